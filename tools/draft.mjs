@@ -122,13 +122,19 @@ function sceneOf(id, text) {
 	const [, head, body] = /^\s*@(.*)\n([\s\S]*)$/.exec(text) ?? [];
 	const [levelName, title, time, tipType, lists] = head.split("|").map((part) => part.trim());
 	const start = body.search(/^(\.\.\.|[a-z]+: )/m);
+	const imports = /^import .*;\n/gm;
+	const needed = body.slice(0, start);
 	const listed =
 		lists === "none" ? `lists: "none",` : lists ? `lists: ${JSON.stringify(lists.split(","))},` : "";
-	return `${body.slice(0, start)}
-export default level(Level${id}, () => ({
+	return `${(needed.match(imports) ?? []).join("")}
+export default level(Level${id}, () => {
+${needed.replace(imports, "").trim()}
+
+	return {
 	row: { configId: ${id}, levelName: "${levelName}", title: ${JSON.stringify(title).replaceAll("\\\\n", "\\n")}, time: ${time}, tipType: "${tipType}", ${listed} },
 	${body.slice(start).trim().replace(/,$/, "")},
-}));`;
+	};
+});`;
 }
 
 /** @param {string} text */

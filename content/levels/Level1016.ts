@@ -12,122 +12,135 @@ import { before, later, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** Two pegs hold them on the rod. */
-const pegged = picture(
-	"socks on pegs",
-	100,
-	104,
-	() => hang(icon("socks", 96), 50, 56) + box(41, 0, 9, 24, "#c98752", 3) + box(68, 8, 9, 24, "#c98752", 3),
-);
+export default level(Level1016, () => {
+	/** Two pegs hold them on the rod. */
+	const pegged = picture(
+		"socks on pegs",
+		100,
+		104,
+		() => hang(icon("socks", 96), 50, 56) + box(41, 0, 9, 24, "#c98752", 3) + box(68, 8, 9, 24, "#c98752", 3),
+	);
 
-/** Whoever snores like that blows one with his nose. */
-const bubble = picture(
-	"bubble at his nose",
-	100,
-	100,
-	() =>
-		faint(0.72, disc(50, 50, 44, "#9fd8f5")) +
-		oval(36, 32, 11, 8, "#ffffff") +
-		line("M82 62Q76 80 60 84", "#ffffff", 5),
-);
-export default level(Level1016, () => ({
-	row: {
-		configId: 1016,
-		levelName: "出门找东西",
-		title: "要迟到了！帮他找齐\n出门要带的12样",
-		time: 120,
-		tipType: "E",
-	},
-	card: { at: [-40, -30], width: 750 },
-	...collectScene({
-		place: bedroom({ without: ["bed", "picture"], wall: "#d3e9ee" }),
-		icons: "props/1016_",
-		// He has put on all of it. Almost.
-		afterwards: {
-			who: [
-				person("wife", "woman-curly-hair", { top: "pink", clothes: "frock" }, { idle: talk() })
-					.at(206, -330)
-					.scaled(1.05),
-				person(
-					"husband",
-					"man-red-hair",
-					{
-						clothes: "trunks",
-						bottom: "red",
-						shoes: "black",
-						wears: icon("necktie", 132),
-						hat: icon("billed-cap", 150),
-						holds: icon("briefcase", 120),
-					},
-					{ idle: cheer({ face: "happy" }) },
-				)
-					.at(-142, -350)
-					.scaled(1.15),
-				thing("trousers", icon("jeans", 120)).at(-8, -470),
-				animal("dog", "dog", { size: 190 }, { idle: hop() }).at(70, -500),
-			],
-			lastWord: ["wife", "十二样都齐了！\n你的裤子呢？", "woman"],
+	/** Whoever snores like that blows one with his nose. */
+	const bubble = picture(
+		"bubble at his nose",
+		100,
+		100,
+		() =>
+			faint(0.72, disc(50, 50, 44, "#9fd8f5")) +
+			oval(36, 32, 11, 8, "#ffffff") +
+			line("M82 62Q76 80 60 84", "#ffffff", 5),
+	);
+
+	return {
+		row: {
+			configId: 1016,
+			levelName: "出门找东西",
+			title: "要迟到了！帮他找齐\n出门要带的12样",
+			time: 120,
+			tipType: "E",
 		},
-		things: [
-			onBoard(-350, -60, 420, 92, "framed-picture", "robot"),
-			row(-366, -206, 205, 72, wanted(8, "工牌", "工牌放在衣柜顶上", "identification-card"), "potted-plant"),
-			onStrings(
-				-150,
-				-16,
-				350,
-				70,
-				wanted(1, "钥匙", "钥匙挂在衣柜旁边", "key", 0, 0, 70, 45),
-				wanted(10, "雨伞", "雨伞挂在钥匙旁边", "closed-umbrella", 0, 0, 70, -45),
-			),
-			thing("guizi", wardrobe()).at(-245, -20).scaled(0.9),
-			thing("gzk", wardrobe({ open: true }))
-				.at(-245, -20)
-				.scaled(0.9)
-				.hidden(),
-			later(wanted(3, "衬衫", "打开衣柜看看", "necktie", -322, 30, 84)),
-			wanted(2, "袜子", "袜子晾在窗帘杆上", pegged, 168, 456, 84),
-			thing("bed", bed({ width: 720, height: 300, blanket: "#6f9fe8" })).at(-36, -226),
-			[put("teddy-bear", -300, -112, 140), wanted(5, "眼镜", "眼镜架在小熊头上", "glasses", -300, -76, 72)],
-			// He sleeps on, below a clock that rings.
-			carrying(
-				folk(
-					"man-red-hair",
-					-104,
-					-350,
-					{ clothes: "tunic", top: "yellow", pose: "sits", knees: "right" },
-					posing({ handL: [40, 24], handR: [104, 78], lean: 3, head: 9 }, { face: "asleep", carries: true }),
-					sleep(),
-				).scaled(1.36),
-				{ head: put("alarm-clock", -20, -20, 140) },
-			),
-			thing("bubble", bubble).at(-112, 20),
-			carrying(
-				folk(
-					"woman-curly-hair",
-					212,
-					-380,
-					{ top: "pink", clothes: "frock" },
-					handsOn(
+		card: { at: [-40, -30], width: 750 },
+		...collectScene({
+			place: bedroom({ without: ["bed", "picture"], wall: "#d3e9ee" }),
+			icons: "props/1016_",
+			// He has put on all of it. Almost.
+			afterwards: {
+				who: [
+					person("wife", "woman-curly-hair", { top: "pink", clothes: "frock" }, { idle: talk() })
+						.at(206, -330)
+						.scaled(1.05),
+					person(
+						"husband",
+						"man-red-hair",
+						{
+							clothes: "trunks",
+							bottom: "red",
+							shoes: "black",
+							wears: icon("necktie", 132),
+							hat: icon("billed-cap", 150),
+							holds: icon("briefcase", 120),
+						},
+						{ idle: cheer({ face: "happy" }) },
+					)
+						.at(-142, -350)
+						.scaled(1.15),
+					thing("trousers", icon("jeans", 120)).at(-8, -470),
+					animal("dog", "dog", { size: 190 }, { idle: hop() }).at(70, -500),
+				],
+				lastWord: ["wife", "十二样都齐了！\n你的裤子呢？", "woman"],
+			},
+			things: [
+				onBoard(-350, -60, 420, 92, "framed-picture", "robot"),
+				row(
+					-366,
+					-206,
+					205,
+					72,
+					wanted(8, "工牌", "工牌放在衣柜顶上", "identification-card"),
+					"potted-plant",
+				),
+				onStrings(
+					-150,
+					-16,
+					350,
+					70,
+					wanted(1, "钥匙", "钥匙挂在衣柜旁边", "key", 0, 0, 70, 45),
+					wanted(10, "雨伞", "雨伞挂在钥匙旁边", "closed-umbrella", 0, 0, 70, -45),
+				),
+				thing("guizi", wardrobe()).at(-245, -20).scaled(0.9),
+				thing("gzk", wardrobe({ open: true }))
+					.at(-245, -20)
+					.scaled(0.9)
+					.hidden(),
+				later(wanted(3, "衬衫", "打开衣柜看看", "necktie", -322, 30, 84)),
+				wanted(2, "袜子", "袜子晾在窗帘杆上", pegged, 168, 456, 84),
+				thing("bed", bed({ width: 720, height: 300, blanket: "#6f9fe8" })).at(-36, -226),
+				[put("teddy-bear", -300, -112, 140), wanted(5, "眼镜", "眼镜架在小熊头上", "glasses", -300, -76, 72)],
+				// He sleeps on, below a clock that rings.
+				carrying(
+					folk(
+						"man-red-hair",
+						-104,
+						-350,
+						{ clothes: "tunic", top: "yellow", pose: "sits", knees: "right" },
 						posing(
-							{ handL: [150, 128], handR: [110, 222], lean: -4, head: 6 },
-							{ face: "angry", watches: "left", carries: true },
+							{ handL: [40, 24], handR: [104, 78], lean: 3, head: 9 },
+							{ face: "asleep", carries: true },
 						),
-						{ left: [44, -98] },
-					),
-				).scaled(1.24),
-				{
-					right: wanted(6, "手表", "手表在太太手里", "watch", -46, 276, 84, 68),
-					head: wanted(7, "帽子", "帽子戴在太太头上", "billed-cap", -50, -46, 140),
-				},
-			),
-			thing("stool", table({ width: 150, height: 74 })).at(-296, -330),
-			wanted(9, "手机", "手机压在披萨下面", flat(icon("mobile-phone", 100), 70), -262, -278, 92),
-			before(put(flat(icon("pizza", 130)), -316, -280, 118)),
-			[put("dog", 316, -300, 150), wanted(11, "皮鞋", "皮鞋被狗狗叼走了", "mans-shoe", 250, -298, 84, 12)],
-			later(wanted(12, "钱包", "把毯子往右拉开", "purse", -166, -346, 62)),
-			thing("zxc", blanket({ width: 120, height: 74, color: "#ffd27a" })).at(-166, -346),
-			wanted(4, "公文包", "公文包在床边", "briefcase", 82, -318, 96),
-			nearest("guitar", "potted-plant"),
-		],
-	}),
-}));
+						sleep(),
+					).scaled(1.36),
+					{ head: put("alarm-clock", -20, -20, 140) },
+				),
+				thing("bubble", bubble).at(-112, 20),
+				carrying(
+					folk(
+						"woman-curly-hair",
+						212,
+						-380,
+						{ top: "pink", clothes: "frock" },
+						handsOn(
+							posing(
+								{ handL: [150, 128], handR: [110, 222], lean: -4, head: 6 },
+								{ face: "angry", watches: "left", carries: true },
+							),
+							{ left: [44, -98] },
+						),
+					).scaled(1.24),
+					{
+						right: wanted(6, "手表", "手表在太太手里", "watch", -46, 276, 84, 68),
+						head: wanted(7, "帽子", "帽子戴在太太头上", "billed-cap", -50, -46, 140),
+					},
+				),
+				thing("stool", table({ width: 150, height: 74 })).at(-296, -330),
+				wanted(9, "手机", "手机压在披萨下面", flat(icon("mobile-phone", 100), 70), -262, -278, 92),
+				before(put(flat(icon("pizza", 130)), -316, -280, 118)),
+				[put("dog", 316, -300, 150), wanted(11, "皮鞋", "皮鞋被狗狗叼走了", "mans-shoe", 250, -298, 84, 12)],
+				later(wanted(12, "钱包", "把毯子往右拉开", "purse", -166, -346, 62)),
+				thing("zxc", blanket({ width: 120, height: 74, color: "#ffd27a" })).at(-166, -346),
+				wanted(4, "公文包", "公文包在床边", "briefcase", 82, -318, 96),
+				nearest("guitar", "potted-plant"),
+			],
+		}),
+	};
+});

@@ -12,131 +12,135 @@ import { before, later, put } from "../scene/findScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** Only the lid, as large as the whole pot, so that a finger finds it. */
-const lid = picture(
-	"lid",
-	130,
-	98,
-	() => shape("M16 50q49 -62 98 0z", "#7fb0dc") + disc(65, 14, 12, "#3f6f9e"),
-);
+export default level(Level1017, () => {
+	/** Only the lid, as large as the whole pot, so that a finger finds it. */
+	const lid = picture(
+		"lid",
+		130,
+		98,
+		() => shape("M16 50q49 -62 98 0z", "#7fb0dc") + disc(65, 14, 12, "#3f6f9e"),
+	);
 
-const sink = picture(
-	"basin",
-	130,
-	60,
-	() =>
-		shape("M6 8H124Q120 58 86 58H44Q10 58 6 8z", "#8fc0dc") +
-		shape("M92 8H124Q120 58 86 58H70Q94 50 92 8z", "#6fa3c4") +
-		box(0, 0, 130, 13, "#eaf4fa", 6),
-);
+	const sink = picture(
+		"basin",
+		130,
+		60,
+		() =>
+			shape("M6 8H124Q120 58 86 58H44Q10 58 6 8z", "#8fc0dc") +
+			shape("M92 8H124Q120 58 86 58H70Q94 50 92 8z", "#6fa3c4") +
+			box(0, 0, 130, 13, "#eaf4fa", 6),
+	);
 
-export default level(Level1017, () => ({
-	row: {
-		configId: 1017,
-		levelName: "厨房大作战",
-		title: "客人十分钟后到！\n找齐12样食材",
-		time: 120,
-		tipType: "E",
-	},
-	card: { at: [30, -40], width: 560 },
-	...collectScene({
-		place: kitchen(),
-		icons: "props/1017_p",
-		// Dinner is ready, and so is he.
-		afterwards: {
-			who: [
-				person("cook", "man-cook", { top: "white", clothes: "apron" }, { idle: shock })
-					.at(-206, -398)
-					.scaled(1.46),
-				person("guest", "man-bald", { top: "green" }, { idle: eat({ thing: icon("cooked-rice", 110) }) })
-					.at(100, -404)
-					.scaled(1.54),
-				thing("table", table({ width: 760, height: 230, cloth: "#e8695b" })).at(0, -424),
-				thing("soup", icon("pot-of-food", 190)).at(0, -262),
-				thing("prawns", icon("fried-shrimp", 110)).at(-250, -290),
-				thing("cobs", icon("ear-of-corn", 110)).at(-150, -292),
-				thing("salad", icon("green-salad", 130)).at(270, -286),
-				thing("omelette", icon("cooking", 120)).at(160, -306),
-			],
-			lastWord: ["guest", "不用等了，\n我就是客人！", "man"],
+	return {
+		row: {
+			configId: 1017,
+			levelName: "厨房大作战",
+			title: "客人十分钟后到！\n找齐12样食材",
+			time: 120,
+			tipType: "E",
 		},
-		things: [
-			row(150, 350, 475, 62, "basket", "teapot", "jar"),
-			onHooks(
-				-366,
-				-26,
-				525,
-				62,
-				"spoon",
-				"kitchen-knife",
-				wanted(8, "茄子", "茄子挂在勺子旁边", "eggplant"),
-				"fork-and-knife",
-				"pretzel",
-			),
-			row(
-				-340,
-				-120,
-				212,
-				62,
-				"potted-plant",
-				wanted(1, "胡萝卜", "胡萝卜种在窗台上", "carrot"),
-				before(put("potted-plant", 0, 0)),
-			),
-			wanted(10, "大虾", "大虾在水龙头下洗澡", "shrimp", -214, 114, 66),
-			before(put(sink, -214, 84, 120)),
-			row(-376, -262, 78, 56, wanted(4, "番茄", "番茄和闹钟一样红", "tomato"), "alarm-clock"),
-			thing("pot", pot({ width: 130, height: 98, color: "#5f93c4" })).at(105, 122),
-			later(wanted(3, "鱼", "锅盖往上一掀就有鱼", "fish", 105, 172, 84, 20)),
-			thing("3_1", lid).at(105, 122),
-			beast("chicken", 230, 268, 84, sleep()),
-			wanted(2, "鸡蛋", "母鸡在冰箱顶上刚下了蛋", "egg", 306, 296, 56),
-			inDepth(
-				carrying(
-					folk(
-						"man-cook",
-						-96,
-						-420,
-						{ top: "white", clothes: "apron", holds: byHandle(icon("cooking", 130), 0.36, 0.3, 95) },
-						posing(
-							{
-								handL: [44, 52],
-								handR: [118, 140],
-								lean: -2,
-								head: -5,
-							},
-							{ watches: "down right", mouth: "round" },
-						),
-					).scaled(1.24),
-					{
-						head: wanted(5, "辣椒", "辣椒别在厨师帽子上", "hot-pepper", 4, -6, 92, -24),
-					},
+		card: { at: [30, -40], width: 560 },
+		...collectScene({
+			place: kitchen(),
+			icons: "props/1017_p",
+			// Dinner is ready, and so is he.
+			afterwards: {
+				who: [
+					person("cook", "man-cook", { top: "white", clothes: "apron" }, { idle: shock })
+						.at(-206, -398)
+						.scaled(1.46),
+					person("guest", "man-bald", { top: "green" }, { idle: eat({ thing: icon("cooked-rice", 110) }) })
+						.at(100, -404)
+						.scaled(1.54),
+					thing("table", table({ width: 760, height: 230, cloth: "#e8695b" })).at(0, -424),
+					thing("soup", icon("pot-of-food", 190)).at(0, -262),
+					thing("prawns", icon("fried-shrimp", 110)).at(-250, -290),
+					thing("cobs", icon("ear-of-corn", 110)).at(-150, -292),
+					thing("salad", icon("green-salad", 130)).at(270, -286),
+					thing("omelette", icon("cooking", 120)).at(160, -306),
+				],
+				lastWord: ["guest", "不用等了，\n我就是客人！", "man"],
+			},
+			things: [
+				row(150, 350, 475, 62, "basket", "teapot", "jar"),
+				onHooks(
+					-366,
+					-26,
+					525,
+					62,
+					"spoon",
+					"kitchen-knife",
+					wanted(8, "茄子", "茄子挂在勺子旁边", "eggplant"),
+					"fork-and-knife",
+					"pretzel",
 				),
-				carrying(
-					folk("boy", -312, -262, { top: "yellow", build: "small" }, carry({ face: "crying" })).scaled(0.92),
-					{
-						right: wanted(7, "洋葱", "洋葱把谁熏哭了？", "onion", -2, 8, 58),
-					},
+				row(
+					-340,
+					-120,
+					212,
+					62,
+					"potted-plant",
+					wanted(1, "胡萝卜", "胡萝卜种在窗台上", "carrot"),
+					before(put("potted-plant", 0, 0)),
 				),
-				carrying(
-					folk(
-						"girl",
-						196,
-						-424,
-						{ top: "pink", build: "small", face: "happy" },
-						carry({ face: "laughing" }),
+				wanted(10, "大虾", "大虾在水龙头下洗澡", "shrimp", -214, 114, 66),
+				before(put(sink, -214, 84, 120)),
+				row(-376, -262, 78, 56, wanted(4, "番茄", "番茄和闹钟一样红", "tomato"), "alarm-clock"),
+				thing("pot", pot({ width: 130, height: 98, color: "#5f93c4" })).at(105, 122),
+				later(wanted(3, "鱼", "锅盖往上一掀就有鱼", "fish", 105, 172, 84, 20)),
+				thing("3_1", lid).at(105, 122),
+				beast("chicken", 230, 268, 84, sleep()),
+				wanted(2, "鸡蛋", "母鸡在冰箱顶上刚下了蛋", "egg", 306, 296, 56),
+				inDepth(
+					carrying(
+						folk(
+							"man-cook",
+							-96,
+							-420,
+							{ top: "white", clothes: "apron", holds: byHandle(icon("cooking", 130), 0.36, 0.3, 95) },
+							posing(
+								{
+									handL: [44, 52],
+									handR: [118, 140],
+									lean: -2,
+									head: -5,
+								},
+								{ watches: "down right", mouth: "round" },
+							),
+						).scaled(1.24),
+						{
+							head: wanted(5, "辣椒", "辣椒别在厨师帽子上", "hot-pepper", 4, -6, 92, -24),
+						},
 					),
-					{
-						right: wanted(11, "玉米", "妹妹拿玉米当话筒", "ear-of-corn", 4, 22, 76, 20),
-					},
+					carrying(
+						folk("boy", -312, -262, { top: "yellow", build: "small" }, carry({ face: "crying" })).scaled(
+							0.92,
+						),
+						{
+							right: wanted(7, "洋葱", "洋葱把谁熏哭了？", "onion", -2, 8, 58),
+						},
+					),
+					carrying(
+						folk(
+							"girl",
+							196,
+							-424,
+							{ top: "pink", build: "small", face: "happy" },
+							carry({ face: "laughing" }),
+						),
+						{
+							right: wanted(11, "玉米", "妹妹拿玉米当话筒", "ear-of-corn", 4, 22, 76, 20),
+						},
+					),
+					carrying(folk("man-bald", 286, -236, { top: "green" }, eat()).scaled(0.76), {
+						head: wanted(12, "大米", "叔叔把米饭顶在头上", "cooked-rice", 0, 0, 72),
+					}),
+					animal("idle", "cat", { size: 150 }, { idle: breathe, idle2: cheer }).at(-262, -386),
+					wanted(9, "土豆", "土豆在猫咪脚边", "potato", -176, -350, 64),
+					wanted(6, "蘑菇", "蘑菇从地砖里长出来了", "brown-mushroom", -338, -346, 64),
 				),
-				carrying(folk("man-bald", 286, -236, { top: "green" }, eat()).scaled(0.76), {
-					head: wanted(12, "大米", "叔叔把米饭顶在头上", "cooked-rice", 0, 0, 72),
-				}),
-				animal("idle", "cat", { size: 150 }, { idle: breathe, idle2: cheer }).at(-262, -386),
-				wanted(9, "土豆", "土豆在猫咪脚边", "potato", -176, -350, 64),
-				wanted(6, "蘑菇", "蘑菇从地砖里长出来了", "brown-mushroom", -338, -346, 64),
-			),
-			nearest("shopping-bags", "basket", "wrapped-gift"),
-		],
-	}),
-}));
+				nearest("shopping-bags", "basket", "wrapped-gift"),
+			],
+		}),
+	};
+});

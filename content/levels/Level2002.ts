@@ -45,363 +45,370 @@ import { tokens } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-/** For all pilgrims, says he. */
-const peaches = picture(
-	"basket of peaches",
-	260,
-	250,
-	() =>
-		[
-			[82, 68],
-			[182, 68],
-			[132, 56],
-			[46, 112],
-			[214, 112],
-			[104, 108],
-			[158, 108],
-		]
-			.map(([x, y]) => hang(icon("peach", 92), x, y))
-			.join("") +
-		shape("M12 128H248L216 246H44z", "#c98a4a") +
-		times(3, (i) => line(`M${24 + i * 8} ${164 + i * 28}H${236 - i * 8}`, "#a8693a", 6)) +
-		times(6, (i) => line(`M${40 + i * 36} 140L${62 + i * 27} 240`, "#e2aa68", 6)) +
-		line("M14 132H246", "#e8b878", 20),
-);
-const emptyBowl = picture(
-	"empty bowl",
-	130,
-	80,
-	() =>
-		shape("M6 22H124Q120 78 65 78T6 22z", "#c9844a") +
-		shape("M6 22H40Q40 60 66 78Q10 76 6 22z", "#a8643a") +
-		oval(65, 22, 59, 15, "#e2a868") +
-		oval(65, 23, 50, 11, "#6b3d26"),
-);
-/** On one leg, since the peach is almost his. */
-const grabs = motion(3, { thing: icon("peach", 150) }, (share) => ({
-	handL: [122, 262 + 8 * Math.sin(4 * Math.PI * share)],
-	handR: [96, 60],
-	legR: 34,
-	lean: 11 + 2.5 * Math.sin(2 * Math.PI * share),
-}));
-const shorts = picture(
-	"old shorts",
-	110,
-	80,
-	() =>
-		shape("M8 6H102L108 74H62L55 40L48 74H2z", "#f2a13c") +
-		line("M20 20L36 30M60 16L76 26M84 40L98 48M14 50L30 56", "#5a3420", 8),
-);
-const dressOf = (name: string, color: string, spots: readonly (readonly [number, number])[]) =>
-	picture(
-		name,
-		120,
+export default level(Level2002, () => {
+	/** For all pilgrims, says he. */
+	const peaches = picture(
+		"basket of peaches",
+		260,
+		250,
+		() =>
+			[
+				[82, 68],
+				[182, 68],
+				[132, 56],
+				[46, 112],
+				[214, 112],
+				[104, 108],
+				[158, 108],
+			]
+				.map(([x, y]) => hang(icon("peach", 92), x, y))
+				.join("") +
+			shape("M12 128H248L216 246H44z", "#c98a4a") +
+			times(3, (i) => line(`M${24 + i * 8} ${164 + i * 28}H${236 - i * 8}`, "#a8693a", 6)) +
+			times(6, (i) => line(`M${40 + i * 36} 140L${62 + i * 27} 240`, "#e2aa68", 6)) +
+			line("M14 132H246", "#e8b878", 20),
+	);
+	const emptyBowl = picture(
+		"empty bowl",
+		130,
+		80,
+		() =>
+			shape("M6 22H124Q120 78 65 78T6 22z", "#c9844a") +
+			shape("M6 22H40Q40 60 66 78Q10 76 6 22z", "#a8643a") +
+			oval(65, 22, 59, 15, "#e2a868") +
+			oval(65, 23, 50, 11, "#6b3d26"),
+	);
+	/** On one leg, since the peach is almost his. */
+	const grabs = motion(3, { thing: icon("peach", 150) }, (share) => ({
+		handL: [122, 262 + 8 * Math.sin(4 * Math.PI * share)],
+		handR: [96, 60],
+		legR: 34,
+		lean: 11 + 2.5 * Math.sin(2 * Math.PI * share),
+	}));
+	const shorts = picture(
+		"old shorts",
+		110,
+		80,
+		() =>
+			shape("M8 6H102L108 74H62L55 40L48 74H2z", "#f2a13c") +
+			line("M20 20L36 30M60 16L76 26M84 40L98 48M14 50L30 56", "#5a3420", 8),
+	);
+	const dressOf = (name: string, color: string, spots: readonly (readonly [number, number])[]) =>
+		picture(
+			name,
+			120,
+			130,
+			() =>
+				shape("M36 2H84L80 46L118 128H2L40 46z", color) +
+				spots.map(([x, y]) => disc(x, y, 6, "#5a3420")).join(""),
+		);
+	const plainDress = dressOf("plain dress", "#ff9db8", []);
+	const spotted = dressOf("spotted dress", "#ffcb4a", [
+		[50, 22],
+		[70, 34],
+		[54, 58],
+		[74, 74],
+		[40, 88],
+		[60, 104],
+		[88, 108],
+		[26, 114],
+	]);
+	const bunny = (name: string, dress: Picture) =>
+		picture(
+			name,
+			190,
+			290,
+			() =>
+				line("M76 240V278M114 240V278", "#d3c8e0", 18) +
+				line("M82 166L36 206M108 166L154 206", "#d3c8e0", 17) +
+				oval(70, 281, 18, 9, "#e0566f") +
+				oval(120, 281, 18, 9, "#e0566f") +
+				hang(dress, 95, 204) +
+				hang(icon("rabbit-face", 170), 95, 85),
+		);
+	const small = picture("small rabbit", 190, 290, () => stand(icon("rabbit", 150), 95, 290));
+	const dancer = bunny("bunny", plainDress);
+	const wild = bunny("bunny in spots", spotted);
+	/** The golden band that he can't take off. */
+	const king = overHead(
+		picture(
+			"monkey with a band",
+			205,
+			205,
+			() =>
+				hang(icon("monkey-face", 205), 102, 102) +
+				// Who has the peach?
+				[79, 122]
+					.map(
+						(x) =>
+							oval(x, 95, 15, 17, "#ffffff") +
+							disc(x - 7, 97, 8.5, "#241f27") +
+							disc(x - 10, 93, 3, "#ffffff"),
+					)
+					.join("") +
+				line("M44 56Q102 26 160 56", "#c98a12", 15) +
+				line("M44 54Q102 24 160 54", "#ffd75e", 9) +
+				disc(102, 40, 11, "#ffd75e") +
+				disc(102, 40, 5, "#e0402f"),
+		),
+	);
+	const staff = picture(
+		"golden staff",
+		60,
+		330,
+		() =>
+			line("M30 16V282", "#b3352c", 17) +
+			line("M26 20V278", "#e8705f", 5) +
+			line("M30 16V70M30 228V282", "#e0a21c", 22) +
+			line("M25 18V66M25 232V278", "#ffe27a", 6),
+	);
+	const made = overHead(
+		picture(
+			"made up",
+			190,
+			190,
+			() =>
+				hang(icon("monkey-face", 190), 95, 95) +
+				hang(icon("kiss-mark", 50), 150, 130) +
+				hang(icon("ribbon", 80), 96, 20),
+		),
+	);
+	/** At night it has nothing to do, unless somebody pays. */
+	const sleepingSun = picture(
+		"sleeping sun",
+		170,
+		170,
+		() =>
+			hang(toned(icon("sun", 170), "#4a4f7d", 0.6), 85, 85) +
+			line("M48 82q10 10 20 0M102 82q10 10 20 0M76 106q9 7 18 0", "#2b2f55", 6),
+	);
+	/** A cloth with its ends tied in a knot above. */
+	const bundle = (x: number, color: string, patch: string) =>
+		at(
+			x,
+			24,
+			shape("M36 14Q16 -6 6 6Q18 18 34 22zM44 14Q64 -6 74 6Q62 18 46 22z", color) +
+				shape("M40 14Q82 30 78 64Q74 88 40 88T2 64Q-2 30 40 14z", color) +
+				line("M40 18Q24 40 26 70M40 18Q58 42 60 66", patch, 4) +
+				box(44, 50, 20, 18, patch, 3) +
+				oval(40, 17, 12, 8, patch),
+		);
+	const luggage = picture(
+		"luggage",
+		290,
 		130,
 		() =>
-			shape("M36 2H84L80 46L118 128H2L40 46z", color) +
-			spots.map(([x, y]) => disc(x, y, 6, "#5a3420")).join(""),
+			faint(0.3, oval(145, 116, 142, 13, "#3b4a20")) +
+			line("M8 116L282 100", "#7a4a28", 14) +
+			line("M10 112L280 96", "#c08a52", 5) +
+			at(30, 6, bundle(0, "#2f6fd0", "#1d4a99"), 1.12) +
+			at(164, 2, bundle(0, "#e5792a", "#a8501a"), 1.12),
 	);
-const plainDress = dressOf("plain dress", "#ff9db8", []);
-const spotted = dressOf("spotted dress", "#ffcb4a", [
-	[50, 22],
-	[70, 34],
-	[54, 58],
-	[74, 74],
-	[40, 88],
-	[60, 104],
-	[88, 108],
-	[26, 114],
-]);
-const bunny = (name: string, dress: Picture) =>
-	picture(
-		name,
-		190,
-		290,
+	const sunshine = softLight("sunshine", 520, 520, "#fff0b0", 0.9);
+	const podium = picture(
+		"podium",
+		250,
+		90,
 		() =>
-			line("M76 240V278M114 240V278", "#d3c8e0", 18) +
-			line("M82 166L36 206M108 166L154 206", "#d3c8e0", 17) +
-			oval(70, 281, 18, 9, "#e0566f") +
-			oval(120, 281, 18, 9, "#e0566f") +
-			hang(dress, 95, 204) +
-			hang(icon("rabbit-face", 170), 95, 85),
+			box(0, 22, 250, 68, "#8a4fd0", 12) +
+			oval(125, 24, 125, 22, "#c79bff") +
+			times(6, (i) => disc(25 + i * 40, 62, 8, "#ffe27a")),
 	);
-const small = picture("small rabbit", 190, 290, () => stand(icon("rabbit", 150), 95, 290));
-const dancer = bunny("bunny", plainDress);
-const wild = bunny("bunny in spots", spotted);
-/** The golden band that he can't take off. */
-const king = overHead(
-	picture(
-		"monkey with a band",
-		205,
-		205,
-		() =>
-			hang(icon("monkey-face", 205), 102, 102) +
-			// Who has the peach?
-			[79, 122]
-				.map(
-					(x) =>
-						oval(x, 95, 15, 17, "#ffffff") + disc(x - 7, 97, 8.5, "#241f27") + disc(x - 10, 93, 3, "#ffffff"),
+	const onPodium = picture(
+		"bunny on the podium",
+		250,
+		310,
+		() => stand(podium, 125, 310) + at(125 - 76, 6, markup(wild), 0.8),
+	);
+
+	/** As they hang over every pass, and over every party. */
+	const flags = picture("flags over the pass", 800, 190, () => {
+		const low = (x: number) => 24 + 96 * (1 - ((x - 400) / 400) ** 2);
+		return (
+			line("M0 24Q400 216 800 24", "#7a5a48", 5) +
+			times(11, (i) => {
+				const x = 36 + i * 66;
+				const color = ["#4f8fe0", "#fff6e0", "#e8505b", "#4fb66a", "#ffc93d"][i % 5] as string;
+				return at(x, low(x), shape("M0 0H46L42 52L23 40L4 52z", color), 1, ((x - 377) / 400) * -12);
+			})
+		);
+	});
+
+	return {
+		row: {
+			configId: 2002,
+			levelName: "西游派对",
+			title: "取经路上开派对！\n有人要钱，有人要时间",
+			time: 120,
+			tipType: "E",
+			lists: ["变身改造"],
+		},
+		card: { at: [0, 84], width: 750 },
+		...itemScene(Level2002, {
+			place: mountain({ only: [], ownSun: true }),
+			things: () => [
+				thing("ye_wan", mountain({ only: [], time: "night" })).hidden(),
+				// Wherever in the sky time is spent.
+				area("tian", 0, 540, 750, 580).holding(thing("", cloud({ width: 300, height: 150 })).at(-210, -60)),
+				thing("", flags).at(0, 560),
+				thing("", sunshine).at(236, 300),
+				moving("tai_yang", icon("sun", 190), {
+					idle2: still({ shows: icon("mirror-ball", 170) }),
+					sleeps: still({ shows: sleepingSun }),
+				})
+					.at(236, 300)
+					.scaled(0.8),
+				shadowUnder(24, -8, 84),
+				moving("bai_long_ma", icon("horse", 280), {
+					idle2: still({ shows: icon("motorcycle", 290) }),
+					refuses: still({ shows: icon("turtle", 260) }),
+				})
+					.at(34, -10)
+					.scaled(0.56),
+				person(
+					"sha_seng",
+					"man-beard",
+					{ clothes: "robe", top: "teal", hair: "brown" },
+					{
+						idle: posing({ handL: [12, 58], handR: [8, 66], lean: -1, head: -4 }, { face: "laughing" }),
+						idle2: cheer(),
+						idle3: posing({ handL: [70, 44], handR: [34, 172], lean: -2, head: -6 }, { face: "laughing" }),
+					},
+					{ mai: { holds: icon("microphone", 90) } },
 				)
-				.join("") +
-			line("M44 56Q102 26 160 56", "#c98a12", 15) +
-			line("M44 54Q102 24 160 54", "#ffd75e", 9) +
-			disc(102, 40, 11, "#ffd75e") +
-			disc(102, 40, 5, "#e0402f"),
-	),
-);
-const staff = picture(
-	"golden staff",
-	60,
-	330,
-	() =>
-		line("M30 16V282", "#b3352c", 17) +
-		line("M26 20V278", "#e8705f", 5) +
-		line("M30 16V70M30 228V282", "#e0a21c", 22) +
-		line("M25 18V66M25 232V278", "#ffe27a", 6),
-);
-const made = overHead(
-	picture(
-		"made up",
-		190,
-		190,
-		() =>
-			hang(icon("monkey-face", 190), 95, 95) +
-			hang(icon("kiss-mark", 50), 150, 130) +
-			hang(icon("ribbon", 80), 96, 20),
-	),
-);
-/** At night it has nothing to do, unless somebody pays. */
-const sleepingSun = picture(
-	"sleeping sun",
-	170,
-	170,
-	() =>
-		hang(toned(icon("sun", 170), "#4a4f7d", 0.6), 85, 85) +
-		line("M48 82q10 10 20 0M102 82q10 10 20 0M76 106q9 7 18 0", "#2b2f55", 6),
-);
-/** A cloth with its ends tied in a knot above. */
-const bundle = (x: number, color: string, patch: string) =>
-	at(
-		x,
-		24,
-		shape("M36 14Q16 -6 6 6Q18 18 34 22zM44 14Q64 -6 74 6Q62 18 46 22z", color) +
-			shape("M40 14Q82 30 78 64Q74 88 40 88T2 64Q-2 30 40 14z", color) +
-			line("M40 18Q24 40 26 70M40 18Q58 42 60 66", patch, 4) +
-			box(44, 50, 20, 18, patch, 3) +
-			oval(40, 17, 12, 8, patch),
-	);
-const luggage = picture(
-	"luggage",
-	290,
-	130,
-	() =>
-		faint(0.3, oval(145, 116, 142, 13, "#3b4a20")) +
-		line("M8 116L282 100", "#7a4a28", 14) +
-		line("M10 112L280 96", "#c08a52", 5) +
-		at(30, 6, bundle(0, "#2f6fd0", "#1d4a99"), 1.12) +
-		at(164, 2, bundle(0, "#e5792a", "#a8501a"), 1.12),
-);
-const sunshine = softLight("sunshine", 520, 520, "#fff0b0", 0.9);
-const podium = picture(
-	"podium",
-	250,
-	90,
-	() =>
-		box(0, 22, 250, 68, "#8a4fd0", 12) +
-		oval(125, 24, 125, 22, "#c79bff") +
-		times(6, (i) => disc(25 + i * 40, 62, 8, "#ffe27a")),
-);
-const onPodium = picture(
-	"bunny on the podium",
-	250,
-	310,
-	() => stand(podium, 125, 310) + at(125 - 76, 6, markup(wild), 0.8),
-);
-
-/** As they hang over every pass, and over every party. */
-const flags = picture("flags over the pass", 800, 190, () => {
-	const low = (x: number) => 24 + 96 * (1 - ((x - 400) / 400) ** 2);
-	return (
-		line("M0 24Q400 216 800 24", "#7a5a48", 5) +
-		times(11, (i) => {
-			const x = 36 + i * 66;
-			const color = ["#4f8fe0", "#fff6e0", "#e8505b", "#4fb66a", "#ffc93d"][i % 5] as string;
-			return at(x, low(x), shape("M0 0H46L42 52L23 40L4 52z", color), 1, ((x - 377) / 400) * -12);
-		})
-	);
-});
-
-export default level(Level2002, () => ({
-	row: {
-		configId: 2002,
-		levelName: "西游派对",
-		title: "取经路上开派对！\n有人要钱，有人要时间",
-		time: 120,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	card: { at: [0, 84], width: 750 },
-	...itemScene(Level2002, {
-		place: mountain({ only: [], ownSun: true }),
-		things: () => [
-			thing("ye_wan", mountain({ only: [], time: "night" })).hidden(),
-			// Wherever in the sky time is spent.
-			area("tian", 0, 540, 750, 580).holding(thing("", cloud({ width: 300, height: 150 })).at(-210, -60)),
-			thing("", flags).at(0, 560),
-			thing("", sunshine).at(236, 300),
-			moving("tai_yang", icon("sun", 190), {
-				idle2: still({ shows: icon("mirror-ball", 170) }),
-				sleeps: still({ shows: sleepingSun }),
-			})
-				.at(236, 300)
-				.scaled(0.8),
-			shadowUnder(24, -8, 84),
-			moving("bai_long_ma", icon("horse", 280), {
-				idle2: still({ shows: icon("motorcycle", 290) }),
-				refuses: still({ shows: icon("turtle", 260) }),
-			})
-				.at(34, -10)
-				.scaled(0.56),
-			person(
-				"sha_seng",
-				"man-beard",
-				{ clothes: "robe", top: "teal", hair: "brown" },
-				{
-					idle: posing({ handL: [12, 58], handR: [8, 66], lean: -1, head: -4 }, { face: "laughing" }),
-					idle2: cheer(),
-					idle3: posing({ handL: [70, 44], handR: [34, 172], lean: -2, head: -6 }, { face: "laughing" }),
-				},
-				{ mai: { holds: icon("microphone", 90) } },
-			)
-				.at(308, -30)
-				.scaled(0.82),
-			person(
-				"tang_seng",
-				"man-bald",
-				{ clothes: "robe", top: "red", trim: "gold", holds: inTwoHands(emptyBowl, 0.4, 0) },
-				{
-					idle: posing({ lean: 5, head: 4 }, { face: "wailing", watches: "left" }),
-					idle2: cheer(),
-					idle3: dance(),
-					refuses: shakeHead(),
-				},
-				{ tou_fa: { hat: wig("man-curly-hair"), holds: icon("peach", 90) } },
-			)
-				.at(194, -300)
-				.scaled(1.2),
-			person(
-				"ba_jie",
-				"man-bald",
-				{
-					clothes: "robe",
-					top: "purple",
-					build: "fat",
-					animal: "pig-face",
-					holds: inTwoHands(resized(peaches, 0.84), 0.42, 0.03),
-				},
-				{
-					idle: posing(
-						// It is his, and it stays his.
-						{ lean: 9, head: -12 },
-						{ face: "loving" },
+					.at(308, -30)
+					.scaled(0.82),
+				person(
+					"tang_seng",
+					"man-bald",
+					{ clothes: "robe", top: "red", trim: "gold", holds: inTwoHands(emptyBowl, 0.4, 0) },
+					{
+						idle: posing({ lean: 5, head: 4 }, { face: "wailing", watches: "left" }),
+						idle2: cheer(),
+						idle3: dance(),
+						refuses: shakeHead(),
+					},
+					{ tou_fa: { hat: wig("man-curly-hair"), holds: icon("peach", 90) } },
+				)
+					.at(194, -300)
+					.scaled(1.2),
+				person(
+					"ba_jie",
+					"man-bald",
+					{
+						clothes: "robe",
+						top: "purple",
+						build: "fat",
+						animal: "pig-face",
+						holds: inTwoHands(resized(peaches, 0.84), 0.42, 0.03),
+					},
+					{
+						idle: posing(
+							// It is his, and it stays his.
+							{ lean: 9, head: -12 },
+							{ face: "loving" },
+						),
+						// The motorcycle behind him stays in sight.
+						idle2: posing(
+							{ handL: [104, 206], handR: [44, 150], lean: 5, head: -6 },
+							{ face: "laughing", watches: "right" },
+						),
+						idle3: dance(),
+						refuses: rage(),
+					},
+					{ xi_zhuang: { clothes: "suit", top: "pink", holds: icon("peach", 100) } },
+				)
+					.at(-196, -310)
+					.scaled(1.3),
+				person(
+					"sun_wu_kong",
+					"man-bald",
+					{ clothes: "trunks", top: "gold", bottom: "orange", skin: "dark", hat: king, holds: staff },
+					{ idle: grabs, idle2: laugh(), idle3: dance(), refuses: shakeHead() },
+					{ xin_yi: { clothes: "sporty", top: "yellow" }, hua_zhuang: { hat: made } },
+				)
+					.at(30, -390)
+					.scaled(0.86),
+				// She will be that tall.
+				area("her ears", -298, -135, 110, 90).inSight(),
+				thing("qun_zi", shorts).at(140, -346).hidden(),
+				improves("xing_li", luggage, podium, onPodium).at(-140, -392),
+				draggable(
+					animal(
+						"tu_zi",
+						small,
+						{},
+						{ idle2: hop({ shows: dancer }), idle3: dance({ shows: wild }), refuses: shake() },
 					),
-					// The motorcycle behind him stays in sight.
-					idle2: posing(
-						{ handL: [104, 206], handR: [44, 150], lean: 5, head: -6 },
-						{ face: "laughing", watches: "right" },
-					),
-					idle3: dance(),
-					refuses: rage(),
-				},
-				{ xi_zhuang: { clothes: "suit", top: "pink", holds: icon("peach", 100) } },
-			)
-				.at(-196, -310)
-				.scaled(1.3),
-			person(
-				"sun_wu_kong",
-				"man-bald",
-				{ clothes: "trunks", top: "gold", bottom: "orange", skin: "dark", hat: king, holds: staff },
-				{ idle: grabs, idle2: laugh(), idle3: dance(), refuses: shakeHead() },
-				{ xin_yi: { clothes: "sporty", top: "yellow" }, hua_zhuang: { hat: made } },
-			)
-				.at(30, -390)
-				.scaled(0.86),
-			// She will be that tall.
-			area("her ears", -298, -135, 110, 90).inSight(),
-			thing("qun_zi", shorts).at(140, -346).hidden(),
-			improves("xing_li", luggage, podium, onPodium).at(-140, -392),
-			draggable(
-				animal(
 					"tu_zi",
-					small,
-					{},
-					{ idle2: hop({ shows: dancer }), idle3: dance({ shows: wild }), refuses: shake() },
-				),
-				"tu_zi",
-				{ drag: { isSuccessHide: true } },
-			)
-				.size(160, 160)
-				.at(-298, -392),
-		],
-		tokens: tokens("coin", icon("coin", 92), 4, ["time", icon("hourglass-done", 86), 6]),
-		speaker: "sun_wu_kong",
-		items: {
-			"coin>bai_long_ma": { hint: "马儿想换个带轮子的，要钱", says: "马儿换摩托，以后吃油不吃草。" },
-			"coin>ba_jie": { hint: "最能吃的那位，想穿得体面点", says: [["ba_jie", "穿上西装，回村都叫我朱总。"]] },
-			"time>tang_seng": {
-				hint: "师父的头发，需要时间",
-				says: [["tang_seng", "头发长出来了！贫僧先去烫个卷。"]],
+					{ drag: { isSuccessHide: true } },
+				)
+					.size(160, 160)
+					.at(-298, -392),
+			],
+			tokens: tokens("coin", icon("coin", 92), 4, ["time", icon("hourglass-done", 86), 6]),
+			speaker: "sun_wu_kong",
+			items: {
+				"coin>bai_long_ma": { hint: "马儿想换个带轮子的，要钱", says: "马儿换摩托，以后吃油不吃草。" },
+				"coin>ba_jie": {
+					hint: "最能吃的那位，想穿得体面点",
+					says: [["ba_jie", "穿上西装，回村都叫我朱总。"]],
+				},
+				"time>tang_seng": {
+					hint: "师父的头发，需要时间",
+					says: [["tang_seng", "头发长出来了！贫僧先去烫个卷。"]],
+				},
+				"coin>sha_seng": {
+					hint: "挑担子的那位，也想亮一嗓子",
+					says: [["sha_seng", "别人唱歌要钱，我唱歌要命。"]],
+				},
+				"coin>tai_yang": { hint: "派对缺一盏大灯，天上就有现成的", says: "太阳改行当灯球，凉快多了！" },
+				"time>xing_li": { hint: "行李放着别管，过五百年再看", says: "行李放了五百年，长成舞台了！" },
+				"time>tian": {
+					hint: "等一等，天就黑了",
+					says: "天黑了！妖怪都下班了，跳起来！",
+				},
+				"time>tu_zi": { hint: "小兔子还没长大", says: [["tu_zi", "一眨眼长这么高！萝卜够得着了。"]] },
+				"time>sun_wu_kong": { hint: "猴子那条裤子，该换了", says: "这条穿了五百年，自己都能站住。" },
+				"time>qun_zi": { hint: "旧裤子再放一放，就成复古款", says: "放久了，旧裤子变成豹纹裙！" },
+				"qun_zi2>tu_zi": {
+					look: spotted,
+					at: [140, -346],
+					hint: "豹纹裙，谁长高了能穿？",
+					says: [["tu_zi", "豹纹！今晚全场我最凶。"]],
+				},
+				"qun_zi2>sun_wu_kong": {},
+				"tu_zi>xing_li": { hint: "裙子有了，领舞该站在哪儿？", says: "兔子领舞！她还留下一盒化妆品？" },
+				"hua_zhuang_he>sun_wu_kong": {
+					look: eyeShadows(),
+					at: [140, -346],
+					hint: "化妆盒给谁？看谁最臭美",
+					says: "美猴王，今天才算名副其实！",
+				},
 			},
-			"coin>sha_seng": {
-				hint: "挑担子的那位，也想亮一嗓子",
-				says: [["sha_seng", "别人唱歌要钱，我唱歌要命。"]],
+			voices: {
+				sun_wu_kong: "animal",
+				ba_jie: "man",
+				tang_seng: "man",
+				sha_seng: "oldMan",
+				tu_zi: "girl",
+				bai_long_ma: "animal",
+				tai_yang: "man",
 			},
-			"coin>tai_yang": { hint: "派对缺一盏大灯，天上就有现成的", says: "太阳改行当灯球，凉快多了！" },
-			"time>xing_li": { hint: "行李放着别管，过五百年再看", says: "行李放了五百年，长成舞台了！" },
-			"time>tian": {
-				hint: "等一等，天就黑了",
-				says: "天黑了！妖怪都下班了，跳起来！",
+			lines: {
+				7: ["sun_wu_kong", "俺不要这个！俺只缺时间。"],
+				26: ["sha_seng", "等什么？担子都挑出茧了！"],
+				27: ["tai_yang", "想让我加夜班？先结工钱！"],
+				15: ["tang_seng", "取经？明天，明天一定。"],
+				16: ["bai_long_ma", "再等下去，我就成乌龟了！"],
+				17: ["ba_jie", "等什么等，先发钱！"],
+				18: ["tang_seng", "出家人不收钱。时间可以有。"],
+				19: ["tu_zi", "我还小，妈妈不让我拿钱。"],
+				23: ["tu_zi", "裙子比我还大，等我长高！"],
+				25: ["sun_wu_kong", "俺穿裙子？尾巴往哪儿放！"],
+				24: ["tu_zi", "没有舞台，上哪儿跳？"],
+				28: ["tu_zi", "没有裙子，怎么跳？"],
 			},
-			"time>tu_zi": { hint: "小兔子还没长大", says: [["tu_zi", "一眨眼长这么高！萝卜够得着了。"]] },
-			"time>sun_wu_kong": { hint: "猴子那条裤子，该换了", says: "这条穿了五百年，自己都能站住。" },
-			"time>qun_zi": { hint: "旧裤子再放一放，就成复古款", says: "放久了，旧裤子变成豹纹裙！" },
-			"qun_zi2>tu_zi": {
-				look: spotted,
-				at: [140, -346],
-				hint: "豹纹裙，谁长高了能穿？",
-				says: [["tu_zi", "豹纹！今晚全场我最凶。"]],
-			},
-			"qun_zi2>sun_wu_kong": {},
-			"tu_zi>xing_li": { hint: "裙子有了，领舞该站在哪儿？", says: "兔子领舞！她还留下一盒化妆品？" },
-			"hua_zhuang_he>sun_wu_kong": {
-				look: eyeShadows(),
-				at: [140, -346],
-				hint: "化妆盒给谁？看谁最臭美",
-				says: "美猴王，今天才算名副其实！",
-			},
-		},
-		voices: {
-			sun_wu_kong: "animal",
-			ba_jie: "man",
-			tang_seng: "man",
-			sha_seng: "oldMan",
-			tu_zi: "girl",
-			bai_long_ma: "animal",
-			tai_yang: "man",
-		},
-		lines: {
-			7: ["sun_wu_kong", "俺不要这个！俺只缺时间。"],
-			26: ["sha_seng", "等什么？担子都挑出茧了！"],
-			27: ["tai_yang", "想让我加夜班？先结工钱！"],
-			15: ["tang_seng", "取经？明天，明天一定。"],
-			16: ["bai_long_ma", "再等下去，我就成乌龟了！"],
-			17: ["ba_jie", "等什么等，先发钱！"],
-			18: ["tang_seng", "出家人不收钱。时间可以有。"],
-			19: ["tu_zi", "我还小，妈妈不让我拿钱。"],
-			23: ["tu_zi", "裙子比我还大，等我长高！"],
-			25: ["sun_wu_kong", "俺穿裙子？尾巴往哪儿放！"],
-			24: ["tu_zi", "没有舞台，上哪儿跳？"],
-			28: ["tu_zi", "没有裙子，怎么跳？"],
-		},
-	}),
-}));
+		}),
+	};
+});

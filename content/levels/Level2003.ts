@@ -17,225 +17,232 @@ import { tokens } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-const cracked = picture("cracked wall", 150, 170, () => hang(crack({ width: 150, height: 170 }), 75, 85));
-const openWindow = windowFrame({ width: 190, height: 210, time: "night", snow: true });
-const brokenWindow = picture(
-	"broken window",
-	190,
-	210,
-	() =>
-		hang(openWindow, 95, 105) +
-		line(
-			"M62 84L22 34M66 72L74 20M84 80L88 40M52 96L18 92M56 112L20 150M70 118L76 176M86 104L90 128",
-			"#f4fbff",
-			3,
-		) +
-		shape("M62 84L66 72L76 78L88 76L84 92L90 104L74 108L70 120L58 110L48 98L58 94z", "#27305e"),
-);
-const laidTable = picture(
-	"laid table",
-	170,
-	205,
-	() =>
-		stand(table({ width: 170, height: 130, cloth: "#ffd37a" }), 85, 205) +
-		hang(icon("pot-of-food", 95), 85, 45),
-);
-const firePan = (name: string, inside: IconName) =>
-	picture(
-		name,
+export default level(Level2003, () => {
+	const cracked = picture("cracked wall", 150, 170, () => hang(crack({ width: 150, height: 170 }), 75, 85));
+	const openWindow = windowFrame({ width: 190, height: 210, time: "night", snow: true });
+	const brokenWindow = picture(
+		"broken window",
+		190,
+		210,
+		() =>
+			hang(openWindow, 95, 105) +
+			line(
+				"M62 84L22 34M66 72L74 20M84 80L88 40M52 96L18 92M56 112L20 150M70 118L76 176M86 104L90 128",
+				"#f4fbff",
+				3,
+			) +
+			shape("M62 84L66 72L76 78L88 76L84 92L90 104L74 108L70 120L58 110L48 98L58 94z", "#27305e"),
+	);
+	const laidTable = picture(
+		"laid table",
+		170,
+		205,
+		() =>
+			stand(table({ width: 170, height: 130, cloth: "#ffd37a" }), 85, 205) +
+			hang(icon("pot-of-food", 95), 85, 45),
+	);
+	const firePan = (name: string, inside: IconName) =>
+		picture(
+			name,
+			140,
+			150,
+			() =>
+				line("M34 128L24 148M106 128L116 148", "#4b5260", 10) +
+				hang(icon(inside, 104), 70, 56) +
+				shape("M4 92H136Q128 136 96 136H44Q12 136 4 92z", "#7d8797") +
+				box(0, 86, 140, 14, "#a3adba", 7),
+		);
+	/** Of yesterday's fire there is one ember left, and a thread of smoke. */
+	const coldPan = picture(
+		"cold pan",
 		140,
 		150,
 		() =>
+			line("M72 52Q58 38 72 26T68 2", "#c9c4d8", 6) +
 			line("M34 128L24 148M106 128L116 148", "#4b5260", 10) +
-			hang(icon(inside, 104), 70, 56) +
+			oval(70, 86, 62, 16, "#a39a9c") +
+			line("M26 80L104 62", "#4a3430", 18) +
+			line("M40 60L114 82", "#5f433a", 18) +
+			line("M30 78L52 73M92 72L112 79", "#8a6a5a", 4) +
+			oval(72, 74, 22, 12, "#ff7a2e") +
+			oval(70, 72, 12, 7, "#ffd06a") +
 			shape("M4 92H136Q128 136 96 136H44Q12 136 4 92z", "#7d8797") +
 			box(0, 86, 140, 14, "#a3adba", 7),
 	);
-/** Of yesterday's fire there is one ember left, and a thread of smoke. */
-const coldPan = picture(
-	"cold pan",
-	140,
-	150,
-	() =>
-		line("M72 52Q58 38 72 26T68 2", "#c9c4d8", 6) +
-		line("M34 128L24 148M106 128L116 148", "#4b5260", 10) +
-		oval(70, 86, 62, 16, "#a39a9c") +
-		line("M26 80L104 62", "#4a3430", 18) +
-		line("M40 60L114 82", "#5f433a", 18) +
-		line("M30 78L52 73M92 72L112 79", "#8a6a5a", 4) +
-		oval(72, 74, 22, 12, "#ff7a2e") +
-		oval(70, 72, 12, 7, "#ffd06a") +
-		shape("M4 92H136Q128 136 96 136H44Q12 136 4 92z", "#7d8797") +
-		box(0, 86, 140, 14, "#a3adba", 7),
-);
-/** It opens at the foot of the wall. */
-const mouseHole = picture(
-	"mouse hole",
-	72,
-	80,
-	() => shape("M2 80V38Q2 2 36 2T70 38V80z", "#a08fae") + shape("M10 80V40Q10 12 36 12T62 40V80z", "#2a1c30"),
-);
-const frozen = picture(
-	"frozen fish",
-	130,
-	110,
-	() =>
-		box(0, 0, 130, 110, "#8fd0f0", 14) +
-		box(8, 8, 114, 94, "#c4ebfb", 10) +
-		hang(icon("fish", 84), 65, 56) +
-		line("M20 44L46 18M24 66L70 20", "#ffffff", 6),
-);
-const tank = (fish: "fish" | "tropical-fish", water: string) =>
-	picture(
-		`tank ${fish}`,
-		140,
-		120,
-		() => box(0, 6, 140, 114, "#8fb6c9", 16) + box(9, 26, 122, 86, water, 10) + hang(icon(fish, 84), 70, 70),
+	/** It opens at the foot of the wall. */
+	const mouseHole = picture(
+		"mouse hole",
+		72,
+		80,
+		() =>
+			shape("M2 80V38Q2 2 36 2T70 38V80z", "#a08fae") + shape("M10 80V40Q10 12 36 12T62 40V80z", "#2a1c30"),
 	);
+	const frozen = picture(
+		"frozen fish",
+		130,
+		110,
+		() =>
+			box(0, 0, 130, 110, "#8fd0f0", 14) +
+			box(8, 8, 114, 94, "#c4ebfb", 10) +
+			hang(icon("fish", 84), 65, 56) +
+			line("M20 44L46 18M24 66L70 20", "#ffffff", 6),
+	);
+	const tank = (fish: "fish" | "tropical-fish", water: string) =>
+		picture(
+			`tank ${fish}`,
+			140,
+			120,
+			() =>
+				box(0, 6, 140, 114, "#8fb6c9", 16) + box(9, 26, 122, 86, water, 10) + hang(icon(fish, 84), 70, 70),
+		);
 
-/** One blanket is all they have: each of them is in a half of it. */
-const quilt = (side: "left" | "right") =>
-	drawing(`half a blanket ${side}`, 250, 250, () => {
-		// The squares follow the folds: narrow at the shoulders, wide and wavy at the hem.
-		const on = (across: number, down: number) =>
-			`${Math.round(70 - 60 * down ** 0.7 + (126 + 112 * down ** 0.7) * across)} ${Math.round(8 + 226 * down + 9 * down * Math.sin(across * 4 * Math.PI))}`;
-		const patch = (i: number, row: number) => {
-			const [x, y] = [i / 6, row / 6];
-			const form = `M${on(x, y)}L${on(x + 1 / 6, y)}L${on(x + 1 / 6, y + 1 / 6)}L${on(x, y + 1 / 6)}z`;
-			return shape(form, (i + row) % 4 ? "#e2704a" : "#efd6b0");
-		};
-		const half =
-			lit("#d9523f", (fill) =>
-				shape("M70 6Q130 -10 196 8Q246 60 250 236Q190 252 120 246Q50 254 8 232Q14 60 70 6z", fill),
-			) +
-			times(6, (row) => times(6, (i) => ((i + row) % 2 ? "" : patch(i, row)))) +
-			[0.3, 0.8]
-				.map((x) => {
-					const [from, to] = [on(x, 0.2), on(x, 1)];
-					return faint(0.3, shape(`M${from}L${on(x - 0.08, 1)}L${to}L${on(x + 0.1, 1)}z`, "#5a1424"));
-				})
-				.join("") +
-			line("M10 230Q60 250 120 243T248 232", "#f7e3c0", 12);
-		return side === "left" ? half : mirrored(250, half);
-	});
+	/** One blanket is all they have: each of them is in a half of it. */
+	const quilt = (side: "left" | "right") =>
+		drawing(`half a blanket ${side}`, 250, 250, () => {
+			// The squares follow the folds: narrow at the shoulders, wide and wavy at the hem.
+			const on = (across: number, down: number) =>
+				`${Math.round(70 - 60 * down ** 0.7 + (126 + 112 * down ** 0.7) * across)} ${Math.round(8 + 226 * down + 9 * down * Math.sin(across * 4 * Math.PI))}`;
+			const patch = (i: number, row: number) => {
+				const [x, y] = [i / 6, row / 6];
+				const form = `M${on(x, y)}L${on(x + 1 / 6, y)}L${on(x + 1 / 6, y + 1 / 6)}L${on(x, y + 1 / 6)}z`;
+				return shape(form, (i + row) % 4 ? "#e2704a" : "#efd6b0");
+			};
+			const half =
+				lit("#d9523f", (fill) =>
+					shape("M70 6Q130 -10 196 8Q246 60 250 236Q190 252 120 246Q50 254 8 232Q14 60 70 6z", fill),
+				) +
+				times(6, (row) => times(6, (i) => ((i + row) % 2 ? "" : patch(i, row)))) +
+				[0.3, 0.8]
+					.map((x) => {
+						const [from, to] = [on(x, 0.2), on(x, 1)];
+						return faint(0.3, shape(`M${from}L${on(x - 0.08, 1)}L${to}L${on(x + 0.1, 1)}z`, "#5a1424"));
+					})
+					.join("") +
+				line("M10 230Q60 250 120 243T248 232", "#f7e3c0", 12);
+			return side === "left" ? half : mirrored(250, half);
+		});
 
-export default level(Level2003, () => ({
-	row: {
-		configId: 2003,
-		levelName: "渡过寒冬",
-		title: "十二枚金币，帮一家人过冬\n咦，谁在敲门？",
-		time: 120,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	card: { at: [20, -60], width: 640 },
-	...itemScene(Level2003, {
-		place: room({ time: "night", ownLamp: true }),
-		things: () => [
-			// The candle is all the light they have.
-			thing("", softLight("candlelight in the cold", 960, 900, "#ff9d5c", 0.62)).at(0, 120),
-			moving("men", door({ width: 180, height: 410 }), {
-				idle2: still({ shows: door({ width: 180, height: 410, open: true }) }),
-			}).at(-204, -130),
-			improves("qiang", cracked, painting({ motif: "hills", width: 170, height: 150 })).at(-55, 170),
-			exchanged("deng", "candle", "light-bulb", 40, 352, 150),
-			thing("", board({ width: 190 })).at(40, 338),
-			improves("chuang_hu", brokenWindow, openWindow).at(240, 130),
-			improves("zhuo_zi", worn(table({ width: 170, height: 130 })), laidTable).at(296, -262),
-			improves("dong", mouseHole, door({ width: 70, height: 88, color: "#e0566f" })).at(-336, -130),
-			improves(
-				"chuang",
-				worn(bed({ style: "old", width: 270, height: 160 })),
-				bed({ width: 280, height: 195, blanket: "#ff9db8" }),
-			).at(235, -130),
-			improves("shui_pen", frozen, tank("fish", "#9bdcff"), tank("tropical-fish", "#ffb37a")).at(-312, -385),
-			person(
-				"jie_fei",
-				"man-beard",
-				{ clothes: "shirt", top: "black", holds: icon("money-bag", 90), face: "sly" },
-				{ idle2: laugh(), idle3: shock(), goes: runOff({ side: "left" }) },
-			)
-				.at(-272, -225)
-				.scaled(0.96)
-				.hidden(),
-			draggable(
+	return {
+		row: {
+			configId: 2003,
+			levelName: "渡过寒冬",
+			title: "十二枚金币，帮一家人过冬\n咦，谁在敲门？",
+			time: 120,
+			tipType: "E",
+			lists: ["变身改造"],
+		},
+		card: { at: [20, -60], width: 640 },
+		...itemScene(Level2003, {
+			place: room({ time: "night", ownLamp: true }),
+			things: () => [
+				// The candle is all the light they have.
+				thing("", softLight("candlelight in the cold", 960, 900, "#ff9d5c", 0.62)).at(0, 120),
+				moving("men", door({ width: 180, height: 410 }), {
+					idle2: still({ shows: door({ width: 180, height: 410, open: true }) }),
+				}).at(-204, -130),
+				improves("qiang", cracked, painting({ motif: "hills", width: 170, height: 150 })).at(-55, 170),
+				exchanged("deng", "candle", "light-bulb", 40, 352, 150),
+				thing("", board({ width: 190 })).at(40, 338),
+				improves("chuang_hu", brokenWindow, openWindow).at(240, 130),
+				improves("zhuo_zi", worn(table({ width: 170, height: 130 })), laidTable).at(296, -262),
+				improves("dong", mouseHole, door({ width: 70, height: 88, color: "#e0566f" })).at(-336, -130),
+				improves(
+					"chuang",
+					worn(bed({ style: "old", width: 270, height: 160 })),
+					bed({ width: 280, height: 195, blanket: "#ff9db8" }),
+				).at(235, -130),
+				improves("shui_pen", frozen, tank("fish", "#9bdcff"), tank("tropical-fish", "#ffb37a")).at(
+					-312,
+					-385,
+				),
 				person(
+					"jie_fei",
+					"man-beard",
+					{ clothes: "shirt", top: "black", holds: icon("money-bag", 90), face: "sly" },
+					{ idle2: laugh(), idle3: shock(), goes: runOff({ side: "left" }) },
+				)
+					.at(-272, -225)
+					.scaled(0.96)
+					.hidden(),
+				draggable(
+					person(
+						"shao_nv",
+						"girl",
+						{ clothes: "tshirt", top: "sky", wears: quilt("right") },
+						{
+							idle: posing(
+								{ handL: BEHIND, handR: BEHIND, lean: 3, head: -3 },
+								{ watches: "left", face: "freezing" },
+							),
+							idle2: cheer(),
+							idle3: hit(),
+						},
+						{ mian_ao: { clothes: "robe", top: "pink", trim: "gold", wears: scarf("sky") } },
+					),
 					"shao_nv",
-					"girl",
-					{ clothes: "tshirt", top: "sky", wears: quilt("right") },
+				)
+					.at(92, -396)
+					.scaled(1.15),
+				person(
+					"nai_nai",
+					"old-woman",
+					{ clothes: "tunic", top: "grey", wears: quilt("left") },
 					{
 						idle: posing(
-							{ handL: BEHIND, handR: BEHIND, lean: 3, head: -3 },
-							{ watches: "left", face: "freezing" },
+							{ handL: BEHIND, handR: BEHIND, lean: -6, head: 5 },
+							{ watches: "left", face: "scared" },
 						),
-						idle2: cheer(),
-						idle3: hit(),
+						// The girl stands close beside her.
+						idle2: keeping(cheer(), { handR: [30, 96], lean: 6 }),
+						idle3: shock(),
 					},
-					{ mian_ao: { clothes: "robe", top: "pink", trim: "gold", wears: scarf("sky") } },
-				),
-				"shao_nv",
-			)
-				.at(92, -396)
-				.scaled(1.15),
-			person(
-				"nai_nai",
-				"old-woman",
-				{ clothes: "tunic", top: "grey", wears: quilt("left") },
-				{
-					idle: posing(
-						{ handL: BEHIND, handR: BEHIND, lean: -6, head: 5 },
-						{ watches: "left", face: "scared" },
-					),
-					// The girl stands close beside her.
-					idle2: keeping(cheer(), { handR: [30, 96], lean: 6 }),
-					idle3: shock(),
+					{ mian_ao: { clothes: "robe", top: "red", trim: "gold", wears: scarf("gold") } },
+				)
+					.at(-128, -398)
+					.scaled(1.18),
+				improves("huo_dui", coldPan, firePan("brazier", "fire")).at(-226, -396),
+				draggable(animal("lao_shu", "mouse", { size: 110 }, { idle2: rage() }), "lao_shu", {
+					drag: { isSuccessHide: true },
+				}).at(318, -400),
+				improves("sao_ba", icon("broom", 130), vacuumCleaner(110)).at(-318, -245),
+			],
+			tokens: tokens("coin", icon("coin", 92), 12),
+			speaker: "nai_nai",
+			items: {
+				men: { by: "tap" },
+				jie_fei: {},
+				"shao_nv>jie_fei": {
+					hint: "开门。请最能打的出面送客",
+					says: [["shao_nv", "我是校铅球队的。你，多少斤？"]],
 				},
-				{ mian_ao: { clothes: "robe", top: "red", trim: "gold", wears: scarf("gold") } },
-			)
-				.at(-128, -398)
-				.scaled(1.18),
-			improves("huo_dui", coldPan, firePan("brazier", "fire")).at(-226, -396),
-			draggable(animal("lao_shu", "mouse", { size: 110 }, { idle2: rage() }), "lao_shu", {
-				drag: { isSuccessHide: true },
-			}).at(318, -400),
-			improves("sao_ba", icon("broom", 130), vacuumCleaner(110)).at(-318, -245),
-		],
-		tokens: tokens("coin", icon("coin", 92), 12),
-		speaker: "nai_nai",
-		items: {
-			men: { by: "tap" },
-			jie_fei: {},
-			"shao_nv>jie_fei": {
-				hint: "开门。请最能打的出面送客",
-				says: [["shao_nv", "我是校铅球队的。你，多少斤？"]],
+				qiang: { hint: "墙上裂了一道大口子", says: "墙缝堵上了，风去敲邻居家的门了。" },
+				zhuo_zi: { hint: "桌上连口热的都没有", says: "桌子摆满了！先别动，拍照。" },
+				huo_dui: { hint: "柴火还没点着", says: "火一旺，我的假牙不打架了！" },
+				nai_nai: { hint: "奶奶穿得太少", says: "新棉袄！比你爷爷还会疼人。" },
+				chuang: { hint: "破床该换了", says: "床太软了，我怕找不到自己。" },
+				chuang_hu: { hint: "窗户漏风", says: "窗户关严了，雪花在外面排队。" },
+				deng: { hint: "蜡烛太暗", says: "灯一亮，才发现地这么脏！" },
+				sao_ba: { hint: "扫把也想变先进", says: "它自己会扫地？那我扫什么……扫兴？" },
+				shui_pen: { hint: "地上有条冻住的鱼", says: [["shui_pen", "再晚一步，我就是冰棍了！"]] },
+				"shui_pen 2": { hint: "鱼缸还能再暖一点", says: [["shui_pen", "温泉！……等等，谁放的葱？"]] },
+				shao_nv: { hint: "姑娘还穿着短袖", says: [["shao_nv", "穿太厚了，胳膊放不下来！"]] },
+				"lao_shu>dong": {},
+				dong: { hint: "先送老鼠回家，再给它装门", says: "给老鼠也装个门，以后进出要敲门！" },
 			},
-			qiang: { hint: "墙上裂了一道大口子", says: "墙缝堵上了，风去敲邻居家的门了。" },
-			zhuo_zi: { hint: "桌上连口热的都没有", says: "桌子摆满了！先别动，拍照。" },
-			huo_dui: { hint: "柴火还没点着", says: "火一旺，我的假牙不打架了！" },
-			nai_nai: { hint: "奶奶穿得太少", says: "新棉袄！比你爷爷还会疼人。" },
-			chuang: { hint: "破床该换了", says: "床太软了，我怕找不到自己。" },
-			chuang_hu: { hint: "窗户漏风", says: "窗户关严了，雪花在外面排队。" },
-			deng: { hint: "蜡烛太暗", says: "灯一亮，才发现地这么脏！" },
-			sao_ba: { hint: "扫把也想变先进", says: "它自己会扫地？那我扫什么……扫兴？" },
-			shui_pen: { hint: "地上有条冻住的鱼", says: [["shui_pen", "再晚一步，我就是冰棍了！"]] },
-			"shui_pen 2": { hint: "鱼缸还能再暖一点", says: [["shui_pen", "温泉！……等等，谁放的葱？"]] },
-			shao_nv: { hint: "姑娘还穿着短袖", says: [["shao_nv", "穿太厚了，胳膊放不下来！"]] },
-			"lao_shu>dong": {},
-			dong: { hint: "先送老鼠回家，再给它装门", says: "给老鼠也装个门，以后进出要敲门！" },
-		},
-		voices: { nai_nai: "oldWoman", shao_nv: "girl", jie_fei: "man", lao_shu: "animal", shui_pen: "animal" },
-		lines: {
-			1: ["jie_fei", "打劫！……你家怎么比我家还冷？"],
-			2: ["jie_fei", "有钱不早说！还有吗？"],
-			13: ["nai_nai", "老鼠到家了！门呢？冷！"],
-			17: ["lao_shu", "我还没进去呢！今晚睡你被窝！"],
-			18: ["nai_nai", "这么暖和，我都想开空调了。"],
-			20: ["nai_nai", "就差一枚金币……今晚大家挤一挤吧。"],
-			22: ["nai_nai", "门装好了！……老鼠怎么还在外头？"],
-			23: ["nai_nai", "样样都齐了，就是老鼠没处睡。跟我挤吧。"],
-			24: ["lao_shu", "锁上了！钥匙孔比我还小！"],
-			21: ["nai_nai", "十二枚刚刚好！这下要少一样了。"],
-			19: ["nai_nai", "小时候她举西瓜，现在她举贼。"],
-		},
-	}),
-}));
+			voices: { nai_nai: "oldWoman", shao_nv: "girl", jie_fei: "man", lao_shu: "animal", shui_pen: "animal" },
+			lines: {
+				1: ["jie_fei", "打劫！……你家怎么比我家还冷？"],
+				2: ["jie_fei", "有钱不早说！还有吗？"],
+				13: ["nai_nai", "老鼠到家了！门呢？冷！"],
+				17: ["lao_shu", "我还没进去呢！今晚睡你被窝！"],
+				18: ["nai_nai", "这么暖和，我都想开空调了。"],
+				20: ["nai_nai", "就差一枚金币……今晚大家挤一挤吧。"],
+				22: ["nai_nai", "门装好了！……老鼠怎么还在外头？"],
+				23: ["nai_nai", "样样都齐了，就是老鼠没处睡。跟我挤吧。"],
+				24: ["lao_shu", "锁上了！钥匙孔比我还小！"],
+				21: ["nai_nai", "十二枚刚刚好！这下要少一样了。"],
+				19: ["nai_nai", "小时候她举西瓜，现在她举贼。"],
+			},
+		}),
+	};
+});

@@ -31,304 +31,306 @@ type Age = readonly [
 	says: readonly [no: string, yes: string],
 ];
 
-const sheetOf = (color: string) =>
-	picture(
-		`paper ${color}`,
-		70,
-		90,
-		() => box(0, 0, 70, 90, color, 6) + line("M14 24H56M14 42H56M14 60H40", "#b8a58a", 5),
-	);
-const sash = picture(
-	"sash",
-	150,
-	120,
-	() => line("M14 12Q60 60 136 108", "#ffcf4a", 27) + line("M14 12Q60 60 136 108", "#e0202f", 15),
-);
-const silkFlower = picture(
-	"silk flower",
-	110,
-	110,
-	() =>
-		times(8, (i) => at(55, 55, disc(0, -30, 21, i % 2 ? "#d3222f" : "#f0343f"), 1, i * 45)) +
-		times(6, (i) => at(55, 55, disc(0, -14, 14, i % 2 ? "#ff5a5f" : "#e02a36"), 1, i * 60)) +
-		disc(55, 55, 9, "#ffcf4a"),
-);
-/** Makes a suit of a plain red dress. */
-const lapels = picture(
-	"lapels",
-	120,
-	150,
-	() =>
-		shape("M34 6H86L60 84z", "#ffffff") +
-		shape("M30 4L14 26L24 36L18 46L60 100V82L40 6z", "#b3222f") +
-		shape("M90 4L106 26L96 36L102 46L60 100V82L80 6z", "#b3222f") +
-		disc(60, 116, 6, "#ffcf4a") +
-		disc(60, 138, 6, "#ffcf4a"),
-);
-const shuttlecock = picture(
-	"shuttlecock",
-	90,
-	110,
-	() =>
-		[-26, 0, 26].map((turn) => at(45, 96, hang(icon("feather", 84), 22, -42), 1, turn - 26)).join("") +
-		oval(45, 98, 26, 10, "#c98a2c") +
-		oval(45, 94, 26, 10, "#ffcf4a"),
-);
-/** Under what she gets: legs as those clothes leave them, so that shoes and clothes can come in any order. */
-const bare = { clothes: "frock", top: "white", shoes: "none" } as const;
-/** Around her hair before she has done it. Not white, or she looks old. */
-const towel = {
-	hat: pulledDown(
+export default level(Level2006, () => {
+	const sheetOf = (color: string) =>
 		picture(
-			"towel",
-			216,
-			150,
-			() =>
-				oval(108, 32, 50, 30, "#e57f9f") +
-				shape("M8 146Q-2 62 46 38Q108 14 170 38Q218 62 208 146Q108 92 8 146z", "#ff9db8") +
-				line("M30 112Q64 58 150 42M66 104Q112 70 188 62", "#e57f9f", 6),
-		),
-		14,
-	),
-};
-/** High on her head, with a ribbon: the other hairdo has two of them, below. */
-const ponytail = picture(
-	"ponytail",
-	210,
-	170,
-	() =>
-		shape("M104 64Q150 2 190 52Q216 96 186 156Q176 104 150 84Q130 70 110 92z", "#3a2a2a") +
-		box(94, 58, 34, 24, "#f0464d", 8),
-);
-const earrings = pulledDown(
-	picture("earrings", 200, 24, () => disc(12, 12, 10, "#ffc93d") + disc(188, 12, 10, "#ffc93d")),
-	130,
-);
-const hairdo = (head: HeadName): Worn => ({ head, hat: undefined });
-const white = { clothes: "tshirt", top: "white", shoes: "none" } as const;
-const LIFE: readonly Age[] = [
-	[
-		nursery({ only: [], wall: "#fdf3e2" }),
-		"baby",
-		{ ...bare, clothes: "overalls", top: "white", bottom: "#ffb84d", build: "tiny", pose: "sits" },
-		[
-			{ clothes: "frock", top: "pink", bottom: "pink", pattern: "flowers" },
-			{ head: "girl" },
-			{ hat: icon("hibiscus", 90) },
-			{ holds: icon("lipstick", 80) },
-		],
-		["这个太大啦，我还没长牙呢！", "三岁！这根棒棒糖怎么不甜？"],
-	],
-	[
-		schoolYard(),
-		"child",
-		{ ...white, bottom: "blue", build: "small" },
-		[
-			{ clothes: "overalls", top: "yellow", bottom: "blue" },
-			{ hat: ponytail },
-			{ shoes: "sky" },
-			{ holds: sheetOf("#ffffff") },
-		],
-		["老师说，小学生不能带这个！", "八岁！朗诵只忘了三句，还有两句。"],
-	],
-	[
-		classroom({ only: ["board", "window"] }),
-		"woman-wearing-turban",
-		{ ...bare, ...towel },
-		[
-			{ clothes: "frock", top: "purple", trim: "gold" },
-			hairdo("woman"),
-			{ shoes: "red" },
-			{ holds: sheetOf("#ffe9a0") },
-		],
-		["毕业典礼用不上这个！", "毕业啦！寒假作业是不是不用交了？"],
-	],
-	[
-		weddingHall(),
-		"woman-wearing-turban",
-		{ ...bare, ...towel },
-		[
-			{ clothes: "frock", top: "white", trim: "gold" },
-			hairdo("woman-curly-hair"),
-			{ shoes: "pink" },
-			{ holds: icon("party-popper", 100) },
-		],
-		["今天我结婚，别闹！", "结婚啦！高跟鞋明天就收起来。"],
-	],
-	[
-		studio({ only: ["screen", "lights"] }),
-		"woman",
-		white,
-		[
-			{ clothes: "tunic", top: "red", wears: lapels },
-			{ head: "person", hat: earrings },
-			{ shoes: "black" },
-			{ holds: icon("microphone", 90) },
-		],
-		["马上直播了，拿这个像话吗？", "各位观众，下面播报：我饿了。"],
-	],
-	[
-		livingRoom({ only: ["window", "sofa"] }),
-		"woman-wearing-turban",
-		{ ...white, ...towel },
-		[
-			{ clothes: "sporty", top: "orange" },
-			{ head: "person-curly-hair", hat: earrings },
-			{ shoes: "white" },
-			{ holds: shuttlecock },
-		],
-		["当妈的人，哪有空弄这个！", "踢毽子我赢了，孩子哭着写作业。"],
-	],
-	[
-		park({ without: ["bench", "lamp"] }),
-		"old-woman",
-		white,
-		[
-			{ clothes: "tshirt", top: "red", pattern: "flowers" },
-			{ wears: sash },
-			{ shoes: "navy" },
-			{ hat: silkFlower },
-		],
-		["这是年轻人的，我穿过了！", "八十岁，领舞！谁说我老，先跟上。"],
-	],
-];
-/** Somebody wants to know how tall she has become. */
-const heights = picture("how tall she is", 120, 470, () =>
-	[
-		box(0, 0, 120, 470, "#fff6de", 12),
-		box(0, 0, 26, 470, "#8fcabb", 10),
-		times(22, (i) => box(26, 20 + i * 20, i % 5 ? 18 : 38, 5, "#b8a58a", 2)),
-		hang(icon("giraffe", 104), 78, 66),
-		times(3, (i) => line(`M70 ${452 - i * 34}h34`, "#f0788a", 5)),
-	].join(""),
-);
-const blocks = picture("building blocks", 150, 150, () =>
-	[
-		box(0, 78, 72, 72, "#f2685a", 8) + box(12, 90, 48, 48, "#ff9a8a", 5),
-		box(76, 78, 72, 72, "#5fa8d3", 8) + box(88, 90, 48, 48, "#8fc8ea", 5),
-		box(40, 4, 72, 72, "#f2c14e", 8) + box(52, 16, 48, 48, "#ffe08a", 5),
-	].join(""),
-);
-/** Just high enough for her. */
-const pouffe = picture(
-	"pouffe",
-	250,
-	104,
-	() =>
-		box(6, 14, 238, 88, "#4f9d93", 40) +
-		oval(125, 30, 112, 27, "#7cc7bc") +
-		line("M14 58Q125 84 236 58", "#3d8279", 5) +
-		disc(125, 30, 7, "#3d8279"),
-);
-/** One more step, and she sits. */
-const toddles = posing(
-	{ handL: [124, 150], handR: [124, 176], legL: -6, legR: 6, lean: 4, head: 6 },
-	{ face: "toothless" },
-);
-const toys = [
-	thing("", heights).at(292, 20),
-	thing("", bed({ width: 560, height: 320, blanket: "#9a8fd6" })).at(-160, -30),
-	thing("", blocks).at(-296, -150).scaled(0.6),
-	thing("", carpet({ width: 470, height: 92, color: "#f6d9e2", round: true })).at(0, -184),
-	thing("", pouffe).at(0, -140),
-	animal("", "teddy-bear", { size: 230 }, { idle: watching("left", breathe()) })
-		.at(250, -232)
-		.turned(7),
-];
-/** How she looked at each age, with all that she had: the youngest in front. */
-const album = LIFE.map(([, first, base, things], age) => {
-	const { head = first, ...look }: Worn = Object.assign({}, base, ...things);
-	return person(`then ${age + 1}`, head, look, { idle: dance() })
-		.at([-238, 0, 238, -280, 280, -235, 235][age], [-490, -510, -490, -200, -200, 50, 50][age])
-		.scaled([1.4, 0.98, 0.84, 0.74, 0.74, 0.64, 0.64][age]);
-}).reverse();
-const worn = new Map(
-	LIFE.flatMap(([, , , things], age) => things.map((one, i) => [AGES[age][i] as string, one] as const)),
-);
-const shoe = (color: string, heel: number, laces = false) =>
-	picture(
-		`shoe ${color} ${heel} ${laces}`,
-		92,
-		92,
-		() =>
-			(heel
-				? box(11, 44, 8, 36, dark(color), 2) +
-					shape("M9 20Q34 30 52 54Q82 60 86 80H50Q38 62 22 56Q8 50 9 20z", color)
-				: shape("M8 36Q26 42 44 40Q56 56 74 58Q88 62 86 76H8z", color) +
-					box(6, 72, 82, 9, laces ? "#7d8fa8" : dark(color), 3)) +
-			(laces ? line("M46 50L56 42M54 56L64 49M62 60L72 54", "#5b6b82", 4) : ""),
-	);
-/** As it lies in the bar: what she will wear. */
-const inBar: Record<string, Picture> = {
-	马尾辫: ponytail,
-	帆布鞋: shoe("#62b7ee", 0, true),
-	小皮鞋: shoe("#e0404a", 0),
-	高跟鞋: shoe("#ff7fa8", 1),
-	黑鞋: shoe("#33303a", 0),
-	球鞋: shoe("#f2f5fa", 0, true),
-	老年布鞋: shoe("#3f4f7a", 0),
-};
-const lookOf = (name: string): Picture => {
-	const { clothes, head, hat, holds, wears } = worn.get(name) ?? {};
-	if (clothes)
-		return picture(
-			`${name} in the bar`,
-			110,
-			100,
-			() => hang(garment(worn.get(name) ?? {}), 55, 62, 0.5) + (wears ? hang(wears, 55, 44, 0.5) : ""),
+			`paper ${color}`,
+			70,
+			90,
+			() => box(0, 0, 70, 90, color, 6) + line("M14 24H56M14 42H56M14 60H40", "#b8a58a", 5),
 		);
-	if (head) return picture(`${name} in the bar`, 100, 100, () => hang(wig(head), 50, 20, 0.5));
-	return inBar[name] ?? hat ?? holds ?? wears ?? icon("scroll", 92);
-};
-
-export default level(Level2006, () => ({
-	row: {
-		configId: 2006,
-		levelName: "女孩一生",
-		title: "从小到老，她该穿戴什么？\n把东西拖给她，滑动换年纪",
-		time: 120,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	...barScene(Level2006, {
-		place: room(),
-		things: [
-			group(
-				"places",
-				LIFE.map(([place], i) =>
-					i ? thing(`place${i + 1}`, place).hidden() : thing("place1", place).holding(toys),
-				),
+	const sash = picture(
+		"sash",
+		150,
+		120,
+		() => line("M14 12Q60 60 136 108", "#ffcf4a", 27) + line("M14 12Q60 60 136 108", "#e0202f", 15),
+	);
+	const silkFlower = picture(
+		"silk flower",
+		110,
+		110,
+		() =>
+			times(8, (i) => at(55, 55, disc(0, -30, 21, i % 2 ? "#d3222f" : "#f0343f"), 1, i * 45)) +
+			times(6, (i) => at(55, 55, disc(0, -14, 14, i % 2 ? "#ff5a5f" : "#e02a36"), 1, i * 60)) +
+			disc(55, 55, 9, "#ffcf4a"),
+	);
+	/** Makes a suit of a plain red dress. */
+	const lapels = picture(
+		"lapels",
+		120,
+		150,
+		() =>
+			shape("M34 6H86L60 84z", "#ffffff") +
+			shape("M30 4L14 26L24 36L18 46L60 100V82L40 6z", "#b3222f") +
+			shape("M90 4L106 26L96 36L102 46L60 100V82L80 6z", "#b3222f") +
+			disc(60, 116, 6, "#ffcf4a") +
+			disc(60, 138, 6, "#ffcf4a"),
+	);
+	const shuttlecock = picture(
+		"shuttlecock",
+		90,
+		110,
+		() =>
+			[-26, 0, 26].map((turn) => at(45, 96, hang(icon("feather", 84), 22, -42), 1, turn - 26)).join("") +
+			oval(45, 98, 26, 10, "#c98a2c") +
+			oval(45, 94, 26, 10, "#ffcf4a"),
+	);
+	/** Under what she gets: legs as those clothes leave them, so that shoes and clothes can come in any order. */
+	const bare = { clothes: "frock", top: "white", shoes: "none" } as const;
+	/** Around her hair before she has done it. Not white, or she looks old. */
+	const towel = {
+		hat: pulledDown(
+			picture(
+				"towel",
+				216,
+				150,
+				() =>
+					oval(108, 32, 50, 30, "#e57f9f") +
+					shape("M8 146Q-2 62 46 38Q108 14 170 38Q218 62 208 146Q108 92 8 146z", "#ff9db8") +
+					line("M30 112Q64 58 150 42M66 104Q112 70 188 62", "#e57f9f", 6),
 			),
-			group("album", album).hidden(),
-		],
-		pages: LIFE.map(([, head, base], age) => [
-			person(
-				`${age + 1}`,
-				head,
-				base,
-				{ idle: age ? breathe() : toddles, idle2: cheer() },
-				Object.fromEntries(AGES[age].map((name) => [name, worn.get(name) ?? {}])),
-			)
-				.at(0, -192)
-				.scaled(age ? (base.build ? 1.5 : 1.25) : 2.6),
-		]),
-		beside: [thing("finish", doneBadge(220)).at(200, 300).hidden()],
-		items: Object.fromEntries(AGES.flat().map((name) => [name, { look: lookOf(name) }])),
-		voices: { 1: "baby", 2: "girl", 3: "girl", 4: "woman", 5: "woman", 6: "woman", 7: "oldWoman" },
-		lines: Object.fromEntries(
-			LIFE.flatMap(([, , , , [no, yes]], age) => [
-				[age + 1, [`${age + 1}`, no]],
-				[LIFE.length + age + 1, [`${age + 1}`, yes]],
-			]),
+			14,
 		),
-	}),
-	hints: [
-		"三岁臭美：头上开花，嘴巴也要红",
-		"小学生上台朗诵：利落好跑，别忘了稿子",
-		"毕业那天，想当一回长发公主",
-		"新娘子：头发打着卷，走路哒哒响",
-		"主持人：头发精神，衣服一本正经",
-		"当了妈妈：要跑，要跳，还要踢",
-		"老太太领舞：越红越好",
-	],
-}));
+	};
+	/** High on her head, with a ribbon: the other hairdo has two of them, below. */
+	const ponytail = picture(
+		"ponytail",
+		210,
+		170,
+		() =>
+			shape("M104 64Q150 2 190 52Q216 96 186 156Q176 104 150 84Q130 70 110 92z", "#3a2a2a") +
+			box(94, 58, 34, 24, "#f0464d", 8),
+	);
+	const earrings = pulledDown(
+		picture("earrings", 200, 24, () => disc(12, 12, 10, "#ffc93d") + disc(188, 12, 10, "#ffc93d")),
+		130,
+	);
+	const hairdo = (head: HeadName): Worn => ({ head, hat: undefined });
+	const white = { clothes: "tshirt", top: "white", shoes: "none" } as const;
+	const LIFE: readonly Age[] = [
+		[
+			nursery({ only: [], wall: "#fdf3e2" }),
+			"baby",
+			{ ...bare, clothes: "overalls", top: "white", bottom: "#ffb84d", build: "tiny", pose: "sits" },
+			[
+				{ clothes: "frock", top: "pink", bottom: "pink", pattern: "flowers" },
+				{ head: "girl" },
+				{ hat: icon("hibiscus", 90) },
+				{ holds: icon("lipstick", 80) },
+			],
+			["这个太大啦，我还没长牙呢！", "三岁！这根棒棒糖怎么不甜？"],
+		],
+		[
+			schoolYard(),
+			"child",
+			{ ...white, bottom: "blue", build: "small" },
+			[
+				{ clothes: "overalls", top: "yellow", bottom: "blue" },
+				{ hat: ponytail },
+				{ shoes: "sky" },
+				{ holds: sheetOf("#ffffff") },
+			],
+			["老师说，小学生不能带这个！", "八岁！朗诵只忘了三句，还有两句。"],
+		],
+		[
+			classroom({ only: ["board", "window"] }),
+			"woman-wearing-turban",
+			{ ...bare, ...towel },
+			[
+				{ clothes: "frock", top: "purple", trim: "gold" },
+				hairdo("woman"),
+				{ shoes: "red" },
+				{ holds: sheetOf("#ffe9a0") },
+			],
+			["毕业典礼用不上这个！", "毕业啦！寒假作业是不是不用交了？"],
+		],
+		[
+			weddingHall(),
+			"woman-wearing-turban",
+			{ ...bare, ...towel },
+			[
+				{ clothes: "frock", top: "white", trim: "gold" },
+				hairdo("woman-curly-hair"),
+				{ shoes: "pink" },
+				{ holds: icon("party-popper", 100) },
+			],
+			["今天我结婚，别闹！", "结婚啦！高跟鞋明天就收起来。"],
+		],
+		[
+			studio({ only: ["screen", "lights"] }),
+			"woman",
+			white,
+			[
+				{ clothes: "tunic", top: "red", wears: lapels },
+				{ head: "person", hat: earrings },
+				{ shoes: "black" },
+				{ holds: icon("microphone", 90) },
+			],
+			["马上直播了，拿这个像话吗？", "各位观众，下面播报：我饿了。"],
+		],
+		[
+			livingRoom({ only: ["window", "sofa"] }),
+			"woman-wearing-turban",
+			{ ...white, ...towel },
+			[
+				{ clothes: "sporty", top: "orange" },
+				{ head: "person-curly-hair", hat: earrings },
+				{ shoes: "white" },
+				{ holds: shuttlecock },
+			],
+			["当妈的人，哪有空弄这个！", "踢毽子我赢了，孩子哭着写作业。"],
+		],
+		[
+			park({ without: ["bench", "lamp"] }),
+			"old-woman",
+			white,
+			[
+				{ clothes: "tshirt", top: "red", pattern: "flowers" },
+				{ wears: sash },
+				{ shoes: "navy" },
+				{ hat: silkFlower },
+			],
+			["这是年轻人的，我穿过了！", "八十岁，领舞！谁说我老，先跟上。"],
+		],
+	];
+	/** Somebody wants to know how tall she has become. */
+	const heights = picture("how tall she is", 120, 470, () =>
+		[
+			box(0, 0, 120, 470, "#fff6de", 12),
+			box(0, 0, 26, 470, "#8fcabb", 10),
+			times(22, (i) => box(26, 20 + i * 20, i % 5 ? 18 : 38, 5, "#b8a58a", 2)),
+			hang(icon("giraffe", 104), 78, 66),
+			times(3, (i) => line(`M70 ${452 - i * 34}h34`, "#f0788a", 5)),
+		].join(""),
+	);
+	const blocks = picture("building blocks", 150, 150, () =>
+		[
+			box(0, 78, 72, 72, "#f2685a", 8) + box(12, 90, 48, 48, "#ff9a8a", 5),
+			box(76, 78, 72, 72, "#5fa8d3", 8) + box(88, 90, 48, 48, "#8fc8ea", 5),
+			box(40, 4, 72, 72, "#f2c14e", 8) + box(52, 16, 48, 48, "#ffe08a", 5),
+		].join(""),
+	);
+	/** Just high enough for her. */
+	const pouffe = picture(
+		"pouffe",
+		250,
+		104,
+		() =>
+			box(6, 14, 238, 88, "#4f9d93", 40) +
+			oval(125, 30, 112, 27, "#7cc7bc") +
+			line("M14 58Q125 84 236 58", "#3d8279", 5) +
+			disc(125, 30, 7, "#3d8279"),
+	);
+	/** One more step, and she sits. */
+	const toddles = posing(
+		{ handL: [124, 150], handR: [124, 176], legL: -6, legR: 6, lean: 4, head: 6 },
+		{ face: "toothless" },
+	);
+	const toys = [
+		thing("", heights).at(292, 20),
+		thing("", bed({ width: 560, height: 320, blanket: "#9a8fd6" })).at(-160, -30),
+		thing("", blocks).at(-296, -150).scaled(0.6),
+		thing("", carpet({ width: 470, height: 92, color: "#f6d9e2", round: true })).at(0, -184),
+		thing("", pouffe).at(0, -140),
+		animal("", "teddy-bear", { size: 230 }, { idle: watching("left", breathe()) })
+			.at(250, -232)
+			.turned(7),
+	];
+	/** How she looked at each age, with all that she had: the youngest in front. */
+	const album = LIFE.map(([, first, base, things], age) => {
+		const { head = first, ...look }: Worn = Object.assign({}, base, ...things);
+		return person(`then ${age + 1}`, head, look, { idle: dance() })
+			.at([-238, 0, 238, -280, 280, -235, 235][age], [-490, -510, -490, -200, -200, 50, 50][age])
+			.scaled([1.4, 0.98, 0.84, 0.74, 0.74, 0.64, 0.64][age]);
+	}).reverse();
+	const worn = new Map(
+		LIFE.flatMap(([, , , things], age) => things.map((one, i) => [AGES[age][i] as string, one] as const)),
+	);
+	const shoe = (color: string, heel: number, laces = false) =>
+		picture(
+			`shoe ${color} ${heel} ${laces}`,
+			92,
+			92,
+			() =>
+				(heel
+					? box(11, 44, 8, 36, dark(color), 2) +
+						shape("M9 20Q34 30 52 54Q82 60 86 80H50Q38 62 22 56Q8 50 9 20z", color)
+					: shape("M8 36Q26 42 44 40Q56 56 74 58Q88 62 86 76H8z", color) +
+						box(6, 72, 82, 9, laces ? "#7d8fa8" : dark(color), 3)) +
+				(laces ? line("M46 50L56 42M54 56L64 49M62 60L72 54", "#5b6b82", 4) : ""),
+		);
+	/** As it lies in the bar: what she will wear. */
+	const inBar: Record<string, Picture> = {
+		马尾辫: ponytail,
+		帆布鞋: shoe("#62b7ee", 0, true),
+		小皮鞋: shoe("#e0404a", 0),
+		高跟鞋: shoe("#ff7fa8", 1),
+		黑鞋: shoe("#33303a", 0),
+		球鞋: shoe("#f2f5fa", 0, true),
+		老年布鞋: shoe("#3f4f7a", 0),
+	};
+	const lookOf = (name: string): Picture => {
+		const { clothes, head, hat, holds, wears } = worn.get(name) ?? {};
+		if (clothes)
+			return picture(
+				`${name} in the bar`,
+				110,
+				100,
+				() => hang(garment(worn.get(name) ?? {}), 55, 62, 0.5) + (wears ? hang(wears, 55, 44, 0.5) : ""),
+			);
+		if (head) return picture(`${name} in the bar`, 100, 100, () => hang(wig(head), 50, 20, 0.5));
+		return inBar[name] ?? hat ?? holds ?? wears ?? icon("scroll", 92);
+	};
+
+	return {
+		row: {
+			configId: 2006,
+			levelName: "女孩一生",
+			title: "从小到老，她该穿戴什么？\n把东西拖给她，滑动换年纪",
+			time: 120,
+			tipType: "E",
+			lists: ["变身改造"],
+		},
+		...barScene(Level2006, {
+			place: room(),
+			things: [
+				group(
+					"places",
+					LIFE.map(([place], i) =>
+						i ? thing(`place${i + 1}`, place).hidden() : thing("place1", place).holding(toys),
+					),
+				),
+				group("album", album).hidden(),
+			],
+			pages: LIFE.map(([, head, base], age) => [
+				person(
+					`${age + 1}`,
+					head,
+					base,
+					{ idle: age ? breathe() : toddles, idle2: cheer() },
+					Object.fromEntries(AGES[age].map((name) => [name, worn.get(name) ?? {}])),
+				)
+					.at(0, -192)
+					.scaled(age ? (base.build ? 1.5 : 1.25) : 2.6),
+			]),
+			beside: [thing("finish", doneBadge(220)).at(200, 300).hidden()],
+			items: Object.fromEntries(AGES.flat().map((name) => [name, { look: lookOf(name) }])),
+			voices: { 1: "baby", 2: "girl", 3: "girl", 4: "woman", 5: "woman", 6: "woman", 7: "oldWoman" },
+			lines: Object.fromEntries(
+				LIFE.flatMap(([, , , , [no, yes]], age) => [
+					[age + 1, [`${age + 1}`, no]],
+					[LIFE.length + age + 1, [`${age + 1}`, yes]],
+				]),
+			),
+		}),
+		hints: [
+			"三岁臭美：头上开花，嘴巴也要红",
+			"小学生上台朗诵：利落好跑，别忘了稿子",
+			"毕业那天，想当一回长发公主",
+			"新娘子：头发打着卷，走路哒哒响",
+			"主持人：头发精神，衣服一本正经",
+			"当了妈妈：要跑，要跳，还要踢",
+			"老太太领舞：越红越好",
+		],
+	};
+});

@@ -12,306 +12,308 @@ import { exchanged, improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
-/** The near side of the raft dips into the water. */
-const raft = picture(
-	"raft",
-	500,
-	130,
-	() =>
-		at(
-			250,
-			60,
-			times(5, (i) => {
-				const half = 204 + i * 9;
-				return (
-					box(-half, -50 + i * 20, 2 * half, 22, i % 2 ? "#a9713f" : "#c98752", 11) +
-					disc(half - 11, -39 + i * 20, 9, "#e6b480")
-				);
-			}) + line("M-140 -46L-158 50M140 -46L158 50", "#e8d2a0", 11),
-			1,
-			-5,
-		) +
-		shape(
-			"M8 112Q20 88 74 96Q100 84 130 92T248 84T372 76Q440 58 492 78Q500 100 440 106Q300 132 120 124Q40 132 8 112z",
-			"#a6e3f1",
-		),
-);
-const yacht = picture(
-	"yacht",
-	640,
-	130,
-	() =>
-		shape("M0 10H640Q600 130 500 130H120Q40 130 0 10z", "#ffffff") +
-		shape("M14 40H626L608 66H34z", "#3f8fd0") +
-		line("M20 12H620", "#d9a441", 12),
-);
-const cauldron = (fires: number) =>
-	picture(
-		`cauldron ${fires}`,
-		170,
+export default level(Level2009, () => {
+	/** The near side of the raft dips into the water. */
+	const raft = picture(
+		"raft",
+		500,
+		130,
+		() =>
+			at(
+				250,
+				60,
+				times(5, (i) => {
+					const half = 204 + i * 9;
+					return (
+						box(-half, -50 + i * 20, 2 * half, 22, i % 2 ? "#a9713f" : "#c98752", 11) +
+						disc(half - 11, -39 + i * 20, 9, "#e6b480")
+					);
+				}) + line("M-140 -46L-158 50M140 -46L158 50", "#e8d2a0", 11),
+				1,
+				-5,
+			) +
+			shape(
+				"M8 112Q20 88 74 96Q100 84 130 92T248 84T372 76Q440 58 492 78Q500 100 440 106Q300 132 120 124Q40 132 8 112z",
+				"#a6e3f1",
+			),
+	);
+	const yacht = picture(
+		"yacht",
+		640,
+		130,
+		() =>
+			shape("M0 10H640Q600 130 500 130H120Q40 130 0 10z", "#ffffff") +
+			shape("M14 40H626L608 66H34z", "#3f8fd0") +
+			line("M20 12H620", "#d9a441", 12),
+	);
+	const cauldron = (fires: number) =>
+		picture(
+			`cauldron ${fires}`,
+			170,
+			170,
+			() =>
+				stand(pot({ width: 160, height: 110, soup: fires > 1 ? "#ff7a4a" : "#8fdcff" }), 85, 130) +
+				times(fires, (i) => hang(icon("fire", 70), 85 + (fires - 1) * (i ? 32 : -32), 138)),
+		);
+	const leg = picture(
+		"tentacle",
+		60,
+		110,
+		() =>
+			line("M14 100Q54 84 34 54T40 10", "#d8536a", 20) +
+			disc(42, 78, 4, "#ffd0d8") +
+			disc(36, 56, 4, "#ffd0d8") +
+			disc(36, 32, 4, "#ffd0d8"),
+	);
+	const oneHair = picture("one hair", 80, 90, () => line("M40 88Q28 50 44 34T34 6", "#6b5b52", 8));
+	const bubbleWith = picture(
+		"caught witch",
+		200,
+		200,
+		() =>
+			disc(100, 100, 98, "#ffffff") +
+			disc(100, 100, 90, "#a5dcf7") +
+			hang(
+				halfOf("witch in a bubble", doll("woman-mage", { clothes: "robe", top: "purple", face: "scared" })),
+				100,
+				112,
+				0.56,
+			) +
+			shape("M40 70Q60 30 104 26Q66 44 54 82z", "#ffffff"),
+	);
+	/** It is thick, and heavy with rain: nothing shines through it. */
+	const LUMPS = [
+		[92, 150, 66],
+		[180, 104, 84],
+		[296, 92, 92],
+		[410, 108, 82],
+		[516, 146, 70],
+		[250, 166, 72],
+		[366, 168, 72],
+	] as const;
+	const thunderhead = picture(
+		"thunderhead",
+		600,
+		240,
+		() =>
+			LUMPS.map(([x, y, r]) => disc(x, y, r, "#3d4566")).join("") +
+			LUMPS.map(([x, y, r]) => disc(x - 3, y - 9, r * 0.92, "#59637f")).join("") +
+			LUMPS.slice(0, 5)
+				.map(([x, y, r]) => disc(x - 6, y - 20, r * 0.76, "#707b9c"))
+				.join(""),
+	);
+	const storm = picture(
+		"storm",
+		620,
+		400,
+		() =>
+			line("M150 220l-16 60M250 230l-16 70M440 226l-16 66M530 210l-14 52", "#7fa6cf", 8) +
+			shape("M330 200L262 300H310L284 390L384 274H334L366 200z", "#ffd23f") +
+			hang(thunderhead, 310, 125),
+	);
+	/** Its ends lie on clouds. */
+	const rainbow = picture(
+		"whole rainbow",
+		720,
+		330,
+		() =>
+			["#f0464d", "#ff9d3c", "#ffd84a", "#5fc36a", "#4aa3e8", "#8a5fd0"]
+				.map((color, i) =>
+					line(`M${72 + i * 20} 300A${288 - i * 20} ${288 - i * 20} 0 0 1 ${648 - i * 20} 300`, color, 21),
+				)
+				.join("") +
+			hang(cloud({ width: 230, height: 110 }), 122, 275) +
+			hang(cloud({ width: 230, height: 110 }), 598, 275),
+	);
+	const odd = picture(
+		"odd fish",
+		240,
+		250,
+		() => hang(icon("octopus", 170), 120, 165) + hang(icon("shark", 190), 120, 85),
+	);
+
+	/** All that he has at first: no fish takes it seriously. */
+	const twig = picture(
+		"twig with a thread",
+		620,
+		460,
+		() =>
+			line("M596 42Q604 150 590 296", "#ffffff", 4) +
+			line("M270 262Q420 170 596 42M408 178L420 112", "#8a5a35", 11) +
+			shape("M420 112Q394 100 396 74Q426 80 420 112z", "#6fb04a") +
+			line("M590 296q14 18 0 26t-14 -10", "#5b6b82", 5),
+	);
+
+	/** What is in the water is seen down to here. */
+	const surface = picture(
+		"surface of the sea",
+		900,
 		170,
 		() =>
-			stand(pot({ width: 160, height: 110, soup: fires > 1 ? "#ff7a4a" : "#8fdcff" }), 85, 130) +
-			times(fires, (i) => hang(icon("fire", 70), 85 + (fires - 1) * (i ? 32 : -32), 138)),
+			faint(
+				0.82,
+				shape("M0 26Q56 0 112 22T225 22T338 22T450 22T562 22T675 22T788 22T900 22V170H0z", "#4fb2d4"),
+			) + line("M0 26Q56 0 112 22T225 22T338 22T450 22T562 22T675 22T788 22T900 22", "#ffffff", 7),
 	);
-const leg = picture(
-	"tentacle",
-	60,
-	110,
-	() =>
-		line("M14 100Q54 84 34 54T40 10", "#d8536a", 20) +
-		disc(42, 78, 4, "#ffd0d8") +
-		disc(36, 56, 4, "#ffd0d8") +
-		disc(36, 32, 4, "#ffd0d8"),
-);
-const oneHair = picture("one hair", 80, 90, () => line("M40 88Q28 50 44 34T34 6", "#6b5b52", 8));
-const bubbleWith = picture(
-	"caught witch",
-	200,
-	200,
-	() =>
-		disc(100, 100, 98, "#ffffff") +
-		disc(100, 100, 90, "#a5dcf7") +
-		hang(
-			halfOf("witch in a bubble", doll("woman-mage", { clothes: "robe", top: "purple", face: "scared" })),
-			100,
-			112,
-			0.56,
-		) +
-		shape("M40 70Q60 30 104 26Q66 44 54 82z", "#ffffff"),
-);
-/** It is thick, and heavy with rain: nothing shines through it. */
-const LUMPS = [
-	[92, 150, 66],
-	[180, 104, 84],
-	[296, 92, 92],
-	[410, 108, 82],
-	[516, 146, 70],
-	[250, 166, 72],
-	[366, 168, 72],
-] as const;
-const thunderhead = picture(
-	"thunderhead",
-	600,
-	240,
-	() =>
-		LUMPS.map(([x, y, r]) => disc(x, y, r, "#3d4566")).join("") +
-		LUMPS.map(([x, y, r]) => disc(x - 3, y - 9, r * 0.92, "#59637f")).join("") +
-		LUMPS.slice(0, 5)
-			.map(([x, y, r]) => disc(x - 6, y - 20, r * 0.76, "#707b9c"))
-			.join(""),
-);
-const storm = picture(
-	"storm",
-	620,
-	400,
-	() =>
-		line("M150 220l-16 60M250 230l-16 70M440 226l-16 66M530 210l-14 52", "#7fa6cf", 8) +
-		shape("M330 200L262 300H310L284 390L384 274H334L366 200z", "#ffd23f") +
-		hang(thunderhead, 310, 125),
-);
-/** Its ends lie on clouds. */
-const rainbow = picture(
-	"whole rainbow",
-	720,
-	330,
-	() =>
-		["#f0464d", "#ff9d3c", "#ffd84a", "#5fc36a", "#4aa3e8", "#8a5fd0"]
-			.map((color, i) =>
-				line(`M${72 + i * 20} 300A${288 - i * 20} ${288 - i * 20} 0 0 1 ${648 - i * 20} 300`, color, 21),
-			)
-			.join("") +
-		hang(cloud({ width: 230, height: 110 }), 122, 275) +
-		hang(cloud({ width: 230, height: 110 }), 598, 275),
-);
-const odd = picture(
-	"odd fish",
-	240,
-	250,
-	() => hang(icon("octopus", 170), 120, 165) + hang(icon("shark", 190), 120, 85),
-);
 
-/** All that he has at first: no fish takes it seriously. */
-const twig = picture(
-	"twig with a thread",
-	620,
-	460,
-	() =>
-		line("M596 42Q604 150 590 296", "#ffffff", 4) +
-		line("M270 262Q420 170 596 42M408 178L420 112", "#8a5a35", 11) +
-		shape("M420 112Q394 100 396 74Q426 80 420 112z", "#6fb04a") +
-		line("M590 296q14 18 0 26t-14 -10", "#5b6b82", 5),
-);
+	/** Over the rail and into the water. Its middle is in his hand. */
+	const rod = picture(
+		"long rod",
+		130,
+		700,
+		() =>
+			line("M108 92V640", "#ffffff", 3) +
+			line("M58 396Q64 180 108 92", "#8a5a35", 9) +
+			disc(60, 330, 12, "#5b6b82") +
+			disc(108, 640, 13, "#f0464d"),
+	);
 
-/** What is in the water is seen down to here. */
-const surface = picture(
-	"surface of the sea",
-	900,
-	170,
-	() =>
-		faint(
-			0.82,
-			shape("M0 26Q56 0 112 22T225 22T338 22T450 22T562 22T675 22T788 22T900 22V170H0z", "#4fb2d4"),
-		) + line("M0 26Q56 0 112 22T225 22T338 22T450 22T562 22T675 22T788 22T900 22", "#ffffff", 7),
-);
+	/** Below a thunderstorm the sky is dark down to the sea. */
+	const gloom = drawing("gloom", 1300, 1000, () =>
+		fading(
+			[
+				[0, "#2c3357", 0.92],
+				[0.62, "#46537f", 0.82],
+				[1, "#6f86b0", 0.5],
+			],
+			(fill) => box(0, 0, 1300, 1000, fill),
+		),
+	);
 
-/** Over the rail and into the water. Its middle is in his hand. */
-const rod = picture(
-	"long rod",
-	130,
-	700,
-	() =>
-		line("M108 92V640", "#ffffff", 3) +
-		line("M58 396Q64 180 108 92", "#8a5a35", 9) +
-		disc(60, 330, 12, "#5b6b82") +
-		disc(108, 640, 13, "#f0464d"),
-);
+	/** He has only eyes for what he may catch. */
+	const wave = picture(
+		"towering wave",
+		620,
+		760,
+		() =>
+			shape(
+				"M620 760V300Q600 90 400 34Q220 -16 92 70Q20 124 30 214Q60 160 118 158Q84 190 92 246Q130 186 190 196Q166 226 184 270Q240 216 300 268Q392 352 372 520Q360 660 250 760z",
+				"#2f86c4",
+			) +
+			shape("M620 760V420Q590 190 400 110Q300 70 214 100Q380 130 446 300Q500 470 400 760z", "#4aa5dc") +
+			shape("M620 760V560Q600 330 470 200Q560 360 540 520Q530 660 480 760z", "#7cc6ec") +
+			shape(
+				"M30 214Q6 110 96 58Q220 -20 400 30Q300 22 240 50Q250 74 226 84Q200 66 176 84Q186 112 154 124Q124 108 104 130Q104 152 80 156Q54 160 30 214z",
+				"#ffffff",
+			) +
+			disc(70, 262, 12, "#ffffff") +
+			disc(140, 290, 9, "#ffffff") +
+			disc(30, 300, 8, "#ffffff"),
+	);
 
-/** Below a thunderstorm the sky is dark down to the sea. */
-const gloom = drawing("gloom", 1300, 1000, () =>
-	fading(
-		[
-			[0, "#2c3357", 0.92],
-			[0.62, "#46537f", 0.82],
-			[1, "#6f86b0", 0.5],
-		],
-		(fill) => box(0, 0, 1300, 1000, fill),
-	),
-);
-
-/** He has only eyes for what he may catch. */
-const wave = picture(
-	"towering wave",
-	620,
-	760,
-	() =>
-		shape(
-			"M620 760V300Q600 90 400 34Q220 -16 92 70Q20 124 30 214Q60 160 118 158Q84 190 92 246Q130 186 190 196Q166 226 184 270Q240 216 300 268Q392 352 372 520Q360 660 250 760z",
-			"#2f86c4",
-		) +
-		shape("M620 760V420Q590 190 400 110Q300 70 214 100Q380 130 446 300Q500 470 400 760z", "#4aa5dc") +
-		shape("M620 760V560Q600 330 470 200Q560 360 540 520Q530 660 480 760z", "#7cc6ec") +
-		shape(
-			"M30 214Q6 110 96 58Q220 -20 400 30Q300 22 240 50Q250 74 226 84Q200 66 176 84Q186 112 154 124Q124 108 104 130Q104 152 80 156Q54 160 30 214z",
-			"#ffffff",
-		) +
-		disc(70, 262, 12, "#ffffff") +
-		disc(140, 290, 9, "#ffffff") +
-		disc(30, 300, 8, "#ffffff"),
-);
-
-export default level(Level2009, () => ({
-	row: {
-		configId: 2009,
-		levelName: "爷爷与海",
-		title: "爷爷想钓一条美人鱼！\n金币帮他把装备升级",
-		time: 120,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	card: { at: [20, -15], width: 790 },
-	...itemScene(Level2009, {
-		place: sea({ only: [] }),
-		things: () => [
-			// With the storm the wave and the darkness go.
-			group("lang", thing("", gloom).at(0, 526), thing("", wave).at(160, -60)),
-			improves("tian", storm, rainbow).at(34, 330),
-			person(
-				"nv_wu",
-				"woman-mage",
-				{ clothes: "robe", top: "purple", shadow: false },
-				{ idle: fly(), idle2: cheer() },
-			)
-				.at(205, 90)
-				.scaled(0.66)
-				.size(190, 500)
-				.hidden(),
-			thing("yao", icon("alembic", 120)).at(75, 190).hidden(),
-			animal(
-				"guai_yu",
-				odd,
-				{ shadow: false },
-				{ idle: hop(), idle2: dance({ shows: wholePerson("woman-merpeople", 300) }) },
-			)
-				.at(225, -225)
-				.hidden(),
-			improves("mu_fa", raft, yacht).at(-30, -300),
-			thing("pao_pao", bubbleWith).at(284, 318).scaled(0.8),
-			person(
-				"ye_ye",
-				"old-man",
-				{ clothes: "tunic", top: "sky", holds: twig },
-				{
-					idle: posing(
-						{ handL: [112, 150], handR: [104, 96], lean: 7, head: 4 },
-						{ looks: "right", face: "alarmed" },
-					),
-					idle2: nod(),
-					idle3: nod({ face: "loving" }),
-					idle4: cry({ length: 3 }),
+	return {
+		row: {
+			configId: 2009,
+			levelName: "爷爷与海",
+			title: "爷爷想钓一条美人鱼！\n金币帮他把装备升级",
+			time: 120,
+			tipType: "E",
+			lists: ["变身改造"],
+		},
+		card: { at: [20, -15], width: 790 },
+		...itemScene(Level2009, {
+			place: sea({ only: [] }),
+			things: () => [
+				// With the storm the wave and the darkness go.
+				group("lang", thing("", gloom).at(0, 526), thing("", wave).at(160, -60)),
+				improves("tian", storm, rainbow).at(34, 330),
+				person(
+					"nv_wu",
+					"woman-mage",
+					{ clothes: "robe", top: "purple", shadow: false },
+					{ idle: fly(), idle2: cheer() },
+				)
+					.at(205, 90)
+					.scaled(0.66)
+					.size(190, 500)
+					.hidden(),
+				thing("yao", icon("alembic", 120)).at(75, 190).hidden(),
+				animal(
+					"guai_yu",
+					odd,
+					{ shadow: false },
+					{ idle: hop(), idle2: dance({ shows: wholePerson("woman-merpeople", 300) }) },
+				)
+					.at(225, -225)
+					.hidden(),
+				improves("mu_fa", raft, yacht).at(-30, -300),
+				thing("pao_pao", bubbleWith).at(284, 318).scaled(0.8),
+				person(
+					"ye_ye",
+					"old-man",
+					{ clothes: "tunic", top: "sky", holds: twig },
+					{
+						idle: posing(
+							{ handL: [112, 150], handR: [104, 96], lean: 7, head: 4 },
+							{ looks: "right", face: "alarmed" },
+						),
+						idle2: nod(),
+						idle3: nod({ face: "loving" }),
+						idle4: cry({ length: 3 }),
+					},
+					{ mao: { hat: oneHair }, yu_gan: { holds: rod } },
+				)
+					.at(-180, -230)
+					.scaled(1.06),
+				area("yu_gan", -80, -74, 110, 150),
+				improves("guo", cauldron(0), cauldron(1), cauldron(2)).at(80, -215).hidden(),
+				exchanged("sha_yu", "shark", "dolphin", 130, -408, 190),
+				animal("zhang_yu", "octopus", { size: 160, shadow: false }, {}).at(-20, -425),
+				thing("", surface).at(0, -432),
+			],
+			tokens: tokens("coin", icon("coin", 92), 8),
+			speaker: "ye_ye",
+			items: {
+				yu_gan: { hint: "爷爷拿根树枝，能钓到什么？", says: "有竿了！美人鱼喜欢吃什么？蚯蚓？" },
+				mu_fa: { hint: "木筏快散了", says: "木筏变游艇！先别问油费。" },
+				sha_yu: { hint: "鲨鱼好像不是鲨鱼", says: [["sha_yu", "其实我是海豚，戴帽子吓唬人的。"]] },
+				tian: { hint: "头顶在打雷", says: "天晴了！美人鱼该出来晒太阳了。" },
+				zhang_yu: { hint: "章鱼腿多，借一条", says: [["zhang_yu", "八条腿，租你一条。月底还。"]] },
+				guo: { hint: "船上的锅还是凉的", says: "点火！……火有点小。" },
+				"guo 2": { hint: "一把火不够", says: "水开了！下点什么好呢？" },
+				"sha_mao>guo": {
+					look: "shark",
+					at: [130, -360],
+					lands: { at: [50, -120], size: 80, turned: 60 },
+					hint: "海豚送的帽子，也有点鲜味",
+					says: "先煮帽子。别问，祖传秘方。",
 				},
-				{ mao: { hat: oneHair }, yu_gan: { holds: rod } },
-			)
-				.at(-180, -230)
-				.scaled(1.06),
-			area("yu_gan", -80, -74, 110, 150),
-			improves("guo", cauldron(0), cauldron(1), cauldron(2)).at(80, -215).hidden(),
-			exchanged("sha_yu", "shark", "dolphin", 130, -408, 190),
-			animal("zhang_yu", "octopus", { size: 160, shadow: false }, {}).at(-20, -425),
-			thing("", surface).at(0, -432),
-		],
-		tokens: tokens("coin", icon("coin", 92), 8),
-		speaker: "ye_ye",
-		items: {
-			yu_gan: { hint: "爷爷拿根树枝，能钓到什么？", says: "有竿了！美人鱼喜欢吃什么？蚯蚓？" },
-			mu_fa: { hint: "木筏快散了", says: "木筏变游艇！先别问油费。" },
-			sha_yu: { hint: "鲨鱼好像不是鲨鱼", says: [["sha_yu", "其实我是海豚，戴帽子吓唬人的。"]] },
-			tian: { hint: "头顶在打雷", says: "天晴了！美人鱼该出来晒太阳了。" },
-			zhang_yu: { hint: "章鱼腿多，借一条", says: [["zhang_yu", "八条腿，租你一条。月底还。"]] },
-			guo: { hint: "船上的锅还是凉的", says: "点火！……火有点小。" },
-			"guo 2": { hint: "一把火不够", says: "水开了！下点什么好呢？" },
-			"sha_mao>guo": {
-				look: "shark",
-				at: [130, -360],
-				lands: { at: [50, -120], size: 80, turned: 60 },
-				hint: "海豚送的帽子，也有点鲜味",
-				says: "先煮帽子。别问，祖传秘方。",
+				"jiao>guo": {
+					look: leg,
+					at: [-170, -370],
+					lands: { at: [112, -115], size: 44 },
+					hint: "借来的腿，月底才还",
+					says: "再加一条腿，汤会自己走路。",
+				},
+				pao_pao: {
+					by: "tap",
+					hint: "泡泡里关着人，戳一下",
+					says: [["nv_wu", "自由了！我吹泡泡糖把自己吹进去了。"]],
+				},
+				nv_wu: { hint: "女巫不做免费生意", says: [["nv_wu", "收钱，熬药。还差一根老头发！"]] },
+				"tou_fa>yao": {
+					look: oneHair,
+					at: [-180, 224],
+					hint: "爷爷头顶最后一根头发，丢进药水",
+					says: "那是我最后一根！我给它取过名字！",
+				},
+				"lv_yao>guai_yu": {
+					look: "test-tube",
+					at: [75, 190],
+					hint: "药熬好了，谁最想变漂亮？",
+					says: [["guai_yu", "谢谢爷爷！你的汤，像我妈煮的。"]],
+				},
 			},
-			"jiao>guo": {
-				look: leg,
-				at: [-170, -370],
-				lands: { at: [112, -115], size: 44 },
-				hint: "借来的腿，月底才还",
-				says: "再加一条腿，汤会自己走路。",
+			voices: { ye_ye: "oldMan", sha_yu: "animal", zhang_yu: "animal", nv_wu: "woman", guai_yu: "girl" },
+			lines: {
+				1: ["ye_ye", "钓了六十年，今天一定钓到美人鱼！"],
+				5: ["ye_ye", "蹦出来个什么？美……丑人鱼？"],
+				9: ["guai_yu", "爷爷，到底是谁钓到了谁？"],
+				14: ["ye_ye", "我不缺钱，我缺美人鱼！"],
+				17: ["zhang_yu", "破木筏？我一条腿都不上去。"],
+				23: ["ye_ye", "先给我鱼竿，头发再商量！"],
+				21: ["ye_ye", "水还没开，下锅就成泡澡了。"],
 			},
-			pao_pao: {
-				by: "tap",
-				hint: "泡泡里关着人，戳一下",
-				says: [["nv_wu", "自由了！我吹泡泡糖把自己吹进去了。"]],
-			},
-			nv_wu: { hint: "女巫不做免费生意", says: [["nv_wu", "收钱，熬药。还差一根老头发！"]] },
-			"tou_fa>yao": {
-				look: oneHair,
-				at: [-180, 224],
-				hint: "爷爷头顶最后一根头发，丢进药水",
-				says: "那是我最后一根！我给它取过名字！",
-			},
-			"lv_yao>guai_yu": {
-				look: "test-tube",
-				at: [75, 190],
-				hint: "药熬好了，谁最想变漂亮？",
-				says: [["guai_yu", "谢谢爷爷！你的汤，像我妈煮的。"]],
-			},
-		},
-		voices: { ye_ye: "oldMan", sha_yu: "animal", zhang_yu: "animal", nv_wu: "woman", guai_yu: "girl" },
-		lines: {
-			1: ["ye_ye", "钓了六十年，今天一定钓到美人鱼！"],
-			5: ["ye_ye", "蹦出来个什么？美……丑人鱼？"],
-			9: ["guai_yu", "爷爷，到底是谁钓到了谁？"],
-			14: ["ye_ye", "我不缺钱，我缺美人鱼！"],
-			17: ["zhang_yu", "破木筏？我一条腿都不上去。"],
-			23: ["ye_ye", "先给我鱼竿，头发再商量！"],
-			21: ["ye_ye", "水还没开，下锅就成泡澡了。"],
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -16,370 +16,375 @@ import { bubble, tokens } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-const blade = (name: string, color: string) =>
-	picture(name, 130, 130, () =>
-		at(
-			65,
-			65,
-			shape("M-9 20V-56L0 -66L9 -56V20z", color) +
-				box(-26, 18, 52, 12, "#b8772f", 5) +
-				box(-6, 28, 12, 30, "#7a4a21", 5),
-			1,
-			200,
-		),
-	);
-const arrow = picture(
-	"arrow",
-	130,
-	30,
-	() => line("M10 15H110", "#a9713f", 7) + shape("M100 2L128 15L100 28z", "#6f7f92"),
-);
-const strawHat = picture(
-	"straw hat",
-	240,
-	100,
-	() =>
-		oval(120, 76, 120, 24, "#e8bf62") +
-		shape("M62 74Q66 4 120 4T178 74z", "#f5d27c") +
-		line("M64 66H176", "#e0566f", 12),
-);
-const lake = picture(
-	"lake",
-	380,
-	130,
-	() =>
-		oval(190, 75, 190, 55, "#d9a95c") +
-		oval(190, 70, 172, 44, "#5fc0ec") +
-		line("M90 60H150M210 84H290", "#d6f3ff", 7),
-);
-const kelp = picture("kelp", 90, 100, () =>
-	// Broad leaves that hang down, with a rib and a wavy edge.
-	[
-		[20, "#3f6b34", 92],
-		[68, "#3f6b34", 86],
-		[44, "#55853f", 100],
-	]
-		.map(
-			([x, color, long]) =>
-				shape(
-					`M${x} 0q22 14 14 30q10 12 1 26q8 14 -3 24q-4 12 -12 ${Number(long) - 80}q-10 -8 -10 -22q-12 -8 -3 -24q-10 -12 0 -26q-8 -18 13 -28z`,
-					String(color),
-				) + line(`M${x} 8V${Number(long) - 14}`, "#8fb35c", 3),
-		)
-		.join(""),
-);
-/** The mountain stands behind a dune, which runs out into the sand. */
-const ridge = picture("ridge of sand", 520, 150, () =>
-	fading(
-		[
-			[0, "#eabb86"],
-			[0.55, "#e6b983"],
-			[1, "#e2b67e", 0],
-		],
-		(fill) => shape("M0 96Q90 60 170 40Q270 8 360 30Q440 44 520 30V150H0z", fill),
-	),
-);
-/** Where it has dug itself in, the sand is dark. */
-const hollow = drawing("hollow in the sand", 460, 130, () =>
-	fading(
-		[
-			[0, "#8f5a34"],
-			[1, "#b97f4e"],
-		],
-		(fill) => oval(230, 65, 228, 62, fill),
-	),
-);
-/** What lies down here sinks in. */
-const rimOfSand = picture("rim of sand", 400, 90, () =>
-	fading(
-		[
-			[0, "#f4cd98"],
-			[0.7, "#e0b07a"],
-			[1, "#dba768", 0],
-		],
-		(fill) =>
-			shape(
-				"M0 56Q24 30 60 24Q88 2 118 20Q150 34 196 26T292 18Q330 -2 356 26Q388 34 400 56Q380 90 200 90T0 56z",
-				fill,
+export default level(Level2010, () => {
+	const blade = (name: string, color: string) =>
+		picture(name, 130, 130, () =>
+			at(
+				65,
+				65,
+				shape("M-9 20V-56L0 -66L9 -56V20z", color) +
+					box(-26, 18, 52, 12, "#b8772f", 5) +
+					box(-6, 28, 12, 30, "#7a4a21", 5),
+				1,
+				200,
 			),
-	),
-);
-/** Somebody dries his kelp over the fire. */
-const rack = picture(
-	"drying rack",
-	160,
-	230,
-	() =>
-		line("M30 20L8 226M130 20L152 226M16 34H144", "#8a5a38", 11) +
-		line("M29 20L7 226M129 20L151 226M18 32H142", "#b98252", 4),
-);
-const campfire = picture(
-	"campfire",
-	150,
-	150,
-	() =>
-		line("M18 134L132 112M132 134L18 112", "#6d4328", 20) +
-		line("M18 130L132 108", "#9a6440", 7) +
-		hang(icon("fire", 128), 75, 68) +
-		oval(75, 138, 42, 9, "#8a5a38"),
-);
-/** The mountain smokes: the plume drifts off far above it. */
-const plume = picture("plume of smoke", 420, 560, () => {
-	const puffs = [
-		[112, 500, 34],
-		[128, 446, 46],
-		[102, 388, 56],
-		[146, 330, 68],
-		[204, 262, 76],
-		[190, 188, 84],
-		[280, 140, 92],
-		[330, 84, 78],
-	] as const;
-	return (
-		puffs.map(([x, y, r]) => disc(x + 8, y + 8, r, "#b9a8a4")).join("") +
-		puffs.map(([x, y, r]) => disc(x, y, r, "#d9cbc4")).join("") +
-		puffs.map(([x, y, r]) => disc(x - r * 0.24, y - r * 0.24, r * 0.6, "#eee3da")).join("")
+		);
+	const arrow = picture(
+		"arrow",
+		130,
+		30,
+		() => line("M10 15H110", "#a9713f", 7) + shape("M100 2L128 15L100 28z", "#6f7f92"),
 	);
-});
-/** Where it speaks: its words stand clear of his face. */
-const mouth = area("mouth", 30, 350, 60, 60);
-/** Here was a puddle once. */
-const driedPool = picture(
-	"dried pool",
-	440,
-	110,
-	() =>
-		oval(220, 55, 220, 54, "#c98f56") +
-		oval(220, 60, 206, 47, "#dba768") +
-		line(
-			"M30 52L96 62L140 34L196 58L262 40L318 66L404 48M96 62L124 96M196 58L206 104M262 40L250 10M318 66L330 94M140 34L122 14",
-			"#a86f3f",
-			5,
-		),
-);
-/** What covers the tip of the old sword. */
-const mound = picture(
-	"mound of sand",
-	120,
-	40,
-	() =>
-		shape("M0 38Q30 32 52 8Q66 -4 82 12Q96 34 120 38z", "#c98f56") +
-		shape("M0 38Q30 32 50 10Q62 2 72 14Q84 34 104 38z", "#edbf7c"),
-);
-/** As high as his hand, and flat: the small fish stands in its glass before the large one. */
-const ledge = picture(
-	"flat rock",
-	170,
-	130,
-	() =>
-		shape("M12 24Q20 8 60 8H124Q156 8 160 26L166 104Q160 126 136 124H34Q8 126 4 106z", "#b9a08e") +
-		shape("M12 24Q20 8 60 8H124Q156 8 160 26Q150 42 90 42T12 24z", "#ecdcc8") +
-		shape("M12 40Q50 44 62 42L48 122H34Q8 126 4 106z", "#d3bda9") +
-		line("M104 44L118 72L106 92M118 72L138 80", "#86705f", 4),
-);
-/** The air trembles round the sun. */
-const heat = softLight("heat of the sun", 640, 640, "#fff2b0", 0.8);
-const withPot = (name: string, inside: Picture) =>
-	picture(
-		name,
-		170,
-		180,
+	const strawHat = picture(
+		"straw hat",
+		240,
+		100,
 		() =>
-			hang(icon("fire", 120), 85, 122) +
-			stand(pot({ width: 140, height: 90 }), 85, 110) +
-			hang(inside, 85, 40, 0.8),
+			oval(120, 76, 120, 24, "#e8bf62") +
+			shape("M62 74Q66 4 120 4T178 74z", "#f5d27c") +
+			line("M64 66H176", "#e0566f", 12),
 	);
-const erupting = picture(
-	"eruption",
-	330,
-	330,
-	() =>
-		hang(icon("fire", 200), 165, 90) +
-		hang(icon("volcano", 270), 165, 195) +
-		hang(icon("collision", 110), 165, 70),
-);
-
-/** The one that can be talked to stares at the other one: this is its sky. */
-const glaring = picture("glaring sun", 260, 260, () =>
-	at(
-		0,
-		0,
-		hang(icon("sun", 190), 95, 95) +
-			disc(70, 88, 14, "#ffffff") +
-			disc(120, 88, 14, "#ffffff") +
-			disc(63, 90, 7, "#4a2c18") +
-			disc(113, 90, 7, "#4a2c18") +
-			line("M50 64L84 78M140 64L106 78M76 128Q95 114 114 128", "#7a3a12", 8),
-		260 / 190,
-	),
-);
-/** The second one peeps out behind it, and enjoys the heat. */
-const gloating = picture("gloating sun", 260, 260, () =>
-	at(
-		0,
-		0,
-		hang(toned(icon("sun", 190), "#ff7a3a", 0.35), 95, 95) +
-			line("M50 84q14 -16 30 0M104 84q14 -16 30 0", "#7a3a12", 8) +
-			shape("M56 108Q94 122 134 104Q124 150 94 148Q64 146 56 108z", "#7a2a1c") +
-			line("M62 114Q94 126 128 111", "#ffffff", 7),
-		260 / 190,
-	),
-);
-
-/** What comes down to them when the mountain breaks out. */
-const lava = picture(
-	"lava and stones",
-	700,
-	560,
-	() =>
-		shape("M440 0Q500 -8 520 10Q540 120 600 190T640 400Q560 470 470 420Q480 260 430 170T440 0z", "#f0561f") +
-		shape("M470 20Q494 130 540 220T580 400Q540 430 510 400Q520 250 470 160z", "#ffb02e") +
+	const lake = picture(
+		"lake",
+		380,
+		130,
+		() =>
+			oval(190, 75, 190, 55, "#d9a95c") +
+			oval(190, 70, 172, 44, "#5fc0ec") +
+			line("M90 60H150M210 84H290", "#d6f3ff", 7),
+	);
+	const kelp = picture("kelp", 90, 100, () =>
+		// Broad leaves that hang down, with a rib and a wavy edge.
 		[
-			[90, 330, 60],
-			[230, 420, 44],
-			[330, 250, 38],
-			[160, 170, 30],
+			[20, "#3f6b34", 92],
+			[68, "#3f6b34", 86],
+			[44, "#55853f", 100],
 		]
 			.map(
-				([x, y, size]) =>
-					hang(icon("fire", size * 2), x, y - size * 0.8) + hang(icon("rock", size * 2), x, y),
+				([x, color, long]) =>
+					shape(
+						`M${x} 0q22 14 14 30q10 12 1 26q8 14 -3 24q-4 12 -12 ${Number(long) - 80}q-10 -8 -10 -22q-12 -8 -3 -24q-10 -12 0 -26q-8 -18 13 -28z`,
+						String(color),
+					) + line(`M${x} 8V${Number(long) - 14}`, "#8fb35c", 3),
 			)
 			.join(""),
-);
-
-export default level(Level2010, () => ({
-	row: {
-		configId: 2010,
-		levelName: "沙漠孤鱼",
-		title: "一条鱼，住在沙漠里！\n六枚金币帮它找到家",
-		time: 120,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	card: { at: [-60, -60], width: 760 },
-	...itemScene(Level2010, {
-		place: desert({ only: [], ownSun: true }),
-		things: () => [
-			thing("", plume).at(296, 214).scaled(0.62),
-			thing("", heat).at(-20, 420),
-			thing("tai_yang2", gloating).at(-146, 366).scaled(0.8),
-			improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 250)).at(-10, 270).scaled(1.06),
-			thing("jian_tou", arrow).hidden(),
-			improves("huo_shan", toned(icon("volcano", 250), "#f2d3a2", 0.5), erupting).at(226, -20),
-			thing("", ridge).at(190, -36),
-			improves("shu", icon("seedling", 82), tree({ style: "fruit", width: 280, height: 380 })).at(-34, -72),
-			thing("", mound).at(-34, -72).scaled(1.2),
-			improves("sha_qiu", heap({ width: 380, height: 170, color: "#b87a48" }), lake).at(190, -170),
-			thing("", ridge).at(170, -186).scaled(1, 0.5),
-			thing("qing_jie", icon("fish", 100)).at(260, -110).hidden(),
-			group(
-				"jia_ren",
-				(["fish", "tropical-fish", "blowfish", "tropical-fish", "fish"] as const).map((one, i) =>
-					animal(
-						"",
-						one,
-						{ size: i % 2 ? 74 : 92, shadow: false },
-						{ idle: hop({ length: 0.7 + i * 0.1 }) },
-					).at(212 + i * 33, i % 2 ? -100 : -180),
+	);
+	/** The mountain stands behind a dune, which runs out into the sand. */
+	const ridge = picture("ridge of sand", 520, 150, () =>
+		fading(
+			[
+				[0, "#eabb86"],
+				[0.55, "#e6b983"],
+				[1, "#e2b67e", 0],
+			],
+			(fill) => shape("M0 96Q90 60 170 40Q270 8 360 30Q440 44 520 30V150H0z", fill),
+		),
+	);
+	/** Where it has dug itself in, the sand is dark. */
+	const hollow = drawing("hollow in the sand", 460, 130, () =>
+		fading(
+			[
+				[0, "#8f5a34"],
+				[1, "#b97f4e"],
+			],
+			(fill) => oval(230, 65, 228, 62, fill),
+		),
+	);
+	/** What lies down here sinks in. */
+	const rimOfSand = picture("rim of sand", 400, 90, () =>
+		fading(
+			[
+				[0, "#f4cd98"],
+				[0.7, "#e0b07a"],
+				[1, "#dba768", 0],
+			],
+			(fill) =>
+				shape(
+					"M0 56Q24 30 60 24Q88 2 118 20Q150 34 196 26T292 18Q330 -2 356 26Q388 34 400 56Q380 90 200 90T0 56z",
+					fill,
 				),
-			).hidden(),
-			thing("", driedPool).at(70, -338),
-			thing("", hollow).at(94, -306),
-			person(
-				"ye_ye",
-				"old-man",
-				{ clothes: "tunic", top: "white", bottom: "brown" },
-				{
-					// Here is water, as much as there is.
-					idle: posing(
-						{ handL: [12, 168], handR: [120, 112], lean: -10, head: -9 },
-						{ watches: "down right", face: "worried" },
-					),
-					idle2: cheer(),
-					idle3: point(),
-					idle4: shock(),
-				},
-				{ mao: { hat: strawHat }, gong: { holds: icon("bow-and-arrow", 130) } },
-			)
-				.at(-276, -320)
-				.scaled(1.14),
-			animal(
-				"yu",
-				"tropical-fish",
-				{ size: 400 },
-				{
-					idle: watching("left", sweat({ face: "alarmed" })),
-					idle2: breathe(),
-					idle3: hop(),
-					idle4: shock(),
-				},
-				{ mao: { hat: icon("umbrella", 220) } },
-			)
-				.at(84, -350)
-				.holding(mouth),
-			thing("", rimOfSand).at(94, -322).scaled(1.14, 1.3),
-			thing("yan_jiang", lava).at(80, -160).hidden(),
-			thing("ledge", ledge).at(-136, -276).scaled(0.86, 0.94),
-			draggable(improves("jian", blade("rusty sword", "#a8683c"), blade("sword", "#dfe9f2")), "jian").at(
-				-232,
-				-356,
+		),
+	);
+	/** Somebody dries his kelp over the fire. */
+	const rack = picture(
+		"drying rack",
+		160,
+		230,
+		() =>
+			line("M30 20L8 226M130 20L152 226M16 34H144", "#8a5a38", 11) +
+			line("M29 20L7 226M129 20L151 226M18 32H142", "#b98252", 4),
+	);
+	const campfire = picture(
+		"campfire",
+		150,
+		150,
+		() =>
+			line("M18 134L132 112M132 134L18 112", "#6d4328", 20) +
+			line("M18 130L132 108", "#9a6440", 7) +
+			hang(icon("fire", 128), 75, 68) +
+			oval(75, 138, 42, 9, "#8a5a38"),
+	);
+	/** The mountain smokes: the plume drifts off far above it. */
+	const plume = picture("plume of smoke", 420, 560, () => {
+		const puffs = [
+			[112, 500, 34],
+			[128, 446, 46],
+			[102, 388, 56],
+			[146, 330, 68],
+			[204, 262, 76],
+			[190, 188, 84],
+			[280, 140, 92],
+			[330, 84, 78],
+		] as const;
+		return (
+			puffs.map(([x, y, r]) => disc(x + 8, y + 8, r, "#b9a8a4")).join("") +
+			puffs.map(([x, y, r]) => disc(x, y, r, "#d9cbc4")).join("") +
+			puffs.map(([x, y, r]) => disc(x - r * 0.24, y - r * 0.24, r * 0.6, "#eee3da")).join("")
+		);
+	});
+	/** Where it speaks: its words stand clear of his face. */
+	const mouth = area("mouth", 30, 350, 60, 60);
+	/** Here was a puddle once. */
+	const driedPool = picture(
+		"dried pool",
+		440,
+		110,
+		() =>
+			oval(220, 55, 220, 54, "#c98f56") +
+			oval(220, 60, 206, 47, "#dba768") +
+			line(
+				"M30 52L96 62L140 34L196 58L262 40L318 66L404 48M96 62L124 96M196 58L206 104M262 40L250 10M318 66L330 94M140 34L122 14",
+				"#a86f3f",
+				5,
 			),
-			thing("", mound).at(-250, -366).scaled(1.2),
-			draggable(thing("qing_dao_fu", fishBowl(icon("fish", 66))), "qing_dao_fu", {
-				drag: { isSuccessHide: true },
-			}).at(-140, -176),
-			thing("rack", rack).at(306, -262),
-			improves(
-				"huo_dui",
-				campfire,
-				withPot("kelp in the pot", kelp),
-				withPot("kelp soup", icon("steaming-bowl", 95)),
-			).at(306, -380),
-			draggable(thing("hai_dai", kelp), "hai_dai", { drag: { isSuccessHide: true } }).at(306, -212),
-		],
-		tokens: tokens("coin", icon("coin", 92), 6),
-		speaker: "ye_ye",
-		bubbles: [bubble("yu", 0, 0, {}, mouth)],
-		items: {
-			jian: { hint: "地上有把生锈的剑", says: "宝剑磨亮了！能照镜子了。" },
-			ye_ye: { hint: "爷爷快晒化了", says: "帽子真大，我住进去都行。" },
-			"jian>sha_qiu": { hint: "用宝剑劈开沙丘", says: "一剑下去，挖出一个湖！我只想挖红薯。" },
-			"qing_dao_fu>sha_qiu": {
-				hint: "湖水有点浑，请清洁工小鱼下水",
-				says: [["yu", "来了个打扫卫生的！先擦玻璃。"]],
-			},
-			shu: { hint: "小树苗也想长大", says: "大树！终于有影子了。" },
-			"jian>shu": { hint: "大树的木头能做弓", says: "削一根树枝，做把好弓！" },
-			"gong>ye_ye": {
-				look: "bow-and-arrow",
-				at: [-105, 20],
-				hint: "天上多了一个太阳，请爷爷射下来",
-				says: "一个就够热了，你先下班！",
-			},
-			yu: { hint: "鱼也怕晒", says: [["yu", "我打伞，不是怕雨，是想雨。"]] },
-			"hai_dai>huo_dui": {},
-			huo_dui: { hint: "先煮海带，再加一枚金币提鲜", says: "金汤海带！贵就贵在这个金。" },
-			"tang>yu": {
-				look: "steaming-bowl",
-				at: [300, -260],
-				hint: "谁离家最久，想喝口老家的味道？",
-				says: [["yu", "呜呜，是老家大海的味道！"]],
-			},
-			tai_yang: { hint: "剩下的太阳也可以商量", says: [["yu", "太阳收了钱，不瞪我了。"]] },
+	);
+	/** What covers the tip of the old sword. */
+	const mound = picture(
+		"mound of sand",
+		120,
+		40,
+		() =>
+			shape("M0 38Q30 32 52 8Q66 -4 82 12Q96 34 120 38z", "#c98f56") +
+			shape("M0 38Q30 32 50 10Q62 2 72 14Q84 34 104 38z", "#edbf7c"),
+	);
+	/** As high as his hand, and flat: the small fish stands in its glass before the large one. */
+	const ledge = picture(
+		"flat rock",
+		170,
+		130,
+		() =>
+			shape("M12 24Q20 8 60 8H124Q156 8 160 26L166 104Q160 126 136 124H34Q8 126 4 106z", "#b9a08e") +
+			shape("M12 24Q20 8 60 8H124Q156 8 160 26Q150 42 90 42T12 24z", "#ecdcc8") +
+			shape("M12 40Q50 44 62 42L48 122H34Q8 126 4 106z", "#d3bda9") +
+			line("M104 44L118 72L106 92M118 72L138 80", "#86705f", 4),
+	);
+	/** The air trembles round the sun. */
+	const heat = softLight("heat of the sun", 640, 640, "#fff2b0", 0.8);
+	const withPot = (name: string, inside: Picture) =>
+		picture(
+			name,
+			170,
+			180,
+			() =>
+				hang(icon("fire", 120), 85, 122) +
+				stand(pot({ width: 140, height: 90 }), 85, 110) +
+				hang(inside, 85, 40, 0.8),
+		);
+	const erupting = picture(
+		"eruption",
+		330,
+		330,
+		() =>
+			hang(icon("fire", 200), 165, 90) +
+			hang(icon("volcano", 270), 165, 195) +
+			hang(icon("collision", 110), 165, 70),
+	);
+
+	/** The one that can be talked to stares at the other one: this is its sky. */
+	const glaring = picture("glaring sun", 260, 260, () =>
+		at(
+			0,
+			0,
+			hang(icon("sun", 190), 95, 95) +
+				disc(70, 88, 14, "#ffffff") +
+				disc(120, 88, 14, "#ffffff") +
+				disc(63, 90, 7, "#4a2c18") +
+				disc(113, 90, 7, "#4a2c18") +
+				line("M50 64L84 78M140 64L106 78M76 128Q95 114 114 128", "#7a3a12", 8),
+			260 / 190,
+		),
+	);
+	/** The second one peeps out behind it, and enjoys the heat. */
+	const gloating = picture("gloating sun", 260, 260, () =>
+		at(
+			0,
+			0,
+			hang(toned(icon("sun", 190), "#ff7a3a", 0.35), 95, 95) +
+				line("M50 84q14 -16 30 0M104 84q14 -16 30 0", "#7a3a12", 8) +
+				shape("M56 108Q94 122 134 104Q124 150 94 148Q64 146 56 108z", "#7a2a1c") +
+				line("M62 114Q94 126 128 111", "#ffffff", 7),
+			260 / 190,
+		),
+	);
+
+	/** What comes down to them when the mountain breaks out. */
+	const lava = picture(
+		"lava and stones",
+		700,
+		560,
+		() =>
+			shape(
+				"M440 0Q500 -8 520 10Q540 120 600 190T640 400Q560 470 470 420Q480 260 430 170T440 0z",
+				"#f0561f",
+			) +
+			shape("M470 20Q494 130 540 220T580 400Q540 430 510 400Q520 250 470 160z", "#ffb02e") +
+			[
+				[90, 330, 60],
+				[230, 420, 44],
+				[330, 250, 38],
+				[160, 170, 30],
+			]
+				.map(
+					([x, y, size]) =>
+						hang(icon("fire", size * 2), x, y - size * 0.8) + hang(icon("rock", size * 2), x, y),
+				)
+				.join(""),
+	);
+
+	return {
+		row: {
+			configId: 2010,
+			levelName: "沙漠孤鱼",
+			title: "一条鱼，住在沙漠里！\n六枚金币帮它找到家",
+			time: 120,
+			tipType: "E",
+			lists: ["变身改造"],
 		},
-		voices: { ye_ye: "oldMan", yu: "animal" },
-		lines: {
-			22: ["yu", "那个太阳，不收钱！"],
-			1: ["yu", "说好的海景房，海呢？"],
-			6: ["ye_ye", "晒得没力气，弓都拉不开。"],
-			9: ["ye_ye", "锈成这样，只能拌沙子。"],
-			10: ["yu", "没水，它怎么上班？"],
-			13: ["ye_ye", "这点小苗，牙签都做不了。"],
-			15: ["ye_ye", "海带下锅！就差一点鲜味。"],
-			17: ["ye_ye", "谁往火里扔钱？火山都眼红了！"],
-			19: ["yu", "有湖有树有邻居！我要写信叫全家来……"],
-			21: ["yu", "湖！先找人打扫打扫，我再搬家。"],
-			20: ["yu", "……信还没写呢！挤死我了！"],
-		},
-	}),
-}));
+		card: { at: [-60, -60], width: 760 },
+		...itemScene(Level2010, {
+			place: desert({ only: [], ownSun: true }),
+			things: () => [
+				thing("", plume).at(296, 214).scaled(0.62),
+				thing("", heat).at(-20, 420),
+				thing("tai_yang2", gloating).at(-146, 366).scaled(0.8),
+				improves("tai_yang", glaring, icon("smiling-face-with-sunglasses", 250)).at(-10, 270).scaled(1.06),
+				thing("jian_tou", arrow).hidden(),
+				improves("huo_shan", toned(icon("volcano", 250), "#f2d3a2", 0.5), erupting).at(226, -20),
+				thing("", ridge).at(190, -36),
+				improves("shu", icon("seedling", 82), tree({ style: "fruit", width: 280, height: 380 })).at(-34, -72),
+				thing("", mound).at(-34, -72).scaled(1.2),
+				improves("sha_qiu", heap({ width: 380, height: 170, color: "#b87a48" }), lake).at(190, -170),
+				thing("", ridge).at(170, -186).scaled(1, 0.5),
+				thing("qing_jie", icon("fish", 100)).at(260, -110).hidden(),
+				group(
+					"jia_ren",
+					(["fish", "tropical-fish", "blowfish", "tropical-fish", "fish"] as const).map((one, i) =>
+						animal(
+							"",
+							one,
+							{ size: i % 2 ? 74 : 92, shadow: false },
+							{ idle: hop({ length: 0.7 + i * 0.1 }) },
+						).at(212 + i * 33, i % 2 ? -100 : -180),
+					),
+				).hidden(),
+				thing("", driedPool).at(70, -338),
+				thing("", hollow).at(94, -306),
+				person(
+					"ye_ye",
+					"old-man",
+					{ clothes: "tunic", top: "white", bottom: "brown" },
+					{
+						// Here is water, as much as there is.
+						idle: posing(
+							{ handL: [12, 168], handR: [120, 112], lean: -10, head: -9 },
+							{ watches: "down right", face: "worried" },
+						),
+						idle2: cheer(),
+						idle3: point(),
+						idle4: shock(),
+					},
+					{ mao: { hat: strawHat }, gong: { holds: icon("bow-and-arrow", 130) } },
+				)
+					.at(-276, -320)
+					.scaled(1.14),
+				animal(
+					"yu",
+					"tropical-fish",
+					{ size: 400 },
+					{
+						idle: watching("left", sweat({ face: "alarmed" })),
+						idle2: breathe(),
+						idle3: hop(),
+						idle4: shock(),
+					},
+					{ mao: { hat: icon("umbrella", 220) } },
+				)
+					.at(84, -350)
+					.holding(mouth),
+				thing("", rimOfSand).at(94, -322).scaled(1.14, 1.3),
+				thing("yan_jiang", lava).at(80, -160).hidden(),
+				thing("ledge", ledge).at(-136, -276).scaled(0.86, 0.94),
+				draggable(improves("jian", blade("rusty sword", "#a8683c"), blade("sword", "#dfe9f2")), "jian").at(
+					-232,
+					-356,
+				),
+				thing("", mound).at(-250, -366).scaled(1.2),
+				draggable(thing("qing_dao_fu", fishBowl(icon("fish", 66))), "qing_dao_fu", {
+					drag: { isSuccessHide: true },
+				}).at(-140, -176),
+				thing("rack", rack).at(306, -262),
+				improves(
+					"huo_dui",
+					campfire,
+					withPot("kelp in the pot", kelp),
+					withPot("kelp soup", icon("steaming-bowl", 95)),
+				).at(306, -380),
+				draggable(thing("hai_dai", kelp), "hai_dai", { drag: { isSuccessHide: true } }).at(306, -212),
+			],
+			tokens: tokens("coin", icon("coin", 92), 6),
+			speaker: "ye_ye",
+			bubbles: [bubble("yu", 0, 0, {}, mouth)],
+			items: {
+				jian: { hint: "地上有把生锈的剑", says: "宝剑磨亮了！能照镜子了。" },
+				ye_ye: { hint: "爷爷快晒化了", says: "帽子真大，我住进去都行。" },
+				"jian>sha_qiu": { hint: "用宝剑劈开沙丘", says: "一剑下去，挖出一个湖！我只想挖红薯。" },
+				"qing_dao_fu>sha_qiu": {
+					hint: "湖水有点浑，请清洁工小鱼下水",
+					says: [["yu", "来了个打扫卫生的！先擦玻璃。"]],
+				},
+				shu: { hint: "小树苗也想长大", says: "大树！终于有影子了。" },
+				"jian>shu": { hint: "大树的木头能做弓", says: "削一根树枝，做把好弓！" },
+				"gong>ye_ye": {
+					look: "bow-and-arrow",
+					at: [-105, 20],
+					hint: "天上多了一个太阳，请爷爷射下来",
+					says: "一个就够热了，你先下班！",
+				},
+				yu: { hint: "鱼也怕晒", says: [["yu", "我打伞，不是怕雨，是想雨。"]] },
+				"hai_dai>huo_dui": {},
+				huo_dui: { hint: "先煮海带，再加一枚金币提鲜", says: "金汤海带！贵就贵在这个金。" },
+				"tang>yu": {
+					look: "steaming-bowl",
+					at: [300, -260],
+					hint: "谁离家最久，想喝口老家的味道？",
+					says: [["yu", "呜呜，是老家大海的味道！"]],
+				},
+				tai_yang: { hint: "剩下的太阳也可以商量", says: [["yu", "太阳收了钱，不瞪我了。"]] },
+			},
+			voices: { ye_ye: "oldMan", yu: "animal" },
+			lines: {
+				22: ["yu", "那个太阳，不收钱！"],
+				1: ["yu", "说好的海景房，海呢？"],
+				6: ["ye_ye", "晒得没力气，弓都拉不开。"],
+				9: ["ye_ye", "锈成这样，只能拌沙子。"],
+				10: ["yu", "没水，它怎么上班？"],
+				13: ["ye_ye", "这点小苗，牙签都做不了。"],
+				15: ["ye_ye", "海带下锅！就差一点鲜味。"],
+				17: ["ye_ye", "谁往火里扔钱？火山都眼红了！"],
+				19: ["yu", "有湖有树有邻居！我要写信叫全家来……"],
+				21: ["yu", "湖！先找人打扫打扫，我再搬家。"],
+				20: ["yu", "……信还没写呢！挤死我了！"],
+			},
+		}),
+	};
+});

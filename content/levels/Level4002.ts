@@ -30,258 +30,263 @@ import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
 
-/** What a salesman has with him, in the hand that is free for nothing else. */
-const sells = (what: Picture): Look => ({ holds: what, holdsIn: "left" });
-const MEN: readonly (readonly [HeadName, Look])[] = [
-	["man", { clothes: "suit", top: "navy", ...sells(vacuumCleaner(150, true)) }],
-	["man-bald", { clothes: "suit", top: "purple", ...sells(icon("cooking", 130)) }],
-	["man-beard", { clothes: "shirt", top: "white", ...sells(icon("broom", 130)) }],
-	["man-white-hair", { clothes: "suit", top: "brown", ...sells(icon("telescope", 120)) }],
-	["man-curly-hair", { clothes: "suit", top: "green", ...sells(icon("umbrella", 130)) }],
-	["man-artist", { clothes: "shirt", top: "orange", ...sells(icon("framed-picture", 110)) }],
-	["man-wearing-turban", { clothes: "suit", top: "grey", ...sells(icon("amphora", 120)) }],
-	["man-red-hair", { clothes: "suit", top: "teal", ...sells(icon("headphone", 110)) }],
-	["old-man", { clothes: "suit", top: "black", ...sells(icon("briefcase", 110)) }],
-	["man-student", { clothes: "shirt", top: "yellow", ...sells(icon("books", 120)) }],
-];
-/** She takes some things herself, and shows them to the first one. */
-const LINE = MEN.map((_, i) => `lg${i + 1}`);
+export default level(Level4002, () => {
+	/** What a salesman has with him, in the hand that is free for nothing else. */
+	const sells = (what: Picture): Look => ({ holds: what, holdsIn: "left" });
+	const MEN: readonly (readonly [HeadName, Look])[] = [
+		["man", { clothes: "suit", top: "navy", ...sells(vacuumCleaner(150, true)) }],
+		["man-bald", { clothes: "suit", top: "purple", ...sells(icon("cooking", 130)) }],
+		["man-beard", { clothes: "shirt", top: "white", ...sells(icon("broom", 130)) }],
+		["man-white-hair", { clothes: "suit", top: "brown", ...sells(icon("telescope", 120)) }],
+		["man-curly-hair", { clothes: "suit", top: "green", ...sells(icon("umbrella", 130)) }],
+		["man-artist", { clothes: "shirt", top: "orange", ...sells(icon("framed-picture", 110)) }],
+		["man-wearing-turban", { clothes: "suit", top: "grey", ...sells(icon("amphora", 120)) }],
+		["man-red-hair", { clothes: "suit", top: "teal", ...sells(icon("headphone", 110)) }],
+		["old-man", { clothes: "suit", top: "black", ...sells(icon("briefcase", 110)) }],
+		["man-student", { clothes: "shirt", top: "yellow", ...sells(icon("books", 120)) }],
+	];
+	/** She takes some things herself, and shows them to the first one. */
+	const LINE = MEN.map((_, i) => `lg${i + 1}`);
 
-const rug = (lifted: boolean) =>
-	picture(`rug ${lifted}`, 200, 90, () =>
-		lifted
-			? box(8, 6, 52, 80, "#e8505b", 24) +
-				line("M20 16V70M46 12V64", "#ffd9a8", 4) +
-				oval(34, 68, 26, 20, "#ff9a7a") +
-				oval(34, 68, 13, 10, "#e8505b")
-			: markup(carpet({ width: 200, height: 90, color: "#e8505b" })),
-	);
-const bin = (open: boolean) =>
-	picture(
-		`home bin ${open}`,
-		110,
-		150,
+	const rug = (lifted: boolean) =>
+		picture(`rug ${lifted}`, 200, 90, () =>
+			lifted
+				? box(8, 6, 52, 80, "#e8505b", 24) +
+					line("M20 16V70M46 12V64", "#ffd9a8", 4) +
+					oval(34, 68, 26, 20, "#ff9a7a") +
+					oval(34, 68, 13, 10, "#e8505b")
+				: markup(carpet({ width: 200, height: 90, color: "#e8505b" })),
+		);
+	const bin = (open: boolean) =>
+		picture(
+			`home bin ${open}`,
+			110,
+			150,
+			() =>
+				oval(55, 142, 36, 8, "#4f648a") +
+				shape("M12 44H98L88 142Q55 152 22 142z", "#7f95b8") +
+				line("M34 62L40 132M55 62V134M76 62L70 132", "#6a80a6", 5) +
+				(open
+					? oval(55, 44, 43, 10, "#3c4c6c") + box(90, 0, 14, 52, "#5f759a", 6)
+					: oval(55, 42, 50, 13, "#5f759a") +
+						oval(55, 38, 46, 10, "#8fa5c8") +
+						box(42, 22, 26, 12, "#5f759a", 6)),
+		);
+	const durian = picture(
+		"durian",
+		92,
+		92,
 		() =>
-			oval(55, 142, 36, 8, "#4f648a") +
-			shape("M12 44H98L88 142Q55 152 22 142z", "#7f95b8") +
-			line("M34 62L40 132M55 62V134M76 62L70 132", "#6a80a6", 5) +
-			(open
-				? oval(55, 44, 43, 10, "#3c4c6c") + box(90, 0, 14, 52, "#5f759a", 6)
-				: oval(55, 42, 50, 13, "#5f759a") +
-					oval(55, 38, 46, 10, "#8fa5c8") +
-					box(42, 22, 26, 12, "#5f759a", 6)),
+			line("M46 18V6", "#8a6a3a", 9) +
+			times(12, (i) => at(46, 52, shape("M-10 -26L0 -41L10 -26z", "#7d9636"), 1, i * 30)) +
+			oval(46, 52, 32, 31, "#a3bd4c") +
+			times(9, (i) => shape(`M${20 + (i % 3) * 18} ${46 + Math.floor(i / 3) * 17}l8 -13l8 13z`, "#7d9636")),
 	);
-const durian = picture(
-	"durian",
-	92,
-	92,
-	() =>
-		line("M46 18V6", "#8a6a3a", 9) +
-		times(12, (i) => at(46, 52, shape("M-10 -26L0 -41L10 -26z", "#7d9636"), 1, i * 30)) +
-		oval(46, 52, 32, 31, "#a3bd4c") +
-		times(9, (i) => shape(`M${20 + (i % 3) * 18} ${46 + Math.floor(i / 3) * 17}l8 -13l8 13z`, "#7d9636")),
-);
-const kennel = picture(
-	"kennel",
-	160,
-	170,
-	() =>
-		box(18, 70, 124, 96, "#d9a06e", 6) +
-		line("M20 100H140M20 132H140", "#c48a58", 4) +
-		shape("M48 166V122A32 32 0 0 1 112 122V166z", "#5b3a2a") +
-		shape("M80 4L158 78L144 92L80 34L16 92L2 78z", "#e8505b") +
-		hang(icon("bone", 44), 80, 66),
-);
-const insurance = picture(
-	"insurance",
-	92,
-	92,
-	() =>
-		hang(icon("clipboard", 92), 46, 46) +
-		box(24, 30, 44, 42, "#fff8f0") +
-		written("保", 35, 50, 25, "#d8323c") +
-		written("险", 58, 50, 25, "#d8323c"),
-);
-const honeyAndBees = picture(
-	"honey and bees",
-	170,
-	170,
-	() =>
-		hang(icon("honey-pot", 120), 80, 105) +
-		hang(icon("honeybee", 52), 30, 36) +
-		hang(icon("honeybee", 46), 88, 26) +
-		hang(icon("honeybee", 52), 144, 56),
-);
-const sack = picture(
-	"sack",
-	92,
-	92,
-	() =>
-		shape("M30 24Q4 50 16 82H78Q92 50 62 24z", "#4b4455") + shape("M30 24L24 6L46 16L66 6L62 24z", "#5f5868"),
-);
+	const kennel = picture(
+		"kennel",
+		160,
+		170,
+		() =>
+			box(18, 70, 124, 96, "#d9a06e", 6) +
+			line("M20 100H140M20 132H140", "#c48a58", 4) +
+			shape("M48 166V122A32 32 0 0 1 112 122V166z", "#5b3a2a") +
+			shape("M80 4L158 78L144 92L80 34L16 92L2 78z", "#e8505b") +
+			hang(icon("bone", 44), 80, 66),
+	);
+	const insurance = picture(
+		"insurance",
+		92,
+		92,
+		() =>
+			hang(icon("clipboard", 92), 46, 46) +
+			box(24, 30, 44, 42, "#fff8f0") +
+			written("保", 35, 50, 25, "#d8323c") +
+			written("险", 58, 50, 25, "#d8323c"),
+	);
+	const honeyAndBees = picture(
+		"honey and bees",
+		170,
+		170,
+		() =>
+			hang(icon("honey-pot", 120), 80, 105) +
+			hang(icon("honeybee", 52), 30, 36) +
+			hang(icon("honeybee", 46), 88, 26) +
+			hang(icon("honeybee", 52), 144, 56),
+	);
+	const sack = picture(
+		"sack",
+		92,
+		92,
+		() =>
+			shape("M30 24Q4 50 16 82H78Q92 50 62 24z", "#4b4455") +
+			shape("M30 24L24 6L46 16L66 6L62 24z", "#5f5868"),
+	);
 
-export default level(Level4002, () => ({
-	row: {
-		configId: 4002,
-		levelName: "推销员来了",
-		title: "推销员排到了门口！\n用家里的东西打发他们",
-		time: 150,
-		tipType: "E",
-	},
-	...itemScene(Level4002, {
-		place: livingRoom({ only: [] }),
-		things: (acts) => [
-			thing("", door({ width: 210, height: 400, open: true })).at(250, 70),
-			twoLooks(
-				"guizi",
-				cupboard({ width: 180, height: 170 }),
-				cupboard({ width: 180, height: 170, open: true }),
-			).at(-5, 360),
-			thing("zhong1", wallClock({ size: 120, hour: 5 })).at(-250, 440),
-			twoLooks("shizhong", wallClock({ size: 230, hour: 5 }), wallClock({ size: 230, hour: 6 })).at(
-				-230,
-				400,
-			),
-			inColumns(
-				MEN.map(([head, look], i) =>
-					person(`lg${i + 1}`, head, look, {
-						// Whoever waits shows what he has before his chest.
-						...(i
-							? { idle: posing({ handL: [16 + (i % 3) * 8, 82], lean: (i % 3) * 3 - 3 }, { carries: true }) }
-							: {}),
-						...acts(""),
-						"4002_11": { ...shiver({ thing: honeyAndBees }), keeps: true },
-						goes: run,
-						walks: walk,
-					})
-						.at(-6, -250)
-						.scaled(0.86),
+	return {
+		row: {
+			configId: 4002,
+			levelName: "推销员来了",
+			title: "推销员排到了门口！\n用家里的东西打发他们",
+			time: 150,
+			tipType: "E",
+		},
+		...itemScene(Level4002, {
+			place: livingRoom({ only: [] }),
+			things: (acts) => [
+				thing("", door({ width: 210, height: 400, open: true })).at(250, 70),
+				twoLooks(
+					"guizi",
+					cupboard({ width: 180, height: 170 }),
+					cupboard({ width: 180, height: 170, open: true }),
+				).at(-5, 360),
+				thing("zhong1", wallClock({ size: 120, hour: 5 })).at(-250, 440),
+				twoLooks("shizhong", wallClock({ size: 230, hour: 5 }), wallClock({ size: 230, hour: 6 })).at(
+					-230,
+					400,
 				),
-				{ at: [132, -228], step: [88, 104], deep: 3, size: 0.66 },
-			),
-			group(
-				"skates",
-				[-2, 54].map((x) => thing("", icon("roller-skate", 74)).at(x, -241)),
-			).hidden(),
-			area("qian", 26, 142, 20, 20),
-			person(
-				"laogong",
-				"man",
-				{ clothes: "shirt", top: "sky", holds: icon("shopping-bags", 110), holdsIn: "left" },
-				{ idle: wave, shock },
-			)
-				.at(70, -262)
-				.scaled(0.95)
-				.hidden(),
-			nearer(
-				uneasy(
-					person(
-						"lpNode",
-						"woman",
-						{ clothes: "apron", top: "mint", hair: "brown" },
-						{ "4002_3": laugh, sleeps: sleep },
+				inColumns(
+					MEN.map(([head, look], i) =>
+						person(`lg${i + 1}`, head, look, {
+							// Whoever waits shows what he has before his chest.
+							...(i
+								? {
+										idle: posing({ handL: [16 + (i % 3) * 8, 82], lean: (i % 3) * 3 - 3 }, { carries: true }),
+									}
+								: {}),
+							...acts(""),
+							"4002_11": { ...shiver({ thing: honeyAndBees }), keeps: true },
+							goes: run,
+							walks: walk,
+						})
+							.at(-6, -250)
+							.scaled(0.86),
 					),
+					{ at: [132, -228], step: [88, 104], deep: 3, size: 0.66 },
+				),
+				group(
+					"skates",
+					[-2, 54].map((x) => thing("", icon("roller-skate", 74)).at(x, -241)),
+				).hidden(),
+				area("qian", 26, 142, 20, 20),
+				person(
+					"laogong",
+					"man",
+					{ clothes: "shirt", top: "sky", holds: icon("shopping-bags", 110), holdsIn: "left" },
+					{ idle: wave, shock },
 				)
-					.at(-226, -262)
-					.scaled(1.04),
-			),
-			thing("dogWo", kennel).at(-285, -318),
-			animal("gou", "dog", { size: 130 }, { idle: laugh }).at(-190, -395).hidden(),
-			twoLooks("tanzi", rug(false), rug(true)).at(-30, -330),
-			twoLooks("lajitong", bin(false), bin(true)).at(310, -330),
-		],
-		tray: { columns: 7, cell: 92 },
-		speaker: "qian",
-		items: {
-			jiuping: {
-				look: "bottle-with-popping-cork",
-				onto: ["lpNode", ...LINE],
-				plays: shock(),
-				hint: "空瓶子也能卖钱",
-				says: [["lpNode", "收瓶子的？三毛一个，一共五个！"]],
+					.at(70, -262)
+					.scaled(0.95)
+					.hidden(),
+				nearer(
+					uneasy(
+						person(
+							"lpNode",
+							"woman",
+							{ clothes: "apron", top: "mint", hair: "brown" },
+							{ "4002_3": laugh, sleeps: sleep },
+						),
+					)
+						.at(-226, -262)
+						.scaled(1.04),
+				),
+				thing("dogWo", kennel).at(-285, -318),
+				animal("gou", "dog", { size: 130 }, { idle: laugh }).at(-190, -395).hidden(),
+				twoLooks("tanzi", rug(false), rug(true)).at(-30, -330),
+				twoLooks("lajitong", bin(false), bin(true)).at(310, -330),
+			],
+			tray: { columns: 7, cell: 92 },
+			speaker: "qian",
+			items: {
+				jiuping: {
+					look: "bottle-with-popping-cork",
+					onto: ["lpNode", ...LINE],
+					plays: shock(),
+					hint: "空瓶子也能卖钱",
+					says: [["lpNode", "收瓶子的？三毛一个，一共五个！"]],
+				},
+				dog: {
+					look: "dog",
+					onto: ["dogWo", ...LINE],
+					plays: shock(),
+					hint: "让狗狗回窝上班",
+					says: [
+						["lpNode", "旺财，上岗！"],
+						["qian", "它……它怎么笑成这样？"],
+					],
+				},
+				liulian: {
+					look: durian,
+					plays: ail(),
+					hint: "送他一个好吃的，味道很大",
+					says: "榴莲？谢谢……呕，我先走了！",
+				},
+				money: {
+					look: "dollar-banknote",
+					onto: ["lpNode", ...LINE],
+					at: [10, -330],
+					lands: { at: [-131, -120], size: 90, on: "lpNode", part: "handR" },
+					plays: shock(),
+					hint: "把地毯往上掀",
+					says: [
+						["lpNode", "我只剩这一张了，再借我五百？"],
+						["qian", "我……我手机没电了！"],
+					],
+				},
+				yalin: {
+					look: dumbbell(),
+					plays: faint(),
+					hint: "请他帮忙拿一下",
+					says: [
+						["lpNode", "帮我拿一下哑铃，就一下。"],
+						["qian", "我的腰——"],
+					],
+				},
+				shizhong: {
+					by: "left",
+					plays: cheer({ thing: null }),
+					hint: "点点墙上的钟，把时针往左拨到六点",
+					says: "六点了？下班！一秒都不多待！",
+				},
+				fangchangzheng: {
+					look: "scroll",
+					at: [-5, 355],
+					plays: shock(),
+					hint: "点开柜子，房产证在里面",
+					says: [
+						["lpNode", "这房子卖你，八百万，今天签。"],
+						["qian", "打扰了！走错门了！"],
+					],
+				},
+				fengmi: { look: "honey-pot", hint: "甜甜的，谁都喜欢", says: "真甜！……后面怎么嗡嗡响？" },
+				liubingxie: {
+					look: "roller-skate",
+					plays: dance({ thing: null }),
+					hint: "请他试穿一双鞋",
+					says: "试穿一下……刹车在哪儿——",
+				},
+				lajidai: {
+					look: sack,
+					at: [310, -320],
+					hint: "把垃圾桶盖往上掀",
+					says: [
+						["lpNode", "顺路帮我扔一下垃圾，谢谢啊！"],
+						["qian", "好嘞！……咦？"],
+					],
+				},
+				toubao: { look: insurance, says: "保险？！太太，我从1998年讲起……" },
+				tanzi: { by: "up" },
+				guizi: { by: "tap" },
+				lajitong: { by: "up" },
+				zhong1: { by: "tap" },
 			},
-			dog: {
-				look: "dog",
-				onto: ["dogWo", ...LINE],
-				plays: shock(),
-				hint: "让狗狗回窝上班",
-				says: [
-					["lpNode", "旺财，上岗！"],
-					["qian", "它……它怎么笑成这样？"],
-				],
+			voices: { qian: "man", lpNode: "woman", laogong: "boy" },
+			lines: {
+				1: ["lpNode", "卖吸尘器的、卖锅的……后面还有八个？"],
+				20: effect("clock", "4002_13"),
+				21: effect("bee", "4002_14"),
+				22: ["laogong", "老婆，我回来了！给你买了个好东西！"],
+				23: ["lpNode", "不买！"],
 			},
-			liulian: {
-				look: durian,
-				plays: ail(),
-				hint: "送他一个好吃的，味道很大",
-				says: "榴莲？谢谢……呕，我先走了！",
-			},
-			money: {
-				look: "dollar-banknote",
-				onto: ["lpNode", ...LINE],
-				at: [10, -330],
-				lands: { at: [-131, -120], size: 90, on: "lpNode", part: "handR" },
-				plays: shock(),
-				hint: "把地毯往上掀",
-				says: [
-					["lpNode", "我只剩这一张了，再借我五百？"],
-					["qian", "我……我手机没电了！"],
-				],
-			},
-			yalin: {
-				look: dumbbell(),
-				plays: faint(),
-				hint: "请他帮忙拿一下",
-				says: [
-					["lpNode", "帮我拿一下哑铃，就一下。"],
-					["qian", "我的腰——"],
-				],
-			},
-			shizhong: {
-				by: "left",
-				plays: cheer({ thing: null }),
-				hint: "点点墙上的钟，把时针往左拨到六点",
-				says: "六点了？下班！一秒都不多待！",
-			},
-			fangchangzheng: {
-				look: "scroll",
-				at: [-5, 355],
-				plays: shock(),
-				hint: "点开柜子，房产证在里面",
-				says: [
-					["lpNode", "这房子卖你，八百万，今天签。"],
-					["qian", "打扰了！走错门了！"],
-				],
-			},
-			fengmi: { look: "honey-pot", hint: "甜甜的，谁都喜欢", says: "真甜！……后面怎么嗡嗡响？" },
-			liubingxie: {
-				look: "roller-skate",
-				plays: dance({ thing: null }),
-				hint: "请他试穿一双鞋",
-				says: "试穿一下……刹车在哪儿——",
-			},
-			lajidai: {
-				look: sack,
-				at: [310, -320],
-				hint: "把垃圾桶盖往上掀",
-				says: [
-					["lpNode", "顺路帮我扔一下垃圾，谢谢啊！"],
-					["qian", "好嘞！……咦？"],
-				],
-			},
-			toubao: { look: insurance, says: "保险？！太太，我从1998年讲起……" },
-			tanzi: { by: "up" },
-			guizi: { by: "tap" },
-			lajitong: { by: "up" },
-			zhong1: { by: "tap" },
-		},
-		voices: { qian: "man", lpNode: "woman", laogong: "boy" },
-		lines: {
-			1: ["lpNode", "卖吸尘器的、卖锅的……后面还有八个？"],
-			20: effect("clock", "4002_13"),
-			21: effect("bee", "4002_14"),
-			22: ["laogong", "老婆，我回来了！给你买了个好东西！"],
-			23: ["lpNode", "不买！"],
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -17,284 +17,290 @@ import { twoLooks, view } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-const shut = { width: 300, height: 520, color: "#8f6ab8" };
-const LOCKS = [
-	"carpentry-saw",
-	"nut-and-bolt",
-	"index-pointing-up",
-	"mobile-phone",
-	"slightly-smiling-face",
-	"ear",
-] as const;
-const plank = picture(
-	"plank",
-	330,
-	50,
-	() => box(0, 6, 330, 38, "#c98752", 6) + disc(20, 25, 7, "#7a4a21") + disc(310, 25, 7, "#7a4a21"),
-);
-/** A plate that is screwed to the door; its bar runs to the next one, and into the frame. */
-const lock = (look: IconName) =>
-	picture(
-		`lock ${look}`,
-		150,
-		104,
+export default level(Level4003, () => {
+	const shut = { width: 300, height: 520, color: "#8f6ab8" };
+	const LOCKS = [
+		"carpentry-saw",
+		"nut-and-bolt",
+		"index-pointing-up",
+		"mobile-phone",
+		"slightly-smiling-face",
+		"ear",
+	] as const;
+	const plank = picture(
+		"plank",
+		330,
+		50,
+		() => box(0, 6, 330, 38, "#c98752", 6) + disc(20, 25, 7, "#7a4a21") + disc(310, 25, 7, "#7a4a21"),
+	);
+	/** A plate that is screwed to the door; its bar runs to the next one, and into the frame. */
+	const lock = (look: IconName) =>
+		picture(
+			`lock ${look}`,
+			150,
+			104,
+			() =>
+				box(0, 30, 150, 44, "#4a5672", 8) +
+				box(0, 34, 150, 12, "#8694b3", 5) +
+				box(23, 0, 104, 104, "#5f6f8f", 18) +
+				box(32, 9, 86, 86, "#dfe8f5", 12) +
+				[31, 119].map((x) => disc(x, 10, 5, "#c3cde0") + disc(x, 94, 5, "#c3cde0")).join("") +
+				hang(icon(look, 66), 75, 52),
+		);
+	/** Where they are on the door, below the plank. */
+	const lockAt = (i: number) => [-90 + (i % 2) * 120, 200 - Math.floor(i / 2) * 118] as const;
+	const tapeStrip = picture(
+		"strip of tape",
+		92,
+		92,
 		() =>
-			box(0, 30, 150, 44, "#4a5672", 8) +
-			box(0, 34, 150, 12, "#8694b3", 5) +
-			box(23, 0, 104, 104, "#5f6f8f", 18) +
-			box(32, 9, 86, 86, "#dfe8f5", 12) +
-			[31, 119].map((x) => disc(x, 10, 5, "#c3cde0") + disc(x, 94, 5, "#c3cde0")).join("") +
-			hang(icon(look, 66), 75, 52),
+			box(6, 30, 80, 32, "#f5e3a0", 4) +
+			line("M34 46q12 -14 24 0M38 52q8 -9 16 0M42 58q4 -5 8 0", "#b5653f", 3),
 	);
-/** Where they are on the door, below the plank. */
-const lockAt = (i: number) => [-90 + (i % 2) * 120, 200 - Math.floor(i / 2) * 118] as const;
-const tapeStrip = picture(
-	"strip of tape",
-	92,
-	92,
-	() =>
-		box(6, 30, 80, 32, "#f5e3a0", 4) +
-		line("M34 46q12 -14 24 0M38 52q8 -9 16 0M42 58q4 -5 8 0", "#b5653f", 3),
-);
-const plateOf = (text: string) =>
-	thing("", panel(150, 76))
-		.at(-30, 470)
-		.holding(words(text, 44, [130, 60], ui.text, "text").at(0, 2));
-const digit = (name: string, x: number, text: string) =>
-	thing(name, slot(120, 150))
-		.at(x, -20)
-		.holding(words(text, 84, [100, 100], ui.text, "num"));
-const puddle = picture(
-	"puddle",
-	690,
-	230,
-	() =>
-		shape(
-			"M216 0H474Q500 34 580 44Q690 58 684 104Q680 142 596 150Q560 196 470 200Q420 230 330 222Q250 214 226 184Q120 186 98 150Q-4 138 6 94Q16 52 120 46Q196 38 216 0z",
-			"#7cc8ea",
-		) +
-		shape(
-			"M232 6H458Q470 50 560 62Q650 74 636 104Q620 128 540 134Q500 176 420 178Q330 204 262 168Q150 166 130 134Q50 122 58 94Q70 66 150 62Q224 50 232 6z",
-			"#a5dcf3",
-		) +
-		// The door is seen in it.
-		shape("M250 8H440L428 116Q345 134 262 116z", "#a9b6e4") +
-		// Who lived in the water has come along.
-		at(226, 92, hang(icon("tropical-fish", 104), 0, 0), 1, -32) +
-		shape(
-			"M150 128Q160 96 178 116Q196 92 214 118Q236 96 252 120Q282 104 290 132Q220 160 150 128z",
-			"#c9ecf8",
-		) +
-		disc(158, 84, 7, "#e9f8ff") +
-		disc(292, 92, 8, "#e9f8ff") +
-		disc(280, 62, 5, "#e9f8ff") +
-		line("M440 130Q500 116 560 128M300 168Q350 156 410 166", "#e9f8ff", 7),
-);
-const mat = picture(
-	"doormat",
-	210,
-	64,
-	() =>
-		shape("M26 4H184L206 60H4z", "#b5713f") +
-		times(7, (i) => line(`M${44 + i * 20} 14L${30 + i * 25} 50`, "#d99a62", 6)) +
-		// The water stands over its edges.
-		faint(0.62, shape("M0 64V40Q40 30 74 42T150 40T210 36V64z", "#a5dcf3")) +
-		line("M4 41Q40 30 74 42T150 40T206 37", "#e9f8ff", 4),
-);
-const closedBox = combined(icon("toolbox", 150), [icon("locked", 62), 0, -16]);
-const openBox = picture(
-	"open toolbox",
-	150,
-	150,
-	() =>
-		shape("M14 76L30 18H120L136 76z", "#c22b33") +
-		line("M56 18V6H94V18", "#4b4455", 8) +
-		box(10, 70, 130, 24, "#6e1b22") +
-		box(4, 88, 142, 56, "#f0464d", 8) +
-		box(62, 96, 26, 20, "#ffcb45", 4),
-);
-/** Water under pressure: thin threads from one crack, that fly apart, fall, and end in drops. */
-const spray = (x: number, y: number, out: number, far: number, seed: number) => {
-	const random = randomFrom(seed);
-	const threads = Array.from({ length: 11 }, (_, i) => {
-		const share = i / 10;
-		const reach = out * far * (0.5 + 0.5 * random());
-		const rise = -far * (0.62 - share * 0.95);
-		const fall = rise + far * (0.3 + 0.36 * random());
-		return { reach, rise, fall, wide: 4 + 6 * random(), pale: i % 3 > 0 };
-	});
-	return (
-		// The frame has split there.
-		shape(`M${x - 6} ${y - 44}l11 26l-6 7l10 18l-8 7l5 32l-14 -30l-6 -9l8 -20l-7 -9z`, "#33204a") +
-		glow(x + (out * far) / 3, y, far * 0.5, far * 0.4, "#d9f3ff", 0.6) +
-		threads
-			.map(({ reach, rise, fall, wide, pale }) =>
-				shape(
-					`M${x} ${y - 2}Q${x + reach * 0.6} ${y + rise - wide} ${x + reach} ${y + fall}Q${x + reach * 0.56} ${y + rise + wide} ${x} ${y + 3}z`,
-					pale ? "#f2fbff" : "#8fd3f2",
-				),
-			)
-			.join("") +
-		threads
-			.map(({ reach, fall, wide }, i) =>
-				i % 2
-					? disc(x + reach * 1.08, y + fall + far * 0.08, wide * 0.7, "#bfe9fb")
-					: disc(x + reach * 1.2, y + fall + far * 0.22, wide * 0.45, "#e9f8ff"),
-			)
-			.join("") +
-		disc(x + out * 5, y, 11, "#ffffff")
+	const plateOf = (text: string) =>
+		thing("", panel(150, 76))
+			.at(-30, 470)
+			.holding(words(text, 44, [130, 60], ui.text, "text").at(0, 2));
+	const digit = (name: string, x: number, text: string) =>
+		thing(name, slot(120, 150))
+			.at(x, -20)
+			.holding(words(text, 84, [100, 100], ui.text, "num"));
+	const puddle = picture(
+		"puddle",
+		690,
+		230,
+		() =>
+			shape(
+				"M216 0H474Q500 34 580 44Q690 58 684 104Q680 142 596 150Q560 196 470 200Q420 230 330 222Q250 214 226 184Q120 186 98 150Q-4 138 6 94Q16 52 120 46Q196 38 216 0z",
+				"#7cc8ea",
+			) +
+			shape(
+				"M232 6H458Q470 50 560 62Q650 74 636 104Q620 128 540 134Q500 176 420 178Q330 204 262 168Q150 166 130 134Q50 122 58 94Q70 66 150 62Q224 50 232 6z",
+				"#a5dcf3",
+			) +
+			// The door is seen in it.
+			shape("M250 8H440L428 116Q345 134 262 116z", "#a9b6e4") +
+			// Who lived in the water has come along.
+			at(226, 92, hang(icon("tropical-fish", 104), 0, 0), 1, -32) +
+			shape(
+				"M150 128Q160 96 178 116Q196 92 214 118Q236 96 252 120Q282 104 290 132Q220 160 150 128z",
+				"#c9ecf8",
+			) +
+			disc(158, 84, 7, "#e9f8ff") +
+			disc(292, 92, 8, "#e9f8ff") +
+			disc(280, 62, 5, "#e9f8ff") +
+			line("M440 130Q500 116 560 128M300 168Q350 156 410 166", "#e9f8ff", 7),
 	);
-};
-/** It finds its way through the gaps round the door. */
-const jets = picture(
-	"water from the cracks of the door",
-	740,
-	820,
-	() =>
-		spray(234, 196, -1, 200, 3) +
-		spray(234, 370, -1, 150, 8) +
-		spray(234, 540, -1, 190, 5) +
-		spray(506, 186, 1, 190, 11) +
-		spray(506, 590, 1, 120, 21),
-);
-const wave = picture(
-	"wave",
-	900,
-	1000,
-	() =>
-		at(330, 20, markup(sofa({ width: 260, height: 150 })), 1, -8) +
-		shape("M0 270V150Q90 70 180 140T360 110T540 130T720 100T900 150V1000H0z", "#6fc4e6") +
-		// It grows darker with each wave that follows.
-		["#5fb6dd", "#50a6d1", "#4496c4"]
-			.map((blue, i) =>
-				at(
-					-90 * (i % 2),
-					150 + i * 120,
-					shape("M0 130Q90 80 180 130T360 130T540 130T720 130T900 130T1080 130V900H0z", blue),
-				),
-			)
-			.join("") +
-		[
-			[150, 420, 12],
-			[182, 376, 8],
-			[620, 470, 14],
-			[652, 420, 9],
-			[700, 560, 11],
-		]
-			.map(([x, y, r]) => disc(x, y, r, "#c9ecf8"))
-			.join("") +
-		hang(icon("tropical-fish", 96), 690, 345) +
-		line("M0 162Q90 82 180 152T360 122T540 142T720 112T900 162", "#ffffff", 12),
-);
+	const mat = picture(
+		"doormat",
+		210,
+		64,
+		() =>
+			shape("M26 4H184L206 60H4z", "#b5713f") +
+			times(7, (i) => line(`M${44 + i * 20} 14L${30 + i * 25} 50`, "#d99a62", 6)) +
+			// The water stands over its edges.
+			faint(0.62, shape("M0 64V40Q40 30 74 42T150 40T210 36V64z", "#a5dcf3")) +
+			line("M4 41Q40 30 74 42T150 40T206 37", "#e9f8ff", 4),
+	);
+	const closedBox = combined(icon("toolbox", 150), [icon("locked", 62), 0, -16]);
+	const openBox = picture(
+		"open toolbox",
+		150,
+		150,
+		() =>
+			shape("M14 76L30 18H120L136 76z", "#c22b33") +
+			line("M56 18V6H94V18", "#4b4455", 8) +
+			box(10, 70, 130, 24, "#6e1b22") +
+			box(4, 88, 142, 56, "#f0464d", 8) +
+			box(62, 96, 26, 20, "#ffcb45", 4),
+	);
+	/** Water under pressure: thin threads from one crack, that fly apart, fall, and end in drops. */
+	const spray = (x: number, y: number, out: number, far: number, seed: number) => {
+		const random = randomFrom(seed);
+		const threads = Array.from({ length: 11 }, (_, i) => {
+			const share = i / 10;
+			const reach = out * far * (0.5 + 0.5 * random());
+			const rise = -far * (0.62 - share * 0.95);
+			const fall = rise + far * (0.3 + 0.36 * random());
+			return { reach, rise, fall, wide: 4 + 6 * random(), pale: i % 3 > 0 };
+		});
+		return (
+			// The frame has split there.
+			shape(`M${x - 6} ${y - 44}l11 26l-6 7l10 18l-8 7l5 32l-14 -30l-6 -9l8 -20l-7 -9z`, "#33204a") +
+			glow(x + (out * far) / 3, y, far * 0.5, far * 0.4, "#d9f3ff", 0.6) +
+			threads
+				.map(({ reach, rise, fall, wide, pale }) =>
+					shape(
+						`M${x} ${y - 2}Q${x + reach * 0.6} ${y + rise - wide} ${x + reach} ${y + fall}Q${x + reach * 0.56} ${y + rise + wide} ${x} ${y + 3}z`,
+						pale ? "#f2fbff" : "#8fd3f2",
+					),
+				)
+				.join("") +
+			threads
+				.map(({ reach, fall, wide }, i) =>
+					i % 2
+						? disc(x + reach * 1.08, y + fall + far * 0.08, wide * 0.7, "#bfe9fb")
+						: disc(x + reach * 1.2, y + fall + far * 0.22, wide * 0.45, "#e9f8ff"),
+				)
+				.join("") +
+			disc(x + out * 5, y, 11, "#ffffff")
+		);
+	};
+	/** It finds its way through the gaps round the door. */
+	const jets = picture(
+		"water from the cracks of the door",
+		740,
+		820,
+		() =>
+			spray(234, 196, -1, 200, 3) +
+			spray(234, 370, -1, 150, 8) +
+			spray(234, 540, -1, 190, 5) +
+			spray(506, 186, 1, 190, 11) +
+			spray(506, 590, 1, 120, 21),
+	);
+	const wave = picture(
+		"wave",
+		900,
+		1000,
+		() =>
+			at(330, 20, markup(sofa({ width: 260, height: 150 })), 1, -8) +
+			shape("M0 270V150Q90 70 180 140T360 110T540 130T720 100T900 150V1000H0z", "#6fc4e6") +
+			// It grows darker with each wave that follows.
+			["#5fb6dd", "#50a6d1", "#4496c4"]
+				.map((blue, i) =>
+					at(
+						-90 * (i % 2),
+						150 + i * 120,
+						shape("M0 130Q90 80 180 130T360 130T540 130T720 130T900 130T1080 130V900H0z", blue),
+					),
+				)
+				.join("") +
+			[
+				[150, 420, 12],
+				[182, 376, 8],
+				[620, 470, 14],
+				[652, 420, 9],
+				[700, 560, 11],
+			]
+				.map(([x, y, r]) => disc(x, y, r, "#c9ecf8"))
+				.join("") +
+			hang(icon("tropical-fish", 96), 690, 345) +
+			line("M0 162Q90 82 180 152T360 122T540 142T720 112T900 162", "#ffffff", 12),
+	);
 
-export default level(Level4003, () => ({
-	row: {
-		configId: 4003,
-		levelName: "六道门锁",
-		title: "家里漏水了，门上有六道锁！\n一道一道打开",
-		time: 180,
-		tipType: "E",
-	},
-	...itemScene(Level4003, {
-		place: corridor({ only: ["lamps"] }),
-		things: () => [
-			twoLooks("men", door(shut), door({ ...shut, open: true })).at(-30, 130),
-			thing("puddle", puddle).at(-30, -240),
-			thing("pen_shui", jets).at(-30, 100),
-			plateOf(CODE_4003),
-			thing("lock1", plank).at(-30, 300).inSight(),
-			LOCKS.slice(1).map((look, i) => thing(`lock${i + 2}`, lock(look)).at(...lockAt(i))),
-			thing("tool1", icon("axe", 150)).at(50, 340).hidden(),
-			[icon("screwdriver", 110), tapeStrip, icon("mobile-phone", 100), portrait("woman-curly-hair", 100)].map(
-				(look, i) =>
+	return {
+		row: {
+			configId: 4003,
+			levelName: "六道门锁",
+			title: "家里漏水了，门上有六道锁！\n一道一道打开",
+			time: 180,
+			tipType: "E",
+		},
+		...itemScene(Level4003, {
+			place: corridor({ only: ["lamps"] }),
+			things: () => [
+				twoLooks("men", door(shut), door({ ...shut, open: true })).at(-30, 130),
+				thing("puddle", puddle).at(-30, -240),
+				thing("pen_shui", jets).at(-30, 100),
+				plateOf(CODE_4003),
+				thing("lock1", plank).at(-30, 300).inSight(),
+				LOCKS.slice(1).map((look, i) => thing(`lock${i + 2}`, lock(look)).at(...lockAt(i))),
+				thing("tool1", icon("axe", 150)).at(50, 340).hidden(),
+				[
+					icon("screwdriver", 110),
+					tapeStrip,
+					icon("mobile-phone", 100),
+					portrait("woman-curly-hair", 100),
+				].map((look, i) =>
 					thing(`tool${i + 2}`, look)
 						.at(...lockAt(i))
 						.hidden(),
-			),
-			person(
-				"girl",
-				"woman-curly-hair",
-				{ clothes: "overalls", top: "yellow" },
-				{
-					// She pushes back with all her weight.
-					idle: handsOn(
-						posing({ lean: 17, head: -4, legL: 8, legR: 30 }, { watches: "left", face: "fearful" }),
-						{ left: [44, -40], right: [72, -92], flat: true },
-					),
-					glad: cheer,
-					screams: shock,
-					wet: shiver,
+				),
+				person(
+					"girl",
+					"woman-curly-hair",
+					{ clothes: "overalls", top: "yellow" },
+					{
+						// She pushes back with all her weight.
+						idle: handsOn(
+							posing({ lean: 17, head: -4, legL: 8, legR: 30 }, { watches: "left", face: "fearful" }),
+							{ left: [44, -40], right: [72, -92], flat: true },
+						),
+						glad: cheer,
+						screams: shock,
+						wet: shiver,
+					},
+				)
+					.at(306, -300)
+					.scaled(1.24),
+				shadowUnder(-285, -292, 150),
+				thing("lang", wave).at(0, -510).hidden(),
+				thing("yaoshi", icon("old-key", 130)).at(20, -300).hidden(),
+				thing("dian", mat).at(-30, -172),
+				twoLooks("gong_ju_xiang", closedBox, openBox).at(-285, -230),
+				view(
+					"mi_ma",
+					"mimaClose",
+					picture("lock face", 440, 230, () => box(0, 0, 440, 230, "#9fb0c8", 24)),
+					"",
+					digit("mima1", -140, "0"),
+					digit("mima2", 0, "0"),
+					digit("mima3", 140, "0"),
+				),
+			],
+			tray: { columns: 3, cell: 100 },
+			onto: "men",
+			speaker: "girl",
+			items: {
+				fu_zi: { look: "axe", hint: "先对付横着的那块木板", says: "木板开了！谁给我钉上的？" },
+				luo_si_dao: {
+					look: "screwdriver",
+					at: [-250, -192],
+					hint: "工具箱的密码，就是门牌号",
+					says: "螺丝拧下来了，转得我头晕。",
 				},
-			)
-				.at(306, -300)
-				.scaled(1.24),
-			shadowUnder(-285, -292, 150),
-			thing("lang", wave).at(0, -510).hidden(),
-			thing("yaoshi", icon("old-key", 130)).at(20, -300).hidden(),
-			thing("dian", mat).at(-30, -172),
-			twoLooks("gong_ju_xiang", closedBox, openBox).at(-285, -230),
-			view(
-				"mi_ma",
-				"mimaClose",
-				picture("lock face", 440, 230, () => box(0, 0, 440, 230, "#9fb0c8", 24)),
-				"",
-				digit("mima1", -140, "0"),
-				digit("mima2", 0, "0"),
-				digit("mima3", 140, "0"),
-			),
-		],
-		tray: { columns: 3, cell: 100 },
-		onto: "men",
-		speaker: "girl",
-		items: {
-			fu_zi: { look: "axe", hint: "先对付横着的那块木板", says: "木板开了！谁给我钉上的？" },
-			luo_si_dao: {
-				look: "screwdriver",
-				at: [-250, -192],
-				hint: "工具箱的密码，就是门牌号",
-				says: "螺丝拧下来了，转得我头晕。",
+				jiaodaiTiao: {
+					look: tapeStrip,
+					at: [285, -160],
+					hint: "这道锁认手指，拿什么把指纹粘下来？",
+					says: "指纹通过！手指头立功了。",
+				},
+				shou_ji: { look: "mobile-phone", hint: "第四道锁要扫一扫", says: "扫码成功。它还问我要不要贷款？" },
+				ren_lian: {
+					look: portrait("woman-curly-hair", 92),
+					hint: "第五道锁要看脸",
+					says: "它说：请卸妆后再试……终于过了！",
+				},
+				zang_lang: {
+					look: "cockroach",
+					at: [100, -205],
+					onto: "girl",
+					hint: "最后是声控锁，水里漂出来的能帮她叫大声点",
+					says: "啊——————！",
+				},
+				jiao_dai: {
+					look: tape(),
+					at: [-322, -192],
+					onto: "girl",
+					says: "粘一下手指……哎，好清楚的指纹！",
+				},
+				girl: { by: "tap" },
+				gong_ju_xiang: { by: "tap" },
+				mimaClose: { by: "tap" },
+				mima1: { by: "tap" },
+				mima2: { by: "tap" },
+				mima3: { by: "tap" },
 			},
-			jiaodaiTiao: {
-				look: tapeStrip,
-				at: [285, -160],
-				hint: "这道锁认手指，拿什么把指纹粘下来？",
-				says: "指纹通过！手指头立功了。",
+			voices: { girl: "woman" },
+			lines: {
+				1: ["girl", "出门倒个垃圾，水龙头忘关了！"],
+				5: ["girl", "别点我呀，我又不是门铃！"],
+				6: ["girl", "喊？我从小说话就轻声细语……"],
+				7: ["girl", "开了！……我的沙发漂出来了！"],
+				15: ["girl", "先开上面那道锁，一道一道来。"],
+				16: ["girl", "门垫下面……有把备用钥匙？！"],
+				20: effect("hit", "4003_9"),
 			},
-			shou_ji: { look: "mobile-phone", hint: "第四道锁要扫一扫", says: "扫码成功。它还问我要不要贷款？" },
-			ren_lian: {
-				look: portrait("woman-curly-hair", 92),
-				hint: "第五道锁要看脸",
-				says: "它说：请卸妆后再试……终于过了！",
-			},
-			zang_lang: {
-				look: "cockroach",
-				at: [100, -205],
-				onto: "girl",
-				hint: "最后是声控锁，水里漂出来的能帮她叫大声点",
-				says: "啊——————！",
-			},
-			jiao_dai: {
-				look: tape(),
-				at: [-322, -192],
-				onto: "girl",
-				says: "粘一下手指……哎，好清楚的指纹！",
-			},
-			girl: { by: "tap" },
-			gong_ju_xiang: { by: "tap" },
-			mimaClose: { by: "tap" },
-			mima1: { by: "tap" },
-			mima2: { by: "tap" },
-			mima3: { by: "tap" },
-		},
-		voices: { girl: "woman" },
-		lines: {
-			1: ["girl", "出门倒个垃圾，水龙头忘关了！"],
-			5: ["girl", "别点我呀，我又不是门铃！"],
-			6: ["girl", "喊？我从小说话就轻声细语……"],
-			7: ["girl", "开了！……我的沙发漂出来了！"],
-			15: ["girl", "先开上面那道锁，一道一道来。"],
-			16: ["girl", "门垫下面……有把备用钥匙？！"],
-			20: effect("hit", "4003_9"),
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -38,315 +38,327 @@ import { improves } from "../scene/spotScene";
 import { bubble, tokens } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-/** The house is cut open: two floors, one above the other. */
-const HALF = 1150;
-const UPPER = 236;
-const ROOF = UPPER + 366;
-const LOWER = -685;
-/** What is seen first is the lower floor alone. */
-const OPENS = -300;
-const house = picture("doll house", 900, 2 * HALF, () => {
-	// Boards with their ends towards us, and their shadow on what is below them.
-	const floor = (y: number) =>
-		fading(
-			[
-				[0, "#2c3a24"],
-				[1, "#8fb07a"],
-			],
-			(fill) => faint(0.34, box(0, y + 30, 900, 46, fill)),
-		) +
-		box(0, y, 900, 34, "#8a4f2a") +
-		box(0, y, 900, 22, "#c98550") +
-		box(0, y, 900, 8, "#f0bd85") +
-		times(12, (i) => box(i * 78 + 10, y + 8, 4, 14, "#a5663a"));
-	return (
-		box(0, 0, 900, 2 * HALF, "#9fc08c") +
-		box(0, 0, 900, HALF - UPPER, "#8fae80") +
-		times(10, (i) => box(i * 90 + 30, 0, 14, HALF - UPPER, "#86a577")) +
-		floor(HALF - UPPER) +
-		times(10, (i) => box(i * 90 + 30, HALF + 26 - UPPER, 14, UPPER - LOWER - 26, "#93b680")) +
-		floor(HALF - LOWER) +
-		fading(
-			[
-				[0, "#8fc878"],
-				[1, "#b9e09a"],
-			],
-			(fill) => box(0, HALF + 26 - LOWER, 900, 600, fill),
-		) +
-		box(0, HALF + 26 - LOWER, 900, 12, "#6fa862") +
-		// The lamps' light on the walls.
-		glow(450, HALF - LOWER - 560, 430, 400, "#fff0b8", 0.75) +
-		glow(340, HALF - UPPER - 246, 330, 170, "#ffdf9a", 0.6) +
-		// A garden before the house.
-		times(7, (i) =>
-			hang(
-				bush({
-					width: 150,
-					height: 84,
-					color: i % 2 ? "#7cbf6a" : "#6fb05f",
-					flowers: i % 3 ? "#ff9fb0" : "#ffe08a",
-				}),
-				60 + i * 132,
-				HALF + 94 - LOWER + (i % 2) * 12,
-			),
-		) +
-		markup(roofSky(HALF - ROOF - 150)) +
-		box(0, HALF - ROOF - 140, 900, 148, "#a9473a") +
-		box(0, HALF - ROOF - 152, 900, 18, "#7d3327", 6) +
-		times(5, (row) =>
-			times(16, (i) =>
-				oval(i * 60 + (row % 2) * 30, HALF - ROOF - 122 + row * 30, 29, 22, row % 2 ? "#cf6650" : "#c45a47"),
-			),
-		) +
-		// Its eaves throw their shadow on the upper floor.
-		fading(
-			[
-				[0, "#5f7f96"],
-				[1, "#8fae80"],
-			],
-			(fill) => faint(0.7, box(0, HALF - ROOF + 20, 900, 74, fill)),
-		) +
-		box(0, HALF - ROOF + 6, 900, 16, "#7d3327") +
-		// The only one who wants no money.
-		hang(icon("black-cat", 130), 250, HALF - ROOF - 204)
-	);
-});
-/** Of the gallery: from there one sees who has money. */
-const railing = picture(
-	"railing",
-	760,
-	84,
-	() =>
-		times(19, (i) => box(10 + i * 40, 10, 10, 70, "#c98550", 4) + box(10 + i * 40, 10, 4, 70, "#e9b27c", 2)) +
-		box(0, 0, 760, 16, "#8a4f2a", 7) +
-		box(0, 0, 760, 7, "#d9965c", 4),
-);
-const bath = (name: string, face: Face, extra: () => string) =>
-	picture(
-		name,
-		190,
-		230,
+export default level(Level4004, () => {
+	/** The house is cut open: two floors, one above the other. */
+	const HALF = 1150;
+	const UPPER = 236;
+	const ROOF = UPPER + 366;
+	const LOWER = -685;
+	/** What is seen first is the lower floor alone. */
+	const OPENS = -300;
+	const house = picture("doll house", 900, 2 * HALF, () => {
+		// Boards with their ends towards us, and their shadow on what is below them.
+		const floor = (y: number) =>
+			fading(
+				[
+					[0, "#2c3a24"],
+					[1, "#8fb07a"],
+				],
+				(fill) => faint(0.34, box(0, y + 30, 900, 46, fill)),
+			) +
+			box(0, y, 900, 34, "#8a4f2a") +
+			box(0, y, 900, 22, "#c98550") +
+			box(0, y, 900, 8, "#f0bd85") +
+			times(12, (i) => box(i * 78 + 10, y + 8, 4, 14, "#a5663a"));
+		return (
+			box(0, 0, 900, 2 * HALF, "#9fc08c") +
+			box(0, 0, 900, HALF - UPPER, "#8fae80") +
+			times(10, (i) => box(i * 90 + 30, 0, 14, HALF - UPPER, "#86a577")) +
+			floor(HALF - UPPER) +
+			times(10, (i) => box(i * 90 + 30, HALF + 26 - UPPER, 14, UPPER - LOWER - 26, "#93b680")) +
+			floor(HALF - LOWER) +
+			fading(
+				[
+					[0, "#8fc878"],
+					[1, "#b9e09a"],
+				],
+				(fill) => box(0, HALF + 26 - LOWER, 900, 600, fill),
+			) +
+			box(0, HALF + 26 - LOWER, 900, 12, "#6fa862") +
+			// The lamps' light on the walls.
+			glow(450, HALF - LOWER - 560, 430, 400, "#fff0b8", 0.75) +
+			glow(340, HALF - UPPER - 246, 330, 170, "#ffdf9a", 0.6) +
+			// A garden before the house.
+			times(7, (i) =>
+				hang(
+					bush({
+						width: 150,
+						height: 84,
+						color: i % 2 ? "#7cbf6a" : "#6fb05f",
+						flowers: i % 3 ? "#ff9fb0" : "#ffe08a",
+					}),
+					60 + i * 132,
+					HALF + 94 - LOWER + (i % 2) * 12,
+				),
+			) +
+			markup(roofSky(HALF - ROOF - 150)) +
+			box(0, HALF - ROOF - 140, 900, 148, "#a9473a") +
+			box(0, HALF - ROOF - 152, 900, 18, "#7d3327", 6) +
+			times(5, (row) =>
+				times(16, (i) =>
+					oval(
+						i * 60 + (row % 2) * 30,
+						HALF - ROOF - 122 + row * 30,
+						29,
+						22,
+						row % 2 ? "#cf6650" : "#c45a47",
+					),
+				),
+			) +
+			// Its eaves throw their shadow on the upper floor.
+			fading(
+				[
+					[0, "#5f7f96"],
+					[1, "#8fae80"],
+				],
+				(fill) => faint(0.7, box(0, HALF - ROOF + 20, 900, 74, fill)),
+			) +
+			box(0, HALF - ROOF + 6, 900, 16, "#7d3327") +
+			// The only one who wants no money.
+			hang(icon("black-cat", 130), 250, HALF - ROOF - 204)
+		);
+	});
+	/** Of the gallery: from there one sees who has money. */
+	const railing = picture(
+		"railing",
+		760,
+		84,
 		() =>
-			hang(halfOf(`girl in the ${name}`, doll("girl", { clothes: "trunks", face })), 95, 99, 0.68) +
-			hang(icon("ribbon", 56), 62, 26) +
-			hang(bathtub({ width: 370, height: 250 }), 95, 168, 0.5) +
-			extra(),
+			times(
+				19,
+				(i) => box(10 + i * 40, 10, 10, 70, "#c98550", 4) + box(10 + i * 40, 10, 4, 70, "#e9b27c", 2),
+			) +
+			box(0, 0, 760, 16, "#8a4f2a", 7) +
+			box(0, 0, 760, 7, "#d9965c", 4),
 	);
-const dirtyDishes = picture(
-	"dirty dishes",
-	110,
-	100,
-	() =>
-		times(4, (i) => {
-			const y = 88 - i * 16;
-			const x = 55 + (i % 2 ? 5 : -4);
-			return oval(x, y, 48, 11, "#9fb4c8") + oval(x, y - 4, 48, 11, "#ffffff");
-		}) +
-		oval(60, 36, 34, 6, "#d9a45a") +
-		line("M28 28H84M40 18V38M52 16V40M64 18V38", "#8d97a6", 5) +
-		shape("M84 16L104 28L84 40z", "#8d97a6") +
-		shape("M30 28L14 16V40z", "#8d97a6"),
-);
-const openWindow = windowFrame({ width: 150, height: 190 });
+	const bath = (name: string, face: Face, extra: () => string) =>
+		picture(
+			name,
+			190,
+			230,
+			() =>
+				hang(halfOf(`girl in the ${name}`, doll("girl", { clothes: "trunks", face })), 95, 99, 0.68) +
+				hang(icon("ribbon", 56), 62, 26) +
+				hang(bathtub({ width: 370, height: 250 }), 95, 168, 0.5) +
+				extra(),
+		);
+	const dirtyDishes = picture(
+		"dirty dishes",
+		110,
+		100,
+		() =>
+			times(4, (i) => {
+				const y = 88 - i * 16;
+				const x = 55 + (i % 2 ? 5 : -4);
+				return oval(x, y, 48, 11, "#9fb4c8") + oval(x, y - 4, 48, 11, "#ffffff");
+			}) +
+			oval(60, 36, 34, 6, "#d9a45a") +
+			line("M28 28H84M40 18V38M52 16V40M64 18V38", "#8d97a6", 5) +
+			shape("M84 16L104 28L84 40z", "#8d97a6") +
+			shape("M30 28L14 16V40z", "#8d97a6"),
+	);
+	const openWindow = windowFrame({ width: 150, height: 190 });
 
-export default level(Level4004, () => ({
-	row: {
-		configId: 4004,
-		levelName: "压岁钱不够分",
-		title: "十二枚压岁钱，全家都来要！\n千万别给妈妈保管",
-		time: 120,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	...itemScene(Level4004, {
-		place: house,
-		opensAt: [0, OPENS],
-		things: () => [
-			improves(
-				"yu_chi",
-				bath(
-					"cold bath",
-					"scared",
-					() => hang(icon("snowflake", 46), 162, 44) + hang(icon("snowflake", 32), 26, 66),
-				),
-				bath(
-					"duck bath",
-					"happy",
-					() => hang(icon("duck", 70), 150, 130) + hang(icon("bubbles", 90), 40, 120),
-				),
-			).at(-275, UPPER),
-			thing("yu_chi_men", door({ width: 190, height: 300 })).at(-275, UPPER + 150),
-			improves("ma_tong", toilet(), toilet({ open: true }))
-				.scaled(0.8)
-				.at(-95, UPPER),
-			thing("ma_tong_men", door({ width: 150, height: 300, color: "#7fb6a8" })).at(-95, UPPER + 150),
-			improves(
-				"chuang_hu",
-				openWindow,
-				picture(
-					"window with birds",
-					150,
-					190,
-					() => hang(openWindow, 75, 95) + hang(icon("bird", 70), 50, 150) + hang(icon("dove", 70), 105, 60),
-				),
-			).at(75, UPPER + 110),
-			thing("", icon("red-paper-lantern", 100)).at(-185, UPPER + 352),
-			thing("", icon("red-paper-lantern", 100)).at(-8, UPPER + 352),
-			thing("chuang_lian", curtain({ width: 190, height: 220, lit: true })).at(75, UPPER + 215),
-			person(
-				"cai_shen",
-				"old-man",
-				{ clothes: "robe", top: "gold", trim: "red", hat: officialHat },
-				{
-					idle: posing(
-						{ handL: [118, 116], handR: [66, 44], lean: 14, head: 10, legR: 12 },
-						{ watches: "down left", mouth: "smile" },
+	return {
+		row: {
+			configId: 4004,
+			levelName: "压岁钱不够分",
+			title: "十二枚压岁钱，全家都来要！\n千万别给妈妈保管",
+			time: 120,
+			tipType: "E",
+			lists: ["变身改造"],
+		},
+		...itemScene(Level4004, {
+			place: house,
+			opensAt: [0, OPENS],
+			things: () => [
+				improves(
+					"yu_chi",
+					bath(
+						"cold bath",
+						"scared",
+						() => hang(icon("snowflake", 46), 162, 44) + hang(icon("snowflake", 32), 26, 66),
 					),
-					idle2: cheer({ thing: icon("money-bag", 100) }),
-				},
-			)
-				.at(206, UPPER)
-				.scaled(0.62),
-			thing(
-				"",
-				picture("thread", 6, 60, () => line("M3 0V60", "#ffffff", 4)),
-			).at(318, UPPER + 336),
-			animal(
-				"zhi_zhu",
-				"spider",
-				{ size: 120, shadow: false, hand: [0, -0.55] },
-				{
-					idle2: shake({ speed: 2, thing: icon("rock", 90) }),
-					idle3: dance({ thing: icon("sports-medal", 50) }),
-				},
-			).at(318, UPPER + 228),
-			thing("", railing).at(0, UPPER + 36),
-			thing("", board({ width: 190 })).at(270, 20),
+					bath(
+						"duck bath",
+						"happy",
+						() => hang(icon("duck", 70), 150, 130) + hang(icon("bubbles", 90), 40, 120),
+					),
+				).at(-275, UPPER),
+				thing("yu_chi_men", door({ width: 190, height: 300 })).at(-275, UPPER + 150),
+				improves("ma_tong", toilet(), toilet({ open: true }))
+					.scaled(0.8)
+					.at(-95, UPPER),
+				thing("ma_tong_men", door({ width: 150, height: 300, color: "#7fb6a8" })).at(-95, UPPER + 150),
+				improves(
+					"chuang_hu",
+					openWindow,
+					picture(
+						"window with birds",
+						150,
+						190,
+						() =>
+							hang(openWindow, 75, 95) + hang(icon("bird", 70), 50, 150) + hang(icon("dove", 70), 105, 60),
+					),
+				).at(75, UPPER + 110),
+				thing("", icon("red-paper-lantern", 100)).at(-185, UPPER + 352),
+				thing("", icon("red-paper-lantern", 100)).at(-8, UPPER + 352),
+				thing("chuang_lian", curtain({ width: 190, height: 220, lit: true })).at(75, UPPER + 215),
+				person(
+					"cai_shen",
+					"old-man",
+					{ clothes: "robe", top: "gold", trim: "red", hat: officialHat },
+					{
+						idle: posing(
+							{ handL: [118, 116], handR: [66, 44], lean: 14, head: 10, legR: 12 },
+							{ watches: "down left", mouth: "smile" },
+						),
+						idle2: cheer({ thing: icon("money-bag", 100) }),
+					},
+				)
+					.at(206, UPPER)
+					.scaled(0.62),
+				thing(
+					"",
+					picture("thread", 6, 60, () => line("M3 0V60", "#ffffff", 4)),
+				).at(318, UPPER + 336),
+				animal(
+					"zhi_zhu",
+					"spider",
+					{ size: 120, shadow: false, hand: [0, -0.55] },
+					{
+						idle2: shake({ speed: 2, thing: icon("rock", 90) }),
+						idle3: dance({ thing: icon("sports-medal", 50) }),
+					},
+				).at(318, UPPER + 228),
+				thing("", railing).at(0, UPPER + 36),
+				thing("", board({ width: 190 })).at(270, 20),
 
-			improves("yu", fishBowl(), fishBowl(icon("tropical-fish", 62))).at(314, 30),
-			improves("xi_wan_ji", dirtyDishes, icon("robot", 100)).at(220, 30),
-			[
-				[-290, 118, 130],
-				[-160, 92, 100],
-			].map(([x, down, size]) => thing("", icon("red-paper-lantern", size)).at(x, UPPER - down)),
-			person(
-				"ba_ba",
-				"man",
-				{ clothes: "tshirt", top: "teal" },
-				{
-					idle: posing(
-						{ handL: [50, 60], handR: [150, 84], lean: -10, head: -4 },
-						{ watches: "right", face: "sly" },
-					),
-					idle2: nod({ thing: icon("coin", 70) }),
-					idle3: cheer({ thing: icon("money-bag", 90) }),
+				improves("yu", fishBowl(), fishBowl(icon("tropical-fish", 62))).at(314, 30),
+				improves("xi_wan_ji", dirtyDishes, icon("robot", 100)).at(220, 30),
+				[
+					[-290, 118, 130],
+					[-160, 92, 100],
+				].map(([x, down, size]) => thing("", icon("red-paper-lantern", size)).at(x, UPPER - down)),
+				person(
+					"ba_ba",
+					"man",
+					{ clothes: "tshirt", top: "teal" },
+					{
+						idle: posing(
+							{ handL: [50, 60], handR: [150, 84], lean: -10, head: -4 },
+							{ watches: "right", face: "sly" },
+						),
+						idle2: nod({ thing: icon("coin", 70) }),
+						idle3: cheer({ thing: icon("money-bag", 90) }),
+					},
+				)
+					.at(-290, LOWER + 10)
+					.scaled(1.1),
+				improves(
+					"xi_yi_ji",
+					worn(washingMachine({ width: 130, height: 160 }), "broken"),
+					washingMachine({ width: 140, height: 180, color: "#ff9db8" }),
+				)
+					.at(-290, LOWER - 6)
+					.scaled(1.16),
+				// She is behind him already.
+				person(
+					"ma_ma",
+					"woman",
+					{ clothes: "apron", top: "yellow" },
+					{
+						idle: posing(
+							{ handL: [120, 110], handR: [72, 42], lean: 7, head: 14 },
+							{ watches: "down left", face: "sly", carries: true },
+						),
+					},
+				)
+					.at(200, LOWER + 22)
+					.scaled(1.66),
+				person(
+					"er_zi",
+					"boy",
+					{
+						clothes: "trunks",
+						top: "white",
+						bottom: "sky",
+						holds: inTwoHands(icon("red-envelope", 150), 0.3, 0.1),
+					},
+					{
+						idle: posing(
+							{ handL: [36, 66], handR: [32, 62], lean: 8, head: -6 },
+							{ watches: "up right", face: "fearful" },
+						),
+						idle2: cheer(),
+					},
+					{ xin_yi: { clothes: "robe", top: "red", trim: "gold" } },
+				)
+					.at(-54, LOWER - 14)
+					.scaled(1.02),
+				person(
+					"nai_nai",
+					"old-woman",
+					{ clothes: "tunic", top: "purple" },
+					{
+						idle: posing({ handL: [150, 112], handR: [70, 40], lean: 12 }, { looks: "left", face: "cross" }),
+						idle2: hit({ thing: icon("hammer", 120), face: "straining" }),
+						idle3: laugh(),
+					},
+				)
+					.at(270, LOWER - 10)
+					.scaled(1.04),
+				thing("", piggyBank()).at(-318, LOWER + 232),
+			],
+			tokens: tokens("coin", icon("coin", 92), 12),
+			// Over his father, not over her face.
+			bubbles: [bubble("er_zi", -172, -386)],
+			speaker: "er_zi",
+			items: {
+				yu: { hint: "架子上的鱼缸空空的", says: "买了条鱼！它一口把硬币吞了？" },
+				xi_yi_ji: { hint: "洗衣机快散架了", says: "新洗衣机！终于不吃袜子了。" },
+				xi_wan_ji: { hint: "脏碗也想找个帮手", says: "洗碗机器人！以后轮到它说“等一下”。" },
+				chuang_hu: { hint: "拉开窗帘，窗外太冷清", says: "小鸟来拜年了！它们也要红包。" },
+				er_zi: { hint: "过年了，自己还没新衣服", says: "新衣服！给自己花，不心疼。" },
+				ma_tong: { hint: "二楼的厕所门后面", says: "马桶盖会自己开了，好有礼貌！" },
+				yu_chi: { hint: "二楼的浴室里有人在发抖", says: [["yu_chi", "热水来了！哥，门关一下！"]] },
+				cai_shen: { hint: "给财神也拜个年", says: [["cai_shen", "给我钱？两千年了，头一回！"]] },
+				zhi_zhu: { hint: "先给蜘蛛一块石头练力气", says: [["zhi_zhu", "八条胳膊，十六块肌肉！"]] },
+				nai_nai: {
+					lands: { at: [-316, LOWER + 296], size: 60, look: "coin" },
+					hint: "先给奶奶一把锤子砸存钱罐",
+					says: [["nai_nai", "罐子里攒了五十年，就缺你这一枚！"]],
 				},
-			)
-				.at(-290, LOWER + 10)
-				.scaled(1.1),
-			improves(
-				"xi_yi_ji",
-				worn(washingMachine({ width: 130, height: 160 }), "broken"),
-				washingMachine({ width: 140, height: 180, color: "#ff9db8" }),
-			)
-				.at(-290, LOWER - 6)
-				.scaled(1.16),
-			// She is behind him already.
-			person(
-				"ma_ma",
-				"woman",
-				{ clothes: "apron", top: "yellow" },
-				{
-					idle: posing(
-						{ handL: [120, 110], handR: [72, 42], lean: 7, head: 14 },
-						{ watches: "down left", face: "sly", carries: true },
-					),
+				ba_ba: { says: [["ba_ba", "借一枚，别告诉你妈。"]] },
+				"ba_ba 2": { hint: "爸爸一枚不够花", says: [["ba_ba", "再借一枚！私房钱凑成一对了。"]] },
+				chuang_lian: { by: "tap" },
+				ma_tong_men: { by: "tap" },
+				yu_chi_men: { by: "tap" },
+				"shi_tou>zhi_zhu": { look: "rock", at: [322, UPPER + 38], says: [["zhi_zhu", "一、二、三……换腿！"]] },
+				"chui_zi>nai_nai": {
+					look: flat(icon("hammer", 110), 60),
+					held: icon("hammer", 100),
+					at: [96, UPPER + 34],
+					says: [["nai_nai", "咣！……原来底下有个盖子。"]],
 				},
-			)
-				.at(200, LOWER + 22)
-				.scaled(1.66),
-			person(
-				"er_zi",
-				"boy",
-				{
-					clothes: "trunks",
-					top: "white",
-					bottom: "sky",
-					holds: inTwoHands(icon("red-envelope", 150), 0.3, 0.1),
-				},
-				{
-					idle: posing(
-						{ handL: [36, 66], handR: [32, 62], lean: 8, head: -6 },
-						{ watches: "up right", face: "fearful" },
-					),
-					idle2: cheer(),
-				},
-				{ xin_yi: { clothes: "robe", top: "red", trim: "gold" } },
-			)
-				.at(-54, LOWER - 14)
-				.scaled(1.02),
-			person(
-				"nai_nai",
-				"old-woman",
-				{ clothes: "tunic", top: "purple" },
-				{
-					idle: posing({ handL: [150, 112], handR: [70, 40], lean: 12 }, { looks: "left", face: "cross" }),
-					idle2: hit({ thing: icon("hammer", 120), face: "straining" }),
-					idle3: laugh(),
-				},
-			)
-				.at(270, LOWER - 10)
-				.scaled(1.04),
-			thing("", piggyBank()).at(-318, LOWER + 232),
-		],
-		tokens: tokens("coin", icon("coin", 92), 12),
-		// Over his father, not over her face.
-		bubbles: [bubble("er_zi", -172, -386)],
-		speaker: "er_zi",
-		items: {
-			yu: { hint: "架子上的鱼缸空空的", says: "买了条鱼！它一口把硬币吞了？" },
-			xi_yi_ji: { hint: "洗衣机快散架了", says: "新洗衣机！终于不吃袜子了。" },
-			xi_wan_ji: { hint: "脏碗也想找个帮手", says: "洗碗机器人！以后轮到它说“等一下”。" },
-			chuang_hu: { hint: "拉开窗帘，窗外太冷清", says: "小鸟来拜年了！它们也要红包。" },
-			er_zi: { hint: "过年了，自己还没新衣服", says: "新衣服！给自己花，不心疼。" },
-			ma_tong: { hint: "二楼的厕所门后面", says: "马桶盖会自己开了，好有礼貌！" },
-			yu_chi: { hint: "二楼的浴室里有人在发抖", says: [["yu_chi", "热水来了！哥，门关一下！"]] },
-			cai_shen: { hint: "给财神也拜个年", says: [["cai_shen", "给我钱？两千年了，头一回！"]] },
-			zhi_zhu: { hint: "先给蜘蛛一块石头练力气", says: [["zhi_zhu", "八条胳膊，十六块肌肉！"]] },
-			nai_nai: {
-				lands: { at: [-316, LOWER + 296], size: 60, look: "coin" },
-				hint: "先给奶奶一把锤子砸存钱罐",
-				says: [["nai_nai", "罐子里攒了五十年，就缺你这一枚！"]],
 			},
-			ba_ba: { says: [["ba_ba", "借一枚，别告诉你妈。"]] },
-			"ba_ba 2": { hint: "爸爸一枚不够花", says: [["ba_ba", "再借一枚！私房钱凑成一对了。"]] },
-			chuang_lian: { by: "tap" },
-			ma_tong_men: { by: "tap" },
-			yu_chi_men: { by: "tap" },
-			"shi_tou>zhi_zhu": { look: "rock", at: [322, UPPER + 38], says: [["zhi_zhu", "一、二、三……换腿！"]] },
-			"chui_zi>nai_nai": {
-				look: flat(icon("hammer", 110), 60),
-				held: icon("hammer", 100),
-				at: [96, UPPER + 34],
-				says: [["nai_nai", "咣！……原来底下有个盖子。"]],
+			voices: {
+				er_zi: "boy",
+				ba_ba: "man",
+				ma_ma: "woman",
+				nai_nai: "oldWoman",
+				yu_chi: "girl",
+				cai_shen: "oldMan",
+				zhi_zhu: "monster",
 			},
-		},
-		voices: {
-			er_zi: "boy",
-			ba_ba: "man",
-			ma_ma: "woman",
-			nai_nai: "oldWoman",
-			yu_chi: "girl",
-			cai_shen: "oldMan",
-			zhi_zhu: "monster",
-		},
-		lines: {
-			1: ["er_zi", "今年压岁钱有十二枚！先别让妈妈看见。"],
-			14: ["ma_ma", "妈妈帮你存……哎，手怎么缩回去了？"],
-			15: ["er_zi", "窗帘还没拉开呢。"],
-			16: ["zhi_zhu", "没力气拿钱，先让我练练。"],
-			17: ["nai_nai", "存钱罐打不开，塞不进去了！"],
-			20: ["ma_ma", "压岁钱呢？……明年我提前来收。"],
-		},
-	}),
-}));
+			lines: {
+				1: ["er_zi", "今年压岁钱有十二枚！先别让妈妈看见。"],
+				14: ["ma_ma", "妈妈帮你存……哎，手怎么缩回去了？"],
+				15: ["er_zi", "窗帘还没拉开呢。"],
+				16: ["zhi_zhu", "没力气拿钱，先让我练练。"],
+				17: ["nai_nai", "存钱罐打不开，塞不进去了！"],
+				20: ["ma_ma", "压岁钱呢？……明年我提前来收。"],
+			},
+		}),
+	};
+});

@@ -25,368 +25,370 @@ import { animal, person, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
-const red = { width: 250, height: 420, color: "#d8433a" };
-const chain = (y: number) => line(`M14 ${y}H236`, "#8b93a3", 9) + line(`M18 ${y}H232`, "#dfe5ee", 4);
-/** A lock less for each lucky word, from the top: people stand before its lower half. */
-const gate = (found: number) =>
-	picture(
-		`gate ${found}`,
-		250,
-		420,
+export default level(Level4005, () => {
+	const red = { width: 250, height: 420, color: "#d8433a" };
+	const chain = (y: number) => line(`M14 ${y}H236`, "#8b93a3", 9) + line(`M18 ${y}H232`, "#dfe5ee", 4);
+	/** A lock less for each lucky word, from the top: people stand before its lower half. */
+	const gate = (found: number) =>
+		picture(
+			`gate ${found}`,
+			250,
+			420,
+			() =>
+				markup(door({ ...red, open: found === 10 })) +
+				// The locks hang on chains from side to side.
+				times(3, (i) => (i * 4 + 4 > found ? chain(36 + i * 66) : "")) +
+				times(10 - found, (i) => {
+					const place = i + found;
+					return hang(icon("locked", 54), 62 + (place % 4) * 51, 46 + Math.floor(place / 4) * 66);
+				}) +
+				// Whoever can't wait pulls at it.
+				(found < 10 ? disc(104, 262, 15, "#b8791f") + line("M104 264a30 30 0 1 0 1 0z", "#ffc64a", 11) : ""),
+		);
+	const tank = (whole: boolean) =>
+		picture(`tank ${whole}`, 190, 150, () =>
+			whole
+				? shape("M6 26Q-6 100 44 148H146Q196 100 184 26z", "#f4f7fb") +
+					shape("M14 88Q56 70 95 90T176 88Q168 120 150 136H40Q20 118 14 88z", "#3d78b8") +
+					line("M40 104q14 -16 28 0t28 0t28 0t28 0M52 122q12 -12 24 0t24 0t24 0", "#bfdcf2", 5) +
+					line("M12 54Q95 78 178 54", "#3d78b8", 6) +
+					oval(95, 26, 92, 20, "#dbe5f0") +
+					oval(95, 28, 80, 15, "#5fb8e0") +
+					oval(80, 25, 40, 5, "#a5e0f5")
+				: oval(95, 138, 94, 12, "#8fd8f0") +
+					shape("M8 146L20 96L50 130L80 104L110 138L150 100L182 146z", "#e3ecf5") +
+					line("M24 118L46 138M150 118L164 138", "#3d78b8", 7),
+		);
+	/** The fish of the tank with gold paint on it. */
+	const goldfish = picture("goldfish", 92, 92, () =>
+		repainted(markup(icon("fish", 92)), {
+			"#a3cdd0": "#ffd264",
+			"#4ea3c0": "#ffb52e",
+			"#3081a2": "#f5992a",
+			"#206588": "#e2701b",
+		}),
+	);
+	const paint = picture(
+		"gold paint",
+		92,
+		92,
 		() =>
-			markup(door({ ...red, open: found === 10 })) +
-			// The locks hang on chains from side to side.
-			times(3, (i) => (i * 4 + 4 > found ? chain(36 + i * 66) : "")) +
-			times(10 - found, (i) => {
-				const place = i + found;
-				return hang(icon("locked", 54), 62 + (place % 4) * 51, 46 + Math.floor(place / 4) * 66);
-			}) +
-			// Whoever can't wait pulls at it.
-			(found < 10 ? disc(104, 262, 15, "#b8791f") + line("M104 264a30 30 0 1 0 1 0z", "#ffc64a", 11) : ""),
+			line("M16 34Q46 -18 76 34", "#8d97a6", 6) +
+			shape("M10 30H82L75 88H17z", "#c3cad4") +
+			oval(46, 30, 36, 11, "#ffb01f") +
+			shape("M22 34H50V56Q43 66 38 54Q30 76 24 54z", "#ffb01f"),
 	);
-const tank = (whole: boolean) =>
-	picture(`tank ${whole}`, 190, 150, () =>
-		whole
-			? shape("M6 26Q-6 100 44 148H146Q196 100 184 26z", "#f4f7fb") +
-				shape("M14 88Q56 70 95 90T176 88Q168 120 150 136H40Q20 118 14 88z", "#3d78b8") +
-				line("M40 104q14 -16 28 0t28 0t28 0t28 0M52 122q12 -12 24 0t24 0t24 0", "#bfdcf2", 5) +
-				line("M12 54Q95 78 178 54", "#3d78b8", 6) +
-				oval(95, 26, 92, 20, "#dbe5f0") +
-				oval(95, 28, 80, 15, "#5fb8e0") +
-				oval(80, 25, 40, 5, "#a5e0f5")
-			: oval(95, 138, 94, 12, "#8fd8f0") +
-				shape("M8 146L20 96L50 130L80 104L110 138L150 100L182 146z", "#e3ecf5") +
-				line("M24 118L46 138M150 118L164 138", "#3d78b8", 7),
+	const shards = picture(
+		"shards",
+		92,
+		92,
+		() =>
+			shape("M8 84L24 30L44 70z", "#9fdcf2") +
+			shape("M40 86L56 14L74 78z", "#bfe8f8") +
+			shape("M68 86L80 46L90 84z", "#7fcdea"),
 	);
-/** The fish of the tank with gold paint on it. */
-const goldfish = picture("goldfish", 92, 92, () =>
-	repainted(markup(icon("fish", 92)), {
-		"#a3cdd0": "#ffd264",
-		"#4ea3c0": "#ffb52e",
-		"#3081a2": "#f5992a",
-		"#206588": "#e2701b",
-	}),
-);
-const paint = picture(
-	"gold paint",
-	92,
-	92,
-	() =>
-		line("M16 34Q46 -18 76 34", "#8d97a6", 6) +
-		shape("M10 30H82L75 88H17z", "#c3cad4") +
-		oval(46, 30, 36, 11, "#ffb01f") +
-		shape("M22 34H50V56Q43 66 38 54Q30 76 24 54z", "#ffb01f"),
-);
-const shards = picture(
-	"shards",
-	92,
-	92,
-	() =>
-		shape("M8 84L24 30L44 70z", "#9fdcf2") +
-		shape("M40 86L56 14L74 78z", "#bfe8f8") +
-		shape("M68 86L80 46L90 84z", "#7fcdea"),
-);
-const pomegranate = picture(
-	"pomegranate",
-	92,
-	92,
-	() =>
-		line("M46 24Q44 10 52 2", "#7a5230", 6) +
-		shape("M50 12Q64 -2 80 10Q66 22 50 12z", "#5f9a48") +
-		shape("M36 91l10 -8l10 8l3 -14H33z", "#c2342c") +
-		disc(46, 52, 32, "#e2503f") +
-		shape("M24 46Q48 26 74 44Q70 76 40 80Q22 66 24 46z", "#ffe3d3") +
-		[
-			[36, 48],
-			[49, 42],
-			[62, 47],
-			[32, 60],
-			[45, 56],
-			[58, 60],
-			[41, 70],
-			[53, 71],
-		]
-			.map(([x, y]) => disc(x, y, 6, "#b8183c") + disc(x - 2, y - 2, 2, "#ff8aa0"))
-			.join(""),
-);
-/** It bends down under its fruit. */
-const twig = picture(
-	"twig of the pomegranate",
-	110,
-	150,
-	() =>
-		line("M98 146Q104 60 66 26Q42 10 22 34", "#7a5230", 8) +
-		[
-			[80, 42, 40],
-			[97, 84, 100],
-			[50, 16, -20],
-		]
-			.map(([x, y, turn]) => at(x, y, shape("M0 0Q14 -18 34 -4Q18 12 0 0z", "#7cb55c"), 1, turn))
-			.join(""),
-);
-/** He has leapt that high, and it still drips. */
-const splash = picture(
-	"splash of a leap",
-	110,
-	50,
-	() =>
-		oval(55, 38, 50, 11, "#bfeaf8") +
-		oval(55, 39, 36, 6, "#5fb8e0") +
-		shape("M22 36Q14 18 4 12Q26 12 34 34zM88 36Q96 18 106 12Q84 12 76 34z", "#dff5fc") +
-		disc(30, 8, 5, "#dff5fc") +
-		disc(82, 6, 5, "#dff5fc"),
-);
-/** The word for joy, twice: it hangs at weddings. */
-const doubleJoy = picture(
-	"double joy",
-	92,
-	92,
-	() =>
-		box(2, 8, 88, 76, "#e23b3b", 8) +
-		written("喜", 30, 46, 46, "#ffe9a8") +
-		written("喜", 64, 46, 46, "#ffe9a8") +
-		line("M28 44H66", "#ffe9a8", 4),
-);
-const hairBun = picture(
-	"bun of grey hair",
-	92,
-	92,
-	() =>
-		disc(46, 52, 34, "#a9a5ac") +
-		line("M20 50Q46 26 72 50M22 64Q46 42 70 64M46 20Q34 50 46 84", "#87838c", 6) +
-		line("M4 30L88 66", "#f5b730", 7) +
-		disc(8, 31, 9, "#e23b3b"),
-);
-/** Red paper beside the door, for the lucky things that have been found. */
-const strip = picture(
-	"red paper",
-	74,
-	320,
-	() => box(0, 0, 74, 320, "#e23b3b", 6) + box(7, 7, 60, 306, "#c92f2f", 4),
-);
-/** Where the thing for a lock stays: on the paper, from the top down. The five signs of luck hang over the door. */
-const onPaper = (place: number) => ({
-	at: [place % 2 ? 166 : -166, 268 - 41 * Math.floor(place / 2)] as const,
-	size: 46,
+	const pomegranate = picture(
+		"pomegranate",
+		92,
+		92,
+		() =>
+			line("M46 24Q44 10 52 2", "#7a5230", 6) +
+			shape("M50 12Q64 -2 80 10Q66 22 50 12z", "#5f9a48") +
+			shape("M36 91l10 -8l10 8l3 -14H33z", "#c2342c") +
+			disc(46, 52, 32, "#e2503f") +
+			shape("M24 46Q48 26 74 44Q70 76 40 80Q22 66 24 46z", "#ffe3d3") +
+			[
+				[36, 48],
+				[49, 42],
+				[62, 47],
+				[32, 60],
+				[45, 56],
+				[58, 60],
+				[41, 70],
+				[53, 71],
+			]
+				.map(([x, y]) => disc(x, y, 6, "#b8183c") + disc(x - 2, y - 2, 2, "#ff8aa0"))
+				.join(""),
+	);
+	/** It bends down under its fruit. */
+	const twig = picture(
+		"twig of the pomegranate",
+		110,
+		150,
+		() =>
+			line("M98 146Q104 60 66 26Q42 10 22 34", "#7a5230", 8) +
+			[
+				[80, 42, 40],
+				[97, 84, 100],
+				[50, 16, -20],
+			]
+				.map(([x, y, turn]) => at(x, y, shape("M0 0Q14 -18 34 -4Q18 12 0 0z", "#7cb55c"), 1, turn))
+				.join(""),
+	);
+	/** He has leapt that high, and it still drips. */
+	const splash = picture(
+		"splash of a leap",
+		110,
+		50,
+		() =>
+			oval(55, 38, 50, 11, "#bfeaf8") +
+			oval(55, 39, 36, 6, "#5fb8e0") +
+			shape("M22 36Q14 18 4 12Q26 12 34 34zM88 36Q96 18 106 12Q84 12 76 34z", "#dff5fc") +
+			disc(30, 8, 5, "#dff5fc") +
+			disc(82, 6, 5, "#dff5fc"),
+	);
+	/** The word for joy, twice: it hangs at weddings. */
+	const doubleJoy = picture(
+		"double joy",
+		92,
+		92,
+		() =>
+			box(2, 8, 88, 76, "#e23b3b", 8) +
+			written("喜", 30, 46, 46, "#ffe9a8") +
+			written("喜", 64, 46, 46, "#ffe9a8") +
+			line("M28 44H66", "#ffe9a8", 4),
+	);
+	const hairBun = picture(
+		"bun of grey hair",
+		92,
+		92,
+		() =>
+			disc(46, 52, 34, "#a9a5ac") +
+			line("M20 50Q46 26 72 50M22 64Q46 42 70 64M46 20Q34 50 46 84", "#87838c", 6) +
+			line("M4 30L88 66", "#f5b730", 7) +
+			disc(8, 31, 9, "#e23b3b"),
+	);
+	/** Red paper beside the door, for the lucky things that have been found. */
+	const strip = picture(
+		"red paper",
+		74,
+		320,
+		() => box(0, 0, 74, 320, "#e23b3b", 6) + box(7, 7, 60, 306, "#c92f2f", 4),
+	);
+	/** Where the thing for a lock stays: on the paper, from the top down. The five signs of luck hang over the door. */
+	const onPaper = (place: number) => ({
+		at: [place % 2 ? 166 : -166, 268 - 41 * Math.floor(place / 2)] as const,
+		size: 46,
+	});
+	const overDoor = (place: number) => ({ at: [-112 + 56 * place, 328] as const, size: 62 });
+
+	/** He looks over the wall to see who will let him out. */
+	const peeping = picture(
+		"god of wealth behind the wall",
+		330,
+		200,
+		() =>
+			cutTo(
+				0,
+				0,
+				330,
+				161,
+				hang(portrait("man-beard", 200, { face: "scared" }), 165, 138) + hang(officialHat, 165, 54, 1.2),
+			) + [34, 50, 66, 264, 280, 296].map((x) => box(x - 8, 152, 15, 40, "#f8c8a4", 8)).join(""),
+	);
+
+	return {
+		row: {
+			configId: 4005,
+			levelName: "新年第一道门",
+			title: "新年的大门有十道锁！\n谐音对了才开",
+			time: 240,
+			tipType: "E",
+		},
+		...itemScene(Level4005, {
+			place: courtyard({ only: ["wall"], time: "dusk" }),
+			things: () => [
+				thing("tou_kan", peeping).at(0, 445).inSight(),
+				stages("men", 10, gate).at(0, -130),
+				// Words may stand there once the door is open.
+				area("locks", 0, 80, 400, 420).inSight(),
+				[-166, 166].map((x) => thing("", strip).at(x, 134)),
+				[-260, 260].map((x) => thing("", icon("red-paper-lantern", 130)).at(x, 272)),
+				twoLooks(
+					"bing_xiang",
+					cupboard({ width: 150, height: 250, color: "#c9563c" }),
+					cupboard({ width: 150, height: 250, color: "#c9563c", open: true }),
+				).at(-290, -55),
+				thing("", plant({ width: 150, height: 260 })).at(300, -50),
+				thing("", twig).at(290, 20),
+				twoLooks("yu_gang", tank(true), tank(false)).at(-270, -215),
+				group("blue fish", thing("", splash).at(-262, -140), thing("", icon("fish", 54)).at(-332, -150)),
+				twoLooks(
+					"cha_ji",
+					giftBox({ width: 140, height: 120 }),
+					giftBox({ width: 140, height: 120, open: true }),
+				).at(290, -215),
+				animal("ji", "rooster", { size: 130 }, { "4005_4": eat }).at(-290, -400),
+				animal("gou", "dog", { size: 140 }, {}, { gou_yifu: { wears: luckySign(74) } }).at(245, -404),
+				person(
+					"nai_nai",
+					"old-woman",
+					{ clothes: "tunic", top: "purple" },
+					{
+						// She pushes, and the girl pulls.
+						idle: handsOn(
+							posing(
+								{ lean: 7, head: -6, legL: -4, legR: 24, crouch: 8 },
+								{ face: "straining", watches: "left", carries: true },
+							),
+							{ left: [64, -66], right: [70, -24], flat: true },
+						),
+						laughs: laugh,
+					},
+				)
+					.at(186, -214)
+					.scaled(0.8),
+				person(
+					"girl",
+					"girl",
+					{ clothes: "tunic", top: "yellow", trim: "red" },
+					{
+						// She pulls with all her weight.
+						idle: handsOn(
+							posing(
+								{ lean: 24, head: -10, legL: 6, legR: 42, crouch: 12 },
+								{ watches: "right", face: "straining", carries: true },
+							),
+							{ left: [-38, -22], right: [-4, -20] },
+						),
+						"4005_2": cheer,
+					},
+				)
+					.at(-72, -366)
+					.scaled(1.2),
+				person(
+					"cai_shen_2",
+					"man-beard",
+					{
+						clothes: "robe",
+						top: "red",
+						trim: "gold",
+						holds: icon("money-bag", 130),
+						holdsIn: "left",
+						hat: officialHat,
+					},
+					{
+						// Three days.
+						idle: posing(
+							{ handR: [22, 30], lean: -4, head: -3, legL: -9, legR: -9, crouch: 12 },
+							{ face: "straining" },
+						),
+					},
+				)
+					.at(95, -365)
+					.scaled(0.98)
+					.hidden(),
+			],
+			tray: { columns: 6, cell: 92 },
+			onto: ["girl", "men"],
+			speaker: "girl",
+			items: {
+				yu_1: {
+					lands: onPaper(0),
+					look: "fish",
+					at: [-264, -104],
+					hint: "鱼缸里那条，跃一跃",
+					says: "鱼跃龙门！它说门槛有点高。",
+				},
+				yu_2: {
+					lands: onPaper(1),
+					look: goldfish,
+					at: [-300, -134],
+					hint: "把金色颜料倒进鱼缸",
+					says: "金鱼满塘，金玉满堂！",
+				},
+				ji_xiang: {
+					lands: onPaper(2),
+					look: "pile-of-poo",
+					at: [-35, -350],
+					hint: "红柜子里的白菜，喂一口鸡",
+					says: "鸡……翔？吉祥！别闻，心意到了。",
+				},
+				sui_pian: {
+					lands: onPaper(3),
+					look: shards,
+					at: [-200, -245],
+					hint: "鱼都拿走了，大鱼缸往下一推",
+					says: "碎碎平安，岁岁平安！",
+				},
+				gou_yifu: {
+					lands: overDoor(0),
+					look: luckySign(),
+					at: [245, -340],
+					hint: "狗狗身上也有一个福",
+					says: "五个福，五福临门！狗狗也算一个！",
+				},
+				fudai: {
+					lands: overDoor(1),
+					look: luckySign(92, "#c2342c"),
+					at: [290, -220],
+					hint: "点开那个盒子",
+					says: "五福临门，齐了！门都挤不下！",
+				},
+				xu_fu_ji: { lands: overDoor(2), look: luckySign(92, "#e2648c"), says: "五福临门，齐啦！" },
+				fu_1: { lands: overDoor(3), look: luckySign(92, "#d9503a"), says: "五福临门，一个不少！" },
+				fu_2: { lands: overDoor(4), look: luckySign(92, "#e8702a"), says: "五福到齐，门口有点堵！" },
+				gao_dian: {
+					lands: onPaper(4),
+					look: "shortcake",
+					hint: "想升职，先吃口糕",
+					says: "步步糕升！我先升一口。",
+				},
+				shiliu: {
+					lands: onPaper(5),
+					look: pomegranate,
+					at: [260, 16],
+					hint: "盆栽上结的，籽最多",
+					says: "多子多福！……吐籽吐到明年。",
+				},
+				nainaiTu: {
+					lands: onPaper(6),
+					look: hairBun,
+					at: [180, 36],
+					hint: "奶奶头上有“发”，往上一拨",
+					says: [["nai_nai", "恭喜“发”财！……头有点凉。"]],
+				},
+				bai_cai: {
+					lands: onPaper(7),
+					look: "leafy-green",
+					at: [-300, -25],
+					hint: "红柜子里的，谐音是“百财”",
+					says: "白菜，百财！一斤两块，财不贵。",
+				},
+				xi: {
+					lands: onPaper(9),
+					look: doubleJoy,
+					at: [300, 0],
+					hint: "摘了石榴，盆栽后面还藏着红红的一张",
+					says: "双喜临门！门开啦！",
+				},
+				"ran_liao>yu_gang": { look: paint },
+				"bai_cai>ji": {},
+				yu_gang: { by: "down" },
+				cha_ji: { by: "tap" },
+				bing_xiang: { by: "tap" },
+				men: { by: "tap" },
+				nai_nai: { by: "up", says: [["nai_nai", "哎哟！别动，我的“发”！"]] },
+			},
+			voices: { girl: "girl", men: "monster", nai_nai: "oldWoman", cai_shen_2: "oldMan" },
+			lines: {
+				1: ["nai_nai", "财神住在门里！怎么才开门？"],
+				13: ["cai_shen_2", "可算开了！我被锁了三天，厕所在哪儿？"],
+				14: ["girl", "不对不对。点点大门，问它要哪一句！"],
+				15: ["girl", "鱼还在里面呢，别推！"],
+				16: ["nai_nai", "还没轮到我，我先嗑会儿瓜子。"],
+				17: ["girl", "……财神，先给红包再上厕所！"],
+				21: ["men", "第一道：鱼跃龙门！"],
+				22: ["men", "第二道：金玉满堂！"],
+				23: ["men", "第三道：吉祥如意！"],
+				24: ["men", "第四道：岁岁平安！"],
+				25: ["men", "第五道：五福临门！"],
+				26: ["men", "第六道：步步高升！"],
+				27: ["men", "第七道：多子多福！"],
+				28: ["men", "第八道：恭喜发财！"],
+				29: ["men", "第九道：百财聚来！"],
+				30: ["men", "最后一道：双喜临门！"],
+			},
+		}),
+	};
 });
-const overDoor = (place: number) => ({ at: [-112 + 56 * place, 328] as const, size: 62 });
-
-/** He looks over the wall to see who will let him out. */
-const peeping = picture(
-	"god of wealth behind the wall",
-	330,
-	200,
-	() =>
-		cutTo(
-			0,
-			0,
-			330,
-			161,
-			hang(portrait("man-beard", 200, { face: "scared" }), 165, 138) + hang(officialHat, 165, 54, 1.2),
-		) + [34, 50, 66, 264, 280, 296].map((x) => box(x - 8, 152, 15, 40, "#f8c8a4", 8)).join(""),
-);
-
-export default level(Level4005, () => ({
-	row: {
-		configId: 4005,
-		levelName: "新年第一道门",
-		title: "新年的大门有十道锁！\n谐音对了才开",
-		time: 240,
-		tipType: "E",
-	},
-	...itemScene(Level4005, {
-		place: courtyard({ only: ["wall"], time: "dusk" }),
-		things: () => [
-			thing("tou_kan", peeping).at(0, 445).inSight(),
-			stages("men", 10, gate).at(0, -130),
-			// Words may stand there once the door is open.
-			area("locks", 0, 80, 400, 420).inSight(),
-			[-166, 166].map((x) => thing("", strip).at(x, 134)),
-			[-260, 260].map((x) => thing("", icon("red-paper-lantern", 130)).at(x, 272)),
-			twoLooks(
-				"bing_xiang",
-				cupboard({ width: 150, height: 250, color: "#c9563c" }),
-				cupboard({ width: 150, height: 250, color: "#c9563c", open: true }),
-			).at(-290, -55),
-			thing("", plant({ width: 150, height: 260 })).at(300, -50),
-			thing("", twig).at(290, 20),
-			twoLooks("yu_gang", tank(true), tank(false)).at(-270, -215),
-			group("blue fish", thing("", splash).at(-262, -140), thing("", icon("fish", 54)).at(-332, -150)),
-			twoLooks(
-				"cha_ji",
-				giftBox({ width: 140, height: 120 }),
-				giftBox({ width: 140, height: 120, open: true }),
-			).at(290, -215),
-			animal("ji", "rooster", { size: 130 }, { "4005_4": eat }).at(-290, -400),
-			animal("gou", "dog", { size: 140 }, {}, { gou_yifu: { wears: luckySign(74) } }).at(245, -404),
-			person(
-				"nai_nai",
-				"old-woman",
-				{ clothes: "tunic", top: "purple" },
-				{
-					// She pushes, and the girl pulls.
-					idle: handsOn(
-						posing(
-							{ lean: 7, head: -6, legL: -4, legR: 24, crouch: 8 },
-							{ face: "straining", watches: "left", carries: true },
-						),
-						{ left: [64, -66], right: [70, -24], flat: true },
-					),
-					laughs: laugh,
-				},
-			)
-				.at(186, -214)
-				.scaled(0.8),
-			person(
-				"girl",
-				"girl",
-				{ clothes: "tunic", top: "yellow", trim: "red" },
-				{
-					// She pulls with all her weight.
-					idle: handsOn(
-						posing(
-							{ lean: 24, head: -10, legL: 6, legR: 42, crouch: 12 },
-							{ watches: "right", face: "straining", carries: true },
-						),
-						{ left: [-38, -22], right: [-4, -20] },
-					),
-					"4005_2": cheer,
-				},
-			)
-				.at(-72, -366)
-				.scaled(1.2),
-			person(
-				"cai_shen_2",
-				"man-beard",
-				{
-					clothes: "robe",
-					top: "red",
-					trim: "gold",
-					holds: icon("money-bag", 130),
-					holdsIn: "left",
-					hat: officialHat,
-				},
-				{
-					// Three days.
-					idle: posing(
-						{ handR: [22, 30], lean: -4, head: -3, legL: -9, legR: -9, crouch: 12 },
-						{ face: "straining" },
-					),
-				},
-			)
-				.at(95, -365)
-				.scaled(0.98)
-				.hidden(),
-		],
-		tray: { columns: 6, cell: 92 },
-		onto: ["girl", "men"],
-		speaker: "girl",
-		items: {
-			yu_1: {
-				lands: onPaper(0),
-				look: "fish",
-				at: [-264, -104],
-				hint: "鱼缸里那条，跃一跃",
-				says: "鱼跃龙门！它说门槛有点高。",
-			},
-			yu_2: {
-				lands: onPaper(1),
-				look: goldfish,
-				at: [-300, -134],
-				hint: "把金色颜料倒进鱼缸",
-				says: "金鱼满塘，金玉满堂！",
-			},
-			ji_xiang: {
-				lands: onPaper(2),
-				look: "pile-of-poo",
-				at: [-35, -350],
-				hint: "红柜子里的白菜，喂一口鸡",
-				says: "鸡……翔？吉祥！别闻，心意到了。",
-			},
-			sui_pian: {
-				lands: onPaper(3),
-				look: shards,
-				at: [-200, -245],
-				hint: "鱼都拿走了，大鱼缸往下一推",
-				says: "碎碎平安，岁岁平安！",
-			},
-			gou_yifu: {
-				lands: overDoor(0),
-				look: luckySign(),
-				at: [245, -340],
-				hint: "狗狗身上也有一个福",
-				says: "五个福，五福临门！狗狗也算一个！",
-			},
-			fudai: {
-				lands: overDoor(1),
-				look: luckySign(92, "#c2342c"),
-				at: [290, -220],
-				hint: "点开那个盒子",
-				says: "五福临门，齐了！门都挤不下！",
-			},
-			xu_fu_ji: { lands: overDoor(2), look: luckySign(92, "#e2648c"), says: "五福临门，齐啦！" },
-			fu_1: { lands: overDoor(3), look: luckySign(92, "#d9503a"), says: "五福临门，一个不少！" },
-			fu_2: { lands: overDoor(4), look: luckySign(92, "#e8702a"), says: "五福到齐，门口有点堵！" },
-			gao_dian: {
-				lands: onPaper(4),
-				look: "shortcake",
-				hint: "想升职，先吃口糕",
-				says: "步步糕升！我先升一口。",
-			},
-			shiliu: {
-				lands: onPaper(5),
-				look: pomegranate,
-				at: [260, 16],
-				hint: "盆栽上结的，籽最多",
-				says: "多子多福！……吐籽吐到明年。",
-			},
-			nainaiTu: {
-				lands: onPaper(6),
-				look: hairBun,
-				at: [180, 36],
-				hint: "奶奶头上有“发”，往上一拨",
-				says: [["nai_nai", "恭喜“发”财！……头有点凉。"]],
-			},
-			bai_cai: {
-				lands: onPaper(7),
-				look: "leafy-green",
-				at: [-300, -25],
-				hint: "红柜子里的，谐音是“百财”",
-				says: "白菜，百财！一斤两块，财不贵。",
-			},
-			xi: {
-				lands: onPaper(9),
-				look: doubleJoy,
-				at: [300, 0],
-				hint: "摘了石榴，盆栽后面还藏着红红的一张",
-				says: "双喜临门！门开啦！",
-			},
-			"ran_liao>yu_gang": { look: paint },
-			"bai_cai>ji": {},
-			yu_gang: { by: "down" },
-			cha_ji: { by: "tap" },
-			bing_xiang: { by: "tap" },
-			men: { by: "tap" },
-			nai_nai: { by: "up", says: [["nai_nai", "哎哟！别动，我的“发”！"]] },
-		},
-		voices: { girl: "girl", men: "monster", nai_nai: "oldWoman", cai_shen_2: "oldMan" },
-		lines: {
-			1: ["nai_nai", "财神住在门里！怎么才开门？"],
-			13: ["cai_shen_2", "可算开了！我被锁了三天，厕所在哪儿？"],
-			14: ["girl", "不对不对。点点大门，问它要哪一句！"],
-			15: ["girl", "鱼还在里面呢，别推！"],
-			16: ["nai_nai", "还没轮到我，我先嗑会儿瓜子。"],
-			17: ["girl", "……财神，先给红包再上厕所！"],
-			21: ["men", "第一道：鱼跃龙门！"],
-			22: ["men", "第二道：金玉满堂！"],
-			23: ["men", "第三道：吉祥如意！"],
-			24: ["men", "第四道：岁岁平安！"],
-			25: ["men", "第五道：五福临门！"],
-			26: ["men", "第六道：步步高升！"],
-			27: ["men", "第七道：多子多福！"],
-			28: ["men", "第八道：恭喜发财！"],
-			29: ["men", "第九道：百财聚来！"],
-			30: ["men", "最后一道：双喜临门！"],
-		},
-	}),
-}));

@@ -17,262 +17,270 @@ import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { group, Thing, thing } from "../scene/thing";
 
-const card = (width: number) =>
-	picture(`cardboard ${width}`, width, width * 0.7, () =>
-		at(0, 0, shape("M4 20L90 6L106 60L18 76z", "#d9a468") + line("M30 30L84 20", "#b8834a", 5), width / 110),
-	);
-const fur = (name: string, color: string) =>
-	picture(`fur ${name}`, 92, 80, () =>
-		times(7, (i) =>
-			oval(16 + ((i * 23) % 64), 24 + ((i * 17) % 40), 18, 13, i % 2 ? color : light(color, 0.3)),
-		),
-	);
-const carpet = picture(
-	"rolled carpet",
-	100,
-	70,
-	() =>
-		box(14, 12, 82, 46, "#c8402f", 12) +
-		line("M46 14V56M66 14V56M86 16V54", "#f5b730", 6) +
-		oval(16, 35, 14, 23, "#8f2a20") +
-		oval(16, 35, 8, 14, "#e8836f"),
-);
-const towel = picture(
-	"towel",
-	100,
-	80,
-	() =>
-		box(6, 8, 88, 62, "#8fd3c6", 8) +
-		box(6, 36, 88, 34, "#b6e6dc", 8) +
-		line("M18 56H82", "#ffffff", 6) +
-		line("M12 72v6M24 72v6M36 72v6M48 72v6M60 72v6M72 72v6M84 72v6", "#8fd3c6", 4),
-);
-const jacket = picture(
-	"red jacket",
-	100,
-	96,
-	() =>
-		shape("M30 8H70L98 30L88 60L76 54V92H24V54L12 60L2 30z", "#e23b3b") +
-		shape("M36 8Q50 26 64 8z", "#fff1dc") +
-		line("M50 26V90", "#a8252c", 4) +
-		disc(58, 46, 4, "#ffe08a") +
-		disc(58, 66, 4, "#ffe08a"),
-);
-const pebbles = picture("pebbles", 96, 80, () =>
-	[
-		[22, 58],
-		[50, 62],
-		[78, 56],
-		[36, 40],
-		[64, 38],
-		[50, 20],
-	]
-		.map(
-			([x, y], i) => oval(x, y, 17, 13, i % 2 ? "#8791a0" : "#c3cad4") + oval(x - 5, y - 4, 5, 3, "#eef2f6"),
-		)
-		.join(""),
-);
-const puddle = picture(
-	"snowman puddle",
-	330,
-	120,
-	() =>
-		oval(165, 70, 160, 46, "#bfe6f5") +
-		hang(icon("carrot", 70), 130, 62) +
-		disc(200, 60, 9, "#3a3340") +
-		disc(230, 74, 9, "#3a3340"),
-);
-/** The book's first page tells of a sheep; beneath the next one somebody sleeps. */
-const page = (look: IconName | null) =>
-	picture(
-		`page with ${look}`,
-		170,
-		150,
-		() => hang(icon("open-book", 170), 85, 75) + (look ? hang(icon(look, 62), 122, 62) : ""),
-	);
-/** She has brought it all along on this. */
-const sled = picture(
-	"sled",
-	390,
-	76,
-	() =>
-		line("M16 20Q4 44 38 47H374", "#c8402f", 9) +
-		line("M86 22V44M200 22V44M314 22V44", "#8a5230", 10) +
-		box(14, 8, 366, 18, "#c98752", 7) +
-		line("M30 15H360", "#e3ac78", 4),
-);
-/** From his feet up, round his face, and on to his hat. */
-const LAYERS = [
-	[0, -212],
-	[-66, -178],
-	[66, -178],
-	[0, -158],
-	[-76, -118],
-	[76, -118],
-	[0, -106],
-	[-122, -168],
-	[122, -168],
-	[-46, 52],
-	[46, 52],
-	[0, 84],
-	[0, 128],
-] as const;
-/** Where he stands. */
-const MAN = { x: 112, y: -264 };
-/** It goes on and on. */
-const snowfall = drawing("snowfall", 900, 900, () =>
-	times(54, (i) => {
-		const [x, y, size] = [(i * 173) % 890, (i * 97 + (i % 7) * 61) % 890, 4 + ((i * 5) % 7)];
-		return faint(size > 7 ? 0.95 : 0.7, disc(x, y, size, "#ffffff"));
-	}),
-);
-/** The frost has come before its leaves had fallen. */
-const snowyTree = combined(toned(tree({ width: 260, height: 420 }), "#d9772f", 0.52), [
-	picture(
-		"snow on the leaves",
-		260,
-		150,
-		() =>
-			shape(
-				"M14 112Q6 70 44 56Q58 14 112 12Q160 -6 196 30Q246 44 248 104Q250 126 236 124Q222 122 222 104Q204 84 186 98Q184 128 168 128Q152 126 150 100Q128 80 106 96Q104 140 88 140Q72 138 74 108Q52 92 38 112Q34 132 24 130Q14 126 14 112z",
-				"#ffffff",
-			) + line("M60 66Q84 34 124 32M160 32Q196 44 208 66", "#d3e4f2", 8),
-	),
-	0,
-	134,
-]);
-const bare = tree({ style: "bare", width: 260, height: 420 });
-
-export default level(Level4006, () => ({
-	row: {
-		configId: 4006,
-		levelName: "盖上十三层",
-		title: "路边有人冻得发白！盖上13层，\n纸箱垫在最底下",
-		time: 150,
-		tipType: "E",
-	},
-	...itemScene(Level4006, {
-		place: snowLand({ only: [] }),
-		things: () => [
-			twoLooks("tree", snowyTree, bare).at(-260, 100),
-			thing("", snowfall).at(0, 420),
-			thing("", panel(330, 100)).at(180, 430),
-			new Thing("heatLabel")
-				.size(300, 80)
-				.at(180, 433)
-				.tinted(0x3f8fd0)
-				.with(Label, { text: "温度：-100度", size: 46 }),
-			thing("fridge", fridge({ width: 290, height: 540, open: true }))
-				.at(75, 60)
-				.hidden(),
-			thing("xiao", icon("snowman", 240)).at(70, 110).hidden(),
-			animal(
-				"man",
-				"snowman-without-snow",
-				{ size: 410, mirrored: true },
-				{ idle: watching("left", breathe()), shivers: shakeHead },
-			).at(MAN.x, MAN.y),
-			group(
-				"prop",
-				LAYERS.map(([x, y]) => slotAt(MAN.x + x * 1.2, y * 1.2 + 20, 112)),
+export default level(Level4006, () => {
+	const card = (width: number) =>
+		picture(`cardboard ${width}`, width, width * 0.7, () =>
+			at(
+				0,
+				0,
+				shape("M4 20L90 6L106 60L18 76z", "#d9a468") + line("M30 30L84 20", "#b8834a", 5),
+				width / 110,
 			),
-			thing("shui", puddle).at(60, -220).hidden(),
-			animal("dayan", "goose", { size: 130 }).at(316, -176),
-			animal("gou", "dog", { size: 170 }, {}, { goubeizi: { wears: dogScarf(170) } }).at(282, -385),
-			person(
-				"girl",
-				"girl",
-				{ clothes: "frock", top: "sky" },
-				{
-					// She pulls his scarf tight: his cheek is quite cold.
-					idle: handsOn(posing({ lean: -9, head: -5 }, { watches: "right", mouth: "wail" }), {
-						left: [44, -112],
-						right: [28, -62],
-						flat: true,
-					}),
-					shock,
-					glad: cheer({ thing: null }),
-				},
-				{ hongYiFu: { clothes: "uniform", top: "red" }, short: { head: "boy" } },
+		);
+	const fur = (name: string, color: string) =>
+		picture(`fur ${name}`, 92, 80, () =>
+			times(7, (i) =>
+				oval(16 + ((i * 23) % 64), 24 + ((i * 17) % 40), 18, 13, i % 2 ? color : light(color, 0.3)),
+			),
+		);
+	const carpet = picture(
+		"rolled carpet",
+		100,
+		70,
+		() =>
+			box(14, 12, 82, 46, "#c8402f", 12) +
+			line("M46 14V56M66 14V56M86 16V54", "#f5b730", 6) +
+			oval(16, 35, 14, 23, "#8f2a20") +
+			oval(16, 35, 8, 14, "#e8836f"),
+	);
+	const towel = picture(
+		"towel",
+		100,
+		80,
+		() =>
+			box(6, 8, 88, 62, "#8fd3c6", 8) +
+			box(6, 36, 88, 34, "#b6e6dc", 8) +
+			line("M18 56H82", "#ffffff", 6) +
+			line("M12 72v6M24 72v6M36 72v6M48 72v6M60 72v6M72 72v6M84 72v6", "#8fd3c6", 4),
+	);
+	const jacket = picture(
+		"red jacket",
+		100,
+		96,
+		() =>
+			shape("M30 8H70L98 30L88 60L76 54V92H24V54L12 60L2 30z", "#e23b3b") +
+			shape("M36 8Q50 26 64 8z", "#fff1dc") +
+			line("M50 26V90", "#a8252c", 4) +
+			disc(58, 46, 4, "#ffe08a") +
+			disc(58, 66, 4, "#ffe08a"),
+	);
+	const pebbles = picture("pebbles", 96, 80, () =>
+		[
+			[22, 58],
+			[50, 62],
+			[78, 56],
+			[36, 40],
+			[64, 38],
+			[50, 20],
+		]
+			.map(
+				([x, y], i) =>
+					oval(x, y, 17, 13, i % 2 ? "#8791a0" : "#c3cad4") + oval(x - 5, y - 4, 5, 3, "#eef2f6"),
 			)
-				.at(-138, -286)
-				.scaled(1.36),
-			thing("sled", sled).at(-170, -376),
-			thing("xiangzi", crate({ width: 140, height: 120 })).at(-290, -286),
-			thing("book", flat(icon("blue-book", 128), -70)).at(-70, -322),
-			twoLooks("ye", page("ewe"), page(null)).at(-80, -289),
-		],
-		tray: { columns: 5, cell: 92 },
-		speaker: "man",
-		items: {
-			xiangzi2: {
-				look: card(84),
-				at: [-200, -325],
-				hint: "先用剪刀剪开纸箱，大的那半垫底",
-				says: "再来半个纸箱？真的不用……",
-			},
-			eluanshi: { look: pebbles, hint: "圆圆的小石子", says: "石头我有，两颗就是眼睛。" },
-			diTan: { look: carpet, hint: "铺地上的也能盖", says: "小朋友，我真的不冷……" },
-			goubeizi: { look: "scarf", at: [250, -318], hint: "狗狗身上的围巾", says: "谢谢狗狗……我在冒汗了。" },
-			goumao: {
-				look: fur("dog", "#e0a060"),
-				at: [272, -405],
-				hint: "拿下围巾，再给狗狗剪剪毛",
-				says: "狗毛真暖和……太暖和了！",
-			},
-			yumao: {
-				look: "feather",
-				at: [315, -130],
-				hint: "用剪刀找大鹅商量一下",
-				says: "鹅毛！我的鼻子开始往下掉了。",
-			},
-			bookbeizi: {
-				look: "bed",
-				at: [-65, -315],
-				hint: "点开书，再把书页往左翻",
-				says: "书里也有被子？知识真烫人。",
-			},
-			nandayi: { look: "coat", hint: "大人穿的长外套", says: "大衣！我一年四季只穿扣子的。" },
-			yezi: {
-				look: "fallen-leaf",
-				at: [-270, 190],
-				hint: "用剪刀剪剪那棵树",
-				says: "树叶……我觉得我矮了一点。",
-			},
-			hongYiFu: { look: jacket, at: [-150, -146], hint: "她身上的红外套", says: "你自己穿！我求求你！" },
-			touFa: {
-				look: fur("hair", "#3b2a2a"),
-				at: [-146, 36],
-				hint: "她的头发也很保暖",
-				says: "头发都剪了？！我好感动……也好热。",
-			},
-			maojin: { look: towel, hint: "能擦汗的那条", says: "对，给我擦擦汗……别盖上！" },
-			xiangzi1: {
-				look: card(130),
-				at: [-300, -308],
-				hint: "最底下那层，是大半个纸箱",
-				says: "小朋友，你好。我站这儿挺好的。",
-			},
-			xiangzi: { by: ["up", "right"], says: [["girl", "整个箱子太大了，先剪开！"]] },
-			"jiandao>xiangzi": { look: "scissors" },
-			"jiandao>gou": {},
-			"jiandao>dayan": {},
-			"jiandao>tree": {},
-			"jiandao>girl": {},
-			book: { by: "tap", says: [["girl", "第一页画着一只羊……下一页呢？"]] },
-			ye: { by: "left" },
+			.join(""),
+	);
+	const puddle = picture(
+		"snowman puddle",
+		330,
+		120,
+		() =>
+			oval(165, 70, 160, 46, "#bfe6f5") +
+			hang(icon("carrot", 70), 130, 62) +
+			disc(200, 60, 9, "#3a3340") +
+			disc(230, 74, 9, "#3a3340"),
+	);
+	/** The book's first page tells of a sheep; beneath the next one somebody sleeps. */
+	const page = (look: IconName | null) =>
+		picture(
+			`page with ${look}`,
+			170,
+			150,
+			() => hang(icon("open-book", 170), 85, 75) + (look ? hang(icon(look, 62), 122, 62) : ""),
+		);
+	/** She has brought it all along on this. */
+	const sled = picture(
+		"sled",
+		390,
+		76,
+		() =>
+			line("M16 20Q4 44 38 47H374", "#c8402f", 9) +
+			line("M86 22V44M200 22V44M314 22V44", "#8a5230", 10) +
+			box(14, 8, 366, 18, "#c98752", 7) +
+			line("M30 15H360", "#e3ac78", 4),
+	);
+	/** From his feet up, round his face, and on to his hat. */
+	const LAYERS = [
+		[0, -212],
+		[-66, -178],
+		[66, -178],
+		[0, -158],
+		[-76, -118],
+		[76, -118],
+		[0, -106],
+		[-122, -168],
+		[122, -168],
+		[-46, 52],
+		[46, 52],
+		[0, 84],
+		[0, 128],
+	] as const;
+	/** Where he stands. */
+	const MAN = { x: 112, y: -264 };
+	/** It goes on and on. */
+	const snowfall = drawing("snowfall", 900, 900, () =>
+		times(54, (i) => {
+			const [x, y, size] = [(i * 173) % 890, (i * 97 + (i % 7) * 61) % 890, 4 + ((i * 5) % 7)];
+			return faint(size > 7 ? 0.95 : 0.7, disc(x, y, size, "#ffffff"));
+		}),
+	);
+	/** The frost has come before its leaves had fallen. */
+	const snowyTree = combined(toned(tree({ width: 260, height: 420 }), "#d9772f", 0.52), [
+		picture(
+			"snow on the leaves",
+			260,
+			150,
+			() =>
+				shape(
+					"M14 112Q6 70 44 56Q58 14 112 12Q160 -6 196 30Q246 44 248 104Q250 126 236 124Q222 122 222 104Q204 84 186 98Q184 128 168 128Q152 126 150 100Q128 80 106 96Q104 140 88 140Q72 138 74 108Q52 92 38 112Q34 132 24 130Q14 126 14 112z",
+					"#ffffff",
+				) + line("M60 66Q84 34 124 32M160 32Q196 44 208 66", "#d3e4f2", 8),
+		),
+		0,
+		134,
+	]);
+	const bare = tree({ style: "bare", width: 260, height: 420 });
+
+	return {
+		row: {
+			configId: 4006,
+			levelName: "盖上十三层",
+			title: "路边有人冻得发白！盖上13层，\n纸箱垫在最底下",
+			time: 150,
+			tipType: "E",
 		},
-		voices: { girl: "girl", man: "oldMan" },
-		lines: {
-			1: ["girl", "叔叔，你怎么冻得这么白？！"],
-			15: ["man", "三十度了……小朋友，我说过不用……"],
-			16: ["girl", "叔叔？……叔叔你怎么瘦了？！"],
-			17: ["girl", "别怕！我家有冰箱！"],
-			18: ["girl", "叔叔，冷不冷？……他说刚刚好！"],
-			19: ["girl", "糟了，忘了先垫纸箱！现在塞不进去了……"],
-			22: ["girl", "先垫大的那半个，小的盖上面！"],
-			20: ["girl", "先把狗狗的围巾拿下来。"],
-			21: ["girl", "剪吧！头发会长，叔叔不会！"],
-		},
-	}),
-}));
+		...itemScene(Level4006, {
+			place: snowLand({ only: [] }),
+			things: () => [
+				twoLooks("tree", snowyTree, bare).at(-260, 100),
+				thing("", snowfall).at(0, 420),
+				thing("", panel(330, 100)).at(180, 430),
+				new Thing("heatLabel")
+					.size(300, 80)
+					.at(180, 433)
+					.tinted(0x3f8fd0)
+					.with(Label, { text: "温度：-100度", size: 46 }),
+				thing("fridge", fridge({ width: 290, height: 540, open: true }))
+					.at(75, 60)
+					.hidden(),
+				thing("xiao", icon("snowman", 240)).at(70, 110).hidden(),
+				animal(
+					"man",
+					"snowman-without-snow",
+					{ size: 410, mirrored: true },
+					{ idle: watching("left", breathe()), shivers: shakeHead },
+				).at(MAN.x, MAN.y),
+				group(
+					"prop",
+					LAYERS.map(([x, y]) => slotAt(MAN.x + x * 1.2, y * 1.2 + 20, 112)),
+				),
+				thing("shui", puddle).at(60, -220).hidden(),
+				animal("dayan", "goose", { size: 130 }).at(316, -176),
+				animal("gou", "dog", { size: 170 }, {}, { goubeizi: { wears: dogScarf(170) } }).at(282, -385),
+				person(
+					"girl",
+					"girl",
+					{ clothes: "frock", top: "sky" },
+					{
+						// She pulls his scarf tight: his cheek is quite cold.
+						idle: handsOn(posing({ lean: -9, head: -5 }, { watches: "right", mouth: "wail" }), {
+							left: [44, -112],
+							right: [28, -62],
+							flat: true,
+						}),
+						shock,
+						glad: cheer({ thing: null }),
+					},
+					{ hongYiFu: { clothes: "uniform", top: "red" }, short: { head: "boy" } },
+				)
+					.at(-138, -286)
+					.scaled(1.36),
+				thing("sled", sled).at(-170, -376),
+				thing("xiangzi", crate({ width: 140, height: 120 })).at(-290, -286),
+				thing("book", flat(icon("blue-book", 128), -70)).at(-70, -322),
+				twoLooks("ye", page("ewe"), page(null)).at(-80, -289),
+			],
+			tray: { columns: 5, cell: 92 },
+			speaker: "man",
+			items: {
+				xiangzi2: {
+					look: card(84),
+					at: [-200, -325],
+					hint: "先用剪刀剪开纸箱，大的那半垫底",
+					says: "再来半个纸箱？真的不用……",
+				},
+				eluanshi: { look: pebbles, hint: "圆圆的小石子", says: "石头我有，两颗就是眼睛。" },
+				diTan: { look: carpet, hint: "铺地上的也能盖", says: "小朋友，我真的不冷……" },
+				goubeizi: { look: "scarf", at: [250, -318], hint: "狗狗身上的围巾", says: "谢谢狗狗……我在冒汗了。" },
+				goumao: {
+					look: fur("dog", "#e0a060"),
+					at: [272, -405],
+					hint: "拿下围巾，再给狗狗剪剪毛",
+					says: "狗毛真暖和……太暖和了！",
+				},
+				yumao: {
+					look: "feather",
+					at: [315, -130],
+					hint: "用剪刀找大鹅商量一下",
+					says: "鹅毛！我的鼻子开始往下掉了。",
+				},
+				bookbeizi: {
+					look: "bed",
+					at: [-65, -315],
+					hint: "点开书，再把书页往左翻",
+					says: "书里也有被子？知识真烫人。",
+				},
+				nandayi: { look: "coat", hint: "大人穿的长外套", says: "大衣！我一年四季只穿扣子的。" },
+				yezi: {
+					look: "fallen-leaf",
+					at: [-270, 190],
+					hint: "用剪刀剪剪那棵树",
+					says: "树叶……我觉得我矮了一点。",
+				},
+				hongYiFu: { look: jacket, at: [-150, -146], hint: "她身上的红外套", says: "你自己穿！我求求你！" },
+				touFa: {
+					look: fur("hair", "#3b2a2a"),
+					at: [-146, 36],
+					hint: "她的头发也很保暖",
+					says: "头发都剪了？！我好感动……也好热。",
+				},
+				maojin: { look: towel, hint: "能擦汗的那条", says: "对，给我擦擦汗……别盖上！" },
+				xiangzi1: {
+					look: card(130),
+					at: [-300, -308],
+					hint: "最底下那层，是大半个纸箱",
+					says: "小朋友，你好。我站这儿挺好的。",
+				},
+				xiangzi: { by: ["up", "right"], says: [["girl", "整个箱子太大了，先剪开！"]] },
+				"jiandao>xiangzi": { look: "scissors" },
+				"jiandao>gou": {},
+				"jiandao>dayan": {},
+				"jiandao>tree": {},
+				"jiandao>girl": {},
+				book: { by: "tap", says: [["girl", "第一页画着一只羊……下一页呢？"]] },
+				ye: { by: "left" },
+			},
+			voices: { girl: "girl", man: "oldMan" },
+			lines: {
+				1: ["girl", "叔叔，你怎么冻得这么白？！"],
+				15: ["man", "三十度了……小朋友，我说过不用……"],
+				16: ["girl", "叔叔？……叔叔你怎么瘦了？！"],
+				17: ["girl", "别怕！我家有冰箱！"],
+				18: ["girl", "叔叔，冷不冷？……他说刚刚好！"],
+				19: ["girl", "糟了，忘了先垫纸箱！现在塞不进去了……"],
+				22: ["girl", "先垫大的那半个，小的盖上面！"],
+				20: ["girl", "先把狗狗的围巾拿下来。"],
+				21: ["girl", "剪吧！头发会长，叔叔不会！"],
+			},
+		}),
+	};
+});

@@ -16,239 +16,241 @@ import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 import { way } from "../scene/way";
 
-const zombie = { skin: "green" } as const;
-/** All that they wanted. */
-const online = cheer({ thing: icon("mobile-phone", 120) });
-const glass = { width: 190, height: 170, time: "dusk", color: "#c9a0a0" } as const;
-const shut = { width: 160, height: 290, color: "#8a6b7a" };
-/** As green as all of him. */
-const nose = picture("green nose", 92, 92, () =>
-	recolored(markup(icon("nose", 92)), (own) => mix(own, "#4f8a35", 0.75)),
-);
-const wornNose = picture("worn nose", 140, 330, () => hang(nose, 70, 266, 1.05));
-/** He looks for the ladder, which is too short. */
-const helicopter = picture("helicopter with its pilot", 330, 330, () =>
-	[
-		hang(icon("helicopter", 330), 165, 165),
-		cutTo(46, 112, 74, 78, hang(portrait("man-pilot", 88), 38, 44)),
-		// The frame of his window is before him.
-		line("M24 192Q70 198 126 190", "#3f8fd0", 8),
-		faint(0.4, line("M52 176L78 126M66 180L90 134", "#ffffff", 6)),
-	].join(""),
-);
-const rope = picture("rope ladder", 60, 150, () =>
-	[
-		line("M12 4Q8 70 14 146M48 4Q52 70 46 146", "#b98a4e", 6),
-		line("M11 30H49M10 66H50M12 102H48", "#e2b878", 7),
-	].join(""),
-);
-const staff = (size: number) =>
-	picture(`staff ${size}`, size, size, () => {
-		const end = size * 0.9;
-		const start = size - end;
-		const tip = size * 0.16;
-		return (
-			line(`M${start} ${end}L${end} ${start}`, "#f5b730", size * 0.13) +
-			line(`M${start + tip} ${end - tip}L${end - tip} ${start + tip}`, "#d8323c", size * 0.13)
-		);
-	});
-/** What the monkey king wears round his head. */
-const band = picture(
-	"golden band",
-	80,
-	44,
-	() => line("M6 34Q40 16 74 34", "#f5b730", 9) + line("M40 24Q28 12 34 6M40 24Q52 12 46 6", "#f5b730", 6),
-);
-const belt = picture(
-	"belt",
-	92,
-	92,
-	() =>
-		box(2, 34, 88, 24, "#8a5230", 8) +
-		times(3, (i) => disc(62 + i * 9, 46, 2.5, "#4a2c18")) +
-		box(20, 26, 34, 40, "#f5b730", 7) +
-		box(28, 34, 18, 24, "#8a5230", 2) +
-		box(26, 43, 20, 6, "#ffe08a", 2),
-);
-/** They lie where somebody has dropped them. */
-const chopsticks = picture(
-	"dropped chopsticks",
-	120,
-	44,
-	() => line("M8 12L112 20M14 36L110 26", "#7a2f28", 9) + line("M8 12L60 16M14 36L60 31", "#e0523f", 6),
-);
-const plank = picture(
-	"short plank",
-	92,
-	92,
-	() =>
-		box(2, 32, 88, 28, "#c98752", 4) +
-		line("M12 42H50M40 51H80", "#a9673c", 4) +
-		disc(10, 46, 4, "#6b5450") +
-		disc(82, 46, 4, "#6b5450"),
-);
+export default level(Level4008, () => {
+	const zombie = { skin: "green" } as const;
+	/** All that they wanted. */
+	const online = cheer({ thing: icon("mobile-phone", 120) });
+	const glass = { width: 190, height: 170, time: "dusk", color: "#c9a0a0" } as const;
+	const shut = { width: 160, height: 290, color: "#8a6b7a" };
+	/** As green as all of him. */
+	const nose = picture("green nose", 92, 92, () =>
+		recolored(markup(icon("nose", 92)), (own) => mix(own, "#4f8a35", 0.75)),
+	);
+	const wornNose = picture("worn nose", 140, 330, () => hang(nose, 70, 266, 1.05));
+	/** He looks for the ladder, which is too short. */
+	const helicopter = picture("helicopter with its pilot", 330, 330, () =>
+		[
+			hang(icon("helicopter", 330), 165, 165),
+			cutTo(46, 112, 74, 78, hang(portrait("man-pilot", 88), 38, 44)),
+			// The frame of his window is before him.
+			line("M24 192Q70 198 126 190", "#3f8fd0", 8),
+			faint(0.4, line("M52 176L78 126M66 180L90 134", "#ffffff", 6)),
+		].join(""),
+	);
+	const rope = picture("rope ladder", 60, 150, () =>
+		[
+			line("M12 4Q8 70 14 146M48 4Q52 70 46 146", "#b98a4e", 6),
+			line("M11 30H49M10 66H50M12 102H48", "#e2b878", 7),
+		].join(""),
+	);
+	const staff = (size: number) =>
+		picture(`staff ${size}`, size, size, () => {
+			const end = size * 0.9;
+			const start = size - end;
+			const tip = size * 0.16;
+			return (
+				line(`M${start} ${end}L${end} ${start}`, "#f5b730", size * 0.13) +
+				line(`M${start + tip} ${end - tip}L${end - tip} ${start + tip}`, "#d8323c", size * 0.13)
+			);
+		});
+	/** What the monkey king wears round his head. */
+	const band = picture(
+		"golden band",
+		80,
+		44,
+		() => line("M6 34Q40 16 74 34", "#f5b730", 9) + line("M40 24Q28 12 34 6M40 24Q52 12 46 6", "#f5b730", 6),
+	);
+	const belt = picture(
+		"belt",
+		92,
+		92,
+		() =>
+			box(2, 34, 88, 24, "#8a5230", 8) +
+			times(3, (i) => disc(62 + i * 9, 46, 2.5, "#4a2c18")) +
+			box(20, 26, 34, 40, "#f5b730", 7) +
+			box(28, 34, 18, 24, "#8a5230", 2) +
+			box(26, 43, 20, 6, "#ffe08a", 2),
+	);
+	/** They lie where somebody has dropped them. */
+	const chopsticks = picture(
+		"dropped chopsticks",
+		120,
+		44,
+		() => line("M8 12L112 20M14 36L110 26", "#7a2f28", 9) + line("M8 12L60 16M14 36L60 31", "#e0523f", 6),
+	);
+	const plank = picture(
+		"short plank",
+		92,
+		92,
+		() =>
+			box(2, 32, 88, 28, "#c98752", 4) +
+			line("M12 42H50M40 51H80", "#a9673c", 4) +
+			disc(10, 46, 4, "#6b5450") +
+			disc(82, 46, 4, "#6b5450"),
+	);
 
-export default level(Level4008, () => ({
-	row: {
-		configId: 4008,
-		levelName: "僵尸围城",
-		title: "僵尸把她围住了！他们想要什么？\n先搭梯子再说",
-		time: 150,
-		tipType: "E",
-	},
-	...itemScene(Level4008, {
-		place: ruins({ only: [] }),
-		things: () => [
-			thing("", brickWall({ width: 260, height: 560, color: "#b98a86" })).at(-270, 140),
-			thing("", brickWall({ width: 270, height: 480, color: "#a98a9a" })).at(255, 100),
-			higher(thing("", rope).at(50, 306), 70),
-			higher(thing("helicopter", helicopter).at(84, 455).inSight(), 70),
-			twoLooks(
-				"boli",
-				houseWindow(glass),
-				combined(houseWindow(glass), [
-					hole({ width: 150, height: 124, broken: true, color: "#d9f0fa" }),
-					0,
-					6,
-				]),
-			).at(-270, 250),
-			twoLooks("door", door(shut), door({ ...shut, open: true })).at(235, 15),
-			person(
-				"ss_bizi",
-				"old-man",
-				{ ...zombie, clothes: "suit", top: "grey" },
-				{ online },
-				{ bizi: { hat: wornNose } },
-			)
-				.at(232, -130)
-				.scaled(0.64)
-				.hidden(),
-			thing("", board({ width: 230 })).at(-270, 62),
-			thing("langanRect", fence({ width: 200, height: 84, style: "rail" })).at(-270, 114),
-			way(14, [160, -250], [-8, 31]),
-			person(
-				"ss_futou",
-				"man-bald",
-				{ ...zombie, clothes: "overalls", top: "brown" },
-				{
-					idle: posing(
-						{ handL: [70, 70], handR: [142, 128], lean: -13, head: -4, legR: 16 },
-						{ looks: "right", mouth: "grin" },
-					),
-					online,
-				},
-				{ futou: { holds: icon("axe", 190) } },
-			)
-				.at(-152, -270)
-				.scaled(1.02),
-			person(
-				"ss_bangdai",
-				"woman-curly-hair",
-				{ ...zombie, clothes: "frock", top: "purple" },
-				{
-					idle: posing(
-						{ handL: [58, 104], handR: [134, 84], lean: -13, head: -5, legR: 16 },
-						{ looks: "right", mouth: "talk" },
-					),
-					online: breathe({ face: "happy", thing: icon("mobile-phone", 120) }),
-				},
-				{ bangdai: { holds: byHandle(icon("adhesive-bandage", 112), -0.3, 0.3, -50), holdsIn: "left" } },
-			)
-				.at(-290, -352)
-				.scaled(0.92),
-			animal(
-				"ss_hou",
-				"monkey",
-				{ size: 160, head: -0.19 },
-				{
-					idle: posing({ lean: -5 }, { watches: "left", face: "fearful" }),
-					"4008_3": change,
-					armed: breathe({ thing: staff(150) }),
-				},
-				{ band: { hat: band } },
-			).at(318, 338),
-			animal("e", "goose", { size: 140 }).at(226, -410),
-			thing("", onLogs(icon("fire", 96))).at(322, -360),
-			twoLooks("guo", pot({ width: 130, height: 100, lid: true }), pot({ width: 130, height: 100 })).at(
-				322,
-				-280,
-			),
-			person(
-				"girl",
-				"woman",
-				{ clothes: "shirt", top: "yellow" },
-				{
-					idle: posing(
-						{ handL: [100, 206], handR: [96, 216], lean: -7, head: -6 },
-						{ looks: "left", face: "fearful" },
-					),
-					climb,
-					"4008_18": phone,
-				},
-			)
-				.at(216, -262)
-				.scaled(0.96),
-		],
-		tray: { columns: 7, cell: 92 },
-		speaker: "girl",
-		items: {
-			hou2_bang2: {
-				look: staff(110),
-				at: [236, 396],
-				hint: "按住那只猴子，别松手",
-				says: "猴哥的金箍棒！说长就长！",
-			},
-			jinzhengu: { look: "sewing-needle", hint: "定海神针的小妹妹", says: "绣花针……脚要瘦一点才能踩。" },
-			dog: { look: "poodle", hint: "会握手，也会蹲好", says: "狗狗，坐！……真乖，我踩了啊。" },
-			huanggua: { look: "cucumber", hint: "又绿又直", says: "黄瓜，僵尸看了都说绿。" },
-			bangdai: {
-				look: "adhesive-bandage",
-				hint: "她手里有一块创可贴",
-				says: [["ss_bangdai", "贴梯子上……结……实……"]],
-			},
-			xiangchang: {
-				look: "hot-dog",
-				at: [-270, 245],
-				hint: "用斧头敲敲玻璃窗",
-				says: "香肠！怎么没人抢吃的？奇怪。",
-			},
-			gutou: { look: "bone", hint: "不知道是谁落下的", says: "骨头！……是谁的？别告诉我。" },
-			xianrenzhang: { look: "cactus", hint: "踩的时候要快", says: "仙人掌！哎哟哎哟，爬得更快了！" },
-			she2: { look: "snake", hint: "打个结就是横杆", says: "蛇自己打了个蝴蝶结。" },
-			yaodai: { look: belt, hint: "系裤子的，也能系梯子", says: "腰带一捆，梯子不晃了。" },
-			bizi: {
-				look: "nose",
-				at: [232, 42],
-				hint: "用斧头敲敲那扇门",
-				says: [["ss_bizi", "我的鼻子……借你，记得还……"]],
-			},
-			niangao: {
-				look: "rice-ball",
-				at: [322, -250],
-				hint: "掀开锅盖看看",
-				says: "饭团！粘住了，不怕掉。",
-			},
-			langan: { look: plank, at: [-270, 90], hint: "用斧头敲敲栏杆", says: "栏杆横过来，就是台阶。" },
-			e: {
-				by: "left",
-				worn: icon("feather", 92),
-				hint: "往左赶一赶那只鹅",
-				says: "鹅吓跑了，掉下一根硬毛！",
-			},
-			xigun2: { look: chopsticks, at: [70, -376], says: "这么细？牙签也能当梯子？！" },
-			"futou>boli": { look: "axe" },
-			"futou>door": {},
-			"futou>langanRect": {},
-			guo: { by: "tap" },
-			ss_hou: { by: "hold", says: "猴哥！……哦，是他表弟，也行。" },
+	return {
+		row: {
+			configId: 4008,
+			levelName: "僵尸围城",
+			title: "僵尸把她围住了！他们想要什么？\n先搭梯子再说",
+			time: 150,
+			tipType: "E",
 		},
-		voices: { girl: "woman", ss_futou: "monster", ss_bangdai: "ghost", ss_bizi: "monster", ss_hou: "boy" },
-		lines: {
-			1: ["girl", "别过来！我……我不好吃！"],
-			10: ["ss_futou", "别走……帮我……砍一刀……"],
-			19: ["girl", "……手机上点一下？早说呀！"],
-			20: effect("hit", "4008_axe"),
-			21: ["ss_hou", "别戳！按住我不放，我会变！"],
-		},
-	}),
-}));
+		...itemScene(Level4008, {
+			place: ruins({ only: [] }),
+			things: () => [
+				thing("", brickWall({ width: 260, height: 560, color: "#b98a86" })).at(-270, 140),
+				thing("", brickWall({ width: 270, height: 480, color: "#a98a9a" })).at(255, 100),
+				higher(thing("", rope).at(50, 306), 70),
+				higher(thing("helicopter", helicopter).at(84, 455).inSight(), 70),
+				twoLooks(
+					"boli",
+					houseWindow(glass),
+					combined(houseWindow(glass), [
+						hole({ width: 150, height: 124, broken: true, color: "#d9f0fa" }),
+						0,
+						6,
+					]),
+				).at(-270, 250),
+				twoLooks("door", door(shut), door({ ...shut, open: true })).at(235, 15),
+				person(
+					"ss_bizi",
+					"old-man",
+					{ ...zombie, clothes: "suit", top: "grey" },
+					{ online },
+					{ bizi: { hat: wornNose } },
+				)
+					.at(232, -130)
+					.scaled(0.64)
+					.hidden(),
+				thing("", board({ width: 230 })).at(-270, 62),
+				thing("langanRect", fence({ width: 200, height: 84, style: "rail" })).at(-270, 114),
+				way(14, [160, -250], [-8, 31]),
+				person(
+					"ss_futou",
+					"man-bald",
+					{ ...zombie, clothes: "overalls", top: "brown" },
+					{
+						idle: posing(
+							{ handL: [70, 70], handR: [142, 128], lean: -13, head: -4, legR: 16 },
+							{ looks: "right", mouth: "grin" },
+						),
+						online,
+					},
+					{ futou: { holds: icon("axe", 190) } },
+				)
+					.at(-152, -270)
+					.scaled(1.02),
+				person(
+					"ss_bangdai",
+					"woman-curly-hair",
+					{ ...zombie, clothes: "frock", top: "purple" },
+					{
+						idle: posing(
+							{ handL: [58, 104], handR: [134, 84], lean: -13, head: -5, legR: 16 },
+							{ looks: "right", mouth: "talk" },
+						),
+						online: breathe({ face: "happy", thing: icon("mobile-phone", 120) }),
+					},
+					{ bangdai: { holds: byHandle(icon("adhesive-bandage", 112), -0.3, 0.3, -50), holdsIn: "left" } },
+				)
+					.at(-290, -352)
+					.scaled(0.92),
+				animal(
+					"ss_hou",
+					"monkey",
+					{ size: 160, head: -0.19 },
+					{
+						idle: posing({ lean: -5 }, { watches: "left", face: "fearful" }),
+						"4008_3": change,
+						armed: breathe({ thing: staff(150) }),
+					},
+					{ band: { hat: band } },
+				).at(318, 338),
+				animal("e", "goose", { size: 140 }).at(226, -410),
+				thing("", onLogs(icon("fire", 96))).at(322, -360),
+				twoLooks("guo", pot({ width: 130, height: 100, lid: true }), pot({ width: 130, height: 100 })).at(
+					322,
+					-280,
+				),
+				person(
+					"girl",
+					"woman",
+					{ clothes: "shirt", top: "yellow" },
+					{
+						idle: posing(
+							{ handL: [100, 206], handR: [96, 216], lean: -7, head: -6 },
+							{ looks: "left", face: "fearful" },
+						),
+						climb,
+						"4008_18": phone,
+					},
+				)
+					.at(216, -262)
+					.scaled(0.96),
+			],
+			tray: { columns: 7, cell: 92 },
+			speaker: "girl",
+			items: {
+				hou2_bang2: {
+					look: staff(110),
+					at: [236, 396],
+					hint: "按住那只猴子，别松手",
+					says: "猴哥的金箍棒！说长就长！",
+				},
+				jinzhengu: { look: "sewing-needle", hint: "定海神针的小妹妹", says: "绣花针……脚要瘦一点才能踩。" },
+				dog: { look: "poodle", hint: "会握手，也会蹲好", says: "狗狗，坐！……真乖，我踩了啊。" },
+				huanggua: { look: "cucumber", hint: "又绿又直", says: "黄瓜，僵尸看了都说绿。" },
+				bangdai: {
+					look: "adhesive-bandage",
+					hint: "她手里有一块创可贴",
+					says: [["ss_bangdai", "贴梯子上……结……实……"]],
+				},
+				xiangchang: {
+					look: "hot-dog",
+					at: [-270, 245],
+					hint: "用斧头敲敲玻璃窗",
+					says: "香肠！怎么没人抢吃的？奇怪。",
+				},
+				gutou: { look: "bone", hint: "不知道是谁落下的", says: "骨头！……是谁的？别告诉我。" },
+				xianrenzhang: { look: "cactus", hint: "踩的时候要快", says: "仙人掌！哎哟哎哟，爬得更快了！" },
+				she2: { look: "snake", hint: "打个结就是横杆", says: "蛇自己打了个蝴蝶结。" },
+				yaodai: { look: belt, hint: "系裤子的，也能系梯子", says: "腰带一捆，梯子不晃了。" },
+				bizi: {
+					look: "nose",
+					at: [232, 42],
+					hint: "用斧头敲敲那扇门",
+					says: [["ss_bizi", "我的鼻子……借你，记得还……"]],
+				},
+				niangao: {
+					look: "rice-ball",
+					at: [322, -250],
+					hint: "掀开锅盖看看",
+					says: "饭团！粘住了，不怕掉。",
+				},
+				langan: { look: plank, at: [-270, 90], hint: "用斧头敲敲栏杆", says: "栏杆横过来，就是台阶。" },
+				e: {
+					by: "left",
+					worn: icon("feather", 92),
+					hint: "往左赶一赶那只鹅",
+					says: "鹅吓跑了，掉下一根硬毛！",
+				},
+				xigun2: { look: chopsticks, at: [70, -376], says: "这么细？牙签也能当梯子？！" },
+				"futou>boli": { look: "axe" },
+				"futou>door": {},
+				"futou>langanRect": {},
+				guo: { by: "tap" },
+				ss_hou: { by: "hold", says: "猴哥！……哦，是他表弟，也行。" },
+			},
+			voices: { girl: "woman", ss_futou: "monster", ss_bangdai: "ghost", ss_bizi: "monster", ss_hou: "boy" },
+			lines: {
+				1: ["girl", "别过来！我……我不好吃！"],
+				10: ["ss_futou", "别走……帮我……砍一刀……"],
+				19: ["girl", "……手机上点一下？早说呀！"],
+				20: effect("hit", "4008_axe"),
+				21: ["ss_hou", "别戳！按住我不放，我会变！"],
+			},
+		}),
+	};
+});

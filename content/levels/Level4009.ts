@@ -12,219 +12,221 @@ import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-const hill = picture(
-	"hill",
-	900,
-	1100,
-	() =>
-		shape("M0 560L900 80V1100H0z", "#9ccf7f") +
-		shape("M0 584L900 104V262L0 742z", "#c9b79a") +
-		line("M0 732L900 252", "#fff8e8", 8),
-);
-/** It grows out of the trunk, and bears a nest. */
-const bough = picture(
-	"bough",
-	150,
-	90,
-	() =>
-		line("M146 78Q96 70 66 44Q40 34 10 36M66 44Q52 24 34 12", "#8a5a3c", 17) +
-		shape("M10 36Q-8 20 4 8Q22 14 10 36zM34 12Q30 -8 50 -2Q54 12 34 12z", "#6fae55"),
-);
-/** At the foot of the tree. */
-const tuft = picture("tuft", 150, 50, () =>
-	shape(
-		"M0 46Q14 24 24 40Q28 6 44 32Q52 -2 68 28Q80 -4 92 30Q108 8 114 36Q130 20 150 46Q76 58 0 46z",
-		"#7fb765",
-	),
-);
-const copter = picture(
-	"bamboo copter",
-	92,
-	92,
-	() =>
-		box(42, 30, 9, 56, "#c98752", 4) +
-		oval(24, 28, 22, 8, "#ffcb45") +
-		oval(68, 28, 22, 8, "#ffb52e") +
-		disc(46, 28, 7, "#8a5230"),
-);
-const braid = icon("firecracker", 92);
-/** The middles of its wheels, and how many things each holds round it. */
-const HUBS = [
-	[-113, 78, 5],
-	[113, 78, 4],
-] as const;
-const onWheels = HUBS.flatMap(([x, y, count]) =>
-	Array.from({ length: count }, (_, i) => {
-		const turn = (2 * Math.PI * i) / count + Math.PI / 2;
-		return slotAt(x + 36 * Math.cos(turn), y + 36 * Math.sin(turn), 46);
-	}),
-);
-/** Where he pushes, whatever else happens. */
-const AT_THE_WHEEL = { left: [-68, -100], right: [-44, -52], flat: true } as const;
-/** Behind the saddle. */
-const luggage = (open: boolean) =>
-	picture(
-		`luggage case ${open}`,
-		110,
-		120,
+export default level(Level4009, () => {
+	const hill = picture(
+		"hill",
+		900,
+		1100,
 		() =>
-			(open
-				? at(6, 62, box(0, -24, 98, 26, "#3f6f9f", 8), 1, -32)
-				: box(5, 40, 100, 26, "#3f6f9f", 8) + box(46, 58, 18, 14, "#f5b730", 3)) +
-			box(8, 62, 94, 54, "#5b8fc4", 8) +
-			box(8, 84, 94, 8, "#3f6f9f") +
-			(open ? box(14, 60, 82, 10, "#263f5a", 4) : ""),
+			shape("M0 560L900 80V1100H0z", "#9ccf7f") +
+			shape("M0 584L900 104V262L0 742z", "#c9b79a") +
+			line("M0 732L900 252", "#fff8e8", 8),
 	);
-/** Its front looks up the hill. */
-const bike = picture(
-	"bike",
-	380,
-	380,
-	() =>
-		// Below both wheels, on the slope.
-		faint(0.34, oval(74, 352, 70, 12, "#2b1f2c") + oval(300, 352, 70, 12, "#2b1f2c")) +
-		mirrored(380, markup(icon("motorcycle", 380))),
-);
-/** At last it smokes. */
-const roaring = picture(
-	"roaring bike",
-	380,
-	380,
-	() => markup(bike) + oval(20, 236, 24, 18, "#e9edf0") + oval(44, 252, 17, 13, "#cfd6dc"),
-);
+	/** It grows out of the trunk, and bears a nest. */
+	const bough = picture(
+		"bough",
+		150,
+		90,
+		() =>
+			line("M146 78Q96 70 66 44Q40 34 10 36M66 44Q52 24 34 12", "#8a5a3c", 17) +
+			shape("M10 36Q-8 20 4 8Q22 14 10 36zM34 12Q30 -8 50 -2Q54 12 34 12z", "#6fae55"),
+	);
+	/** At the foot of the tree. */
+	const tuft = picture("tuft", 150, 50, () =>
+		shape(
+			"M0 46Q14 24 24 40Q28 6 44 32Q52 -2 68 28Q80 -4 92 30Q108 8 114 36Q130 20 150 46Q76 58 0 46z",
+			"#7fb765",
+		),
+	);
+	const copter = picture(
+		"bamboo copter",
+		92,
+		92,
+		() =>
+			box(42, 30, 9, 56, "#c98752", 4) +
+			oval(24, 28, 22, 8, "#ffcb45") +
+			oval(68, 28, 22, 8, "#ffb52e") +
+			disc(46, 28, 7, "#8a5230"),
+	);
+	const braid = icon("firecracker", 92);
+	/** The middles of its wheels, and how many things each holds round it. */
+	const HUBS = [
+		[-113, 78, 5],
+		[113, 78, 4],
+	] as const;
+	const onWheels = HUBS.flatMap(([x, y, count]) =>
+		Array.from({ length: count }, (_, i) => {
+			const turn = (2 * Math.PI * i) / count + Math.PI / 2;
+			return slotAt(x + 36 * Math.cos(turn), y + 36 * Math.sin(turn), 46);
+		}),
+	);
+	/** Where he pushes, whatever else happens. */
+	const AT_THE_WHEEL = { left: [-68, -100], right: [-44, -52], flat: true } as const;
+	/** Behind the saddle. */
+	const luggage = (open: boolean) =>
+		picture(
+			`luggage case ${open}`,
+			110,
+			120,
+			() =>
+				(open
+					? at(6, 62, box(0, -24, 98, 26, "#3f6f9f", 8), 1, -32)
+					: box(5, 40, 100, 26, "#3f6f9f", 8) + box(46, 58, 18, 14, "#f5b730", 3)) +
+				box(8, 62, 94, 54, "#5b8fc4", 8) +
+				box(8, 84, 94, 8, "#3f6f9f") +
+				(open ? box(14, 60, 82, 10, "#263f5a", 4) : ""),
+		);
+	/** Its front looks up the hill. */
+	const bike = picture(
+		"bike",
+		380,
+		380,
+		() =>
+			// Below both wheels, on the slope.
+			faint(0.34, oval(74, 352, 70, 12, "#2b1f2c") + oval(300, 352, 70, 12, "#2b1f2c")) +
+			mirrored(380, markup(icon("motorcycle", 380))),
+	);
+	/** At last it smokes. */
+	const roaring = picture(
+		"roaring bike",
+		380,
+		380,
+		() => markup(bike) + oval(20, 236, 24, 18, "#e9edf0") + oval(44, 252, 17, 13, "#cfd6dc"),
+	);
 
-export default level(Level4009, () => ({
-	row: {
-		configId: 4009,
-		levelName: "摩托上坡",
-		title: "摩托车爬不上坡！\n给轮子加点料，再叫上帮手",
-		time: 150,
-		tipType: "E",
-	},
-	card: { at: [0, -110], width: 740 },
-	clips: [effect("car", "4009_4")],
-	...itemScene(Level4009, {
-		place: mountain({ only: [] }),
-		things: () => [
-			thing("", hill).at(0, -250),
-			thing("", tree({ width: 300, height: 480 })).at(268, 345),
-			thing("", bough).at(204, 198),
-			thing("", tuft).at(270, 108),
-			// Half in the ground: the wheel has run against it.
-			thing("shi_tou", rock({ width: 120, height: 76 }))
-				.at(288, 37)
-				.turned(28),
-			thing("", tuft).at(306, 15).turned(28).scaled(0.8, 0.6),
-			moving("mo_tuo", bike, { "4009_14": shake({ shows: roaring }) })
-				.at(120, -117)
-				.turned(26)
-				.scaled(1.08)
-				.holding(
-					twoLooks("case", luggage(false), luggage(true)).at(-92, 256).scaled(0.9),
-					group("lun", onWheels),
-				),
-			area("hou_mian", -185, -160, 260, 330),
-			area("qian_mian", 265, 60, 220, 250),
-			draggable(
-				animal(
-					"gou",
-					"dog",
-					{ size: 140, mirrored: true },
-					{ idle: posing({ turn: -1 }, { watches: "up" }), idle2: pull, rides: laugh },
-				),
-				"gou",
-			).at(84, -404),
-			person(
-				"nan",
-				"man-beard",
-				{ clothes: "sporty", top: "red" },
-				{
-					idle: handsOn(
-						posing({ lean: -15, head: 10, legL: -34, legR: -12 }, { watches: "right", face: "straining" }),
-						AT_THE_WHEEL,
+	return {
+		row: {
+			configId: 4009,
+			levelName: "摩托上坡",
+			title: "摩托车爬不上坡！\n给轮子加点料，再叫上帮手",
+			time: 150,
+			tipType: "E",
+		},
+		card: { at: [0, -110], width: 740 },
+		clips: [effect("car", "4009_4")],
+		...itemScene(Level4009, {
+			place: mountain({ only: [] }),
+			things: () => [
+				thing("", hill).at(0, -250),
+				thing("", tree({ width: 300, height: 480 })).at(268, 345),
+				thing("", bough).at(204, 198),
+				thing("", tuft).at(270, 108),
+				// Half in the ground: the wheel has run against it.
+				thing("shi_tou", rock({ width: 120, height: 76 }))
+					.at(288, 37)
+					.turned(28),
+				thing("", tuft).at(306, 15).turned(28).scaled(0.8, 0.6),
+				moving("mo_tuo", bike, { "4009_14": shake({ shows: roaring }) })
+					.at(120, -117)
+					.turned(26)
+					.scaled(1.08)
+					.holding(
+						twoLooks("case", luggage(false), luggage(true)).at(-92, 256).scaled(0.9),
+						group("lun", onWheels),
 					),
-					pushes: handsOn(push(), AT_THE_WHEEL),
-					slaps: shock,
-					shock,
-				},
-			)
-				.at(-236, -310)
-				.scaled(1.08),
-			draggable(
+				area("hou_mian", -185, -160, 260, 330),
+				area("qian_mian", 265, 60, 220, 250),
+				draggable(
+					animal(
+						"gou",
+						"dog",
+						{ size: 140, mirrored: true },
+						{ idle: posing({ turn: -1 }, { watches: "up" }), idle2: pull, rides: laugh },
+					),
+					"gou",
+				).at(84, -404),
 				person(
-					"nv",
-					"woman-red-hair",
-					{ clothes: "overalls", top: "purple", holdsIn: "left" },
+					"nan",
+					"man-beard",
+					{ clothes: "sporty", top: "red" },
 					{
-						idle: posing(
-							{ handL: [146, 196], handR: [72, 42], lean: 11 },
-							{ watches: "left", face: "alarmed" },
+						idle: handsOn(
+							posing({ lean: -15, head: 10, legL: -34, legR: -12 }, { watches: "right", face: "straining" }),
+							AT_THE_WHEEL,
 						),
-						// With one hand only, so that her face is seen.
-						idle3: handsOn(
-							posing({ handR: [72, 42], lean: -9, head: 4, legL: -30, legR: -8 }, { face: "straining" }),
-							{ left: [-46, -122], flat: true },
-						),
+						pushes: handsOn(push(), AT_THE_WHEEL),
+						slaps: shock,
 						shock,
 					},
-					{ xie: { holds: icon("running-shoe", 110) } },
-				),
-				"nv",
-			)
-				.at(276, -404)
-				.scaled(0.8),
-		],
-		tray: { columns: 6, cell: 92 },
-		onto: "mo_tuo",
-		speaker: "nan",
-		items: {
-			zhu_qing_ting: { look: copter, hint: "会转，说不定会飞", says: "竹蜻蜓！轮子想飞，车不答应。" },
-			qi_zi: { look: "triangular-flag", hint: "先把气势做足", says: "插面旗，气势上去了，车没上去。" },
-			tie_lian: { look: "chains", hint: "下雪天轮子也戴它", says: "铁链防滑，跟雪地学的。" },
-			xie: {
-				look: "running-shoe",
-				hint: "她手里提着一只鞋",
-				says: [["nv", "给轮子穿鞋？我的限量版！"]],
+				)
+					.at(-236, -310)
+					.scaled(1.08),
+				draggable(
+					person(
+						"nv",
+						"woman-red-hair",
+						{ clothes: "overalls", top: "purple", holdsIn: "left" },
+						{
+							idle: posing(
+								{ handL: [146, 196], handR: [72, 42], lean: 11 },
+								{ watches: "left", face: "alarmed" },
+							),
+							// With one hand only, so that her face is seen.
+							idle3: handsOn(
+								posing({ handR: [72, 42], lean: -9, head: 4, legL: -30, legR: -8 }, { face: "straining" }),
+								{ left: [-46, -122], flat: true },
+							),
+							shock,
+						},
+						{ xie: { holds: icon("running-shoe", 110) } },
+					),
+					"nv",
+				)
+					.at(276, -404)
+					.scaled(0.8),
+			],
+			tray: { columns: 6, cell: 92 },
+			onto: "mo_tuo",
+			speaker: "nan",
+			items: {
+				zhu_qing_ting: { look: copter, hint: "会转，说不定会飞", says: "竹蜻蜓！轮子想飞，车不答应。" },
+				qi_zi: { look: "triangular-flag", hint: "先把气势做足", says: "插面旗，气势上去了，车没上去。" },
+				tie_lian: { look: "chains", hint: "下雪天轮子也戴它", says: "铁链防滑，跟雪地学的。" },
+				xie: {
+					look: "running-shoe",
+					hint: "她手里提着一只鞋",
+					says: [["nv", "给轮子穿鞋？我的限量版！"]],
+				},
+				shu_zhi: { look: "herb", hint: "随手折一枝", says: "树枝一绑，顺便把路扫干净了。" },
+				shou_biao: { look: "watch", hint: "让轮子知道几点了", says: "让它看看表：快迟到啦！" },
+				ding_zi: { look: "nut-and-bolt", hint: "小小的，很抓地", says: "螺丝防滑！轮胎，你忍一忍。" },
+				bian_zi: {
+					look: braid,
+					at: [-118, 79],
+					hint: "座位后面那个箱子里有宝贝",
+					says: "鞭炮！火箭推进器，捂好耳朵！",
+				},
+				niao_wo: {
+					look: icon("nest-with-eggs", 112),
+					at: [166, 242],
+					hint: "树上有个窝",
+					says: "鸟妈妈说：开慢点，车上有蛋。",
+				},
+				nv: {
+					onto: ["hou_mian", "mo_tuo", "nan"],
+					hint: "车往后退，后面得有个人顶着",
+					says: [["nv", "我推！你负责喊加油！"]],
+				},
+				gou: {
+					onto: ["qian_mian", "mo_tuo"],
+					hint: "雪橇是谁拉的？请它站到车前面",
+					says: "狗狗在前面拉，这叫一狗力！",
+				},
+				shi_tou: {
+					by: "tap",
+					hint: "轮子前面是不是有什么？",
+					says: "前面有块石头？！怎么没人说！",
+				},
+				mo_tuo: { by: "up" },
 			},
-			shu_zhi: { look: "herb", hint: "随手折一枝", says: "树枝一绑，顺便把路扫干净了。" },
-			shou_biao: { look: "watch", hint: "让轮子知道几点了", says: "让它看看表：快迟到啦！" },
-			ding_zi: { look: "nut-and-bolt", hint: "小小的，很抓地", says: "螺丝防滑！轮胎，你忍一忍。" },
-			bian_zi: {
-				look: braid,
-				at: [-118, 79],
-				hint: "座位后面那个箱子里有宝贝",
-				says: "鞭炮！火箭推进器，捂好耳朵！",
+			voices: { nan: "man", nv: "woman" },
+			lines: {
+				1: ["nan", "油门拧到底，人下来推，它还在往后退！"],
+				3: ["nan", "动了动了！冲——啊——"],
+				16: ["nv", "先给轮子戴上铁链，不然滑到我脚上！"],
+				17: ["nv", "我只出力气！东西给车装上！"],
+				15: ["nan", "上去了！……等等，骑车的是狗？！"],
 			},
-			niao_wo: {
-				look: icon("nest-with-eggs", 112),
-				at: [166, 242],
-				hint: "树上有个窝",
-				says: "鸟妈妈说：开慢点，车上有蛋。",
-			},
-			nv: {
-				onto: ["hou_mian", "mo_tuo", "nan"],
-				hint: "车往后退，后面得有个人顶着",
-				says: [["nv", "我推！你负责喊加油！"]],
-			},
-			gou: {
-				onto: ["qian_mian", "mo_tuo"],
-				hint: "雪橇是谁拉的？请它站到车前面",
-				says: "狗狗在前面拉，这叫一狗力！",
-			},
-			shi_tou: {
-				by: "tap",
-				hint: "轮子前面是不是有什么？",
-				says: "前面有块石头？！怎么没人说！",
-			},
-			mo_tuo: { by: "up" },
-		},
-		voices: { nan: "man", nv: "woman" },
-		lines: {
-			1: ["nan", "油门拧到底，人下来推，它还在往后退！"],
-			3: ["nan", "动了动了！冲——啊——"],
-			16: ["nv", "先给轮子戴上铁链，不然滑到我脚上！"],
-			17: ["nv", "我只出力气！东西给车装上！"],
-			15: ["nan", "上去了！……等等，骑车的是狗？！"],
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -31,265 +31,267 @@ import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, nearestLast, thing } from "../scene/thing";
 
-const GUESTS: readonly (readonly [HeadName, Look])[] = [
-	["woman-blonde-hair", { clothes: "frock", top: "red" }],
-	["man-beard", { clothes: "suit", top: "navy" }],
-	["old-woman", { clothes: "tunic", top: "purple", build: "fat" }],
-	["man-curly-hair", { clothes: "sporty", top: "green" }],
-	["woman-curly-hair", { clothes: "shirt", top: "yellow" }],
-	["man-bald", { clothes: "shirt", top: "orange", build: "fat" }],
-	["woman-student", { clothes: "robe", top: "black" }],
-	["old-man", { clothes: "tunic", top: "sky" }],
-];
-/** Nobody has a hand's breadth left, and each bears it in his own way; one lies on the heads of the others. */
-const SQUEEZED: readonly (readonly [x: number, y: number, bears: Motion])[] = [
-	[
-		-264,
-		-150,
-		posing(
-			{ handL: [104, 130], handR: [40, 96], lean: 9, head: 8, legL: -24 },
-			{ looks: "right", face: "cross" },
-		),
-	],
-	[
-		-196,
-		-34,
-		posing({ handL: [74, 190], handR: [74, 30], lean: -5, head: 10 }, { looks: "right", face: "tired" }),
-	],
-	[
-		-116,
-		-166,
-		posing({ handL: [30, 60], handR: [36, 92], lean: -4, head: -8 }, { looks: "right", face: "puffing" }),
-	],
-	[
-		-32,
-		-36,
-		posing({ handL: [40, 60], handR: [40, 60], lean: 3, head: -6 }, { looks: "right", face: "desperate" }),
-	],
-	[
-		56,
-		-150,
-		posing({ handL: [24, 100], handR: [24, 100], lean: 4, head: 12 }, { looks: "right", face: "worried" }),
-	],
-	[
-		140,
-		-30,
-		posing(
-			{ tilt: 84, x: -60, up: 354, handL: [52, 196], handR: [34, 128], head: -26, legL: -10, legR: 16 },
-			{ face: "straining", carries: true },
-		),
-	],
-	[
-		214,
-		-160,
-		posing(
-			{ handL: [22, 66], handR: [100, 120], lean: -8, head: -8, legR: 24 },
-			{ looks: "right", face: "desperate" },
-		),
-	],
-	[136, -26, posing({ handL: [74, 190], handR: [74, 40], head: 8 }, { looks: "right", face: "alarmed" })],
-];
-const cabin = { style: "lift", width: 640, height: 588 } as const;
-/** A mirror, in which the back of everybody could be seen, a lamp, a rail and the buttons. */
-const inside = picture("inside of the lift", 500, 420, () =>
-	[
-		box(0, 0, 500, 420, "#e6d5ba"),
-		shape("M60 0H440L400 22H100z", "#fffbe6"),
-		box(70, 54, 360, 230, "#b9a68c", 10),
-		box(80, 64, 340, 210, "#d3e6ec", 6),
-		shape("M120 274L250 64H310L180 274zM220 274L350 64H370L240 274z", "#e6f3f6"),
-		box(0, 300, 500, 12, "#b59a78", 6),
-		box(0, 300, 500, 4, "#f4e6cf", 2),
-		box(448, 120, 36, 130, "#c3cad2", 8),
-		times(4, (i) => box(459, 132 + i * 28, 14, 14, i === 1 ? "#ff9a4a" : "#ffffff", 7)),
-	].join(""),
-);
-const firebox = picture(
-	"firebox",
-	96,
-	84,
-	() => box(0, 0, 96, 84, "#5a3a28", 42) + box(6, 6, 84, 72, "#33201a", 36),
-);
-const stove = combined(barrel({ width: 150, height: 170 }), [firebox, 0, 0], [icon("fire", 66), 0, 2]);
-const scale = picture(
-	"bathroom scale",
-	130,
-	90,
-	() =>
-		box(4, 20, 122, 62, "#ff9db8", 16) +
-		box(40, 28, 50, 26, "#ffffff", 8) +
-		line("M65 50L76 34", "#d8323c", 5),
-);
-/** It lights up as a whole for somebody who rides alone. */
-const alarm = (ground: string, sign: string) =>
-	picture(
-		`lift display ${ground}`,
+export default level(Level4010, () => {
+	const GUESTS: readonly (readonly [HeadName, Look])[] = [
+		["woman-blonde-hair", { clothes: "frock", top: "red" }],
+		["man-beard", { clothes: "suit", top: "navy" }],
+		["old-woman", { clothes: "tunic", top: "purple", build: "fat" }],
+		["man-curly-hair", { clothes: "sporty", top: "green" }],
+		["woman-curly-hair", { clothes: "shirt", top: "yellow" }],
+		["man-bald", { clothes: "shirt", top: "orange", build: "fat" }],
+		["woman-student", { clothes: "robe", top: "black" }],
+		["old-man", { clothes: "tunic", top: "sky" }],
+	];
+	/** Nobody has a hand's breadth left, and each bears it in his own way; one lies on the heads of the others. */
+	const SQUEEZED: readonly (readonly [x: number, y: number, bears: Motion])[] = [
+		[
+			-264,
+			-150,
+			posing(
+				{ handL: [104, 130], handR: [40, 96], lean: 9, head: 8, legL: -24 },
+				{ looks: "right", face: "cross" },
+			),
+		],
+		[
+			-196,
+			-34,
+			posing({ handL: [74, 190], handR: [74, 30], lean: -5, head: 10 }, { looks: "right", face: "tired" }),
+		],
+		[
+			-116,
+			-166,
+			posing({ handL: [30, 60], handR: [36, 92], lean: -4, head: -8 }, { looks: "right", face: "puffing" }),
+		],
+		[
+			-32,
+			-36,
+			posing({ handL: [40, 60], handR: [40, 60], lean: 3, head: -6 }, { looks: "right", face: "desperate" }),
+		],
+		[
+			56,
+			-150,
+			posing({ handL: [24, 100], handR: [24, 100], lean: 4, head: 12 }, { looks: "right", face: "worried" }),
+		],
+		[
+			140,
+			-30,
+			posing(
+				{ tilt: 84, x: -60, up: 354, handL: [52, 196], handR: [34, 128], head: -26, legL: -10, legR: 16 },
+				{ face: "straining", carries: true },
+			),
+		],
+		[
+			214,
+			-160,
+			posing(
+				{ handL: [22, 66], handR: [100, 120], lean: -8, head: -8, legR: 24 },
+				{ looks: "right", face: "desperate" },
+			),
+		],
+		[136, -26, posing({ handL: [74, 190], handR: [74, 40], head: 8 }, { looks: "right", face: "alarmed" })],
+	];
+	const cabin = { style: "lift", width: 640, height: 588 } as const;
+	/** A mirror, in which the back of everybody could be seen, a lamp, a rail and the buttons. */
+	const inside = picture("inside of the lift", 500, 420, () =>
+		[
+			box(0, 0, 500, 420, "#e6d5ba"),
+			shape("M60 0H440L400 22H100z", "#fffbe6"),
+			box(70, 54, 360, 230, "#b9a68c", 10),
+			box(80, 64, 340, 210, "#d3e6ec", 6),
+			shape("M120 274L250 64H310L180 274zM220 274L350 64H370L240 274z", "#e6f3f6"),
+			box(0, 300, 500, 12, "#b59a78", 6),
+			box(0, 300, 500, 4, "#f4e6cf", 2),
+			box(448, 120, 36, 130, "#c3cad2", 8),
+			times(4, (i) => box(459, 132 + i * 28, 14, 14, i === 1 ? "#ff9a4a" : "#ffffff", 7)),
+		].join(""),
+	);
+	const firebox = picture(
+		"firebox",
+		96,
+		84,
+		() => box(0, 0, 96, 84, "#5a3a28", 42) + box(6, 6, 84, 72, "#33201a", 36),
+	);
+	const stove = combined(barrel({ width: 150, height: 170 }), [firebox, 0, 0], [icon("fire", 66), 0, 2]);
+	const scale = picture(
+		"bathroom scale",
+		130,
+		90,
+		() =>
+			box(4, 20, 122, 62, "#ff9db8", 16) +
+			box(40, 28, 50, 26, "#ffffff", 8) +
+			line("M65 50L76 34", "#d8323c", 5),
+	);
+	/** It lights up as a whole for somebody who rides alone. */
+	const alarm = (ground: string, sign: string) =>
+		picture(
+			`lift display ${ground}`,
+			150,
+			60,
+			() =>
+				box(0, 0, 150, 60, ground, 10) +
+				line("M46 50L75 10L104 50z", sign, 6) +
+				line("M75 26v10M75 43h.1", sign, 6),
+		);
+	const goesUp = picture(
+		"lift display that goes up",
 		150,
 		60,
-		() =>
-			box(0, 0, 150, 60, ground, 10) +
-			line("M46 50L75 10L104 50z", sign, 6) +
-			line("M75 26v10M75 43h.1", sign, 6),
+		() => box(0, 0, 150, 60, "#3a3340", 10) + line("M75 50V14M56 30L75 12L94 30", "#6fe08a", 7),
 	);
-const goesUp = picture(
-	"lift display that goes up",
-	150,
-	60,
-	() => box(0, 0, 150, 60, "#3a3340", 10) + line("M75 50V14M56 30L75 12L94 30", "#6fe08a", 7),
-);
-/** Up and out of the picture, a step for each who leaves. */
-const stairs = picture("stairs", 324, 230, () =>
-	times(
-		4,
-		(i) =>
-			box(i * 72, 194 - i * 44, 324 - i * 72, 36 + i * 44, i % 2 ? "#b98d68" : "#c79b74") +
-			box(i * 72, 190 - i * 44, 324 - i * 72, 10, "#ecd0ac", 3),
-	),
-);
-const stairsLeft = otherWay(stairs);
-const stairSign = picture(
-	"sign of the stairs",
-	170,
-	84,
-	() =>
-		box(0, 0, 170, 84, "#3f9f6f", 10) +
-		written("楼", 48, 42, 62, "#ffffff") +
-		written("梯", 118, 42, 62, "#ffffff"),
-);
-const award = picture(
-	"award",
-	130,
-	96,
-	() =>
-		box(0, 0, 130, 96, "#d8323c", 6) +
-		box(9, 9, 112, 78, "#fff3c9", 3) +
-		hang(icon("hiking-boot", 56), 65, 48),
-);
+	/** Up and out of the picture, a step for each who leaves. */
+	const stairs = picture("stairs", 324, 230, () =>
+		times(
+			4,
+			(i) =>
+				box(i * 72, 194 - i * 44, 324 - i * 72, 36 + i * 44, i % 2 ? "#b98d68" : "#c79b74") +
+				box(i * 72, 190 - i * 44, 324 - i * 72, 10, "#ecd0ac", 3),
+		),
+	);
+	const stairsLeft = otherWay(stairs);
+	const stairSign = picture(
+		"sign of the stairs",
+		170,
+		84,
+		() =>
+			box(0, 0, 170, 84, "#3f9f6f", 10) +
+			written("楼", 48, 42, 62, "#ffffff") +
+			written("梯", 118, 42, 62, "#ffffff"),
+	);
+	const award = picture(
+		"award",
+		130,
+		96,
+		() =>
+			box(0, 0, 130, 96, "#d8323c", 6) +
+			box(9, 9, 112, 78, "#fff3c9", 3) +
+			hang(icon("hiking-boot", 56), 65, 48),
+	);
 
-export default level(Level4010, () => ({
-	row: {
-		configId: 4010,
-		levelName: "电梯超重",
-		title: "电梯超重了！\n让八位乘客自己走出来",
-		time: 120,
-		tipType: "E",
-	},
-	...itemScene(Level4010, {
-		place: corridor({ width: 1650, only: [], wall: "#d8e6ea" }),
-		things: (acts) => {
-			const reactions: Motions = { ...acts(""), walk, rests: breathe() };
-			return [
-				[-1, 1].flatMap((side) => [
-					thing("", side < 0 ? stairsLeft : stairs).at(side * 666, -135),
-					thing("", stairSign).at(side * 600, 330),
-				]),
-				thing("cabin", door({ ...cabin, open: true })).at(-20, 154),
-				thing("inside", inside).at(-20, 220),
-				twoLooks("lift", alarm("#3a3340", "#f0464d"), alarm("#e5343c", "#ffffff")).at(-20, 498),
-				thing("goes up", goesUp).at(-20, 498).hidden(),
-				nearestLast(
-					GUESTS.map(([head, look], i) => {
-						const [x, y, idle] = SQUEEZED[i] as (typeof SQUEEZED)[number];
-						return person(`guest${i + 1}`, head, look, { ...reactions, idle })
-							.at(x, y)
-							.scaled(0.86);
-					}),
-				),
-				area("zuo", -165, 100, 300, 500),
-				area("you", 130, 100, 290, 500),
-				area("speaker", -190, 440, 20, 20),
-				moving("huo", stove, {
-					"4010_5": shake({ shows: combined(stove, [icon("roasted-sweet-potato", 80), 0, 62]), length: 1 }),
-					"4010_7": shake({
-						shows: combined(stove, [icon("hot-pepper", 70), 0, 60], [icon("dashing-away", 80), 20, 40]),
-						length: 1,
-					}),
-				}).at(-300, -375),
-				person(
-					"nz",
-					"man-red-hair",
-					{ clothes: "shirt", top: "teal", holdsIn: "left" },
-					{
-						idle: posing({ handL: [104, 66], handR: [72, 42], lean: 4 }, { looks: "left" }),
-						walk,
-						shock,
-						"4010_5": eat({ thing: icon("roasted-sweet-potato", 120) }),
-					},
-					{ leg: { holds: icon("poultry-leg", 170) } },
-				)
-					.at(262, -365)
-					.scaled(0.82),
-				moving("bao", icon("backpack", 140), {
-					idle2: still({ shows: combined(icon("backpack", 140), [icon("sparkles", 60), 0, 30]) }),
-				}).at(10, -385),
-			];
+	return {
+		row: {
+			configId: 4010,
+			levelName: "电梯超重",
+			title: "电梯超重了！\n让八位乘客自己走出来",
+			time: 120,
+			tipType: "E",
 		},
-		tray: { columns: 5 },
-		onto: ["zuo", "you"],
-		speaker: "speaker",
-		items: {
-			coin: { look: "coin", hint: "电梯里有人爱捡钱", plays: cheer, says: "外面谁掉的钱？我的我的！" },
-			phone: {
-				look: "mobile-phone",
-				hint: "手机响了，电梯里信号不好",
-				plays: phone,
-				says: "妈！电梯里听不清，我出去说！",
+		...itemScene(Level4010, {
+			place: corridor({ width: 1650, only: [], wall: "#d8e6ea" }),
+			things: (acts) => {
+				const reactions: Motions = { ...acts(""), walk, rests: breathe() };
+				return [
+					[-1, 1].flatMap((side) => [
+						thing("", side < 0 ? stairsLeft : stairs).at(side * 666, -135),
+						thing("", stairSign).at(side * 600, 330),
+					]),
+					thing("cabin", door({ ...cabin, open: true })).at(-20, 154),
+					thing("inside", inside).at(-20, 220),
+					twoLooks("lift", alarm("#3a3340", "#f0464d"), alarm("#e5343c", "#ffffff")).at(-20, 498),
+					thing("goes up", goesUp).at(-20, 498).hidden(),
+					nearestLast(
+						GUESTS.map(([head, look], i) => {
+							const [x, y, idle] = SQUEEZED[i] as (typeof SQUEEZED)[number];
+							return person(`guest${i + 1}`, head, look, { ...reactions, idle })
+								.at(x, y)
+								.scaled(0.86);
+						}),
+					),
+					area("zuo", -165, 100, 300, 500),
+					area("you", 130, 100, 290, 500),
+					area("speaker", -190, 440, 20, 20),
+					moving("huo", stove, {
+						"4010_5": shake({ shows: combined(stove, [icon("roasted-sweet-potato", 80), 0, 62]), length: 1 }),
+						"4010_7": shake({
+							shows: combined(stove, [icon("hot-pepper", 70), 0, 60], [icon("dashing-away", 80), 20, 40]),
+							length: 1,
+						}),
+					}).at(-300, -375),
+					person(
+						"nz",
+						"man-red-hair",
+						{ clothes: "shirt", top: "teal", holdsIn: "left" },
+						{
+							idle: posing({ handL: [104, 66], handR: [72, 42], lean: 4 }, { looks: "left" }),
+							walk,
+							shock,
+							"4010_5": eat({ thing: icon("roasted-sweet-potato", 120) }),
+						},
+						{ leg: { holds: icon("poultry-leg", 170) } },
+					)
+						.at(262, -365)
+						.scaled(0.82),
+					moving("bao", icon("backpack", 140), {
+						idle2: still({ shows: combined(icon("backpack", 140), [icon("sparkles", 60), 0, 30]) }),
+					}).at(10, -385),
+				];
 			},
-			leg: {
-				look: icon("poultry-leg", 130),
-				hint: "他手里的鸡腿好香",
-				plays: adore,
-				says: "好香！我跟鸡腿走。",
+			tray: { columns: 5 },
+			onto: ["zuo", "you"],
+			speaker: "speaker",
+			items: {
+				coin: { look: "coin", hint: "电梯里有人爱捡钱", plays: cheer, says: "外面谁掉的钱？我的我的！" },
+				phone: {
+					look: "mobile-phone",
+					hint: "手机响了，电梯里信号不好",
+					plays: phone,
+					says: "妈！电梯里听不清，我出去说！",
+				},
+				leg: {
+					look: icon("poultry-leg", 130),
+					hint: "他手里的鸡腿好香",
+					plays: adore,
+					says: "好香！我跟鸡腿走。",
+				},
+				roasted: {
+					look: "roasted-sweet-potato",
+					at: [-300, -205],
+					onto: "nz",
+					hint: "红薯放火上烤熟，请他吃掉",
+					plays: ail({ thing: null }),
+					says: "谁放的？！我宁可爬楼梯！",
+				},
+				mirror: {
+					look: "mirror",
+					hint: "照照镜子，有人忘了化妆",
+					plays: shock,
+					says: "天哪，我只画了一边眉毛！",
+				},
+				pepper: {
+					look: "hot-pepper",
+					onto: "huo",
+					hint: "辣椒丢进左边的火炉",
+					plays: cry({ thing: null }),
+					says: "咳咳！好辣！让我出去！",
+				},
+				award: {
+					look: award,
+					at: [10, -250],
+					hint: "书包往上一拨，里面有张奖状",
+					plays: adore,
+					says: "“爱走楼梯奖”？那我得对得起它！",
+				},
+				scale: {
+					look: scale,
+					hint: "有个数字，谁看了都想爬楼梯",
+					plays: shock,
+					says: "不可能！我现在就去爬楼！",
+				},
+				potato: { look: "potato", at: [-185, -345], onto: "huo" },
+				bao: { by: "up" },
 			},
-			roasted: {
-				look: "roasted-sweet-potato",
-				at: [-300, -205],
-				onto: "nz",
-				hint: "红薯放火上烤熟，请他吃掉",
-				plays: ail({ thing: null }),
-				says: "谁放的？！我宁可爬楼梯！",
+			voices: { lift: "ghost", speaker: "woman", nz: "man" },
+			lines: {
+				1: ["lift", "超重！超重！"],
+				2: ["speaker", "看我干吗？我早饭都没吃！"],
+				3: ["nz", "我要去十八楼。谁先出来一下？"],
+				11: effect("alarm", "4010_11"),
+				13: effect("fart", "4010_13"),
+				14: ["lift", "超重！超重！"],
+				15: ["nz", "……就我一个人啊！"],
+				16: ["nz", "我还没进去呢，给里面的人！"],
+				17: ["nz", "生的不呛人。烤一烤呢？"],
+				18: ["nz", "生的怎么吃？那边有火！"],
 			},
-			mirror: {
-				look: "mirror",
-				hint: "照照镜子，有人忘了化妆",
-				plays: shock,
-				says: "天哪，我只画了一边眉毛！",
-			},
-			pepper: {
-				look: "hot-pepper",
-				onto: "huo",
-				hint: "辣椒丢进左边的火炉",
-				plays: cry({ thing: null }),
-				says: "咳咳！好辣！让我出去！",
-			},
-			award: {
-				look: award,
-				at: [10, -250],
-				hint: "书包往上一拨，里面有张奖状",
-				plays: adore,
-				says: "“爱走楼梯奖”？那我得对得起它！",
-			},
-			scale: {
-				look: scale,
-				hint: "有个数字，谁看了都想爬楼梯",
-				plays: shock,
-				says: "不可能！我现在就去爬楼！",
-			},
-			potato: { look: "potato", at: [-185, -345], onto: "huo" },
-			bao: { by: "up" },
-		},
-		voices: { lift: "ghost", speaker: "woman", nz: "man" },
-		lines: {
-			1: ["lift", "超重！超重！"],
-			2: ["speaker", "看我干吗？我早饭都没吃！"],
-			3: ["nz", "我要去十八楼。谁先出来一下？"],
-			11: effect("alarm", "4010_11"),
-			13: effect("fart", "4010_13"),
-			14: ["lift", "超重！超重！"],
-			15: ["nz", "……就我一个人啊！"],
-			16: ["nz", "我还没进去呢，给里面的人！"],
-			17: ["nz", "生的不呛人。烤一烤呢？"],
-			18: ["nz", "生的怎么吃？那边有火！"],
-		},
-	}),
-}));
+		}),
+	};
+});

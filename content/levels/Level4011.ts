@@ -16,277 +16,285 @@ import { person, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-/** Along the opening of the bowl, in front (1) or at its back (-1). */
-const teeth = (side: 1 | -1) =>
-	times(7, (i) => {
-		const x = 46 + i * 28;
-		const y = 94 + side * 18 * Math.sqrt(1 - ((x - 130) / 112) ** 2);
-		return shape(
-			`M${x - 13} ${y + side * 2}L${x} ${y - side * (side > 0 ? 27 : 15)}L${x + 13} ${y + side * 2}z`,
-			"#fffaf0",
+export default level(Level4011, () => {
+	/** Along the opening of the bowl, in front (1) or at its back (-1). */
+	const teeth = (side: 1 | -1) =>
+		times(7, (i) => {
+			const x = 46 + i * 28;
+			const y = 94 + side * 18 * Math.sqrt(1 - ((x - 130) / 112) ** 2);
+			return shape(
+				`M${x - 13} ${y + side * 2}L${x} ${y - side * (side > 0 ? 27 : 15)}L${x + 13} ${y + side * 2}z`,
+				"#fffaf0",
+			);
+		});
+	const bowl = (found: number) =>
+		picture(
+			`treasure bowl ${found}`,
+			260,
+			210,
+			() =>
+				box(78, 190, 24, 18, "#c9811a", 6) +
+				box(158, 190, 24, 18, "#c9811a", 6) +
+				oval(130, 92, 126, 24, "#ffd866") +
+				oval(130, 94, 112, 18, found < 8 ? "#7a1f1a" : "#8a5212") +
+				(found < 8 ? teeth(-1) : "") +
+				times(found * 2, (i) => {
+					// A heap: four in a row, closer together the higher they lie.
+					const row = Math.floor(i / 4);
+					return hang(icon("coin", 54), 130 + (((i + 1) % 4) - 1.5) * (52 - row * 7), 92 - row * 22);
+				}) +
+				shape(
+					"M4 92Q12 118 130 118T256 92Q256 156 214 186Q200 200 176 200H84Q60 200 46 186Q4 156 4 92z",
+					"#f5b730",
+				) +
+				shape("M4 92Q12 118 130 118T256 92Q256 102 253 112Q230 134 130 134T7 112Q4 102 4 92z", "#ffd866") +
+				line("M24 140Q30 162 52 178", "#ffe9a3", 8) +
+				(found < 8
+					? // Hungry: its mouth waters, and that is all of its opening.
+						line("M48 134L88 146M212 134L172 146", "#6e3c0c", 9) +
+						disc(74, 158, 17, "#ffffff") +
+						disc(186, 158, 17, "#ffffff") +
+						disc(69, 154, 9, "#3a2214") +
+						disc(181, 154, 9, "#3a2214") +
+						shape("M104 110H156V154Q156 182 130 182T104 154z", "#e8574e") +
+						line("M130 116V156", "#b93a36", 5) +
+						shape("M150 172Q166 194 156 204T144 194z", "#9fdcf7")
+					: line("M84 156Q94 142 104 156M156 156Q166 142 176 156", "#6e3c0c", 7) +
+						shape("M108 160H152Q148 188 130 188T108 160z", "#8a2c1c") +
+						shape("M117 178Q130 168 143 178Q138 188 130 188T117 178z", "#f07a6a")) +
+				oval(62, 168, 12, 7, "#f08a3c") +
+				oval(198, 168, 12, 7, "#f08a3c"),
 		);
-	});
-const bowl = (found: number) =>
-	picture(
-		`treasure bowl ${found}`,
-		260,
-		210,
+	/** There is something in it: it shines up to whoever stands before it. */
+	const glow = drawing("glow of gold", 520, 520, () =>
+		times(12, (i) =>
+			at(260, 260, faint(0.2, shape("M0 0L-30 -236Q0 -262 30 -236z", "#FFE9A0")), 1, i * 30 + 15),
+		),
+	);
+	const fir = icon("evergreen-tree", 150);
+	const pine = (wet: boolean) =>
+		picture(
+			`pine ${wet}`,
+			150,
+			230,
+			() => hang(wet ? fir : worn(fir), 75, 80) + shape("M34 146H116L106 226H44z", "#c9704a"),
+		);
+	const banner = picture(
+		"banner",
+		380,
+		110,
 		() =>
-			box(78, 190, 24, 18, "#c9811a", 6) +
-			box(158, 190, 24, 18, "#c9811a", 6) +
-			oval(130, 92, 126, 24, "#ffd866") +
-			oval(130, 94, 112, 18, found < 8 ? "#7a1f1a" : "#8a5212") +
-			(found < 8 ? teeth(-1) : "") +
-			times(found * 2, (i) => {
-				// A heap: four in a row, closer together the higher they lie.
-				const row = Math.floor(i / 4);
-				return hang(icon("coin", 54), 130 + (((i + 1) % 4) - 1.5) * (52 - row * 7), 92 - row * 22);
-			}) +
-			shape(
-				"M4 92Q12 118 130 118T256 92Q256 156 214 186Q200 200 176 200H84Q60 200 46 186Q4 156 4 92z",
-				"#f5b730",
-			) +
-			shape("M4 92Q12 118 130 118T256 92Q256 102 253 112Q230 134 130 134T7 112Q4 102 4 92z", "#ffd866") +
-			line("M24 140Q30 162 52 178", "#ffe9a3", 8) +
-			(found < 8
-				? // Hungry: its mouth waters, and that is all of its opening.
-					line("M48 134L88 146M212 134L172 146", "#6e3c0c", 9) +
-					disc(74, 158, 17, "#ffffff") +
-					disc(186, 158, 17, "#ffffff") +
-					disc(69, 154, 9, "#3a2214") +
-					disc(181, 154, 9, "#3a2214") +
-					shape("M104 110H156V154Q156 182 130 182T104 154z", "#e8574e") +
-					line("M130 116V156", "#b93a36", 5) +
-					shape("M150 172Q166 194 156 204T144 194z", "#9fdcf7")
-				: line("M84 156Q94 142 104 156M156 156Q166 142 176 156", "#6e3c0c", 7) +
-					shape("M108 160H152Q148 188 130 188T108 160z", "#8a2c1c") +
-					shape("M117 178Q130 168 143 178Q138 188 130 188T117 178z", "#f07a6a")) +
-			oval(62, 168, 12, 7, "#f08a3c") +
-			oval(198, 168, 12, 7, "#f08a3c"),
+			line("M60 6V-40M320 6V-40", "#8a5a35", 7) +
+			box(0, 0, 380, 110, "#e0a93a", 12) +
+			box(8, 8, 364, 94, "#c92f2f", 8) +
+			line("M114 38A30 30 0 1 0 114 74", "#ffe08a", 15) +
+			// Where two letters have fallen off, the paint is still fresh, and their nails are left.
+			box(152, 18, 74, 74, "#a52222", 10) +
+			disc(289, 55, 38, "#a52222") +
+			[
+				[164, 30],
+				[214, 30],
+				[164, 80],
+				[214, 80],
+				[289, 28],
+				[289, 82],
+			]
+				.map(([x, y]) => disc(x, y, 5, "#f5c95a"))
+				.join(""),
 	);
-/** There is something in it: it shines up to whoever stands before it. */
-const glow = drawing("glow of gold", 520, 520, () =>
-	times(12, (i) =>
-		at(260, 260, faint(0.2, shape("M0 0L-30 -236Q0 -262 30 -236z", "#FFE9A0")), 1, i * 30 + 15),
-	),
-);
-const fir = icon("evergreen-tree", 150);
-const pine = (wet: boolean) =>
-	picture(
-		`pine ${wet}`,
-		150,
-		230,
-		() => hang(wet ? fir : worn(fir), 75, 80) + shape("M34 146H116L106 226H44z", "#c9704a"),
+	/** It covers the gap for its letter. */
+	const onBanner = (look: Picture) =>
+		picture(
+			`${look.name} on the banner`,
+			92,
+			92,
+			() => box(2, 2, 88, 88, "#c92f2f") + hang(look, 46, 46, 0.84),
+		);
+	/** Three tines: it is an E when it lies on its side. */
+	const tines = shape(
+		"M8 8Q14 0 20 8V62H43V8Q50 -2 57 8V62H80V8Q86 0 92 8V66Q92 78 80 78H20Q8 78 8 66z",
+		"#8d97a6",
 	);
-const banner = picture(
-	"banner",
-	380,
-	110,
-	() =>
-		line("M60 6V-40M320 6V-40", "#8a5a35", 7) +
-		box(0, 0, 380, 110, "#e0a93a", 12) +
-		box(8, 8, 364, 94, "#c92f2f", 8) +
-		line("M114 38A30 30 0 1 0 114 74", "#ffe08a", 15) +
-		// Where two letters have fallen off, the paint is still fresh, and their nails are left.
-		box(152, 18, 74, 74, "#a52222", 10) +
-		disc(289, 55, 38, "#a52222") +
-		[
-			[164, 30],
-			[214, 30],
-			[164, 80],
-			[214, 80],
-			[289, 28],
-			[289, 82],
-		]
-			.map(([x, y]) => disc(x, y, 5, "#f5c95a"))
-			.join(""),
-);
-/** It covers the gap for its letter. */
-const onBanner = (look: Picture) =>
-	picture(
-		`${look.name} on the banner`,
-		92,
-		92,
-		() => box(2, 2, 88, 88, "#c92f2f") + hang(look, 46, 46, 0.84),
+	const rake = (length: number) =>
+		picture(`rake ${length}`, 100, length, () => line(`M50 76V${length - 8}`, "#a9673c", 12) + tines);
+	const drum = icon("long-drum", 130);
+	const measure = picture(
+		"measure",
+		140,
+		110,
+		() =>
+			shape("M10 10H130L114 106H26z", "#c98752") +
+			shape("M10 10H130L126 30H14z", "#a9673c") +
+			written("斗", 70, 68, 66, "#fff1dc"),
 	);
-/** Three tines: it is an E when it lies on its side. */
-const tines = shape(
-	"M8 8Q14 0 20 8V62H43V8Q50 -2 57 8V62H80V8Q86 0 92 8V66Q92 78 80 78H20Q8 78 8 66z",
-	"#8d97a6",
-);
-const rake = (length: number) =>
-	picture(`rake ${length}`, 100, length, () => line(`M50 76V${length - 8}`, "#a9673c", 12) + tines);
-const drum = icon("long-drum", 130);
-const measure = picture(
-	"measure",
-	140,
-	110,
-	() =>
-		shape("M10 10H130L114 106H26z", "#c98752") +
-		shape("M10 10H130L126 30H14z", "#a9673c") +
-		written("斗", 70, 68, 66, "#fff1dc"),
-);
-/** They lie over what it bites. */
-const bite = picture("teeth in front", 260, 210, () => teeth(1));
-const flipper = (x: number) => shape(`M${x + 14} 6h10l4 34l12 32l-14 -6l-8 8l-8 -8l-14 6l12 -32z`, "#ff8a3d");
-const feet = picture("duck feet", 92, 80, () => flipper(6) + flipper(48));
-const foot = picture("duck foot", 60, 96, () => at(0, 0, flipper(6), 1.2));
+	/** They lie over what it bites. */
+	const bite = picture("teeth in front", 260, 210, () => teeth(1));
+	const flipper = (x: number) =>
+		shape(`M${x + 14} 6h10l4 34l12 32l-14 -6l-8 8l-8 -8l-14 6l12 -32z`, "#ff8a3d");
+	const feet = picture("duck feet", 92, 80, () => flipper(6) + flipper(48));
+	const foot = picture("duck foot", 60, 96, () => at(0, 0, flipper(6), 1.2));
 
-export default level(Level4011, () => ({
-	row: {
-		configId: 4011,
-		levelName: "聚宝盆",
-		title: "聚宝盆饿了，只吃吉利话！\n八句，一句一句演出来",
-		time: 150,
-		tipType: "E",
-	},
-	card: { at: [0, -25], width: 760 },
-	...itemScene(Level4011, {
-		place: shop({ only: [], wall: "#9cc7bd" }),
-		things: () => [
-			thing("hengfu", banner).at(-130, 410),
-			thing("4hengfu_e", onBanner(rake(100)))
-				.at(-130, 410)
-				.turned(-90)
-				.hidden(),
-			thing("4hengfu_o", onBanner(icon("basketball", 84)))
-				.at(-30, 410)
-				.hidden(),
-			thing("7gu", drum).at(275, 330),
-			thing("guLajiao", icon("hot-pepper", 64)).at(245, 380).hidden(),
-			thing("guShiZi", icon("tomato", 64)).at(310, 380).hidden(),
-			thing("", board({ width: 300, height: 24 })).at(230, 255),
-			thing("2dou", measure).at(150, 322),
-			thing("ri", icon("sun-with-face", 90)).at(150, 390).hidden(),
-			thing("", glow).at(134, -100).scaled(1.4),
-			thing("", board({ width: 170, height: 22 })).at(300, -66),
-			twoLooks("qingsong", pine(false), pine(true)).at(306, 60),
-			thing("fuZiRect", luckySign(104)).at(14, 292),
-			thing("bao", icon("handbag", 80)).at(-66, 298).hidden(),
-			person(
-				"girl",
-				"woman-student",
-				{ clothes: "frock", top: "pink" },
-				{
-					idle: posing(
-						{ handL: [70, 226], handR: [70, 226], lean: 3, head: -6 },
-						{ face: "shocked", watches: "down" },
-					),
-					glad: cheer,
-				},
-			)
-				.at(112, -150)
-				.scaled(0.92),
-			stages("jubaopen", 8, bowl).at(134, -350).scaled(1.85),
-			person(
-				"xiaohai",
-				"boy",
-				{ clothes: "tunic", top: "orange", build: "small" },
-				{
-					idle: posing(
-						{ handR: [118, 132], handL: [74, 62], lean: 14, legR: 20 },
-						{ watches: "right", face: "fearful" },
-					),
-					glad: cheer,
-				},
-				{ qiu: { holds: icon("basketball", 110), holdsIn: "left" } },
-			)
-				.at(-296, -318)
-				.scaled(0.86),
-			shod(
+	return {
+		row: {
+			configId: 4011,
+			levelName: "聚宝盆",
+			title: "聚宝盆饿了，只吃吉利话！\n八句，一句一句演出来",
+			time: 150,
+			tipType: "E",
+		},
+		card: { at: [0, -25], width: 760 },
+		...itemScene(Level4011, {
+			place: shop({ only: [], wall: "#9cc7bd" }),
+			things: () => [
+				thing("hengfu", banner).at(-130, 410),
+				thing("4hengfu_e", onBanner(rake(100)))
+					.at(-130, 410)
+					.turned(-90)
+					.hidden(),
+				thing("4hengfu_o", onBanner(icon("basketball", 84)))
+					.at(-30, 410)
+					.hidden(),
+				thing("7gu", drum).at(275, 330),
+				thing("guLajiao", icon("hot-pepper", 64)).at(245, 380).hidden(),
+				thing("guShiZi", icon("tomato", 64)).at(310, 380).hidden(),
+				thing("", board({ width: 300, height: 24 })).at(230, 255),
+				thing("2dou", measure).at(150, 322),
+				thing("ri", icon("sun-with-face", 90)).at(150, 390).hidden(),
+				thing("", glow).at(134, -100).scaled(1.4),
+				thing("", board({ width: 170, height: 22 })).at(300, -66),
+				twoLooks("qingsong", pine(false), pine(true)).at(306, 60),
+				thing("fuZiRect", luckySign(104)).at(14, 292),
+				thing("bao", icon("handbag", 80)).at(-66, 298).hidden(),
 				person(
-					"man",
-					"man-farmer",
-					{ clothes: "overalls", top: "sky" },
+					"girl",
+					"woman-student",
+					{ clothes: "frock", top: "pink" },
 					{
 						idle: posing(
-							// It has his fork, and he wants it back.
-							{ handL: [-6, 62], handR: [92, 66], lean: 20, head: -8, legL: -6, legR: 34, crouch: 10 },
-							{ face: "straining", watches: "down right", carries: true },
+							{ handL: [70, 226], handR: [70, 226], lean: 3, head: -6 },
+							{ face: "shocked", watches: "down" },
 						),
 						glad: cheer,
-						waddles: dance,
-						points: point,
-						shock,
 					},
-					{ dingpa: { holds: byHandle(rake(350), -0.22, 0.2, 111) }, feet: { shoes: "#ff8a3d" } },
 				)
-					.at(-140, -330)
-					.scaled(1.16),
-				thing("puL", foot).at(4, 8).hidden(),
-				thing("puR", foot).at(4, 8).hidden(),
-			),
-			thing("bite", bite).at(134, -156).scaled(1.85),
-			thing("jin", icon("coin", 90)).above(5).hidden(),
-			person(
-				"cai_shen_2",
-				"man-white-hair",
-				{ clothes: "robe", top: "red", trim: "gold", hat: officialHat },
-				{ idle: wave },
-			)
-				.at(268, -74)
-				.scaled(0.7)
-				.hidden(),
-		],
-		tray: { columns: 4, cell: 100 },
-		speaker: "girl",
-		items: {
-			girl: { by: "tap", hint: "点姑娘三下，让她数数", says: "三！一、二、三……连中三元！" },
-			qiu: {
-				look: "basketball",
-				onto: "hengfu",
-				hint: "横幅上少了圆圆的O",
-				says: "C、E、O！明年我当老板！",
+					.at(112, -150)
+					.scaled(0.92),
+				stages("jubaopen", 8, bowl).at(134, -350).scaled(1.85),
+				person(
+					"xiaohai",
+					"boy",
+					{ clothes: "tunic", top: "orange", build: "small" },
+					{
+						idle: posing(
+							{ handR: [118, 132], handL: [74, 62], lean: 14, legR: 20 },
+							{ watches: "right", face: "fearful" },
+						),
+						glad: cheer,
+					},
+					{ qiu: { holds: icon("basketball", 110), holdsIn: "left" } },
+				)
+					.at(-296, -318)
+					.scaled(0.86),
+				shod(
+					person(
+						"man",
+						"man-farmer",
+						{ clothes: "overalls", top: "sky" },
+						{
+							idle: posing(
+								// It has his fork, and he wants it back.
+								{ handL: [-6, 62], handR: [92, 66], lean: 20, head: -8, legL: -6, legR: 34, crouch: 10 },
+								{ face: "straining", watches: "down right", carries: true },
+							),
+							glad: cheer,
+							waddles: dance,
+							points: point,
+							shock,
+						},
+						{ dingpa: { holds: byHandle(rake(350), -0.22, 0.2, 111) }, feet: { shoes: "#ff8a3d" } },
+					)
+						.at(-140, -330)
+						.scaled(1.16),
+					thing("puL", foot).at(4, 8).hidden(),
+					thing("puR", foot).at(4, 8).hidden(),
+				),
+				thing("bite", bite).at(134, -156).scaled(1.85),
+				thing("jin", icon("coin", 90)).above(5).hidden(),
+				person(
+					"cai_shen_2",
+					"man-white-hair",
+					{ clothes: "robe", top: "red", trim: "gold", hat: officialHat },
+					{ idle: wave },
+				)
+					.at(268, -74)
+					.scaled(0.7)
+					.hidden(),
+			],
+			tray: { columns: 4, cell: 100 },
+			speaker: "girl",
+			items: {
+				girl: { by: "tap", hint: "点姑娘三下，让她数数", says: "三！一、二、三……连中三元！" },
+				qiu: {
+					look: "basketball",
+					onto: "hengfu",
+					hint: "横幅上少了圆圆的O",
+					says: "C、E、O！明年我当老板！",
+				},
+				dingpa: {
+					look: rake(140),
+					onto: "hengfu",
+					hint: "爸爸的钉耙横过来像什么字母？",
+					says: "C、E、O！一家三口都是老板！",
+				},
+				"6shuihu": {
+					look: "teapot",
+					onto: "qingsong",
+					hint: "“轻松”种在花盆里，有点渴",
+					says: [["man", "青松，轻松！赚钱特别轻松！"]],
+				},
+				"5qingsong_bao": {
+					look: "handbag",
+					at: [306, 102],
+					onto: "fuZiRect",
+					hint: "树上长出个包，挂到“福”上",
+					says: [["man", "包加福，暴富！"]],
+				},
+				"7lajiao": {
+					look: "hot-pepper",
+					onto: "7gu",
+					hint: "鼓上放红的，再放柿子",
+					says: [["man", "鼓、柿都红了，股市大涨！"]],
+				},
+				"7shizi": {
+					look: "tomato",
+					at: [150, 388],
+					onto: "7gu",
+					says: [["man", "鼓、柿一片红，股市大涨！"]],
+				},
+				"8yazi_jiao": {
+					look: feet,
+					hint: "发福，发“蹼”，蹼长在哪儿？",
+					says: [["man", "脚上发蹼，天天发福！嘎！"]],
+				},
+				man: { by: "up", hint: "把爸爸的手往上抬", says: "爸爸伸手一指：今年，指定发！" },
+				"2taiyang": {
+					look: "sun-with-face",
+					onto: "2dou",
+					hint: "“日进斗金”：日头要进哪儿？",
+					says: "日进斗金！小心，斗要烤糊了。",
+				},
 			},
-			dingpa: {
-				look: rake(140),
-				onto: "hengfu",
-				hint: "爸爸的钉耙横过来像什么字母？",
-				says: "C、E、O！一家三口都是老板！",
+			voices: { girl: "woman", man: "man", cai_shen_2: "oldMan", xiaohai: "baby", jubaopen: "monster" },
+			lines: {
+				1: ["girl", "聚宝盆张嘴了：不吃饭，只听吉利话！"],
+				10: ["cai_shen_2", "谁在喊我？哦，这盆是我落下的。"],
+				11: ["girl", "一！"],
+				12: ["girl", "二！"],
+				16: ["jubaopen", "东西不吃！演成吉利话才香！"],
+				17: ["girl", "它能演哪句吉利话？看看墙上和架上！"],
+				15: ["man", "斗里还有个柿子呢，先拿出来！"],
+				14: ["man", "……能不能，先借我们用一晚？"],
 			},
-			"6shuihu": {
-				look: "teapot",
-				onto: "qingsong",
-				hint: "“轻松”种在花盆里，有点渴",
-				says: [["man", "青松，轻松！赚钱特别轻松！"]],
-			},
-			"5qingsong_bao": {
-				look: "handbag",
-				at: [306, 102],
-				onto: "fuZiRect",
-				hint: "树上长出个包，挂到“福”上",
-				says: [["man", "包加福，暴富！"]],
-			},
-			"7lajiao": {
-				look: "hot-pepper",
-				onto: "7gu",
-				hint: "鼓上放红的，再放柿子",
-				says: [["man", "鼓、柿都红了，股市大涨！"]],
-			},
-			"7shizi": { look: "tomato", at: [150, 388], onto: "7gu", says: [["man", "鼓、柿一片红，股市大涨！"]] },
-			"8yazi_jiao": {
-				look: feet,
-				hint: "发福，发“蹼”，蹼长在哪儿？",
-				says: [["man", "脚上发蹼，天天发福！嘎！"]],
-			},
-			man: { by: "up", hint: "把爸爸的手往上抬", says: "爸爸伸手一指：今年，指定发！" },
-			"2taiyang": {
-				look: "sun-with-face",
-				onto: "2dou",
-				hint: "“日进斗金”：日头要进哪儿？",
-				says: "日进斗金！小心，斗要烤糊了。",
-			},
-		},
-		voices: { girl: "woman", man: "man", cai_shen_2: "oldMan", xiaohai: "baby", jubaopen: "monster" },
-		lines: {
-			1: ["girl", "聚宝盆张嘴了：不吃饭，只听吉利话！"],
-			10: ["cai_shen_2", "谁在喊我？哦，这盆是我落下的。"],
-			11: ["girl", "一！"],
-			12: ["girl", "二！"],
-			16: ["jubaopen", "东西不吃！演成吉利话才香！"],
-			17: ["girl", "它能演哪句吉利话？看看墙上和架上！"],
-			15: ["man", "斗里还有个柿子呢，先拿出来！"],
-			14: ["man", "……能不能，先借我们用一晚？"],
-		},
-	}),
-}));
+		}),
+	};
+});

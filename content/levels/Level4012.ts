@@ -15,436 +15,439 @@ import type { Gift } from "../scene/story";
 import { giftPicture } from "../scene/takeable";
 import { thing } from "../scene/thing";
 
-const bottle = (label: "酱" | "醋" | "油", color: string) =>
-	picture(
-		`bottle of ${label}`,
+export default level(Level4012, () => {
+	const bottle = (label: "酱" | "醋" | "油", color: string) =>
+		picture(
+			`bottle of ${label}`,
+			92,
+			92,
+			() =>
+				box(37, 2, 18, 22, color, 4) +
+				box(18, 20, 56, 70, color, 12) +
+				box(18, 36, 56, 42, "#fff8e8") +
+				written(label, 46, 57, 42, "#4a2c18"),
+		);
+	const flour = picture(
+		"bag of flour",
 		92,
 		92,
 		() =>
-			box(37, 2, 18, 22, color, 4) +
-			box(18, 20, 56, 70, color, 12) +
-			box(18, 36, 56, 42, "#fff8e8") +
-			written(label, 46, 57, 42, "#4a2c18"),
+			shape("M16 12L30 4L46 12L62 4L76 12L82 84Q46 96 10 84z", "#f4ead6") +
+			line("M16 24H76", "#c9a15a", 6) +
+			written("面", 46, 56, 46, "#a8643f"),
 	);
-const flour = picture(
-	"bag of flour",
-	92,
-	92,
-	() =>
-		shape("M16 12L30 4L46 12L62 4L76 12L82 84Q46 96 10 84z", "#f4ead6") +
-		line("M16 24H76", "#c9a15a", 6) +
-		written("面", 46, 56, 46, "#a8643f"),
-);
-const chives = picture(
-	"bunch of chives",
-	92,
-	92,
-	() =>
-		times(7, (i) =>
-			line(`M${34 + i * 4} 86L${16 + i * 10} ${8 + (i % 3) * 6}`, i % 2 ? "#5fa04a" : "#7fbf63", 7),
-		) + line("M32 66H60", "#e23b3b", 9),
-);
-const goji = picture(
-	"goji berries",
-	92,
-	92,
-	() =>
-		oval(46, 62, 44, 24, "#cfd8e2") +
-		oval(46, 58, 44, 23, "#ffffff") +
-		[
-			[22, 54],
-			[44, 64],
-			[68, 56],
-			[33, 42],
-			[56, 46],
-			[45, 30],
-		]
-			.map(
-				([x, y], i) => oval(x, y, 14, 9, i % 2 ? "#e23b3b" : "#ff6a4d") + oval(x - 5, y - 3, 4, 2, "#ffd0c4"),
-			)
-			.join(""),
-);
-const chivePot = (grown: boolean) =>
-	picture(
-		`pot of chives ${grown}`,
-		100,
-		130,
+	const chives = picture(
+		"bunch of chives",
+		92,
+		92,
 		() =>
 			times(7, (i) =>
-				line(`M${26 + i * 8} 74L${20 + i * 10} ${grown ? 6 + (i % 2) * 12 : 62}`, "#5fa04a", 7),
-			) + shape("M12 70H88L78 126H22z", "#c9704a"),
+				line(`M${34 + i * 4} 86L${16 + i * 10} ${8 + (i % 3) * 6}`, i % 2 ? "#5fa04a" : "#7fbf63", 7),
+			) + line("M32 66H60", "#e23b3b", 9),
 	);
-const fungus = (name: string, light: string, dark: string) =>
-	picture(`${name} fungus`, 92, 92, () =>
-		times(5, (i) => oval(24 + i * 11, 40 + (i % 2) * 18, 22, 16, i % 2 ? dark : light)),
-	);
-const steam = picture("steam", 170, 150, () =>
-	faint(
-		0.85,
-		times(3, (i) =>
-			line(
-				`M${30 + i * 54} ${i % 2 ? 128 : 142}q-22 -30 0 -56t0 -${i % 2 ? 62 : 48}`,
-				"#ffffff",
-				i % 2 ? 15 : 12,
-			),
-		),
-	),
-);
-/** Food lies between its inside and its front. */
-const wokInside = picture(
-	"inside of the wok",
-	330,
-	150,
-	() => oval(150, 44, 140, 34, "#3a3340") + oval(150, 46, 126, 27, "#5b5264"),
-);
-/** Whoever holds it is master of the kitchen. */
-const ladle = picture(
-	"ladle",
-	130,
-	230,
-	() =>
-		line("M65 12V150", "#8a5230", 13) +
-		line("M65 118V166", "#a9b4c4", 10) +
-		shape("M28 160H102Q102 194 65 194T28 160z", "#b9c4d2") +
-		oval(65, 160, 37, 9, "#7f8b9c"),
-);
-const wok = picture(
-	"wok",
-	330,
-	150,
-	() =>
-		shape("M10 44Q36 146 150 146T290 44Q282 78 150 78T10 44z", "#4b4455") +
-		line("M12 48Q30 78 150 78T288 48", "#6f6780", 5) +
-		box(284, 26, 46, 20, "#8a5230", 8),
-);
-const slab = (open: boolean) =>
-	picture(
-		`floor slab ${open}`,
-		150,
-		70,
+	const goji = picture(
+		"goji berries",
+		92,
+		92,
 		() =>
-			shape("M20 4H130L148 66H2z", open ? "#4b3a32" : "#b9814f") +
-			(open ? "" : line("M60 36h30", "#7a4a21", 8)),
-	);
-const DISHES = [
-	"fish",
-	"cut-of-meat",
-	"pot-of-food",
-	"fried-shrimp",
-	"dumpling",
-	"curry-rice",
-	"duck",
-	"oyster",
-	"french-fries",
-	"eggplant",
-	"custard",
-] as const;
-
-/** It burns under the wok alone: a fire would light up the whole room. */
-const flame = (size: number) =>
-	unlit(picture(`flame of the stove ${size}`, size, size, () => markup(icon("fire", size))));
-/** It was only meant to be a little oil. */
-const blaze = unlit(
-	picture(
-		"blaze out of the wok",
-		330,
-		400,
-		() =>
-			shape(
-				"M48 392Q-8 300 40 216Q58 256 84 250Q54 150 18 96Q112 116 136 186Q168 128 128 18Q236 76 232 200Q262 186 264 142Q330 236 290 392z",
-				"#f2541f",
-			) +
-			shape(
-				"M76 396Q34 326 66 270Q86 300 108 290Q98 210 74 166Q146 196 162 246Q186 200 172 116Q226 186 222 262Q244 256 250 232Q280 310 256 396z",
-				"#ff9a2a",
-			) +
-			shape(
-				"M110 398Q84 340 112 306Q128 330 144 318Q150 268 144 240Q196 280 200 326Q212 322 218 308Q236 350 218 398z",
-				"#ffe15a",
-			),
-	),
-);
-/** What it has left of his hat: a hole with glowing edges, and smoke. */
-const singed = picture(
-	"singed hat",
-	170,
-	120,
-	() =>
-		faint(0.75, line("M112 62Q92 44 112 28T108 2M136 66Q122 50 138 36T136 12", "#6a6070", 9)) +
-		shape(
-			"M84 74Q92 58 108 64Q122 50 134 64Q152 66 146 84Q152 104 132 104Q118 116 106 102Q84 100 84 74z",
-			"#ff8a2a",
-		) +
-		shape(
-			"M90 76Q98 64 110 70Q122 58 131 69Q145 72 140 84Q144 98 129 98Q118 108 108 97Q90 94 90 76z",
-			"#3a2a2a",
-		),
-);
-/** Tiles behind the sink, and the pipe that goes into the wall. */
-const splashback = picture(
-	"tiles behind the sink",
-	176,
-	250,
-	() =>
-		box(0, 0, 176, 250, "#5f9c94", 8) +
-		times(20, (i) =>
-			box(7 + (i % 4) * 41, 7 + Math.floor(i / 4) * 47.5, 38, 44.5, i % 3 ? "#cfe9e2" : "#b3dad0", 4),
-		) +
-		line("M88 180V206Q88 220 104 220T120 232V240", "#8d99a8", 13) +
-		line("M85 180V206", "#c9d2dc", 4) +
-		disc(120, 240, 13, "#8d99a8"),
-);
-/** It holds the sink, and runs on behind the stove. */
-const worktop = picture(
-	"worktop of the kitchen",
-	350,
-	30,
-	() => box(0, 0, 350, 30, "#b9764a", 7) + box(0, 0, 350, 12, "#e0a06c", 6),
-);
-/** The iron ring that carries the wok. */
-const burner = picture(
-	"burner ring",
-	190,
-	34,
-	() =>
-		box(6, 20, 178, 13, "#2f2b38", 6) + [18, 84, 150].map((x) => box(x, 4, 22, 24, "#3f3a48", 5)).join(""),
-);
-/** It hangs upside down: so luck arrives. */
-const fortune = picture(
-	"luck for the new year",
-	190,
-	190,
-	() =>
-		shape("M95 2L188 95L95 188L2 95z", "#f2b84b") +
-		shape("M95 14L176 95L95 176L14 95z", "#d8232f") +
-		at(95, 95, written("福", 0, 0, 96, "#ffe08a"), 1, 180),
-);
-const crackers = picture(
-	"string of crackers",
-	90,
-	230,
-	() =>
-		line("M45 0V200", "#b5713f", 5) +
-		times(7, (i) =>
-			[-1, 1]
-				.map((side) =>
-					at(
-						45 + side * 17,
-						30 + i * 25,
-						box(-8, -15, 16, 30, i % 2 ? "#e8323c" : "#c81f2c", 5),
-						1,
-						side * 32,
-					),
+			oval(46, 62, 44, 24, "#cfd8e2") +
+			oval(46, 58, 44, 23, "#ffffff") +
+			[
+				[22, 54],
+				[44, 64],
+				[68, 56],
+				[33, 42],
+				[56, 46],
+				[45, 30],
+			]
+				.map(
+					([x, y], i) =>
+						oval(x, y, 14, 9, i % 2 ? "#e23b3b" : "#ff6a4d") + oval(x - 5, y - 3, 4, 2, "#ffd0c4"),
 				)
 				.join(""),
-		) +
-		line("M45 200v10M38 206l-5 20M45 208v22M52 206l5 20", "#f2b84b", 5),
-);
-/** What is still missing can be seen as a shadow. */
-const shadows = picture("shadows of dishes", 682, 62, () =>
-	faint(
-		0.7,
-		DISHES.map((dish, i) =>
-			at(
-				i * 62,
-				0,
-				recolored(markup(icon(dish, 62)), () => "#ffe6c2"),
+	);
+	const chivePot = (grown: boolean) =>
+		picture(
+			`pot of chives ${grown}`,
+			100,
+			130,
+			() =>
+				times(7, (i) =>
+					line(`M${26 + i * 8} 74L${20 + i * 10} ${grown ? 6 + (i % 2) * 12 : 62}`, "#5fa04a", 7),
+				) + shape("M12 70H88L78 126H22z", "#c9704a"),
+		);
+	const fungus = (name: string, light: string, dark: string) =>
+		picture(`${name} fungus`, 92, 92, () =>
+			times(5, (i) => oval(24 + i * 11, 40 + (i % 2) * 18, 22, 16, i % 2 ? dark : light)),
+		);
+	const steam = picture("steam", 170, 150, () =>
+		faint(
+			0.85,
+			times(3, (i) =>
+				line(
+					`M${30 + i * 54} ${i % 2 ? 128 : 142}q-22 -30 0 -56t0 -${i % 2 ? 62 : 48}`,
+					"#ffffff",
+					i % 2 ? 15 : 12,
+				),
 			),
-		).join(""),
-	),
-);
+		),
+	);
+	/** Food lies between its inside and its front. */
+	const wokInside = picture(
+		"inside of the wok",
+		330,
+		150,
+		() => oval(150, 44, 140, 34, "#3a3340") + oval(150, 46, 126, 27, "#5b5264"),
+	);
+	/** Whoever holds it is master of the kitchen. */
+	const ladle = picture(
+		"ladle",
+		130,
+		230,
+		() =>
+			line("M65 12V150", "#8a5230", 13) +
+			line("M65 118V166", "#a9b4c4", 10) +
+			shape("M28 160H102Q102 194 65 194T28 160z", "#b9c4d2") +
+			oval(65, 160, 37, 9, "#7f8b9c"),
+	);
+	const wok = picture(
+		"wok",
+		330,
+		150,
+		() =>
+			shape("M10 44Q36 146 150 146T290 44Q282 78 150 78T10 44z", "#4b4455") +
+			line("M12 48Q30 78 150 78T288 48", "#6f6780", 5) +
+			box(284, 26, 46, 20, "#8a5230", 8),
+	);
+	const slab = (open: boolean) =>
+		picture(
+			`floor slab ${open}`,
+			150,
+			70,
+			() =>
+				shape("M20 4H130L148 66H2z", open ? "#4b3a32" : "#b9814f") +
+				(open ? "" : line("M60 36h30", "#7a4a21", 8)),
+		);
+	const DISHES = [
+		"fish",
+		"cut-of-meat",
+		"pot-of-food",
+		"fried-shrimp",
+		"dumpling",
+		"curry-rice",
+		"duck",
+		"oyster",
+		"french-fries",
+		"eggplant",
+		"custard",
+	] as const;
 
-/** What goes into the wok, and is seen there until the dish is done. */
-const FOOD = {
-	yu: { look: "fish", hint: "活鱼配清水", says: "清蒸鱼！它说水温刚刚好。" },
-	shui: { look: "teapot", says: "清蒸鱼！年年有余，余一条明天吃。" },
-	mei_cai: {
-		look: worn(icon("leafy-green", 92)),
-		at: [-322, -225],
-		hint: "青菜先进坛子，再找肉来扣",
-		says: "扣肉！扣子别放进去。",
-	},
-	rou: { look: "cut-of-meat", at: [306, 130], says: "扣肉！我减肥的计划，扣掉了。" },
-	ji: {
-		look: "poultry-leg",
-		at: [222, 130],
-		hint: "鸡腿在等窗外的小伞",
-		says: "小鸡炖蘑菇，谁来都得服！",
-	},
-	mo_gu: { look: "brown-mushroom", at: [-285, 341], says: "小鸡炖蘑菇！窗台上长的，自家货。" },
-	xia: { look: "shrimp", hint: "虾要红，还得黑黑的那瓶", says: "油焖大虾，越焖越沉默。" },
-	jiang_you: { look: bottle("酱", "#5a3a2c"), says: "油焖大虾！酱油打多了一点点。" },
-	jiu_cai_1: {
-		look: chives,
-		at: [172, -205],
-		hint: "韭菜割一茬，浇浇水，再割一茬",
-		says: "韭菜盒子！盒子不用还。",
-	},
-	jiu_cai_2: { look: chives, at: [172, -205], says: "韭菜盒子！牙缝也过年。" },
-	mian: { look: flour, at: [-122, 351], says: "韭菜盒子！面粉都在我脸上。" },
-	la_jiao: {
-		look: "hot-pepper",
-		hint: "又白又嫩的，最怕又红又辣",
-		says: "麻婆豆腐！婆婆说：麻的不是我。",
-	},
-	dou_fu: { look: tofu(), says: "麻婆豆腐！豆腐心，辣椒嘴。" },
-	pi_jiu: {
-		look: "beer-mug",
-		at: [222, 32],
-		hint: "鸭子想喝一杯，看看冰箱",
-		says: "啤酒鸭！鸭子走路更晃了。",
-	},
-	ya: { look: "duck", at: [306, 32], says: "啤酒鸭！酒给它，我不喝，我开锅。" },
-	sheng_hao: {
-		look: "oyster",
-		hint: "冰箱里的大蒜拍一刀，配海里来的",
-		says: "蒜蓉生蚝！今晚别离我太近。",
-	},
-	suan_ni: { look: "garlic", at: [306, -65], says: "蒜蓉生蚝！蒜我厉害！" },
-	tu_dou: {
-		look: "potato",
-		at: [300, -262],
-		hint: "用刀撬开地板，下面藏着过冬的",
-		says: "醋溜土豆丝！……好吧，土豆条。",
-	},
-	cu: { look: bottle("醋", "#8a3a4a"), says: "醋溜土豆块！刀说它尽力了。" },
-	qie_zi: {
-		look: "eggplant",
-		at: [222, -65],
-		hint: "茄子最能喝油，柜子里有",
-		says: "红烧茄子！一、二、三，茄子——",
-	},
-	you: { look: bottle("油", "#f5b730"), at: [-28, 351], says: "油都让茄子喝光了！" },
-	mu_er_bai: {
-		look: fungus("white", "#fffaf0", "#ece0c8"),
-		at: [100, 152],
-		hint: "黑木耳冲冲水，再配红红的几颗",
-		says: "银耳枸杞汤！养生，从今年最后一天开始。",
-	},
-	gou_qi: { look: goji, says: "银耳枸杞汤！枸杞手抖放多了，补！" },
-} satisfies Readonly<Record<string, Gift>>;
-const inWok = () =>
-	Object.entries(FOOD).map(([key, { look }], i) =>
-		thing(`guo ${key}`, giftPicture(look))
-			.at(-14 + (i % 3) * 44, 26)
-			.scaled(0.7)
-			.hidden(),
+	/** It burns under the wok alone: a fire would light up the whole room. */
+	const flame = (size: number) =>
+		unlit(picture(`flame of the stove ${size}`, size, size, () => markup(icon("fire", size))));
+	/** It was only meant to be a little oil. */
+	const blaze = unlit(
+		picture(
+			"blaze out of the wok",
+			330,
+			400,
+			() =>
+				shape(
+					"M48 392Q-8 300 40 216Q58 256 84 250Q54 150 18 96Q112 116 136 186Q168 128 128 18Q236 76 232 200Q262 186 264 142Q330 236 290 392z",
+					"#f2541f",
+				) +
+				shape(
+					"M76 396Q34 326 66 270Q86 300 108 290Q98 210 74 166Q146 196 162 246Q186 200 172 116Q226 186 222 262Q244 256 250 232Q280 310 256 396z",
+					"#ff9a2a",
+				) +
+				shape(
+					"M110 398Q84 340 112 306Q128 330 144 318Q150 268 144 240Q196 280 200 326Q212 322 218 308Q236 350 218 398z",
+					"#ffe15a",
+				),
+		),
+	);
+	/** What it has left of his hat: a hole with glowing edges, and smoke. */
+	const singed = picture(
+		"singed hat",
+		170,
+		120,
+		() =>
+			faint(0.75, line("M112 62Q92 44 112 28T108 2M136 66Q122 50 138 36T136 12", "#6a6070", 9)) +
+			shape(
+				"M84 74Q92 58 108 64Q122 50 134 64Q152 66 146 84Q152 104 132 104Q118 116 106 102Q84 100 84 74z",
+				"#ff8a2a",
+			) +
+			shape(
+				"M90 76Q98 64 110 70Q122 58 131 69Q145 72 140 84Q144 98 129 98Q118 108 108 97Q90 94 90 76z",
+				"#3a2a2a",
+			),
+	);
+	/** Tiles behind the sink, and the pipe that goes into the wall. */
+	const splashback = picture(
+		"tiles behind the sink",
+		176,
+		250,
+		() =>
+			box(0, 0, 176, 250, "#5f9c94", 8) +
+			times(20, (i) =>
+				box(7 + (i % 4) * 41, 7 + Math.floor(i / 4) * 47.5, 38, 44.5, i % 3 ? "#cfe9e2" : "#b3dad0", 4),
+			) +
+			line("M88 180V206Q88 220 104 220T120 232V240", "#8d99a8", 13) +
+			line("M85 180V206", "#c9d2dc", 4) +
+			disc(120, 240, 13, "#8d99a8"),
+	);
+	/** It holds the sink, and runs on behind the stove. */
+	const worktop = picture(
+		"worktop of the kitchen",
+		350,
+		30,
+		() => box(0, 0, 350, 30, "#b9764a", 7) + box(0, 0, 350, 12, "#e0a06c", 6),
+	);
+	/** The iron ring that carries the wok. */
+	const burner = picture(
+		"burner ring",
+		190,
+		34,
+		() =>
+			box(6, 20, 178, 13, "#2f2b38", 6) + [18, 84, 150].map((x) => box(x, 4, 22, 24, "#3f3a48", 5)).join(""),
+	);
+	/** It hangs upside down: so luck arrives. */
+	const fortune = picture(
+		"luck for the new year",
+		190,
+		190,
+		() =>
+			shape("M95 2L188 95L95 188L2 95z", "#f2b84b") +
+			shape("M95 14L176 95L95 176L14 95z", "#d8232f") +
+			at(95, 95, written("福", 0, 0, 96, "#ffe08a"), 1, 180),
+	);
+	const crackers = picture(
+		"string of crackers",
+		90,
+		230,
+		() =>
+			line("M45 0V200", "#b5713f", 5) +
+			times(7, (i) =>
+				[-1, 1]
+					.map((side) =>
+						at(
+							45 + side * 17,
+							30 + i * 25,
+							box(-8, -15, 16, 30, i % 2 ? "#e8323c" : "#c81f2c", 5),
+							1,
+							side * 32,
+						),
+					)
+					.join(""),
+			) +
+			line("M45 200v10M38 206l-5 20M45 208v22M52 206l5 20", "#f2b84b", 5),
+	);
+	/** What is still missing can be seen as a shadow. */
+	const shadows = picture("shadows of dishes", 682, 62, () =>
+		faint(
+			0.7,
+			DISHES.map((dish, i) =>
+				at(
+					i * 62,
+					0,
+					recolored(markup(icon(dish, 62)), () => "#ffe6c2"),
+				),
+			).join(""),
+		),
 	);
 
-export default level(Level4012, () => ({
-	row: {
-		configId: 4012,
-		levelName: "爸爸掌勺",
-		title: "年夜饭还差11道菜！\n配对的才能一起下锅",
-		time: 240,
-		tipType: "E",
-	},
-	...itemScene(Level4012, {
-		place: kitchen({ only: [], wall: "#b7d8e4", time: "dusk" }),
-		things: () => [
-			[-250, 250].map((x) => thing("", icon("red-paper-lantern", 150)).at(x, 630)),
-			thing("", fortune).at(156, 330),
-			thing("", crackers).at(318, 330),
-			thing("", board({ width: 700, height: 24 })).at(0, 446),
-			thing("", shadows).at(0, 488),
-			DISHES.map((dish, i) =>
-				thing(`cai${i + 1}`, icon(dish, 62))
-					.at(-310 + i * 62, 488)
-					.hidden(),
-			),
-			twoLooks(
-				"chuang_hu",
-				curtain({ width: 170, height: 180, color: "#ff9f92" }),
-				windowFrame({ width: 150, height: 160, time: "dusk" }),
-			).at(-285, 361),
-			twoLooks(
-				"chu_gui",
-				cupboard({ width: 210, height: 170, color: "#8fcabb" }),
-				cupboard({ width: 210, height: 170, color: "#8fcabb", open: true }),
-			).at(-75, 361),
-			thing("", splashback).at(105, 120),
-			thing("long_tou", basin({ width: 130, height: 130 })).at(105, 62),
-			thing("", cupboard({ width: 330, height: 180, color: "#8fcabb" })).at(70, -46),
-			thing("", worktop).at(66, 42),
-			twoLooks(
-				"bing_xiang",
-				fridge({ width: 210, height: 380 }),
-				fridge({ width: 210, height: 380, open: true }),
-			).at(270, 20),
-			thing("suan", icon("garlic", 84)).at(306, -65).hidden(),
-			thing("", stove({ width: 280, height: 166 })).at(20, -162),
-			thing("", burner).at(35, -84),
-			[-24, 100, 38].map((x) => thing("", flame(66)).at(x, -60)),
-			thing("huo", blaze).at(62, 140).scaled(0.86),
-			thing("", wokInside).at(38, -14).scaled(0.86),
-			// She was told not to look round.
-			person(
-				"ma",
-				"woman-curly-hair",
-				{ clothes: "tunic", top: "pink", holdsIn: "left" },
-				{
-					idle: posing(
-						{ handL: [60, 196], handR: [60, 196], lean: -3, head: -6 },
-						{ watches: "right", face: "shocked" },
-					),
-				},
-				{ wai_mai: { holds: icon("takeout-box", 150) } },
-			)
-				.at(-310, -140)
-				.scaled(0.96),
-			person(
-				"ba",
-				"man-cook",
-				{ clothes: "apron", top: "red", holds: ladle, hat: singed },
-				{
-					idle: handsOn(
-						posing({ handL: [88, 60], lean: 3, head: 5 }, { watches: "right", face: "fearful" }),
-						{ right: [40, 66] },
-					),
-					cooks: push,
-					glad: cheer,
-					shock,
-				},
-			)
-				.at(-122, -305)
-				.scaled(1.2),
+	/** What goes into the wok, and is seen there until the dish is done. */
+	const FOOD = {
+		yu: { look: "fish", hint: "活鱼配清水", says: "清蒸鱼！它说水温刚刚好。" },
+		shui: { look: "teapot", says: "清蒸鱼！年年有余，余一条明天吃。" },
+		mei_cai: {
+			look: worn(icon("leafy-green", 92)),
+			at: [-322, -225],
+			hint: "青菜先进坛子，再找肉来扣",
+			says: "扣肉！扣子别放进去。",
+		},
+		rou: { look: "cut-of-meat", at: [306, 130], says: "扣肉！我减肥的计划，扣掉了。" },
+		ji: {
+			look: "poultry-leg",
+			at: [222, 130],
+			hint: "鸡腿在等窗外的小伞",
+			says: "小鸡炖蘑菇，谁来都得服！",
+		},
+		mo_gu: { look: "brown-mushroom", at: [-285, 341], says: "小鸡炖蘑菇！窗台上长的，自家货。" },
+		xia: { look: "shrimp", hint: "虾要红，还得黑黑的那瓶", says: "油焖大虾，越焖越沉默。" },
+		jiang_you: { look: bottle("酱", "#5a3a2c"), says: "油焖大虾！酱油打多了一点点。" },
+		jiu_cai_1: {
+			look: chives,
+			at: [172, -205],
+			hint: "韭菜割一茬，浇浇水，再割一茬",
+			says: "韭菜盒子！盒子不用还。",
+		},
+		jiu_cai_2: { look: chives, at: [172, -205], says: "韭菜盒子！牙缝也过年。" },
+		mian: { look: flour, at: [-122, 351], says: "韭菜盒子！面粉都在我脸上。" },
+		la_jiao: {
+			look: "hot-pepper",
+			hint: "又白又嫩的，最怕又红又辣",
+			says: "麻婆豆腐！婆婆说：麻的不是我。",
+		},
+		dou_fu: { look: tofu(), says: "麻婆豆腐！豆腐心，辣椒嘴。" },
+		pi_jiu: {
+			look: "beer-mug",
+			at: [222, 32],
+			hint: "鸭子想喝一杯，看看冰箱",
+			says: "啤酒鸭！鸭子走路更晃了。",
+		},
+		ya: { look: "duck", at: [306, 32], says: "啤酒鸭！酒给它，我不喝，我开锅。" },
+		sheng_hao: {
+			look: "oyster",
+			hint: "冰箱里的大蒜拍一刀，配海里来的",
+			says: "蒜蓉生蚝！今晚别离我太近。",
+		},
+		suan_ni: { look: "garlic", at: [306, -65], says: "蒜蓉生蚝！蒜我厉害！" },
+		tu_dou: {
+			look: "potato",
+			at: [300, -262],
+			hint: "用刀撬开地板，下面藏着过冬的",
+			says: "醋溜土豆丝！……好吧，土豆条。",
+		},
+		cu: { look: bottle("醋", "#8a3a4a"), says: "醋溜土豆块！刀说它尽力了。" },
+		qie_zi: {
+			look: "eggplant",
+			at: [222, -65],
+			hint: "茄子最能喝油，柜子里有",
+			says: "红烧茄子！一、二、三，茄子——",
+		},
+		you: { look: bottle("油", "#f5b730"), at: [-28, 351], says: "油都让茄子喝光了！" },
+		mu_er_bai: {
+			look: fungus("white", "#fffaf0", "#ece0c8"),
+			at: [100, 152],
+			hint: "黑木耳冲冲水，再配红红的几颗",
+			says: "银耳枸杞汤！养生，从今年最后一天开始。",
+		},
+		gou_qi: { look: goji, says: "银耳枸杞汤！枸杞手抖放多了，补！" },
+	} satisfies Readonly<Record<string, Gift>>;
+	const inWok = () =>
+		Object.entries(FOOD).map(([key, { look }], i) =>
+			thing(`guo ${key}`, giftPicture(look))
+				.at(-14 + (i % 3) * 44, 26)
+				.scaled(0.7)
+				.hidden(),
+		);
 
-			inWok(),
-			thing("guo", wok).at(38, -14).scaled(0.86),
-			thing("qi", steam).at(20, 162).hidden(),
-			twoLooks("di_ban", slab(false), slab(true)).at(300, -262),
-			twoLooks("jiu_cai", chivePot(true), chivePot(false)).at(172, -232),
-			twoLooks("xin_jiu_cai", chivePot(true), chivePot(false)).at(172, -232).hidden(),
-			thing("tan_zi", jar({ width: 100, height: 100, water: false })).at(-322, -250),
-		],
-		tray: { columns: 7, cell: 92 },
-		onto: "guo",
-		speaker: "ba",
-		items: {
-			...FOOD,
-			ji_dan: { look: "egg", says: "鸡蛋留着！明天还要吃蛋炒饭。" },
-			"qing_cai>tan_zi": { look: "leafy-green", says: "青菜进坛子，三年……三秒就腌好了！" },
-			"mu_er_hei>long_tou": {
-				look: fungus("black", "#6b5450", "#4b3a3a"),
-				says: "黑木耳越洗越白？！这水厉害。",
+	return {
+		row: {
+			configId: 4012,
+			levelName: "爸爸掌勺",
+			title: "年夜饭还差11道菜！\n配对的才能一起下锅",
+			time: 240,
+			tipType: "E",
+		},
+		...itemScene(Level4012, {
+			place: kitchen({ only: [], wall: "#b7d8e4", time: "dusk" }),
+			things: () => [
+				[-250, 250].map((x) => thing("", icon("red-paper-lantern", 150)).at(x, 630)),
+				thing("", fortune).at(156, 330),
+				thing("", crackers).at(318, 330),
+				thing("", board({ width: 700, height: 24 })).at(0, 446),
+				thing("", shadows).at(0, 488),
+				DISHES.map((dish, i) =>
+					thing(`cai${i + 1}`, icon(dish, 62))
+						.at(-310 + i * 62, 488)
+						.hidden(),
+				),
+				twoLooks(
+					"chuang_hu",
+					curtain({ width: 170, height: 180, color: "#ff9f92" }),
+					windowFrame({ width: 150, height: 160, time: "dusk" }),
+				).at(-285, 361),
+				twoLooks(
+					"chu_gui",
+					cupboard({ width: 210, height: 170, color: "#8fcabb" }),
+					cupboard({ width: 210, height: 170, color: "#8fcabb", open: true }),
+				).at(-75, 361),
+				thing("", splashback).at(105, 120),
+				thing("long_tou", basin({ width: 130, height: 130 })).at(105, 62),
+				thing("", cupboard({ width: 330, height: 180, color: "#8fcabb" })).at(70, -46),
+				thing("", worktop).at(66, 42),
+				twoLooks(
+					"bing_xiang",
+					fridge({ width: 210, height: 380 }),
+					fridge({ width: 210, height: 380, open: true }),
+				).at(270, 20),
+				thing("suan", icon("garlic", 84)).at(306, -65).hidden(),
+				thing("", stove({ width: 280, height: 166 })).at(20, -162),
+				thing("", burner).at(35, -84),
+				[-24, 100, 38].map((x) => thing("", flame(66)).at(x, -60)),
+				thing("huo", blaze).at(62, 140).scaled(0.86),
+				thing("", wokInside).at(38, -14).scaled(0.86),
+				// She was told not to look round.
+				person(
+					"ma",
+					"woman-curly-hair",
+					{ clothes: "tunic", top: "pink", holdsIn: "left" },
+					{
+						idle: posing(
+							{ handL: [60, 196], handR: [60, 196], lean: -3, head: -6 },
+							{ watches: "right", face: "shocked" },
+						),
+					},
+					{ wai_mai: { holds: icon("takeout-box", 150) } },
+				)
+					.at(-310, -140)
+					.scaled(0.96),
+				person(
+					"ba",
+					"man-cook",
+					{ clothes: "apron", top: "red", holds: ladle, hat: singed },
+					{
+						idle: handsOn(
+							posing({ handL: [88, 60], lean: 3, head: 5 }, { watches: "right", face: "fearful" }),
+							{ right: [40, 66] },
+						),
+						cooks: push,
+						glad: cheer,
+						shock,
+					},
+				)
+					.at(-122, -305)
+					.scaled(1.2),
+
+				inWok(),
+				thing("guo", wok).at(38, -14).scaled(0.86),
+				thing("qi", steam).at(20, 162).hidden(),
+				twoLooks("di_ban", slab(false), slab(true)).at(300, -262),
+				twoLooks("jiu_cai", chivePot(true), chivePot(false)).at(172, -232),
+				twoLooks("xin_jiu_cai", chivePot(true), chivePot(false)).at(172, -232).hidden(),
+				thing("tan_zi", jar({ width: 100, height: 100, water: false })).at(-322, -250),
+			],
+			tray: { columns: 7, cell: 92 },
+			onto: "guo",
+			speaker: "ba",
+			items: {
+				...FOOD,
+				ji_dan: { look: "egg", says: "鸡蛋留着！明天还要吃蛋炒饭。" },
+				"qing_cai>tan_zi": { look: "leafy-green", says: "青菜进坛子，三年……三秒就腌好了！" },
+				"mu_er_hei>long_tou": {
+					look: fungus("black", "#6b5450", "#4b3a3a"),
+					says: "黑木耳越洗越白？！这水厉害。",
+				},
+				"mu_er_hei>guo": { says: "木耳还是干的，硬得像纽扣！" },
+				"dao>suan": { look: "kitchen-knife" },
+				"dao>di_ban": {},
+				"dao>jiu_cai": {},
+				"shui>jiu_cai": { says: "浇点水，又长出来了！" },
+				"dao>xin_jiu_cai": {},
+				chuang_hu: { by: "tap" },
+				chu_gui: { by: "tap" },
+				bing_xiang: { by: "tap" },
 			},
-			"mu_er_hei>guo": { says: "木耳还是干的，硬得像纽扣！" },
-			"dao>suan": { look: "kitchen-knife" },
-			"dao>di_ban": {},
-			"dao>jiu_cai": {},
-			"shui>jiu_cai": { says: "浇点水，又长出来了！" },
-			"dao>xin_jiu_cai": {},
-			chuang_hu: { by: "tap" },
-			chu_gui: { by: "tap" },
-			bing_xiang: { by: "tap" },
-		},
-		voices: { ba: "man", ma: "woman" },
-		lines: {
-			1: ["ba", "今年我掌勺！老婆你去打牌，别回头！"],
-			17: ["ba", "十一道菜，一道没糊！老婆，开饭！"],
-			18: ["ma", "啊？我以为会糊，点了十一份外卖……"],
-			30: ["ba", "这个先别下锅！"],
-			33: ["ba", "这俩不搭！先下锅的，捞出来！"],
-		},
-	}),
-}));
+			voices: { ba: "man", ma: "woman" },
+			lines: {
+				1: ["ba", "今年我掌勺！老婆你去打牌，别回头！"],
+				17: ["ba", "十一道菜，一道没糊！老婆，开饭！"],
+				18: ["ma", "啊？我以为会糊，点了十一份外卖……"],
+				30: ["ba", "这个先别下锅！"],
+				33: ["ba", "这俩不搭！先下锅的，捞出来！"],
+			},
+		}),
+	};
+});

@@ -27,359 +27,363 @@ import { animal, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { group, thing } from "../scene/thing";
 
-const aunt = pictureOf("aunt", doll("woman-curly-hair", { clothes: "frock", top: "green" }));
-const baby = portrait("baby", 100);
-const crier = portrait("baby", 100, { face: "crying" });
-const sleeper = portrait("baby", 100, { face: "calm" });
-const laugher = portrait("baby", 100, { face: "toothless" });
-const pink = swaddled("#ffb3c7");
-/** Her hands are below its face. */
-const inArms = inTwoHands(pink, 0.24, 0.24);
-/** Some cry, sleep or laugh; one has a dummy, one a bow. */
-const faceOf = (i: number) =>
-	[
-		crier,
-		laugher,
-		picture(
-			"baby with a dummy",
-			100,
-			100,
-			() => hang(baby, 50, 50) + disc(50, 76, 13, "#5fb4e8") + disc(50, 76, 5, "#ffffff"),
-		),
-		picture(
-			"baby with a bow",
-			100,
-			100,
-			() =>
-				hang(baby, 50, 50) + shape("M50 20L24 4V36zM50 20L76 4V36z", "#ff7aa5") + disc(50, 20, 8, "#e2648c"),
-		),
-		sleeper,
-	][i % 5];
-const babyOf = (i: number) => swaddled(["#8fd0f0", "#ffe08a", "#b9a5f0", "#a5dba0"][i % 4], faceOf(i));
-/** What is still to come. */
-const cartload = picture("a cart of babies", 300, 330, () => {
-	const places = [
-		[120, 70],
-		[178, 58],
-		[236, 70],
-		[96, 118],
-		[152, 110],
-		[208, 118],
+export default level(Level4014, () => {
+	const aunt = pictureOf("aunt", doll("woman-curly-hair", { clothes: "frock", top: "green" }));
+	const baby = portrait("baby", 100);
+	const crier = portrait("baby", 100, { face: "crying" });
+	const sleeper = portrait("baby", 100, { face: "calm" });
+	const laugher = portrait("baby", 100, { face: "toothless" });
+	const pink = swaddled("#ffb3c7");
+	/** Her hands are below its face. */
+	const inArms = inTwoHands(pink, 0.24, 0.24);
+	/** Some cry, sleep or laugh; one has a dummy, one a bow. */
+	const faceOf = (i: number) =>
+		[
+			crier,
+			laugher,
+			picture(
+				"baby with a dummy",
+				100,
+				100,
+				() => hang(baby, 50, 50) + disc(50, 76, 13, "#5fb4e8") + disc(50, 76, 5, "#ffffff"),
+			),
+			picture(
+				"baby with a bow",
+				100,
+				100,
+				() =>
+					hang(baby, 50, 50) +
+					shape("M50 20L24 4V36zM50 20L76 4V36z", "#ff7aa5") +
+					disc(50, 20, 8, "#e2648c"),
+			),
+			sleeper,
+		][i % 5];
+	const babyOf = (i: number) => swaddled(["#8fd0f0", "#ffe08a", "#b9a5f0", "#a5dba0"][i % 4], faceOf(i));
+	/** What is still to come. */
+	const cartload = picture("a cart of babies", 300, 330, () => {
+		const places = [
+			[120, 70],
+			[178, 58],
+			[236, 70],
+			[96, 118],
+			[152, 110],
+			[208, 118],
+		];
+		return (
+			places.map(([x, y], i) => hang(babyOf(i), x, y, 0.6)).join("") +
+			hang(icon("shopping-cart", 280), 150, 190)
+		);
+	});
+	/** The nearer, the larger. */
+	const ROWS = [
+		{ y: -300, size: 0.67, step: 82 },
+		{ y: -388, size: 0.74, step: 94 },
+		{ y: -474, size: 0.82, step: 106 },
 	];
-	return (
-		places.map(([x, y], i) => hang(babyOf(i), x, y, 0.6)).join("") +
-		hang(icon("shopping-cart", 280), 150, 190)
+	/** One has fallen asleep on her, like his mother. */
+	const IN_HER_LAP = 4;
+	/** The others lie in three rows, the last one in front, so that every one of them can be seen, and taken. */
+	const placeOf = (i: number) => {
+		const nth = i < IN_HER_LAP ? i : i - 1;
+		const inRow = Math.floor(nth / 4);
+		const { y, size, step } = ROWS[inRow];
+		const middle = inRow === 2 ? 1 : 1.5;
+		return { x: ((nth % 4) - middle) * step - 6 + (inRow % 2) * 22, y: y - ((i * 5) % 3) * 6, size };
+	};
+	const babies = () =>
+		group(
+			"wa",
+			Array.from({ length: 12 }, (_, i) => {
+				const { x, y, size } = i === IN_HER_LAP ? { x: -18, y: -74, size: 1.06 } : placeOf(i);
+				return thing(`wa${i + 1}`, babyOf(i))
+					.scaled(size)
+					.turned(i === IN_HER_LAP ? 14 : ((i * 53) % 70) - 35)
+					.at(x, y);
+			}),
+		);
+	const bath = picture(
+		"a bucket full of foam",
+		100,
+		130,
+		() => hang(icon("bubbles", 84), 50, 42) + hang(icon("bucket", 92), 50, 84),
 	);
-});
-/** The nearer, the larger. */
-const ROWS = [
-	{ y: -300, size: 0.67, step: 82 },
-	{ y: -388, size: 0.74, step: 94 },
-	{ y: -474, size: 0.82, step: 106 },
-];
-/** One has fallen asleep on her, like his mother. */
-const IN_HER_LAP = 4;
-/** The others lie in three rows, the last one in front, so that every one of them can be seen, and taken. */
-const placeOf = (i: number) => {
-	const nth = i < IN_HER_LAP ? i : i - 1;
-	const inRow = Math.floor(nth / 4);
-	const { y, size, step } = ROWS[inRow];
-	const middle = inRow === 2 ? 1 : 1.5;
-	return { x: ((nth % 4) - middle) * step - 6 + (inRow % 2) * 22, y: y - ((i * 5) % 3) * 6, size };
-};
-const babies = () =>
-	group(
-		"wa",
-		Array.from({ length: 12 }, (_, i) => {
-			const { x, y, size } = i === IN_HER_LAP ? { x: -18, y: -74, size: 1.06 } : placeOf(i);
-			return thing(`wa${i + 1}`, babyOf(i))
-				.scaled(size)
-				.turned(i === IN_HER_LAP ? 14 : ((i * 53) % 70) - 35)
-				.at(x, y);
-		}),
-	);
-const bath = picture(
-	"a bucket full of foam",
-	100,
-	130,
-	() => hang(icon("bubbles", 84), 50, 42) + hang(icon("bucket", 92), 50, 84),
-);
-const withBaby = (what: IconName, size: number, x: number, y: number, color?: string) =>
-	picture(
-		`${what} with baby`,
-		size,
-		size,
-		() => hang(icon(what, size), size / 2, size / 2) + hang(swaddled(color), x, y, 0.38),
-	);
-/** Its cloth is empty, until it has to take one back. */
-const stork = (loaded: boolean) =>
-	picture(
-		`stork ${loaded}`,
-		170,
-		190,
+	const withBaby = (what: IconName, size: number, x: number, y: number, color?: string) =>
+		picture(
+			`${what} with baby`,
+			size,
+			size,
+			() => hang(icon(what, size), size / 2, size / 2) + hang(swaddled(color), x, y, 0.38),
+		);
+	/** Its cloth is empty, until it has to take one back. */
+	const stork = (loaded: boolean) =>
+		picture(
+			`stork ${loaded}`,
+			170,
+			190,
+			() =>
+				line("M104 128V184M120 128V184", "#f0703c", 6) +
+				oval(114, 104, 46, 29, "#ffffff") +
+				shape("M96 92Q142 84 168 116Q132 132 92 112z", "#3f4557") +
+				line("M80 98Q58 70 70 40", "#ffffff", 17) +
+				disc(70, 36, 17, "#ffffff") +
+				disc(65, 33, 3.5, "#33303a") +
+				shape("M56 28L16 46L58 46z", "#f0703c") +
+				(loaded ? hang(swaddled(), 27, 82, 0.4) : shape("M20 44Q2 78 18 100Q40 92 20 44z", "#8fd0f0")),
+		);
+
+	/** Everything twelve times. */
+	const washing = picture("washing of twelve babies", 760, 190, () => {
+		const colors = ["#ffb3c7", "#9fd3f5", "#ffe08a", "#b5e3c0"];
+		const suit = (color: string) =>
+			shape("M-18 0H18L34 14L26 30L17 24V60L21 74H4L0 64L-4 74H-21L-17 60V24L-26 30L-34 14z", color) +
+			disc(0, 22, 3, "#ffffff") +
+			disc(0, 36, 3, "#ffffff");
+		const low = (x: number) => 20 + 74 * (1 - ((x - 380) / 380) ** 2);
+		return (
+			line("M0 20Q380 168 760 20", "#a98467", 5) +
+			times(12, (i) => {
+				const x = 40 + i * 62;
+				return (
+					at(x, low(x) - 2, suit(colors[i % 4]), 0.84, ((x - 380) / 380) * -14) +
+					box(x - 13, low(x) - 8, 6, 16, "#c98752", 2) +
+					box(x + 7, low(x) - 8, 6, 16, "#c98752", 2)
+				);
+			})
+		);
+	});
+
+	/** It stands on the stove, with an egg in it. */
+	const pan = picture(
+		"pan with an egg",
+		150,
+		64,
 		() =>
-			line("M104 128V184M120 128V184", "#f0703c", 6) +
-			oval(114, 104, 46, 29, "#ffffff") +
-			shape("M96 92Q142 84 168 116Q132 132 92 112z", "#3f4557") +
-			line("M80 98Q58 70 70 40", "#ffffff", 17) +
-			disc(70, 36, 17, "#ffffff") +
-			disc(65, 33, 3.5, "#33303a") +
-			shape("M56 28L16 46L58 46z", "#f0703c") +
-			(loaded ? hang(swaddled(), 27, 82, 0.4) : shape("M20 44Q2 78 18 100Q40 92 20 44z", "#8fd0f0")),
+			line("M96 34L144 22", "#8a5a35", 12) +
+			shape("M6 28H104L94 58H16z", "#3f434f") +
+			oval(55, 28, 50, 13, "#5b6170") +
+			oval(55, 26, 36, 9, "#ffffff") +
+			oval(56, 22, 14, 9, "#ffb52e"),
 	);
 
-/** Everything twelve times. */
-const washing = picture("washing of twelve babies", 760, 190, () => {
-	const colors = ["#ffb3c7", "#9fd3f5", "#ffe08a", "#b5e3c0"];
-	const suit = (color: string) =>
-		shape("M-18 0H18L34 14L26 30L17 24V60L21 74H4L0 64L-4 74H-21L-17 60V24L-26 30L-34 14z", color) +
-		disc(0, 22, 3, "#ffffff") +
-		disc(0, 36, 3, "#ffffff");
-	const low = (x: number) => 20 + 74 * (1 - ((x - 380) / 380) ** 2);
-	return (
-		line("M0 20Q380 168 760 20", "#a98467", 5) +
-		times(12, (i) => {
-			const x = 40 + i * 62;
-			return (
-				at(x, low(x) - 2, suit(colors[i % 4]), 0.84, ((x - 380) / 380) * -14) +
-				box(x - 13, low(x) - 8, 6, 16, "#c98752", 2) +
-				box(x + 7, low(x) - 8, 6, 16, "#c98752", 2)
-			);
-		})
-	);
+	return {
+		row: {
+			configId: 4014,
+			levelName: "娃了个娃",
+			title: "一下生了十二个娃！\n谁能帮忙带？一人抱一个",
+			time: 120,
+			tipType: "E",
+			lists: ["绝处逢生"],
+		},
+		...itemScene(Level4014, {
+			place: room(),
+			things: () => [
+				improves(
+					"men",
+					picture(
+						"doorway",
+						150,
+						290,
+						() =>
+							box(0, 0, 150, 290, "#b5713f", 6) +
+							box(12, 12, 126, 278, "#9bdcff") +
+							box(12, 200, 126, 90, "#86bf8c") +
+							hang(aunt, 54, 142, 0.6),
+					),
+					picture(
+						"aunt next door with baby",
+						150,
+						290,
+						() =>
+							box(0, 0, 150, 290, "#b5713f", 6) +
+							box(12, 12, 126, 278, "#9bdcff") +
+							box(12, 200, 126, 90, "#86bf8c") +
+							hang(aunt, 54, 142, 0.6) +
+							hang(swaddled(), 46, 182, 0.44),
+					),
+				).at(-285, -110),
+				thing("men_kou", door({ width: 160, height: 296 })).at(-285, 38),
+				thing("", windowFrame({ width: 330, height: 260 })).at(20, 364),
+				animal(
+					"dai_shu",
+					"kangaroo",
+					{ size: 170, shadow: false },
+					{ idle2: hop({ shows: withBaby("kangaroo", 170, 92, 100, "#c98245") }) },
+				)
+					.at(-55, 246)
+					.inSight()
+					.hidden(),
+				animal("niao", stork(false), { size: 170, shadow: false }, { idle2: hop({ shows: stork(true) }) })
+					.at(100, 248)
+					.inSight()
+					.hidden(),
+				thing("", washing).at(0, 590),
+				thing("chuang", curtain({ width: 370, height: 300, lit: true })).at(20, 369),
+				// The kitchen corner: a cooker at the wall, and a cupboard on a board above it.
+				thing("", board({ width: 170 })).at(294, 96),
+				improves(
+					"gui_zi",
+					cupboard({ width: 150, height: 150 }),
+					cupboard({ width: 150, height: 150, drawers: true }),
+				).at(294, 106),
+				thing("", stove({ width: 150, height: 190 })).at(298, -104),
+				person(
+					"ba_ba",
+					"man-beard",
+					{ clothes: "suit", top: "navy" },
+					{
+						idle: posing(
+							{ handL: [20, 100], handR: [88, 10], lean: 4, head: 6 },
+							{ watches: "down right", face: "shocked", side: "left", thing: icon("mobile-phone", 70) },
+						),
+						idle2: breathe({ face: "happy", thing: pink, look: { holds: swaddled(), holdsIn: "left" } }),
+						shocked: breathe({ face: "shocked", thing: pink, look: { holds: swaddled(), holdsIn: "left" } }),
+					},
+				)
+					.at(-246, -206)
+					.scaled(0.82),
+				thing("", sofa({ width: 330, height: 270, color: "#8fb8f0" })).at(-40, -170),
+				person(
+					"ma_ma",
+					"woman",
+					{ clothes: "shirt", top: "pink", bottom: "rosy", pose: "sits" },
+					{
+						// She has sunk down where she sat.
+						idle: posing(
+							{ handR: [6, 44], handL: [138, 24], lean: 4, head: 10, headUp: -12, squash: 0.05 },
+							{ face: "asleep", carries: true },
+						),
+						idle2: work(),
+						idle3: adore({ thing: inArms }),
+						shocked: breathe({ face: "shocked", thing: inArms }),
+					},
+				)
+					.at(-40, -300)
+					.scaled(1.4),
+				person(
+					"ye_ye",
+					"old-man",
+					{ clothes: "tunic", top: "blue" },
+					{
+						idle: posing(
+							{ handL: [30, 60], handR: [74, 190], lean: -3, head: 4 },
+							{ watches: "down left", face: "desperate" },
+						),
+						idle2: work(),
+						// Upright: she sits close to him.
+						idle3: posing(
+							{ handL: [20, 110], handR: [104, 170], lean: -4, head: -6 },
+							{ face: "laughing", thing: byHandle(swaddled(), 0, 0.24), side: "right" },
+						),
+					},
+				)
+					.at(156, -118)
+					.scaled(0.8),
+				person(
+					"nai_nai",
+					"old-woman",
+					{ clothes: "tunic", top: "purple" },
+					{
+						idle: posing(
+							{ handL: [116, 92], handR: [40, 122], lean: 7, head: 8 },
+							{ watches: "down left", face: "alarmed" },
+						),
+						idle2: work(),
+						idle3: nod({ face: "happy", thing: inArms }),
+					},
+				)
+					.at(242, -246)
+					.scaled(0.84),
+				thing("", carpet({ width: 520, height: 210, color: "#ff9db8" })).at(-4, -440),
+				animal(
+					"ji",
+					"rooster",
+					{ size: 130 },
+					{ idle2: nod({ shows: withBaby("rooster", 130, 66, 94, "#ffe08a") }) },
+				).at(-318, -470),
+				animal("gou", "dog", { size: 112 }, { idle2: hop({ shows: withBaby("dog", 112, 60, 37) }) })
+					.at(-250, -530)
+					.mirrored(),
+				person(
+					"mei_mei",
+					"girl",
+					{ build: "small", clothes: "frock", top: "yellow" },
+					{ idle: watching("down left", sulk()), idle2: hug({ thing: swaddled("#ffe08a") }) },
+				)
+					.at(282, -440)
+					.scaled(0.74),
+				improves(
+					"dong",
+					hole({ width: 130, height: 70 }),
+					picture(
+						"hamster nurse",
+						130,
+						150,
+						() =>
+							stand(hole({ width: 130, height: 70 }), 65, 150) +
+							hang(icon("hamster", 90), 40, 70) +
+							hang(swaddled(), 98, 86, 0.42),
+					),
+				).at(296, -512),
+				thing("more", cartload).at(0, -400).hidden(),
+			],
+			tokens: babies(),
+			speaker: "nai_nai",
+			items: {
+				ji: { hint: "公鸡也能孵一孵", says: [["ji", "咯咯……这蛋怎么会叫爸爸？"]] },
+				"jia_tiao>ba_ba": {
+					look: "page-facing-up",
+					at: [294, 190],
+					hint: "爸爸要请假，条子放哪儿了？",
+					says: [["ba_ba", "请假成功！来，一手一个！"]],
+				},
+				dai_shu: { hint: "拉开窗帘，外面有人自带口袋", says: [["dai_shu", "口袋正好空着，包邮吗？"]] },
+				gou: { hint: "小狗想当哥哥", says: [["gou", "汪！以后我睡地上，他睡我身上。"]] },
+				mei_mei: { hint: "小姐姐还缺一个娃娃", says: [["mei_mei", "这个娃娃会动！电池装哪儿？"]] },
+				men: { hint: "打开门，邻居阿姨很热心", says: [["men", "借我带一天！……半天。一小时！"]] },
+				nai_nai: { hint: "奶奶还没做饭，腾不出手", says: "饭好了！来，奶奶喂，一口一个……一口饭！" },
+				ye_ye: { hint: "爷爷也想露一手厨艺", says: [["ye_ye", "笑了！他像我，也没有牙。"]] },
+				niao: { hint: "窗外还有一位送娃的老熟人", says: [["niao", "我送来的，又让我带走？退货啊？"]] },
+				ma_ma: { hint: "妈妈想先给娃洗个澡", says: [["ma_ma", "洗干净了！……这个不是刚才那个？"]] },
+				dong: { hint: "地上的小洞里也有位保姆", says: [["dong", "吱！我家三十个，不差这一个。"]] },
+				gui_zi: { by: "tap" },
+				men_kou: { by: "tap" },
+				chuang: { by: "tap" },
+				"chan_zi>ye_ye": { look: pan, at: [298, -2] },
+				"chan_zi>nai_nai": {},
+				"pen>ma_ma": {
+					look: "bucket",
+					at: [-300, -330],
+					lands: { at: [-216, -326], look: bath },
+				},
+			},
+			voices: {
+				nai_nai: "oldWoman",
+				ye_ye: "oldMan",
+				ba_ba: "man",
+				ma_ma: "woman",
+				mei_mei: "girl",
+				ji: "animal",
+				gou: "animal",
+				dai_shu: "animal",
+				niao: "animal",
+				dong: "animal",
+				men: "woman",
+			},
+			lines: {
+				1: ["nai_nai", "盼了十年，一下来了十二个！"],
+				3: ["ba_ba", "我在开会！要带娃，得先请假。"],
+				8: ["nai_nai", "隔壁阿姨！来得正好，救命！"],
+				13: ["ma_ma", "呼……让我先睡会儿……先洗洗他……"],
+				16: ["nai_nai", "我得先做饭，没手抱！"],
+				17: ["ye_ye", "等我炒完这盘菜，再来抱孙子！"],
+				18: ["ye_ye", "菜炒好了！手也空了，来吧！"],
+				19: ["nai_nai", "饭做好了，围裙都成围嘴了！"],
+				20: ["ma_ma", "水不冷不热，谁先来？"],
+				21: ["ma_ma", "十二个，都有人抱了！"],
+				22: ["nai_nai", "我放辣椒多，先拉开窗帘透透气！"],
+				23: ["niao", "签收一下，第二车到了！"],
+				24: ["ba_ba", "一手一个，再来就得用脚抱了！"],
+			},
+		}),
+	};
 });
-
-/** It stands on the stove, with an egg in it. */
-const pan = picture(
-	"pan with an egg",
-	150,
-	64,
-	() =>
-		line("M96 34L144 22", "#8a5a35", 12) +
-		shape("M6 28H104L94 58H16z", "#3f434f") +
-		oval(55, 28, 50, 13, "#5b6170") +
-		oval(55, 26, 36, 9, "#ffffff") +
-		oval(56, 22, 14, 9, "#ffb52e"),
-);
-
-export default level(Level4014, () => ({
-	row: {
-		configId: 4014,
-		levelName: "娃了个娃",
-		title: "一下生了十二个娃！\n谁能帮忙带？一人抱一个",
-		time: 120,
-		tipType: "E",
-		lists: ["绝处逢生"],
-	},
-	...itemScene(Level4014, {
-		place: room(),
-		things: () => [
-			improves(
-				"men",
-				picture(
-					"doorway",
-					150,
-					290,
-					() =>
-						box(0, 0, 150, 290, "#b5713f", 6) +
-						box(12, 12, 126, 278, "#9bdcff") +
-						box(12, 200, 126, 90, "#86bf8c") +
-						hang(aunt, 54, 142, 0.6),
-				),
-				picture(
-					"aunt next door with baby",
-					150,
-					290,
-					() =>
-						box(0, 0, 150, 290, "#b5713f", 6) +
-						box(12, 12, 126, 278, "#9bdcff") +
-						box(12, 200, 126, 90, "#86bf8c") +
-						hang(aunt, 54, 142, 0.6) +
-						hang(swaddled(), 46, 182, 0.44),
-				),
-			).at(-285, -110),
-			thing("men_kou", door({ width: 160, height: 296 })).at(-285, 38),
-			thing("", windowFrame({ width: 330, height: 260 })).at(20, 364),
-			animal(
-				"dai_shu",
-				"kangaroo",
-				{ size: 170, shadow: false },
-				{ idle2: hop({ shows: withBaby("kangaroo", 170, 92, 100, "#c98245") }) },
-			)
-				.at(-55, 246)
-				.inSight()
-				.hidden(),
-			animal("niao", stork(false), { size: 170, shadow: false }, { idle2: hop({ shows: stork(true) }) })
-				.at(100, 248)
-				.inSight()
-				.hidden(),
-			thing("", washing).at(0, 590),
-			thing("chuang", curtain({ width: 370, height: 300, lit: true })).at(20, 369),
-			// The kitchen corner: a cooker at the wall, and a cupboard on a board above it.
-			thing("", board({ width: 170 })).at(294, 96),
-			improves(
-				"gui_zi",
-				cupboard({ width: 150, height: 150 }),
-				cupboard({ width: 150, height: 150, drawers: true }),
-			).at(294, 106),
-			thing("", stove({ width: 150, height: 190 })).at(298, -104),
-			person(
-				"ba_ba",
-				"man-beard",
-				{ clothes: "suit", top: "navy" },
-				{
-					idle: posing(
-						{ handL: [20, 100], handR: [88, 10], lean: 4, head: 6 },
-						{ watches: "down right", face: "shocked", side: "left", thing: icon("mobile-phone", 70) },
-					),
-					idle2: breathe({ face: "happy", thing: pink, look: { holds: swaddled(), holdsIn: "left" } }),
-					shocked: breathe({ face: "shocked", thing: pink, look: { holds: swaddled(), holdsIn: "left" } }),
-				},
-			)
-				.at(-246, -206)
-				.scaled(0.82),
-			thing("", sofa({ width: 330, height: 270, color: "#8fb8f0" })).at(-40, -170),
-			person(
-				"ma_ma",
-				"woman",
-				{ clothes: "shirt", top: "pink", bottom: "rosy", pose: "sits" },
-				{
-					// She has sunk down where she sat.
-					idle: posing(
-						{ handR: [6, 44], handL: [138, 24], lean: 4, head: 10, headUp: -12, squash: 0.05 },
-						{ face: "asleep", carries: true },
-					),
-					idle2: work(),
-					idle3: adore({ thing: inArms }),
-					shocked: breathe({ face: "shocked", thing: inArms }),
-				},
-			)
-				.at(-40, -300)
-				.scaled(1.4),
-			person(
-				"ye_ye",
-				"old-man",
-				{ clothes: "tunic", top: "blue" },
-				{
-					idle: posing(
-						{ handL: [30, 60], handR: [74, 190], lean: -3, head: 4 },
-						{ watches: "down left", face: "desperate" },
-					),
-					idle2: work(),
-					// Upright: she sits close to him.
-					idle3: posing(
-						{ handL: [20, 110], handR: [104, 170], lean: -4, head: -6 },
-						{ face: "laughing", thing: byHandle(swaddled(), 0, 0.24), side: "right" },
-					),
-				},
-			)
-				.at(156, -118)
-				.scaled(0.8),
-			person(
-				"nai_nai",
-				"old-woman",
-				{ clothes: "tunic", top: "purple" },
-				{
-					idle: posing(
-						{ handL: [116, 92], handR: [40, 122], lean: 7, head: 8 },
-						{ watches: "down left", face: "alarmed" },
-					),
-					idle2: work(),
-					idle3: nod({ face: "happy", thing: inArms }),
-				},
-			)
-				.at(242, -246)
-				.scaled(0.84),
-			thing("", carpet({ width: 520, height: 210, color: "#ff9db8" })).at(-4, -440),
-			animal(
-				"ji",
-				"rooster",
-				{ size: 130 },
-				{ idle2: nod({ shows: withBaby("rooster", 130, 66, 94, "#ffe08a") }) },
-			).at(-318, -470),
-			animal("gou", "dog", { size: 112 }, { idle2: hop({ shows: withBaby("dog", 112, 60, 37) }) })
-				.at(-250, -530)
-				.mirrored(),
-			person(
-				"mei_mei",
-				"girl",
-				{ build: "small", clothes: "frock", top: "yellow" },
-				{ idle: watching("down left", sulk()), idle2: hug({ thing: swaddled("#ffe08a") }) },
-			)
-				.at(282, -440)
-				.scaled(0.74),
-			improves(
-				"dong",
-				hole({ width: 130, height: 70 }),
-				picture(
-					"hamster nurse",
-					130,
-					150,
-					() =>
-						stand(hole({ width: 130, height: 70 }), 65, 150) +
-						hang(icon("hamster", 90), 40, 70) +
-						hang(swaddled(), 98, 86, 0.42),
-				),
-			).at(296, -512),
-			thing("more", cartload).at(0, -400).hidden(),
-		],
-		tokens: babies(),
-		speaker: "nai_nai",
-		items: {
-			ji: { hint: "公鸡也能孵一孵", says: [["ji", "咯咯……这蛋怎么会叫爸爸？"]] },
-			"jia_tiao>ba_ba": {
-				look: "page-facing-up",
-				at: [294, 190],
-				hint: "爸爸要请假，条子放哪儿了？",
-				says: [["ba_ba", "请假成功！来，一手一个！"]],
-			},
-			dai_shu: { hint: "拉开窗帘，外面有人自带口袋", says: [["dai_shu", "口袋正好空着，包邮吗？"]] },
-			gou: { hint: "小狗想当哥哥", says: [["gou", "汪！以后我睡地上，他睡我身上。"]] },
-			mei_mei: { hint: "小姐姐还缺一个娃娃", says: [["mei_mei", "这个娃娃会动！电池装哪儿？"]] },
-			men: { hint: "打开门，邻居阿姨很热心", says: [["men", "借我带一天！……半天。一小时！"]] },
-			nai_nai: { hint: "奶奶还没做饭，腾不出手", says: "饭好了！来，奶奶喂，一口一个……一口饭！" },
-			ye_ye: { hint: "爷爷也想露一手厨艺", says: [["ye_ye", "笑了！他像我，也没有牙。"]] },
-			niao: { hint: "窗外还有一位送娃的老熟人", says: [["niao", "我送来的，又让我带走？退货啊？"]] },
-			ma_ma: { hint: "妈妈想先给娃洗个澡", says: [["ma_ma", "洗干净了！……这个不是刚才那个？"]] },
-			dong: { hint: "地上的小洞里也有位保姆", says: [["dong", "吱！我家三十个，不差这一个。"]] },
-			gui_zi: { by: "tap" },
-			men_kou: { by: "tap" },
-			chuang: { by: "tap" },
-			"chan_zi>ye_ye": { look: pan, at: [298, -2] },
-			"chan_zi>nai_nai": {},
-			"pen>ma_ma": {
-				look: "bucket",
-				at: [-300, -330],
-				lands: { at: [-216, -326], look: bath },
-			},
-		},
-		voices: {
-			nai_nai: "oldWoman",
-			ye_ye: "oldMan",
-			ba_ba: "man",
-			ma_ma: "woman",
-			mei_mei: "girl",
-			ji: "animal",
-			gou: "animal",
-			dai_shu: "animal",
-			niao: "animal",
-			dong: "animal",
-			men: "woman",
-		},
-		lines: {
-			1: ["nai_nai", "盼了十年，一下来了十二个！"],
-			3: ["ba_ba", "我在开会！要带娃，得先请假。"],
-			8: ["nai_nai", "隔壁阿姨！来得正好，救命！"],
-			13: ["ma_ma", "呼……让我先睡会儿……先洗洗他……"],
-			16: ["nai_nai", "我得先做饭，没手抱！"],
-			17: ["ye_ye", "等我炒完这盘菜，再来抱孙子！"],
-			18: ["ye_ye", "菜炒好了！手也空了，来吧！"],
-			19: ["nai_nai", "饭做好了，围裙都成围嘴了！"],
-			20: ["ma_ma", "水不冷不热，谁先来？"],
-			21: ["ma_ma", "十二个，都有人抱了！"],
-			22: ["nai_nai", "我放辣椒多，先拉开窗帘透透气！"],
-			23: ["niao", "签收一下，第二车到了！"],
-			24: ["ba_ba", "一手一个，再来就得用脚抱了！"],
-		},
-	}),
-}));

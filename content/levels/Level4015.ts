@@ -25,215 +25,222 @@ import { inColumns } from "../scene/queue";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
-const bowl = picture(
-	"empty bowl",
-	104,
-	64,
-	() =>
-		shape("M6 14H98Q96 62 52 62T6 14z", "#f7f4ee") +
-		oval(52, 15, 46, 12, "#5087ff") +
-		oval(52, 16, 39, 8, "#dfe9f6"),
-);
-const zombie = { skin: "green", holds: bowl, holdsIn: "left" } as const;
-/** All hold out a hand for a drop of it. */
-const begs = posing(
-	{ handL: [146, 84], handR: [22, 70], lean: 7, head: 4 },
-	{ watches: "left", mouth: "talk" },
-);
-const ZOMBIES: readonly (readonly [HeadName, Look])[] = [
-	["man-bald", { ...zombie, clothes: "suit", top: "grey" }],
-	["woman-curly-hair", { ...zombie, clothes: "frock", top: "purple" }],
-	["old-man", { ...zombie, clothes: "tunic", top: "brown" }],
-	["man-cook", { ...zombie, clothes: "apron", top: "white" }],
-	["woman-red-hair", { ...zombie, clothes: "gown", top: "red" }],
-	["man-construction-worker", { ...zombie, clothes: "overalls", top: "orange" }],
-	["old-woman", { ...zombie, clothes: "tunic", top: "teal" }],
-	["man-student", { ...zombie, clothes: "sporty", top: "sky" }],
-	["man-beard", { ...zombie, clothes: "shirt", top: "green" }],
-	["woman-with-veil", { ...zombie, clothes: "gown", top: "white" }],
-	["man-pilot", { ...zombie, clothes: "uniform", top: "navy" }],
-];
-/** Three dark cubes on a stick; one can smell them from here. */
-const tofu = picture(
-	"stinky tofu",
-	110,
-	130,
-	() =>
-		line("M55 40V128", "#d9a066", 7) +
-		[36, 64, 92].map((y) => box(33, y, 44, 25, "#5b5148", 6) + box(37, y + 3, 36, 6, "#7d7064", 3)).join("") +
-		line("M32 28q-9 -9 0 -18M55 26q-9 -10 0 -22M78 28q-9 -9 0 -18", "#8fb53c", 6),
-);
-/** A plus sign on a cord. */
-const necklace = picture(
-	"plus on a cord",
-	130,
-	150,
-	() => line("M30 20Q40 52 65 72Q90 52 100 20", "#fff0c8", 5) + hang(icon("plus", 56), 65, 92),
-);
-const potted = (look: IconName | null) =>
-	picture(
-		`pot with ${look}`,
-		120,
-		170,
+export default level(Level4015, () => {
+	const bowl = picture(
+		"empty bowl",
+		104,
+		64,
 		() =>
-			(look ? hang(icon(look, 110), 60, 55) : line("M60 110V60M60 84l-22 -16M60 74l20 -16", "#6fae5a", 9)) +
-			shape("M24 104H96L86 168H34z", "#c9704a"),
+			shape("M6 14H98Q96 62 52 62T6 14z", "#f7f4ee") +
+			oval(52, 15, 46, 12, "#5087ff") +
+			oval(52, 16, 39, 8, "#dfe9f6"),
 	);
-const sauce = picture(
-	"a barrel of soy sauce",
-	190,
-	230,
-	() =>
-		markup(barrel({ width: 190, height: 230, color: "#5a3a2c" })) +
-		disc(95, 118, 52, "#ffe9c4") +
-		shape("M95 78Q134 128 120 142A32 32 0 0 1 70 142Q56 128 95 78z", "#2f1c14"),
-);
-
-/** Where they wait: up the steps behind the door. */
-const stairs = picture("steps behind the door", 300, 330, () =>
-	times(4, (i) => {
-		const y = 232 - i * 78;
-		return (
-			box(12 + i * 6, y, 276 - i * 12, 98, ["#7d5038", "#70462f", "#623c29", "#553323"][i] ?? "") +
-			box(12 + i * 6, y, 276 - i * 12, 26, ["#c08a5c", "#ab7850", "#966844", "#81583a"][i] ?? "")
+	const zombie = { skin: "green", holds: bowl, holdsIn: "left" } as const;
+	/** All hold out a hand for a drop of it. */
+	const begs = posing(
+		{ handL: [146, 84], handR: [22, 70], lean: 7, head: 4 },
+		{ watches: "left", mouth: "talk" },
+	);
+	const ZOMBIES: readonly (readonly [HeadName, Look])[] = [
+		["man-bald", { ...zombie, clothes: "suit", top: "grey" }],
+		["woman-curly-hair", { ...zombie, clothes: "frock", top: "purple" }],
+		["old-man", { ...zombie, clothes: "tunic", top: "brown" }],
+		["man-cook", { ...zombie, clothes: "apron", top: "white" }],
+		["woman-red-hair", { ...zombie, clothes: "gown", top: "red" }],
+		["man-construction-worker", { ...zombie, clothes: "overalls", top: "orange" }],
+		["old-woman", { ...zombie, clothes: "tunic", top: "teal" }],
+		["man-student", { ...zombie, clothes: "sporty", top: "sky" }],
+		["man-beard", { ...zombie, clothes: "shirt", top: "green" }],
+		["woman-with-veil", { ...zombie, clothes: "gown", top: "white" }],
+		["man-pilot", { ...zombie, clothes: "uniform", top: "navy" }],
+	];
+	/** Three dark cubes on a stick; one can smell them from here. */
+	const tofu = picture(
+		"stinky tofu",
+		110,
+		130,
+		() =>
+			line("M55 40V128", "#d9a066", 7) +
+			[36, 64, 92]
+				.map((y) => box(33, y, 44, 25, "#5b5148", 6) + box(37, y + 3, 36, 6, "#7d7064", 3))
+				.join("") +
+			line("M32 28q-9 -9 0 -18M55 26q-9 -10 0 -22M78 28q-9 -9 0 -18", "#8fb53c", 6),
+	);
+	/** A plus sign on a cord. */
+	const necklace = picture(
+		"plus on a cord",
+		130,
+		150,
+		() => line("M30 20Q40 52 65 72Q90 52 100 20", "#fff0c8", 5) + hang(icon("plus", 56), 65, 92),
+	);
+	const potted = (look: IconName | null) =>
+		picture(
+			`pot with ${look}`,
+			120,
+			170,
+			() =>
+				(look ? hang(icon(look, 110), 60, 55) : line("M60 110V60M60 84l-22 -16M60 74l20 -16", "#6fae5a", 9)) +
+				shape("M24 104H96L86 168H34z", "#c9704a"),
 		);
-	}),
-);
+	const sauce = picture(
+		"a barrel of soy sauce",
+		190,
+		230,
+		() =>
+			markup(barrel({ width: 190, height: 230, color: "#5a3a2c" })) +
+			disc(95, 118, 52, "#ffe9c4") +
+			shape("M95 78Q134 128 120 142A32 32 0 0 1 70 142Q56 128 95 78z", "#2f1c14"),
+	);
 
-export default level(Level4015, () => ({
-	row: {
-		configId: 4015,
-		levelName: "驱赶丧尸",
-		title: "十一个丧尸来借酱油！\n想办法请他们回家",
-		time: 150,
-		tipType: "E",
-	},
-	card: { at: [60, 10], width: 630 },
-	...itemScene(Level4015, {
-		place: kitchen({ only: ["window"] }),
-		things: (acts) => [
-			thing("", door({ width: 290, height: 470, open: true })).at(236, 96),
-			thing("", stairs).at(252, 26).scaled(0.84, 1),
-			inColumns(
-				ZOMBIES.map(([head, look], i) =>
-					person(`ss${i + 1}`, head, look, {
-						...acts(""),
-						idle: begs,
-						goes: walk({ speed: 1.5 }),
-						walks: walk,
-					})
-						.at(48, -262)
-						.scaled(0.94),
-				),
-				{ at: [180, -196], step: [48, 86], deep: 3, size: 0.5 },
-			),
-			area("ss", 48, 144, 20, 20),
-			thing("tong", sauce).at(60, -170).hidden(),
-			person("lai", "man-bald", { ...zombie, clothes: "suit", top: "grey" }, { idle: talk })
-				.at(205, -262)
-				.scaled(0.84)
-				.hidden(),
-			area("ssRect", 190, 0, 330, 330),
-			thing("shouji", icon("mobile-phone", 84)).at(-45, -345),
-			thing("", shelf({ width: 160, height: 410, rows: 2, goods: "none", color: "#dca873" })).at(-312, -125),
-			twoLooks("hua", potted(null), potted("sunflower")).at(-312, -42),
-			twoLooks("pea", potted(null), potted("pea-pod")).at(-312, -240),
-			uneasy(
-				person(
-					"girl",
-					"girl",
-					{ clothes: "frock", top: "yellow" },
-					{
-						idle: posing(
-							{ handL: [74, 190], handR: [78, 186], lean: 9, head: 5 },
-							{ looks: "right", face: "fearful" },
-						),
-						"4015_7": eat({ thing: tofu }),
-						"4015_9": rage,
-						glad: cheer,
-						shocked: shock,
-					},
-					{
-						shizijia: { wears: necklace },
-						yifu: { clothes: "suit", top: "orange" },
-						wazi: { shoes: "blue" },
-					},
-				),
-			)
-				.at(-206, -290)
-				.scaled(1.06),
-		],
-		tray: { columns: 6, cell: 100 },
-		speaker: "ss",
-		items: {
-			lvti: { look: "donkey", hint: "走路慢？借他一个脚力", says: "驴……借我？骑……走……了……" },
-			shizijia: {
-				plays: shock,
-				look: "plus",
-				at: [-184, -75],
-				hint: "她脖子上挂着一个加号",
-				says: "加号？！数……学……题……快跑！",
-			},
-			fu: { look: "label", hint: "贴一张纸条给他看", says: "超市……酱油……半……价？！" },
-			choudoufu: {
-				plays: faint({ thing: null }),
-				look: tofu,
-				onto: "girl",
-				hint: "让她吃一口臭臭的",
-				says: [["girl", "臭豆腐真香！你说什么？哈——"]],
-			},
-			gun: { look: "field-hockey", hint: "他好像喜欢捡东西", says: "捡……棍……子……好……玩……" },
-			pea2: {
-				plays: shock({ thing: null }),
-				look: "pea-pod",
-				at: [-316, -225],
-				onto: "girl",
-				hint: "给下面那盆浇水，果子让她吃",
-				says: [
-					["girl", "噗噗噗噗噗！豆子来啦！"],
-					["ss", "哎……哟……浪费……粮食……"],
-				],
-			},
-			"water>hua": {
-				plays: shock({ thing: null }),
-				look: "bucket",
-				hint: "给上面那盆浇水",
-				says: "花……粉……过敏……阿……嚏！",
-			},
-			wazi: {
-				plays: faint,
-				look: "socks",
-				at: [-184, -249],
-				hint: "她脚上穿了三天的",
-				says: "比……我……还……臭……佩服……",
-			},
-			yifu: {
-				look: "coat",
-				at: [-184, -153],
-				hint: "天凉了，谁身上多一件？",
-				says: "给我……穿？妈妈……都没……",
-			},
-			zhizhuw: { plays: shock, look: "spider", hint: "小小的，八只脚", says: "虫……虫子！救……命……啊……" },
-			shouji: {
-				plays: phone,
-				by: "up",
-				hint: "外套口袋里掉出来的手机响了，往上划",
-				says: "妈……好……我……回家……吃饭……",
-			},
-			girl: { by: "tap", says: [["girl", "我家没有酱油！……一瓶都没有！"]] },
-			ssRect: { by: "tap" },
-			"water>pea": {},
+	/** Where they wait: up the steps behind the door. */
+	const stairs = picture("steps behind the door", 300, 330, () =>
+		times(4, (i) => {
+			const y = 232 - i * 78;
+			return (
+				box(12 + i * 6, y, 276 - i * 12, 98, ["#7d5038", "#70462f", "#623c29", "#553323"][i] ?? "") +
+				box(12 + i * 6, y, 276 - i * 12, 26, ["#c08a5c", "#ab7850", "#966844", "#81583a"][i] ?? "")
+			);
+		}),
+	);
+
+	return {
+		row: {
+			configId: 4015,
+			levelName: "驱赶丧尸",
+			title: "十一个丧尸来借酱油！\n想办法请他们回家",
+			time: 150,
+			tipType: "E",
 		},
-		voices: { girl: "girl", ss: "monster", lai: "monster" },
-		lines: {
-			1: ["ss", "借……一点……酱……油……"],
-			16: ["girl", "都走啦！其实我们家……"],
-			17: ["girl", "……就是卖酱油的。忘了说！"],
-			18: ["lai", "我……都……听见……了……"],
-			21: ["ss", "臭……你……先……吃……"],
-			22: ["ss", "硬……牙……没……了……你……吃……"],
-			23: ["ss", "不……渴……浇……花……去……"],
-			20: effect("wind", "4015_16"),
-		},
-	}),
-}));
+		card: { at: [60, 10], width: 630 },
+		...itemScene(Level4015, {
+			place: kitchen({ only: ["window"] }),
+			things: (acts) => [
+				thing("", door({ width: 290, height: 470, open: true })).at(236, 96),
+				thing("", stairs).at(252, 26).scaled(0.84, 1),
+				inColumns(
+					ZOMBIES.map(([head, look], i) =>
+						person(`ss${i + 1}`, head, look, {
+							...acts(""),
+							idle: begs,
+							goes: walk({ speed: 1.5 }),
+							walks: walk,
+						})
+							.at(48, -262)
+							.scaled(0.94),
+					),
+					{ at: [180, -196], step: [48, 86], deep: 3, size: 0.5 },
+				),
+				area("ss", 48, 144, 20, 20),
+				thing("tong", sauce).at(60, -170).hidden(),
+				person("lai", "man-bald", { ...zombie, clothes: "suit", top: "grey" }, { idle: talk })
+					.at(205, -262)
+					.scaled(0.84)
+					.hidden(),
+				area("ssRect", 190, 0, 330, 330),
+				thing("shouji", icon("mobile-phone", 84)).at(-45, -345),
+				thing("", shelf({ width: 160, height: 410, rows: 2, goods: "none", color: "#dca873" })).at(
+					-312,
+					-125,
+				),
+				twoLooks("hua", potted(null), potted("sunflower")).at(-312, -42),
+				twoLooks("pea", potted(null), potted("pea-pod")).at(-312, -240),
+				uneasy(
+					person(
+						"girl",
+						"girl",
+						{ clothes: "frock", top: "yellow" },
+						{
+							idle: posing(
+								{ handL: [74, 190], handR: [78, 186], lean: 9, head: 5 },
+								{ looks: "right", face: "fearful" },
+							),
+							"4015_7": eat({ thing: tofu }),
+							"4015_9": rage,
+							glad: cheer,
+							shocked: shock,
+						},
+						{
+							shizijia: { wears: necklace },
+							yifu: { clothes: "suit", top: "orange" },
+							wazi: { shoes: "blue" },
+						},
+					),
+				)
+					.at(-206, -290)
+					.scaled(1.06),
+			],
+			tray: { columns: 6, cell: 100 },
+			speaker: "ss",
+			items: {
+				lvti: { look: "donkey", hint: "走路慢？借他一个脚力", says: "驴……借我？骑……走……了……" },
+				shizijia: {
+					plays: shock,
+					look: "plus",
+					at: [-184, -75],
+					hint: "她脖子上挂着一个加号",
+					says: "加号？！数……学……题……快跑！",
+				},
+				fu: { look: "label", hint: "贴一张纸条给他看", says: "超市……酱油……半……价？！" },
+				choudoufu: {
+					plays: faint({ thing: null }),
+					look: tofu,
+					onto: "girl",
+					hint: "让她吃一口臭臭的",
+					says: [["girl", "臭豆腐真香！你说什么？哈——"]],
+				},
+				gun: { look: "field-hockey", hint: "他好像喜欢捡东西", says: "捡……棍……子……好……玩……" },
+				pea2: {
+					plays: shock({ thing: null }),
+					look: "pea-pod",
+					at: [-316, -225],
+					onto: "girl",
+					hint: "给下面那盆浇水，果子让她吃",
+					says: [
+						["girl", "噗噗噗噗噗！豆子来啦！"],
+						["ss", "哎……哟……浪费……粮食……"],
+					],
+				},
+				"water>hua": {
+					plays: shock({ thing: null }),
+					look: "bucket",
+					hint: "给上面那盆浇水",
+					says: "花……粉……过敏……阿……嚏！",
+				},
+				wazi: {
+					plays: faint,
+					look: "socks",
+					at: [-184, -249],
+					hint: "她脚上穿了三天的",
+					says: "比……我……还……臭……佩服……",
+				},
+				yifu: {
+					look: "coat",
+					at: [-184, -153],
+					hint: "天凉了，谁身上多一件？",
+					says: "给我……穿？妈妈……都没……",
+				},
+				zhizhuw: { plays: shock, look: "spider", hint: "小小的，八只脚", says: "虫……虫子！救……命……啊……" },
+				shouji: {
+					plays: phone,
+					by: "up",
+					hint: "外套口袋里掉出来的手机响了，往上划",
+					says: "妈……好……我……回家……吃饭……",
+				},
+				girl: { by: "tap", says: [["girl", "我家没有酱油！……一瓶都没有！"]] },
+				ssRect: { by: "tap" },
+				"water>pea": {},
+			},
+			voices: { girl: "girl", ss: "monster", lai: "monster" },
+			lines: {
+				1: ["ss", "借……一点……酱……油……"],
+				16: ["girl", "都走啦！其实我们家……"],
+				17: ["girl", "……就是卖酱油的。忘了说！"],
+				18: ["lai", "我……都……听见……了……"],
+				21: ["ss", "臭……你……先……吃……"],
+				22: ["ss", "硬……牙……没……了……你……吃……"],
+				23: ["ss", "不……渴……浇……花……去……"],
+				20: effect("wind", "4015_16"),
+			},
+		}),
+	};
+});

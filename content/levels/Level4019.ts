@@ -27,234 +27,241 @@ import { person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-const post = picture(
-	"post",
-	340,
-	300,
-	() =>
-		box(0, 0, 340, 300, "#fff8e8", 18) +
-		hang(icon("pot-of-food", 170), 170, 100) +
-		hang(icon("smiling-face-with-sunglasses", 80), 80, 242) +
-		hang(icon("thumbs-up", 80), 170, 242) +
-		hang(icon("fire", 80), 260, 242),
-);
-const hotPot = picture(
-	"hot pot",
-	330,
-	190,
-	() =>
-		shape("M10 60H320L290 170Q285 186 260 186H70Q45 186 40 170z", "#c9a24a") +
-		oval(165, 60, 155, 44, "#e0b85a") +
-		oval(165, 60, 138, 36, "#dc4424") +
-		oval(150, 54, 90, 18, "#f0602f") +
-		[
-			[52, 62, 9],
-			[76, 44, 6],
-			[250, 74, 10],
-			[276, 54, 7],
-			[164, 84, 7],
-			[196, 36, 6],
-		]
-			.map(([x, y, size]) => disc(x, y, size, "#ffb070") + disc(x - 2, y - 2, size * 0.4, "#ffe3c4"))
-			.join("") +
-		line("M96 74l14 4M222 46l12 -5M130 40l10 3M206 80l13 -3", "#5fae4c", 7),
-);
-
-/** They can be seen all the time, but he takes them for something else. */
-/** He says that it isn't hot at all. */
-const steaming = overHead(
-	picture("steam from both ears", 330, 190, () =>
-		[1, -1]
-			.map((side) =>
-				[
-					[88, 112, 15],
-					[108, 94, 22],
-					[132, 66, 29],
-					[116, 44, 18],
-				]
-					.map(([x, y, size]) => disc(165 + side * x, y, size, "#ffffff"))
-					.join(""),
-			)
-			.join(""),
-	),
-);
-const steam = picture("steam over the pot", 330, 340, () =>
-	faint(
-		0.3,
-		line(
-			"M90 330Q30 260 100 200T80 60M170 330Q240 250 160 180T190 20M250 330Q310 270 250 210T280 90",
-			"#ffffff",
-			26,
-		),
-	),
-);
-const tomatoes = picture("tomatoes", 210, 70, () =>
-	times(3, (i) => hang(icon("tomato", 56), 34 + i * 70, i % 2 ? 42 : 30)),
-);
-const water = picture(
-	"glass of water",
-	92,
-	92,
-	() =>
-		shape("M18 4H74L68 88H24z", "#dff2fb") +
-		shape("M21 30H71L67 83H25z", "#7cc8f2") +
-		line("M30 38L33 74", "#ffffff", 6),
-);
-/** All the light in the room comes from here. */
-const GLOW = softLight("glow of the hot pot", 900, 900, "#ffb765", 0.75);
-/** Straight from the pot. */
-const chilli = byHandle(
-	picture(
-		"chilli between chopsticks",
-		150,
-		120,
+export default level(Level4019, () => {
+	const post = picture(
+		"post",
+		340,
+		300,
 		() =>
-			line("M4 36L92 30", "#5a2416", 8) +
-			hang(icon("hot-pepper", 84), 90, 58) +
-			line("M2 50L86 46", "#7a3620", 8) +
-			disc(80, 114, 5, "#f0602f"),
-	),
-	-0.4,
-	-0.14,
-);
-const caught = combined(icon("spoon", 140), [icon("tomato", 66), -42, 44]);
+			box(0, 0, 340, 300, "#fff8e8", 18) +
+			hang(icon("pot-of-food", 170), 170, 100) +
+			hang(icon("smiling-face-with-sunglasses", 80), 80, 242) +
+			hang(icon("thumbs-up", 80), 170, 242) +
+			hang(icon("fire", 80), 260, 242),
+	);
+	const hotPot = picture(
+		"hot pot",
+		330,
+		190,
+		() =>
+			shape("M10 60H320L290 170Q285 186 260 186H70Q45 186 40 170z", "#c9a24a") +
+			oval(165, 60, 155, 44, "#e0b85a") +
+			oval(165, 60, 138, 36, "#dc4424") +
+			oval(150, 54, 90, 18, "#f0602f") +
+			[
+				[52, 62, 9],
+				[76, 44, 6],
+				[250, 74, 10],
+				[276, 54, 7],
+				[164, 84, 7],
+				[196, 36, 6],
+			]
+				.map(([x, y, size]) => disc(x, y, size, "#ffb070") + disc(x - 2, y - 2, size * 0.4, "#ffe3c4"))
+				.join("") +
+			line("M96 74l14 4M222 46l12 -5M130 40l10 3M206 80l13 -3", "#5fae4c", 7),
+	);
 
-export default level(Level4019, () => ({
-	row: {
-		configId: 4019,
-		levelName: "麻辣火锅",
-		title: "他说“一点也不辣”！\n帮他撑到吃完",
-		time: 150,
-		tipType: "E",
-	},
-	...itemScene(Level4019, {
-		place: restaurant({ only: ["lanterns"], time: "night" }),
-		things: (acts) => [
-			thing("", painting({ width: 170, height: 130, motif: "hills" })).at(-150, 330),
-			twoLooks(
-				"dong",
-				crack({ width: 100, height: 110 }),
-				hole({ broken: true, width: 120, height: 100 }),
-			).at(130, 410),
-			thing("zhanglang", icon("cockroach", 80)).at(130, 410).hidden(),
-			thing("", GLOW).at(0, 120),
-			thing("", steam).at(0, 20),
-			person(
-				"boy",
-				"man",
-				{ clothes: "uniform", top: "navy", skin: "red", face: "straining", hat: steaming },
-				{
-					...acts("boy"),
-					idle: posing({ handL: [72, 42], handR: [76, 232], lean: -8, head: -4 }, { looks: "left" }),
-					finish: posing(
-						{ handL: [30, 66], handR: [22, 118], lean: 2, head: -6 },
-						{ face: "laughing", thing: null },
-					),
-					faints: sweat({ face: "dazed", thing: null }),
-				},
-				{ lalian: { clothes: "tshirt", top: "white" }, bingkuai: { hat: icon("ice", 110) } },
-			)
-				.at(196, -420)
-				.scaled(1.36),
-			person(
-				"girl",
-				"woman-curly-hair",
-				{ clothes: "shirt", top: "mint" },
-				{
-					idle: posing(
-						{ handL: [70, 60], handR: [106, 158], lean: -2, head: 4 },
-						{ thing: chilli, watches: "right", face: "happy" },
-					),
-					waits: posing(
-						{ handL: [70, 60], handR: [22, 112], lean: 2 },
-						{ thing: chilli, watches: "right", face: "happy" },
-					),
-					"4019_8": laugh,
-					looks: shock,
-				},
-			)
-				.at(-196, -420)
-				.scaled(1.36),
-			thing("table", table({ width: 920, height: 220, cloth: "#a94a3c" })).at(0, -350),
-			thing("guo", hotPot).at(0, -195),
-			thing("fanqie", tomatoes).at(0, -155),
-			thing("shouji", icon("mobile-phone", 90)).at(318, -200).turned(-7),
-			view("shouji2", "guan", post),
-		],
-		tray: { columns: 5, cell: 92 },
-		speaker: "boy",
-		items: {
-			shui: { look: water, plays: drink, hint: "透明的那杯", says: "我不怕辣！我就是……爱喝水。" },
-			guozhi: {
-				look: "tropical-drink",
-				plays: drink,
-				hint: "颜色最好看的那杯",
-				says: "果汁颜色真美……咕咚，没了。",
-			},
-			niunai: {
-				look: "glass-of-milk",
-				plays: drink,
-				hint: "解辣最快的那杯",
-				says: "牛奶！我二十八岁，还在长身体。",
-			},
-			girl: {
-				by: "up",
-				plays: wave,
-				hint: "在姑娘身上往上滑，让她抬头",
-				says: [
-					["girl", "你的脸，怎么比锅底还红？"],
-					["boy", "灯……灯笼照的！"],
-				],
-			},
-			shuihu: {
-				look: "teapot",
-				plays: give,
-				onto: "guo",
-				hint: "往锅里加点什么",
-				says: "汤少了，我加点水……加一壶！",
-			},
-			shaozi: {
-				look: "spoon",
-				plays: give({ thing: caught }),
-				onto: "guo",
-				hint: "把锅里红红的捞出来",
-				says: "我帮你捞辣椒，一个也不留！",
-			},
-			boy: { by: "down", plays: wave, hint: "他热了，外套拉链往下拉", says: "外套脱了吧。不是辣，是夏天。" },
-			doufu: {
-				look: tofu(),
-				plays: wave,
-				lands: { at: [60, -150], size: 56 },
-				onto: "guo",
-				hint: "白白嫩嫩，最能吸汤",
-				says: "豆腐吸辣……不是，吸汤！",
-			},
-			bingkuai: {
-				look: "ice",
-				plays: shiver({ thing: null }),
-				hint: "最凉的那块",
-				says: "头上放冰块，今年最流行。",
-			},
-			xigua: { look: "watermelon", plays: eat, hint: "红瓤绿皮", says: "西瓜解辣……解闷，解闷！" },
-			dong: {
-				by: "tap",
-				plays: point,
-				hint: "点点墙上的裂缝，引开她",
-				says: [
-					["boy", "快看！那边有蟑螂！"],
-					["boy", "（趁她转头）哈——哈——哈——"],
-				],
-			},
-			shouji: { by: "tap", plays: phone, hint: "发个朋友圈，分散注意", says: "发朋友圈：微辣，小意思。" },
-			guan: { by: "tap" },
-			jiucai: { look: "leafy-green", plays: cry, hint: "绿绿的一把", says: "青菜塞牙，我先不说话了，嘶——" },
+	/** They can be seen all the time, but he takes them for something else. */
+	/** He says that it isn't hot at all. */
+	const steaming = overHead(
+		picture("steam from both ears", 330, 190, () =>
+			[1, -1]
+				.map((side) =>
+					[
+						[88, 112, 15],
+						[108, 94, 22],
+						[132, 66, 29],
+						[116, 44, 18],
+					]
+						.map(([x, y, size]) => disc(165 + side * x, y, size, "#ffffff"))
+						.join(""),
+				)
+				.join(""),
+		),
+	);
+	const steam = picture("steam over the pot", 330, 340, () =>
+		faint(
+			0.3,
+			line(
+				"M90 330Q30 260 100 200T80 60M170 330Q240 250 160 180T190 20M250 330Q310 270 250 210T280 90",
+				"#ffffff",
+				26,
+			),
+		),
+	);
+	const tomatoes = picture("tomatoes", 210, 70, () =>
+		times(3, (i) => hang(icon("tomato", 56), 34 + i * 70, i % 2 ? 42 : 30)),
+	);
+	const water = picture(
+		"glass of water",
+		92,
+		92,
+		() =>
+			shape("M18 4H74L68 88H24z", "#dff2fb") +
+			shape("M21 30H71L67 83H25z", "#7cc8f2") +
+			line("M30 38L33 74", "#ffffff", 6),
+	);
+	/** All the light in the room comes from here. */
+	const GLOW = softLight("glow of the hot pot", 900, 900, "#ffb765", 0.75);
+	/** Straight from the pot. */
+	const chilli = byHandle(
+		picture(
+			"chilli between chopsticks",
+			150,
+			120,
+			() =>
+				line("M4 36L92 30", "#5a2416", 8) +
+				hang(icon("hot-pepper", 84), 90, 58) +
+				line("M2 50L86 46", "#7a3620", 8) +
+				disc(80, 114, 5, "#f0602f"),
+		),
+		-0.4,
+		-0.14,
+	);
+	const caught = combined(icon("spoon", 140), [icon("tomato", 66), -42, 44]);
+
+	return {
+		row: {
+			configId: 4019,
+			levelName: "麻辣火锅",
+			title: "他说“一点也不辣”！\n帮他撑到吃完",
+			time: 150,
+			tipType: "E",
 		},
-		voices: { boy: "boy", girl: "woman" },
-		lines: {
-			1: ["boy", "辣椒？我当零食吃！……嘶。"],
-			5: ["boy", "吃完了！一点……也……不辣！"],
-			19: ["boy", "直接来？太明显了，放锅里！"],
-			18: ["girl", "当然不辣，我点的是番茄锅呀。"],
-		},
-	}),
-}));
+		...itemScene(Level4019, {
+			place: restaurant({ only: ["lanterns"], time: "night" }),
+			things: (acts) => [
+				thing("", painting({ width: 170, height: 130, motif: "hills" })).at(-150, 330),
+				twoLooks(
+					"dong",
+					crack({ width: 100, height: 110 }),
+					hole({ broken: true, width: 120, height: 100 }),
+				).at(130, 410),
+				thing("zhanglang", icon("cockroach", 80)).at(130, 410).hidden(),
+				thing("", GLOW).at(0, 120),
+				thing("", steam).at(0, 20),
+				person(
+					"boy",
+					"man",
+					{ clothes: "uniform", top: "navy", skin: "red", face: "straining", hat: steaming },
+					{
+						...acts("boy"),
+						idle: posing({ handL: [72, 42], handR: [76, 232], lean: -8, head: -4 }, { looks: "left" }),
+						finish: posing(
+							{ handL: [30, 66], handR: [22, 118], lean: 2, head: -6 },
+							{ face: "laughing", thing: null },
+						),
+						faints: sweat({ face: "dazed", thing: null }),
+					},
+					{ lalian: { clothes: "tshirt", top: "white" }, bingkuai: { hat: icon("ice", 110) } },
+				)
+					.at(196, -420)
+					.scaled(1.36),
+				person(
+					"girl",
+					"woman-curly-hair",
+					{ clothes: "shirt", top: "mint" },
+					{
+						idle: posing(
+							{ handL: [70, 60], handR: [106, 158], lean: -2, head: 4 },
+							{ thing: chilli, watches: "right", face: "happy" },
+						),
+						waits: posing(
+							{ handL: [70, 60], handR: [22, 112], lean: 2 },
+							{ thing: chilli, watches: "right", face: "happy" },
+						),
+						"4019_8": laugh,
+						looks: shock,
+					},
+				)
+					.at(-196, -420)
+					.scaled(1.36),
+				thing("table", table({ width: 920, height: 220, cloth: "#a94a3c" })).at(0, -350),
+				thing("guo", hotPot).at(0, -195),
+				thing("fanqie", tomatoes).at(0, -155),
+				thing("shouji", icon("mobile-phone", 90)).at(318, -200).turned(-7),
+				view("shouji2", "guan", post),
+			],
+			tray: { columns: 5, cell: 92 },
+			speaker: "boy",
+			items: {
+				shui: { look: water, plays: drink, hint: "透明的那杯", says: "我不怕辣！我就是……爱喝水。" },
+				guozhi: {
+					look: "tropical-drink",
+					plays: drink,
+					hint: "颜色最好看的那杯",
+					says: "果汁颜色真美……咕咚，没了。",
+				},
+				niunai: {
+					look: "glass-of-milk",
+					plays: drink,
+					hint: "解辣最快的那杯",
+					says: "牛奶！我二十八岁，还在长身体。",
+				},
+				girl: {
+					by: "up",
+					plays: wave,
+					hint: "在姑娘身上往上滑，让她抬头",
+					says: [
+						["girl", "你的脸，怎么比锅底还红？"],
+						["boy", "灯……灯笼照的！"],
+					],
+				},
+				shuihu: {
+					look: "teapot",
+					plays: give,
+					onto: "guo",
+					hint: "往锅里加点什么",
+					says: "汤少了，我加点水……加一壶！",
+				},
+				shaozi: {
+					look: "spoon",
+					plays: give({ thing: caught }),
+					onto: "guo",
+					hint: "把锅里红红的捞出来",
+					says: "我帮你捞辣椒，一个也不留！",
+				},
+				boy: {
+					by: "down",
+					plays: wave,
+					hint: "他热了，外套拉链往下拉",
+					says: "外套脱了吧。不是辣，是夏天。",
+				},
+				doufu: {
+					look: tofu(),
+					plays: wave,
+					lands: { at: [60, -150], size: 56 },
+					onto: "guo",
+					hint: "白白嫩嫩，最能吸汤",
+					says: "豆腐吸辣……不是，吸汤！",
+				},
+				bingkuai: {
+					look: "ice",
+					plays: shiver({ thing: null }),
+					hint: "最凉的那块",
+					says: "头上放冰块，今年最流行。",
+				},
+				xigua: { look: "watermelon", plays: eat, hint: "红瓤绿皮", says: "西瓜解辣……解闷，解闷！" },
+				dong: {
+					by: "tap",
+					plays: point,
+					hint: "点点墙上的裂缝，引开她",
+					says: [
+						["boy", "快看！那边有蟑螂！"],
+						["boy", "（趁她转头）哈——哈——哈——"],
+					],
+				},
+				shouji: { by: "tap", plays: phone, hint: "发个朋友圈，分散注意", says: "发朋友圈：微辣，小意思。" },
+				guan: { by: "tap" },
+				jiucai: { look: "leafy-green", plays: cry, hint: "绿绿的一把", says: "青菜塞牙，我先不说话了，嘶——" },
+			},
+			voices: { boy: "boy", girl: "woman" },
+			lines: {
+				1: ["boy", "辣椒？我当零食吃！……嘶。"],
+				5: ["boy", "吃完了！一点……也……不辣！"],
+				19: ["boy", "直接来？太明显了，放锅里！"],
+				18: ["girl", "当然不辣，我点的是番茄锅呀。"],
+			},
+		}),
+	};
+});

@@ -29,287 +29,289 @@ import { moving, person, stages } from "../scene/people";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-const floors = (found: number) =>
-	picture(
-		`floor ${found}`,
-		330,
+export default level(Level4021, () => {
+	const floors = (found: number) =>
+		picture(
+			`floor ${found}`,
+			330,
+			100,
+			() =>
+				box(0, 0, 330, 100, "#3a3f52", 20) +
+				Array.from({ length: 9 }, (_, i) =>
+					disc(37 + i * 32, 50, 12, i <= found ? "#ffcb4a" : "#6a7086"),
+				).join(""),
+		);
+	/** Where they both want to go, as they see when the door opens. */
+	const SIGN = picture(
+		"sign",
+		230,
+		84,
+		() => box(0, 0, 230, 84, "#d8323c", 14) + box(7, 7, 216, 70, "#fff8e8", 9),
+	);
+	/** Whom she greets first. */
+	const BUTTONS = picture(
+		"lift buttons",
+		70,
+		190,
+		() =>
+			box(0, 0, 70, 190, "#eef1f4", 12) +
+			Array.from({ length: 8 }, (_, i) =>
+				disc(20 + (i % 2) * 30, 28 + Math.floor(i / 2) * 44, 11, i === 3 ? "#ff8a4a" : "#9fabb8"),
+			).join(""),
+	);
+	/** Deeply, and again, to the wrong side. */
+	const bow = motion(
+		1.3,
+		{},
+		(share, _, length) => {
+			const down = 0.5 + 0.5 * swing(share, length, 1.3, 0.75);
+			return { lean: 9 * down, head: 10 * down, headUp: -26 * down, handR: [30, 70], handL: [30, 70] };
+		},
+		{ face: "tired" },
+	);
+	/** One sees it by the face on its front page. */
+	const UPSIDE_DOWN = picture("newspaper upside down", 150, 130, () =>
+		at(
+			150,
+			130,
+			box(0, 0, 150, 130, "#c9c3d0", 8) +
+				box(5, 4, 140, 122, "#fbf8f2", 6) +
+				box(14, 12, 122, 14, "#5b5566", 3) +
+				box(14, 34, 66, 76, "#a8d5ef", 4) +
+				hang(portrait("man-beard", 62), 47, 74) +
+				line("M92 42H136M92 58H136M92 74H136M92 90H136M92 106H120", "#9d97a8", 6),
+			1,
+			180,
+		),
+	);
+	const TOUPEE = picture(
+		"toupee",
 		100,
+		70,
 		() =>
-			box(0, 0, 330, 100, "#3a3f52", 20) +
-			Array.from({ length: 9 }, (_, i) => disc(37 + i * 32, 50, 12, i <= found ? "#ffcb4a" : "#6a7086")).join(
-				"",
-			),
+			oval(50, 40, 48, 28, "#3a2a2a") +
+			[20, 40, 60, 80].map((x) => disc(x, 24, 17, "#3a2a2a")).join("") +
+			line("M16 44Q20 24 34 18M36 50Q38 28 50 18M60 52Q60 30 70 20M80 46Q82 32 86 26", "#7a5f58", 4),
 	);
-/** Where they both want to go, as they see when the door opens. */
-const SIGN = picture(
-	"sign",
-	230,
-	84,
-	() => box(0, 0, 230, 84, "#d8323c", 14) + box(7, 7, 216, 70, "#fff8e8", 9),
-);
-/** Whom she greets first. */
-const BUTTONS = picture(
-	"lift buttons",
-	70,
-	190,
-	() =>
-		box(0, 0, 70, 190, "#eef1f4", 12) +
-		Array.from({ length: 8 }, (_, i) =>
-			disc(20 + (i % 2) * 30, 28 + Math.floor(i / 2) * 44, 11, i === 3 ? "#ff8a4a" : "#9fabb8"),
-		).join(""),
-);
-/** Deeply, and again, to the wrong side. */
-const bow = motion(
-	1.3,
-	{},
-	(share, _, length) => {
-		const down = 0.5 + 0.5 * swing(share, length, 1.3, 0.75);
-		return { lean: 9 * down, head: 10 * down, headUp: -26 * down, handR: [30, 70], handL: [30, 70] };
-	},
-	{ face: "tired" },
-);
-/** One sees it by the face on its front page. */
-const UPSIDE_DOWN = picture("newspaper upside down", 150, 130, () =>
-	at(
-		150,
-		130,
-		box(0, 0, 150, 130, "#c9c3d0", 8) +
-			box(5, 4, 140, 122, "#fbf8f2", 6) +
-			box(14, 12, 122, 14, "#5b5566", 3) +
-			box(14, 34, 66, 76, "#a8d5ef", 4) +
-			hang(portrait("man-beard", 62), 47, 74) +
-			line("M92 42H136M92 58H136M92 74H136M92 90H136M92 106H120", "#9d97a8", 6),
-		1,
-		180,
-	),
-);
-const TOUPEE = picture(
-	"toupee",
-	100,
-	70,
-	() =>
-		oval(50, 40, 48, 28, "#3a2a2a") +
-		[20, 40, 60, 80].map((x) => disc(x, 24, 17, "#3a2a2a")).join("") +
-		line("M16 44Q20 24 34 18M36 50Q38 28 50 18M60 52Q60 30 70 20M80 46Q82 32 86 26", "#7a5f58", 4),
-);
-const BAG = picture("rubbish bag", 100, 100, () =>
-	shape("M38 26L28 6L50 16L72 6L62 26Q100 50 92 82Q50 108 8 82Q0 50 38 26z", "#4a4f63"),
-);
-const bin = (full: boolean) =>
-	picture(
-		`bin ${full}`,
-		110,
+	const BAG = picture("rubbish bag", 100, 100, () =>
+		shape("M38 26L28 6L50 16L72 6L62 26Q100 50 92 82Q50 108 8 82Q0 50 38 26z", "#4a4f63"),
+	);
+	const bin = (full: boolean) =>
+		picture(
+			`bin ${full}`,
+			110,
+			150,
+			() =>
+				(full ? hang(BAG, 55, 50) : "") +
+				shape("M4 58H106L92 148H18z", "#9aa6b8") +
+				box(0, 50, 110, 16, "#7d8798", 8),
+		);
+	/** It has soup on it, or so it seems. */
+	const TIE = combined(tie("#4f6fd0"), [icon("sun", 46), 0, -22]);
+	/** Of her handbag, which hangs round her neck when her hands have something else to do. */
+	const STRAP = picture(
+		"strap",
+		90,
 		150,
 		() =>
-			(full ? hang(BAG, 55, 50) : "") +
-			shape("M4 58H106L92 148H18z", "#9aa6b8") +
-			box(0, 50, 110, 16, "#7d8798", 8),
+			line("M12 6Q14 84 30 144M78 6Q76 84 60 144", "#8a4f24", 8) +
+			line("M12 6Q14 84 30 144M78 6Q76 84 60 144", "#b8733a", 4),
 	);
-/** It has soup on it, or so it seems. */
-const TIE = combined(tie("#4f6fd0"), [icon("sun", 46), 0, -22]);
-/** Of her handbag, which hangs round her neck when her hands have something else to do. */
-const STRAP = picture(
-	"strap",
-	90,
-	150,
-	() =>
-		line("M12 6Q14 84 30 144M78 6Q76 84 60 144", "#8a4f24", 8) +
-		line("M12 6Q14 84 30 144M78 6Q76 84 60 144", "#b8733a", 4),
-);
-/** The bottle's cap is swiped off. */
-const CAP = picture("cap", 90, 60, () => box(12, 4, 66, 52, "#c9518a", 12));
-/** The cleaner has left it at the side wall, with what she needs on three boards. */
-const TROLLEY = picture(
-	"cleaner's trolley",
-	160,
-	330,
-	() =>
-		line("M24 8V296M136 8V296", "#74809a", 9) +
-		[36, 136, 236]
-			.map(
-				(y) => shape(`M24 ${y - 18}H136L158 ${y + 8}H2z`, "#a9d2ea") + box(0, y + 6, 160, 17, "#5f9fc4", 6),
-			)
-			.join("") +
-		line("M6 4V300M154 4V300", "#8f9bb0", 10) +
-		[18, 142].map((x) => disc(x, 312, 14, "#3f4658") + disc(x, 312, 5, "#aab4c4")).join(""),
-);
-const PATTY = picture(
-	"patty",
-	150,
-	60,
-	() => oval(75, 30, 74, 28, "#7a4526") + oval(75, 22, 70, 20, "#94582f"),
-);
-
-export default level(Level4021, () => ({
-	row: {
-		configId: 4021,
-		levelName: "和老板坐电梯",
-		title: "电梯里只有你和老板！\n找点事做，撑到九楼",
-		time: 120,
-		tipType: "E",
-	},
-	...itemScene(Level4021, {
-		place: lift({ wall: "#e3cfae", floor: "#a98f7c", only: ["walls", "lights", "door"] }),
-		things: (acts) => {
-			const she = person(
-				"nv",
-				"woman",
-				{ clothes: "shirt", top: "sky", wears: STRAP },
-				{
-					...acts("nv"),
-					idle: posing(
-						{ handL: [30, 76], handR: [30, 76], lean: 8, head: 8, crouch: 12 },
-						{ face: "worried", watches: "up right", carries: true },
-					),
-					bows: bow,
-					"4021_15": shock(),
-				},
-				{ er_ji: { hat: headphones() } },
-			)
-				.at(-130, -350)
-				.scaled(1.24);
-			return [
-				thing("ninth floor", door({ style: "lift", width: 400, height: 600, open: true }))
-					.at(0, 168)
-					.holding(
-						thing("", SIGN)
-							.at(0, 152)
-							.holding(words("面试处", 54, [210, 70], 0xd8323c)),
-					)
-					.hidden(),
-				thing("", BUTTONS).at(-318, 90),
-				stages("dian_ti_an_niu", 8, floors).at(0, 440),
-				thing("", TROLLEY).at(-296, -300),
-				person(
-					"nan",
-					"man-bald",
-					{ clothes: "suit", top: "navy", build: "fat" },
-					{
-						...acts("nan"),
-						idle: posing(
-							{ handL: BEHIND, handR: BEHIND, lean: 9, head: 12 },
-							{ face: "sly", watches: "down left" },
-						),
-						"4021_14": rage(),
-						"4021_15": cry(),
-					},
-					{
-						er_ji: { hat: headphones() },
-						matongsai: { hat: icon("plunger", 170) },
-						roubing: { hat: PATTY },
-						tou_fa: { head: "man-curly-hair" },
-						ling_dai: { wears: TIE },
-					},
+	/** The bottle's cap is swiped off. */
+	const CAP = picture("cap", 90, 60, () => box(12, 4, 66, 52, "#c9518a", 12));
+	/** The cleaner has left it at the side wall, with what she needs on three boards. */
+	const TROLLEY = picture(
+		"cleaner's trolley",
+		160,
+		330,
+		() =>
+			line("M24 8V296M136 8V296", "#74809a", 9) +
+			[36, 136, 236]
+				.map(
+					(y) => shape(`M24 ${y - 18}H136L158 ${y + 8}H2z`, "#a9d2ea") + box(0, y + 6, 160, 17, "#5f9fc4", 6),
 				)
-					.at(236, -410)
-					.scaled(1.62),
-				she,
-				thing("bao", icon("handbag", 140)).at(-130, -196),
-				...fingersOver(she),
-				moving("la_ji_tong", bin(true), { idle2: still({ shows: bin(false) }) }).at(-150, -520),
-				thing("ping", icon("lotion-bottle", 110)).at(-290, -112),
-				thing("pinggai", CAP).at(-290, -62).turned(2).scaled(0.72),
-				thing("read paper", UPSIDE_DOWN).at(300, -300).scaled(0.7).turned(8).hidden(),
-				thing("gongwenbao", icon("briefcase", 160)).at(40, -470),
-			];
+				.join("") +
+			line("M6 4V300M154 4V300", "#8f9bb0", 10) +
+			[18, 142].map((x) => disc(x, 312, 14, "#3f4658") + disc(x, 312, 5, "#aab4c4")).join(""),
+	);
+	const PATTY = picture(
+		"patty",
+		150,
+		60,
+		() => oval(75, 30, 74, 28, "#7a4526") + oval(75, 22, 70, 20, "#94582f"),
+	);
+
+	return {
+		row: {
+			configId: 4021,
+			levelName: "和老板坐电梯",
+			title: "电梯里只有你和老板！\n找点事做，撑到九楼",
+			time: 120,
+			tipType: "E",
 		},
-		speaker: "nan",
-		items: {
-			nv: {
-				by: "down",
-				plays: think,
-				hint: "先弯个腰，问声好",
-				says: [
-					["nv", "老板好！老板好！"],
-					["nan", "我在这边。你在给按钮鞠躬。"],
-				],
+		...itemScene(Level4021, {
+			place: lift({ wall: "#e3cfae", floor: "#a98f7c", only: ["walls", "lights", "door"] }),
+			things: (acts) => {
+				const she = person(
+					"nv",
+					"woman",
+					{ clothes: "shirt", top: "sky", wears: STRAP },
+					{
+						...acts("nv"),
+						idle: posing(
+							{ handL: [30, 76], handR: [30, 76], lean: 8, head: 8, crouch: 12 },
+							{ face: "worried", watches: "up right", carries: true },
+						),
+						bows: bow,
+						"4021_15": shock(),
+					},
+					{ er_ji: { hat: headphones() } },
+				)
+					.at(-130, -350)
+					.scaled(1.24);
+				return [
+					thing("ninth floor", door({ style: "lift", width: 400, height: 600, open: true }))
+						.at(0, 168)
+						.holding(
+							thing("", SIGN)
+								.at(0, 152)
+								.holding(words("面试处", 54, [210, 70], 0xd8323c)),
+						)
+						.hidden(),
+					thing("", BUTTONS).at(-318, 90),
+					stages("dian_ti_an_niu", 8, floors).at(0, 440),
+					thing("", TROLLEY).at(-296, -300),
+					person(
+						"nan",
+						"man-bald",
+						{ clothes: "suit", top: "navy", build: "fat" },
+						{
+							...acts("nan"),
+							idle: posing(
+								{ handL: BEHIND, handR: BEHIND, lean: 9, head: 12 },
+								{ face: "sly", watches: "down left" },
+							),
+							"4021_14": rage(),
+							"4021_15": cry(),
+						},
+						{
+							er_ji: { hat: headphones() },
+							matongsai: { hat: icon("plunger", 170) },
+							roubing: { hat: PATTY },
+							tou_fa: { head: "man-curly-hair" },
+							ling_dai: { wears: TIE },
+						},
+					)
+						.at(236, -410)
+						.scaled(1.62),
+					she,
+					thing("bao", icon("handbag", 140)).at(-130, -196),
+					...fingersOver(she),
+					moving("la_ji_tong", bin(true), { idle2: still({ shows: bin(false) }) }).at(-150, -520),
+					thing("ping", icon("lotion-bottle", 110)).at(-290, -112),
+					thing("pinggai", CAP).at(-290, -62).turned(2).scaled(0.72),
+					thing("read paper", UPSIDE_DOWN).at(300, -300).scaled(0.7).turned(8).hidden(),
+					thing("gongwenbao", icon("briefcase", 160)).at(40, -470),
+				];
 			},
-			erji: {
-				look: "headphone",
-				at: [-148, 110],
-				plays: dance,
-				hint: "你自己的耳机，给他听听",
-				says: "这歌不错！动次打次！",
+			speaker: "nan",
+			items: {
+				nv: {
+					by: "down",
+					plays: think,
+					hint: "先弯个腰，问声好",
+					says: [
+						["nv", "老板好！老板好！"],
+						["nan", "我在这边。你在给按钮鞠躬。"],
+					],
+				},
+				erji: {
+					look: "headphone",
+					at: [-148, 110],
+					plays: dance,
+					hint: "你自己的耳机，给他听听",
+					says: "这歌不错！动次打次！",
+				},
+				shuibei: {
+					look: "hot-beverage",
+					at: [-130, -184],
+					plays: drink,
+					hint: "你的手提包里有杯热的",
+					says: [
+						["nan", "谢谢。……杯口怎么有口红？"],
+						["nv", "那是……花纹！"],
+					],
+				},
+				jiafa: {
+					look: TOUPEE,
+					at: [90, 210],
+					plays: shock,
+					hint: "他的头发好像能拿下来",
+					says: [
+						["nv", "您头上有只猫！……啊，是头发。"],
+						["nan", "……风大。这里面风大。"],
+					],
+				},
+				baozhi: {
+					look: UPSIDE_DOWN,
+					at: [40, -430],
+					plays: think({ thing: UPSIDE_DOWN }),
+					hint: "他的公文包里，有样能挡脸的",
+					says: [
+						["nan", "嗯，这新闻有意思。"],
+						["nv", "（报纸拿倒了，别说，别说）"],
+					],
+				},
+				lajidai: {
+					look: BAG,
+					at: [-150, -415],
+					plays: work,
+					hint: "拎上桶里那袋，显得你很忙",
+					says: [
+						["nv", "我下去倒垃圾！"],
+						["nan", "电梯在往上走。"],
+					],
+				},
+				lingdai: {
+					look: TIE,
+					at: [180, -160],
+					plays: work,
+					hint: "他的领带上好像有汤，拿来擦擦",
+					says: [
+						["nv", "领带上有汤，我给您擦掉了！"],
+						["nan", "那是我儿子画的太阳。"],
+					],
+				},
+				xiangshui: {
+					look: "lotion-bottle",
+					at: [-290, -112],
+					plays: adore,
+					hint: "空气有点闷，瓶盖往上拔",
+					says: "好香！……草莓味的？能喝吗？",
+				},
+				matongsai: {
+					look: icon("plunger", 92),
+					at: [-290, -332],
+					plays: shock({ thing: null }),
+					says: [["nv", "我带了这个……啊，吸住您的头了！"]],
+				},
+				hanbao: {
+					look: icon("hamburger", 92),
+					at: [-290, -232],
+					plays: eat,
+					says: [["nv", "啊呜——肉饼飞出去了！飞到他……"]],
+				},
+				bao: { by: "tap" },
+				gongwenbao: { by: "tap" },
+				pinggai: { by: "up" },
 			},
-			shuibei: {
-				look: "hot-beverage",
-				at: [-130, -184],
-				plays: drink,
-				hint: "你的手提包里有杯热的",
-				says: [
-					["nan", "谢谢。……杯口怎么有口红？"],
-					["nv", "那是……花纹！"],
-				],
+			voices: { nan: "man", nv: "woman" },
+			lines: {
+				1: ["nv", "（糟了，是老板！说什么？说什么？）"],
+				20: ["nan", "九楼到了。那个……你知道面试在哪间吗？"],
+				21: ["nan", "你，下一层就下去！"],
+				24: ["nv", "你不是老板？！我憋了九层楼！"],
 			},
-			jiafa: {
-				look: TOUPEE,
-				at: [90, 210],
-				plays: shock,
-				hint: "他的头发好像能拿下来",
-				says: [
-					["nv", "您头上有只猫！……啊，是头发。"],
-					["nan", "……风大。这里面风大。"],
-				],
-			},
-			baozhi: {
-				look: UPSIDE_DOWN,
-				at: [40, -430],
-				plays: think({ thing: UPSIDE_DOWN }),
-				hint: "他的公文包里，有样能挡脸的",
-				says: [
-					["nan", "嗯，这新闻有意思。"],
-					["nv", "（报纸拿倒了，别说，别说）"],
-				],
-			},
-			lajidai: {
-				look: BAG,
-				at: [-150, -415],
-				plays: work,
-				hint: "拎上桶里那袋，显得你很忙",
-				says: [
-					["nv", "我下去倒垃圾！"],
-					["nan", "电梯在往上走。"],
-				],
-			},
-			lingdai: {
-				look: TIE,
-				at: [180, -160],
-				plays: work,
-				hint: "他的领带上好像有汤，拿来擦擦",
-				says: [
-					["nv", "领带上有汤，我给您擦掉了！"],
-					["nan", "那是我儿子画的太阳。"],
-				],
-			},
-			xiangshui: {
-				look: "lotion-bottle",
-				at: [-290, -112],
-				plays: adore,
-				hint: "空气有点闷，瓶盖往上拔",
-				says: "好香！……草莓味的？能喝吗？",
-			},
-			matongsai: {
-				look: icon("plunger", 92),
-				at: [-290, -332],
-				plays: shock({ thing: null }),
-				says: [["nv", "我带了这个……啊，吸住您的头了！"]],
-			},
-			hanbao: {
-				look: icon("hamburger", 92),
-				at: [-290, -232],
-				plays: eat,
-				says: [["nv", "啊呜——肉饼飞出去了！飞到他……"]],
-			},
-			bao: { by: "tap" },
-			gongwenbao: { by: "tap" },
-			pinggai: { by: "up" },
-		},
-		voices: { nan: "man", nv: "woman" },
-		lines: {
-			1: ["nv", "（糟了，是老板！说什么？说什么？）"],
-			20: ["nan", "九楼到了。那个……你知道面试在哪间吗？"],
-			21: ["nan", "你，下一层就下去！"],
-			24: ["nv", "你不是老板？！我憋了九层楼！"],
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -12,332 +12,337 @@ import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { bareRails, way } from "../scene/way";
 
-const pipes = (whole: boolean) =>
-	picture(
-		`pipes ${whole}`,
-		110,
-		262,
-		() =>
-			line(whole ? "M30 0V262M30 132H78Q90 132 90 144V262" : "M30 0V262", "#3f93a8", 20) +
-			line(whole ? "M25 0V262M40 128H78M85 146V262" : "M25 0V262", "#8fd0dc", 4) +
-			[[16, 30], [16, 212], ...(whole ? [[76, 212]] : [])]
-				.map(([x, y]) => box(x, y, 28, 16, "#f2b84a", 5))
-				.join(""),
-	);
-const pipe = picture(
-	"short pipe",
-	92,
-	92,
-	() => line("M20 78V42Q20 30 32 30H80", "#3f93a8", 20) + line("M15 76V42M32 25H80", "#8fd0dc", 4),
-);
-/** It turns in the stream, and has no edge. */
-const whirl = picture(
-	"whirlpool",
-	190,
-	76,
-	() =>
-		pale(0.25, oval(95, 38, 92, 34, "#2f6f90")) +
-		pale(0.35, oval(95, 40, 62, 22, "#2a6384")) +
-		pale(0.6, oval(95, 42, 26, 9, "#1d4a68")) +
-		pale(
-			0.7,
-			line(
-				"M8 44Q14 8 96 8Q170 10 182 36M160 58Q120 74 70 66Q30 58 36 38Q48 20 98 22Q146 24 148 40M128 52Q96 60 70 50Q60 40 92 34",
-				"#e4f5fa",
-				5,
-			),
-		),
-);
-const stump = picture(
-	"low stump",
-	380,
-	640,
-	() => box(160, 580, 60, 60, "#a06a42", 6) + oval(190, 582, 31, 10, "#e0b98a"),
-);
-const golden = (name: string, color: string) =>
-	picture(
-		name,
+export default level(Level4023, () => {
+	const pipes = (whole: boolean) =>
+		picture(
+			`pipes ${whole}`,
+			110,
+			262,
+			() =>
+				line(whole ? "M30 0V262M30 132H78Q90 132 90 144V262" : "M30 0V262", "#3f93a8", 20) +
+				line(whole ? "M25 0V262M40 128H78M85 146V262" : "M25 0V262", "#8fd0dc", 4) +
+				[[16, 30], [16, 212], ...(whole ? [[76, 212]] : [])]
+					.map(([x, y]) => box(x, y, 28, 16, "#f2b84a", 5))
+					.join(""),
+		);
+	const pipe = picture(
+		"short pipe",
 		92,
 		92,
-		() => line("M24 82L62 26", "#a06a42", 10) + shape("M46 10L84 34Q70 58 52 52L38 30Q36 16 46 10z", color),
+		() => line("M20 78V42Q20 30 32 30H80", "#3f93a8", 20) + line("M15 76V42M32 25H80", "#8fd0dc", 4),
 	);
-
-const hall = house({ width: 330, height: 500, color: "#f7d9c4", roof: "#b5655a" });
-/** Ten minutes to go. */
-const clockTower = picture(
-	"clock of the hall",
-	180,
-	210,
-	() =>
-		box(22, 20, 136, 190, "#e8b79a", 8) +
-		shape("M0 34L90 0L180 34z", "#b5655a") +
-		hang(wallClock({ size: 92, hour: 10 }), 90, 80),
-);
-/** A suitcase, and how it stands open. */
-const suitcase = (open: boolean) =>
-	picture(
-		`suitcase ${open}`,
-		120,
-		130,
+	/** It turns in the stream, and has no edge. */
+	const whirl = picture(
+		"whirlpool",
+		190,
+		76,
 		() =>
-			(open
-				? box(8, 2, 104, 60, "#3f9fd0", 10) + box(16, 10, 88, 46, "#ffe9c4", 6)
-				: line("M44 50V36H76V50", "#2d7fae", 8)) +
-			box(4, 50, 112, 76, "#4fb6e8", 12) +
-			(open ? box(12, 54, 96, 16, "#2d5f7e", 6) : "") +
-			box(26, 50, 12, 76, "#2d7fae") +
-			box(82, 50, 12, 76, "#2d7fae"),
-	);
-
-const suitcaseShade = picture("shade under the suitcase", 200, 40, () =>
-	pale(0.38, oval(100, 20, 98, 17, "#2a3a24")),
-);
-
-/** As deep in the river as whoever rows it makes it. */
-const boat = picture("boat in the river", 112, 112, () =>
-	at(
-		0,
-		0,
-		cutTo(0, 0, 210, 156, markup(icon("canoe", 210))) +
+			pale(0.25, oval(95, 38, 92, 34, "#2f6f90")) +
+			pale(0.35, oval(95, 40, 62, 22, "#2a6384")) +
+			pale(0.6, oval(95, 42, 26, 9, "#1d4a68")) +
 			pale(
-				0.5,
-				shape("M20 154Q40 144 62 154T106 154T150 154T194 150Q170 178 106 178Q44 178 20 154z", "#3f7288"),
-			) +
-			line("M26 154Q44 146 62 154T106 154T150 154T184 150", "#8fc0cc", 5),
-		112 / 210,
-	),
-);
-
-/** Whatever swims has rings round it. */
-const rings = picture("rings on the water", 190, 70, () =>
-	pale(
-		0.55,
-		line("M6 40Q2 14 60 8M186 30Q190 58 128 64M24 42Q22 24 66 19M166 30Q168 48 122 53", "#d9f2f8", 5),
-	),
-);
-/** Only half of whoever swims looks out. */
-const waterline = picture("waterline", 150, 44, () =>
-	pale(0.72, shape("M0 22Q20 6 40 14T80 12T116 14T150 20Q140 44 75 44Q10 44 0 22z", "#5f9aa8")),
-);
-/** One holds on to it on the far side; nothing is before the planks. */
-const farRope = picture("rope on the far side of the bridge", 480, 130, () =>
-	[
-		[24, 432].map((x) => box(x, 0, 24, 128, "#7a4f32", 8) + box(x + 4, 4, 7, 120, "#a8744a", 3)).join(""),
-		line("M36 18Q240 92 444 18", "#8a5a35", 13),
-		line("M36 16Q240 90 444 16", "#e6c08a", 7),
-		line("M104 44V124M172 56V124M240 58V124M308 56V124M376 44V124", "#b98d58", 5),
-	].join(""),
-);
-/** What lies over the river darkens it. */
-const shade = picture("shadow of the bridge", 430, 60, () =>
-	pale(0.3, shape("M0 8H430L410 44Q300 56 214 48T24 44z", "#173f55")),
-);
-/** What a bridge stands on: squared stones, deep in the bank. */
-const abutment = picture(
-	"stones below the end of a bridge",
-	170,
-	120,
-	() =>
-		pale(0.3, oval(85, 106, 84, 13, "#24402e")) +
-		shape("M10 20L24 2H146L160 20V100Q150 110 130 108H40Q16 110 10 100z", "#9c8f86") +
-		shape("M10 20L24 2H146L160 20z", "#d9ccbe") +
-		line(
-			"M12 48H158M14 76H156M60 22V48M112 22V48M36 50V76M86 50V76M134 50V76M60 78V106M110 78V106",
-			"#786c66",
-			4,
-		),
-);
-/** What candidates have to know; most of it is still rolled up. */
-const rules = picture(
-	"rules of the examination",
-	84,
-	96,
-	() =>
-		box(10, 2, 64, 78, "#fff8e2", 3) +
-		line("M24 16H60", "#d8432f", 7) +
-		line("M20 32H64M20 44H64M20 56H52", "#b8a58a", 4) +
-		box(4, 70, 76, 22, "#f0dcae", 11) +
-		line("M12 78H72", "#d0b67e", 3),
-);
-/** The paper hangs on it, with a small roof against the rain. */
-const notices = picture(
-	"post with paper",
-	130,
-	210,
-	() =>
-		pale(0.3, oval(65, 200, 46, 9, "#3a2a20")) +
-		box(56, 20, 18, 182, "#8a5a38", 5) +
-		shape("M65 0L130 34V46H0V34z", "#b5655a") +
-		line("M16 46V98M114 46V98M16 98H114", "#6f4a30", 9),
-);
-
-export default level(Level4023, () => ({
-	row: {
-		configId: 4023,
-		levelName: "美女过河",
-		title: "考试还有十分钟，考场在对岸！\n给她搭座桥",
-		time: 150,
-		tipType: "E",
-	},
-	card: { at: [0, 60], width: 760 },
-	...itemScene(Level4023, {
-		place: stream({ only: [], time: "dusk", width: 1500 }),
-		things: () => [
-			thing("", clockTower).at(-225, 418),
-			thing("", hall).at(-225, 150),
-			thing("", door({ width: 136, height: 286, color: "#8f4a3c" })).at(-252, 46),
-			twoLooks("shu", tree({ width: 380, height: 640 }), stump).at(560, 230),
-			twoLooks("shuiguanSpine", pipes(true), pipes(false)).at(-126, 46),
-			person(
-				"nan",
-				"man-detective",
-				{ clothes: "suit", top: "navy", holds: icon("alarm-clock", 150) },
-				{
-					idle: posing({ handL: [22, 128], handR: [98, 204], lean: -4 }, { watches: "right", face: "angry" }),
-					"4023_19": wave({ thing: icon("ring-buoy", 170) }),
-				},
-			)
-				.at(-250, -190)
-				.scaled(1.1)
-				.hidden(),
-			[-214, 178].map((x) => thing("", abutment).at(x, -284).scaled(0.62, 0.8)),
-			thing("", shade).at(-14, -292),
-			thing("", farRope).at(-14, -152),
-			bareRails(14, [168, -246], [-28, 1], 58),
-			way(14, [168, -246], [-28, 1], { size: 58 }),
-			area("qiao", 0, -242, 400, 80),
-			thing("xiang_ying", suitcaseShade).at(500, -306).scaled(0.74),
-			animal("baoziSpine", "leopard", { size: 170, head: -0.35 }, { "4023_2": sleep, "4023_18": hug }).at(
-				584,
-				-500,
+				0.7,
+				line(
+					"M8 44Q14 8 96 8Q170 10 182 36M160 58Q120 74 70 66Q30 58 36 38Q48 20 98 22Q146 24 148 40M128 52Q96 60 70 50Q60 40 92 34",
+					"#e4f5fa",
+					5,
+				),
 			),
-			thing("xuanwo", whirl).at(62, -344).scaled(0.68, 0.62),
-			thing("", rings).at(-112, -378).scaled(1.6),
-			thing("", rings).at(156, -402).scaled(0.7),
-			animal("eyuSpine", swimmingCrocodile(400), { shadow: false }, { "4023_12": faint }).at(-190, -424),
-			thing("", waterline).at(-112, -392).scaled(1.7, 1.4),
-			thing("zhuzi", notices).at(-500, -374),
-			twoLooks(
-				"juan",
-				rules,
-				picture("nothing", 84, 84, () => ""),
-			).at(-507, -340),
-			person(
-				"nv",
-				"woman-student",
-				{ clothes: "frock", top: "sky" },
-				{
-					idle: posing(
-						{ handL: [156, 140], handR: [56, 186], lean: 8, head: 4 },
-						{ watches: "left", face: "desperate" },
-					),
-					walk,
-					shock,
-					"4023_19": cheer,
+	);
+	const stump = picture(
+		"low stump",
+		380,
+		640,
+		() => box(160, 580, 60, 60, "#a06a42", 6) + oval(190, 582, 31, 10, "#e0b98a"),
+	);
+	const golden = (name: string, color: string) =>
+		picture(
+			name,
+			92,
+			92,
+			() => line("M24 82L62 26", "#a06a42", 10) + shape("M46 10L84 34Q70 58 52 52L38 30Q36 16 46 10z", color),
+		);
+
+	const hall = house({ width: 330, height: 500, color: "#f7d9c4", roof: "#b5655a" });
+	/** Ten minutes to go. */
+	const clockTower = picture(
+		"clock of the hall",
+		180,
+		210,
+		() =>
+			box(22, 20, 136, 190, "#e8b79a", 8) +
+			shape("M0 34L90 0L180 34z", "#b5655a") +
+			hang(wallClock({ size: 92, hour: 10 }), 90, 80),
+	);
+	/** A suitcase, and how it stands open. */
+	const suitcase = (open: boolean) =>
+		picture(
+			`suitcase ${open}`,
+			120,
+			130,
+			() =>
+				(open
+					? box(8, 2, 104, 60, "#3f9fd0", 10) + box(16, 10, 88, 46, "#ffe9c4", 6)
+					: line("M44 50V36H76V50", "#2d7fae", 8)) +
+				box(4, 50, 112, 76, "#4fb6e8", 12) +
+				(open ? box(12, 54, 96, 16, "#2d5f7e", 6) : "") +
+				box(26, 50, 12, 76, "#2d7fae") +
+				box(82, 50, 12, 76, "#2d7fae"),
+		);
+
+	const suitcaseShade = picture("shade under the suitcase", 200, 40, () =>
+		pale(0.38, oval(100, 20, 98, 17, "#2a3a24")),
+	);
+
+	/** As deep in the river as whoever rows it makes it. */
+	const boat = picture("boat in the river", 112, 112, () =>
+		at(
+			0,
+			0,
+			cutTo(0, 0, 210, 156, markup(icon("canoe", 210))) +
+				pale(
+					0.5,
+					shape("M20 154Q40 144 62 154T106 154T150 154T194 150Q170 178 106 178Q44 178 20 154z", "#3f7288"),
+				) +
+				line("M26 154Q44 146 62 154T106 154T150 154T184 150", "#8fc0cc", 5),
+			112 / 210,
+		),
+	);
+
+	/** Whatever swims has rings round it. */
+	const rings = picture("rings on the water", 190, 70, () =>
+		pale(
+			0.55,
+			line("M6 40Q2 14 60 8M186 30Q190 58 128 64M24 42Q22 24 66 19M166 30Q168 48 122 53", "#d9f2f8", 5),
+		),
+	);
+	/** Only half of whoever swims looks out. */
+	const waterline = picture("waterline", 150, 44, () =>
+		pale(0.72, shape("M0 22Q20 6 40 14T80 12T116 14T150 20Q140 44 75 44Q10 44 0 22z", "#5f9aa8")),
+	);
+	/** One holds on to it on the far side; nothing is before the planks. */
+	const farRope = picture("rope on the far side of the bridge", 480, 130, () =>
+		[
+			[24, 432].map((x) => box(x, 0, 24, 128, "#7a4f32", 8) + box(x + 4, 4, 7, 120, "#a8744a", 3)).join(""),
+			line("M36 18Q240 92 444 18", "#8a5a35", 13),
+			line("M36 16Q240 90 444 16", "#e6c08a", 7),
+			line("M104 44V124M172 56V124M240 58V124M308 56V124M376 44V124", "#b98d58", 5),
+		].join(""),
+	);
+	/** What lies over the river darkens it. */
+	const shade = picture("shadow of the bridge", 430, 60, () =>
+		pale(0.3, shape("M0 8H430L410 44Q300 56 214 48T24 44z", "#173f55")),
+	);
+	/** What a bridge stands on: squared stones, deep in the bank. */
+	const abutment = picture(
+		"stones below the end of a bridge",
+		170,
+		120,
+		() =>
+			pale(0.3, oval(85, 106, 84, 13, "#24402e")) +
+			shape("M10 20L24 2H146L160 20V100Q150 110 130 108H40Q16 110 10 100z", "#9c8f86") +
+			shape("M10 20L24 2H146L160 20z", "#d9ccbe") +
+			line(
+				"M12 48H158M14 76H156M60 22V48M112 22V48M36 50V76M86 50V76M134 50V76M60 78V106M110 78V106",
+				"#786c66",
+				4,
+			),
+	);
+	/** What candidates have to know; most of it is still rolled up. */
+	const rules = picture(
+		"rules of the examination",
+		84,
+		96,
+		() =>
+			box(10, 2, 64, 78, "#fff8e2", 3) +
+			line("M24 16H60", "#d8432f", 7) +
+			line("M20 32H64M20 44H64M20 56H52", "#b8a58a", 4) +
+			box(4, 70, 76, 22, "#f0dcae", 11) +
+			line("M12 78H72", "#d0b67e", 3),
+	);
+	/** The paper hangs on it, with a small roof against the rain. */
+	const notices = picture(
+		"post with paper",
+		130,
+		210,
+		() =>
+			pale(0.3, oval(65, 200, 46, 9, "#3a2a20")) +
+			box(56, 20, 18, 182, "#8a5a38", 5) +
+			shape("M65 0L130 34V46H0V34z", "#b5655a") +
+			line("M16 46V98M114 46V98M16 98H114", "#6f4a30", 9),
+	);
+
+	return {
+		row: {
+			configId: 4023,
+			levelName: "美女过河",
+			title: "考试还有十分钟，考场在对岸！\n给她搭座桥",
+			time: 150,
+			tipType: "E",
+		},
+		card: { at: [0, 60], width: 760 },
+		...itemScene(Level4023, {
+			place: stream({ only: [], time: "dusk", width: 1500 }),
+			things: () => [
+				thing("", clockTower).at(-225, 418),
+				thing("", hall).at(-225, 150),
+				thing("", door({ width: 136, height: 286, color: "#8f4a3c" })).at(-252, 46),
+				twoLooks("shu", tree({ width: 380, height: 640 }), stump).at(560, 230),
+				twoLooks("shuiguanSpine", pipes(true), pipes(false)).at(-126, 46),
+				person(
+					"nan",
+					"man-detective",
+					{ clothes: "suit", top: "navy", holds: icon("alarm-clock", 150) },
+					{
+						idle: posing(
+							{ handL: [22, 128], handR: [98, 204], lean: -4 },
+							{ watches: "right", face: "angry" },
+						),
+						"4023_19": wave({ thing: icon("ring-buoy", 170) }),
+					},
+				)
+					.at(-250, -190)
+					.scaled(1.1)
+					.hidden(),
+				[-214, 178].map((x) => thing("", abutment).at(x, -284).scaled(0.62, 0.8)),
+				thing("", shade).at(-14, -292),
+				thing("", farRope).at(-14, -152),
+				bareRails(14, [168, -246], [-28, 1], 58),
+				way(14, [168, -246], [-28, 1], { size: 58 }),
+				area("qiao", 0, -242, 400, 80),
+				thing("xiang_ying", suitcaseShade).at(500, -306).scaled(0.74),
+				animal("baoziSpine", "leopard", { size: 170, head: -0.35 }, { "4023_2": sleep, "4023_18": hug }).at(
+					584,
+					-500,
+				),
+				thing("xuanwo", whirl).at(62, -344).scaled(0.68, 0.62),
+				thing("", rings).at(-112, -378).scaled(1.6),
+				thing("", rings).at(156, -402).scaled(0.7),
+				animal("eyuSpine", swimmingCrocodile(400), { shadow: false }, { "4023_12": faint }).at(-190, -424),
+				thing("", waterline).at(-112, -392).scaled(1.7, 1.4),
+				thing("zhuzi", notices).at(-500, -374),
+				twoLooks(
+					"juan",
+					rules,
+					picture("nothing", 84, 84, () => ""),
+				).at(-507, -340),
+				person(
+					"nv",
+					"woman-student",
+					{ clothes: "frock", top: "sky" },
+					{
+						idle: posing(
+							{ handL: [156, 140], handR: [56, 186], lean: 8, head: 4 },
+							{ watches: "left", face: "desperate" },
+						),
+						walk,
+						shock,
+						"4023_19": cheer,
+					},
+					{ wazi: { shoes: "blue" } },
+				)
+					.at(236, -318)
+					.scaled(1.34),
+				// Before the bridge, so that neither hides the other's face.
+				person("heshen", "old-man", { clothes: "robe", top: "teal" }, { idle: rise })
+					.at(62, -346)
+					.scaled(0.5)
+					.hidden(),
+				twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(490, -244),
+			],
+			opensAt: [38, 0],
+			tray: { columns: 4, cell: 84, alone: true },
+			onto: ["nv", "qiao"],
+			speaker: "nv",
+			items: {
+				baozi_2: {
+					look: "leopard",
+					at: [584, -430],
+					hint: "它玩累了就肯帮忙",
+					says: "豹子趴着当桥，毛茸茸的！",
 				},
-				{ wazi: { shoes: "blue" } },
-			)
-				.at(236, -318)
-				.scaled(1.34),
-			// Before the bridge, so that neither hides the other's face.
-			person("heshen", "old-man", { clothes: "robe", top: "teal" }, { idle: rise })
-				.at(62, -346)
-				.scaled(0.5)
-				.hidden(),
-			twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(490, -244),
-		],
-		opensAt: [38, 0],
-		tray: { columns: 4, cell: 84, alone: true },
-		onto: ["nv", "qiao"],
-		speaker: "nv",
-		items: {
-			baozi_2: {
-				look: "leopard",
-				at: [584, -430],
-				hint: "它玩累了就肯帮忙",
-				says: "豹子趴着当桥，毛茸茸的！",
+				tiegun: {
+					look: "field-hockey",
+					at: [502, -204],
+					hint: "打开行李箱，先陪豹子玩",
+					says: "棍子也铺上，豹子还想要呢。",
+				},
+				shuiguan: {
+					look: pipe,
+					at: [-105, 0],
+					hint: "墙边那根弯的，撬下来呢？",
+					says: "水管铺路，脚底凉凉的。",
+				},
+				tieqiao: { look: spade(), hint: "撬完水管，它也能铺桥", says: "铁锹下岗，改行当桥。" },
+				xinglixiang_2: {
+					look: suitcase(true),
+					at: [490, -244],
+					hint: "里面空了，箱子也别浪费",
+					says: "箱子里本来装的是复习资料……",
+				},
+				jinfuzi: {
+					look: golden("golden axe", "#ffcb45"),
+					at: [-14, -214],
+					hint: "漩涡底下好像住着人",
+					says: "金斧头铺路，我有点奢侈。",
+				},
+				yinfuzi: {
+					look: golden("silver axe", "#cfd8e2"),
+					at: [140, -214],
+					hint: "河神左右手各有一把",
+					says: "银斧头也要！河神别瞪我。",
+				},
+				shugan_3: {
+					look: "wood",
+					at: [470, -60],
+					hint: "这么粗的树，什么能放倒？",
+					says: "树干！这才像座桥嘛。",
+				},
+				chuan: {
+					look: boat,
+					at: [156, -384],
+					hint: "河上漂着一条船",
+					says: "船？！……好，踩上去！",
+				},
+				eyu_4: {
+					look: swimmingCrocodile(250),
+					at: [-112, -340],
+					hint: "给鳄鱼一样咬不动的",
+					says: "鳄鱼牙疼，让我踩着按摩背。",
+				},
+				chuizi: { look: "hammer", hint: "等鳄鱼咬过它以后", says: "锤子上有牙印，防滑！" },
+				hetong: {
+					look: "scroll",
+					at: [-507, -340],
+					hint: "那卷纸往上拉，有多长？",
+					says: "三米长的考试须知，正好铺路。",
+				},
+				wazi: {
+					look: "socks",
+					at: [232, -276],
+					hint: "她脚上蓝蓝的，是幸运物",
+					says: "幸运袜子！考试全靠它了。",
+				},
+				gou: { look: "dog", at: [-610, -300], hint: "它想陪考", says: "狗狗陪考，汪！" },
+				baoziSpine: { by: "tap", worn: icon("paw-prints", 92), says: "别摸！它还没玩够……啊！" },
+				"tiegun>baoziSpine": { says: "捡棍子！……捡了二十次，它累趴了。" },
+				"tieqiao>shuiguanSpine": {},
+				"chuizi>eyuSpine": { says: [["eyuSpine", "嘎嘣！……牙！我的牙！"]] },
+				"fuzi>xuanwo": { look: "axe" },
+				"dianju>shu": { look: chainsaw() },
+				xinglixiang: { by: "tap" },
+				juan: { by: "up", says: "“考生须知”怎么这么长？" },
 			},
-			tiegun: {
-				look: "field-hockey",
-				at: [502, -204],
-				hint: "打开行李箱，先陪豹子玩",
-				says: "棍子也铺上，豹子还想要呢。",
+			voices: { nv: "woman", nan: "man", heshen: "oldMan", eyuSpine: "monster" },
+			lines: {
+				1: ["nv", "我复习了三个月，没复习过河！"],
+				4: ["heshen", "谁又乱扔斧头？金的银的，拿走拿走！"],
+				11: ["nan", "准时。今天考的是……游泳。"],
+				22: ["nv", "到了！笔也带了，尺子也带了！"],
+				30: ["nv", "先陪豹子玩一会儿，它盯着我呢。"],
+				31: ["nv", "铁锹先去撬撬那根水管。"],
+				32: ["nv", "锤子先留着，鳄鱼好像想尝尝。"],
 			},
-			shuiguan: {
-				look: pipe,
-				at: [-105, 0],
-				hint: "墙边那根弯的，撬下来呢？",
-				says: "水管铺路，脚底凉凉的。",
-			},
-			tieqiao: { look: spade(), hint: "撬完水管，它也能铺桥", says: "铁锹下岗，改行当桥。" },
-			xinglixiang_2: {
-				look: suitcase(true),
-				at: [490, -244],
-				hint: "里面空了，箱子也别浪费",
-				says: "箱子里本来装的是复习资料……",
-			},
-			jinfuzi: {
-				look: golden("golden axe", "#ffcb45"),
-				at: [-14, -214],
-				hint: "漩涡底下好像住着人",
-				says: "金斧头铺路，我有点奢侈。",
-			},
-			yinfuzi: {
-				look: golden("silver axe", "#cfd8e2"),
-				at: [140, -214],
-				hint: "河神左右手各有一把",
-				says: "银斧头也要！河神别瞪我。",
-			},
-			shugan_3: {
-				look: "wood",
-				at: [470, -60],
-				hint: "这么粗的树，什么能放倒？",
-				says: "树干！这才像座桥嘛。",
-			},
-			chuan: {
-				look: boat,
-				at: [156, -384],
-				hint: "河上漂着一条船",
-				says: "船？！……好，踩上去！",
-			},
-			eyu_4: {
-				look: swimmingCrocodile(250),
-				at: [-112, -340],
-				hint: "给鳄鱼一样咬不动的",
-				says: "鳄鱼牙疼，让我踩着按摩背。",
-			},
-			chuizi: { look: "hammer", hint: "等鳄鱼咬过它以后", says: "锤子上有牙印，防滑！" },
-			hetong: {
-				look: "scroll",
-				at: [-507, -340],
-				hint: "那卷纸往上拉，有多长？",
-				says: "三米长的考试须知，正好铺路。",
-			},
-			wazi: {
-				look: "socks",
-				at: [232, -276],
-				hint: "她脚上蓝蓝的，是幸运物",
-				says: "幸运袜子！考试全靠它了。",
-			},
-			gou: { look: "dog", at: [-610, -300], hint: "它想陪考", says: "狗狗陪考，汪！" },
-			baoziSpine: { by: "tap", worn: icon("paw-prints", 92), says: "别摸！它还没玩够……啊！" },
-			"tiegun>baoziSpine": { says: "捡棍子！……捡了二十次，它累趴了。" },
-			"tieqiao>shuiguanSpine": {},
-			"chuizi>eyuSpine": { says: [["eyuSpine", "嘎嘣！……牙！我的牙！"]] },
-			"fuzi>xuanwo": { look: "axe" },
-			"dianju>shu": { look: chainsaw() },
-			xinglixiang: { by: "tap" },
-			juan: { by: "up", says: "“考生须知”怎么这么长？" },
-		},
-		voices: { nv: "woman", nan: "man", heshen: "oldMan", eyuSpine: "monster" },
-		lines: {
-			1: ["nv", "我复习了三个月，没复习过河！"],
-			4: ["heshen", "谁又乱扔斧头？金的银的，拿走拿走！"],
-			11: ["nan", "准时。今天考的是……游泳。"],
-			22: ["nv", "到了！笔也带了，尺子也带了！"],
-			30: ["nv", "先陪豹子玩一会儿，它盯着我呢。"],
-			31: ["nv", "铁锹先去撬撬那根水管。"],
-			32: ["nv", "锤子先留着，鳄鱼好像想尝尝。"],
-		},
-	}),
-}));
+		}),
+	};
+});

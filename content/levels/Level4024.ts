@@ -12,219 +12,232 @@ import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { bareRails, way } from "../scene/way";
 
-const pipe = picture(
-	"pipe",
-	92,
-	92,
-	() =>
-		line("M20 82V30H80", "#8fa5b5", 20) +
-		box(6, 70, 28, 14, "#6f8596", 4) +
-		box(70, 16, 14, 28, "#6f8596", 4),
-);
-/** A hole with sharp edges in the pane, and cracks around it. */
-const smashed = picture(
-	"smashed pane",
-	126,
-	126,
-	() =>
-		line(
-			"M63 63L8 16M63 63L4 74M63 63L30 120M63 63L92 122M63 63L122 80M63 63L112 10M63 63L58 4",
-			"#cfe3f7",
-			4,
-		) +
-		shape(
-			"M24 40L44 34L52 16L70 34L98 22L92 48L112 66L88 76L92 104L66 92L44 108L42 82L16 78L34 60z",
-			"#0f1330",
-		),
-);
-/** They come out of the lit window, and shine like it. */
-const notes = picture(
-	"music from the window",
-	130,
-	120,
-	() =>
-		line("M28 92V34L74 22V80", "#ffe08a", 8) +
-		oval(18, 94, 15, 11, "#ffe08a") +
-		oval(64, 82, 15, 11, "#ffe08a") +
-		line("M110 54V12Q114 26 126 28", "#ffc2d8", 7) +
-		oval(102, 56, 12, 9, "#ffc2d8"),
-);
-/** Its storeys: rough stone below, a ledge under each floor, and larger stones at the corner. */
-const storeys = picture(
-	"storeys of the house",
-	900,
-	760,
-	() =>
-		box(0, 440, 900, 320, "#c9a8c4") +
-		times(4, (row) =>
-			times(8, (i) =>
-				box(i * 130 - (row % 2) * 65 + 4, 446 + row * 80, 122, 72, (i + row) % 3 ? "#d8b9d0" : "#cdadc8", 6),
+export default level(Level4024, () => {
+	const pipe = picture(
+		"pipe",
+		92,
+		92,
+		() =>
+			line("M20 82V30H80", "#8fa5b5", 20) +
+			box(6, 70, 28, 14, "#6f8596", 4) +
+			box(70, 16, 14, 28, "#6f8596", 4),
+	);
+	/** A hole with sharp edges in the pane, and cracks around it. */
+	const smashed = picture(
+		"smashed pane",
+		126,
+		126,
+		() =>
+			line(
+				"M63 63L8 16M63 63L4 74M63 63L30 120M63 63L92 122M63 63L122 80M63 63L112 10M63 63L58 4",
+				"#cfe3f7",
+				4,
+			) +
+			shape(
+				"M24 40L44 34L52 16L70 34L98 22L92 48L112 66L88 76L92 104L66 92L44 108L42 82L16 78L34 60z",
+				"#0f1330",
 			),
-		) +
-		[0, 410]
-			.map(
-				(y) =>
-					box(0, y + 30, 900, 14, "#9f83a8") +
-					box(0, y, 900, 32, "#f4dfee") +
-					box(0, y + 20, 900, 12, "#d3b6d2") +
-					times(15, (i) => box(i * 62 + 10, y + 30, 20, 16, "#e3c9e0", 3)),
-			)
-			.join(""),
-);
-const ladder = [15, [-200, -205], [27, 33]] as const;
-const wide = { width: 160, height: 180, time: "night", behind: "plant" } as const;
-
-export default level(Level4024, () => ({
-	row: {
-		configId: 4024,
-		levelName: "男友在干嘛",
-		title: "他说在加班，窗里怎么有音乐？\n搭个梯子上去看看",
-		time: 150,
-		tipType: "E",
-	},
-	card: { at: [190, 430], width: 430 },
-	...itemScene(Level4024, {
-		place: facade({ only: [], wall: "#e7cfe8", time: "night" }),
-		things: () => [
-			thing("", storeys).at(0, 250),
-			// Tall phones show another floor.
-			[-285, 0, 285].map((x, i) =>
-				thing(
-					"",
-					houseWindow({
-						width: 160,
-						height: 190,
-						time: "night",
-						behind: (["plant", "cat", "lamp"] as const)[i],
-						flowers: i === 1,
-					}),
-				).at(x, 705),
-			),
-			thing("", houseWindow({ width: 280, height: 350, lit: true, behind: "lamp", color: "#f4b8b0" })).at(
-				228,
-				394,
-			),
-			person(
-				"nan",
-				"man-curly-hair",
-				{ clothes: "tunic", top: "yellow" },
-				{
-					idle: dance(),
-					"4024_17": cheer({ face: "shocked", thing: icon("ring", 180) }),
-				},
-			)
-				.at(222, 184)
-				.scaled(0.82),
-			thing("", balcony({ width: 290 })).at(228, 234),
-			thing("", notes).at(20, 480).scaled(1.2),
-			twoLooks("men", door({ width: 130, height: 230 }), door({ width: 130, height: 230, open: true })).at(
-				-285,
-				375,
-			),
-			thing("", balcony({ width: 190, height: 92 })).at(-285, 276),
-			twoLooks("chuang", houseWindow(wide), combined(houseWindow(wide), [smashed, 0, 8])).at(-110, 390),
-			twoLooks("dong", crack({ width: 90, height: 100 }), hole({ broken: true, width: 110, height: 90 })).at(
-				322,
-				176,
-			),
-			thing("", streetLamp({ height: 330, on: true })).at(212, -97),
-			bareRails(...ladder, 50),
-			way(...ladder, { size: 50 }),
-			area("tizi", -10, 20, 420, 480).inSight(),
-			person(
-				"da_ma",
-				"old-woman",
-				{ clothes: "tunic", top: "red" },
-				{
-					idle: posing({ handL: [18, 66], handR: [96, 226], lean: 4 }, { face: "laughing" }),
-					cheers: cheer,
-				},
-				{ guai_zhang: { holds: icon("crutch", 190) } },
-			)
-				.at(112, -268)
-				.scaled(0.86),
-			person(
-				"nv_2",
-				"woman-curly-hair",
-				{ clothes: "frock", top: "mint" },
-				{
-					idle: posing({ handL: [30, 180], handR: [60, 122], lean: 5 }, { watches: "up", face: "startled" }),
-					cheers: cheer,
-				},
-				{ zhi_jia: { holds: nailPolish() } },
-			)
-				.at(280, -250)
-				.scaled(0.8),
-			person(
-				"nv_1",
-				"woman",
-				{ clothes: "overalls", top: "orange" },
-				{
-					// She would be up there already, if it had any rungs.
-					idle: posing(
-						{ handL: [-34, 128], handR: [104, 170], lean: -12, head: 2, legR: 22 },
-						{ watches: "up right", face: "angry", carries: true },
+	);
+	/** They come out of the lit window, and shine like it. */
+	const notes = picture(
+		"music from the window",
+		130,
+		120,
+		() =>
+			line("M28 92V34L74 22V80", "#ffe08a", 8) +
+			oval(18, 94, 15, 11, "#ffe08a") +
+			oval(64, 82, 15, 11, "#ffe08a") +
+			line("M110 54V12Q114 26 126 28", "#ffc2d8", 7) +
+			oval(102, 56, 12, 9, "#ffc2d8"),
+	);
+	/** Its storeys: rough stone below, a ledge under each floor, and larger stones at the corner. */
+	const storeys = picture(
+		"storeys of the house",
+		900,
+		760,
+		() =>
+			box(0, 440, 900, 320, "#c9a8c4") +
+			times(4, (row) =>
+				times(8, (i) =>
+					box(
+						i * 130 - (row % 2) * 65 + 4,
+						446 + row * 80,
+						122,
+						72,
+						(i + row) % 3 ? "#d8b9d0" : "#cdadc8",
+						6,
 					),
-					climb,
-					"4024_17": laugh,
+				),
+			) +
+			[0, 410]
+				.map(
+					(y) =>
+						box(0, y + 30, 900, 14, "#9f83a8") +
+						box(0, y, 900, 32, "#f4dfee") +
+						box(0, y + 20, 900, 12, "#d3b6d2") +
+						times(15, (i) => box(i * 62 + 10, y + 30, 20, 16, "#e3c9e0", 3)),
+				)
+				.join(""),
+	);
+	const ladder = [15, [-200, -205], [27, 33]] as const;
+	const wide = { width: 160, height: 180, time: "night", behind: "plant" } as const;
+
+	return {
+		row: {
+			configId: 4024,
+			levelName: "男友在干嘛",
+			title: "他说在加班，窗里怎么有音乐？\n搭个梯子上去看看",
+			time: 150,
+			tipType: "E",
+		},
+		card: { at: [190, 430], width: 430 },
+		...itemScene(Level4024, {
+			place: facade({ only: [], wall: "#e7cfe8", time: "night" }),
+			things: () => [
+				thing("", storeys).at(0, 250),
+				// Tall phones show another floor.
+				[-285, 0, 285].map((x, i) =>
+					thing(
+						"",
+						houseWindow({
+							width: 160,
+							height: 190,
+							time: "night",
+							behind: (["plant", "cat", "lamp"] as const)[i],
+							flowers: i === 1,
+						}),
+					).at(x, 705),
+				),
+				thing("", houseWindow({ width: 280, height: 350, lit: true, behind: "lamp", color: "#f4b8b0" })).at(
+					228,
+					394,
+				),
+				person(
+					"nan",
+					"man-curly-hair",
+					{ clothes: "tunic", top: "yellow" },
+					{
+						idle: dance(),
+						"4024_17": cheer({ face: "shocked", thing: icon("ring", 180) }),
+					},
+				)
+					.at(222, 184)
+					.scaled(0.82),
+				thing("", balcony({ width: 290 })).at(228, 234),
+				thing("", notes).at(20, 480).scaled(1.2),
+				twoLooks("men", door({ width: 130, height: 230 }), door({ width: 130, height: 230, open: true })).at(
+					-285,
+					375,
+				),
+				thing("", balcony({ width: 190, height: 92 })).at(-285, 276),
+				twoLooks("chuang", houseWindow(wide), combined(houseWindow(wide), [smashed, 0, 8])).at(-110, 390),
+				twoLooks(
+					"dong",
+					crack({ width: 90, height: 100 }),
+					hole({ broken: true, width: 110, height: 90 }),
+				).at(322, 176),
+				thing("", streetLamp({ height: 330, on: true })).at(212, -97),
+				bareRails(...ladder, 50),
+				way(...ladder, { size: 50 }),
+				area("tizi", -10, 20, 420, 480).inSight(),
+				person(
+					"da_ma",
+					"old-woman",
+					{ clothes: "tunic", top: "red" },
+					{
+						idle: posing({ handL: [18, 66], handR: [96, 226], lean: 4 }, { face: "laughing" }),
+						cheers: cheer,
+					},
+					{ guai_zhang: { holds: icon("crutch", 190) } },
+				)
+					.at(112, -268)
+					.scaled(0.86),
+				person(
+					"nv_2",
+					"woman-curly-hair",
+					{ clothes: "frock", top: "mint" },
+					{
+						idle: posing(
+							{ handL: [30, 180], handR: [60, 122], lean: 5 },
+							{ watches: "up", face: "startled" },
+						),
+						cheers: cheer,
+					},
+					{ zhi_jia: { holds: nailPolish() } },
+				)
+					.at(280, -250)
+					.scaled(0.8),
+				person(
+					"nv_1",
+					"woman",
+					{ clothes: "overalls", top: "orange" },
+					{
+						// She would be up there already, if it had any rungs.
+						idle: posing(
+							{ handL: [-34, 128], handR: [104, 170], lean: -12, head: 2, legR: 22 },
+							{ watches: "up right", face: "angry", carries: true },
+						),
+						climb,
+						"4024_17": laugh,
+					},
+				)
+					.at(-226, -290)
+					.scaled(1.18),
+			],
+			tray: { columns: 5, cell: 100 },
+			onto: ["nv_1", "tizi"],
+			speaker: "nv_1",
+			items: {
+				jian_jiao_ji: { look: "scissors", hint: "先垫一样锋利的", says: "剪刀垫底，踩稳了别“咔嚓”。" },
+				shu_zhi: { look: "tanabata-tree", hint: "竹竿也能踩", says: "竹竿上挂着愿望：“想看热闹”。" },
+				gou: { look: "dog", hint: "狗狗愿意蹲着", says: "狗狗竖起了耳朵：带我一个！" },
+				zhi_bo_jia: { look: "studio-microphone", hint: "开直播少不了它", says: "家人们，马上带你们看真相！" },
+				shui_guan1: { look: pipe, hint: "弯弯的，平时走的是水", says: "水管漏了……漏出一点音乐声。" },
+				she_1: { look: "snake", hint: "细细长长，自己会爬", says: "蛇说：我脖子长，我先看！" },
+				guai_zhang: {
+					look: "crutch",
+					hint: "大妈的拐杖，她比你还急",
+					says: [["da_ma", "拿去！看完第一个告诉我！"]],
 				},
-			)
-				.at(-226, -290)
-				.scaled(1.18),
-		],
-		tray: { columns: 5, cell: 100 },
-		onto: ["nv_1", "tizi"],
-		speaker: "nv_1",
-		items: {
-			jian_jiao_ji: { look: "scissors", hint: "先垫一样锋利的", says: "剪刀垫底，踩稳了别“咔嚓”。" },
-			shu_zhi: { look: "tanabata-tree", hint: "竹竿也能踩", says: "竹竿上挂着愿望：“想看热闹”。" },
-			gou: { look: "dog", hint: "狗狗愿意蹲着", says: "狗狗竖起了耳朵：带我一个！" },
-			zhi_bo_jia: { look: "studio-microphone", hint: "开直播少不了它", says: "家人们，马上带你们看真相！" },
-			shui_guan1: { look: pipe, hint: "弯弯的，平时走的是水", says: "水管漏了……漏出一点音乐声。" },
-			she_1: { look: "snake", hint: "细细长长，自己会爬", says: "蛇说：我脖子长，我先看！" },
-			guai_zhang: {
-				look: "crutch",
-				hint: "大妈的拐杖，她比你还急",
-				says: [["da_ma", "拿去！看完第一个告诉我！"]],
+				lao_shu: {
+					look: "mouse",
+					at: [322, 176],
+					hint: "墙上的裂缝里住着谁？",
+					says: "老鼠：我住隔壁，天天听他跺脚！",
+				},
+				chang_jinglu: {
+					look: "giraffe",
+					at: [-285, 360],
+					hint: "打开楼上那扇门",
+					says: "长颈鹿：我早看见了，不剧透。",
+				},
+				zhi_jia: {
+					look: nailPolish(),
+					hint: "闺蜜手里的指甲油",
+					says: [["nv_2", "踩我的指甲油！有瓜一起吃！"]],
+				},
+				bei_dai: { look: "backpack", hint: "背包也能垫脚", says: "背包里有望远镜……早说呀！" },
+				yi_jia: {
+					look: "coat",
+					at: [-110, 380],
+					hint: "那扇窗打不开，得敲一敲",
+					says: "邻居的大衣！回头赔他一扇窗。",
+				},
+				ru_zhi: { look: "butter", hint: "抹面包的，踩上去有点滑", says: "黄油？！滑……滑……站住了！" },
+				xie: { look: "high-heeled-shoe", hint: "立刻高八厘米", says: "高跟鞋垫上，又高了八厘米！" },
+				chui_zi: { look: "hammer", hint: "锤子干完活，也来当台阶", says: "锤子卖力干活，今天也上了个台阶！" },
+				dong: { by: "tap" },
+				men: { by: "tap" },
+				"chui_zi>chuang": {},
 			},
-			lao_shu: {
-				look: "mouse",
-				at: [322, 176],
-				hint: "墙上的裂缝里住着谁？",
-				says: "老鼠：我住隔壁，天天听他跺脚！",
+			voices: { nv_1: "woman", nan: "man", da_ma: "oldWoman", nv_2: "girl" },
+			lines: {
+				1: ["nv_1", "加班？加班要穿着睡衣扭来扭去？"],
+				17: ["nv_1", "锤子先留着，那边有扇窗打不开。"],
+				18: ["nan", "你怎么上来了？！我在练求婚舞！"],
+				19: ["nv_1", "……那我先爬下去，你当没看见我。"],
+				20: ["da_ma", "爬什么爬！快答应他呀！"],
 			},
-			chang_jinglu: {
-				look: "giraffe",
-				at: [-285, 360],
-				hint: "打开楼上那扇门",
-				says: "长颈鹿：我早看见了，不剧透。",
-			},
-			zhi_jia: {
-				look: nailPolish(),
-				hint: "闺蜜手里的指甲油",
-				says: [["nv_2", "踩我的指甲油！有瓜一起吃！"]],
-			},
-			bei_dai: { look: "backpack", hint: "背包也能垫脚", says: "背包里有望远镜……早说呀！" },
-			yi_jia: {
-				look: "coat",
-				at: [-110, 380],
-				hint: "那扇窗打不开，得敲一敲",
-				says: "邻居的大衣！回头赔他一扇窗。",
-			},
-			ru_zhi: { look: "butter", hint: "抹面包的，踩上去有点滑", says: "黄油？！滑……滑……站住了！" },
-			xie: { look: "high-heeled-shoe", hint: "立刻高八厘米", says: "高跟鞋垫上，又高了八厘米！" },
-			chui_zi: { look: "hammer", hint: "锤子干完活，也来当台阶", says: "锤子卖力干活，今天也上了个台阶！" },
-			dong: { by: "tap" },
-			men: { by: "tap" },
-			"chui_zi>chuang": {},
-		},
-		voices: { nv_1: "woman", nan: "man", da_ma: "oldWoman", nv_2: "girl" },
-		lines: {
-			1: ["nv_1", "加班？加班要穿着睡衣扭来扭去？"],
-			17: ["nv_1", "锤子先留着，那边有扇窗打不开。"],
-			18: ["nan", "你怎么上来了？！我在练求婚舞！"],
-			19: ["nv_1", "……那我先爬下去，你当没看见我。"],
-			20: ["da_ma", "爬什么爬！快答应他呀！"],
-		},
-	}),
-}));
+		}),
+	};
+});

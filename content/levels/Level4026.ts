@@ -45,433 +45,448 @@ import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { way } from "../scene/way";
 
-const HIGH = 3000;
-/** So much more sky and pavement: the moon must be seen on a small phone, too. */
-const MORE = 100;
-const WALL = "#efc3a8";
-const tower = picture("tall house", 900, HIGH + 2 * MORE, () =>
-	[
-		fading(
-			[
-				[0, "#4fa6ec"],
-				[1, "#d3eefb"],
-			],
-			(fill) => box(0, 0, 900, MORE + 420, fill),
-		),
-		cumulus(SKY.day, "tower", 190, MORE + 390, 190),
-		cumulus(SKY.day, "heap", 760, MORE + 300, 210, -1),
-		// The town beyond the roof.
-		faint(
-			0.5,
-			boxes("#8fb9d6", [
-				[20, MORE + 250, 84, 160],
-				[330, MORE + 210, 70, 200],
-				[348, MORE + 180, 34, 40],
-				[430, MORE + 280, 110, 130],
-				[800, MORE + 230, 80, 180],
-			]),
-		),
-		box(0, HIGH + MORE - 4, 900, MORE + 4, "#c9c0c6"),
-		at(0, MORE, house()),
-	].join(""),
-);
-/** Where its windows are, from above. */
-const FLOORS = [500, 960, 1420, 1880];
-const house = () =>
-	[
-		across(
-			[
-				[0, "#f8d8c2"],
-				[0.5, WALL],
-				[1, "#d9a794"],
-			],
-			(fill) => box(0, 390, 900, HIGH - 390, fill),
-		),
-		boxes(
-			"#e6b9a0",
-			Array.from({ length: 90 }, (_, i) => [
-				(i * 211) % 880,
-				450 + ((i * 7) % 90) * 21,
-				50 + (i % 3) * 8,
-				18,
-			]),
-		),
-		times(5, (i) => box(0, 420 + i * 460, 900, 16, "#fbe4d2") + box(0, 436 + i * 460, 900, 10, "#cf9a82")),
-		fading(
-			[
-				[0, "#b3a8b0"],
-				[0.3, "#c9c0c6"],
-			],
-			(fill) => box(0, 2420, 900, 600, fill),
-		),
-		box(0, 2400, 900, 24, "#a98a7c"),
-		// The roof, its chimney and the aerial.
-		box(566, 214, 74, 130, "#c9694f") + box(556, 202, 94, 24, "#dc8a70", 4),
-		line("M772 340V190M736 206H808M746 230H798", "#6f6470", 7),
-		box(0, 318, 900, 84, "#c8604a"),
-		times(2, (row) =>
-			times(16, (i) => disc(i * 60 + (row % 2) * 30, 338 + row * 34, 32, row ? "#d9735a" : "#b85440")),
-		),
-		box(0, 388, 900, 22, "#fbe4d2", 6) + box(0, 408, 900, 12, "#c08a74"),
-		...FLOORS.map((y, i) => {
-			const slats = (x: number) =>
-				box(x, y - 100, 46, 196, "#7fae9f", 5) +
-				times(7, (row) => box(x + 7, y - 88 + row * 26, 32, 8, "#628f82", 3));
-			const window = houseWindow({
-				width: 164,
-				height: 214,
-				behind: (["cat", "plant", "lamp", "curtains"] as const)[i],
-				color: ["#fbe3c0", "#f4b8b0", "#cfe3d8", "#fbe3c0"][i],
-				flowers: i === 0,
-			});
-			return slats(568) + slats(786) + hang(window, 700, y);
-		}),
-		box(862, 400, 18, 2010, "#c9a191"),
-		times(9, (i) => box(856, 470 + i * 230, 30, 14, "#b58a7a", 4)),
-	].join("");
-const pane = { width: 230, height: 240 };
-const washingLine = (width: number) =>
-	picture(`washing line ${width}`, width, 12, () => box(0, 3, width, 6, "#8a7a72", 3));
-const wire = picture("wire", 240, 50, () => line("M6 10Q120 56 234 10", "#4b4455", 9));
-/** What the wire hangs from. */
-const insulators = picture("insulators", 260, 40, () =>
-	[16, 244].map((x) => box(x - 12, 0, 24, 12, "#8a7a72", 3) + box(x - 8, 10, 16, 24, "#f4efe6", 6)).join(""),
-);
-/** Somebody has not finished with it. */
-const pipe = picture(
-	"water pipe",
-	70,
-	110,
-	() =>
-		box(0, 4, 14, 42, "#8a7a72", 5) +
-		line("M10 25H34Q52 25 52 43V110", "#a86c40", 20) +
-		line("M10 23H34Q50 23 50 43V110", "#d39a68", 12) +
-		line("M14 20H34Q46 22 47 40", "#f0c89c", 4) +
-		box(38, 62, 28, 16, "#a86c40", 4),
-);
-const sausages = picture(
-	"sausages",
-	92,
-	92,
-	() =>
-		line("M28 14Q46 -6 64 14", "#e8cfa0", 6) +
-		line("M26 24Q12 52 30 78M66 24Q80 52 62 78", "#a8323a", 24) +
-		line("M24 30Q16 50 26 68M68 30Q76 50 66 68", "#e08a80", 5),
-);
-/** Two blossoms and a thread: one sees what it would carry. */
-const vine = picture(
-	"flowering vine",
-	90,
-	150,
-	() =>
-		line("M46 0Q20 40 48 74T40 146", "#5f9a4a", 5) +
+export default level(Level4026, () => {
+	const HIGH = 3000;
+	/** So much more sky and pavement: the moon must be seen on a small phone, too. */
+	const MORE = 100;
+	const WALL = "#efc3a8";
+	const tower = picture("tall house", 900, HIGH + 2 * MORE, () =>
 		[
-			[26, 28],
-			[64, 62],
-			[28, 108],
-		]
-			.map(([x, y]) => oval(x, y, 13, 7, "#7cc04f"))
-			.join("") +
-		hang(icon("hibiscus", 50), 54, 28) +
-		hang(icon("hibiscus", 44), 30, 80) +
-		hang(icon("hibiscus", 36), 50, 126),
-);
-/** Two pegs hold it on the washing line, and it hangs a little from them. */
-const pegged = (what: IconName) =>
-	picture(
-		`${what} on the line`,
-		104,
-		116,
-		() => hang(icon(what, 104), 52, 64) + [26, 72].map((x) => box(x, 4, 8, 26, "#e8b56a", 3)).join(""),
+			fading(
+				[
+					[0, "#4fa6ec"],
+					[1, "#d3eefb"],
+				],
+				(fill) => box(0, 0, 900, MORE + 420, fill),
+			),
+			cumulus(SKY.day, "tower", 190, MORE + 390, 190),
+			cumulus(SKY.day, "heap", 760, MORE + 300, 210, -1),
+			// The town beyond the roof.
+			faint(
+				0.5,
+				boxes("#8fb9d6", [
+					[20, MORE + 250, 84, 160],
+					[330, MORE + 210, 70, 200],
+					[348, MORE + 180, 34, 40],
+					[430, MORE + 280, 110, 130],
+					[800, MORE + 230, 80, 180],
+				]),
+			),
+			box(0, HIGH + MORE - 4, 900, MORE + 4, "#c9c0c6"),
+			at(0, MORE, house()),
+		].join(""),
 	);
-/** What the rope hangs from. */
-const hook = picture(
-	"hook in the wall",
-	60,
-	120,
-	() => box(10, 0, 40, 24, "#8a7a72", 5) + line("M30 20V114", "#dcb27a", 12),
-);
-const cone = picture(
-	"cone",
-	110,
-	110,
-	() =>
-		shape("M44 8h22l26 84H18z", "#ff8a3d") +
-		shape("M34 42h42l6 20H28z", "#fff8e8") +
-		box(6, 90, 98, 16, "#e2702a", 6),
-);
-
-/** She has come out of her kitchen. */
-const home = picture("balcony door", 290, 420, () =>
-	[
-		faint(0.18, box(10, 12, 280, 408, "#3a1c20", 10)),
-		box(0, 0, 280, 420, "#fff8e8", 10),
-		cutTo(
-			18,
-			18,
-			244,
-			402,
-			box(0, 0, 244, 402, "#c98a58") +
-				box(0, 300, 244, 102, "#8f5a3c") +
-				// Her kitchen: a lamp, a fridge, the empty table.
-				faint(0.4, disc(150, 92, 90, "#FFE9A0")) +
-				line("M150 0V50", "#5a3a2c", 5) +
-				shape("M132 46h36l22 34h-80z", "#f2685a") +
-				box(166, 140, 66, 176, "#8fc4c0", 8) +
-				box(166, 200, 66, 5, "#5f9a98") +
-				box(174, 160, 6, 26, "#f4fbf8", 3) +
-				shape("M0 0H58Q52 190 14 290V402H0zM244 0H200Q208 120 238 200V402H244z", "#fbe3c0") +
-				line("M20 10Q18 170 8 270", "#e9c79c", 6),
-		),
-	].join(""),
-);
-const PARAPET = { width: 390, height: 190 };
-/** The front of her balcony: nobody sees through it, and its rail is broad enough to lie on. */
-const parapet = picture("parapet", PARAPET.width, PARAPET.height, () =>
-	[
-		fading(
+	/** Where its windows are, from above. */
+	const FLOORS = [500, 960, 1420, 1880];
+	const house = () =>
+		[
+			across(
+				[
+					[0, "#f8d8c2"],
+					[0.5, WALL],
+					[1, "#d9a794"],
+				],
+				(fill) => box(0, 390, 900, HIGH - 390, fill),
+			),
+			boxes(
+				"#e6b9a0",
+				Array.from({ length: 90 }, (_, i) => [
+					(i * 211) % 880,
+					450 + ((i * 7) % 90) * 21,
+					50 + (i % 3) * 8,
+					18,
+				]),
+			),
+			times(5, (i) => box(0, 420 + i * 460, 900, 16, "#fbe4d2") + box(0, 436 + i * 460, 900, 10, "#cf9a82")),
+			fading(
+				[
+					[0, "#b3a8b0"],
+					[0.3, "#c9c0c6"],
+				],
+				(fill) => box(0, 2420, 900, 600, fill),
+			),
+			box(0, 2400, 900, 24, "#a98a7c"),
+			// The roof, its chimney and the aerial.
+			box(566, 214, 74, 130, "#c9694f") + box(556, 202, 94, 24, "#dc8a70", 4),
+			line("M772 340V190M736 206H808M746 230H798", "#6f6470", 7),
+			box(0, 318, 900, 84, "#c8604a"),
+			times(2, (row) =>
+				times(16, (i) => disc(i * 60 + (row % 2) * 30, 338 + row * 34, 32, row ? "#d9735a" : "#b85440")),
+			),
+			box(0, 388, 900, 22, "#fbe4d2", 6) + box(0, 408, 900, 12, "#c08a74"),
+			...FLOORS.map((y, i) => {
+				const slats = (x: number) =>
+					box(x, y - 100, 46, 196, "#7fae9f", 5) +
+					times(7, (row) => box(x + 7, y - 88 + row * 26, 32, 8, "#628f82", 3));
+				const window = houseWindow({
+					width: 164,
+					height: 214,
+					behind: (["cat", "plant", "lamp", "curtains"] as const)[i],
+					color: ["#fbe3c0", "#f4b8b0", "#cfe3d8", "#fbe3c0"][i],
+					flowers: i === 0,
+				});
+				return slats(568) + slats(786) + hang(window, 700, y);
+			}),
+			box(862, 400, 18, 2010, "#c9a191"),
+			times(9, (i) => box(856, 470 + i * 230, 30, 14, "#b58a7a", 4)),
+		].join("");
+	const pane = { width: 230, height: 240 };
+	const washingLine = (width: number) =>
+		picture(`washing line ${width}`, width, 12, () => box(0, 3, width, 6, "#8a7a72", 3));
+	const wire = picture("wire", 240, 50, () => line("M6 10Q120 56 234 10", "#4b4455", 9));
+	/** What the wire hangs from. */
+	const insulators = picture("insulators", 260, 40, () =>
+		[16, 244]
+			.map((x) => box(x - 12, 0, 24, 12, "#8a7a72", 3) + box(x - 8, 10, 16, 24, "#f4efe6", 6))
+			.join(""),
+	);
+	/** Somebody has not finished with it. */
+	const pipe = picture(
+		"water pipe",
+		70,
+		110,
+		() =>
+			box(0, 4, 14, 42, "#8a7a72", 5) +
+			line("M10 25H34Q52 25 52 43V110", "#a86c40", 20) +
+			line("M10 23H34Q50 23 50 43V110", "#d39a68", 12) +
+			line("M14 20H34Q46 22 47 40", "#f0c89c", 4) +
+			box(38, 62, 28, 16, "#a86c40", 4),
+	);
+	const sausages = picture(
+		"sausages",
+		92,
+		92,
+		() =>
+			line("M28 14Q46 -6 64 14", "#e8cfa0", 6) +
+			line("M26 24Q12 52 30 78M66 24Q80 52 62 78", "#a8323a", 24) +
+			line("M24 30Q16 50 26 68M68 30Q76 50 66 68", "#e08a80", 5),
+	);
+	/** Two blossoms and a thread: one sees what it would carry. */
+	const vine = picture(
+		"flowering vine",
+		90,
+		150,
+		() =>
+			line("M46 0Q20 40 48 74T40 146", "#5f9a4a", 5) +
 			[
-				[0, "#79b8ae"],
-				[1, "#5a9c96"],
-			],
-			(fill) => box(6, 14, 378, 166, fill, 6),
-		),
-		times(3, (i) => box(26 + i * 117, 44, 104, 112, "#4f8f8a", 10)),
-		times(3, (i) => box(30 + i * 117, 50, 96, 106, "#93cdc2", 9)),
-		times(3, (i) => box(42 + i * 117, 62, 72, 82, "#7dbcb2", 6)),
-		box(6, 22, 378, 12, "#47847f"),
-		box(0, 174, 390, 16, "#e6cdb4", 4),
-		box(0, 0, 390, 26, "#e2c4a6", 10),
-		box(0, 0, 390, 14, "#fff6e6", 7),
-	].join(""),
-);
-/** Its two sides go back to the wall, and the floor lies between them. */
-const balconySides = picture("sides of the balcony", PARAPET.width, 220, () =>
-	[
-		shape("M36 0L354 0L384 60V210H6V60z", "#b98f7a"),
-		shape("M6 30L40 0V190L6 210zM384 30L350 0V190L384 210z", "#47847f"),
-		line("M6 32L42 4M384 32L348 4", "#f3dfc6", 16),
-	].join(""),
-);
-/** What the delivery man sleeps on at noon. */
-const cushion = (width: number) =>
-	picture(
-		`cushion ${width}`,
-		width,
-		62,
-		() => box(0, 8, width, 54, "#5a86d6", 26) + box(14, 14, width - 28, 14, "#8fb2ee", 7),
+				[26, 28],
+				[64, 62],
+				[28, 108],
+			]
+				.map(([x, y]) => oval(x, y, 13, 7, "#7cc04f"))
+				.join("") +
+			hang(icon("hibiscus", 50), 54, 28) +
+			hang(icon("hibiscus", 44), 30, 80) +
+			hang(icon("hibiscus", 36), 50, 126),
+	);
+	/** Two pegs hold it on the washing line, and it hangs a little from them. */
+	const pegged = (what: IconName) =>
+		picture(
+			`${what} on the line`,
+			104,
+			116,
+			() => hang(icon(what, 104), 52, 64) + [26, 72].map((x) => box(x, 4, 8, 26, "#e8b56a", 3)).join(""),
+		);
+	/** What the rope hangs from. */
+	const hook = picture(
+		"hook in the wall",
+		60,
+		120,
+		() => box(10, 0, 40, 24, "#8a7a72", 5) + line("M30 20V114", "#dcb27a", 12),
+	);
+	const cone = picture(
+		"cone",
+		110,
+		110,
+		() =>
+			shape("M44 8h22l26 84H18z", "#ff8a3d") +
+			shape("M34 42h42l6 20H28z", "#fff8e8") +
+			box(6, 90, 98, 16, "#e2702a", 6),
 	);
 
-/** By day it is pale. */
-const DAY_MOON = toned(icon("crescent-moon", 92), "#f6fbff", 0.8);
-/** It lies on the air conditioner. */
-const WRENCH = turned(icon("wrench", 92), -45, 100, 34);
+	/** She has come out of her kitchen. */
+	const home = picture("balcony door", 290, 420, () =>
+		[
+			faint(0.18, box(10, 12, 280, 408, "#3a1c20", 10)),
+			box(0, 0, 280, 420, "#fff8e8", 10),
+			cutTo(
+				18,
+				18,
+				244,
+				402,
+				box(0, 0, 244, 402, "#c98a58") +
+					box(0, 300, 244, 102, "#8f5a3c") +
+					// Her kitchen: a lamp, a fridge, the empty table.
+					faint(0.4, disc(150, 92, 90, "#FFE9A0")) +
+					line("M150 0V50", "#5a3a2c", 5) +
+					shape("M132 46h36l22 34h-80z", "#f2685a") +
+					box(166, 140, 66, 176, "#8fc4c0", 8) +
+					box(166, 200, 66, 5, "#5f9a98") +
+					box(174, 160, 6, 26, "#f4fbf8", 3) +
+					shape("M0 0H58Q52 190 14 290V402H0zM244 0H200Q208 120 238 200V402H244z", "#fbe3c0") +
+					line("M20 10Q18 170 8 270", "#e9c79c", 6),
+			),
+		].join(""),
+	);
+	const PARAPET = { width: 390, height: 190 };
+	/** The front of her balcony: nobody sees through it, and its rail is broad enough to lie on. */
+	const parapet = picture("parapet", PARAPET.width, PARAPET.height, () =>
+		[
+			fading(
+				[
+					[0, "#79b8ae"],
+					[1, "#5a9c96"],
+				],
+				(fill) => box(6, 14, 378, 166, fill, 6),
+			),
+			times(3, (i) => box(26 + i * 117, 44, 104, 112, "#4f8f8a", 10)),
+			times(3, (i) => box(30 + i * 117, 50, 96, 106, "#93cdc2", 9)),
+			times(3, (i) => box(42 + i * 117, 62, 72, 82, "#7dbcb2", 6)),
+			box(6, 22, 378, 12, "#47847f"),
+			box(0, 174, 390, 16, "#e6cdb4", 4),
+			box(0, 0, 390, 26, "#e2c4a6", 10),
+			box(0, 0, 390, 14, "#fff6e6", 7),
+		].join(""),
+	);
+	/** Its two sides go back to the wall, and the floor lies between them. */
+	const balconySides = picture("sides of the balcony", PARAPET.width, 220, () =>
+		[
+			shape("M36 0L354 0L384 60V210H6V60z", "#b98f7a"),
+			shape("M6 30L40 0V190L6 210zM384 30L350 0V190L384 210z", "#47847f"),
+			line("M6 32L42 4M384 32L348 4", "#f3dfc6", 16),
+		].join(""),
+	);
+	/** What the delivery man sleeps on at noon. */
+	const cushion = (width: number) =>
+		picture(
+			`cushion ${width}`,
+			width,
+			62,
+			() => box(0, 8, width, 54, "#5a86d6", 26) + box(14, 14, width - 28, 14, "#8fb2ee", 7),
+		);
 
-/** It rises to the fourth floor: whatever waits below is hot, and spicy. */
-const smell = picture("smell from below", 170, 560, () =>
-	faint(
-		0.62,
-		line("M96 556Q20 480 92 400T70 250Q20 170 84 100Q110 60 60 6", "#fff3d8", 15) +
-			line("M140 540Q80 470 138 390T120 250Q84 190 124 130", "#fff3d8", 10),
-	),
-);
+	/** By day it is pale. */
+	const DAY_MOON = toned(icon("crescent-moon", 92), "#f6fbff", 0.8);
+	/** It lies on the air conditioner. */
+	const WRENCH = turned(icon("wrench", 92), -45, 100, 34);
 
-/** As she sees him from up there: small, and with the best bowl of the town. */
-const courier = halfOf(
-	"courier far below",
-	inStance(doll("man", { clothes: "uniform", top: "yellow", face: "happy" }), {
-		handL: [104, 250],
-		handR: [104, 250],
-	}),
-);
-const fragrance = drawing(
-	"fragrance of noodles",
-	280,
-	300,
-	() =>
-		disc(70, 190, 64, "#fffaf0") +
-		disc(140, 130, 92, "#fffaf0") +
-		disc(214, 190, 62, "#fffaf0") +
-		oval(140, 226, 112, 52, "#fffaf0") +
-		cutTo(30, 60, 220, 208, hang(courier, 110, 124, 0.52)) +
-		disc(96, 256, 34, "#fffaf0") +
-		disc(140, 266, 36, "#fffaf0") +
-		disc(186, 256, 34, "#fffaf0") +
-		hang(icon("steaming-bowl", 150), 140, 66),
-);
-export default level(Level4026, () => ({
-	row: {
-		configId: 4026,
-		levelName: "高空营救",
-		title: "外卖到楼下了，电梯却坏了！\n结实的才能当绳子",
-		time: 180,
-		tipType: "E",
-	},
-	card: { at: [10, 850], width: 600 },
-	...itemScene(Level4026, {
-		place: tower,
-		opensAt: [0, 750],
-		things: () => [
-			twoLooks(
-				"chuanghu",
-				houseWindow({ ...pane, behind: "plant", color: "#9fd0c4" }),
-				picture(
-					"open window",
-					230,
-					240,
-					() => box(0, 0, 230, 240, "#fff8e8", 8) + box(14, 14, 202, 212, "#6b5a6a"),
-				),
-			).at(-240, 890),
-			person(
-				"shuaya",
-				"man-curly-hair",
-				{ clothes: "tunic", top: "mint" },
-				{},
-				{ yashua: { holds: icon("toothbrush", 150) } },
-			)
-				.at(-250, 780)
-				.scaled(0.5)
-				.hidden(),
-			thing("", balcony({ width: 250, height: 70 })).at(-240, 790),
-			thing("", board({ width: 210, height: 24 })).at(240, 250),
-			thing("", pipe).at(204, 856),
-			thing("", airConditioner({ width: 150 })).at(250, 768),
-			thing("", insulators).at(250, 400),
-			thing("", washingLine(300)).at(-210, 462),
-			thing("", washingLine(300)).at(-210, 62),
-			thing("", home).at(4, 788),
-			thing("", balconySlab({ width: 410 })).at(0, 497),
-			thing("", balconySides).at(0, 622),
-			thing("", parapet).at(0, 612),
-			thing("", airConditioner({ width: 150 })).at(-250, 230),
-			thing("", airConditioner({ width: 150 })).at(-250, -560),
-			area("below yeye", 0, -472, 20, 20),
-			thing("shuichi", basin({ width: 170, height: 130 })).at(-270, -170),
-			thing("", board({ width: 230, height: 24 })).at(-260, -245),
-			person(
-				"yeye",
-				"old-man",
-				{ clothes: "tunic", top: "teal" },
-				{ wave },
-				{ guaizhang: { holds: icon("crutch", 190) } },
-			)
-				.at(230, -230)
-				.scaled(0.55),
-			thing("", balcony({ width: 230, height: 70 })).at(230, -215),
-			thing("pu_hao", cushion(250)).at(0, -1000).hidden(),
-			area("kong_di", 0, -900, 260, 320),
-			thing("", hook).at(0, 955),
-			way(11, [0, 800], [0, -145], { size: 92, by: "cord" }),
-			thing("", smell).at(150, 420),
+	/** It rises to the fourth floor: whatever waits below is hot, and spicy. */
+	const smell = picture("smell from below", 170, 560, () =>
+		faint(
+			0.62,
+			line("M96 556Q20 480 92 400T70 250Q20 170 84 100Q110 60 60 6", "#fff3d8", 15) +
+				line("M140 540Q80 470 138 390T120 250Q84 190 124 130", "#fff3d8", 10),
+		),
+	);
 
-			person(
-				"nan",
-				"man",
-				{ clothes: "uniform", top: "yellow", holds: icon("takeout-box", 120) },
-				{ wave, "4026_17": give },
-			)
-				.at(224, -1000)
-				.scaled(0.9),
-			person(
-				"nvzhu",
-				"woman",
-				{ clothes: "tunic", top: "pink", shadow: false },
-				{
-					// Over the railing, as near to the smell as she can get.
-					idle: keeping(
-						handsOn(
-							posing({ handR: [160, 96], lean: -12, head: -10 }, { watches: "down right", face: "loving" }),
-							{ left: [-110, 722], flat: true },
-						),
-						{ clings: true },
+	/** As she sees him from up there: small, and with the best bowl of the town. */
+	const courier = halfOf(
+		"courier far below",
+		inStance(doll("man", { clothes: "uniform", top: "yellow", face: "happy" }), {
+			handL: [104, 250],
+			handR: [104, 250],
+		}),
+	);
+	const fragrance = drawing(
+		"fragrance of noodles",
+		280,
+		300,
+		() =>
+			disc(70, 190, 64, "#fffaf0") +
+			disc(140, 130, 92, "#fffaf0") +
+			disc(214, 190, 62, "#fffaf0") +
+			oval(140, 226, 112, 52, "#fffaf0") +
+			cutTo(30, 60, 220, 208, hang(courier, 110, 124, 0.52)) +
+			disc(96, 256, 34, "#fffaf0") +
+			disc(140, 266, 36, "#fffaf0") +
+			disc(186, 256, 34, "#fffaf0") +
+			hang(icon("steaming-bowl", 150), 140, 66),
+	);
+
+	return {
+		row: {
+			configId: 4026,
+			levelName: "高空营救",
+			title: "外卖到楼下了，电梯却坏了！\n结实的才能当绳子",
+			time: 180,
+			tipType: "E",
+		},
+		card: { at: [10, 850], width: 600 },
+		...itemScene(Level4026, {
+			place: tower,
+			opensAt: [0, 750],
+			things: () => [
+				twoLooks(
+					"chuanghu",
+					houseWindow({ ...pane, behind: "plant", color: "#9fd0c4" }),
+					picture(
+						"open window",
+						230,
+						240,
+						() => box(0, 0, 230, 240, "#fff8e8", 8) + box(14, 14, 202, 212, "#6b5a6a"),
 					),
-					hangs: dangle({ face: "scared" }),
-					climb,
-					cheer,
-					shock,
-					lands: lie({ face: "dazed", side: "right" }),
+				).at(-240, 890),
+				person(
+					"shuaya",
+					"man-curly-hair",
+					{ clothes: "tunic", top: "mint" },
+					{},
+					{ yashua: { holds: icon("toothbrush", 150) } },
+				)
+					.at(-250, 780)
+					.scaled(0.5)
+					.hidden(),
+				thing("", balcony({ width: 250, height: 70 })).at(-240, 790),
+				thing("", board({ width: 210, height: 24 })).at(240, 250),
+				thing("", pipe).at(204, 856),
+				thing("", airConditioner({ width: 150 })).at(250, 768),
+				thing("", insulators).at(250, 400),
+				thing("", washingLine(300)).at(-210, 462),
+				thing("", washingLine(300)).at(-210, 62),
+				thing("", home).at(4, 788),
+				thing("", balconySlab({ width: 410 })).at(0, 497),
+				thing("", balconySides).at(0, 622),
+				thing("", parapet).at(0, 612),
+				thing("", airConditioner({ width: 150 })).at(-250, 230),
+				thing("", airConditioner({ width: 150 })).at(-250, -560),
+				area("below yeye", 0, -472, 20, 20),
+				thing("shuichi", basin({ width: 170, height: 130 })).at(-270, -170),
+				thing("", board({ width: 230, height: 24 })).at(-260, -245),
+				person(
+					"yeye",
+					"old-man",
+					{ clothes: "tunic", top: "teal" },
+					{ wave },
+					{ guaizhang: { holds: icon("crutch", 190) } },
+				)
+					.at(230, -230)
+					.scaled(0.55),
+				thing("", balcony({ width: 230, height: 70 })).at(230, -215),
+				thing("pu_hao", cushion(250)).at(0, -1000).hidden(),
+				area("kong_di", 0, -900, 260, 320),
+				thing("", hook).at(0, 955),
+				way(11, [0, 800], [0, -145], { size: 92, by: "cord" }),
+				thing("", smell).at(150, 420),
+
+				person(
+					"nan",
+					"man",
+					{ clothes: "uniform", top: "yellow", holds: icon("takeout-box", 120) },
+					{ wave, "4026_17": give },
+				)
+					.at(224, -1000)
+					.scaled(0.9),
+				person(
+					"nvzhu",
+					"woman",
+					{ clothes: "tunic", top: "pink", shadow: false },
+					{
+						// Over the railing, as near to the smell as she can get.
+						idle: keeping(
+							handsOn(
+								posing({ handR: [160, 96], lean: -12, head: -10 }, { watches: "down right", face: "loving" }),
+								{ left: [-110, 722], flat: true },
+							),
+							{ clings: true },
+						),
+						hangs: dangle({ face: "scared" }),
+						climb,
+						cheer,
+						shock,
+						lands: lie({ face: "dazed", side: "right" }),
+					},
+					{ weijin: { wears: scarf() } },
+				)
+					.at(-14, 540)
+					.scaled(1.3),
+				thing("xiang", fragrance).at(262, 556).scaled(0.86),
+				// She is still behind it; with the first piece of her rope she has climbed over.
+				thing("railing", parapet).at(0, 612),
+			],
+			speaker: "nvzhu",
+			items: {
+				"2yueliang": {
+					look: DAY_MOON,
+					at: [288, 1262],
+					hint: "抬头，天上有个弯钩",
+					says: "月亮钩子！明天还你啊。",
 				},
-				{ weijin: { wears: scarf() } },
-			)
-				.at(-14, 540)
-				.scaled(1.3),
-			thing("xiang", fragrance).at(262, 556).scaled(0.86),
-			// She is still behind it; with the first piece of her rope she has climbed over.
-			thing("railing", parapet).at(0, 612),
-		],
-		speaker: "nvzhu",
-		items: {
-			"2yueliang": {
-				look: DAY_MOON,
-				at: [288, 1262],
-				hint: "抬头，天上有个弯钩",
-				says: "月亮钩子！明天还你啊。",
+				yashua: {
+					look: "toothbrush",
+					hint: "点开楼上那扇窗",
+					says: [["shuaya", "牙刷给你！我……咕噜咕噜……"]],
+				},
+				"4shuiguan": { look: WRENCH, at: [262, 826], hint: "修水管的留下的", says: "扳手！比我的胳膊可靠。" },
+				"6kimono": {
+					look: pegged("kimono"),
+					at: [-270, 424],
+					hint: "三楼晾着的一大块布",
+					says: "睡袍又大又结实，还有香味。",
+				},
+				"7yifu": {
+					look: pegged("t-shirt"),
+					at: [-150, 424],
+					hint: "三楼晾着的",
+					says: "这件T恤，从XL拉成了XXXL。",
+				},
+				"8dianxian": {
+					look: wire,
+					at: [250, 380],
+					hint: "没通电的那根线",
+					says: "电线早就没电了，我问过啦！",
+				},
+				"10lachang": {
+					look: sausages,
+					at: [-160, 20],
+					hint: "二楼挂着的年货",
+					says: "腊肠！不能吃，不能吃……",
+				},
+				ganjingwazi: {
+					look: "socks",
+					at: [-270, -130],
+					hint: "臭袜子先洗一洗",
+					says: "洗干净的袜子，抓着放心。",
+				},
+				"12guaizhang": {
+					look: "crutch",
+					hint: "二楼爷爷的拐杖",
+					says: [["yeye", "姑娘，也给我捎双筷子！"]],
+				},
+				"15sanjiaobiao": {
+					look: cone,
+					at: [-250, -880],
+					hint: "地上那个橙色的",
+					says: "路障！终于闻到饭香了。",
+				},
+				"16weijin": {
+					look: "scarf",
+					at: [0, 830],
+					hint: "差一点点，自己身上找找",
+					says: "再加条围巾，够啦！",
+				},
+				mianbao: { look: "bread", at: [-310, 850], says: "面包绳？……软了！断了！啊！" },
+				"9penzai": { look: "potted-plant", at: [240, 305], says: "花盆一抓，根就出来了！啊！" },
+				"13huateng": { look: vine, at: [-290, -10], says: "这花藤……是塑料的！啊！" },
+				chouwazi: { look: greasy(icon("socks", 92)), at: [-160, -200], says: "太臭了！手一松……啊！" },
+				"chouwazi>shuichi": {},
+				chuanghu: { by: "tap" },
+				dianzi: { look: cushion(130), at: [305, -1016], onto: "kong_di" },
+				nan: { by: "tap" },
 			},
-			yashua: {
-				look: "toothbrush",
-				hint: "点开楼上那扇窗",
-				says: [["shuaya", "牙刷给你！我……咕噜咕噜……"]],
+			voices: { nvzhu: "woman", shuaya: "man", yeye: "oldMan", nan: "boy" },
+			lines: {
+				1: ["nvzhu", "四楼，电梯坏了。可那是麻辣烫啊！"],
+				17: ["nan", "您的外卖！……咦，少了双筷子。"],
+				18: ["nvzhu", "搓一搓，水都变黑了！"],
+				19: ["nan", "别急！先把我的午睡垫铺到她脚下！"],
+				20: ["nvzhu", "太远了，先往下爬一点。"],
+				21: ["nan", "还高着呢！垫子先让我躺会儿。"],
+				22: ["nan", "别点我，垫子还没铺好！"],
+				23: ["nan", "铺好了！点我一下，我喊三二一！"],
+				26: ["nan", "三、二、一……跳！"],
+				25: ["nan", "您的外卖到了！……您也到了。"],
+				24: ["yeye", "姑娘，我也还等着筷子呢！"],
 			},
-			"4shuiguan": { look: WRENCH, at: [262, 826], hint: "修水管的留下的", says: "扳手！比我的胳膊可靠。" },
-			"6kimono": {
-				look: pegged("kimono"),
-				at: [-270, 424],
-				hint: "三楼晾着的一大块布",
-				says: "睡袍又大又结实，还有香味。",
-			},
-			"7yifu": {
-				look: pegged("t-shirt"),
-				at: [-150, 424],
-				hint: "三楼晾着的",
-				says: "这件T恤，从XL拉成了XXXL。",
-			},
-			"8dianxian": { look: wire, at: [250, 380], hint: "没通电的那根线", says: "电线早就没电了，我问过啦！" },
-			"10lachang": {
-				look: sausages,
-				at: [-160, 20],
-				hint: "二楼挂着的年货",
-				says: "腊肠！不能吃，不能吃……",
-			},
-			ganjingwazi: {
-				look: "socks",
-				at: [-270, -130],
-				hint: "臭袜子先洗一洗",
-				says: "洗干净的袜子，抓着放心。",
-			},
-			"12guaizhang": {
-				look: "crutch",
-				hint: "二楼爷爷的拐杖",
-				says: [["yeye", "姑娘，也给我捎双筷子！"]],
-			},
-			"15sanjiaobiao": {
-				look: cone,
-				at: [-250, -880],
-				hint: "地上那个橙色的",
-				says: "路障！终于闻到饭香了。",
-			},
-			"16weijin": { look: "scarf", at: [0, 830], hint: "差一点点，自己身上找找", says: "再加条围巾，够啦！" },
-			mianbao: { look: "bread", at: [-310, 850], says: "面包绳？……软了！断了！啊！" },
-			"9penzai": { look: "potted-plant", at: [240, 305], says: "花盆一抓，根就出来了！啊！" },
-			"13huateng": { look: vine, at: [-290, -10], says: "这花藤……是塑料的！啊！" },
-			chouwazi: { look: greasy(icon("socks", 92)), at: [-160, -200], says: "太臭了！手一松……啊！" },
-			"chouwazi>shuichi": {},
-			chuanghu: { by: "tap" },
-			dianzi: { look: cushion(130), at: [305, -1016], onto: "kong_di" },
-			nan: { by: "tap" },
-		},
-		voices: { nvzhu: "woman", shuaya: "man", yeye: "oldMan", nan: "boy" },
-		lines: {
-			1: ["nvzhu", "四楼，电梯坏了。可那是麻辣烫啊！"],
-			17: ["nan", "您的外卖！……咦，少了双筷子。"],
-			18: ["nvzhu", "搓一搓，水都变黑了！"],
-			19: ["nan", "别急！先把我的午睡垫铺到她脚下！"],
-			20: ["nvzhu", "太远了，先往下爬一点。"],
-			21: ["nan", "还高着呢！垫子先让我躺会儿。"],
-			22: ["nan", "别点我，垫子还没铺好！"],
-			23: ["nan", "铺好了！点我一下，我喊三二一！"],
-			26: ["nan", "三、二、一……跳！"],
-			25: ["nan", "您的外卖到了！……您也到了。"],
-			24: ["yeye", "姑娘，我也还等着筷子呢！"],
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -33,259 +33,263 @@ import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
 import { area, group, type Thing, thing } from "../scene/thing";
 
-const baby = portrait("baby", 84);
-const bundle = swaddled();
-const held = breathe({ thing: bundle });
-const twins = picture("twins", 230, 190, () => hang(bundle, 65, 95) + hang(swaddled("#ff9db8"), 165, 95));
-const tank = (child: boolean) =>
-	picture(
-		`fish tank ${child}`,
-		230,
-		170,
+export default level(Level4028, () => {
+	const baby = portrait("baby", 84);
+	const bundle = swaddled();
+	const held = breathe({ thing: bundle });
+	const twins = picture("twins", 230, 190, () => hang(bundle, 65, 95) + hang(swaddled("#ff9db8"), 165, 95));
+	const tank = (child: boolean) =>
+		picture(
+			`fish tank ${child}`,
+			230,
+			170,
+			() =>
+				box(0, 20, 230, 150, "#5aa9cf", 14) +
+				box(10, 30, 210, 130, "#a9e2f5", 8) +
+				// A face behind it looks large, and a little wet.
+				(child
+					? cutTo(
+							10,
+							30,
+							210,
+							130,
+							hang(portrait("baby", 190), 105, 74) + faint(0.3, box(0, 0, 210, 130, "#7fd0f0")),
+						)
+					: "") +
+				box(10, 136, 210, 24, "#f2d79a", 6) +
+				hang(icon("tropical-fish", 56), 46, 66) +
+				hang(icon("fish", 50), 186, 112),
+		);
+	const news = television({ width: 250, height: 190, on: true });
+	const reader = portrait("woman-blonde-hair", 120, { hair: "black" });
+	const pane = windowFrame({ width: 240, height: 270 });
+	const visitor = combined(pane, [icon("kangaroo", 190), 0, -14]);
+	const pouch = picture("pouch", 66, 44, () => shape("M0 3Q33 16 66 3Q65 42 33 44Q1 42 0 3z", "#e3a055"));
+	const gap = hole({ broken: true, width: 200, height: 200 });
+	/** What is left of the wall. */
+	const rubble = heap({ width: 150, height: 46, color: "#c99a6a" });
+	const granny = halfOf("granny next door", doll("old-woman", { clothes: "tunic", top: "green" }));
+	const web = combined(icon("spider-web", 200), [icon("spider", 60), 62, 58]);
+	/** It has got away from its basket. */
+	const climber = (
+		name: string,
+		top: "sky" | "pink" | "mint" | "orange",
+		stance: Parameters<typeof posing>[0],
+		face: Face,
+		pose: "sits" | "stands" = "stands",
+	) =>
+		person(
+			name,
+			"baby",
+			{ build: "tiny", clothes: "overalls", top, shadow: false, pose },
+			{ idle: keeping(posing(stance, { face, carries: true }), { clings: true }) },
+		);
+	/** They ride on somebody's neck, and hold on to what he has on his head. */
+	const riding = () => [
+		climber("pa4", "pink", { handL: [92, 84], handR: [92, 84], head: -8 }, "happy").at(186, -62),
+		climber("pa1", "sky", { handL: [110, 84], handR: [110, 84], head: 8 }, "laughing")
+			.at(-104, 84)
+			.inSight(),
+	];
+	const grip = (name: string, who: Thing) => group(name, fingersOver(who));
+	/** What a baby has on its head. */
+	const bonnet = picture(
+		"bonnet",
+		150,
+		110,
 		() =>
-			box(0, 20, 230, 150, "#5aa9cf", 14) +
-			box(10, 30, 210, 130, "#a9e2f5", 8) +
-			// A face behind it looks large, and a little wet.
-			(child
-				? cutTo(
-						10,
-						30,
-						210,
-						130,
-						hang(portrait("baby", 190), 105, 74) + faint(0.3, box(0, 0, 210, 130, "#7fd0f0")),
-					)
-				: "") +
-			box(10, 136, 210, 24, "#f2d79a", 6) +
-			hang(icon("tropical-fish", 56), 46, 66) +
-			hang(icon("fish", 50), 186, 112),
+			shape("M10 100Q-4 4 75 4T140 100Q120 62 75 62T10 100z", "#8fd0f0") +
+			line("M12 98Q28 58 75 58T138 98", "#ffffff", 14) +
+			disc(75, 10, 10, "#ffffff"),
 	);
-const news = television({ width: 250, height: 190, on: true });
-const reader = portrait("woman-blonde-hair", 120, { hair: "black" });
-const pane = windowFrame({ width: 240, height: 270 });
-const visitor = combined(pane, [icon("kangaroo", 190), 0, -14]);
-const pouch = picture("pouch", 66, 44, () => shape("M0 3Q33 16 66 3Q65 42 33 44Q1 42 0 3z", "#e3a055"));
-const gap = hole({ broken: true, width: 200, height: 200 });
-/** What is left of the wall. */
-const rubble = heap({ width: 150, height: 46, color: "#c99a6a" });
-const granny = halfOf("granny next door", doll("old-woman", { clothes: "tunic", top: "green" }));
-const web = combined(icon("spider-web", 200), [icon("spider", 60), 62, 58]);
-/** It has got away from its basket. */
-const climber = (
-	name: string,
-	top: "sky" | "pink" | "mint" | "orange",
-	stance: Parameters<typeof posing>[0],
-	face: Face,
-	pose: "sits" | "stands" = "stands",
-) =>
-	person(
-		name,
-		"baby",
-		{ build: "tiny", clothes: "overalls", top, shadow: false, pose },
-		{ idle: keeping(posing(stance, { face, carries: true }), { clings: true }) },
+	/** A child on somebody's back. */
+	const carried = (who: Picture, x: number, y: number) => combined(who, [bundle, x, y, 0.56]);
+	const [dog, cat, rocker] = [
+		icon("poodle", 160),
+		toned(icon("cat", 160), "#8f93a6", 0.6),
+		icon("carousel-horse", 170),
+	];
+	const entrance = { width: 200, height: 370 };
+
+	/** It turns over whoever can't sleep, and that's all of them. */
+	const mobile = picture(
+		"mobile over the cradle",
+		420,
+		430,
+		() =>
+			line("M210 0V190", "#a98467", 5) +
+			line("M40 218Q210 162 380 218", "#e8a0a8", 12) +
+			disc(210, 192, 13, "#ffd766") +
+			(["rabbit-face", "crescent-moon", "star", "duck"] as const)
+				.map((one, i) => {
+					const [x, long] = [
+						[46, 70],
+						[150, 120],
+						[270, 96],
+						[374, 60],
+					][i] as [number, number];
+					const top = 218 - 30 * (1 - ((x - 210) / 170) ** 2);
+					return line(`M${x} ${top}v${long}`, "#a98467", 4) + hang(icon(one, 84), x, top + long + 34);
+				})
+				.join(""),
 	);
-/** They ride on somebody's neck, and hold on to what he has on his head. */
-const riding = () => [
-	climber("pa4", "pink", { handL: [92, 84], handR: [92, 84], head: -8 }, "happy").at(186, -62),
-	climber("pa1", "sky", { handL: [110, 84], handR: [110, 84], head: 8 }, "laughing")
-		.at(-104, 84)
-		.inSight(),
-];
-const grip = (name: string, who: Thing) => group(name, fingersOver(who));
-/** What a baby has on its head. */
-const bonnet = picture(
-	"bonnet",
-	150,
-	110,
-	() =>
-		shape("M10 100Q-4 4 75 4T140 100Q120 62 75 62T10 100z", "#8fd0f0") +
-		line("M12 98Q28 58 75 58T138 98", "#ffffff", 14) +
-		disc(75, 10, 10, "#ffffff"),
-);
-/** A child on somebody's back. */
-const carried = (who: Picture, x: number, y: number) => combined(who, [bundle, x, y, 0.56]);
-const [dog, cat, rocker] = [
-	icon("poodle", 160),
-	toned(icon("cat", 160), "#8f93a6", 0.6),
-	icon("carousel-horse", 170),
-];
-const entrance = { width: 200, height: 370 };
 
-/** It turns over whoever can't sleep, and that's all of them. */
-const mobile = picture(
-	"mobile over the cradle",
-	420,
-	430,
-	() =>
-		line("M210 0V190", "#a98467", 5) +
-		line("M40 218Q210 162 380 218", "#e8a0a8", 12) +
-		disc(210, 192, 13, "#ffd766") +
-		(["rabbit-face", "crescent-moon", "star", "duck"] as const)
-			.map((one, i) => {
-				const [x, long] = [
-					[46, 70],
-					[150, 120],
-					[270, 96],
-					[374, 60],
-				][i] as [number, number];
-				const top = 218 - 30 * (1 - ((x - 210) / 170) ** 2);
-				return line(`M${x} ${top}v${long}`, "#a98467", 4) + hang(icon(one, 84), x, top + long + 34);
-			})
-			.join(""),
-);
-
-export default level(Level4028, () => ({
-	row: {
-		configId: 4028,
-		levelName: "谁来带娃",
-		title: "托儿所放假了，14个娃！\n谁闲着，就塞给谁",
-		time: 120,
-		tipType: "E",
-	},
-	card: { at: [-30, 20], width: 620 },
-	...itemScene(Level4028, {
-		place: livingRoom({ width: 1650, only: ["carpet"] }),
-		things: (_, riders = riding()) => [
-			moving("men", door(entrance), { idle2: still({ shows: door({ ...entrance, open: true }) }) }).at(
-				-640,
-				-130,
-			),
-			thing("stand", cupboard({ width: 270, height: 110 })).at(-360, -100),
-			improves("tv_nv", combined(news, [reader, 0, 6]), combined(news, [reader, -40, 6], [baby, 60, -10]))
-				.at(-360, -48)
-				.hidden(),
-			thing("tv", television({ width: 250, height: 190 })).at(-360, 47),
-			improves("daishu", visitor, combined(visitor, [baby, 2, -22, 0.56], [pouch, 2, -48]))
-				.at(-90, 160)
-				.hidden(),
-			thing("chuang_hu", curtain({ width: 290, height: 310, lit: true })).at(-90, 300),
-			improves(
-				"popo",
-				combined(gap, [granny, 0, -5, 0.58], [rubble, 0, -76]),
-				combined(gap, [granny, -14, -5, 0.58], [bundle, 36, -36, 0.5], [rubble, 0, -76]),
-			)
-				.at(230, 150)
-				.hidden(),
-			thing("", mobile).at(130, 730),
-			thing("liefeng", crack({ width: 140, height: 170 })).at(230, 240),
-			thing("shelf", cupboard({ width: 260, height: 130 })).at(500, -90),
-			improves("yu_gang", tank(false), tank(true)).at(500, -28),
-			improves("zzw", web, combined(web, [bundle, -16, -6, 0.62])).at(640, 260),
-			person("baba", "man-beard", { clothes: "shirt", top: "teal" }, { idle: shiver, idle2: held })
-				.at(-640, -180)
-				.scaled(0.72)
-				.hidden(),
-			person(
-				"ge_ge",
-				"boy",
-				{ build: "small", clothes: "sporty", top: "orange", pose: "sits", holds: icon("video-game", 90) },
-				{ idle2: laugh({ thing: bundle }) },
-			)
-				.at(-326, -350)
-				.scaled(0.8),
-			thing("", sofa({ width: 440, height: 240, color: "#4fa39a" })).at(212, -186),
-			riders[0],
-			person(
-				"ye_ye",
-				"old-man",
-				{ clothes: "robe", top: "grey", pose: "sits" },
-				{ idle: sleep, idle2: sleep({ thing: bundle }), idle3: drink({ thing: icon("baby-bottle", 150) }) },
-				{ baby: { hat: pulledDown(bonnet, 30) } },
-			)
-				.at(182, -270)
-				.scaled(0.84),
-			grip("holds4", riders[0]),
-			person(
-				"nai_nai",
-				"old-woman",
-				{ build: "fat", clothes: "tunic", top: "purple", pattern: "flowers", pose: "sits" },
-				{
-					idle: posing(
-						{ handL: [10, 46], handR: [10, 54], lean: -7, head: -8 },
-						{ looks: "right", face: "puffing" },
-					),
-					idle2: held,
-					idle3: dance({ thing: twins }),
+	return {
+		row: {
+			configId: 4028,
+			levelName: "谁来带娃",
+			title: "托儿所放假了，14个娃！\n谁闲着，就塞给谁",
+			time: 120,
+			tipType: "E",
+		},
+		card: { at: [-30, 20], width: 620 },
+		...itemScene(Level4028, {
+			place: livingRoom({ width: 1650, only: ["carpet"] }),
+			things: (_, riders = riding()) => [
+				moving("men", door(entrance), { idle2: still({ shows: door({ ...entrance, open: true }) }) }).at(
+					-640,
+					-130,
+				),
+				thing("stand", cupboard({ width: 270, height: 110 })).at(-360, -100),
+				improves("tv_nv", combined(news, [reader, 0, 6]), combined(news, [reader, -40, 6], [baby, 60, -10]))
+					.at(-360, -48)
+					.hidden(),
+				thing("tv", television({ width: 250, height: 190 })).at(-360, 47),
+				improves("daishu", visitor, combined(visitor, [baby, 2, -22, 0.56], [pouch, 2, -48]))
+					.at(-90, 160)
+					.hidden(),
+				thing("chuang_hu", curtain({ width: 290, height: 310, lit: true })).at(-90, 300),
+				improves(
+					"popo",
+					combined(gap, [granny, 0, -5, 0.58], [rubble, 0, -76]),
+					combined(gap, [granny, -14, -5, 0.58], [bundle, 36, -36, 0.5], [rubble, 0, -76]),
+				)
+					.at(230, 150)
+					.hidden(),
+				thing("", mobile).at(130, 730),
+				thing("liefeng", crack({ width: 140, height: 170 })).at(230, 240),
+				thing("shelf", cupboard({ width: 260, height: 130 })).at(500, -90),
+				improves("yu_gang", tank(false), tank(true)).at(500, -28),
+				improves("zzw", web, combined(web, [bundle, -16, -6, 0.62])).at(640, 260),
+				person("baba", "man-beard", { clothes: "shirt", top: "teal" }, { idle: shiver, idle2: held })
+					.at(-640, -180)
+					.scaled(0.72)
+					.hidden(),
+				person(
+					"ge_ge",
+					"boy",
+					{ build: "small", clothes: "sporty", top: "orange", pose: "sits", holds: icon("video-game", 90) },
+					{ idle2: laugh({ thing: bundle }) },
+				)
+					.at(-326, -350)
+					.scaled(0.8),
+				thing("", sofa({ width: 440, height: 240, color: "#4fa39a" })).at(212, -186),
+				riders[0],
+				person(
+					"ye_ye",
+					"old-man",
+					{ clothes: "robe", top: "grey", pose: "sits" },
+					{ idle: sleep, idle2: sleep({ thing: bundle }), idle3: drink({ thing: icon("baby-bottle", 150) }) },
+					{ baby: { hat: pulledDown(bonnet, 30) } },
+				)
+					.at(182, -270)
+					.scaled(0.84),
+				grip("holds4", riders[0]),
+				person(
+					"nai_nai",
+					"old-woman",
+					{ build: "fat", clothes: "tunic", top: "purple", pattern: "flowers", pose: "sits" },
+					{
+						idle: posing(
+							{ handL: [10, 46], handR: [10, 54], lean: -7, head: -8 },
+							{ looks: "right", face: "puffing" },
+						),
+						idle2: held,
+						idle3: dance({ thing: twins }),
+					},
+				)
+					.at(312, -304)
+					.scaled(0.78),
+				area("nai_nai_2", 312, -140, 150, 270),
+				riders[1],
+				person(
+					"ma_ma",
+					"woman-curly-hair",
+					{ clothes: "frock", top: "yellow" },
+					{
+						idle: posing(
+							{ handL: [168, 150], handR: [72, 42], lean: -3 },
+							{ watches: "right", face: "angry", carries: true },
+						),
+						idle2: held,
+						idle3: shock({ thing: bundle }),
+					},
+				)
+					.at(-60, -350)
+					.scaled(1.3),
+				grip("holds1", riders[1]),
+				climber(
+					"pa2",
+					"mint",
+					{ handL: [50, 210], handR: [58, 216], legL: 26, legR: 34, lean: 8 },
+					"happy",
+				).at(-222, -196),
+				climber("pa3", "orange", { handL: [96, 120], handR: [-50, 96], lean: 14 }, "laughing", "sits").at(
+					28,
+					-392,
+				),
+				improves("mu_ma", rocker, carried(rocker, 6, 34)).at(-470, -385),
+				improves("dog", dog, carried(dog, 22, 30)).at(-615, -390),
+				improves("cat", cat, carried(cat, 16, 28)).at(600, -385),
+			],
+			tokens: tokens("baby", baby, 14),
+			items: {
+				baba: {
+					hint: "最左边的门，往左一拨，看谁躲在里面",
+					says: [["baba", "我在出差！……好吧，出差回来了。"]],
 				},
-			)
-				.at(312, -304)
-				.scaled(0.78),
-			area("nai_nai_2", 312, -140, 150, 270),
-			riders[1],
-			person(
-				"ma_ma",
-				"woman-curly-hair",
-				{ clothes: "frock", top: "yellow" },
-				{
-					idle: posing(
-						{ handL: [168, 150], handR: [72, 42], lean: -3 },
-						{ watches: "right", face: "angry", carries: true },
-					),
-					idle2: held,
-					idle3: shock({ thing: bundle }),
-				},
-			)
-				.at(-60, -350)
-				.scaled(1.3),
-			grip("holds1", riders[1]),
-			climber("pa2", "mint", { handL: [50, 210], handR: [58, 216], legL: 26, legR: 34, lean: 8 }, "happy").at(
-				-222,
-				-196,
-			),
-			climber("pa3", "orange", { handL: [96, 120], handR: [-50, 96], lean: 14 }, "laughing", "sits").at(
-				28,
-				-392,
-			),
-			improves("mu_ma", rocker, carried(rocker, 6, 34)).at(-470, -385),
-			improves("dog", dog, carried(dog, 22, 30)).at(-615, -390),
-			improves("cat", cat, carried(cat, 16, 28)).at(600, -385),
-		],
-		tokens: tokens("baby", baby, 14),
-		items: {
-			baba: {
-				hint: "最左边的门，往左一拨，看谁躲在里面",
-				says: [["baba", "我在出差！……好吧，出差回来了。"]],
+				tv_nv: { hint: "打开电视，主持人也能帮忙", says: [["tv_nv", "本台消息：这个娃，归我了。"]] },
+				dog: { hint: "小狗闲着呢", says: [["dog", "汪！（终于有人陪我啃拖鞋了。）"]] },
+				mu_ma: { hint: "木马早就等着有人骑", says: [["mu_ma", "驾？说谁呢？……行，驾！"]] },
+				ge_ge: { hint: "打游戏的哥哥缺个对手", says: [["ge_ge", "带娃？行，让他当我的对手！"]] },
+				ye_ye: { hint: "爷爷睡着了也能抱", says: [["ye_ye", "来，爷爷教你……打呼噜。"]] },
+				nai_nai: { hint: "奶奶力气大", says: [["nai_nai", "我抱一个，还能再抱一个！"]] },
+				nai_nai_2: { hint: "奶奶还有一只手", says: [["nai_nai", "一边一个，走路不偏！"]] },
+				yu_gang: { hint: "右边的鱼缸，娃能看一整天", says: [["yu_gang", "咕噜。（这条鱼怎么老盯着我？）"]] },
+				zzw: { hint: "右上角的蜘蛛网像张吊床", says: [["zzw", "我织的网，天生就是摇篮！"]] },
+				cat: { hint: "猫咪嘴上不愿意", says: [["cat", "喵。（一小时，两条鱼。）"]] },
+				popo: { hint: "墙上有条裂缝，用锤子敲一敲", says: [["popo", "墙一开，我就知道有好事！"]] },
+				daishu: { hint: "拉开窗帘，有位带口袋的客人", says: [["daishu", "我家的刚毕业，床位正好空着！"]] },
+				ma_ma: { hint: "妈妈自己也能抱一个", says: [["ma_ma", "我抱可以，那晚饭谁做？"]] },
+				men: { by: "left" },
+				tv: { by: "tap" },
+				chuang_hu: { by: "tap" },
+				chuizi: { look: "hammer", at: [-206, -318], onto: "liefeng" },
 			},
-			tv_nv: { hint: "打开电视，主持人也能帮忙", says: [["tv_nv", "本台消息：这个娃，归我了。"]] },
-			dog: { hint: "小狗闲着呢", says: [["dog", "汪！（终于有人陪我啃拖鞋了。）"]] },
-			mu_ma: { hint: "木马早就等着有人骑", says: [["mu_ma", "驾？说谁呢？……行，驾！"]] },
-			ge_ge: { hint: "打游戏的哥哥缺个对手", says: [["ge_ge", "带娃？行，让他当我的对手！"]] },
-			ye_ye: { hint: "爷爷睡着了也能抱", says: [["ye_ye", "来，爷爷教你……打呼噜。"]] },
-			nai_nai: { hint: "奶奶力气大", says: [["nai_nai", "我抱一个，还能再抱一个！"]] },
-			nai_nai_2: { hint: "奶奶还有一只手", says: [["nai_nai", "一边一个，走路不偏！"]] },
-			yu_gang: { hint: "右边的鱼缸，娃能看一整天", says: [["yu_gang", "咕噜。（这条鱼怎么老盯着我？）"]] },
-			zzw: { hint: "右上角的蜘蛛网像张吊床", says: [["zzw", "我织的网，天生就是摇篮！"]] },
-			cat: { hint: "猫咪嘴上不愿意", says: [["cat", "喵。（一小时，两条鱼。）"]] },
-			popo: { hint: "墙上有条裂缝，用锤子敲一敲", says: [["popo", "墙一开，我就知道有好事！"]] },
-			daishu: { hint: "拉开窗帘，有位带口袋的客人", says: [["daishu", "我家的刚毕业，床位正好空着！"]] },
-			ma_ma: { hint: "妈妈自己也能抱一个", says: [["ma_ma", "我抱可以，那晚饭谁做？"]] },
-			men: { by: "left" },
-			tv: { by: "tap" },
-			chuang_hu: { by: "tap" },
-			chuizi: { look: "hammer", at: [-206, -318], onto: "liefeng" },
-		},
-		voices: {
-			baba: "man",
-			tv_nv: "woman",
-			dog: "animal",
-			mu_ma: "animal",
-			ge_ge: "boy",
-			ye_ye: "oldMan",
-			nai_nai: "oldWoman",
-			yu_gang: "ghost",
-			zzw: "monster",
-			cat: "animal",
-			popo: "oldWoman",
-			daishu: "animal",
-			ma_ma: "woman",
-		},
-		lines: {
-			1: ["ma_ma", "14个娃！谁来带？……都别装忙！"],
-			10: ["ma_ma", "全安排好了！我去睡一觉……"],
-			17: effect("door", "4028_12"),
-			18: effect("whoosh", "4028_13"),
-			19: effect("boom", "4028_11"),
-			21: ["ma_ma", "十三、十四……十五？！"],
-			22: ["ye_ye", "这奶不错，下回加点茶叶。"],
-		},
-	}),
-}));
+			voices: {
+				baba: "man",
+				tv_nv: "woman",
+				dog: "animal",
+				mu_ma: "animal",
+				ge_ge: "boy",
+				ye_ye: "oldMan",
+				nai_nai: "oldWoman",
+				yu_gang: "ghost",
+				zzw: "monster",
+				cat: "animal",
+				popo: "oldWoman",
+				daishu: "animal",
+				ma_ma: "woman",
+			},
+			lines: {
+				1: ["ma_ma", "14个娃！谁来带？……都别装忙！"],
+				10: ["ma_ma", "全安排好了！我去睡一觉……"],
+				17: effect("door", "4028_12"),
+				18: effect("whoosh", "4028_13"),
+				19: effect("boom", "4028_11"),
+				21: ["ma_ma", "十三、十四……十五？！"],
+				22: ["ye_ye", "这奶不错，下回加点茶叶。"],
+			},
+		}),
+	};
+});

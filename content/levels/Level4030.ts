@@ -12,293 +12,302 @@ import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { bareRails, way } from "../scene/way";
 
-const zebra = picture("zebra crossing", 220, 56, () =>
-	times(5, (i) => shape(`M${46 + i * 32} 4h19l${i * 7 - 17} 48h-28z`, "#ffffff")),
-);
-/** It comes round the corner, below the crossing. */
-const street = picture(
-	"street round the corner",
-	380,
-	280,
-	() => shape("M0 280Q20 10 120 0H380V280z", "#c2bcc4") + shape("M12 280Q32 22 124 12H380V280z", "#6f6c80"),
-);
-const pipe = picture(
-	"water pipe",
-	50,
-	230,
-	() =>
-		box(15, 0, 20, 230, "#8fa5b5", 4) + box(6, 40, 38, 18, "#6f8596", 5) + box(6, 170, 38, 18, "#6f8596", 5),
-);
-const lid = (open: boolean) =>
-	picture(
-		`manhole ${open}`,
-		170,
-		70,
+export default level(Level4030, () => {
+	const zebra = picture("zebra crossing", 220, 56, () =>
+		times(5, (i) => shape(`M${46 + i * 32} 4h19l${i * 7 - 17} 48h-28z`, "#ffffff")),
+	);
+	/** It comes round the corner, below the crossing. */
+	const street = picture(
+		"street round the corner",
+		380,
+		280,
+		() => shape("M0 280Q20 10 120 0H380V280z", "#c2bcc4") + shape("M12 280Q32 22 124 12H380V280z", "#6f6c80"),
+	);
+	const pipe = picture(
+		"water pipe",
+		50,
+		230,
 		() =>
-			oval(85, 38, 82, 30, open ? "#3d3643" : "#6b6470") +
-			(open ? "" : oval(85, 34, 70, 24, "#8a8290") + line("M40 34h90M85 16v36", "#6b6470", 6)),
+			box(15, 0, 20, 230, "#8fa5b5", 4) +
+			box(6, 40, 38, 18, "#6f8596", 5) +
+			box(6, 170, 38, 18, "#6f8596", 5),
 	);
-const bowl = picture(
-	"fish bowl",
-	120,
-	110,
-	() =>
-		disc(60, 58, 52, "#d5eef8") +
-		shape("M10 50Q60 62 110 50A52 52 0 0 1 10 50z", "#7cc8ea") +
-		hang(icon("tropical-fish", 62), 60, 72) +
-		oval(60, 10, 36, 8, "#a9cfe0"),
-);
-/** Snacks are sold below, on the street. */
-const kiosk = picture("snack stall", 330, 300, () =>
-	[
-		box(6, 0, 318, 196, "#fffaf0", 8),
-		box(20, 10, 290, 180, "#f6c98a"),
-		box(20, 10, 290, 16, "#d99a5c"),
-		// Its goods hang from a rod.
-		box(20, 50, 290, 9, "#8a5230", 4),
-		...[48, 92, 136, 180, 224, 268].map(
-			(x, i) =>
-				box(x - 13, 44, 28, 36, ["#9fd0c4", "#f0a8a0", "#fbe3c0"][i % 3] as string, 7) +
-				box(x - 10, 36, 22, 10, "#c98752", 3),
-		),
-		box(20, 80, 290, 9, "#c98752"),
-		box(10, 200, 310, 100, "#3f9690", 6),
-		...[62, 114, 166, 218, 270].map((x) => box(x - 3, 212, 6, 86, "#347f7a", 3)),
-		box(0, 184, 330, 26, "#b9773c", 6) + box(0, 184, 330, 8, "#d9985a", 4),
-	].join(""),
-);
-const awning = picture("awning", 350, 80, () =>
-	times(7, (i) => shape(`M${i * 50} 0h50v52q-25 30 -50 0z`, i % 2 ? "#fffaf0" : "#e8604c")),
-);
-/** A long thing as a rung: it lies across the ladder. */
-const rung = (thing: Picture, turn: number) =>
-	picture(`${thing.name} as a rung`, 100, 100, () =>
-		at(50, 50, hang(thing, 0, 0, 104 / Math.max(thing.width, thing.height)), 1, turn),
+	const lid = (open: boolean) =>
+		picture(
+			`manhole ${open}`,
+			170,
+			70,
+			() =>
+				oval(85, 38, 82, 30, open ? "#3d3643" : "#6b6470") +
+				(open ? "" : oval(85, 34, 70, 24, "#8a8290") + line("M40 34h90M85 16v36", "#6b6470", 6)),
+		);
+	const bowl = picture(
+		"fish bowl",
+		120,
+		110,
+		() =>
+			disc(60, 58, 52, "#d5eef8") +
+			shape("M10 50Q60 62 110 50A52 52 0 0 1 10 50z", "#7cc8ea") +
+			hang(icon("tropical-fish", 62), 60, 72) +
+			oval(60, 10, 36, 8, "#a9cfe0"),
 	);
-const light = resized(trafficLight({ light: "red" }), 0.76);
-/** It leans on the balcony. */
-const [LADDER, STEP] = [78, [2, -30]] as const;
-const WIDE = 84;
-const firstRung = picture(
-	"whole rung",
-	132,
-	18,
-	() => box(0, 0, 132, 18, "#8f5a2c", 7) + box(0, 0, 132, 10, "#d99a58", 5),
-);
-const shop = { width: 150, height: 250, color: "#4f9d9a" };
-const card = icon("identification-card", 70);
+	/** Snacks are sold below, on the street. */
+	const kiosk = picture("snack stall", 330, 300, () =>
+		[
+			box(6, 0, 318, 196, "#fffaf0", 8),
+			box(20, 10, 290, 180, "#f6c98a"),
+			box(20, 10, 290, 16, "#d99a5c"),
+			// Its goods hang from a rod.
+			box(20, 50, 290, 9, "#8a5230", 4),
+			...[48, 92, 136, 180, 224, 268].map(
+				(x, i) =>
+					box(x - 13, 44, 28, 36, ["#9fd0c4", "#f0a8a0", "#fbe3c0"][i % 3] as string, 7) +
+					box(x - 10, 36, 22, 10, "#c98752", 3),
+			),
+			box(20, 80, 290, 9, "#c98752"),
+			box(10, 200, 310, 100, "#3f9690", 6),
+			...[62, 114, 166, 218, 270].map((x) => box(x - 3, 212, 6, 86, "#347f7a", 3)),
+			box(0, 184, 330, 26, "#b9773c", 6) + box(0, 184, 330, 8, "#d9985a", 4),
+		].join(""),
+	);
+	const awning = picture("awning", 350, 80, () =>
+		times(7, (i) => shape(`M${i * 50} 0h50v52q-25 30 -50 0z`, i % 2 ? "#fffaf0" : "#e8604c")),
+	);
+	/** A long thing as a rung: it lies across the ladder. */
+	const rung = (thing: Picture, turn: number) =>
+		picture(`${thing.name} as a rung`, 100, 100, () =>
+			at(50, 50, hang(thing, 0, 0, 104 / Math.max(thing.width, thing.height)), 1, turn),
+		);
+	const light = resized(trafficLight({ light: "red" }), 0.76);
+	/** It leans on the balcony. */
+	const [LADDER, STEP] = [78, [2, -30]] as const;
+	const WIDE = 84;
+	const firstRung = picture(
+		"whole rung",
+		132,
+		18,
+		() => box(0, 0, 132, 18, "#8f5a2c", 7) + box(0, 0, 132, 10, "#d99a58", 5),
+	);
+	const shop = { width: 150, height: 250, color: "#4f9d9a" };
+	const card = icon("identification-card", 70);
 
-export default level(Level4030, () => ({
-	row: {
-		configId: 4030,
-		levelName: "逃离危险",
-		title: "亲戚非要她唱一首，快溜！\n拿东西给她搭梯子",
-		time: 150,
-		tipType: "E",
-	},
-	card: { at: [-60, 280], width: 620 },
-	...itemScene(Level4030, {
-		place: facade({ only: [], width: 1500, wall: "#a8c8d8", floor: "#a5a0ab" }),
-		things: () => [
-			[-600, -235, 195, 600].map((x, i) =>
-				thing(
-					"",
-					houseWindow({
-						width: 190,
-						height: 230,
-						time: "day",
-						behind: i % 2 ? "cat" : "plant",
-						flowers: i % 2 === 1,
-						color: "#9fd0c4",
-					}),
-				).at(x, 705),
-			),
-			thing("", houseWindow({ width: 300, height: 330, lit: true, behind: "lamp", color: "#f4b8b0" })).at(
-				-235,
-				330,
-			),
-			person(
-				"yima",
-				"woman-curly-hair",
-				{ clothes: "frock", top: "red", holds: icon("microphone", 150) },
-				{
-					idle: posing(
-						{ handL: [72, 42], handR: [142, 186], lean: -14 },
-						{ watches: "right", face: "laughing" },
-					),
-				},
-			)
-				.at(-246, -20)
-				.scaled(1.18),
-			twoLooks("12door", door(shop), door({ ...shop, open: true })).at(272, -5),
-			twoLooks("dong", crack({ width: 90, height: 90 }), hole({ broken: true, width: 110, height: 90 })).at(
-				-450,
-				150,
-			),
-			thing("", kiosk).at(560, -40),
-			thing("", awning).at(560, 122),
-			thing("", street).at(575, -566),
-			bareRails(22, [LADDER - 16, 156], STEP, WIDE),
-			way(14, [LADDER, -84], STEP, { size: WIDE }).inSight(),
-			person(
-				"daye",
-				"old-man",
-				{ clothes: "shirt", top: "sky" },
-				{
-					idle: posing({ handL: [26, 160], lean: -5, head: 6 }, { watches: "up right", face: "startled" }),
-				},
-				{ shouji: { holds: icon("mobile-phone", 74) } },
-			)
-				.at(-286, -402)
-				.scaled(0.84),
-			person(
-				"dama",
-				"old-woman",
-				{ clothes: "tunic", top: "purple" },
-				{ idle: posing({ handL: [96, 84], lean: -3, head: -6 }, { watches: "up right", mouth: "grin" }) },
-				{ guaizhang: { holds: icon("white-cane", 130) } },
-			)
-				.at(-500, -396)
-				.scaled(0.98),
-			twoLooks("14jinggai", lid(false), lid(true)).at(292, -404),
-			person(
-				"gongren",
-				"man-construction-worker",
-				{ clothes: "overalls", top: "orange", shadow: false },
-				{},
-				{ chuizi: { holds: icon("hammer", 170) } },
-			)
-				.at(292, -429)
-				.scaled(0.5)
-				.hidden(),
-			thing("lu_zhang", icon("construction", 130)).at(292, -414).hidden(),
-			person(
-				"biaogu",
-				"woman-red-hair",
-				{ clothes: "gown", top: "purple", holds: icon("microphone", 110) },
-				{ idle: cheer },
-			)
-				.at(268, -440)
-				.scaled(1.05)
-				.hidden(),
-			thing("", balcony({ width: 470, height: 190 })).at(-190, 62),
-			// The only whole rung: she stands on it.
-			thing("", firstRung).at(LADDER, -66),
-			person(
-				"girl1",
-				"girl",
-				{ clothes: "frock", top: "yellow", shadow: false },
-				{
-					idle: posing(
-						{ handL: [122, 128], handR: [112, 186], lean: -10, head: -6, legL: -4, legR: 8 },
-						{ face: "fearful", watches: "left" },
-					),
-					climb,
-					cheer,
-					shock,
-				},
-				{ menka: { wears: card } },
-			)
-				.at(LADDER + 10, -60)
-				.scaled(1.14)
-				// Pieces can be laid down before her as well.
-				.holding(area("ahead", 70, -40, 330, 300)),
-			thing("", crate({ width: 170, height: 96, style: "wood" })).at(-110, -474),
-			thing("", icon("basket", 150)).at(20, -462),
-		],
-		opensAt: [0, 0],
-		speaker: "girl1",
-		onto: ["girl1", "ahead"],
-		items: {
-			"2honglvdeng": {
-				look: light,
-				worn: rung(light, 50),
-				at: [700, -262],
-				hint: "路口的灯，红的也能踩",
-				says: "红灯停……我不停！",
-			},
-			"3banmaxian": {
-				look: zebra,
-				at: [590, -474],
-				hint: "马路上白白的那几条",
-				says: "斑马线竖起来，就是梯子！",
-			},
-			"4huanggua": {
-				look: "cucumber",
-				at: [20, -418],
-				hint: "菜篮子里绿绿的",
-				says: "黄瓜脆，轻点踩……咔嚓！",
-			},
-			"5lachang": { look: "hot-dog", at: [466, -40], hint: "闻着香，踩着油", says: "香肠！走一步，饿一步。" },
-			"6gouzi": { look: "hook", at: [560, 44], hint: "挂香肠的那个", says: "钩子！姨妈的嗓门都勾不动我。" },
-			shouji: {
-				look: "mobile-phone",
-				hint: "大爷手里发光的",
-				says: [["daye", "拿去！我正好躲躲家族群！"]],
-			},
-			"8guaizhang": {
-				look: "white-cane",
-				hint: "大妈的第三条腿",
-				says: [["dama", "我年轻时也是这么溜的！"]],
-			},
-			"9shuiguan": {
-				look: pipe,
-				worn: rung(pipe, 50),
-				at: [-570, 200],
-				hint: "墙上直直的那根",
-				says: "水管，谢谢你没漏风声！",
-			},
-			"10laoshu": {
-				look: "mouse",
-				at: [-450, 150],
-				hint: "点点墙上的裂缝",
-				says: "老鼠：她们也让我唱过“吱”。",
-			},
-			"11mianbao": { look: "bread", at: [650, -38], hint: "软软的，踩着像云", says: "面包垫脚，软着陆！" },
-			"12yugang": {
-				look: bowl,
-				at: [272, -50],
-				hint: "她身上有张卡，能开门",
-				says: "鱼真幸福，没人让它唱歌。",
-			},
-			"13she": {
-				look: "snake",
-				at: [470, 196],
-				hint: "路过的那条绿带子",
-				says: "蛇也在逃：它家亲戚更多！",
-			},
-			"14chuizi": {
-				look: "hammer",
-				worn: rung(icon("hammer"), 90),
-				hint: "把井盖往上掀",
-				says: [["gongren", "我躲在井下三年了，拿去！"]],
-			},
-			"15xiguan": {
-				look: "cup-with-straw",
-				at: [-110, -396],
-				hint: "喝奶茶用的",
-				says: "吸管虽细，情谊很粗！",
-			},
-			"18siwa": { look: "spider-web", at: [690, 440], plays: climb, says: "这根丝……是蜘蛛的！啊——" },
-			"12menka>12door": { look: card, at: [60, 190] },
-			dong: { by: "tap" },
-			"14jinggai": { by: "up" },
-			girl1: { by: "tap", says: "嘘！别喊我，一喊又要我唱！" },
-			dama: { by: "tap", says: [["dama", "唱吧唱吧，早唱早吃饭！"]] },
-			daye: { by: "tap", says: [["daye", "当年我躲唱歌，躲成了马拉松冠军。"]] },
+	return {
+		row: {
+			configId: 4030,
+			levelName: "逃离危险",
+			title: "亲戚非要她唱一首，快溜！\n拿东西给她搭梯子",
+			time: 150,
+			tipType: "E",
 		},
-		voices: {
-			girl1: "girl",
-			daye: "oldMan",
-			dama: "oldWoman",
-			gongren: "man",
-			yima: "woman",
-			biaogu: "woman",
-		},
-		lines: {
-			1: ["yima", "来，唱一个！\n别害羞！"],
-			20: ["girl1", "自由啦！谁也别想让我唱歌！"],
-			21: ["biaogu", "哎哟，来得正好！楼下也等着听呢！"],
-		},
-	}),
-}));
+		card: { at: [-60, 280], width: 620 },
+		...itemScene(Level4030, {
+			place: facade({ only: [], width: 1500, wall: "#a8c8d8", floor: "#a5a0ab" }),
+			things: () => [
+				[-600, -235, 195, 600].map((x, i) =>
+					thing(
+						"",
+						houseWindow({
+							width: 190,
+							height: 230,
+							time: "day",
+							behind: i % 2 ? "cat" : "plant",
+							flowers: i % 2 === 1,
+							color: "#9fd0c4",
+						}),
+					).at(x, 705),
+				),
+				thing("", houseWindow({ width: 300, height: 330, lit: true, behind: "lamp", color: "#f4b8b0" })).at(
+					-235,
+					330,
+				),
+				person(
+					"yima",
+					"woman-curly-hair",
+					{ clothes: "frock", top: "red", holds: icon("microphone", 150) },
+					{
+						idle: posing(
+							{ handL: [72, 42], handR: [142, 186], lean: -14 },
+							{ watches: "right", face: "laughing" },
+						),
+					},
+				)
+					.at(-246, -20)
+					.scaled(1.18),
+				twoLooks("12door", door(shop), door({ ...shop, open: true })).at(272, -5),
+				twoLooks("dong", crack({ width: 90, height: 90 }), hole({ broken: true, width: 110, height: 90 })).at(
+					-450,
+					150,
+				),
+				thing("", kiosk).at(560, -40),
+				thing("", awning).at(560, 122),
+				thing("", street).at(575, -566),
+				bareRails(22, [LADDER - 16, 156], STEP, WIDE),
+				way(14, [LADDER, -84], STEP, { size: WIDE }).inSight(),
+				person(
+					"daye",
+					"old-man",
+					{ clothes: "shirt", top: "sky" },
+					{
+						idle: posing({ handL: [26, 160], lean: -5, head: 6 }, { watches: "up right", face: "startled" }),
+					},
+					{ shouji: { holds: icon("mobile-phone", 74) } },
+				)
+					.at(-286, -402)
+					.scaled(0.84),
+				person(
+					"dama",
+					"old-woman",
+					{ clothes: "tunic", top: "purple" },
+					{ idle: posing({ handL: [96, 84], lean: -3, head: -6 }, { watches: "up right", mouth: "grin" }) },
+					{ guaizhang: { holds: icon("white-cane", 130) } },
+				)
+					.at(-500, -396)
+					.scaled(0.98),
+				twoLooks("14jinggai", lid(false), lid(true)).at(292, -404),
+				person(
+					"gongren",
+					"man-construction-worker",
+					{ clothes: "overalls", top: "orange", shadow: false },
+					{},
+					{ chuizi: { holds: icon("hammer", 170) } },
+				)
+					.at(292, -429)
+					.scaled(0.5)
+					.hidden(),
+				thing("lu_zhang", icon("construction", 130)).at(292, -414).hidden(),
+				person(
+					"biaogu",
+					"woman-red-hair",
+					{ clothes: "gown", top: "purple", holds: icon("microphone", 110) },
+					{ idle: cheer },
+				)
+					.at(268, -440)
+					.scaled(1.05)
+					.hidden(),
+				thing("", balcony({ width: 470, height: 190 })).at(-190, 62),
+				// The only whole rung: she stands on it.
+				thing("", firstRung).at(LADDER, -66),
+				person(
+					"girl1",
+					"girl",
+					{ clothes: "frock", top: "yellow", shadow: false },
+					{
+						idle: posing(
+							{ handL: [122, 128], handR: [112, 186], lean: -10, head: -6, legL: -4, legR: 8 },
+							{ face: "fearful", watches: "left" },
+						),
+						climb,
+						cheer,
+						shock,
+					},
+					{ menka: { wears: card } },
+				)
+					.at(LADDER + 10, -60)
+					.scaled(1.14)
+					// Pieces can be laid down before her as well.
+					.holding(area("ahead", 70, -40, 330, 300)),
+				thing("", crate({ width: 170, height: 96, style: "wood" })).at(-110, -474),
+				thing("", icon("basket", 150)).at(20, -462),
+			],
+			opensAt: [0, 0],
+			speaker: "girl1",
+			onto: ["girl1", "ahead"],
+			items: {
+				"2honglvdeng": {
+					look: light,
+					worn: rung(light, 50),
+					at: [700, -262],
+					hint: "路口的灯，红的也能踩",
+					says: "红灯停……我不停！",
+				},
+				"3banmaxian": {
+					look: zebra,
+					at: [590, -474],
+					hint: "马路上白白的那几条",
+					says: "斑马线竖起来，就是梯子！",
+				},
+				"4huanggua": {
+					look: "cucumber",
+					at: [20, -418],
+					hint: "菜篮子里绿绿的",
+					says: "黄瓜脆，轻点踩……咔嚓！",
+				},
+				"5lachang": {
+					look: "hot-dog",
+					at: [466, -40],
+					hint: "闻着香，踩着油",
+					says: "香肠！走一步，饿一步。",
+				},
+				"6gouzi": { look: "hook", at: [560, 44], hint: "挂香肠的那个", says: "钩子！姨妈的嗓门都勾不动我。" },
+				shouji: {
+					look: "mobile-phone",
+					hint: "大爷手里发光的",
+					says: [["daye", "拿去！我正好躲躲家族群！"]],
+				},
+				"8guaizhang": {
+					look: "white-cane",
+					hint: "大妈的第三条腿",
+					says: [["dama", "我年轻时也是这么溜的！"]],
+				},
+				"9shuiguan": {
+					look: pipe,
+					worn: rung(pipe, 50),
+					at: [-570, 200],
+					hint: "墙上直直的那根",
+					says: "水管，谢谢你没漏风声！",
+				},
+				"10laoshu": {
+					look: "mouse",
+					at: [-450, 150],
+					hint: "点点墙上的裂缝",
+					says: "老鼠：她们也让我唱过“吱”。",
+				},
+				"11mianbao": { look: "bread", at: [650, -38], hint: "软软的，踩着像云", says: "面包垫脚，软着陆！" },
+				"12yugang": {
+					look: bowl,
+					at: [272, -50],
+					hint: "她身上有张卡，能开门",
+					says: "鱼真幸福，没人让它唱歌。",
+				},
+				"13she": {
+					look: "snake",
+					at: [470, 196],
+					hint: "路过的那条绿带子",
+					says: "蛇也在逃：它家亲戚更多！",
+				},
+				"14chuizi": {
+					look: "hammer",
+					worn: rung(icon("hammer"), 90),
+					hint: "把井盖往上掀",
+					says: [["gongren", "我躲在井下三年了，拿去！"]],
+				},
+				"15xiguan": {
+					look: "cup-with-straw",
+					at: [-110, -396],
+					hint: "喝奶茶用的",
+					says: "吸管虽细，情谊很粗！",
+				},
+				"18siwa": { look: "spider-web", at: [690, 440], plays: climb, says: "这根丝……是蜘蛛的！啊——" },
+				"12menka>12door": { look: card, at: [60, 190] },
+				dong: { by: "tap" },
+				"14jinggai": { by: "up" },
+				girl1: { by: "tap", says: "嘘！别喊我，一喊又要我唱！" },
+				dama: { by: "tap", says: [["dama", "唱吧唱吧，早唱早吃饭！"]] },
+				daye: { by: "tap", says: [["daye", "当年我躲唱歌，躲成了马拉松冠军。"]] },
+			},
+			voices: {
+				girl1: "girl",
+				daye: "oldMan",
+				dama: "oldWoman",
+				gongren: "man",
+				yima: "woman",
+				biaogu: "woman",
+			},
+			lines: {
+				1: ["yima", "来，唱一个！\n别害羞！"],
+				20: ["girl1", "自由啦！谁也别想让我唱歌！"],
+				21: ["biaogu", "哎哟，来得正好！楼下也等着听呢！"],
+			},
+		}),
+	};
+});

@@ -19,291 +19,293 @@ import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 import { accepts, draggable } from "../scene/toolkit";
 
-/** Where the cards are seen. */
-const SCREEN_AT = [238, 398] as const;
+export default level(Level4031, () => {
+	/** Where the cards are seen. */
+	const SCREEN_AT = [238, 398] as const;
 
-const identity = (name: string, photo: Picture, mark: Picture) =>
-	thing(
-		`shenfen_${name}`,
-		picture(
-			`card of ${name}`,
-			330,
-			210,
-			() =>
-				box(0, 0, 330, 210, "#5a86b8", 16) +
-				box(5, 5, 320, 200, "#eaf4fb", 13) +
-				box(18, 36, 130, 146, "#c9e2f2", 8) +
-				hang(photo, 83, 108) +
-				line("M170 54H300M170 84H270", "#8fa9c2", 11) +
-				hang(mark, 232, 146),
-		),
-	)
-		.at(...SCREEN_AT)
-		.scaled(0.74)
-		.hidden();
-/** Shows the card of whoever stands at the gate; it stands on the guard's booth. */
-const display = picture(
-	"display on the booth",
-	270,
-	210,
-	() =>
-		box(48, 170, 20, 40, "#5f7f9f") +
-		box(202, 170, 20, 40, "#5f7f9f") +
-		box(0, 0, 270, 182, "#3f6490", 16) +
-		box(10, 10, 250, 162, "#24405f", 9) +
-		disc(135, 70, 27, "#3f6490") +
-		shape("M86 156Q88 106 135 106T184 156z", "#3f6490"),
-);
-/** What a guard needs on his counter. */
-const mug = picture(
-	"mug for pens",
-	62,
-	56,
-	() =>
-		box(50, 12, 22, 30, "#4f7fb0", 9) +
-		box(56, 19, 9, 16, "#dfeef6", 4) +
-		box(0, 0, 58, 56, "#5f93c8", 7) +
-		box(0, 0, 58, 9, "#2f5f8f", 4),
-);
-const tag = picture(
-	"price tag",
-	60,
-	80,
-	() =>
-		line("M30 0V24", "#ffffff", 4) +
-		shape("M8 36L30 18L52 36V76H8z", "#ffcf4a") +
-		line("M18 50H42M18 62H36", "#a8661f", 5),
-);
-const longHair = picture("long hair", 250, 210, () =>
-	shape("M22 208Q-6 30 125 16T228 208H182Q196 96 170 70Q120 84 78 70Q54 96 68 208z", "#3a2a2a"),
-);
-/** Its window is wide open, and whoever has the watch sits in it. */
-const guardHouse = picture(
-	"guard house",
-	310,
-	560,
-	() =>
-		box(14, 30, 282, 530, "#eef3f6", 8) +
-		box(0, 0, 310, 44, "#5a86b8", 10) +
-		box(28, 66, 254, 244, "#5a86b8", 10) +
-		box(38, 76, 234, 234, "#8fcde8", 6) +
-		shape("M60 310L150 76H204L114 310z", "#b5e2f4"),
-);
-/** Before him, with room for what a guard needs. */
-const counter = picture(
-	"counter of the guard house",
-	326,
-	252,
-	() =>
-		box(0, 0, 326, 30, "#8fa9c2", 8) +
-		box(0, 0, 326, 10, "#c5d6e4", 5) +
-		box(22, 30, 282, 12, "#c9d6e0") +
-		box(22, 104, 282, 18, "#5a86b8") +
-		hang(icon("shield", 90), 163, 184),
-);
-const post = (x: number) => box(x, 60, 34, 150, "#5a86b8", 6) + box(x - 6, 200, 46, 16, "#3f6490", 5);
-const stripes = () =>
-	box(0, 0, 440, 30, "#ffffff", 10) + times(5, (i) => box(20 + i * 84, 0, 46, 30, "#f0464d"));
-const boom = (isUp: boolean) =>
-	picture(`barrier ${isUp}`, 500, 520, () =>
-		at(0, 300, post(10) + post(450) + (isUp ? at(480, 60, stripes(), 0.8, -97) : at(24, 84, stripes()))),
-	);
-const visits = { come: comeIn({ length: 1 }), go_out: runOff({ length: 1 }) };
-const laptop = icon("laptop", 84);
-
-/** Held like a flag: lunch! */
-const CHOPSTICKS = byHandle(icon("chopsticks", 130), -0.13, 0.4);
-/** Left behind for the deputy. */
-const cap = picture(
-	"cap of a guard",
-	130,
-	74,
-	() =>
-		shape("M8 30Q64 -18 122 30Q112 48 104 50H26Q14 46 8 30z", "#3f9be0") +
-		box(26, 44, 78, 14, "#2b5f96", 4) +
-		shape("M20 56Q65 48 110 56Q100 74 65 73T20 56z", "#26334d") +
-		disc(65, 30, 9, "#ffcf4a"),
-);
-
-/** He has the cap, the badge and the whole gate to himself, and salutes in his sleep. */
-const deputy = picture("dog on duty", 270, 270, () => {
-	const [fur, light, brown] = ["#e3a258", "#f7dcb2", "#a8642f"];
-	return (
-		shape("M52 270Q48 176 134 170Q222 176 218 270z", fur) +
-		shape("M98 270Q100 206 134 204Q168 206 170 270z", light) +
-		line("M84 194Q134 226 184 194", "#d9404a", 17) +
-		disc(134, 216, 15, "#ffcf4a") +
-		oval(134, 124, 82, 74, fur) +
-		// One eye is nearly open.
-		oval(102, 116, 17, 18, "#ffffff") +
-		disc(103, 124, 8, "#3d2620") +
-		shape("M82 118Q84 94 102 94T122 118z", "#cf8a44") +
-		line("M82 118H122M146 120Q164 132 182 120", "#5a3526", 6) +
-		oval(134, 158, 47, 33, light) +
-		oval(134, 140, 18, 12, "#3d2620") +
-		line("M134 152V164M108 166Q122 178 134 164Q146 178 160 166", "#5a3526", 5) +
-		shape("M140 172Q138 198 152 200Q166 196 160 168z", "#f5808c") +
-		shape("M58 84Q14 92 22 160Q32 188 54 164Q66 130 72 100z", brown) +
-		shape("M208 84Q250 96 244 150Q232 172 214 152Q202 126 196 100z", brown) +
-		at(58, 18, markup(cap), 1.18, -7) +
-		// The right paw is at the cap, as it should be.
-		line("M206 262Q262 212 222 96", "#c98440", 42) +
-		line("M206 262Q262 212 222 96", "#ecb26c", 36) +
-		oval(212, 82, 27, 21, light) +
-		line("M194 78H206M192 88H205", brown, 4)
-	);
-});
-
-export default level(Level4031, () => ({
-	row: {
-		configId: 4031,
-		levelName: "身份证不像你",
-		title: "照片和本人，怎么都不像？\n四位邻居，放行还是拦下",
-		time: 180,
-		tipType: "E",
-	},
-	...selectScene(Level4031, {
-		place: houseFront({ only: ["path", "flowers"] }),
-		things: () => [
-			thing("", toned(house({ width: 420, height: 470 }), "#dfeedd", 0.3)).at(-120, 160),
-			thing("", display).at(SCREEN_AT[0], SCREEN_AT[1] - 14),
-			thing("", guardHouse).at(222, 20),
-			// Who really looks after the gate.
-			moving("", deputy, { idle: shake({ length: 6 }) }).at(208, -12),
-			thing("", counter).at(222, -134),
-			identity("cheng_xu", portrait("man-curly-hair", 120), laptop),
-			identity("xiao_mei", portrait("woman-curly-hair", 120), icon("bikini", 80)),
-			identity("bo_shi", portrait("man-scientist", 130), icon("test-tube", 80)),
-			identity("bao_an", portrait("baby", 130), icon("steaming-bowl", 80)),
-			identity("nai_nai", portrait("old-woman", 120), icon("skateboard", 80)),
-			nearer(
-				person(
-					"cheng_xu",
-					"man-bald",
-					{ clothes: "shirt", top: "blue", face: "tired", holds: icon("laptop", 150) },
-					visits,
-				)
-					.at(-20, -225)
-					.scaled(1.16)
-					.hidden(),
-				1.14,
+	const identity = (name: string, photo: Picture, mark: Picture) =>
+		thing(
+			`shenfen_${name}`,
+			picture(
+				`card of ${name}`,
+				330,
+				210,
+				() =>
+					box(0, 0, 330, 210, "#5a86b8", 16) +
+					box(5, 5, 320, 200, "#eaf4fb", 13) +
+					box(18, 36, 130, 146, "#c9e2f2", 8) +
+					hang(photo, 83, 108) +
+					line("M170 54H300M170 84H270", "#8fa9c2", 11) +
+					hang(mark, 232, 146),
 			),
-			accepts(
+		)
+			.at(...SCREEN_AT)
+			.scaled(0.74)
+			.hidden();
+	/** Shows the card of whoever stands at the gate; it stands on the guard's booth. */
+	const display = picture(
+		"display on the booth",
+		270,
+		210,
+		() =>
+			box(48, 170, 20, 40, "#5f7f9f") +
+			box(202, 170, 20, 40, "#5f7f9f") +
+			box(0, 0, 270, 182, "#3f6490", 16) +
+			box(10, 10, 250, 162, "#24405f", 9) +
+			disc(135, 70, 27, "#3f6490") +
+			shape("M86 156Q88 106 135 106T184 156z", "#3f6490"),
+	);
+	/** What a guard needs on his counter. */
+	const mug = picture(
+		"mug for pens",
+		62,
+		56,
+		() =>
+			box(50, 12, 22, 30, "#4f7fb0", 9) +
+			box(56, 19, 9, 16, "#dfeef6", 4) +
+			box(0, 0, 58, 56, "#5f93c8", 7) +
+			box(0, 0, 58, 9, "#2f5f8f", 4),
+	);
+	const tag = picture(
+		"price tag",
+		60,
+		80,
+		() =>
+			line("M30 0V24", "#ffffff", 4) +
+			shape("M8 36L30 18L52 36V76H8z", "#ffcf4a") +
+			line("M18 50H42M18 62H36", "#a8661f", 5),
+	);
+	const longHair = picture("long hair", 250, 210, () =>
+		shape("M22 208Q-6 30 125 16T228 208H182Q196 96 170 70Q120 84 78 70Q54 96 68 208z", "#3a2a2a"),
+	);
+	/** Its window is wide open, and whoever has the watch sits in it. */
+	const guardHouse = picture(
+		"guard house",
+		310,
+		560,
+		() =>
+			box(14, 30, 282, 530, "#eef3f6", 8) +
+			box(0, 0, 310, 44, "#5a86b8", 10) +
+			box(28, 66, 254, 244, "#5a86b8", 10) +
+			box(38, 76, 234, 234, "#8fcde8", 6) +
+			shape("M60 310L150 76H204L114 310z", "#b5e2f4"),
+	);
+	/** Before him, with room for what a guard needs. */
+	const counter = picture(
+		"counter of the guard house",
+		326,
+		252,
+		() =>
+			box(0, 0, 326, 30, "#8fa9c2", 8) +
+			box(0, 0, 326, 10, "#c5d6e4", 5) +
+			box(22, 30, 282, 12, "#c9d6e0") +
+			box(22, 104, 282, 18, "#5a86b8") +
+			hang(icon("shield", 90), 163, 184),
+	);
+	const post = (x: number) => box(x, 60, 34, 150, "#5a86b8", 6) + box(x - 6, 200, 46, 16, "#3f6490", 5);
+	const stripes = () =>
+		box(0, 0, 440, 30, "#ffffff", 10) + times(5, (i) => box(20 + i * 84, 0, 46, 30, "#f0464d"));
+	const boom = (isUp: boolean) =>
+		picture(`barrier ${isUp}`, 500, 520, () =>
+			at(0, 300, post(10) + post(450) + (isUp ? at(480, 60, stripes(), 0.8, -97) : at(24, 84, stripes()))),
+		);
+	const visits = { come: comeIn({ length: 1 }), go_out: runOff({ length: 1 }) };
+	const laptop = icon("laptop", 84);
+
+	/** Held like a flag: lunch! */
+	const CHOPSTICKS = byHandle(icon("chopsticks", 130), -0.13, 0.4);
+	/** Left behind for the deputy. */
+	const cap = picture(
+		"cap of a guard",
+		130,
+		74,
+		() =>
+			shape("M8 30Q64 -18 122 30Q112 48 104 50H26Q14 46 8 30z", "#3f9be0") +
+			box(26, 44, 78, 14, "#2b5f96", 4) +
+			shape("M20 56Q65 48 110 56Q100 74 65 73T20 56z", "#26334d") +
+			disc(65, 30, 9, "#ffcf4a"),
+	);
+
+	/** He has the cap, the badge and the whole gate to himself, and salutes in his sleep. */
+	const deputy = picture("dog on duty", 270, 270, () => {
+		const [fur, light, brown] = ["#e3a258", "#f7dcb2", "#a8642f"];
+		return (
+			shape("M52 270Q48 176 134 170Q222 176 218 270z", fur) +
+			shape("M98 270Q100 206 134 204Q168 206 170 270z", light) +
+			line("M84 194Q134 226 184 194", "#d9404a", 17) +
+			disc(134, 216, 15, "#ffcf4a") +
+			oval(134, 124, 82, 74, fur) +
+			// One eye is nearly open.
+			oval(102, 116, 17, 18, "#ffffff") +
+			disc(103, 124, 8, "#3d2620") +
+			shape("M82 118Q84 94 102 94T122 118z", "#cf8a44") +
+			line("M82 118H122M146 120Q164 132 182 120", "#5a3526", 6) +
+			oval(134, 158, 47, 33, light) +
+			oval(134, 140, 18, 12, "#3d2620") +
+			line("M134 152V164M108 166Q122 178 134 164Q146 178 160 166", "#5a3526", 5) +
+			shape("M140 172Q138 198 152 200Q166 196 160 168z", "#f5808c") +
+			shape("M58 84Q14 92 22 160Q32 188 54 164Q66 130 72 100z", brown) +
+			shape("M208 84Q250 96 244 150Q232 172 214 152Q202 126 196 100z", brown) +
+			at(58, 18, markup(cap), 1.18, -7) +
+			// The right paw is at the cap, as it should be.
+			line("M206 262Q262 212 222 96", "#c98440", 42) +
+			line("M206 262Q262 212 222 96", "#ecb26c", 36) +
+			oval(212, 82, 27, 21, light) +
+			line("M194 78H206M192 88H205", brown, 4)
+		);
+	});
+
+	return {
+		row: {
+			configId: 4031,
+			levelName: "身份证不像你",
+			title: "照片和本人，怎么都不像？\n四位邻居，放行还是拦下",
+			time: 180,
+			tipType: "E",
+		},
+		...selectScene(Level4031, {
+			place: houseFront({ only: ["path", "flowers"] }),
+			things: () => [
+				thing("", toned(house({ width: 420, height: 470 }), "#dfeedd", 0.3)).at(-120, 160),
+				thing("", display).at(SCREEN_AT[0], SCREEN_AT[1] - 14),
+				thing("", guardHouse).at(222, 20),
+				// Who really looks after the gate.
+				moving("", deputy, { idle: shake({ length: 6 }) }).at(208, -12),
+				thing("", counter).at(222, -134),
+				identity("cheng_xu", portrait("man-curly-hair", 120), laptop),
+				identity("xiao_mei", portrait("woman-curly-hair", 120), icon("bikini", 80)),
+				identity("bo_shi", portrait("man-scientist", 130), icon("test-tube", 80)),
+				identity("bao_an", portrait("baby", 130), icon("steaming-bowl", 80)),
+				identity("nai_nai", portrait("old-woman", 120), icon("skateboard", 80)),
 				nearer(
 					person(
-						"xiao_mei",
-						"woman",
-						{ clothes: "swimsuit", top: "pink", hat: overHead(combined(longHair, [tag, 96, -50])) },
+						"cheng_xu",
+						"man-bald",
+						{ clothes: "shirt", top: "blue", face: "tired", holds: icon("laptop", 150) },
 						visits,
-						{ bare: { hat: undefined, head: "man-beard", face: "shocked" } },
 					)
 						.at(-20, -225)
 						.scaled(1.16)
 						.hidden(),
 					1.14,
 				),
-				"jian_dao",
-				[tell(Level4031, "cut")],
-				{ onlyOnce: false },
-			),
-			nearer(
-				person(
-					"bo_shi",
-					"person-curly-hair",
-					{
-						clothes: "shirt",
-						top: "white",
-						face: "dazed",
-						hat: icon("dashing-away", 130),
-						holds: icon("test-tube", 140),
-					},
-					visits,
-				)
-					.at(-20, -225)
-					.scaled(1.16)
-					.hidden(),
-				1.14,
-			),
-			nearer(
-				person(
-					"nai_nai",
-					"old-woman",
-					{ clothes: "sporty", top: "pink", hat: icon("sunglasses", 130), holds: icon("skateboard", 170) },
-					visits,
-				)
-					.at(-20, -225)
-					.scaled(1.16)
-					.hidden(),
-				1.14,
-			),
-			twoLooks("gate", boom(false), boom(true)).at(-96, 14),
-			nearer(
-				person(
-					"bao_an",
-					"man-police-officer",
-					{ clothes: "uniform", top: "navy" },
-					{
-						...visits,
-						idle: posing(
-							{ handL: [84, 118], handR: [80, 60], lean: 10, head: -12, legL: -34, legR: 22 },
-							{ thing: CHOPSTICKS, side: "left", watches: "right", mouth: "grin" },
-						),
-						speak2: rage(),
-					},
-					{ fed: { holds: icon("steaming-bowl", 130) } },
-				)
-					.at(-160, -440)
-					.scaled(1.56),
-				1.14,
-			),
-			draggable(thing("jian_dao", icon("scissors", 84)).at(334, 24), "jian_dao", {
-				drag: { isSuccessHide: true },
-			}),
-			thing("", mug).at(342, -12),
-		],
-		questions: [
-			{
-				asks: "我回家！照片？那是入职前拍的。",
-				hint: "看看卡上的标记：他也抱着电脑",
-				choices: [
-					{ look: "check-mark-button", says: "谢谢！头发要是也能放行就好了。" },
-					{ look: "cross-mark", says: "呜……连保安都不认识我的头顶！" },
-				],
+				accepts(
+					nearer(
+						person(
+							"xiao_mei",
+							"woman",
+							{ clothes: "swimsuit", top: "pink", hat: overHead(combined(longHair, [tag, 96, -50])) },
+							visits,
+							{ bare: { hat: undefined, head: "man-beard", face: "shocked" } },
+						)
+							.at(-20, -225)
+							.scaled(1.16)
+							.hidden(),
+						1.14,
+					),
+					"jian_dao",
+					[tell(Level4031, "cut")],
+					{ onlyOnce: false },
+				),
+				nearer(
+					person(
+						"bo_shi",
+						"person-curly-hair",
+						{
+							clothes: "shirt",
+							top: "white",
+							face: "dazed",
+							hat: icon("dashing-away", 130),
+							holds: icon("test-tube", 140),
+						},
+						visits,
+					)
+						.at(-20, -225)
+						.scaled(1.16)
+						.hidden(),
+					1.14,
+				),
+				nearer(
+					person(
+						"nai_nai",
+						"old-woman",
+						{ clothes: "sporty", top: "pink", hat: icon("sunglasses", 130), holds: icon("skateboard", 170) },
+						visits,
+					)
+						.at(-20, -225)
+						.scaled(1.16)
+						.hidden(),
+					1.14,
+				),
+				twoLooks("gate", boom(false), boom(true)).at(-96, 14),
+				nearer(
+					person(
+						"bao_an",
+						"man-police-officer",
+						{ clothes: "uniform", top: "navy" },
+						{
+							...visits,
+							idle: posing(
+								{ handL: [84, 118], handR: [80, 60], lean: 10, head: -12, legL: -34, legR: 22 },
+								{ thing: CHOPSTICKS, side: "left", watches: "right", mouth: "grin" },
+							),
+							speak2: rage(),
+						},
+						{ fed: { holds: icon("steaming-bowl", 130) } },
+					)
+						.at(-160, -440)
+						.scaled(1.56),
+					1.14,
+				),
+				draggable(thing("jian_dao", icon("scissors", 84)).at(334, 24), "jian_dao", {
+					drag: { isSuccessHide: true },
+				}),
+				thing("", mug).at(342, -12),
+			],
+			questions: [
+				{
+					asks: "我回家！照片？那是入职前拍的。",
+					hint: "看看卡上的标记：他也抱着电脑",
+					choices: [
+						{ look: "check-mark-button", says: "谢谢！头发要是也能放行就好了。" },
+						{ look: "cross-mark", says: "呜……连保安都不认识我的头顶！" },
+					],
+				},
+				{
+					asks: "人家是小美～来游泳，女士免费吧？",
+					hint: "头发上怎么挂着价签？岗亭里有剪刀",
+					choices: [
+						{ look: "check-mark-button", says: "谢啦～（粗声）咳，谢啦！" },
+						{ look: "cross-mark", says: "行行行，我买票还不行吗！" },
+					],
+				},
+				{
+					asks: "实验很成功！就是……炸了一点点。",
+					hint: "头顶冒烟没关系，看手里的试管",
+					choices: [
+						{ look: "check-mark-button", says: "谢谢！离我远点，我还会响。" },
+						{ look: "cross-mark", says: "这是科学的烟！你不懂！" },
+					],
+				},
+				{
+					asks: "哟！奶奶我退休了，刚学的滑板！",
+					hint: "衣服变了，滑板可没变",
+					choices: [
+						{ look: "check-mark-button", says: "爱你哟！让开，我要起飞了！" },
+						{ look: "cross-mark", says: "你小时候，尿布还是我洗的！" },
+					],
+				},
+			],
+			voices: { bao_an: "man", cheng_xu: "man", xiao_mei: "man", bo_shi: "man", nai_nai: "oldWoman" },
+			lines: {
+				1: ["bao_an", "我去吃碗面，你帮我看会儿门！"],
+				14: ["bao_an", "我就吃了碗面，你放进来的是谁？！"],
+				19: ["bao_an", "我就吃了碗面，你把谁关在门外了？！"],
+				15: ["bao_an", "一个没错！……这证上是我？怎么不像？"],
+				16: effect("cut", "4031_16"),
+				17: ["xiao_mei", "我的假发！……新买的！"],
+				18: ["xiao_mei", "没证据？那我自己钻进去啦～"],
 			},
-			{
-				asks: "人家是小美～来游泳，女士免费吧？",
-				hint: "头发上怎么挂着价签？岗亭里有剪刀",
-				choices: [
-					{ look: "check-mark-button", says: "谢啦～（粗声）咳，谢啦！" },
-					{ look: "cross-mark", says: "行行行，我买票还不行吗！" },
-				],
-			},
-			{
-				asks: "实验很成功！就是……炸了一点点。",
-				hint: "头顶冒烟没关系，看手里的试管",
-				choices: [
-					{ look: "check-mark-button", says: "谢谢！离我远点，我还会响。" },
-					{ look: "cross-mark", says: "这是科学的烟！你不懂！" },
-				],
-			},
-			{
-				asks: "哟！奶奶我退休了，刚学的滑板！",
-				hint: "衣服变了，滑板可没变",
-				choices: [
-					{ look: "check-mark-button", says: "爱你哟！让开，我要起飞了！" },
-					{ look: "cross-mark", says: "你小时候，尿布还是我洗的！" },
-				],
-			},
-		],
-		voices: { bao_an: "man", cheng_xu: "man", xiao_mei: "man", bo_shi: "man", nai_nai: "oldWoman" },
-		lines: {
-			1: ["bao_an", "我去吃碗面，你帮我看会儿门！"],
-			14: ["bao_an", "我就吃了碗面，你放进来的是谁？！"],
-			19: ["bao_an", "我就吃了碗面，你把谁关在门外了？！"],
-			15: ["bao_an", "一个没错！……这证上是我？怎么不像？"],
-			16: effect("cut", "4031_16"),
-			17: ["xiao_mei", "我的假发！……新买的！"],
-			18: ["xiao_mei", "没证据？那我自己钻进去啦～"],
-		},
-	}),
-}));
+		}),
+	};
+});

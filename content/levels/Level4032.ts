@@ -14,177 +14,179 @@ import { person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-/** A lit shelf: what stands there can be seen in the dark room. */
-const niche = shining(
-	picture(
-		"lit niche",
-		240,
-		150,
-		() =>
-			box(0, 0, 240, 150, "#5e4468", 16) +
-			box(9, 9, 222, 141, "#74567a", 10) +
-			// A row of bottles far back, so that it never stands empty.
-			times(
-				5,
-				(i) => box(27 + i * 41, 78, 24, 72, "#6c4f72", 7) + box(34 + i * 41, 50, 10, 34, "#6c4f72", 4),
-			),
-	),
-	{ ...LAMPLIGHT, reach: 260 },
-);
-/** The song runs over it. */
-const screen = shining(
-	picture(
-		"wide screen",
-		730,
-		156,
-		() =>
-			box(0, 0, 730, 156, "#2b2440", 16) +
-			// Two by the sea, as with every love song.
-			cutTo(
-				12,
-				12,
-				706,
-				132,
-				fading(
-					[
-						[0, "#7a5fb8"],
-						[0.7, "#f0909a"],
-						[1, "#ffcf94"],
-					],
-					(fill) => box(0, 0, 706, 92, fill),
-				) +
-					disc(470, 84, 40, "#ffe6a8") +
-					box(0, 90, 706, 42, "#5a5aa8") +
-					line("M420 102H520M436 114H504M452 126H488", "#ffd9a0", 5) +
-					shape("M0 132Q150 92 330 132z", "#3a2c58") +
-					line("M96 118Q90 70 116 34", "#3a2c58", 9) +
-					line(
-						"M116 34Q84 18 58 38M116 34Q92 42 80 64M116 34Q146 14 172 34M116 34Q140 42 148 66",
-						"#3a2c58",
-						8,
+export default level(Level4032, () => {
+	/** A lit shelf: what stands there can be seen in the dark room. */
+	const niche = shining(
+		picture(
+			"lit niche",
+			240,
+			150,
+			() =>
+				box(0, 0, 240, 150, "#5e4468", 16) +
+				box(9, 9, 222, 141, "#74567a", 10) +
+				// A row of bottles far back, so that it never stands empty.
+				times(
+					5,
+					(i) => box(27 + i * 41, 78, 24, 72, "#6c4f72", 7) + box(34 + i * 41, 50, 10, 34, "#6c4f72", 4),
+				),
+		),
+		{ ...LAMPLIGHT, reach: 260 },
+	);
+	/** The song runs over it. */
+	const screen = shining(
+		picture(
+			"wide screen",
+			730,
+			156,
+			() =>
+				box(0, 0, 730, 156, "#2b2440", 16) +
+				// Two by the sea, as with every love song.
+				cutTo(
+					12,
+					12,
+					706,
+					132,
+					fading(
+						[
+							[0, "#7a5fb8"],
+							[0.7, "#f0909a"],
+							[1, "#ffcf94"],
+						],
+						(fill) => box(0, 0, 706, 92, fill),
 					) +
-					disc(222, 66, 12, "#3a2c58") +
-					disc(248, 70, 12, "#3a2c58") +
-					shape("M208 118Q206 78 222 78T238 92Q240 82 250 82T264 118z", "#3a2c58") +
-					line("M590 40q10 -10 20 0q10 -10 20 0M640 24q8 -8 16 0q8 -8 16 0", "#5a3f78", 4),
-			),
-	),
-	SCREEN,
-);
-const melon = picture(
-	"whole watermelon",
-	150,
-	140,
-	() =>
-		oval(75, 72, 72, 64, "#6cb84e") +
-		line("M75 8Q62 72 75 136M38 18Q8 72 38 126M112 18Q142 72 112 126", "#2c7236", 13) +
-		line("M75 10Q86 -2 98 6", "#8a6a3a", 7),
-);
-/** Its head comes up to his mouth. */
-const mic = icon("microphone", 120);
-const SERENADE = { handL: [66, 124], handR: [140, 112], lean: -10, head: 10 } as const;
-/** So one asks for a heart. */
-const onHisKnees = (sings: Motion) => keeping(sings, { seat: "kneels", crouch: 50 });
-const SONG = [
-	"心跳像[小鼓]，咚咚咚地敲",
-	"你一笑，我像[冰淇淋]化掉",
-	"没有你，[灯泡]都不亮了",
-	"我的心是[西瓜]，切开才知道",
-	"你是[插头]，一碰我就心跳",
-	"别流[眼泪]，妆都花掉了",
-	"你一只我一只，一双[鞋]刚好",
-];
+						disc(470, 84, 40, "#ffe6a8") +
+						box(0, 90, 706, 42, "#5a5aa8") +
+						line("M420 102H520M436 114H504M452 126H488", "#ffd9a0", 5) +
+						shape("M0 132Q150 92 330 132z", "#3a2c58") +
+						line("M96 118Q90 70 116 34", "#3a2c58", 9) +
+						line(
+							"M116 34Q84 18 58 38M116 34Q92 42 80 64M116 34Q146 14 172 34M116 34Q140 42 148 66",
+							"#3a2c58",
+							8,
+						) +
+						disc(222, 66, 12, "#3a2c58") +
+						disc(248, 70, 12, "#3a2c58") +
+						shape("M208 118Q206 78 222 78T238 92Q240 82 250 82T264 118z", "#3a2c58") +
+						line("M590 40q10 -10 20 0q10 -10 20 0M640 24q8 -8 16 0q8 -8 16 0", "#5a3f78", 4),
+				),
+		),
+		SCREEN,
+	);
+	const melon = picture(
+		"whole watermelon",
+		150,
+		140,
+		() =>
+			oval(75, 72, 72, 64, "#6cb84e") +
+			line("M75 8Q62 72 75 136M38 18Q8 72 38 126M112 18Q142 72 112 126", "#2c7236", 13) +
+			line("M75 10Q86 -2 98 6", "#8a6a3a", 7),
+	);
+	/** Its head comes up to his mouth. */
+	const mic = icon("microphone", 120);
+	const SERENADE = { handL: [66, 124], handR: [140, 112], lean: -10, head: 10 } as const;
+	/** So one asks for a heart. */
+	const onHisKnees = (sings: Motion) => keeping(sings, { seat: "kneels", crouch: 50 });
+	const SONG = [
+		"心跳像[小鼓]，咚咚咚地敲",
+		"你一笑，我像[冰淇淋]化掉",
+		"没有你，[灯泡]都不亮了",
+		"我的心是[西瓜]，切开才知道",
+		"你是[插头]，一碰我就心跳",
+		"别流[眼泪]，妆都花掉了",
+		"你一只我一只，一双[鞋]刚好",
+	];
 
-export default level(Level4032, () => ({
-	row: {
-		configId: 4032,
-		levelName: "KTV表白",
-		title: "歌词里少了字！\n在包厢里找到它，点一下",
-		time: 0,
-		tipType: "E",
-	},
-	...itemScene(Level4032, {
-		place: livingRoom({ only: [], wall: "#5b4a8a", floor: "#3d3363", time: "night", ownLamp: true }),
-		things: () => [
-			thing("", icon("mirror-ball", 150)).at(0, 610),
-			[-247, 0, 247].map((x) => thing("", niche).at(x, 272)),
-			[-247, 0, 247].map((x) => thing("", board({ width: 250 })).at(x, 190)),
-			thing("", icon("radio", 104)).at(-44, 250),
-			thing("", icon("trophy", 84)).at(60, 244),
-			thing("", sofa({ width: 480, height: 300, color: "#b8456e" })).at(86, -180),
-			thing("gu", icon("drum", 110)).at(-300, 255),
-			thing("bingqilin", icon("soft-ice-cream", 100)).at(-192, 253),
-			thing("dengpao", icon("light-bulb", 100)).at(192, 253),
-			thing("chatou", icon("electric-plug", 100)).at(300, 253),
-			person(
-				"nv1",
-				"woman-curly-hair",
-				{ clothes: "frock", top: "pink", pose: "sits" },
-				{
-					idle: posing(
-						{ handL: [92, 34], handR: [74, 196], lean: -9, head: -8 },
-						{ face: "desperate", watches: "left" },
-					),
-					"4032_7_1": drink({ thing: icon("cup-with-straw") }),
-					"4032_7_2": cry(),
-					"4032_9": laugh(),
-				},
-			)
-				.at(104, -364)
-				.scaled(1),
-			person(
-				"nan1",
-				"man-blonde-hair",
-				{ clothes: "suit", top: "navy", holds: mic, holdsIn: "left" },
-				{
-					idle: onHisKnees(posing(SERENADE, { face: "laughing", carries: true })),
-					sing: onHisKnees(posing({ ...SERENADE, head: -2 }, { looks: "right", talks: true })),
-					hopes: onHisKnees(posing(SERENADE, { face: "loving" })),
-				},
-			)
-				.at(-196, -356)
-				.scaled(1.16),
-			person("neighbour", "man-beard", { clothes: "tshirt", top: "teal" }, { idle: fret })
-				.at(318, -306)
-				.scaled(0.9)
-				.hidden(),
-			thing("yanlei", icon("droplet", 80)).at(144, -2).hidden(),
-			thing("", table({ width: 230, height: 150 })).at(262, -258),
-			thing("money", banknotes()).at(325, -126).scaled(0.7).hidden(),
-			thing("xigua", melon).at(262, -156).scaled(0.74),
-			thing("xigua2", icon("watermelon", 116)).at(262, -150).hidden(),
-			thing("xie1", icon("running-shoe", 100)).at(-50, -346),
-			thing("xie2", icon("running-shoe", 100)).mirrored().at(252, -346),
-			// What is as wide as the room would count as its wall, and lie in the dark.
-			thing("", screen).at(0, 440),
-			lyrics(SONG),
-		],
-		// Between the shelf and their heads.
-		bubbles: [bubble("nan1", -150, 108)],
-		tray: { columns: 4, cell: 104 },
-		items: {
-			gu: { by: "tap", hint: "咚咚咚，是哪个？" },
-			bingqilin: { by: "tap", hint: "又冷又甜，一热就化" },
-			dengpao: { by: "tap", hint: "本来会亮的" },
-			dao: { look: "kitchen-knife", onto: "xigua" },
-			xigua: { by: "tap", says: [["nan1", "整个塞不进歌词，先切开！"]] },
-			xigua2: { by: "tap", hint: "外面绿，里面红，先切开" },
-			chatou: { by: "tap", hint: "没有它，什么都没电" },
-			jiubei1: { look: "cup-with-straw", onto: "nv1" },
-			jiubei2: { look: "cup-with-straw", onto: "nv1" },
-			jiubei3: { look: "cup-with-straw", onto: "nv1" },
-			yanlei: { by: "tap", hint: "请她喝三杯，眼泪就来了" },
-			xie1: { by: "tap", hint: "一左一右，少一只都不行" },
-			xie2: { by: "tap" },
+	return {
+		row: {
+			configId: 4032,
+			levelName: "KTV表白",
+			title: "歌词里少了字！\n在包厢里找到它，点一下",
+			time: 0,
+			tipType: "E",
 		},
-		voices: { nan1: "man", nv1: "woman", neighbour: "man" },
-		lines: {
-			...sungBy("nan1", SONG),
-			21: ["nan1", "这首歌送给你……哎，歌词呢？！"],
-			22: ["nv1", "呜呜……这杯是洋葱汁？！"],
-			23: ["nv1", "跑调了……再唱一遍！"],
-			25: ["nan1", "别急，这个词待会儿才唱到！"],
-			24: ["neighbour", "隔壁凑了钱，求换一首！"],
-		},
-	}),
-}));
+		...itemScene(Level4032, {
+			place: livingRoom({ only: [], wall: "#5b4a8a", floor: "#3d3363", time: "night", ownLamp: true }),
+			things: () => [
+				thing("", icon("mirror-ball", 150)).at(0, 610),
+				[-247, 0, 247].map((x) => thing("", niche).at(x, 272)),
+				[-247, 0, 247].map((x) => thing("", board({ width: 250 })).at(x, 190)),
+				thing("", icon("radio", 104)).at(-44, 250),
+				thing("", icon("trophy", 84)).at(60, 244),
+				thing("", sofa({ width: 480, height: 300, color: "#b8456e" })).at(86, -180),
+				thing("gu", icon("drum", 110)).at(-300, 255),
+				thing("bingqilin", icon("soft-ice-cream", 100)).at(-192, 253),
+				thing("dengpao", icon("light-bulb", 100)).at(192, 253),
+				thing("chatou", icon("electric-plug", 100)).at(300, 253),
+				person(
+					"nv1",
+					"woman-curly-hair",
+					{ clothes: "frock", top: "pink", pose: "sits" },
+					{
+						idle: posing(
+							{ handL: [92, 34], handR: [74, 196], lean: -9, head: -8 },
+							{ face: "desperate", watches: "left" },
+						),
+						"4032_7_1": drink({ thing: icon("cup-with-straw") }),
+						"4032_7_2": cry(),
+						"4032_9": laugh(),
+					},
+				)
+					.at(104, -364)
+					.scaled(1),
+				person(
+					"nan1",
+					"man-blonde-hair",
+					{ clothes: "suit", top: "navy", holds: mic, holdsIn: "left" },
+					{
+						idle: onHisKnees(posing(SERENADE, { face: "laughing", carries: true })),
+						sing: onHisKnees(posing({ ...SERENADE, head: -2 }, { looks: "right", talks: true })),
+						hopes: onHisKnees(posing(SERENADE, { face: "loving" })),
+					},
+				)
+					.at(-196, -356)
+					.scaled(1.16),
+				person("neighbour", "man-beard", { clothes: "tshirt", top: "teal" }, { idle: fret })
+					.at(318, -306)
+					.scaled(0.9)
+					.hidden(),
+				thing("yanlei", icon("droplet", 80)).at(144, -2).hidden(),
+				thing("", table({ width: 230, height: 150 })).at(262, -258),
+				thing("money", banknotes()).at(325, -126).scaled(0.7).hidden(),
+				thing("xigua", melon).at(262, -156).scaled(0.74),
+				thing("xigua2", icon("watermelon", 116)).at(262, -150).hidden(),
+				thing("xie1", icon("running-shoe", 100)).at(-50, -346),
+				thing("xie2", icon("running-shoe", 100)).mirrored().at(252, -346),
+				// What is as wide as the room would count as its wall, and lie in the dark.
+				thing("", screen).at(0, 440),
+				lyrics(SONG),
+			],
+			// Between the shelf and their heads.
+			bubbles: [bubble("nan1", -150, 108)],
+			tray: { columns: 4, cell: 104 },
+			items: {
+				gu: { by: "tap", hint: "咚咚咚，是哪个？" },
+				bingqilin: { by: "tap", hint: "又冷又甜，一热就化" },
+				dengpao: { by: "tap", hint: "本来会亮的" },
+				dao: { look: "kitchen-knife", onto: "xigua" },
+				xigua: { by: "tap", says: [["nan1", "整个塞不进歌词，先切开！"]] },
+				xigua2: { by: "tap", hint: "外面绿，里面红，先切开" },
+				chatou: { by: "tap", hint: "没有它，什么都没电" },
+				jiubei1: { look: "cup-with-straw", onto: "nv1" },
+				jiubei2: { look: "cup-with-straw", onto: "nv1" },
+				jiubei3: { look: "cup-with-straw", onto: "nv1" },
+				yanlei: { by: "tap", hint: "请她喝三杯，眼泪就来了" },
+				xie1: { by: "tap", hint: "一左一右，少一只都不行" },
+				xie2: { by: "tap" },
+			},
+			voices: { nan1: "man", nv1: "woman", neighbour: "man" },
+			lines: {
+				...sungBy("nan1", SONG),
+				21: ["nan1", "这首歌送给你……哎，歌词呢？！"],
+				22: ["nv1", "呜呜……这杯是洋葱汁？！"],
+				23: ["nv1", "跑调了……再唱一遍！"],
+				25: ["nan1", "别急，这个词待会儿才唱到！"],
+				24: ["neighbour", "隔壁凑了钱，求换一首！"],
+			},
+		}),
+	};
+});

@@ -16,310 +16,312 @@ import { selectScene } from "../scene/selectScene";
 import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
-const longJohns = picture(
-	"long johns",
-	150,
-	150,
-	() =>
-		shape("M44 8H106L144 44L122 64L108 52V84H42V52L28 64L6 44z", "#e23b3b") +
-		shape("M42 88H108L112 146H82L75 108L68 146H38z", "#c92f2f"),
-);
-/** Red, quilted, with flowers: whoever wears it has a grandmother. */
-const padded = picture(
-	"padded jacket",
-	150,
-	150,
-	() =>
-		shape("M46 14H104L146 50L132 98L110 86V138H40V86L18 98L4 50z", "#e23b3b") +
-		line("M75 20V136M40 62H110M40 100H110", "#b92c2c", 4) +
-		dots("#ffd3e0", 9, [
-			[56, 42],
-			[95, 42],
-			[56, 82],
-			[95, 82],
-			[56, 120],
-			[95, 120],
-			[24, 62],
-			[126, 62],
-		]) +
-		line("M52 16Q75 34 98 16", "#fff3da", 9),
-);
-const thick = picture(
-	"padded trousers",
-	150,
-	150,
-	() =>
-		shape("M32 12H118L138 138Q112 148 86 138L75 62L64 138Q38 148 12 138z", "#34528a") +
-		line("M28 44H122M24 76H126M18 108H132", "#24396a", 4) +
-		box(32, 8, 86, 16, "#e0a050", 5),
-);
-/** The big toe has a look at the world. */
-const holed = picture(
-	"socks with holes",
-	150,
-	150,
-	() =>
-		hang(icon("socks", 150), 75, 75) +
-		disc(36, 117, 16, "#a8661f") +
-		disc(34, 119, 13, "#ffdcbf") +
-		disc(86, 130, 16, "#a8661f") +
-		disc(84, 132, 13, "#ffdcbf"),
-);
-/** More holes than wool. */
-const lace = (width: number, height: number) =>
-	picture(
-		`lace shawl ${width}`,
-		width,
-		height,
+export default level(Level4034, () => {
+	const longJohns = picture(
+		"long johns",
+		150,
+		150,
 		() =>
-			shape(
-				`M4 ${height * 0.1}Q${width / 2} ${height * 0.34} ${width - 4} ${height * 0.1}Q${width} ${height * 0.5} ${width / 2} ${height - 6}Q0 ${height * 0.5} 4 ${height * 0.1}z`,
-				"#d3b9ec",
-			) +
-			dots(
-				"#fffaf5",
-				width * 0.045,
-				[
-					[0.16, 0.3],
-					[0.33, 0.38],
-					[0.5, 0.42],
-					[0.67, 0.38],
-					[0.84, 0.3],
-					[0.27, 0.54],
-					[0.42, 0.6],
-					[0.58, 0.6],
-					[0.73, 0.54],
-					[0.5, 0.78],
-				].map(([x, y]) => [x * width, y * height] as const),
-			),
+			shape("M44 8H106L144 44L122 64L108 52V84H42V52L28 64L6 44z", "#e23b3b") +
+			shape("M42 88H108L112 146H82L75 108L68 146H38z", "#c92f2f"),
 	);
-/** No hair looks out. */
-const kerchief = picture(
-	"kerchief",
-	230,
-	190,
-	() =>
-		shape("M27 172Q-6 20 115 14Q236 20 203 172Q172 126 115 124Q58 126 27 172z", "#e23b3b") +
-		shape("M104 20Q70 -14 62 14Q66 30 108 26zM126 20Q160 -14 168 14Q164 30 122 26z", "#c92f2f") +
-		disc(115, 20, 12, "#a82424") +
-		dots("#fff3da", 6, [
-			[48, 76],
-			[80, 50],
-			[115, 70],
-			[150, 50],
-			[182, 76],
-			[36, 106],
-			[194, 106],
-		]),
-);
-/** She holds it up by the hook. */
-const onHanger = byHandle(
-	picture(
-		"dress on a hanger",
-		160,
-		216,
+	/** Red, quilted, with flowers: whoever wears it has a grandmother. */
+	const padded = picture(
+		"padded jacket",
+		150,
+		150,
 		() =>
-			line("M80 38V24q0 -14 12 -14q12 2 8 14", "#7d879b", 6) +
-			line("M50 56L80 38L110 56", "#b9763f", 9) +
-			hang(toned(icon("dress", 160), "#ffb52e", 0.8), 80, 132),
-	),
-	0,
-	-0.4,
-);
-/** The first twelve of them. */
-const kneading = picture(
-	"table full of dumplings",
-	400,
-	240,
-	() =>
-		stand(table({ width: 400, height: 150, cloth: "#e8604c" }), 200, 240) +
-		[5, 4, 3]
-			.map((many, row) =>
-				times(many, (i) => hang(icon("dumpling", 82), 200 + (i - (many - 1) / 2) * 70, 74 - row * 26)),
-			)
-			.join(""),
-);
-const kitchenWall = restaurant({ only: ["lanterns"] });
-
-export default level(Level4034, () => ({
-	row: {
-		configId: 4034,
-		levelName: "见男方家长",
-		title: "他爸妈开饺子馆，冬天没暖气！\n帮她挑8样",
-		time: 120,
-		tipType: "E",
-	},
-	...selectScene(Level4034, {
-		place: dressingRoom(),
-		things: (acts) => [
-			group(
-				"bj1",
-				shadowUnder(240, -306, 320),
-				shadowUnder(-262, -314, 290),
-				thing("", clothesPile(340, 330, "#5aa7a0", "#f2c063", "#8d7cc4", "#f4ead8")).at(236, -152),
-				thing("", clothesPile(320, 270, "#f2c063", "#8d7cc4", "#5aa7a0")).at(-262, -190),
-				// What has slid down lies before the heaps, every which way.
-				shadowUnder(306, -400, 240),
-				shadowUnder(-318, -392, 220),
-				thing("", clothesPile(250, 170, "#e8778f", "#f4ead8"))
-					.at(306, -322)
-					.turned(9),
-				thing("", clothesPile(230, 150, "#5aa7a0", "#e8778f"))
-					.at(-318, -322)
-					.turned(-10),
-				thing("", flat(icon("womans-hat", 210), 14)).at(-150, -402),
-				[
-					[44, -392],
-					[104, -418],
-				].flatMap(([x, y]) => [
-					shadowUnder(x, y - 50, 110),
-					thing("", icon("high-heeled-shoe", 120)).at(x, y),
-				]),
-			),
-			group(
-				"bj2",
-				thing("", kitchenWall),
-				thing("", windowFrame({ style: "lattice", snow: true })).at(215, 300),
-			).hidden(),
-			person("gong_gong", "old-man", { clothes: "apron", top: "white" }, { idle2: cheer, idle3: shakeHead })
-				.at(-300, -170)
-				.scaled(0.92)
-				.hidden(),
-			person("ma_ma", "old-woman", { clothes: "apron", top: "red" }, { idle2: cheer, idle3: shock })
-				.at(-136, -170)
-				.scaled(0.92)
-				.hidden(),
-			person("nan_2", "man-curly-hair", { clothes: "shirt", top: "sky" }, { idle: fret, glad: cheer })
-				.at(306, -170)
-				.scaled(0.95)
-				.hidden(),
-			thing("dough", kneading).at(-150, -225).scaled(1.1).hidden(),
-			nearer(
-				person(
-					"nv_1",
-					"woman",
-					{ clothes: "tunic", top: "sky" },
-					{
-						...acts("nv_1"),
-						idle: posing(
-							{ handL: [10, 104], handR: [108, 198], lean: 4, head: -4 },
-							{ face: "worried", looks: "right", thing: onHanger },
-						),
-						idle_gan_ga: shock,
-						freezes: shiver,
-					},
-					{
-						toufa1: { head: "woman-curly-hair" },
-						toufa2: { head: "woman-wearing-turban", hat: pulledDown(kerchief, 34) },
-						dadi1: { clothes: "swimsuit", top: "#44911b", trim: "yellow" },
-						dadi2: { clothes: "tshirt", top: "red", bottom: "red" },
-						waitao1: { wears: lace(170, 130) },
-						waitao2: { clothes: "shirt", top: "red", pattern: "flowers", build: "fat" },
-						qunzi1: { clothes: "frock", top: "#46a4fb", trim: "#6b438b" },
-						qunzi2: { bottom: "navy" },
-						wazi_1: { shoes: "white" },
-						wazi_2: { shoes: "none" },
-						xie_1: { shoes: "red" },
-						xie_2: { shoes: "blue" },
-						huazhuangpin_1: { face: "content" },
-						huazhuangpin_2: { face: "tired" },
-						bao_1: { holds: icon("handbag", 130) },
-						bao_2: { holds: leeks(140) },
-					},
+			shape("M46 14H104L146 50L132 98L110 86V138H40V86L18 98L4 50z", "#e23b3b") +
+			line("M75 20V136M40 62H110M40 100H110", "#b92c2c", 4) +
+			dots("#ffd3e0", 9, [
+				[56, 42],
+				[95, 42],
+				[56, 82],
+				[95, 82],
+				[56, 120],
+				[95, 120],
+				[24, 62],
+				[126, 62],
+			]) +
+			line("M52 16Q75 34 98 16", "#fff3da", 9),
+	);
+	const thick = picture(
+		"padded trousers",
+		150,
+		150,
+		() =>
+			shape("M32 12H118L138 138Q112 148 86 138L75 62L64 138Q38 148 12 138z", "#34528a") +
+			line("M28 44H122M24 76H126M18 108H132", "#24396a", 4) +
+			box(32, 8, 86, 16, "#e0a050", 5),
+	);
+	/** The big toe has a look at the world. */
+	const holed = picture(
+		"socks with holes",
+		150,
+		150,
+		() =>
+			hang(icon("socks", 150), 75, 75) +
+			disc(36, 117, 16, "#a8661f") +
+			disc(34, 119, 13, "#ffdcbf") +
+			disc(86, 130, 16, "#a8661f") +
+			disc(84, 132, 13, "#ffdcbf"),
+	);
+	/** More holes than wool. */
+	const lace = (width: number, height: number) =>
+		picture(
+			`lace shawl ${width}`,
+			width,
+			height,
+			() =>
+				shape(
+					`M4 ${height * 0.1}Q${width / 2} ${height * 0.34} ${width - 4} ${height * 0.1}Q${width} ${height * 0.5} ${width / 2} ${height - 6}Q0 ${height * 0.5} 4 ${height * 0.1}z`,
+					"#d3b9ec",
+				) +
+				dots(
+					"#fffaf5",
+					width * 0.045,
+					[
+						[0.16, 0.3],
+						[0.33, 0.38],
+						[0.5, 0.42],
+						[0.67, 0.38],
+						[0.84, 0.3],
+						[0.27, 0.54],
+						[0.42, 0.6],
+						[0.58, 0.6],
+						[0.73, 0.54],
+						[0.5, 0.78],
+					].map(([x, y]) => [x * width, y * height] as const),
+				),
+		);
+	/** No hair looks out. */
+	const kerchief = picture(
+		"kerchief",
+		230,
+		190,
+		() =>
+			shape("M27 172Q-6 20 115 14Q236 20 203 172Q172 126 115 124Q58 126 27 172z", "#e23b3b") +
+			shape("M104 20Q70 -14 62 14Q66 30 108 26zM126 20Q160 -14 168 14Q164 30 122 26z", "#c92f2f") +
+			disc(115, 20, 12, "#a82424") +
+			dots("#fff3da", 6, [
+				[48, 76],
+				[80, 50],
+				[115, 70],
+				[150, 50],
+				[182, 76],
+				[36, 106],
+				[194, 106],
+			]),
+	);
+	/** She holds it up by the hook. */
+	const onHanger = byHandle(
+		picture(
+			"dress on a hanger",
+			160,
+			216,
+			() =>
+				line("M80 38V24q0 -14 12 -14q12 2 8 14", "#7d879b", 6) +
+				line("M50 56L80 38L110 56", "#b9763f", 9) +
+				hang(toned(icon("dress", 160), "#ffb52e", 0.8), 80, 132),
+		),
+		0,
+		-0.4,
+	);
+	/** The first twelve of them. */
+	const kneading = picture(
+		"table full of dumplings",
+		400,
+		240,
+		() =>
+			stand(table({ width: 400, height: 150, cloth: "#e8604c" }), 200, 240) +
+			[5, 4, 3]
+				.map((many, row) =>
+					times(many, (i) => hang(icon("dumpling", 82), 200 + (i - (many - 1) / 2) * 70, 74 - row * 26)),
 				)
-					.at(14, -215)
-					.scaled(1.42),
-				1.1,
-			),
-		],
-		speaker: "nv_1",
-		questions: [
-			{
-				hint: "头发别掉进饺子馅里",
-				asks: "他家开饺子馆，头发怎么弄？",
-				choices: [
-					{ look: portrait("woman-curly-hair", 150), plays: shock(), says: "一低头，饺子馅里全是头发。" },
-					{
-						look: combined(portrait("woman-wearing-turban", 150), [kerchief, 0, 22, 0.62]),
-						plays: cheer(),
-						says: "头巾一包，干活利索！",
-					},
-				],
-			},
-			{
-				hint: "他家没有暖气",
-				asks: "听说他家冬天没暖气！",
-				choices: [
-					{ look: "running-shirt", says: "小背心真美……阿嚏！" },
-					{ look: longJohns, says: "秋衣扎进秋裤里，谁也别想冷到我。" },
-				],
-			},
-			{
-				hint: "妈妈们最爱的花色",
-				asks: "外面再披点什么？",
-				choices: [
-					{ look: lace(150, 130), says: "披肩全是洞。风说：你好呀。" },
-					{ look: padded, says: "花棉袄！外婆压箱底的战袍。" },
-				],
-			},
-			{
-				hint: "坐小板凳也方便的那条",
-				asks: "要坐小板凳，下面穿什么？",
-				choices: [
-					{ look: "dress", says: "短裙配小板凳……站着吃吧。" },
-					{ look: thick, says: "大棉裤，蹲得下，站得起！" },
-				],
-			},
-			{
-				hint: "进门要脱鞋",
-				asks: "进门得脱鞋，穿哪双袜子？",
-				choices: [
-					{ look: "socks", says: "新袜子，十个脚趾都藏好了。" },
-					{ look: holed, says: "大拇指先出来打了个招呼。" },
-				],
-			},
-			{
-				hint: "地上都是面粉，别打滑",
-				asks: "厨房满地面粉，穿哪双鞋？",
-				choices: [
-					{ look: "high-heeled-shoe", says: "高跟鞋踩面粉，一步一滑。" },
-					{ look: "flat-shoe", says: "布鞋轻便，跑堂都行！" },
-				],
-			},
-			{
-				hint: "热气一蒸就会花的别选",
-				asks: "锅里全是热气，怎么化妆？",
-				choices: [
-					{ look: "lipstick", says: "淡淡的，吃饺子也不掉色。" },
-					{ look: "panda", says: "锅一开，我成熊猫了。" },
-				],
-			},
-			{
-				hint: "第一次上门，带点用得上的",
-				asks: "第一次上门，带点什么？",
-				choices: [
-					{ look: "handbag", says: "名牌包！装不下一个饺子。" },
-					{ look: leeks(150), says: "一捆大葱，新鲜，刚拔的！" },
-				],
-			},
-		],
-		voices: { nv_1: "woman", ma_ma: "oldWoman", gong_gong: "oldMan", nan_2: "man" },
-		lines: {
-			1: ["nv_1", "第一次去他家！穿什么好呢？"],
-			5: ["nv_1", "他说：爸妈包饺子的，人很实在。"],
-			7: ["nv_1", "就这样！敲门啦！"],
-			6: ["ma_ma", "这身打扮，一看就会过日子！快进来！"],
-			8: ["gong_gong", "正好，还差八百个饺子没包！"],
-			403: ["ma_ma", "饺子馅里……怎么有头发？"],
-			406: ["ma_ma", "大冬天，就穿个背心？"],
-			409: ["ma_ma", "这披肩，怎么全是洞？"],
-			412: ["ma_ma", "穿短裙，小板凳怎么坐？"],
-			416: ["ma_ma", "哟，大拇指也来做客？"],
-			418: ["ma_ma", "地上有面粉！别滑……哎哟！"],
-			422: ["ma_ma", "眼睛怎么黑了？没睡好？"],
-			424: ["ma_ma", "这包……装得下饺子吗？"],
-			4: ["ma_ma", "姑娘，冷不冷？不方便吧？"],
-			9: ["gong_gong", "先披三床被子，再吃饭。"],
+				.join(""),
+	);
+	const kitchenWall = restaurant({ only: ["lanterns"] });
+
+	return {
+		row: {
+			configId: 4034,
+			levelName: "见男方家长",
+			title: "他爸妈开饺子馆，冬天没暖气！\n帮她挑8样",
+			time: 120,
+			tipType: "E",
 		},
-	}),
-}));
+		...selectScene(Level4034, {
+			place: dressingRoom(),
+			things: (acts) => [
+				group(
+					"bj1",
+					shadowUnder(240, -306, 320),
+					shadowUnder(-262, -314, 290),
+					thing("", clothesPile(340, 330, "#5aa7a0", "#f2c063", "#8d7cc4", "#f4ead8")).at(236, -152),
+					thing("", clothesPile(320, 270, "#f2c063", "#8d7cc4", "#5aa7a0")).at(-262, -190),
+					// What has slid down lies before the heaps, every which way.
+					shadowUnder(306, -400, 240),
+					shadowUnder(-318, -392, 220),
+					thing("", clothesPile(250, 170, "#e8778f", "#f4ead8"))
+						.at(306, -322)
+						.turned(9),
+					thing("", clothesPile(230, 150, "#5aa7a0", "#e8778f"))
+						.at(-318, -322)
+						.turned(-10),
+					thing("", flat(icon("womans-hat", 210), 14)).at(-150, -402),
+					[
+						[44, -392],
+						[104, -418],
+					].flatMap(([x, y]) => [
+						shadowUnder(x, y - 50, 110),
+						thing("", icon("high-heeled-shoe", 120)).at(x, y),
+					]),
+				),
+				group(
+					"bj2",
+					thing("", kitchenWall),
+					thing("", windowFrame({ style: "lattice", snow: true })).at(215, 300),
+				).hidden(),
+				person("gong_gong", "old-man", { clothes: "apron", top: "white" }, { idle2: cheer, idle3: shakeHead })
+					.at(-300, -170)
+					.scaled(0.92)
+					.hidden(),
+				person("ma_ma", "old-woman", { clothes: "apron", top: "red" }, { idle2: cheer, idle3: shock })
+					.at(-136, -170)
+					.scaled(0.92)
+					.hidden(),
+				person("nan_2", "man-curly-hair", { clothes: "shirt", top: "sky" }, { idle: fret, glad: cheer })
+					.at(306, -170)
+					.scaled(0.95)
+					.hidden(),
+				thing("dough", kneading).at(-150, -225).scaled(1.1).hidden(),
+				nearer(
+					person(
+						"nv_1",
+						"woman",
+						{ clothes: "tunic", top: "sky" },
+						{
+							...acts("nv_1"),
+							idle: posing(
+								{ handL: [10, 104], handR: [108, 198], lean: 4, head: -4 },
+								{ face: "worried", looks: "right", thing: onHanger },
+							),
+							idle_gan_ga: shock,
+							freezes: shiver,
+						},
+						{
+							toufa1: { head: "woman-curly-hair" },
+							toufa2: { head: "woman-wearing-turban", hat: pulledDown(kerchief, 34) },
+							dadi1: { clothes: "swimsuit", top: "#44911b", trim: "yellow" },
+							dadi2: { clothes: "tshirt", top: "red", bottom: "red" },
+							waitao1: { wears: lace(170, 130) },
+							waitao2: { clothes: "shirt", top: "red", pattern: "flowers", build: "fat" },
+							qunzi1: { clothes: "frock", top: "#46a4fb", trim: "#6b438b" },
+							qunzi2: { bottom: "navy" },
+							wazi_1: { shoes: "white" },
+							wazi_2: { shoes: "none" },
+							xie_1: { shoes: "red" },
+							xie_2: { shoes: "blue" },
+							huazhuangpin_1: { face: "content" },
+							huazhuangpin_2: { face: "tired" },
+							bao_1: { holds: icon("handbag", 130) },
+							bao_2: { holds: leeks(140) },
+						},
+					)
+						.at(14, -215)
+						.scaled(1.42),
+					1.1,
+				),
+			],
+			speaker: "nv_1",
+			questions: [
+				{
+					hint: "头发别掉进饺子馅里",
+					asks: "他家开饺子馆，头发怎么弄？",
+					choices: [
+						{ look: portrait("woman-curly-hair", 150), plays: shock(), says: "一低头，饺子馅里全是头发。" },
+						{
+							look: combined(portrait("woman-wearing-turban", 150), [kerchief, 0, 22, 0.62]),
+							plays: cheer(),
+							says: "头巾一包，干活利索！",
+						},
+					],
+				},
+				{
+					hint: "他家没有暖气",
+					asks: "听说他家冬天没暖气！",
+					choices: [
+						{ look: "running-shirt", says: "小背心真美……阿嚏！" },
+						{ look: longJohns, says: "秋衣扎进秋裤里，谁也别想冷到我。" },
+					],
+				},
+				{
+					hint: "妈妈们最爱的花色",
+					asks: "外面再披点什么？",
+					choices: [
+						{ look: lace(150, 130), says: "披肩全是洞。风说：你好呀。" },
+						{ look: padded, says: "花棉袄！外婆压箱底的战袍。" },
+					],
+				},
+				{
+					hint: "坐小板凳也方便的那条",
+					asks: "要坐小板凳，下面穿什么？",
+					choices: [
+						{ look: "dress", says: "短裙配小板凳……站着吃吧。" },
+						{ look: thick, says: "大棉裤，蹲得下，站得起！" },
+					],
+				},
+				{
+					hint: "进门要脱鞋",
+					asks: "进门得脱鞋，穿哪双袜子？",
+					choices: [
+						{ look: "socks", says: "新袜子，十个脚趾都藏好了。" },
+						{ look: holed, says: "大拇指先出来打了个招呼。" },
+					],
+				},
+				{
+					hint: "地上都是面粉，别打滑",
+					asks: "厨房满地面粉，穿哪双鞋？",
+					choices: [
+						{ look: "high-heeled-shoe", says: "高跟鞋踩面粉，一步一滑。" },
+						{ look: "flat-shoe", says: "布鞋轻便，跑堂都行！" },
+					],
+				},
+				{
+					hint: "热气一蒸就会花的别选",
+					asks: "锅里全是热气，怎么化妆？",
+					choices: [
+						{ look: "lipstick", says: "淡淡的，吃饺子也不掉色。" },
+						{ look: "panda", says: "锅一开，我成熊猫了。" },
+					],
+				},
+				{
+					hint: "第一次上门，带点用得上的",
+					asks: "第一次上门，带点什么？",
+					choices: [
+						{ look: "handbag", says: "名牌包！装不下一个饺子。" },
+						{ look: leeks(150), says: "一捆大葱，新鲜，刚拔的！" },
+					],
+				},
+			],
+			voices: { nv_1: "woman", ma_ma: "oldWoman", gong_gong: "oldMan", nan_2: "man" },
+			lines: {
+				1: ["nv_1", "第一次去他家！穿什么好呢？"],
+				5: ["nv_1", "他说：爸妈包饺子的，人很实在。"],
+				7: ["nv_1", "就这样！敲门啦！"],
+				6: ["ma_ma", "这身打扮，一看就会过日子！快进来！"],
+				8: ["gong_gong", "正好，还差八百个饺子没包！"],
+				403: ["ma_ma", "饺子馅里……怎么有头发？"],
+				406: ["ma_ma", "大冬天，就穿个背心？"],
+				409: ["ma_ma", "这披肩，怎么全是洞？"],
+				412: ["ma_ma", "穿短裙，小板凳怎么坐？"],
+				416: ["ma_ma", "哟，大拇指也来做客？"],
+				418: ["ma_ma", "地上有面粉！别滑……哎哟！"],
+				422: ["ma_ma", "眼睛怎么黑了？没睡好？"],
+				424: ["ma_ma", "这包……装得下饺子吗？"],
+				4: ["ma_ma", "姑娘，冷不冷？不方便吧？"],
+				9: ["gong_gong", "先披三床被子，再吃饭。"],
+			},
+		}),
+	};
+});

@@ -24,212 +24,213 @@ import { nearer } from "../scene/tall";
 import { Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-/** Hair that nobody has cut for three months: it hangs over the eyes, so the upper part stays empty. */
-const fringe = picture("fringe", 190, 350, () =>
-	at(
-		0,
-		100,
-		shape(
-			"M95 6Q190 6 182 130V236Q160 250 146 236L132 244L116 232L98 246L80 232L62 244L46 234Q30 250 8 236V130Q0 6 95 6",
-			"#2f2838",
-		) + line("M60 60V226M98 40V232M136 60V226", "#463c54", 5),
-	),
-);
-
-/** A painting whose eyes are somebody else's. */
-const eyes = (open: boolean) =>
-	picture("watching", 170, 200, () => {
-		const eye = (x: number) =>
-			open
-				? oval(x, 96, 17, 13, "#ffffff") + disc(x + 4, 97, 8, "#2f2838")
-				: line(`M${x - 15} 96q15 12 30 0`, "#2f2838", 5);
-		return (
-			stand(painting({ motif: "free", color: "#6d4a60", ground: "#c5b3c9" }), 85, 200) +
-			eye(55) +
-			eye(115) +
-			line("M62 140q23 16 46 0", "#2f2838", 5)
-		);
-	});
-
-/** It hangs from the shelf, and sometimes it burns. */
-const bulb = picture(
-	"bulb on its cord",
-	100,
-	190,
-	() => line("M50 0V106", "#2f2838", 6) + at(100, 190, markup(icon("light-bulb", 100)), 1, 180),
-);
-
-const plate = (name: string, text: string) =>
-	thing(name, signboard({ style: "plaque", width: 150, height: 76 })).holding(
-		words(text, 36, [130, 60], 0xffffff, "text"),
+export default level(Level4039, () => {
+	/** Hair that nobody has cut for three months: it hangs over the eyes, so the upper part stays empty. */
+	const fringe = picture("fringe", 190, 350, () =>
+		at(
+			0,
+			100,
+			shape(
+				"M95 6Q190 6 182 130V236Q160 250 146 236L132 244L116 232L98 246L80 232L62 244L46 234Q30 250 8 236V130Q0 6 95 6",
+				"#2f2838",
+			) + line("M60 60V226M98 40V232M136 60V226", "#463c54", 5),
+		),
 	);
 
-/** Red letters on the sign, not to be read from here. */
-const writing = picture(
-	"writing",
-	56,
-	34,
-	() =>
-		box(0, 0, 56, 34, "#fff3ea") +
-		line("M6 8l12 5M12 4v12M26 6h22M30 13h16M8 26h14M30 22l14 8M44 20l-8 12", "#d8232f", 4),
-);
+	/** A painting whose eyes are somebody else's. */
+	const eyes = (open: boolean) =>
+		picture("watching", 170, 200, () => {
+			const eye = (x: number) =>
+				open
+					? oval(x, 96, 17, 13, "#ffffff") + disc(x + 4, 97, 8, "#2f2838")
+					: line(`M${x - 15} 96q15 12 30 0`, "#2f2838", 5);
+			return (
+				stand(painting({ motif: "free", color: "#6d4a60", ground: "#c5b3c9" }), 85, 200) +
+				eye(55) +
+				eye(115) +
+				line("M62 140q23 16 46 0", "#2f2838", 5)
+			);
+		});
 
-const bathDoor = { style: "glass", width: 190, height: 400, color: "#6d6a9a" } as const;
+	/** It hangs from the shelf, and sometimes it burns. */
+	const bulb = picture(
+		"bulb on its cord",
+		100,
+		190,
+		() => line("M50 0V106", "#2f2838", 6) + at(100, 190, markup(icon("light-bulb", 100)), 1, 180),
+	);
 
-const mainDoor = { width: 230, height: 470, color: "#7a4a5c" } as const;
+	const plate = (name: string, text: string) =>
+		thing(name, signboard({ style: "plaque", width: 150, height: 76 })).holding(
+			words(text, 36, [130, 60], 0xffffff, "text"),
+		);
 
-/** What is found out about a thing, as a rule by the two guests. */
-const found = (who: "spine_nv" | "spine_nan" | "girl", line: string, hint: string) => ({
-	says: [[who, line] as const],
-	hint,
+	/** Red letters on the sign, not to be read from here. */
+	const writing = picture(
+		"writing",
+		56,
+		34,
+		() =>
+			box(0, 0, 56, 34, "#fff3ea") +
+			line("M6 8l12 5M12 4v12M26 6h22M30 13h16M8 26h14M30 22l14 8M44 20l-8 12", "#d8232f", 4),
+	);
+
+	const bathDoor = { style: "glass", width: 190, height: 400, color: "#6d6a9a" } as const;
+
+	const mainDoor = { width: 230, height: 470, color: "#7a4a5c" } as const;
+
+	/** What is found out about a thing, as a rule by the two guests. */
+	const found = (who: "spine_nv" | "spine_nan" | "girl", line: string, hint: string) => ({
+		says: [[who, line] as const],
+		hint,
+	});
+
+	/** It floats in the air, and is cold. */
+	const wisp = shining(toned(icon("fire", 110), "#52e0d0", 0.72), SCREEN);
+
+	return {
+		row: {
+			configId: 4039,
+			levelName: "惊魂民宿",
+			title: "这家民宿，怪事真多！\n查明12件，最后才开门",
+			time: 150,
+			tipType: "E",
+			lists: ["绝处逢生"],
+		},
+		...itemScene(Level4039, {
+			place: hauntedRoom({ only: ["cracks", "web"], width: 1650 }),
+			opensAt: [375, 0],
+			things: () => [
+				thing("window", windowFrame({ time: "night", width: 240, height: 280, frame: "#6a5a80" })).at(
+					-560,
+					270,
+				),
+				thing("chuang_lian_1", curtain({ width: 310, height: 350, color: "#a8506c" })).at(-560, 255),
+				thing("chuang_lian_2", curtain({ width: 310, height: 350, color: "#a8506c", open: true }))
+					.at(-560, 255)
+					.holding(thing("raincoat", icon("coat", 150)).at(0, -30))
+					.hidden(),
+				moving("hua", eyes(true), { idle2: open({ shows: eyes(false) }) }).at(-270, 210),
+				thing("", board({ width: 180 })).at(62, 336),
+				moving("xiang_ji", icon("camera", 130), {
+					idle2: open({ shows: icon("camera-with-flash", 130) }),
+				}).at(62, 344),
+				plate("fang_jian_1", "404").at(570, 375),
+				plate("fang_jian_2", "没网").at(570, 375).hidden(),
+				moving("men", door(mainDoor), {
+					idle2: shake,
+					open2: open({ shows: door({ ...mainDoor, open: true }) }),
+				}).at(570, -150),
+				thing("wei_sheng_jian_1", door(bathDoor))
+					.at(256, 50)
+					.holding(
+						thing("shadow", toned(icon("duck", 122), "#1d1826", 1))
+							.at(-6, 74)
+							.scaled(-1, 1)
+							.faded(170),
+					)
+					.inSight(),
+				thing("wei_sheng_jian_2", door({ ...bathDoor, style: "panel", open: true }))
+					.at(256, 50)
+					.holding(
+						thing("duck", icon("duck", 100)).at(40, -66),
+						thing("bathtub", icon("bathtub", 150)).at(40, -132),
+					)
+					.hidden(),
+				thing("la_zhu_1", wisp).at(70, 244),
+				thing("la_zhu_2", bulb).at(70, 240).hidden(),
+				moving("chuang", bed({ width: 470, height: 270, color: "#6d4a60" }), {
+					idle2: shake,
+					idle3: shake,
+					idle4: shake,
+				}).at(-470, -230),
+				thing("xiang_zi", crate({ style: "wood", width: 150, height: 120 }))
+					.at(-560, -250)
+					.hidden(),
+				thing("guan_cai", icon("coffin", 140)).at(-390, -250).hidden(),
+				thing("chuang_dan", sheet({ width: 460, height: 190, color: "#cbbfe0" })).at(-470, -230),
+				nearer(
+					person(
+						"spine_nv",
+						"woman-red-hair",
+						{ top: "pink" },
+						{
+							idle: posing(
+								{ handL: [66, 30], handR: [104, 92], lean: -5, head: -4, legL: -8 },
+								{ face: "fearful", watches: "left", carries: true },
+							),
+							"4039_14": cheer,
+							"4039_15": shock,
+						},
+					)
+						.at(372, -355)
+						.scaled(1.06),
+					1.18,
+				),
+				nearer(
+					person(
+						"spine_nan",
+						"man",
+						{ top: "blue" },
+						{
+							idle: posing(
+								{ handL: [70, 60], handR: [60, 178], lean: -4, head: 2 },
+								{ face: "fearful", watches: "left", carries: true },
+							),
+							"4039_14": cheer,
+							"4039_15": shock,
+						},
+					)
+						.at(604, -355)
+						.scaled(1.06),
+					1.18,
+				),
+				// Her hand lies on whoever stands before her.
+				person(
+					"girl",
+					"woman",
+					{ clothes: "gown", top: "white", skin: "light", hair: "black", hat: fringe },
+					{
+						idle: posing({ handR: [176, 158], handL: [77, 3], head: -6 }, { carries: true }),
+						idle2: phone,
+						walks: run,
+						gives: greet({ side: "left" }),
+					},
+					{ tou_fa: { hat: icon("ribbon", 90) } },
+				)
+					.at(98, -345)
+					.scaled(1.08),
+				new Thing("tou_fa").size(150, 130).at(98, 50),
+				thing("bao_zhi", icon("newspaper", 130)).at(74, -356).hidden(),
+				thing("ka_pian", icon("placard", 120)).at(74, -356).holding(thing("writing", writing).at(0, 20)),
+			],
+			tokens: tokens("lens", icon("magnifying-glass-tilted-left", 88), 12),
+			items: {
+				tou_fa: found("girl", "我是前台！刘海没空剪。干吗站墙角？你猜！", "墙角那位的刘海，好像太长了"),
+				ka_pian: found("spine_nv", "红字写着：“番茄酱用完了，记得买”。", "地上有一张写着红字的牌子"),
+				la_zhu_1: found("spine_nan", "哪有鬼火？是个接触不良的灯泡。", "半空中飘着一团火"),
+				girl: found("girl", "站墙角怎么啦？全屋就这儿有信号！", "站在墙角一动不动的姑娘"),
+				xiang_zi: found("spine_nv", "床底的箱子里，还有一口……棺材？！", "把床单往上掀，床底下有东西"),
+				guan_cai: found("girl", "那是被子收纳盒，打三折，造型别致吧？", "箱子里还有一个奇怪的盒子"),
+				hua: found("spine_nan", "画里的眼睛会眨！隔壁大爷，回去睡觉！", "墙上的画一直盯着你"),
+				xiang_ji: found("spine_nv", "半夜自己拍照？定时自拍忘了关，我还闭眼了！", "架子上的相机会自己动"),
+				wei_sheng_jian_1: found("spine_nan", "浴室的黑影……是一只正在泡澡的鸭子。", "浴室门上有个黑影"),
+				chuang_lian_1: found("spine_nv", "窗帘后面没有人，晾着一件大衣。", "窗帘后面好像有人"),
+				fang_jian_1: found("spine_nan", "404号房！难怪网络一直“找不到”。", "看看房间号"),
+				men: found("spine_nan", "全都查清了，开门！", "别的都查完了，最后查大门"),
+				chuang_dan: { by: "up" },
+			},
+			voices: { spine_nv: "woman", spine_nan: "man", girl: "girl" },
+			lines: {
+				1: ["spine_nv", "99块一晚，怎么阴森森的……"],
+				2: ["spine_nan", "别怕！用放大镜照照怪事，最后再开门。"],
+				15: ["girl", "恭喜通关！本店其实是密室逃脱。"],
+				16: ["spine_nv", "早说嘛！那99块……包早餐吗？"],
+				17: ["spine_nv", "还没查清就开门？外面好黑啊啊啊——"],
+				18: ["spine_nan", "床单挡着呢，先把它掀起来！"],
+				19: ["spine_nv", "照我干吗？我是活人！"],
+				20: ["spine_nan", "我只是长得吓人。"],
+			},
+		}),
+	};
 });
-
-/** It floats in the air, and is cold. */
-const wisp = shining(toned(icon("fire", 110), "#52e0d0", 0.72), SCREEN);
-
-export default level(Level4039, () => ({
-	row: {
-		configId: 4039,
-		levelName: "惊魂民宿",
-		title: "这家民宿，怪事真多！\n查明12件，最后才开门",
-		time: 150,
-		tipType: "E",
-		lists: ["绝处逢生"],
-	},
-	...itemScene(Level4039, {
-		place: hauntedRoom({ only: ["cracks", "web"], width: 1650 }),
-		opensAt: [375, 0],
-		things: () => [
-			thing("window", windowFrame({ time: "night", width: 240, height: 280, frame: "#6a5a80" })).at(
-				-560,
-				270,
-			),
-			thing("chuang_lian_1", curtain({ width: 310, height: 350, color: "#a8506c" })).at(-560, 255),
-			thing("chuang_lian_2", curtain({ width: 310, height: 350, color: "#a8506c", open: true }))
-				.at(-560, 255)
-				.holding(thing("raincoat", icon("coat", 150)).at(0, -30))
-				.hidden(),
-			moving("hua", eyes(true), { idle2: open({ shows: eyes(false) }) }).at(-270, 210),
-			thing("", board({ width: 180 })).at(62, 336),
-			moving("xiang_ji", icon("camera", 130), { idle2: open({ shows: icon("camera-with-flash", 130) }) }).at(
-				62,
-				344,
-			),
-			plate("fang_jian_1", "404").at(570, 375),
-			plate("fang_jian_2", "没网").at(570, 375).hidden(),
-			moving("men", door(mainDoor), {
-				idle2: shake,
-				open2: open({ shows: door({ ...mainDoor, open: true }) }),
-			}).at(570, -150),
-			thing("wei_sheng_jian_1", door(bathDoor))
-				.at(256, 50)
-				.holding(
-					thing("shadow", toned(icon("duck", 122), "#1d1826", 1))
-						.at(-6, 74)
-						.scaled(-1, 1)
-						.faded(170),
-				)
-				.inSight(),
-			thing("wei_sheng_jian_2", door({ ...bathDoor, style: "panel", open: true }))
-				.at(256, 50)
-				.holding(
-					thing("duck", icon("duck", 100)).at(40, -66),
-					thing("bathtub", icon("bathtub", 150)).at(40, -132),
-				)
-				.hidden(),
-			thing("la_zhu_1", wisp).at(70, 244),
-			thing("la_zhu_2", bulb).at(70, 240).hidden(),
-			moving("chuang", bed({ width: 470, height: 270, color: "#6d4a60" }), {
-				idle2: shake,
-				idle3: shake,
-				idle4: shake,
-			}).at(-470, -230),
-			thing("xiang_zi", crate({ style: "wood", width: 150, height: 120 }))
-				.at(-560, -250)
-				.hidden(),
-			thing("guan_cai", icon("coffin", 140)).at(-390, -250).hidden(),
-			thing("chuang_dan", sheet({ width: 460, height: 190, color: "#cbbfe0" })).at(-470, -230),
-			nearer(
-				person(
-					"spine_nv",
-					"woman-red-hair",
-					{ top: "pink" },
-					{
-						idle: posing(
-							{ handL: [66, 30], handR: [104, 92], lean: -5, head: -4, legL: -8 },
-							{ face: "fearful", watches: "left", carries: true },
-						),
-						"4039_14": cheer,
-						"4039_15": shock,
-					},
-				)
-					.at(372, -355)
-					.scaled(1.06),
-				1.18,
-			),
-			nearer(
-				person(
-					"spine_nan",
-					"man",
-					{ top: "blue" },
-					{
-						idle: posing(
-							{ handL: [70, 60], handR: [60, 178], lean: -4, head: 2 },
-							{ face: "fearful", watches: "left", carries: true },
-						),
-						"4039_14": cheer,
-						"4039_15": shock,
-					},
-				)
-					.at(604, -355)
-					.scaled(1.06),
-				1.18,
-			),
-			// Her hand lies on whoever stands before her.
-			person(
-				"girl",
-				"woman",
-				{ clothes: "gown", top: "white", skin: "light", hair: "black", hat: fringe },
-				{
-					idle: posing({ handR: [176, 158], handL: [77, 3], head: -6 }, { carries: true }),
-					idle2: phone,
-					walks: run,
-					gives: greet({ side: "left" }),
-				},
-				{ tou_fa: { hat: icon("ribbon", 90) } },
-			)
-				.at(98, -345)
-				.scaled(1.08),
-			new Thing("tou_fa").size(150, 130).at(98, 50),
-			thing("bao_zhi", icon("newspaper", 130)).at(74, -356).hidden(),
-			thing("ka_pian", icon("placard", 120)).at(74, -356).holding(thing("writing", writing).at(0, 20)),
-		],
-		tokens: tokens("lens", icon("magnifying-glass-tilted-left", 88), 12),
-		items: {
-			tou_fa: found("girl", "我是前台！刘海没空剪。干吗站墙角？你猜！", "墙角那位的刘海，好像太长了"),
-			ka_pian: found("spine_nv", "红字写着：“番茄酱用完了，记得买”。", "地上有一张写着红字的牌子"),
-			la_zhu_1: found("spine_nan", "哪有鬼火？是个接触不良的灯泡。", "半空中飘着一团火"),
-			girl: found("girl", "站墙角怎么啦？全屋就这儿有信号！", "站在墙角一动不动的姑娘"),
-			xiang_zi: found("spine_nv", "床底的箱子里，还有一口……棺材？！", "把床单往上掀，床底下有东西"),
-			guan_cai: found("girl", "那是被子收纳盒，打三折，造型别致吧？", "箱子里还有一个奇怪的盒子"),
-			hua: found("spine_nan", "画里的眼睛会眨！隔壁大爷，回去睡觉！", "墙上的画一直盯着你"),
-			xiang_ji: found("spine_nv", "半夜自己拍照？定时自拍忘了关，我还闭眼了！", "架子上的相机会自己动"),
-			wei_sheng_jian_1: found("spine_nan", "浴室的黑影……是一只正在泡澡的鸭子。", "浴室门上有个黑影"),
-			chuang_lian_1: found("spine_nv", "窗帘后面没有人，晾着一件大衣。", "窗帘后面好像有人"),
-			fang_jian_1: found("spine_nan", "404号房！难怪网络一直“找不到”。", "看看房间号"),
-			men: found("spine_nan", "全都查清了，开门！", "别的都查完了，最后查大门"),
-			chuang_dan: { by: "up" },
-		},
-		voices: { spine_nv: "woman", spine_nan: "man", girl: "girl" },
-		lines: {
-			1: ["spine_nv", "99块一晚，怎么阴森森的……"],
-			2: ["spine_nan", "别怕！用放大镜照照怪事，最后再开门。"],
-			15: ["girl", "恭喜通关！本店其实是密室逃脱。"],
-			16: ["spine_nv", "早说嘛！那99块……包早餐吗？"],
-			17: ["spine_nv", "还没查清就开门？外面好黑啊啊啊——"],
-			18: ["spine_nan", "床单挡着呢，先把它掀起来！"],
-			19: ["spine_nv", "照我干吗？我是活人！"],
-			20: ["spine_nan", "我只是长得吓人。"],
-		},
-	}),
-}));

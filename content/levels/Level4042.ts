@@ -12,243 +12,247 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-/** The guard's coat, on a hanger. */
-const uniform = picture(
-	"uniform",
-	120,
-	130,
-	() =>
-		line("M60 30V14q0 -10 10 -10", "#8b94a3", 5) +
-		shape("M38 28L60 38L82 28L116 52L100 76L90 68V126H30V68L20 76L4 52z", "#5087ff") +
-		box(56, 38, 8, 88, "#2f3e57") +
-		disc(78, 62, 8, "#ffcf4a"),
-);
+export default level(Level4042, () => {
+	/** The guard's coat, on a hanger. */
+	const uniform = picture(
+		"uniform",
+		120,
+		130,
+		() =>
+			line("M60 30V14q0 -10 10 -10", "#8b94a3", 5) +
+			shape("M38 28L60 38L82 28L116 52L100 76L90 68V126H30V68L20 76L4 52z", "#5087ff") +
+			box(56, 38, 8, 88, "#2f3e57") +
+			disc(78, 62, 8, "#ffcf4a"),
+	);
 
-/** A car has driven through the puddle beside her: it runs down the cloth. */
-const mud = picture(
-	"mud",
-	120,
-	130,
-	() =>
-		shape(
-			"M30 62Q44 46 62 56Q84 44 98 62Q112 80 98 94L96 118Q92 126 88 118L86 98Q76 96 74 104L72 128Q67 136 62 128L60 100Q48 104 44 96L42 112Q38 120 34 112L32 92Q14 82 30 62z",
-			"#7a4f2e",
-		) +
-		line("M44 68Q58 60 70 66", "#9a6b44", 6) +
-		disc(24, 44, 6, "#7a4f2e") +
-		disc(104, 42, 7, "#7a4f2e") +
-		disc(14, 104, 5, "#7a4f2e") +
-		disc(110, 116, 5, "#7a4f2e"),
-);
+	/** A car has driven through the puddle beside her: it runs down the cloth. */
+	const mud = picture(
+		"mud",
+		120,
+		130,
+		() =>
+			shape(
+				"M30 62Q44 46 62 56Q84 44 98 62Q112 80 98 94L96 118Q92 126 88 118L86 98Q76 96 74 104L72 128Q67 136 62 128L60 100Q48 104 44 96L42 112Q38 120 34 112L32 92Q14 82 30 62z",
+				"#7a4f2e",
+			) +
+			line("M44 68Q58 60 70 66", "#9a6b44", 6) +
+			disc(24, 44, 6, "#7a4f2e") +
+			disc(104, 42, 7, "#7a4f2e") +
+			disc(14, 104, 5, "#7a4f2e") +
+			disc(110, 116, 5, "#7a4f2e"),
+	);
 
-const muddy: Look = { clothes: "tunic", top: "white", wears: mud };
+	const muddy: Look = { clothes: "tunic", top: "white", wears: mud };
 
-const tie = picture(
-	"tie",
-	60,
-	92,
-	() =>
-		shape("M18 4H42L36 22H24z", "#c4282e") +
-		shape("M24 22H36L46 70L30 88L14 70z", "#e8505b") +
-		line("M21 46L38 36M18 62L42 50M24 76L43 64", "#ffd95e", 5),
-);
+	const tie = picture(
+		"tie",
+		60,
+		92,
+		() =>
+			shape("M18 4H42L36 22H24z", "#c4282e") +
+			shape("M24 22H36L46 70L30 88L14 70z", "#e8505b") +
+			line("M21 46L38 36M18 62L42 50M24 76L43 64", "#ffd95e", 5),
+	);
 
-/** The house is his. */
-const DEED = combined(icon("scroll", 104), [icon("dog", 66), 8, 4]);
+	/** The house is his. */
+	const DEED = combined(icon("scroll", 104), [icon("dog", 66), 8, 4]);
 
-/** In which such people carry everything: woven, with stripes. */
-const BAG = picture(
-	"woven bag",
-	180,
-	130,
-	() =>
-		line("M50 24Q50 -4 90 2Q130 -4 130 24", "#3f63b0", 8) +
-		box(4, 18, 172, 112, "#f4f1ea", 12) +
-		[14, 64, 114].map((x) => box(x, 18, 16, 112, "#4a7fd0") + box(x + 24, 18, 16, 112, "#e2574c")).join("") +
-		line("M4 54H176M4 92H176", "#ffffff", 4) +
-		line("M8 22H172", "#3f63b0", 7),
-);
+	/** In which such people carry everything: woven, with stripes. */
+	const BAG = picture(
+		"woven bag",
+		180,
+		130,
+		() =>
+			line("M50 24Q50 -4 90 2Q130 -4 130 24", "#3f63b0", 8) +
+			box(4, 18, 172, 112, "#f4f1ea", 12) +
+			[14, 64, 114]
+				.map((x) => box(x, 18, 16, 112, "#4a7fd0") + box(x + 24, 18, 16, 112, "#e2574c"))
+				.join("") +
+			line("M4 54H176M4 92H176", "#ffffff", 4) +
+			line("M8 22H172", "#3f63b0", 7),
+	);
 
-/** Tonight they are free for the rich. They have read the sign. */
-const TANK = picture(
-	"lobster tank",
-	300,
-	230,
-	() =>
-		box(0, 0, 300, 230, "#8a5a38", 14) +
-		box(14, 14, 272, 202, "#2f8fb8", 6) +
-		box(14, 34, 272, 182, "#49b6d6", 6) +
-		shape("M14 190Q80 168 150 188T286 182V210Q286 216 280 216H20Q14 216 14 210z", "#e6c58c") +
-		line("M232 190Q214 150 236 120T226 70M256 188Q268 150 250 128", "#3aa66a", 9) +
-		hang(icon("lobster", 112), 78, 130) +
-		hang(icon("lobster", 96), 176, 146) +
-		[
-			[120, 70, 8],
-			[134, 50, 5],
-			[208, 84, 7],
-			[60, 54, 6],
-		]
-			.map(([x, y, r]) => disc(x!, y!, r!, "#c4ecf6"))
-			.join("") +
-		line("M34 54V150M52 54V100", "#c4ecf6", 7),
-);
+	/** Tonight they are free for the rich. They have read the sign. */
+	const TANK = picture(
+		"lobster tank",
+		300,
+		230,
+		() =>
+			box(0, 0, 300, 230, "#8a5a38", 14) +
+			box(14, 14, 272, 202, "#2f8fb8", 6) +
+			box(14, 34, 272, 182, "#49b6d6", 6) +
+			shape("M14 190Q80 168 150 188T286 182V210Q286 216 280 216H20Q14 216 14 210z", "#e6c58c") +
+			line("M232 190Q214 150 236 120T226 70M256 188Q268 150 250 128", "#3aa66a", 9) +
+			hang(icon("lobster", 112), 78, 130) +
+			hang(icon("lobster", 96), 176, 146) +
+			[
+				[120, 70, 8],
+				[134, 50, 5],
+				[208, 84, 7],
+				[60, 54, 6],
+			]
+				.map(([x, y, r]) => disc(x!, y!, r!, "#c4ecf6"))
+				.join("") +
+			line("M34 54V150M52 54V100", "#c4ecf6", 7),
+	);
 
-const gift = (name: string, look: Picture, x: number) => thing(name, look).at(x, 52).hidden();
+	const gift = (name: string, look: Picture, x: number) => thing(name, look).at(x, 52).hidden();
 
-export default level(Level4042, () => ({
-	row: {
-		configId: 4042,
-		levelName: "富豪晚宴",
-		title: "龙虾随便吃，只放富豪进！\n把他俩扮成富豪",
-		time: 150,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	...itemScene(Level4042, {
-		place: corridor({ only: [], time: "night", wall: "#f6d6da", floor: "#c98f7c" }),
-		things: (acts) => [
-			thing("carpet", carpet({ width: 420, height: 130, color: "#e8505b" })).at(130, -200),
-			thing("hall", door({ style: "palace", open: true, width: 230, height: 400 })).at(130, 70),
-			thing("", TANK).at(-230, 236),
-			thing("", icon("lobster", 190)).at(130, 450),
-			thing("", signboard({ width: 320, style: "plaque" }))
-				.at(130, 350)
-				.holding(
-					words("富豪晚宴", 42, [180, 56], 0xffffff).at(0, 3),
-					thing("", icon("lobster", 60)).at(-118, 3),
-					thing("", icon("lobster", 60)).at(118, 3),
-				),
-
-			thing("door", door({ style: "palace", width: 230, height: 400 })).at(130, 70),
-			thing("gifts", table({ width: 300, height: 190, cloth: "#ffffff" })).at(-240, -85),
-			gift("jintiao1", icon("chocolate-bar", 84), -335),
-			gift("3renshendai", icon("shopping-bags", 84), -258),
-			gift("4fangchangzheng", DEED, -175),
-			person(
-				"nan1",
-				"man",
-				{ top: "green", clothes: "tshirt" },
-				{
-					...acts("nan1"),
-					idle: posing(
-						{ handL: [72, 42], handR: [26, 104], lean: 6, head: -12, legR: 10 },
-						{ mouth: "teeth", watches: "up right" },
-					),
-					guards: sulk(),
-				},
-				{
-					key: { holds: icon("key", 80) },
-					tie: { wears: tie },
-					uniform: { clothes: "uniform", top: "blue" },
-				},
-			)
-				.at(-82, -352)
-				.scaled(0.94),
-			person(
-				"nv1",
-				"woman",
-				muddy,
-				{
-					...acts("nv1"),
-					idle: posing(
-						{ handL: [104, 130], handR: [92, 60], lean: -6, head: -6 },
-						{ face: "sly", watches: "up right" },
-					),
-					idle4042_16: laugh({ thing: icon("lobster", 140) }),
-				},
-				{
-					deed: { holds: icon("scroll", 100), holdsIn: "left" },
-					gown: { clothes: "gown" },
-					hat: { hat: icon("womans-hat", 150) },
-					clean: { wears: undefined },
-				},
-			)
-				.at(-264, -338)
-				.scaled(0.88),
-			person(
-				"baobiao",
-				"man-bald",
-				{ clothes: "tshirt", top: "white" },
-				{
-					...acts("baobiao"),
-					idle: posing(
-						{ handL: [170, 172], handR: [74, 44], lean: 3, head: 8, legL: -10 },
-						{ mouth: "frown", watches: "left" },
-					),
-				},
-				{
-					coat: { clothes: "uniform", top: "blue" },
-				},
-			)
-				.at(196, -262)
-				.scaled(1.34),
-			thing("bag", BAG).at(-306, -334).scaled(0.7).above(1),
-		],
-		tray: {},
-		items: {
-			"2jintiao": {
-				look: "chocolate-bar",
-				at: [-332, -264],
-				onto: "gifts",
-				hint: "有钱人上门，先摆见面礼",
-				says: [["nan1", "金条摆好！咦，谁在上面咬了一口？巧克力味的。"]],
-			},
-			"11renshendai": {
-				look: "shopping-bags",
-				at: [-282, -260],
-				onto: "gifts",
-				hint: "袋子里还有一份“大补”的礼",
-				says: [["nv1", "百年人参！……昨天买的胡萝卜。掉了一根！"]],
-			},
-			deed: {
-				look: "scroll",
-				onto: "gifts",
-				hint: "小丽手里攥着最气派的那样",
-				says: [["nv1", "房产证！房子虽小，我家旺财住得很满意。"]],
-			},
-			carKey: {
-				look: "key",
-				hint: "富豪手里，总要转着点什么",
-				says: "车钥匙到手！车停在超市门口，里面还能放白菜。",
-			},
-			chain: { look: tie, hint: "阿强的脖子，看着还不值钱", says: "领带一系，呼吸都变贵了！" },
-			qian: {
-				look: "red-envelope",
-				// His loving face stays in sight over it.
-				plays: posing(
-					{ handL: [34, 74], handR: [30, 78], lean: 3, head: 8 },
-					{ thing: icon("red-envelope", 96), face: "loving", watches: "down" },
-				),
-				hint: "保安盯得紧，请他看看别处",
-				says: "鸡腿券？我什么都没看见。外套热，谁爱拿谁拿。",
-			},
-			"7left": {
-				look: uniform,
-				at: [196, -40],
-				hint: "保安脱下来的外套，谁穿合身？",
-				says: "制服真合身，我差点把自己拦在门外！",
-			},
-			"11renshen": {
-				look: "carrot",
-				onto: "nv1",
-				hint: "小丽没力气换礼服，给她补一补",
-				says: [["nv1", "啃根胡萝卜，跑两圈，晚礼服就穿上啦！"]],
-			},
-			hat: { look: "womans-hat", hint: "小丽头上，还少几分贵气", says: "贵妇帽！帽檐够大，能多装两只虾。" },
-			soap: {
-				look: "soap",
-				hint: "小丽来的路上，踩了一脚泥",
-				says: "泥一洗掉，我瘦了两斤！",
-			},
+	return {
+		row: {
+			configId: 4042,
+			levelName: "富豪晚宴",
+			title: "龙虾随便吃，只放富豪进！\n把他俩扮成富豪",
+			time: 150,
+			tipType: "E",
+			lists: ["变身改造"],
 		},
-		voices: { nv1: "woman", nan1: "man", baobiao: "monster" },
-		lines: {
-			1: ["nv1", "龙虾随便吃，只放富豪进！我管房子，你管车子！"],
-			13: ["baobiao", "送礼？放桌上！我只认富豪！"],
-			14: ["nan1", "我用不上，这个不归我。"],
-			15: ["nv1", "我不要，拿去给别人吧。"],
-			16: ["nv1", "站着吧！你那份龙虾，我替你吃！"],
-			12: ["nan1", "制服太像了……他们让我站岗，站到下班！"],
-		},
-	}),
-}));
+		...itemScene(Level4042, {
+			place: corridor({ only: [], time: "night", wall: "#f6d6da", floor: "#c98f7c" }),
+			things: (acts) => [
+				thing("carpet", carpet({ width: 420, height: 130, color: "#e8505b" })).at(130, -200),
+				thing("hall", door({ style: "palace", open: true, width: 230, height: 400 })).at(130, 70),
+				thing("", TANK).at(-230, 236),
+				thing("", icon("lobster", 190)).at(130, 450),
+				thing("", signboard({ width: 320, style: "plaque" }))
+					.at(130, 350)
+					.holding(
+						words("富豪晚宴", 42, [180, 56], 0xffffff).at(0, 3),
+						thing("", icon("lobster", 60)).at(-118, 3),
+						thing("", icon("lobster", 60)).at(118, 3),
+					),
+
+				thing("door", door({ style: "palace", width: 230, height: 400 })).at(130, 70),
+				thing("gifts", table({ width: 300, height: 190, cloth: "#ffffff" })).at(-240, -85),
+				gift("jintiao1", icon("chocolate-bar", 84), -335),
+				gift("3renshendai", icon("shopping-bags", 84), -258),
+				gift("4fangchangzheng", DEED, -175),
+				person(
+					"nan1",
+					"man",
+					{ top: "green", clothes: "tshirt" },
+					{
+						...acts("nan1"),
+						idle: posing(
+							{ handL: [72, 42], handR: [26, 104], lean: 6, head: -12, legR: 10 },
+							{ mouth: "teeth", watches: "up right" },
+						),
+						guards: sulk(),
+					},
+					{
+						key: { holds: icon("key", 80) },
+						tie: { wears: tie },
+						uniform: { clothes: "uniform", top: "blue" },
+					},
+				)
+					.at(-82, -352)
+					.scaled(0.94),
+				person(
+					"nv1",
+					"woman",
+					muddy,
+					{
+						...acts("nv1"),
+						idle: posing(
+							{ handL: [104, 130], handR: [92, 60], lean: -6, head: -6 },
+							{ face: "sly", watches: "up right" },
+						),
+						idle4042_16: laugh({ thing: icon("lobster", 140) }),
+					},
+					{
+						deed: { holds: icon("scroll", 100), holdsIn: "left" },
+						gown: { clothes: "gown" },
+						hat: { hat: icon("womans-hat", 150) },
+						clean: { wears: undefined },
+					},
+				)
+					.at(-264, -338)
+					.scaled(0.88),
+				person(
+					"baobiao",
+					"man-bald",
+					{ clothes: "tshirt", top: "white" },
+					{
+						...acts("baobiao"),
+						idle: posing(
+							{ handL: [170, 172], handR: [74, 44], lean: 3, head: 8, legL: -10 },
+							{ mouth: "frown", watches: "left" },
+						),
+					},
+					{
+						coat: { clothes: "uniform", top: "blue" },
+					},
+				)
+					.at(196, -262)
+					.scaled(1.34),
+				thing("bag", BAG).at(-306, -334).scaled(0.7).above(1),
+			],
+			tray: {},
+			items: {
+				"2jintiao": {
+					look: "chocolate-bar",
+					at: [-332, -264],
+					onto: "gifts",
+					hint: "有钱人上门，先摆见面礼",
+					says: [["nan1", "金条摆好！咦，谁在上面咬了一口？巧克力味的。"]],
+				},
+				"11renshendai": {
+					look: "shopping-bags",
+					at: [-282, -260],
+					onto: "gifts",
+					hint: "袋子里还有一份“大补”的礼",
+					says: [["nv1", "百年人参！……昨天买的胡萝卜。掉了一根！"]],
+				},
+				deed: {
+					look: "scroll",
+					onto: "gifts",
+					hint: "小丽手里攥着最气派的那样",
+					says: [["nv1", "房产证！房子虽小，我家旺财住得很满意。"]],
+				},
+				carKey: {
+					look: "key",
+					hint: "富豪手里，总要转着点什么",
+					says: "车钥匙到手！车停在超市门口，里面还能放白菜。",
+				},
+				chain: { look: tie, hint: "阿强的脖子，看着还不值钱", says: "领带一系，呼吸都变贵了！" },
+				qian: {
+					look: "red-envelope",
+					// His loving face stays in sight over it.
+					plays: posing(
+						{ handL: [34, 74], handR: [30, 78], lean: 3, head: 8 },
+						{ thing: icon("red-envelope", 96), face: "loving", watches: "down" },
+					),
+					hint: "保安盯得紧，请他看看别处",
+					says: "鸡腿券？我什么都没看见。外套热，谁爱拿谁拿。",
+				},
+				"7left": {
+					look: uniform,
+					at: [196, -40],
+					hint: "保安脱下来的外套，谁穿合身？",
+					says: "制服真合身，我差点把自己拦在门外！",
+				},
+				"11renshen": {
+					look: "carrot",
+					onto: "nv1",
+					hint: "小丽没力气换礼服，给她补一补",
+					says: [["nv1", "啃根胡萝卜，跑两圈，晚礼服就穿上啦！"]],
+				},
+				hat: { look: "womans-hat", hint: "小丽头上，还少几分贵气", says: "贵妇帽！帽檐够大，能多装两只虾。" },
+				soap: {
+					look: "soap",
+					hint: "小丽来的路上，踩了一脚泥",
+					says: "泥一洗掉，我瘦了两斤！",
+				},
+			},
+			voices: { nv1: "woman", nan1: "man", baobiao: "monster" },
+			lines: {
+				1: ["nv1", "龙虾随便吃，只放富豪进！我管房子，你管车子！"],
+				13: ["baobiao", "送礼？放桌上！我只认富豪！"],
+				14: ["nan1", "我用不上，这个不归我。"],
+				15: ["nv1", "我不要，拿去给别人吧。"],
+				16: ["nv1", "站着吧！你那份龙虾，我替你吃！"],
+				12: ["nan1", "制服太像了……他们让我站岗，站到下班！"],
+			},
+		}),
+	};
+});

@@ -33,238 +33,244 @@ import { twoLooks, view } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { writtenCard } from "../scene/writtenCard";
 
-const SONG = [
-	"别盯着手机，他说他在忙",
-	"抽屉里的信，错字有三行",
-	"日记里的他，用橡皮擦光",
-	"合影里两人，像没睡醒的羊",
-	"闹钟别吵了，让它歇一晌",
-	"拿放大镜看，他鼻毛好长",
-	"新闻里说了，明天出太阳",
-	"谁躲在帘后？给他一颗糖",
-];
-/** Somebody who has just been woken, with his hair on end. */
-const drowsy = (who: HeadName, top: Color) => halfOf(`drowsy ${who}`, doll(who, { top, face: "tired" }));
-const PHOTO = combined(
-	painting({ width: 150, height: 130, color: "#f0b04a", motif: "free" }),
-	[drowsy("woman-red-hair", "yellow"), -30, -7, 0.34],
-	[drowsy("man", "orange"), 32, -7, 0.34],
-);
-const EXCUSES = ["在忙。", "还在忙。", "忙着说在忙。"];
-/** With three words spelt wrong. */
-const LETTER = ["我好响你。", "你在哪而？", "晚按！"];
-/** What the weather will be. */
-const NEWS = combined(television({ width: 380, height: 270, on: true }), [icon("sun-with-face", 130), 0, 0]);
-/** What she has wept so far: it spreads, and still splashes. */
-const tears = picture("pool of tears", 440, 110, () =>
-	[
-		shape(
-			"M22 66Q6 44 62 40Q92 18 150 30Q206 10 262 28Q330 14 352 38Q424 36 418 60Q438 80 372 84Q340 104 282 92Q216 112 164 94Q104 104 84 84Q32 88 22 66z",
-			"#5fb4e6",
-		),
-		shape(
-			"M48 62Q48 48 84 48Q110 30 158 40Q210 22 258 38Q318 28 340 46Q396 48 392 60Q390 74 350 74Q320 90 276 80Q214 98 168 82Q116 90 96 74Q50 76 48 62z",
-			"#a6dcf7",
-		),
-		line("M92 58Q118 46 148 50M296 72Q326 72 344 62", "#ffffff", 6),
-		// Two tears have just fallen into it.
-		...[112, 330].map(
-			(x) =>
-				shape(
-					`M${x - 22} 52Q${x - 26} 34 ${x - 34} 24Q${x - 12} 32 ${x - 8} 42Q${x - 4} 24 ${x} 10Q${x + 4} 24 ${x + 8} 42Q${x + 12} 32 ${x + 34} 24Q${x + 26} 34 ${x + 22} 52z`,
-					"#7cc6ef",
-				) +
-				disc(x - 40, 14, 6, "#7cc6ef") +
-				disc(x + 42, 12, 7, "#7cc6ef"),
-		),
-	].join(""),
-);
-const ERASER = picture(
-	"eraser",
-	100,
-	60,
-	() => box(0, 0, 100, 60, "#ff9db0", 14) + box(0, 0, 60, 60, "#4f8fe0", 10) + box(44, 0, 8, 60, "#ffffff"),
-);
-/** He has been getting ready in there for three days. */
-const doorway = picture("doorway with garlands", 240, 480, () =>
-	[
-		box(0, 0, 240, 480, "#f6efe4", 6),
-		fading(
-			[
-				[0, "#7a3f5c"],
-				[1, "#e08a5f"],
-			],
-			(fill) => box(20, 20, 200, 460, fill),
-		),
-		line("M20 60Q70 110 120 66T220 60", "#fff0cf", 4),
-		[38, 70, 102, 138, 172, 204]
-			.map((x, i) =>
-				shape(`M${x - 13} ${80 + (i % 3) * 5}h26l-13 30z`, ["#ffd45c", "#6fc0d8", "#f0767f"][i % 3]),
-			)
-			.join(""),
-		hang(icon("balloon", 110), 62, 190),
-		hang(toned(icon("balloon", 96), "#ffd45c", 0.6), 104, 226),
-	].join(""),
-);
-const curtain = drape({ width: 140, height: 480, color: "#c9607e", rod: "#9c6d45" });
-/** Two fountains: one handkerchief would not do. */
-const gush = picture(
-	"fountains of tears",
-	560,
-	460,
-	() =>
-		[
-			["M238 238Q150 60 40 214Q28 236 50 242Q72 244 84 214Q150 112 238 238z", "M222 206Q150 110 66 206"],
-			// This one goes where it belongs.
-			["M322 238Q318 50 414 66Q436 74 430 94Q424 108 406 102Q350 96 322 238z", "M330 190Q340 84 408 84"],
-		]
-			.map(([jet = "", gleam = ""]) => shape(jet, "#7cc6ef") + line(gleam, "#e4f6ff", 7))
-			.join("") +
-		dots("#7cc6ef", 11, [
-			[160, 66],
-			[74, 116],
-			[26, 300],
-			[392, 110],
-		]),
-);
-/** He knows her, and has brought an umbrella. */
-const shield = byHandle(
-	picture("umbrella against tears", 280, 430, () =>
-		at(
-			140,
-			140,
-			line("M0 -96V256Q0 274 -16 272", "#7a4a2c", 9) +
-				shape(
-					"M-130 -14Q-122 -112 0 -118Q122 -112 130 -14Q108 -34 86 -14Q64 -34 43 -14Q22 -34 0 -14Q-22 -34 -43 -14Q-64 -34 -86 -14Q-108 -34 -130 -14z",
-					"#2f9aa8",
-				) +
-				shape("M-43 -14Q-38 -96 0 -118Q38 -96 43 -14Q22 -34 0 -14Q-22 -34 -43 -14z", "#7fd0d4") +
-				line("M0 -118V-130", "#7a4a2c", 9),
-			1,
-			12,
-		),
-	),
-	-0.13,
-	0.38,
-);
-const drawer = (isOpen: boolean) =>
-	picture(`drawer ${isOpen}`, 124, isOpen ? 104 : 47, () =>
-		isOpen
-			? box(5, 28, 114, 50, "#5b3b22", 6) +
-				box(0, 58, 124, 44, "#d9a77c", 6) +
-				box(43, 74, 38, 9, "#7a4a2c", 4)
-			: box(5, 0, 114, 47, "#d39c6e", 6) + box(43, 14, 38, 9, "#7a4a2c", 4),
+export default level(Level4043, () => {
+	const SONG = [
+		"别盯着手机，他说他在忙",
+		"抽屉里的信，错字有三行",
+		"日记里的他，用橡皮擦光",
+		"合影里两人，像没睡醒的羊",
+		"闹钟别吵了，让它歇一晌",
+		"拿放大镜看，他鼻毛好长",
+		"新闻里说了，明天出太阳",
+		"谁躲在帘后？给他一颗糖",
+	];
+	/** Somebody who has just been woken, with his hair on end. */
+	const drowsy = (who: HeadName, top: Color) => halfOf(`drowsy ${who}`, doll(who, { top, face: "tired" }));
+	const PHOTO = combined(
+		painting({ width: 150, height: 130, color: "#f0b04a", motif: "free" }),
+		[drowsy("woman-red-hair", "yellow"), -30, -7, 0.34],
+		[drowsy("man", "orange"), 32, -7, 0.34],
 	);
-
-export default level(Level4043, () => ({
-	row: {
-		configId: 4043,
-		levelName: "姑娘别哭",
-		title: "姑娘，别哭啦！\n听歌里怎么说，就怎么做",
-		time: 0,
-		tipType: "E",
-	},
-	...itemScene(Level4043, {
-		place: bedroom({ only: [], wall: "#cfe0ff" }),
-		things: () => [
-			thing("", doorway).at(268, 110),
-			twoLooks(
-				"dianshi",
-				television({ width: 200, height: 140 }),
-				television({ width: 200, height: 140, on: true }),
-			).at(-92, 290),
-			thing("", board({ width: 220 })).at(-92, 210),
-			thing("", board({ width: 140 })).at(-292, 210),
-			moving("shizhong", icon("alarm-clock", 110), { idle: shake({ length: 0.4 }), idle2: still() }).at(
-				-292,
-				218,
+	const EXCUSES = ["在忙。", "还在忙。", "忙着说在忙。"];
+	/** With three words spelt wrong. */
+	const LETTER = ["我好响你。", "你在哪而？", "晚按！"];
+	/** What the weather will be. */
+	const NEWS = combined(television({ width: 380, height: 270, on: true }), [
+		icon("sun-with-face", 130),
+		0,
+		0,
+	]);
+	/** What she has wept so far: it spreads, and still splashes. */
+	const tears = picture("pool of tears", 440, 110, () =>
+		[
+			shape(
+				"M22 66Q6 44 62 40Q92 18 150 30Q206 10 262 28Q330 14 352 38Q424 36 418 60Q438 80 372 84Q340 104 282 92Q216 112 164 94Q104 104 84 84Q32 88 22 66z",
+				"#5fb4e6",
 			),
-			thing("", desk({ width: 270, height: 210 }))
-				.at(-230, -120)
-				.mirrored(),
-			twoLooks("chouti", drawer(false), drawer(true)).at(-280, -77),
-			thing("xin", icon("love-letter", 90)).at(-280, -66).hidden(),
-			thing("shouji", icon("mobile-phone", 90)).at(-318, 15),
-			twoLooks("rijiben", icon("notebook-with-decorative-cover", 100), icon("notebook", 100)).at(-222, 15),
-			thing("", tears).at(-20, -322),
-			thing("", crumpledPaper).at(-190, -296),
-			thing("", crumpledPaper).at(188, -322).mirrored(),
-			person(
-				"nv",
-				"woman-red-hair",
-				{ clothes: "frock", top: "yellow" },
-				{
-					idle: keeping(cry({ look: { hat: overHead(gush) } }), {
-						handL: [58, 178],
-						handR: [58, 178],
-						// Upright, so that both fountains are seen beside him.
-						lean: 12,
-					}),
-					"4043_1": sulk(),
-					"4043_2": shakeHead(),
-					// Beside her, so that both are seen on it.
-					"4043_5": keeping(laugh({ thing: byHandle(PHOTO, 0, 0.38), side: "left" }), {
-						handL: [84, 62],
-						handR: [22, 84],
-					}),
-					// She holds it up to his nose.
-					"4043_7": keeping(laugh({ thing: icon("magnifying-glass-tilted-left") }), { handR: [96, 176] }),
-					"4043_6": nod({ face: "friendly" }),
-					// Both arms stay in the picture beside him.
-					"4043_13": keeping(cheer(), { handL: [84, 214] }),
-				},
-			)
-				.at(-56, -318)
-				.scaled(1.3),
-			person(
-				"nan",
-				"man",
-				{ clothes: "shirt", top: "orange", holds: shield, holdsIn: "left" },
-				{
-					idle: posing(
-						{ handL: [88, 128], handR: [30, 110], lean: -3, head: -4, crouch: 24 },
-						{ face: "worried", watches: "left", side: "left" },
-					),
-					// She weeps no more.
-					peeps: posing(
-						{ handL: [66, 42], handR: [30, 110], lean: -3, head: -4, crouch: 24 },
-						{ face: "worried", watches: "left" },
-					),
-					"4043_9": nod(),
-					"4043_12": nod({ face: "content" }),
-				},
-				{ dry: { holds: undefined }, cake: { holds: icon("birthday-cake", 140) } },
-			)
-				.at(226, -215)
-				.scaled(1.16),
-			thing("lian", curtain).at(334, 100),
-			writtenCard("weixin", "closeWeiXin", EXCUSES),
-			writtenCard("xinzhi", "closeXin", LETTER, { paper: "#f7c9d3", slip: "#fff3e6" }),
-			view("xinwen", "closeTV", NEWS),
-			lyrics(SONG),
-		],
-		tray: { columns: 4, cell: 108 },
-		items: {
-			shouji: { by: "tap" },
-			closeWeiXin: { by: "tap", hint: "看一眼手机，然后关掉" },
-			chouti: { by: "down" },
-			xin: { by: "tap" },
-			closeXin: { by: "tap", hint: "抽屉往下拉，读读里面的信" },
-			xiangpi: { look: ERASER, onto: "rijiben", hint: "擦一擦日记本" },
-			xiangpian: { look: PHOTO, hint: "两个人的合影，给她看" },
-			shizhong: { by: "tap", hint: "谁在叮叮叮？" },
-			fangdajing: { look: "magnifying-glass-tilted-left", hint: "照片太小，看不清" },
-			dianshi: { by: "tap" },
-			closeTV: { by: "tap", hint: "打开电视，新闻看完就关" },
-			lian: { by: "left" },
-			tang: {
-				look: "candy",
-				lands: { at: [163, 116], size: 50, on: "nan", part: "head" },
-				onto: "nan",
-				hint: "帘子往左拉开，里面那位要点甜的",
-			},
+			shape(
+				"M48 62Q48 48 84 48Q110 30 158 40Q210 22 258 38Q318 28 340 46Q396 48 392 60Q390 74 350 74Q320 90 276 80Q214 98 168 82Q116 90 96 74Q50 76 48 62z",
+				"#a6dcf7",
+			),
+			line("M92 58Q118 46 148 50M296 72Q326 72 344 62", "#ffffff", 6),
+			// Two tears have just fallen into it.
+			...[112, 330].map(
+				(x) =>
+					shape(
+						`M${x - 22} 52Q${x - 26} 34 ${x - 34} 24Q${x - 12} 32 ${x - 8} 42Q${x - 4} 24 ${x} 10Q${x + 4} 24 ${x + 8} 42Q${x + 12} 32 ${x + 34} 24Q${x + 26} 34 ${x + 22} 52z`,
+						"#7cc6ef",
+					) +
+					disc(x - 40, 14, 6, "#7cc6ef") +
+					disc(x + 42, 12, 7, "#7cc6ef"),
+			),
+		].join(""),
+	);
+	const ERASER = picture(
+		"eraser",
+		100,
+		60,
+		() => box(0, 0, 100, 60, "#ff9db0", 14) + box(0, 0, 60, 60, "#4f8fe0", 10) + box(44, 0, 8, 60, "#ffffff"),
+	);
+	/** He has been getting ready in there for three days. */
+	const doorway = picture("doorway with garlands", 240, 480, () =>
+		[
+			box(0, 0, 240, 480, "#f6efe4", 6),
+			fading(
+				[
+					[0, "#7a3f5c"],
+					[1, "#e08a5f"],
+				],
+				(fill) => box(20, 20, 200, 460, fill),
+			),
+			line("M20 60Q70 110 120 66T220 60", "#fff0cf", 4),
+			[38, 70, 102, 138, 172, 204]
+				.map((x, i) =>
+					shape(`M${x - 13} ${80 + (i % 3) * 5}h26l-13 30z`, ["#ffd45c", "#6fc0d8", "#f0767f"][i % 3]),
+				)
+				.join(""),
+			hang(icon("balloon", 110), 62, 190),
+			hang(toned(icon("balloon", 96), "#ffd45c", 0.6), 104, 226),
+		].join(""),
+	);
+	const curtain = drape({ width: 140, height: 480, color: "#c9607e", rod: "#9c6d45" });
+	/** Two fountains: one handkerchief would not do. */
+	const gush = picture(
+		"fountains of tears",
+		560,
+		460,
+		() =>
+			[
+				["M238 238Q150 60 40 214Q28 236 50 242Q72 244 84 214Q150 112 238 238z", "M222 206Q150 110 66 206"],
+				// This one goes where it belongs.
+				["M322 238Q318 50 414 66Q436 74 430 94Q424 108 406 102Q350 96 322 238z", "M330 190Q340 84 408 84"],
+			]
+				.map(([jet = "", gleam = ""]) => shape(jet, "#7cc6ef") + line(gleam, "#e4f6ff", 7))
+				.join("") +
+			dots("#7cc6ef", 11, [
+				[160, 66],
+				[74, 116],
+				[26, 300],
+				[392, 110],
+			]),
+	);
+	/** He knows her, and has brought an umbrella. */
+	const shield = byHandle(
+		picture("umbrella against tears", 280, 430, () =>
+			at(
+				140,
+				140,
+				line("M0 -96V256Q0 274 -16 272", "#7a4a2c", 9) +
+					shape(
+						"M-130 -14Q-122 -112 0 -118Q122 -112 130 -14Q108 -34 86 -14Q64 -34 43 -14Q22 -34 0 -14Q-22 -34 -43 -14Q-64 -34 -86 -14Q-108 -34 -130 -14z",
+						"#2f9aa8",
+					) +
+					shape("M-43 -14Q-38 -96 0 -118Q38 -96 43 -14Q22 -34 0 -14Q-22 -34 -43 -14z", "#7fd0d4") +
+					line("M0 -118V-130", "#7a4a2c", 9),
+				1,
+				12,
+			),
+		),
+		-0.13,
+		0.38,
+	);
+	const drawer = (isOpen: boolean) =>
+		picture(`drawer ${isOpen}`, 124, isOpen ? 104 : 47, () =>
+			isOpen
+				? box(5, 28, 114, 50, "#5b3b22", 6) +
+					box(0, 58, 124, 44, "#d9a77c", 6) +
+					box(43, 74, 38, 9, "#7a4a2c", 4)
+				: box(5, 0, 114, 47, "#d39c6e", 6) + box(43, 14, 38, 9, "#7a4a2c", 4),
+		);
+
+	return {
+		row: {
+			configId: 4043,
+			levelName: "姑娘别哭",
+			title: "姑娘，别哭啦！\n听歌里怎么说，就怎么做",
+			time: 0,
+			tipType: "E",
 		},
-		voices: { nv: "woman", nan: "man" },
-		lines: { ...sungBy("nv", SONG), 22: ["nan", "生日快乐！我憋了三天没说话！"] },
-	}),
-}));
+		...itemScene(Level4043, {
+			place: bedroom({ only: [], wall: "#cfe0ff" }),
+			things: () => [
+				thing("", doorway).at(268, 110),
+				twoLooks(
+					"dianshi",
+					television({ width: 200, height: 140 }),
+					television({ width: 200, height: 140, on: true }),
+				).at(-92, 290),
+				thing("", board({ width: 220 })).at(-92, 210),
+				thing("", board({ width: 140 })).at(-292, 210),
+				moving("shizhong", icon("alarm-clock", 110), { idle: shake({ length: 0.4 }), idle2: still() }).at(
+					-292,
+					218,
+				),
+				thing("", desk({ width: 270, height: 210 }))
+					.at(-230, -120)
+					.mirrored(),
+				twoLooks("chouti", drawer(false), drawer(true)).at(-280, -77),
+				thing("xin", icon("love-letter", 90)).at(-280, -66).hidden(),
+				thing("shouji", icon("mobile-phone", 90)).at(-318, 15),
+				twoLooks("rijiben", icon("notebook-with-decorative-cover", 100), icon("notebook", 100)).at(-222, 15),
+				thing("", tears).at(-20, -322),
+				thing("", crumpledPaper).at(-190, -296),
+				thing("", crumpledPaper).at(188, -322).mirrored(),
+				person(
+					"nv",
+					"woman-red-hair",
+					{ clothes: "frock", top: "yellow" },
+					{
+						idle: keeping(cry({ look: { hat: overHead(gush) } }), {
+							handL: [58, 178],
+							handR: [58, 178],
+							// Upright, so that both fountains are seen beside him.
+							lean: 12,
+						}),
+						"4043_1": sulk(),
+						"4043_2": shakeHead(),
+						// Beside her, so that both are seen on it.
+						"4043_5": keeping(laugh({ thing: byHandle(PHOTO, 0, 0.38), side: "left" }), {
+							handL: [84, 62],
+							handR: [22, 84],
+						}),
+						// She holds it up to his nose.
+						"4043_7": keeping(laugh({ thing: icon("magnifying-glass-tilted-left") }), { handR: [96, 176] }),
+						"4043_6": nod({ face: "friendly" }),
+						// Both arms stay in the picture beside him.
+						"4043_13": keeping(cheer(), { handL: [84, 214] }),
+					},
+				)
+					.at(-56, -318)
+					.scaled(1.3),
+				person(
+					"nan",
+					"man",
+					{ clothes: "shirt", top: "orange", holds: shield, holdsIn: "left" },
+					{
+						idle: posing(
+							{ handL: [88, 128], handR: [30, 110], lean: -3, head: -4, crouch: 24 },
+							{ face: "worried", watches: "left", side: "left" },
+						),
+						// She weeps no more.
+						peeps: posing(
+							{ handL: [66, 42], handR: [30, 110], lean: -3, head: -4, crouch: 24 },
+							{ face: "worried", watches: "left" },
+						),
+						"4043_9": nod(),
+						"4043_12": nod({ face: "content" }),
+					},
+					{ dry: { holds: undefined }, cake: { holds: icon("birthday-cake", 140) } },
+				)
+					.at(226, -215)
+					.scaled(1.16),
+				thing("lian", curtain).at(334, 100),
+				writtenCard("weixin", "closeWeiXin", EXCUSES),
+				writtenCard("xinzhi", "closeXin", LETTER, { paper: "#f7c9d3", slip: "#fff3e6" }),
+				view("xinwen", "closeTV", NEWS),
+				lyrics(SONG),
+			],
+			tray: { columns: 4, cell: 108 },
+			items: {
+				shouji: { by: "tap" },
+				closeWeiXin: { by: "tap", hint: "看一眼手机，然后关掉" },
+				chouti: { by: "down" },
+				xin: { by: "tap" },
+				closeXin: { by: "tap", hint: "抽屉往下拉，读读里面的信" },
+				xiangpi: { look: ERASER, onto: "rijiben", hint: "擦一擦日记本" },
+				xiangpian: { look: PHOTO, hint: "两个人的合影，给她看" },
+				shizhong: { by: "tap", hint: "谁在叮叮叮？" },
+				fangdajing: { look: "magnifying-glass-tilted-left", hint: "照片太小，看不清" },
+				dianshi: { by: "tap" },
+				closeTV: { by: "tap", hint: "打开电视，新闻看完就关" },
+				lian: { by: "left" },
+				tang: {
+					look: "candy",
+					lands: { at: [163, 116], size: 50, on: "nan", part: "head" },
+					onto: "nan",
+					hint: "帘子往左拉开，里面那位要点甜的",
+				},
+			},
+			voices: { nv: "woman", nan: "man" },
+			lines: { ...sungBy("nv", SONG), 22: ["nan", "生日快乐！我憋了三天没说话！"] },
+		}),
+	};
+});

@@ -26,232 +26,239 @@ import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 
-/** Heats the water, or has been turned off. */
-const heater = (shows: IconName) =>
-	picture(
-		`heater with ${shows}`,
-		150,
-		106,
-		() =>
-			box(0, 0, 150, 106, "#c9d3dc", 26) +
-			box(0, 0, 150, 98, "#ffffff", 26) +
-			disc(75, 50, 36, "#e3eef6") +
-			hang(icon(shows, 56), 75, 49) +
-			disc(128, 80, 7, "#8fa5b5"),
-	);
-const router = (isOn: boolean) =>
-	picture(
-		`router ${isOn}`,
-		150,
+export default level(Level4044, () => {
+	/** Heats the water, or has been turned off. */
+	const heater = (shows: IconName) =>
+		picture(
+			`heater with ${shows}`,
+			150,
+			106,
+			() =>
+				box(0, 0, 150, 106, "#c9d3dc", 26) +
+				box(0, 0, 150, 98, "#ffffff", 26) +
+				disc(75, 50, 36, "#e3eef6") +
+				hang(icon(shows, 56), 75, 49) +
+				disc(128, 80, 7, "#8fa5b5"),
+		);
+	const router = (isOn: boolean) =>
+		picture(
+			`router ${isOn}`,
+			150,
+			100,
+			() =>
+				line("M24 66V8M126 66V8", "#3d4452", 9) +
+				box(0, 58, 150, 42, "#4b5568", 12) +
+				dots(isOn ? "#7BF0A8" : "#F0464D", 6, [
+					[28, 79],
+					[54, 79],
+					[80, 79],
+				]),
+		);
+	const tap = (isOpen: boolean) =>
+		picture(
+			`tap ${isOpen}`,
+			130,
+			160,
+			() =>
+				(isOpen ? line("M104 88V156", "#7cc8f2", 18) + line("M100 96V150", "#d5f1ff", 5) : "") +
+				line("M6 52H76Q104 52 104 92", "#9fb0bd", 26) +
+				line("M10 46H72", "#dfe8ee", 6) +
+				box(46, 16, 12, 28, "#8195a3") +
+				box(isOpen ? 22 : 42, 4, isOpen ? 60 : 20, 18, "#e0463f", 9),
+		);
+	/** It hangs over the edge of the tub; the plug is somewhere in the foam. */
+	const chain = picture(
+		"chain in the foam",
+		90,
 		100,
 		() =>
-			line("M24 66V8M126 66V8", "#3d4452", 9) +
-			box(0, 58, 150, 42, "#4b5568", 12) +
-			dots(isOn ? "#7BF0A8" : "#F0464D", 6, [
-				[28, 79],
-				[54, 79],
-				[80, 79],
-			]),
+			line("M64 86V36Q64 18 46 18Q30 18 28 40", "#7d8b98", 5) +
+			dots("#b9c5cf", 7, [
+				[64, 70],
+				[64, 54],
+				[64, 38],
+				[54, 22],
+				[38, 21],
+				[29, 36],
+			]) +
+			disc(64, 88, 10, "#e0463f") +
+			disc(24, 46, 17, "#f6fcff") +
+			disc(44, 50, 13, "#e4f6ff"),
 	);
-const tap = (isOpen: boolean) =>
-	picture(
-		`tap ${isOpen}`,
-		130,
-		160,
+	const plug = picture(
+		"plug on the floor",
+		150,
+		50,
 		() =>
-			(isOpen ? line("M104 88V156", "#7cc8f2", 18) + line("M100 96V150", "#d5f1ff", 5) : "") +
-			line("M6 52H76Q104 52 104 92", "#9fb0bd", 26) +
-			line("M10 46H72", "#dfe8ee", 6) +
-			box(46, 16, 12, 28, "#8195a3") +
-			box(isOpen ? 22 : 42, 4, isOpen ? 60 : 20, 18, "#e0463f", 9),
+			line("M50 32Q70 6 88 28T138 30", "#7d8b98", 5) +
+			dots("#b9c5cf", 7, [
+				[62, 20],
+				[78, 18],
+				[92, 32],
+				[108, 38],
+				[124, 31],
+			]) +
+			box(24, 12, 20, 36, "#2f3742", 7) +
+			box(6, 16, 22, 28, "#4b5568", 6),
 	);
-/** It hangs over the edge of the tub; the plug is somewhere in the foam. */
-const chain = picture(
-	"chain in the foam",
-	90,
-	100,
-	() =>
-		line("M64 86V36Q64 18 46 18Q30 18 28 40", "#7d8b98", 5) +
-		dots("#b9c5cf", 7, [
-			[64, 70],
-			[64, 54],
-			[64, 38],
-			[54, 22],
-			[38, 21],
-			[29, 36],
-		]) +
-		disc(64, 88, 10, "#e0463f") +
-		disc(24, 46, 17, "#f6fcff") +
-		disc(44, 50, 13, "#e4f6ff"),
-);
-const plug = picture(
-	"plug on the floor",
-	150,
-	50,
-	() =>
-		line("M50 32Q70 6 88 28T138 30", "#7d8b98", 5) +
-		dots("#b9c5cf", 7, [
-			[62, 20],
-			[78, 18],
-			[92, 32],
-			[108, 38],
-			[124, 31],
-		]) +
-		box(24, 12, 20, 36, "#2f3742", 7) +
-		box(6, 16, 22, 28, "#4b5568", 6),
-);
-/** Dry as a rule; whoever touches it turns it upwards, and it sprays him. */
-const shower = (sprays: boolean) =>
-	picture(`shower ${sprays}`, 250, 190, () => {
-		const head =
-			shape("M-32 32Q-30 -2 0 -2Q30 -2 32 32z", "#b9c8d3") +
-			shape("M-32 32Q-30 -2 0 -2Q-14 4 -16 32z", "#dfe8ee") +
-			box(-37, 28, 74, 13, "#8fa5b5", 6);
-		const water = line("M150 62Q196 26 244 40M146 46Q180 4 226 4M152 80Q200 56 246 84", "#7cc8f2", 9);
-		return (
-			(sprays ? water : "") +
-			line("M4 40H60Q90 40 92 66", "#9fb0bd", 15) +
-			box(0, 20, 12, 40, "#8195a3", 4) +
-			at(94, 72, head, 1, sprays ? -112 : 0)
-		);
+	/** Dry as a rule; whoever touches it turns it upwards, and it sprays him. */
+	const shower = (sprays: boolean) =>
+		picture(`shower ${sprays}`, 250, 190, () => {
+			const head =
+				shape("M-32 32Q-30 -2 0 -2Q30 -2 32 32z", "#b9c8d3") +
+				shape("M-32 32Q-30 -2 0 -2Q-14 4 -16 32z", "#dfe8ee") +
+				box(-37, 28, 74, 13, "#8fa5b5", 6);
+			const water = line("M150 62Q196 26 244 40M146 46Q180 4 226 4M152 80Q200 56 246 84", "#7cc8f2", 9);
+			return (
+				(sprays ? water : "") +
+				line("M4 40H60Q90 40 92 66", "#9fb0bd", 15) +
+				box(0, 20, 12, 40, "#8195a3", 4) +
+				at(94, 72, head, 1, sprays ? -112 : 0)
+			);
+		});
+
+	/** She can't wait any longer: the knees together, the hands on her ears. */
+	const holdsOut = motion(0.8, { face: "straining" }, (share, _, length) => {
+		const step = swing(share, length, 0.4);
+		return {
+			x: 5 * step,
+			lean: 7 + 2 * step,
+			crouch: 14,
+			legL: 13,
+			legR: -13,
+			handL: [78, 224],
+			handR: [78, 224],
+		};
 	});
 
-/** She can't wait any longer: the knees together, the hands on her ears. */
-const holdsOut = motion(0.8, { face: "straining" }, (share, _, length) => {
-	const step = swing(share, length, 0.4);
 	return {
-		x: 5 * step,
-		lean: 7 + 2 * step,
-		crouch: 14,
-		legL: 13,
-		legR: -13,
-		handL: [78, 224],
-		handR: [78, 224],
+		row: {
+			configId: 4044,
+			levelName: "浴室歌神",
+			title: "他在浴室唱了两小时！\n十个办法，请他出来",
+			time: 120,
+			tipType: "E",
+		},
+		...itemScene(Level4044, {
+			place: bathroom({ only: [] }),
+			things: (acts) => [
+				twoLooks(
+					"chuang",
+					windowFrame({ width: 200, height: 190 }),
+					windowFrame({ width: 200, height: 190, time: "night" }),
+				).at(-262, 300),
+				thing("ji", icon("rooster", 100)).at(-292, 262).hidden(),
+				area("chuanghu", -262, 300, 200, 190),
+				thing("reshuiqi", heater("fire")).at(25, 492),
+				thing("xueren", heater("snowflake")).at(25, 492).hidden(),
+				thing("", board({ width: 400 })).at(120, 428),
+				twoLooks("wifi", router(true), router(false)).at(215, 482),
+				twoLooks("pentou", tap(true), tap(false)).at(-305, -20),
+				nearer(
+					person(
+						"nanSpine",
+						"man-curly-hair",
+						{ clothes: "trunks", top: "sky" },
+						{
+							...acts("nanSpine"),
+							idle: posing(
+								{ handL: [140, 200], handR: [30, 176], lean: 5, head: 8 },
+								{ face: "happy", talks: true, thing: icon("microphone", 110) },
+							),
+							"4044_14": nod(),
+						},
+					)
+						.at(-95, -245)
+						.scaled(1.05),
+					1.12,
+				),
+				twoLooks("huasa", shower(false), shower(true)).at(-250, 108),
+				twoLooks(
+					"yugang",
+					bathtub({ width: 430, height: 210 }),
+					bathtub({ width: 430, height: 210, foam: false }),
+				).at(-130, -190),
+				twoLooks("tielian", chain, plug).at(34, -108),
+				nearer(
+					person(
+						"nv1",
+						"woman",
+						{ clothes: "tshirt", top: "rosy" },
+						{ ...acts("nv1"), idle: holdsOut, "4044_15": rage() },
+						{
+							shuiyi: { clothes: "robe", top: "sky" },
+							gun: { holds: icon("water-pistol", 140), holdsIn: "left" },
+						},
+					)
+						.at(224, -290)
+						.scaled(0.96),
+					1.14,
+				),
+			],
+			tray: { columns: 5, cell: 104 },
+			speaker: "nanSpine",
+			items: {
+				yashua: {
+					look: "toothbrush",
+					plays: eat,
+					hint: "嘴里有东西，就唱不了吧？",
+					says: "咕噜咕噜……刷牙版《大海》，更好听！",
+				},
+				zishuiqiang: {
+					look: "water-pistol",
+					plays: laugh({ thing: null }),
+					hint: "有把枪，专门滋人",
+					says: "哇！还有下雨的伴奏！",
+				},
+				reshuiqi: { by: "tap", plays: shiver(), hint: "把热的那个关掉", says: "冷冷冷！……咦，高音上去了！" },
+				jianjiaoji: {
+					look: "rooster",
+					onto: "chuanghu",
+					plays: cheer({ thing: null }),
+					hint: "让窗外也热闹热闹",
+					says: "窗外有人鼓掌！……哦，是在关窗。",
+				},
+				pentou: {
+					by: "tap",
+					plays: think(),
+					hint: "浴缸边上，水还开着",
+					says: "没水了？清唱！清唱才见功夫！",
+				},
+				tielian: {
+					by: "tap",
+					plays: shock(),
+					hint: "窗口来只鸡，他就顾不上看塞子了",
+					says: "我的大海！……流走了！",
+				},
+				huasa: { by: "tap", plays: laugh(), hint: "墙上的花洒会转", says: "噗！正中鼻孔！哈哈哈，痒！" },
+				shuiyi: {
+					look: "kimono",
+					plays: sulk,
+					hint: "让她也换身舒服的",
+					says: [["nv1", "睡衣都换好了，天都黑了。"]],
+				},
+				shouji: {
+					look: "telephone-receiver",
+					plays: phone,
+					hint: "换好睡衣，打个电话",
+					says: [
+						["nv1", "喂，楼下吗？你们也听见了？"],
+						["nv1", "……他们说，想点一首歌。"],
+					],
+				},
+				wifi: { by: "tap", plays: rage(), hint: "他的伴奏从哪儿来？", says: "伴奏呢？！谁动了我的网？！" },
+			},
+			voices: { nanSpine: "man", nv1: "woman" },
+			lines: {
+				1: ["nanSpine", "大海啊～～全是水～～～"],
+				2: ["nv1", "两个小时了！我要上厕所！"],
+				14: ["nanSpine", "好啦好啦，我出来了。"],
+				15: ["nv1", "终于！！……你怎么又进去了？"],
+				16: ["nv1", "等等，他今晚出不来了，我先换睡衣。"],
+				17: ["nanSpine", "别碰塞子！我盯着呢！"],
+				18: effect("spray", "4044_shower"),
+				19: ["nanSpine", "我忘了洗头。"],
+			},
+		}),
 	};
 });
-
-export default level(Level4044, () => ({
-	row: {
-		configId: 4044,
-		levelName: "浴室歌神",
-		title: "他在浴室唱了两小时！\n十个办法，请他出来",
-		time: 120,
-		tipType: "E",
-	},
-	...itemScene(Level4044, {
-		place: bathroom({ only: [] }),
-		things: (acts) => [
-			twoLooks(
-				"chuang",
-				windowFrame({ width: 200, height: 190 }),
-				windowFrame({ width: 200, height: 190, time: "night" }),
-			).at(-262, 300),
-			thing("ji", icon("rooster", 100)).at(-292, 262).hidden(),
-			area("chuanghu", -262, 300, 200, 190),
-			thing("reshuiqi", heater("fire")).at(25, 492),
-			thing("xueren", heater("snowflake")).at(25, 492).hidden(),
-			thing("", board({ width: 400 })).at(120, 428),
-			twoLooks("wifi", router(true), router(false)).at(215, 482),
-			twoLooks("pentou", tap(true), tap(false)).at(-305, -20),
-			nearer(
-				person(
-					"nanSpine",
-					"man-curly-hair",
-					{ clothes: "trunks", top: "sky" },
-					{
-						...acts("nanSpine"),
-						idle: posing(
-							{ handL: [140, 200], handR: [30, 176], lean: 5, head: 8 },
-							{ face: "happy", talks: true, thing: icon("microphone", 110) },
-						),
-						"4044_14": nod(),
-					},
-				)
-					.at(-95, -245)
-					.scaled(1.05),
-				1.12,
-			),
-			twoLooks("huasa", shower(false), shower(true)).at(-250, 108),
-			twoLooks(
-				"yugang",
-				bathtub({ width: 430, height: 210 }),
-				bathtub({ width: 430, height: 210, foam: false }),
-			).at(-130, -190),
-			twoLooks("tielian", chain, plug).at(34, -108),
-			nearer(
-				person(
-					"nv1",
-					"woman",
-					{ clothes: "tshirt", top: "rosy" },
-					{ ...acts("nv1"), idle: holdsOut, "4044_15": rage() },
-					{
-						shuiyi: { clothes: "robe", top: "sky" },
-						gun: { holds: icon("water-pistol", 140), holdsIn: "left" },
-					},
-				)
-					.at(224, -290)
-					.scaled(0.96),
-				1.14,
-			),
-		],
-		tray: { columns: 5, cell: 104 },
-		speaker: "nanSpine",
-		items: {
-			yashua: {
-				look: "toothbrush",
-				plays: eat,
-				hint: "嘴里有东西，就唱不了吧？",
-				says: "咕噜咕噜……刷牙版《大海》，更好听！",
-			},
-			zishuiqiang: {
-				look: "water-pistol",
-				plays: laugh({ thing: null }),
-				hint: "有把枪，专门滋人",
-				says: "哇！还有下雨的伴奏！",
-			},
-			reshuiqi: { by: "tap", plays: shiver(), hint: "把热的那个关掉", says: "冷冷冷！……咦，高音上去了！" },
-			jianjiaoji: {
-				look: "rooster",
-				onto: "chuanghu",
-				plays: cheer({ thing: null }),
-				hint: "让窗外也热闹热闹",
-				says: "窗外有人鼓掌！……哦，是在关窗。",
-			},
-			pentou: { by: "tap", plays: think(), hint: "浴缸边上，水还开着", says: "没水了？清唱！清唱才见功夫！" },
-			tielian: {
-				by: "tap",
-				plays: shock(),
-				hint: "窗口来只鸡，他就顾不上看塞子了",
-				says: "我的大海！……流走了！",
-			},
-			huasa: { by: "tap", plays: laugh(), hint: "墙上的花洒会转", says: "噗！正中鼻孔！哈哈哈，痒！" },
-			shuiyi: {
-				look: "kimono",
-				plays: sulk,
-				hint: "让她也换身舒服的",
-				says: [["nv1", "睡衣都换好了，天都黑了。"]],
-			},
-			shouji: {
-				look: "telephone-receiver",
-				plays: phone,
-				hint: "换好睡衣，打个电话",
-				says: [
-					["nv1", "喂，楼下吗？你们也听见了？"],
-					["nv1", "……他们说，想点一首歌。"],
-				],
-			},
-			wifi: { by: "tap", plays: rage(), hint: "他的伴奏从哪儿来？", says: "伴奏呢？！谁动了我的网？！" },
-		},
-		voices: { nanSpine: "man", nv1: "woman" },
-		lines: {
-			1: ["nanSpine", "大海啊～～全是水～～～"],
-			2: ["nv1", "两个小时了！我要上厕所！"],
-			14: ["nanSpine", "好啦好啦，我出来了。"],
-			15: ["nv1", "终于！！……你怎么又进去了？"],
-			16: ["nv1", "等等，他今晚出不来了，我先换睡衣。"],
-			17: ["nanSpine", "别碰塞子！我盯着呢！"],
-			18: effect("spray", "4044_shower"),
-			19: ["nanSpine", "我忘了洗头。"],
-		},
-	}),
-}));

@@ -27,228 +27,230 @@ import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
 
-const ring = picture(
-	"golden ring",
-	130,
-	60,
-	() => oval(65, 30, 62, 22, "#f5b730") + oval(65, 26, 50, 13, "#c98a1c"),
-);
-const whip = picture(
-	"whip",
-	108,
-	92,
-	() => line("M14 84L44 46", "#8a5230", 13) + line("M44 46Q70 4 92 24T70 66", "#5a3a2c", 6),
-);
-/** The white horse that has carried the scriptures. */
-const horse = (size: number) =>
-	picture("white horse", size, size, () =>
-		// Its mane stays dark.
-		recolored(markup(icon("horse", size)), (own) => (/^#[0-4]/.test(own) ? own : mix(own, "#ffffff", 0.8))),
+export default level(Level4051, () => {
+	const ring = picture(
+		"golden ring",
+		130,
+		60,
+		() => oval(65, 30, 62, 22, "#f5b730") + oval(65, 26, 50, 13, "#c98a1c"),
 	);
-/** The gate of the capital, and what one sees through it. */
-const street = picture(
-	"street behind the gate",
-	300,
-	450,
-	() =>
-		box(0, 0, 300, 450, "#bfe6f5") +
-		hang(house({ style: "chinese", width: 150, height: 250, color: "#f3dfb8" }), 66, 262) +
-		hang(house({ style: "chinese", width: 150, height: 250, color: "#f3dfb8" }), 234, 262) +
-		shape("M0 385H300V450H0z", "#dcc7a0") +
-		shape("M112 385H188L240 450H60z", "#efdfbf") +
-		line("M0 96Q150 156 300 96", "#8b5a3c", 4) +
-		[60, 150, 240].map((x, i) => hang(lantern(), x, i === 1 ? 160 : 148, 0.34)).join(""),
-);
-const gate = picture(
-	"city gate",
-	560,
-	640,
-	() =>
-		shape("M30 120H530V640H430V330Q430 200 280 200T130 330V640H30z", "#b98f6e") +
-		times(10, (row) =>
-			times(10, (i) => {
-				const x = 34 + i * 52 - (row % 2) * 26;
-				const isOpen = row > 0 && x > 60 && x < 450;
-				return isOpen || x < 34 || x > 480 ? "" : box(x, 132 + row * 50, 44, 40, "#c39a78", 5);
-			}),
-		) +
-		line("M130 640V330Q130 200 280 200T430 330V640", "#8a5a3c", 18) +
-		shape("M139 640V340Q142 292 170 258V612z", "#c8402f") +
-		shape("M421 640V340Q418 292 390 258V612z", "#c8402f") +
-		times(4, (i) => disc(155, 350 + i * 72, 6, "#f7c548") + disc(405, 350 + i * 72, 6, "#f7c548")) +
-		shape("M0 98Q60 84 96 20H464Q500 84 560 98Q280 122 0 98z", "#54808a") +
-		times(13, (i) =>
-			line(`M${112 + i * 28} 30L${52 + i * 38} ${100 + 8 * Math.sin((i * Math.PI) / 12)}`, "#3f6a75", 5),
-		) +
-		box(88, 8, 384, 22, "#3c626c", 10) +
-		box(186, 92, 188, 84, "#f2c45a", 10) +
-		box(194, 100, 172, 68, "#7a2f24", 6),
-);
-const beard = portrait("person-beard", 100);
+	const whip = picture(
+		"whip",
+		108,
+		92,
+		() => line("M14 84L44 46", "#8a5230", 13) + line("M44 46Q70 4 92 24T70 66", "#5a3a2c", 6),
+	);
+	/** The white horse that has carried the scriptures. */
+	const horse = (size: number) =>
+		picture("white horse", size, size, () =>
+			// Its mane stays dark.
+			recolored(markup(icon("horse", size)), (own) => (/^#[0-4]/.test(own) ? own : mix(own, "#ffffff", 0.8))),
+		);
+	/** The gate of the capital, and what one sees through it. */
+	const street = picture(
+		"street behind the gate",
+		300,
+		450,
+		() =>
+			box(0, 0, 300, 450, "#bfe6f5") +
+			hang(house({ style: "chinese", width: 150, height: 250, color: "#f3dfb8" }), 66, 262) +
+			hang(house({ style: "chinese", width: 150, height: 250, color: "#f3dfb8" }), 234, 262) +
+			shape("M0 385H300V450H0z", "#dcc7a0") +
+			shape("M112 385H188L240 450H60z", "#efdfbf") +
+			line("M0 96Q150 156 300 96", "#8b5a3c", 4) +
+			[60, 150, 240].map((x, i) => hang(lantern(), x, i === 1 ? 160 : 148, 0.34)).join(""),
+	);
+	const gate = picture(
+		"city gate",
+		560,
+		640,
+		() =>
+			shape("M30 120H530V640H430V330Q430 200 280 200T130 330V640H30z", "#b98f6e") +
+			times(10, (row) =>
+				times(10, (i) => {
+					const x = 34 + i * 52 - (row % 2) * 26;
+					const isOpen = row > 0 && x > 60 && x < 450;
+					return isOpen || x < 34 || x > 480 ? "" : box(x, 132 + row * 50, 44, 40, "#c39a78", 5);
+				}),
+			) +
+			line("M130 640V330Q130 200 280 200T430 330V640", "#8a5a3c", 18) +
+			shape("M139 640V340Q142 292 170 258V612z", "#c8402f") +
+			shape("M421 640V340Q418 292 390 258V612z", "#c8402f") +
+			times(4, (i) => disc(155, 350 + i * 72, 6, "#f7c548") + disc(405, 350 + i * 72, 6, "#f7c548")) +
+			shape("M0 98Q60 84 96 20H464Q500 84 560 98Q280 122 0 98z", "#54808a") +
+			times(13, (i) =>
+				line(`M${112 + i * 28} 30L${52 + i * 38} ${100 + 8 * Math.sin((i * Math.PI) / 12)}`, "#3f6a75", 5),
+			) +
+			box(88, 8, 384, 22, "#3c626c", 10) +
+			box(186, 92, 188, 84, "#f2c45a", 10) +
+			box(194, 100, 172, 68, "#7a2f24", 6),
+	);
+	const beard = portrait("person-beard", 100);
 
-/** Whoever wants to come in today, still far down the street. */
-const far = () =>
-	group(
-		"far",
-		thing("", horse(290)).at(278, 50),
-		(
-			[
+	/** Whoever wants to come in today, still far down the street. */
+	const far = () =>
+		group(
+			"far",
+			thing("", horse(290)).at(278, 50),
+			(
 				[
-					"man-bald",
-					{ clothes: "robe", top: "yellow", trim: "red", animal: "monkey-face" },
-					[-22, -84, 0.74],
-					posing({ handL: [104, 226], handR: [66, 44], legR: 14 }, { face: "happy" }),
-				],
-				[
+					[
+						"man-bald",
+						{ clothes: "robe", top: "yellow", trim: "red", animal: "monkey-face" },
+						[-22, -84, 0.74],
+						posing({ handL: [104, 226], handR: [66, 44], legR: 14 }, { face: "happy" }),
+					],
+					[
+						"man-bald",
+						{ clothes: "robe", top: "orange", trim: "red" },
+						[118, -76, 0.74],
+						posing({ handL: [12, 108], handR: [12, 108] }, { face: "content" }),
+					],
+					[
+						"man-bald",
+						{ clothes: "robe", top: "brown", trim: "gold", build: "fat", animal: "pig-face" },
+						[258, -280, 0.86],
+						posing({ handL: [40, 64], handR: [40, 60], lean: 4 }, { face: "startled", watches: "left" }),
+					],
+					[
+						"man-beard",
+						{ clothes: "robe", top: "navy" },
+						[44, -290, 0.82],
+						posing({ handL: [40, 112], handR: [72, 42], lean: 4 }, { watches: "up right", face: "scared" }),
+					],
+				] as const
+			).map(([head, look, [x, y, size], idle]) => person("", head, look, { idle }).at(x, y).scaled(size)),
+		);
+
+	return {
+		row: {
+			configId: 4051,
+			levelName: "取经归来",
+			title: "四位取经人回来了！\n真的放行，假的赶走",
+			time: 150,
+			tipType: "C",
+		},
+		...itemScene(Level4051, {
+			place: courtyard({ only: ["wall"], wall: "#d8c3a5" }),
+			things: () => [
+				thing("", street).at(30, 95),
+				thing("", gate)
+					.at(30, 190)
+					.holding(
+						new Thing("").size(150, 60).at(0, 190).tinted(0xffe9a8).with(Label, { text: "长安", size: 50 }),
+					),
+				far(),
+				person(
+					"tangseng",
 					"man-bald",
 					{ clothes: "robe", top: "orange", trim: "red" },
-					[118, -76, 0.74],
-					posing({ handL: [12, 108], handR: [12, 108] }, { face: "content" }),
-				],
-				[
+					{ walk, glad: cheer },
+					{ ready: { holds: whip, holdsIn: "left" } },
+				)
+					.at(48, -255)
+					.scaled(0.94)
+					.holding(thing("horse", horse(330)).at(245, 150))
+					.hidden(),
+				person(
+					"monkey",
+					"man-bald",
+					{ clothes: "robe", top: "yellow", trim: "red", animal: "monkey-face" },
+					{ walk, glad: cheer },
+					{
+						ready: {
+							hat: overHead(picture("golden ring", 240, 240, () => at(34, 4, markup(ring), 1.3))),
+						},
+					},
+				)
+					.at(48, -255)
+					.scaled(0.94)
+					.hidden(),
+				person(
+					"pig",
 					"man-bald",
 					{ clothes: "robe", top: "brown", trim: "gold", build: "fat", animal: "pig-face" },
-					[258, -280, 0.86],
-					posing({ handL: [40, 64], handR: [40, 60], lean: 4 }, { face: "startled", watches: "left" }),
-				],
-				[
+					{ walk, glad: adore },
+					{ ready: { holds: icon("mirror", 140) } },
+				)
+					.at(48, -255)
+					.scaled(0.94)
+					.hidden(),
+				person(
+					"fish",
 					"man-beard",
-					{ clothes: "robe", top: "navy" },
-					[44, -290, 0.82],
-					posing({ handL: [40, 112], handR: [72, 42], lean: 4 }, { watches: "up right", face: "scared" }),
-				],
-			] as const
-		).map(([head, look, [x, y, size], idle]) => person("", head, look, { idle }).at(x, y).scaled(size)),
-	);
-
-export default level(Level4051, () => ({
-	row: {
-		configId: 4051,
-		levelName: "取经归来",
-		title: "四位取经人回来了！\n真的放行，假的赶走",
-		time: 150,
-		tipType: "C",
-	},
-	...itemScene(Level4051, {
-		place: courtyard({ only: ["wall"], wall: "#d8c3a5" }),
-		things: () => [
-			thing("", street).at(30, 95),
-			thing("", gate)
-				.at(30, 190)
-				.holding(
-					new Thing("").size(150, 60).at(0, 190).tinted(0xffe9a8).with(Label, { text: "长安", size: 50 }),
-				),
-			far(),
-			person(
-				"tangseng",
-				"man-bald",
-				{ clothes: "robe", top: "orange", trim: "red" },
-				{ walk, glad: cheer },
-				{ ready: { holds: whip, holdsIn: "left" } },
-			)
-				.at(48, -255)
-				.scaled(0.94)
-				.holding(thing("horse", horse(330)).at(245, 150))
-				.hidden(),
-			person(
-				"monkey",
-				"man-bald",
-				{ clothes: "robe", top: "yellow", trim: "red", animal: "monkey-face" },
-				{ walk, glad: cheer },
-				{
-					ready: {
-						hat: overHead(picture("golden ring", 240, 240, () => at(34, 4, markup(ring), 1.3))),
+					{ clothes: "robe", top: "navy", hair: "black" },
+					{ walk, glad: shock, nervous: sweat },
+					{ ready: { head: "man-bald", hat: overHead(icon("blowfish", 290)) } },
+				)
+					.at(48, -255)
+					.scaled(0.94)
+					.hidden(),
+				guestCard("tangseng", horse(130), "唐僧，光头", "骑马，要有鞭子"),
+				guestCard("monkey", icon("monkey-face", 130), "悟空，会翻跟头", "头上有个金箍"),
+				guestCard("pig", icon("pig-face", 130), "八戒，胃口好", "自称最俊，爱照镜子"),
+				guestCard("fish", beard, "沙僧，话很少", "大胡子，真的"),
+				verdict(Level4051, "赶走", "放行"),
+				person(
+					"shiwei",
+					"man",
+					{ clothes: "robe", top: "red", trim: "gold", hat: officialHat },
+					{
+						idle: posing(
+							{ handL: [72, 42], handR: [112, 176], lean: 3, head: -4 },
+							{ watches: "right", face: "cross" },
+						),
+						"4051_25": shock(),
 					},
-				},
-			)
-				.at(48, -255)
-				.scaled(0.94)
-				.hidden(),
-			person(
-				"pig",
-				"man-bald",
-				{ clothes: "robe", top: "brown", trim: "gold", build: "fat", animal: "pig-face" },
-				{ walk, glad: adore },
-				{ ready: { holds: icon("mirror", 140) } },
-			)
-				.at(48, -255)
-				.scaled(0.94)
-				.hidden(),
-			person(
-				"fish",
-				"man-beard",
-				{ clothes: "robe", top: "navy", hair: "black" },
-				{ walk, glad: shock, nervous: sweat },
-				{ ready: { head: "man-bald", hat: overHead(icon("blowfish", 290)) } },
-			)
-				.at(48, -255)
-				.scaled(0.94)
-				.hidden(),
-			guestCard("tangseng", horse(130), "唐僧，光头", "骑马，要有鞭子"),
-			guestCard("monkey", icon("monkey-face", 130), "悟空，会翻跟头", "头上有个金箍"),
-			guestCard("pig", icon("pig-face", 130), "八戒，胃口好", "自称最俊，爱照镜子"),
-			guestCard("fish", beard, "沙僧，话很少", "大胡子，真的"),
-			verdict(Level4051, "赶走", "放行"),
-			person(
-				"shiwei",
-				"man",
-				{ clothes: "robe", top: "red", trim: "gold", hat: officialHat },
-				{
-					idle: posing(
-						{ handL: [72, 42], handR: [112, 176], lean: 3, head: -4 },
-						{ watches: "right", face: "cross" },
-					),
-					"4051_25": shock(),
-				},
-			)
-				.at(-276, -262)
-				.scaled(1.06),
-			person("sha", "man-beard", { clothes: "robe", top: "navy" }, { idle: sulk })
-				.at(-10, -306)
-				.scaled(1.15)
-				.holding(thing("", icon("luggage", 170)).at(136, 82))
-				.hidden(),
-			grabber(),
+				)
+					.at(-276, -262)
+					.scaled(1.06),
+				person("sha", "man-beard", { clothes: "robe", top: "navy" }, { idle: sulk })
+					.at(-10, -306)
+					.scaled(1.15)
+					.holding(thing("", icon("luggage", 170)).at(136, 82))
+					.hidden(),
+				grabber(),
+			],
+			tray: { columns: 3, cell: 100, y: -350 },
+			speaker: "shiwei",
+			items: {
+				pibian: { look: whip, says: [["tangseng", "谢施主！马听见鞭子，终于肯走了。"]] },
+				jingu: { look: ring, says: [["monkey", "戴上头疼，不戴心慌。"]] },
+				jingzi: { look: "mirror", says: [["pig", "啧啧，这么俊，是谁呀？是俺！"]] },
+				fish: { by: "tap" },
+			},
+			voices: { sha: "man", shiwei: "man", tangseng: "man", monkey: "boy", pig: "oldMan", fish: "monster" },
+			lines: {
+				1: ["shiwei", "取经队伍今天回来！听说混进一个假的。"],
+				10: ["shiwei", "看清牌子上写的，缺什么就补什么。"],
+				2: ["tangseng", "贫僧回来了！十四年没洗头。"],
+				4: ["tangseng", "走了十万八千里，你不让进门？！"],
+				22: ["tangseng", "马不走，我怎么进？抬进去吗？"],
+				14: ["tangseng", "阿弥陀佛，先找个厕所。"],
+				11: ["monkey", "俺老孙回来了！快开门！"],
+				6: ["monkey", "赶我？当年天宫都没赶走我！"],
+				20: ["monkey", "头上空空的，师父念什么呀？"],
+				15: ["monkey", "多谢！晚上请你吃桃。"],
+				12: ["pig", "饭好了没有？"],
+				8: ["pig", "不让进？俺就躺这儿了！"],
+				21: ["pig", "没照镜子，俺怎么见人！"],
+				16: ["pig", "食堂在哪边？"],
+				13: ["fish", "大师兄说得对，二师兄说得对。咕嘟。"],
+				18: ["fish", "胡子掉了？！咕嘟……咕嘟……"],
+				23: ["fish", "别……别摸，刚贴的！"],
+				17: ["fish", "嘿嘿，庆功宴上，我吃双份！"],
+				19: ["fish", "凭什么赶我？你有证据吗？咕嘟！"],
+				9: ["fish", "我就想蹭顿饭……河里天天吃泥。"],
+				26: ["shiwei", "佛祖都伸手了……这回判错啦！"],
+				24: ["shiwei", "赶跑了！……那真的沙僧呢？"],
+				25: ["sha", "我在后面排队，排了三个小时。"],
+			},
+		}),
+		hints: [
+			"马不肯走？看看牌子上写的",
+			"悟空头上，是不是少了一圈？",
+			"八戒还没看见最俊的那位",
+			"第四位的胡子，长得牢不牢？",
 		],
-		tray: { columns: 3, cell: 100, y: -350 },
-		speaker: "shiwei",
-		items: {
-			pibian: { look: whip, says: [["tangseng", "谢施主！马听见鞭子，终于肯走了。"]] },
-			jingu: { look: ring, says: [["monkey", "戴上头疼，不戴心慌。"]] },
-			jingzi: { look: "mirror", says: [["pig", "啧啧，这么俊，是谁呀？是俺！"]] },
-			fish: { by: "tap" },
-		},
-		voices: { sha: "man", shiwei: "man", tangseng: "man", monkey: "boy", pig: "oldMan", fish: "monster" },
-		lines: {
-			1: ["shiwei", "取经队伍今天回来！听说混进一个假的。"],
-			10: ["shiwei", "看清牌子上写的，缺什么就补什么。"],
-			2: ["tangseng", "贫僧回来了！十四年没洗头。"],
-			4: ["tangseng", "走了十万八千里，你不让进门？！"],
-			22: ["tangseng", "马不走，我怎么进？抬进去吗？"],
-			14: ["tangseng", "阿弥陀佛，先找个厕所。"],
-			11: ["monkey", "俺老孙回来了！快开门！"],
-			6: ["monkey", "赶我？当年天宫都没赶走我！"],
-			20: ["monkey", "头上空空的，师父念什么呀？"],
-			15: ["monkey", "多谢！晚上请你吃桃。"],
-			12: ["pig", "饭好了没有？"],
-			8: ["pig", "不让进？俺就躺这儿了！"],
-			21: ["pig", "没照镜子，俺怎么见人！"],
-			16: ["pig", "食堂在哪边？"],
-			13: ["fish", "大师兄说得对，二师兄说得对。咕嘟。"],
-			18: ["fish", "胡子掉了？！咕嘟……咕嘟……"],
-			23: ["fish", "别……别摸，刚贴的！"],
-			17: ["fish", "嘿嘿，庆功宴上，我吃双份！"],
-			19: ["fish", "凭什么赶我？你有证据吗？咕嘟！"],
-			9: ["fish", "我就想蹭顿饭……河里天天吃泥。"],
-			26: ["shiwei", "佛祖都伸手了……这回判错啦！"],
-			24: ["shiwei", "赶跑了！……那真的沙僧呢？"],
-			25: ["sha", "我在后面排队，排了三个小时。"],
-		},
-	}),
-	hints: [
-		"马不肯走？看看牌子上写的",
-		"悟空头上，是不是少了一圈？",
-		"八戒还没看见最俊的那位",
-		"第四位的胡子，长得牢不牢？",
-	],
-}));
+	};
+});

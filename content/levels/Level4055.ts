@@ -24,209 +24,216 @@ import { lyrics, sungBy } from "../scene/lyrics";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const SONG = [
-	"你的麻花辫，真像根麻花",
-	"你滴眼药水，像演戏的呀",
-	"帽子拉一拉，遮住小脸颊",
-	"再往下一拉，人在哪儿呀？",
-	"窗台那盆花，听见你就发芽",
-	"你考十八分，还笑得像花",
-	"你的偶像啊……怎么是我爸？",
-];
-/** Two strands that go over each other by turns, thinner towards their end. */
-function strands(height: number, [bright, shady, dark]: readonly [string, string, string]): string {
-	const step = 24;
-	return times(Math.floor(height / step), (i) => {
-		const way = i % 2 ? -1 : 1;
-		const half = 23 - (i * step * 5) / height;
-		const y = i * step;
-		const strand = `M${24 - way * half} ${y + 4}Q${24 - way * half * 0.2} ${y - 8} ${24 + way * half} ${y + 16}Q${24 + way * (half + 4)} ${y + 34} ${24 + way * half * 0.3} ${y + 42}Q${24 - way * half * 0.9} ${y + 28} ${24 - way * half} ${y + 4}z`;
-		return (
-			shape(strand, i % 2 ? bright : shady) +
-			line(
-				`M${24 - way * half * 0.6} ${y + 10}Q${24 + way * 6} ${y + 14} ${24 + way * half * 0.5} ${y + 32}`,
-				dark,
-				2.5,
-			)
-		);
-	});
-}
-/** What a braid is named after: dough that is twisted and fried. */
-const twist = (height: number) => strands(height, ["#e8ab55", "#cf8a34", "#8f5718"]);
-const TWIST = picture("dough twist away from the wall", 50, 160, () => twist(152));
-const BRAIDS = picture("braids of dough", 230, 590, () => at(0, 410, twist(170)) + at(180, 410, twist(170)));
-
-/** Her own plaits hang over her shoulders, each with a ribbon. */
-const plait = () =>
-	shape("M14 160Q4 184 16 196Q22 188 24 198Q30 188 36 194Q42 180 34 160z", "#372a31") +
-	strands(160, ["#4f3f47", "#3b2e35", "#251c21"]) +
-	shape("M24 164L0 148V182zM24 164L48 148V182z", "#f0464d") +
-	disc(24, 164, 8, "#c9303a");
-const PLAITS = picture("plaits", 230, 590, () => at(-4, 404, plait()) + at(186, 404, plait()));
-
-/** He has hold of the real one, and compares. */
-const compares = handsOn(posing({ lean: 12, head: 4 }, { watches: "down left", talks: true }), {
-	left: [-40, -176],
-	right: [22, -92],
-});
-/** Beside it he holds what it is like. */
-const singsWith = (thing: Picture): Motion => {
-	return keeping(compares, { thing, thingSide: "right" });
-};
-
-/** Closed in front: he leans over it. */
-const DESK = picture(
-	"school desk from the front",
-	340,
-	160,
-	() =>
-		box(26, 20, 288, 128, "#b9773f", 6) +
-		box(40, 38, 260, 84, "#cc8a50", 8) +
-		box(26, 20, 288, 14, "#8f5628") +
-		box(0, 0, 340, 26, "#e3a566", 8),
-);
-
-/** They lie on her desk. */
-const DROPS = drawing("lying eye drops", 104, 60, () => at(52, 30, hang(eyeDrops(), 0, 0), 1, 82));
-
-/** It can be pulled down as far as one likes. */
-const CAP = picture(
-	"cap",
-	256,
-	170,
-	() =>
-		shape("M16 138Q10 12 128 10T240 138z", "#4f8fe0") +
-		shape("M88 132Q84 40 128 10Q172 40 168 132z", "#74abf0") +
-		disc(128, 12, 10, "#2f62b0") +
-		shape("M4 140Q128 92 252 140Q240 170 128 168T4 140z", "#2f62b0"),
-);
-const IDOL = picture(
-	"poster of the idol",
-	130,
-	160,
-	() =>
-		box(0, 0, 130, 160, "#ffffff", 8) +
-		box(8, 8, 114, 144, "#ffcf4a", 6) +
-		at(10, 30, markup(portrait("man-beard", 110))),
-);
-/** Small enough to leave her face free. */
-const HELD_IDOL = picture("poster in her hands", 94, 116, () => hang(IDOL, 47, 58, 0.72));
-/** Eighteen, in red. */
-const TEST = picture(
-	"test paper",
-	120,
-	140,
-	() =>
-		box(0, 0, 120, 140, "#ffffff", 8) +
-		times(3, (i) => line(`M16 ${84 + i * 18}H104`, "#b9c6d6", 6)) +
-		line("M34 28L44 18V62", "#f0464d", 9) +
-		disc(74, 29, 12, "#f0464d") +
-		disc(74, 29, 4, "#ffffff") +
-		disc(74, 50, 14, "#f0464d") +
-		disc(74, 50, 5, "#ffffff"),
-);
-
-/** He has been at the blackboard before the lesson. */
-const DOODLE = drawing(
-	"heart and notes in chalk",
-	190,
-	100,
-	() =>
-		line(
-			"M70 86C10 50 30 8 58 14Q68 16 70 30Q72 16 84 14C110 8 130 50 70 86M12 70L128 34M128 34l-14 -2M128 34l-8 12",
-			"#f7f3e6",
-			5,
-		) +
-		line("M150 70V26L176 18V60M150 38L176 30", "#ffd0d8", 5) +
-		disc(143, 71, 8, "#ffd0d8") +
-		disc(169, 61, 8, "#ffd0d8"),
-);
-
-export default level(Level4055, () => ({
-	row: {
-		configId: 4055,
-		levelName: "我的姑娘",
-		title: "后排的他在唱歌！\n唱什么，就在她身上试试",
-		time: 0,
-		tipType: "E",
-	},
-	card: { at: [20, 8], width: 740 },
-	...itemScene(Level4055, {
-		place: classroom({ only: [] }),
-		things: () => {
-			const singer = person(
-				"nan",
-				"man-curly-hair",
-				{ clothes: "uniform", top: "green", pose: "sits", knees: "right" },
-				{
-					idle: compares,
-					idle2: singsWith(TWIST),
-					"4055_9": shock(),
-				},
-			)
-				.size(190, 340)
-				.at(168, -300)
-				.scaled(1.34);
-			return [
-				thing("", windowFrame({ width: 220, height: 220 })).at(-235, 235),
-				thing("", blackboard({ width: 250, height: 160 })).at(8, 290),
-				thing("", DOODLE).at(8, 292),
-				thing("", board({ width: 250 })).at(-235, 112),
-				thing("hua", icon("sunflower", 120)).at(-235, 205).hidden(),
-				thing("shu", icon("potted-plant", 130)).at(-235, 180),
-				thing("", windowFrame({ width: 210, height: 220 })).at(272, 285),
-				thing("lian", drape({ width: 236, height: 256, color: "#8fc3a0", rod: "#9c6d45" })).at(272, 296),
-				thing("", chair({ width: 230, height: 370, color: "#a8744c" })).at(236, -30),
-				singer,
-				thing("", DESK).at(206, -188),
-				thing("", chair({ width: 230, height: 370, color: "#a8744c" })).at(-164, -262),
-				person(
-					"nv",
-					"woman",
-					{ clothes: "uniform", top: "blue", pose: "sits", hat: PLAITS },
-					{
-						idle: posing(
-							{ handL: [60, 60], handR: [44, 52], head: -4, lean: 0 },
-							{ face: "cross", watches: "up right" },
-						),
-						"4055_1": wave(),
-						"4055_2": cry(),
-						"4055_4": still(),
-						"4055_7": cheer({ thing: TEST }),
-						"4055_8": adore({ thing: HELD_IDOL }),
-					},
-					{ mahua: { hat: BRAIDS } },
+export default level(Level4055, () => {
+	const SONG = [
+		"你的麻花辫，真像根麻花",
+		"你滴眼药水，像演戏的呀",
+		"帽子拉一拉，遮住小脸颊",
+		"再往下一拉，人在哪儿呀？",
+		"窗台那盆花，听见你就发芽",
+		"你考十八分，还笑得像花",
+		"你的偶像啊……怎么是我爸？",
+	];
+	/** Two strands that go over each other by turns, thinner towards their end. */
+	function strands(height: number, [bright, shady, dark]: readonly [string, string, string]): string {
+		const step = 24;
+		return times(Math.floor(height / step), (i) => {
+			const way = i % 2 ? -1 : 1;
+			const half = 23 - (i * step * 5) / height;
+			const y = i * step;
+			const strand = `M${24 - way * half} ${y + 4}Q${24 - way * half * 0.2} ${y - 8} ${24 + way * half} ${y + 16}Q${24 + way * (half + 4)} ${y + 34} ${24 + way * half * 0.3} ${y + 42}Q${24 - way * half * 0.9} ${y + 28} ${24 - way * half} ${y + 4}z`;
+			return (
+				shape(strand, i % 2 ? bright : shady) +
+				line(
+					`M${24 - way * half * 0.6} ${y + 10}Q${24 + way * 6} ${y + 14} ${24 + way * half * 0.5} ${y + 32}`,
+					dark,
+					2.5,
 				)
-					.at(-164, -440)
-					.scaled(1.16),
-				...fingersOver(singer, "L"),
-				thing("maozi", CAP).anchor(0.5, 1).at(-172, 54).turned(7).scaled(0.9, 0.6),
-				thing("maozi2", CAP).anchor(0.5, 1).at(-172, 54).turned(7).scaled(0.9).hidden(),
-				thing("", table({ width: 350, height: 190 })).at(-164, -396),
-				thing("shubao", icon("backpack", 150)).at(290, -440),
-				lyrics(SONG),
-			];
+			);
+		});
+	}
+	/** What a braid is named after: dough that is twisted and fried. */
+	const twist = (height: number) => strands(height, ["#e8ab55", "#cf8a34", "#8f5718"]);
+	const TWIST = picture("dough twist away from the wall", 50, 160, () => twist(152));
+	const BRAIDS = picture(
+		"braids of dough",
+		230,
+		590,
+		() => at(0, 410, twist(170)) + at(180, 410, twist(170)),
+	);
+
+	/** Her own plaits hang over her shoulders, each with a ribbon. */
+	const plait = () =>
+		shape("M14 160Q4 184 16 196Q22 188 24 198Q30 188 36 194Q42 180 34 160z", "#372a31") +
+		strands(160, ["#4f3f47", "#3b2e35", "#251c21"]) +
+		shape("M24 164L0 148V182zM24 164L48 148V182z", "#f0464d") +
+		disc(24, 164, 8, "#c9303a");
+	const PLAITS = picture("plaits", 230, 590, () => at(-4, 404, plait()) + at(186, 404, plait()));
+
+	/** He has hold of the real one, and compares. */
+	const compares = handsOn(posing({ lean: 12, head: 4 }, { watches: "down left", talks: true }), {
+		left: [-40, -176],
+		right: [22, -92],
+	});
+	/** Beside it he holds what it is like. */
+	const singsWith = (thing: Picture): Motion => {
+		return keeping(compares, { thing, thingSide: "right" });
+	};
+
+	/** Closed in front: he leans over it. */
+	const DESK = picture(
+		"school desk from the front",
+		340,
+		160,
+		() =>
+			box(26, 20, 288, 128, "#b9773f", 6) +
+			box(40, 38, 260, 84, "#cc8a50", 8) +
+			box(26, 20, 288, 14, "#8f5628") +
+			box(0, 0, 340, 26, "#e3a566", 8),
+	);
+
+	/** They lie on her desk. */
+	const DROPS = drawing("lying eye drops", 104, 60, () => at(52, 30, hang(eyeDrops(), 0, 0), 1, 82));
+
+	/** It can be pulled down as far as one likes. */
+	const CAP = picture(
+		"cap",
+		256,
+		170,
+		() =>
+			shape("M16 138Q10 12 128 10T240 138z", "#4f8fe0") +
+			shape("M88 132Q84 40 128 10Q172 40 168 132z", "#74abf0") +
+			disc(128, 12, 10, "#2f62b0") +
+			shape("M4 140Q128 92 252 140Q240 170 128 168T4 140z", "#2f62b0"),
+	);
+	const IDOL = picture(
+		"poster of the idol",
+		130,
+		160,
+		() =>
+			box(0, 0, 130, 160, "#ffffff", 8) +
+			box(8, 8, 114, 144, "#ffcf4a", 6) +
+			at(10, 30, markup(portrait("man-beard", 110))),
+	);
+	/** Small enough to leave her face free. */
+	const HELD_IDOL = picture("poster in her hands", 94, 116, () => hang(IDOL, 47, 58, 0.72));
+	/** Eighteen, in red. */
+	const TEST = picture(
+		"test paper",
+		120,
+		140,
+		() =>
+			box(0, 0, 120, 140, "#ffffff", 8) +
+			times(3, (i) => line(`M16 ${84 + i * 18}H104`, "#b9c6d6", 6)) +
+			line("M34 28L44 18V62", "#f0464d", 9) +
+			disc(74, 29, 12, "#f0464d") +
+			disc(74, 29, 4, "#ffffff") +
+			disc(74, 50, 14, "#f0464d") +
+			disc(74, 50, 5, "#ffffff"),
+	);
+
+	/** He has been at the blackboard before the lesson. */
+	const DOODLE = drawing(
+		"heart and notes in chalk",
+		190,
+		100,
+		() =>
+			line(
+				"M70 86C10 50 30 8 58 14Q68 16 70 30Q72 16 84 14C110 8 130 50 70 86M12 70L128 34M128 34l-14 -2M128 34l-8 12",
+				"#f7f3e6",
+				5,
+			) +
+			line("M150 70V26L176 18V60M150 38L176 30", "#ffd0d8", 5) +
+			disc(143, 71, 8, "#ffd0d8") +
+			disc(169, 61, 8, "#ffd0d8"),
+	);
+
+	return {
+		row: {
+			configId: 4055,
+			levelName: "我的姑娘",
+			title: "后排的他在唱歌！\n唱什么，就在她身上试试",
+			time: 0,
+			tipType: "E",
 		},
-		items: {
-			mahua: { look: TWIST, at: [22, -92], hint: "他手里拿着一根" },
-			yanyaoshui: { look: DROPS, at: [-50, -290], hint: "一滴下去，眼泪汪汪" },
-			maozi: { by: "down", hint: "帽子往下拉" },
-			maozi2: { by: "down", hint: "再往下拉" },
-			shu: { by: "up" },
-			hua: { by: "tap", hint: "花盆往上划，花开了就点它" },
-			shubao: { by: "up" },
-			shijuan: { look: TEST, at: [290, -340], hint: "书包里藏着一张卷子" },
-			lian: { by: "right" },
-			nv: { by: "tap" },
-			nan: { by: "tap" },
-			haibao: { look: IDOL, at: [280, 322], hint: "帘子后面贴着谁？" },
-		},
-		voices: { nan: "boy", nv: "girl" },
-		lines: {
-			...sungBy("nan", SONG),
-			22: ["nan", "爸！你什么时候成明星了？！"],
-			23: ["nv", "别戳我，我在听课！……假装的。"],
-			24: ["nan", "别看我，看歌词！"],
-		},
-	}),
-}));
+		card: { at: [20, 8], width: 740 },
+		...itemScene(Level4055, {
+			place: classroom({ only: [] }),
+			things: () => {
+				const singer = person(
+					"nan",
+					"man-curly-hair",
+					{ clothes: "uniform", top: "green", pose: "sits", knees: "right" },
+					{
+						idle: compares,
+						idle2: singsWith(TWIST),
+						"4055_9": shock(),
+					},
+				)
+					.size(190, 340)
+					.at(168, -300)
+					.scaled(1.34);
+				return [
+					thing("", windowFrame({ width: 220, height: 220 })).at(-235, 235),
+					thing("", blackboard({ width: 250, height: 160 })).at(8, 290),
+					thing("", DOODLE).at(8, 292),
+					thing("", board({ width: 250 })).at(-235, 112),
+					thing("hua", icon("sunflower", 120)).at(-235, 205).hidden(),
+					thing("shu", icon("potted-plant", 130)).at(-235, 180),
+					thing("", windowFrame({ width: 210, height: 220 })).at(272, 285),
+					thing("lian", drape({ width: 236, height: 256, color: "#8fc3a0", rod: "#9c6d45" })).at(272, 296),
+					thing("", chair({ width: 230, height: 370, color: "#a8744c" })).at(236, -30),
+					singer,
+					thing("", DESK).at(206, -188),
+					thing("", chair({ width: 230, height: 370, color: "#a8744c" })).at(-164, -262),
+					person(
+						"nv",
+						"woman",
+						{ clothes: "uniform", top: "blue", pose: "sits", hat: PLAITS },
+						{
+							idle: posing(
+								{ handL: [60, 60], handR: [44, 52], head: -4, lean: 0 },
+								{ face: "cross", watches: "up right" },
+							),
+							"4055_1": wave(),
+							"4055_2": cry(),
+							"4055_4": still(),
+							"4055_7": cheer({ thing: TEST }),
+							"4055_8": adore({ thing: HELD_IDOL }),
+						},
+						{ mahua: { hat: BRAIDS } },
+					)
+						.at(-164, -440)
+						.scaled(1.16),
+					...fingersOver(singer, "L"),
+					thing("maozi", CAP).anchor(0.5, 1).at(-172, 54).turned(7).scaled(0.9, 0.6),
+					thing("maozi2", CAP).anchor(0.5, 1).at(-172, 54).turned(7).scaled(0.9).hidden(),
+					thing("", table({ width: 350, height: 190 })).at(-164, -396),
+					thing("shubao", icon("backpack", 150)).at(290, -440),
+					lyrics(SONG),
+				];
+			},
+			items: {
+				mahua: { look: TWIST, at: [22, -92], hint: "他手里拿着一根" },
+				yanyaoshui: { look: DROPS, at: [-50, -290], hint: "一滴下去，眼泪汪汪" },
+				maozi: { by: "down", hint: "帽子往下拉" },
+				maozi2: { by: "down", hint: "再往下拉" },
+				shu: { by: "up" },
+				hua: { by: "tap", hint: "花盆往上划，花开了就点它" },
+				shubao: { by: "up" },
+				shijuan: { look: TEST, at: [290, -340], hint: "书包里藏着一张卷子" },
+				lian: { by: "right" },
+				nv: { by: "tap" },
+				nan: { by: "tap" },
+				haibao: { look: IDOL, at: [280, 322], hint: "帘子后面贴着谁？" },
+			},
+			voices: { nan: "boy", nv: "girl" },
+			lines: {
+				...sungBy("nan", SONG),
+				22: ["nan", "爸！你什么时候成明星了？！"],
+				23: ["nv", "别戳我，我在听课！……假装的。"],
+				24: ["nan", "别看我，看歌词！"],
+			},
+		}),
+	};
+});

@@ -24,198 +24,200 @@ import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-/** They were of one mind once. */
-const wedding = picture(
-	"wedding photograph",
-	190,
-	160,
-	() =>
-		box(0, 0, 190, 160, "#a8703f", 8) +
-		box(6, 6, 178, 148, "#d9a566", 6) +
-		box(16, 16, 158, 128, "#f7e3d0") +
-		shape("M28 144Q30 104 66 102Q98 104 100 144z", "#ffffff") +
-		shape("M90 144Q92 104 126 102Q162 104 164 144z", "#33405c") +
-		hang(portrait("woman-curly-hair", 82, { face: "happy" }), 66, 66) +
-		hang(portrait("man-beard", 80, { face: "content" }), 126, 66),
-);
+export default level(Level4056, () => {
+	/** They were of one mind once. */
+	const wedding = picture(
+		"wedding photograph",
+		190,
+		160,
+		() =>
+			box(0, 0, 190, 160, "#a8703f", 8) +
+			box(6, 6, 178, 148, "#d9a566", 6) +
+			box(16, 16, 158, 128, "#f7e3d0") +
+			shape("M28 144Q30 104 66 102Q98 104 100 144z", "#ffffff") +
+			shape("M90 144Q92 104 126 102Q162 104 164 144z", "#33405c") +
+			hang(portrait("woman-curly-hair", 82, { face: "happy" }), 66, 66) +
+			hang(portrait("man-beard", 80, { face: "content" }), 126, 66),
+	);
 
-const PAINT = "#9dbcae";
+	const PAINT = "#9dbcae";
 
-export default level(Level4056, () => ({
-	row: {
-		configId: 4056,
-		levelName: "夫妻交换一天",
-		title: "她上班，他管家！\n东西给对人，最后把他俩拉到一起",
-		time: 150,
-		tipType: "E",
-	},
-	...itemScene(Level4056, {
-		place: diningRoom({ only: [], wall: "#b9dccf" }),
-		things: (acts) => [
-			thing("", windowFrame({ width: 260, height: 200 })).at(0, 425),
-			thing("", wedding).at(-255, 412),
-			thing("", wallClock({ size: 120, hour: 8 })).at(258, 420),
-			// One kitchen: all of it hangs from the same line.
-			twoLooks(
-				"guizi",
-				cupboard({ width: 222, height: 190, doors: 2, color: PAINT }),
-				cupboard({ width: 222, height: 190, doors: 2, open: true, color: PAINT }),
-			).at(-262, 205),
-			twoLooks(
-				"yigui",
-				wardrobe({ width: 222, height: 190, color: PAINT }),
-				wardrobe({ width: 222, height: 190, open: true, color: PAINT }),
-			).at(264, 205),
-			twoLooks(
-				"chouti",
-				cupboard({ width: 300, height: 190, drawers: true, color: PAINT }),
-				cupboard({ width: 300, height: 190, drawers: true, open: true, color: PAINT }),
-			).at(0, 205),
-			thing("", cupboard({ width: 750, height: 170, doors: 4, color: PAINT })).at(0, -45),
-			thing("", clothesPile(330, 300, "#f7d060", "#8f7fd0", "#e8705e", "#5aa7d0")).at(-262, -190),
-			draggable(
-				person(
+	return {
+		row: {
+			configId: 4056,
+			levelName: "夫妻交换一天",
+			title: "她上班，他管家！\n东西给对人，最后把他俩拉到一起",
+			time: 150,
+			tipType: "E",
+		},
+		...itemScene(Level4056, {
+			place: diningRoom({ only: [], wall: "#b9dccf" }),
+			things: (acts) => [
+				thing("", windowFrame({ width: 260, height: 200 })).at(0, 425),
+				thing("", wedding).at(-255, 412),
+				thing("", wallClock({ size: 120, hour: 8 })).at(258, 420),
+				// One kitchen: all of it hangs from the same line.
+				twoLooks(
+					"guizi",
+					cupboard({ width: 222, height: 190, doors: 2, color: PAINT }),
+					cupboard({ width: 222, height: 190, doors: 2, open: true, color: PAINT }),
+				).at(-262, 205),
+				twoLooks(
+					"yigui",
+					wardrobe({ width: 222, height: 190, color: PAINT }),
+					wardrobe({ width: 222, height: 190, open: true, color: PAINT }),
+				).at(264, 205),
+				twoLooks(
+					"chouti",
+					cupboard({ width: 300, height: 190, drawers: true, color: PAINT }),
+					cupboard({ width: 300, height: 190, drawers: true, open: true, color: PAINT }),
+				).at(0, 205),
+				thing("", cupboard({ width: 750, height: 170, doors: 4, color: PAINT })).at(0, -45),
+				thing("", clothesPile(330, 300, "#f7d060", "#8f7fd0", "#e8705e", "#5aa7d0")).at(-262, -190),
+				draggable(
+					person(
+						"nan",
+						"man-beard",
+						{ clothes: "suit", top: "navy" },
+						{
+							...acts("nan"),
+							idle: posing(
+								{ handR: [62, 18], handL: [70, 42], lean: 1, head: 4 },
+								{ face: "cross", watches: "left", thing: icon("briefcase", 150) },
+							),
+							"4056_14": kneel(),
+						},
+						{
+							weiqun: { clothes: "apron", top: "navy", trim: "pink" },
+							wan: { wears: icon("bubbles", 110) },
+							weiqun2: { hat: icon("socks", 110) },
+						},
+					),
 					"nan",
-					"man-beard",
-					{ clothes: "suit", top: "navy" },
-					{
-						...acts("nan"),
-						idle: posing(
-							{ handR: [62, 18], handL: [70, 42], lean: 1, head: 4 },
-							{ face: "cross", watches: "left", thing: icon("briefcase", 150) },
-						),
-						"4056_14": kneel(),
-					},
-					{
-						weiqun: { clothes: "apron", top: "navy", trim: "pink" },
-						wan: { wears: icon("bubbles", 110) },
-						weiqun2: { hat: icon("socks", 110) },
-					},
-				),
-				"nan",
-			)
-				.at(189, -362)
-				.scaled(1.24),
-			draggable(
-				person(
+				)
+					.at(189, -362)
+					.scaled(1.24),
+				draggable(
+					person(
+						"nv",
+						"woman-curly-hair",
+						{ clothes: "tshirt", top: "yellow" },
+						{
+							...acts("nv"),
+							idle: posing(
+								{ handL: [84, 42], handR: [112, 120], lean: 1, head: -6 },
+								{ face: "angry", watches: "right" },
+							),
+							"4056_12": rage(),
+							// Her laptop hides no smile.
+							"4056_14": keeping(adore(), { handL: [92, 70], handR: [26, 146] }),
+						},
+						{
+							weiqun: { clothes: "apron", top: "yellow", trim: "pink" },
+							yifu: { clothes: "suit", top: "beige", trim: "brown" },
+							diannao: { holds: icon("laptop", 130), holdsIn: "left" },
+							huazhuangpin: { face: "happy" },
+							zhaopin: { wears: icon("identification-card", 80) },
+						},
+					),
 					"nv",
-					"woman-curly-hair",
-					{ clothes: "tshirt", top: "yellow" },
+				)
+					.at(-88, -362)
+					.scaled(1.24),
+				// What has been washed is his stool in the end.
+				thing("wash", clothesPile(190, 100, "#f7d060", "#5aa7d0", "#e8705e"))
+					.at(60, -410)
+					.hidden(),
+				person(
+					"baobao",
+					"baby",
+					{ build: "small", pose: "sits", clothes: "overalls", top: "mint", holds: icon("cookie", 80) },
 					{
-						...acts("nv"),
-						idle: posing(
-							{ handL: [84, 42], handR: [112, 120], lean: 1, head: -6 },
-							{ face: "angry", watches: "right" },
-						),
-						"4056_12": rage(),
-						// Her laptop hides no smile.
-						"4056_14": keeping(adore(), { handL: [92, 70], handR: [26, 146] }),
+						idle: posing({ handL: [96, 150], handR: [34, 110], lean: 4 }, { face: "laughing" }),
+						"4056_14": cheer({ thing: icon("briefcase", 170) }),
 					},
-					{
-						weiqun: { clothes: "apron", top: "yellow", trim: "pink" },
-						yifu: { clothes: "suit", top: "beige", trim: "brown" },
-						diannao: { holds: icon("laptop", 130), holdsIn: "left" },
-						huazhuangpin: { face: "happy" },
-						zhaopin: { wears: icon("identification-card", 80) },
-					},
-				),
-				"nv",
-			)
-				.at(-88, -362)
-				.scaled(1.24),
-			// What has been washed is his stool in the end.
-			thing("wash", clothesPile(190, 100, "#f7d060", "#5aa7d0", "#e8705e"))
-				.at(60, -410)
-				.hidden(),
-			person(
-				"baobao",
-				"baby",
-				{ build: "small", pose: "sits", clothes: "overalls", top: "mint", holds: icon("cookie", 80) },
-				{
-					idle: posing({ handL: [96, 150], handR: [34, 110], lean: 4 }, { face: "laughing" }),
-					"4056_14": cheer({ thing: icon("briefcase", 170) }),
+				)
+					.at(-278, -210)
+					.scaled(0.9),
+			],
+			tray: { columns: 5, cell: 110 },
+			items: {
+				weiqun: {
+					look: apron(),
+					at: [-94, -160],
+					plays: shock,
+					hint: "管家第一步，腰上系什么？",
+					says: [["nan", "不就是围裙吗？……怎么系的？"]],
 				},
-			)
-				.at(-278, -210)
-				.scaled(0.9),
-		],
-		tray: { columns: 5, cell: 110 },
-		items: {
-			weiqun: {
-				look: apron(),
-				at: [-94, -160],
-				plays: shock,
-				hint: "管家第一步，腰上系什么？",
-				says: [["nan", "不就是围裙吗？……怎么系的？"]],
+				yifu: {
+					look: "coat",
+					plays: nod,
+					hint: "上班要穿正式一点",
+					says: [["nv", "五年没穿了，扣子……吸气！"]],
+				},
+				diannao: {
+					look: "laptop",
+					plays: work,
+					hint: "办公要用的",
+					says: [["nv", "凌晨两点来邮件，只写着：“在吗？”"]],
+				},
+				huazhuangpin: {
+					look: "lipstick",
+					plays: adore,
+					hint: "精神一点",
+					says: [["nv", "妆是我画的，饼是老板画的。"]],
+				},
+				guizi: { by: "tap" },
+				zhaopin: {
+					look: "identification-card",
+					at: [-262, 200],
+					plays: shock,
+					hint: "进公司要刷一下的，收在左边柜子里了",
+					says: [["nv", "开会！开会讨论明天开什么会。"]],
+				},
+				wan: {
+					look: "bowl-with-spoon",
+					plays: work,
+					hint: "吃完饭，堆在水池里的",
+					says: [["nan", "洗完了！……怎么又来一桌？"]],
+				},
+				saoba: {
+					look: "broom",
+					plays: work,
+					hint: "地上总有头发",
+					says: [["nan", "扫了三遍，宝宝倒了一包饼干。"]],
+				},
+				yigui: { by: "left" },
+				weiqun2: {
+					look: "t-shirt",
+					at: [300, 205],
+					plays: shock,
+					hint: "右边衣柜塞得满满的，往左拉开，该叠了",
+					says: [["nan", "一百件衣服，九十九件是单只袜子！"]],
+				},
+				chouti: { by: "tap" },
+				zhangben: {
+					look: "ledger",
+					at: [0, 248],
+					plays: think,
+					hint: "钱都花哪儿了？翻翻窗下的抽屉",
+					says: [["nan", "葱也涨价了？我的私房钱白藏了！"]],
+				},
+				nan: { onto: "nv", hint: "两边都忙完了，把他俩拉到一起" },
+				nv: { onto: "nan" },
 			},
-			yifu: {
-				look: "coat",
-				plays: nod,
-				hint: "上班要穿正式一点",
-				says: [["nv", "五年没穿了，扣子……吸气！"]],
+			voices: { nan: "man", nv: "woman", baobao: "baby" },
+			lines: {
+				1: ["nan", "我上班那么累，你在家多舒服！"],
+				2: ["nv", "舒服？那我们换一天！"],
+				13: ["nv", "才干了几样就要换？！明天继续！"],
+				14: ["nan", "老婆，我错了。家务比老板还凶！"],
+				16: ["nv", "先把我的围裙接过去！"],
+				18: ["nan", "我今天不上班，给她！"],
+				19: ["nv", "我今天不管家，给他！"],
+				15: ["nv", "我也错了。老板……比宝宝还难哄。"],
+				17: ["baobao", "那明天，换我去上班！"],
 			},
-			diannao: {
-				look: "laptop",
-				plays: work,
-				hint: "办公要用的",
-				says: [["nv", "凌晨两点来邮件，只写着：“在吗？”"]],
-			},
-			huazhuangpin: {
-				look: "lipstick",
-				plays: adore,
-				hint: "精神一点",
-				says: [["nv", "妆是我画的，饼是老板画的。"]],
-			},
-			guizi: { by: "tap" },
-			zhaopin: {
-				look: "identification-card",
-				at: [-262, 200],
-				plays: shock,
-				hint: "进公司要刷一下的，收在左边柜子里了",
-				says: [["nv", "开会！开会讨论明天开什么会。"]],
-			},
-			wan: {
-				look: "bowl-with-spoon",
-				plays: work,
-				hint: "吃完饭，堆在水池里的",
-				says: [["nan", "洗完了！……怎么又来一桌？"]],
-			},
-			saoba: {
-				look: "broom",
-				plays: work,
-				hint: "地上总有头发",
-				says: [["nan", "扫了三遍，宝宝倒了一包饼干。"]],
-			},
-			yigui: { by: "left" },
-			weiqun2: {
-				look: "t-shirt",
-				at: [300, 205],
-				plays: shock,
-				hint: "右边衣柜塞得满满的，往左拉开，该叠了",
-				says: [["nan", "一百件衣服，九十九件是单只袜子！"]],
-			},
-			chouti: { by: "tap" },
-			zhangben: {
-				look: "ledger",
-				at: [0, 248],
-				plays: think,
-				hint: "钱都花哪儿了？翻翻窗下的抽屉",
-				says: [["nan", "葱也涨价了？我的私房钱白藏了！"]],
-			},
-			nan: { onto: "nv", hint: "两边都忙完了，把他俩拉到一起" },
-			nv: { onto: "nan" },
-		},
-		voices: { nan: "man", nv: "woman", baobao: "baby" },
-		lines: {
-			1: ["nan", "我上班那么累，你在家多舒服！"],
-			2: ["nv", "舒服？那我们换一天！"],
-			13: ["nv", "才干了几样就要换？！明天继续！"],
-			14: ["nan", "老婆，我错了。家务比老板还凶！"],
-			16: ["nv", "先把我的围裙接过去！"],
-			18: ["nan", "我今天不上班，给她！"],
-			19: ["nv", "我今天不管家，给他！"],
-			15: ["nv", "我也错了。老板……比宝宝还难哄。"],
-			17: ["baobao", "那明天，换我去上班！"],
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -14,307 +14,312 @@ import { tokens } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
-const foam = (x: number, y: number, size: number) => hang(icon("bubbles", size), x, y);
-const foamy = (what: IconName, size: number, x = size / 2, y = size * 0.2) =>
-	picture(
-		`washed ${what}`,
-		size,
-		size,
-		() => hang(icon(what, size), size / 2, size / 2) + foam(x, y, size * 0.5),
-	);
-const cap = picture(
-	"foam cap",
-	170,
-	90,
-	() =>
-		disc(40, 54, 32, "#ffffff") +
-		disc(84, 38, 38, "#ffffff") +
-		disc(130, 54, 32, "#ffffff") +
-		disc(62, 48, 9, "#cfeefb") +
-		disc(110, 44, 11, "#cfeefb"),
-);
-const screen = (name: string, shown: () => string) =>
-	picture(name, 200, 170, () => hang(television({ width: 200, height: 170, on: true }), 100, 85) + shown());
-const shell = picture(
-	"turtle in its shell",
-	140,
-	90,
-	() =>
-		shape("M6 84Q10 10 70 10T134 84z", "#5f9e4a") +
-		shape("M52 30L88 30L100 54L70 70L40 54z", "#8fc45f") +
-		shape("M14 76Q18 48 32 58L56 76zM126 76Q122 48 108 58L84 76z", "#8fc45f") +
-		shape("M26 40Q34 24 44 20L44 30L34 46zM114 40Q106 24 96 20L96 30L106 46z", "#8fc45f") +
-		box(4, 78, 132, 12, "#e8d9a0", 6),
-);
-const HORSE = drawing(
-	"rocking horse",
-	180,
-	196,
-	() =>
-		line("M12 162Q90 212 170 162", "#8a5030", 12) +
-		line("M52 140L42 172M140 150L146 174", "#8a5030", 8) +
-		hang(icon("horse", 172), 90, 88) +
-		shape("M78 78Q100 86 124 78L128 112Q102 120 76 112z", "#e8505b") +
-		line("M78 106Q102 114 126 106", "#f2c45a", 5),
-);
-/** What is left with long hair. */
-const mop = picture(
-	"mop",
-	150,
-	330,
-	() =>
-		line("M75 6V200", "#b5713f", 14) +
-		box(40, 196, 70, 22, "#5bb4ec", 8) +
-		line(
-			"M46 216Q20 270 14 320M60 216Q48 270 42 326M75 216V328M90 216Q102 270 108 326M104 216Q130 270 136 320",
-			"#cfd6de",
-			15,
-		),
-);
-const brush = (name: string, extra: () => string) =>
-	picture(
-		name,
-		150,
-		200,
+export default level(Level4060, () => {
+	const foam = (x: number, y: number, size: number) => hang(icon("bubbles", size), x, y);
+	const foamy = (what: IconName, size: number, x = size / 2, y = size * 0.2) =>
+		picture(
+			`washed ${what}`,
+			size,
+			size,
+			() => hang(icon(what, size), size / 2, size / 2) + foam(x, y, size * 0.5),
+		);
+	const cap = picture(
+		"foam cap",
+		170,
+		90,
 		() =>
-			stand(toilet({ width: 130, height: 150 }), 65, 200) +
-			line("M126 60V190", "#b5713f", 8) +
-			// It stands on its handle, with its hair up: so it is seen above whoever is before it.
+			disc(40, 54, 32, "#ffffff") +
+			disc(84, 38, 38, "#ffffff") +
+			disc(130, 54, 32, "#ffffff") +
+			disc(62, 48, 9, "#cfeefb") +
+			disc(110, 44, 11, "#cfeefb"),
+	);
+	const screen = (name: string, shown: () => string) =>
+		picture(name, 200, 170, () => hang(television({ width: 200, height: 170, on: true }), 100, 85) + shown());
+	const shell = picture(
+		"turtle in its shell",
+		140,
+		90,
+		() =>
+			shape("M6 84Q10 10 70 10T134 84z", "#5f9e4a") +
+			shape("M52 30L88 30L100 54L70 70L40 54z", "#8fc45f") +
+			shape("M14 76Q18 48 32 58L56 76zM126 76Q122 48 108 58L84 76z", "#8fc45f") +
+			shape("M26 40Q34 24 44 20L44 30L34 46zM114 40Q106 24 96 20L96 30L106 46z", "#8fc45f") +
+			box(4, 78, 132, 12, "#e8d9a0", 6),
+	);
+	const HORSE = drawing(
+		"rocking horse",
+		180,
+		196,
+		() =>
+			line("M12 162Q90 212 170 162", "#8a5030", 12) +
+			line("M52 140L42 172M140 150L146 174", "#8a5030", 8) +
+			hang(icon("horse", 172), 90, 88) +
+			shape("M78 78Q100 86 124 78L128 112Q102 120 76 112z", "#e8505b") +
+			line("M78 106Q102 114 126 106", "#f2c45a", 5),
+	);
+	/** What is left with long hair. */
+	const mop = picture(
+		"mop",
+		150,
+		330,
+		() =>
+			line("M75 6V200", "#b5713f", 14) +
+			box(40, 196, 70, 22, "#5bb4ec", 8) +
 			line(
-				"M126 34L106 20M126 34L114 8M126 34L126 4M126 34L138 8M126 34L146 20M126 40L102 36M126 40L148 36M126 44L106 54M126 44L146 54",
-				"#5b9de0",
-				9,
+				"M46 216Q20 270 14 320M60 216Q48 270 42 326M75 216V328M90 216Q102 270 108 326M104 216Q130 270 136 320",
+				"#cfd6de",
+				15,
+			),
+	);
+	const brush = (name: string, extra: () => string) =>
+		picture(
+			name,
+			150,
+			200,
+			() =>
+				stand(toilet({ width: 130, height: 150 }), 65, 200) +
+				line("M126 60V190", "#b5713f", 8) +
+				// It stands on its handle, with its hair up: so it is seen above whoever is before it.
+				line(
+					"M126 34L106 20M126 34L114 8M126 34L126 4M126 34L138 8M126 34L146 20M126 40L102 36M126 40L148 36M126 44L106 54M126 44L146 54",
+					"#5b9de0",
+					9,
+				) +
+				disc(126, 36, 13, "#8fc2f2") +
+				extra(),
+		);
+
+	/** They wait for wet heads. */
+	const towels = picture(
+		"towels on a line",
+		1150,
+		150,
+		() =>
+			// It goes on beyond what is seen at first.
+			line("M0 4Q200 4 270 16Q575 60 880 20Q950 8 1150 4", "#b5825a", 5) +
+			(
+				[
+					[270, 24, "#ff8fa3"],
+					[386, 34, "#ffd166"],
+					[682, 40, "#7cc6f2"],
+				] as const
+			)
+				.map(
+					([x, y, color]) =>
+						box(x - 46, y, 92, 106, color, 7) +
+						box(x - 46, y + 88, 92, 8, "#ffffff") +
+						[x - 34, x + 34].map((peg) => box(peg - 5, y - 10, 10, 24, "#a8683a", 3)).join(""),
+				)
+				.join(""),
+	);
+	/** Thin threads: whoever sits there is seen. */
+	const web = picture(
+		"web in the corner",
+		200,
+		190,
+		() =>
+			line(
+				"M100 95L4 10M100 95L100 0M100 95L196 12M100 95L200 104M100 95L164 186M100 95L40 188M100 95L0 112",
+				"#e9eef8",
+				3,
 			) +
-			disc(126, 36, 13, "#8fc2f2") +
-			extra(),
+			[1, 0.72, 0.44]
+				.map((r) =>
+					at(
+						100,
+						95,
+						line(
+							"M-74 -66Q-30 -52 0 -74Q30 -52 74 -64Q62 -26 78 8Q46 28 50 70Q6 52 -46 72Q-44 32 -78 14Q-58 -24 -74 -66",
+							"#cfd8ea",
+							3,
+						),
+						r,
+					),
+				)
+				.join(""),
 	);
 
-/** They wait for wet heads. */
-const towels = picture(
-	"towels on a line",
-	1150,
-	150,
-	() =>
-		// It goes on beyond what is seen at first.
-		line("M0 4Q200 4 270 16Q575 60 880 20Q950 8 1150 4", "#b5825a", 5) +
-		(
-			[
-				[270, 24, "#ff8fa3"],
-				[386, 34, "#ffd166"],
-				[682, 40, "#7cc6f2"],
-			] as const
-		)
-			.map(
-				([x, y, color]) =>
-					box(x - 46, y, 92, 106, color, 7) +
-					box(x - 46, y + 88, 92, 8, "#ffffff") +
-					[x - 34, x + 34].map((peg) => box(peg - 5, y - 10, 10, 24, "#a8683a", 3)).join(""),
-			)
-			.join(""),
-);
-/** Thin threads: whoever sits there is seen. */
-const web = picture(
-	"web in the corner",
-	200,
-	190,
-	() =>
-		line(
-			"M100 95L4 10M100 95L100 0M100 95L196 12M100 95L200 104M100 95L164 186M100 95L40 188M100 95L0 112",
-			"#e9eef8",
-			3,
-		) +
-		[1, 0.72, 0.44]
-			.map((r) =>
-				at(
-					100,
-					95,
-					line(
-						"M-74 -66Q-30 -52 0 -74Q30 -52 74 -64Q62 -26 78 8Q46 28 50 70Q6 52 -46 72Q-44 32 -78 14Q-58 -24 -74 -66",
-						"#cfd8ea",
-						3,
+	return {
+		row: {
+			configId: 4060,
+			levelName: "全民洗头",
+			title: "今天是洗头日！\n有毛的都要洗，先把躲着的找出来",
+			time: 120,
+			tipType: "E",
+			lists: ["变身改造"],
+		},
+		...itemScene(Level4060, {
+			place: room({ plain: true }),
+			things: () => [
+				improves(
+					"ma_tong",
+					brush("toilet brush", () => ""),
+					brush("washed brush", () => foam(118, 42, 62)),
+				).at(-278, -126),
+				thing("men", door({ width: 170, height: 310 })).at(-285, 25),
+				improves(
+					"shu",
+					picture(
+						"willow",
+						210,
+						210,
+						() =>
+							hang(windowFrame({ width: 210, height: 210 }), 105, 105) +
+							hang(icon("deciduous-tree", 130), 105, 110),
 					),
-					r,
+					picture(
+						"washed willow",
+						210,
+						210,
+						() =>
+							hang(windowFrame({ width: 210, height: 210 }), 105, 105) +
+							hang(icon("deciduous-tree", 130), 105, 110) +
+							foam(105, 70, 90),
+					),
+				).at(-70, 262),
+				thing("chuang_hu", curtain({ width: 240, height: 240, lit: true })).at(-70, 372),
+				thing("", towels).at(0, 474),
+				thing("", table({ width: 220, height: 190 })).at(-98, -55),
+				improves(
+					"dian_shi",
+					television({ width: 200, height: 170 }),
+					screen("ghost on the screen", () => hang(portrait("woman", 100), 72, 84)),
+					screen("washed ghost", () => hang(portrait("woman", 100), 72, 84) + foam(72, 44, 70)),
+				)
+					.at(-98, 42)
+					.inSight(),
+				improves(
+					"gui_zi",
+					wardrobe({ width: 170, height: 360 }),
+					wardrobe({ width: 170, height: 360, open: true }),
+				).at(280, -130),
+				animal(
+					"zhi_zhu",
+					"spider",
+					{ size: 120, shadow: false },
+					{
+						idle2: shake(),
+						idle3: hop({ shows: foamy("spider", 110, 55, 30) }),
+						idle4: dance({ shows: foamy("spider", 110, 55, 85) }),
+					},
+				).at(215, 345),
+				thing("wang", web).at(215, 405),
+				thing("", table({ width: 110, height: 96 })).at(-322, -172),
+				nearer(
+					person(
+						"guang_tou",
+						"man-bald",
+						{ clothes: "tshirt", top: "mint" },
+						{
+							idle: posing(
+								{ handL: [150, 178], handR: [60, 60], lean: 6 },
+								{ watches: "left", face: "laughing" },
+							),
+							idle3: cheer({ look: { hat: cap } }),
+						},
+						{ jia_fa: { head: "man-curly-hair" } },
+					)
+						.at(292, -296)
+						.scaled(0.9),
+					1.14,
 				),
-			)
-			.join(""),
-);
-
-export default level(Level4060, () => ({
-	row: {
-		configId: 4060,
-		levelName: "全民洗头",
-		title: "今天是洗头日！\n有毛的都要洗，先把躲着的找出来",
-		time: 120,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	...itemScene(Level4060, {
-		place: room({ plain: true }),
-		things: () => [
-			improves(
-				"ma_tong",
-				brush("toilet brush", () => ""),
-				brush("washed brush", () => foam(118, 42, 62)),
-			).at(-278, -126),
-			thing("men", door({ width: 170, height: 310 })).at(-285, 25),
-			improves(
-				"shu",
-				picture(
-					"willow",
-					210,
-					210,
-					() =>
-						hang(windowFrame({ width: 210, height: 210 }), 105, 105) +
-						hang(icon("deciduous-tree", 130), 105, 110),
+				nearer(
+					person(
+						"ma_ma",
+						"woman-curly-hair",
+						{ clothes: "gown", top: "red", holds: icon("lotion-bottle", 130), holdsIn: "left" },
+						{
+							idle: posing(
+								{ handL: [152, 244], handR: [72, 42], lean: 10, head: -2, legL: -14, legR: 12, swing: -125 },
+								{ face: "sly", watches: "down left" },
+							),
+							// Upright, she hides nobody whom she has washed.
+							rests: posing({ handL: [112, 150], handR: [72, 42], head: 4 }, { face: "happy" }),
+						},
+					)
+						.at(90, -372)
+						.scaled(1.1),
+					1.14,
 				),
-				picture(
-					"washed willow",
-					210,
-					210,
-					() =>
-						hang(windowFrame({ width: 210, height: 210 }), 105, 105) +
-						hang(icon("deciduous-tree", 130), 105, 110) +
-						foam(105, 70, 90),
+				animal("gou", "poodle", { size: 140 }, { idle2: shake({ shows: foamy("poodle", 140) }) }).at(
+					196,
+					-396,
 				),
-			).at(-70, 262),
-			thing("chuang_hu", curtain({ width: 240, height: 240, lit: true })).at(-70, 372),
-			thing("", towels).at(0, 474),
-			thing("", table({ width: 220, height: 190 })).at(-98, -55),
-			improves(
-				"dian_shi",
-				television({ width: 200, height: 170 }),
-				screen("ghost on the screen", () => hang(portrait("woman", 100), 72, 84)),
-				screen("washed ghost", () => hang(portrait("woman", 100), 72, 84) + foam(72, 44, 70)),
-			)
-				.at(-98, 42)
-				.inSight(),
-			improves(
-				"gui_zi",
-				wardrobe({ width: 170, height: 360 }),
-				wardrobe({ width: 170, height: 360, open: true }),
-			).at(280, -130),
-			animal(
-				"zhi_zhu",
-				"spider",
-				{ size: 120, shadow: false },
-				{
-					idle2: shake(),
-					idle3: hop({ shows: foamy("spider", 110, 55, 30) }),
-					idle4: dance({ shows: foamy("spider", 110, 55, 85) }),
+				nearer(
+					person(
+						"boy",
+						"boy",
+						{ build: "small", clothes: "overalls", top: "yellow" },
+						{
+							idle: posing(
+								{ handL: [150, 190], handR: [96, 226], crouch: 8, lean: 14, legR: -24, legL: 10 },
+								{ face: "fearful", watches: "right" },
+							),
+							idle2: laugh({ look: { hat: cap } }),
+						},
+					)
+						.at(-150, -376)
+						.scaled(1.04),
+					1.14,
+				),
+				improves("mu_ma", HORSE, combined(HORSE, [icon("bubbles", 80), 12, 62])).at(-270, -388),
+				animal(
+					"wu_gui",
+					shell,
+					{},
+					{ idle2: nod({ shows: icon("turtle", 140) }), idle3: nod({ shows: foamy("turtle", 140, 40, 40) }) },
+				).at(306, -394),
+				moving("tuo_ba", mop, { idle: hop() }).at(-14, -530).scaled(0.86).hidden(),
+			],
+			tokens: tokens("xi_fa_shui", icon("lotion-bottle", 86), 10),
+			speaker: "ma_ma",
+			items: {
+				ma_tong: { hint: "厕所门往左推，后面的刷子也有毛", says: "马桶刷也是一头好发，洗！" },
+				dian_shi: {
+					hint: "打开电视，里面那位长发姑娘很久没洗头了",
+					says: [["dian_shi", "三十年了，终于有人给我洗头！"]],
 				},
-			).at(215, 345),
-			thing("wang", web).at(215, 405),
-			thing("", table({ width: 110, height: 96 })).at(-322, -172),
-			nearer(
-				person(
-					"guang_tou",
-					"man-bald",
-					{ clothes: "tshirt", top: "mint" },
-					{
-						idle: posing(
-							{ handL: [150, 178], handR: [60, 60], lean: 6 },
-							{ watches: "left", face: "laughing" },
-						),
-						idle3: cheer({ look: { hat: cap } }),
-					},
-					{ jia_fa: { head: "man-curly-hair" } },
-				)
-					.at(292, -296)
-					.scaled(0.9),
-				1.14,
-			),
-			nearer(
-				person(
-					"ma_ma",
-					"woman-curly-hair",
-					{ clothes: "gown", top: "red", holds: icon("lotion-bottle", 130), holdsIn: "left" },
-					{
-						idle: posing(
-							{ handL: [152, 244], handR: [72, 42], lean: 10, head: -2, legL: -14, legR: 12, swing: -125 },
-							{ face: "sly", watches: "down left" },
-						),
-						// Upright, she hides nobody whom she has washed.
-						rests: posing({ handL: [112, 150], handR: [72, 42], head: 4 }, { face: "happy" }),
-					},
-				)
-					.at(90, -372)
-					.scaled(1.1),
-				1.14,
-			),
-			animal("gou", "poodle", { size: 140 }, { idle2: shake({ shows: foamy("poodle", 140) }) }).at(196, -396),
-			nearer(
-				person(
-					"boy",
-					"boy",
-					{ build: "small", clothes: "overalls", top: "yellow" },
-					{
-						idle: posing(
-							{ handL: [150, 190], handR: [96, 226], crouch: 8, lean: 14, legR: -24, legL: 10 },
-							{ face: "fearful", watches: "right" },
-						),
-						idle2: laugh({ look: { hat: cap } }),
-					},
-				)
-					.at(-150, -376)
-					.scaled(1.04),
-				1.14,
-			),
-			improves("mu_ma", HORSE, combined(HORSE, [icon("bubbles", 80), 12, 62])).at(-270, -388),
-			animal(
-				"wu_gui",
-				shell,
-				{},
-				{ idle2: nod({ shows: icon("turtle", 140) }), idle3: nod({ shows: foamy("turtle", 140, 40, 40) }) },
-			).at(306, -394),
-			moving("tuo_ba", mop, { idle: hop() }).at(-14, -530).scaled(0.86).hidden(),
-		],
-		tokens: tokens("xi_fa_shui", icon("lotion-bottle", 86), 10),
-		speaker: "ma_ma",
-		items: {
-			ma_tong: { hint: "厕所门往左推，后面的刷子也有毛", says: "马桶刷也是一头好发，洗！" },
-			dian_shi: {
-				hint: "打开电视，里面那位长发姑娘很久没洗头了",
-				says: [["dian_shi", "三十年了，终于有人给我洗头！"]],
+				gou: { hint: "小狗的卷毛打结了", says: [["gou", "汪！别笑，烫的。"]] },
+				wu_gui: { hint: "乌龟缩着头，只认好吃的", says: [["wu_gui", "洗完缩回去，自带烘干。"]] },
+				mu_ma: { hint: "木马的鬃毛积灰了", says: "木马也洗！它说它要护发素。" },
+				boy: { hint: "小朋友一个月没洗头了", says: [["boy", "我的头上长出云了！"]] },
+				zhi_zhu: { hint: "把蜘蛛从网里请出来", says: [["zhi_zhu", "头洗好了。腿毛算不算？"]] },
+				"zhi_zhu 2": { hint: "蜘蛛还有八条腿毛", says: [["zhi_zhu", "八条腿，一条一条搓！"]] },
+				shu: { hint: "窗帘往左拉，外面的大树头发最多", says: "给树也洗洗！小鸟说香。" },
+				guang_tou: { hint: "衣柜里有样东西能帮光头大叔", says: [["guang_tou", "二十年没洗过头了，想哭！"]] },
+				men: { by: "left" },
+				kai_ji: { by: "tap", onto: "dian_shi" },
+				"bing_gan>wu_gui": { look: icon("cookie", 66), at: [-322, -102] },
+				wang: { by: "tap" },
+				chuang_hu: { by: "left" },
+				gui_zi: { by: "tap" },
+				"jia_fa>guang_tou": {
+					look: picture("wig", 100, 90, () => hang(wig("man-curly-hair"), 50, 16, 0.5)),
+					at: [285, 100],
+				},
 			},
-			gou: { hint: "小狗的卷毛打结了", says: [["gou", "汪！别笑，烫的。"]] },
-			wu_gui: { hint: "乌龟缩着头，只认好吃的", says: [["wu_gui", "洗完缩回去，自带烘干。"]] },
-			mu_ma: { hint: "木马的鬃毛积灰了", says: "木马也洗！它说它要护发素。" },
-			boy: { hint: "小朋友一个月没洗头了", says: [["boy", "我的头上长出云了！"]] },
-			zhi_zhu: { hint: "把蜘蛛从网里请出来", says: [["zhi_zhu", "头洗好了。腿毛算不算？"]] },
-			"zhi_zhu 2": { hint: "蜘蛛还有八条腿毛", says: [["zhi_zhu", "八条腿，一条一条搓！"]] },
-			shu: { hint: "窗帘往左拉，外面的大树头发最多", says: "给树也洗洗！小鸟说香。" },
-			guang_tou: { hint: "衣柜里有样东西能帮光头大叔", says: [["guang_tou", "二十年没洗过头了，想哭！"]] },
-			men: { by: "left" },
-			kai_ji: { by: "tap", onto: "dian_shi" },
-			"bing_gan>wu_gui": { look: icon("cookie", 66), at: [-322, -102] },
-			wang: { by: "tap" },
-			chuang_hu: { by: "left" },
-			gui_zi: { by: "tap" },
-			"jia_fa>guang_tou": {
-				look: picture("wig", 100, 90, () => hang(wig("man-curly-hair"), 50, 16, 0.5)),
-				at: [285, 100],
+			voices: {
+				ma_ma: "woman",
+				boy: "boy",
+				guang_tou: "man",
+				gou: "animal",
+				wu_gui: "oldMan",
+				zhi_zhu: "monster",
+				dian_shi: "ghost",
 			},
-		},
-		voices: {
-			ma_ma: "woman",
-			boy: "boy",
-			guang_tou: "man",
-			gou: "animal",
-			wu_gui: "oldMan",
-			zhi_zhu: "monster",
-			dian_shi: "ghost",
-		},
-		lines: {
-			1: ["ma_ma", "洗头日到了！谁都别想躲！"],
-			12: ["guang_tou", "你看看我，再看看洗发水。"],
-			13: ["ma_ma", "别碰我！刚烫的，三百块！"],
-			14: ["ma_ma", "都干净了！有毛的一个不剩！"],
-			20: ["boy", "妈，拖把排队等半天了！"],
-			15: ["boy", "电视黑黑的，里面好像有人。"],
-			16: ["wu_gui", "没有好吃的，我不出头。"],
-			17: ["zhi_zhu", "我在网上呢，没空。"],
-			18: ["dian_shi", "能……借点洗发水吗？"],
-			19: ["guang_tou", "有头发了！风是凉的！"],
-		},
-	}),
-}));
+			lines: {
+				1: ["ma_ma", "洗头日到了！谁都别想躲！"],
+				12: ["guang_tou", "你看看我，再看看洗发水。"],
+				13: ["ma_ma", "别碰我！刚烫的，三百块！"],
+				14: ["ma_ma", "都干净了！有毛的一个不剩！"],
+				20: ["boy", "妈，拖把排队等半天了！"],
+				15: ["boy", "电视黑黑的，里面好像有人。"],
+				16: ["wu_gui", "没有好吃的，我不出头。"],
+				17: ["zhi_zhu", "我在网上呢，没空。"],
+				18: ["dian_shi", "能……借点洗发水吗？"],
+				19: ["guang_tou", "有头发了！风是凉的！"],
+			},
+		}),
+	};
+});

@@ -26,331 +26,336 @@ import { selectScene } from "../scene/selectScene";
 import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
-const LEGS = picture("many legs", 330, 190, () =>
-	times(6, (i) =>
-		line(
-			`M78 ${14 + i * 32}Q30 ${8 + i * 32} 10 ${30 + i * 32}M252 ${14 + i * 32}Q300 ${8 + i * 32} 320 ${30 + i * 32}`,
-			"#e58a3c",
-			11,
+export default level(Level4062, () => {
+	const LEGS = picture("many legs", 330, 190, () =>
+		times(6, (i) =>
+			line(
+				`M78 ${14 + i * 32}Q30 ${8 + i * 32} 10 ${30 + i * 32}M252 ${14 + i * 32}Q300 ${8 + i * 32} 320 ${30 + i * 32}`,
+				"#e58a3c",
+				11,
+			),
 		),
-	),
-);
-/** Her head, with two feelers. */
-const face = () =>
-	line("M74 24Q66 6 46 8M116 24Q124 6 144 8", "#c2562b", 6) +
-	disc(44, 9, 8, "#ffcb3d") +
-	disc(146, 9, 8, "#ffcb3d") +
-	oval(95, 64, 54, 49, "#b84d26") +
-	oval(95, 61, 54, 48, "#f08a4a") +
-	oval(76, 32, 20, 8, "#ffb27c") +
-	[-1, 1]
-		.map((side) => {
-			const x = 95 + side * 21;
+	);
+	/** Her head, with two feelers. */
+	const face = () =>
+		line("M74 24Q66 6 46 8M116 24Q124 6 144 8", "#c2562b", 6) +
+		disc(44, 9, 8, "#ffcb3d") +
+		disc(146, 9, 8, "#ffcb3d") +
+		oval(95, 64, 54, 49, "#b84d26") +
+		oval(95, 61, 54, 48, "#f08a4a") +
+		oval(76, 32, 20, 8, "#ffb27c") +
+		[-1, 1]
+			.map((side) => {
+				const x = 95 + side * 21;
+				return (
+					line(
+						`M${x + side * 12} 48l${side * 10} -7M${x + side * 15} 55l${side * 11} -2M${x + side * 6} 43l${side * 5} -9`,
+						"#3a2a2a",
+						4,
+					) +
+					animalEye(x, 59, 17, { looks: [0.5, 0], iris: "#4f8f5a" }) +
+					oval(95 + side * 37, 80, 9, 6, "#f0616a")
+				);
+			})
+			.join("") +
+		shape("M78 82Q95 88 112 82Q108 101 95 101Q82 101 78 82z", "#7a2430") +
+		shape("M85 95Q95 89 105 95Q101 101 95 101Q89 101 85 95z", "#f0616a");
+	/** Her rings from the neck to the tail, x, y and half the width: she stands like a model, one hip out. */
+	const RINGS = [
+		[128, 112, 27],
+		[117, 134, 27],
+		[113, 156, 25],
+		[122, 178, 28],
+		[140, 200, 34],
+		[148, 224, 34],
+		[140, 248, 29],
+		[123, 269, 23],
+		[110, 288, 18],
+	] as const;
+	const SKIN = "#f08a4a";
+	const centipede = picture("centipede", 260, 330, () =>
+		[
+			// One hand waves to the judges, the other one is on her hip.
+			line("M104 122Q54 128 40 78", "#c2562b", 9),
+			disc(39, 74, 10, "#d8345f"),
+			RINGS.slice(2).map(([x, y, r], i) =>
+				[-1, 1]
+					.map((side) => {
+						const [foot, drop] = [x + side * (r + 32 - i * 2), y + 20 - (i % 2) * 5];
+						return (
+							line(
+								`M${x + side * (r - 6)} ${y}Q${x + side * (r + 24)} ${y - 12} ${foot} ${drop - 4}`,
+								"#c2562b",
+								6,
+							) + oval(foot + side * 3, drop, 9, 5, "#d8345f")
+						);
+					})
+					.join(""),
+			),
+			shape("M92 284Q94 336 150 334Q198 330 206 282Q186 312 152 310Q130 308 128 284z", "#b84d26"),
+			shape("M96 282Q98 330 150 328Q194 324 204 284Q186 307 152 304Q128 302 126 282z", SKIN),
+			line("M116 314l12 -12M140 326l6 -18M166 325l-2 -17M186 312l-8 -12", "#b84d26", 4),
+			// From the tail up, each ring tucked under the one above it.
+			[...RINGS]
+				.reverse()
+				.map(
+					([x, y, r]) =>
+						disc(x, y + 2, r, "#b84d26") +
+						disc(x, y - 2, r - 1, SKIN) +
+						oval(x - r * 0.3, y - r * 0.2, r * 0.4, r * 0.5, "#f9a468"),
+				),
+			line("M152 122Q206 136 204 164T172 198", "#c2562b", 9),
+			disc(171, 198, 9, "#d8345f"),
+			at(33, 6, face()),
+		]
+			.flat()
+			.join(""),
+	);
+	const OIL = picture(
+		"salad oil",
+		70,
+		110,
+		() =>
+			box(24, 0, 22, 18, "#3fa66a", 5) +
+			shape("M27 16H43V36Q64 44 64 62V100Q64 110 54 110H16Q6 110 6 100V62Q6 44 27 36z", "#ffd23f") +
+			oval(35, 78, 20, 20, "#fff6d8") +
+			oval(35, 78, 9, 13, "#8fb84a"),
+	);
+	const WIG = picture(
+		"blonde wig",
+		110,
+		120,
+		() =>
+			shape(
+				"M55 4Q104 4 104 58Q104 92 108 114Q88 122 76 112V62Q54 58 44 36Q36 56 34 62V112Q22 122 2 114Q6 92 6 58Q6 4 55 4z",
+				"#ffcb3d",
+			) + line("M90 50V104M20 50V104M58 14Q78 20 88 40", "#e59f1e", 5),
+	);
+	/** Her number: as many as she has legs, and one more. */
+	const NUMBER = picture(
+		"number 101",
+		130,
+		96,
+		() =>
+			box(0, 4, 130, 92, "#c9ced8", 12) +
+			box(0, 0, 130, 92, "#ffffff", 12) +
+			box(8, 8, 114, 12, "#f0464d", 5) +
+			line("M22 40L36 30V80M94 40L108 30V80M65 31Q50 31 50 55T65 79T80 55T65 31", "#3a3340", 9),
+	);
+	const barbell = picture(
+		"barbell",
+		130,
+		76,
+		() =>
+			line("M4 38H126", "#aab4c2", 8) +
+			box(14, 6, 14, 64, "#3f5d8c", 6) +
+			box(30, 16, 12, 44, "#5b84c4", 5) +
+			box(102, 6, 14, 64, "#3f5d8c", 6) +
+			box(88, 16, 12, 44, "#5b84c4", 5),
+	);
+	/** One for each of his legs. */
+	const thumbs = picture("eight thumbs up", 310, 290, () =>
+		times(8, (i) => {
+			const [side, row] = [i % 2 ? 1 : -1, Math.floor(i / 2)];
+			return hang(icon("thumbs-up", 66), 155 + side * [96, 122, 122, 100][row], 36 + row * 72);
+		}),
+	);
+	/** It was white once. */
+	const STINKY = picture(
+		"stinky tofu",
+		92,
+		112,
+		() =>
+			hang(
+				picture("dark tofu", 92, 92, () =>
+					repainted(markup(tofu()), { "#fffdf4": "#6b6258", "#eee6d4": "#4f473f", "#ddd2bc": "#3d3630" }),
+				),
+				46,
+				66,
+			) + line("M26 32Q16 22 26 14T26 2M48 26Q38 18 48 10T48 0M70 32Q60 22 70 14T70 2", "#7fae3c", 6),
+	);
+
+	/** The thunderstorm is a prop: it hangs from the beam. */
+	const cord = picture("cord of the cloud", 90, 420, () => line("M20 0V410M70 0V410", "#f3d9b0", 4));
+	/** Ears, tufts and bumps by which one knows somebody from behind. */
+	const CROWNS = {
+		fox: ["#8a4528", "M44 130Q34 40 52 20Q92 44 106 76H154Q168 44 208 20Q226 40 216 130z"],
+		owl: ["#6b4a3c", "M52 120Q46 60 40 34Q74 62 100 70H160Q186 62 220 34Q214 60 208 120z"],
+		frog: ["#4f7040", "M50 120Q36 56 76 52Q108 52 112 84H148Q152 52 184 52Q224 56 210 120z"],
+		rabbit: [
+			"#8a7390",
+			"M74 130Q40 10 66 -10Q98 -22 112 84H148Q140 -6 172 -16Q210 -22 190 40Q186 80 186 130z",
+		],
+		bear: ["#5f3a30", "M44 110A34 34 0 1 1 100 70H160A34 34 0 1 1 216 110z"],
+	} as const;
+	/** Somebody of the audience: the light of the stage lies on his fur. */
+	const spectator = (who: keyof typeof CROWNS) =>
+		picture(`${who} from behind`, 260, 330, () => {
+			const [fur, crown] = CROWNS[who];
+			const body = (color: string) =>
+				shape(crown, color) +
+				oval(130, 148, 96, 82, color) +
+				shape("M-6 330Q0 220 84 206H176Q260 220 266 330z", color);
 			return (
-				line(
-					`M${x + side * 12} 48l${side * 10} -7M${x + side * 15} 55l${side * 11} -2M${x + side * 6} 43l${side * 5} -9`,
-					"#3a2a2a",
-					4,
-				) +
-				animalEye(x, 59, 17, { looks: [0.5, 0], iris: "#4f8f5a" }) +
-				oval(95 + side * 37, 80, 9, 6, "#f0616a")
+				at(0, 30, body("#ffc59a")) +
+				at(0, 38, body(fur)) +
+				at(0, 38, line("M76 222Q130 246 184 222", dark(fur, 0.3), 9))
 			);
-		})
-		.join("") +
-	shape("M78 82Q95 88 112 82Q108 101 95 101Q82 101 78 82z", "#7a2430") +
-	shape("M85 95Q95 89 105 95Q101 101 95 101Q89 101 85 95z", "#f0616a");
-/** Her rings from the neck to the tail, x, y and half the width: she stands like a model, one hip out. */
-const RINGS = [
-	[128, 112, 27],
-	[117, 134, 27],
-	[113, 156, 25],
-	[122, 178, 28],
-	[140, 200, 34],
-	[148, 224, 34],
-	[140, 248, 29],
-	[123, 269, 23],
-	[110, 288, 18],
-] as const;
-const SKIN = "#f08a4a";
-const centipede = picture("centipede", 260, 330, () =>
-	[
-		// One hand waves to the judges, the other one is on her hip.
-		line("M104 122Q54 128 40 78", "#c2562b", 9),
-		disc(39, 74, 10, "#d8345f"),
-		RINGS.slice(2).map(([x, y, r], i) =>
-			[-1, 1]
-				.map((side) => {
-					const [foot, drop] = [x + side * (r + 32 - i * 2), y + 20 - (i % 2) * 5];
-					return (
-						line(
-							`M${x + side * (r - 6)} ${y}Q${x + side * (r + 24)} ${y - 12} ${foot} ${drop - 4}`,
-							"#c2562b",
-							6,
-						) + oval(foot + side * 3, drop, 9, 5, "#d8345f")
-					);
-				})
-				.join(""),
-		),
-		shape("M92 284Q94 336 150 334Q198 330 206 282Q186 312 152 310Q130 308 128 284z", "#b84d26"),
-		shape("M96 282Q98 330 150 328Q194 324 204 284Q186 307 152 304Q128 302 126 282z", SKIN),
-		line("M116 314l12 -12M140 326l6 -18M166 325l-2 -17M186 312l-8 -12", "#b84d26", 4),
-		// From the tail up, each ring tucked under the one above it.
-		[...RINGS]
-			.reverse()
-			.map(
-				([x, y, r]) =>
-					disc(x, y + 2, r, "#b84d26") +
-					disc(x, y - 2, r - 1, SKIN) +
-					oval(x - r * 0.3, y - r * 0.2, r * 0.4, r * 0.5, "#f9a468"),
-			),
-		line("M152 122Q206 136 204 164T172 198", "#c2562b", 9),
-		disc(171, 198, 9, "#d8345f"),
-		at(33, 6, face()),
-	]
-		.flat()
-		.join(""),
-);
-const OIL = picture(
-	"salad oil",
-	70,
-	110,
-	() =>
-		box(24, 0, 22, 18, "#3fa66a", 5) +
-		shape("M27 16H43V36Q64 44 64 62V100Q64 110 54 110H16Q6 110 6 100V62Q6 44 27 36z", "#ffd23f") +
-		oval(35, 78, 20, 20, "#fff6d8") +
-		oval(35, 78, 9, 13, "#8fb84a"),
-);
-const WIG = picture(
-	"blonde wig",
-	110,
-	120,
-	() =>
-		shape(
-			"M55 4Q104 4 104 58Q104 92 108 114Q88 122 76 112V62Q54 58 44 36Q36 56 34 62V112Q22 122 2 114Q6 92 6 58Q6 4 55 4z",
-			"#ffcb3d",
-		) + line("M90 50V104M20 50V104M58 14Q78 20 88 40", "#e59f1e", 5),
-);
-/** Her number: as many as she has legs, and one more. */
-const NUMBER = picture(
-	"number 101",
-	130,
-	96,
-	() =>
-		box(0, 4, 130, 92, "#c9ced8", 12) +
-		box(0, 0, 130, 92, "#ffffff", 12) +
-		box(8, 8, 114, 12, "#f0464d", 5) +
-		line("M22 40L36 30V80M94 40L108 30V80M65 31Q50 31 50 55T65 79T80 55T65 31", "#3a3340", 9),
-);
-const barbell = picture(
-	"barbell",
-	130,
-	76,
-	() =>
-		line("M4 38H126", "#aab4c2", 8) +
-		box(14, 6, 14, 64, "#3f5d8c", 6) +
-		box(30, 16, 12, 44, "#5b84c4", 5) +
-		box(102, 6, 14, 64, "#3f5d8c", 6) +
-		box(88, 16, 12, 44, "#5b84c4", 5),
-);
-/** One for each of his legs. */
-const thumbs = picture("eight thumbs up", 310, 290, () =>
-	times(8, (i) => {
-		const [side, row] = [i % 2 ? 1 : -1, Math.floor(i / 2)];
-		return hang(icon("thumbs-up", 66), 155 + side * [96, 122, 122, 100][row], 36 + row * 72);
-	}),
-);
-/** It was white once. */
-const STINKY = picture(
-	"stinky tofu",
-	92,
-	112,
-	() =>
-		hang(
-			picture("dark tofu", 92, 92, () =>
-				repainted(markup(tofu()), { "#fffdf4": "#6b6258", "#eee6d4": "#4f473f", "#ddd2bc": "#3d3630" }),
-			),
-			46,
-			66,
-		) + line("M26 32Q16 22 26 14T26 2M48 26Q38 18 48 10T48 0M70 32Q60 22 70 14T70 2", "#7fae3c", 6),
-);
+		});
+	/** The forest has come, and sees only her. */
+	const AUDIENCE = [
+		["fox", -172, 0.74],
+		["owl", 104, 0.72],
+		["frog", 330, 0.8],
+		["rabbit", -322, 0.92],
+		["bear", 222, 0.98],
+	] as const;
 
-/** The thunderstorm is a prop: it hangs from the beam. */
-const cord = picture("cord of the cloud", 90, 420, () => line("M20 0V410M70 0V410", "#f3d9b0", 4));
-/** Ears, tufts and bumps by which one knows somebody from behind. */
-const CROWNS = {
-	fox: ["#8a4528", "M44 130Q34 40 52 20Q92 44 106 76H154Q168 44 208 20Q226 40 216 130z"],
-	owl: ["#6b4a3c", "M52 120Q46 60 40 34Q74 62 100 70H160Q186 62 220 34Q214 60 208 120z"],
-	frog: ["#4f7040", "M50 120Q36 56 76 52Q108 52 112 84H148Q152 52 184 52Q224 56 210 120z"],
-	rabbit: ["#8a7390", "M74 130Q40 10 66 -10Q98 -22 112 84H148Q140 -6 172 -16Q210 -22 190 40Q186 80 186 130z"],
-	bear: ["#5f3a30", "M44 110A34 34 0 1 1 100 70H160A34 34 0 1 1 216 110z"],
-} as const;
-/** Somebody of the audience: the light of the stage lies on his fur. */
-const spectator = (who: keyof typeof CROWNS) =>
-	picture(`${who} from behind`, 260, 330, () => {
-		const [fur, crown] = CROWNS[who];
-		const body = (color: string) =>
-			shape(crown, color) +
-			oval(130, 148, 96, 82, color) +
-			shape("M-6 330Q0 220 84 206H176Q260 220 266 330z", color);
-		return (
-			at(0, 30, body("#ffc59a")) +
-			at(0, 38, body(fur)) +
-			at(0, 38, line("M76 222Q130 246 184 222", dark(fur, 0.3), 9))
-		);
-	});
-/** The forest has come, and sees only her. */
-const AUDIENCE = [
-	["fox", -172, 0.74],
-	["owl", 104, 0.72],
-	["frog", 330, 0.8],
-	["rabbit", -322, 0.92],
-	["bear", 222, 0.98],
-] as const;
-
-export default level(Level4062, () => ({
-	row: {
-		configId: 4062,
-		levelName: "蜈蚣小姐选美",
-		title: "蜈蚣小姐要上台了！\n每次三样，挑最合适的",
-		time: 150,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	card: { at: [-30, 210], width: 560 },
-	...selectScene(Level4062, {
-		place: stage({ only: ["beams", "valance"] }),
-		things: (acts) => [
-			thing("", cord).at(222, 690),
-			AUDIENCE.map(([who, x, size]) => higher(thing("", spectator(who)).at(x, -376).scaled(size), -10)),
-			nearer(moving("wugongjing", centipede, { idle: dance() }).at(-30, -190).scaled(1.78), 1.1),
-			nearer(
-				person(
-					"nv",
-					"woman-curly-hair",
-					{ clothes: "frock", top: "orange", skin: "warm" },
-					{ ...acts("nv"), dances: dance(), cries: breathe({ face: "crying" }) },
-					{
-						tui: { wears: LEGS },
-						haoma: { holds: byHandle(NUMBER, 0, -0.46), holdsIn: "left" },
-						you: { face: "sick" },
-						renshen: { face: "scared" },
-						zhuang: { face: "madeUp" },
-						shengfa: { hat: icon("deciduous-tree", 200) },
-						xifa: { hat: icon("ribbon", 90) },
-						jiafa: { hat: wig("man-curly-hair", "yellow") },
-						gangling: { build: "fat" },
-						rou: { build: "fat" },
-						jiaodai: { trim: "gold" },
-						doufu: { skin: "light" },
-						chou: { skin: "green" },
-						paopao: { skin: "blue" },
-						suliao: { top: "white" },
-						cao: { top: "green", pattern: "stripes" },
-						maoxian: { top: "pink", pattern: "flowers" },
-						dianju: { shoes: "red" },
-						huoba: { skin: "soot" },
-						xiaodao: { holds: icon("adhesive-bandage", 80) },
-					},
-				)
-					.at(-40, -195)
-					.scaled(1.35)
-					.hidden(),
-				1.12,
-			),
-			animal(
-				"nan",
-				"spider",
-				{ size: 230, hat: icon("top-hat", 90) },
-				{ idle_win: cheer(), idle_lose: sulk() },
-				{ zan: { wears: thumbs } },
-			)
-				.at(212, -205)
-				.hidden(),
-		],
-		speaker: "nv",
-		questions: [
-			{
-				hint: "修炼要成人，先挨一道雷",
-				found: { look: icon("cloud-with-lightning", 210), at: [222, 420], onto: "wugongjing" },
-			},
-			{ hint: "比赛要有号码", found: { look: NUMBER, at: [245, -150], onto: "nv" } },
-			{
-				hint: "上台前，脸上要画一画",
-				asks: "要上台了！脸上画点什么？",
-				choices: [
-					{ look: OIL, says: "滑、滑倒了！一百条腿一起滑！" },
-					{ look: "ginger-root", says: "太补了，流鼻血了！" },
-					{ look: "lipstick", says: "口红！鞋要一百只，口红一支就够。" },
-				],
-			},
-			{
-				hint: "头发先洗干净",
-				asks: "头发里还有三斤泥！",
-				choices: [
-					{ look: "test-tube", says: "长出一棵树！有松鼠住进来了！" },
-					{ look: "lotion-bottle", says: "洗香香！二十只手一起搓，十秒。" },
-					{ look: WIG, says: "戴反了，我看不见评委！" },
-				],
-			},
-			{
-				hint: "腿太多了，绑成两条就像了",
-				asks: "腿太多了，怎么变成两条？",
-				choices: [
-					{ look: barbell, says: "每只手举一次，举到了半夜。" },
-					{ look: "cut-of-meat", says: "吃胖了，腰上又多出三节！" },
-					{ look: tape(), says: "五十条绑一捆。看，两条大长腿！" },
-				],
-			},
-			{
-				hint: "敷个脸，白白嫩嫩",
-				asks: "脸晒黑了，敷什么能变白？",
-				choices: [
-					{ look: plate(tofu()), says: "豆腐敷脸，又白又嫩，还能当夜宵。" },
-					{ look: STINKY, says: "臭豆腐！第一排观众都跑了。" },
-					{ look: "bubbles", says: "脸上吹泡泡了！嗝！" },
-				],
-			},
-			{
-				hint: "裙子要自己织",
-				asks: "裙子借不到，只能自己做！",
-				choices: [
-					{ look: "shopping-bags", says: "哗啦哗啦，像刚买菜回来。" },
-					{ look: haystack({ width: 110, height: 90 }), says: "后台的牛，你别吃我裙子！" },
-					{ look: "yarn", says: "二十只手织毛衣，三分钟一件！" },
-				],
-			},
-			{
-				hint: "一百个指甲，要快一点的",
-				asks: "一百个指甲没剪，三分钟后上台！",
-				choices: [
-					{ look: chainsaw(), says: "滋——！一百个指甲，一次剪完！" },
-					{ look: "fire", says: "不是烧烤！我不是烧烤！" },
-					{ look: "kitchen-knife", says: "剪完第一个，比赛结束了……" },
-				],
-			},
-		],
-		voices: { nv: "woman", nan: "animal" },
-		lines: {
-			1: ["", "森林选美大赛，今晚开始！"],
-			2: ["", "蜈蚣小姐第一次报名，光穿鞋就穿了两天。今晚先渡劫，再登台！"],
-			3: ["nv", "渡劫成功，变成人了！……腿怎么还这么多？"],
-			4: ["nv", "一百零一号！跟我的腿差不多。"],
-			409: ["nan", "台上怎么这么滑？"],
-			410: ["nan", "你怎么流鼻血了？"],
-			412: ["nan", "头上那棵树，也报名了？"],
-			414: ["nan", "脸呢？脸在哪边？"],
-			415: ["nan", "你是来比举重的？"],
-			416: ["nan", "腰怎么多了三节？"],
-			419: ["nan", "什么味道？……是你？"],
-			420: ["nan", "你怎么一直冒泡？"],
-			421: ["nan", "你刚买完菜？"],
-			422: ["nan", "裙子怎么被牛啃了？"],
-			425: ["nan", "谁在台上烧烤？"],
-			426: ["nan", "指甲才剪了一个？"],
-			11: ["nan", "这位选手……搞笑组在隔壁。"],
-			12: ["nan", "太美了！我给你八个赞！"],
-			13: ["nv", "谢谢评委！……你也很多腿，我们跳舞吧！"],
-			14: ["nv", "呜……隔壁几点开始？"],
+	return {
+		row: {
+			configId: 4062,
+			levelName: "蜈蚣小姐选美",
+			title: "蜈蚣小姐要上台了！\n每次三样，挑最合适的",
+			time: 150,
+			tipType: "E",
+			lists: ["变身改造"],
 		},
-	}),
-}));
+		card: { at: [-30, 210], width: 560 },
+		...selectScene(Level4062, {
+			place: stage({ only: ["beams", "valance"] }),
+			things: (acts) => [
+				thing("", cord).at(222, 690),
+				AUDIENCE.map(([who, x, size]) => higher(thing("", spectator(who)).at(x, -376).scaled(size), -10)),
+				nearer(moving("wugongjing", centipede, { idle: dance() }).at(-30, -190).scaled(1.78), 1.1),
+				nearer(
+					person(
+						"nv",
+						"woman-curly-hair",
+						{ clothes: "frock", top: "orange", skin: "warm" },
+						{ ...acts("nv"), dances: dance(), cries: breathe({ face: "crying" }) },
+						{
+							tui: { wears: LEGS },
+							haoma: { holds: byHandle(NUMBER, 0, -0.46), holdsIn: "left" },
+							you: { face: "sick" },
+							renshen: { face: "scared" },
+							zhuang: { face: "madeUp" },
+							shengfa: { hat: icon("deciduous-tree", 200) },
+							xifa: { hat: icon("ribbon", 90) },
+							jiafa: { hat: wig("man-curly-hair", "yellow") },
+							gangling: { build: "fat" },
+							rou: { build: "fat" },
+							jiaodai: { trim: "gold" },
+							doufu: { skin: "light" },
+							chou: { skin: "green" },
+							paopao: { skin: "blue" },
+							suliao: { top: "white" },
+							cao: { top: "green", pattern: "stripes" },
+							maoxian: { top: "pink", pattern: "flowers" },
+							dianju: { shoes: "red" },
+							huoba: { skin: "soot" },
+							xiaodao: { holds: icon("adhesive-bandage", 80) },
+						},
+					)
+						.at(-40, -195)
+						.scaled(1.35)
+						.hidden(),
+					1.12,
+				),
+				animal(
+					"nan",
+					"spider",
+					{ size: 230, hat: icon("top-hat", 90) },
+					{ idle_win: cheer(), idle_lose: sulk() },
+					{ zan: { wears: thumbs } },
+				)
+					.at(212, -205)
+					.hidden(),
+			],
+			speaker: "nv",
+			questions: [
+				{
+					hint: "修炼要成人，先挨一道雷",
+					found: { look: icon("cloud-with-lightning", 210), at: [222, 420], onto: "wugongjing" },
+				},
+				{ hint: "比赛要有号码", found: { look: NUMBER, at: [245, -150], onto: "nv" } },
+				{
+					hint: "上台前，脸上要画一画",
+					asks: "要上台了！脸上画点什么？",
+					choices: [
+						{ look: OIL, says: "滑、滑倒了！一百条腿一起滑！" },
+						{ look: "ginger-root", says: "太补了，流鼻血了！" },
+						{ look: "lipstick", says: "口红！鞋要一百只，口红一支就够。" },
+					],
+				},
+				{
+					hint: "头发先洗干净",
+					asks: "头发里还有三斤泥！",
+					choices: [
+						{ look: "test-tube", says: "长出一棵树！有松鼠住进来了！" },
+						{ look: "lotion-bottle", says: "洗香香！二十只手一起搓，十秒。" },
+						{ look: WIG, says: "戴反了，我看不见评委！" },
+					],
+				},
+				{
+					hint: "腿太多了，绑成两条就像了",
+					asks: "腿太多了，怎么变成两条？",
+					choices: [
+						{ look: barbell, says: "每只手举一次，举到了半夜。" },
+						{ look: "cut-of-meat", says: "吃胖了，腰上又多出三节！" },
+						{ look: tape(), says: "五十条绑一捆。看，两条大长腿！" },
+					],
+				},
+				{
+					hint: "敷个脸，白白嫩嫩",
+					asks: "脸晒黑了，敷什么能变白？",
+					choices: [
+						{ look: plate(tofu()), says: "豆腐敷脸，又白又嫩，还能当夜宵。" },
+						{ look: STINKY, says: "臭豆腐！第一排观众都跑了。" },
+						{ look: "bubbles", says: "脸上吹泡泡了！嗝！" },
+					],
+				},
+				{
+					hint: "裙子要自己织",
+					asks: "裙子借不到，只能自己做！",
+					choices: [
+						{ look: "shopping-bags", says: "哗啦哗啦，像刚买菜回来。" },
+						{ look: haystack({ width: 110, height: 90 }), says: "后台的牛，你别吃我裙子！" },
+						{ look: "yarn", says: "二十只手织毛衣，三分钟一件！" },
+					],
+				},
+				{
+					hint: "一百个指甲，要快一点的",
+					asks: "一百个指甲没剪，三分钟后上台！",
+					choices: [
+						{ look: chainsaw(), says: "滋——！一百个指甲，一次剪完！" },
+						{ look: "fire", says: "不是烧烤！我不是烧烤！" },
+						{ look: "kitchen-knife", says: "剪完第一个，比赛结束了……" },
+					],
+				},
+			],
+			voices: { nv: "woman", nan: "animal" },
+			lines: {
+				1: ["", "森林选美大赛，今晚开始！"],
+				2: ["", "蜈蚣小姐第一次报名，光穿鞋就穿了两天。今晚先渡劫，再登台！"],
+				3: ["nv", "渡劫成功，变成人了！……腿怎么还这么多？"],
+				4: ["nv", "一百零一号！跟我的腿差不多。"],
+				409: ["nan", "台上怎么这么滑？"],
+				410: ["nan", "你怎么流鼻血了？"],
+				412: ["nan", "头上那棵树，也报名了？"],
+				414: ["nan", "脸呢？脸在哪边？"],
+				415: ["nan", "你是来比举重的？"],
+				416: ["nan", "腰怎么多了三节？"],
+				419: ["nan", "什么味道？……是你？"],
+				420: ["nan", "你怎么一直冒泡？"],
+				421: ["nan", "你刚买完菜？"],
+				422: ["nan", "裙子怎么被牛啃了？"],
+				425: ["nan", "谁在台上烧烤？"],
+				426: ["nan", "指甲才剪了一个？"],
+				11: ["nan", "这位选手……搞笑组在隔壁。"],
+				12: ["nan", "太美了！我给你八个赞！"],
+				13: ["nv", "谢谢评委！……你也很多腿，我们跳舞吧！"],
+				14: ["nv", "呜……隔壁几点开始？"],
+			},
+		}),
+	};
+});

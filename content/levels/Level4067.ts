@@ -27,292 +27,294 @@ import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-/** 38 points, in red. */
-const exam = picture(
-	"exam paper",
-	110,
-	140,
-	() =>
-		box(0, 4, 110, 136, "#c9ced8", 8) +
-		box(0, 0, 110, 134, "#ffffff", 8) +
-		line("M14 74H96M14 92H96M14 110H70", "#b8c4d6", 6) +
-		line("M24 18H46L34 32Q50 36 46 48Q40 60 24 54", "#e8343c", 7) +
-		line("M74 36Q56 28 64 18Q76 10 84 20Q88 30 74 36Q56 44 64 54Q76 62 86 52Q90 42 74 36", "#e8343c", 7),
-);
+export default level(Level4067, () => {
+	/** 38 points, in red. */
+	const exam = picture(
+		"exam paper",
+		110,
+		140,
+		() =>
+			box(0, 4, 110, 136, "#c9ced8", 8) +
+			box(0, 0, 110, 134, "#ffffff", 8) +
+			line("M14 74H96M14 92H96M14 110H70", "#b8c4d6", 6) +
+			line("M24 18H46L34 32Q50 36 46 48Q40 60 24 54", "#e8343c", 7) +
+			line("M74 36Q56 28 64 18Q76 10 84 20Q88 30 74 36Q56 44 64 54Q76 62 86 52Q90 42 74 36", "#e8343c", 7),
+	);
 
-/** Half the width of a mountain, at shares of its height from above. */
-const SLOPE = [
-	[0.12, 34],
-	[0.2, 70],
-	[0.36, 96],
-	[0.5, 138],
-	[0.72, 158],
-	[1, 192],
-] as const;
+	/** Half the width of a mountain, at shares of its height from above. */
+	const SLOPE = [
+		[0.12, 34],
+		[0.2, 70],
+		[0.36, 96],
+		[0.5, 138],
+		[0.72, 158],
+		[1, 192],
+	] as const;
 
-/** The mountain of somebody's worries: it has grown so often. A ledge on either side has room for what weighs on him. */
-const worries = (size: number, color: string) =>
-	picture(`worries ${size} ${color}`, 400, 710, () => {
-		const top = 470 - size * 90;
-		const high = 690 - top;
-		const side = (way: 1 | -1) =>
-			SLOPE.map(([share, half]) => `L${200 + way * half} ${top + share * high}`).join("");
-		const ledge = (x: number) =>
-			shape(`M${x - 52} 524H${x + 52}L${x + 34} 550H${x - 30}z`, light(color, 0.35));
-		return (
-			shape(
-				`M200 ${top}${side(-1)}H392${side(1)
-					.split("L")
-					.reverse()
-					.slice(0, -1)
-					.map((at) => `L${at}`)
-					.join("")}z`,
-				color,
-			) +
-			shape(
-				`M200 ${top}${side(1)}H250L222 ${top + 0.6 * high}L244 ${top + 0.34 * high}z`,
-				dark(color, 0.14),
-			) +
-			shape(
-				`M200 ${top}L166 ${top + 0.12 * high}L186 ${top + 0.1 * high}L200 ${top + 0.16 * high}L216 ${top + 0.1 * high}L234 ${top + 0.12 * high}z`,
-				"#fff",
-			) +
-			ledge(66) +
-			ledge(334) +
-			[22, 74, 128, 200, 268, 330, 380]
-				.map((x, i) => oval(x, 692, 30 + (i % 3) * 8, 17, dark(color, i % 2 ? 0.2 : 0.1)))
-				.join("")
-		);
-	});
-/** All that he has to take to school, and the books that no longer go in. */
-const schoolbag = picture("schoolbag larger than he", 420, 560, () =>
-	[
-		hang(icon("green-book", 170), 110, 76),
-		hang(icon("blue-book", 180), 220, 62),
-		hang(icon("orange-book", 170), 318, 84),
-		shape("M30 190Q40 92 210 90T390 190L410 500Q408 556 350 556H70Q12 556 10 500z", "#3f6fc0"),
-		shape("M30 190Q40 92 210 90T390 190L396 290Q210 350 24 290z", "#5a90e0"),
-		line("M24 290Q210 350 396 290", "#2d539a", 8),
-		line("M60 160Q110 116 200 112", "#9cc3f5", 10),
-		box(70, 366, 280, 150, "#5a90e0", 26),
-		line("M96 396H324", "#2d539a", 7),
-		box(188, 300, 44, 58, "#ffcf4a", 10),
-		line("M120 330L150 372L134 420", "#2d539a", 6),
-	].join(""),
-);
-/** He wears it all day. */
-const straps = picture(
-	"straps",
-	130,
-	130,
-	() => line("M20 4Q14 60 6 122M110 4Q116 60 124 122", "#2d539a", 17) + line("M18 66H112", "#ffcf4a", 8),
-);
-/** It doesn't close any more. */
-const briefcase = picture("briefcase that bursts", 330, 330, () =>
-	[
-		hang(icon("page-facing-up", 130), 78, 106),
-		hang(icon("chart-increasing", 120), 170, 92),
-		hang(icon("page-facing-up", 130), 254, 108),
-		line("M120 148V116Q120 92 165 92T210 116V148", "#4a2a1c", 15),
-		box(4, 138, 322, 188, "#6f3f26", 24),
-		box(4, 138, 322, 84, "#8f5534", 22),
-		line("M20 222H310", "#4a2a1c", 7),
-		box(66, 202, 34, 42, "#f2b93f", 7),
-		box(230, 202, 34, 42, "#f2b93f", 7),
-		line("M26 158H130", "#b87a50", 8),
-	].join(""),
-);
-const eats = breathe({ face: "happy" });
-const mountain = (who: string, x: number, color: string) =>
-	growing(`shan_${who}`, ...[1, 2, 3, 4, 5].map((size) => worries(size, color))).at(x, 40);
+	/** The mountain of somebody's worries: it has grown so often. A ledge on either side has room for what weighs on him. */
+	const worries = (size: number, color: string) =>
+		picture(`worries ${size} ${color}`, 400, 710, () => {
+			const top = 470 - size * 90;
+			const high = 690 - top;
+			const side = (way: 1 | -1) =>
+				SLOPE.map(([share, half]) => `L${200 + way * half} ${top + share * high}`).join("");
+			const ledge = (x: number) =>
+				shape(`M${x - 52} 524H${x + 52}L${x + 34} 550H${x - 30}z`, light(color, 0.35));
+			return (
+				shape(
+					`M200 ${top}${side(-1)}H392${side(1)
+						.split("L")
+						.reverse()
+						.slice(0, -1)
+						.map((at) => `L${at}`)
+						.join("")}z`,
+					color,
+				) +
+				shape(
+					`M200 ${top}${side(1)}H250L222 ${top + 0.6 * high}L244 ${top + 0.34 * high}z`,
+					dark(color, 0.14),
+				) +
+				shape(
+					`M200 ${top}L166 ${top + 0.12 * high}L186 ${top + 0.1 * high}L200 ${top + 0.16 * high}L216 ${top + 0.1 * high}L234 ${top + 0.12 * high}z`,
+					"#fff",
+				) +
+				ledge(66) +
+				ledge(334) +
+				[22, 74, 128, 200, 268, 330, 380]
+					.map((x, i) => oval(x, 692, 30 + (i % 3) * 8, 17, dark(color, i % 2 ? 0.2 : 0.1)))
+					.join("")
+			);
+		});
+	/** All that he has to take to school, and the books that no longer go in. */
+	const schoolbag = picture("schoolbag larger than he", 420, 560, () =>
+		[
+			hang(icon("green-book", 170), 110, 76),
+			hang(icon("blue-book", 180), 220, 62),
+			hang(icon("orange-book", 170), 318, 84),
+			shape("M30 190Q40 92 210 90T390 190L410 500Q408 556 350 556H70Q12 556 10 500z", "#3f6fc0"),
+			shape("M30 190Q40 92 210 90T390 190L396 290Q210 350 24 290z", "#5a90e0"),
+			line("M24 290Q210 350 396 290", "#2d539a", 8),
+			line("M60 160Q110 116 200 112", "#9cc3f5", 10),
+			box(70, 366, 280, 150, "#5a90e0", 26),
+			line("M96 396H324", "#2d539a", 7),
+			box(188, 300, 44, 58, "#ffcf4a", 10),
+			line("M120 330L150 372L134 420", "#2d539a", 6),
+		].join(""),
+	);
+	/** He wears it all day. */
+	const straps = picture(
+		"straps",
+		130,
+		130,
+		() => line("M20 4Q14 60 6 122M110 4Q116 60 124 122", "#2d539a", 17) + line("M18 66H112", "#ffcf4a", 8),
+	);
+	/** It doesn't close any more. */
+	const briefcase = picture("briefcase that bursts", 330, 330, () =>
+		[
+			hang(icon("page-facing-up", 130), 78, 106),
+			hang(icon("chart-increasing", 120), 170, 92),
+			hang(icon("page-facing-up", 130), 254, 108),
+			line("M120 148V116Q120 92 165 92T210 116V148", "#4a2a1c", 15),
+			box(4, 138, 322, 188, "#6f3f26", 24),
+			box(4, 138, 322, 84, "#8f5534", 22),
+			line("M20 222H310", "#4a2a1c", 7),
+			box(66, 202, 34, 42, "#f2b93f", 7),
+			box(230, 202, 34, 42, "#f2b93f", 7),
+			line("M26 158H130", "#b87a50", 8),
+		].join(""),
+	);
+	const eats = breathe({ face: "happy" });
+	const mountain = (who: string, x: number, color: string) =>
+		growing(`shan_${who}`, ...[1, 2, 3, 4, 5].map((size) => worries(size, color))).at(x, 40);
 
-export default level(Level4067, () => ({
-	row: {
-		configId: 4067,
-		levelName: "谁的山更高",
-		title: "父子吵架：到底谁更累？\n摆出各自的压力，再拉手和好",
-		time: 150,
-		tipType: "E",
-	},
-	...itemScene(Level4067, {
-		place: livingRoom({ wall: "#f7d3a6", floor: "#c58f62", only: [] }),
-		things: (acts) => [
-			group(
-				"jia",
-				thing("", lamp({ height: 520 })).at(-300, 42),
-				thing("", sofa({ width: 700, height: 280, color: "#d9705c" })).at(20, -60),
-				thing("", painting({ width: 220, height: 170 })).at(-146, 412),
-				thing("", schoolbag).at(-214, -20),
-			),
-			group(
-				"lu",
-				mountain("boy", -185, "#8fa9c9"),
-				mountain("baba", 185, "#9a8fb5"),
-				twoLooks("shu_bao", icon("backpack", 130), icon("books", 130)).at(0, -250),
-				thing("", board({ width: 170 })).at(0, 278),
-				thing("shi_zhong", icon("alarm-clock", 110)).at(0, 336),
-			).hidden(),
-			nearer(
-				draggable(
-					person(
-						"boy",
-						"boy",
-						{ clothes: "uniform", top: "green", build: "small" },
-						{
-							...acts("boy"),
-							idle: posing(
-								{ handL: [72, 42], handR: [72, 42], lean: -7, head: -4, crouch: 6 },
-								{
-									face: "angry",
-									looks: "right",
-									look: { clothes: "uniform", top: "green", build: "small", wears: straps },
-								},
-							),
-							"4067_14": rage(),
-							"4067_16": handsOn(posing({ lean: -4 }, { face: "happy", looks: "right" }), {
-								right: [-4, -150],
-							}),
-							eats,
-						},
-					),
-					"boy",
-				)
-					.at(-200, -310)
-					.scaled(1.5),
-				1.1,
-			),
-			nearer(
-				draggable(
-					person(
-						"baba",
-						"man-curly-hair",
-						{ clothes: "suit", top: "brown" },
-						{
-							...acts("baba"),
-							idle: posing(
-								{ handL: [72, 42], handR: [60, 20], lean: 9, head: 3 },
-								{ face: "angry", looks: "left" },
-							),
-							"4067_14": rage(),
-							"4067_16": handsOn(posing({ lean: 4 }, { face: "happy", looks: "left" }), {
-								left: [8, -150],
-							}),
-							eats,
-						},
-					),
-					"baba",
-				)
-					.at(216, -310)
-					.scaled(1.42),
-				1.16,
-			),
-			thing("gong_wen_bao", briefcase).at(256, -200),
-			group(
-				"mian",
-				thing("", table({ width: 640, height: 200 })).at(0, -380),
-				thing("", exam).at(-160, -392).scaled(1.3),
-				[-160, 160].map((x) => thing("", icon("steaming-bowl", 170)).at(x, -224)),
-			).hidden(),
-		],
-		tray: { columns: 6, cell: 92 },
-		items: {
-			shi_juan: {
-				look: exam,
-				// Below his chin: beside him it would hide the boy.
-				plays: posing(
-					{ handL: [84, 40], handR: [16, 54], lean: 4 },
-					{ face: "angry", looks: "left", thing: exam, side: "right" },
+	return {
+		row: {
+			configId: 4067,
+			levelName: "谁的山更高",
+			title: "父子吵架：到底谁更累？\n摆出各自的压力，再拉手和好",
+			time: 150,
+			tipType: "E",
+		},
+		...itemScene(Level4067, {
+			place: livingRoom({ wall: "#f7d3a6", floor: "#c58f62", only: [] }),
+			things: (acts) => [
+				group(
+					"jia",
+					thing("", lamp({ height: 520 })).at(-300, 42),
+					thing("", sofa({ width: 700, height: 280, color: "#d9705c" })).at(20, -60),
+					thing("", painting({ width: 220, height: 170 })).at(-146, 412),
+					thing("", schoolbag).at(-214, -20),
 				),
-				hint: "先让爸爸看看那张卷子",
-				says: [["baba", "三十八分？！你一天到晚在忙什么！"]],
+				group(
+					"lu",
+					mountain("boy", -185, "#8fa9c9"),
+					mountain("baba", 185, "#9a8fb5"),
+					twoLooks("shu_bao", icon("backpack", 130), icon("books", 130)).at(0, -250),
+					thing("", board({ width: 170 })).at(0, 278),
+					thing("shi_zhong", icon("alarm-clock", 110)).at(0, 336),
+				).hidden(),
+				nearer(
+					draggable(
+						person(
+							"boy",
+							"boy",
+							{ clothes: "uniform", top: "green", build: "small" },
+							{
+								...acts("boy"),
+								idle: posing(
+									{ handL: [72, 42], handR: [72, 42], lean: -7, head: -4, crouch: 6 },
+									{
+										face: "angry",
+										looks: "right",
+										look: { clothes: "uniform", top: "green", build: "small", wears: straps },
+									},
+								),
+								"4067_14": rage(),
+								"4067_16": handsOn(posing({ lean: -4 }, { face: "happy", looks: "right" }), {
+									right: [-4, -150],
+								}),
+								eats,
+							},
+						),
+						"boy",
+					)
+						.at(-200, -310)
+						.scaled(1.5),
+					1.1,
+				),
+				nearer(
+					draggable(
+						person(
+							"baba",
+							"man-curly-hair",
+							{ clothes: "suit", top: "brown" },
+							{
+								...acts("baba"),
+								idle: posing(
+									{ handL: [72, 42], handR: [60, 20], lean: 9, head: 3 },
+									{ face: "angry", looks: "left" },
+								),
+								"4067_14": rage(),
+								"4067_16": handsOn(posing({ lean: 4 }, { face: "happy", looks: "left" }), {
+									left: [8, -150],
+								}),
+								eats,
+							},
+						),
+						"baba",
+					)
+						.at(216, -310)
+						.scaled(1.42),
+					1.16,
+				),
+				thing("gong_wen_bao", briefcase).at(256, -200),
+				group(
+					"mian",
+					thing("", table({ width: 640, height: 200 })).at(0, -380),
+					thing("", exam).at(-160, -392).scaled(1.3),
+					[-160, 160].map((x) => thing("", icon("steaming-bowl", 170)).at(x, -224)),
+				).hidden(),
+			],
+			tray: { columns: 6, cell: 92 },
+			items: {
+				shi_juan: {
+					look: exam,
+					// Below his chin: beside him it would hide the boy.
+					plays: posing(
+						{ handL: [84, 40], handR: [16, 54], lean: 4 },
+						{ face: "angry", looks: "left", thing: exam, side: "right" },
+					),
+					hint: "先让爸爸看看那张卷子",
+					says: [["baba", "三十八分？！你一天到晚在忙什么！"]],
+				},
+				zuo_ye_ben: {
+					look: "notebook",
+					lands: { at: [-150, 158], size: 114, turned: 80, on: "boy" },
+					plays: cry,
+					hint: "天天要写的",
+					says: [["boy", "写完这本，还有它的八个兄弟。"]],
+				},
+				bu_xi_ban: {
+					look: "clipboard",
+					lands: { at: [-268, -185], size: 114, on: "boy", part: "handL" },
+					plays: faint,
+					hint: "周末也要上的",
+					says: [["boy", "周六补课，周日补周六的课。"]],
+				},
+				shu_bao: { by: "tap" },
+				zao_du: {
+					look: "open-book",
+					at: [0, -250],
+					lands: { at: [-32, -185], size: 122, on: "boy", part: "handR" },
+					plays: sleep,
+					hint: "书包里有早上六点的声音",
+					says: [["boy", "床前明月光……我也想回床上。"]],
+				},
+				xie_zi: {
+					look: "running-shoe",
+					lands: { at: [-340, -98], size: 72 },
+					plays: run,
+					hint: "体育课要考的",
+					says: [["boy", "跑八百米，我妈说顺路买瓶醋。"]],
+				},
+				yue_qi: {
+					look: "violin",
+					lands: { at: [-284, -78], size: 100 },
+					plays: cry,
+					hint: "邻居最怕它",
+					says: [["boy", "拉了三年，邻居搬走两家。"]],
+				},
+				boss: {
+					look: wholePerson("man-office-worker", 140),
+					lands: { at: [322, -74], size: 116 },
+					plays: ail,
+					hint: "谁天天盯着爸爸？",
+					says: [["baba", "老板说：不急，下班前给。现在下班了！"]],
+				},
+				shi_zhong: {
+					by: "up",
+					plays: shock,
+					hint: "闹钟往上一拨，天又亮了",
+					says: [["baba", "五点半？！我才刚闭上一只眼！"]],
+				},
+				wen_jian: {
+					look: "card-file-box",
+					lands: { at: [294, -155], size: 142, on: "baba", part: "handR" },
+					plays: work,
+					hint: "一摞一摞的",
+					says: [["baba", "方案改了十八版，最后用第一版。"]],
+				},
+				shou_ji: {
+					look: "mobile-phone",
+					lands: { at: [6, -155], size: 117, on: "baba", part: "handL" },
+					plays: phone,
+					hint: "半夜还在响的",
+					says: [["baba", "做梦都在回：收到！收到！"]],
+				},
+				jiu: {
+					look: "teacup-without-handle",
+					plays: drink,
+					hint: "陪客户，一杯接一杯",
+					says: [["baba", "第十八杯茶了，客户还在说他的鱼。"]],
+				},
+				boy: { onto: "baba", hint: "两座山都摆出来了，把他俩拉到一起" },
+				baba: { onto: "boy" },
 			},
-			zuo_ye_ben: {
-				look: "notebook",
-				lands: { at: [-150, 158], size: 114, turned: 80, on: "boy" },
-				plays: cry,
-				hint: "天天要写的",
-				says: [["boy", "写完这本，还有它的八个兄弟。"]],
+			voices: { boy: "boy", baba: "man" },
+			lines: {
+				1: ["baba", "你就上个学，有什么累的？"],
+				2: ["boy", "你就坐着上班，有什么累的？"],
+				14: ["baba", "和好？我的苦还没说完呢！"],
+				15: ["boy", "我的也没！我先说！"],
+				16: ["baba", "儿子，你的山……比你还高。"],
+				17: ["boy", "爸，你的山上还有个老板！我们下山吃面吧。"],
+				21: ["boy", "这座山可不归我背！"],
+				23: ["boy", "别给我！……也别给他！"],
+				22: ["baba", "这是你那座山上的。"],
+				19: ["baba", "对了，那张卷子呢？"],
+				20: ["boy", "垫着碗呢，不烫桌子！"],
+				18: ["baba", "先别说别的，那张卷子拿来看看！"],
 			},
-			bu_xi_ban: {
-				look: "clipboard",
-				lands: { at: [-268, -185], size: 114, on: "boy", part: "handL" },
-				plays: faint,
-				hint: "周末也要上的",
-				says: [["boy", "周六补课，周日补周六的课。"]],
-			},
-			shu_bao: { by: "tap" },
-			zao_du: {
-				look: "open-book",
-				at: [0, -250],
-				lands: { at: [-32, -185], size: 122, on: "boy", part: "handR" },
-				plays: sleep,
-				hint: "书包里有早上六点的声音",
-				says: [["boy", "床前明月光……我也想回床上。"]],
-			},
-			xie_zi: {
-				look: "running-shoe",
-				lands: { at: [-340, -98], size: 72 },
-				plays: run,
-				hint: "体育课要考的",
-				says: [["boy", "跑八百米，我妈说顺路买瓶醋。"]],
-			},
-			yue_qi: {
-				look: "violin",
-				lands: { at: [-284, -78], size: 100 },
-				plays: cry,
-				hint: "邻居最怕它",
-				says: [["boy", "拉了三年，邻居搬走两家。"]],
-			},
-			boss: {
-				look: wholePerson("man-office-worker", 140),
-				lands: { at: [322, -74], size: 116 },
-				plays: ail,
-				hint: "谁天天盯着爸爸？",
-				says: [["baba", "老板说：不急，下班前给。现在下班了！"]],
-			},
-			shi_zhong: {
-				by: "up",
-				plays: shock,
-				hint: "闹钟往上一拨，天又亮了",
-				says: [["baba", "五点半？！我才刚闭上一只眼！"]],
-			},
-			wen_jian: {
-				look: "card-file-box",
-				lands: { at: [294, -155], size: 142, on: "baba", part: "handR" },
-				plays: work,
-				hint: "一摞一摞的",
-				says: [["baba", "方案改了十八版，最后用第一版。"]],
-			},
-			shou_ji: {
-				look: "mobile-phone",
-				lands: { at: [6, -155], size: 117, on: "baba", part: "handL" },
-				plays: phone,
-				hint: "半夜还在响的",
-				says: [["baba", "做梦都在回：收到！收到！"]],
-			},
-			jiu: {
-				look: "teacup-without-handle",
-				plays: drink,
-				hint: "陪客户，一杯接一杯",
-				says: [["baba", "第十八杯茶了，客户还在说他的鱼。"]],
-			},
-			boy: { onto: "baba", hint: "两座山都摆出来了，把他俩拉到一起" },
-			baba: { onto: "boy" },
-		},
-		voices: { boy: "boy", baba: "man" },
-		lines: {
-			1: ["baba", "你就上个学，有什么累的？"],
-			2: ["boy", "你就坐着上班，有什么累的？"],
-			14: ["baba", "和好？我的苦还没说完呢！"],
-			15: ["boy", "我的也没！我先说！"],
-			16: ["baba", "儿子，你的山……比你还高。"],
-			17: ["boy", "爸，你的山上还有个老板！我们下山吃面吧。"],
-			21: ["boy", "这座山可不归我背！"],
-			23: ["boy", "别给我！……也别给他！"],
-			22: ["baba", "这是你那座山上的。"],
-			19: ["baba", "对了，那张卷子呢？"],
-			20: ["boy", "垫着碗呢，不烫桌子！"],
-			18: ["baba", "先别说别的，那张卷子拿来看看！"],
-		},
-	}),
-}));
+		}),
+	};
+});

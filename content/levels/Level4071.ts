@@ -23,322 +23,325 @@ type Clue = readonly [
 	look: IconName | Picture,
 	onlySeen?: boolean,
 ];
-const CHECKS: Look = { clothes: "shirt", top: "sky", pattern: "checks" };
 
-const checkedShirt = picture("checked shirt", 84, 84, () => hang(garment(CHECKS), 42, 38, 0.6));
+export default level(Level4071, () => {
+	const CHECKS: Look = { clothes: "shirt", top: "sky", pattern: "checks" };
 
-/** She still wears it, straight from the stove. */
-const mitt = picture("oven mitt", 110, 110, () =>
-	at(
-		55,
-		55,
-		// The thumb stands off, the cuff has a seam.
-		shape("M-22 -6Q-48 -4 -46 18Q-40 34 -24 22L-14 10z", "#4f8fdc") +
-			shape("M-24 -40H24Q34 -6 30 22Q24 48 0 48Q-24 48 -28 20Q-30 -10 -24 -40z", "#6fa8e8") +
-			[
-				[-8, -14],
-				[14, -4],
-				[-10, 14],
-				[12, 24],
-			]
-				.map(([x, y]) => disc(x, y, 7, "#ffffff") + disc(x, y, 3, "#f0464d"))
-				.join("") +
-			box(-28, -52, 56, 18, "#3f6fd0", 7),
-		1,
-		-72,
-	),
-);
-/** The rest of his magic. */
-const candles = picture("three candles", 130, 150, () =>
-	[
-		[92, 78, 84],
-		[40, 82, 104],
-		[102, 110, 72],
-	]
-		.map(([x, y, size]) => hang(icon("candle", size), x, y))
-		.join(""),
-);
-const spatula = picture(
-	"spatula",
-	100,
-	110,
-	() =>
-		line("M12 104L52 52", "#8a5a35", 13) +
-		line("M46 60L62 40", "#6d7786", 8) +
-		shape("M50 38L72 56L96 30Q94 8 72 6z", "#aab4c2") +
-		line("M66 34L80 20M72 42L88 26", "#6d7786", 5),
-);
-const stain = picture(
-	"red stain",
-	100,
-	84,
-	() =>
-		oval(48, 42, 32, 24, "#e8323c") +
-		disc(22, 52, 13, "#e8323c") +
-		disc(76, 30, 12, "#e8323c") +
-		disc(88, 62, 7, "#e8323c") +
-		disc(14, 20, 6, "#e8323c"),
-);
-const landingNet = picture(
-	"landing net",
-	110,
-	110,
-	() =>
-		line("M8 104L42 66", "#a8743c", 11) +
-		shape("M34 48Q30 100 66 100Q104 96 98 48z", "#dfeef5") +
-		line("M46 54L56 98M62 54V100M80 54L74 98M38 66H96M42 82H90", "#7fa6b8", 4) +
-		`<ellipse cx="66" cy="42" rx="38" ry="26" fill="none" stroke="#3f6fd0" stroke-width="9"/>`,
-);
+	const checkedShirt = picture("checked shirt", 84, 84, () => hang(garment(CHECKS), 42, 38, 0.6));
 
-const GUESTS: readonly (readonly [head: HeadName, look: Look, clues: readonly Clue[]])[] = [
-	[
-		"woman-curly-hair",
-		{ clothes: "apron", top: "red" },
-		[
-			["weiqun", 120, -75, "围裙", apron(), true],
-			["duanxiu", 30, -76, "隔热手套", mitt],
-			["guochan", 236, -88, "锅铲", spatula],
-		],
-	],
-	[
-		"man-bald",
-		CHECKS,
-		[
-			["tutou", 120, 250, "秃头", portrait("man-bald", 84), true],
-			["gezishan", 120, -55, "格子衬衫", checkedShirt, true],
-			["yanjing", 120, 140, "近视眼镜", "glasses"],
-			["bl2", 234, -96, "病历", "clipboard"],
-		],
-	],
-	[
-		"man-white-hair",
-		{ clothes: "tunic", top: "green" },
-		[
-			["baitoufa", 120, 235, "白发", portrait("man-white-hair", 84), true],
-			["yugan", 254, -50, "鱼竿", "fishing-pole"],
-			["yuwang", 6, -74, "渔网", landingNet],
-			["sj", 120, -70, "短信", "mobile-phone-with-arrow"],
-		],
-	],
-	[
-		"ninja",
-		{ clothes: "robe", top: "black" },
-		[
-			["mengmian", 120, 130, "蒙面", portrait("ninja", 84), true],
-			["bishou", 240, -74, "匕首", "dagger"],
-			["xueji", 125, -165, "血迹", stain],
-		],
-	],
-];
-const ring = picture("red ring", 130, 130, () => line("M65 8A57 57 0 1 1 40 14", "#e8343c", 9));
-const drawn = (look: IconName | Picture, size: number) =>
-	typeof look === "string" ? icon(look, size) : look;
-const found = ([name, , , caption, look]: Clue, place: number) => {
-	const seen = drawn(look, 84);
-	return group(
-		`${name} found`,
-		thing("", seen)
-			.at(place, 408)
-			.scaled(84 / Math.max(seen.width, seen.height)),
-		words(caption, 26, [120, 36], ui.text).at(place, 350),
-	).hidden();
-};
-const guest = (number: number) => {
-	const [head, look, clues] = GUESTS[number - 1];
-	const place = (i: number) => (i - (clues.length - 1) / 2) * 140;
-	// The first one reaches for the ball.
-	const stance: Stance =
-		number === 1
-			? { handL: [86, 82], handR: [78, 14], lean: 7, head: 5 }
-			: { handL: [84, 74], handR: [78, 14] };
-	const one = group(
-		`ke${number}`,
-		clues.map((_, i) => thing("", unlit(slot(124, 140))).at(place(i), 390)),
-		person(`ren${number}`, head, look, {
-			// What the others wear on their faces stays where it is.
-			idle: posing(stance, { watches: "down left" }),
-			right: posing(stance, { face: "shocked" }),
-			wrong: posing(stance, { face: "angry" }),
-		})
-			.at(120, -250)
-			.scaled(1.2),
-		clues.map(([name, x, y, , look, onlySeen]) =>
-			onlySeen ? area(name, x, y, 130, 110) : thing(name, drawn(look, 110)).at(x, y),
+	/** She still wears it, straight from the stove. */
+	const mitt = picture("oven mitt", 110, 110, () =>
+		at(
+			55,
+			55,
+			// The thumb stands off, the cuff has a seam.
+			shape("M-22 -6Q-48 -4 -46 18Q-40 34 -24 22L-14 10z", "#4f8fdc") +
+				shape("M-24 -40H24Q34 -6 30 22Q24 48 0 48Q-24 48 -28 20Q-30 -10 -24 -40z", "#6fa8e8") +
+				[
+					[-8, -14],
+					[14, -4],
+					[-10, 14],
+					[12, 24],
+				]
+					.map(([x, y]) => disc(x, y, 7, "#ffffff") + disc(x, y, 3, "#f0464d"))
+					.join("") +
+				box(-28, -52, 56, 18, "#3f6fd0", 7),
+			1,
+			-72,
 		),
-		group(
-			`rings${number}`,
-			clues.map(([name, x, y]) => thing(`${name} ring`, ring).at(x, y).hidden()),
-		),
-		clues.map((clue, i) => found(clue, place(i))),
 	);
-	return number > 1 ? one.hidden() : one;
-};
-/** What a fortune-teller hangs up behind him; there he notes what he has seen. */
-const banner = picture(
-	"banner",
-	640,
-	330,
-	() =>
-		line("M20 18H620", "#8a5a35", 16) +
-		disc(14, 18, 14, "#c98a4b") +
-		disc(626, 18, 14, "#c98a4b") +
-		shape(
-			"M40 18H600V300L570 322L530 300L490 322L450 300L410 322L370 300L320 322L270 300L230 322L190 300L150 322L110 300L70 322L40 300z",
-			"#c8402f",
-		) +
-		line("M58 34V284H582V34", "#f2c25a", 5),
-);
-/** Today's news, with a photograph. */
-const paper = (name: string, photo: Picture) =>
-	thing(
-		name,
-		unlit(
-			picture(
-				name,
-				520,
-				600,
-				() =>
-					box(8, 12, 512, 588, "#a89f8c", 10) +
-					box(0, 0, 512, 588, "#f6f0e0", 10) +
-					line("M30 108H482", "#3a3340", 6) +
-					box(40, 130, 432, 290, "#c9d6e6") +
-					hang(photo, 256, 275) +
-					line("M40 452H472M40 490H472M40 528H330", "#b8ae9a", 10),
-			),
-		),
-	)
-		.at(40, 130)
-		.scaled(1.25)
-		.holding(words("今日新闻", 64, [440, 80], ui.text).at(0, 245))
-		.hidden();
-const alone = picture(
-	"photo of a bankrupt",
-	432,
-	290,
-	() => hang(portrait("man-beard", 210), 216, 150) + hang(icon("sweat-droplets", 80), 330, 80),
-);
-const famous = picture(
-	"photo of a hero",
-	432,
-	290,
-	() =>
-		hang(portrait("man-beard", 190), 120, 160) +
-		hang(portrait("ninja", 170), 310, 170) +
-		hang(icon("trophy", 84), 216, 70) +
-		line("M250 20V290M290 20V290M330 20V290M370 20V290", "#5b6472", 9),
-);
+	/** The rest of his magic. */
+	const candles = picture("three candles", 130, 150, () =>
+		[
+			[92, 78, 84],
+			[40, 82, 104],
+			[102, 110, 72],
+		]
+			.map(([x, y, size]) => hang(icon("candle", size), x, y))
+			.join(""),
+	);
+	const spatula = picture(
+		"spatula",
+		100,
+		110,
+		() =>
+			line("M12 104L52 52", "#8a5a35", 13) +
+			line("M46 60L62 40", "#6d7786", 8) +
+			shape("M50 38L72 56L96 30Q94 8 72 6z", "#aab4c2") +
+			line("M66 34L80 20M72 42L88 26", "#6d7786", 5),
+	);
+	const stain = picture(
+		"red stain",
+		100,
+		84,
+		() =>
+			oval(48, 42, 32, 24, "#e8323c") +
+			disc(22, 52, 13, "#e8323c") +
+			disc(76, 30, 12, "#e8323c") +
+			disc(88, 62, 7, "#e8323c") +
+			disc(14, 20, 6, "#e8323c"),
+	);
+	const landingNet = picture(
+		"landing net",
+		110,
+		110,
+		() =>
+			line("M8 104L42 66", "#a8743c", 11) +
+			shape("M34 48Q30 100 66 100Q104 96 98 48z", "#dfeef5") +
+			line("M46 54L56 98M62 54V100M80 54L74 98M38 66H96M42 82H90", "#7fa6b8", 4) +
+			`<ellipse cx="66" cy="42" rx="38" ry="26" fill="none" stroke="#3f6fd0" stroke-width="9"/>`,
+	);
 
-/** It lies in a cup of brass, and that stands on the cloth. */
-const ball = picture(
-	"crystal ball in its cup",
-	176,
-	176,
-	() =>
-		hang(icon("crystal-ball", 176), 88, 88) +
-		shape("M40 118Q88 158 136 118Q134 146 108 154L124 174H52L68 154Q42 146 40 118z", "#a8691f") +
-		shape("M46 126Q88 160 130 126Q126 142 104 149L112 164H64L72 149Q50 142 46 126z", "#f2b84b"),
-);
-
-const seer = person(
-	"xian",
-	"man-beard",
-	{ clothes: "robe", top: "yellow" },
-	{
-		idle: posing(
-			{ handL: [58, 92], handR: [58, 92], lean: -4, head: -6 },
-			{ face: "alarmed", watches: "down right" },
-		),
-		later: posing({ handL: [64, 66], handR: [64, 90], lean: -6, head: -2 }, { face: "sly" }),
-		proud: cheer(),
-		cries: cry(),
-	},
-)
-	.at(-176, -262)
-	.scaled(1);
-
-export default level(Level4071, () => ({
-	row: {
-		configId: 4071,
-		levelName: "半仙算命",
-		title: "点出客人身上的线索，\n再把签放到水晶球上",
-		time: 180,
-		tipType: "E",
-	},
-	...itemScene(Level4071, {
-		place: alley({ time: "night", only: [] }),
-		things: () => [
-			thing("", drape({ width: 150, height: 860, color: "#7c3f8f" })).at(334, 150),
-			thing("banner", banner)
-				.at(0, 400)
-				.holding(words("半仙算命", 56, [400, 70], 0xffe9b0).at(0, 98)),
-			paper("xinwen", alone),
-			paper("xinwen2", famous),
-			seer,
-			group(
-				"stall",
-				// The ball shines on him.
-				thing("", softLight("light of the ball", 460, 460, "#ffa84a", 0.46)).at(-172, -70),
-				thing("", table({ width: 360, height: 170, cloth: "#c8402f" })).at(-176, -250),
-				thing("baojing", icon("telephone", 96)).at(-308, -128),
-			),
-			// He has both hands round it.
-			thing("shuijing", shining(ball, { ...LAMPLIGHT, reach: 620 })).at(-172, -94),
-			group("palms", fingersOver(seer)),
-			thing("", table({ width: 130, height: 130, cloth: "#5a3a7a" })).at(306, -240),
-			thing("", shining(candles, { ...LAMPLIGHT, reach: 300 })).at(306, -126),
-			[1, 2, 3, 4].map(guest),
+	const GUESTS: readonly (readonly [head: HeadName, look: Look, clues: readonly Clue[]])[] = [
+		[
+			"woman-curly-hair",
+			{ clothes: "apron", top: "red" },
+			[
+				["weiqun", 120, -75, "围裙", apron(), true],
+				["duanxiu", 30, -76, "隔热手套", mitt],
+				["guochan", 236, -88, "锅铲", spatula],
+			],
 		],
-		tray: { columns: 4, cell: 112 },
-		onto: "shuijing",
-		items: {
-			...Object.fromEntries(
-				GUESTS.flatMap(([, , clues]) => clues.map(([name]) => [name, { by: "tap" as const }])),
+		[
+			"man-bald",
+			CHECKS,
+			[
+				["tutou", 120, 250, "秃头", portrait("man-bald", 84), true],
+				["gezishan", 120, -55, "格子衬衫", checkedShirt, true],
+				["yanjing", 120, 140, "近视眼镜", "glasses"],
+				["bl2", 234, -96, "病历", "clipboard"],
+			],
+		],
+		[
+			"man-white-hair",
+			{ clothes: "tunic", top: "green" },
+			[
+				["baitoufa", 120, 235, "白发", portrait("man-white-hair", 84), true],
+				["yugan", 254, -50, "鱼竿", "fishing-pole"],
+				["yuwang", 6, -74, "渔网", landingNet],
+				["sj", 120, -70, "短信", "mobile-phone-with-arrow"],
+			],
+		],
+		[
+			"ninja",
+			{ clothes: "robe", top: "black" },
+			[
+				["mengmian", 120, 130, "蒙面", portrait("ninja", 84), true],
+				["bishou", 240, -74, "匕首", "dagger"],
+				["xueji", 125, -165, "血迹", stain],
+			],
+		],
+	];
+	const ring = picture("red ring", 130, 130, () => line("M65 8A57 57 0 1 1 40 14", "#e8343c", 9));
+	const drawn = (look: IconName | Picture, size: number) =>
+		typeof look === "string" ? icon(look, size) : look;
+	const found = ([name, , , caption, look]: Clue, place: number) => {
+		const seen = drawn(look, 84);
+		return group(
+			`${name} found`,
+			thing("", seen)
+				.at(place, 408)
+				.scaled(84 / Math.max(seen.width, seen.height)),
+			words(caption, 26, [120, 36], ui.text).at(place, 350),
+		).hidden();
+	};
+	const guest = (number: number) => {
+		const [head, look, clues] = GUESTS[number - 1];
+		const place = (i: number) => (i - (clues.length - 1) / 2) * 140;
+		// The first one reaches for the ball.
+		const stance: Stance =
+			number === 1
+				? { handL: [86, 82], handR: [78, 14], lean: 7, head: 5 }
+				: { handL: [84, 74], handR: [78, 14] };
+		const one = group(
+			`ke${number}`,
+			clues.map((_, i) => thing("", unlit(slot(124, 140))).at(place(i), 390)),
+			person(`ren${number}`, head, look, {
+				// What the others wear on their faces stays where it is.
+				idle: posing(stance, { watches: "down left" }),
+				right: posing(stance, { face: "shocked" }),
+				wrong: posing(stance, { face: "angry" }),
+			})
+				.at(120, -250)
+				.scaled(1.2),
+			clues.map(([name, x, y, , look, onlySeen]) =>
+				onlySeen ? area(name, x, y, 130, 110) : thing(name, drawn(look, 110)).at(x, y),
 			),
-			pot: {
-				look: "pot-of-food",
-				hint: "第一位客人，像从哪儿跑出来的？",
-				says: [
-					["xian", "我算到……你家锅里糊了！"],
-					["ren1", "哎呀！我忘了关火！神仙啊！"],
-				],
-			},
-			keyboard: {
-				look: "keyboard",
-				hint: "第二位客人，整天对着什么？",
-				says: [
-					["xian", "我算到……你昨晚改到三点。"],
-					["ren2", "第四十七版！您怎么知道？！"],
-				],
-			},
-			fish: {
-				look: "fish",
-				hint: "第三位客人，手里拿着什么？",
-				says: [
-					["xian", "我算到……你今天一条没钓着。"],
-					["ren3", "老伴发短信问，我还没敢回！"],
-				],
-			},
-			baojing: {
-				by: "tap",
-				hint: "第四位客人，别给他算，打电话",
-				says: [["xian", "我算到……警察五分钟就到。"]],
-			},
-			jb: { look: "money-bag", says: [["xian", "算得准，要加倍收钱！"]] },
+			group(
+				`rings${number}`,
+				clues.map(([name, x, y]) => thing(`${name} ring`, ring).at(x, y).hidden()),
+			),
+			clues.map((clue, i) => found(clue, place(i))),
+		);
+		return number > 1 ? one.hidden() : one;
+	};
+	/** What a fortune-teller hangs up behind him; there he notes what he has seen. */
+	const banner = picture(
+		"banner",
+		640,
+		330,
+		() =>
+			line("M20 18H620", "#8a5a35", 16) +
+			disc(14, 18, 14, "#c98a4b") +
+			disc(626, 18, 14, "#c98a4b") +
+			shape(
+				"M40 18H600V300L570 322L530 300L490 322L450 300L410 322L370 300L320 322L270 300L230 322L190 300L150 322L110 300L70 322L40 300z",
+				"#c8402f",
+			) +
+			line("M58 34V284H582V34", "#f2c25a", 5),
+	);
+	/** Today's news, with a photograph. */
+	const paper = (name: string, photo: Picture) =>
+		thing(
+			name,
+			unlit(
+				picture(
+					name,
+					520,
+					600,
+					() =>
+						box(8, 12, 512, 588, "#a89f8c", 10) +
+						box(0, 0, 512, 588, "#f6f0e0", 10) +
+						line("M30 108H482", "#3a3340", 6) +
+						box(40, 130, 432, 290, "#c9d6e6") +
+						hang(photo, 256, 275) +
+						line("M40 452H472M40 490H472M40 528H330", "#b8ae9a", 10),
+				),
+			),
+		)
+			.at(40, 130)
+			.scaled(1.25)
+			.holding(words("今日新闻", 64, [440, 80], ui.text).at(0, 245))
+			.hidden();
+	const alone = picture(
+		"photo of a bankrupt",
+		432,
+		290,
+		() => hang(portrait("man-beard", 210), 216, 150) + hang(icon("sweat-droplets", 80), 330, 80),
+	);
+	const famous = picture(
+		"photo of a hero",
+		432,
+		290,
+		() =>
+			hang(portrait("man-beard", 190), 120, 160) +
+			hang(portrait("ninja", 170), 310, 170) +
+			hang(icon("trophy", 84), 216, 70) +
+			line("M250 20V290M290 20V290M330 20V290M370 20V290", "#5b6472", 9),
+	);
+
+	/** It lies in a cup of brass, and that stands on the cloth. */
+	const ball = picture(
+		"crystal ball in its cup",
+		176,
+		176,
+		() =>
+			hang(icon("crystal-ball", 176), 88, 88) +
+			shape("M40 118Q88 158 136 118Q134 146 108 154L124 174H52L68 154Q42 146 40 118z", "#a8691f") +
+			shape("M46 126Q88 160 130 126Q126 142 104 149L112 164H64L72 149Q50 142 46 126z", "#f2b84b"),
+	);
+
+	const seer = person(
+		"xian",
+		"man-beard",
+		{ clothes: "robe", top: "yellow" },
+		{
+			idle: posing(
+				{ handL: [58, 92], handR: [58, 92], lean: -4, head: -6 },
+				{ face: "alarmed", watches: "down right" },
+			),
+			later: posing({ handL: [64, 66], handR: [64, 90], lean: -6, head: -2 }, { face: "sly" }),
+			proud: cheer(),
+			cries: cry(),
 		},
-		voices: { xian: "man", ren1: "woman", ren2: "man", ren3: "oldMan", ren4: "man" },
-		lines: {
-			1: ["xian", "我什么都不会算……先看仔细，再开口！"],
-			3: ["ren1", "胡说！退钱！"],
-			4: ["ren2", "大师，我最近……有点掉头发。"],
-			6: ["ren2", "逻辑不通！你有漏洞！"],
-			7: ["ren3", "大师，你猜我今天干什么去了？"],
-			9: ["ren3", "我家的鱼都比你算得准！"],
-			10: ["ren4", "大师，算算哪家银行……中午没人？"],
-			11: ["ren4", "不对。……你算算自己能跑多快？"],
-			17: ["xian", "等等，我还没看仔细！"],
-			18: ["xian", "又没有坏人，报什么警？"],
-			15: ["", "“半仙”没算到：自己今天要上新闻。"],
-			16: ["", "半仙抓住劫匪！记者：怎么算的？“他蒙着面。”"],
+	)
+		.at(-176, -262)
+		.scaled(1);
+
+	return {
+		row: {
+			configId: 4071,
+			levelName: "半仙算命",
+			title: "点出客人身上的线索，\n再把签放到水晶球上",
+			time: 180,
+			tipType: "E",
 		},
-	}),
-}));
+		...itemScene(Level4071, {
+			place: alley({ time: "night", only: [] }),
+			things: () => [
+				thing("", drape({ width: 150, height: 860, color: "#7c3f8f" })).at(334, 150),
+				thing("banner", banner)
+					.at(0, 400)
+					.holding(words("半仙算命", 56, [400, 70], 0xffe9b0).at(0, 98)),
+				paper("xinwen", alone),
+				paper("xinwen2", famous),
+				seer,
+				group(
+					"stall",
+					// The ball shines on him.
+					thing("", softLight("light of the ball", 460, 460, "#ffa84a", 0.46)).at(-172, -70),
+					thing("", table({ width: 360, height: 170, cloth: "#c8402f" })).at(-176, -250),
+					thing("baojing", icon("telephone", 96)).at(-308, -128),
+				),
+				// He has both hands round it.
+				thing("shuijing", shining(ball, { ...LAMPLIGHT, reach: 620 })).at(-172, -94),
+				group("palms", fingersOver(seer)),
+				thing("", table({ width: 130, height: 130, cloth: "#5a3a7a" })).at(306, -240),
+				thing("", shining(candles, { ...LAMPLIGHT, reach: 300 })).at(306, -126),
+				[1, 2, 3, 4].map(guest),
+			],
+			tray: { columns: 4, cell: 112 },
+			onto: "shuijing",
+			items: {
+				...Object.fromEntries(
+					GUESTS.flatMap(([, , clues]) => clues.map(([name]) => [name, { by: "tap" as const }])),
+				),
+				pot: {
+					look: "pot-of-food",
+					hint: "第一位客人，像从哪儿跑出来的？",
+					says: [
+						["xian", "我算到……你家锅里糊了！"],
+						["ren1", "哎呀！我忘了关火！神仙啊！"],
+					],
+				},
+				keyboard: {
+					look: "keyboard",
+					hint: "第二位客人，整天对着什么？",
+					says: [
+						["xian", "我算到……你昨晚改到三点。"],
+						["ren2", "第四十七版！您怎么知道？！"],
+					],
+				},
+				fish: {
+					look: "fish",
+					hint: "第三位客人，手里拿着什么？",
+					says: [
+						["xian", "我算到……你今天一条没钓着。"],
+						["ren3", "老伴发短信问，我还没敢回！"],
+					],
+				},
+				baojing: {
+					by: "tap",
+					hint: "第四位客人，别给他算，打电话",
+					says: [["xian", "我算到……警察五分钟就到。"]],
+				},
+				jb: { look: "money-bag", says: [["xian", "算得准，要加倍收钱！"]] },
+			},
+			voices: { xian: "man", ren1: "woman", ren2: "man", ren3: "oldMan", ren4: "man" },
+			lines: {
+				1: ["xian", "我什么都不会算……先看仔细，再开口！"],
+				3: ["ren1", "胡说！退钱！"],
+				4: ["ren2", "大师，我最近……有点掉头发。"],
+				6: ["ren2", "逻辑不通！你有漏洞！"],
+				7: ["ren3", "大师，你猜我今天干什么去了？"],
+				9: ["ren3", "我家的鱼都比你算得准！"],
+				10: ["ren4", "大师，算算哪家银行……中午没人？"],
+				11: ["ren4", "不对。……你算算自己能跑多快？"],
+				17: ["xian", "等等，我还没看仔细！"],
+				18: ["xian", "又没有坏人，报什么警？"],
+				15: ["", "“半仙”没算到：自己今天要上新闻。"],
+				16: ["", "半仙抓住劫匪！记者：怎么算的？“他蒙着面。”"],
+			},
+		}),
+	};
+});

@@ -24,190 +24,203 @@ import { wearing } from "../scene/landing";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** Three times round the head, and one end hangs down. */
-const bandage = picture(
-	"bandage",
-	180,
-	150,
-	() =>
-		box(10, 66, 158, 60, "#f4f1ea", 26) +
-		line("M20 84Q90 104 160 82M18 104Q90 122 162 102", "#cfc8ba", 5) +
-		shape("M150 96L176 104V148L162 138L150 148z", "#e6e0d3"),
-);
-const strips = picture("strips of tape", 250, 170, () =>
-	line("M6 30L244 74M6 92L244 40M6 118L244 146", "#f0c04a", 24),
-);
-/** Tied round his head. */
-const sock = icon("socks", 84);
-/** Its needle points up, and the first drop is out. */
-const syringe = picture(
-	"raised syringe",
-	100,
-	330,
-	() =>
-		at(50, 176, hang(icon("syringe", 240), 0, 0), 1, -45) + shape("M50 0Q62 18 50 22Q38 18 50 0z", "#4fb4ee"),
-);
-const BED = -82;
-const SHEET = "#5fb5a3";
-/** He has pulled it up to his nose. */
-const cover = inTwoHands(
-	picture("sheet up to the nose", 300, 220, () => {
-		const edge = "M14 40Q44 12 84 26T154 22T222 26T286 40";
-		return (
-			lit(SHEET, (fill) => shape(`${edge}Q304 130 296 214H4Q-4 130 14 40z`, fill)) +
-			line(
-				"M62 44Q104 110 92 206M238 44Q196 110 208 206M126 44Q142 90 138 150M176 44Q160 90 164 150",
-				"#468f80",
-				7,
-			) +
-			line(edge, "#d6f4ea", 20)
-		);
-	}),
-	0.3,
-	-0.34,
-);
-/** It can be rolled away, him and all. */
-const wheels = picture(
-	"wheels of a bed",
-	420,
-	70,
-	() =>
-		box(6, 0, 408, 40, "#5f7f8a", 8) +
-		[40, 380].map((x) => disc(x, 48, 20, "#4a5160") + disc(x, 48, 9, "#c9d3de")).join(""),
-);
-/** She bends over his other side: what he does with a thing is seen on this one. */
-const aside =
-	(act: typeof eat): typeof eat =>
-	(held) =>
-		act({ ...held, side: "left" });
-/** He holds up what she has come with. */
-const doubts: typeof eat = (held) =>
-	posing({ handL: [62, 150], lean: 7 }, { ...held, face: "fearful", side: "left" });
-const patient = { clothes: "tshirt", top: "yellow" } as const;
+export default level(Level4083, () => {
+	/** Three times round the head, and one end hangs down. */
+	const bandage = picture(
+		"bandage",
+		180,
+		150,
+		() =>
+			box(10, 66, 158, 60, "#f4f1ea", 26) +
+			line("M20 84Q90 104 160 82M18 104Q90 122 162 102", "#cfc8ba", 5) +
+			shape("M150 96L176 104V148L162 138L150 148z", "#e6e0d3"),
+	);
+	const strips = picture("strips of tape", 250, 170, () =>
+		line("M6 30L244 74M6 92L244 40M6 118L244 146", "#f0c04a", 24),
+	);
+	/** Tied round his head. */
+	const sock = icon("socks", 84);
+	/** Its needle points up, and the first drop is out. */
+	const syringe = picture(
+		"raised syringe",
+		100,
+		330,
+		() =>
+			at(50, 176, hang(icon("syringe", 240), 0, 0), 1, -45) +
+			shape("M50 0Q62 18 50 22Q38 18 50 0z", "#4fb4ee"),
+	);
+	const BED = -82;
+	const SHEET = "#5fb5a3";
+	/** He has pulled it up to his nose. */
+	const cover = inTwoHands(
+		picture("sheet up to the nose", 300, 220, () => {
+			const edge = "M14 40Q44 12 84 26T154 22T222 26T286 40";
+			return (
+				lit(SHEET, (fill) => shape(`${edge}Q304 130 296 214H4Q-4 130 14 40z`, fill)) +
+				line(
+					"M62 44Q104 110 92 206M238 44Q196 110 208 206M126 44Q142 90 138 150M176 44Q160 90 164 150",
+					"#468f80",
+					7,
+				) +
+				line(edge, "#d6f4ea", 20)
+			);
+		}),
+		0.3,
+		-0.34,
+	);
+	/** It can be rolled away, him and all. */
+	const wheels = picture(
+		"wheels of a bed",
+		420,
+		70,
+		() =>
+			box(6, 0, 408, 40, "#5f7f8a", 8) +
+			[40, 380].map((x) => disc(x, 48, 20, "#4a5160") + disc(x, 48, 9, "#c9d3de")).join(""),
+	);
+	/** She bends over his other side: what he does with a thing is seen on this one. */
+	const aside =
+		(act: typeof eat): typeof eat =>
+		(held) =>
+			act({ ...held, side: "left" });
+	/** He holds up what she has come with. */
+	const doubts: typeof eat = (held) =>
+		posing({ handL: [62, 150], lean: 7 }, { ...held, face: "fearful", side: "left" });
+	const patient = { clothes: "tshirt", top: "yellow" } as const;
 
-export default level(Level4083, () => ({
-	row: {
-		configId: 4083,
-		levelName: "急救练习",
-		title: "她要考急救，他来当病人！\n撑过八样，再找机会溜",
-		time: 120,
-		tipType: "E",
-		lists: ["绝处逢生"],
-	},
-	...itemScene(Level4083, {
-		place: hospital({ only: ["window", "curtain"] }),
-		things: (acts) => [
-			thing("", bedHead({ width: 384, height: 320, color: "#b9c7d3" })).at(BED, 10),
-			animal(
-				"robot",
-				"robot",
-				{ size: 180 },
-				{ idle: posing({}, { thing: icon("adhesive-bandage", 90) }) },
-				{ taped: { wears: strips } },
-			).at(-320, -236),
-			person(
-				"nan1",
-				"man-bald",
-				{ ...patient, legs: false, shadow: false },
-				{
-					...acts("nan1"),
-					idle: posing(
-						{ handL: [62, 134], handR: [0, 122], lean: 3, head: 4 },
-						{ face: "fearful", watches: "right", thing: cover },
-					),
-				},
-				{ paperRoll: { hat: bandage } },
-			)
-				.at(BED - 32, -262)
-				.scaled(1.2),
-			thing("", wheels).at(BED, -342),
-			thing("", coverlet({ width: 420, height: 290, color: SHEET })).at(BED, -200),
-			wearing(
-				person("nanF", "man-bald", { ...patient, hat: bandage }, { idle: sneak(), runs: run() }),
-				thing("", sock).at(77, 334),
-			)
-				// He flees to the left.
-				.at(-198, -390)
-				.scaled(-1.2, 1.2)
-				.hidden(),
-			person(
-				"nv",
-				"woman-blonde-hair",
-				{ clothes: "uniform", top: "white" },
-				{
-					idle: posing(
-						{ handL: [100, 176], handR: [72, 42], lean: 6, head: 5 },
-						{ watches: "left", mouth: "grin", thing: syringe, side: "left" },
-					),
-					works: work({ thing: icon("stethoscope", 130), side: "left" }),
-					calls: phone(),
-					// Her other fist is on her hip: there is no room beside her.
-					idle4083_12: keeping(rage(), { handR: [58, 56] }),
-				},
-			)
-				.at(252, -330)
-				.scaled(1.36),
-		],
-		tray: { columns: 5, cell: 102 },
-		onto: ["nan1", "nv"],
-		speaker: "nan1",
-		items: {
-			paperRoll: {
-				look: "roll-of-paper",
-				plays: shakeHead,
-				hint: "头上先包一圈",
-				says: "包了三圈……这是厕所的纸！",
-			},
-			tiwenji: { look: "thermometer", plays: doubts, hint: "量一下体温", says: "这是量烤鸡的！我七十度了？" },
-			binkuai: {
-				look: "ice",
-				plays: aside(shiver),
-				hint: "七十度？快降温",
-				says: "冷冷冷！我没发烧，是你吓的！",
-			},
-			wazi: {
-				look: "socks",
-				plays: aside(faint),
-				lands: { at: [16, 184], size: 88, on: "nan1", look: sock },
-				hint: "绷带不够，用别的",
-				says: "这袜子……穿过几天了……",
-			},
-			zhentong: {
-				look: "candy",
-				plays: aside(eat),
-				hint: "给他吃颗药",
-				says: "咦，甜的？……原来是你的午饭。",
-			},
-			lajiao: {
-				look: "hot-pepper",
-				plays: aside(rage),
-				hint: "来点刺激的，让他精神精神",
-				says: "我没晕！……现在要晕了，好辣！",
-			},
-			broom: {
-				look: "broom",
-				plays: aside(work),
-				hint: "教他自己站起来",
-				says: "拐杖？这不是扫把吗？……我顺便扫个地。",
-			},
-			tingzhen: { look: "stethoscope", plays: doubts, hint: "听听心跳", says: "你拿反了！你听的是你自己！" },
-			jiaodai: {
-				look: tape(),
-				onto: "robot",
-				hint: "她去接电话了！床上得有个替身，粘牢点",
-				says: [["nanF", "兄弟，替我一会儿……不，一下午！"]],
-			},
-			saw: { look: "carpentry-saw", plays: doubts, says: "等等！骨头没断！我说没断！！" },
+	return {
+		row: {
+			configId: 4083,
+			levelName: "急救练习",
+			title: "她要考急救，他来当病人！\n撑过八样，再找机会溜",
+			time: 120,
+			tipType: "E",
+			lists: ["绝处逢生"],
 		},
-		voices: { nan1: "man", nv: "woman", nanF: "man" },
-		lines: {
-			1: ["nv", "明天考急救，你当病人。坐好，别乱动！"],
-			18: ["nv", "喂？妈……我在救人呢！你等会儿！"],
-			20: ["nv", "咦，病人不动了，体温二十度……治好了！"],
-			21: ["nv", "想跑？还有八十道题没练呢！"],
-			22: ["nanF", "考试加油！我……我去报名当观众！"],
-			24: ["nan1", "她走了！机器人，帮个忙！胶带呢？"],
-			23: ["nv", "病人情绪激动，再来一遍！"],
-		},
-	}),
-}));
+		...itemScene(Level4083, {
+			place: hospital({ only: ["window", "curtain"] }),
+			things: (acts) => [
+				thing("", bedHead({ width: 384, height: 320, color: "#b9c7d3" })).at(BED, 10),
+				animal(
+					"robot",
+					"robot",
+					{ size: 180 },
+					{ idle: posing({}, { thing: icon("adhesive-bandage", 90) }) },
+					{ taped: { wears: strips } },
+				).at(-320, -236),
+				person(
+					"nan1",
+					"man-bald",
+					{ ...patient, legs: false, shadow: false },
+					{
+						...acts("nan1"),
+						idle: posing(
+							{ handL: [62, 134], handR: [0, 122], lean: 3, head: 4 },
+							{ face: "fearful", watches: "right", thing: cover },
+						),
+					},
+					{ paperRoll: { hat: bandage } },
+				)
+					.at(BED - 32, -262)
+					.scaled(1.2),
+				thing("", wheels).at(BED, -342),
+				thing("", coverlet({ width: 420, height: 290, color: SHEET })).at(BED, -200),
+				wearing(
+					person("nanF", "man-bald", { ...patient, hat: bandage }, { idle: sneak(), runs: run() }),
+					thing("", sock).at(77, 334),
+				)
+					// He flees to the left.
+					.at(-198, -390)
+					.scaled(-1.2, 1.2)
+					.hidden(),
+				person(
+					"nv",
+					"woman-blonde-hair",
+					{ clothes: "uniform", top: "white" },
+					{
+						idle: posing(
+							{ handL: [100, 176], handR: [72, 42], lean: 6, head: 5 },
+							{ watches: "left", mouth: "grin", thing: syringe, side: "left" },
+						),
+						works: work({ thing: icon("stethoscope", 130), side: "left" }),
+						calls: phone(),
+						// Her other fist is on her hip: there is no room beside her.
+						idle4083_12: keeping(rage(), { handR: [58, 56] }),
+					},
+				)
+					.at(252, -330)
+					.scaled(1.36),
+			],
+			tray: { columns: 5, cell: 102 },
+			onto: ["nan1", "nv"],
+			speaker: "nan1",
+			items: {
+				paperRoll: {
+					look: "roll-of-paper",
+					plays: shakeHead,
+					hint: "头上先包一圈",
+					says: "包了三圈……这是厕所的纸！",
+				},
+				tiwenji: {
+					look: "thermometer",
+					plays: doubts,
+					hint: "量一下体温",
+					says: "这是量烤鸡的！我七十度了？",
+				},
+				binkuai: {
+					look: "ice",
+					plays: aside(shiver),
+					hint: "七十度？快降温",
+					says: "冷冷冷！我没发烧，是你吓的！",
+				},
+				wazi: {
+					look: "socks",
+					plays: aside(faint),
+					lands: { at: [16, 184], size: 88, on: "nan1", look: sock },
+					hint: "绷带不够，用别的",
+					says: "这袜子……穿过几天了……",
+				},
+				zhentong: {
+					look: "candy",
+					plays: aside(eat),
+					hint: "给他吃颗药",
+					says: "咦，甜的？……原来是你的午饭。",
+				},
+				lajiao: {
+					look: "hot-pepper",
+					plays: aside(rage),
+					hint: "来点刺激的，让他精神精神",
+					says: "我没晕！……现在要晕了，好辣！",
+				},
+				broom: {
+					look: "broom",
+					plays: aside(work),
+					hint: "教他自己站起来",
+					says: "拐杖？这不是扫把吗？……我顺便扫个地。",
+				},
+				tingzhen: {
+					look: "stethoscope",
+					plays: doubts,
+					hint: "听听心跳",
+					says: "你拿反了！你听的是你自己！",
+				},
+				jiaodai: {
+					look: tape(),
+					onto: "robot",
+					hint: "她去接电话了！床上得有个替身，粘牢点",
+					says: [["nanF", "兄弟，替我一会儿……不，一下午！"]],
+				},
+				saw: { look: "carpentry-saw", plays: doubts, says: "等等！骨头没断！我说没断！！" },
+			},
+			voices: { nan1: "man", nv: "woman", nanF: "man" },
+			lines: {
+				1: ["nv", "明天考急救，你当病人。坐好，别乱动！"],
+				18: ["nv", "喂？妈……我在救人呢！你等会儿！"],
+				20: ["nv", "咦，病人不动了，体温二十度……治好了！"],
+				21: ["nv", "想跑？还有八十道题没练呢！"],
+				22: ["nanF", "考试加油！我……我去报名当观众！"],
+				24: ["nan1", "她走了！机器人，帮个忙！胶带呢？"],
+				23: ["nv", "病人情绪激动，再来一遍！"],
+			},
+		}),
+	};
+});

@@ -26,190 +26,197 @@ import { moving, person, stages } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
-/** Where each lies, the lowest first: a heap gets smaller from its top. */
-const PILE = [
-	[52, 88, 70],
-	[248, 88, -80],
-	[100, 94, 100],
-	[200, 94, -110],
-	[150, 92, 84],
-	[82, 56, 40],
-	[218, 56, -50],
-	[126, 52, 120],
-	[176, 48, -70],
-	[150, 14, 24],
-] as const;
-const plate = (eaten: number) =>
-	picture(
-		`crayfish plate ${eaten}`,
-		300,
-		150,
-		() =>
-			oval(150, 112, 148, 36, "#d8dde8") +
-			oval(150, 104, 130, 28, "#ffffff") +
-			PILE.slice(0, 10 - eaten)
-				.map(([x, y, turn]) => at(x, y, at(-42, -42, markup(icon("lobster", 84))), 1, turn))
-				.join(""),
+export default level(Level4085, () => {
+	/** Where each lies, the lowest first: a heap gets smaller from its top. */
+	const PILE = [
+		[52, 88, 70],
+		[248, 88, -80],
+		[100, 94, 100],
+		[200, 94, -110],
+		[150, 92, 84],
+		[82, 56, 40],
+		[218, 56, -50],
+		[126, 52, 120],
+		[176, 48, -70],
+		[150, 14, 24],
+	] as const;
+	const plate = (eaten: number) =>
+		picture(
+			`crayfish plate ${eaten}`,
+			300,
+			150,
+			() =>
+				oval(150, 112, 148, 36, "#d8dde8") +
+				oval(150, 104, 130, 28, "#ffffff") +
+				PILE.slice(0, 10 - eaten)
+					.map(([x, y, turn]) => at(x, y, at(-42, -42, markup(icon("lobster", 84))), 1, turn))
+					.join(""),
+		);
+	/** What is left of those that somebody else has eaten meanwhile. */
+	const shells = picture("heap of shells", 170, 100, () =>
+		[
+			[30, 84],
+			[70, 88],
+			[112, 86],
+			[144, 84],
+			[50, 58],
+			[92, 56],
+			[126, 60],
+			[74, 30],
+			[104, 32],
+		]
+			.map(([x, y], i) =>
+				at(
+					x,
+					y,
+					shape("M-24 8Q-20 -18 4 -18T26 8Q2 -4 -24 8z", "#e8323c") +
+						line("M-8 -14L-6 0M8 -16L8 -1", "#a81f30", 4),
+					1,
+					((i * 47) % 60) - 30,
+				),
+			)
+			.join(""),
 	);
-/** What is left of those that somebody else has eaten meanwhile. */
-const shells = picture("heap of shells", 170, 100, () =>
-	[
-		[30, 84],
-		[70, 88],
-		[112, 86],
-		[144, 84],
-		[50, 58],
-		[92, 56],
-		[126, 60],
-		[74, 30],
-		[104, 32],
-	]
-		.map(([x, y], i) =>
-			at(
-				x,
-				y,
-				shape("M-24 8Q-20 -18 4 -18T26 8Q2 -4 -24 8z", "#e8323c") +
-					line("M-8 -14L-6 0M8 -16L8 -1", "#a81f30", 4),
-				1,
-				((i * 47) % 60) - 30,
-			),
-		)
-		.join(""),
-);
-/** The crayfish in the beer. */
-const bathed = picture(
-	"crayfish in a mug",
-	100,
-	100,
-	() => hang(icon("lobster", 62), 40, 24) + markup(icon("beer-mug", 100)),
-);
-/** Lanterns across the street; above her, the words have the sky. */
-const STRING = shining(
-	picture(
-		"string of lanterns",
-		800,
-		190,
-		() =>
-			line("M0 4Q400 70 800 4", "#5a2c3c", 7) +
-			[
-				[92, 84],
-				[262, 98],
-			]
-				.map(
-					([x = 0, y = 0]) =>
-						line(`M${x} ${y - 64}v20`, "#5a2c3c", 5) + hang(icon("red-paper-lantern", 130), x, y),
-				)
-				.join(""),
-	),
-	{ ...LAMPLIGHT, reach: 760 },
-);
+	/** The crayfish in the beer. */
+	const bathed = picture(
+		"crayfish in a mug",
+		100,
+		100,
+		() => hang(icon("lobster", 62), 40, 24) + markup(icon("beer-mug", 100)),
+	);
+	/** Lanterns across the street; above her, the words have the sky. */
+	const STRING = shining(
+		picture(
+			"string of lanterns",
+			800,
+			190,
+			() =>
+				line("M0 4Q400 70 800 4", "#5a2c3c", 7) +
+				[
+					[92, 84],
+					[262, 98],
+				]
+					.map(
+						([x = 0, y = 0]) =>
+							line(`M${x} ${y - 64}v20`, "#5a2c3c", 5) + hang(icon("red-paper-lantern", 130), x, y),
+					)
+					.join(""),
+		),
+		{ ...LAMPLIGHT, reach: 760 },
+	);
 
-/** The first one that he has taken tries him. */
-const PINCHING = pulledDown(icon("lobster", 132), 186);
+	/** The first one that he has taken tries him. */
+	const PINCHING = pulledDown(icon("lobster", 132), 186);
 
-/** She has seen where it sits. */
-const POINTS = { handL: [140, 160], handR: BEHIND, lean: 2, head: 3 } as const;
+	/** She has seen where it sits. */
+	const POINTS = { handL: [140, 160], handR: BEHIND, lean: 2, head: 3 } as const;
 
-export default level(Level4085, () => ({
-	row: {
-		configId: 4085,
-		levelName: "小龙虾怎么吃",
-		title: "他没吃过小龙虾！\n十种吃法，他都要试试",
-		time: 120,
-		tipType: "E",
-	},
-	...itemScene(Level4085, {
-		place: market({ only: [], time: "night" }),
-		things: (acts) => [
-			thing("", STRING).at(0, 450),
-			nearer(
-				person(
-					"nan",
-					"man-blonde-hair",
-					{ clothes: "suit", top: "grey" },
-					{
-						...acts("nan"),
-						idle: posing(
-							{ handL: [120, 178], handR: [74, 128], lean: 4, head: 5 },
-							{ face: "fearful", watches: "down", look: { hat: PINCHING } },
-						),
-						"4085_13_2": cry(),
-					},
-				)
-					.at(-188, -225)
-					.scaled(1.24),
-				1.12,
-			),
-			nearer(
-				person(
-					"nv",
-					"woman-curly-hair",
-					{ clothes: "tshirt", top: "teal" },
-					{
-						...acts("nv"),
-						idle: posing(POINTS, { face: "laughing", watches: "left" }),
-						speak: posing(POINTS, { talks: true, watches: "left" }),
-						"4085_13_1": laugh({ thing: icon("lobster") }),
-					},
-					{ fa_zan: { hat: icon("chopsticks", 90) } },
-				)
-					.at(196, -225)
-					.scaled(1.24),
-				1.12,
-			),
-			thing("", table({ width: 680, height: 190, cloth: "#fff0d8" })).at(0, -215),
-			stages("pan_zi", 10, plate).at(0, -150).scaled(1.2),
-			moving("yin_liao", icon("beer-mug", 100), { idle2: still({ shows: bathed }) }).at(265, -140),
-			thing("shells", shells).at(150, -95).hidden(),
-		],
-		tray: { columns: 5, cell: 100 },
-		onto: ["nan", "pan_zi"],
-		speaker: "nan",
-		items: {
-			"xia>nan": { look: "lobster", hint: "直接咬一口？", plays: shock, says: "咔！……碎的是我的牙。" },
-			"xia>yin_liao": {
-				hint: "放杯子里洗洗",
-				plays: drink({ thing: bathed }),
-				says: "虾味啤酒……它还在里面游泳！",
-			},
-			"xia>nv": { says: [["nv", "我自己会剥！你慢慢研究。"]] },
-			chuizi: { look: "hammer", plays: hit, hint: "壳这么硬，敲！", says: "嘭！虾呢？……在隔壁桌汤里。" },
-			jiandao: { look: "scissors", plays: work, hint: "剪开看看", says: "我给它剪了个新发型。" },
-			xiguan: {
-				look: "cup-with-straw",
-				plays: drink,
-				hint: "插根吸管，吸！",
-				says: "吸不动！它在里面吸回去！",
-			},
-			qiu: { look: "ping-pong", plays: dance, hint: "打一打，肉会松", says: "虾打得比我好，十一比零。" },
-			fork: {
-				look: "fork-and-knife",
-				plays: eat,
-				hint: "文明一点，用刀叉",
-				says: "切了十分钟，吃到一根胡子。",
-			},
-			mianbao: { look: "bread", plays: eat, hint: "夹着吃总行了吧", says: "整只夹进去！它夹住了我的舌头！" },
-			firecracker: {
-				look: "firecracker",
-				plays: shock,
-				hint: "炸虾，不就是……",
-				says: "“油炸”不是这个“炸”啊？！",
-			},
-			chopsticks: {
-				look: "chopsticks",
-				at: [166, 305],
-				plays: beHit,
-				hint: "她头上那两根，借来用用",
-				says: "夹起来了！……夹的是我的领带。",
-			},
+	return {
+		row: {
+			configId: 4085,
+			levelName: "小龙虾怎么吃",
+			title: "他没吃过小龙虾！\n十种吃法，他都要试试",
+			time: 120,
+			tipType: "E",
 		},
-		voices: { nan: "man", nv: "woman" },
-		lines: {
-			1: ["nv", "第一次吃小龙虾？很简单，你自己来！"],
-			5: ["nv", "一拧，一拉，吃！你看，两秒钟。"],
-			16: ["nan", "你早说啊！……盘子怎么空了？！"],
-			17: ["nv", "我有手，用不着这个。"],
-			1003: effect("firecrackers", "4085_bang"),
-		},
-	}),
-}));
+		...itemScene(Level4085, {
+			place: market({ only: [], time: "night" }),
+			things: (acts) => [
+				thing("", STRING).at(0, 450),
+				nearer(
+					person(
+						"nan",
+						"man-blonde-hair",
+						{ clothes: "suit", top: "grey" },
+						{
+							...acts("nan"),
+							idle: posing(
+								{ handL: [120, 178], handR: [74, 128], lean: 4, head: 5 },
+								{ face: "fearful", watches: "down", look: { hat: PINCHING } },
+							),
+							"4085_13_2": cry(),
+						},
+					)
+						.at(-188, -225)
+						.scaled(1.24),
+					1.12,
+				),
+				nearer(
+					person(
+						"nv",
+						"woman-curly-hair",
+						{ clothes: "tshirt", top: "teal" },
+						{
+							...acts("nv"),
+							idle: posing(POINTS, { face: "laughing", watches: "left" }),
+							speak: posing(POINTS, { talks: true, watches: "left" }),
+							"4085_13_1": laugh({ thing: icon("lobster") }),
+						},
+						{ fa_zan: { hat: icon("chopsticks", 90) } },
+					)
+						.at(196, -225)
+						.scaled(1.24),
+					1.12,
+				),
+				thing("", table({ width: 680, height: 190, cloth: "#fff0d8" })).at(0, -215),
+				stages("pan_zi", 10, plate).at(0, -150).scaled(1.2),
+				moving("yin_liao", icon("beer-mug", 100), { idle2: still({ shows: bathed }) }).at(265, -140),
+				thing("shells", shells).at(150, -95).hidden(),
+			],
+			tray: { columns: 5, cell: 100 },
+			onto: ["nan", "pan_zi"],
+			speaker: "nan",
+			items: {
+				"xia>nan": { look: "lobster", hint: "直接咬一口？", plays: shock, says: "咔！……碎的是我的牙。" },
+				"xia>yin_liao": {
+					hint: "放杯子里洗洗",
+					plays: drink({ thing: bathed }),
+					says: "虾味啤酒……它还在里面游泳！",
+				},
+				"xia>nv": { says: [["nv", "我自己会剥！你慢慢研究。"]] },
+				chuizi: { look: "hammer", plays: hit, hint: "壳这么硬，敲！", says: "嘭！虾呢？……在隔壁桌汤里。" },
+				jiandao: { look: "scissors", plays: work, hint: "剪开看看", says: "我给它剪了个新发型。" },
+				xiguan: {
+					look: "cup-with-straw",
+					plays: drink,
+					hint: "插根吸管，吸！",
+					says: "吸不动！它在里面吸回去！",
+				},
+				qiu: { look: "ping-pong", plays: dance, hint: "打一打，肉会松", says: "虾打得比我好，十一比零。" },
+				fork: {
+					look: "fork-and-knife",
+					plays: eat,
+					hint: "文明一点，用刀叉",
+					says: "切了十分钟，吃到一根胡子。",
+				},
+				mianbao: {
+					look: "bread",
+					plays: eat,
+					hint: "夹着吃总行了吧",
+					says: "整只夹进去！它夹住了我的舌头！",
+				},
+				firecracker: {
+					look: "firecracker",
+					plays: shock,
+					hint: "炸虾，不就是……",
+					says: "“油炸”不是这个“炸”啊？！",
+				},
+				chopsticks: {
+					look: "chopsticks",
+					at: [166, 305],
+					plays: beHit,
+					hint: "她头上那两根，借来用用",
+					says: "夹起来了！……夹的是我的领带。",
+				},
+			},
+			voices: { nan: "man", nv: "woman" },
+			lines: {
+				1: ["nv", "第一次吃小龙虾？很简单，你自己来！"],
+				5: ["nv", "一拧，一拉，吃！你看，两秒钟。"],
+				16: ["nan", "你早说啊！……盘子怎么空了？！"],
+				17: ["nv", "我有手，用不着这个。"],
+				1003: effect("firecrackers", "4085_bang"),
+			},
+		}),
+	};
+});

@@ -16,276 +16,280 @@ import { selectScene } from "../scene/selectScene";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-const ears = picture(
-	"fox ears",
-	200,
-	90,
-	() =>
-		shape("M6 88L26 4L84 60z", "#f78f2e") +
-		shape("M194 88L174 4L116 60z", "#f78f2e") +
-		shape("M24 70L34 28L62 58z", "#fff3e0") +
-		shape("M176 70L166 28L138 58z", "#fff3e0"),
-);
-const tail = picture(
-	"fox tail",
-	190,
-	190,
-	() =>
-		shape("M20 180Q60 170 80 110T170 10Q200 90 140 150T20 180z", "#f78f2e") +
-		shape("M170 10Q200 60 170 112Q150 70 136 60z", "#fff3e0"),
-);
-/** He has eyes for nothing but that door, and licks his lips. */
-const head = () =>
-	hang(icon("fox", 270), 160, 160) +
-	[126, 194].map((x) => animalEye(x, 179, 20, { looks: [0.9, 0], iris: "#9a5a1e" })).join("") +
-	shape("M131 244Q146 257 160 247Q174 257 189 244Q186 270 160 272Q134 270 131 244z", "#6b1f2e") +
-	shape(
-		"M150 266Q150 250 170 251Q188 252 194 236Q212 240 206 256Q196 274 168 271Q156 271 150 266z",
-		"#f2607d",
-	) +
-	line("M168 261Q190 262 198 246", "#d8435f", 4) +
-	shape("M214 262Q226 284 222 294A9 9 0 0 1 206 294Q203 287 214 262", "#7fd0f5");
-
-/** As nature made him, before he has a leaf on his head. */
-const sitting = picture(
-	"sitting fox",
-	340,
-	430,
-	() =>
-		// His brush lies round him, clear of his arms.
-		lit("#f08a2c", (fill) =>
-			shape("M196 420Q300 428 326 344Q340 282 292 226Q296 290 262 318Q228 344 190 350z", fill),
+export default level(Level4087, () => {
+	const ears = picture(
+		"fox ears",
+		200,
+		90,
+		() =>
+			shape("M6 88L26 4L84 60z", "#f78f2e") +
+			shape("M194 88L174 4L116 60z", "#f78f2e") +
+			shape("M24 70L34 28L62 58z", "#fff3e0") +
+			shape("M176 70L166 28L138 58z", "#fff3e0"),
+	);
+	const tail = picture(
+		"fox tail",
+		190,
+		190,
+		() =>
+			shape("M20 180Q60 170 80 110T170 10Q200 90 140 150T20 180z", "#f78f2e") +
+			shape("M170 10Q200 60 170 112Q150 70 136 60z", "#fff3e0"),
+	);
+	/** He has eyes for nothing but that door, and licks his lips. */
+	const head = () =>
+		hang(icon("fox", 270), 160, 160) +
+		[126, 194].map((x) => animalEye(x, 179, 20, { looks: [0.9, 0], iris: "#9a5a1e" })).join("") +
+		shape("M131 244Q146 257 160 247Q174 257 189 244Q186 270 160 272Q134 270 131 244z", "#6b1f2e") +
+		shape(
+			"M150 266Q150 250 170 251Q188 252 194 236Q212 240 206 256Q196 274 168 271Q156 271 150 266z",
+			"#f2607d",
 		) +
-		shape("M292 226Q340 282 328 334Q312 316 300 330Q292 306 274 308Q294 284 292 226z", "#fff3e0") +
-		lit("#f78f2e", (fill) =>
-			shape("M160 236Q226 244 248 330Q262 420 160 424Q58 420 72 330Q94 244 160 236z", fill),
-		) +
-		lit("#fff3e0", (fill) => oval(160, 354, 56, 62, fill)) +
-		oval(104, 412, 40, 17, "#3a2a2a") +
-		oval(216, 412, 40, 17, "#3a2a2a") +
-		line("M88 414v8M104 416v8M200 416v8M216 414v8", "#6a5050", 3) +
-		// Both paws hold an empty belly.
-		["M98 288Q62 330 118 352", "M222 288Q258 326 204 340"]
-			.map((arm) => line(arm, "#cf6c1f", 39) + line(arm, "#ee8526", 35))
-			.join("") +
-		line("M88 300Q74 322 90 334M230 300Q242 318 230 326", "#ffb264", 7) +
-		oval(134, 356, 23, 19, "#3a2a2a") +
-		oval(188, 342, 23, 19, "#3a2a2a") +
-		line("M142 350l9 1M143 358l9 1M180 336l-9 1M179 344l-9 1", "#6a5050", 3) +
-		// It can be heard.
-		line("M140 388l8 -8l8 10l8 -10l8 10l8 -8", "#e0a070", 5) +
-		at(160, 270, at(-160, -270, head()), 1, 6),
-);
+		line("M168 261Q190 262 198 246", "#d8435f", 4) +
+		shape("M214 262Q226 284 222 294A9 9 0 0 1 206 294Q203 287 214 262", "#7fd0f5");
 
-const withEars = (what: Picture, y: number, size = 1) =>
-	picture(`ears and ${what.name}`, 220, 130, () => hang(ears, 110, 60) + hang(what, 110, y, size));
-const straw = picture(
-	"straw hat",
-	230,
-	130,
-	() =>
-		oval(115, 104, 112, 24, "#e0b45f") +
-		shape("M50 104Q54 20 115 18T180 104z", "#f0ca78") +
-		box(50, 84, 130, 16, "#d8323c", 6),
-);
-const comb = picture("comb", 110, 80, () =>
-	shape("M8 78V40A16 16 0 0 1 38 32A18 18 0 0 1 74 28A16 16 0 0 1 102 46V78z", "#e8323c"),
-);
-const basket = icon("basket", 170);
-/** The basket on her back, from which only a tip peeps out. */
-const pannier = picture(
-	"basket with a tail",
-	170,
-	220,
-	() =>
-		shape("M70 110Q56 50 108 6Q142 56 124 110z", "#f78f2e") +
-		shape("M68 66Q74 34 108 6Q132 40 130 72Q114 58 102 74Q88 56 68 66z", "#fff3e0") +
-		hang(basket, 85, 135),
-);
-const letter = picture(
-	"application",
-	100,
-	120,
-	() =>
-		box(4, 4, 92, 112, "#ffffff", 6) +
-		hang(portrait("woman", 44), 30, 34) +
-		line("M60 26H84M60 44H84M18 74H82M18 94H60", "#9aa5b5", 6),
-);
-const coat = picture("feather coat", 150, 110, () =>
-	[20, 50, 80, 110, 35, 65, 95].map((x, i) => hang(icon("feather", 54), x + 10, i < 4 ? 34 : 72)).join(""),
-);
-/** A bottle and a bowl of it. */
-const soy = toned(icon("sake", 130), "#5a2a14", 0.72);
-/** What she can wear for the work. */
-const DRESS: Look = { clothes: "gown", top: "red" };
-const OVERALLS: Look = { clothes: "overalls", top: "white", bottom: "blue" };
-const entrance = { style: "plain", width: 240, height: 400, color: "#c8504a" } as const;
-/** He has come a long way across the field. */
-const tracks = picture("fox tracks", 420, 260, () =>
-	[
-		[40, 236, 60, 40],
-		[128, 196, 54, 62],
-		[84, 128, 48, 34],
-		[176, 98, 42, 60],
-		[128, 48, 36, 40],
-	]
-		.map(([x, y, size, turn]) =>
-			at(x, y, hang(toned(icon("paw-prints", size), "#5a3420", 0.8), 0, 0), 1, turn),
-		)
-		.join(""),
-);
-/** It looks like a place for hens. */
-const works = picture(
-	"poultry works",
-	380,
-	674,
-	() =>
-		box(22, 100, 336, 574, "#ecc893") +
-		line("M78 110V674M134 110V674M190 110V674M246 110V674M302 110V674", "#d9b078", 4) +
-		shape("M0 128L190 0L380 128L368 146L190 28L12 146z", "#a8573c") +
-		shape("M40 126L190 28L340 126z", "#f6dcb0") +
-		box(56, 604, 268, 36, "#c9a27a", 4) +
-		box(34, 638, 312, 36, "#b58c62", 4),
-);
+	/** As nature made him, before he has a leaf on his head. */
+	const sitting = picture(
+		"sitting fox",
+		340,
+		430,
+		() =>
+			// His brush lies round him, clear of his arms.
+			lit("#f08a2c", (fill) =>
+				shape("M196 420Q300 428 326 344Q340 282 292 226Q296 290 262 318Q228 344 190 350z", fill),
+			) +
+			shape("M292 226Q340 282 328 334Q312 316 300 330Q292 306 274 308Q294 284 292 226z", "#fff3e0") +
+			lit("#f78f2e", (fill) =>
+				shape("M160 236Q226 244 248 330Q262 420 160 424Q58 420 72 330Q94 244 160 236z", fill),
+			) +
+			lit("#fff3e0", (fill) => oval(160, 354, 56, 62, fill)) +
+			oval(104, 412, 40, 17, "#3a2a2a") +
+			oval(216, 412, 40, 17, "#3a2a2a") +
+			line("M88 414v8M104 416v8M200 416v8M216 414v8", "#6a5050", 3) +
+			// Both paws hold an empty belly.
+			["M98 288Q62 330 118 352", "M222 288Q258 326 204 340"]
+				.map((arm) => line(arm, "#cf6c1f", 39) + line(arm, "#ee8526", 35))
+				.join("") +
+			line("M88 300Q74 322 90 334M230 300Q242 318 230 326", "#ffb264", 7) +
+			oval(134, 356, 23, 19, "#3a2a2a") +
+			oval(188, 342, 23, 19, "#3a2a2a") +
+			line("M142 350l9 1M143 358l9 1M180 336l-9 1M179 344l-9 1", "#6a5050", 3) +
+			// It can be heard.
+			line("M140 388l8 -8l8 10l8 -10l8 10l8 -8", "#e0a070", 5) +
+			at(160, 270, at(-160, -270, head()), 1, 6),
+	);
 
-export default level(Level4087, () => ({
-	row: {
-		configId: 4087,
-		levelName: "狐狸找工作",
-		title: "狐狸应聘养鸡场！\n把它打扮成人，别露馅",
-		time: 180,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	...selectScene(Level4087, {
-		place: farm({ only: ["fence"] }),
-		things: (acts) => [
-			thing("", works).at(205, 128),
-			thing("way in", door({ ...entrance, open: true })).at(205, 60),
-			person(
-				"nan",
-				"man-farmer",
-				{ clothes: "apron", top: "green" },
-				{ "4087_16_2": cheer(), "4087_17_2": shock() },
+	const withEars = (what: Picture, y: number, size = 1) =>
+		picture(`ears and ${what.name}`, 220, 130, () => hang(ears, 110, 60) + hang(what, 110, y, size));
+	const straw = picture(
+		"straw hat",
+		230,
+		130,
+		() =>
+			oval(115, 104, 112, 24, "#e0b45f") +
+			shape("M50 104Q54 20 115 18T180 104z", "#f0ca78") +
+			box(50, 84, 130, 16, "#d8323c", 6),
+	);
+	const comb = picture("comb", 110, 80, () =>
+		shape("M8 78V40A16 16 0 0 1 38 32A18 18 0 0 1 74 28A16 16 0 0 1 102 46V78z", "#e8323c"),
+	);
+	const basket = icon("basket", 170);
+	/** The basket on her back, from which only a tip peeps out. */
+	const pannier = picture(
+		"basket with a tail",
+		170,
+		220,
+		() =>
+			shape("M70 110Q56 50 108 6Q142 56 124 110z", "#f78f2e") +
+			shape("M68 66Q74 34 108 6Q132 40 130 72Q114 58 102 74Q88 56 68 66z", "#fff3e0") +
+			hang(basket, 85, 135),
+	);
+	const letter = picture(
+		"application",
+		100,
+		120,
+		() =>
+			box(4, 4, 92, 112, "#ffffff", 6) +
+			hang(portrait("woman", 44), 30, 34) +
+			line("M60 26H84M60 44H84M18 74H82M18 94H60", "#9aa5b5", 6),
+	);
+	const coat = picture("feather coat", 150, 110, () =>
+		[20, 50, 80, 110, 35, 65, 95].map((x, i) => hang(icon("feather", 54), x + 10, i < 4 ? 34 : 72)).join(""),
+	);
+	/** A bottle and a bowl of it. */
+	const soy = toned(icon("sake", 130), "#5a2a14", 0.72);
+	/** What she can wear for the work. */
+	const DRESS: Look = { clothes: "gown", top: "red" };
+	const OVERALLS: Look = { clothes: "overalls", top: "white", bottom: "blue" };
+	const entrance = { style: "plain", width: 240, height: 400, color: "#c8504a" } as const;
+	/** He has come a long way across the field. */
+	const tracks = picture("fox tracks", 420, 260, () =>
+		[
+			[40, 236, 60, 40],
+			[128, 196, 54, 62],
+			[84, 128, 48, 34],
+			[176, 98, 42, 60],
+			[128, 48, 36, 40],
+		]
+			.map(([x, y, size, turn]) =>
+				at(x, y, hang(toned(icon("paw-prints", size), "#5a3420", 0.8), 0, 0), 1, turn),
 			)
-				.at(205, -150)
-				.scaled(0.78)
-				.hidden(),
-			thing("men", door(entrance)).at(205, 60).inSight(),
-			thing("", tracks).at(150, -440),
-			thing("plate", signboard({ style: "plaque", width: 300, height: 90 }))
-				.at(205, 320)
-				.inSight()
-				.holding(words("素鸡厂招工", 46, [270, 60], 0xffffff, "text")),
-			thing("hen", icon("chicken", 92)).at(112, 338),
-			thing("dream", thought(icon("poultry-leg", 74)))
-				.at(-196, 424)
-				.scaled(1.95),
-			animal(
-				"huli",
-				sitting,
-				{ hand: [0.3, -0.05] },
-				{ "4087_2": think({ thing: icon("newspaper", 130) }), idle2: vanish({ length: 0.8 }) },
-				{ leaf: { hat: picture("leaf on the head", 120, 220, () => hang(icon("maple-leaf", 120), 44, 60)) } },
-			)
-				.size(240, 420)
-				.at(-150, -400)
-				.scaled(1.42),
-			thing("pannier", pannier).at(-75, -55).hidden(),
-			thing("weiba", tail)
-				.at(-60, -120)
-				.holding(thing("ribbon", icon("ribbon", 90)).at(30, 10).hidden())
-				.hidden(),
-			person(
-				"nv",
-				"woman",
-				{ skin: "orange", clothes: "tunic", top: "beige", hair: "brown", hat: ears },
-				{ ...acts("nv"), idle2: shock() },
-				{
-					soy: { skin: "red" },
-					mask: { skin: "green" },
-					powder: { skin: "fair" },
-					feathers: { wears: coat },
-					gown: DRESS,
-					overalls: OVERALLS,
-					straw: { hat: straw },
-					phones: { hat: withEars(icon("headphone", 210), 76) },
-					comb: { hat: withEars(comb, 30) },
-					bow: { face: "happy" },
-					scissors: { face: "tearful" },
-					letter: { holds: letter },
-				},
-			)
-				.at(-170, -215)
-				.scaled(0.95)
-				.hidden(),
-		],
-		speaker: "nv",
-		questions: [
-			{
-				hint: "报纸上有招工广告，给狐狸看看",
-				found: { look: icon("newspaper", 130), at: [130, -410], onto: "huli" },
-			},
-			{
-				hint: "狐狸变身，要在头上顶片叶子",
-				found: { look: icon("maple-leaf", 130), at: [130, -410], onto: "huli" },
-			},
-			{
-				hint: "脸还是橙色的，盖一盖",
-				asks: "脸怎么还是橙色的？！",
-				choices: [
-					{ look: soy, says: "刷了酱油……闻着像红烧的。" },
-					{ look: icon("cucumber", 130), says: "绿了！我是狐狸，不是青蛙。" },
-					{ look: "lotion-bottle", says: "白白净净！鸡见了都想叫姐。" },
-				],
-			},
-			{
-				hint: "养鸡的人，穿什么干活？",
-				asks: "去养鸡，穿什么干活？",
-				choices: [
-					{ look: coat, says: "这羽毛……别问是谁的。" },
-					{ look: laidOut(DRESS), says: "穿礼服铲鸡粪？有气质！" },
-					{ look: laidOut(OVERALLS), says: "工作服！口袋好多，装鸡……蛋。" },
-				],
-			},
-			{
-				hint: "头上那两只尖耳朵，得遮住",
-				asks: "耳朵还竖着，得遮一遮！",
-				choices: [
-					{ look: straw, plays: cheer(), says: "草帽一扣，耳朵热乎乎的。" },
-					{ look: "headphone", says: "四只耳朵，只听见两首歌。" },
-					{ look: comb, says: "咯咯哒！……我是不是入戏太深？" },
-				],
-			},
-			{
-				hint: "尾巴露出来了！地上有个篮子",
-				found: { look: basket, at: [280, -165], onto: "nv" },
-				asks: "尾巴！尾巴还露在外面！",
-				choices: [
-					{ look: "ribbon", says: "尾巴系上蝴蝶结……更显眼了！" },
-					{ look: "scissors", says: "剪刀？！这是亲生的！" },
-				],
-			},
-			{ hint: "别忘了带上简历", found: { look: letter, at: [20, -300], onto: ["nv", "men"] } },
-		],
-		voices: { huli: "girl", nv: "girl", nan: "man" },
-		lines: {
-			1: ["huli", "三天没吃鸡了……肚子在骂我。"],
-			2: ["huli", "养鸡场招人？包吃包住？包吃！！"],
-			8: ["nv", "篮子一背，尾巴住进了单间。"],
-			9: ["nan", "你被录取了！欢迎来到素鸡厂！"],
-			10: ["nv", "素……素鸡？豆腐做的那个？！"],
-			409: ["nan", "怎么一股红烧味？"],
-			410: ["nan", "脸怎么绿了？"],
-			412: ["nan", "这一身鸡毛，哪来的？"],
-			413: ["nan", "穿礼服来干活？"],
-			416: ["nan", "怎么有四只耳朵？"],
-			417: ["nan", "今天连鸡也来应聘？"],
-			418: ["nan", "尾巴上还系了蝴蝶结？"],
-			419: ["nan", "你身后那是……尾巴？"],
-			11: ["nan", "狐狸？！别跑！……先合个影！"],
-			12: ["nv", "变成人了！……好像还差一点。"],
-			13: ["nv", "爱好：鸡。特长：鸡。好了，敲门！"],
+			.join(""),
+	);
+	/** It looks like a place for hens. */
+	const works = picture(
+		"poultry works",
+		380,
+		674,
+		() =>
+			box(22, 100, 336, 574, "#ecc893") +
+			line("M78 110V674M134 110V674M190 110V674M246 110V674M302 110V674", "#d9b078", 4) +
+			shape("M0 128L190 0L380 128L368 146L190 28L12 146z", "#a8573c") +
+			shape("M40 126L190 28L340 126z", "#f6dcb0") +
+			box(56, 604, 268, 36, "#c9a27a", 4) +
+			box(34, 638, 312, 36, "#b58c62", 4),
+	);
+
+	return {
+		row: {
+			configId: 4087,
+			levelName: "狐狸找工作",
+			title: "狐狸应聘养鸡场！\n把它打扮成人，别露馅",
+			time: 180,
+			tipType: "E",
+			lists: ["变身改造"],
 		},
-	}),
-}));
+		...selectScene(Level4087, {
+			place: farm({ only: ["fence"] }),
+			things: (acts) => [
+				thing("", works).at(205, 128),
+				thing("way in", door({ ...entrance, open: true })).at(205, 60),
+				person(
+					"nan",
+					"man-farmer",
+					{ clothes: "apron", top: "green" },
+					{ "4087_16_2": cheer(), "4087_17_2": shock() },
+				)
+					.at(205, -150)
+					.scaled(0.78)
+					.hidden(),
+				thing("men", door(entrance)).at(205, 60).inSight(),
+				thing("", tracks).at(150, -440),
+				thing("plate", signboard({ style: "plaque", width: 300, height: 90 }))
+					.at(205, 320)
+					.inSight()
+					.holding(words("素鸡厂招工", 46, [270, 60], 0xffffff, "text")),
+				thing("hen", icon("chicken", 92)).at(112, 338),
+				thing("dream", thought(icon("poultry-leg", 74)))
+					.at(-196, 424)
+					.scaled(1.95),
+				animal(
+					"huli",
+					sitting,
+					{ hand: [0.3, -0.05] },
+					{ "4087_2": think({ thing: icon("newspaper", 130) }), idle2: vanish({ length: 0.8 }) },
+					{
+						leaf: { hat: picture("leaf on the head", 120, 220, () => hang(icon("maple-leaf", 120), 44, 60)) },
+					},
+				)
+					.size(240, 420)
+					.at(-150, -400)
+					.scaled(1.42),
+				thing("pannier", pannier).at(-75, -55).hidden(),
+				thing("weiba", tail)
+					.at(-60, -120)
+					.holding(thing("ribbon", icon("ribbon", 90)).at(30, 10).hidden())
+					.hidden(),
+				person(
+					"nv",
+					"woman",
+					{ skin: "orange", clothes: "tunic", top: "beige", hair: "brown", hat: ears },
+					{ ...acts("nv"), idle2: shock() },
+					{
+						soy: { skin: "red" },
+						mask: { skin: "green" },
+						powder: { skin: "fair" },
+						feathers: { wears: coat },
+						gown: DRESS,
+						overalls: OVERALLS,
+						straw: { hat: straw },
+						phones: { hat: withEars(icon("headphone", 210), 76) },
+						comb: { hat: withEars(comb, 30) },
+						bow: { face: "happy" },
+						scissors: { face: "tearful" },
+						letter: { holds: letter },
+					},
+				)
+					.at(-170, -215)
+					.scaled(0.95)
+					.hidden(),
+			],
+			speaker: "nv",
+			questions: [
+				{
+					hint: "报纸上有招工广告，给狐狸看看",
+					found: { look: icon("newspaper", 130), at: [130, -410], onto: "huli" },
+				},
+				{
+					hint: "狐狸变身，要在头上顶片叶子",
+					found: { look: icon("maple-leaf", 130), at: [130, -410], onto: "huli" },
+				},
+				{
+					hint: "脸还是橙色的，盖一盖",
+					asks: "脸怎么还是橙色的？！",
+					choices: [
+						{ look: soy, says: "刷了酱油……闻着像红烧的。" },
+						{ look: icon("cucumber", 130), says: "绿了！我是狐狸，不是青蛙。" },
+						{ look: "lotion-bottle", says: "白白净净！鸡见了都想叫姐。" },
+					],
+				},
+				{
+					hint: "养鸡的人，穿什么干活？",
+					asks: "去养鸡，穿什么干活？",
+					choices: [
+						{ look: coat, says: "这羽毛……别问是谁的。" },
+						{ look: laidOut(DRESS), says: "穿礼服铲鸡粪？有气质！" },
+						{ look: laidOut(OVERALLS), says: "工作服！口袋好多，装鸡……蛋。" },
+					],
+				},
+				{
+					hint: "头上那两只尖耳朵，得遮住",
+					asks: "耳朵还竖着，得遮一遮！",
+					choices: [
+						{ look: straw, plays: cheer(), says: "草帽一扣，耳朵热乎乎的。" },
+						{ look: "headphone", says: "四只耳朵，只听见两首歌。" },
+						{ look: comb, says: "咯咯哒！……我是不是入戏太深？" },
+					],
+				},
+				{
+					hint: "尾巴露出来了！地上有个篮子",
+					found: { look: basket, at: [280, -165], onto: "nv" },
+					asks: "尾巴！尾巴还露在外面！",
+					choices: [
+						{ look: "ribbon", says: "尾巴系上蝴蝶结……更显眼了！" },
+						{ look: "scissors", says: "剪刀？！这是亲生的！" },
+					],
+				},
+				{ hint: "别忘了带上简历", found: { look: letter, at: [20, -300], onto: ["nv", "men"] } },
+			],
+			voices: { huli: "girl", nv: "girl", nan: "man" },
+			lines: {
+				1: ["huli", "三天没吃鸡了……肚子在骂我。"],
+				2: ["huli", "养鸡场招人？包吃包住？包吃！！"],
+				8: ["nv", "篮子一背，尾巴住进了单间。"],
+				9: ["nan", "你被录取了！欢迎来到素鸡厂！"],
+				10: ["nv", "素……素鸡？豆腐做的那个？！"],
+				409: ["nan", "怎么一股红烧味？"],
+				410: ["nan", "脸怎么绿了？"],
+				412: ["nan", "这一身鸡毛，哪来的？"],
+				413: ["nan", "穿礼服来干活？"],
+				416: ["nan", "怎么有四只耳朵？"],
+				417: ["nan", "今天连鸡也来应聘？"],
+				418: ["nan", "尾巴上还系了蝴蝶结？"],
+				419: ["nan", "你身后那是……尾巴？"],
+				11: ["nan", "狐狸？！别跑！……先合个影！"],
+				12: ["nv", "变成人了！……好像还差一点。"],
+				13: ["nv", "爱好：鸡。特长：鸡。好了，敲门！"],
+			},
+		}),
+	};
+});

@@ -12,228 +12,230 @@ import { exchanged, improves, spotScene } from "../scene/spotScene";
 import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-const framedSign = (what: IconName) =>
-	picture(
-		`sign ${what}`,
-		150,
-		130,
-		() =>
-			box(0, 0, 150, 130, "#9c6d45", 14) +
-			box(10, 10, 130, 110, "#fff8e8", 8) +
-			at(33, 23, markup(icon(what, 84))),
-	);
+export default level(Level4089, () => {
+	const framedSign = (what: IconName) =>
+		picture(
+			`sign ${what}`,
+			150,
+			130,
+			() =>
+				box(0, 0, 150, 130, "#9c6d45", 14) +
+				box(10, 10, 130, 110, "#fff8e8", 8) +
+				at(33, 23, markup(icon(what, 84))),
+		);
 
-const screen = (what: IconName) =>
-	picture(
-		`screen ${what}`,
+	const screen = (what: IconName) =>
+		picture(
+			`screen ${what}`,
+			230,
+			170,
+			() => markup(television({ width: 230, height: 170, on: true })) + at(71, 26, markup(icon(what, 88))),
+		);
+
+	/** The kneading table, and what they lie on now. */
+	const kneading = picture(
+		"kneading table",
+		340,
 		230,
-		170,
-		() => markup(television({ width: 230, height: 170, on: true })) + at(71, 26, markup(icon(what, 88))),
-	);
-
-/** The kneading table, and what they lie on now. */
-const kneading = picture(
-	"kneading table",
-	340,
-	230,
-	() =>
-		stand(table({ width: 340, height: 150 }), 170, 230) +
-		times(4, (i) => at(24 + i * 74, 18, markup(icon("dumpling", 72)))),
-);
-const couch = picture("couch", 340, 230, () =>
-	stand(bed({ style: "sickbed", width: 340, height: 180 }), 170, 230),
-);
-
-const pin = picture(
-	"rolling pin",
-	250,
-	50,
-	() =>
-		box(0, 16, 250, 18, "#6f3f22", 9) +
-		box(44, 0, 162, 50, "#b9692f", 16) +
-		box(52, 7, 146, 10, "#dc9152", 5),
-);
-
-/** The next ones are done. */
-const steamer = inTwoHands(
-	picture(
-		"bamboo steamer",
-		170,
-		130,
 		() =>
-			line("M50 30q-10 -14 0 -28M86 26q-10 -14 0 -26M122 30q-10 -14 0 -28", "#ffffffb0", 7) +
-			hang(icon("dumpling", 62), 56, 54) +
-			hang(icon("dumpling", 62), 112, 54) +
-			box(4, 68, 162, 56, "#c98d4e", 12) +
-			box(4, 68, 162, 14, "#eec083", 7) +
-			line("M10 100H160", "#8f5a2c", 5),
-	),
-	0.46,
-	0.2,
-);
-/** The guest sits on what he takes for a couch, and holds on to his towel. */
-const cowers = posing(
-	{ handL: [26, 112], handR: [18, 128], lean: 8, head: 6, crouch: 12 },
-	{ face: "fearful", watches: "down right" },
-);
-const sitting: Motion = { ...cowers, at: (time) => ({ ...cowers.at(time), seat: "sits" }) };
-
-/** What the apprentice wears instead of her apron. */
-const COAT: Look = { clothes: "uniform", top: "mint" };
-
-/** Dough round a guest, with eighteen pleats. */
-const wrapper = picture("dumpling wrapper", 250, 170, () => {
-	const rim = (i: number) => (Math.PI * (i + 0.5)) / 18;
-	return (
-		times(18, (i) => disc(125 - 108 * Math.cos(rim(i)), 140 - 116 * Math.sin(rim(i)), 17, "#f2d9ab")) +
-		shape("M14 140A111 116 0 0 1 236 140Q236 166 200 166H50Q14 166 14 140z", "#fdf0d2") +
-		times(18, (i) => {
-			const [x, y] = [Math.cos(rim(i)), Math.sin(rim(i))];
-			return line(`M${125 - 106 * x} ${140 - 112 * y}L${125 - 84 * x} ${140 - 88 * y}`, "#dcb97f", 5);
-		})
+			stand(table({ width: 340, height: 150 }), 170, 230) +
+			times(4, (i) => at(24 + i * 74, 18, markup(icon("dumpling", 72)))),
 	);
-});
-const scallions = picture("chopped scallions", 210, 70, () =>
-	times(16, (i) => {
-		const [x, y] = [14 + ((i * 53) % 184), 12 + ((i * 29) % 48)];
-		return disc(x, y, 10, i % 2 ? "#4fa64a" : "#7cc66a") + disc(x, y, 4, "#eaf7d8");
-	}),
-);
+	const couch = picture("couch", 340, 230, () =>
+		stand(bed({ style: "sickbed", width: 340, height: 180 }), 170, 230),
+	);
 
-export default level(Level4089, () => ({
-	row: {
-		configId: 4089,
-		levelName: "正规按摩",
-		title: "这儿上礼拜还是饺子馆！\n换掉12样，再点客人躺下",
-		time: 120,
-		tipType: "E",
-	},
-	card: { at: [-60, 20], width: 720 },
-	...spotScene(Level4089, {
-		place: room({ wall: "#9cc7bd", freeCorners: true, seed: 7 }),
-		things: [
-			thing("", board({ width: 490 })).at(-116, 412),
-			thing("", board({ width: 260 })).at(235, 206),
-			exchanged("jiang", "sake", "lotion-bottle", -318, 426, 86).inSight(),
-			exchanged("suan", "garlic", "candle", -236, 426, 80).inSight(),
-			exchanged("lajiao", "hot-pepper", "rose", -156, 426, 80),
-			exchanged("kuaizi", "chopsticks", "sewing-needle", -78, 426, 80),
-			exchanged("guo", "pot-of-food", "bucket", 6, 426, 88).inSight(),
-			exchanged("laba", "megaphone", "wind-chime", 90, 426, 80).inSight(),
-			improves("dianshi", screen("cooking"), screen("beach-with-umbrella")).at(235, 218),
-			improves("caidan", framedSign("dumpling"), framedSign("foot")).at(235, 440),
-			person(
-				"girl",
-				"woman-cook",
-				{ clothes: "apron", top: "red", holds: steamer },
-				{ idle: nod(), "4089_9": cheer() },
-				{ yifu: { ...COAT, holds: undefined }, tou: { head: "woman-curly-hair" } },
-			)
-				.at(-48, -150)
-				.scaled(0.8),
-			improves("chuang", kneading, couch).at(-64, -200).scaled(1.2),
-			person(
-				"nv",
-				"woman",
-				{ clothes: "apron", top: "pink", holds: inTwoHands(pin, 0.42, 0) },
-				{
-					idle: posing(
-						{ handL: [140, 118], handR: [-30, 104], lean: 10, head: 4 },
-						{ face: "sly", watches: "left", carries: true },
-					),
-					"4089_9": cheer(),
-					"4089_14": work({ side: "left", face: "happy" }),
-				},
-				{ shou: { holds: icon("gloves", 70) } },
-			)
-				.at(204, -300)
-				.scaled(1.26),
-			person(
-				"nan",
-				"man-bald",
-				{ clothes: "towel", top: "white" },
-				{
-					idle: sitting,
-					"4089_14": lie({ face: "content" }),
-				},
-			)
-				.at(-252, -262)
-				.scaled(1.16),
-			thing("wrapper", wrapper).at(-8, -72).hidden(),
-			thing("scallions", scallions).at(-20, -70).hidden(),
-		],
-		tray: { columns: 6 },
-		speaker: "nv",
-		// Narrow enough to leave the guest's face free.
-		bubbles: [bubble("nv", 190, 140, { width: 236 })],
-		spots: {
-			1: {
-				look: "bed",
-				onto: "chuang",
-				hint: "客人不能躺在案板上",
-				says: "案板换成床！小心，那边还有面粉。",
-			},
-			2: { look: "foot", onto: "caidan", hint: "墙上还挂着菜单", says: "“三鲜馅”换成“足三里”，都带个三。" },
-			3: {
-				look: "lotion-bottle",
-				onto: "jiang",
-				hint: "往身上抹的不是酱油",
-				says: "酱油换精油。刚才那位，很上色。",
-			},
-			4: { look: "bucket", onto: "guo", hint: "泡脚得用桶", says: "煮饺子的锅不能泡脚？好吧，换桶。" },
-			5: { look: "candle", onto: "suan", hint: "屋里一股蒜味", says: "大蒜撤了，点香薰。有蒜味的吗？" },
-			6: {
-				look: "rose",
-				onto: "lajiao",
-				hint: "红红的，撒在水里很香",
-				says: "撒花瓣，不撒辣椒。这回记住了！",
-			},
-			7: {
-				look: "wind-chime",
-				onto: "laba",
-				hint: "别再喊“出锅啦”",
-				says: "喇叭换风铃。叮！客人熟了。",
-			},
-			8: {
-				look: "sewing-needle",
-				onto: "kuaizi",
-				hint: "细细长长，扎一下就舒服",
-				says: "筷子换成银针。夹客人，客人不乐意。",
-			},
-			9: {
-				look: laidOut(COAT),
-				onto: "girl",
-				hint: "徒弟还穿着围裙",
-				says: "徒弟，脱围裙！别再问客人要几两。",
-			},
-			10: {
-				look: "ribbon",
-				onto: "girl",
-				lands: { at: [-16, 168], size: 76, on: "girl" },
-				hint: "徒弟头上还戴着厨师帽",
-				says: [["girl", "帽子也摘？那我怎么找得到我自己？"]],
-			},
-			11: {
-				look: "gloves",
-				onto: "nv",
-				hint: "师傅手里还拿着擀面杖",
-				says: "擀面杖放下……客人不用擀成圆的。",
-			},
-			12: {
-				look: "beach-with-umbrella",
-				onto: "dianshi",
-				hint: "美食节目看得人肚子叫",
-				says: "换成看海！一放美食，客人的肚子就伴奏。",
-			},
-			13: { by: "tap", onto: "nan", hint: "都换好了，点客人，请他躺下" },
+	const pin = picture(
+		"rolling pin",
+		250,
+		50,
+		() =>
+			box(0, 16, 250, 18, "#6f3f22", 9) +
+			box(44, 0, 162, 50, "#b9692f", 16) +
+			box(52, 7, 146, 10, "#dc9152", 5),
+	);
+
+	/** The next ones are done. */
+	const steamer = inTwoHands(
+		picture(
+			"bamboo steamer",
+			170,
+			130,
+			() =>
+				line("M50 30q-10 -14 0 -28M86 26q-10 -14 0 -26M122 30q-10 -14 0 -28", "#ffffffb0", 7) +
+				hang(icon("dumpling", 62), 56, 54) +
+				hang(icon("dumpling", 62), 112, 54) +
+				box(4, 68, 162, 56, "#c98d4e", 12) +
+				box(4, 68, 162, 14, "#eec083", 7) +
+				line("M10 100H160", "#8f5a2c", 5),
+		),
+		0.46,
+		0.2,
+	);
+	/** The guest sits on what he takes for a couch, and holds on to his towel. */
+	const cowers = posing(
+		{ handL: [26, 112], handR: [18, 128], lean: 8, head: 6, crouch: 12 },
+		{ face: "fearful", watches: "down right" },
+	);
+	const sitting: Motion = { ...cowers, at: (time) => ({ ...cowers.at(time), seat: "sits" }) };
+
+	/** What the apprentice wears instead of her apron. */
+	const COAT: Look = { clothes: "uniform", top: "mint" };
+
+	/** Dough round a guest, with eighteen pleats. */
+	const wrapper = picture("dumpling wrapper", 250, 170, () => {
+		const rim = (i: number) => (Math.PI * (i + 0.5)) / 18;
+		return (
+			times(18, (i) => disc(125 - 108 * Math.cos(rim(i)), 140 - 116 * Math.sin(rim(i)), 17, "#f2d9ab")) +
+			shape("M14 140A111 116 0 0 1 236 140Q236 166 200 166H50Q14 166 14 140z", "#fdf0d2") +
+			times(18, (i) => {
+				const [x, y] = [Math.cos(rim(i)), Math.sin(rim(i))];
+				return line(`M${125 - 106 * x} ${140 - 112 * y}L${125 - 84 * x} ${140 - 88 * y}`, "#dcb97f", 5);
+			})
+		);
+	});
+	const scallions = picture("chopped scallions", 210, 70, () =>
+		times(16, (i) => {
+			const [x, y] = [14 + ((i * 53) % 184), 12 + ((i * 29) % 48)];
+			return disc(x, y, 10, i % 2 ? "#4fa64a" : "#7cc66a") + disc(x, y, 4, "#eaf7d8");
+		}),
+	);
+
+	return {
+		row: {
+			configId: 4089,
+			levelName: "正规按摩",
+			title: "这儿上礼拜还是饺子馆！\n换掉12样，再点客人躺下",
+			time: 120,
+			tipType: "E",
 		},
-		voices: { nan: "man", nv: "woman", girl: "girl" },
-		lines: {
-			1: ["nan", "怎么有股\n韭菜味？"],
-			2: ["nv", "正规的！上礼拜刚……装修过。"],
-			20: ["girl", "师傅，水开了！客人先下锅吗？"],
-			15: ["nan", "等等……你往我背上撒葱花干什么？！"],
-			16: ["nan", "真舒服！就是……怎么捏了十八个褶？"],
-		},
-	}),
-}));
+		card: { at: [-60, 20], width: 720 },
+		...spotScene(Level4089, {
+			place: room({ wall: "#9cc7bd", freeCorners: true, seed: 7 }),
+			things: [
+				thing("", board({ width: 490 })).at(-116, 412),
+				thing("", board({ width: 260 })).at(235, 206),
+				exchanged("jiang", "sake", "lotion-bottle", -318, 426, 86).inSight(),
+				exchanged("suan", "garlic", "candle", -236, 426, 80).inSight(),
+				exchanged("lajiao", "hot-pepper", "rose", -156, 426, 80),
+				exchanged("kuaizi", "chopsticks", "sewing-needle", -78, 426, 80),
+				exchanged("guo", "pot-of-food", "bucket", 6, 426, 88).inSight(),
+				exchanged("laba", "megaphone", "wind-chime", 90, 426, 80).inSight(),
+				improves("dianshi", screen("cooking"), screen("beach-with-umbrella")).at(235, 218),
+				improves("caidan", framedSign("dumpling"), framedSign("foot")).at(235, 440),
+				person(
+					"girl",
+					"woman-cook",
+					{ clothes: "apron", top: "red", holds: steamer },
+					{ idle: nod(), "4089_9": cheer() },
+					{ yifu: { ...COAT, holds: undefined }, tou: { head: "woman-curly-hair" } },
+				)
+					.at(-48, -150)
+					.scaled(0.8),
+				improves("chuang", kneading, couch).at(-64, -200).scaled(1.2),
+				person(
+					"nv",
+					"woman",
+					{ clothes: "apron", top: "pink", holds: inTwoHands(pin, 0.42, 0) },
+					{
+						idle: posing(
+							{ handL: [140, 118], handR: [-30, 104], lean: 10, head: 4 },
+							{ face: "sly", watches: "left", carries: true },
+						),
+						"4089_9": cheer(),
+						"4089_14": work({ side: "left", face: "happy" }),
+					},
+					{ shou: { holds: icon("gloves", 70) } },
+				)
+					.at(204, -300)
+					.scaled(1.26),
+				person(
+					"nan",
+					"man-bald",
+					{ clothes: "towel", top: "white" },
+					{
+						idle: sitting,
+						"4089_14": lie({ face: "content" }),
+					},
+				)
+					.at(-252, -262)
+					.scaled(1.16),
+				thing("wrapper", wrapper).at(-8, -72).hidden(),
+				thing("scallions", scallions).at(-20, -70).hidden(),
+			],
+			tray: { columns: 6 },
+			speaker: "nv",
+			// Narrow enough to leave the guest's face free.
+			bubbles: [bubble("nv", 190, 140, { width: 236 })],
+			spots: {
+				1: {
+					look: "bed",
+					onto: "chuang",
+					hint: "客人不能躺在案板上",
+					says: "案板换成床！小心，那边还有面粉。",
+				},
+				2: { look: "foot", onto: "caidan", hint: "墙上还挂着菜单", says: "“三鲜馅”换成“足三里”，都带个三。" },
+				3: {
+					look: "lotion-bottle",
+					onto: "jiang",
+					hint: "往身上抹的不是酱油",
+					says: "酱油换精油。刚才那位，很上色。",
+				},
+				4: { look: "bucket", onto: "guo", hint: "泡脚得用桶", says: "煮饺子的锅不能泡脚？好吧，换桶。" },
+				5: { look: "candle", onto: "suan", hint: "屋里一股蒜味", says: "大蒜撤了，点香薰。有蒜味的吗？" },
+				6: {
+					look: "rose",
+					onto: "lajiao",
+					hint: "红红的，撒在水里很香",
+					says: "撒花瓣，不撒辣椒。这回记住了！",
+				},
+				7: {
+					look: "wind-chime",
+					onto: "laba",
+					hint: "别再喊“出锅啦”",
+					says: "喇叭换风铃。叮！客人熟了。",
+				},
+				8: {
+					look: "sewing-needle",
+					onto: "kuaizi",
+					hint: "细细长长，扎一下就舒服",
+					says: "筷子换成银针。夹客人，客人不乐意。",
+				},
+				9: {
+					look: laidOut(COAT),
+					onto: "girl",
+					hint: "徒弟还穿着围裙",
+					says: "徒弟，脱围裙！别再问客人要几两。",
+				},
+				10: {
+					look: "ribbon",
+					onto: "girl",
+					lands: { at: [-16, 168], size: 76, on: "girl" },
+					hint: "徒弟头上还戴着厨师帽",
+					says: [["girl", "帽子也摘？那我怎么找得到我自己？"]],
+				},
+				11: {
+					look: "gloves",
+					onto: "nv",
+					hint: "师傅手里还拿着擀面杖",
+					says: "擀面杖放下……客人不用擀成圆的。",
+				},
+				12: {
+					look: "beach-with-umbrella",
+					onto: "dianshi",
+					hint: "美食节目看得人肚子叫",
+					says: "换成看海！一放美食，客人的肚子就伴奏。",
+				},
+				13: { by: "tap", onto: "nan", hint: "都换好了，点客人，请他躺下" },
+			},
+			voices: { nan: "man", nv: "woman", girl: "girl" },
+			lines: {
+				1: ["nan", "怎么有股\n韭菜味？"],
+				2: ["nv", "正规的！上礼拜刚……装修过。"],
+				20: ["girl", "师傅，水开了！客人先下锅吗？"],
+				15: ["nan", "等等……你往我背上撒葱花干什么？！"],
+				16: ["nan", "真舒服！就是……怎么捏了十八个褶？"],
+			},
+		}),
+	};
+});

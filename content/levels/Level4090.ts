@@ -29,255 +29,259 @@ import { twoLooks, view } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-const washboard = picture(
-	"washboard",
-	100,
-	130,
-	() => box(4, 4, 92, 122, "#c98752", 8) + line("M20 34H80M20 52H80M20 70H80M20 88H80", "#8a5a35", 7),
-);
-const scale = picture(
-	"bathroom scale",
-	120,
-	80,
-	() =>
-		box(4, 12, 112, 62, "#a9c7e8", 14) +
-		box(38, 20, 44, 24, "#ffffff", 6) +
-		line("M60 40L70 26", "#d8323c", 5),
-);
-const notes = picture(
-	"hidden money",
-	110,
-	70,
-	() => box(8, 14, 92, 46, "#8fc58b", 5) + box(2, 6, 92, 46, "#f28b9c", 5) + disc(48, 29, 14, "#ffffff"),
-);
-/** What peeps out of his shirt pocket. */
-const pocket = (letter: boolean) =>
-	picture(
-		`pocket ${letter}`,
-		70,
-		90,
-		() =>
-			(letter ? hang(icon("love-letter", 74), 35, 32) : "") +
-			box(4, 38, 62, 50, "#3f9fd6", 10) +
-			box(4, 38, 62, 9, "#2f86ba", 4),
-	);
-const potted = (flower: IconName) =>
-	picture(
-		`potted ${flower}`,
+export default level(Level4090, () => {
+	const washboard = picture(
+		"washboard",
+		100,
 		130,
-		170,
-		() =>
-			hang(icon(flower, 116), 65, 62) +
-			shape("M22 112H108L94 168H36z", "#c8743f") +
-			box(16, 100, 98, 22, "#dc8a50", 6),
+		() => box(4, 4, 92, 122, "#c98752", 8) + line("M20 34H80M20 52H80M20 70H80M20 88H80", "#8a5a35", 7),
 	);
-/** Nobody has opened it yet. */
-const coconut = picture(
-	"whole coconut",
-	110,
-	110,
-	() =>
-		disc(55, 55, 50, "#8a5a35") +
-		line("M14 44Q55 18 96 44M10 62Q55 40 100 62M20 84Q55 66 90 84", "#a8734a", 5) +
-		disc(42, 34, 6, "#4a2c18") +
-		disc(66, 34, 6, "#4a2c18") +
-		disc(54, 50, 6, "#4a2c18"),
-);
-const kettle = icon("teapot", 110);
-const wide = { width: 210, height: 370 };
-const set = icon("television", 220);
-const card = picture(
-	"calendar page",
-	120,
-	140,
-	() =>
-		box(4, 4, 112, 132, "#ffffff", 6) +
-		box(4, 4, 112, 30, "#f0464d", 6) +
-		hang(icon("growing-heart", 70), 60, 84),
-);
+	const scale = picture(
+		"bathroom scale",
+		120,
+		80,
+		() =>
+			box(4, 12, 112, 62, "#a9c7e8", 14) +
+			box(38, 20, 44, 24, "#ffffff", 6) +
+			line("M60 40L70 26", "#d8323c", 5),
+	);
+	const notes = picture(
+		"hidden money",
+		110,
+		70,
+		() => box(8, 14, 92, 46, "#8fc58b", 5) + box(2, 6, 92, 46, "#f28b9c", 5) + disc(48, 29, 14, "#ffffff"),
+	);
+	/** What peeps out of his shirt pocket. */
+	const pocket = (letter: boolean) =>
+		picture(
+			`pocket ${letter}`,
+			70,
+			90,
+			() =>
+				(letter ? hang(icon("love-letter", 74), 35, 32) : "") +
+				box(4, 38, 62, 50, "#3f9fd6", 10) +
+				box(4, 38, 62, 9, "#2f86ba", 4),
+		);
+	const potted = (flower: IconName) =>
+		picture(
+			`potted ${flower}`,
+			130,
+			170,
+			() =>
+				hang(icon(flower, 116), 65, 62) +
+				shape("M22 112H108L94 168H36z", "#c8743f") +
+				box(16, 100, 98, 22, "#dc8a50", 6),
+		);
+	/** Nobody has opened it yet. */
+	const coconut = picture(
+		"whole coconut",
+		110,
+		110,
+		() =>
+			disc(55, 55, 50, "#8a5a35") +
+			line("M14 44Q55 18 96 44M10 62Q55 40 100 62M20 84Q55 66 90 84", "#a8734a", 5) +
+			disc(42, 34, 6, "#4a2c18") +
+			disc(66, 34, 6, "#4a2c18") +
+			disc(54, 50, 6, "#4a2c18"),
+	);
+	const kettle = icon("teapot", 110);
+	const wide = { width: 210, height: 370 };
+	const set = icon("television", 220);
+	const card = picture(
+		"calendar page",
+		120,
+		140,
+		() =>
+			box(4, 4, 112, 132, "#ffffff", 6) +
+			box(4, 4, 112, 30, "#f0464d", 6) +
+			hang(icon("growing-heart", 70), 60, 84),
+	);
 
-export default level(Level4090, () => ({
-	row: {
-		configId: 4090,
-		levelName: "哄奶奶",
-		title: "爷爷忘了结婚纪念日！\n十样心意，哄奶奶消气",
-		time: 150,
-		tipType: "E",
-		lists: ["八十年代"],
-	},
-	...itemScene(Level4090, {
-		place: livingRoom({ width: 1650, only: ["carpet"], wall: "#cfe0c8" }),
-		things: (acts) => [
-			thing("date", card).at(-60, 330),
-			thing("photo", painting({ motif: "heart", width: 170, height: 190 })).at(200, 310),
-			twoLooks("yi_gui", wardrobe(wide), wardrobe({ ...wide, open: true })).at(-620, 30),
-			thing("sofa", sofa({ width: 400, height: 220, color: "#b5763f" })).at(-330, -70),
-			thing("money", notes).at(-390, -75),
-			thing(
-				"hsz",
-				picture("red cushion", 120, 110, () => box(4, 4, 112, 102, "#e8504c", 22)),
-			).at(-390, -65),
-			thing("stand", cupboard({ width: 260, height: 110 })).at(430, -85),
-			moving("tv", set, { idle2: still({ shows: combined(set, [icon("soccer-ball", 84), -14, -18]) }) }).at(
-				430,
-				-35,
-			),
-			moving("pen", potted("wilted-flower"), { idle2: still({ shows: potted("seedling") }) }).at(650, -200),
-			thing("side table", table({ width: 170, height: 110 })).at(-300, -250),
-			thing("coconut", coconut).at(560, -290),
-			thing("order", icon("telephone", 110)).at(-190, 150),
-			thing("phone shelf", board({ width: 150 })).at(-190, 84),
-			person(
-				"gz",
-				"old-woman",
-				{ build: "fat", clothes: "tunic", top: "purple", pattern: "flowers" },
-				{
-					...acts("gz"),
-					idle: handsOn(posing({ handR: [72, 42], lean: 5, head: 6 }, { face: "cross" }), { left: [-32, 6] }),
-					idle2: breathe({ face: "shy" }),
-					milder: breathe({ face: "sly" }),
-					"heng idle": shakeHead({ face: "cross" }),
-					"heng milder": shakeHead({ face: "sly" }),
-					"heng idle2": shakeHead({ face: "shy" }),
-					furious: rage,
-				},
-			)
-				.at(170, -330)
-				.scaled(1.1),
-			person(
-				"nz",
-				"old-man",
-				{ clothes: "shirt", top: "sky", wears: pocket(true) },
-				{
-					...acts("nz"),
-					idle: posing(
-						{ handL: [72, 246], handR: [20, 96], lean: 7, crouch: 8, head: 5 },
-						{ face: "worried" },
-					),
-					idle2: think,
-					speak: phone({ thing: icon("telephone-receiver", 130) }),
-					"4090_3": kneel({ face: "tearful" }),
-					"4090_15": give({ thing: notes }),
-				},
-				{ apron: { clothes: "apron", top: "sky" }, emptied: { wears: pocket(false) } },
-			)
-				.at(-118, -340)
-				.scaled(1.08),
-			area("koudai", -100, -148, 130, 120),
-			draggable(thing("lihe", giftBox({ width: 130, height: 130 })), "lihe").at(290, -285),
-			view("menu", "xiadan", icon("birthday-cake", 240), "订一个"),
-		],
-		tray: { columns: 6 },
-		items: {
-			scarf: {
-				look: "scarf",
-				at: [290, -290],
-				plays: breathe({ face: "shy" }),
-				lands: { at: [140, -127], size: 179, on: "gz", part: "body", look: scarf("red") },
-				hint: "礼物盒要先点开",
-				says: [["nz", "我织的围巾！……像不像渔网？"]],
-			},
-			washboard: {
-				look: washboard,
-				onto: "nz",
-				lands: { at: [-205, -325], size: 110, turned: 78 },
-				hint: "搓衣板不是用来洗衣服的",
-				says: [["nz", "老规矩，我先跪一会儿。"]],
-			},
-			apron: {
-				look: apron(),
-				at: [-620, 30],
-				onto: "nz",
-				hint: "衣柜里的围裙，该谁穿？",
-				says: [["nz", "从今天起，饭我做！能吃就行。"]],
-			},
-			order: { by: "tap" },
-			xiadan: {
-				by: "tap",
-				lands: { at: [-300, -150], size: 130, look: "birthday-cake" },
-				hint: "打个电话，订个蛋糕",
-				says: [["nz", "喂，订个蛋糕！写……写“我错了”。"]],
-			},
-			money: {
-				by: "tap",
-				lands: { at: [250, -163], size: 108, on: "gz", part: "handR", look: notes },
-				hint: "沙发上的红靠垫，往右一拨",
-				says: [["nz", "私房钱……全部上交！"]],
-			},
-			milk: {
-				look: "cup-with-straw",
-				at: [560, -290],
-				plays: breathe({ face: "shy" }),
-				lands: { at: [35, -163], size: 120, on: "gz", part: "handL" },
-				hint: "用锤子敲开椰子",
-				says: [["nz", "椰子汁！你当年就爱这一口。"]],
-			},
-			broom: {
-				look: "broom",
-				onto: "nz",
-				plays: work({ thing: icon("broom", 170) }),
-				lands: { at: [-470, -200], size: 200, turned: -20 },
-				hint: "扫帚也该换个人拿",
-				says: [["nz", "地我来扫！灰也是爱你的形状。"]],
-			},
-			letter: {
-				look: "love-letter",
-				at: [20, -150],
-				onto: ["gz", "nz"],
-				plays: talk({ thing: icon("love-letter", 140) }),
-				lands: { at: [268, 248], size: 84, turned: 12 },
-				hint: "爷爷的口袋，往上一拨",
-				says: [["nz", "五十年前写的情书，今天才敢寄。"]],
-			},
-			flower: {
-				look: "tulip",
-				at: [660, -100],
-				plays: breathe({ face: "shy" }),
-				lands: { at: [59, 88], size: 96, turned: 24, on: "gz" },
-				hint: "给右边的花浇浇水",
-				says: [["nz", "花开了！没你好看。"]],
-			},
-			map: {
-				look: "world-map",
-				onto: ["nz", "gz"],
-				plays: point({ thing: icon("world-map", 150) }),
-				lands: { at: [-420, 270], size: 190 },
-				hint: "带她去远方，得有张地图",
-				says: [["nz", "明天带你去看海！……海在哪边？"]],
-			},
-			scale: {
-				look: scale,
-				lands: { at: [130, -345], size: 130 },
-				says: [["gz", "体重秤？！你什么意思？！"]],
-			},
-			tv: { by: "tap", says: [["gz", "这时候看球？！你跟球过吧！"]] },
-			lihe: { onto: "gz", says: [["gz", "拆都不拆？上回里面是只青蛙！"]] },
-			ribbon: { by: "tap", onto: "lihe" },
-			yi_gui: { by: "tap" },
-			hsz: { by: "right" },
-			chuizi: { look: "hammer", onto: "coconut" },
-			koudai: { by: "up" },
-			shuihu: { look: kettle, at: [500, -210], onto: "pen" },
+	return {
+		row: {
+			configId: 4090,
+			levelName: "哄奶奶",
+			title: "爷爷忘了结婚纪念日！\n十样心意，哄奶奶消气",
+			time: 150,
+			tipType: "E",
+			lists: ["八十年代"],
 		},
-		voices: { gz: "oldWoman", nz: "oldMan" },
-		lines: {
-			1: ["gz", "你说，今天是什么日子？"],
-			14: ["gz", "行了行了。晚上想吃什么？"],
-			18: effect("hit", "4090_16"),
-			19: ["nz", "太好了！……所以今天是什么日子？"],
-			20: ["gz", "哼！！！"],
-			41: ["gz", "给我干什么？叫他来！"],
-			42: ["gz", "这活儿该谁干？问他！"],
-			31: ["gz", "哼！"],
-			32: ["gz", "哼。"],
-			33: ["gz", "……哼。"],
-			34: ["gz", "哼，就这？"],
-			35: ["gz", "哼哼。"],
-			36: ["gz", "哼……还行。"],
-			37: ["gz", "哼～"],
-			38: ["gz", "哼，谁笑了？我没笑。"],
-			39: ["gz", "哼哼哼～（她在唱歌）"],
-			40: ["gz", "……哼不动了。"],
-		},
-	}),
-}));
+		...itemScene(Level4090, {
+			place: livingRoom({ width: 1650, only: ["carpet"], wall: "#cfe0c8" }),
+			things: (acts) => [
+				thing("date", card).at(-60, 330),
+				thing("photo", painting({ motif: "heart", width: 170, height: 190 })).at(200, 310),
+				twoLooks("yi_gui", wardrobe(wide), wardrobe({ ...wide, open: true })).at(-620, 30),
+				thing("sofa", sofa({ width: 400, height: 220, color: "#b5763f" })).at(-330, -70),
+				thing("money", notes).at(-390, -75),
+				thing(
+					"hsz",
+					picture("red cushion", 120, 110, () => box(4, 4, 112, 102, "#e8504c", 22)),
+				).at(-390, -65),
+				thing("stand", cupboard({ width: 260, height: 110 })).at(430, -85),
+				moving("tv", set, { idle2: still({ shows: combined(set, [icon("soccer-ball", 84), -14, -18]) }) }).at(
+					430,
+					-35,
+				),
+				moving("pen", potted("wilted-flower"), { idle2: still({ shows: potted("seedling") }) }).at(650, -200),
+				thing("side table", table({ width: 170, height: 110 })).at(-300, -250),
+				thing("coconut", coconut).at(560, -290),
+				thing("order", icon("telephone", 110)).at(-190, 150),
+				thing("phone shelf", board({ width: 150 })).at(-190, 84),
+				person(
+					"gz",
+					"old-woman",
+					{ build: "fat", clothes: "tunic", top: "purple", pattern: "flowers" },
+					{
+						...acts("gz"),
+						idle: handsOn(posing({ handR: [72, 42], lean: 5, head: 6 }, { face: "cross" }), {
+							left: [-32, 6],
+						}),
+						idle2: breathe({ face: "shy" }),
+						milder: breathe({ face: "sly" }),
+						"heng idle": shakeHead({ face: "cross" }),
+						"heng milder": shakeHead({ face: "sly" }),
+						"heng idle2": shakeHead({ face: "shy" }),
+						furious: rage,
+					},
+				)
+					.at(170, -330)
+					.scaled(1.1),
+				person(
+					"nz",
+					"old-man",
+					{ clothes: "shirt", top: "sky", wears: pocket(true) },
+					{
+						...acts("nz"),
+						idle: posing(
+							{ handL: [72, 246], handR: [20, 96], lean: 7, crouch: 8, head: 5 },
+							{ face: "worried" },
+						),
+						idle2: think,
+						speak: phone({ thing: icon("telephone-receiver", 130) }),
+						"4090_3": kneel({ face: "tearful" }),
+						"4090_15": give({ thing: notes }),
+					},
+					{ apron: { clothes: "apron", top: "sky" }, emptied: { wears: pocket(false) } },
+				)
+					.at(-118, -340)
+					.scaled(1.08),
+				area("koudai", -100, -148, 130, 120),
+				draggable(thing("lihe", giftBox({ width: 130, height: 130 })), "lihe").at(290, -285),
+				view("menu", "xiadan", icon("birthday-cake", 240), "订一个"),
+			],
+			tray: { columns: 6 },
+			items: {
+				scarf: {
+					look: "scarf",
+					at: [290, -290],
+					plays: breathe({ face: "shy" }),
+					lands: { at: [140, -127], size: 179, on: "gz", part: "body", look: scarf("red") },
+					hint: "礼物盒要先点开",
+					says: [["nz", "我织的围巾！……像不像渔网？"]],
+				},
+				washboard: {
+					look: washboard,
+					onto: "nz",
+					lands: { at: [-205, -325], size: 110, turned: 78 },
+					hint: "搓衣板不是用来洗衣服的",
+					says: [["nz", "老规矩，我先跪一会儿。"]],
+				},
+				apron: {
+					look: apron(),
+					at: [-620, 30],
+					onto: "nz",
+					hint: "衣柜里的围裙，该谁穿？",
+					says: [["nz", "从今天起，饭我做！能吃就行。"]],
+				},
+				order: { by: "tap" },
+				xiadan: {
+					by: "tap",
+					lands: { at: [-300, -150], size: 130, look: "birthday-cake" },
+					hint: "打个电话，订个蛋糕",
+					says: [["nz", "喂，订个蛋糕！写……写“我错了”。"]],
+				},
+				money: {
+					by: "tap",
+					lands: { at: [250, -163], size: 108, on: "gz", part: "handR", look: notes },
+					hint: "沙发上的红靠垫，往右一拨",
+					says: [["nz", "私房钱……全部上交！"]],
+				},
+				milk: {
+					look: "cup-with-straw",
+					at: [560, -290],
+					plays: breathe({ face: "shy" }),
+					lands: { at: [35, -163], size: 120, on: "gz", part: "handL" },
+					hint: "用锤子敲开椰子",
+					says: [["nz", "椰子汁！你当年就爱这一口。"]],
+				},
+				broom: {
+					look: "broom",
+					onto: "nz",
+					plays: work({ thing: icon("broom", 170) }),
+					lands: { at: [-470, -200], size: 200, turned: -20 },
+					hint: "扫帚也该换个人拿",
+					says: [["nz", "地我来扫！灰也是爱你的形状。"]],
+				},
+				letter: {
+					look: "love-letter",
+					at: [20, -150],
+					onto: ["gz", "nz"],
+					plays: talk({ thing: icon("love-letter", 140) }),
+					lands: { at: [268, 248], size: 84, turned: 12 },
+					hint: "爷爷的口袋，往上一拨",
+					says: [["nz", "五十年前写的情书，今天才敢寄。"]],
+				},
+				flower: {
+					look: "tulip",
+					at: [660, -100],
+					plays: breathe({ face: "shy" }),
+					lands: { at: [59, 88], size: 96, turned: 24, on: "gz" },
+					hint: "给右边的花浇浇水",
+					says: [["nz", "花开了！没你好看。"]],
+				},
+				map: {
+					look: "world-map",
+					onto: ["nz", "gz"],
+					plays: point({ thing: icon("world-map", 150) }),
+					lands: { at: [-420, 270], size: 190 },
+					hint: "带她去远方，得有张地图",
+					says: [["nz", "明天带你去看海！……海在哪边？"]],
+				},
+				scale: {
+					look: scale,
+					lands: { at: [130, -345], size: 130 },
+					says: [["gz", "体重秤？！你什么意思？！"]],
+				},
+				tv: { by: "tap", says: [["gz", "这时候看球？！你跟球过吧！"]] },
+				lihe: { onto: "gz", says: [["gz", "拆都不拆？上回里面是只青蛙！"]] },
+				ribbon: { by: "tap", onto: "lihe" },
+				yi_gui: { by: "tap" },
+				hsz: { by: "right" },
+				chuizi: { look: "hammer", onto: "coconut" },
+				koudai: { by: "up" },
+				shuihu: { look: kettle, at: [500, -210], onto: "pen" },
+			},
+			voices: { gz: "oldWoman", nz: "oldMan" },
+			lines: {
+				1: ["gz", "你说，今天是什么日子？"],
+				14: ["gz", "行了行了。晚上想吃什么？"],
+				18: effect("hit", "4090_16"),
+				19: ["nz", "太好了！……所以今天是什么日子？"],
+				20: ["gz", "哼！！！"],
+				41: ["gz", "给我干什么？叫他来！"],
+				42: ["gz", "这活儿该谁干？问他！"],
+				31: ["gz", "哼！"],
+				32: ["gz", "哼。"],
+				33: ["gz", "……哼。"],
+				34: ["gz", "哼，就这？"],
+				35: ["gz", "哼哼。"],
+				36: ["gz", "哼……还行。"],
+				37: ["gz", "哼～"],
+				38: ["gz", "哼，谁笑了？我没笑。"],
+				39: ["gz", "哼哼哼～（她在唱歌）"],
+				40: ["gz", "……哼不动了。"],
+			},
+		}),
+	};
+});

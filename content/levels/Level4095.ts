@@ -23,223 +23,229 @@ import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-const stalks = tree({ style: "bamboo", width: 150, height: 220 });
-const bamboo = (size: number) => hang(stalks, size / 2, size / 2, size / 220);
+export default level(Level4095, () => {
+	const stalks = tree({ style: "bamboo", width: 150, height: 220 });
+	const bamboo = (size: number) => hang(stalks, size / 2, size / 2, size / 220);
 
-const full = picture(
-	"fridge of bamboo",
-	180,
-	400,
-	() =>
-		markup(fridge({ width: 180, height: 400, open: true })) +
-		times(3, (i) => at(44, 40 + i * 110, bamboo(92))),
-);
+	const full = picture(
+		"fridge of bamboo",
+		180,
+		400,
+		() =>
+			markup(fridge({ width: 180, height: 400, open: true })) +
+			times(3, (i) => at(44, 40 + i * 110, bamboo(92))),
+	);
 
-/** He has slid against the door in his sleep. */
-const sleeper = pictureOf(
-	"panda asleep",
-	inStance(doll("man-bald", { animal: "panda", build: "fat" }), {
-		face: "asleep",
-		lean: -13,
-		head: -14,
-		handR: [100, 20],
-	}),
-);
-/** It doesn't quite close over whoever sleeps in there. */
-const shutWardrobe = picture(
-	"wardrobe that stands ajar",
-	240,
-	420,
-	() =>
-		markup(wardrobe({ width: 240, height: 420 })) +
-		box(84, 34, 140, 350, "#2c1a14", 3) +
-		cutTo(84, 34, 156, 350, hang(sleeper, 62, 158, 0.86)) +
-		// A paw of his hangs out over the frame.
-		line("M98 206Q78 214 70 236", "#2b2531", 30) +
-		[60, 70, 80].map((x) => line(`M${x} 240v8`, "#6a5f78", 3)).join("") +
-		// The door that he has pushed open, from its edge.
-		shape("M214 34L238 18V402L214 384z", "#b97a4a") +
-		shape("M214 34L219 31V387L214 384z", "#f0c795"),
-);
+	/** He has slid against the door in his sleep. */
+	const sleeper = pictureOf(
+		"panda asleep",
+		inStance(doll("man-bald", { animal: "panda", build: "fat" }), {
+			face: "asleep",
+			lean: -13,
+			head: -14,
+			handR: [100, 20],
+		}),
+	);
+	/** It doesn't quite close over whoever sleeps in there. */
+	const shutWardrobe = picture(
+		"wardrobe that stands ajar",
+		240,
+		420,
+		() =>
+			markup(wardrobe({ width: 240, height: 420 })) +
+			box(84, 34, 140, 350, "#2c1a14", 3) +
+			cutTo(84, 34, 156, 350, hang(sleeper, 62, 158, 0.86)) +
+			// A paw of his hangs out over the frame.
+			line("M98 206Q78 214 70 236", "#2b2531", 30) +
+			[60, 70, 80].map((x) => line(`M${x} 240v8`, "#6a5f78", 3)).join("") +
+			// The door that he has pushed open, from its edge.
+			shape("M214 34L238 18V402L214 384z", "#b97a4a") +
+			shape("M214 34L219 31V387L214 384z", "#f0c795"),
+	);
 
-const husband = picture(
-	"somebody in the wardrobe",
-	240,
-	420,
-	() => markup(wardrobe({ width: 240, height: 420, open: true })) + hang(sleeper, 112, 206, 0.82),
-);
+	const husband = picture(
+		"somebody in the wardrobe",
+		240,
+		420,
+		() => markup(wardrobe({ width: 240, height: 420, open: true })) + hang(sleeper, 112, 206, 0.82),
+	);
 
-const peelings = picture(
-	"bin of peelings",
-	120,
-	120,
-	() => markup(icon("wastebasket", 120)) + at(10, -30, bamboo(60)) + at(52, -36, bamboo(60)),
-);
+	const peelings = picture(
+		"bin of peelings",
+		120,
+		120,
+		() => markup(icon("wastebasket", 120)) + at(10, -30, bamboo(60)) + at(52, -36, bamboo(60)),
+	);
 
-/** What she sees from her window. */
-const swing = picture(
-	"tyre on a rope",
-	96,
-	170,
-	() => line("M48 0V96", "#9a6238", 8) + at(0, 74, markup(icon("wheel", 96))),
-);
-const drawn = picture("drawn curtain", 280, 270, () =>
-	markup(curtain({ width: 280, height: 270, color: "#8fb0ea" })),
-);
-const pulled = picture(
-	"pulled curtain",
-	280,
-	270,
-	() =>
-		at(20, 24, markup(windowFrame({ time: "night", width: 240, height: 230 }))) +
-		markup(curtain({ width: 280, height: 270, color: "#8fb0ea", open: true })),
-);
+	/** What she sees from her window. */
+	const swing = picture(
+		"tyre on a rope",
+		96,
+		170,
+		() => line("M48 0V96", "#9a6238", 8) + at(0, 74, markup(icon("wheel", 96))),
+	);
+	const drawn = picture("drawn curtain", 280, 270, () =>
+		markup(curtain({ width: 280, height: 270, color: "#8fb0ea" })),
+	);
+	const pulled = picture(
+		"pulled curtain",
+		280,
+		270,
+		() =>
+			at(20, 24, markup(windowFrame({ time: "night", width: 240, height: 230 }))) +
+			markup(curtain({ width: 280, height: 270, color: "#8fb0ea", open: true })),
+	);
 
-const sheet = picture(
-	"sheet with hairs",
-	190,
-	130,
-	() =>
-		shape("M10 8Q60 -4 112 6T182 10L188 112Q170 132 148 118T104 122T58 120T6 114z", "#f7f4ee") +
-		line("M48 14Q40 66 54 108M98 10Q106 62 96 112M146 14Q138 64 150 108", "#d9d2c6", 6) +
-		// Tufts of two colours.
-		[
-			[36, 34],
-			[80, 62],
-			[126, 36],
-			[152, 84],
-			[46, 90],
-		]
-			.map(([x, y], i) =>
-				line(
-					`M${x - 16} ${y + 4}q8 -16 24 -14M${x - 12} ${y + 10}q10 -14 28 -10M${x - 4} ${y + 14}q8 -10 22 -6`,
-					i % 2 ? "#3a3340" : "#b9b4bd",
-					5,
-				),
-			)
-			.join(""),
-);
-const prints = picture("prints", 390, 110, () =>
-	times(3, (i) => at(52 + i * 96, (i % 2) * 26, markup(icon("paw-prints", 86)))),
-);
-
-export default level(Level4095, () => ({
-	row: {
-		configId: 4095,
-		levelName: "指证犯人",
-		title: "动物园丢了熊猫！\n在她家找出10个证据",
-		time: 120,
-		tipType: "E",
-	},
-	...itemScene(Level4095, {
-		place: room({ time: "night", ownLamp: true, plain: true, wall: "#e4ecd2" }),
-		things: () => [
-			thing("", lamp({ style: "hanging", height: 180, on: true })).at(322, 440),
-			twoLooks("lianzi", drawn, pulled).at(138, 360).scaled(0.85),
-			moving("chuanglian", swing, { idle2: shake() }).at(138, 298).scaled(0.85),
-			moving("guizi", shutWardrobe, {
-				idle2: still({ shows: husband }),
-				empty: still({ shows: wardrobe({ width: 240, height: 420 }) }),
-			})
-				.at(-178, -250)
-				.scaled(1.52)
-				.inSight(),
-			moving("bingxiang", fridge({ width: 180, height: 400 }), { idle2: still({ shows: full }) }).at(
-				286,
-				-130,
-			),
-			thing("snore", icon("zzz", 84)).at(-214, 288),
-			thing("zhijia", pliers()).at(-290, 404).turned(-52),
-			thing("shafa", sofa({ width: 280, height: 170, color: "#e8a06c" })).at(96, -70),
-			thing("", prints).at(20, -440),
-			thing("ditan", carpet({ width: 400, height: 118, color: "#7fb7a0" })).at(20, -440),
-			thing("", icon("baby-bottle", 100)).at(246, -468),
-			thing("chaji", table({ width: 260, height: 140, cloth: "#ffb3a0" })).at(246, -458),
-			thing("", sofa({ width: 330, height: 220, color: "#e8a06c" })).at(-282, -412),
-			thing("chuangdan", sheet).at(-262, -372).scaled(1.1),
-			moving("lajitong", icon("wastebasket", 104), { idle2: still({ shows: peelings }) }).at(-70, -312),
-			twoLooks(
-				"xiangzi",
-				crate({ width: 150, height: 120 }),
-				picture(
-					"crate of shoots",
-					150,
-					120,
-					() => markup(crate({ width: 150, height: 120, open: true })) + at(30, -40, bamboo(90)),
-				),
-			).at(290, -240),
-			thing("glass", icon("glass-of-milk", 64)).at(300, -150),
-			person(
-				"nv",
-				"woman-curly-hair",
-				{ clothes: "tunic", top: "yellow" },
-				{
-					idle: posing(
-						{ handL: [128, 176], handR: [66, 40], lean: 14, head: -4, legL: -4, legR: 22 },
-						{ mouth: "teeth", watches: "down right" },
+	const sheet = picture(
+		"sheet with hairs",
+		190,
+		130,
+		() =>
+			shape("M10 8Q60 -4 112 6T182 10L188 112Q170 132 148 118T104 122T58 120T6 114z", "#f7f4ee") +
+			line("M48 14Q40 66 54 108M98 10Q106 62 96 112M146 14Q138 64 150 108", "#d9d2c6", 6) +
+			// Tufts of two colours.
+			[
+				[36, 34],
+				[80, 62],
+				[126, 36],
+				[152, 84],
+				[46, 90],
+			]
+				.map(([x, y], i) =>
+					line(
+						`M${x - 16} ${y + 4}q8 -16 24 -14M${x - 12} ${y + 10}q10 -14 28 -10M${x - 4} ${y + 14}q8 -10 22 -6`,
+						i % 2 ? "#3a3340" : "#b9b4bd",
+						5,
 					),
-					shuohua: talk({ face: "scared" }),
-					idle4095_12: cry(),
-				},
-				{ shou: { holds: icon("glass-of-milk", 90) } },
-			)
-				.at(126, -350)
-				.scaled(1.4),
-			person(
-				"xiongmao",
-				"man-bald",
-				{
-					build: "fat",
-					pose: "sits",
-					animal: "panda",
-					holds: icon("popcorn", 90),
-				},
-				{ idle: eat({ thing: icon("popcorn", 90) }) },
-			)
-				.at(108, -258)
-				.scaled(1.28)
-				.hidden(),
-			person(
-				"jingcha",
-				"man-police-officer",
-				{ clothes: "uniform", top: "blue" },
-				{ idle: posing({ handL: [122, 92], handR: [122, 96], lean: -4, head: -4 }, { face: "desperate" }) },
-			)
-				.at(-200, -340)
-				.scaled(1.12)
-				.hidden(),
-		],
-		speaker: "nv",
-		items: {
-			zhijia: { by: "tap", hint: "柜子顶上的钳子是剪什么的？", says: "剪指甲的！我……指甲比较厚。" },
-			lajitong: { by: "tap", hint: "翻翻垃圾桶", says: "一桶竹子皮？我减肥，吃素。" },
-			chuizi: {
-				look: "hammer",
-				at: [306, -352],
-				onto: "xiangzi",
-				hint: "钉住的箱子，用锤子打开",
-				says: "一箱竹笋！凑单才便宜嘛。",
-			},
-			chuangdan: { by: "tap", hint: "小沙发上的床单，黑一块白一块", says: "黑白的毛？我染头发，染了一半。" },
-			bingxiang: { by: "tap", hint: "看看冰箱里吃什么", says: "一天四十斤竹子，我胃口好！" },
-			ditan: { by: "left", hint: "把地毯往左拉开", says: "脚印？我光脚走的。我脚……有点圆。" },
-			lianzi: { by: "right" },
-			chuanglian: { by: "tap", hint: "把窗帘往右拉开，再点点窗外", says: "窗外的轮胎秋千？我自己玩的！" },
-			chaji: { by: "right", hint: "把茶几往右推开", says: "奶瓶？我睡前也要喝奶的！" },
-			shou: {
-				by: "tap",
-				onto: "nv",
-				hint: "她背后藏着什么？点点她",
-				says: "手里？一盆牛奶……一杯！一杯牛奶！",
-			},
-			guizi: { by: "tap", hint: "衣柜里有人打呼噜", says: "那是我老公！他……天天熬夜！" },
+				)
+				.join(""),
+	);
+	const prints = picture("prints", 390, 110, () =>
+		times(3, (i) => at(52 + i * 96, (i % 2) * 26, markup(icon("paw-prints", 86)))),
+	);
+
+	return {
+		row: {
+			configId: 4095,
+			levelName: "指证犯人",
+			title: "动物园丢了熊猫！\n在她家找出10个证据",
+			time: 120,
+			tipType: "E",
 		},
-		voices: { nv: "woman", jingcha: "man" },
-		lines: {
-			13: ["nv", "熊猫？我家没有熊猫！随便看！"],
-			11: ["nv", "好吧……可是，是它自己按的门铃！"],
-			12: ["jingcha", "熊猫说，看完这一集再走。"],
-			14: effect("siren", "4095_police"),
-		},
-	}),
-}));
+		...itemScene(Level4095, {
+			place: room({ time: "night", ownLamp: true, plain: true, wall: "#e4ecd2" }),
+			things: () => [
+				thing("", lamp({ style: "hanging", height: 180, on: true })).at(322, 440),
+				twoLooks("lianzi", drawn, pulled).at(138, 360).scaled(0.85),
+				moving("chuanglian", swing, { idle2: shake() }).at(138, 298).scaled(0.85),
+				moving("guizi", shutWardrobe, {
+					idle2: still({ shows: husband }),
+					empty: still({ shows: wardrobe({ width: 240, height: 420 }) }),
+				})
+					.at(-178, -250)
+					.scaled(1.52)
+					.inSight(),
+				moving("bingxiang", fridge({ width: 180, height: 400 }), { idle2: still({ shows: full }) }).at(
+					286,
+					-130,
+				),
+				thing("snore", icon("zzz", 84)).at(-214, 288),
+				thing("zhijia", pliers()).at(-290, 404).turned(-52),
+				thing("shafa", sofa({ width: 280, height: 170, color: "#e8a06c" })).at(96, -70),
+				thing("", prints).at(20, -440),
+				thing("ditan", carpet({ width: 400, height: 118, color: "#7fb7a0" })).at(20, -440),
+				thing("", icon("baby-bottle", 100)).at(246, -468),
+				thing("chaji", table({ width: 260, height: 140, cloth: "#ffb3a0" })).at(246, -458),
+				thing("", sofa({ width: 330, height: 220, color: "#e8a06c" })).at(-282, -412),
+				thing("chuangdan", sheet).at(-262, -372).scaled(1.1),
+				moving("lajitong", icon("wastebasket", 104), { idle2: still({ shows: peelings }) }).at(-70, -312),
+				twoLooks(
+					"xiangzi",
+					crate({ width: 150, height: 120 }),
+					picture(
+						"crate of shoots",
+						150,
+						120,
+						() => markup(crate({ width: 150, height: 120, open: true })) + at(30, -40, bamboo(90)),
+					),
+				).at(290, -240),
+				thing("glass", icon("glass-of-milk", 64)).at(300, -150),
+				person(
+					"nv",
+					"woman-curly-hair",
+					{ clothes: "tunic", top: "yellow" },
+					{
+						idle: posing(
+							{ handL: [128, 176], handR: [66, 40], lean: 14, head: -4, legL: -4, legR: 22 },
+							{ mouth: "teeth", watches: "down right" },
+						),
+						shuohua: talk({ face: "scared" }),
+						idle4095_12: cry(),
+					},
+					{ shou: { holds: icon("glass-of-milk", 90) } },
+				)
+					.at(126, -350)
+					.scaled(1.4),
+				person(
+					"xiongmao",
+					"man-bald",
+					{
+						build: "fat",
+						pose: "sits",
+						animal: "panda",
+						holds: icon("popcorn", 90),
+					},
+					{ idle: eat({ thing: icon("popcorn", 90) }) },
+				)
+					.at(108, -258)
+					.scaled(1.28)
+					.hidden(),
+				person(
+					"jingcha",
+					"man-police-officer",
+					{ clothes: "uniform", top: "blue" },
+					{ idle: posing({ handL: [122, 92], handR: [122, 96], lean: -4, head: -4 }, { face: "desperate" }) },
+				)
+					.at(-200, -340)
+					.scaled(1.12)
+					.hidden(),
+			],
+			speaker: "nv",
+			items: {
+				zhijia: { by: "tap", hint: "柜子顶上的钳子是剪什么的？", says: "剪指甲的！我……指甲比较厚。" },
+				lajitong: { by: "tap", hint: "翻翻垃圾桶", says: "一桶竹子皮？我减肥，吃素。" },
+				chuizi: {
+					look: "hammer",
+					at: [306, -352],
+					onto: "xiangzi",
+					hint: "钉住的箱子，用锤子打开",
+					says: "一箱竹笋！凑单才便宜嘛。",
+				},
+				chuangdan: {
+					by: "tap",
+					hint: "小沙发上的床单，黑一块白一块",
+					says: "黑白的毛？我染头发，染了一半。",
+				},
+				bingxiang: { by: "tap", hint: "看看冰箱里吃什么", says: "一天四十斤竹子，我胃口好！" },
+				ditan: { by: "left", hint: "把地毯往左拉开", says: "脚印？我光脚走的。我脚……有点圆。" },
+				lianzi: { by: "right" },
+				chuanglian: { by: "tap", hint: "把窗帘往右拉开，再点点窗外", says: "窗外的轮胎秋千？我自己玩的！" },
+				chaji: { by: "right", hint: "把茶几往右推开", says: "奶瓶？我睡前也要喝奶的！" },
+				shou: {
+					by: "tap",
+					onto: "nv",
+					hint: "她背后藏着什么？点点她",
+					says: "手里？一盆牛奶……一杯！一杯牛奶！",
+				},
+				guizi: { by: "tap", hint: "衣柜里有人打呼噜", says: "那是我老公！他……天天熬夜！" },
+			},
+			voices: { nv: "woman", jingcha: "man" },
+			lines: {
+				13: ["nv", "熊猫？我家没有熊猫！随便看！"],
+				11: ["nv", "好吧……可是，是它自己按的门铃！"],
+				12: ["jingcha", "熊猫说，看完这一集再走。"],
+				14: effect("siren", "4095_police"),
+			},
+		}),
+	};
+});

@@ -31,220 +31,222 @@ import { bubble } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
-/** The song that all of them hold. */
-const song = picture(
-	"song",
-	96,
-	84,
-	() =>
-		shape("M2 8L48 16L94 8V74L48 82L2 74z", "#fff6e0") +
-		line("M48 16V82", "#d9b98a", 4) +
-		line("M12 26L38 31M12 42L38 47M12 58L38 63M84 26L58 31M84 42L58 47M84 58L58 63", "#8a6a4a", 4),
-);
-const dress: Look = { clothes: "frock", top: "white", trim: "red", holds: inTwoHands(song, 0.42, 0.16) };
-/** Some read, some know it by heart, and one is carried away. */
-const sings = [
-	posing({ handR: [0, 74] }, { talks: true, looks: "left" }),
-	posing({ handL: [22, 100], handR: [74, 60], lean: 5, head: 6 }, { talks: true, looks: "left" }),
-	posing({ handR: [6, 84], lean: -4, head: -5 }, { talks: true, looks: "down" }),
-	posing({ handL: [138, 120], handR: [60, 50], lean: -4, head: -8 }, { talks: true, looks: "down left" }),
-	posing({ handR: [2, 66], head: -8 }, { face: "asleep" }),
-	posing({ handL: [62, 172], handR: [16, 84], lean: 3, headUp: 8 }, { talks: true, looks: "left" }),
-	posing({ handR: [0, 86], head: 7, lean: 5 }, { face: "wailing" }),
-];
-/** The policeman has it on over his uniform. */
-const frock = picture("frock", 120, 130, () =>
-	hang(garment({ clothes: "frock", top: "rosy" }), 60, 84, 0.72),
-);
-/** With two plaits and a bow he is a lady, he thinks. */
-const plaits = overHead(
-	picture("false plaits", 300, 300, () =>
-		[52, 248]
-			.map(
-				(x) =>
-					times(5, (i) => oval(x, 120 + i * 30, 23 - i, 21, i % 2 ? "#ffd968" : "#f5bd38")) +
-					shape(`M${x} 254l-24 -16v30zM${x} 254l24 -16v30z`, "#f0464d") +
-					disc(x, 254, 8, "#b8262f") +
-					shape(`M${x - 16} 264h32l6 26h-44z`, "#f5bd38"),
-			)
-			.join(""),
-	),
-	() => "",
-);
-/** What was below the hat all the time; the wig is still on. */
-const lizard = picture(
-	"lizard in a wig",
-	240,
-	250,
-	() =>
-		box(14, 36, 212, 190, "#20303a", 88) +
-		oval(120, 128, 88, 80, "#6fb548") +
-		oval(120, 160, 78, 44, "#93d463") +
-		[64, 176]
-			.map((x) => disc(x, 88, 30, "#6fb548") + disc(x, 88, 22, "#ffe15a") + oval(x, 88, 6, 17, "#20303a"))
-			.join("") +
-		disc(106, 142, 4, "#3f7a2c") +
-		disc(134, 142, 4, "#3f7a2c") +
-		line("M58 166Q120 206 182 166", "#3f7a2c", 6) +
-		line("M120 188V220M120 218L106 238M120 218L134 238", "#f0464d", 8) +
-		hang(icon("fly", 52), 162, 226),
-);
-/** They look at themselves, before anything else. */
-const selfie = motion(1, { face: "winking", thing: icon("mobile-phone", 110) }, (share) => ({
-	head: 5 * Math.sin(2 * Math.PI * share),
-	handR: [44, 128],
-}));
-const unmasked = overHead(lizard, () => hang(icon("womans-hat", 150), 132, 22));
-const tail = picture(
-	"tail of a lizard",
-	150,
-	96,
-	() =>
-		shape("M0 46Q40 92 92 76Q138 58 132 22Q128 2 108 6Q94 12 102 24Q110 40 82 48Q48 56 14 18z", "#5da53c") +
-		line("M22 48Q54 74 90 62Q118 50 118 26", "#a4dc72", 9),
-);
-const singers: readonly InLine[] = [
-	["woman", dress],
-	["woman-curly-hair", { ...dress, build: "tall" }],
-	["woman-with-headscarf", { ...dress, build: "fat" }],
-	["old-woman", { ...dress, build: "small" }],
-	["woman-red-hair", { ...dress, build: "thin" }],
-	["woman", { ...dress, build: "fat", hair: "brown" }],
-	["girl", { ...dress, build: "small" }],
-	["woman-white-hair", { ...dress, build: "tall" }],
-	["woman-curly-hair", { ...dress, hair: "brown", build: "thin" }],
-	[
-		"woman",
-		{ ...dress, hat: icon("womans-hat", 150), hair: "#20303a" },
-		{ ...dress, skin: "green", hat: unmasked },
-	],
-	["woman-wearing-turban", dress],
-	["woman-blonde-hair", dress],
-];
-
-/** Four stand in front, and are seen best. */
-const singersOnSteps = () =>
-	lineup(
-		"nv",
-		"4096",
-		"#b9774a",
-		singers,
-		[
-			[think(), cry()],
-			[think(), run({ face: "happy" })],
-			[think(), selfie],
-			[think(), faint({ side: "left" })],
-			[think(), shock()],
-			[think(), adore()],
-			[think(), ail()],
-			[think(), eat({ thing: icon("cookie", 80) })],
-			[talk(), laugh()],
-		],
-		risers,
-		sings,
+export default level(Level4096, () => {
+	/** The song that all of them hold. */
+	const song = picture(
+		"song",
+		96,
+		84,
+		() =>
+			shape("M2 8L48 16L94 8V74L48 82L2 74z", "#fff6e0") +
+			line("M48 16V82", "#d9b98a", 4) +
+			line("M12 26L38 31M12 42L38 47M12 58L38 63M84 26L58 31M84 42L58 47M84 58L58 63", "#8a6a4a", 4),
 	);
-
-export default level(Level4096, () => ({
-	row: {
-		configId: 4096,
-		levelName: "找出蜥蜴人",
-		title: "合唱团里混进了一个蜥蜴人！\n一样一样考考她们",
-		time: 120,
-		tipType: "E",
-	},
-	card: { at: [-16, 10], width: 730 },
-	...itemScene(Level4096, {
-		place: stage({ only: ["valance"] }),
-		things: (acts, choir = singersOnSteps()) => [
-			choir.slice(0, 10),
-			// It shows below her dress.
-			thing("tail", tail).at(-40, -168).scaled(-1.15, 1.15),
-			choir.slice(10),
-			banner("合唱团", 130, 552, "#a8456b"),
-			thing("fly", icon("fly", 30)).at(102, 176).scaled(1.4),
-			thing(
-				"tongue",
-				picture("quick tongue", 60, 60, () => line("M6 54Q26 50 34 30T54 8", "#f0464d", 6)),
-			)
-				.at(90, 31)
-				.scaled(1.5)
-				.hidden(),
-			nearer(
-				person(
-					"jing_cha",
-					"man-police-officer",
-					{ clothes: "uniform", top: "blue", hat: plaits },
-					{
-						...acts("jing_cha"),
-						idle: posing(
-							{ handL: [14, 160], handR: [104, 44], lean: -3, head: -6 },
-							{ face: "sly", watches: "right" },
-						),
-						"4096_10": point(),
-					},
-					{ bi: { holds: icon("pen", 90) }, yifu: { clothes: "frock", top: "rosy" } },
+	const dress: Look = { clothes: "frock", top: "white", trim: "red", holds: inTwoHands(song, 0.42, 0.16) };
+	/** Some read, some know it by heart, and one is carried away. */
+	const sings = [
+		posing({ handR: [0, 74] }, { talks: true, looks: "left" }),
+		posing({ handL: [22, 100], handR: [74, 60], lean: 5, head: 6 }, { talks: true, looks: "left" }),
+		posing({ handR: [6, 84], lean: -4, head: -5 }, { talks: true, looks: "down" }),
+		posing({ handL: [138, 120], handR: [60, 50], lean: -4, head: -8 }, { talks: true, looks: "down left" }),
+		posing({ handR: [2, 66], head: -8 }, { face: "asleep" }),
+		posing({ handL: [62, 172], handR: [16, 84], lean: 3, headUp: 8 }, { talks: true, looks: "left" }),
+		posing({ handR: [0, 86], head: 7, lean: 5 }, { face: "wailing" }),
+	];
+	/** The policeman has it on over his uniform. */
+	const frock = picture("frock", 120, 130, () =>
+		hang(garment({ clothes: "frock", top: "rosy" }), 60, 84, 0.72),
+	);
+	/** With two plaits and a bow he is a lady, he thinks. */
+	const plaits = overHead(
+		picture("false plaits", 300, 300, () =>
+			[52, 248]
+				.map(
+					(x) =>
+						times(5, (i) => oval(x, 120 + i * 30, 23 - i, 21, i % 2 ? "#ffd968" : "#f5bd38")) +
+						shape(`M${x} 254l-24 -16v30zM${x} 254l24 -16v30z`, "#f0464d") +
+						disc(x, 254, 8, "#b8262f") +
+						shape(`M${x - 16} 264h32l6 26h-44z`, "#f5bd38"),
 				)
-					.at(HOST.x - 22, HOST.y)
-					.scaled(0.92 * HOST.scale),
-				1.06,
-			),
+				.join(""),
+		),
+		() => "",
+	);
+	/** What was below the hat all the time; the wig is still on. */
+	const lizard = picture(
+		"lizard in a wig",
+		240,
+		250,
+		() =>
+			box(14, 36, 212, 190, "#20303a", 88) +
+			oval(120, 128, 88, 80, "#6fb548") +
+			oval(120, 160, 78, 44, "#93d463") +
+			[64, 176]
+				.map((x) => disc(x, 88, 30, "#6fb548") + disc(x, 88, 22, "#ffe15a") + oval(x, 88, 6, 17, "#20303a"))
+				.join("") +
+			disc(106, 142, 4, "#3f7a2c") +
+			disc(134, 142, 4, "#3f7a2c") +
+			line("M58 166Q120 206 182 166", "#3f7a2c", 6) +
+			line("M120 188V220M120 218L106 238M120 218L134 238", "#f0464d", 8) +
+			hang(icon("fly", 52), 162, 226),
+	);
+	/** They look at themselves, before anything else. */
+	const selfie = motion(1, { face: "winking", thing: icon("mobile-phone", 110) }, (share) => ({
+		head: 5 * Math.sin(2 * Math.PI * share),
+		handR: [44, 128],
+	}));
+	const unmasked = overHead(lizard, () => hang(icon("womans-hat", 150), 132, 22));
+	const tail = picture(
+		"tail of a lizard",
+		150,
+		96,
+		() =>
+			shape("M0 46Q40 92 92 76Q138 58 132 22Q128 2 108 6Q94 12 102 24Q110 40 82 48Q48 56 14 18z", "#5da53c") +
+			line("M22 48Q54 74 90 62Q118 50 118 26", "#a4dc72", 9),
+	);
+	const singers: readonly InLine[] = [
+		["woman", dress],
+		["woman-curly-hair", { ...dress, build: "tall" }],
+		["woman-with-headscarf", { ...dress, build: "fat" }],
+		["old-woman", { ...dress, build: "small" }],
+		["woman-red-hair", { ...dress, build: "thin" }],
+		["woman", { ...dress, build: "fat", hair: "brown" }],
+		["girl", { ...dress, build: "small" }],
+		["woman-white-hair", { ...dress, build: "tall" }],
+		["woman-curly-hair", { ...dress, hair: "brown", build: "thin" }],
+		[
+			"woman",
+			{ ...dress, hat: icon("womans-hat", 150), hair: "#20303a" },
+			{ ...dress, skin: "green", hat: unmasked },
 		],
-		tray: { columns: 6 },
-		onto: "dui",
-		speaker: "jing_cha",
-		bubbles: [bubble("jing_cha", HOST.x, 172, { width: 236 })],
-		items: {
-			syringe: {
-				look: "syringe",
-				plays: talk,
-				hint: "人都怕这个尖尖的",
-				says: "打针啦！……先哭再说的，是人。",
-			},
-			huaibiao: {
-				look: "alarm-clock",
-				plays: talk,
-				hint: "一到点，人就跑了",
-				says: "下班啦！……跑得没影的，是人。",
-			},
-			jiguangdeng: {
-				look: "flashlight",
-				plays: talk,
-				hint: "有了灯光，人会干什么？",
-				says: "打个光！……马上自拍的，是人。",
-			},
-			bi: {
-				look: "pen",
-				plays: talk,
-				hint: "警察手里的笔，能签一张吓人的表",
-				says: "签加班表！晕倒在地的，是人。",
-			},
-			toushijing: {
-				look: "mirror",
-				plays: talk,
-				hint: "没化妆的时候最怕它",
-				says: "照镜子！……吓坏自己的，是人。",
-			},
-			yifu: {
-				look: frock,
-				plays: talk,
-				at: [-272, -206],
-				hint: "警察身上那条裙子，打一折试试",
-				says: "裙子一折！两眼爱心的，是人。",
-			},
-			shengzi: {
-				look: skippingRope(),
-				plays: talk,
-				hint: "一说要运动，人就哪儿都疼",
-				says: "跳五百下！喊肚子疼的，是人。",
-			},
-			binggan: { look: "cookie", plays: talk, hint: "说好了减肥的", says: "谁在减肥？点头吃的，是人。" },
+		["woman-wearing-turban", dress],
+		["woman-blonde-hair", dress],
+	];
+
+	/** Four stand in front, and are seen best. */
+	const singersOnSteps = () =>
+		lineup(
+			"nv",
+			"4096",
+			"#b9774a",
+			singers,
+			[
+				[think(), cry()],
+				[think(), run({ face: "happy" })],
+				[think(), selfie],
+				[think(), faint({ side: "left" })],
+				[think(), shock()],
+				[think(), adore()],
+				[think(), ail()],
+				[think(), eat({ thing: icon("cookie", 80) })],
+				[talk(), laugh()],
+			],
+			risers,
+			sings,
+		);
+
+	return {
+		row: {
+			configId: 4096,
+			levelName: "找出蜥蜴人",
+			title: "合唱团里混进了一个蜥蜴人！\n一样一样考考她们",
+			time: 120,
+			tipType: "E",
 		},
-		voices: { jing_cha: "man", nv10: "woman" },
-		lines: {
-			1: ["jing_cha", "我在卧底！是不是人，一考就知道。"],
-			10: ["jing_cha", "什么毛病都没有……就是你！"],
-			11: ["nv10", "嘶……我只是喜欢唱歌，嘶。"],
-			12: ["jing_cha", "还缺低音。归队！"],
-		},
-	}),
-}));
+		card: { at: [-16, 10], width: 730 },
+		...itemScene(Level4096, {
+			place: stage({ only: ["valance"] }),
+			things: (acts, choir = singersOnSteps()) => [
+				choir.slice(0, 10),
+				// It shows below her dress.
+				thing("tail", tail).at(-40, -168).scaled(-1.15, 1.15),
+				choir.slice(10),
+				banner("合唱团", 130, 552, "#a8456b"),
+				thing("fly", icon("fly", 30)).at(102, 176).scaled(1.4),
+				thing(
+					"tongue",
+					picture("quick tongue", 60, 60, () => line("M6 54Q26 50 34 30T54 8", "#f0464d", 6)),
+				)
+					.at(90, 31)
+					.scaled(1.5)
+					.hidden(),
+				nearer(
+					person(
+						"jing_cha",
+						"man-police-officer",
+						{ clothes: "uniform", top: "blue", hat: plaits },
+						{
+							...acts("jing_cha"),
+							idle: posing(
+								{ handL: [14, 160], handR: [104, 44], lean: -3, head: -6 },
+								{ face: "sly", watches: "right" },
+							),
+							"4096_10": point(),
+						},
+						{ bi: { holds: icon("pen", 90) }, yifu: { clothes: "frock", top: "rosy" } },
+					)
+						.at(HOST.x - 22, HOST.y)
+						.scaled(0.92 * HOST.scale),
+					1.06,
+				),
+			],
+			tray: { columns: 6 },
+			onto: "dui",
+			speaker: "jing_cha",
+			bubbles: [bubble("jing_cha", HOST.x, 172, { width: 236 })],
+			items: {
+				syringe: {
+					look: "syringe",
+					plays: talk,
+					hint: "人都怕这个尖尖的",
+					says: "打针啦！……先哭再说的，是人。",
+				},
+				huaibiao: {
+					look: "alarm-clock",
+					plays: talk,
+					hint: "一到点，人就跑了",
+					says: "下班啦！……跑得没影的，是人。",
+				},
+				jiguangdeng: {
+					look: "flashlight",
+					plays: talk,
+					hint: "有了灯光，人会干什么？",
+					says: "打个光！……马上自拍的，是人。",
+				},
+				bi: {
+					look: "pen",
+					plays: talk,
+					hint: "警察手里的笔，能签一张吓人的表",
+					says: "签加班表！晕倒在地的，是人。",
+				},
+				toushijing: {
+					look: "mirror",
+					plays: talk,
+					hint: "没化妆的时候最怕它",
+					says: "照镜子！……吓坏自己的，是人。",
+				},
+				yifu: {
+					look: frock,
+					plays: talk,
+					at: [-272, -206],
+					hint: "警察身上那条裙子，打一折试试",
+					says: "裙子一折！两眼爱心的，是人。",
+				},
+				shengzi: {
+					look: skippingRope(),
+					plays: talk,
+					hint: "一说要运动，人就哪儿都疼",
+					says: "跳五百下！喊肚子疼的，是人。",
+				},
+				binggan: { look: "cookie", plays: talk, hint: "说好了减肥的", says: "谁在减肥？点头吃的，是人。" },
+			},
+			voices: { jing_cha: "man", nv10: "woman" },
+			lines: {
+				1: ["jing_cha", "我在卧底！是不是人，一考就知道。"],
+				10: ["jing_cha", "什么毛病都没有……就是你！"],
+				11: ["nv10", "嘶……我只是喜欢唱歌，嘶。"],
+				12: ["jing_cha", "还缺低音。归队！"],
+			},
+		}),
+	};
+});

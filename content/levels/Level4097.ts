@@ -32,201 +32,213 @@ import { type InLine, lineup, terrace } from "../scene/lineup";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** He holds it low: his words have their place above it. */
-const shows: typeof talk = (options) => keeping(talk(options), { handR: [112, 40] });
+export default level(Level4097, () => {
+	/** He holds it low: his words have their place above it. */
+	const shows: typeof talk = (options) => keeping(talk(options), { handR: [112, 40] });
 
-/** It hangs from his neck on a ribbon, as a referee's whistle does. */
-const bellOnRibbon = picture(
-	"bell on a ribbon",
-	104,
-	150,
-	() =>
-		line("M8 6Q30 60 52 92M96 6Q74 60 52 92", "#8e2430", 12) +
-		line("M8 6Q30 60 52 92M96 6Q74 60 52 92", "#e5484d", 8) +
-		hang(icon("bell", 64), 52, 114),
-);
-/** On the grass, as it lies. */
-const curled = picture("cat curled up in the goal", 240, 240, () => at(0, 106, markup(curledCat())));
-const shoe = toned(icon("running-shoe", 170), "#ffc22e", 0.6);
-/** Laid flat, so that it stays on top. */
-const flatShoe = picture("flat shoe", 170, 130, () => at(7, -27, markup(shoe)));
+	/** It hangs from his neck on a ribbon, as a referee's whistle does. */
+	const bellOnRibbon = picture(
+		"bell on a ribbon",
+		104,
+		150,
+		() =>
+			line("M8 6Q30 60 52 92M96 6Q74 60 52 92", "#8e2430", 12) +
+			line("M8 6Q30 60 52 92M96 6Q74 60 52 92", "#e5484d", 8) +
+			hang(icon("bell", 64), 52, 114),
+	);
+	/** On the grass, as it lies. */
+	const curled = picture("cat curled up in the goal", 240, 240, () => at(0, 106, markup(curledCat())));
+	const shoe = toned(icon("running-shoe", 170), "#ffc22e", 0.6);
+	/** Laid flat, so that it stays on top. */
+	const flatShoe = picture("flat shoe", 170, 130, () => at(7, -27, markup(shoe)));
 
-/** She has swept here before the others came; its brush is seen between them. */
-const shouldered = byHandle(turned(icon("broom", 190), 135, 150, 250), 0, 0.36);
+	/** She has swept here before the others came; its brush is seen between them. */
+	const shouldered = byHandle(turned(icon("broom", 190), 135, 150, 250), 0, 0.36);
 
-const kit: Look = { clothes: "sporty", top: "red", bottom: "white" };
-const team: readonly InLine[] = [
-	["man", { ...kit, face: "sly" }],
-	["man-beard", { ...kit, build: "tall" }],
-	["man-bald", { ...kit, build: "fat", face: "happy" }],
-	["man-curly-hair", { ...kit, build: "thin", face: "fearful" }],
-	["man-red-hair", { ...kit, face: "tired" }],
-	["man", { ...kit, hair: "brown", build: "tall", face: "sly" }],
-	["man-curly-hair", { ...kit, build: "fat", face: "stuffed" }],
-	["man-blonde-hair", kit, { ...kit, top: "green" }],
-	["man-bald", { ...kit, face: "laughing" }],
-	["boy", { ...kit, build: "small", face: "scared" }],
-	["old-woman", { clothes: "apron", top: "purple", holds: shouldered, holdsIn: "left" }],
-	["man-white-hair", kit, { ...kit, hat: flatShoe }],
-];
+	const kit: Look = { clothes: "sporty", top: "red", bottom: "white" };
+	const team: readonly InLine[] = [
+		["man", { ...kit, face: "sly" }],
+		["man-beard", { ...kit, build: "tall" }],
+		["man-bald", { ...kit, build: "fat", face: "happy" }],
+		["man-curly-hair", { ...kit, build: "thin", face: "fearful" }],
+		["man-red-hair", { ...kit, face: "tired" }],
+		["man", { ...kit, hair: "brown", build: "tall", face: "sly" }],
+		["man-curly-hair", { ...kit, build: "fat", face: "stuffed" }],
+		["man-blonde-hair", kit, { ...kit, top: "green" }],
+		["man-bald", { ...kit, face: "laughing" }],
+		["boy", { ...kit, build: "small", face: "scared" }],
+		["old-woman", { clothes: "apron", top: "purple", holds: shouldered, holdsIn: "left" }],
+		["man-white-hair", kit, { ...kit, hat: flatShoe }],
+	];
 
-/** Each is sure that it will be him, and shows it in his own way. */
-const WAITING = (
-	[
-		[[70, 42], [70, 42], 3],
-		[[-14, 92], [-18, 80], -3],
-		[[34, 46], [124, 190], 4],
-		[[22, 146], [24, 138], -3],
-		[[76, 4], [62, 222], 6],
-		[[108, 196], [108, 196], -3],
-		[[20, 66], [26, 60], 3],
-		[[70, 42], [66, 226], -4],
-		[[30, 50], [154, 112], 5],
-		[[56, 170], [56, 170], 2],
-		[[74, 236], [70, 42], -3],
-		[[132, 128], [132, 128], 3],
-	] as const
-).map(([handL, handR, lean], i) =>
-	posing({ handL, handR, lean }, { watches: i % 6 < 5 ? "down right" : "down" }),
-);
+	/** Each is sure that it will be him, and shows it in his own way. */
+	const WAITING = (
+		[
+			[[70, 42], [70, 42], 3],
+			[[-14, 92], [-18, 80], -3],
+			[[34, 46], [124, 190], 4],
+			[[22, 146], [24, 138], -3],
+			[[76, 4], [62, 222], 6],
+			[[108, 196], [108, 196], -3],
+			[[20, 66], [26, 60], 3],
+			[[70, 42], [66, 226], -4],
+			[[30, 50], [154, 112], 5],
+			[[56, 170], [56, 170], 2],
+			[[74, 236], [70, 42], -3],
+			[[132, 128], [132, 128], 3],
+		] as const
+	).map(([handL, handR, lean], i) =>
+		posing({ handL, handR, lean }, { watches: i % 6 < 5 ? "down right" : "down" }),
+	);
 
-/** Empty seats in the shade: whoever stands before them is clearly seen. */
-const upperTier = picture(
-	"upper tier",
-	900,
-	400,
-	() =>
-		box(0, 0, 900, 400, "#2c4270") +
-		box(0, 0, 900, 16, "#5d7fb4") +
-		times(4, (row) =>
-			times(15, (i) =>
-				box(8 + i * 60 + (row % 2) * 20, 40 + row * 74, 44, 40, row % 2 ? "#3a5488" : "#36507f", 9),
+	/** Empty seats in the shade: whoever stands before them is clearly seen. */
+	const upperTier = picture(
+		"upper tier",
+		900,
+		400,
+		() =>
+			box(0, 0, 900, 400, "#2c4270") +
+			box(0, 0, 900, 16, "#5d7fb4") +
+			times(4, (row) =>
+				times(15, (i) =>
+					box(8 + i * 60 + (row % 2) * 20, 40 + row * 74, 44, 40, row % 2 ? "#3a5488" : "#36507f", 9),
+				),
 			),
-		),
-);
+	);
 
-/** It keeps the team off the grass: the front row looks over it. */
-const barrier = drawing(
-	"boards at the edge of the pitch",
-	900,
-	140,
-	() =>
-		lit("#f4f7fb", (fill) => box(0, 14, 900, 126, fill)) +
-		box(0, 122, 900, 18, "#c3cedd") +
-		times(8, (i) => hang(icon(i % 2 ? "trophy" : "soccer-ball", 62), 58 + i * 112, 68)) +
-		times(5, (i) => box(i * 224 - 2, 14, 5, 126, "#b8c4d4")) +
-		box(0, 0, 900, 18, "#e5484d") +
-		box(0, 0, 900, 6, "#ff8a7c"),
-);
+	/** It keeps the team off the grass: the front row looks over it. */
+	const barrier = drawing(
+		"boards at the edge of the pitch",
+		900,
+		140,
+		() =>
+			lit("#f4f7fb", (fill) => box(0, 14, 900, 126, fill)) +
+			box(0, 122, 900, 18, "#c3cedd") +
+			times(8, (i) => hang(icon(i % 2 ? "trophy" : "soccer-ball", 62), 58 + i * 112, 68)) +
+			times(5, (i) => box(i * 224 - 2, 14, 5, 126, "#b8c4d4")) +
+			box(0, 0, 900, 18, "#e5484d") +
+			box(0, 0, 900, 6, "#ff8a7c"),
+	);
 
-export default level(Level4097, () => ({
-	row: {
-		configId: 4097,
-		levelName: "球王诞生",
-		title: "十二个人，只有一个球王！\n用东西试一试，送走不行的",
-		time: 120,
-		tipType: "E",
-	},
-	card: { at: [-10, 205], width: 520 },
-	...itemScene(Level4097, {
-		place: stadium({ without: ["goal", "lights"] }),
-		things: (acts) => [
-			banner("谁是球王", 0, 700),
-			thing("", upperTier).at(0, 372),
-			lineup(
-				"qiu_yuan",
-				"4097",
-				"#43638f",
-				team,
-				[
-					[cheer(), shiver()],
-					[shakeHead(), run({ face: "happy" })],
-					[sulk(), sweat()],
-					[shakeHead(), sleep()],
-					[shakeHead(), faint({ side: "left" })],
-					[shakeHead(), faint({ side: "left" })],
-					[shakeHead(), shock()],
-					[shakeHead(), adore({ thing: icon("mirror", 90) })],
-					[cheer(), hit()],
-				],
-				{
-					...terrace,
-					rows: [300, 150, -96],
-					columns: [-240, -66, 108, 282],
-					staggered: -84,
-					scale: 0.5,
-					nearer: 1.36,
-					bottom: -150,
-				},
-				WAITING,
-			),
-			thing("barrier", barrier).at(0, -30),
-			thing("qiu_men", icon("goal-net", 400)).at(-160, -190),
-			// Their keeper has seen it all before.
-			animal("", "cat", { size: 210 }, { idle: sleep({ shows: curled }) }).at(-168, -346),
-			thing("zu_qiu", icon("soccer-ball", 80)).at(-25, -230).hidden(),
-			person(
-				"jiao_lian",
-				"older-person",
-				{ clothes: "suit", top: "navy" },
-				{
-					...acts("jiao_lian"),
-					idle: posing(
-						{ handL: [150, 176], handR: [72, 44], lean: 5, head: 6 },
-						{ face: "cross", mouth: "talk", watches: "up left" },
-					),
-					"4097_10": kneel({ face: "loving" }),
-				},
-				{ kou_shao: { wears: bellOnRibbon } },
-			)
-				.at(226, -420)
-				.scaled(1.2),
-		],
-		tray: { columns: 5 },
-		onto: "dui",
-		speaker: "jiao_lian",
-		items: {
-			yifu: {
-				look: "t-shirt",
-				plays: shows,
-				at: [198, 280],
-				onto: ["jiao_lian", "dui"],
-				hint: "有人穿了新球衣，脱下来给教练",
-				says: "新球衣！……怕弄脏的，回家！",
-			},
-			lobster: { look: "lobster", plays: shows, hint: "说有海鲜大餐", says: "有海鲜！……扔下球跑的，回家！" },
-			juanchi: {
-				look: "straight-ruler",
-				plays: shows,
-				hint: "量量大家的腰",
-				says: "量腰围！……比球还圆的，回家！",
-			},
-			yaling: { look: dumbbell(), plays: shows, hint: "练练力气", says: "举哑铃！……枕着睡着的，回家！" },
-			xie: {
-				look: shoe,
-				plays: shows,
-				at: [286, 316],
-				onto: ["jiao_lian", "dui"],
-				hint: "有人头上顶着一只鞋，拿给教练",
-				says: "系鞋带！……系成一只的，回家！",
-			},
-			bell: {
-				look: "bell",
-				plays: shows,
-				at: [216, -200],
-				hint: "教练胸前挂的，响一响",
-				says: "铃响！……没碰就倒的，回家！",
-			},
-			qiu: { look: "soccer-ball", plays: talk(), hint: "踢球总得有球", says: "传球！……抱着头躲的，回家！" },
-			kuzi: { look: "shorts", plays: shows, hint: "换条球裤要多久？", says: "换球裤！……照到天黑的，回家！" },
+	return {
+		row: {
+			configId: 4097,
+			levelName: "球王诞生",
+			title: "十二个人，只有一个球王！\n用东西试一试，送走不行的",
+			time: 120,
+			tipType: "E",
 		},
-		voices: { jiao_lian: "oldMan", qiu_yuan11: "oldWoman" },
-		lines: {
-			1: ["jiao_lian", "谁是球王？我一个一个考！"],
-			20: ["jiao_lian", "先考人，再射门！"],
-			10: ["jiao_lian", "就剩你了！你……踢一个？"],
-			11: ["qiu_yuan11", "进了？我是来扫看台的。"],
-			12: ["jiao_lian", "球王！看台我扫！扫一辈子！"],
-		},
-	}),
-}));
+		card: { at: [-10, 205], width: 520 },
+		...itemScene(Level4097, {
+			place: stadium({ without: ["goal", "lights"] }),
+			things: (acts) => [
+				banner("谁是球王", 0, 700),
+				thing("", upperTier).at(0, 372),
+				lineup(
+					"qiu_yuan",
+					"4097",
+					"#43638f",
+					team,
+					[
+						[cheer(), shiver()],
+						[shakeHead(), run({ face: "happy" })],
+						[sulk(), sweat()],
+						[shakeHead(), sleep()],
+						[shakeHead(), faint({ side: "left" })],
+						[shakeHead(), faint({ side: "left" })],
+						[shakeHead(), shock()],
+						[shakeHead(), adore({ thing: icon("mirror", 90) })],
+						[cheer(), hit()],
+					],
+					{
+						...terrace,
+						rows: [300, 150, -96],
+						columns: [-240, -66, 108, 282],
+						staggered: -84,
+						scale: 0.5,
+						nearer: 1.36,
+						bottom: -150,
+					},
+					WAITING,
+				),
+				thing("barrier", barrier).at(0, -30),
+				thing("qiu_men", icon("goal-net", 400)).at(-160, -190),
+				// Their keeper has seen it all before.
+				animal("", "cat", { size: 210 }, { idle: sleep({ shows: curled }) }).at(-168, -346),
+				thing("zu_qiu", icon("soccer-ball", 80)).at(-25, -230).hidden(),
+				person(
+					"jiao_lian",
+					"older-person",
+					{ clothes: "suit", top: "navy" },
+					{
+						...acts("jiao_lian"),
+						idle: posing(
+							{ handL: [150, 176], handR: [72, 44], lean: 5, head: 6 },
+							{ face: "cross", mouth: "talk", watches: "up left" },
+						),
+						"4097_10": kneel({ face: "loving" }),
+					},
+					{ kou_shao: { wears: bellOnRibbon } },
+				)
+					.at(226, -420)
+					.scaled(1.2),
+			],
+			tray: { columns: 5 },
+			onto: "dui",
+			speaker: "jiao_lian",
+			items: {
+				yifu: {
+					look: "t-shirt",
+					plays: shows,
+					at: [198, 280],
+					onto: ["jiao_lian", "dui"],
+					hint: "有人穿了新球衣，脱下来给教练",
+					says: "新球衣！……怕弄脏的，回家！",
+				},
+				lobster: {
+					look: "lobster",
+					plays: shows,
+					hint: "说有海鲜大餐",
+					says: "有海鲜！……扔下球跑的，回家！",
+				},
+				juanchi: {
+					look: "straight-ruler",
+					plays: shows,
+					hint: "量量大家的腰",
+					says: "量腰围！……比球还圆的，回家！",
+				},
+				yaling: { look: dumbbell(), plays: shows, hint: "练练力气", says: "举哑铃！……枕着睡着的，回家！" },
+				xie: {
+					look: shoe,
+					plays: shows,
+					at: [286, 316],
+					onto: ["jiao_lian", "dui"],
+					hint: "有人头上顶着一只鞋，拿给教练",
+					says: "系鞋带！……系成一只的，回家！",
+				},
+				bell: {
+					look: "bell",
+					plays: shows,
+					at: [216, -200],
+					hint: "教练胸前挂的，响一响",
+					says: "铃响！……没碰就倒的，回家！",
+				},
+				qiu: { look: "soccer-ball", plays: talk(), hint: "踢球总得有球", says: "传球！……抱着头躲的，回家！" },
+				kuzi: {
+					look: "shorts",
+					plays: shows,
+					hint: "换条球裤要多久？",
+					says: "换球裤！……照到天黑的，回家！",
+				},
+			},
+			voices: { jiao_lian: "oldMan", qiu_yuan11: "oldWoman" },
+			lines: {
+				1: ["jiao_lian", "谁是球王？我一个一个考！"],
+				20: ["jiao_lian", "先考人，再射门！"],
+				10: ["jiao_lian", "就剩你了！你……踢一个？"],
+				11: ["qiu_yuan11", "进了？我是来扫看台的。"],
+				12: ["jiao_lian", "球王！看台我扫！扫一辈子！"],
+			},
+		}),
+	};
+});

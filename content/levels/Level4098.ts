@@ -28,238 +28,240 @@ import { itemScene } from "../scene/itemScene";
 import { meter, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** Whoever is in there is seen from the chest up, and from the knees down. */
-const stall = picture(
-	"door of a street toilet",
-	250,
-	330,
-	() =>
-		box(0, 0, 22, 330, "#8a5a35", 6) +
-		box(228, 0, 22, 330, "#8a5a35", 6) +
-		box(18, 90, 214, 180, "#e0a468", 8) +
-		line("M62 94V266M106 94V266M150 94V266M194 94V266", "#c98752", 5) +
-		hang(icon("restroom", 84), 125, 176) +
-		disc(208, 186, 9, "#6b4a2c"),
-);
+export default level(Level4098, () => {
+	/** Whoever is in there is seen from the chest up, and from the knees down. */
+	const stall = picture(
+		"door of a street toilet",
+		250,
+		330,
+		() =>
+			box(0, 0, 22, 330, "#8a5a35", 6) +
+			box(228, 0, 22, 330, "#8a5a35", 6) +
+			box(18, 90, 214, 180, "#e0a468", 8) +
+			line("M62 94V266M106 94V266M150 94V266M194 94V266", "#c98752", 5) +
+			hang(icon("restroom", 84), 125, 176) +
+			disc(208, 186, 9, "#6b4a2c"),
+	);
 
-/** He shows everybody that he has passed, and holds it upside down. */
-const certificate = picture("certificate upside down", 290, 210, () =>
-	at(
-		145,
-		105,
+	/** He shows everybody that he has passed, and holds it upside down. */
+	const certificate = picture("certificate upside down", 290, 210, () =>
 		at(
-			-145,
-			-105,
-			box(0, 0, 290, 210, "#c9912f", 10) +
-				box(8, 8, 274, 194, "#fff6dc", 6) +
-				line("M20 20H270V190H20z", "#e2574c", 5) +
-				hang(portrait("man-blonde-hair", 104, { face: "happy" }), 76, 84) +
-				// 中文, and all the points that there are.
-				line("M142 54H190V84H142zM166 36V112", "#3a3340", 9) +
-				line("M228 34L234 46M204 54H262M216 58Q228 92 262 110M250 58Q238 92 204 110", "#3a3340", 9) +
-				line(
-					"M150 134V174M182 134A12 20 0 0 1 182 174A12 20 0 0 1 182 134M222 134A12 20 0 0 1 222 174A12 20 0 0 1 222 134",
-					"#e2574c",
-					10,
-				) +
-				line("M40 154H112M40 172H96", "#d9c49a", 7),
+			145,
+			105,
+			at(
+				-145,
+				-105,
+				box(0, 0, 290, 210, "#c9912f", 10) +
+					box(8, 8, 274, 194, "#fff6dc", 6) +
+					line("M20 20H270V190H20z", "#e2574c", 5) +
+					hang(portrait("man-blonde-hair", 104, { face: "happy" }), 76, 84) +
+					// 中文, and all the points that there are.
+					line("M142 54H190V84H142zM166 36V112", "#3a3340", 9) +
+					line("M228 34L234 46M204 54H262M216 58Q228 92 262 110M250 58Q238 92 204 110", "#3a3340", 9) +
+					line(
+						"M150 134V174M182 134A12 20 0 0 1 182 174A12 20 0 0 1 182 134M222 134A12 20 0 0 1 222 174A12 20 0 0 1 222 134",
+						"#e2574c",
+						10,
+					) +
+					line("M40 154H112M40 172H96", "#d9c49a", 7),
+			),
+			1,
+			180,
 		),
-		1,
-		180,
-	),
-);
+	);
 
-const passer = (name: string, head: HeadName, look: Look, motions: Motions) =>
-	person(name, head, look, { ...motions, come: comeIn({ length: 1.1 }), back: walkOff({ length: 1.1 }) })
-		.at(188, -262)
-		.hidden();
+	const passer = (name: string, head: HeadName, look: Look, motions: Motions) =>
+		person(name, head, look, { ...motions, come: comeIn({ length: 1.1 }), back: walkOff({ length: 1.1 }) })
+			.at(188, -262)
+			.hidden();
 
-const listener = (head: HeadName, x: number, y: number, look: Look, stance: Stance) =>
-	person(`listener ${x}`, head, look, {
-		idle: posing(stance, { face: "laughing", watches: "left", carries: true }),
-	})
-		.at(x, y)
-		.scaled(0.74);
+	const listener = (head: HeadName, x: number, y: number, look: Look, stance: Stance) =>
+		person(`listener ${x}`, head, look, {
+			idle: posing(stance, { face: "laughing", watches: "left", carries: true }),
+		})
+			.at(x, y)
+			.scaled(0.74);
 
-export default level(Level4098, () => ({
-	row: {
-		configId: 4098,
-		levelName: "中文十级",
-		title: "他说中文没问题！\n把东西给他，听听街坊怎么说",
-		time: 0,
-		tipType: "E",
-	},
-	card: { at: [-70, 90], width: 620 },
-	...itemScene(Level4098, {
-		place: oldStreet({ without: ["jars"] }),
-		things: (acts) => [
-			meter("ProgressBar", 8, "hundred-points", { empties: true }).with(Align, { top: 130 }),
-			// The whole street has come to listen.
-			listener(
-				"older-person",
-				276,
-				-142,
-				{ clothes: "jacket", top: "grey" },
-				{ handL: [40, 76], handR: [30, 70], lean: -12, head: -8, crouch: 30, legL: -12, legR: 8 },
-			),
-			listener(
-				"woman-curly-hair",
-				180,
-				-236,
-				{ clothes: "frock", top: "rosy" },
-				{ handL: [30, 84], handR: [34, 70], lean: -16, head: -12, crouch: 34, legL: -10, legR: 10 },
-			),
-			person(
-				"guan_zhong3",
-				"child",
-				{ clothes: "tshirt", top: "yellow", build: "small" },
-				{
-					idle: posing({ handL: [36, 128], handR: [62, 20], lean: 3 }, { face: "happy", watches: "left" }),
-					asks: posing(
-						{ handL: [84, 120], handR: [62, 20], lean: 4 },
-						{ face: "happy", watches: "left", thing: icon("microphone", 100), side: "left" },
-					),
-				},
-				{ scj: { holds: icon("microphone", 100), holdsIn: "left" }, mhd: { hat: icon("top-hat", 130) } },
-			)
-				.at(316, -350)
-				.scaled(0.8),
-			person(
-				"tal_mor",
-				"woman",
-				{ clothes: "tunic", top: "teal" },
-				{
-					idle: posing({ handL: [70, 30], handR: [100, 92], lean: 3, head: 4 }, { looks: "right" }),
-					"4098_1": talk(),
-					...acts("tal_mor"),
-				},
-			)
-				.at(-306, -176)
-				.scaled(0.86),
-			person(
-				"lao_wai",
-				"man-blonde-hair",
-				{ clothes: "shirt", top: "sky", trim: "white" },
-				{
-					// Nobody can tell him anything.
-					idle: posing(
-						{ handL: [76, 44], handR: [112, 246], lean: 5, head: 6, legL: -8, legR: 10 },
-						{ face: "happy", thing: byHandle(resized(certificate, 0.62), 0, 0.42) },
-					),
-					idle2: think(),
-					"4098_10": shock({ length: 1.6, face: "dazed" }),
-					"4098_11": cry(),
-				},
-				{ coat: { clothes: "suit", top: "#e0a04e" } },
-			)
-				.at(-40, -318)
-				.scaled(1.24),
-			passer(
-				"tav_rin",
-				"old-woman",
-				{ clothes: "tunic", top: "purple", pattern: "flowers" },
-				acts("tav_rin"),
-			),
-			passer("si_lang", "boy", { clothes: "sporty", top: "red", build: "small" }, acts("si_lang")),
-			passer("sol_mek", "man-bald", { clothes: "shirt", top: "orange" }, acts("sol_mek")),
-			passer("pur_dix", "man-curly-hair", { clothes: "overalls", top: "green" }, acts("pur_dix")),
-			passer("ma_dong_mei", "old-man", { clothes: "tshirt", top: "beige" }, acts("ma_dong_mei")),
-			passer(
-				"yuan_hua",
-				"man-beard",
-				{ clothes: "robe", top: "red", trim: "gold", hat: icon("crown", 120) },
-				acts("yuan_hua"),
-			),
-			passer(
-				"gem_vol",
-				"woman-curly-hair",
-				{ clothes: "suit", top: "navy", hat: icon("top-hat", 130) },
-				acts("gem_vol"),
-			),
-			thing("stall", stall).at(188, -107).hidden(),
-		],
-		tray: { columns: 6 },
-		onto: "lao_wai",
-		items: {
-			coat: {
-				look: "coat",
-				plays: talk(),
-				hint: "聊聊穿衣服",
-				says: "冬天能穿多少穿多少，夏天能穿多少穿多少！",
-			},
-			pingPong: {
-				look: "ping-pong",
-				lands: { at: [-198, -188], size: 118, turned: 20, on: "lao_wai", part: "body" },
-				plays: cheer,
-				hint: "聊聊打球",
-				says: "乒乓球，谁也赢不了！足球……谁也赢不了。",
-			},
-			bicycle: {
-				look: "bicycle",
-				lands: { at: [48, -300], size: 150 },
-				plays: talk(),
-				hint: "聊聊骑车",
-				says: "车把歪了，幸亏我一把把把把住了！",
-			},
-			redEnvelope: {
-				look: "red-envelope",
-				lands: { at: [-42, -68], size: 83, turned: 10, on: "lao_wai", part: "body" },
-				plays: give,
-				hint: "老师想送他一点东西",
-				says: "没什么意思，就是意思意思，别不好意思。",
-			},
-			paperRoll: {
-				look: "roll-of-paper",
-				lands: { at: [-70, -326], size: 80 },
-				plays: rage,
-				hint: "有人急着用它",
-				says: "别敲门！我正在方便，现在不方便！",
-			},
-			shoppingBags: {
-				look: "shopping-bags",
-				lands: { at: [-170, -312], size: 110 },
-				plays: talk,
-				hint: "大爷要去超市",
-				says: "我去买东西。……南北？南北没得买！",
-			},
-			microphone: {
-				look: "microphone",
-				lands: { at: [37, -181], size: 124, turned: -15, on: "lao_wai", part: "body" },
-				plays: greet(),
-				hint: "小朋友手里的，唱戏用",
-				says: [
-					["yuan_hua", "咿——呀——啊——"],
-					["lao_wai", "这句我懂！……他是踩到脚了吗？"],
-				],
-			},
-			topHat: {
-				look: "top-hat",
-				at: [305, -6],
-				lands: { at: [-82, 258], size: 164, on: "lao_wai", part: "head" },
-				plays: talk(),
-				hint: "小朋友头上戴的，老板也有一顶",
-				says: "干一行行一行，一行行，行行行！",
-			},
+	return {
+		row: {
+			configId: 4098,
+			levelName: "中文十级",
+			title: "他说中文没问题！\n把东西给他，听听街坊怎么说",
+			time: 0,
+			tipType: "E",
 		},
-		voices: {
-			tal_mor: "woman",
-			lao_wai: "man",
-			tav_rin: "oldWoman",
-			si_lang: "boy",
-			sol_mek: "man",
-			pur_dix: "man",
-			ma_dong_mei: "oldMan",
-			yuan_hua: "singer",
-			gem_vol: "woman",
-		},
-		lines: {
-			1: ["tal_mor", "中文十级，今天上街考！"],
-			13: ["lao_wai", "没问题！我学了八年，满分！"],
-			6: ["tal_mor", "等他方便的时候，你再问他。"],
-			7: ["lao_wai", "（敲门）您好，您方便吗？"],
-			11: ["lao_wai", "我……我还是回去学数学吧。"],
-			14: ["tal_mor", "别走呀！下午还考方言呢！"],
-			1002: effect("gasp", "4098_lost"),
-		},
-	}),
-}));
+		card: { at: [-70, 90], width: 620 },
+		...itemScene(Level4098, {
+			place: oldStreet({ without: ["jars"] }),
+			things: (acts) => [
+				meter("ProgressBar", 8, "hundred-points", { empties: true }).with(Align, { top: 130 }),
+				// The whole street has come to listen.
+				listener(
+					"older-person",
+					276,
+					-142,
+					{ clothes: "jacket", top: "grey" },
+					{ handL: [40, 76], handR: [30, 70], lean: -12, head: -8, crouch: 30, legL: -12, legR: 8 },
+				),
+				listener(
+					"woman-curly-hair",
+					180,
+					-236,
+					{ clothes: "frock", top: "rosy" },
+					{ handL: [30, 84], handR: [34, 70], lean: -16, head: -12, crouch: 34, legL: -10, legR: 10 },
+				),
+				person(
+					"guan_zhong3",
+					"child",
+					{ clothes: "tshirt", top: "yellow", build: "small" },
+					{
+						idle: posing({ handL: [36, 128], handR: [62, 20], lean: 3 }, { face: "happy", watches: "left" }),
+						asks: posing(
+							{ handL: [84, 120], handR: [62, 20], lean: 4 },
+							{ face: "happy", watches: "left", thing: icon("microphone", 100), side: "left" },
+						),
+					},
+					{ scj: { holds: icon("microphone", 100), holdsIn: "left" }, mhd: { hat: icon("top-hat", 130) } },
+				)
+					.at(316, -350)
+					.scaled(0.8),
+				person(
+					"tal_mor",
+					"woman",
+					{ clothes: "tunic", top: "teal" },
+					{
+						idle: posing({ handL: [70, 30], handR: [100, 92], lean: 3, head: 4 }, { looks: "right" }),
+						"4098_1": talk(),
+						...acts("tal_mor"),
+					},
+				)
+					.at(-306, -176)
+					.scaled(0.86),
+				person(
+					"lao_wai",
+					"man-blonde-hair",
+					{ clothes: "shirt", top: "sky", trim: "white" },
+					{
+						// Nobody can tell him anything.
+						idle: posing(
+							{ handL: [76, 44], handR: [112, 246], lean: 5, head: 6, legL: -8, legR: 10 },
+							{ face: "happy", thing: byHandle(resized(certificate, 0.62), 0, 0.42) },
+						),
+						idle2: think(),
+						"4098_10": shock({ length: 1.6, face: "dazed" }),
+						"4098_11": cry(),
+					},
+					{ coat: { clothes: "suit", top: "#e0a04e" } },
+				)
+					.at(-40, -318)
+					.scaled(1.24),
+				passer(
+					"tav_rin",
+					"old-woman",
+					{ clothes: "tunic", top: "purple", pattern: "flowers" },
+					acts("tav_rin"),
+				),
+				passer("si_lang", "boy", { clothes: "sporty", top: "red", build: "small" }, acts("si_lang")),
+				passer("sol_mek", "man-bald", { clothes: "shirt", top: "orange" }, acts("sol_mek")),
+				passer("pur_dix", "man-curly-hair", { clothes: "overalls", top: "green" }, acts("pur_dix")),
+				passer("ma_dong_mei", "old-man", { clothes: "tshirt", top: "beige" }, acts("ma_dong_mei")),
+				passer(
+					"yuan_hua",
+					"man-beard",
+					{ clothes: "robe", top: "red", trim: "gold", hat: icon("crown", 120) },
+					acts("yuan_hua"),
+				),
+				passer(
+					"gem_vol",
+					"woman-curly-hair",
+					{ clothes: "suit", top: "navy", hat: icon("top-hat", 130) },
+					acts("gem_vol"),
+				),
+				thing("stall", stall).at(188, -107).hidden(),
+			],
+			tray: { columns: 6 },
+			onto: "lao_wai",
+			items: {
+				coat: {
+					look: "coat",
+					plays: talk(),
+					hint: "聊聊穿衣服",
+					says: "冬天能穿多少穿多少，夏天能穿多少穿多少！",
+				},
+				pingPong: {
+					look: "ping-pong",
+					lands: { at: [-198, -188], size: 118, turned: 20, on: "lao_wai", part: "body" },
+					plays: cheer,
+					hint: "聊聊打球",
+					says: "乒乓球，谁也赢不了！足球……谁也赢不了。",
+				},
+				bicycle: {
+					look: "bicycle",
+					lands: { at: [48, -300], size: 150 },
+					plays: talk(),
+					hint: "聊聊骑车",
+					says: "车把歪了，幸亏我一把把把把住了！",
+				},
+				redEnvelope: {
+					look: "red-envelope",
+					lands: { at: [-42, -68], size: 83, turned: 10, on: "lao_wai", part: "body" },
+					plays: give,
+					hint: "老师想送他一点东西",
+					says: "没什么意思，就是意思意思，别不好意思。",
+				},
+				paperRoll: {
+					look: "roll-of-paper",
+					lands: { at: [-70, -326], size: 80 },
+					plays: rage,
+					hint: "有人急着用它",
+					says: "别敲门！我正在方便，现在不方便！",
+				},
+				shoppingBags: {
+					look: "shopping-bags",
+					lands: { at: [-170, -312], size: 110 },
+					plays: talk,
+					hint: "大爷要去超市",
+					says: "我去买东西。……南北？南北没得买！",
+				},
+				microphone: {
+					look: "microphone",
+					lands: { at: [37, -181], size: 124, turned: -15, on: "lao_wai", part: "body" },
+					plays: greet(),
+					hint: "小朋友手里的，唱戏用",
+					says: [
+						["yuan_hua", "咿——呀——啊——"],
+						["lao_wai", "这句我懂！……他是踩到脚了吗？"],
+					],
+				},
+				topHat: {
+					look: "top-hat",
+					at: [305, -6],
+					lands: { at: [-82, 258], size: 164, on: "lao_wai", part: "head" },
+					plays: talk(),
+					hint: "小朋友头上戴的，老板也有一顶",
+					says: "干一行行一行，一行行，行行行！",
+				},
+			},
+			voices: {
+				tal_mor: "woman",
+				lao_wai: "man",
+				tav_rin: "oldWoman",
+				si_lang: "boy",
+				sol_mek: "man",
+				pur_dix: "man",
+				ma_dong_mei: "oldMan",
+				yuan_hua: "singer",
+				gem_vol: "woman",
+			},
+			lines: {
+				1: ["tal_mor", "中文十级，今天上街考！"],
+				13: ["lao_wai", "没问题！我学了八年，满分！"],
+				6: ["tal_mor", "等他方便的时候，你再问他。"],
+				7: ["lao_wai", "（敲门）您好，您方便吗？"],
+				11: ["lao_wai", "我……我还是回去学数学吧。"],
+				14: ["tal_mor", "别走呀！下午还考方言呢！"],
+				1002: effect("gasp", "4098_lost"),
+			},
+		}),
+	};
+});

@@ -15,350 +15,356 @@ import { animal, moving, person, turning } from "../scene/people";
 import { tokens } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
-const hair = picture(
-	"monkey hair",
-	84,
-	92,
-	() =>
-		line("M20 84Q10 44 42 40T62 8", "#a8661f", 9) +
-		line("M20 84Q10 44 42 40T62 8", "#ffcf4a", 5) +
-		disc(64, 10, 3, "#fff3b8"),
-);
+export default level(Level4099, () => {
+	const hair = picture(
+		"monkey hair",
+		84,
+		92,
+		() =>
+			line("M20 84Q10 44 42 40T62 8", "#a8661f", 9) +
+			line("M20 84Q10 44 42 40T62 8", "#ffcf4a", 5) +
+			disc(64, 10, 3, "#fff3b8"),
+	);
 
-const peel = picture(
-	"banana peels",
-	200,
-	100,
-	() =>
-		hang(icon("banana", 90), 50, 54) + hang(icon("banana", 80), 110, 60) + hang(icon("banana", 84), 156, 50),
-);
-const swarm = picture("ants", 170, 100, () =>
-	[0, 1, 2, 3, 4].map((i) => hang(icon("ant", 50), 28 + (i % 3) * 54, 30 + Math.floor(i / 3) * 44)).join(""),
-);
-const band = picture(
-	"ants with drums",
-	170,
-	130,
-	() =>
-		[0, 1, 2].map((i) => hang(icon("ant", 56), 30 + i * 54, 44)).join("") +
-		hang(icon("drum", 60), 50, 98) +
-		hang(icon("trumpet", 60), 120, 98),
-);
-const log = picture(
-	"tree stump",
-	190,
-	120,
-	() => box(14, 24, 162, 92, "#9a6238", 14) + oval(95, 28, 81, 24, "#e0b27a"),
-);
-const feast = combined(
-	table({ width: 260, height: 150, cloth: "#e8504c" }),
-	[icon("peach", 80), -70, 40],
-	[icon("moon-cake", 70), 0, 40],
-	[icon("grapes", 80), 70, 40],
-);
-const rod = picture(
-	"golden rod",
-	60,
-	260,
-	() =>
-		box(16, 6, 28, 248, "#d8323c", 12) +
-		box(12, 6, 36, 44, "#ffcf4a", 10) +
-		box(12, 210, 36, 44, "#ffcf4a", 10),
-);
-const bloom = combined(rod, [icon("bouquet", 60), 0, 96]);
-const opening = hole({ width: 200, height: 200 });
-const moonlit = combined(windowFrame({ style: "round", width: 210, height: 210, time: "night" }), [
-	icon("red-paper-lantern", 80),
-	0,
-	10,
-]);
-const gate = { style: "palace", width: 220, height: 390 } as const;
+	const peel = picture(
+		"banana peels",
+		200,
+		100,
+		() =>
+			hang(icon("banana", 90), 50, 54) +
+			hang(icon("banana", 80), 110, 60) +
+			hang(icon("banana", 84), 156, 50),
+	);
+	const swarm = picture("ants", 170, 100, () =>
+		[0, 1, 2, 3, 4]
+			.map((i) => hang(icon("ant", 50), 28 + (i % 3) * 54, 30 + Math.floor(i / 3) * 44))
+			.join(""),
+	);
+	const band = picture(
+		"ants with drums",
+		170,
+		130,
+		() =>
+			[0, 1, 2].map((i) => hang(icon("ant", 56), 30 + i * 54, 44)).join("") +
+			hang(icon("drum", 60), 50, 98) +
+			hang(icon("trumpet", 60), 120, 98),
+	);
+	const log = picture(
+		"tree stump",
+		190,
+		120,
+		() => box(14, 24, 162, 92, "#9a6238", 14) + oval(95, 28, 81, 24, "#e0b27a"),
+	);
+	const feast = combined(
+		table({ width: 260, height: 150, cloth: "#e8504c" }),
+		[icon("peach", 80), -70, 40],
+		[icon("moon-cake", 70), 0, 40],
+		[icon("grapes", 80), 70, 40],
+	);
+	const rod = picture(
+		"golden rod",
+		60,
+		260,
+		() =>
+			box(16, 6, 28, 248, "#d8323c", 12) +
+			box(12, 6, 36, 44, "#ffcf4a", 10) +
+			box(12, 210, 36, 44, "#ffcf4a", 10),
+	);
+	const bloom = combined(rod, [icon("bouquet", 60), 0, 96]);
+	const opening = hole({ width: 200, height: 200 });
+	const moonlit = combined(windowFrame({ style: "round", width: 210, height: 210, time: "night" }), [
+		icon("red-paper-lantern", 80),
+		0,
+		10,
+	]);
+	const gate = { style: "palace", width: 220, height: 390 } as const;
 
-/** They laugh at him, each in a way of his own. */
-const LAUGHS = [
-	posing(
-		{ handR: [150, 120], handL: [18, 66], lean: -6, head: -8 },
-		{ face: "laughing", watches: "down right" },
-	),
-	// The youngest eats his peach.
-	posing(
-		{ handL: [60, 60], handR: [44, 150], lean: -4, head: -6 },
-		{ face: "happy", watches: "down right", thing: icon("peach", 130) },
-	),
-	posing(
-		{ handL: [104, 250], handR: [104, 250], lean: 7, head: 9 },
-		{ face: "laughing", watches: "down left" },
-	),
-];
-/** The best seats at a wedding. */
-const ledge = picture(
-	"ledge of rock",
-	560,
-	150,
-	() =>
-		shape(
-			"M0 58Q16 36 60 40L180 34L196 18L330 14L348 -8Q520 -20 556 4L540 60Q500 116 420 110L300 128L150 140Q40 138 0 58z",
-			"#8d8078",
-		) +
-		shape(
-			"M4 56Q20 38 60 42L180 36L198 20L332 16L350 -6Q520 -18 554 6Q540 30 480 30L360 34L340 52L210 56L190 74L60 80Q14 80 4 56z",
-			"#c4b5a2",
-		) +
-		line("M90 96L110 124M262 76L250 112M430 50L446 92", "#75695f", 6),
-);
-const pool = picture(
-	"pool below the waterfall",
-	430,
-	110,
-	() =>
-		oval(215, 60, 212, 48, "#7aa9a0") +
-		oval(215, 54, 204, 44, "#62b8e0") +
-		oval(215, 46, 150, 26, "#9bdcf2") +
-		oval(215, 40, 100, 14, "#e4f8ff"),
-);
-/** The groom has got no further than this. */
-const groomsSash = picture(
-	"groom's sash",
-	180,
-	190,
-	() =>
-		// From his shoulder round his waist, where it goes on behind him.
-		shape("M14 26Q30 14 46 18Q88 82 152 116L150 154Q66 116 14 26z", "#d8232f") +
-		line("M42 26Q88 88 148 122", "#f0575a", 5) +
-		times(8, (i) => {
-			const turn = (i * Math.PI) / 4;
-			return disc(84 + 19 * Math.cos(turn), 88 + 19 * Math.sin(turn), 13, i % 2 ? "#e8323c" : "#c81f2c");
-		}) +
-		disc(84, 88, 11, "#ffd45e") +
-		// Its ends are tied at his hip.
-		shape("M142 118L124 172L140 168L150 180L156 122z", "#c81f2c") +
-		shape("M148 118L150 186L162 176L176 182L164 116z", "#e8323c") +
-		oval(152, 118, 15, 13, "#f0575a"),
-);
-/** Wound round his hips: one end falls over the other. */
-const tigerSkin = () =>
-	[
-		shape(
-			"M38 262Q100 282 162 262Q182 306 186 346Q176 356 164 350Q150 366 134 356Q118 370 100 359Q82 370 66 356Q50 366 36 350Q24 356 14 346Q18 306 38 262z",
-			"#f2a536",
+	/** They laugh at him, each in a way of his own. */
+	const LAUGHS = [
+		posing(
+			{ handR: [150, 120], handL: [18, 66], lean: -6, head: -8 },
+			{ face: "laughing", watches: "down right" },
 		),
-		shape("M162 262Q182 306 186 346Q176 356 164 350Q154 362 142 359Q154 312 142 269z", "#d98524"),
-		line("M116 274Q132 316 112 364", "#c97a22", 5),
-		shape(
-			"M28 288Q52 296 62 308Q42 308 24 302zM18 322Q46 324 58 338Q38 338 16 334zM174 288Q150 296 140 308Q160 308 178 302zM182 322Q156 324 144 338Q164 338 184 334zM78 276Q92 300 86 322Q74 300 70 275zM84 334Q98 340 100 358Q86 350 84 334z",
-			"#4a2e1f",
+		// The youngest eats his peach.
+		posing(
+			{ handL: [60, 60], handR: [44, 150], lean: -4, head: -6 },
+			{ face: "happy", watches: "down right", thing: icon("peach", 130) },
 		),
-		shape("M36 254Q100 276 164 254L166 272Q100 294 34 272z", "#8a4a2a"),
-		line("M40 260Q100 280 160 260", "#b56c42", 5),
-	].join("");
-/** What he has always worn. */
-const oldClothes = picture("groom's sash above a tiger's skin", 200, 400, () =>
-	[at(-14, -46, tigerSkin(), 1.14), hang(groomsSash, 100, 200)].join(""),
-);
-/** The cave has its name from it. */
-const waterfall = picture(
-	"waterfall",
-	200,
-	500,
-	() =>
-		fading(
-			[
-				[0, "#e4f8ff"],
-				[0.14, "#93d8f2"],
-				[0.75, "#58b2de"],
-				[1, "#bfeafa"],
-			],
-			(fill) => shape("M24 14Q100 -10 176 14Q170 240 190 480H10Q30 240 24 14z", fill),
-		) +
-		faint(
-			0.65,
-			line(
-				"M48 30Q56 200 40 420M92 14Q84 220 96 330M128 60Q134 260 142 450M160 26Q156 130 166 260",
-				"#ffffff",
-				9,
-			) + line("M70 90Q74 240 66 380M112 190Q108 300 116 420", "#ffffff", 5),
-		) +
-		times(7, (i) => disc(12 + i * 29, 470 + (i % 2) * 10, 20 + (i % 3) * 5, "#d5f1fb")) +
-		times(6, (i) => disc(26 + i * 29, 482 - (i % 2) * 6, 15, "#ffffff")),
-);
-
-export default level(Level4099, () => ({
-	row: {
-		configId: 4099,
-		levelName: "迎娶大圣",
-		title: "大圣今天成亲！用十根猴毛\n变出新家，最后再开门",
-		time: 120,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	card: { at: [0, 240], width: 745 },
-	...itemScene(Level4099, {
-		place: forest({ width: 1650, only: ["back"] }),
-		things: () => [
-			thing(
-				"cliff",
-				picture(
-					"cliff",
-					1500,
-					560,
-					() =>
-						shape("M0 560V120Q120 20 300 60T620 30T960 60T1260 20T1500 110V560z", "#94a48a") +
-						fadingFrom(
-							120,
-							560,
-							[
-								[0, "#e6cfa8"],
-								[1, "#b39a80"],
-							],
-							(fill) => shape("M0 560V190Q200 120 420 160T860 130T1240 150T1500 190V560z", fill),
-						) +
-						// Planes of the rock, and the mouth of the cave with the light of the water in it.
-						shape(
-							"M120 560L210 300L330 250L380 400L300 560zM1010 210L1180 170L1280 330L1150 420zM1290 560L1340 300L1460 230L1500 560z",
-							"#b5a695",
-						) +
-						shape("M330 250L470 180L560 260L500 430L380 400zM1150 420L1280 330L1340 560H1180z", "#a39486") +
-						shape("M600 560Q570 330 660 250Q800 170 940 250Q1030 330 1000 560z", "#5d6274") +
-						fadingFrom(
-							250,
-							560,
-							[
-								[0, "#2f3346"],
-								[1, "#5b6076"],
-							],
-							(fill) => shape("M636 560Q620 350 696 282Q800 220 904 282Q980 350 964 560z", fill),
-						) +
-						// Moss hangs over its edge, and the rock has layers.
-						line("M0 186Q200 116 420 156T860 126T1240 146T1500 186", "#7fae74", 26) +
-						times(15, (i) => disc(50 + i * 100, 172 + ((i * 7) % 5) * 5 - (i % 2) * 14, 20, "#7fae74")) +
-						line(
-							times(9, (i) =>
-								i === 3 || i === 4 || i === 5
-									? ""
-									: `M${40 + i * 165} ${270 + ((i * 5) % 4) * 62}q50 -22 96 0t70 -8`,
-							),
-							"#85766c",
-							7,
-						),
-				),
-			)
-				.at(0, 180)
-				.scaled(1, 1.1),
-			thing("", ledge).at(-30, 324),
-			// The family has come to the wedding, and has a good time already.
-			(
-				[
-					[-296, 262, 250],
-					[-190, 306, 204],
-					[262, 318, 250],
-				] as const
-			).map(([x, y, size], i) =>
-				animal("", "monkey-face", { size, shadow: false }, { idle: LAUGHS[i] }).at(x, y - 60),
+		posing(
+			{ handL: [104, 250], handR: [104, 250], lean: 7, head: 9 },
+			{ face: "laughing", watches: "down left" },
+		),
+	];
+	/** The best seats at a wedding. */
+	const ledge = picture(
+		"ledge of rock",
+		560,
+		150,
+		() =>
+			shape(
+				"M0 58Q16 36 60 40L180 34L196 18L330 14L348 -8Q520 -20 556 4L540 60Q500 116 420 110L300 128L150 140Q40 138 0 58z",
+				"#8d8078",
+			) +
+			shape(
+				"M4 56Q20 38 60 42L180 36L198 20L332 16L350 -6Q520 -18 554 6Q540 30 480 30L360 34L340 52L210 56L190 74L60 80Q14 80 4 56z",
+				"#c4b5a2",
+			) +
+			line("M90 96L110 124M262 76L250 112M430 50L446 92", "#75695f", 6),
+	);
+	const pool = picture(
+		"pool below the waterfall",
+		430,
+		110,
+		() =>
+			oval(215, 60, 212, 48, "#7aa9a0") +
+			oval(215, 54, 204, 44, "#62b8e0") +
+			oval(215, 46, 150, 26, "#9bdcf2") +
+			oval(215, 40, 100, 14, "#e4f8ff"),
+	);
+	/** The groom has got no further than this. */
+	const groomsSash = picture(
+		"groom's sash",
+		180,
+		190,
+		() =>
+			// From his shoulder round his waist, where it goes on behind him.
+			shape("M14 26Q30 14 46 18Q88 82 152 116L150 154Q66 116 14 26z", "#d8232f") +
+			line("M42 26Q88 88 148 122", "#f0575a", 5) +
+			times(8, (i) => {
+				const turn = (i * Math.PI) / 4;
+				return disc(84 + 19 * Math.cos(turn), 88 + 19 * Math.sin(turn), 13, i % 2 ? "#e8323c" : "#c81f2c");
+			}) +
+			disc(84, 88, 11, "#ffd45e") +
+			// Its ends are tied at his hip.
+			shape("M142 118L124 172L140 168L150 180L156 122z", "#c81f2c") +
+			shape("M148 118L150 186L162 176L176 182L164 116z", "#e8323c") +
+			oval(152, 118, 15, 13, "#f0575a"),
+	);
+	/** Wound round his hips: one end falls over the other. */
+	const tigerSkin = () =>
+		[
+			shape(
+				"M38 262Q100 282 162 262Q182 306 186 346Q176 356 164 350Q150 366 134 356Q118 370 100 359Q82 370 66 356Q50 366 36 350Q24 356 14 346Q18 306 38 262z",
+				"#f2a536",
 			),
-			thing("", pool).at(318, -168),
-			thing("waterfall", waterfall).at(330, 90),
-			moving("men", door(gate), { idle2: still({ shows: door({ ...gate, open: true }) }) }).at(610, -140),
-			person(
-				"zi_xia",
-				"woman-with-veil",
-				{ clothes: "gown", top: "red", trim: "gold" },
-				{ "4099_13": rage, "4099_14": adore },
-			)
-				.at(610, -180)
-				.scaled(0.72)
-				.hidden(),
-			turning("rock", rock({ width: 230, height: 160 }), feast).at(-330, -230),
-			turning("stump", log, sofa({ width: 280, height: 170, color: "#e8504c" })).at(330, -250),
-			turning(
-				"web",
-				icon("spider-web", 180),
-				picture(
-					"double happiness",
-					180,
-					180,
-					() =>
-						box(6, 6, 168, 168, "#e8323c", 16) +
-						[20, 90]
-							.map((x) =>
-								line(
-									`M${x + 8} 42H${x + 62}M${x + 35} 28V58M${x + 15} 58H${x + 55}M${x + 16} 69H${x + 54}V86H${x + 16}zM${x + 24} 92l4 10M${x + 46} 92l-4 10M${x + 4} 107H${x + 66}M${x + 14} 120H${x + 56}V148H${x + 14}z`,
-									"#ffe08a",
-									7,
+			shape("M162 262Q182 306 186 346Q176 356 164 350Q154 362 142 359Q154 312 142 269z", "#d98524"),
+			line("M116 274Q132 316 112 364", "#c97a22", 5),
+			shape(
+				"M28 288Q52 296 62 308Q42 308 24 302zM18 322Q46 324 58 338Q38 338 16 334zM174 288Q150 296 140 308Q160 308 178 302zM182 322Q156 324 144 338Q164 338 184 334zM78 276Q92 300 86 322Q74 300 70 275zM84 334Q98 340 100 358Q86 350 84 334z",
+				"#4a2e1f",
+			),
+			shape("M36 254Q100 276 164 254L166 272Q100 294 34 272z", "#8a4a2a"),
+			line("M40 260Q100 280 160 260", "#b56c42", 5),
+		].join("");
+	/** What he has always worn. */
+	const oldClothes = picture("groom's sash above a tiger's skin", 200, 400, () =>
+		[at(-14, -46, tigerSkin(), 1.14), hang(groomsSash, 100, 200)].join(""),
+	);
+	/** The cave has its name from it. */
+	const waterfall = picture(
+		"waterfall",
+		200,
+		500,
+		() =>
+			fading(
+				[
+					[0, "#e4f8ff"],
+					[0.14, "#93d8f2"],
+					[0.75, "#58b2de"],
+					[1, "#bfeafa"],
+				],
+				(fill) => shape("M24 14Q100 -10 176 14Q170 240 190 480H10Q30 240 24 14z", fill),
+			) +
+			faint(
+				0.65,
+				line(
+					"M48 30Q56 200 40 420M92 14Q84 220 96 330M128 60Q134 260 142 450M160 26Q156 130 166 260",
+					"#ffffff",
+					9,
+				) + line("M70 90Q74 240 66 380M112 190Q108 300 116 420", "#ffffff", 5),
+			) +
+			times(7, (i) => disc(12 + i * 29, 470 + (i % 2) * 10, 20 + (i % 3) * 5, "#d5f1fb")) +
+			times(6, (i) => disc(26 + i * 29, 482 - (i % 2) * 6, 15, "#ffffff")),
+	);
+
+	return {
+		row: {
+			configId: 4099,
+			levelName: "迎娶大圣",
+			title: "大圣今天成亲！用十根猴毛\n变出新家，最后再开门",
+			time: 120,
+			tipType: "E",
+			lists: ["变身改造"],
+		},
+		card: { at: [0, 240], width: 745 },
+		...itemScene(Level4099, {
+			place: forest({ width: 1650, only: ["back"] }),
+			things: () => [
+				thing(
+					"cliff",
+					picture(
+						"cliff",
+						1500,
+						560,
+						() =>
+							shape("M0 560V120Q120 20 300 60T620 30T960 60T1260 20T1500 110V560z", "#94a48a") +
+							fadingFrom(
+								120,
+								560,
+								[
+									[0, "#e6cfa8"],
+									[1, "#b39a80"],
+								],
+								(fill) => shape("M0 560V190Q200 120 420 160T860 130T1240 150T1500 190V560z", fill),
+							) +
+							// Planes of the rock, and the mouth of the cave with the light of the water in it.
+							shape(
+								"M120 560L210 300L330 250L380 400L300 560zM1010 210L1180 170L1280 330L1150 420zM1290 560L1340 300L1460 230L1500 560z",
+								"#b5a695",
+							) +
+							shape("M330 250L470 180L560 260L500 430L380 400zM1150 420L1280 330L1340 560H1180z", "#a39486") +
+							shape("M600 560Q570 330 660 250Q800 170 940 250Q1030 330 1000 560z", "#5d6274") +
+							fadingFrom(
+								250,
+								560,
+								[
+									[0, "#2f3346"],
+									[1, "#5b6076"],
+								],
+								(fill) => shape("M636 560Q620 350 696 282Q800 220 904 282Q980 350 964 560z", fill),
+							) +
+							// Moss hangs over its edge, and the rock has layers.
+							line("M0 186Q200 116 420 156T860 126T1240 146T1500 186", "#7fae74", 26) +
+							times(15, (i) => disc(50 + i * 100, 172 + ((i * 7) % 5) * 5 - (i % 2) * 14, 20, "#7fae74")) +
+							line(
+								times(9, (i) =>
+									i === 3 || i === 4 || i === 5
+										? ""
+										: `M${40 + i * 165} ${270 + ((i * 5) % 4) * 62}q50 -22 96 0t70 -8`,
 								),
-							)
-							.join(""),
-				),
-			).at(-286, 16),
-			turning("window", opening, moonlit).at(-420, 110).hidden(),
-			thing("shutter", rock({ width: 230, height: 230, color: "#8f857b" })).at(-420, 210),
-			person(
-				"wk",
-				"man-bald",
-				{
-					skin: "dark",
-					clothes: "tshirt",
-					top: "yellow",
-					bottom: "red",
-					animal: "monkey-face",
-					wears: oldClothes,
-				},
-				{
-					later: breathe({ face: "happy" }),
-					idle: posing(
-						{ handL: [104, 232], handR: [112, 112], lean: 0, head: 7, legL: -10, legR: 10 },
-						{ face: "alarmed" },
+								"#85766c",
+								7,
+							),
 					),
-					changes: change,
-					proud: breathe,
-					bald: shock,
-					weeps: cry,
+				)
+					.at(0, 180)
+					.scaled(1, 1.1),
+				thing("", ledge).at(-30, 324),
+				// The family has come to the wedding, and has a good time already.
+				(
+					[
+						[-296, 262, 250],
+						[-190, 306, 204],
+						[262, 318, 250],
+					] as const
+				).map(([x, y, size], i) =>
+					animal("", "monkey-face", { size, shadow: false }, { idle: LAUGHS[i] }).at(x, y - 60),
+				),
+				thing("", pool).at(318, -168),
+				thing("waterfall", waterfall).at(330, 90),
+				moving("men", door(gate), { idle2: still({ shows: door({ ...gate, open: true }) }) }).at(610, -140),
+				person(
+					"zi_xia",
+					"woman-with-veil",
+					{ clothes: "gown", top: "red", trim: "gold" },
+					{ "4099_13": rage, "4099_14": adore },
+				)
+					.at(610, -180)
+					.scaled(0.72)
+					.hidden(),
+				turning("rock", rock({ width: 230, height: 160 }), feast).at(-330, -230),
+				turning("stump", log, sofa({ width: 280, height: 170, color: "#e8504c" })).at(330, -250),
+				turning(
+					"web",
+					icon("spider-web", 180),
+					picture(
+						"double happiness",
+						180,
+						180,
+						() =>
+							box(6, 6, 168, 168, "#e8323c", 16) +
+							[20, 90]
+								.map((x) =>
+									line(
+										`M${x + 8} 42H${x + 62}M${x + 35} 28V58M${x + 15} 58H${x + 55}M${x + 16} 69H${x + 54}V86H${x + 16}zM${x + 24} 92l4 10M${x + 46} 92l-4 10M${x + 4} 107H${x + 66}M${x + 14} 120H${x + 56}V148H${x + 14}z`,
+										"#ffe08a",
+										7,
+									),
+								)
+								.join(""),
+					),
+				).at(-286, 16),
+				turning("window", opening, moonlit).at(-420, 110).hidden(),
+				thing("shutter", rock({ width: 230, height: 230, color: "#8f857b" })).at(-420, 210),
+				person(
+					"wk",
+					"man-bald",
+					{
+						skin: "dark",
+						clothes: "tshirt",
+						top: "yellow",
+						bottom: "red",
+						animal: "monkey-face",
+						wears: oldClothes,
+					},
+					{
+						later: breathe({ face: "happy" }),
+						idle: posing(
+							{ handL: [104, 232], handR: [112, 112], lean: 0, head: 7, legL: -10, legR: 10 },
+							{ face: "alarmed" },
+						),
+						changes: change,
+						proud: breathe,
+						bald: shock,
+						weeps: cry,
+					},
+					{
+						robe: { clothes: "robe", top: "red", trim: "gold", wears: groomsSash },
+						crown: { hat: icon("crown", 130) },
+						warm: { wears: scarf("gold") },
+					},
+				)
+					.at(20, -376)
+					.scaled(1.52),
+				area("crown", 20, -60, 240, 540),
+				area("ear", 104, 136, 130, 140),
+				turning("jgb", rod, bloom).at(226, -340).hidden(),
+				turning("peels", peel, carpet({ width: 300, height: 90, color: "#e8504c" })).at(-190, -390),
+				turning("ants", swarm, band).at(-620, -350).hidden(),
+			],
+			tokens: tokens("hair", hair, 10),
+			items: {
+				rock: { hint: "左边的大石头，能变成喜宴", says: [["wk", "变！石头也能上菜！"]] },
+				peels: { hint: "香蕉皮会滑倒新娘", says: [["wk", "香蕉皮变红毯，一样滑。"]] },
+				stump: { hint: "右边的树桩坐着硌人", says: [["wk", "沙发！俺老孙也坐坐软的。"]] },
+				wk: { hint: "新郎还穿着旧衣服", says: [["wk", "换上喜袍，有点勒尾巴。"]] },
+				crown: { hint: "穿好喜袍，再打扮打扮头", says: [["wk", "这个圈好看！不念咒就行。"]] },
+				mu_shu: {
+					look: flat(icon("hair-pick", 120), 64),
+					at: [322, -212],
+					onto: "wk",
+					hint: "新郎的毛，像刚打过一架",
+					says: [["wk", "轻点！一根毛值一套房！"]],
 				},
-				{
-					robe: { clothes: "robe", top: "red", trim: "gold", wears: groomsSash },
-					crown: { hat: icon("crown", 130) },
-					warm: { wears: scarf("gold") },
-				},
-			)
-				.at(20, -376)
-				.scaled(1.52),
-			area("crown", 20, -60, 240, 540),
-			area("ear", 104, 136, 130, 140),
-			turning("jgb", rod, bloom).at(226, -340).hidden(),
-			turning("peels", peel, carpet({ width: 300, height: 90, color: "#e8504c" })).at(-190, -390),
-			turning("ants", swarm, band).at(-620, -350).hidden(),
-		],
-		tokens: tokens("hair", hair, 10),
-		items: {
-			rock: { hint: "左边的大石头，能变成喜宴", says: [["wk", "变！石头也能上菜！"]] },
-			peels: { hint: "香蕉皮会滑倒新娘", says: [["wk", "香蕉皮变红毯，一样滑。"]] },
-			stump: { hint: "右边的树桩坐着硌人", says: [["wk", "沙发！俺老孙也坐坐软的。"]] },
-			wk: { hint: "新郎还穿着旧衣服", says: [["wk", "换上喜袍，有点勒尾巴。"]] },
-			crown: { hint: "穿好喜袍，再打扮打扮头", says: [["wk", "这个圈好看！不念咒就行。"]] },
-			mu_shu: {
-				look: flat(icon("hair-pick", 120), 64),
-				at: [322, -212],
-				onto: "wk",
-				hint: "新郎的毛，像刚打过一架",
-				says: [["wk", "轻点！一根毛值一套房！"]],
+				ants: { hint: "香蕉皮没了，蚂蚁搬到了最左边", says: [["ants", "滴滴答！我们是迎亲乐队！"]] },
+				web: { hint: "墙上的蜘蛛网", says: [["wk", "蜘蛛精，随份子了吗？"]] },
+				window: { hint: "左上角的石头，往右一拨", says: [["wk", "有窗有月亮，就差个姑娘。"]] },
+				jgb: { hint: "点点他的耳朵，里面藏着东西", says: [["wk", "金箍棒开花！龙王见了要哭。"]] },
+				men: { hint: "全都变好了，才去开红门" },
+				shutter: { by: "right" },
+				ear: { by: "tap" },
 			},
-			ants: { hint: "香蕉皮没了，蚂蚁搬到了最左边", says: [["ants", "滴滴答！我们是迎亲乐队！"]] },
-			web: { hint: "墙上的蜘蛛网", says: [["wk", "蜘蛛精，随份子了吗？"]] },
-			window: { hint: "左上角的石头，往右一拨", says: [["wk", "有窗有月亮，就差个姑娘。"]] },
-			jgb: { hint: "点点他的耳朵，里面藏着东西", says: [["wk", "金箍棒开花！龙王见了要哭。"]] },
-			men: { hint: "全都变好了，才去开红门" },
-			shutter: { by: "right" },
-			ear: { by: "tap" },
-		},
-		voices: { wk: "man", zi_xia: "girl", ants: "baby" },
-		lines: {
-			1: ["wk", "新娘快到了！\n这水帘洞乱得\n像……猴窝！"],
-			2: ["wk", "拔十根毛，变！哎哟，疼！"],
-			13: ["zi_xia", "这是洞房？这是动物园！我走了！"],
-			14: ["zi_xia", "全是你变的？那……我也不变了！"],
-			15: ["wk", "娘子，俺拔秃了……后背有点冷。"],
-			18: ["zi_xia", "披上围巾！用你掉的毛织的。"],
-			16: effect("magic", "4099_16"),
-			17: effect("door", "4099_17"),
-		},
-	}),
-}));
+			voices: { wk: "man", zi_xia: "girl", ants: "baby" },
+			lines: {
+				1: ["wk", "新娘快到了！\n这水帘洞乱得\n像……猴窝！"],
+				2: ["wk", "拔十根毛，变！哎哟，疼！"],
+				13: ["zi_xia", "这是洞房？这是动物园！我走了！"],
+				14: ["zi_xia", "全是你变的？那……我也不变了！"],
+				15: ["wk", "娘子，俺拔秃了……后背有点冷。"],
+				18: ["zi_xia", "披上围巾！用你掉的毛织的。"],
+				16: effect("magic", "4099_16"),
+				17: effect("door", "4099_17"),
+			},
+		}),
+	};
+});

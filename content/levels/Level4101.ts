@@ -26,267 +26,281 @@ import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-const shade = picture(
-	"lampshade",
-	230,
-	150,
-	() =>
-		shape("M62 0H168L226 140Q115 160 4 140z", "#ffcf4a") + shape("M62 0H100L60 148Q30 146 4 140z", "#ffe08a"),
-);
-/** Half a cake has just been thrown: it runs down over his brows and ears, and a slice is still on top. */
-const cream = picture("cake on a head", 230, 220, () => {
-	const run =
-		"M14 96Q2 62 40 58Q52 34 88 42Q116 28 146 42Q184 36 192 62Q222 68 214 100Q222 134 208 178Q196 196 186 174Q190 128 176 118Q164 110 160 128Q156 142 146 132Q142 116 132 112Q122 112 120 128Q118 158 106 156Q94 152 96 126Q92 112 80 114Q72 118 70 132Q60 142 54 126Q46 116 42 128Q46 166 38 196Q24 212 14 190Q22 140 14 96z";
-	return (
-		at(4, 6, shape(run, "#dccbb2")) +
-		shape(run, "#fffaf2") +
-		line("M30 84Q36 70 56 72M104 58Q126 52 146 60M28 150V176M198 138V160", "#ead9c4", 6) +
-		shape("M64 48L150 20L166 54L78 74z", "#f3c77a") +
-		shape("M64 48L150 20L155 31L69 58z", "#ff9db8") +
-		line("M74 64L161 42", "#fffaf2", 6) +
-		disc(112, 22, 14, "#f0464d") +
-		disc(107, 17, 4, "#ffb3b0") +
-		disc(222, 44, 7, "#fffaf2") +
-		disc(8, 40, 8, "#fffaf2") +
-		disc(28, 20, 5, "#ffb3c7")
-	);
-});
-const groom = halfOf("groom", inStance(doll("man", { clothes: "suit" }), { handL: [12, 60] }, 1));
-const bride = halfOf(
-	"bride",
-	inStance(doll("woman", { clothes: "gown", top: "white" }), { handR: [12, 60] }, -1),
-);
-const photo = (moustache: boolean) =>
-	picture(
-		`photo ${moustache}`,
-		220,
-		176,
+export default level(Level4101, () => {
+	const shade = picture(
+		"lampshade",
+		230,
+		150,
 		() =>
-			box(0, 0, 220, 176, "#f5b730", 12) +
-			box(10, 10, 200, 156, "#ffe6ee", 6) +
-			cutTo(10, 10, 200, 156, hang(groom, 58, 90, 0.62) + hang(bride, 140, 94, 0.6)) +
-			(moustache ? line("M121 101q8 -10 16 0q8 -10 16 0", "#2b211c", 6) : ""),
+			shape("M62 0H168L226 140Q115 160 4 140z", "#ffcf4a") +
+			shape("M62 0H100L60 148Q30 146 4 140z", "#ffe08a"),
 	);
-const darts = picture("hole in the wall", 130, 130, () => at(10, 10, markup(icon("bullseye", 110))));
-const niche = picture(
-	"niche",
-	150,
-	150,
-	() => box(0, 0, 150, 150, "#8a5a3c", 10) + box(12, 12, 126, 126, "#5d3d2a", 6),
-);
-/** It can be pushed aside. */
-const slidingDoor = picture(
-	"sliding door",
-	138,
-	138,
-	() =>
-		box(0, 0, 138, 138, "#d99a63", 8) +
-		box(14, 14, 110, 110, "#e8b07c", 6) +
-		box(18, 52, 14, 34, "#8a5a3c", 6),
-);
-/** He kneels under it. */
-const teaTable = picture(
-	"tea table",
-	250,
-	170,
-	() =>
-		shape("M14 26H236L250 160Q228 172 208 160T166 160T125 160T84 160T42 160T0 160z", "#f3efe6") +
-		line("M46 40L36 150M92 44L88 150M158 44L162 150M204 40L214 150", "#d9d0bf", 5) +
-		oval(125, 26, 124, 25, "#ffffff") +
-		oval(125, 22, 116, 20, "#e9574f"),
-);
-/** Spilt, and still fizzy: it has splashed all round, and the ice has slid out. */
-const cola = picture("puddle of cola", 220, 100, () => {
-	const pool =
-		"M12 62Q-4 40 34 40Q46 22 84 32Q118 18 140 36Q186 32 192 56Q212 76 170 80Q140 98 104 86Q62 98 48 80Q16 82 12 62z";
-	return (
-		at(0, 4, shape(pool, "#4a2214")) +
-		shape(pool, "#7a3d22") +
-		line("M36 52Q56 40 84 44M60 74Q90 82 120 74", "#c98a5c", 5) +
-		dots("#7a3d22", 12, [
-			[6, 30],
-			[24, 20],
-			[10, 92],
-			[204, 92],
-			[160, 20],
-		]) +
-		dots("#f6dcc0", 8, [
-			[48, 62],
-			[70, 58],
-			[96, 66],
-			[84, 52],
-		]) +
-		at(30, 66, box(0, 0, 20, 18, "#dff3fb", 4), 1, -14) +
-		at(96, 26, box(0, 0, 18, 16, "#dff3fb", 4), 1, 16) +
-		at(128, 88, markup(icon("cup-with-straw", 84)), 1, -80)
+	/** Half a cake has just been thrown: it runs down over his brows and ears, and a slice is still on top. */
+	const cream = picture("cake on a head", 230, 220, () => {
+		const run =
+			"M14 96Q2 62 40 58Q52 34 88 42Q116 28 146 42Q184 36 192 62Q222 68 214 100Q222 134 208 178Q196 196 186 174Q190 128 176 118Q164 110 160 128Q156 142 146 132Q142 116 132 112Q122 112 120 128Q118 158 106 156Q94 152 96 126Q92 112 80 114Q72 118 70 132Q60 142 54 126Q46 116 42 128Q46 166 38 196Q24 212 14 190Q22 140 14 96z";
+		return (
+			at(4, 6, shape(run, "#dccbb2")) +
+			shape(run, "#fffaf2") +
+			line("M30 84Q36 70 56 72M104 58Q126 52 146 60M28 150V176M198 138V160", "#ead9c4", 6) +
+			shape("M64 48L150 20L166 54L78 74z", "#f3c77a") +
+			shape("M64 48L150 20L155 31L69 58z", "#ff9db8") +
+			line("M74 64L161 42", "#fffaf2", 6) +
+			disc(112, 22, 14, "#f0464d") +
+			disc(107, 17, 4, "#ffb3b0") +
+			disc(222, 44, 7, "#fffaf2") +
+			disc(8, 40, 8, "#fffaf2") +
+			disc(28, 20, 5, "#ffb3c7")
+		);
+	});
+	const groom = halfOf("groom", inStance(doll("man", { clothes: "suit" }), { handL: [12, 60] }, 1));
+	const bride = halfOf(
+		"bride",
+		inStance(doll("woman", { clothes: "gown", top: "white" }), { handR: [12, 60] }, -1),
 	);
-});
-const door1 = { width: 180, height: 390, color: "#b9674a" };
+	const photo = (moustache: boolean) =>
+		picture(
+			`photo ${moustache}`,
+			220,
+			176,
+			() =>
+				box(0, 0, 220, 176, "#f5b730", 12) +
+				box(10, 10, 200, 156, "#ffe6ee", 6) +
+				cutTo(10, 10, 200, 156, hang(groom, 58, 90, 0.62) + hang(bride, 140, 94, 0.6)) +
+				(moustache ? line("M121 101q8 -10 16 0q8 -10 16 0", "#2b211c", 6) : ""),
+		);
+	const darts = picture("hole in the wall", 130, 130, () => at(10, 10, markup(icon("bullseye", 110))));
+	const niche = picture(
+		"niche",
+		150,
+		150,
+		() => box(0, 0, 150, 150, "#8a5a3c", 10) + box(12, 12, 126, 126, "#5d3d2a", 6),
+	);
+	/** It can be pushed aside. */
+	const slidingDoor = picture(
+		"sliding door",
+		138,
+		138,
+		() =>
+			box(0, 0, 138, 138, "#d99a63", 8) +
+			box(14, 14, 110, 110, "#e8b07c", 6) +
+			box(18, 52, 14, 34, "#8a5a3c", 6),
+	);
+	/** He kneels under it. */
+	const teaTable = picture(
+		"tea table",
+		250,
+		170,
+		() =>
+			shape("M14 26H236L250 160Q228 172 208 160T166 160T125 160T84 160T42 160T0 160z", "#f3efe6") +
+			line("M46 40L36 150M92 44L88 150M158 44L162 150M204 40L214 150", "#d9d0bf", 5) +
+			oval(125, 26, 124, 25, "#ffffff") +
+			oval(125, 22, 116, 20, "#e9574f"),
+	);
+	/** Spilt, and still fizzy: it has splashed all round, and the ice has slid out. */
+	const cola = picture("puddle of cola", 220, 100, () => {
+		const pool =
+			"M12 62Q-4 40 34 40Q46 22 84 32Q118 18 140 36Q186 32 192 56Q212 76 170 80Q140 98 104 86Q62 98 48 80Q16 82 12 62z";
+		return (
+			at(0, 4, shape(pool, "#4a2214")) +
+			shape(pool, "#7a3d22") +
+			line("M36 52Q56 40 84 44M60 74Q90 82 120 74", "#c98a5c", 5) +
+			dots("#7a3d22", 12, [
+				[6, 30],
+				[24, 20],
+				[10, 92],
+				[204, 92],
+				[160, 20],
+			]) +
+			dots("#f6dcc0", 8, [
+				[48, 62],
+				[70, 58],
+				[96, 66],
+				[84, 52],
+			]) +
+			at(30, 66, box(0, 0, 20, 18, "#dff3fb", 4), 1, -14) +
+			at(96, 26, box(0, 0, 18, 16, "#dff3fb", 4), 1, 16) +
+			at(128, 88, markup(icon("cup-with-straw", 84)), 1, -80)
+		);
+	});
+	const door1 = { width: 180, height: 390, color: "#b9674a" };
 
-export default level(Level4101, () => ({
-	row: {
-		configId: 4101,
-		levelName: "老婆回来了",
-		title: "老婆提前回来了！收拾好屋子\n把朋友变成家具，再开门",
-		time: 120,
-		tipType: "E",
-	},
-	card: { at: [-40, -35], width: 600 },
-	...itemScene(Level4101, {
-		place: livingRoom({ only: [], wall: "#dcd6f0", time: "dusk" }),
-		things: (acts) => [
-			twoLooks("hunsha", photo(true), photo(false)).at(-250, 440),
-			twoLooks("dong", darts, painting({ width: 130, height: 150, motif: "hills" })).at(-52, 418),
-			thing("", niche).at(118, 440),
-			thing("gui_men", slidingDoor).at(118, 440).inSight(),
-			twoLooks("men", door(door1), door({ ...door1, open: true }))
-				.at(285, 65)
-				.inSight(),
-			person(
-				"lao_po",
-				"woman",
-				{ clothes: "gown", top: "red", holds: icon("luggage", 90), holdsIn: "left" },
-				{ idle: sulk(), "4101_2": think(), "4101_16": laugh() },
-			)
-				.at(292, -150)
-				.scaled(0.8)
-				.hidden(),
-			thing("", board({ width: 210 })).at(-255, 222),
-			thing("panzi", plate(lyingFlat(icon("lobster", 118)))).at(-255, 262),
-			thing("shui", cola).at(262, -366),
-			thing("tong", icon("wastebasket", 120)).at(318, -232),
-			person(
-				"nan-1",
-				"man-beard",
-				{ clothes: "tshirt", top: "orange" },
-				{
-					idle: posing({ handL: [84, 60], handR: [16, 82], lean: -7 }, { face: "laughing", looks: "right" }),
-					"4101_jiu": shock(),
-					jiaju: still({ face: "calm" }),
-					...acts(""),
-				},
-				{
-					jiu: { holds: icon("cup-with-straw", 90), holdsIn: "left" },
-					dangao: { hat: pulledDown(cream, 40) },
-					jiaju: { hat: icon("top-hat", 150), wears: icon("coat", 170) },
-				},
-			)
-				.at(-254, -340)
-				.scaled(0.9),
-			person(
-				"nan-2",
-				"man-bald",
-				{ clothes: "shirt", top: "green" },
-				{
-					idle: posing({ handL: BEHIND, handR: [96, 216], lean: -4 }, { mouth: "grin", watches: "right" }),
-					"4101_jiu": shock(),
-					jiaju: still({ face: "calm" }),
-				},
-				{
-					jiu: { holds: icon("cup-with-straw", 90), holdsIn: "left" },
-					dangao: { hat: pulledDown(cream, 40) },
-					jiaju: { hat: shade },
-				},
-			)
-				.at(-108, -216)
-				.scaled(0.86),
-			person(
-				"nan-3",
-				"man-curly-hair",
-				{ clothes: "overalls", top: "pink" },
-				{ idle: laugh(), "4101_jiu": shock(), jiaju: kneel({ face: "calm", length: 0.05 }) },
-				{ jiaju: { hat: icon("teapot", 130) } },
-			)
-				.at(-92, -392)
-				.scaled(0.82),
-			thing("cha_ji", teaTable).at(-92, -356).hidden(),
-			person(
-				"lao_gong",
-				"man",
-				{ clothes: "shirt", top: "blue" },
-				{
-					idle: posing({ handL: [20, 110], handR: [18, 96], lean: -5 }, { face: "scared", watches: "right" }),
-					"4101_13": phone({ face: "tearful" }),
-				},
-			)
-				.at(128, -366)
-				.scaled(1.2),
-		],
-		tray: { columns: 7, cell: 94 },
-		speaker: "lao_gong",
-		items: {
-			panzi: { by: "tap", hint: "桌上的大餐，点一下收走", says: "吃不下饭的人，哪来的小龙虾！" },
-			"mabu>nan-1": { look: "sponge", hint: "抹布擦擦大胡子头上的奶油", says: "别动！家具上可没有奶油！" },
-			"mabu>nan-2": { hint: "抹布也擦擦光头", says: [["nan-2", "擦亮点！我靠它省电。"]] },
-			jiu1: {
-				look: "cup-with-straw",
-				onto: "tong",
-				hint: "大胡子手里的饮料，扔掉",
-				says: [["nan-1", "我的汽水！才喝了第八杯！"]],
-			},
-			jiu2: {
-				look: "cup-with-straw",
-				onto: "tong",
-				hint: "光头手里的饮料，扔掉",
-				says: [["nan-2", "嗝。好，我不喝了。嗝。"]],
-			},
-			laji: {
-				look: "takeout-box",
-				onto: "tong",
-				hint: "外卖盒是证据",
-				says: "外卖盒，扔！我说我只喝了三天水。",
-			},
-			tuobu: { look: "broom", onto: "shui", hint: "地上洒了可乐", says: "就说是我想她流的泪……泪有气泡吗？" },
-			"mabu>hunsha": { hint: "婚纱照上有人画了胡子", says: "谁给我老婆画的胡子？！……还挺像岳父。" },
-			nan1zuo: {
-				look: "coat",
-				onto: "nan-1",
-				hint: "擦干净、放下饮料，大胡子站得笔直，像什么？",
-				says: [["nan-1", "我是衣架。别挠我，衣架不会笑。"]],
-			},
-			nan2zuo: {
-				look: shade,
-				onto: "nan-2",
-				hint: "擦干净、放下饮料，光头自己就会发光",
-				says: [["nan-2", "我是一盏灯。我亮吗？"]],
-			},
-			nan3: {
-				look: "teapot",
-				onto: "nan-3",
-				hint: "有位朋友笑得站不住，矮一点也行",
-				says: [["nan-3", "茶几就茶几。水别太烫！"]],
-			},
-			gui_men: { by: "right" },
-			chuizi: {
-				look: painting({ width: 104, height: 120, motif: "hills" }),
-				at: [118, 440],
-				onto: "dong",
-				hint: "飞镖靶太显眼。右边的墙柜往右一推，里面有什么？",
-				says: "飞镖靶挡住了！想老婆的人，只看风景。",
-			},
-			shouji: {
-				look: "mobile-phone",
-				onto: "lao_gong",
-				hint: "让他先打个电话",
-				says: "喂，老婆……我在窗边等你，三天了。",
-			},
-			men: { by: "tap", hint: "都弄好了，最后点门" },
+	return {
+		row: {
+			configId: 4101,
+			levelName: "老婆回来了",
+			title: "老婆提前回来了！收拾好屋子\n把朋友变成家具，再开门",
+			time: 120,
+			tipType: "E",
 		},
-		voices: { lao_gong: "man", lao_po: "woman", "nan-1": "man", "nan-2": "man", "nan-3": "man" },
-		lines: {
-			20: ["lao_gong", "老婆回来了！我说我想她想得吃不下饭！"],
-			21: ["nan-3", "那我们躲哪儿？这是十八楼！"],
-			1: ["lao_po", "吃不下饭？你们四个，谁吃的？"],
-			2: ["lao_po", "家里没变……这盏灯怎么在打嗝？"],
-			16: ["lao_gong", "新款的！声控的！"],
-			17: ["nan-2", "嗝。"],
-			30: ["nan-1", "灯罩？我胡子怕烤！给头顶会发光的。"],
-			31: ["nan-1", "当茶几？我膝盖不好，只能站着。"],
-			32: ["nan-2", "大衣挂我身上？一挂就滑下来！"],
-			33: ["nan-2", "我一打嗝，茶壶就翻了！"],
-			34: ["nan-3", "我站不住了，只想趴着！"],
-			1001: effect("knock", "4101_knock"),
-			1002: effect("phone", "4101_phone"),
-		},
-	}),
-}));
+		card: { at: [-40, -35], width: 600 },
+		...itemScene(Level4101, {
+			place: livingRoom({ only: [], wall: "#dcd6f0", time: "dusk" }),
+			things: (acts) => [
+				twoLooks("hunsha", photo(true), photo(false)).at(-250, 440),
+				twoLooks("dong", darts, painting({ width: 130, height: 150, motif: "hills" })).at(-52, 418),
+				thing("", niche).at(118, 440),
+				thing("gui_men", slidingDoor).at(118, 440).inSight(),
+				twoLooks("men", door(door1), door({ ...door1, open: true }))
+					.at(285, 65)
+					.inSight(),
+				person(
+					"lao_po",
+					"woman",
+					{ clothes: "gown", top: "red", holds: icon("luggage", 90), holdsIn: "left" },
+					{ idle: sulk(), "4101_2": think(), "4101_16": laugh() },
+				)
+					.at(292, -150)
+					.scaled(0.8)
+					.hidden(),
+				thing("", board({ width: 210 })).at(-255, 222),
+				thing("panzi", plate(lyingFlat(icon("lobster", 118)))).at(-255, 262),
+				thing("shui", cola).at(262, -366),
+				thing("tong", icon("wastebasket", 120)).at(318, -232),
+				person(
+					"nan-1",
+					"man-beard",
+					{ clothes: "tshirt", top: "orange" },
+					{
+						idle: posing(
+							{ handL: [84, 60], handR: [16, 82], lean: -7 },
+							{ face: "laughing", looks: "right" },
+						),
+						"4101_jiu": shock(),
+						jiaju: still({ face: "calm" }),
+						...acts(""),
+					},
+					{
+						jiu: { holds: icon("cup-with-straw", 90), holdsIn: "left" },
+						dangao: { hat: pulledDown(cream, 40) },
+						jiaju: { hat: icon("top-hat", 150), wears: icon("coat", 170) },
+					},
+				)
+					.at(-254, -340)
+					.scaled(0.9),
+				person(
+					"nan-2",
+					"man-bald",
+					{ clothes: "shirt", top: "green" },
+					{
+						idle: posing({ handL: BEHIND, handR: [96, 216], lean: -4 }, { mouth: "grin", watches: "right" }),
+						"4101_jiu": shock(),
+						jiaju: still({ face: "calm" }),
+					},
+					{
+						jiu: { holds: icon("cup-with-straw", 90), holdsIn: "left" },
+						dangao: { hat: pulledDown(cream, 40) },
+						jiaju: { hat: shade },
+					},
+				)
+					.at(-108, -216)
+					.scaled(0.86),
+				person(
+					"nan-3",
+					"man-curly-hair",
+					{ clothes: "overalls", top: "pink" },
+					{ idle: laugh(), "4101_jiu": shock(), jiaju: kneel({ face: "calm", length: 0.05 }) },
+					{ jiaju: { hat: icon("teapot", 130) } },
+				)
+					.at(-92, -392)
+					.scaled(0.82),
+				thing("cha_ji", teaTable).at(-92, -356).hidden(),
+				person(
+					"lao_gong",
+					"man",
+					{ clothes: "shirt", top: "blue" },
+					{
+						idle: posing(
+							{ handL: [20, 110], handR: [18, 96], lean: -5 },
+							{ face: "scared", watches: "right" },
+						),
+						"4101_13": phone({ face: "tearful" }),
+					},
+				)
+					.at(128, -366)
+					.scaled(1.2),
+			],
+			tray: { columns: 7, cell: 94 },
+			speaker: "lao_gong",
+			items: {
+				panzi: { by: "tap", hint: "桌上的大餐，点一下收走", says: "吃不下饭的人，哪来的小龙虾！" },
+				"mabu>nan-1": { look: "sponge", hint: "抹布擦擦大胡子头上的奶油", says: "别动！家具上可没有奶油！" },
+				"mabu>nan-2": { hint: "抹布也擦擦光头", says: [["nan-2", "擦亮点！我靠它省电。"]] },
+				jiu1: {
+					look: "cup-with-straw",
+					onto: "tong",
+					hint: "大胡子手里的饮料，扔掉",
+					says: [["nan-1", "我的汽水！才喝了第八杯！"]],
+				},
+				jiu2: {
+					look: "cup-with-straw",
+					onto: "tong",
+					hint: "光头手里的饮料，扔掉",
+					says: [["nan-2", "嗝。好，我不喝了。嗝。"]],
+				},
+				laji: {
+					look: "takeout-box",
+					onto: "tong",
+					hint: "外卖盒是证据",
+					says: "外卖盒，扔！我说我只喝了三天水。",
+				},
+				tuobu: {
+					look: "broom",
+					onto: "shui",
+					hint: "地上洒了可乐",
+					says: "就说是我想她流的泪……泪有气泡吗？",
+				},
+				"mabu>hunsha": { hint: "婚纱照上有人画了胡子", says: "谁给我老婆画的胡子？！……还挺像岳父。" },
+				nan1zuo: {
+					look: "coat",
+					onto: "nan-1",
+					hint: "擦干净、放下饮料，大胡子站得笔直，像什么？",
+					says: [["nan-1", "我是衣架。别挠我，衣架不会笑。"]],
+				},
+				nan2zuo: {
+					look: shade,
+					onto: "nan-2",
+					hint: "擦干净、放下饮料，光头自己就会发光",
+					says: [["nan-2", "我是一盏灯。我亮吗？"]],
+				},
+				nan3: {
+					look: "teapot",
+					onto: "nan-3",
+					hint: "有位朋友笑得站不住，矮一点也行",
+					says: [["nan-3", "茶几就茶几。水别太烫！"]],
+				},
+				gui_men: { by: "right" },
+				chuizi: {
+					look: painting({ width: 104, height: 120, motif: "hills" }),
+					at: [118, 440],
+					onto: "dong",
+					hint: "飞镖靶太显眼。右边的墙柜往右一推，里面有什么？",
+					says: "飞镖靶挡住了！想老婆的人，只看风景。",
+				},
+				shouji: {
+					look: "mobile-phone",
+					onto: "lao_gong",
+					hint: "让他先打个电话",
+					says: "喂，老婆……我在窗边等你，三天了。",
+				},
+				men: { by: "tap", hint: "都弄好了，最后点门" },
+			},
+			voices: { lao_gong: "man", lao_po: "woman", "nan-1": "man", "nan-2": "man", "nan-3": "man" },
+			lines: {
+				20: ["lao_gong", "老婆回来了！我说我想她想得吃不下饭！"],
+				21: ["nan-3", "那我们躲哪儿？这是十八楼！"],
+				1: ["lao_po", "吃不下饭？你们四个，谁吃的？"],
+				2: ["lao_po", "家里没变……这盏灯怎么在打嗝？"],
+				16: ["lao_gong", "新款的！声控的！"],
+				17: ["nan-2", "嗝。"],
+				30: ["nan-1", "灯罩？我胡子怕烤！给头顶会发光的。"],
+				31: ["nan-1", "当茶几？我膝盖不好，只能站着。"],
+				32: ["nan-2", "大衣挂我身上？一挂就滑下来！"],
+				33: ["nan-2", "我一打嗝，茶壶就翻了！"],
+				34: ["nan-3", "我站不住了，只想趴着！"],
+				1001: effect("knock", "4101_knock"),
+				1002: effect("phone", "4101_phone"),
+			},
+		}),
+	};
+});

@@ -27,349 +27,351 @@ import { animal, person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
 import { toolItems, worker } from "../scene/worker";
 
-const urchin = picture(
-	"urchin",
-	120,
-	120,
-	() =>
-		times(16, (i) =>
-			line(`M60 60L${60 + 56 * Math.cos(i * 0.3927)} ${60 + 56 * Math.sin(i * 0.3927)}`, "#4a2f6b", 6),
-		) +
-		disc(60, 60, 34, "#5f3f8a") +
-		disc(50, 50, 9, "#8a66b8"),
-);
-const lump = picture(
-	"lump",
-	100,
-	90,
-	() => oval(50, 50, 44, 38, "#f28b8b") + oval(50, 46, 30, 26, "#ffc4b8") + oval(40, 36, 8, 6, "#ffffff"),
-);
-const sore = picture("sore", 100, 90, () => oval(50, 46, 30, 24, "#f07a7a"));
-const cream = picture(
-	"cream",
-	110,
-	90,
-	() => oval(55, 46, 42, 30, "#ffffff") + line("M30 46Q42 30 55 46T80 44", "#dbeaf5", 7),
-);
-
-/** Sits in her hair, not on top of it. */
-const comb = picture("shell in the hair", 170, 120, () =>
-	at(104, 52, markup(icon("spiral-shell", 64)), 1, 24),
-);
-
-const SKIN = "#ffdcbf";
-
-/** Her other foot, on its way to whoever hurts her. */
-const kick = picture("kick", 260, 360, () =>
-	mirrored(260, at(0, 0, markup(footBack(SKIN)) + markup(footNails("smooth")), 0.42)),
-);
-
-/** A wide blade that lifts what sticks. */
-const scraper = picture("scraper", 100, 100, () =>
-	at(
-		50,
-		50,
-		box(-11, 0, 22, 50, "#e8604c", 9) +
-			shape("M-9 4L-32 -30V-46H32V-30L9 4z", "#aab4c2") +
-			shape("M-32 -46H32V-34H-32z", "#eef3f8"),
-		1,
-		40,
-	),
-);
-
-/** Seen from above, as the foot is: it covers the toes, and the heel is out of sight. */
-const shoe = picture(
-	"dancing shoe",
-	620,
-	860,
-	() =>
-		line("M96 300Q92 440 166 590Q186 670 182 730M556 320Q570 440 500 590Q474 670 474 730", "#b3202e", 30) +
-		shape(
-			"M84 330Q60 90 250 62Q480 44 566 250Q580 330 556 400Q470 300 326 322Q170 340 112 420Q88 380 84 330z",
-			"#d8323c",
-		) +
-		line("M130 190Q200 96 320 104", "#ff8a8f", 16) +
-		shape("M326 300Q250 240 236 300T326 316Q416 380 420 316T326 300z", "#ffcf4a") +
-		disc(326, 306, 20, "#f5a623"),
-);
-
-/** Sand from the sea floor, caked by now. */
-const mud = drawing("caked sand", 620, 860, () =>
-	caked(
-		[
-			[156, 446, 34],
-			[136, 480, 22],
-			[484, 540, 40],
-			[300, 268, 26],
-		],
-		"#b98a55",
-	),
-);
-
-/** A frond of weed, from where it grows to its tip. */
-const frond = (x: number, y: number, long: number, turn: number, color: string) =>
-	at(
-		x,
-		y,
-		shape(`M-14 8Q-44 ${-0.45 * long} 6 ${-long}Q40 ${-0.5 * long} 14 8z`, "#1f6b45") +
-			shape(`M-9 4Q-34 ${-0.45 * long} 6 ${14 - long}Q30 ${-0.5 * long} 9 4z`, color) +
-			line(`M0 0Q-12 ${-0.5 * long} 5 ${24 - long}`, "#a8e0a8", 5),
-		1,
-		turn,
-	);
-/** Weed that has come along: it has wound itself round her ankle, and its fronds lie over her instep. */
-const weed = drawing("weed", 620, 860, () => {
-	const wound = ["M142 560Q290 668 486 596", "M146 640Q320 676 482 548"];
-	return (
-		frond(196, 596, 150, -22, "#2f9560") +
-		frond(300, 620, 190, -4, "#3fa86a") +
-		frond(404, 606, 150, 20, "#2f9560") +
-		wound.map((d) => line(d, "#1f6b45", 44) + line(d, "#3fa86a", 34) + line(d, "#7fcf8f", 7)).join("") +
-		frond(250, 612, 110, -40, "#57bd78") +
-		frond(372, 616, 120, 38, "#57bd78")
-	);
-});
-
-/** It points at us, so it hides most of the shin below it. */
-const knee = picture(
-	"knee",
-	180,
-	150,
-	() =>
-		faint(0.3, oval(90, 92, 80, 56, "#a8543a")) +
-		fading(
-			[
-				[0, "#ffe6cf"],
-				[0.6, SKIN],
-				[1, "#f0b48e"],
-			],
-			(fill) => shape("M6 70Q8 4 90 4T174 70Q170 140 90 142T6 70z", fill),
-		) +
-		glow(78, 52, 46, 32, "#fffaf0", 0.7) +
-		glow(90, 96, 44, 20, "#f0705a", 0.24) +
-		line("M58 104Q90 122 122 104", "#dd9a74", 5),
-);
-
-/** Her gown lies over both thighs as she sits, and over her knees. */
-const skirt = picture("skirt", 400, 190, () => {
-	const cloth =
-		"M150 10H250Q256 30 300 44Q366 66 382 116Q388 150 376 172Q350 190 322 172Q292 190 262 174Q230 190 200 174Q170 190 138 174Q108 190 78 172Q50 190 24 172Q12 150 18 116Q34 66 100 44Q144 30 150 10z";
-	return [
-		faint(0.35, at(0, 12, shape(cloth, "#4a3a6a"))),
-		shape(cloth, "#7fd8be"),
-		shape(
-			"M78 172Q76 110 110 74Q106 120 138 174zM200 174Q186 110 200 64Q214 110 262 174zM322 172Q324 110 290 74Q300 130 262 174z",
-			"#68c6ab",
-		),
-		line(
-			"M24 172Q50 190 78 172Q108 190 138 174Q170 190 200 174Q230 190 262 174Q292 190 322 172Q350 190 376 172",
-			"#ffe08a",
-			9,
-		),
-		glow(92, 110, 46, 44, "#e9fff4", 0.6),
-		glow(284, 112, 50, 46, "#e9fff4", 0.6),
-		box(146, 4, 108, 18, "#ffe08a", 9),
-	].join("");
-});
-
-/** The way to the ball, as one sees it from here. */
-const hull = picture("boat from below", 420, 170, () =>
-	[
-		faint(0.5, oval(210, 46, 206, 26, "#e6fbff")),
-		shape("M30 44Q210 6 390 44Q350 118 210 126Q70 118 30 44z", "#2f6f8a"),
-		shape("M30 44Q210 6 390 44Q300 72 210 74Q120 72 30 44z", "#4f93ab"),
-		line("M210 70V122M120 62Q130 96 150 112M300 62Q290 96 270 112", "#23576e", 5),
-		line("M330 92L372 160", "#c98f5a", 9),
-		oval(378, 160, 13, 9, "#c98f5a"),
-	].join(""),
-);
-
-/** Half of an open scallop, with its hinge at one edge: ribs spread from there to a wavy rim. */
-const valve = (name: string, isUp: boolean, long: number, colors: readonly [`#${string}`, `#${string}`]) =>
-	picture(name, 720, long + 80, () => {
-		const hinge = isUp ? long + 40 : 40;
-		const on = (rib: number, far: number) => {
-			const angle = Math.PI * (1.04 * (rib / 9) - 0.02);
-			const up = long * far * Math.sin(angle);
-			return `${Math.round(360 - 328 * far * Math.cos(angle))} ${Math.round(isUp ? hinge - up : hinge + up)}`;
-		};
-		const ribs = (far: number) =>
-			times(9, (i) => `M360 ${hinge}L${on(i, far)}Q${on(i + 0.5, far * 1.14)} ${on(i + 1, far)}z`);
-		const ring = (far: number) =>
-			`M${on(0, far)}${times(9, (i) => `Q${on(i + 0.5, far * 1.1)} ${on(i + 1, far)}`)}`;
-		return (
-			shape(ribs(1), "#b497d3") +
-			times(9, (i) =>
-				shape(
-					`M360 ${hinge}L${on(i + 0.04, 0.965)}Q${on(i + 0.5, 1.1)} ${on(i + 0.96, 0.965)}z`,
-					colors[i % 2],
-				),
+export default level(Level4102, () => {
+	const urchin = picture(
+		"urchin",
+		120,
+		120,
+		() =>
+			times(16, (i) =>
+				line(`M60 60L${60 + 56 * Math.cos(i * 0.3927)} ${60 + 56 * Math.sin(i * 0.3927)}`, "#4a2f6b", 6),
 			) +
-			faint(0.5, line(ring(0.84) + ring(0.68), "#c3a9df", 6))
+			disc(60, 60, 34, "#5f3f8a") +
+			disc(50, 50, 9, "#8a66b8"),
+	);
+	const lump = picture(
+		"lump",
+		100,
+		90,
+		() => oval(50, 50, 44, 38, "#f28b8b") + oval(50, 46, 30, 26, "#ffc4b8") + oval(40, 36, 8, 6, "#ffffff"),
+	);
+	const sore = picture("sore", 100, 90, () => oval(50, 46, 30, 24, "#f07a7a"));
+	const cream = picture(
+		"cream",
+		110,
+		90,
+		() => oval(55, 46, 42, 30, "#ffffff") + line("M30 46Q42 30 55 46T80 44", "#dbeaf5", 7),
+	);
+
+	/** Sits in her hair, not on top of it. */
+	const comb = picture("shell in the hair", 170, 120, () =>
+		at(104, 52, markup(icon("spiral-shell", 64)), 1, 24),
+	);
+
+	const SKIN = "#ffdcbf";
+
+	/** Her other foot, on its way to whoever hurts her. */
+	const kick = picture("kick", 260, 360, () =>
+		mirrored(260, at(0, 0, markup(footBack(SKIN)) + markup(footNails("smooth")), 0.42)),
+	);
+
+	/** A wide blade that lifts what sticks. */
+	const scraper = picture("scraper", 100, 100, () =>
+		at(
+			50,
+			50,
+			box(-11, 0, 22, 50, "#e8604c", 9) +
+				shape("M-9 4L-32 -30V-46H32V-30L9 4z", "#aab4c2") +
+				shape("M-32 -46H32V-34H-32z", "#eef3f8"),
+			1,
+			40,
+		),
+	);
+
+	/** Seen from above, as the foot is: it covers the toes, and the heel is out of sight. */
+	const shoe = picture(
+		"dancing shoe",
+		620,
+		860,
+		() =>
+			line("M96 300Q92 440 166 590Q186 670 182 730M556 320Q570 440 500 590Q474 670 474 730", "#b3202e", 30) +
+			shape(
+				"M84 330Q60 90 250 62Q480 44 566 250Q580 330 556 400Q470 300 326 322Q170 340 112 420Q88 380 84 330z",
+				"#d8323c",
+			) +
+			line("M130 190Q200 96 320 104", "#ff8a8f", 16) +
+			shape("M326 300Q250 240 236 300T326 316Q416 380 420 316T326 300z", "#ffcf4a") +
+			disc(326, 306, 20, "#f5a623"),
+	);
+
+	/** Sand from the sea floor, caked by now. */
+	const mud = drawing("caked sand", 620, 860, () =>
+		caked(
+			[
+				[156, 446, 34],
+				[136, 480, 22],
+				[484, 540, 40],
+				[300, 268, 26],
+			],
+			"#b98a55",
+		),
+	);
+
+	/** A frond of weed, from where it grows to its tip. */
+	const frond = (x: number, y: number, long: number, turn: number, color: string) =>
+		at(
+			x,
+			y,
+			shape(`M-14 8Q-44 ${-0.45 * long} 6 ${-long}Q40 ${-0.5 * long} 14 8z`, "#1f6b45") +
+				shape(`M-9 4Q-34 ${-0.45 * long} 6 ${14 - long}Q30 ${-0.5 * long} 9 4z`, color) +
+				line(`M0 0Q-12 ${-0.5 * long} 5 ${24 - long}`, "#a8e0a8", 5),
+			1,
+			turn,
+		);
+	/** Weed that has come along: it has wound itself round her ankle, and its fronds lie over her instep. */
+	const weed = drawing("weed", 620, 860, () => {
+		const wound = ["M142 560Q290 668 486 596", "M146 640Q320 676 482 548"];
+		return (
+			frond(196, 596, 150, -22, "#2f9560") +
+			frond(300, 620, 190, -4, "#3fa86a") +
+			frond(404, 606, 150, 20, "#2f9560") +
+			wound.map((d) => line(d, "#1f6b45", 44) + line(d, "#3fa86a", 34) + line(d, "#7fcf8f", 7)).join("") +
+			frond(250, 612, 110, -40, "#57bd78") +
+			frond(372, 616, 120, 38, "#57bd78")
 		);
 	});
-/** She sits where they meet: one leans behind her, the other one lies before her. */
-const backrest = valve("shell behind her", true, 400, ["#f6ecfd", "#e6d6f5"]);
-const seat = valve("shell below her", false, 330, ["#dcc8ef", "#cdb5e6"]);
 
-const pictures: Readonly<Record<keyof typeof TOOLS_4102, Picture>> = {
-	小刀: icon("kitchen-knife"),
-	高跟鞋: icon("high-heeled-shoe"),
-	剃刀: icon("razor"),
-	刮刀: scraper,
-	剔甲器: icon("hook"),
-	针刺: icon("sewing-needle"),
-	指甲剪: nailClippers(),
-	镊子: tweezers(),
-	锉刀: nailFile(),
-	药膏: icon("lotion-bottle"),
-	抹布: icon("sponge"),
-};
-const tool = toolItems(pictures);
-/** She sits opposite, so her toes point at us: all that belongs to the foot is drawn the other way round. */
-const FOOT = { x: 76, y: -172, scale: 0.52 };
-const onFoot = (name: string, look: Picture) =>
-	thing(name, look).at(FOOT.x, FOOT.y).scaled(FOOT.scale).turned(180);
-/** A place on the foot, by its place in the foot's own picture. */
-const spot = (x: number, y: number) =>
-	[FOOT.x + (310 - x) * FOOT.scale, FOOT.y + (y - 430) * FOOT.scale] as const;
-const SORE = spot(458, 366);
-const SHELLS = [spot(212, 322), spot(270, 466)];
-const SAND = [spot(178, 208), spot(376, 180), spot(512, 270)];
+	/** It points at us, so it hides most of the shin below it. */
+	const knee = picture(
+		"knee",
+		180,
+		150,
+		() =>
+			faint(0.3, oval(90, 92, 80, 56, "#a8543a")) +
+			fading(
+				[
+					[0, "#ffe6cf"],
+					[0.6, SKIN],
+					[1, "#f0b48e"],
+				],
+				(fill) => shape("M6 70Q8 4 90 4T174 70Q170 140 90 142T6 70z", fill),
+			) +
+			glow(78, 52, 46, 32, "#fffaf0", 0.7) +
+			glow(90, 96, 44, 20, "#f0705a", 0.24) +
+			line("M58 104Q90 122 122 104", "#dd9a74", 5),
+	);
 
-export default level(Level4102, () => ({
-	row: {
-		configId: 4102,
-		levelName: "人鱼长脚了",
-		title: "美人鱼刚长出脚，今晚有舞会！\n修好脚，最后穿鞋",
-		time: 150,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	...barScene(Level4102, {
-		place: underwater({ only: ["weeds", "bubbles"] }),
-		things: [
-			thing("", hull).at(-240, 672).scaled(0.56),
-			thing("", backrest).at(0, 230),
-			// The neighbours have never seen feet.
-			animal(
-				"gaper",
-				"blowfish",
-				{ size: 150, shadow: false, mirrored: true },
-				{ idle: posing({}, { face: "startled", watches: "right" }) },
-			)
-				.at(-318, -290)
-				.above(1),
-			animal(
-				"stares",
-				"tropical-fish",
-				{ size: 130, shadow: false },
-				{ idle: posing({}, { face: "startled", watches: "down" }) },
-			).at(296, 452),
-			// She sits farther back than her foot.
-			person(
-				"nvyou",
-				"woman",
-				{ clothes: "swimsuit", top: "mint", hat: comb, shadow: false, legs: false },
-				{
-					idle: posing(
-						{ handL: [84, 200], handR: [112, 92], head: -7, lean: -4 },
-						{ face: "alarmed", looks: "down", watches: "down" },
+	/** Her gown lies over both thighs as she sits, and over her knees. */
+	const skirt = picture("skirt", 400, 190, () => {
+		const cloth =
+			"M150 10H250Q256 30 300 44Q366 66 382 116Q388 150 376 172Q350 190 322 172Q292 190 262 174Q230 190 200 174Q170 190 138 174Q108 190 78 172Q50 190 24 172Q12 150 18 116Q34 66 100 44Q144 30 150 10z";
+		return [
+			faint(0.35, at(0, 12, shape(cloth, "#4a3a6a"))),
+			shape(cloth, "#7fd8be"),
+			shape(
+				"M78 172Q76 110 110 74Q106 120 138 174zM200 174Q186 110 200 64Q214 110 262 174zM322 172Q324 110 290 74Q300 130 262 174z",
+				"#68c6ab",
+			),
+			line(
+				"M24 172Q50 190 78 172Q108 190 138 174Q170 190 200 174Q230 190 262 174Q292 190 322 172Q350 190 376 172",
+				"#ffe08a",
+				9,
+			),
+			glow(92, 110, 46, 44, "#e9fff4", 0.6),
+			glow(284, 112, 50, 46, "#e9fff4", 0.6),
+			box(146, 4, 108, 18, "#ffe08a", 9),
+		].join("");
+	});
+
+	/** The way to the ball, as one sees it from here. */
+	const hull = picture("boat from below", 420, 170, () =>
+		[
+			faint(0.5, oval(210, 46, 206, 26, "#e6fbff")),
+			shape("M30 44Q210 6 390 44Q350 118 210 126Q70 118 30 44z", "#2f6f8a"),
+			shape("M30 44Q210 6 390 44Q300 72 210 74Q120 72 30 44z", "#4f93ab"),
+			line("M210 70V122M120 62Q130 96 150 112M300 62Q290 96 270 112", "#23576e", 5),
+			line("M330 92L372 160", "#c98f5a", 9),
+			oval(378, 160, 13, 9, "#c98f5a"),
+		].join(""),
+	);
+
+	/** Half of an open scallop, with its hinge at one edge: ribs spread from there to a wavy rim. */
+	const valve = (name: string, isUp: boolean, long: number, colors: readonly [`#${string}`, `#${string}`]) =>
+		picture(name, 720, long + 80, () => {
+			const hinge = isUp ? long + 40 : 40;
+			const on = (rib: number, far: number) => {
+				const angle = Math.PI * (1.04 * (rib / 9) - 0.02);
+				const up = long * far * Math.sin(angle);
+				return `${Math.round(360 - 328 * far * Math.cos(angle))} ${Math.round(isUp ? hinge - up : hinge + up)}`;
+			};
+			const ribs = (far: number) =>
+				times(9, (i) => `M360 ${hinge}L${on(i, far)}Q${on(i + 0.5, far * 1.14)} ${on(i + 1, far)}z`);
+			const ring = (far: number) =>
+				`M${on(0, far)}${times(9, (i) => `Q${on(i + 0.5, far * 1.1)} ${on(i + 1, far)}`)}`;
+			return (
+				shape(ribs(1), "#b497d3") +
+				times(9, (i) =>
+					shape(
+						`M360 ${hinge}L${on(i + 0.04, 0.965)}Q${on(i + 0.5, 1.1)} ${on(i + 0.96, 0.965)}z`,
+						colors[i % 2],
 					),
-					later: wave({ face: "happy" }),
-					idle_shibai: rage(),
-				},
-			)
-				.at(0, -90)
-				.scaled(1.5),
-			thing("", seat).at(0, -135),
-			// The other one has come out well.
-			thing("", footBack(SKIN)).at(-134, -108).scaled(0.42).turned(172),
-			thing("", footNails("smooth")).at(-134, -108).scaled(0.42).turned(172),
-			onFoot("foot", footBack(SKIN)),
-			onFoot("scales", footScales("#7fcfb4")),
-			group(
-				"shells",
-				SHELLS.map(([x, y]) => thing("", icon("oyster", 84)).at(x, y)),
-			),
-			onFoot("weed", weed),
-			onFoot("mud", mud),
-			onFoot("long nails", footNails("long")),
-			onFoot("rough nails", footNails("rough")).hidden(),
-			onFoot("smooth nails", footNails("smooth")).hidden(),
-			group(
-				"sand",
-				SAND.map(([x, y]) => thing("", icon("spiral-shell", 42)).at(x, y)),
-			),
-			thing("urchin", urchin).at(...SORE),
-			thing("lump", lump)
-				.at(...SORE)
-				.hidden(),
-			thing("sore", sore)
-				.at(...SORE)
-				.hidden(),
-			thing("cream", cream)
-				.at(...SORE)
-				.hidden(),
-			onFoot("heel", shoe).hidden(),
-			// Both legs come out from under it, knees first.
-			thing("", knee).at(-112, 44).scaled(0.94),
-			thing("", knee).at(76, 40).scaled(1.14, 1.06),
-			thing("", skirt).at(-6, 146).scaled(1.02, 0.72),
-			worker("jiao_zhijia", TOOLS_4102, pictures).at(...spot(310, 160)),
-			worker("jiao_jiaomao", TOOLS_4102, pictures).at(...spot(310, 430)),
-			worker("jiao_sipi", TOOLS_4102, pictures).at(...spot(300, 440)),
-			worker("jiao_nongbao", TOOLS_4102, pictures).at(...SORE),
-			new Thing("jiao").at(0, -130).size(460, 460),
-			thing("jiaoyin", kick).at(0, -40).scaled(0.3).above(18).hidden(),
-			group(
-				"win",
-				thing("", stage()),
-				person(
-					"ren_yu",
-					"woman",
-					{ clothes: "frock", top: "mint", trim: "gold", shoes: "red", hat: icon("spiral-shell", 90) },
-					{ idle: swim({ face: "happy" }) },
+				) +
+				faint(0.5, line(ring(0.84) + ring(0.68), "#c3a9df", 6))
+			);
+		});
+	/** She sits where they meet: one leans behind her, the other one lies before her. */
+	const backrest = valve("shell behind her", true, 400, ["#f6ecfd", "#e6d6f5"]);
+	const seat = valve("shell below her", false, 330, ["#dcc8ef", "#cdb5e6"]);
+
+	const pictures: Readonly<Record<keyof typeof TOOLS_4102, Picture>> = {
+		小刀: icon("kitchen-knife"),
+		高跟鞋: icon("high-heeled-shoe"),
+		剃刀: icon("razor"),
+		刮刀: scraper,
+		剔甲器: icon("hook"),
+		针刺: icon("sewing-needle"),
+		指甲剪: nailClippers(),
+		镊子: tweezers(),
+		锉刀: nailFile(),
+		药膏: icon("lotion-bottle"),
+		抹布: icon("sponge"),
+	};
+	const tool = toolItems(pictures);
+	/** She sits opposite, so her toes point at us: all that belongs to the foot is drawn the other way round. */
+	const FOOT = { x: 76, y: -172, scale: 0.52 };
+	const onFoot = (name: string, look: Picture) =>
+		thing(name, look).at(FOOT.x, FOOT.y).scaled(FOOT.scale).turned(180);
+	/** A place on the foot, by its place in the foot's own picture. */
+	const spot = (x: number, y: number) =>
+		[FOOT.x + (310 - x) * FOOT.scale, FOOT.y + (y - 430) * FOOT.scale] as const;
+	const SORE = spot(458, 366);
+	const SHELLS = [spot(212, 322), spot(270, 466)];
+	const SAND = [spot(178, 208), spot(376, 180), spot(512, 270)];
+
+	return {
+		row: {
+			configId: 4102,
+			levelName: "人鱼长脚了",
+			title: "美人鱼刚长出脚，今晚有舞会！\n修好脚，最后穿鞋",
+			time: 150,
+			tipType: "E",
+			lists: ["变身改造"],
+		},
+		...barScene(Level4102, {
+			place: underwater({ only: ["weeds", "bubbles"] }),
+			things: [
+				thing("", hull).at(-240, 672).scaled(0.56),
+				thing("", backrest).at(0, 230),
+				// The neighbours have never seen feet.
+				animal(
+					"gaper",
+					"blowfish",
+					{ size: 150, shadow: false, mirrored: true },
+					{ idle: posing({}, { face: "startled", watches: "right" }) },
 				)
-					.at(-70, -280)
-					.scaled(1.12),
-				person("wang_zi", "prince", { clothes: "suit", top: "blue" }, { idle: adore() })
-					.at(216, -280)
-					.scaled(1.12),
-			)
-				.above(16)
-				.hidden(),
-		],
-		onto: "jiao",
-		items: {
-			指甲剪: tool("指甲剪", "long nails", "rough nails", "脚趾甲太长，鞋子会喊疼"),
-			剔甲器: tool("剔甲器", "sand", undefined, "趾甲缝里卡着沙，得勾出来"),
-			锉刀: tool("锉刀", "rough nails", "smooth nails", "剪过的趾甲毛毛的，磨一磨"),
-			剃刀: tool("剃刀", "weed", undefined, "脚上的海草，像一撮胡子"),
-			抹布: tool("抹布", "mud", undefined, "脚背上的泥，最好擦掉"),
-			小刀: tool("小刀", "shells", undefined, "海草和泥都没了，才撬得开牡蛎"),
-			刮刀: tool("刮刀", "scales", undefined, "牡蛎搬走了，鱼鳞还赖着"),
-			镊子: tool("镊子", "urchin", "lump", "海胆浑身是刺，别用手拿"),
-			针刺: tool("针刺", "lump", "sore", "海胆走了，留下一个泡"),
-			药膏: tool("药膏", ["sore", "lump"], "cream", "泡瘪了，抹点凉凉的"),
-			高跟鞋: tool("高跟鞋", ["cream", "smooth nails"], "heel", "其他都好了，最后才穿鞋"),
-		},
-		voices: { nvyou: "woman", ren_yu: "woman", wang_zi: "man" },
-		lines: {
-			1: ["nvyou", "我有脚啦！……怎么还长着牡蛎？"],
-			2: ["nvyou", "疼疼疼！人家的脚，还没准备好呢！"],
-			18: ["nvyou", "泡还鼓着呢，药膏一压……疼疼疼！"],
-			3: ["wang_zi", "小姐，您跳得真特别！"],
-			4: ["ren_yu", "谢谢，我……总想甩尾巴。"],
-			12: ["nvyou", "趾甲比缝还长，先剪短！"],
-			13: ["nvyou", "趾甲缝里还住着小海螺呢！"],
-			14: ["nvyou", "海草和泥盖着，牡蛎躲得好好的！"],
-			15: ["nvyou", "牡蛎还压在鱼鳞上呢！"],
-			16: ["nvyou", "海胆还坐在那儿，它先来的！"],
-			17: ["nvyou", "海胆走了，留下个泡……鼓鼓的，好胀。"],
-			1001: effect("hit", "4102_kick"),
-			1002: voice("4102_clip", "哈哈，那是我的贝壳！", "woman"),
-			1003: voice("4102_file", "痒！原来脚会痒！", "woman"),
-		},
-	}),
-}));
+					.at(-318, -290)
+					.above(1),
+				animal(
+					"stares",
+					"tropical-fish",
+					{ size: 130, shadow: false },
+					{ idle: posing({}, { face: "startled", watches: "down" }) },
+				).at(296, 452),
+				// She sits farther back than her foot.
+				person(
+					"nvyou",
+					"woman",
+					{ clothes: "swimsuit", top: "mint", hat: comb, shadow: false, legs: false },
+					{
+						idle: posing(
+							{ handL: [84, 200], handR: [112, 92], head: -7, lean: -4 },
+							{ face: "alarmed", looks: "down", watches: "down" },
+						),
+						later: wave({ face: "happy" }),
+						idle_shibai: rage(),
+					},
+				)
+					.at(0, -90)
+					.scaled(1.5),
+				thing("", seat).at(0, -135),
+				// The other one has come out well.
+				thing("", footBack(SKIN)).at(-134, -108).scaled(0.42).turned(172),
+				thing("", footNails("smooth")).at(-134, -108).scaled(0.42).turned(172),
+				onFoot("foot", footBack(SKIN)),
+				onFoot("scales", footScales("#7fcfb4")),
+				group(
+					"shells",
+					SHELLS.map(([x, y]) => thing("", icon("oyster", 84)).at(x, y)),
+				),
+				onFoot("weed", weed),
+				onFoot("mud", mud),
+				onFoot("long nails", footNails("long")),
+				onFoot("rough nails", footNails("rough")).hidden(),
+				onFoot("smooth nails", footNails("smooth")).hidden(),
+				group(
+					"sand",
+					SAND.map(([x, y]) => thing("", icon("spiral-shell", 42)).at(x, y)),
+				),
+				thing("urchin", urchin).at(...SORE),
+				thing("lump", lump)
+					.at(...SORE)
+					.hidden(),
+				thing("sore", sore)
+					.at(...SORE)
+					.hidden(),
+				thing("cream", cream)
+					.at(...SORE)
+					.hidden(),
+				onFoot("heel", shoe).hidden(),
+				// Both legs come out from under it, knees first.
+				thing("", knee).at(-112, 44).scaled(0.94),
+				thing("", knee).at(76, 40).scaled(1.14, 1.06),
+				thing("", skirt).at(-6, 146).scaled(1.02, 0.72),
+				worker("jiao_zhijia", TOOLS_4102, pictures).at(...spot(310, 160)),
+				worker("jiao_jiaomao", TOOLS_4102, pictures).at(...spot(310, 430)),
+				worker("jiao_sipi", TOOLS_4102, pictures).at(...spot(300, 440)),
+				worker("jiao_nongbao", TOOLS_4102, pictures).at(...SORE),
+				new Thing("jiao").at(0, -130).size(460, 460),
+				thing("jiaoyin", kick).at(0, -40).scaled(0.3).above(18).hidden(),
+				group(
+					"win",
+					thing("", stage()),
+					person(
+						"ren_yu",
+						"woman",
+						{ clothes: "frock", top: "mint", trim: "gold", shoes: "red", hat: icon("spiral-shell", 90) },
+						{ idle: swim({ face: "happy" }) },
+					)
+						.at(-70, -280)
+						.scaled(1.12),
+					person("wang_zi", "prince", { clothes: "suit", top: "blue" }, { idle: adore() })
+						.at(216, -280)
+						.scaled(1.12),
+				)
+					.above(16)
+					.hidden(),
+			],
+			onto: "jiao",
+			items: {
+				指甲剪: tool("指甲剪", "long nails", "rough nails", "脚趾甲太长，鞋子会喊疼"),
+				剔甲器: tool("剔甲器", "sand", undefined, "趾甲缝里卡着沙，得勾出来"),
+				锉刀: tool("锉刀", "rough nails", "smooth nails", "剪过的趾甲毛毛的，磨一磨"),
+				剃刀: tool("剃刀", "weed", undefined, "脚上的海草，像一撮胡子"),
+				抹布: tool("抹布", "mud", undefined, "脚背上的泥，最好擦掉"),
+				小刀: tool("小刀", "shells", undefined, "海草和泥都没了，才撬得开牡蛎"),
+				刮刀: tool("刮刀", "scales", undefined, "牡蛎搬走了，鱼鳞还赖着"),
+				镊子: tool("镊子", "urchin", "lump", "海胆浑身是刺，别用手拿"),
+				针刺: tool("针刺", "lump", "sore", "海胆走了，留下一个泡"),
+				药膏: tool("药膏", ["sore", "lump"], "cream", "泡瘪了，抹点凉凉的"),
+				高跟鞋: tool("高跟鞋", ["cream", "smooth nails"], "heel", "其他都好了，最后才穿鞋"),
+			},
+			voices: { nvyou: "woman", ren_yu: "woman", wang_zi: "man" },
+			lines: {
+				1: ["nvyou", "我有脚啦！……怎么还长着牡蛎？"],
+				2: ["nvyou", "疼疼疼！人家的脚，还没准备好呢！"],
+				18: ["nvyou", "泡还鼓着呢，药膏一压……疼疼疼！"],
+				3: ["wang_zi", "小姐，您跳得真特别！"],
+				4: ["ren_yu", "谢谢，我……总想甩尾巴。"],
+				12: ["nvyou", "趾甲比缝还长，先剪短！"],
+				13: ["nvyou", "趾甲缝里还住着小海螺呢！"],
+				14: ["nvyou", "海草和泥盖着，牡蛎躲得好好的！"],
+				15: ["nvyou", "牡蛎还压在鱼鳞上呢！"],
+				16: ["nvyou", "海胆还坐在那儿，它先来的！"],
+				17: ["nvyou", "海胆走了，留下个泡……鼓鼓的，好胀。"],
+				1001: effect("hit", "4102_kick"),
+				1002: voice("4102_clip", "哈哈，那是我的贝壳！", "woman"),
+				1003: voice("4102_file", "痒！原来脚会痒！", "woman"),
+			},
+		}),
+	};
+});

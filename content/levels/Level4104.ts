@@ -25,231 +25,235 @@ import { tokens } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-/** Several pictures in one. */
-const both = (name: string, width: number, height: number, draw: () => string) =>
-	picture(name, width, height, draw);
+export default level(Level4104, () => {
+	/** Several pictures in one. */
+	const both = (name: string, width: number, height: number, draw: () => string) =>
+		picture(name, width, height, draw);
 
-const wanted = both(
-	"wanted",
-	170,
-	210,
-	() =>
-		box(0, 0, 170, 210, "#e8cf9c", 4) +
-		hang(icon("snake", 110), 85, 90) +
-		line("M30 168H140M48 188H122", "#8a5a35", 9) +
-		line("M24 30L146 150M146 30L24 150", "#d8323c", 8),
-);
-const portrait = both(
-	"portrait",
-	170,
-	210,
-	() =>
-		hang(painting({ motif: "free", width: 170, height: 210, ground: "#ffd9e6" }), 85, 105) +
-		hang(icon("snake", 96), 85, 118) +
-		hang(icon("crown", 54), 72, 52),
-);
-const web = icon("spider-web", 190);
-const knitting = both(
-	"knitting",
-	190,
-	190,
-	() =>
-		line("M95 0V70", "#ffffff", 4) +
-		hang(icon("spider", 130), 95, 90) +
-		hang(icon("yarn", 70), 140, 150) +
-		hang(icon("scarf", 74), 48, 146),
-);
-const dresser = (broken: boolean) => {
-	const glass = mirror({ width: 130, height: 170, round: true });
-	return both(
-		`dresser ${broken}`,
-		230,
-		290,
+	const wanted = both(
+		"wanted",
+		170,
+		210,
 		() =>
-			stand(broken ? worn(glass, "broken") : glass, 115, 180) +
-			stand(
-				broken
-					? worn(table({ width: 230, height: 120 }), "old")
-					: table({ width: 230, height: 120, cloth: "#ffb3c7" }),
-				115,
-				290,
-			),
+			box(0, 0, 170, 210, "#e8cf9c", 4) +
+			hang(icon("snake", 110), 85, 90) +
+			line("M30 168H140M48 188H122", "#8a5a35", 9) +
+			line("M24 30L146 150M146 30L24 150", "#d8323c", 8),
 	);
-};
-const shoes = both(
-	"shoes",
-	210,
-	230,
-	() =>
-		stand(cupboard({ width: 210, height: 150, doors: 3, color: "#8fcabb" }), 105, 230) +
-		hang(icon("high-heeled-shoe", 80), 60, 48) +
-		hang(icon("running-shoe", 80), 150, 50),
-);
-const hung = (what: Picture) =>
-	both("hung", 150, 300, () => hang(rope({ width: 20, height: 170 }), 75, 85) + hang(what, 75, 220));
-const grinning = both(
-	"grinning",
-	150,
-	170,
-	() =>
-		hang(icon("skull", 140), 75, 98) + box(68, 132, 14, 18, "#ffcf4a", 4) + hang(icon("top-hat", 90), 75, 30),
-);
-
-/** It tastes the air before the boy's nose. */
-const tongue = picture(
-	"long tongue",
-	220,
-	130,
-	() =>
-		oval(172, 22, 38, 22, "#6b1a26") +
-		shape(
-			"M150 20Q158 74 118 80Q92 82 84 62Q72 36 46 50L16 36L36 56L20 82L52 64Q64 60 70 76Q84 106 122 104Q188 100 192 24Q172 10 150 20z",
-			"#e8454f",
-		) +
-		line("M172 28Q172 86 124 92Q92 94 78 68Q66 52 50 57", "#b3242c", 4) +
-		// Two fangs, in the mouth.
-		shape("M146 10Q172 0 198 10L194 16L188 32L180 15H164L156 32L150 16z", "#ffffff"),
-);
-
-const chain = picture(
-	"gold chain",
-	120,
-	110,
-	() =>
-		line("M8 4Q20 76 60 78T112 4", "#c98a16", 15) +
-		line("M8 4Q20 76 60 78T112 4", "#ffcf4a", 9) +
-		disc(60, 84, 24, "#c98a16") +
-		disc(60, 82, 21, "#ffcf4a"),
-);
-
-/** It comes out below her hem, wide, and curls up to its tip. */
-const tail = picture(
-	"snake tail",
-	330,
-	190,
-	() =>
-		shape(
-			"M10 20Q90 40 130 110Q190 150 236 126Q276 98 246 66Q226 46 208 66Q206 20 252 28Q312 48 304 112Q284 186 190 186Q60 182 10 60z",
-			"#4f8c42",
-		) +
-		shape(
-			"M10 20Q90 40 130 110Q190 150 236 126Q276 98 246 66Q226 46 208 66Q210 30 250 36Q300 54 292 108Q272 168 186 166Q70 162 10 50z",
-			"#7cc25c",
-		) +
-		line("M110 140Q140 156 180 158Q264 158 284 104", "#d8e88a", 10) +
-		[112, 150, 190].map((x, i) => disc(x, [118, 138, 146][i] ?? 0, 8, "#4f8c42")).join(""),
-);
-
-export default level(Level4104, () => ({
-	row: {
-		configId: 4104,
-		levelName: "降服蛇精",
-		title: "打不过她？\n用12枚金币收买她！",
-		time: 120,
-		tipType: "E",
-		lists: ["绝处逢生"],
-	},
-	card: { at: [-10, 40], width: 720 },
-	...itemScene(Level4104, {
-		place: cave({ width: 1650, without: ["mouth"] }),
-		things: () => [
-			turning(
-				"door",
-				worn(door({ width: 200, height: 360, color: "#a08462" }), "broken"),
-				door({ style: "palace", width: 220, height: 380 }),
-			).at(-630, -170),
-			turning("gourd", hung(icon("amphora", 130)), hung(icon("bubble-tea", 130))).at(-440, 220),
-			turning("cabinet", worn(cupboard({ width: 190, height: 150 })), shoes).at(-400, -170),
-			turning("skull", icon("skull", 140), grinning).at(-480, -370),
-			turning("photo", wanted, portrait).at(-205, 250),
-			turning(
-				"bed",
-				worn(bed({ style: "old", width: 320, height: 180 })),
-				bed({ width: 340, height: 210, blanket: "#ff9db8" }),
-			).at(390, -170),
-			turning("desk", dresser(true), dresser(false)).at(655, -170),
-			turning("spider", web, knitting).at(600, 230),
-			turning(
-				"floor",
-				hole({ width: 260, height: 90 }),
-				carpet({ width: 330, height: 110, color: "#e8505b" }),
-			).at(450, -350),
-			thing("tail", tail).at(240, -284).scaled(1.12),
-			person(
-				"spirit",
-				"woman",
-				{ skin: "green", hair: "black", clothes: "gown", top: "#d8a94e" },
-				{
-					idle: posing({ handL: [128, 66], handR: [122, 196], lean: 5, head: 4 }, { looks: "left" }),
-					delighted: cheer(),
-					charges: give({ thing: icon("receipt", 110), side: "left" }),
-				},
-				{
-					body: { wears: chain },
-					skirt: { clothes: "gown", top: "red", trim: "gold" },
-					face: { hat: icon("crown", 130) },
-				},
-			)
-				.at(84, -335)
-				.scaled(1.4),
-			area("skirt", 84, -230, 256, 124),
-			area("body", 84, -97, 234, 124),
-			area("face", 84, 127, 266, 238),
-			thing("tongue", tongue).at(-42, 12).scaled(1.22),
-			person(
-				"hero",
-				"boy",
-				{ clothes: "robe", top: "blue", holds: inTwoHands(icon("money-bag", 124), 0, 0.3) },
-				{
-					// He holds it up between her and himself.
-					later: breathe(),
-					idle: posing(
-						{ handR: [96, 130], handL: [-40, 120], lean: 11, head: -4, legL: -14, legR: 14 },
-						{ face: "fearful", watches: "up right", carries: true },
-					),
-					broke: shock({ look: { holds: undefined } }),
-				},
-			)
-				.at(-232, -385)
-				.scaled(1.05),
-			group(
-				"endPop",
-				thing("", lantern()).at(-185, -115),
-				thing("", lantern()).at(185, -115),
-				thing("", signboard({ style: "plaque", width: 380, height: 120 })).holding(
-					words("文明洞府", 60, [340, 90], 0xffffff, "text"),
+	const portrait = both(
+		"portrait",
+		170,
+		210,
+		() =>
+			hang(painting({ motif: "free", width: 170, height: 210, ground: "#ffd9e6" }), 85, 105) +
+			hang(icon("snake", 96), 85, 118) +
+			hang(icon("crown", 54), 72, 52),
+	);
+	const web = icon("spider-web", 190);
+	const knitting = both(
+		"knitting",
+		190,
+		190,
+		() =>
+			line("M95 0V70", "#ffffff", 4) +
+			hang(icon("spider", 130), 95, 90) +
+			hang(icon("yarn", 70), 140, 150) +
+			hang(icon("scarf", 74), 48, 146),
+	);
+	const dresser = (broken: boolean) => {
+		const glass = mirror({ width: 130, height: 170, round: true });
+		return both(
+			`dresser ${broken}`,
+			230,
+			290,
+			() =>
+				stand(broken ? worn(glass, "broken") : glass, 115, 180) +
+				stand(
+					broken
+						? worn(table({ width: 230, height: 120 }), "old")
+						: table({ width: 230, height: 120, cloth: "#ffb3c7" }),
+					115,
+					290,
 				),
-			)
-				.at(150, 470)
-				.hidden(),
-		],
-		tokens: tokens("coin", icon("coin", 92), 12),
-		items: {
-			body: { hint: "她的脖子上空空的", says: [["spirit", "金链子显脖子长？我是蛇，全身都是脖子！"]] },
-			skirt: { hint: "褪了色的裙子也该换了", says: [["spirit", "裙子真长，尾巴终于藏住了！"]] },
-			bed: { hint: "右边的床快散架了", says: [["spirit", "三百年了，第一次躺平！"]] },
-			spider: { hint: "右上角的蜘蛛网也能收买", says: [["spider", "谢谢老板！以后我只织毛衣。"]] },
-			photo: { hint: "墙上贴着她的通缉令", says: [["spirit", "通缉令换成艺术照？算你有眼光！"]] },
-			desk: { hint: "最右边的镜子裂了，她照谁？", says: [["spirit", "镜子！原来我长这样？……还行。"]] },
-			floor: { hint: "床前的地上有个坑", says: [["spirit", "地毯真软，我的肚皮不凉了！"]] },
-			cabinet: { hint: "左边的破柜子", says: [["spirit", "送我鞋柜？可我……没有脚。"]] },
-			gourd: { hint: "左边吊着收妖的葫芦", says: [["spirit", "收妖的葫芦改装奶茶？三分糖！"]] },
-			skull: { hint: "地上的骷髅缺颗牙", says: [["skull", "补了颗金牙，笑起来都贵了！"]] },
-			face: { hint: "舌头收好了，她的头上还缺点什么" },
-			door: { hint: "最左边那扇门，一推就散架" },
-			tongue: {
-				by: "up",
-				hint: "她的舌头拖得好长，往上一卷",
-				says: [["spirit", "谢谢！五百年了，一直收不回来！"]],
+		);
+	};
+	const shoes = both(
+		"shoes",
+		210,
+		230,
+		() =>
+			stand(cupboard({ width: 210, height: 150, doors: 3, color: "#8fcabb" }), 105, 230) +
+			hang(icon("high-heeled-shoe", 80), 60, 48) +
+			hang(icon("running-shoe", 80), 150, 50),
+	);
+	const hung = (what: Picture) =>
+		both("hung", 150, 300, () => hang(rope({ width: 20, height: 170 }), 75, 85) + hang(what, 75, 220));
+	const grinning = both(
+		"grinning",
+		150,
+		170,
+		() =>
+			hang(icon("skull", 140), 75, 98) +
+			box(68, 132, 14, 18, "#ffcf4a", 4) +
+			hang(icon("top-hat", 90), 75, 30),
+	);
+
+	/** It tastes the air before the boy's nose. */
+	const tongue = picture(
+		"long tongue",
+		220,
+		130,
+		() =>
+			oval(172, 22, 38, 22, "#6b1a26") +
+			shape(
+				"M150 20Q158 74 118 80Q92 82 84 62Q72 36 46 50L16 36L36 56L20 82L52 64Q64 60 70 76Q84 106 122 104Q188 100 192 24Q172 10 150 20z",
+				"#e8454f",
+			) +
+			line("M172 28Q172 86 124 92Q92 94 78 68Q66 52 50 57", "#b3242c", 4) +
+			// Two fangs, in the mouth.
+			shape("M146 10Q172 0 198 10L194 16L188 32L180 15H164L156 32L150 16z", "#ffffff"),
+	);
+
+	const chain = picture(
+		"gold chain",
+		120,
+		110,
+		() =>
+			line("M8 4Q20 76 60 78T112 4", "#c98a16", 15) +
+			line("M8 4Q20 76 60 78T112 4", "#ffcf4a", 9) +
+			disc(60, 84, 24, "#c98a16") +
+			disc(60, 82, 21, "#ffcf4a"),
+	);
+
+	/** It comes out below her hem, wide, and curls up to its tip. */
+	const tail = picture(
+		"snake tail",
+		330,
+		190,
+		() =>
+			shape(
+				"M10 20Q90 40 130 110Q190 150 236 126Q276 98 246 66Q226 46 208 66Q206 20 252 28Q312 48 304 112Q284 186 190 186Q60 182 10 60z",
+				"#4f8c42",
+			) +
+			shape(
+				"M10 20Q90 40 130 110Q190 150 236 126Q276 98 246 66Q226 46 208 66Q210 30 250 36Q300 54 292 108Q272 168 186 166Q70 162 10 50z",
+				"#7cc25c",
+			) +
+			line("M110 140Q140 156 180 158Q264 158 284 104", "#d8e88a", 10) +
+			[112, 150, 190].map((x, i) => disc(x, [118, 138, 146][i] ?? 0, 8, "#4f8c42")).join(""),
+	);
+
+	return {
+		row: {
+			configId: 4104,
+			levelName: "降服蛇精",
+			title: "打不过她？\n用12枚金币收买她！",
+			time: 120,
+			tipType: "E",
+			lists: ["绝处逢生"],
+		},
+		card: { at: [-10, 40], width: 720 },
+		...itemScene(Level4104, {
+			place: cave({ width: 1650, without: ["mouth"] }),
+			things: () => [
+				turning(
+					"door",
+					worn(door({ width: 200, height: 360, color: "#a08462" }), "broken"),
+					door({ style: "palace", width: 220, height: 380 }),
+				).at(-630, -170),
+				turning("gourd", hung(icon("amphora", 130)), hung(icon("bubble-tea", 130))).at(-440, 220),
+				turning("cabinet", worn(cupboard({ width: 190, height: 150 })), shoes).at(-400, -170),
+				turning("skull", icon("skull", 140), grinning).at(-480, -370),
+				turning("photo", wanted, portrait).at(-205, 250),
+				turning(
+					"bed",
+					worn(bed({ style: "old", width: 320, height: 180 })),
+					bed({ width: 340, height: 210, blanket: "#ff9db8" }),
+				).at(390, -170),
+				turning("desk", dresser(true), dresser(false)).at(655, -170),
+				turning("spider", web, knitting).at(600, 230),
+				turning(
+					"floor",
+					hole({ width: 260, height: 90 }),
+					carpet({ width: 330, height: 110, color: "#e8505b" }),
+				).at(450, -350),
+				thing("tail", tail).at(240, -284).scaled(1.12),
+				person(
+					"spirit",
+					"woman",
+					{ skin: "green", hair: "black", clothes: "gown", top: "#d8a94e" },
+					{
+						idle: posing({ handL: [128, 66], handR: [122, 196], lean: 5, head: 4 }, { looks: "left" }),
+						delighted: cheer(),
+						charges: give({ thing: icon("receipt", 110), side: "left" }),
+					},
+					{
+						body: { wears: chain },
+						skirt: { clothes: "gown", top: "red", trim: "gold" },
+						face: { hat: icon("crown", 130) },
+					},
+				)
+					.at(84, -335)
+					.scaled(1.4),
+				area("skirt", 84, -230, 256, 124),
+				area("body", 84, -97, 234, 124),
+				area("face", 84, 127, 266, 238),
+				thing("tongue", tongue).at(-42, 12).scaled(1.22),
+				person(
+					"hero",
+					"boy",
+					{ clothes: "robe", top: "blue", holds: inTwoHands(icon("money-bag", 124), 0, 0.3) },
+					{
+						// He holds it up between her and himself.
+						later: breathe(),
+						idle: posing(
+							{ handR: [96, 130], handL: [-40, 120], lean: 11, head: -4, legL: -14, legR: 14 },
+							{ face: "fearful", watches: "up right", carries: true },
+						),
+						broke: shock({ look: { holds: undefined } }),
+					},
+				)
+					.at(-232, -385)
+					.scaled(1.05),
+				group(
+					"endPop",
+					thing("", lantern()).at(-185, -115),
+					thing("", lantern()).at(185, -115),
+					thing("", signboard({ style: "plaque", width: 380, height: 120 })).holding(
+						words("文明洞府", 60, [340, 90], 0xffffff, "text"),
+					),
+				)
+					.at(150, 470)
+					.hidden(),
+			],
+			tokens: tokens("coin", icon("coin", 92), 12),
+			items: {
+				body: { hint: "她的脖子上空空的", says: [["spirit", "金链子显脖子长？我是蛇，全身都是脖子！"]] },
+				skirt: { hint: "褪了色的裙子也该换了", says: [["spirit", "裙子真长，尾巴终于藏住了！"]] },
+				bed: { hint: "右边的床快散架了", says: [["spirit", "三百年了，第一次躺平！"]] },
+				spider: { hint: "右上角的蜘蛛网也能收买", says: [["spider", "谢谢老板！以后我只织毛衣。"]] },
+				photo: { hint: "墙上贴着她的通缉令", says: [["spirit", "通缉令换成艺术照？算你有眼光！"]] },
+				desk: { hint: "最右边的镜子裂了，她照谁？", says: [["spirit", "镜子！原来我长这样？……还行。"]] },
+				floor: { hint: "床前的地上有个坑", says: [["spirit", "地毯真软，我的肚皮不凉了！"]] },
+				cabinet: { hint: "左边的破柜子", says: [["spirit", "送我鞋柜？可我……没有脚。"]] },
+				gourd: { hint: "左边吊着收妖的葫芦", says: [["spirit", "收妖的葫芦改装奶茶？三分糖！"]] },
+				skull: { hint: "地上的骷髅缺颗牙", says: [["skull", "补了颗金牙，笑起来都贵了！"]] },
+				face: { hint: "舌头收好了，她的头上还缺点什么" },
+				door: { hint: "最左边那扇门，一推就散架" },
+				tongue: {
+					by: "up",
+					hint: "她的舌头拖得好长，往上一卷",
+					says: [["spirit", "谢谢！五百年了，一直收不回来！"]],
+				},
 			},
-		},
-		voices: { spirit: "woman", hero: "boy", spider: "monster", skull: "oldMan" },
-		lines: {
-			1: ["spirit", "嘶……正好，我还没吃晚饭！"],
-			2: ["hero", "打是打不过的。不过，我有金币！"],
-			16: ["spirit", "戴头冠，还流口水？先帮我把舌头卷上去！"],
-			14: ["spirit", "家里这么干净，以后不吃人了。掉渣！"],
-			15: ["spirit", "改开民宿！\n住一晚吗？\n……十三枚。"],
-		},
-	}),
-}));
+			voices: { spirit: "woman", hero: "boy", spider: "monster", skull: "oldMan" },
+			lines: {
+				1: ["spirit", "嘶……正好，我还没吃晚饭！"],
+				2: ["hero", "打是打不过的。不过，我有金币！"],
+				16: ["spirit", "戴头冠，还流口水？先帮我把舌头卷上去！"],
+				14: ["spirit", "家里这么干净，以后不吃人了。掉渣！"],
+				15: ["spirit", "改开民宿！\n住一晚吗？\n……十三枚。"],
+			},
+		}),
+	};
+});

@@ -27,276 +27,281 @@ import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-const web = icon("spider-web", 120);
-const screen = picture(
-	"curtain piece",
-	130,
-	170,
-	() => box(4, 0, 122, 166, "#f2e3b8", 6) + line("M34 6V160M65 6V160M96 6V160", "#d9c48c", 7),
-);
-const cushion = picture(
-	"white cushion",
-	116,
-	92,
-	() =>
-		box(4, 6, 108, 80, "#fff6dc", 22) +
-		dots("#e3d3a8", 8, [
-			[30, 30],
-			[58, 46],
-			[86, 30],
-			[36, 64],
-			[80, 64],
-		]),
-);
-const scarf = icon("scarf", 120);
-const rag = picture(
-	"old rag",
-	110,
-	80,
-	() =>
-		shape("M6 20Q40 2 104 14L98 70Q50 60 12 76z", "#cbb58c") + line("M24 30L90 24M26 52L88 46", "#a88f62", 6),
-);
-const bank = piggyBank();
-const enoki = picture("enoki", 90, 110, () =>
-	[20, 34, 48, 62, 74]
-		.map(
-			(x, i) =>
-				line(`M${45 + (x - 45) * 0.4} 104L${x} ${30 + (i % 2) * 12}`, "#fff3d8", 8) +
-				disc(x, 24 + (i % 2) * 12, 10, "#ffe9b8"),
-		)
-		.join(""),
-);
-/** His houseplant, as he sees it. */
-const chives = picture(
-	"chives",
-	90,
-	110,
-	() =>
-		[6, 20, 34, 46, 58, 72, 84]
-			.map((x, i) =>
-				line(
-					`M${45 + (x - 45) * 0.4} 92Q${45 + (x - 45) * 0.5} 50 ${x} ${8 + (i % 3) * 9}`,
-					i % 2 ? "#4c9a3a" : "#6fbf4a",
-					9,
-				),
+export default level(Level4105, () => {
+	const web = icon("spider-web", 120);
+	const screen = picture(
+		"curtain piece",
+		130,
+		170,
+		() => box(4, 0, 122, 166, "#f2e3b8", 6) + line("M34 6V160M65 6V160M96 6V160", "#d9c48c", 7),
+	);
+	const cushion = picture(
+		"white cushion",
+		116,
+		92,
+		() =>
+			box(4, 6, 108, 80, "#fff6dc", 22) +
+			dots("#e3d3a8", 8, [
+				[30, 30],
+				[58, 46],
+				[86, 30],
+				[36, 64],
+				[80, 64],
+			]),
+	);
+	const scarf = icon("scarf", 120);
+	const rag = picture(
+		"old rag",
+		110,
+		80,
+		() =>
+			shape("M6 20Q40 2 104 14L98 70Q50 60 12 76z", "#cbb58c") +
+			line("M24 30L90 24M26 52L88 46", "#a88f62", 6),
+	);
+	const bank = piggyBank();
+	const enoki = picture("enoki", 90, 110, () =>
+		[20, 34, 48, 62, 74]
+			.map(
+				(x, i) =>
+					line(`M${45 + (x - 45) * 0.4} 104L${x} ${30 + (i % 2) * 12}`, "#fff3d8", 8) +
+					disc(x, 24 + (i % 2) * 12, 10, "#ffe9b8"),
 			)
-			.join("") + oval(45, 96, 26, 13, "#8a5a35"),
-);
-const flowerPot = picture(
-	"flower pot",
-	110,
-	80,
-	() =>
-		shape("M14 18H96L84 80H26z", "#c9713d") + box(6, 4, 98, 20, "#dd8a52", 6) + oval(55, 8, 40, 6, "#5f3d2a"),
-);
-const planted = picture("planted", 110, 166, () => hang(chives, 55, 56) + stand(flowerPot, 55, 166));
-const aquarium = picture(
-	"aquarium",
-	220,
-	160,
-	() =>
-		box(0, 16, 220, 144, "#5aa9cf", 12) +
-		box(10, 26, 200, 124, "#a9e2f5", 8) +
-		hang(icon("coral", 60), 60, 116),
-);
+			.join(""),
+	);
+	/** His houseplant, as he sees it. */
+	const chives = picture(
+		"chives",
+		90,
+		110,
+		() =>
+			[6, 20, 34, 46, 58, 72, 84]
+				.map((x, i) =>
+					line(
+						`M${45 + (x - 45) * 0.4} 92Q${45 + (x - 45) * 0.5} 50 ${x} ${8 + (i % 3) * 9}`,
+						i % 2 ? "#4c9a3a" : "#6fbf4a",
+						9,
+					),
+				)
+				.join("") + oval(45, 96, 26, 13, "#8a5a35"),
+	);
+	const flowerPot = picture(
+		"flower pot",
+		110,
+		80,
+		() =>
+			shape("M14 18H96L84 80H26z", "#c9713d") +
+			box(6, 4, 98, 20, "#dd8a52", 6) +
+			oval(55, 8, 40, 6, "#5f3d2a"),
+	);
+	const planted = picture("planted", 110, 166, () => hang(chives, 55, 56) + stand(flowerPot, 55, 166));
+	const aquarium = picture(
+		"aquarium",
+		220,
+		160,
+		() =>
+			box(0, 16, 220, 144, "#5aa9cf", 12) +
+			box(10, 26, 200, 124, "#a9e2f5", 8) +
+			hang(icon("coral", 60), 60, 116),
+	);
 
-const IN_POT: Readonly<Record<string, Picture>> = {
-	saozhou: icon("broom", 80),
-	haidai: icon("scarf", 70),
-	chuanglian: screen,
-	yu: icon("tropical-fish", 70),
-	toufa: icon("yarn", 66),
-	baozhen: cushion,
-	yangtou: icon("ewe", 76),
-	mabu: rag,
-	jidan: icon("egg", 56),
-	cunqianguan: bank,
-	xiangcai: icon("herb", 70),
-	niurou: icon("cut-of-meat", 70),
-	jiucai: chives,
-	baicai: icon("bouquet", 72),
-	zhizhuwang: icon("spider-web", 70),
-	jinzhengu: enoki,
-};
-const steam = picture("steam over the pot", 260, 200, () =>
-	faint(
-		0.7,
-		line(
-			"M50 190q-26 -44 0 -88t0 -88M130 170q-26 -40 0 -80t0 -80M210 190q-26 -44 0 -88t0 -88",
-			"#fffdf6",
-			17,
+	const IN_POT: Readonly<Record<string, Picture>> = {
+		saozhou: icon("broom", 80),
+		haidai: icon("scarf", 70),
+		chuanglian: screen,
+		yu: icon("tropical-fish", 70),
+		toufa: icon("yarn", 66),
+		baozhen: cushion,
+		yangtou: icon("ewe", 76),
+		mabu: rag,
+		jidan: icon("egg", 56),
+		cunqianguan: bank,
+		xiangcai: icon("herb", 70),
+		niurou: icon("cut-of-meat", 70),
+		jiucai: chives,
+		baicai: icon("bouquet", 72),
+		zhizhuwang: icon("spider-web", 70),
+		jinzhengu: enoki,
+	};
+	const steam = picture("steam over the pot", 260, 200, () =>
+		faint(
+			0.7,
+			line(
+				"M50 190q-26 -44 0 -88t0 -88M130 170q-26 -40 0 -80t0 -80M210 190q-26 -44 0 -88t0 -88",
+				"#fffdf6",
+				17,
+			),
 		),
-	),
-);
-const cold = { width: 190, height: 340 };
-const chest = { width: 220, height: 170 };
+	);
+	const cold = { width: 190, height: 340 };
+	const chest = { width: 220, height: 170 };
 
-export default level(Level4105, () => ({
-	row: {
-		configId: 4105,
-		levelName: "吃火锅",
-		title: "他没戴眼镜，请大家吃火锅！\n帮他找齐16样“食材”",
-		time: 120,
-		tipType: "E",
-	},
-	card: { at: [10, 40], width: 740 },
-	...itemScene(Level4105, {
-		place: diningRoom({ width: 1650, only: [], wall: "#8ec6c6" }),
-		things: () => [
-			thing("", windowFrame({ width: 200, height: 240, time: "dusk" })).at(-185, 315),
-			thing("washing corner", washingMachine({ width: 170, height: 200 })).at(-660, -60),
-			twoLooks(
-				"mt",
-				crate({ width: 140, height: 120, style: "wood" }),
-				crate({ width: 140, height: 120, style: "wood", open: true }),
-			).at(-660, 100),
-			thing("men", door({ width: 240, height: 420 })).at(-650, 60),
-			twoLooks("bingxiang", fridge(cold), fridge({ ...cold, open: true })).at(710, 10),
-			twoLooks("guizi", cupboard(chest), cupboard({ ...chest, open: true })).at(430, 270),
-			thing("stand", table({ width: 250, height: 120 })).at(490, -100),
-			thing("yugang", aquarium).at(490, 40),
-			thing("rack", board({ width: 230, hooks: 3 })).at(-415, 300),
-			moving("kid", combined(icon("cat", 180), [icon("yarn", 70), -50, -50]), {
-				idle2: still({ shows: icon("cat", 180) }),
-			}).at(-430, -380),
-			twoLooks(
-				"dong",
-				planted,
-				picture("dug out", 110, 166, () => stand(flowerPot, 55, 166)),
-			).at(300, -400),
-			person(
-				"nan",
-				"man-white-hair",
-				{ clothes: "apron", top: "green", hat: icon("glasses", 130) },
-				{
-					idle: posing(
-						{ handL: BEHIND, handR: [170, 176], lean: -8, head: -8 },
-						{ thing: icon("hiking-boot", 150), face: "content" },
-					),
-					idle2: eat({ thing: icon("bowl-with-spoon", 130) }),
-					idle3: shock,
-				},
-			)
-				.at(-178, -275)
-				.scaled(1.24),
-			// The first guest has seen what goes in.
-			person(
-				"guest",
-				"woman-red-hair",
-				{ clothes: "frock", top: "yellow" },
-				{
-					idle: posing(
-						{ handL: [60, 172], handR: [60, 172], lean: -9, head: -6 },
-						{ face: "alarmed", watches: "left" },
-					),
-				},
-			)
-				.at(268, -262)
-				.scaled(1.2),
-			area("feast", -30, -200, 10, 10),
-			thing("desk", table({ width: 560, height: 160 })).at(30, -320),
-			// He expects guests.
-			[64, 172, 280].map((x, i) => thing("", lantern({ width: 84 })).at(x, 400 - (i % 2) * 46)),
-			thing("", steam).at(95, 60),
-			// He has been shopping without them, too.
-			thing("guo", shining(pot({ width: 400, height: 235, soup: "#e8603c" }), { ...LAMPLIGHT, from: 1 })).at(
-				95,
-				-142,
-			),
-			words("福", 100, [120, 120], 0xffc46b, "").at(95, -165),
-			thing("", table({ width: 290, height: 90, color: "#a8683c" })).at(-6, -478),
-			Object.entries(IN_POT).map(([key, what], i) =>
-				thing(`${key} in the pot`, what)
-					.at(-50 + (i % 6) * 58, -56 + Math.floor(i / 6) * 34)
-					.scaled(78 / Math.max(what.width, what.height))
-					.hidden(),
-			),
-		],
-		onto: "guo",
-		speaker: "nan",
-		items: {
-			saozhou: {
-				look: icon("broom", 130),
-				at: [-320, -200],
-				hint: "墙边有一把“茼蒿”",
-				says: "好大一把茼蒿！带根的。",
-			},
-			haidai: { look: scarf, at: [-472, 220], hint: "挂钩上那条“海带”", says: "海带！还织着花纹，讲究！" },
-			chuanglian: {
-				look: screen,
-				at: [-362, 205],
-				hint: "挂钩上那张“豆腐皮”",
-				says: "这张豆腐皮，够吃到过年。",
-			},
-			yu: {
-				look: "tropical-fish",
-				at: [490, 40],
-				hint: "勺子伸进鱼缸捞一捞",
-				says: "鱼真新鲜，还跟我眨眼！",
-			},
-			toufa: {
-				look: "yarn",
-				at: [-480, -340],
-				hint: "猫咪抱着一团“龙须面”",
-				says: "龙须面！这面怎么带猫毛？",
-			},
-			baozhen: {
-				look: cushion,
-				at: [-72, -392],
-				hint: "凳子上有块“冻豆腐”",
-				says: "冻豆腐！软软的，真吸汤。",
-			},
-			yangtou: { look: "ewe", at: [560, -370], hint: "右边有只玩具小羊", says: "羊肉！……怎么是棉花馅的？" },
-			mabu: {
-				look: rag,
-				at: [-570, -190],
-				hint: "打开左边的门，有块“腐竹”",
-				says: "腐竹炖久点，有点咬不动。",
-			},
-			jidan: { look: "egg", at: [430, 270], hint: "打开吊柜，有个鸡蛋", says: "鸡蛋！这个我认得，大概。" },
-			cunqianguan: { look: bank, at: [62, -388], hint: "桌上的“猪蹄”叮当响", says: "猪蹄！一煮还叮当响！" },
-			xiangcai: { look: "herb", at: [-222, -205], hint: "桌上有把香菜", says: "香菜，谁不吃谁是小狗。" },
-			niurou: {
-				look: "cut-of-meat",
-				at: [710, 30],
-				hint: "冰箱里有真的牛肉",
-				says: "牛肉？不像，先煮煮看。",
-			},
-			jiucai: {
-				look: chives,
-				at: [300, -380],
-				hint: "勺子挖一挖右边的花盆",
-				says: "刚挖的韭菜！花盆里长的。",
-			},
-			baicai: {
-				look: "bouquet",
-				at: [710, 225],
-				hint: "冰箱顶上的花束像棵大白菜",
-				says: "大白菜！喷了香水的品种。",
-			},
-			zhizhuwang: { look: web, at: [-52, 424], hint: "墙角的“粉丝”", says: "粉丝！自家拉的，丝真细。" },
-			jinzhengu: {
-				look: enoki,
-				at: [-660, 150],
-				hint: "门后的木箱里长了蘑菇",
-				says: "金针菇！明天见，哈哈！",
-			},
-			"shaozi>yugang": { look: icon("spoon", 130), at: [330, -200] },
-			"shaozi>dong": {},
-			men: { by: "tap" },
-			mt: { by: "tap" },
-			guizi: { by: "tap" },
-			bingxiang: { by: "tap" },
+	return {
+		row: {
+			configId: 4105,
+			levelName: "吃火锅",
+			title: "他没戴眼镜，请大家吃火锅！\n帮他找齐16样“食材”",
+			time: 120,
+			tipType: "E",
 		},
-		voices: { nan: "man", kid: "animal" },
-		lines: {
-			1: ["nan", "眼镜找不着了。没事，我闻着下锅！"],
-			18: ["nan", "开吃！……这汤怎么有股家的味道？"],
-			19: ["nan", "哎，眼镜在我头上！……我的窗帘呢？！"],
-			20: ["kid", "喵。（我的毛线球，熟了吗？）"],
-			23: ["nan", "滑溜溜的，抓不住！拿勺子捞！"],
-			21: effect("splash", "4105_21"),
-			22: effect("cut", "4105_22"),
-		},
-	}),
-}));
+		card: { at: [10, 40], width: 740 },
+		...itemScene(Level4105, {
+			place: diningRoom({ width: 1650, only: [], wall: "#8ec6c6" }),
+			things: () => [
+				thing("", windowFrame({ width: 200, height: 240, time: "dusk" })).at(-185, 315),
+				thing("washing corner", washingMachine({ width: 170, height: 200 })).at(-660, -60),
+				twoLooks(
+					"mt",
+					crate({ width: 140, height: 120, style: "wood" }),
+					crate({ width: 140, height: 120, style: "wood", open: true }),
+				).at(-660, 100),
+				thing("men", door({ width: 240, height: 420 })).at(-650, 60),
+				twoLooks("bingxiang", fridge(cold), fridge({ ...cold, open: true })).at(710, 10),
+				twoLooks("guizi", cupboard(chest), cupboard({ ...chest, open: true })).at(430, 270),
+				thing("stand", table({ width: 250, height: 120 })).at(490, -100),
+				thing("yugang", aquarium).at(490, 40),
+				thing("rack", board({ width: 230, hooks: 3 })).at(-415, 300),
+				moving("kid", combined(icon("cat", 180), [icon("yarn", 70), -50, -50]), {
+					idle2: still({ shows: icon("cat", 180) }),
+				}).at(-430, -380),
+				twoLooks(
+					"dong",
+					planted,
+					picture("dug out", 110, 166, () => stand(flowerPot, 55, 166)),
+				).at(300, -400),
+				person(
+					"nan",
+					"man-white-hair",
+					{ clothes: "apron", top: "green", hat: icon("glasses", 130) },
+					{
+						idle: posing(
+							{ handL: BEHIND, handR: [170, 176], lean: -8, head: -8 },
+							{ thing: icon("hiking-boot", 150), face: "content" },
+						),
+						idle2: eat({ thing: icon("bowl-with-spoon", 130) }),
+						idle3: shock,
+					},
+				)
+					.at(-178, -275)
+					.scaled(1.24),
+				// The first guest has seen what goes in.
+				person(
+					"guest",
+					"woman-red-hair",
+					{ clothes: "frock", top: "yellow" },
+					{
+						idle: posing(
+							{ handL: [60, 172], handR: [60, 172], lean: -9, head: -6 },
+							{ face: "alarmed", watches: "left" },
+						),
+					},
+				)
+					.at(268, -262)
+					.scaled(1.2),
+				area("feast", -30, -200, 10, 10),
+				thing("desk", table({ width: 560, height: 160 })).at(30, -320),
+				// He expects guests.
+				[64, 172, 280].map((x, i) => thing("", lantern({ width: 84 })).at(x, 400 - (i % 2) * 46)),
+				thing("", steam).at(95, 60),
+				// He has been shopping without them, too.
+				thing(
+					"guo",
+					shining(pot({ width: 400, height: 235, soup: "#e8603c" }), { ...LAMPLIGHT, from: 1 }),
+				).at(95, -142),
+				words("福", 100, [120, 120], 0xffc46b, "").at(95, -165),
+				thing("", table({ width: 290, height: 90, color: "#a8683c" })).at(-6, -478),
+				Object.entries(IN_POT).map(([key, what], i) =>
+					thing(`${key} in the pot`, what)
+						.at(-50 + (i % 6) * 58, -56 + Math.floor(i / 6) * 34)
+						.scaled(78 / Math.max(what.width, what.height))
+						.hidden(),
+				),
+			],
+			onto: "guo",
+			speaker: "nan",
+			items: {
+				saozhou: {
+					look: icon("broom", 130),
+					at: [-320, -200],
+					hint: "墙边有一把“茼蒿”",
+					says: "好大一把茼蒿！带根的。",
+				},
+				haidai: { look: scarf, at: [-472, 220], hint: "挂钩上那条“海带”", says: "海带！还织着花纹，讲究！" },
+				chuanglian: {
+					look: screen,
+					at: [-362, 205],
+					hint: "挂钩上那张“豆腐皮”",
+					says: "这张豆腐皮，够吃到过年。",
+				},
+				yu: {
+					look: "tropical-fish",
+					at: [490, 40],
+					hint: "勺子伸进鱼缸捞一捞",
+					says: "鱼真新鲜，还跟我眨眼！",
+				},
+				toufa: {
+					look: "yarn",
+					at: [-480, -340],
+					hint: "猫咪抱着一团“龙须面”",
+					says: "龙须面！这面怎么带猫毛？",
+				},
+				baozhen: {
+					look: cushion,
+					at: [-72, -392],
+					hint: "凳子上有块“冻豆腐”",
+					says: "冻豆腐！软软的，真吸汤。",
+				},
+				yangtou: { look: "ewe", at: [560, -370], hint: "右边有只玩具小羊", says: "羊肉！……怎么是棉花馅的？" },
+				mabu: {
+					look: rag,
+					at: [-570, -190],
+					hint: "打开左边的门，有块“腐竹”",
+					says: "腐竹炖久点，有点咬不动。",
+				},
+				jidan: { look: "egg", at: [430, 270], hint: "打开吊柜，有个鸡蛋", says: "鸡蛋！这个我认得，大概。" },
+				cunqianguan: { look: bank, at: [62, -388], hint: "桌上的“猪蹄”叮当响", says: "猪蹄！一煮还叮当响！" },
+				xiangcai: { look: "herb", at: [-222, -205], hint: "桌上有把香菜", says: "香菜，谁不吃谁是小狗。" },
+				niurou: {
+					look: "cut-of-meat",
+					at: [710, 30],
+					hint: "冰箱里有真的牛肉",
+					says: "牛肉？不像，先煮煮看。",
+				},
+				jiucai: {
+					look: chives,
+					at: [300, -380],
+					hint: "勺子挖一挖右边的花盆",
+					says: "刚挖的韭菜！花盆里长的。",
+				},
+				baicai: {
+					look: "bouquet",
+					at: [710, 225],
+					hint: "冰箱顶上的花束像棵大白菜",
+					says: "大白菜！喷了香水的品种。",
+				},
+				zhizhuwang: { look: web, at: [-52, 424], hint: "墙角的“粉丝”", says: "粉丝！自家拉的，丝真细。" },
+				jinzhengu: {
+					look: enoki,
+					at: [-660, 150],
+					hint: "门后的木箱里长了蘑菇",
+					says: "金针菇！明天见，哈哈！",
+				},
+				"shaozi>yugang": { look: icon("spoon", 130), at: [330, -200] },
+				"shaozi>dong": {},
+				men: { by: "tap" },
+				mt: { by: "tap" },
+				guizi: { by: "tap" },
+				bingxiang: { by: "tap" },
+			},
+			voices: { nan: "man", kid: "animal" },
+			lines: {
+				1: ["nan", "眼镜找不着了。没事，我闻着下锅！"],
+				18: ["nan", "开吃！……这汤怎么有股家的味道？"],
+				19: ["nan", "哎，眼镜在我头上！……我的窗帘呢？！"],
+				20: ["kid", "喵。（我的毛线球，熟了吗？）"],
+				23: ["nan", "滑溜溜的，抓不住！拿勺子捞！"],
+				21: effect("splash", "4105_21"),
+				22: effect("cut", "4105_22"),
+			},
+		}),
+	};
+});

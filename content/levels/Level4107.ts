@@ -25,241 +25,243 @@ import { tell } from "../scene/steps";
 import { type Thing, thing } from "../scene/thing";
 import { accepts, draggable } from "../scene/toolkit";
 
-const hair = picture("leg hair", 124, 30, () =>
-	stroke([10, 19, 28, 96, 105, 114].map((x) => `M${x} 4l-7 8M${x} 16l-7 8`).join(""), "#5a3a22", 4),
-);
-
-/** What is left of yesterday's hot pot: a splash, and a pepper in it. */
-const stain = picture(
-	"stain",
-	100,
-	90,
-	() =>
-		[
-			[50, 42, 22],
-			[28, 34, 11],
-			[72, 30, 10],
-			[70, 56, 12],
-			[34, 60, 10],
-			[50, 72, 6],
-			[10, 24, 5],
-			[90, 66, 5],
-			[88, 14, 4],
-		]
-			.map(([x, y, radius]) => disc(x, y, radius, "#c2501c"))
-			.join("") + hang(icon("hot-pepper", 44), 50, 20),
-);
-
-const confetti = picture("confetti", 740, 440, () => {
-	const random = randomFrom(9);
-	const colors = ["#f0464d", "#ffcf4a", "#4fb66a", "#5087ff"];
-	return times(64, (i) =>
-		at(random() * 710, random() * 410, box(0, 0, 20, 12, colors[i % 4], 3), 1, random() * 180),
+export default level(Level4107, () => {
+	const hair = picture("leg hair", 124, 30, () =>
+		stroke([10, 19, 28, 96, 105, 114].map((x) => `M${x} 4l-7 8M${x} 16l-7 8`).join(""), "#5a3a22", 4),
 	);
-});
 
-/** Beside her temple, over the veil. */
-const inHair = picture("flower in her hair", 220, 220, () => hang(icon("hibiscus", 104), 164, 142));
-
-/** They look out from under her hem, one to each side, as she stands. */
-const underHem = (shoe: IconName) =>
-	picture(
-		`${shoe} under the hem`,
-		210,
-		124,
+	/** What is left of yesterday's hot pot: a splash, and a pepper in it. */
+	const stain = picture(
+		"stain",
+		100,
+		90,
 		() =>
-			shape("M26 66Q58 40 105 38T184 66Q146 76 105 76T26 66z", "#b98aa6") +
-			box(54, 46, 28, 36, "#f6efe2", 8) +
-			box(128, 46, 28, 36, "#f6efe2", 8) +
-			at(16, 48, mirrored(84, markup(icon(shoe, 84)))) +
-			hang(icon(shoe, 84), 152, 90),
+			[
+				[50, 42, 22],
+				[28, 34, 11],
+				[72, 30, 10],
+				[70, 56, 12],
+				[34, 60, 10],
+				[50, 72, 6],
+				[10, 24, 5],
+				[90, 66, 5],
+				[88, 14, 4],
+			]
+				.map(([x, y, radius]) => disc(x, y, radius, "#c2501c"))
+				.join("") + hang(icon("hot-pepper", 44), 50, 20),
 	);
 
-/** Somebody with a thing in front of him, and his fingers around it. */
-const gripping = (hand: "L" | "R", who: Thing, held: Thing) => [who, held, ...fingersOver(who, hand)];
+	const confetti = picture("confetti", 740, 440, () => {
+		const random = randomFrom(9);
+		const colors = ["#f0464d", "#ffcf4a", "#4fb66a", "#5087ff"];
+		return times(64, (i) =>
+			at(random() * 710, random() * 410, box(0, 0, 20, 12, colors[i % 4], 3), 1, random() * 180),
+		);
+	});
 
-const dress = { clothes: "frock", top: "rosy", bottom: "pink" } as const;
-const FEET = -275;
+	/** Beside her temple, over the veil. */
+	const inHair = picture("flower in her hair", 220, 220, () => hang(icon("hibiscus", 104), 164, 142));
 
-export default level(Level4107, () => ({
-	row: {
-		configId: 4107,
-		levelName: "伴娘天团",
-		title: "婚礼马上开始！\n有10处不对劲，快帮帮她们！",
-		time: 120,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	...itemScene(Level4107, {
-		place: weddingHall({ without: ["tables"], once: ["arch", "aisle"], width: 1650, wall: "#b9d3dc" }),
-		things: () => [
-			person(
-				"bn1",
-				"man-bald",
-				{ ...dress, build: "fat", wears: stain },
-				{
-					idle: posing(
-						{ handL: [70, 42], handR: [66, 44], head: 6 },
-						{ face: "friendly", looks: "right", carries: true },
-					),
-					hurries: run({ face: "shocked" }),
-					cheers: cheer(),
-				},
-				{
-					hat: { hat: icon("womans-hat", 170) },
-					ribbon: { wears: icon("ribbon", 110) },
-				},
-			)
-				.at(-704, FEET)
-				.holding(thing("leg hair", hair).at(0, 42)),
-			gripping(
-				"R",
+	/** They look out from under her hem, one to each side, as she stands. */
+	const underHem = (shoe: IconName) =>
+		picture(
+			`${shoe} under the hem`,
+			210,
+			124,
+			() =>
+				shape("M26 66Q58 40 105 38T184 66Q146 76 105 76T26 66z", "#b98aa6") +
+				box(54, 46, 28, 36, "#f6efe2", 8) +
+				box(128, 46, 28, 36, "#f6efe2", 8) +
+				at(16, 48, mirrored(84, markup(icon(shoe, 84)))) +
+				hang(icon(shoe, 84), 152, 90),
+		);
+
+	/** Somebody with a thing in front of him, and his fingers around it. */
+	const gripping = (hand: "L" | "R", who: Thing, held: Thing) => [who, held, ...fingersOver(who, hand)];
+
+	const dress = { clothes: "frock", top: "rosy", bottom: "pink" } as const;
+	const FEET = -275;
+
+	return {
+		row: {
+			configId: 4107,
+			levelName: "伴娘天团",
+			title: "婚礼马上开始！\n有10处不对劲，快帮帮她们！",
+			time: 120,
+			tipType: "E",
+			lists: ["变身改造"],
+		},
+		...itemScene(Level4107, {
+			place: weddingHall({ without: ["tables"], once: ["arch", "aisle"], width: 1650, wall: "#b9d3dc" }),
+			things: () => [
 				person(
-					"bn3",
-					"woman-red-hair",
-					{ features: false, clothes: "overalls", top: "grey", bottom: "brown" },
+					"bn1",
+					"man-bald",
+					{ ...dress, build: "fat", wears: stain },
 					{
 						idle: posing(
-							{ handR: [6, 116], handL: [70, 40], lean: 3, head: -6 },
-							{ face: "laughing", looks: "right", carries: true },
+							{ handL: [70, 42], handR: [66, 44], head: 6 },
+							{ face: "friendly", looks: "right", carries: true },
 						),
+						hurries: run({ face: "shocked" }),
+						cheers: cheer(),
 					},
-					{ dress },
-				).at(-462, FEET),
-				thing("fan", icon("folding-hand-fan", 168)).at(-460, -46).turned(-45),
-			),
-			thing("small fan", icon("folding-hand-fan", 100)).at(-392, -78).hidden(),
-			gripping(
-				"R",
-				draggable(
+					{
+						hat: { hat: icon("womans-hat", 170) },
+						ribbon: { wears: icon("ribbon", 110) },
+					},
+				)
+					.at(-704, FEET)
+					.holding(thing("leg hair", hair).at(0, 42)),
+				gripping(
+					"R",
 					person(
-						"bn2",
-						"woman-curly-hair",
-						dress,
+						"bn3",
+						"woman-red-hair",
+						{ features: false, clothes: "overalls", top: "grey", bottom: "brown" },
 						{
 							idle: posing(
-								{ handL: [70, 42], handR: [124, 92], lean: 9, head: -6, legL: -12, legR: 10 },
-								{ face: "cross", watches: "right", carries: true },
-							),
-							// Nobody else pulls at it any more.
-							keeps: posing(
-								{ handL: [68, 42], handR: [34, 92], lean: 4, head: -9 },
-								{ face: "cross", looks: "right", carries: true },
-							),
-							idle2: posing(
-								{ handL: [70, 42], handR: [38, 104], lean: 2 },
-								{ face: "happy", looks: "left", carries: true },
+								{ handR: [6, 116], handL: [70, 40], lean: 3, head: -6 },
+								{ face: "laughing", looks: "right", carries: true },
 							),
 						},
-						{
-							bouquet: { holds: icon("bouquet", 130) },
-						},
+						{ dress },
+					).at(-462, FEET),
+					thing("fan", icon("folding-hand-fan", 168)).at(-460, -46).turned(-45),
+				),
+				thing("small fan", icon("folding-hand-fan", 100)).at(-392, -78).hidden(),
+				gripping(
+					"R",
+					draggable(
+						person(
+							"bn2",
+							"woman-curly-hair",
+							dress,
+							{
+								idle: posing(
+									{ handL: [70, 42], handR: [124, 92], lean: 9, head: -6, legL: -12, legR: 10 },
+									{ face: "cross", watches: "right", carries: true },
+								),
+								// Nobody else pulls at it any more.
+								keeps: posing(
+									{ handL: [68, 42], handR: [34, 92], lean: 4, head: -9 },
+									{ face: "cross", looks: "right", carries: true },
+								),
+								idle2: posing(
+									{ handL: [70, 42], handR: [38, 104], lean: 2 },
+									{ face: "happy", looks: "left", carries: true },
+								),
+							},
+							{
+								bouquet: { holds: icon("bouquet", 130) },
+							},
+						),
+						"bn2",
+					)
+						.at(-172, FEET + 6)
+						.scaled(1.22),
+					thing("bouquet", icon("bouquet", 172)).at(20, -66).scaled(1.15).turned(180),
+				),
+				accepts(
+					draggable(
+						person(
+							"xn",
+							"woman-with-veil",
+							{ clothes: "gown", top: "white", trim: "pink" },
+							{
+								later: breathe({ face: "happy" }),
+								idle: posing(
+									{ handL: [138, 76], handR: [60, 42], lean: -9, head: 5, legL: -8, legR: 12 },
+									{ face: "angry", watches: "left", carries: true },
+								),
+								looks: think(),
+								marvels: shock(),
+							},
+							{
+								flower: { hat: inHair },
+							},
+						),
+						"xn",
 					),
 					"bn2",
+					[tell(Level4107, "TriggerCall")],
+					{ onlyOnce: false },
 				)
-					.at(-172, FEET + 6)
-					.scaled(1.22),
-				thing("bouquet", icon("bouquet", 172)).at(20, -66).scaled(1.15).turned(180),
-			),
-			accepts(
-				draggable(
-					person(
-						"xn",
-						"woman-with-veil",
-						{ clothes: "gown", top: "white", trim: "pink" },
-						{
-							later: breathe({ face: "happy" }),
-							idle: posing(
-								{ handL: [138, 76], handR: [60, 42], lean: -9, head: 5, legL: -8, legR: 12 },
-								{ face: "angry", watches: "left", carries: true },
-							),
-							looks: think(),
-							marvels: shock(),
-						},
-						{
-							flower: { hat: inHair },
-						},
+					.at(204, FEET - 6)
+					.scaled(1.34)
+					.holding(
+						thing("boots", underHem("hiking-boot")).at(0, 30),
+						thing("heels", underHem("high-heeled-shoe")).at(0, 30).hidden(),
 					),
-					"xn",
-				),
-				"bn2",
-				[tell(Level4107, "TriggerCall")],
-				{ onlyOnce: false },
-			)
-				.at(204, FEET - 6)
-				.scaled(1.34)
-				.holding(
-					thing("boots", underHem("hiking-boot")).at(0, 30),
-					thing("heels", underHem("high-heeled-shoe")).at(0, 30).hidden(),
-				),
-			person("bn4", "woman-blonde-hair", dress, { idle: run, idle2: breathe }).at(590, FEET),
-			thing("party", confetti).at(0, 330).hidden(),
-		],
-		tray: { columns: 6 },
-		items: {
-			hat: {
-				look: "womans-hat",
-				onto: "bn1",
-				hint: "最左边那位，头顶比吊灯还亮",
-				says: [["bn1", "戴上帽子，终于没人拿我当灯泡了！"]],
+				person("bn4", "woman-blonde-hair", dress, { idle: run, idle2: breathe }).at(590, FEET),
+				thing("party", confetti).at(0, 330).hidden(),
+			],
+			tray: { columns: 6 },
+			items: {
+				hat: {
+					look: "womans-hat",
+					onto: "bn1",
+					hint: "最左边那位，头顶比吊灯还亮",
+					says: [["bn1", "戴上帽子，终于没人拿我当灯泡了！"]],
+				},
+				xn: {
+					onto: "bn2",
+					hint: "今天，谁该站在正中间？",
+					says: [["xn", "借过借过，今天我才是主角！"]],
+				},
+				razor: {
+					look: "razor",
+					onto: "bn1",
+					hint: "最左边那位，腿上好茂盛",
+					says: [["bn1", "腿毛一刮，凉快了三度！"]],
+				},
+				heels: {
+					look: "high-heeled-shoe",
+					onto: "xn",
+					hint: "新娘脚上，像要去爬山",
+					says: [["xn", "穿着登山靴，我差点爬山去了。"]],
+				},
+				fan: { by: "up", hint: "扇子挡住了脸，往上一拨", says: [["bn3", "扇子挪开了……怎么都看我？"]] },
+				dress: {
+					look: toned(icon("dress"), "#ff8fb3", 0.92),
+					onto: "bn3",
+					hint: "有位伴娘刚下班，没来得及换",
+					says: [["bn3", "修完水管直接来的，别介意！"]],
+				},
+				flower: {
+					look: "hibiscus",
+					onto: "xn",
+					hint: "新娘头上少了一朵花",
+					says: [["xn", "头上开花，蜜蜂都来随份子！"]],
+				},
+				bouquet: {
+					by: "up",
+					hint: "花束拿倒了，往上一拨",
+					says: [["bn2", "难怪花一直瞪我，原来拿倒了。"]],
+				},
+				bn4: {
+					by: "left",
+					hint: "最右边的伴娘停不下脚步，往左一拨",
+					says: [["bn4", "对不起，我一紧张腿就自己跑！"]],
+				},
+				ribbon: {
+					look: "ribbon",
+					onto: "bn1",
+					hint: "最左边那位，身上还有昨晚的火锅",
+					says: [["bn1", "系上蝴蝶结，昨晚的火锅就不见了！"]],
+				},
 			},
-			xn: {
-				onto: "bn2",
-				hint: "今天，谁该站在正中间？",
-				says: [["xn", "借过借过，今天我才是主角！"]],
+			voices: { bn1: "man", bn2: "woman", bn3: "girl", xn: "woman", bn4: "girl" },
+			lines: {
+				11: ["bn1", "我要的不是这个，再看看我！"],
+				12: ["bn2", "哼，不要！没看见我的花吗？"],
+				13: ["bn3", "这个不是给我的吧？"],
+				14: ["xn", "新娘不用这个啦！"],
+				15: ["bn4", "别给我，我停不下来！"],
+				18: ["xn", "等等，谁站了我的位置？"],
+				16: ["xn", "都齐了！……咦，新郎呢？"],
+				17: ["bn1", "来了！裙子太舒服，忘了我是新郎！"],
 			},
-			razor: {
-				look: "razor",
-				onto: "bn1",
-				hint: "最左边那位，腿上好茂盛",
-				says: [["bn1", "腿毛一刮，凉快了三度！"]],
-			},
-			heels: {
-				look: "high-heeled-shoe",
-				onto: "xn",
-				hint: "新娘脚上，像要去爬山",
-				says: [["xn", "穿着登山靴，我差点爬山去了。"]],
-			},
-			fan: { by: "up", hint: "扇子挡住了脸，往上一拨", says: [["bn3", "扇子挪开了……怎么都看我？"]] },
-			dress: {
-				look: toned(icon("dress"), "#ff8fb3", 0.92),
-				onto: "bn3",
-				hint: "有位伴娘刚下班，没来得及换",
-				says: [["bn3", "修完水管直接来的，别介意！"]],
-			},
-			flower: {
-				look: "hibiscus",
-				onto: "xn",
-				hint: "新娘头上少了一朵花",
-				says: [["xn", "头上开花，蜜蜂都来随份子！"]],
-			},
-			bouquet: {
-				by: "up",
-				hint: "花束拿倒了，往上一拨",
-				says: [["bn2", "难怪花一直瞪我，原来拿倒了。"]],
-			},
-			bn4: {
-				by: "left",
-				hint: "最右边的伴娘停不下脚步，往左一拨",
-				says: [["bn4", "对不起，我一紧张腿就自己跑！"]],
-			},
-			ribbon: {
-				look: "ribbon",
-				onto: "bn1",
-				hint: "最左边那位，身上还有昨晚的火锅",
-				says: [["bn1", "系上蝴蝶结，昨晚的火锅就不见了！"]],
-			},
-		},
-		voices: { bn1: "man", bn2: "woman", bn3: "girl", xn: "woman", bn4: "girl" },
-		lines: {
-			11: ["bn1", "我要的不是这个，再看看我！"],
-			12: ["bn2", "哼，不要！没看见我的花吗？"],
-			13: ["bn3", "这个不是给我的吧？"],
-			14: ["xn", "新娘不用这个啦！"],
-			15: ["bn4", "别给我，我停不下来！"],
-			18: ["xn", "等等，谁站了我的位置？"],
-			16: ["xn", "都齐了！……咦，新郎呢？"],
-			17: ["bn1", "来了！裙子太舒服，忘了我是新郎！"],
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -13,286 +13,289 @@ import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
-/** Old grease runs down from an edge, at that height of the picture, and gathers in drops. */
-const running = (what: Picture, edge: number, from: number, to: number): Picture =>
-	picture(`grease on ${what.name}`, what.width, what.height, () => {
-		const long = to - from;
-		// No drop hangs lower than the thing itself.
-		const share = Math.min(1, (what.height - edge - 12) / 96);
-		let x = from;
-		// Each has its own width and length, and a heavy end.
-		const runs = [
-			[0.17, 58],
-			[0.08, 20],
-			[0.13, 92],
-			[0.2, 34],
-			[0.09, 70],
-			[0.21, 16],
-			[0.12, 82],
-		].map(([wide = 0, low = 0]) => {
-			const [w, end] = [wide * long, edge + 8 + low * share];
-			const [left, neck] = [x, edge + 8 + low * share * 0.45];
-			x += w;
-			return `C${left + w * 0.42} ${neck} ${left + w * 0.12} ${end} ${left + w * 0.5} ${end}C${left + w * 0.88} ${end} ${left + w * 0.6} ${neck} ${x} ${edge + 8}`;
-		});
-		return (
-			markup(what) +
-			shape(
-				`M${from} ${edge + 8}${runs.join("")}L${to} ${edge - 5}Q${(from + to) / 2} ${edge - 14} ${from} ${edge - 3}z`,
-				"#a8822c",
-			) +
-			line(`M${from + 8} ${edge + 2}Q${(from + to) / 2} ${edge - 8} ${to - 40} ${edge}`, "#e0c05e", 5)
-		);
-	});
-const dirty = (name: string, what: Picture, greasy: Picture) =>
-	moving(name, greasy, { idle2: still({ shows: lathered(what) }), idle3: still({ shows: what }) });
-
-/** A piece of the floor: after dinner, under foam, or so clean that it shines. */
-const floorWith = (what: string, draw: () => string) => picture(`tiles with ${what}`, 300, 110, draw);
-const spilt = floorWith(
-	"soup",
-	() => splash(70, 56, 44, "#a8801f") + splash(160, 72, 34, "#a8801f") + splash(232, 48, 40, "#a8801f"),
-);
-const shining = floorWith(
-	"sparkles",
-	() => hang(icon("sparkles", 70), 96, 60) + hang(icon("sparkles", 46), 200, 70),
-);
-/** All the dishes of a year: the higher they are, the more they lean over her. */
-const plates = (clean: boolean) =>
-	picture(`plates ${clean}`, 500, 480, () => {
-		const colors = ["#ffffff", "#f6d98c", "#a9d4ee", "#f7b7a3"];
-		const dishes = times(clean ? 5 : 25, (i) => {
-			const t = i / 24;
-			return at(
-				74 + 262 * t * t,
-				462 - i * 15.5,
-				oval(0, 5, 66 + 50 * t, 15, "#b59f86") +
-					oval(0, 0, 66 + 50 * t, 15, clean ? "#ffffff" : colors[(i * 7) % 4]) +
-					// What was eaten from it can still be seen.
-					(clean ? "" : oval(i % 2 ? 24 : -20, 9, 22, 9, i % 3 ? "#a8822c" : "#8f5a34")),
-				1,
-				24 * t,
+export default level(Level4108, () => {
+	/** Old grease runs down from an edge, at that height of the picture, and gathers in drops. */
+	const running = (what: Picture, edge: number, from: number, to: number): Picture =>
+		picture(`grease on ${what.name}`, what.width, what.height, () => {
+			const long = to - from;
+			// No drop hangs lower than the thing itself.
+			const share = Math.min(1, (what.height - edge - 12) / 96);
+			let x = from;
+			// Each has its own width and length, and a heavy end.
+			const runs = [
+				[0.17, 58],
+				[0.08, 20],
+				[0.13, 92],
+				[0.2, 34],
+				[0.09, 70],
+				[0.21, 16],
+				[0.12, 82],
+			].map(([wide = 0, low = 0]) => {
+				const [w, end] = [wide * long, edge + 8 + low * share];
+				const [left, neck] = [x, edge + 8 + low * share * 0.45];
+				x += w;
+				return `C${left + w * 0.42} ${neck} ${left + w * 0.12} ${end} ${left + w * 0.5} ${end}C${left + w * 0.88} ${end} ${left + w * 0.6} ${neck} ${x} ${edge + 8}`;
+			});
+			return (
+				markup(what) +
+				shape(
+					`M${from} ${edge + 8}${runs.join("")}L${to} ${edge - 5}Q${(from + to) / 2} ${edge - 14} ${from} ${edge - 3}z`,
+					"#a8822c",
+				) +
+				line(`M${from + 8} ${edge + 2}Q${(from + to) / 2} ${edge - 8} ${to - 40} ${edge}`, "#e0c05e", 5)
 			);
 		});
-		if (clean) return dishes;
-		const more = [
-			["pot-of-food", 100, 300, 120, -6],
-			["bowl-with-spoon", 48, 208, 96, -14],
-			["shallow-pan-of-food", 210, 176, 150, 22],
-			["spaghetti", 330, 48, 130, 20],
-			["teacup-without-handle", 216, 70, 80, -20],
-			["pizza", 440, 82, 110, 46],
-			["fish", 424, 150, 116, 50],
-			["fork-and-knife", 300, 226, 76, 60],
-		] as const;
-		return (
-			dishes +
-			more.map(([what, x, y, size, turn]) => at(x, y, hang(icon(what, size), 0, 0), 1, turn)).join("")
-		);
-	});
-const jars = (tidy: boolean) =>
-	picture(`jars ${tidy}`, 170, 100, () =>
-		(["salt", "honey-pot", "sake"] as const)
-			.map((what, i) =>
-				tidy
-					? at(i * 54, 30, markup(icon(what, 66)))
-					: at(i * 54 + (i % 2 ? 0 : 56), i % 2 ? 98 : 42, markup(icon(what, 56)), 1, i % 2 ? -90 : 90),
-			)
-			.join(""),
-	);
-const rag = (color: string) =>
-	picture(
-		`rag ${color}`,
-		90,
-		130,
-		() => line("M45 0V20", "#8d97a6", 8) + box(6, 16, 78, 108, color, 12) + box(6, 96, 78, 10, "#ffffff", 4),
-	);
-const cupboardLook = { width: 170, height: 150, color: "#a8dcc8" };
-/** Clean, before it has wiped anything. */
-const cloth = picture(
-	"cloth",
-	90,
-	84,
-	() => box(4, 6, 82, 72, "#ff9db8", 12) + box(4, 56, 82, 10, "#ffffff", 4),
-);
-const loose = picture(
-	"loose cupboard",
-	170,
-	190,
-	() =>
-		box(0, 0, 170, 150, "#5d6470", 8) +
-		at(34, 36, markup(cupboard({ ...cupboardLook, width: 150, doors: 1 })), 1, 16) +
-		// Of its two hinges one still holds.
-		box(16, 20, 40, 26, "#c9d1d9", 5) +
-		disc(26, 33, 4, "#6d7786") +
-		disc(46, 33, 4, "#6d7786") +
-		box(10, 106, 22, 20, "#c9d1d9", 4) +
-		disc(21, 116, 4, "#3f4453"),
-);
-const firm = picture("firm cupboard", 170, 190, () => markup(cupboard(cupboardLook)));
-const view1 = { width: 210, height: 220 };
-const shut = picture("greasy curtain", 240, 250, () =>
-	markup(curtain({ width: 240, height: 250, color: "#b3a27c" })),
-);
-const pulled = picture(
-	"clean curtain",
-	240,
-	250,
-	() =>
-		at(15, 22, markup(windowFrame(view1))) +
-		markup(curtain({ width: 240, height: 250, color: "#ffd166", open: true })),
-);
-/** The phone stands on its legs before the kitchen that it shows. */
-const call1 = picture(
-	"mother calls",
-	290,
-	640,
-	() =>
-		line("M145 390L48 630M145 390V600M145 390L242 630", "#4b4556", 15) +
-		box(108, 386, 74, 34, "#2b2633", 10) +
-		box(0, 0, 290, 400, "#3a3340", 30) +
-		box(14, 14, 262, 372, "#cdeefd", 18) +
-		shape("M36 386V340Q40 272 112 268H178Q250 272 254 340V386z", "#8a6fc0") +
-		shape("M112 268Q145 316 178 268z", "#f3b98f") +
-		at(30, 62, markup(portrait("woman-curly-hair", 230, { hair: "grey" }))),
-);
+	const dirty = (name: string, what: Picture, greasy: Picture) =>
+		moving(name, greasy, { idle2: still({ shows: lathered(what) }), idle3: still({ shows: what }) });
 
-export default level(Level4108, () => ({
-	row: {
-		configId: 4108,
-		levelName: "妈妈要看厨房",
-		title: "妈妈马上视频，要看厨房！\n穿上围裙，先喷再擦",
-		time: 120,
-		tipType: "E",
-	},
-	card: { at: [-10, 150], width: 730 },
-	...itemScene(Level4108, {
-		place: kitchen({ only: [], wall: "#d6ecf5", freeCorners: true }),
-		things: () => [
-			twoLooks("chaunglian", shut, pulled).at(252, 420),
-			thing("zhi_zhu_wang", icon("spider-web", 140)).at(96, 470),
-			twoLooks("chu_gui", loose, firm).at(304, -44).scaled(0.86).inSight(),
-			dirty(
-				"you_yan_ji",
-				hood(),
-				running(hood(), hood().height * 0.56, hood().width * 0.22, hood().width * 0.78),
-			)
-				.at(172, 226)
-				.inSight(),
-			dirty(
-				"zao_tai",
-				stove({ width: 230, height: 220 }),
-				running(stove({ width: 230, height: 220 }), 30, 8, 222),
-			).at(146, -130),
-			thing("", counter({ width: 360, height: 190 })).at(-200, -35),
-			twoLooks("panzi", plates(false), plates(true)).at(-125, 296),
-			twoLooks("tiaoliao", jars(false), jars(true)).at(-152, 104),
-			twoLooks("mobu", rag("#8a7f6a"), rag("#ff9db8")).at(322, 150),
-			person(
-				"gong_ren",
-				"man-construction-worker",
-				{ clothes: "overalls", top: "orange", holds: icon("screwdriver", 90) },
-				{ "4108_2": work({ length: 1.6, thing: icon("screwdriver", 90) }) },
-			)
-				.at(220, -180)
-				.scaled(0.7)
-				.hidden(),
-			thing("xiang_jiao", icon("banana", 84)).at(295, -152).hidden(),
-			thing("ke_le_guan", icon("canned-food", 74)).at(343, -148).hidden(),
-			thing("la_ji_tong", icon("wastebasket", 130)).at(318, -210),
-			moving("di_ban", spilt, {
-				idle2: still({ shows: lathered(floorWith("foam", () => "")) }),
-				idle3: still({ shows: shining }),
-			}).at(-205, -345),
-			moving("lao_shu", icon("mouse", 110), {
-				idle: breathe(),
-				"4108_14": runOff({ shows: icon("rat", 110) }),
-			}).at(300, -375),
-			nearer(
-				person(
-					"nv",
-					"woman",
-					{ clothes: "tshirt", top: "pink", young: true },
-					{
-						later: breathe(),
-						idle: posing(
-							{ handL: [96, 250], handR: [84, 236], lean: -6, head: -4 },
-							{ face: "desperate", watches: "up left" },
-						),
-						"4108_3": cheer(),
-						"4108_7": work({ length: 1.2, thing: cloth }),
-						"4108_12": work({ length: 1.2, thing: icon("broom", 110) }),
-						"4108_15": wave(),
-						"4108_16": shock(),
-					},
-					{ weiqun: { clothes: "apron", top: "pink" } },
+	/** A piece of the floor: after dinner, under foam, or so clean that it shines. */
+	const floorWith = (what: string, draw: () => string) => picture(`tiles with ${what}`, 300, 110, draw);
+	const spilt = floorWith(
+		"soup",
+		() => splash(70, 56, 44, "#a8801f") + splash(160, 72, 34, "#a8801f") + splash(232, 48, 40, "#a8801f"),
+	);
+	const shining = floorWith(
+		"sparkles",
+		() => hang(icon("sparkles", 70), 96, 60) + hang(icon("sparkles", 46), 200, 70),
+	);
+	/** All the dishes of a year: the higher they are, the more they lean over her. */
+	const plates = (clean: boolean) =>
+		picture(`plates ${clean}`, 500, 480, () => {
+			const colors = ["#ffffff", "#f6d98c", "#a9d4ee", "#f7b7a3"];
+			const dishes = times(clean ? 5 : 25, (i) => {
+				const t = i / 24;
+				return at(
+					74 + 262 * t * t,
+					462 - i * 15.5,
+					oval(0, 5, 66 + 50 * t, 15, "#b59f86") +
+						oval(0, 0, 66 + 50 * t, 15, clean ? "#ffffff" : colors[(i * 7) % 4]) +
+						// What was eaten from it can still be seen.
+						(clean ? "" : oval(i % 2 ? 24 : -20, 9, 22, 9, i % 3 ? "#a8822c" : "#8f5a34")),
+					1,
+					24 * t,
+				);
+			});
+			if (clean) return dishes;
+			const more = [
+				["pot-of-food", 100, 300, 120, -6],
+				["bowl-with-spoon", 48, 208, 96, -14],
+				["shallow-pan-of-food", 210, 176, 150, 22],
+				["spaghetti", 330, 48, 130, 20],
+				["teacup-without-handle", 216, 70, 80, -20],
+				["pizza", 440, 82, 110, 46],
+				["fish", 424, 150, 116, 50],
+				["fork-and-knife", 300, 226, 76, 60],
+			] as const;
+			return (
+				dishes +
+				more.map(([what, x, y, size, turn]) => at(x, y, hang(icon(what, size), 0, 0), 1, turn)).join("")
+			);
+		});
+	const jars = (tidy: boolean) =>
+		picture(`jars ${tidy}`, 170, 100, () =>
+			(["salt", "honey-pot", "sake"] as const)
+				.map((what, i) =>
+					tidy
+						? at(i * 54, 30, markup(icon(what, 66)))
+						: at(i * 54 + (i % 2 ? 0 : 56), i % 2 ? 98 : 42, markup(icon(what, 56)), 1, i % 2 ? -90 : 90),
 				)
-					.at(26, -388)
-					.scaled(1.34),
-				1.12,
-			),
-			thing("ma_ma", call1).at(-206, -85).above(17).inSight().hidden(),
-			thing("rag", cloth).above(15).hidden(),
-		],
-		tray: { columns: 6 },
-		speaker: "nv",
-		items: {
-			shouji: {
-				look: "telephone-receiver",
-				onto: "chu_gui",
-				hint: "柜门掉了，打电话请师傅",
-				says: "喂，妈……啊不，师傅！柜门掉了！",
-			},
-			weiqun: {
-				look: apron(),
-				onto: "nv",
-				hint: "干活先穿围裙，像天天做饭",
-				says: "围裙标签先剪了，不然太新。",
-			},
-			xiangjiao: {
-				look: "banana",
-				at: [170, -230],
-				onto: "la_ji_tong",
-				hint: "地上的香蕉，扔进垃圾桶",
-				says: "上次踩到它，我滑到了客厅。",
-			},
-			keleguan: {
-				look: "canned-food",
-				at: [196, -330],
-				onto: "la_ji_tong",
-				hint: "地上的罐头，扔进垃圾桶",
-				says: "罐头！妈妈会数的，快扔！",
-			},
-			tiaoliao: { by: "tap", hint: "点点倒下的瓶子", says: "盐，糖，酱油……洗衣粉？！" },
-			panzi: { by: "tap", hint: "点点那堆脏盘子", says: "最底下那只，我找了它一年！" },
-			"qingjie>di_ban": { look: "lotion-bottle" },
-			"qingjie>you_yan_ji": {},
-			"qingjie>zao_tai": {},
-			"bu>di_ban": { look: cloth, hint: "地板先喷一喷，再擦", says: "地板会反光！……我怎么有双下巴？" },
-			"bu>you_yan_ji": { hint: "油烟机先喷一喷，再擦", says: "油烟机上……原来有按钮！" },
-			"bu>zao_tai": { hint: "灶台先喷一喷，再擦", says: "干净得像没用过。本来也没用过。" },
-			chaunglian: { by: "right", hint: "把窗帘往右拉开", says: "窗帘拉开！灰尘都出来晒太阳了。" },
-			zhizhuwang: {
-				look: "broom",
-				onto: "zhi_zhu_wang",
-				hint: "墙角有一张网",
-				says: "蜘蛛大哥，我家有无线网了。",
-			},
-			mobu: { by: "tap", hint: "三处都擦完，抹布自己也脏了，点点它", says: "抹布洗完，从灰的变回了粉的！" },
-			mieshu: {
-				look: "cheese-wedge",
-				onto: "lao_shu",
-				hint: "给小老鼠一点路上吃的",
-				says: "吃了就搬家吧！……它早嫌这儿脏。",
-			},
+				.join(""),
+		);
+	const rag = (color: string) =>
+		picture(
+			`rag ${color}`,
+			90,
+			130,
+			() =>
+				line("M45 0V20", "#8d97a6", 8) + box(6, 16, 78, 108, color, 12) + box(6, 96, 78, 10, "#ffffff", 4),
+		);
+	const cupboardLook = { width: 170, height: 150, color: "#a8dcc8" };
+	/** Clean, before it has wiped anything. */
+	const cloth = picture(
+		"cloth",
+		90,
+		84,
+		() => box(4, 6, 82, 72, "#ff9db8", 12) + box(4, 56, 82, 10, "#ffffff", 4),
+	);
+	const loose = picture(
+		"loose cupboard",
+		170,
+		190,
+		() =>
+			box(0, 0, 170, 150, "#5d6470", 8) +
+			at(34, 36, markup(cupboard({ ...cupboardLook, width: 150, doors: 1 })), 1, 16) +
+			// Of its two hinges one still holds.
+			box(16, 20, 40, 26, "#c9d1d9", 5) +
+			disc(26, 33, 4, "#6d7786") +
+			disc(46, 33, 4, "#6d7786") +
+			box(10, 106, 22, 20, "#c9d1d9", 4) +
+			disc(21, 116, 4, "#3f4453"),
+	);
+	const firm = picture("firm cupboard", 170, 190, () => markup(cupboard(cupboardLook)));
+	const view1 = { width: 210, height: 220 };
+	const shut = picture("greasy curtain", 240, 250, () =>
+		markup(curtain({ width: 240, height: 250, color: "#b3a27c" })),
+	);
+	const pulled = picture(
+		"clean curtain",
+		240,
+		250,
+		() =>
+			at(15, 22, markup(windowFrame(view1))) +
+			markup(curtain({ width: 240, height: 250, color: "#ffd166", open: true })),
+	);
+	/** The phone stands on its legs before the kitchen that it shows. */
+	const call1 = picture(
+		"mother calls",
+		290,
+		640,
+		() =>
+			line("M145 390L48 630M145 390V600M145 390L242 630", "#4b4556", 15) +
+			box(108, 386, 74, 34, "#2b2633", 10) +
+			box(0, 0, 290, 400, "#3a3340", 30) +
+			box(14, 14, 262, 372, "#cdeefd", 18) +
+			shape("M36 386V340Q40 272 112 268H178Q250 272 254 340V386z", "#8a6fc0") +
+			shape("M112 268Q145 316 178 268z", "#f3b98f") +
+			at(30, 62, markup(portrait("woman-curly-hair", 230, { hair: "grey" }))),
+	);
+
+	return {
+		row: {
+			configId: 4108,
+			levelName: "妈妈要看厨房",
+			title: "妈妈马上视频，要看厨房！\n穿上围裙，先喷再擦",
+			time: 120,
+			tipType: "E",
 		},
-		voices: { nv: "girl", ma_ma: "woman" },
-		lines: {
-			1: ["nv", "我跟妈妈说，我天天自己做饭！"],
-			10: ["ma_ma", "真干净！来，镜头转一下，看看客厅！"],
-			19: ["nv", "喂？喂？妈，我这儿信号……不好……"],
-			20: ["nv", "擦不动！先喷清洁剂！"],
-			21: ["nv", "等等！新衣服，先穿围裙！"],
-		},
-	}),
-}));
+		card: { at: [-10, 150], width: 730 },
+		...itemScene(Level4108, {
+			place: kitchen({ only: [], wall: "#d6ecf5", freeCorners: true }),
+			things: () => [
+				twoLooks("chaunglian", shut, pulled).at(252, 420),
+				thing("zhi_zhu_wang", icon("spider-web", 140)).at(96, 470),
+				twoLooks("chu_gui", loose, firm).at(304, -44).scaled(0.86).inSight(),
+				dirty(
+					"you_yan_ji",
+					hood(),
+					running(hood(), hood().height * 0.56, hood().width * 0.22, hood().width * 0.78),
+				)
+					.at(172, 226)
+					.inSight(),
+				dirty(
+					"zao_tai",
+					stove({ width: 230, height: 220 }),
+					running(stove({ width: 230, height: 220 }), 30, 8, 222),
+				).at(146, -130),
+				thing("", counter({ width: 360, height: 190 })).at(-200, -35),
+				twoLooks("panzi", plates(false), plates(true)).at(-125, 296),
+				twoLooks("tiaoliao", jars(false), jars(true)).at(-152, 104),
+				twoLooks("mobu", rag("#8a7f6a"), rag("#ff9db8")).at(322, 150),
+				person(
+					"gong_ren",
+					"man-construction-worker",
+					{ clothes: "overalls", top: "orange", holds: icon("screwdriver", 90) },
+					{ "4108_2": work({ length: 1.6, thing: icon("screwdriver", 90) }) },
+				)
+					.at(220, -180)
+					.scaled(0.7)
+					.hidden(),
+				thing("xiang_jiao", icon("banana", 84)).at(295, -152).hidden(),
+				thing("ke_le_guan", icon("canned-food", 74)).at(343, -148).hidden(),
+				thing("la_ji_tong", icon("wastebasket", 130)).at(318, -210),
+				moving("di_ban", spilt, {
+					idle2: still({ shows: lathered(floorWith("foam", () => "")) }),
+					idle3: still({ shows: shining }),
+				}).at(-205, -345),
+				moving("lao_shu", icon("mouse", 110), {
+					idle: breathe(),
+					"4108_14": runOff({ shows: icon("rat", 110) }),
+				}).at(300, -375),
+				nearer(
+					person(
+						"nv",
+						"woman",
+						{ clothes: "tshirt", top: "pink", young: true },
+						{
+							later: breathe(),
+							idle: posing(
+								{ handL: [96, 250], handR: [84, 236], lean: -6, head: -4 },
+								{ face: "desperate", watches: "up left" },
+							),
+							"4108_3": cheer(),
+							"4108_7": work({ length: 1.2, thing: cloth }),
+							"4108_12": work({ length: 1.2, thing: icon("broom", 110) }),
+							"4108_15": wave(),
+							"4108_16": shock(),
+						},
+						{ weiqun: { clothes: "apron", top: "pink" } },
+					)
+						.at(26, -388)
+						.scaled(1.34),
+					1.12,
+				),
+				thing("ma_ma", call1).at(-206, -85).above(17).inSight().hidden(),
+				thing("rag", cloth).above(15).hidden(),
+			],
+			tray: { columns: 6 },
+			speaker: "nv",
+			items: {
+				shouji: {
+					look: "telephone-receiver",
+					onto: "chu_gui",
+					hint: "柜门掉了，打电话请师傅",
+					says: "喂，妈……啊不，师傅！柜门掉了！",
+				},
+				weiqun: {
+					look: apron(),
+					onto: "nv",
+					hint: "干活先穿围裙，像天天做饭",
+					says: "围裙标签先剪了，不然太新。",
+				},
+				xiangjiao: {
+					look: "banana",
+					at: [170, -230],
+					onto: "la_ji_tong",
+					hint: "地上的香蕉，扔进垃圾桶",
+					says: "上次踩到它，我滑到了客厅。",
+				},
+				keleguan: {
+					look: "canned-food",
+					at: [196, -330],
+					onto: "la_ji_tong",
+					hint: "地上的罐头，扔进垃圾桶",
+					says: "罐头！妈妈会数的，快扔！",
+				},
+				tiaoliao: { by: "tap", hint: "点点倒下的瓶子", says: "盐，糖，酱油……洗衣粉？！" },
+				panzi: { by: "tap", hint: "点点那堆脏盘子", says: "最底下那只，我找了它一年！" },
+				"qingjie>di_ban": { look: "lotion-bottle" },
+				"qingjie>you_yan_ji": {},
+				"qingjie>zao_tai": {},
+				"bu>di_ban": { look: cloth, hint: "地板先喷一喷，再擦", says: "地板会反光！……我怎么有双下巴？" },
+				"bu>you_yan_ji": { hint: "油烟机先喷一喷，再擦", says: "油烟机上……原来有按钮！" },
+				"bu>zao_tai": { hint: "灶台先喷一喷，再擦", says: "干净得像没用过。本来也没用过。" },
+				chaunglian: { by: "right", hint: "把窗帘往右拉开", says: "窗帘拉开！灰尘都出来晒太阳了。" },
+				zhizhuwang: {
+					look: "broom",
+					onto: "zhi_zhu_wang",
+					hint: "墙角有一张网",
+					says: "蜘蛛大哥，我家有无线网了。",
+				},
+				mobu: { by: "tap", hint: "三处都擦完，抹布自己也脏了，点点它", says: "抹布洗完，从灰的变回了粉的！" },
+				mieshu: {
+					look: "cheese-wedge",
+					onto: "lao_shu",
+					hint: "给小老鼠一点路上吃的",
+					says: "吃了就搬家吧！……它早嫌这儿脏。",
+				},
+			},
+			voices: { nv: "girl", ma_ma: "woman" },
+			lines: {
+				1: ["nv", "我跟妈妈说，我天天自己做饭！"],
+				10: ["ma_ma", "真干净！来，镜头转一下，看看客厅！"],
+				19: ["nv", "喂？喂？妈，我这儿信号……不好……"],
+				20: ["nv", "擦不动！先喷清洁剂！"],
+				21: ["nv", "等等！新衣服，先穿围裙！"],
+			},
+		}),
+	};
+});

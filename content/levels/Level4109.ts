@@ -28,283 +28,291 @@ import { exchanged, improves, spotScene } from "../scene/spotScene";
 import { textButton } from "../scene/textButton";
 import { group, thing } from "../scene/thing";
 
-/** With a hand in his hair, clear of his face. */
-const despairs = motion(1.8, { face: "desperate" }, (share) => {
-	const up = 226 + 5 * Math.sin(share * 2 * Math.PI);
-	return { handL: [106, up], handR: [72, 40], lean: 2 * Math.sin(share * 2 * Math.PI) };
-});
-/** Whoever asks it sees the same. */
-const prophecy = picture(
-	"crystal ball with a nought",
-	300,
-	330,
-	() =>
-		shape("M62 270H238L266 322Q150 336 34 322z", "#c98a2e") +
-		box(54, 262, 192, 24, "#f0be55", 12) +
-		disc(150, 142, 140, "#5a3aa8") +
-		disc(150, 142, 130, "#7d55d6") +
-		glow(150, 142, 126, 126, "#ffe9a0", 0.9) +
-		`<ellipse cx="150" cy="142" rx="52" ry="76" fill="none" stroke="#c8322f" stroke-width="36"/>` +
-		`<ellipse cx="150" cy="142" rx="52" ry="76" fill="none" stroke="#ff5a4a" stroke-width="26"/>` +
-		line("M48 108Q64 54 112 34", "#ffffff", 13),
-);
-const SIDE = 44;
-/** The rows of the pyramid, from below. */
-const oranges = [4, 3, 2, 1].flatMap((many, row) =>
-	Array.from({ length: many }, (_, i) => [(i - (many - 1) / 2) * SIDE, row * SIDE * 0.8] as const),
-);
-const pupil: Look = { clothes: "shirt", top: "sky", build: "small" };
-const desk1 = (cloth?: string) =>
-	picture(
-		`table ${cloth}`,
-		280,
+export default level(Level4109, () => {
+	/** With a hand in his hair, clear of his face. */
+	const despairs = motion(1.8, { face: "desperate" }, (share) => {
+		const up = 226 + 5 * Math.sin(share * 2 * Math.PI);
+		return { handL: [106, up], handR: [72, 40], lean: 2 * Math.sin(share * 2 * Math.PI) };
+	});
+	/** Whoever asks it sees the same. */
+	const prophecy = picture(
+		"crystal ball with a nought",
+		300,
+		330,
+		() =>
+			shape("M62 270H238L266 322Q150 336 34 322z", "#c98a2e") +
+			box(54, 262, 192, 24, "#f0be55", 12) +
+			disc(150, 142, 140, "#5a3aa8") +
+			disc(150, 142, 130, "#7d55d6") +
+			glow(150, 142, 126, 126, "#ffe9a0", 0.9) +
+			`<ellipse cx="150" cy="142" rx="52" ry="76" fill="none" stroke="#c8322f" stroke-width="36"/>` +
+			`<ellipse cx="150" cy="142" rx="52" ry="76" fill="none" stroke="#ff5a4a" stroke-width="26"/>` +
+			line("M48 108Q64 54 112 34", "#ffffff", 13),
+	);
+	const SIDE = 44;
+	/** The rows of the pyramid, from below. */
+	const oranges = [4, 3, 2, 1].flatMap((many, row) =>
+		Array.from({ length: many }, (_, i) => [(i - (many - 1) / 2) * SIDE, row * SIDE * 0.8] as const),
+	);
+	const pupil: Look = { clothes: "shirt", top: "sky", build: "small" };
+	const desk1 = (cloth?: string) =>
+		picture(
+			`table ${cloth}`,
+			280,
+			150,
+			() =>
+				markup(table({ width: 280, height: 150, cloth })) +
+				(cloth ? "" : at(112, 2, fissure(44, 44, "table"))),
+		);
+	/** What he has brought home from school so far. */
+	const nought = picture(
+		"nought",
+		120,
+		110,
+		() =>
+			at(26, 4, box(0, 0, 84, 96, "#e9e4da", 4), 1, 12) +
+			box(8, 8, 84, 96, "#ffffff", 4) +
+			`<ellipse cx="50" cy="48" rx="17" ry="25" fill="none" stroke="#f0464d" stroke-width="8"/>` +
+			box(26, 86, 48, 6, "#f0464d", 3),
+	);
+	/** The idol likes sweets. */
+	const treated = picture(
+		"treated idol",
+		170,
 		150,
 		() =>
-			markup(table({ width: 280, height: 150, cloth })) + (cloth ? "" : at(112, 2, fissure(44, 44, "table"))),
+			at(15, 10, markup(icon("moai", 140))) +
+			at(0, 74, markup(icon("lollipop", 70))) +
+			at(96, 0, markup(icon("red-heart", 52))),
 	);
-/** What he has brought home from school so far. */
-const nought = picture(
-	"nought",
-	120,
-	110,
-	() =>
-		at(26, 4, box(0, 0, 84, 96, "#e9e4da", 4), 1, 12) +
-		box(8, 8, 84, 96, "#ffffff", 4) +
-		`<ellipse cx="50" cy="48" rx="17" ry="25" fill="none" stroke="#f0464d" stroke-width="8"/>` +
-		box(26, 86, 48, 6, "#f0464d", 3),
-);
-/** The idol likes sweets. */
-const treated = picture(
-	"treated idol",
-	170,
-	150,
-	() =>
-		at(15, 10, markup(icon("moai", 140))) +
-		at(0, 74, markup(icon("lollipop", 70))) +
-		at(96, 0, markup(icon("red-heart", 52))),
-);
-/** Folded, with its fringe. */
-const redCloth = picture(
-	"red cloth",
-	110,
-	96,
-	() =>
-		box(8, 30, 94, 54, "#c4323a", 8) +
-		box(4, 14, 102, 52, "#f0464d", 10) +
-		line("M16 40H94", "#ff8a8f", 5) +
-		line(
-			times(9, (i) => `M${14 + i * 10} 68v14`),
-			"#ffcf4a",
-			5,
-		),
-);
-/** It has had its fish, and purrs. */
-const fedCat = picture(
-	"fed cat",
-	100,
-	100,
-	() =>
-		markup(icon("black-cat", 100)) +
-		at(-4, 58, markup(icon("fish", 46))) +
-		at(62, 0, markup(icon("red-heart", 36))),
-);
-const pane = { width: 200, height: 220 };
-/** Both wings lean into the room; no bar stands before the sky. */
-const openWindow = picture("open window", 200, 220, () => {
-	const wing = "M0 0L-34 20V196L0 186z";
-	const glass = "M-7 16L-27 30V180L-7 174z";
-	const wings = [
-		[14, 1],
-		[186, -1],
-	].map(
-		([x, side]) =>
-			`<g transform="translate(${x} 10) scale(${-side} 1)">${shape(wing, "#ffffff")}${shape(glass, "#cdeefd")}</g>`,
+	/** Folded, with its fringe. */
+	const redCloth = picture(
+		"red cloth",
+		110,
+		96,
+		() =>
+			box(8, 30, 94, 54, "#c4323a", 8) +
+			box(4, 14, 102, 52, "#f0464d", 10) +
+			line("M16 40H94", "#ff8a8f", 5) +
+			line(
+				times(9, (i) => `M${14 + i * 10} 68v14`),
+				"#ffcf4a",
+				5,
+			),
 	);
-	return (
-		markup(windowFrame(pane)) +
-		cutTo(18, 18, 164, 174, at(-18, -18, markup(windowFrame({ ...pane, width: 420 })))) +
-		wings.join("")
+	/** It has had its fish, and purrs. */
+	const fedCat = picture(
+		"fed cat",
+		100,
+		100,
+		() =>
+			markup(icon("black-cat", 100)) +
+			at(-4, 58, markup(icon("fish", 46))) +
+			at(62, 0, markup(icon("red-heart", 36))),
 	);
-});
-const patch = (look: IconName) =>
-	picture(`wall ${look}`, 130, 130, () => at(10, 10, markup(icon(look, 110))));
+	const pane = { width: 200, height: 220 };
+	/** Both wings lean into the room; no bar stands before the sky. */
+	const openWindow = picture("open window", 200, 220, () => {
+		const wing = "M0 0L-34 20V196L0 186z";
+		const glass = "M-7 16L-27 30V180L-7 174z";
+		const wings = [
+			[14, 1],
+			[186, -1],
+		].map(
+			([x, side]) =>
+				`<g transform="translate(${x} 10) scale(${-side} 1)">${shape(wing, "#ffffff")}${shape(glass, "#cdeefd")}</g>`,
+		);
+		return (
+			markup(windowFrame(pane)) +
+			cutTo(18, 18, 164, 174, at(-18, -18, markup(windowFrame({ ...pane, width: 420 })))) +
+			wings.join("")
+		);
+	});
+	const patch = (look: IconName) =>
+		picture(`wall ${look}`, 130, 130, () => at(10, 10, markup(icon(look, 110))));
 
-export default level(Level4109, () => ({
-	row: {
-		configId: 4109,
-		levelName: "改变命运",
-		title: "大师说他这辈子只能考零分！\n换掉10样霉运，再开门",
-		time: 120,
-		tipType: "E",
-	},
-	...spotScene(Level4109, {
-		place: room({ wall: "#f2e2c4" }),
-		things: [
-			group(
-				"bg3",
-				thing("", board({ width: 250 })).at(-230, 235),
-				thing("", board({ width: 150 })).at(112, 222),
-			),
-			improves("qiang", patch("spider-web"), patch("red-paper-lantern")).at(-270, 395),
-			improves(
-				"chuang_hu",
-				worn(windowFrame({ ...pane, time: "night" }), "stained"),
-				windowFrame(pane),
-				openWindow,
-			).at(-60, 305),
-			moving("men", door({ width: 180, height: 390 }), {
-				idle2: open({ shows: door({ width: 180, height: 390, open: true }) }),
-			}).at(275, -130),
-			person(
-				"lao_shi",
-				"woman-white-hair",
-				{ clothes: "suit", top: "navy", holds: icon("memo", 90), holdsIn: "left" },
-				{ idle: sulk(), "4109_16_2": cheer() },
-			)
-				.at(258, -150)
-				.scaled(0.82)
-				.hidden(),
-			exchanged("jiu_ping", "broken-heart", "bouquet", -300, 249, 100),
-			improves("wei_qun", icon("black-cat", 100), fedCat).at(-180, 249),
-			improves(
-				"chuang",
-				worn(bed({ width: 300, height: 170 }), "broken"),
-				bed({ width: 300, height: 170 }),
-			).at(-225, -150),
-			improves("zhuo_zi", desk1(), desk1("#f0464d")).at(90, -150),
-			thing("juan_zi", nought).at(120, 46),
-			group(
-				"qiu",
-				oranges.map(([x, y], i) =>
-					thing(`qiu${i + 1}`, icon("tangerine", 52))
-						.at(90 + x, 20 + y)
-						.hidden(),
+	return {
+		row: {
+			configId: 4109,
+			levelName: "改变命运",
+			title: "大师说他这辈子只能考零分！\n换掉10样霉运，再开门",
+			time: 120,
+			tipType: "E",
+		},
+		...spotScene(Level4109, {
+			place: room({ wall: "#f2e2c4" }),
+			things: [
+				group(
+					"bg3",
+					thing("", board({ width: 250 })).at(-230, 235),
+					thing("", board({ width: 150 })).at(112, 222),
 				),
-			),
-			exchanged("di_ban", "banana", "four-leaf-clover", -290, -262, 100),
-			improves("shen_xiang", icon("moai", 140), treated).at(112, 232),
-			person(
-				"boy",
-				"boy",
-				pupil,
-				{
-					idle: fret(),
-					"4109_2": shock(),
-					"4109_3": cheer(),
-					"4109_15_1": cry(),
-					"4109_16": dance(),
-					chews: eat({ thing: icon("tangerine", 70) }),
-				},
-				{ ergou: { hat: icon("dog", 130) } },
-			)
-				.at(-95, -262)
-				.scaled(1.08),
-			group(
-				"bj1",
-				thing("", oldStreet({ time: "dusk" })),
+				improves("qiang", patch("spider-web"), patch("red-paper-lantern")).at(-270, 395),
+				improves(
+					"chuang_hu",
+					worn(windowFrame({ ...pane, time: "night" }), "stained"),
+					windowFrame(pane),
+					openWindow,
+				).at(-60, 305),
+				moving("men", door({ width: 180, height: 390 }), {
+					idle2: open({ shows: door({ width: 180, height: 390, open: true }) }),
+				}).at(275, -130),
 				person(
-					"nv",
-					"woman-mage",
-					{ clothes: "robe", top: "purple", trim: "gold" },
-					{ idle: nod(), "4109_1_1": talk() },
+					"lao_shi",
+					"woman-white-hair",
+					{ clothes: "suit", top: "navy", holds: icon("memo", 90), holdsIn: "left" },
+					{ idle: sulk(), "4109_16_2": cheer() },
 				)
-					.at(222, -440)
-					.scaled(1.62),
-				person("boy0", "boy", pupil, { idle: despairs }).at(-206, -426).scaled(2.05),
-				// The ball shines on both of them from below.
-				thing("", softLight("light of the ball", 660, 560, "#a65cff", 0.62)).at(8, -190),
-				thing("", table({ width: 470, height: 210, cloth: "#b8405e" })).at(0, -440),
-				thing("", shining(prophecy, { ...LAMPLIGHT, reach: 520, strength: 0.8 }))
-					.at(8, -212)
-					.scaled(0.92),
-				textButton("hui_jia", "回家，改命！", 330).at(0, -475).hidden(),
-			).above(16),
-		],
-		tray: { columns: 6 },
-		speaker: "boy",
-		spots: {
-			nan: {
-				by: "tap",
-				onto: "hui_jia",
-				hint: "先带他回家",
-				says: [
-					["boy", "命不好？那我就把它改了！"],
-					["boy", "家里十样东西，样样倒霉！"],
-					["boy", "妈妈说老师要来，快！"],
-				],
+					.at(258, -150)
+					.scaled(0.82)
+					.hidden(),
+				exchanged("jiu_ping", "broken-heart", "bouquet", -300, 249, 100),
+				improves("wei_qun", icon("black-cat", 100), fedCat).at(-180, 249),
+				improves(
+					"chuang",
+					worn(bed({ width: 300, height: 170 }), "broken"),
+					bed({ width: 300, height: 170 }),
+				).at(-225, -150),
+				improves("zhuo_zi", desk1(), desk1("#f0464d")).at(90, -150),
+				thing("juan_zi", nought).at(120, 46),
+				group(
+					"qiu",
+					oranges.map(([x, y], i) =>
+						thing(`qiu${i + 1}`, icon("tangerine", 52))
+							.at(90 + x, 20 + y)
+							.hidden(),
+					),
+				),
+				exchanged("di_ban", "banana", "four-leaf-clover", -290, -262, 100),
+				improves("shen_xiang", icon("moai", 140), treated).at(112, 232),
+				person(
+					"boy",
+					"boy",
+					pupil,
+					{
+						idle: fret(),
+						"4109_2": shock(),
+						"4109_3": cheer(),
+						"4109_15_1": cry(),
+						"4109_16": dance(),
+						chews: eat({ thing: icon("tangerine", 70) }),
+					},
+					{ ergou: { hat: icon("dog", 130) } },
+				)
+					.at(-95, -262)
+					.scaled(1.08),
+				group(
+					"bj1",
+					thing("", oldStreet({ time: "dusk" })),
+					person(
+						"nv",
+						"woman-mage",
+						{ clothes: "robe", top: "purple", trim: "gold" },
+						{ idle: nod(), "4109_1_1": talk() },
+					)
+						.at(222, -440)
+						.scaled(1.62),
+					person("boy0", "boy", pupil, { idle: despairs }).at(-206, -426).scaled(2.05),
+					// The ball shines on both of them from below.
+					thing("", softLight("light of the ball", 660, 560, "#a65cff", 0.62)).at(8, -190),
+					thing("", table({ width: 470, height: 210, cloth: "#b8405e" })).at(0, -440),
+					thing("", shining(prophecy, { ...LAMPLIGHT, reach: 520, strength: 0.8 }))
+						.at(8, -212)
+						.scaled(0.92),
+					textButton("hui_jia", "回家，改命！", 330).at(0, -475).hidden(),
+				).above(16),
+			],
+			tray: { columns: 6 },
+			speaker: "boy",
+			spots: {
+				nan: {
+					by: "tap",
+					onto: "hui_jia",
+					hint: "先带他回家",
+					says: [
+						["boy", "命不好？那我就把它改了！"],
+						["boy", "家里十样东西，样样倒霉！"],
+						["boy", "妈妈说老师要来，快！"],
+					],
+				},
+				diban: {
+					look: "four-leaf-clover",
+					onto: "di_ban",
+					hint: "地上有东西会让人滑倒",
+					says: "香蕉皮换幸运草！难怪我天天滑倒。",
+				},
+				jiuping: {
+					look: "bouquet",
+					onto: "jiu_ping",
+					hint: "架子上有颗碎了的心",
+					says: "碎心换鲜花！语文书说的：心花怒放。",
+				},
+				chuang: {
+					look: "hammer",
+					onto: "chuang",
+					hint: "床快散架了",
+					says: "床修好了！睡得好，才梦得到答案。",
+				},
+				weiqun: {
+					look: "fish",
+					onto: "wei_qun",
+					hint: "黑猫不高兴",
+					says: "请黑猫吃鱼！它笑了，运气就来了。",
+				},
+				qingmian: {
+					look: "red-paper-lantern",
+					onto: "qiang",
+					hint: "墙角结了网",
+					says: "蜘蛛网换红灯笼！蜘蛛也说亮堂。",
+				},
+				zhuozi: {
+					look: redCloth,
+					onto: "zhuo_zi",
+					hint: "桌面裂了，铺块红布",
+					says: "铺红布！红红火火，遮住裂缝。",
+				},
+				zhuoi: { by: "tap", onto: "juan_zi", says: "零分卷子，折成飞机，飞走！" },
+				dargByzhuoi: {
+					look: "tangerine",
+					onto: "zhuo_zi",
+					hint: "点走桌上的零分卷子，再摆橘子",
+					says: "大吉大利，摆十个！……九个，我吃一个。",
+				},
+				nv: {
+					look: "lollipop",
+					onto: "shen_xiang",
+					hint: "石像脸好长，请它吃糖",
+					says: "神仙吃糖！嘴甜了，好话就多。",
+				},
+				chuanghu: {
+					look: "sponge",
+					onto: "chuang_hu",
+					hint: "换好八样以后，擦擦窗户",
+					says: "窗户一擦……原来外面是白天！",
+				},
+				chuanghuDian: { by: "tap", onto: "chuang_hu", says: "开窗！好运请进！……怎么是二狗？" },
+				ergou: {
+					look: "dog-face",
+					onto: "boy",
+					at: [-60, 375],
+					hint: "打开擦亮的窗户，看看谁来了",
+					says: "二狗！旺旺旺！旺财就是你！",
+				},
+				men: { by: "tap", hint: "全都换好了，最后开门" },
 			},
-			diban: {
-				look: "four-leaf-clover",
-				onto: "di_ban",
-				hint: "地上有东西会让人滑倒",
-				says: "香蕉皮换幸运草！难怪我天天滑倒。",
+			voices: { nv: "woman", boy0: "boy", boy: "boy", lao_shi: "woman" },
+			lines: {
+				1: ["nv", "啧啧……你这辈子，只能考零分。"],
+				2: ["boy0", "啊？！语文也零分吗？"],
+				3: ["nv", "家里倒霉的东西太多。十块钱，谢谢。"],
+				17: ["lao_shi", "老师来家访！……龙卷风也刚来过？"],
+				18: ["boy", "是……是命。"],
+				19: ["lao_shi", "这次考试，零分！"],
+				20: ["lao_shi", "哇！这么整洁！劳动课，一百分！"],
+				21: ["lao_shi", "数学嘛……十二分。"],
+				22: ["boy", "桌上还放着零分卷子呢！"],
+				23: ["boy", "不是零分！命运改变啦！"],
 			},
-			jiuping: {
-				look: "bouquet",
-				onto: "jiu_ping",
-				hint: "架子上有颗碎了的心",
-				says: "碎心换鲜花！语文书说的：心花怒放。",
-			},
-			chuang: {
-				look: "hammer",
-				onto: "chuang",
-				hint: "床快散架了",
-				says: "床修好了！睡得好，才梦得到答案。",
-			},
-			weiqun: { look: "fish", onto: "wei_qun", hint: "黑猫不高兴", says: "请黑猫吃鱼！它笑了，运气就来了。" },
-			qingmian: {
-				look: "red-paper-lantern",
-				onto: "qiang",
-				hint: "墙角结了网",
-				says: "蜘蛛网换红灯笼！蜘蛛也说亮堂。",
-			},
-			zhuozi: {
-				look: redCloth,
-				onto: "zhuo_zi",
-				hint: "桌面裂了，铺块红布",
-				says: "铺红布！红红火火，遮住裂缝。",
-			},
-			zhuoi: { by: "tap", onto: "juan_zi", says: "零分卷子，折成飞机，飞走！" },
-			dargByzhuoi: {
-				look: "tangerine",
-				onto: "zhuo_zi",
-				hint: "点走桌上的零分卷子，再摆橘子",
-				says: "大吉大利，摆十个！……九个，我吃一个。",
-			},
-			nv: {
-				look: "lollipop",
-				onto: "shen_xiang",
-				hint: "石像脸好长，请它吃糖",
-				says: "神仙吃糖！嘴甜了，好话就多。",
-			},
-			chuanghu: {
-				look: "sponge",
-				onto: "chuang_hu",
-				hint: "换好八样以后，擦擦窗户",
-				says: "窗户一擦……原来外面是白天！",
-			},
-			chuanghuDian: { by: "tap", onto: "chuang_hu", says: "开窗！好运请进！……怎么是二狗？" },
-			ergou: {
-				look: "dog-face",
-				onto: "boy",
-				at: [-60, 375],
-				hint: "打开擦亮的窗户，看看谁来了",
-				says: "二狗！旺旺旺！旺财就是你！",
-			},
-			men: { by: "tap", hint: "全都换好了，最后开门" },
-		},
-		voices: { nv: "woman", boy0: "boy", boy: "boy", lao_shi: "woman" },
-		lines: {
-			1: ["nv", "啧啧……你这辈子，只能考零分。"],
-			2: ["boy0", "啊？！语文也零分吗？"],
-			3: ["nv", "家里倒霉的东西太多。十块钱，谢谢。"],
-			17: ["lao_shi", "老师来家访！……龙卷风也刚来过？"],
-			18: ["boy", "是……是命。"],
-			19: ["lao_shi", "这次考试，零分！"],
-			20: ["lao_shi", "哇！这么整洁！劳动课，一百分！"],
-			21: ["lao_shi", "数学嘛……十二分。"],
-			22: ["boy", "桌上还放着零分卷子呢！"],
-			23: ["boy", "不是零分！命运改变啦！"],
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -15,403 +15,407 @@ import { group, Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 import { toolItems, worker, works } from "../scene/worker";
 
-const WIDE = 350;
-const HIGH = 680;
-/** The open door needs as much room beside it, so that it stands where it stood. */
-const DOOR = 78;
-/** After ten years things have come to live in it, and one of them has opened the door from inside. */
-const shut = picture("fridge ajar", WIDE + 2 * DOOR, HIGH, () => {
-	const eye = (x: number, y: number) =>
-		disc(x, y, 31, "#f5e04c") + oval(x + 11, y + 8, 9, 17, "#2a1a3c") + disc(x + 4, y - 10, 6, "#ffffff");
-	return at(
-		DOOR,
-		0,
-		[
-			box(0, 0, WIDE, HIGH, "#6fa796", 26),
-			box(18, 18, WIDE - 36, HIGH - 36, "#26304f", 16),
-			glow(110, 250, 150, 230, "#7fd06a", 0.55),
-			[360, 520].map((y) => box(18, y, WIDE - 36, 10, "#4d6a86", 4)).join(""),
-			eye(66, 104),
-			eye(140, 92),
-			// The slime has got out before it.
-			shape(
-				"M18 640Q60 610 120 628Q190 612 214 640V662Q216 676 190 670Q170 664 160 676Q120 682 104 668Q80 662 60 676Q24 684 18 660z",
-				"#9dbb4c",
-			),
-			line("M44 640Q90 628 130 640", "#c6da7f", 6),
-			// The door comes towards us.
-			shape("M350 22L226 2Q206 0 206 18V664Q206 682 226 678L350 656z", "#5f9484"),
-			shape("M350 22L240 4Q222 2 222 20V662Q222 680 240 676L350 656z", "#a6d8c7"),
-			shape("M350 22L240 4Q228 2 226 12L350 34z", "#d5efe6"),
-			line("M222 226L350 234", "#6fa796", 6),
-			line("M244 130V196M244 262V352", "#fffaf0", 13),
-			at(252, 16, markup(icon("spider-web", 90))),
-			at(246, 586, markup(icon("mushroom", 92))),
-		].join(""),
-	);
-});
-/** It has lived there for ten years, and wants to see the magnifying glass, too. */
-const tentacle = picture("tentacle round a magnifying glass", 420, 420, () => {
-	const way = "M-30 350Q70 420 170 350Q250 290 262 226Q262 176 216 178";
-	return [
-		hang(icon("magnifying-glass-tilted-left", 280), 180, 200),
-		line(way, "#5d3f80", 60),
-		line(way, "#8f63b8", 48),
-		line("M-30 334Q66 396 158 334Q230 284 246 226", "#b48ad6", 9),
-		[
-			[24, 384, 12],
-			[76, 388, 12],
-			[126, 374, 12],
-			[172, 346, 11],
-			[212, 312, 10],
-			[244, 274, 9],
-			[262, 232, 8],
-		]
-			.map(([x, y, size]) => disc(x, y + 6, size, "#f3d9f7") + disc(x, y + 6, size / 2, "#b48ad6"))
-			.join(""),
-	].join("");
-});
-/** Seen from its inner side, with racks for bottles. */
-const openDoor = () =>
-	shape("M0 14L70 44V636L0 666z", "#7fbdb6") +
-	shape("M6 34L60 58V622L6 646z", "#eef8fa") +
-	times(3, (i) => shape(`M6 ${210 + i * 160}L60 ${206 + i * 150}v30L6 ${246 + i * 160}z`, "#a9d4d8"));
-/** What lies in it are things of their own. */
-const opened = (web: boolean) =>
-	picture(
-		`open fridge ${web}`,
-		WIDE + 2 * DOOR,
-		HIGH,
+export default level(Level4110, () => {
+	const WIDE = 350;
+	const HIGH = 680;
+	/** The open door needs as much room beside it, so that it stands where it stood. */
+	const DOOR = 78;
+	/** After ten years things have come to live in it, and one of them has opened the door from inside. */
+	const shut = picture("fridge ajar", WIDE + 2 * DOOR, HIGH, () => {
+		const eye = (x: number, y: number) =>
+			disc(x, y, 31, "#f5e04c") + oval(x + 11, y + 8, 9, 17, "#2a1a3c") + disc(x + 4, y - 10, 6, "#ffffff");
+		return at(
+			DOOR,
+			0,
+			[
+				box(0, 0, WIDE, HIGH, "#6fa796", 26),
+				box(18, 18, WIDE - 36, HIGH - 36, "#26304f", 16),
+				glow(110, 250, 150, 230, "#7fd06a", 0.55),
+				[360, 520].map((y) => box(18, y, WIDE - 36, 10, "#4d6a86", 4)).join(""),
+				eye(66, 104),
+				eye(140, 92),
+				// The slime has got out before it.
+				shape(
+					"M18 640Q60 610 120 628Q190 612 214 640V662Q216 676 190 670Q170 664 160 676Q120 682 104 668Q80 662 60 676Q24 684 18 660z",
+					"#9dbb4c",
+				),
+				line("M44 640Q90 628 130 640", "#c6da7f", 6),
+				// The door comes towards us.
+				shape("M350 22L226 2Q206 0 206 18V664Q206 682 226 678L350 656z", "#5f9484"),
+				shape("M350 22L240 4Q222 2 222 20V662Q222 680 240 676L350 656z", "#a6d8c7"),
+				shape("M350 22L240 4Q228 2 226 12L350 34z", "#d5efe6"),
+				line("M222 226L350 234", "#6fa796", 6),
+				line("M244 130V196M244 262V352", "#fffaf0", 13),
+				at(252, 16, markup(icon("spider-web", 90))),
+				at(246, 586, markup(icon("mushroom", 92))),
+			].join(""),
+		);
+	});
+	/** It has lived there for ten years, and wants to see the magnifying glass, too. */
+	const tentacle = picture("tentacle round a magnifying glass", 420, 420, () => {
+		const way = "M-30 350Q70 420 170 350Q250 290 262 226Q262 176 216 178";
+		return [
+			hang(icon("magnifying-glass-tilted-left", 280), 180, 200),
+			line(way, "#5d3f80", 60),
+			line(way, "#8f63b8", 48),
+			line("M-30 334Q66 396 158 334Q230 284 246 226", "#b48ad6", 9),
+			[
+				[24, 384, 12],
+				[76, 388, 12],
+				[126, 374, 12],
+				[172, 346, 11],
+				[212, 312, 10],
+				[244, 274, 9],
+				[262, 232, 8],
+			]
+				.map(([x, y, size]) => disc(x, y + 6, size, "#f3d9f7") + disc(x, y + 6, size / 2, "#b48ad6"))
+				.join(""),
+		].join("");
+	});
+	/** Seen from its inner side, with racks for bottles. */
+	const openDoor = () =>
+		shape("M0 14L70 44V636L0 666z", "#7fbdb6") +
+		shape("M6 34L60 58V622L6 646z", "#eef8fa") +
+		times(3, (i) => shape(`M6 ${210 + i * 160}L60 ${206 + i * 150}v30L6 ${246 + i * 160}z`, "#a9d4d8"));
+	/** What lies in it are things of their own. */
+	const opened = (web: boolean) =>
+		picture(
+			`open fridge ${web}`,
+			WIDE + 2 * DOOR,
+			HIGH,
+			() =>
+				at(DOOR + WIDE - 4, 0, openDoor()) +
+				at(
+					DOOR,
+					0,
+					box(0, 0, WIDE, HIGH, "#7fbdb6", 26) +
+						box(18, 18, WIDE - 36, HIGH - 36, "#dff1f3", 16) +
+						times(3, (i) => box(18, 180 + i * 160, WIDE - 36, 12, "#a9d4d8", 4)) +
+						(web
+							? at(206, 20, markup(icon("spider-web", 110)))
+							: at(110, 300, markup(icon("sparkles", 130)))),
+				),
+		);
+
+	const walls = picture(
+		"fridge from inside",
+		700,
+		900,
 		() =>
-			at(DOOR + WIDE - 4, 0, openDoor()) +
-			at(
-				DOOR,
-				0,
-				box(0, 0, WIDE, HIGH, "#7fbdb6", 26) +
-					box(18, 18, WIDE - 36, HIGH - 36, "#dff1f3", 16) +
-					times(3, (i) => box(18, 180 + i * 160, WIDE - 36, 12, "#a9d4d8", 4)) +
-					(web ? at(206, 20, markup(icon("spider-web", 110))) : at(110, 300, markup(icon("sparkles", 130)))),
-			),
+			box(0, 0, 700, 900, "#7fbdb6", 40) +
+			box(26, 26, 648, 848, "#eef8fa", 26) +
+			times(2, (i) => box(26, 300 + i * 280, 648, 18, "#b5dbe0", 6)) +
+			oval(350, 52, 90, 12, "#FFF3C0"),
+	);
+	/** A patch of something on the wall, 250 wide. */
+	const patch = (name: string, draw: () => string) => thing(name, picture(name, 250, 200, draw));
+	const blot = (color: string) =>
+		shape("M30 60Q60 10 120 30T220 60Q250 110 200 160T80 170Q10 140 30 60z", color);
+	const frozen = () =>
+		blot("#7a5230") +
+		shape("M20 50L70 6L140 24L228 40L246 120L190 190L70 192L8 130z", "#bfe6f8aa") +
+		line("M70 40l20 40M160 50l-16 50", "#ffffff", 7);
+	/** Spots round the middle of a patch. */
+	const round = (count: number, draw: (x: number, y: number, i: number) => string) =>
+		times(count, (i) =>
+			draw(125 + (10 + i * 6) * Math.cos(i * 2.4), 100 + (8 + i * 4.4) * Math.sin(i * 2.4), i),
+		);
+	const suds = () => round(14, (x, y, i) => disc(x, y, 22 + (i % 3) * 5, i % 2 ? "#ffffff" : "#d6eefb"));
+	const puddle = () => oval(125, 110, 92, 46, "#bfe3f5") + oval(100, 96, 24, 9, "#ffffff");
+	const moulds = () => round(13, (x, y, i) => disc(x, y, 12 + (i % 4) * 4, i % 2 ? "#7fae5a" : "#5c8f45"));
+	const crack1 = () => line("M60 30L110 80L90 120L150 170M110 80L180 60M90 120L40 150", "#5d6470", 12);
+	const filler = () => line("M60 30L110 80L90 120L150 170M110 80L180 60M90 120L40 150", "#b9a98c", 20);
+	const paint = () =>
+		line("M60 30L110 80L90 120L150 170M110 80L180 60M90 120L40 150", "#8fcfe8", 30) +
+		disc(150, 184, 9, "#8fcfe8");
+
+	/** Blows hot air on whatever is frozen. */
+	const heatGun = picture(
+		"heat gun",
+		110,
+		110,
+		() =>
+			box(18, 24, 62, 34, "#f0464d", 14) +
+			box(74, 30, 20, 22, "#5d6470", 4) +
+			shape("M28 52H54L46 104H22z", "#c4323a") +
+			disc(34, 41, 9, "#ffcf4a") +
+			line("M99 32l8 -5M100 41h9M99 50l8 5", "#ff8a3d", 5),
+	);
+	/** For holes in the wall. */
+	const filling = picture(
+		"filling",
+		110,
+		110,
+		() =>
+			shape("M42 20H68L82 88H28z", "#f3ead8") +
+			box(24, 84, 62, 14, "#b9a98c", 4) +
+			box(46, 6, 18, 18, "#5087ff", 4) +
+			box(38, 50, 34, 18, "#5087ff", 4),
+	);
+	const lid = picture(
+		"closed bin",
+		190,
+		190,
+		() =>
+			markup(icon("wastebasket", 190)) +
+			oval(95, 28, 84, 24, "#4f5765") +
+			oval(95, 23, 84, 24, "#7d879a") +
+			box(77, 4, 36, 18, "#5d6470", 9),
 	);
 
-const walls = picture(
-	"fridge from inside",
-	700,
-	900,
-	() =>
-		box(0, 0, 700, 900, "#7fbdb6", 40) +
-		box(26, 26, 648, 848, "#eef8fa", 26) +
-		times(2, (i) => box(26, 300 + i * 280, 648, 18, "#b5dbe0", 6)) +
-		oval(350, 52, 90, 12, "#FFF3C0"),
-);
-/** A patch of something on the wall, 250 wide. */
-const patch = (name: string, draw: () => string) => thing(name, picture(name, 250, 200, draw));
-const blot = (color: string) =>
-	shape("M30 60Q60 10 120 30T220 60Q250 110 200 160T80 170Q10 140 30 60z", color);
-const frozen = () =>
-	blot("#7a5230") +
-	shape("M20 50L70 6L140 24L228 40L246 120L190 190L70 192L8 130z", "#bfe6f8aa") +
-	line("M70 40l20 40M160 50l-16 50", "#ffffff", 7);
-/** Spots round the middle of a patch. */
-const round = (count: number, draw: (x: number, y: number, i: number) => string) =>
-	times(count, (i) =>
-		draw(125 + (10 + i * 6) * Math.cos(i * 2.4), 100 + (8 + i * 4.4) * Math.sin(i * 2.4), i),
+	const pictures: Readonly<Record<string, Picture>> = {
+		喷枪: heatGun,
+		上色剂: icon("paintbrush"),
+		刷子: icon("toothbrush"),
+		清新剂: icon("hibiscus"),
+		填充液: filling,
+		去霉剂: icon("test-tube"),
+		铲子: spade(),
+		清洁剂: icon("lotion-bottle"),
+		抹布: icon("sponge"),
+	};
+	const tool = toolItems(pictures);
+	const rag = (gone: string, hint: string) => ({ steps: works({ gone }), hint });
+
+	/** Nobody has torn off a leaf since. */
+	const calendar = picture(
+		"old calendar",
+		190,
+		200,
+		() =>
+			line("M95 4L50 34M95 4L140 34", "#8a6a4a", 5) +
+			box(8, 34, 174, 160, "#d9c08e", 6) +
+			box(0, 28, 174, 160, "#fff3d6", 6) +
+			box(0, 28, 174, 36, "#c8402f", 6) +
+			line("M26 150H66M86 150H126M26 168H106", "#d0b48a", 7) +
+			shape("M174 188L138 188L174 152z", "#e6cf9c"),
 	);
-const suds = () => round(14, (x, y, i) => disc(x, y, 22 + (i % 3) * 5, i % 2 ? "#ffffff" : "#d6eefb"));
-const puddle = () => oval(125, 110, 92, 46, "#bfe3f5") + oval(100, 96, 24, 9, "#ffffff");
-const moulds = () => round(13, (x, y, i) => disc(x, y, 12 + (i % 4) * 4, i % 2 ? "#7fae5a" : "#5c8f45"));
-const crack1 = () => line("M60 30L110 80L90 120L150 170M110 80L180 60M90 120L40 150", "#5d6470", 12);
-const filler = () => line("M60 30L110 80L90 120L150 170M110 80L180 60M90 120L40 150", "#b9a98c", 20);
-const paint = () =>
-	line("M60 30L110 80L90 120L150 170M110 80L180 60M90 120L40 150", "#8fcfe8", 30) +
-	disc(150, 184, 9, "#8fcfe8");
 
-/** Blows hot air on whatever is frozen. */
-const heatGun = picture(
-	"heat gun",
-	110,
-	110,
-	() =>
-		box(18, 24, 62, 34, "#f0464d", 14) +
-		box(74, 30, 20, 22, "#5d6470", 4) +
-		shape("M28 52H54L46 104H22z", "#c4323a") +
-		disc(34, 41, 9, "#ffcf4a") +
-		line("M99 32l8 -5M100 41h9M99 50l8 5", "#ff8a3d", 5),
-);
-/** For holes in the wall. */
-const filling = picture(
-	"filling",
-	110,
-	110,
-	() =>
-		shape("M42 20H68L82 88H28z", "#f3ead8") +
-		box(24, 84, 62, 14, "#b9a98c", 4) +
-		box(46, 6, 18, 18, "#5087ff", 4) +
-		box(38, 50, 34, 18, "#5087ff", 4),
-);
-const lid = picture(
-	"closed bin",
-	190,
-	190,
-	() =>
-		markup(icon("wastebasket", 190)) +
-		oval(95, 28, 84, 24, "#4f5765") +
-		oval(95, 23, 84, 24, "#7d879a") +
-		box(77, 4, 36, 18, "#5d6470", 9),
-);
+	/** So that her hand is round the handle, and not before the lens. */
+	const byItsHandle = picture("magnifying glass by its handle", 250, 250, () =>
+		hang(icon("magnifying-glass-tilted-left", 150), 78, 78),
+	);
 
-const pictures: Readonly<Record<string, Picture>> = {
-	喷枪: heatGun,
-	上色剂: icon("paintbrush"),
-	刷子: icon("toothbrush"),
-	清新剂: icon("hibiscus"),
-	填充液: filling,
-	去霉剂: icon("test-tube"),
-	铲子: spade(),
-	清洁剂: icon("lotion-bottle"),
-	抹布: icon("sponge"),
-};
-const tool = toolItems(pictures);
-const rag = (gone: string, hint: string) => ({ steps: works({ gone }), hint });
-
-/** Nobody has torn off a leaf since. */
-const calendar = picture(
-	"old calendar",
-	190,
-	200,
-	() =>
-		line("M95 4L50 34M95 4L140 34", "#8a6a4a", 5) +
-		box(8, 34, 174, 160, "#d9c08e", 6) +
-		box(0, 28, 174, 160, "#fff3d6", 6) +
-		box(0, 28, 174, 36, "#c8402f", 6) +
-		line("M26 150H66M86 150H126M26 168H106", "#d0b48a", 7) +
-		shape("M174 188L138 188L174 152z", "#e6cf9c"),
-);
-
-/** So that her hand is round the handle, and not before the lens. */
-const byItsHandle = picture("magnifying glass by its handle", 250, 250, () =>
-	hang(icon("magnifying-glass-tilted-left", 150), 78, 78),
-);
-
-export default level(Level4110, () => ({
-	row: {
-		configId: 4110,
-		levelName: "冰箱考古",
-		title: "爷爷的冰箱，十年没打开！\n先扔掉过期的，再把里面洗干净",
-		time: 240,
-		tipType: "E",
-	},
-	card: { at: [-20, 130], width: 700 },
-	...barScene(Level4110, {
-		place: kitchen({ only: [], wall: "#f3e3c3" }),
-		things: [
-			thing("", calendar)
-				.at(240, 440)
-				.holding(words("十年前", 46, [150, 60], "#c8402f").at(0, -6)),
-			moving("bingxiang_01", shut, { idle2: still({ shows: opened(true) }) }).at(-192, -270),
-			thing("chu_shou", tentacle).at(-139, 50),
-			person(
-				"kao_gu",
-				"woman-farmer",
-				{ clothes: "overalls", top: "beige" },
-				{
-					// With both hands, and all her weight.
-					idle: handsOn(
-						posing(
-							{ lean: -14, head: 6, legL: -26, legR: 12, crouch: 14 },
-							{ face: "straining", watches: "left" },
-						),
-						{ left: [-62, -96], right: [-38, -124] },
-					),
-					looks: posing(
-						{ handL: [-12, 92], handR: [72, 42], lean: 4 },
-						{ watches: "left", thing: byItsHandle, side: "left" },
-					),
-				},
-			)
-				.at(72, -410)
-				.scaled(1.4),
-			person(
-				"ye_ye",
-				"old-man",
-				{ clothes: "tshirt", top: "white" },
-				{
-					idle: posing({ handL: [14, 104], handR: [14, 104], lean: -4, head: -6 }, { face: "toothless" }),
-				},
-			)
-				.at(304, -284)
-				.scaled(1.16),
-			moving("lajitong1", lid, {
-				idle2: still({
-					shows: picture(
-						"open bin",
-						190,
-						190,
-						() => markup(icon("wastebasket", 190)) + oval(95, 24, 66, 15, "#4b4f5c"),
-					),
-				}),
-			}).at(205, -495),
-			new Thing("wuzi").at(-160, 370).size(250, 220),
-			new Thing("chouqi").at(165, 370).size(250, 220),
-			new Thing("podong").at(-160, 90).size(250, 220),
-			new Thing("meiban").at(165, 90).size(250, 220),
-			group(
-				"bingxiangSpine",
-				thing("", walls).at(0, 80),
+	return {
+		row: {
+			configId: 4110,
+			levelName: "冰箱考古",
+			title: "爷爷的冰箱，十年没打开！\n先扔掉过期的，再把里面洗干净",
+			time: 240,
+			tipType: "E",
+		},
+		card: { at: [-20, 130], width: 700 },
+		...barScene(Level4110, {
+			place: kitchen({ only: [], wall: "#f3e3c3" }),
+			things: [
+				thing("", calendar)
+					.at(240, 440)
+					.holding(words("十年前", 46, [150, 60], "#c8402f").at(0, -6)),
+				moving("bingxiang_01", shut, { idle2: still({ shows: opened(true) }) }).at(-192, -270),
+				thing("chu_shou", tentacle).at(-139, 50),
 				person(
-					"kao_gu_li",
+					"kao_gu",
 					"woman-farmer",
-					{ clothes: "overalls", top: "beige", shadow: false },
-					{ idle: think({ thing: icon("magnifying-glass-tilted-left", 100) }) },
-				)
-					.at(-150, -515)
-					.scaled(0.84),
-				person("ye_ye_li", "old-man", { clothes: "tshirt", top: "white", shadow: false }, { idle: nod() })
-					.at(165, -515)
-					.scaled(0.82),
-				patch("frozen", frozen).at(-160, 370),
-				patch("grime", () => blot("#7a5230"))
-					.at(-160, 370)
-					.hidden(),
-				patch("stain", () => blot("#d8b98c"))
-					.at(-160, 370)
-					.hidden(),
-				patch("suds", suds).at(-160, 370).hidden(),
-				patch("wet", puddle).at(-160, 370).hidden(),
-				patch("mould", moulds).at(165, 90),
-				patch("froth", suds).at(165, 90).hidden(),
-				patch("crack", crack1).at(-160, 90),
-				patch("filler", filler).at(-160, 90).hidden(),
-				patch("paint", paint).at(-160, 90).hidden(),
-				thing(
-					"stink",
-					picture("stink", 200, 170, () =>
-						times(3, (i) =>
-							line(
-								`M${40 + i * 60} 160Q${10 + i * 60} 120 ${40 + i * 60} 85T${40 + i * 60} 10`,
-								"#a8bf5a",
-								13,
+					{ clothes: "overalls", top: "beige" },
+					{
+						// With both hands, and all her weight.
+						idle: handsOn(
+							posing(
+								{ lean: -14, head: 6, legL: -26, legR: 12, crouch: 14 },
+								{ face: "straining", watches: "left" },
 							),
+							{ left: [-62, -96], right: [-38, -124] },
 						),
-					),
-				).at(165, 370),
-				thing("blossom", icon("hibiscus", 150)).at(165, 370).hidden(),
-				worker("bx_wuzi", TOOLS_4110, pictures).at(-160, 370),
-				worker("bx_meiban", TOOLS_4110, pictures).at(165, 90),
-				worker("bx_chouqi", TOOLS_4110, pictures).at(165, 370),
-				worker("bx_podong", TOOLS_4110, pictures).at(-160, 90),
-			).hidden(),
-			group(
-				"2",
-				thing("", opened(false)).at(-135, 138).scaled(1.2),
-				person("bo_shi", "woman-farmer", { clothes: "overalls", top: "beige" }, { idle: cheer() })
-					.at(-26, -300)
-					.scaled(1.2),
+						looks: posing(
+							{ handL: [-12, 92], handR: [72, 42], lean: 4 },
+							{ watches: "left", thing: byItsHandle, side: "left" },
+						),
+					},
+				)
+					.at(72, -410)
+					.scaled(1.4),
 				person(
-					"lao_ye_ye",
+					"ye_ye",
 					"old-man",
 					{ clothes: "tshirt", top: "white" },
-					{ idle: give({ thing: icon("steaming-bowl", 110), side: "left" }) },
+					{
+						idle: posing({ handL: [14, 104], handR: [14, 104], lean: -4, head: -6 }, { face: "toothless" }),
+					},
 				)
-					.at(272, -300)
-					.scaled(1.15),
-			).hidden(),
-		],
-		items: {
-			bingxiang: {
-				by: "tap",
-				onto: "bingxiang_01",
-				hint: "先点冰箱，打开它",
-				says: [["kao_gu", "封存十年……开！退后！"]],
+					.at(304, -284)
+					.scaled(1.16),
+				moving("lajitong1", lid, {
+					idle2: still({
+						shows: picture(
+							"open bin",
+							190,
+							190,
+							() => markup(icon("wastebasket", 190)) + oval(95, 24, 66, 15, "#4b4f5c"),
+						),
+					}),
+				}).at(205, -495),
+				new Thing("wuzi").at(-160, 370).size(250, 220),
+				new Thing("chouqi").at(165, 370).size(250, 220),
+				new Thing("podong").at(-160, 90).size(250, 220),
+				new Thing("meiban").at(165, 90).size(250, 220),
+				group(
+					"bingxiangSpine",
+					thing("", walls).at(0, 80),
+					person(
+						"kao_gu_li",
+						"woman-farmer",
+						{ clothes: "overalls", top: "beige", shadow: false },
+						{ idle: think({ thing: icon("magnifying-glass-tilted-left", 100) }) },
+					)
+						.at(-150, -515)
+						.scaled(0.84),
+					person("ye_ye_li", "old-man", { clothes: "tshirt", top: "white", shadow: false }, { idle: nod() })
+						.at(165, -515)
+						.scaled(0.82),
+					patch("frozen", frozen).at(-160, 370),
+					patch("grime", () => blot("#7a5230"))
+						.at(-160, 370)
+						.hidden(),
+					patch("stain", () => blot("#d8b98c"))
+						.at(-160, 370)
+						.hidden(),
+					patch("suds", suds).at(-160, 370).hidden(),
+					patch("wet", puddle).at(-160, 370).hidden(),
+					patch("mould", moulds).at(165, 90),
+					patch("froth", suds).at(165, 90).hidden(),
+					patch("crack", crack1).at(-160, 90),
+					patch("filler", filler).at(-160, 90).hidden(),
+					patch("paint", paint).at(-160, 90).hidden(),
+					thing(
+						"stink",
+						picture("stink", 200, 170, () =>
+							times(3, (i) =>
+								line(
+									`M${40 + i * 60} 160Q${10 + i * 60} 120 ${40 + i * 60} 85T${40 + i * 60} 10`,
+									"#a8bf5a",
+									13,
+								),
+							),
+						),
+					).at(165, 370),
+					thing("blossom", icon("hibiscus", 150)).at(165, 370).hidden(),
+					worker("bx_wuzi", TOOLS_4110, pictures).at(-160, 370),
+					worker("bx_meiban", TOOLS_4110, pictures).at(165, 90),
+					worker("bx_chouqi", TOOLS_4110, pictures).at(165, 370),
+					worker("bx_podong", TOOLS_4110, pictures).at(-160, 90),
+				).hidden(),
+				group(
+					"2",
+					thing("", opened(false)).at(-135, 138).scaled(1.2),
+					person("bo_shi", "woman-farmer", { clothes: "overalls", top: "beige" }, { idle: cheer() })
+						.at(-26, -300)
+						.scaled(1.2),
+					person(
+						"lao_ye_ye",
+						"old-man",
+						{ clothes: "tshirt", top: "white" },
+						{ idle: give({ thing: icon("steaming-bowl", 110), side: "left" }) },
+					)
+						.at(272, -300)
+						.scaled(1.15),
+				).hidden(),
+			],
+			items: {
+				bingxiang: {
+					by: "tap",
+					onto: "bingxiang_01",
+					hint: "先点冰箱，打开它",
+					says: [["kao_gu", "封存十年……开！退后！"]],
+				},
+				lajitong: {
+					by: "tap",
+					onto: "lajitong1",
+					hint: "点垃圾桶，打开盖子",
+					says: [["kao_gu", "垃圾桶就位。各位国宝，请。"]],
+				},
+				"3milk": {
+					look: mouldy(icon("glass-of-milk", 110)),
+					at: [-265, 335],
+					hint: "牛奶放了十年，扔掉",
+					says: [["kao_gu", "牛奶。可以切片了。"]],
+				},
+				"4xigua": {
+					look: mouldy(icon("watermelon", 110)),
+					at: [-135, 335],
+					hint: "西瓜也不能吃了",
+					says: [["kao_gu", "西瓜。长毛了，比爷爷的头发还多。"]],
+				},
+				"5cai": {
+					look: mouldy(icon("leafy-green", 110)),
+					at: [-265, 175],
+					hint: "那棵菜还是上个十年的",
+					says: [["kao_gu", "白菜。一碰就碎，像古书。"]],
+				},
+				"6mianbao": {
+					look: mouldy(icon("bread", 110)),
+					at: [-135, 175],
+					hint: "面包可以砸核桃了",
+					says: [["kao_gu", "面包。硬度十级，能盖房子。"]],
+				},
+				"7gupjiang": {
+					look: mouldy(icon("honey-pot", 110)),
+					at: [-265, 15],
+					hint: "罐子里的果酱变成了琥珀",
+					says: [["kao_gu", "果酱。不，琥珀！里面有只蚂蚁！"]],
+				},
+				"8huanggua": {
+					look: mouldy(icon("cucumber", 110)),
+					at: [-135, 15],
+					hint: "黄瓜早就不是黄瓜了",
+					says: [["kao_gu", "黄瓜？它刚才是不是动了？"]],
+				},
+				"9xiangjiaopi": {
+					look: mouldy(icon("banana", 110)),
+					at: [-265, -160],
+					hint: "谁把香蕉皮放冰箱？",
+					says: [["kao_gu", "香蕉皮化石。古人也会滑倒。"]],
+				},
+				"10rou": {
+					look: mouldy(icon("cut-of-meat", 110)),
+					at: [-135, -160],
+					hint: "最下面那块肉",
+					says: [["kao_gu", "冻肉一块。初步判断：猛犸象。"]],
+				},
+				喷枪: { ...tool("喷枪", "frozen", "grime", "左上角冻得硬邦邦，先化一化"), onto: "wuzi" },
+				铲子: { ...tool("铲子", "grime", "stain", "化开了，趁软挖下来"), onto: "wuzi" },
+				清洁剂: { ...tool("清洁剂", undefined, "suds", "还有一圈印子，挤点滑滑的"), onto: "wuzi" },
+				刷子: { ...tool("刷子", ["suds", "stain"], "wet", "泡沫有了，使劲刷"), onto: "wuzi" },
+				"抹布>wuzi": tool("抹布", "wet", undefined, "刷得湿漉漉的，擦干"),
+				去霉剂: { ...tool("去霉剂", "mould", "froth", "长绿毛的地方，要请化学老师"), onto: "meiban" },
+				"抹布>meiban": rag("froth", "绿毛化了，顺手擦掉"),
+				清新剂: { ...tool("清新剂", "stink", "blossom", "这股味儿，缺一朵花"), onto: "chouqi" },
+				填充液: { ...tool("填充液", "crack", "filler", "有道裂缝，抹点东西填平"), onto: "podong" },
+				上色剂: { ...tool("上色剂", "filler", "paint", "补丁太显眼，添点颜色"), onto: "podong" },
+				"抹布>podong": rag("paint", "颜色一块一块的，抹匀"),
 			},
-			lajitong: {
-				by: "tap",
-				onto: "lajitong1",
-				hint: "点垃圾桶，打开盖子",
-				says: [["kao_gu", "垃圾桶就位。各位国宝，请。"]],
+			voices: {
+				kao_gu: "woman",
+				ye_ye: "oldMan",
+				kao_gu_li: "woman",
+				ye_ye_li: "oldMan",
+				bo_shi: "woman",
+				lao_ye_ye: "oldMan",
 			},
-			"3milk": {
-				look: mouldy(icon("glass-of-milk", 110)),
-				at: [-265, 335],
-				hint: "牛奶放了十年，扔掉",
-				says: [["kao_gu", "牛奶。可以切片了。"]],
+			lines: {
+				1: ["ye_ye", "冰箱好好的，就是十年没开过。"],
+				2: ["kao_gu", "爷爷别怕，我是学考古的。"],
+				3: ["bo_shi", "发掘完毕！空的、亮的、香的！"],
+				4: ["lao_ye_ye", "太好了！这碗剩面，有地方放了！"],
+				32: ["kao_gu", "文物不能乱放！先打开垃圾桶。"],
+				40: ["kao_gu_li", "铲不动！冻得像冰川。"],
+				41: ["kao_gu_li", "一大坨还粘着呢，先挖下来！"],
+				42: ["kao_gu_li", "干刷？会刷出火星的！"],
+				43: ["kao_gu_li", "印子还在，光擦没用。"],
+				44: ["ye_ye_li", "别擦！绿毛会搬家的。"],
+				45: ["ye_ye_li", "擦裂缝？越擦越长！"],
+				46: ["ye_ye_li", "缝还没填，颜色都漏到隔壁了！"],
+				1001: effect("door", "4110_fridge"),
 			},
-			"4xigua": {
-				look: mouldy(icon("watermelon", 110)),
-				at: [-135, 335],
-				hint: "西瓜也不能吃了",
-				says: [["kao_gu", "西瓜。长毛了，比爷爷的头发还多。"]],
-			},
-			"5cai": {
-				look: mouldy(icon("leafy-green", 110)),
-				at: [-265, 175],
-				hint: "那棵菜还是上个十年的",
-				says: [["kao_gu", "白菜。一碰就碎，像古书。"]],
-			},
-			"6mianbao": {
-				look: mouldy(icon("bread", 110)),
-				at: [-135, 175],
-				hint: "面包可以砸核桃了",
-				says: [["kao_gu", "面包。硬度十级，能盖房子。"]],
-			},
-			"7gupjiang": {
-				look: mouldy(icon("honey-pot", 110)),
-				at: [-265, 15],
-				hint: "罐子里的果酱变成了琥珀",
-				says: [["kao_gu", "果酱。不，琥珀！里面有只蚂蚁！"]],
-			},
-			"8huanggua": {
-				look: mouldy(icon("cucumber", 110)),
-				at: [-135, 15],
-				hint: "黄瓜早就不是黄瓜了",
-				says: [["kao_gu", "黄瓜？它刚才是不是动了？"]],
-			},
-			"9xiangjiaopi": {
-				look: mouldy(icon("banana", 110)),
-				at: [-265, -160],
-				hint: "谁把香蕉皮放冰箱？",
-				says: [["kao_gu", "香蕉皮化石。古人也会滑倒。"]],
-			},
-			"10rou": {
-				look: mouldy(icon("cut-of-meat", 110)),
-				at: [-135, -160],
-				hint: "最下面那块肉",
-				says: [["kao_gu", "冻肉一块。初步判断：猛犸象。"]],
-			},
-			喷枪: { ...tool("喷枪", "frozen", "grime", "左上角冻得硬邦邦，先化一化"), onto: "wuzi" },
-			铲子: { ...tool("铲子", "grime", "stain", "化开了，趁软挖下来"), onto: "wuzi" },
-			清洁剂: { ...tool("清洁剂", undefined, "suds", "还有一圈印子，挤点滑滑的"), onto: "wuzi" },
-			刷子: { ...tool("刷子", ["suds", "stain"], "wet", "泡沫有了，使劲刷"), onto: "wuzi" },
-			"抹布>wuzi": tool("抹布", "wet", undefined, "刷得湿漉漉的，擦干"),
-			去霉剂: { ...tool("去霉剂", "mould", "froth", "长绿毛的地方，要请化学老师"), onto: "meiban" },
-			"抹布>meiban": rag("froth", "绿毛化了，顺手擦掉"),
-			清新剂: { ...tool("清新剂", "stink", "blossom", "这股味儿，缺一朵花"), onto: "chouqi" },
-			填充液: { ...tool("填充液", "crack", "filler", "有道裂缝，抹点东西填平"), onto: "podong" },
-			上色剂: { ...tool("上色剂", "filler", "paint", "补丁太显眼，添点颜色"), onto: "podong" },
-			"抹布>podong": rag("paint", "颜色一块一块的，抹匀"),
-		},
-		voices: {
-			kao_gu: "woman",
-			ye_ye: "oldMan",
-			kao_gu_li: "woman",
-			ye_ye_li: "oldMan",
-			bo_shi: "woman",
-			lao_ye_ye: "oldMan",
-		},
-		lines: {
-			1: ["ye_ye", "冰箱好好的，就是十年没开过。"],
-			2: ["kao_gu", "爷爷别怕，我是学考古的。"],
-			3: ["bo_shi", "发掘完毕！空的、亮的、香的！"],
-			4: ["lao_ye_ye", "太好了！这碗剩面，有地方放了！"],
-			32: ["kao_gu", "文物不能乱放！先打开垃圾桶。"],
-			40: ["kao_gu_li", "铲不动！冻得像冰川。"],
-			41: ["kao_gu_li", "一大坨还粘着呢，先挖下来！"],
-			42: ["kao_gu_li", "干刷？会刷出火星的！"],
-			43: ["kao_gu_li", "印子还在，光擦没用。"],
-			44: ["ye_ye_li", "别擦！绿毛会搬家的。"],
-			45: ["ye_ye_li", "擦裂缝？越擦越长！"],
-			46: ["ye_ye_li", "缝还没填，颜色都漏到隔壁了！"],
-			1001: effect("door", "4110_fridge"),
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -25,201 +25,204 @@ import { person, turning } from "../scene/people";
 import { tokens } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
-/** It blinks red, however much one shakes it. */
-const router = picture(
-	"router without a net",
-	170,
-	210,
-	() =>
-		line("M34 136L14 44M136 136L156 44", "#3b4458", 11) +
-		box(10, 126, 150, 54, "#4a566e", 14) +
-		box(10, 126, 150, 42, "#f4f7fb", 14) +
-		disc(36, 148, 7, "#ff3b30") +
-		disc(58, 148, 7, "#c3ccd8") +
-		disc(80, 148, 7, "#c3ccd8") +
-		line("M48 68Q85 34 122 68M64 86Q85 66 106 86", "#f0503c", 10) +
-		disc(85, 104, 8, "#f0503c") +
-		line("M52 108L120 36", "#f0503c", 10),
-);
-const flyer = pictureOf(
-	"boy with a kite",
-	inStance(doll("boy", { clothes: "tshirt", top: "white", build: "small", face: "happy" }), {
-		handR: [120, 170],
-	}),
-);
-/** His whole youth, on two pages. */
-const album = inTwoHands(
-	drawing("open album", 250, 160, () => {
-		const photo = (x: number, y: number, what: Picture, angle: number) =>
-			at(
-				x,
-				y,
-				box(-50, -58, 100, 116, "#ffffff", 4) + box(-42, -50, 84, 84, "#e8cf9c", 3) + hang(what, 0, -8),
-				1,
-				angle,
+export default level(Level4113, () => {
+	/** It blinks red, however much one shakes it. */
+	const router = picture(
+		"router without a net",
+		170,
+		210,
+		() =>
+			line("M34 136L14 44M136 136L156 44", "#3b4458", 11) +
+			box(10, 126, 150, 54, "#4a566e", 14) +
+			box(10, 126, 150, 42, "#f4f7fb", 14) +
+			disc(36, 148, 7, "#ff3b30") +
+			disc(58, 148, 7, "#c3ccd8") +
+			disc(80, 148, 7, "#c3ccd8") +
+			line("M48 68Q85 34 122 68M64 86Q85 66 106 86", "#f0503c", 10) +
+			disc(85, 104, 8, "#f0503c") +
+			line("M52 108L120 36", "#f0503c", 10),
+	);
+	const flyer = pictureOf(
+		"boy with a kite",
+		inStance(doll("boy", { clothes: "tshirt", top: "white", build: "small", face: "happy" }), {
+			handR: [120, 170],
+		}),
+	);
+	/** His whole youth, on two pages. */
+	const album = inTwoHands(
+		drawing("open album", 250, 160, () => {
+			const photo = (x: number, y: number, what: Picture, angle: number) =>
+				at(
+					x,
+					y,
+					box(-50, -58, 100, 116, "#ffffff", 4) + box(-42, -50, 84, 84, "#e8cf9c", 3) + hang(what, 0, -8),
+					1,
+					angle,
+				);
+			return at(
+				0,
+				0,
+				box(0, 6, 300, 194, "#9a3f36", 12) +
+					box(10, 0, 138, 188, "#f4e3bd", 8) +
+					box(152, 0, 138, 188, "#f4e3bd", 8) +
+					line("M150 4V190", "#c9a878", 6) +
+					photo(78, 92, icon("boy-light", 78), 5) +
+					photo(222, 92, resized(flyer, 0.26), -5),
+				0.82,
 			);
-		return at(
-			0,
-			0,
-			box(0, 6, 300, 194, "#9a3f36", 12) +
-				box(10, 0, 138, 188, "#f4e3bd", 8) +
-				box(152, 0, 138, 188, "#f4e3bd", 8) +
-				line("M150 4V190", "#c9a878", 6) +
-				photo(78, 92, icon("boy-light", 78), 5) +
-				photo(222, 92, resized(flyer, 0.26), -5),
-			0.82,
-		);
-	}),
-	0.44,
-	0.05,
-);
-/** As if the net could fall out of it. */
-const shaking = motion(
-	0.4,
-	{ face: "wailing", thing: inTwoHands(router, 0.44, 0.27) },
-	(share, _, length) => {
-		const shake = swing(share, length, 0.4);
-		return {
-			crouch: 8,
-			lean: -4 * shake,
-			head: 8,
-			handR: [62 + 6 * shake, 84 + 14 * shake],
-			free: { glance: "down", fixed: true },
-		};
-	},
-);
-/** An old photograph of a boy. */
-const card = picture(
-	"memory card",
-	74,
-	92,
-	() =>
-		box(0, 0, 74, 92, "#c98a4a", 8) +
-		box(4, 4, 66, 84, "#fff3dc", 6) +
-		box(11, 12, 52, 50, "#e8cf9c", 4) +
-		hang(icon("boy-light", 50), 37, 38),
-);
-/** Of a palm leaf, on its nail: what everybody had in summer. */
-const leafFan = picture(
-	"leaf fan",
-	170,
-	220,
-	() =>
-		line("M85 96V212", "#a8703a", 13) +
-		shape("M85 8Q168 8 162 84Q150 140 85 146Q20 140 8 84Q2 8 85 8z", "#d9a95c") +
-		shape("M85 18Q158 18 152 82Q140 130 85 136Q30 130 18 82Q12 18 85 18z", "#f0cf8a") +
-		line(
-			"M85 136V20M85 136L48 26M85 136L122 26M85 136L22 62M85 136L148 62M85 136L28 100M85 136L142 100",
-			"#d9a95c",
-			4,
-		),
-);
-/** A plank on four legs: whoever sits at one end needs somebody at the other. */
-const plank = picture(
-	"long bench",
-	430,
-	120,
-	() =>
-		line("M62 24L36 112M84 24L100 112M346 24L330 112M368 24L394 112", "#8a5a35", 15) +
-		box(0, 6, 430, 26, "#c98a4a", 6) +
-		box(0, 6, 430, 8, "#e0a868", 4),
-);
-const set = (
-	name: string,
-	width: number,
-	height: number,
-	...parts: readonly (readonly [Picture, number, number])[]
-) => picture(name, width, height, () => parts.map(([one, x, y]) => hang(one, x, y)).join(""));
-
-export default level(Level4113, () => ({
-	row: {
-		configId: 4113,
-		levelName: "爷爷的回忆卡",
-		title: "断网了，好无聊！把回忆卡\n放到东西上，看看从前",
-		time: 150,
-		tipType: "E",
-		lists: ["八十年代"],
-	},
-	card: { at: [-20, 0], width: 690 },
-	...itemScene(Level4113, {
-		place: livingRoom({ plain: true, width: 1650, only: ["window"] }),
-		things: () => [
-			thing("", cupboard({ width: 280, height: 130 })).at(-580, -90),
-			turning("tv", television({ width: 260, height: 180 }), icon("radio", 190)).at(-580, -30),
-			turning("fan", airConditioner({ width: 230, height: 80 }), leafFan).at(-56, 410),
-			turning("sofa", sofa({ width: 450, height: 270 }), plank).at(-200, -290),
-			turning("zhuo", desk({ width: 280, height: 170 }), table({ width: 280, height: 150, round: true })).at(
-				400,
-				-190,
+		}),
+		0.44,
+		0.05,
+	);
+	/** As if the net could fall out of it. */
+	const shaking = motion(
+		0.4,
+		{ face: "wailing", thing: inTwoHands(router, 0.44, 0.27) },
+		(share, _, length) => {
+			const shake = swing(share, length, 0.4);
+			return {
+				crouch: 8,
+				lean: -4 * shake,
+				head: 8,
+				handR: [62 + 6 * shake, 84 + 14 * shake],
+				free: { glance: "down", fixed: true },
+			};
+		},
+	);
+	/** An old photograph of a boy. */
+	const card = picture(
+		"memory card",
+		74,
+		92,
+		() =>
+			box(0, 0, 74, 92, "#c98a4a", 8) +
+			box(4, 4, 66, 84, "#fff3dc", 6) +
+			box(11, 12, 52, 50, "#e8cf9c", 4) +
+			hang(icon("boy-light", 50), 37, 38),
+	);
+	/** Of a palm leaf, on its nail: what everybody had in summer. */
+	const leafFan = picture(
+		"leaf fan",
+		170,
+		220,
+		() =>
+			line("M85 96V212", "#a8703a", 13) +
+			shape("M85 8Q168 8 162 84Q150 140 85 146Q20 140 8 84Q2 8 85 8z", "#d9a95c") +
+			shape("M85 18Q158 18 152 82Q140 130 85 136Q30 130 18 82Q12 18 85 18z", "#f0cf8a") +
+			line(
+				"M85 136V20M85 136L48 26M85 136L122 26M85 136L22 62M85 136L148 62M85 136L28 100M85 136L142 100",
+				"#d9a95c",
+				4,
 			),
-			turning(
-				"ct",
-				icon("joystick", 110),
-				set("marbles", 150, 120, [icon("yo-yo", 84), 44, 70], [icon("kite", 84), 108, 50]),
-			)
-				.at(400, -260)
-				.hidden(),
-			thing("cloth", drape({ width: 230, height: 110, color: "#f0a08c" })).at(400, -178),
-			turning("shou_ji", icon("mobile-phone", 110), icon("telephone", 130)).at(400, -25),
-			turning("car", icon("motor-scooter", 190), icon("bicycle", 200)).at(660, -240),
-			person(
-				"nz",
-				"woman-blonde-hair",
-				{ clothes: "sporty", top: "black", bottom: "grey", face: "tired" },
-				{
-					later: breathe({ face: "content" }),
-					idle: shaking,
-					delighted: cheer(),
-					phones: phone({ thing: icon("telephone-receiver", 90) }),
-				},
-				{
-					tou_fa: { head: "girl" },
-					jacket: { clothes: "tunic", top: "red", pattern: "flowers", trim: "yellow" },
-				},
-			)
-				.at(138, -350)
-				.scaled(1.4),
-			area("st", 148, -145, 218, 200),
-			area("tou", 148, 98, 235, 218),
-			person(
-				"lao_yeye",
-				"old-man",
-				{ clothes: "shirt", top: "navy", bottom: "brown", pose: "sits" },
-				{
-					idle: posing({ handR: [74, 18], lean: 3, head: -6 }, { face: "happy", thing: album }),
-					shows: give({ thing: card }),
-					plays: hug({ thing: icon("mobile-phone", 110), face: "straining" }),
-				},
-			)
-				.at(-206, -340)
-				.scaled(1.32),
-			thing("", table({ width: 210, height: 90 })).at(-45, -355),
-			turning("cola", icon("bubble-tea", 92), icon("teacup-without-handle", 84)).at(-45, -318),
-		],
-		tokens: tokens("card", card, 10),
-		speaker: "nz",
-		items: {
-			tv: { hint: "左边的电视，那时候还没有", says: "没有画面？用耳朵看！" },
-			fan: { hint: "墙上的空调，换一种吹法", says: "空调变扇子，手动挡！" },
-			sofa: { hint: "爷爷小时候坐什么？", says: "长板凳！一头站起来，另一头……哎哟！" },
-			zhuo: { hint: "右边的电脑桌", says: "饭桌、书桌、乒乓球桌，一张全包！" },
-			shou_ji: { hint: "桌上的手机，变回有线的", says: "这手机怎么有尾巴？……响了！点点看！" },
-			ct: { hint: "桌子变好以后，把桌布往下拉", says: "不用充电，也能玩一整天？！" },
-			cola: { hint: "茶几上的奶茶", says: "奶茶变大碗茶！珍珠，自己想象。" },
-			tou: { hint: "她的头发，也回到那时候", says: "两条小辫子！我成我奶奶了！" },
-			st: { hint: "她的衣服太黑了", says: "大花袄！全村最亮的崽！" },
-			car: { hint: "最右边的电动车", says: "自行车！充电靠吃饭！" },
-			cloth: { by: "down" },
-			ring: { by: "tap", onto: "shou_ji", says: [["nz", "喂？……村口放电影？五十年前的？！"]] },
+	);
+	/** A plank on four legs: whoever sits at one end needs somebody at the other. */
+	const plank = picture(
+		"long bench",
+		430,
+		120,
+		() =>
+			line("M62 24L36 112M84 24L100 112M346 24L330 112M368 24L394 112", "#8a5a35", 15) +
+			box(0, 6, 430, 26, "#c98a4a", 6) +
+			box(0, 6, 430, 8, "#e0a868", 4),
+	);
+	const set = (
+		name: string,
+		width: number,
+		height: number,
+		...parts: readonly (readonly [Picture, number, number])[]
+	) => picture(name, width, height, () => parts.map(([one, x, y]) => hang(one, x, y)).join(""));
+
+	return {
+		row: {
+			configId: 4113,
+			levelName: "爷爷的回忆卡",
+			title: "断网了，好无聊！把回忆卡\n放到东西上，看看从前",
+			time: 150,
+			tipType: "E",
+			lists: ["八十年代"],
 		},
-		voices: { nz: "girl", lao_yeye: "oldMan" },
-		lines: {
-			1: ["nz", "断网了！没有手机，怎么活啊！"],
-			2: ["lao_yeye", "我小时候啥都没有，天天玩到天黑！"],
-			13: effect("bell", "4113_ring"),
-			16: ["nz", "先把这张桌子变回去！"],
-			17: ["nz", "没有手机也好玩！爷爷，您说呢？"],
-			18: ["lao_yeye", "嘘！来网了，我马上通关！"],
-		},
-	}),
-}));
+		card: { at: [-20, 0], width: 690 },
+		...itemScene(Level4113, {
+			place: livingRoom({ plain: true, width: 1650, only: ["window"] }),
+			things: () => [
+				thing("", cupboard({ width: 280, height: 130 })).at(-580, -90),
+				turning("tv", television({ width: 260, height: 180 }), icon("radio", 190)).at(-580, -30),
+				turning("fan", airConditioner({ width: 230, height: 80 }), leafFan).at(-56, 410),
+				turning("sofa", sofa({ width: 450, height: 270 }), plank).at(-200, -290),
+				turning(
+					"zhuo",
+					desk({ width: 280, height: 170 }),
+					table({ width: 280, height: 150, round: true }),
+				).at(400, -190),
+				turning(
+					"ct",
+					icon("joystick", 110),
+					set("marbles", 150, 120, [icon("yo-yo", 84), 44, 70], [icon("kite", 84), 108, 50]),
+				)
+					.at(400, -260)
+					.hidden(),
+				thing("cloth", drape({ width: 230, height: 110, color: "#f0a08c" })).at(400, -178),
+				turning("shou_ji", icon("mobile-phone", 110), icon("telephone", 130)).at(400, -25),
+				turning("car", icon("motor-scooter", 190), icon("bicycle", 200)).at(660, -240),
+				person(
+					"nz",
+					"woman-blonde-hair",
+					{ clothes: "sporty", top: "black", bottom: "grey", face: "tired" },
+					{
+						later: breathe({ face: "content" }),
+						idle: shaking,
+						delighted: cheer(),
+						phones: phone({ thing: icon("telephone-receiver", 90) }),
+					},
+					{
+						tou_fa: { head: "girl" },
+						jacket: { clothes: "tunic", top: "red", pattern: "flowers", trim: "yellow" },
+					},
+				)
+					.at(138, -350)
+					.scaled(1.4),
+				area("st", 148, -145, 218, 200),
+				area("tou", 148, 98, 235, 218),
+				person(
+					"lao_yeye",
+					"old-man",
+					{ clothes: "shirt", top: "navy", bottom: "brown", pose: "sits" },
+					{
+						idle: posing({ handR: [74, 18], lean: 3, head: -6 }, { face: "happy", thing: album }),
+						shows: give({ thing: card }),
+						plays: hug({ thing: icon("mobile-phone", 110), face: "straining" }),
+					},
+				)
+					.at(-206, -340)
+					.scaled(1.32),
+				thing("", table({ width: 210, height: 90 })).at(-45, -355),
+				turning("cola", icon("bubble-tea", 92), icon("teacup-without-handle", 84)).at(-45, -318),
+			],
+			tokens: tokens("card", card, 10),
+			speaker: "nz",
+			items: {
+				tv: { hint: "左边的电视，那时候还没有", says: "没有画面？用耳朵看！" },
+				fan: { hint: "墙上的空调，换一种吹法", says: "空调变扇子，手动挡！" },
+				sofa: { hint: "爷爷小时候坐什么？", says: "长板凳！一头站起来，另一头……哎哟！" },
+				zhuo: { hint: "右边的电脑桌", says: "饭桌、书桌、乒乓球桌，一张全包！" },
+				shou_ji: { hint: "桌上的手机，变回有线的", says: "这手机怎么有尾巴？……响了！点点看！" },
+				ct: { hint: "桌子变好以后，把桌布往下拉", says: "不用充电，也能玩一整天？！" },
+				cola: { hint: "茶几上的奶茶", says: "奶茶变大碗茶！珍珠，自己想象。" },
+				tou: { hint: "她的头发，也回到那时候", says: "两条小辫子！我成我奶奶了！" },
+				st: { hint: "她的衣服太黑了", says: "大花袄！全村最亮的崽！" },
+				car: { hint: "最右边的电动车", says: "自行车！充电靠吃饭！" },
+				cloth: { by: "down" },
+				ring: { by: "tap", onto: "shou_ji", says: [["nz", "喂？……村口放电影？五十年前的？！"]] },
+			},
+			voices: { nz: "girl", lao_yeye: "oldMan" },
+			lines: {
+				1: ["nz", "断网了！没有手机，怎么活啊！"],
+				2: ["lao_yeye", "我小时候啥都没有，天天玩到天黑！"],
+				13: effect("bell", "4113_ring"),
+				16: ["nz", "先把这张桌子变回去！"],
+				17: ["nz", "没有手机也好玩！爷爷，您说呢？"],
+				18: ["lao_yeye", "嘘！来网了，我马上通关！"],
+			},
+		}),
+	};
+});

@@ -27,279 +27,282 @@ import { twoLooks } from "../scene/stage";
 import { IN_LIFT, IN_ROOM, storeys } from "../scene/storeys";
 import { thing } from "../scene/thing";
 
-const dinner = picture(
-	"bucket of fried chicken",
-	120,
-	130,
-	() =>
-		hang(icon("poultry-leg", 70), 38, 36) +
-		hang(icon("poultry-leg", 70), 84, 32) +
-		shape("M10 50H110L98 126H22z", "#ffffff") +
-		[14, 50, 86].map((x) => shape(`M${x} 50h18l${(50 - x) / 8} 76h-16z`, "#f0464d")).join("") +
-		box(4, 42, 112, 16, "#f0464d", 8),
-);
-/** It has smelled the chicken. */
-const shark = picture(
-	"hungry shark",
-	464,
-	250,
-	() =>
-		shape("M392 84Q430 62 452 10Q464 60 436 98Q458 130 450 178Q424 134 388 114z", "#6b7385") +
-		shape("M204 52Q236 4 284 0Q270 30 292 58z", "#6b7385") +
-		shape(
-			"M12 108Q50 44 180 42Q310 40 408 84Q412 100 400 112Q320 160 220 186Q140 204 74 200Q46 198 46 186L132 152L40 136Q12 128 12 108z",
-			"#8c95a6",
-		) +
-		shape("M46 186L132 150Q260 152 402 108Q320 160 220 186Q140 204 74 200Q46 198 46 186z", "#e6ecf2") +
-		shape("M38 135L138 150L46 187Q62 160 38 135z", "#8e2d3c") +
-		times(5, (i) => shape(`M${46 + i * 16} ${136 + i * 2.4}l7 16l8 -14z`, "#ffffff")) +
-		times(4, (i) => shape(`M${56 + i * 16} ${183 - i * 6.6}l5 -15l9 10z`, "#ffffff")) +
-		animalEye(112, 93, 17, { looks: [-0.9, 0.5], iris: "#5b6470" }) +
-		line("M92 74L130 82", "#4f586b", 7) +
-		line("M184 100q10 20 0 42M204 98q10 20 0 42M224 96q10 20 0 40", "#6b7385", 6) +
-		shape("M196 168Q206 222 258 246Q262 200 240 160z", "#6b7385"),
-);
-const swims = motion(4, {}, (share) => ({
-	x: 24 * Math.sin(share * 2 * Math.PI),
-	up: 10 * Math.cos(share * 2 * Math.PI),
-}));
-/** What is left of the room above the water. */
-const ceiling = picture("wall above the water", 900, 240, () => {
-	const surface = `M0 196${times(6, () => "q37 -26 75 0t75 0")}`;
-	const wall = `${surface}V0H0z`;
-	return (
-		shape(wall, "#e9c98f") +
-		times(18, (i) => box(i * 50, 0, 20, 176, "#f3dcae")) +
-		box(0, 0, 900, 26, "#fff4dc") +
-		line(surface, "#ffffff", 8)
-	);
-});
-/** Whoever lives here has a door in it. */
-const reef = picture("reef with a door", 330, 560, () =>
-	[
-		shape(
-			"M62 560V150Q56 96 76 70Q90 20 140 30Q180 -8 222 26Q272 24 276 80Q326 140 304 240Q330 330 268 396H250V76H80V560z",
-			"#8d6f9a",
-		),
-		shape(
-			"M62 130Q60 90 76 70Q90 20 140 30Q180 -8 222 26Q272 24 276 80Q260 58 228 60Q180 40 140 62Q90 62 62 130z",
-			"#b08cba",
-		),
-		disc(280, 150, 14, "#74587f") + disc(274, 290, 15, "#74587f"),
-		hang(icon("coral", 90), 116, 46) +
-			hang(icon("coral", 70), 268, 50) +
-			hang(icon("spiral-shell", 44), 190, 40),
-	].join(""),
-);
 type Skins = Readonly<Record<string, Look>>;
-const courier = (floor: number, skins: Skins) =>
-	person(
-		`ren${floor}`,
-		"man",
-		{
-			clothes: "tshirt",
-			top: "yellow",
-			hat: icon("billed-cap", 150),
-			holds: inTwoHands(dinner, 0.42, 0.2),
-			holdsIn: "left",
-		},
-		{
-			idle: posing({ handL: [14, 84], lean: -3, head: -6 }, { face: "fearful", watches: "up" }),
-			"4117_16": cheer(),
-			"4117_10": jump(),
-			"4117_17_1": shock(),
-			"4117_17_2": give(),
-			caught: shiver(),
-			delivered: shock({ look: { holds: undefined } }),
-		},
-		skins,
-	)
-		.at(IN_ROOM.x, IN_ROOM.y)
-		.scaled(1.05);
 
-/** Reaches from the belt to the ground. */
-const tail = picture(
-	"mermaid's tail",
-	230,
-	424,
-	() =>
-		shape(
-			"M52 286Q115 268 178 286Q176 344 150 372L214 418Q150 404 115 414Q80 404 16 418L80 372Q54 344 52 286z",
-			"#3f9fd0",
-		) +
-		times(3, (row) =>
-			times(4 - row, (i) =>
-				oval(76 + row * 13 + i * 26, 306 + row * 24, 12, 13, i % 2 ? "#7fd0e8" : "#5bb6dc"),
-			),
-		) +
-		line("M84 396L60 406M146 396L170 406M115 384V404", "#2f7fb0", 5),
-);
-/** A twig as it lies in the tray; two of them, with or without blossom, on the head of a tree. */
-const twig = (hasBlossom = false) =>
-	line("M10 92Q40 70 88 10M40 66L22 40M58 48L86 44", "#8a5a35", 9) +
-	[
-		[20, 34],
-		[88, 10],
-		[92, 44],
-		[62, 26],
-		[38, 62],
-	]
-		.map(([x, y], i) =>
-			hasBlossom && i % 2 === 0 ? hang(icon("cherry-blossom", 46), x, y) : oval(x, y, 17, 11, "#4fae5a"),
-		)
-		.join("");
-const crown = (hasBlossom: boolean) =>
-	picture(
-		`crown with ${hasBlossom ? "blossom" : "leaves"}`,
-		260,
+export default level(Level4117, () => {
+	const dinner = picture(
+		"bucket of fried chicken",
 		120,
+		130,
 		() =>
-			at(140, 0, twig(hasBlossom), 1.1) +
-			`<g transform="matrix(-1 0 0 1 260 0)">${at(140, 0, twig(hasBlossom), 1.1)}</g>`,
+			hang(icon("poultry-leg", 70), 38, 36) +
+			hang(icon("poultry-leg", 70), 84, 32) +
+			shape("M10 50H110L98 126H22z", "#ffffff") +
+			[14, 50, 86].map((x) => shape(`M${x} 50h18l${(50 - x) / 8} 76h-16z`, "#f0464d")).join("") +
+			box(4, 42, 112, 16, "#f0464d", 8),
 	);
-/** Around the mouth, in the units of the head. */
-const juice = overHead(
-	picture("tomato juice and teeth", 230, 230, () =>
-		at(
-			0,
-			0,
-			oval(12.3, 25, 1, 0.7, "#d92b3a") +
-				line("M12.1 25.2v3.2M19.9 24.9v2", "#d92b3a", 0.8) +
-				shape("M13.7 24.6h1.3l-.6 2zM17 24.6h1.3l-.7 2z", "#ffffff"),
-			7.2,
-		),
-	),
-);
-const cape = picture(
-	"cape",
-	210,
-	200,
-	() =>
-		shape("M24 0L105 54L186 0L208 196H2z", "#2b2230") +
-		shape("M66 28L105 54L144 28L134 196H76z", "#ffffff") +
-		shape("M78 44L105 58L132 44V80L105 66L78 80z", "#e2342d") +
-		hang(icon("bat", 84), 178, 24),
-);
+	/** It has smelled the chicken. */
+	const shark = picture(
+		"hungry shark",
+		464,
+		250,
+		() =>
+			shape("M392 84Q430 62 452 10Q464 60 436 98Q458 130 450 178Q424 134 388 114z", "#6b7385") +
+			shape("M204 52Q236 4 284 0Q270 30 292 58z", "#6b7385") +
+			shape(
+				"M12 108Q50 44 180 42Q310 40 408 84Q412 100 400 112Q320 160 220 186Q140 204 74 200Q46 198 46 186L132 152L40 136Q12 128 12 108z",
+				"#8c95a6",
+			) +
+			shape("M46 186L132 150Q260 152 402 108Q320 160 220 186Q140 204 74 200Q46 198 46 186z", "#e6ecf2") +
+			shape("M38 135L138 150L46 187Q62 160 38 135z", "#8e2d3c") +
+			times(5, (i) => shape(`M${46 + i * 16} ${136 + i * 2.4}l7 16l8 -14z`, "#ffffff")) +
+			times(4, (i) => shape(`M${56 + i * 16} ${183 - i * 6.6}l5 -15l9 10z`, "#ffffff")) +
+			animalEye(112, 93, 17, { looks: [-0.9, 0.5], iris: "#5b6470" }) +
+			line("M92 74L130 82", "#4f586b", 7) +
+			line("M184 100q10 20 0 42M204 98q10 20 0 42M224 96q10 20 0 40", "#6b7385", 6) +
+			shape("M196 168Q206 222 258 246Q262 200 240 160z", "#6b7385"),
+	);
+	const swims = motion(4, {}, (share) => ({
+		x: 24 * Math.sin(share * 2 * Math.PI),
+		up: 10 * Math.cos(share * 2 * Math.PI),
+	}));
+	/** What is left of the room above the water. */
+	const ceiling = picture("wall above the water", 900, 240, () => {
+		const surface = `M0 196${times(6, () => "q37 -26 75 0t75 0")}`;
+		const wall = `${surface}V0H0z`;
+		return (
+			shape(wall, "#e9c98f") +
+			times(18, (i) => box(i * 50, 0, 20, 176, "#f3dcae")) +
+			box(0, 0, 900, 26, "#fff4dc") +
+			line(surface, "#ffffff", 8)
+		);
+	});
+	/** Whoever lives here has a door in it. */
+	const reef = picture("reef with a door", 330, 560, () =>
+		[
+			shape(
+				"M62 560V150Q56 96 76 70Q90 20 140 30Q180 -8 222 26Q272 24 276 80Q326 140 304 240Q330 330 268 396H250V76H80V560z",
+				"#8d6f9a",
+			),
+			shape(
+				"M62 130Q60 90 76 70Q90 20 140 30Q180 -8 222 26Q272 24 276 80Q260 58 228 60Q180 40 140 62Q90 62 62 130z",
+				"#b08cba",
+			),
+			disc(280, 150, 14, "#74587f") + disc(274, 290, 15, "#74587f"),
+			hang(icon("coral", 90), 116, 46) +
+				hang(icon("coral", 70), 268, 50) +
+				hang(icon("spiral-shell", 44), 190, 40),
+		].join(""),
+	);
+	const courier = (floor: number, skins: Skins) =>
+		person(
+			`ren${floor}`,
+			"man",
+			{
+				clothes: "tshirt",
+				top: "yellow",
+				hat: icon("billed-cap", 150),
+				holds: inTwoHands(dinner, 0.42, 0.2),
+				holdsIn: "left",
+			},
+			{
+				idle: posing({ handL: [14, 84], lean: -3, head: -6 }, { face: "fearful", watches: "up" }),
+				"4117_16": cheer(),
+				"4117_10": jump(),
+				"4117_17_1": shock(),
+				"4117_17_2": give(),
+				caught: shiver(),
+				delivered: shock({ look: { holds: undefined } }),
+			},
+			skins,
+		)
+			.at(IN_ROOM.x, IN_ROOM.y)
+			.scaled(1.05);
 
-const dark1 = picture("curtain before the moon", 200, 240, () =>
-	markup(curtain({ width: 200, height: 240, color: "#5a3a6b" })),
-);
-const moon = picture(
-	"moon",
-	200,
-	240,
-	() =>
-		at(10, 16, markup(windowFrame({ width: 180, height: 210, time: "night" }))) +
-		at(92, 40, markup(icon("full-moon", 86))),
-);
-
-export default level(Level4117, () => ({
-	row: {
-		configId: 4117,
-		levelName: "幸存挑战",
-		title: "把炸鸡送到怪物公寓四楼！\n先装成这层的怪物，再开门",
-		time: 120,
-		tipType: "E",
-	},
-	...itemScene(Level4117, {
-		place: bareWall({ wall: "#6b4a38" }),
-		things: () => [
-			storeys([
-				[
-					underwater({ without: ["coral"] }),
-					thing("", ceiling).at(0, 690),
-					// Somebody here eats what is brought to others, and comes round the corner.
-					moving("", shark, { idle: swims }).at(46, 246).scaled(-1.2, 1.2).turned(-24),
-					thing("", reef).at(-62, 20),
-					courier(1, { chu_jiao: { hat: icon("octopus", 190) }, yan: { skin: "blue", top: "purple" } }),
-				],
-				[
-					beach({ only: ["boat"] }),
-					courier(2, {
-						wei_ba: { wears: tail, hat: undefined, legs: false },
-						lin_pian: { top: "teal", trim: "gold", pattern: "dots" },
-					}),
-				],
-				[
-					forest({ time: "dusk" }),
-					courier(3, {
-						shu_gan: { hat: crown(false), top: "brown", bottom: "brown" },
-						teng_man: { hat: crown(true), top: "green", trim: "pink", pattern: "flowers" },
-					}),
-				],
-				[
-					hauntedRoom({ only: ["cracks", "web", "candles"] }),
-					twoLooks("yueliang", dark1, moon).at(-50, 395),
-					courier(4, {
-						yan_jiang1: { skin: "grey", hat: juice },
-						yan_jiang2: { wears: cape, top: "white", bottom: "black" },
-					}),
-				],
-			]),
-			person(
-				"huai_ren",
-				"man-bald",
-				{ clothes: "uniform", top: "navy", build: "fat", skin: "red", hat: overHead(icon("ogre", 252)) },
-				{
-					idle: posing({ handL: [8, 96], handR: [14, 84] }, { watches: "right" }),
-					passes: nod(),
-					catches: rage(),
-					"4117_17": eat({ thing: dinner }),
-				},
+	/** Reaches from the belt to the ground. */
+	const tail = picture(
+		"mermaid's tail",
+		230,
+		424,
+		() =>
+			shape(
+				"M52 286Q115 268 178 286Q176 344 150 372L214 418Q150 404 115 414Q80 404 16 418L80 372Q54 344 52 286z",
+				"#3f9fd0",
+			) +
+			times(3, (row) =>
+				times(4 - row, (i) =>
+					oval(76 + row * 13 + i * 26, 306 + row * 24, 12, 13, i % 2 ? "#7fd0e8" : "#5bb6dc"),
+				),
+			) +
+			line("M84 396L60 406M146 396L170 406M115 384V404", "#2f7fb0", 5),
+	);
+	/** A twig as it lies in the tray; two of them, with or without blossom, on the head of a tree. */
+	const twig = (hasBlossom = false) =>
+		line("M10 92Q40 70 88 10M40 66L22 40M58 48L86 44", "#8a5a35", 9) +
+		[
+			[20, 34],
+			[88, 10],
+			[92, 44],
+			[62, 26],
+			[38, 62],
+		]
+			.map(([x, y], i) =>
+				hasBlossom && i % 2 === 0 ? hang(icon("cherry-blossom", 46), x, y) : oval(x, y, 17, 11, "#4fae5a"),
 			)
-				.at(IN_LIFT.x, IN_LIFT.y)
-				.scaled(0.8),
-		],
-		tray: { columns: 4 },
-		items: {
-			octopus: { look: "octopus", says: "章鱼大哥，去我头上坐一会儿！" },
-			mo_shui: { look: "fountain-pen", says: "墨水抹脸上……这个洗得掉吧？" },
-			men1: {
-				by: "tap",
-				hint: "一楼的邻居有八只脚，还会喷墨",
-				says: [["huai_ren", "一股墨水味。章鱼先生，请！"]],
-			},
-			yu: { look: "fish", says: "尾巴穿好了……有点腥。" },
-			yan_liao: { look: "artist-palette", says: "鳞片自己画！一片，两片……" },
-			men2: {
-				by: "tap",
-				hint: "二楼的邻居没有腿，身上亮晶晶",
-				says: [["huai_ren", "美人鱼小姐，怎么有股鸡腿味？请！"]],
-			},
-			shu_zhi: { look: picture("twig", 114, 100, () => twig()), says: "头上长树了！妈妈总说我像木头。" },
-			bucket: { look: "bucket", says: "浇点水……哇，我开花了！" },
-			men3: {
-				by: "tap",
-				hint: "三楼的邻居长叶子，渴了要喝水",
-				says: [["huai_ren", "树爷爷，叶子别掉电梯里。请！"]],
-			},
-			tomato: { look: "tomato", says: "番茄汁抹嘴上。吸血鬼嘛，懂的。" },
-			yueliang: { by: "tap", says: "月亮！我的牙……突然好痒！" },
-			men4: {
-				by: "tap",
-				hint: "四楼的邻居爱喝红的，窗帘后面有什么？",
-				says: [["huai_ren", "伯爵大人！您请，您请！"]],
-			},
+			.join("");
+	const crown = (hasBlossom: boolean) =>
+		picture(
+			`crown with ${hasBlossom ? "blossom" : "leaves"}`,
+			260,
+			120,
+			() =>
+				at(140, 0, twig(hasBlossom), 1.1) +
+				`<g transform="matrix(-1 0 0 1 260 0)">${at(140, 0, twig(hasBlossom), 1.1)}</g>`,
+		);
+	/** Around the mouth, in the units of the head. */
+	const juice = overHead(
+		picture("tomato juice and teeth", 230, 230, () =>
+			at(
+				0,
+				0,
+				oval(12.3, 25, 1, 0.7, "#d92b3a") +
+					line("M12.1 25.2v3.2M19.9 24.9v2", "#d92b3a", 0.8) +
+					shape("M13.7 24.6h1.3l-.6 2zM17 24.6h1.3l-.7 2z", "#ffffff"),
+				7.2,
+			),
+		),
+	);
+	const cape = picture(
+		"cape",
+		210,
+		200,
+		() =>
+			shape("M24 0L105 54L186 0L208 196H2z", "#2b2230") +
+			shape("M66 28L105 54L144 28L134 196H76z", "#ffffff") +
+			shape("M78 44L105 58L132 44V80L105 66L78 80z", "#e2342d") +
+			hang(icon("bat", 84), 178, 24),
+	);
+
+	const dark1 = picture("curtain before the moon", 200, 240, () =>
+		markup(curtain({ width: 200, height: 240, color: "#5a3a6b" })),
+	);
+	const moon = picture(
+		"moon",
+		200,
+		240,
+		() =>
+			at(10, 16, markup(windowFrame({ width: 180, height: 210, time: "night" }))) +
+			at(92, 40, markup(icon("full-moon", 86))),
+	);
+
+	return {
+		row: {
+			configId: 4117,
+			levelName: "幸存挑战",
+			title: "把炸鸡送到怪物公寓四楼！\n先装成这层的怪物，再开门",
+			time: 120,
+			tipType: "E",
 		},
-		voices: { huai_ren: "monster", ren1: "man", ren2: "man", ren3: "man", ren4: "man" },
-		lines: {
-			1: ["huai_ren", "怪物公寓！\n只许怪物进！"],
-			2: ["ren1", "一楼是章鱼？那我就是章鱼！"],
-			3: ["ren2", "二楼是人鱼？我会狗刨！"],
-			4: ["ren3", "三楼全是树精？我先站着不动。"],
-			5: ["ren4", "四楼是吸血鬼……炸鸡，别凉啊！"],
-			8: ["ren4", "四零四！谁点的炸鸡？"],
-			9: ["huai_ren", "我点的！……你怎么不早说？！"],
-			21: ["huai_ren", "章鱼怎么穿着球鞋？抓住！"],
-			22: ["huai_ren", "人鱼还送外卖？抓住！"],
-			23: ["huai_ren", "树怎么会出汗？抓住！"],
-			24: ["huai_ren", "吸血鬼脸这么红？抓住！"],
-			39: ["ren3", "还没有树枝，浇了也只是洗头。"],
-			51: ["ren1", "八只脚的章鱼，哪用得着这个？"],
-			52: ["ren2", "美人鱼带这个？一下水就露馅了！"],
-			53: ["ren3", "树上长这个？谁信啊！"],
-			54: ["ren4", "吸血鬼只爱红的，还有晚上！"],
-			2001: effect("pour", "4117_water"),
-		},
-	}),
-}));
+		...itemScene(Level4117, {
+			place: bareWall({ wall: "#6b4a38" }),
+			things: () => [
+				storeys([
+					[
+						underwater({ without: ["coral"] }),
+						thing("", ceiling).at(0, 690),
+						// Somebody here eats what is brought to others, and comes round the corner.
+						moving("", shark, { idle: swims }).at(46, 246).scaled(-1.2, 1.2).turned(-24),
+						thing("", reef).at(-62, 20),
+						courier(1, { chu_jiao: { hat: icon("octopus", 190) }, yan: { skin: "blue", top: "purple" } }),
+					],
+					[
+						beach({ only: ["boat"] }),
+						courier(2, {
+							wei_ba: { wears: tail, hat: undefined, legs: false },
+							lin_pian: { top: "teal", trim: "gold", pattern: "dots" },
+						}),
+					],
+					[
+						forest({ time: "dusk" }),
+						courier(3, {
+							shu_gan: { hat: crown(false), top: "brown", bottom: "brown" },
+							teng_man: { hat: crown(true), top: "green", trim: "pink", pattern: "flowers" },
+						}),
+					],
+					[
+						hauntedRoom({ only: ["cracks", "web", "candles"] }),
+						twoLooks("yueliang", dark1, moon).at(-50, 395),
+						courier(4, {
+							yan_jiang1: { skin: "grey", hat: juice },
+							yan_jiang2: { wears: cape, top: "white", bottom: "black" },
+						}),
+					],
+				]),
+				person(
+					"huai_ren",
+					"man-bald",
+					{ clothes: "uniform", top: "navy", build: "fat", skin: "red", hat: overHead(icon("ogre", 252)) },
+					{
+						idle: posing({ handL: [8, 96], handR: [14, 84] }, { watches: "right" }),
+						passes: nod(),
+						catches: rage(),
+						"4117_17": eat({ thing: dinner }),
+					},
+				)
+					.at(IN_LIFT.x, IN_LIFT.y)
+					.scaled(0.8),
+			],
+			tray: { columns: 4 },
+			items: {
+				octopus: { look: "octopus", says: "章鱼大哥，去我头上坐一会儿！" },
+				mo_shui: { look: "fountain-pen", says: "墨水抹脸上……这个洗得掉吧？" },
+				men1: {
+					by: "tap",
+					hint: "一楼的邻居有八只脚，还会喷墨",
+					says: [["huai_ren", "一股墨水味。章鱼先生，请！"]],
+				},
+				yu: { look: "fish", says: "尾巴穿好了……有点腥。" },
+				yan_liao: { look: "artist-palette", says: "鳞片自己画！一片，两片……" },
+				men2: {
+					by: "tap",
+					hint: "二楼的邻居没有腿，身上亮晶晶",
+					says: [["huai_ren", "美人鱼小姐，怎么有股鸡腿味？请！"]],
+				},
+				shu_zhi: { look: picture("twig", 114, 100, () => twig()), says: "头上长树了！妈妈总说我像木头。" },
+				bucket: { look: "bucket", says: "浇点水……哇，我开花了！" },
+				men3: {
+					by: "tap",
+					hint: "三楼的邻居长叶子，渴了要喝水",
+					says: [["huai_ren", "树爷爷，叶子别掉电梯里。请！"]],
+				},
+				tomato: { look: "tomato", says: "番茄汁抹嘴上。吸血鬼嘛，懂的。" },
+				yueliang: { by: "tap", says: "月亮！我的牙……突然好痒！" },
+				men4: {
+					by: "tap",
+					hint: "四楼的邻居爱喝红的，窗帘后面有什么？",
+					says: [["huai_ren", "伯爵大人！您请，您请！"]],
+				},
+			},
+			voices: { huai_ren: "monster", ren1: "man", ren2: "man", ren3: "man", ren4: "man" },
+			lines: {
+				1: ["huai_ren", "怪物公寓！\n只许怪物进！"],
+				2: ["ren1", "一楼是章鱼？那我就是章鱼！"],
+				3: ["ren2", "二楼是人鱼？我会狗刨！"],
+				4: ["ren3", "三楼全是树精？我先站着不动。"],
+				5: ["ren4", "四楼是吸血鬼……炸鸡，别凉啊！"],
+				8: ["ren4", "四零四！谁点的炸鸡？"],
+				9: ["huai_ren", "我点的！……你怎么不早说？！"],
+				21: ["huai_ren", "章鱼怎么穿着球鞋？抓住！"],
+				22: ["huai_ren", "人鱼还送外卖？抓住！"],
+				23: ["huai_ren", "树怎么会出汗？抓住！"],
+				24: ["huai_ren", "吸血鬼脸这么红？抓住！"],
+				39: ["ren3", "还没有树枝，浇了也只是洗头。"],
+				51: ["ren1", "八只脚的章鱼，哪用得着这个？"],
+				52: ["ren2", "美人鱼带这个？一下水就露馅了！"],
+				53: ["ren3", "树上长这个？谁信啊！"],
+				54: ["ren4", "吸血鬼只爱红的，还有晚上！"],
+				2001: effect("pour", "4117_water"),
+			},
+		}),
+	};
+});

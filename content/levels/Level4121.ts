@@ -27,191 +27,193 @@ import { moving, person } from "../scene/people";
 import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
-const cold = airConditioner({ width: 430, height: 170 });
-/** It has hung up its nightcap. */
-const dozes = picture(
-	"sleeping air conditioner",
-	430,
-	250,
-	() =>
-		at(0, 40, markup(faced(cold, "asleep", -20, 26, 9))) +
-		// It sits on the upper edge, and its tip hangs down at the side.
-		shape("M76 6Q8 -2 10 84Q30 40 70 42z", "#4a78c8") +
-		shape("M30 48Q34 2 76 2Q118 4 122 48z", "#5f8fe0") +
-		line("M54 14Q46 26 46 40M78 8V40M100 16Q106 28 106 40", "#86adee", 5) +
-		line("M32 45H122", "#ffd24a", 15) +
-		disc(15, 90, 15, "#ffd24a") +
-		at(300, 0, markup(icon("zzz", 110))),
-);
-const heats = picture(
-	"hot air",
-	430,
-	250,
-	() =>
-		at(0, 40, markup(faced(cold, "happy", -20, 26, 9))) +
-		[70, 180, 290].map((x, i) => at(x, 160 - (i % 2) * 8, markup(icon("fire", 90)))).join(""),
-);
-const frame = { width: 290, height: 320, sky: ["#ff9a4a", "#ffe08a"] } as const;
-const street = lookingIn(frame, [icon("sun-with-face", 270), -20, 30]);
-const oven = lookingIn(
-	frame,
-	[icon("sun-with-face", 390), 0, 20],
-	[icon("fire", 110), -80, -110],
-	[icon("fire", 110), 90, -110],
-);
+export default level(Level4121, () => {
+	const cold = airConditioner({ width: 430, height: 170 });
+	/** It has hung up its nightcap. */
+	const dozes = picture(
+		"sleeping air conditioner",
+		430,
+		250,
+		() =>
+			at(0, 40, markup(faced(cold, "asleep", -20, 26, 9))) +
+			// It sits on the upper edge, and its tip hangs down at the side.
+			shape("M76 6Q8 -2 10 84Q30 40 70 42z", "#4a78c8") +
+			shape("M30 48Q34 2 76 2Q118 4 122 48z", "#5f8fe0") +
+			line("M54 14Q46 26 46 40M78 8V40M100 16Q106 28 106 40", "#86adee", 5) +
+			line("M32 45H122", "#ffd24a", 15) +
+			disc(15, 90, 15, "#ffd24a") +
+			at(300, 0, markup(icon("zzz", 110))),
+	);
+	const heats = picture(
+		"hot air",
+		430,
+		250,
+		() =>
+			at(0, 40, markup(faced(cold, "happy", -20, 26, 9))) +
+			[70, 180, 290].map((x, i) => at(x, 160 - (i % 2) * 8, markup(icon("fire", 90)))).join(""),
+	);
+	const frame = { width: 290, height: 320, sky: ["#ff9a4a", "#ffe08a"] } as const;
+	const street = lookingIn(frame, [icon("sun-with-face", 270), -20, 30]);
+	const oven = lookingIn(
+		frame,
+		[icon("sun-with-face", 390), 0, 20],
+		[icon("fire", 110), -80, -110],
+		[icon("fire", 110), 90, -110],
+	);
 
-/** He has been standing there for a while. */
-const sweatPuddle = picture(
-	"puddle of sweat",
-	330,
-	70,
-	() =>
-		oval(150, 38, 148, 30, "#9fd6ee") + oval(276, 52, 50, 14, "#9fd6ee") + oval(120, 30, 84, 12, "#d3eefa"),
-);
-const melting = picture(
-	"melting snowman",
-	170,
-	150,
-	() => oval(85, 128, 82, 20, "#bfe6f7") + hang(icon("snowman", 126), 85, 68),
-);
+	/** He has been standing there for a while. */
+	const sweatPuddle = picture(
+		"puddle of sweat",
+		330,
+		70,
+		() =>
+			oval(150, 38, 148, 30, "#9fd6ee") + oval(276, 52, 50, 14, "#9fd6ee") + oval(120, 30, 84, 12, "#d3eefa"),
+	);
+	const melting = picture(
+		"melting snowman",
+		170,
+		150,
+		() => oval(85, 128, 82, 20, "#bfe6f7") + hang(icon("snowman", 126), 85, 68),
+	);
 
-/** What he has on, as it hangs there afterwards. */
-const hook = () =>
-	line("M75 40V26Q75 12 86 14Q96 18 88 28", "#8a5a35", 7) + line("M75 40L20 74H130z", "#b97840", 9);
-const hanger = picture("hanger", 150, 90, hook);
-const hungShirt = picture(
-	"shirt on a hanger",
-	150,
-	190,
-	() =>
-		hook() +
-		shape("M50 52L75 66L100 52L142 84L126 112L112 102V184H38V102L24 112L8 84z", "#6cc4f5") +
-		line("M50 52L75 70L100 52", "#4f9fd0", 7) +
-		line("M75 78V178", "#4f9fd0", 4),
-);
-/** Grandfather's taste. */
-const blossoms = picture("blossoms", 150, 340, () =>
-	[30, 75, 120].map((x, i) => hang(icon("cherry-blossom", 42), x, i % 2 ? 300 : 290)).join(""),
-);
+	/** What he has on, as it hangs there afterwards. */
+	const hook = () =>
+		line("M75 40V26Q75 12 86 14Q96 18 88 28", "#8a5a35", 7) + line("M75 40L20 74H130z", "#b97840", 9);
+	const hanger = picture("hanger", 150, 90, hook);
+	const hungShirt = picture(
+		"shirt on a hanger",
+		150,
+		190,
+		() =>
+			hook() +
+			shape("M50 52L75 66L100 52L142 84L126 112L112 102V184H38V102L24 112L8 84z", "#6cc4f5") +
+			line("M50 52L75 70L100 52", "#4f9fd0", 7) +
+			line("M75 78V178", "#4f9fd0", 4),
+	);
+	/** Grandfather's taste. */
+	const blossoms = picture("blossoms", 150, 340, () =>
+		[30, 75, 120].map((x, i) => hang(icon("cherry-blossom", 42), x, i % 2 ? 300 : 290)).join(""),
+	);
 
-/** He is about to melt. */
-const begs = posing(
-	{ crouch: 26, legL: -14, legR: 12, lean: -9, head: -9, handR: [138, 208], handL: [30, 104] },
-	{ face: "wailing", looks: "right" },
-);
+	/** He is about to melt. */
+	const begs = posing(
+		{ crouch: 26, legL: -14, legR: 12, lean: -9, head: -9, handR: [138, 208], handL: [30, 104] },
+		{ face: "wailing", looks: "right" },
+	);
 
-export default level(Level4121, () => ({
-	row: {
-		configId: 4121,
-		levelName: "空调坏了",
-		title: "四十度，空调罢工了！\n用12样东西给他降温",
-		time: 180,
-		tipType: "E",
-	},
-	card: { at: [10, 245], width: 820 },
-	...itemScene(Level4121, {
-		place: room({ wall: "#ffd9a8", only: [] }),
-		things: (acts) => [
-			moving("chuang_hu", street, { "4121_3": shake({ shows: oven }) }).at(-215, 70),
-			higher(moving("kong_tiao", dozes, { "4121_14": shake({ shows: heats }) }).at(145, 285), 70),
-			thing("", sweatPuddle).at(8, -252),
-			person(
-				"nan",
-				"man-curly-hair",
-				{ clothes: "shirt", top: "sky" },
-				{ ...acts("nan"), later: sweat(), idle: begs, idle3: rage() },
-				{ yifu: { clothes: "trunks", bottom: "red", wears: blossoms }, toufa: { head: "man-bald" } },
-			)
-				.at(10, -258)
-				.scaled(1.36),
-		],
-		tray: { columns: 6 },
-		speaker: "nan",
-		items: {
-			shanzi: {
-				look: "folding-hand-fan",
-				plays: greet,
-				hint: "先扇扇风",
-				says: "越扇越热！……是手臂在发热。",
-			},
-			chuanghu: {
-				by: "tap",
-				onto: "chuang_hu",
-				plays: shock,
-				hint: "开窗透透气？点一点窗户",
-				says: "风进来了！……像吹风机。",
-			},
-			xigua: {
-				look: "watermelon",
-				plays: eat,
-				hint: "夏天的水果之王",
-				says: "第一口，最甜！剩下的，抱着睡。",
-			},
-			bingbang: {
-				look: "ice-cream",
-				plays: shiver,
-				hint: "甜甜的，冰冰的",
-				says: "快吃！再不吃就是奶茶了！",
-			},
-			diannao: {
-				look: "laptop",
-				plays: think(),
-				lands: { at: [-262, -200], size: 135 },
-				hint: "看看企鹅住的地方",
-				says: "看南极的片子！看着看着……穿上了拖鞋。",
-			},
-			shouji: {
-				look: "mobile-phone",
-				plays: phone({ face: "shocked" }),
-				hint: "看一眼工资余额",
-				says: "工资余额……嘶，心凉了半截。",
-			},
-			sponge: {
-				look: "sponge",
-				plays: adore(),
-				lands: { at: [10, 300], size: 124, on: "nan", part: "head" },
-				hint: "湿的，往身上擦",
-				says: "擦一擦！嘶——冒烟了？",
-			},
-			shagnyi: {
-				look: hanger,
-				plays: pull(),
-				lands: { at: [262, 90], size: 148, look: hungShirt },
-				hint: "少穿一件，凉快一点",
-				says: "脱一件，挂起来！……短裤是爷爷送的。",
-			},
-			snowman: {
-				look: "snowman",
-				plays: hug({ thing: null }),
-				lands: { at: [262, -195], size: 150, look: melting },
-				hint: "抱抱冷冰冰的朋友",
-				says: "老朋友！……你怎么越来越矮了？",
-			},
-			waterPistol: {
-				look: "water-pistol",
-				plays: dance(),
-				hint: "小时候夏天最爱玩的",
-				says: "滋我！再滋！好，现在我也滋你！",
-			},
-			jiandao: {
-				look: "scissors",
-				plays: cheer({ face: "shocked" }),
-				hint: "头上像戴着一顶毛线帽",
-				says: "剪短一点……谁让你剪光的？！",
-			},
-			bathtub: {
-				look: "bathtub",
-				plays: cheer(),
-				lands: { at: [0, -185], size: 430, look: bathtub({ width: 430, height: 210 }) },
-				hint: "从脚开始凉，凉到头顶",
-				says: "泡着！谁也别拉我，我是一条鱼。",
-			},
+	return {
+		row: {
+			configId: 4121,
+			levelName: "空调坏了",
+			title: "四十度，空调罢工了！\n用12样东西给他降温",
+			time: 180,
+			tipType: "E",
 		},
-		voices: { nan: "man" },
-		lines: {
-			1: ["nan", "空调！你怎么睡着了？！"],
-			2: ["nan", "修理师傅明天来……可我今天就熟了！"],
-			4: ["nan", "空调好了！……怎么吹热风？！"],
-		},
-	}),
-}));
+		card: { at: [10, 245], width: 820 },
+		...itemScene(Level4121, {
+			place: room({ wall: "#ffd9a8", only: [] }),
+			things: (acts) => [
+				moving("chuang_hu", street, { "4121_3": shake({ shows: oven }) }).at(-215, 70),
+				higher(moving("kong_tiao", dozes, { "4121_14": shake({ shows: heats }) }).at(145, 285), 70),
+				thing("", sweatPuddle).at(8, -252),
+				person(
+					"nan",
+					"man-curly-hair",
+					{ clothes: "shirt", top: "sky" },
+					{ ...acts("nan"), later: sweat(), idle: begs, idle3: rage() },
+					{ yifu: { clothes: "trunks", bottom: "red", wears: blossoms }, toufa: { head: "man-bald" } },
+				)
+					.at(10, -258)
+					.scaled(1.36),
+			],
+			tray: { columns: 6 },
+			speaker: "nan",
+			items: {
+				shanzi: {
+					look: "folding-hand-fan",
+					plays: greet,
+					hint: "先扇扇风",
+					says: "越扇越热！……是手臂在发热。",
+				},
+				chuanghu: {
+					by: "tap",
+					onto: "chuang_hu",
+					plays: shock,
+					hint: "开窗透透气？点一点窗户",
+					says: "风进来了！……像吹风机。",
+				},
+				xigua: {
+					look: "watermelon",
+					plays: eat,
+					hint: "夏天的水果之王",
+					says: "第一口，最甜！剩下的，抱着睡。",
+				},
+				bingbang: {
+					look: "ice-cream",
+					plays: shiver,
+					hint: "甜甜的，冰冰的",
+					says: "快吃！再不吃就是奶茶了！",
+				},
+				diannao: {
+					look: "laptop",
+					plays: think(),
+					lands: { at: [-262, -200], size: 135 },
+					hint: "看看企鹅住的地方",
+					says: "看南极的片子！看着看着……穿上了拖鞋。",
+				},
+				shouji: {
+					look: "mobile-phone",
+					plays: phone({ face: "shocked" }),
+					hint: "看一眼工资余额",
+					says: "工资余额……嘶，心凉了半截。",
+				},
+				sponge: {
+					look: "sponge",
+					plays: adore(),
+					lands: { at: [10, 300], size: 124, on: "nan", part: "head" },
+					hint: "湿的，往身上擦",
+					says: "擦一擦！嘶——冒烟了？",
+				},
+				shagnyi: {
+					look: hanger,
+					plays: pull(),
+					lands: { at: [262, 90], size: 148, look: hungShirt },
+					hint: "少穿一件，凉快一点",
+					says: "脱一件，挂起来！……短裤是爷爷送的。",
+				},
+				snowman: {
+					look: "snowman",
+					plays: hug({ thing: null }),
+					lands: { at: [262, -195], size: 150, look: melting },
+					hint: "抱抱冷冰冰的朋友",
+					says: "老朋友！……你怎么越来越矮了？",
+				},
+				waterPistol: {
+					look: "water-pistol",
+					plays: dance(),
+					hint: "小时候夏天最爱玩的",
+					says: "滋我！再滋！好，现在我也滋你！",
+				},
+				jiandao: {
+					look: "scissors",
+					plays: cheer({ face: "shocked" }),
+					hint: "头上像戴着一顶毛线帽",
+					says: "剪短一点……谁让你剪光的？！",
+				},
+				bathtub: {
+					look: "bathtub",
+					plays: cheer(),
+					lands: { at: [0, -185], size: 430, look: bathtub({ width: 430, height: 210 }) },
+					hint: "从脚开始凉，凉到头顶",
+					says: "泡着！谁也别拉我，我是一条鱼。",
+				},
+			},
+			voices: { nan: "man" },
+			lines: {
+				1: ["nan", "空调！你怎么睡着了？！"],
+				2: ["nan", "修理师傅明天来……可我今天就熟了！"],
+				4: ["nan", "空调好了！……怎么吹热风？！"],
+			},
+		}),
+	};
+});

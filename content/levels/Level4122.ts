@@ -15,247 +15,249 @@ import { twoLooks } from "../scene/stage";
 import { IN_LIFT, IN_ROOM, storeys } from "../scene/storeys";
 import { thing } from "../scene/thing";
 
-const SIZE = 290;
-/** They fill their rooms. */
-const LARGE = 1.34;
-/** The lift is on the right here. */
-const ROOM = { x: -150, y: IN_ROOM.y };
-const beard = pulledDown(
-	picture("beard", 190, 70, () =>
-		times(9, (i) => disc(22 + i * 18, 24 + 20 * Math.sin(i * 0.39), 21, i % 2 ? "#7a4a21" : "#8a5628")),
-	),
-	170,
-);
-/** Where the eight arms of the octopus reach the ground. */
-const ENDS = Array.from({ length: 8 }, (_, i) => ({ x: 22 + i * 35.5, y: i % 2 ? 272 : 260 }));
-/** She looks at us, unlike the one of the icon set. */
-const octopus = (hasSocks: boolean, isScared = false) =>
-	picture(
-		`octopus ${hasSocks ? "in socks" : "barefoot"} ${isScared}`,
-		SIZE,
-		SIZE,
-		() =>
-			ENDS.map(({ x, y }, i) => {
-				const arm = line(`M${104 + i * 12} 176Q${x} 196 ${x} ${y}`, i % 2 ? "#ff8a5c" : "#f0703f", 27);
-				return arm + (hasSocks ? line(`M${x} ${y - 30}V${y}`, i % 4 < 2 ? "#4f8fe0" : "#ffd24a", 29) : "");
-			}).join("") +
-			oval(145, 112, 92, 90, "#ff8a5c") +
-			oval(118, 66, 26, 15, "#ffb08c") +
-			[108, 182].map((x) => animalEye(x, 118, isScared ? 29 : 23, { open: isScared ? 2 : 1 })).join("") +
-			disc(84, 146, 12, "#ff6f7d") +
-			disc(206, 146, 12, "#ff6f7d") +
-			(isScared ? oval(145, 164, 17, 21, "#8f2f35") : line("M128 150Q145 168 162 150", "#8f2f35", 7)),
+export default level(Level4122, () => {
+	const SIZE = 290;
+	/** They fill their rooms. */
+	const LARGE = 1.34;
+	/** The lift is on the right here. */
+	const ROOM = { x: -150, y: IN_ROOM.y };
+	const beard = pulledDown(
+		picture("beard", 190, 70, () =>
+			times(9, (i) => disc(22 + i * 18, 24 + 20 * Math.sin(i * 0.39), 21, i % 2 ? "#7a4a21" : "#8a5628")),
+		),
+		170,
 	);
-/** On the outermost two of her feet. */
-const heels = picture(
-	"high heels",
-	SIZE,
-	60,
-	() => hang(icon("high-heeled-shoe", 62), 28, 30) + hang(icon("high-heeled-shoe", 62), 262, 30),
-);
+	/** Where the eight arms of the octopus reach the ground. */
+	const ENDS = Array.from({ length: 8 }, (_, i) => ({ x: 22 + i * 35.5, y: i % 2 ? 272 : 260 }));
+	/** She looks at us, unlike the one of the icon set. */
+	const octopus = (hasSocks: boolean, isScared = false) =>
+		picture(
+			`octopus ${hasSocks ? "in socks" : "barefoot"} ${isScared}`,
+			SIZE,
+			SIZE,
+			() =>
+				ENDS.map(({ x, y }, i) => {
+					const arm = line(`M${104 + i * 12} 176Q${x} 196 ${x} ${y}`, i % 2 ? "#ff8a5c" : "#f0703f", 27);
+					return arm + (hasSocks ? line(`M${x} ${y - 30}V${y}`, i % 4 < 2 ? "#4f8fe0" : "#ffd24a", 29) : "");
+				}).join("") +
+				oval(145, 112, 92, 90, "#ff8a5c") +
+				oval(118, 66, 26, 15, "#ffb08c") +
+				[108, 182].map((x) => animalEye(x, 118, isScared ? 29 : 23, { open: isScared ? 2 : 1 })).join("") +
+				disc(84, 146, 12, "#ff6f7d") +
+				disc(206, 146, 12, "#ff6f7d") +
+				(isScared ? oval(145, 164, 17, 21, "#8f2f35") : line("M128 150Q145 168 162 150", "#8f2f35", 7)),
+		);
+	/** On the outermost two of her feet. */
+	const heels = picture(
+		"high heels",
+		SIZE,
+		60,
+		() => hang(icon("high-heeled-shoe", 62), 28, 30) + hang(icon("high-heeled-shoe", 62), 262, 30),
+	);
 
-/** Sits higher than a hat does, where eyes are high as well. */
-const raised = (what: Picture, by: number) =>
-	picture(`high ${what.name}`, what.width, what.height + by, () => markup(what));
+	/** Sits higher than a hat does, where eyes are high as well. */
+	const raised = (what: Picture, by: number) =>
+		picture(`high ${what.name}`, what.width, what.height + by, () => markup(what));
 
-/** Hangs under the chin, where the face stays free. */
-const below = (what: Picture, by = 210) =>
-	picture(`low ${what.name}`, what.width, what.height + by, () => at(0, by, markup(what)));
+	/** Hangs under the chin, where the face stays free. */
+	const below = (what: Picture, by = 210) =>
+		picture(`low ${what.name}`, what.width, what.height + by, () => at(0, by, markup(what)));
 
-/** Whoever comes up must not get in yet. */
-const holdsDoor = posing(
-	{ handL: [60, 180], handR: [150, 150], lean: 8, head: 4 },
-	{ face: "fearful", watches: "right" },
-);
-const pet = (floor: number, what: IconName | Picture, skins: Parameters<typeof animal>[4], hat?: Picture) =>
-	animal(
-		`ren${floor}`,
-		what,
-		{ size: SIZE, hat },
-		{ idle: floor === 1 ? holdsDoor : fret(), "4122_2": cheer(), "4122_6": shake(), caught: run() },
-		skins,
-	)
-		.at(ROOM.x, ROOM.y)
-		.scaled(LARGE);
+	/** Whoever comes up must not get in yet. */
+	const holdsDoor = posing(
+		{ handL: [60, 180], handR: [150, 150], lean: 8, head: 4 },
+		{ face: "fearful", watches: "right" },
+	);
+	const pet = (floor: number, what: IconName | Picture, skins: Parameters<typeof animal>[4], hat?: Picture) =>
+		animal(
+			`ren${floor}`,
+			what,
+			{ size: SIZE, hat },
+			{ idle: floor === 1 ? holdsDoor : fret(), "4122_2": cheer(), "4122_6": shake(), caught: run() },
+			skins,
+		)
+			.at(ROOM.x, ROOM.y)
+			.scaled(LARGE);
 
-const feast = picture(
-	"fish on a line",
-	240,
-	130,
-	() =>
-		line("M0 10Q120 40 240 10", "#9a6238", 6) +
-		[10, 84, 160].map((x) => at(x, 24, markup(icon("fish", 74)))).join(""),
-);
-/** The fish hang out below it. */
-const bathCurtain = (open: boolean) => curtain({ width: 320, height: 180, color: "#a8dcc8", open });
-const poster = picture(
-	"poster",
-	240,
-	190,
-	() =>
-		box(20, 0, 200, 180, "#5b6fd6", 8) +
-		box(30, 10, 180, 160, "#ffe9d0", 6) +
-		at(62, 30, markup(icon("soccer-ball", 120))),
-);
+	const feast = picture(
+		"fish on a line",
+		240,
+		130,
+		() =>
+			line("M0 10Q120 40 240 10", "#9a6238", 6) +
+			[10, 84, 160].map((x) => at(x, 24, markup(icon("fish", 74)))).join(""),
+	);
+	/** The fish hang out below it. */
+	const bathCurtain = (open: boolean) => curtain({ width: 320, height: 180, color: "#a8dcc8", open });
+	const poster = picture(
+		"poster",
+		240,
+		190,
+		() =>
+			box(20, 0, 200, 180, "#5b6fd6", 8) +
+			box(30, 10, 180, 160, "#ffe9d0", 6) +
+			at(62, 30, markup(icon("soccer-ball", 120))),
+	);
 
-/** He has tried to keep his nails short. */
-const clawed = picture("scratch in the wallpaper", 170, 150, () => {
-	const tears = [0, 1, 2, 3].map((i) => {
-		const [x, y, low] = [64 + i * 26, 14 + Math.abs(i - 1.4) * 7, 118 - Math.abs(i - 1.6) * 10];
-		return shape(
-			`M${x} ${y}Q${x + 4} ${low / 2} ${x - 26} ${low}Q${x - 10} ${low / 2} ${x} ${y}z`,
-			"#5f9296",
+	/** He has tried to keep his nails short. */
+	const clawed = picture("scratch in the wallpaper", 170, 150, () => {
+		const tears = [0, 1, 2, 3].map((i) => {
+			const [x, y, low] = [64 + i * 26, 14 + Math.abs(i - 1.4) * 7, 118 - Math.abs(i - 1.6) * 10];
+			return shape(
+				`M${x} ${y}Q${x + 4} ${low / 2} ${x - 26} ${low}Q${x - 10} ${low / 2} ${x} ${y}z`,
+				"#5f9296",
+			);
+		});
+		return (
+			tears.join("") +
+			// One strip of it hangs down.
+			shape("M62 106Q74 108 84 100Q90 124 78 140Q70 146 64 138Q72 126 62 106z", "#d9f0ee") +
+			shape("M78 140Q70 146 64 138Q70 132 76 132z", "#86b9ba")
 		);
 	});
-	return (
-		tears.join("") +
-		// One strip of it hangs down.
-		shape("M62 106Q74 108 84 100Q90 124 78 140Q70 146 64 138Q72 126 62 106z", "#d9f0ee") +
-		shape("M78 140Q70 146 64 138Q70 132 76 132z", "#86b9ba")
+	const catFood = picture(
+		"cat food",
+		110,
+		110,
+		() =>
+			box(10, 14, 90, 86, "#b9c3d0", 14) +
+			box(10, 28, 90, 56, "#f2b84b") +
+			hang(icon("cat-face", 52), 55, 56) +
+			oval(55, 16, 45, 11, "#8a5a35"),
 	);
-});
-const catFood = picture(
-	"cat food",
-	110,
-	110,
-	() =>
-		box(10, 14, 90, 86, "#b9c3d0", 14) +
-		box(10, 28, 90, 56, "#f2b84b") +
-		hang(icon("cat-face", 52), 55, 56) +
-		oval(55, 16, 45, 11, "#8a5a35"),
-);
 
-export default level(Level4122, () => ({
-	row: {
-		configId: 4122,
-		levelName: "伪人逃亡",
-		title: "房东来查房，不许养宠物！\n把它们打扮成房客，再开门",
-		time: 120,
-		tipType: "E",
-	},
-	card: { at: [50, -30], width: 660 },
-	...itemScene(Level4122, {
-		place: bareWall({ wall: "#6b4a38", plain: true }),
-		things: () => [
-			storeys(
-				[
+	return {
+		row: {
+			configId: 4122,
+			levelName: "伪人逃亡",
+			title: "房东来查房，不许养宠物！\n把它们打扮成房客，再开门",
+			time: 120,
+			tipType: "E",
+		},
+		card: { at: [50, -30], width: 660 },
+		...itemScene(Level4122, {
+			place: bareWall({ wall: "#6b4a38", plain: true }),
+			things: () => [
+				storeys(
 					[
-						livingRoom({ only: ["carpet"], wall: "#9fd0cf", plain: true }),
-						thing("", clawed).at(-100, 292),
-						thing("", painting({ width: 130, height: 150 }))
-							.at(-285, 300)
-							.turned(-24),
-						pet(1, "cat-face", {
-							zhi: { wears: icon("newspaper", 120) },
-							mojing: { hat: pulledDown(icon("sunglasses", 130), 107) },
-						}),
+						[
+							livingRoom({ only: ["carpet"], wall: "#9fd0cf", plain: true }),
+							thing("", clawed).at(-100, 292),
+							thing("", painting({ width: 130, height: 150 }))
+								.at(-285, 300)
+								.turned(-24),
+							pet(1, "cat-face", {
+								zhi: { wears: icon("newspaper", 120) },
+								mojing: { hat: pulledDown(icon("sunglasses", 130), 107) },
+							}),
+						],
+						[
+							study({ only: ["window"] }),
+							pet(
+								2,
+								"dog-face",
+								{ guang: { hat: undefined }, lingdai: { wears: icon("necktie", 110) } },
+								beard,
+							),
+						],
+						[
+							bathroom({ only: ["mat"] }),
+							twoLooks("haibao", feast, poster).at(-180, 300),
+							twoLooks("mb", bathCurtain(false), bathCurtain(true)).at(-180, 365),
+							pet(3, "penguin", { topHat: { hat: raised(icon("top-hat", 160), 170) } }),
+						],
+						[
+							dressingRoom({ only: ["mirror"] }),
+							pet(4, octopus(false), {
+								maozi: { hat: raised(icon("womans-hat", 200), 140) },
+								weijin: { wears: below(scarf("blue"), 84) },
+								tui_2: { what: octopus(true) },
+								scared: { what: octopus(true, true) },
+							}),
+						],
 					],
-					[
-						study({ only: ["window"] }),
-						pet(
-							2,
-							"dog-face",
-							{ guang: { hat: undefined }, lingdai: { wears: icon("necktie", 110) } },
-							beard,
+					"right",
+				),
+				person(
+					"nv",
+					"woman-curly-hair",
+					{ clothes: "tunic", top: "purple", build: "fat", holds: icon("old-key", 90) },
+					{
+						idle: posing(
+							{ handL: [142, 150], handR: [20, 104], lean: 6, head: 4, legL: -18, legR: 10 },
+							{ face: "angry", watches: "left" },
 						),
-					],
-					[
-						bathroom({ only: ["mat"] }),
-						twoLooks("haibao", feast, poster).at(-180, 300),
-						twoLooks("mb", bathCurtain(false), bathCurtain(true)).at(-180, 365),
-						pet(3, "penguin", { topHat: { hat: raised(icon("top-hat", 160), 170) } }),
-					],
-					[
-						dressingRoom({ only: ["mirror"] }),
-						pet(4, octopus(false), {
-							maozi: { hat: raised(icon("womans-hat", 200), 140) },
-							weijin: { wears: below(scarf("blue"), 84) },
-							tui_2: { what: octopus(true) },
-							scared: { what: octopus(true, true) },
-						}),
-					],
-				],
-				"right",
-			),
-			person(
-				"nv",
-				"woman-curly-hair",
-				{ clothes: "tunic", top: "purple", build: "fat", holds: icon("old-key", 90) },
-				{
-					idle: posing(
-						{ handL: [142, 150], handR: [20, 104], lean: 6, head: 4, legL: -18, legR: 10 },
-						{ face: "angry", watches: "left" },
-					),
-					passes: nod({ thing: null }),
-					// Her key stays in sight.
-					catches: keeping(rage(), { handR: [30, 112] }),
-					eats: eat({ thing: catFood }),
+						passes: nod({ thing: null }),
+						// Her key stays in sight.
+						catches: keeping(rage(), { handR: [30, 112] }),
+						eats: eat({ thing: catFood }),
+					},
+				)
+					// She is half out of it already.
+					.at(-IN_LIFT.x - 4, IN_LIFT.y)
+					.scaled(1.12),
+				thing("tin", catFood).at(44, -246).scaled(0.74),
+			],
+			tray: { columns: 5 },
+			items: {
+				zhi: { look: "newspaper", says: "喵……今天鱼又涨价了。" },
+				mojing: { look: "sunglasses", says: "喵。叫我王总。" },
+				men1: { by: "tap", hint: "大老板早上看什么？眼睛又藏在哪儿？", says: [["nv", "王总看报呢？您忙！"]] },
+				guahudao: { look: "razor", says: "汪！脸上好凉快！" },
+				necktie: { look: "necktie", says: "舌头不是领带？那系一条真的！" },
+				men2: {
+					by: "tap",
+					hint: "精神小伙，下巴光光的，胸前挂一条",
+					says: [["nv", "小伙子真精神！……怎么闻我？"]],
 				},
-			)
-				// She is half out of it already.
-				.at(-IN_LIFT.x - 4, IN_LIFT.y)
-				.scaled(1.12),
-			thing("tin", catFood).at(44, -246).scaled(0.74),
-		],
-		tray: { columns: 5 },
-		items: {
-			zhi: { look: "newspaper", says: "喵……今天鱼又涨价了。" },
-			mojing: { look: "sunglasses", says: "喵。叫我王总。" },
-			men1: { by: "tap", hint: "大老板早上看什么？眼睛又藏在哪儿？", says: [["nv", "王总看报呢？您忙！"]] },
-			guahudao: { look: "razor", says: "汪！脸上好凉快！" },
-			necktie: { look: "necktie", says: "舌头不是领带？那系一条真的！" },
-			men2: {
-				by: "tap",
-				hint: "精神小伙，下巴光光的，胸前挂一条",
-				says: [["nv", "小伙子真精神！……怎么闻我？"]],
-			},
-			topHat: { look: "top-hat", says: "西装我天生就有，就缺帽子。" },
-			mb: { by: "right" },
-			haibao: { look: poster, onto: "haibao", says: "鱼干挡住！我是球迷，不是鱼迷。" },
-			men3: {
-				by: "tap",
-				hint: "绅士头上少了什么？浴帘后面也别露馅",
-				says: [["nv", "先生，空调开太低了吧？"]],
-			},
-			maozi: { look: "womans-hat", says: "帽子一戴，谁看得出我没头发。" },
-			scarf: { look: scarf("blue"), says: "围巾！这个叫气质。" },
-			siwa: { look: "socks", says: "袜子八只……谁有四双一样的？" },
-			xie: {
-				look: "high-heeled-shoe",
-				lands: {
-					at: [ROOM.x, ROOM.y + 22 * LARGE],
-					size: SIZE * LARGE,
-					on: "ren4",
-					part: "body",
-					look: heels,
+				topHat: { look: "top-hat", says: "西装我天生就有，就缺帽子。" },
+				mb: { by: "right" },
+				haibao: { look: poster, onto: "haibao", says: "鱼干挡住！我是球迷，不是鱼迷。" },
+				men3: {
+					by: "tap",
+					hint: "绅士头上少了什么？浴帘后面也别露馅",
+					says: [["nv", "先生，空调开太低了吧？"]],
 				},
-				says: "高跟鞋！其他几只脚，垫着。",
+				maozi: { look: "womans-hat", says: "帽子一戴，谁看得出我没头发。" },
+				scarf: { look: scarf("blue"), says: "围巾！这个叫气质。" },
+				siwa: { look: "socks", says: "袜子八只……谁有四双一样的？" },
+				xie: {
+					look: "high-heeled-shoe",
+					lands: {
+						at: [ROOM.x, ROOM.y + 22 * LARGE],
+						size: SIZE * LARGE,
+						on: "ren4",
+						part: "body",
+						look: heels,
+					},
+					says: "高跟鞋！其他几只脚，垫着。",
+				},
+				men4: {
+					by: "tap",
+					hint: "四楼的小姐出门，从头到脚都要打扮",
+					says: [["nv", "哎哟，章小姐！这手……真会做家务！"]],
+				},
 			},
-			men4: {
-				by: "tap",
-				hint: "四楼的小姐出门，从头到脚都要打扮",
-				says: [["nv", "哎哟，章小姐！这手……真会做家务！"]],
+			voices: { nv: "woman", ren1: "animal", ren2: "animal", ren3: "animal", ren4: "animal" },
+			lines: {
+				1: ["nv", "查房！我这儿不许养宠物！"],
+				2: ["ren1", "喵？我……我是交房租的。"],
+				3: ["ren2", "汪！啊不，您好！"],
+				4: ["ren3", "糟了！我晾的点心还挂着呢！"],
+				5: ["ren4", "先让我数数，有几只脚要穿鞋。"],
+				8: ["nv", "都是好房客！……地上谁的猫粮？真香。"],
+				9: ["ren4", "她在吃猫粮！她不对劲！快跑！"],
+				21: ["nv", "这位先生怎么在舔自己？！"],
+				22: ["nv", "这位先生怎么在追尾巴？！"],
+				23: ["nv", "这位先生怎么在孵我的拖鞋？！"],
+				24: ["nv", "小姐，您怎么有八只手？！"],
+				51: ["ren1", "喵，大老板不用这个！"],
+				52: ["ren2", "汪！精神小伙不用这个！"],
+				53: ["ren3", "我是绅士，不用这个。"],
+				54: ["ren4", "这个不够淑女！"],
+				42: ["ren3", "浴帘下面有尾巴！先拉开！"],
+				41: ["ren4", "先戴帽子，不然围巾不知道围哪儿。"],
 			},
-		},
-		voices: { nv: "woman", ren1: "animal", ren2: "animal", ren3: "animal", ren4: "animal" },
-		lines: {
-			1: ["nv", "查房！我这儿不许养宠物！"],
-			2: ["ren1", "喵？我……我是交房租的。"],
-			3: ["ren2", "汪！啊不，您好！"],
-			4: ["ren3", "糟了！我晾的点心还挂着呢！"],
-			5: ["ren4", "先让我数数，有几只脚要穿鞋。"],
-			8: ["nv", "都是好房客！……地上谁的猫粮？真香。"],
-			9: ["ren4", "她在吃猫粮！她不对劲！快跑！"],
-			21: ["nv", "这位先生怎么在舔自己？！"],
-			22: ["nv", "这位先生怎么在追尾巴？！"],
-			23: ["nv", "这位先生怎么在孵我的拖鞋？！"],
-			24: ["nv", "小姐，您怎么有八只手？！"],
-			51: ["ren1", "喵，大老板不用这个！"],
-			52: ["ren2", "汪！精神小伙不用这个！"],
-			53: ["ren3", "我是绅士，不用这个。"],
-			54: ["ren4", "这个不够淑女！"],
-			42: ["ren3", "浴帘下面有尾巴！先拉开！"],
-			41: ["ren4", "先戴帽子，不然围巾不知道围哪儿。"],
-		},
-	}),
-}));
+		}),
+	};
+});

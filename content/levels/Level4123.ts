@@ -17,318 +17,329 @@ import { nearer } from "../scene/tall";
 import { textButton } from "../scene/textButton";
 import { group, thing } from "../scene/thing";
 
-const couchOf = (what: IconName) =>
-	picture(
-		`bed with ${what}`,
-		430,
-		240,
-		() => stand(bed({ width: 430, height: 200 }), 215, 240) + at(230, 26, markup(icon(what, 110))),
-	);
-const framed1 = (what: IconName) =>
-	picture(
-		`poster of ${what}`,
-		140,
-		160,
-		() =>
-			box(0, 0, 140, 160, "#c98752", 10) +
-			box(10, 10, 120, 140, "#fff8e8", 6) +
-			at(20, 28, markup(icon(what, 100))),
-	);
-/** Says on its front what belongs into it. */
-const boxFor = (what: IconName) =>
-	picture(
-		`box for ${what}`,
+export default level(Level4123, () => {
+	const couchOf = (what: IconName) =>
+		picture(
+			`bed with ${what}`,
+			430,
+			240,
+			() => stand(bed({ width: 430, height: 200 }), 215, 240) + at(230, 26, markup(icon(what, 110))),
+		);
+	const framed1 = (what: IconName) =>
+		picture(
+			`poster of ${what}`,
+			140,
+			160,
+			() =>
+				box(0, 0, 140, 160, "#c98752", 10) +
+				box(10, 10, 120, 140, "#fff8e8", 6) +
+				at(20, 28, markup(icon(what, 100))),
+		);
+	/** Says on its front what belongs into it. */
+	const boxFor = (what: IconName) =>
+		picture(
+			`box for ${what}`,
+			110,
+			100,
+			() =>
+				markup(crate({ width: 110, height: 100 })) +
+				box(24, 40, 62, 52, "#fff8e8", 6) +
+				hang(icon(what, 46), 55, 66),
+		);
+	const [shoeBox, robotBox] = [boxFor("running-shoe"), boxFor("robot")];
+	const dogFood = picture(
+		"dog food",
+		90,
 		110,
+		() =>
+			box(6, 8, 78, 100, "#f0685a", 9) +
+			box(6, 4, 78, 16, "#c94a42", 5) +
+			disc(45, 56, 31, "#fff8e8") +
+			hang(icon("dog-face", 50), 45, 56) +
+			hang(icon("bone", 30), 45, 94),
+	);
+	/** Somebody has been at it already. */
+	const wire = picture(
+		"gnawed wire",
+		130,
 		100,
 		() =>
-			markup(crate({ width: 110, height: 100 })) +
-			box(24, 40, 62, 52, "#fff8e8", 6) +
-			hang(icon(what, 46), 55, 66),
+			line("M4 90Q30 50 46 84T84 66", "#3f4a5c", 8) +
+			line("M32 66l8 6M44 78l-9 5", "#f2b84b", 5) +
+			hang(icon("electric-plug", 72), 94, 44),
 	);
-const [shoeBox, robotBox] = [boxFor("running-shoe"), boxFor("robot")];
-const dogFood = picture(
-	"dog food",
-	90,
-	110,
-	() =>
-		box(6, 8, 78, 100, "#f0685a", 9) +
-		box(6, 4, 78, 16, "#c94a42", 5) +
-		disc(45, 56, 31, "#fff8e8") +
-		hang(icon("dog-face", 50), 45, 56) +
-		hang(icon("bone", 30), 45, 94),
-);
-/** Somebody has been at it already. */
-const wire = picture(
-	"gnawed wire",
-	130,
-	100,
-	() =>
-		line("M4 90Q30 50 46 84T84 66", "#3f4a5c", 8) +
-		line("M32 66l8 6M44 78l-9 5", "#f2b84b", 5) +
-		hang(icon("electric-plug", 72), 94, 44),
-);
-/** What she must not see. */
-const mess = pile(
-	"mess in the wardrobe",
-	320,
-	760,
-	["jeans", 160, 680, 220, 60],
-	["backpack", 150, 560, 220, -14],
-	["banana", 220, 470, 130, 20],
-	["guitar", 150, 430, 290, 24],
-	["billed-cap", 90, 80, 130, -16],
-	["socks", 170, 60, 120, 20],
-	["pizza", 240, 90, 140, 30],
-	["basket", 200, 360, 180, -20],
-	["t-shirt", 210, 180, 160, 24],
-);
-/** It pushes the doors apart. */
-const bursting = pile(
-	"what is about to fall out",
-	300,
-	340,
-	["soccer-ball", 76, 90, 124],
-	["pizza", 84, 220, 130, -24],
-	["teddy-bear", 180, 160, 210, 14],
-);
-const door = (left: boolean) => {
-	const leaf =
-		shape("M0 36L138 8V800L0 764z", left ? "#f0b46c" : "#dd9a52") +
-		line("M22 62L116 44V370L22 362zM22 420L116 430V760L22 734z", "#c07c38", 6) +
-		shape("M130 10L138 8V800L130 798z", left ? "#ffd9a0" : "#b8742f");
-	return left ? leaf : at(440, 0, mirrored(0, leaf));
-};
-/** Both doors stand ajar: too much is in it. */
-const wardrobe = picture(
-	"wardrobe that bursts",
-	440,
-	830,
-	() =>
-		box(6, 770, 428, 44, "#a9662c", 8) +
-		box(0, 20, 440, 760, "#c98543", 12) +
-		box(18, 40, 404, 730, "#5b3a2e") +
-		box(0, 6, 440, 36, "#e2a45c", 10) +
-		at(60, 30, markup(mess)) +
-		door(true) +
-		door(false) +
-		at(76, 130, markup(bursting)),
-);
-/** Its tongue is gone from its mouth: nobody pants at such a sight. */
-const howl = picture(
-	"howl",
-	110,
-	110,
-	() => oval(55, 60, 34, 40, "#ffeac8") + oval(55, 60, 20, 27, "#5a1f2a") + oval(55, 76, 14, 10, "#e8414f"),
-);
-/** The call as he has it on his phone, only larger. */
-const callFrame = picture(
-	"frame of a video call",
-	444,
-	690,
-	() =>
-		box(178, 640, 88, 40, "#3a4152") +
-		box(102, 668, 240, 22, "#262b38", 10) +
-		box(0, 0, 444, 650, "#262b38", 46) +
-		box(8, 8, 428, 634, "#3a4152", 40) +
-		box(172, 18, 100, 13, "#1b1f2a", 7) +
-		disc(222, 625, 13, "#f0464d") +
-		line("M215 625h14", "#ffffff", 5),
-);
-/** He keeps both doors shut, and nobody is to notice. */
-const wary = posing(
-	{ handR: [146, 168], handL: [146, 176], lean: -5, head: -4, legL: -16, legR: 14, crouch: 10 },
-	{ face: "desperate", watches: "right", carries: true },
-);
-const boy: Look = { clothes: "tshirt", top: "orange", build: "small" };
+	/** What she must not see. */
+	const mess = pile(
+		"mess in the wardrobe",
+		320,
+		760,
+		["jeans", 160, 680, 220, 60],
+		["backpack", 150, 560, 220, -14],
+		["banana", 220, 470, 130, 20],
+		["guitar", 150, 430, 290, 24],
+		["billed-cap", 90, 80, 130, -16],
+		["socks", 170, 60, 120, 20],
+		["pizza", 240, 90, 140, 30],
+		["basket", 200, 360, 180, -20],
+		["t-shirt", 210, 180, 160, 24],
+	);
+	/** It pushes the doors apart. */
+	const bursting = pile(
+		"what is about to fall out",
+		300,
+		340,
+		["soccer-ball", 76, 90, 124],
+		["pizza", 84, 220, 130, -24],
+		["teddy-bear", 180, 160, 210, 14],
+	);
+	const door = (left: boolean) => {
+		const leaf =
+			shape("M0 36L138 8V800L0 764z", left ? "#f0b46c" : "#dd9a52") +
+			line("M22 62L116 44V370L22 362zM22 420L116 430V760L22 734z", "#c07c38", 6) +
+			shape("M130 10L138 8V800L130 798z", left ? "#ffd9a0" : "#b8742f");
+		return left ? leaf : at(440, 0, mirrored(0, leaf));
+	};
+	/** Both doors stand ajar: too much is in it. */
+	const wardrobe = picture(
+		"wardrobe that bursts",
+		440,
+		830,
+		() =>
+			box(6, 770, 428, 44, "#a9662c", 8) +
+			box(0, 20, 440, 760, "#c98543", 12) +
+			box(18, 40, 404, 730, "#5b3a2e") +
+			box(0, 6, 440, 36, "#e2a45c", 10) +
+			at(60, 30, markup(mess)) +
+			door(true) +
+			door(false) +
+			at(76, 130, markup(bursting)),
+	);
+	/** Its tongue is gone from its mouth: nobody pants at such a sight. */
+	const howl = picture(
+		"howl",
+		110,
+		110,
+		() => oval(55, 60, 34, 40, "#ffeac8") + oval(55, 60, 20, 27, "#5a1f2a") + oval(55, 76, 14, 10, "#e8414f"),
+	);
+	/** The call as he has it on his phone, only larger. */
+	const callFrame = picture(
+		"frame of a video call",
+		444,
+		690,
+		() =>
+			box(178, 640, 88, 40, "#3a4152") +
+			box(102, 668, 240, 22, "#262b38", 10) +
+			box(0, 0, 444, 650, "#262b38", 46) +
+			box(8, 8, 428, 634, "#3a4152", 40) +
+			box(172, 18, 100, 13, "#1b1f2a", 7) +
+			disc(222, 625, 13, "#f0464d") +
+			line("M215 625h14", "#ffffff", 5),
+	);
+	/** He keeps both doors shut, and nobody is to notice. */
+	const wary = posing(
+		{ handR: [146, 168], handL: [146, 176], lean: -5, head: -4, legL: -16, legR: 14, crouch: 10 },
+		{ face: "desperate", watches: "right", carries: true },
+	);
+	const boy: Look = { clothes: "tshirt", top: "orange", build: "small" };
 
-export default level(Level4123, () => ({
-	row: {
-		configId: 4123,
-		levelName: "小狗来家访",
-		title: "想领养小狗？先让它看看你家！\n把小狗不喜欢的换掉",
-		time: 120,
-		tipType: "E",
-	},
-	...spotScene(Level4123, {
-		place: bedroom({ plain: true, seed: 2, only: [], wall: "#cfe6f2" }),
-		things: [
-			thing("", board({ width: 400 })).at(-140, 320),
-			thing("", board({ width: 300 })).at(-190, 160),
-			improves("hai_bao", framed1("cat-face"), framed1("dog-face")).at(230, 340),
-			improves("nao_zhong", worn(icon("alarm-clock", 100)), icon("alarm-clock", 100)).at(-300, 334),
-			exchanged("man_hua", "crystal-ball", "open-book", -180, 334, 100),
-			improves("robotBox", icon("robot", 100), robotBox).at(-60, 334),
-			improves("shu_bao", icon("chocolate-bar", 100), dogFood).at(-305, 174),
-			exchanged("bucket", "cup-with-straw", "bucket", -190, 174, 100),
-			improves("teddy", couchOf("cactus"), couchOf("teddy-bear")).at(150, -170),
-			improves("xie", icon("running-shoe", 110), shoeBox).at(-305, -205),
-			improves("shou_ji", wire, icon("bone", 100)).at(-205, -262),
-			exchanged("tennis", "video-game", "tennis", 315, -262, 100),
-			person(
-				"boy3",
-				"boy",
-				boy,
-				{ idle: fret(), "4123_3": cheer() },
-				{ tou_fa1: {}, tou_fa2: { hat: icon("billed-cap", 130) }, yifu: { clothes: "sporty", top: "green" } },
-			)
-				.at(25, -264)
-				.scaled(1.12),
-			animal(
-				"gou",
-				"dog",
-				{ size: 240 },
-				{ idle: breathe(), come: comeIn({ length: 1.4 }), "cheng-gong": cheer() },
-				{ up: { shadow: false } },
-			)
-				.at(235, -262)
-				.hidden(),
-			group(
-				"bj1",
-				thing("", bedroom({ plain: true, seed: 2, only: ["window", "curtain"], wall: "#cfe6f2" })),
-				thing("", wardrobe).at(-160, 44),
-				thing("", carpet({ width: 700, height: 190 })).at(-40, -415),
-				thing("", flat(icon("video-game", 120))).at(120, -440),
+	return {
+		row: {
+			configId: 4123,
+			levelName: "小狗来家访",
+			title: "想领养小狗？先让它看看你家！\n把小狗不喜欢的换掉",
+			time: 120,
+			tipType: "E",
+		},
+		...spotScene(Level4123, {
+			place: bedroom({ plain: true, seed: 2, only: [], wall: "#cfe6f2" }),
+			things: [
+				thing("", board({ width: 400 })).at(-140, 320),
+				thing("", board({ width: 300 })).at(-190, 160),
+				improves("hai_bao", framed1("cat-face"), framed1("dog-face")).at(230, 340),
+				improves("nao_zhong", worn(icon("alarm-clock", 100)), icon("alarm-clock", 100)).at(-300, 334),
+				exchanged("man_hua", "crystal-ball", "open-book", -180, 334, 100),
+				improves("robotBox", icon("robot", 100), robotBox).at(-60, 334),
+				improves("shu_bao", icon("chocolate-bar", 100), dogFood).at(-305, 174),
+				exchanged("bucket", "cup-with-straw", "bucket", -190, 174, 100),
+				improves("teddy", couchOf("cactus"), couchOf("teddy-bear")).at(150, -170),
+				improves("xie", icon("running-shoe", 110), shoeBox).at(-305, -205),
+				improves("shou_ji", wire, icon("bone", 100)).at(-205, -262),
+				exchanged("tennis", "video-game", "tennis", 315, -262, 100),
+				person(
+					"boy3",
+					"boy",
+					boy,
+					{ idle: fret(), "4123_3": cheer() },
+					{
+						tou_fa1: {},
+						tou_fa2: { hat: icon("billed-cap", 130) },
+						yifu: { clothes: "sporty", top: "green" },
+					},
+				)
+					.at(25, -264)
+					.scaled(1.12),
+				animal(
+					"gou",
+					"dog",
+					{ size: 240 },
+					{ idle: breathe(), come: comeIn({ length: 1.4 }), "cheng-gong": cheer() },
+					{ up: { shadow: false } },
+				)
+					.at(235, -262)
+					.hidden(),
 				group(
-					"call",
-					thing("", desk({ width: 400, height: 140 })).at(176, -284),
-					thing("", callFrame).at(176, 14).scaled(0.72),
-					thing("", framed(farm({ only: ["barn"] }), 400, 560, { floor: 0.62 }))
-						.at(176, 31)
-						.scaled(0.72),
-					person(
-						"dian_hua",
-						"woman",
-						{ clothes: "overalls", top: "green", face: "friendly" },
-						{ "4123_1": phone(), idle2: wave() },
-					)
-						.at(96, -116)
-						.scaled(0.67),
-					animal(
-						"",
-						"dog-face",
-						{ size: 330, hat: pulledDown(howl, 174) },
-						{
-							idle: posing(
-								{ handL: [110, 150], handR: [96, 170], lean: -9, head: -6 },
-								{ face: "scared", watches: "left" },
-							),
-						},
-					).at(214, -168),
+					"bj1",
+					thing("", bedroom({ plain: true, seed: 2, only: ["window", "curtain"], wall: "#cfe6f2" })),
+					thing("", wardrobe).at(-160, 44),
+					thing("", carpet({ width: 700, height: 190 })).at(-40, -415),
+					thing("", flat(icon("video-game", 120))).at(120, -440),
 					group(
-						"lose",
-						person("xiao_pang", "girl", { clothes: "frock", top: "pink", build: "small" }, { idle: cheer() })
-							.at(104, -168)
-							.scaled(0.62),
-					).hidden(),
-				).at(20, -20),
-				nearer(
-					person("boy1", "boy", boy, {
-						idle: wary,
-						"4123_1_1": phone({ face: "worried" }),
-						"4123_1_2": wary,
-					})
-						.at(-164, -444)
-						.scaled(1.36),
-					1.1,
-				),
-				group(
-					"btn",
-					textButton("yes", "方便！快来！", 320, "green").at(-170, 0),
-					textButton("no", "改天吧……", 280, "amber").at(180, 0),
-				).at(0, -1100),
-			).above(16),
-		],
-		tray: { columns: 6 },
-		speaker: "boy3",
-		spots: {
-			yes: { by: "tap", hint: "想要小狗，就说方便", says: "还有十分钟！小狗要来检查我家！" },
-			no: {
-				by: "tap",
-				says: [
-					["boy1", "那……改天吧，我先打完这局。"],
-					["xiao_pang", "汤圆归我啦！它说它喜欢勤快的！"],
-				],
+						"call",
+						thing("", desk({ width: 400, height: 140 })).at(176, -284),
+						thing("", callFrame).at(176, 14).scaled(0.72),
+						thing("", framed(farm({ only: ["barn"] }), 400, 560, { floor: 0.62 }))
+							.at(176, 31)
+							.scaled(0.72),
+						person(
+							"dian_hua",
+							"woman",
+							{ clothes: "overalls", top: "green", face: "friendly" },
+							{ "4123_1": phone(), idle2: wave() },
+						)
+							.at(96, -116)
+							.scaled(0.67),
+						animal(
+							"",
+							"dog-face",
+							{ size: 330, hat: pulledDown(howl, 174) },
+							{
+								idle: posing(
+									{ handL: [110, 150], handR: [96, 170], lean: -9, head: -6 },
+									{ face: "scared", watches: "left" },
+								),
+							},
+						).at(214, -168),
+						group(
+							"lose",
+							person(
+								"xiao_pang",
+								"girl",
+								{ clothes: "frock", top: "pink", build: "small" },
+								{ idle: cheer() },
+							)
+								.at(104, -168)
+								.scaled(0.62),
+						).hidden(),
+					).at(20, -20),
+					nearer(
+						person("boy1", "boy", boy, {
+							idle: wary,
+							"4123_1_1": phone({ face: "worried" }),
+							"4123_1_2": wary,
+						})
+							.at(-164, -444)
+							.scaled(1.36),
+						1.1,
+					),
+					group(
+						"btn",
+						textButton("yes", "方便！快来！", 320, "green").at(-170, 0),
+						textButton("no", "改天吧……", 280, "amber").at(180, 0),
+					).at(0, -1100),
+				).above(16),
+			],
+			tray: { columns: 6 },
+			speaker: "boy3",
+			spots: {
+				yes: { by: "tap", hint: "想要小狗，就说方便", says: "还有十分钟！小狗要来检查我家！" },
+				no: {
+					by: "tap",
+					says: [
+						["boy1", "那……改天吧，我先打完这局。"],
+						["xiao_pang", "汤圆归我啦！它说它喜欢勤快的！"],
+					],
+				},
+				bone: {
+					look: "bone",
+					onto: "shou_ji",
+					hint: "电线不能咬，换个能咬的",
+					says: "想咬就咬骨头，别咬电线！",
+				},
+				cap: {
+					look: "billed-cap",
+					onto: "boy3",
+					hint: "头发太乱，压一压",
+					says: "头发压住了！不然它以为我也是狗。",
+				},
+				man_hua: {
+					look: "open-book",
+					onto: "man_hua",
+					hint: "水晶球算不出狗在想什么，还会碎",
+					says: "《小狗在想什么》。第一页：吃。",
+				},
+				dogPoster: {
+					look: "dog-face",
+					onto: "hai_bao",
+					hint: "墙上贴的是谁？",
+					says: "猫的画像收起来！对不起，咪咪。",
+				},
+				teddy: {
+					look: "teddy-bear",
+					onto: "teddy",
+					hint: "床上有东西会扎屁股",
+					says: "床分它一半！……一小半。",
+				},
+				tennis: {
+					look: "tennis",
+					onto: "tennis",
+					hint: "小狗不打游戏，它追球",
+					says: "游戏机换网球！反正我也老输。",
+				},
+				xie: {
+					look: shoeBox,
+					onto: "xie",
+					hint: "鞋子放地上，会被叼走",
+					says: "鞋收进盒子！上一只，至今没找到。",
+				},
+				dogFood: {
+					look: dogFood,
+					onto: "shu_bao",
+					hint: "巧克力小狗不能吃",
+					says: "狗不能吃巧克力！换狗粮。……巧克力归我。",
+				},
+				naozhong: {
+					look: "alarm-clock",
+					onto: "nao_zhong",
+					hint: "小狗早上要出门散步，闹钟却坏了",
+					says: "六点起床遛狗！……六点还有早上的？",
+				},
+				bucket: {
+					look: "bucket",
+					onto: "bucket",
+					hint: "小狗只喝清水",
+					says: "可乐换成水！它打嗝，我怕忍不住笑。",
+				},
+				robotBox: {
+					look: robotBox,
+					onto: "robotBox",
+					hint: "小零件会被吞下去",
+					says: "机器人进箱子！它零件多，狗胃口好。",
+				},
+				yifu: {
+					look: "running-shirt",
+					onto: "boy3",
+					hint: "换身能跑的衣服",
+					says: "运动服！到时候，不知道谁遛谁。",
+				},
 			},
-			bone: {
-				look: "bone",
-				onto: "shou_ji",
-				hint: "电线不能咬，换个能咬的",
-				says: "想咬就咬骨头，别咬电线！",
+			voices: { boy1: "boy", boy3: "boy", dian_hua: "woman", gou: "animal", xiao_pang: "girl" },
+			lines: {
+				1: ["dian_hua", "您好，流浪狗之家！汤圆想去您家看看。"],
+				2: ["dian_hua", "今天方便吗？"],
+				18: ["gou", "汪！（床，归我。）"],
+				19: ["boy3", "欢迎回家，汤圆！……我睡哪儿？"],
+				1001: effect("phone", "4123_call"),
 			},
-			cap: {
-				look: "billed-cap",
-				onto: "boy3",
-				hint: "头发太乱，压一压",
-				says: "头发压住了！不然它以为我也是狗。",
-			},
-			man_hua: {
-				look: "open-book",
-				onto: "man_hua",
-				hint: "水晶球算不出狗在想什么，还会碎",
-				says: "《小狗在想什么》。第一页：吃。",
-			},
-			dogPoster: {
-				look: "dog-face",
-				onto: "hai_bao",
-				hint: "墙上贴的是谁？",
-				says: "猫的画像收起来！对不起，咪咪。",
-			},
-			teddy: {
-				look: "teddy-bear",
-				onto: "teddy",
-				hint: "床上有东西会扎屁股",
-				says: "床分它一半！……一小半。",
-			},
-			tennis: {
-				look: "tennis",
-				onto: "tennis",
-				hint: "小狗不打游戏，它追球",
-				says: "游戏机换网球！反正我也老输。",
-			},
-			xie: {
-				look: shoeBox,
-				onto: "xie",
-				hint: "鞋子放地上，会被叼走",
-				says: "鞋收进盒子！上一只，至今没找到。",
-			},
-			dogFood: {
-				look: dogFood,
-				onto: "shu_bao",
-				hint: "巧克力小狗不能吃",
-				says: "狗不能吃巧克力！换狗粮。……巧克力归我。",
-			},
-			naozhong: {
-				look: "alarm-clock",
-				onto: "nao_zhong",
-				hint: "小狗早上要出门散步，闹钟却坏了",
-				says: "六点起床遛狗！……六点还有早上的？",
-			},
-			bucket: {
-				look: "bucket",
-				onto: "bucket",
-				hint: "小狗只喝清水",
-				says: "可乐换成水！它打嗝，我怕忍不住笑。",
-			},
-			robotBox: {
-				look: robotBox,
-				onto: "robotBox",
-				hint: "小零件会被吞下去",
-				says: "机器人进箱子！它零件多，狗胃口好。",
-			},
-			yifu: {
-				look: "running-shirt",
-				onto: "boy3",
-				hint: "换身能跑的衣服",
-				says: "运动服！到时候，不知道谁遛谁。",
-			},
-		},
-		voices: { boy1: "boy", boy3: "boy", dian_hua: "woman", gou: "animal", xiao_pang: "girl" },
-		lines: {
-			1: ["dian_hua", "您好，流浪狗之家！汤圆想去您家看看。"],
-			2: ["dian_hua", "今天方便吗？"],
-			18: ["gou", "汪！（床，归我。）"],
-			19: ["boy3", "欢迎回家，汤圆！……我睡哪儿？"],
-			1001: effect("phone", "4123_call"),
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -13,222 +13,224 @@ import { person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-/** All of it at once, and his knees give way. */
-const buckles = handsOn(
-	posing({ crouch: 40, lean: 7, head: -6, legL: -26, legR: 22 }, { face: "straining" }),
-	{ left: [-216, 139], right: [-46, 131] },
-);
-
-/** It goes round the load both ways. */
-const rope = picture("rope round it all", 360, 600, () =>
-	["#7a5230", "#e3b878"]
-		.map((color, i) => line("M28 508Q176 538 334 508M182 216V586", color, i ? 7 : 12))
-		.join(""),
-);
-const household = pile(
-	"all that he owns",
-	360,
-	600,
-	["guitar", 306, 470, 200, -24],
-	[sofa({ width: 340, height: 190, color: "#ff6f4f" }), 180, 592, 340],
-	["television", 100, 428, 170],
-	[crate({ width: 140, height: 136, color: "#f2a23c" }), 250, 430, 144],
-	[crate({ width: 250, height: 90, color: "#4fb0c8" }), 172, 306, 250],
-	["books", 130, 212, 136],
-	["potted-plant", 138, 112, 124],
-	[rope, 180, 300, 360],
-);
-const pole = picture(
-	"pole",
-	626,
-	26,
-	() => box(0, 4, 626, 18, "#b97840", 9) + box(20, 6, 586, 5, "#e8b07c", 3),
-);
-/** The same in the tray, where it would be a hair. */
-const shortPole = picture(
-	"short pole",
-	120,
-	120,
-	() => line("M12 108L108 12", "#b97840", 20) + line("M14 102L102 14", "#e8b07c", 6),
-);
-const ring = (path: string) =>
-	line(path, "#ff7aa5", 17) +
-	`<path d="${path}" fill="none" stroke="#ffe27a" stroke-width="17" stroke-dasharray="40 60"/>`;
-const [FAR, NEAR] = ["M15 50A150 36 0 0 1 315 50", "M15 50A150 36 0 0 0 315 50"];
-const hoop = picture("hoop", 330, 100, () => ring(FAR) + ring(NEAR));
-/** Round his belt: one half is behind him. */
-const farHoop = picture("far half of the hoop", 330, 100, () => ring(FAR));
-const nearHoop = picture("near half of the hoop", 330, 100, () => ring(NEAR));
-const cape = picture(
-	"curtain as a cape",
-	300,
-	270,
-	() =>
-		shape("M92 6H208L296 250Q270 268 246 250T196 252T150 254T104 252T54 250T4 250z", "#e0353f") +
-		line("M112 20L62 240M188 20L238 240M150 20V244", "#b8242f", 7),
-);
-/** Holds it at his neck. */
-const knot = picture(
-	"knot",
-	120,
-	50,
-	() => line("M4 6Q60 34 116 6", "#e0353f", 15) + oval(60, 26, 15, 13, "#b8242f"),
-);
-const folded = picture(
-	"folded curtain",
-	190,
-	80,
-	() =>
-		times(
-			5,
-			(i) => `<circle cx="${23 + i * 26}" cy="13" r="9" fill="none" stroke="#f2b84b" stroke-width="5"/>`,
-		) +
-		box(4, 20, 142, 20, "#f0464d", 9) +
-		box(0, 38, 150, 20, "#e0353f", 9) +
-		box(4, 56, 142, 22, "#f0464d", 9),
-);
-const sack = picture(
-	"sandbag",
-	100,
-	110,
-	() =>
-		box(12, 22, 76, 86, "#d9b98a", 26) + box(34, 4, 32, 26, "#c49a62", 8) + line("M30 30H70", "#8a5a35", 7),
-);
-/** It is on the pole at once. */
-const hangs = cheer({ thing: null });
-/** Where it all has to go. */
-const upstairs = picture(
-	"sign to the sixth floor",
-	196,
-	104,
-	() =>
-		box(0, 0, 196, 104, "#2f6f78", 14) +
-		box(6, 6, 184, 92, "#3f8c96", 10) +
-		line("M158 82V28M138 46L158 24L178 46", "#fff0c2", 11),
-);
-/** Something on a string. */
-const hung = (name: string, what: IconName | Picture, x: number, drop: number) => {
-	const look = typeof what === "string" ? icon(what, 104) : what;
-	const onString = picture(
-		`hung ${look.name}`,
-		look.width,
-		look.height + drop,
-		() => line(`M${look.width / 2} 0V${drop + 14}`, "#7a4a21", 6) + at(0, drop, markup(look)),
+export default level(Level4124, () => {
+	/** All of it at once, and his knees give way. */
+	const buckles = handsOn(
+		posing({ crouch: 40, lean: 7, head: -6, legL: -26, legR: 22 }, { face: "straining" }),
+		{ left: [-216, 139], right: [-46, 131] },
 	);
-	return thing(name, onString)
-		.at(x, -12 - (look.height + drop) / 2)
-		.hidden();
-};
 
-export default level(Level4124, () => ({
-	row: {
-		configId: 4124,
-		levelName: "绝不走第二趟",
-		title: "六楼，没电梯！他非要一趟搬完\n先给他扁担，再往上挂",
-		time: 120,
-		tipType: "E",
-	},
-	...itemScene(Level4124, {
-		place: stairs({ without: ["window"] }),
-		things: (acts) => [
-			thing("", upstairs)
-				.at(262, 452)
-				.holding(words("6楼", 54, [120, 70], 0xfff0c2).at(-28, 0)),
-			// He holds it over his head until he has a better idea.
-			thing("jia_dang", household).at(-116, 344).scaled(0.7).turned(-5).inSight(),
-			group(
-				"sixth",
-				thing("", doorFront({ without: ["lamp", "plants"] })),
-				thing("", signboard({ width: 190, height: 100, style: "plaque" }))
-					.at(212, 400)
-					.holding(new Thing("").size(150, 60).tinted(0xffffff).with(Label, { text: "6楼", size: 48 })),
-			).hidden(),
-			thing("tie_gun_zi", pole).at(0, -8).hidden(),
-			thing("hoop behind", farHoop).at(0, -128).hidden(),
-			thing("cape", cape).at(0, -145).hidden(),
-			person(
-				"nan",
-				"man-beard",
-				{ clothes: "tshirt", top: "sky" },
-				{
-					...acts("nan"),
-					"4124_4": cheer(),
-					idle: buckles,
-					idle2: breathe({ face: "happy" }),
-					idle4: sweat(),
-					idle5: shiver({ face: "straining" }),
-					"4124_14": cheer(),
-					"4124_15": shock(),
-				},
-				{
-					xigua: { hat: icon("watermelon", 170) },
-					tielian: { wears: icon("chains", 120) },
-				},
-			).at(-110, -255),
-			hung("gang-lin(4124_3", icon("bicycle", 150), -238, 6),
-			hung("lun-tai(4124_2", "wheel", 260, 20),
-			hung("shui-tong(4124_6", "bucket", -165, 70),
-			hung("ya-ling(4124_7", dumbbell(), 180, 75),
-			hung("sha-dai", sack, 98, 10),
-			hung("chui-zi", "hammer", -102, 10),
-			thing("hu-la-quan(4124_4", nearHoop).at(0, -128).hidden(),
-			thing("gou-sheng", icon("dog", 130)).at(245, 58).hidden(),
-		],
-		tray: { columns: 5 },
-		speaker: "nan",
-		items: {
-			tiegunzi: {
-				plays: hangs,
-				look: shortPole,
-				hint: "要挂那么多东西，先来根扁担",
-				says: "扁担上肩！男人，一趟就够！",
-			},
-			gangling: {
-				plays: hangs,
-				look: "bicycle",
-				hint: "两个轮子的，挂左边",
-				says: "平时它驮我，今天我驮它。",
-			},
-			hulaquan: { plays: hangs, look: hoop, hint: "套在腰上，不占手", says: "呼啦圈套腰上！看，不占手！" },
-			luntai: {
-				plays: hangs,
-				look: "wheel",
-				hint: "左边重了，右边挂个圆的",
-				says: "轮胎挂右边，平衡！我学过物理。",
-			},
-			shuitong: { plays: hangs, look: "bucket", hint: "桶也挂上", says: "桶里还有水？没事，路上喝。" },
-			yaling: {
-				plays: hangs,
-				look: dumbbell(),
-				hint: "他天天举的那个",
-				says: "哑铃买了三年，今天第一次举。",
-			},
-			xigua: { look: "watermelon", hint: "头顶还空着", says: "西瓜放头上！谁也别喊我低头！" },
-			shadai: { plays: hangs, look: sack, hint: "装满沙子的袋子", says: "沙袋……我搬家为什么要带沙子？" },
-			chuizi: { plays: hangs, look: "hammer", hint: "工具也不能落下", says: "锤子！它一晃，打我一下。" },
-			gou: {
-				plays: hangs,
-				look: icon("dog", 190),
-				at: [240, -144],
-				hint: "狗趴在什么东西上？抱起来",
-				says: "狗也要搬！……它说它负责加油。",
-			},
-			chuanglian: {
-				look: folded,
-				at: [248, -216],
-				lands: { at: [0, -22], size: 120, look: knot, on: "nan", part: "body" },
-				hint: "狗下面压着的，披在身上",
-				says: "窗帘披上，像不像超人？",
-			},
-			tielian: { look: "chains", hint: "挂在脖子上，当项链", says: "铁链当项链！……有点喘。" },
+	/** It goes round the load both ways. */
+	const rope = picture("rope round it all", 360, 600, () =>
+		["#7a5230", "#e3b878"]
+			.map((color, i) => line("M28 508Q176 538 334 508M182 216V586", color, i ? 7 : 12))
+			.join(""),
+	);
+	const household = pile(
+		"all that he owns",
+		360,
+		600,
+		["guitar", 306, 470, 200, -24],
+		[sofa({ width: 340, height: 190, color: "#ff6f4f" }), 180, 592, 340],
+		["television", 100, 428, 170],
+		[crate({ width: 140, height: 136, color: "#f2a23c" }), 250, 430, 144],
+		[crate({ width: 250, height: 90, color: "#4fb0c8" }), 172, 306, 250],
+		["books", 130, 212, 136],
+		["potted-plant", 138, 112, 124],
+		[rope, 180, 300, 360],
+	);
+	const pole = picture(
+		"pole",
+		626,
+		26,
+		() => box(0, 4, 626, 18, "#b97840", 9) + box(20, 6, 586, 5, "#e8b07c", 3),
+	);
+	/** The same in the tray, where it would be a hair. */
+	const shortPole = picture(
+		"short pole",
+		120,
+		120,
+		() => line("M12 108L108 12", "#b97840", 20) + line("M14 102L102 14", "#e8b07c", 6),
+	);
+	const ring = (path: string) =>
+		line(path, "#ff7aa5", 17) +
+		`<path d="${path}" fill="none" stroke="#ffe27a" stroke-width="17" stroke-dasharray="40 60"/>`;
+	const [FAR, NEAR] = ["M15 50A150 36 0 0 1 315 50", "M15 50A150 36 0 0 0 315 50"];
+	const hoop = picture("hoop", 330, 100, () => ring(FAR) + ring(NEAR));
+	/** Round his belt: one half is behind him. */
+	const farHoop = picture("far half of the hoop", 330, 100, () => ring(FAR));
+	const nearHoop = picture("near half of the hoop", 330, 100, () => ring(NEAR));
+	const cape = picture(
+		"curtain as a cape",
+		300,
+		270,
+		() =>
+			shape("M92 6H208L296 250Q270 268 246 250T196 252T150 254T104 252T54 250T4 250z", "#e0353f") +
+			line("M112 20L62 240M188 20L238 240M150 20V244", "#b8242f", 7),
+	);
+	/** Holds it at his neck. */
+	const knot = picture(
+		"knot",
+		120,
+		50,
+		() => line("M4 6Q60 34 116 6", "#e0353f", 15) + oval(60, 26, 15, 13, "#b8242f"),
+	);
+	const folded = picture(
+		"folded curtain",
+		190,
+		80,
+		() =>
+			times(
+				5,
+				(i) => `<circle cx="${23 + i * 26}" cy="13" r="9" fill="none" stroke="#f2b84b" stroke-width="5"/>`,
+			) +
+			box(4, 20, 142, 20, "#f0464d", 9) +
+			box(0, 38, 150, 20, "#e0353f", 9) +
+			box(4, 56, 142, 22, "#f0464d", 9),
+	);
+	const sack = picture(
+		"sandbag",
+		100,
+		110,
+		() =>
+			box(12, 22, 76, 86, "#d9b98a", 26) + box(34, 4, 32, 26, "#c49a62", 8) + line("M30 30H70", "#8a5a35", 7),
+	);
+	/** It is on the pole at once. */
+	const hangs = cheer({ thing: null });
+	/** Where it all has to go. */
+	const upstairs = picture(
+		"sign to the sixth floor",
+		196,
+		104,
+		() =>
+			box(0, 0, 196, 104, "#2f6f78", 14) +
+			box(6, 6, 184, 92, "#3f8c96", 10) +
+			line("M158 82V28M138 46L158 24L178 46", "#fff0c2", 11),
+	);
+	/** Something on a string. */
+	const hung = (name: string, what: IconName | Picture, x: number, drop: number) => {
+		const look = typeof what === "string" ? icon(what, 104) : what;
+		const onString = picture(
+			`hung ${look.name}`,
+			look.width,
+			look.height + drop,
+			() => line(`M${look.width / 2} 0V${drop + 14}`, "#7a4a21", 6) + at(0, drop, markup(look)),
+		);
+		return thing(name, onString)
+			.at(x, -12 - (look.height + drop) / 2)
+			.hidden();
+	};
+
+	return {
+		row: {
+			configId: 4124,
+			levelName: "绝不走第二趟",
+			title: "六楼，没电梯！他非要一趟搬完\n先给他扁担，再往上挂",
+			time: 120,
+			tipType: "E",
 		},
-		voices: { nan: "man" },
-		lines: {
-			1: ["nan", "走两趟？我这辈子没走过第二趟！"],
-			3: ["nan", "六楼！到了！我就说一趟……"],
-			4: ["nan", "钥匙呢？……在楼下车里。"],
-			30: ["nan", "没有扁担，我挂哪儿？挂耳朵上？"],
-			31: ["nan", "狗还趴在上面呢！"],
-		},
-	}),
-}));
+		...itemScene(Level4124, {
+			place: stairs({ without: ["window"] }),
+			things: (acts) => [
+				thing("", upstairs)
+					.at(262, 452)
+					.holding(words("6楼", 54, [120, 70], 0xfff0c2).at(-28, 0)),
+				// He holds it over his head until he has a better idea.
+				thing("jia_dang", household).at(-116, 344).scaled(0.7).turned(-5).inSight(),
+				group(
+					"sixth",
+					thing("", doorFront({ without: ["lamp", "plants"] })),
+					thing("", signboard({ width: 190, height: 100, style: "plaque" }))
+						.at(212, 400)
+						.holding(new Thing("").size(150, 60).tinted(0xffffff).with(Label, { text: "6楼", size: 48 })),
+				).hidden(),
+				thing("tie_gun_zi", pole).at(0, -8).hidden(),
+				thing("hoop behind", farHoop).at(0, -128).hidden(),
+				thing("cape", cape).at(0, -145).hidden(),
+				person(
+					"nan",
+					"man-beard",
+					{ clothes: "tshirt", top: "sky" },
+					{
+						...acts("nan"),
+						"4124_4": cheer(),
+						idle: buckles,
+						idle2: breathe({ face: "happy" }),
+						idle4: sweat(),
+						idle5: shiver({ face: "straining" }),
+						"4124_14": cheer(),
+						"4124_15": shock(),
+					},
+					{
+						xigua: { hat: icon("watermelon", 170) },
+						tielian: { wears: icon("chains", 120) },
+					},
+				).at(-110, -255),
+				hung("gang-lin(4124_3", icon("bicycle", 150), -238, 6),
+				hung("lun-tai(4124_2", "wheel", 260, 20),
+				hung("shui-tong(4124_6", "bucket", -165, 70),
+				hung("ya-ling(4124_7", dumbbell(), 180, 75),
+				hung("sha-dai", sack, 98, 10),
+				hung("chui-zi", "hammer", -102, 10),
+				thing("hu-la-quan(4124_4", nearHoop).at(0, -128).hidden(),
+				thing("gou-sheng", icon("dog", 130)).at(245, 58).hidden(),
+			],
+			tray: { columns: 5 },
+			speaker: "nan",
+			items: {
+				tiegunzi: {
+					plays: hangs,
+					look: shortPole,
+					hint: "要挂那么多东西，先来根扁担",
+					says: "扁担上肩！男人，一趟就够！",
+				},
+				gangling: {
+					plays: hangs,
+					look: "bicycle",
+					hint: "两个轮子的，挂左边",
+					says: "平时它驮我，今天我驮它。",
+				},
+				hulaquan: { plays: hangs, look: hoop, hint: "套在腰上，不占手", says: "呼啦圈套腰上！看，不占手！" },
+				luntai: {
+					plays: hangs,
+					look: "wheel",
+					hint: "左边重了，右边挂个圆的",
+					says: "轮胎挂右边，平衡！我学过物理。",
+				},
+				shuitong: { plays: hangs, look: "bucket", hint: "桶也挂上", says: "桶里还有水？没事，路上喝。" },
+				yaling: {
+					plays: hangs,
+					look: dumbbell(),
+					hint: "他天天举的那个",
+					says: "哑铃买了三年，今天第一次举。",
+				},
+				xigua: { look: "watermelon", hint: "头顶还空着", says: "西瓜放头上！谁也别喊我低头！" },
+				shadai: { plays: hangs, look: sack, hint: "装满沙子的袋子", says: "沙袋……我搬家为什么要带沙子？" },
+				chuizi: { plays: hangs, look: "hammer", hint: "工具也不能落下", says: "锤子！它一晃，打我一下。" },
+				gou: {
+					plays: hangs,
+					look: icon("dog", 190),
+					at: [240, -144],
+					hint: "狗趴在什么东西上？抱起来",
+					says: "狗也要搬！……它说它负责加油。",
+				},
+				chuanglian: {
+					look: folded,
+					at: [248, -216],
+					lands: { at: [0, -22], size: 120, look: knot, on: "nan", part: "body" },
+					hint: "狗下面压着的，披在身上",
+					says: "窗帘披上，像不像超人？",
+				},
+				tielian: { look: "chains", hint: "挂在脖子上，当项链", says: "铁链当项链！……有点喘。" },
+			},
+			voices: { nan: "man" },
+			lines: {
+				1: ["nan", "走两趟？我这辈子没走过第二趟！"],
+				3: ["nan", "六楼！到了！我就说一趟……"],
+				4: ["nan", "钥匙呢？……在楼下车里。"],
+				30: ["nan", "没有扁担，我挂哪儿？挂耳朵上？"],
+				31: ["nan", "狗还趴在上面呢！"],
+			},
+		}),
+	};
+});

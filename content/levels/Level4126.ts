@@ -46,491 +46,493 @@ import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-const FLOOR = 660;
-/** Ten storeys, with the roof above them and the pavement below. */
-const HEIGHT = 9 * FLOOR + 870;
-/** Where people stand on a floor, counted from above. */
-const ground = (floor: number) => HEIGHT / 2 - 500 - floor * FLOOR;
-
 type Puff = readonly [x: number, y: number, size: number];
-/** Smoke that rolls: one mass, dark below, and light where the sun falls on it. */
-const puffs = (all: readonly Puff[]) =>
-	[
-		[0.04, 0.1, 1.16, "#5d4d66"],
-		[0, -0.02, 1.08, "#7d6d88"],
-		[-0.08, -0.16, 0.94, "#9a8ca4"],
-		[-0.18, -0.36, 0.64, "#bcb0c2"],
-	]
-		.map(([aside, down, size, color]) =>
-			all
-				.map(([x, y, r]) => disc(x + r * Number(aside), y + r * Number(down), r * Number(size), `${color}`))
-				.join(""),
-		)
-		.join("") +
-	// It turns and turns.
-	line(
-		all
-			.filter(([, , r]) => r > 35)
-			.map(
-				([x, y, r]) =>
-					`M${x - r * 0.5} ${y + r * 0.3}a${r * 0.5} ${r * 0.5} 0 1 1 ${r * 0.8} ${r * 0.2}a${r * 0.3} ${r * 0.3} 0 1 1 ${-r * 0.45} ${-r * 0.3}`,
-			)
-			.join(""),
-		"#7d6d88",
-		4,
-	);
-const SKY = "#d3ecf6";
-/** The towers opposite, as far as they are seen beside the house. */
-const towers = (from: readonly [number, number], height: number) =>
-	[720, 806]
-		.map((x, i) => {
-			const top = from[i];
-			const color = i ? "#b7d9e8" : "#a5cee2";
-			const rows = Math.ceil((height - top) / 46);
-			return (
-				box(x, top, i ? 94 : 74, height - top, color) +
-				times(rows * 2, (n) => {
-					const y = top + 16 + (n >> 1) * 46;
-					return y + 22 < height ? box(x + 14 + (n % 2) * 28, y, 16, 22, "#e9f6fb") : "";
-				})
-			);
-		})
-		.join("");
 
-/** What the wallpaper shows: each family has another taste. */
-const PAPERS = {
-	flower: (color: string) =>
-		times(40, (i) => {
-			const [x, y] = [36 + (i % 8) * 88 + (i % 16 < 8 ? 0 : 44), 40 + Math.floor(i / 8) * 84];
-			return x < 680
-				? disc(x, y - 9, 7, color) + disc(x - 8, y + 5, 7, color) + disc(x + 8, y + 5, 7, color)
-				: "";
-		}),
-	hills: (color: string) =>
+export default level(Level4126, () => {
+	const FLOOR = 660;
+	/** Ten storeys, with the roof above them and the pavement below. */
+	const HEIGHT = 9 * FLOOR + 870;
+	/** Where people stand on a floor, counted from above. */
+	const ground = (floor: number) => HEIGHT / 2 - 500 - floor * FLOOR;
+	/** Smoke that rolls: one mass, dark below, and light where the sun falls on it. */
+	const puffs = (all: readonly Puff[]) =>
+		[
+			[0.04, 0.1, 1.16, "#5d4d66"],
+			[0, -0.02, 1.08, "#7d6d88"],
+			[-0.08, -0.16, 0.94, "#9a8ca4"],
+			[-0.18, -0.36, 0.64, "#bcb0c2"],
+		]
+			.map(([aside, down, size, color]) =>
+				all
+					.map(([x, y, r]) => disc(x + r * Number(aside), y + r * Number(down), r * Number(size), `${color}`))
+					.join(""),
+			)
+			.join("") +
+		// It turns and turns.
 		line(
-			Array.from({ length: 5 }, (_, row) => `M0 ${56 + row * 64}${"q29 -34 57.5 0".repeat(12)}`).join(""),
-			color,
-			5,
-		),
-	heart: (color: string) =>
-		times(28, (i) => {
-			const [x, y] = [50 + (i % 7) * 98 + (i % 14 < 7 ? 0 : 49), 50 + Math.floor(i / 7) * 92];
-			return x < 670 ? shape(`M${x} ${y - 22}l15 22l-15 22l-15 -22z`, color) : "";
-		}),
-};
-/** A room without its front wall, and its balcony. */
-const roomOf = (wall: string, motif: keyof typeof PAPERS) =>
-	picture(
-		`room ${wall}`,
+			all
+				.filter(([, , r]) => r > 35)
+				.map(
+					([x, y, r]) =>
+						`M${x - r * 0.5} ${y + r * 0.3}a${r * 0.5} ${r * 0.5} 0 1 1 ${r * 0.8} ${r * 0.2}a${r * 0.3} ${r * 0.3} 0 1 1 ${-r * 0.45} ${-r * 0.3}`,
+				)
+				.join(""),
+			"#7d6d88",
+			4,
+		);
+	const SKY = "#d3ecf6";
+	/** The towers opposite, as far as they are seen beside the house. */
+	const towers = (from: readonly [number, number], height: number) =>
+		[720, 806]
+			.map((x, i) => {
+				const top = from[i];
+				const color = i ? "#b7d9e8" : "#a5cee2";
+				const rows = Math.ceil((height - top) / 46);
+				return (
+					box(x, top, i ? 94 : 74, height - top, color) +
+					times(rows * 2, (n) => {
+						const y = top + 16 + (n >> 1) * 46;
+						return y + 22 < height ? box(x + 14 + (n % 2) * 28, y, 16, 22, "#e9f6fb") : "";
+					})
+				);
+			})
+			.join("");
+
+	/** What the wallpaper shows: each family has another taste. */
+	const PAPERS = {
+		flower: (color: string) =>
+			times(40, (i) => {
+				const [x, y] = [36 + (i % 8) * 88 + (i % 16 < 8 ? 0 : 44), 40 + Math.floor(i / 8) * 84];
+				return x < 680
+					? disc(x, y - 9, 7, color) + disc(x - 8, y + 5, 7, color) + disc(x + 8, y + 5, 7, color)
+					: "";
+			}),
+		hills: (color: string) =>
+			line(
+				Array.from({ length: 5 }, (_, row) => `M0 ${56 + row * 64}${"q29 -34 57.5 0".repeat(12)}`).join(""),
+				color,
+				5,
+			),
+		heart: (color: string) =>
+			times(28, (i) => {
+				const [x, y] = [50 + (i % 7) * 98 + (i % 14 < 7 ? 0 : 49), 50 + Math.floor(i / 7) * 92];
+				return x < 670 ? shape(`M${x} ${y - 22}l15 22l-15 22l-15 -22z`, color) : "";
+			}),
+	};
+	/** A room without its front wall, and its balcony. */
+	const roomOf = (wall: string, motif: keyof typeof PAPERS) =>
+		picture(
+			`room ${wall}`,
+			900,
+			FLOOR,
+			() =>
+				box(0, 0, 900, FLOOR, SKY) +
+				towers([0, 0], FLOOR) +
+				fading(
+					[
+						[0, dark(wall, 0.16)],
+						[0.3, wall],
+						[1, light(wall, 0.25)],
+					],
+					(fill) => box(0, 0, 690, FLOOR, fill),
+				) +
+				PAPERS[motif](light(wall, 0.4)) +
+				faint(0.12, box(0, 0, 690, 26, "#4a2412") + box(664, 0, 26, FLOOR, "#4a2412")) +
+				box(0, FLOOR - 124, 690, 90, light(wall, 0.55)) +
+				box(0, FLOOR - 130, 690, 10, dark(wall, 0.14)) +
+				times(6, (i) => box(14 + i * 114, FLOOR - 106, 92, 56, light(wall, 0.25), 5)) +
+				// The sun falls in.
+				faint(0.3, shape(`M240 90L420 ${FLOOR - 34}H590L250 200z`, "#fff6d8")) +
+				hang(windowFrame({ width: 130, height: 130 }), 170, 150) +
+				hang(painting({ motif }), 350, 125, 0.55) +
+				box(0, FLOOR - 34, 900, 34, "#a8805e") +
+				box(0, FLOOR - 34, 900, 11, "#d7b08a") +
+				times(6, (i) => box(726 + i * 30, FLOOR - 124, 9, 90, "#8a6a52", 4)) +
+				box(712, FLOOR - 132, 188, 14, "#8a6a52", 6),
+		);
+	const ROOMS = [roomOf("#ffd9b8", "flower"), roomOf("#cfe8c4", "hills"), roomOf("#f7c6d0", "heart")];
+	/** The smoke over the roof, puff by puff: where, and how large. */
+	const PLUME = [
+		[154, 398, 26],
+		[148, 360, 34],
+		[186, 336, 36],
+		[178, 292, 50],
+		[240, 276, 40],
+		[232, 226, 56],
+		[300, 226, 50],
+		[318, 172, 60],
+		[392, 188, 50],
+		[400, 140, 48],
+		[462, 158, 34],
+		[508, 146, 20],
+		[540, 152, 11],
+	] as const;
+	const roof = picture(
+		"roof",
 		900,
-		FLOOR,
+		534,
 		() =>
-			box(0, 0, 900, FLOOR, SKY) +
-			towers([0, 0], FLOOR) +
 			fading(
 				[
-					[0, dark(wall, 0.16)],
-					[0.3, wall],
-					[1, light(wall, 0.25)],
+					[0, "#6db7e8"],
+					[1, SKY],
 				],
-				(fill) => box(0, 0, 690, FLOOR, fill),
+				(fill) => box(0, 0, 900, 534, fill),
 			) +
-			PAPERS[motif](light(wall, 0.4)) +
-			faint(0.12, box(0, 0, 690, 26, "#4a2412") + box(664, 0, 26, FLOOR, "#4a2412")) +
-			box(0, FLOOR - 124, 690, 90, light(wall, 0.55)) +
-			box(0, FLOOR - 130, 690, 10, dark(wall, 0.14)) +
-			times(6, (i) => box(14 + i * 114, FLOOR - 106, 92, 56, light(wall, 0.25), 5)) +
-			// The sun falls in.
-			faint(0.3, shape(`M240 90L420 ${FLOOR - 34}H590L250 200z`, "#fff6d8")) +
-			hang(windowFrame({ width: 130, height: 130 }), 170, 150) +
-			hang(painting({ motif }), 350, 125, 0.55) +
-			box(0, FLOOR - 34, 900, 34, "#a8805e") +
-			box(0, FLOOR - 34, 900, 11, "#d7b08a") +
-			times(6, (i) => box(726 + i * 30, FLOOR - 124, 9, 90, "#8a6a52", 4)) +
-			box(712, FLOOR - 132, 188, 14, "#8a6a52", 6),
+			hang(cloud({ width: 240 }), 660, 130) +
+			towers([330, 420], 534) +
+			box(112, 420, 84, 80, "#b9745a") +
+			box(104, 410, 100, 18, "#94553f", 4) +
+			puffs(PLUME) +
+			box(0, 494, 720, 40, "#a8654a") +
+			box(0, 494, 720, 11, "#c9866a"),
 	);
-const ROOMS = [roomOf("#ffd9b8", "flower"), roomOf("#cfe8c4", "hills"), roomOf("#f7c6d0", "heart")];
-/** The smoke over the roof, puff by puff: where, and how large. */
-const PLUME = [
-	[154, 398, 26],
-	[148, 360, 34],
-	[186, 336, 36],
-	[178, 292, 50],
-	[240, 276, 40],
-	[232, 226, 56],
-	[300, 226, 50],
-	[318, 172, 60],
-	[392, 188, 50],
-	[400, 140, 48],
-	[462, 158, 34],
-	[508, 146, 20],
-	[540, 152, 11],
-] as const;
-const roof = picture(
-	"roof",
-	900,
-	534,
-	() =>
-		fading(
-			[
-				[0, "#6db7e8"],
-				[1, SKY],
-			],
-			(fill) => box(0, 0, 900, 534, fill),
-		) +
-		hang(cloud({ width: 240 }), 660, 130) +
-		towers([330, 420], 534) +
-		box(112, 420, 84, 80, "#b9745a") +
-		box(104, 410, 100, 18, "#94553f", 4) +
-		puffs(PLUME) +
-		box(0, 494, 720, 40, "#a8654a") +
-		box(0, 494, 720, 11, "#c9866a"),
-);
-/** What hangs below the ceiling up there, and the fire's light on it. */
-const haze = drawing(
-	"haze and firelight",
-	690,
-	252,
-	() =>
-		fading(
-			[
-				[0, "#4f4766", 0.82],
-				[0.5, "#6a5a74", 0.46],
-				[1, "#8a6a72", 0],
-			],
-			(fill) => box(0, 0, 690, 252, fill),
-		) + glow(110, 210, 200, 130, "#ff9a3c", 0.5),
-);
-/** He has them in his hand already. */
-const chopsticks = picture(
-	"pair of chopsticks",
-	60,
-	170,
-	() => line("M12 8L28 162M46 8L34 162", "#8c2f3f", 10) + line("M12 8L15 38M46 8L43 38", "#e8b84a", 10),
-);
-/** Which floor it is. */
-const plate = picture("floor plate", 112, 60, () => box(0, 0, 112, 60, "#3d63c9", 12));
-const pavement = picture(
-	"pavement",
-	900,
-	370,
-	() =>
-		box(0, 0, 900, 370, "#b9bcc6") +
-		box(0, 0, 900, 20, "#8f93a0") +
-		times(5, (i) => box(i * 200 + 20, 190, 120, 16, "#ffffff", 4)),
-);
-/** On the flame, with a sweet potato that has seen better days. */
-const fryingPan = picture(
-	"frying pan on the flame",
-	190,
-	60,
-	() =>
-		line("M120 32L182 20", "#2c2a38", 12) +
-		shape("M4 26H128Q122 56 100 56H32Q10 56 4 26z", "#3f3c50") +
-		oval(66, 26, 62, 13, "#5d5970") +
-		oval(66, 27, 53, 9, "#2c2a38") +
-		hang(icon("roasted-sweet-potato", 84), 64, 6),
-);
-/** It comes from an oven: nobody has to fear for her. */
-const smoke = picture(
-	"smoke",
-	760,
-	400,
-	() =>
-		stand(stove({ width: 190, height: 190, lit: true }), 380, 400) +
-		hang(fryingPan, 384, 200) +
-		// The further it drifts, the thinner it is.
-		across(
-			[
-				[0, "#8d7f98", 0.95],
-				[0.4, "#a395ac", 0.7],
-				[1, "#c4b8c8", 0],
-			],
-			(fill) =>
-				shape(
-					"M450 24Q492 20 512 44Q548 34 566 56Q606 50 622 68Q654 64 668 84Q640 92 622 88Q604 108 572 98Q552 122 516 108Q490 126 450 108z",
-					fill,
-				),
-		) +
-		// It rolls up from the pan, and reaches for her.
-		puffs([
-			[374, 186, 13],
-			[366, 164, 22],
-			[378, 134, 32],
-			[344, 112, 38],
-			[398, 94, 50],
-			[336, 66, 40],
-			[452, 66, 44],
-		]),
-);
-const billows = motion(1.6, {}, (share, _, length) => ({ squash: 0.012 * swing(share, length, 1.6) }));
-const baby = icon("baby-light", 110);
-const carried = picture(
-	"carried baby",
-	130,
-	130,
-	() => box(14, 50, 102, 70, "#5087ff", 30) + hang(icon("baby-light", 100), 65, 56),
-);
-const mattress = picture(
-	"mattress",
-	250,
-	64,
-	() =>
-		box(0, 0, 250, 64, "#6f9fdc", 24) +
-		box(5, 5, 240, 30, "#f7f3ea", 16) +
-		times(5, (i) => disc(29 + i * 48, 20, 5, "#b9c9e2")) +
-		line("M12 48H238", "#d6e6fa", 4),
-);
-/** As she carries it. */
-const rolledUp = picture(
-	"rolled mattress",
-	210,
-	100,
-	() =>
-		box(20, 4, 186, 92, "#6f9fdc", 46) +
-		line("M110 6V94M164 6V94", "#f5b730", 10) +
-		disc(50, 50, 46, "#f7f3ea") +
-		line("M50 50q10 -10 14 2t-14 18t-26 -20t26 -28t32 28t-28 36", "#6f9fdc", 6),
-);
-const hat = icon("womans-hat", 330);
-/** Tied to the railing. */
-const noodles = picture(
-	"long noodles",
-	90,
-	500,
-	() =>
-		times(4, (i) => line(`M${18 + i * 18} 8q-14 48 0 96t0 96t0 96t0 96t0 96`, "#f3c55b", 9)) +
-		box(6, 2, 78, 26, "#e0a93c", 12),
-);
-const bubble = picture(
-	"large bubble",
-	470,
-	540,
-	() =>
-		faint(0.35, oval(235, 270, 230, 265, "#bfe9ff")) +
-		`<ellipse cx="235" cy="270" rx="226" ry="261" fill="none" stroke="#ffffff" stroke-width="8"/>` +
-		line("M80 130Q110 70 170 50", "#ffffff", 16),
-);
-/** Two strings lead from it to her hands. */
-const onStrings = (what: IconName) =>
-	picture(
-		`${what} on strings`,
-		280,
-		330,
-		() => line("M140 130L28 326M140 130L252 326", "#8a6a52", 5) + hang(icon(what, 230), 140, 110),
+	/** What hangs below the ceiling up there, and the fire's light on it. */
+	const haze = drawing(
+		"haze and firelight",
+		690,
+		252,
+		() =>
+			fading(
+				[
+					[0, "#4f4766", 0.82],
+					[0.5, "#6a5a74", 0.46],
+					[1, "#8a6a72", 0],
+				],
+				(fill) => box(0, 0, 690, 252, fill),
+			) + glow(110, 210, 200, 130, "#ff9a3c", 0.5),
 	);
-/** What carries her from floor to floor. */
-const carrying = (key: string, what: Picture, x: number, y: number) => thing(key, what).at(x, y).hidden();
-const spot = (floor: number, x: number, up = 70): [number, number] => [x, ground(floor) + up];
+	/** He has them in his hand already. */
+	const chopsticks = picture(
+		"pair of chopsticks",
+		60,
+		170,
+		() => line("M12 8L28 162M46 8L34 162", "#8c2f3f", 10) + line("M12 8L15 38M46 8L43 38", "#e8b84a", 10),
+	);
+	/** Which floor it is. */
+	const plate = picture("floor plate", 112, 60, () => box(0, 0, 112, 60, "#3d63c9", 12));
+	const pavement = picture(
+		"pavement",
+		900,
+		370,
+		() =>
+			box(0, 0, 900, 370, "#b9bcc6") +
+			box(0, 0, 900, 20, "#8f93a0") +
+			times(5, (i) => box(i * 200 + 20, 190, 120, 16, "#ffffff", 4)),
+	);
+	/** On the flame, with a sweet potato that has seen better days. */
+	const fryingPan = picture(
+		"frying pan on the flame",
+		190,
+		60,
+		() =>
+			line("M120 32L182 20", "#2c2a38", 12) +
+			shape("M4 26H128Q122 56 100 56H32Q10 56 4 26z", "#3f3c50") +
+			oval(66, 26, 62, 13, "#5d5970") +
+			oval(66, 27, 53, 9, "#2c2a38") +
+			hang(icon("roasted-sweet-potato", 84), 64, 6),
+	);
+	/** It comes from an oven: nobody has to fear for her. */
+	const smoke = picture(
+		"smoke",
+		760,
+		400,
+		() =>
+			stand(stove({ width: 190, height: 190, lit: true }), 380, 400) +
+			hang(fryingPan, 384, 200) +
+			// The further it drifts, the thinner it is.
+			across(
+				[
+					[0, "#8d7f98", 0.95],
+					[0.4, "#a395ac", 0.7],
+					[1, "#c4b8c8", 0],
+				],
+				(fill) =>
+					shape(
+						"M450 24Q492 20 512 44Q548 34 566 56Q606 50 622 68Q654 64 668 84Q640 92 622 88Q604 108 572 98Q552 122 516 108Q490 126 450 108z",
+						fill,
+					),
+			) +
+			// It rolls up from the pan, and reaches for her.
+			puffs([
+				[374, 186, 13],
+				[366, 164, 22],
+				[378, 134, 32],
+				[344, 112, 38],
+				[398, 94, 50],
+				[336, 66, 40],
+				[452, 66, 44],
+			]),
+	);
+	const billows = motion(1.6, {}, (share, _, length) => ({ squash: 0.012 * swing(share, length, 1.6) }));
+	const baby = icon("baby-light", 110);
+	const carried = picture(
+		"carried baby",
+		130,
+		130,
+		() => box(14, 50, 102, 70, "#5087ff", 30) + hang(icon("baby-light", 100), 65, 56),
+	);
+	const mattress = picture(
+		"mattress",
+		250,
+		64,
+		() =>
+			box(0, 0, 250, 64, "#6f9fdc", 24) +
+			box(5, 5, 240, 30, "#f7f3ea", 16) +
+			times(5, (i) => disc(29 + i * 48, 20, 5, "#b9c9e2")) +
+			line("M12 48H238", "#d6e6fa", 4),
+	);
+	/** As she carries it. */
+	const rolledUp = picture(
+		"rolled mattress",
+		210,
+		100,
+		() =>
+			box(20, 4, 186, 92, "#6f9fdc", 46) +
+			line("M110 6V94M164 6V94", "#f5b730", 10) +
+			disc(50, 50, 46, "#f7f3ea") +
+			line("M50 50q10 -10 14 2t-14 18t-26 -20t26 -28t32 28t-28 36", "#6f9fdc", 6),
+	);
+	const hat = icon("womans-hat", 330);
+	/** Tied to the railing. */
+	const noodles = picture(
+		"long noodles",
+		90,
+		500,
+		() =>
+			times(4, (i) => line(`M${18 + i * 18} 8q-14 48 0 96t0 96t0 96t0 96t0 96`, "#f3c55b", 9)) +
+			box(6, 2, 78, 26, "#e0a93c", 12),
+	);
+	const bubble = picture(
+		"large bubble",
+		470,
+		540,
+		() =>
+			faint(0.35, oval(235, 270, 230, 265, "#bfe9ff")) +
+			`<ellipse cx="235" cy="270" rx="226" ry="261" fill="none" stroke="#ffffff" stroke-width="8"/>` +
+			line("M80 130Q110 70 170 50", "#ffffff", 16),
+	);
+	/** Two strings lead from it to her hands. */
+	const onStrings = (what: IconName) =>
+		picture(
+			`${what} on strings`,
+			280,
+			330,
+			() => line("M140 130L28 326M140 130L252 326", "#8a6a52", 5) + hang(icon(what, 230), 140, 110),
+		);
+	/** What carries her from floor to floor. */
+	const carrying = (key: string, what: Picture, x: number, y: number) => thing(key, what).at(x, y).hidden();
+	const spot = (floor: number, x: number, up = 70): [number, number] => [x, ground(floor) + up];
 
-export default level(Level4126, () => ({
-	row: {
-		configId: 4126,
-		levelName: "九楼冒烟了",
-		title: "电梯不能坐！一层一种办法，\n带她下九楼",
-		time: 180,
-		tipType: "E",
-		lists: ["绝处逢生"],
-	},
-	card: { at: [-20, 2540], width: 720 },
-	...itemScene(Level4126, {
-		place: { name: "house of nine floors", width: 900, height: HEIGHT },
-		opensAt: [0, ground(1) + 330],
-		things: (acts) => [
-			thing("", roof).at(0, HEIGHT / 2 - 267),
-			Array.from({ length: 9 }, (_, i) => thing("", ROOMS[i % 3]).at(0, ground(i + 1) + FLOOR / 2 - 34)),
-			carrying("long noodles", noodles, 262, ground(5) + 98 - 330).scaled(1, 1.4),
-			group(
-				"plates",
-				Array.from({ length: 9 }, (_, i) =>
-					thing("", plate)
-						.at(302, ground(i + 1) + 600)
-						.holding(words(`${9 - i}楼`, 38, [100, 50], 0xffffff, "")),
-				),
-			),
-			thing("", pavement).at(0, -HEIGHT / 2 + 185),
-			thing("", haze).at(-105, ground(1) + 500),
-			moving("smoke", smoke, { shakes: billows }).at(-236, ground(1)).scaled(1.4),
-			thing("", sofa({ width: 340, height: 190, color: "#e07a5f" }))
-				.at(-200, ground(2) + 92)
-				.scaled(1.1),
-			// He smells his neighbour's dinner, and is ready for it.
-			person(
-				"",
-				"man-bald",
-				{ clothes: "robe", top: "rosy", shadow: false },
-				{
-					idle: posing(
-						{ handL: [106, 200], handR: [24, 50], lean: -4, head: -6 },
-						{ face: "content", watches: "up", thing: chopsticks, side: "left" },
-					),
-				},
-			)
-				.at(-200, ground(2) + 86)
-				.scaled(1.3),
-			twoLooks(
-				"men",
-				wardrobe({ width: 200, height: 300 }),
-				wardrobe({ width: 200, height: 300, open: true }),
-			)
-				.at(-240, ground(3) + 195)
-				.scaled(1.3),
-			person(
-				"nainai",
-				"old-woman",
-				{ clothes: "tunic", top: "purple", holds: baby },
-				{
-					...acts("nainai"),
-					idle: breathe(),
-					without: breathe({ look: { holds: undefined } }),
-				},
-				{ carrier: { holds: carried }, free: { holds: undefined } },
-			).at(-200, ground(4)),
-			person(
-				"",
-				"man-cook",
-				{ clothes: "apron", top: "white" },
-				{ idle: work({ thing: icon("spaghetti", 100) }) },
-			).at(-260, ground(5)),
-			person("", "boy", { build: "small", clothes: "tshirt", top: "green" }, { idle: laugh() })
-				.at(-270, ground(6))
-				.scaled(1.2),
-			thing("", bathtub({ width: 280, height: 160 }))
-				.at(-215, ground(7) + 90)
-				.scaled(1.2),
-			thing("", bed({ width: 300, height: 170 }))
-				.at(-205, ground(8) + 96)
-				.scaled(1.2),
-			person(
-				"fireman",
-				"man-firefighter",
-				{ clothes: "uniform", top: "red" },
-				{ speaks: eat({ thing: icon("roasted-sweet-potato", 90) }) },
-			)
-				.at(-190, ground(9))
-				.scaled(1.1),
-			person(
-				"nz",
-				"woman-red-hair",
-				{ clothes: "tunic", top: "mint", face: "scared" },
-				{
-					...acts("nz"),
-					walks: walk(),
-					dangles: dangle(),
-					climbs: climb(),
-					floats: fly({ face: "happy" }),
-					sits: sit({ face: "shocked" }),
-					forgets: shock(),
-					isClimbed: shiver({ face: "shocked", look: { hat: baby } }),
-					lands: breathe({ face: "dazed" }),
-					laughs: laugh(),
-					idle: posing(
-						{ handL: [22, 172], handR: [84, 80], lean: -17, head: 6, crouch: 10, legL: -20, legR: 26 },
-						{ face: "scared", watches: "down left" },
-					),
-				},
-				{ baby: { wears: carried }, aloft: { shadow: false } },
-			)
-				// What she says stands clear of her when she flies.
-				.size(190, 460)
-				.at(136, ground(1))
-				.scaled(1.4)
-				.holding(
-					carrying("umbrella", icon("umbrella", 330), -112, 500),
-					carrying("kite", onStrings("kite"), 0, 510),
-					carrying("octopus", icon("octopus", 190), 0, 450),
-					carrying("hat", hat, 0, 490),
-					carrying("bubbles", bubble, 0, 290),
-					carrying("goose", onStrings("goose"), 0, 510),
-					carrying("mattress", mattress, 0, 14),
-				),
-		],
-		speaker: "nz",
-		items: {
-			umbrella: {
-				look: turned(icon("closed-umbrella", 180), 28, 150, 186),
-				at: spot(1, -60, 92),
-				hint: "有风，有伞，就能飘",
-				says: "撑伞下楼，淑女一点……呀——",
-			},
-			kite: {
-				look: icon("kite", 120),
-				at: spot(2, 0),
-				hint: "沙发边的风筝，风正好",
-				says: "小时候放风筝，长大了风筝放我！",
-			},
-			octopus: {
-				look: icon("octopus", 120),
-				at: spot(3, -240, 146),
-				hint: "衣柜里有位朋友，八只脚带吸盘",
-				says: "章鱼带路！它吸墙，我吸气。",
-			},
-			hat: {
-				look: icon("womans-hat", 120),
-				at: spot(4, -20, 50),
-				hint: "娃会乱爬，先想个办法绑住他",
-				says: "帽子戴好，兜住风，走！",
-			},
-			noodles: {
-				look: icon("spaghetti", 120),
-				at: spot(5, -120),
-				hint: "师傅拉的面，特别长",
-				says: "师傅，这面真劲道！不要香菜！",
-			},
-			bubbles: {
-				look: icon("bubbles", 120),
-				at: spot(6, -130),
-				hint: "吹个大的，人就飘起来了",
-				says: "吹个大泡泡，坐进去！别眨眼！",
-			},
-			goose: {
-				look: icon("goose", 130),
-				at: spot(7, -25),
-				hint: "浴缸边有一位会飞的",
-				says: "鹅姐，到楼下，不拼车！",
-			},
-			mattress: {
-				look: mattress,
-				plays: cheer({ thing: rolledUp }),
-				at: spot(8, -190, 146),
-				hint: "从二楼往下，要软的",
-				says: "床垫先下，我再睡……不，再跳！",
-			},
-			baby: { look: baby, held: baby, at: spot(4, -100, 139) },
-			bei_dai: {
-				look: picture(
-					"carrier",
-					110,
-					100,
-					() =>
-						line("M30 60Q-4 10 34 8T44 60M80 60Q114 10 76 8T66 60", "#3d63c9", 11) +
-						box(18, 42, 74, 54, "#5087ff", 20) +
-						box(34, 58, 42, 10, "#ffffff", 5),
-				),
-				at: spot(4, -315, 45),
-				says: "背带系好，娃就跑不掉了。",
-			},
-			anchor: {
-				look: icon("anchor", 120),
-				at: spot(8, -6),
-				plays: give({ face: "shocked", thing: icon("anchor", 140) }),
-				says: "抱着它，下得快……太快了！！",
-			},
-			men: { by: "tap" },
+	return {
+		row: {
+			configId: 4126,
+			levelName: "九楼冒烟了",
+			title: "电梯不能坐！一层一种办法，\n带她下九楼",
+			time: 180,
+			tipType: "E",
+			lists: ["绝处逢生"],
 		},
-		voices: { nz: "woman", nainai: "oldWoman", fireman: "man" },
-		lines: {
-			1: ["nz", "九楼冒烟了！电梯不能坐，怎么下？"],
-			5: ["nainai", "姑娘！把我孙子也捎下去！"],
-			6: ["nainai", "帽子戴了，娃呢？！"],
-			7: ["nz", "救——命——啊——！"],
-			13: ["fireman", "大姐，着火的是你家烤红薯。真香！"],
-			14: effect("alarm", "4126_alarm"),
-			16: ["nz", "宝宝乖，姐姐带你坐……不知道什么。"],
-			18: ["nz", "……给我留一块！"],
-			19: ["nainai", "我不走，我孙子走！你拿着用！"],
-			21: ["nainai", "没系背带，娃爬你头上去啦！"],
-			20: ["nz", "这个不在这层用，先放着！"],
-		},
-	}),
-}));
+		card: { at: [-20, 2540], width: 720 },
+		...itemScene(Level4126, {
+			place: { name: "house of nine floors", width: 900, height: HEIGHT },
+			opensAt: [0, ground(1) + 330],
+			things: (acts) => [
+				thing("", roof).at(0, HEIGHT / 2 - 267),
+				Array.from({ length: 9 }, (_, i) => thing("", ROOMS[i % 3]).at(0, ground(i + 1) + FLOOR / 2 - 34)),
+				carrying("long noodles", noodles, 262, ground(5) + 98 - 330).scaled(1, 1.4),
+				group(
+					"plates",
+					Array.from({ length: 9 }, (_, i) =>
+						thing("", plate)
+							.at(302, ground(i + 1) + 600)
+							.holding(words(`${9 - i}楼`, 38, [100, 50], 0xffffff, "")),
+					),
+				),
+				thing("", pavement).at(0, -HEIGHT / 2 + 185),
+				thing("", haze).at(-105, ground(1) + 500),
+				moving("smoke", smoke, { shakes: billows }).at(-236, ground(1)).scaled(1.4),
+				thing("", sofa({ width: 340, height: 190, color: "#e07a5f" }))
+					.at(-200, ground(2) + 92)
+					.scaled(1.1),
+				// He smells his neighbour's dinner, and is ready for it.
+				person(
+					"",
+					"man-bald",
+					{ clothes: "robe", top: "rosy", shadow: false },
+					{
+						idle: posing(
+							{ handL: [106, 200], handR: [24, 50], lean: -4, head: -6 },
+							{ face: "content", watches: "up", thing: chopsticks, side: "left" },
+						),
+					},
+				)
+					.at(-200, ground(2) + 86)
+					.scaled(1.3),
+				twoLooks(
+					"men",
+					wardrobe({ width: 200, height: 300 }),
+					wardrobe({ width: 200, height: 300, open: true }),
+				)
+					.at(-240, ground(3) + 195)
+					.scaled(1.3),
+				person(
+					"nainai",
+					"old-woman",
+					{ clothes: "tunic", top: "purple", holds: baby },
+					{
+						...acts("nainai"),
+						idle: breathe(),
+						without: breathe({ look: { holds: undefined } }),
+					},
+					{ carrier: { holds: carried }, free: { holds: undefined } },
+				).at(-200, ground(4)),
+				person(
+					"",
+					"man-cook",
+					{ clothes: "apron", top: "white" },
+					{ idle: work({ thing: icon("spaghetti", 100) }) },
+				).at(-260, ground(5)),
+				person("", "boy", { build: "small", clothes: "tshirt", top: "green" }, { idle: laugh() })
+					.at(-270, ground(6))
+					.scaled(1.2),
+				thing("", bathtub({ width: 280, height: 160 }))
+					.at(-215, ground(7) + 90)
+					.scaled(1.2),
+				thing("", bed({ width: 300, height: 170 }))
+					.at(-205, ground(8) + 96)
+					.scaled(1.2),
+				person(
+					"fireman",
+					"man-firefighter",
+					{ clothes: "uniform", top: "red" },
+					{ speaks: eat({ thing: icon("roasted-sweet-potato", 90) }) },
+				)
+					.at(-190, ground(9))
+					.scaled(1.1),
+				person(
+					"nz",
+					"woman-red-hair",
+					{ clothes: "tunic", top: "mint", face: "scared" },
+					{
+						...acts("nz"),
+						walks: walk(),
+						dangles: dangle(),
+						climbs: climb(),
+						floats: fly({ face: "happy" }),
+						sits: sit({ face: "shocked" }),
+						forgets: shock(),
+						isClimbed: shiver({ face: "shocked", look: { hat: baby } }),
+						lands: breathe({ face: "dazed" }),
+						laughs: laugh(),
+						idle: posing(
+							{ handL: [22, 172], handR: [84, 80], lean: -17, head: 6, crouch: 10, legL: -20, legR: 26 },
+							{ face: "scared", watches: "down left" },
+						),
+					},
+					{ baby: { wears: carried }, aloft: { shadow: false } },
+				)
+					// What she says stands clear of her when she flies.
+					.size(190, 460)
+					.at(136, ground(1))
+					.scaled(1.4)
+					.holding(
+						carrying("umbrella", icon("umbrella", 330), -112, 500),
+						carrying("kite", onStrings("kite"), 0, 510),
+						carrying("octopus", icon("octopus", 190), 0, 450),
+						carrying("hat", hat, 0, 490),
+						carrying("bubbles", bubble, 0, 290),
+						carrying("goose", onStrings("goose"), 0, 510),
+						carrying("mattress", mattress, 0, 14),
+					),
+			],
+			speaker: "nz",
+			items: {
+				umbrella: {
+					look: turned(icon("closed-umbrella", 180), 28, 150, 186),
+					at: spot(1, -60, 92),
+					hint: "有风，有伞，就能飘",
+					says: "撑伞下楼，淑女一点……呀——",
+				},
+				kite: {
+					look: icon("kite", 120),
+					at: spot(2, 0),
+					hint: "沙发边的风筝，风正好",
+					says: "小时候放风筝，长大了风筝放我！",
+				},
+				octopus: {
+					look: icon("octopus", 120),
+					at: spot(3, -240, 146),
+					hint: "衣柜里有位朋友，八只脚带吸盘",
+					says: "章鱼带路！它吸墙，我吸气。",
+				},
+				hat: {
+					look: icon("womans-hat", 120),
+					at: spot(4, -20, 50),
+					hint: "娃会乱爬，先想个办法绑住他",
+					says: "帽子戴好，兜住风，走！",
+				},
+				noodles: {
+					look: icon("spaghetti", 120),
+					at: spot(5, -120),
+					hint: "师傅拉的面，特别长",
+					says: "师傅，这面真劲道！不要香菜！",
+				},
+				bubbles: {
+					look: icon("bubbles", 120),
+					at: spot(6, -130),
+					hint: "吹个大的，人就飘起来了",
+					says: "吹个大泡泡，坐进去！别眨眼！",
+				},
+				goose: {
+					look: icon("goose", 130),
+					at: spot(7, -25),
+					hint: "浴缸边有一位会飞的",
+					says: "鹅姐，到楼下，不拼车！",
+				},
+				mattress: {
+					look: mattress,
+					plays: cheer({ thing: rolledUp }),
+					at: spot(8, -190, 146),
+					hint: "从二楼往下，要软的",
+					says: "床垫先下，我再睡……不，再跳！",
+				},
+				baby: { look: baby, held: baby, at: spot(4, -100, 139) },
+				bei_dai: {
+					look: picture(
+						"carrier",
+						110,
+						100,
+						() =>
+							line("M30 60Q-4 10 34 8T44 60M80 60Q114 10 76 8T66 60", "#3d63c9", 11) +
+							box(18, 42, 74, 54, "#5087ff", 20) +
+							box(34, 58, 42, 10, "#ffffff", 5),
+					),
+					at: spot(4, -315, 45),
+					says: "背带系好，娃就跑不掉了。",
+				},
+				anchor: {
+					look: icon("anchor", 120),
+					at: spot(8, -6),
+					plays: give({ face: "shocked", thing: icon("anchor", 140) }),
+					says: "抱着它，下得快……太快了！！",
+				},
+				men: { by: "tap" },
+			},
+			voices: { nz: "woman", nainai: "oldWoman", fireman: "man" },
+			lines: {
+				1: ["nz", "九楼冒烟了！电梯不能坐，怎么下？"],
+				5: ["nainai", "姑娘！把我孙子也捎下去！"],
+				6: ["nainai", "帽子戴了，娃呢？！"],
+				7: ["nz", "救——命——啊——！"],
+				13: ["fireman", "大姐，着火的是你家烤红薯。真香！"],
+				14: effect("alarm", "4126_alarm"),
+				16: ["nz", "宝宝乖，姐姐带你坐……不知道什么。"],
+				18: ["nz", "……给我留一块！"],
+				19: ["nainai", "我不走，我孙子走！你拿着用！"],
+				21: ["nainai", "没系背带，娃爬你头上去啦！"],
+				20: ["nz", "这个不在这层用，先放着！"],
+			},
+		}),
+	};
+});

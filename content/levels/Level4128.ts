@@ -36,429 +36,437 @@ import { textButton } from "../scene/textButton";
 import { group, nearestLast, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 
-const bottle = picture(
-	"bottle",
-	100,
-	130,
-	() =>
-		box(36, 0, 28, 20, "#5087ff", 5) +
-		shape("M38 18H62L76 44V120Q76 130 66 130H34Q24 130 24 120V44z", "#cfeefd") +
-		box(24, 62, 52, 34, "#5087ff"),
-);
-const dragonFruit = picture(
-	"dragon fruit",
-	110,
-	120,
-	() =>
-		oval(55, 68, 44, 50, "#f0468a") +
-		times(5, (i) => shape(`M${18 + i * 18} 40l10 -32l12 30z`, "#7ccf6a")) +
-		times(4, (i) => shape(`M${16 + i * 24} 76l14 -16l6 20z`, "#9fdc7a")),
-);
-const cube = picture(
-	"cube",
-	110,
-	110,
-	() =>
-		box(5, 5, 100, 100, "#2b2f3a", 12) +
-		times(9, (i) =>
-			box(
-				12 + (i % 3) * 30,
-				12 + Math.floor(i / 3) * 30,
-				26,
-				26,
-				["#f0464d", "#ffcf4a", "#4fb66a", "#5087ff", "#ffffff"][(i * 7) % 5],
-				4,
-			),
-		),
-);
-const tofu = picture(
-	"stinky tofu",
-	120,
-	110,
-	() =>
-		[0, 1, 2]
-			.map((i) => box(10 + i * 34, 50 - (i % 2) * 14, 38, 38, i % 2 ? "#5a4a38" : "#6f5c46", 6))
-			.join("") +
-		line("M30 30q-8 -12 0 -22M62 24q-8 -10 0 -20M94 30q-8 -12 0 -22", "#a8bf5a", 6) +
-		oval(60, 98, 56, 12, "#ffffff"),
-);
-const durian = picture(
-	"durian",
-	120,
-	120,
-	() =>
-		times(18, (i) =>
-			line(`M60 64L${60 + 54 * Math.cos(i * 0.349)} ${64 + 50 * Math.sin(i * 0.349)}`, "#8aa83c", 13),
-		) +
-		oval(60, 64, 42, 40, "#a5c24a") +
-		box(54, 2, 12, 20, "#8a5a35", 4),
-);
-const dryer = picture(
-	"hair dryer",
-	120,
-	110,
-	() =>
-		box(10, 14, 86, 46, "#ff7aa5", 22) +
-		box(92, 22, 20, 30, "#4b4f5c", 5) +
-		box(30, 54, 24, 52, "#e0568a", 9),
-);
-const drill = picture(
-	"drill",
-	120,
-	110,
-	() =>
-		box(10, 20, 70, 38, "#ff8a3d", 10) +
-		box(18, 52, 26, 50, "#d96a24", 8) +
-		box(80, 30, 14, 18, "#4b4f5c", 3) +
-		line("M94 39H118", "#aab4c2", 7),
-);
-
-/** It is held to a forehead. */
-const thermometer = picture(
-	"thermometer gun",
-	120,
-	110,
-	() =>
-		box(14, 12, 84, 42, "#ffffff", 14) +
-		box(94, 20, 16, 26, "#4b4f5c", 6) +
-		box(26, 20, 44, 26, "#9fe0b0", 6) +
-		line("M34 33h8M48 33h14", "#2f6b45", 6) +
-		shape("M22 50h30l-6 54h-26z", "#5087ff") +
-		box(50, 56, 10, 18, "#f0464d", 4),
-);
-const clippers = picture(
-	"nail clippers",
-	130,
-	90,
-	() =>
-		shape("M8 52L96 40Q122 42 122 56Q122 66 112 70L20 66z", "#aab4c2") +
-		line("M14 60H110", "#6d7685", 4) +
-		shape("M112 44q14 6 12 22l-10 4z", "#6d7685") +
-		shape("M10 20L98 38l-4 12L8 36z", "#d6dde6") +
-		disc(94, 44, 8, "#6d7685") +
-		disc(22, 28, 5, "#8a93a1"),
-);
-
-/** What her turban can't keep down. */
-const snakes = picture("snakes for hair", 210, 120, () =>
-	times(5, (i) => {
-		const [x, top] = [105 + (i - 2) * 38, 18 + Math.abs(i - 2) * 14];
-		const lean = (i - 2) * 10;
-		return (
-			line(`M${x - lean} 116q-16 -20 0 -38t${lean} ${top - 72}`, "#4f9a3f", 15) +
-			oval(x, top, 17, 13, "#6fbf4f") +
-			disc(x - 6, top - 3, 3.5, "#2b2f3a") +
-			disc(x + 6, top - 3, 3.5, "#2b2f3a")
-		);
-	}),
-);
-/** The cap of an old official, with the paper that keeps him quiet. */
-const spell: Picture = {
-	...picture(
-		"cap and spell",
-		190,
-		220,
+export default level(Level4128, () => {
+	const bottle = picture(
+		"bottle",
+		100,
+		130,
 		() =>
-			shape("M30 84Q34 26 95 22T160 84z", "#2b2f4a") +
-			disc(95, 18, 14, "#f0464d") +
-			oval(95, 86, 92, 17, "#1d2036") +
-			box(68, 92, 54, 116, "#ffd45e", 4) +
-			line("M82 112H108M95 104V190M82 134H108M80 160Q95 176 110 160", "#d8343f", 6),
-	),
-	air: 118,
-};
+			box(36, 0, 28, 20, "#5087ff", 5) +
+			shape("M38 18H62L76 44V120Q76 130 66 130H34Q24 130 24 120V44z", "#cfeefd") +
+			box(24, 62, 52, 34, "#5087ff"),
+	);
+	const dragonFruit = picture(
+		"dragon fruit",
+		110,
+		120,
+		() =>
+			oval(55, 68, 44, 50, "#f0468a") +
+			times(5, (i) => shape(`M${18 + i * 18} 40l10 -32l12 30z`, "#7ccf6a")) +
+			times(4, (i) => shape(`M${16 + i * 24} 76l14 -16l6 20z`, "#9fdc7a")),
+	);
+	const cube = picture(
+		"cube",
+		110,
+		110,
+		() =>
+			box(5, 5, 100, 100, "#2b2f3a", 12) +
+			times(9, (i) =>
+				box(
+					12 + (i % 3) * 30,
+					12 + Math.floor(i / 3) * 30,
+					26,
+					26,
+					["#f0464d", "#ffcf4a", "#4fb66a", "#5087ff", "#ffffff"][(i * 7) % 5],
+					4,
+				),
+			),
+	);
+	const tofu = picture(
+		"stinky tofu",
+		120,
+		110,
+		() =>
+			[0, 1, 2]
+				.map((i) => box(10 + i * 34, 50 - (i % 2) * 14, 38, 38, i % 2 ? "#5a4a38" : "#6f5c46", 6))
+				.join("") +
+			line("M30 30q-8 -12 0 -22M62 24q-8 -10 0 -20M94 30q-8 -12 0 -22", "#a8bf5a", 6) +
+			oval(60, 98, 56, 12, "#ffffff"),
+	);
+	const durian = picture(
+		"durian",
+		120,
+		120,
+		() =>
+			times(18, (i) =>
+				line(`M60 64L${60 + 54 * Math.cos(i * 0.349)} ${64 + 50 * Math.sin(i * 0.349)}`, "#8aa83c", 13),
+			) +
+			oval(60, 64, 42, 40, "#a5c24a") +
+			box(54, 2, 12, 20, "#8a5a35", 4),
+	);
+	const dryer = picture(
+		"hair dryer",
+		120,
+		110,
+		() =>
+			box(10, 14, 86, 46, "#ff7aa5", 22) +
+			box(92, 22, 20, 30, "#4b4f5c", 5) +
+			box(30, 54, 24, 52, "#e0568a", 9),
+	);
+	const drill = picture(
+		"drill",
+		120,
+		110,
+		() =>
+			box(10, 20, 70, 38, "#ff8a3d", 10) +
+			box(18, 52, 26, 50, "#d96a24", 8) +
+			box(80, 30, 14, 18, "#4b4f5c", 3) +
+			line("M94 39H118", "#aab4c2", 7),
+	);
 
-/** He shines it up into a face. */
-const torch = shining(
-	grasped(
-		picture("flashlight with its beam", 960, 960, () =>
-			at(
-				480,
-				480,
-				across(
-					[
-						[0, "#fff9dc", 0.95],
-						[0.4, "#fff3bc", 0.8],
-						[1, "#ffeeb0", 0.95],
-					],
-					(fill) => shape("M32 -18L222 -124A150 150 0 1 1 222 124L32 22z", fill),
-				) + at(0, 0, mirrored(0, hang(icon("flashlight", 90), 0, 0)), 1, 45),
-				1,
-				-34,
+	/** It is held to a forehead. */
+	const thermometer = picture(
+		"thermometer gun",
+		120,
+		110,
+		() =>
+			box(14, 12, 84, 42, "#ffffff", 14) +
+			box(94, 20, 16, 26, "#4b4f5c", 6) +
+			box(26, 20, 44, 26, "#9fe0b0", 6) +
+			line("M34 33h8M48 33h14", "#2f6b45", 6) +
+			shape("M22 50h30l-6 54h-26z", "#5087ff") +
+			box(50, 56, 10, 18, "#f0464d", 4),
+	);
+	const clippers = picture(
+		"nail clippers",
+		130,
+		90,
+		() =>
+			shape("M8 52L96 40Q122 42 122 56Q122 66 112 70L20 66z", "#aab4c2") +
+			line("M14 60H110", "#6d7685", 4) +
+			shape("M112 44q14 6 12 22l-10 4z", "#6d7685") +
+			shape("M10 20L98 38l-4 12L8 36z", "#d6dde6") +
+			disc(94, 44, 8, "#6d7685") +
+			disc(22, 28, 5, "#8a93a1"),
+	);
+
+	/** What her turban can't keep down. */
+	const snakes = picture("snakes for hair", 210, 120, () =>
+		times(5, (i) => {
+			const [x, top] = [105 + (i - 2) * 38, 18 + Math.abs(i - 2) * 14];
+			const lean = (i - 2) * 10;
+			return (
+				line(`M${x - lean} 116q-16 -20 0 -38t${lean} ${top - 72}`, "#4f9a3f", 15) +
+				oval(x, top, 17, 13, "#6fbf4f") +
+				disc(x - 6, top - 3, 3.5, "#2b2f3a") +
+				disc(x + 6, top - 3, 3.5, "#2b2f3a")
+			);
+		}),
+	);
+	/** The cap of an old official, with the paper that keeps him quiet. */
+	const spell: Picture = {
+		...picture(
+			"cap and spell",
+			190,
+			220,
+			() =>
+				shape("M30 84Q34 26 95 22T160 84z", "#2b2f4a") +
+				disc(95, 18, 14, "#f0464d") +
+				oval(95, 86, 92, 17, "#1d2036") +
+				box(68, 92, 54, 116, "#ffd45e", 4) +
+				line("M82 112H108M95 104V190M82 134H108M80 160Q95 176 110 160", "#d8343f", 6),
+		),
+		air: 118,
+	};
+
+	/** He shines it up into a face. */
+	const torch = shining(
+		grasped(
+			picture("flashlight with its beam", 960, 960, () =>
+				at(
+					480,
+					480,
+					across(
+						[
+							[0, "#fff9dc", 0.95],
+							[0.4, "#fff3bc", 0.8],
+							[1, "#ffeeb0", 0.95],
+						],
+						(fill) => shape("M32 -18L222 -124A150 150 0 1 1 222 124L32 22z", fill),
+					) + at(0, 0, mirrored(0, hang(icon("flashlight", 90), 0, 0)), 1, 45),
+					1,
+					-34,
+				),
 			),
 		),
-	),
-	{ ...SCREEN, reach: 620 },
-);
+		{ ...SCREEN, reach: 620 },
+	);
 
-const wolf = (size: number): Look => ({ hat: overHead(icon("wolf", size)) });
-const stone: Look = { skin: "stone", top: "grey" };
-const night = houseFront({ time: "night", ownSun: true });
-/** It waits behind the cloud. */
-const moon = picture(
-	"moon with its halo",
-	190,
-	190,
-	() =>
-		faint(0.18, disc(95, 95, 94, "#ffe9a8")) +
-		disc(95, 95, 74, "#ffe9a8") +
-		disc(73, 79, 14, "#f3d688") +
-		disc(117, 115, 18, "#f3d688") +
-		disc(115, 63, 9, "#f3d688"),
-);
+	const wolf = (size: number): Look => ({ hat: overHead(icon("wolf", size)) });
+	const stone: Look = { skin: "stone", top: "grey" };
+	const night = houseFront({ time: "night", ownSun: true });
+	/** It waits behind the cloud. */
+	const moon = picture(
+		"moon with its halo",
+		190,
+		190,
+		() =>
+			faint(0.18, disc(95, 95, 94, "#ffe9a8")) +
+			disc(95, 95, 74, "#ffe9a8") +
+			disc(73, 79, 14, "#f3d688") +
+			disc(117, 115, 18, "#f3d688") +
+			disc(115, 63, 9, "#f3d688"),
+	);
 
-const moonlight = unlit(
-	picture("moonlight round a cloud", 560, 560, () => glow(280, 280, 270, 250, "#ffe9a8", 0.75, 0.4)),
-);
+	const moonlight = unlit(
+		picture("moonlight round a cloud", 560, 560, () => glow(280, 280, 270, 250, "#ffe9a8", 0.75, 0.4)),
+	);
 
-/** Who comes: his head, his clothes, and how he stands there. */
-const GUESTS: Readonly<Record<string, readonly [HeadName, Look, idle?: Motion]>> = {
-	"1binggan": [
-		"man",
-		{ clothes: "uniform", top: "white", skin: "blue", hat: icon("top-hat", 140), wears: scarf() },
-		// The light dazzles him.
-		posing({ handL: [74, 232], handR: [104, 226], lean: -6, head: -5 }, { face: "shocked", watches: "left" }),
-	],
-	"2dazui": [
-		"woman-curly-hair",
-		{ clothes: "frock", top: "red", build: "fat", wears: icon("fork-and-knife", 90), face: "happy" },
-	],
-	"3shenv": ["woman-wearing-turban", { clothes: "gown", top: "green", trim: "gold", hat: snakes }],
-	"4ganran": [
-		"man-curly-hair",
-		{ clothes: "suit", skin: "grey", hat: icon("antenna-bars", 70) },
-		shiver({ face: "plain" }),
-	],
-	"5jiangshi": [
-		"man-bald",
-		{ clothes: "robe", top: "navy", skin: "green", trim: "gold", hat: spell },
-		hop({ side: "left" }),
-	],
-	"6langren": ["man-beard", { clothes: "shirt", top: "orange", pattern: "checks", wears: icon("bone", 70) }],
-};
-
-/** Where he drinks his tea. */
-const booth = picture(
-	"guard's booth",
-	250,
-	520,
-	() =>
-		box(10, 40, 230, 480, "#5f8fb8", 8) +
-		box(34, 96, 182, 190, "#3d5f86", 8) +
-		box(44, 106, 162, 170, "#FFE9A8", 4) +
-		line("M125 106V276", "#3d5f86", 8) +
-		box(10, 320, 230, 24, "#e8f0f6") +
-		box(0, 16, 250, 40, "#33507a", 10),
-);
-/** It goes up for people only. */
-const barrier = picture(
-	"barrier",
-	640,
-	120,
-	() =>
-		box(0, 108, 60, 12, "#2f3550", 4) +
-		box(4, 14, 52, 98, "#d98a2e", 8) +
-		box(4, 14, 16, 98, "#f2b04a", 8) +
-		box(14, 68, 32, 30, "#7a4a20", 4) +
-		line("M20 76H40M20 83H40M20 90H40", "#d98a2e", 3) +
-		disc(30, 12, 12, "#f0464d") +
-		disc(26, 8, 4, "#ffd0c8") +
-		box(30, 26, 610, 34, "#f7f4ee", 8) +
-		times(7, (i) => shape(`M${74 + i * 82} 26h40l-16 34h-40z`, "#e0454a")),
-);
-/** They wait in the dark until it is their turn. */
-const eyes = picture("eyes in the dark", 200, 150, () =>
-	[
-		[30, 40, 11],
-		[130, 18, 9],
-		[104, 92, 13],
-	]
-		.map(
-			([x, y, r]) =>
-				disc(x, y, r, "#FFE45C") +
-				disc(x + r * 3, y, r, "#FFE45C") +
-				disc(x, y, r / 3, "#2b2040") +
-				disc(x + r * 3, y, r / 3, "#2b2040"),
-		)
-		.join(""),
-);
-
-export default level(Level4128, () => ({
-	row: {
-		configId: 4128,
-		levelName: "保安夜班",
-		title: "半夜来了六位客人，谁是怪物？\n拿东西试一试，别放进小区",
-		time: 180,
-		tipType: "E",
-	},
-	...selectScene(Level4128, {
-		place: night,
-		things: (acts) => [
-			// Round the cloud one sees that there is something behind it.
-			thing("", moonlight).at(190, 425),
-			thing("", moon).at(185, 415).inSight(),
-			taps(thing("29chuangClick", toned(icon("cloud", 330), "#343c74", 0.74)), Level4128, "clickCall").at(
-				190,
-				430,
+	/** Who comes: his head, his clothes, and how he stands there. */
+	const GUESTS: Readonly<Record<string, readonly [HeadName, Look, idle?: Motion]>> = {
+		"1binggan": [
+			"man",
+			{ clothes: "uniform", top: "white", skin: "blue", hat: icon("top-hat", 140), wears: scarf() },
+			// The light dazzles him.
+			posing(
+				{ handL: [74, 232], handR: [104, 226], lean: -6, head: -5 },
+				{ face: "shocked", watches: "left" },
 			),
-			thing("eyes", eyes).at(262, 40).scaled(1.2),
-			thing("", booth).at(-262, 60),
-			// His light falls on the face of whoever stands there.
-			person(
-				"0baoan",
-				"man-white-hair",
-				{ clothes: "uniform", top: "sky", hat: icon("billed-cap", 150), holds: torch },
-				{
-					idle: posing(
-						{ handL: [62, 60], handR: [146, 128], lean: -5, head: -5 },
-						{ face: "cross", watches: "right", thing: torch },
-					),
-					"4128_30": change({ look: wolf(290) }),
-					howls: posing(
-						{ handL: [96, 214], handR: [104, 226], lean: -4, head: 10 },
-						{ face: "happy", look: wolf(290), thing: null },
-					),
-				},
+		],
+		"2dazui": [
+			"woman-curly-hair",
+			{ clothes: "frock", top: "red", build: "fat", wears: icon("fork-and-knife", 90), face: "happy" },
+		],
+		"3shenv": ["woman-wearing-turban", { clothes: "gown", top: "green", trim: "gold", hat: snakes }],
+		"4ganran": [
+			"man-curly-hair",
+			{ clothes: "suit", skin: "grey", hat: icon("antenna-bars", 70) },
+			shiver({ face: "plain" }),
+		],
+		"5jiangshi": [
+			"man-bald",
+			{ clothes: "robe", top: "navy", skin: "green", trim: "gold", hat: spell },
+			hop({ side: "left" }),
+		],
+		"6langren": [
+			"man-beard",
+			{ clothes: "shirt", top: "orange", pattern: "checks", wears: icon("bone", 70) },
+		],
+	};
+
+	/** Where he drinks his tea. */
+	const booth = picture(
+		"guard's booth",
+		250,
+		520,
+		() =>
+			box(10, 40, 230, 480, "#5f8fb8", 8) +
+			box(34, 96, 182, 190, "#3d5f86", 8) +
+			box(44, 106, 162, 170, "#FFE9A8", 4) +
+			line("M125 106V276", "#3d5f86", 8) +
+			box(10, 320, 230, 24, "#e8f0f6") +
+			box(0, 16, 250, 40, "#33507a", 10),
+	);
+	/** It goes up for people only. */
+	const barrier = picture(
+		"barrier",
+		640,
+		120,
+		() =>
+			box(0, 108, 60, 12, "#2f3550", 4) +
+			box(4, 14, 52, 98, "#d98a2e", 8) +
+			box(4, 14, 16, 98, "#f2b04a", 8) +
+			box(14, 68, 32, 30, "#7a4a20", 4) +
+			line("M20 76H40M20 83H40M20 90H40", "#d98a2e", 3) +
+			disc(30, 12, 12, "#f0464d") +
+			disc(26, 8, 4, "#ffd0c8") +
+			box(30, 26, 610, 34, "#f7f4ee", 8) +
+			times(7, (i) => shape(`M${74 + i * 82} 26h40l-16 34h-40z`, "#e0454a")),
+	);
+	/** They wait in the dark until it is their turn. */
+	const eyes = picture("eyes in the dark", 200, 150, () =>
+		[
+			[30, 40, 11],
+			[130, 18, 9],
+			[104, 92, 13],
+		]
+			.map(
+				([x, y, r]) =>
+					disc(x, y, r, "#FFE45C") +
+					disc(x + r * 3, y, r, "#FFE45C") +
+					disc(x, y, r / 3, "#2b2040") +
+					disc(x + r * 3, y, r / 3, "#2b2040"),
 			)
-				.at(-262, -378)
-				.scaled(1.32),
-			Object.entries(GUESTS).map(([name, [head, look, idle = breathe()]], i) => {
-				const guest = person(name, head, look, {
-					idle,
-					...acts(name),
-					"4128_29": cheer({ look: wolf(280) }),
-				}).scaled(1.24);
-				// The first one stands at the barrier already.
-				return i ? guest.at(800, -372).hidden() : guest.at(244, -372);
-			}),
-			thing("", barrier).at(60, -334).scaled(1.2),
-			taps(textButton("kou_dai", "翻翻口袋", 300), Level4128, "ClickCall")
-				.at(0, -400)
-				.hidden(),
-			group(
-				"4128_30",
-				thing("", livingRoom({ time: "night" })),
-				// Whoever got in makes himself at home.
-				nearestLast(
-					Object.entries(GUESTS).map(([name, [head, look]], i) =>
-						person(`${name} at home`, head, look, { idle: i % 2 ? cheer() : dance() })
-							.at(-6 + i * 56, i % 2 ? -330 : -190)
-							.scaled(i % 2 ? 1.05 : 0.95)
-							.hidden(),
-					),
+			.join(""),
+	);
+
+	return {
+		row: {
+			configId: 4128,
+			levelName: "保安夜班",
+			title: "半夜来了六位客人，谁是怪物？\n拿东西试一试，别放进小区",
+			time: 180,
+			tipType: "E",
+		},
+		...selectScene(Level4128, {
+			place: night,
+			things: (acts) => [
+				// Round the cloud one sees that there is something behind it.
+				thing("", moonlight).at(190, 425),
+				thing("", moon).at(185, 415).inSight(),
+				taps(thing("29chuangClick", toned(icon("cloud", 330), "#343c74", 0.74)), Level4128, "clickCall").at(
+					190,
+					430,
 				),
-				// She stands before them all.
-				person("ye_zhu", "old-woman", { clothes: "tunic", top: "purple" }, { idle: rage() })
-					.at(-235, -310)
-					.scaled(1.15),
-			)
-				.above(17)
-				.hidden(),
-		],
-		speaker: "0baoan",
-		questions: [
-			{
-				caption: "给他什么？",
-				asks: [["1binggan", "我住八栋。……能关掉暖气吗？"]],
-				hint: "他凉冰冰的，最怕名字里带“火”的",
-				choices: [
+				thing("eyes", eyes).at(262, 40).scaled(1.2),
+				thing("", booth).at(-262, 60),
+				// His light falls on the face of whoever stands there.
+				person(
+					"0baoan",
+					"man-white-hair",
+					{ clothes: "uniform", top: "sky", hat: icon("billed-cap", 150), holds: torch },
 					{
-						look: dragonFruit,
-						plays: vanish({ length: 1.8, face: "shocked" }),
-						says: "火、火龙果？！有火！我化啦！",
+						idle: posing(
+							{ handL: [62, 60], handR: [146, 128], lean: -5, head: -5 },
+							{ face: "cross", watches: "right", thing: torch },
+						),
+						"4128_30": change({ look: wolf(290) }),
+						howls: posing(
+							{ handL: [96, 214], handR: [104, 226], lean: -4, head: 10 },
+							{ face: "happy", look: wolf(290), thing: null },
+						),
 					},
-					{ look: bottle, plays: drink({ thing: bottle }), says: "冰的！谢谢，我又结实了。" },
-					{ look: cube, plays: think({ thing: cube }), says: "转好了。手冻住了，送你。" },
-				],
+				)
+					.at(-262, -378)
+					.scaled(1.32),
+				Object.entries(GUESTS).map(([name, [head, look, idle = breathe()]], i) => {
+					const guest = person(name, head, look, {
+						idle,
+						...acts(name),
+						"4128_29": cheer({ look: wolf(280) }),
+					}).scaled(1.24);
+					// The first one stands at the barrier already.
+					return i ? guest.at(800, -372).hidden() : guest.at(244, -372);
+				}),
+				thing("", barrier).at(60, -334).scaled(1.2),
+				taps(textButton("kou_dai", "翻翻口袋", 300), Level4128, "ClickCall")
+					.at(0, -400)
+					.hidden(),
+				group(
+					"4128_30",
+					thing("", livingRoom({ time: "night" })),
+					// Whoever got in makes himself at home.
+					nearestLast(
+						Object.entries(GUESTS).map(([name, [head, look]], i) =>
+							person(`${name} at home`, head, look, { idle: i % 2 ? cheer() : dance() })
+								.at(-6 + i * 56, i % 2 ? -330 : -190)
+								.scaled(i % 2 ? 1.05 : 0.95)
+								.hidden(),
+						),
+					),
+					// She stands before them all.
+					person("ye_zhu", "old-woman", { clothes: "tunic", top: "purple" }, { idle: rage() })
+						.at(-235, -310)
+						.scaled(1.15),
+				)
+					.above(17)
+					.hidden(),
+			],
+			speaker: "0baoan",
+			questions: [
+				{
+					caption: "给他什么？",
+					asks: [["1binggan", "我住八栋。……能关掉暖气吗？"]],
+					hint: "他凉冰冰的，最怕名字里带“火”的",
+					choices: [
+						{
+							look: dragonFruit,
+							plays: vanish({ length: 1.8, face: "shocked" }),
+							says: "火、火龙果？！有火！我化啦！",
+						},
+						{ look: bottle, plays: drink({ thing: bottle }), says: "冰的！谢谢，我又结实了。" },
+						{ look: cube, plays: think({ thing: cube }), says: "转好了。手冻住了，送你。" },
+					],
+				},
+				{
+					caption: "请她吃什么？",
+					asks: [["2dazui", "我不饿。我真的不饿。您香吗？"]],
+					hint: "什么都吃的人，也有吃不下的",
+					choices: [
+						{ look: tofu, plays: eat({ thing: tofu }), says: "真香！盘子也香！" },
+						{
+							look: "hot-pepper",
+							plays: rage({ look: { skin: "red", hat: icon("fire", 130) } }),
+							says: "啊——！嘴！我的大嘴！",
+						},
+						{ look: durian, plays: eat({ thing: durian }), says: "脆！原来榴莲不用剥壳。" },
+					],
+				},
+				{
+					caption: "借她什么？",
+					asks: [["3shenv", "嘶……我刚做了头发，别碰。"]],
+					hint: "谁看了她的眼睛，就会变成石头",
+					choices: [
+						{ look: bottle, plays: drink({ thing: bottle }), says: "谢谢。我的头发们也渴了。" },
+						{
+							look: "mirror",
+							plays: still({ face: "shocked", look: stone, thing: icon("mirror", 100), side: "left" }),
+							says: "好美……咦？我动不了了？",
+						},
+						{ look: dryer, plays: dance({ thing: dryer }), says: "好暖和！它们都睡着了，嘶。" },
+					],
+				},
+				{
+					caption: "用什么查？",
+					asks: [["4ganran", "您、您、您好。我、我没中病毒。"]],
+					hint: "量一量他有没有体温",
+					choices: [
+						{ look: thermometer, plays: shock(), says: [["0baoan", "体温……“内存不足”？"]] },
+						{
+							look: "cut-of-meat",
+							plays: nod({ thing: icon("cut-of-meat", 100) }),
+							says: "肉。已、已保存到桌面。",
+						},
+						{
+							look: "lotion-bottle",
+							plays: drink({ thing: icon("lotion-bottle", 90) }),
+							says: "杀、杀毒？舒服，舒服，舒服。",
+						},
+					],
+				},
+				{
+					caption: "送他什么？",
+					asks: [["5jiangshi", "我腿脚不好，只能蹦。让我进去。"]],
+					hint: "院子里种了它，他就不敢来",
+					choices: [
+						{ look: dryer, plays: hop({ thing: dryer }), says: "发型不错！虽然我没头发。" },
+						{ look: "sunflower", plays: shiver({ face: "shocked" }), says: "向日葵？！别开火！我走！" },
+						{ look: "brain", plays: eat({ thing: icon("brain", 90) }), says: "烤脑花！您太懂我了！" },
+					],
+				},
+				{
+					caption: "给他什么？",
+					asks: [["6langren", "我就是毛多了点。今晚没月亮吧？"]],
+					hint: "他为什么关心月亮？抬头看看",
+					choices: [
+						{
+							look: "sunglasses",
+							plays: nod({ look: { hat: overHead(icon("sunglasses", 110)) } }),
+							says: "酷！这下月亮也不怕了。",
+						},
+						{ look: drill, plays: nod({ thing: drill }), says: "正好，我剔剔牙。" },
+						{ look: clippers, plays: nod({ thing: clippers }), says: "谢谢！我指甲长得特别快。" },
+					],
+				},
+			],
+			voices: {
+				"0baoan": "man",
+				"1binggan": "man",
+				"2dazui": "woman",
+				"3shenv": "woman",
+				"4ganran": "man",
+				"5jiangshi": "monster",
+				"6langren": "man",
+				ye_zhu: "oldWoman",
 			},
-			{
-				caption: "请她吃什么？",
-				asks: [["2dazui", "我不饿。我真的不饿。您香吗？"]],
-				hint: "什么都吃的人，也有吃不下的",
-				choices: [
-					{ look: tofu, plays: eat({ thing: tofu }), says: "真香！盘子也香！" },
-					{
-						look: "hot-pepper",
-						plays: rage({ look: { skin: "red", hat: icon("fire", 130) } }),
-						says: "啊——！嘴！我的大嘴！",
-					},
-					{ look: durian, plays: eat({ thing: durian }), says: "脆！原来榴莲不用剥壳。" },
-				],
+			lines: {
+				1: ["0baoan", "半夜进小区，先让我看看你是不是人。"],
+				3: ["0baoan", "没毛病，请进！"],
+				20: ["6langren", "嗷呜——！我忍不住了！"],
+				21: ["ye_zhu", "保安！谁在我家客厅？！"],
+				22: ["0baoan", "六个怪物，一个都没进去！"],
+				23: ["0baoan", "这小区只能有我一个……嗷呜——！"],
 			},
-			{
-				caption: "借她什么？",
-				asks: [["3shenv", "嘶……我刚做了头发，别碰。"]],
-				hint: "谁看了她的眼睛，就会变成石头",
-				choices: [
-					{ look: bottle, plays: drink({ thing: bottle }), says: "谢谢。我的头发们也渴了。" },
-					{
-						look: "mirror",
-						plays: still({ face: "shocked", look: stone, thing: icon("mirror", 100), side: "left" }),
-						says: "好美……咦？我动不了了？",
-					},
-					{ look: dryer, plays: dance({ thing: dryer }), says: "好暖和！它们都睡着了，嘶。" },
-				],
-			},
-			{
-				caption: "用什么查？",
-				asks: [["4ganran", "您、您、您好。我、我没中病毒。"]],
-				hint: "量一量他有没有体温",
-				choices: [
-					{ look: thermometer, plays: shock(), says: [["0baoan", "体温……“内存不足”？"]] },
-					{
-						look: "cut-of-meat",
-						plays: nod({ thing: icon("cut-of-meat", 100) }),
-						says: "肉。已、已保存到桌面。",
-					},
-					{
-						look: "lotion-bottle",
-						plays: drink({ thing: icon("lotion-bottle", 90) }),
-						says: "杀、杀毒？舒服，舒服，舒服。",
-					},
-				],
-			},
-			{
-				caption: "送他什么？",
-				asks: [["5jiangshi", "我腿脚不好，只能蹦。让我进去。"]],
-				hint: "院子里种了它，他就不敢来",
-				choices: [
-					{ look: dryer, plays: hop({ thing: dryer }), says: "发型不错！虽然我没头发。" },
-					{ look: "sunflower", plays: shiver({ face: "shocked" }), says: "向日葵？！别开火！我走！" },
-					{ look: "brain", plays: eat({ thing: icon("brain", 90) }), says: "烤脑花！您太懂我了！" },
-				],
-			},
-			{
-				caption: "给他什么？",
-				asks: [["6langren", "我就是毛多了点。今晚没月亮吧？"]],
-				hint: "他为什么关心月亮？抬头看看",
-				choices: [
-					{
-						look: "sunglasses",
-						plays: nod({ look: { hat: overHead(icon("sunglasses", 110)) } }),
-						says: "酷！这下月亮也不怕了。",
-					},
-					{ look: drill, plays: nod({ thing: drill }), says: "正好，我剔剔牙。" },
-					{ look: clippers, plays: nod({ thing: clippers }), says: "谢谢！我指甲长得特别快。" },
-				],
-			},
-		],
-		voices: {
-			"0baoan": "man",
-			"1binggan": "man",
-			"2dazui": "woman",
-			"3shenv": "woman",
-			"4ganran": "man",
-			"5jiangshi": "monster",
-			"6langren": "man",
-			ye_zhu: "oldWoman",
-		},
-		lines: {
-			1: ["0baoan", "半夜进小区，先让我看看你是不是人。"],
-			3: ["0baoan", "没毛病，请进！"],
-			20: ["6langren", "嗷呜——！我忍不住了！"],
-			21: ["ye_zhu", "保安！谁在我家客厅？！"],
-			22: ["0baoan", "六个怪物，一个都没进去！"],
-			23: ["0baoan", "这小区只能有我一个……嗷呜——！"],
-		},
-	}),
-}));
+		}),
+	};
+});

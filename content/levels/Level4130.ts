@@ -28,304 +28,311 @@ import { animal, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
-const tiles = wallOf(bathroom({ only: [] }));
-/** It grows on him like a shaggy vest. */
-const moss = picture("moss", 190, 150, () => {
-	const rows = [
-		["#56733a", 112, 8],
-		["#6a8a45", 76, 7],
-		["#7f9f55", 40, 6],
-	] as const;
-	return rows
-		.map(([color, low, many]) => {
-			const wide = 168 / many;
-			const tufts = times(many, (i) => `l${wide / 2} ${i % 2 ? 34 : 24}l${wide / 2} ${i % 2 ? -34 : -24}`);
-			return shape(`M11 ${low}Q10 12 52 4Q95 20 138 4Q180 12 179 ${low}H11${tufts}z`, color);
-		})
-		.join("");
-});
-const slippers = picture("slippers", 150, 44, () =>
-	[10, 84]
-		.map(
-			(x) =>
-				box(x, 4, 56, 36, "#e0568a", 16) +
-				oval(x + 28, 13, 21, 8, "#7a2f4c") +
-				box(x + 2, 18, 52, 21, "#ff7aa5", 10) +
-				disc(x + 28, 25, 6, "#ffffff"),
-		)
-		.join(""),
-);
-const bow = picture("bow of a cat", 130, 60, () => hang(icon("ribbon", 56), 30, 28));
-const wheel = picture(
-	"handwheel",
-	90,
-	120,
-	() =>
-		box(37, 40, 16, 80, "#aab6c2", 5) +
-		disc(45, 45, 42, "#d8343f") +
-		disc(45, 45, 29, "#dfeef2") +
-		line("M45 6V84M6 45H84", "#d8343f", 11) +
-		disc(45, 45, 11, "#8f1f2a"),
-);
-const stream = picture(
-	"running water",
-	20,
-	46,
-	() => box(3, 0, 14, 46, "#6cc4f5", 7) + box(6, 4, 4, 36, "#ffffff", 2),
-);
-/** The baby, once it is rocked: it sleeps at once. */
-const inArms = picture(
-	"baby in its arms",
-	170,
-	110,
-	() => box(30, 34, 136, 66, "#ffcf4a", 33) + hang(portrait("baby", 92, { face: "calm" }), 48, 50),
-);
-/** He has brought a present. */
-const rattle = byHandle(
-	picture("rattle", 70, 100, () =>
-		at(
-			70,
-			100,
-			line("M50 70V130", "#ffffff", 13) +
-				disc(50, 130, 11, "#f0587a") +
-				disc(50, 44, 40, "#ffcf4a") +
-				shape("M10 44A40 40 0 0 1 90 44z", "#f0587a") +
-				box(9, 38, 82, 12, "#ffffff", 5),
-			0.7,
-			180,
-		),
-	),
-	0,
-	-0.3,
-);
-/** The child sits as high as a nanny's chest. */
-const HIGH_CHAIR = picture(
-	"high chair",
-	230,
-	350,
-	() =>
-		line("M62 150L30 340M168 150L200 340M48 262H182", "#b5713f", 17) +
-		lit("#ffcf6b", (fill) => box(52, 8, 126, 150, fill, 30)) +
-		lit("#e8a35c", (fill) => box(44, 140, 142, 34, fill, 12)),
-);
-const TRAY = picture("tray of a high chair", 210, 40, () =>
-	lit("#f2b873", (fill) => box(2, 2, 206, 30, fill, 15)),
-);
-const inPair = picture("slippers on the floor", 150, 56, () => hang(slippers, 75, 30));
-const gap = (thing?: IconName) =>
-	picture(
-		`gap ${thing}`,
-		150,
-		130,
-		() =>
-			shape("M10 70L34 20L70 34L104 8L140 50L126 104L78 122L30 112z", "#7a5a48") +
-			(thing ? hang(icon(thing, 70), 76, 70) : ""),
+export default level(Level4130, () => {
+	const tiles = wallOf(bathroom({ only: [] }));
+	/** It grows on him like a shaggy vest. */
+	const moss = picture("moss", 190, 150, () => {
+		const rows = [
+			["#56733a", 112, 8],
+			["#6a8a45", 76, 7],
+			["#7f9f55", 40, 6],
+		] as const;
+		return rows
+			.map(([color, low, many]) => {
+				const wide = 168 / many;
+				const tufts = times(many, (i) => `l${wide / 2} ${i % 2 ? 34 : 24}l${wide / 2} ${i % 2 ? -34 : -24}`);
+				return shape(`M11 ${low}Q10 12 52 4Q95 20 138 4Q180 12 179 ${low}H11${tufts}z`, color);
+			})
+			.join("");
+	});
+	const slippers = picture("slippers", 150, 44, () =>
+		[10, 84]
+			.map(
+				(x) =>
+					box(x, 4, 56, 36, "#e0568a", 16) +
+					oval(x + 28, 13, 21, 8, "#7a2f4c") +
+					box(x + 2, 18, 52, 21, "#ff7aa5", 10) +
+					disc(x + 28, 25, 6, "#ffffff"),
+			)
+			.join(""),
 	);
-
-export default level(Level4130, () => ({
-	row: {
-		configId: 4130,
-		levelName: "怪物当保姆",
-		title: "怪物来应聘保姆！\n用10样东西把它变温柔",
-		time: 180,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	card: { at: [60, 20], width: 660 },
-	...itemScene(Level4130, {
-		place: livingRoom({ width: 1500, only: [] }),
-		opensAt: [0, 0],
-		things: (acts) => [
-			thing("", tiles).at(-770, 360),
-			thing("", windowFrame({ width: 200, height: 220 })).at(560, 350),
-			thing("", shelf({ width: 230, height: 120, rows: 1, goods: "none" })).at(-200, 300),
-			thing("", board({ width: 110 })).at(-490, 80),
-			moving("shui_chi", basin({ width: 200, height: 200 }), { shakes: shake() }).at(-600, -170),
-			thing("water", stream).at(-564, -22).hidden(),
-			thing("slt", wheel).at(-655, 62),
-			moving("ma_tong", toilet({ width: 150, height: 200 }), {
-				opens: shake(),
-				open: still({ shows: toilet({ width: 150, height: 200, open: true }) }),
-			}).at(-420, -170),
-			twoLooks(
-				"gui_zi",
-				cupboard({ width: 190, height: 140 }),
-				cupboard({ width: 190, height: 140, open: true }),
-			).at(330, 330),
-			moving("lie_wen", crack({ width: 140, height: 130 }), {
-				breaks: shake(),
-				open: still({ shows: gap() }),
-			}).at(430, 40),
-
-			person(
-				"nz",
-				"woman-red-hair",
-				{ clothes: "tunic", top: "yellow", face: "scared" },
-				{
-					...acts("nz"),
-					later: breathe({ face: "content" }),
-					idle: posing(
-						{ handL: [112, 60], handR: [24, 170], lean: 6, head: 4 },
-						{ face: "fearful", watches: "down left" },
-					),
-					happy: breathe({ face: "happy" }),
-					shocked: shock(),
-					sleeps: sleep(),
-				},
-			)
-				.at(318, -310)
-				.scaled(1.15),
-			thing("chair", HIGH_CHAIR).at(186, -322),
-			person(
-				"baby",
-				"baby",
-				{ build: "tiny", clothes: "overalls", top: "red", pose: "sits" },
-				{
-					// He has found a friend.
-					idle: posing({ handL: [118, 190], handR: [110, 150], head: 8 }, { face: "toothless" }),
-					cries: cry(),
-					sleeps: sleep(),
-				},
-			)
-				.at(186, -330)
-				.scaled(1.5),
-			thing("tray of the chair", TRAY).at(186, -216),
-			person(
-				"mst",
-				"man-curly-hair",
-				{
-					clothes: "trunks",
-					bottom: "#56733a",
-					skin: "blue",
-					hair: "#5f7f3a",
-					build: "fat",
-					shoes: "none",
-					face: "angry",
-				},
-				{
-					...acts("mst"),
-					idle: posing(
-						{ handR: [98, 88], handL: [40, 40], lean: -13, head: -10 },
-						{ watches: "down right", mouth: "grin", thing: rattle, carries: true },
-					),
-					stands: posing({ handR: [92, 62], handL: [72, 42], head: -6 }, { watches: "down right" }),
-					// Both hands below the child: its face is seen. It looks ahead, through its glasses.
-					rocks: keeping(adore({ face: "calm", thing: null, look: { wears: inArms } }), {
-						handL: [44, 56],
-						handR: [10, 52],
-						free: { fixed: true },
-					}),
-				},
-				{
-					comb: { head: "man", hair: "black" },
-					toothbrush: { face: "cross" },
-					calmer: { face: "plain" },
-					kind: { face: "friendly" },
-					ribbon: { wears: icon("ribbon", 100) },
-					apron: { clothes: "apron", top: "pink", trim: "white", bottom: "purple" },
-					duck: { holds: icon("duck", 110) },
-					hat: { hat: icon("womans-hat", 170) },
-					slippers: { shoes: "pink" },
-				},
-			)
-				.at(-162, -400)
-				.scaled(1.5)
-				.holding(thing("moss", moss).at(-9, 146).scaled(1.16)),
-			animal("mao", "cat", { size: 170, wears: bow }, { eats: eat() }, { free: { wears: undefined } }).at(
-				-290,
-				-486,
+	const bow = picture("bow of a cat", 130, 60, () => hang(icon("ribbon", 56), 30, 28));
+	const wheel = picture(
+		"handwheel",
+		90,
+		120,
+		() =>
+			box(37, 40, 16, 80, "#aab6c2", 5) +
+			disc(45, 45, 42, "#d8343f") +
+			disc(45, 45, 29, "#dfeef2") +
+			line("M45 6V84M6 45H84", "#d8343f", 11) +
+			disc(45, 45, 11, "#8f1f2a"),
+	);
+	const stream = picture(
+		"running water",
+		20,
+		46,
+		() => box(3, 0, 14, 46, "#6cc4f5", 7) + box(6, 4, 4, 36, "#ffffff", 2),
+	);
+	/** The baby, once it is rocked: it sleeps at once. */
+	const inArms = picture(
+		"baby in its arms",
+		170,
+		110,
+		() => box(30, 34, 136, 66, "#ffcf4a", 33) + hang(portrait("baby", 92, { face: "calm" }), 48, 50),
+	);
+	/** He has brought a present. */
+	const rattle = byHandle(
+		picture("rattle", 70, 100, () =>
+			at(
+				70,
+				100,
+				line("M50 70V130", "#ffffff", 13) +
+					disc(50, 130, 11, "#f0587a") +
+					disc(50, 44, 40, "#ffcf4a") +
+					shape("M10 44A40 40 0 0 1 90 44z", "#f0587a") +
+					box(9, 38, 82, 12, "#ffffff", 5),
+				0.7,
+				180,
 			),
-			area("both", 50, 0, 20, 20),
-			grabber(),
-		],
-		speaker: "mst",
-		items: {
-			comb: {
-				look: "hair-pick",
-				at: [-250, 312],
-				hint: "头发太乱，梳一梳",
-				says: "梳开了！里面还有三只袜子。",
-			},
-			toothbrush: {
-				look: "toothbrush",
-				at: [-490, 130],
-				plays: eat({ thing: icon("toothbrush", 150), sound: "brush" }),
-				hint: "一笑吓死人，先刷牙",
-				says: "刷断两把，牙终于是白的！",
-			},
-			soap: {
-				look: icon("soap", 76),
-				at: [-522, -8],
-				hint: "先修水管，再开水，有肥皂",
-				says: "原来我是蓝的！绿的是青苔。",
-			},
-			ribbon: {
-				look: "ribbon",
-				at: [-230, -486],
-				hint: "猫戴着它不肯给，拿好吃的换",
-				says: "蝴蝶结！我妈也这么打扮我。",
-			},
-			apron: {
-				look: apron(),
-				at: [150, 450],
-				hint: "干活的人都围着它",
-				says: "最大号？……刚好能系上！",
-			},
-			glasses: {
-				look: "glasses",
-				at: [430, 90],
-				lands: { at: [-162, 87], size: 195, on: "mst", part: "head" },
-				plays: cheer({ thing: null }),
-				hint: "墙里藏着一副眼镜，敲开它",
-				says: "原来我瞪人，是因为近视！",
-			},
-			duck: { look: "duck", at: [-350, -20], hint: "马桶堵了，通一通", says: "小黄……小灰鸭！宝宝会喜欢的。" },
-			book: {
-				look: "open-book",
-				at: [-150, 312],
-				plays: cry(),
-				hint: "保姆要会讲故事",
-				says: "小红帽……呜呜，大灰狼太惨了！",
-			},
-			hat: { look: "womans-hat", at: [330, 326], hint: "柜子里有顶帽子", says: "帽子一戴，我妈都想雇我！" },
-			slippers: {
-				look: inPair,
-				at: [258, -482],
-				plays: cheer({ thing: null }),
-				hint: "光着脚，楼板直响",
-				says: "穿上拖鞋，楼下不报警了！",
-			},
-			contract: {
-				look: "scroll",
-				at: [-60, -470],
-				plays: cheer,
-				hint: "把合同交给妈妈",
-				says: [["nz", "录用！今晚就上班！"]],
-			},
-			wrench: { look: "wrench", at: [-560, -300], onto: "shui_chi" },
-			slt: { by: "tap" },
-			hammer: { look: "hammer", at: [520, -330], onto: "lie_wen" },
-			fish: { look: "fish", at: [-420, -440], onto: "mao" },
-			plunger: { look: "plunger", at: [-610, -440], onto: "ma_tong" },
-			gui_zi: { by: "tap" },
-			men: {
-				look: door({ width: 150, height: 320 }),
-				at: [577, -5],
-				plays: cry({ thing: door({ width: 90, height: 190 }) }),
-				says: "夹到我手指头了！我不干了！呜——",
-			},
+		),
+		0,
+		-0.3,
+	);
+	/** The child sits as high as a nanny's chest. */
+	const HIGH_CHAIR = picture(
+		"high chair",
+		230,
+		350,
+		() =>
+			line("M62 150L30 340M168 150L200 340M48 262H182", "#b5713f", 17) +
+			lit("#ffcf6b", (fill) => box(52, 8, 126, 150, fill, 30)) +
+			lit("#e8a35c", (fill) => box(44, 140, 142, 34, fill, 12)),
+	);
+	const TRAY = picture("tray of a high chair", 210, 40, () =>
+		lit("#f2b873", (fill) => box(2, 2, 206, 30, fill, 15)),
+	);
+	const inPair = picture("slippers on the floor", 150, 56, () => hang(slippers, 75, 30));
+	const gap = (thing?: IconName) =>
+		picture(
+			`gap ${thing}`,
+			150,
+			130,
+			() =>
+				shape("M10 70L34 20L70 34L104 8L140 50L126 104L78 122L30 112z", "#7a5a48") +
+				(thing ? hang(icon(thing, 70), 76, 70) : ""),
+		);
+
+	return {
+		row: {
+			configId: 4130,
+			levelName: "怪物当保姆",
+			title: "怪物来应聘保姆！\n用10样东西把它变温柔",
+			time: 180,
+			tipType: "E",
+			lists: ["变身改造"],
 		},
-		voices: { mst: "monster", nz: "woman" },
-		lines: {
-			1: ["mst", "我来应聘保姆！我最爱小孩……了！"],
-			13: effect("pour", "4130_water"),
-			14: effect("hit", "4130_wall"),
-			15: ["nz", "别哭别哭！……谁来哄哄？"],
-			17: air("4130_lullaby", "lullaby", "box"),
-			18: effect("door", "4130_door"),
-			19: effect("bubble", "4130_toilet"),
-			20: ["nz", "三秒就睡着了？！合同！快拿合同！"],
-			21: ["mst", "嘘……当妈的，三年没睡过整觉了。"],
-		},
-	}),
-}));
+		card: { at: [60, 20], width: 660 },
+		...itemScene(Level4130, {
+			place: livingRoom({ width: 1500, only: [] }),
+			opensAt: [0, 0],
+			things: (acts) => [
+				thing("", tiles).at(-770, 360),
+				thing("", windowFrame({ width: 200, height: 220 })).at(560, 350),
+				thing("", shelf({ width: 230, height: 120, rows: 1, goods: "none" })).at(-200, 300),
+				thing("", board({ width: 110 })).at(-490, 80),
+				moving("shui_chi", basin({ width: 200, height: 200 }), { shakes: shake() }).at(-600, -170),
+				thing("water", stream).at(-564, -22).hidden(),
+				thing("slt", wheel).at(-655, 62),
+				moving("ma_tong", toilet({ width: 150, height: 200 }), {
+					opens: shake(),
+					open: still({ shows: toilet({ width: 150, height: 200, open: true }) }),
+				}).at(-420, -170),
+				twoLooks(
+					"gui_zi",
+					cupboard({ width: 190, height: 140 }),
+					cupboard({ width: 190, height: 140, open: true }),
+				).at(330, 330),
+				moving("lie_wen", crack({ width: 140, height: 130 }), {
+					breaks: shake(),
+					open: still({ shows: gap() }),
+				}).at(430, 40),
+
+				person(
+					"nz",
+					"woman-red-hair",
+					{ clothes: "tunic", top: "yellow", face: "scared" },
+					{
+						...acts("nz"),
+						later: breathe({ face: "content" }),
+						idle: posing(
+							{ handL: [112, 60], handR: [24, 170], lean: 6, head: 4 },
+							{ face: "fearful", watches: "down left" },
+						),
+						happy: breathe({ face: "happy" }),
+						shocked: shock(),
+						sleeps: sleep(),
+					},
+				)
+					.at(318, -310)
+					.scaled(1.15),
+				thing("chair", HIGH_CHAIR).at(186, -322),
+				person(
+					"baby",
+					"baby",
+					{ build: "tiny", clothes: "overalls", top: "red", pose: "sits" },
+					{
+						// He has found a friend.
+						idle: posing({ handL: [118, 190], handR: [110, 150], head: 8 }, { face: "toothless" }),
+						cries: cry(),
+						sleeps: sleep(),
+					},
+				)
+					.at(186, -330)
+					.scaled(1.5),
+				thing("tray of the chair", TRAY).at(186, -216),
+				person(
+					"mst",
+					"man-curly-hair",
+					{
+						clothes: "trunks",
+						bottom: "#56733a",
+						skin: "blue",
+						hair: "#5f7f3a",
+						build: "fat",
+						shoes: "none",
+						face: "angry",
+					},
+					{
+						...acts("mst"),
+						idle: posing(
+							{ handR: [98, 88], handL: [40, 40], lean: -13, head: -10 },
+							{ watches: "down right", mouth: "grin", thing: rattle, carries: true },
+						),
+						stands: posing({ handR: [92, 62], handL: [72, 42], head: -6 }, { watches: "down right" }),
+						// Both hands below the child: its face is seen. It looks ahead, through its glasses.
+						rocks: keeping(adore({ face: "calm", thing: null, look: { wears: inArms } }), {
+							handL: [44, 56],
+							handR: [10, 52],
+							free: { fixed: true },
+						}),
+					},
+					{
+						comb: { head: "man", hair: "black" },
+						toothbrush: { face: "cross" },
+						calmer: { face: "plain" },
+						kind: { face: "friendly" },
+						ribbon: { wears: icon("ribbon", 100) },
+						apron: { clothes: "apron", top: "pink", trim: "white", bottom: "purple" },
+						duck: { holds: icon("duck", 110) },
+						hat: { hat: icon("womans-hat", 170) },
+						slippers: { shoes: "pink" },
+					},
+				)
+					.at(-162, -400)
+					.scaled(1.5)
+					.holding(thing("moss", moss).at(-9, 146).scaled(1.16)),
+				animal("mao", "cat", { size: 170, wears: bow }, { eats: eat() }, { free: { wears: undefined } }).at(
+					-290,
+					-486,
+				),
+				area("both", 50, 0, 20, 20),
+				grabber(),
+			],
+			speaker: "mst",
+			items: {
+				comb: {
+					look: "hair-pick",
+					at: [-250, 312],
+					hint: "头发太乱，梳一梳",
+					says: "梳开了！里面还有三只袜子。",
+				},
+				toothbrush: {
+					look: "toothbrush",
+					at: [-490, 130],
+					plays: eat({ thing: icon("toothbrush", 150), sound: "brush" }),
+					hint: "一笑吓死人，先刷牙",
+					says: "刷断两把，牙终于是白的！",
+				},
+				soap: {
+					look: icon("soap", 76),
+					at: [-522, -8],
+					hint: "先修水管，再开水，有肥皂",
+					says: "原来我是蓝的！绿的是青苔。",
+				},
+				ribbon: {
+					look: "ribbon",
+					at: [-230, -486],
+					hint: "猫戴着它不肯给，拿好吃的换",
+					says: "蝴蝶结！我妈也这么打扮我。",
+				},
+				apron: {
+					look: apron(),
+					at: [150, 450],
+					hint: "干活的人都围着它",
+					says: "最大号？……刚好能系上！",
+				},
+				glasses: {
+					look: "glasses",
+					at: [430, 90],
+					lands: { at: [-162, 87], size: 195, on: "mst", part: "head" },
+					plays: cheer({ thing: null }),
+					hint: "墙里藏着一副眼镜，敲开它",
+					says: "原来我瞪人，是因为近视！",
+				},
+				duck: {
+					look: "duck",
+					at: [-350, -20],
+					hint: "马桶堵了，通一通",
+					says: "小黄……小灰鸭！宝宝会喜欢的。",
+				},
+				book: {
+					look: "open-book",
+					at: [-150, 312],
+					plays: cry(),
+					hint: "保姆要会讲故事",
+					says: "小红帽……呜呜，大灰狼太惨了！",
+				},
+				hat: { look: "womans-hat", at: [330, 326], hint: "柜子里有顶帽子", says: "帽子一戴，我妈都想雇我！" },
+				slippers: {
+					look: inPair,
+					at: [258, -482],
+					plays: cheer({ thing: null }),
+					hint: "光着脚，楼板直响",
+					says: "穿上拖鞋，楼下不报警了！",
+				},
+				contract: {
+					look: "scroll",
+					at: [-60, -470],
+					plays: cheer,
+					hint: "把合同交给妈妈",
+					says: [["nz", "录用！今晚就上班！"]],
+				},
+				wrench: { look: "wrench", at: [-560, -300], onto: "shui_chi" },
+				slt: { by: "tap" },
+				hammer: { look: "hammer", at: [520, -330], onto: "lie_wen" },
+				fish: { look: "fish", at: [-420, -440], onto: "mao" },
+				plunger: { look: "plunger", at: [-610, -440], onto: "ma_tong" },
+				gui_zi: { by: "tap" },
+				men: {
+					look: door({ width: 150, height: 320 }),
+					at: [577, -5],
+					plays: cry({ thing: door({ width: 90, height: 190 }) }),
+					says: "夹到我手指头了！我不干了！呜——",
+				},
+			},
+			voices: { mst: "monster", nz: "woman" },
+			lines: {
+				1: ["mst", "我来应聘保姆！我最爱小孩……了！"],
+				13: effect("pour", "4130_water"),
+				14: effect("hit", "4130_wall"),
+				15: ["nz", "别哭别哭！……谁来哄哄？"],
+				17: air("4130_lullaby", "lullaby", "box"),
+				18: effect("door", "4130_door"),
+				19: effect("bubble", "4130_toilet"),
+				20: ["nz", "三秒就睡着了？！合同！快拿合同！"],
+				21: ["mst", "嘘……当妈的，三年没睡过整觉了。"],
+			},
+		}),
+	};
+});

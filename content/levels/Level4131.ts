@@ -38,319 +38,323 @@ import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
-const way = { width: 230, height: 450 };
-/** Flowers in her hair, and a veil so thin that one sees through it. */
-const veil = overHead(
-	picture("thin veil", 340, 250, () => {
-		const side =
-			faint(
-				0.5,
-				shape("M170 2Q64 0 44 96Q34 170 2 248Q42 256 74 240Q70 140 96 86Q122 44 170 40z", "#ffffff"),
-			) + faint(0.8, line("M58 90Q48 170 24 244M78 92Q62 170 52 246", "#ffffff", 4));
+export default level(Level4131, () => {
+	const way = { width: 230, height: 450 };
+	/** Flowers in her hair, and a veil so thin that one sees through it. */
+	const veil = overHead(
+		picture("thin veil", 340, 250, () => {
+			const side =
+				faint(
+					0.5,
+					shape("M170 2Q64 0 44 96Q34 170 2 248Q42 256 74 240Q70 140 96 86Q122 44 170 40z", "#ffffff"),
+				) + faint(0.8, line("M58 90Q48 170 24 244M78 92Q62 170 52 246", "#ffffff", 4));
+			return (
+				side +
+				mirrored(340, side) +
+				[
+					[92, 62],
+					[126, 36],
+					[170, 26],
+					[214, 36],
+					[248, 62],
+				]
+					.map(([x, y], i) => hang(icon(i % 2 ? "blossom" : "cherry-blossom", 50), x, y))
+					.join("")
+			);
+		}),
+	);
+	/** Half a face that looks round the edge of a door, which is there: its hair, and how large it is. */
+	const peeper = (x: number, y: number, hair: string, r: number) =>
+		shape(`M${x} ${y - r - 9}A${r + 7} ${r + 9} 0 0 0 ${x - r - 3} ${y + 4}H${x}z`, hair) +
+		shape(`M${x} ${y - r + 5}A${r} ${r} 0 0 0 ${x} ${y + r + 5}z`, "#f8c8a4") +
+		line(`M${x - 20} ${y - 9}q7 -6 14 -2`, hair, 4) +
+		oval(x - 13, y + 2, 8, 9, "#ffffff") +
+		disc(x - 16, y + 3, 4.5, "#2b1a20");
+	/** The next ones are there already: they have smelled it. */
+	const ajar = picture(
+		"door ajar",
+		way.width,
+		way.height,
+		() =>
+			markup(door(way)) +
+			shape("M14 16H62L50 436H14z", "#3a1f2c") +
+			peeper(59, 112, "#a9a4ad", 31) +
+			peeper(56.5, 200, "#5a3526", 33) +
+			peeper(54, 292, "#c9552f", 30),
+	);
+	/** What is left of the day before. */
+	const eaten = picture("clean plates and bones", 250, 250, () => {
+		const dish = (y: number, x: number) => oval(x, y, 74, 15, "#c9d2de") + oval(x, y - 5, 74, 13, "#ffffff");
 		return (
-			side +
-			mirrored(340, side) +
-			[
-				[92, 62],
-				[126, 36],
-				[170, 26],
-				[214, 36],
-				[248, 62],
-			]
-				.map(([x, y], i) => hang(icon(i % 2 ? "blossom" : "cherry-blossom", 50), x, y))
-				.join("")
+			Array.from({ length: 9 }, (_, i) => dish(234 - i * 16, 100 + ((i * 7) % 5) * 5)).join("") +
+			hang(icon("bone", 84), 78, 84) +
+			hang(icon("bone", 76), 132, 76) +
+			hang(icon("bone", 70), 104, 46)
 		);
-	}),
-);
-/** Half a face that looks round the edge of a door, which is there: its hair, and how large it is. */
-const peeper = (x: number, y: number, hair: string, r: number) =>
-	shape(`M${x} ${y - r - 9}A${r + 7} ${r + 9} 0 0 0 ${x - r - 3} ${y + 4}H${x}z`, hair) +
-	shape(`M${x} ${y - r + 5}A${r} ${r} 0 0 0 ${x} ${y + r + 5}z`, "#f8c8a4") +
-	line(`M${x - 20} ${y - 9}q7 -6 14 -2`, hair, 4) +
-	oval(x - 13, y + 2, 8, 9, "#ffffff") +
-	disc(x - 16, y + 3, 4.5, "#2b1a20");
-/** The next ones are there already: they have smelled it. */
-const ajar = picture(
-	"door ajar",
-	way.width,
-	way.height,
-	() =>
-		markup(door(way)) +
-		shape("M14 16H62L50 436H14z", "#3a1f2c") +
-		peeper(59, 112, "#a9a4ad", 31) +
-		peeper(56.5, 200, "#5a3526", 33) +
-		peeper(54, 292, "#c9552f", 30),
-);
-/** What is left of the day before. */
-const eaten = picture("clean plates and bones", 250, 250, () => {
-	const dish = (y: number, x: number) => oval(x, y, 74, 15, "#c9d2de") + oval(x, y - 5, 74, 13, "#ffffff");
-	return (
-		Array.from({ length: 9 }, (_, i) => dish(234 - i * 16, 100 + ((i * 7) % 5) * 5)).join("") +
-		hang(icon("bone", 84), 78, 84) +
-		hang(icon("bone", 76), 132, 76) +
-		hang(icon("bone", 70), 104, 46)
+	});
+	/** Twofold joy hangs on the wall of every bride. */
+	const joy = picture(
+		"double happiness",
+		230,
+		230,
+		() =>
+			disc(115, 115, 113, "#e23b4a") +
+			disc(115, 115, 103, "#f4606a") +
+			written("喜", 76, 118, 92, "#ffe6a0") +
+			written("喜", 156, 118, 92, "#ffe6a0"),
 	);
-});
-/** Twofold joy hangs on the wall of every bride. */
-const joy = picture(
-	"double happiness",
-	230,
-	230,
-	() =>
-		disc(115, 115, 113, "#e23b4a") +
-		disc(115, 115, 103, "#f4606a") +
-		written("喜", 76, 118, 92, "#ffe6a0") +
-		written("喜", 156, 118, 92, "#ffe6a0"),
-);
-/** Where a finger has to go. */
-const arrow = (name: string, way: string, x: number, y: number) =>
-	thing(
-		name,
-		picture(
-			`arrow ${name}`,
-			116,
-			116,
-			() => disc(58, 58, 58, "#ffffff") + disc(58, 58, 50, "#ff9a3d") + line(way, "#ffffff", 13),
-		),
-	)
-		.at(x, y)
-		.hidden();
-const caller = (name: string, head: HeadName, look: Look, motions: Motions = {}, x = 235) =>
-	person(
-		name,
-		head,
-		look,
-		{
-			idle: breathe(),
-			comes: comeIn({ length: 1.2 }),
-			goes: runOff({ length: 1.1, face: "happy" }),
-			...motions,
-		},
-		{ free: { holds: undefined } },
-	)
-		.at(x, -270)
-		.hidden();
-/** The meat is at her mouth, the bone in her hand. */
-const leg = turned(icon("poultry-leg", 110), 180);
-/** She eats all day. */
-const duckAfter = (visit: number) =>
-	picture(`duck after ${visit}`, 170, 120, () =>
-		visit === 0
-			? markup(duck)
-			: oval(85, 104, 84, 15, "#ffffff") +
-				oval(85, 98, 66, 9, "#dfe6ee") +
-				(visit === 3
-					? line("M44 90Q86 62 128 88M66 92V66M84 88V58M102 90V66", "#fff4e2", 9)
-					: oval(80, 70, visit === 1 ? 62 : 46, 34, "#b5622a") +
-						oval(72, 58, visit === 1 ? 40 : 26, 13, "#d98542") +
-						disc(visit === 1 ? 132 : 112, 50, 20, "#f7d9b8") +
-						(visit === 2 ? disc(42, 50, 18, "#f7d9b8") : "")),
+	/** Where a finger has to go. */
+	const arrow = (name: string, way: string, x: number, y: number) =>
+		thing(
+			name,
+			picture(
+				`arrow ${name}`,
+				116,
+				116,
+				() => disc(58, 58, 58, "#ffffff") + disc(58, 58, 50, "#ff9a3d") + line(way, "#ffffff", 13),
+			),
+		)
+			.at(x, y)
+			.hidden();
+	const caller = (name: string, head: HeadName, look: Look, motions: Motions = {}, x = 235) =>
+		person(
+			name,
+			head,
+			look,
+			{
+				idle: breathe(),
+				comes: comeIn({ length: 1.2 }),
+				goes: runOff({ length: 1.1, face: "happy" }),
+				...motions,
+			},
+			{ free: { holds: undefined } },
+		)
+			.at(x, -270)
+			.hidden();
+	/** The meat is at her mouth, the bone in her hand. */
+	const leg = turned(icon("poultry-leg", 110), 180);
+	/** She eats all day. */
+	const duckAfter = (visit: number) =>
+		picture(`duck after ${visit}`, 170, 120, () =>
+			visit === 0
+				? markup(duck)
+				: oval(85, 104, 84, 15, "#ffffff") +
+					oval(85, 98, 66, 9, "#dfe6ee") +
+					(visit === 3
+						? line("M44 90Q86 62 128 88M66 92V66M84 88V58M102 90V66", "#fff4e2", 9)
+						: oval(80, 70, visit === 1 ? 62 : 46, 34, "#b5622a") +
+							oval(72, 58, visit === 1 ? 40 : 26, 13, "#d98542") +
+							disc(visit === 1 ? 132 : 112, 50, 20, "#f7d9b8") +
+							(visit === 2 ? disc(42, 50, 18, "#f7d9b8") : "")),
+		);
+	const duck = picture(
+		"roast duck",
+		170,
+		120,
+		() =>
+			oval(85, 104, 84, 15, "#ffffff") +
+			oval(85, 98, 66, 9, "#dfe6ee") +
+			line("M128 62L158 36", "#a8551f", 20) +
+			disc(158, 34, 11, "#fff4e2") +
+			oval(80, 66, 62, 38, "#b5622a") +
+			oval(72, 54, 40, 16, "#d98542") +
+			oval(92, 74, 26, 15, "#9a4f1e"),
 	);
-const duck = picture(
-	"roast duck",
-	170,
-	120,
-	() =>
-		oval(85, 104, 84, 15, "#ffffff") +
-		oval(85, 98, 66, 9, "#dfe6ee") +
-		line("M128 62L158 36", "#a8551f", 20) +
-		disc(158, 34, 11, "#fff4e2") +
-		oval(80, 66, 62, 38, "#b5622a") +
-		oval(72, 54, 40, 16, "#d98542") +
-		oval(92, 74, 26, 15, "#9a4f1e"),
-);
-const gown = picture("wedding gown", 150, 144, () =>
-	hang(garment({ clothes: "gown", top: "white", trim: "pink" }), 75, 93, 0.75),
-);
-/** The lamp doesn't like to carry a bride. */
-const creaks = picture("creaks", 230, 100, () =>
-	line("M32 14Q12 48 32 84M14 26Q0 48 14 72M198 14Q218 48 198 84M216 26Q230 48 216 72", "#c9553f", 7),
-);
-const pouf = picture(
-	"pouf",
-	210,
-	120,
-	() =>
-		box(24, 92, 18, 26, "#8a5a35", 4) +
-		box(168, 92, 18, 26, "#8a5a35", 4) +
-		box(6, 26, 198, 78, "#8f6bc0", 26) +
-		box(0, 10, 210, 44, "#a986d8", 22) +
-		[50, 105, 160].map((x) => disc(x, 32, 5, "#7a57a8")).join(""),
-);
-const ringed = picture(
-	"onion ring",
-	130,
-	130,
-	() =>
-		`<circle cx="65" cy="65" r="44" fill="none" stroke="#e09a3c" stroke-width="28"/><circle cx="65" cy="65" r="44" fill="none" stroke="#f5c065" stroke-width="14"/>`,
-);
+	const gown = picture("wedding gown", 150, 144, () =>
+		hang(garment({ clothes: "gown", top: "white", trim: "pink" }), 75, 93, 0.75),
+	);
+	/** The lamp doesn't like to carry a bride. */
+	const creaks = picture("creaks", 230, 100, () =>
+		line("M32 14Q12 48 32 84M14 26Q0 48 14 72M198 14Q218 48 198 84M216 26Q230 48 216 72", "#c9553f", 7),
+	);
+	const pouf = picture(
+		"pouf",
+		210,
+		120,
+		() =>
+			box(24, 92, 18, 26, "#8a5a35", 4) +
+			box(168, 92, 18, 26, "#8a5a35", 4) +
+			box(6, 26, 198, 78, "#8f6bc0", 26) +
+			box(0, 10, 210, 44, "#a986d8", 22) +
+			[50, 105, 160].map((x) => disc(x, 32, 5, "#7a57a8")).join(""),
+	);
+	const ringed = picture(
+		"onion ring",
+		130,
+		130,
+		() =>
+			`<circle cx="65" cy="65" r="44" fill="none" stroke="#e09a3c" stroke-width="28"/><circle cx="65" cy="65" r="44" fill="none" stroke="#f5c065" stroke-width="14"/>`,
+	);
 
-export default level(Level4131, () => ({
-	row: {
-		configId: 4131,
-		levelName: "新娘饿坏了",
-		title: "新娘从昨天饿到现在！\n有人进来，点样东西混过去",
-		time: 180,
-		tipType: "E",
-	},
-	...itemScene(Level4131, {
-		place: dressingRoom({ only: ["carpet"], ownLamp: true }),
-		things: () => [
-			moving("men", ajar, { open: still({ shows: door({ ...way, open: true }) }) })
-				.at(270, -130)
-				.inSight(),
-			thing("", mirror({ width: 200, height: 300 })).at(-262, 180),
-			thing("", joy).at(128, 432).scaled(0.84),
-			thing("", cord()).at(-60, 815),
-			moving("lamp", lamp({ style: "hanging", height: 480 }))
-				.at(-60, 330)
-				.holding(thing("creaks", creaks).at(0, 34).hidden())
-				.inSight(),
-			thing("", table({ width: 250, height: 130, cloth: "#ffffff" })).at(-250, -190),
-			group(
-				"duck",
-				[0, 1, 2, 3].map((visit) => (visit ? thing("", duckAfter(visit)).hidden() : thing("", duckAfter(0)))),
-			)
-				.at(-314, -84)
-				.scaled(0.78),
-			person(
-				"xin_niang",
-				"woman",
-				{ clothes: "robe", top: "white", trim: "rosy", bottom: "rosy", shoes: "rosy", hat: veil },
-				{
-					idle: watching("right", eat({ thing: leg, face: "stuffed" })),
-					idle2: nod({ face: "stuffed" }),
-					idle4: cheer(),
-					"4131_1_1": shock({ thing: null, face: "stuffed" }),
-					"4131_4": wave({ thing: ringed }),
-					"4131_5_1": phone(),
-					"4131_10": push({ thing: icon("red-envelope", 90) }),
-					"4131_11": cry(),
-					"4131_13_1": pull(),
-					"4131_13_2": pull({ side: "left" }),
-					"4131_13_3": sweat(),
-					"4131_13_4": turnAround(),
-					"4131_13_5": dance({ face: "dazed" }),
-					"4131_13_6": dangle({ face: "straining" }),
-				},
-				{
-					open: { clothes: "gown", top: "white", bottom: "white", trim: "white" },
-					hunsha: { clothes: "gown", top: "white", bottom: "white", trim: "pink" },
-				},
-			)
-				.at(-60, -290)
-				.scaled(1.25),
-			caller("lao_tou", "old-man", { clothes: "robe", top: "red", trim: "gold" }),
-			caller("nv_you_nv_you", "woman-curly-hair", { clothes: "frock", top: "sky" }),
-			caller("po_po", "old-woman", { clothes: "tunic", top: "purple", pattern: "flowers" }, {}, 298).scaled(
-				0.84,
-			),
-			caller(
-				"lao_jiu",
-				"man-bald",
-				{ clothes: "shirt", top: "green", build: "fat" },
-				{ idle: adore(), "4131_10": breathe({ face: "shocked" }), "4131_11": eat({ thing: duck }) },
-				112,
-			),
-			caller(
-				"nv_you",
-				"girl",
-				{ clothes: "frock", top: "rosy", holds: gown },
-				{ "4131_13": push({ side: "left" }) },
-				200,
-			),
-			thing("jiezhi", ringed).at(-216, -122).scaled(0.52, 0.26),
-			thing("", eaten).at(170, -398),
-			thing("", pouf).at(-280, -405),
-			thing("koudai", icon("purse", 120)).at(-322, -318),
-			thing("shou_ji", icon("mobile-phone", 110)).at(-322, -318).hidden(),
-			thing("jiujiu", icon("red-envelope", 96)).at(-222, -334).turned(-12),
-			arrow("you", "M28 58H86M64 34L88 58L64 82", 72, -180),
-			arrow("zuo", "M88 58H30M52 34L28 58L52 82", -192, -180),
-			arrow("xia", "M58 28V86M34 64L58 88L82 64", -60, -260),
-			arrow("youhunsha", "M32 82A30 30 0 1 1 84 74M64 74L85 78L92 56", 72, -180),
-			arrow("zuohunsha", "M84 82A30 30 0 1 0 32 74M52 74L31 78L24 56", -192, -180),
-			arrow("diaodeng", "M58 88V30M34 52L58 28L82 52", 50, 290),
-			group(
-				"bj2",
-				thing("", weddingHall()),
-				person("xin_lang", "man", { clothes: "suit", top: "navy" }, { idle: think() })
-					.at(150, -250)
-					.scaled(1.1),
-				person(
-					"xin_niang2",
-					"woman",
-					{ clothes: "gown", top: "white", trim: "pink", hat: veil },
-					{ idle: wave() },
+	return {
+		row: {
+			configId: 4131,
+			levelName: "新娘饿坏了",
+			title: "新娘从昨天饿到现在！\n有人进来，点样东西混过去",
+			time: 180,
+			tipType: "E",
+		},
+		...itemScene(Level4131, {
+			place: dressingRoom({ only: ["carpet"], ownLamp: true }),
+			things: () => [
+				moving("men", ajar, { open: still({ shows: door({ ...way, open: true }) }) })
+					.at(270, -130)
+					.inSight(),
+				thing("", mirror({ width: 200, height: 300 })).at(-262, 180),
+				thing("", joy).at(128, 432).scaled(0.84),
+				thing("", cord()).at(-60, 815),
+				moving("lamp", lamp({ style: "hanging", height: 480 }))
+					.at(-60, 330)
+					.holding(thing("creaks", creaks).at(0, 34).hidden())
+					.inSight(),
+				thing("", table({ width: 250, height: 130, cloth: "#ffffff" })).at(-250, -190),
+				group(
+					"duck",
+					[0, 1, 2, 3].map((visit) =>
+						visit ? thing("", duckAfter(visit)).hidden() : thing("", duckAfter(0)),
+					),
 				)
-					.at(-140, -250)
-					.scaled(1.1),
-			)
-				.above(16)
-				.hidden(),
-		],
-		speaker: "xin_niang",
-		items: {
-			jiezhi: {
-				by: "tap",
-				hint: "爷爷老花眼，圆的就行",
-				says: [
-					["xin_niang", "戒指？在、在这儿！"],
-					["lao_tou", "好大的戒指！……还有点香。"],
-				],
+					.at(-314, -84)
+					.scaled(0.78),
+				person(
+					"xin_niang",
+					"woman",
+					{ clothes: "robe", top: "white", trim: "rosy", bottom: "rosy", shoes: "rosy", hat: veil },
+					{
+						idle: watching("right", eat({ thing: leg, face: "stuffed" })),
+						idle2: nod({ face: "stuffed" }),
+						idle4: cheer(),
+						"4131_1_1": shock({ thing: null, face: "stuffed" }),
+						"4131_4": wave({ thing: ringed }),
+						"4131_5_1": phone(),
+						"4131_10": push({ thing: icon("red-envelope", 90) }),
+						"4131_11": cry(),
+						"4131_13_1": pull(),
+						"4131_13_2": pull({ side: "left" }),
+						"4131_13_3": sweat(),
+						"4131_13_4": turnAround(),
+						"4131_13_5": dance({ face: "dazed" }),
+						"4131_13_6": dangle({ face: "straining" }),
+					},
+					{
+						open: { clothes: "gown", top: "white", bottom: "white", trim: "white" },
+						hunsha: { clothes: "gown", top: "white", bottom: "white", trim: "pink" },
+					},
+				)
+					.at(-60, -290)
+					.scaled(1.25),
+				caller("lao_tou", "old-man", { clothes: "robe", top: "red", trim: "gold" }),
+				caller("nv_you_nv_you", "woman-curly-hair", { clothes: "frock", top: "sky" }),
+				caller("po_po", "old-woman", { clothes: "tunic", top: "purple", pattern: "flowers" }, {}, 298).scaled(
+					0.84,
+				),
+				caller(
+					"lao_jiu",
+					"man-bald",
+					{ clothes: "shirt", top: "green", build: "fat" },
+					{ idle: adore(), "4131_10": breathe({ face: "shocked" }), "4131_11": eat({ thing: duck }) },
+					112,
+				),
+				caller(
+					"nv_you",
+					"girl",
+					{ clothes: "frock", top: "rosy", holds: gown },
+					{ "4131_13": push({ side: "left" }) },
+					200,
+				),
+				thing("jiezhi", ringed).at(-216, -122).scaled(0.52, 0.26),
+				thing("", eaten).at(170, -398),
+				thing("", pouf).at(-280, -405),
+				thing("koudai", icon("purse", 120)).at(-322, -318),
+				thing("shou_ji", icon("mobile-phone", 110)).at(-322, -318).hidden(),
+				thing("jiujiu", icon("red-envelope", 96)).at(-222, -334).turned(-12),
+				arrow("you", "M28 58H86M64 34L88 58L64 82", 72, -180),
+				arrow("zuo", "M88 58H30M52 34L28 58L52 82", -192, -180),
+				arrow("xia", "M58 28V86M34 64L58 88L82 64", -60, -260),
+				arrow("youhunsha", "M32 82A30 30 0 1 1 84 74M64 74L85 78L92 56", 72, -180),
+				arrow("zuohunsha", "M84 82A30 30 0 1 0 32 74M52 74L31 78L24 56", -192, -180),
+				arrow("diaodeng", "M58 88V30M34 52L58 28L82 52", 50, 290),
+				group(
+					"bj2",
+					thing("", weddingHall()),
+					person("xin_lang", "man", { clothes: "suit", top: "navy" }, { idle: think() })
+						.at(150, -250)
+						.scaled(1.1),
+					person(
+						"xin_niang2",
+						"woman",
+						{ clothes: "gown", top: "white", trim: "pink", hat: veil },
+						{ idle: wave() },
+					)
+						.at(-140, -250)
+						.scaled(1.1),
+				)
+					.above(16)
+					.hidden(),
+			],
+			speaker: "xin_niang",
+			items: {
+				jiezhi: {
+					by: "tap",
+					hint: "爷爷老花眼，圆的就行",
+					says: [
+						["xin_niang", "戒指？在、在这儿！"],
+						["lao_tou", "好大的戒指！……还有点香。"],
+					],
+				},
+				koudai: { by: "tap" },
+				shou_ji: {
+					by: "tap",
+					hint: "她爱凑热闹，打个“电话”骗她下楼",
+					says: [
+						["xin_niang", "喂？楼下在发红包？人人有份？"],
+						["nv_you_nv_you", "红包？！你慢慢准备，我先走！"],
+					],
+				},
+				jiujiu: {
+					by: "tap",
+					hint: "舅舅盯上烤鸭了！长辈最爱收什么？",
+					says: [
+						["xin_niang", "舅舅！外面开席啦！坐主桌！"],
+						["lao_jiu", "开席了？！姐，快走！"],
+					],
+				},
+				you: { by: "tap", says: "往右拉！……鸡腿顶住了。" },
+				zuo: { by: "tap", says: "往左拉！……洋葱圈顶住了。" },
+				xia: { by: "tap", says: "吸气！……打了个嗝。" },
+				youhunsha: { by: "tap", says: "往右转一圈！……我没瘦，我晕。" },
+				zuohunsha: { by: "tap", says: "往左转回来！……谁把吊灯转下来了？" },
+				diaodeng: {
+					by: "tap",
+					hint: "照着箭头拉，再转两圈，最后够吊灯",
+					says: "我吊着！肚子就扁了！快，拉链！",
+				},
 			},
-			koudai: { by: "tap" },
-			shou_ji: {
-				by: "tap",
-				hint: "她爱凑热闹，打个“电话”骗她下楼",
-				says: [
-					["xin_niang", "喂？楼下在发红包？人人有份？"],
-					["nv_you_nv_you", "红包？！你慢慢准备，我先走！"],
-				],
+			voices: {
+				xin_niang: "woman",
+				lao_tou: "oldMan",
+				nv_you_nv_you: "woman",
+				po_po: "oldWoman",
+				lao_jiu: "man",
+				nv_you: "girl",
+				xin_lang: "man",
+				xin_niang2: "woman",
 			},
-			jiujiu: {
-				by: "tap",
-				hint: "舅舅盯上烤鸭了！长辈最爱收什么？",
-				says: [
-					["xin_niang", "舅舅！外面开席啦！坐主桌！"],
-					["lao_jiu", "开席了？！姐，快走！"],
-				],
+			lines: {
+				20: ["xin_niang", "饿了一天一夜！就吃一口……"],
+				1: ["lao_tou", "孙女！让爷爷看看你的戒指！"],
+				4: ["nv_you_nv_you", "什么味道？谁在吃烤鸭？"],
+				7: ["po_po", "新娘子真好看！怎么鼓着脸？"],
+				8: ["lao_jiu", "咦，桌上那只……是给我的？"],
+				11: ["lao_jiu", "真香！骨头还你。"],
+				12: ["nv_you", "快穿婚纱！新郎到门口了！"],
+				14: ["xin_lang", "你今天……怎么有股烤鸭味？"],
+				15: ["xin_niang2", "新买的香水，叫“外酥里嫩”！"],
+				31: ["xin_niang", "爷爷要看的是戒指，不是包！"],
+				32: ["xin_niang", "现在发红包？人家会嫌少的！"],
+				1002: effect("phone", "4131_phone"),
+				1003: effect("knock", "4131_knock"),
 			},
-			you: { by: "tap", says: "往右拉！……鸡腿顶住了。" },
-			zuo: { by: "tap", says: "往左拉！……洋葱圈顶住了。" },
-			xia: { by: "tap", says: "吸气！……打了个嗝。" },
-			youhunsha: { by: "tap", says: "往右转一圈！……我没瘦，我晕。" },
-			zuohunsha: { by: "tap", says: "往左转回来！……谁把吊灯转下来了？" },
-			diaodeng: {
-				by: "tap",
-				hint: "照着箭头拉，再转两圈，最后够吊灯",
-				says: "我吊着！肚子就扁了！快，拉链！",
-			},
-		},
-		voices: {
-			xin_niang: "woman",
-			lao_tou: "oldMan",
-			nv_you_nv_you: "woman",
-			po_po: "oldWoman",
-			lao_jiu: "man",
-			nv_you: "girl",
-			xin_lang: "man",
-			xin_niang2: "woman",
-		},
-		lines: {
-			20: ["xin_niang", "饿了一天一夜！就吃一口……"],
-			1: ["lao_tou", "孙女！让爷爷看看你的戒指！"],
-			4: ["nv_you_nv_you", "什么味道？谁在吃烤鸭？"],
-			7: ["po_po", "新娘子真好看！怎么鼓着脸？"],
-			8: ["lao_jiu", "咦，桌上那只……是给我的？"],
-			11: ["lao_jiu", "真香！骨头还你。"],
-			12: ["nv_you", "快穿婚纱！新郎到门口了！"],
-			14: ["xin_lang", "你今天……怎么有股烤鸭味？"],
-			15: ["xin_niang2", "新买的香水，叫“外酥里嫩”！"],
-			31: ["xin_niang", "爷爷要看的是戒指，不是包！"],
-			32: ["xin_niang", "现在发红包？人家会嫌少的！"],
-			1002: effect("phone", "4131_phone"),
-			1003: effect("knock", "4131_knock"),
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -30,213 +30,219 @@ import { bubble } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-/** That was her foot. */
-const hops = posing(
-	{ handL: [96, 92], handR: [104, 238], lean: -10, head: -6, legL: -10, legR: 40 },
-	{ face: "wailing", watches: "down left" },
-);
 type Pair = readonly [him: HeadName, her: HeadName, look: Look, waits: Motion, wakes: Motion];
-const PAIRS: readonly Pair[] = [
-	["man-cook", "woman-cook", { clothes: "apron", top: "white" }, hops, wave()],
-	["man-astronaut", "woman-astronaut", { clothes: "spacesuit", top: "sky" }, sleep(), cheer()],
-	[
-		"man-farmer",
-		"woman-farmer",
-		{ clothes: "overalls", top: "green" },
-		eat({ thing: icon("ear-of-corn") }),
-		wave(),
-	],
-	["man-firefighter", "woman-firefighter", { clothes: "uniform", top: "red" }, phone(), wave()],
-	["man-pilot", "woman-pilot", { clothes: "suit", top: "navy" }, breathe({ back: true }), wave()],
-	["man-mage", "woman-mage", { clothes: "robe", top: "purple" }, sulk(), laugh()],
-];
-/** Each of the men finds out in his own way that this isn't his partner; the first one sees his own with somebody else. */
-const ASTRAY = [
-	posing(
-		{ handL: [112, 206], handR: [92, 88], lean: 4, head: 2, legR: 34 },
-		{ face: "alarmed", watches: "down right" },
-	),
-	posing({ handL: [66, 44], handR: [96, 130], lean: 5, head: -3 }, { face: "angry", watches: "down right" }),
-	posing(
-		{ handL: [124, 190], handR: [92, 88], lean: 4, head: 2, legR: 34 },
-		{ face: "desperate", watches: "down right" },
-	),
-	posing(
-		{ handL: [20, 168], handR: [92, 88], lean: 4, head: 4, legR: 32 },
-		{ face: "shy", watches: "down right" },
-	),
-];
-/** Where each couple stands, and how large: in each half of the hall one dances right in front, and two on the stage. */
-const PLACES: readonly (readonly [x: number, y: number, size: number])[] = [
-	[-375 - 116, -490, 1.34],
-	[-375 - 286, 90, 0.72],
-	[375 - 286, 90, 0.72],
-	[-375 + 146, 90, 0.72],
-	[375 + 146, 90, 0.72],
-	[375 - 116, -490, 1.34],
-];
-const HALVES = [-375, 375];
-const BESIDE = 186;
-/** From the back to the front. */
-const COUPLES = [2, 4, 3, 5, 1, 6] as const;
-const stage = picture(
-	"stage",
-	900,
-	190,
-	() =>
-		box(0, 0, 900, 190, "#5c4694") +
-		box(0, 0, 900, 44, "#a38bd6") +
-		times(18, (i) => disc(25 + i * 50, 76, 9, i % 2 ? "#ffd86b" : "#ff9ec4")),
-);
-/** What a ball of mirrors throws on the walls. */
-const flecks = picture("flecks of light", 900, 1000, () =>
-	[0, 1, 2]
-		.map((color) =>
-			faint(
-				0.42,
-				times(13, (i) => {
-					const n = i * 3 + color;
-					return oval(
-						(n * 211) % 880,
-						(n * 137) % 980,
-						13 + (n % 3) * 3,
-						8 + (n % 2) * 3,
-						["#ffd0ec", "#bfe4ff", "#fff0b4"][color],
-					);
-				}),
-			),
-		)
-		.join(""),
-);
-/** What the mirror ball throws through the room. */
-const beams = picture("beams", 900, 560, () =>
-	[
-		"M450 20L-40 330L90 470z",
-		"M450 20L210 560L370 560z",
-		"M450 20L560 560L720 560z",
-		"M450 20L850 450L960 300z",
-	]
-		.map((path, i) => faint(0.16, shape(path, ["#ff9ec4", "#8fd0ff", "#ffe08a", "#b6f0c0"][i])))
-		.join(""),
-);
-/** Where the ball of mirrors shines on the floor, there one dances. */
-const pool = picture(
-	"light on the floor",
-	760,
-	300,
-	() => glow(380, 150, 380, 150, "#ffe9b8", 0.75) + faint(0.3, oval(380, 150, 250, 84, "#fff3d0")),
-);
-/** It comes from the kitchen. */
-const smoke = picture("smoke", 900, 900, () =>
-	times(26, (i) => {
-		const [x, y, r] = [90 + ((i * 211) % 720), 110 + ((i * 137) % 680), 74 + ((i * 31) % 50)];
-		return times(9, (ring) => faint(0.03, disc(x, y, r * (1.1 - ring * 0.1), "#e9e6ee")));
-	}),
-);
 
-export default level(Level4133, () => ({
-	row: {
-		configId: 4133,
-		levelName: "化装舞会",
-		title: "化装舞会，同行配同行！\n男士送到舞伴左边，点醒走神的",
-		time: 150,
-		tipType: "E",
-	},
-	card: { at: [-375, -110], width: 660 },
-	...itemScene(Level4133, {
-		place: weddingHall({
-			width: 1650,
-			ownLamp: true,
-			only: [],
-			freeCorners: true,
-			wall: "#7a62b8",
-			floor: "#c9a0d8",
-		}),
-		opensAt: [-375, 0],
-		things: (acts) => [
-			HALVES.flatMap((x, half) => [
-				thing("", beams).at(x, 190),
-				thing("", flecks).at(x, 290),
-				thing("", stage).at(x, 14),
-				thing("", unlit(icon("mirror-ball", 200))).at(x, 440),
-				// It glitters.
-				thing("", unlit(icon("sparkles", 90))).at(x - 96, 500),
-				thing("", unlit(icon("sparkles", 70))).at(x + 100, 400),
-				// The light is on those who dance in front.
-				thing(`floor ${half}`, pool).at(x, -470),
-			]),
-			dimmed(-200, 440, 1650),
-			COUPLES.map((couple) => {
-				const [x, y, size] = PLACES[couple - 1];
-				return area(`at nan${couple}`, x, y, 190 * size, 420 * size).anchor(0.5, 0);
-			}),
-			COUPLES.flatMap((couple) => {
-				const [him, her, look, idle, idle2] = PAIRS[couple - 1];
-				const [x, y, size] = PLACES[couple - 1];
-				const dress = ["uniform", "overalls", "spacesuit"].includes(look.clothes ?? "")
-					? look
-					: { ...look, clothes: "frock" as const };
-				const name = `nan${couple}`;
-				const both = { idlebixin: adore(), dances: dance(), shocked: shock() };
-				const man = person(name, him, look, {
-					...acts(name),
-					idle: ASTRAY[couple % ASTRAY.length],
-					...both,
-					// His partner is close beside him.
-					dances: keeping(dance(), { handR: [56, 70] }),
-				});
-				const at = x + BESIDE * size;
-				return [
-					person(`nv${couple}`, her, dress, { idle, idle2, ...both })
-						.at(at, y)
-						.scaled(size),
-					...(couple === 4 ? [thing("shanzi4", icon("folding-hand-fan", 108)).at(at + 34, y + 104)] : []),
-					draggable(man.at(x, y).scaled(size), name),
-				];
-			}),
-			thing("smoke", smoke).at(-1225, 60).hidden(),
+export default level(Level4133, () => {
+	/** That was her foot. */
+	const hops = posing(
+		{ handL: [96, 92], handR: [104, 238], lean: -10, head: -6, legL: -10, legR: 40 },
+		{ face: "wailing", watches: "down left" },
+	);
+	const PAIRS: readonly Pair[] = [
+		["man-cook", "woman-cook", { clothes: "apron", top: "white" }, hops, wave()],
+		["man-astronaut", "woman-astronaut", { clothes: "spacesuit", top: "sky" }, sleep(), cheer()],
+		[
+			"man-farmer",
+			"woman-farmer",
+			{ clothes: "overalls", top: "green" },
+			eat({ thing: icon("ear-of-corn") }),
+			wave(),
 		],
-		bubbles: [bubble("nv1", -237, 66, { width: 340 })],
-		items: {
-			...Object.fromEntries(
-				COUPLES.map((couple) => [`nan${couple}`, { onto: `at nan${couple}`, plays: cheer() }]),
-			),
-			nv2: { by: "tap" },
-			nv3: { by: "tap" },
-			nv4: { by: "tap" },
-			shanzi4: { by: "up" },
-			nv5: { by: "tap" },
-			nv6: { by: "tap" },
+		["man-firefighter", "woman-firefighter", { clothes: "uniform", top: "red" }, phone(), wave()],
+		["man-pilot", "woman-pilot", { clothes: "suit", top: "navy" }, breathe({ back: true }), wave()],
+		["man-mage", "woman-mage", { clothes: "robe", top: "purple" }, sulk(), laugh()],
+	];
+	/** Each of the men finds out in his own way that this isn't his partner; the first one sees his own with somebody else. */
+	const ASTRAY = [
+		posing(
+			{ handL: [112, 206], handR: [92, 88], lean: 4, head: 2, legR: 34 },
+			{ face: "alarmed", watches: "down right" },
+		),
+		posing(
+			{ handL: [66, 44], handR: [96, 130], lean: 5, head: -3 },
+			{ face: "angry", watches: "down right" },
+		),
+		posing(
+			{ handL: [124, 190], handR: [92, 88], lean: 4, head: 2, legR: 34 },
+			{ face: "desperate", watches: "down right" },
+		),
+		posing(
+			{ handL: [20, 168], handR: [92, 88], lean: 4, head: 4, legR: 32 },
+			{ face: "shy", watches: "down right" },
+		),
+	];
+	/** Where each couple stands, and how large: in each half of the hall one dances right in front, and two on the stage. */
+	const PLACES: readonly (readonly [x: number, y: number, size: number])[] = [
+		[-375 - 116, -490, 1.34],
+		[-375 - 286, 90, 0.72],
+		[375 - 286, 90, 0.72],
+		[-375 + 146, 90, 0.72],
+		[375 + 146, 90, 0.72],
+		[375 - 116, -490, 1.34],
+	];
+	const HALVES = [-375, 375];
+	const BESIDE = 186;
+	/** From the back to the front. */
+	const COUPLES = [2, 4, 3, 5, 1, 6] as const;
+	const stage = picture(
+		"stage",
+		900,
+		190,
+		() =>
+			box(0, 0, 900, 190, "#5c4694") +
+			box(0, 0, 900, 44, "#a38bd6") +
+			times(18, (i) => disc(25 + i * 50, 76, 9, i % 2 ? "#ffd86b" : "#ff9ec4")),
+	);
+	/** What a ball of mirrors throws on the walls. */
+	const flecks = picture("flecks of light", 900, 1000, () =>
+		[0, 1, 2]
+			.map((color) =>
+				faint(
+					0.42,
+					times(13, (i) => {
+						const n = i * 3 + color;
+						return oval(
+							(n * 211) % 880,
+							(n * 137) % 980,
+							13 + (n % 3) * 3,
+							8 + (n % 2) * 3,
+							["#ffd0ec", "#bfe4ff", "#fff0b4"][color],
+						);
+					}),
+				),
+			)
+			.join(""),
+	);
+	/** What the mirror ball throws through the room. */
+	const beams = picture("beams", 900, 560, () =>
+		[
+			"M450 20L-40 330L90 470z",
+			"M450 20L210 560L370 560z",
+			"M450 20L560 560L720 560z",
+			"M450 20L850 450L960 300z",
+		]
+			.map((path, i) => faint(0.16, shape(path, ["#ff9ec4", "#8fd0ff", "#ffe08a", "#b6f0c0"][i])))
+			.join(""),
+	);
+	/** Where the ball of mirrors shines on the floor, there one dances. */
+	const pool = picture(
+		"light on the floor",
+		760,
+		300,
+		() => glow(380, 150, 380, 150, "#ffe9b8", 0.75) + faint(0.3, oval(380, 150, 250, 84, "#fff3d0")),
+	);
+	/** It comes from the kitchen. */
+	const smoke = picture("smoke", 900, 900, () =>
+		times(26, (i) => {
+			const [x, y, r] = [90 + ((i * 211) % 720), 110 + ((i * 137) % 680), 74 + ((i * 31) % 50)];
+			return times(9, (ring) => faint(0.03, disc(x, y, r * (1.1 - ring * 0.1), "#e9e6ee")));
+		}),
+	);
+
+	return {
+		row: {
+			configId: 4133,
+			levelName: "化装舞会",
+			title: "化装舞会，同行配同行！\n男士送到舞伴左边，点醒走神的",
+			time: 150,
+			tipType: "E",
 		},
-		voices: {
-			nv1: "woman",
-			nv2: "woman",
-			nv3: "woman",
-			nv4: "woman",
-			nv5: "woman",
-			nv6: "woman",
-			nan1: "man",
-			nan4: "man",
-		},
-		lines: {
-			1: ["nv1", "舞会开始！同行找同行！"],
-			2: ["nv2", "啊？到火星了？……哦，是舞会。"],
-			3: ["nv3", "玉米自己种的，你也来一根？"],
-			4: ["nv4", "先挂了！……没着火，是要跳舞！"],
-			5: ["nv4", "扇子拿开，我就是觉得热，职业病。"],
-			6: ["nv5", "我在后退？对不起，倒车习惯了。"],
-			7: ["nv6", "刚把舞伴变成了青蛙，等一下就好。"],
-			8: ["nan1", "音乐！灯光！……怎么一股糊味？"],
-			9: ["nv1", "糟了！厨师都在跳舞，谁在看锅？！"],
-			10: ["nan4", "消防员……也都在跳舞。"],
-		},
-	}),
-	hints: [
-		"戴高帽子的找戴高帽子的",
-		"宇航员睡着了，点醒她",
-		"农夫找农妇，先让她放下玉米",
-		"消防员：电话和扇子都要放下",
-		"飞行员背对着大家，点一下",
-		"巫师在生气，点一下就笑",
-	],
-}));
+		card: { at: [-375, -110], width: 660 },
+		...itemScene(Level4133, {
+			place: weddingHall({
+				width: 1650,
+				ownLamp: true,
+				only: [],
+				freeCorners: true,
+				wall: "#7a62b8",
+				floor: "#c9a0d8",
+			}),
+			opensAt: [-375, 0],
+			things: (acts) => [
+				HALVES.flatMap((x, half) => [
+					thing("", beams).at(x, 190),
+					thing("", flecks).at(x, 290),
+					thing("", stage).at(x, 14),
+					thing("", unlit(icon("mirror-ball", 200))).at(x, 440),
+					// It glitters.
+					thing("", unlit(icon("sparkles", 90))).at(x - 96, 500),
+					thing("", unlit(icon("sparkles", 70))).at(x + 100, 400),
+					// The light is on those who dance in front.
+					thing(`floor ${half}`, pool).at(x, -470),
+				]),
+				dimmed(-200, 440, 1650),
+				COUPLES.map((couple) => {
+					const [x, y, size] = PLACES[couple - 1];
+					return area(`at nan${couple}`, x, y, 190 * size, 420 * size).anchor(0.5, 0);
+				}),
+				COUPLES.flatMap((couple) => {
+					const [him, her, look, idle, idle2] = PAIRS[couple - 1];
+					const [x, y, size] = PLACES[couple - 1];
+					const dress = ["uniform", "overalls", "spacesuit"].includes(look.clothes ?? "")
+						? look
+						: { ...look, clothes: "frock" as const };
+					const name = `nan${couple}`;
+					const both = { idlebixin: adore(), dances: dance(), shocked: shock() };
+					const man = person(name, him, look, {
+						...acts(name),
+						idle: ASTRAY[couple % ASTRAY.length],
+						...both,
+						// His partner is close beside him.
+						dances: keeping(dance(), { handR: [56, 70] }),
+					});
+					const at = x + BESIDE * size;
+					return [
+						person(`nv${couple}`, her, dress, { idle, idle2, ...both })
+							.at(at, y)
+							.scaled(size),
+						...(couple === 4 ? [thing("shanzi4", icon("folding-hand-fan", 108)).at(at + 34, y + 104)] : []),
+						draggable(man.at(x, y).scaled(size), name),
+					];
+				}),
+				thing("smoke", smoke).at(-1225, 60).hidden(),
+			],
+			bubbles: [bubble("nv1", -237, 66, { width: 340 })],
+			items: {
+				...Object.fromEntries(
+					COUPLES.map((couple) => [`nan${couple}`, { onto: `at nan${couple}`, plays: cheer() }]),
+				),
+				nv2: { by: "tap" },
+				nv3: { by: "tap" },
+				nv4: { by: "tap" },
+				shanzi4: { by: "up" },
+				nv5: { by: "tap" },
+				nv6: { by: "tap" },
+			},
+			voices: {
+				nv1: "woman",
+				nv2: "woman",
+				nv3: "woman",
+				nv4: "woman",
+				nv5: "woman",
+				nv6: "woman",
+				nan1: "man",
+				nan4: "man",
+			},
+			lines: {
+				1: ["nv1", "舞会开始！同行找同行！"],
+				2: ["nv2", "啊？到火星了？……哦，是舞会。"],
+				3: ["nv3", "玉米自己种的，你也来一根？"],
+				4: ["nv4", "先挂了！……没着火，是要跳舞！"],
+				5: ["nv4", "扇子拿开，我就是觉得热，职业病。"],
+				6: ["nv5", "我在后退？对不起，倒车习惯了。"],
+				7: ["nv6", "刚把舞伴变成了青蛙，等一下就好。"],
+				8: ["nan1", "音乐！灯光！……怎么一股糊味？"],
+				9: ["nv1", "糟了！厨师都在跳舞，谁在看锅？！"],
+				10: ["nan4", "消防员……也都在跳舞。"],
+			},
+		}),
+		hints: [
+			"戴高帽子的找戴高帽子的",
+			"宇航员睡着了，点醒她",
+			"农夫找农妇，先让她放下玉米",
+			"消防员：电话和扇子都要放下",
+			"飞行员背对着大家，点一下",
+			"巫师在生气，点一下就笑",
+		],
+	};
+});

@@ -33,195 +33,204 @@ import { draggable } from "../scene/toolkit";
 import { veil } from "../scene/veil";
 import { words } from "../scene/words";
 
-/** One moment of a motion. */
-const caught = (motion: Motion, share = 0.3): Motion => ({
-	...motion,
-	at: () => motion.at(motion.length * share),
-});
+export default level(Level4134, () => {
+	/** One moment of a motion. */
+	const caught = (motion: Motion, share = 0.3): Motion => ({
+		...motion,
+		at: () => motion.at(motion.length * share),
+	});
 
-/** How they look, in the order of the rows, and what the camera catches them at. */
-const PEOPLE: Readonly<Record<string, readonly [HeadName & IconName, Look, Motion, share?: number]>> = {
-	ban_zhang: ["man-student", { top: "blue" }, sleep()],
-	ban_zhu_ren: ["woman-curly-hair", { clothes: "suit", top: "purple" }, talk({ face: "angry" })],
-	xiao_zhang: ["old-man", { clothes: "suit", top: "black" }, shock({ thing: icon("tooth", 110) })],
-	jiao_dao_zhu_ren: ["man-bald", { clothes: "suit", top: "brown" }, fret()],
-	nv1: ["girl", { clothes: "frock", top: "pink" }, wave({ face: "winking" })],
-	nv2: ["woman-red-hair", { clothes: "frock", top: "green" }, turnBack(), 1],
-	nv3: ["woman-artist", { clothes: "frock", top: "orange" }, dance()],
-	nv4: ["woman-elf", { clothes: "frock", top: "sky" }, laugh()],
-	nan1: ["boy", { top: "red" }, phone()],
-	nan2: ["man-curly-hair", { top: "teal" }, shock({ face: "dazed" })],
-	nan3: ["man-red-hair", { top: "navy" }, adore()],
-	nv5: ["princess", { clothes: "gown", top: "gold" }, adore()],
-};
-const names = ROWS_4134.flat();
-/** Whose place each of them has taken: the teacher rages in the front row. */
-const STANDS = [5, 2, 3, 8, 1, 6, 11, 4, 9, 10, 7, 0].map((place) => names[place]);
+	/** How they look, in the order of the rows, and what the camera catches them at. */
+	const PEOPLE: Readonly<Record<string, readonly [HeadName & IconName, Look, Motion, share?: number]>> = {
+		ban_zhang: ["man-student", { top: "blue" }, sleep()],
+		ban_zhu_ren: ["woman-curly-hair", { clothes: "suit", top: "purple" }, talk({ face: "angry" })],
+		xiao_zhang: ["old-man", { clothes: "suit", top: "black" }, shock({ thing: icon("tooth", 110) })],
+		jiao_dao_zhu_ren: ["man-bald", { clothes: "suit", top: "brown" }, fret()],
+		nv1: ["girl", { clothes: "frock", top: "pink" }, wave({ face: "winking" })],
+		nv2: ["woman-red-hair", { clothes: "frock", top: "green" }, turnBack(), 1],
+		nv3: ["woman-artist", { clothes: "frock", top: "orange" }, dance()],
+		nv4: ["woman-elf", { clothes: "frock", top: "sky" }, laugh()],
+		nan1: ["boy", { top: "red" }, phone()],
+		nan2: ["man-curly-hair", { top: "teal" }, shock({ face: "dazed" })],
+		nan3: ["man-red-hair", { top: "navy" }, adore()],
+		nv5: ["princess", { clothes: "gown", top: "gold" }, adore()],
+	};
+	const names = ROWS_4134.flat();
+	/** Whose place each of them has taken: the teacher rages in the front row. */
+	const STANDS = [5, 2, 3, 8, 1, 6, 11, 4, 9, 10, 7, 0].map((place) => names[place]);
 
-/** The rows behind, from the front: where their feet are, how large they look, and how far apart they stand. */
-const ROWS = [
-	[-62, 0.64, 172],
-	[112, 0.54, 158],
-] as const;
-/** In the front row the teacher stands nearest. */
-const FRONT = [
-	[-296, -478, 0.84],
-	[-100, -508, 0.92],
-	[112, -520, 1.1],
-	[300, -478, 0.82],
-] as const;
-function placeOf(name: string) {
-	const i = names.indexOf(name);
-	if (i < 4) {
-		const [x, y, size] = FRONT[i];
-		return { x, y, size };
+	/** The rows behind, from the front: where their feet are, how large they look, and how far apart they stand. */
+	const ROWS = [
+		[-62, 0.64, 172],
+		[112, 0.54, 158],
+	] as const;
+	/** In the front row the teacher stands nearest. */
+	const FRONT = [
+		[-296, -478, 0.84],
+		[-100, -508, 0.92],
+		[112, -520, 1.1],
+		[300, -478, 0.82],
+	] as const;
+	function placeOf(name: string) {
+		const i = names.indexOf(name);
+		if (i < 4) {
+			const [x, y, size] = FRONT[i];
+			return { x, y, size };
+		}
+		const [foot, size, apart] = ROWS[Math.floor(i / 4) - 1];
+		return { x: ((i % 4) - 1.5) * apart, y: foot, size };
 	}
-	const [foot, size, apart] = ROWS[Math.floor(i / 4) - 1];
-	return { x: ((i % 4) - 1.5) * apart, y: foot, size };
-}
 
-const [WIDE, HIGH] = [640, 350];
-/** The teacher has drawn who stands where. */
-const plan = picture(
-	"plan",
-	WIDE,
-	HIGH,
-	() =>
-		markup(blackboard({ width: WIDE, height: HIGH })) +
-		names
-			.map((name, i) =>
-				at(
-					50 + (i % 4) * 146,
-					218 - Math.floor(i / 4) * 97,
-					// In chalk, as everything there.
-					markup(toned(portrait(PEOPLE[name][0], 96), "#eef5ea", 0.42)),
-				),
-			)
-			.join(""),
-);
+	const [WIDE, HIGH] = [640, 350];
+	/** The teacher has drawn who stands where. */
+	const plan = picture(
+		"plan",
+		WIDE,
+		HIGH,
+		() =>
+			markup(blackboard({ width: WIDE, height: HIGH })) +
+			names
+				.map((name, i) =>
+					at(
+						50 + (i % 4) * 146,
+						218 - Math.floor(i / 4) * 97,
+						// In chalk, as everything there.
+						markup(toned(portrait(PEOPLE[name][0], 96), "#eef5ea", 0.42)),
+					),
+				)
+				.join(""),
+	);
 
-/** Before the school. */
-const pavement = picture(
-	"pavement",
-	900,
-	600,
-	() =>
-		box(0, 0, 900, 600, "#d8c3a8") +
-		box(0, 0, 900, 14, "#a98a70") +
-		times(5, (row) => box(0, 90 + row * 92, 900, 5, "#c2a98c")) +
-		times(20, (i) =>
-			box((i % 4) * 240 + (Math.floor(i / 4) % 2) * 120, 90 + Math.floor(i / 4) * 92, 5, 92, "#c2a98c"),
+	/** Before the school. */
+	const pavement = picture(
+		"pavement",
+		900,
+		600,
+		() =>
+			box(0, 0, 900, 600, "#d8c3a8") +
+			box(0, 0, 900, 14, "#a98a70") +
+			times(5, (row) => box(0, 90 + row * 92, 900, 5, "#c2a98c")) +
+			times(20, (i) =>
+				box((i % 4) * 240 + (Math.floor(i / 4) % 2) * 120, 90 + Math.floor(i / 4) * 92, 5, 92, "#c2a98c"),
+			),
+	);
+
+	/** The rows behind stand on benches. */
+	const step = picture(
+		"bench for a row",
+		720,
+		206,
+		() =>
+			box(10, 30, 700, 176, "#8f5f42") +
+			times(5, (i) => box(26 + i * 136, 58, 124, 160, "#7d5038", 6)) +
+			box(10, 34, 700, 14, "#5f3a28") +
+			box(0, 0, 720, 36, "#f2cf9c", 8) +
+			box(0, 26, 720, 12, "#d09a64", 5),
+	);
+
+	/** A photograph's white edge, round the whole scene. */
+	const edge = picture(
+		"edge",
+		750,
+		812,
+		() => `<path d="M0 0H750V812H0zM22 22V790H728V22z" fill="#ffffff" fill-rule="evenodd"/>`,
+	);
+
+	/** With a finger in each ear. */
+	const EARS = { handL: [78, 232], handR: [78, 232] } as const;
+	/** She has had enough, and the board behind her says why. Who is near her ducks; who is farther away has time to look. */
+	const WAITS = [
+		posing({ handR: [34, 174], handL: [16, 66], lean: 5, head: 12 }, { face: "asleep" }),
+		posing({ handL: [118, 150], handR: [112, 258], lean: 2, head: 4 }, { face: "angry", watches: "left" }),
+		posing({ ...EARS, lean: -7, head: -8 }, { face: "fearful", watches: "up left" }),
+		posing({ ...FOLDED_ARMS, lean: 6, head: 6 }, { face: "cross", watches: "right" }),
+		posing({ ...EARS, lean: 9, head: 7, legL: -16 }, { watches: "right", face: "desperate" }),
+		posing(
+			{ handL: [132, 140], handR: [60, 60], lean: 10, head: 4, legR: 20 },
+			{ face: "cross", watches: "left" },
 		),
-);
+		posing({ handL: [70, 40], handR: [96, 262], lean: -6 }, { mouth: "grin", watches: "down left" }),
+		posing({ handL: [62, 10], handR: [12, 150], lean: 6 }, { watches: "up right", face: "laughing" }),
+		posing({ handL: [70, 120], handR: [28, 130], lean: 14, head: 6 }, { face: "fearful", watches: "right" }),
+		posing({ handL: [118, 160], handR: [22, 150], lean: 6 }, { face: "laughing", watches: "left" }),
+		posing(
+			{ handL: [24, 120], handR: [74, 40], lean: -9, head: -6 },
+			{ watches: "up left", face: "shocked" },
+		),
+		// She has her photograph face already.
+		posing({ handL: [72, 44], handR: [116, 96], lean: -7, head: 6 }, { face: "sly", watches: "right" }),
+	];
 
-/** The rows behind stand on benches. */
-const step = picture(
-	"bench for a row",
-	720,
-	206,
-	() =>
-		box(10, 30, 700, 176, "#8f5f42") +
-		times(5, (i) => box(26 + i * 136, 58, 124, 160, "#7d5038", 6)) +
-		box(10, 34, 700, 14, "#5f3a28") +
-		box(0, 0, 720, 36, "#f2cf9c", 8) +
-		box(0, 26, 720, 12, "#d09a64", 5),
-);
-
-/** A photograph's white edge, round the whole scene. */
-const edge = picture(
-	"edge",
-	750,
-	812,
-	() => `<path d="M0 0H750V812H0zM22 22V790H728V22z" fill="#ffffff" fill-rule="evenodd"/>`,
-);
-
-/** With a finger in each ear. */
-const EARS = { handL: [78, 232], handR: [78, 232] } as const;
-/** She has had enough, and the board behind her says why. Who is near her ducks; who is farther away has time to look. */
-const WAITS = [
-	posing({ handR: [34, 174], handL: [16, 66], lean: 5, head: 12 }, { face: "asleep" }),
-	posing({ handL: [118, 150], handR: [112, 258], lean: 2, head: 4 }, { face: "angry", watches: "left" }),
-	posing({ ...EARS, lean: -7, head: -8 }, { face: "fearful", watches: "up left" }),
-	posing({ ...FOLDED_ARMS, lean: 6, head: 6 }, { face: "cross", watches: "right" }),
-	posing({ ...EARS, lean: 9, head: 7, legL: -16 }, { watches: "right", face: "desperate" }),
-	posing(
-		{ handL: [132, 140], handR: [60, 60], lean: 10, head: 4, legR: 20 },
-		{ face: "cross", watches: "left" },
-	),
-	posing({ handL: [70, 40], handR: [96, 262], lean: -6 }, { mouth: "grin", watches: "down left" }),
-	posing({ handL: [62, 10], handR: [12, 150], lean: 6 }, { watches: "up right", face: "laughing" }),
-	posing({ handL: [70, 120], handR: [28, 130], lean: 14, head: 6 }, { face: "fearful", watches: "right" }),
-	posing({ handL: [118, 160], handR: [22, 150], lean: 6 }, { face: "laughing", watches: "left" }),
-	posing({ handL: [24, 120], handR: [74, 40], lean: -9, head: -6 }, { watches: "up left", face: "shocked" }),
-	// She has her photograph face already.
-	posing({ handL: [72, 44], handR: [116, 96], lean: -7, head: 6 }, { face: "sly", watches: "right" }),
-];
-
-export default level(Level4134, () => ({
-	row: {
-		configId: 4134,
-		levelName: "拍毕业照",
-		title: "拍毕业照，全站乱了！\n照着黑板上的图排好",
-		time: 150,
-		tipType: "E",
-	},
-	card: { at: [0, -190], width: 740 },
-	...itemScene(Level4134, {
-		place: schoolYard(),
-		things: (acts) => [
-			thing(
-				"",
-				toned(brickWall({ width: 1120, height: 1120, color: "#b9d8d6", joint: "#a6c8c8" }), "#8fbac2", 0.55),
-			).at(0, 430),
-			thing("", pavement).at(0, -430),
-			[-322, 322].map((x) => thing("", houseWindow({ width: 150, height: 230 })).at(x, 300)),
-			// On tall phones the school has a name, too.
-			thing("", signboard({ width: 420, height: 96, style: "plaque", color: "#b8432f" }))
-				.at(0, 720)
-				.holding(words("春风小学", 54, [380, 80], 0xffe9b0)),
-			thing("plan", plan).at(0, 432).scaled(0.66),
-			[1, 0].map((row) => thing("", step).at(0, ROWS[row][0] - 88)),
-			names.map((name) => {
-				const { x, y, size } = placeOf(name);
-				return area(`at ${name}`, x, y, 190 * size, 420 * size).anchor(0.5, 0);
-			}),
-			[...names].reverse().map((stands) => {
-				const { x, y, size } = placeOf(stands);
-				const name = names[STANDS.indexOf(stands)];
-				const [head, look, motion, share] = PEOPLE[name];
-				const idle2 = name === "nan1" || name === "nan2" ? hug() : adore();
-				const one = person(name, head, look, {
-					...acts(name),
-					idle: WAITS[names.indexOf(name)],
-					idle2,
-					photo: caught(motion, share),
-				});
-				return draggable(one.at(x, y).scaled(size), name);
-			}),
-			thing("pai_zhao", edge).at(18, -72).scaled(1.1, 1.24).holding(veil("flash", "#ffffff")).hidden(),
-		],
-		// Over and beside the front row there are faces: words stand below them.
-		bubbles: [
-			bubble("ban_zhu_ren", 92, -392, { below: true }),
-			bubble("ban_zhang", -276, -392, { below: true }),
-			bubble("xiao_zhang", 92, -392, { below: true }),
-		],
-		items: Object.fromEntries(names.map((name) => [name, { onto: `at ${name}`, plays: cheer() }])),
-		voices: {
-			ban_zhu_ren: "woman",
-			xiao_zhang: "oldMan",
-			ban_zhang: "man",
-			nv3: "woman",
-			nan2: "man",
+	return {
+		row: {
+			configId: 4134,
+			levelName: "拍毕业照",
+			title: "拍毕业照，全站乱了！\n照着黑板上的图排好",
+			time: 150,
+			tipType: "E",
 		},
-		lines: {
-			1: ["ban_zhu_ren", "乱站什么！照着图站好！"],
-			2: ["xiao_zhang", "我站第一排？那得吸住肚子。"],
-			3: ["nv3", "等等，我左脸好看，能换个方向拍吗？"],
-			4: ["nan2", "后排最好！我今天没洗头。"],
-			8: ["ban_zhang", "都别动！三，二，一……"],
-			9: ["xiao_zhang", "……算了，就洗这张吧。"],
-		},
-	}),
-	hints: ["前排：班长、班主任、校长、教导主任", "中间一排：四位女同学", "后排：三位男同学和戴皇冠的同学"],
-}));
+		card: { at: [0, -190], width: 740 },
+		...itemScene(Level4134, {
+			place: schoolYard(),
+			things: (acts) => [
+				thing(
+					"",
+					toned(
+						brickWall({ width: 1120, height: 1120, color: "#b9d8d6", joint: "#a6c8c8" }),
+						"#8fbac2",
+						0.55,
+					),
+				).at(0, 430),
+				thing("", pavement).at(0, -430),
+				[-322, 322].map((x) => thing("", houseWindow({ width: 150, height: 230 })).at(x, 300)),
+				// On tall phones the school has a name, too.
+				thing("", signboard({ width: 420, height: 96, style: "plaque", color: "#b8432f" }))
+					.at(0, 720)
+					.holding(words("春风小学", 54, [380, 80], 0xffe9b0)),
+				thing("plan", plan).at(0, 432).scaled(0.66),
+				[1, 0].map((row) => thing("", step).at(0, ROWS[row][0] - 88)),
+				names.map((name) => {
+					const { x, y, size } = placeOf(name);
+					return area(`at ${name}`, x, y, 190 * size, 420 * size).anchor(0.5, 0);
+				}),
+				[...names].reverse().map((stands) => {
+					const { x, y, size } = placeOf(stands);
+					const name = names[STANDS.indexOf(stands)];
+					const [head, look, motion, share] = PEOPLE[name];
+					const idle2 = name === "nan1" || name === "nan2" ? hug() : adore();
+					const one = person(name, head, look, {
+						...acts(name),
+						idle: WAITS[names.indexOf(name)],
+						idle2,
+						photo: caught(motion, share),
+					});
+					return draggable(one.at(x, y).scaled(size), name);
+				}),
+				thing("pai_zhao", edge).at(18, -72).scaled(1.1, 1.24).holding(veil("flash", "#ffffff")).hidden(),
+			],
+			// Over and beside the front row there are faces: words stand below them.
+			bubbles: [
+				bubble("ban_zhu_ren", 92, -392, { below: true }),
+				bubble("ban_zhang", -276, -392, { below: true }),
+				bubble("xiao_zhang", 92, -392, { below: true }),
+			],
+			items: Object.fromEntries(names.map((name) => [name, { onto: `at ${name}`, plays: cheer() }])),
+			voices: {
+				ban_zhu_ren: "woman",
+				xiao_zhang: "oldMan",
+				ban_zhang: "man",
+				nv3: "woman",
+				nan2: "man",
+			},
+			lines: {
+				1: ["ban_zhu_ren", "乱站什么！照着图站好！"],
+				2: ["xiao_zhang", "我站第一排？那得吸住肚子。"],
+				3: ["nv3", "等等，我左脸好看，能换个方向拍吗？"],
+				4: ["nan2", "后排最好！我今天没洗头。"],
+				8: ["ban_zhang", "都别动！三，二，一……"],
+				9: ["xiao_zhang", "……算了，就洗这张吧。"],
+			},
+		}),
+		hints: ["前排：班长、班主任、校长、教导主任", "中间一排：四位女同学", "后排：三位男同学和戴皇冠的同学"],
+	};
+});

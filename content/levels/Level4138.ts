@@ -18,363 +18,365 @@ import { group, type Thing, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 import { words } from "../scene/words";
 
-const sea = picture(
-	"sea view",
-	1500,
-	1000,
-	() =>
-		box(0, 0, 1500, 1000, "#ffd9a0") +
-		disc(620, 560, 120, "#ff9f6b") +
-		box(0, 640, 1500, 360, "#5fb9de") +
-		line(
-			times(9, (i) => `M${i * 180} ${720 + (i % 3) * 70}q30 -18 60 0t60 0`),
-			"#d9f2fb",
-			8,
-		) +
-		stand(tree({ style: "palm", height: 520, width: 360 }), 1150, 1000),
-);
-const body = picture(
-	"open car",
-	744,
-	254,
-	() =>
-		glow(372, 232, 372, 22, "#2f2a3a", 0.8) +
-		box(60, 150, 620, 62, "#4a2b30", 14) +
-		// The bonnet slopes down to the lamp; the doors are higher, and the boot is round.
-		fading(
-			[
-				[0, "#ff9d7c"],
-				[0.45, "#f4694a"],
-				[1, "#b93f30"],
-			],
-			(paint) =>
-				shape(
-					"M2 132Q2 84 50 74L88 64Q106 58 114 38Q122 24 140 24H684Q742 28 742 92V152Q740 190 704 190H34Q4 190 2 160z",
-					paint,
-				),
-		) +
-		shape(
-			"M52 76L90 66Q108 60 116 42Q122 32 140 32H684Q716 34 728 56Q700 44 660 44H150Q132 46 124 66Q116 82 96 86L44 98Q24 100 14 112Q22 84 52 76z",
-			"#ffd0bd",
-		) +
-		// The road is seen in the paint.
-		faint(0.3, shape("M6 134Q180 126 372 130T738 126V142Q560 148 372 146T6 150z", "#ffffff")) +
-		line("M200 56V178Q290 184 372 178V56M372 178Q470 184 548 150V56", "#a83a2c", 4) +
-		[326, 500].map((x) => box(x, 76, 36, 11, "#fff3e4", 5) + box(x, 84, 36, 4, "#c7b3a8", 2)).join("") +
-		disc(28, 112, 25, "#8d97a8") +
-		disc(26, 112, 20, "#fff0b0") +
-		disc(20, 106, 8, "#ffffff") +
-		box(718, 88, 22, 38, "#c9303c", 8) +
-		box(-2, 160, 74, 22, "#dfe4ea", 10) +
-		box(2, 162, 66, 7, "#ffffff", 3) +
-		box(682, 160, 62, 22, "#dfe4ea", 10) +
-		[150, 620]
+export default level(Level4138, () => {
+	const sea = picture(
+		"sea view",
+		1500,
+		1000,
+		() =>
+			box(0, 0, 1500, 1000, "#ffd9a0") +
+			disc(620, 560, 120, "#ff9f6b") +
+			box(0, 640, 1500, 360, "#5fb9de") +
+			line(
+				times(9, (i) => `M${i * 180} ${720 + (i % 3) * 70}q30 -18 60 0t60 0`),
+				"#d9f2fb",
+				8,
+			) +
+			stand(tree({ style: "palm", height: 520, width: 360 }), 1150, 1000),
+	);
+	const body = picture(
+		"open car",
+		744,
+		254,
+		() =>
+			glow(372, 232, 372, 22, "#2f2a3a", 0.8) +
+			box(60, 150, 620, 62, "#4a2b30", 14) +
+			// The bonnet slopes down to the lamp; the doors are higher, and the boot is round.
+			fading(
+				[
+					[0, "#ff9d7c"],
+					[0.45, "#f4694a"],
+					[1, "#b93f30"],
+				],
+				(paint) =>
+					shape(
+						"M2 132Q2 84 50 74L88 64Q106 58 114 38Q122 24 140 24H684Q742 28 742 92V152Q740 190 704 190H34Q4 190 2 160z",
+						paint,
+					),
+			) +
+			shape(
+				"M52 76L90 66Q108 60 116 42Q122 32 140 32H684Q716 34 728 56Q700 44 660 44H150Q132 46 124 66Q116 82 96 86L44 98Q24 100 14 112Q22 84 52 76z",
+				"#ffd0bd",
+			) +
+			// The road is seen in the paint.
+			faint(0.3, shape("M6 134Q180 126 372 130T738 126V142Q560 148 372 146T6 150z", "#ffffff")) +
+			line("M200 56V178Q290 184 372 178V56M372 178Q470 184 548 150V56", "#a83a2c", 4) +
+			[326, 500].map((x) => box(x, 76, 36, 11, "#fff3e4", 5) + box(x, 84, 36, 4, "#c7b3a8", 2)).join("") +
+			disc(28, 112, 25, "#8d97a8") +
+			disc(26, 112, 20, "#fff0b0") +
+			disc(20, 106, 8, "#ffffff") +
+			box(718, 88, 22, 38, "#c9303c", 8) +
+			box(-2, 160, 74, 22, "#dfe4ea", 10) +
+			box(2, 162, 66, 7, "#ffffff", 3) +
+			box(682, 160, 62, 22, "#dfe4ea", 10) +
+			[150, 620]
+				.map(
+					(x) =>
+						shape(`M${x - 76} 192Q${x - 74} 104 ${x} 104T${x + 76} 192z`, "#8f3327") +
+						shape(`M${x - 66} 194Q${x - 64} 114 ${x} 114T${x + 66} 194z`, "#2a1d26") +
+						disc(x, 184, 54, "#37313f") +
+						disc(x, 184, 46, "#4f4858") +
+						disc(x, 184, 33, "#dfe4ea") +
+						times(5, (i) => at(x, 184, box(-4, -28, 8, 24, "#a9b2c0", 3), 1, i * 72)) +
+						disc(x, 184, 10, "#8d97a8"),
+				)
+				.join(""),
+	);
+	const seats = picture("seats of the car", 560, 240, () =>
+		[0, 188, 374]
 			.map(
 				(x) =>
-					shape(`M${x - 76} 192Q${x - 74} 104 ${x} 104T${x + 76} 192z`, "#8f3327") +
-					shape(`M${x - 66} 194Q${x - 64} 114 ${x} 114T${x + 66} 194z`, "#2a1d26") +
-					disc(x, 184, 54, "#37313f") +
-					disc(x, 184, 46, "#4f4858") +
-					disc(x, 184, 33, "#dfe4ea") +
-					times(5, (i) => at(x, 184, box(-4, -28, 8, 24, "#a9b2c0", 3), 1, i * 72)) +
-					disc(x, 184, 10, "#8d97a8"),
+					box(x + 48, 0, 84, 52, "#a8603c", 20) +
+					box(x, 36, 180, 204, "#a8603c", 34) +
+					box(x + 12, 48, 156, 192, "#c97f52", 26) +
+					line(`M${x + 60} 56V236M${x + 120} 56V236`, "#a8603c", 4),
 			)
 			.join(""),
-);
-const seats = picture("seats of the car", 560, 240, () =>
-	[0, 188, 374]
-		.map(
-			(x) =>
-				box(x + 48, 0, 84, 52, "#a8603c", 20) +
-				box(x, 36, 180, 204, "#a8603c", 34) +
-				box(x + 12, 48, 156, 192, "#c97f52", 26) +
-				line(`M${x + 60} 56V236M${x + 120} 56V236`, "#a8603c", 4),
-		)
-		.join(""),
-);
-const steering = picture(
-	"steering wheel",
-	150,
-	150,
-	() =>
-		line("M75 75V146M75 75L22 66M75 75L128 66", "#5d6675", 11) +
-		`<ellipse cx="75" cy="72" rx="62" ry="54" fill="none" stroke="#3a3340" stroke-width="13"/>` +
-		disc(75, 76, 15, "#8d97a8") +
-		// His fingers lie round it.
-		[-1, 1]
-			.map((side) =>
-				times(4, (i) =>
-					at(
-						75 + side * 61,
-						56 + i * 11,
-						box(-13, -6, 26, 12, "#c98a63", 6) + box(-12, -5, 24, 10, "#f2b58f", 5),
-						1,
-						side * (i * 5 - 8),
-					),
-				),
-			)
-			.join(""),
-);
-/** With both hands at the wheel, whatever he says. */
-const drives = (talks = false, face: "worried" | "plain" = "worried") =>
-	posing(
-		{ handL: [72, 92], handR: [72, 92], lean: 3, head: -4 },
-		{ face, looks: "right", carries: true, talks },
 	);
-
-/** What somebody takes along who needs nothing. */
-const luggage = picture(
-	"mountain of luggage",
-	250,
-	270,
-	() =>
-		hang(icon("guitar", 130), 190, 78) +
-		hang(icon("teddy-bear", 96), 116, 62) +
-		hang(icon("potted-plant", 92), 56, 82) +
-		box(24, 124, 196, 66, "#8f6fd0", 12) +
-		box(24, 150, 196, 8, "#7555b6") +
-		box(104, 112, 40, 16, "#5d4694", 6) +
-		box(4, 188, 242, 80, "#e0a04c", 12) +
-		[52, 186].map((x) => box(x, 188, 14, 80, "#a8703a")).join("") +
-		line("M30 262L122 116L224 262", "#7a4f3a", 5),
-);
-const frame = picture(
-	"windscreen and roof",
-	640,
-	390,
-	() =>
-		faint(0.35, shape("M72 366L116 20L134 24L98 368z", "#d5f1fb")) +
-		line("M62 382L106 14H610V384", "#5d6675", 14),
-);
-const caravan = picture(
-	"caravan",
-	470,
-	420,
-	() =>
-		box(0, 190, 60, 14, "#5d6675") +
-		box(50, 10, 410, 320, "#fff3dc", 50) +
-		box(50, 210, 410, 60, "#7fd8be") +
-		box(90, 50, 330, 150, "#c9e9f5", 20) +
-		box(80, 196, 350, 14, "#c98752", 4) +
-		[190, 350].map((x) => disc(x, 330, 46, "#4b4455") + disc(x, 330, 24, "#dfe4ea")).join(""),
-);
-/** A sunblind that hangs so far from the roof. */
-const blind = (down: number) =>
-	picture(
-		`blind ${down}`,
-		170,
-		110,
+	const steering = picture(
+		"steering wheel",
+		150,
+		150,
 		() =>
-			times(5, (i) => box(i * 34, 0, 34, down - 12, i % 2 ? "#fff6e0" : "#5087ff")) +
-			times(5, (i) => disc(i * 34 + 17, down - 16, 17, i % 2 ? "#fff6e0" : "#5087ff")) +
-			box(0, 0, 170, 12, "#5d6675", 5),
+			line("M75 75V146M75 75L22 66M75 75L128 66", "#5d6675", 11) +
+			`<ellipse cx="75" cy="72" rx="62" ry="54" fill="none" stroke="#3a3340" stroke-width="13"/>` +
+			disc(75, 76, 15, "#8d97a8") +
+			// His fingers lie round it.
+			[-1, 1]
+				.map((side) =>
+					times(4, (i) =>
+						at(
+							75 + side * 61,
+							56 + i * 11,
+							box(-13, -6, 26, 12, "#c98a63", 6) + box(-12, -5, 24, 10, "#f2b58f", 5),
+							1,
+							side * (i * 5 - 8),
+						),
+					),
+				)
+				.join(""),
 	);
-/** An aeroplane pulls it. */
-const banner = picture(
-	"banner behind an aeroplane",
-	370,
-	84,
-	() => line("M0 42H44", "#8d97a8", 5) + shape("M40 6H366L340 42L366 78H40z", "#fff6e0"),
-);
-/** It hangs at the rear post, until somebody wears it. */
-const rolledUp = picture(
-	"belt at its post",
-	40,
-	170,
-	() =>
-		box(8, 0, 24, 26, "#5d6675", 6) +
-		line("M20 20V130", "#4b4455", 14) +
-		box(4, 122, 32, 40, "#d8323c", 7) +
-		box(12, 132, 16, 10, "#fff6e0", 3),
-);
-/** What she thinks of while she says that anything is fine. */
-const WISHES: Readonly<Record<string, IconName>> = {
-	hat: "sun",
-	burger: "fork-and-knife",
-	fan: "hot-face",
-	lemon: "nauseated-face",
-	scarf: "cold-face",
-};
-const strap = picture(
-	"belt",
-	130,
-	190,
-	() => line("M14 10L116 180", "#4b4455", 16) + box(94, 150, 34, 34, "#d8323c", 6),
-);
+	/** With both hands at the wheel, whatever he says. */
+	const drives = (talks = false, face: "worried" | "plain" = "worried") =>
+		posing(
+			{ handL: [72, 92], handR: [72, 92], lean: 3, head: -4 },
+			{ face, looks: "right", carries: true, talks },
+		);
 
-/** She leans over to them, with her hands on the door. */
-const leans = (talks = false) =>
-	posing(
-		{ handR: [84, 112], handL: [66, 106], lean: 4, head: 7 },
-		{ face: "happy", looks: "left", carries: true, talks },
+	/** What somebody takes along who needs nothing. */
+	const luggage = picture(
+		"mountain of luggage",
+		250,
+		270,
+		() =>
+			hang(icon("guitar", 130), 190, 78) +
+			hang(icon("teddy-bear", 96), 116, 62) +
+			hang(icon("potted-plant", 92), 56, 82) +
+			box(24, 124, 196, 66, "#8f6fd0", 12) +
+			box(24, 150, 196, 8, "#7555b6") +
+			box(104, 112, 40, 16, "#5d4694", 6) +
+			box(4, 188, 242, 80, "#e0a04c", 12) +
+			[52, 186].map((x) => box(x, 188, 14, 80, "#a8703a")).join("") +
+			line("M30 262L122 116L224 262", "#7a4f3a", 5),
 	);
-const companion = () =>
-	draggable(
-		person(
+	const frame = picture(
+		"windscreen and roof",
+		640,
+		390,
+		() =>
+			faint(0.35, shape("M72 366L116 20L134 24L98 368z", "#d5f1fb")) +
+			line("M62 382L106 14H610V384", "#5d6675", 14),
+	);
+	const caravan = picture(
+		"caravan",
+		470,
+		420,
+		() =>
+			box(0, 190, 60, 14, "#5d6675") +
+			box(50, 10, 410, 320, "#fff3dc", 50) +
+			box(50, 210, 410, 60, "#7fd8be") +
+			box(90, 50, 330, 150, "#c9e9f5", 20) +
+			box(80, 196, 350, 14, "#c98752", 4) +
+			[190, 350].map((x) => disc(x, 330, 46, "#4b4455") + disc(x, 330, 24, "#dfe4ea")).join(""),
+	);
+	/** A sunblind that hangs so far from the roof. */
+	const blind = (down: number) =>
+		picture(
+			`blind ${down}`,
+			170,
+			110,
+			() =>
+				times(5, (i) => box(i * 34, 0, 34, down - 12, i % 2 ? "#fff6e0" : "#5087ff")) +
+				times(5, (i) => disc(i * 34 + 17, down - 16, 17, i % 2 ? "#fff6e0" : "#5087ff")) +
+				box(0, 0, 170, 12, "#5d6675", 5),
+		);
+	/** An aeroplane pulls it. */
+	const banner = picture(
+		"banner behind an aeroplane",
+		370,
+		84,
+		() => line("M0 42H44", "#8d97a8", 5) + shape("M40 6H366L340 42L366 78H40z", "#fff6e0"),
+	);
+	/** It hangs at the rear post, until somebody wears it. */
+	const rolledUp = picture(
+		"belt at its post",
+		40,
+		170,
+		() =>
+			box(8, 0, 24, 26, "#5d6675", 6) +
+			line("M20 20V130", "#4b4455", 14) +
+			box(4, 122, 32, 40, "#d8323c", 7) +
+			box(12, 132, 16, 10, "#fff6e0", 3),
+	);
+	/** What she thinks of while she says that anything is fine. */
+	const WISHES: Readonly<Record<string, IconName>> = {
+		hat: "sun",
+		burger: "fork-and-knife",
+		fan: "hot-face",
+		lemon: "nauseated-face",
+		scarf: "cold-face",
+	};
+	const strap = picture(
+		"belt",
+		130,
+		190,
+		() => line("M14 10L116 180", "#4b4455", 16) + box(94, 150, 34, 34, "#d8323c", 6),
+	);
+
+	/** She leans over to them, with her hands on the door. */
+	const leans = (talks = false) =>
+		posing(
+			{ handR: [84, 112], handL: [66, 106], lean: 4, head: 7 },
+			{ face: "happy", looks: "left", carries: true, talks },
+		);
+	const companion = () =>
+		draggable(
+			person(
+				"nv2",
+				"woman",
+				{ clothes: "shirt", top: "yellow", legs: false },
+				{
+					idle: leans(),
+					speaks: leans(true),
+				},
+			),
 			"nv2",
-			"woman",
-			{ clothes: "shirt", top: "yellow", legs: false },
-			{
-				idle: leans(),
-				speaks: leans(true),
-			},
-		),
-		"nv2",
-	)
-		.at(150, -420)
-		.scaled(1.12);
+		)
+			.at(150, -420)
+			.scaled(1.12);
 
-/** Somebody has her fingers on the car's door. */
-const atTheDoor = (who: Thing) => [who, thing("car", body).at(-133, -330), ...fingersOver(who)];
+	/** Somebody has her fingers on the car's door. */
+	const atTheDoor = (who: Thing) => [who, thing("car", body).at(-133, -330), ...fingersOver(who)];
 
-export default level(Level4138, () => ({
-	row: {
-		configId: 4138,
-		levelName: "旅游搭子",
-		title: "她说“我都行”，上车就不行！\n照顾好她的10件小事",
-		time: 150,
-		tipType: "E",
-	},
-	...itemScene(Level4138, {
-		place: country(1500),
-		opensAt: [-128, 0],
-		things: (acts) => [
-			roadside("rolls"),
-			thing("sea", sea).at(0, 350).hidden(),
-			higher(thing("", icon("small-airplane", 190)).mirrored().turned(34).at(-338, 478), 110),
-			higher(thing("", banner).at(-28, 473).scaled(1.32), 110),
-			higher(words("随便旅行社：去哪儿都行", 40, [384, 76], 0x4a2c18).at(-12, 473), 110),
-			thing("caravan", caravan).at(480, -180),
-			thing("", seats).at(-85, -170),
-			person(
-				"driver",
-				"man-beard",
-				{ clothes: "shirt", top: "green", legs: false },
-				{
-					later: drives(false, "plain"),
-					idle: drives(),
-					speaks: drives(true),
-				},
-				{ scarf: { wears: scarf() } },
-			)
-				.at(-276, -420)
-				.scaled(1.14),
-			person(
-				"nv",
-				"woman-blonde-hair",
-				{ clothes: "tshirt", top: "rosy", legs: false },
-				{
-					...acts("nv"),
-					idle: posing({ ...FOLDED_ARMS, head: 7 }, { face: "cross", looks: "left" }),
-					tired: posing({ ...FOLDED_ARMS, head: 7 }, { face: "tired" }),
-				},
-				{ hat: { hat: icon("womans-hat", 170) }, scarf: { wears: scarf() } },
-			)
-				.at(-74, -424)
-				.scaled(1.18)
-				.holding(thing("belted", strap).at(0, 150).hidden()),
-			moving("radio", icon("radio", 72), { idle: shake(), off: still() })
-				.at(-346, -216)
-				.holding(thing("notes", icon("musical-notes", 66)).at(-92, 110)),
-			thing("", steering).at(-268, -222),
-			atTheDoor(companion()),
-			nearer(thing("", luggage).anchor(0.5, 0).at(70, 117).scaled(1.16), 1.26),
-			thing("", frame).at(-104, -60).scaled(1.12, 1),
-			twoLooks("shade", blind(34), blind(104)).at(-75, 66).inSight(),
-			thing("camera", icon("camera", 90)).at(590, 60),
-			thing("belt", rolledUp).at(205, -115),
-			group(
-				"wishes",
-				Object.entries(WISHES).map(([key, sign]) => thing(key, thought(sign)).hidden()),
-			).at(-90, 215),
-			twoLooks(
-				"cooler",
-				crate({ width: 120, height: 100, color: "#6cc4f5" }),
-				crate({ width: 120, height: 100, color: "#6cc4f5", open: true }),
-			).at(385, -70),
-		],
-		speaker: "nv",
-		items: {
-			radio: {
-				by: "tap",
-				hint: "车头那边，谁一直在唱？",
-				says: [
-					["nv", "我都行！就是这首歌有点旧。"],
-					["driver", "这是导航……"],
-				],
-			},
-			hat: {
-				look: icon("womans-hat", 110),
-				at: [590, -75],
-				plays: breathe({ face: "happy" }),
-				hint: "太阳正晒着她的头顶",
-				says: [
-					["nv", "我都行！就是太阳只晒我一个。"],
-					["nv2", "它也晒我啊！"],
-				],
-			},
-			burger: {
-				look: icon("hamburger", 100),
-				at: [485, -75],
-				plays: eat,
-				hint: "嘴上说都行，肚子在叫",
-				says: [
-					["nv", "我都行！就是不吃葱、肉和面包。"],
-					["nv2", "那你吃空气吧。"],
-				],
-			},
-			fan: {
-				look: icon("folding-hand-fan", 100),
-				at: [470, 68],
-				plays: work,
-				hint: "敞篷车里也闷，来点风",
-				says: "我都行！就是左边冷，右边热。",
-			},
-			shade: { by: "down", hint: "头顶那块布，还能再放下来点", says: "我都行！就是云的形状不好看。" },
-			lemon: {
-				look: icon("lemon", 90),
-				at: [385, -60],
-				plays: drink({ sound: null }),
-				hint: "路太弯，她想闻点酸的。箱子里有什么？",
-				says: "我都行！就是路有点弯……呕。",
-			},
-			scarf: {
-				look: icon("scarf", 110),
-				at: [-255, -180],
-				plays: breathe({ face: "content" }),
-				hint: "车里有一样更软的，正围在别人脖子上",
-				says: [
-					["nv", "我都行！就是他的围巾更软。"],
-					["driver", "……我冷。"],
-				],
-			},
-			nv2: {
-				onto: "nv",
-				hint: "她想坐后面，可后面有人了",
-				says: [
-					["nv", "我都行！就是后面看不见前面。"],
-					["nv2", "我就知道。"],
-				],
-			},
-			belt: { by: "tap", hint: "换好座位，身上还缺一条带子", says: [["driver", "这个不能随便！系上！"]] },
-			camera: {
-				by: "tap",
-				hint: "换好座位，旅行总得留个纪念",
-				plays: cheer({ face: "winking", thing: icon("camera", 110) }),
-				says: "我都行！拍三百张，我挑一张。",
-			},
-			cooler: { by: "tap" },
+	return {
+		row: {
+			configId: 4138,
+			levelName: "旅游搭子",
+			title: "她说“我都行”，上车就不行！\n照顾好她的10件小事",
+			time: 150,
+			tipType: "E",
 		},
-		voices: { nv: "girl", nv2: "woman", driver: "man" },
-		lines: {
-			1: ["nv2", "咱们去哪儿玩？"],
-			2: ["nv", "我都行！随便！"],
-			18: ["nv", "哇，大海！我都行……"],
-			19: ["nv", "就是，有点想家了。"],
-			20: ["nv", "等等，我还没坐舒服呢！"],
-			21: effect("camera", "4138_photo"),
-			23: ["nv", "我都行！就是……想坐后面。"],
-			22: ["driver", "八百公里，终于到了！"],
-		},
-	}),
-}));
+		...itemScene(Level4138, {
+			place: country(1500),
+			opensAt: [-128, 0],
+			things: (acts) => [
+				roadside("rolls"),
+				thing("sea", sea).at(0, 350).hidden(),
+				higher(thing("", icon("small-airplane", 190)).mirrored().turned(34).at(-338, 478), 110),
+				higher(thing("", banner).at(-28, 473).scaled(1.32), 110),
+				higher(words("随便旅行社：去哪儿都行", 40, [384, 76], 0x4a2c18).at(-12, 473), 110),
+				thing("caravan", caravan).at(480, -180),
+				thing("", seats).at(-85, -170),
+				person(
+					"driver",
+					"man-beard",
+					{ clothes: "shirt", top: "green", legs: false },
+					{
+						later: drives(false, "plain"),
+						idle: drives(),
+						speaks: drives(true),
+					},
+					{ scarf: { wears: scarf() } },
+				)
+					.at(-276, -420)
+					.scaled(1.14),
+				person(
+					"nv",
+					"woman-blonde-hair",
+					{ clothes: "tshirt", top: "rosy", legs: false },
+					{
+						...acts("nv"),
+						idle: posing({ ...FOLDED_ARMS, head: 7 }, { face: "cross", looks: "left" }),
+						tired: posing({ ...FOLDED_ARMS, head: 7 }, { face: "tired" }),
+					},
+					{ hat: { hat: icon("womans-hat", 170) }, scarf: { wears: scarf() } },
+				)
+					.at(-74, -424)
+					.scaled(1.18)
+					.holding(thing("belted", strap).at(0, 150).hidden()),
+				moving("radio", icon("radio", 72), { idle: shake(), off: still() })
+					.at(-346, -216)
+					.holding(thing("notes", icon("musical-notes", 66)).at(-92, 110)),
+				thing("", steering).at(-268, -222),
+				atTheDoor(companion()),
+				nearer(thing("", luggage).anchor(0.5, 0).at(70, 117).scaled(1.16), 1.26),
+				thing("", frame).at(-104, -60).scaled(1.12, 1),
+				twoLooks("shade", blind(34), blind(104)).at(-75, 66).inSight(),
+				thing("camera", icon("camera", 90)).at(590, 60),
+				thing("belt", rolledUp).at(205, -115),
+				group(
+					"wishes",
+					Object.entries(WISHES).map(([key, sign]) => thing(key, thought(sign)).hidden()),
+				).at(-90, 215),
+				twoLooks(
+					"cooler",
+					crate({ width: 120, height: 100, color: "#6cc4f5" }),
+					crate({ width: 120, height: 100, color: "#6cc4f5", open: true }),
+				).at(385, -70),
+			],
+			speaker: "nv",
+			items: {
+				radio: {
+					by: "tap",
+					hint: "车头那边，谁一直在唱？",
+					says: [
+						["nv", "我都行！就是这首歌有点旧。"],
+						["driver", "这是导航……"],
+					],
+				},
+				hat: {
+					look: icon("womans-hat", 110),
+					at: [590, -75],
+					plays: breathe({ face: "happy" }),
+					hint: "太阳正晒着她的头顶",
+					says: [
+						["nv", "我都行！就是太阳只晒我一个。"],
+						["nv2", "它也晒我啊！"],
+					],
+				},
+				burger: {
+					look: icon("hamburger", 100),
+					at: [485, -75],
+					plays: eat,
+					hint: "嘴上说都行，肚子在叫",
+					says: [
+						["nv", "我都行！就是不吃葱、肉和面包。"],
+						["nv2", "那你吃空气吧。"],
+					],
+				},
+				fan: {
+					look: icon("folding-hand-fan", 100),
+					at: [470, 68],
+					plays: work,
+					hint: "敞篷车里也闷，来点风",
+					says: "我都行！就是左边冷，右边热。",
+				},
+				shade: { by: "down", hint: "头顶那块布，还能再放下来点", says: "我都行！就是云的形状不好看。" },
+				lemon: {
+					look: icon("lemon", 90),
+					at: [385, -60],
+					plays: drink({ sound: null }),
+					hint: "路太弯，她想闻点酸的。箱子里有什么？",
+					says: "我都行！就是路有点弯……呕。",
+				},
+				scarf: {
+					look: icon("scarf", 110),
+					at: [-255, -180],
+					plays: breathe({ face: "content" }),
+					hint: "车里有一样更软的，正围在别人脖子上",
+					says: [
+						["nv", "我都行！就是他的围巾更软。"],
+						["driver", "……我冷。"],
+					],
+				},
+				nv2: {
+					onto: "nv",
+					hint: "她想坐后面，可后面有人了",
+					says: [
+						["nv", "我都行！就是后面看不见前面。"],
+						["nv2", "我就知道。"],
+					],
+				},
+				belt: { by: "tap", hint: "换好座位，身上还缺一条带子", says: [["driver", "这个不能随便！系上！"]] },
+				camera: {
+					by: "tap",
+					hint: "换好座位，旅行总得留个纪念",
+					plays: cheer({ face: "winking", thing: icon("camera", 110) }),
+					says: "我都行！拍三百张，我挑一张。",
+				},
+				cooler: { by: "tap" },
+			},
+			voices: { nv: "girl", nv2: "woman", driver: "man" },
+			lines: {
+				1: ["nv2", "咱们去哪儿玩？"],
+				2: ["nv", "我都行！随便！"],
+				18: ["nv", "哇，大海！我都行……"],
+				19: ["nv", "就是，有点想家了。"],
+				20: ["nv", "等等，我还没坐舒服呢！"],
+				21: effect("camera", "4138_photo"),
+				23: ["nv", "我都行！就是……想坐后面。"],
+				22: ["driver", "八百公里，终于到了！"],
+			},
+		}),
+	};
+});

@@ -13,284 +13,290 @@ import { person } from "../scene/people";
 import { area, group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-const [WIDE, HIGH] = [320, 450];
-/** Beside it there is room for two who fight about it. */
-const DOOR = -100;
-const COLORS = ["#3f9a9c", "#5087ff", "#7fb46a", "#ff9db8", "#bfe6f7", "#9a6be0", "#f0464d"];
-/** What each door wants, from the first to the last. */
-const WANTS: readonly IconName[] = [
-	"oncoming-fist-light",
-	"movie-camera",
-	"nose-light",
-	"rolling-on-the-floor-laughing",
-	"cold-face",
-	"speak-no-evil-monkey",
-	"locked-with-key",
-];
-const half = (color: string) =>
-	picture(
-		`half ${color}`,
-		WIDE / 2,
-		HIGH,
-		() =>
-			box(0, 0, WIDE / 2, HIGH, dark(color, 0.3)) +
-			box(5, 5, WIDE / 2 - 8, HIGH - 10, color, 4) +
-			[30, 250].map((y) => box(26, y, WIDE / 2 - 50, 170, dark(color, 0.12), 8)).join(""),
-	);
-const sign = (wants: IconName) =>
-	picture(
-		`sign ${wants}`,
+export default level(Level4142, () => {
+	const [WIDE, HIGH] = [320, 450];
+	/** Beside it there is room for two who fight about it. */
+	const DOOR = -100;
+	const COLORS = ["#3f9a9c", "#5087ff", "#7fb46a", "#ff9db8", "#bfe6f7", "#9a6be0", "#f0464d"];
+	/** What each door wants, from the first to the last. */
+	const WANTS: readonly IconName[] = [
+		"oncoming-fist-light",
+		"movie-camera",
+		"nose-light",
+		"rolling-on-the-floor-laughing",
+		"cold-face",
+		"speak-no-evil-monkey",
+		"locked-with-key",
+	];
+	const half = (color: string) =>
+		picture(
+			`half ${color}`,
+			WIDE / 2,
+			HIGH,
+			() =>
+				box(0, 0, WIDE / 2, HIGH, dark(color, 0.3)) +
+				box(5, 5, WIDE / 2 - 8, HIGH - 10, color, 4) +
+				[30, 250].map((y) => box(26, y, WIDE / 2 - 50, 170, dark(color, 0.12), 8)).join(""),
+		);
+	const sign = (wants: IconName) =>
+		picture(
+			`sign ${wants}`,
+			150,
+			150,
+			() =>
+				box(0, 0, 150, 150, "#b5322c", 22) +
+				box(5, 4, 140, 136, "#e8533f", 18) +
+				box(13, 13, 124, 124, "#fff8e0", 14) +
+				hang(icon(wants, 116), 75, 75),
+		);
+	/** It hangs round his neck. */
+	const mirror = picture(
+		"mirror on a cord",
+		130,
 		150,
+		() => line("M14 2Q34 40 65 52Q96 40 116 2", "#8f3b2c", 6) + hang(icon("mirror", 84), 65, 92),
+	);
+	const sealed = () =>
+		COLORS.map((color, i) =>
+			group(
+				`m${i + 1}`,
+				thing("men_l", half(color))
+					.anchor(0, 0.5)
+					.at(-WIDE / 2, 0),
+				thing("men_r", half(color))
+					.anchor(1, 0.5)
+					.at(WIDE / 2, 0),
+				thing("sign", sign(WANTS[i])).at(-46, 96),
+			).at(DOOR, 95),
+		);
+	/** The doors are those of a hall, from which nobody comes out otherwise. */
+	const hall = picture("hall with one door", 880, 720, () => {
+		const roof = "M0 190Q120 172 196 40H684Q760 172 880 190Q800 226 440 216T0 190z";
+		return (
+			box(70, 190, 740, 500, "#e9b25e") +
+			[84, 196, 650, 762].map((x) => box(x, 200, 34, 490, "#c8402f")).join("") +
+			box(40, 684, 800, 36, "#d8cab2", 5) +
+			shape(roof, "#54808a") +
+			// Tiles run down to round ends at the eaves.
+			times(17, (i) => {
+				const [top, low] = [212 + i * 28.5, 60 + i * 47.5];
+				return (
+					line(`M${top} 44Q${top + (low - top) * 0.3} 130 ${low} 196`, "#6f9ca5", 9) +
+					disc(low, 204, 12, "#3c626c") +
+					disc(low, 203, 6, "#8fb8bf")
+				);
+			}) +
+			line("M0 190Q-6 164 18 150M880 190Q886 164 862 150", "#3c626c", 16) +
+			[168, 712]
+				.map(
+					(x) =>
+						line(`M${x} 206v40`, "#5a3526", 6) +
+						oval(x, 282, 44, 38, "#e8443a") +
+						line(`M${x - 20} 252q-16 30 0 60M${x + 20} 252q16 30 0 60`, "#ffb04a", 4) +
+						box(x - 20, 240, 40, 10, "#f2b632", 3) +
+						box(x - 20, 314, 40, 10, "#f2b632", 3) +
+						line(`M${x} 324v34`, "#f2b632", 6),
+				)
+				.join("") +
+			box(180, 26, 520, 22, "#3c626c", 9)
+		);
+	});
+	const chamber = picture(
+		"chamber",
+		WIDE + 60,
+		HIGH + 40,
+		() => box(0, 0, WIDE + 60, HIGH + 40, "#8a4f30", 10) + box(30, 34, WIDE, HIGH + 6, "#4a3550"),
+	);
+
+	/** One smells it through a door. */
+	const smelly = picture(
+		"smelly socks",
+		120,
 		150,
 		() =>
-			box(0, 0, 150, 150, "#b5322c", 22) +
-			box(5, 4, 140, 136, "#e8533f", 18) +
-			box(13, 13, 124, 124, "#fff8e0", 14) +
-			hang(icon(wants, 116), 75, 75),
+			hang(icon("socks", 110), 60, 92) +
+			line("M30 40q-14 -12 0 -20t0 -18M60 34q-14 -12 0 -18t0 -14M90 40q-14 -12 0 -20t0 -18", "#7fa83c", 7),
 	);
-/** It hangs round his neck. */
-const mirror = picture(
-	"mirror on a cord",
-	130,
-	150,
-	() => line("M14 2Q34 40 65 52Q96 40 116 2", "#8f3b2c", 6) + hang(icon("mirror", 84), 65, 92),
-);
-const sealed = () =>
-	COLORS.map((color, i) =>
-		group(
-			`m${i + 1}`,
-			thing("men_l", half(color))
-				.anchor(0, 0.5)
-				.at(-WIDE / 2, 0),
-			thing("men_r", half(color))
-				.anchor(1, 0.5)
-				.at(WIDE / 2, 0),
-			thing("sign", sign(WANTS[i])).at(-46, 96),
-		).at(DOOR, 95),
+
+	/** Behind her ear. */
+	const tucked = picture("feather in the hair", 240, 200, () =>
+		at(196, 120, hang(icon("feather", 110), 0, 0), 1, 18),
 	);
-/** The doors are those of a hall, from which nobody comes out otherwise. */
-const hall = picture("hall with one door", 880, 720, () => {
-	const roof = "M0 190Q120 172 196 40H684Q760 172 880 190Q800 226 440 216T0 190z";
-	return (
-		box(70, 190, 740, 500, "#e9b25e") +
-		[84, 196, 650, 762].map((x) => box(x, 200, 34, 490, "#c8402f")).join("") +
-		box(40, 684, 800, 36, "#d8cab2", 5) +
-		shape(roof, "#54808a") +
-		// Tiles run down to round ends at the eaves.
-		times(17, (i) => {
-			const [top, low] = [212 + i * 28.5, 60 + i * 47.5];
-			return (
-				line(`M${top} 44Q${top + (low - top) * 0.3} 130 ${low} 196`, "#6f9ca5", 9) +
-				disc(low, 204, 12, "#3c626c") +
-				disc(low, 203, 6, "#8fb8bf")
-			);
-		}) +
-		line("M0 190Q-6 164 18 150M880 190Q886 164 862 150", "#3c626c", 16) +
-		[168, 712]
-			.map(
-				(x) =>
-					line(`M${x} 206v40`, "#5a3526", 6) +
-					oval(x, 282, 44, 38, "#e8443a") +
-					line(`M${x - 20} 252q-16 30 0 60M${x + 20} 252q16 30 0 60`, "#ffb04a", 4) +
-					box(x - 20, 240, 40, 10, "#f2b632", 3) +
-					box(x - 20, 314, 40, 10, "#f2b632", 3) +
-					line(`M${x} 324v34`, "#f2b632", 6),
-			)
-			.join("") +
-		box(180, 26, 520, 22, "#3c626c", 9)
-	);
-});
-const chamber = picture(
-	"chamber",
-	WIDE + 60,
-	HIGH + 40,
-	() => box(0, 0, WIDE + 60, HIGH + 40, "#8a4f30", 10) + box(30, 34, WIDE, HIGH + 6, "#4a3550"),
-);
 
-/** One smells it through a door. */
-const smelly = picture(
-	"smelly socks",
-	120,
-	150,
-	() =>
-		hang(icon("socks", 110), 60, 92) +
-		line("M30 40q-14 -12 0 -20t0 -18M60 34q-14 -12 0 -18t0 -14M90 40q-14 -12 0 -20t0 -18", "#7fa83c", 7),
-);
-
-/** Behind her ear. */
-const tucked = picture("feather in the hair", 240, 200, () =>
-	at(196, 120, hang(icon("feather", 110), 0, 0), 1, 18),
-);
-
-export default level(Level4142, () => ({
-	row: {
-		configId: 4142,
-		levelName: "营救帅哥",
-		title: "帅哥被关在七道门里！\n看牌子，一道一道开",
-		time: 180,
-		tipType: "E",
-	},
-	card: { at: [20, 90], width: 740 },
-	...itemScene(Level4142, {
-		place: temple({ width: 1500, only: ["trees"] }),
-		things: (acts) => [
-			thing("", hall).at(DOOR, 205),
-			thing("", chamber).at(DOOR, 110),
-			thing("zzz", icon("zzz", 90)).at(DOOR + 100, 265),
-			person(
-				"man",
-				"man",
-				{ clothes: "robe", top: "sky", trim: "white", wears: icon("teddy-bear", 110) },
-				{ idle: sleep(), wakes: rage() },
-			)
-				.at(DOOR, -130)
-				.scaled(0.9),
-			sealed().reverse(),
-			area("men", DOOR, 95, WIDE, HIGH),
-			person(
-				"xiaoqing",
-				"woman",
-				{ clothes: "robe", top: "green", bottom: "teal" },
-				{
-					...acts("xiaoqing"),
-					idle: posing(
-						{ handL: [36, 160], handR: [70, 40], lean: 7, head: 6 },
-						{ face: "sly", watches: "down left" },
-					),
-				},
-				{ feather: { hat: tucked } },
-			)
-				.at(496, -170)
-				.scaled(0.84),
-			person(
-				"daoshi",
-				"man-beard",
-				{
-					clothes: "robe",
-					top: "yellow",
-					bottom: "brown",
-					hair: "grey",
-					face: "cross",
-					wears: mirror,
-				},
-				{
-					...acts("daoshi"),
-					// He hangs from her fist.
-					idle: posing(
-						{ up: 42, handL: [132, 150], handR: [110, 60], lean: -4, head: 8, legL: -26, legR: 18 },
-						{ face: "desperate", watches: "right", carries: true },
-					),
-					shows: shock(),
-					sighs: sulk(),
-				},
-				{ bare: { wears: undefined } },
-			)
-				.at(-170, -455)
-				.scaled(1.14)
-				.inSight(),
-			person(
-				"nz",
-				"woman-curly-hair",
-				{ clothes: "shirt", top: "pink", bottom: "red" },
-				{
-					// He won't let her pass.
-					idle: handsOn(
-						posing(
-							{ handR: [72, 44], lean: 8, head: 6, legL: -20, legR: 14 },
-							{ face: "angry", watches: "left" },
+	return {
+		row: {
+			configId: 4142,
+			levelName: "营救帅哥",
+			title: "帅哥被关在七道门里！\n看牌子，一道一道开",
+			time: 180,
+			tipType: "E",
+		},
+		card: { at: [20, 90], width: 740 },
+		...itemScene(Level4142, {
+			place: temple({ width: 1500, only: ["trees"] }),
+			things: (acts) => [
+				thing("", hall).at(DOOR, 205),
+				thing("", chamber).at(DOOR, 110),
+				thing("zzz", icon("zzz", 90)).at(DOOR + 100, 265),
+				person(
+					"man",
+					"man",
+					{ clothes: "robe", top: "sky", trim: "white", wears: icon("teddy-bear", 110) },
+					{ idle: sleep(), wakes: rage() },
+				)
+					.at(DOOR, -130)
+					.scaled(0.9),
+				sealed().reverse(),
+				area("men", DOOR, 95, WIDE, HIGH),
+				person(
+					"xiaoqing",
+					"woman",
+					{ clothes: "robe", top: "green", bottom: "teal" },
+					{
+						...acts("xiaoqing"),
+						idle: posing(
+							{ handL: [36, 160], handR: [70, 40], lean: 7, head: 6 },
+							{ face: "sly", watches: "down left" },
 						),
-						{ left: [-118, -136] },
-					),
-					gapes: shock(),
-					adores: adore(),
-				},
-			)
-				.at(196, -345)
-				.scaled(1.4)
-				.inSight(),
-			[-600, 606].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
-			thing("tofu", jar({ width: 170, height: 170 }))
-				.at(546, -350)
-				.holding(words("臭豆腐", 40, [130, 50]).at(0, -12)),
-			thing("jar", sheet({ width: 140, height: 110, color: "#b58a5a" }))
-				.at(-490, -420)
-				.above(1),
-		],
+					},
+					{ feather: { hat: tucked } },
+				)
+					.at(496, -170)
+					.scaled(0.84),
+				person(
+					"daoshi",
+					"man-beard",
+					{
+						clothes: "robe",
+						top: "yellow",
+						bottom: "brown",
+						hair: "grey",
+						face: "cross",
+						wears: mirror,
+					},
+					{
+						...acts("daoshi"),
+						// He hangs from her fist.
+						idle: posing(
+							{ up: 42, handL: [132, 150], handR: [110, 60], lean: -4, head: 8, legL: -26, legR: 18 },
+							{ face: "desperate", watches: "right", carries: true },
+						),
+						shows: shock(),
+						sighs: sulk(),
+					},
+					{ bare: { wears: undefined } },
+				)
+					.at(-170, -455)
+					.scaled(1.14)
+					.inSight(),
+				person(
+					"nz",
+					"woman-curly-hair",
+					{ clothes: "shirt", top: "pink", bottom: "red" },
+					{
+						// He won't let her pass.
+						idle: handsOn(
+							posing(
+								{ handR: [72, 44], lean: 8, head: 6, legL: -20, legR: 14 },
+								{ face: "angry", watches: "left" },
+							),
+							{ left: [-118, -136] },
+						),
+						gapes: shock(),
+						adores: adore(),
+					},
+				)
+					.at(196, -345)
+					.scaled(1.4)
+					.inSight(),
+				[-600, 606].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
+				thing("tofu", jar({ width: 170, height: 170 }))
+					.at(546, -350)
+					.holding(words("臭豆腐", 40, [130, 50]).at(0, -12)),
+				thing("jar", sheet({ width: 140, height: 110, color: "#b58a5a" }))
+					.at(-490, -420)
+					.above(1),
+			],
 
-		items: {
-			hammer: {
-				look: flat(icon("hammer", 150)),
-				at: [-90, -500],
-				hint: "第一道门：用力敲",
-				says: [["nz", "咚咚咚！查水表！"]],
+			items: {
+				hammer: {
+					look: flat(icon("hammer", 150)),
+					at: [-90, -500],
+					hint: "第一道门：用力敲",
+					says: [["nz", "咚咚咚！查水表！"]],
+				},
+				ticket: {
+					look: icon("admission-tickets", 110),
+					at: [562, 0],
+					hint: "第二道门：看电影要什么？小青有，可她渴了",
+					says: [["nz", "检票！一张，情侣座。"]],
+				},
+				"smelly sock": {
+					look: smelly,
+					at: [546, -245],
+					hint: "第三道门：有鼻子。找样臭的，还不够就再泡泡",
+					says: [["nz", "闻闻？……它自己晕倒了。"]],
+				},
+				feather: {
+					look: icon("feather", 110),
+					at: [510, 190],
+					hint: "第四道门：爱笑。谁头上有挠痒痒的？",
+					says: [["nz", "挠挠门缝……它笑开了！"]],
+				},
+				candle: {
+					look: icon("candle", 110),
+					at: [-645, 5],
+					hint: "第五道门：它冻坏了",
+					says: [["nz", "烤一烤，门都暖和了。"]],
+				},
+				scroll: {
+					look: icon("scroll", 100),
+					at: [-555, 0],
+					hint: "第六道门：要暗号。道士清醒的时候可不说",
+					says: [["nz", "暗号是……“芝麻，你开不开？”"]],
+				},
+				key: {
+					look: icon("old-key", 110),
+					at: [562, 0],
+					hint: "第七道门：小青有钥匙。道士怀里那样，她最爱照",
+				},
+				tea: {
+					look: icon("bubble-tea", 100),
+					at: [562, 0],
+					plays: drink,
+					says: [["xiaoqing", "珍珠的？成交！票给你。"]],
+				},
+				sock: { look: flat(icon("socks", 130)), at: [270, -500], onto: "tofu" },
+				jar: { by: "up" },
+				wine: {
+					look: icon("sake", 110),
+					at: [-490, -420],
+					plays: drink,
+					says: [["daoshi", "嗝！暗号我绝不……写给你！"]],
+				},
+				daoshi: { by: "up", says: [["daoshi", "别掀我衣服！那是我的镜子！"]] },
+				mirror: {
+					look: icon("mirror", 110),
+					at: [110, -500],
+					plays: adore,
+					says: [
+						["xiaoqing", "镜子！这美人是谁？"],
+						["xiaoqing", "帅哥归你，镜子归我！钥匙拿去。"],
+					],
+				},
 			},
-			ticket: {
-				look: icon("admission-tickets", 110),
-				at: [562, 0],
-				hint: "第二道门：看电影要什么？小青有，可她渴了",
-				says: [["nz", "检票！一张，情侣座。"]],
+			voices: { nz: "woman", daoshi: "oldMan", xiaoqing: "girl", man: "man" },
+			lines: {
+				1: ["nz", "道士把帅哥关在七道门里！我来救他！"],
+				2: ["daoshi", "别开！姑娘，真的别开！"],
+				11: ["man", "谁啊！我在睡美容觉！！"],
+				12: ["daoshi", "七道门，是他求我装的……隔音。"],
+				13: ["nz", "生气都这么帅！……你继续睡。"],
+				14: ["daoshi", "一道一道来！看门上的牌子！"],
+				15: effect("door", "4142_door"),
+				17: effect("bubble", "4142_tofu"),
+				20: ["xiaoqing", "等六道门都开了，再找我。"],
 			},
-			"smelly sock": {
-				look: smelly,
-				at: [546, -245],
-				hint: "第三道门：有鼻子。找样臭的，还不够就再泡泡",
-				says: [["nz", "闻闻？……它自己晕倒了。"]],
-			},
-			feather: {
-				look: icon("feather", 110),
-				at: [510, 190],
-				hint: "第四道门：爱笑。谁头上有挠痒痒的？",
-				says: [["nz", "挠挠门缝……它笑开了！"]],
-			},
-			candle: {
-				look: icon("candle", 110),
-				at: [-645, 5],
-				hint: "第五道门：它冻坏了",
-				says: [["nz", "烤一烤，门都暖和了。"]],
-			},
-			scroll: {
-				look: icon("scroll", 100),
-				at: [-555, 0],
-				hint: "第六道门：要暗号。道士清醒的时候可不说",
-				says: [["nz", "暗号是……“芝麻，你开不开？”"]],
-			},
-			key: { look: icon("old-key", 110), at: [562, 0], hint: "第七道门：小青有钥匙。道士怀里那样，她最爱照" },
-			tea: {
-				look: icon("bubble-tea", 100),
-				at: [562, 0],
-				plays: drink,
-				says: [["xiaoqing", "珍珠的？成交！票给你。"]],
-			},
-			sock: { look: flat(icon("socks", 130)), at: [270, -500], onto: "tofu" },
-			jar: { by: "up" },
-			wine: {
-				look: icon("sake", 110),
-				at: [-490, -420],
-				plays: drink,
-				says: [["daoshi", "嗝！暗号我绝不……写给你！"]],
-			},
-			daoshi: { by: "up", says: [["daoshi", "别掀我衣服！那是我的镜子！"]] },
-			mirror: {
-				look: icon("mirror", 110),
-				at: [110, -500],
-				plays: adore,
-				says: [
-					["xiaoqing", "镜子！这美人是谁？"],
-					["xiaoqing", "帅哥归你，镜子归我！钥匙拿去。"],
-				],
-			},
-		},
-		voices: { nz: "woman", daoshi: "oldMan", xiaoqing: "girl", man: "man" },
-		lines: {
-			1: ["nz", "道士把帅哥关在七道门里！我来救他！"],
-			2: ["daoshi", "别开！姑娘，真的别开！"],
-			11: ["man", "谁啊！我在睡美容觉！！"],
-			12: ["daoshi", "七道门，是他求我装的……隔音。"],
-			13: ["nz", "生气都这么帅！……你继续睡。"],
-			14: ["daoshi", "一道一道来！看门上的牌子！"],
-			15: effect("door", "4142_door"),
-			17: effect("bubble", "4142_tofu"),
-			20: ["xiaoqing", "等六道门都开了，再找我。"],
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -43,289 +43,294 @@ import { thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
-const pointed = picture(
-	"pointed hat",
-	90,
-	90,
-	() =>
-		shape("M48 2L72 68H18z", "#d8323c") +
-		oval(45, 71, 43, 13, "#a8252f") +
-		shape("M23 55H67L72 68Q45 80 18 68z", "#f5b730"),
-);
-/** With the glasses, which lie over the face. */
-const wizard = picture(
-	"pointed hat and glasses",
-	190,
-	330,
-	() => hang(pointed, 95, 134, 1.8) + hang(icon("glasses", 130), 95, 276),
-);
-const folded = picture(
-	"folded sheet",
-	92,
-	92,
-	() =>
-		box(4, 8, 84, 18, "#b9d3ec", 9) +
-		box(4, 24, 84, 18, "#dce9f6", 9) +
-		box(4, 40, 84, 18, "#b9d3ec", 9) +
-		// A corner hangs down, with its hem.
-		shape("M30 40H88V90Q70 84 58 66T30 40z", "#f3f8fd") +
-		line("M86 86Q70 80 60 64T36 42", "#7fa6cf", 4) +
-		[52, 68, 78].map((x, i) => disc(x, 50 + i * 9, 4, "#ff9db8")).join(""),
-);
-/** Somebody stands under it, with a torch below his chin. */
-const haunting = picture("sheet with two holes", 250, 400, () => {
-	const holes = [88, 162]
-		.map((x) => oval(x, 110, 17, 21, "#3a3340") + disc(x + 3, 106, 6, "#ffffff"))
-		.join("");
-	return (
-		shape(
-			"M125 6Q226 10 226 130Q226 250 246 372L208 392L166 374L125 394L84 374L42 392L4 372Q24 250 24 130Q24 10 125 6z",
-			"#f3f6fb",
-		) +
-		line("M60 210Q52 290 44 360M190 210Q198 290 206 360M125 240V372", "#d3dde9", 7) +
-		faint(0.6, oval(125, 236, 84, 96, "#fff0b0")) +
-		faint(0.8, oval(125, 250, 50, 60, "#ffe27a")) +
-		hang(icon("flashlight", 84), 125, 292) +
-		holes
+export default level(Level4143, () => {
+	const pointed = picture(
+		"pointed hat",
+		90,
+		90,
+		() =>
+			shape("M48 2L72 68H18z", "#d8323c") +
+			oval(45, 71, 43, 13, "#a8252f") +
+			shape("M23 55H67L72 68Q45 80 18 68z", "#f5b730"),
 	);
-});
-const pyjamas = picture(
-	"red pyjamas",
-	90,
-	90,
-	() =>
-		shape("M24 8H66L86 28L75 40L68 34V56H22V34L15 40L4 28z", "#e0434d") +
-		shape("M24 60H66L71 88H50L45 72L40 88H19z", "#c9333e") +
-		shape("M36 8H54L45 20z", "#fff6e4") +
-		[30, 41, 51].map((y) => disc(45, y, 3.5, "#fff6e4")).join(""),
-);
-const cotton = picture(
-	"cotton",
-	90,
-	90,
-	() =>
-		line("M45 88V60", "#8a5a35", 7) +
-		shape("M14 62Q45 84 76 62L66 52H24z", "#a8743f") +
-		[
-			[28, 44],
-			[62, 44],
-			[45, 26],
-			[45, 48],
-		]
-			.map(([x, y]) => disc(x, y, 21, "#dfe7ee") + disc(x - 2, y - 3, 18, "#ffffff"))
-			.join(""),
-);
-
-/** What lies about at home; four of the things are good for nothing. */
-const THINGS: Readonly<Record<string, IconName | Picture>> = {
-	fish: "fish",
-	sheet: folded,
-	glasses: "glasses",
-	cactus: "cactus",
-	cotton,
-	scissors: "scissors",
-	banana: "banana",
-	hat: pointed,
-	stethoscope: "stethoscope",
-	pyjamas,
-	torch: "flashlight",
-	trumpet: "trumpet",
-	broom: "broom",
-};
-const heap = () =>
-	items(
-		Object.entries(THINGS).map(([key, look]) =>
-			taps(thing(key, typeof look === "string" ? icon(look, 84) : look), Level4143, "clickCall", key),
-		),
-		{ columns: 7, cell: 92 },
+	/** With the glasses, which lie over the face. */
+	const wizard = picture(
+		"pointed hat and glasses",
+		190,
+		330,
+		() => hang(pointed, 95, 134, 1.8) + hang(icon("glasses", 130), 95, 276),
 	);
-/** What his costume has cost: it hangs from his hand, so that nobody misses it. */
-const tag = picture("price tag", 150, 130, () =>
-	[
-		line("M75 8V34", "#8a5a35", 6),
-		shape("M40 30H110L146 62V122H4V62z", "#c98a1c"),
-		shape("M42 34H108L141 64V117H9V64z", "#fff3cf"),
-		disc(75, 46, 7, "#8a5a35"),
-		line("M18 74L27 86L36 74M27 86V106M19 91H35M19 99H35", "#d8323c", 5),
-		line("M52 74A8 8 0 0 1 52 90A8 8 0 0 1 52 74M52 90A9 8 0 0 1 52 107A9 8 0 0 1 52 90", "#d8323c", 5),
-		[76, 99, 122].map((x) => line(`M${x} 74A8 16 0 0 1 ${x} 107A8 16 0 0 1 ${x} 74`, "#d8323c", 5)).join(""),
-	].join(""),
-);
-/** He holds it by its string, and his arm lies behind it. */
-const price = picture("price tag on a string", 200, 260, () => at(25, 118, markup(tag)));
-/** The rivals wait on it: from there one looks down on others. */
-const podium = drawing(
-	"podium",
-	420,
-	170,
-	() =>
-		faint(0.35, shape("M-30 150H420V172H-50z", "#2a1420")) +
-		shape("M22 0H420V48H0z", "#d9a26a") +
-		box(0, 46, 420, 116, "#8a3a3a") +
-		box(0, 46, 420, 9, "#f0c46a") +
-		times(5, (i) => box(18 + i * 82, 72, 64, 74, "#a54c46", 6)) +
-		times(5, (i) => disc(50 + i * 82, 109, 12, "#ffe08a")),
-);
-/** The only light is on her. */
-const limelight = drawing(
-	"limelight",
-	360,
-	640,
-	() =>
-		faint(0.36, shape("M150 0H210L344 606H16z", "#fff2bd")) + faint(0.6, oval(180, 606, 170, 28, "#fff2bd")),
-);
-/** How they look down on somebody who came as she is. */
-const SNEERS: readonly Stance[] = [
-	{ handL: [122, 146], handR: [72, 42], lean: 2, head: 5 },
-	{ handL: [120, 168], handR: [20, 84], lean: 5, head: 8 },
-	{ handL: [16, 96], handR: [24, 150], lean: 4, head: 5 },
-];
-/** One rival after the other, in costumes that have cost a lot: the price still hangs there. */
-const rival = (n: number, head: HeadName, look: Look) => {
-	const one = person(
-		`figure${n}`,
-		head,
-		{
-			...look,
-			...(n === 1 ? { holds: price, holdsIn: "left" } : { wears: icon("label", 76) }),
-		},
-		{
-			idle: posing(SNEERS[n - 1], {
-				face: (["sly", "laughing", "sly"] as const)[n - 1],
-				looks: n === 1 ? "down left" : "left",
-			}),
-			cries: cry(),
-		},
-	)
-		.at(228, -92)
-		.scaled(1.2);
-	return n === 1 ? one : one.hidden();
-};
-const VOICES = { nv: "girl", daifu: "man", figure1: "man", figure2: "woman", figure3: "oldMan" } as const;
+	const folded = picture(
+		"folded sheet",
+		92,
+		92,
+		() =>
+			box(4, 8, 84, 18, "#b9d3ec", 9) +
+			box(4, 24, 84, 18, "#dce9f6", 9) +
+			box(4, 40, 84, 18, "#b9d3ec", 9) +
+			// A corner hangs down, with its hem.
+			shape("M30 40H88V90Q70 84 58 66T30 40z", "#f3f8fd") +
+			line("M86 86Q70 80 60 64T36 42", "#7fa6cf", 4) +
+			[52, 68, 78].map((x, i) => disc(x, 50 + i * 9, 4, "#ff9db8")).join(""),
+	);
+	/** Somebody stands under it, with a torch below his chin. */
+	const haunting = picture("sheet with two holes", 250, 400, () => {
+		const holes = [88, 162]
+			.map((x) => oval(x, 110, 17, 21, "#3a3340") + disc(x + 3, 106, 6, "#ffffff"))
+			.join("");
+		return (
+			shape(
+				"M125 6Q226 10 226 130Q226 250 246 372L208 392L166 374L125 394L84 374L42 392L4 372Q24 250 24 130Q24 10 125 6z",
+				"#f3f6fb",
+			) +
+			line("M60 210Q52 290 44 360M190 210Q198 290 206 360M125 240V372", "#d3dde9", 7) +
+			faint(0.6, oval(125, 236, 84, 96, "#fff0b0")) +
+			faint(0.8, oval(125, 250, 50, 60, "#ffe27a")) +
+			hang(icon("flashlight", 84), 125, 292) +
+			holes
+		);
+	});
+	const pyjamas = picture(
+		"red pyjamas",
+		90,
+		90,
+		() =>
+			shape("M24 8H66L86 28L75 40L68 34V56H22V34L15 40L4 28z", "#e0434d") +
+			shape("M24 60H66L71 88H50L45 72L40 88H19z", "#c9333e") +
+			shape("M36 8H54L45 20z", "#fff6e4") +
+			[30, 41, 51].map((y) => disc(45, y, 3.5, "#fff6e4")).join(""),
+	);
+	const cotton = picture(
+		"cotton",
+		90,
+		90,
+		() =>
+			line("M45 88V60", "#8a5a35", 7) +
+			shape("M14 62Q45 84 76 62L66 52H24z", "#a8743f") +
+			[
+				[28, 44],
+				[62, 44],
+				[45, 26],
+				[45, 48],
+			]
+				.map(([x, y]) => disc(x, y, 21, "#dfe7ee") + disc(x - 2, y - 3, 18, "#ffffff"))
+				.join(""),
+	);
 
-export default level(Level4143, () => ({
-	row: {
-		configId: 4143,
-		levelName: "cosplay大赛",
-		title: "买不起戏服？\n家里三样东西，合成一个角色",
-		time: 180,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	card: { at: [20, 190], width: 720 },
-	...scene({
-		place: stage(),
-		things: [
-			banner("变装大赛", 0, 690, "#b8503f"),
-			thing("", podium).at(180, -84),
-			thing("", limelight).at(-130, 100),
-			rival(3, "man-mage", { clothes: "robe", top: "purple" }),
-			rival(2, "princess", { clothes: "gown", top: "sky", bottom: "sky" }),
-			rival(1, "prince", { clothes: "uniform", top: "red", bottom: "white" }),
-			person(
-				"daifu",
-				"man-beard",
-				{ clothes: "suit", top: "black", bottom: "black", holds: icon("microphone", 100) },
-				{
-					idle: posing(
-						{ handR: [20, 96], handL: [56, 42], lean: 3, head: -6 },
-						{ face: "pondering", looks: "right" },
-					),
-					laughs: laugh(),
-				},
-			)
-				.at(-328, -70)
-				.scaled(0.62),
-			person(
-				"nv",
-				"woman",
-				{ clothes: "tshirt", top: "mint", bottom: "navy" },
-				{
-					idle: breathe({ face: "content" }),
-					// There is nothing in her pockets.
-					poor: posing(
-						{ handL: [84, 216], handR: [84, 206], lean: 4, head: 6, crouch: 12, legL: -8, legR: 8 },
-						{ face: "shocked", watches: "up right" },
-					),
-					changes: change(),
-					wins: dance(),
-					fails: shock(),
-					prize: greet({ side: "left", thing: icon("trophy", 130) }),
-				},
-				{
-					costume1: {
-						// No hair looks out from behind the sheet.
-						head: "man-bald",
-						clothes: "robe",
-						top: "white",
-						bottom: "white",
-						trim: "white",
-						hat: pulledDown(haunting, 175),
-					},
-					costume2: {
-						clothes: "uniform",
-						top: "white",
-						trim: "sky",
-						wears: icon("stethoscope", 110),
-						hat: pulledDown(icon("glasses", 130), 112),
-					},
-					costume3: {
-						clothes: "robe",
-						top: "black",
-						bottom: "purple",
-						hat: wizard,
-						holds: icon("broom", 150),
-					},
-					costume4: { head: "santa-claus", clothes: "uniform", top: "red", bottom: "red", trim: "white" },
-				},
-			).at(-152, -158),
-			thing("choose", tray(520, 118))
-				.at(-95, -226)
-				.holding([-70, 40, 150].map((x) => thing("", slot(100, 100)).at(x, 0))),
-			words("0/3", 40, [90, 60], ui.text, "lb_num").at(-300, -226),
-			taps(
-				moving("btn_hc", pill(170, 92), {
-					pulses: motion(1, {}, (share) => ({ size: 1 + 0.06 * Math.sin(share * 2 * Math.PI) })),
-				})
-					.at(262, -272)
-					.holding(words("合成", 42, [140, 60]).at(0, 50)),
-				Level4143,
-				"clickCall",
-				"mix",
+	/** What lies about at home; four of the things are good for nothing. */
+	const THINGS: Readonly<Record<string, IconName | Picture>> = {
+		fish: "fish",
+		sheet: folded,
+		glasses: "glasses",
+		cactus: "cactus",
+		cotton,
+		scissors: "scissors",
+		banana: "banana",
+		hat: pointed,
+		stethoscope: "stethoscope",
+		pyjamas,
+		torch: "flashlight",
+		trumpet: "trumpet",
+		broom: "broom",
+	};
+	const heap = () =>
+		items(
+			Object.entries(THINGS).map(([key, look]) =>
+				taps(thing(key, typeof look === "string" ? icon(look, 84) : look), Level4143, "clickCall", key),
 			),
-			heap(),
+			{ columns: 7, cell: 92 },
+		);
+	/** What his costume has cost: it hangs from his hand, so that nobody misses it. */
+	const tag = picture("price tag", 150, 130, () =>
+		[
+			line("M75 8V34", "#8a5a35", 6),
+			shape("M40 30H110L146 62V122H4V62z", "#c98a1c"),
+			shape("M42 34H108L141 64V117H9V64z", "#fff3cf"),
+			disc(75, 46, 7, "#8a5a35"),
+			line("M18 74L27 86L36 74M27 86V106M19 91H35M19 99H35", "#d8323c", 5),
+			line("M52 74A8 8 0 0 1 52 90A8 8 0 0 1 52 74M52 90A9 8 0 0 1 52 107A9 8 0 0 1 52 90", "#d8323c", 5),
+			[76, 99, 122]
+				.map((x) => line(`M${x} 74A8 16 0 0 1 ${x} 107A8 16 0 0 1 ${x} 74`, "#d8323c", 5))
+				.join(""),
+		].join(""),
+	);
+	/** He holds it by its string, and his arm lies behind it. */
+	const price = picture("price tag on a string", 200, 260, () => at(25, 118, markup(tag)));
+	/** The rivals wait on it: from there one looks down on others. */
+	const podium = drawing(
+		"podium",
+		420,
+		170,
+		() =>
+			faint(0.35, shape("M-30 150H420V172H-50z", "#2a1420")) +
+			shape("M22 0H420V48H0z", "#d9a26a") +
+			box(0, 46, 420, 116, "#8a3a3a") +
+			box(0, 46, 420, 9, "#f0c46a") +
+			times(5, (i) => box(18 + i * 82, 72, 64, 74, "#a54c46", 6)) +
+			times(5, (i) => disc(50 + i * 82, 109, 12, "#ffe08a")),
+	);
+	/** The only light is on her. */
+	const limelight = drawing(
+		"limelight",
+		360,
+		640,
+		() =>
+			faint(0.36, shape("M150 0H210L344 606H16z", "#fff2bd")) +
+			faint(0.6, oval(180, 606, 170, 28, "#fff2bd")),
+	);
+	/** How they look down on somebody who came as she is. */
+	const SNEERS: readonly Stance[] = [
+		{ handL: [122, 146], handR: [72, 42], lean: 2, head: 5 },
+		{ handL: [120, 168], handR: [20, 84], lean: 5, head: 8 },
+		{ handL: [16, 96], handR: [24, 150], lean: 4, head: 5 },
+	];
+	/** One rival after the other, in costumes that have cost a lot: the price still hangs there. */
+	const rival = (n: number, head: HeadName, look: Look) => {
+		const one = person(
+			`figure${n}`,
+			head,
+			{
+				...look,
+				...(n === 1 ? { holds: price, holdsIn: "left" } : { wears: icon("label", 76) }),
+			},
+			{
+				idle: posing(SNEERS[n - 1], {
+					face: (["sly", "laughing", "sly"] as const)[n - 1],
+					looks: n === 1 ? "down left" : "left",
+				}),
+				cries: cry(),
+			},
+		)
+			.at(228, -92)
+			.scaled(1.2);
+		return n === 1 ? one : one.hidden();
+	};
+	const VOICES = { nv: "girl", daifu: "man", figure1: "man", figure2: "woman", figure3: "oldMan" } as const;
+
+	return {
+		row: {
+			configId: 4143,
+			levelName: "cosplay大赛",
+			title: "买不起戏服？\n家里三样东西，合成一个角色",
+			time: 180,
+			tipType: "E",
+			lists: ["变身改造"],
+		},
+		card: { at: [20, 190], width: 720 },
+		...scene({
+			place: stage(),
+			things: [
+				banner("变装大赛", 0, 690, "#b8503f"),
+				thing("", podium).at(180, -84),
+				thing("", limelight).at(-130, 100),
+				rival(3, "man-mage", { clothes: "robe", top: "purple" }),
+				rival(2, "princess", { clothes: "gown", top: "sky", bottom: "sky" }),
+				rival(1, "prince", { clothes: "uniform", top: "red", bottom: "white" }),
+				person(
+					"daifu",
+					"man-beard",
+					{ clothes: "suit", top: "black", bottom: "black", holds: icon("microphone", 100) },
+					{
+						idle: posing(
+							{ handR: [20, 96], handL: [56, 42], lean: 3, head: -6 },
+							{ face: "pondering", looks: "right" },
+						),
+						laughs: laugh(),
+					},
+				)
+					.at(-328, -70)
+					.scaled(0.62),
+				person(
+					"nv",
+					"woman",
+					{ clothes: "tshirt", top: "mint", bottom: "navy" },
+					{
+						idle: breathe({ face: "content" }),
+						// There is nothing in her pockets.
+						poor: posing(
+							{ handL: [84, 216], handR: [84, 206], lean: 4, head: 6, crouch: 12, legL: -8, legR: 8 },
+							{ face: "shocked", watches: "up right" },
+						),
+						changes: change(),
+						wins: dance(),
+						fails: shock(),
+						prize: greet({ side: "left", thing: icon("trophy", 130) }),
+					},
+					{
+						costume1: {
+							// No hair looks out from behind the sheet.
+							head: "man-bald",
+							clothes: "robe",
+							top: "white",
+							bottom: "white",
+							trim: "white",
+							hat: pulledDown(haunting, 175),
+						},
+						costume2: {
+							clothes: "uniform",
+							top: "white",
+							trim: "sky",
+							wears: icon("stethoscope", 110),
+							hat: pulledDown(icon("glasses", 130), 112),
+						},
+						costume3: {
+							clothes: "robe",
+							top: "black",
+							bottom: "purple",
+							hat: wizard,
+							holds: icon("broom", 150),
+						},
+						costume4: { head: "santa-claus", clothes: "uniform", top: "red", bottom: "red", trim: "white" },
+					},
+				).at(-152, -158),
+				thing("choose", tray(520, 118))
+					.at(-95, -226)
+					.holding([-70, 40, 150].map((x) => thing("", slot(100, 100)).at(x, 0))),
+				words("0/3", 40, [90, 60], ui.text, "lb_num").at(-300, -226),
+				taps(
+					moving("btn_hc", pill(170, 92), {
+						pulses: motion(1, {}, (share) => ({ size: 1 + 0.06 * Math.sin(share * 2 * Math.PI) })),
+					})
+						.at(262, -272)
+						.holding(words("合成", 42, [140, 60]).at(0, 50)),
+					Level4143,
+					"clickCall",
+					"mix",
+				),
+				heap(),
+			],
+			bubbles: Object.keys(VOICES),
+		}),
+		speech: spoken(
+			VOICES,
+			new Map<number, Said>([
+				[1, ["nv", "cosplay大赛！我的钱，只够买门票……"]],
+				[2, ["nv", "没关系！家里的东西，凑三样就行！"]],
+				[4, ["daifu", "这是……垃圾分类？"]],
+				[5, ["daifu", "冠军！奖品：八千块的戏服一套！"]],
+				[6, effect("pop", "4143_pop")],
+				[7, ["daifu", "第一个：一身白，露俩洞，脸发光！"]],
+				[8, ["daifu", "第二个：戴眼镜，穿白的，听人心跳！"]],
+				[9, ["daifu", "第三个：戴眼镜，戴尖帽，骑着家务！"]],
+				[10, effect("boom", "4143_fails")],
+				[11, effect("magic", "4143_makes")],
+				[12, ["nv", "这叫……前卫艺术！"]],
+				[14, ["daifu", "最后一个：一身红，白胡子，戴尖帽！"]],
+				[15, ["nv", "能换成……一条新床单吗？"]],
+				[21, ["nv", "床单剪俩洞，手电照下巴：呜——！"]],
+				[22, ["nv", "张嘴，啊——！……你早上吃了韭菜。"]],
+				[23, ["nv", "起飞！顺便把舞台扫了！"]],
+				[24, ["nv", "呵呵呵！胡子是棉花，礼物是空气！"]],
+				[31, ["figure1", "我这套八千块……输给一条床单？！"]],
+				[32, ["figure2", "我连睫毛都是进口的！"]],
+				[33, ["figure3", "我学了三年魔法，她用扫帚？！"]],
+			]),
+		),
+		hints: [
+			"他半夜飘来飘去。洞得自己剪",
+			"谁见了他，都得张嘴“啊——”",
+			"近视的魔法师，骑着扫地的飞上天",
+			"他一年只上一天班。胡子要软软的",
 		],
-		bubbles: Object.keys(VOICES),
-	}),
-	speech: spoken(
-		VOICES,
-		new Map<number, Said>([
-			[1, ["nv", "cosplay大赛！我的钱，只够买门票……"]],
-			[2, ["nv", "没关系！家里的东西，凑三样就行！"]],
-			[4, ["daifu", "这是……垃圾分类？"]],
-			[5, ["daifu", "冠军！奖品：八千块的戏服一套！"]],
-			[6, effect("pop", "4143_pop")],
-			[7, ["daifu", "第一个：一身白，露俩洞，脸发光！"]],
-			[8, ["daifu", "第二个：戴眼镜，穿白的，听人心跳！"]],
-			[9, ["daifu", "第三个：戴眼镜，戴尖帽，骑着家务！"]],
-			[10, effect("boom", "4143_fails")],
-			[11, effect("magic", "4143_makes")],
-			[12, ["nv", "这叫……前卫艺术！"]],
-			[14, ["daifu", "最后一个：一身红，白胡子，戴尖帽！"]],
-			[15, ["nv", "能换成……一条新床单吗？"]],
-			[21, ["nv", "床单剪俩洞，手电照下巴：呜——！"]],
-			[22, ["nv", "张嘴，啊——！……你早上吃了韭菜。"]],
-			[23, ["nv", "起飞！顺便把舞台扫了！"]],
-			[24, ["nv", "呵呵呵！胡子是棉花，礼物是空气！"]],
-			[31, ["figure1", "我这套八千块……输给一条床单？！"]],
-			[32, ["figure2", "我连睫毛都是进口的！"]],
-			[33, ["figure3", "我学了三年魔法，她用扫帚？！"]],
-		]),
-	),
-	hints: [
-		"他半夜飘来飘去。洞得自己剪",
-		"谁见了他，都得张嘴“啊——”",
-		"近视的魔法师，骑着扫地的飞上天",
-		"他一年只上一天班。胡子要软软的",
-	],
-}));
+	};
+});

@@ -11,242 +11,245 @@ import { type DoorPairs, doorStage } from "../scene/doorScene";
 import { animal } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const KITCHEN: DoorPairs = [
-	["seedling", "kitchen-knife", "泥土！我的老被窝。"],
-	["goggles", "fork-and-knife-with-plate", "防护镜！切洋葱的也别想惹哭我。"],
-	["teddy-bear", "shallow-pan-of-food", "抱着小熊，不抱平底锅。"],
-	["sunglasses", "fire", "墨镜一戴，谁认得我是土豆？"],
-	["bed", "pot-of-food", "躺下是睡觉，躺进锅里是炖。"],
-	["rabbit-face", "hamburger", "兔子只吃胡萝卜，好朋友！"],
-	["crown", "crown", "两边都是皇冠？今天运气真好！"],
-	["rescue-workers-helmet", "cheese-wedge", "奶酪别过来！你一来我就成拉丝土豆。"],
-	["airplane", "oil-drum", "坐飞机！油桶滚得再快，也追不上。"],
-	["star", "french-fries"],
-];
 /** Something that he wears: its size, and where its middle is. */
 type Worn = readonly [what: IconName, size: number, x: number, y: number];
-/** Two round eyes, under lids if somebody has seen too much, and a mouth. */
-const face = (mouth: string, lids = "", gaze: readonly [x: number, y: number] = [0, 0]) =>
-	[80, 136]
-		.map(
-			(x) =>
-				disc(x, 104, 20, "#ffffff") +
-				disc(x + 4 + gaze[0], 107 + gaze[1], 11, "#4b2a20") +
-				disc(x + 8 + gaze[0], 102 + gaze[1], 4, "#ffffff") +
-				(lids && shape(`M${x - 22} 106A22 22 0 0 1 ${x + 22} 106z`, lids)),
-		)
-		.join("") + line(mouth, "#6e3a18", 6);
-/** It grows thinner from the shoulder at the left or the right, and ends in a glove. */
-const arm = (way: Bow, color: string, isRaised = false) =>
-	littleArm(way, { color, thick: 9, thumb: way[0][0] < 120 ? 1 : -1, grasp: isRaised ? "open" : "closed" });
-const [SKIN, DARKER] = ["#dca262", "#c48a4c"];
-const potato = (name: string, ...worn: readonly Worn[]) => {
-	const isAfraid = name === "plain potato";
-	return picture(name, 260, 240, () =>
-		at(
-			20,
-			10,
+
+export default level(Level4145, () => {
+	const KITCHEN: DoorPairs = [
+		["seedling", "kitchen-knife", "泥土！我的老被窝。"],
+		["goggles", "fork-and-knife-with-plate", "防护镜！切洋葱的也别想惹哭我。"],
+		["teddy-bear", "shallow-pan-of-food", "抱着小熊，不抱平底锅。"],
+		["sunglasses", "fire", "墨镜一戴，谁认得我是土豆？"],
+		["bed", "pot-of-food", "躺下是睡觉，躺进锅里是炖。"],
+		["rabbit-face", "hamburger", "兔子只吃胡萝卜，好朋友！"],
+		["crown", "crown", "两边都是皇冠？今天运气真好！"],
+		["rescue-workers-helmet", "cheese-wedge", "奶酪别过来！你一来我就成拉丝土豆。"],
+		["airplane", "oil-drum", "坐飞机！油桶滚得再快，也追不上。"],
+		["star", "french-fries"],
+	];
+	/** Two round eyes, under lids if somebody has seen too much, and a mouth. */
+	const face = (mouth: string, lids = "", gaze: readonly [x: number, y: number] = [0, 0]) =>
+		[80, 136]
+			.map(
+				(x) =>
+					disc(x, 104, 20, "#ffffff") +
+					disc(x + 4 + gaze[0], 107 + gaze[1], 11, "#4b2a20") +
+					disc(x + 8 + gaze[0], 102 + gaze[1], 4, "#ffffff") +
+					(lids && shape(`M${x - 22} 106A22 22 0 0 1 ${x + 22} 106z`, lids)),
+			)
+			.join("") + line(mouth, "#6e3a18", 6);
+	/** It grows thinner from the shoulder at the left or the right, and ends in a glove. */
+	const arm = (way: Bow, color: string, isRaised = false) =>
+		littleArm(way, { color, thick: 9, thumb: way[0][0] < 120 ? 1 : -1, grasp: isRaised ? "open" : "closed" });
+	const [SKIN, DARKER] = ["#dca262", "#c48a4c"];
+	const potato = (name: string, ...worn: readonly Worn[]) => {
+		const isAfraid = name === "plain potato";
+		return picture(name, 260, 240, () =>
+			at(
+				20,
+				10,
+				arm(
+					[
+						[180, 132],
+						[222, 138],
+						[208, 172],
+					],
+					DARKER,
+				) +
+					(name === "flying" || isAfraid
+						? arm(
+								[
+									[38, 132],
+									[-2, 112],
+									[10, 52],
+								],
+								DARKER,
+								true,
+							)
+						: arm(
+								[
+									[38, 132],
+									[-4, 138],
+									[10, 172],
+								],
+								DARKER,
+							)) +
+					lit(SKIN, (fill) =>
+						shape(
+							"M116 8C160 8 186 46 188 98C190 130 196 150 188 178C178 214 146 228 108 228C66 228 36 212 30 172C26 146 36 128 36 98C38 46 70 8 116 8z",
+							fill,
+						),
+					) +
+					oval(82, 40, 20, 12, "#eabb80") +
+					[
+						[150, 44, 9],
+						[54, 146, 8],
+						[164, 150, 11],
+						[74, 198, 10],
+						[140, 206, 7],
+					]
+						.map(([x, y, r]) => oval(x, y, r, r * 0.7, "#b97f42"))
+						.join("") +
+					disc(58, 132, 11, "#ef9a6c") +
+					disc(158, 132, 11, "#ef9a6c") +
+					(isAfraid
+						? // He has seen the knife.
+							line("M60 74Q74 60 94 68M156 74Q142 60 122 68", "#8a5a2c", 6) +
+							face("M84 156Q96 140 108 152T134 150", "", [1, -10])
+						: face("M86 142Q108 168 132 142")) +
+					worn.map(([what, size, x, y]) => hang(icon(what, size), x, y)).join(""),
+			),
+		);
+	};
+	/** The cook has noticed that somebody is missing. */
+	const threat = picture(
+		"hand with a knife",
+		620,
+		430,
+		() =>
+			line("M-40 20L170 190", "#e9edf3", 128) +
+			line("M118 230L214 112", "#c9d2de", 26) +
+			at(306, 296, hang(icon("kitchen-knife", 320), 0, 0), 1, -20) +
+			oval(222, 214, 66, 56, "#f3b98f") +
+			[0, 1, 2, 3].map((i) => line(`M${222 + i * 17} ${176 + i * 19}l-34 34`, "#f8c8a4", 27)).join(""),
+	);
+	/** What has become of his cousin. */
+	const fries = picture(
+		"fries with a face",
+		250,
+		240,
+		() =>
 			arm(
 				[
-					[180, 132],
-					[222, 138],
-					[208, 172],
+					[44, 150],
+					[2, 156],
+					[16, 186],
 				],
-				DARKER,
+				"#c4303c",
 			) +
-				(name === "flying" || isAfraid
-					? arm(
-							[
-								[38, 132],
-								[-2, 112],
-								[10, 52],
-							],
-							DARKER,
-							true,
-						)
-					: arm(
-							[
-								[38, 132],
-								[-4, 138],
-								[10, 172],
-							],
-							DARKER,
-						)) +
-				lit(SKIN, (fill) =>
-					shape(
-						"M116 8C160 8 186 46 188 98C190 130 196 150 188 178C178 214 146 228 108 228C66 228 36 212 30 172C26 146 36 128 36 98C38 46 70 8 116 8z",
-						fill,
-					),
-				) +
-				oval(82, 40, 20, 12, "#eabb80") +
+			arm(
 				[
-					[150, 44, 9],
-					[54, 146, 8],
-					[164, 150, 11],
-					[74, 198, 10],
-					[140, 206, 7],
-				]
-					.map(([x, y, r]) => oval(x, y, r, r * 0.7, "#b97f42"))
-					.join("") +
-				disc(58, 132, 11, "#ef9a6c") +
-				disc(158, 132, 11, "#ef9a6c") +
-				(isAfraid
-					? // He has seen the knife.
-						line("M60 74Q74 60 94 68M156 74Q142 60 122 68", "#8a5a2c", 6) +
-						face("M84 156Q96 140 108 152T134 150", "", [1, -10])
-					: face("M86 142Q108 168 132 142")) +
-				worn.map(([what, size, x, y]) => hang(icon(what, size), x, y)).join(""),
-		),
+					[206, 150],
+					[248, 156],
+					[234, 186],
+				],
+				"#c4303c",
+			) +
+			// Its face is where others have a star.
+			at(7, 2, markup(icon("french-fries", 236)).replace(/<path[^>]*M13\.8 22\.6[^>]*>/, "")) +
+			at(40, 92, face("M92 146Q108 140 126 148", "#d93a46", [-7, -4]), 0.8),
 	);
-};
-/** The cook has noticed that somebody is missing. */
-const threat = picture(
-	"hand with a knife",
-	620,
-	430,
-	() =>
-		line("M-40 20L170 190", "#e9edf3", 128) +
-		line("M118 230L214 112", "#c9d2de", 26) +
-		at(306, 296, hang(icon("kitchen-knife", 320), 0, 0), 1, -20) +
-		oval(222, 214, 66, 56, "#f3b98f") +
-		[0, 1, 2, 3].map((i) => line(`M${222 + i * 17} ${176 + i * 19}l-34 34`, "#f8c8a4", 27)).join(""),
-);
-/** What has become of his cousin. */
-const fries = picture(
-	"fries with a face",
-	250,
-	240,
-	() =>
-		arm(
-			[
-				[44, 150],
-				[2, 156],
-				[16, 186],
-			],
-			"#c4303c",
-		) +
-		arm(
-			[
-				[206, 150],
-				[248, 156],
-				[234, 186],
-			],
-			"#c4303c",
-		) +
-		// Its face is where others have a star.
-		at(7, 2, markup(icon("french-fries", 236)).replace(/<path[^>]*M13\.8 22\.6[^>]*>/, "")) +
-		at(40, 92, face("M92 146Q108 140 126 148", "#d93a46", [-7, -4]), 0.8),
-);
-/** The way out, with the light that falls in. */
-const wayOut = picture("way out", 420, 470, () => {
-	const [wood, sky] = ["#a8693c", "#bfe6fb"];
-	return (
-		box(40, 0, 300, 470, wood, 12) +
-		cutTo(
-			62,
-			22,
-			256,
-			448,
-			box(0, 0, 256, 448, sky) +
-				disc(176, 84, 34, "#ffe28a") +
-				shape("M0 280Q80 200 170 258T256 246V448H0z", "#a3cf7c") +
-				shape("M0 338Q110 290 256 326V448H0z", "#83bb60") +
-				shape("M106 322H146L214 448H38z", "#ffe6c4"),
-		) +
-		// The door stands open, towards whoever comes.
-		shape("M318 22L408 50V462L318 470z", "#c98752") +
-		shape("M334 60L392 74V230L334 226z", "#b5713f") +
-		shape("M334 262L392 262V424L334 432z", "#b5713f") +
-		disc(396, 250, 8, "#ffd25e")
+	/** The way out, with the light that falls in. */
+	const wayOut = picture("way out", 420, 470, () => {
+		const [wood, sky] = ["#a8693c", "#bfe6fb"];
+		return (
+			box(40, 0, 300, 470, wood, 12) +
+			cutTo(
+				62,
+				22,
+				256,
+				448,
+				box(0, 0, 256, 448, sky) +
+					disc(176, 84, 34, "#ffe28a") +
+					shape("M0 280Q80 200 170 258T256 246V448H0z", "#a3cf7c") +
+					shape("M0 338Q110 290 256 326V448H0z", "#83bb60") +
+					shape("M106 322H146L214 448H38z", "#ffe6c4"),
+			) +
+			// The door stands open, towards whoever comes.
+			shape("M318 22L408 50V462L318 470z", "#c98752") +
+			shape("M334 60L392 74V230L334 226z", "#b5713f") +
+			shape("M334 262L392 262V424L334 432z", "#b5713f") +
+			disc(396, 250, 8, "#ffd25e")
+		);
+	});
+	const SPROUT: Worn = ["seedling", 76, 122, 16];
+	const GOGGLES: Worn = ["goggles", 116, 108, 84];
+	const SHADES: Worn = ["sunglasses", 116, 108, 106];
+	const BEAR: Worn = ["teddy-bear", 84, 40, 170];
+	const RABBIT: Worn = ["rabbit-face", 74, 182, 178];
+	const CROWN: Worn = ["crown", 90, 122, 26];
+	const HELMET: Worn = ["rescue-workers-helmet", 120, 118, 36];
+	/** What the right doors bring him stays with him, by their turns. */
+	const WORN: Readonly<Record<number, readonly Worn[]>> = {
+		0: [SPROUT],
+		1: [SPROUT, GOGGLES],
+		2: [SPROUT, GOGGLES, BEAR],
+		3: [SPROUT, SHADES, BEAR],
+		5: [SPROUT, SHADES, BEAR, RABBIT],
+		6: [CROWN, SHADES, BEAR, RABBIT],
+		7: [HELMET, SHADES, BEAR, RABBIT],
+	};
+	const stewed = picture(
+		"potato in a pot",
+		290,
+		260,
+		() => hang(potato("stewed face"), 145, 116, 0.95) + hang(pot({ width: 280 }), 145, 180),
 	);
-});
-const SPROUT: Worn = ["seedling", 76, 122, 16];
-const GOGGLES: Worn = ["goggles", 116, 108, 84];
-const SHADES: Worn = ["sunglasses", 116, 108, 106];
-const BEAR: Worn = ["teddy-bear", 84, 40, 170];
-const RABBIT: Worn = ["rabbit-face", 74, 182, 178];
-const CROWN: Worn = ["crown", 90, 122, 26];
-const HELMET: Worn = ["rescue-workers-helmet", 120, 118, 36];
-/** What the right doors bring him stays with him, by their turns. */
-const WORN: Readonly<Record<number, readonly Worn[]>> = {
-	0: [SPROUT],
-	1: [SPROUT, GOGGLES],
-	2: [SPROUT, GOGGLES, BEAR],
-	3: [SPROUT, SHADES, BEAR],
-	5: [SPROUT, SHADES, BEAR, RABBIT],
-	6: [CROWN, SHADES, BEAR, RABBIT],
-	7: [HELMET, SHADES, BEAR, RABBIT],
-};
-const stewed = picture(
-	"potato in a pot",
-	290,
-	260,
-	() => hang(potato("stewed face"), 145, 116, 0.95) + hang(pot({ width: 280 }), 145, 180),
-);
-const hero = picture(
-	"super potato",
-	320,
-	240,
-	() =>
-		shape("M112 84Q40 120 2 214Q40 200 66 232Q110 206 160 236Q210 206 244 226Q240 140 204 84z", "#e0434d") +
-		hang(potato("flying"), 160, 120) +
-		hang(icon("goggles", 124), 158, 74) +
-		hang(icon("star", 60), 160, 196),
-);
+	const hero = picture(
+		"super potato",
+		320,
+		240,
+		() =>
+			shape("M112 84Q40 120 2 214Q40 200 66 232Q110 206 160 236Q210 206 244 226Q240 140 204 84z", "#e0434d") +
+			hang(potato("flying"), 160, 120) +
+			hang(icon("goggles", 124), 158, 74) +
+			hang(icon("star", 60), 160, 196),
+	);
 
-export default level(Level4145, () => ({
-	row: {
-		configId: 4145,
-		levelName: "土豆不想变薯条",
-		title: "土豆要逃出厨房！\n走错一步就下锅",
-		time: 180,
-		tipType: "F",
-		lists: ["变身改造", "绝处逢生"],
-	},
-	...doorStage(Level4145, {
-		place: kitchen({ only: ["window"] }),
-		hero: animal(
-			"tudou",
-			potato("plain potato"),
-			{ legs: "#e5484d" },
-			{
-				idle: breathe(),
-				idle2: breathe(),
-				idle3: hop(),
-				idle4: cheer({ shows: hero }),
-				stewed: shiver({ shows: stewed }),
-			},
-			Object.fromEntries(
-				Object.entries(WORN).map(([turn, worn]) => [
-					`right${turn}`,
-					{ what: potato(`potato after door ${turn}`, ...worn) },
-				]),
-			),
-		).scaled(1.4),
-		indoors: true,
-		seconds: 5,
-		things: [
-			thing("", wayOut).at(30, 105),
-			thing("threat", threat).at(-90, 350),
-			thing("", stove({ height: 246 })).at(300, -10),
-			thing("", pot({ lid: true }))
-				.at(285, 150)
-				.scaled(0.8),
-			thing("field", meadow()).hidden(),
-		],
-		before: [animal("shu_tiao", fries, { size: 230, legs: "#ffc93f" }).at(165, -440)],
-		bubbles: { tudou: "follows", shu_tiao: "follows" },
-		pairs: KITCHEN,
-		speaker: "tudou",
-		voices: { tudou: "boy", shu_tiao: "girl" },
-		lines: [
-			["tudou", "表妹？你怎么变得这么瘦？"],
-			["shu_tiao", "别问。进了一趟厨房，出来就这样。"],
-			["tudou", "我要当超人，不当薯条！快选路！"],
-			["tudou", "闻到油香了……番茄酱，你好。"],
-			["tudou", "土豆超人来也！谁敢削我的皮？"],
-		],
-		said: { 20: ["shu_tiao", "表哥，超人怕不怕番茄酱？"] },
-	}),
-	card: { at: [20, -200], width: 700 },
-}));
+	return {
+		row: {
+			configId: 4145,
+			levelName: "土豆不想变薯条",
+			title: "土豆要逃出厨房！\n走错一步就下锅",
+			time: 180,
+			tipType: "F",
+			lists: ["变身改造", "绝处逢生"],
+		},
+		...doorStage(Level4145, {
+			place: kitchen({ only: ["window"] }),
+			hero: animal(
+				"tudou",
+				potato("plain potato"),
+				{ legs: "#e5484d" },
+				{
+					idle: breathe(),
+					idle2: breathe(),
+					idle3: hop(),
+					idle4: cheer({ shows: hero }),
+					stewed: shiver({ shows: stewed }),
+				},
+				Object.fromEntries(
+					Object.entries(WORN).map(([turn, worn]) => [
+						`right${turn}`,
+						{ what: potato(`potato after door ${turn}`, ...worn) },
+					]),
+				),
+			).scaled(1.4),
+			indoors: true,
+			seconds: 5,
+			things: [
+				thing("", wayOut).at(30, 105),
+				thing("threat", threat).at(-90, 350),
+				thing("", stove({ height: 246 })).at(300, -10),
+				thing("", pot({ lid: true }))
+					.at(285, 150)
+					.scaled(0.8),
+				thing("field", meadow()).hidden(),
+			],
+			before: [animal("shu_tiao", fries, { size: 230, legs: "#ffc93f" }).at(165, -440)],
+			bubbles: { tudou: "follows", shu_tiao: "follows" },
+			pairs: KITCHEN,
+			speaker: "tudou",
+			voices: { tudou: "boy", shu_tiao: "girl" },
+			lines: [
+				["tudou", "表妹？你怎么变得这么瘦？"],
+				["shu_tiao", "别问。进了一趟厨房，出来就这样。"],
+				["tudou", "我要当超人，不当薯条！快选路！"],
+				["tudou", "闻到油香了……番茄酱，你好。"],
+				["tudou", "土豆超人来也！谁敢削我的皮？"],
+			],
+			said: { 20: ["shu_tiao", "表哥，超人怕不怕番茄酱？"] },
+		}),
+		card: { at: [20, -200], width: 700 },
+	};
+});

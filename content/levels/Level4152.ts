@@ -12,212 +12,223 @@ import { animal, moving, person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
-const drumstick = icon("poultry-leg", 100);
-const bucket = picture(
-	"bucket of chicken",
-	170,
-	170,
-	() =>
-		hang(icon("poultry-leg", 100), 56, 52) +
-		hang(icon("poultry-leg", 100), 112, 46) +
-		shape("M24 66H146L130 166H40z", "#f0464d") +
-		[48, 84, 120].map((x) => shape(`M${x - 8} 66h16l-3 100h-10z`, "#ffffff")).join(""),
-);
-const shut = picture(
-	"locked door",
-	170,
-	330,
-	() => stand(door({ width: 170, height: 330 }), 85, 330) + hang(icon("locked", 70), 130, 170),
-);
-const glass = (pet?: IconName) =>
-	picture(
-		`window ${pet}`,
-		210,
+export default level(Level4152, () => {
+	const drumstick = icon("poultry-leg", 100);
+	const bucket = picture(
+		"bucket of chicken",
+		170,
+		170,
+		() =>
+			hang(icon("poultry-leg", 100), 56, 52) +
+			hang(icon("poultry-leg", 100), 112, 46) +
+			shape("M24 66H146L130 166H40z", "#f0464d") +
+			[48, 84, 120].map((x) => shape(`M${x - 8} 66h16l-3 100h-10z`, "#ffffff")).join(""),
+	);
+	const shut = picture(
+		"locked door",
+		170,
+		330,
+		() => stand(door({ width: 170, height: 330 }), 85, 330) + hang(icon("locked", 70), 130, 170),
+	);
+	const glass = (pet?: IconName) =>
+		picture(
+			`window ${pet}`,
+			210,
+			230,
+			() =>
+				hang(windowFrame({ width: 210, height: 230 }), 105, 115) +
+				(pet ? hang(icon(pet, 110), 100, 150) : ""),
+		);
+	/** A clock whose hours run backwards. */
+	const rewound = picture(
+		"clock that goes back",
+		230,
 		230,
 		() =>
-			hang(windowFrame({ width: 210, height: 230 }), 105, 115) + (pet ? hang(icon(pet, 110), 100, 150) : ""),
+			line("M196 60A98 98 0 1 0 212 128", "#f28a3c", 13) +
+			shape("M176 30L212 26L206 76z", "#f28a3c") +
+			hang(wallClock({ size: 168, color: "#f0464d", hour: 11 }), 115, 115),
 	);
-/** A clock whose hours run backwards. */
-const rewound = picture(
-	"clock that goes back",
-	230,
-	230,
-	() =>
-		line("M196 60A98 98 0 1 0 212 128", "#f28a3c", 13) +
-		shape("M176 30L212 26L206 76z", "#f28a3c") +
-		hang(wallClock({ size: 168, color: "#f0464d", hour: 11 }), 115, 115),
-);
-/** Pinned to the wall, for whoever can draw. */
-const sheet = (drawn?: IconName) =>
-	picture(
-		`sheet ${drawn}`,
-		110,
-		130,
-		() =>
-			box(0, 8, 110, 120, "#fffaf0", 4) +
-			(drawn ? hang(icon(drawn, 96), 55, 70) : "") +
-			disc(55, 10, 9, "#f0464d"),
-	);
-const eagle = picture("drawn eagle", 210, 230, () => markup(glass()) + hang(sheet("eagle"), 105, 112, 1.2));
+	/** Pinned to the wall, for whoever can draw. */
+	const sheet = (drawn?: IconName) =>
+		picture(
+			`sheet ${drawn}`,
+			110,
+			130,
+			() =>
+				box(0, 8, 110, 120, "#fffaf0", 4) +
+				(drawn ? hang(icon(drawn, 96), 55, 70) : "") +
+				disc(55, 10, 9, "#f0464d"),
+		);
+	const eagle = picture("drawn eagle", 210, 230, () => markup(glass()) + hang(sheet("eagle"), 105, 112, 1.2));
 
-export default level(Level4152, () => ({
-	row: {
-		configId: 4152,
-		levelName: "重生营救",
-		title: "炸鸡被抢，她重生到五分钟前！\n按上辈子的顺序来",
-		time: 150,
-		tipType: "E",
-		lists: ["绝处逢生"],
-	},
-	...itemScene(Level4152, {
-		place: livingRoom({ only: [], plain: true, wall: "#cfe3e6" }),
-		things: (acts) => [
-			moving("door", door({ width: 170, height: 330 }), { locked: still({ shows: shut }) }).at(-265, -130),
-			moving("window", glass("blackbird"), { scares: still({ shows: eagle }) }).at(238, 225),
-			// It shows how late it is in her last life, and goes back.
-			thing("", rewound).at(0, 380),
-			thing("", table({ width: 250, height: 150 })).at(-50, -120),
-			thing("chicken", bucket).at(-85, 35).hidden(),
-			animal("cat", "cat", { size: 130 }, { chases: hop() }).at(-130, -60),
-			thing(
-				"spot",
-				picture("spot of light", 150, 60, () => faint(0.8, oval(75, 30, 74, 29, "#fff2a0"))),
-			)
-				.at(-95, -228)
-				.turned(1)
-				.hidden(),
-			thing("paper", sheet()).at(-180, 345),
-			thing("carpet", carpet({ width: 190, height: 70, color: "#7fb6e8" })).at(-40, -345),
-			animal(
-				"dog",
-				"dog",
-				{ size: 200, hand: [-0.36, 0] },
-				{
-					gnaws: eat({ thing: icon("bone", 80) }),
-					plays: hop(),
-					begs: adore(),
-					shares: eat({ thing: drumstick }),
-				},
-			)
-				.at(-260, -365)
-				.hidden(),
-			thing("", chair({ width: 190, height: 270, seat: "#7fb6e8" })).at(302, -165),
-			person(
-				"sister",
-				"girl",
-				{ build: "small", clothes: "tunic", top: "yellow", hair: "brown", pose: "sits" },
-				{ idle: sleep(), listens: sleep(), begs: adore(), shares: eat({ thing: drumstick }) },
-				{ headphones: { hat: headphones() } },
-			)
-				.at(302, -262)
-				.scaled(0.85),
-			// In her last life nothing mattered but the chicken.
-			thing("last life", livingRoom({ only: ["window"], plain: true, wall: "#ffe3b0" })).hidden(),
-			nearer(
-				person(
-					"nz",
-					"woman",
-					{ hair: "#8a4f30", clothes: "sporty", top: "red", bottom: "navy", shoes: "none" },
-					{
-						...acts("nz"),
-						idle: posing({ handL: [150, 110], handR: [70, 16], lean: 5, head: 6 }, { looks: "left" }),
-						shocked: posing(
-							{
-								handL: [92, 236],
-								handR: [60, 262],
-								tilt: 42,
-								up: 120,
-								x: 50,
-								size: 1.25,
-								head: -22,
-								legL: -16,
-								legR: 18,
-							},
-							{ face: "shocked", watches: "down left" },
-						),
-						shares: cheer({ thing: drumstick }),
-					},
-					{ shoe: { shoes: "white" } },
+	return {
+		row: {
+			configId: 4152,
+			levelName: "重生营救",
+			title: "炸鸡被抢，她重生到五分钟前！\n按上辈子的顺序来",
+			time: 150,
+			tipType: "E",
+			lists: ["绝处逢生"],
+		},
+		...itemScene(Level4152, {
+			place: livingRoom({ only: [], plain: true, wall: "#cfe3e6" }),
+			things: (acts) => [
+				moving("door", door({ width: 170, height: 330 }), { locked: still({ shows: shut }) }).at(-265, -130),
+				moving("window", glass("blackbird"), { scares: still({ shows: eagle }) }).at(238, 225),
+				// It shows how late it is in her last life, and goes back.
+				thing("", rewound).at(0, 380),
+				thing("", table({ width: 250, height: 150 })).at(-50, -120),
+				thing("chicken", bucket).at(-85, 35).hidden(),
+				animal("cat", "cat", { size: 130 }, { chases: hop() }).at(-130, -60),
+				thing(
+					"spot",
+					picture("spot of light", 150, 60, () => faint(0.8, oval(75, 30, 74, 29, "#fff2a0"))),
 				)
-					.at(96, -365)
-					.scaled(1.12),
-				1.16,
-			),
-			// He bites into the rim of the bucket, and loses a piece on the way.
-			group(
-				"thief",
-				thing("", bucket).at(-254, -120).scaled(1.35).turned(12),
-				animal("", "dog", { size: 460 }, { idle: run() }).at(-40, -392),
-				thing("", drumstick).at(120, -372).scaled(0.8).turned(-40),
-			).hidden(),
-		],
-		tray: { columns: 8, cell: 84 },
-		speaker: "nz",
-		items: {
-			flashlight: {
-				look: "flashlight",
-				hint: "先是猫跳上桌：它最爱追什么？",
-				says: "猫去追光了！接着，我光脚踩了积木。",
+					.at(-95, -228)
+					.turned(1)
+					.hidden(),
+				thing("paper", sheet()).at(-180, 345),
+				thing("carpet", carpet({ width: 190, height: 70, color: "#7fb6e8" })).at(-40, -345),
+				animal(
+					"dog",
+					"dog",
+					{ size: 200, hand: [-0.36, 0] },
+					{
+						gnaws: eat({ thing: icon("bone", 80) }),
+						plays: hop(),
+						begs: adore(),
+						shares: eat({ thing: drumstick }),
+					},
+				)
+					.at(-260, -365)
+					.hidden(),
+				thing("", chair({ width: 190, height: 270, seat: "#7fb6e8" })).at(302, -165),
+				person(
+					"sister",
+					"girl",
+					{ build: "small", clothes: "tunic", top: "yellow", hair: "brown", pose: "sits" },
+					{ idle: sleep(), listens: sleep(), begs: adore(), shares: eat({ thing: drumstick }) },
+					{ headphones: { hat: headphones() } },
+				)
+					.at(302, -262)
+					.scaled(0.85),
+				// In her last life nothing mattered but the chicken.
+				thing("last life", livingRoom({ only: ["window"], plain: true, wall: "#ffe3b0" })).hidden(),
+				nearer(
+					person(
+						"nz",
+						"woman",
+						{ hair: "#8a4f30", clothes: "sporty", top: "red", bottom: "navy", shoes: "none" },
+						{
+							...acts("nz"),
+							idle: posing({ handL: [150, 110], handR: [70, 16], lean: 5, head: 6 }, { looks: "left" }),
+							shocked: posing(
+								{
+									handL: [92, 236],
+									handR: [60, 262],
+									tilt: 42,
+									up: 120,
+									x: 50,
+									size: 1.25,
+									head: -22,
+									legL: -16,
+									legR: 18,
+								},
+								{ face: "shocked", watches: "down left" },
+							),
+							shares: cheer({ thing: drumstick }),
+						},
+						{ shoe: { shoes: "white" } },
+					)
+						.at(96, -365)
+						.scaled(1.12),
+					1.16,
+				),
+				// He bites into the rim of the bucket, and loses a piece on the way.
+				group(
+					"thief",
+					thing("", bucket).at(-254, -120).scaled(1.35).turned(12),
+					animal("", "dog", { size: 460 }, { idle: run() }).at(-40, -392),
+					thing("", drumstick).at(120, -372).scaled(0.8).turned(-40),
+				).hidden(),
+			],
+			tray: { columns: 8, cell: 84 },
+			speaker: "nz",
+			items: {
+				flashlight: {
+					look: "flashlight",
+					hint: "先是猫跳上桌：它最爱追什么？",
+					says: "猫去追光了！接着，我光脚踩了积木。",
+				},
+				shoe: {
+					look: "running-shoe",
+					hint: "积木专咬光脚",
+					says: "穿好鞋！后来，我把狗看成了抱枕。",
+				},
+				glasses: {
+					look: "glasses",
+					lands: { at: [106, -24], size: 137, on: "nz", part: "head" },
+					hint: "狗和抱枕，得先看清楚",
+					says: "看清了！然后，邻居闻着味进了门。",
+				},
+				key: {
+					look: icon("key", 90),
+					at: [-110, -345],
+					hint: "地毯往右一拨，下面有钥匙；锁门",
+					says: "门锁好！再然后，狗开始流口水。",
+				},
+				bone: {
+					look: "bone",
+					hint: "狗流口水了，让它的嘴先忙着",
+					says: "啃吧！对了，窗外还有只鸟，怕老鹰。",
+				},
+				memo: {
+					look: sheet("eagle"),
+					at: [-180, 345],
+					onto: "window",
+					hint: "墙上有张白纸，画只老鹰，贴到窗上",
+					says: "鸟吓跑了！这时候，狗啃完了骨头。",
+				},
+				ball: {
+					look: "soccer-ball",
+					lands: { at: [-325, -372], size: 70 },
+					hint: "骨头啃完了，让狗跑远一点",
+					says: "去追吧！最后，咔嚓声吵醒了妹妹。",
+				},
+				headphone: {
+					look: "headphone",
+					hint: "咔嚓声，别让妹妹听见",
+					says: "她听不见了！现在，饭前要……",
+				},
+				soap: {
+					look: "soap",
+					lands: { at: [218, -198], size: 100, on: "nz", part: "handR", look: "bubbles" },
+					hint: "开吃之前，妈妈总说什么？",
+					says: "手洗好了！我的炸鸡，我来了！",
+				},
+				chicken: {
+					by: "tap",
+					plays: eat({ thing: icon("poultry-leg", 110) }),
+					hint: "万事俱备，点炸鸡，开吃",
+				},
+				carpet: { by: "right" },
+				pencil: { look: "pencil", onto: ["paper", "nz"], says: [["nz", "画一只老鹰……画得真凶！"]] },
 			},
-			shoe: {
-				look: "running-shoe",
-				hint: "积木专咬光脚",
-				says: "穿好鞋！后来，我把狗看成了抱枕。",
+			voices: { nz: "girl", sister: "girl" },
+			lines: {
+				1: ["nz", "我的炸鸡！！站住！！"],
+				2: ["nz", "咦？我重生了？！回到了五分钟前！"],
+				3: ["nz", "上辈子，先是猫跳上了桌子！"],
+				21: ["nz", "咔嚓！上辈子的遗憾，真香！"],
+				13: effect("eat", "4152_crunch"),
+				14: ["sister", "好香……姐，你重生，怎么不带上我？"],
+				15: effect("brush", "4152_draws"),
+				17: effect("bark", "4152_dog"),
+				18: effect("magic", "4152_reborn"),
+				19: ["nz", "……一人一块！这辈子不留遗憾！"],
+				20: ["nz", "还没到这一步！上辈子不是这个顺序。"],
 			},
-			glasses: {
-				look: "glasses",
-				lands: { at: [106, -24], size: 137, on: "nz", part: "head" },
-				hint: "狗和抱枕，得先看清楚",
-				says: "看清了！然后，邻居闻着味进了门。",
-			},
-			key: {
-				look: icon("key", 90),
-				at: [-110, -345],
-				hint: "地毯往右一拨，下面有钥匙；锁门",
-				says: "门锁好！再然后，狗开始流口水。",
-			},
-			bone: { look: "bone", hint: "狗流口水了，让它的嘴先忙着", says: "啃吧！对了，窗外还有只鸟，怕老鹰。" },
-			memo: {
-				look: sheet("eagle"),
-				at: [-180, 345],
-				onto: "window",
-				hint: "墙上有张白纸，画只老鹰，贴到窗上",
-				says: "鸟吓跑了！这时候，狗啃完了骨头。",
-			},
-			ball: {
-				look: "soccer-ball",
-				lands: { at: [-325, -372], size: 70 },
-				hint: "骨头啃完了，让狗跑远一点",
-				says: "去追吧！最后，咔嚓声吵醒了妹妹。",
-			},
-			headphone: {
-				look: "headphone",
-				hint: "咔嚓声，别让妹妹听见",
-				says: "她听不见了！现在，饭前要……",
-			},
-			soap: {
-				look: "soap",
-				lands: { at: [218, -198], size: 100, on: "nz", part: "handR", look: "bubbles" },
-				hint: "开吃之前，妈妈总说什么？",
-				says: "手洗好了！我的炸鸡，我来了！",
-			},
-			chicken: { by: "tap", plays: eat({ thing: icon("poultry-leg", 110) }), hint: "万事俱备，点炸鸡，开吃" },
-			carpet: { by: "right" },
-			pencil: { look: "pencil", onto: ["paper", "nz"], says: [["nz", "画一只老鹰……画得真凶！"]] },
-		},
-		voices: { nz: "girl", sister: "girl" },
-		lines: {
-			1: ["nz", "我的炸鸡！！站住！！"],
-			2: ["nz", "咦？我重生了？！回到了五分钟前！"],
-			3: ["nz", "上辈子，先是猫跳上了桌子！"],
-			21: ["nz", "咔嚓！上辈子的遗憾，真香！"],
-			13: effect("eat", "4152_crunch"),
-			14: ["sister", "好香……姐，你重生，怎么不带上我？"],
-			15: effect("brush", "4152_draws"),
-			17: effect("bark", "4152_dog"),
-			18: effect("magic", "4152_reborn"),
-			19: ["nz", "……一人一块！这辈子不留遗憾！"],
-			20: ["nz", "还没到这一步！上辈子不是这个顺序。"],
-		},
-	}),
-}));
+		}),
+	};
+});

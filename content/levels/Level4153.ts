@@ -42,269 +42,273 @@ import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-const seed = (x: number, y: number) => oval(x, y, 7, 10, "#2c1e1a");
-/** They stick to her cheeks. */
-const seeds = picture("seeds", 150, 92, () =>
-	[seed(12, 58), seed(36, 64), seed(22, 82), seed(138, 58), seed(116, 78)].join(""),
-);
-/** What she leaves of the melon. */
-const leftovers = plate(
-	picture("pips", 84, 52, () =>
-		[seed(10, 38), seed(28, 28), seed(44, 42), seed(58, 26), seed(74, 38)].join(""),
-	),
-);
-/** Both halves of a moustache that has to be watered. */
-const leaves = () => markup(icon("herb", 62));
-const grass = picture(
-	"grass moustache",
-	130,
-	66,
-	() => at(66, 2, leaves()) + mirrored(130, at(66, 2, leaves())),
-);
-const teeth = picture("corn teeth", 76, 40, () =>
-	times(5, (i) => box(2 + i * 14.5, Math.abs(i - 2) * 2, 14, 32, i % 2 ? "#ffd24a" : "#f6b92c", 6)),
-);
-const hanger = picture("clothes hanger", 250, 120, () =>
-	["#4a2c18", "#c98752"]
-		.map((color, i) => line("M125 50V40Q152 30 144 16T110 18M125 50L14 104H236z", color, i ? 9 : 15))
-		.join(""),
-);
-/** What is seen of it in a dress: its ends stick out, the rest shows through the cloth. */
-const wornHanger = picture(
-	"forgotten hanger",
-	290,
-	130,
-	() =>
-		faint(0.2, line("M44 70L145 30L246 70", "#2c1e1a", 13)) +
-		["#4a2c18", "#c98752"].map((color, i) => line("M6 86L46 70M284 86L244 70", color, i ? 9 : 15)).join(""),
-);
-const garlics = picture(
-	"garlic necklace",
-	170,
-	110,
-	() =>
-		line("M6 4Q85 100 164 4", "#f4ead8", 6) +
-		[
-			[24, 28],
-			[58, 60],
-			[112, 60],
-			[146, 28],
-			[85, 74],
-		]
-			.map(([x, y]) => hang(icon("garlic", 52), x, y))
+export default level(Level4153, () => {
+	const seed = (x: number, y: number) => oval(x, y, 7, 10, "#2c1e1a");
+	/** They stick to her cheeks. */
+	const seeds = picture("seeds", 150, 92, () =>
+		[seed(12, 58), seed(36, 64), seed(22, 82), seed(138, 58), seed(116, 78)].join(""),
+	);
+	/** What she leaves of the melon. */
+	const leftovers = plate(
+		picture("pips", 84, 52, () =>
+			[seed(10, 38), seed(28, 28), seed(44, 42), seed(58, 26), seed(74, 38)].join(""),
+		),
+	);
+	/** Both halves of a moustache that has to be watered. */
+	const leaves = () => markup(icon("herb", 62));
+	const grass = picture(
+		"grass moustache",
+		130,
+		66,
+		() => at(66, 2, leaves()) + mirrored(130, at(66, 2, leaves())),
+	);
+	const teeth = picture("corn teeth", 76, 40, () =>
+		times(5, (i) => box(2 + i * 14.5, Math.abs(i - 2) * 2, 14, 32, i % 2 ? "#ffd24a" : "#f6b92c", 6)),
+	);
+	const hanger = picture("clothes hanger", 250, 120, () =>
+		["#4a2c18", "#c98752"]
+			.map((color, i) => line("M125 50V40Q152 30 144 16T110 18M125 50L14 104H236z", color, i ? 9 : 15))
 			.join(""),
-);
-
-/** She has begun with the lipstick. */
-const smeared = overHead(
-	picture(
-		"smeared lipstick",
+	);
+	/** What is seen of it in a dress: its ends stick out, the rest shows through the cloth. */
+	const wornHanger = picture(
+		"forgotten hanger",
+		290,
+		130,
+		() =>
+			faint(0.2, line("M44 70L145 30L246 70", "#2c1e1a", 13)) +
+			["#4a2c18", "#c98752"].map((color, i) => line("M6 86L46 70M284 86L244 70", color, i ? 9 : 15)).join(""),
+	);
+	const garlics = picture(
+		"garlic necklace",
 		170,
 		110,
 		() =>
-			line("M52 104Q84 84 122 98M56 122Q90 138 126 112M44 112L24 104M128 104L152 92", "#d8202f", 12) +
-			disc(24, 84, 15, "#e8455a") +
-			disc(148, 84, 15, "#e8455a"),
-	),
-);
-/** He looks good on paper. */
-const photo = byHandle(
-	picture("photo of the suitor", 134, 155, () =>
-		at(
-			0,
-			0,
-			box(0, 0, 190, 220, "#b97a1e", 14) +
-				box(4, 4, 182, 208, "#ffcf4a", 12) +
-				box(18, 18, 154, 180, "#ffd9e2", 6) +
-				shape("M34 198Q36 158 80 152H110Q154 158 156 198z", "#3f5fb0") +
-				shape("M76 152H114L95 190z", "#ffffff") +
-				hang(portrait("man", 128, { face: "winking" }), 95, 92) +
-				hang(icon("rose", 60), 140, 168) +
-				hang(icon("red-heart", 44), 30, 26),
-			0.705,
-		),
-	),
-	0.08,
-	0.32,
-	8,
-);
-const sleeve = picture("sleeve of a raised arm", 110, 90, () => line("M14 74Q66 78 92 18", "#9b5fd0", 30));
-const espresso = picture(
-	"coffee machine",
-	150,
-	150,
-	() =>
-		// Cups get warm on top of it.
-		[24, 58, 92].map((x) => box(x, 4, 26, 24, "#ffffff", 6) + box(x + 4, 10, 18, 4, "#f0b9a0", 2)).join("") +
-		box(6, 26, 138, 116, "#c9414f", 14) +
-		box(14, 44, 122, 38, "#f6ead6", 8) +
-		disc(38, 63, 13, "#ffffff") +
-		line("M38 63L45 55", "#c9414f", 4) +
-		disc(86, 63, 7, "#5bbf7a") +
-		disc(112, 63, 7, "#f5b730") +
-		box(22, 86, 106, 48, "#7d2833", 6) +
-		box(56, 84, 38, 14, "#c5ced8", 4) +
-		line("M92 92H122", "#3a3340", 9) +
-		shape("M60 108H90L86 130H64z", "#ffffff") +
-		box(2, 134, 146, 14, "#5d6470", 6),
-);
-const WINDOW = { width: 380, height: 380, frame: "#a8683c", sky: ["#4f66b0", "#a9b8e8"] } as const;
-const MOTHER = { clothes: "robe", top: "purple", trim: "gold" } as const;
-/** She leaves them alone, and sees to it from outside. */
-const mother = lookingIn(
-	WINDOW,
-	[halfOf("mother", doll("old-woman", { ...MOTHER, face: "loving" })), 10, -34, 1.1],
-	[sleeve, 90, -104],
-	[icon("hand-with-fingers-splayed-light", 84), 132, -42],
-);
+			line("M6 4Q85 100 164 4", "#f4ead8", 6) +
+			[
+				[24, 28],
+				[58, 60],
+				[112, 60],
+				[146, 28],
+				[85, 74],
+			]
+				.map(([x, y]) => hang(icon("garlic", 52), x, y))
+				.join(""),
+	);
 
-export default level(Level4153, () => ({
-	row: {
-		configId: 4153,
-		levelName: "相亲别成功",
-		title: "她不想相亲！\n越丑越好，吓走对方",
-		time: 180,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	...itemScene(Level4153, {
-		place: cafe({ time: "dusk", freeCorners: true, without: ["menu", "shelf", "counter"] }),
-		things: (acts) => [
-			twoLooks("window", lookingIn(WINDOW), mother).at(186, 218).scaled(0.94),
-			thing("", counter({ width: 700, height: 220, color: "#a8724a" })).at(0, -72),
-			thing("", espresso).at(-290, 112),
-			thing("", giftBox({ width: 120, height: 108, color: "#f0587a" })).at(310, -206),
-			person(
-				"nan",
-				"man-bald",
-				{
-					clothes: "robe",
-					top: "beige",
-					trim: "brown",
-					shoes: "sky",
-					hat: icon("cactus", 130),
-					wears: garlics,
-					face: "dazed",
-				},
-				{ idle: breathe({ face: "loving" }), come: comeIn(), adores: adore() },
-			)
-				.at(215, -250)
-				.scaled(1.2)
-				.hidden(),
-			thing("4153_10", icon("fly", 80)).at(-300, 175).hidden(),
-			person(
-				"nv",
-				"woman",
-				{
-					clothes: "frock",
-					top: "pink",
-					hat: smeared,
-					features: false,
-				},
-				{
-					...acts("nv"),
-					idle: posing(
-						{ handL: [70, 166], handR: [62, 44], lean: 12, head: -4, legR: 12 },
-						{ face: "cross", watches: "right", look: { holds: icon("lipstick", 80), holdsIn: "left" } },
-					),
-					"4153_13": adore(),
-				},
-				{
-					jiaopu: { shoes: "sky" },
-					rou: { build: "fat" },
-					tutou: { head: "man-bald" },
-					garlic: { wears: garlics },
-					waitao: { clothes: "robe", top: "beige", trim: "brown" },
-				},
-			)
-				.at(-150, -255)
-				.scaled(1.3),
-			person(
-				"ma",
-				"old-woman",
-				{ ...MOTHER, holds: photo, holdsIn: "left" },
-				{
-					idle: posing(
-						{ handL: [106, 64], handR: [62, 40], lean: 6, head: 6, legR: 14 },
-						{ face: "loving", watches: "left", side: "left" },
-					),
-					// A step back, and a hand on her heart.
-					waits: posing(
-						{ handL: [106, 64], handR: [12, 118], lean: 4, head: 4, legR: 14 },
-						{ face: "loving", watches: "left", side: "left" },
-					),
-				},
-			)
-				.at(232, -255)
-				.scaled(1.24),
-		],
-		tray: { columns: 5 },
-		speaker: "nv",
-		items: {
-			yanjing: {
-				look: "glasses",
-				lands: { at: [-150, 173], size: 195, on: "nv", part: "head" },
-				plays: shock({ face: "dazed" }),
-				hint: "看东西的样子，可以很呆",
-				says: "厚一点！再厚一点！我看不见你了！",
-			},
-			jiaopu: {
-				look: "thong-sandal",
-				plays: dance(),
-				hint: "约会穿什么鞋最扫兴？",
-				says: "人字拖！走路啪嗒啪嗒响。",
-			},
-			rou: { look: "meat-on-bone", plays: eat, hint: "吃！把裙子撑开", says: "三斤红烧肉！……嗝，腰呢？" },
-			watermelon: {
-				look: "watermelon",
-				plays: eat,
-			},
-			zi: {
-				look: leftovers,
-				at: [70, -238],
-				lands: { at: [-150, 143], size: 189, on: "nv", part: "head", look: seeds },
-				plays: laugh(),
-				hint: "先吃西瓜，瓜子别扔，贴脸上",
-				says: "五颗大黑痣！这颗还是无籽瓜的。",
-			},
-			plant: {
-				look: "potted-plant",
-				lands: { at: [-150, 127], size: 132, on: "nv", part: "head", look: grass },
-				plays: adore(),
-				hint: "鼻子下面，也长点什么",
-				says: "草胡子！……得天天浇水。",
-			},
-			corn: {
-				look: "ear-of-corn",
-				lands: { at: [-150, 91], size: 87, on: "nv", part: "head", look: teeth },
-				plays: laugh(),
-				hint: "笑的时候，露一排黄黄的",
-				says: "假牙！玉米粒做的，饿了能吃。",
-			},
-			jiandao: {
-				look: "scissors",
-				plays: cheer({ face: "shocked" }),
-				hint: "头发太好看了",
-				says: "咔嚓！……是不是剪太多了？",
-			},
-			yijia: {
-				look: hanger,
-				lands: { at: [-150, 8], size: 300, on: "nv", part: "body", look: wornHanger },
-				plays: shake(),
-				hint: "衣服里的架子没拿下来",
-				says: "衣架忘在衣服里，肩膀真宽！",
-			},
-			garlic: { look: "garlic", plays: greet(), hint: "让他坐远一点", says: "大蒜项链！连苍蝇都加入了。" },
-			yifu: { look: "coat", plays: cheer, hint: "最后披上爷爷的衣服", says: "爷爷的大衣！1958年的。" },
+	/** She has begun with the lipstick. */
+	const smeared = overHead(
+		picture(
+			"smeared lipstick",
+			170,
+			110,
+			() =>
+				line("M52 104Q84 84 122 98M56 122Q90 138 126 112M44 112L24 104M128 104L152 92", "#d8202f", 12) +
+				disc(24, 84, 15, "#e8455a") +
+				disc(148, 84, 15, "#e8455a"),
+		),
+	);
+	/** He looks good on paper. */
+	const photo = byHandle(
+		picture("photo of the suitor", 134, 155, () =>
+			at(
+				0,
+				0,
+				box(0, 0, 190, 220, "#b97a1e", 14) +
+					box(4, 4, 182, 208, "#ffcf4a", 12) +
+					box(18, 18, 154, 180, "#ffd9e2", 6) +
+					shape("M34 198Q36 158 80 152H110Q154 158 156 198z", "#3f5fb0") +
+					shape("M76 152H114L95 190z", "#ffffff") +
+					hang(portrait("man", 128, { face: "winking" }), 95, 92) +
+					hang(icon("rose", 60), 140, 168) +
+					hang(icon("red-heart", 44), 30, 26),
+				0.705,
+			),
+		),
+		0.08,
+		0.32,
+		8,
+	);
+	const sleeve = picture("sleeve of a raised arm", 110, 90, () => line("M14 74Q66 78 92 18", "#9b5fd0", 30));
+	const espresso = picture(
+		"coffee machine",
+		150,
+		150,
+		() =>
+			// Cups get warm on top of it.
+			[24, 58, 92]
+				.map((x) => box(x, 4, 26, 24, "#ffffff", 6) + box(x + 4, 10, 18, 4, "#f0b9a0", 2))
+				.join("") +
+			box(6, 26, 138, 116, "#c9414f", 14) +
+			box(14, 44, 122, 38, "#f6ead6", 8) +
+			disc(38, 63, 13, "#ffffff") +
+			line("M38 63L45 55", "#c9414f", 4) +
+			disc(86, 63, 7, "#5bbf7a") +
+			disc(112, 63, 7, "#f5b730") +
+			box(22, 86, 106, 48, "#7d2833", 6) +
+			box(56, 84, 38, 14, "#c5ced8", 4) +
+			line("M92 92H122", "#3a3340", 9) +
+			shape("M60 108H90L86 130H64z", "#ffffff") +
+			box(2, 134, 146, 14, "#5d6470", 6),
+	);
+	const WINDOW = { width: 380, height: 380, frame: "#a8683c", sky: ["#4f66b0", "#a9b8e8"] } as const;
+	const MOTHER = { clothes: "robe", top: "purple", trim: "gold" } as const;
+	/** She leaves them alone, and sees to it from outside. */
+	const mother = lookingIn(
+		WINDOW,
+		[halfOf("mother", doll("old-woman", { ...MOTHER, face: "loving" })), 10, -34, 1.1],
+		[sleeve, 90, -104],
+		[icon("hand-with-fingers-splayed-light", 84), 132, -42],
+	);
+
+	return {
+		row: {
+			configId: 4153,
+			levelName: "相亲别成功",
+			title: "她不想相亲！\n越丑越好，吓走对方",
+			time: 180,
+			tipType: "E",
+			lists: ["变身改造"],
 		},
-		voices: { nv: "woman", nan: "man" },
-		lines: {
-			1: ["nv", "我妈又安排相亲！我不想结婚！"],
-			2: ["nv", "他还有五分钟到。把我弄难看点！"],
-			13: ["nan", "对不起，我……我就是这个样子的！"],
-			14: ["nv", "你也是被妈妈逼来的？！……我们真配！"],
-			1002: effect("cut", "4153_cut"),
-			1003: effect("eat", "4153_eat"),
-		},
-	}),
-}));
+		...itemScene(Level4153, {
+			place: cafe({ time: "dusk", freeCorners: true, without: ["menu", "shelf", "counter"] }),
+			things: (acts) => [
+				twoLooks("window", lookingIn(WINDOW), mother).at(186, 218).scaled(0.94),
+				thing("", counter({ width: 700, height: 220, color: "#a8724a" })).at(0, -72),
+				thing("", espresso).at(-290, 112),
+				thing("", giftBox({ width: 120, height: 108, color: "#f0587a" })).at(310, -206),
+				person(
+					"nan",
+					"man-bald",
+					{
+						clothes: "robe",
+						top: "beige",
+						trim: "brown",
+						shoes: "sky",
+						hat: icon("cactus", 130),
+						wears: garlics,
+						face: "dazed",
+					},
+					{ idle: breathe({ face: "loving" }), come: comeIn(), adores: adore() },
+				)
+					.at(215, -250)
+					.scaled(1.2)
+					.hidden(),
+				thing("4153_10", icon("fly", 80)).at(-300, 175).hidden(),
+				person(
+					"nv",
+					"woman",
+					{
+						clothes: "frock",
+						top: "pink",
+						hat: smeared,
+						features: false,
+					},
+					{
+						...acts("nv"),
+						idle: posing(
+							{ handL: [70, 166], handR: [62, 44], lean: 12, head: -4, legR: 12 },
+							{ face: "cross", watches: "right", look: { holds: icon("lipstick", 80), holdsIn: "left" } },
+						),
+						"4153_13": adore(),
+					},
+					{
+						jiaopu: { shoes: "sky" },
+						rou: { build: "fat" },
+						tutou: { head: "man-bald" },
+						garlic: { wears: garlics },
+						waitao: { clothes: "robe", top: "beige", trim: "brown" },
+					},
+				)
+					.at(-150, -255)
+					.scaled(1.3),
+				person(
+					"ma",
+					"old-woman",
+					{ ...MOTHER, holds: photo, holdsIn: "left" },
+					{
+						idle: posing(
+							{ handL: [106, 64], handR: [62, 40], lean: 6, head: 6, legR: 14 },
+							{ face: "loving", watches: "left", side: "left" },
+						),
+						// A step back, and a hand on her heart.
+						waits: posing(
+							{ handL: [106, 64], handR: [12, 118], lean: 4, head: 4, legR: 14 },
+							{ face: "loving", watches: "left", side: "left" },
+						),
+					},
+				)
+					.at(232, -255)
+					.scaled(1.24),
+			],
+			tray: { columns: 5 },
+			speaker: "nv",
+			items: {
+				yanjing: {
+					look: "glasses",
+					lands: { at: [-150, 173], size: 195, on: "nv", part: "head" },
+					plays: shock({ face: "dazed" }),
+					hint: "看东西的样子，可以很呆",
+					says: "厚一点！再厚一点！我看不见你了！",
+				},
+				jiaopu: {
+					look: "thong-sandal",
+					plays: dance(),
+					hint: "约会穿什么鞋最扫兴？",
+					says: "人字拖！走路啪嗒啪嗒响。",
+				},
+				rou: { look: "meat-on-bone", plays: eat, hint: "吃！把裙子撑开", says: "三斤红烧肉！……嗝，腰呢？" },
+				watermelon: {
+					look: "watermelon",
+					plays: eat,
+				},
+				zi: {
+					look: leftovers,
+					at: [70, -238],
+					lands: { at: [-150, 143], size: 189, on: "nv", part: "head", look: seeds },
+					plays: laugh(),
+					hint: "先吃西瓜，瓜子别扔，贴脸上",
+					says: "五颗大黑痣！这颗还是无籽瓜的。",
+				},
+				plant: {
+					look: "potted-plant",
+					lands: { at: [-150, 127], size: 132, on: "nv", part: "head", look: grass },
+					plays: adore(),
+					hint: "鼻子下面，也长点什么",
+					says: "草胡子！……得天天浇水。",
+				},
+				corn: {
+					look: "ear-of-corn",
+					lands: { at: [-150, 91], size: 87, on: "nv", part: "head", look: teeth },
+					plays: laugh(),
+					hint: "笑的时候，露一排黄黄的",
+					says: "假牙！玉米粒做的，饿了能吃。",
+				},
+				jiandao: {
+					look: "scissors",
+					plays: cheer({ face: "shocked" }),
+					hint: "头发太好看了",
+					says: "咔嚓！……是不是剪太多了？",
+				},
+				yijia: {
+					look: hanger,
+					lands: { at: [-150, 8], size: 300, on: "nv", part: "body", look: wornHanger },
+					plays: shake(),
+					hint: "衣服里的架子没拿下来",
+					says: "衣架忘在衣服里，肩膀真宽！",
+				},
+				garlic: { look: "garlic", plays: greet(), hint: "让他坐远一点", says: "大蒜项链！连苍蝇都加入了。" },
+				yifu: { look: "coat", plays: cheer, hint: "最后披上爷爷的衣服", says: "爷爷的大衣！1958年的。" },
+			},
+			voices: { nv: "woman", nan: "man" },
+			lines: {
+				1: ["nv", "我妈又安排相亲！我不想结婚！"],
+				2: ["nv", "他还有五分钟到。把我弄难看点！"],
+				13: ["nan", "对不起，我……我就是这个样子的！"],
+				14: ["nv", "你也是被妈妈逼来的？！……我们真配！"],
+				1002: effect("cut", "4153_cut"),
+				1003: effect("eat", "4153_eat"),
+			},
+		}),
+	};
+});

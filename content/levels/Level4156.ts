@@ -12,166 +12,171 @@ import { person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-/** What falls: sport on the one hand, food on the other, never two beside each other. */
-const FALLING: readonly IconName[] = [
-	"boxing-glove",
-	"hamburger",
-	"running-shoe",
-	"pizza",
-	"basketball",
-	"doughnut",
-	"skateboard",
-	"birthday-cake",
-];
-/** The cook's middle is a little left of the screen's: the things fall as far from it as he steps. */
-const FALLS = { left: -214, right: 165 };
-const SPORT = ["boxing-glove", "running-shoe", "basketball", "skateboard"];
+export default level(Level4156, () => {
+	/** What falls: sport on the one hand, food on the other, never two beside each other. */
+	const FALLING: readonly IconName[] = [
+		"boxing-glove",
+		"hamburger",
+		"running-shoe",
+		"pizza",
+		"basketball",
+		"doughnut",
+		"skateboard",
+		"birthday-cake",
+	];
+	/** The cook's middle is a little left of the screen's: the things fall as far from it as he steps. */
+	const FALLS = { left: -214, right: 165 };
+	const SPORT = ["boxing-glove", "running-shoe", "basketball", "skateboard"];
 
-/** A tower of plates that he has emptied. */
-const emptied = (plates: number) =>
-	picture(`${plates} plates`, 110, 16 + plates * 16, () =>
-		times(
-			plates,
-			(i) =>
-				oval(55 + (i % 3) * 3 - 3, 8 + (plates - i) * 16, 50, 13, "#b9c3d2") +
-				oval(55 + (i % 3) * 3 - 3, 4 + (plates - i) * 16, 50, 12, "#f7f9fc"),
-		),
+	/** A tower of plates that he has emptied. */
+	const emptied = (plates: number) =>
+		picture(`${plates} plates`, 110, 16 + plates * 16, () =>
+			times(
+				plates,
+				(i) =>
+					oval(55 + (i % 3) * 3 - 3, 8 + (plates - i) * 16, 50, 13, "#b9c3d2") +
+					oval(55 + (i % 3) * 3 - 3, 4 + (plates - i) * 16, 50, 12, "#f7f9fc"),
+			),
+		);
+
+	/** All that he has tasted, under the apron, and a second chin. */
+	const belly = picture(
+		"belly",
+		250,
+		330,
+		() =>
+			// The white jacket from the shoulders down.
+			shape(
+				"M84 66Q40 74 34 112Q-2 152 2 212Q8 306 125 308T248 212Q252 152 216 112Q210 74 166 66z",
+				"#f3eee9",
+			) +
+			oval(125, 66, 44, 15, "#f4bd98") +
+			line("M90 66Q125 88 160 66", "#d99a78", 5) +
+			// The apron lies over it, and hardly meets behind.
+			line("M84 70L78 128M166 70L172 128", "#b8283a", 9) +
+			shape(
+				"M72 118Q125 104 178 118Q184 146 224 164Q238 280 125 304Q12 280 26 164Q66 146 72 118z",
+				"#e0404e",
+			) +
+			shape("M226 180Q234 282 125 304Q60 294 36 252Q130 300 226 180z", "#c42f40") +
+			line("M30 170Q14 166 3 186M220 170Q236 166 247 186", "#b8283a", 8) +
+			oval(96, 166, 34, 20, "#ee6b72") +
+			shape("M82 214Q125 204 168 214V250Q125 276 82 250z", "#c93244") +
+			line("M82 214Q125 204 168 214", "#ffd7c2", 5),
 	);
+	/** What he cooks with hangs over his head. */
+	const pans = picture(
+		"rail with pans",
+		430,
+		190,
+		() =>
+			line("M8 14H422", "#8a5a38", 12) +
+			line("M8 11H422", "#c08a5a", 4) +
+			[
+				[62, 46, "#b8683a"],
+				[176, 38, "#5d6470"],
+				[276, 30, "#b8683a"],
+			]
+				.map(([x, r, color]) => {
+					const y = 128 - Number(r) * 0.2;
+					return (
+						line(`M${x} 18V${y - Number(r) + 4}`, "#4a3a34", 9) +
+						disc(Number(x), y, Number(r), String(color)) +
+						disc(Number(x) - 3, y - 3, Number(r) - 8, light(String(color), 0.3))
+					);
+				})
+				.join("") +
+			line("M344 18V120M396 18V104", "#9aa6b4", 7) +
+			shape("M322 116H366Q364 146 344 146T322 116z", "#b9c3ce") +
+			shape("M378 100H414L410 152H382z", "#b9c3ce") +
+			line("M390 108V144M402 108V144", "#8e9bab", 5),
+	);
+	const FULL: Look = { wears: belly };
 
-/** All that he has tasted, under the apron, and a second chin. */
-const belly = picture(
-	"belly",
-	250,
-	330,
-	() =>
-		// The white jacket from the shoulders down.
-		shape(
-			"M84 66Q40 74 34 112Q-2 152 2 212Q8 306 125 308T248 212Q252 152 216 112Q210 74 166 66z",
-			"#f3eee9",
-		) +
-		oval(125, 66, 44, 15, "#f4bd98") +
-		line("M90 66Q125 88 160 66", "#d99a78", 5) +
-		// The apron lies over it, and hardly meets behind.
-		line("M84 70L78 128M166 70L172 128", "#b8283a", 9) +
-		shape("M72 118Q125 104 178 118Q184 146 224 164Q238 280 125 304Q12 280 26 164Q66 146 72 118z", "#e0404e") +
-		shape("M226 180Q234 282 125 304Q60 294 36 252Q130 300 226 180z", "#c42f40") +
-		line("M30 170Q14 166 3 186M220 170Q236 166 247 186", "#b8283a", 8) +
-		oval(96, 166, 34, 20, "#ee6b72") +
-		shape("M82 214Q125 204 168 214V250Q125 276 82 250z", "#c93244") +
-		line("M82 214Q125 204 168 214", "#ffd7c2", 5),
-);
-/** What he cooks with hangs over his head. */
-const pans = picture(
-	"rail with pans",
-	430,
-	190,
-	() =>
-		line("M8 14H422", "#8a5a38", 12) +
-		line("M8 11H422", "#c08a5a", 4) +
-		[
-			[62, 46, "#b8683a"],
-			[176, 38, "#5d6470"],
-			[276, 30, "#b8683a"],
-		]
-			.map(([x, r, color]) => {
-				const y = 128 - Number(r) * 0.2;
-				return (
-					line(`M${x} 18V${y - Number(r) + 4}`, "#4a3a34", 9) +
-					disc(Number(x), y, Number(r), String(color)) +
-					disc(Number(x) - 3, y - 3, Number(r) - 8, light(String(color), 0.3))
-				);
-			})
-			.join("") +
-		line("M344 18V120M396 18V104", "#9aa6b4", 7) +
-		shape("M322 116H366Q364 146 344 146T322 116z", "#b9c3ce") +
-		shape("M378 100H414L410 152H382z", "#b9c3ce") +
-		line("M390 108V144M402 108V144", "#8e9bab", 5),
-);
-const FULL: Look = { wears: belly };
+	/** Somebody who is so much larger all over, and keeps his arms to himself: what falls beside him is none of his business. */
+	const grown = (size: number, motion: Motion): Motion => ({ ...keeping(motion, { size }), idles: false });
 
-/** Somebody who is so much larger all over, and keeps his arms to himself: what falls beside him is none of his business. */
-const grown = (size: number, motion: Motion): Motion => ({ ...keeping(motion, { size }), idles: false });
-
-export default level(Level4156, () => ({
-	row: {
-		configId: 4156,
-		levelName: "燃烧卡路里",
-		title: "厨师长试菜，试到五百斤！\n接运动，躲美食，算好再走",
-		time: 300,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	...doorStage(Level4156, {
-		place: restaurant({ only: ["window", "picture"] }),
-		hero: person(
-			"people",
-			"man-cook",
-			{ clothes: "apron", top: "white", trim: "red", build: "fat", holds: icon("spoon", 120) },
-			{
-				idle: grown(
-					1,
-					posing(
-						{ handL: [66, 70], handR: [92, 176], lean: 4, head: 3 },
-						{ face: "worried", watches: "right", look: FULL },
+	return {
+		row: {
+			configId: 4156,
+			levelName: "燃烧卡路里",
+			title: "厨师长试菜，试到五百斤！\n接运动，躲美食，算好再走",
+			time: 300,
+			tipType: "E",
+			lists: ["变身改造"],
+		},
+		...doorStage(Level4156, {
+			place: restaurant({ only: ["window", "picture"] }),
+			hero: person(
+				"people",
+				"man-cook",
+				{ clothes: "apron", top: "white", trim: "red", build: "fat", holds: icon("spoon", 120) },
+				{
+					idle: grown(
+						1,
+						posing(
+							{ handL: [66, 70], handR: [92, 176], lean: 4, head: 3 },
+							{ face: "worried", watches: "right", look: FULL },
+						),
 					),
-				),
-				huge: grown(1.08, breathe({ face: "dazed", look: FULL })),
-				idle2: grown(0.82, wider(0.1, breathe())),
-				idle3: grown(0.7, wider(-0.15, cheer())),
-				eats: grown(0.7, wider(-0.15, eat({ thing: icon("hamburger", 120) }))),
-				idle4: grown(1.09, cry({ look: FULL })),
-			},
-		).scaled(1.53),
-		indoors: true,
-		way: "#e8a08a",
-		seconds: 5,
-		// On the paper in the middle of the window.
-		things: [
-			thing("", pans).at(-100, 652),
-			words("福", 96, [110, 110], 0xd8403a).at(-150, 255),
-			// What he has only tasted.
-			thing("", table({ width: 250, height: 130, cloth: "#f4f7fa" })).at(-270, -70),
-			thing("", emptied(9)).at(-330, 60),
-			thing("", emptied(6)).at(-225, 36),
-			thing("", table({ width: 250, height: 130, cloth: "#f4f7fa" })).at(280, -70),
-			thing("", emptied(12)).at(250, 84),
-			thing("", icon("pot-of-food", 130)).at(345, 42),
-		],
-		leaves: "texts",
-		before: [
-			group(
-				"Item",
-				FALLING.map((name, i) =>
-					thing(SPORT.includes(name) ? "quantao" : "shiwu", icon(name, 120)).at(
-						i % 2 ? FALLS.right : FALLS.left,
-						i * 190,
+					huge: grown(1.08, breathe({ face: "dazed", look: FULL })),
+					idle2: grown(0.82, wider(0.1, breathe())),
+					idle3: grown(0.7, wider(-0.15, cheer())),
+					eats: grown(0.7, wider(-0.15, eat({ thing: icon("hamburger", 120) }))),
+					idle4: grown(1.09, cry({ look: FULL })),
+				},
+			).scaled(1.53),
+			indoors: true,
+			way: "#e8a08a",
+			seconds: 5,
+			// On the paper in the middle of the window.
+			things: [
+				thing("", pans).at(-100, 652),
+				words("福", 96, [110, 110], 0xd8403a).at(-150, 255),
+				// What he has only tasted.
+				thing("", table({ width: 250, height: 130, cloth: "#f4f7fa" })).at(-270, -70),
+				thing("", emptied(9)).at(-330, 60),
+				thing("", emptied(6)).at(-225, 36),
+				thing("", table({ width: 250, height: 130, cloth: "#f4f7fa" })).at(280, -70),
+				thing("", emptied(12)).at(250, 84),
+				thing("", icon("pot-of-food", 130)).at(345, 42),
+			],
+			leaves: "texts",
+			before: [
+				group(
+					"Item",
+					FALLING.map((name, i) =>
+						thing(SPORT.includes(name) ? "quantao" : "shiwu", icon(name, 120)).at(
+							i % 2 ? FALLS.right : FALLS.left,
+							i * 190,
+						),
 					),
-				),
-			).at(0, 900),
-			words(`+5`, 84, [160, 100], 0xe5484d, "heavier").hidden(),
-			words(`−5`, 84, [160, 100], 0x2f9e58, "lighter").hidden(),
-			thing("", countPill(240, 76)).at(235, 480),
-			words("500 斤", 40, [220, 60], ui.text, "text").at(235, 482),
+				).at(0, 900),
+				words(`+5`, 84, [160, 100], 0xe5484d, "heavier").hidden(),
+				words(`−5`, 84, [160, 100], 0x2f9e58, "lighter").hidden(),
+				thing("", countPill(240, 76)).at(235, 480),
+				words("500 斤", 40, [220, 60], ui.text, "text").at(235, 482),
+			],
+			bubbles: { people: "follows" },
+			speaker: "people",
+			voices: { people: "man" },
+			lines: [
+				["people", "我只是尝尝咸淡……尝到五百斤了！"],
+				["people", "门太窄，我决定住在厨房里。"],
+				["people", "瘦了！围裙能绕三圈！"],
+				["people", "庆祝一下，开饭！……就一口。"],
+			],
+		}),
+		hints: [
+			"减号比乘号好",
+			"加一点，总比翻一倍好",
+			"减得越多越好",
+			"乘法最可怕",
+			"有减就别加",
+			"少吃一口是一口",
+			"别让体重变三倍",
+			"除以二，就是一半",
 		],
-		bubbles: { people: "follows" },
-		speaker: "people",
-		voices: { people: "man" },
-		lines: [
-			["people", "我只是尝尝咸淡……尝到五百斤了！"],
-			["people", "门太窄，我决定住在厨房里。"],
-			["people", "瘦了！围裙能绕三圈！"],
-			["people", "庆祝一下，开饭！……就一口。"],
-		],
-	}),
-	hints: [
-		"减号比乘号好",
-		"加一点，总比翻一倍好",
-		"减得越多越好",
-		"乘法最可怕",
-		"有减就别加",
-		"少吃一口是一口",
-		"别让体重变三倍",
-		"除以二，就是一半",
-	],
-	card: { at: [0, 20], width: 900, after: 10.5 },
-}));
+		card: { at: [0, 20], width: 900, after: 10.5 },
+	};
+});

@@ -16,244 +16,248 @@ import { person, turning } from "../scene/people";
 import { tokens } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-const both = (
-	name: string,
-	width: number,
-	height: number,
-	...parts: readonly (readonly [Picture, number, number])[]
-) => picture(name, width, height, () => parts.map(([one, x, y]) => hang(one, x, y)).join(""));
-const seat = toilet({ width: 160, height: 210 });
-const throne = both(
-	"throne",
-	230,
-	330,
-	[icon("crown", 130), 115, 60],
-	[seat, 115, 215],
-	[icon("gem-stone", 50), 60, 130],
-	[icon("gem-stone", 50), 170, 130],
-);
-const spring = both(
-	"hot spring",
-	400,
-	300,
-	[bathtub({ width: 380, height: 200, foam: true }), 200, 196],
-	[icon("hot-springs", 84), 200, 214],
-	[icon("palm-tree", 130), 345, 70],
-);
-const view = picture(
-	"sea view",
-	330,
-	260,
-	() =>
-		box(0, 0, 330, 260, "#ffffff", 10) +
-		cutTo(
-			14,
-			14,
-			302,
-			232,
-			box(0, 0, 330, 260, "#9bdcff") +
-				disc(250, 70, 34, "#ffd75e") +
-				box(0, 140, 330, 120, "#5fb9de") +
-				hang(icon("whale", 110), 110, 150),
-		),
-);
-/** Two on one hook rail: whichever is touched, both are one. */
-const towels = picture(
-	"old towels",
-	190,
-	130,
-	() =>
-		box(0, 2, 190, 12, "#9aa7b5", 6) +
-		["#c9b28c", "#b9a6b4"]
-			.map(
-				(color, i) =>
-					shape(`M${14 + i * 88} 0h74v112l-12 12l-14 -10l-16 14l-14 -12l-18 8z`, color) +
-					box(14 + i * 88, 74, 74, 9, dark(color)) +
-					disc(42 + i * 98, 44 + i * 8, 11, dark(color, 0.4)),
-			)
-			.join(""),
-);
-/** It falls from the pipe into the tub. */
-const waterfall = picture(
-	"waterfall",
-	220,
-	530,
-	() =>
-		hang(icon("rainbow", 210), 110, 92) +
-		shape("M66 70H154Q150 300 172 526H48Q70 300 66 70z", "#6fc3ee") +
-		[84, 110, 136].map((x) => line(`M${x} 80Q${x} 300 ${110 + (x - 110) * 1.5} 510`, "#d8f3ff", 8)).join("") +
-		[58, 92, 128, 162].map((x) => disc(x, 510, 18, "#ffffff")).join(""),
-);
-const arrow = picture(
-	"upgrade arrow",
-	88,
-	92,
-	() =>
-		shape("M44 0L88 46H66V92H22V46H0z", "#1f7d47") +
-		shape("M44 9L77 42H60V86H28V42H11z", "#3fc47a") +
-		shape("M44 9L77 42H66L44 20L22 42H11z", "#b4f2c9") +
-		box(34, 48, 8, 32, "#b4f2c9", 4),
-);
-/** As he sees it. */
-const raised = picture(
-	"shining arrow",
-	230,
-	230,
-	() => glow(115, 115, 115, 115, "#fff3a0", 1, 0.2) + hang(arrow, 115, 115, 1.5),
-);
-/** The rose has come off its pipe, and all the water comes at once. */
-const gushing = picture(
-	"broken shower",
-	260,
-	420,
-	() =>
-		shape("M72 92H188Q186 220 216 380H44Q74 220 72 92z", "#8fd4f2") +
-		[88, 116, 144, 172]
-			.map((x) => line(`M${x} 96Q${x} 220 ${130 + (x - 130) * 1.5} 376`, "#e4f7ff", 8))
-			.join("") +
-		box(118, 0, 24, 60, "#a3b1bd", 5) +
-		shape("M108 52H152L204 92V108H56V92z", "#74848f") +
-		shape("M112 56H134L120 92H64z", "#b4c2cb"),
-);
-/** It bounces off a head without hair. */
-const splash = picture(
-	"splash",
-	330,
-	120,
-	() =>
-		shape(
-			"M40 84Q70 20 165 18Q260 20 290 84Q250 46 222 62Q196 34 165 58Q134 34 108 62Q80 46 40 84z",
-			"#bfe9fb",
-		) +
-		line("M34 96Q40 60 66 40M296 96Q290 60 264 40", "#8fd4f2", 8) +
-		[
-			[18, 60, 10],
-			[48, 22, 8],
-			[110, 8, 7],
-			[222, 8, 7],
-			[284, 20, 9],
-			[314, 58, 10],
-		]
-			.map(([x, y, size]) => disc(x, y, size, "#8fd4f2"))
-			.join(""),
-);
-/** It hangs from its socket. */
-const bulb = picture("hanging bulb", 90, 90, () => at(90, 90, markup(icon("light-bulb", 90)), 1, 180));
-
-/** Once it was mended with a bandage, which doesn't help. */
-const leak = picture("leaking pipe", 1500, 190, () => {
-	const joints = [130, 470, 1090, 1390];
-	return (
-		box(0, 30, 1500, 32, "#8d9ca6") +
-		box(0, 34, 1500, 9, "#c3cfd6") +
-		joints.map((x) => box(x, 22, 34, 48, "#74848f", 6) + box(x + 5, 28, 8, 36, "#b4c2cb", 3)).join("") +
-		[300, 650, 1240]
-			.map(
-				(x) =>
-					line(`M${x - 6} 64q-4 40 -2 66M${x + 10} 64v34`, "#8fd4f2", 7) +
-					hang(icon("droplet", 30), x - 6, 154),
-			)
-			.join("") +
-		[300, 650, 1240].map((x) => at(x, 46, hang(icon("adhesive-bandage", 84), 0, 0), 1, 40)).join("")
+export default level(Level4164, () => {
+	const both = (
+		name: string,
+		width: number,
+		height: number,
+		...parts: readonly (readonly [Picture, number, number])[]
+	) => picture(name, width, height, () => parts.map(([one, x, y]) => hang(one, x, y)).join(""));
+	const seat = toilet({ width: 160, height: 210 });
+	const throne = both(
+		"throne",
+		230,
+		330,
+		[icon("crown", 130), 115, 60],
+		[seat, 115, 215],
+		[icon("gem-stone", 50), 60, 130],
+		[icon("gem-stone", 50), 170, 130],
 	);
-});
+	const spring = both(
+		"hot spring",
+		400,
+		300,
+		[bathtub({ width: 380, height: 200, foam: true }), 200, 196],
+		[icon("hot-springs", 84), 200, 214],
+		[icon("palm-tree", 130), 345, 70],
+	);
+	const view = picture(
+		"sea view",
+		330,
+		260,
+		() =>
+			box(0, 0, 330, 260, "#ffffff", 10) +
+			cutTo(
+				14,
+				14,
+				302,
+				232,
+				box(0, 0, 330, 260, "#9bdcff") +
+					disc(250, 70, 34, "#ffd75e") +
+					box(0, 140, 330, 120, "#5fb9de") +
+					hang(icon("whale", 110), 110, 150),
+			),
+	);
+	/** Two on one hook rail: whichever is touched, both are one. */
+	const towels = picture(
+		"old towels",
+		190,
+		130,
+		() =>
+			box(0, 2, 190, 12, "#9aa7b5", 6) +
+			["#c9b28c", "#b9a6b4"]
+				.map(
+					(color, i) =>
+						shape(`M${14 + i * 88} 0h74v112l-12 12l-14 -10l-16 14l-14 -12l-18 8z`, color) +
+						box(14 + i * 88, 74, 74, 9, dark(color)) +
+						disc(42 + i * 98, 44 + i * 8, 11, dark(color, 0.4)),
+				)
+				.join(""),
+	);
+	/** It falls from the pipe into the tub. */
+	const waterfall = picture(
+		"waterfall",
+		220,
+		530,
+		() =>
+			hang(icon("rainbow", 210), 110, 92) +
+			shape("M66 70H154Q150 300 172 526H48Q70 300 66 70z", "#6fc3ee") +
+			[84, 110, 136]
+				.map((x) => line(`M${x} 80Q${x} 300 ${110 + (x - 110) * 1.5} 510`, "#d8f3ff", 8))
+				.join("") +
+			[58, 92, 128, 162].map((x) => disc(x, 510, 18, "#ffffff")).join(""),
+	);
+	const arrow = picture(
+		"upgrade arrow",
+		88,
+		92,
+		() =>
+			shape("M44 0L88 46H66V92H22V46H0z", "#1f7d47") +
+			shape("M44 9L77 42H60V86H28V42H11z", "#3fc47a") +
+			shape("M44 9L77 42H66L44 20L22 42H11z", "#b4f2c9") +
+			box(34, 48, 8, 32, "#b4f2c9", 4),
+	);
+	/** As he sees it. */
+	const raised = picture(
+		"shining arrow",
+		230,
+		230,
+		() => glow(115, 115, 115, 115, "#fff3a0", 1, 0.2) + hang(arrow, 115, 115, 1.5),
+	);
+	/** The rose has come off its pipe, and all the water comes at once. */
+	const gushing = picture(
+		"broken shower",
+		260,
+		420,
+		() =>
+			shape("M72 92H188Q186 220 216 380H44Q74 220 72 92z", "#8fd4f2") +
+			[88, 116, 144, 172]
+				.map((x) => line(`M${x} 96Q${x} 220 ${130 + (x - 130) * 1.5} 376`, "#e4f7ff", 8))
+				.join("") +
+			box(118, 0, 24, 60, "#a3b1bd", 5) +
+			shape("M108 52H152L204 92V108H56V92z", "#74848f") +
+			shape("M112 56H134L120 92H64z", "#b4c2cb"),
+	);
+	/** It bounces off a head without hair. */
+	const splash = picture(
+		"splash",
+		330,
+		120,
+		() =>
+			shape(
+				"M40 84Q70 20 165 18Q260 20 290 84Q250 46 222 62Q196 34 165 58Q134 34 108 62Q80 46 40 84z",
+				"#bfe9fb",
+			) +
+			line("M34 96Q40 60 66 40M296 96Q290 60 264 40", "#8fd4f2", 8) +
+			[
+				[18, 60, 10],
+				[48, 22, 8],
+				[110, 8, 7],
+				[222, 8, 7],
+				[284, 20, 9],
+				[314, 58, 10],
+			]
+				.map(([x, y, size]) => disc(x, y, size, "#8fd4f2"))
+				.join(""),
+	);
+	/** It hangs from its socket. */
+	const bulb = picture("hanging bulb", 90, 90, () => at(90, 90, markup(icon("light-bulb", 90)), 1, 180));
 
-export default level(Level4164, () => ({
-	row: {
-		configId: 4164,
-		levelName: "浴室升级",
-		title: "捡到13个升级箭头！\n把破浴室全升级",
-		time: 180,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	card: { at: [30, 20], width: 600 },
-	...itemScene(Level4164, {
-		place: bathroom({ plain: true, width: 1650, only: [], ownLamp: true }),
-		things: () => [
-			turning("window", worn(windowFrame({ width: 150, height: 150 })), view).at(-520, 220),
-			turning(
-				"mirror",
-				worn(mirror({ width: 150, height: 180, round: true })),
-				both(
-					"smart mirror",
-					200,
-					230,
-					[television({ width: 200, height: 230 }), 100, 115],
-					[icon("smiling-face-with-heart-eyes", 90), 100, 96],
-				),
-			).at(-250, 170),
-			turning("shower", gushing, waterfall).at(12, 52).inSight(),
-			thing(
-				"",
-				picture("cord", 6, 600, () => box(0, 0, 6, 600, "#7d8797")),
-			).at(334, 669),
-			turning("bulb", bulb, icon("mirror-ball", 170)).at(334, 330),
-			thing("", leak).at(0, 440),
-			thing("", basin({ width: 170, height: 210 })).at(-250, -70),
-			turning("soap", icon("soap", 52), icon("shortcake", 110)).at(-300, -24),
-			turning("toilet", worn(seat), throne).at(-470, -170),
-			turning("towel", towels, icon("kimono", 170)).at(190, 250),
-			turning("duck", icon("duck", 104), icon("swan", 170)).at(250, -48),
-			turning("tub", worn(bathtub({ width: 340, height: 180 })), spring).at(226, -180),
-			turning("rat", icon("rat", 120), icon("otter", 180)).at(660, -180).hidden(),
-			thing("curtain", drape({ width: 190, height: 470, color: "#ffb3c7" }))
-				.anchor(1, 0.5)
-				.at(765, 30),
-			turning("plant", icon("wilted-flower", 100), icon("palm-tree", 230)).at(-670, -170),
-			turning("slippers", flat(icon("thong-sandal", 110), 50), icon("roller-skate", 120)).at(250, -378),
-			person(
-				"man",
-				"man-bald",
-				{ clothes: "towel", top: "sky" },
-				{
-					idle: posing(
-						{ handR: [112, 262], handL: [72, 42], lean: -7, head: -4, legL: -14, legR: 8 },
-						{ face: "laughing", watches: "up right", thing: byHandle(raised, 0, 0.2) },
+	/** Once it was mended with a bandage, which doesn't help. */
+	const leak = picture("leaking pipe", 1500, 190, () => {
+		const joints = [130, 470, 1090, 1390];
+		return (
+			box(0, 30, 1500, 32, "#8d9ca6") +
+			box(0, 34, 1500, 9, "#c3cfd6") +
+			joints.map((x) => box(x, 22, 34, 48, "#74848f", 6) + box(x + 5, 28, 8, 36, "#b4c2cb", 3)).join("") +
+			[300, 650, 1240]
+				.map(
+					(x) =>
+						line(`M${x - 6} 64q-4 40 -2 66M${x + 10} 64v34`, "#8fd4f2", 7) +
+						hang(icon("droplet", 30), x - 6, 154),
+				)
+				.join("") +
+			[300, 650, 1240].map((x) => at(x, 46, hang(icon("adhesive-bandage", 84), 0, 0), 1, 40)).join("")
+		);
+	});
+
+	return {
+		row: {
+			configId: 4164,
+			levelName: "浴室升级",
+			title: "捡到13个升级箭头！\n把破浴室全升级",
+			time: 180,
+			tipType: "E",
+			lists: ["变身改造"],
+		},
+		card: { at: [30, 20], width: 600 },
+		...itemScene(Level4164, {
+			place: bathroom({ plain: true, width: 1650, only: [], ownLamp: true }),
+			things: () => [
+				turning("window", worn(windowFrame({ width: 150, height: 150 })), view).at(-520, 220),
+				turning(
+					"mirror",
+					worn(mirror({ width: 150, height: 180, round: true })),
+					both(
+						"smart mirror",
+						200,
+						230,
+						[television({ width: 200, height: 230 }), 100, 115],
+						[icon("smiling-face-with-heart-eyes", 90), 100, 96],
 					),
-					delighted: cheer(),
-					idle2: breathe({ face: "happy" }),
-					faints: kneel({ face: "tearful" }),
-				},
-				{ hair: { head: "man-curly-hair" } },
-			)
-				.at(12, -372)
-				.scaled(1.42),
-			thing("splash", splash).at(-10, 190),
-			person(
-				"landlord",
-				"old-woman",
-				{ clothes: "suit", top: "purple", bottom: "purple", holds: icon("receipt", 120) },
-				{ speaks: talk({ face: "sly" }) },
-			)
-				.at(180, -360)
-				.scaled(1.2)
-				.hidden(),
-		],
-		tokens: tokens("arrow", arrow, 13),
-		speaker: "man",
-		items: {
-			toilet: { hint: "左边的马桶", says: "马桶升级成宝座！众爱卿，免礼。" },
-			soap: { hint: "洗手台上的肥皂", says: "肥皂升级成草莓味！……好想咬。" },
-			duck: { hint: "浴缸边的鸭子", says: "丑小鸭的故事，是真的！" },
-			shower: { hint: "右边的花洒", says: "花洒升级成瀑布，还送彩虹！" },
-			rat: { hint: "最右边的浴帘往右拉，后面有位住客", says: "老鼠升级成搓澡师傅！轻点！" },
-			mirror: { hint: "洗手台上面的镜子", says: "镜子会夸人了！它说我……有特点。" },
-			towel: { hint: "墙上的旧毛巾", says: "毛巾升级成袍子！我突然想鞠躬。" },
-			tub: { hint: "右边的旧浴缸", says: "浴缸升级成温泉！鸡蛋呢？" },
-			window: { hint: "左边的小窗户", says: "窗外有海了！可我住在四环啊？" },
-			slippers: { hint: "地上的拖鞋", says: "拖鞋升级，洗澡快三倍！哎哟！" },
-			bulb: { hint: "头顶的灯泡", says: "灯泡升级！洗澡也能蹦迪！" },
-			plant: { hint: "最左边那朵蔫了的花", says: "小花升级成椰子树！小心头！" },
-			man: { hint: "他自己的头顶，也想升级", says: "头发！！我有头发了！！" },
-			curtain: { by: "right" },
-		},
-		voices: { man: "man", landlord: "oldWoman" },
-		lines: {
-			1: ["man", "捡到13个箭头！碰一下，就升级？"],
-			15: ["landlord", "哟，这么豪华！那房租，也升级！"],
-			16: ["man", "……有降级箭头吗？"],
-			17: effect("door", "4164_landlord"),
-		},
-	}),
-}));
+				).at(-250, 170),
+				turning("shower", gushing, waterfall).at(12, 52).inSight(),
+				thing(
+					"",
+					picture("cord", 6, 600, () => box(0, 0, 6, 600, "#7d8797")),
+				).at(334, 669),
+				turning("bulb", bulb, icon("mirror-ball", 170)).at(334, 330),
+				thing("", leak).at(0, 440),
+				thing("", basin({ width: 170, height: 210 })).at(-250, -70),
+				turning("soap", icon("soap", 52), icon("shortcake", 110)).at(-300, -24),
+				turning("toilet", worn(seat), throne).at(-470, -170),
+				turning("towel", towels, icon("kimono", 170)).at(190, 250),
+				turning("duck", icon("duck", 104), icon("swan", 170)).at(250, -48),
+				turning("tub", worn(bathtub({ width: 340, height: 180 })), spring).at(226, -180),
+				turning("rat", icon("rat", 120), icon("otter", 180)).at(660, -180).hidden(),
+				thing("curtain", drape({ width: 190, height: 470, color: "#ffb3c7" }))
+					.anchor(1, 0.5)
+					.at(765, 30),
+				turning("plant", icon("wilted-flower", 100), icon("palm-tree", 230)).at(-670, -170),
+				turning("slippers", flat(icon("thong-sandal", 110), 50), icon("roller-skate", 120)).at(250, -378),
+				person(
+					"man",
+					"man-bald",
+					{ clothes: "towel", top: "sky" },
+					{
+						idle: posing(
+							{ handR: [112, 262], handL: [72, 42], lean: -7, head: -4, legL: -14, legR: 8 },
+							{ face: "laughing", watches: "up right", thing: byHandle(raised, 0, 0.2) },
+						),
+						delighted: cheer(),
+						idle2: breathe({ face: "happy" }),
+						faints: kneel({ face: "tearful" }),
+					},
+					{ hair: { head: "man-curly-hair" } },
+				)
+					.at(12, -372)
+					.scaled(1.42),
+				thing("splash", splash).at(-10, 190),
+				person(
+					"landlord",
+					"old-woman",
+					{ clothes: "suit", top: "purple", bottom: "purple", holds: icon("receipt", 120) },
+					{ speaks: talk({ face: "sly" }) },
+				)
+					.at(180, -360)
+					.scaled(1.2)
+					.hidden(),
+			],
+			tokens: tokens("arrow", arrow, 13),
+			speaker: "man",
+			items: {
+				toilet: { hint: "左边的马桶", says: "马桶升级成宝座！众爱卿，免礼。" },
+				soap: { hint: "洗手台上的肥皂", says: "肥皂升级成草莓味！……好想咬。" },
+				duck: { hint: "浴缸边的鸭子", says: "丑小鸭的故事，是真的！" },
+				shower: { hint: "右边的花洒", says: "花洒升级成瀑布，还送彩虹！" },
+				rat: { hint: "最右边的浴帘往右拉，后面有位住客", says: "老鼠升级成搓澡师傅！轻点！" },
+				mirror: { hint: "洗手台上面的镜子", says: "镜子会夸人了！它说我……有特点。" },
+				towel: { hint: "墙上的旧毛巾", says: "毛巾升级成袍子！我突然想鞠躬。" },
+				tub: { hint: "右边的旧浴缸", says: "浴缸升级成温泉！鸡蛋呢？" },
+				window: { hint: "左边的小窗户", says: "窗外有海了！可我住在四环啊？" },
+				slippers: { hint: "地上的拖鞋", says: "拖鞋升级，洗澡快三倍！哎哟！" },
+				bulb: { hint: "头顶的灯泡", says: "灯泡升级！洗澡也能蹦迪！" },
+				plant: { hint: "最左边那朵蔫了的花", says: "小花升级成椰子树！小心头！" },
+				man: { hint: "他自己的头顶，也想升级", says: "头发！！我有头发了！！" },
+				curtain: { by: "right" },
+			},
+			voices: { man: "man", landlord: "oldWoman" },
+			lines: {
+				1: ["man", "捡到13个箭头！碰一下，就升级？"],
+				15: ["landlord", "哟，这么豪华！那房租，也升级！"],
+				16: ["man", "……有降级箭头吗？"],
+				17: effect("door", "4164_landlord"),
+			},
+		}),
+	};
+});

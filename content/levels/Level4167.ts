@@ -30,257 +30,261 @@ import { type Thing, thing } from "../scene/thing";
 import { accepts, draggable } from "../scene/toolkit";
 import { words } from "../scene/words";
 
-const looking = mirror({ width: 130, height: 230, round: true });
-/** The golden ring that tightens when his master prays. */
-const tightRing = () =>
-	line("M50 66Q120 96 190 66", "#c98a1c", 22) + line("M50 64Q120 92 190 64", "#f5b730", 14);
-/** Its nine teeth are whole, but its shaft has snapped. */
-const brokenRake = picture(
-	"broken rake",
-	260,
-	370,
-	() =>
-		line("M130 50V172", "#7d4c2a", 20) +
-		line("M127 52V170", "#b0743f", 11) +
-		shape("M120 166L122 190L127 176L132 198L137 174L141 186L140 166z", "#f0c890") +
-		// The rest dangles below his fist.
-		at(
-			130,
-			192,
-			line("M0 6V92", "#7d4c2a", 20) +
-				line("M-3 8V92", "#b0743f", 11) +
-				shape("M-10 10L-12 -10L-4 2L1 -14L6 2L12 -8L10 10z", "#f0c890") +
-				times(9, (i) => shape(`M${-87 + i * 20} 112l4 62h5l4 -62z`, i % 2 ? "#f5d060" : "#e0a92f")) +
-				box(-96, 88, 192, 32, "#a8711a", 9) +
-				box(-96, 88, 192, 16, "#f7d05c", 7),
-			1,
-			-36,
-		),
-);
-/** Rolled out for the opening. */
-const redCarpet = picture(
-	"red carpet",
-	620,
-	290,
-	() =>
-		shape("M150 0H470L620 290H0z", "#c23b3b") +
-		shape("M166 0H184L46 290H22zM436 0H454L598 290H574z", "#f2c64f") +
-		times(26, (i) =>
-			disc(70 + ((i * 97) % 480), 20 + ((i * 61) % 250), 5 + (i % 3) * 2, i % 2 ? "#ff8a7a" : "#f7d774"),
-		),
-);
-/** Pilgrims come from the right, and go on to the west. */
-const pilgrim = (one: Thing) => one.at(160, -350).scaled(1.3).hidden();
-const ways = {
-	come: comeIn({ length: 1.2 }),
-	go: runOff({ length: 1, side: "left", face: "happy" }),
-	flees: runOff({ length: 1, face: "crying" }),
-	thanks: cheer({ thing: null }),
-};
-
-export default level(Level4167, () => ({
-	row: {
-		configId: 4167,
-		levelName: "拯救西游",
-		title: "取经路上开了家小卖部！\n八戒他们，各缺一样东西",
-		time: 240,
-		tipType: "E",
-	},
-	card: { at: [-40, 30], width: 670 },
-	...selectScene(Level4167, {
-		place: shop({ only: ["shelves", "sign"] }),
-		things: (acts) => [
-			words("取经路小卖部", 46, [270, 66], 0x4a2c18).at(0, 458),
-			[-205, 205].map((x) => thing("", icon("red-paper-lantern", 110)).at(x, 430)),
-			thing("", redCarpet).at(96, -400),
-			thing("mirror", looking).at(285, 20),
-			nearer(
-				person(
-					"boss",
-					"woman-curly-hair",
-					{ clothes: "apron", top: "green", trim: "yellow" },
-					{
-						idle: posing(
-							{ handL: [60, 60], handR: [30, 160], lean: -4, head: -5 },
-							{ looks: "right", mouth: "grin" },
-						),
-						"is shocked": breathe({ face: "shocked" }),
-					},
-				)
-					.at(-238, -280)
-					.scaled(1.2),
-				1.12,
+export default level(Level4167, () => {
+	const looking = mirror({ width: 130, height: 230, round: true });
+	/** The golden ring that tightens when his master prays. */
+	const tightRing = () =>
+		line("M50 66Q120 96 190 66", "#c98a1c", 22) + line("M50 64Q120 92 190 64", "#f5b730", 14);
+	/** Its nine teeth are whole, but its shaft has snapped. */
+	const brokenRake = picture(
+		"broken rake",
+		260,
+		370,
+		() =>
+			line("M130 50V172", "#7d4c2a", 20) +
+			line("M127 52V170", "#b0743f", 11) +
+			shape("M120 166L122 190L127 176L132 198L137 174L141 186L140 166z", "#f0c890") +
+			// The rest dangles below his fist.
+			at(
+				130,
+				192,
+				line("M0 6V92", "#7d4c2a", 20) +
+					line("M-3 8V92", "#b0743f", 11) +
+					shape("M-10 10L-12 -10L-4 2L1 -14L6 2L12 -8L10 10z", "#f0c890") +
+					times(9, (i) => shape(`M${-87 + i * 20} 112l4 62h5l4 -62z`, i % 2 ? "#f5d060" : "#e0a92f")) +
+					box(-96, 88, 192, 32, "#a8711a", 9) +
+					box(-96, 88, 192, 16, "#f7d05c", 7),
+				1,
+				-36,
 			),
-			thing("counter", counter({ width: 290, height: 200 })).at(-245, -200),
-			thing("", icon("bouquet", 110)).at(-325, -52),
-			pilgrim(
+	);
+	/** Rolled out for the opening. */
+	const redCarpet = picture(
+		"red carpet",
+		620,
+		290,
+		() =>
+			shape("M150 0H470L620 290H0z", "#c23b3b") +
+			shape("M166 0H184L46 290H22zM436 0H454L598 290H574z", "#f2c64f") +
+			times(26, (i) =>
+				disc(70 + ((i * 97) % 480), 20 + ((i * 61) % 250), 5 + (i % 3) * 2, i % 2 ? "#ff8a7a" : "#f7d774"),
+			),
+	);
+	/** Pilgrims come from the right, and go on to the west. */
+	const pilgrim = (one: Thing) => one.at(160, -350).scaled(1.3).hidden();
+	const ways = {
+		come: comeIn({ length: 1.2 }),
+		go: runOff({ length: 1, side: "left", face: "happy" }),
+		flees: runOff({ length: 1, face: "crying" }),
+		thanks: cheer({ thing: null }),
+	};
+
+	return {
+		row: {
+			configId: 4167,
+			levelName: "拯救西游",
+			title: "取经路上开了家小卖部！\n八戒他们，各缺一样东西",
+			time: 240,
+			tipType: "E",
+		},
+		card: { at: [-40, 30], width: 670 },
+		...selectScene(Level4167, {
+			place: shop({ only: ["shelves", "sign"] }),
+			things: (acts) => [
+				words("取经路小卖部", 46, [270, 66], 0x4a2c18).at(0, 458),
+				[-205, 205].map((x) => thing("", icon("red-paper-lantern", 110)).at(x, 430)),
+				thing("", redCarpet).at(96, -400),
+				thing("mirror", looking).at(285, 20),
 				nearer(
 					person(
-						"ba_jie",
+						"boss",
+						"woman-curly-hair",
+						{ clothes: "apron", top: "green", trim: "yellow" },
+						{
+							idle: posing(
+								{ handL: [60, 60], handR: [30, 160], lean: -4, head: -5 },
+								{ looks: "right", mouth: "grin" },
+							),
+							"is shocked": breathe({ face: "shocked" }),
+						},
+					)
+						.at(-238, -280)
+						.scaled(1.2),
+					1.12,
+				),
+				thing("counter", counter({ width: 290, height: 200 })).at(-245, -200),
+				thing("", icon("bouquet", 110)).at(-325, -52),
+				pilgrim(
+					nearer(
+						person(
+							"ba_jie",
+							"man-bald",
+							{
+								clothes: "robe",
+								top: "navy",
+								trim: "gold",
+								build: "fat",
+								animal: "pig-face",
+								holds: byHandle(brokenRake, 0, -0.16),
+								holdsIn: "left",
+							},
+							{
+								...ways,
+								idle: posing(
+									{ handL: [126, 138], handR: [46, 172], lean: 5, head: 6 },
+									{ face: "worried", watches: "left" },
+								),
+								...acts("ba_jie"),
+							},
+						),
+						1.12,
+					),
+				),
+				pilgrim(
+					person(
+						"sun_wu_kong",
 						"man-bald",
 						{
 							clothes: "robe",
-							top: "navy",
-							trim: "gold",
-							build: "fat",
-							animal: "pig-face",
-							holds: byHandle(brokenRake, 0, -0.16),
-							holdsIn: "left",
+							top: "yellow",
+							trim: "red",
+							animal: "monkey-face",
+							hat: overHead(picture("tight ring", 240, 240, tightRing)),
 						},
-						{
-							...ways,
-							idle: posing(
-								{ handL: [126, 138], handR: [46, 172], lean: 5, head: 6 },
-								{ face: "worried", watches: "left" },
-							),
-							...acts("ba_jie"),
-						},
+						{ ...ways, ...acts("sun_wu_kong") },
 					),
-					1.12,
 				),
-			),
-			pilgrim(
-				person(
-					"sun_wu_kong",
-					"man-bald",
-					{
-						clothes: "robe",
-						top: "yellow",
-						trim: "red",
-						animal: "monkey-face",
-						hat: overHead(picture("tight ring", 240, 240, tightRing)),
-					},
-					{ ...ways, ...acts("sun_wu_kong") },
-				),
-			),
-			pilgrim(
-				person(
-					"sha_wu_jing",
-					"man-beard",
-					{
-						clothes: "robe",
-						top: "brown",
-						bottom: "navy",
-						hair: "red",
-						skin: "tan",
-						wears: icon("prayer-beads", 120),
-					},
-					{ ...ways, ...acts("sha_wu_jing") },
-				),
-			),
-			pilgrim(
-				person(
-					"tang_seng",
-					"man-bald",
-					{ clothes: "robe", top: "red", trim: "gold", bottom: "yellow" },
-					{ ...ways, ...acts("tang_seng") },
-				),
-			),
-			pilgrim(
-				person(
-					"hong_hai_er",
-					"boy",
-					{ build: "small", clothes: "sporty", top: "red", hat: icon("fire", 90) },
-					{ ...ways, ...acts("hong_hai_er") },
-				),
-			),
-			accepts(
 				pilgrim(
 					person(
-						"chang_e",
-						"woman",
-						{ clothes: "gown", top: "white", bottom: "sky", trim: "gold", hat: icon("crescent-moon", 90) },
+						"sha_wu_jing",
+						"man-beard",
 						{
-							...ways,
-							...acts("chang_e"),
-							admires: adore({ thing: byHandle(mirror({ width: 84, height: 140, round: true }), 0, -0.3) }),
+							clothes: "robe",
+							top: "brown",
+							bottom: "navy",
+							hair: "red",
+							skin: "tan",
+							wears: icon("prayer-beads", 120),
 						},
+						{ ...ways, ...acts("sha_wu_jing") },
 					),
 				),
-				"jing_zi",
-				[tell(Level4167, "TriggerCall")],
-				{ onlyOnce: false },
-			),
-			draggable(thing("jing_zi", looking).at(285, 20).hidden(), "jing_zi", { drag: { isSuccessHide: true } }),
-		],
-		questions: [
-			{
-				asks: "老板！俺的九齿钉耙断了！妖怪来了！",
-				hint: "数一数，哪个也有一排齿？",
-				choices: [
-					{ look: "toothbrush", says: "妖怪笑我，还让我给它刷牙！" },
-					{ look: "fork-and-knife", plays: eat, says: "有叉子？那先吃饭！妖怪等等！" },
-					{ look: "hair-pick", says: "数数……九齿！妖怪，站好，我给你梳头！" },
-				],
+				pilgrim(
+					person(
+						"tang_seng",
+						"man-bald",
+						{ clothes: "robe", top: "red", trim: "gold", bottom: "yellow" },
+						{ ...ways, ...acts("tang_seng") },
+					),
+				),
+				pilgrim(
+					person(
+						"hong_hai_er",
+						"boy",
+						{ build: "small", clothes: "sporty", top: "red", hat: icon("fire", 90) },
+						{ ...ways, ...acts("hong_hai_er") },
+					),
+				),
+				accepts(
+					pilgrim(
+						person(
+							"chang_e",
+							"woman",
+							{ clothes: "gown", top: "white", bottom: "sky", trim: "gold", hat: icon("crescent-moon", 90) },
+							{
+								...ways,
+								...acts("chang_e"),
+								admires: adore({ thing: byHandle(mirror({ width: 84, height: 140, round: true }), 0, -0.3) }),
+							},
+						),
+					),
+					"jing_zi",
+					[tell(Level4167, "TriggerCall")],
+					{ onlyOnce: false },
+				),
+				draggable(thing("jing_zi", looking).at(285, 20).hidden(), "jing_zi", {
+					drag: { isSuccessHide: true },
+				}),
+			],
+			questions: [
+				{
+					asks: "老板！俺的九齿钉耙断了！妖怪来了！",
+					hint: "数一数，哪个也有一排齿？",
+					choices: [
+						{ look: "toothbrush", says: "妖怪笑我，还让我给它刷牙！" },
+						{ look: "fork-and-knife", plays: eat, says: "有叉子？那先吃饭！妖怪等等！" },
+						{ look: "hair-pick", says: "数数……九齿！妖怪，站好，我给你梳头！" },
+					],
+				},
+				{
+					asks: "师父一念咒，俺老孙就头疼！",
+					hint: "嘴里有东西，就念不了咒",
+					choices: [
+						{ look: "rescue-workers-helmet", plays: rage(), says: "箍上加箍！更紧了！" },
+						{ look: "pill", plays: sulk, says: "头不疼了，他改念我名字了。" },
+						{ look: "dango", says: "给师父吃糯米团！粘住嘴，念不了！" },
+					],
+				},
+				{
+					asks: "这副担子，我挑了十四年……",
+					hint: "现在的行李，有轮子",
+					choices: [
+						{ look: "flexed-biceps-light", plays: sweat, says: "练完，大师兄把他的也给我了。" },
+						{ look: "luggage", plays: dance, says: "有轮子？！这十四年，我挑了个啥？！" },
+						{ look: "snail", plays: think, says: "它也背着房子……我俩哭了一夜。" },
+					],
+				},
+				{
+					asks: "白马不走了。它说，除非不用抬腿。",
+					hint: "不抬腿，也能往前走",
+					choices: [
+						{ look: "carrot", plays: sulk, says: "它吃饱了，躺下了。" },
+						{ look: "hot-pepper", plays: shock, says: "它跑了！可是……往东跑的！" },
+						{
+							look: "skateboard",
+							says: [
+								["tang_seng", "马踩滑板，一日千里！"],
+								["boss", "圣僧，您还没坐上去呢！"],
+							],
+						},
+					],
+				},
+				{
+					asks: "我一张嘴就喷火，没人跟我玩……",
+					hint: "火也能烤好吃的",
+					choices: [
+						{ look: "fire-extinguisher", plays: sulk, says: "噗——我现在像个雪人。" },
+						{ look: "hot-pepper", plays: rage(), says: "火更大了！学校放假了！" },
+						{ look: "ear-of-corn", says: "烤玉米！大家都来排队了！" },
+					],
+				},
+				{
+					asks: "中秋了，人人赏月。我住在月亮上，看不见它！",
+					caption: "住在月亮上，怎么看见又圆又白的月亮？",
+					hint: "店里有样东西，能照出圆圆白白的",
+					choices: [
+						{ look: "ladder", says: "下来容易，回不去了！" },
+						{ look: "moon-cake", plays: eat, says: "吃了八个。现在我比月亮还圆……" },
+						{ look: "telescope", plays: shock, says: "看见了！地球上有人在拍我！" },
+					],
+				},
+			],
+			voices: {
+				boss: "woman",
+				ba_jie: "man",
+				sun_wu_kong: "boy",
+				sha_wu_jing: "man",
+				tang_seng: "man",
+				hong_hai_er: "boy",
+				chang_e: "girl",
 			},
-			{
-				asks: "师父一念咒，俺老孙就头疼！",
-				hint: "嘴里有东西，就念不了咒",
-				choices: [
-					{ look: "rescue-workers-helmet", plays: rage(), says: "箍上加箍！更紧了！" },
-					{ look: "pill", plays: sulk, says: "头不疼了，他改念我名字了。" },
-					{ look: "dango", says: "给师父吃糯米团！粘住嘴，念不了！" },
-				],
+			lines: {
+				1: ["boss", "取经路上第一家小卖部，开张啦！"],
+				27: ["chang_e", "好圆！好白！……咦，这是我的脸。"],
+				28: ["boss", "六位客官，全挂账。佛祖说他结！"],
+				29: effect("firecrackers", "4167_opens"),
+				30: effect("magic", "4167_mirror"),
 			},
-			{
-				asks: "这副担子，我挑了十四年……",
-				hint: "现在的行李，有轮子",
-				choices: [
-					{ look: "flexed-biceps-light", plays: sweat, says: "练完，大师兄把他的也给我了。" },
-					{ look: "luggage", plays: dance, says: "有轮子？！这十四年，我挑了个啥？！" },
-					{ look: "snail", plays: think, says: "它也背着房子……我俩哭了一夜。" },
-				],
-			},
-			{
-				asks: "白马不走了。它说，除非不用抬腿。",
-				hint: "不抬腿，也能往前走",
-				choices: [
-					{ look: "carrot", plays: sulk, says: "它吃饱了，躺下了。" },
-					{ look: "hot-pepper", plays: shock, says: "它跑了！可是……往东跑的！" },
-					{
-						look: "skateboard",
-						says: [
-							["tang_seng", "马踩滑板，一日千里！"],
-							["boss", "圣僧，您还没坐上去呢！"],
-						],
-					},
-				],
-			},
-			{
-				asks: "我一张嘴就喷火，没人跟我玩……",
-				hint: "火也能烤好吃的",
-				choices: [
-					{ look: "fire-extinguisher", plays: sulk, says: "噗——我现在像个雪人。" },
-					{ look: "hot-pepper", plays: rage(), says: "火更大了！学校放假了！" },
-					{ look: "ear-of-corn", says: "烤玉米！大家都来排队了！" },
-				],
-			},
-			{
-				asks: "中秋了，人人赏月。我住在月亮上，看不见它！",
-				caption: "住在月亮上，怎么看见又圆又白的月亮？",
-				hint: "店里有样东西，能照出圆圆白白的",
-				choices: [
-					{ look: "ladder", says: "下来容易，回不去了！" },
-					{ look: "moon-cake", plays: eat, says: "吃了八个。现在我比月亮还圆……" },
-					{ look: "telescope", plays: shock, says: "看见了！地球上有人在拍我！" },
-				],
-			},
-		],
-		voices: {
-			boss: "woman",
-			ba_jie: "man",
-			sun_wu_kong: "boy",
-			sha_wu_jing: "man",
-			tang_seng: "man",
-			hong_hai_er: "boy",
-			chang_e: "girl",
-		},
-		lines: {
-			1: ["boss", "取经路上第一家小卖部，开张啦！"],
-			27: ["chang_e", "好圆！好白！……咦，这是我的脸。"],
-			28: ["boss", "六位客官，全挂账。佛祖说他结！"],
-			29: effect("firecrackers", "4167_opens"),
-			30: effect("magic", "4167_mirror"),
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -14,268 +14,274 @@ import { group, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
-/** The face from near: its picture is that wide and that high. */
-const SIZE = 740;
-const [SKIN, HAIR, STRAND] = ["#ffdcbf", "#d9dce3", "#b9bfcc"];
-const face = (eyes: "up" | "smiling" | "round") =>
-	picture(`toothless face ${eyes}`, SIZE, SIZE, () =>
-		[
-			disc(370, 62, 62, HAIR) + line("M330 40Q370 12 410 40M322 66Q370 36 418 66", STRAND, 6),
-			line("M286 96L456 40", "#e2574f", 12) + disc(458, 40, 15, "#ffcf4a"),
-			oval(370, 360, 368, 312, HAIR),
-			shape(
-				"M370 104Q600 104 690 300Q742 440 690 560Q640 700 490 724Q370 744 250 724Q100 700 50 560Q-2 440 50 300Q140 104 370 104z",
-				SKIN,
-			),
-			// She is round: her cheeks and her chin turn away from the light.
-			glow(150, 560, 90, 130, "#e59a72", 0.45) + glow(590, 560, 92, 130, "#d98a64", 0.55),
-			glow(370, 180, 230, 80, "#fff3e2", 0.8),
-			...[1, -1].map((side) =>
-				at(
-					370,
-					0,
-					`<g transform="scale(${side} 1)">${
-						shape("M0 84Q190 70 318 300Q340 250 300 190Q220 60 0 60z", HAIR) +
-						line("M40 76Q190 96 284 226M90 74Q216 104 300 250", STRAND, 6) +
-						line("M186 236l26 -8M188 250l28 4", "#e9b28f", 6) +
-						glow(226, 292, 96, 66, "#ff8f7a", 0.6) +
-						line("M86 286Q130 306 178 280", "#eab48f", 6) +
-						line("M286 330Q330 380 322 460", "#eab48f", 7)
-					}</g>`,
-				),
-			),
-			...[38, 702].map((x) => oval(x, 318, 34, 54, SKIN) + oval(x, 318, 17, 32, "#f0bd9a")),
-			// Her earring hangs from it.
-			line("M22 350V374", "#f0b429", 7) + disc(22, 350, 7, "#ffd978"),
-			line("M318 136Q370 124 422 136M330 156Q370 146 410 156", "#f0bd9a", 6),
-			at(370, 254, drawEyes(eyes, STRAND), 24),
-			shape(
-				"M350 216Q346 256 322 274Q308 300 338 304Q370 322 402 304Q432 300 418 274Q394 256 390 216z",
-				"#f0b08a",
-			) +
-				glow(370, 278, 34, 24, "#fbd3b4", 0.9) +
-				oval(347, 300, 10, 5, "#b56a4c") +
-				oval(393, 300, 10, 5, "#b56a4c"),
-			shape(
-				"M26 452Q34 340 190 326Q300 296 370 330Q440 296 550 326Q706 340 714 452Q712 560 600 610Q370 662 140 610Q28 560 26 452z",
-				"#d9646f",
-			),
-			line("M110 364Q200 330 300 324M180 606Q370 644 560 606", "#f4a3a8", 9) +
-				line("M270 690Q370 712 470 690", "#e2a27c", 7),
-			shape(
-				"M46 452Q56 356 200 346Q370 326 540 346Q684 356 694 452Q690 546 588 590Q370 634 152 590Q50 546 46 452z",
-				"#8f2436",
-			),
-			// Far back it gets dark, and the uvula hangs there.
-			glow(370, 440, 250, 110, "#3a0a18", 0.85) +
-				shape("M340 352Q350 400 356 426Q370 448 384 426Q390 400 400 352z", "#d9566c") +
-				oval(364, 418, 5, 8, "#f7a9b5") +
-				oval(370, 548, 190, 60, "#e8677a") +
-				faint(0.5, line("M250 520Q300 502 344 502", "#ffd3da", 10)) +
-				line("M370 500V580", "#cf5468", 8),
-			shape(
-				"M92 376Q130 350 200 346Q370 326 540 346Q610 350 648 376Q660 396 632 396Q370 372 108 396Q80 396 92 376z",
-				"#ff9db0",
-			),
-			// What the teeth have left behind: a bump each.
-			times(
-				7,
-				(i) =>
-					oval(142 + i * 76, 390 - 5 * (3 - Math.abs(i - 3)), 33, 20, "#ff9db0") +
-					oval(142 + i * 76, 570 + 5 * (3 - Math.abs(i - 3)), 33, 20, "#ff9db0") +
-					line(`M${130 + i * 76} ${578 + 5 * (3 - Math.abs(i - 3))}h20`, "#ffc3cf", 6),
-			),
-			faint(0.7, line("M130 366Q180 354 236 352M430 346Q500 346 560 356", "#ffffff", 8)) +
-				shape("M112 564Q370 588 628 564Q644 572 588 590Q370 634 152 590Q96 572 112 564z", "#ff9db0"),
-		].join(""),
-	);
-
-/** Where the gums have a gap, counted from the middle of the face: the upper teeth, and the lower ones. */
-const tooth = (i: number) => (i < 8 ? slotAt((i - 3.5) * 76, -26, 106) : slotAt((i - 11) * 76, -162, 106));
-
-/** So soft that it needs no teeth. */
-const cottonCandy = picture(
-	"cotton candy",
-	260,
-	380,
-	() =>
-		box(122, 200, 16, 180, "#e8c79a", 6) +
-		(
+export default level(Level4180, () => {
+	/** The face from near: its picture is that wide and that high. */
+	const SIZE = 740;
+	const [SKIN, HAIR, STRAND] = ["#ffdcbf", "#d9dce3", "#b9bfcc"];
+	const face = (eyes: "up" | "smiling" | "round") =>
+		picture(`toothless face ${eyes}`, SIZE, SIZE, () =>
 			[
-				[130, 90, 78, "#ffb3d1"],
-				[66, 130, 58, "#ffc6dd"],
-				[194, 128, 60, "#ffa3c7"],
-				[104, 190, 56, "#ffb3d1"],
-				[164, 186, 54, "#ffc6dd"],
-				[122, 128, 56, "#ffd9e8"],
-			] as const
-		)
-			.map(([x, y, radius, color]) => disc(x, y, radius, color))
-			.join("") +
-		line("M84 96Q120 60 160 92M96 160Q140 186 184 150", "#ffffff", 7),
-);
+				disc(370, 62, 62, HAIR) + line("M330 40Q370 12 410 40M322 66Q370 36 418 66", STRAND, 6),
+				line("M286 96L456 40", "#e2574f", 12) + disc(458, 40, 15, "#ffcf4a"),
+				oval(370, 360, 368, 312, HAIR),
+				shape(
+					"M370 104Q600 104 690 300Q742 440 690 560Q640 700 490 724Q370 744 250 724Q100 700 50 560Q-2 440 50 300Q140 104 370 104z",
+					SKIN,
+				),
+				// She is round: her cheeks and her chin turn away from the light.
+				glow(150, 560, 90, 130, "#e59a72", 0.45) + glow(590, 560, 92, 130, "#d98a64", 0.55),
+				glow(370, 180, 230, 80, "#fff3e2", 0.8),
+				...[1, -1].map((side) =>
+					at(
+						370,
+						0,
+						`<g transform="scale(${side} 1)">${
+							shape("M0 84Q190 70 318 300Q340 250 300 190Q220 60 0 60z", HAIR) +
+							line("M40 76Q190 96 284 226M90 74Q216 104 300 250", STRAND, 6) +
+							line("M186 236l26 -8M188 250l28 4", "#e9b28f", 6) +
+							glow(226, 292, 96, 66, "#ff8f7a", 0.6) +
+							line("M86 286Q130 306 178 280", "#eab48f", 6) +
+							line("M286 330Q330 380 322 460", "#eab48f", 7)
+						}</g>`,
+					),
+				),
+				...[38, 702].map((x) => oval(x, 318, 34, 54, SKIN) + oval(x, 318, 17, 32, "#f0bd9a")),
+				// Her earring hangs from it.
+				line("M22 350V374", "#f0b429", 7) + disc(22, 350, 7, "#ffd978"),
+				line("M318 136Q370 124 422 136M330 156Q370 146 410 156", "#f0bd9a", 6),
+				at(370, 254, drawEyes(eyes, STRAND), 24),
+				shape(
+					"M350 216Q346 256 322 274Q308 300 338 304Q370 322 402 304Q432 300 418 274Q394 256 390 216z",
+					"#f0b08a",
+				) +
+					glow(370, 278, 34, 24, "#fbd3b4", 0.9) +
+					oval(347, 300, 10, 5, "#b56a4c") +
+					oval(393, 300, 10, 5, "#b56a4c"),
+				shape(
+					"M26 452Q34 340 190 326Q300 296 370 330Q440 296 550 326Q706 340 714 452Q712 560 600 610Q370 662 140 610Q28 560 26 452z",
+					"#d9646f",
+				),
+				line("M110 364Q200 330 300 324M180 606Q370 644 560 606", "#f4a3a8", 9) +
+					line("M270 690Q370 712 470 690", "#e2a27c", 7),
+				shape(
+					"M46 452Q56 356 200 346Q370 326 540 346Q684 356 694 452Q690 546 588 590Q370 634 152 590Q50 546 46 452z",
+					"#8f2436",
+				),
+				// Far back it gets dark, and the uvula hangs there.
+				glow(370, 440, 250, 110, "#3a0a18", 0.85) +
+					shape("M340 352Q350 400 356 426Q370 448 384 426Q390 400 400 352z", "#d9566c") +
+					oval(364, 418, 5, 8, "#f7a9b5") +
+					oval(370, 548, 190, 60, "#e8677a") +
+					faint(0.5, line("M250 520Q300 502 344 502", "#ffd3da", 10)) +
+					line("M370 500V580", "#cf5468", 8),
+				shape(
+					"M92 376Q130 350 200 346Q370 326 540 346Q610 350 648 376Q660 396 632 396Q370 372 108 396Q80 396 92 376z",
+					"#ff9db0",
+				),
+				// What the teeth have left behind: a bump each.
+				times(
+					7,
+					(i) =>
+						oval(142 + i * 76, 390 - 5 * (3 - Math.abs(i - 3)), 33, 20, "#ff9db0") +
+						oval(142 + i * 76, 570 + 5 * (3 - Math.abs(i - 3)), 33, 20, "#ff9db0") +
+						line(`M${130 + i * 76} ${578 + 5 * (3 - Math.abs(i - 3))}h20`, "#ffc3cf", 6),
+				),
+				faint(0.7, line("M130 366Q180 354 236 352M430 346Q500 346 560 356", "#ffffff", 8)) +
+					shape("M112 564Q370 588 628 564Q644 572 588 590Q370 634 152 590Q96 572 112 564z", "#ff9db0"),
+			].join(""),
+		);
 
-/** What she is to find at home: a bulb on its flex, and father's cup on a shelf. */
-const flex = picture(
-	"flex",
-	40,
-	150,
-	() => box(18, 0, 4, 130, "#5f4a3a") + box(8, 118, 24, 28, "#5f4a3a", 5),
-);
-const bulb = picture("hanging bulb", 90, 90, () => at(45, 45, hang(icon("light-bulb", 90), 0, 0), 1, 180));
-const mount = picture(
-	"sword's board",
-	116,
-	132,
-	() =>
-		shape("M8 8H108V76Q100 112 58 126Q16 112 8 76z", "#9a6238") +
-		shape("M20 20H96V74Q90 100 58 112Q26 100 20 74z", "#b9793f"),
-);
-const ledge = picture("ledge", 130, 14, () => box(0, 0, 130, 14, "#b5713f", 5));
+	/** Where the gums have a gap, counted from the middle of the face: the upper teeth, and the lower ones. */
+	const tooth = (i: number) => (i < 8 ? slotAt((i - 3.5) * 76, -26, 106) : slotAt((i - 11) * 76, -162, 106));
 
-const SAFE = 120;
-const safe = (open: boolean) =>
-	picture(`safe ${open}`, SAFE, SAFE, () =>
-		[
-			box(12, 100, 20, 20, "#3f4a60", 4),
-			box(88, 100, 20, 20, "#3f4a60", 4),
-			box(0, 0, SAFE, 110, "#5f6f8f", 16),
-			box(12, 12, 96, 86, open ? "#2c3445" : "#8b9cbc", 10),
-			open ? box(0, 6, 26, 98, "#8b9cbc", 8) : disc(72, 55, 20, "#dfe8f5") + disc(72, 55, 9, "#5f6f8f"),
-			open ? "" : box(20, 34, 26, 40, "#ffe27a", 3),
-		].join(""),
+	/** So soft that it needs no teeth. */
+	const cottonCandy = picture(
+		"cotton candy",
+		260,
+		380,
+		() =>
+			box(122, 200, 16, 180, "#e8c79a", 6) +
+			(
+				[
+					[130, 90, 78, "#ffb3d1"],
+					[66, 130, 58, "#ffc6dd"],
+					[194, 128, 60, "#ffa3c7"],
+					[104, 190, 56, "#ffb3d1"],
+					[164, 186, 54, "#ffc6dd"],
+					[122, 128, 56, "#ffd9e8"],
+				] as const
+			)
+				.map(([x, y, radius, color]) => disc(x, y, radius, color))
+				.join("") +
+			line("M84 96Q120 60 160 92M96 160Q140 186 184 150", "#ffffff", 7),
 	);
 
-/** The safe's door: a display, twelve keys, and the code, since grandma forgets it. */
-const safeDoor = picture(
-	"door of the safe",
-	440,
-	640,
-	() =>
-		box(0, 0, 440, 640, "#8b9cbc", 24) +
-		box(40, 20, 360, 96, "#ffe27a", 6) +
-		box(40, 136, 360, 90, "#22303f", 14),
-);
-const KEYS = ["1", "2", "3", "4", "5", "6", "7", "8", "9", "delect", "0", "yes"];
-const SIGNS: Readonly<Record<string, string>> = { delect: "删", yes: "开" };
-const key = (name: string, i: number) =>
-	taps(
-		thing(name, slot(112, 84)).at(((i % 3) - 1) * 124, 18 - Math.floor(i / 3) * 94),
-		Level4180,
-		"keyBoard",
-	).holding(words(SIGNS[name] ?? name, 50, [90, 70], ui.text));
+	/** What she is to find at home: a bulb on its flex, and father's cup on a shelf. */
+	const flex = picture(
+		"flex",
+		40,
+		150,
+		() => box(18, 0, 4, 130, "#5f4a3a") + box(8, 118, 24, 28, "#5f4a3a", 5),
+	);
+	const bulb = picture("hanging bulb", 90, 90, () => at(45, 45, hang(icon("light-bulb", 90), 0, 0), 1, 180));
+	const mount = picture(
+		"sword's board",
+		116,
+		132,
+		() =>
+			shape("M8 8H108V76Q100 112 58 126Q16 112 8 76z", "#9a6238") +
+			shape("M20 20H96V74Q90 100 58 112Q26 100 20 74z", "#b9793f"),
+	);
+	const ledge = picture("ledge", 130, 14, () => box(0, 0, 130, 14, "#b5713f", 5));
 
-export default level(Level4180, () => ({
-	row: {
-		configId: 4180,
-		levelName: "奶奶补牙",
-		title: "晚上要吃喜糖！\n找15样硬东西当牙",
-		time: 150,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	card: { at: [0, 70], width: 740 },
-	...itemScene(Level4180, {
-		place: kitchen({ only: [] }),
-		things: () => [
-			shoulders("body", "#9a6be0"),
-			moving("nainai", face("up"), {
-				bites: shake({ length: 0.5 }),
-				laughs: shake({ length: 0.8, shows: face("smiling") }),
-				stares: still({ shows: face("round") }),
-			})
-				.at(0, -345)
-				.scaled(0.93)
-				.holding(
-					// The teeth move with the mouth.
-					group(
-						"BONE_NODES",
+	const SAFE = 120;
+	const safe = (open: boolean) =>
+		picture(`safe ${open}`, SAFE, SAFE, () =>
+			[
+				box(12, 100, 20, 20, "#3f4a60", 4),
+				box(88, 100, 20, 20, "#3f4a60", 4),
+				box(0, 0, SAFE, 110, "#5f6f8f", 16),
+				box(12, 12, 96, 86, open ? "#2c3445" : "#8b9cbc", 10),
+				open ? box(0, 6, 26, 98, "#8b9cbc", 8) : disc(72, 55, 20, "#dfe8f5") + disc(72, 55, 9, "#5f6f8f"),
+				open ? "" : box(20, 34, 26, 40, "#ffe27a", 3),
+			].join(""),
+		);
+
+	/** The safe's door: a display, twelve keys, and the code, since grandma forgets it. */
+	const safeDoor = picture(
+		"door of the safe",
+		440,
+		640,
+		() =>
+			box(0, 0, 440, 640, "#8b9cbc", 24) +
+			box(40, 20, 360, 96, "#ffe27a", 6) +
+			box(40, 136, 360, 90, "#22303f", 14),
+	);
+	const KEYS = ["1", "2", "3", "4", "5", "6", "7", "8", "9", "delect", "0", "yes"];
+	const SIGNS: Readonly<Record<string, string>> = { delect: "删", yes: "开" };
+	const key = (name: string, i: number) =>
+		taps(
+			thing(name, slot(112, 84)).at(((i % 3) - 1) * 124, 18 - Math.floor(i / 3) * 94),
+			Level4180,
+			"keyBoard",
+		).holding(words(SIGNS[name] ?? name, 50, [90, 70], ui.text));
+
+	return {
+		row: {
+			configId: 4180,
+			levelName: "奶奶补牙",
+			title: "晚上要吃喜糖！\n找15样硬东西当牙",
+			time: 150,
+			tipType: "E",
+			lists: ["变身改造"],
+		},
+		card: { at: [0, 70], width: 740 },
+		...itemScene(Level4180, {
+			place: kitchen({ only: [] }),
+			things: () => [
+				shoulders("body", "#9a6be0"),
+				moving("nainai", face("up"), {
+					bites: shake({ length: 0.5 }),
+					laughs: shake({ length: 0.8, shows: face("smiling") }),
+					stares: still({ shows: face("round") }),
+				})
+					.at(0, -345)
+					.scaled(0.93)
+					.holding(
+						// The teeth move with the mouth.
 						group(
-							"BONE:root",
+							"BONE_NODES",
 							group(
-								"BONE:body",
+								"BONE:root",
 								group(
-									"ya",
-									Array.from({ length: 15 }, (_, i) => tooth(i)),
-								).at(0, 0.2 * SIZE),
+									"BONE:body",
+									group(
+										"ya",
+										Array.from({ length: 15 }, (_, i) => tooth(i)),
+									).at(0, 0.2 * SIZE),
+								),
 							),
 						),
 					),
+				thing("candy", cottonCandy).at(560, -408).scaled(0.74).turned(18).hidden(),
+				thing("", mount).at(-305, 310),
+				thing("", flex).at(-300, 560),
+				thing("", ledge).at(302, 262),
+				thing("", ledge).at(300, 403),
+				twoLooks("baoxiangui", safe(false), safe(true)).at(300, 470),
+				view(
+					"mimasuo",
+					"guan",
+					safeDoor,
+					"",
+					words(`密码${CODE}，别告诉别人`, 32, [340, 60], ui.text).at(0, 232),
+					words("", 60, [340, 80], "#8ff0a4", "text").at(0, 119),
+					...KEYS.map(key),
 				),
-			thing("candy", cottonCandy).at(560, -408).scaled(0.74).turned(18).hidden(),
-			thing("", mount).at(-305, 310),
-			thing("", flex).at(-300, 560),
-			thing("", ledge).at(302, 262),
-			thing("", ledge).at(300, 403),
-			twoLooks("baoxiangui", safe(false), safe(true)).at(300, 470),
-			view(
-				"mimasuo",
-				"guan",
-				safeDoor,
-				"",
-				words(`密码${CODE}，别告诉别人`, 32, [340, 60], ui.text).at(0, 232),
-				words("", 60, [340, 80], "#8ff0a4", "text").at(0, 119),
-				...KEYS.map(key),
-			),
-		],
-		tray: { columns: 9, cell: 76 },
-		speaker: "nainai",
-		bubbles: [bubble("nainai", 0, 392)],
-		items: {
-			baojian: {
-				look: "dagger",
-				at: [-305, 310],
-				hint: "爷爷墙上那把最尖",
-				says: "宝剑当虎牙！看谁还敢欺负我。",
+			],
+			tray: { columns: 9, cell: 76 },
+			speaker: "nainai",
+			bubbles: [bubble("nainai", 0, 392)],
+			items: {
+				baojian: {
+					look: "dagger",
+					at: [-305, 310],
+					hint: "爷爷墙上那把最尖",
+					says: "宝剑当虎牙！看谁还敢欺负我。",
+				},
+				jiezhi: { look: "ring", hint: "结婚时戴的", says: "戒指！你爷爷求婚那天，我差点吞了它。" },
+				xianglian: { look: "prayer-beads", hint: "一颗颗圆圆的", says: "珠子！小时候我的牙就这么圆。" },
+				erhuan: {
+					look: icon("gem-stone", 66),
+					at: [-322, -32],
+					hint: "耳朵上挂着一颗亮闪闪的",
+					says: "会发光！晚上吃东西不用开灯。",
+				},
+				pangxie: { look: "crab", hint: "自带两把钳子", says: "螃蟹牙，自己会嚼！……哎，别夹舌头！" },
+				shitou: { look: "rock", hint: "河边捡的", says: "石头，结实！口感像你妈做的馒头。" },
+				jiangbei: {
+					look: "trophy",
+					at: [302, 312],
+					hint: "爸爸的长跑奖品",
+					says: "长跑冠军的奖杯！嚼起来特别持久。",
+				},
+				huashi: { look: "sauropod", hint: "几亿年前的，肯定耐用", says: "恐龙牙！它比我大……几岁。" },
+				menbashou: { look: "key", hint: "能开门的，也能开瓶盖", says: "钥匙牙！开罐头，方便。" },
+				dengpao: {
+					look: bulb,
+					worn: icon("light-bulb", 92),
+					at: [-300, 452],
+					hint: "屋里最亮的那个",
+					says: "灯泡！我一笑，全村都亮了。",
+				},
+				chestnut: {
+					look: "chestnut",
+					hint: "咬不动的，就自己当牙",
+					says: "以前咬不动你，现在你帮我咬别人！",
+				},
+				shubiao: { look: "computer-mouse", hint: "电脑旁边的“老鼠”", says: "鼠标！双击——咬两下。" },
+				erjicang: {
+					look: "headphone",
+					at: [318, 206],
+					hint: "奖杯底下挂着，能听歌的",
+					says: "嘴里在放歌！是我年轻时那首。",
+				},
+				bell: { look: "bell", hint: "叮叮当当的", says: "铃铛牙，谁偷吃，一听就知道。" },
+				haungjin: {
+					look: icon("1st-place-medal", 80),
+					at: [306, 470],
+					hint: "最贵的在保险柜里，密码贴在柜门上",
+					says: "大金牙！这才叫福气！",
+				},
+				baoxiangui: { by: "tap" },
+				guan: { by: "tap" },
 			},
-			jiezhi: { look: "ring", hint: "结婚时戴的", says: "戒指！你爷爷求婚那天，我差点吞了它。" },
-			xianglian: { look: "prayer-beads", hint: "一颗颗圆圆的", says: "珠子！小时候我的牙就这么圆。" },
-			erhuan: {
-				look: icon("gem-stone", 66),
-				at: [-322, -32],
-				hint: "耳朵上挂着一颗亮闪闪的",
-				says: "会发光！晚上吃东西不用开灯。",
+			voices: { nainai: "oldWoman" },
+			lines: {
+				1: ["nainai", "隔壁结婚，发喜糖！可我的牙……漏风！"],
+				2: ["nainai", "齐啦！喜糖呢？给我来一把！"],
+				18: ["nainai", "……怎么是棉花糖？！"],
 			},
-			pangxie: { look: "crab", hint: "自带两把钳子", says: "螃蟹牙，自己会嚼！……哎，别夹舌头！" },
-			shitou: { look: "rock", hint: "河边捡的", says: "石头，结实！口感像你妈做的馒头。" },
-			jiangbei: {
-				look: "trophy",
-				at: [302, 312],
-				hint: "爸爸的长跑奖品",
-				says: "长跑冠军的奖杯！嚼起来特别持久。",
-			},
-			huashi: { look: "sauropod", hint: "几亿年前的，肯定耐用", says: "恐龙牙！它比我大……几岁。" },
-			menbashou: { look: "key", hint: "能开门的，也能开瓶盖", says: "钥匙牙！开罐头，方便。" },
-			dengpao: {
-				look: bulb,
-				worn: icon("light-bulb", 92),
-				at: [-300, 452],
-				hint: "屋里最亮的那个",
-				says: "灯泡！我一笑，全村都亮了。",
-			},
-			chestnut: { look: "chestnut", hint: "咬不动的，就自己当牙", says: "以前咬不动你，现在你帮我咬别人！" },
-			shubiao: { look: "computer-mouse", hint: "电脑旁边的“老鼠”", says: "鼠标！双击——咬两下。" },
-			erjicang: {
-				look: "headphone",
-				at: [318, 206],
-				hint: "奖杯底下挂着，能听歌的",
-				says: "嘴里在放歌！是我年轻时那首。",
-			},
-			bell: { look: "bell", hint: "叮叮当当的", says: "铃铛牙，谁偷吃，一听就知道。" },
-			haungjin: {
-				look: icon("1st-place-medal", 80),
-				at: [306, 470],
-				hint: "最贵的在保险柜里，密码贴在柜门上",
-				says: "大金牙！这才叫福气！",
-			},
-			baoxiangui: { by: "tap" },
-			guan: { by: "tap" },
-		},
-		voices: { nainai: "oldWoman" },
-		lines: {
-			1: ["nainai", "隔壁结婚，发喜糖！可我的牙……漏风！"],
-			2: ["nainai", "齐啦！喜糖呢？给我来一把！"],
-			18: ["nainai", "……怎么是棉花糖？！"],
-		},
-	}),
-}));
+		}),
+	};
+});

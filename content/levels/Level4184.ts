@@ -10,109 +10,111 @@ import { type Share, sharedDoor } from "../scene/sharedDoor";
 import { improves } from "../scene/spotScene";
 import { group, thing } from "../scene/thing";
 
-const THINGS: readonly Share[] = [
-	["pirate-flag", "adhesive-bandage", "wears"],
-	["anchor", "syringe", "holds"],
-	["parrot", "teddy-bear", "holds"],
-	["gem-stone", "pill", "wears"],
-	["world-map", "clipboard", "holds"],
-	["telescope", "stethoscope", "holds"],
-	["hook", "thermometer", "holds"],
-	["sailboat", "ambulance", "holds"],
-	["coin", "tooth", "wears"],
-	["coconut", "red-apple", "holds"],
-	["skull", "x-ray", "holds"],
-	["crossed-swords", "lotion-bottle", "holds"],
-];
+export default level(Level4184, () => {
+	const THINGS: readonly Share[] = [
+		["pirate-flag", "adhesive-bandage", "wears"],
+		["anchor", "syringe", "holds"],
+		["parrot", "teddy-bear", "holds"],
+		["gem-stone", "pill", "wears"],
+		["world-map", "clipboard", "holds"],
+		["telescope", "stethoscope", "holds"],
+		["hook", "thermometer", "holds"],
+		["sailboat", "ambulance", "holds"],
+		["coin", "tooth", "wears"],
+		["coconut", "red-apple", "holds"],
+		["skull", "x-ray", "holds"],
+		["crossed-swords", "lotion-bottle", "holds"],
+	];
 
-const pirateHat = picture(
-	"pirate hat",
-	190,
-	110,
-	() =>
-		shape("M6 92Q-6 40 40 34Q60 0 95 0T150 34Q196 40 184 92Q95 60 6 92z", "#2f2b3a") +
-		shape("M6 92Q95 60 184 92L182 104Q95 74 8 104z", "#ffcf4a") +
-		hang(icon("skull-and-crossbones", 56), 95, 44),
-);
-const ship = picture(
-	"pirate ship",
-	300,
-	280,
-	() =>
-		hang(boat({ width: 300, height: 260, sail: "#3a3340" }), 150, 150) +
-		hang(icon("pirate-flag", 80), 180, 36),
-);
-/** The shelf on the wall, and what stands on it. */
-const onShelf = (what: Picture) =>
-	picture(
-		`shelf with ${what.name}`,
-		210,
-		200,
+	const pirateHat = picture(
+		"pirate hat",
+		190,
+		110,
 		() =>
-			stand(what, 105, 159, Math.min(150 / what.height, 200 / what.width)) +
-			at(0, 156, markup(board({ width: 210 }))),
+			shape("M6 92Q-6 40 40 34Q60 0 95 0T150 34Q196 40 184 92Q95 60 6 92z", "#2f2b3a") +
+			shape("M6 92Q95 60 184 92L182 104Q95 74 8 104z", "#ffcf4a") +
+			hang(icon("skull-and-crossbones", 56), 95, 44),
 	);
+	const ship = picture(
+		"pirate ship",
+		300,
+		280,
+		() =>
+			hang(boat({ width: 300, height: 260, sail: "#3a3340" }), 150, 150) +
+			hang(icon("pirate-flag", 80), 180, 36),
+	);
+	/** The shelf on the wall, and what stands on it. */
+	const onShelf = (what: Picture) =>
+		picture(
+			`shelf with ${what.name}`,
+			210,
+			200,
+			() =>
+				stand(what, 105, 159, Math.min(150 / what.height, 200 / what.width)) +
+				at(0, 156, markup(board({ width: 210 }))),
+		);
 
-export default level(Level4184, () => ({
-	row: {
-		configId: 4184,
-		levelName: "海盗和护士",
-		title: "海盗和护士拿错了箱子！\n点一下，两人就换位置",
-		time: 300,
-		tipType: "C",
-		lists: ["变身改造"],
-	},
-	...sharedDoor(Level4184, {
-		place: hospital({ only: ["window"] }),
-		way: "#a9cfcd",
-		first: [
-			"man-beard",
-			{
-				clothes: "tshirt",
-				top: "red",
-				pattern: "stripes",
-				bottom: "black",
-				trim: "gold",
-				hair: "black",
-				holdsIn: "left",
-			},
+	return {
+		row: {
+			configId: 4184,
+			levelName: "海盗和护士",
+			title: "海盗和护士拿错了箱子！\n点一下，两人就换位置",
+			time: 300,
+			tipType: "C",
+			lists: ["变身改造"],
+		},
+		...sharedDoor(Level4184, {
+			place: hospital({ only: ["window"] }),
+			way: "#a9cfcd",
+			first: [
+				"man-beard",
+				{
+					clothes: "tshirt",
+					top: "red",
+					pattern: "stripes",
+					bottom: "black",
+					trim: "gold",
+					hair: "black",
+					holdsIn: "left",
+				},
+			],
+			second: [
+				"woman-blonde-hair",
+				{ clothes: "uniform", top: "white", bottom: "white", trim: "sky", hair: "brown", hat: nurseCap },
+			],
+			things: THINGS,
+			find: improves("pai", onShelf(pirateHat), onShelf(ship)).at(222, 200),
+			found: { hat: pirateHat },
+			finale: group(
+				"bj2",
+				thing("", beach({ only: ["island"] })),
+				thing("", ship).at(0, 110).scaled(1.7),
+			).hidden(),
+			voices: { nv1: "man", nv2: "woman", pai: "girl" },
+			lines: [
+				["nv1", "我的钩子呢？还有，谁动了我的帽子！"],
+				["pai", "嘘！船长把我藏在帽子底下！"],
+				["nv2", "拿着这些查房？病人全跑光了！"],
+				["nv1", "宝贝都在！护士小姐，上船玩吗？"],
+				["nv2", "先别开船，你有三颗蛀牙。"],
+				["nv1", "帽子还在架子上！没帽子，谁认我是海盗？"],
+			],
+		}),
+		hints: [
+			"医院门口，不挂这种旗",
+			"打针的不是海盗",
+			"病房要安静，不收会学舌的",
+			"护士的口袋里，只有棉签",
+			"图上打叉的地方，不是病房",
+			"看病人，不用站那么远",
+			"铁钩不能量体温",
+			"海盗不坐救护车",
+			"拔下来的牙，海盗不收",
+			"荒岛上吃椰子",
+			"骷髅头是装饰，不是检查结果",
+			"刀剑不能带进病房",
+			"架子上放着海盗的帽子",
 		],
-		second: [
-			"woman-blonde-hair",
-			{ clothes: "uniform", top: "white", bottom: "white", trim: "sky", hair: "brown", hat: nurseCap },
-		],
-		things: THINGS,
-		find: improves("pai", onShelf(pirateHat), onShelf(ship)).at(222, 200),
-		found: { hat: pirateHat },
-		finale: group(
-			"bj2",
-			thing("", beach({ only: ["island"] })),
-			thing("", ship).at(0, 110).scaled(1.7),
-		).hidden(),
-		voices: { nv1: "man", nv2: "woman", pai: "girl" },
-		lines: [
-			["nv1", "我的钩子呢？还有，谁动了我的帽子！"],
-			["pai", "嘘！船长把我藏在帽子底下！"],
-			["nv2", "拿着这些查房？病人全跑光了！"],
-			["nv1", "宝贝都在！护士小姐，上船玩吗？"],
-			["nv2", "先别开船，你有三颗蛀牙。"],
-			["nv1", "帽子还在架子上！没帽子，谁认我是海盗？"],
-		],
-	}),
-	hints: [
-		"医院门口，不挂这种旗",
-		"打针的不是海盗",
-		"病房要安静，不收会学舌的",
-		"护士的口袋里，只有棉签",
-		"图上打叉的地方，不是病房",
-		"看病人，不用站那么远",
-		"铁钩不能量体温",
-		"海盗不坐救护车",
-		"拔下来的牙，海盗不收",
-		"荒岛上吃椰子",
-		"骷髅头是装饰，不是检查结果",
-		"刀剑不能带进病房",
-		"架子上放着海盗的帽子",
-	],
-	card: { at: [0, -90], width: 730 },
-}));
+		card: { at: [0, -90], width: 730 },
+	};
+});

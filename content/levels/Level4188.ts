@@ -42,123 +42,6 @@ import { person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-/** The bus is two screens long. In the front half somebody hangs from two of the handles. */
-const HANDLES = [-370, -200, -110, 60, 150, 240, 330, 420, 510, 600, 690];
-const HELD = [-685, -469];
-const handle = (long: number) =>
-	picture(
-		`handle ${long}`,
-		60,
-		long + 58,
-		() =>
-			box(26, 0, 8, long, "#d9a23c") +
-			`<circle cx="30" cy="${long + 29}" r="23" fill="none" stroke="#ffb545" stroke-width="11"/>`,
-	);
-/** All along the wall, and wide enough for everybody's bad manners. */
-const bench = drawing(
-	"bench along the bus",
-	1640,
-	300,
-	() =>
-		times(9, (i) => box(60 + i * 185, 170, 26, 130, "#7d8ea0") + box(66 + i * 185, 170, 7, 130, "#a9b8c6")) +
-		times(9, (i) => lit(i % 2 ? "#5f9cb8" : "#6aa8c4", (fill) => box(4 + i * 182, 0, 174, 150, fill, 24))) +
-		// One sees the seat from above, and its front edge.
-		box(0, 146, 1640, 46, "#3f6c8c", 14) +
-		lit("#86b8d6", (fill) => box(0, 132, 1640, 42, fill, 14)),
-);
-const gum = picture("bubble gum", 100, 100, () => disc(50, 92, 34, "#ff8fc0") + disc(40, 80, 8, "#ffd9ea"));
-/** What everybody near him smells. */
-const breath = picture(
-	"breath of garlic",
-	480,
-	240,
-	() =>
-		faint(
-			0.92,
-			disc(276, 160, 13, "#c7e075") +
-				disc(312, 132, 22, "#a9c94f") +
-				disc(352, 84, 42, "#a9c94f") +
-				disc(402, 58, 48, "#b9d65f") +
-				disc(440, 98, 36, "#a9c94f") +
-				disc(396, 106, 38, "#c7e075"),
-		) + at(360, 40, markup(icon("garlic", 76))),
-);
-/** It covers hair and beard; he looks out of it. */
-const foam = picture("foam", 250, 270, () =>
-	[
-		[60, 50, 40],
-		[110, 28, 44],
-		[166, 34, 42],
-		[204, 72, 32],
-		[38, 96, 30],
-		[52, 206, 36],
-		[100, 232, 40],
-		[152, 234, 38],
-		[196, 204, 36],
-	]
-		.map(([x, y, r]) => disc(x, y + 3, r, "#dbe8f2") + disc(x - 3, y - 2, r - 4, "#ffffff"))
-		.join(""),
-);
-const bracket = picture(
-	"bracket",
-	70,
-	76,
-	() => box(0, 0, 70, 18, "#7f93a6", 5) + box(27, 10, 16, 66, "#95a8ba", 5),
-);
-const muted = combined(icon("radio", 120), [icon("muted-speaker", 70), 34, -26]);
-
-/** The sleeper has put up his feet between those who stand before him. */
-const soles = picture("bare soles", 104, 84, () =>
-	[-1, 1]
-		.map((side) =>
-			at(
-				52 + side * 25,
-				46,
-				shape("M-19 -14Q-20 -24 0 -24T19 -14Q19 4 13 14Q14 36 0 36T-13 14Q-19 4 -19 -14z", "#ffe0c8") +
-					oval(0, -12, 14, 8, "#f5b898") +
-					oval(0, 25, 9, 8, "#f5b898") +
-					[0, 1, 2, 3, 4]
-						.map((i) => disc(side * (i * 8.5 - 16), -30 + i * 1.6, 7 - i * 0.8, "#ffe0c8"))
-						.join(""),
-				1,
-				side * 9,
-			),
-		)
-		.join(""),
-);
-
-/** He swings with all his weight, and his feet fly into the face of whoever stands there. */
-const swings = handsOn(
-	motion(1.8, { face: "laughing" }, (share, _, length) => {
-		const sway = swing(share, length, 1.8);
-		return {
-			up: 34,
-			// His hands stay in the rings.
-			tilt: 16 + sway,
-			legL: 38 + 6 * sway,
-			legR: 66 + 6 * sway,
-			clings: true,
-		};
-	}),
-	{ left: [-685, 403], right: [-469, 403] },
-);
-/** Where they are, and how large. In each half of the bus two or three stand in front, and the others sit or stand behind. */
-const PLACES: Readonly<Record<string, readonly [x: number, y: number, size: number]>> = {
-	ren13: [-318, -66, 0.8],
-	ren3: [-664, -66, 0.8],
-	ren9: [142, -66, 0.8],
-	ren6: [668, -66, 0.8],
-	ren14: [-500, -25, 1.15],
-	ren4: [272, -60, 0.7],
-	ren8: [506, -28, 0.74],
-	ren12: [-150, -250, 1.2],
-	ying_xiang: [385, -262, 1.04],
-	ren11: [678, -262, 0.9],
-	ren2: [150, -268, 0.86],
-	ren5: [-410, -268, 1.05],
-};
-/** All others stand. */
-const SEATED = ["ren13", "ren3", "ren9", "ren6"];
 /** Who rides, what he does, what he does once he has got his thing, and how he looks with it. */
 type Rider = readonly [
 	name: string,
@@ -168,243 +51,373 @@ type Rider = readonly [
 	better: typeof shock,
 	given: Parameters<typeof shock>[0],
 ];
-const RIDERS: readonly Rider[] = [
-	[
-		"ren13",
-		"man-beard",
-		{ top: "brown" },
-		think({ thing: icon("cigarette", 110), face: "sly" }),
-		sweat,
-		{ thing: null, look: { hat: overHead(foam) } },
-	],
-	[
-		"ren3",
-		"man-bald",
-		{ top: "white", shoes: "none", knees: "ahead", legs: false },
-		sleep(),
-		sleep,
-		{ look: { shoes: "blue" } },
-	],
-	["ren9", "old-man", { clothes: "tunic", top: "grey" }, ail(), greet, { thing: icon("glass-of-milk", 80) }],
-	[
-		"ren14",
-		"man-red-hair",
-		{ clothes: "sporty", top: "navy", shadow: false },
-		swings,
-		run,
-		{ look: { shoes: "red", face: "happy", shadow: true } },
-	],
-	[
-		"ren5",
-		"baby",
-		{ clothes: "overalls", top: "yellow", build: "small" },
-		cry(),
-		drink,
-		{ thing: icon("baby-bottle", 90) },
-	],
-	["ren6", "woman", { clothes: "frock", top: "purple", hat: icon("top-hat", 190) }, wave(), greet, {}],
-	[
-		"ren8",
-		"woman-curly-hair",
-		{ clothes: "frock", top: "green", holds: icon("luggage", 130) },
-		sulk(),
-		adore,
-		{ thing: icon("luggage", 130) },
-	],
-	[
-		"ying_xiang",
-		"old-woman",
-		{ clothes: "sporty", top: "pink", holds: icon("radio", 130) },
-		dance(),
-		dance,
-		{ look: { holds: muted } },
-	],
-	[
-		"ren4",
-		"man-curly-hair",
-		{ top: "orange", hat: overHead(breath) },
-		posing({ handL: [24, 104], handR: [66, 178], lean: -4 }, { face: "happy", talks: true }),
-		eat,
-		{ thing: icon("candy", 80), look: { hat: undefined } },
-	],
-	[
-		"ren2",
-		"boy",
-		{ top: "sky", build: "small", holds: icon("hammer", 130) },
-		posing({ handL: [70, 40], handR: [104, 196], lean: 5 }, { mouth: "grin", watches: "up right" }),
-		work,
-		{ thing: icon("video-game", 100), look: { face: "happy" } },
-	],
-	[
-		"ren12",
-		"woman-blonde-hair",
-		{ clothes: "suit", top: "red" },
-		posing(
-			{ handL: [62, 232], handR: [120, 200], lean: -13, head: -6, legR: 14 },
-			{ face: "angry", watches: "left", thing: icon("mobile-phone", 84), side: "left" },
-		),
-		phone,
-		{ side: "left", look: { hat: headphones(), face: "content" } },
-	],
-	[
-		"ren11",
-		"girl",
-		{ clothes: "uniform", top: "teal", build: "small", hat: overHead(gum) },
-		breathe({ face: "sly" }),
-		laugh,
-		{ thing: icon("roll-of-paper", 90), look: { hat: undefined } },
-	],
-];
 
-/** Those who sit at the back, or all before them, from the back to the front. */
-const riders = (upright: boolean) =>
-	RIDERS.filter(([name]) => SEATED.includes(name) !== upright)
-		.map(([name, head, look, does, better, given]) => {
-			const [x, y, size] = PLACES[name];
-			return person(
-				name,
-				head,
-				{ ...look, ...(upright ? {} : ({ pose: "sits", shadow: false } as const)) },
-				{ idle: does, idle2: better(given), wrong: shock(given) },
-				{ hook: { hat: undefined } },
+export default level(Level4188, () => {
+	/** The bus is two screens long. In the front half somebody hangs from two of the handles. */
+	const HANDLES = [-370, -200, -110, 60, 150, 240, 330, 420, 510, 600, 690];
+	const HELD = [-685, -469];
+	const handle = (long: number) =>
+		picture(
+			`handle ${long}`,
+			60,
+			long + 58,
+			() =>
+				box(26, 0, 8, long, "#d9a23c") +
+				`<circle cx="30" cy="${long + 29}" r="23" fill="none" stroke="#ffb545" stroke-width="11"/>`,
+		);
+	/** All along the wall, and wide enough for everybody's bad manners. */
+	const bench = drawing(
+		"bench along the bus",
+		1640,
+		300,
+		() =>
+			times(
+				9,
+				(i) => box(60 + i * 185, 170, 26, 130, "#7d8ea0") + box(66 + i * 185, 170, 7, 130, "#a9b8c6"),
+			) +
+			times(9, (i) => lit(i % 2 ? "#5f9cb8" : "#6aa8c4", (fill) => box(4 + i * 182, 0, 174, 150, fill, 24))) +
+			// One sees the seat from above, and its front edge.
+			box(0, 146, 1640, 46, "#3f6c8c", 14) +
+			lit("#86b8d6", (fill) => box(0, 132, 1640, 42, fill, 14)),
+	);
+	const gum = picture("bubble gum", 100, 100, () => disc(50, 92, 34, "#ff8fc0") + disc(40, 80, 8, "#ffd9ea"));
+	/** What everybody near him smells. */
+	const breath = picture(
+		"breath of garlic",
+		480,
+		240,
+		() =>
+			faint(
+				0.92,
+				disc(276, 160, 13, "#c7e075") +
+					disc(312, 132, 22, "#a9c94f") +
+					disc(352, 84, 42, "#a9c94f") +
+					disc(402, 58, 48, "#b9d65f") +
+					disc(440, 98, 36, "#a9c94f") +
+					disc(396, 106, 38, "#c7e075"),
+			) + at(360, 40, markup(icon("garlic", 76))),
+	);
+	/** It covers hair and beard; he looks out of it. */
+	const foam = picture("foam", 250, 270, () =>
+		[
+			[60, 50, 40],
+			[110, 28, 44],
+			[166, 34, 42],
+			[204, 72, 32],
+			[38, 96, 30],
+			[52, 206, 36],
+			[100, 232, 40],
+			[152, 234, 38],
+			[196, 204, 36],
+		]
+			.map(([x, y, r]) => disc(x, y + 3, r, "#dbe8f2") + disc(x - 3, y - 2, r - 4, "#ffffff"))
+			.join(""),
+	);
+	const bracket = picture(
+		"bracket",
+		70,
+		76,
+		() => box(0, 0, 70, 18, "#7f93a6", 5) + box(27, 10, 16, 66, "#95a8ba", 5),
+	);
+	const muted = combined(icon("radio", 120), [icon("muted-speaker", 70), 34, -26]);
+
+	/** The sleeper has put up his feet between those who stand before him. */
+	const soles = picture("bare soles", 104, 84, () =>
+		[-1, 1]
+			.map((side) =>
+				at(
+					52 + side * 25,
+					46,
+					shape("M-19 -14Q-20 -24 0 -24T19 -14Q19 4 13 14Q14 36 0 36T-13 14Q-19 4 -19 -14z", "#ffe0c8") +
+						oval(0, -12, 14, 8, "#f5b898") +
+						oval(0, 25, 9, 8, "#f5b898") +
+						[0, 1, 2, 3, 4]
+							.map((i) => disc(side * (i * 8.5 - 16), -30 + i * 1.6, 7 - i * 0.8, "#ffe0c8"))
+							.join(""),
+					1,
+					side * 9,
+				),
 			)
-				.at(x, y)
-				.scaled(size);
-		})
-		.sort((a, b) => Object.keys(PLACES).indexOf(`${a.name}`) - Object.keys(PLACES).indexOf(`${b.name}`));
+			.join(""),
+	);
 
-export default level(Level4188, () => ({
-	row: {
-		configId: 4188,
-		levelName: "文明出行",
-		title: "车上没一个老实的！\n给他们每人一样东西",
-		time: 180,
-		tipType: "E",
-	},
-	card: { at: [-375, 236], width: 750 },
-	...itemScene(Level4188, {
-		place: carriage({ width: 1500, only: ["windows"], wall: "#bfe0e6" }),
-		opensAt: [-375, 0],
-		things: () => [
-			motto("文明乘车", "blue", -375),
-			HANDLES.map((x) => thing("", handle(75)).at(x, 526 - 133 / 2)),
-			thing("", bench).at(0, -64),
-			riders(false),
-			// The light is on those who stand.
-			dimmed(-60, 360, 1650),
-			thing("jiao_ya", soles).at(-676, 52).scaled(1.2),
-			riders(true),
-			// Their rings lie round his fists.
-			HELD.map((x) => thing("", handle(94)).at(x, 526 - 152 / 2)),
-			thing("", bracket).at(-286, 512),
-			thing("si_ji", icon("loudspeaker", 110)).at(-280, 460),
+	/** He swings with all his weight, and his feet fly into the face of whoever stands there. */
+	const swings = handsOn(
+		motion(1.8, { face: "laughing" }, (share, _, length) => {
+			const sway = swing(share, length, 1.8);
+			return {
+				up: 34,
+				// His hands stay in the rings.
+				tilt: 16 + sway,
+				legL: 38 + 6 * sway,
+				legR: 66 + 6 * sway,
+				clings: true,
+			};
+		}),
+		{ left: [-685, 403], right: [-469, 403] },
+	);
+	/** Where they are, and how large. In each half of the bus two or three stand in front, and the others sit or stand behind. */
+	const PLACES: Readonly<Record<string, readonly [x: number, y: number, size: number]>> = {
+		ren13: [-318, -66, 0.8],
+		ren3: [-664, -66, 0.8],
+		ren9: [142, -66, 0.8],
+		ren6: [668, -66, 0.8],
+		ren14: [-500, -25, 1.15],
+		ren4: [272, -60, 0.7],
+		ren8: [506, -28, 0.74],
+		ren12: [-150, -250, 1.2],
+		ying_xiang: [385, -262, 1.04],
+		ren11: [678, -262, 0.9],
+		ren2: [150, -268, 0.86],
+		ren5: [-410, -268, 1.05],
+	};
+	/** All others stand. */
+	const SEATED = ["ren13", "ren3", "ren9", "ren6"];
+	const RIDERS: readonly Rider[] = [
+		[
+			"ren13",
+			"man-beard",
+			{ top: "brown" },
+			think({ thing: icon("cigarette", 110), face: "sly" }),
+			sweat,
+			{ thing: null, look: { hat: overHead(foam) } },
 		],
-		tray: { columns: 6 },
-		speaker: "",
-		bubbles: [bubble("si_ji", -280, 405, { below: true })],
-		items: {
-			mhq: {
-				look: "fire-extinguisher",
-				onto: "ren13",
-				hint: "有人手里在冒烟",
-				says: [["ren13", "咳咳咳！我戒！我现在就戒！"]],
-			},
-			wazi: {
-				look: "socks",
-				lands: { at: [-676, 52], size: 110 },
-				onto: "ren3",
-				hint: "谁的脚在外面透气？",
-				says: [["ren3", "谢谢……车里怎么突然香了？"]],
-			},
-			milk: {
-				look: "glass-of-milk",
-				onto: "ren9",
-				hint: "大爷嗓子不舒服，想吐",
-				says: [["ren9", "喝口水，咽下去了。地板谢谢你。"]],
-			},
-			headphone: {
-				look: "headphone",
-				onto: "ren12",
-				hint: "全车都听见她的电话了",
-				says: [["ren12", "原来有这种东西！刚才谁听见了？"]],
-			},
-			naizui: {
-				look: "baby-bottle",
-				onto: "ren5",
-				hint: "最小的那位在抗议",
-				says: [["ren5", "咕嘟……\n好车。"]],
-			},
-			hook: {
-				look: "hook",
-				lands: { at: [510, 400], size: 100, look: "top-hat" },
-				onto: "ren6",
-				hint: "高帽子挡住了后面的人",
-				says: [["ren6", "挂起来！后面的人：哇，有窗户！"]],
-			},
-			ticket: {
-				look: "ticket",
-				onto: "ren8",
-				hint: "那么大的箱子，买票了吗？",
-				says: [["ren8", "箱子也要买票？那我抱着它！"]],
-			},
-			mutedBell: {
-				look: "bell-with-slash",
-				onto: "ying_xiang",
-				hint: "广场舞跳到车上来了",
-				says: [["ying_xiang", "静音也能跳！一二三四……"]],
-			},
-			candy: {
-				look: "candy",
-				onto: "ren4",
-				hint: "一开口，三排人都晕",
-				says: [["ren4", "薄荷糖？你是说我话多……还是蒜多？"]],
-			},
-			videoGame: {
-				look: "video-game",
-				onto: "ren2",
-				hint: "安全锤不是玩具",
-				says: [["ren2", "这个好玩！锤子还给你。"]],
-			},
-			jiao: {
-				look: "running-shoe",
-				onto: "ren14",
-				hint: "他把扶手当健身房",
-				says: [["ren14", "要锻炼？下车跑步更好！"]],
-			},
-			paperRoll: {
-				look: "roll-of-paper",
-				onto: "ren11",
-				hint: "泡泡糖吃完，别粘在座位上",
-				says: [["ren11", "包好了！差点粘在叔叔头上。"]],
-			},
+		[
+			"ren3",
+			"man-bald",
+			{ top: "white", shoes: "none", knees: "ahead", legs: false },
+			sleep(),
+			sleep,
+			{ look: { shoes: "blue" } },
+		],
+		[
+			"ren9",
+			"old-man",
+			{ clothes: "tunic", top: "grey" },
+			ail(),
+			greet,
+			{ thing: icon("glass-of-milk", 80) },
+		],
+		[
+			"ren14",
+			"man-red-hair",
+			{ clothes: "sporty", top: "navy", shadow: false },
+			swings,
+			run,
+			{ look: { shoes: "red", face: "happy", shadow: true } },
+		],
+		[
+			"ren5",
+			"baby",
+			{ clothes: "overalls", top: "yellow", build: "small" },
+			cry(),
+			drink,
+			{ thing: icon("baby-bottle", 90) },
+		],
+		["ren6", "woman", { clothes: "frock", top: "purple", hat: icon("top-hat", 190) }, wave(), greet, {}],
+		[
+			"ren8",
+			"woman-curly-hair",
+			{ clothes: "frock", top: "green", holds: icon("luggage", 130) },
+			sulk(),
+			adore,
+			{ thing: icon("luggage", 130) },
+		],
+		[
+			"ying_xiang",
+			"old-woman",
+			{ clothes: "sporty", top: "pink", holds: icon("radio", 130) },
+			dance(),
+			dance,
+			{ look: { holds: muted } },
+		],
+		[
+			"ren4",
+			"man-curly-hair",
+			{ top: "orange", hat: overHead(breath) },
+			posing({ handL: [24, 104], handR: [66, 178], lean: -4 }, { face: "happy", talks: true }),
+			eat,
+			{ thing: icon("candy", 80), look: { hat: undefined } },
+		],
+		[
+			"ren2",
+			"boy",
+			{ top: "sky", build: "small", holds: icon("hammer", 130) },
+			posing({ handL: [70, 40], handR: [104, 196], lean: 5 }, { mouth: "grin", watches: "up right" }),
+			work,
+			{ thing: icon("video-game", 100), look: { face: "happy" } },
+		],
+		[
+			"ren12",
+			"woman-blonde-hair",
+			{ clothes: "suit", top: "red" },
+			posing(
+				{ handL: [62, 232], handR: [120, 200], lean: -13, head: -6, legR: 14 },
+				{ face: "angry", watches: "left", thing: icon("mobile-phone", 84), side: "left" },
+			),
+			phone,
+			{ side: "left", look: { hat: headphones(), face: "content" } },
+		],
+		[
+			"ren11",
+			"girl",
+			{ clothes: "uniform", top: "teal", build: "small", hat: overHead(gum) },
+			breathe({ face: "sly" }),
+			laugh,
+			{ thing: icon("roll-of-paper", 90), look: { hat: undefined } },
+		],
+	];
+
+	/** Those who sit at the back, or all before them, from the back to the front. */
+	const riders = (upright: boolean) =>
+		RIDERS.filter(([name]) => SEATED.includes(name) !== upright)
+			.map(([name, head, look, does, better, given]) => {
+				const [x, y, size] = PLACES[name];
+				return person(
+					name,
+					head,
+					{ ...look, ...(upright ? {} : ({ pose: "sits", shadow: false } as const)) },
+					{ idle: does, idle2: better(given), wrong: shock(given) },
+					{ hook: { hat: undefined } },
+				)
+					.at(x, y)
+					.scaled(size);
+			})
+			.sort((a, b) => Object.keys(PLACES).indexOf(`${a.name}`) - Object.keys(PLACES).indexOf(`${b.name}`));
+
+	return {
+		row: {
+			configId: 4188,
+			levelName: "文明出行",
+			title: "车上没一个老实的！\n给他们每人一样东西",
+			time: 180,
+			tipType: "E",
 		},
-		voices: {
-			si_ji: "man",
-			ren13: "man",
-			ren3: "man",
-			ren9: "oldMan",
-			ren12: "woman",
-			ren5: "baby",
-			ren6: "woman",
-			ren8: "woman",
-			ying_xiang: "oldWoman",
-			ren4: "man",
-			ren2: "boy",
-			ren14: "man",
-			ren11: "girl",
-		},
-		lines: {
-			1: ["si_ji", "各位乘客，本车……已经不想开了。"],
-			9: ["si_ji", "谢谢大家！现在我宣布：……我开错路了。"],
-			15: ["ying_xiang", "戴上耳机，舞伴们就听不见了！"],
-			16: ["ren12", "静音？那我喊给谁听！"],
-			17: ["ren5", "哇——！杯子太大啦！"],
-			18: ["ren3", "先穿袜子……呼……"],
-			19: ["ren9", "擦嘴有纸，咽下去得靠水……"],
-			20: ["ren9", "糖？更想吐了……给口喝的……"],
-			21: ["ren5", "哇——！！（静音没用，肚子饿）"],
-			1001: effect("spray", "4188_foam"),
-			1002: effect("click", "4188_off"),
-		},
-	}),
-}));
+		card: { at: [-375, 236], width: 750 },
+		...itemScene(Level4188, {
+			place: carriage({ width: 1500, only: ["windows"], wall: "#bfe0e6" }),
+			opensAt: [-375, 0],
+			things: () => [
+				motto("文明乘车", "blue", -375),
+				HANDLES.map((x) => thing("", handle(75)).at(x, 526 - 133 / 2)),
+				thing("", bench).at(0, -64),
+				riders(false),
+				// The light is on those who stand.
+				dimmed(-60, 360, 1650),
+				thing("jiao_ya", soles).at(-676, 52).scaled(1.2),
+				riders(true),
+				// Their rings lie round his fists.
+				HELD.map((x) => thing("", handle(94)).at(x, 526 - 152 / 2)),
+				thing("", bracket).at(-286, 512),
+				thing("si_ji", icon("loudspeaker", 110)).at(-280, 460),
+			],
+			tray: { columns: 6 },
+			speaker: "",
+			bubbles: [bubble("si_ji", -280, 405, { below: true })],
+			items: {
+				mhq: {
+					look: "fire-extinguisher",
+					onto: "ren13",
+					hint: "有人手里在冒烟",
+					says: [["ren13", "咳咳咳！我戒！我现在就戒！"]],
+				},
+				wazi: {
+					look: "socks",
+					lands: { at: [-676, 52], size: 110 },
+					onto: "ren3",
+					hint: "谁的脚在外面透气？",
+					says: [["ren3", "谢谢……车里怎么突然香了？"]],
+				},
+				milk: {
+					look: "glass-of-milk",
+					onto: "ren9",
+					hint: "大爷嗓子不舒服，想吐",
+					says: [["ren9", "喝口水，咽下去了。地板谢谢你。"]],
+				},
+				headphone: {
+					look: "headphone",
+					onto: "ren12",
+					hint: "全车都听见她的电话了",
+					says: [["ren12", "原来有这种东西！刚才谁听见了？"]],
+				},
+				naizui: {
+					look: "baby-bottle",
+					onto: "ren5",
+					hint: "最小的那位在抗议",
+					says: [["ren5", "咕嘟……\n好车。"]],
+				},
+				hook: {
+					look: "hook",
+					lands: { at: [510, 400], size: 100, look: "top-hat" },
+					onto: "ren6",
+					hint: "高帽子挡住了后面的人",
+					says: [["ren6", "挂起来！后面的人：哇，有窗户！"]],
+				},
+				ticket: {
+					look: "ticket",
+					onto: "ren8",
+					hint: "那么大的箱子，买票了吗？",
+					says: [["ren8", "箱子也要买票？那我抱着它！"]],
+				},
+				mutedBell: {
+					look: "bell-with-slash",
+					onto: "ying_xiang",
+					hint: "广场舞跳到车上来了",
+					says: [["ying_xiang", "静音也能跳！一二三四……"]],
+				},
+				candy: {
+					look: "candy",
+					onto: "ren4",
+					hint: "一开口，三排人都晕",
+					says: [["ren4", "薄荷糖？你是说我话多……还是蒜多？"]],
+				},
+				videoGame: {
+					look: "video-game",
+					onto: "ren2",
+					hint: "安全锤不是玩具",
+					says: [["ren2", "这个好玩！锤子还给你。"]],
+				},
+				jiao: {
+					look: "running-shoe",
+					onto: "ren14",
+					hint: "他把扶手当健身房",
+					says: [["ren14", "要锻炼？下车跑步更好！"]],
+				},
+				paperRoll: {
+					look: "roll-of-paper",
+					onto: "ren11",
+					hint: "泡泡糖吃完，别粘在座位上",
+					says: [["ren11", "包好了！差点粘在叔叔头上。"]],
+				},
+			},
+			voices: {
+				si_ji: "man",
+				ren13: "man",
+				ren3: "man",
+				ren9: "oldMan",
+				ren12: "woman",
+				ren5: "baby",
+				ren6: "woman",
+				ren8: "woman",
+				ying_xiang: "oldWoman",
+				ren4: "man",
+				ren2: "boy",
+				ren14: "man",
+				ren11: "girl",
+			},
+			lines: {
+				1: ["si_ji", "各位乘客，本车……已经不想开了。"],
+				9: ["si_ji", "谢谢大家！现在我宣布：……我开错路了。"],
+				15: ["ying_xiang", "戴上耳机，舞伴们就听不见了！"],
+				16: ["ren12", "静音？那我喊给谁听！"],
+				17: ["ren5", "哇——！杯子太大啦！"],
+				18: ["ren3", "先穿袜子……呼……"],
+				19: ["ren9", "擦嘴有纸，咽下去得靠水……"],
+				20: ["ren9", "糖？更想吐了……给口喝的……"],
+				21: ["ren5", "哇——！！（静音没用，肚子饿）"],
+				1001: effect("spray", "4188_foam"),
+				1002: effect("click", "4188_off"),
+			},
+		}),
+	};
+});

@@ -29,385 +29,390 @@ import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { thing } from "../scene/thing";
 
-/** Where everybody crosses the street. */
-const crossing = picture("crossing", 330, 390, () => times(5, (i) => box(i * 70, 0, 42, 390, "#f4f1ea", 4)));
+export default level(Level4190, () => {
+	/** Where everybody crosses the street. */
+	const crossing = picture("crossing", 330, 390, () =>
+		times(5, (i) => box(i * 70, 0, 42, 390, "#f4f1ea", 4)),
+	);
 
-/** The street goes on below its picture, which lies higher than usual, as dark as that. */
-const pavement = picture(
-	"pavement",
-	2300,
-	500,
-	() => box(0, 0, 2300, 500, "#6a66a6") + times(16, (i) => line(`M${i * 150 + 40} 0V500`, "#5f5b9a", 4)),
-);
+	/** The street goes on below its picture, which lies higher than usual, as dark as that. */
+	const pavement = picture(
+		"pavement",
+		2300,
+		500,
+		() => box(0, 0, 2300, 500, "#6a66a6") + times(16, (i) => line(`M${i * 150 + 40} 0V500`, "#5f5b9a", 4)),
+	);
 
-/** Its lamp shows who holds up the traffic. */
-const beam = unlit(
-	picture("light of the lamp", 330, 330, () =>
-		across(
-			[
-				[0, "#fff1b0", 0.75],
-				[0.5, "#fff1b0", 0.4],
-				[1, "#fff1b0", 0.1],
-			],
-			(fill) => shape("M0 66L330 0V300Q250 340 150 290L0 104z", fill),
+	/** Its lamp shows who holds up the traffic. */
+	const beam = unlit(
+		picture("light of the lamp", 330, 330, () =>
+			across(
+				[
+					[0, "#fff1b0", 0.75],
+					[0.5, "#fff1b0", 0.4],
+					[1, "#fff1b0", 0.1],
+				],
+				(fill) => shape("M0 66L330 0V300Q250 340 150 290L0 104z", fill),
+			),
 		),
-	),
-);
-const lanes = picture("line between the lanes", 700, 10, () =>
-	times(6, (i) => box(i * 120, 0, 74, 10, "#e9e4f2", 4)),
-);
+	);
+	const lanes = picture("line between the lanes", 700, 10, () =>
+		times(6, (i) => box(i * 120, 0, 74, 10, "#e9e4f2", 4)),
+	);
 
-/** So much higher than usual lies the street: the wheels stand on the road. */
-const ROAD = 262;
+	/** So much higher than usual lies the street: the wheels stand on the road. */
+	const ROAD = 262;
 
-/** Eighty candles, and what becomes of them. */
-const blaze = combined(
-	picture("room for a fire", 330, 560, () => ""),
-	[icon("fire", 330), 0, 100],
-	[icon("birthday-cake", 300), 0, -130],
-	...Array.from({ length: 9 }, (_, i) => [icon("candle", 74), i * 30 - 120, 8 - (i % 2) * 22] as const),
-);
+	/** Eighty candles, and what becomes of them. */
+	const blaze = combined(
+		picture("room for a fire", 330, 560, () => ""),
+		[icon("fire", 330), 0, 100],
+		[icon("birthday-cake", 300), 0, -130],
+		...Array.from({ length: 9 }, (_, i) => [icon("candle", 74), i * 30 - 120, 8 - (i % 2) * 22] as const),
+	);
 
-/** The sky over a fire. */
-const blush = unlit(softLight("glow of a fire", 700, 700, "#ff8a3d", 0.75));
-/** One sees from afar where it burns. */
-const PUFFS = [
-	[70, 78, 66],
-	[150, 56, 54],
-	[40, 138, 36],
-	[118, 140, 64],
-	[206, 122, 52],
-	[176, 196, 46],
-	[232, 204, 40],
-	[228, 250, 32],
-	[268, 262, 28],
-	[298, 302, 20],
-] as const;
-/** All of it in one tone after the other, so that it is one cloud and not many balls. */
-const smoke = picture("smoke", 370, 340, () =>
-	(
+	/** The sky over a fire. */
+	const blush = unlit(softLight("glow of a fire", 700, 700, "#ff8a3d", 0.75));
+	/** One sees from afar where it burns. */
+	const PUFFS = [
+		[70, 78, 66],
+		[150, 56, 54],
+		[40, 138, 36],
+		[118, 140, 64],
+		[206, 122, 52],
+		[176, 196, 46],
+		[232, 204, 40],
+		[228, 250, 32],
+		[268, 262, 28],
+		[298, 302, 20],
+	] as const;
+	/** All of it in one tone after the other, so that it is one cloud and not many balls. */
+	const smoke = picture("smoke", 370, 340, () =>
+		(
+			[
+				["#6d7383", 0, 1],
+				["#8a909f", 0.14, 0.84],
+				["#a9aebb", 0.34, 0.52],
+			] as const
+		)
+			.map(([tone, up, size]) =>
+				PUFFS.map(([x, y, r]) => disc(x - r * up * 0.8, y - r * up, r * size, tone)).join(""),
+			)
+			.join(""),
+	);
+	/** Tongues that come out of the window and lick up the wall. */
+	const FLAMES = [
 		[
-			["#6d7383", 0, 1],
-			["#8a909f", 0.14, 0.84],
-			["#a9aebb", 0.34, 0.52],
-		] as const
-	)
-		.map(([tone, up, size]) =>
-			PUFFS.map(([x, y, r]) => disc(x - r * up * 0.8, y - r * up, r * size, tone)).join(""),
-		)
-		.join(""),
-);
-/** Tongues that come out of the window and lick up the wall. */
-const FLAMES = [
-	[
-		"M64 330Q20 270 52 214Q66 238 82 232Q60 150 116 84Q110 150 142 166Q150 110 134 40Q214 104 204 196Q222 184 222 156Q268 246 224 330z",
-		"#f0562e",
-	],
-	[
-		"M80 334Q48 284 70 246Q84 264 98 254Q86 186 124 138Q126 190 152 206Q164 170 154 112Q200 166 188 232Q204 228 210 206Q232 276 206 334z",
-		"#ff9431",
-	],
-	[
-		"M98 338Q80 298 96 272Q108 284 116 274Q114 232 138 200Q142 240 160 250Q170 226 166 192Q192 240 182 282Q190 282 196 270Q204 306 188 338z",
-		"#ffd24a",
-	],
-	["M122 340Q112 312 126 292Q138 300 144 264Q164 296 160 316Q168 314 172 304Q176 326 164 340z", "#fff6c4"],
-] as const;
-/** It lights up whoever stands below. */
-const burning = shining(
-	picture(
-		"burning window",
-		290,
-		420,
-		() =>
-			// Soot on the wall above.
-			glow(146, 150, 130, 150, "#2a1a30", 0.6) +
-			box(56, 226, 178, 166, "#5a2f3a", 6) +
-			box(68, 238, 154, 150, "#ffb347", 3) +
-			FLAMES.map(([way, color]) => at(0, 44, shape(way, color))).join("") +
-			line("M64 232V388M226 232V388", "#6f3a40", 12) +
-			box(44, 384, 202, 18, "#a86a62", 4),
-	),
-	{ ...LAMPLIGHT, reach: 520 },
-);
+			"M64 330Q20 270 52 214Q66 238 82 232Q60 150 116 84Q110 150 142 166Q150 110 134 40Q214 104 204 196Q222 184 222 156Q268 246 224 330z",
+			"#f0562e",
+		],
+		[
+			"M80 334Q48 284 70 246Q84 264 98 254Q86 186 124 138Q126 190 152 206Q164 170 154 112Q200 166 188 232Q204 228 210 206Q232 276 206 334z",
+			"#ff9431",
+		],
+		[
+			"M98 338Q80 298 96 272Q108 284 116 274Q114 232 138 200Q142 240 160 250Q170 226 166 192Q192 240 182 282Q190 282 196 270Q204 306 188 338z",
+			"#ffd24a",
+		],
+		["M122 340Q112 312 126 292Q138 300 144 264Q164 296 160 316Q168 314 172 304Q176 326 164 340z", "#fff6c4"],
+	] as const;
+	/** It lights up whoever stands below. */
+	const burning = shining(
+		picture(
+			"burning window",
+			290,
+			420,
+			() =>
+				// Soot on the wall above.
+				glow(146, 150, 130, 150, "#2a1a30", 0.6) +
+				box(56, 226, 178, 166, "#5a2f3a", 6) +
+				box(68, 238, 154, 150, "#ffb347", 3) +
+				FLAMES.map(([way, color]) => at(0, 44, shape(way, color))).join("") +
+				line("M64 232V388M226 232V388", "#6f3a40", 12) +
+				box(44, 384, 202, 18, "#a86a62", 4),
+		),
+		{ ...LAMPLIGHT, reach: 520 },
+	);
 
-/** What is behind the driver. */
-const cabin = picture(
-	"inside of the cab",
-	250,
-	210,
-	() =>
-		shape("M0 0H194L232 210H0z", "#3a2f5c") +
-		box(14, 70, 90, 140, "#54457c", 24) +
-		box(0, 0, 194, 26, "#2c2348"),
-);
-const wheel = (x: number) =>
-	disc(x, 610, 64, "#221f33") + disc(x, 610, 34, "#d6d3e2") + disc(x, 610, 12, "#8a869c");
-const side = () =>
-	// The ladder, and the lamp on the cab.
-	line("M0 286H400M0 326H400", "#c3c7d8", 13) +
-	line(
-		times(9, (i) => `M${20 + i * 46} 286V326`),
-		"#c3c7d8",
-		9,
-	) +
-	line("M40 330V372M350 330V372", "#8b90a6", 14) +
-	box(470, 196, 96, 16, "#5d5a72", 6) +
-	shape("M484 198V176Q486 152 518 152T552 176V198z", "#ff4a5c") +
-	line("M500 188V178Q502 166 514 165", "#ffc4c0", 8) +
-	lit("#ea3340", (fill) => box(-20, 364, 440, 240, fill, 10)) +
-	lit(
-		"#ea3340",
-		(fill) =>
-			`<path fill-rule="evenodd" fill="${fill}" d="M398 604V238Q398 208 428 208H596Q622 208 630 232L666 424Q690 436 690 462V604zM426 240H590Q602 240 606 254L636 418H426z"/>`,
-	) +
-	line("M426 418V240H590Q602 240 606 254L636 418z", "#9c1524", 7) +
-	line("M420 216H596", "#ff8478", 7) +
-	// Shutters for the hoses.
-	[20, 214]
-		.map(
-			(x) =>
-				box(x, 390, 172, 84, "#8b90a6", 6) + times(5, (i) => box(x + 6, 396 + i * 15, 160, 11, "#c9c3d4", 3)),
-		)
-		.join("") +
-	box(-20, 494, 710, 34, "#ffffff") +
-	box(-20, 528, 710, 7, "#9c1524") +
-	line("M412 430V590", "#9c1524", 5) +
-	line("M440 460H480", "#ffd0c4", 9) +
-	box(-20, 590, 716, 22, "#5d5a72", 8) +
-	oval(682, 562, 16, 24, "#fff6c4") +
-	[130, 560].map((x) => disc(x, 606, 78, "#5a1020") + wheel(x)).join("");
-/** Its driver looks out of the open window. */
-const engine = unlit(
-	picture(
-		"fire engine on the road",
-		700,
-		700,
+	/** What is behind the driver. */
+	const cabin = picture(
+		"inside of the cab",
+		250,
+		210,
 		() =>
-			oval(350, 672, 344, 24, "#2a2550") +
-			// Its front and its roof, since one sees it from before it.
-			shape("M640 462L682 436V576L640 604z", "#a3182a") +
-			shape("M580 232L622 212L660 410L616 424z", "#3d4f7c") +
-			line("M626 230L646 336", "#8fa6d6", 7) +
-			shape("M616 424L660 406L684 438L640 462z", "#ff6a6a") +
-			shape("M360 210L392 186H590Q616 188 624 212L580 236z", "#ff7d74") +
-			shape("M640 590L688 562V580L646 612z", "#45425a") +
-			[0, 1, 2].map((i) => line(`M648 ${488 + i * 16}l28 -17`, "#6f0f1e", 6)).join("") +
-			at(-50, 0, side()),
-	),
-);
-const rope = picture("tow rope", 130, 30, () => line("M4 8Q65 34 126 10", "#b5713f", 8));
-
-export default level(Level4190, () => ({
-	row: {
-		configId: 4190,
-		levelName: "救火路上",
-		title: "前面着火了！\n谁挡路，就给他想要的",
-		time: 180,
-		tipType: "E",
-	},
-	card: { at: [-10, 5], width: 740 },
-	...selectScene(Level4190, {
-		place: street({ only: ["shops"], time: "night" }),
-		things: (acts) => [
-			thing("lu", street({ only: ["shops"], width: 2300, time: "night" }))
-				.at(620, ROAD)
-				.holding(
-					[-450, 390].map((x) => thing("", crossing).at(x, -580)),
-					thing("", pavement).at(0, -1095),
-					// Everybody makes way, but for one.
-					thing("", lanes).at(-780, -548),
-					// They see it, too.
-					person(
-						"mama",
-						"woman-red-hair",
-						{ clothes: "frock", top: "mint", hair: "brown" },
-						{
-							idle: posing(
-								{ handL: [26, 168], handR: [156, 184], lean: 5 },
-								{ face: "shocked", watches: "up right" },
-							),
-							flees: runOff(),
-						},
-					)
-						.at(-490, -300)
-						.scaled(0.74),
-					person(
-						"son",
-						"boy",
-						{ clothes: "tshirt", top: "yellow", build: "small" },
-						{
-							idle: posing(
-								{ handL: [30, 110], handR: [26, 118], lean: 5, head: 6 },
-								{ face: "shocked", watches: "up" },
-							),
-							flees: runOff(),
-						},
-					)
-						.at(-330, -326)
-						.scaled(0.74),
-				),
-			thing("schein", blush).at(290, 480),
-			thing("yan", smoke).at(200, 566).holding(thing("", burning).at(62, -166).scaled(0.84)),
-			thing("", beam).at(238, -198),
-			animal(
-				"niu",
-				"ox",
-				{ size: 310, mirrored: true },
-				{ idle: breathe(), pulls: walk(), eats: eat({ thing: icon("shortcake", 90) }) },
+			shape("M0 0H194L232 210H0z", "#3a2f5c") +
+			box(14, 70, 90, 140, "#54457c", 24) +
+			box(0, 0, 194, 26, "#2c2348"),
+	);
+	const wheel = (x: number) =>
+		disc(x, 610, 64, "#221f33") + disc(x, 610, 34, "#d6d3e2") + disc(x, 610, 12, "#8a869c");
+	const side = () =>
+		// The ladder, and the lamp on the cab.
+		line("M0 286H400M0 326H400", "#c3c7d8", 13) +
+		line(
+			times(9, (i) => `M${20 + i * 46} 286V326`),
+			"#c3c7d8",
+			9,
+		) +
+		line("M40 330V372M350 330V372", "#8b90a6", 14) +
+		box(470, 196, 96, 16, "#5d5a72", 6) +
+		shape("M484 198V176Q486 152 518 152T552 176V198z", "#ff4a5c") +
+		line("M500 188V178Q502 166 514 165", "#ffc4c0", 8) +
+		lit("#ea3340", (fill) => box(-20, 364, 440, 240, fill, 10)) +
+		lit(
+			"#ea3340",
+			(fill) =>
+				`<path fill-rule="evenodd" fill="${fill}" d="M398 604V238Q398 208 428 208H596Q622 208 630 232L666 424Q690 436 690 462V604zM426 240H590Q602 240 606 254L636 418H426z"/>`,
+		) +
+		line("M426 418V240H590Q602 240 606 254L636 418z", "#9c1524", 7) +
+		line("M420 216H596", "#ff8478", 7) +
+		// Shutters for the hoses.
+		[20, 214]
+			.map(
+				(x) =>
+					box(x, 390, 172, 84, "#8b90a6", 6) +
+					times(5, (i) => box(x + 6, 396 + i * 15, 160, 11, "#c9c3d4", 3)),
 			)
-				.at(285, -120)
-				.scaled(0.6)
-				.hidden(),
-			thing("", cabin).at(-62, 84),
-			person(
-				"nan1",
-				"man-firefighter",
-				{ clothes: "uniform", top: "red", shadow: false },
-				{
-					idle: posing(
-						{ handL: [40, 90], handR: [70, 120], lean: -8, head: -6 },
-						{ face: "alarmed", watches: "down right" },
+			.join("") +
+		box(-20, 494, 710, 34, "#ffffff") +
+		box(-20, 528, 710, 7, "#9c1524") +
+		line("M412 430V590", "#9c1524", 5) +
+		line("M440 460H480", "#ffd0c4", 9) +
+		box(-20, 590, 716, 22, "#5d5a72", 8) +
+		oval(682, 562, 16, 24, "#fff6c4") +
+		[130, 560].map((x) => disc(x, 606, 78, "#5a1020") + wheel(x)).join("");
+	/** Its driver looks out of the open window. */
+	const engine = unlit(
+		picture(
+			"fire engine on the road",
+			700,
+			700,
+			() =>
+				oval(350, 672, 344, 24, "#2a2550") +
+				// Its front and its roof, since one sees it from before it.
+				shape("M640 462L682 436V576L640 604z", "#a3182a") +
+				shape("M580 232L622 212L660 410L616 424z", "#3d4f7c") +
+				line("M626 230L646 336", "#8fa6d6", 7) +
+				shape("M616 424L660 406L684 438L640 462z", "#ff6a6a") +
+				shape("M360 210L392 186H590Q616 188 624 212L580 236z", "#ff7d74") +
+				shape("M640 590L688 562V580L646 612z", "#45425a") +
+				[0, 1, 2].map((i) => line(`M648 ${488 + i * 16}l28 -17`, "#6f0f1e", 6)).join("") +
+				at(-50, 0, side()),
+		),
+	);
+	const rope = picture("tow rope", 130, 30, () => line("M4 8Q65 34 126 10", "#b5713f", 8));
+
+	return {
+		row: {
+			configId: 4190,
+			levelName: "救火路上",
+			title: "前面着火了！\n谁挡路，就给他想要的",
+			time: 180,
+			tipType: "E",
+		},
+		card: { at: [-10, 5], width: 740 },
+		...selectScene(Level4190, {
+			place: street({ only: ["shops"], time: "night" }),
+			things: (acts) => [
+				thing("lu", street({ only: ["shops"], width: 2300, time: "night" }))
+					.at(620, ROAD)
+					.holding(
+						[-450, 390].map((x) => thing("", crossing).at(x, -580)),
+						thing("", pavement).at(0, -1095),
+						// Everybody makes way, but for one.
+						thing("", lanes).at(-780, -548),
+						// They see it, too.
+						person(
+							"mama",
+							"woman-red-hair",
+							{ clothes: "frock", top: "mint", hair: "brown" },
+							{
+								idle: posing(
+									{ handL: [26, 168], handR: [156, 184], lean: 5 },
+									{ face: "shocked", watches: "up right" },
+								),
+								flees: runOff(),
+							},
+						)
+							.at(-490, -300)
+							.scaled(0.74),
+						person(
+							"son",
+							"boy",
+							{ clothes: "tshirt", top: "yellow", build: "small" },
+							{
+								idle: posing(
+									{ handL: [30, 110], handR: [26, 118], lean: 5, head: 6 },
+									{ face: "shocked", watches: "up" },
+								),
+								flees: runOff(),
+							},
+						)
+							.at(-330, -326)
+							.scaled(0.74),
 					),
-					...listening,
-					"4190_36": eat({ thing: icon("shortcake") }),
-					"4190_37": cry(),
+				thing("schein", blush).at(290, 480),
+				thing("yan", smoke).at(200, 566).holding(thing("", burning).at(62, -166).scaled(0.84)),
+				thing("", beam).at(238, -198),
+				animal(
+					"niu",
+					"ox",
+					{ size: 310, mirrored: true },
+					{ idle: breathe(), pulls: walk(), eats: eat({ thing: icon("shortcake", 90) }) },
+				)
+					.at(285, -120)
+					.scaled(0.6)
+					.hidden(),
+				thing("", cabin).at(-62, 84),
+				person(
+					"nan1",
+					"man-firefighter",
+					{ clothes: "uniform", top: "red", shadow: false },
+					{
+						idle: posing(
+							{ handL: [40, 90], handR: [70, 120], lean: -8, head: -6 },
+							{ face: "alarmed", watches: "down right" },
+						),
+						...listening,
+						"4190_36": eat({ thing: icon("shortcake") }),
+						"4190_37": cry(),
+					},
+				)
+					.at(-76, -146)
+					.scaled(0.8),
+				animal(
+					"xiaofangche",
+					engine,
+					{ size: 700, marks: false, shadow: false, hand: [0.42, -0.3] },
+					{ ...acts("xiaofangche"), idle: breathe() },
+				).at(-200, -261),
+				// Nothing can pass it, and it has all the time in the world.
+				animal("woniu", "snail", { size: 400 }, { idle: breathe() }).at(180, -450),
+				thing("sheng", rope).at(85, -150).hidden(),
+				person("ke1", "woman-with-veil", { clothes: "gown", top: "white" }, { ...acts("ke1"), idle: adore() })
+					.at(620, -215)
+					.hidden(),
+				person(
+					"ke2",
+					"old-man",
+					{ clothes: "tunic", top: "green", holds: icon("chess-pawn", 80) },
+					{ ...acts("ke2"), idle: think() },
+				)
+					.at(620, -215)
+					.hidden(),
+				animal("ke3", "monkey", { size: 300 }, { ...acts("ke3"), idle: wave() })
+					.at(620, -215)
+					.hidden(),
+				person(
+					"ke4",
+					"woman-curly-hair",
+					{ clothes: "sporty", top: "purple" },
+					{ ...acts("ke4"), idle: dance() },
+				)
+					.at(620, -215)
+					.hidden(),
+				animal("ke5", "duck", { size: 280 }, { ...acts("ke5"), idle: walk() })
+					.at(620, -215)
+					.holding([190, 330, 470].map((x) => thing("", icon("duck", 170)).at(x, 84)))
+					.hidden(),
+				thing("huo", blaze).at(118, -14).scaled(0.8).hidden(),
+				person(
+					"nainai",
+					"old-woman",
+					{ clothes: "robe", top: "brown" },
+					{ idle: laugh({ thing: icon("shortcake") }) },
+				)
+					.at(280, -235)
+					.hidden(),
+			],
+			questions: [
+				{
+					asks: "我今天出嫁！车子不许超过我！",
+					hint: "大喜的日子，要说吉利话",
+					choices: [
+						{ look: "megaphone", says: "“让开”？大家一起喊：“百年好合！”" },
+						{
+							look: "red-envelope",
+							plays: cheer({ thing: icon("red-envelope", 84) }),
+							says: "红包！还祝我红红火火？您先请！",
+						},
+						{ look: "rose", says: "抢、抢亲的来了！拦住他！" },
+					],
 				},
-			)
-				.at(-76, -146)
-				.scaled(0.8),
-			animal(
-				"xiaofangche",
-				engine,
-				{ size: 700, marks: false, shadow: false, hand: [0.42, -0.3] },
-				{ ...acts("xiaofangche"), idle: breathe() },
-			).at(-200, -261),
-			// Nothing can pass it, and it has all the time in the world.
-			animal("woniu", "snail", { size: 400 }, { idle: breathe() }).at(180, -450),
-			thing("sheng", rope).at(85, -150).hidden(),
-			person("ke1", "woman-with-veil", { clothes: "gown", top: "white" }, { ...acts("ke1"), idle: adore() })
-				.at(620, -215)
-				.hidden(),
-			person(
-				"ke2",
-				"old-man",
-				{ clothes: "tunic", top: "green", holds: icon("chess-pawn", 80) },
-				{ ...acts("ke2"), idle: think() },
-			)
-				.at(620, -215)
-				.hidden(),
-			animal("ke3", "monkey", { size: 300 }, { ...acts("ke3"), idle: wave() })
-				.at(620, -215)
-				.hidden(),
-			person(
-				"ke4",
-				"woman-curly-hair",
-				{ clothes: "sporty", top: "purple" },
-				{ ...acts("ke4"), idle: dance() },
-			)
-				.at(620, -215)
-				.hidden(),
-			animal("ke5", "duck", { size: 280 }, { ...acts("ke5"), idle: walk() })
-				.at(620, -215)
-				.holding([190, 330, 470].map((x) => thing("", icon("duck", 170)).at(x, 84)))
-				.hidden(),
-			thing("huo", blaze).at(118, -14).scaled(0.8).hidden(),
-			person(
-				"nainai",
-				"old-woman",
-				{ clothes: "robe", top: "brown" },
-				{ idle: laugh({ thing: icon("shortcake") }) },
-			)
-				.at(280, -235)
-				.hidden(),
-		],
-		questions: [
-			{
-				asks: "我今天出嫁！车子不许超过我！",
-				hint: "大喜的日子，要说吉利话",
-				choices: [
-					{ look: "megaphone", says: "“让开”？大家一起喊：“百年好合！”" },
-					{
-						look: "red-envelope",
-						plays: cheer({ thing: icon("red-envelope", 84) }),
-						says: "红包！还祝我红红火火？您先请！",
-					},
-					{ look: "rose", says: "抢、抢亲的来了！拦住他！" },
-				],
+				{
+					asks: "别吵！这步棋我想了三天了。",
+					hint: "他看清楚对面没有？",
+					choices: [
+						{ look: "chess-pawn", says: "你帮我走了一步？输了！再来三盘！" },
+						{ look: "alarm-clock", says: "饭点了？不怕，我带了三天的饭。" },
+						{
+							look: "glasses",
+							plays: shock({ look: { hat: overHead(icon("glasses", 110)) } }),
+							says: "哎？对面……没坐人啊！散了散了。",
+						},
+					],
+				},
+				{
+					asks: "吱！（过路，交东西！）",
+					hint: "它喜欢弯弯的，黄黄的",
+					choices: [
+						{ look: "banana", plays: eat, says: "吱吱！（放行！下一位！）" },
+						{ look: "coin", says: "吱？（把硬币塞进了排气管）" },
+						{ look: "mirror", says: "吱！！（跟镜子里那位打起来了）" },
+					],
+				},
+				{
+					asks: "动次打次！这条街我跳了十年！",
+					hint: "音乐只给她一个人听",
+					choices: [
+						{ look: "drum", says: "有鼓！姐妹们，再来十遍！" },
+						{ look: "bouquet", says: "请我跳舞？好！跳到天亮！" },
+						{
+							look: "headphone",
+							plays: dance({ look: { hat: headphones() } }),
+							says: "声音更清楚了！我边跳边往家走。",
+						},
+					],
+				},
+				{
+					asks: "嘎。（后面还有一百二十只）",
+					hint: "把它们引到路边去",
+					choices: [
+						{ look: "vertical-traffic-light", says: "嘎！（排得更整齐，走得更慢了）" },
+						{ look: "umbrella", says: "嘎嘎。（都进来躲雨了）" },
+						{ look: "bread", plays: run(), says: "嘎！！！（一百二十只全去路边了）" },
+					],
+				},
+				{
+					asks: "滴——滴——没油了。",
+					hint: "路边那位力气很大，它爱吃什么？",
+					found: { look: "carrot", at: [128, -225], onto: "niu" },
+					choices: [
+						{ look: "olive", says: "咕嘟……这是炒菜的油！冒香气了！" },
+						{ look: "bubble-tea", says: "噗！珍珠卡住了！" },
+						{ look: "battery", says: "我不是玩具车……" },
+					],
+				},
+			],
+			voices: {
+				nan1: "man",
+				ke1: "woman",
+				ke2: "oldMan",
+				ke3: "animal",
+				ke4: "woman",
+				ke5: "animal",
+				xiaofangche: "monster",
+				nainai: "oldWoman",
 			},
-			{
-				asks: "别吵！这步棋我想了三天了。",
-				hint: "他看清楚对面没有？",
-				choices: [
-					{ look: "chess-pawn", says: "你帮我走了一步？输了！再来三盘！" },
-					{ look: "alarm-clock", says: "饭点了？不怕，我带了三天的饭。" },
-					{
-						look: "glasses",
-						plays: shock({ look: { hat: overHead(icon("glasses", 110)) } }),
-						says: "哎？对面……没坐人啊！散了散了。",
-					},
-				],
+			lines: {
+				1: ["nan1", "幸福路八号冒烟了！出发！"],
+				2: ["nan1", "三分钟就到！……应该吧。"],
+				3: ["nan1", "萝卜一闻就来了！牛拉消防车，冲！"],
+				4: ["nan1", "奶奶！火在哪儿？！"],
+				5: ["nainai", "火？八十岁生日，蜡烛多了点！"],
+				6: ["nainai", "来都来了，一人一块。牛吃两块。"],
+				7: ["nan1", "来不及啦！……重新绕一圈！"],
 			},
-			{
-				asks: "吱！（过路，交东西！）",
-				hint: "它喜欢弯弯的，黄黄的",
-				choices: [
-					{ look: "banana", plays: eat, says: "吱吱！（放行！下一位！）" },
-					{ look: "coin", says: "吱？（把硬币塞进了排气管）" },
-					{ look: "mirror", says: "吱！！（跟镜子里那位打起来了）" },
-				],
-			},
-			{
-				asks: "动次打次！这条街我跳了十年！",
-				hint: "音乐只给她一个人听",
-				choices: [
-					{ look: "drum", says: "有鼓！姐妹们，再来十遍！" },
-					{ look: "bouquet", says: "请我跳舞？好！跳到天亮！" },
-					{
-						look: "headphone",
-						plays: dance({ look: { hat: headphones() } }),
-						says: "声音更清楚了！我边跳边往家走。",
-					},
-				],
-			},
-			{
-				asks: "嘎。（后面还有一百二十只）",
-				hint: "把它们引到路边去",
-				choices: [
-					{ look: "vertical-traffic-light", says: "嘎！（排得更整齐，走得更慢了）" },
-					{ look: "umbrella", says: "嘎嘎。（都进来躲雨了）" },
-					{ look: "bread", plays: run(), says: "嘎！！！（一百二十只全去路边了）" },
-				],
-			},
-			{
-				asks: "滴——滴——没油了。",
-				hint: "路边那位力气很大，它爱吃什么？",
-				found: { look: "carrot", at: [128, -225], onto: "niu" },
-				choices: [
-					{ look: "olive", says: "咕嘟……这是炒菜的油！冒香气了！" },
-					{ look: "bubble-tea", says: "噗！珍珠卡住了！" },
-					{ look: "battery", says: "我不是玩具车……" },
-				],
-			},
-		],
-		voices: {
-			nan1: "man",
-			ke1: "woman",
-			ke2: "oldMan",
-			ke3: "animal",
-			ke4: "woman",
-			ke5: "animal",
-			xiaofangche: "monster",
-			nainai: "oldWoman",
-		},
-		lines: {
-			1: ["nan1", "幸福路八号冒烟了！出发！"],
-			2: ["nan1", "三分钟就到！……应该吧。"],
-			3: ["nan1", "萝卜一闻就来了！牛拉消防车，冲！"],
-			4: ["nan1", "奶奶！火在哪儿？！"],
-			5: ["nainai", "火？八十岁生日，蜡烛多了点！"],
-			6: ["nainai", "来都来了，一人一块。牛吃两块。"],
-			7: ["nan1", "来不及啦！……重新绕一圈！"],
-		},
-	}),
-}));
+		}),
+	};
+});

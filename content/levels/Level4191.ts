@@ -13,55 +13,6 @@ import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-const rug = carpet({ width: 330, height: 96 });
-/** Old newspapers on the floor, one over the other. */
-const papers = picture("newspapers on the floor", 330, 110, () =>
-	[
-		[4, 14, "#d9dde2"],
-		[150, 6, "#e6e9ec"],
-		[70, 34, "#f6f5ef"],
-	]
-		.map(([x, y, fill]) => {
-			const [left, top] = [Number(x), Number(y)];
-			return (
-				shape(`M${left + 26} ${top}h140l12 66h-174z`, `${fill}`) +
-				line(`M${left + 34} ${top + 13}h122`, "#5b6270", 8) +
-				times(3, (i) => line(`M${left + 30 - i * 5} ${top + 28 + i * 12}h${64 + i * 4}`, "#9aa1ac", 4)) +
-				box(left + 108, top + 25, 46, 28, "#aeb6c2")
-			);
-		})
-		.join(""),
-);
-const cloudyWater = picture(
-	"cloudy water",
-	100,
-	120,
-	() =>
-		shape("M12 4H88L78 116H22z", "#d5ecf5") +
-		shape("M16 36H84L77 110H23z", "#a8a05a") +
-		disc(40, 62, 6, "#7c7536") +
-		disc(62, 84, 7, "#7c7536") +
-		disc(56, 52, 4, "#7c7536") +
-		faint(0.6, shape("M22 12h10l6 90h-8z", "#ffffff")),
-);
-/** What the agent has to offer, with what it costs a month. */
-const offers = picture("flats to let", 470, 380, () => {
-	const card = (what: IconName, x: number, y: number, size: number, coins: number, fill = "#fffaf0") =>
-		box(x + 3, y + 6, size, size + 34, "#8a6242", 6) +
-		box(x, y, size, size + 34, fill, 6) +
-		hang(icon(what, size * 0.82), x + size / 2, y + size / 2 + 4) +
-		times(coins, (i) => hang(icon("coin", 30), x + size / 2 + (i - (coins - 1) / 2) * 24, y + size + 14)) +
-		disc(x + size / 2, y + 4, 9, "#f0464d");
-	return (
-		box(0, 0, 470, 380, "#a8703f", 14) +
-		box(14, 14, 442, 352, "#dcb184", 6) +
-		card("castle", 30, 28, 116, 4) +
-		card("house-with-garden", 30, 202, 116, 3) +
-		card("hotel", 324, 28, 116, 4) +
-		card("houses", 324, 202, 116, 3) +
-		card("toilet", 138, 104, 194, 1, "#fff0a8")
-	);
-});
 type Choice = readonly [
 	right: IconName | Picture,
 	wrong: IconName | Picture,
@@ -73,153 +24,205 @@ type Choice = readonly [
 	/** Where the wrong thing is, if it stands elsewhere. */
 	otherwise?: readonly [x: number, y: number, size: number],
 ];
-const CHOICES: readonly Choice[] = [
-	[
-		"broom",
-		"lotion-bottle",
-		"先扫干净！扫帚说它要加班费。",
-		"喷了香水，现在是香香的臭。",
-		215,
-		-52,
-		170,
-		[110, 142, 90],
-	],
-	[rug, papers, "铺块毯子，脚不凉了。", "铺报纸？走一步，粘一条新闻。", 24, -455, 330],
-	["potted-plant", "cactus", "放盆绿植，空气都变甜了。", "仙人掌放马桶边……我坐过一次。", 325, -60, 170],
-	[
-		lamp({ style: "hanging" }),
-		"candle",
-		"灯亮了！蟑螂说它先搬走。",
-		"点蜡烛上厕所，像在许愿。",
-		30,
-		430,
-		260,
-		[190, 142, 90],
-	],
-	["window", "bell", "开扇窗，苍蝇也想出去走走。", "装个门铃？苍蝇有伴奏了。", 225, 330, 190],
-	[
-		"teddy-bear",
-		"rolled-up-newspaper",
-		"小熊坐垫，冬天不怕冰屁股。",
-		"垫报纸？屁股上印着天气预报。",
-		-170,
-		15,
-		110,
-	],
-	["chair", "ladder", "有椅子了！客人不用坐马桶。", "放把梯子？客人以为要修水管。", -320, -55, 180],
-	["laptop", "brick", "在家上班！老板看不出来。", "垫块砖，感觉自己在工地。", -150, 250, 130],
-	["radio", "megaphone", "放点音乐，冲水都有节奏。", "用喇叭唱歌，楼上也冲水了。", -290, 250, 120],
-	["teapot", cloudyWater, "泡壶好茶，招待客人。", "请喝水！……水是哪儿接的？别问。", 290, 150, 110],
-];
 
-const bought = (name: string, what: IconName | Picture, x: number, y: number, size: number) => {
-	const seen = typeof what === "string" ? icon(what, size) : what;
-	return thing(name, seen)
-		.at(x, y)
-		.scaled(size / Math.max(seen.width, seen.height))
-		.hidden();
-};
+export default level(Level4191, () => {
+	const rug = carpet({ width: 330, height: 96 });
+	/** Old newspapers on the floor, one over the other. */
+	const papers = picture("newspapers on the floor", 330, 110, () =>
+		[
+			[4, 14, "#d9dde2"],
+			[150, 6, "#e6e9ec"],
+			[70, 34, "#f6f5ef"],
+		]
+			.map(([x, y, fill]) => {
+				const [left, top] = [Number(x), Number(y)];
+				return (
+					shape(`M${left + 26} ${top}h140l12 66h-174z`, `${fill}`) +
+					line(`M${left + 34} ${top + 13}h122`, "#5b6270", 8) +
+					times(3, (i) => line(`M${left + 30 - i * 5} ${top + 28 + i * 12}h${64 + i * 4}`, "#9aa1ac", 4)) +
+					box(left + 108, top + 25, 46, 28, "#aeb6c2")
+				);
+			})
+			.join(""),
+	);
+	const cloudyWater = picture(
+		"cloudy water",
+		100,
+		120,
+		() =>
+			shape("M12 4H88L78 116H22z", "#d5ecf5") +
+			shape("M16 36H84L77 110H23z", "#a8a05a") +
+			disc(40, 62, 6, "#7c7536") +
+			disc(62, 84, 7, "#7c7536") +
+			disc(56, 52, 4, "#7c7536") +
+			faint(0.6, shape("M22 12h10l6 90h-8z", "#ffffff")),
+	);
+	/** What the agent has to offer, with what it costs a month. */
+	const offers = picture("flats to let", 470, 380, () => {
+		const card = (what: IconName, x: number, y: number, size: number, coins: number, fill = "#fffaf0") =>
+			box(x + 3, y + 6, size, size + 34, "#8a6242", 6) +
+			box(x, y, size, size + 34, fill, 6) +
+			hang(icon(what, size * 0.82), x + size / 2, y + size / 2 + 4) +
+			times(coins, (i) => hang(icon("coin", 30), x + size / 2 + (i - (coins - 1) / 2) * 24, y + size + 14)) +
+			disc(x + size / 2, y + 4, 9, "#f0464d");
+		return (
+			box(0, 0, 470, 380, "#a8703f", 14) +
+			box(14, 14, 442, 352, "#dcb184", 6) +
+			card("castle", 30, 28, 116, 4) +
+			card("house-with-garden", 30, 202, 116, 3) +
+			card("hotel", 324, 28, 116, 4) +
+			card("houses", 324, 202, 116, 3) +
+			card("toilet", 138, 104, 194, 1, "#fff0a8")
+		);
+	});
+	const CHOICES: readonly Choice[] = [
+		[
+			"broom",
+			"lotion-bottle",
+			"先扫干净！扫帚说它要加班费。",
+			"喷了香水，现在是香香的臭。",
+			215,
+			-52,
+			170,
+			[110, 142, 90],
+		],
+		[rug, papers, "铺块毯子，脚不凉了。", "铺报纸？走一步，粘一条新闻。", 24, -455, 330],
+		["potted-plant", "cactus", "放盆绿植，空气都变甜了。", "仙人掌放马桶边……我坐过一次。", 325, -60, 170],
+		[
+			lamp({ style: "hanging" }),
+			"candle",
+			"灯亮了！蟑螂说它先搬走。",
+			"点蜡烛上厕所，像在许愿。",
+			30,
+			430,
+			260,
+			[190, 142, 90],
+		],
+		["window", "bell", "开扇窗，苍蝇也想出去走走。", "装个门铃？苍蝇有伴奏了。", 225, 330, 190],
+		[
+			"teddy-bear",
+			"rolled-up-newspaper",
+			"小熊坐垫，冬天不怕冰屁股。",
+			"垫报纸？屁股上印着天气预报。",
+			-170,
+			15,
+			110,
+		],
+		["chair", "ladder", "有椅子了！客人不用坐马桶。", "放把梯子？客人以为要修水管。", -320, -55, 180],
+		["laptop", "brick", "在家上班！老板看不出来。", "垫块砖，感觉自己在工地。", -150, 250, 130],
+		["radio", "megaphone", "放点音乐，冲水都有节奏。", "用喇叭唱歌，楼上也冲水了。", -290, 250, 120],
+		["teapot", cloudyWater, "泡壶好茶，招待客人。", "请喝水！……水是哪儿接的？别问。", 290, 150, 110],
+	];
 
-const tenant = (name: string, motions: Motions) =>
-	person(
-		name,
-		"woman-red-hair",
-		{ clothes: "overalls", top: "mint", bottom: "blue", hair: "brown" },
-		motions,
-	).scaled(1.1);
+	const bought = (name: string, what: IconName | Picture, x: number, y: number, size: number) => {
+		const seen = typeof what === "string" ? icon(what, size) : what;
+		return thing(name, seen)
+			.at(x, y)
+			.scaled(size / Math.max(seen.width, seen.height))
+			.hidden();
+	};
 
-export default level(Level4191, () => ({
-	row: {
-		configId: 4191,
-		levelName: "最便宜的房子",
-		title: "全城最便宜的房子是间厕所！\n把它布置成家",
-		time: 300,
-		tipType: "C",
-		lists: ["变身改造"],
-	},
-	...doorStage(Level4191, {
-		place: bathroom({ plain: true, only: [], ownLamp: true }),
-		hero: tenant("nv", { idle2: cheer(), idle3: sulk(), shows: point({ face: "friendly" }) }),
-		way: "#e3f3f5",
-		seconds: 5,
-		things: [
-			thing("ma_tong", toilet({ width: 170, height: 250 })).at(-170, -15),
-			thing("", icon("restroom", 130)).at(24, 205),
-			thing("", icon("roll-of-paper", 66)).at(-52, -30),
-			thing("", cord()).at(30, 806),
-			thing("", board({ width: 320 })).at(-215, 185),
-			thing("", board({ width: 300 })).at(215, 95),
-			...CHOICES.flatMap(([right, wrong, , , x, y, size, otherwise = [x, y, size]], turn) => [
-				bought(`right${turn}`, right, x, y, size),
-				bought(`wrong${turn}`, wrong, ...otherwise),
-			]),
-			moving("cang_ying", icon("fly", 64), { idle: fly() }).at(-35, 40),
-		],
-		before: [
-			person("ke_ren", "man-bald", { clothes: "suit", top: "black" }, { idle: talk(), gapes: shock() })
-				.at(215, -475)
-				.scaled(1.1)
-				.hidden(),
-			group(
-				"bj1",
-				thing("", office({ only: ["plant"], plain: true })),
-				higher(thing("", offers).inSight().at(-70, 222), 80),
-				higher(
-					thing("", signboard({ style: "plaque", width: 250, height: 90 }))
-						.at(-70, 466)
-						.holding(words("便宜租房", 46, [220, 60]).at(0, 4)),
-					80,
+	const tenant = (name: string, motions: Motions) =>
+		person(
+			name,
+			"woman-red-hair",
+			{ clothes: "overalls", top: "mint", bottom: "blue", hair: "brown" },
+			motions,
+		).scaled(1.1);
+
+	return {
+		row: {
+			configId: 4191,
+			levelName: "最便宜的房子",
+			title: "全城最便宜的房子是间厕所！\n把它布置成家",
+			time: 300,
+			tipType: "C",
+			lists: ["变身改造"],
+		},
+		...doorStage(Level4191, {
+			place: bathroom({ plain: true, only: [], ownLamp: true }),
+			hero: tenant("nv", { idle2: cheer(), idle3: sulk(), shows: point({ face: "friendly" }) }),
+			way: "#e3f3f5",
+			seconds: 5,
+			things: [
+				thing("ma_tong", toilet({ width: 170, height: 250 })).at(-170, -15),
+				thing("", icon("restroom", 130)).at(24, 205),
+				thing("", icon("roll-of-paper", 66)).at(-52, -30),
+				thing("", cord()).at(30, 806),
+				thing("", board({ width: 320 })).at(-215, 185),
+				thing("", board({ width: 300 })).at(215, 95),
+				...CHOICES.flatMap(([right, wrong, , , x, y, size, otherwise = [x, y, size]], turn) => [
+					bought(`right${turn}`, right, x, y, size),
+					bought(`wrong${turn}`, wrong, ...otherwise),
+				]),
+				moving("cang_ying", icon("fly", 64), { idle: fly() }).at(-35, 40),
+			],
+			before: [
+				person("ke_ren", "man-bald", { clothes: "suit", top: "black" }, { idle: talk(), gapes: shock() })
+					.at(215, -475)
+					.scaled(1.1)
+					.hidden(),
+				group(
+					"bj1",
+					thing("", office({ only: ["plant"], plain: true })),
+					higher(thing("", offers).inSight().at(-70, 222), 80),
+					higher(
+						thing("", signboard({ style: "plaque", width: 250, height: 90 }))
+							.at(-70, 466)
+							.holding(words("便宜租房", 46, [220, 60]).at(0, 4)),
+						80,
+					),
+					nearer(
+						tenant("", {
+							idle: posing({ handL: [14, 96], handR: [76, 34], lean: -3, head: -7 }, { face: "loving" }),
+						})
+							.at(-200, -480)
+							.scaled(1.3),
+						1.03,
+					),
+					nearer(
+						person(
+							"zhong_jie",
+							"man-blonde-hair",
+							{ clothes: "suit", top: "navy", hair: "black", holds: icon("old-key", 130) },
+							{
+								idle: posing(
+									{ handL: [84, 262], handR: [88, 92], lean: 7, head: 4 },
+									{ face: "sly", looks: "left" },
+								),
+							},
+						)
+							.at(186, -480)
+							.scaled(1.3),
+						1.03,
+					),
 				),
-				nearer(
-					tenant("", {
-						idle: posing({ handL: [14, 96], handR: [76, 34], lean: -3, head: -7 }, { face: "loving" }),
-					})
-						.at(-200, -480)
-						.scaled(1.3),
-					1.03,
-				),
-				nearer(
-					person(
-						"zhong_jie",
-						"man-blonde-hair",
-						{ clothes: "suit", top: "navy", hair: "black", holds: icon("old-key", 130) },
-						{
-							idle: posing(
-								{ handL: [84, 262], handR: [88, 92], lean: 7, head: 4 },
-								{ face: "sly", looks: "left" },
-							),
-						},
-					)
-						.at(186, -480)
-						.scaled(1.3),
-					1.03,
-				),
-			),
+			],
+			bubbles: { nv: "follows", ke_ren: "follows", zhong_jie: "follows" },
+			pairs: CHOICES,
+			speaker: "nv",
+			voices: { nv: "woman", ke_ren: "man", zhong_jie: "man" },
+			lines: [
+				["zhong_jie", "全城最便宜！月租八十，还自带马桶！"],
+				["nv", "……原来是只有马桶。动手布置！"],
+				["ke_ren", "你家真高级！请问，厕所在哪？"],
+				["nv", "……您就站在厕所里。"],
+				["ke_ren", "这厕所挺大。那你的家呢？"],
+				["nv", "您……已经参观完了。"],
+			],
+		}),
+		hints: [
+			"先打扫干净",
+			"脚下要软",
+			"植物别带刺",
+			"晚上要看得清",
+			"苍蝇想出去",
+			"马桶圈太冰",
+			"客人要有地方坐",
+			"还得在家上班",
+			"来点轻音乐",
+			"拿什么招待客人",
 		],
-		bubbles: { nv: "follows", ke_ren: "follows", zhong_jie: "follows" },
-		pairs: CHOICES,
-		speaker: "nv",
-		voices: { nv: "woman", ke_ren: "man", zhong_jie: "man" },
-		lines: [
-			["zhong_jie", "全城最便宜！月租八十，还自带马桶！"],
-			["nv", "……原来是只有马桶。动手布置！"],
-			["ke_ren", "你家真高级！请问，厕所在哪？"],
-			["nv", "……您就站在厕所里。"],
-			["ke_ren", "这厕所挺大。那你的家呢？"],
-			["nv", "您……已经参观完了。"],
-		],
-	}),
-	hints: [
-		"先打扫干净",
-		"脚下要软",
-		"植物别带刺",
-		"晚上要看得清",
-		"苍蝇想出去",
-		"马桶圈太冰",
-		"客人要有地方坐",
-		"还得在家上班",
-		"来点轻音乐",
-		"拿什么招待客人",
-	],
-	card: { at: [0, 25], width: 900, after: 8.5 },
-}));
+		card: { at: [0, 25], width: 900, after: 8.5 },
+	};
+});

@@ -52,121 +52,121 @@ import { selectScene } from "../scene/selectScene";
 import { nearer } from "../scene/tall";
 import { group, type Thing, thing } from "../scene/thing";
 
-/** Strips go round what is round: each has a shadow below it. */
-const wound = (...strips: readonly string[]) =>
-	strips.map((way) => line(way, "#cdbb94", 25) + line(way, "#fbf4df", 20)).join("");
-/** Eyes and mouth look out, and one end has come loose. */
-const headWraps = pulledDown(
-	picture(
-		"wraps round a head",
-		250,
-		230,
+export default level(Level4199, () => {
+	/** Strips go round what is round: each has a shadow below it. */
+	const wound = (...strips: readonly string[]) =>
+		strips.map((way) => line(way, "#cdbb94", 25) + line(way, "#fbf4df", 20)).join("");
+	/** Eyes and mouth look out, and one end has come loose. */
+	const headWraps = pulledDown(
+		picture(
+			"wraps round a head",
+			250,
+			230,
+			() =>
+				shape("M30 96Q30 10 112 10T194 96Q112 70 30 96z", "#fbf4df") +
+				line("M190 60Q226 50 236 84T222 140", "#cdbb94", 22) +
+				line("M190 58Q224 48 234 82T220 138", "#fbf4df", 17) +
+				wound("M44 46Q100 34 168 22", "M34 84Q110 40 186 58", "M32 66Q120 70 192 88") +
+				wound("M34 170Q70 206 112 208T190 170"),
+		),
+		92,
+	);
+	const chestWraps = picture("wraps round a chest", 150, 150, () =>
+		wound("M14 30Q75 62 138 12", "M10 76Q75 90 140 50", "M10 102Q75 138 140 100"),
+	);
+	const MUMMY: Look = {
+		clothes: "shirt",
+		top: "#f1e6cb",
+		bottom: "#f1e6cb",
+		trim: "#cdbb94",
+		pattern: "stripes",
+		shoes: "#d9c9a3",
+		skin: "grey",
+		wears: chestWraps,
+		hat: headWraps,
+	};
+
+	/** It has run straight through the ghost. */
+	const spilled = picture(
+		"spilled milk",
+		330,
+		74,
 		() =>
-			shape("M30 96Q30 10 112 10T194 96Q112 70 30 96z", "#fbf4df") +
-			line("M190 60Q226 50 236 84T222 140", "#cdbb94", 22) +
-			line("M190 58Q224 48 234 82T220 138", "#fbf4df", 17) +
-			wound("M44 46Q100 34 168 22", "M34 84Q110 40 186 58", "M32 66Q120 70 192 88") +
-			wound("M34 170Q70 206 112 208T190 170"),
-	),
-	92,
-);
-const chestWraps = picture("wraps round a chest", 150, 150, () =>
-	wound("M14 30Q75 62 138 12", "M10 76Q75 90 140 50", "M10 102Q75 138 140 100"),
-);
-const MUMMY: Look = {
-	clothes: "shirt",
-	top: "#f1e6cb",
-	bottom: "#f1e6cb",
-	trim: "#cdbb94",
-	pattern: "stripes",
-	shoes: "#d9c9a3",
-	skin: "grey",
-	wears: chestWraps,
-	hat: headWraps,
-};
-
-/** It has run straight through the ghost. */
-const spilled = picture(
-	"spilled milk",
-	330,
-	74,
-	() =>
-		oval(165, 40, 160, 32, "#cfdbe6") + oval(160, 35, 150, 28, "#ffffff") + oval(300, 62, 20, 8, "#ffffff"),
-);
-
-/** A cape's collar behind the neck. */
-const collar = picture("collar of a cape", 260, 320, () => {
-	const wing =
-		shape("M84 140L20 14Q0 96 46 158L104 172z", "#2b1d33") +
-		shape("M82 136L32 40Q20 100 54 148L96 158z", "#d92b3a");
-	return wing + mirrored(260, wing) + disc(130, 172, 13, "#f5b730");
-});
-/** They hang from the mouth, far below the place of a hat. */
-const fangs = picture("fangs", 60, 240, () => shape("M9 170h12l-6 21zM39 170h12l-6 21z", "#ffffff"));
-
-const ribs = picture(
-	"ribs",
-	110,
-	120,
-	() =>
-		line("M55 4V112", "#ffffff", 9) +
-		line("M14 20Q55 40 96 20M16 46Q55 66 94 46M22 72Q55 90 88 72M30 98Q55 112 80 98", "#ffffff", 8),
-);
-
-/** They queue with their feet on the ground, and the ghost above them. */
-const QUEUE = [
-	[icon("ghost", 170), 14, 40, 1],
-	[pictureOf("wolf in the queue", doll("man-bald", { animal: "wolf" }), 300, 450), 6, 196, 0.7],
-	[
-		pictureOf("robot in the queue", doll("man-bald", { animal: "robot", clothes: "uniform" }), 300, 450),
-		202,
-		196,
-		0.7,
-	],
-] as const;
-
-/** Who waits outside is seen through the door's panes, as far as one can see through them. */
-const frosted = (...who: readonly (readonly [what: Picture, x: number, y: number, scale: number])[]) =>
-	picture(
-		"frosted door",
-		420,
-		590,
-		() =>
-			box(0, 0, 420, 590, "#7fa39b", 14) +
-			box(16, 16, 388, 574, "#a9c9c1") +
-			box(30, 30, 360, 470, "#fff0bf", 8) +
-			cutTo(
-				30,
-				30,
-				360,
-				470,
-				who
-					.map(([what, x, y, scale]) =>
-						pale(
-							0.86,
-							at(
-								x,
-								y,
-								recolored(markup(what), (own) => mix(own, "#2f4a5c", 0.86)),
-								scale,
-							),
-						),
-					)
-					.join(""),
-			) +
-			pale(0.4, shape("M60 500L250 30H300L110 500zM150 500L340 30H360L170 500z", "#ffffff")) +
-			box(200, 16, 20, 574, "#7fa39b") +
-			box(182, 300, 10, 84, "#f5d27a", 5) +
-			box(228, 300, 10, 84, "#f5d27a", 5),
+			oval(165, 40, 160, 32, "#cfdbe6") + oval(160, 35, 150, 28, "#ffffff") + oval(300, 62, 20, 8, "#ffffff"),
 	);
 
-/** Somebody has tapped him on the shoulder. */
-const startled = { handL: [26, 176], handR: [30, 166], lean: 12, head: -6, legL: -14, legR: 6 } as const;
+	/** A cape's collar behind the neck. */
+	const collar = picture("collar of a cape", 260, 320, () => {
+		const wing =
+			shape("M84 140L20 14Q0 96 46 158L104 172z", "#2b1d33") +
+			shape("M82 136L32 40Q20 100 54 148L96 158z", "#d92b3a");
+		return wing + mirrored(260, wing) + disc(130, 172, 13, "#f5b730");
+	});
+	/** They hang from the mouth, far below the place of a hat. */
+	const fangs = picture("fangs", 60, 240, () => shape("M9 170h12l-6 21zM39 170h12l-6 21z", "#ffffff"));
 
-/** How far apart the patients wait. */
-const PAGE = 752;
+	const ribs = picture(
+		"ribs",
+		110,
+		120,
+		() =>
+			line("M55 4V112", "#ffffff", 9) +
+			line("M14 20Q55 40 96 20M16 46Q55 66 94 46M22 72Q55 90 88 72M30 98Q55 112 80 98", "#ffffff", 8),
+	);
 
-export default level(Level4199, () => {
+	/** They queue with their feet on the ground, and the ghost above them. */
+	const QUEUE = [
+		[icon("ghost", 170), 14, 40, 1],
+		[pictureOf("wolf in the queue", doll("man-bald", { animal: "wolf" }), 300, 450), 6, 196, 0.7],
+		[
+			pictureOf("robot in the queue", doll("man-bald", { animal: "robot", clothes: "uniform" }), 300, 450),
+			202,
+			196,
+			0.7,
+		],
+	] as const;
+
+	/** Who waits outside is seen through the door's panes, as far as one can see through them. */
+	const frosted = (...who: readonly (readonly [what: Picture, x: number, y: number, scale: number])[]) =>
+		picture(
+			"frosted door",
+			420,
+			590,
+			() =>
+				box(0, 0, 420, 590, "#7fa39b", 14) +
+				box(16, 16, 388, 574, "#a9c9c1") +
+				box(30, 30, 360, 470, "#fff0bf", 8) +
+				cutTo(
+					30,
+					30,
+					360,
+					470,
+					who
+						.map(([what, x, y, scale]) =>
+							pale(
+								0.86,
+								at(
+									x,
+									y,
+									recolored(markup(what), (own) => mix(own, "#2f4a5c", 0.86)),
+									scale,
+								),
+							),
+						)
+						.join(""),
+				) +
+				pale(0.4, shape("M60 500L250 30H300L110 500zM150 500L340 30H360L170 500z", "#ffffff")) +
+				box(200, 16, 20, 574, "#7fa39b") +
+				box(182, 300, 10, 84, "#f5d27a", 5) +
+				box(228, 300, 10, 84, "#f5d27a", 5),
+		);
+
+	/** Somebody has tapped him on the shoulder. */
+	const startled = { handL: [26, 176], handR: [30, 166], lean: 12, head: -6, legL: -14, legR: 6 } as const;
+
+	/** How far apart the patients wait. */
+	const PAGE = 752;
+
 	const patient = (number: number, one: Thing) => one.at(150 + (number - 1) * PAGE, -205);
 	const monster = (
 		number: number,

@@ -25,307 +25,308 @@ import { moving, person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
 
-const HEADPHONES = headphones();
-const TAKEAWAY = picture(
-	"takeaway",
-	300,
-	170,
-	() => at(0, 20, markup(icon("takeout-box", 150))) + at(130, 0, markup(icon("bubble-tea", 150))),
-);
-/** Its lens looks at her, its screen at him: she is on it already. */
-const seenFromAside = picture(
-	"phone from the side",
-	74,
-	108,
-	() =>
-		box(56, 14, 12, 24, "#2b3040", 4) +
-		box(64, 18, 6, 14, "#9fd4f2", 3) +
-		shape("M14 14Q14 6 22 5L54 0Q62 0 62 8V100Q62 108 54 108L22 103Q14 102 14 94z", "#2b3040") +
-		shape("M19 15L50 8V100L19 93z", "#bfe6f7") +
-		shape("M24 93V72Q34 58 45 72V98z", "#ff7aa5") +
-		disc(35, 48, 12, "#3a2a2a") +
-		oval(35, 51, 8, 9, "#ffdcbf"),
-);
-/** As heavy as a spoon. */
-const dumbbell = picture(
-	"smallest dumbbell",
-	92,
-	44,
-	() =>
-		box(20, 17, 52, 10, "#f7d3e4", 4) +
-		box(6, 4, 18, 36, "#ff6fa8", 7) +
-		box(68, 4, 18, 36, "#ff6fa8", 7) +
-		box(9, 8, 5, 22, "#ffc0da", 2) +
-		box(71, 8, 5, 22, "#ffc0da", 2),
-);
-/** Two black balloons on a stick. */
-const weights = picture(
-	"barbell of balloons",
-	200,
-	100,
-	() =>
-		line("M44 56H156", "#a9adb8", 10) +
-		[44, 156].map((x) => oval(x, 50, 38, 44, "#3a3340") + oval(x - 12, 34, 8, 13, "#8a8296")).join("") +
-		shape("M34 98L44 90L54 98zM146 98L156 90L166 98z", "#3a3340"),
-);
-const treadmill = (shoes: boolean) =>
-	picture(`treadmill ${shoes}`, 250, 249, () =>
-		[
-			line("M214 230L190 60", "#8b8fa0", 14),
-			box(140, 40, 90, 46, "#33415c", 10),
-			box(156, 52, 58, 20, "#7fd8be", 4),
-			box(6, 214, 238, 34, "#5b6b82", 12),
-			box(16, 206, 200, 14, "#33415c", 7),
-			shoes
-				? at(40, 134, markup(icon("running-shoe", 84))) + at(104, 146, markup(icon("running-shoe", 74)))
-				: "",
-		].join(""),
+export default level(Level4201, () => {
+	const HEADPHONES = headphones();
+	const TAKEAWAY = picture(
+		"takeaway",
+		300,
+		170,
+		() => at(0, 20, markup(icon("takeout-box", 150))) + at(130, 0, markup(icon("bubble-tea", 150))),
 	);
-const sash = picture(
-	"tight scarf",
-	170,
-	110,
-	() =>
-		shape("M112 24L140 20L150 104L118 106z", "#b8323a") +
-		box(6, 10, 158, 34, "#e8505b", 14) +
-		box(104, 4, 34, 46, "#c93a44", 10),
-);
-const binBag = picture(
-	"bin bag",
-	100,
-	104,
-	() =>
-		shape("M38 26Q-6 60 10 94Q50 110 90 94Q106 60 62 26z", "#3a3340") +
-		shape("M34 4L66 4L58 28H42z", "#3a3340") +
-		line("M40 27H60", "#f5b730", 7) +
-		line("M28 56Q22 70 26 84", "#6b6376", 6),
-);
-const ball = picture(
-	"gym ball",
-	150,
-	150,
-	() =>
-		disc(75, 75, 72, "#5087ff") +
-		line("M10 52Q75 84 140 52M10 98Q75 130 140 98", "#3a66cc", 7) +
-		oval(48, 38, 18, 11, "#a9c4ff"),
-);
-/** What her friends will see: a kind of sport for each of her ten tricks. */
-const SPORTS: readonly IconName[] = [
-	"woman-lifting-weights-light",
-	"woman-kneeling-light",
-	"woman-dancing-light",
-	"woman-running-light",
-	"woman-climbing-light",
-	"woman-cartwheeling-light",
-	"woman-swimming-light",
-	"woman-in-steamy-room-light",
-	"woman-in-lotus-position-light",
-	"woman-surfing-light",
-];
-/** They hang on strings. */
-const string = picture("string for photos", 760, 60, () => line("M0 6Q380 96 760 6", "#f4ead8", 5));
-const peg = picture(
-	"clothes peg",
-	14,
-	34,
-	() => box(0, 0, 14, 34, "#c98752", 4) + box(0, 14, 14, 5, "#8a5a35"),
-);
-const photo = (sport: IconName) =>
-	picture(
-		`photo of ${sport}`,
-		116,
-		106,
+	/** Its lens looks at her, its screen at him: she is on it already. */
+	const seenFromAside = picture(
+		"phone from the side",
+		74,
+		108,
 		() =>
-			box(0, 0, 116, 106, "#ffffff", 8) +
-			box(8, 8, 100, 82, "#ffe1a8", 4) +
-			at(16, 8, markup(icon(sport, 82))),
+			box(56, 14, 12, 24, "#2b3040", 4) +
+			box(64, 18, 6, 14, "#9fd4f2", 3) +
+			shape("M14 14Q14 6 22 5L54 0Q62 0 62 8V100Q62 108 54 108L22 103Q14 102 14 94z", "#2b3040") +
+			shape("M19 15L50 8V100L19 93z", "#bfe6f7") +
+			shape("M24 93V72Q34 58 45 72V98z", "#ff7aa5") +
+			disc(35, 48, 12, "#3a2a2a") +
+			oval(35, 51, 8, 9, "#ffdcbf"),
 	);
-const hung = (i: number) => {
-	const aside = (i % 5) - 2;
-	return [aside * 134, (i < 5 ? 42 : -74) + 9 * aside ** 2] as const;
-};
-const TILTS = [-9, -2, -2, 7, 8, -5, -8, 3, 3, 10];
-/** Creases and a yellow string: it was a bag. */
-const creases = picture(
-	"creases of a bin bag",
-	150,
-	150,
-	() =>
-		line("M10 12Q75 34 140 12", "#f5b730", 9) +
-		line("M66 22Q44 44 60 56M80 22Q106 40 96 58", "#f5b730", 6) +
-		line("M30 50Q18 90 34 140M62 74Q54 110 66 146M112 56Q126 96 112 142M88 80Q96 112 86 146", "#6b6376", 5),
-);
-const sixPack = picture("six plasters", 110, 130, () =>
-	times(6, (i) => at((i % 2) * 50, 10 + Math.floor(i / 2) * 38, markup(icon("adhesive-bandage", 50)))),
-);
+	/** As heavy as a spoon. */
+	const dumbbell = picture(
+		"smallest dumbbell",
+		92,
+		44,
+		() =>
+			box(20, 17, 52, 10, "#f7d3e4", 4) +
+			box(6, 4, 18, 36, "#ff6fa8", 7) +
+			box(68, 4, 18, 36, "#ff6fa8", 7) +
+			box(9, 8, 5, 22, "#ffc0da", 2) +
+			box(71, 8, 5, 22, "#ffc0da", 2),
+	);
+	/** Two black balloons on a stick. */
+	const weights = picture(
+		"barbell of balloons",
+		200,
+		100,
+		() =>
+			line("M44 56H156", "#a9adb8", 10) +
+			[44, 156].map((x) => oval(x, 50, 38, 44, "#3a3340") + oval(x - 12, 34, 8, 13, "#8a8296")).join("") +
+			shape("M34 98L44 90L54 98zM146 98L156 90L166 98z", "#3a3340"),
+	);
+	const treadmill = (shoes: boolean) =>
+		picture(`treadmill ${shoes}`, 250, 249, () =>
+			[
+				line("M214 230L190 60", "#8b8fa0", 14),
+				box(140, 40, 90, 46, "#33415c", 10),
+				box(156, 52, 58, 20, "#7fd8be", 4),
+				box(6, 214, 238, 34, "#5b6b82", 12),
+				box(16, 206, 200, 14, "#33415c", 7),
+				shoes
+					? at(40, 134, markup(icon("running-shoe", 84))) + at(104, 146, markup(icon("running-shoe", 74)))
+					: "",
+			].join(""),
+		);
+	const sash = picture(
+		"tight scarf",
+		170,
+		110,
+		() =>
+			shape("M112 24L140 20L150 104L118 106z", "#b8323a") +
+			box(6, 10, 158, 34, "#e8505b", 14) +
+			box(104, 4, 34, 46, "#c93a44", 10),
+	);
+	const binBag = picture(
+		"bin bag",
+		100,
+		104,
+		() =>
+			shape("M38 26Q-6 60 10 94Q50 110 90 94Q106 60 62 26z", "#3a3340") +
+			shape("M34 4L66 4L58 28H42z", "#3a3340") +
+			line("M40 27H60", "#f5b730", 7) +
+			line("M28 56Q22 70 26 84", "#6b6376", 6),
+	);
+	const ball = picture(
+		"gym ball",
+		150,
+		150,
+		() =>
+			disc(75, 75, 72, "#5087ff") +
+			line("M10 52Q75 84 140 52M10 98Q75 130 140 98", "#3a66cc", 7) +
+			oval(48, 38, 18, 11, "#a9c4ff"),
+	);
+	/** What her friends will see: a kind of sport for each of her ten tricks. */
+	const SPORTS: readonly IconName[] = [
+		"woman-lifting-weights-light",
+		"woman-kneeling-light",
+		"woman-dancing-light",
+		"woman-running-light",
+		"woman-climbing-light",
+		"woman-cartwheeling-light",
+		"woman-swimming-light",
+		"woman-in-steamy-room-light",
+		"woman-in-lotus-position-light",
+		"woman-surfing-light",
+	];
+	/** They hang on strings. */
+	const string = picture("string for photos", 760, 60, () => line("M0 6Q380 96 760 6", "#f4ead8", 5));
+	const peg = picture(
+		"clothes peg",
+		14,
+		34,
+		() => box(0, 0, 14, 34, "#c98752", 4) + box(0, 14, 14, 5, "#8a5a35"),
+	);
+	const photo = (sport: IconName) =>
+		picture(
+			`photo of ${sport}`,
+			116,
+			106,
+			() =>
+				box(0, 0, 116, 106, "#ffffff", 8) +
+				box(8, 8, 100, 82, "#ffe1a8", 4) +
+				at(16, 8, markup(icon(sport, 82))),
+		);
+	const hung = (i: number) => {
+		const aside = (i % 5) - 2;
+		return [aside * 134, (i < 5 ? 42 : -74) + 9 * aside ** 2] as const;
+	};
+	const TILTS = [-9, -2, -2, 7, 8, -5, -8, 3, 3, 10];
+	/** Creases and a yellow string: it was a bag. */
+	const creases = picture(
+		"creases of a bin bag",
+		150,
+		150,
+		() =>
+			line("M10 12Q75 34 140 12", "#f5b730", 9) +
+			line("M66 22Q44 44 60 56M80 22Q106 40 96 58", "#f5b730", 6) +
+			line("M30 50Q18 90 34 140M62 74Q54 110 66 146M112 56Q126 96 112 142M88 80Q96 112 86 146", "#6b6376", 5),
+	);
+	const sixPack = picture("six plasters", 110, 130, () =>
+		times(6, (i) => at((i % 2) * 50, 10 + Math.floor(i / 2) * 38, markup(icon("adhesive-bandage", 50)))),
+	);
 
-export default level(Level4201, () => ({
-	row: {
-		configId: 4201,
-		levelName: "健身三分钟",
-		title: "健身三分钟，拍照两小时！\n帮她不练也像练过",
-		time: 180,
-		tipType: "E",
-	},
-	...itemScene(Level4201, {
-		place: gym({ without: ["mirror", "treadmill", "ball"], wall: "#cfe4ea", time: "day" }),
-		things: (acts) => [
-			motto("今天不练，明天再练", "red"),
-			group(
-				"photos",
-				[104, -12].map((y) => thing("", string).at(0, y + 8)),
-				SPORTS.map((sport, i) =>
-					thing(`${i + 1}`, photo(sport))
-						.at(...hung(i))
-						.turned(TILTS[i])
-						.hidden(),
-				),
-				SPORTS.map((_, i) => thing("", peg).at(hung(i)[0], hung(i)[1] + 48)),
-			).at(0, 404),
-			moving("pao_bu_ji", treadmill(false), { "4201_6": shake({ shows: treadmill(true), length: 0.5 }) }).at(
-				-44,
-				-196,
-			),
-			nearer(
-				person(
-					"nan",
-					"man-bald",
-					{ clothes: "sporty", top: "red", build: "tall", holds: seenFromAside },
-					{
-						...acts("nan"),
-						idle: posing(
-							{ handL: [14, 98], handR: [118, 176], crouch: 30, lean: -10, head: 10 },
-							{ watches: "up left", mouth: "frown" },
-						),
-						"4201_14": rage(),
-						asks: give({ thing: TAKEAWAY }),
-					},
-				)
-					.at(250, -256)
-					.scaled(-1, 1),
-				1.06,
-			),
-			thing("sha_fa", icon("couch-and-lamp", 400)).at(-180, -110).hidden(),
-			thing("qiu", ball).at(-164, -165).scaled(1.25).hidden(),
-			nearer(
-				person(
-					"nv",
-					"woman",
-					{ clothes: "sporty", top: "pink", bottom: "black", shoes: "white" },
-					{
-						...acts("nv"),
-						idle: posing(
-							{ handL: [62, 46], handR: [158, 268], lean: 8, head: 8, legL: -20, legR: 22 },
-							{ face: "winking", thing: dumbbell },
-						),
-					},
-					{
-						erji: { hat: HEADPHONES },
-						xie: { shoes: "orange" },
-						dai_zi: { clothes: "tunic", top: "black", wears: creases },
-					},
-				)
-					.at(-160, -253)
-					.scaled(1.28),
-			),
-			area("nvhsheng", -164, -48, 168, 146),
-		],
-		tray: { columns: 5 },
-		speaker: "nv",
-		items: {
-			gangling: {
-				look: weights,
-				plays: posing(
-					{ handL: [62, 46], handR: [172, 250], lean: 8, head: 8, legL: -20, legR: 22 },
-					{ face: "straining", thing: weights },
-				),
-				lands: { at: [96, -222], size: 124 },
-				hint: "看着重，其实轻的东西",
-				says: "二百斤！……别吹，是气球。",
-			},
-			nvhsheng: {
-				by: "down",
-				plays: kneel,
-				hint: "往下蹲！就一下，手指往下划",
-				says: "深蹲一个！拍到了吗？",
-			},
-			jinmoqiang: {
-				look: "couch-and-lamp",
-				plays: sit({ face: "asleep", thing: null }),
-				says: "先坐一分钟，坐一分钟就练……呼……",
-			},
-			erji: {
-				at: [-166, 166],
-				look: "headphone",
-				plays: dance({ look: { hat: HEADPHONES } }),
-				hint: "教练老喊“再来一组”？别让他听见自己",
-				says: "教练，你听听这个！",
-			},
-			yundongxie: {
-				look: "running-shoe",
-				at: [-166, -236],
-				onto: "pao_bu_ji",
-				hint: "她不想跑，鞋想跑",
-				says: "鞋先替我跑五公里。",
-			},
-			nvshengbao: {
-				look: "handbag",
-				plays: sweat,
-				lands: { at: [-270, -88], size: 146, on: "nv", part: "handL" },
-				hint: "每天背的东西，就很重",
-				says: "负重训练！包里全是口红。",
-			},
-			hanbao: { look: "hamburger", plays: eat, says: "我就闻一下……啊呜！" },
-			scarf: {
-				look: "scarf",
-				plays: shiver(),
-				lands: { look: sash, at: [-160, -122], size: 156, on: "nv" },
-				hint: "想要腰？勒出来",
-				says: "围巾一勒，我有腰了！",
-			},
-			jiaodai: {
-				look: "adhesive-bandage",
-				plays: adore(),
-				lands: { look: sixPack, at: [-160, -24], size: 127, on: "nv" },
-				hint: "腹肌一共六块，可以贴",
-				says: "贴六条！六块腹肌！",
-			},
-			lajidai: {
-				look: binBag,
-				plays: sweat,
-				hint: "套上不透气的，不动也出汗",
-				says: "套上垃圾袋，站着就出汗！",
-			},
-			yujiaqiu: {
-				look: ball,
-				plays: sit({ face: "straining", thing: null }),
-				hint: "有一种运动，可以坐着做",
-				says: "坐在球上，也叫练核心！",
-			},
-			xiangshui: {
-				look: "lotion-bottle",
-				plays: cheer,
-				lands: { look: "sparkles", at: [-62, 101], size: 110, on: "nv", part: "body" },
-				hint: "健美冠军都亮晶晶的",
-				says: "抹上油，没有肌肉也反光！",
-			},
+	return {
+		row: {
+			configId: 4201,
+			levelName: "健身三分钟",
+			title: "健身三分钟，拍照两小时！\n帮她不练也像练过",
+			time: 180,
+			tipType: "E",
 		},
-		voices: { nv: "woman", nan: "man" },
-		lines: {
-			1: ["nv", "教练，别练！先拍十张照！"],
-			4: ["nan", "没对上焦，再蹲三十个。"],
-			7: ["nan", "动次打次！……你说什么？拍？好好好！"],
-			10: ["nv", "八十支，够开店了。"],
-			13: ["nv", "快拍！我……喘不过气……"],
-			15: ["nan", "第七块贴歪了。"],
-			19: ["nan", "照片全删！两千个深蹲，现在开始！"],
-			20: ["nv", "十张全发！配文：“自律给我自由”！"],
-			21: ["nan", "……那这份外卖是谁的？"],
-			1002: effect("whistle", "4201_whistle"),
-			1003: effect("spray", "4201_oil"),
-			1004: effect("hit", "4201_weights"),
-			22: ["nv", "道具用完了……我身上还有什么？"],
-			31: ["nan", "我只管拍，东西给她！"],
-		},
-	}),
-}));
+		...itemScene(Level4201, {
+			place: gym({ without: ["mirror", "treadmill", "ball"], wall: "#cfe4ea", time: "day" }),
+			things: (acts) => [
+				motto("今天不练，明天再练", "red"),
+				group(
+					"photos",
+					[104, -12].map((y) => thing("", string).at(0, y + 8)),
+					SPORTS.map((sport, i) =>
+						thing(`${i + 1}`, photo(sport))
+							.at(...hung(i))
+							.turned(TILTS[i])
+							.hidden(),
+					),
+					SPORTS.map((_, i) => thing("", peg).at(hung(i)[0], hung(i)[1] + 48)),
+				).at(0, 404),
+				moving("pao_bu_ji", treadmill(false), {
+					"4201_6": shake({ shows: treadmill(true), length: 0.5 }),
+				}).at(-44, -196),
+				nearer(
+					person(
+						"nan",
+						"man-bald",
+						{ clothes: "sporty", top: "red", build: "tall", holds: seenFromAside },
+						{
+							...acts("nan"),
+							idle: posing(
+								{ handL: [14, 98], handR: [118, 176], crouch: 30, lean: -10, head: 10 },
+								{ watches: "up left", mouth: "frown" },
+							),
+							"4201_14": rage(),
+							asks: give({ thing: TAKEAWAY }),
+						},
+					)
+						.at(250, -256)
+						.scaled(-1, 1),
+					1.06,
+				),
+				thing("sha_fa", icon("couch-and-lamp", 400)).at(-180, -110).hidden(),
+				thing("qiu", ball).at(-164, -165).scaled(1.25).hidden(),
+				nearer(
+					person(
+						"nv",
+						"woman",
+						{ clothes: "sporty", top: "pink", bottom: "black", shoes: "white" },
+						{
+							...acts("nv"),
+							idle: posing(
+								{ handL: [62, 46], handR: [158, 268], lean: 8, head: 8, legL: -20, legR: 22 },
+								{ face: "winking", thing: dumbbell },
+							),
+						},
+						{
+							erji: { hat: HEADPHONES },
+							xie: { shoes: "orange" },
+							dai_zi: { clothes: "tunic", top: "black", wears: creases },
+						},
+					)
+						.at(-160, -253)
+						.scaled(1.28),
+				),
+				area("nvhsheng", -164, -48, 168, 146),
+			],
+			tray: { columns: 5 },
+			speaker: "nv",
+			items: {
+				gangling: {
+					look: weights,
+					plays: posing(
+						{ handL: [62, 46], handR: [172, 250], lean: 8, head: 8, legL: -20, legR: 22 },
+						{ face: "straining", thing: weights },
+					),
+					lands: { at: [96, -222], size: 124 },
+					hint: "看着重，其实轻的东西",
+					says: "二百斤！……别吹，是气球。",
+				},
+				nvhsheng: {
+					by: "down",
+					plays: kneel,
+					hint: "往下蹲！就一下，手指往下划",
+					says: "深蹲一个！拍到了吗？",
+				},
+				jinmoqiang: {
+					look: "couch-and-lamp",
+					plays: sit({ face: "asleep", thing: null }),
+					says: "先坐一分钟，坐一分钟就练……呼……",
+				},
+				erji: {
+					at: [-166, 166],
+					look: "headphone",
+					plays: dance({ look: { hat: HEADPHONES } }),
+					hint: "教练老喊“再来一组”？别让他听见自己",
+					says: "教练，你听听这个！",
+				},
+				yundongxie: {
+					look: "running-shoe",
+					at: [-166, -236],
+					onto: "pao_bu_ji",
+					hint: "她不想跑，鞋想跑",
+					says: "鞋先替我跑五公里。",
+				},
+				nvshengbao: {
+					look: "handbag",
+					plays: sweat,
+					lands: { at: [-270, -88], size: 146, on: "nv", part: "handL" },
+					hint: "每天背的东西，就很重",
+					says: "负重训练！包里全是口红。",
+				},
+				hanbao: { look: "hamburger", plays: eat, says: "我就闻一下……啊呜！" },
+				scarf: {
+					look: "scarf",
+					plays: shiver(),
+					lands: { look: sash, at: [-160, -122], size: 156, on: "nv" },
+					hint: "想要腰？勒出来",
+					says: "围巾一勒，我有腰了！",
+				},
+				jiaodai: {
+					look: "adhesive-bandage",
+					plays: adore(),
+					lands: { look: sixPack, at: [-160, -24], size: 127, on: "nv" },
+					hint: "腹肌一共六块，可以贴",
+					says: "贴六条！六块腹肌！",
+				},
+				lajidai: {
+					look: binBag,
+					plays: sweat,
+					hint: "套上不透气的，不动也出汗",
+					says: "套上垃圾袋，站着就出汗！",
+				},
+				yujiaqiu: {
+					look: ball,
+					plays: sit({ face: "straining", thing: null }),
+					hint: "有一种运动，可以坐着做",
+					says: "坐在球上，也叫练核心！",
+				},
+				xiangshui: {
+					look: "lotion-bottle",
+					plays: cheer,
+					lands: { look: "sparkles", at: [-62, 101], size: 110, on: "nv", part: "body" },
+					hint: "健美冠军都亮晶晶的",
+					says: "抹上油，没有肌肉也反光！",
+				},
+			},
+			voices: { nv: "woman", nan: "man" },
+			lines: {
+				1: ["nv", "教练，别练！先拍十张照！"],
+				4: ["nan", "没对上焦，再蹲三十个。"],
+				7: ["nan", "动次打次！……你说什么？拍？好好好！"],
+				10: ["nv", "八十支，够开店了。"],
+				13: ["nv", "快拍！我……喘不过气……"],
+				15: ["nan", "第七块贴歪了。"],
+				19: ["nan", "照片全删！两千个深蹲，现在开始！"],
+				20: ["nv", "十张全发！配文：“自律给我自由”！"],
+				21: ["nan", "……那这份外卖是谁的？"],
+				1002: effect("whistle", "4201_whistle"),
+				1003: effect("spray", "4201_oil"),
+				1004: effect("hit", "4201_weights"),
+				22: ["nv", "道具用完了……我身上还有什么？"],
+				31: ["nan", "我只管拍，东西给她！"],
+			},
+		}),
+	};
+});

@@ -30,199 +30,201 @@ import { person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
-/** A sack on a pole, with buttons for eyes and a shirt like hers. */
-const sack = picture(
-	"scarecrow with nothing but eyes",
-	300,
-	430,
-	() =>
-		line("M150 90V430M30 196H270", "#9a6238", 16) +
-		shape("M92 336H208L204 420H158L150 372L142 420H96z", "#33415c") +
-		// Straw looks out of the sleeves and from under the shirt.
-		line("M36 184L6 172M36 196H2M36 208L8 222M264 184L294 172M264 196H298M264 208L292 222", "#e8bd5c", 7) +
-		line("M96 344l-6 26M122 346l2 28M150 346v26M180 346l-4 28M204 344l8 26", "#e8bd5c", 7) +
-		shape(
-			"M96 170Q150 186 204 170L270 176V220L222 222Q214 290 224 346Q150 360 76 346Q86 290 78 222L30 220V176z",
-			"#ff7aa5",
-		) +
-		line("M96 220Q102 250 94 290M204 220Q198 250 206 290M120 330Q150 340 180 330", "#df5c8a", 6) +
-		box(160, 256, 40, 40, "#ffc46b", 4) +
-		line("M156 266h10M156 284h10M194 266h10M194 284h10", "#8a4f30", 4) +
-		disc(150, 96, 74, "#ecd3a8") +
-		line("M104 40Q92 66 96 96M196 40Q210 70 204 104", "#d4b585", 6) +
-		line("M124 30l10 14M142 24l6 16M162 24l-2 16", "#b8925c", 5) +
-		line("M112 164Q150 184 188 164", "#b8925c", 11) +
-		disc(122, 84, 11, "#4a2c18") +
-		disc(178, 84, 11, "#4a2c18") +
-		disc(119, 81, 3, "#ffffff") +
-		disc(175, 81, 3, "#ffffff"),
-);
+export default level(Level4202, () => {
+	/** A sack on a pole, with buttons for eyes and a shirt like hers. */
+	const sack = picture(
+		"scarecrow with nothing but eyes",
+		300,
+		430,
+		() =>
+			line("M150 90V430M30 196H270", "#9a6238", 16) +
+			shape("M92 336H208L204 420H158L150 372L142 420H96z", "#33415c") +
+			// Straw looks out of the sleeves and from under the shirt.
+			line("M36 184L6 172M36 196H2M36 208L8 222M264 184L294 172M264 196H298M264 208L292 222", "#e8bd5c", 7) +
+			line("M96 344l-6 26M122 346l2 28M150 346v26M180 346l-4 28M204 344l8 26", "#e8bd5c", 7) +
+			shape(
+				"M96 170Q150 186 204 170L270 176V220L222 222Q214 290 224 346Q150 360 76 346Q86 290 78 222L30 220V176z",
+				"#ff7aa5",
+			) +
+			line("M96 220Q102 250 94 290M204 220Q198 250 206 290M120 330Q150 340 180 330", "#df5c8a", 6) +
+			box(160, 256, 40, 40, "#ffc46b", 4) +
+			line("M156 266h10M156 284h10M194 266h10M194 284h10", "#8a4f30", 4) +
+			disc(150, 96, 74, "#ecd3a8") +
+			line("M104 40Q92 66 96 96M196 40Q210 70 204 104", "#d4b585", 6) +
+			line("M124 30l10 14M142 24l6 16M162 24l-2 16", "#b8925c", 5) +
+			line("M112 164Q150 184 188 164", "#b8925c", 11) +
+			disc(122, 84, 11, "#4a2c18") +
+			disc(178, 84, 11, "#4a2c18") +
+			disc(119, 81, 3, "#ffffff") +
+			disc(175, 81, 3, "#ffffff"),
+	);
 
-const feet = picture("two sweet potatoes", 170, 84, () =>
-	times(2, (i) => at(i * 82, 0, markup(icon("roasted-sweet-potato", 84)))),
-);
+	const feet = picture("two sweet potatoes", 170, 84, () =>
+		times(2, (i) => at(i * 82, 0, markup(icon("roasted-sweet-potato", 84)))),
+	);
 
-const hoe = picture(
-	"hoe",
-	120,
-	120,
-	() => line("M12 112L88 26", "#9a6238", 10) + shape("M78 18L98 34L118 70L92 62L66 32z", "#8b95a8"),
-);
-/** A worm that lies as a mouth does when it laughs. */
-const smile = picture(
-	"smiling worm",
-	90,
-	44,
-	() =>
-		line("M8 10Q45 58 82 10", "#e86a7f", 13) +
-		line("M20 20L26 14M36 31L40 23M52 31L49 23M68 21L62 14", "#f7a3b0", 4) +
-		disc(82, 8, 3, "#4a2c18"),
-);
+	const hoe = picture(
+		"hoe",
+		120,
+		120,
+		() => line("M12 112L88 26", "#9a6238", 10) + shape("M78 18L98 34L118 70L92 62L66 32z", "#8b95a8"),
+	);
+	/** A worm that lies as a mouth does when it laughs. */
+	const smile = picture(
+		"smiling worm",
+		90,
+		44,
+		() =>
+			line("M8 10Q45 58 82 10", "#e86a7f", 13) +
+			line("M20 20L26 14M36 31L40 23M52 31L49 23M68 21L62 14", "#f7a3b0", 4) +
+			disc(82, 8, 3, "#4a2c18"),
+	);
 
-/** A part of the dummy; it comes when it has been given. */
-const part = (name: string, look: IconName | Picture, size: number, x: number, y: number, angle = 0) =>
-	thing(name, typeof look === "string" ? icon(look, size) : look)
-		.at(x, y)
-		.turned(angle)
-		.hidden();
+	/** A part of the dummy; it comes when it has been given. */
+	const part = (name: string, look: IconName | Picture, size: number, x: number, y: number, angle = 0) =>
+		thing(name, typeof look === "string" ? icon(look, size) : look)
+			.at(x, y)
+			.turned(angle)
+			.hidden();
 
-export default level(Level4202, () => ({
-	row: {
-		configId: 4202,
-		levelName: "假人代班",
-		title: "她不想锄地！\n造一个假的她，替她干活",
-		time: 180,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	...itemScene(Level4202, {
-		place: farm({ seed: 2, sunny: true }),
-		things: (acts) => [
-			person(
-				"nan1",
-				"man-farmer",
-				{ clothes: "overalls", top: "red" },
-				{
-					idle: sleep(),
-					wakes: cheer({ face: "tired", sound: null }),
-					looks: point({ face: "cross" }),
-					praises: cheer({ length: 1.6 }),
-					go: walkOff({ side: "left" }),
-					come: comeIn({ side: "left" }),
-				},
-			)
-				.at(-290, -160)
-				.scaled(0.78),
-			nearer(
-				group(
-					"jia",
-					part("broom", "broom", 300, 0, 26, 135),
-					part("hongshuyezi", "leafy-green", 210, 0, 136),
-					thing("", sack),
-					part("straw", "sheaf-of-rice", 130, 0, -40),
-					part("hongshu", feet, 0, 0, -214),
-					part("mutong", "bucket", 120, 0, 214, 180),
-					part("carrot", "carrot", 60, 4, 112),
-					part("qiuyin", smile, 0, 0, 66),
-					part("droplet", "droplet", 44, 58, 140),
-					part("qingwa", "frog", 90, 44, 8),
-					part("qiqiu", "balloon", 190, 128, 116),
-					part("jiangpai", "1st-place-medal", 130, -50, -24),
-				).at(222, -35),
-				1.2,
-				-250,
-			),
-			// She has had enough of it.
-			thing("", hoe).at(-190, -212).scaled(1.3).turned(-30),
-			nearer(
+	return {
+		row: {
+			configId: 4202,
+			levelName: "假人代班",
+			title: "她不想锄地！\n造一个假的她，替她干活",
+			time: 180,
+			tipType: "E",
+			lists: ["变身改造"],
+		},
+		...itemScene(Level4202, {
+			place: farm({ seed: 2, sunny: true }),
+			things: (acts) => [
 				person(
-					"nv",
-					"girl",
-					{ clothes: "tshirt", top: "pink" },
+					"nan1",
+					"man-farmer",
+					{ clothes: "overalls", top: "red" },
 					{
-						...acts("nv"),
-						later: breathe({ face: "content" }),
-						idle: handsOn(posing({ lean: -5, head: -2, legL: -10 }, { face: "sly", watches: "right" }), {
-							left: [112, -96],
-							right: [132, -34],
-						}),
-						"4202_11": sulk(),
-						caught: shock(),
+						idle: sleep(),
+						wakes: cheer({ face: "tired", sound: null }),
+						looks: point({ face: "cross" }),
+						praises: cheer({ length: 1.6 }),
+						go: walkOff({ side: "left" }),
+						come: comeIn({ side: "left" }),
 					},
 				)
-					.at(-64, -250)
-					.scaled(1.2),
-			),
-			thing("nvsheng", haystack({ width: 230, height: 170 }))
-				.at(-55, -205)
-				.hidden(),
-		],
-		tray: { columns: 6 },
-		speaker: "nv",
-		onto: "jia",
-		items: {
-			carrot: {
-				look: "carrot",
-				plays: laugh(),
-				hint: "假人的脸上，中间缺一根",
-				says: "鼻子！饿了还能啃一口。",
+					.at(-290, -160)
+					.scaled(0.78),
+				nearer(
+					group(
+						"jia",
+						part("broom", "broom", 300, 0, 26, 135),
+						part("hongshuyezi", "leafy-green", 210, 0, 136),
+						thing("", sack),
+						part("straw", "sheaf-of-rice", 130, 0, -40),
+						part("hongshu", feet, 0, 0, -214),
+						part("mutong", "bucket", 120, 0, 214, 180),
+						part("carrot", "carrot", 60, 4, 112),
+						part("qiuyin", smile, 0, 0, 66),
+						part("droplet", "droplet", 44, 58, 140),
+						part("qingwa", "frog", 90, 44, 8),
+						part("qiqiu", "balloon", 190, 128, 116),
+						part("jiangpai", "1st-place-medal", 130, -50, -24),
+					).at(222, -35),
+					1.2,
+					-250,
+				),
+				// She has had enough of it.
+				thing("", hoe).at(-190, -212).scaled(1.3).turned(-30),
+				nearer(
+					person(
+						"nv",
+						"girl",
+						{ clothes: "tshirt", top: "pink" },
+						{
+							...acts("nv"),
+							later: breathe({ face: "content" }),
+							idle: handsOn(posing({ lean: -5, head: -2, legL: -10 }, { face: "sly", watches: "right" }), {
+								left: [112, -96],
+								right: [132, -34],
+							}),
+							"4202_11": sulk(),
+							caught: shock(),
+						},
+					)
+						.at(-64, -250)
+						.scaled(1.2),
+				),
+				thing("nvsheng", haystack({ width: 230, height: 170 }))
+					.at(-55, -205)
+					.hidden(),
+			],
+			tray: { columns: 6 },
+			speaker: "nv",
+			onto: "jia",
+			items: {
+				carrot: {
+					look: "carrot",
+					plays: laugh(),
+					hint: "假人的脸上，中间缺一根",
+					says: "鼻子！饿了还能啃一口。",
+				},
+				broom: { look: "broom", plays: push(), hint: "干活要有长胳膊", says: "扫帚当胳膊，顺便把地也扫了。" },
+				straw: {
+					look: "sheaf-of-rice",
+					plays: think(),
+					hint: "肚子瘪瘪的，塞一塞",
+					says: "肚子塞满！……好像比我胖？",
+				},
+				mutong: {
+					look: "bucket",
+					plays: greet(),
+					hint: "太阳大，得有顶帽子",
+					says: "戴上帽子，谁也看不清脸。",
+				},
+				hongshu: {
+					look: "roasted-sweet-potato",
+					plays: sneak(),
+					hint: "没有脚，用圆滚滚的代替",
+					says: "红薯当脚，走路还冒热气。",
+				},
+				hongshuyezi: {
+					look: "leafy-green",
+					plays: sulk(),
+					hint: "头顶光光的，来点绿的",
+					says: "头发比我多？……不许这样。",
+				},
+				qiuyin: { look: "worm", plays: laugh(), hint: "嘴巴要弯弯的，会动更好", says: "哈哈，它自己会笑！" },
+				droplet: {
+					look: "droplet",
+					plays: sweat(),
+					hint: "干活的人，脸上都有什么？",
+					says: "一滴汗，看着就勤快。",
+				},
+				qingwa: {
+					look: "frog",
+					plays: cheer(),
+					hint: "叫它的时候，得有人答应",
+					says: "叫一声试试？“呱！”答应了！",
+				},
+				nvsheng: { by: "down", hint: "快！往下划，躲进草垛" },
+				shouji: { look: "mobile-phone", plays: phone(), says: "妈？……对对，我正锄地呢！" },
+				qiqiuz: { look: "balloon", plays: shock({ thing: null }), says: "哎！它怎么飞了？！它也请假？！" },
 			},
-			broom: { look: "broom", plays: push(), hint: "干活要有长胳膊", says: "扫帚当胳膊，顺便把地也扫了。" },
-			straw: {
-				look: "sheaf-of-rice",
-				plays: think(),
-				hint: "肚子瘪瘪的，塞一塞",
-				says: "肚子塞满！……好像比我胖？",
+			voices: { nv: "girl", nan1: "man" },
+			lines: {
+				1: ["nv", "又要锄地，第六天了……造个假的我吧！"],
+				2: ["nv", "他走了，马上回来！快躲进草垛！"],
+				13: ["nan1", "怎么有两个你？好，两块地，一人一块！"],
+				20: ["nan1", "铃声把我吵醒了。锄地？锄头呢？"],
+				21: ["nan1", "咦，稻草人飞了？那你接着锄！"],
+				14: ["nan1", "不说话，光干活！这个月的先进就是你！"],
+				15: ["nv", "我干了五天，他一句都没夸过我！"],
+				16: effect("gong", "4202_caught"),
+				17: effect("pop", "4202_stick"),
+				18: effect("phone", "4202_phone"),
+				22: ["nan1", "（伸懒腰）我去喝口水，回来检查！"],
+				31: ["nan1", "呼……别吵……玉米……"],
 			},
-			mutong: {
-				look: "bucket",
-				plays: greet(),
-				hint: "太阳大，得有顶帽子",
-				says: "戴上帽子，谁也看不清脸。",
-			},
-			hongshu: {
-				look: "roasted-sweet-potato",
-				plays: sneak(),
-				hint: "没有脚，用圆滚滚的代替",
-				says: "红薯当脚，走路还冒热气。",
-			},
-			hongshuyezi: {
-				look: "leafy-green",
-				plays: sulk(),
-				hint: "头顶光光的，来点绿的",
-				says: "头发比我多？……不许这样。",
-			},
-			qiuyin: { look: "worm", plays: laugh(), hint: "嘴巴要弯弯的，会动更好", says: "哈哈，它自己会笑！" },
-			droplet: {
-				look: "droplet",
-				plays: sweat(),
-				hint: "干活的人，脸上都有什么？",
-				says: "一滴汗，看着就勤快。",
-			},
-			qingwa: {
-				look: "frog",
-				plays: cheer(),
-				hint: "叫它的时候，得有人答应",
-				says: "叫一声试试？“呱！”答应了！",
-			},
-			nvsheng: { by: "down", hint: "快！往下划，躲进草垛" },
-			shouji: { look: "mobile-phone", plays: phone(), says: "妈？……对对，我正锄地呢！" },
-			qiqiuz: { look: "balloon", plays: shock({ thing: null }), says: "哎！它怎么飞了？！它也请假？！" },
-		},
-		voices: { nv: "girl", nan1: "man" },
-		lines: {
-			1: ["nv", "又要锄地，第六天了……造个假的我吧！"],
-			2: ["nv", "他走了，马上回来！快躲进草垛！"],
-			13: ["nan1", "怎么有两个你？好，两块地，一人一块！"],
-			20: ["nan1", "铃声把我吵醒了。锄地？锄头呢？"],
-			21: ["nan1", "咦，稻草人飞了？那你接着锄！"],
-			14: ["nan1", "不说话，光干活！这个月的先进就是你！"],
-			15: ["nv", "我干了五天，他一句都没夸过我！"],
-			16: effect("gong", "4202_caught"),
-			17: effect("pop", "4202_stick"),
-			18: effect("phone", "4202_phone"),
-			22: ["nan1", "（伸懒腰）我去喝口水，回来检查！"],
-			31: ["nan1", "呼……别吵……玉米……"],
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -46,276 +46,278 @@ import { person } from "../scene/people";
 import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
-/** A screen on two poles, which shows the last take to everybody. */
-const screen = picture(
-	"screen",
-	380,
-	620,
-	() =>
-		box(40, 240, 16, 380, "#3d4355", 6) +
-		box(324, 240, 16, 380, "#3d4355", 6) +
-		box(0, 0, 380, 262, "#33415c", 20) +
-		box(16, 16, 348, 230, "#4d5b78", 12),
-);
-const take = picture(
-	"last take",
-	348,
-	230,
-	() => box(0, 0, 348, 230, "#dff1fb", 12) + disc(318, 30, 12, "#f0464d"),
-);
+export default level(Level4203, () => {
+	/** A screen on two poles, which shows the last take to everybody. */
+	const screen = picture(
+		"screen",
+		380,
+		620,
+		() =>
+			box(40, 240, 16, 380, "#3d4355", 6) +
+			box(324, 240, 16, 380, "#3d4355", 6) +
+			box(0, 0, 380, 262, "#33415c", 20) +
+			box(16, 16, 348, 230, "#4d5b78", 12),
+	);
+	const take = picture(
+		"last take",
+		348,
+		230,
+		() => box(0, 0, 348, 230, "#dff1fb", 12) + disc(318, 30, 12, "#f0464d"),
+	);
 
-/** Its small end is at her lips, and its bell in his face. */
-const loudhailer = picture(
-	"megaphone to shout through",
-	190,
-	130,
-	() =>
-		line("M70 70L62 116", "#8f2f2a", 15) +
-		shape("M30 50L150 8V122L30 78z", "#f2b23c") +
-		shape("M30 66L150 70V122L30 78z", "#d08f24") +
-		box(14, 46, 22, 36, "#d8443c", 7) +
-		oval(150, 65, 20, 58, "#ffd77a") +
-		oval(153, 65, 13, 46, "#7a4a1c"),
-);
-/** Worn like a hat, so that it goes where her mouth goes. */
-const atLips: Picture = {
-	...drawing("megaphone at somebody's lips", 440, 430, () => at(212, 316, markup(loudhailer), 0.95, -3)),
-	air: 280,
-};
+	/** Its small end is at her lips, and its bell in his face. */
+	const loudhailer = picture(
+		"megaphone to shout through",
+		190,
+		130,
+		() =>
+			line("M70 70L62 116", "#8f2f2a", 15) +
+			shape("M30 50L150 8V122L30 78z", "#f2b23c") +
+			shape("M30 66L150 70V122L30 78z", "#d08f24") +
+			box(14, 46, 22, 36, "#d8443c", 7) +
+			oval(150, 65, 20, 58, "#ffd77a") +
+			oval(153, 65, 13, 46, "#7a4a1c"),
+	);
+	/** Worn like a hat, so that it goes where her mouth goes. */
+	const atLips: Picture = {
+		...drawing("megaphone at somebody's lips", 440, 430, () => at(212, 316, markup(loudhailer), 0.95, -3)),
+		air: 280,
+	};
 
-const suit: Look = { clothes: "suit", top: "red" };
-/** Between two takes it shows whose film this is. */
-const poster = picture(
-	"poster of the star",
-	348,
-	230,
-	() =>
-		box(0, 0, 348, 230, "#6a4fb3", 12) +
-		times(9, (i) => at(174, 130, shape("M-16 0L-30 -260H30L16 0z", "#7f63c9"), 1, i * 40)) +
-		cutTo(
-			0,
-			0,
-			348,
-			230,
-			hang(
-				halfOf("star on his poster", doll("man", { ...suit, trim: "gold", holds: undefined })),
-				174,
-				160,
-				0.86,
-			),
-		) +
-		at(120, 78, markup(icon("sunglasses", 108))) +
-		at(14, 130, markup(icon("glowing-star", 74))) +
-		at(262, 130, markup(icon("glowing-star", 74))),
-);
+	const suit: Look = { clothes: "suit", top: "red" };
+	/** Between two takes it shows whose film this is. */
+	const poster = picture(
+		"poster of the star",
+		348,
+		230,
+		() =>
+			box(0, 0, 348, 230, "#6a4fb3", 12) +
+			times(9, (i) => at(174, 130, shape("M-16 0L-30 -260H30L16 0z", "#7f63c9"), 1, i * 40)) +
+			cutTo(
+				0,
+				0,
+				348,
+				230,
+				hang(
+					halfOf("star on his poster", doll("man", { ...suit, trim: "gold", holds: undefined })),
+					174,
+					160,
+					0.86,
+				),
+			) +
+			at(120, 78, markup(icon("sunglasses", 108))) +
+			at(14, 130, markup(icon("glowing-star", 74))) +
+			at(262, 130, markup(icon("glowing-star", 74))),
+	);
 
-const nest = picture(
-	"wasps' nest",
-	100,
-	110,
-	() =>
-		[24, 46, 68, 86]
-			.map((y, i) => box(18 - (i % 3) * 4, y - 18, 64 + (i % 3) * 8, 26, i % 2 ? "#d98f1f" : "#f0ae3c", 13))
-			.join("") + disc(50, 62, 11, "#5a3a1c"),
-);
+	const nest = picture(
+		"wasps' nest",
+		100,
+		110,
+		() =>
+			[24, 46, 68, 86]
+				.map((y, i) => box(18 - (i % 3) * 4, y - 18, 64 + (i % 3) * 8, 26, i % 2 ? "#d98f1f" : "#f0ae3c", 13))
+				.join("") + disc(50, 62, 11, "#5a3a1c"),
+	);
 
-/** Half a melon, as he wears it. */
-const rind = picture(
-	"melon helmet",
-	180,
-	90,
-	() =>
-		shape("M4 86Q4 4 90 4Q176 4 176 86z", "#3f9a4f") +
-		line("M46 82Q48 36 70 10M90 80V8M134 82Q132 36 110 10", "#2c7a3c", 9) +
-		box(0, 78, 180, 12, "#ff6b6b", 6),
-);
+	/** Half a melon, as he wears it. */
+	const rind = picture(
+		"melon helmet",
+		180,
+		90,
+		() =>
+			shape("M4 86Q4 4 90 4Q176 4 176 86z", "#3f9a4f") +
+			line("M46 82Q48 36 70 10M90 80V8M134 82Q132 36 110 10", "#2c7a3c", 9) +
+			box(0, 78, 180, 12, "#ff6b6b", 6),
+	);
 
-/** What a shoe leaves on a forehead. */
-const print = picture("shoe print", 50, 90, () =>
-	faint(
-		0.75,
-		oval(25, 28, 20, 27, "#8a5a3c") +
-			oval(25, 74, 14, 14, "#8a5a3c") +
-			line("M10 18H40M7 30H43M12 42H38M14 72H36", "#f3c9a5", 4),
-	),
-);
-/** As long as he is. */
-const longBed = picture(
-	"long bed",
-	560,
-	190,
-	() =>
-		box(0, 60, 26, 130, "#7a4a2c", 8) +
-		box(534, 10, 26, 180, "#7a4a2c", 8) +
-		box(14, 110, 532, 50, "#9a6238", 8) +
-		box(22, 84, 516, 40, "#f3ead9", 14) +
-		box(406, 58, 120, 42, "#ffffff", 18),
-);
-const blanket = picture("blanket", 330, 130, () =>
-	shape("M20 22Q160 -8 300 20L322 112Q160 128 8 112z", "#5087ff"),
-);
+	/** What a shoe leaves on a forehead. */
+	const print = picture("shoe print", 50, 90, () =>
+		faint(
+			0.75,
+			oval(25, 28, 20, 27, "#8a5a3c") +
+				oval(25, 74, 14, 14, "#8a5a3c") +
+				line("M10 18H40M7 30H43M12 42H38M14 72H36", "#f3c9a5", 4),
+		),
+	);
+	/** As long as he is. */
+	const longBed = picture(
+		"long bed",
+		560,
+		190,
+		() =>
+			box(0, 60, 26, 130, "#7a4a2c", 8) +
+			box(534, 10, 26, 180, "#7a4a2c", 8) +
+			box(14, 110, 532, 50, "#9a6238", 8) +
+			box(22, 84, 516, 40, "#f3ead9", 14) +
+			box(406, 58, 120, 42, "#ffffff", 18),
+	);
+	const blanket = picture("blanket", 330, 130, () =>
+		shape("M20 22Q160 -8 300 20L322 112Q160 128 8 112z", "#5087ff"),
+	);
 
-const shows: Motions = {
-	idle4203_3: run({ length: 1.5, thing: nest, face: "shocked" }),
-	idle4203_4: beHit({ thing: icon("brick", 80) }),
-	idle4203_5: cry({ thing: icon("razor", 80) }),
-	idle4203_6: ail,
-	idle4203_7: eat({ thing: icon("watermelon", 100) }),
-	idle4203_8: lie({ face: "asleep", side: "left" }),
-	idle4203_9: fly({ thing: icon("cloud", 110) }),
-	idle4203_10: shiver({ face: "sick" }),
-	idle4203_11: jump({ face: "shocked" }),
-	idle4203_12: collapse({ thing: icon("scroll", 90) }),
-};
+	const shows: Motions = {
+		idle4203_3: run({ length: 1.5, thing: nest, face: "shocked" }),
+		idle4203_4: beHit({ thing: icon("brick", 80) }),
+		idle4203_5: cry({ thing: icon("razor", 80) }),
+		idle4203_6: ail,
+		idle4203_7: eat({ thing: icon("watermelon", 100) }),
+		idle4203_8: lie({ face: "asleep", side: "left" }),
+		idle4203_9: fly({ thing: icon("cloud", 110) }),
+		idle4203_10: shiver({ face: "sick" }),
+		idle4203_11: jump({ face: "shocked" }),
+		idle4203_12: collapse({ thing: icon("scroll", 90) }),
+	};
 
-export default level(Level4203, () => ({
-	row: {
-		configId: 4203,
-		levelName: "替身演员",
-		title: "导演总说“再来一条”！\n给替身换道具",
-		time: 180,
-		tipType: "E",
-	},
-	...itemScene(Level4203, {
-		place: ruins({ seed: 2, without: ["car", "barrier"] }),
-		things: () => [
-			higher(thing("", screen).at(20, 205), 190),
-			higher(thing("", poster).at(20, 384), 190),
-			higher(
-				group(
-					"nan2",
-					thing("", take),
-					person("hui_fang", "man", suit, { ...shows, idle: cheer }, { tutou: { head: "man-bald" } })
-						.at(0, -108)
-						.scaled(0.46),
-				)
-					.at(20, 384)
-					.hidden(),
-				190,
-			),
-			thing("", onTripod("movie-camera")).at(-52, -142).scaled(1.2),
-			nearer(
-				person(
-					"nv",
-					"woman-artist",
-					{ clothes: "tunic", top: "black", hat: atLips },
-					{
-						idle: posing(
-							{ handL: [72, 42], handR: [84, 116], lean: -6, head: -3 },
-							{ watches: "right", mouth: "talk", carries: true },
-						),
-						"4203_2": rage,
-					},
-				)
-					.at(-236, -250)
-					.scaled(1.16),
-			),
-			// He has let go of it.
-			thing("yun_duo", icon("cloud", 170)).at(-270, 250).hidden(),
-			thing("da_chuang", longBed).at(60, -190).hidden(),
-			thing("xiao_chuang", icon("bed", 210)).at(262, -165).hidden(),
-			thing("chouqi", icon("dashing-away", 110)).at(-100, -190).hidden(),
-			nearer(
-				person(
-					"nan1",
-					"man",
-					suit,
-					{
-						...shows,
-						idle: posing(
-							{ handL: [84, 170], handR: [98, 196], lean: -10, head: -5, legL: -10 },
-							{ face: "fearful", watches: "left" },
-						),
-					},
-					{ tutou: { head: "man-bald" } },
-				)
-					.at(186, -250)
-					.scaled(1.24),
-			),
-			thing("bei_zi", blanket).at(-40, -166).hidden(),
-			nearer(
-				person(
-					"ming_xing",
-					"man",
-					{ ...suit, trim: "gold", wears: icon("sunglasses", 70) },
-					{
-						comes: comeIn({ side: "left", face: "content" }),
-						poses: breathe({ thing: icon("trophy", 130), face: "content" }),
-					},
-				)
-					.at(272, -250)
-					.scaled(-1, 1)
-					.hidden(),
-			),
-		],
-		tray: {},
-		speaker: "nan1",
-		items: {
-			mafengwo: {
-				look: nest,
-				lands: { look: "honeybee", at: [140, 214], size: 64, on: "nan1" },
-				hint: "这场戏叫《和蜜蜂做朋友》",
-				says: "马蜂窝是真的？！它们也想要签名！",
-			},
-			zhuantou: {
-				look: "brick",
-				lands: { look: "adhesive-bandage", at: [88, 168], size: 62, on: "nan1" },
-				hint: "盖房子的那块",
-				says: "砖头是泡沫做的吧？……不是吧？！",
-			},
-			razor: { look: "razor", hint: "下一场演和尚", says: "演和尚？早说呀！我刚烫的头……没了。" },
-			shoe: {
-				look: "running-shoe",
-				lands: { look: print, at: [30, 178], size: 60, turned: -20, on: "nan1", part: "head" },
-				hint: "导演脱下来的那只",
-				says: "导演的鞋……这一下，我晕得特别真。",
-			},
-			gua: {
-				look: "watermelon",
-				lands: { look: rind, at: [50, 200], size: 150, on: "nan1" },
-				hint: "又大又圆，从天而降",
-				says: "西瓜从天上掉下来！疼……但是甜。",
-			},
-			chuang: {
-				look: "bed",
-				hint: "终于有场能躺的戏",
-				says: "这场只要躺着？导演我爱您……呼。",
-			},
-			yun: {
-				look: "cloud",
-				hint: "这场要飞起来",
-				says: "吊在云上，风好大！我的台词飞走啦！",
-			},
-			wa: {
-				look: "socks",
-				at: [316, -222],
-				lands: { at: [50, 62], size: 62, on: "nan1", part: "head" },
-				hint: "床底下找出来的",
-				says: "叼着它说“我爱你”？！我……呕……爱你。",
-			},
-			niao: {
-				look: "bird",
-				lands: { at: [50, 222], size: 90, on: "nan1" },
-				hint: "它一直在找窝",
-				says: "鸟大哥，那是我的头，不出租！",
-			},
-			zhituan: { look: "scroll", hint: "导演又改剧本了", says: "新剧本？第一页写着：以上全部重来。" },
+	return {
+		row: {
+			configId: 4203,
+			levelName: "替身演员",
+			title: "导演总说“再来一条”！\n给替身换道具",
+			time: 180,
+			tipType: "E",
 		},
-		voices: { nv: "woman", nan1: "man", ming_xing: "man" },
-		lines: {
-			1: ["nv", "替身就位！这场戏很简单！"],
-			2: ["nan1", "昨天您也说简单，然后我进了鳄鱼池。"],
-			3: ["nv", "卡！再来一条！"],
-			21: ["nv", "卡！眼睛眨早了！再来一条！"],
-			22: ["nv", "卡！疼得不够真！再来一条！"],
-			23: ["nv", "卡！我刚才在吃盒饭。再来一条！"],
-			4: ["nan1", "还来？！"],
-			16: ["nv", "完美！替身辛苦了。有请大明星！"],
-			24: ["ming_xing", "最佳动作奖？哎呀，我受之有愧！"],
-			17: effect("bee", "4203_bees"),
-			18: effect("hit", "4203_bonk"),
-			19: effect("whoosh", "4203_fly"),
-			31: ["nv", "给我干吗？挨砸的是他！"],
-		},
-	}),
-}));
+		...itemScene(Level4203, {
+			place: ruins({ seed: 2, without: ["car", "barrier"] }),
+			things: () => [
+				higher(thing("", screen).at(20, 205), 190),
+				higher(thing("", poster).at(20, 384), 190),
+				higher(
+					group(
+						"nan2",
+						thing("", take),
+						person("hui_fang", "man", suit, { ...shows, idle: cheer }, { tutou: { head: "man-bald" } })
+							.at(0, -108)
+							.scaled(0.46),
+					)
+						.at(20, 384)
+						.hidden(),
+					190,
+				),
+				thing("", onTripod("movie-camera")).at(-52, -142).scaled(1.2),
+				nearer(
+					person(
+						"nv",
+						"woman-artist",
+						{ clothes: "tunic", top: "black", hat: atLips },
+						{
+							idle: posing(
+								{ handL: [72, 42], handR: [84, 116], lean: -6, head: -3 },
+								{ watches: "right", mouth: "talk", carries: true },
+							),
+							"4203_2": rage,
+						},
+					)
+						.at(-236, -250)
+						.scaled(1.16),
+				),
+				// He has let go of it.
+				thing("yun_duo", icon("cloud", 170)).at(-270, 250).hidden(),
+				thing("da_chuang", longBed).at(60, -190).hidden(),
+				thing("xiao_chuang", icon("bed", 210)).at(262, -165).hidden(),
+				thing("chouqi", icon("dashing-away", 110)).at(-100, -190).hidden(),
+				nearer(
+					person(
+						"nan1",
+						"man",
+						suit,
+						{
+							...shows,
+							idle: posing(
+								{ handL: [84, 170], handR: [98, 196], lean: -10, head: -5, legL: -10 },
+								{ face: "fearful", watches: "left" },
+							),
+						},
+						{ tutou: { head: "man-bald" } },
+					)
+						.at(186, -250)
+						.scaled(1.24),
+				),
+				thing("bei_zi", blanket).at(-40, -166).hidden(),
+				nearer(
+					person(
+						"ming_xing",
+						"man",
+						{ ...suit, trim: "gold", wears: icon("sunglasses", 70) },
+						{
+							comes: comeIn({ side: "left", face: "content" }),
+							poses: breathe({ thing: icon("trophy", 130), face: "content" }),
+						},
+					)
+						.at(272, -250)
+						.scaled(-1, 1)
+						.hidden(),
+				),
+			],
+			tray: {},
+			speaker: "nan1",
+			items: {
+				mafengwo: {
+					look: nest,
+					lands: { look: "honeybee", at: [140, 214], size: 64, on: "nan1" },
+					hint: "这场戏叫《和蜜蜂做朋友》",
+					says: "马蜂窝是真的？！它们也想要签名！",
+				},
+				zhuantou: {
+					look: "brick",
+					lands: { look: "adhesive-bandage", at: [88, 168], size: 62, on: "nan1" },
+					hint: "盖房子的那块",
+					says: "砖头是泡沫做的吧？……不是吧？！",
+				},
+				razor: { look: "razor", hint: "下一场演和尚", says: "演和尚？早说呀！我刚烫的头……没了。" },
+				shoe: {
+					look: "running-shoe",
+					lands: { look: print, at: [30, 178], size: 60, turned: -20, on: "nan1", part: "head" },
+					hint: "导演脱下来的那只",
+					says: "导演的鞋……这一下，我晕得特别真。",
+				},
+				gua: {
+					look: "watermelon",
+					lands: { look: rind, at: [50, 200], size: 150, on: "nan1" },
+					hint: "又大又圆，从天而降",
+					says: "西瓜从天上掉下来！疼……但是甜。",
+				},
+				chuang: {
+					look: "bed",
+					hint: "终于有场能躺的戏",
+					says: "这场只要躺着？导演我爱您……呼。",
+				},
+				yun: {
+					look: "cloud",
+					hint: "这场要飞起来",
+					says: "吊在云上，风好大！我的台词飞走啦！",
+				},
+				wa: {
+					look: "socks",
+					at: [316, -222],
+					lands: { at: [50, 62], size: 62, on: "nan1", part: "head" },
+					hint: "床底下找出来的",
+					says: "叼着它说“我爱你”？！我……呕……爱你。",
+				},
+				niao: {
+					look: "bird",
+					lands: { at: [50, 222], size: 90, on: "nan1" },
+					hint: "它一直在找窝",
+					says: "鸟大哥，那是我的头，不出租！",
+				},
+				zhituan: { look: "scroll", hint: "导演又改剧本了", says: "新剧本？第一页写着：以上全部重来。" },
+			},
+			voices: { nv: "woman", nan1: "man", ming_xing: "man" },
+			lines: {
+				1: ["nv", "替身就位！这场戏很简单！"],
+				2: ["nan1", "昨天您也说简单，然后我进了鳄鱼池。"],
+				3: ["nv", "卡！再来一条！"],
+				21: ["nv", "卡！眼睛眨早了！再来一条！"],
+				22: ["nv", "卡！疼得不够真！再来一条！"],
+				23: ["nv", "卡！我刚才在吃盒饭。再来一条！"],
+				4: ["nan1", "还来？！"],
+				16: ["nv", "完美！替身辛苦了。有请大明星！"],
+				24: ["ming_xing", "最佳动作奖？哎呀，我受之有愧！"],
+				17: effect("bee", "4203_bees"),
+				18: effect("hit", "4203_bonk"),
+				19: effect("whoosh", "4203_fly"),
+				31: ["nv", "给我干吗？挨砸的是他！"],
+			},
+		}),
+	};
+});

@@ -32,258 +32,262 @@ import { moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
-const lightSwitch = picture(
-	"light switch",
-	84,
-	84,
-	() =>
-		box(0, 0, 84, 84, "#ffffff", 14) + box(24, 14, 36, 56, "#dfe6ee", 8) + box(24, 14, 36, 28, "#ffcf4a", 8),
-);
-/** A window full of sun, and its curtain. */
-const curtain = (isDrawn: boolean) =>
-	picture(
-		`curtain ${isDrawn}`,
-		190,
-		250,
+export default level(Level4205, () => {
+	const lightSwitch = picture(
+		"light switch",
+		84,
+		84,
 		() =>
-			box(6, 16, 178, 214, "#ffffff", 8) +
-			box(18, 28, 154, 190, "#a9e0ff", 4) +
-			disc(110, 92, 36, "#ffd34e") +
-			box(89, 28, 12, 190, "#ffffff") +
-			times(isDrawn ? 7 : 2, (i) => box(4 + i * 26, 10, 28, 232, i % 2 ? "#5fb86a" : "#7cd07c", 8)) +
-			box(0, 0, 190, 14, "#9a6238", 6),
+			box(0, 0, 84, 84, "#ffffff", 14) +
+			box(24, 14, 36, 56, "#dfe6ee", 8) +
+			box(24, 14, 36, 28, "#ffcf4a", 8),
 	);
-/** What a bucket of water leaves on somebody. */
-const wet = picture("drops", 190, 150, () =>
-	[
-		[18, 40],
-		[64, 8],
-		[118, 12],
-		[168, 46],
-		[8, 96],
-		[176, 104],
-	]
-		.map(([x, y]) => shape(`M${x} ${y}q14 20 0 30q-14 -10 0 -30z`, "#4fb4f0"))
-		.join(""),
-);
+	/** A window full of sun, and its curtain. */
+	const curtain = (isDrawn: boolean) =>
+		picture(
+			`curtain ${isDrawn}`,
+			190,
+			250,
+			() =>
+				box(6, 16, 178, 214, "#ffffff", 8) +
+				box(18, 28, 154, 190, "#a9e0ff", 4) +
+				disc(110, 92, 36, "#ffd34e") +
+				box(89, 28, 12, 190, "#ffffff") +
+				times(isDrawn ? 7 : 2, (i) => box(4 + i * 26, 10, 28, 232, i % 2 ? "#5fb86a" : "#7cd07c", 8)) +
+				box(0, 0, 190, 14, "#9a6238", 6),
+		);
+	/** What a bucket of water leaves on somebody. */
+	const wet = picture("drops", 190, 150, () =>
+		[
+			[18, 40],
+			[64, 8],
+			[118, 12],
+			[168, 46],
+			[8, 96],
+			[176, 104],
+		]
+			.map(([x, y]) => shape(`M${x} ${y}q14 20 0 30q-14 -10 0 -30z`, "#4fb4f0"))
+			.join(""),
+	);
 
-/** In the middle of the sum, with the chalk still on the board. */
-const NODDED_OFF = posing(
-	{ handL: [122, 226], handR: [52, -4], lean: 6, head: 12 },
-	{ face: "asleep", carries: true },
-);
-/** High before the blackboard, above the heads of the back row. */
-const raises: typeof cheer = (options) =>
-	keeping(cheer({ ...options, side: "left" }), { handL: [136, 290], handR: [58, 0] });
-/** One hand on his hip, so that nobody behind him is hidden. */
-const scolds = keeping(rage(), { handL: [40, 50], handR: [64, 290] });
-/** He holds it over the desk, where nobody is to see it. */
-const giggles = motion(1.2, { face: "laughing", thing: icon("orange-book", 100) }, (share, _, length) => ({
-	headUp: 3 * swing(share, length, 0.3),
-	head: 4 * swing(share, length, 1.2),
-	handL: [30, 150],
-	handR: [66, 142],
-}));
-const bracket = picture(
-	"bell's bracket",
-	74,
-	30,
-	() => box(31, 8, 12, 22, "#7a4a2c", 4) + box(0, 0, 74, 13, "#9a6238", 6),
-);
-const schoolroom = () => classroom({ seed: 7, only: ["board"] });
-const skirting = picture(
-	"skirting",
-	900,
-	30,
-	() => box(0, 0, 900, 30, "#a9744c") + box(0, 0, 900, 8, "#c9956b"),
-);
-/** A pupil behind a desk. */
-const DESK = desk({ width: 190, height: 112 });
-const seat = (x: number, y: number, scale = 1) => thing("", DESK).at(x, y).scaled(scale);
-/** Everybody is glad when it rings again. */
-const pupil = (motions: Motions): Motions => ({ ...motions, cheers: cheer() });
+	/** In the middle of the sum, with the chalk still on the board. */
+	const NODDED_OFF = posing(
+		{ handL: [122, 226], handR: [52, -4], lean: 6, head: 12 },
+		{ face: "asleep", carries: true },
+	);
+	/** High before the blackboard, above the heads of the back row. */
+	const raises: typeof cheer = (options) =>
+		keeping(cheer({ ...options, side: "left" }), { handL: [136, 290], handR: [58, 0] });
+	/** One hand on his hip, so that nobody behind him is hidden. */
+	const scolds = keeping(rage(), { handL: [40, 50], handR: [64, 290] });
+	/** He holds it over the desk, where nobody is to see it. */
+	const giggles = motion(1.2, { face: "laughing", thing: icon("orange-book", 100) }, (share, _, length) => ({
+		headUp: 3 * swing(share, length, 0.3),
+		head: 4 * swing(share, length, 1.2),
+		handL: [30, 150],
+		handR: [66, 142],
+	}));
+	const bracket = picture(
+		"bell's bracket",
+		74,
+		30,
+		() => box(31, 8, 12, 22, "#7a4a2c", 4) + box(0, 0, 74, 13, "#9a6238", 6),
+	);
+	const schoolroom = () => classroom({ seed: 7, only: ["board"] });
+	const skirting = picture(
+		"skirting",
+		900,
+		30,
+		() => box(0, 0, 900, 30, "#a9744c") + box(0, 0, 900, 8, "#c9956b"),
+	);
+	/** A pupil behind a desk. */
+	const DESK = desk({ width: 190, height: 112 });
+	const seat = (x: number, y: number, scale = 1) => thing("", DESK).at(x, y).scaled(scale);
+	/** Everybody is glad when it rings again. */
+	const pupil = (motions: Motions): Motions => ({ ...motions, cheers: cheer() });
 
-/** What he has written before he fell asleep. */
-const chalked = picture(
-	"chalk marks on the blackboard",
-	230,
-	150,
-	() =>
-		line(
-			"M12 26l14 -12v60M46 44h34M63 27v34M100 26l14 -12v60M134 36h34M134 54h34M186 32q4 -20 22 -18q20 4 14 24q-4 10 -16 18v8M206 76v1",
-			"#eaf6ee",
-			7,
-		) +
-		faint(
-			0.7,
+	/** What he has written before he fell asleep. */
+	const chalked = picture(
+		"chalk marks on the blackboard",
+		230,
+		150,
+		() =>
 			line(
-				"M14 112h90M14 132h64M150 138a24 24 0 1 1 1 0M142 112l8 3M166 112l-8 3M146 126q8 6 16 0",
+				"M12 26l14 -12v60M46 44h34M63 27v34M100 26l14 -12v60M134 36h34M134 54h34M186 32q4 -20 22 -18q20 4 14 24q-4 10 -16 18v8M206 76v1",
 				"#eaf6ee",
-				5,
+				7,
+			) +
+			faint(
+				0.7,
+				line(
+					"M14 112h90M14 132h64M150 138a24 24 0 1 1 1 0M142 112l8 3M166 112l-8 3M146 126q8 6 16 0",
+					"#eaf6ee",
+					5,
+				),
 			),
-		),
-);
+	);
 
-export default level(Level4205, () => ({
-	row: {
-		configId: 4205,
-		levelName: "上课铃响了",
-		title: "上课了，没人抬头！\n让开小差的同学都回神",
-		time: 120,
-		tipType: "E",
-	},
-	card: { at: [0, 190], width: 750 },
-	...itemScene(Level4205, {
-		place: schoolroom(),
-		things: (acts) => [
-			// Seen from farther up, so that the rows at the back stand on it as well.
-			thing("", floorOf(schoolroom())).at(0, -380).scaled(1, 1.306),
-			thing("", skirting).at(0, 104),
-			motto("好好学习，天天向上", "red", -30),
-			thing("2chuanlian2", curtain(true)).at(-280, 320).hidden(),
-			thing("2chuanlian1", curtain(false)).at(-280, 320),
-			thing(
-				"cl",
-				picture("window place", 190, 220, () => ""),
-			).at(-280, 330),
-			thing("", chalked).at(-84, 340).scaled(0.85),
-			thing("kg", lightSwitch).at(325, 306),
-			thing("", bracket).at(325, 450),
-			moving("xiakeling", icon("bell", 90), { "4205_1": shake({ length: 0.5 }) }).at(325, 398),
-			person(
-				"2jingzi",
-				"woman-blonde-hair",
-				{ top: "pink" },
-				pupil({ ...acts("2jingzi"), idle: adore({ thing: icon("mirror", 110) }), idle4205_2: nod }),
-			)
-				.at(-310, 6)
-				.scaled(0.56),
-			seat(-310, 20, 0.72),
-			person(
-				"3shouji",
-				"man-curly-hair",
-				{ top: "green" },
-				pupil({
-					...acts("3shouji"),
-					idle: phone({ thing: icon("mobile-phone", 90) }),
-					idle4205_3_2: work({ thing: icon("pencil", 90) }),
-				}),
-			)
-				.at(-186, 6)
-				.scaled(0.56),
-			seat(-186, 20, 0.72),
-			person(
-				"5erji",
-				"woman-curly-hair",
-				{ top: "purple" },
-				pupil({ ...acts("5erji"), idle: dance({ look: { hat: headphones() } }), idle4205_5_2: nod }),
-			)
-				.at(318, 6)
-				.scaled(0.56),
-			seat(318, 20, 0.72),
-			person(
-				"6manhua",
-				"man-red-hair",
-				{ top: "sky" },
-				pupil({
-					...acts("6manhua"),
-					idle: giggles,
-					idle4205_6_2: work({ thing: icon("blue-book", 110) }),
-				}),
-			)
-				.at(-62, 6)
-				.scaled(0.56),
-			seat(-62, 20, 0.72),
-			dimmed(-80, 270),
-			person(
-				"laoshi",
-				"man-white-hair",
-				{ clothes: "suit", top: "brown" },
-				{ ...acts("laoshi"), idle: NODDED_OFF, idle2_nu: scolds },
-			)
-				.at(138, -60)
-				.scaled(1.3),
-			person(
-				"4shuijiao",
-				"boy",
-				{ top: "red" },
-				pupil({ ...acts("4shuijiao"), idle: sleep, idle4205_4_2: think() }),
-			)
-				.at(-176, -352)
-				.scaled(1.2),
-			seat(-176, -312, 1.6),
-			person(
-				"nvzhu",
-				"girl",
-				{ clothes: "frock", top: "navy", wears: icon("star", 50) },
-				{
-					idle: posing(
-						{ handL: [152, 110], handR: [40, 172], lean: -3, head: 6 },
-						{ face: "alarmed", watches: "left" },
-					),
-					idle4205_8: cry,
-					cheers: cheer({ face: "happy" }),
+	return {
+		row: {
+			configId: 4205,
+			levelName: "上课铃响了",
+			title: "上课了，没人抬头！\n让开小差的同学都回神",
+			time: 120,
+			tipType: "E",
+		},
+		card: { at: [0, 190], width: 750 },
+		...itemScene(Level4205, {
+			place: schoolroom(),
+			things: (acts) => [
+				// Seen from farther up, so that the rows at the back stand on it as well.
+				thing("", floorOf(schoolroom())).at(0, -380).scaled(1, 1.306),
+				thing("", skirting).at(0, 104),
+				motto("好好学习，天天向上", "red", -30),
+				thing("2chuanlian2", curtain(true)).at(-280, 320).hidden(),
+				thing("2chuanlian1", curtain(false)).at(-280, 320),
+				thing(
+					"cl",
+					picture("window place", 190, 220, () => ""),
+				).at(-280, 330),
+				thing("", chalked).at(-84, 340).scaled(0.85),
+				thing("kg", lightSwitch).at(325, 306),
+				thing("", bracket).at(325, 450),
+				moving("xiakeling", icon("bell", 90), { "4205_1": shake({ length: 0.5 }) }).at(325, 398),
+				person(
+					"2jingzi",
+					"woman-blonde-hair",
+					{ top: "pink" },
+					pupil({ ...acts("2jingzi"), idle: adore({ thing: icon("mirror", 110) }), idle4205_2: nod }),
+				)
+					.at(-310, 6)
+					.scaled(0.56),
+				seat(-310, 20, 0.72),
+				person(
+					"3shouji",
+					"man-curly-hair",
+					{ top: "green" },
+					pupil({
+						...acts("3shouji"),
+						idle: phone({ thing: icon("mobile-phone", 90) }),
+						idle4205_3_2: work({ thing: icon("pencil", 90) }),
+					}),
+				)
+					.at(-186, 6)
+					.scaled(0.56),
+				seat(-186, 20, 0.72),
+				person(
+					"5erji",
+					"woman-curly-hair",
+					{ top: "purple" },
+					pupil({ ...acts("5erji"), idle: dance({ look: { hat: headphones() } }), idle4205_5_2: nod }),
+				)
+					.at(318, 6)
+					.scaled(0.56),
+				seat(318, 20, 0.72),
+				person(
+					"6manhua",
+					"man-red-hair",
+					{ top: "sky" },
+					pupil({
+						...acts("6manhua"),
+						idle: giggles,
+						idle4205_6_2: work({ thing: icon("blue-book", 110) }),
+					}),
+				)
+					.at(-62, 6)
+					.scaled(0.56),
+				seat(-62, 20, 0.72),
+				dimmed(-80, 270),
+				person(
+					"laoshi",
+					"man-white-hair",
+					{ clothes: "suit", top: "brown" },
+					{ ...acts("laoshi"), idle: NODDED_OFF, idle2_nu: scolds },
+				)
+					.at(138, -60)
+					.scaled(1.3),
+				person(
+					"4shuijiao",
+					"boy",
+					{ top: "red" },
+					pupil({ ...acts("4shuijiao"), idle: sleep, idle4205_4_2: think() }),
+				)
+					.at(-176, -352)
+					.scaled(1.2),
+				seat(-176, -312, 1.6),
+				person(
+					"nvzhu",
+					"girl",
+					{ clothes: "frock", top: "navy", wears: icon("star", 50) },
+					{
+						idle: posing(
+							{ handL: [152, 110], handR: [40, 172], lean: -3, head: 6 },
+							{ face: "alarmed", watches: "left" },
+						),
+						idle4205_8: cry,
+						cheers: cheer({ face: "happy" }),
+					},
+				)
+					.at(200, -395)
+					.scaled(1.12),
+				veil("3guandeng1", "#1d1826", 158).above(10).hidden(),
+			],
+			tray: {},
+			items: {
+				cl: { by: "tap", plays: shock, hint: "没有光，镜子就没用了", says: "窗帘一拉，镜子里只剩黑板了。" },
+				kg: {
+					by: "tap",
+					plays: shock,
+					hint: "关了灯，看谁的脸在发光",
+					says: "怎么全班都看我？……哦，我在发光。",
 				},
-			)
-				.at(200, -395)
-				.scaled(1.12),
-			veil("3guandeng1", "#1d1826", 158).above(10).hidden(),
-		],
-		tray: {},
-		items: {
-			cl: { by: "tap", plays: shock, hint: "没有光，镜子就没用了", says: "窗帘一拉，镜子里只剩黑板了。" },
-			kg: {
-				by: "tap",
-				plays: shock,
-				hint: "关了灯，看谁的脸在发光",
-				says: "怎么全班都看我？……哦，我在发光。",
+				bucket: {
+					look: "bucket",
+					plays: shock,
+					lands: { look: wet, at: [-176, 62], size: 240, on: "4shuijiao", part: "head" },
+					hint: "睡着的同学，需要一点点水",
+					says: "下雨了！收衣服！……哎，我妈呢？",
+				},
+				radio: {
+					look: "radio",
+					plays: shake({ face: "shocked" }),
+					hint: "给耳机换个频道",
+					says: "怎么变成《九九乘法歌》了？！",
+				},
+				book: {
+					look: "blue-book",
+					plays: think,
+					hint: "漫画换成课本，他也许看不出来",
+					says: "这集没有打架？……咦，方程挺好看。",
+				},
+				megaphone: {
+					look: "megaphone",
+					plays: raises,
+					hint: "最后一位还在打呼噜，在讲台上",
+					says: "啊？下课了？……上课！上课！",
+				},
+				drum: { look: "drum", plays: shock, says: "咚咚咚！地震啦？快钻桌子！" },
 			},
-			bucket: {
-				look: "bucket",
-				plays: shock,
-				lands: { look: wet, at: [-176, 62], size: 240, on: "4shuijiao", part: "head" },
-				hint: "睡着的同学，需要一点点水",
-				says: "下雨了！收衣服！……哎，我妈呢？",
+			voices: {
+				laoshi: "oldMan",
+				"2jingzi": "woman",
+				"3shouji": "man",
+				"4shuijiao": "boy",
+				"5erji": "girl",
+				"6manhua": "man",
+				nvzhu: "girl",
 			},
-			radio: {
-				look: "radio",
-				plays: shake({ face: "shocked" }),
-				hint: "给耳机换个频道",
-				says: "怎么变成《九九乘法歌》了？！",
+			lines: {
+				1: ["nvzhu", "上课啦！……有人听见吗？"],
+				2: ["nvzhu", "嘘！先别吵醒老师，不然全怪我这个班长！"],
+				8: ["nvzhu", "好！现在叫醒老师！"],
+				10: ["laoshi", "谁在敲鼓！班长，把检讨写成歌！"],
+				16: ["laoshi", "翻开第一页……叮铃铃？下课！真充实！"],
+				31: ["laoshi", "呼……这题……会游泳吗……"],
+				32: ["laoshi", "呼……下一题……选枕头……"],
+				12: effect("whistle", "4205_whistle"),
+				14: effect("drum", "4205_drum"),
 			},
-			book: {
-				look: "blue-book",
-				plays: think,
-				hint: "漫画换成课本，他也许看不出来",
-				says: "这集没有打架？……咦，方程挺好看。",
-			},
-			megaphone: {
-				look: "megaphone",
-				plays: raises,
-				hint: "最后一位还在打呼噜，在讲台上",
-				says: "啊？下课了？……上课！上课！",
-			},
-			drum: { look: "drum", plays: shock, says: "咚咚咚！地震啦？快钻桌子！" },
-		},
-		voices: {
-			laoshi: "oldMan",
-			"2jingzi": "woman",
-			"3shouji": "man",
-			"4shuijiao": "boy",
-			"5erji": "girl",
-			"6manhua": "man",
-			nvzhu: "girl",
-		},
-		lines: {
-			1: ["nvzhu", "上课啦！……有人听见吗？"],
-			2: ["nvzhu", "嘘！先别吵醒老师，不然全怪我这个班长！"],
-			8: ["nvzhu", "好！现在叫醒老师！"],
-			10: ["laoshi", "谁在敲鼓！班长，把检讨写成歌！"],
-			16: ["laoshi", "翻开第一页……叮铃铃？下课！真充实！"],
-			31: ["laoshi", "呼……这题……会游泳吗……"],
-			32: ["laoshi", "呼……下一题……选枕头……"],
-			12: effect("whistle", "4205_whistle"),
-			14: effect("drum", "4205_drum"),
-		},
-	}),
-}));
+		}),
+	};
+});

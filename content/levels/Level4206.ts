@@ -25,200 +25,202 @@ import { animal, moving, person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
-const bark = picture("rope round her", 150, 120, () =>
-	times(5, (i) => line(`M6 ${14 + i * 24}Q75 ${30 + i * 24} 144 ${14 + i * 24}`, "#d9a866", 10)),
-);
-const vines = picture(
-	"vines",
-	230,
-	120,
-	() =>
-		line("M20 40Q115 -20 210 40", "#3f8a4a", 12) +
-		times(9, (i) => oval(22 + i * 23, 46 + (i % 3) * 22, 11, 18, i % 2 ? "#5cb85c" : "#7cd07c")),
-);
-const leaves = picture("crown of leaves", 270, 150, () =>
-	times(15, (i) =>
-		disc(30 + ((i * 47) % 212), 36 + ((i * 31) % 84), 30, ["#5cb85c", "#7cd07c", "#4a9e57"][i % 3]),
-	),
-);
-/** It lies on the ground, so that the tree still looks out of it. */
-const mist = picture(
-	"mist",
-	1100,
-	640,
-	() =>
-		faint(
-			0.45,
-			times(9, (i) => oval(130 + i * 105, 96 + (i % 2) * 40, 150, 80, "#f2f5f7")),
-		) +
-		faint(
-			0.85,
-			times(9, (i) => oval(130 + i * 105, 170 + (i % 3) * 30, 160, 80 + (i % 2) * 22, "#f2f5f7")) +
-				fading(
-					[
-						[0, "#f2f5f7", 1],
-						[0.4, "#f2f5f7", 0.3],
-						[1, "#f2f5f7", 0],
-					],
-					(fill) => box(0, 230, 1100, 410, fill),
-				),
+export default level(Level4206, () => {
+	const bark = picture("rope round her", 150, 120, () =>
+		times(5, (i) => line(`M6 ${14 + i * 24}Q75 ${30 + i * 24} 144 ${14 + i * 24}`, "#d9a866", 10)),
+	);
+	const vines = picture(
+		"vines",
+		230,
+		120,
+		() =>
+			line("M20 40Q115 -20 210 40", "#3f8a4a", 12) +
+			times(9, (i) => oval(22 + i * 23, 46 + (i % 3) * 22, 11, 18, i % 2 ? "#5cb85c" : "#7cd07c")),
+	);
+	const leaves = picture("crown of leaves", 270, 150, () =>
+		times(15, (i) =>
+			disc(30 + ((i * 47) % 212), 36 + ((i * 31) % 84), 30, ["#5cb85c", "#7cd07c", "#4a9e57"][i % 3]),
 		),
-);
-const bank = picture("bank of mist", 110, 80, () =>
-	times(5, (i) => oval(24 + i * 16, 46 + (i % 2) * 12, 22, 17, i % 2 ? "#ffffff" : "#dfe8f0")),
-);
-/** What looks out of the bag. */
-const sleeve = picture(
-	"red sleeve",
-	90,
-	80,
-	() => line("M8 20Q40 8 50 30L58 58", "#f0464d", 26) + line("M44 68L74 58", "#b8323a", 9),
-);
-/** Both hands before his eyes. */
-const counts = motion(2, { face: "calm" }, (share, _, length) => ({
-	headUp: 2 * swing(share, length, 1),
-	handL: [26, 214],
-	handR: [26, 214],
-}));
-const crow = picture(
-	"crow",
-	120,
-	122,
-	() =>
-		line("M56 94V118M74 94V118M48 119H64M66 119H82", "#e0913a", 5) +
-		shape("M14 74Q24 24 70 22Q98 22 100 50L116 58L98 66Q90 102 50 100L8 110L26 88z", "#3b3548") +
-		disc(82, 42, 6, "#ffffff") +
-		shape("M98 46L120 56L98 66z", "#f5b730"),
-);
-const coat = picture("red coat", 110, 110, () =>
-	shape("M34 6H76L106 34L92 56L82 48L94 106H16L28 48L18 56L4 34z", "#f0464d"),
-);
-const bag = icon("handbag", 100);
-const leafyBag = picture("leafy bag", 100, 100, () => markup(bag) + at(6, 10, markup(icon("herb", 88))));
-
-export default level(Level4206, () => ({
-	row: {
-		configId: 4206,
-		orderId: 9905,
-		levelName: "捉迷藏冠军",
-		title: "捉迷藏，没地方躲！\n把她变成一棵树",
-		time: 120,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	...itemScene(Level4206, {
-		place: park({ seed: 11 }),
-		things: (acts) => [
-			moving("nv_bao", bag, { "4206_8": still({ shows: leafyBag }) }).at(-330, -262),
-			thing("xiu_zi", sleeve).at(-296, -232).scaled(0.8).hidden(),
-			nearer(
-				person(
-					"nv",
-					"woman",
-					{ clothes: "tunic", top: "brown", shoes: "white" },
-					{
-						...acts("nv"),
-						idle: posing(
-							{ handL: [132, 176], handR: [30, 166], lean: 8, head: 4, legR: 16 },
-							{ face: "alarmed", looks: "right" },
-						),
-						caught: shock(),
-					},
-					{
-						coat: { clothes: "tunic", top: "red" },
-						knot: { wears: bark },
-						leaves: { hat: leaves },
-					},
-				)
-					.at(-130, -262)
-					.scaled(1.15),
+	);
+	/** It lies on the ground, so that the tree still looks out of it. */
+	const mist = picture(
+		"mist",
+		1100,
+		640,
+		() =>
+			faint(
+				0.45,
+				times(9, (i) => oval(130 + i * 105, 96 + (i % 2) * 40, 150, 80, "#f2f5f7")),
+			) +
+			faint(
+				0.85,
+				times(9, (i) => oval(130 + i * 105, 170 + (i % 3) * 30, 160, 80 + (i % 2) * 22, "#f2f5f7")) +
+					fading(
+						[
+							[0, "#f2f5f7", 1],
+							[0.4, "#f2f5f7", 0.3],
+							[1, "#f2f5f7", 0],
+						],
+						(fill) => box(0, 230, 1100, 410, fill),
+					),
 			),
-			thing("pao_pao_tang", icon("bubbles", 70)).at(-60, 120).hidden(),
-			animal("wu_ya", crow, { size: 100, shadow: false }, acts("wu_ya")).at(190, 280),
-			thing("wu", mist).at(0, -405).hidden(),
-			person(
-				"nan",
-				"man-beard",
-				{ clothes: "shirt", top: "blue" },
-				{ idle: counts, "4206_11": think(), "4206_12": point({ side: "left" }) },
-			)
-				.at(225, -215)
-				.scaled(0.8),
-			grabber(),
-		],
-		tray: {},
-		speaker: "nv",
-		items: {
-			knot: { look: "knot", hint: "树皮是一圈一圈的", says: "绳子绕几圈，就是树皮。别勒，我刚吃饱。" },
-			snail: {
-				look: "snail",
-				lands: { at: [-52, 24], size: 74, on: "nv", part: "body" },
-				hint: "树上总有慢吞吞的客人",
-				says: "蜗牛先生请坐。别急……你也急不了。",
-			},
-			herb: {
-				look: "herb",
-				lands: { look: vines, at: [-130, 176], size: 220, on: "nv" },
-				hint: "藤蔓垂下来，挡住脸",
-				says: "藤蔓垂下来，比我的刘海还省钱。",
-			},
-			snake: {
-				look: "snake",
-				lands: { at: [-226, -20], size: 100, on: "nv", part: "body" },
-				plays: shiver({ length: 2 }),
-				hint: "树枝上挂一条……软软的",
-				says: "蛇先生，您好凉快……您是真的吗？！",
-			},
-			web: {
-				look: "spider-web",
-				lands: { at: [-96, -120], size: 110, on: "nv", part: "body" },
-				hint: "挂张网，显得站了很久",
-				says: "挂张蜘蛛网，显得我在这儿站了三年。",
-			},
-			leaves: { look: "leafy-green", hint: "树怎么能没有叶子", says: "叶子插满头！谁也别浇水。" },
-			fallenLeaf: {
-				look: "fallen-leaf",
-				plays: breathe,
-				onto: ["nv_bao", "nv"],
-				hint: "别忘了旁边的包",
-				says: [["nv", "包也要藏。哎，小鸟，那不是窝！"]],
-			},
-			candy: {
-				look: "candy",
-				plays: eat,
-				hint: "嘴里塞点东西，免得笑出声",
-				says: "嚼着泡泡糖就不会笑……啪！谁？不是我。",
-			},
-			coat: {
-				look: coat,
-				at: [-130, -50],
-				plays: adore({ thing: null }),
-				onto: "nv_bao",
-				hint: "红外套太显眼，脱下来塞进包",
-				says: [["nv", "红外套脱掉！怪不得蜜蜂一直跟着我。"]],
-			},
-			yun: {
-				look: bank,
-				plays: fly({ length: 0.1 }),
-				hint: "最后来一场大雾",
-				says: "起雾啦！连我都找不到我的脚了。",
-			},
-			peanuts: {
-				look: "peanuts",
-				plays: shake(),
-				onto: "wu_ya",
-				says: [["wu_ya", "谢谢花生！哇！那棵树穿着球鞋！"]],
-			},
+	);
+	const bank = picture("bank of mist", 110, 80, () =>
+		times(5, (i) => oval(24 + i * 16, 46 + (i % 2) * 12, 22, 17, i % 2 ? "#ffffff" : "#dfe8f0")),
+	);
+	/** What looks out of the bag. */
+	const sleeve = picture(
+		"red sleeve",
+		90,
+		80,
+		() => line("M8 20Q40 8 50 30L58 58", "#f0464d", 26) + line("M44 68L74 58", "#b8323a", 9),
+	);
+	/** Both hands before his eyes. */
+	const counts = motion(2, { face: "calm" }, (share, _, length) => ({
+		headUp: 2 * swing(share, length, 1),
+		handL: [26, 214],
+		handR: [26, 214],
+	}));
+	const crow = picture(
+		"crow",
+		120,
+		122,
+		() =>
+			line("M56 94V118M74 94V118M48 119H64M66 119H82", "#e0913a", 5) +
+			shape("M14 74Q24 24 70 22Q98 22 100 50L116 58L98 66Q90 102 50 100L8 110L26 88z", "#3b3548") +
+			disc(82, 42, 6, "#ffffff") +
+			shape("M98 46L120 56L98 66z", "#f5b730"),
+	);
+	const coat = picture("red coat", 110, 110, () =>
+		shape("M34 6H76L106 34L92 56L82 48L94 106H16L28 48L18 56L4 34z", "#f0464d"),
+	);
+	const bag = icon("handbag", 100);
+	const leafyBag = picture("leafy bag", 100, 100, () => markup(bag) + at(6, 10, markup(icon("herb", 88))));
+
+	return {
+		row: {
+			configId: 4206,
+			orderId: 9905,
+			levelName: "捉迷藏冠军",
+			title: "捉迷藏，没地方躲！\n把她变成一棵树",
+			time: 120,
+			tipType: "E",
+			lists: ["变身改造"],
 		},
-		voices: { nv: "woman", nan: "man", wu_ya: "animal" },
-		lines: {
-			1: ["nan", "八、九……我要来抓啦！"],
-			2: ["nv", "这儿连根柱子都没有！快，把我变成树！"],
-			15: ["nan", "人呢？……算了，先靠着这棵树歇会儿。"],
-			17: ["nv", "啪！……（完了）"],
-			18: ["nan", "这树还会吐泡泡？……好树！"],
-			16: ["nan", "抓到啦！树是不会跑的！"],
-			31: ["nan", "别闹！我数到几了？"],
-		},
-	}),
-}));
+		...itemScene(Level4206, {
+			place: park({ seed: 11 }),
+			things: (acts) => [
+				moving("nv_bao", bag, { "4206_8": still({ shows: leafyBag }) }).at(-330, -262),
+				thing("xiu_zi", sleeve).at(-296, -232).scaled(0.8).hidden(),
+				nearer(
+					person(
+						"nv",
+						"woman",
+						{ clothes: "tunic", top: "brown", shoes: "white" },
+						{
+							...acts("nv"),
+							idle: posing(
+								{ handL: [132, 176], handR: [30, 166], lean: 8, head: 4, legR: 16 },
+								{ face: "alarmed", looks: "right" },
+							),
+							caught: shock(),
+						},
+						{
+							coat: { clothes: "tunic", top: "red" },
+							knot: { wears: bark },
+							leaves: { hat: leaves },
+						},
+					)
+						.at(-130, -262)
+						.scaled(1.15),
+				),
+				thing("pao_pao_tang", icon("bubbles", 70)).at(-60, 120).hidden(),
+				animal("wu_ya", crow, { size: 100, shadow: false }, acts("wu_ya")).at(190, 280),
+				thing("wu", mist).at(0, -405).hidden(),
+				person(
+					"nan",
+					"man-beard",
+					{ clothes: "shirt", top: "blue" },
+					{ idle: counts, "4206_11": think(), "4206_12": point({ side: "left" }) },
+				)
+					.at(225, -215)
+					.scaled(0.8),
+				grabber(),
+			],
+			tray: {},
+			speaker: "nv",
+			items: {
+				knot: { look: "knot", hint: "树皮是一圈一圈的", says: "绳子绕几圈，就是树皮。别勒，我刚吃饱。" },
+				snail: {
+					look: "snail",
+					lands: { at: [-52, 24], size: 74, on: "nv", part: "body" },
+					hint: "树上总有慢吞吞的客人",
+					says: "蜗牛先生请坐。别急……你也急不了。",
+				},
+				herb: {
+					look: "herb",
+					lands: { look: vines, at: [-130, 176], size: 220, on: "nv" },
+					hint: "藤蔓垂下来，挡住脸",
+					says: "藤蔓垂下来，比我的刘海还省钱。",
+				},
+				snake: {
+					look: "snake",
+					lands: { at: [-226, -20], size: 100, on: "nv", part: "body" },
+					plays: shiver({ length: 2 }),
+					hint: "树枝上挂一条……软软的",
+					says: "蛇先生，您好凉快……您是真的吗？！",
+				},
+				web: {
+					look: "spider-web",
+					lands: { at: [-96, -120], size: 110, on: "nv", part: "body" },
+					hint: "挂张网，显得站了很久",
+					says: "挂张蜘蛛网，显得我在这儿站了三年。",
+				},
+				leaves: { look: "leafy-green", hint: "树怎么能没有叶子", says: "叶子插满头！谁也别浇水。" },
+				fallenLeaf: {
+					look: "fallen-leaf",
+					plays: breathe,
+					onto: ["nv_bao", "nv"],
+					hint: "别忘了旁边的包",
+					says: [["nv", "包也要藏。哎，小鸟，那不是窝！"]],
+				},
+				candy: {
+					look: "candy",
+					plays: eat,
+					hint: "嘴里塞点东西，免得笑出声",
+					says: "嚼着泡泡糖就不会笑……啪！谁？不是我。",
+				},
+				coat: {
+					look: coat,
+					at: [-130, -50],
+					plays: adore({ thing: null }),
+					onto: "nv_bao",
+					hint: "红外套太显眼，脱下来塞进包",
+					says: [["nv", "红外套脱掉！怪不得蜜蜂一直跟着我。"]],
+				},
+				yun: {
+					look: bank,
+					plays: fly({ length: 0.1 }),
+					hint: "最后来一场大雾",
+					says: "起雾啦！连我都找不到我的脚了。",
+				},
+				peanuts: {
+					look: "peanuts",
+					plays: shake(),
+					onto: "wu_ya",
+					says: [["wu_ya", "谢谢花生！哇！那棵树穿着球鞋！"]],
+				},
+			},
+			voices: { nv: "woman", nan: "man", wu_ya: "animal" },
+			lines: {
+				1: ["nan", "八、九……我要来抓啦！"],
+				2: ["nv", "这儿连根柱子都没有！快，把我变成树！"],
+				15: ["nan", "人呢？……算了，先靠着这棵树歇会儿。"],
+				17: ["nv", "啪！……（完了）"],
+				18: ["nan", "这树还会吐泡泡？……好树！"],
+				16: ["nan", "抓到啦！树是不会跑的！"],
+				31: ["nan", "别闹！我数到几了？"],
+			},
+		}),
+	};
+});

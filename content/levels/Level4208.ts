@@ -30,261 +30,268 @@ import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const READERS = ["nan1", "nv1", "nan2", "nv2", "nan3", "nv3", "nan4"];
-/** Everybody will notice it. */
-const smelly = picture(
-	"smelly cheese",
-	94,
-	96,
-	() =>
-		line("M20 40Q10 30 20 18Q30 10 20 2M48 36Q38 26 48 14Q56 6 50 0", "#7fb83c", 7) +
-		at(6, 24, markup(icon("cheese-wedge", 72))) +
-		at(66, 4, markup(icon("fly", 26))),
-);
-/** Held below the chin. */
-const book = (about: IconName) =>
-	picture(
-		`book of ${about}`,
-		150,
-		190,
+export default level(Level4208, () => {
+	const READERS = ["nan1", "nv1", "nan2", "nv2", "nan3", "nv3", "nan4"];
+	/** Everybody will notice it. */
+	const smelly = picture(
+		"smelly cheese",
+		94,
+		96,
 		() =>
-			shape("M0 66Q40 52 75 68Q110 52 150 66V186Q110 176 75 190Q40 176 0 186z", "#8a4a3c") +
-			shape("M8 66Q44 56 75 74Q106 56 142 66V176Q106 166 75 182Q44 166 8 176z", "#fff8e8") +
-			line("M75 76V180", "#dccfb4", 4) +
-			at(23, 73, markup(icon(about, 104))),
+			line("M20 40Q10 30 20 18Q30 10 20 2M48 36Q38 26 48 14Q56 6 50 0", "#7fb83c", 7) +
+			at(6, 24, markup(icon("cheese-wedge", 72))) +
+			at(66, 4, markup(icon("fly", 26))),
 	);
-/** Pigs are tasty, on paper, too. */
-const bitten = picture("bitten book", 150, 190, () => {
-	const bite = "Q40 82 56 82Q58 104 78 99Q98 106 104 84Q122 80 118 60";
-	return (
-		shape(`M0 66Q20 58 38 60${bite}Q134 60 150 66V186Q110 176 75 190Q40 176 0 186z`, "#8a4a3c") +
-		shape(`M8 66Q24 62 34 63${bite}Q132 62 142 66V176Q106 166 75 182Q44 166 8 176z`, "#fff8e8") +
-		line("M75 104V180", "#dccfb4", 4) +
-		at(33, 96, markup(icon("pig-face", 84)))
+	/** Held below the chin. */
+	const book = (about: IconName) =>
+		picture(
+			`book of ${about}`,
+			150,
+			190,
+			() =>
+				shape("M0 66Q40 52 75 68Q110 52 150 66V186Q110 176 75 190Q40 176 0 186z", "#8a4a3c") +
+				shape("M8 66Q44 56 75 74Q106 56 142 66V176Q106 166 75 182Q44 166 8 176z", "#fff8e8") +
+				line("M75 76V180", "#dccfb4", 4) +
+				at(23, 73, markup(icon(about, 104))),
+		);
+	/** Pigs are tasty, on paper, too. */
+	const bitten = picture("bitten book", 150, 190, () => {
+		const bite = "Q40 82 56 82Q58 104 78 99Q98 106 104 84Q122 80 118 60";
+		return (
+			shape(`M0 66Q20 58 38 60${bite}Q134 60 150 66V186Q110 176 75 190Q40 176 0 186z`, "#8a4a3c") +
+			shape(`M8 66Q24 62 34 63${bite}Q132 62 142 66V176Q106 166 75 182Q44 166 8 176z`, "#fff8e8") +
+			line("M75 104V180", "#dccfb4", 4) +
+			at(33, 96, markup(icon("pig-face", 84)))
+		);
+	});
+	/** The rest of the page hangs out of his mouth. */
+	const scrap = picture("page between the teeth", 100, 250, () => {
+		const torn = "L80 228L70 238L61 228L50 242L39 229L29 237L20 226";
+		return (
+			shape(`M26 174L74 174${torn}z`, "#cdb98f") +
+			shape(`M29 174L71 174${torn}z`, "#fff8e8") +
+			line("M26 174H74", "#8f3a3a", 7) +
+			line("M34 190H66M32 206H68", "#b9a98c", 4)
+		);
+	});
+	/** Those who read quietly sit behind it. */
+	const longTable = picture(
+		"long reading table",
+		900,
+		300,
+		() =>
+			box(0, 20, 900, 280, "#b5794c") +
+			times(8, (i) => box(12 + i * 112, 52, 100, 230, "#a66b42", 6)) +
+			box(0, 0, 900, 26, "#e8b07c", 5) +
+			box(0, 26, 900, 10, "#8f5a36"),
 	);
-});
-/** The rest of the page hangs out of his mouth. */
-const scrap = picture("page between the teeth", 100, 250, () => {
-	const torn = "L80 228L70 238L61 228L50 242L39 229L29 237L20 226";
-	return (
-		shape(`M26 174L74 174${torn}z`, "#cdb98f") +
-		shape(`M29 174L71 174${torn}z`, "#fff8e8") +
-		line("M26 174H74", "#8f3a3a", 7) +
-		line("M34 190H66M32 206H68", "#b9a98c", 4)
+	/** For two who are still small. */
+	const desk = picture("reading desk", 270, 180, () =>
+		[
+			box(12, 16, 246, 164, "#9c6238"),
+			box(30, 40, 100, 130, "#b5794c", 6),
+			box(142, 40, 100, 130, "#b5794c", 6),
+			box(0, 0, 270, 24, "#e8b07c", 6),
+			box(0, 20, 270, 7, "#7d4d2b", 3),
+		].join(""),
 	);
-});
-/** Those who read quietly sit behind it. */
-const longTable = picture(
-	"long reading table",
-	900,
-	300,
-	() =>
-		box(0, 20, 900, 280, "#b5794c") +
-		times(8, (i) => box(12 + i * 112, 52, 100, 230, "#a66b42", 6)) +
-		box(0, 0, 900, 26, "#e8b07c", 5) +
-		box(0, 26, 900, 10, "#8f5a36"),
-);
-/** For two who are still small. */
-const desk = picture("reading desk", 270, 180, () =>
-	[
-		box(12, 16, 246, 164, "#9c6238"),
-		box(30, 40, 100, 130, "#b5794c", 6),
-		box(142, 40, 100, 130, "#b5794c", 6),
-		box(0, 0, 270, 24, "#e8b07c", 6),
-		box(0, 20, 270, 7, "#7d4d2b", 3),
-	].join(""),
-);
-/** Raised from his fist. */
-const finger = picture(
-	"raised finger",
-	40,
-	120,
-	() => box(11, 2, 17, 66, "#f3c09a", 8) + box(14, 6, 11, 15, "#ffe3cf", 5),
-);
-/** One hand before his mouth: not a sound. The other one has the book already. */
-const hushes = watching(
-	"down left",
-	motion(3, { face: "cross", thing: finger }, (share, _, length) => ({
-		handL: [146, 70],
-		handR: [8, 158],
-		lean: 13,
-		clings: true,
-		head: 6 + 3 * swing(share, length, 3),
-	})),
-);
-/** Holds what he reads. */
-const reads = (face: Face, high: number, lean: number, look: Look) =>
-	motion(2.4, { face, look }, (share, _, length) => ({
-		handL: [68, high],
-		handR: [68, high],
-		head: lean + 3 * swing(share, length, 2.4),
-	}));
-/** Everybody reads about what he is hungry for, and shows it in a way of his own until he has it. */
-const reader = (
-	about: IconName,
-	face: Face,
-	high = 62,
-	lean = 0,
-	look: Look = { wears: book(about) },
-): Motions => ({
-	idle: reads(face, high, lean, look),
-	fed: reads("content", high, lean, { wears: look.wears }),
-	idle3: nod,
-	smells: shock({ thing: smelly }),
-});
+	/** Raised from his fist. */
+	const finger = picture(
+		"raised finger",
+		40,
+		120,
+		() => box(11, 2, 17, 66, "#f3c09a", 8) + box(14, 6, 11, 15, "#ffe3cf", 5),
+	);
+	/** One hand before his mouth: not a sound. The other one has the book already. */
+	const hushes = watching(
+		"down left",
+		motion(3, { face: "cross", thing: finger }, (share, _, length) => ({
+			handL: [146, 70],
+			handR: [8, 158],
+			lean: 13,
+			clings: true,
+			head: 6 + 3 * swing(share, length, 3),
+		})),
+	);
+	/** Holds what he reads. */
+	const reads = (face: Face, high: number, lean: number, look: Look) =>
+		motion(2.4, { face, look }, (share, _, length) => ({
+			handL: [68, high],
+			handR: [68, high],
+			head: lean + 3 * swing(share, length, 2.4),
+		}));
+	/** Everybody reads about what he is hungry for, and shows it in a way of his own until he has it. */
+	const reader = (
+		about: IconName,
+		face: Face,
+		high = 62,
+		lean = 0,
+		look: Look = { wears: book(about) },
+	): Motions => ({
+		idle: reads(face, high, lean, look),
+		fed: reads("content", high, lean, { wears: look.wears }),
+		idle3: nod,
+		smells: shock({ thing: smelly }),
+	});
 
-export default level(Level4208, () => ({
-	row: {
-		configId: 4208,
-		levelName: "图书馆偷吃",
-		title: "看什么书，就馋什么！\n偷偷喂饱，别让管理员听见",
-		time: 150,
-		tipType: "E",
-	},
-	...itemScene(Level4208, {
-		place: study({ seed: 6, without: ["desk"] }),
-		things: (acts) => [
-			person("nan1", "man", { top: "green" }, { ...acts("nan1"), ...reader("rooster", "sly", 62, 7) })
-				.at(-322, 96)
-				.scaled(-0.65, 0.65),
-			person("nan2", "man-curly-hair", { top: "navy" }, { ...acts("nan2"), ...reader("cow-face", "loving") })
-				.at(-12, 100)
-				.scaled(0.65),
-			person(
-				"nv1",
-				"woman",
-				{ clothes: "frock", top: "red" },
-				{ ...acts("nv1"), ...reader("bubbles", "friendly", 62, 2) },
-			)
-				.at(-230, 96)
-				.scaled(0.65),
-			person(
-				"nv2",
-				"old-woman",
-				{ clothes: "robe", top: "purple" },
-				{ ...acts("nv2"), ...reader("sheaf-of-rice", "content", 62, 8) },
-			)
-				.at(-116, 96)
-				.scaled(-0.65, 0.65),
-			thing("", longTable).at(0, -4),
-			person(
-				"nv3",
-				"girl",
-				{ clothes: "frock", top: "pink" },
-				{ ...acts("nv3"), ...reader("shortcake", "loving", 62, 4) },
-			)
-				.at(-312, -212)
-				.scaled(0.68),
-			person(
-				"nan4",
-				"man-red-hair",
-				{ top: "sky" },
-				{ ...acts("nan4"), ...reader("potato", "tearful", 62, -8) },
-			)
-				.at(-196, -206)
-				.scaled(0.65),
-			thing("", desk).at(-256, -234),
-			dimmed(150, 420),
-			person(
-				"nan",
-				"man-beard",
-				{ clothes: "suit", top: "grey" },
-				{
-					idle: hushes,
-					idle1: laugh({ face: "asleep" }),
-					idle2: sleep,
-					idle4: rage,
-					idle5: eat({ thing: icon("dumpling", 110), face: "asleep" }),
+	return {
+		row: {
+			configId: 4208,
+			levelName: "图书馆偷吃",
+			title: "看什么书，就馋什么！\n偷偷喂饱，别让管理员听见",
+			time: 150,
+			tipType: "E",
+		},
+		...itemScene(Level4208, {
+			place: study({ seed: 6, without: ["desk"] }),
+			things: (acts) => [
+				person("nan1", "man", { top: "green" }, { ...acts("nan1"), ...reader("rooster", "sly", 62, 7) })
+					.at(-322, 96)
+					.scaled(-0.65, 0.65),
+				person(
+					"nan2",
+					"man-curly-hair",
+					{ top: "navy" },
+					{ ...acts("nan2"), ...reader("cow-face", "loving") },
+				)
+					.at(-12, 100)
+					.scaled(0.65),
+				person(
+					"nv1",
+					"woman",
+					{ clothes: "frock", top: "red" },
+					{ ...acts("nv1"), ...reader("bubbles", "friendly", 62, 2) },
+				)
+					.at(-230, 96)
+					.scaled(0.65),
+				person(
+					"nv2",
+					"old-woman",
+					{ clothes: "robe", top: "purple" },
+					{ ...acts("nv2"), ...reader("sheaf-of-rice", "content", 62, 8) },
+				)
+					.at(-116, 96)
+					.scaled(-0.65, 0.65),
+				thing("", longTable).at(0, -4),
+				person(
+					"nv3",
+					"girl",
+					{ clothes: "frock", top: "pink" },
+					{ ...acts("nv3"), ...reader("shortcake", "loving", 62, 4) },
+				)
+					.at(-312, -212)
+					.scaled(0.68),
+				person(
+					"nan4",
+					"man-red-hair",
+					{ top: "sky" },
+					{ ...acts("nan4"), ...reader("potato", "tearful", 62, -8) },
+				)
+					.at(-196, -206)
+					.scaled(0.65),
+				thing("", desk).at(-256, -234),
+				dimmed(150, 420),
+				person(
+					"nan",
+					"man-beard",
+					{ clothes: "suit", top: "grey" },
+					{
+						idle: hushes,
+						idle1: laugh({ face: "asleep" }),
+						idle2: sleep,
+						idle4: rage,
+						idle5: eat({ thing: icon("dumpling", 110), face: "asleep" }),
+					},
+				)
+					.at(282, -272)
+					.scaled(1.34),
+				person(
+					"nan3",
+					"boy",
+					{ top: "orange" },
+					{
+						...acts("nan3"),
+						...reader("pig-face", "stuffed", 84, 0, { wears: bitten, hat: overHead(scrap) }),
+					},
+				)
+					.at(-12, -290)
+					.scaled(1.08),
+				grabber(longArm("#f8c8a4", "smooth", "#a9adb8")),
+			],
+			tray: {},
+			items: {
+				bacon: {
+					look: "bacon",
+					plays: sneak({ thing: icon("bacon", 80) }),
+					hint: "谁的书里画着小猪？",
+					says: "肉干夹在书里，当书签。越看越香。",
 				},
-			)
-				.at(282, -272)
-				.scaled(1.34),
-			person(
-				"nan3",
-				"boy",
-				{ top: "orange" },
-				{
-					...acts("nan3"),
-					...reader("pig-face", "stuffed", 84, 0, { wears: bitten, hat: overHead(scrap) }),
+				milk: {
+					look: "glass-of-milk",
+					plays: drink,
+					hint: "谁的书里画着奶牛？",
+					says: "温牛奶装进墨水瓶……写作文用的，真的。",
 				},
-			)
-				.at(-12, -290)
-				.scaled(1.08),
-			grabber(longArm("#f8c8a4", "smooth", "#a9adb8")),
-		],
-		tray: {},
-		items: {
-			bacon: {
-				look: "bacon",
-				plays: sneak({ thing: icon("bacon", 80) }),
-				hint: "谁的书里画着小猪？",
-				says: "肉干夹在书里，当书签。越看越香。",
+				strawberry: {
+					look: "strawberry",
+					plays: eat,
+					hint: "有人盯着蛋糕上那颗红的",
+					says: "脸红？书太好看！",
+				},
+				fries: {
+					look: "french-fries",
+					plays: laugh,
+					hint: "土豆做的，太脆！先让管理员睡着",
+					says: "咔嚓！他睡着了。",
+				},
+				dumpling: {
+					look: "dumpling",
+					plays: adore,
+					hint: "奶奶在看麦子，麦子能包馅",
+					says: "书里写“一个饱满的故事”，嗯，猪肉馅。",
+				},
+				drumstick: {
+					look: "poultry-leg",
+					// His hand is behind his neighbour.
+					lands: { at: [-350, 172], size: 70 },
+					plays: think,
+					hint: "大公鸡那本书，越看越香",
+					says: "鸡腿插在笔筒里，一点也看不出来。",
+				},
+				cup: {
+					look: "cup-with-straw",
+					plays: drink,
+					hint: "有泡泡的，喝完会打嗝！先让管理员睡着",
+					says: "噗滋——嗝！……他翻了个身，没事。",
+				},
+				luyinji: { look: "radio", onto: "nan", plays: sleep },
+				cheese: { look: smelly, onto: READERS, says: [["nan", "这味道……谁把袜子夹书里了？！"]] },
 			},
-			milk: {
-				look: "glass-of-milk",
-				plays: drink,
-				hint: "谁的书里画着奶牛？",
-				says: "温牛奶装进墨水瓶……写作文用的，真的。",
+			voices: {
+				nan: "oldMan",
+				nan1: "man",
+				nan2: "man",
+				nan3: "boy",
+				nan4: "man",
+				nv1: "woman",
+				nv2: "oldWoman",
+				nv3: "girl",
 			},
-			strawberry: {
-				look: "strawberry",
-				plays: eat,
-				hint: "有人盯着蛋糕上那颗红的",
-				says: "脸红？书太好看！",
+			lines: {
+				1: ["nan", "嘘！图书馆里不许说话，更不许吃！"],
+				2: ["nan1", "（小声）这书把我看饿了……肚子叫算说话吗？"],
+				10: ["nan", "呼……嘘……给我也……留一口……"],
+				13: ["nan", "吧唧吧唧……嘘！谁在吃？……是我。"],
+				15: ["nan1", "（小声）我这本讲大公鸡。"],
+				16: ["nv1", "（小声）我这本讲泡泡。"],
+				17: ["nan2", "（小声）我这本讲奶牛。"],
+				18: ["nv2", "（小声）我这本讲麦子。"],
+				19: ["nan3", "（小声）我这本讲小猪。"],
+				20: ["nv3", "（小声）我这本讲草莓蛋糕。"],
+				21: ["nan4", "（小声）我这本讲土豆。"],
+				11: ["nan", "谁在咔嚓？！我的耳朵是全市第一！"],
+				12: air("4208_lullaby", "lullaby", "box"),
 			},
-			fries: {
-				look: "french-fries",
-				plays: laugh,
-				hint: "土豆做的，太脆！先让管理员睡着",
-				says: "咔嚓！他睡着了。",
-			},
-			dumpling: {
-				look: "dumpling",
-				plays: adore,
-				hint: "奶奶在看麦子，麦子能包馅",
-				says: "书里写“一个饱满的故事”，嗯，猪肉馅。",
-			},
-			drumstick: {
-				look: "poultry-leg",
-				// His hand is behind his neighbour.
-				lands: { at: [-350, 172], size: 70 },
-				plays: think,
-				hint: "大公鸡那本书，越看越香",
-				says: "鸡腿插在笔筒里，一点也看不出来。",
-			},
-			cup: {
-				look: "cup-with-straw",
-				plays: drink,
-				hint: "有泡泡的，喝完会打嗝！先让管理员睡着",
-				says: "噗滋——嗝！……他翻了个身，没事。",
-			},
-			luyinji: { look: "radio", onto: "nan", plays: sleep },
-			cheese: { look: smelly, onto: READERS, says: [["nan", "这味道……谁把袜子夹书里了？！"]] },
-		},
-		voices: {
-			nan: "oldMan",
-			nan1: "man",
-			nan2: "man",
-			nan3: "boy",
-			nan4: "man",
-			nv1: "woman",
-			nv2: "oldWoman",
-			nv3: "girl",
-		},
-		lines: {
-			1: ["nan", "嘘！图书馆里不许说话，更不许吃！"],
-			2: ["nan1", "（小声）这书把我看饿了……肚子叫算说话吗？"],
-			10: ["nan", "呼……嘘……给我也……留一口……"],
-			13: ["nan", "吧唧吧唧……嘘！谁在吃？……是我。"],
-			15: ["nan1", "（小声）我这本讲大公鸡。"],
-			16: ["nv1", "（小声）我这本讲泡泡。"],
-			17: ["nan2", "（小声）我这本讲奶牛。"],
-			18: ["nv2", "（小声）我这本讲麦子。"],
-			19: ["nan3", "（小声）我这本讲小猪。"],
-			20: ["nv3", "（小声）我这本讲草莓蛋糕。"],
-			21: ["nan4", "（小声）我这本讲土豆。"],
-			11: ["nan", "谁在咔嚓？！我的耳朵是全市第一！"],
-			12: air("4208_lullaby", "lullaby", "box"),
-		},
-	}),
-}));
+		}),
+	};
+});

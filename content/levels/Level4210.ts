@@ -32,205 +32,207 @@ import { person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { group, Thing, thing } from "../scene/thing";
 
-/** What the restaurant is known for. */
-const served = picture(
-	"sweet potato on a plate",
-	150,
-	70,
-	() =>
-		oval(75, 54, 72, 15, "#c9d4e2") +
-		oval(75, 50, 72, 15, "#f6f9fc") +
-		oval(75, 50, 52, 9, "#dfe7f0") +
-		at(32, 22, markup(icon("roasted-sweet-potato", 84)), 1, -52),
-);
+export default level(Level4210, () => {
+	/** What the restaurant is known for. */
+	const served = picture(
+		"sweet potato on a plate",
+		150,
+		70,
+		() =>
+			oval(75, 54, 72, 15, "#c9d4e2") +
+			oval(75, 50, 72, 15, "#f6f9fc") +
+			oval(75, 50, 52, 9, "#dfe7f0") +
+			at(32, 22, markup(icon("roasted-sweet-potato", 84)), 1, -52),
+	);
 
-/** Six sweet potatoes sing in three voices. */
-const rumble = picture("notes from the belly", 420, 230, () =>
-	[0, 1, 2]
-		.map((i) =>
-			line(
-				`M${120 - i * 38} ${70 - i * 12}Q${90 - i * 42} 120 ${120 - i * 38} ${170 + i * 12}M${300 + i * 38} ${70 - i * 12}Q${330 + i * 42} 120 ${300 + i * 38} ${170 + i * 12}`,
-				["#ff7a3d", "#ff9d4a", "#ffc46b"][i],
-				11 - i * 2,
-			),
-		)
-		.join(""),
-);
+	/** Six sweet potatoes sing in three voices. */
+	const rumble = picture("notes from the belly", 420, 230, () =>
+		[0, 1, 2]
+			.map((i) =>
+				line(
+					`M${120 - i * 38} ${70 - i * 12}Q${90 - i * 42} 120 ${120 - i * 38} ${170 + i * 12}M${300 + i * 38} ${70 - i * 12}Q${330 + i * 42} 120 ${300 + i * 38} ${170 + i * 12}`,
+					["#ff7a3d", "#ff9d4a", "#ffc46b"][i],
+					11 - i * 2,
+				),
+			)
+			.join(""),
+	);
 
-const rumbling = new Thing("")
-	.size(260, 120)
-	.at(78, 30)
-	.turned(12)
-	.tinted(0xff7a3d)
-	.with(Label, { text: "咕噜噜！", size: 72, outline: { color: 0xffffff, width: 12 } });
+	const rumbling = new Thing("")
+		.size(260, 120)
+		.at(78, 30)
+		.turned(12)
+		.tinted(0xff7a3d)
+		.with(Label, { text: "咕噜噜！", size: 72, outline: { color: 0xffffff, width: 12 } });
 
-export default level(Level4210, () => ({
-	row: {
-		configId: 4210,
-		levelName: "什么声音",
-		title: "相亲时肚子在唱歌！帮她找借口",
-		time: 150,
-		tipType: "E",
-	},
-	...itemScene(Level4210, {
-		place: restaurant({ time: "dusk", without: ["tables"] }),
-		things: (acts) => [
-			group("saying", motto("食不言，肚不响", "old")),
-			nearer(
-				person(
-					"nv1",
-					"woman-red-hair",
-					{ clothes: "overalls", top: "mint" },
-					{
-						idle: posing(
-							{ handL: [72, 42], handR: [60, 186], lean: 4, head: 5 },
-							{ face: "sly", looks: "right" },
-						),
-						...acts("nv1"),
-						"4210_1": point,
-						"4210_15": ail,
-					},
-				)
-					.at(-304, -150)
-					.scaled(0.8),
-				1.12,
-			),
-			nearer(
-				person(
-					"nv2",
-					"woman",
-					{ clothes: "frock", top: "purple", pose: "sits" },
-					{
-						idle: posing(
-							{ handL: [34, 50], handR: [34, 44], lean: 9, head: -12 },
-							{ face: "desperate", watches: "down right" },
-						),
-						...acts("nv2"),
-						"4210_1": sweat,
-						fang_pi: jump({ length: 0.8, face: "shocked" }),
-					},
-					{ coat: { clothes: "tunic", top: "beige" } },
-				)
-					.at(-110, -270)
-					.scaled(1.4),
-				1.12,
-			),
-			nearer(
-				person(
-					"nan",
-					"man",
-					{ clothes: "suit", top: "navy", pose: "sits" },
-					{
-						idle: posing(
-							{ handL: [20, 140], handR: [16, 134], lean: -9, head: -8 },
-							{ face: "loving", watches: "left" },
-						),
-						"4210_12": shock,
-						"4210_13": think,
-						"4210_14": laugh,
-					},
-				)
-					.at(222, -262)
-					.scaled(1.18),
-				1.12,
-			),
-			thing("pi", icon("dashing-away", 130)).at(-200, -170).hidden(),
-			thing("pi2", icon("dashing-away", 130)).at(275, -170).hidden(),
-			thing("table", table({ width: 400, height: 150, cloth: "#ffffff" })).at(160, -186),
-			thing("", served).at(130, -60).turned(14),
-			group("rumble", thing("", rumble).at(-106, -130), rumbling),
-			grabber(),
-		],
-		tray: {},
-		speaker: "nv2",
-		items: {
-			knot: {
-				look: "knot",
-				plays: greet,
-				lands: { at: [0, 340], size: 84 },
-				hint: "甩绳子，也会“嗖”的一声",
-				says: "是……是跳绳！甩得太快，破音了。",
-			},
-			snail: {
-				look: "snail",
-				plays: point,
-				lands: { at: [20, -112], size: 66 },
-				hint: "跑得最慢的，刹车也会响",
-				says: "是蜗牛！时速两米，还非要急刹车。",
-			},
-			plant: {
-				look: "potted-plant",
-				plays: adore,
-				lands: { at: [126, -116], size: 104 },
-				hint: "有一位，一声不响就长高了",
-				says: "它在长个子！噗，又高了一厘米。",
-			},
-			snake: {
-				look: "snake",
-				plays: shiver,
-				lands: { at: [304, 340], size: 96 },
-				hint: "有一位客人本来就会“嘶”",
-				says: "是蛇！嘶——它感冒了，今天唱低音。",
-			},
-			web: {
-				look: "spider-web",
-				plays: dance,
-				lands: { at: [-262, 372], size: 130 },
-				hint: "网也可以当琴弹",
-				says: "蜘蛛在弹琴，断了根弦！曲名《网事随风》。",
-			},
-			trumpet: {
-				look: "trumpet",
-				plays: cheer,
-				hint: "这个乐器，声音最像",
-				says: "我在练小号！练了三年，就会这一个音。",
-			},
-			balloon: {
-				look: "balloon",
-				plays: push,
-				lands: { at: [60, 470], size: 120 },
-				hint: "松开它，它会满屋子跑",
-				says: "气球漏气了！你看，它飞走了，证据没了。",
-			},
-			phone: {
-				look: "mobile-phone",
-				plays: phone,
-				onto: ["nv1", "nv2"],
-				hint: "让闺蜜帮个忙，她有手机",
-				says: "喂？对对，是我的铃声，新换的，叫《噗》。",
-			},
-			coat: {
-				look: "coat",
-				plays: sulk,
-				hint: "衣服太紧，也会“嘶啦”",
-				says: "外衣开线了！……绝对不是中午吃多了。",
-			},
-			stormCloud: {
-				look: "cloud-with-lightning",
-				plays: shock,
-				lands: { at: [-150, 466], size: 150 },
-				hint: "天上也会轰隆隆",
-				says: "打雷了！快回家收衣服，快！",
-			},
-			parrot: {
-				look: "parrot",
-				plays: rage,
-				lands: { at: [327, 146], size: 125, on: "nan", part: "body" },
-				says: "鹦鹉？不行，它什么都往外说！",
-			},
+	return {
+		row: {
+			configId: 4210,
+			levelName: "什么声音",
+			title: "相亲时肚子在唱歌！帮她找借口",
+			time: 150,
+			tipType: "E",
 		},
-		voices: { nv1: "woman", nv2: "girl", nan: "man" },
-		lines: {
-			1: ["nv1", "他来了！你中午吃了几个红薯？"],
-			2: ["nv2", "……六个。"],
-			3: ["nan", "咦？什么声音？"],
-			4: ["nv2", "快，随便给我一样东西，我要赖给它！"],
-			19: effect("spring", "4210_grows"),
-			16: ["nan", "它说：“六个！六个红薯！”"],
-			17: ["nan", "太好了，我也忍了半天……噗——"],
-			18: ["nv1", "……谁去开一下窗？"],
-			31: ["nan", "给我的？……我没响呀。"],
-			32: ["nv1", "给她！响的又不是我。"],
-		},
-	}),
-}));
+		...itemScene(Level4210, {
+			place: restaurant({ time: "dusk", without: ["tables"] }),
+			things: (acts) => [
+				group("saying", motto("食不言，肚不响", "old")),
+				nearer(
+					person(
+						"nv1",
+						"woman-red-hair",
+						{ clothes: "overalls", top: "mint" },
+						{
+							idle: posing(
+								{ handL: [72, 42], handR: [60, 186], lean: 4, head: 5 },
+								{ face: "sly", looks: "right" },
+							),
+							...acts("nv1"),
+							"4210_1": point,
+							"4210_15": ail,
+						},
+					)
+						.at(-304, -150)
+						.scaled(0.8),
+					1.12,
+				),
+				nearer(
+					person(
+						"nv2",
+						"woman",
+						{ clothes: "frock", top: "purple", pose: "sits" },
+						{
+							idle: posing(
+								{ handL: [34, 50], handR: [34, 44], lean: 9, head: -12 },
+								{ face: "desperate", watches: "down right" },
+							),
+							...acts("nv2"),
+							"4210_1": sweat,
+							fang_pi: jump({ length: 0.8, face: "shocked" }),
+						},
+						{ coat: { clothes: "tunic", top: "beige" } },
+					)
+						.at(-110, -270)
+						.scaled(1.4),
+					1.12,
+				),
+				nearer(
+					person(
+						"nan",
+						"man",
+						{ clothes: "suit", top: "navy", pose: "sits" },
+						{
+							idle: posing(
+								{ handL: [20, 140], handR: [16, 134], lean: -9, head: -8 },
+								{ face: "loving", watches: "left" },
+							),
+							"4210_12": shock,
+							"4210_13": think,
+							"4210_14": laugh,
+						},
+					)
+						.at(222, -262)
+						.scaled(1.18),
+					1.12,
+				),
+				thing("pi", icon("dashing-away", 130)).at(-200, -170).hidden(),
+				thing("pi2", icon("dashing-away", 130)).at(275, -170).hidden(),
+				thing("table", table({ width: 400, height: 150, cloth: "#ffffff" })).at(160, -186),
+				thing("", served).at(130, -60).turned(14),
+				group("rumble", thing("", rumble).at(-106, -130), rumbling),
+				grabber(),
+			],
+			tray: {},
+			speaker: "nv2",
+			items: {
+				knot: {
+					look: "knot",
+					plays: greet,
+					lands: { at: [0, 340], size: 84 },
+					hint: "甩绳子，也会“嗖”的一声",
+					says: "是……是跳绳！甩得太快，破音了。",
+				},
+				snail: {
+					look: "snail",
+					plays: point,
+					lands: { at: [20, -112], size: 66 },
+					hint: "跑得最慢的，刹车也会响",
+					says: "是蜗牛！时速两米，还非要急刹车。",
+				},
+				plant: {
+					look: "potted-plant",
+					plays: adore,
+					lands: { at: [126, -116], size: 104 },
+					hint: "有一位，一声不响就长高了",
+					says: "它在长个子！噗，又高了一厘米。",
+				},
+				snake: {
+					look: "snake",
+					plays: shiver,
+					lands: { at: [304, 340], size: 96 },
+					hint: "有一位客人本来就会“嘶”",
+					says: "是蛇！嘶——它感冒了，今天唱低音。",
+				},
+				web: {
+					look: "spider-web",
+					plays: dance,
+					lands: { at: [-262, 372], size: 130 },
+					hint: "网也可以当琴弹",
+					says: "蜘蛛在弹琴，断了根弦！曲名《网事随风》。",
+				},
+				trumpet: {
+					look: "trumpet",
+					plays: cheer,
+					hint: "这个乐器，声音最像",
+					says: "我在练小号！练了三年，就会这一个音。",
+				},
+				balloon: {
+					look: "balloon",
+					plays: push,
+					lands: { at: [60, 470], size: 120 },
+					hint: "松开它，它会满屋子跑",
+					says: "气球漏气了！你看，它飞走了，证据没了。",
+				},
+				phone: {
+					look: "mobile-phone",
+					plays: phone,
+					onto: ["nv1", "nv2"],
+					hint: "让闺蜜帮个忙，她有手机",
+					says: "喂？对对，是我的铃声，新换的，叫《噗》。",
+				},
+				coat: {
+					look: "coat",
+					plays: sulk,
+					hint: "衣服太紧，也会“嘶啦”",
+					says: "外衣开线了！……绝对不是中午吃多了。",
+				},
+				stormCloud: {
+					look: "cloud-with-lightning",
+					plays: shock,
+					lands: { at: [-150, 466], size: 150 },
+					hint: "天上也会轰隆隆",
+					says: "打雷了！快回家收衣服，快！",
+				},
+				parrot: {
+					look: "parrot",
+					plays: rage,
+					lands: { at: [327, 146], size: 125, on: "nan", part: "body" },
+					says: "鹦鹉？不行，它什么都往外说！",
+				},
+			},
+			voices: { nv1: "woman", nv2: "girl", nan: "man" },
+			lines: {
+				1: ["nv1", "他来了！你中午吃了几个红薯？"],
+				2: ["nv2", "……六个。"],
+				3: ["nan", "咦？什么声音？"],
+				4: ["nv2", "快，随便给我一样东西，我要赖给它！"],
+				19: effect("spring", "4210_grows"),
+				16: ["nan", "它说：“六个！六个红薯！”"],
+				17: ["nan", "太好了，我也忍了半天……噗——"],
+				18: ["nv1", "……谁去开一下窗？"],
+				31: ["nan", "给我的？……我没响呀。"],
+				32: ["nv1", "给她！响的又不是我。"],
+			},
+		}),
+	};
+});

@@ -29,268 +29,274 @@ import { group, Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 import { toolItems, worker } from "../scene/worker";
 
-const drill = picture(
-	"plaster drill",
-	100,
-	100,
-	() =>
-		box(6, 34, 54, 30, "#ff8a3d", 8) +
-		box(20, 58, 18, 34, "#d96a24", 6) +
-		line("M60 49H92", "#8b94a3", 9) +
-		disc(92, 49, 8, "#dfe6ee"),
-);
-const grinder = picture(
-	"foot grinder",
-	100,
-	100,
-	() =>
-		box(38, 40, 24, 56, "#4fc9b0", 12) +
-		disc(50, 30, 26, "#8b94a3") +
-		times(8, (i) => disc(50 + 17 * Math.cos(i * 0.785), 30 + 17 * Math.sin(i * 0.785), 4, "#dfe6ee")),
-);
-const cream = picture(
-	"foot cream",
-	100,
-	100,
-	() => box(26, 20, 48, 66, "#ff8fb3", 12) + box(34, 6, 32, 18, "#ffffff", 5) + disc(50, 54, 14, "#ffffff"),
-);
+export default level(Level4214, () => {
+	const drill = picture(
+		"plaster drill",
+		100,
+		100,
+		() =>
+			box(6, 34, 54, 30, "#ff8a3d", 8) +
+			box(20, 58, 18, 34, "#d96a24", 6) +
+			line("M60 49H92", "#8b94a3", 9) +
+			disc(92, 49, 8, "#dfe6ee"),
+	);
+	const grinder = picture(
+		"foot grinder",
+		100,
+		100,
+		() =>
+			box(38, 40, 24, 56, "#4fc9b0", 12) +
+			disc(50, 30, 26, "#8b94a3") +
+			times(8, (i) => disc(50 + 17 * Math.cos(i * 0.785), 30 + 17 * Math.sin(i * 0.785), 4, "#dfe6ee")),
+	);
+	const cream = picture(
+		"foot cream",
+		100,
+		100,
+		() => box(26, 20, 48, 66, "#ff8fb3", 12) + box(34, 6, 32, 18, "#ffffff", 5) + disc(50, 54, 14, "#ffffff"),
+	);
 
-const stocking = "M10 4H38V58Q60 66 58 82Q56 94 40 94H18Q4 92 6 74z";
-const stockings = picture("white stockings", 100, 100, () =>
-	[4, 36]
-		.map((x) =>
-			at(x, 0, line(stocking, "#9fb0c8", 7) + shape(stocking, "#ffffff") + line("M12 19H36", "#ff9fc0", 7)),
-		)
-		.join(""),
-);
-const blister = picture(
-	"blister",
-	120,
-	110,
-	() => oval(60, 55, 58, 52, "#f2917f") + oval(60, 52, 44, 38, "#ffe3d6") + oval(46, 38, 14, 8, "#ffffff"),
-);
-
-const wound = picture(
-	"sore spot",
-	120,
-	110,
-	() => oval(60, 55, 50, 44, "#f7a593") + oval(60, 55, 30, 25, "#e8604f"),
-);
-/** He stands on the tip of one toe and throws up the other leg, as thick as a column. */
-const legs = picture(
-	"legs of a ballerina",
-	560,
-	440,
-	() =>
-		line("M390 250L196 164", "#dfe6ee", 62) +
-		line("M390 246L196 160", "#ffffff", 54) +
-		at(150, 134, hang(footStocking(), 0, 0, 0.22), 1, -44) +
-		line("M402 250L410 366", "#dfe6ee", 62) +
-		line("M398 250L406 362", "#ffffff", 54) +
-		shape("M378 362Q408 376 438 362Q440 402 422 436Q410 444 398 436Q378 402 378 362z", "#ff9db8") +
-		line("M380 340L436 362M436 340L380 362", "#ff9db8", 7),
-);
-const tutu = picture(
-	"tutu",
-	360,
-	130,
-	() =>
-		[
-			[64, 176, 56, "#dfe3f2"],
-			[54, 164, 46, "#eef1fb"],
-			[44, 146, 35, "#ffffff"],
-		]
-			.map(
-				([y, wide, high, color]) =>
-					oval(180, +y, +wide, +high, `${color}`) +
-					times(16, (i) => {
-						const turn = (i * Math.PI) / 8;
-						return disc(
-							180 + (+wide - 8) * Math.cos(turn),
-							+y + (+high - 8) * Math.sin(turn),
-							15,
-							`${color}`,
-						);
-					}),
+	const stocking = "M10 4H38V58Q60 66 58 82Q56 94 40 94H18Q4 92 6 74z";
+	const stockings = picture("white stockings", 100, 100, () =>
+		[4, 36]
+			.map((x) =>
+				at(x, 0, line(stocking, "#9fb0c8", 7) + shape(stocking, "#ffffff") + line("M12 19H36", "#ff9fc0", 7)),
 			)
-			.join("") +
-		times(9, (i) => line(`M${156 + i * 6} 36L${60 + i * 30} ${74 - Math.abs(i - 4) * 5 + 14}`, "#d3d9ec", 3)),
-);
+			.join(""),
+	);
+	const blister = picture(
+		"blister",
+		120,
+		110,
+		() => oval(60, 55, 58, 52, "#f2917f") + oval(60, 52, 44, 38, "#ffe3d6") + oval(46, 38, 14, 8, "#ffffff"),
+	);
 
-/** What a giant takes along when he jumps indoors. */
-const roof = picture(
-	"torn-off roof",
-	250,
-	130,
-	() =>
-		box(176, 10, 34, 60, "#b5604a", 4) +
-		shape("M0 122L70 20H180L250 122z", "#f0464d") +
-		times(3, (i) => line(`M${58 - i * 20} ${46 + i * 28}H${192 + i * 20}`, "#c4282e", 6)) +
-		line("M2 124H248", "#8a2a2a", 12),
-);
+	const wound = picture(
+		"sore spot",
+		120,
+		110,
+		() => oval(60, 55, 50, 44, "#f7a593") + oval(60, 55, 30, 25, "#e8604f"),
+	);
+	/** He stands on the tip of one toe and throws up the other leg, as thick as a column. */
+	const legs = picture(
+		"legs of a ballerina",
+		560,
+		440,
+		() =>
+			line("M390 250L196 164", "#dfe6ee", 62) +
+			line("M390 246L196 160", "#ffffff", 54) +
+			at(150, 134, hang(footStocking(), 0, 0, 0.22), 1, -44) +
+			line("M402 250L410 366", "#dfe6ee", 62) +
+			line("M398 250L406 362", "#ffffff", 54) +
+			shape("M378 362Q408 376 438 362Q440 402 422 436Q410 444 398 436Q378 402 378 362z", "#ff9db8") +
+			line("M380 340L436 362M436 340L380 362", "#ff9db8", 7),
+	);
+	const tutu = picture(
+		"tutu",
+		360,
+		130,
+		() =>
+			[
+				[64, 176, 56, "#dfe3f2"],
+				[54, 164, 46, "#eef1fb"],
+				[44, 146, 35, "#ffffff"],
+			]
+				.map(
+					([y, wide, high, color]) =>
+						oval(180, +y, +wide, +high, `${color}`) +
+						times(16, (i) => {
+							const turn = (i * Math.PI) / 8;
+							return disc(
+								180 + (+wide - 8) * Math.cos(turn),
+								+y + (+high - 8) * Math.sin(turn),
+								15,
+								`${color}`,
+							);
+						}),
+				)
+				.join("") +
+			times(9, (i) =>
+				line(`M${156 + i * 6} 36L${60 + i * 30} ${74 - Math.abs(i - 4) * 5 + 14}`, "#d3d9ec", 3),
+			),
+	);
 
-/** Tonight, with a swan of his weight. */
-const poster = picture(
-	"poster of a ballet",
-	200,
-	260,
-	() =>
-		box(0, 0, 200, 260, "#7a5fa8", 10) +
-		box(12, 12, 176, 236, "#d9ccf2", 6) +
-		disc(100, 104, 70, "#fff3c4") +
-		at(38, 50, markup(icon("swan", 124))),
-);
-const pictures: Readonly<Record<keyof typeof TOOLS_4214, Picture>> = {
-	石膏钻头: drill,
-	剪刀: icon("scissors"),
-	镊子: tweezers(),
-	水管: icon("shower"),
-	指甲钳: pliers(),
-	锉刀: nailFile(),
-	针: icon("sewing-needle"),
-	药膏: icon("lotion-bottle"),
-	剃刀: icon("razor"),
-	电动修脚器: grinder,
-	护脚霜: cream,
-	白色丝袜: stockings,
-};
-const tool = toolItems(pictures);
-/** The whole foot with its ankle, so that there is room behind it for the one to whom it belongs. */
-const SIZE = 0.82;
-const onFoot = (name: string, look: Picture, x = 0, y = 0) =>
-	thing(name, look)
-		.at(x * SIZE, y * SIZE - 84)
-		.scaled(SIZE);
-/** He stands on it with both feet. */
-const platform = picture(
-	"top of a ladder",
-	170,
-	34,
-	() =>
-		box(0, 0, 170, 24, "#b9793f", 6) + box(0, 0, 170, 13, "#e3a765", 6) + box(20, 22, 130, 12, "#8a5a32", 3),
-);
+	/** What a giant takes along when he jumps indoors. */
+	const roof = picture(
+		"torn-off roof",
+		250,
+		130,
+		() =>
+			box(176, 10, 34, 60, "#b5604a", 4) +
+			shape("M0 122L70 20H180L250 122z", "#f0464d") +
+			times(3, (i) => line(`M${58 - i * 20} ${46 + i * 28}H${192 + i * 20}`, "#c4282e", 6)) +
+			line("M2 124H248", "#8a2a2a", 12),
+	);
 
-export default level(Level4214, () => ({
-	row: {
-		configId: 4214,
-		levelName: "巨人跳芭蕾",
-		title: "巨人今晚跳芭蕾！一步一步修好脚",
-		time: 180,
-		tipType: "D",
-		lists: ["变身改造"],
-	},
-	card: { at: [0, 340], width: 740 },
-	...barScene(Level4214, {
-		place: bareWall({ wall: "#cfe8dc" }),
-		things: [
-			thing("", windowFrame({ width: 190, height: 230 })).at(-262, 600),
-			thing("", poster)
-				.at(272, 650)
-				.holding(words("天鹅湖", 42, [180, 60], 0x5d3f96).at(0, -84)),
-			// He looks over his own toes.
-			person(
-				"",
-				"man-beard",
-				{ clothes: "swimsuit", top: "white", build: "fat", legs: false, shadow: false },
-				{
-					idle: posing(
-						{ handL: [112, 272], handR: [112, 272], head: -3 },
-						{ face: "scared", watches: "down" },
-					),
-				},
-			)
-				.at(20, -245)
-				.scaled(1.85),
-			thing("towel", towel("#6fa6d6", "#ffe9a8")).at(0, -160),
-			moving("jiao_shi", footBack(), { "4214_16": shake({ length: 1.2 }) })
-				.at(0, -430 * SIZE - 84)
-				.scaled(SIZE),
-			// So high are the toes that he needs a ladder.
-			thing("", ladder({ width: 120, height: 620 })).at(-292, -246),
-			thing("", platform).at(-292, 50),
-			person(
-				"shi_fu",
-				"old-man",
-				{ clothes: "apron", top: "teal" },
-				{
-					idle: posing(
-						{ handL: [76, 190], handR: [124, 120], lean: -6, head: -5 },
-						{ face: "worried", looks: "right", thing: nailFile() },
-					),
-					gapes: shock(),
-				},
-			)
-				.at(-290, 62)
-				.scaled(0.58),
-			onFoot("dead skin", footScales()),
-			onFoot("hair", footHair()),
-			onFoot("mud", footMud()),
-			onFoot("long nails", footNails("long")),
-			onFoot("rough nails", footNails("rough")).hidden(),
-			onFoot("smooth nails", footNails("smooth")).hidden(),
-			onFoot("blister", blister, 95, 140),
-			onFoot("wound", wound, 95, 140).hidden(),
-			onFoot("thorn", icon("cactus", 120), -130, 110),
-			onFoot("shine", icon("sparkles", 330), 0, 10).hidden(),
-			onFoot("bandage", footBandage()),
-			onFoot("cast", footCast()),
-			onFoot("stocking", footStocking()).hidden(),
-			worker("4214_work", TOOLS_4214, pictures).at(0, -20),
-			new Thing("jiao").at(0, -50).size(460, 560),
-			group(
-				"ballet",
-				thing("", stage()),
-				wearing(
-					person(
-						"ju_ren",
-						"man-beard",
-						{ clothes: "swimsuit", top: "white", trim: "pink", build: "fat", legs: false, hat: roof },
-						{ idle: dance() },
-					)
-						.at(112, -330)
-						.scaled(1.42),
-					thing("", legs).at(-120, 132),
-					thing("", tutu).at(0, 112),
-				),
-				person("guan_zhong", "old-man", { clothes: "apron", top: "teal" }, { idle: cheer() })
-					.at(-270, -420)
-					.scaled(0.6),
-			).hidden(),
-		],
-		onto: "jiao",
-		items: {
-			石膏钻头: tool("石膏钻头", "cast"),
-			剪刀: tool("剪刀", "bandage"),
-			镊子: tool("镊子", "thorn"),
-			水管: tool("水管", "mud"),
-			指甲钳: tool("指甲钳", "long nails", "rough nails"),
-			锉刀: tool("锉刀", "rough nails", "smooth nails"),
-			针: tool("针", "blister", "wound"),
-			药膏: tool("药膏", "wound"),
-			剃刀: tool("剃刀", "hair"),
-			电动修脚器: tool("电动修脚器", "dead skin"),
-			护脚霜: tool("护脚霜", undefined, "shine"),
-			白色丝袜: tool("白色丝袜", "smooth nails", "stocking"),
+	/** Tonight, with a swan of his weight. */
+	const poster = picture(
+		"poster of a ballet",
+		200,
+		260,
+		() =>
+			box(0, 0, 200, 260, "#7a5fa8", 10) +
+			box(12, 12, 176, 236, "#d9ccf2", 6) +
+			disc(100, 104, 70, "#fff3c4") +
+			at(38, 50, markup(icon("swan", 124))),
+	);
+	const pictures: Readonly<Record<keyof typeof TOOLS_4214, Picture>> = {
+		石膏钻头: drill,
+		剪刀: icon("scissors"),
+		镊子: tweezers(),
+		水管: icon("shower"),
+		指甲钳: pliers(),
+		锉刀: nailFile(),
+		针: icon("sewing-needle"),
+		药膏: icon("lotion-bottle"),
+		剃刀: icon("razor"),
+		电动修脚器: grinder,
+		护脚霜: cream,
+		白色丝袜: stockings,
+	};
+	const tool = toolItems(pictures);
+	/** The whole foot with its ankle, so that there is room behind it for the one to whom it belongs. */
+	const SIZE = 0.82;
+	const onFoot = (name: string, look: Picture, x = 0, y = 0) =>
+		thing(name, look)
+			.at(x * SIZE, y * SIZE - 84)
+			.scaled(SIZE);
+	/** He stands on it with both feet. */
+	const platform = picture(
+		"top of a ladder",
+		170,
+		34,
+		() =>
+			box(0, 0, 170, 24, "#b9793f", 6) +
+			box(0, 0, 170, 13, "#e3a765", 6) +
+			box(20, 22, 130, 12, "#8a5a32", 3),
+	);
+
+	return {
+		row: {
+			configId: 4214,
+			levelName: "巨人跳芭蕾",
+			title: "巨人今晚跳芭蕾！一步一步修好脚",
+			time: 180,
+			tipType: "D",
+			lists: ["变身改造"],
 		},
-		voices: { shi_fu: "oldMan", ju_ren: "monster" },
-		lines: {
-			1: ["shi_fu", "今晚《天鹅湖》，巨人演天鹅！"],
-			20: ["shi_fu", "先把石膏钻开。"],
-			21: ["shi_fu", "还有绷带？剪了剪了！"],
-			22: ["shi_fu", "他踩了棵仙人掌！快夹出来！"],
-			23: ["shi_fu", "这泥都能种菜了。冲一冲！"],
-			24: ["shi_fu", "指甲比我还长，剪短点。"],
-			25: ["shi_fu", "还毛毛糙糙的，磨圆它。"],
-			26: ["shi_fu", "好大的水泡！挑破它。"],
-			27: ["shi_fu", "破了皮的地方，抹点药。"],
-			28: ["shi_fu", "腿毛比我头发多！刮掉！"],
-			29: ["shi_fu", "这层老皮太硬，得用电的。"],
-			30: ["shi_fu", "干巴巴的，给它擦香香。"],
-			31: ["shi_fu", "天鹅的脚，是白的。"],
-			2: ["ju_ren", "踮脚，小跳！……谁给我戴的帽子？"],
-			3: ["", "巨人：嗷——！还没轮到它呢！"],
-			4: voice("4214_laugh", "哈哈，痒！", "monster"),
-			5: voice("4214_hum", "嗯……舒服。", "monster"),
-		},
-	}),
-}));
+		card: { at: [0, 340], width: 740 },
+		...barScene(Level4214, {
+			place: bareWall({ wall: "#cfe8dc" }),
+			things: [
+				thing("", windowFrame({ width: 190, height: 230 })).at(-262, 600),
+				thing("", poster)
+					.at(272, 650)
+					.holding(words("天鹅湖", 42, [180, 60], 0x5d3f96).at(0, -84)),
+				// He looks over his own toes.
+				person(
+					"",
+					"man-beard",
+					{ clothes: "swimsuit", top: "white", build: "fat", legs: false, shadow: false },
+					{
+						idle: posing(
+							{ handL: [112, 272], handR: [112, 272], head: -3 },
+							{ face: "scared", watches: "down" },
+						),
+					},
+				)
+					.at(20, -245)
+					.scaled(1.85),
+				thing("towel", towel("#6fa6d6", "#ffe9a8")).at(0, -160),
+				moving("jiao_shi", footBack(), { "4214_16": shake({ length: 1.2 }) })
+					.at(0, -430 * SIZE - 84)
+					.scaled(SIZE),
+				// So high are the toes that he needs a ladder.
+				thing("", ladder({ width: 120, height: 620 })).at(-292, -246),
+				thing("", platform).at(-292, 50),
+				person(
+					"shi_fu",
+					"old-man",
+					{ clothes: "apron", top: "teal" },
+					{
+						idle: posing(
+							{ handL: [76, 190], handR: [124, 120], lean: -6, head: -5 },
+							{ face: "worried", looks: "right", thing: nailFile() },
+						),
+						gapes: shock(),
+					},
+				)
+					.at(-290, 62)
+					.scaled(0.58),
+				onFoot("dead skin", footScales()),
+				onFoot("hair", footHair()),
+				onFoot("mud", footMud()),
+				onFoot("long nails", footNails("long")),
+				onFoot("rough nails", footNails("rough")).hidden(),
+				onFoot("smooth nails", footNails("smooth")).hidden(),
+				onFoot("blister", blister, 95, 140),
+				onFoot("wound", wound, 95, 140).hidden(),
+				onFoot("thorn", icon("cactus", 120), -130, 110),
+				onFoot("shine", icon("sparkles", 330), 0, 10).hidden(),
+				onFoot("bandage", footBandage()),
+				onFoot("cast", footCast()),
+				onFoot("stocking", footStocking()).hidden(),
+				worker("4214_work", TOOLS_4214, pictures).at(0, -20),
+				new Thing("jiao").at(0, -50).size(460, 560),
+				group(
+					"ballet",
+					thing("", stage()),
+					wearing(
+						person(
+							"ju_ren",
+							"man-beard",
+							{ clothes: "swimsuit", top: "white", trim: "pink", build: "fat", legs: false, hat: roof },
+							{ idle: dance() },
+						)
+							.at(112, -330)
+							.scaled(1.42),
+						thing("", legs).at(-120, 132),
+						thing("", tutu).at(0, 112),
+					),
+					person("guan_zhong", "old-man", { clothes: "apron", top: "teal" }, { idle: cheer() })
+						.at(-270, -420)
+						.scaled(0.6),
+				).hidden(),
+			],
+			onto: "jiao",
+			items: {
+				石膏钻头: tool("石膏钻头", "cast"),
+				剪刀: tool("剪刀", "bandage"),
+				镊子: tool("镊子", "thorn"),
+				水管: tool("水管", "mud"),
+				指甲钳: tool("指甲钳", "long nails", "rough nails"),
+				锉刀: tool("锉刀", "rough nails", "smooth nails"),
+				针: tool("针", "blister", "wound"),
+				药膏: tool("药膏", "wound"),
+				剃刀: tool("剃刀", "hair"),
+				电动修脚器: tool("电动修脚器", "dead skin"),
+				护脚霜: tool("护脚霜", undefined, "shine"),
+				白色丝袜: tool("白色丝袜", "smooth nails", "stocking"),
+			},
+			voices: { shi_fu: "oldMan", ju_ren: "monster" },
+			lines: {
+				1: ["shi_fu", "今晚《天鹅湖》，巨人演天鹅！"],
+				20: ["shi_fu", "先把石膏钻开。"],
+				21: ["shi_fu", "还有绷带？剪了剪了！"],
+				22: ["shi_fu", "他踩了棵仙人掌！快夹出来！"],
+				23: ["shi_fu", "这泥都能种菜了。冲一冲！"],
+				24: ["shi_fu", "指甲比我还长，剪短点。"],
+				25: ["shi_fu", "还毛毛糙糙的，磨圆它。"],
+				26: ["shi_fu", "好大的水泡！挑破它。"],
+				27: ["shi_fu", "破了皮的地方，抹点药。"],
+				28: ["shi_fu", "腿毛比我头发多！刮掉！"],
+				29: ["shi_fu", "这层老皮太硬，得用电的。"],
+				30: ["shi_fu", "干巴巴的，给它擦香香。"],
+				31: ["shi_fu", "天鹅的脚，是白的。"],
+				2: ["ju_ren", "踮脚，小跳！……谁给我戴的帽子？"],
+				3: ["", "巨人：嗷——！还没轮到它呢！"],
+				4: voice("4214_laugh", "哈哈，痒！", "monster"),
+				5: voice("4214_hum", "嗯……舒服。", "monster"),
+			},
+		}),
+	};
+});

@@ -27,244 +27,246 @@ import { animal, moving, person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
-/** A gas bottle: the blue one smiles, the grey one has a headache. */
-const gas = (color: string, isFresh: boolean) =>
-	picture(`gas ${color}`, 70, 116, () => {
-		const mouth = isFresh ? "M24 74Q35 88 46 74" : "M24 82Q35 70 46 82";
-		return (
-			box(24, 0, 22, 18, "#6b7488", 5) +
-			box(6, 16, 58, 98, color, 22) +
-			box(12, 44, 46, 50, "#ffffff", 10) +
-			disc(26, 62, 4, "#33415c") +
-			disc(44, 62, 4, "#33415c") +
-			line(mouth, "#33415c", 4)
-		);
-	});
+export default level(Level4217, () => {
+	/** A gas bottle: the blue one smiles, the grey one has a headache. */
+	const gas = (color: string, isFresh: boolean) =>
+		picture(`gas ${color}`, 70, 116, () => {
+			const mouth = isFresh ? "M24 74Q35 88 46 74" : "M24 82Q35 70 46 82";
+			return (
+				box(24, 0, 22, 18, "#6b7488", 5) +
+				box(6, 16, 58, 98, color, 22) +
+				box(12, 44, 46, 50, "#ffffff", 10) +
+				disc(26, 62, 4, "#33415c") +
+				disc(44, 62, 4, "#33415c") +
+				line(mouth, "#33415c", 4)
+			);
+		});
 
-/** A diving mask as somebody wears it: the eyes are seen through it, and it holds the nose. */
-const mask = picture("worn mask", 220, 170, () =>
-	[
-		line("M198 14V118Q198 152 150 150", "#f5323f", 15),
-		box(190, 0, 16, 30, "#533566", 4),
-		pale(0.35, box(32, 26, 156, 66, "#8fd0ff", 26)),
-		line("M32 52Q32 26 58 26H162Q188 26 188 52V66Q188 92 162 92H58Q32 92 32 66Z", "#f5323f", 11),
-		shape("M92 88H128L134 116Q110 130 86 116z", "#f5323f"),
-	].join(""),
-);
+	/** A diving mask as somebody wears it: the eyes are seen through it, and it holds the nose. */
+	const mask = picture("worn mask", 220, 170, () =>
+		[
+			line("M198 14V118Q198 152 150 150", "#f5323f", 15),
+			box(190, 0, 16, 30, "#533566", 4),
+			pale(0.35, box(32, 26, 156, 66, "#8fd0ff", 26)),
+			line("M32 52Q32 26 58 26H162Q188 26 188 52V66Q188 92 162 92H58Q32 92 32 66Z", "#f5323f", 11),
+			shape("M92 88H128L134 116Q110 130 86 116z", "#f5323f"),
+		].join(""),
+	);
 
-/** It rises from somebody's tail. */
-const smell = picture("stink", 120, 120, () =>
-	[18, 58, 98].map((x, i) => line(`M${x} ${110 - i * 6}q-16 -18 0 -36t0 -36`, "#9dbb45", 9)).join(""),
-);
+	/** It rises from somebody's tail. */
+	const smell = picture("stink", 120, 120, () =>
+		[18, 58, 98].map((x, i) => line(`M${x} ${110 - i * 6}q-16 -18 0 -36t0 -36`, "#9dbb45", 9)).join(""),
+	);
 
-/** Held before the nose: it doesn't help much. */
-const hanky = picture(
-	"handkerchief",
-	112,
-	96,
-	() =>
-		shape("M20 8Q38 0 56 8T94 8Q104 26 98 44L108 80Q84 94 56 84Q28 94 4 80L14 44Q8 26 20 8z", "#fff8ee") +
-		line("M12 72Q34 84 56 75Q78 84 100 72", "#ff9db8", 7) +
-		line("M38 12Q42 34 34 58M74 12Q70 34 78 58M56 12V40", "#dccfc0", 4) +
-		dots("#ff9db8", 4, [
-			[26, 30],
-			[48, 54],
-			[66, 30],
-			[88, 48],
-			[24, 58],
-		]),
-);
+	/** Held before the nose: it doesn't help much. */
+	const hanky = picture(
+		"handkerchief",
+		112,
+		96,
+		() =>
+			shape("M20 8Q38 0 56 8T94 8Q104 26 98 44L108 80Q84 94 56 84Q28 94 4 80L14 44Q8 26 20 8z", "#fff8ee") +
+			line("M12 72Q34 84 56 75Q78 84 100 72", "#ff9db8", 7) +
+			line("M38 12Q42 34 34 58M74 12Q70 34 78 58M56 12V40", "#dccfc0", 4) +
+			dots("#ff9db8", 4, [
+				[26, 30],
+				[48, 54],
+				[66, 30],
+				[88, 48],
+				[24, 58],
+			]),
+	);
 
-const fan = picture("vent button", 92, 92, () =>
-	[
-		box(4, 4, 84, 84, "#cfd6e0", 18),
-		disc(46, 46, 32, "#4fc9b0"),
-		...[0, 120, 240].map((angle) => at(46, 46, oval(0, -15, 8, 13, "#ffffff"), 1, angle)),
-		disc(46, 46, 5, "#ffffff"),
-	].join(""),
-);
+	const fan = picture("vent button", 92, 92, () =>
+		[
+			box(4, 4, 84, 84, "#cfd6e0", 18),
+			disc(46, 46, 32, "#4fc9b0"),
+			...[0, 120, 240].map((angle) => at(46, 46, oval(0, -15, 8, 13, "#ffffff"), 1, angle)),
+			disc(46, 46, 5, "#ffffff"),
+		].join(""),
+	);
 
-export default level(Level4217, () => ({
-	row: {
-		configId: 4217,
-		levelName: "电梯里的臭味",
-		title: "电梯卡住了！帮她喘口气",
-		time: 150,
-		tipType: "E",
-		lists: ["绝处逢生"],
-	},
-	card: { at: [5, 15], width: 790 },
-	...itemScene(Level4217, {
-		place: lift(),
-		things: (acts) => [
-			thing("feng_shan", fanBlades()).at(285, 400).scaled(1.2),
-			thing("anniu", fan).at(268, 286).scaled(0.84),
-			thing("men_kai", door({ style: "lift", open: true, width: 400, height: 600 }))
-				.at(0, 170)
-				.hidden(),
-			nearer(
-				person(
-					"jin_cha",
-					"man-firefighter",
-					{ clothes: "uniform", top: "red" },
-					{ idle: shiver({ face: "sick" }) },
-				)
-					.at(146, -120)
+	return {
+		row: {
+			configId: 4217,
+			levelName: "电梯里的臭味",
+			title: "电梯卡住了！帮她喘口气",
+			time: 150,
+			tipType: "E",
+			lists: ["绝处逢生"],
+		},
+		card: { at: [5, 15], width: 790 },
+		...itemScene(Level4217, {
+			place: lift(),
+			things: (acts) => [
+				thing("feng_shan", fanBlades()).at(285, 400).scaled(1.2),
+				thing("anniu", fan).at(268, 286).scaled(0.84),
+				thing("men_kai", door({ style: "lift", open: true, width: 400, height: 600 }))
+					.at(0, 170)
 					.hidden(),
-			),
-			// What she sees when the air is too thin.
-			group(
-				"more",
-				thing("", icon("skunk", 170)).at(70, 90).faded(190),
-				thing("", icon("skunk", 140)).at(150, 270).faded(140),
-			).hidden(),
-			moving("smell", smell, { idle: breathe }).at(285, -2),
-			nearer(animal("guai", "skunk", { size: 300 }, { speaks: talk(), "4217_14": cheer() }).at(215, -262)),
-			nearer(
-				person(
-					"nv",
-					"woman",
-					{ clothes: "frock", top: "pink" },
-					{
-						...acts("nv"),
-						// Upright, so that there is room between them for what it says.
-						later: posing(
-							{ handL: [66, 44], handR: [86, 84], lean: 8, head: 2 },
-							{ face: "friendly", watches: "down right", carries: true },
-						),
-						idle: posing(
-							{ handL: [-6, 200], handR: [150, 96], lean: 10, head: 4 },
-							{ face: "sick", watches: "down right", thing: hanky, side: "left" },
-						),
-						// Her arms stay on her side: somebody looks in behind her.
-						relieved: posing(
-							{ handL: [112, 196], handR: [14, 104], lean: 9, head: 2 },
-							{ face: "happy", looks: "right" },
-						),
-						stunned: shock(),
-					},
-					{ divingMask: { hat: pulledDown(mask, 122) } },
-				)
-					.at(-150, -270)
-					.scaled(1.36),
-			),
-		],
-		tray: {},
-		speaker: "nv",
-		items: {
-			qiqiu: {
-				look: "balloon",
-				plays: fly,
-				hint: "气球里装着干净的空气",
-				says: [
-					["nv", "吸一口气球……哎？脚怎么离地了？"],
-					["guai", "阿姨，你的声音像我表弟。"],
-				],
-			},
-			shouji: {
-				look: "telephone-receiver",
-				plays: phone,
-				hint: "外面还没人知道，她困在这儿",
-				says: [
-					["nv", "喂？电梯卡住了！里面有我，还有一个……朋友。"],
-					["guai", "她说我是朋友！我一激动就……噗。"],
-				],
-			},
-			naichabei: {
-				look: "hot-beverage",
-				plays: drink,
-				hint: "咖啡的香味能盖住臭味",
-				says: [
-					["nv", "闻闻咖啡，活过来了！"],
-					["guai", "给我留一口！我一紧张就想喝。"],
-				],
-			},
-			divingMask: {
-				look: "diving-mask",
-				plays: talk,
-				hint: "潜水镜能夹住鼻子",
-				says: [
-					["nv", "鼻子夹住了，补臭了，真的补臭了！"],
-					["guai", "补什么？"],
-				],
-			},
-			zhiwu: {
-				look: "cactus",
-				plays: adore,
-				lands: { at: [42, -225], size: 130, look: icon("cactus", 130) },
-				hint: "植物会造氧气",
-				says: [
-					["nv", "仙人掌，给姐姐造点氧气！"],
-					["guai", "它的刺……刚才全竖起来了。"],
-				],
-			},
-			fan: {
-				look: "folding-hand-fan",
-				plays: greet,
-				hint: "没有风，就自己造一点",
-				says: [
-					["nv", "扇走，扇走，统统扇走！"],
-					["guai", "好凉快。你真好，还给我扇风。"],
-				],
-			},
-			lotion: {
-				look: "lotion-bottle",
-				onto: ["nv", "guai"],
-				plays: push,
-				hint: "臭的打不过，就请个香的来",
-				says: [
-					["nv", "香水喷三下，玫瑰味的！"],
-					["guai", "阿——嚏！噗！……现在是玫瑰臭豆腐味。"],
-				],
-			},
-			O2: {
-				look: gas("#3fa7f5", true),
-				// She breathes it in.
-				plays: posing(
-					{ handL: [66, 44], handR: [46, 150], lean: 6, head: -6 },
-					{ face: "calm", thing: gas("#3fa7f5", true) },
+				nearer(
+					person(
+						"jin_cha",
+						"man-firefighter",
+						{ clothes: "uniform", top: "red" },
+						{ idle: shiver({ face: "sick" }) },
+					)
+						.at(146, -120)
+						.hidden(),
 				),
-				hint: "两个瓶子，挑会笑的那个",
-				says: [
-					["nv", "氧气！像站在早上的山顶！"],
-					["guai", "我也要吸，我也嫌我臭。"],
-				],
+				// What she sees when the air is too thin.
+				group(
+					"more",
+					thing("", icon("skunk", 170)).at(70, 90).faded(190),
+					thing("", icon("skunk", 140)).at(150, 270).faded(140),
+				).hidden(),
+				moving("smell", smell, { idle: breathe }).at(285, -2),
+				nearer(animal("guai", "skunk", { size: 300 }, { speaks: talk(), "4217_14": cheer() }).at(215, -262)),
+				nearer(
+					person(
+						"nv",
+						"woman",
+						{ clothes: "frock", top: "pink" },
+						{
+							...acts("nv"),
+							// Upright, so that there is room between them for what it says.
+							later: posing(
+								{ handL: [66, 44], handR: [86, 84], lean: 8, head: 2 },
+								{ face: "friendly", watches: "down right", carries: true },
+							),
+							idle: posing(
+								{ handL: [-6, 200], handR: [150, 96], lean: 10, head: 4 },
+								{ face: "sick", watches: "down right", thing: hanky, side: "left" },
+							),
+							// Her arms stay on her side: somebody looks in behind her.
+							relieved: posing(
+								{ handL: [112, 196], handR: [14, 104], lean: 9, head: 2 },
+								{ face: "happy", looks: "right" },
+							),
+							stunned: shock(),
+						},
+						{ divingMask: { hat: pulledDown(mask, 122) } },
+					)
+						.at(-150, -270)
+						.scaled(1.36),
+				),
+			],
+			tray: {},
+			speaker: "nv",
+			items: {
+				qiqiu: {
+					look: "balloon",
+					plays: fly,
+					hint: "气球里装着干净的空气",
+					says: [
+						["nv", "吸一口气球……哎？脚怎么离地了？"],
+						["guai", "阿姨，你的声音像我表弟。"],
+					],
+				},
+				shouji: {
+					look: "telephone-receiver",
+					plays: phone,
+					hint: "外面还没人知道，她困在这儿",
+					says: [
+						["nv", "喂？电梯卡住了！里面有我，还有一个……朋友。"],
+						["guai", "她说我是朋友！我一激动就……噗。"],
+					],
+				},
+				naichabei: {
+					look: "hot-beverage",
+					plays: drink,
+					hint: "咖啡的香味能盖住臭味",
+					says: [
+						["nv", "闻闻咖啡，活过来了！"],
+						["guai", "给我留一口！我一紧张就想喝。"],
+					],
+				},
+				divingMask: {
+					look: "diving-mask",
+					plays: talk,
+					hint: "潜水镜能夹住鼻子",
+					says: [
+						["nv", "鼻子夹住了，补臭了，真的补臭了！"],
+						["guai", "补什么？"],
+					],
+				},
+				zhiwu: {
+					look: "cactus",
+					plays: adore,
+					lands: { at: [42, -225], size: 130, look: icon("cactus", 130) },
+					hint: "植物会造氧气",
+					says: [
+						["nv", "仙人掌，给姐姐造点氧气！"],
+						["guai", "它的刺……刚才全竖起来了。"],
+					],
+				},
+				fan: {
+					look: "folding-hand-fan",
+					plays: greet,
+					hint: "没有风，就自己造一点",
+					says: [
+						["nv", "扇走，扇走，统统扇走！"],
+						["guai", "好凉快。你真好，还给我扇风。"],
+					],
+				},
+				lotion: {
+					look: "lotion-bottle",
+					onto: ["nv", "guai"],
+					plays: push,
+					hint: "臭的打不过，就请个香的来",
+					says: [
+						["nv", "香水喷三下，玫瑰味的！"],
+						["guai", "阿——嚏！噗！……现在是玫瑰臭豆腐味。"],
+					],
+				},
+				O2: {
+					look: gas("#3fa7f5", true),
+					// She breathes it in.
+					plays: posing(
+						{ handL: [66, 44], handR: [46, 150], lean: 6, head: -6 },
+						{ face: "calm", thing: gas("#3fa7f5", true) },
+					),
+					hint: "两个瓶子，挑会笑的那个",
+					says: [
+						["nv", "氧气！像站在早上的山顶！"],
+						["guai", "我也要吸，我也嫌我臭。"],
+					],
+				},
+				anniu: {
+					by: "tap",
+					onto: ["anniu", "feng_shan"],
+					plays: shock({ face: "dazed" }),
+					hint: "墙上有个排风扇的按钮",
+					says: [
+						["nv", "排风扇转了！……怎么是往我这边吹？"],
+						["guai", "噗。不好意思，顺风。"],
+					],
+				},
+				sb: {
+					look: "soap",
+					onto: "guai",
+					plays: push({ face: "happy", thing: inHand("soap") }),
+					lands: { at: [290, -130], size: 130, look: "bubbles", on: "guai" },
+					hint: "臭味从哪儿来，就洗哪儿",
+					says: [
+						["nv", "来，洗白白！尾巴抬起来！"],
+						["guai", "第一次有人\n给我搓背，\n呜呜呜。"],
+					],
+				},
+				CO2: {
+					look: gas("#7d879c", false),
+					plays: faint,
+					says: "这瓶更闷！我怎么看见两只……三只……",
+				},
+				anmianyao: { look: "pill", plays: sleep, says: "睡着了就闻不到……呼……梦里也臭……" },
 			},
-			anniu: {
-				by: "tap",
-				onto: ["anniu", "feng_shan"],
-				plays: shock({ face: "dazed" }),
-				hint: "墙上有个排风扇的按钮",
-				says: [
-					["nv", "排风扇转了！……怎么是往我这边吹？"],
-					["guai", "噗。不好意思，顺风。"],
-				],
+			voices: { nv: "woman", guai: "boy", jin_cha: "man" },
+			lines: {
+				1: ["nv", "电梯怎么停了？咦……什么味儿？"],
+				2: ["guai", "对不起，我一紧张就……噗。"],
+				27: ["nv", "洗我？臭的不是我！"],
+				24: ["jin_cha", "消防员来……呕！你们先聊，你们先聊！"],
+				26: ["guai", "他关门好快。他也害羞吗？"],
 			},
-			sb: {
-				look: "soap",
-				onto: "guai",
-				plays: push({ face: "happy", thing: inHand("soap") }),
-				lands: { at: [290, -130], size: 130, look: "bubbles", on: "guai" },
-				hint: "臭味从哪儿来，就洗哪儿",
-				says: [
-					["nv", "来，洗白白！尾巴抬起来！"],
-					["guai", "第一次有人\n给我搓背，\n呜呜呜。"],
-				],
-			},
-			CO2: {
-				look: gas("#7d879c", false),
-				plays: faint,
-				says: "这瓶更闷！我怎么看见两只……三只……",
-			},
-			anmianyao: { look: "pill", plays: sleep, says: "睡着了就闻不到……呼……梦里也臭……" },
-		},
-		voices: { nv: "woman", guai: "boy", jin_cha: "man" },
-		lines: {
-			1: ["nv", "电梯怎么停了？咦……什么味儿？"],
-			2: ["guai", "对不起，我一紧张就……噗。"],
-			27: ["nv", "洗我？臭的不是我！"],
-			24: ["jin_cha", "消防员来……呕！你们先聊，你们先聊！"],
-			26: ["guai", "他关门好快。他也害羞吗？"],
-		},
-	}),
-}));
+		}),
+	};
+});

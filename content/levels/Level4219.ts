@@ -29,276 +29,281 @@ import { moving, person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-/** Her arms are warm. */
-const underTheQuilt = (doing: Motion) => keeping(doing, { handL: BEHIND, handR: BEHIND });
-/** She turns over in her sleep, and something passes over her face. */
-const turns = (face: Face) => underTheQuilt(breathe({ length: 1.6, face }));
-const asleep = underTheQuilt(breathe({ face: "asleep" }));
+export default level(Level4219, () => {
+	/** Her arms are warm. */
+	const underTheQuilt = (doing: Motion) => keeping(doing, { handL: BEHIND, handR: BEHIND });
+	/** She turns over in her sleep, and something passes over her face. */
+	const turns = (face: Face) => underTheQuilt(breathe({ length: 1.6, face }));
+	const asleep = underTheQuilt(breathe({ face: "asleep" }));
 
-/** Not a sound! */
-const hushes = motion(2.4, { face: "worried" }, (share, _, length) => ({
-	handL: [126 + 3 * swing(share, length, 0.6), 120],
-	handR: [4, 160],
-	lean: 7,
-	head: 4 + 3 * swing(share, length, 2.4),
-	free: { glance: "left", fixed: true },
-}));
+	/** Not a sound! */
+	const hushes = motion(2.4, { face: "worried" }, (share, _, length) => ({
+		handL: [126 + 3 * swing(share, length, 0.6), 120],
+		handR: [4, 160],
+		lean: 7,
+		head: 4 + 3 * swing(share, length, 2.4),
+		free: { glance: "left", fixed: true },
+	}));
 
-/** Who looks out of the box once he is in it. */
-const IN_THE_BOX: Readonly<Record<string, IconName>> = {
-	jianjiaoji: "rooster",
-	shouji: "mobile-phone",
-	dice: "game-die",
-	hua: "honeybee",
-	mosquito: "mosquito",
-	zhongluo: "drum",
-	naozhong: "alarm-clock",
-};
+	/** Who looks out of the box once he is in it. */
+	const IN_THE_BOX: Readonly<Record<string, IconName>> = {
+		jianjiaoji: "rooster",
+		shouji: "mobile-phone",
+		dice: "game-die",
+		hua: "honeybee",
+		mosquito: "mosquito",
+		zhongluo: "drum",
+		naozhong: "alarm-clock",
+	};
 
-/** A box for toys, deep enough for whoever is noisy: its dark inside, and its front. */
-const inside = picture("inside of the box", 410, 50, () => box(0, 0, 410, 50, "#5a3826", 8));
-const chest = picture(
-	"toy box",
-	430,
-	120,
-	() =>
-		box(0, 0, 430, 120, "#e0a45e", 10) +
-		box(0, 0, 430, 20, "#f3c27f", 8) +
-		box(185, 52, 60, 22, "#8a5a35", 11) +
-		[40, 110, 320, 390].map((x, i) => disc(x, 68, 17, i % 2 ? "#5087ff" : "#f0464d")).join(""),
-);
-/** The sign of a noise at something of the room, so far to either side of it. */
-const waves = (apart: number) =>
-	picture(
-		`noise ${apart}`,
-		apart + 44,
-		70,
-		() =>
-			line("M20 8Q6 35 20 62M6 20Q-2 35 6 50", "#f0464d", 6) +
-			line(
-				`M${apart + 24} 8Q${apart + 38} 35 ${apart + 24} 62M${apart + 38} 20Q${apart + 46} 35 ${apart + 38} 50`,
-				"#f0464d",
-				6,
-			),
-	);
-const SET = { width: 290, height: 240 } as const;
-/** He sings at the top of his voice, and there is nobody who listens. */
-const tenor = halfOf(
-	"tenor",
-	inStance(doll("man-beard", { clothes: "suit", top: "red", trim: "gold", face: "shocked" }), {
-		handL: [110, 150],
-		handR: [110, 150],
-		face: "shocked",
-	}),
-);
-const talking = picture(
-	"television with its light on",
-	SET.width,
-	SET.height,
-	() => markup(television({ ...SET, on: true })) + cutTo(16, 16, 258, 174, hang(tenor, 145, 104, 0.92)),
-);
-const silentCupboard = worn(cupboard({ width: 340, height: 140 }));
-/** It gives its light only when it is dark. */
-const nightLamp = shining(
-	picture(
-		"night lamp",
-		120,
+	/** A box for toys, deep enough for whoever is noisy: its dark inside, and its front. */
+	const inside = picture("inside of the box", 410, 50, () => box(0, 0, 410, 50, "#5a3826", 8));
+	const chest = picture(
+		"toy box",
+		430,
 		120,
 		() =>
-			shape("M74 6C30 2 4 34 8 68C12 102 52 122 88 104C56 100 40 78 42 54C44 32 56 14 74 6z", "#ffd76a") +
-			line("M20 66q8 7 16 0", "#b5772a", 4) +
-			line("M30 84q8 5 14 -1", "#b5772a", 4),
-	),
-	LAMPLIGHT,
-);
-/** What makes a noise, and what sleeps like her. */
-const noisy = (what: IconName) =>
-	picture(`noisy ${what}`, 104, 92, () =>
-		[
-			hang(icon(what, 76), 52, 48),
-			line("M10 28Q2 46 10 64M94 28Q102 46 94 64", "#f0464d", 5),
-			line("M20 10L12 2M84 10L92 2", "#f0464d", 5),
-		].join(""),
+			box(0, 0, 430, 120, "#e0a45e", 10) +
+			box(0, 0, 430, 20, "#f3c27f", 8) +
+			box(185, 52, 60, 22, "#8a5a35", 11) +
+			[40, 110, 320, 390].map((x, i) => disc(x, 68, 17, i % 2 ? "#5087ff" : "#f0464d")).join(""),
 	);
-const silent = (what: IconName) =>
-	picture(`silent ${what}`, 104, 92, () => hang(icon(what, 74), 46, 52) + hang(icon("zzz", 42), 82, 20));
+	/** The sign of a noise at something of the room, so far to either side of it. */
+	const waves = (apart: number) =>
+		picture(
+			`noise ${apart}`,
+			apart + 44,
+			70,
+			() =>
+				line("M20 8Q6 35 20 62M6 20Q-2 35 6 50", "#f0464d", 6) +
+				line(
+					`M${apart + 24} 8Q${apart + 38} 35 ${apart + 24} 62M${apart + 38} 20Q${apart + 46} 35 ${apart + 38} 50`,
+					"#f0464d",
+					6,
+				),
+		);
+	const SET = { width: 290, height: 240 } as const;
+	/** He sings at the top of his voice, and there is nobody who listens. */
+	const tenor = halfOf(
+		"tenor",
+		inStance(doll("man-beard", { clothes: "suit", top: "red", trim: "gold", face: "shocked" }), {
+			handL: [110, 150],
+			handR: [110, 150],
+			face: "shocked",
+		}),
+	);
+	const talking = picture(
+		"television with its light on",
+		SET.width,
+		SET.height,
+		() => markup(television({ ...SET, on: true })) + cutTo(16, 16, 258, 174, hang(tenor, 145, 104, 0.92)),
+	);
+	const silentCupboard = worn(cupboard({ width: 340, height: 140 }));
+	/** It gives its light only when it is dark. */
+	const nightLamp = shining(
+		picture(
+			"night lamp",
+			120,
+			120,
+			() =>
+				shape("M74 6C30 2 4 34 8 68C12 102 52 122 88 104C56 100 40 78 42 54C44 32 56 14 74 6z", "#ffd76a") +
+				line("M20 66q8 7 16 0", "#b5772a", 4) +
+				line("M30 84q8 5 14 -1", "#b5772a", 4),
+		),
+		LAMPLIGHT,
+	);
+	/** What makes a noise, and what sleeps like her. */
+	const noisy = (what: IconName) =>
+		picture(`noisy ${what}`, 104, 92, () =>
+			[
+				hang(icon(what, 76), 52, 48),
+				line("M10 28Q2 46 10 64M94 28Q102 46 94 64", "#f0464d", 5),
+				line("M20 10L12 2M84 10L92 2", "#f0464d", 5),
+			].join(""),
+		);
+	const silent = (what: IconName) =>
+		picture(`silent ${what}`, 104, 92, () => hang(icon(what, 74), 46, 52) + hang(icon("zzz", 42), 82, 20));
 
-/** Her head sinks into it. */
-/** Where the toy box stands: at her feet. */
-const BOX = [-10, -228] as const;
+	/** Her head sinks into it. */
+	/** Where the toy box stands: at her feet. */
+	const BOX = [-10, -228] as const;
 
-export default level(Level4219, () => ({
-	row: {
-		configId: 4219,
-		levelName: "嘘！妈妈睡了",
-		title: "妈妈刚睡着！让吵人的都安静\n已经睡着的，别碰",
-		time: 180,
-		tipType: "E",
-	},
-	card: { at: [-10, -60], width: 720 },
-	...itemScene(Level4219, {
-		place: livingRoom({ only: [], wall: "#cfe6dc", ownLamp: true, seed: 3 }),
-		things: (acts) => [
-			thing("dim", livingRoom({ only: [], wall: "#cfe6dc", time: "night", ownLamp: true, seed: 3 })).hidden(),
-			thing(
-				"",
-				picture("cord of the lamp", 8, 120, () => line("M4 4V116", "#a58a5e", 4)),
-			).at(294, 550),
-			thing("", nightLamp).at(290, 440),
-			moving("chuang_hu", windowFrame({ width: 230, height: 250 }), {
-				idle2: still({ shows: curtain({ width: 230, height: 250 }) }),
-			}).at(-236, 300),
-			moving("dian_shi_gui", combined(silentCupboard, [waves(56), -50, 30]), {
-				idle2: still({ shows: silentCupboard }),
-			})
-				.at(-16, 42)
-				.inSight(),
-			moving("dian_shi", talking, {
-				idle2: still({ shows: television(SET) }),
-			})
-				.at(20, 236)
-				.inSight(),
-			person(
-				"hai_zi",
-				"boy",
-				{ build: "small", top: "green" },
-				{ idle: hushes, sleeps: sleep(), startles: shock() },
-			)
-				.at(200, -176)
-				.scaled(1.42),
-			thing("", bed({ width: 520, height: 240, color: "#c98a5a" }))
-				.at(0, -170)
-				.scaled(1.3, 0.9),
-			person(
-				"ma_ma",
-				"woman",
-				{ clothes: "shirt", top: "purple", pose: "lies", face: "asleep", legs: false, shadow: false },
-				{ ...acts("ma_ma"), idle: asleep, "4219_12": turns("content") },
-			)
-				.at(-20, -192)
-				.scaled(1),
-			thing("", pillowEdge()).at(-200, -170).scaled(1.1),
-			thing("", quilt(480, 208, "#f0906c"))
-				.at(128, -92)
-				.inSight(),
-			thing("deep sleep", icon("zzz", 112)).at(-290, 40),
-			thing("", inside)
-				.at(BOX[0], BOX[1] + 32)
-				.scaled(0.5),
-			thing("", icon("teddy-bear", 66)).at(BOX[0] + 54, BOX[1] + 50),
-			Object.entries(IN_THE_BOX).map(([key, look], i) =>
-				thing(`${key} in the box`, icon(look, 54))
-					// Brown in a brown box: he flies over it.
-					.at(BOX[0] - 78 + (i % 5) * 39, BOX[1] + (key === "mosquito" ? 56 : 40))
-					.hidden(),
-			),
-			thing("xiang_zi", chest)
-				.at(...BOX)
-				.scaled(0.5),
-			thing("belly growls", waves(190)).at(210, 16).scaled(0.9),
-		],
-		tray: { columns: 5 },
-		// Over her pillow, not over her boy.
-		bubbles: [bubble("ma_ma", -216, 128), bubble("hai_zi", 232, 134)],
-		speaker: "ma_ma",
-		items: {
-			jianjiaoji: {
-				look: noisy("rooster"),
-				onto: "xiang_zi",
-				plays: turns("content"),
-				hint: "一捏就尖叫的，装进箱子",
-				says: "别叫……今天不吃鸡……呼……",
-			},
-			shouji: {
-				look: noisy("mobile-phone"),
-				onto: "xiang_zi",
-				plays: turns("sly"),
-				hint: "嗡嗡震的，也装进箱子",
-				says: "便宜九块九？……买十箱……呼……",
-			},
-			tanzi: {
-				look: "coat",
-				plays: turns("content"),
-				lands: { at: [60, -76], size: 230, turned: 74 },
-				hint: "她有点冷，给她盖上",
-				says: "嗯……谁家孩子，这么懂事……",
-			},
-			dice: {
-				look: noisy("game-die"),
-				onto: "xiang_zi",
-				plays: turns("cross"),
-				hint: "哗啦哗啦的玩具，收起来",
-				says: "三缺一……等等我……呼……",
-			},
-			milagao: {
-				look: "cupcake",
-				onto: "hai_zi",
-				plays: turns("loving"),
-				lands: { at: [250, 36], size: 84, on: "hai_zi" },
-				hint: "谁的肚子在咕咕叫？给他吃的",
-				says: "给我留一口……呼……",
-			},
-			mosquito: {
-				look: noisy("mosquito"),
-				onto: "xiang_zi",
-				plays: turns("calm"),
-				hint: "它在耳边嗡嗡嗡，请它进箱子",
-				says: "飞机……终于降落了……",
-			},
-			chuanglian: {
-				by: "tap",
-				onto: "chuang_hu",
-				plays: turns("asleep"),
-				hint: "太阳照到脸了，点点窗户",
-				says: "天黑了？……太好了，不用做饭……",
-			},
-			butter: {
-				look: "butter",
-				onto: "dian_shi_gui",
-				plays: turns("shocked"),
-				lands: { at: [-110, 126], size: 52 },
-				hint: "电视柜吱呀吱呀响，抹点油",
-				says: "老公……你的腰……该上油了……呼……",
-			},
-			hua: {
-				look: noisy("honeybee"),
-				onto: "xiang_zi",
-				plays: turns("content"),
-				hint: "还有一位，也嗡嗡嗡",
-				says: "好甜的梦……",
-			},
-			dianshi: {
-				by: "tap",
-				onto: "dian_shi",
-				plays: turns("plain"),
-				hint: "电视开着呢，点一下关掉",
-				says: "别关……我在看呢……呼……",
-			},
-			zhongluo: { look: silent("drum"), onto: "xiang_zi", plays: turns("shocked") },
-			naozhong: {
-				look: silent("alarm-clock"),
-				onto: "xiang_zi",
-				plays: turns("shocked"),
-			},
+	return {
+		row: {
+			configId: 4219,
+			levelName: "嘘！妈妈睡了",
+			title: "妈妈刚睡着！让吵人的都安静\n已经睡着的，别碰",
+			time: 180,
+			tipType: "E",
 		},
-		voices: { ma_ma: "woman", hai_zi: "boy" },
-		lines: {
-			1: ["hai_zi", "嘘……妈妈忙了一天，刚睡着！"],
-			2: ["ma_ma", "睡得真香！……咦，屋子怎么也收拾好了？"],
-			18: ["ma_ma", "嘘……他也睡着了。站着睡的！"],
-			3: ["hai_zi", "它睡得好好的，我碰它干吗……咚！咚咚！"],
-			4: ["hai_zi", "吵醒它了！……它的嘴在哪儿？"],
-			5: ["hai_zi", "嘘！别往她身上放，会吵醒她！"],
-			8: effect("scream", "4219_chicken"),
-			9: effect("phone", "4219_phone"),
-			10: effect("eat", "4219_cake"),
-			11: effect("door", "4219_creak"),
-			12: effect("whoosh", "4219_bee"),
-			13: effect("drum", "4219_drum"),
-			14: effect("click", "4219_off"),
-			15: effect("alarm", "4219_alarm"),
-			16: effect("pop", "4219_dice"),
-			17: effect("gasp", "4219_awake"),
-		},
-	}),
-}));
+		card: { at: [-10, -60], width: 720 },
+		...itemScene(Level4219, {
+			place: livingRoom({ only: [], wall: "#cfe6dc", ownLamp: true, seed: 3 }),
+			things: (acts) => [
+				thing(
+					"dim",
+					livingRoom({ only: [], wall: "#cfe6dc", time: "night", ownLamp: true, seed: 3 }),
+				).hidden(),
+				thing(
+					"",
+					picture("cord of the lamp", 8, 120, () => line("M4 4V116", "#a58a5e", 4)),
+				).at(294, 550),
+				thing("", nightLamp).at(290, 440),
+				moving("chuang_hu", windowFrame({ width: 230, height: 250 }), {
+					idle2: still({ shows: curtain({ width: 230, height: 250 }) }),
+				}).at(-236, 300),
+				moving("dian_shi_gui", combined(silentCupboard, [waves(56), -50, 30]), {
+					idle2: still({ shows: silentCupboard }),
+				})
+					.at(-16, 42)
+					.inSight(),
+				moving("dian_shi", talking, {
+					idle2: still({ shows: television(SET) }),
+				})
+					.at(20, 236)
+					.inSight(),
+				person(
+					"hai_zi",
+					"boy",
+					{ build: "small", top: "green" },
+					{ idle: hushes, sleeps: sleep(), startles: shock() },
+				)
+					.at(200, -176)
+					.scaled(1.42),
+				thing("", bed({ width: 520, height: 240, color: "#c98a5a" }))
+					.at(0, -170)
+					.scaled(1.3, 0.9),
+				person(
+					"ma_ma",
+					"woman",
+					{ clothes: "shirt", top: "purple", pose: "lies", face: "asleep", legs: false, shadow: false },
+					{ ...acts("ma_ma"), idle: asleep, "4219_12": turns("content") },
+				)
+					.at(-20, -192)
+					.scaled(1),
+				thing("", pillowEdge()).at(-200, -170).scaled(1.1),
+				thing("", quilt(480, 208, "#f0906c"))
+					.at(128, -92)
+					.inSight(),
+				thing("deep sleep", icon("zzz", 112)).at(-290, 40),
+				thing("", inside)
+					.at(BOX[0], BOX[1] + 32)
+					.scaled(0.5),
+				thing("", icon("teddy-bear", 66)).at(BOX[0] + 54, BOX[1] + 50),
+				Object.entries(IN_THE_BOX).map(([key, look], i) =>
+					thing(`${key} in the box`, icon(look, 54))
+						// Brown in a brown box: he flies over it.
+						.at(BOX[0] - 78 + (i % 5) * 39, BOX[1] + (key === "mosquito" ? 56 : 40))
+						.hidden(),
+				),
+				thing("xiang_zi", chest)
+					.at(...BOX)
+					.scaled(0.5),
+				thing("belly growls", waves(190)).at(210, 16).scaled(0.9),
+			],
+			tray: { columns: 5 },
+			// Over her pillow, not over her boy.
+			bubbles: [bubble("ma_ma", -216, 128), bubble("hai_zi", 232, 134)],
+			speaker: "ma_ma",
+			items: {
+				jianjiaoji: {
+					look: noisy("rooster"),
+					onto: "xiang_zi",
+					plays: turns("content"),
+					hint: "一捏就尖叫的，装进箱子",
+					says: "别叫……今天不吃鸡……呼……",
+				},
+				shouji: {
+					look: noisy("mobile-phone"),
+					onto: "xiang_zi",
+					plays: turns("sly"),
+					hint: "嗡嗡震的，也装进箱子",
+					says: "便宜九块九？……买十箱……呼……",
+				},
+				tanzi: {
+					look: "coat",
+					plays: turns("content"),
+					lands: { at: [60, -76], size: 230, turned: 74 },
+					hint: "她有点冷，给她盖上",
+					says: "嗯……谁家孩子，这么懂事……",
+				},
+				dice: {
+					look: noisy("game-die"),
+					onto: "xiang_zi",
+					plays: turns("cross"),
+					hint: "哗啦哗啦的玩具，收起来",
+					says: "三缺一……等等我……呼……",
+				},
+				milagao: {
+					look: "cupcake",
+					onto: "hai_zi",
+					plays: turns("loving"),
+					lands: { at: [250, 36], size: 84, on: "hai_zi" },
+					hint: "谁的肚子在咕咕叫？给他吃的",
+					says: "给我留一口……呼……",
+				},
+				mosquito: {
+					look: noisy("mosquito"),
+					onto: "xiang_zi",
+					plays: turns("calm"),
+					hint: "它在耳边嗡嗡嗡，请它进箱子",
+					says: "飞机……终于降落了……",
+				},
+				chuanglian: {
+					by: "tap",
+					onto: "chuang_hu",
+					plays: turns("asleep"),
+					hint: "太阳照到脸了，点点窗户",
+					says: "天黑了？……太好了，不用做饭……",
+				},
+				butter: {
+					look: "butter",
+					onto: "dian_shi_gui",
+					plays: turns("shocked"),
+					lands: { at: [-110, 126], size: 52 },
+					hint: "电视柜吱呀吱呀响，抹点油",
+					says: "老公……你的腰……该上油了……呼……",
+				},
+				hua: {
+					look: noisy("honeybee"),
+					onto: "xiang_zi",
+					plays: turns("content"),
+					hint: "还有一位，也嗡嗡嗡",
+					says: "好甜的梦……",
+				},
+				dianshi: {
+					by: "tap",
+					onto: "dian_shi",
+					plays: turns("plain"),
+					hint: "电视开着呢，点一下关掉",
+					says: "别关……我在看呢……呼……",
+				},
+				zhongluo: { look: silent("drum"), onto: "xiang_zi", plays: turns("shocked") },
+				naozhong: {
+					look: silent("alarm-clock"),
+					onto: "xiang_zi",
+					plays: turns("shocked"),
+				},
+			},
+			voices: { ma_ma: "woman", hai_zi: "boy" },
+			lines: {
+				1: ["hai_zi", "嘘……妈妈忙了一天，刚睡着！"],
+				2: ["ma_ma", "睡得真香！……咦，屋子怎么也收拾好了？"],
+				18: ["ma_ma", "嘘……他也睡着了。站着睡的！"],
+				3: ["hai_zi", "它睡得好好的，我碰它干吗……咚！咚咚！"],
+				4: ["hai_zi", "吵醒它了！……它的嘴在哪儿？"],
+				5: ["hai_zi", "嘘！别往她身上放，会吵醒她！"],
+				8: effect("scream", "4219_chicken"),
+				9: effect("phone", "4219_phone"),
+				10: effect("eat", "4219_cake"),
+				11: effect("door", "4219_creak"),
+				12: effect("whoosh", "4219_bee"),
+				13: effect("drum", "4219_drum"),
+				14: effect("click", "4219_off"),
+				15: effect("alarm", "4219_alarm"),
+				16: effect("pop", "4219_dice"),
+				17: effect("gasp", "4219_awake"),
+			},
+		}),
+	};
+});

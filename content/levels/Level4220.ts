@@ -32,241 +32,243 @@ import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 import { words } from "../scene/words";
 
-const sign = picture(
-	"station sign",
-	330,
-	84,
-	() => box(0, 0, 330, 84, "#33415c", 16) + box(8, 8, 314, 68, "#1d2548", 10),
-);
-
-const bench = picture(
-	"bench of a train",
-	560,
-	250,
-	() =>
-		// Under the seats it is dark: one sees whose feet stand there.
-		box(8, 150, 544, 58, "#39425a", 6) +
-		line("M96 160V206M280 160V206M464 160V206", "#9aa6ba", 12) +
-		times(
-			3,
-			(i) => box(4 + i * 186, -16, 180, 170, "#4f93c4", 26) + box(i * 186, 134, 188, 38, "#86c4ea", 16),
-		),
-);
-/** Behind the seats. */
-const pane = { width: 220, height: 240, frame: "#c5ced8", sun: false } as const;
-/** Somebody's old newspaper on the floor. */
-const paper = picture(
-	"newspaper on the floor",
-	230,
-	80,
-	() =>
-		shape("M40 0H214L230 76H0z", "#f7f4ee") +
-		shape("M52 10H118L112 40H40z", "#b8bdc7") +
-		times(3, (i) => line(`M132 ${15 + i * 11}H${202 + i * 3}`, "#8b94a3", 4)) +
-		line("M36 53H214M32 65H216", "#8b94a3", 4),
-);
-const nextCar = picture(
-	"way to the next car",
-	230,
-	90,
-	() => box(0, 0, 230, 90, "#2f9a5f", 16) + shape("M172 22L214 45L172 68V54H150V36H172z", "#ffffff"),
-);
-
-/** The handles are in her hand, and all that she has bought pulls it down. */
-const BAGS = byHandle(icon("shopping-bags", 156), -0.12, -0.42);
-/** For whoever has no seat. */
-const strap = picture(
-	"strap with its ring",
-	70,
-	384,
-	() => line("M35 0V318", "#c98a2c", 13) + line("M35 320A27 27 0 1 1 34.9 320", "#f2a93b", 11),
-);
-const hangs = posing(
-	{ lean: 2, head: 7, handL: [100, 12], handR: [104, 224] },
-	{ face: "tired", watches: "left", carries: true },
-);
-
 type Passenger = readonly [head: HeadName, look: Look, idle?: Motion];
 
-/** Who has the seats from one stop to the next. */
-const CROWDS: readonly (readonly Passenger[])[] = [
-	[
-		[
-			"man",
-			{ clothes: "suit", top: "navy", face: "asleep" },
-			posing({ lean: 1, head: -16, handL: [34, 24], handR: [26, 20] }, { face: "asleep" }),
-		],
-		[
-			"old-man",
-			{ clothes: "tunic", top: "brown", face: "sly" },
-			posing({ lean: 2, head: 5, handL: [22, 84], handR: [18, 66] }, { face: "sly", watches: "right" }),
-		],
-		// She only pretends to sleep.
-		[
-			"girl",
-			{ clothes: "uniform", top: "sky", face: "calm" },
-			posing({ lean: 5, head: 8, handL: [30, 20], handR: [74, 150] }, { face: "winking" }),
-		],
-	],
-	[
-		["old-woman", { clothes: "apron", top: "red", face: "asleep" }],
-		["old-woman", { clothes: "robe", top: "purple" }],
-		["old-woman", { clothes: "frock", top: "green", face: "content" }],
-	],
-	[
-		["man-beard", { clothes: "sporty", top: "orange", face: "tired" }],
-		["man-bald", { clothes: "sporty", top: "orange", holds: icon("soccer-ball", 110) }],
-		["man-curly-hair", { clothes: "sporty", top: "orange", face: "asleep" }],
-	],
-	[
-		[
-			"boy",
-			{ clothes: "trunks", bottom: "blue", hat: pulledDown(icon("diving-mask", 150), 16), face: "happy" },
-		],
-		["woman-blonde-hair", { clothes: "swimsuit", top: "red" }],
-		["man-red-hair", { clothes: "trunks", bottom: "green", holds: icon("ring-buoy", 130) }],
-	],
-	[
-		["man-student", { clothes: "shirt", top: "white", face: "tired" }],
-		["woman-white-hair", { clothes: "suit", top: "grey", face: "tired" }],
-		["man-white-hair", { clothes: "suit", top: "black", face: "tired" }],
-	],
-];
+export default level(Level4220, () => {
+	const sign = picture(
+		"station sign",
+		330,
+		84,
+		() => box(0, 0, 330, 84, "#33415c", 16) + box(8, 8, 314, 68, "#1d2548", 10),
+	);
 
-export default level(Level4220, () => ({
-	row: {
-		configId: 4220,
-		levelName: "坐一下就好",
-		title: "站了六站，腿要断了！帮她等到座位",
-		time: 180,
-		tipType: "E",
-	},
-	card: { at: [50, 40], width: 660 },
-	...itemScene(Level4220, {
-		place: carriage({ without: ["seats", "door"] }),
-		things: (acts) => [
-			thing("", windowFrame(pane)).at(0, 326),
-			thing("late", carriage({ without: ["seats", "door"], time: "night" }))
-				.holding(thing("", windowFrame({ ...pane, time: "night" })).at(0, 326))
-				.hidden(),
-			thing("zhan_ming", sign)
-				.at(0, 445)
-				.holding(words("茶馆路", 42, [290, 60], 0xffcf4a, "name")),
-			thing("zuo_wei", bench).at(-130, -108).scaled(0.92, 1.1),
-			group(
-				"che_xiang",
-				CROWDS.map((crowd, stop) =>
-					group(
-						`${stop + 1}`,
-						crowd.map(([head, look, idle], i) =>
-							person(
-								`ren${stop + 1}${i + 1}`,
-								head,
-								{ ...look, pose: "sits" },
-								{
-									...(idle ? { idle } : {}),
-									"runs off": runOff({ side: "left" }),
-									offers: wave(),
-									...(stop ? {} : { drinks: drink({ thing: icon("hot-beverage", 100) }) }),
-								},
-							)
-								.at(-326 + i * 152, -200)
-								.scaled(0.98),
-						),
-					),
-				).map((one, stop) => (stop ? one.hidden() : one)),
+	const bench = picture(
+		"bench of a train",
+		560,
+		250,
+		() =>
+			// Under the seats it is dark: one sees whose feet stand there.
+			box(8, 150, 544, 58, "#39425a", 6) +
+			line("M96 160V206M280 160V206M464 160V206", "#9aa6ba", 12) +
+			times(
+				3,
+				(i) => box(4 + i * 186, -16, 180, 170, "#4f93c4", 26) + box(i * 186, 134, 188, 38, "#86c4ea", 16),
 			),
-			thing("dishang", paper).at(-130, -310),
-			thing("zuo_xiang", icon("luggage", 250)).at(245, -285).turned(90).hidden(),
-			thing("", strap).at(276, 300),
-			person(
-				"nv",
-				"woman-red-hair",
-				{ clothes: "frock", top: "mint", holds: BAGS, holdsIn: "left" },
-				{
-					...acts("nv"),
-					idle: hangs,
-					"4220_4": walkOff({ side: "right" }),
-					"4220_11": shake({ face: "shocked" }),
-					"4220_8_2": cry(),
-					hopes: cheer(),
-				},
-			)
-				.at(216, -335)
-				.scaled(1.28),
-			thing("nvren", nextCar)
-				.at(245, 330)
-				.holding(words("有空座", 36, [130, 60], 0xffffff).at(-40, 0)),
-			// So full is the next car that it comes out of the door.
-			group(
-				"crush",
-				thing("", portrait("man-beard", 190)).at(352, 120).turned(12),
-				thing("", portrait("old-woman", 180)).at(350, -255).turned(-10),
-				thing("", portrait("woman-red-hair", 210, { face: "dazed" }))
-					.at(318, -70)
-					.turned(-14),
-			).hidden(),
-			veil("maskbg", "#10142e", 191).above(17).hidden(),
+	);
+	/** Behind the seats. */
+	const pane = { width: 220, height: 240, frame: "#c5ced8", sun: false } as const;
+	/** Somebody's old newspaper on the floor. */
+	const paper = picture(
+		"newspaper on the floor",
+		230,
+		80,
+		() =>
+			shape("M40 0H214L230 76H0z", "#f7f4ee") +
+			shape("M52 10H118L112 40H40z", "#b8bdc7") +
+			times(3, (i) => line(`M132 ${15 + i * 11}H${202 + i * 3}`, "#8b94a3", 4)) +
+			line("M36 53H214M32 65H216", "#8b94a3", 4),
+	);
+	const nextCar = picture(
+		"way to the next car",
+		230,
+		90,
+		() => box(0, 0, 230, 90, "#2f9a5f", 16) + shape("M172 22L214 45L172 68V54H150V36H172z", "#ffffff"),
+	);
+
+	/** The handles are in her hand, and all that she has bought pulls it down. */
+	const BAGS = byHandle(icon("shopping-bags", 156), -0.12, -0.42);
+	/** For whoever has no seat. */
+	const strap = picture(
+		"strap with its ring",
+		70,
+		384,
+		() => line("M35 0V318", "#c98a2c", 13) + line("M35 320A27 27 0 1 1 34.9 320", "#f2a93b", 11),
+	);
+	const hangs = posing(
+		{ lean: 2, head: 7, handL: [100, 12], handR: [104, 224] },
+		{ face: "tired", watches: "left", carries: true },
+	);
+
+	/** Who has the seats from one stop to the next. */
+	const CROWDS: readonly (readonly Passenger[])[] = [
+		[
+			[
+				"man",
+				{ clothes: "suit", top: "navy", face: "asleep" },
+				posing({ lean: 1, head: -16, handL: [34, 24], handR: [26, 20] }, { face: "asleep" }),
+			],
+			[
+				"old-man",
+				{ clothes: "tunic", top: "brown", face: "sly" },
+				posing({ lean: 2, head: 5, handL: [22, 84], handR: [18, 66] }, { face: "sly", watches: "right" }),
+			],
+			// She only pretends to sleep.
+			[
+				"girl",
+				{ clothes: "uniform", top: "sky", face: "calm" },
+				posing({ lean: 5, head: 8, handL: [30, 20], handR: [74, 150] }, { face: "winking" }),
+			],
 		],
-		tray: { inTurn: 2, cell: 110 },
-		speaker: "nv",
-		onto: ["nv", ...CROWDS.flatMap((crowd, stop) => crowd.map((_, i) => `ren${stop + 1}${i + 1}`))],
-		items: {
-			beizi: {
-				look: "hot-beverage",
-				plays: drink,
-				hint: "爱喝茶的老人，喝多了会怎样？",
-				says: "大家喝茶！……咦，都找厕所去了？",
-			},
-			xiangzi: {
-				look: "luggage",
-				plays: sit({ face: "happy" }),
-				hint: "没有座位，可以自己带一个",
-				says: "奶奶们坐好！我坐箱子……咦，箱子滚了！奶奶们，别追呀！",
-			},
-			guaizhang: {
-				look: "crutch",
-				plays: (given) => sulk({ ...given, face: "tired" }),
-				says: "哎哟，我也腿脚不好……",
-			},
-			xie: {
-				look: "running-shoe",
-				plays: shock,
-				hint: "踢完球的人，最怕比他更……",
-				says: "我脱个鞋……别跑呀，你们踢了一天球呢！",
-			},
-			yongyi: {
-				look: "one-piece-swimsuit",
-				plays: point(),
-				hint: "他们都要去游泳，提醒一下到站了",
-				says: "水上乐园到啦！快下，快下！",
-			},
-			deng: {
-				look: "light-bulb",
-				plays: adore(),
-				hint: "加班的人，看见关灯就……",
-				says: "关灯！下班啦！",
-			},
-			dishang: {
-				by: "tap",
-				plays: sit({ face: "content" }),
-				hint: "不等了，地上那张报纸也不错",
-				says: "不挑了，坐报纸！啊……舒服！",
-			},
-			nvren: { by: "tap", plays: walkOff({ side: "right" }), says: "下一节车厢，一定有座位……" },
+		[
+			["old-woman", { clothes: "apron", top: "red", face: "asleep" }],
+			["old-woman", { clothes: "robe", top: "purple" }],
+			["old-woman", { clothes: "frock", top: "green", face: "content" }],
+		],
+		[
+			["man-beard", { clothes: "sporty", top: "orange", face: "tired" }],
+			["man-bald", { clothes: "sporty", top: "orange", holds: icon("soccer-ball", 110) }],
+			["man-curly-hair", { clothes: "sporty", top: "orange", face: "asleep" }],
+		],
+		[
+			[
+				"boy",
+				{ clothes: "trunks", bottom: "blue", hat: pulledDown(icon("diving-mask", 150), 16), face: "happy" },
+			],
+			["woman-blonde-hair", { clothes: "swimsuit", top: "red" }],
+			["man-red-hair", { clothes: "trunks", bottom: "green", holds: icon("ring-buoy", 130) }],
+		],
+		[
+			["man-student", { clothes: "shirt", top: "white", face: "tired" }],
+			["woman-white-hair", { clothes: "suit", top: "grey", face: "tired" }],
+			["man-white-hair", { clothes: "suit", top: "black", face: "tired" }],
+		],
+	];
+
+	return {
+		row: {
+			configId: 4220,
+			levelName: "坐一下就好",
+			title: "站了六站，腿要断了！帮她等到座位",
+			time: 180,
+			tipType: "E",
 		},
-		voices: { nv: "woman", ren22: "oldWoman" },
-		lines: {
-			1: ["nv", "逛了一天街……谁能让我坐一下？"],
-			5: ["ren22", "孩子，你坐！我们三个都让你！"],
-			17: ["nv", "让三位奶奶给我让座？……没脸待了，我下车！"],
-			18: ["", "（隔壁车厢传来一声）骗人！这节更挤！"],
-			9: ["nv", "全是我的！\n咦，座位呢？"],
-			12: ["", "终点站到了，请坐着的乘客……全体起立。"],
-			13: effect("bell", "4220_doors"),
-			14: effect("laugh", "4220_full"),
-			15: ["nv", "又满了？！"],
-			16: ["nv", "有座了！"],
-		},
-	}),
-}));
+		card: { at: [50, 40], width: 660 },
+		...itemScene(Level4220, {
+			place: carriage({ without: ["seats", "door"] }),
+			things: (acts) => [
+				thing("", windowFrame(pane)).at(0, 326),
+				thing("late", carriage({ without: ["seats", "door"], time: "night" }))
+					.holding(thing("", windowFrame({ ...pane, time: "night" })).at(0, 326))
+					.hidden(),
+				thing("zhan_ming", sign)
+					.at(0, 445)
+					.holding(words("茶馆路", 42, [290, 60], 0xffcf4a, "name")),
+				thing("zuo_wei", bench).at(-130, -108).scaled(0.92, 1.1),
+				group(
+					"che_xiang",
+					CROWDS.map((crowd, stop) =>
+						group(
+							`${stop + 1}`,
+							crowd.map(([head, look, idle], i) =>
+								person(
+									`ren${stop + 1}${i + 1}`,
+									head,
+									{ ...look, pose: "sits" },
+									{
+										...(idle ? { idle } : {}),
+										"runs off": runOff({ side: "left" }),
+										offers: wave(),
+										...(stop ? {} : { drinks: drink({ thing: icon("hot-beverage", 100) }) }),
+									},
+								)
+									.at(-326 + i * 152, -200)
+									.scaled(0.98),
+							),
+						),
+					).map((one, stop) => (stop ? one.hidden() : one)),
+				),
+				thing("dishang", paper).at(-130, -310),
+				thing("zuo_xiang", icon("luggage", 250)).at(245, -285).turned(90).hidden(),
+				thing("", strap).at(276, 300),
+				person(
+					"nv",
+					"woman-red-hair",
+					{ clothes: "frock", top: "mint", holds: BAGS, holdsIn: "left" },
+					{
+						...acts("nv"),
+						idle: hangs,
+						"4220_4": walkOff({ side: "right" }),
+						"4220_11": shake({ face: "shocked" }),
+						"4220_8_2": cry(),
+						hopes: cheer(),
+					},
+				)
+					.at(216, -335)
+					.scaled(1.28),
+				thing("nvren", nextCar)
+					.at(245, 330)
+					.holding(words("有空座", 36, [130, 60], 0xffffff).at(-40, 0)),
+				// So full is the next car that it comes out of the door.
+				group(
+					"crush",
+					thing("", portrait("man-beard", 190)).at(352, 120).turned(12),
+					thing("", portrait("old-woman", 180)).at(350, -255).turned(-10),
+					thing("", portrait("woman-red-hair", 210, { face: "dazed" }))
+						.at(318, -70)
+						.turned(-14),
+				).hidden(),
+				veil("maskbg", "#10142e", 191).above(17).hidden(),
+			],
+			tray: { inTurn: 2, cell: 110 },
+			speaker: "nv",
+			onto: ["nv", ...CROWDS.flatMap((crowd, stop) => crowd.map((_, i) => `ren${stop + 1}${i + 1}`))],
+			items: {
+				beizi: {
+					look: "hot-beverage",
+					plays: drink,
+					hint: "爱喝茶的老人，喝多了会怎样？",
+					says: "大家喝茶！……咦，都找厕所去了？",
+				},
+				xiangzi: {
+					look: "luggage",
+					plays: sit({ face: "happy" }),
+					hint: "没有座位，可以自己带一个",
+					says: "奶奶们坐好！我坐箱子……咦，箱子滚了！奶奶们，别追呀！",
+				},
+				guaizhang: {
+					look: "crutch",
+					plays: (given) => sulk({ ...given, face: "tired" }),
+					says: "哎哟，我也腿脚不好……",
+				},
+				xie: {
+					look: "running-shoe",
+					plays: shock,
+					hint: "踢完球的人，最怕比他更……",
+					says: "我脱个鞋……别跑呀，你们踢了一天球呢！",
+				},
+				yongyi: {
+					look: "one-piece-swimsuit",
+					plays: point(),
+					hint: "他们都要去游泳，提醒一下到站了",
+					says: "水上乐园到啦！快下，快下！",
+				},
+				deng: {
+					look: "light-bulb",
+					plays: adore(),
+					hint: "加班的人，看见关灯就……",
+					says: "关灯！下班啦！",
+				},
+				dishang: {
+					by: "tap",
+					plays: sit({ face: "content" }),
+					hint: "不等了，地上那张报纸也不错",
+					says: "不挑了，坐报纸！啊……舒服！",
+				},
+				nvren: { by: "tap", plays: walkOff({ side: "right" }), says: "下一节车厢，一定有座位……" },
+			},
+			voices: { nv: "woman", ren22: "oldWoman" },
+			lines: {
+				1: ["nv", "逛了一天街……谁能让我坐一下？"],
+				5: ["ren22", "孩子，你坐！我们三个都让你！"],
+				17: ["nv", "让三位奶奶给我让座？……没脸待了，我下车！"],
+				18: ["", "（隔壁车厢传来一声）骗人！这节更挤！"],
+				9: ["nv", "全是我的！\n咦，座位呢？"],
+				12: ["", "终点站到了，请坐着的乘客……全体起立。"],
+				13: effect("bell", "4220_doors"),
+				14: effect("laugh", "4220_full"),
+				15: ["nv", "又满了？！"],
+				16: ["nv", "有座了！"],
+			},
+		}),
+	};
+});

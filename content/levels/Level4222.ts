@@ -30,262 +30,267 @@ import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
-/** An official's hat from long ago, with a paper charm that hangs over the face. */
-const hat = (charm: string) =>
-	picture(
-		`old hat ${charm}`,
-		170,
-		210,
+export default level(Level4222, () => {
+	/** An official's hat from long ago, with a paper charm that hangs over the face. */
+	const hat = (charm: string) =>
+		picture(
+			`old hat ${charm}`,
+			170,
+			210,
+			() =>
+				shape("M20 90Q85 -30 150 90z", "#33415c") +
+				box(6, 78, 158, 24, "#2a2233", 10) +
+				box(74, 16, 22, 18, "#f0464d", 8) +
+				charm,
+		);
+	const CHARM = box(66, 96, 38, 100, "#ffe28a", 3) + line("M85 108v74M74 124h22M74 146h22", "#d9433f", 5);
+	/** It is light behind the curtain. */
+	const glowing = picture(
+		"curtain before the light",
+		300,
+		330,
 		() =>
-			shape("M20 90Q85 -30 150 90z", "#33415c") +
-			box(6, 78, 158, 24, "#2a2233", 10) +
-			box(74, 16, 22, 18, "#f0464d", 8) +
-			charm,
+			box(0, 0, 300, 330, "#ffe28a", 40) +
+			box(16, 16, 268, 298, "#fff6d8", 30) +
+			at(35, 35, markup(curtain({ width: 230, height: 260, color: "#8a6fb0" }))),
 	);
-const CHARM = box(66, 96, 38, 100, "#ffe28a", 3) + line("M85 108v74M74 124h22M74 146h22", "#d9433f", 5);
-/** It is light behind the curtain. */
-const glowing = picture(
-	"curtain before the light",
-	300,
-	330,
-	() =>
-		box(0, 0, 300, 330, "#ffe28a", 40) +
-		box(16, 16, 268, 298, "#fff6d8", 30) +
-		at(35, 35, markup(curtain({ width: 230, height: 260, color: "#8a6fb0" }))),
-);
-/** He has lost it in a hurry: it lies on the floor, the charm beside it. */
-const fallen = picture(
-	"old hat on the floor",
-	230,
-	110,
-	() =>
-		at(0, 0, markup(hat("")), 1) +
-		at(150, 84, box(0, 0, 76, 24, "#ffe28a", 3) + line("M8 12h60M24 5v14M44 5v14", "#d9433f", 4)),
-);
-/** What dries hair, and blows away paper. */
-const dryer = picture(
-	"hair dryer",
-	100,
-	92,
-	() =>
-		line("M58 46L48 84", "#c4286e", 20) +
-		box(4, 16, 34, 32, "#5b6b82", 6) +
-		box(26, 8, 58, 48, "#ff6fa5", 22) +
-		disc(66, 32, 12, "#ffd0e2") +
-		line("M48 86Q60 92 78 84", "#33415c", 6),
-);
-/** Seen through a magnifying glass. */
-const largeEye = picture(
-	"eye as large as a head",
-	230,
-	290,
-	() =>
-		line("M150 190L206 276", "#8a5a35", 26) +
-		disc(110, 110, 108, "#33415c") +
-		disc(110, 110, 92, "#ffffff") +
-		disc(110, 110, 56, "#7a4a21") +
-		disc(110, 110, 30, "#2a2030") +
-		disc(92, 88, 14, "#ffffff"),
-);
-const blanket = picture(
-	"blanket up to the chin",
-	290,
-	300,
-	() =>
-		shape("M40 20Q145 -14 250 20L286 290Q145 312 4 290z", "#8fd0f0") +
-		shape("M40 20Q145 -14 250 20L254 56Q145 26 36 56z", "#ffffff") +
-		times(6, (i) => disc(74 + (i % 3) * 70, 120 + Math.floor(i / 3) * 90, 16, "#ffcf4a")),
-);
-const sill = picture("row of bricks", 190, 56, () =>
-	times(6, (i) => box((i % 3) * 64, Math.floor(i / 3) * 28, 61, 25, i % 2 ? "#e07a45" : "#c9603a", 4)),
-);
-const sun = picture(
-	"daybreak",
-	230,
-	260,
-	() =>
-		markup(windowFrame({ width: 230, height: 260, time: "dusk", sun: false })) +
-		at(70, 60, markup(icon("sun-with-face", 90))),
-);
+	/** He has lost it in a hurry: it lies on the floor, the charm beside it. */
+	const fallen = picture(
+		"old hat on the floor",
+		230,
+		110,
+		() =>
+			at(0, 0, markup(hat("")), 1) +
+			at(150, 84, box(0, 0, 76, 24, "#ffe28a", 3) + line("M8 12h60M24 5v14M44 5v14", "#d9433f", 4)),
+	);
+	/** What dries hair, and blows away paper. */
+	const dryer = picture(
+		"hair dryer",
+		100,
+		92,
+		() =>
+			line("M58 46L48 84", "#c4286e", 20) +
+			box(4, 16, 34, 32, "#5b6b82", 6) +
+			box(26, 8, 58, 48, "#ff6fa5", 22) +
+			disc(66, 32, 12, "#ffd0e2") +
+			line("M48 86Q60 92 78 84", "#33415c", 6),
+	);
+	/** Seen through a magnifying glass. */
+	const largeEye = picture(
+		"eye as large as a head",
+		230,
+		290,
+		() =>
+			line("M150 190L206 276", "#8a5a35", 26) +
+			disc(110, 110, 108, "#33415c") +
+			disc(110, 110, 92, "#ffffff") +
+			disc(110, 110, 56, "#7a4a21") +
+			disc(110, 110, 30, "#2a2030") +
+			disc(92, 88, 14, "#ffffff"),
+	);
+	const blanket = picture(
+		"blanket up to the chin",
+		290,
+		300,
+		() =>
+			shape("M40 20Q145 -14 250 20L286 290Q145 312 4 290z", "#8fd0f0") +
+			shape("M40 20Q145 -14 250 20L254 56Q145 26 36 56z", "#ffffff") +
+			times(6, (i) => disc(74 + (i % 3) * 70, 120 + Math.floor(i / 3) * 90, 16, "#ffcf4a")),
+	);
+	const sill = picture("row of bricks", 190, 56, () =>
+		times(6, (i) => box((i % 3) * 64, Math.floor(i / 3) * 28, 61, 25, i % 2 ? "#e07a45" : "#c9603a", 4)),
+	);
+	const sun = picture(
+		"daybreak",
+		230,
+		260,
+		() =>
+			markup(windowFrame({ width: 230, height: 260, time: "dusk", sun: false })) +
+			at(70, 60, markup(icon("sun-with-face", 90))),
+	);
 
-/** Both arms straight ahead, and nothing in his eyes. */
-const hops = hop({ face: "startled" });
-const stiff = keeping(hops, { handL: [-150, 146], handR: [190, 150] });
-/** What the moon makes of him on the wall: twice as large, and its arms reach everybody. */
-const onTheWall = drawing("shadow of the guest", 620, 760, () =>
-	faint(
-		0.26,
-		shape(
-			"M60 760V430Q64 330 150 318Q70 292 76 190Q82 120 128 100Q150 52 190 50Q196 30 208 30T226 50Q268 54 290 100Q338 122 342 190Q346 290 266 318L560 306Q604 290 616 312Q606 340 566 344L330 392L352 760z",
-			"#0d0a24",
-		) + shape("M52 118Q208 40 366 118Q372 146 340 148H78Q46 146 52 118z", "#0d0a24"),
-	),
-);
+	/** Both arms straight ahead, and nothing in his eyes. */
+	const hops = hop({ face: "startled" });
+	const stiff = keeping(hops, { handL: [-150, 146], handR: [190, 150] });
+	/** What the moon makes of him on the wall: twice as large, and its arms reach everybody. */
+	const onTheWall = drawing("shadow of the guest", 620, 760, () =>
+		faint(
+			0.26,
+			shape(
+				"M60 760V430Q64 330 150 318Q70 292 76 190Q82 120 128 100Q150 52 190 50Q196 30 208 30T226 50Q268 54 290 100Q338 122 342 190Q346 290 266 318L560 306Q604 290 616 312Q606 340 566 344L330 392L352 760z",
+				"#0d0a24",
+			) + shape("M52 118Q208 40 366 118Q372 146 340 148H78Q46 146 52 118z", "#0d0a24"),
+		),
+	);
 
-export default level(Level4222, () => ({
-	row: {
-		configId: 4222,
-		levelName: "它只会蹦",
-		title: "僵尸蹦进屋了！帮她熬到天亮",
-		time: 180,
-		tipType: "E",
-		lists: ["绝处逢生"],
-	},
-	...itemScene(Level4222, {
-		place: room({ time: "night", seed: 4222 }),
-		things: (acts) => [
-			// His shadow falls on it, too.
-			higher(thing("11chuanglian", curtain({ width: 230, height: 260, color: "#5b4b7a" })).at(-20, 330), 150),
-			higher(thing("", onTheWall).at(-70, 170), 150),
-			thing("dawn", room({ seed: 4222 })).hidden(),
-			higher(thing("tian_liang", sun).at(-20, 330).hidden(), 150),
-			higher(thing("11chuanglian1", glowing).at(-20, 330).hidden(), 150),
-			nearer(
-				person(
-					"jiangshi",
-					"man-bald",
-					{ clothes: "robe", top: "navy", trim: "gold", skin: "blue", hat: pulledDown(hat(CHARM), 26) },
-					{
-						idle: stiff,
-						"4222_7": fall({ length: 1.6 }),
-						"4222_12": shock(),
-						idle4222_11: runOff({ side: "left", length: 2 }),
-						idle4222_12: hop({ speed: 1.6, face: "happy" }),
-					},
-					{ free: { hat: pulledDown(hat(""), 26) }, bare: { hat: undefined } },
-				)
-					.at(-232, -260)
-					.scaled(1.22),
-			),
-			thing("mao_zi", fallen).at(-60, -262).hidden(),
-			thing("men", door({ width: 230, height: 440 }))
-				.at(-20, -40)
-				.hidden(),
-			nearer(
-				person(
-					"girl",
-					"woman",
-					{ clothes: "tunic", top: "pink" },
-					{
-						...acts("girl"),
-						idle: posing({ handL: [72, 192], handR: [72, 192], lean: -12, head: -6 }, { face: "shocked" }),
-					},
-					{ padded: { top: "beige", build: "fat" } },
-				)
-					.at(194, -260)
-					.scaled(1.22),
-			),
-			nearer(
-				person(
-					"hops along",
-					"woman",
-					{ clothes: "tunic", top: "pink", hat: pulledDown(hat(CHARM), 26) },
-					{ idle: hop({ speed: 1.6, face: "dazed" }) },
-				)
-					.at(128, -260)
-					.scaled(1.22)
-					.hidden(),
-			),
-			nearer(
-				person(
-					"comes back",
-					"man-bald",
-					{ clothes: "robe", top: "navy", trim: "gold", skin: "blue", holds: icon("umbrella", 230) },
-					{ idle: wave({ face: "worried", speed: 0.4 }) },
-				)
-					.at(-268, -260)
-					.scaled(1.22)
-					.hidden(),
-			),
-			thing("bei_zi", blanket).at(170, -130).hidden(),
-			veil("4guandeng", "#10142e", 178).above(17).hidden(),
-			grabber(longArm("#9ccdf2", "claws", "#2f3e57")),
-		],
-		tray: { columns: 6 },
-		speaker: "girl",
-		items: {
-			door: {
-				look: "door",
-				plays: sneak(),
-				hint: "它的胳膊一直伸着，太窄的地方……",
-				says: "躲门后！它胳膊伸着，卡在门外了。",
-			},
-			mianao: {
-				look: "coat",
-				plays: greet,
-				hint: "天冷出门，妈妈让你穿什么？",
-				says: "裹成一个球！它的指甲够不着我。",
-			},
-			plug: {
-				look: "electric-plug",
-				plays: sneak,
-				hint: "它也怕黑，看不见就会撞",
-				says: "插头一拔，全黑了！……咚！它撞墙了。",
-			},
-			wuguikei: {
-				look: "turtle",
-				plays: think(),
-				lands: { at: [48, -228], size: 80 },
-				hint: "请一位会缩头的老师",
-				says: "缩头，不动……它跟乌龟聊起来了。",
-			},
-			wazi: {
-				look: "socks",
-				plays: cheer,
-				lands: { at: [-145, -92], size: 116, on: "jiangshi", part: "handR" },
-				hint: "它三百年没用过鼻子了",
-				says: "三百年不喘气的，喘了！还咳嗽！",
-			},
-			shuihu: {
-				look: "soap",
-				onto: ["girl", "jiangshi"],
-				plays: laugh(),
-				lands: { at: [-335, -240], size: 70 },
-				hint: "它蹦着走，地上最好滑一点",
-				says: "地上抹肥皂，它一蹦——咻！",
-			},
-			fangdajing: {
-				look: "magnifying-glass-tilted-left",
-				plays: talk({ look: { hat: pulledDown(largeEye, 120) } }),
-				hint: "让自己看起来大一点",
-				says: "看！我的眼睛比你的头还大！",
-			},
-			brick: {
-				look: "brick",
-				plays: push(),
-				lands: { at: [-75, -246], size: 150, look: sill },
-				hint: "它两腿直直的，抬不高",
-				says: "加一道门槛！它在那头练抬腿。",
-			},
-			beizi: {
-				look: "bed",
-				plays: shiver(),
-				hint: "全世界小朋友都知道的安全地方",
-				says: "钻被窝！被窝里，谁也不许抓人！",
-			},
-			chaunglian: {
-				by: "tap",
-				onto: "11chuanglian1",
-				plays: cheer({ face: "happy" }),
-				hint: "窗帘后面亮了，拉开它",
-				says: "天亮啦！……喂！你的帽子！",
-			},
-			huopen: { look: "fire", onto: ["girl", "jiangshi"], plays: shock, says: "生个火……它也伸手来烤了！" },
-			chuifengji: {
-				look: dryer,
-				onto: ["girl", "jiangshi"],
-				plays: shock,
-				says: "吹跑它……哎呀，吹掉了它的符！",
-			},
+	return {
+		row: {
+			configId: 4222,
+			levelName: "它只会蹦",
+			title: "僵尸蹦进屋了！帮她熬到天亮",
+			time: 180,
+			tipType: "E",
+			lists: ["绝处逢生"],
 		},
-		voices: { girl: "woman", jiangshi: "ghost", "comes back": "ghost" },
-		lines: {
-			1: ["girl", "谁半夜在楼上跳绳？……不是楼上！"],
-			12: effect("wind", "4222_wind"),
-			13: effect("laugh", "4222_laugh"),
-			14: effect("whoosh", "4222_arm"),
-			18: ["comes back", "打扰了……我的帽子。"],
-			17: ["jiangshi", "真舒服！来，陪我跳一夜！"],
-		},
-	}),
-}));
+		...itemScene(Level4222, {
+			place: room({ time: "night", seed: 4222 }),
+			things: (acts) => [
+				// His shadow falls on it, too.
+				higher(
+					thing("11chuanglian", curtain({ width: 230, height: 260, color: "#5b4b7a" })).at(-20, 330),
+					150,
+				),
+				higher(thing("", onTheWall).at(-70, 170), 150),
+				thing("dawn", room({ seed: 4222 })).hidden(),
+				higher(thing("tian_liang", sun).at(-20, 330).hidden(), 150),
+				higher(thing("11chuanglian1", glowing).at(-20, 330).hidden(), 150),
+				nearer(
+					person(
+						"jiangshi",
+						"man-bald",
+						{ clothes: "robe", top: "navy", trim: "gold", skin: "blue", hat: pulledDown(hat(CHARM), 26) },
+						{
+							idle: stiff,
+							"4222_7": fall({ length: 1.6 }),
+							"4222_12": shock(),
+							idle4222_11: runOff({ side: "left", length: 2 }),
+							idle4222_12: hop({ speed: 1.6, face: "happy" }),
+						},
+						{ free: { hat: pulledDown(hat(""), 26) }, bare: { hat: undefined } },
+					)
+						.at(-232, -260)
+						.scaled(1.22),
+				),
+				thing("mao_zi", fallen).at(-60, -262).hidden(),
+				thing("men", door({ width: 230, height: 440 }))
+					.at(-20, -40)
+					.hidden(),
+				nearer(
+					person(
+						"girl",
+						"woman",
+						{ clothes: "tunic", top: "pink" },
+						{
+							...acts("girl"),
+							idle: posing({ handL: [72, 192], handR: [72, 192], lean: -12, head: -6 }, { face: "shocked" }),
+						},
+						{ padded: { top: "beige", build: "fat" } },
+					)
+						.at(194, -260)
+						.scaled(1.22),
+				),
+				nearer(
+					person(
+						"hops along",
+						"woman",
+						{ clothes: "tunic", top: "pink", hat: pulledDown(hat(CHARM), 26) },
+						{ idle: hop({ speed: 1.6, face: "dazed" }) },
+					)
+						.at(128, -260)
+						.scaled(1.22)
+						.hidden(),
+				),
+				nearer(
+					person(
+						"comes back",
+						"man-bald",
+						{ clothes: "robe", top: "navy", trim: "gold", skin: "blue", holds: icon("umbrella", 230) },
+						{ idle: wave({ face: "worried", speed: 0.4 }) },
+					)
+						.at(-268, -260)
+						.scaled(1.22)
+						.hidden(),
+				),
+				thing("bei_zi", blanket).at(170, -130).hidden(),
+				veil("4guandeng", "#10142e", 178).above(17).hidden(),
+				grabber(longArm("#9ccdf2", "claws", "#2f3e57")),
+			],
+			tray: { columns: 6 },
+			speaker: "girl",
+			items: {
+				door: {
+					look: "door",
+					plays: sneak(),
+					hint: "它的胳膊一直伸着，太窄的地方……",
+					says: "躲门后！它胳膊伸着，卡在门外了。",
+				},
+				mianao: {
+					look: "coat",
+					plays: greet,
+					hint: "天冷出门，妈妈让你穿什么？",
+					says: "裹成一个球！它的指甲够不着我。",
+				},
+				plug: {
+					look: "electric-plug",
+					plays: sneak,
+					hint: "它也怕黑，看不见就会撞",
+					says: "插头一拔，全黑了！……咚！它撞墙了。",
+				},
+				wuguikei: {
+					look: "turtle",
+					plays: think(),
+					lands: { at: [48, -228], size: 80 },
+					hint: "请一位会缩头的老师",
+					says: "缩头，不动……它跟乌龟聊起来了。",
+				},
+				wazi: {
+					look: "socks",
+					plays: cheer,
+					lands: { at: [-145, -92], size: 116, on: "jiangshi", part: "handR" },
+					hint: "它三百年没用过鼻子了",
+					says: "三百年不喘气的，喘了！还咳嗽！",
+				},
+				shuihu: {
+					look: "soap",
+					onto: ["girl", "jiangshi"],
+					plays: laugh(),
+					lands: { at: [-335, -240], size: 70 },
+					hint: "它蹦着走，地上最好滑一点",
+					says: "地上抹肥皂，它一蹦——咻！",
+				},
+				fangdajing: {
+					look: "magnifying-glass-tilted-left",
+					plays: talk({ look: { hat: pulledDown(largeEye, 120) } }),
+					hint: "让自己看起来大一点",
+					says: "看！我的眼睛比你的头还大！",
+				},
+				brick: {
+					look: "brick",
+					plays: push(),
+					lands: { at: [-75, -246], size: 150, look: sill },
+					hint: "它两腿直直的，抬不高",
+					says: "加一道门槛！它在那头练抬腿。",
+				},
+				beizi: {
+					look: "bed",
+					plays: shiver(),
+					hint: "全世界小朋友都知道的安全地方",
+					says: "钻被窝！被窝里，谁也不许抓人！",
+				},
+				chaunglian: {
+					by: "tap",
+					onto: "11chuanglian1",
+					plays: cheer({ face: "happy" }),
+					hint: "窗帘后面亮了，拉开它",
+					says: "天亮啦！……喂！你的帽子！",
+				},
+				huopen: { look: "fire", onto: ["girl", "jiangshi"], plays: shock, says: "生个火……它也伸手来烤了！" },
+				chuifengji: {
+					look: dryer,
+					onto: ["girl", "jiangshi"],
+					plays: shock,
+					says: "吹跑它……哎呀，吹掉了它的符！",
+				},
+			},
+			voices: { girl: "woman", jiangshi: "ghost", "comes back": "ghost" },
+			lines: {
+				1: ["girl", "谁半夜在楼上跳绳？……不是楼上！"],
+				12: effect("wind", "4222_wind"),
+				13: effect("laugh", "4222_laugh"),
+				14: effect("whoosh", "4222_arm"),
+				18: ["comes back", "打扰了……我的帽子。"],
+				17: ["jiangshi", "真舒服！来，陪我跳一夜！"],
+			},
+		}),
+	};
+});

@@ -31,191 +31,198 @@ import { person } from "../scene/people";
 import { higher, nearer } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 
-/** What is left of it. */
-const cake = picture(
-	"cake on a plate",
-	150,
-	120,
-	() =>
-		oval(75, 100, 74, 17, "#c9d3de") +
-		oval(75, 95, 74, 17, "#ffffff") +
-		at(24, 0, markup(icon("shortcake", 104))),
-);
-const plunger = picture(
-	"plunger",
-	100,
-	100,
-	() => line("M70 10L44 56", "#d9a766", 12) + disc(36, 72, 26, "#f0464d") + box(8, 74, 56, 18, "#c4282e", 8),
-);
-const glass = picture(
-	"glass",
-	80,
-	100,
-	() =>
-		shape("M4 4H76L66 96H14z", "#cfeefa") +
-		shape("M10 44H70L65 90H15z", "#8fd0f0") +
-		line("M18 14L23 76", "#ffffff", 7),
-);
-/** Without its strap, which would hang over his eyes. */
-const helmet = picture("helmet", 180, 112, () =>
-	cutTo(0, 0, 180, 112, markup(icon("rescue-workers-helmet", 180))),
-);
-const strip = picture(
-	"power strip",
-	100,
-	100,
-	() =>
-		box(4, 34, 78, 34, "#ffcf4a", 8) +
-		[22, 44, 66].map((x) => disc(x, 51, 8, "#5b6b82")).join("") +
-		line("M82 51Q98 50 94 80", "#33415c", 7),
-);
-
-/** Eight of them, and a key. */
-const coins = picture(
-	"coins and a key",
-	110,
-	100,
-	() =>
-		times(8, (i) => {
-			const row = i < 4 ? 0 : i < 7 ? 1 : 2;
-			const x = 20 + (i - [0, 4, 7][row]) * 23 + row * 12;
-			return hang(icon("coin", 34), x, 82 - row * 20);
-		}) + hang(icon("key", 46), 84, 30),
-);
-
-/** What comes out of him instead of the ring, and where on the floor it stays. */
-const outOfHim: Readonly<Record<string, readonly [look: Picture, x: number, y: number]>> = {
-	tuo_xie: [icon("thong-sandal", 124), -66, -232],
-	fa_piao: [icon("receipt", 120), 62, -236],
-	yu_gang: [fishBowl(), 0, -272],
-	ying_bi: [coins, 88, -318],
-	mi_fan: [icon("cooked-rice", 128), -92, -312],
-	ma_jiang: [icon("mahjong-red-dragon", 84), 4, -338],
-};
-
-/** He has been told to open his mouth, and keeps it open. */
-const OPEN = { face: "startled" } as const;
-
-/** The tools in their turn, with what he does then. */
-const steps: readonly (readonly [look: Picture, plays: Motion, hint: string, says: string])[] = [
-	[glass, nod(OPEN), "肚子里有声音，拿个杯子听听", "肚子里在唱歌！跑调了，是他的声音。"],
-	[icon("fishing-pole"), shock(), "戒指沉下去了，钓上来", "钓到了！……一只拖鞋？"],
-	[tweezers(), shiver(OPEN), "拖鞋里有根刺，夹出来", "不是刺，是牙签。三根。还有一张发票。"],
-	[plunger, shake({ length: 1.6, ...OPEN }), "堵住了！家里通下水道用什么", "噗——通了！飞出来一个鱼缸！"],
-	[icon("tropical-fish"), ail(OPEN), "鱼缸空着，请会游泳的进去找", "鱼说：里面信号满格，它不回来了。"],
-	[icon("magnet"), shock(), "戒指是金属，吸一吸", "吸出来八个硬币！爸爸的钥匙也在！"],
-	[spade(), sweat(OPEN), "硬币底下全是米饭，铲一铲", "够炒一盘蛋炒饭了。"],
-	[icon("cup-with-straw"), drink(), "汤太多，看不见底", "咕噜咕噜……嗯，香菜味。"],
-	[strip, adore({ face: "shocked" }), "里面太黑了，拉根电线", "灯亮了！……谁在里面打麻将？"],
-	[icon("rat"), think(OPEN), "它们不肯出来，派个小个子去", "老鼠赢了两把，把戒指赢回来啦！"],
-	[icon("rescue-workers-helmet"), cheer(), "戒指要弹出来了，先戴好再接", "嗖——接住了！"],
-];
-const motions = Object.fromEntries(steps.map(([look, plays], i) => [`4223_${i + 3}`, holding(look, plays)]));
-const rests = Object.fromEntries(steps.map((_, i) => [`idle4223_${i + 3}`, i % 2 ? sweat(OPEN) : ail(OPEN)]));
-
-/** No doubt where it is. */
-const xRay = picture("x-ray with a ring", 270, 290, () => {
-	const ribs = [0, 1, 2, 3]
-		.map((i) => {
-			const [y, wide] = [78 + i * 25, 58 + i * 7 - (i > 2 ? 10 : 0)];
-			return `M129 ${y}Q${129 - wide} ${y - 12} ${131 - wide} ${y + 22}M141 ${y}Q${141 + wide} ${y - 12} ${139 + wide} ${y + 22}`;
-		})
-		.join("");
-	return (
-		box(0, 0, 270, 290, "#e8f1f0", 14) +
-		box(12, 12, 246, 266, "#16324f", 8) +
-		shape("M104 12H166V36Q226 44 232 92L222 278H48L38 92Q44 44 104 36z", "#2b5478") +
-		box(127, 16, 16, 250, "#bfe0f2", 6) +
-		line(ribs, "#bfe0f2", 9) +
-		line("M124 50Q90 44 58 66M146 50Q180 44 212 66", "#bfe0f2", 10) +
-		oval(152, 222, 62, 40, "#4d7fa6") +
-		hang(icon("ring", 66), 158, 220)
+export default level(Level4223, () => {
+	/** What is left of it. */
+	const cake = picture(
+		"cake on a plate",
+		150,
+		120,
+		() =>
+			oval(75, 100, 74, 17, "#c9d3de") +
+			oval(75, 95, 74, 17, "#ffffff") +
+			at(24, 0, markup(icon("shortcake", 104))),
 	);
-});
+	const plunger = picture(
+		"plunger",
+		100,
+		100,
+		() =>
+			line("M70 10L44 56", "#d9a766", 12) + disc(36, 72, 26, "#f0464d") + box(8, 74, 56, 18, "#c4282e", 8),
+	);
+	const glass = picture(
+		"glass",
+		80,
+		100,
+		() =>
+			shape("M4 4H76L66 96H14z", "#cfeefa") +
+			shape("M10 44H70L65 90H15z", "#8fd0f0") +
+			line("M18 14L23 76", "#ffffff", 7),
+	);
+	/** Without its strap, which would hang over his eyes. */
+	const helmet = picture("helmet", 180, 112, () =>
+		cutTo(0, 0, 180, 112, markup(icon("rescue-workers-helmet", 180))),
+	);
+	const strip = picture(
+		"power strip",
+		100,
+		100,
+		() =>
+			box(4, 34, 78, 34, "#ffcf4a", 8) +
+			[22, 44, 66].map((x) => disc(x, 51, 8, "#5b6b82")).join("") +
+			line("M82 51Q98 50 94 80", "#33415c", 7),
+	);
 
-export default level(Level4223, () => ({
-	row: {
-		configId: 4223,
-		levelName: "吞下去的戒指",
-		title: "求婚戒指被吞了！听她的，一步步取出来",
-		time: 300,
-		tipType: "E",
-	},
-	...barScene(Level4223, {
-		place: hospital({ seed: 7, without: ["window"] }),
-		things: [
-			higher(thing("", xRay).at(-165, 395), 150),
-			nearer(
-				person(
-					"nv",
-					"woman",
-					{ clothes: "frock", top: "pink" },
-					{
-						idle: posing({ handL: [72, 42], handR: [138, 150], lean: -11, head: -3 }, { face: "angry" }),
-						idle_zhengjing: think,
-						idle_yes: adore,
-						stunned: shock,
-					},
-				)
-					.at(-190, -250)
-					.scaled(1.25),
-			),
-			nearer(
-				person(
-					"nan",
-					"man",
-					{ clothes: "suit", top: "navy" },
-					{
-						...motions,
-						...rests,
-						idle: posing(
-							{ handL: [8, 128], handR: [84, 78], lean: -7, head: -8 },
-							{ face: "stuffed", thing: inTwoHands(cake, 0.36, 0.32) },
-						),
-						"4223_2": cry({ face: "shocked", length: 1.4 }),
-						idle4223_14: breathe,
-						swells: wider(0.15, sweat({ face: "shocked" })),
-						"4223_14": kneel({ thing: icon("ring", 80), length: 1.6 }),
-					},
-					{ tou_kui: { hat: helmet } },
-				)
-					.at(158, -250)
-					.scaled(1.25),
-			),
-			Object.entries(outOfHim).flatMap(([name, [look, x, y]]) => [
-				area(`${name} lies`, x, y, 10, 10),
-				thing(name, look).at(x, y).hidden(),
-			]),
-			area("zui", 165, 110, 190, 200),
-		],
-		onto: "nan",
-		speaker: "nv",
-		items: {
-			zui: { by: "tap", hint: "先让他把嘴张开" },
-			...Object.fromEntries(steps.map(([look, , hint, says], i) => [i + 1, { look, hint, says }])),
+	/** Eight of them, and a key. */
+	const coins = picture(
+		"coins and a key",
+		110,
+		100,
+		() =>
+			times(8, (i) => {
+				const row = i < 4 ? 0 : i < 7 ? 1 : 2;
+				const x = 20 + (i - [0, 4, 7][row]) * 23 + row * 12;
+				return hang(icon("coin", 34), x, 82 - row * 20);
+			}) + hang(icon("key", 46), 84, 30),
+	);
+
+	/** What comes out of him instead of the ring, and where on the floor it stays. */
+	const outOfHim: Readonly<Record<string, readonly [look: Picture, x: number, y: number]>> = {
+		tuo_xie: [icon("thong-sandal", 124), -66, -232],
+		fa_piao: [icon("receipt", 120), 62, -236],
+		yu_gang: [fishBowl(), 0, -272],
+		ying_bi: [coins, 88, -318],
+		mi_fan: [icon("cooked-rice", 128), -92, -312],
+		ma_jiang: [icon("mahjong-red-dragon", 84), 4, -338],
+	};
+
+	/** He has been told to open his mouth, and keeps it open. */
+	const OPEN = { face: "startled" } as const;
+
+	/** The tools in their turn, with what he does then. */
+	const steps: readonly (readonly [look: Picture, plays: Motion, hint: string, says: string])[] = [
+		[glass, nod(OPEN), "肚子里有声音，拿个杯子听听", "肚子里在唱歌！跑调了，是他的声音。"],
+		[icon("fishing-pole"), shock(), "戒指沉下去了，钓上来", "钓到了！……一只拖鞋？"],
+		[tweezers(), shiver(OPEN), "拖鞋里有根刺，夹出来", "不是刺，是牙签。三根。还有一张发票。"],
+		[plunger, shake({ length: 1.6, ...OPEN }), "堵住了！家里通下水道用什么", "噗——通了！飞出来一个鱼缸！"],
+		[icon("tropical-fish"), ail(OPEN), "鱼缸空着，请会游泳的进去找", "鱼说：里面信号满格，它不回来了。"],
+		[icon("magnet"), shock(), "戒指是金属，吸一吸", "吸出来八个硬币！爸爸的钥匙也在！"],
+		[spade(), sweat(OPEN), "硬币底下全是米饭，铲一铲", "够炒一盘蛋炒饭了。"],
+		[icon("cup-with-straw"), drink(), "汤太多，看不见底", "咕噜咕噜……嗯，香菜味。"],
+		[strip, adore({ face: "shocked" }), "里面太黑了，拉根电线", "灯亮了！……谁在里面打麻将？"],
+		[icon("rat"), think(OPEN), "它们不肯出来，派个小个子去", "老鼠赢了两把，把戒指赢回来啦！"],
+		[icon("rescue-workers-helmet"), cheer(), "戒指要弹出来了，先戴好再接", "嗖——接住了！"],
+	];
+	const motions = Object.fromEntries(
+		steps.map(([look, plays], i) => [`4223_${i + 3}`, holding(look, plays)]),
+	);
+	const rests = Object.fromEntries(
+		steps.map((_, i) => [`idle4223_${i + 3}`, i % 2 ? sweat(OPEN) : ail(OPEN)]),
+	);
+
+	/** No doubt where it is. */
+	const xRay = picture("x-ray with a ring", 270, 290, () => {
+		const ribs = [0, 1, 2, 3]
+			.map((i) => {
+				const [y, wide] = [78 + i * 25, 58 + i * 7 - (i > 2 ? 10 : 0)];
+				return `M129 ${y}Q${129 - wide} ${y - 12} ${131 - wide} ${y + 22}M141 ${y}Q${141 + wide} ${y - 12} ${139 + wide} ${y + 22}`;
+			})
+			.join("");
+		return (
+			box(0, 0, 270, 290, "#e8f1f0", 14) +
+			box(12, 12, 246, 266, "#16324f", 8) +
+			shape("M104 12H166V36Q226 44 232 92L222 278H48L38 92Q44 44 104 36z", "#2b5478") +
+			box(127, 16, 16, 250, "#bfe0f2", 6) +
+			line(ribs, "#bfe0f2", 9) +
+			line("M124 50Q90 44 58 66M146 50Q180 44 212 66", "#bfe0f2", 10) +
+			oval(152, 222, 62, 40, "#4d7fa6") +
+			hang(icon("ring", 66), 158, 220)
+		);
+	});
+
+	return {
+		row: {
+			configId: 4223,
+			levelName: "吞下去的戒指",
+			title: "求婚戒指被吞了！听她的，一步步取出来",
+			time: 300,
+			tipType: "E",
 		},
-		voices: { nv: "woman", nan: "man" },
-		lines: {
-			1: ["nan", "嫁给我吧！戒指在蛋糕……我刚才吃了蛋糕。"],
-			2: ["nv", "张嘴！点点他的嘴巴！"],
-			22: ["nv", "咦，肚子里有声音。拿什么听呢？"],
-			3: ["nv", "戒指沉下去了！得把它钓上来。"],
-			4: ["nv", "拖鞋里有根刺，夹出来看看。"],
-			6: ["nv", "堵住了！咱家厕所堵了用什么来着？"],
-			8: ["nv", "鱼缸都有了，派谁下去找？"],
-			9: ["nv", "戒指是金属的，能不能吸上来？"],
-			10: ["nv", "底下全是米饭！你早饭吃了几碗？"],
-			12: ["nv", "还有半桶汤，快喝掉一点！"],
-			13: ["nv", "里面黑漆漆的，拉根电线进去。"],
-			14: ["nv", "他们不肯出来，派个小个子去谈谈。"],
-			16: ["nv", "要弹出来了！先戴好，别砸到头！"],
-			18: effect("splash", "4223_fish"),
-			19: effect("drink", "4223_soup"),
-			20: effect("ding", "4223_light"),
-			21: effect("pop", "4223_aah"),
-			29: ["nan", "嫁给我！……戒指有点香菜味。"],
-			30: ["nv", "嫁！……你先去刷牙。"],
-			31: ["nan", "嗝——！……工具箱，我也咽下去了。"],
-		},
-	}),
-}));
+		...barScene(Level4223, {
+			place: hospital({ seed: 7, without: ["window"] }),
+			things: [
+				higher(thing("", xRay).at(-165, 395), 150),
+				nearer(
+					person(
+						"nv",
+						"woman",
+						{ clothes: "frock", top: "pink" },
+						{
+							idle: posing({ handL: [72, 42], handR: [138, 150], lean: -11, head: -3 }, { face: "angry" }),
+							idle_zhengjing: think,
+							idle_yes: adore,
+							stunned: shock,
+						},
+					)
+						.at(-190, -250)
+						.scaled(1.25),
+				),
+				nearer(
+					person(
+						"nan",
+						"man",
+						{ clothes: "suit", top: "navy" },
+						{
+							...motions,
+							...rests,
+							idle: posing(
+								{ handL: [8, 128], handR: [84, 78], lean: -7, head: -8 },
+								{ face: "stuffed", thing: inTwoHands(cake, 0.36, 0.32) },
+							),
+							"4223_2": cry({ face: "shocked", length: 1.4 }),
+							idle4223_14: breathe,
+							swells: wider(0.15, sweat({ face: "shocked" })),
+							"4223_14": kneel({ thing: icon("ring", 80), length: 1.6 }),
+						},
+						{ tou_kui: { hat: helmet } },
+					)
+						.at(158, -250)
+						.scaled(1.25),
+				),
+				Object.entries(outOfHim).flatMap(([name, [look, x, y]]) => [
+					area(`${name} lies`, x, y, 10, 10),
+					thing(name, look).at(x, y).hidden(),
+				]),
+				area("zui", 165, 110, 190, 200),
+			],
+			onto: "nan",
+			speaker: "nv",
+			items: {
+				zui: { by: "tap", hint: "先让他把嘴张开" },
+				...Object.fromEntries(steps.map(([look, , hint, says], i) => [i + 1, { look, hint, says }])),
+			},
+			voices: { nv: "woman", nan: "man" },
+			lines: {
+				1: ["nan", "嫁给我吧！戒指在蛋糕……我刚才吃了蛋糕。"],
+				2: ["nv", "张嘴！点点他的嘴巴！"],
+				22: ["nv", "咦，肚子里有声音。拿什么听呢？"],
+				3: ["nv", "戒指沉下去了！得把它钓上来。"],
+				4: ["nv", "拖鞋里有根刺，夹出来看看。"],
+				6: ["nv", "堵住了！咱家厕所堵了用什么来着？"],
+				8: ["nv", "鱼缸都有了，派谁下去找？"],
+				9: ["nv", "戒指是金属的，能不能吸上来？"],
+				10: ["nv", "底下全是米饭！你早饭吃了几碗？"],
+				12: ["nv", "还有半桶汤，快喝掉一点！"],
+				13: ["nv", "里面黑漆漆的，拉根电线进去。"],
+				14: ["nv", "他们不肯出来，派个小个子去谈谈。"],
+				16: ["nv", "要弹出来了！先戴好，别砸到头！"],
+				18: effect("splash", "4223_fish"),
+				19: effect("drink", "4223_soup"),
+				20: effect("ding", "4223_light"),
+				21: effect("pop", "4223_aah"),
+				29: ["nan", "嫁给我！……戒指有点香菜味。"],
+				30: ["nv", "嫁！……你先去刷牙。"],
+				31: ["nan", "嗝——！……工具箱，我也咽下去了。"],
+			},
+		}),
+	};
+});

@@ -28,199 +28,201 @@ import { nearer } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
-/** How high the tears stand, from her chest down to the floor, which they leave dry at last. */
-const WAVES = times(9, (i) => `q30 ${-12 - (i % 3) * 3} 60 0t60 0`);
-/** So far what floats on them looks out. */
-const AFLOAT = 60;
-const tears = (found: number) => {
-	const high = 740 - found * 28;
-	return picture(`tears ${found}`, 1020, high + AFLOAT, () =>
-		found === 10
-			? ""
-			: at(150, 26, markup(icon("roll-of-paper", 84)), 1, -14) +
-				at(466, 0, markup(icon("duck", 100)), 1, 6) +
-				at(
-					0,
-					AFLOAT,
-					fading(
-						[
-							[0, "#6cc0f2", 0.5],
-							[1, "#2467b8", 0.85],
-						],
-						(fill) => shape(`M0 16${WAVES}V${high}H0z`, fill),
-					) + line(`M0 16${WAVES}`, "#e8f7ff", 5),
-				),
-	);
-};
-const water = picture(
-	"glass of water",
-	92,
-	92,
-	() =>
-		shape("M16 6H76L68 88H24z", "#cfeeff") +
-		shape("M19 34H73L67 82H25z", "#5bb4ec") +
-		line("M62 16L57 76", "#ffffff", 6),
-);
-/** His feet find no ground. */
-const floats = motion(1.6, { face: "alarmed" }, (share, _, length) => ({
-	lean: 7 + 3 * swing(share, length, 1.6),
-	handL: [112, 104 + 14 * swing(share, length, 0.8)],
-	handR: [112, 104 - 14 * swing(share, length, 0.8)],
-	legL: -22 + 14 * swing(share, length, 0.8),
-	legR: 22 + 14 * swing(share, length, 0.8),
-}));
-/** Whoever has a use for something may dip it into the water himself. */
-const FLOOD = ["nan_ren", "flood"];
-const frame = { width: 220, height: 240, time: "night" } as const;
-const drain = picture(
-	"open window",
-	220,
-	240,
-	() =>
-		markup(windowFrame(frame)) +
-		at(30, 90, markup(icon("water-wave", 70))) +
-		at(112, 96, markup(icon("tropical-fish", 64))),
-);
-
-export default level(Level4224, () => ({
-	row: {
-		configId: 4224,
-		levelName: "大结局",
-		title: "她哭成了河！快想办法，把眼泪弄走",
-		time: 150,
-		tipType: "E",
-	},
-	...itemScene(Level4224, {
-		place: livingRoom({ only: [], wall: "#f3d9c4", time: "night" }),
-		things: (acts) => [
-			moving("chuang_hu", windowFrame(frame), { ...acts("chuang_hu"), idle2: still({ shows: drain }) }).at(
-				-262,
-				376,
-			),
-			thing(
-				"",
-				combined(television({ width: 210, height: 166, on: true }), [icon("broken-heart", 88), 0, 10]),
-			)
-				.at(-20, 462)
-				.inSight(),
-			// He has none in the water.
-			group("shadow", shadowUnder(-34, -262, 190)).hidden(),
-			nearer(
-				draggable(
-					person(
-						"nan_ren",
-						"man",
-						{ clothes: "shirt", top: "green", wears: icon("ring-buoy", 216), shadow: false },
-						{ ...acts("nan_ren"), idle: floats, "4224_12": hug({ side: "right", face: "sobbing" }) },
+export default level(Level4224, () => {
+	/** How high the tears stand, from her chest down to the floor, which they leave dry at last. */
+	const WAVES = times(9, (i) => `q30 ${-12 - (i % 3) * 3} 60 0t60 0`);
+	/** So far what floats on them looks out. */
+	const AFLOAT = 60;
+	const tears = (found: number) => {
+		const high = 740 - found * 28;
+		return picture(`tears ${found}`, 1020, high + AFLOAT, () =>
+			found === 10
+				? ""
+				: at(150, 26, markup(icon("roll-of-paper", 84)), 1, -14) +
+					at(466, 0, markup(icon("duck", 100)), 1, 6) +
+					at(
+						0,
+						AFLOAT,
+						fading(
+							[
+								[0, "#6cc0f2", 0.5],
+								[1, "#2467b8", 0.85],
+							],
+							(fill) => shape(`M0 16${WAVES}V${high}H0z`, fill),
+						) + line(`M0 16${WAVES}`, "#e8f7ff", 5),
 					),
-					"nan",
-				)
-					.at(-140, -127)
-					.scaled(1.05),
-				1.12,
-			),
-			nearer(
-				person(
-					"nv",
-					"woman-curly-hair",
-					{ clothes: "tunic", top: "rosy" },
-					{
-						...acts("nv"),
-						idle: cry({ face: "sobbing" }),
-						eased: cry({ face: "sobbing" }),
-						"4224_12": breathe({ face: "loving" }),
-					},
-				)
-					.at(200, -258)
-					.scaled(1.12),
-				1.12,
-			),
-			stages("shui", 10, tears).at(0, -715),
-			area("flood", 0, -200, 750, 220),
-		],
-		tray: { columns: 5 },
-		speaker: "nan_ren",
-		items: {
-			xiguan: {
-				onto: FLOOD,
-				look: "cup-with-straw",
-				plays: drink,
-				hint: "水太多？喝掉一点",
-				says: "我喝……咕噜咕噜……",
-			},
-			shuiqiang: {
-				onto: FLOOD,
-				look: "water-pistol",
-				plays: work,
-				hint: "有一种玩具，吸水很快",
-				says: "吸满，往窗外滋！楼下说谢谢，正好浇花。",
-			},
-			haimian: {
-				onto: FLOOD,
-				look: "sponge",
-				plays: push(),
-				hint: "最爱喝水的，是它",
-				says: "海绵一块，喝了我一个月的水费！",
-			},
-			chuanghu: {
-				by: "tap",
-				onto: "chuang_hu",
-				plays: shake(),
-				hint: "水也想出去走走",
-				says: "开窗！……咦，鱼是哪儿来的？",
-			},
-			wazi: {
-				onto: FLOOD,
-				look: "socks",
-				plays: pull(),
-				hint: "脚上的也能吸",
-				says: "袜子也上！正好三天没洗。",
-			},
-			shouji: {
-				look: "mobile-phone",
-				plays: phone(),
-				hint: "打个电话，问问谁最懂水",
-				says: "喂，水利局吗？……洪水，咸的。",
-			},
-			peng: {
-				onto: FLOOD,
-				look: "bathtub",
-				lands: { at: [0, -215], size: 150 },
-				plays: push,
-				hint: "家里最大的盆，在浴室",
-				says: "用浴缸接！今晚泡个盐水澡。",
-			},
-			qiqiu: {
-				onto: FLOOD,
-				look: "balloon",
-				lands: { at: [322, -205], size: 120, turned: 160 },
-				plays: laugh(),
-				hint: "它本来装气，也能装水",
-				says: "灌气球！泼水节提前了！",
-			},
-			beizi: {
-				look: water,
-				plays: drink({ face: "sobbing" }),
-				hint: "先用吸管尝尝咸不咸，再给她喝",
-				says: [["nv", "谢谢……咕咚……哇——又有了！"]],
-			},
-			nan: {
-				onto: "nv",
-				plays: hug({ thing: null }),
-				hint: "她缺的不是东西，是人",
-				says: "不哭了，还有第二季呢。",
-			},
+		);
+	};
+	const water = picture(
+		"glass of water",
+		92,
+		92,
+		() =>
+			shape("M16 6H76L68 88H24z", "#cfeeff") +
+			shape("M19 34H73L67 82H25z", "#5bb4ec") +
+			line("M62 16L57 76", "#ffffff", 6),
+	);
+	/** His feet find no ground. */
+	const floats = motion(1.6, { face: "alarmed" }, (share, _, length) => ({
+		lean: 7 + 3 * swing(share, length, 1.6),
+		handL: [112, 104 + 14 * swing(share, length, 0.8)],
+		handR: [112, 104 - 14 * swing(share, length, 0.8)],
+		legL: -22 + 14 * swing(share, length, 0.8),
+		legR: 22 + 14 * swing(share, length, 0.8),
+	}));
+	/** Whoever has a use for something may dip it into the water himself. */
+	const FLOOD = ["nan_ren", "flood"];
+	const frame = { width: 220, height: 240, time: "night" } as const;
+	const drain = picture(
+		"open window",
+		220,
+		240,
+		() =>
+			markup(windowFrame(frame)) +
+			at(30, 90, markup(icon("water-wave", 70))) +
+			at(112, 96, markup(icon("tropical-fish", 64))),
+	);
+
+	return {
+		row: {
+			configId: 4224,
+			levelName: "大结局",
+			title: "她哭成了河！快想办法，把眼泪弄走",
+			time: 150,
+			tipType: "E",
 		},
-		voices: { nan_ren: "man", nv: "woman" },
-		lines: {
-			1: ["nv", "他们……他们……没有在一起！哇——"],
-			2: ["nan_ren", "别哭了！沙发漂起来了！"],
-			4: ["nan_ren", "……有点咸。"],
-			10: ["nan_ren", "他们也在看大结局，也在哭。"],
-			14: ["nan_ren", "什么都用上了，她还在哭……就剩我了？"],
-			18: ["nan_ren", "先弄走水！\n我不会游泳！"],
-			17: ["nan_ren", "这杯是她哭的……我先拿吸管尝尝。"],
-			16: ["nv", "真的？！……那你为什么也哭了？"],
-		},
-	}),
-}));
+		...itemScene(Level4224, {
+			place: livingRoom({ only: [], wall: "#f3d9c4", time: "night" }),
+			things: (acts) => [
+				moving("chuang_hu", windowFrame(frame), { ...acts("chuang_hu"), idle2: still({ shows: drain }) }).at(
+					-262,
+					376,
+				),
+				thing(
+					"",
+					combined(television({ width: 210, height: 166, on: true }), [icon("broken-heart", 88), 0, 10]),
+				)
+					.at(-20, 462)
+					.inSight(),
+				// He has none in the water.
+				group("shadow", shadowUnder(-34, -262, 190)).hidden(),
+				nearer(
+					draggable(
+						person(
+							"nan_ren",
+							"man",
+							{ clothes: "shirt", top: "green", wears: icon("ring-buoy", 216), shadow: false },
+							{ ...acts("nan_ren"), idle: floats, "4224_12": hug({ side: "right", face: "sobbing" }) },
+						),
+						"nan",
+					)
+						.at(-140, -127)
+						.scaled(1.05),
+					1.12,
+				),
+				nearer(
+					person(
+						"nv",
+						"woman-curly-hair",
+						{ clothes: "tunic", top: "rosy" },
+						{
+							...acts("nv"),
+							idle: cry({ face: "sobbing" }),
+							eased: cry({ face: "sobbing" }),
+							"4224_12": breathe({ face: "loving" }),
+						},
+					)
+						.at(200, -258)
+						.scaled(1.12),
+					1.12,
+				),
+				stages("shui", 10, tears).at(0, -715),
+				area("flood", 0, -200, 750, 220),
+			],
+			tray: { columns: 5 },
+			speaker: "nan_ren",
+			items: {
+				xiguan: {
+					onto: FLOOD,
+					look: "cup-with-straw",
+					plays: drink,
+					hint: "水太多？喝掉一点",
+					says: "我喝……咕噜咕噜……",
+				},
+				shuiqiang: {
+					onto: FLOOD,
+					look: "water-pistol",
+					plays: work,
+					hint: "有一种玩具，吸水很快",
+					says: "吸满，往窗外滋！楼下说谢谢，正好浇花。",
+				},
+				haimian: {
+					onto: FLOOD,
+					look: "sponge",
+					plays: push(),
+					hint: "最爱喝水的，是它",
+					says: "海绵一块，喝了我一个月的水费！",
+				},
+				chuanghu: {
+					by: "tap",
+					onto: "chuang_hu",
+					plays: shake(),
+					hint: "水也想出去走走",
+					says: "开窗！……咦，鱼是哪儿来的？",
+				},
+				wazi: {
+					onto: FLOOD,
+					look: "socks",
+					plays: pull(),
+					hint: "脚上的也能吸",
+					says: "袜子也上！正好三天没洗。",
+				},
+				shouji: {
+					look: "mobile-phone",
+					plays: phone(),
+					hint: "打个电话，问问谁最懂水",
+					says: "喂，水利局吗？……洪水，咸的。",
+				},
+				peng: {
+					onto: FLOOD,
+					look: "bathtub",
+					lands: { at: [0, -215], size: 150 },
+					plays: push,
+					hint: "家里最大的盆，在浴室",
+					says: "用浴缸接！今晚泡个盐水澡。",
+				},
+				qiqiu: {
+					onto: FLOOD,
+					look: "balloon",
+					lands: { at: [322, -205], size: 120, turned: 160 },
+					plays: laugh(),
+					hint: "它本来装气，也能装水",
+					says: "灌气球！泼水节提前了！",
+				},
+				beizi: {
+					look: water,
+					plays: drink({ face: "sobbing" }),
+					hint: "先用吸管尝尝咸不咸，再给她喝",
+					says: [["nv", "谢谢……咕咚……哇——又有了！"]],
+				},
+				nan: {
+					onto: "nv",
+					plays: hug({ thing: null }),
+					hint: "她缺的不是东西，是人",
+					says: "不哭了，还有第二季呢。",
+				},
+			},
+			voices: { nan_ren: "man", nv: "woman" },
+			lines: {
+				1: ["nv", "他们……他们……没有在一起！哇——"],
+				2: ["nan_ren", "别哭了！沙发漂起来了！"],
+				4: ["nan_ren", "……有点咸。"],
+				10: ["nan_ren", "他们也在看大结局，也在哭。"],
+				14: ["nan_ren", "什么都用上了，她还在哭……就剩我了？"],
+				18: ["nan_ren", "先弄走水！\n我不会游泳！"],
+				17: ["nan_ren", "这杯是她哭的……我先拿吸管尝尝。"],
+				16: ["nv", "真的？！……那你为什么也哭了？"],
+			},
+		}),
+	};
+});

@@ -35,287 +35,294 @@ import { improves } from "../scene/spotScene";
 import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
-const remote = picture(
-	"remote control",
-	100,
-	100,
-	() =>
-		box(32, 4, 36, 92, "#33415c", 12) +
-		box(42, 14, 16, 12, "#f0464d", 4) +
-		[38, 54, 70].map((y) => box(40, y, 8, 8, "#ffffff", 3) + box(52, y, 8, 8, "#ffffff", 3)).join(""),
-);
-const pole = picture(
-	"bamboo pole",
-	100,
-	100,
-	() => line("M14 88L88 12", "#7fc16b", 11) + line("M34 64l8 8M56 42l8 8M74 22l8 8", "#4f8f4a", 6),
-);
-
-/** Frost on his eyebrows. */
-const frost = picture(
-	"frost",
-	150,
-	44,
-	() => at(0, 0, markup(icon("snowflake", 44))) + at(106, 0, markup(icon("snowflake", 44))),
-);
-
-/** Nobody can look at it for long. */
-const funnyFace = pulledDown(
-	picture(
-		"glasses with a nose and a moustache",
-		250,
-		290,
+export default level(Level4225, () => {
+	const remote = picture(
+		"remote control",
+		100,
+		100,
 		() =>
-			// The tongue is her own.
-			shape("M108 232Q125 224 142 232V258Q142 276 125 276T108 258z", "#f0647c") +
-			line("M125 236V256", "#c9425e", 4) +
-			shape(
-				"M125 208Q100 196 78 214Q62 226 46 214Q54 246 92 242Q116 240 125 226Q134 240 158 242Q196 246 204 214Q188 226 172 214Q150 196 125 208z",
-				"#3a2a2e",
-			) +
-			[78, 172].map((x) => disc(x, 152, 36, "#3a2a2e") + disc(x, 152, 27, "#ffffff")).join("") +
-			disc(92, 156, 14, "#2b211c") +
-			disc(158, 156, 14, "#2b211c") +
-			disc(88, 150, 5, "#ffffff") +
-			disc(154, 150, 5, "#ffffff") +
-			line("M40 108Q74 84 108 112M142 112Q176 84 210 108", "#3a2a2e", 15) +
-			line("M112 148Q125 140 138 148", "#3a2a2e", 9) +
-			disc(125, 188, 27, "#e0483e") +
-			disc(116, 179, 8, "#ffb3a8"),
-	),
-	92,
-);
-/** So that she is as tall as he is. */
-const stool = picture(
-	"stool",
-	190,
-	120,
-	() =>
-		line("M36 20L20 114M154 20L170 114", "#8a5530", 15) +
-		line("M30 74H160", "#a56a3c", 9) +
-		box(0, 0, 190, 26, "#d9814a", 12) +
-		box(8, 3, 174, 8, "#f0a368", 4),
-);
+			box(32, 4, 36, 92, "#33415c", 12) +
+			box(42, 14, 16, 12, "#f0464d", 4) +
+			[38, 54, 70].map((y) => box(40, y, 8, 8, "#ffffff", 3) + box(52, y, 8, 8, "#ffffff", 3)).join(""),
+	);
+	const pole = picture(
+		"bamboo pole",
+		100,
+		100,
+		() => line("M14 88L88 12", "#7fc16b", 11) + line("M34 64l8 8M56 42l8 8M74 22l8 8", "#4f8f4a", 6),
+	);
 
-/** What the bet was about: a leaning pile of bowls, with chopsticks in the uppermost. */
-const dishes = picture(
-	"dirty dishes",
-	140,
-	260,
-	() =>
-		line("M74 50L98 4M84 50L116 10", "#b5743f", 6) +
-		times(6, (i) =>
-			at(
-				(i % 2) * 10,
-				44 + i * 31,
-				shape("M4 6H126Q122 58 86 60H44Q8 58 4 6Z", i % 2 ? "#e3edf5" : "#ffffff") +
-					box(0, 0, 130, 12, "#4a86c5", 6) +
-					oval(36 + i * 9, 26, 9, 6, "#b5743f"),
-			),
+	/** Frost on his eyebrows. */
+	const frost = picture(
+		"frost",
+		150,
+		44,
+		() => at(0, 0, markup(icon("snowflake", 44))) + at(106, 0, markup(icon("snowflake", 44))),
+	);
+
+	/** Nobody can look at it for long. */
+	const funnyFace = pulledDown(
+		picture(
+			"glasses with a nose and a moustache",
+			250,
+			290,
+			() =>
+				// The tongue is her own.
+				shape("M108 232Q125 224 142 232V258Q142 276 125 276T108 258z", "#f0647c") +
+				line("M125 236V256", "#c9425e", 4) +
+				shape(
+					"M125 208Q100 196 78 214Q62 226 46 214Q54 246 92 242Q116 240 125 226Q134 240 158 242Q196 246 204 214Q188 226 172 214Q150 196 125 208z",
+					"#3a2a2e",
+				) +
+				[78, 172].map((x) => disc(x, 152, 36, "#3a2a2e") + disc(x, 152, 27, "#ffffff")).join("") +
+				disc(92, 156, 14, "#2b211c") +
+				disc(158, 156, 14, "#2b211c") +
+				disc(88, 150, 5, "#ffffff") +
+				disc(154, 150, 5, "#ffffff") +
+				line("M40 108Q74 84 108 112M142 112Q176 84 210 108", "#3a2a2e", 15) +
+				line("M112 148Q125 140 138 148", "#3a2a2e", 9) +
+				disc(125, 188, 27, "#e0483e") +
+				disc(116, 179, 8, "#ffb3a8"),
 		),
-);
+		92,
+	);
+	/** So that she is as tall as he is. */
+	const stool = picture(
+		"stool",
+		190,
+		120,
+		() =>
+			line("M36 20L20 114M154 20L170 114", "#8a5530", 15) +
+			line("M30 74H160", "#a56a3c", 9) +
+			box(0, 0, 190, 26, "#d9814a", 12) +
+			box(8, 3, 174, 8, "#f0a368", 4),
+	);
 
-const set = television({ width: 230, height: 180 });
-const lit = television({ width: 230, height: 180, on: true });
-
-/** His toes tremble, and nothing else. */
-const toes = motion(1.2, { face: "cross" }, (share, _, length) => ({ legL: swing(share, length, 0.15) * 9 }));
-
-/** It wants to come out at all sides. */
-const holdsIt = motion(0.5, { face: "sour" }, (share, _, length) => ({
-	...FOLDED_ARMS,
-	x: 3 * swing(share, length, 0.1),
-	lean: -6,
-	head: -5,
-	legL: -8,
-	legR: 8,
-	free: { glance: "left", fixed: true },
-}));
-
-/** How little of it shows on his face, from the first tool to the last. */
-const faces: readonly Face[] = [
-	"cross",
-	"cross",
-	"cross",
-	"tired",
-	"shocked",
-	"pondering",
-	"pondering",
-	"sly",
-	"straining",
-	"sly",
-	"happy",
-];
-
-export default level(Level4225, () => ({
-	row: {
-		configId: 4225,
-		levelName: "不许笑挑战",
-		title: "他说谁也逗不笑他！听女孩的，一样样来",
-		time: 240,
-		tipType: "E",
-	},
-	...barScene(Level4225, {
-		place: livingRoom({ seed: 3, without: ["carpet", "window"] }),
-		things: (acts) => [
-			motto("笑口常开", "old"),
-			higher(thing("", board({ width: 270 })).at(10, 312)),
-			higher(
-				improves(
-					"dian_shi",
-					set,
-					combined(lit, [icon("cloud-with-rain", 96), 0, 14]),
-					combined(lit, [icon("clown-face", 100), 0, 14]),
-				).at(10, 320),
+	/** What the bet was about: a leaning pile of bowls, with chopsticks in the uppermost. */
+	const dishes = picture(
+		"dirty dishes",
+		140,
+		260,
+		() =>
+			line("M74 50L98 4M84 50L116 10", "#b5743f", 6) +
+			times(6, (i) =>
+				at(
+					(i % 2) * 10,
+					44 + i * 31,
+					shape("M4 6H126Q122 58 86 60H44Q8 58 4 6Z", i % 2 ? "#e3edf5" : "#ffffff") +
+						box(0, 0, 130, 12, "#4a86c5", 6) +
+						oval(36 + i * 9, 26, 9, 6, "#b5743f"),
+				),
 			),
-			nearer(
-				person(
-					"nainai",
-					"old-woman",
-					{ clothes: "robe", top: "purple" },
-					{
-						...acts("nainai"),
-						idle: posing({ handL: [16, 92], handR: [18, 66], lean: -9 }, { face: "happy", watches: "left" }),
-						tells: laugh(),
-					},
-				)
-					.at(22, -140)
-					.scaled(0.88),
-			),
-			thing("", stool).at(-236, -250),
-			nearer(
-				person(
-					"nv",
-					"girl",
-					{ clothes: "overalls", top: "yellow", build: "small", hat: funnyFace },
-					{
-						idle: posing(
-							{ handL: [112, 222], handR: [26, 66], lean: -12, crouch: 10, legL: -10, legR: 10 },
-							{ face: "sly", looks: "right" },
-						),
-						idle_zhengjing: wave,
-						loses: cry(),
-						wins: cheer(),
-					},
-				)
-					.at(-236, -200)
-					.scaled(1.68),
-				1.06,
-			),
-			nearer(
-				person(
-					"nan",
-					"man-curly-hair",
-					{ top: "green", bottom: "grey", face: "cross" },
-					{
-						...acts("nan"),
-						...Object.fromEntries(faces.map((face, i) => [`idle4225_${i + 2}`, breathe({ face })])),
-						idle: holdsIt,
-						"4225_12": faint({ face: "laughing" }),
-						wins: still({ face: "sly" }),
-					},
-					{ hot: { skin: "red" } },
-				)
-					.at(216, -280)
-					.scaled(1.47),
-				1.1,
-			),
-			thing("dishes", dishes).at(-75, -225).hidden(),
-			nearer(animal("gou", "dog", { size: 230 }, { idle: adore() }).at(-65, -315).scaled(-1, 1).hidden()),
-		],
-		onto: "nan",
-		speaker: "nv",
-		items: {
-			1: {
-				look: "foot",
-				plays: () => toes,
-				hint: "脚底板，人人都怕",
-				says: "挠了……他的脚趾在发抖，脸没动！",
-			},
-			2: {
-				look: "feather",
-				lands: { at: [330, 250], size: 134, on: "nan", part: "head" },
-				plays: shake({ length: 1.2 }),
-				hint: "手太粗，要更轻的",
-				says: "羽毛都笑弯了，他还没弯。",
-			},
-			3: {
-				look: pole,
-				lands: { at: [310, -51], size: 220, on: "nan", part: "body" },
-				plays: nod({ face: "cross" }),
-				hint: "他往后躲，要长一点的",
-				says: "够着胳肢窝了！……他在背乘法表。",
-			},
-			4: {
-				look: "candy",
-				lands: { at: [190, 266], size: 122, on: "nan", part: "head", look: frost },
-				plays: breathe({ face: "shocked" }),
-				hint: "他打哈欠了，来点提神的",
-				says: "凉到头顶！眉毛都结霜了，嘴没动。",
-			},
-			5: {
-				look: "battery",
-				onto: "dian_shi",
-				plays: think(),
-				hint: "黑着屏的那个，饿了",
-				says: "亮了！……天气预报？他听得津津有味。",
-			},
-			6: {
-				look: remote,
-				onto: ["dian_shi", "nan"],
-				plays: shake({ length: 1.4 }),
-				hint: "天气预报不好笑，换个台",
-				says: "相声来了！奶奶笑了，他在数瓜子。",
-			},
-			7: {
-				look: "roasted-sweet-potato",
-				onto: "nainai",
-				plays: eat,
-				hint: "奶奶爱吃热乎的，吃完就爱讲从前",
-				says: "他三岁那年，抱着猪喊妈妈！",
-			},
-			8: {
-				look: "hot-pepper",
-				plays: shiver({ length: 1.4 }),
-				hint: "嘴角动了，加点火",
-				says: "脸红了！嘴角动了一毫米！",
-			},
-			9: {
-				look: "cup-with-straw",
-				lands: { at: [156, 109], size: 122, on: "nan", part: "head", look: "bubbles" },
-				plays: drink,
-				hint: "辣得喝水，往水里吹泡泡",
-				says: "咕噜噜噜！泡泡从鼻子里出来了！",
-			},
-			10: { look: "dog", plays: shake({ length: 1.4 }), hint: "最后一招：谁最爱舔脸", says: "狗子，上！" },
+	);
+
+	const set = television({ width: 230, height: 180 });
+	const lit = television({ width: 230, height: 180, on: true });
+
+	/** His toes tremble, and nothing else. */
+	const toes = motion(1.2, { face: "cross" }, (share, _, length) => ({
+		legL: swing(share, length, 0.15) * 9,
+	}));
+
+	/** It wants to come out at all sides. */
+	const holdsIt = motion(0.5, { face: "sour" }, (share, _, length) => ({
+		...FOLDED_ARMS,
+		x: 3 * swing(share, length, 0.1),
+		lean: -6,
+		head: -5,
+		legL: -8,
+		legR: 8,
+		free: { glance: "left", fixed: true },
+	}));
+
+	/** How little of it shows on his face, from the first tool to the last. */
+	const faces: readonly Face[] = [
+		"cross",
+		"cross",
+		"cross",
+		"tired",
+		"shocked",
+		"pondering",
+		"pondering",
+		"sly",
+		"straining",
+		"sly",
+		"happy",
+	];
+
+	return {
+		row: {
+			configId: 4225,
+			levelName: "不许笑挑战",
+			title: "他说谁也逗不笑他！听女孩的，一样样来",
+			time: 240,
+			tipType: "E",
 		},
-		voices: { nv: "girl", nan: "man", nainai: "oldWoman" },
-		lines: {
-			1: ["nan", "我能一小时不笑。谁输了，洗一个月的碗！"],
-			2: ["nv", "哼，先从脚底板开始。"],
-			3: ["nv", "手太粗了，要更轻的。"],
-			4: ["nv", "他往后躲！够不着，要长一点的。"],
-			5: ["nv", "他打哈欠了！给他提提神。"],
-			6: ["nv", "该放相声了！可是电视没电了。"],
-			7: ["nv", "谁看天气预报会笑？快换台！"],
-			8: ["nv", "请奶奶讲他小时候！奶奶要吃点热乎的。"],
-			9: ["nv", "嘴角动了一下！再加点火！"],
-			10: ["nv", "他在喝水！往水里吹泡泡！"],
-			11: ["nv", "最后一招……谁最爱舔人的脸？"],
-			12: effect("whoosh", "4225_feather"),
-			13: effect("pop", "4225_pole"),
-			14: effect("ding", "4225_mint"),
-			15: effect("clap", "4225_tv"),
-			16: effect("click", "4225_battery"),
-			17: effect("eat", "4225_potato"),
-			18: effect("fire", "4225_hot"),
-			19: effect("bubble", "4225_bubbles"),
-			20: effect("bark", "4225_dog"),
-			31: ["nan", "哈哈哈哈别舔了！我洗！我洗碗！"],
-			33: ["nan", "就这？我脸都没动。"],
-			34: ["nan", "不好笑。下一位！"],
-			35: ["nan", "我在想晚饭吃什么。"],
-			32: ["nan", "一小时到！碗在这儿，这是昨天的。"],
-		},
-	}),
-}));
+		...barScene(Level4225, {
+			place: livingRoom({ seed: 3, without: ["carpet", "window"] }),
+			things: (acts) => [
+				motto("笑口常开", "old"),
+				higher(thing("", board({ width: 270 })).at(10, 312)),
+				higher(
+					improves(
+						"dian_shi",
+						set,
+						combined(lit, [icon("cloud-with-rain", 96), 0, 14]),
+						combined(lit, [icon("clown-face", 100), 0, 14]),
+					).at(10, 320),
+				),
+				nearer(
+					person(
+						"nainai",
+						"old-woman",
+						{ clothes: "robe", top: "purple" },
+						{
+							...acts("nainai"),
+							idle: posing(
+								{ handL: [16, 92], handR: [18, 66], lean: -9 },
+								{ face: "happy", watches: "left" },
+							),
+							tells: laugh(),
+						},
+					)
+						.at(22, -140)
+						.scaled(0.88),
+				),
+				thing("", stool).at(-236, -250),
+				nearer(
+					person(
+						"nv",
+						"girl",
+						{ clothes: "overalls", top: "yellow", build: "small", hat: funnyFace },
+						{
+							idle: posing(
+								{ handL: [112, 222], handR: [26, 66], lean: -12, crouch: 10, legL: -10, legR: 10 },
+								{ face: "sly", looks: "right" },
+							),
+							idle_zhengjing: wave,
+							loses: cry(),
+							wins: cheer(),
+						},
+					)
+						.at(-236, -200)
+						.scaled(1.68),
+					1.06,
+				),
+				nearer(
+					person(
+						"nan",
+						"man-curly-hair",
+						{ top: "green", bottom: "grey", face: "cross" },
+						{
+							...acts("nan"),
+							...Object.fromEntries(faces.map((face, i) => [`idle4225_${i + 2}`, breathe({ face })])),
+							idle: holdsIt,
+							"4225_12": faint({ face: "laughing" }),
+							wins: still({ face: "sly" }),
+						},
+						{ hot: { skin: "red" } },
+					)
+						.at(216, -280)
+						.scaled(1.47),
+					1.1,
+				),
+				thing("dishes", dishes).at(-75, -225).hidden(),
+				nearer(animal("gou", "dog", { size: 230 }, { idle: adore() }).at(-65, -315).scaled(-1, 1).hidden()),
+			],
+			onto: "nan",
+			speaker: "nv",
+			items: {
+				1: {
+					look: "foot",
+					plays: () => toes,
+					hint: "脚底板，人人都怕",
+					says: "挠了……他的脚趾在发抖，脸没动！",
+				},
+				2: {
+					look: "feather",
+					lands: { at: [330, 250], size: 134, on: "nan", part: "head" },
+					plays: shake({ length: 1.2 }),
+					hint: "手太粗，要更轻的",
+					says: "羽毛都笑弯了，他还没弯。",
+				},
+				3: {
+					look: pole,
+					lands: { at: [310, -51], size: 220, on: "nan", part: "body" },
+					plays: nod({ face: "cross" }),
+					hint: "他往后躲，要长一点的",
+					says: "够着胳肢窝了！……他在背乘法表。",
+				},
+				4: {
+					look: "candy",
+					lands: { at: [190, 266], size: 122, on: "nan", part: "head", look: frost },
+					plays: breathe({ face: "shocked" }),
+					hint: "他打哈欠了，来点提神的",
+					says: "凉到头顶！眉毛都结霜了，嘴没动。",
+				},
+				5: {
+					look: "battery",
+					onto: "dian_shi",
+					plays: think(),
+					hint: "黑着屏的那个，饿了",
+					says: "亮了！……天气预报？他听得津津有味。",
+				},
+				6: {
+					look: remote,
+					onto: ["dian_shi", "nan"],
+					plays: shake({ length: 1.4 }),
+					hint: "天气预报不好笑，换个台",
+					says: "相声来了！奶奶笑了，他在数瓜子。",
+				},
+				7: {
+					look: "roasted-sweet-potato",
+					onto: "nainai",
+					plays: eat,
+					hint: "奶奶爱吃热乎的，吃完就爱讲从前",
+					says: "他三岁那年，抱着猪喊妈妈！",
+				},
+				8: {
+					look: "hot-pepper",
+					plays: shiver({ length: 1.4 }),
+					hint: "嘴角动了，加点火",
+					says: "脸红了！嘴角动了一毫米！",
+				},
+				9: {
+					look: "cup-with-straw",
+					lands: { at: [156, 109], size: 122, on: "nan", part: "head", look: "bubbles" },
+					plays: drink,
+					hint: "辣得喝水，往水里吹泡泡",
+					says: "咕噜噜噜！泡泡从鼻子里出来了！",
+				},
+				10: { look: "dog", plays: shake({ length: 1.4 }), hint: "最后一招：谁最爱舔脸", says: "狗子，上！" },
+			},
+			voices: { nv: "girl", nan: "man", nainai: "oldWoman" },
+			lines: {
+				1: ["nan", "我能一小时不笑。谁输了，洗一个月的碗！"],
+				2: ["nv", "哼，先从脚底板开始。"],
+				3: ["nv", "手太粗了，要更轻的。"],
+				4: ["nv", "他往后躲！够不着，要长一点的。"],
+				5: ["nv", "他打哈欠了！给他提提神。"],
+				6: ["nv", "该放相声了！可是电视没电了。"],
+				7: ["nv", "谁看天气预报会笑？快换台！"],
+				8: ["nv", "请奶奶讲他小时候！奶奶要吃点热乎的。"],
+				9: ["nv", "嘴角动了一下！再加点火！"],
+				10: ["nv", "他在喝水！往水里吹泡泡！"],
+				11: ["nv", "最后一招……谁最爱舔人的脸？"],
+				12: effect("whoosh", "4225_feather"),
+				13: effect("pop", "4225_pole"),
+				14: effect("ding", "4225_mint"),
+				15: effect("clap", "4225_tv"),
+				16: effect("click", "4225_battery"),
+				17: effect("eat", "4225_potato"),
+				18: effect("fire", "4225_hot"),
+				19: effect("bubble", "4225_bubbles"),
+				20: effect("bark", "4225_dog"),
+				31: ["nan", "哈哈哈哈别舔了！我洗！我洗碗！"],
+				33: ["nan", "就这？我脸都没动。"],
+				34: ["nan", "不好笑。下一位！"],
+				35: ["nan", "我在想晚饭吃什么。"],
+				32: ["nan", "一小时到！碗在这儿，这是昨天的。"],
+			},
+		}),
+	};
+});

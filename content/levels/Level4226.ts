@@ -27,174 +27,176 @@ import { person, stages } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
-const frame = { width: 240, height: 450 };
-/** Her eye in the peephole, with more and more hearts round it; at last the door stands open. */
-const doorway = (found: number) =>
-	found === 10
-		? door({ ...frame, open: true })
-		: picture(`door ${found}`, 240, 450, () =>
-				[
-					markup(door(frame)),
-					disc(120, 120, 32, "#33415c"),
-					disc(120, 120, 25, "#ffe9b8"),
-					at(99, 99, markup(icon("eye", 42))),
-					...Array.from({ length: found }, (_, i) =>
-						at(20 + (i % 5) * 41, 190 + Math.floor(i / 5) * 52, markup(icon("pink-heart", 40))),
-					),
-				].join(""),
-			);
+export default level(Level4226, () => {
+	const frame = { width: 240, height: 450 };
+	/** Her eye in the peephole, with more and more hearts round it; at last the door stands open. */
+	const doorway = (found: number) =>
+		found === 10
+			? door({ ...frame, open: true })
+			: picture(`door ${found}`, 240, 450, () =>
+					[
+						markup(door(frame)),
+						disc(120, 120, 32, "#33415c"),
+						disc(120, 120, 25, "#ffe9b8"),
+						at(99, 99, markup(icon("eye", 42))),
+						...Array.from({ length: found }, (_, i) =>
+							at(20 + (i % 5) * 41, 190 + Math.floor(i / 5) * 52, markup(icon("pink-heart", 40))),
+						),
+					].join(""),
+				);
 
-/** On his knees before the eye in the door, a hand on the wood. */
-const begs = keeping(kneel({ face: "worried" }), {
-	handL: [12, 104],
-	handR: [150, 206],
-	lean: -8,
-	free: { glance: "up right", fixed: true },
+	/** On his knees before the eye in the door, a hand on the wood. */
+	const begs = keeping(kneel({ face: "worried" }), {
+		handL: [12, 104],
+		handR: [150, 206],
+		lean: -8,
+		free: { glance: "up right", fixed: true },
+	});
+
+	/** Their wedding: he in red, as his mother made it. */
+	const photo = picture(
+		"wedding photo",
+		92,
+		92,
+		() =>
+			box(0, 4, 92, 84, "#d9a441", 8) +
+			box(8, 12, 76, 68, "#fff4e0", 4) +
+			box(14, 58, 30, 22, "#f0464d", 8) +
+			box(48, 58, 30, 22, "#ffffff", 8) +
+			at(10, 22, markup(portrait("man", 38))) +
+			at(44, 22, markup(portrait("woman", 38))) +
+			at(36, 14, markup(icon("red-heart", 20))),
+	);
+
+	return {
+		row: {
+			configId: 4226,
+			levelName: "老婆，开门！",
+			title: "回家晚了一小时！她要什么，就拿什么",
+			time: 180,
+			tipType: "E",
+			lists: ["绝处逢生"],
+		},
+		...itemScene(Level4226, {
+			place: corridor({ only: ["lamps"], time: "night" }),
+			things: (acts) => [
+				thing("", carpet({ width: 270, height: 56, color: "#8fae7a", trim: "#d7e3b8", round: false })).at(
+					150,
+					-176,
+				),
+				nearer(stages("men", 10, doorway).at(150, -118).scaled(1.42)),
+				nearer(
+					person(
+						"nv",
+						"woman",
+						{ clothes: "apron", top: "pink" },
+						{ idle: sulk(), "4226_12": adore({ thing: icon("roasted-sweet-potato", 120) }) },
+					)
+						.at(150, -140)
+						.scaled(1.26)
+						.hidden(),
+				),
+				nearer(
+					person(
+						"nan",
+						"man",
+						{ clothes: "suit", top: "grey" },
+						{
+							...acts("nan"),
+							later: breathe(),
+							idle: begs,
+							"4226_12": give({ thing: icon("roasted-sweet-potato", 80) }),
+							"4226_13": shock(),
+						},
+					)
+						.at(-165, -262)
+						.scaled(1.3),
+				),
+			],
+			tray: { columns: 5 },
+			speaker: "nan",
+			onto: ["nan", "men"],
+			items: {
+				yaoshi: { look: "old-key", plays: push(), hint: "自己家，先用钥匙", says: "钥匙……转不动？" },
+				shouji: { look: "mobile-phone", plays: phone, hint: "给她打个电话", says: "喂，老婆，是我呀！" },
+				shenfz: {
+					look: "identification-card",
+					plays: point(),
+					hint: "证明一下你是你",
+					says: "你看，名字、生日、住址，都对！",
+				},
+				gou: {
+					look: "dog",
+					lands: { at: [2, -218], size: 150 },
+					plays: shock({ thing: null }),
+					hint: "谁最会认人？谁的鼻子最灵？",
+					says: "旺财，闻闻！……别舔，别舔！",
+				},
+				yinxiang: {
+					look: "radio",
+					lands: { at: [158, -238], size: 104 },
+					plays: dance({ thing: null }),
+					hint: "唱给她听！没有伴奏可不行",
+					says: "我的老婆像朵花——花——啊咳咳！",
+				},
+				zhaopian: {
+					look: photo,
+					plays: adore(),
+					hint: "结婚那天，有照片为证",
+					says: "看！红西装，是我妈做的！",
+				},
+				tuoxie: {
+					look: "thong-sandal",
+					lands: { at: [-150, -254], size: 132, on: "nan", look: pair("thong-sandal") },
+					plays: sulk({ thing: null }),
+					hint: "地刚拖过，脚上该换什么？",
+					says: "换好鞋了！脚也洗过，上个月洗的。",
+				},
+				mifeng: {
+					look: "honeybee",
+					lands: { at: [-150, 52], size: 76, turned: -45, on: "nan", part: "head", look: "adhesive-bandage" },
+					plays: beHit({ thing: null }),
+					hint: "嘴要甜！谁会酿蜜？",
+					says: "老婆你最美——哎哟！它蜇我嘴！",
+				},
+				neiyi: {
+					look: "briefs",
+					plays: shock({ face: "shy" }),
+					hint: "她亲手缝的，平时谁也看不见",
+					says: "这条！你绣的，上面写着“一生平安”。",
+				},
+				hongshu: {
+					look: "roasted-sweet-potato",
+					plays: cheer,
+					hint: "热乎乎、香喷喷的那个",
+					says: "烤红薯！排了一小时队，才晚的！",
+				},
+			},
+			voices: { nan: "man", men: "woman", nv: "woman" },
+			lines: {
+				1: ["nan", "老婆，开门！我就晚了一小时……"],
+				2: ["men", "没手吗？自己有钥匙。"],
+				3: ["men", "锁换了。有本事，打电话求我。"],
+				4: ["men", "你谁呀？身份证拿来看看。"],
+				5: ["men", "照片太丑，不像。让狗来认！"],
+				6: ["men", "它见谁都舔！我老公会唱歌，你唱一个。"],
+				7: ["men", "跑调跑成这样，有点像。结婚照呢？"],
+				8: ["men", "……胖了。刚拖的地，把鞋换了！"],
+				9: ["men", "你的嘴，怎么没以前甜了？"],
+				10: ["men", "肿得更不像了！我给他缝过一样东西……"],
+				11: ["men", "是你！那……答应我的，热乎的那个呢？"],
+				12: ["nv", "好香！谢谢老公！"],
+				13: ["nan", "……门怎么又关了？！"],
+				14: effect("click", "4226_key"),
+				15: effect("phone", "4226_phone"),
+				16: effect("ding", "4226_card"),
+				17: air("4226_song", "jasmine", "strings"),
+				18: effect("steps", "4226_slippers"),
+				19: effect("whoosh", "4226_bee"),
+				20: effect("magic", "4226_smell"),
+				21: effect("door", "4226_shut"),
+				41: ["men", "我没要这个！听清楚再拿。"],
+			},
+		}),
+	};
 });
-
-/** Their wedding: he in red, as his mother made it. */
-const photo = picture(
-	"wedding photo",
-	92,
-	92,
-	() =>
-		box(0, 4, 92, 84, "#d9a441", 8) +
-		box(8, 12, 76, 68, "#fff4e0", 4) +
-		box(14, 58, 30, 22, "#f0464d", 8) +
-		box(48, 58, 30, 22, "#ffffff", 8) +
-		at(10, 22, markup(portrait("man", 38))) +
-		at(44, 22, markup(portrait("woman", 38))) +
-		at(36, 14, markup(icon("red-heart", 20))),
-);
-
-export default level(Level4226, () => ({
-	row: {
-		configId: 4226,
-		levelName: "老婆，开门！",
-		title: "回家晚了一小时！她要什么，就拿什么",
-		time: 180,
-		tipType: "E",
-		lists: ["绝处逢生"],
-	},
-	...itemScene(Level4226, {
-		place: corridor({ only: ["lamps"], time: "night" }),
-		things: (acts) => [
-			thing("", carpet({ width: 270, height: 56, color: "#8fae7a", trim: "#d7e3b8", round: false })).at(
-				150,
-				-176,
-			),
-			nearer(stages("men", 10, doorway).at(150, -118).scaled(1.42)),
-			nearer(
-				person(
-					"nv",
-					"woman",
-					{ clothes: "apron", top: "pink" },
-					{ idle: sulk(), "4226_12": adore({ thing: icon("roasted-sweet-potato", 120) }) },
-				)
-					.at(150, -140)
-					.scaled(1.26)
-					.hidden(),
-			),
-			nearer(
-				person(
-					"nan",
-					"man",
-					{ clothes: "suit", top: "grey" },
-					{
-						...acts("nan"),
-						later: breathe(),
-						idle: begs,
-						"4226_12": give({ thing: icon("roasted-sweet-potato", 80) }),
-						"4226_13": shock(),
-					},
-				)
-					.at(-165, -262)
-					.scaled(1.3),
-			),
-		],
-		tray: { columns: 5 },
-		speaker: "nan",
-		onto: ["nan", "men"],
-		items: {
-			yaoshi: { look: "old-key", plays: push(), hint: "自己家，先用钥匙", says: "钥匙……转不动？" },
-			shouji: { look: "mobile-phone", plays: phone, hint: "给她打个电话", says: "喂，老婆，是我呀！" },
-			shenfz: {
-				look: "identification-card",
-				plays: point(),
-				hint: "证明一下你是你",
-				says: "你看，名字、生日、住址，都对！",
-			},
-			gou: {
-				look: "dog",
-				lands: { at: [2, -218], size: 150 },
-				plays: shock({ thing: null }),
-				hint: "谁最会认人？谁的鼻子最灵？",
-				says: "旺财，闻闻！……别舔，别舔！",
-			},
-			yinxiang: {
-				look: "radio",
-				lands: { at: [158, -238], size: 104 },
-				plays: dance({ thing: null }),
-				hint: "唱给她听！没有伴奏可不行",
-				says: "我的老婆像朵花——花——啊咳咳！",
-			},
-			zhaopian: {
-				look: photo,
-				plays: adore(),
-				hint: "结婚那天，有照片为证",
-				says: "看！红西装，是我妈做的！",
-			},
-			tuoxie: {
-				look: "thong-sandal",
-				lands: { at: [-150, -254], size: 132, on: "nan", look: pair("thong-sandal") },
-				plays: sulk({ thing: null }),
-				hint: "地刚拖过，脚上该换什么？",
-				says: "换好鞋了！脚也洗过，上个月洗的。",
-			},
-			mifeng: {
-				look: "honeybee",
-				lands: { at: [-150, 52], size: 76, turned: -45, on: "nan", part: "head", look: "adhesive-bandage" },
-				plays: beHit({ thing: null }),
-				hint: "嘴要甜！谁会酿蜜？",
-				says: "老婆你最美——哎哟！它蜇我嘴！",
-			},
-			neiyi: {
-				look: "briefs",
-				plays: shock({ face: "shy" }),
-				hint: "她亲手缝的，平时谁也看不见",
-				says: "这条！你绣的，上面写着“一生平安”。",
-			},
-			hongshu: {
-				look: "roasted-sweet-potato",
-				plays: cheer,
-				hint: "热乎乎、香喷喷的那个",
-				says: "烤红薯！排了一小时队，才晚的！",
-			},
-		},
-		voices: { nan: "man", men: "woman", nv: "woman" },
-		lines: {
-			1: ["nan", "老婆，开门！我就晚了一小时……"],
-			2: ["men", "没手吗？自己有钥匙。"],
-			3: ["men", "锁换了。有本事，打电话求我。"],
-			4: ["men", "你谁呀？身份证拿来看看。"],
-			5: ["men", "照片太丑，不像。让狗来认！"],
-			6: ["men", "它见谁都舔！我老公会唱歌，你唱一个。"],
-			7: ["men", "跑调跑成这样，有点像。结婚照呢？"],
-			8: ["men", "……胖了。刚拖的地，把鞋换了！"],
-			9: ["men", "你的嘴，怎么没以前甜了？"],
-			10: ["men", "肿得更不像了！我给他缝过一样东西……"],
-			11: ["men", "是你！那……答应我的，热乎的那个呢？"],
-			12: ["nv", "好香！谢谢老公！"],
-			13: ["nan", "……门怎么又关了？！"],
-			14: effect("click", "4226_key"),
-			15: effect("phone", "4226_phone"),
-			16: effect("ding", "4226_card"),
-			17: air("4226_song", "jasmine", "strings"),
-			18: effect("steps", "4226_slippers"),
-			19: effect("whoosh", "4226_bee"),
-			20: effect("magic", "4226_smell"),
-			21: effect("door", "4226_shut"),
-			41: ["men", "我没要这个！听清楚再拿。"],
-		},
-	}),
-}));

@@ -29,184 +29,186 @@ import { person } from "../scene/people";
 import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
-const chair = picture(
-	"dentist's chair",
-	230,
-	330,
-	() =>
-		box(96, 200, 30, 110, "#8b8fa0", 6) +
-		box(50, 300, 124, 22, "#5b6b82", 10) +
-		shape("M150 30Q200 20 206 70L190 210H40Q20 210 20 186Q22 168 44 168H136z", "#4fc3b5") +
-		line("M30 230V60Q30 24 66 24H96", "#a9adb8", 10) +
-		shape("M84 10h50l-12 40h-26z", "#ffe28a"),
-);
-const drill = byHandle(
-	picture(
-		"drill",
-		170,
-		170,
+export default level(Level4227, () => {
+	const chair = picture(
+		"dentist's chair",
+		230,
+		330,
 		() =>
-			line("M112 116Q150 120 142 170", "#5b6b82", 11) +
-			line("M118 122L44 48", "#8b94a3", 27) +
-			line("M114 112L44 42", "#e8edf3", 13) +
-			line("M98 116L114 100M86 104L102 88", "#5b6b82", 5) +
-			line("M46 50L22 40", "#8b94a3", 24) +
-			line("M20 42L10 70", "#4fc3b5", 9) +
-			line("M10 70L5 86", "#33415c", 5),
-	),
-	0.2,
-	0.22,
-);
+			box(96, 200, 30, 110, "#8b8fa0", 6) +
+			box(50, 300, 124, 22, "#5b6b82", 10) +
+			shape("M150 30Q200 20 206 70L190 210H40Q20 210 20 186Q22 168 44 168H136z", "#4fc3b5") +
+			line("M30 230V60Q30 24 66 24H96", "#a9adb8", 10) +
+			shape("M84 10h50l-12 40h-26z", "#ffe28a"),
+	);
+	const drill = byHandle(
+		picture(
+			"drill",
+			170,
+			170,
+			() =>
+				line("M112 116Q150 120 142 170", "#5b6b82", 11) +
+				line("M118 122L44 48", "#8b94a3", 27) +
+				line("M114 112L44 42", "#e8edf3", 13) +
+				line("M98 116L114 100M86 104L102 88", "#5b6b82", 5) +
+				line("M46 50L22 40", "#8b94a3", 24) +
+				line("M20 42L10 70", "#4fc3b5", 9) +
+				line("M10 70L5 86", "#33415c", 5),
+		),
+		0.2,
+		0.22,
+	);
 
-/** The sign of the house. */
-const plate = picture(
-	"plate with a tooth",
-	210,
-	210,
-	() => disc(105, 105, 104, "#ffffff") + disc(105, 105, 90, "#4fc3b5") + hang(icon("tooth", 136), 105, 108),
-);
+	/** The sign of the house. */
+	const plate = picture(
+		"plate with a tooth",
+		210,
+		210,
+		() => disc(105, 105, 104, "#ffffff") + disc(105, 105, 90, "#4fc3b5") + hang(icon("tooth", 136), 105, 108),
+	);
 
-/** He has more reason than she has to be there. */
-const aching = motion(2, { face: "scared" }, (share, _, length) => ({
-	handR: [74, 190],
-	head: 6 + 3 * swing(share, length, 1),
-}));
+	/** He has more reason than she has to be there. */
+	const aching = motion(2, { face: "scared" }, (share, _, length) => ({
+		handR: [74, 190],
+		head: 6 + 3 * swing(share, length, 1),
+	}));
 
-export default level(Level4227, () => ({
-	row: {
-		configId: 4227,
-		levelName: "死活不看牙",
-		title: "离牙医只有八步！想办法让她自己走过去",
-		time: 180,
-		tipType: "E",
-	},
-	...itemScene(Level4227, {
-		place: hospital({ only: ["window"], wall: "#d7ecf7" }),
-		things: (acts) => [
-			higher(thing("", plate).at(140, 445), 190),
-			nearer(
-				person("ba_ba", "man", { clothes: "shirt", top: "green", pose: "kneels" }, { idle: aching })
-					.at(-186, -262)
-					.hidden(),
-			),
-			thing("yi_zi", chair).at(82, -80).scaled(1.1),
-			nearer(
-				person(
-					"nan2",
-					"man-scientist",
-					{ clothes: "suit", top: "white", trim: "sky" },
-					{
-						idle: posing(
-							{ handL: [150, 120], handR: [30, 62], lean: 11, head: 8 },
-							{ face: "happy", thing: drill },
-						),
-						"4227_12": shock(),
-						drills: shake({ thing: drill, face: "happy" }),
-						ready: posing(
-							{ x: 34, handL: [60, 40], handR: [44, 92], lean: -4 },
-							{ face: "happy", thing: drill },
-						),
-					},
-				)
-					.at(238, -268)
-					.scaled(1.25),
-			),
-			nearer(
-				person(
-					"nv2",
-					"girl",
-					{ clothes: "overalls", top: "red", build: "small", pose: "sits" },
-					{ idle: breathe({ face: "shocked" }), points: point({ side: "left", face: "sly" }) },
-				)
-					.at(62, -146)
-					.scaled(1.02)
-					.hidden(),
-			),
-			nearer(
-				person(
-					"nv1",
-					"girl",
-					{ clothes: "overalls", top: "red", build: "small" },
-					{
-						...acts("nv1"),
-						idle: posing({ ...FOLDED_ARMS, lean: 8, head: 8 }, { face: "cross" }),
-						idle4: runOff({ side: "left" }),
-					},
-				)
-					.at(-214, -268)
-					.scaled(1.3),
-			),
-		],
-		tray: { columns: 5 },
-		speaker: "nv1",
-		items: {
-			feng: {
-				look: "wind-face",
-				lands: { at: [-168, 292], size: 110 },
-				plays: beHit({ side: "left", face: "shocked" }),
-				hint: "从背后推一把，不用手",
-				says: "风推的！不是我自己走的！",
-			},
-			yun: {
-				look: "cloud-with-rain",
-				lands: { at: [-305, 250], size: 130 },
-				plays: sneak(),
-				hint: "她站的地方要是下雨……",
-				says: "下雨了……我就躲一步，就一步。",
-			},
-			she: {
-				look: "snake",
-				lands: { at: [-310, -235], size: 96 },
-				plays: jump({ face: "scared" }),
-				hint: "背后有什么，会让人往前跳？",
-				says: "蛇！……哼，毛绒的。",
-			},
-			lajiao: {
-				look: "hot-pepper",
-				plays: rage(),
-				hint: "辣得找水，水在医生那边",
-				says: "辣！水在哪边？那边？",
-			},
-			hongshu: {
-				look: "roasted-sweet-potato",
-				plays: eat(),
-				hint: "香味会勾着鼻子走",
-				says: "好香……是鼻子要过去，不是我。",
-			},
-			douzi: {
-				look: "peanuts",
-				lands: { at: [-45, -238], size: 64 },
-				plays: sweat(),
-				hint: "地上圆滚滚的，谁也站不住",
-				says: "地上谁撒了花生？哎哎哎——",
-			},
-			bingkuai: {
-				look: "ice",
-				lands: { at: [-225, -245], size: 80 },
-				plays: shiver(),
-				hint: "滑一滑，不用走路",
-				says: "冰！我没走，我是滑过来的！",
-			},
-			luobo: {
-				look: "carrot",
-				plays: give,
-				hint: "兔子饿了，请她送过去",
-				says: "喂小兔子？那好吧……兔子呢？",
-			},
-			rou: { look: "meat-on-bone", plays: eat, says: "啊呜……吃饱了，回家睡觉！" },
-			candy: { look: "candy", plays: breathe({ face: "happy" }), says: "有糖吃，谁还看牙？再见！" },
+	return {
+		row: {
+			configId: 4227,
+			levelName: "死活不看牙",
+			title: "离牙医只有八步！想办法让她自己走过去",
+			time: 180,
+			tipType: "E",
 		},
-		voices: { nv1: "girl", nan2: "man", nv2: "girl" },
-		lines: {
-			1: ["nan2", "小朋友，过来呀！一点也不疼！"],
-			2: ["nv1", "不去！我的脚长在地上了！"],
-			13: ["nan2", "别走呀！我先给你听听这个声音……"],
-			14: ["nan2", "啊——咦？牙好好的呀！"],
-			15: effect("wind", "4227_wind"),
-			16: effect("steps", "4227_step"),
-			17: effect("drill", "4227_drill"),
-			18: effect("eat", "4227_bite"),
-			19: ["nv2", "是我爸牙疼。他躲在我后面呢。"],
-		},
-	}),
-}));
+		...itemScene(Level4227, {
+			place: hospital({ only: ["window"], wall: "#d7ecf7" }),
+			things: (acts) => [
+				higher(thing("", plate).at(140, 445), 190),
+				nearer(
+					person("ba_ba", "man", { clothes: "shirt", top: "green", pose: "kneels" }, { idle: aching })
+						.at(-186, -262)
+						.hidden(),
+				),
+				thing("yi_zi", chair).at(82, -80).scaled(1.1),
+				nearer(
+					person(
+						"nan2",
+						"man-scientist",
+						{ clothes: "suit", top: "white", trim: "sky" },
+						{
+							idle: posing(
+								{ handL: [150, 120], handR: [30, 62], lean: 11, head: 8 },
+								{ face: "happy", thing: drill },
+							),
+							"4227_12": shock(),
+							drills: shake({ thing: drill, face: "happy" }),
+							ready: posing(
+								{ x: 34, handL: [60, 40], handR: [44, 92], lean: -4 },
+								{ face: "happy", thing: drill },
+							),
+						},
+					)
+						.at(238, -268)
+						.scaled(1.25),
+				),
+				nearer(
+					person(
+						"nv2",
+						"girl",
+						{ clothes: "overalls", top: "red", build: "small", pose: "sits" },
+						{ idle: breathe({ face: "shocked" }), points: point({ side: "left", face: "sly" }) },
+					)
+						.at(62, -146)
+						.scaled(1.02)
+						.hidden(),
+				),
+				nearer(
+					person(
+						"nv1",
+						"girl",
+						{ clothes: "overalls", top: "red", build: "small" },
+						{
+							...acts("nv1"),
+							idle: posing({ ...FOLDED_ARMS, lean: 8, head: 8 }, { face: "cross" }),
+							idle4: runOff({ side: "left" }),
+						},
+					)
+						.at(-214, -268)
+						.scaled(1.3),
+				),
+			],
+			tray: { columns: 5 },
+			speaker: "nv1",
+			items: {
+				feng: {
+					look: "wind-face",
+					lands: { at: [-168, 292], size: 110 },
+					plays: beHit({ side: "left", face: "shocked" }),
+					hint: "从背后推一把，不用手",
+					says: "风推的！不是我自己走的！",
+				},
+				yun: {
+					look: "cloud-with-rain",
+					lands: { at: [-305, 250], size: 130 },
+					plays: sneak(),
+					hint: "她站的地方要是下雨……",
+					says: "下雨了……我就躲一步，就一步。",
+				},
+				she: {
+					look: "snake",
+					lands: { at: [-310, -235], size: 96 },
+					plays: jump({ face: "scared" }),
+					hint: "背后有什么，会让人往前跳？",
+					says: "蛇！……哼，毛绒的。",
+				},
+				lajiao: {
+					look: "hot-pepper",
+					plays: rage(),
+					hint: "辣得找水，水在医生那边",
+					says: "辣！水在哪边？那边？",
+				},
+				hongshu: {
+					look: "roasted-sweet-potato",
+					plays: eat(),
+					hint: "香味会勾着鼻子走",
+					says: "好香……是鼻子要过去，不是我。",
+				},
+				douzi: {
+					look: "peanuts",
+					lands: { at: [-45, -238], size: 64 },
+					plays: sweat(),
+					hint: "地上圆滚滚的，谁也站不住",
+					says: "地上谁撒了花生？哎哎哎——",
+				},
+				bingkuai: {
+					look: "ice",
+					lands: { at: [-225, -245], size: 80 },
+					plays: shiver(),
+					hint: "滑一滑，不用走路",
+					says: "冰！我没走，我是滑过来的！",
+				},
+				luobo: {
+					look: "carrot",
+					plays: give,
+					hint: "兔子饿了，请她送过去",
+					says: "喂小兔子？那好吧……兔子呢？",
+				},
+				rou: { look: "meat-on-bone", plays: eat, says: "啊呜……吃饱了，回家睡觉！" },
+				candy: { look: "candy", plays: breathe({ face: "happy" }), says: "有糖吃，谁还看牙？再见！" },
+			},
+			voices: { nv1: "girl", nan2: "man", nv2: "girl" },
+			lines: {
+				1: ["nan2", "小朋友，过来呀！一点也不疼！"],
+				2: ["nv1", "不去！我的脚长在地上了！"],
+				13: ["nan2", "别走呀！我先给你听听这个声音……"],
+				14: ["nan2", "啊——咦？牙好好的呀！"],
+				15: effect("wind", "4227_wind"),
+				16: effect("steps", "4227_step"),
+				17: effect("drill", "4227_drill"),
+				18: effect("eat", "4227_bite"),
+				19: ["nv2", "是我爸牙疼。他躲在我后面呢。"],
+			},
+		}),
+	};
+});

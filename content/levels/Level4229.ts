@@ -31,207 +31,212 @@ import { moving, person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
-/** It stands by itself, or in the vase. */
-const blossom = picture(
-	"blossom on its stem",
-	96,
-	176,
-	() => line("M48 60Q40 120 50 176M46 120l-22 -16", "#7a5a3a", 9) + markup(icon("cherry-blossom", 96)),
-);
+export default level(Level4229, () => {
+	/** It stands by itself, or in the vase. */
+	const blossom = picture(
+		"blossom on its stem",
+		96,
+		176,
+		() => line("M48 60Q40 120 50 176M46 120l-22 -16", "#7a5a3a", 9) + markup(icon("cherry-blossom", 96)),
+	);
 
-/** The sun is up, and so is he still. */
-const pane = combined(windowFrame({ width: 290, height: 280, time: "dusk", sun: false }), [
-	icon("sun-with-face", 140),
-	48,
-	-24,
-]);
-const gust = combined(pane, [icon("wind-face", 120), -66, 44]);
+	/** The sun is up, and so is he still. */
+	const pane = combined(windowFrame({ width: 290, height: 280, time: "dusk", sun: false }), [
+		icon("sun-with-face", 140),
+		48,
+		-24,
+	]);
+	const gust = combined(pane, [icon("wind-face", 120), -66, 44]);
 
-const redNose = picture("red nose", 60, 60, () => disc(30, 30, 30, "#e8463c") + disc(20, 19, 8, "#ffb3a8"));
+	const redNose = picture("red nose", 60, 60, () => disc(30, 30, 30, "#e8463c") + disc(20, 19, 8, "#ffb3a8"));
 
-/** It has won all night, and so has he. */
-const champion = picture(
-	"cricket with a crown, and rings below his eyes",
-	250,
-	330,
-	() =>
-		hang(icon("cricket", 176), 125, 148) +
-		hang(icon("crown", 62), 73, 104) +
-		faint(0.75, [87, 152].map((x) => line(`M${x - 17} 258Q${x} 276 ${x + 17} 258`, "#7a4a86", 10)).join("")),
-);
-
-/** Wax on his face, which passes for a rash. */
-const rash = picture(
-	"rash",
-	120,
-	90,
-	() =>
-		disc(14, 20, 8, "#e0524d") +
-		disc(34, 48, 9, "#e0524d") +
-		disc(12, 70, 7, "#e0524d") +
-		disc(104, 24, 9, "#e0524d") +
-		disc(90, 54, 8, "#e0524d") +
-		disc(110, 76, 7, "#e0524d"),
-);
-
-export default level(Level4229, () => ({
-	row: {
-		configId: 4229,
-		levelName: "王爷不上朝",
-		title: "王爷斗了一夜蛐蛐！帮他装病，躲过早朝",
-		time: 180,
-		tipType: "E",
-	},
-	card: { at: [0, 196], width: 740 },
-	...itemScene(Level4229, {
-		place: oldRoom({ only: [], plain: true, wall: "#8fb4b8", time: "dusk" }),
-		things: (acts) => [
-			motto("勤政爱民", "old"),
-			moving("chuang_hu", pane, { idle2: still({ shows: gust }) })
-				.at(-212, 258)
-				.inSight(),
-			thing("", table({ width: 130, height: 100 })).at(-302, -210),
-			thing("hua_ping", blossom).at(-330, -78).hidden(),
-			thing("ping_zi", icon("amphora", 110)).at(-330, -108).hidden(),
-			nearer(
-				person(
-					"huang_shang",
-					"man-beard",
-					{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat, holds: icon("scroll", 120) },
-					{
-						idle: talk(),
-						come: comeIn(),
-						scolds: posing(
-							{ handL: [70, 42], handR: [34, 56], lean: -3 },
-							{ face: "angry", watches: "left" },
-						),
-					},
-				)
-					.at(256, -190)
-					.scaled(0.95)
-					.hidden(),
+	/** It has won all night, and so has he. */
+	const champion = picture(
+		"cricket with a crown, and rings below his eyes",
+		250,
+		330,
+		() =>
+			hang(icon("cricket", 176), 125, 148) +
+			hang(icon("crown", 62), 73, 104) +
+			faint(
+				0.75,
+				[87, 152].map((x) => line(`M${x - 17} 258Q${x} 276 ${x + 17} 258`, "#7a4a86", 10)).join(""),
 			),
-			thing("", table({ width: 200, height: 110 })).at(268, -205),
-			thing("bei_zi", icon("teapot", 84)).at(205, -112).hidden(),
-			thing("mi_dai", icon("cooked-rice", 84)).at(270, -112).hidden(),
-			thing("xiang_lu", icon("candle", 84)).at(332, -108).hidden(),
-			nearer(
-				person(
-					"huan_huan",
-					"girl",
-					{ clothes: "robe", top: "mint" },
-					{
-						idle: posing(
-							{ handL: [112, 262], handR: [146, 104], lean: 7, head: -6 },
-							{ face: "desperate", watches: "right" },
-						),
-						"4229_5": cry(),
-					},
-				)
-					.at(-212, -262)
-					.scaled(1.12),
-			),
-			nearer(
-				person(
-					"wang_ye",
-					"man",
-					{ clothes: "robe", top: "purple", trim: "gold", features: false, hat: champion },
-					{
-						...acts("wang_ye"),
-						later: ail(),
-						idle: posing(
-							{ handL: [88, 262], handR: [92, 84], lean: -7, head: -6 },
-							{ face: "shocked", thing: icon("trophy", 120), watches: "up left" },
-						),
-						"4229_14": kneel({ face: "sobbing" }),
-						caught: shock(),
-					},
-					{ xiang_nang: { wears: icon("garlic", 70) }, deng_zhao: { hat: icon("red-paper-lantern", 170) } },
-				)
-					.at(118, -268)
-					.scaled(1.44),
-				1.1,
-			),
-		],
-		tray: { columns: 6 },
-		speaker: "wang_ye",
-		items: {
-			huaping: {
-				look: "amphora",
-				plays: shiver({ look: { hat: icon("amphora", 170) } }),
-				hint: "头要看起来很重",
-				says: "头……头好重！抬不起来！",
-			},
-			huazhi: {
-				look: "cherry-blossom",
-				lands: { at: [89, 124], size: 53, on: "wang_ye", part: "head", look: redNose },
-				plays: shiver({ face: "straining" }),
-				hint: "闻一闻，鼻子就红了",
-				says: "阿嚏！这回是真的。",
-			},
-			chuanghu: {
-				by: "tap",
-				onto: "chuang_hu",
-				plays: shiver(),
-				hint: "吹吹冷风，点点窗户",
-				says: "冷风一吹，鼻涕到位！",
-			},
-			onion: {
-				look: "onion",
-				onto: ["huan_huan", "wang_ye"],
-				plays: think(),
-				hint: "丫鬟得哭得像真的",
-				says: "哭大声点！想想上个月的工钱！",
-			},
-			beizi: {
-				look: "teapot",
-				plays: drink,
-				hint: "脑门要烫，可以从嘴里加热",
-				says: "三壶热水！脑门能煎鸡蛋了！",
-			},
-			shuji: {
-				look: "books",
-				lands: { at: [-62, -200], size: 84 },
-				plays: shock,
-				hint: "他一看见什么，头就疼？",
-				says: "书？！头疼！这个不用装！",
-			},
-			garlic: {
-				look: "garlic",
-				plays: greet(),
-				hint: "让大夫不敢靠近",
-				says: "大蒜香囊，三步之内没有人。",
-			},
-			dengzhao: {
-				look: "red-paper-lantern",
-				plays: breathe({ face: "shy" }),
-				hint: "脸色要红，红得发亮",
-				says: "脸红不红？……谁把我头点着了？",
-			},
-			midai: {
-				look: "cooked-rice",
-				plays: eat,
-				hint: "嘴里塞满，说话就含糊",
-				says: "唔唔……唔……本王唔行了……",
-			},
-			lazhu: {
-				look: "candle",
-				lands: { at: [89, 135], size: 137, on: "wang_ye", part: "head", look: rash },
-				plays: shock,
-				hint: "蜡油一点，满脸麻子",
-				says: "点几颗麻子……烫烫烫！",
-			},
-			chabei: { look: "hot-beverage", plays: dance, says: "一杯浓茶……哇！好精神！翻个跟头！" },
-			sponge: { look: "sponge", plays: cheer({ face: "shocked" }), says: "擦擦汗……糟了，病全擦掉了！" },
+	);
+
+	/** Wax on his face, which passes for a rash. */
+	const rash = picture(
+		"rash",
+		120,
+		90,
+		() =>
+			disc(14, 20, 8, "#e0524d") +
+			disc(34, 48, 9, "#e0524d") +
+			disc(12, 70, 7, "#e0524d") +
+			disc(104, 24, 9, "#e0524d") +
+			disc(90, 54, 8, "#e0524d") +
+			disc(110, 76, 7, "#e0524d"),
+	);
+
+	return {
+		row: {
+			configId: 4229,
+			levelName: "王爷不上朝",
+			title: "王爷斗了一夜蛐蛐！帮他装病，躲过早朝",
+			time: 180,
+			tipType: "E",
 		},
-		voices: { wang_ye: "man", huan_huan: "girl", huang_shang: "oldMan" },
-		lines: {
-			1: ["wang_ye", "我的蛐蛐赢了！……天怎么亮了？"],
-			2: ["huan_huan", "王爷，皇上亲自来看您！快装病！"],
-			14: ["huang_shang", "病得挺欢实？去边关吹吹风吧！"],
-			15: ["huang_shang", "可怜的弟弟！朕留下，给你念三天奏折！"],
-			16: effect("drink", "4229_tea"),
-			17: effect("brush", "4229_wipe"),
-		},
-	}),
-}));
+		card: { at: [0, 196], width: 740 },
+		...itemScene(Level4229, {
+			place: oldRoom({ only: [], plain: true, wall: "#8fb4b8", time: "dusk" }),
+			things: (acts) => [
+				motto("勤政爱民", "old"),
+				moving("chuang_hu", pane, { idle2: still({ shows: gust }) })
+					.at(-212, 258)
+					.inSight(),
+				thing("", table({ width: 130, height: 100 })).at(-302, -210),
+				thing("hua_ping", blossom).at(-330, -78).hidden(),
+				thing("ping_zi", icon("amphora", 110)).at(-330, -108).hidden(),
+				nearer(
+					person(
+						"huang_shang",
+						"man-beard",
+						{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat, holds: icon("scroll", 120) },
+						{
+							idle: talk(),
+							come: comeIn(),
+							scolds: posing(
+								{ handL: [70, 42], handR: [34, 56], lean: -3 },
+								{ face: "angry", watches: "left" },
+							),
+						},
+					)
+						.at(256, -190)
+						.scaled(0.95)
+						.hidden(),
+				),
+				thing("", table({ width: 200, height: 110 })).at(268, -205),
+				thing("bei_zi", icon("teapot", 84)).at(205, -112).hidden(),
+				thing("mi_dai", icon("cooked-rice", 84)).at(270, -112).hidden(),
+				thing("xiang_lu", icon("candle", 84)).at(332, -108).hidden(),
+				nearer(
+					person(
+						"huan_huan",
+						"girl",
+						{ clothes: "robe", top: "mint" },
+						{
+							idle: posing(
+								{ handL: [112, 262], handR: [146, 104], lean: 7, head: -6 },
+								{ face: "desperate", watches: "right" },
+							),
+							"4229_5": cry(),
+						},
+					)
+						.at(-212, -262)
+						.scaled(1.12),
+				),
+				nearer(
+					person(
+						"wang_ye",
+						"man",
+						{ clothes: "robe", top: "purple", trim: "gold", features: false, hat: champion },
+						{
+							...acts("wang_ye"),
+							later: ail(),
+							idle: posing(
+								{ handL: [88, 262], handR: [92, 84], lean: -7, head: -6 },
+								{ face: "shocked", thing: icon("trophy", 120), watches: "up left" },
+							),
+							"4229_14": kneel({ face: "sobbing" }),
+							caught: shock(),
+						},
+						{ xiang_nang: { wears: icon("garlic", 70) }, deng_zhao: { hat: icon("red-paper-lantern", 170) } },
+					)
+						.at(118, -268)
+						.scaled(1.44),
+					1.1,
+				),
+			],
+			tray: { columns: 6 },
+			speaker: "wang_ye",
+			items: {
+				huaping: {
+					look: "amphora",
+					plays: shiver({ look: { hat: icon("amphora", 170) } }),
+					hint: "头要看起来很重",
+					says: "头……头好重！抬不起来！",
+				},
+				huazhi: {
+					look: "cherry-blossom",
+					lands: { at: [89, 124], size: 53, on: "wang_ye", part: "head", look: redNose },
+					plays: shiver({ face: "straining" }),
+					hint: "闻一闻，鼻子就红了",
+					says: "阿嚏！这回是真的。",
+				},
+				chuanghu: {
+					by: "tap",
+					onto: "chuang_hu",
+					plays: shiver(),
+					hint: "吹吹冷风，点点窗户",
+					says: "冷风一吹，鼻涕到位！",
+				},
+				onion: {
+					look: "onion",
+					onto: ["huan_huan", "wang_ye"],
+					plays: think(),
+					hint: "丫鬟得哭得像真的",
+					says: "哭大声点！想想上个月的工钱！",
+				},
+				beizi: {
+					look: "teapot",
+					plays: drink,
+					hint: "脑门要烫，可以从嘴里加热",
+					says: "三壶热水！脑门能煎鸡蛋了！",
+				},
+				shuji: {
+					look: "books",
+					lands: { at: [-62, -200], size: 84 },
+					plays: shock,
+					hint: "他一看见什么，头就疼？",
+					says: "书？！头疼！这个不用装！",
+				},
+				garlic: {
+					look: "garlic",
+					plays: greet(),
+					hint: "让大夫不敢靠近",
+					says: "大蒜香囊，三步之内没有人。",
+				},
+				dengzhao: {
+					look: "red-paper-lantern",
+					plays: breathe({ face: "shy" }),
+					hint: "脸色要红，红得发亮",
+					says: "脸红不红？……谁把我头点着了？",
+				},
+				midai: {
+					look: "cooked-rice",
+					plays: eat,
+					hint: "嘴里塞满，说话就含糊",
+					says: "唔唔……唔……本王唔行了……",
+				},
+				lazhu: {
+					look: "candle",
+					lands: { at: [89, 135], size: 137, on: "wang_ye", part: "head", look: rash },
+					plays: shock,
+					hint: "蜡油一点，满脸麻子",
+					says: "点几颗麻子……烫烫烫！",
+				},
+				chabei: { look: "hot-beverage", plays: dance, says: "一杯浓茶……哇！好精神！翻个跟头！" },
+				sponge: { look: "sponge", plays: cheer({ face: "shocked" }), says: "擦擦汗……糟了，病全擦掉了！" },
+			},
+			voices: { wang_ye: "man", huan_huan: "girl", huang_shang: "oldMan" },
+			lines: {
+				1: ["wang_ye", "我的蛐蛐赢了！……天怎么亮了？"],
+				2: ["huan_huan", "王爷，皇上亲自来看您！快装病！"],
+				14: ["huang_shang", "病得挺欢实？去边关吹吹风吧！"],
+				15: ["huang_shang", "可怜的弟弟！朕留下，给你念三天奏折！"],
+				16: effect("drink", "4229_tea"),
+				17: effect("brush", "4229_wipe"),
+			},
+		}),
+	};
+});

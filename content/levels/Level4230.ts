@@ -14,225 +14,231 @@ import { moving, person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
 import { thing } from "../scene/thing";
 
-const shelf = picture(
-	"shelf",
-	330,
-	24,
-	() => box(0, 0, 330, 24, "#8b3f2c", 6) + box(0, 0, 330, 9, "#a8533a", 4),
-);
-const lattice = { style: "lattice", width: 190, height: 200 } as const;
-const window = windowFrame(lattice);
-const oldBed = bed({ style: "old", width: 290, height: 190, blanket: "#f28b74" });
-const desk = table({ width: 160, height: 120, color: "#9b4a34" });
-const round = table({ width: 180, height: 110, round: true, color: "#b5653f" });
-/** It stands on three legs and a half. */
-const wobbly = picture("wobbly table", 190, 130, () => at(2, 24, markup(round), 1, -8));
-/** Where the plaster has come off, one sees the bricks. */
-const bareBricks = picture("hole in the plaster", 170, 150, () => {
-	const edge = "M20 40L52 12L90 24L124 8L156 46L146 82L162 112L118 142L84 128L46 140L14 104L28 74z";
-	return (
-		line(`${edge}`, "#fff3dc", 12) +
-		shape(edge, "#8f4a35") +
-		[
-			[54, 30, 44],
-			[104, 30, 30],
-			[34, 54, 40],
-			[80, 54, 50],
-			[46, 78, 46],
-			[98, 78, 38],
-			[32, 102, 44],
-			[82, 102, 52],
-		]
-			.map(([x, y, wide]) => box(x, y, wide, 18, "#c9714f", 3))
-			.join("")
+export default level(Level4230, () => {
+	const shelf = picture(
+		"shelf",
+		330,
+		24,
+		() => box(0, 0, 330, 24, "#8b3f2c", 6) + box(0, 0, 330, 9, "#a8533a", 4),
 	);
+	const lattice = { style: "lattice", width: 190, height: 200 } as const;
+	const window = windowFrame(lattice);
+	const oldBed = bed({ style: "old", width: 290, height: 190, blanket: "#f28b74" });
+	const desk = table({ width: 160, height: 120, color: "#9b4a34" });
+	const round = table({ width: 180, height: 110, round: true, color: "#b5653f" });
+	/** It stands on three legs and a half. */
+	const wobbly = picture("wobbly table", 190, 130, () => at(2, 24, markup(round), 1, -8));
+	/** Where the plaster has come off, one sees the bricks. */
+	const bareBricks = picture("hole in the plaster", 170, 150, () => {
+		const edge = "M20 40L52 12L90 24L124 8L156 46L146 82L162 112L118 142L84 128L46 140L14 104L28 74z";
+		return (
+			line(`${edge}`, "#fff3dc", 12) +
+			shape(edge, "#8f4a35") +
+			[
+				[54, 30, 44],
+				[104, 30, 30],
+				[34, 54, 40],
+				[80, 54, 50],
+				[46, 78, 46],
+				[98, 78, 38],
+				[32, 102, 44],
+				[82, 102, 52],
+			]
+				.map(([x, y, wide]) => box(x, y, wide, 18, "#c9714f", 3))
+				.join("")
+		);
+	});
+	/** Dust, crumbs, and what fell off the table. */
+	const dirt = picture(
+		"dirt on the floor",
+		220,
+		80,
+		() =>
+			faint(0.55, oval(66, 46, 60, 22, "#8d8478") + oval(150, 50, 58, 20, "#8d8478")) +
+			faint(0.7, oval(58, 38, 34, 15, "#b9b0a3") + oval(160, 44, 30, 12, "#b9b0a3")) +
+			dots("#c98f4e", 5, [
+				[24, 62],
+				[96, 66],
+				[112, 30],
+				[188, 64],
+				[206, 40],
+				[134, 70],
+			]) +
+			at(0, -12, markup(icon("chopsticks", 84))) +
+			at(74, 4, markup(icon("bone", 70))) +
+			at(146, -4, markup(icon("socks", 66))),
+	);
+
+	/** The upper half of the door is paper, and somebody stands behind it. */
+	const shadowed = picture(
+		"palace door with a shadow",
+		250,
+		440,
+		() =>
+			box(0, 0, 250, 440, "#7a2f22", 8) +
+			[16, 128]
+				.map(
+					(x) =>
+						box(x, 16, 106, 424, "#c8402f", 4) +
+						box(x + 10, 28, 86, 232, "#ffe9bd", 3) +
+						box(x + 12, 286, 82, 132, "#a9352a", 5) +
+						box(x + 22, 296, 62, 112, "#b93d30", 4),
+				)
+				.join("") +
+			cutTo(
+				26,
+				28,
+				198,
+				232,
+				faint(
+					0.85,
+					shape("M10 62Q99 22 188 62L180 92Q99 66 18 92z", "#3a1a28") +
+						shape("M74 58Q99 2 124 58z", "#3a1a28") +
+						shape("M58 78Q99 62 140 78Q156 160 99 170Q42 160 58 78z", "#3a1a28") +
+						shape("M22 240Q18 166 99 160Q180 166 176 240z", "#3a1a28") +
+						shape("M20 86h7v52h-7zM171 86h7v52h-7z", "#3a1a28"),
+				),
+			) +
+			// The frame lies before it.
+			box(112, 16, 26, 424, "#c8402f") +
+			box(123, 16, 4, 424, "#7a2f22") +
+			line("M26 106H112M26 182H112M138 106H224M138 182H224M69 28V260M181 28V260", "#a9352a", 6) +
+			disc(108, 274, 9, "#f2b632") +
+			disc(142, 274, 9, "#f2b632"),
+	);
+
+	return {
+		row: {
+			configId: 4230,
+			orderId: 9903,
+			levelName: "太后查房",
+			title: "太后马上来查房！\n先收拾屋子，最后再开门",
+			time: 180,
+			tipType: "E",
+		},
+		card: { at: [115, -8], width: 515 },
+		...spotScene(Level4230, {
+			place: oldRoom({ only: [], wall: "#a9d8c6" }),
+			things: [
+				motto("一尘不染", "old"),
+				improves(
+					"chuang_hu",
+					windowFrame({ ...lattice, broken: true }),
+					combined(window, [icon("scroll", 96), 0, 6]),
+				).at(-268, 330),
+				improves("qiang", bareBricks, icon("framed-picture", 180)).at(-84, 366),
+				thing("shelf", shelf).at(-214, 196),
+				improves("hua", icon("wilted-flower", 100), icon("tulip", 100)).at(-324, 204),
+				improves("xiang_lu", icon("pile-of-poo", 80), icon("pile-of-poo", 80)).at(-214, 204),
+				thing("xiang_lu_2", icon("lotus", 90)).at(-214, 250).hidden(),
+				improves("dian_xin", worn(icon("moon-cake", 90)), icon("moon-cake", 90)).at(-109, 204),
+				improves("qing", worn(icon("banjo", 150), "broken"), icon("banjo", 150)).at(-300, 74),
+				moving("men", shadowed, {
+					"4230_14": open({ shows: door({ style: "palace", width: 250, height: 440, open: true }) }),
+				})
+					.at(182, -135)
+					.scaled(1.52)
+					.inSight(),
+				person(
+					"zhua",
+					"old-woman",
+					{ clothes: "robe", top: "purple", trim: "gold", hat: consortHat },
+					{
+						// Her other hand stays on her hip: the room ends there.
+						zhua: posing(
+							{ handL: [122, 152], handR: [50, 92], lean: 5 },
+							{ face: "angry", thing: icon("scroll", 110), side: "left" },
+						),
+					},
+				)
+					.at(262, -150)
+					.scaled(1.05)
+					.hidden(),
+				improves("chuang", worn(oldBed, "broken"), oldBed).at(-228, -160),
+				thing("hides", icon("pile-of-poo", 84)).at(-160, -170).hidden(),
+				improves("zhuo_zi", worn(desk, "stained"), desk).at(312, -300),
+				improves("di_ban", dirt, icon("sparkles", 80)).at(150, -288),
+				thing("glares", icon("pile-of-poo", 170)).at(-152, -228).hidden(),
+				// Nobody at court wears glasses.
+				person(
+					"nv1",
+					"woman",
+					{ clothes: "robe", top: "red", trim: "gold", hair: "black", hat: consortHat, features: false },
+					{
+						later: breathe(),
+						idle: posing(
+							{ handL: [112, 172], handR: [150, 196], lean: -12, head: -4, legL: -26, legR: 4 },
+							{ face: "desperate", watches: "right" },
+						),
+						"4230_15": shock,
+						greets: greet(),
+					},
+				)
+					.at(-34, -318)
+					.scaled(1.2),
+				person(
+					"nv2",
+					"girl",
+					{ clothes: "robe", top: "grey", hair: "black", features: false },
+					{
+						idle: posing(
+							{ handL: [20, 116], handR: [18, 104], lean: -4, head: -6 },
+							{ face: "scared", watches: "right" },
+						),
+						idle2: breathe({ face: "shy" }),
+					},
+					{ yi_fu2: { top: "sky", trim: "navy" } },
+				)
+					.at(-256, -290)
+					.scaled(1.02),
+				improves("can_zhuo", wobbly, combined(round, [icon("books", 62), -38, -30])).at(-290, -296),
+			],
+			tray: { columns: 7, cell: 98 },
+			speaker: "nv1",
+			voices: { nv1: "woman", nv2: "girl", zhua: "oldWoman" },
+			spots: {
+				1: { look: "droplet", hint: "花蔫得抬不起头，它渴了", says: "喝饱了！它刚才还冲我翻白眼。" },
+				2: {
+					look: "scroll",
+					hint: "窗户破了个洞，风进来也不敲门",
+					says: "用我写的诗糊窗户，风都不好意思进来。",
+				},
+				3: { look: "moon-cake", hint: "点心硬得像石头，换新的", says: "新月饼！旧的那块，拿去砌墙。" },
+				4: { look: "books", hint: "圆桌有条腿短了，得垫高一点", says: "垫上四本书，这桌子比我有学问。" },
+				5: { look: "lotus", hint: "架子中间那堆……换成香的", says: "香！别问刚才那是什么。" },
+				6: { look: "hammer", hint: "床一翻身就散架，该修修了", says: "修好了！今晚不用抱着床腿睡。" },
+				7: { look: "broom", hint: "太后一进门，先看脚下", says: "扫出三双筷子，还有我失踪的早饭。" },
+				8: { look: "framed-picture", hint: "墙上有道裂缝，想办法遮遮丑", says: "挂幅画，裂缝就叫“画框”。" },
+				9: {
+					look: "kimono",
+					hint: "小丫鬟的衣服太旧了",
+					says: [["nv2", "新衣裳！标签先别剪，明天还要退。"]],
+				},
+				10: { look: "thread", hint: "琴断了弦，找根细细长长的", says: "弦接好了，还是跑调。那是我的问题。" },
+				11: { look: "sponge", hint: "书桌喝的墨水，比主人还多", says: "墨擦掉了，作业也擦掉了。好可惜哦！" },
+				12: {
+					look: "lipstick",
+					hint: "小丫鬟的脸色，白得像墙",
+					says: [["nv2", "抹上胭脂，谁看得出我三天没睡？"]],
+				},
+				13: {
+					look: "old-key",
+					hint: "全收拾好了，再用钥匙开门",
+					says: "太后请进！一尘不染！",
+				},
+			},
+			lines: {
+				1: ["nv1", "太后来了！快收拾！"],
+				2: ["nv2", "门最后再开！她见了灰，要罚抄《扫地经》。"],
+				15: ["nv1", "还没收拾完呢！太后，您先闭会儿眼？"],
+				17: ["zhua", "哼！《扫地经》，抄一百遍！"],
+				19: ["zhua", "真干净！……可你身后，谁在瞪我？"],
+				20: ["nv1", "地上是灰，不是水。扫一扫就行！"],
+				21: ["nv1", "放错地方啦！太后眼睛可尖了！"],
+				22: ["nv2", "我来？我只会叠被子和发抖。"],
+				23: ["nv1", "这个放那儿？太后会问三遍的！"],
+				18: effect("knock", "4230_knock"),
+			},
+		}),
+	};
 });
-/** Dust, crumbs, and what fell off the table. */
-const dirt = picture(
-	"dirt on the floor",
-	220,
-	80,
-	() =>
-		faint(0.55, oval(66, 46, 60, 22, "#8d8478") + oval(150, 50, 58, 20, "#8d8478")) +
-		faint(0.7, oval(58, 38, 34, 15, "#b9b0a3") + oval(160, 44, 30, 12, "#b9b0a3")) +
-		dots("#c98f4e", 5, [
-			[24, 62],
-			[96, 66],
-			[112, 30],
-			[188, 64],
-			[206, 40],
-			[134, 70],
-		]) +
-		at(0, -12, markup(icon("chopsticks", 84))) +
-		at(74, 4, markup(icon("bone", 70))) +
-		at(146, -4, markup(icon("socks", 66))),
-);
-
-/** The upper half of the door is paper, and somebody stands behind it. */
-const shadowed = picture(
-	"palace door with a shadow",
-	250,
-	440,
-	() =>
-		box(0, 0, 250, 440, "#7a2f22", 8) +
-		[16, 128]
-			.map(
-				(x) =>
-					box(x, 16, 106, 424, "#c8402f", 4) +
-					box(x + 10, 28, 86, 232, "#ffe9bd", 3) +
-					box(x + 12, 286, 82, 132, "#a9352a", 5) +
-					box(x + 22, 296, 62, 112, "#b93d30", 4),
-			)
-			.join("") +
-		cutTo(
-			26,
-			28,
-			198,
-			232,
-			faint(
-				0.85,
-				shape("M10 62Q99 22 188 62L180 92Q99 66 18 92z", "#3a1a28") +
-					shape("M74 58Q99 2 124 58z", "#3a1a28") +
-					shape("M58 78Q99 62 140 78Q156 160 99 170Q42 160 58 78z", "#3a1a28") +
-					shape("M22 240Q18 166 99 160Q180 166 176 240z", "#3a1a28") +
-					shape("M20 86h7v52h-7zM171 86h7v52h-7z", "#3a1a28"),
-			),
-		) +
-		// The frame lies before it.
-		box(112, 16, 26, 424, "#c8402f") +
-		box(123, 16, 4, 424, "#7a2f22") +
-		line("M26 106H112M26 182H112M138 106H224M138 182H224M69 28V260M181 28V260", "#a9352a", 6) +
-		disc(108, 274, 9, "#f2b632") +
-		disc(142, 274, 9, "#f2b632"),
-);
-
-export default level(Level4230, () => ({
-	row: {
-		configId: 4230,
-		orderId: 9903,
-		levelName: "太后查房",
-		title: "太后马上来查房！\n先收拾屋子，最后再开门",
-		time: 180,
-		tipType: "E",
-	},
-	card: { at: [115, -8], width: 515 },
-	...spotScene(Level4230, {
-		place: oldRoom({ only: [], wall: "#a9d8c6" }),
-		things: [
-			motto("一尘不染", "old"),
-			improves(
-				"chuang_hu",
-				windowFrame({ ...lattice, broken: true }),
-				combined(window, [icon("scroll", 96), 0, 6]),
-			).at(-268, 330),
-			improves("qiang", bareBricks, icon("framed-picture", 180)).at(-84, 366),
-			thing("shelf", shelf).at(-214, 196),
-			improves("hua", icon("wilted-flower", 100), icon("tulip", 100)).at(-324, 204),
-			improves("xiang_lu", icon("pile-of-poo", 80), icon("pile-of-poo", 80)).at(-214, 204),
-			thing("xiang_lu_2", icon("lotus", 90)).at(-214, 250).hidden(),
-			improves("dian_xin", worn(icon("moon-cake", 90)), icon("moon-cake", 90)).at(-109, 204),
-			improves("qing", worn(icon("banjo", 150), "broken"), icon("banjo", 150)).at(-300, 74),
-			moving("men", shadowed, {
-				"4230_14": open({ shows: door({ style: "palace", width: 250, height: 440, open: true }) }),
-			})
-				.at(182, -135)
-				.scaled(1.52)
-				.inSight(),
-			person(
-				"zhua",
-				"old-woman",
-				{ clothes: "robe", top: "purple", trim: "gold", hat: consortHat },
-				{
-					// Her other hand stays on her hip: the room ends there.
-					zhua: posing(
-						{ handL: [122, 152], handR: [50, 92], lean: 5 },
-						{ face: "angry", thing: icon("scroll", 110), side: "left" },
-					),
-				},
-			)
-				.at(262, -150)
-				.scaled(1.05)
-				.hidden(),
-			improves("chuang", worn(oldBed, "broken"), oldBed).at(-228, -160),
-			thing("hides", icon("pile-of-poo", 84)).at(-160, -170).hidden(),
-			improves("zhuo_zi", worn(desk, "stained"), desk).at(312, -300),
-			improves("di_ban", dirt, icon("sparkles", 80)).at(150, -288),
-			thing("glares", icon("pile-of-poo", 170)).at(-152, -228).hidden(),
-			// Nobody at court wears glasses.
-			person(
-				"nv1",
-				"woman",
-				{ clothes: "robe", top: "red", trim: "gold", hair: "black", hat: consortHat, features: false },
-				{
-					later: breathe(),
-					idle: posing(
-						{ handL: [112, 172], handR: [150, 196], lean: -12, head: -4, legL: -26, legR: 4 },
-						{ face: "desperate", watches: "right" },
-					),
-					"4230_15": shock,
-					greets: greet(),
-				},
-			)
-				.at(-34, -318)
-				.scaled(1.2),
-			person(
-				"nv2",
-				"girl",
-				{ clothes: "robe", top: "grey", hair: "black", features: false },
-				{
-					idle: posing(
-						{ handL: [20, 116], handR: [18, 104], lean: -4, head: -6 },
-						{ face: "scared", watches: "right" },
-					),
-					idle2: breathe({ face: "shy" }),
-				},
-				{ yi_fu2: { top: "sky", trim: "navy" } },
-			)
-				.at(-256, -290)
-				.scaled(1.02),
-			improves("can_zhuo", wobbly, combined(round, [icon("books", 62), -38, -30])).at(-290, -296),
-		],
-		tray: { columns: 7, cell: 98 },
-		speaker: "nv1",
-		voices: { nv1: "woman", nv2: "girl", zhua: "oldWoman" },
-		spots: {
-			1: { look: "droplet", hint: "花蔫得抬不起头，它渴了", says: "喝饱了！它刚才还冲我翻白眼。" },
-			2: {
-				look: "scroll",
-				hint: "窗户破了个洞，风进来也不敲门",
-				says: "用我写的诗糊窗户，风都不好意思进来。",
-			},
-			3: { look: "moon-cake", hint: "点心硬得像石头，换新的", says: "新月饼！旧的那块，拿去砌墙。" },
-			4: { look: "books", hint: "圆桌有条腿短了，得垫高一点", says: "垫上四本书，这桌子比我有学问。" },
-			5: { look: "lotus", hint: "架子中间那堆……换成香的", says: "香！别问刚才那是什么。" },
-			6: { look: "hammer", hint: "床一翻身就散架，该修修了", says: "修好了！今晚不用抱着床腿睡。" },
-			7: { look: "broom", hint: "太后一进门，先看脚下", says: "扫出三双筷子，还有我失踪的早饭。" },
-			8: { look: "framed-picture", hint: "墙上有道裂缝，想办法遮遮丑", says: "挂幅画，裂缝就叫“画框”。" },
-			9: { look: "kimono", hint: "小丫鬟的衣服太旧了", says: [["nv2", "新衣裳！标签先别剪，明天还要退。"]] },
-			10: { look: "thread", hint: "琴断了弦，找根细细长长的", says: "弦接好了，还是跑调。那是我的问题。" },
-			11: { look: "sponge", hint: "书桌喝的墨水，比主人还多", says: "墨擦掉了，作业也擦掉了。好可惜哦！" },
-			12: {
-				look: "lipstick",
-				hint: "小丫鬟的脸色，白得像墙",
-				says: [["nv2", "抹上胭脂，谁看得出我三天没睡？"]],
-			},
-			13: {
-				look: "old-key",
-				hint: "全收拾好了，再用钥匙开门",
-				says: "太后请进！一尘不染！",
-			},
-		},
-		lines: {
-			1: ["nv1", "太后来了！快收拾！"],
-			2: ["nv2", "门最后再开！她见了灰，要罚抄《扫地经》。"],
-			15: ["nv1", "还没收拾完呢！太后，您先闭会儿眼？"],
-			17: ["zhua", "哼！《扫地经》，抄一百遍！"],
-			19: ["zhua", "真干净！……可你身后，谁在瞪我？"],
-			20: ["nv1", "地上是灰，不是水。扫一扫就行！"],
-			21: ["nv1", "放错地方啦！太后眼睛可尖了！"],
-			22: ["nv2", "我来？我只会叠被子和发抖。"],
-			23: ["nv1", "这个放那儿？太后会问三遍的！"],
-			18: effect("knock", "4230_knock"),
-		},
-	}),
-}));

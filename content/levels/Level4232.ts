@@ -27,329 +27,334 @@ import { person } from "../scene/people";
 import { inTwoRows } from "../scene/queue";
 import { group, thing } from "../scene/thing";
 
-const STRANDED: readonly (readonly [head: HeadName, look: Look])[] = [
-	["man-bald", { clothes: "trunks", top: "red" }],
-	["woman-pilot", { clothes: "uniform", top: "navy" }],
-	["woman-curly-hair", { clothes: "frock", top: "yellow" }],
-	["man-red-hair", { clothes: "shirt", top: "green" }],
-	["old-woman", { clothes: "robe", top: "purple" }],
-	["boy", { clothes: "trunks", top: "blue", build: "small" }],
-	["man-beard", { clothes: "sporty", top: "orange" }],
-	["woman-blonde-hair", { clothes: "suit", top: "pink" }],
-];
+export default level(Level4232, () => {
+	const STRANDED: readonly (readonly [head: HeadName, look: Look])[] = [
+		["man-bald", { clothes: "trunks", top: "red" }],
+		["woman-pilot", { clothes: "uniform", top: "navy" }],
+		["woman-curly-hair", { clothes: "frock", top: "yellow" }],
+		["man-red-hair", { clothes: "shirt", top: "green" }],
+		["old-woman", { clothes: "robe", top: "purple" }],
+		["boy", { clothes: "trunks", top: "blue", build: "small" }],
+		["man-beard", { clothes: "sporty", top: "orange" }],
+		["woman-blonde-hair", { clothes: "suit", top: "pink" }],
+	];
 
-/** Somebody sits in it, or on it: it covers his legs. */
-const around = (what: IconName, size: number) =>
-	picture(`${what} around the legs`, size, size + 160, () => at(0, 160, markup(icon(what, size))));
+	/** Somebody sits in it, or on it: it covers his legs. */
+	const around = (what: IconName, size: number) =>
+		picture(`${what} around the legs`, size, size + 160, () => at(0, 160, markup(icon(what, size))));
 
-/** He stands in it, and holds it up. */
-const canoe = picture("canoe around the legs", 320, 440, () =>
-	[
-		line("M70 300L270 420", "#b5743f", 12),
-		oval(62, 296, 26, 13, "#d99a5b"),
-		shape("M6 330Q160 372 314 330Q296 430 210 432H110Q24 430 6 330z", "#d2553f"),
-		line("M8 334Q160 376 312 334", "#ffd98a", 10),
-	].join(""),
-);
-
-/** From where it grows to its tip: it bends down, and its lower edge is feathered. */
-const frond = (x: number, y: number, color: string) => {
-	const [bendX, bendY] = [x * 0.5, Math.min(y, 0) * 0.62 - Math.abs(x) * 0.36 - 30];
-	const along = Array.from({ length: 10 }, (_, i) => {
-		const t = i / 9;
-		return [2 * t * (1 - t) * bendX + t * t * x, 2 * t * (1 - t) * bendY + t * t * y] as const;
-	});
-	const wide = (i: number) => 40 * Math.sin((Math.PI * (i + 1.2)) / 13);
-	const upper = along.map(([px, py], i) => `L${Math.round(px)} ${Math.round(py - wide(i) * 0.5)}`).join("");
-	const lower = along
-		.map(([px, py], i) => {
-			const out = Math.sign(x || 1) * 16;
-			return `L${Math.round(px + out)} ${Math.round(py + wide(i) * 1.7)}L${Math.round(px)} ${Math.round(py + wide(i) * 0.8)}`;
-		})
-		.reverse()
-		.join("");
-	const spine = along.map(([px, py], i) => `${i ? "L" : "M"}${Math.round(px)} ${Math.round(py)}`).join("");
-	return (
-		shape(`M0 0${lower.replace(/^L/, "L")}${upper}z`.replace("M0 0L", "M"), dark(color, 0.16)) +
-		shape(
-			`M0 -4${upper}${spine
-				.slice(1)
-				.split("L")
-				.reverse()
-				.map((at) => `L${at}`)
-				.join("")}z`,
-			color,
-		) +
-		line(spine, light(color, 0.4), 5)
-	);
-};
-/** All its leaves grow from one crown, those behind in the shade; it leans a little. */
-const palm = drawing("palm with a full crown", 760, 860, () =>
-	at(
-		380,
-		250,
+	/** He stands in it, and holds it up. */
+	const canoe = picture("canoe around the legs", 320, 440, () =>
 		[
-			[-250, -60, "#3c8a4a"],
-			[250, -70, "#3c8a4a"],
-			[-90, -170, "#43944f"],
-			[110, -175, "#43944f"],
-		]
-			.map(([x, y, color]) => frond(x as number, y as number, `${color}`))
-			.join("") +
-			across(
-				[
-					[0, "#b98352"],
-					[0.4, "#a06a42"],
-					[1, "#6f4428"],
-				],
-				(fill) => shape("M-26 0Q-46 260 -66 590Q-20 610 36 590Q10 300 28 0z", fill),
+			line("M70 300L270 420", "#b5743f", 12),
+			oval(62, 296, 26, 13, "#d99a5b"),
+			shape("M6 330Q160 372 314 330Q296 430 210 432H110Q24 430 6 330z", "#d2553f"),
+			line("M8 334Q160 376 312 334", "#ffd98a", 10),
+		].join(""),
+	);
+
+	/** From where it grows to its tip: it bends down, and its lower edge is feathered. */
+	const frond = (x: number, y: number, color: string) => {
+		const [bendX, bendY] = [x * 0.5, Math.min(y, 0) * 0.62 - Math.abs(x) * 0.36 - 30];
+		const along = Array.from({ length: 10 }, (_, i) => {
+			const t = i / 9;
+			return [2 * t * (1 - t) * bendX + t * t * x, 2 * t * (1 - t) * bendY + t * t * y] as const;
+		});
+		const wide = (i: number) => 40 * Math.sin((Math.PI * (i + 1.2)) / 13);
+		const upper = along.map(([px, py], i) => `L${Math.round(px)} ${Math.round(py - wide(i) * 0.5)}`).join("");
+		const lower = along
+			.map(([px, py], i) => {
+				const out = Math.sign(x || 1) * 16;
+				return `L${Math.round(px + out)} ${Math.round(py + wide(i) * 1.7)}L${Math.round(px)} ${Math.round(py + wide(i) * 0.8)}`;
+			})
+			.reverse()
+			.join("");
+		const spine = along.map(([px, py], i) => `${i ? "L" : "M"}${Math.round(px)} ${Math.round(py)}`).join("");
+		return (
+			shape(`M0 0${lower.replace(/^L/, "L")}${upper}z`.replace("M0 0L", "M"), dark(color, 0.16)) +
+			shape(
+				`M0 -4${upper}${spine
+					.slice(1)
+					.split("L")
+					.reverse()
+					.map((at) => `L${at}`)
+					.join("")}z`,
+				color,
 			) +
-			line(
-				times(11, (i) => `M${-30 - i * 3} ${50 + i * 48}q30 14 ${58 + i * 2} 0`),
-				"#7a4c2e",
-				6,
-			) +
+			line(spine, light(color, 0.4), 5)
+		);
+	};
+	/** All its leaves grow from one crown, those behind in the shade; it leans a little. */
+	const palm = drawing("palm with a full crown", 760, 860, () =>
+		at(
+			380,
+			250,
 			[
-				[-330, 60, "#4fa557"],
-				[330, 50, "#4fa557"],
-				[-230, 150, "#5bb461"],
-				[240, 140, "#5bb461"],
+				[-250, -60, "#3c8a4a"],
+				[250, -70, "#3c8a4a"],
+				[-90, -170, "#43944f"],
+				[110, -175, "#43944f"],
 			]
 				.map(([x, y, color]) => frond(x as number, y as number, `${color}`))
 				.join("") +
-			[
-				[-34, 34, "#7d4f30"],
-				[34, 38, "#6f4428"],
-				[0, 52, "#8f5c38"],
-			]
-				.map(
-					([x, y, color]) =>
-						disc(x as number, y as number, 31, `${color}`) +
-						disc((x as number) - 9, (y as number) - 10, 8, "#b98358"),
-				)
-				.join(""),
-	),
-);
+				across(
+					[
+						[0, "#b98352"],
+						[0.4, "#a06a42"],
+						[1, "#6f4428"],
+					],
+					(fill) => shape("M-26 0Q-46 260 -66 590Q-20 610 36 590Q10 300 28 0z", fill),
+				) +
+				line(
+					times(11, (i) => `M${-30 - i * 3} ${50 + i * 48}q30 14 ${58 + i * 2} 0`),
+					"#7a4c2e",
+					6,
+				) +
+				[
+					[-330, 60, "#4fa557"],
+					[330, 50, "#4fa557"],
+					[-230, 150, "#5bb461"],
+					[240, 140, "#5bb461"],
+				]
+					.map(([x, y, color]) => frond(x as number, y as number, `${color}`))
+					.join("") +
+				[
+					[-34, 34, "#7d4f30"],
+					[34, 38, "#6f4428"],
+					[0, 52, "#8f5c38"],
+				]
+					.map(
+						([x, y, color]) =>
+							disc(x as number, y as number, 31, `${color}`) +
+							disc((x as number) - 9, (y as number) - 10, 8, "#b98358"),
+					)
+					.join(""),
+		),
+	);
 
-/** What the island really is. */
-const whale = picture(
-	"whale below the sand",
-	760,
-	630,
-	() =>
-		// Its tail stands up behind the island.
-		shape("M560 400Q612 300 612 150H668Q676 310 730 420z", "#4d7fb8") +
-		shape("M640 176Q560 170 520 70Q604 62 640 118Q676 62 760 70Q720 170 640 176z", "#5b8fca") +
-		oval(380, 470, 376, 158, "#4d7fb8") +
-		oval(380, 546, 280, 78, "#cfe4f5") +
-		[236, 524].map((x) => disc(x, 476, 28, "#ffffff") + disc(x + 4, 482, 14, "#26354a")).join("") +
-		line("M320 526Q380 562 440 526", "#26354a", 9),
-);
-const spout = picture(
-	"spout of a whale",
-	260,
-	240,
-	() =>
-		line("M130 236V70M130 90Q126 20 70 26T24 96M130 90Q134 20 190 26T236 96", "#8fd6f5", 22) +
-		line("M130 230V76M126 70Q116 34 78 38M134 70Q144 34 182 38", "#e8f8ff", 7) +
-		dots("#8fd6f5", 10, [
-			[22, 130],
-			[238, 130],
-			[52, 158],
-			[208, 158],
-		]),
-);
+	/** What the island really is. */
+	const whale = picture(
+		"whale below the sand",
+		760,
+		630,
+		() =>
+			// Its tail stands up behind the island.
+			shape("M560 400Q612 300 612 150H668Q676 310 730 420z", "#4d7fb8") +
+			shape("M640 176Q560 170 520 70Q604 62 640 118Q676 62 760 70Q720 170 640 176z", "#5b8fca") +
+			oval(380, 470, 376, 158, "#4d7fb8") +
+			oval(380, 546, 280, 78, "#cfe4f5") +
+			[236, 524].map((x) => disc(x, 476, 28, "#ffffff") + disc(x + 4, 482, 14, "#26354a")).join("") +
+			line("M320 526Q380 562 440 526", "#26354a", 9),
+	);
+	const spout = picture(
+		"spout of a whale",
+		260,
+		240,
+		() =>
+			line("M130 236V70M130 90Q126 20 70 26T24 96M130 90Q134 20 190 26T236 96", "#8fd6f5", 22) +
+			line("M130 230V76M126 70Q116 34 78 38M134 70Q144 34 182 38", "#e8f8ff", 7) +
+			dots("#8fd6f5", 10, [
+				[22, 130],
+				[238, 130],
+				[52, 158],
+				[208, 158],
+			]),
+	);
 
-/** Each of them sees the water rise in his own way, round the pilot who gives the orders. */
-const IN_NEED = [
-	posing(
-		{ handL: [154, 110], handR: [72, 42], lean: -5, head: -3 },
-		{ face: "desperate", watches: "down left" },
-	),
-	posing({ handL: [70, 42], handR: [112, 246], head: 3 }, { face: "alarmed", watches: "down left" }),
-	posing(
-		{ handL: [88, 34], handR: [88, 34], lean: 3, head: 6, legL: -14 },
-		{ face: "scared", watches: "down" },
-	),
-	posing({ handL: [72, 42], handR: [150, 130], lean: -6 }, { face: "alarmed", watches: "right" }),
-	posing({ handL: [52, 174], handR: [52, 174], lean: 4 }, { face: "shocked", watches: "down right" }),
-	posing({ handL: [-22, 76], handR: [20, 166], lean: -4 }, { face: "scared", watches: "down right" }),
-	posing({ handL: [60, 16], handR: [112, 44], lean: 5, head: 5 }, { face: "alarmed", watches: "down right" }),
-	posing({ handL: [30, 120], handR: [30, 120], lean: -7, head: -5 }, { face: "crying" }),
-];
+	/** Each of them sees the water rise in his own way, round the pilot who gives the orders. */
+	const IN_NEED = [
+		posing(
+			{ handL: [154, 110], handR: [72, 42], lean: -5, head: -3 },
+			{ face: "desperate", watches: "down left" },
+		),
+		posing({ handL: [70, 42], handR: [112, 246], head: 3 }, { face: "alarmed", watches: "down left" }),
+		posing(
+			{ handL: [88, 34], handR: [88, 34], lean: 3, head: 6, legL: -14 },
+			{ face: "scared", watches: "down" },
+		),
+		posing({ handL: [72, 42], handR: [150, 130], lean: -6 }, { face: "alarmed", watches: "right" }),
+		posing({ handL: [52, 174], handR: [52, 174], lean: 4 }, { face: "shocked", watches: "down right" }),
+		posing({ handL: [-22, 76], handR: [20, 166], lean: -4 }, { face: "scared", watches: "down right" }),
+		posing(
+			{ handL: [60, 16], handR: [112, 44], lean: 5, head: 5 },
+			{ face: "alarmed", watches: "down right" },
+		),
+		posing({ handL: [30, 120], handR: [30, 120], lean: -7, head: -5 }, { face: "crying" }),
+	];
 
-/** Somebody waits for the water, too. */
-const fin = drawing(
-	"fin",
-	140,
-	84,
-	() =>
-		shape("M26 70Q44 14 108 2Q86 38 104 70z", "#566a82") +
-		shape("M66 70Q70 28 108 2Q86 38 104 70z", "#3f5167") +
-		line("M6 73q16 -9 32 0t32 0t32 0t32 0", "#e8f8ff", 7),
-);
+	/** Somebody waits for the water, too. */
+	const fin = drawing(
+		"fin",
+		140,
+		84,
+		() =>
+			shape("M26 70Q44 14 108 2Q86 38 104 70z", "#566a82") +
+			shape("M66 70Q70 28 108 2Q86 38 104 70z", "#3f5167") +
+			line("M6 73q16 -9 32 0t32 0t32 0t32 0", "#e8f8ff", 7),
+	);
 
-/** The water is at their toes. */
-const surf = picture(
-	"surf",
-	900,
-	190,
-	() =>
-		// A tongue of it runs up the sand between them.
-		faint(
-			0.8,
-			shape(
-				"M0 20Q70 0 140 40T270 74Q330 84 380 40T520 34Q600 70 680 66T800 24Q850 6 900 16V190H0z",
-				"#3fa6d2",
-			),
-		) +
-		line("M0 20Q70 0 140 40T270 74Q330 84 380 40T520 34Q600 70 680 66T800 24Q850 6 900 16", "#f2fcff", 12) +
-		line("M20 62Q90 50 150 86T290 112Q350 112 400 82T540 84Q620 112 700 104T840 66", "#bfeaf8", 7) +
-		line("M90 134q40 -12 80 0M330 146q44 -12 88 0M620 140q40 -12 80 0", "#c9effb", 6),
-);
-
-/** The palm tree grows out of it. */
-const mound = picture("mound of sand", 190, 60, () => shape("M0 60Q40 0 95 0T190 60z", "#ffe9bd"));
-
-const pocket = picture(
-	"pocket with a telephone",
-	76,
-	92,
-	() =>
-		at(10, 0, markup(icon("mobile-phone", 56))) +
-		box(4, 36, 68, 54, "#e8608c", 10) +
-		box(4, 36, 68, 10, "#c94873", 5),
-);
-
-/** The screen of the telephone, with the one service that comes this far. */
-const screen = picture(
-	"telephone with an app",
-	190,
-	300,
-	() =>
-		box(0, 0, 190, 300, "#33415c", 26) +
-		box(12, 16, 166, 262, "#eaf6ff", 12) +
-		box(40, 70, 110, 110, "#ffcf4a", 26) +
-		at(53, 82, markup(icon("motor-scooter", 84))) +
-		at(53, 186, markup(icon("backhand-index-pointing-up", 70))),
-);
-
-export default level(Level4232, () => ({
-	row: {
-		configId: 4232,
-		levelName: "荒岛八个人",
-		title: "小岛快被淹了！帮大家一个一个离开",
-		time: 120,
-		tipType: "E",
-		lists: ["绝处逢生"],
-	},
-	card: { at: [0, 20], width: 620 },
-	...itemScene(Level4232, {
-		place: sea({ seed: 4, only: [] }),
-		things: (acts) => [
-			thing("", fin).at(300, 46).scaled(1.5),
-			thing("", fin).at(-322, -20).scaled(-0.9, 0.9),
-			group(
-				"dao",
-				thing("jing_yu", whale).at(0, -240).hidden(),
-				thing(
-					"",
-					picture(
-						"sand bank",
-						760,
-						280,
-						() => oval(380, 140, 374, 132, "#f6dca0") + oval(380, 122, 340, 98, "#ffe9bd"),
-					),
-				).at(0, -192),
-				thing("", palm).at(-190, 208).scaled(1, 0.94),
-				thing("", mound).at(-218, -160),
-				thing("pen_quan", spout).at(60, 5).hidden(),
-				thing("beibao", icon("backpack", 120)).at(-312, -205),
-			),
-			thing("yun", cloud({ width: 290, height: 170 })).at(64, 520),
-			inTwoRows(
-				STRANDED.map(([head, look], i) =>
-					person(`${i + 1}`, head, look, {
-						...acts(""),
-						idle: IN_NEED[i],
-						leaves: cheer(),
-						fears: shock(),
-						walks: walk(),
-					}).scaled(0.74),
+	/** The water is at their toes. */
+	const surf = picture(
+		"surf",
+		900,
+		190,
+		() =>
+			// A tongue of it runs up the sand between them.
+			faint(
+				0.8,
+				shape(
+					"M0 20Q70 0 140 40T270 74Q330 84 380 40T520 34Q600 70 680 66T800 24Q850 6 900 16V190H0z",
+					"#3fa6d2",
 				),
-				[262, -232],
-				-75,
-				142,
-			),
-			thing("surf", surf).at(0, -262),
-			thing("koudai", pocket).at(272, -118).hidden(),
-			thing("shouji", icon("mobile-phone", 120)).at(150, -90).hidden(),
-			thing("dravo", screen).at(20, 40).hidden(),
-			thing("paotui", icon("motor-scooter", 150)).at(95, -190).hidden(),
-		],
-		tray: { columns: 5 },
-		onto: STRANDED.map((_, i) => `${i + 1}`),
-		speaker: "1",
-		items: {
-			beibao: { by: "up" },
-			yun: { by: "left" },
-			koudai: { by: "up" },
-			shouji: { by: "tap" },
-			dravo: { by: "tap" },
-			qiqiu: { look: "balloon", hint: "抓紧线，别松手", says: "飞啦！……生日剩的气球，没白留！" },
-			haiou: { look: "dove", hint: "它们天天飞去对岸", says: "麻烦抓稳！我不是鱼，不是鱼！" },
-			hongshu: {
-				look: "roasted-sweet-potato",
-				at: [-270, -130],
-				plays: eat,
-				hint: "背包里有吃的，吃下去就有动力了",
-				says: "吃了三斤！后面的人，请让一让——噗！",
-			},
-			luoxuanjiang: {
-				look: "helicopter",
-				plays: cheer({ look: { hat: icon("helicopter", 160) } }),
-				hint: "会转的，戴在头上",
-				says: "转起来了！晕，晕，晕……",
-			},
-			siwa: {
-				look: "socks",
-				plays: pull,
-				hint: "很有弹性的，拴在树上",
-				says: "拉紧，再拉紧……我走啦！嗖——！",
-			},
-			youyongquan: {
-				look: "ring-buoy",
-				at: [-225, 322],
-				plays: swim({ look: { wears: icon("ring-buoy", 210) } }),
-				hint: "哪朵云挂在树上？后面藏着东西",
-				says: "有鸭子的那种吗？没有？……好吧。",
-			},
-			canoe: {
-				look: "canoe",
-				plays: cheer({ look: { wears: canoe } }),
-				hint: "有力气的人，自己来",
-				says: "早有船，大家挤什么？！",
-			},
-			paotui: {
-				by: "tap",
-				plays: cheer({ look: { wears: around("motor-scooter", 230) } }),
-				hint: "最后一位，兜里鼓鼓的",
-				says: "喂，跑腿吗？我要寄一个……我。",
-			},
-			qigan: { look: "pirate-flag", says: "插面旗求救！……船怎么全吓跑了？！" },
-			youyongquanLose: { look: "doughnut", says: "这游泳圈好甜……哎呀，咬掉一口，漏了！" },
+			) +
+			line("M0 20Q70 0 140 40T270 74Q330 84 380 40T520 34Q600 70 680 66T800 24Q850 6 900 16", "#f2fcff", 12) +
+			line("M20 62Q90 50 150 86T290 112Q350 112 400 82T540 84Q620 112 700 104T840 66", "#bfeaf8", 7) +
+			line("M90 134q40 -12 80 0M330 146q44 -12 88 0M620 140q40 -12 80 0", "#c9effb", 6),
+	);
+
+	/** The palm tree grows out of it. */
+	const mound = picture("mound of sand", 190, 60, () => shape("M0 60Q40 0 95 0T190 60z", "#ffe9bd"));
+
+	const pocket = picture(
+		"pocket with a telephone",
+		76,
+		92,
+		() =>
+			at(10, 0, markup(icon("mobile-phone", 56))) +
+			box(4, 36, 68, 54, "#e8608c", 10) +
+			box(4, 36, 68, 10, "#c94873", 5),
+	);
+
+	/** The screen of the telephone, with the one service that comes this far. */
+	const screen = picture(
+		"telephone with an app",
+		190,
+		300,
+		() =>
+			box(0, 0, 190, 300, "#33415c", 26) +
+			box(12, 16, 166, 262, "#eaf6ff", 12) +
+			box(40, 70, 110, 110, "#ffcf4a", 26) +
+			at(53, 82, markup(icon("motor-scooter", 84))) +
+			at(53, 186, markup(icon("backhand-index-pointing-up", 70))),
+	);
+
+	return {
+		row: {
+			configId: 4232,
+			levelName: "荒岛八个人",
+			title: "小岛快被淹了！帮大家一个一个离开",
+			time: 120,
+			tipType: "E",
+			lists: ["绝处逢生"],
 		},
-		voices: { "1": "man", "2": "woman" },
-		cast: {
-			"1": { 1: "man", 2: "woman", 3: "woman", 4: "man", 5: "oldWoman", 6: "boy", 7: "man", 8: "woman" },
-		},
-		lines: {
-			1: ["2", "水又涨了！大家别慌，排好队！"],
-			11: ["", "人都走了。小岛松了口气：总算能翻个身了！"],
-			16: ["1", "就剩我了……咦，我兜里有什么？"],
-			12: effect("wind", "4232_gas"),
-			13: effect("wind", "4232_turns"),
-			14: effect("spring", "4232_shot"),
-		},
-	}),
-}));
+		card: { at: [0, 20], width: 620 },
+		...itemScene(Level4232, {
+			place: sea({ seed: 4, only: [] }),
+			things: (acts) => [
+				thing("", fin).at(300, 46).scaled(1.5),
+				thing("", fin).at(-322, -20).scaled(-0.9, 0.9),
+				group(
+					"dao",
+					thing("jing_yu", whale).at(0, -240).hidden(),
+					thing(
+						"",
+						picture(
+							"sand bank",
+							760,
+							280,
+							() => oval(380, 140, 374, 132, "#f6dca0") + oval(380, 122, 340, 98, "#ffe9bd"),
+						),
+					).at(0, -192),
+					thing("", palm).at(-190, 208).scaled(1, 0.94),
+					thing("", mound).at(-218, -160),
+					thing("pen_quan", spout).at(60, 5).hidden(),
+					thing("beibao", icon("backpack", 120)).at(-312, -205),
+				),
+				thing("yun", cloud({ width: 290, height: 170 })).at(64, 520),
+				inTwoRows(
+					STRANDED.map(([head, look], i) =>
+						person(`${i + 1}`, head, look, {
+							...acts(""),
+							idle: IN_NEED[i],
+							leaves: cheer(),
+							fears: shock(),
+							walks: walk(),
+						}).scaled(0.74),
+					),
+					[262, -232],
+					-75,
+					142,
+				),
+				thing("surf", surf).at(0, -262),
+				thing("koudai", pocket).at(272, -118).hidden(),
+				thing("shouji", icon("mobile-phone", 120)).at(150, -90).hidden(),
+				thing("dravo", screen).at(20, 40).hidden(),
+				thing("paotui", icon("motor-scooter", 150)).at(95, -190).hidden(),
+			],
+			tray: { columns: 5 },
+			onto: STRANDED.map((_, i) => `${i + 1}`),
+			speaker: "1",
+			items: {
+				beibao: { by: "up" },
+				yun: { by: "left" },
+				koudai: { by: "up" },
+				shouji: { by: "tap" },
+				dravo: { by: "tap" },
+				qiqiu: { look: "balloon", hint: "抓紧线，别松手", says: "飞啦！……生日剩的气球，没白留！" },
+				haiou: { look: "dove", hint: "它们天天飞去对岸", says: "麻烦抓稳！我不是鱼，不是鱼！" },
+				hongshu: {
+					look: "roasted-sweet-potato",
+					at: [-270, -130],
+					plays: eat,
+					hint: "背包里有吃的，吃下去就有动力了",
+					says: "吃了三斤！后面的人，请让一让——噗！",
+				},
+				luoxuanjiang: {
+					look: "helicopter",
+					plays: cheer({ look: { hat: icon("helicopter", 160) } }),
+					hint: "会转的，戴在头上",
+					says: "转起来了！晕，晕，晕……",
+				},
+				siwa: {
+					look: "socks",
+					plays: pull,
+					hint: "很有弹性的，拴在树上",
+					says: "拉紧，再拉紧……我走啦！嗖——！",
+				},
+				youyongquan: {
+					look: "ring-buoy",
+					at: [-225, 322],
+					plays: swim({ look: { wears: icon("ring-buoy", 210) } }),
+					hint: "哪朵云挂在树上？后面藏着东西",
+					says: "有鸭子的那种吗？没有？……好吧。",
+				},
+				canoe: {
+					look: "canoe",
+					plays: cheer({ look: { wears: canoe } }),
+					hint: "有力气的人，自己来",
+					says: "早有船，大家挤什么？！",
+				},
+				paotui: {
+					by: "tap",
+					plays: cheer({ look: { wears: around("motor-scooter", 230) } }),
+					hint: "最后一位，兜里鼓鼓的",
+					says: "喂，跑腿吗？我要寄一个……我。",
+				},
+				qigan: { look: "pirate-flag", says: "插面旗求救！……船怎么全吓跑了？！" },
+				youyongquanLose: { look: "doughnut", says: "这游泳圈好甜……哎呀，咬掉一口，漏了！" },
+			},
+			voices: { "1": "man", "2": "woman" },
+			cast: {
+				"1": { 1: "man", 2: "woman", 3: "woman", 4: "man", 5: "oldWoman", 6: "boy", 7: "man", 8: "woman" },
+			},
+			lines: {
+				1: ["2", "水又涨了！大家别慌，排好队！"],
+				11: ["", "人都走了。小岛松了口气：总算能翻个身了！"],
+				16: ["1", "就剩我了……咦，我兜里有什么？"],
+				12: effect("wind", "4232_gas"),
+				13: effect("wind", "4232_turns"),
+				14: effect("spring", "4232_shot"),
+			},
+		}),
+	};
+});

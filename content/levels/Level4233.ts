@@ -25,262 +25,269 @@ import { moving, person, stages } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
-const STRIPES = ["#f0464d", "#ffcf4a", "#5087ff", "#4fb66a"];
-/** It fills again: at first the side with the tear hangs in. */
-const envelope = (found: number) => {
-	const [wide, high] = [250 + found * 6, 250 + found * 4];
-	const [top, foot, lower] = [300 - high, 300 + high * 0.84, 812];
-	const missing = Math.max(0, 1 - found / 7);
-	/** How far the cloth reaches to the right where it is torn. */
-	const torn = 1 - missing * 0.22;
-	/** A strip of cloth from the top down to the mouth, so wide on each side. */
-	const strip = (share: number) => {
-		const [side, mouth] = [wide * share, 52 * share];
-		const sunk = side * torn;
-		return `M310 ${top}C${310 + side * 0.62} ${top} ${310 + side * 1.02} ${top + 90} ${310 + sunk} 262C${310 + sunk - side * missing * 0.04} 330 ${310 + side * (0.86 + missing * 0.12)} ${390} ${310 + mouth} ${foot}H${310 - mouth}C${310 - side * 0.86} 400 ${310 - side} 330 ${310 - side} 262C${310 - side} ${top + 90} ${310 - side * 0.62} ${top} 310 ${top}z`;
-	};
-	const tear = 310 + wide * torn * 0.8;
-	const knots = [
-		[310 - wide * 0.8, 372, 62],
-		[310 + wide * 0.8, 372, 558],
-		[262, foot, 150],
-		[358, foot, 470],
-	];
-	return picture(`envelope ${found}`, 620, 812, () =>
-		[
-			lit(STRIPES[0], (fill) => shape(strip(1), fill)),
-			lit(STRIPES[1], (fill) => shape(strip(0.72), fill)),
-			lit(STRIPES[2], (fill) => shape(strip(0.42), fill)),
-			lit(STRIPES[3], (fill) => shape(strip(0.14), fill)),
-			// Each rope is tied to a ring on the cloth.
-			knots.map(([x, y, end]) => line(`M${x} ${y}L${end} ${lower}`, "#9a6238", 8)).join(""),
-			knots.map(([x, y]) => disc(x, y, 13, "#7a4a2c") + disc(x, y, 6, "#e3b273")).join(""),
-			box(256, foot - 14, 108, 22, "#8a5a35", 8),
-			// It has been mended before.
-			at(
-				310 - wide * 0.5,
-				200,
-				box(-32, -28, 64, 56, "#ff9db8", 8) + line("M-24 -20H24M-24 20H24", "#ffffff", 4),
-				1,
-				-12,
-			),
-			// The folds run to where air is missing.
-			missing
-				? faint(
-						0.2 * missing,
-						line(
-							`M${tear - 34} 240Q${tear - 70} 226 ${tear - 92} 196M${tear - 38} 262Q${tear - 76} 264 ${tear - 112} 252M${tear - 32} 288Q${tear - 58} 312 ${tear - 76} 350M${tear + 16} 300Q${tear + 12} 336 ${tear - 4} 372`,
-							"#5a2438",
-							7,
-						),
-					)
-				: "",
-			found < 8
-				? at(tear + 4, 196, markup(icon("dashing-away", 118 - found * 8)), 1, -4) +
-					shape(
-						`M${tear - 30} 236L${tear - 8} 226L${tear + 4} 240L${tear + 26} 232L${tear + 34} 262L${tear + 22} 290L${tear + 4} 284L${tear - 10} 298L${tear - 20} 276L${tear - 36} 268z`,
-						"#4a1626",
-					) +
-					shape(
-						`M${tear - 20} 276L${tear - 10} 298L${tear + 4} 284L${tear + 2} 330L${tear - 26} 318z`,
-						"#ff7d7d",
-					)
-				: "",
-		].join(""),
-	);
-};
-/** What the pin leaves of it. */
-const rag = picture(
-	"burst envelope",
-	620,
-	640,
-	() =>
-		line("M250 470L220 640M370 470L400 640", "#9a6238", 7) +
-		STRIPES.map((color, i) => {
-			const x = 205 + i * 52;
-			return shape(
-				`M${x} 480Q${x - 40} ${410 - (i % 2) * 40} ${x + 16} ${356 + (i % 2) * 26}Q${x + 70} ${330 + i * 10} ${x + 62} 420T${x + 44} 490L${x + 26} 466z`,
-				color,
-			);
-		}).join(""),
-);
-const basket = picture(
-	"basket for two",
-	520,
-	170,
-	() =>
-		shape("M6 12H514L490 150Q488 170 466 170H54Q32 170 30 150z", "#d29a58") +
-		times(6, (row) =>
-			times(13, (i) =>
-				box(26 + i * 37 - (row % 2) * 18, 30 + row * 24, 30, 15, row % 2 ? "#b97c40" : "#e3b273", 6),
-			),
-		) +
-		box(0, 0, 520, 30, "#8a5a35", 15) +
-		times(17, (i) => line(`M${18 + i * 30} 4l12 22`, "#b97c40", 6)),
-);
-
-/** A round grille on a foot, with its cable hanging loose. */
-const fan = picture(
-	"blower",
-	100,
-	130,
-	() =>
-		line("M50 96V122", "#5b6b82", 12) +
-		disc(50, 50, 48, "#33415c") +
-		disc(50, 50, 40, "#d9f1f5") +
-		times(3, (i) => at(50, 50, oval(0, -18, 11, 18, "#4fc3b5"), 1, i * 120)) +
-		line("M50 10V90M10 50H90M22 22L78 78M78 22L22 78", "#5b6b82", 3) +
-		disc(50, 50, 9, "#33415c"),
-);
-const blowing = picture(
-	"blower at work",
-	100,
-	190,
-	() => at(0, 60, markup(fan)) + line("M26 52V18M50 48V4M74 52V18", "#ffffff", 8),
-);
-
-/** What has gone overboard is all right: it sits on a cloud. */
-const saved = (what: IconName) => combined(icon("cloud", 170), [icon(what, 92), 0, 50]);
-
-const FRIENDS = [
-	{ clothes: "overalls", top: "yellow" },
-	{ clothes: "overalls", top: "pink" },
-] as const;
-/** And so are they. */
-const landed = picture(
-	"both on a cloud",
-	320,
-	340,
-	() =>
-		at(8, 38, markup(halfOf("friend who had a pin", doll("woman", { ...FRIENDS[0], face: "dazed" }))), 0.5) +
-		at(
-			162,
-			0,
-			markup(halfOf("her friend", doll("woman-blonde-hair", { ...FRIENDS[1], face: "angry" }))),
-			0.5,
-		) +
-		at(0, 42, markup(icon("cloud", 320))),
-);
-
-export default level(Level4233, () => ({
-	row: {
-		configId: 4233,
-		levelName: "热气球漏气了",
-		title: "气球漏气了！扔的扔，补的补，别掉下去",
-		time: 180,
-		tipType: "E",
-		lists: ["绝处逢生"],
-	},
-	...itemScene(Level4233, {
-		place: openSky({ seed: 21 }),
-		things: (acts) => [
-			nearer(
-				group(
-					"lan_zi",
-					stages("qiu", 8, envelope).at(0, -222),
-					thing("rag", rag).at(0, 230).hidden(),
-					person("nv1", "woman", FRIENDS[0], {
-						...acts("nv1"),
-						later: breathe(),
-						idle: posing(
-							{ handL: [104, 196], handR: [84, 96], lean: 4, head: -4, headUp: 4 },
-							{ face: "alarmed", watches: "up right", carries: true },
-						),
-						cheers: cheer({ thing: null }),
-					})
-						.at(-146, -335)
-						.scaled(0.98),
-					person("nv2", "woman-blonde-hair", FRIENDS[1], {
-						...acts("nv2"),
-						idle: posing(
-							{ handL: [60, 168], handR: [98, 236], lean: -5, head: -4 },
-							{ face: "fearful", watches: "up right" },
-						),
-						cheers: cheer({ thing: null }),
-						helps: cheer({ thing: icon("pushpin", 140) }),
-					})
-						.at(146, -335)
-						.scaled(0.98),
-					moving("gu_feng_ji", fan, { idle2: shake({ shows: blowing, length: 0.4 }) }).at(0, -208),
-					thing("kuang", basket).at(0, -290),
+export default level(Level4233, () => {
+	const STRIPES = ["#f0464d", "#ffcf4a", "#5087ff", "#4fb66a"];
+	/** It fills again: at first the side with the tear hangs in. */
+	const envelope = (found: number) => {
+		const [wide, high] = [250 + found * 6, 250 + found * 4];
+		const [top, foot, lower] = [300 - high, 300 + high * 0.84, 812];
+		const missing = Math.max(0, 1 - found / 7);
+		/** How far the cloth reaches to the right where it is torn. */
+		const torn = 1 - missing * 0.22;
+		/** A strip of cloth from the top down to the mouth, so wide on each side. */
+		const strip = (share: number) => {
+			const [side, mouth] = [wide * share, 52 * share];
+			const sunk = side * torn;
+			return `M310 ${top}C${310 + side * 0.62} ${top} ${310 + side * 1.02} ${top + 90} ${310 + sunk} 262C${310 + sunk - side * missing * 0.04} 330 ${310 + side * (0.86 + missing * 0.12)} ${390} ${310 + mouth} ${foot}H${310 - mouth}C${310 - side * 0.86} 400 ${310 - side} 330 ${310 - side} 262C${310 - side} ${top + 90} ${310 - side * 0.62} ${top} 310 ${top}z`;
+		};
+		const tear = 310 + wide * torn * 0.8;
+		const knots = [
+			[310 - wide * 0.8, 372, 62],
+			[310 + wide * 0.8, 372, 558],
+			[262, foot, 150],
+			[358, foot, 470],
+		];
+		return picture(`envelope ${found}`, 620, 812, () =>
+			[
+				lit(STRIPES[0], (fill) => shape(strip(1), fill)),
+				lit(STRIPES[1], (fill) => shape(strip(0.72), fill)),
+				lit(STRIPES[2], (fill) => shape(strip(0.42), fill)),
+				lit(STRIPES[3], (fill) => shape(strip(0.14), fill)),
+				// Each rope is tied to a ring on the cloth.
+				knots.map(([x, y, end]) => line(`M${x} ${y}L${end} ${lower}`, "#9a6238", 8)).join(""),
+				knots.map(([x, y]) => disc(x, y, 13, "#7a4a2c") + disc(x, y, 6, "#e3b273")).join(""),
+				box(256, foot - 14, 108, 22, "#8a5a35", 8),
+				// It has been mended before.
+				at(
+					310 - wide * 0.5,
+					200,
+					box(-32, -28, 64, 56, "#ff9db8", 8) + line("M-24 -20H24M-24 20H24", "#ffffff", 4),
+					1,
+					-12,
 				),
-				1.2,
-				-400,
-			),
-			thing("below", landed).at(0, -140).scaled(1.9).hidden(),
-		],
-		tray: { columns: 5, cell: 100 },
-		speaker: "nv1",
-		items: {
-			penzai: {
-				look: "potted-plant",
-				lands: { at: [-285, -60], size: 170, look: saved("potted-plant") },
-				plays: push(),
-				hint: "先把重的扔下去",
-				says: "小绿，对不起！……你落地要微笑。",
-			},
-			guanggaopai: {
-				look: "placard",
-				lands: { at: [296, -215], size: 160, look: saved("placard") },
-				plays: push(),
-				hint: "都上天了，还给谁打广告？",
-				says: "广告牌也扔！广告费不退！",
-			},
-			buding: {
-				look: "adhesive-bandage",
-				lands: { at: [196, 326], size: 116, on: "qiu" },
-				onto: "qiu",
-				plays: adore(),
-				hint: "球上有个洞，贴一贴",
-				says: "贴个创可贴。乖，不疼了。",
-			},
-			bicycle: {
-				look: "bicycle",
-				lands: { at: [120, -246], size: 124, on: "kuang" },
-				plays: cheer,
-				hint: "骑着它，就能打气",
-				says: "骑车打气！呼哧……我自己先漏气了。",
-			},
-			chatou: {
-				look: "electric-plug",
-				onto: ["gu_feng_ji", "nv2"],
-				plays: think(),
-				hint: "鼓风机一动不动，它饿了",
-				says: [["nv2", "天上怎么会有插座？……别问，插！"]],
-			},
-			jiaodai: {
-				look: "ribbon",
-				lands: { at: [0, 165], size: 130, on: "qiu" },
-				plays: pull(),
-				hint: "怕它散开，就像包礼物那样",
-				says: [["nv2", "捆紧，打个蝴蝶结！漏气也要漂亮！"]],
-			},
-			hongshu: {
-				look: "roasted-sweet-potato",
-				plays: eat,
-				hint: "吃下去，过一会儿就有“气”",
-				says: "吃三个红薯……别问，马上就有气了。",
-			},
-			yangqiping: {
-				look: "fire",
-				lands: { at: [0, 84], size: 120, on: "qiu" },
-				plays: cheer,
-				hint: "热气球，热气球，少了什么？",
-				says: "热气球要有火！我们刚才为什么不点？",
-			},
-			dingzi: { look: "pushpin", plays: shock, says: "挂张照片吧，我带了图钉……噗——" },
+				// The folds run to where air is missing.
+				missing
+					? faint(
+							0.2 * missing,
+							line(
+								`M${tear - 34} 240Q${tear - 70} 226 ${tear - 92} 196M${tear - 38} 262Q${tear - 76} 264 ${tear - 112} 252M${tear - 32} 288Q${tear - 58} 312 ${tear - 76} 350M${tear + 16} 300Q${tear + 12} 336 ${tear - 4} 372`,
+								"#5a2438",
+								7,
+							),
+						)
+					: "",
+				found < 8
+					? at(tear + 4, 196, markup(icon("dashing-away", 118 - found * 8)), 1, -4) +
+						shape(
+							`M${tear - 30} 236L${tear - 8} 226L${tear + 4} 240L${tear + 26} 232L${tear + 34} 262L${tear + 22} 290L${tear + 4} 284L${tear - 10} 298L${tear - 20} 276L${tear - 36} 268z`,
+							"#4a1626",
+						) +
+						shape(
+							`M${tear - 20} 276L${tear - 10} 298L${tear + 4} 284L${tear + 2} 330L${tear - 26} 318z`,
+							"#ff7d7d",
+						)
+					: "",
+			].join(""),
+		);
+	};
+	/** What the pin leaves of it. */
+	const rag = picture(
+		"burst envelope",
+		620,
+		640,
+		() =>
+			line("M250 470L220 640M370 470L400 640", "#9a6238", 7) +
+			STRIPES.map((color, i) => {
+				const x = 205 + i * 52;
+				return shape(
+					`M${x} 480Q${x - 40} ${410 - (i % 2) * 40} ${x + 16} ${356 + (i % 2) * 26}Q${x + 70} ${330 + i * 10} ${x + 62} 420T${x + 44} 490L${x + 26} 466z`,
+					color,
+				);
+			}).join(""),
+	);
+	const basket = picture(
+		"basket for two",
+		520,
+		170,
+		() =>
+			shape("M6 12H514L490 150Q488 170 466 170H54Q32 170 30 150z", "#d29a58") +
+			times(6, (row) =>
+				times(13, (i) =>
+					box(26 + i * 37 - (row % 2) * 18, 30 + row * 24, 30, 15, row % 2 ? "#b97c40" : "#e3b273", 6),
+				),
+			) +
+			box(0, 0, 520, 30, "#8a5a35", 15) +
+			times(17, (i) => line(`M${18 + i * 30} 4l12 22`, "#b97c40", 6)),
+	);
+
+	/** A round grille on a foot, with its cable hanging loose. */
+	const fan = picture(
+		"blower",
+		100,
+		130,
+		() =>
+			line("M50 96V122", "#5b6b82", 12) +
+			disc(50, 50, 48, "#33415c") +
+			disc(50, 50, 40, "#d9f1f5") +
+			times(3, (i) => at(50, 50, oval(0, -18, 11, 18, "#4fc3b5"), 1, i * 120)) +
+			line("M50 10V90M10 50H90M22 22L78 78M78 22L22 78", "#5b6b82", 3) +
+			disc(50, 50, 9, "#33415c"),
+	);
+	const blowing = picture(
+		"blower at work",
+		100,
+		190,
+		() => at(0, 60, markup(fan)) + line("M26 52V18M50 48V4M74 52V18", "#ffffff", 8),
+	);
+
+	/** What has gone overboard is all right: it sits on a cloud. */
+	const saved = (what: IconName) => combined(icon("cloud", 170), [icon(what, 92), 0, 50]);
+
+	const FRIENDS = [
+		{ clothes: "overalls", top: "yellow" },
+		{ clothes: "overalls", top: "pink" },
+	] as const;
+	/** And so are they. */
+	const landed = picture(
+		"both on a cloud",
+		320,
+		340,
+		() =>
+			at(
+				8,
+				38,
+				markup(halfOf("friend who had a pin", doll("woman", { ...FRIENDS[0], face: "dazed" }))),
+				0.5,
+			) +
+			at(
+				162,
+				0,
+				markup(halfOf("her friend", doll("woman-blonde-hair", { ...FRIENDS[1], face: "angry" }))),
+				0.5,
+			) +
+			at(0, 42, markup(icon("cloud", 320))),
+	);
+
+	return {
+		row: {
+			configId: 4233,
+			levelName: "热气球漏气了",
+			title: "气球漏气了！扔的扔，补的补，别掉下去",
+			time: 180,
+			tipType: "E",
+			lists: ["绝处逢生"],
 		},
-		voices: { nv1: "woman", nv2: "girl", below: "girl" },
-		lines: {
-			1: ["nv2", "你听，什么声音？嘶——"],
-			2: ["nv1", "不是蛇，是我们的球！快想办法！"],
-			12: ["nv1", "飞起来啦！……谁知道怎么下去？"],
-			17: ["nv2", "我知道！我有图钉！"],
-			18: ["below", "……下次，挂你的照片！"],
-			13: effect("electric", "4233_plug"),
-			14: effect("whoosh", "4233_pump"),
-			15: effect("fart", "4233_gas"),
-			16: effect("pop", "4233_pop"),
-		},
-	}),
-}));
+		...itemScene(Level4233, {
+			place: openSky({ seed: 21 }),
+			things: (acts) => [
+				nearer(
+					group(
+						"lan_zi",
+						stages("qiu", 8, envelope).at(0, -222),
+						thing("rag", rag).at(0, 230).hidden(),
+						person("nv1", "woman", FRIENDS[0], {
+							...acts("nv1"),
+							later: breathe(),
+							idle: posing(
+								{ handL: [104, 196], handR: [84, 96], lean: 4, head: -4, headUp: 4 },
+								{ face: "alarmed", watches: "up right", carries: true },
+							),
+							cheers: cheer({ thing: null }),
+						})
+							.at(-146, -335)
+							.scaled(0.98),
+						person("nv2", "woman-blonde-hair", FRIENDS[1], {
+							...acts("nv2"),
+							idle: posing(
+								{ handL: [60, 168], handR: [98, 236], lean: -5, head: -4 },
+								{ face: "fearful", watches: "up right" },
+							),
+							cheers: cheer({ thing: null }),
+							helps: cheer({ thing: icon("pushpin", 140) }),
+						})
+							.at(146, -335)
+							.scaled(0.98),
+						moving("gu_feng_ji", fan, { idle2: shake({ shows: blowing, length: 0.4 }) }).at(0, -208),
+						thing("kuang", basket).at(0, -290),
+					),
+					1.2,
+					-400,
+				),
+				thing("below", landed).at(0, -140).scaled(1.9).hidden(),
+			],
+			tray: { columns: 5, cell: 100 },
+			speaker: "nv1",
+			items: {
+				penzai: {
+					look: "potted-plant",
+					lands: { at: [-285, -60], size: 170, look: saved("potted-plant") },
+					plays: push(),
+					hint: "先把重的扔下去",
+					says: "小绿，对不起！……你落地要微笑。",
+				},
+				guanggaopai: {
+					look: "placard",
+					lands: { at: [296, -215], size: 160, look: saved("placard") },
+					plays: push(),
+					hint: "都上天了，还给谁打广告？",
+					says: "广告牌也扔！广告费不退！",
+				},
+				buding: {
+					look: "adhesive-bandage",
+					lands: { at: [196, 326], size: 116, on: "qiu" },
+					onto: "qiu",
+					plays: adore(),
+					hint: "球上有个洞，贴一贴",
+					says: "贴个创可贴。乖，不疼了。",
+				},
+				bicycle: {
+					look: "bicycle",
+					lands: { at: [120, -246], size: 124, on: "kuang" },
+					plays: cheer,
+					hint: "骑着它，就能打气",
+					says: "骑车打气！呼哧……我自己先漏气了。",
+				},
+				chatou: {
+					look: "electric-plug",
+					onto: ["gu_feng_ji", "nv2"],
+					plays: think(),
+					hint: "鼓风机一动不动，它饿了",
+					says: [["nv2", "天上怎么会有插座？……别问，插！"]],
+				},
+				jiaodai: {
+					look: "ribbon",
+					lands: { at: [0, 165], size: 130, on: "qiu" },
+					plays: pull(),
+					hint: "怕它散开，就像包礼物那样",
+					says: [["nv2", "捆紧，打个蝴蝶结！漏气也要漂亮！"]],
+				},
+				hongshu: {
+					look: "roasted-sweet-potato",
+					plays: eat,
+					hint: "吃下去，过一会儿就有“气”",
+					says: "吃三个红薯……别问，马上就有气了。",
+				},
+				yangqiping: {
+					look: "fire",
+					lands: { at: [0, 84], size: 120, on: "qiu" },
+					plays: cheer,
+					hint: "热气球，热气球，少了什么？",
+					says: "热气球要有火！我们刚才为什么不点？",
+				},
+				dingzi: { look: "pushpin", plays: shock, says: "挂张照片吧，我带了图钉……噗——" },
+			},
+			voices: { nv1: "woman", nv2: "girl", below: "girl" },
+			lines: {
+				1: ["nv2", "你听，什么声音？嘶——"],
+				2: ["nv1", "不是蛇，是我们的球！快想办法！"],
+				12: ["nv1", "飞起来啦！……谁知道怎么下去？"],
+				17: ["nv2", "我知道！我有图钉！"],
+				18: ["below", "……下次，挂你的照片！"],
+				13: effect("electric", "4233_plug"),
+				14: effect("whoosh", "4233_pump"),
+				15: effect("fart", "4233_gas"),
+				16: effect("pop", "4233_pop"),
+			},
+		}),
+	};
+});

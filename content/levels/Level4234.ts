@@ -28,205 +28,207 @@ import { person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
-/** What he brings up instead of the telephone, one dive after the other; sometimes nothing. */
-const FINDS: readonly (IconName | null)[] = [
-	null,
-	"mans-shoe",
-	"herb",
-	"hiking-boot",
-	"bicycle",
-	"alarm-clock",
-	"envelope",
-	"tropical-fish",
-	null,
-];
-const reports = Object.fromEntries(
-	FINDS.map((what, i) => [`report${i + 1}`, what ? talk({ thing: icon(what, 120) }) : think()]),
-);
+export default level(Level4234, () => {
+	/** What he brings up instead of the telephone, one dive after the other; sometimes nothing. */
+	const FINDS: readonly (IconName | null)[] = [
+		null,
+		"mans-shoe",
+		"herb",
+		"hiking-boot",
+		"bicycle",
+		"alarm-clock",
+		"envelope",
+		"tropical-fish",
+		null,
+	];
+	const reports = Object.fromEntries(
+		FINDS.map((what, i) => [`report${i + 1}`, what ? talk({ thing: icon(what, 120) }) : think()]),
+	);
 
-/** It still rings. */
-const sinking = picture(
-	"telephone on its way down",
-	130,
-	190,
-	() =>
-		at(64, 100, hang(icon("mobile-phone", 110), 0, 0), 1, 24) +
-		line("M20 62q-12 18 -2 38M4 50q-18 30 -2 62M104 40q14 12 14 32M116 22q22 20 20 52", "#ffffff", 6),
-);
-/** Its upper edge swells, and light lies on it here and there. */
-const flowing = (name: string, high: number, from: number, clear: number) =>
-	picture(name, 900, high, () => {
-		const crest = times(8, (i) => `q32 ${-13 - (i % 3) * 3} 64 0t64 0`);
-		return (
-			fading(
-				[
-					[0, "#8fd0ec", clear],
-					[0.22, "#5fb4e0", 0.5 + clear / 2],
-					[0.5, "#3f97cf", 1],
-					[1, "#2f7fb8", 1],
-				],
-				(fill) => shape(`M${from} 20${crest}V${high}H0z`, fill),
-			) +
-			line(`M${from} 20${crest}`, "#f2fbff", 5) +
-			line(
-				times(9, (i) => `M${50 + ((i * 211) % 760)} ${52 + ((i * 47) % 130)}q22 -9 44 0`),
-				"#c9ebfa",
-				5,
-			)
-		);
-	});
-const water = flowing("river water", 700, 0, 0.72);
-/** It washes round the foot of the rock. */
-const shallows = flowing("water before the rock", 400, -40, 0.85);
+	/** It still rings. */
+	const sinking = picture(
+		"telephone on its way down",
+		130,
+		190,
+		() =>
+			at(64, 100, hang(icon("mobile-phone", 110), 0, 0), 1, 24) +
+			line("M20 62q-12 18 -2 38M4 50q-18 30 -2 62M104 40q14 12 14 32M116 22q22 20 20 52", "#ffffff", 6),
+	);
+	/** Its upper edge swells, and light lies on it here and there. */
+	const flowing = (name: string, high: number, from: number, clear: number) =>
+		picture(name, 900, high, () => {
+			const crest = times(8, (i) => `q32 ${-13 - (i % 3) * 3} 64 0t64 0`);
+			return (
+				fading(
+					[
+						[0, "#8fd0ec", clear],
+						[0.22, "#5fb4e0", 0.5 + clear / 2],
+						[0.5, "#3f97cf", 1],
+						[1, "#2f7fb8", 1],
+					],
+					(fill) => shape(`M${from} 20${crest}V${high}H0z`, fill),
+				) +
+				line(`M${from} 20${crest}`, "#f2fbff", 5) +
+				line(
+					times(9, (i) => `M${50 + ((i * 211) % 760)} ${52 + ((i * 47) % 130)}q22 -9 44 0`),
+					"#c9ebfa",
+					5,
+				)
+			);
+		});
+	const water = flowing("river water", 700, 0, 0.72);
+	/** It washes round the foot of the rock. */
+	const shallows = flowing("water before the rock", 400, -40, 0.85);
 
-export default level(Level4234, () => ({
-	row: {
-		configId: 4234,
-		levelName: "河神捞手机",
-		title: "手机掉河里了！哄河神开心，请他捞上来",
-		time: 180,
-		tipType: "E",
-	},
-	...itemScene(Level4234, {
-		place: river({ seed: 6, only: [] }),
-		things: (acts) => [
-			nearer(
-				person(
-					"nan",
-					"man-beard",
-					{ clothes: "robe", top: "teal", trim: "gold", skin: "blue", hat: icon("lotus", 120) },
-					{
-						...acts("nan"),
-						...reports,
-						idle: posing(
-							{ handL: [18, 100], handR: [18, 88], lean: 3, head: 2 },
-							{ face: "cross", watches: "right" },
-						),
-						finds: greet({ thing: icon("mobile-phone", 130) }),
-						talks: phone({ side: "left" }),
-					},
-				)
-					.at(-168, -320)
-					.scaled(1.24),
-			),
-			thing("", rock({ width: 210, height: 96 })).at(-352, -158),
-			thing("sinks", sinking).at(14, -172),
-			thing("", water).at(0, -530),
-			thing("", rock({ width: 300, height: 120 })).at(226, -270),
-			thing("", shallows).at(0, -500),
-			nearer(
-				person(
-					"nv",
-					"woman-red-hair",
-					{ clothes: "frock", top: "yellow" },
-					{ ...acts("nv"), idle: cry(), "4234_14": shock() },
-				)
-					.at(222, -235)
-					.scaled(1.14),
-			),
-		],
-		tray: { columns: 6 },
-		speaker: "nan",
-		items: {
-			muyulu: {
-				look: "lotion-bottle",
-				lands: { at: [-335, -195], size: 80 },
-				plays: cheer,
-				hint: "他的头发一千年没洗了",
-				says: "洗头膏！一千年了，终于不打结了！",
-			},
-			paopaoqiang: {
-				look: "bubbles",
-				lands: { at: [-300, 60], size: 120 },
-				plays: laugh(),
-				hint: "鱼都会吐这个，他也想玩",
-				says: "泡泡！鱼吐的没这么大！",
-			},
-			shuiqiang: {
-				look: "water-pistol",
-				lands: { at: [335, -205], size: 72 },
-				plays: beHit(),
-				hint: "玩水，他从没输过",
-				says: "敢滋河神？！……再来一次！",
-			},
-			tong: {
-				look: "bucket",
-				lands: { at: [-25, -205], size: 92 },
-				plays: rage(),
-				hint: "把水舀干，不就看见了？",
-				says: "别舀了！那是我家客厅！",
-			},
-			knot: {
-				look: "knot",
-				lands: { at: [268, -208], size: 66 },
-				plays: pull(),
-				hint: "放根绳子下去钓",
-				says: "拉我一把……是你瘦，还是我胖？",
-			},
-			youmaojin: {
-				look: "sponge",
-				lands: { at: [-262, -212], size: 64 },
-				plays: adore(),
-				hint: "自己够不着后背",
-				says: "左边一点……对……你刚才丢的是什么来着？",
-			},
-			niao: {
-				look: "duck",
-				lands: { at: [-330, -265], size: 90 },
-				plays: talk(),
-				hint: "派一位会潜水的帮手",
-				says: "我让它去找……它只找小鱼。",
-			},
-			pingguo: {
-				look: "red-apple",
-				plays: eat,
-				hint: "水里只有咸鱼，给他来点甜的",
-				says: "真甜！水里的东西都没放糖。",
-			},
-			yun: {
-				look: "cloud-with-rain",
-				lands: { at: [-150, 425], size: 170 },
-				plays: shock,
-				hint: "他忘了自己住哪儿",
-				says: "下雨了！快躲到……哦，我就住水里。",
-			},
-			ladder: {
-				look: "ladder",
-				lands: { at: [66, -215], size: 150, turned: -16 },
-				plays: cheer,
-				hint: "让他上来歇一会儿",
-				says: "有梯子？我一直等浪冲上岸。",
-			},
-			youyongquan: {
-				look: "ring-buoy",
-				onto: "nv",
-				plays: swim(),
-				says: [["nv", "不等了，我自己下去！……怎么沉不下去？"]],
-			},
+	return {
+		row: {
+			configId: 4234,
+			levelName: "河神捞手机",
+			title: "手机掉河里了！哄河神开心，请他捞上来",
+			time: 180,
+			tipType: "E",
 		},
-		voices: { nan: "oldMan", nv: "woman" },
-		lines: {
-			1: ["nv", "我的手机！河神——救命——！"],
-			2: ["nan", "你掉的是金鞋，还是银拖鞋？"],
-			31: ["nan", "没找着。再给点好处？"],
-			32: ["nan", "捞到一只鞋。不是你的？那再来点！"],
-			33: ["nan", "水草说没看见。得再哄哄我。"],
-			34: ["nan", "又一只鞋！一左一右，就是不成双。"],
-			35: ["nan", "谁往河里扔自行车？我先骑两天。"],
-			36: ["nan", "听见响声了！……是个闹钟。"],
-			37: ["nan", "捞到一封信，催我交水费的。"],
-			38: ["nan", "这条鱼说，有人在水底唱歌。"],
-			39: ["nan", "真的在响！……我没敢接。再送一样？"],
-			15: ["nan", "客人漂走了……鞋还要不要？"],
-			16: ["nan", "找到了！你妈来了三十个电话，我都接了。"],
-			40: ["nan", "喂，妈！……她在哭，一会儿打给您。"],
-			23: effect("phone", "4234_phone"),
-			17: effect("splash", "4234_dive"),
-			18: effect("bubble", "4234_bubbles"),
-			19: effect("spray", "4234_pistol"),
-			20: effect("spring", "4234_rope"),
-			21: effect("steps", "4234_ladder"),
-			22: effect("rain", "4234_rain"),
-		},
-	}),
-}));
+		...itemScene(Level4234, {
+			place: river({ seed: 6, only: [] }),
+			things: (acts) => [
+				nearer(
+					person(
+						"nan",
+						"man-beard",
+						{ clothes: "robe", top: "teal", trim: "gold", skin: "blue", hat: icon("lotus", 120) },
+						{
+							...acts("nan"),
+							...reports,
+							idle: posing(
+								{ handL: [18, 100], handR: [18, 88], lean: 3, head: 2 },
+								{ face: "cross", watches: "right" },
+							),
+							finds: greet({ thing: icon("mobile-phone", 130) }),
+							talks: phone({ side: "left" }),
+						},
+					)
+						.at(-168, -320)
+						.scaled(1.24),
+				),
+				thing("", rock({ width: 210, height: 96 })).at(-352, -158),
+				thing("sinks", sinking).at(14, -172),
+				thing("", water).at(0, -530),
+				thing("", rock({ width: 300, height: 120 })).at(226, -270),
+				thing("", shallows).at(0, -500),
+				nearer(
+					person(
+						"nv",
+						"woman-red-hair",
+						{ clothes: "frock", top: "yellow" },
+						{ ...acts("nv"), idle: cry(), "4234_14": shock() },
+					)
+						.at(222, -235)
+						.scaled(1.14),
+				),
+			],
+			tray: { columns: 6 },
+			speaker: "nan",
+			items: {
+				muyulu: {
+					look: "lotion-bottle",
+					lands: { at: [-335, -195], size: 80 },
+					plays: cheer,
+					hint: "他的头发一千年没洗了",
+					says: "洗头膏！一千年了，终于不打结了！",
+				},
+				paopaoqiang: {
+					look: "bubbles",
+					lands: { at: [-300, 60], size: 120 },
+					plays: laugh(),
+					hint: "鱼都会吐这个，他也想玩",
+					says: "泡泡！鱼吐的没这么大！",
+				},
+				shuiqiang: {
+					look: "water-pistol",
+					lands: { at: [335, -205], size: 72 },
+					plays: beHit(),
+					hint: "玩水，他从没输过",
+					says: "敢滋河神？！……再来一次！",
+				},
+				tong: {
+					look: "bucket",
+					lands: { at: [-25, -205], size: 92 },
+					plays: rage(),
+					hint: "把水舀干，不就看见了？",
+					says: "别舀了！那是我家客厅！",
+				},
+				knot: {
+					look: "knot",
+					lands: { at: [268, -208], size: 66 },
+					plays: pull(),
+					hint: "放根绳子下去钓",
+					says: "拉我一把……是你瘦，还是我胖？",
+				},
+				youmaojin: {
+					look: "sponge",
+					lands: { at: [-262, -212], size: 64 },
+					plays: adore(),
+					hint: "自己够不着后背",
+					says: "左边一点……对……你刚才丢的是什么来着？",
+				},
+				niao: {
+					look: "duck",
+					lands: { at: [-330, -265], size: 90 },
+					plays: talk(),
+					hint: "派一位会潜水的帮手",
+					says: "我让它去找……它只找小鱼。",
+				},
+				pingguo: {
+					look: "red-apple",
+					plays: eat,
+					hint: "水里只有咸鱼，给他来点甜的",
+					says: "真甜！水里的东西都没放糖。",
+				},
+				yun: {
+					look: "cloud-with-rain",
+					lands: { at: [-150, 425], size: 170 },
+					plays: shock,
+					hint: "他忘了自己住哪儿",
+					says: "下雨了！快躲到……哦，我就住水里。",
+				},
+				ladder: {
+					look: "ladder",
+					lands: { at: [66, -215], size: 150, turned: -16 },
+					plays: cheer,
+					hint: "让他上来歇一会儿",
+					says: "有梯子？我一直等浪冲上岸。",
+				},
+				youyongquan: {
+					look: "ring-buoy",
+					onto: "nv",
+					plays: swim(),
+					says: [["nv", "不等了，我自己下去！……怎么沉不下去？"]],
+				},
+			},
+			voices: { nan: "oldMan", nv: "woman" },
+			lines: {
+				1: ["nv", "我的手机！河神——救命——！"],
+				2: ["nan", "你掉的是金鞋，还是银拖鞋？"],
+				31: ["nan", "没找着。再给点好处？"],
+				32: ["nan", "捞到一只鞋。不是你的？那再来点！"],
+				33: ["nan", "水草说没看见。得再哄哄我。"],
+				34: ["nan", "又一只鞋！一左一右，就是不成双。"],
+				35: ["nan", "谁往河里扔自行车？我先骑两天。"],
+				36: ["nan", "听见响声了！……是个闹钟。"],
+				37: ["nan", "捞到一封信，催我交水费的。"],
+				38: ["nan", "这条鱼说，有人在水底唱歌。"],
+				39: ["nan", "真的在响！……我没敢接。再送一样？"],
+				15: ["nan", "客人漂走了……鞋还要不要？"],
+				16: ["nan", "找到了！你妈来了三十个电话，我都接了。"],
+				40: ["nan", "喂，妈！……她在哭，一会儿打给您。"],
+				23: effect("phone", "4234_phone"),
+				17: effect("splash", "4234_dive"),
+				18: effect("bubble", "4234_bubbles"),
+				19: effect("spray", "4234_pistol"),
+				20: effect("spring", "4234_rope"),
+				21: effect("steps", "4234_ladder"),
+				22: effect("rain", "4234_rain"),
+			},
+		}),
+	};
+});

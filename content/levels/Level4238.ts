@@ -37,373 +37,375 @@ import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** A soldier's hair, as all of them wear it. */
-const bun = picture("bun", 90, 70, () => disc(45, 30, 28, "#6a482e") + box(26, 46, 38, 12, "#b4533c", 4));
-const crackedLeg = picture("cracked robe", 120, 230, () =>
-	at(5, 40, markup(crack({ width: 110, height: 190, color: "#2a160c" }))),
-);
-/** Small plates of fired clay, tied to each other in rows. */
-const armour = picture(
-	"armour of plates",
-	190,
-	190,
-	() =>
-		shape("M44 4Q95 26 146 4L172 40Q182 110 172 176Q95 196 18 176Q8 110 18 40z", "#7d6f66") +
-		times(5, (row) =>
-			times(5, (i) => {
-				const [x, y] = [22 + i * 30, 30 + row * 29];
-				return (
-					shape(`M${x} ${y}h28v22q-14 14 -28 0z`, row % 2 ? "#d3c4b4" : "#bfae9e") +
-					line(`M${x + 3} ${y + 2}h22`, "#f0e6da", 4) +
-					disc(x + 14, y + 13, 3, "#b5402f")
-				);
-			}),
-		) +
-		line("M44 4Q95 26 146 4", "#d9b795", 8),
-);
-/** What is on a face, below the bun: both are worn as one hat. */
-const underBun = (name: string, onFace: () => string): Picture => ({
-	...picture(name, 220, 420, () => at(65, 175, markup(bun)) + onFace()),
-	air: 175,
-});
-const dirty = underBun(
-	"bun above a dirty face",
-	() =>
-		splash(90, 268, 14, "#6b4424") +
-		splash(72, 342, 18, "#6b4424") +
-		splash(148, 338, 20, "#6b4424") +
-		splash(128, 374, 10, "#6b4424"),
-);
-const cool = underBun("bun above sunglasses", () => at(45, 240, markup(icon("sunglasses", 130))));
-
-/** It sticks in his bun, so that his hands are free. */
-const sheltered = picture(
-	"bun below an umbrella",
-	300,
-	430,
-	() =>
-		line("M150 20V200", "#6a482e", 10) +
-		shape(
-			"M6 124Q16 12 150 8Q284 12 294 124Q270 100 246 122Q222 98 198 122Q150 92 102 122Q78 98 54 122Q30 100 6 124z",
-			"#7d5fc4",
-		) +
-		shape("M102 122Q106 40 150 8Q194 40 198 122Q150 92 102 122z", "#a78be6") +
-		at(105, 180, markup(bun)),
-);
-const flashing = picture("telephone that flashes", 260, 260, () =>
-	[
-		times(10, (i) => at(130, 130, shape("M-16 0L0 -128L16 0z", i % 2 ? "#fff3a8" : "#ffffff"), 1, i * 36)),
-		disc(130, 130, 84, "#ffffff"),
-		at(70, 70, markup(icon("mobile-phone", 120))),
-	].join(""),
-);
-/** Spun from his shoulder to his hip, in two thousand years. */
-const cobweb = picture("cobweb across the chest", 190, 210, () => {
-	const ends = [
-		[18, 44],
-		[34, 104],
-		[62, 158],
-		[106, 192],
-		[150, 196],
-	] as const;
-	const ring = (share: number) =>
-		ends
-			.map(([x, y], i) => {
-				const [px, py] = [164 + (x - 164) * share, 12 + (y - 12) * share];
-				const [qx, qy] = [164 + (x - 164) * share * 0.86, 12 + (y - 12) * share * 0.86];
-				return i ? `Q${qx + 6} ${qy - 12} ${px} ${py}` : `M${px} ${py}`;
-			})
-			.join("");
-	return (
-		line(ends.map(([x, y]) => `M164 12L${x} ${y}`).join(""), "#ffffff", 4) +
-		line([0.3, 0.52, 0.74, 0.94].map(ring).join(""), "#ffffff", 3.5)
+export default level(Level4238, () => {
+	/** A soldier's hair, as all of them wear it. */
+	const bun = picture("bun", 90, 70, () => disc(45, 30, 28, "#6a482e") + box(26, 46, 38, 12, "#b4533c", 4));
+	const crackedLeg = picture("cracked robe", 120, 230, () =>
+		at(5, 40, markup(crack({ width: 110, height: 190, color: "#2a160c" }))),
 	);
-});
-/** She has seen one in the upper row. */
-const pointsUp = posing({ handL: [166, 232], lean: 4, head: 6 }, { face: "shocked", watches: "up left" });
-
-/** The lamp shines in his eyes. */
-const dazzled = motion(
-	1,
-	{ face: "straining" },
-	through([0, { handR: [34, 214], head: 5 }], [0.5, { handR: [38, 220], head: 7 }]),
-);
-
-const looksAtHimself = posing(
-	{ handL: [46, 196], handR: [122, 250], lean: 4, head: -8 },
-	{ mouth: "grin", watches: "right" },
-);
-const starves = posing({ handL: [58, 92], handR: [40, 70], head: 5 }, { face: "wailing", watches: "left" });
-
-/** He leads them, and has no patience with the vain. */
-const CALLS = posing(
-	{ handL: [72, 42], handR: [118, 282], lean: 8, head: 6 },
-	{ face: "angry", mouth: "roar", watches: "right" },
-);
-
-/** Who stands there, and what tells what he lacks. */
-const SOLDIERS: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = [
-	["man-beard", { shoes: "none" }, shiver()],
-	["man", {}, dazzled],
-	["man-curly-hair", { holds: byHandle(icon("briefcase", 130), 0, -0.3), holdsIn: "left" }, breathe()],
-	["man-bald", { hat: dirty }, sulk()],
-	["boy", { holds: icon("mirror", 130) }, looksAtHimself],
-	["man-white-hair", { wears: crackedLeg, holdsIn: "left" }, ail()],
-	["old-man", {}, ail()],
-	["man-blonde-hair", { wears: cobweb }, CALLS],
-	["person", { holds: icon("bowl-with-spoon", 104), holdsIn: "left" }, starves],
-	["person-beard", {}, shiver()],
-];
-const earth = {
-	clothes: "robe",
-	top: "#dfba8e",
-	trim: "#8d6b4c",
-	skin: "tan",
-	hair: "#7d5a3c",
-	hat: bun,
-	wears: armour,
-} as const;
-const drips = picture(
-	"dripping water",
-	90,
-	230,
-	() =>
-		faint(0.5, line("M45 0V60M45 96V130", "#9fd4f0", 4)) +
-		at(28, 56, markup(icon("droplet", 34))) +
-		at(24, 124, markup(icon("droplet", 42))),
-);
-const spotlight = shining(
-	picture(
-		"spotlight",
+	/** Small plates of fired clay, tied to each other in rows. */
+	const armour = picture(
+		"armour of plates",
 		190,
 		190,
-		() => faint(0.55, shape("M70 0H120L190 190H0z", "#fff3a8")) + box(64, 0, 62, 20, "#4b4f5c", 8),
-	),
-	{ ...LAMPLIGHT, reach: 1500, strength: 0.3 },
-);
+		() =>
+			shape("M44 4Q95 26 146 4L172 40Q182 110 172 176Q95 196 18 176Q8 110 18 40z", "#7d6f66") +
+			times(5, (row) =>
+				times(5, (i) => {
+					const [x, y] = [22 + i * 30, 30 + row * 29];
+					return (
+						shape(`M${x} ${y}h28v22q-14 14 -28 0z`, row % 2 ? "#d3c4b4" : "#bfae9e") +
+						line(`M${x + 3} ${y + 2}h22`, "#f0e6da", 4) +
+						disc(x + 14, y + 13, 3, "#b5402f")
+					);
+				}),
+			) +
+			line("M44 4Q95 26 146 4", "#d9b795", 8),
+	);
+	/** What is on a face, below the bun: both are worn as one hat. */
+	const underBun = (name: string, onFace: () => string): Picture => ({
+		...picture(name, 220, 420, () => at(65, 175, markup(bun)) + onFace()),
+		air: 175,
+	});
+	const dirty = underBun(
+		"bun above a dirty face",
+		() =>
+			splash(90, 268, 14, "#6b4424") +
+			splash(72, 342, 18, "#6b4424") +
+			splash(148, 338, 20, "#6b4424") +
+			splash(128, 374, 10, "#6b4424"),
+	);
+	const cool = underBun("bun above sunglasses", () => at(45, 240, markup(icon("sunglasses", 130))));
 
-/** The back row stands on bare rock, cut out in front of the wall. */
-const ledge = picture(
-	"ledge",
-	1000,
-	372,
-	() =>
-		shape("M0 8Q260 -6 500 6T1000 4V70H0z", "#c9d3f0") +
-		shape("M0 62Q250 74 500 64T1000 66V372H0z", "#98a6d6") +
-		line("M0 64Q250 76 500 66T1000 68", "#eef2ff", 6) +
-		line("M150 70l-14 60l20 70M420 70l12 50M690 70l-10 80l16 40M880 70l10 50", "#8492c4", 6),
-);
-/** It falls on those who have come forward. */
-const warmth = softLight("lamplight on the soldiers", 1000, 760, "#ffe0a6", 0.7);
+	/** It sticks in his bun, so that his hands are free. */
+	const sheltered = picture(
+		"bun below an umbrella",
+		300,
+		430,
+		() =>
+			line("M150 20V200", "#6a482e", 10) +
+			shape(
+				"M6 124Q16 12 150 8Q284 12 294 124Q270 100 246 122Q222 98 198 122Q150 92 102 122Q78 98 54 122Q30 100 6 124z",
+				"#7d5fc4",
+			) +
+			shape("M102 122Q106 40 150 8Q194 40 198 122Q150 92 102 122z", "#a78be6") +
+			at(105, 180, markup(bun)),
+	);
+	const flashing = picture("telephone that flashes", 260, 260, () =>
+		[
+			times(10, (i) => at(130, 130, shape("M-16 0L0 -128L16 0z", i % 2 ? "#fff3a8" : "#ffffff"), 1, i * 36)),
+			disc(130, 130, 84, "#ffffff"),
+			at(70, 70, markup(icon("mobile-phone", 120))),
+		].join(""),
+	);
+	/** Spun from his shoulder to his hip, in two thousand years. */
+	const cobweb = picture("cobweb across the chest", 190, 210, () => {
+		const ends = [
+			[18, 44],
+			[34, 104],
+			[62, 158],
+			[106, 192],
+			[150, 196],
+		] as const;
+		const ring = (share: number) =>
+			ends
+				.map(([x, y], i) => {
+					const [px, py] = [164 + (x - 164) * share, 12 + (y - 12) * share];
+					const [qx, qy] = [164 + (x - 164) * share * 0.86, 12 + (y - 12) * share * 0.86];
+					return i ? `Q${qx + 6} ${qy - 12} ${px} ${py}` : `M${px} ${py}`;
+				})
+				.join("");
+		return (
+			line(ends.map(([x, y]) => `M164 12L${x} ${y}`).join(""), "#ffffff", 4) +
+			line([0.3, 0.52, 0.74, 0.94].map(ring).join(""), "#ffffff", 3.5)
+		);
+	});
+	/** She has seen one in the upper row. */
+	const pointsUp = posing({ handL: [166, 232], lean: 4, head: 6 }, { face: "shocked", watches: "up left" });
 
-/** Fired in different kilns: each of the others has a clay of his own. */
-const CLAYS = [
-	"#e0a070",
-	"#a8b48c",
-	"#f0d09a",
-	"#9fb0c0",
-	"#f0805c",
-	"#98a88a",
-	"#cf8468",
-	"#fff0c8",
-	"#8fa2b6",
-	"#d9a878",
-] as const;
+	/** The lamp shines in his eyes. */
+	const dazzled = motion(
+		1,
+		{ face: "straining" },
+		through([0, { handR: [34, 214], head: 5 }], [0.5, { handR: [38, 220], head: 7 }]),
+	);
 
-/** What they put on. */
-const given = (): Readonly<Record<string, Look>> => ({
-	zuoxie: { shoes: "red" },
-	sunglasses: { hat: cool },
-	xianglian: { wears: tie() },
-	xiezhuang: { skin: "fair", hat: bun },
-	lipstick: { top: "rosy", trim: "red", pattern: "flowers" },
-	crutch: { holds: icon("crutch", 190) },
-	lotion: { top: "gold", wears: undefined },
-	yeguo: { holds: combined(icon("bowl-with-spoon", 130), [icon("red-apple", 84), 0, 34]) },
-	umbrella: { hat: sheltered },
-});
+	const looksAtHimself = posing(
+		{ handL: [46, 196], handR: [122, 250], lean: 4, head: -8 },
+		{ mouth: "grin", watches: "right" },
+	);
+	const starves = posing({ handL: [58, 92], handR: [40, 70], head: 5 }, { face: "wailing", watches: "left" });
 
-/** Three have come forward into the light; the others wait on the ledge, from left to right. */
-const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
-	1: [-322, 196, 0.52],
-	2: [-232, 196, 0.54],
-	3: [-150, 196, 0.52],
-	4: [-34, 196, 0.54],
-	6: [98, 196, 0.52],
-	7: [200, 196, 0.54],
-	10: [312, 196, 0.52],
-	5: [-14, -372, 1.4],
-	9: [290, -286, 0.82],
-	8: [-282, -262, 0.9],
-};
-const isInFront = (number: number) => PLACES[number][1] < 0;
+	/** He leads them, and has no patience with the vain. */
+	const CALLS = posing(
+		{ handL: [72, 42], handR: [118, 282], lean: 8, head: 6 },
+		{ face: "angry", mouth: "roar", watches: "right" },
+	);
 
-export default level(Level4238, () => ({
-	row: {
-		configId: 4238,
-		levelName: "兵马俑的夜班",
-		title: "天亮就要开馆了！点点他们，问问缺什么",
-		time: 150,
-		tipType: "E",
-	},
-	card: { at: [0, 30], width: 700 },
-	...itemScene(Level4238, {
-		place: cave({ only: [], wall: "#8fa6de", floor: "#a9b2dc" }),
-		things: (acts) => [
-			thing("", ledge).at(0, -6).scaled(1, 1.25),
-			thing("", spotlight).at(-212, 486),
-			thing("", warmth).at(0, -60),
-			...[1, 2, 3, 4, 6, 7, 10, 9, 8, 5].map((number) => {
-				const [head, look, waits] = SOLDIERS[number - 1];
-				const [x, y, size] = PLACES[number];
-				return person(
-					`js${number}`,
-					head,
-					{ ...earth, top: CLAYS[number - 1], ...look },
-					{
-						...acts(`js${number}`),
-						idle: waits,
-						idle4238_12: shock({ thing: flashing }),
-						stands: still(),
-					},
-					given(),
+	/** Who stands there, and what tells what he lacks. */
+	const SOLDIERS: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = [
+		["man-beard", { shoes: "none" }, shiver()],
+		["man", {}, dazzled],
+		["man-curly-hair", { holds: byHandle(icon("briefcase", 130), 0, -0.3), holdsIn: "left" }, breathe()],
+		["man-bald", { hat: dirty }, sulk()],
+		["boy", { holds: icon("mirror", 130) }, looksAtHimself],
+		["man-white-hair", { wears: crackedLeg, holdsIn: "left" }, ail()],
+		["old-man", {}, ail()],
+		["man-blonde-hair", { wears: cobweb }, CALLS],
+		["person", { holds: icon("bowl-with-spoon", 104), holdsIn: "left" }, starves],
+		["person-beard", {}, shiver()],
+	];
+	const earth = {
+		clothes: "robe",
+		top: "#dfba8e",
+		trim: "#8d6b4c",
+		skin: "tan",
+		hair: "#7d5a3c",
+		hat: bun,
+		wears: armour,
+	} as const;
+	const drips = picture(
+		"dripping water",
+		90,
+		230,
+		() =>
+			faint(0.5, line("M45 0V60M45 96V130", "#9fd4f0", 4)) +
+			at(28, 56, markup(icon("droplet", 34))) +
+			at(24, 124, markup(icon("droplet", 42))),
+	);
+	const spotlight = shining(
+		picture(
+			"spotlight",
+			190,
+			190,
+			() => faint(0.55, shape("M70 0H120L190 190H0z", "#fff3a8")) + box(64, 0, 62, 20, "#4b4f5c", 8),
+		),
+		{ ...LAMPLIGHT, reach: 1500, strength: 0.3 },
+	);
+
+	/** The back row stands on bare rock, cut out in front of the wall. */
+	const ledge = picture(
+		"ledge",
+		1000,
+		372,
+		() =>
+			shape("M0 8Q260 -6 500 6T1000 4V70H0z", "#c9d3f0") +
+			shape("M0 62Q250 74 500 64T1000 66V372H0z", "#98a6d6") +
+			line("M0 64Q250 76 500 66T1000 68", "#eef2ff", 6) +
+			line("M150 70l-14 60l20 70M420 70l12 50M690 70l-10 80l16 40M880 70l10 50", "#8492c4", 6),
+	);
+	/** It falls on those who have come forward. */
+	const warmth = softLight("lamplight on the soldiers", 1000, 760, "#ffe0a6", 0.7);
+
+	/** Fired in different kilns: each of the others has a clay of his own. */
+	const CLAYS = [
+		"#e0a070",
+		"#a8b48c",
+		"#f0d09a",
+		"#9fb0c0",
+		"#f0805c",
+		"#98a88a",
+		"#cf8468",
+		"#fff0c8",
+		"#8fa2b6",
+		"#d9a878",
+	] as const;
+
+	/** What they put on. */
+	const given = (): Readonly<Record<string, Look>> => ({
+		zuoxie: { shoes: "red" },
+		sunglasses: { hat: cool },
+		xianglian: { wears: tie() },
+		xiezhuang: { skin: "fair", hat: bun },
+		lipstick: { top: "rosy", trim: "red", pattern: "flowers" },
+		crutch: { holds: icon("crutch", 190) },
+		lotion: { top: "gold", wears: undefined },
+		yeguo: { holds: combined(icon("bowl-with-spoon", 130), [icon("red-apple", 84), 0, 34]) },
+		umbrella: { hat: sheltered },
+	});
+
+	/** Three have come forward into the light; the others wait on the ledge, from left to right. */
+	const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
+		1: [-322, 196, 0.52],
+		2: [-232, 196, 0.54],
+		3: [-150, 196, 0.52],
+		4: [-34, 196, 0.54],
+		6: [98, 196, 0.52],
+		7: [200, 196, 0.54],
+		10: [312, 196, 0.52],
+		5: [-14, -372, 1.4],
+		9: [290, -286, 0.82],
+		8: [-282, -262, 0.9],
+	};
+	const isInFront = (number: number) => PLACES[number][1] < 0;
+
+	return {
+		row: {
+			configId: 4238,
+			levelName: "兵马俑的夜班",
+			title: "天亮就要开馆了！点点他们，问问缺什么",
+			time: 150,
+			tipType: "E",
+		},
+		card: { at: [0, 30], width: 700 },
+		...itemScene(Level4238, {
+			place: cave({ only: [], wall: "#8fa6de", floor: "#a9b2dc" }),
+			things: (acts) => [
+				thing("", ledge).at(0, -6).scaled(1, 1.25),
+				thing("", spotlight).at(-212, 486),
+				thing("", warmth).at(0, -60),
+				...[1, 2, 3, 4, 6, 7, 10, 9, 8, 5].map((number) => {
+					const [head, look, waits] = SOLDIERS[number - 1];
+					const [x, y, size] = PLACES[number];
+					return person(
+						`js${number}`,
+						head,
+						{ ...earth, top: CLAYS[number - 1], ...look },
+						{
+							...acts(`js${number}`),
+							idle: waits,
+							idle4238_12: shock({ thing: flashing }),
+							stands: still(),
+						},
+						given(),
+					)
+						.at(x, y)
+						.scaled(size)
+						.tinted(isInFront(number) ? 0xffffff : 0x9daada);
+				}),
+				thing("di_shui", drips).at(318, 486),
+				// He behind her is seen over her cap.
+				person("bao_an", "woman-police-officer", { clothes: "uniform", top: "navy" }, { idle: shock() })
+					.at(-254, -452)
+					.scaled(1)
+					.hidden(),
+				person(
+					"you_ke",
+					"girl",
+					{ clothes: "frock", top: "yellow", build: "small", holds: icon("lollipop", 90) },
+					{ idle: pointsUp },
 				)
-					.at(x, y)
-					.scaled(size)
-					.tinted(isInFront(number) ? 0xffffff : 0x9daada);
-			}),
-			thing("di_shui", drips).at(318, 486),
-			// He behind her is seen over her cap.
-			person("bao_an", "woman-police-officer", { clothes: "uniform", top: "navy" }, { idle: shock() })
-				.at(-254, -452)
-				.scaled(1)
-				.hidden(),
-			person(
-				"you_ke",
-				"girl",
-				{ clothes: "frock", top: "yellow", build: "small", holds: icon("lollipop", 90) },
-				{ idle: pointsUp },
-			)
-				.at(-185, -520)
-				.scaled(1.4)
-				.hidden(),
-		],
-		tray: { columns: 6 },
-		speaker: "",
-		items: {
-			zuoxie: {
-				look: toned(icon("running-shoe"), "#f0202c", 0.7),
-				onto: "js1",
-				plays: dance(),
-				hint: "后排第一个光着脚，站了两千年",
-				says: [["js1", "站两千年了，终于有双软底鞋！"]],
+					.at(-185, -520)
+					.scaled(1.4)
+					.hidden(),
+			],
+			tray: { columns: 6 },
+			speaker: "",
+			items: {
+				zuoxie: {
+					look: toned(icon("running-shoe"), "#f0202c", 0.7),
+					onto: "js1",
+					plays: dance(),
+					hint: "后排第一个光着脚，站了两千年",
+					says: [["js1", "站两千年了，终于有双软底鞋！"]],
+				},
+				sunglasses: {
+					look: "sunglasses",
+					onto: "js2",
+					plays: point(),
+					hint: "后排第二个，被灯照得睁不开眼",
+					says: [["js2", "闪光灯？现在随便拍！"]],
+				},
+				xianglian: {
+					look: tie(),
+					onto: "js3",
+					plays: nod(),
+					hint: "后排第三个，明天要见领导",
+					says: [["js3", "领带！我是……将军部办公室的。"]],
+				},
+				xiezhuang: {
+					look: "soap",
+					onto: "js4",
+					plays: adore(),
+					hint: "后排第四个，脸上全是土",
+					says: [["js4", "洗脸！……坏了，脸洗小了。"]],
+				},
+				lipstick: {
+					look: "lipstick",
+					onto: "js5",
+					plays: laugh(),
+					hint: "前排中间的小兵要自拍，先化个妆",
+					says: [["js5", "先上点颜色！我出厂时是彩色的。"]],
+				},
+				shouji: {
+					look: "mobile-phone",
+					onto: "js5",
+					plays: phone,
+					hint: "化好妆，再给他拍照的东西",
+					says: [["js5", "自拍！发给秦始皇，他一定点赞。"]],
+				},
+				...Object.fromEntries(OTHERS.map((one) => [`shouji>${one}`, {}])),
+				...Object.fromEntries(SOLDIERS.map((_, i) => [`asks js${i + 1}`, { by: "tap", onto: `js${i + 1}` }])),
+				crutch: {
+					look: "crutch",
+					onto: "js6",
+					plays: nod(),
+					hint: "后排第五个，腿上裂了条缝",
+					says: [["js6", "拐杖！白天藏到身后就行。"]],
+				},
+				hammer: {
+					look: "hammer",
+					onto: "js7",
+					plays: beHit(),
+					hint: "后排第六个，老人家背上痒",
+					says: [["js7", "轻点敲！我是陶的！"]],
+				},
+				lotion: {
+					look: "lotion-bottle",
+					onto: "js8",
+					plays: dance(),
+					hint: "前排左边的，关节咔咔响",
+					says: [["js8", "抹点油！……两千年了，终于能蹲下。"]],
+				},
+				yeguo: {
+					look: "red-apple",
+					onto: "js9",
+					plays: eat,
+					hint: "前排右边的，肚子咕咕叫",
+					says: [["js9", "两千年前点的外卖，终于到了。"]],
+				},
+				umbrella: {
+					look: "umbrella",
+					onto: "js10",
+					plays: sulk(),
+					hint: "后排最右的，头顶在漏水",
+					says: [["js10", "撑把伞！再淋，我就成泥了。"]],
+				},
 			},
-			sunglasses: {
-				look: "sunglasses",
-				onto: "js2",
-				plays: point(),
-				hint: "后排第二个，被灯照得睁不开眼",
-				says: [["js2", "闪光灯？现在随便拍！"]],
+			voices: {
+				js1: "man",
+				js2: "man",
+				js3: "man",
+				js4: "man",
+				js5: "boy",
+				js6: "oldMan",
+				js7: "oldMan",
+				js8: "man",
+				js9: "man",
+				js10: "man",
+				bao_an: "woman",
+				you_ke: "girl",
 			},
-			xianglian: {
-				look: tie(),
-				onto: "js3",
-				plays: nod(),
-				hint: "后排第三个，明天要见领导",
-				says: [["js3", "领带！我是……将军部办公室的。"]],
+			lines: {
+				1: ["js5", "游客走了？快，我先补个妆！"],
+				21: ["js1", "我要这个干吗？我脚凉！"],
+				22: ["js2", "不是这个！这灯照得我睁不开眼！"],
+				23: ["js3", "我明天要见领导，缺点正式的。"],
+				24: ["js4", "先让我洗把脸！"],
+				25: ["js5", "自拍之前，得先化个妆！"],
+				26: ["js6", "我腿裂了，站不稳……"],
+				27: ["js7", "哎哟，谁给我敲敲背？"],
+				28: ["js8", "我两千年没动，关节卡住了！"],
+				29: ["js9", "碗是空的！两千年没开饭！"],
+				30: ["js10", "我头顶漏水！我是泥做的！"],
+				31: ["js8", "他什么都不缺了，问别人吧。"],
+				13: ["js5", "没化妆！别拍！……闪光灯亮了！"],
+				14: effect("bell", "4238_glint"),
+				17: ["bao_an", "谁开的闪光灯？……你们是活的？！"],
+				15: ["js8", "开门了！全体——不许动！"],
+				16: ["js7", "……阿嚏！"],
+				18: ["you_ke", "妈妈！那个人怎么戴墨镜？"],
 			},
-			xiezhuang: {
-				look: "soap",
-				onto: "js4",
-				plays: adore(),
-				hint: "后排第四个，脸上全是土",
-				says: [["js4", "洗脸！……坏了，脸洗小了。"]],
-			},
-			lipstick: {
-				look: "lipstick",
-				onto: "js5",
-				plays: laugh(),
-				hint: "前排中间的小兵要自拍，先化个妆",
-				says: [["js5", "先上点颜色！我出厂时是彩色的。"]],
-			},
-			shouji: {
-				look: "mobile-phone",
-				onto: "js5",
-				plays: phone,
-				hint: "化好妆，再给他拍照的东西",
-				says: [["js5", "自拍！发给秦始皇，他一定点赞。"]],
-			},
-			...Object.fromEntries(OTHERS.map((one) => [`shouji>${one}`, {}])),
-			...Object.fromEntries(SOLDIERS.map((_, i) => [`asks js${i + 1}`, { by: "tap", onto: `js${i + 1}` }])),
-			crutch: {
-				look: "crutch",
-				onto: "js6",
-				plays: nod(),
-				hint: "后排第五个，腿上裂了条缝",
-				says: [["js6", "拐杖！白天藏到身后就行。"]],
-			},
-			hammer: {
-				look: "hammer",
-				onto: "js7",
-				plays: beHit(),
-				hint: "后排第六个，老人家背上痒",
-				says: [["js7", "轻点敲！我是陶的！"]],
-			},
-			lotion: {
-				look: "lotion-bottle",
-				onto: "js8",
-				plays: dance(),
-				hint: "前排左边的，关节咔咔响",
-				says: [["js8", "抹点油！……两千年了，终于能蹲下。"]],
-			},
-			yeguo: {
-				look: "red-apple",
-				onto: "js9",
-				plays: eat,
-				hint: "前排右边的，肚子咕咕叫",
-				says: [["js9", "两千年前点的外卖，终于到了。"]],
-			},
-			umbrella: {
-				look: "umbrella",
-				onto: "js10",
-				plays: sulk(),
-				hint: "后排最右的，头顶在漏水",
-				says: [["js10", "撑把伞！再淋，我就成泥了。"]],
-			},
-		},
-		voices: {
-			js1: "man",
-			js2: "man",
-			js3: "man",
-			js4: "man",
-			js5: "boy",
-			js6: "oldMan",
-			js7: "oldMan",
-			js8: "man",
-			js9: "man",
-			js10: "man",
-			bao_an: "woman",
-			you_ke: "girl",
-		},
-		lines: {
-			1: ["js5", "游客走了？快，我先补个妆！"],
-			21: ["js1", "我要这个干吗？我脚凉！"],
-			22: ["js2", "不是这个！这灯照得我睁不开眼！"],
-			23: ["js3", "我明天要见领导，缺点正式的。"],
-			24: ["js4", "先让我洗把脸！"],
-			25: ["js5", "自拍之前，得先化个妆！"],
-			26: ["js6", "我腿裂了，站不稳……"],
-			27: ["js7", "哎哟，谁给我敲敲背？"],
-			28: ["js8", "我两千年没动，关节卡住了！"],
-			29: ["js9", "碗是空的！两千年没开饭！"],
-			30: ["js10", "我头顶漏水！我是泥做的！"],
-			31: ["js8", "他什么都不缺了，问别人吧。"],
-			13: ["js5", "没化妆！别拍！……闪光灯亮了！"],
-			14: effect("bell", "4238_glint"),
-			17: ["bao_an", "谁开的闪光灯？……你们是活的？！"],
-			15: ["js8", "开门了！全体——不许动！"],
-			16: ["js7", "……阿嚏！"],
-			18: ["you_ke", "妈妈！那个人怎么戴墨镜？"],
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -13,263 +13,273 @@ import { twoLooks } from "../scene/stage";
 import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
-/** What stands on the counter, which is deep: its shadow doesn't reach the wall. */
-const ON_COUNTER = ["guan_zi", "tian_quan", "nai_lao", "mian"];
+export default level(Level4239, () => {
+	/** What stands on the counter, which is deep: its shadow doesn't reach the wall. */
+	const ON_COUNTER = ["guan_zi", "tian_quan", "nai_lao", "mian"];
 
-/** A thing and what is hidden with it, of which something can still be seen: behind it, or on it. */
-const hoard = (
-	name: string,
-	what: () => string,
-	gift: IconName | Picture,
-	[x, y, size, turn = 0]: readonly [x: number, y: number, size: number, turn?: number],
-	isBehind = false,
-) => {
-	const treasure = typeof gift === "string" ? icon(gift, size) : gift;
-	const stands = ON_COUNTER.includes(name) ? "away from the wall" : "by the wall";
-	const hidden = () => at(x, y, markup(treasure), size / treasure.width, turn);
-	return improves(
-		name,
-		picture(`${name} ${stands}`, 120, 120, what),
-		// What is behind it looks out above.
-		picture(`${name} with a treasure ${stands}`, 120, 160, () =>
-			at(0, 40, isBehind ? hidden() + what() : what() + hidden()),
-		),
-	);
-};
-const one = (name: IconName, x: number, y: number, size: number) => at(x, y, markup(icon(name, size)));
-
-/** The window while she is on her way: she has a look first. */
-const comesHome = picture("wife behind the window", 372, 400, () => {
-	const wife = halfOf(
-		"wife on her way home",
-		inStance(doll("woman-red-hair", { clothes: "frock", top: "pink", face: "sly" }), {
-			handL: [84, 74],
-			handR: [84, 74],
-			lean: -6,
-			head: -8,
-		}),
-	);
-	return markup(lookingIn({ width: 372, height: 400 }, [wife, -44, -38, 1.08]));
-});
-/** He clutches it with both hands. */
-const held = inTwoHands(piggyBank(), 0.42, 0.2);
-/** A single note, thin enough for a book. */
-const note = picture(
-	"single banknote",
-	120,
-	64,
-	() =>
-		box(0, 0, 120, 64, "#d93a4e", 5) +
-		box(6, 6, 108, 52, "#f9a3ac", 3) +
-		disc(60, 32, 18, "#fff1e6") +
-		line("M51 20L60 32L69 20M60 32V46M52 35H68", "#d93a4e", 4),
-);
-const goldBar = picture(
-	"bar of gold",
-	120,
-	72,
-	() => shape("M22 6H98L118 68H2z", "#f2b01e") + shape("M22 6H98L105 28H15z", "#ffdf7a"),
-);
-/** Cards as a hand holds them. */
-const cards = () =>
-	(["club-suit", "diamond-suit", "spade-suit", "heart-suit"] as const)
-		.map((suit, i) =>
-			at(
-				8 + i * 18,
-				40 - i * 9,
-				box(0, 0, 58, 82, "#c9ced8", 7) + box(2, 2, 54, 78, "#ffffff", 6) + one(suit, 14, 26, 30),
-				1,
-				-16 + i * 11,
+	/** A thing and what is hidden with it, of which something can still be seen: behind it, or on it. */
+	const hoard = (
+		name: string,
+		what: () => string,
+		gift: IconName | Picture,
+		[x, y, size, turn = 0]: readonly [x: number, y: number, size: number, turn?: number],
+		isBehind = false,
+	) => {
+		const treasure = typeof gift === "string" ? icon(gift, size) : gift;
+		const stands = ON_COUNTER.includes(name) ? "away from the wall" : "by the wall";
+		const hidden = () => at(x, y, markup(treasure), size / treasure.width, turn);
+		return improves(
+			name,
+			picture(`${name} ${stands}`, 120, 120, what),
+			// What is behind it looks out above.
+			picture(`${name} with a treasure ${stands}`, 120, 160, () =>
+				at(0, 40, isBehind ? hidden() + what() : what() + hidden()),
 			),
-		)
-		.join("");
-const dish = () => oval(60, 108, 59, 12, "#b9c6d3") + oval(60, 104, 59, 12, "#ffffff");
-const cookies = () => one("cookie", 2, 56, 62) + one("cookie", 56, 56, 62) + one("cookie", 30, 14, 62);
-/** What she finds there: her own savings, and his. */
-const savings = picture(
-	"biscuits full of coins",
-	150,
-	130,
-	() => at(15, 0, cookies()) + one("coin", 0, 70, 54) + one("coin", 48, 66, 58) + one("coin", 98, 70, 52),
-);
-/** Potatoes in their crate. */
-const potatoes = () =>
-	one("potato", 2, 22, 62) +
-	one("potato", 56, 22, 62) +
-	one("potato", 28, 4, 62) +
-	at(0, 56, markup(crate({ width: 120, height: 62, style: "wood" })));
+		);
+	};
+	const one = (name: IconName, x: number, y: number, size: number) => at(x, y, markup(icon(name, size)));
 
-const oven = (open: boolean) =>
-	picture("oven", 250, 240, () =>
-		[
-			markup(stove({ height: 240 })),
-			open ? shape("M30 84H220V190H30z", "#3a3340") + shape("M30 190H220L240 232H10z", "#aab4c0") : "",
-		].join(""),
+	/** The window while she is on her way: she has a look first. */
+	const comesHome = picture("wife behind the window", 372, 400, () => {
+		const wife = halfOf(
+			"wife on her way home",
+			inStance(doll("woman-red-hair", { clothes: "frock", top: "pink", face: "sly" }), {
+				handL: [84, 74],
+				handR: [84, 74],
+				lean: -6,
+				head: -8,
+			}),
+		);
+		return markup(lookingIn({ width: 372, height: 400 }, [wife, -44, -38, 1.08]));
+	});
+	/** He clutches it with both hands. */
+	const held = inTwoHands(piggyBank(), 0.42, 0.2);
+	/** A single note, thin enough for a book. */
+	const note = picture(
+		"single banknote",
+		120,
+		64,
+		() =>
+			box(0, 0, 120, 64, "#d93a4e", 5) +
+			box(6, 6, 108, 52, "#f9a3ac", 3) +
+			disc(60, 32, 18, "#fff1e6") +
+			line("M51 20L60 32L69 20M60 32V46M52 35H68", "#d93a4e", 4),
 	);
-/** A hole in the skirting, and whoever looks out of it. */
-const hole = (inside: () => string) =>
-	picture("hole in the skirting", 130, 110, () =>
-		[
-			// Gnawed into the board: the wood is light where teeth have been, and crumbs lie before it.
-			shape(
-				"M0 110V70L6 58L2 48L14 36L14 24L30 20L36 8L52 10L64 0L78 9L92 7L98 20L114 24L114 38L126 48L122 60L130 72V110z",
-				"#ead2b4",
-			),
-			shape("M10 110V66Q12 12 65 12T120 66V110z", "#3a2a24"),
-			inside(),
-			times(5, (i) => oval(6 + i * 29, 107 - (i % 2) * 3, 5, 3, "#ead2b4")),
-		].join(""),
+	const goldBar = picture(
+		"bar of gold",
+		120,
+		72,
+		() => shape("M22 6H98L118 68H2z", "#f2b01e") + shape("M22 6H98L105 28H15z", "#ffdf7a"),
 	);
-const tenant = () => one("cockroach", 30, 24, 76);
-const money = () => one("dollar-banknote", 14, 34, 92);
-
-export default level(Level4239, () => ({
-	row: {
-		configId: 4239,
-		levelName: "私房钱",
-		title: "老婆快回来了！把十样宝贝藏在最像的地方",
-		time: 180,
-		tipType: "E",
-	},
-	card: { at: [150, 100], width: 460 },
-	...spotScene(Level4239, {
-		place: kitchen({ only: ["window", "counter", "hood"], wall: "#cfe3d8" }),
-		things: [
-			thing("outside", comesHome).at(-182, 312).inSight(),
-			higher(thing("", board({ width: 190 })).at(106, 314), 58),
-			higher(hoard("shu", () => one("books", 5, 10, 110), note, [52, -8, 70, 20], true).at(62, 320), 58),
-			higher(hoard("pai", cards, "credit-card", [30, -36, 72, -12], true).at(142, 320), 58),
-			hoard("ri_li", () => one("tear-off-calendar", 5, 5, 110), "red-envelope", [54, 54, 62, 12]).at(
-				285,
-				310,
-			),
-			hoard("guan_zi", () => dish() + at(6, 2, cookies(), 0.9), "coin", [28, 52, 58])
-				.at(-322, 56)
-				.scaled(0.86),
-			hoard(
-				"tian_quan",
-				() => dish() + at(8, 38, markup(lyingFlat(icon("doughnut", 104)))),
-				"ring",
-				[34, 36, 56],
+	/** Cards as a hand holds them. */
+	const cards = () =>
+		(["club-suit", "diamond-suit", "spade-suit", "heart-suit"] as const)
+			.map((suit, i) =>
+				at(
+					8 + i * 18,
+					40 - i * 9,
+					box(0, 0, 58, 82, "#c9ced8", 7) + box(2, 2, 54, 78, "#ffffff", 6) + one(suit, 14, 26, 30),
+					1,
+					-16 + i * 11,
+				),
 			)
-				.at(-216, 58)
-				.scaled(0.86),
-			hoard("mian", () => one("spaghetti", 0, 2, 120), "prayer-beads", [30, 10, 66]).at(-24, 44),
-			twoLooks("kao_xiang", oven(false), oven(true)).at(44, -50),
-			thing("", fridge({ open: true, width: 220, height: 470 })).at(280, 65),
-			hoard("bing", () => one("ice", 5, 10, 110), "gem-stone", [34, 40, 56]).at(296, 175),
-			hoard("nai_lao", () => dish() + one("cheese-wedge", 10, 10, 98), goldBar, [42, 70, 66])
-				.at(-118, 56)
-				.scaled(0.86),
-			moving("dong", hole(tenant), {
-				mine: still({ shows: hole(() => one("mouse-face", 22, 22, 86)) }),
-				idle2: still({ shows: hole(() => one("mouse-face", 22, 8, 86) + money()) }),
-				"4239_11": shake({ shows: hole(() => one("cockroach", 30, -2, 76) + money()) }),
-				robbed: still({ shows: hole(() => "") }),
-			}).at(-190, -108),
-			hoard("tu_dou", potatoes, "money-bag", [28, 14, 66]).at(-310, -262),
-			nearer(
-				person("nv", "woman-red-hair", { clothes: "frock", top: "pink" }, { idle: adore({ thing: savings }) })
-					.at(-116, -282)
-					.scaled(1.14)
-					.hidden(),
-				1.18,
-			),
-			nearer(
-				person(
-					"nan",
-					"man-bald",
-					{ top: "teal" },
-					{
-						later: posing({ handR: [4, 76], lean: 6, head: 6 }, { face: "sly", looks: "left", thing: held }),
-						idle: posing(
-							{ handR: [4, 76], lean: 3, head: 8, legL: 8 },
-							{ face: "fearful", watches: "up left", thing: held },
-						),
-						"4239_12": shock({ thing: null }),
-						robbed: shock(),
-					},
+			.join("");
+	const dish = () => oval(60, 108, 59, 12, "#b9c6d3") + oval(60, 104, 59, 12, "#ffffff");
+	const cookies = () => one("cookie", 2, 56, 62) + one("cookie", 56, 56, 62) + one("cookie", 30, 14, 62);
+	/** What she finds there: her own savings, and his. */
+	const savings = picture(
+		"biscuits full of coins",
+		150,
+		130,
+		() => at(15, 0, cookies()) + one("coin", 0, 70, 54) + one("coin", 48, 66, 58) + one("coin", 98, 70, 52),
+	);
+	/** Potatoes in their crate. */
+	const potatoes = () =>
+		one("potato", 2, 22, 62) +
+		one("potato", 56, 22, 62) +
+		one("potato", 28, 4, 62) +
+		at(0, 56, markup(crate({ width: 120, height: 62, style: "wood" })));
+
+	const oven = (open: boolean) =>
+		picture("oven", 250, 240, () =>
+			[
+				markup(stove({ height: 240 })),
+				open ? shape("M30 84H220V190H30z", "#3a3340") + shape("M30 190H220L240 232H10z", "#aab4c0") : "",
+			].join(""),
+		);
+	/** A hole in the skirting, and whoever looks out of it. */
+	const hole = (inside: () => string) =>
+		picture("hole in the skirting", 130, 110, () =>
+			[
+				// Gnawed into the board: the wood is light where teeth have been, and crumbs lie before it.
+				shape(
+					"M0 110V70L6 58L2 48L14 36L14 24L30 20L36 8L52 10L64 0L78 9L92 7L98 20L114 24L114 38L126 48L122 60L130 72V110z",
+					"#ead2b4",
+				),
+				shape("M10 110V66Q12 12 65 12T120 66V110z", "#3a2a24"),
+				inside(),
+				times(5, (i) => oval(6 + i * 29, 107 - (i % 2) * 3, 5, 3, "#ead2b4")),
+			].join(""),
+		);
+	const tenant = () => one("cockroach", 30, 24, 76);
+	const money = () => one("dollar-banknote", 14, 34, 92);
+
+	return {
+		row: {
+			configId: 4239,
+			levelName: "私房钱",
+			title: "老婆快回来了！把十样宝贝藏在最像的地方",
+			time: 180,
+			tipType: "E",
+		},
+		card: { at: [150, 100], width: 460 },
+		...spotScene(Level4239, {
+			place: kitchen({ only: ["window", "counter", "hood"], wall: "#cfe3d8" }),
+			things: [
+				thing("outside", comesHome).at(-182, 312).inSight(),
+				higher(thing("", board({ width: 190 })).at(106, 314), 58),
+				higher(hoard("shu", () => one("books", 5, 10, 110), note, [52, -8, 70, 20], true).at(62, 320), 58),
+				higher(hoard("pai", cards, "credit-card", [30, -36, 72, -12], true).at(142, 320), 58),
+				hoard("ri_li", () => one("tear-off-calendar", 5, 5, 110), "red-envelope", [54, 54, 62, 12]).at(
+					285,
+					310,
+				),
+				hoard("guan_zi", () => dish() + at(6, 2, cookies(), 0.9), "coin", [28, 52, 58])
+					.at(-322, 56)
+					.scaled(0.86),
+				hoard(
+					"tian_quan",
+					() => dish() + at(8, 38, markup(lyingFlat(icon("doughnut", 104)))),
+					"ring",
+					[34, 36, 56],
 				)
-					.at(196, -290)
-					.scaled(1.32),
-				1.18,
-			),
-		],
-		tray: { columns: 5 },
-		speaker: "nan",
-		spots: {
-			1: {
-				look: "coin",
-				onto: "guan_zi",
-				hint: "金币圆圆的，像什么点心？",
-				says: "混在饼干里！谁咬到算谁的。",
+					.at(-216, 58)
+					.scaled(0.86),
+				hoard("mian", () => one("spaghetti", 0, 2, 120), "prayer-beads", [30, 10, 66]).at(-24, 44),
+				twoLooks("kao_xiang", oven(false), oven(true)).at(44, -50),
+				thing("", fridge({ open: true, width: 220, height: 470 })).at(280, 65),
+				hoard("bing", () => one("ice", 5, 10, 110), "gem-stone", [34, 40, 56]).at(296, 175),
+				hoard("nai_lao", () => dish() + one("cheese-wedge", 10, 10, 98), goldBar, [42, 70, 66])
+					.at(-118, 56)
+					.scaled(0.86),
+				moving("dong", hole(tenant), {
+					mine: still({ shows: hole(() => one("mouse-face", 22, 22, 86)) }),
+					idle2: still({ shows: hole(() => one("mouse-face", 22, 8, 86) + money()) }),
+					"4239_11": shake({ shows: hole(() => one("cockroach", 30, -2, 76) + money()) }),
+					robbed: still({ shows: hole(() => "") }),
+				}).at(-190, -108),
+				hoard("tu_dou", potatoes, "money-bag", [28, 14, 66]).at(-310, -262),
+				nearer(
+					person(
+						"nv",
+						"woman-red-hair",
+						{ clothes: "frock", top: "pink" },
+						{ idle: adore({ thing: savings }) },
+					)
+						.at(-116, -282)
+						.scaled(1.14)
+						.hidden(),
+					1.18,
+				),
+				nearer(
+					person(
+						"nan",
+						"man-bald",
+						{ top: "teal" },
+						{
+							later: posing(
+								{ handR: [4, 76], lean: 6, head: 6 },
+								{ face: "sly", looks: "left", thing: held },
+							),
+							idle: posing(
+								{ handR: [4, 76], lean: 3, head: 8, legL: 8 },
+								{ face: "fearful", watches: "up left", thing: held },
+							),
+							"4239_12": shock({ thing: null }),
+							robbed: shock(),
+						},
+					)
+						.at(196, -290)
+						.scaled(1.32),
+					1.18,
+				),
+			],
+			tray: { columns: 5 },
+			speaker: "nan",
+			spots: {
+				1: {
+					look: "coin",
+					onto: "guan_zi",
+					hint: "金币圆圆的，像什么点心？",
+					says: "混在饼干里！谁咬到算谁的。",
+				},
+				2: {
+					look: note,
+					onto: "shu",
+					hint: "薄薄一张，可以当书签",
+					says: "夹在《育儿大全》里，她说我从来不看。",
+				},
+				3: {
+					look: "ring",
+					onto: "tian_quan",
+					hint: "戒指中间有个洞，哪种点心也有？",
+					says: "一个小圈，一个大圈，像父子。",
+				},
+				4: {
+					look: "red-envelope",
+					onto: "ri_li",
+					hint: "红红的，藏到过节那一页",
+					says: "塞在大年三十那页。还早呢！",
+				},
+				5: { look: "money-bag", onto: "tu_dou", hint: "圆鼓鼓、黄乎乎的一袋", says: "土豆堆里，谁分得清？" },
+				6: {
+					look: "credit-card",
+					onto: "pai",
+					hint: "一张卡，藏在一堆卡里",
+					says: "藏进扑克牌……打牌千万别出错。",
+				},
+				7: {
+					look: "gem-stone",
+					onto: "bing",
+					hint: "亮晶晶、透明的，在哪儿看不见？",
+					says: "冻进冰块！别人喝汽水可别吞了。",
+				},
+				8: {
+					look: goldBar,
+					onto: "nai_lao",
+					hint: "一块黄的，放在另一块黄的旁边",
+					says: "金砖挨着奶酪，老鼠都认错。",
+				},
+				9: {
+					look: "prayer-beads",
+					onto: "mian",
+					hint: "长长的、弯弯的，像晚饭",
+					says: "项链拌进面条！……别动筷子！",
+				},
+				10: {
+					look: "dollar-banknote",
+					onto: "dong",
+					hint: "墙脚有个洞，蟑螂不会看门。烤箱里的会",
+					says: "存进洞里！利息，一块奶酪。",
+				},
+				kao_xiang: { by: "down" },
+				laoshu: {
+					look: "mouse-face",
+					at: [44, -48],
+					onto: "dong",
+					says: "蟑螂搬走了！鼠大哥，帮我看门。",
+				},
 			},
-			2: {
-				look: note,
-				onto: "shu",
-				hint: "薄薄一张，可以当书签",
-				says: "夹在《育儿大全》里，她说我从来不看。",
+			voices: { nan: "man", nv: "woman" },
+			lines: {
+				1: ["nan", "十年了，\n攒下十样宝贝！"],
+				2: ["nan", "别回头，她在窗外！藏哪儿最像？"],
+				17: ["nan", "这一沓夹进去，书就合不上了！"],
+				18: ["nan", "就一张？老鼠都嫌少。"],
+				13: ["nan", "哎！蟑螂把钱拖走了！洞里没人看门啊？！"],
+				14: ["nv", "咦？我藏在饼干里的私房钱，怎么变多了？！"],
+				15: ["nan", "你……你也藏这儿？！"],
 			},
-			3: {
-				look: "ring",
-				onto: "tian_quan",
-				hint: "戒指中间有个洞，哪种点心也有？",
-				says: "一个小圈，一个大圈，像父子。",
-			},
-			4: {
-				look: "red-envelope",
-				onto: "ri_li",
-				hint: "红红的，藏到过节那一页",
-				says: "塞在大年三十那页。还早呢！",
-			},
-			5: { look: "money-bag", onto: "tu_dou", hint: "圆鼓鼓、黄乎乎的一袋", says: "土豆堆里，谁分得清？" },
-			6: {
-				look: "credit-card",
-				onto: "pai",
-				hint: "一张卡，藏在一堆卡里",
-				says: "藏进扑克牌……打牌千万别出错。",
-			},
-			7: {
-				look: "gem-stone",
-				onto: "bing",
-				hint: "亮晶晶、透明的，在哪儿看不见？",
-				says: "冻进冰块！别人喝汽水可别吞了。",
-			},
-			8: {
-				look: goldBar,
-				onto: "nai_lao",
-				hint: "一块黄的，放在另一块黄的旁边",
-				says: "金砖挨着奶酪，老鼠都认错。",
-			},
-			9: {
-				look: "prayer-beads",
-				onto: "mian",
-				hint: "长长的、弯弯的，像晚饭",
-				says: "项链拌进面条！……别动筷子！",
-			},
-			10: {
-				look: "dollar-banknote",
-				onto: "dong",
-				hint: "墙脚有个洞，蟑螂不会看门。烤箱里的会",
-				says: "存进洞里！利息，一块奶酪。",
-			},
-			kao_xiang: { by: "down" },
-			laoshu: {
-				look: "mouse-face",
-				at: [44, -48],
-				onto: "dong",
-				says: "蟑螂搬走了！鼠大哥，帮我看门。",
-			},
-		},
-		voices: { nan: "man", nv: "woman" },
-		lines: {
-			1: ["nan", "十年了，\n攒下十样宝贝！"],
-			2: ["nan", "别回头，她在窗外！藏哪儿最像？"],
-			17: ["nan", "这一沓夹进去，书就合不上了！"],
-			18: ["nan", "就一张？老鼠都嫌少。"],
-			13: ["nan", "哎！蟑螂把钱拖走了！洞里没人看门啊？！"],
-			14: ["nv", "咦？我藏在饼干里的私房钱，怎么变多了？！"],
-			15: ["nan", "你……你也藏这儿？！"],
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -14,189 +14,196 @@ import { person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
 import { thing } from "../scene/thing";
 
-const GOWN = { clothes: "frock", top: "red", bottom: "red", trim: "gold" } as const;
+export default level(Level4243, () => {
+	const GOWN = { clothes: "frock", top: "red", bottom: "red", trim: "gold" } as const;
 
-const laundry = clothesPile(190, 110, "#5f86b8", "#e9eef5", "#d9707c");
-/** They lie where she took them off. */
-const socks = picture("dropped socks", 120, 80, () => at(60, 48, hang(icon("socks", 96), 0, 0), 1, 68));
+	const laundry = clothesPile(190, 110, "#5f86b8", "#e9eef5", "#d9707c");
+	/** They lie where she took them off. */
+	const socks = picture("dropped socks", 120, 80, () => at(60, 48, hang(icon("socks", 96), 0, 0), 1, 68));
 
-const cat = icon("black-cat", 130);
-/** It has slid down a little since it was thrown there. */
-const pizza = picture(
-	"pizza on the wall",
-	150,
-	330,
-	() =>
-		// It leaves a trail of sauce on its way down.
-		faint(
-			0.9,
-			shape(
-				"M26 70Q8 40 44 36Q52 8 84 20Q118 8 122 40Q150 58 126 84Q116 100 112 128Q108 176 110 214Q76 236 46 214Q46 166 42 128Q20 108 26 70z",
-				"#d9603f",
+	const cat = icon("black-cat", 130);
+	/** It has slid down a little since it was thrown there. */
+	const pizza = picture(
+		"pizza on the wall",
+		150,
+		330,
+		() =>
+			// It leaves a trail of sauce on its way down.
+			faint(
+				0.9,
+				shape(
+					"M26 70Q8 40 44 36Q52 8 84 20Q118 8 122 40Q150 58 126 84Q116 100 112 128Q108 176 110 214Q76 236 46 214Q46 166 42 128Q20 108 26 70z",
+					"#d9603f",
+				) +
+					line("M34 100Q30 130 33 158M124 92Q128 116 124 140", "#d9603f", 10) +
+					disc(10, 26, 7, "#d9603f") +
+					disc(142, 22, 6, "#d9603f"),
 			) +
-				line("M34 100Q30 130 33 158M124 92Q128 116 124 140", "#d9603f", 10) +
-				disc(10, 26, 7, "#d9603f") +
-				disc(142, 22, 6, "#d9603f"),
-		) +
-		// The cheese holds on to the wall.
-		shape(
-			"M40 92Q76 74 112 92Q106 108 100 112Q94 150 106 200L92 206Q82 150 84 116Q76 110 70 118Q70 160 74 204L60 206Q58 150 56 114Q44 108 40 92z",
-			"#ffd766",
-		) +
-		line("M46 98Q76 84 106 96M63 122Q63 160 66 196M91 118Q90 156 98 192", "#fff0b0", 4) +
-		at(84, 236, hang(icon("pizza", 130), 0, 0), 1, 16),
-);
-/** The crown, and what has been hanging in her hair all day. */
-const crown = picture("crown with noodles", 240, 330, () =>
-	[
-		at(60, 105, markup(icon("crown", 120))),
-		...[0, 14, 28].map((x) =>
-			line(`M${206 - x} 180q18 26 0 52t0 52t${x / 2} 44`, x === 14 ? "#ffe08a" : "#f7c24a", 8),
-		),
-	].join(""),
-);
+			// The cheese holds on to the wall.
+			shape(
+				"M40 92Q76 74 112 92Q106 108 100 112Q94 150 106 200L92 206Q82 150 84 116Q76 110 70 118Q70 160 74 204L60 206Q58 150 56 114Q44 108 40 92z",
+				"#ffd766",
+			) +
+			line("M46 98Q76 84 106 96M63 122Q63 160 66 196M91 118Q90 156 98 192", "#fff0b0", 4) +
+			at(84, 236, hang(icon("pizza", 130), 0, 0), 1, 16),
+	);
+	/** The crown, and what has been hanging in her hair all day. */
+	const crown = picture("crown with noodles", 240, 330, () =>
+		[
+			at(60, 105, markup(icon("crown", 120))),
+			...[0, 14, 28].map((x) =>
+				line(`M${206 - x} 180q18 26 0 52t0 52t${x / 2} 44`, x === 14 ? "#ffe08a" : "#f7c24a", 8),
+			),
+		].join(""),
+	);
 
-/** He can hardly wait. */
-const waiting = picture("door with the bridegroom behind its pane", 270, 590, () =>
-	[
-		markup(door({ width: 270, height: 590 })),
-		box(44, 62, 182, 210, "#fff3dc", 20),
-		cutTo(
-			54,
-			72,
-			162,
-			190,
-			box(0, 0, 162, 190, "#a9dcf6") + at(-14, 26, markup(portrait("man", 190, { face: "happy" }))),
-		),
-	].join(""),
-);
+	/** He can hardly wait. */
+	const waiting = picture("door with the bridegroom behind its pane", 270, 590, () =>
+		[
+			markup(door({ width: 270, height: 590 })),
+			box(44, 62, 182, 210, "#fff3dc", 20),
+			cutTo(
+				54,
+				72,
+				162,
+				190,
+				box(0, 0, 162, 190, "#a9dcf6") + at(-14, 26, markup(portrait("man", 190, { face: "happy" }))),
+			),
+		].join(""),
+	);
 
-/** One arm against the door, and both feet against the floor. */
-const holdsShut = motion(0.9, { face: "shocked" }, (share, _, length) => ({
-	x: 3 * swing(share, length, 0.15),
-	free: { glance: "left", fixed: true },
-	lean: 10,
-	head: -4,
-	handL: [166, 150],
-	handR: [74, 190],
-	legL: -12,
-	legR: 18,
-}));
+	/** One arm against the door, and both feet against the floor. */
+	const holdsShut = motion(0.9, { face: "shocked" }, (share, _, length) => ({
+		x: 3 * swing(share, length, 0.15),
+		free: { glance: "left", fixed: true },
+		lean: 10,
+		head: -4,
+		handL: [166, 150],
+		handR: [74, 190],
+		legL: -12,
+		legR: 18,
+	}));
 
-export default level(Level4243, () => ({
-	row: {
-		configId: 4243,
-		levelName: "接亲的到门口了",
-		title: "新娘还穿着睡衣！收拾11处，最后才开门",
-		time: 180,
-		tipType: "E",
-	},
-	...spotScene(Level4243, {
-		place: room({ plain: true, wall: "#b9d8d6", only: [], ownLamp: true }),
-		things: [
-			improves("deng", onCord(bulb), onCord(lantern({ height: 170 })))
-				.at(60, 400)
-				.inSight(),
-			improves("qiang", pizza, icon("red-heart", 130)).at(250, 280),
-			improves("men", waiting, door({ width: 270, height: 590, open: true })).at(-226, -130),
-			thing("", cupboard({ width: 212, height: 200, drawers: true, color: "#f0c79a" })).at(262, -40),
-			improves(
-				"zhong",
-				icon("alarm-clock", 90),
-				combined(icon("radio", 110), [icon("musical-notes", 60), 30, 34]),
-			).at(192, 54),
-			exchanged("hua", "cactus", "rose", 262, 54, 90),
-			exchanged("can_zhuo", "steaming-bowl", "clinking-glasses", 328, 54, 86),
-			improves("chuang", socks, icon("wrapped-gift", 110)).at(220, -172),
-			improves(
-				"dui",
-				laundry,
-				combined(laundry, [icon("red-envelope", 90), -34, 4], [icon("red-envelope", 90), 38, -4]),
-			).at(284, -258),
-			improves("mao", cat, combined(cat, [icon("ribbon", 56), -30, 4])).at(158, -280),
-			person(
-				"xinlang",
-				"man",
-				{ clothes: "suit", top: "black", holds: icon("bouquet", 100) },
-				{ idle: adore(), "4243_13": shock(), "4243_15": shock() },
-			)
-				.at(-236, -200)
-				.scaled(1.12)
-				.hidden(),
-			person(
-				"xinniang",
-				"woman",
-				{ clothes: "tunic", top: "sky", pattern: "dots", shoes: "pink" },
-				{
-					"4243_10": adore(),
-					"4243_11": dance(),
-					"4243_12": cheer(),
-					idle: holdsShut,
-					"4243_14": adore({ face: "shy" }),
-				},
-				{
-					tou: { hat: icon("crown", 120) },
-					yi_fu: { ...GOWN, pattern: undefined },
-					xie: { shoes: "red" },
-					mian_tiao: { hat: { ...crown, air: 105 } },
-				},
-			)
-				.at(36, -284)
-				.scaled(1.34),
-		],
-		tray: { columns: 6 },
-		speaker: "xinniang",
-		spots: {
-			1: {
-				look: "wrapped-gift",
-				onto: "chuang",
-				hint: "地上的袜子，换成喜庆的",
-				says: "袜子收起来！……这是哪年的？",
-			},
-			2: {
-				look: "red-paper-lantern",
-				onto: "deng",
-				hint: "灯太素了，挂个红的",
-				says: "挂上红灯笼，气色都好了。",
-			},
-			3: { look: "ribbon", onto: "mao", hint: "猫也是家里人，打扮一下", says: "你当伴娘，不许抓新郎！" },
-			4: {
-				look: "red-heart",
-				onto: "qiang",
-				hint: "墙上怎么会有披萨？",
-				says: "披萨摘下来……为什么会在墙上？",
-			},
-			5: { look: "red-envelope", onto: "dui", hint: "脏衣服堆，用红包盖住", says: "红包一盖，谁还看裤子？" },
-			6: {
-				look: "clinking-glasses",
-				onto: "can_zhuo",
-				hint: "桌上那碗，新郎可不想交杯",
-				says: "交杯酒！泡面待会儿再吃。",
-			},
-			7: { look: "rose", onto: "hua", hint: "有一盆太扎手，不太浪漫", says: "玫瑰！仙人掌去送给伴郎。" },
-			8: {
-				look: "musical-notes",
-				onto: "zhong",
-				hint: "闹钟响一天了，来点音乐",
-				says: "闹钟，你终于可以下班了。",
-			},
-			9: { look: "crown", onto: "xinniang", hint: "新娘头上少了什么？", says: "头发没洗，凤冠来凑！" },
-			10: { look: laidOut(GOWN), onto: "xinniang", hint: "睡衣该换了", says: "穿上啦！睡衣……还在里面。" },
-			11: {
-				look: pair("high-heeled-shoe"),
-				onto: "xinniang",
-				hint: "脚上还是拖鞋",
-				says: "鞋！一只在床下，一只在猫那儿。",
-			},
-			12: { look: "key", onto: "men", hint: "都好了，再开门", says: "来啦来啦！进来吧！" },
+	return {
+		row: {
+			configId: 4243,
+			levelName: "接亲的到门口了",
+			title: "新娘还穿着睡衣！收拾11处，最后才开门",
+			time: 180,
+			tipType: "E",
 		},
-		voices: { xinniang: "woman", xinlang: "man" },
-		lines: {
-			1: ["xinniang", "什么？接亲的不是下午吗？！"],
-			2: ["xinniang", "先别开门！给我五分钟！"],
-			15: ["xinlang", "对不起，走错门了……咦，老婆？"],
-			16: ["xinlang", "哇！……你头上怎么挂着面条？"],
-			17: ["xinniang", "这叫……面纱！"],
-		},
-	}),
-}));
+		...spotScene(Level4243, {
+			place: room({ plain: true, wall: "#b9d8d6", only: [], ownLamp: true }),
+			things: [
+				improves("deng", onCord(bulb), onCord(lantern({ height: 170 })))
+					.at(60, 400)
+					.inSight(),
+				improves("qiang", pizza, icon("red-heart", 130)).at(250, 280),
+				improves("men", waiting, door({ width: 270, height: 590, open: true })).at(-226, -130),
+				thing("", cupboard({ width: 212, height: 200, drawers: true, color: "#f0c79a" })).at(262, -40),
+				improves(
+					"zhong",
+					icon("alarm-clock", 90),
+					combined(icon("radio", 110), [icon("musical-notes", 60), 30, 34]),
+				).at(192, 54),
+				exchanged("hua", "cactus", "rose", 262, 54, 90),
+				exchanged("can_zhuo", "steaming-bowl", "clinking-glasses", 328, 54, 86),
+				improves("chuang", socks, icon("wrapped-gift", 110)).at(220, -172),
+				improves(
+					"dui",
+					laundry,
+					combined(laundry, [icon("red-envelope", 90), -34, 4], [icon("red-envelope", 90), 38, -4]),
+				).at(284, -258),
+				improves("mao", cat, combined(cat, [icon("ribbon", 56), -30, 4])).at(158, -280),
+				person(
+					"xinlang",
+					"man",
+					{ clothes: "suit", top: "black", holds: icon("bouquet", 100) },
+					{ idle: adore(), "4243_13": shock(), "4243_15": shock() },
+				)
+					.at(-236, -200)
+					.scaled(1.12)
+					.hidden(),
+				person(
+					"xinniang",
+					"woman",
+					{ clothes: "tunic", top: "sky", pattern: "dots", shoes: "pink" },
+					{
+						"4243_10": adore(),
+						"4243_11": dance(),
+						"4243_12": cheer(),
+						idle: holdsShut,
+						"4243_14": adore({ face: "shy" }),
+					},
+					{
+						tou: { hat: icon("crown", 120) },
+						yi_fu: { ...GOWN, pattern: undefined },
+						xie: { shoes: "red" },
+						mian_tiao: { hat: { ...crown, air: 105 } },
+					},
+				)
+					.at(36, -284)
+					.scaled(1.34),
+			],
+			tray: { columns: 6 },
+			speaker: "xinniang",
+			spots: {
+				1: {
+					look: "wrapped-gift",
+					onto: "chuang",
+					hint: "地上的袜子，换成喜庆的",
+					says: "袜子收起来！……这是哪年的？",
+				},
+				2: {
+					look: "red-paper-lantern",
+					onto: "deng",
+					hint: "灯太素了，挂个红的",
+					says: "挂上红灯笼，气色都好了。",
+				},
+				3: { look: "ribbon", onto: "mao", hint: "猫也是家里人，打扮一下", says: "你当伴娘，不许抓新郎！" },
+				4: {
+					look: "red-heart",
+					onto: "qiang",
+					hint: "墙上怎么会有披萨？",
+					says: "披萨摘下来……为什么会在墙上？",
+				},
+				5: {
+					look: "red-envelope",
+					onto: "dui",
+					hint: "脏衣服堆，用红包盖住",
+					says: "红包一盖，谁还看裤子？",
+				},
+				6: {
+					look: "clinking-glasses",
+					onto: "can_zhuo",
+					hint: "桌上那碗，新郎可不想交杯",
+					says: "交杯酒！泡面待会儿再吃。",
+				},
+				7: { look: "rose", onto: "hua", hint: "有一盆太扎手，不太浪漫", says: "玫瑰！仙人掌去送给伴郎。" },
+				8: {
+					look: "musical-notes",
+					onto: "zhong",
+					hint: "闹钟响一天了，来点音乐",
+					says: "闹钟，你终于可以下班了。",
+				},
+				9: { look: "crown", onto: "xinniang", hint: "新娘头上少了什么？", says: "头发没洗，凤冠来凑！" },
+				10: { look: laidOut(GOWN), onto: "xinniang", hint: "睡衣该换了", says: "穿上啦！睡衣……还在里面。" },
+				11: {
+					look: pair("high-heeled-shoe"),
+					onto: "xinniang",
+					hint: "脚上还是拖鞋",
+					says: "鞋！一只在床下，一只在猫那儿。",
+				},
+				12: { look: "key", onto: "men", hint: "都好了，再开门", says: "来啦来啦！进来吧！" },
+			},
+			voices: { xinniang: "woman", xinlang: "man" },
+			lines: {
+				1: ["xinniang", "什么？接亲的不是下午吗？！"],
+				2: ["xinniang", "先别开门！给我五分钟！"],
+				15: ["xinlang", "对不起，走错门了……咦，老婆？"],
+				16: ["xinlang", "哇！……你头上怎么挂着面条？"],
+				17: ["xinniang", "这叫……面纱！"],
+			},
+		}),
+	};
+});

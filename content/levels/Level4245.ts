@@ -23,254 +23,257 @@ import { person } from "../scene/people";
 
 import { thing } from "../scene/thing";
 
-const MODELS: readonly HeadName[] = [
-	"woman",
-	"man-curly-hair",
-	"woman-blonde-hair",
-	"man-beard",
-	"woman-red-hair",
-	"man-bald",
-	"woman-curly-hair",
-	"man-blonde-hair",
-	"old-woman",
-	"man-white-hair",
-];
-const TOWELS = ["pink", "sky", "yellow", "white", "teal"] as const;
-const NAMES = ["nv", "1", "2", "3", "4", "5", "6", "7", "8", "9"];
-const hat = (name: IconName): Look => ({ clothes: "gown", top: "white", hat: icon(name, 170) });
-const worn = (name: IconName): Look => ({ clothes: "gown", top: "white", wears: icon(name, 130) });
-const SKIRT = [
-	[80, 176, "#ff7aa5"],
-	[125, 170, "#ffd166"],
-	[170, 176, "#5bb4ec"],
-	[58, 226, "#8fd06a"],
-	[102, 232, "#b58ae8"],
-	[148, 232, "#ff9e4f"],
-	[76, 282, "#5bb4ec"],
-	[125, 286, "#ff7aa5"],
-	[174, 282, "#ffd166"],
-] as const;
-/** One of them has just burst. */
-const balloons = picture("dress of balloons", 250, 330, () =>
-	[
-		...SKIRT.map(([x, y, color]) => disc(x, y, 36, color) + oval(x - 12, y - 14, 8, 11, "#ffffff")),
-		at(160, 210, markup(icon("collision", 100))),
-	].join(""),
-);
-const SHOWN: Readonly<Record<string, Look>> = {
-	feiji: hat("airplane"),
-	huapeng: hat("potted-plant"),
-	dengzhao: hat("light-bulb"),
-	qianbao: worn("purse"),
-	briefcase: { clothes: "suit", top: "brown", wears: icon("briefcase", 90) },
-	broom: { clothes: "gown", top: "white", holds: icon("broom", 170) },
-	yinxiang: worn("radio"),
-	chelun: { clothes: "gown", top: "white", wears: icon("ferris-wheel", 190) },
-	wastebasket: { clothes: "gown", top: "black" },
-	snake: worn("snake"),
-	qiqiu: { wears: balloons },
-	dayi: { clothes: "robe", top: "brown" },
-};
+export default level(Level4245, () => {
+	const MODELS: readonly HeadName[] = [
+		"woman",
+		"man-curly-hair",
+		"woman-blonde-hair",
+		"man-beard",
+		"woman-red-hair",
+		"man-bald",
+		"woman-curly-hair",
+		"man-blonde-hair",
+		"old-woman",
+		"man-white-hair",
+	];
+	const TOWELS = ["pink", "sky", "yellow", "white", "teal"] as const;
+	const NAMES = ["nv", "1", "2", "3", "4", "5", "6", "7", "8", "9"];
+	const hat = (name: IconName): Look => ({ clothes: "gown", top: "white", hat: icon(name, 170) });
+	const worn = (name: IconName): Look => ({ clothes: "gown", top: "white", wears: icon(name, 130) });
+	const SKIRT = [
+		[80, 176, "#ff7aa5"],
+		[125, 170, "#ffd166"],
+		[170, 176, "#5bb4ec"],
+		[58, 226, "#8fd06a"],
+		[102, 232, "#b58ae8"],
+		[148, 232, "#ff9e4f"],
+		[76, 282, "#5bb4ec"],
+		[125, 286, "#ff7aa5"],
+		[174, 282, "#ffd166"],
+	] as const;
+	/** One of them has just burst. */
+	const balloons = picture("dress of balloons", 250, 330, () =>
+		[
+			...SKIRT.map(([x, y, color]) => disc(x, y, 36, color) + oval(x - 12, y - 14, 8, 11, "#ffffff")),
+			at(160, 210, markup(icon("collision", 100))),
+		].join(""),
+	);
+	const SHOWN: Readonly<Record<string, Look>> = {
+		feiji: hat("airplane"),
+		huapeng: hat("potted-plant"),
+		dengzhao: hat("light-bulb"),
+		qianbao: worn("purse"),
+		briefcase: { clothes: "suit", top: "brown", wears: icon("briefcase", 90) },
+		broom: { clothes: "gown", top: "white", holds: icon("broom", 170) },
+		yinxiang: worn("radio"),
+		chelun: { clothes: "gown", top: "white", wears: icon("ferris-wheel", 190) },
+		wastebasket: { clothes: "gown", top: "black" },
+		snake: worn("snake"),
+		qiqiu: { wears: balloons },
+		dayi: { clothes: "robe", top: "brown" },
+	};
 
-/** A wheel hangs from them over the stage. */
-/** What should have been worn. */
-const parcel = picture("open parcel with clothes", 230, 210, () =>
-	[
-		at(6, 26, markup(icon("dress", 100))),
-		at(120, 20, markup(icon("coat", 104))),
-		at(62, 0, markup(icon("kimono", 110))),
-		at(5, 100, markup(crate({ width: 220, height: 110 }))),
-	].join(""),
-);
-const model = (i: number) =>
-	person(
-		NAMES[i],
-		MODELS[i],
-		{ clothes: i % 3 === 2 ? "robe" : "towel", top: TOWELS[i % TOWELS.length], build: "tall" },
-		{
-			idle: i
-				? posing(...MANNERS[i % MANNERS.length])
-				: posing(
-						// One hand for the towel, the other one for the culprit.
-						{ handL: [124, 226], handR: [10, 104], lean: 4, head: 6 },
-						{ face: "wailing", watches: "up left" },
-					),
-			poses: wave(),
-			fears: shock(),
-			walks: walk(),
-		},
-		SHOWN,
+	/** A wheel hangs from them over the stage. */
+	/** What should have been worn. */
+	const parcel = picture("open parcel with clothes", 230, 210, () =>
+		[
+			at(6, 26, markup(icon("dress", 100))),
+			at(120, 20, markup(icon("coat", 104))),
+			at(62, 0, markup(icon("kimono", 110))),
+			at(5, 100, markup(crate({ width: 220, height: 110 }))),
+		].join(""),
+	);
+	const model = (i: number) =>
+		person(
+			NAMES[i],
+			MODELS[i],
+			{ clothes: i % 3 === 2 ? "robe" : "towel", top: TOWELS[i % TOWELS.length], build: "tall" },
+			{
+				idle: i
+					? posing(...MANNERS[i % MANNERS.length])
+					: posing(
+							// One hand for the towel, the other one for the culprit.
+							{ handL: [124, 226], handR: [10, 104], lean: 4, head: 6 },
+							{ face: "wailing", watches: "up left" },
+						),
+				poses: wave(),
+				fears: shock(),
+				walks: walk(),
+			},
+			SHOWN,
+		);
+
+	/** What the road by the fair looks like just now. */
+	const backdrop = drawing(
+		"jam by the fair",
+		280,
+		300,
+		() =>
+			line("M30 0V24M250 0V24", "#d9b46a", 5) +
+			box(0, 20, 280, 14, "#8a5a35", 7) +
+			box(10, 30, 260, 256, "#a9dcf0") +
+			shape("M10 186Q80 150 150 176T270 160V216H10z", "#8fcf8a") +
+			// The clothes are in the van, and the van is in the jam.
+			box(10, 204, 260, 78, "#6f7890") +
+			line("M14 244H266", "#dfe3ec", 4) +
+			hang(icon("automobile", 66), 46, 214) +
+			hang(icon("delivery-truck", 92), 128, 206) +
+			hang(icon("taxi", 66), 212, 214) +
+			hang(icon("automobile", 76), 84, 258) +
+			hang(icon("bus", 78), 172, 254) +
+			hang(icon("high-voltage", 34), 130, 150) +
+			box(0, 282, 280, 14, "#8a5a35", 7),
+	);
+	/** The curtain is too long: it lies on the step. */
+	const folds = picture("foot of the curtain", 900, 70, () =>
+		times(16, (i) =>
+			shape(
+				`M${i * 58 - 14} 0H${i * 58 + 62}Q${i * 58 + 78} 44 ${i * 58 + 24} ${58 + (i % 3) * 5}Q${i * 58 - 30} 44 ${i * 58 - 14} 0z`,
+				i % 2 ? "#7c2f50" : "#8d3a5c",
+			),
+		),
+	);
+	/** Where the others wait, from the next one on: beside her, then up on the step. */
+	const WAITING = [
+		[-190, -140, 0.48],
+		[-256, -178, 0.54],
+		[-320, -132, 0.5],
+		[-346, 52, 0.4],
+		[-284, 70, 0.4],
+		[152, 56, 0.38],
+		[214, 70, 0.38],
+		[276, 56, 0.38],
+		[338, 70, 0.38],
+	] as const;
+	/** Each has a way of his own to stand about in a towel. */
+	const MANNERS: readonly Parameters<typeof posing>[] = [
+		[{ handL: BEHIND, handR: BEHIND, lean: 4 }, { watches: "right" }],
+		[
+			{ handL: [12, 100], handR: [16, 88], head: -6 },
+			{ watches: "right", face: "alarmed" },
+		],
+		[
+			{ handL: [70, 194], handR: [60, 60], lean: -4 },
+			{ watches: "right", mouth: "small" },
+		],
+		[
+			{ handL: [40, 96], handR: [120, 170], lean: 5, legR: 8 },
+			{ watches: "right", face: "friendly" },
+		],
+		[
+			{ handL: [66, 176], handR: [66, 176], head: 5 },
+			{ watches: "right", face: "startled" },
+		],
+	];
+	/** The white way on which they should walk, with lamps along its edges. */
+	const runway = picture(
+		"runway",
+		1000,
+		560,
+		() =>
+			box(0, 0, 1000, 560, "#4b3066") +
+			shape("M330 0H720L1110 560H-60z", "#f3ecfa") +
+			shape("M330 0H720L730 14H320z", "#ffffff") +
+			times(
+				10,
+				(i) =>
+					disc(322 - i * 32, 18 + i * 44, 9 + i, "#ffe08a") +
+					disc(728 + i * 32, 18 + i * 44, 9 + i, "#ffe08a"),
+			),
+	);
+	/** The light that should have fallen on a dress. */
+	const beam = drawing("spotlight on her", 420, 1100, () =>
+		fading(
+			[
+				[0, "#fff6d8", 0],
+				[0.3, "#fff6d8", 0.36],
+				[1, "#fff6d8", 0.2],
+			],
+			(fill) => shape("M180 0H240L410 1050Q210 1130 10 1050z", fill),
+		),
 	);
 
-/** What the road by the fair looks like just now. */
-const backdrop = drawing(
-	"jam by the fair",
-	280,
-	300,
-	() =>
-		line("M30 0V24M250 0V24", "#d9b46a", 5) +
-		box(0, 20, 280, 14, "#8a5a35", 7) +
-		box(10, 30, 260, 256, "#a9dcf0") +
-		shape("M10 186Q80 150 150 176T270 160V216H10z", "#8fcf8a") +
-		// The clothes are in the van, and the van is in the jam.
-		box(10, 204, 260, 78, "#6f7890") +
-		line("M14 244H266", "#dfe3ec", 4) +
-		hang(icon("automobile", 66), 46, 214) +
-		hang(icon("delivery-truck", 92), 128, 206) +
-		hang(icon("taxi", 66), 212, 214) +
-		hang(icon("automobile", 76), 84, 258) +
-		hang(icon("bus", 78), 172, 254) +
-		hang(icon("high-voltage", 34), 130, 150) +
-		box(0, 282, 280, 14, "#8a5a35", 7),
-);
-/** The curtain is too long: it lies on the step. */
-const folds = picture("foot of the curtain", 900, 70, () =>
-	times(16, (i) =>
-		shape(
-			`M${i * 58 - 14} 0H${i * 58 + 62}Q${i * 58 + 78} 44 ${i * 58 + 24} ${58 + (i % 3) * 5}Q${i * 58 - 30} 44 ${i * 58 - 14} 0z`,
-			i % 2 ? "#7c2f50" : "#8d3a5c",
-		),
-	),
-);
-/** Where the others wait, from the next one on: beside her, then up on the step. */
-const WAITING = [
-	[-190, -140, 0.48],
-	[-256, -178, 0.54],
-	[-320, -132, 0.5],
-	[-346, 52, 0.4],
-	[-284, 70, 0.4],
-	[152, 56, 0.38],
-	[214, 70, 0.38],
-	[276, 56, 0.38],
-	[338, 70, 0.38],
-] as const;
-/** Each has a way of his own to stand about in a towel. */
-const MANNERS: readonly Parameters<typeof posing>[] = [
-	[{ handL: BEHIND, handR: BEHIND, lean: 4 }, { watches: "right" }],
-	[
-		{ handL: [12, 100], handR: [16, 88], head: -6 },
-		{ watches: "right", face: "alarmed" },
-	],
-	[
-		{ handL: [70, 194], handR: [60, 60], lean: -4 },
-		{ watches: "right", mouth: "small" },
-	],
-	[
-		{ handL: [40, 96], handR: [120, 170], lean: 5, legR: 8 },
-		{ watches: "right", face: "friendly" },
-	],
-	[
-		{ handL: [66, 176], handR: [66, 176], head: 5 },
-		{ watches: "right", face: "startled" },
-	],
-];
-/** The white way on which they should walk, with lamps along its edges. */
-const runway = picture(
-	"runway",
-	1000,
-	560,
-	() =>
-		box(0, 0, 1000, 560, "#4b3066") +
-		shape("M330 0H720L1110 560H-60z", "#f3ecfa") +
-		shape("M330 0H720L730 14H320z", "#ffffff") +
-		times(
-			10,
-			(i) =>
-				disc(322 - i * 32, 18 + i * 44, 9 + i, "#ffe08a") + disc(728 + i * 32, 18 + i * 44, 9 + i, "#ffe08a"),
-		),
-);
-/** The light that should have fallen on a dress. */
-const beam = drawing("spotlight on her", 420, 1100, () =>
-	fading(
-		[
-			[0, "#fff6d8", 0],
-			[0.3, "#fff6d8", 0.36],
-			[1, "#fff6d8", 0.2],
-		],
-		(fill) => shape("M180 0H240L410 1050Q210 1130 10 1050z", fill),
-	),
-);
+	/** He sees it before him already. */
+	const sees = posing(
+		{ lean: 4, head: 6, handL: [70, 44], handR: [98, 212], legL: 9 },
+		{ mouth: "grin", watches: "left" },
+	);
 
-/** He sees it before him already. */
-const sees = posing(
-	{ lean: 4, head: 6, handL: [70, 44], handR: [98, 212], legL: 9 },
-	{ mouth: "grin", watches: "left" },
-);
-
-export default level(Level4245, () => ({
-	row: {
-		configId: 4245,
-		levelName: "没衣服的时装周",
-		title: "衣服没送到！抓到什么，就穿什么",
-		time: 120,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	card: { at: [60, 120], width: 740 },
-	...itemScene(Level4245, {
-		place: stage({ without: ["footlights"], wall: "#a8324a", seed: 2 }),
-		things: () => [
-			thing("", dais({ width: 1000, color: "#8a63a8" })).at(0, 180),
-			thing("", folds).at(0, 282),
-			thing("", dais({ width: 1000, color: "#6f4b8e" })).at(0, -10),
-			thing("", runway).at(0, -380),
-			thing("", backdrop).at(-232, 394).scaled(0.95).inSight(),
-			thing("lunzi", icon("ferris-wheel", 126)).at(-232, 426),
-			thing("", beam).at(40, 290),
-			WAITING.map(([x, y, size], i) =>
-				model(i + 1)
-					.at(x, y)
-					// All of them look at her.
-					.scaled(x > 40 ? -size : size, size)
-					// The light falls on her alone.
-					.tinted(y > 0 ? 0x8d7cab : 0xb0a0cc),
-			).reverse(),
-			person(
-				"nan",
-				"man-artist",
-				{ clothes: "suit", top: "purple" },
-				{ idle: sees, raves: adore(), "4245_12": cry(), "4245_14": rage() },
-			)
-				.at(262, -292)
-				.scaled(1.14),
-
-			thing("bao_guo", parcel).at(-245, -395).hidden(),
-			model(0).at(0, -296).scaled(1.36),
-		],
-		tray: { columns: 7, cell: 94 },
-		onto: NAMES,
-		speaker: "nan",
-		items: {
-			feiji: { look: "airplane", hint: "头上来点大的", says: "飞机帽！“诗和远方”！" },
-			huapeng: { look: "potted-plant", hint: "绿色环保，今年流行", says: "自然！清新！记得每天浇水。" },
-			dengzhao: { look: "light-bulb", hint: "台上太暗？自己发光", says: "在发光！真的在发光！" },
-			qianbao: { look: "purse", hint: "小小的，挂胸口", says: "空钱包当衬衫？我感受到了：月底。" },
-			briefcase: {
-				look: "briefcase",
-				hint: "真皮的，拆开能做一身西装",
-				says: "公文包做的西装，上班族的眼泪！",
-			},
-			broom: { look: "broom", hint: "后台阿姨的工具", says: "拿扫帚的女巫？不，是劳动最光荣！" },
-			yinxiang: { look: "radio", hint: "会唱歌的", says: "会唱歌的裙子！……能换个台吗？" },
-			chelun: {
-				look: "ferris-wheel",
-				hint: "后面那个布景大轮子，用螺丝刀拆",
-				says: "圆！人生，就是一个圆！",
-			},
-			wastebasket: { look: "wastebasket", hint: "桶里套着的那层黑的", says: "垃圾袋晚礼服！我出三百万！" },
-			snake: { look: "snake", hint: "长长的，绕脖子", says: "水管围巾……它刚才眨眼了？" },
-			luosidao: { look: "screwdriver", onto: "lunzi" },
-			qiqiu: { look: "balloon", says: "气球做的裙子……啪！别拍！别拍！" },
-			dayi: { look: "coat", says: "大衣？！普普通通的……大衣？！" },
+	return {
+		row: {
+			configId: 4245,
+			levelName: "没衣服的时装周",
+			title: "衣服没送到！抓到什么，就穿什么",
+			time: 120,
+			tipType: "E",
+			lists: ["变身改造"],
 		},
-		voices: { nan: "man", nv: "woman" },
-		lines: {
-			1: ["nv", "衣服还堵在路上！怎么办？"],
-			2: ["nan", "越怪越好！谁穿得正常，我就翻脸！"],
-			14: ["nan", "太正常了！我不能忍！"],
-			16: ["nan", "天才！一百年没见过的天才！"],
-			17: air("4245_radio", "gallop", "pluck"),
-			18: ["nv", "衣服送到了……要不，当抹布？"],
-		},
-	}),
-}));
+		card: { at: [60, 120], width: 740 },
+		...itemScene(Level4245, {
+			place: stage({ without: ["footlights"], wall: "#a8324a", seed: 2 }),
+			things: () => [
+				thing("", dais({ width: 1000, color: "#8a63a8" })).at(0, 180),
+				thing("", folds).at(0, 282),
+				thing("", dais({ width: 1000, color: "#6f4b8e" })).at(0, -10),
+				thing("", runway).at(0, -380),
+				thing("", backdrop).at(-232, 394).scaled(0.95).inSight(),
+				thing("lunzi", icon("ferris-wheel", 126)).at(-232, 426),
+				thing("", beam).at(40, 290),
+				WAITING.map(([x, y, size], i) =>
+					model(i + 1)
+						.at(x, y)
+						// All of them look at her.
+						.scaled(x > 40 ? -size : size, size)
+						// The light falls on her alone.
+						.tinted(y > 0 ? 0x8d7cab : 0xb0a0cc),
+				).reverse(),
+				person(
+					"nan",
+					"man-artist",
+					{ clothes: "suit", top: "purple" },
+					{ idle: sees, raves: adore(), "4245_12": cry(), "4245_14": rage() },
+				)
+					.at(262, -292)
+					.scaled(1.14),
+
+				thing("bao_guo", parcel).at(-245, -395).hidden(),
+				model(0).at(0, -296).scaled(1.36),
+			],
+			tray: { columns: 7, cell: 94 },
+			onto: NAMES,
+			speaker: "nan",
+			items: {
+				feiji: { look: "airplane", hint: "头上来点大的", says: "飞机帽！“诗和远方”！" },
+				huapeng: { look: "potted-plant", hint: "绿色环保，今年流行", says: "自然！清新！记得每天浇水。" },
+				dengzhao: { look: "light-bulb", hint: "台上太暗？自己发光", says: "在发光！真的在发光！" },
+				qianbao: { look: "purse", hint: "小小的，挂胸口", says: "空钱包当衬衫？我感受到了：月底。" },
+				briefcase: {
+					look: "briefcase",
+					hint: "真皮的，拆开能做一身西装",
+					says: "公文包做的西装，上班族的眼泪！",
+				},
+				broom: { look: "broom", hint: "后台阿姨的工具", says: "拿扫帚的女巫？不，是劳动最光荣！" },
+				yinxiang: { look: "radio", hint: "会唱歌的", says: "会唱歌的裙子！……能换个台吗？" },
+				chelun: {
+					look: "ferris-wheel",
+					hint: "后面那个布景大轮子，用螺丝刀拆",
+					says: "圆！人生，就是一个圆！",
+				},
+				wastebasket: { look: "wastebasket", hint: "桶里套着的那层黑的", says: "垃圾袋晚礼服！我出三百万！" },
+				snake: { look: "snake", hint: "长长的，绕脖子", says: "水管围巾……它刚才眨眼了？" },
+				luosidao: { look: "screwdriver", onto: "lunzi" },
+				qiqiu: { look: "balloon", says: "气球做的裙子……啪！别拍！别拍！" },
+				dayi: { look: "coat", says: "大衣？！普普通通的……大衣？！" },
+			},
+			voices: { nan: "man", nv: "woman" },
+			lines: {
+				1: ["nv", "衣服还堵在路上！怎么办？"],
+				2: ["nan", "越怪越好！谁穿得正常，我就翻脸！"],
+				14: ["nan", "太正常了！我不能忍！"],
+				16: ["nan", "天才！一百年没见过的天才！"],
+				17: air("4245_radio", "gallop", "pluck"),
+				18: ["nv", "衣服送到了……要不，当抹布？"],
+			},
+		}),
+	};
+});

@@ -15,259 +15,264 @@ import { textButton } from "../scene/textButton";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-const tricorne = picture(
-	"pirate's hat",
-	230,
-	120,
-	() =>
-		shape("M6 92Q24 78 40 50Q70 4 115 4T190 50Q206 78 224 92Q170 120 115 116T6 92z", "#2c2838") +
-		line("M10 91Q28 78 44 52Q72 10 115 10T186 52Q202 78 220 91", "#e2b04a", 7) +
-		disc(115, 54, 21, "#fff6e6") +
-		box(103, 66, 24, 17, "#fff6e6", 5) +
-		disc(107, 55, 6, "#2c2838") +
-		disc(123, 55, 6, "#2c2838") +
-		line("M111 74V83M119 74V83", "#2c2838", 3),
-);
-
 /** What must stay here; it lies in the bag, unless it is somewhere on its owner. */
 type Packed = readonly [look: IconName, says: string, hint: string, on?: readonly [x: number, y: number]];
-const GUESTS: readonly (readonly [
-	head: HeadName,
-	look: Look,
-	things: readonly Packed[],
-	fine: readonly (readonly [look: IconName, says: string])[],
-])[] = [
-	[
-		"man-beard",
-		{ clothes: "sporty", top: "red", pattern: "stripes", hat: tricorne },
-		[
-			["bomb", "保龄球！带线的保龄球。", "哪个球带着一根线？"],
-			["dagger", "牙签。我牙缝大。", "牙缝再大，牙签也不该这么尖"],
-			["parrot", "它有票！它自己说的。", "有位乘客自己说买过票", [-268, -34]],
-		],
-		[
-			["socks", "袜子也查？三天没洗，算武器吗？"],
-			["toothbrush", "海盗就不能刷牙？"],
-		],
-	],
-	[
-		"woman-mage",
-		{ clothes: "robe", top: "purple" },
-		[
-			["broom", "我的备用飞机，万一你们晚点。", "不坐飞机，她平时骑什么？", [-296, -210]],
-			["frog", "他是我男朋友，昨天还是人。", "昨天还是人，今天呱呱叫"],
-			["test-tube", "不到一百毫升！喝了就变一百毫米。", "这瓶水会冒泡，喝之前想一想"],
-		],
-		[
-			["womans-hat", "普通帽子！兔子昨天跑了。"],
-			["open-book", "菜谱而已！青蛙那页我撕了。"],
-		],
-	],
-	[
-		"old-woman",
-		{ clothes: "robe", top: "brown" },
-		[
-			["kitchen-knife", "儿子家的刀不快！", "剁饺子馅用的，交给机长保管吧"],
-			["rooster", "活的才新鲜！嘘，别叫！", "谁会在天上打鸣？"],
-			["hot-pepper", "辣酱，才二十斤。", "空姐闻一闻，眼泪就下来"],
-		],
-		[
-			["glasses", "收了眼镜，我怎么找登机口？"],
-			["yarn", "毛线！给机长织条秋裤。"],
-		],
-	],
-	[
-		"man-bald",
-		{ clothes: "sporty", top: "purple", hat: overHead(icon("alien", 250)) },
-		[
-			["flying-saucer", "折叠的，能上飞机。", "飞机里再装一架飞机？"],
-			["satellite-antenna", "我要给家里打电话。", "他想家了，家有三百光年远"],
-			["cow", "路上捡的。", "路上捡的，还会“哞”"],
-		],
-		[
-			["t-shirt", "地球特产！可惜只有两只袖子。"],
-			["headphone", "我没耳朵，戴着好看。"],
-		],
-	],
-	[
-		"santa-claus",
-		{ clothes: "suit", top: "red" },
-		[
-			["deer", "随身行李，一共八只。", "没有它，雪橇得自己推"],
-			["bell", "不响的。……叮叮当！", "他说不响，你摇摇看", [-55, -190]],
-			["brick", "烟囱，自带的。你们的太窄。", "有人嫌别家的烟囱太窄"],
-		],
-		[
-			["gloves", "不戴手套，你去爬烟囱试试？"],
-			["cookie", "孩子留给我的，不许咬！"],
-		],
-	],
-];
-/** A bag as the machine sees it. */
-const screen = picture(
-	"x-ray screen",
-	560,
-	200,
-	() =>
-		box(0, 0, 560, 200, "#3c4a63", 24) +
-		box(16, 16, 528, 168, "#cdeef5", 14) +
-		box(222, 20, 116, 48, "#7fb9cc", 18) +
-		box(236, 32, 88, 40, "#cdeef5", 10) +
-		box(28, 44, 504, 132, "#7fb9cc", 30) +
-		box(36, 52, 488, 116, "#a8dbe8", 24),
-);
-/** It looks into whatever goes through it, and holds the screen up. */
-const machine = picture("x-ray machine", 760, 470, () =>
-	[
-		box(250, 0, 26, 130, "#8d97ab", 5) + box(484, 0, 26, 130, "#7d879c", 5),
-		// The belt and its rollers.
-		box(0, 352, 760, 58, "#5b6478", 14) + box(0, 346, 760, 22, "#3c4354", 8),
-		times(13, (i) => disc(32 + i * 58, 386, 15, "#8d97ab") + disc(32 + i * 58, 386, 6, "#c9d0dc")),
-		[70, 350, 660].map((x) => box(x, 408, 28, 62, "#7d879c", 4)).join(""),
-		hang(icon("luggage", 150), 96, 284),
-		box(170, 110, 420, 244, "#b9c4d6", 34) + box(170, 110, 420, 46, "#d6deea", 22),
-		box(220, 186, 320, 164, "#2c3344", 18),
-		// Its curtain of rubber.
-		times(8, (i) => box(224 + i * 39.5, 186, 36, 118 + (i % 3) * 9, i % 2 ? "#4a546c" : "#566180", 6)),
-		disc(206, 134, 9, "#5fe07a") + disc(234, 134, 9, "#ffcf4a"),
-	].join(""),
-);
-/** One for each thing that has been found. */
-const lamps = picture(
-	"three lamps",
-	150,
-	60,
-	() => box(0, 0, 150, 60, "#33374a", 20) + box(8, 6, 134, 8, "#5b6478", 4),
-);
-const lamp = (color: string) => picture(`lamp ${color}`, 30, 30, () => disc(15, 15, 14, color));
-/** Where things lie in a bag: what is fine lies among the others, and elsewhere in each. */
-const ORDERS = [
-	[3, 0, 4, 1, 2],
-	[4, 1, 3, 0, 2],
-	[1, 3, 0, 2, 4],
-	[0, 4, 3, 2, 1],
-	[2, 3, 4, 1, 0],
-] as const;
-/** It hums at whatever is metal, and at parrots. */
-const detector = picture(
-	"hand detector",
-	150,
-	150,
-	() =>
-		line("M75 75L100 100", "#22252f", 17) +
-		line("M24 24L62 62", "#2f3442", 30) +
-		line("M24 24L58 58", "#4d5568", 12) +
-		disc(64, 64, 6, "#ff5a4f"),
-);
-/** Her nose has never been wrong. */
-const suspects = posing({ lean: 11, head: 7, handL: [112, 132], handR: [70, 42], legR: 10 }, { face: "sly" });
-const pleads = posing(
-	{ lean: 6, head: -7, handL: [120, 96], handR: [74, 44], legL: -6 },
-	{ face: "worried", looks: "right" },
-);
-const guest = (number: number) => {
-	const [who, look, things, fine] = GUESTS[number - 1];
-	const packed = ORDERS[number - 1].filter((place) => !things[place]?.[3]);
-	const one = (place: number, at: readonly [number, number]) =>
-		thing(
-			place < 3 ? `p${3 * (number - 1) + place + 1}` : `fine${2 * (number - 1) + place - 2}`,
-			icon((things[place] ?? fine[place - 3])[0], 112),
-		).at(...at);
-	const all = group(
-		`ke${number}`,
-		person(`ren${number}`, who, look, { idle: pleads }).at(-165, -375).scaled(1.12),
-		packed.map((place, i) =>
-			one(place, [(i - (packed.length - 1) / 2) * (packed.length > 4 ? 102 : 116), 342]),
-		),
-		things.flatMap(([, , , on], place) => (on ? one(place, on) : [])),
-		textButton(`fangxing${number}`, "放行", 220, "green").at(-145, -465),
-		thing("", lamps).at(0, 232),
-		[0, 1, 2].map((i) =>
-			twoLooks(`lamp p${3 * (number - 1) + i + 1}`, lamp("#5d6685"), lamp("#5fe07a")).at(-42 + i * 42, 230),
-		),
-	);
-	return number > 1 ? all.hidden() : all;
-};
 
-export default level(Level4246, () => ({
-	row: {
-		configId: 4246,
-		levelName: "行李过安检",
-		title: "每人有三样不能带！\n点出来，再按绿钮放行",
-		time: 180,
-		tipType: "E",
-	},
-	...itemScene(Level4246, {
-		place: waitingHall({ only: ["windows"], time: "dusk" }),
-		things: () => [
-			thing("", machine).at(0, 52),
-			thing("", unlit(screen)).at(0, 352),
-			[1, 2, 3, 4, 5].map(guest),
-			thing("piao", icon("ticket", 90)).turned(-20).at(96, 96).hidden(),
-			person(
-				"nan1",
-				"woman-police-officer",
-				{ clothes: "uniform", top: "navy", holds: detector, holdsIn: "left" },
-				{ idle: suspects, idle2: shock(), idle3: laugh() },
-			)
-				.at(204, -385)
-				.scaled(1.2),
-			group(
-				"heap",
-				GUESTS.flatMap(([, , things], guest) =>
-					things.map(([look], i) => {
-						const place = 3 * guest + i;
-						return thing(`taken p${place + 1}`, icon(look, 84))
-							.at(85 + (place % 5) * 62, -385 + Math.floor(place / 5) * 46)
-							.hidden();
-					}),
-				).reverse(),
-			),
-			thing("", crate({ width: 330, height: 130, style: "wood" }))
-				.at(208, -468)
-				.holding(words("没收", 56, [200, 70], 0xfff0d2)),
+export default level(Level4246, () => {
+	const tricorne = picture(
+		"pirate's hat",
+		230,
+		120,
+		() =>
+			shape("M6 92Q24 78 40 50Q70 4 115 4T190 50Q206 78 224 92Q170 120 115 116T6 92z", "#2c2838") +
+			line("M10 91Q28 78 44 52Q72 10 115 10T186 52Q202 78 220 91", "#e2b04a", 7) +
+			disc(115, 54, 21, "#fff6e6") +
+			box(103, 66, 24, 17, "#fff6e6", 5) +
+			disc(107, 55, 6, "#2c2838") +
+			disc(123, 55, 6, "#2c2838") +
+			line("M111 74V83M119 74V83", "#2c2838", 3),
+	);
+	const GUESTS: readonly (readonly [
+		head: HeadName,
+		look: Look,
+		things: readonly Packed[],
+		fine: readonly (readonly [look: IconName, says: string])[],
+	])[] = [
+		[
+			"man-beard",
+			{ clothes: "sporty", top: "red", pattern: "stripes", hat: tricorne },
+			[
+				["bomb", "保龄球！带线的保龄球。", "哪个球带着一根线？"],
+				["dagger", "牙签。我牙缝大。", "牙缝再大，牙签也不该这么尖"],
+				["parrot", "它有票！它自己说的。", "有位乘客自己说买过票", [-268, -34]],
+			],
+			[
+				["socks", "袜子也查？三天没洗，算武器吗？"],
+				["toothbrush", "海盗就不能刷牙？"],
+			],
 		],
-		items: {
-			...Object.fromEntries(
-				GUESTS.flatMap(([, , things], guest) =>
-					things.map(([, says, hint], i) => [
-						`p${3 * guest + i + 1}`,
-						{
-							by: "tap" as const,
-							hint,
-							says: [[`ren${guest + 1}`, says]] as const,
-						},
-					]),
-				),
+		[
+			"woman-mage",
+			{ clothes: "robe", top: "purple" },
+			[
+				["broom", "我的备用飞机，万一你们晚点。", "不坐飞机，她平时骑什么？", [-296, -210]],
+				["frog", "他是我男朋友，昨天还是人。", "昨天还是人，今天呱呱叫"],
+				["test-tube", "不到一百毫升！喝了就变一百毫米。", "这瓶水会冒泡，喝之前想一想"],
+			],
+			[
+				["womans-hat", "普通帽子！兔子昨天跑了。"],
+				["open-book", "菜谱而已！青蛙那页我撕了。"],
+			],
+		],
+		[
+			"old-woman",
+			{ clothes: "robe", top: "brown" },
+			[
+				["kitchen-knife", "儿子家的刀不快！", "剁饺子馅用的，交给机长保管吧"],
+				["rooster", "活的才新鲜！嘘，别叫！", "谁会在天上打鸣？"],
+				["hot-pepper", "辣酱，才二十斤。", "空姐闻一闻，眼泪就下来"],
+			],
+			[
+				["glasses", "收了眼镜，我怎么找登机口？"],
+				["yarn", "毛线！给机长织条秋裤。"],
+			],
+		],
+		[
+			"man-bald",
+			{ clothes: "sporty", top: "purple", hat: overHead(icon("alien", 250)) },
+			[
+				["flying-saucer", "折叠的，能上飞机。", "飞机里再装一架飞机？"],
+				["satellite-antenna", "我要给家里打电话。", "他想家了，家有三百光年远"],
+				["cow", "路上捡的。", "路上捡的，还会“哞”"],
+			],
+			[
+				["t-shirt", "地球特产！可惜只有两只袖子。"],
+				["headphone", "我没耳朵，戴着好看。"],
+			],
+		],
+		[
+			"santa-claus",
+			{ clothes: "suit", top: "red" },
+			[
+				["deer", "随身行李，一共八只。", "没有它，雪橇得自己推"],
+				["bell", "不响的。……叮叮当！", "他说不响，你摇摇看", [-55, -190]],
+				["brick", "烟囱，自带的。你们的太窄。", "有人嫌别家的烟囱太窄"],
+			],
+			[
+				["gloves", "不戴手套，你去爬烟囱试试？"],
+				["cookie", "孩子留给我的，不许咬！"],
+			],
+		],
+	];
+	/** A bag as the machine sees it. */
+	const screen = picture(
+		"x-ray screen",
+		560,
+		200,
+		() =>
+			box(0, 0, 560, 200, "#3c4a63", 24) +
+			box(16, 16, 528, 168, "#cdeef5", 14) +
+			box(222, 20, 116, 48, "#7fb9cc", 18) +
+			box(236, 32, 88, 40, "#cdeef5", 10) +
+			box(28, 44, 504, 132, "#7fb9cc", 30) +
+			box(36, 52, 488, 116, "#a8dbe8", 24),
+	);
+	/** It looks into whatever goes through it, and holds the screen up. */
+	const machine = picture("x-ray machine", 760, 470, () =>
+		[
+			box(250, 0, 26, 130, "#8d97ab", 5) + box(484, 0, 26, 130, "#7d879c", 5),
+			// The belt and its rollers.
+			box(0, 352, 760, 58, "#5b6478", 14) + box(0, 346, 760, 22, "#3c4354", 8),
+			times(13, (i) => disc(32 + i * 58, 386, 15, "#8d97ab") + disc(32 + i * 58, 386, 6, "#c9d0dc")),
+			[70, 350, 660].map((x) => box(x, 408, 28, 62, "#7d879c", 4)).join(""),
+			hang(icon("luggage", 150), 96, 284),
+			box(170, 110, 420, 244, "#b9c4d6", 34) + box(170, 110, 420, 46, "#d6deea", 22),
+			box(220, 186, 320, 164, "#2c3344", 18),
+			// Its curtain of rubber.
+			times(8, (i) => box(224 + i * 39.5, 186, 36, 118 + (i % 3) * 9, i % 2 ? "#4a546c" : "#566180", 6)),
+			disc(206, 134, 9, "#5fe07a") + disc(234, 134, 9, "#ffcf4a"),
+		].join(""),
+	);
+	/** One for each thing that has been found. */
+	const lamps = picture(
+		"three lamps",
+		150,
+		60,
+		() => box(0, 0, 150, 60, "#33374a", 20) + box(8, 6, 134, 8, "#5b6478", 4),
+	);
+	const lamp = (color: string) => picture(`lamp ${color}`, 30, 30, () => disc(15, 15, 14, color));
+	/** Where things lie in a bag: what is fine lies among the others, and elsewhere in each. */
+	const ORDERS = [
+		[3, 0, 4, 1, 2],
+		[4, 1, 3, 0, 2],
+		[1, 3, 0, 2, 4],
+		[0, 4, 3, 2, 1],
+		[2, 3, 4, 1, 0],
+	] as const;
+	/** It hums at whatever is metal, and at parrots. */
+	const detector = picture(
+		"hand detector",
+		150,
+		150,
+		() =>
+			line("M75 75L100 100", "#22252f", 17) +
+			line("M24 24L62 62", "#2f3442", 30) +
+			line("M24 24L58 58", "#4d5568", 12) +
+			disc(64, 64, 6, "#ff5a4f"),
+	);
+	/** Her nose has never been wrong. */
+	const suspects = posing(
+		{ lean: 11, head: 7, handL: [112, 132], handR: [70, 42], legR: 10 },
+		{ face: "sly" },
+	);
+	const pleads = posing(
+		{ lean: 6, head: -7, handL: [120, 96], handR: [74, 44], legL: -6 },
+		{ face: "worried", looks: "right" },
+	);
+	const guest = (number: number) => {
+		const [who, look, things, fine] = GUESTS[number - 1];
+		const packed = ORDERS[number - 1].filter((place) => !things[place]?.[3]);
+		const one = (place: number, at: readonly [number, number]) =>
+			thing(
+				place < 3 ? `p${3 * (number - 1) + place + 1}` : `fine${2 * (number - 1) + place - 2}`,
+				icon((things[place] ?? fine[place - 3])[0], 112),
+			).at(...at);
+		const all = group(
+			`ke${number}`,
+			person(`ren${number}`, who, look, { idle: pleads }).at(-165, -375).scaled(1.12),
+			packed.map((place, i) =>
+				one(place, [(i - (packed.length - 1) / 2) * (packed.length > 4 ? 102 : 116), 342]),
 			),
-			...Object.fromEntries(
-				GUESTS.flatMap(([, , , fine], guest) =>
-					fine.map(([, says], i) => [
-						`fine${2 * guest + i + 1}`,
-						{ by: "tap" as const, says: [[`ren${guest + 1}`, says]] as const },
-					]),
-				),
+			things.flatMap(([, , , on], place) => (on ? one(place, on) : [])),
+			textButton(`fangxing${number}`, "放行", 220, "green").at(-145, -465),
+			thing("", lamps).at(0, 232),
+			[0, 1, 2].map((i) =>
+				twoLooks(`lamp p${3 * (number - 1) + i + 1}`, lamp("#5d6685"), lamp("#5fe07a")).at(-42 + i * 42, 230),
 			),
-			fangxing1: { by: "tap" },
-			fangxing2: { by: "tap" },
-			fangxing3: { by: "tap" },
-			fangxing4: { by: "tap" },
-			fangxing5: { by: "tap", hint: "五个包都干净了，全部放行" },
+		);
+		return number > 1 ? all.hidden() : all;
+	};
+
+	return {
+		row: {
+			configId: 4246,
+			levelName: "行李过安检",
+			title: "每人有三样不能带！\n点出来，再按绿钮放行",
+			time: 180,
+			tipType: "E",
 		},
-		voices: {
-			"taken p3": "animal",
-			nan1: "woman",
-			ren1: "man",
-			ren2: "woman",
-			ren3: "oldWoman",
-			ren4: "monster",
-			ren5: "oldMan",
-		},
-		lines: {
-			1: ["nan1", "下一位！包里、身上，都要查！"],
-			17: ["nan1", "嘀嘀嘀！包里、身上再看看！"],
-			18: ["nan1", "都查完了！没收的东西……够我开个动物园。"],
-			19: ["taken p3", "我有票！我真有票！"],
-		},
-	}),
-}));
+		...itemScene(Level4246, {
+			place: waitingHall({ only: ["windows"], time: "dusk" }),
+			things: () => [
+				thing("", machine).at(0, 52),
+				thing("", unlit(screen)).at(0, 352),
+				[1, 2, 3, 4, 5].map(guest),
+				thing("piao", icon("ticket", 90)).turned(-20).at(96, 96).hidden(),
+				person(
+					"nan1",
+					"woman-police-officer",
+					{ clothes: "uniform", top: "navy", holds: detector, holdsIn: "left" },
+					{ idle: suspects, idle2: shock(), idle3: laugh() },
+				)
+					.at(204, -385)
+					.scaled(1.2),
+				group(
+					"heap",
+					GUESTS.flatMap(([, , things], guest) =>
+						things.map(([look], i) => {
+							const place = 3 * guest + i;
+							return thing(`taken p${place + 1}`, icon(look, 84))
+								.at(85 + (place % 5) * 62, -385 + Math.floor(place / 5) * 46)
+								.hidden();
+						}),
+					).reverse(),
+				),
+				thing("", crate({ width: 330, height: 130, style: "wood" }))
+					.at(208, -468)
+					.holding(words("没收", 56, [200, 70], 0xfff0d2)),
+			],
+			items: {
+				...Object.fromEntries(
+					GUESTS.flatMap(([, , things], guest) =>
+						things.map(([, says, hint], i) => [
+							`p${3 * guest + i + 1}`,
+							{
+								by: "tap" as const,
+								hint,
+								says: [[`ren${guest + 1}`, says]] as const,
+							},
+						]),
+					),
+				),
+				...Object.fromEntries(
+					GUESTS.flatMap(([, , , fine], guest) =>
+						fine.map(([, says], i) => [
+							`fine${2 * guest + i + 1}`,
+							{ by: "tap" as const, says: [[`ren${guest + 1}`, says]] as const },
+						]),
+					),
+				),
+				fangxing1: { by: "tap" },
+				fangxing2: { by: "tap" },
+				fangxing3: { by: "tap" },
+				fangxing4: { by: "tap" },
+				fangxing5: { by: "tap", hint: "五个包都干净了，全部放行" },
+			},
+			voices: {
+				"taken p3": "animal",
+				nan1: "woman",
+				ren1: "man",
+				ren2: "woman",
+				ren3: "oldWoman",
+				ren4: "monster",
+				ren5: "oldMan",
+			},
+			lines: {
+				1: ["nan1", "下一位！包里、身上，都要查！"],
+				17: ["nan1", "嘀嘀嘀！包里、身上再看看！"],
+				18: ["nan1", "都查完了！没收的东西……够我开个动物园。"],
+				19: ["taken p3", "我有票！我真有票！"],
+			},
+		}),
+	};
+});

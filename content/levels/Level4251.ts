@@ -27,259 +27,261 @@ import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const bottleCap = picture(
-	"bottle cap",
-	80,
-	80,
-	() =>
-		times(12, (i) => disc(40 + 32 * Math.cos(i * 0.524), 40 + 32 * Math.sin(i * 0.524), 8, "#c8402f")) +
-		disc(40, 40, 33, "#e8604c") +
-		disc(40, 40, 22, "#ffd873"),
-);
+export default level(Level4251, () => {
+	const bottleCap = picture(
+		"bottle cap",
+		80,
+		80,
+		() =>
+			times(12, (i) => disc(40 + 32 * Math.cos(i * 0.524), 40 + 32 * Math.sin(i * 0.524), 8, "#c8402f")) +
+			disc(40, 40, 33, "#e8604c") +
+			disc(40, 40, 22, "#ffd873"),
+	);
 
-const lampshade = picture(
-	"lampshade",
-	110,
-	90,
-	() =>
-		shape("M30 6H80L106 80Q55 96 4 80z", "#f7b84f") +
-		shape("M4 80Q55 96 106 80l-3 -10Q55 84 7 70z", "#e2953a"),
-);
+	const lampshade = picture(
+		"lampshade",
+		110,
+		90,
+		() =>
+			shape("M30 6H80L106 80Q55 96 4 80z", "#f7b84f") +
+			shape("M4 80Q55 96 106 80l-3 -10Q55 84 7 70z", "#e2953a"),
+	);
 
-/** A chequered cloth over a basket. */
-const cloth = picture(
-	"cloth",
-	190,
-	110,
-	() =>
-		shape("M10 40Q95 -20 180 40L186 100Q95 116 4 100z", "#ffffff") +
-		times(5, (i) => line(`M${28 + i * 34} ${22 + Math.abs(i - 2) * 8}V104`, "#f0705f", 9)) +
-		times(2, (i) => line(`M12 ${52 + i * 30}Q95 ${36 + i * 34} 178 ${52 + i * 30}`, "#f0705f", 9)),
-);
+	/** A chequered cloth over a basket. */
+	const cloth = picture(
+		"cloth",
+		190,
+		110,
+		() =>
+			shape("M10 40Q95 -20 180 40L186 100Q95 116 4 100z", "#ffffff") +
+			times(5, (i) => line(`M${28 + i * 34} ${22 + Math.abs(i - 2) * 8}V104`, "#f0705f", 9)) +
+			times(2, (i) => line(`M12 ${52 + i * 30}Q95 ${36 + i * 34} 178 ${52 + i * 30}`, "#f0705f", 9)),
+	);
 
-/** The wolf ends on it himself. */
-const dish = picture(
-	"dish",
-	330,
-	84,
-	() =>
-		oval(165, 46, 164, 38, "#b9c4d0") +
-		oval(165, 40, 164, 38, "#ffffff") +
-		oval(165, 40, 126, 26, "#e6edf3") +
-		times(9, (i) => disc(46 + i * 30, 42 + (i % 2 ? 10 : -4), 19, i % 2 ? "#5cb85c" : "#8fd46a")),
-);
+	/** The wolf ends on it himself. */
+	const dish = picture(
+		"dish",
+		330,
+		84,
+		() =>
+			oval(165, 46, 164, 38, "#b9c4d0") +
+			oval(165, 40, 164, 38, "#ffffff") +
+			oval(165, 40, 126, 26, "#e6edf3") +
+			times(9, (i) => disc(46 + i * 30, 42 + (i % 2 ? 10 : -4), 19, i % 2 ? "#5cb85c" : "#8fd46a")),
+	);
 
-/** Granny's tea table, close to us: what she had on it lies there still. */
-const teaTable = picture(
-	"tea table",
-	740,
-	190,
-	() =>
-		box(20, 110, 700, 80, "#8a5230", 20) +
-		shape("M46 0H694Q712 0 718 16L738 104Q740 122 720 122H20Q0 122 2 104L22 16Q28 0 46 0z", "#c98a52") +
-		line("M40 34H700M24 78H716", "#b87743", 5) +
-		box(2, 108, 736, 26, "#a5673a", 12),
-);
+	/** Granny's tea table, close to us: what she had on it lies there still. */
+	const teaTable = picture(
+		"tea table",
+		740,
+		190,
+		() =>
+			box(20, 110, 700, 80, "#8a5230", 20) +
+			shape("M46 0H694Q712 0 718 16L738 104Q740 122 720 122H20Q0 122 2 104L22 16Q28 0 46 0z", "#c98a52") +
+			line("M40 34H700M24 78H716", "#b87743", 5) +
+			box(2, 108, 736, 26, "#a5673a", 12),
+	);
 
-/** The lamp tells who is in granny's clothes. */
-const trueShadow = drawing("shadow of a wolf", 560, 640, () =>
-	faint(
-		0.3,
-		shape(
-			"M560 640V250Q560 120 470 96L486 6L404 66Q350 44 296 62L236 2L226 92Q178 124 150 168L18 176Q-4 196 14 214L40 216L52 246L72 218L98 222L108 250L130 226Q168 244 190 262L160 278L146 254L130 282L106 284L94 262L80 290Q50 298 66 318Q130 344 214 330Q236 400 220 640z",
-			"#3a2440",
-		) + shape("M262 150L316 168Q296 190 262 150z", "#ffe9a8"),
-	),
-);
-const looms = posing({ lean: 10, head: 8, handL: [168, 150], handR: [96, 176] });
-const shrinks = posing(
-	{ lean: 7, head: 6, handL: [26, 92], handR: [30, 104], legL: -5 },
-	{ face: "worried", looks: "right" },
-);
+	/** The lamp tells who is in granny's clothes. */
+	const trueShadow = drawing("shadow of a wolf", 560, 640, () =>
+		faint(
+			0.3,
+			shape(
+				"M560 640V250Q560 120 470 96L486 6L404 66Q350 44 296 62L236 2L226 92Q178 124 150 168L18 176Q-4 196 14 214L40 216L52 246L72 218L98 222L108 250L130 226Q168 244 190 262L160 278L146 254L130 282L106 284L94 262L80 290Q50 298 66 318Q130 344 214 330Q236 400 220 640z",
+				"#3a2440",
+			) + shape("M262 150L316 168Q296 190 262 150z", "#ffe9a8"),
+		),
+	);
+	const looms = posing({ lean: 10, head: 8, handL: [168, 150], handR: [96, 176] });
+	const shrinks = posing(
+		{ lean: 7, head: 6, handL: [26, 92], handR: [30, 104], legL: -5 },
+		{ face: "worried", looks: "right" },
+	);
 
-/** What the robe hangs on. */
-const rail = picture("rail", 190, 16, () => box(0, 0, 190, 16, "#b5653f", 8));
+	/** What the robe hangs on. */
+	const rail = picture("rail", 190, 16, () => box(0, 0, 190, 16, "#b5653f", 8));
 
-/** What the stone does to the window. */
-const brokenPane = picture(
-	"broken pane",
-	200,
-	200,
-	() =>
-		line(
-			times(9, (i) => {
-				const [x, y] = [Math.cos(i * 0.7), Math.sin(i * 0.7)];
-				return `M100 100l${x * 62 - y * 9} ${y * 62 + x * 9}L${100 + x * 96} ${100 + y * 96}`;
-			}),
-			"#ffffff",
-			5,
-		) + shape("M100 52L114 84L150 78L122 104L140 142L102 120L66 146L78 106L48 88L86 84z", "#33415c"),
-);
+	/** What the stone does to the window. */
+	const brokenPane = picture(
+		"broken pane",
+		200,
+		200,
+		() =>
+			line(
+				times(9, (i) => {
+					const [x, y] = [Math.cos(i * 0.7), Math.sin(i * 0.7)];
+					return `M100 100l${x * 62 - y * 9} ${y * 62 + x * 9}L${100 + x * 96} ${100 + y * 96}`;
+				}),
+				"#ffffff",
+				5,
+			) + shape("M100 52L114 84L150 78L122 104L140 142L102 120L66 146L78 106L48 88L86 84z", "#33415c"),
+	);
 
-/** Her red hood. */
-const hood = overHead(picture("hood", redHood.width, redHood.height, () => markup(redHood)));
-/** Granny's nightcap and glasses. */
-const wolf = overHead(
-	icon("wolf", 210),
-	() =>
-		// His mouth waters.
-		shape("M90 172Q106 166 122 172L120 204Q106 222 92 204z", "#f2607d") +
-		line("M106 176V198", "#c93a5c", 4) +
-		shape("M132 176q10 18 0 24q-10 -6 0 -24", "#9fdcf7") +
-		oval(105, 42, 78, 40, "#ffffff") +
-		box(24, 50, 162, 22, "#ff9db8", 11) +
-		`<g fill="none" stroke="#7a4a21" stroke-width="7"><circle cx="70" cy="112" r="27"/><circle cx="140" cy="112" r="27"/></g>`,
-);
+	/** Her red hood. */
+	const hood = overHead(picture("hood", redHood.width, redHood.height, () => markup(redHood)));
+	/** Granny's nightcap and glasses. */
+	const wolf = overHead(
+		icon("wolf", 210),
+		() =>
+			// His mouth waters.
+			shape("M90 172Q106 166 122 172L120 204Q106 222 92 204z", "#f2607d") +
+			line("M106 176V198", "#c93a5c", 4) +
+			shape("M132 176q10 18 0 24q-10 -6 0 -24", "#9fdcf7") +
+			oval(105, 42, 78, 40, "#ffffff") +
+			box(24, 50, 162, 22, "#ff9db8", 11) +
+			`<g fill="none" stroke="#7a4a21" stroke-width="7"><circle cx="70" cy="112" r="27"/><circle cx="140" cy="112" r="27"/></g>`,
+	);
 
-export default level(Level4251, () => ({
-	row: {
-		configId: 4251,
-		levelName: "狼外婆没胃口",
-		title: "让小红帽变得难以下咽",
-		time: 150,
-		tipType: "E",
-	},
-	card: { at: [60, 110], width: 600 },
-	...itemScene(Level4251, {
-		place: bedroom({ without: ["bed", "carpet", "picture"], time: "dusk" }),
-		things: (acts) => [
-			thing("out", portrait("old-woman", 130))
-				.at(122, 348)
-				.holding(thing("", icon("basket", 74)).at(62, -34))
-				.hidden(),
-			thing("13lie", brokenPane).at(172, 365).hidden(),
-			person("waipo", "old-woman", { clothes: "tunic", top: "purple" }, { idle: wave({ face: "alarmed" }) })
-				.at(-300, -118)
-				.scaled(0.58),
-			thing("cage", cage({ width: 240, height: 330 })).at(-280, 32),
-			thing("11chazi", dish).at(172, -258).hidden(),
-			thing("", trueShadow).at(-70, 190),
-			thing("", icon("spider-web", 190)).at(-310, 436),
-			thing("", rail).at(-50, 440),
-			person(
-				"langwaipo",
-				"old-woman",
-				{ clothes: "robe", top: "mint", hat: wolf, skin: "grey" },
-				{
-					idle: looms,
-					idle4251_5: sulk,
-					shudders: shiver({ length: 1.8, face: "sick" }),
-					idle4251_13: laugh({ thing: icon("fork-and-knife") }),
-					diets: eat({ thing: icon("leafy-green", 130), face: "sick" }),
-				},
-			)
-				.at(180, -262)
-				.scaled(1.3),
-			person(
-				"girl",
-				"girl",
-				{ clothes: "frock", top: "red", hat: hood },
-				{
-					...acts("girl"),
-					idle: shrinks,
-					"4251_9": dance(),
-					idle4251_12: dance({ thing: icon("fork-and-knife", 130) }),
-					"4251_12": laugh({ thing: icon("fork-and-knife", 130) }),
-					idle4251_13: cry(),
-				},
-				{ qipao: { clothes: "gown", top: "blue", pattern: "flowers" } },
-			)
-				.at(-64, -330)
-				.scaled(1.05),
-			thing("", teaTable).at(0, -492),
-			thing("basket", icon("basket", 200)).at(-255, -430),
-			thing("kudou", icon("dashing-away", 80)).at(96, -452).hidden(),
-			thing("huabu", cloth).at(-255, -410),
-		],
-		items: {
-			pinggai: {
-				look: bottleCap,
-				at: [140, -468],
-				lands: { at: [-104, -169], size: 64, on: "girl" },
-				plays: cheer,
-				hint: "圆圆的，别在胸前像奖章",
-				says: "这是奖章：全校最难吃，第一名！",
-			},
-			dengzhao: {
-				look: lampshade,
-				at: [320, 60],
-				lands: { at: [-80, 169], size: 138, on: "girl" },
-				plays: greet(),
-				hint: "狼从来不吃台灯，学学它",
-				says: "我是台灯。吃了我，你肚子半夜会亮。",
-			},
-			shengcai: {
-				look: "leafy-green",
-				at: [20, -470],
-				plays: eat,
-				hint: "吃肉的最怕生菜",
-				says: "我吃素三天了，现在是沙拉味的。",
-			},
-			qipao: {
-				look: icon("kimono", 150),
-				at: [-50, 366],
-				plays: dance(),
-				hint: "肉老了会塞牙，打扮得老一点",
-				says: "老身今年八十八，肉老，塞牙！",
-			},
-			xiezi: {
-				look: "hiking-boot",
-				at: [20, -470],
-				lands: { at: [66, -330], size: 110 },
-				plays: sweat(),
-				hint: "生菜底下，压着爸爸的秘密",
-				says: "这只鞋，爸爸爬了三座山都没洗。",
-			},
-			book: {
-				look: "blue-book",
-				at: [270, -440],
-				lands: { at: [95, -106], size: 136, on: "langwaipo", look: "open-book" },
-				plays: talk(),
-				hint: "狼小时候，最怕去学校",
-				says: "第一课，请狼同学背诵全文！",
-			},
-			hongjiu: {
-				look: "wine-glass",
-				at: [-300, -410],
-				plays: drink,
-				hint: "掀开篮子上的布，闻着有点酸",
-				says: "葡萄汁放酸了……我也酸了。",
-			},
-			zhizhu: {
-				look: "spider",
-				at: [-320, 420],
-				lands: { at: [-146, 90], size: 96, on: "girl" },
-				plays: shiver(),
-				hint: "墙角那位，可以请来当发卡",
-				says: "这是我的发卡，它叫小花，它会咬人。",
-			},
-			hongshu: {
-				look: "roasted-sweet-potato",
-				at: [-200, -410],
-				plays: sweat({ thing: icon("roasted-sweet-potato") }),
-				hint: "布底下还有一样，吃了会噗噗响",
-				says: "对不起……吃了一个红薯。噗——",
-			},
-			chazi: {
-				look: "fork-and-knife",
-				at: [140, -470],
-				plays: rage({ thing: icon("fork-and-knife") }),
-				hint: "最后，把狼的刀叉拿过来",
-				says: "刀叉归我了！现在，谁吃谁？",
-			},
-			huabu: { by: "tap" },
-			shitou: { look: "rock", onto: ["girl", "langwaipo"], at: [-90, -470] },
+	return {
+		row: {
+			configId: 4251,
+			levelName: "狼外婆没胃口",
+			title: "让小红帽变得难以下咽",
+			time: 150,
+			tipType: "E",
 		},
-		voices: { waipo: "oldWoman", girl: "girl", langwaipo: "monster" },
-		lines: {
-			1: ["langwaipo", "乖孙女，过来让我尝……抱抱！"],
-			12: ["girl", "外婆早从后门溜啦！狼先生，减肥快乐！"],
-			13: effect("howl", "4251_howl"),
-			14: effect("glass", "4251_glass"),
-			15: effect("fart", "4251_puff"),
-			18: ["waipo", "别管我，快帮小红帽！"],
-			17: ["langwaipo", "我不要！我只想吃……抱她！"],
-			16: ["langwaipo", "敢砸我的窗？不挑食了，现在就开饭！"],
-		},
-	}),
-}));
+		card: { at: [60, 110], width: 600 },
+		...itemScene(Level4251, {
+			place: bedroom({ without: ["bed", "carpet", "picture"], time: "dusk" }),
+			things: (acts) => [
+				thing("out", portrait("old-woman", 130))
+					.at(122, 348)
+					.holding(thing("", icon("basket", 74)).at(62, -34))
+					.hidden(),
+				thing("13lie", brokenPane).at(172, 365).hidden(),
+				person("waipo", "old-woman", { clothes: "tunic", top: "purple" }, { idle: wave({ face: "alarmed" }) })
+					.at(-300, -118)
+					.scaled(0.58),
+				thing("cage", cage({ width: 240, height: 330 })).at(-280, 32),
+				thing("11chazi", dish).at(172, -258).hidden(),
+				thing("", trueShadow).at(-70, 190),
+				thing("", icon("spider-web", 190)).at(-310, 436),
+				thing("", rail).at(-50, 440),
+				person(
+					"langwaipo",
+					"old-woman",
+					{ clothes: "robe", top: "mint", hat: wolf, skin: "grey" },
+					{
+						idle: looms,
+						idle4251_5: sulk,
+						shudders: shiver({ length: 1.8, face: "sick" }),
+						idle4251_13: laugh({ thing: icon("fork-and-knife") }),
+						diets: eat({ thing: icon("leafy-green", 130), face: "sick" }),
+					},
+				)
+					.at(180, -262)
+					.scaled(1.3),
+				person(
+					"girl",
+					"girl",
+					{ clothes: "frock", top: "red", hat: hood },
+					{
+						...acts("girl"),
+						idle: shrinks,
+						"4251_9": dance(),
+						idle4251_12: dance({ thing: icon("fork-and-knife", 130) }),
+						"4251_12": laugh({ thing: icon("fork-and-knife", 130) }),
+						idle4251_13: cry(),
+					},
+					{ qipao: { clothes: "gown", top: "blue", pattern: "flowers" } },
+				)
+					.at(-64, -330)
+					.scaled(1.05),
+				thing("", teaTable).at(0, -492),
+				thing("basket", icon("basket", 200)).at(-255, -430),
+				thing("kudou", icon("dashing-away", 80)).at(96, -452).hidden(),
+				thing("huabu", cloth).at(-255, -410),
+			],
+			items: {
+				pinggai: {
+					look: bottleCap,
+					at: [140, -468],
+					lands: { at: [-104, -169], size: 64, on: "girl" },
+					plays: cheer,
+					hint: "圆圆的，别在胸前像奖章",
+					says: "这是奖章：全校最难吃，第一名！",
+				},
+				dengzhao: {
+					look: lampshade,
+					at: [320, 60],
+					lands: { at: [-80, 169], size: 138, on: "girl" },
+					plays: greet(),
+					hint: "狼从来不吃台灯，学学它",
+					says: "我是台灯。吃了我，你肚子半夜会亮。",
+				},
+				shengcai: {
+					look: "leafy-green",
+					at: [20, -470],
+					plays: eat,
+					hint: "吃肉的最怕生菜",
+					says: "我吃素三天了，现在是沙拉味的。",
+				},
+				qipao: {
+					look: icon("kimono", 150),
+					at: [-50, 366],
+					plays: dance(),
+					hint: "肉老了会塞牙，打扮得老一点",
+					says: "老身今年八十八，肉老，塞牙！",
+				},
+				xiezi: {
+					look: "hiking-boot",
+					at: [20, -470],
+					lands: { at: [66, -330], size: 110 },
+					plays: sweat(),
+					hint: "生菜底下，压着爸爸的秘密",
+					says: "这只鞋，爸爸爬了三座山都没洗。",
+				},
+				book: {
+					look: "blue-book",
+					at: [270, -440],
+					lands: { at: [95, -106], size: 136, on: "langwaipo", look: "open-book" },
+					plays: talk(),
+					hint: "狼小时候，最怕去学校",
+					says: "第一课，请狼同学背诵全文！",
+				},
+				hongjiu: {
+					look: "wine-glass",
+					at: [-300, -410],
+					plays: drink,
+					hint: "掀开篮子上的布，闻着有点酸",
+					says: "葡萄汁放酸了……我也酸了。",
+				},
+				zhizhu: {
+					look: "spider",
+					at: [-320, 420],
+					lands: { at: [-146, 90], size: 96, on: "girl" },
+					plays: shiver(),
+					hint: "墙角那位，可以请来当发卡",
+					says: "这是我的发卡，它叫小花，它会咬人。",
+				},
+				hongshu: {
+					look: "roasted-sweet-potato",
+					at: [-200, -410],
+					plays: sweat({ thing: icon("roasted-sweet-potato") }),
+					hint: "布底下还有一样，吃了会噗噗响",
+					says: "对不起……吃了一个红薯。噗——",
+				},
+				chazi: {
+					look: "fork-and-knife",
+					at: [140, -470],
+					plays: rage({ thing: icon("fork-and-knife") }),
+					hint: "最后，把狼的刀叉拿过来",
+					says: "刀叉归我了！现在，谁吃谁？",
+				},
+				huabu: { by: "tap" },
+				shitou: { look: "rock", onto: ["girl", "langwaipo"], at: [-90, -470] },
+			},
+			voices: { waipo: "oldWoman", girl: "girl", langwaipo: "monster" },
+			lines: {
+				1: ["langwaipo", "乖孙女，过来让我尝……抱抱！"],
+				12: ["girl", "外婆早从后门溜啦！狼先生，减肥快乐！"],
+				13: effect("howl", "4251_howl"),
+				14: effect("glass", "4251_glass"),
+				15: effect("fart", "4251_puff"),
+				18: ["waipo", "别管我，快帮小红帽！"],
+				17: ["langwaipo", "我不要！我只想吃……抱她！"],
+				16: ["langwaipo", "敢砸我的窗？不挑食了，现在就开饭！"],
+			},
+		}),
+	};
+});

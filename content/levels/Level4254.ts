@@ -28,321 +28,333 @@ import { bubble } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-/** Who looks in, where, what the neighbours know of him, and what he says to things that he isn't afraid of. */
-const PEEPERS: readonly (readonly [head: HeadName, x: number, y: number, known: string, afraid: string])[] = [
-	["man-beard", -270, 390, "鼻子灵", "真香！我只怕臭的！"],
-	["man-curly-hair", -90, 390, "怕虫子", "这个不怕！八条腿的才怕！"],
-	["man-bald", 90, 390, "怕狗", "不会汪汪叫，我怕什么？"],
-	["man-student", 270, 390, "恐高", "别让我爬高，什么都好说！"],
-	["old-man", -280, 38, "爱散步", "我走得稳，不怕！"],
-	["man-red-hair", 280, 38, "不怕辣", "有没有辣的？越辣越好！"],
-];
-const TOPS: readonly Color[] = ["green", "sky", "orange", "purple", "teal", "gold"];
-/** Their eyes are on the pot; what their mouths do tells how hungry they are. */
-const MOUTHS = ["talk", "lips", "round", "grin", "gums", "talk"] as const;
-const sniffs = (i: number, x: number) =>
-	posing(
-		{ lean: Math.abs(x) < 100 ? x / 45 : x < 0 ? -14 : 14, head: x < 0 ? -9 : 9 },
-		{ looks: x < 0 ? "right" : "left", mouth: MOUTHS[i] },
-	);
-/** Cool, so that the pot is the warmest thing of all. */
-const [WALL, JOINT] = ["#7d95bb", "#6b82a8"];
-/** The house that they all live in, up to its roof. */
-const front = drawing("front of the house", 760, 980, () =>
-	[
-		box(0, 300, 760, 680, WALL),
-		times(10, (i) => line(`M0 ${370 + i * 66}H760`, JOINT, 4)),
-		box(0, 610, 760, 22, "#e8d3b8"),
-		// Night lies over the roof, and the smell has got up there already.
-		box(0, 0, 760, 296, "#5a6fc0"),
-		times(12, (i) => disc(30 + ((i * 211) % 700), 16 + ((i * 67) % 130), 3, "#fff6d0")),
-		glow(600, 70, 120, 120, "#fff0b8", 0.5),
-		disc(600, 70, 40, "#fff0b8"),
-		faint(0.5, line("M300 210Q250 170 290 130T280 40M348 210Q320 180 346 150T344 90", "#ffffff", 9)),
-		hang(icon("black-cat", 96), 212, 150),
-		shape("M0 200H760V296H0z", "#7a4a58"),
-		times(3, (row) =>
-			times(20, (i) =>
-				oval(i * 41 + (row % 2) * 20, 214 + row * 30, 22, 24, row % 2 ? "#8a5462" : "#945c68"),
+export default level(Level4254, () => {
+	/** Who looks in, where, what the neighbours know of him, and what he says to things that he isn't afraid of. */
+	const PEEPERS: readonly (readonly [head: HeadName, x: number, y: number, known: string, afraid: string])[] =
+		[
+			["man-beard", -270, 390, "鼻子灵", "真香！我只怕臭的！"],
+			["man-curly-hair", -90, 390, "怕虫子", "这个不怕！八条腿的才怕！"],
+			["man-bald", 90, 390, "怕狗", "不会汪汪叫，我怕什么？"],
+			["man-student", 270, 390, "恐高", "别让我爬高，什么都好说！"],
+			["old-man", -280, 38, "爱散步", "我走得稳，不怕！"],
+			["man-red-hair", 280, 38, "不怕辣", "有没有辣的？越辣越好！"],
+		];
+	const TOPS: readonly Color[] = ["green", "sky", "orange", "purple", "teal", "gold"];
+	/** Their eyes are on the pot; what their mouths do tells how hungry they are. */
+	const MOUTHS = ["talk", "lips", "round", "grin", "gums", "talk"] as const;
+	const sniffs = (i: number, x: number) =>
+		posing(
+			{ lean: Math.abs(x) < 100 ? x / 45 : x < 0 ? -14 : 14, head: x < 0 ? -9 : 9 },
+			{ looks: x < 0 ? "right" : "left", mouth: MOUTHS[i] },
+		);
+	/** Cool, so that the pot is the warmest thing of all. */
+	const [WALL, JOINT] = ["#7d95bb", "#6b82a8"];
+	/** The house that they all live in, up to its roof. */
+	const front = drawing("front of the house", 760, 980, () =>
+		[
+			box(0, 300, 760, 680, WALL),
+			times(10, (i) => line(`M0 ${370 + i * 66}H760`, JOINT, 4)),
+			box(0, 610, 760, 22, "#e8d3b8"),
+			// Night lies over the roof, and the smell has got up there already.
+			box(0, 0, 760, 296, "#5a6fc0"),
+			times(12, (i) => disc(30 + ((i * 211) % 700), 16 + ((i * 67) % 130), 3, "#fff6d0")),
+			glow(600, 70, 120, 120, "#fff0b8", 0.5),
+			disc(600, 70, 40, "#fff0b8"),
+			faint(0.5, line("M300 210Q250 170 290 130T280 40M348 210Q320 180 346 150T344 90", "#ffffff", 9)),
+			hang(icon("black-cat", 96), 212, 150),
+			shape("M0 200H760V296H0z", "#7a4a58"),
+			times(3, (row) =>
+				times(20, (i) =>
+					oval(i * 41 + (row % 2) * 20, 214 + row * 30, 22, 24, row % 2 ? "#8a5462" : "#945c68"),
+				),
 			),
+			box(0, 186, 760, 16, "#a86a70", 6),
+			box(0, 288, 760, 26, "#f0c48a", 6),
+		].join(""),
+	);
+	/** Only tall screens show so much of it. */
+	const skyAbove = drawing("sky above the roof", 760, 200, () => box(0, 0, 760, 200, "#5a6fc0"));
+	const plate = drawing(
+		"plate",
+		150,
+		40,
+		() => oval(75, 22, 73, 17, "#b9c9d6") + oval(75, 17, 73, 16, "#ffffff"),
+	);
+	/** Behind each of them somebody lives in his own way. */
+	const CURTAINS = ["#e2a03f", "#d9718c", "#5fae8a", "#a58ad0", "#e0785a"] as const;
+	const hatches = CURTAINS.map((color, i) =>
+		picture(
+			`window in the wall ${i}`,
+			170,
+			150,
+			() =>
+				box(0, 0, 170, 150, "#f3e2c6", i % 2 ? 10 : 40) +
+				box(12, 12, 146, 138, "#6b4a3a", i % 2 ? 6 : 30) +
+				(i % 2
+					? shape("M12 12H158V40Q140 56 122 40Q104 56 85 40Q66 56 48 40Q30 56 12 40z", color)
+					: shape("M12 44Q14 12 46 12H62Q58 80 12 120zM158 44Q156 12 124 12H108Q112 80 158 120z", color)),
 		),
-		box(0, 186, 760, 16, "#a86a70", 6),
-		box(0, 288, 760, 26, "#f0c48a", 6),
-	].join(""),
-);
-/** Only tall screens show so much of it. */
-const skyAbove = drawing("sky above the roof", 760, 200, () => box(0, 0, 760, 200, "#5a6fc0"));
-const plate = drawing(
-	"plate",
-	150,
-	40,
-	() => oval(75, 22, 73, 17, "#b9c9d6") + oval(75, 17, 73, 16, "#ffffff"),
-);
-/** Behind each of them somebody lives in his own way. */
-const CURTAINS = ["#e2a03f", "#d9718c", "#5fae8a", "#a58ad0", "#e0785a"] as const;
-const hatches = CURTAINS.map((color, i) =>
-	picture(
-		`window in the wall ${i}`,
-		170,
+	);
+	/** With the wall below it, which hides the others down to their shoes. */
+	const sill = drawing(
+		"window sill",
+		190,
 		150,
 		() =>
-			box(0, 0, 170, 150, "#f3e2c6", i % 2 ? 10 : 40) +
-			box(12, 12, 146, 138, "#6b4a3a", i % 2 ? 6 : 30) +
-			(i % 2
-				? shape("M12 12H158V40Q140 56 122 40Q104 56 85 40Q66 56 48 40Q30 56 12 40z", color)
-				: shape("M12 44Q14 12 46 12H62Q58 80 12 120zM158 44Q156 12 124 12H108Q112 80 158 120z", color)),
-	),
-);
-/** With the wall below it, which hides the others down to their shoes. */
-const sill = drawing(
-	"window sill",
-	190,
-	150,
-	() =>
-		box(0, 0, 190, 150, WALL) +
-		line("M0 55H190M0 121H190", JOINT, 4) +
-		box(0, 14, 190, 8, "#566a8c", 4) +
-		box(0, 0, 190, 16, "#f3e2c6", 6),
-);
+			box(0, 0, 190, 150, WALL) +
+			line("M0 55H190M0 121H190", JOINT, 4) +
+			box(0, 14, 190, 8, "#566a8c", 4) +
+			box(0, 0, 190, 16, "#f3e2c6", 6),
+	);
 
-const sign = (number: number, x: number, y: number) =>
-	thing("", signboard({ width: 150, height: 50, style: "wall" }))
-		.at(x, y)
-		.holding(words(PEEPERS[number][3], 34, [130, 44], 0x4a2c18));
+	const sign = (number: number, x: number, y: number) =>
+		thing("", signboard({ width: 150, height: 50, style: "wall" }))
+			.at(x, y)
+			.holding(words(PEEPERS[number][3], 34, [130, 44], 0x4a2c18));
 
-/** Somebody looks through it at once. */
-const hole = picture(
-	"hole in the wall",
-	130,
-	170,
-	() =>
-		shape(
-			"M40 6L66 20L98 4L112 44L128 78L110 104L118 146L78 150L52 168L34 138L6 128L20 88L2 56L30 42z",
-			"#c99a6c",
-		) +
-		shape(
-			"M46 22L68 34L92 20L100 52L114 78L98 102L104 132L74 136L54 150L44 126L20 118L34 86L18 62L40 52z",
-			"#33415c",
-		) +
-		[48, 84].map((x) => disc(x, 80, 13, "#ffffff") + disc(x - 4, 82, 6, "#2a2030")).join(""),
-);
+	/** Somebody looks through it at once. */
+	const hole = picture(
+		"hole in the wall",
+		130,
+		170,
+		() =>
+			shape(
+				"M40 6L66 20L98 4L112 44L128 78L110 104L118 146L78 150L52 168L34 138L6 128L20 88L2 56L30 42z",
+				"#c99a6c",
+			) +
+			shape(
+				"M46 22L68 34L92 20L100 52L114 78L98 102L104 132L74 136L54 150L44 126L20 118L34 86L18 62L40 52z",
+				"#33415c",
+			) +
+			[48, 84].map((x) => disc(x, 80, 13, "#ffffff") + disc(x - 4, 82, 6, "#2a2030")).join(""),
+	);
 
-/** What has called them all. */
-const steam = drawing("steam", 90, 190, () =>
-	faint(0.6, line("M30 180Q0 140 30 104T30 24M64 170Q40 136 64 108T62 50", "#ffffff", 13)),
-);
+	/** What has called them all. */
+	const steam = drawing("steam", 90, 190, () =>
+		faint(0.6, line("M30 180Q0 140 30 104T30 24M64 170Q40 136 64 108T62 50", "#ffffff", 13)),
+	);
 
-const shut = shutters({ width: 176, height: 156 });
-/** The last one looks in over the lower half of the door. */
-const halfDoor = picture(
-	"half a door",
-	180,
-	190,
-	() =>
-		box(0, 0, 180, 190, "#9a6238", 8) + box(18, 60, 144, 112, "#b9773c", 8) + disc(150, 40, 10, "#f6d28f"),
-);
-const doorway = picture(
-	"doorway",
-	200,
-	350,
-	() => box(0, 0, 200, 350, "#7a4a28", 10) + box(12, 12, 176, 338, "#33415c"),
-);
+	const shut = shutters({ width: 176, height: 156 });
+	/** The last one looks in over the lower half of the door. */
+	const halfDoor = picture(
+		"half a door",
+		180,
+		190,
+		() =>
+			box(0, 0, 180, 190, "#9a6238", 8) + box(18, 60, 144, 112, "#b9773c", 8) + disc(150, 40, 10, "#f6d28f"),
+	);
+	const doorway = picture(
+		"doorway",
+		200,
+		350,
+		() => box(0, 0, 200, 350, "#7a4a28", 10) + box(12, 12, 176, 338, "#33415c"),
+	);
 
-/** Red broth, and all that swims in it. */
-const hotpot = picture(
-	"hotpot",
-	270,
-	170,
-	() =>
-		line("M30 84H8V112H32M240 84H262V112H238", "#8a2f2a", 12) +
-		shape("M22 60H248L230 150Q224 166 200 166H70Q46 166 40 150z", "#c9403a") +
-		shape("M22 60H70L80 166H70Q46 166 40 150z", "#e2685a") +
-		oval(135, 58, 115, 36, "#e8b060") +
-		oval(135, 58, 104, 29, "#b3261c") +
-		oval(135, 62, 96, 23, "#e0472c") +
-		hang(icon("hot-pepper", 42), 86, 58) +
-		hang(icon("mushroom", 38), 188, 58) +
-		[118, 138, 158]
-			.map((x, i) => disc(x, 64 - (i % 2) * 12, 10, "#c98a5c") + disc(x - 3, 61 - (i % 2) * 12, 4, "#f0bf90"))
-			.join("") +
-		line("M66 64q8 -8 14 0M204 70q8 -8 14 0M122 82q10 -6 20 0", "#ffb070", 5),
-);
-/** All of it is hers. */
-const guards = posing(
-	{ lean: 4, head: -8, handL: [134, 142], handR: [134, 142] },
-	{ face: "cross", watches: "up left" },
-);
-
-export default level(Level4254, () => ({
-	row: {
-		configId: 4254,
-		levelName: "一个人的火锅",
-		title: "邻居都闻着香味来了！守住她的火锅",
-		time: 180,
-		tipType: "E",
-	},
-	...itemScene(Level4254, {
-		place: bareWall({ wall: "#f2c9a0", only: [], time: "night", ownLamp: true }),
-		things: (acts) => [
-			thing("", floorOf(room({ floor: "#c98f5e", only: [], time: "night" }))).at(0, FLOOR_Y),
-			thing("", skyAbove).at(0, 930),
-			thing("", front).at(0, 360),
-			PEEPERS.map(([, x, y], i) =>
-				i < 5 ? thing("", hatches[i]).at(x, y + 65) : thing("", doorway).at(x, y - 15),
-			),
-			PEEPERS.map(([head, x, y], i) =>
-				person(
-					`nan${i + 1}`,
-					head,
-					{ top: TOPS[i], shadow: false },
-					{ ...acts(`nan${i + 1}`), idle: sniffs(i, x) },
+	/** Red broth, and all that swims in it. */
+	const hotpot = picture(
+		"hotpot",
+		270,
+		170,
+		() =>
+			line("M30 84H8V112H32M240 84H262V112H238", "#8a2f2a", 12) +
+			shape("M22 60H248L230 150Q224 166 200 166H70Q46 166 40 150z", "#c9403a") +
+			shape("M22 60H70L80 166H70Q46 166 40 150z", "#e2685a") +
+			oval(135, 58, 115, 36, "#e8b060") +
+			oval(135, 58, 104, 29, "#b3261c") +
+			oval(135, 62, 96, 23, "#e0472c") +
+			hang(icon("hot-pepper", 42), 86, 58) +
+			hang(icon("mushroom", 38), 188, 58) +
+			[118, 138, 158]
+				.map(
+					(x, i) => disc(x, 64 - (i % 2) * 12, 10, "#c98a5c") + disc(x - 3, 61 - (i % 2) * 12, 4, "#f0bf90"),
 				)
-					.at(x, y - 136)
-					.scaled(0.7),
-			),
-			PEEPERS.map(([, x, y], i) =>
-				i < 5
-					? thing("", sill).at(x, y - 62)
-					: thing("sill6", halfDoor)
-							.at(x, y - 95)
-							.holding(Object.assign(sign(i, 0, 65), { name: "known6" })),
-			),
-			PEEPERS.map(([, x, y], i) =>
-				thing(`shut${i + 1}`, shut)
-					.at(x, y + 65)
-					.hidden(),
-			),
-			PEEPERS.slice(0, 5).map(([, x, y], i) => sign(i, x, y - 30)),
-			thing("suo", icon("locked", 70)).at(330, -94).hidden(),
-			thing("dong", hole).at(-138, 135).hidden(),
-			person("nv", "woman", { clothes: "frock", top: "red" }, { ...acts("nv"), idle: guards, idle7: shock() })
-				.at(0, -236)
-				.scaled(1.08),
-			PEEPERS.map(([head], i) =>
+				.join("") +
+			line("M66 64q8 -8 14 0M204 70q8 -8 14 0M122 82q10 -6 20 0", "#ffb070", 5),
+	);
+	/** All of it is hers. */
+	const guards = posing(
+		{ lean: 4, head: -8, handL: [134, 142], handR: [134, 142] },
+		{ face: "cross", watches: "up left" },
+	);
+
+	return {
+		row: {
+			configId: 4254,
+			levelName: "一个人的火锅",
+			title: "邻居都闻着香味来了！守住她的火锅",
+			time: 180,
+			tipType: "E",
+		},
+		...itemScene(Level4254, {
+			place: bareWall({ wall: "#f2c9a0", only: [], time: "night", ownLamp: true }),
+			things: (acts) => [
+				thing("", floorOf(room({ floor: "#c98f5e", only: [], time: "night" }))).at(0, FLOOR_Y),
+				thing("", skyAbove).at(0, 930),
+				thing("", front).at(0, 360),
+				PEEPERS.map(([, x, y], i) =>
+					i < 5 ? thing("", hatches[i]).at(x, y + 65) : thing("", doorway).at(x, y - 15),
+				),
+				PEEPERS.map(([head, x, y], i) =>
+					person(
+						`nan${i + 1}`,
+						head,
+						{ top: TOPS[i], shadow: false },
+						{ ...acts(`nan${i + 1}`), idle: sniffs(i, x) },
+					)
+						.at(x, y - 136)
+						.scaled(0.7),
+				),
+				PEEPERS.map(([, x, y], i) =>
+					i < 5
+						? thing("", sill).at(x, y - 62)
+						: thing("sill6", halfDoor)
+								.at(x, y - 95)
+								.holding(Object.assign(sign(i, 0, 65), { name: "known6" })),
+				),
+				PEEPERS.map(([, x, y], i) =>
+					thing(`shut${i + 1}`, shut)
+						.at(x, y + 65)
+						.hidden(),
+				),
+				PEEPERS.slice(0, 5).map(([, x, y], i) => sign(i, x, y - 30)),
+				thing("suo", icon("locked", 70)).at(330, -94).hidden(),
+				thing("dong", hole).at(-138, 135).hidden(),
 				person(
-					`guest${i + 1}`,
-					head,
-					{ top: TOPS[i], shadow: false },
-					{ idle: eat({ thing: icon("shrimp", 90), face: "happy" }) },
+					"nv",
+					"woman",
+					{ clothes: "frock", top: "red" },
+					{ ...acts("nv"), idle: guards, idle7: shock() },
 				)
-					.at(215, -215)
-					.scaled(0.8)
+					.at(0, -236)
+					.scaled(1.08),
+				PEEPERS.map(([head], i) =>
+					person(
+						`guest${i + 1}`,
+						head,
+						{ top: TOPS[i], shadow: false },
+						{ idle: eat({ thing: icon("shrimp", 90), face: "happy" }) },
+					)
+						.at(215, -215)
+						.scaled(0.8)
+						.hidden(),
+				),
+				thing("", table({ width: 640, height: 200, cloth: "#f7ead2" })).at(0, -250),
+				group(
+					"da_yang",
+					thing("", signboard({ width: 300, height: 84, style: "wall" })).at(0, -236),
+					words("本店打烊", 54, [270, 70], 0xc8402f).at(0, -236),
+				).hidden(),
+				thing("", steam).at(-176, 40),
+				thing("", steam).at(182, 52).scaled(0.8),
+				// It is hot enough to light up the room.
+				thing("", shining(hotpot, { ...LAMPLIGHT, reach: 1100 }))
+					.at(0, -92)
+					.scaled(1.28),
+				thing("", plate).at(-248, -166),
+				thing("", plate).at(250, -164),
+				thing("cai", icon("leafy-green", 100)).at(-248, -124).above(1),
+				thing("shrimp", icon("shrimp", 90)).at(250, -126),
+				animal("full dog", "dog", { size: 210, shadow: false }, { idle: breathe({ face: "loving" }) })
+					.at(215, -158)
+					.holding(thing("", icon("shrimp", 66)).at(-108, 88))
 					.hidden(),
-			),
-			thing("", table({ width: 640, height: 200, cloth: "#f7ead2" })).at(0, -250),
-			group(
-				"da_yang",
-				thing("", signboard({ width: 300, height: 84, style: "wall" })).at(0, -236),
-				words("本店打烊", 54, [270, 70], 0xc8402f).at(0, -236),
-			).hidden(),
-			thing("", steam).at(-176, 40),
-			thing("", steam).at(182, 52).scaled(0.8),
-			// It is hot enough to light up the room.
-			thing("", shining(hotpot, { ...LAMPLIGHT, reach: 1100 }))
-				.at(0, -92)
-				.scaled(1.28),
-			thing("", plate).at(-248, -166),
-			thing("", plate).at(250, -164),
-			thing("cai", icon("leafy-green", 100)).at(-248, -124).above(1),
-			thing("shrimp", icon("shrimp", 90)).at(250, -126),
-			animal("full dog", "dog", { size: 210, shadow: false }, { idle: breathe({ face: "loving" }) })
-				.at(215, -158)
-				.holding(thing("", icon("shrimp", 66)).at(-108, 88))
-				.hidden(),
-		],
-		tray: { columns: 5 },
-		speaker: "nv",
-		// Above the upper windows there is no room.
-		bubbles: PEEPERS.slice(0, 4).map(([, x, y], i) => bubble(`nan${i + 1}`, x, y - 62, { below: true })),
-		items: {
-			tizi: {
-				look: "ladder",
-				onto: "nan4",
-				lands: { at: [310, 424], size: 80 },
-				plays: shock,
-				hint: "恐高的那位，看见什么就腿软？",
-				says: [["nan4", "梯子？！我走楼梯行吗！"]],
+			],
+			tray: { columns: 5 },
+			speaker: "nv",
+			// Above the upper windows there is no room.
+			bubbles: PEEPERS.slice(0, 4).map(([, x, y], i) => bubble(`nan${i + 1}`, x, y - 62, { below: true })),
+			items: {
+				tizi: {
+					look: "ladder",
+					onto: "nan4",
+					lands: { at: [310, 424], size: 80 },
+					plays: shock,
+					hint: "恐高的那位，看见什么就腿软？",
+					says: [["nan4", "梯子？！我走楼梯行吗！"]],
+				},
+				zhizhu: {
+					look: "spider",
+					onto: "nan2",
+					lands: { at: [-50, 424], size: 74 },
+					plays: shock,
+					hint: "有人怕虫子，它有八条腿",
+					says: [["nan2", "蜘蛛！它也饿了？！"]],
+				},
+				siwa: {
+					look: "socks",
+					onto: "nan1",
+					lands: { at: [-230, 424], size: 74 },
+					plays: ail(),
+					hint: "鼻子太灵，也不一定是好事",
+					says: [["nan1", "什么味……我突然不饿了。"]],
+				},
+				xiangjiaopi: {
+					look: "banana",
+					onto: "nan5",
+					lands: { at: [-240, 72], size: 74 },
+					plays: beHit(),
+					hint: "爱散步的大爷，最怕地上滑",
+					says: [["nan5", "哎哟——我只是路过——"]],
+				},
+				lajiao: {
+					look: "hot-pepper",
+					onto: "nan6",
+					lands: { at: [322, 70], size: 74 },
+					plays: rage(),
+					hint: "说自己不怕辣？考考他",
+					says: [["nan6", "给我吃的？真好！……水！水！！"]],
+				},
+				gou: {
+					look: "dog",
+					onto: "nan3",
+					lands: { at: [128, 428], size: 84 },
+					plays: shake(),
+					hint: "有人怕狗，交给看门的",
+					says: [["nan3", "好狗狗，别舔！我头上没肉！"]],
+				},
+				fenbi: {
+					look: "crayon",
+					onto: "nv",
+					plays: greet,
+					hint: "挂块牌子，写几个字",
+					says: "写上“本店打烊”，谁也别来！",
+				},
+				cai: { by: "tap" },
+				yaoshi: {
+					look: icon("key", 84),
+					at: [-248, -124],
+					onto: ["nv", "sill6"],
+					says: "钥匙在菜底下！门反锁好，不用修了。",
+				},
+				chuizi: { look: "hammer", onto: "nv", plays: hit, says: "把洞敲小一点……哎呀，敲大了！" },
+				dianzuan: {
+					look: "screwdriver",
+					onto: ["nv", "sill6"],
+					plays: push,
+					says: "门再拧紧点……哎呀，拧反了！",
+				},
 			},
-			zhizhu: {
-				look: "spider",
-				onto: "nan2",
-				lands: { at: [-50, 424], size: 74 },
-				plays: shock,
-				hint: "有人怕虫子，它有八条腿",
-				says: [["nan2", "蜘蛛！它也饿了？！"]],
+			voices: {
+				nv: "woman",
+				...Object.fromEntries(
+					PEEPERS.flatMap((_, i) => {
+						const voice = ({ 3: "boy", 4: "oldMan" } as const)[i] ?? "man";
+						return [`nan${i + 1}`, `guest${i + 1}`].map((name) => [name, voice] as const);
+					}),
+				),
 			},
-			siwa: {
-				look: "socks",
-				onto: "nan1",
-				lands: { at: [-230, 424], size: 74 },
-				plays: ail(),
-				hint: "鼻子太灵，也不一定是好事",
-				says: [["nan1", "什么味……我突然不饿了。"]],
+			lines: {
+				1: ["nv", "谁在流口水？！"],
+				11: ["nv", "安静了！……咦，虾呢？……狗！！"],
+				13: ["nv", "我不缺这个，我缺清静！"],
+				12: effect("bark", "4254_dog"),
+				...Object.fromEntries(
+					PEEPERS.map((_, i) => [21 + i, [`guest${i + 1}`, "不用请，我们自己进来吃！"] as const]),
+				),
+				...Object.fromEntries(
+					PEEPERS.map(([, , , , afraid], i) => [31 + i, [`nan${i + 1}`, afraid] as const]),
+				),
 			},
-			xiangjiaopi: {
-				look: "banana",
-				onto: "nan5",
-				lands: { at: [-240, 72], size: 74 },
-				plays: beHit(),
-				hint: "爱散步的大爷，最怕地上滑",
-				says: [["nan5", "哎哟——我只是路过——"]],
-			},
-			lajiao: {
-				look: "hot-pepper",
-				onto: "nan6",
-				lands: { at: [322, 70], size: 74 },
-				plays: rage(),
-				hint: "说自己不怕辣？考考他",
-				says: [["nan6", "给我吃的？真好！……水！水！！"]],
-			},
-			gou: {
-				look: "dog",
-				onto: "nan3",
-				lands: { at: [128, 428], size: 84 },
-				plays: shake(),
-				hint: "有人怕狗，交给看门的",
-				says: [["nan3", "好狗狗，别舔！我头上没肉！"]],
-			},
-			fenbi: {
-				look: "crayon",
-				onto: "nv",
-				plays: greet,
-				hint: "挂块牌子，写几个字",
-				says: "写上“本店打烊”，谁也别来！",
-			},
-			cai: { by: "tap" },
-			yaoshi: {
-				look: icon("key", 84),
-				at: [-248, -124],
-				onto: ["nv", "sill6"],
-				says: "钥匙在菜底下！门反锁好，不用修了。",
-			},
-			chuizi: { look: "hammer", onto: "nv", plays: hit, says: "把洞敲小一点……哎呀，敲大了！" },
-			dianzuan: {
-				look: "screwdriver",
-				onto: ["nv", "sill6"],
-				plays: push,
-				says: "门再拧紧点……哎呀，拧反了！",
-			},
-		},
-		voices: {
-			nv: "woman",
-			...Object.fromEntries(
-				PEEPERS.flatMap((_, i) => {
-					const voice = ({ 3: "boy", 4: "oldMan" } as const)[i] ?? "man";
-					return [`nan${i + 1}`, `guest${i + 1}`].map((name) => [name, voice] as const);
-				}),
-			),
-		},
-		lines: {
-			1: ["nv", "谁在流口水？！"],
-			11: ["nv", "安静了！……咦，虾呢？……狗！！"],
-			13: ["nv", "我不缺这个，我缺清静！"],
-			12: effect("bark", "4254_dog"),
-			...Object.fromEntries(
-				PEEPERS.map((_, i) => [21 + i, [`guest${i + 1}`, "不用请，我们自己进来吃！"] as const]),
-			),
-			...Object.fromEntries(PEEPERS.map(([, , , , afraid], i) => [31 + i, [`nan${i + 1}`, afraid] as const])),
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -15,183 +15,185 @@ import { group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 import { words } from "../scene/words";
 
-const word = (text: string, x: number) => words(text, 52, [300, 80], 0xfffdf8).at(x, 188);
-/** It lies on his hot head. */
-const iceBag = picture(
-	"ice bag",
-	190,
-	150,
-	() =>
-		shape("M20 118Q6 74 56 52Q95 38 134 52Q184 74 170 118Q132 100 95 100Q58 100 20 118z", "#6fb4ee") +
-		shape("M40 82Q62 62 92 60Q70 72 56 92z", "#c4e4ff") +
-		shape("M120 66l22 12l-8 18l-22 -8z", "#dff1ff") +
-		box(70, 28, 50, 26, "#f0666d", 9) +
-		box(78, 20, 34, 14, "#fffaf0", 6),
-);
-const GREEN = "#3f9a4c";
-/** It comes in over the sill as if it had booked. */
-const caller = picture("virus on the sill", 420, 400, () =>
-	[
-		littleArm(
-			[
-				[110, 200],
-				[34, 236],
-				[76, 296],
-			],
-			{ color: GREEN, thick: 18, grasp: "open" },
-		),
-		hang(faced(icon("microbe", 330), "sly", 0, 0, 8, -1, -1), 216, 190),
-	].join(""),
-);
-/** It jumps on the bed already, with a hand on the case: nobody sends away who has unpacked. */
-const limbs = picture("virus over the sill", 480, 640, () =>
-	[
-		littleLeg(
-			[
-				[214, 262],
-				[150, 322],
-				[196, 396],
-			],
-			{ color: GREEN, thick: 20, shoe: "#e0524d" },
-		),
-		littleLeg(
-			[
-				[272, 268],
-				[356, 316],
-				[318, 414],
-			],
-			{ color: GREEN, thick: 20, shoe: "#e0524d", toe: 1 },
-		),
-		littleArm(
-			[
-				[330, 190],
-				[412, 130],
-				[424, 196],
-			],
-			{ color: GREEN, thick: 18 },
-		),
-	].join(""),
-);
-const patient = () =>
-	person(
-		"drag",
-		"boy",
-		{ clothes: "tunic", top: "sky", build: "small", face: "sick", hat: iceBag, wears: scarf("red") },
-		{
-			idle: posing(
-				{ handL: [120, 120], handR: [44, 168], lean: 14, head: 4 },
-				{ face: "startled", watches: "up right" },
+export default level(Level4255, () => {
+	const word = (text: string, x: number) => words(text, 52, [300, 80], 0xfffdf8).at(x, 188);
+	/** It lies on his hot head. */
+	const iceBag = picture(
+		"ice bag",
+		190,
+		150,
+		() =>
+			shape("M20 118Q6 74 56 52Q95 38 134 52Q184 74 170 118Q132 100 95 100Q58 100 20 118z", "#6fb4ee") +
+			shape("M40 82Q62 62 92 60Q70 72 56 92z", "#c4e4ff") +
+			shape("M120 66l22 12l-8 18l-22 -8z", "#dff1ff") +
+			box(70, 28, 50, 26, "#f0666d", 9) +
+			box(78, 20, 34, 14, "#fffaf0", 6),
+	);
+	const GREEN = "#3f9a4c";
+	/** It comes in over the sill as if it had booked. */
+	const caller = picture("virus on the sill", 420, 400, () =>
+		[
+			littleArm(
+				[
+					[110, 200],
+					[34, 236],
+					[76, 296],
+				],
+				{ color: GREEN, thick: 18, grasp: "open" },
 			),
-			ill: cry({ thing: icon("thermometer", 120) }),
-		},
-	)
-		.at(-96, -392)
-		.scaled(1.56)
-		.holding(
-			// What he has caught is seen on him.
-			thing("cfj1 stays", icon("adhesive-bandage", 66)).at(2, 170).hidden(),
-			thing("cfj2 stays", icon("pill", 48)).at(-4, 84).hidden(),
-			thing("jiujing stays", icon("lotion-bottle", 84)).at(-106, 96).hidden(),
-			thing("bingdu1 stays", icon("microbe", 84)).at(-62, 290).hidden(),
-			thing("bingdu2 stays", icon("microbe", 70)).at(42, 276).hidden(),
-			thing("latiao stays", icon("fire", 70)).at(0, 318).hidden(),
-			thing("", signboard({ width: 232, height: 68, style: "wall" }))
-				.at(0, -56)
-				.holding(words("生还可能：0", 33, [212, 52], 0x4a2c18, "label")),
-		);
-
-export default level(Level4255, () => ({
-	row: {
-		configId: 4255,
-		levelName: "感冒大作战",
-		title: "左右拖动小病人！\n接住药，躲开病毒和辣条",
-		time: 0,
-		tipType: "E",
-		lists: "none",
-	},
-	card: { at: [0, 142], width: 748 },
-	...stage({
-		place: bedroom({ only: [], wall: "#cfe7f5", time: "dusk" }),
-		things: [
-			thing("", windowFrame({ width: 420, height: 380, time: "dusk" })).at(150, 290),
-			thing("caller", caller).at(130, 250),
-			thing("", board({ width: 470 })).at(150, 86),
-			thing("", icon("luggage", 150)).called("caller's case").at(310, 166),
-			thing("caller's limbs", limbs).at(130, 120),
-			thing("", board({ width: 200 })).at(-265, 140),
-			// What a sick child has beside him.
-			thing("", cupboard({ width: 170, height: 150 })).at(-290, -80),
-			thing("", lamp({ style: "table" })).at(-325, 66),
-			thing("", icon("teacup-without-handle", 70)).at(-245, 26),
-			thing("", bed({ width: 580, height: 300, blanket: "#ffd27a" })).at(75, -85),
-			group(
-				"in bed",
-				person(
-					"",
-					"boy",
-					{ clothes: "robe", top: "sky", build: "small", pose: "lies", face: "asleep" },
-					{ idle: breathe({ face: "asleep" }) },
-				)
-					.at(62, -118)
-					.scaled(1.23),
-				thing("", quilt(333, 220, "#ffd27a")).at(186, -60),
-			).hidden(),
-			animal(
-				"bingren",
-				"baby-chick",
-				{ size: 170, shadow: "near", mirrored: true },
-				{ idle: shiver(), well: cheer(), ill: ail() },
-			).at(-270, 140),
-			// It keeps its word.
-			group(
-				"guest",
-				thing("", faced(icon("microbe", 190), "sad", 0, 0, 6)).at(-215, -300),
-				thing("", icon("luggage", 130)).at(-90, -330),
-			).hidden(),
-			thing(
-				"men1",
-				picture(
-					"two doors",
-					720,
-					480,
-					() =>
-						hang(door({ width: 340, height: 390, color: "#8f7fd6" }), 176, 285) +
-						hang(door({ width: 340, height: 390, color: "#7fce9a" }), 544, 285) +
-						box(0, 0, 352, 104, "#6f5fb8", 18) +
-						box(368, 0, 352, 104, "#4fa872", 18),
+			hang(faced(icon("microbe", 330), "sly", 0, 0, 8, -1, -1), 216, 190),
+		].join(""),
+	);
+	/** It jumps on the bed already, with a hand on the case: nobody sends away who has unpacked. */
+	const limbs = picture("virus over the sill", 480, 640, () =>
+		[
+			littleLeg(
+				[
+					[214, 262],
+					[150, 322],
+					[196, 396],
+				],
+				{ color: GREEN, thick: 20, shoe: "#e0524d" },
+			),
+			littleLeg(
+				[
+					[272, 268],
+					[356, 316],
+					[318, 414],
+				],
+				{ color: GREEN, thick: 20, shoe: "#e0524d", toe: 1 },
+			),
+			littleArm(
+				[
+					[330, 190],
+					[412, 130],
+					[424, 196],
+				],
+				{ color: GREEN, thick: 18 },
+			),
+		].join(""),
+	);
+	const patient = () =>
+		person(
+			"drag",
+			"boy",
+			{ clothes: "tunic", top: "sky", build: "small", face: "sick", hat: iceBag, wears: scarf("red") },
+			{
+				idle: posing(
+					{ handL: [120, 120], handR: [44, 168], lean: 14, head: 4 },
+					{ face: "startled", watches: "up right" },
 				),
-			)
-				.at(0, 760)
-				.holding(
-					thing("", icon("video-game", 130)).at(-186, 34),
-					thing("", icon("bed", 130)).at(186, 34),
-					word("再玩一局", -180),
-					word("早点睡觉", 180),
+				ill: cry({ thing: icon("thermometer", 120) }),
+			},
+		)
+			.at(-96, -392)
+			.scaled(1.56)
+			.holding(
+				// What he has caught is seen on him.
+				thing("cfj1 stays", icon("adhesive-bandage", 66)).at(2, 170).hidden(),
+				thing("cfj2 stays", icon("pill", 48)).at(-4, 84).hidden(),
+				thing("jiujing stays", icon("lotion-bottle", 84)).at(-106, 96).hidden(),
+				thing("bingdu1 stays", icon("microbe", 84)).at(-62, 290).hidden(),
+				thing("bingdu2 stays", icon("microbe", 70)).at(42, 276).hidden(),
+				thing("latiao stays", icon("fire", 70)).at(0, 318).hidden(),
+				thing("", signboard({ width: 232, height: 68, style: "wall" }))
+					.at(0, -56)
+					.holding(words("生还可能：0", 33, [212, 52], 0x4a2c18, "label")),
+			);
+
+	return {
+		row: {
+			configId: 4255,
+			levelName: "感冒大作战",
+			title: "左右拖动小病人！\n接住药，躲开病毒和辣条",
+			time: 0,
+			tipType: "E",
+			lists: "none",
+		},
+		card: { at: [0, 142], width: 748 },
+		...stage({
+			place: bedroom({ only: [], wall: "#cfe7f5", time: "dusk" }),
+			things: [
+				thing("", windowFrame({ width: 420, height: 380, time: "dusk" })).at(150, 290),
+				thing("caller", caller).at(130, 250),
+				thing("", board({ width: 470 })).at(150, 86),
+				thing("", icon("luggage", 150)).called("caller's case").at(310, 166),
+				thing("caller's limbs", limbs).at(130, 120),
+				thing("", board({ width: 200 })).at(-265, 140),
+				// What a sick child has beside him.
+				thing("", cupboard({ width: 170, height: 150 })).at(-290, -80),
+				thing("", lamp({ style: "table" })).at(-325, 66),
+				thing("", icon("teacup-without-handle", 70)).at(-245, 26),
+				thing("", bed({ width: 580, height: 300, blanket: "#ffd27a" })).at(75, -85),
+				group(
+					"in bed",
+					person(
+						"",
+						"boy",
+						{ clothes: "robe", top: "sky", build: "small", pose: "lies", face: "asleep" },
+						{ idle: breathe({ face: "asleep" }) },
+					)
+						.at(62, -118)
+						.scaled(1.23),
+					thing("", quilt(333, 220, "#ffd27a")).at(186, -60),
+				).hidden(),
+				animal(
+					"bingren",
+					"baby-chick",
+					{ size: 170, shadow: "near", mirrored: true },
+					{ idle: shiver(), well: cheer(), ill: ail() },
+				).at(-270, 140),
+				// It keeps its word.
+				group(
+					"guest",
+					thing("", faced(icon("microbe", 190), "sad", 0, 0, 6)).at(-215, -300),
+					thing("", icon("luggage", 130)).at(-90, -330),
+				).hidden(),
+				thing(
+					"men1",
+					picture(
+						"two doors",
+						720,
+						480,
+						() =>
+							hang(door({ width: 340, height: 390, color: "#8f7fd6" }), 176, 285) +
+							hang(door({ width: 340, height: 390, color: "#7fce9a" }), 544, 285) +
+							box(0, 0, 352, 104, "#6f5fb8", 18) +
+							box(368, 0, 352, 104, "#4fa872", 18),
+					),
 				)
-				.hidden(),
-			thing("jiujing", icon("lotion-bottle", 110)).at(0, 500).hidden(),
-			thing("cfj1", icon("adhesive-bandage", 110)).at(0, 500).hidden(),
-			thing("cfj2", icon("pill", 110)).at(0, 500).hidden(),
-			thing("bingdu1", icon("microbe", 120)).at(0, 500).hidden(),
-			thing("bingdu2", icon("microbe", 120)).at(0, 500).hidden(),
-			thing("latiao", icon("bacon", 120)).at(0, 500).hidden(),
-			draggable(patient(), "drag", { drag: { dragDirection: DragDirection.X, isStartPos: false } }),
-		],
-		bubbles: ["bingren"],
-	}),
-	speech: dialogue(
-		{ bingren: "animal" },
-		["bingren", "叽！他感冒了！攒到二十，就能退烧！"],
-		["bingren", "消消毒，鼻子通了！"],
-		["bingren", "贴一张！……贴嘴上了？安静多了。"],
-		["bingren", "药片！吞下去，别含着。"],
-		["bingren", "病毒！它说只住一晚！"],
-		["bingren", "病毒提着行李，来住店啦！"],
-		["bingren", "辣条？！嗓子要冒烟了！"],
-		["bingren", "睡一觉就好啦！叽叽，嘘——"],
-		["bingren", "烧到三十九度五，还说不困？"],
-		["bingren", "病毒收拾行李，退房啦！"],
-		["bingren", "药太少，病毒太多！再接一次！"],
-	),
-	hints: ["药瓶、胶布和药片，都接住", "绿色的和辣的，躲开", "感冒了，该早睡还是晚睡？"],
-}));
+					.at(0, 760)
+					.holding(
+						thing("", icon("video-game", 130)).at(-186, 34),
+						thing("", icon("bed", 130)).at(186, 34),
+						word("再玩一局", -180),
+						word("早点睡觉", 180),
+					)
+					.hidden(),
+				thing("jiujing", icon("lotion-bottle", 110)).at(0, 500).hidden(),
+				thing("cfj1", icon("adhesive-bandage", 110)).at(0, 500).hidden(),
+				thing("cfj2", icon("pill", 110)).at(0, 500).hidden(),
+				thing("bingdu1", icon("microbe", 120)).at(0, 500).hidden(),
+				thing("bingdu2", icon("microbe", 120)).at(0, 500).hidden(),
+				thing("latiao", icon("bacon", 120)).at(0, 500).hidden(),
+				draggable(patient(), "drag", { drag: { dragDirection: DragDirection.X, isStartPos: false } }),
+			],
+			bubbles: ["bingren"],
+		}),
+		speech: dialogue(
+			{ bingren: "animal" },
+			["bingren", "叽！他感冒了！攒到二十，就能退烧！"],
+			["bingren", "消消毒，鼻子通了！"],
+			["bingren", "贴一张！……贴嘴上了？安静多了。"],
+			["bingren", "药片！吞下去，别含着。"],
+			["bingren", "病毒！它说只住一晚！"],
+			["bingren", "病毒提着行李，来住店啦！"],
+			["bingren", "辣条？！嗓子要冒烟了！"],
+			["bingren", "睡一觉就好啦！叽叽，嘘——"],
+			["bingren", "烧到三十九度五，还说不困？"],
+			["bingren", "病毒收拾行李，退房啦！"],
+			["bingren", "药太少，病毒太多！再接一次！"],
+		),
+		hints: ["药瓶、胶布和药片，都接住", "绿色的和辣的，躲开", "感冒了，该早睡还是晚睡？"],
+	};
+});

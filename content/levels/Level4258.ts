@@ -29,174 +29,178 @@ import { person, stages } from "../scene/people";
 import { area, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
-/** Its straw is bent towards her lips. */
-const cup = (found: number) =>
-	picture(
-		`milk tea ${found}`,
-		200,
-		240,
+export default level(Level4258, () => {
+	/** Its straw is bent towards her lips. */
+	const cup = (found: number) =>
+		picture(
+			`milk tea ${found}`,
+			200,
+			240,
+			() =>
+				line("M52 190L66 94L192 74", "#8a5fc4", 11) +
+				at(
+					0,
+					90,
+					shape("M8 36H82L74 128H16z", "#f2f8fd") +
+						shape(`M${13 + found * 0.6} ${48 + found * 7}H${77 - found * 0.6}L71 124H19z`, "#c98f5e") +
+						(found < 10
+							? [32, 46, 60].map((x, i) => disc(x, 112 + (i % 2) * 5, 6, "#5a3a1c")).join("")
+							: "") +
+						box(3, 28, 84, 13, "#8fd0ff", 6),
+					1.15,
+				),
+		);
+
+	/** A folding screen of pale silk: whoever stands before it is seen at once. */
+	const screen = picture(
+		"folding screen of silk",
+		640,
+		560,
 		() =>
-			line("M52 190L66 94L192 74", "#8a5fc4", 11) +
-			at(
-				0,
-				90,
-				shape("M8 36H82L74 128H16z", "#f2f8fd") +
-					shape(`M${13 + found * 0.6} ${48 + found * 7}H${77 - found * 0.6}L71 124H19z`, "#c98f5e") +
-					(found < 10 ? [32, 46, 60].map((x, i) => disc(x, 112 + (i % 2) * 5, 6, "#5a3a1c")).join("") : "") +
-					box(3, 28, 84, 13, "#8fd0ff", 6),
-				1.15,
-			),
+			times(4, (i) => {
+				const [x, rise] = [i * 160, i % 2 ? 12 : 0];
+				return (
+					shape(`M${x} ${12 - rise}L${x + 160} ${rise}V${548 + rise}L${x} ${560 - rise}z`, "#6f3a2a") +
+					shape(
+						`M${x + 12} ${26 - rise * 0.8}L${x + 148} ${14 + rise * 0.8}V${470 + rise}L${x + 12} ${482 - rise}z`,
+						i % 2 ? "#d3e6dc" : "#e4f1e6",
+					) +
+					shape(
+						`M${x + 12} ${498 - rise}L${x + 148} ${488 + rise}V${532 + rise}L${x + 12} ${544 - rise}z`,
+						"#b5654a",
+					)
+				);
+			}) +
+			faint(
+				0.5,
+				shape(
+					"M14 470Q60 330 110 360Q150 280 200 350Q270 250 330 360Q400 300 450 350Q520 260 626 400V470z",
+					"#8fb8a8",
+				),
+			) +
+			disc(500, 110, 46, "#f0a58a") +
+			line("M96 150Q120 126 140 146Q160 122 188 138M214 204Q232 186 248 202Q264 184 286 196", "#7d9a90", 7),
 	);
 
-/** A folding screen of pale silk: whoever stands before it is seen at once. */
-const screen = picture(
-	"folding screen of silk",
-	640,
-	560,
-	() =>
-		times(4, (i) => {
-			const [x, rise] = [i * 160, i % 2 ? 12 : 0];
-			return (
-				shape(`M${x} ${12 - rise}L${x + 160} ${rise}V${548 + rise}L${x} ${560 - rise}z`, "#6f3a2a") +
-				shape(
-					`M${x + 12} ${26 - rise * 0.8}L${x + 148} ${14 + rise * 0.8}V${470 + rise}L${x + 12} ${482 - rise}z`,
-					i % 2 ? "#d3e6dc" : "#e4f1e6",
-				) +
-				shape(
-					`M${x + 12} ${498 - rise}L${x + 148} ${488 + rise}V${532 + rise}L${x + 12} ${544 - rise}z`,
-					"#b5654a",
+	const pearl = picture("pearl", 40, 40, () => disc(20, 20, 17, "#3a2412") + disc(14, 14, 5, "#b98a62"));
+
+	const consort = person(
+		"huanhuan",
+		"woman",
+		{ clothes: "robe", top: "pink", trim: "gold", hat: consortHat },
+		{
+			idle: posing({ handL: [74, 108], handR: [92, 96], lean: 5, head: 5 }, { face: "sly", carries: true }),
+			sips: drink({ thing: icon("bubble-tea", 70), length: 1 }),
+			"4258_15": cheer({ face: "happy" }),
+			caught: still({ face: "shocked" }),
+			robbed: cry(),
+		},
+	)
+		.at(-110, -262)
+		.scaled(1.36);
+
+	return {
+		row: {
+			configId: 4258,
+			levelName: "偷喝奶茶",
+			title: "皇上一回头就糟了！引开他，喝光奶茶",
+			time: 180,
+			tipType: "E",
+		},
+		...itemScene(Level4258, {
+			place: palace({ without: ["throne", "steps"] }),
+			things: (acts) => [
+				thing("", screen).at(60, 60),
+				person(
+					"huangshang",
+					"man-beard",
+					{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
+					{
+						...acts("huangshang"),
+						// He has eyes for the painted hills alone.
+						idle: posing({ handL: [34, 40], handR: [74, 214], lean: -5, head: -6 }, { back: true }),
+						turned: breathe({ back: true }),
+						drinks: drink({ thing: icon("bubble-tea", 100) }),
+						"4258_15": point({ side: "left", face: "shocked" }),
+					},
 				)
-			);
-		}) +
-		faint(
-			0.5,
-			shape(
-				"M14 470Q60 330 110 360Q150 280 200 350Q270 250 330 360Q400 300 450 350Q520 260 626 400V470z",
-				"#8fb8a8",
-			),
-		) +
-		disc(500, 110, 46, "#f0a58a") +
-		line("M96 150Q120 126 140 146Q160 122 188 138M214 204Q232 186 248 202Q264 184 286 196", "#7d9a90", 7),
-);
-
-const pearl = picture("pearl", 40, 40, () => disc(20, 20, 17, "#3a2412") + disc(14, 14, 5, "#b98a62"));
-
-const consort = person(
-	"huanhuan",
-	"woman",
-	{ clothes: "robe", top: "pink", trim: "gold", hat: consortHat },
-	{
-		idle: posing({ handL: [74, 108], handR: [92, 96], lean: 5, head: 5 }, { face: "sly", carries: true }),
-		sips: drink({ thing: icon("bubble-tea", 70), length: 1 }),
-		"4258_15": cheer({ face: "happy" }),
-		caught: still({ face: "shocked" }),
-		robbed: cry(),
-	},
-)
-	.at(-110, -262)
-	.scaled(1.36);
-
-export default level(Level4258, () => ({
-	row: {
-		configId: 4258,
-		levelName: "偷喝奶茶",
-		title: "皇上一回头就糟了！引开他，喝光奶茶",
-		time: 180,
-		tipType: "E",
-	},
-	...itemScene(Level4258, {
-		place: palace({ without: ["throne", "steps"] }),
-		things: (acts) => [
-			thing("", screen).at(60, 60),
-			person(
-				"huangshang",
-				"man-beard",
-				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
-				{
-					...acts("huangshang"),
-					// He has eyes for the painted hills alone.
-					idle: posing({ handL: [34, 40], handR: [74, 214], lean: -5, head: -6 }, { back: true }),
-					turned: breathe({ back: true }),
-					drinks: drink({ thing: icon("bubble-tea", 100) }),
-					"4258_15": point({ side: "left", face: "shocked" }),
+					.at(188, -215)
+					.scaled(1.06),
+				consort,
+				stages("naicha", 10, cup).at(-208, -38),
+				...fingersOver(consort, "L"),
+				thing("pearl", pearl).at(-12, 104).scaled(0.9).hidden(),
+				area("deng_long", 0, 385, 580, 190),
+				veil("hei", "#10142e", 191).above(17).hidden(),
+			],
+			tray: { columns: 6 },
+			speaker: "huangshang",
+			items: {
+				chatou: {
+					look: "electric-plug",
+					plays: think(),
+					hint: "他从没见过这个",
+					says: "两条腿的铁虫子？朕研究研究。",
 				},
-			)
-				.at(188, -215)
-				.scaled(1.06),
-			consort,
-			stages("naicha", 10, cup).at(-208, -38),
-			...fingersOver(consort, "L"),
-			thing("pearl", pearl).at(-12, 104).scaled(0.9).hidden(),
-			area("deng_long", 0, 385, 580, 190),
-			veil("hei", "#10142e", 191).above(17).hidden(),
-		],
-		tray: { columns: 6 },
-		speaker: "huangshang",
-		items: {
-			chatou: {
-				look: "electric-plug",
-				plays: think(),
-				hint: "他从没见过这个",
-				says: "两条腿的铁虫子？朕研究研究。",
+				kongtiao: {
+					look: "wind-face",
+					plays: shiver(),
+					hint: "一阵凉风，他就转身",
+					says: "哪来的妖风？朕去关窗！",
+				},
+				zhong: {
+					look: "mantelpiece-clock",
+					plays: shock,
+					hint: "会自己报时的东西",
+					says: "它叫了三声！它怎么知道三点？",
+				},
+				kaiguan: {
+					by: "tap",
+					onto: "deng_long",
+					plays: shock,
+					hint: "天黑了，谁也看不见。灯在哪儿？",
+					says: "天怎么黑了？！……又亮了？！",
+				},
+				men: { look: "bell", plays: greet(), hint: "门口有人找他", says: "铃响了！谁来了？……是朕自己摇的。" },
+				paizi: {
+					look: "placard",
+					plays: talk(),
+					hint: "他每天晚上，都要翻一翻",
+					says: "翻牌子！今晚翻……“谢谢惠顾”？",
+				},
+				fancai: {
+					look: "pot-of-food",
+					plays: eat,
+					hint: "他饿了，眼里就只有饭",
+					says: "红烧肉！朕先尝，你别看。",
+				},
+				zouzhe: { look: "scroll", plays: sulk, hint: "一本长长的奏折", says: "“臣要说三点”……写了三尺。" },
+				parrot: { look: "parrot", plays: laugh(), hint: "会拍马屁的那位", says: "它说“皇上好瘦”！赏！" },
+				yingxiang: {
+					look: "radio",
+					plays: dance(),
+					hint: "音乐一响，他就跳",
+					says: "这曲子！爱妃别看，朕要转圈了！",
+				},
+				yanzhao: {
+					look: "goggles",
+					lands: { at: [182, 143], size: 164, on: "huangshang" },
+					plays: point({ side: "left", face: "shocked" }),
+					says: "戴上它，朕看得真清楚！……那是什么？",
+				},
 			},
-			kongtiao: {
-				look: "wind-face",
-				plays: shiver(),
-				hint: "一阵凉风，他就转身",
-				says: "哪来的妖风？朕去关窗！",
+			voices: { huangshang: "oldMan", huanhuan: "woman" },
+			lines: {
+				1: ["huanhuan", "第二杯半价，不喝亏了！"],
+				2: ["huangshang", "好画！……咦，这山水怎么有股奶香？"],
+				14: ["huanhuan", "喝光了！……嗝。"],
+				15: effect("wind", "4258_wind"),
+				16: air("4258_song", "cancan", "reed"),
+				17: ["huangshang", "爱妃，你嘴边……有颗珍珠？赏朕的？"],
+				18: effect("bird", "4258_parrot"),
+				20: ["huanhuan", "给他！快让他看别处！"],
+				19: ["huangshang", "奶茶？！没收！……咕嘟咕嘟。"],
 			},
-			zhong: {
-				look: "mantelpiece-clock",
-				plays: shock,
-				hint: "会自己报时的东西",
-				says: "它叫了三声！它怎么知道三点？",
-			},
-			kaiguan: {
-				by: "tap",
-				onto: "deng_long",
-				plays: shock,
-				hint: "天黑了，谁也看不见。灯在哪儿？",
-				says: "天怎么黑了？！……又亮了？！",
-			},
-			men: { look: "bell", plays: greet(), hint: "门口有人找他", says: "铃响了！谁来了？……是朕自己摇的。" },
-			paizi: {
-				look: "placard",
-				plays: talk(),
-				hint: "他每天晚上，都要翻一翻",
-				says: "翻牌子！今晚翻……“谢谢惠顾”？",
-			},
-			fancai: {
-				look: "pot-of-food",
-				plays: eat,
-				hint: "他饿了，眼里就只有饭",
-				says: "红烧肉！朕先尝，你别看。",
-			},
-			zouzhe: { look: "scroll", plays: sulk, hint: "一本长长的奏折", says: "“臣要说三点”……写了三尺。" },
-			parrot: { look: "parrot", plays: laugh(), hint: "会拍马屁的那位", says: "它说“皇上好瘦”！赏！" },
-			yingxiang: {
-				look: "radio",
-				plays: dance(),
-				hint: "音乐一响，他就跳",
-				says: "这曲子！爱妃别看，朕要转圈了！",
-			},
-			yanzhao: {
-				look: "goggles",
-				lands: { at: [182, 143], size: 164, on: "huangshang" },
-				plays: point({ side: "left", face: "shocked" }),
-				says: "戴上它，朕看得真清楚！……那是什么？",
-			},
-		},
-		voices: { huangshang: "oldMan", huanhuan: "woman" },
-		lines: {
-			1: ["huanhuan", "第二杯半价，不喝亏了！"],
-			2: ["huangshang", "好画！……咦，这山水怎么有股奶香？"],
-			14: ["huanhuan", "喝光了！……嗝。"],
-			15: effect("wind", "4258_wind"),
-			16: air("4258_song", "cancan", "reed"),
-			17: ["huangshang", "爱妃，你嘴边……有颗珍珠？赏朕的？"],
-			18: effect("bird", "4258_parrot"),
-			20: ["huanhuan", "给他！快让他看别处！"],
-			19: ["huangshang", "奶茶？！没收！……咕嘟咕嘟。"],
-		},
-	}),
-}));
+		}),
+	};
+});

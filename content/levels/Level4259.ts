@@ -25,223 +25,225 @@ import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** Up beyond the highest screen. */
-const HIGH = 1400;
-/** A chimney cut open: its inside, and the walls that hold him. */
-const inside = picture("inside of the chimney", 360, HIGH, () =>
-	fading(
-		[
-			[0, "#1d1730"],
-			[0.6, "#35222c"],
-			[1, "#7a3a26"],
-		],
-		(fill) => box(10, 0, 340, HIGH, fill),
-	),
-);
-/** All its candles are lit. */
-const tree = shining(
-	picture("lit tree", 340, 340, () => markup(icon("christmas-tree", 340))),
-	{ ...LAMPLIGHT, reach: 860, from: 0.4 },
-);
-/** Burnt in different fires. */
-const BRICKS = ["#b5563f", "#c4684c", "#a34a3a", "#bb5d48"];
-/** His belly is here, and the bricks give way. */
-const BELLY = { y: 1140, reach: 130, out: 20 };
-const bulgeAt = (y: number) =>
-	BELLY.out * Math.cos((Math.min(1, Math.abs(y - BELLY.y) / BELLY.reach) * Math.PI) / 2);
-/** Row by row, from above; the last ones stand beside the fire. */
-const wall = (side: 1 | -1) =>
-	times(27, (i) => {
-		const y = i * 52;
-		const out = bulgeAt(y + 26);
-		const wide = i > 23 ? 34 : 84;
-		const first = Math.round(wide * (i % 2 ? 0.3 : 0.65));
-		const row =
-			box(-wide / 2, -28, wide, 54, "#7d3b30") +
-			box(-wide / 2, -26, first - 3, 47, BRICKS[(i * 3) % 4] ?? "", 4) +
-			box(first + 2 - wide / 2, -26, wide - first - 2, 47, BRICKS[(i * 3 + 2) % 4] ?? "", 4);
-		const tilt = Math.sign(y + 26 - BELLY.y) * (out > 4 && out < 18 ? 7 : 0);
-		return at(230 + side * (180 - wide / 2 + out), y + 26, row, 1, side * tilt);
-	});
-const cracks = line(
-	"M92 1060l-26 18 14 20 -34 16M70 1180l-20 -14 -8 22 -22 -4M372 1070l22 10 -6 24 34 8M380 1190l24 -10 6 20 24 0",
-	"#4a1f1c",
-	6,
-);
-const walls = picture("walls of the chimney", 460, HIGH, () => wall(-1) + wall(1) + cracks);
+export default level(Level4259, () => {
+	/** Up beyond the highest screen. */
+	const HIGH = 1400;
+	/** A chimney cut open: its inside, and the walls that hold him. */
+	const inside = picture("inside of the chimney", 360, HIGH, () =>
+		fading(
+			[
+				[0, "#1d1730"],
+				[0.6, "#35222c"],
+				[1, "#7a3a26"],
+			],
+			(fill) => box(10, 0, 340, HIGH, fill),
+		),
+	);
+	/** All its candles are lit. */
+	const tree = shining(
+		picture("lit tree", 340, 340, () => markup(icon("christmas-tree", 340))),
+		{ ...LAMPLIGHT, reach: 860, from: 0.4 },
+	);
+	/** Burnt in different fires. */
+	const BRICKS = ["#b5563f", "#c4684c", "#a34a3a", "#bb5d48"];
+	/** His belly is here, and the bricks give way. */
+	const BELLY = { y: 1140, reach: 130, out: 20 };
+	const bulgeAt = (y: number) =>
+		BELLY.out * Math.cos((Math.min(1, Math.abs(y - BELLY.y) / BELLY.reach) * Math.PI) / 2);
+	/** Row by row, from above; the last ones stand beside the fire. */
+	const wall = (side: 1 | -1) =>
+		times(27, (i) => {
+			const y = i * 52;
+			const out = bulgeAt(y + 26);
+			const wide = i > 23 ? 34 : 84;
+			const first = Math.round(wide * (i % 2 ? 0.3 : 0.65));
+			const row =
+				box(-wide / 2, -28, wide, 54, "#7d3b30") +
+				box(-wide / 2, -26, first - 3, 47, BRICKS[(i * 3) % 4] ?? "", 4) +
+				box(first + 2 - wide / 2, -26, wide - first - 2, 47, BRICKS[(i * 3 + 2) % 4] ?? "", 4);
+			const tilt = Math.sign(y + 26 - BELLY.y) * (out > 4 && out < 18 ? 7 : 0);
+			return at(230 + side * (180 - wide / 2 + out), y + 26, row, 1, side * tilt);
+		});
+	const cracks = line(
+		"M92 1060l-26 18 14 20 -34 16M70 1180l-20 -14 -8 22 -22 -4M372 1070l22 10 -6 24 34 8M380 1190l24 -10 6 20 24 0",
+		"#4a1f1c",
+		6,
+	);
+	const walls = picture("walls of the chimney", 460, HIGH, () => wall(-1) + wall(1) + cracks);
 
-/** Nobody has lit it tonight, luckily. */
-const grate = picture(
-	"cold grate",
-	250,
-	92,
-	() =>
-		box(12, 26, 226, 26, "#8a5638", 13) +
-		box(36, 6, 180, 26, "#a56a45", 13) +
-		disc(226, 39, 13, "#d9ab7c") +
-		disc(204, 19, 13, "#d9ab7c") +
-		line("M226 33a6 6 0 1 0 1 0M204 13a6 6 0 1 0 1 0", "#b07c50", 3) +
-		box(0, 54, 250, 10, "#3a3340", 5) +
-		times(7, (i) => box(10 + i * 36, 44, 8, 46, "#3a3340", 4)),
-);
-const egg = picture(
-	"broken egg",
-	100,
-	70,
-	() =>
-		shape("M6 40Q2 14 34 14Q52 -4 72 14Q100 18 94 42Q92 60 72 54Q58 74 40 58Q12 66 6 40z", "#ffffff") +
-		disc(50, 34, 17, "#ffb62e"),
-);
-const cream = picture("cream", 100, 60, () =>
-	[18, 42, 66, 84].map((x, i) => disc(x, 32 + (i % 2) * 8, 18, "#fff1f5")).join(""),
-);
+	/** Nobody has lit it tonight, luckily. */
+	const grate = picture(
+		"cold grate",
+		250,
+		92,
+		() =>
+			box(12, 26, 226, 26, "#8a5638", 13) +
+			box(36, 6, 180, 26, "#a56a45", 13) +
+			disc(226, 39, 13, "#d9ab7c") +
+			disc(204, 19, 13, "#d9ab7c") +
+			line("M226 33a6 6 0 1 0 1 0M204 13a6 6 0 1 0 1 0", "#b07c50", 3) +
+			box(0, 54, 250, 10, "#3a3340", 5) +
+			times(7, (i) => box(10 + i * 36, 44, 8, 46, "#3a3340", 4)),
+	);
+	const egg = picture(
+		"broken egg",
+		100,
+		70,
+		() =>
+			shape("M6 40Q2 14 34 14Q52 -4 72 14Q100 18 94 42Q92 60 72 54Q58 74 40 58Q12 66 6 40z", "#ffffff") +
+			disc(50, 34, 17, "#ffb62e"),
+	);
+	const cream = picture("cream", 100, 60, () =>
+		[18, 42, 66, 84].map((x, i) => disc(x, 32 + (i % 2) * 8, 18, "#fff1f5")).join(""),
+	);
 
-/** He pushes against both walls, and his feet find nothing. */
-const stuck = motion(1.6, { face: "alarmed" }, (share, _, length) => ({
-	lean: -2,
-	head: 2 * swing(share, length, 0.8),
-	handL: [76, 160],
-	handR: [66, 240],
-	// She has him by this one.
-	legL: -14,
-	legR: 26 + 16 * swing(share, length, 0.4),
-}));
-/** Perhaps he comes if she pulls. */
-const pulls = handsOn(
-	posing({ lean: 10, head: -8, legL: -16, legR: 20, crouch: 8 }, { mouth: "grin", watches: "up right" }),
-	{ left: [28, 4], right: [60, 12] },
-);
+	/** He pushes against both walls, and his feet find nothing. */
+	const stuck = motion(1.6, { face: "alarmed" }, (share, _, length) => ({
+		lean: -2,
+		head: 2 * swing(share, length, 0.8),
+		handL: [76, 160],
+		handR: [66, 240],
+		// She has him by this one.
+		legL: -14,
+		legR: 26 + 16 * swing(share, length, 0.4),
+	}));
+	/** Perhaps he comes if she pulls. */
+	const pulls = handsOn(
+		posing({ lean: 10, head: -8, legL: -16, legR: 20, crouch: 8 }, { mouth: "grin", watches: "up right" }),
+		{ left: [28, 4], right: [60, 12] },
+	);
 
-export default level(Level4259, () => ({
-	row: {
-		configId: 4259,
-		levelName: "卡在烟囱里",
-		title: "圣诞老人卡在烟囱里！\n给他抹点滑的",
-		time: 180,
-		tipType: "E",
-		lists: "none",
-	},
-	card: { at: [10, 128], width: 740 },
-	...itemScene(Level4259, {
-		place: livingRoom({ time: "night", only: [] }),
-		things: (acts) => [
-			thing("", windowFrame({ width: 210, height: 240, time: "night" })).at(-245, 360),
-			thing("", inside).at(110, HIGH / 2 - 120),
-			thing("", grate).at(110, -74),
-			thing("li_wu", icon("wrapped-gift", 174)).at(110, 570),
-			person(
-				"nan",
-				"santa-claus",
-				{ clothes: "uniform", top: "red", bottom: "red", build: "fat", shadow: false },
-				{ ...acts("nan"), idle: stuck, "4259_14": greet(), "4259_15": ail({ face: "dazed" }) },
-			)
-				.at(110, -20)
-				.scaled(1.16)
-				.holding(
-					thing("flames", icon("fire", 190)).turned(180).at(0, -44).hidden(),
-					thing("sparks", icon("high-voltage", 170)).at(0, -34).hidden(),
-				),
-			thing("", walls)
-				.at(110, HIGH / 2 - 120)
-				.above(2),
-			thing("", tree).at(292, -58).above(2),
-			// What he ate.
-			thing("", table({ width: 120, height: 96 })).at(-322, -150),
-			thing("", icon("glass-of-milk", 62)).at(-346, -74),
-			thing("", icon("cookie", 56)).at(-298, -80),
-			person(
-				"nv",
-				"girl",
-				{ clothes: "tunic", top: "mint", build: "small" },
-				{ ...acts("nv"), idle: pulls, "4259_14": laugh() },
-			)
-				.at(-112, -250)
-				.scaled(1.2)
-				.above(2),
-		],
-		tray: { columns: 6 },
-		speaker: "nv",
-		onto: ["nv", "nan"],
-		items: {
-			you: {
-				look: "butter",
-				lands: { at: [70, 112], size: 84, on: "nan" },
-				plays: push(),
-				hint: "烤面包会抹的",
-				says: "抹黄油！您闻起来像面包了。",
-			},
-			tuoba: {
-				look: "broom",
-				lands: { at: [-62, -165], size: 170 },
-				plays: push(),
-				hint: "上面推不动，就从下面帮一把",
-				says: "捅一捅！……对不起，是屁股吗？",
-			},
-			fengchao: {
-				look: "honeybee",
-				lands: { at: [168, 290], size: 76, on: "nan" },
-				plays: point(),
-				hint: "请它在上面催一催",
-				says: "蜜蜂来催您了！",
-			},
-			feizao: {
-				look: "soap",
-				lands: { at: [152, 118], size: 80, on: "nan" },
-				plays: cheer,
-				hint: "洗澡时老是抓不住它",
-				says: "打点肥皂！去年没洗澡吧？",
-			},
-			rou: {
-				look: "poultry-leg",
-				plays: eat,
-				hint: "下面有香味，他会使劲",
-				says: [["nan", "鸡腿！我来了！……给我留着！"]],
-			},
-			niao: {
-				look: "feather",
-				lands: { at: [150, 2], size: 90, on: "nan" },
-				plays: laugh(),
-				hint: "挠他一下，肚子会缩",
-				says: "挠脚心！您一笑，肚子就小了！",
-			},
-			luhui: {
-				look: "cactus",
-				lands: { at: [112, 62], size: 74, on: "nan" },
-				plays: shock,
-				hint: "滑滑的汁，带一点刺",
-				says: "芦荟汁！……哎呀，忘了拔刺。",
-			},
-			chungao: {
-				look: "lipstick",
-				lands: { at: [160, 62], size: 60, on: "nan", look: "kiss-mark" },
-				plays: adore(),
-				hint: "抹嘴唇的，肚皮也能抹",
-				says: "润唇膏用在肚皮上，草莓味。",
-			},
-			jidan: {
-				look: "egg",
-				lands: { at: [110, 334], size: 100, on: "nan", look: egg },
-				plays: shock,
-				hint: "打碎了，特别滑",
-				says: "鸡蛋一个！明天早饭一起做了。",
-			},
-			hushou: {
-				look: "lotion-bottle",
-				lands: { at: [66, 58], size: 80, on: "nan", look: cream },
-				plays: cheer,
-				hint: "冬天手干了，挤一点抹抹",
-				says: "护手霜全挤上！预备——",
-			},
-			dianjiqi: { look: "electric-plug", plays: shock, says: "电一下试试……他弹回去了！" },
-			lajiao: { look: "hot-pepper", plays: shock, says: "吃个辣椒……他喷火上天了！" },
+	return {
+		row: {
+			configId: 4259,
+			levelName: "卡在烟囱里",
+			title: "圣诞老人卡在烟囱里！\n给他抹点滑的",
+			time: 180,
+			tipType: "E",
+			lists: "none",
 		},
-		voices: { nan: "oldMan", nv: "girl" },
-		lines: {
-			1: ["nan", "救命！饼干吃多了！"],
-			14: ["nan", "下来啦！圣诞快乐！"],
-			15: ["nv", "爷爷，礼物呢？"],
-			16: ["nan", "明年——再——见——"],
-			17: ["nv", "到了！……比您快多了。"],
-		},
-	}),
-}));
+		card: { at: [10, 128], width: 740 },
+		...itemScene(Level4259, {
+			place: livingRoom({ time: "night", only: [] }),
+			things: (acts) => [
+				thing("", windowFrame({ width: 210, height: 240, time: "night" })).at(-245, 360),
+				thing("", inside).at(110, HIGH / 2 - 120),
+				thing("", grate).at(110, -74),
+				thing("li_wu", icon("wrapped-gift", 174)).at(110, 570),
+				person(
+					"nan",
+					"santa-claus",
+					{ clothes: "uniform", top: "red", bottom: "red", build: "fat", shadow: false },
+					{ ...acts("nan"), idle: stuck, "4259_14": greet(), "4259_15": ail({ face: "dazed" }) },
+				)
+					.at(110, -20)
+					.scaled(1.16)
+					.holding(
+						thing("flames", icon("fire", 190)).turned(180).at(0, -44).hidden(),
+						thing("sparks", icon("high-voltage", 170)).at(0, -34).hidden(),
+					),
+				thing("", walls)
+					.at(110, HIGH / 2 - 120)
+					.above(2),
+				thing("", tree).at(292, -58).above(2),
+				// What he ate.
+				thing("", table({ width: 120, height: 96 })).at(-322, -150),
+				thing("", icon("glass-of-milk", 62)).at(-346, -74),
+				thing("", icon("cookie", 56)).at(-298, -80),
+				person(
+					"nv",
+					"girl",
+					{ clothes: "tunic", top: "mint", build: "small" },
+					{ ...acts("nv"), idle: pulls, "4259_14": laugh() },
+				)
+					.at(-112, -250)
+					.scaled(1.2)
+					.above(2),
+			],
+			tray: { columns: 6 },
+			speaker: "nv",
+			onto: ["nv", "nan"],
+			items: {
+				you: {
+					look: "butter",
+					lands: { at: [70, 112], size: 84, on: "nan" },
+					plays: push(),
+					hint: "烤面包会抹的",
+					says: "抹黄油！您闻起来像面包了。",
+				},
+				tuoba: {
+					look: "broom",
+					lands: { at: [-62, -165], size: 170 },
+					plays: push(),
+					hint: "上面推不动，就从下面帮一把",
+					says: "捅一捅！……对不起，是屁股吗？",
+				},
+				fengchao: {
+					look: "honeybee",
+					lands: { at: [168, 290], size: 76, on: "nan" },
+					plays: point(),
+					hint: "请它在上面催一催",
+					says: "蜜蜂来催您了！",
+				},
+				feizao: {
+					look: "soap",
+					lands: { at: [152, 118], size: 80, on: "nan" },
+					plays: cheer,
+					hint: "洗澡时老是抓不住它",
+					says: "打点肥皂！去年没洗澡吧？",
+				},
+				rou: {
+					look: "poultry-leg",
+					plays: eat,
+					hint: "下面有香味，他会使劲",
+					says: [["nan", "鸡腿！我来了！……给我留着！"]],
+				},
+				niao: {
+					look: "feather",
+					lands: { at: [150, 2], size: 90, on: "nan" },
+					plays: laugh(),
+					hint: "挠他一下，肚子会缩",
+					says: "挠脚心！您一笑，肚子就小了！",
+				},
+				luhui: {
+					look: "cactus",
+					lands: { at: [112, 62], size: 74, on: "nan" },
+					plays: shock,
+					hint: "滑滑的汁，带一点刺",
+					says: "芦荟汁！……哎呀，忘了拔刺。",
+				},
+				chungao: {
+					look: "lipstick",
+					lands: { at: [160, 62], size: 60, on: "nan", look: "kiss-mark" },
+					plays: adore(),
+					hint: "抹嘴唇的，肚皮也能抹",
+					says: "润唇膏用在肚皮上，草莓味。",
+				},
+				jidan: {
+					look: "egg",
+					lands: { at: [110, 334], size: 100, on: "nan", look: egg },
+					plays: shock,
+					hint: "打碎了，特别滑",
+					says: "鸡蛋一个！明天早饭一起做了。",
+				},
+				hushou: {
+					look: "lotion-bottle",
+					lands: { at: [66, 58], size: 80, on: "nan", look: cream },
+					plays: cheer,
+					hint: "冬天手干了，挤一点抹抹",
+					says: "护手霜全挤上！预备——",
+				},
+				dianjiqi: { look: "electric-plug", plays: shock, says: "电一下试试……他弹回去了！" },
+				lajiao: { look: "hot-pepper", plays: shock, says: "吃个辣椒……他喷火上天了！" },
+			},
+			voices: { nan: "oldMan", nv: "girl" },
+			lines: {
+				1: ["nan", "救命！饼干吃多了！"],
+				14: ["nan", "下来啦！圣诞快乐！"],
+				15: ["nv", "爷爷，礼物呢？"],
+				16: ["nan", "明年——再——见——"],
+				17: ["nv", "到了！……比您快多了。"],
+			},
+		}),
+	};
+});

@@ -30,308 +30,310 @@ import { itemScene } from "../scene/itemScene";
 import { animal, moving, person, thermometer } from "../scene/people";
 import { group, nearestLast, thing } from "../scene/thing";
 
-/** Who is there, how he looks, and what he thinks of. */
-const PEOPLE: readonly (readonly [HeadName, Look, IconName])[] = [
-	["man-beard", { top: "red" }, "fork-and-knife-with-plate"],
-	["woman-curly-hair", { top: "yellow" }, "musical-notes"],
-	["old-man", { clothes: "tunic", top: "brown" }, "fire"],
-	["woman", { clothes: "tunic", top: "pink" }, "paw-prints"],
-	["boy", { top: "sky", build: "small" }, "joystick"],
-	["woman-blonde-hair", { top: "purple" }, "shopping-bags"],
-	["man-bald", { top: "green" }, "top-hat"],
-];
-/** Four sit in front, and three look over their shoulders: each where he fits in, with his head at a neighbour's. */
-const isBehind = (i: number) => i % 2 === 1;
-const PLACES = [
-	[-300, -304, -8, 2],
-	[-248, -84, -6, 3],
-	[-122, -280, 8, 0],
-	[-38, -36, -3, 2],
-	[28, -262, 5, 1],
-	[158, -92, 6, 2],
-	[210, -296, 9, 1],
-] as const;
+export default level(Level4262, () => {
+	/** Who is there, how he looks, and what he thinks of. */
+	const PEOPLE: readonly (readonly [HeadName, Look, IconName])[] = [
+		["man-beard", { top: "red" }, "fork-and-knife-with-plate"],
+		["woman-curly-hair", { top: "yellow" }, "musical-notes"],
+		["old-man", { clothes: "tunic", top: "brown" }, "fire"],
+		["woman", { clothes: "tunic", top: "pink" }, "paw-prints"],
+		["boy", { top: "sky", build: "small" }, "joystick"],
+		["woman-blonde-hair", { top: "purple" }, "shopping-bags"],
+		["man-bald", { top: "green" }, "top-hat"],
+	];
+	/** Four sit in front, and three look over their shoulders: each where he fits in, with his head at a neighbour's. */
+	const isBehind = (i: number) => i % 2 === 1;
+	const PLACES = [
+		[-300, -304, -8, 2],
+		[-248, -84, -6, 3],
+		[-122, -280, 8, 0],
+		[-38, -36, -3, 2],
+		[28, -262, 5, 1],
+		[158, -92, 6, 2],
+		[210, -296, 9, 1],
+	] as const;
 
-/** Each has his own way of keeping warm, and none helps. */
-const WARMING = [
-	{ handL: [18, 66], handR: [26, 88], crouch: 8 },
-	{ handL: [16, 168], handR: [16, 164] },
-	{ ...FOLDED_ARMS, lean: 5 },
-	{ handL: [74, 190], handR: [74, 190] },
-] as const;
-const icicles = pulledDown(
-	picture(
-		"icicles on a nose",
-		250,
-		290,
-		() =>
-			shape("M114 194H136L132 208L129 200L125 220L121 200L117 206z", "#a9e2ff") +
-			line("M125 198V210", "#ffffff", 3),
-	),
-	92,
-);
-/** A corner of the blanket with what he dreams of. */
-const embroidered = (of: IconName) =>
-	picture(
-		`patch with ${of}`,
-		96,
-		96,
-		() =>
-			box(0, 0, 96, 96, "#fffaf0", 16) +
-			line("M16 10H80M86 16V80M80 86H16M10 80V16", "#d9a45c", 4) +
-			hang(icon(of, 64), 48, 48),
-	);
-const FACES = ["freezing", "straining", "freezing", "fearful", "freezing", "scared", "straining"] as const;
-const freezes = (i: number): Motion => {
-	const [, , tilt, warming] = PLACES[i];
-	return motion(
-		0.8,
-		{ face: FACES[i], look: isBehind(i) ? undefined : { hat: icicles } },
-		(share, _, length) => ({
-			...WARMING[warming],
-			x: 3 * swing(share, length, 0.1, i / 7),
-			head: tilt + 1.5 * swing(share, length, 0.2),
-		}),
-	);
-};
-
-/** Wool, lit from above. */
-const woollen = (outline: string, top: string, foot: string) =>
-	fading(
-		[
-			[0, top],
-			[1, foot],
-		],
-		(fill) => shape(outline, fill),
-	);
-/** From one shoulder to the next, and down under each chin. */
-const HEM =
-	"M6 76Q28 30 66 44Q96 74 134 52Q176 14 214 54Q246 92 286 62Q326 30 362 66Q396 98 430 66Q470 22 520 46Q556 76 590 52Q634 40 652 84";
-/** The only one they have, round all seven of them: it hangs in folds from their shoulders. */
-const blanket = picture(
-	"blanket",
-	660,
-	300,
-	() =>
-		woollen(
-			`${HEM}Q668 190 650 290Q560 306 480 292T320 294T160 294T8 290Q-8 180 6 76z`,
-			"#ee8577",
-			"#b23f43",
-		) +
-		[
-			[96, 170, 34],
-			[250, 180, 40],
-			[396, 184, 36],
-			[556, 170, 36],
-		]
-			.map(([x, y, wide]) => glow(x, y, wide, 118, "#6b1430", 0.5))
-			.join("") +
-		[36, 174, 324, 476, 620].map((x) => glow(x, 150, 34, 84, "#ffc2ae", 0.55)).join("") +
-		line(
-			"M92 76Q76 170 104 280M110 74Q132 170 122 284M244 92Q216 180 238 288M262 88Q290 180 272 286M392 96Q366 190 388 288M410 92Q436 190 420 288M548 78Q526 170 544 286M566 76Q592 170 576 284",
-			"#a1363f",
-			6,
-		) +
-		line(HEM, "#b9474a", 26) +
-		line(HEM, "#ffd9c4", 19),
-);
-/** It lies on the heads of those behind, and comes down at both sides. */
-const OVER =
-	"M0 640Q-10 310 38 256Q90 226 112 186Q134 92 212 84Q262 82 284 62Q318 28 352 30Q392 34 412 64Q440 84 482 88Q548 102 560 190Q574 240 606 258Q648 310 640 640z";
-const hood = picture(
-	"blanket over their heads",
-	640,
-	640,
-	() =>
-		woollen(OVER, "#ee8577", "#c4504c") +
-		line(
-			"M62 250Q40 330 46 560M152 120Q140 160 146 200M288 66Q282 84 290 100M408 70Q416 88 408 104M528 118Q540 160 534 200M592 258Q606 340 600 560",
-			"#a1363f",
-			6,
-		) +
-		at(
-			26,
-			56,
-			woollen(OVER, "#7c3550", "#4e2140") + line(OVER, "#b9474a", 26) + line(OVER, "#ffd9c4", 19),
-			0.92,
+	/** Each has his own way of keeping warm, and none helps. */
+	const WARMING = [
+		{ handL: [18, 66], handR: [26, 88], crouch: 8 },
+		{ handL: [16, 168], handR: [16, 164] },
+		{ ...FOLDED_ARMS, lean: 5 },
+		{ handL: [74, 190], handR: [74, 190] },
+	] as const;
+	const icicles = pulledDown(
+		picture(
+			"icicles on a nose",
+			250,
+			290,
+			() =>
+				shape("M114 194H136L132 208L129 200L125 220L121 200L117 206z", "#a9e2ff") +
+				line("M125 198V210", "#ffffff", 3),
 		),
-);
-/** It blows in under the door. */
-const draught = picture(
-	"draught",
-	230,
-	130,
-	() =>
-		line("M220 96Q150 112 96 92Q44 74 60 46Q78 26 92 48Q94 62 80 62", "#8fd0f2", 9) +
-		line("M214 72Q176 76 150 60Q128 40 146 24Q164 14 170 34", "#c4e8fa", 8) +
-		line("M216 114Q120 132 30 108", "#c4e8fa", 7) +
-		hang(icon("snowflake", 32), 112, 24),
-);
-/** What the draught comes through: the sign tells whose room it is. */
-const entrance = picture(
-	"entrance",
-	180,
-	400,
-	() =>
-		markup(door({ width: 180, height: 400, color: "#8a5a35" })) +
-		box(66, 262, 76, 76, "#e8f6ff", 12) +
-		hang(icon("snowflake", 62), 104, 300),
-);
+		92,
+	);
+	/** A corner of the blanket with what he dreams of. */
+	const embroidered = (of: IconName) =>
+		picture(
+			`patch with ${of}`,
+			96,
+			96,
+			() =>
+				box(0, 0, 96, 96, "#fffaf0", 16) +
+				line("M16 10H80M86 16V80M80 86H16M10 80V16", "#d9a45c", 4) +
+				hang(icon(of, 64), 48, 48),
+		);
+	const FACES = ["freezing", "straining", "freezing", "fearful", "freezing", "scared", "straining"] as const;
+	const freezes = (i: number): Motion => {
+		const [, , tilt, warming] = PLACES[i];
+		return motion(
+			0.8,
+			{ face: FACES[i], look: isBehind(i) ? undefined : { hat: icicles } },
+			(share, _, length) => ({
+				...WARMING[warming],
+				x: 3 * swing(share, length, 0.1, i / 7),
+				head: tilt + 1.5 * swing(share, length, 0.2),
+			}),
+		);
+	};
 
-export default level(Level4262, () => ({
-	row: {
-		configId: 4262,
-		levelName: "雪山小木屋",
-		title: "七个人冻得直抖！给每人一样想要的",
-		time: 180,
-		tipType: "E",
-		lists: ["绝处逢生"],
-	},
-	card: { at: [-40, 110], width: 740 },
-	...itemScene(Level4262, {
-		place: room({ wall: "#a8733f", floor: "#7a5230", only: [], time: "night", ownLamp: true }),
-		things: (acts) => [
-			// There is no other light, and no warmth.
-			thing(
-				"",
-				shining(windowFrame({ width: 170, height: 180, time: "night" }), { ...SCREEN, reach: 1350 }),
-			).at(196, 470),
-			thermometer("wenduji", 8).at(328, 245).scaled(0.85),
-			thing("shou_bing", icon("video-game", 92)).at(256, 248),
-			thing("men_kou", door({ width: 180, height: 400, color: "#8a5a35", open: true }))
-				.at(295, 42)
-				.scaled(0.86)
-				.hidden(),
-			moving("men", entrance, acts("men")).at(295, -130).scaled(0.86),
-			thing("", hood).at(-62, 134).scaled(1.04, 1),
-			nearestLast(
-				PEOPLE.map(([head, look], i) =>
-					person(`nv${i + 1}`, head, look, {
-						idle: freezes(i),
-						idle2: acts(`nv${i + 1}`).idle2,
-						// Those at the ends keep off their neighbours' faces.
-						"4262_11": aside([-9, 0, 0, 0, 0, 0, 30][i], shock()),
-					})
-						.at(PLACES[i][0], PLACES[i][1])
-						.scaled(look.build ? 1.24 : isBehind(i) ? 0.96 : 1.08),
+	/** Wool, lit from above. */
+	const woollen = (outline: string, top: string, foot: string) =>
+		fading(
+			[
+				[0, top],
+				[1, foot],
+			],
+			(fill) => shape(outline, fill),
+		);
+	/** From one shoulder to the next, and down under each chin. */
+	const HEM =
+		"M6 76Q28 30 66 44Q96 74 134 52Q176 14 214 54Q246 92 286 62Q326 30 362 66Q396 98 430 66Q470 22 520 46Q556 76 590 52Q634 40 652 84";
+	/** The only one they have, round all seven of them: it hangs in folds from their shoulders. */
+	const blanket = picture(
+		"blanket",
+		660,
+		300,
+		() =>
+			woollen(
+				`${HEM}Q668 190 650 290Q560 306 480 292T320 294T160 294T8 290Q-8 180 6 76z`,
+				"#ee8577",
+				"#b23f43",
+			) +
+			[
+				[96, 170, 34],
+				[250, 180, 40],
+				[396, 184, 36],
+				[556, 170, 36],
+			]
+				.map(([x, y, wide]) => glow(x, y, wide, 118, "#6b1430", 0.5))
+				.join("") +
+			[36, 174, 324, 476, 620].map((x) => glow(x, 150, 34, 84, "#ffc2ae", 0.55)).join("") +
+			line(
+				"M92 76Q76 170 104 280M110 74Q132 170 122 284M244 92Q216 180 238 288M262 88Q290 180 272 286M392 96Q366 190 388 288M410 92Q436 190 420 288M548 78Q526 170 544 286M566 76Q592 170 576 284",
+				"#a1363f",
+				6,
+			) +
+			line(HEM, "#b9474a", 26) +
+			line(HEM, "#ffd9c4", 19),
+	);
+	/** It lies on the heads of those behind, and comes down at both sides. */
+	const OVER =
+		"M0 640Q-10 310 38 256Q90 226 112 186Q134 92 212 84Q262 82 284 62Q318 28 352 30Q392 34 412 64Q440 84 482 88Q548 102 560 190Q574 240 606 258Q648 310 640 640z";
+	const hood = picture(
+		"blanket over their heads",
+		640,
+		640,
+		() =>
+			woollen(OVER, "#ee8577", "#c4504c") +
+			line(
+				"M62 250Q40 330 46 560M152 120Q140 160 146 200M288 66Q282 84 290 100M408 70Q416 88 408 104M528 118Q540 160 534 200M592 258Q606 340 600 560",
+				"#a1363f",
+				6,
+			) +
+			at(
+				26,
+				56,
+				woollen(OVER, "#7c3550", "#4e2140") + line(OVER, "#b9474a", 26) + line(OVER, "#ffd9c4", 19),
+				0.92,
+			),
+	);
+	/** It blows in under the door. */
+	const draught = picture(
+		"draught",
+		230,
+		130,
+		() =>
+			line("M220 96Q150 112 96 92Q44 74 60 46Q78 26 92 48Q94 62 80 62", "#8fd0f2", 9) +
+			line("M214 72Q176 76 150 60Q128 40 146 24Q164 14 170 34", "#c4e8fa", 8) +
+			line("M216 114Q120 132 30 108", "#c4e8fa", 7) +
+			hang(icon("snowflake", 32), 112, 24),
+	);
+	/** What the draught comes through: the sign tells whose room it is. */
+	const entrance = picture(
+		"entrance",
+		180,
+		400,
+		() =>
+			markup(door({ width: 180, height: 400, color: "#8a5a35" })) +
+			box(66, 262, 76, 76, "#e8f6ff", 12) +
+			hang(icon("snowflake", 62), 104, 300),
+	);
+
+	return {
+		row: {
+			configId: 4262,
+			levelName: "雪山小木屋",
+			title: "七个人冻得直抖！给每人一样想要的",
+			time: 180,
+			tipType: "E",
+			lists: ["绝处逢生"],
+		},
+		card: { at: [-40, 110], width: 740 },
+		...itemScene(Level4262, {
+			place: room({ wall: "#a8733f", floor: "#7a5230", only: [], time: "night", ownLamp: true }),
+			things: (acts) => [
+				// There is no other light, and no warmth.
+				thing(
+					"",
+					shining(windowFrame({ width: 170, height: 180, time: "night" }), { ...SCREEN, reach: 1350 }),
+				).at(196, 470),
+				thermometer("wenduji", 8).at(328, 245).scaled(0.85),
+				thing("shou_bing", icon("video-game", 92)).at(256, 248),
+				thing("men_kou", door({ width: 180, height: 400, color: "#8a5a35", open: true }))
+					.at(295, 42)
+					.scaled(0.86)
+					.hidden(),
+				moving("men", entrance, acts("men")).at(295, -130).scaled(0.86),
+				thing("", hood).at(-62, 134).scaled(1.04, 1),
+				nearestLast(
+					PEOPLE.map(([head, look], i) =>
+						person(`nv${i + 1}`, head, look, {
+							idle: freezes(i),
+							idle2: acts(`nv${i + 1}`).idle2,
+							// Those at the ends keep off their neighbours' faces.
+							"4262_11": aside([-9, 0, 0, 0, 0, 0, 30][i], shock()),
+						})
+							.at(PLACES[i][0], PLACES[i][1])
+							.scaled(look.build ? 1.24 : isBehind(i) ? 0.96 : 1.08),
+					),
 				),
-			),
-			thing("", blanket).at(-46, -184).scaled(1.04).inSight(),
-			person(
-				"xiong",
-				"man-bald",
-				{
-					animal: "polar-bear",
-					skin: "grey",
-					build: "fat",
-					clothes: "tshirt",
-					top: "orange",
-					holds: icon("luggage", 150),
-					holdsIn: "left",
+				thing("", blanket).at(-46, -184).scaled(1.04).inSight(),
+				person(
+					"xiong",
+					"man-bald",
+					{
+						animal: "polar-bear",
+						skin: "grey",
+						build: "fat",
+						clothes: "tshirt",
+						top: "orange",
+						holds: icon("luggage", 150),
+						holdsIn: "left",
+					},
+					{ idle: fret() },
+				)
+					.at(272, -478)
+					.scaled(1.15)
+					.hidden(),
+				animal("qi_e", "penguin", { size: 270 }, { idle: shock() }).at(-215, -470).hidden(),
+				group(
+					"xiang_fa",
+					PEOPLE.map(([, , of], i) => {
+						const [x, y] = PLACES[i];
+						return isBehind(i)
+							? thing(`${i + 1}`, embroidered(of))
+									.at(x, y + 448)
+									.scaled(0.84)
+									.inSight()
+							: thing(`${i + 1}`, embroidered(of)).at(x, -222);
+					}),
+					thing("8", draught).at(300, -226).scaled(0.66),
+				),
+			],
+			tray: { columns: 5 },
+			speaker: "nv1",
+			items: {
+				sweetPotato: {
+					look: "roasted-sweet-potato",
+					plays: eat,
+					hint: "大胡子想抱个热乎的",
+					says: [["nv1", "烤红薯！先抱着，再吃掉。"]],
 				},
-				{ idle: fret() },
-			)
-				.at(272, -478)
-				.scaled(1.15)
-				.hidden(),
-			animal("qi_e", "penguin", { size: 270 }, { idle: shock() }).at(-215, -470).hidden(),
-			group(
-				"xiang_fa",
-				PEOPLE.map(([, , of], i) => {
-					const [x, y] = PLACES[i];
-					return isBehind(i)
-						? thing(`${i + 1}`, embroidered(of))
-								.at(x, y + 448)
-								.scaled(0.84)
-								.inSight()
-						: thing(`${i + 1}`, embroidered(of)).at(x, -222);
-				}),
-				thing("8", draught).at(300, -226).scaled(0.66),
-			),
-		],
-		tray: { columns: 5 },
-		speaker: "nv1",
-		items: {
-			sweetPotato: {
-				look: "roasted-sweet-potato",
-				plays: eat,
-				hint: "大胡子想抱个热乎的",
-				says: [["nv1", "烤红薯！先抱着，再吃掉。"]],
+				tuoba: {
+					look: "broom",
+					lands: { at: [-330, 250], size: 150, turned: 20, on: "nv2" },
+					plays: dance,
+					hint: "卷头发的想动一动",
+					says: [["nv2", "跳扫帚舞！出汗了！"]],
+				},
+				pepper: {
+					look: "hot-pepper",
+					lands: { at: [-100, -8], size: 74, on: "nv3" },
+					plays: rage(),
+					hint: "爷爷爱吃辣",
+					says: [["nv3", "辣——！我感觉回到了二十岁！"]],
+				},
+				cat: {
+					look: "cat",
+					lands: { at: [-54, 420], size: 130, on: "nv4" },
+					plays: adore(),
+					hint: "姑娘想要个毛茸茸的暖炉",
+					says: [["nv4", "猫咪暖手！它用我暖脚。"]],
+				},
+				videoGame: {
+					look: "video-game",
+					lands: { at: [26, -66], size: 92, on: "nv5" },
+					plays: work,
+					hint: "小朋友想玩，可游戏机没电了",
+					says: [["nv5", "手指都冒烟啦！"]],
+				},
+				receipt: {
+					look: "receipt",
+					lands: { at: [214, 322], size: 96, on: "nv6" },
+					plays: sweat(),
+					hint: "买了那么多，账单来了会怎样？",
+					says: [["nv6", "购物账单……好热，好热！"]],
+				},
+				hat: {
+					look: "womans-hat",
+					lands: { at: [206, 158], size: 172, on: "nv7" },
+					plays: adore(),
+					hint: "最凉的，是光光的头顶",
+					says: [["nv7", "帽子！原来冷风是从上面进的！"]],
+				},
+				dian_chi: { look: "battery", onto: "shou_bing" },
+				shu: {
+					look: "books",
+					onto: "men",
+					lands: { at: [252, -98], size: 96 },
+					plays: shake({ length: 0.5 }),
+					hint: "门缝在漏风，谁最厚谁去堵",
+					says: [["nv1", "《如何取暖》正好塞门缝！"]],
+				},
 			},
-			tuoba: {
-				look: "broom",
-				lands: { at: [-330, 250], size: 150, turned: 20, on: "nv2" },
-				plays: dance,
-				hint: "卷头发的想动一动",
-				says: [["nv2", "跳扫帚舞！出汗了！"]],
+			voices: {
+				nv1: "man",
+				nv2: "woman",
+				nv3: "oldMan",
+				nv4: "girl",
+				nv5: "boy",
+				nv6: "woman",
+				nv7: "man",
+				xiong: "monster",
 			},
-			pepper: {
-				look: "hot-pepper",
-				lands: { at: [-100, -8], size: 74, on: "nv3" },
-				plays: rage(),
-				hint: "爷爷爱吃辣",
-				says: [["nv3", "辣——！我感觉回到了二十岁！"]],
+			lines: {
+				1: ["nv6", "暖气？这里只有“冷气”……"],
+				9: ["xiong", "我订的是冷气房！怎么这么热？"],
+				10: effect("wind", "4262_storm"),
+				12: ["nv6", "……怪不得没有暖气！"],
+				21: ["nv1", "这个不顶饿。"],
+				22: ["nv2", "它不会陪我跳舞。"],
+				23: ["nv3", "不辣，不要。"],
+				24: ["nv4", "没有毛，不暖和。"],
+				25: ["nv5", "这个不好玩！"],
+				26: ["nv6", "看了也不出汗。"],
+				27: ["nv7", "戴不到头上呀。"],
 			},
-			cat: {
-				look: "cat",
-				lands: { at: [-54, 420], size: 130, on: "nv4" },
-				plays: adore(),
-				hint: "姑娘想要个毛茸茸的暖炉",
-				says: [["nv4", "猫咪暖手！它用我暖脚。"]],
-			},
-			videoGame: {
-				look: "video-game",
-				lands: { at: [26, -66], size: 92, on: "nv5" },
-				plays: work,
-				hint: "小朋友想玩，可游戏机没电了",
-				says: [["nv5", "手指都冒烟啦！"]],
-			},
-			receipt: {
-				look: "receipt",
-				lands: { at: [214, 322], size: 96, on: "nv6" },
-				plays: sweat(),
-				hint: "买了那么多，账单来了会怎样？",
-				says: [["nv6", "购物账单……好热，好热！"]],
-			},
-			hat: {
-				look: "womans-hat",
-				lands: { at: [206, 158], size: 172, on: "nv7" },
-				plays: adore(),
-				hint: "最凉的，是光光的头顶",
-				says: [["nv7", "帽子！原来冷风是从上面进的！"]],
-			},
-			dian_chi: { look: "battery", onto: "shou_bing" },
-			shu: {
-				look: "books",
-				onto: "men",
-				lands: { at: [252, -98], size: 96 },
-				plays: shake({ length: 0.5 }),
-				hint: "门缝在漏风，谁最厚谁去堵",
-				says: [["nv1", "《如何取暖》正好塞门缝！"]],
-			},
-		},
-		voices: {
-			nv1: "man",
-			nv2: "woman",
-			nv3: "oldMan",
-			nv4: "girl",
-			nv5: "boy",
-			nv6: "woman",
-			nv7: "man",
-			xiong: "monster",
-		},
-		lines: {
-			1: ["nv6", "暖气？这里只有“冷气”……"],
-			9: ["xiong", "我订的是冷气房！怎么这么热？"],
-			10: effect("wind", "4262_storm"),
-			12: ["nv6", "……怪不得没有暖气！"],
-			21: ["nv1", "这个不顶饿。"],
-			22: ["nv2", "它不会陪我跳舞。"],
-			23: ["nv3", "不辣，不要。"],
-			24: ["nv4", "没有毛，不暖和。"],
-			25: ["nv5", "这个不好玩！"],
-			26: ["nv6", "看了也不出汗。"],
-			27: ["nv7", "戴不到头上呀。"],
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -26,203 +26,205 @@ import { animal, moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-/** A wad of paper in each ear. */
-const earplugs = picture(
-	"earplugs",
-	200,
-	40,
-	() => disc(20, 20, 19, "#ffffff") + disc(180, 20, 19, "#ffffff"),
-);
+export default level(Level4264, () => {
+	/** A wad of paper in each ear. */
+	const earplugs = picture(
+		"earplugs",
+		200,
+		40,
+		() => disc(20, 20, 19, "#ffffff") + disc(180, 20, 19, "#ffffff"),
+	);
 
-const hanging = { style: "hanging", height: 170 } as const;
+	const hanging = { style: "hanging", height: 170 } as const;
 
-const peg = picture(
-	"peg",
-	50,
-	92,
-	() =>
-		shape("M6 4H22L25 50L22 88L14 88L12 46z", "#d9a05b") +
-		shape("M44 4H28L25 50L28 88L36 88L38 46z", "#b97f3e") +
-		box(8, 34, 34, 9, "#8f95a3", 4),
-);
+	const peg = picture(
+		"peg",
+		50,
+		92,
+		() =>
+			shape("M6 4H22L25 50L22 88L14 88L12 46z", "#d9a05b") +
+			shape("M44 4H28L25 50L28 88L36 88L38 46z", "#b97f3e") +
+			box(8, 34, 34, 9, "#8f95a3", 4),
+	);
 
-/** It comes out of his mouth and fills the room. */
-const thunder = drawing(
-	"snoring",
-	420,
-	230,
-	() =>
-		shape(
-			"M6 224L70 150L52 134L120 116L112 74L170 92L186 30L232 72L276 6L300 60L370 10L360 70L416 84L372 122L404 168L336 164L318 210L262 176L214 214L184 178L120 206L108 178z",
-			"#4d6fd0",
-		) +
-		shape(
-			"M34 202L84 158L76 146L136 128L132 94L176 108L196 54L236 90L274 34L296 80L348 40L342 86L386 94L350 122L372 148L328 146L310 184L264 156L216 190L188 158L126 184L112 164z",
-			"#7f9ff0",
-		),
-);
-/** With his mouth wide open. */
-const snores = motion(3, { face: "asleep" }, (share, _, length) => ({
-	squash: 0.02 * swing(share, length, 3),
-	talking: true,
-}));
-/** His head sinks into it. */
-/** With every breath the whole belly comes up. */
-const rises = motion(3, {}, (share, _, length) => ({ squash: -0.03 - 0.03 * swing(share, length, 3) }));
-const suffers = posing(
-	{ lean: -7, head: -8, handL: [74, 192], handR: [74, 192], legL: -6 },
-	{ face: "straining" },
-);
-
-export default level(Level4264, () => ({
-	row: {
-		configId: 4264,
-		levelName: "呼噜大王",
-		title: "他的呼噜像打雷！轻轻地让他别打了",
-		time: 180,
-		tipType: "E",
-	},
-	...itemScene(Level4264, {
-		place: bedroom({ time: "night", only: [], ownLamp: true }),
-		things: (acts) => [
-			thing(
-				"",
-				shining(windowFrame({ width: 210, height: 220, time: "night" }), { ...SCREEN, reach: 1150 }),
-			).at(-78, 300),
-			animal("gou", "dog-face", { size: 150, shadow: false }, { idle: talk() }).at(-78, 196).hidden(),
-			moving("hua", painting({ motif: "heart" }), { idle: shake({ length: 0.9 }), hangs: still() }).at(
-				-276,
-				270,
+	/** It comes out of his mouth and fills the room. */
+	const thunder = drawing(
+		"snoring",
+		420,
+		230,
+		() =>
+			shape(
+				"M6 224L70 150L52 134L120 116L112 74L170 92L186 30L232 72L276 6L300 60L370 10L360 70L416 84L372 122L404 168L336 164L318 210L262 176L214 214L184 178L120 206L108 178z",
+				"#4d6fd0",
+			) +
+			shape(
+				"M34 202L84 158L76 146L136 128L132 94L176 108L196 54L236 90L274 34L296 80L348 40L342 86L386 94L350 122L372 148L328 146L310 184L264 156L216 190L188 158L126 184L112 164z",
+				"#7f9ff0",
 			),
-			thing("", cord()).at(95, 742),
-			moving("deng", lamp({ ...hanging, on: false }), {
-				idle2: still({ shows: lamp(hanging) }),
-			}).at(95, 325),
-			thing("", bed({ width: 520, height: 260 })).at(-70, -130),
-			person(
-				"nan",
-				"man-beard",
-				{ clothes: "tunic", top: "sky", pose: "lies", face: "asleep", legs: false, shadow: false },
-				{
-					...acts("nan"),
-					idle: snores,
-					"4264_13": breathe({ face: "shocked" }),
-				},
-			)
-				.at(-70, -145)
-				.scaled(0.88),
-			thing("", pillowEdge()).at(-212, -146),
-			moving("", quilt(320, 224, "#6f9fe8"), { idle: rises }).at(38, -199),
-			animal("cat", "cat", { size: 110 }, { idle: sleep() }).at(84, -8).hidden(),
-			moving("hu_lu", thunder, { idle: shake({ length: 0.9 }) })
-				.at(24, 36)
-				.turned(22)
-				.scaled(0.74)
-				.holding(
-					// They rise to the ceiling.
-					words("呼", 150, [180, 180], 0x8b93dd).at(170, 579).turned(-34),
-					words("噜", 210, [240, 240], 0x8b93dd).at(73, 807).turned(-12),
-					words("噜", 270, [300, 300], 0x8b93dd).at(303, 875).turned(-30),
-					words("呼", 62, [90, 90], 0xffffff).at(-118, 62).turned(4),
-					words("噜", 92, [120, 120], 0xffffff).at(-22, 96).turned(-14),
-					words("噜", 124, [160, 150], 0xffffff).at(106, 134).turned(0),
+	);
+	/** With his mouth wide open. */
+	const snores = motion(3, { face: "asleep" }, (share, _, length) => ({
+		squash: 0.02 * swing(share, length, 3),
+		talking: true,
+	}));
+	/** His head sinks into it. */
+	/** With every breath the whole belly comes up. */
+	const rises = motion(3, {}, (share, _, length) => ({ squash: -0.03 - 0.03 * swing(share, length, 3) }));
+	const suffers = posing(
+		{ lean: -7, head: -8, handL: [74, 192], handR: [74, 192], legL: -6 },
+		{ face: "straining" },
+	);
+
+	return {
+		row: {
+			configId: 4264,
+			levelName: "呼噜大王",
+			title: "他的呼噜像打雷！轻轻地让他别打了",
+			time: 180,
+			tipType: "E",
+		},
+		...itemScene(Level4264, {
+			place: bedroom({ time: "night", only: [], ownLamp: true }),
+			things: (acts) => [
+				thing(
+					"",
+					shining(windowFrame({ width: 210, height: 220, time: "night" }), { ...SCREEN, reach: 1150 }),
+				).at(-78, 300),
+				animal("gou", "dog-face", { size: 150, shadow: false }, { idle: talk() }).at(-78, 196).hidden(),
+				moving("hua", painting({ motif: "heart" }), { idle: shake({ length: 0.9 }), hangs: still() }).at(
+					-276,
+					270,
 				),
-			person(
-				"nv",
-				"woman-curly-hair",
-				{ clothes: "tunic", top: "pink" },
-				{
-					...acts("nv"),
-					idle: suffers,
-					"4264_10": hop({ face: "cross" }),
-					"4264_13": shock(),
+				thing("", cord()).at(95, 742),
+				moving("deng", lamp({ ...hanging, on: false }), {
+					idle2: still({ shows: lamp(hanging) }),
+				}).at(95, 325),
+				thing("", bed({ width: 520, height: 260 })).at(-70, -130),
+				person(
+					"nan",
+					"man-beard",
+					{ clothes: "tunic", top: "sky", pose: "lies", face: "asleep", legs: false, shadow: false },
+					{
+						...acts("nan"),
+						idle: snores,
+						"4264_13": breathe({ face: "shocked" }),
+					},
+				)
+					.at(-70, -145)
+					.scaled(0.88),
+				thing("", pillowEdge()).at(-212, -146),
+				moving("", quilt(320, 224, "#6f9fe8"), { idle: rises }).at(38, -199),
+				animal("cat", "cat", { size: 110 }, { idle: sleep() }).at(84, -8).hidden(),
+				moving("hu_lu", thunder, { idle: shake({ length: 0.9 }) })
+					.at(24, 36)
+					.turned(22)
+					.scaled(0.74)
+					.holding(
+						// They rise to the ceiling.
+						words("呼", 150, [180, 180], 0x8b93dd).at(170, 579).turned(-34),
+						words("噜", 210, [240, 240], 0x8b93dd).at(73, 807).turned(-12),
+						words("噜", 270, [300, 300], 0x8b93dd).at(303, 875).turned(-30),
+						words("呼", 62, [90, 90], 0xffffff).at(-118, 62).turned(4),
+						words("噜", 92, [120, 120], 0xffffff).at(-22, 96).turned(-14),
+						words("噜", 124, [160, 150], 0xffffff).at(106, 134).turned(0),
+					),
+				person(
+					"nv",
+					"woman-curly-hair",
+					{ clothes: "tunic", top: "pink" },
+					{
+						...acts("nv"),
+						idle: suffers,
+						"4264_10": hop({ face: "cross" }),
+						"4264_13": shock(),
+					},
+				)
+					.at(258, -262)
+					.scaled(1),
+			],
+			tray: { columns: 5 },
+			speaker: "nv",
+			items: {
+				cheese: {
+					look: "cheese-wedge",
+					lands: { at: [-120, -67], size: 50, on: "nan", part: "head" },
+					plays: breathe({ face: "happy" }),
+					hint: "嘴张着，放点东西进去",
+					says: "塞块奶酪……他嚼着打呼噜！",
 				},
-			)
-				.at(258, -262)
-				.scaled(1),
-		],
-		tray: { columns: 5 },
-		speaker: "nv",
-		items: {
-			cheese: {
-				look: "cheese-wedge",
-				lands: { at: [-120, -67], size: 50, on: "nan", part: "head" },
-				plays: breathe({ face: "happy" }),
-				hint: "嘴张着，放点东西进去",
-				says: "塞块奶酪……他嚼着打呼噜！",
+				peg: {
+					look: peg,
+					lands: { at: [-163, -66], size: 62, on: "nan", part: "head" },
+					plays: breathe({ face: "content" }),
+					hint: "夹住鼻子，声音就出不来？",
+					says: "夹住鼻子……改从耳朵打了？",
+				},
+				xiezi: {
+					look: "running-shoe",
+					lands: { at: [-258, -22], size: 88, on: "nan", part: "head" },
+					plays: breathe({ face: "sick" }),
+					hint: "他自己的味道，他闻过吗？",
+					says: "他的鞋！……他说梦话：好香的鱼。",
+				},
+				huaibiao: {
+					look: "watch",
+					lands: { at: [6, 12], size: 62, on: "nan", part: "handR" },
+					plays: breathe({ face: "dazed" }),
+					hint: "电影里催眠用的",
+					says: "看着表，你越来越安静……我先困了。",
+				},
+				deng: {
+					by: "tap",
+					plays: breathe({ face: "cross" }),
+					hint: "灯一闪，他会翻身",
+					says: "开灯！……他以为天亮，说“再睡五分钟”。",
+				},
+				juanzhi: {
+					look: "roll-of-paper",
+					lands: { look: earplugs, at: [246, 64], size: 210, on: "nv", part: "head" },
+					onto: "nv",
+					plays: sulk({ face: "tired" }),
+					hint: "不然，堵住自己的耳朵",
+					says: "塞住耳朵！……床还在抖。",
+				},
+				cat: {
+					look: "cat",
+					plays: breathe({ face: "content" }),
+					hint: "请一位更会打呼噜的",
+					says: "猫也睡了！现在是二重唱。",
+				},
+				foot: {
+					look: "foot",
+					plays: breathe({ face: "calm" }),
+					hint: "最后一招，轻轻一下",
+					says: "轻轻一脚……他换了个调！",
+				},
+				megaphone: {
+					look: "megaphone",
+					onto: ["nan", "nv"],
+					plays: (held) => eat({ ...held, face: "angry", sound: null }),
+					says: "别——打——呼——噜——！",
+				},
+				fancai: {
+					look: "steaming-bowl",
+					plays: shock({ face: "loving", thing: icon("steaming-bowl", 110) }),
+					says: "闻到面条他就醒了！还要加蛋！",
+				},
 			},
-			peg: {
-				look: peg,
-				lands: { at: [-163, -66], size: 62, on: "nan", part: "head" },
-				plays: breathe({ face: "content" }),
-				hint: "夹住鼻子，声音就出不来？",
-				says: "夹住鼻子……改从耳朵打了？",
+			voices: { nan: "man", nv: "woman", gou: "boy" },
+			lines: {
+				1: effect("snore", "4264_snore"),
+				2: ["nv", "隔壁的狗，昨天都搬家了……"],
+				12: ["nv", "他怎么没声了？！喂！醒醒！醒醒！"],
+				13: effect("clock", "4264_watch"),
+				14: effect("meow", "4264_cat"),
+				15: effect("eat", "4264_eat"),
+				16: effect("tear", "4264_paper"),
+				18: ["nan", "怎么了？地震了？！"],
+				19: ["gou", "不打了？那我搬回来啦。"],
+				21: ["nv", "打呼噜的不是我，是他！"],
+				22: ["nv", "别给我，给床上那位！"],
 			},
-			xiezi: {
-				look: "running-shoe",
-				lands: { at: [-258, -22], size: 88, on: "nan", part: "head" },
-				plays: breathe({ face: "sick" }),
-				hint: "他自己的味道，他闻过吗？",
-				says: "他的鞋！……他说梦话：好香的鱼。",
-			},
-			huaibiao: {
-				look: "watch",
-				lands: { at: [6, 12], size: 62, on: "nan", part: "handR" },
-				plays: breathe({ face: "dazed" }),
-				hint: "电影里催眠用的",
-				says: "看着表，你越来越安静……我先困了。",
-			},
-			deng: {
-				by: "tap",
-				plays: breathe({ face: "cross" }),
-				hint: "灯一闪，他会翻身",
-				says: "开灯！……他以为天亮，说“再睡五分钟”。",
-			},
-			juanzhi: {
-				look: "roll-of-paper",
-				lands: { look: earplugs, at: [246, 64], size: 210, on: "nv", part: "head" },
-				onto: "nv",
-				plays: sulk({ face: "tired" }),
-				hint: "不然，堵住自己的耳朵",
-				says: "塞住耳朵！……床还在抖。",
-			},
-			cat: {
-				look: "cat",
-				plays: breathe({ face: "content" }),
-				hint: "请一位更会打呼噜的",
-				says: "猫也睡了！现在是二重唱。",
-			},
-			foot: {
-				look: "foot",
-				plays: breathe({ face: "calm" }),
-				hint: "最后一招，轻轻一下",
-				says: "轻轻一脚……他换了个调！",
-			},
-			megaphone: {
-				look: "megaphone",
-				onto: ["nan", "nv"],
-				plays: (held) => eat({ ...held, face: "angry", sound: null }),
-				says: "别——打——呼——噜——！",
-			},
-			fancai: {
-				look: "steaming-bowl",
-				plays: shock({ face: "loving", thing: icon("steaming-bowl", 110) }),
-				says: "闻到面条他就醒了！还要加蛋！",
-			},
-		},
-		voices: { nan: "man", nv: "woman", gou: "boy" },
-		lines: {
-			1: effect("snore", "4264_snore"),
-			2: ["nv", "隔壁的狗，昨天都搬家了……"],
-			12: ["nv", "他怎么没声了？！喂！醒醒！醒醒！"],
-			13: effect("clock", "4264_watch"),
-			14: effect("meow", "4264_cat"),
-			15: effect("eat", "4264_eat"),
-			16: effect("tear", "4264_paper"),
-			18: ["nan", "怎么了？地震了？！"],
-			19: ["gou", "不打了？那我搬回来啦。"],
-			21: ["nv", "打呼噜的不是我，是他！"],
-			22: ["nv", "别给我，给床上那位！"],
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -26,222 +26,224 @@ import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** He and his likeness, from head to foot. */
-const STONE = "#8f95a3";
-const stony: Look = {
-	clothes: "robe",
-	top: "#a9adb8",
-	bottom: "#a9adb8",
-	trim: STONE,
-	skin: "grey",
-	hair: STONE,
-	shoes: STONE,
-};
-const burst = picture(
-	"burst balloon",
-	90,
-	110,
-	() =>
-		line("M44 40Q30 74 50 108", "#8a7a6a", 4) +
-		shape("M8 22L30 26L34 4L48 24L72 8L64 32L86 44L58 46L46 62L36 44L10 48L24 34z", "#e63b45"),
-);
+export default level(Level4265, () => {
+	/** He and his likeness, from head to foot. */
+	const STONE = "#8f95a3";
+	const stony: Look = {
+		clothes: "robe",
+		top: "#a9adb8",
+		bottom: "#a9adb8",
+		trim: STONE,
+		skin: "grey",
+		hair: STONE,
+		shoes: STONE,
+	};
+	const burst = picture(
+		"burst balloon",
+		90,
+		110,
+		() =>
+			line("M44 40Q30 74 50 108", "#8a7a6a", 4) +
+			shape("M8 22L30 26L34 4L48 24L72 8L64 32L86 44L58 46L46 62L36 44L10 48L24 34z", "#e63b45"),
+	);
 
-/** Eye to eye: did he blink? */
-const inspects = watching(
-	"up left",
-	motion(3, { face: "alarmed" }, (share, _, length) => ({
-		lean: 9 + 2 * swing(share, length, 3),
-		head: 9,
-		handL: [112, 196],
-		handR: [62, 44],
-		legR: 12,
-		up: 4,
-	})),
-);
-const wonders = posing(
-	{ lean: 4, head: 6, handL: [16, 150], handR: [10, 64] },
-	{ face: "startled", looks: "left" },
-);
-const mocks = posing({ lean: 5, head: 5, handL: [158, 128], handR: [14, 62] }, { face: "laughing" });
+	/** Eye to eye: did he blink? */
+	const inspects = watching(
+		"up left",
+		motion(3, { face: "alarmed" }, (share, _, length) => ({
+			lean: 9 + 2 * swing(share, length, 3),
+			head: 9,
+			handL: [112, 196],
+			handR: [62, 44],
+			legR: 12,
+			up: 4,
+		})),
+	);
+	const wonders = posing(
+		{ lean: 4, head: 6, handL: [16, 150], handR: [10, 64] },
+		{ face: "startled", looks: "left" },
+	);
+	const mocks = posing({ lean: 5, head: 5, handL: [158, 128], handR: [14, 62] }, { face: "laughing" });
 
-export default level(Level4265, () => ({
-	row: {
-		configId: 4265,
-		levelName: "街头雕像",
-		title: "听说这是真人扮的！让他动一动",
-		time: 180,
-		tipType: "E",
-	},
-	...itemScene(Level4265, {
-		place: park(),
-		things: (acts) => [
-			// They have been betting on it since noon.
-			person(
-				"doubter",
-				"old-man",
-				{ clothes: "tunic", top: "blue" },
-				{ idle: mocks, flees: run({ face: "shocked" }) },
-			)
-				.at(318, -150)
-				.scaled(0.66),
-			person(
-				"believer",
-				"old-woman",
-				{ clothes: "frock", top: "yellow" },
-				{ idle: wonders, flees: run({ face: "shocked" }) },
-			)
-				.at(226, -140)
-				.scaled(0.62),
-			thing(
-				"",
-				picture(
-					"pedestal",
-					230,
-					90,
-					() => box(0, 0, 230, 30, "#c9c2b0", 8) + box(20, 26, 190, 64, "#b4ac98"),
-				),
-			).at(-186, -242),
-			person(
-				"nan1",
-				"man-beard",
-				{ ...stony, skin: "stone", shadow: "near" },
-				{ idle: still({ face: "plain" }) },
-			)
-				.at(-186, -205)
-				.scaled(1.3),
-			person(
-				"nan2",
-				"man-beard",
-				{ ...stony, holds: icon("sandwich", 100) },
-				{ idle: talk(), come: comeIn() },
-			)
-				.at(262, -262)
-				.scaled(1.2)
-				.hidden(),
-			person(
-				"nv",
-				"boy",
-				{
-					top: "orange",
-					build: "small",
-					holds: icon("magnifying-glass-tilted-left", 110),
-					holdsIn: "left",
+	return {
+		row: {
+			configId: 4265,
+			levelName: "街头雕像",
+			title: "听说这是真人扮的！让他动一动",
+			time: 180,
+			tipType: "E",
+		},
+		...itemScene(Level4265, {
+			place: park(),
+			things: (acts) => [
+				// They have been betting on it since noon.
+				person(
+					"doubter",
+					"old-man",
+					{ clothes: "tunic", top: "blue" },
+					{ idle: mocks, flees: run({ face: "shocked" }) },
+				)
+					.at(318, -150)
+					.scaled(0.66),
+				person(
+					"believer",
+					"old-woman",
+					{ clothes: "frock", top: "yellow" },
+					{ idle: wonders, flees: run({ face: "shocked" }) },
+				)
+					.at(226, -140)
+					.scaled(0.62),
+				thing(
+					"",
+					picture(
+						"pedestal",
+						230,
+						90,
+						() => box(0, 0, 230, 30, "#c9c2b0", 8) + box(20, 26, 190, 64, "#b4ac98"),
+					),
+				).at(-186, -242),
+				person(
+					"nan1",
+					"man-beard",
+					{ ...stony, skin: "stone", shadow: "near" },
+					{ idle: still({ face: "plain" }) },
+				)
+					.at(-186, -205)
+					.scaled(1.3),
+				person(
+					"nan2",
+					"man-beard",
+					{ ...stony, holds: icon("sandwich", 100) },
+					{ idle: talk(), come: comeIn() },
+				)
+					.at(262, -262)
+					.scaled(1.2)
+					.hidden(),
+				person(
+					"nv",
+					"boy",
+					{
+						top: "orange",
+						build: "small",
+						holds: icon("magnifying-glass-tilted-left", 110),
+						holdsIn: "left",
+					},
+					{ ...acts("nv"), idle: inspects, "4265_13": shock() },
+				)
+					.at(76, -262)
+					.scaled(1.3),
+			],
+			tray: { columns: 5 },
+			speaker: "nv",
+			onto: "nan1",
+			items: {
+				hamburger: {
+					look: "hamburger",
+					lands: { at: [-66, -114], size: 92, on: "nan1" },
+					plays: give(),
+					hint: "到饭点了，他不饿吗？",
+					says: [
+						["nv", "汉堡！香不香？"],
+						["nv", "眼睛都不眨！……你先拿着。"],
+					],
 				},
-				{ ...acts("nv"), idle: inspects, "4265_13": shock() },
-			)
-				.at(76, -262)
-				.scaled(1.3),
-		],
-		tray: { columns: 5 },
-		speaker: "nv",
-		onto: "nan1",
-		items: {
-			hamburger: {
-				look: "hamburger",
-				lands: { at: [-66, -114], size: 92, on: "nan1" },
-				plays: give(),
-				hint: "到饭点了，他不饿吗？",
-				says: [
-					["nv", "汉堡！香不香？"],
-					["nv", "眼睛都不眨！……你先拿着。"],
-				],
+				jiu: {
+					look: "cup-with-straw",
+					lands: { at: [-308, -109], size: 100, on: "nan1" },
+					plays: give(),
+					hint: "站这么久，渴不渴？",
+					says: [
+						["nv", "冰汽水，吸一口？"],
+						["nv", "吸管插进去了，水没少。"],
+					],
+				},
+				tang: {
+					look: "lollipop",
+					lands: { at: [-147, 136], size: 84, turned: 150, on: "nan1", part: "head" },
+					plays: hop(),
+					hint: "小朋友都忍不住的",
+					says: [
+						["nv", "棒棒糖！草莓味的！"],
+						["nv", "粘在他胡子上了……"],
+					],
+				},
+				clown: {
+					look: "clown-face",
+					lands: { at: [-260, -206], size: 84 },
+					plays: laugh(),
+					hint: "扮个鬼脸给他看",
+					says: [
+						["nv", "看我！略略略——"],
+						["nv", "小丑都笑了，他没笑。"],
+					],
+				},
+				niao: {
+					look: "dove",
+					lands: { at: [-186, 380], size: 96, on: "nan1" },
+					plays: cheer(),
+					hint: "请一位小朋友站到他头上",
+					says: [
+						["nv", "鸽子，上！"],
+						["nv", "它……它想在他头上搭窝。"],
+					],
+				},
+				spider: {
+					look: "spider",
+					lands: { at: [-267, 78], size: 72, on: "nan1" },
+					plays: sneak(),
+					hint: "有八条腿的，爬一爬",
+					says: [
+						["nv", "蜘蛛爬脖子啦！"],
+						["nv", "蜘蛛说，他好凉。"],
+					],
+				},
+				laoshu: {
+					look: "rat",
+					lands: { at: [-118, -196], size: 88 },
+					plays: point(),
+					hint: "裤腿里钻进一只……",
+					says: [
+						["nv", "老鼠钻裤腿！"],
+						["nv", "老鼠出来了，说里面是实心的。"],
+					],
+				},
+				feather: {
+					look: "feather",
+					lands: { at: [-74, 34], size: 92, on: "nan1" },
+					plays: laugh(),
+					hint: "谁都怕痒",
+					says: [
+						["nv", "挠咯吱窝！挠挠挠！"],
+						["nv", "我自己先笑了，哈哈哈！"],
+					],
+				},
+				qiqiu: {
+					look: "balloon",
+					lands: { look: burst, at: [-290, 206], size: 84, on: "nan1" },
+					plays: shock(),
+					hint: "在耳边“啪”一下",
+					says: [
+						["nv", "三，二，一……啪！"],
+						["nv", "我吓得蹦起来，他没动！"],
+					],
+				},
+				moneyBag: {
+					look: "money-bag",
+					lands: { at: [-40, -232], size: 96 },
+					plays: push(),
+					hint: "最后一招：谁不爱钱？",
+					says: [
+						["nv", "地上有一袋钱！谁的？"],
+						["nv", "还不动？！他太厉害了！"],
+					],
+				},
 			},
-			jiu: {
-				look: "cup-with-straw",
-				lands: { at: [-308, -109], size: 100, on: "nan1" },
-				plays: give(),
-				hint: "站这么久，渴不渴？",
-				says: [
-					["nv", "冰汽水，吸一口？"],
-					["nv", "吸管插进去了，水没少。"],
-				],
+			voices: { nv: "boy", nan2: "man" },
+			lines: {
+				1: ["nv", "他是真人扮的！我一定要让他动！"],
+				22: ["nan2", "我吃饭回来了。你在跟我的道具聊什么？"],
+				23: ["nv", "道……道具？！"],
 			},
-			tang: {
-				look: "lollipop",
-				lands: { at: [-147, 136], size: 84, turned: 150, on: "nan1", part: "head" },
-				plays: hop(),
-				hint: "小朋友都忍不住的",
-				says: [
-					["nv", "棒棒糖！草莓味的！"],
-					["nv", "粘在他胡子上了……"],
-				],
-			},
-			clown: {
-				look: "clown-face",
-				lands: { at: [-260, -206], size: 84 },
-				plays: laugh(),
-				hint: "扮个鬼脸给他看",
-				says: [
-					["nv", "看我！略略略——"],
-					["nv", "小丑都笑了，他没笑。"],
-				],
-			},
-			niao: {
-				look: "dove",
-				lands: { at: [-186, 380], size: 96, on: "nan1" },
-				plays: cheer(),
-				hint: "请一位小朋友站到他头上",
-				says: [
-					["nv", "鸽子，上！"],
-					["nv", "它……它想在他头上搭窝。"],
-				],
-			},
-			spider: {
-				look: "spider",
-				lands: { at: [-267, 78], size: 72, on: "nan1" },
-				plays: sneak(),
-				hint: "有八条腿的，爬一爬",
-				says: [
-					["nv", "蜘蛛爬脖子啦！"],
-					["nv", "蜘蛛说，他好凉。"],
-				],
-			},
-			laoshu: {
-				look: "rat",
-				lands: { at: [-118, -196], size: 88 },
-				plays: point(),
-				hint: "裤腿里钻进一只……",
-				says: [
-					["nv", "老鼠钻裤腿！"],
-					["nv", "老鼠出来了，说里面是实心的。"],
-				],
-			},
-			feather: {
-				look: "feather",
-				lands: { at: [-74, 34], size: 92, on: "nan1" },
-				plays: laugh(),
-				hint: "谁都怕痒",
-				says: [
-					["nv", "挠咯吱窝！挠挠挠！"],
-					["nv", "我自己先笑了，哈哈哈！"],
-				],
-			},
-			qiqiu: {
-				look: "balloon",
-				lands: { look: burst, at: [-290, 206], size: 84, on: "nan1" },
-				plays: shock(),
-				hint: "在耳边“啪”一下",
-				says: [
-					["nv", "三，二，一……啪！"],
-					["nv", "我吓得蹦起来，他没动！"],
-				],
-			},
-			moneyBag: {
-				look: "money-bag",
-				lands: { at: [-40, -232], size: 96 },
-				plays: push(),
-				hint: "最后一招：谁不爱钱？",
-				says: [
-					["nv", "地上有一袋钱！谁的？"],
-					["nv", "还不动？！他太厉害了！"],
-				],
-			},
-		},
-		voices: { nv: "boy", nan2: "man" },
-		lines: {
-			1: ["nv", "他是真人扮的！我一定要让他动！"],
-			22: ["nan2", "我吃饭回来了。你在跟我的道具聊什么？"],
-			23: ["nv", "道……道具？！"],
-		},
-	}),
-}));
+		}),
+	};
+});

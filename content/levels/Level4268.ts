@@ -25,230 +25,235 @@ import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** Nobody overlooks a hook on a board. */
-const peg = picture(
-	"peg board",
-	130,
-	96,
-	() =>
-		box(0, 0, 130, 42, "#8a5a35", 12) +
-		disc(18, 21, 5, "#5f3a1f") +
-		disc(112, 21, 5, "#5f3a1f") +
-		line("M65 20V62Q65 84 84 82Q98 80 97 64", "#4b4f5c", 11),
-);
-/** Her luggage: it has a handle, a tag and a sticker, as any other. */
-const coffin = picture(
-	"coffin",
-	240,
-	480,
-	() =>
-		line("M92 14Q92 -2 120 -2Q148 -2 148 14", "#4b4f5c", 12) +
-		shape("M68 10H172L236 126L186 476H54L4 126z", "#8a5a35") +
-		shape("M78 28H162L214 130L170 458H70L26 130z", "#cf9a62") +
-		hang(icon("bat", 128), 116, 172) +
-		line("M170 30L196 66", "#4b4f5c", 5) +
-		at(196, 64, box(-20, 0, 44, 64, "#ffe08a", 8) + disc(2, 12, 5, "#7a4a2b"), 1, -14) +
-		at(164, 262, box(-40, -27, 80, 54, "#8fd0f5", 6) + hang(icon("airplane", 46), 0, 0), 1, 9) +
-		at(104, 92, box(-30, -20, 60, 40, "#f7a6b8", 6) + hang(icon("moon-cake", 30), 0, 0), 1, -12),
-);
+export default level(Level4268, () => {
+	/** Nobody overlooks a hook on a board. */
+	const peg = picture(
+		"peg board",
+		130,
+		96,
+		() =>
+			box(0, 0, 130, 42, "#8a5a35", 12) +
+			disc(18, 21, 5, "#5f3a1f") +
+			disc(112, 21, 5, "#5f3a1f") +
+			line("M65 20V62Q65 84 84 82Q98 80 97 64", "#4b4f5c", 11),
+	);
+	/** Her luggage: it has a handle, a tag and a sticker, as any other. */
+	const coffin = picture(
+		"coffin",
+		240,
+		480,
+		() =>
+			line("M92 14Q92 -2 120 -2Q148 -2 148 14", "#4b4f5c", 12) +
+			shape("M68 10H172L236 126L186 476H54L4 126z", "#8a5a35") +
+			shape("M78 28H162L214 130L170 458H70L26 130z", "#cf9a62") +
+			hang(icon("bat", 128), 116, 172) +
+			line("M170 30L196 66", "#4b4f5c", 5) +
+			at(196, 64, box(-20, 0, 44, 64, "#ffe08a", 8) + disc(2, 12, 5, "#7a4a2b"), 1, -14) +
+			at(164, 262, box(-40, -27, 80, 54, "#8fd0f5", 6) + hang(icon("airplane", 46), 0, 0), 1, 9) +
+			at(104, 92, box(-30, -20, 60, 40, "#f7a6b8", 6) + hang(icon("moon-cake", 30), 0, 0), 1, -12),
+	);
 
-/** She hasn't changed in three hundred years. */
-const oldPortrait = picture(
-	"portrait of 1720",
-	120,
-	140,
-	() =>
-		box(0, 0, 120, 140, "#b8862f", 10) +
-		box(11, 11, 98, 118, "#5d4a3a", 4) +
-		shape("M22 129Q26 96 60 96Q94 96 98 129z", "#2b2630") +
-		hang(portrait("woman", 92, { skin: "grey" }), 60, 62),
-);
+	/** She hasn't changed in three hundred years. */
+	const oldPortrait = picture(
+		"portrait of 1720",
+		120,
+		140,
+		() =>
+			box(0, 0, 120, 140, "#b8862f", 10) +
+			box(11, 11, 98, 118, "#5d4a3a", 4) +
+			shape("M22 129Q26 96 60 96Q94 96 98 129z", "#2b2630") +
+			hang(portrait("woman", 92, { skin: "grey" }), 60, 62),
+	);
 
-/** The curtains drawn back. */
-const daylight = combined(windowFrame({ width: 190, height: 220 }), [
-	curtain({ width: 250, height: 250, color: "#a8455c", open: true }),
-	0,
-	0,
-]);
+	/** The curtains drawn back. */
+	const daylight = combined(windowFrame({ width: 190, height: 220 }), [
+		curtain({ width: 250, height: 250, color: "#a8455c", open: true }),
+		0,
+		0,
+	]);
 
-const shards = picture("broken mirror", 170, 60, () =>
-	["M4 40L34 8L50 44z", "M58 50L72 14L104 36z", "M110 24L142 6L134 44z", "M140 52L160 30L168 54z"]
-		.map((one) => shape(one, "#a9dff5"))
-		.join(""),
-);
+	const shards = picture("broken mirror", 170, 60, () =>
+		["M4 40L34 8L50 44z", "M58 50L72 14L104 36z", "M110 24L142 6L134 44z", "M140 52L160 30L168 54z"]
+			.map((one) => shape(one, "#a9dff5"))
+			.join(""),
+	);
 
-/** She has brought it, too: lamps are too bright for her. */
-const candles = shining(
-	picture("candlestick", 190, 470, () =>
-		[
-			line("M95 150V440M28 150Q32 206 95 206Q158 206 162 150M52 452Q95 418 138 452", "#7d6a8c", 13),
-			disc(95, 238, 15, "#9c86ad"),
-			[28, 95, 162]
-				.map((x, i) => {
-					const top = i === 1 ? 58 : 78;
-					return (
-						box(x - 13, top, 26, 146 - top, "#FFF3D6", 5) +
-						box(x - 24, 140, 48, 12, "#9c86ad", 6) +
-						shape(
-							`M${x} ${top - 52}Q${x + 20} ${top - 18} ${x} ${top - 2}Q${x - 20} ${top - 18} ${x} ${top - 52}z`,
-							"#FFB63C",
-						) +
-						shape(
-							`M${x} ${top - 32}Q${x + 9} ${top - 14} ${x} ${top - 5}Q${x - 9} ${top - 14} ${x} ${top - 32}z`,
-							"#FFF6C8",
-						)
-					);
-				})
-				.join(""),
-		].join(""),
-	),
-	{ ...LAMPLIGHT, reach: 1250, from: 0.85 },
-);
+	/** She has brought it, too: lamps are too bright for her. */
+	const candles = shining(
+		picture("candlestick", 190, 470, () =>
+			[
+				line("M95 150V440M28 150Q32 206 95 206Q158 206 162 150M52 452Q95 418 138 452", "#7d6a8c", 13),
+				disc(95, 238, 15, "#9c86ad"),
+				[28, 95, 162]
+					.map((x, i) => {
+						const top = i === 1 ? 58 : 78;
+						return (
+							box(x - 13, top, 26, 146 - top, "#FFF3D6", 5) +
+							box(x - 24, 140, 48, 12, "#9c86ad", 6) +
+							shape(
+								`M${x} ${top - 52}Q${x + 20} ${top - 18} ${x} ${top - 2}Q${x - 20} ${top - 18} ${x} ${top - 52}z`,
+								"#FFB63C",
+							) +
+							shape(
+								`M${x} ${top - 32}Q${x + 9} ${top - 14} ${x} ${top - 5}Q${x - 9} ${top - 14} ${x} ${top - 32}z`,
+								"#FFF6C8",
+							)
+						);
+					})
+					.join(""),
+			].join(""),
+		),
+		{ ...LAMPLIGHT, reach: 1250, from: 0.85 },
+	);
 
-/** He smells so good. */
-const sniffs = posing({ lean: 12, head: 10, handL: [150, 104], handR: [66, 44], legR: 10 }, { face: "sly" });
-const backsAway = posing(
-	{ lean: 10, head: -8, handL: [84, 60], handR: [30, 130], legL: -8 },
-	{ face: "scared", looks: "right" },
-);
+	/** He smells so good. */
+	const sniffs = posing(
+		{ lean: 12, head: 10, handL: [150, 104], handR: [66, 44], legR: 10 },
+		{ face: "sly" },
+	);
+	const backsAway = posing(
+		{ lean: 10, head: -8, handL: [84, 60], handR: [30, 130], legL: -8 },
+		{ face: "scared", looks: "right" },
+	);
 
-export default level(Level4268, () => ({
-	row: {
-		configId: 4268,
-		levelName: "新室友不对劲",
-		title: "她白天不出门！拿八样东西试试她",
-		time: 180,
-		tipType: "E",
-	},
-	...itemScene(Level4268, {
-		place: livingRoom({ time: "night", only: [], ownLamp: true }),
-		things: (acts) => [
-			moving("chuang_hu", curtain({ width: 230, height: 250, color: "#a8455c" }), {
-				idle2: still({ shows: daylight }),
-			}).at(-252, 285),
-			thing("", coffin).at(222, 4).scaled(1.12),
-			thing("", candles).at(226, 384).scaled(0.54),
-			thing("gou_zi", peg).at(-50, 425),
-			thing("gua_jing", icon("mirror", 150)).at(-50, 328).hidden(),
-			person(
-				"nan",
-				"man-curly-hair",
-				{ top: "orange", shadow: false },
-				{ idle: backsAway, idle4268_12: shock() },
-				{ bai: { skin: "grey" } },
-			)
-				.at(-222, -262)
-				.scaled(1.16),
-			person(
-				"nv",
-				"woman",
-				{ clothes: "gown", top: "black", trim: "red", skin: "grey", shadow: false },
-				{ ...acts("nv"), idle: sniffs, idle4268_12: laugh(), hungry: adore() },
-			)
-				.at(72, -262)
-				.scaled(1.28),
-			thing("sui_pian", shards).at(130, -236).hidden(),
-		],
-		tray: { columns: 5 },
-		speaker: "nan",
-		items: {
-			garlic: {
-				look: "garlic",
-				plays: eat,
-				hint: "传说她们最怕这个味道",
-				says: [
-					["nan", "大蒜！怕了吧？"],
-					["nv", "谢谢，吃饺子正缺它。"],
-				],
-			},
-			broom: {
-				look: "broom",
-				lands: { at: [-108, -102], size: 240, turned: 30, on: "nan", part: "body" },
-				plays: think(),
-				hint: "看看她会不会骑",
-				says: [
-					["nan", "扫帚！你骑一个？"],
-					["nv", "那是女巫。这个月轮到你拖地。"],
-				],
-			},
-			bat: {
-				look: "bat",
-				lands: { at: [170, 238], size: 130, turned: 14, on: "nv" },
-				plays: adore(),
-				hint: "请她的亲戚来认一认",
-				says: [
-					["nan", "蝙蝠！认识它吗？"],
-					["nv", "表弟！……我是说，好可爱。"],
-				],
-			},
-			shouzhuo: {
-				look: "ring",
-				lands: { at: [192, -130], size: 48, on: "nv", part: "handR" },
-				plays: greet,
-				hint: "听说银的会冒烟",
-				says: [
-					["nan", "银戒指！烫不烫？"],
-					["nv", "求婚？……我才三百岁。"],
-				],
-			},
-			chuang: {
-				by: "tap",
-				onto: "chuang_hu",
-				plays: shock({ face: "cross" }),
-				hint: "她最怕的，就在窗帘后面",
-				says: [
-					["nan", "看，外面是大太阳！"],
-					["nv", "关上！……我没擦防晒霜！"],
-				],
-			},
-			youhua: {
-				look: oldPortrait,
-				lands: { at: [14, -178], size: 136 },
-				plays: shock({ face: "shy" }),
-				hint: "一张老画像，跟谁很像？",
-				says: [
-					["nan", "1720年的画，怎么是你？"],
-					["nv", "修图软件，复古滤镜。"],
-				],
-			},
-			wineGlass: {
-				look: "wine-glass",
-				plays: drink,
-				hint: "红红的，看她喝不喝",
-				says: [
-					["nan", "红红的一杯，喝吗？"],
-					["nv", "番茄汁？……淡了点。"],
-				],
-			},
-			"jingzi>gou_zi": {
-				look: "mirror",
-				plays: shake(),
-				hint: "镜子别递给她，挂到墙上的钩子上",
-				says: [
-					["nan", "镜子里……没有你！"],
-					["nv", "这面镜子会挑人，它也照不出你！"],
-				],
-			},
-			"jingzi>nv": {
-				plays: rage({ thing: null }),
-				says: [
-					["nv", "拿开！……哎呀，碎了。"],
-					["nan", "我手指破了……你眼睛怎么亮了？"],
-				],
-			},
+	return {
+		row: {
+			configId: 4268,
+			levelName: "新室友不对劲",
+			title: "她白天不出门！拿八样东西试试她",
+			time: 180,
+			tipType: "E",
 		},
-		voices: { nan: "man", nv: "woman" },
-		lines: {
-			1: ["nan", "新室友三天没出门，棺材……行李特别大。"],
-			2: ["nv", "你好。晚上一起出去飞……走走？"],
-			20: ["nv", "就一口！一口！"],
-			21: ["nv", "好吧，我是吸血鬼。可你……怎么也没影子？"],
-			22: ["nan", "咦？！我……我什么时候死的？！"],
-			23: effect("thunder", "4268_night"),
-			24: effect("heartbeat", "4268_truth"),
-			25: effect("gasp", "4268_bite"),
-			27: ["nan", "别给我，快试试她！"],
-			28: ["nan", "照我干嘛？……咦，这镜子坏了，没人。"],
-		},
-	}),
-}));
+		...itemScene(Level4268, {
+			place: livingRoom({ time: "night", only: [], ownLamp: true }),
+			things: (acts) => [
+				moving("chuang_hu", curtain({ width: 230, height: 250, color: "#a8455c" }), {
+					idle2: still({ shows: daylight }),
+				}).at(-252, 285),
+				thing("", coffin).at(222, 4).scaled(1.12),
+				thing("", candles).at(226, 384).scaled(0.54),
+				thing("gou_zi", peg).at(-50, 425),
+				thing("gua_jing", icon("mirror", 150)).at(-50, 328).hidden(),
+				person(
+					"nan",
+					"man-curly-hair",
+					{ top: "orange", shadow: false },
+					{ idle: backsAway, idle4268_12: shock() },
+					{ bai: { skin: "grey" } },
+				)
+					.at(-222, -262)
+					.scaled(1.16),
+				person(
+					"nv",
+					"woman",
+					{ clothes: "gown", top: "black", trim: "red", skin: "grey", shadow: false },
+					{ ...acts("nv"), idle: sniffs, idle4268_12: laugh(), hungry: adore() },
+				)
+					.at(72, -262)
+					.scaled(1.28),
+				thing("sui_pian", shards).at(130, -236).hidden(),
+			],
+			tray: { columns: 5 },
+			speaker: "nan",
+			items: {
+				garlic: {
+					look: "garlic",
+					plays: eat,
+					hint: "传说她们最怕这个味道",
+					says: [
+						["nan", "大蒜！怕了吧？"],
+						["nv", "谢谢，吃饺子正缺它。"],
+					],
+				},
+				broom: {
+					look: "broom",
+					lands: { at: [-108, -102], size: 240, turned: 30, on: "nan", part: "body" },
+					plays: think(),
+					hint: "看看她会不会骑",
+					says: [
+						["nan", "扫帚！你骑一个？"],
+						["nv", "那是女巫。这个月轮到你拖地。"],
+					],
+				},
+				bat: {
+					look: "bat",
+					lands: { at: [170, 238], size: 130, turned: 14, on: "nv" },
+					plays: adore(),
+					hint: "请她的亲戚来认一认",
+					says: [
+						["nan", "蝙蝠！认识它吗？"],
+						["nv", "表弟！……我是说，好可爱。"],
+					],
+				},
+				shouzhuo: {
+					look: "ring",
+					lands: { at: [192, -130], size: 48, on: "nv", part: "handR" },
+					plays: greet,
+					hint: "听说银的会冒烟",
+					says: [
+						["nan", "银戒指！烫不烫？"],
+						["nv", "求婚？……我才三百岁。"],
+					],
+				},
+				chuang: {
+					by: "tap",
+					onto: "chuang_hu",
+					plays: shock({ face: "cross" }),
+					hint: "她最怕的，就在窗帘后面",
+					says: [
+						["nan", "看，外面是大太阳！"],
+						["nv", "关上！……我没擦防晒霜！"],
+					],
+				},
+				youhua: {
+					look: oldPortrait,
+					lands: { at: [14, -178], size: 136 },
+					plays: shock({ face: "shy" }),
+					hint: "一张老画像，跟谁很像？",
+					says: [
+						["nan", "1720年的画，怎么是你？"],
+						["nv", "修图软件，复古滤镜。"],
+					],
+				},
+				wineGlass: {
+					look: "wine-glass",
+					plays: drink,
+					hint: "红红的，看她喝不喝",
+					says: [
+						["nan", "红红的一杯，喝吗？"],
+						["nv", "番茄汁？……淡了点。"],
+					],
+				},
+				"jingzi>gou_zi": {
+					look: "mirror",
+					plays: shake(),
+					hint: "镜子别递给她，挂到墙上的钩子上",
+					says: [
+						["nan", "镜子里……没有你！"],
+						["nv", "这面镜子会挑人，它也照不出你！"],
+					],
+				},
+				"jingzi>nv": {
+					plays: rage({ thing: null }),
+					says: [
+						["nv", "拿开！……哎呀，碎了。"],
+						["nan", "我手指破了……你眼睛怎么亮了？"],
+					],
+				},
+			},
+			voices: { nan: "man", nv: "woman" },
+			lines: {
+				1: ["nan", "新室友三天没出门，棺材……行李特别大。"],
+				2: ["nv", "你好。晚上一起出去飞……走走？"],
+				20: ["nv", "就一口！一口！"],
+				21: ["nv", "好吧，我是吸血鬼。可你……怎么也没影子？"],
+				22: ["nan", "咦？！我……我什么时候死的？！"],
+				23: effect("thunder", "4268_night"),
+				24: effect("heartbeat", "4268_truth"),
+				25: effect("gasp", "4268_bite"),
+				27: ["nan", "别给我，快试试她！"],
+				28: ["nan", "照我干嘛？……咦，这镜子坏了，没人。"],
+			},
+		}),
+	};
+});

@@ -42,320 +42,322 @@ import type { Landing } from "../scene/landing";
 import { animal, moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const roundStone = picture(
-	"round stone",
-	92,
-	92,
-	() =>
-		disc(46, 48, 43, "#7f7a88") +
-		disc(46, 44, 41, "#b3aebb") +
-		disc(46, 44, 9, "#5f5a69") +
-		line("M18 34l12 6M62 66l10 8M60 18l8 10", "#8d8797", 4),
-);
-const bowl = (color: string) =>
-	shape("M6 7h134q-8 48 -48 48h-38q-40 0 -48 -48z", color) +
-	shape("M100 7h40q-8 48 -48 48h-18q26 -12 26 -48z", dark(color, 0.16)) +
-	box(8, 12, 130, 6, dark(color, 0.3), 3) +
-	line("M36 21v15M50 21v8", "#7fae4e", 8) +
-	box(0, 0, 146, 13, light(color, 0.35), 6);
-/** Burnt clay, stone and bone. */
-const CLAY = ["#c97b4f", "#8d97a8", "#dcc08c"] as const;
-/** Where each pile of them stands, and how many there are: those in front come last. */
-const PILES = [
-	[0, 230, 10],
-	[130, 230, 3],
-	[300, 230, 4],
-	[444, 230, 8],
-	[60, 272, 5],
-	[372, 272, 6],
-	[214, 284, 2],
-] as const;
-const bowls = picture("bowls to wash", 600, 340, () =>
-	PILES.map(
-		([x, y, count], pile) =>
-			faint(0.3, oval(x + 84, y + 54, 84, 11, "#5a3420")) +
-			// Each stands in the one below it.
-			times(count, (i) => {
-				const up = count - 1 - i;
-				return at(x + ((up * 7) % 11), y - up * 23, bowl(CLAY[(up * up + pile) % CLAY.length]));
-			}),
-	).join(""),
-);
-const washed = picture(
-	"bowl with a sponge",
-	146,
-	90,
-	() => at(0, 34, bowl("#b86f42")) + at(40, 0, markup(icon("sponge", 66))),
-);
-const honey = picture(
-	"honey with a bee",
-	130,
-	120,
-	() => at(0, 10, markup(icon("honey-pot", 108))) + at(72, 0, markup(icon("honeybee", 56))),
-);
-/** They want it back. */
-const bees = drawing("bees", 300, 300, () =>
-	[
-		[0, 64],
-		[58, 0],
-		[160, 0],
-		[226, 66],
-		[0, 200],
-		[232, 190],
-	]
-		.map(([x, y], i) => at(x, y, markup(icon("honeybee", i % 2 ? 62 : 78))))
-		.join(""),
-);
-/** Each invention is painted on the rock at both sides of the cave, in the colours of the earth; the first one at the lower left. */
-const onRock = (place: number, what: IconName): Landing => ({
-	at: [[-318, -214, 204, 314][place % 4] ?? 0, place < 4 ? 286 : 412],
-	size: 104,
-	look: toned(icon(what, 112), "#a8452f", 0.42),
-});
-/** What life was like so far, by the man himself. */
-const hunt = drawing("painting on the rock", 660, 210, () =>
-	faint(
-		0.62,
-		[
-			// A mammoth comes from the left, and the hunters run.
-			shape(
-				"M20 170V96Q28 40 92 44Q120 20 158 42Q184 60 180 104Q196 130 178 146Q168 132 166 112L150 120V170H128V126H66V170z",
-				"#a8452f",
-			),
-			line("M176 118Q206 140 214 110", "#a8452f", 8),
-			...[300, 400, 520].map(
-				(x, i) =>
-					disc(x, 62 + i * 6, 13, "#a8452f") +
-					line(
-						`M${x} ${76 + i * 6}L${x - 12} ${118 + i * 6}L${x - 40} ${134 + i * 4}M${x - 12} ${118 + i * 6}L${x + 10} ${140}L${x} ${168}M${x - 34} ${84}L${x - 2} ${92 + i * 5}L${x + 30} ${70 + i * 6}`,
-						"#a8452f",
-						9,
-					),
-			),
-		].join(""),
-	),
-);
-/** Everything about it is right but for its wheels. */
-const cart = picture("cart with square wheels", 310, 226, () => {
-	const wheel = (x: number, turn: number) =>
-		at(
-			x,
-			150,
-			shape("M-56 -50L48 -56L56 50L-50 56z", "#7d7489") +
-				shape("M-58 -54L44 -60L52 44L-54 50z", "#d6cfdd") +
-				shape("M-58 -54L44 -60L38 -48L-48 -42z", "#f4f0f8") +
-				line("M30 -20l10 8l-4 12M-40 24l12 4", "#8d8499", 5) +
-				disc(-2, -4, 19, "#6d4526") +
-				disc(-2, -6, 14, "#d9a05c") +
-				disc(-2, -6, 6, "#a86f3a"),
-			1.24,
-			turn,
-		);
-	return (
-		times(4, (i) =>
-			at(
-				0,
-				i * 27,
-				box(6 - (i % 2) * 6, 0, 300, 28, "#8a5530", 14) +
-					box(6 - (i % 2) * 6, 0, 300, 21, "#bd7d45", 12) +
-					disc(294 - (i % 2) * 6, 13, 11, "#e8bd84") +
-					disc(294 - (i % 2) * 6, 13, 5, "#bd7d45"),
-			),
-		) +
-		line("M44 -2V104M262 -2V104", "#e6c48c", 9) +
-		wheel(74, -5) +
-		wheel(230, 9)
+export default level(Level4272, () => {
+	const roundStone = picture(
+		"round stone",
+		92,
+		92,
+		() =>
+			disc(46, 48, 43, "#7f7a88") +
+			disc(46, 44, 41, "#b3aebb") +
+			disc(46, 44, 9, "#5f5a69") +
+			line("M18 34l12 6M62 66l10 8M60 18l8 10", "#8d8797", 4),
 	);
-});
-/** All three want it to roll: two push, and the third one pulls. */
-const pulls = handsOn(posing({ lean: -20, head: 8, legL: -20, legR: 18 }, { face: "crying" }), {
-	left: [200, -15],
-	right: [290, -15],
-});
-const pushesHim = handsOn(
-	posing({ lean: -20, head: 6, legL: -24, legR: 12 }, { face: "straining", watches: "right" }),
-	{ left: [-190, -70], right: [-170, -28], flat: true },
-);
-const pushes = handsOn(
-	posing({ lean: -22, head: 10, legL: -26, legR: 14 }, { face: "straining", watches: "right" }),
-	{ left: [8, -34], right: [58, -22], flat: true },
-);
-/** Once the cart has gone they only wonder what comes next. */
-const admires = posing(
-	{ lean: 7, head: 6, handL: [22, 120], handR: [22, 120] },
-	{ mouth: "grin", watches: "up left" },
-);
-const thinksTwice = posing(
-	{ lean: -4, head: -8, handL: [-23, 100], handR: [-16, 61], legL: -7 },
-	{ mouth: "flat", watches: "up right" },
-);
-const shows = posing(
-	{ lean: -6, head: 6, handL: [104, 268], handR: [84, 66], legL: -14, legR: 12 },
-	{ face: "happy" },
-);
+	const bowl = (color: string) =>
+		shape("M6 7h134q-8 48 -48 48h-38q-40 0 -48 -48z", color) +
+		shape("M100 7h40q-8 48 -48 48h-18q26 -12 26 -48z", dark(color, 0.16)) +
+		box(8, 12, 130, 6, dark(color, 0.3), 3) +
+		line("M36 21v15M50 21v8", "#7fae4e", 8) +
+		box(0, 0, 146, 13, light(color, 0.35), 6);
+	/** Burnt clay, stone and bone. */
+	const CLAY = ["#c97b4f", "#8d97a8", "#dcc08c"] as const;
+	/** Where each pile of them stands, and how many there are: those in front come last. */
+	const PILES = [
+		[0, 230, 10],
+		[130, 230, 3],
+		[300, 230, 4],
+		[444, 230, 8],
+		[60, 272, 5],
+		[372, 272, 6],
+		[214, 284, 2],
+	] as const;
+	const bowls = picture("bowls to wash", 600, 340, () =>
+		PILES.map(
+			([x, y, count], pile) =>
+				faint(0.3, oval(x + 84, y + 54, 84, 11, "#5a3420")) +
+				// Each stands in the one below it.
+				times(count, (i) => {
+					const up = count - 1 - i;
+					return at(x + ((up * 7) % 11), y - up * 23, bowl(CLAY[(up * up + pile) % CLAY.length]));
+				}),
+		).join(""),
+	);
+	const washed = picture(
+		"bowl with a sponge",
+		146,
+		90,
+		() => at(0, 34, bowl("#b86f42")) + at(40, 0, markup(icon("sponge", 66))),
+	);
+	const honey = picture(
+		"honey with a bee",
+		130,
+		120,
+		() => at(0, 10, markup(icon("honey-pot", 108))) + at(72, 0, markup(icon("honeybee", 56))),
+	);
+	/** They want it back. */
+	const bees = drawing("bees", 300, 300, () =>
+		[
+			[0, 64],
+			[58, 0],
+			[160, 0],
+			[226, 66],
+			[0, 200],
+			[232, 190],
+		]
+			.map(([x, y], i) => at(x, y, markup(icon("honeybee", i % 2 ? 62 : 78))))
+			.join(""),
+	);
+	/** Each invention is painted on the rock at both sides of the cave, in the colours of the earth; the first one at the lower left. */
+	const onRock = (place: number, what: IconName): Landing => ({
+		at: [[-318, -214, 204, 314][place % 4] ?? 0, place < 4 ? 286 : 412],
+		size: 104,
+		look: toned(icon(what, 112), "#a8452f", 0.42),
+	});
+	/** What life was like so far, by the man himself. */
+	const hunt = drawing("painting on the rock", 660, 210, () =>
+		faint(
+			0.62,
+			[
+				// A mammoth comes from the left, and the hunters run.
+				shape(
+					"M20 170V96Q28 40 92 44Q120 20 158 42Q184 60 180 104Q196 130 178 146Q168 132 166 112L150 120V170H128V126H66V170z",
+					"#a8452f",
+				),
+				line("M176 118Q206 140 214 110", "#a8452f", 8),
+				...[300, 400, 520].map(
+					(x, i) =>
+						disc(x, 62 + i * 6, 13, "#a8452f") +
+						line(
+							`M${x} ${76 + i * 6}L${x - 12} ${118 + i * 6}L${x - 40} ${134 + i * 4}M${x - 12} ${118 + i * 6}L${x + 10} ${140}L${x} ${168}M${x - 34} ${84}L${x - 2} ${92 + i * 5}L${x + 30} ${70 + i * 6}`,
+							"#a8452f",
+							9,
+						),
+				),
+			].join(""),
+		),
+	);
+	/** Everything about it is right but for its wheels. */
+	const cart = picture("cart with square wheels", 310, 226, () => {
+		const wheel = (x: number, turn: number) =>
+			at(
+				x,
+				150,
+				shape("M-56 -50L48 -56L56 50L-50 56z", "#7d7489") +
+					shape("M-58 -54L44 -60L52 44L-54 50z", "#d6cfdd") +
+					shape("M-58 -54L44 -60L38 -48L-48 -42z", "#f4f0f8") +
+					line("M30 -20l10 8l-4 12M-40 24l12 4", "#8d8499", 5) +
+					disc(-2, -4, 19, "#6d4526") +
+					disc(-2, -6, 14, "#d9a05c") +
+					disc(-2, -6, 6, "#a86f3a"),
+				1.24,
+				turn,
+			);
+		return (
+			times(4, (i) =>
+				at(
+					0,
+					i * 27,
+					box(6 - (i % 2) * 6, 0, 300, 28, "#8a5530", 14) +
+						box(6 - (i % 2) * 6, 0, 300, 21, "#bd7d45", 12) +
+						disc(294 - (i % 2) * 6, 13, 11, "#e8bd84") +
+						disc(294 - (i % 2) * 6, 13, 5, "#bd7d45"),
+				),
+			) +
+			line("M44 -2V104M262 -2V104", "#e6c48c", 9) +
+			wheel(74, -5) +
+			wheel(230, 9)
+		);
+	});
+	/** All three want it to roll: two push, and the third one pulls. */
+	const pulls = handsOn(posing({ lean: -20, head: 8, legL: -20, legR: 18 }, { face: "crying" }), {
+		left: [200, -15],
+		right: [290, -15],
+	});
+	const pushesHim = handsOn(
+		posing({ lean: -20, head: 6, legL: -24, legR: 12 }, { face: "straining", watches: "right" }),
+		{ left: [-190, -70], right: [-170, -28], flat: true },
+	);
+	const pushes = handsOn(
+		posing({ lean: -22, head: 10, legL: -26, legR: 14 }, { face: "straining", watches: "right" }),
+		{ left: [8, -34], right: [58, -22], flat: true },
+	);
+	/** Once the cart has gone they only wonder what comes next. */
+	const admires = posing(
+		{ lean: 7, head: 6, handL: [22, 120], handR: [22, 120] },
+		{ mouth: "grin", watches: "up left" },
+	);
+	const thinksTwice = posing(
+		{ lean: -4, head: -8, handL: [-23, 100], handR: [-16, 61], legL: -7 },
+		{ mouth: "flat", watches: "up right" },
+	);
+	const shows = posing(
+		{ lean: -6, head: 6, handL: [104, 268], handR: [84, 66], legL: -14, legR: 12 },
+		{ face: "happy" },
+	);
 
-/** Fur with spots, and bare feet. */
-const fur = (top: Color): Look => ({
-	clothes: "frock",
-	top,
-	trim: "#5b3a22",
-	pattern: "dots",
-	shoes: "none",
-});
+	/** Fur with spots, and bare feet. */
+	const fur = (top: Color): Look => ({
+		clothes: "frock",
+		top,
+		trim: "#5b3a22",
+		pattern: "dots",
+		shoes: "none",
+	});
 
-export default level(Level4272, () => ({
-	row: {
-		configId: 4272,
-		levelName: "原始人发明家",
-		title: "一万年前，什么都没有！帮他们发明",
-		time: 180,
-		tipType: "E",
-	},
-	card: { at: [0, 140], width: 748 },
-	...itemScene(Level4272, {
-		place: cave({ wall: "#b4cbd2", floor: "#e6c69c" }),
-		things: (acts) => [
-			thing("", hunt).at(0, 478).scaled(0.6),
-			// What is painted on the rock stays behind them.
-			...[
-				person("nan2", "man-bald", fur("#7fb3a0"), {
-					idle: pulls,
-					idle2: admires,
-					cheers: cheer(),
-					fails: shock(),
-					points: point({ side: "left", face: "laughing" }),
-				})
-					.at(236, -190)
-					.scaled(1.16),
-				person("nv", "woman-curly-hair", fur("#ff8f5a"), {
-					...acts("nv"),
-					idle: pushesHim,
-					idle2: thinksTwice,
-					warns: point({ face: "scared" }),
-					cheers: cheer(),
-					points: point({ face: "laughing" }),
-				})
-					.at(-296, -236)
-					.scaled(1.1),
-				person(
-					"nan1",
-					"man-beard",
-					{ ...fur("#f0b04a"), pattern: "stripes" },
-					{
-						...acts("nan1"),
-						idle: pushes,
-						idle2: shows,
+	return {
+		row: {
+			configId: 4272,
+			levelName: "原始人发明家",
+			title: "一万年前，什么都没有！帮他们发明",
+			time: 180,
+			tipType: "E",
+		},
+		card: { at: [0, 140], width: 748 },
+		...itemScene(Level4272, {
+			place: cave({ wall: "#b4cbd2", floor: "#e6c69c" }),
+			things: (acts) => [
+				thing("", hunt).at(0, 478).scaled(0.6),
+				// What is painted on the rock stays behind them.
+				...[
+					person("nan2", "man-bald", fur("#7fb3a0"), {
+						idle: pulls,
+						idle2: admires,
+						cheers: cheer(),
 						fails: shock(),
-						washes: work({ thing: washed, face: "sad" }),
-					},
-				)
-					.at(-116, -256)
-					.scaled(1.36),
-				thing("fang_lun", cart).at(150, -150).scaled(1.06),
-				animal("laohu", "tiger", { size: 210 }, { idle: rage() }).at(128, -265).hidden(),
-				thing("wan", unlit(bowls)).at(0, -400).scaled(1.1).hidden(),
-				moving("mi_feng", bees, { idle: shake({ length: 2 }) })
-					.at(-222, -120)
-					.hidden(),
-			].map((one) => one.above(1)),
-		],
-		tray: { columns: 5 },
-		speaker: "nan1",
-		items: {
-			roundStone: {
-				look: roundStone,
-				lands: onRock(0, "wheel"),
-				plays: push(),
-				hint: "搬石头太累，要圆圆的",
-				says: [
-					["nan1", "圆的！会滚！叫它“轮子”！"],
-					["nv", "滚下山了。叫它“再见”。"],
-				],
+						points: point({ side: "left", face: "laughing" }),
+					})
+						.at(236, -190)
+						.scaled(1.16),
+					person("nv", "woman-curly-hair", fur("#ff8f5a"), {
+						...acts("nv"),
+						idle: pushesHim,
+						idle2: thinksTwice,
+						warns: point({ face: "scared" }),
+						cheers: cheer(),
+						points: point({ face: "laughing" }),
+					})
+						.at(-296, -236)
+						.scaled(1.1),
+					person(
+						"nan1",
+						"man-beard",
+						{ ...fur("#f0b04a"), pattern: "stripes" },
+						{
+							...acts("nan1"),
+							idle: pushes,
+							idle2: shows,
+							fails: shock(),
+							washes: work({ thing: washed, face: "sad" }),
+						},
+					)
+						.at(-116, -256)
+						.scaled(1.36),
+					thing("fang_lun", cart).at(150, -150).scaled(1.06),
+					animal("laohu", "tiger", { size: 210 }, { idle: rage() }).at(128, -265).hidden(),
+					thing("wan", unlit(bowls)).at(0, -400).scaled(1.1).hidden(),
+					moving("mi_feng", bees, { idle: shake({ length: 2 }) })
+						.at(-222, -120)
+						.hidden(),
+				].map((one) => one.above(1)),
+			],
+			tray: { columns: 5 },
+			speaker: "nan1",
+			items: {
+				roundStone: {
+					look: roundStone,
+					lands: onRock(0, "wheel"),
+					plays: push(),
+					hint: "搬石头太累，要圆圆的",
+					says: [
+						["nan1", "圆的！会滚！叫它“轮子”！"],
+						["nv", "滚下山了。叫它“再见”。"],
+					],
+				},
+				lightning: {
+					look: "high-voltage",
+					lands: onRock(1, "fire"),
+					plays: shock,
+					hint: "天上劈下来的",
+					says: [
+						["nan1", "闪电点着了树！热乎乎！"],
+						["nan2", "我的眉毛也热乎乎……"],
+					],
+				},
+				gutou: {
+					look: "bone",
+					lands: onRock(2, "toothbrush"),
+					plays: cheer,
+					hint: "吃完肉，剩下的别扔",
+					says: [
+						["nan1", "骨头加猪毛，刷牙！"],
+						["nv", "难怪昨天你亲了野猪。"],
+					],
+				},
+				meat: {
+					look: "cut-of-meat",
+					lands: onRock(3, "meat-on-bone"),
+					plays: eat,
+					hint: "生肉咬不动，找块晒热的石头",
+					says: [
+						["nan1", "石头晒得滚烫，肉一放……好香！"],
+						["nan2", "快多放几块！"],
+					],
+				},
+				fish: {
+					look: "fish",
+					lands: onRock(4, "fishing-pole"),
+					plays: give,
+					hint: "水里游的抓不住，得钩",
+					says: [
+						["nan1", "弯弯的骨头，钩住鱼！"],
+						["nv", "你钩住的是我的裙子。"],
+					],
+				},
+				mubang: {
+					look: "wood",
+					lands: onRock(5, "baseball"),
+					plays: hit(),
+					hint: "石头飞过来，挡一下",
+					says: [
+						["nan1", "石头飞来，木棒一挥——！"],
+						["nan2", "全垒打！虽然不知道那是什么。"],
+					],
+				},
+				coconut: {
+					look: "coconut",
+					lands: onRock(6, "drum"),
+					plays: dance(),
+					hint: "敲一敲，有节奏",
+					says: [
+						["nan1", "咚，咚咚！音乐！"],
+						["nv", "隔壁山洞来投诉了。"],
+					],
+				},
+				herb: {
+					look: "herb",
+					lands: onRock(7, "hut"),
+					plays: cheer,
+					hint: "晚上漏风，搭个顶",
+					says: [
+						["nan1", "搭个草棚！有家了！"],
+						["nan2", "一平方多少贝壳？"],
+					],
+				},
+				honey: { look: honey, plays: shock, says: [["nv", "蜂蜜！……后面跟着一万只蜜蜂！"]] },
+				yingwu: { look: "parrot", plays: shock, says: [["nv", "它学会了老虎叫，真老虎来了！"]] },
 			},
-			lightning: {
-				look: "high-voltage",
-				lands: onRock(1, "fire"),
-				plays: shock,
-				hint: "天上劈下来的",
-				says: [
-					["nan1", "闪电点着了树！热乎乎！"],
-					["nan2", "我的眉毛也热乎乎……"],
-				],
+			voices: { nan1: "monster", nan2: "man", nv: "woman" },
+			lines: {
+				1: ["nan1", "呜嘎！用力！……这车怎么不走？"],
+				20: ["nan1", "什么都有了！还缺什么？"],
+				21: effect("roar", "4272_tiger"),
+				22: effect("magic", "4272_home"),
+				23: ["nv", "缺一个洗碗的。"],
+				25: ["nv", "小声点！外面有老虎。"],
+				24: ["nan1", "早知道，就不发明吃饭了……"],
+				26: ["nv", "给他！发明归他管。"],
+				27: ["nan2", "我只管鼓掌。"],
 			},
-			gutou: {
-				look: "bone",
-				lands: onRock(2, "toothbrush"),
-				plays: cheer,
-				hint: "吃完肉，剩下的别扔",
-				says: [
-					["nan1", "骨头加猪毛，刷牙！"],
-					["nv", "难怪昨天你亲了野猪。"],
-				],
-			},
-			meat: {
-				look: "cut-of-meat",
-				lands: onRock(3, "meat-on-bone"),
-				plays: eat,
-				hint: "生肉咬不动，找块晒热的石头",
-				says: [
-					["nan1", "石头晒得滚烫，肉一放……好香！"],
-					["nan2", "快多放几块！"],
-				],
-			},
-			fish: {
-				look: "fish",
-				lands: onRock(4, "fishing-pole"),
-				plays: give,
-				hint: "水里游的抓不住，得钩",
-				says: [
-					["nan1", "弯弯的骨头，钩住鱼！"],
-					["nv", "你钩住的是我的裙子。"],
-				],
-			},
-			mubang: {
-				look: "wood",
-				lands: onRock(5, "baseball"),
-				plays: hit(),
-				hint: "石头飞过来，挡一下",
-				says: [
-					["nan1", "石头飞来，木棒一挥——！"],
-					["nan2", "全垒打！虽然不知道那是什么。"],
-				],
-			},
-			coconut: {
-				look: "coconut",
-				lands: onRock(6, "drum"),
-				plays: dance(),
-				hint: "敲一敲，有节奏",
-				says: [
-					["nan1", "咚，咚咚！音乐！"],
-					["nv", "隔壁山洞来投诉了。"],
-				],
-			},
-			herb: {
-				look: "herb",
-				lands: onRock(7, "hut"),
-				plays: cheer,
-				hint: "晚上漏风，搭个顶",
-				says: [
-					["nan1", "搭个草棚！有家了！"],
-					["nan2", "一平方多少贝壳？"],
-				],
-			},
-			honey: { look: honey, plays: shock, says: [["nv", "蜂蜜！……后面跟着一万只蜜蜂！"]] },
-			yingwu: { look: "parrot", plays: shock, says: [["nv", "它学会了老虎叫，真老虎来了！"]] },
-		},
-		voices: { nan1: "monster", nan2: "man", nv: "woman" },
-		lines: {
-			1: ["nan1", "呜嘎！用力！……这车怎么不走？"],
-			20: ["nan1", "什么都有了！还缺什么？"],
-			21: effect("roar", "4272_tiger"),
-			22: effect("magic", "4272_home"),
-			23: ["nv", "缺一个洗碗的。"],
-			25: ["nv", "小声点！外面有老虎。"],
-			24: ["nan1", "早知道，就不发明吃饭了……"],
-			26: ["nv", "给他！发明归他管。"],
-			27: ["nan2", "我只管鼓掌。"],
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -33,290 +33,295 @@ import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { group, Thing, thing } from "../scene/thing";
 
-const seal = picture(
-	"jade seal",
-	170,
-	170,
-	() =>
-		shape("M48 74Q36 20 85 18T122 74z", "#4fae83") +
-		disc(68, 44, 7, "#2d6b50") +
-		disc(102, 44, 7, "#2d6b50") +
-		line("M66 62Q85 74 104 62", "#2d6b50", 6) +
-		box(22, 70, 126, 66, "#66c698", 12) +
-		box(22, 70, 126, 18, "#8adcb4", 9) +
-		box(28, 136, 114, 18, "#e0463f", 6),
-);
-/** A stall: who keeps it, and what lies left and right. */
-const stall =
-	(
-		number: number,
-		head: HeadName,
-		look: Look,
-		left: readonly [IconName | Picture, ...IconName[]],
-		right: readonly [IconName, ...IconName[]],
-	) =>
-	(acts: Motions) =>
-		group(
-			`pic${number}`,
-			person(`nv${number}`, head, look, { ...acts, idle: talk(), takes: nod() })
-				.at(0, -50)
-				.scaled(0.85),
-			thing("", counter({ width: 720, height: 170 })).at(0, -35),
-			[left, right].map((things, side) =>
-				new Thing(side ? `you${number}` : `zuo${number}`)
-					.at(side ? 205 : -205, 120)
-					.size(290, 230)
-					.holding(
-						thing("", typeof things[0] === "string" ? icon(things[0], 170) : things[0]).at(0, -10),
-						things
-							.slice(1)
-							.filter((one) => typeof one === "string")
-							.map((one, i) =>
-								one === "fly" || one === "fire"
-									? thing("", icon(one, 88)).at(i * 76 - (one === "fly" ? 10 : 104), 74)
-									: thing("", icon(one, 112 + i * 24)).at(20 - i * 62, -300 - i * 92),
-							),
-					),
-			),
-		).hidden();
-/** Somebody who has had his drink already. */
-const customer = (name: string, head: HeadName, face: Face, x: number) =>
-	person(
-		name,
-		head,
-		{ clothes: "tshirt", top: "mint", build: "small", face },
-		{ idle: breathe({ face }), calm: nod() },
-	)
-		.at(x, -300)
-		.scaled(0.8);
-/** He has one of his sleeves. */
-const clings = motion(1.2, { face: "sobbing" }, (share, _, length) => ({
-	lean: -9,
-	head: -6 + 3 * swing(share, length, 0.6),
-	handL: [10, 96],
-	handR: [104, 74 + 4 * swing(share, length, 0.6)],
-	legL: -9,
-}));
-/** The old one is on his knees already. */
-const begs = posing(
-	{ handL: [104, 132], handR: [70, 150], lean: 6, head: 8 },
-	{ face: "tearful", watches: "left" },
-);
-/** He has never left them alone. */
-const servant = (head: HeadName, x: number, does: Motion, pose?: "kneels") =>
-	person("", head, { clothes: "robe", top: "teal", trim: "navy", hat: officialHat, pose }, { idle: does })
-		.at(x, -490)
-		.scaled(0.82);
-/** On these it has been pushed here. */
-const wheels = picture(
-	"wheels of a stall",
-	270,
-	84,
-	() =>
-		faint(0.28, oval(135, 74, 132, 10, "#2a1420")) +
-		[52, 218]
-			.map(
-				(x) =>
-					disc(x, 42, 36, "#6e3c22") +
-					disc(x, 42, 26, "#c98752") +
-					line(`M${x - 26} 42h52M${x} 16v52M${x - 18} 24l36 36M${x + 18} 24l-36 36`, "#6e3c22", 6) +
-					disc(x, 42, 9, "#6e3c22"),
-			)
-			.join(""),
-);
-/** What has called him out of his palace. */
-const breakfast = group(
-	"",
-	thing("", wheels).at(222, -118),
-	thing("", stallRoof({ width: 250, height: 330, color: "#c9584a" })).at(222, 60),
-	person("", "woman-cook", { clothes: "apron", top: "white" }, { idle: wave() }).at(222, -95).scaled(0.55),
-	thing("", counter({ width: 240, height: 120, panels: 3 })).at(222, -55),
-	thing("", icon("steaming-bowl", 80)).at(146, 34),
-	thing("", icon("dumpling", 80)).at(298, 28),
-)
-	.at(-16, -66)
-	.scaled(1.06);
-const STALLS = [
-	stall(
-		1,
-		"woman-cook",
-		{ clothes: "apron", top: "white" },
-		["dumpling", "duck", "cat", "poodle"],
-		["dumpling", "fly", "fly"],
-	),
-	stall(
-		2,
-		"woman-curly-hair",
-		{ clothes: "apron", top: "red" },
-		["steaming-bowl", "fire", "fire", "fire"],
-		["steaming-bowl"],
-	),
-	(acts: Motions) =>
-		stall(
-			3,
-			"old-woman",
-			{ clothes: "robe", top: "brown" },
-			["teapot"],
-			["glass-of-milk"],
-		)(acts).holding(customer("ke1", "man", "sick", -255), customer("ke2", "girl", "laughing", 255)),
-	stall(4, "woman-red-hair", { clothes: "apron", top: "teal" }, [seal], ["sponge"]),
-	(acts: Motions) =>
-		stall(
-			5,
-			"woman-white-hair",
-			{ clothes: "apron", top: "sky" },
-			["honey-pot"],
-			["salt"],
-		)(acts).holding(customer("tian", "woman-red-hair", "cross", -255), customer("xian", "man", "cross", 255)),
-];
-
-export default level(Level4274, () => ({
-	row: {
-		configId: 4274,
-		levelName: "皇上买早饭",
-		title: "皇上第一次自己上街！\n左边还是右边？看清楚再点",
-		time: 120,
-		tipType: "E",
-	},
-	card: { at: [0, -205], width: 600, after: 1.5 },
-	...selectScene(Level4274, {
-		place: oldStreet({ only: ["shops", "lanterns"], time: "dusk" }),
-		things: (acts) => [
+export default level(Level4274, () => {
+	const seal = picture(
+		"jade seal",
+		170,
+		170,
+		() =>
+			shape("M48 74Q36 20 85 18T122 74z", "#4fae83") +
+			disc(68, 44, 7, "#2d6b50") +
+			disc(102, 44, 7, "#2d6b50") +
+			line("M66 62Q85 74 104 62", "#2d6b50", 6) +
+			box(22, 70, 126, 66, "#66c698", 12) +
+			box(22, 70, 126, 18, "#8adcb4", 9) +
+			box(28, 136, 114, 18, "#e0463f", 6),
+	);
+	/** A stall: who keeps it, and what lies left and right. */
+	const stall =
+		(
+			number: number,
+			head: HeadName,
+			look: Look,
+			left: readonly [IconName | Picture, ...IconName[]],
+			right: readonly [IconName, ...IconName[]],
+		) =>
+		(acts: Motions) =>
 			group(
-				"tan",
-				group("palace", breakfast, servant("man", -222, clings), servant("old-man", 252, begs, "kneels")),
-				STALLS.map((make, i) => make(acts(`nv${i + 1}`))),
+				`pic${number}`,
+				person(`nv${number}`, head, look, { ...acts, idle: talk(), takes: nod() })
+					.at(0, -50)
+					.scaled(0.85),
+				thing("", counter({ width: 720, height: 170 })).at(0, -35),
+				[left, right].map((things, side) =>
+					new Thing(side ? `you${number}` : `zuo${number}`)
+						.at(side ? 205 : -205, 120)
+						.size(290, 230)
+						.holding(
+							thing("", typeof things[0] === "string" ? icon(things[0], 170) : things[0]).at(0, -10),
+							things
+								.slice(1)
+								.filter((one) => typeof one === "string")
+								.map((one, i) =>
+									one === "fly" || one === "fire"
+										? thing("", icon(one, 88)).at(i * 76 - (one === "fly" ? 10 : 104), 74)
+										: thing("", icon(one, 112 + i * 24)).at(20 - i * 62, -300 - i * 92),
+								),
+						),
+				),
+			).hidden();
+	/** Somebody who has had his drink already. */
+	const customer = (name: string, head: HeadName, face: Face, x: number) =>
+		person(
+			name,
+			head,
+			{ clothes: "tshirt", top: "mint", build: "small", face },
+			{ idle: breathe({ face }), calm: nod() },
+		)
+			.at(x, -300)
+			.scaled(0.8);
+	/** He has one of his sleeves. */
+	const clings = motion(1.2, { face: "sobbing" }, (share, _, length) => ({
+		lean: -9,
+		head: -6 + 3 * swing(share, length, 0.6),
+		handL: [10, 96],
+		handR: [104, 74 + 4 * swing(share, length, 0.6)],
+		legL: -9,
+	}));
+	/** The old one is on his knees already. */
+	const begs = posing(
+		{ handL: [104, 132], handR: [70, 150], lean: 6, head: 8 },
+		{ face: "tearful", watches: "left" },
+	);
+	/** He has never left them alone. */
+	const servant = (head: HeadName, x: number, does: Motion, pose?: "kneels") =>
+		person("", head, { clothes: "robe", top: "teal", trim: "navy", hat: officialHat, pose }, { idle: does })
+			.at(x, -490)
+			.scaled(0.82);
+	/** On these it has been pushed here. */
+	const wheels = picture(
+		"wheels of a stall",
+		270,
+		84,
+		() =>
+			faint(0.28, oval(135, 74, 132, 10, "#2a1420")) +
+			[52, 218]
+				.map(
+					(x) =>
+						disc(x, 42, 36, "#6e3c22") +
+						disc(x, 42, 26, "#c98752") +
+						line(`M${x - 26} 42h52M${x} 16v52M${x - 18} 24l36 36M${x + 18} 24l-36 36`, "#6e3c22", 6) +
+						disc(x, 42, 9, "#6e3c22"),
+				)
+				.join(""),
+	);
+	/** What has called him out of his palace. */
+	const breakfast = group(
+		"",
+		thing("", wheels).at(222, -118),
+		thing("", stallRoof({ width: 250, height: 330, color: "#c9584a" })).at(222, 60),
+		person("", "woman-cook", { clothes: "apron", top: "white" }, { idle: wave() }).at(222, -95).scaled(0.55),
+		thing("", counter({ width: 240, height: 120, panels: 3 })).at(222, -55),
+		thing("", icon("steaming-bowl", 80)).at(146, 34),
+		thing("", icon("dumpling", 80)).at(298, 28),
+	)
+		.at(-16, -66)
+		.scaled(1.06);
+	const STALLS = [
+		stall(
+			1,
+			"woman-cook",
+			{ clothes: "apron", top: "white" },
+			["dumpling", "duck", "cat", "poodle"],
+			["dumpling", "fly", "fly"],
+		),
+		stall(
+			2,
+			"woman-curly-hair",
+			{ clothes: "apron", top: "red" },
+			["steaming-bowl", "fire", "fire", "fire"],
+			["steaming-bowl"],
+		),
+		(acts: Motions) =>
+			stall(
+				3,
+				"old-woman",
+				{ clothes: "robe", top: "brown" },
+				["teapot"],
+				["glass-of-milk"],
+			)(acts).holding(customer("ke1", "man", "sick", -255), customer("ke2", "girl", "laughing", 255)),
+		stall(4, "woman-red-hair", { clothes: "apron", top: "teal" }, [seal], ["sponge"]),
+		(acts: Motions) =>
+			stall(
+				5,
+				"woman-white-hair",
+				{ clothes: "apron", top: "sky" },
+				["honey-pot"],
+				["salt"],
+			)(acts).holding(
+				customer("tian", "woman-red-hair", "cross", -255),
+				customer("xian", "man", "cross", 255),
 			),
-			person(
-				"nan",
-				"man-beard",
-				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
-				{
-					points: posing({ handL: [72, 40], handR: [112, 214], lean: -2, head: -6 }, { watches: "right" }),
-					idle: think(),
-					...listening,
-					walk: walk(),
-					done1: eat({ thing: icon("dumpling", 130) }),
-					done2: eat({ thing: icon("steaming-bowl", 130) }),
-					done3: drink({ thing: icon("glass-of-milk", 130) }),
-					done4: work({ thing: icon("sponge", 130) }),
-					"4136_12": cry(),
-					"4136_13": give({ thing: icon("bowl-with-spoon") }),
-					"4136_14": eat({ thing: icon("bowl-with-spoon") }),
-				},
-			)
-				.at(0, -522)
-				.scaled(0.98),
-		],
-		questions: [
-			{
-				asks: "客官，饺子！左边的，还是右边的？",
-				hint: "看看大家都在哪边排队",
-				choices: [
-					{
-						onto: "zuo1",
-						says: [
-							["nan", "猫、狗、鸭子都在排队，能不香吗？"],
-							["nv1", "客官好眼力！它们都是常客。"],
-						],
-					},
-					{
-						onto: "you1",
-						says: [
-							["nv1", "苍蝇都说好！"],
-							["nan", "朕的肚子……护驾！护驾！"],
-						],
-					},
-				],
-			},
-			{
-				asks: "面条！左边微辣，右边不辣。",
-				hint: "“微辣”上面冒着什么？",
-				choices: [
-					{
-						onto: "zuo2",
-						says: [
-							["nv2", "三把火，就是微辣。"],
-							["nan", "水！朕的江山换一杯水！"],
-						],
-					},
-					{
-						onto: "you2",
-						says: [
-							["nan", "朕看见火了。不辣的，谢谢。"],
-							["nv2", "外地来的吧？一看就是。"],
-						],
-					},
-				],
-			},
-			{
-				asks: "喝点什么？左边祖传，右边新鲜。",
-				hint: "看看喝过的人是什么脸色",
-				choices: [
-					{
-						onto: "zuo3",
-						says: [
-							["nv3", "祖传的茶！爷爷那年泡的。"],
-							["nan", "……爷爷那年，朕还没出生。"],
-						],
-					},
-					{
-						onto: "you3",
-						says: [
-							["nan", "小娃娃都爱喝，朕也来一杯。"],
-							["nv3", "慢点喝！胡子先喝饱了。"],
-						],
-					},
-				],
-			},
-			{
-				asks: "吃完啦？给钱！没钱？那左边，或者右边。",
-				hint: "玉玺押了，回宫可就说不清了",
-				choices: [
-					{
-						onto: "zuo4",
-						says: [
-							["nan", "玉玺先押这儿……"],
-							["nv4", "这石头好！正好压咸菜。"],
-						],
-					},
-					{
-						onto: "you4",
-						says: [
-							["nan", "洗碗？朕……学得很快！"],
-							["nv4", "好！那边还有三百个。"],
-						],
-					},
-				],
-			},
-			{
-				asks: "豆腐脑！甜的，还是咸的？……想好再说，都看着您呢。",
-				hint: "两边都不能得罪，用自己的碗",
-				found: { look: "bowl-with-spoon", at: [160, -490], onto: "nan" },
-				choices: [
-					{
-						onto: "zuo5",
-						says: [
-							["nv5", "甜的？！半条街的人站起来了。"],
-							["nan", "朕说错了！朕说错了！"],
-						],
-					},
-					{
-						onto: "you5",
-						says: [
-							["nv5", "咸的？！另外半条街也站起来了。"],
-							["nan", "御林军！……他们也吵起来了！"],
-						],
-					},
-				],
-			},
-		],
-		voices: { nan: "man", nv1: "woman", nv2: "woman", nv3: "oldWoman", nv4: "woman", nv5: "oldWoman" },
-		lines: {
-			1: ["nan", "朕今天自己上街，买个早饭！"],
-			61: ["nan", "朕用自己的碗，什么都……不放。"],
-			62: ["nv5", "不甜也不咸？……行，两边都散了吧！"],
-			63: ["nan", "没味道。……但是活着真好。"],
+	];
+
+	return {
+		row: {
+			configId: 4274,
+			levelName: "皇上买早饭",
+			title: "皇上第一次自己上街！\n左边还是右边？看清楚再点",
+			time: 120,
+			tipType: "E",
 		},
-	}),
-}));
+		card: { at: [0, -205], width: 600, after: 1.5 },
+		...selectScene(Level4274, {
+			place: oldStreet({ only: ["shops", "lanterns"], time: "dusk" }),
+			things: (acts) => [
+				group(
+					"tan",
+					group("palace", breakfast, servant("man", -222, clings), servant("old-man", 252, begs, "kneels")),
+					STALLS.map((make, i) => make(acts(`nv${i + 1}`))),
+				),
+				person(
+					"nan",
+					"man-beard",
+					{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
+					{
+						points: posing({ handL: [72, 40], handR: [112, 214], lean: -2, head: -6 }, { watches: "right" }),
+						idle: think(),
+						...listening,
+						walk: walk(),
+						done1: eat({ thing: icon("dumpling", 130) }),
+						done2: eat({ thing: icon("steaming-bowl", 130) }),
+						done3: drink({ thing: icon("glass-of-milk", 130) }),
+						done4: work({ thing: icon("sponge", 130) }),
+						"4136_12": cry(),
+						"4136_13": give({ thing: icon("bowl-with-spoon") }),
+						"4136_14": eat({ thing: icon("bowl-with-spoon") }),
+					},
+				)
+					.at(0, -522)
+					.scaled(0.98),
+			],
+			questions: [
+				{
+					asks: "客官，饺子！左边的，还是右边的？",
+					hint: "看看大家都在哪边排队",
+					choices: [
+						{
+							onto: "zuo1",
+							says: [
+								["nan", "猫、狗、鸭子都在排队，能不香吗？"],
+								["nv1", "客官好眼力！它们都是常客。"],
+							],
+						},
+						{
+							onto: "you1",
+							says: [
+								["nv1", "苍蝇都说好！"],
+								["nan", "朕的肚子……护驾！护驾！"],
+							],
+						},
+					],
+				},
+				{
+					asks: "面条！左边微辣，右边不辣。",
+					hint: "“微辣”上面冒着什么？",
+					choices: [
+						{
+							onto: "zuo2",
+							says: [
+								["nv2", "三把火，就是微辣。"],
+								["nan", "水！朕的江山换一杯水！"],
+							],
+						},
+						{
+							onto: "you2",
+							says: [
+								["nan", "朕看见火了。不辣的，谢谢。"],
+								["nv2", "外地来的吧？一看就是。"],
+							],
+						},
+					],
+				},
+				{
+					asks: "喝点什么？左边祖传，右边新鲜。",
+					hint: "看看喝过的人是什么脸色",
+					choices: [
+						{
+							onto: "zuo3",
+							says: [
+								["nv3", "祖传的茶！爷爷那年泡的。"],
+								["nan", "……爷爷那年，朕还没出生。"],
+							],
+						},
+						{
+							onto: "you3",
+							says: [
+								["nan", "小娃娃都爱喝，朕也来一杯。"],
+								["nv3", "慢点喝！胡子先喝饱了。"],
+							],
+						},
+					],
+				},
+				{
+					asks: "吃完啦？给钱！没钱？那左边，或者右边。",
+					hint: "玉玺押了，回宫可就说不清了",
+					choices: [
+						{
+							onto: "zuo4",
+							says: [
+								["nan", "玉玺先押这儿……"],
+								["nv4", "这石头好！正好压咸菜。"],
+							],
+						},
+						{
+							onto: "you4",
+							says: [
+								["nan", "洗碗？朕……学得很快！"],
+								["nv4", "好！那边还有三百个。"],
+							],
+						},
+					],
+				},
+				{
+					asks: "豆腐脑！甜的，还是咸的？……想好再说，都看着您呢。",
+					hint: "两边都不能得罪，用自己的碗",
+					found: { look: "bowl-with-spoon", at: [160, -490], onto: "nan" },
+					choices: [
+						{
+							onto: "zuo5",
+							says: [
+								["nv5", "甜的？！半条街的人站起来了。"],
+								["nan", "朕说错了！朕说错了！"],
+							],
+						},
+						{
+							onto: "you5",
+							says: [
+								["nv5", "咸的？！另外半条街也站起来了。"],
+								["nan", "御林军！……他们也吵起来了！"],
+							],
+						},
+					],
+				},
+			],
+			voices: { nan: "man", nv1: "woman", nv2: "woman", nv3: "oldWoman", nv4: "woman", nv5: "oldWoman" },
+			lines: {
+				1: ["nan", "朕今天自己上街，买个早饭！"],
+				61: ["nan", "朕用自己的碗，什么都……不放。"],
+				62: ["nv5", "不甜也不咸？……行，两边都散了吧！"],
+				63: ["nan", "没味道。……但是活着真好。"],
+			},
+		}),
+	};
+});

@@ -16,242 +16,248 @@ import { moving, person } from "../scene/people";
 import { exchanged, improves } from "../scene/spotScene";
 import { area, thing } from "../scene/thing";
 
-/** What each thing looks like before and after, where it stands, and what is said about the new one. */
-const MADE: Readonly<
-	Record<
-		string,
-		readonly [before: IconName, after: IconName, x: number, y: number, hint: string, says: string]
-	>
-> = {
-	qiang: ["spider-web", "framed-picture", -310, 426, "墙角那张“画”会爬", "蜘蛛画的，换成全家福。"],
-	deng: ["candle", "light-bulb", -200, 426, "晚上看不清字", "好亮！老头子，你脸上原来有颗痣。"],
-	dianshi: ["radio", "television", -90, 426, "只能听，不能看", "里面有小人！他们吃饭了没有？"],
-	hua: ["wilted-flower", "bouquet", 20, 426, "花早就谢了", "结婚时都没收到过，今天补上。"],
-	wan: ["bowl-with-spoon", "pot-of-food", -150, 285, "碗总是空的", "红烧肉！……先闻十分钟。"],
-	gou: ["bone", "poodle", 168, -262, "它走了以后，只留下这个", "汪！……它跟以前那只一样，先舔脸。"],
-};
+export default level(Level4275, () => {
+	/** What each thing looks like before and after, where it stands, and what is said about the new one. */
+	const MADE: Readonly<
+		Record<
+			string,
+			readonly [before: IconName, after: IconName, x: number, y: number, hint: string, says: string]
+		>
+	> = {
+		qiang: ["spider-web", "framed-picture", -310, 426, "墙角那张“画”会爬", "蜘蛛画的，换成全家福。"],
+		deng: ["candle", "light-bulb", -200, 426, "晚上看不清字", "好亮！老头子，你脸上原来有颗痣。"],
+		dianshi: ["radio", "television", -90, 426, "只能听，不能看", "里面有小人！他们吃饭了没有？"],
+		hua: ["wilted-flower", "bouquet", 20, 426, "花早就谢了", "结婚时都没收到过，今天补上。"],
+		wan: ["bowl-with-spoon", "pot-of-food", -150, 285, "碗总是空的", "红烧肉！……先闻十分钟。"],
+		gou: ["bone", "poodle", 168, -262, "它走了以后，只留下这个", "汪！……它跟以前那只一样，先舔脸。"],
+	};
 
-const pane = { width: 180, height: 180, time: "night" } as const;
-const way = { width: 190, height: 370, color: "#8a6242" } as const;
-const oldBed = combined(bed({ width: 500, height: 270, style: "old", blanket: "#c9b08a" }), [
-	icon("brick", 84),
-	-178,
-	58,
-]);
-const coldStove = combined(resized(stove({ color: "#b3a89a" }), 0.62), [icon("ice", 72), 0, -15]);
-const hotStove = shining(resized(stove({ lit: true }), 0.62), { ...LAMPLIGHT, reach: 520 });
-/** They eat from it. */
-const boxForTable = picture(
-	"crate for a table",
-	400,
-	166,
-	() =>
-		// Its upper boards run away from us.
-		shape("M52 0H348L400 70H0z", "#c98f58") +
-		line("M126 2L100 68M200 2V68M274 2L300 68", "#8f5d33", 4) +
-		box(8, 70, 384, 90, "#6b4226", 4) +
-		times(3, (i) => box(8, 72 + i * 31, 384, 25, i % 2 ? "#b07a48" : "#bb8450", 3)) +
-		box(0, 68, 400, 10, "#e0ab72", 4) +
-		[12, 350]
-			.map(
-				(x) =>
-					box(x, 78, 38, 88, "#9a6639", 3) + disc(x + 19, 92, 4, "#5a3a22") + disc(x + 19, 146, 4, "#5a3a22"),
-			)
-			.join(""),
-);
-const laidTable = picture(
-	"table with a cake",
-	460,
-	330,
-	() =>
-		stand(table({ width: 460, height: 160, cloth: "#f0868a" }), 230, 330) +
-		stand(icon("birthday-cake", 190), 230, 192),
-);
+	const pane = { width: 180, height: 180, time: "night" } as const;
+	const way = { width: 190, height: 370, color: "#8a6242" } as const;
+	const oldBed = combined(bed({ width: 500, height: 270, style: "old", blanket: "#c9b08a" }), [
+		icon("brick", 84),
+		-178,
+		58,
+	]);
+	const coldStove = combined(resized(stove({ color: "#b3a89a" }), 0.62), [icon("ice", 72), 0, -15]);
+	const hotStove = shining(resized(stove({ lit: true }), 0.62), { ...LAMPLIGHT, reach: 520 });
+	/** They eat from it. */
+	const boxForTable = picture(
+		"crate for a table",
+		400,
+		166,
+		() =>
+			// Its upper boards run away from us.
+			shape("M52 0H348L400 70H0z", "#c98f58") +
+			line("M126 2L100 68M200 2V68M274 2L300 68", "#8f5d33", 4) +
+			box(8, 70, 384, 90, "#6b4226", 4) +
+			times(3, (i) => box(8, 72 + i * 31, 384, 25, i % 2 ? "#b07a48" : "#bb8450", 3)) +
+			box(0, 68, 400, 10, "#e0ab72", 4) +
+			[12, 350]
+				.map(
+					(x) =>
+						box(x, 78, 38, 88, "#9a6639", 3) +
+						disc(x + 19, 92, 4, "#5a3a22") +
+						disc(x + 19, 146, 4, "#5a3a22"),
+				)
+				.join(""),
+	);
+	const laidTable = picture(
+		"table with a cake",
+		460,
+		330,
+		() =>
+			stand(table({ width: 460, height: 160, cloth: "#f0868a" }), 230, 330) +
+			stand(icon("birthday-cake", 190), 230, 192),
+	);
 
-/** All that they have: they hold it with four hands. */
-const COINS = [
-	[-166, -196],
-	[-92, -202],
-	[-18, -196],
-	[-129, -160],
-	[-55, -162],
-] as const;
-/** One sees them from above, as they lie on the box. */
-const lyingCoin = picture(
-	"lying coin",
-	92,
-	62,
-	() =>
-		oval(46, 36, 44, 24, "#b9761c") +
-		oval(46, 28, 44, 24, "#ffc93c") +
-		oval(46, 28, 34, 17, "#f0a92f") +
-		oval(46, 29, 31, 14, "#ffd966") +
-		shape("M46 21L58 28L46 35L34 28z", "#8a5516"),
-);
-/** Light comes in under the door, and somebody's feet stand in it. */
-const callers = picture(
-	"feet behind the door",
-	230,
-	56,
-	() =>
-		shape("M24 0H206L230 56H0z", "#ffd98a55") +
-		box(24, 0, 182, 9, "#ffe9b0") +
-		shape("M72 0H102L96 44H58zM122 0H152L168 44H128z", "#2a1830aa"),
-);
+	/** All that they have: they hold it with four hands. */
+	const COINS = [
+		[-166, -196],
+		[-92, -202],
+		[-18, -196],
+		[-129, -160],
+		[-55, -162],
+	] as const;
+	/** One sees them from above, as they lie on the box. */
+	const lyingCoin = picture(
+		"lying coin",
+		92,
+		62,
+		() =>
+			oval(46, 36, 44, 24, "#b9761c") +
+			oval(46, 28, 44, 24, "#ffc93c") +
+			oval(46, 28, 34, 17, "#f0a92f") +
+			oval(46, 29, 31, 14, "#ffd966") +
+			shape("M46 21L58 28L46 35L34 28z", "#8a5516"),
+	);
+	/** Light comes in under the door, and somebody's feet stand in it. */
+	const callers = picture(
+		"feet behind the door",
+		230,
+		56,
+		() =>
+			shape("M24 0H206L230 56H0z", "#ffd98a55") +
+			box(24, 0, 182, 9, "#ffe9b0") +
+			shape("M72 0H102L96 44H58zM122 0H152L168 44H128z", "#2a1830aa"),
+	);
 
-const trembling = (share: number, length: number) => 3 * swing(share, length, 0.1);
-/** Who knocks on a night like this? */
-const listens = motion(0.8, { face: "alarmed" }, (share, _, length) => ({
-	x: trembling(share, length),
-	lean: 4,
-	head: -4,
-	handL: [74, 26],
-	handR: [20, 22],
-	free: { glance: "right", fixed: true },
-}));
-const hides = motion(0.8, { face: "fearful" }, (share, _, length) => ({
-	x: trembling(share, length),
-	lean: -5,
-	head: -7,
-	handL: [20, 22],
-	handR: [74, 26],
-	free: { glance: "right", fixed: true },
-}));
+	const trembling = (share: number, length: number) => 3 * swing(share, length, 0.1);
+	/** Who knocks on a night like this? */
+	const listens = motion(0.8, { face: "alarmed" }, (share, _, length) => ({
+		x: trembling(share, length),
+		lean: 4,
+		head: -4,
+		handL: [74, 26],
+		handR: [20, 22],
+		free: { glance: "right", fixed: true },
+	}));
+	const hides = motion(0.8, { face: "fearful" }, (share, _, length) => ({
+		x: trembling(share, length),
+		lean: -5,
+		head: -7,
+		handL: [20, 22],
+		handR: [74, 26],
+		free: { glance: "right", fixed: true },
+	}));
 
-export default level(Level4275, () => ({
-	row: {
-		configId: 4275,
-		levelName: "五枚铜钱",
-		title: "家里只剩五枚铜钱！\n有人敲门，钱给谁花？",
-		time: 240,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	card: { at: [-80, 8], width: 720 },
-	...itemScene(Level4275, {
-		place: oldRoom({ only: [], time: "night", ownLamp: true, wall: "#e0b48a" }),
-		things: () => [
-			// A candle for all of it, and for them.
-			thing("", softLight("candlelight in the old room", 1000, 1000, "#ffa14e", 0.66)).at(-90, 110),
-			thing("", board({ width: 470 })).at(-130, 420),
-			thing("", board({ width: 290 })).at(-225, 279),
-			moving("shizhong", icon("mantelpiece-clock", 120), {
-				idle: still(),
-				ticks: shake(),
-				"4275_9": shake({ length: 0.3 }),
-			}).at(-300, 285),
-			area("zhong", -300, 345, 120, 120),
-			thing("shaoji", thought("poultry-leg")).at(126, 262),
-			moving("door", door(way), {
-				idle: still(),
-				idle2: still({ shows: door({ ...way, open: true }) }),
-			}).at(265, -140),
-			thing("", callers).at(262, -152),
-			moving("men1", door(way), { idle: shake() }).at(265, -140),
-			improves("lu", coldStove, hotStove).at(288, -478),
-			person(
-				"girl",
-				"girl",
-				{ clothes: "frock", top: "grey", build: "small", face: "tearful" },
-				{ idle: shiver(), takes: nod({ thing: icon("coin") }), "4275_8": cry() },
-			)
-				.at(255, -175)
-				.hidden(),
-			improves("chuang", oldBed, bed({ width: 500, height: 270, blanket: "#f0666d" })).at(-108, -268),
-			person(
-				"yeye",
-				"old-man",
-				{ clothes: "tunic", top: "#c08a58", pose: "sits" },
-				{ idle: listens, idle2: adore(), "4275_21": eat({ thing: icon("poultry-leg", 130) }) },
-				{ warm: { top: "red", pattern: "flowers" } },
-			)
-				.at(46, -330)
-				.scaled(1.48),
-			person(
-				"nai",
-				"old-woman",
-				{ clothes: "robe", top: "#7d98bd", pose: "sits" },
-				{ idle: hides, idle2: nod({ face: "happy" }) },
-				{ warm: { wears: scarf("red") } },
-			)
-				.at(-222, -330)
-				.scaled(1.42),
-			improves("zhuozi", boxForTable, laidTable).at(-80, -526),
-			improves("feng", windowFrame({ ...pane, broken: true }), windowFrame(pane)).at(265, 330),
-			Object.entries(MADE).map(([name, [before, after, x, y]]) => exchanged(name, before, after, x, y, 105)),
-			person("nv1", "woman", { clothes: "suit", top: "rosy" }, { idle: wave(), "4275_20": adore() })
-				.at(290, -282)
-				.scaled(0.88)
-				.hidden(),
-		],
-		tray: { columns: 6, cell: 100 },
-		speaker: "nai",
-		items: {
-			door: { by: "tap" },
-			...Object.fromEntries(
-				[1, 2, 3, 4, 5].flatMap((coin): [string, GivenItem][] => [
-					[
-						`qian${coin}>girl`,
-						{
-							look: lyingCoin,
-							at: COINS[coin - 1],
-							hint: "开门看看：她比我们更饿",
-						},
+	return {
+		row: {
+			configId: 4275,
+			levelName: "五枚铜钱",
+			title: "家里只剩五枚铜钱！\n有人敲门，钱给谁花？",
+			time: 240,
+			tipType: "E",
+			lists: ["变身改造"],
+		},
+		card: { at: [-80, 8], width: 720 },
+		...itemScene(Level4275, {
+			place: oldRoom({ only: [], time: "night", ownLamp: true, wall: "#e0b48a" }),
+			things: () => [
+				// A candle for all of it, and for them.
+				thing("", softLight("candlelight in the old room", 1000, 1000, "#ffa14e", 0.66)).at(-90, 110),
+				thing("", board({ width: 470 })).at(-130, 420),
+				thing("", board({ width: 290 })).at(-225, 279),
+				moving("shizhong", icon("mantelpiece-clock", 120), {
+					idle: still(),
+					ticks: shake(),
+					"4275_9": shake({ length: 0.3 }),
+				}).at(-300, 285),
+				area("zhong", -300, 345, 120, 120),
+				thing("shaoji", thought("poultry-leg")).at(126, 262),
+				moving("door", door(way), {
+					idle: still(),
+					idle2: still({ shows: door({ ...way, open: true }) }),
+				}).at(265, -140),
+				thing("", callers).at(262, -152),
+				moving("men1", door(way), { idle: shake() }).at(265, -140),
+				improves("lu", coldStove, hotStove).at(288, -478),
+				person(
+					"girl",
+					"girl",
+					{ clothes: "frock", top: "grey", build: "small", face: "tearful" },
+					{ idle: shiver(), takes: nod({ thing: icon("coin") }), "4275_8": cry() },
+				)
+					.at(255, -175)
+					.hidden(),
+				improves("chuang", oldBed, bed({ width: 500, height: 270, blanket: "#f0666d" })).at(-108, -268),
+				person(
+					"yeye",
+					"old-man",
+					{ clothes: "tunic", top: "#c08a58", pose: "sits" },
+					{ idle: listens, idle2: adore(), "4275_21": eat({ thing: icon("poultry-leg", 130) }) },
+					{ warm: { top: "red", pattern: "flowers" } },
+				)
+					.at(46, -330)
+					.scaled(1.48),
+				person(
+					"nai",
+					"old-woman",
+					{ clothes: "robe", top: "#7d98bd", pose: "sits" },
+					{ idle: hides, idle2: nod({ face: "happy" }) },
+					{ warm: { wears: scarf("red") } },
+				)
+					.at(-222, -330)
+					.scaled(1.42),
+				improves("zhuozi", boxForTable, laidTable).at(-80, -526),
+				improves("feng", windowFrame({ ...pane, broken: true }), windowFrame(pane)).at(265, 330),
+				Object.entries(MADE).map(([name, [before, after, x, y]]) =>
+					exchanged(name, before, after, x, y, 105),
+				),
+				person("nv1", "woman", { clothes: "suit", top: "rosy" }, { idle: wave(), "4275_20": adore() })
+					.at(290, -282)
+					.scaled(0.88)
+					.hidden(),
+			],
+			tray: { columns: 6, cell: 100 },
+			speaker: "nai",
+			items: {
+				door: { by: "tap" },
+				...Object.fromEntries(
+					[1, 2, 3, 4, 5].flatMap((coin): [string, GivenItem][] => [
+						[
+							`qian${coin}>girl`,
+							{
+								look: lyingCoin,
+								at: COINS[coin - 1],
+								hint: "开门看看：她比我们更饿",
+							},
+						],
+						[`qian${coin}>shaoji`, { says: [["yeye", "烧鸡！就买一只……哎，她就不够了。"]] }],
+						[`qian${coin}>yeye`, { says: [["yeye", "给自己买双棉鞋……脚暖了，脸红了。"]] }],
+						[`qian${coin}>nai`, { says: [["nai", "买瓶雪花膏……香是香，心里不香。"]] }],
+					]),
+				),
+				zhong: { by: "tap", hint: "日子一天天过去，拨一下钟" },
+				men1: {
+					by: "tap",
+					hint: "又有人敲门了，应一声",
+					says: [
+						["nv1", "爷爷奶奶，我回来了！还记得那五枚铜钱吗？"],
+						["nv1", "我买了点东西……门口还有一车。"],
 					],
-					[`qian${coin}>shaoji`, { says: [["yeye", "烧鸡！就买一只……哎，她就不够了。"]] }],
-					[`qian${coin}>yeye`, { says: [["yeye", "给自己买双棉鞋……脚暖了，脸红了。"]] }],
-					[`qian${coin}>nai`, { says: [["nai", "买瓶雪花膏……香是香，心里不香。"]] }],
-				]),
-			),
-			zhong: { by: "tap", hint: "日子一天天过去，拨一下钟" },
-			men1: {
-				by: "tap",
-				hint: "又有人敲门了，应一声",
-				says: [
-					["nv1", "爷爷奶奶，我回来了！还记得那五枚铜钱吗？"],
-					["nv1", "我买了点东西……门口还有一车。"],
-				],
+				},
+				yeye2: { look: "coat", hint: "爷爷还在发抖", says: [["yeye", "新棉袄！我先不热，舍不得出汗。"]] },
+				nai2: { look: "scarf", hint: "奶奶的脖子也冷", says: "真暖和。……你爷爷别想借。" },
+				chuang2: {
+					look: "bed",
+					// The two sit on it.
+					onto: ["chuang", "yeye", "nai"],
+					hint: "枕着砖头睡了五十年",
+					says: "床是软的！我掉进去了，拉我一把。",
+				},
+				feng2: { look: "window", hint: "那儿老漏风", says: "窗户装好了，风在外面敲玻璃呢。" },
+				lu2: { look: "fire", hint: "炉子里都结冰了", says: "炉子热了，猫会自己来的。" },
+				zhuozi2: {
+					look: "birthday-cake",
+					hint: "拿箱子当饭桌",
+					says: "蛋糕！这么多蜡烛，是嫌我老呀？",
+				},
+				...Object.fromEntries(
+					Object.entries(MADE).map(([name, [, look, , , hint, says]]) => [`${name}2`, { look, hint, says }]),
+				),
 			},
-			yeye2: { look: "coat", hint: "爷爷还在发抖", says: [["yeye", "新棉袄！我先不热，舍不得出汗。"]] },
-			nai2: { look: "scarf", hint: "奶奶的脖子也冷", says: "真暖和。……你爷爷别想借。" },
-			chuang2: {
-				look: "bed",
-				// The two sit on it.
-				onto: ["chuang", "yeye", "nai"],
-				hint: "枕着砖头睡了五十年",
-				says: "床是软的！我掉进去了，拉我一把。",
+			voices: { yeye: "oldMan", nai: "oldWoman", girl: "girl", nv1: "woman" },
+			lines: {
+				1: ["yeye", "大冬天的，谁啊？家里就剩五枚铜钱了。"],
+				2: ["girl", "我……我就是路过，肚子在叫。"],
+				3: ["girl", "谢谢爷爷！"],
+				4: ["girl", "谢谢奶奶！"],
+				5: ["girl", "还有？你们自己呢？"],
+				6: ["nai", "我们不饿。（咕噜——）那是猫。"],
+				7: ["girl", "五枚！我长大了，一定还你们……一百倍！"],
+				9: ["girl", "没关系……我再去别家看看。"],
+				10: ["nai", "人家还饿着呢，哪有心思看钟。"],
+				11: ["", "二十年过去了。风还是那么大，门又响了。"],
+				34: ["yeye", "先开门看看，谁在敲？"],
+				14: ["nv1", "今年过年，我不走了！"],
+				15: ["yeye", "那……那只烧鸡，现在能吃了吗？"],
+				16: ["nai", "二十年了，你还惦记着它！"],
+				17: ["nai", "钱花完了……孩子，对不住。"],
+				35: ["nv1", "我什么都有，这是给你们的！"],
+				36: ["yeye", "这个别给我，放屋里去。"],
+				37: ["nai", "这不是往我身上放的。"],
 			},
-			feng2: { look: "window", hint: "那儿老漏风", says: "窗户装好了，风在外面敲玻璃呢。" },
-			lu2: { look: "fire", hint: "炉子里都结冰了", says: "炉子热了，猫会自己来的。" },
-			zhuozi2: {
-				look: "birthday-cake",
-				hint: "拿箱子当饭桌",
-				says: "蛋糕！这么多蜡烛，是嫌我老呀？",
-			},
-			...Object.fromEntries(
-				Object.entries(MADE).map(([name, [, look, , , hint, says]]) => [`${name}2`, { look, hint, says }]),
-			),
-		},
-		voices: { yeye: "oldMan", nai: "oldWoman", girl: "girl", nv1: "woman" },
-		lines: {
-			1: ["yeye", "大冬天的，谁啊？家里就剩五枚铜钱了。"],
-			2: ["girl", "我……我就是路过，肚子在叫。"],
-			3: ["girl", "谢谢爷爷！"],
-			4: ["girl", "谢谢奶奶！"],
-			5: ["girl", "还有？你们自己呢？"],
-			6: ["nai", "我们不饿。（咕噜——）那是猫。"],
-			7: ["girl", "五枚！我长大了，一定还你们……一百倍！"],
-			9: ["girl", "没关系……我再去别家看看。"],
-			10: ["nai", "人家还饿着呢，哪有心思看钟。"],
-			11: ["", "二十年过去了。风还是那么大，门又响了。"],
-			34: ["yeye", "先开门看看，谁在敲？"],
-			14: ["nv1", "今年过年，我不走了！"],
-			15: ["yeye", "那……那只烧鸡，现在能吃了吗？"],
-			16: ["nai", "二十年了，你还惦记着它！"],
-			17: ["nai", "钱花完了……孩子，对不住。"],
-			35: ["nv1", "我什么都有，这是给你们的！"],
-			36: ["yeye", "这个别给我，放屋里去。"],
-			37: ["nai", "这不是往我身上放的。"],
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -43,221 +43,228 @@ import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
-/** The embers below it light the whole room. */
-const hot = shining(resized(hotPot({ soup: "#d9261c", bubbles: 7 }), 1.15), { ...LAMPLIGHT, reach: 1150 });
-/** What the soup becomes with enough water in it. */
-const CLEAR = picture("clear soup", 166, 38, () => oval(83, 19, 83, 19, "#ffe9c2"));
-const gate = { style: "palace", width: 190, height: 370 } as const;
-/** Where it is even hotter. */
-const KITCHEN = combined(door({ ...gate, open: true }), [
-	picture(
-		"palace kitchen",
-		126,
-		340,
+export default level(Level4277, () => {
+	/** The embers below it light the whole room. */
+	const hot = shining(resized(hotPot({ soup: "#d9261c", bubbles: 7 }), 1.15), { ...LAMPLIGHT, reach: 1150 });
+	/** What the soup becomes with enough water in it. */
+	const CLEAR = picture("clear soup", 166, 38, () => oval(83, 19, 83, 19, "#ffe9c2"));
+	const gate = { style: "palace", width: 190, height: 370 } as const;
+	/** Where it is even hotter. */
+	const KITCHEN = combined(door({ ...gate, open: true }), [
+		picture(
+			"palace kitchen",
+			126,
+			340,
+			() =>
+				box(0, 0, 126, 340, "#f6c07a") +
+				box(0, 292, 126, 48, "#b9784a") +
+				stand(resized(stove({ color: "#c9a58a", lit: true }), 0.46), 63, 322) +
+				stand(icon("pot-of-food", 92), 63, 222) +
+				faint(0.75, disc(44, 112, 17, "#ffffff") + disc(70, 92, 23, "#ffffff") + disc(52, 60, 14, "#ffffff")),
+		),
+		0,
+		-8,
+	]);
+	const snow = picture("handful of snow", 92, 70, () =>
+		(
+			[
+				[24, 48],
+				[68, 48],
+				[46, 24],
+			] as const
+		)
+			.map(([x, y]) => disc(x, y, 22, "#9cc3de") + disc(x - 1, y - 2, 20, "#ffffff"))
+			.join(""),
+	);
+	/** It has grown in through the window. */
+	const branch = picture(
+		"branch in bloom",
+		120,
+		90,
 		() =>
-			box(0, 0, 126, 340, "#f6c07a") +
-			box(0, 292, 126, 48, "#b9784a") +
-			stand(resized(stove({ color: "#c9a58a", lit: true }), 0.46), 63, 322) +
-			stand(icon("pot-of-food", 92), 63, 222) +
-			faint(0.75, disc(44, 112, 17, "#ffffff") + disc(70, 92, 23, "#ffffff") + disc(52, 60, 14, "#ffffff")),
-	),
-	0,
-	-8,
-]);
-const snow = picture("handful of snow", 92, 70, () =>
-	(
+			line("M4 84Q40 60 62 44T116 14M52 52Q60 30 56 12", "#7a4a32", 7) +
+			hang(icon("cherry-blossom", 42), 56, 20) +
+			hang(icon("cherry-blossom", 38), 96, 26) +
+			hang(icon("cherry-blossom", 34), 30, 62),
+	);
+	/** What he wears below all the silk. */
+	const cheerUp = picture(
+		"words on a shirt",
+		100,
+		56,
+		() => written("加", 27, 30, 46, "#e0463f") + written("油", 75, 30, 46, "#e0463f"),
+	);
+
+	/** It rises to the beams, and smells of pepper. */
+	const fumes = drawing("fumes", 420, 520, () =>
 		[
-			[24, 48],
-			[68, 48],
-			[46, 24],
-		] as const
-	)
-		.map(([x, y]) => disc(x, y, 22, "#9cc3de") + disc(x - 1, y - 2, 20, "#ffffff"))
-		.join(""),
-);
-/** It has grown in through the window. */
-const branch = picture(
-	"branch in bloom",
-	120,
-	90,
-	() =>
-		line("M4 84Q40 60 62 44T116 14M52 52Q60 30 56 12", "#7a4a32", 7) +
-		hang(icon("cherry-blossom", 42), 56, 20) +
-		hang(icon("cherry-blossom", 38), 96, 26) +
-		hang(icon("cherry-blossom", 34), 30, 62),
-);
-/** What he wears below all the silk. */
-const cheerUp = picture(
-	"words on a shirt",
-	100,
-	56,
-	() => written("加", 27, 30, 46, "#e0463f") + written("油", 75, 30, 46, "#e0463f"),
-);
+			[150, 500, 46],
+			[208, 440, 62],
+			[140, 372, 70],
+			[238, 300, 84],
+			[130, 214, 92],
+			[262, 132, 104],
+			[130, 92, 84],
+		]
+			.map(([x, y, r]) => glow(x, y, 1.6 * r, 1.4 * r, "#fff1e0", 0.6))
+			.join(""),
+	);
+	/** He can't stop eating, however hot he is. */
+	const dips = handsOn(
+		posing(
+			{ handL: [56, 188], lean: -7, head: -6 },
+			{ face: "tired", looks: "right", thing: byHandle(icon("chopsticks", 170), 0.12, -0.3) },
+		),
+		{ right: [172, 150] },
+	);
+	const fans = motion(0.6, { face: "tired" }, (share, _, length) => ({
+		lean: -5,
+		head: -4,
+		handR: [138 + 12 * swing(share, length, 0.6), 150],
+		handL: [70, 42],
+		swing: 14 * swing(share, length, 0.6),
+	}));
 
-/** It rises to the beams, and smells of pepper. */
-const fumes = drawing("fumes", 420, 520, () =>
-	[
-		[150, 500, 46],
-		[208, 440, 62],
-		[140, 372, 70],
-		[238, 300, 84],
-		[130, 214, 92],
-		[262, 132, 104],
-		[130, 92, 84],
-	]
-		.map(([x, y, r]) => glow(x, y, 1.6 * r, 1.4 * r, "#fff1e0", 0.6))
-		.join(""),
-);
-/** He can't stop eating, however hot he is. */
-const dips = handsOn(
-	posing(
-		{ handL: [56, 188], lean: -7, head: -6 },
-		{ face: "tired", looks: "right", thing: byHandle(icon("chopsticks", 170), 0.12, -0.3) },
-	),
-	{ right: [172, 150] },
-);
-const fans = motion(0.6, { face: "tired" }, (share, _, length) => ({
-	lean: -5,
-	head: -4,
-	handR: [138 + 12 * swing(share, length, 0.6), 150],
-	handL: [70, 42],
-	swing: 14 * swing(share, length, 0.6),
-}));
-
-export default level(Level4277, () => ({
-	row: {
-		configId: 4277,
-		levelName: "皇上涮火锅",
-		title: "皇上快被自己涮熟了！给他降降温",
-		time: 120,
-		tipType: "E",
-	},
-	...itemScene(Level4277, {
-		place: oldRoom({ only: [], time: "night", wall: "#7f9cb4" }),
-		things: (acts) => [
-			thing("", lantern()).at(300, 400),
-			twoLooks(
-				"chuanghu",
-				shutters({ width: 190, height: 200, color: "#a8583a" }),
-				betweenShutters(
-					windowFrame({ time: "night", snow: true, width: 190, height: 200, frame: "#a8583a" }),
-					"#a8583a",
-				),
-			).at(-220, 325),
-			twoLooks("men", door(gate), KITCHEN).at(282, 55),
-			person(
-				"nan",
-				"man-beard",
-				{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
-				{ ...acts("nan"), idle: dips, "4277_14": shiver() },
-				{ bare: { hat: undefined }, shirt: { clothes: "tshirt", top: "white", wears: cheerUp } },
-			)
-				.at(-14, -250)
-				.scaled(1.2),
-			// She stands before his sleeve, so that her fan is seen.
-			person(
-				"nv",
-				"woman",
-				{
-					clothes: "robe",
-					top: "pink",
-					trim: "gold",
-					hat: consortHat,
-					holds: icon("folding-hand-fan"),
+	return {
+		row: {
+			configId: 4277,
+			levelName: "皇上涮火锅",
+			title: "皇上快被自己涮熟了！给他降降温",
+			time: 120,
+			tipType: "E",
+		},
+		...itemScene(Level4277, {
+			place: oldRoom({ only: [], time: "night", wall: "#7f9cb4" }),
+			things: (acts) => [
+				thing("", lantern()).at(300, 400),
+				twoLooks(
+					"chuanghu",
+					shutters({ width: 190, height: 200, color: "#a8583a" }),
+					betweenShutters(
+						windowFrame({ time: "night", snow: true, width: 190, height: 200, frame: "#a8583a" }),
+						"#a8583a",
+					),
+				).at(-220, 325),
+				twoLooks("men", door(gate), KITCHEN).at(282, 55),
+				person(
+					"nan",
+					"man-beard",
+					{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
+					{ ...acts("nan"), idle: dips, "4277_14": shiver() },
+					{ bare: { hat: undefined }, shirt: { clothes: "tshirt", top: "white", wears: cheerUp } },
+				)
+					.at(-14, -250)
+					.scaled(1.2),
+				// She stands before his sleeve, so that her fan is seen.
+				person(
+					"nv",
+					"woman",
+					{
+						clothes: "robe",
+						top: "pink",
+						trim: "gold",
+						hat: consortHat,
+						holds: icon("folding-hand-fan"),
+					},
+					{ idle: fans, idle2: wave({ thing: icon("folding-hand-fan") }), "4277_14": shiver() },
+				)
+					.at(-274, -262)
+					.scaled(0.9),
+				moving("zheng_qi", icon("cloud", 130), { idle: hop() }).at(-14, 270).hidden(),
+				thing("qi", fumes).at(178, 250),
+				area("maozi", -14, 278, 170, 100),
+				area("yifu", -24, -14, 160, 130),
+				thing("", table({ width: 430, height: 150, cloth: "#fff3df" })).at(40, -190),
+				[108, 160, 212].map((x, i) => thing("", icon("fire", i % 2 ? 96 : 78)).at(x, -92)),
+				moving("huoguo", hot, {
+					...acts("huoguo"),
+					idle: breathe(),
+					idle2: still(),
+				})
+					.at(160, -128)
+					.scaled(1.3),
+				thing("qing_tang", CLEAR).at(160, 28).scaled(1.3).hidden(),
+				group(
+					"li_doufu",
+					[95, 157, 215].map((x, i) =>
+						thing("", tofu())
+							.scaled(0.42)
+							.at(x, i === 1 ? 24 : 34),
+					),
+				).hidden(),
+			],
+			tray: { columns: 4 },
+			speaker: "nan",
+			items: {
+				ice: { look: "ice", plays: drink, hint: "先含块冰的", says: "冰块！……化了。朕的嘴是炉子？" },
+				"ice>huoguo": { plays: shake(), says: "冰块下锅！……“滋”的一声，它没了。" },
+				shaozi: {
+					look: "spoon",
+					onto: "huoguo",
+					plays: shake(),
+					hint: "锅里的油太厚，撇一撇",
+					says: "撇掉油花……哎！朕的肉也撇走了。",
 				},
-				{ idle: fans, idle2: wave({ thing: icon("folding-hand-fan") }), "4277_14": shiver() },
-			)
-				.at(-274, -262)
-				.scaled(0.9),
-			moving("zheng_qi", icon("cloud", 130), { idle: hop() }).at(-14, 270).hidden(),
-			thing("qi", fumes).at(178, 250),
-			area("maozi", -14, 278, 170, 100),
-			area("yifu", -24, -14, 160, 130),
-			thing("", table({ width: 430, height: 150, cloth: "#fff3df" })).at(40, -190),
-			[108, 160, 212].map((x, i) => thing("", icon("fire", i % 2 ? 96 : 78)).at(x, -92)),
-			moving("huoguo", hot, {
-				...acts("huoguo"),
-				idle: breathe(),
-				idle2: still(),
-			})
-				.at(160, -128)
-				.scaled(1.3),
-			thing("qing_tang", CLEAR).at(160, 28).scaled(1.3).hidden(),
-			group(
-				"li_doufu",
-				[95, 157, 215].map((x, i) =>
-					thing("", tofu())
-						.scaled(0.42)
-						.at(x, i === 1 ? 24 : 34),
-				),
-			).hidden(),
-		],
-		tray: { columns: 4 },
-		speaker: "nan",
-		items: {
-			ice: { look: "ice", plays: drink, hint: "先含块冰的", says: "冰块！……化了。朕的嘴是炉子？" },
-			"ice>huoguo": { plays: shake(), says: "冰块下锅！……“滋”的一声，它没了。" },
-			shaozi: {
-				look: "spoon",
-				onto: "huoguo",
-				plays: shake(),
-				hint: "锅里的油太厚，撇一撇",
-				says: "撇掉油花……哎！朕的肉也撇走了。",
+				doufu: {
+					look: tofu(),
+					onto: "huoguo",
+					plays: hit(),
+					hint: "放点嫩的，去去火气",
+					says: "嫩豆腐下锅！它也喊烫。",
+				},
+				nv: { by: "tap", hint: "旁边有人拿着扇子不扇", says: [["nv", "扇扇子？一下一两银子哦。"]] },
+				men: { by: "tap", hint: "屋里太闷了", says: "开门！有风！……是厨房的热风。" },
+				chuang: {
+					by: "tap",
+					onto: "chuanghu",
+					hint: "外面可能正下雪呢",
+					says: "外面下雪了？！那朕在热什么！",
+				},
+				shuihu: {
+					look: "teapot",
+					onto: "huoguo",
+					plays: shake(),
+					hint: "辣的，可以变成不辣的",
+					says: "兑点水……清汤了。委屈朕了。",
+				},
+				maozi: { by: "tap", hint: "头顶上那件，又重又捂", says: "摘掉皇冠！头顶冒出一朵云。" },
+				yifu: {
+					by: "tap",
+					hint: "里三层，外三层，戴着皇冠也能脱",
+					says: "脱掉龙袍！里面是……印着“加油”的汗衫。",
+				},
+				meihua: {
+					look: branch,
+					at: [-258, 295],
+					plays: adore(),
+					hint: "窗外有枝花开了，闻着就凉",
+					says: "望梅止渴，朕闻梅止汗！",
+				},
+				bubbleTea: { look: "bubble-tea", plays: drink, hint: "甜甜的，加冰", says: "冰奶茶！太医说半糖。" },
+				xue: {
+					look: snow,
+					at: [-170, 268],
+					plays: shock,
+					hint: "抓一把白的，塞领子里",
+					says: "哇！谁往朕脖子里塞雪！……再来一把。",
+				},
+				pepper: {
+					look: "hot-pepper",
+					onto: "huoguo",
+					plays: eat({ thing: icon("fire", 150), face: "angry" }),
+					says: "谁让你加辣的？！朕要喷火啦！",
+				},
 			},
-			doufu: {
-				look: tofu(),
-				onto: "huoguo",
-				plays: hit(),
-				hint: "放点嫩的，去去火气",
-				says: "嫩豆腐下锅！它也喊烫。",
+			voices: { nan: "man", nv: "woman" },
+			lines: {
+				1: ["nan", "好吃！可是……朕好像也熟了！"],
+				5: ["nan", "好冷！谁脱了朕的龙袍？！"],
+				7: effect("pour", "4277_pour"),
+				20: ["nan", "往锅里招呼！锅凉了，朕才凉。"],
+				21: ["nan", "别便宜了锅！往朕脖子里塞！"],
+				22: ["nan", "奶茶锅底？朕还没热糊涂！"],
+				18: ["nv", "……是您自己脱的。"],
 			},
-			nv: { by: "tap", hint: "旁边有人拿着扇子不扇", says: [["nv", "扇扇子？一下一两银子哦。"]] },
-			men: { by: "tap", hint: "屋里太闷了", says: "开门！有风！……是厨房的热风。" },
-			chuang: { by: "tap", onto: "chuanghu", hint: "外面可能正下雪呢", says: "外面下雪了？！那朕在热什么！" },
-			shuihu: {
-				look: "teapot",
-				onto: "huoguo",
-				plays: shake(),
-				hint: "辣的，可以变成不辣的",
-				says: "兑点水……清汤了。委屈朕了。",
-			},
-			maozi: { by: "tap", hint: "头顶上那件，又重又捂", says: "摘掉皇冠！头顶冒出一朵云。" },
-			yifu: {
-				by: "tap",
-				hint: "里三层，外三层，戴着皇冠也能脱",
-				says: "脱掉龙袍！里面是……印着“加油”的汗衫。",
-			},
-			meihua: {
-				look: branch,
-				at: [-258, 295],
-				plays: adore(),
-				hint: "窗外有枝花开了，闻着就凉",
-				says: "望梅止渴，朕闻梅止汗！",
-			},
-			bubbleTea: { look: "bubble-tea", plays: drink, hint: "甜甜的，加冰", says: "冰奶茶！太医说半糖。" },
-			xue: {
-				look: snow,
-				at: [-170, 268],
-				plays: shock,
-				hint: "抓一把白的，塞领子里",
-				says: "哇！谁往朕脖子里塞雪！……再来一把。",
-			},
-			pepper: {
-				look: "hot-pepper",
-				onto: "huoguo",
-				plays: eat({ thing: icon("fire", 150), face: "angry" }),
-				says: "谁让你加辣的？！朕要喷火啦！",
-			},
-		},
-		voices: { nan: "man", nv: "woman" },
-		lines: {
-			1: ["nan", "好吃！可是……朕好像也熟了！"],
-			5: ["nan", "好冷！谁脱了朕的龙袍？！"],
-			7: effect("pour", "4277_pour"),
-			20: ["nan", "往锅里招呼！锅凉了，朕才凉。"],
-			21: ["nan", "别便宜了锅！往朕脖子里塞！"],
-			22: ["nan", "奶茶锅底？朕还没热糊涂！"],
-			18: ["nv", "……是您自己脱的。"],
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -13,105 +13,108 @@ import { clickScene, sought } from "../scene/clickScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const SAY: Record<string, string> = {};
-/** Somebody who hides, and what he says when he goes. */
-function guest(
-	name: string,
-	look: IconName | Picture,
-	x: number,
-	y: number,
-	size: number,
-	says: string,
-	turn = 0,
-) {
-	SAY[name] = says;
-	return sought(name, look, x, y, size, turn);
-}
-/** With its shadow: it stands on the floor. */
-const onFloor = (what: IconName) =>
-	picture(`${what} on the floor`, 116, 108, () => stand(icon(what, 100), 58, 98));
-/** It stands outside, and has only its head in the room. */
-const giraffe = picture("giraffe behind the sofa", 190, 300, () =>
-	cutTo(0, 0, 190, 300, hang(icon("giraffe", 400), 186, 204)),
-);
-/** Who sits on the left looks at her, too. */
-const facing = (what: IconName) => otherWay(icon(what, 100));
-const furniture = (picture: Parameters<typeof thing>[1], x: number, y: number) => thing("", picture).at(x, y);
+export default level(Level4280, () => {
+	const SAY: Record<string, string> = {};
+	/** Somebody who hides, and what he says when he goes. */
+	function guest(
+		name: string,
+		look: IconName | Picture,
+		x: number,
+		y: number,
+		size: number,
+		says: string,
+		turn = 0,
+	) {
+		SAY[name] = says;
+		return sought(name, look, x, y, size, turn);
+	}
+	/** With its shadow: it stands on the floor. */
+	const onFloor = (what: IconName) =>
+		picture(`${what} on the floor`, 116, 108, () => stand(icon(what, 100), 58, 98));
+	/** It stands outside, and has only its head in the room. */
+	const giraffe = picture("giraffe behind the sofa", 190, 300, () =>
+		cutTo(0, 0, 190, 300, hang(icon("giraffe", 400), 186, 204)),
+	);
+	/** Who sits on the left looks at her, too. */
+	const facing = (what: IconName) => otherWay(icon(what, 100));
+	const furniture = (picture: Parameters<typeof thing>[1], x: number, y: number) =>
+		thing("", picture).at(x, y);
 
-/** They have all settled round her: the largest behind the sofa, the smallest at her feet. */
-const BEHIND = () => [
-	furniture(windowFrame({ width: 230, height: 250, time: "night" }), -225, 385),
-	furniture(cord(), 196, 790),
-	furniture(lamp({ style: "hanging", height: 130, on: false }), 196, 512),
-	guest("树懒", "sloth", 196, 424, 124, "我……半……小时……前……就……走……了。"),
-	guest("长颈鹿", giraffe, -262, 330, 250, "我在窗外看了一晚上。"),
-	guest("鹦鹉", "parrot", -150, 440, 92, "再见！再见！再见！……停不下来。"),
-	guest("大象", facing("elephant"), 238, 262, 330, "椅子……它先动的手。"),
-	guest("猴子", "monkey", 308, 440, 120, "灯是我关的，也是我开的。"),
-	guest("猫头鹰", "owl", 334, 140, 104, "我才刚睡醒！"),
-	guest("熊猫", "panda", -180, 160, 230, "黑眼圈是天生的，我不困。"),
-	guest("青蛙", "frog", -320, 126, 116, "呱！蚊子归我，蛋糕归你。"),
-	furniture(sofa({ width: 750, height: 340, color: "#d0566a" }), 0, -80),
-];
-const BEFORE = () => [
-	guest("小鸡", "baby-chick", 10, 392, 92, "妈妈不知道我在这儿。"),
-	guest("蝙蝠", "bat", 146, 196, 84, "倒挂着喝汤，洒了一身。", 180),
-	guest("骆驼", facing("camel"), -270, -30, 220, "一个月的水都喝好了。"),
-	guest("考拉", "koala", 190, 46, 180, "你别动，我抱着你回家。"),
-	guest("企鹅", "penguin", 300, -30, 140, "冰箱门我给你关上了。"),
-	guest("狗", "poodle", -170, -86, 170, "沙发我帮你暖好了。"),
-	guest("猫", "black-cat", 10, -60, 130, "我住这儿！……隔壁那个“这儿”。"),
-	guest("章鱼", "octopus", 186, -108, 120, "八个杯子，都洗了。"),
+	/** They have all settled round her: the largest behind the sofa, the smallest at her feet. */
+	const BEHIND = () => [
+		furniture(windowFrame({ width: 230, height: 250, time: "night" }), -225, 385),
+		furniture(cord(), 196, 790),
+		furniture(lamp({ style: "hanging", height: 130, on: false }), 196, 512),
+		guest("树懒", "sloth", 196, 424, 124, "我……半……小时……前……就……走……了。"),
+		guest("长颈鹿", giraffe, -262, 330, 250, "我在窗外看了一晚上。"),
+		guest("鹦鹉", "parrot", -150, 440, 92, "再见！再见！再见！……停不下来。"),
+		guest("大象", facing("elephant"), 238, 262, 330, "椅子……它先动的手。"),
+		guest("猴子", "monkey", 308, 440, 120, "灯是我关的，也是我开的。"),
+		guest("猫头鹰", "owl", 334, 140, 104, "我才刚睡醒！"),
+		guest("熊猫", "panda", -180, 160, 230, "黑眼圈是天生的，我不困。"),
+		guest("青蛙", "frog", -320, 126, 116, "呱！蚊子归我，蛋糕归你。"),
+		furniture(sofa({ width: 750, height: 340, color: "#d0566a" }), 0, -80),
+	];
+	const BEFORE = () => [
+		guest("小鸡", "baby-chick", 10, 392, 92, "妈妈不知道我在这儿。"),
+		guest("蝙蝠", "bat", 146, 196, 84, "倒挂着喝汤，洒了一身。", 180),
+		guest("骆驼", facing("camel"), -270, -30, 220, "一个月的水都喝好了。"),
+		guest("考拉", "koala", 190, 46, 180, "你别动，我抱着你回家。"),
+		guest("企鹅", "penguin", 300, -30, 140, "冰箱门我给你关上了。"),
+		guest("狗", "poodle", -170, -86, 170, "沙发我帮你暖好了。"),
+		guest("猫", "black-cat", 10, -60, 130, "我住这儿！……隔壁那个“这儿”。"),
+		guest("章鱼", "octopus", 186, -108, 120, "八个杯子，都洗了。"),
 
-	furniture(carpet({ width: 740, height: 260 }), 0, -400),
-	guest("老虎", "tiger", 262, -240, 230, "嗷……太饱，吼不动。"),
-	guest("孔雀", "peacock", -290, -236, 180, "屏开大了，出不了门。"),
-	guest("绵羊", onFloor("ewe"), -160, -264, 164, "数我吧！数完你就睡着了。"),
-	guest("公鸡", onFloor("rooster"), 112, -268, 150, "再过三小时，我就该上班了。"),
-	guest("狐狸", facing("fox"), -20, -270, 140, "我没盯着鸡看。真的没有。"),
-	guest("海豹", "seal", 240, -396, 250, "鼓掌！鼓掌！散场！"),
-	guest("鳄鱼", flat(icon("crocodile", 190), 62), -240, -372, 250, "我哭了，舍不得大家。"),
-	guest("猪", facing("pig"), 50, -378, 150, "剩菜呢？我来负责。"),
-	guest("兔子", facing("rabbit"), -92, -384, 150, "胡萝卜蛋糕里没有胡萝卜！"),
-	guest("乌龟", facing("turtle"), -280, -468, 150, "我昨天出门的，刚到。"),
-	guest("刺猬", "hedgehog", -160, -476, 120, "对不起，气球都是我扎的。"),
-	guest("鸭子", "duck", -50, -474, 120, "嘎，你的洗澡水还热着。"),
-	guest("松鼠", "chipmunk", 58, -476, 116, "花生我打包了。"),
-	guest("蜘蛛", "spider", 144, -486, 90, "八只鞋，穿到天亮。"),
-];
+		furniture(carpet({ width: 740, height: 260 }), 0, -400),
+		guest("老虎", "tiger", 262, -240, 230, "嗷……太饱，吼不动。"),
+		guest("孔雀", "peacock", -290, -236, 180, "屏开大了，出不了门。"),
+		guest("绵羊", onFloor("ewe"), -160, -264, 164, "数我吧！数完你就睡着了。"),
+		guest("公鸡", onFloor("rooster"), 112, -268, 150, "再过三小时，我就该上班了。"),
+		guest("狐狸", facing("fox"), -20, -270, 140, "我没盯着鸡看。真的没有。"),
+		guest("海豹", "seal", 240, -396, 250, "鼓掌！鼓掌！散场！"),
+		guest("鳄鱼", flat(icon("crocodile", 190), 62), -240, -372, 250, "我哭了，舍不得大家。"),
+		guest("猪", facing("pig"), 50, -378, 150, "剩菜呢？我来负责。"),
+		guest("兔子", facing("rabbit"), -92, -384, 150, "胡萝卜蛋糕里没有胡萝卜！"),
+		guest("乌龟", facing("turtle"), -280, -468, 150, "我昨天出门的，刚到。"),
+		guest("刺猬", "hedgehog", -160, -476, 120, "对不起，气球都是我扎的。"),
+		guest("鸭子", "duck", -50, -474, 120, "嘎，你的洗澡水还热着。"),
+		guest("松鼠", "chipmunk", 58, -476, 116, "花生我打包了。"),
+		guest("蜘蛛", "spider", 144, -486, 90, "八只鞋，穿到天亮。"),
+	];
 
-export default level(Level4280, () => ({
-	row: {
-		configId: 4280,
-		levelName: "派对散场了",
-		title: "凌晨一点，客人还不走！\n点一下，送走30位",
-		time: 180,
-		tipType: "D",
-	},
-	card: { at: [0, 190], width: 660 },
-	...clickScene(Level4280, {
-		place: livingRoom({ only: [], time: "night", ownLamp: true }),
-		things: [
-			...BEHIND(),
+	return {
+		row: {
+			configId: 4280,
+			levelName: "派对散场了",
+			title: "凌晨一点，客人还不走！\n点一下，送走30位",
+			time: 180,
+			tipType: "D",
+		},
+		card: { at: [0, 190], width: 660 },
+		...clickScene(Level4280, {
+			place: livingRoom({ only: [], time: "night", ownLamp: true }),
+			things: [
+				...BEHIND(),
 
-			person(
-				"zhuren",
-				"woman-curly-hair",
-				{ clothes: "robe", top: "yellow", pose: "sits" },
-				{ idle: sleep(), "4280_32": shock() },
-			)
-				.at(0, -200)
-				.scaled(1.6),
-			...BEFORE(),
-		],
-		tells: Object.fromEntries(
-			Object.entries(SAY).map(([name, says]) => [name, [`${name}还没走`, says] as const]),
-		),
-		speech: [
-			line(1, "zhuren", "大家慢走……不送啦……", "woman"),
-			line(32, "zhuren", "终于都走了……睡觉。", "woman"),
-			subtitle(33, "门铃响了：“我们忘拿包了！三十个！”"),
-		],
-		bubbles: ["zhuren"],
-	}),
-}));
+				person(
+					"zhuren",
+					"woman-curly-hair",
+					{ clothes: "robe", top: "yellow", pose: "sits" },
+					{ idle: sleep(), "4280_32": shock() },
+				)
+					.at(0, -200)
+					.scaled(1.6),
+				...BEFORE(),
+			],
+			tells: Object.fromEntries(
+				Object.entries(SAY).map(([name, says]) => [name, [`${name}还没走`, says] as const]),
+			),
+			speech: [
+				line(1, "zhuren", "大家慢走……不送啦……", "woman"),
+				line(32, "zhuren", "终于都走了……睡觉。", "woman"),
+				subtitle(33, "门铃响了：“我们忘拿包了！三十个！”"),
+			],
+			bubbles: ["zhuren"],
+		}),
+	};
+});

@@ -43,413 +43,422 @@ import { person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { group, type Thing, thing } from "../scene/thing";
 
-const ROOM = { width: 144, height: 172 };
-const [LEFT, TOP] = [-288, 452];
-const PAPERS = ["#fff0d8", "#fbe8cf"];
-
-/** From the first of its parts to the last one: a house has large rooms and small ones. */
-const ROOMS_WIDE = [
-	[
-		[0, 1],
-		[2, 2],
-		[3, 4],
-	],
-	[
-		[0, 0],
-		[1, 2],
-		[3, 4],
-	],
-] as const;
-
-const lattice =
-	box(14, 26, 54, 54, "#b98a63", 4) +
-	box(19, 31, 44, 44, "#fff4cf") +
-	line("M41 31V75M19 53H63", "#b98a63", 4);
-const vase =
-	box(36, 112, 64, 8, "#8a4f32", 3) +
-	line("M44 118V150M92 118V150", "#8a4f32", 7) +
-	shape("M58 88H78L84 102Q82 112 76 112H60Q54 112 52 102z", "#4f86b8");
-/** What stands and hangs in the rooms besides the work: little, since there is work enough. */
-const FURNISHED: Readonly<Record<number, string>> = { 3: lattice, 7: vase };
-
-/** The house without its front: five rooms on each of two floors, and a step to the yard. */
-const house = picture("open house", 750, 560, () =>
-	[at(0, 80, rooms()), oldRoof(375, 146, 374, 100, "#5f7f8c")].join(""),
-);
-const rooms = () =>
-	[
-		box(8, 86, 734, 356, "#c99a88"),
-		ROOMS_WIDE.map((storey, floor) =>
-			storey
-				.map(([from, to], i) => {
-					const [x, y] = [19 + from * ROOM.width, 90 + floor * (ROOM.height + 4)];
-					const width = (to - from + 1) * ROOM.width - 8;
-					const paper = PAPERS[(i + floor) % 2] ?? "#ffffff";
-					return (
-						box(x, y, width, ROOM.height - 4, paper) +
-						times(Math.floor(width / 34), (stripe) =>
-							box(x + 12 + stripe * 34, y, 10, ROOM.height - 34, mix(paper, "#ffffff", 0.4)),
-						) +
-						box(x, y + ROOM.height - 34, width, 30, "#dcbb98") +
-						box(x, y + ROOM.height - 40, width, 7, "#b98f78") +
-						// Carved wood below the beam, and a post at each side.
-						line(`M${x} ${y + 9}H${x + width}`, "#d8a894", 12) +
-						line(
-							times(Math.floor(width / 24), (n) => `M${x + 12 + n * 24} ${y + 5}v8`),
-							"#f6e2c0",
-							4,
-						) +
-						shape(`M${x} ${y + 14}h26q-4 14 -26 22zM${x + width} ${y + 14}h-26q4 14 26 22z`, "#d8a894")
-					);
-				})
-				.join(""),
-		).join(""),
-		times(10, (i) =>
-			at(19 + (i % 5) * ROOM.width, 90 + Math.floor(i / 5) * (ROOM.height + 4), FURNISHED[i] ?? ""),
-		),
-
-		box(0, 438, 750, 34, "#d9cfbe", 6),
-	].join("");
-
-/** It stands on stone, and a few steps go down to the yard. */
-const terrace = picture("terrace of the house", 900, 200, () =>
-	[
-		box(0, 0, 900, 200, "#d3c5b4"),
-		times(3, (row) =>
-			times(8, (i) => box(4 + i * 120 - (row % 2) * 60, 20 + row * 60, 112, 52, "#dfd3c3", 5)),
-		),
-		times(4, (i) => box(300 - i * 14, 8 + i * 48, 300 + i * 28, 48, i % 2 ? "#e9dfd0" : "#f0e7da", 4)),
-		times(4, (i) => box(300 - i * 14, 46 + i * 48, 300 + i * 28, 10, "#bfae9b", 3)),
-		box(0, 0, 900, 14, "#f3ebde", 4),
-	].join(""),
-);
-/** Bricks have fallen out of the wall, and the sky looks in. */
-const gap = picture(
-	"gap in the wall",
-	116,
-	96,
-	() =>
-		shape("M14 30L34 28L38 10L70 6L74 22L104 24L108 56L92 60L90 84L52 90L48 74L20 76L8 52z", "#b8694a") +
-		shape("M26 38L42 36L46 20L66 18L70 32L94 34L96 50L80 54L78 74L58 78L56 64L30 64L20 50z", "#7cc4ec") +
-		line("M14 44H24M94 40H106M50 84H84M42 14H60", "#8f4a34", 4) +
-		disc(56, 48, 9, "#ffffff") +
-		disc(70, 46, 11, "#ffffff"),
-);
-/** It hangs in an upper corner. */
-const web = drawing(
-	"web in the corner",
-	116,
-	110,
-	() =>
-		line(
-			"M116 0L4 10M116 0L30 60M116 0L70 96M116 0L112 108M22 9Q46 22 42 50Q70 58 80 84Q96 82 112 92M58 6Q70 18 66 34Q84 42 92 58Q102 56 113 62M88 3Q92 12 92 18Q100 22 104 30Q110 28 114 32",
-			"#8d86a0",
-			3.5,
-		) +
-		line("M60 34V70", "#8d86a0", 2) +
-		disc(60, 76, 8, "#4a3f5c") +
-		line("M50 70l-6 -5M50 78l-7 2M70 70l6 -5M70 78l7 2", "#4a3f5c", 3),
-);
-
-const small = (look: IconName) => icon(look, 104);
-/** Grown-ups sit lower than the rest, and a baby is large enough for a finger. */
-const SIZES: Partial<Record<HeadName, number>> = { "old-woman": 0.38, baby: 0.62 };
-/** Somebody small in a room, before and after the maid has been there. */
-const dweller = (head: HeadName, look: Look, idle: Motion, idle2: Motion) => (name: string) =>
-	person(name, head, look, { idle, idle2 }).scaled(SIZES[head] ?? 0.46);
-/** A thing that she puts right, in one go or two. */
-const matter =
-	(from: Picture | IconName, ...to: readonly (Picture | IconName)[]) =>
-	(name: string) => {
-		const [before, ...after] = [from, ...to].map((one) => (typeof one === "string" ? small(one) : one));
-		return improves(name, before, ...after);
-	};
-/** One thing on another, such as a pot on its stove. */
-const on = (name: string, below: Picture, above: Picture, rise: number) =>
-	picture(
-		name,
-		Math.max(below.width, above.width),
-		rise + above.height,
-		() =>
-			stand(below, Math.max(below.width, above.width) / 2, rise + above.height) +
-			stand(above, Math.max(below.width, above.width) / 2, above.height),
-	);
-
-const oven = (lit: boolean) => resized(stove({ color: "#c9a58a", lit }), 0.44);
-const berth = (options: Parameters<typeof bed>[0]) =>
-	resized(bed({ width: 300, height: 215, ...options }), 0.43);
-const washtub = tub({ width: 124, height: 62 });
-/** Its bowl is empty, or full. */
-const fowl = (food: IconName) =>
-	picture(
-		`rooster and ${food}`,
-		196,
-		132,
-		() => hang(icon("rooster", 128), 130, 66) + hang(icon(food, 68), 38, 98),
-	);
-const heap = picture("heap of leaves", 130, 90, () =>
-	[
-		[34, 62],
-		[70, 66],
-		[100, 64],
-		[52, 38],
-		[86, 36],
-	]
-		.map(([x, y]) => hang(icon("fallen-leaf", 52), x, y))
-		.join(""),
-);
-const stick = (name: string, more: string) =>
-	picture(name, 150, 50, () => line("M8 40L142 12", "#a8713f", 12) + more);
-const broken = picture(
-	"broken stick",
-	150,
-	70,
-	() => line("M8 58L64 40M84 22L142 30", "#a8713f", 12) + line("M64 40l8 -10M84 22l-8 12", "#e2b98a", 5),
-);
-const bow = disc(75, 26, 9, "#f0464d") + shape("M75 26L52 8V44zM75 26L98 8V44z", "#f0666d");
-
 type Job = readonly [name: string, look: (name: string) => Thing, says: string, hint: string];
 
-/** What there is to do in the rooms, from the upper left, and then in the yard. */
-const ROOMS: readonly Job[] = [
-	["qiangdong", matter(gap, icon("framed-picture", 116)), "墙洞挂幅画，风也有文化了。", "墙上漏风"],
-	["pingfeng", matter(web, icon("wind-chime", 104)), "蜘蛛网换风铃，蜘蛛改行了。", "角落里结了网"],
-	[
-		"huangshang",
-		dweller("old-woman", { clothes: "robe", top: "purple", pose: "sits" }, sleep(), laugh()),
-		"老太太醒醒！开饭了！……这招最灵。",
-		"老太太又睡着了",
-	],
-	[
-		"chuang",
-		matter(
-			combined(berth({ style: "old", blanket: "#b5a48c" }), [icon("empty-nest", 62), 4, 12]),
-			berth({ blanket: "#f0666d" }),
-		),
-		"床铺好了，我能躺一分钟吗？",
-		"床像个鸟窝",
-	],
-	[
-		"yinger",
-		dweller("baby", { clothes: "tshirt", top: "mint", build: "tiny" }, cry(), laugh()),
-		"宝宝不哭，姐姐也想哭。",
-		"有人在哇哇哭",
-	],
-	["xiangzi", matter("package", "wrapped-gift"), "箱子整理好了，里面还是箱子。", "箱子乱七八糟"],
-	[
-		"zaotai",
-		matter(oven(false), on("dinner on the stove", oven(true), icon("pot-of-food", 84), 92)),
-		"饭煮上了！谁点的糖醋排骨？",
-		"到饭点了，灶还是冷的",
-	],
-	["hua", matter("wilted-flower", "hibiscus"), "花渴了，我也渴了。", "花没精神"],
-	[
-		"xiyipeng",
-		matter(
-			on("socks in the tub", washtub, icon("socks", 78), 40),
-			on("clean washing", washtub, icon("t-shirt", 92), 54),
-		),
-		"袜子洗成了衣服，神奇吧？",
-		"一堆脏衣服",
-	],
-	[
-		"haizi",
-		dweller(
-			"boy",
-			{ clothes: "tshirt", top: "blue", build: "small" },
-			dance(),
-			nod({ thing: icon("open-book", 130) }),
-		),
-		"少爷去念书！……书拿反了。",
-		"少爷在屋里乱蹦",
-	],
-];
-const YARD: readonly (readonly [...Job, x: number, y: number])[] = [
-	[
-		"jing",
-		matter(jar({ width: 110, height: 110, water: false }), jar({ width: 110, height: 110 })),
-		"水打满了，胳膊长了一寸。",
-		"水缸空了",
-		306,
-		-226,
-	],
-	[
-		"ji",
-		matter(fowl("bowl-with-spoon"), fowl("cooked-rice")),
-		"鸡喂好了。等它下蛋？它是公的。",
-		"鸡饿了",
-		290,
-		-326,
-	],
-	[
-		"chaihuo",
-		matter("wood", onLogs(icon("fire", 120))),
-		"柴劈好，火也生好了。我也冒烟了。",
-		"没柴烧了",
-		226,
-		-470,
-	],
-	["saodi", matter("fallen-leaf", heap, "sparkles"), "扫成一堆了。风，你别过来！", "院子里有落叶", 314, -490],
-	[
-		"gunzi",
-		matter(stick("stick", ""), broken, stick("mended stick", bow)),
-		"棍子捡起来了！……老爷，断了。",
-		"棍子被人踩在脚下，点点他",
-		-112,
-		-524,
-	],
-];
-/** What is said the second time, and what there is to do then. */
-const AGAIN: Readonly<Record<string, readonly [says: string, hint: string]>> = {
-	"saodi 2": ["倒掉了！……树又掉了一片。", "树叶堆在那儿，还没倒"],
-	"gunzi 2": ["接好了，还打了个蝴蝶结。", "棍子断了，接一接"],
-};
+export default level(Level4282, () => {
+	const ROOM = { width: 144, height: 172 };
+	const [LEFT, TOP] = [-288, 452];
+	const PAPERS = ["#fff0d8", "#fbe8cf"];
 
-/** What hangs on the wall of its room, and how high. */
-const HANGS: Readonly<Record<string, number>> = { qiangdong: 60, pingfeng: 48, hua: 46 };
+	/** From the first of its parts to the last one: a house has large rooms and small ones. */
+	const ROOMS_WIDE = [
+		[
+			[0, 1],
+			[2, 2],
+			[3, 4],
+		],
+		[
+			[0, 0],
+			[1, 2],
+			[3, 4],
+		],
+	] as const;
 
-/** The floor of a room: people stand on it, things lie there. */
-const floorOf = (i: number) =>
-	[LEFT + (i % 5) * ROOM.width, TOP - Math.floor(i / 5) * (ROOM.height + 4) - ROOM.height + 16] as const;
+	const lattice =
+		box(14, 26, 54, 54, "#b98a63", 4) +
+		box(19, 31, 44, 44, "#fff4cf") +
+		line("M41 31V75M19 53H63", "#b98a63", 4);
+	const vase =
+		box(36, 112, 64, 8, "#8a4f32", 3) +
+		line("M44 118V150M92 118V150", "#8a4f32", 7) +
+		shape("M58 88H78L84 102Q82 112 76 112H60Q54 112 52 102z", "#4f86b8");
+	/** What stands and hangs in the rooms besides the work: little, since there is work enough. */
+	const FURNISHED: Readonly<Record<number, string>> = { 3: lattice, 7: vase };
 
-const CHORES = 17;
-const LITTER = ["fallen-leaf", "feather", "spider-web", "herb"] as const;
-/** What is in her hair after so many chores. */
-const litter = (pieces: number) =>
-	drawing(`litter ${pieces}`, 150, 110, () =>
-		LITTER.slice(0, pieces)
-			.map((one, i) => at(28 + i * 32, 36 - (i % 2) * 8, hang(icon(one, 46), 0, 0), 1, i * 40 - 50))
+	/** The house without its front: five rooms on each of two floors, and a step to the yard. */
+	const house = picture("open house", 750, 560, () =>
+		[at(0, 80, rooms()), oldRoof(375, 146, 374, 100, "#5f7f8c")].join(""),
+	);
+	const rooms = () =>
+		[
+			box(8, 86, 734, 356, "#c99a88"),
+			ROOMS_WIDE.map((storey, floor) =>
+				storey
+					.map(([from, to], i) => {
+						const [x, y] = [19 + from * ROOM.width, 90 + floor * (ROOM.height + 4)];
+						const width = (to - from + 1) * ROOM.width - 8;
+						const paper = PAPERS[(i + floor) % 2] ?? "#ffffff";
+						return (
+							box(x, y, width, ROOM.height - 4, paper) +
+							times(Math.floor(width / 34), (stripe) =>
+								box(x + 12 + stripe * 34, y, 10, ROOM.height - 34, mix(paper, "#ffffff", 0.4)),
+							) +
+							box(x, y + ROOM.height - 34, width, 30, "#dcbb98") +
+							box(x, y + ROOM.height - 40, width, 7, "#b98f78") +
+							// Carved wood below the beam, and a post at each side.
+							line(`M${x} ${y + 9}H${x + width}`, "#d8a894", 12) +
+							line(
+								times(Math.floor(width / 24), (n) => `M${x + 12 + n * 24} ${y + 5}v8`),
+								"#f6e2c0",
+								4,
+							) +
+							shape(`M${x} ${y + 14}h26q-4 14 -26 22zM${x + width} ${y + 14}h-26q4 14 26 22z`, "#d8a894")
+						);
+					})
+					.join(""),
+			).join(""),
+			times(10, (i) =>
+				at(19 + (i % 5) * ROOM.width, 90 + Math.floor(i / 5) * (ROOM.height + 4), FURNISHED[i] ?? ""),
+			),
+
+			box(0, 438, 750, 34, "#d9cfbe", 6),
+		].join("");
+
+	/** It stands on stone, and a few steps go down to the yard. */
+	const terrace = picture("terrace of the house", 900, 200, () =>
+		[
+			box(0, 0, 900, 200, "#d3c5b4"),
+			times(3, (row) =>
+				times(8, (i) => box(4 + i * 120 - (row % 2) * 60, 20 + row * 60, 112, 52, "#dfd3c3", 5)),
+			),
+			times(4, (i) => box(300 - i * 14, 8 + i * 48, 300 + i * 28, 48, i % 2 ? "#e9dfd0" : "#f0e7da", 4)),
+			times(4, (i) => box(300 - i * 14, 46 + i * 48, 300 + i * 28, 10, "#bfae9b", 3)),
+			box(0, 0, 900, 14, "#f3ebde", 4),
+		].join(""),
+	);
+	/** Bricks have fallen out of the wall, and the sky looks in. */
+	const gap = picture(
+		"gap in the wall",
+		116,
+		96,
+		() =>
+			shape("M14 30L34 28L38 10L70 6L74 22L104 24L108 56L92 60L90 84L52 90L48 74L20 76L8 52z", "#b8694a") +
+			shape("M26 38L42 36L46 20L66 18L70 32L94 34L96 50L80 54L78 74L58 78L56 64L30 64L20 50z", "#7cc4ec") +
+			line("M14 44H24M94 40H106M50 84H84M42 14H60", "#8f4a34", 4) +
+			disc(56, 48, 9, "#ffffff") +
+			disc(70, 46, 11, "#ffffff"),
+	);
+	/** It hangs in an upper corner. */
+	const web = drawing(
+		"web in the corner",
+		116,
+		110,
+		() =>
+			line(
+				"M116 0L4 10M116 0L30 60M116 0L70 96M116 0L112 108M22 9Q46 22 42 50Q70 58 80 84Q96 82 112 92M58 6Q70 18 66 34Q84 42 92 58Q102 56 113 62M88 3Q92 12 92 18Q100 22 104 30Q110 28 114 32",
+				"#8d86a0",
+				3.5,
+			) +
+			line("M60 34V70", "#8d86a0", 2) +
+			disc(60, 76, 8, "#4a3f5c") +
+			line("M50 70l-6 -5M50 78l-7 2M70 70l6 -5M70 78l7 2", "#4a3f5c", 3),
+	);
+
+	const small = (look: IconName) => icon(look, 104);
+	/** Grown-ups sit lower than the rest, and a baby is large enough for a finger. */
+	const SIZES: Partial<Record<HeadName, number>> = { "old-woman": 0.38, baby: 0.62 };
+	/** Somebody small in a room, before and after the maid has been there. */
+	const dweller = (head: HeadName, look: Look, idle: Motion, idle2: Motion) => (name: string) =>
+		person(name, head, look, { idle, idle2 }).scaled(SIZES[head] ?? 0.46);
+	/** A thing that she puts right, in one go or two. */
+	const matter =
+		(from: Picture | IconName, ...to: readonly (Picture | IconName)[]) =>
+		(name: string) => {
+			const [before, ...after] = [from, ...to].map((one) => (typeof one === "string" ? small(one) : one));
+			return improves(name, before, ...after);
+		};
+	/** One thing on another, such as a pot on its stove. */
+	const on = (name: string, below: Picture, above: Picture, rise: number) =>
+		picture(
+			name,
+			Math.max(below.width, above.width),
+			rise + above.height,
+			() =>
+				stand(below, Math.max(below.width, above.width) / 2, rise + above.height) +
+				stand(above, Math.max(below.width, above.width) / 2, above.height),
+		);
+
+	const oven = (lit: boolean) => resized(stove({ color: "#c9a58a", lit }), 0.44);
+	const berth = (options: Parameters<typeof bed>[0]) =>
+		resized(bed({ width: 300, height: 215, ...options }), 0.43);
+	const washtub = tub({ width: 124, height: 62 });
+	/** Its bowl is empty, or full. */
+	const fowl = (food: IconName) =>
+		picture(
+			`rooster and ${food}`,
+			196,
+			132,
+			() => hang(icon("rooster", 128), 130, 66) + hang(icon(food, 68), 38, 98),
+		);
+	const heap = picture("heap of leaves", 130, 90, () =>
+		[
+			[34, 62],
+			[70, 66],
+			[100, 64],
+			[52, 38],
+			[86, 36],
+		]
+			.map(([x, y]) => hang(icon("fallen-leaf", 52), x, y))
 			.join(""),
 	);
-/** How she looks after so many chores: greyer, muddier and more tired each time. */
-function after(chores: number): Motion {
-	const faces: readonly Face[] = ["alarmed", "plain", "worried", "tired", "straining", "dazed"];
-	return breathe({
-		face: faces[Math.floor((chores * faces.length) / (CHORES + 1))],
-		look: {
-			top: `#${mix("#2fa8a0", "#8b7a62", chores / CHORES).slice(1)}`,
-			...(chores > 2 ? { wears: mud(Math.min(4, Math.floor(chores / 3))) } : {}),
-			...(chores > 4 ? { hat: litter(Math.min(4, Math.floor((chores - 2) / 3))) } : {}),
-		},
-	});
-}
-
-/** The yard is decorated already; only tall screens show it. */
-const lanterns = shining(
-	drawing(
-		"lanterns for the guests",
-		780,
-		190,
-		() =>
-			line("M0 20Q390 120 780 20", "#5a2f2a", 5) +
-			[90, 240, 390, 540, 690]
-				.map((x) => hang(icon("red-paper-lantern", 104), x, 118 - ((x - 390) / 60) ** 2))
-				.join(""),
-	),
-	{ ...LAMPLIGHT, reach: 640 },
-);
-
-/** What is to be done, in pictures. */
-const list = byHandle(
-	picture(
-		"list of chores",
+	const stick = (name: string, more: string) =>
+		picture(name, 150, 50, () => line("M8 40L142 12", "#a8713f", 12) + more);
+	const broken = picture(
+		"broken stick",
 		150,
-		310,
-		() =>
-			box(14, 14, 122, 282, "#c9925a", 4) +
-			box(18, 14, 114, 282, "#fff6e0", 3) +
-			(["broom", "bucket", "baby-bottle", "cooking"] as const)
-				.map((what, i) => hang(icon(what, 62), 75, 58 + i * 65))
-				.join("") +
-			line("M9 14H141M9 296H141", "#8a4f32", 20),
-	),
-	0,
-	-0.46,
-);
+		70,
+		() => line("M8 58L64 40M84 22L142 30", "#a8713f", 12) + line("M64 40l8 -10M84 22l-8 12", "#e2b98a", 5),
+	);
+	const bow = disc(75, 26, 9, "#f0464d") + shape("M75 26L52 8V44zM75 26L98 8V44z", "#f0666d");
 
-const orders = posing(
-	{ lean: 2, head: -5, handL: [16, 70], handR: [134, 186] },
-	{ mouth: "grin", watches: "right", thing: list },
-);
-/** The list is done, and now he sees whose house this is. */
-const ownsUp = posing({ handL: [20, 70], handR: [70, 186], head: -6 }, { face: "shy", talks: true });
-/** All that, and the guests come tonight. */
-const overwhelmed = posing(
-	{ lean: -4, head: -6, handL: [70, 190], handR: [70, 190] },
-	{ face: "alarmed", watches: "up right" },
-);
-
-export default level(Level4282, () => ({
-	row: {
-		configId: 4282,
-		levelName: "一个人的大院",
-		title: "丫鬟一个，活儿十七样！\n拖着她去干",
-		time: 180,
-		tipType: "E",
-		lists: ["变身改造"],
-	},
-	card: { at: [10, -150], width: 700 },
-	...itemScene(Level4282, {
-		place: courtyard({ only: [] }),
-		things: () => [
-			thing("", lanterns).at(0, 650),
-
-			thing("", house).at(0, 338),
-
-			// The old lady dozes in it.
-			thing("", resized(sofa({ width: 270, height: 260, color: "#b9774a", cushion: "#f2c063" }), 0.44)).at(
-				floorOf(2)[0],
-				floorOf(2)[1] + 62,
-			),
-			ROOMS.map(([name, look], i) => {
-				const [x, y] = floorOf(i);
-				return look(name).at(x, y + (HANGS[name] ?? 0));
-			}),
-			thing("", terrace).at(0, -40),
-			thing("", fence({ width: 300, height: 120, style: "stone", color: "#a58a7c" })).at(246, -196),
-			YARD.map(([name, look, , , x, y]) =>
-				look(name)
-					.at(x, y)
-					// They are as near as the two people.
-					.scaled(1),
-			),
-			person(
-				"lao_ye",
-				"old-man",
-				{ clothes: "robe", top: "gold", build: "fat" },
-				{ idle: orders, "owns up": ownsUp },
-			)
-				.at(-264, -484)
-				.scaled(1.16),
+	/** What there is to do in the rooms, from the upper left, and then in the yard. */
+	const ROOMS: readonly Job[] = [
+		["qiangdong", matter(gap, icon("framed-picture", 116)), "墙洞挂幅画，风也有文化了。", "墙上漏风"],
+		["pingfeng", matter(web, icon("wind-chime", 104)), "蜘蛛网换风铃，蜘蛛改行了。", "角落里结了网"],
+		[
+			"huangshang",
+			dweller("old-woman", { clothes: "robe", top: "purple", pose: "sits" }, sleep(), laugh()),
+			"老太太醒醒！开饭了！……这招最灵。",
+			"老太太又睡着了",
 		],
-		tokens: group(
-			"people",
-			person(
-				"nv",
-				"girl",
-				{ clothes: "apron", top: "#2fa8a0", build: "small" },
-				{
-					idle: overwhelmed,
-					...Object.fromEntries(Array.from({ length: CHORES }, (_, i) => [`idle${i + 1}`, after(i + 1)])),
-					faints: faints({ look: after(CHORES).at(0).look }),
-				},
-			)
-				.at(126, -516)
-				.scaled(1.68),
+		[
+			"chuang",
+			matter(
+				combined(berth({ style: "old", blanket: "#b5a48c" }), [icon("empty-nest", 62), 4, 12]),
+				berth({ blanket: "#f0666d" }),
+			),
+			"床铺好了，我能躺一分钟吗？",
+			"床像个鸟窝",
+		],
+		[
+			"yinger",
+			dweller("baby", { clothes: "tshirt", top: "mint", build: "tiny" }, cry(), laugh()),
+			"宝宝不哭，姐姐也想哭。",
+			"有人在哇哇哭",
+		],
+		["xiangzi", matter("package", "wrapped-gift"), "箱子整理好了，里面还是箱子。", "箱子乱七八糟"],
+		[
+			"zaotai",
+			matter(oven(false), on("dinner on the stove", oven(true), icon("pot-of-food", 84), 92)),
+			"饭煮上了！谁点的糖醋排骨？",
+			"到饭点了，灶还是冷的",
+		],
+		["hua", matter("wilted-flower", "hibiscus"), "花渴了，我也渴了。", "花没精神"],
+		[
+			"xiyipeng",
+			matter(
+				on("socks in the tub", washtub, icon("socks", 78), 40),
+				on("clean washing", washtub, icon("t-shirt", 92), 54),
+			),
+			"袜子洗成了衣服，神奇吧？",
+			"一堆脏衣服",
+		],
+		[
+			"haizi",
+			dweller(
+				"boy",
+				{ clothes: "tshirt", top: "blue", build: "small" },
+				dance(),
+				nod({ thing: icon("open-book", 130) }),
+			),
+			"少爷去念书！……书拿反了。",
+			"少爷在屋里乱蹦",
+		],
+	];
+	const YARD: readonly (readonly [...Job, x: number, y: number])[] = [
+		[
+			"jing",
+			matter(jar({ width: 110, height: 110, water: false }), jar({ width: 110, height: 110 })),
+			"水打满了，胳膊长了一寸。",
+			"水缸空了",
+			306,
+			-226,
+		],
+		[
+			"ji",
+			matter(fowl("bowl-with-spoon"), fowl("cooked-rice")),
+			"鸡喂好了。等它下蛋？它是公的。",
+			"鸡饿了",
+			290,
+			-326,
+		],
+		[
+			"chaihuo",
+			matter("wood", onLogs(icon("fire", 120))),
+			"柴劈好，火也生好了。我也冒烟了。",
+			"没柴烧了",
+			226,
+			-470,
+		],
+		[
+			"saodi",
+			matter("fallen-leaf", heap, "sparkles"),
+			"扫成一堆了。风，你别过来！",
+			"院子里有落叶",
+			314,
+			-490,
+		],
+		[
+			"gunzi",
+			matter(stick("stick", ""), broken, stick("mended stick", bow)),
+			"棍子捡起来了！……老爷，断了。",
+			"棍子被人踩在脚下，点点他",
+			-112,
+			-524,
+		],
+	];
+	/** What is said the second time, and what there is to do then. */
+	const AGAIN: Readonly<Record<string, readonly [says: string, hint: string]>> = {
+		"saodi 2": ["倒掉了！……树又掉了一片。", "树叶堆在那儿，还没倒"],
+		"gunzi 2": ["接好了，还打了个蝴蝶结。", "棍子断了，接一接"],
+	};
+
+	/** What hangs on the wall of its room, and how high. */
+	const HANGS: Readonly<Record<string, number>> = { qiangdong: 60, pingfeng: 48, hua: 46 };
+
+	/** The floor of a room: people stand on it, things lie there. */
+	const floorOf = (i: number) =>
+		[LEFT + (i % 5) * ROOM.width, TOP - Math.floor(i / 5) * (ROOM.height + 4) - ROOM.height + 16] as const;
+
+	const CHORES = 17;
+	const LITTER = ["fallen-leaf", "feather", "spider-web", "herb"] as const;
+	/** What is in her hair after so many chores. */
+	const litter = (pieces: number) =>
+		drawing(`litter ${pieces}`, 150, 110, () =>
+			LITTER.slice(0, pieces)
+				.map((one, i) => at(28 + i * 32, 36 - (i % 2) * 8, hang(icon(one, 46), 0, 0), 1, i * 40 - 50))
+				.join(""),
+		);
+	/** How she looks after so many chores: greyer, muddier and more tired each time. */
+	function after(chores: number): Motion {
+		const faces: readonly Face[] = ["alarmed", "plain", "worried", "tired", "straining", "dazed"];
+		return breathe({
+			face: faces[Math.floor((chores * faces.length) / (CHORES + 1))],
+			look: {
+				top: `#${mix("#2fa8a0", "#8b7a62", chores / CHORES).slice(1)}`,
+				...(chores > 2 ? { wears: mud(Math.min(4, Math.floor(chores / 3))) } : {}),
+				...(chores > 4 ? { hat: litter(Math.min(4, Math.floor((chores - 2) / 3))) } : {}),
+			},
+		});
+	}
+
+	/** The yard is decorated already; only tall screens show it. */
+	const lanterns = shining(
+		drawing(
+			"lanterns for the guests",
+			780,
+			190,
+			() =>
+				line("M0 20Q390 120 780 20", "#5a2f2a", 5) +
+				[90, 240, 390, 540, 690]
+					.map((x) => hang(icon("red-paper-lantern", 104), x, 118 - ((x - 390) / 60) ** 2))
+					.join(""),
 		),
-		speaker: "nv",
-		items: {
-			...Object.fromEntries([...ROOMS, ...YARD].map(([name, , says, hint]) => [name, { hint, says }])),
-			...Object.fromEntries(Object.entries(AGAIN).map(([name, [says, hint]]) => [name, { hint, says }])),
-			lao_ye: { by: "tap" },
+		{ ...LAMPLIGHT, reach: 640 },
+	);
+
+	/** What is to be done, in pictures. */
+	const list = byHandle(
+		picture(
+			"list of chores",
+			150,
+			310,
+			() =>
+				box(14, 14, 122, 282, "#c9925a", 4) +
+				box(18, 14, 114, 282, "#fff6e0", 3) +
+				(["broom", "bucket", "baby-bottle", "cooking"] as const)
+					.map((what, i) => hang(icon(what, 62), 75, 58 + i * 65))
+					.join("") +
+				line("M9 14H141M9 296H141", "#8a4f32", 20),
+		),
+		0,
+		-0.46,
+	);
+
+	const orders = posing(
+		{ lean: 2, head: -5, handL: [16, 70], handR: [134, 186] },
+		{ mouth: "grin", watches: "right", thing: list },
+	);
+	/** The list is done, and now he sees whose house this is. */
+	const ownsUp = posing({ handL: [20, 70], handR: [70, 186], head: -6 }, { face: "shy", talks: true });
+	/** All that, and the guests come tonight. */
+	const overwhelmed = posing(
+		{ lean: -4, head: -6, handL: [70, 190], handR: [70, 190] },
+		{ face: "alarmed", watches: "up right" },
+	);
+
+	return {
+		row: {
+			configId: 4282,
+			levelName: "一个人的大院",
+			title: "丫鬟一个，活儿十七样！\n拖着她去干",
+			time: 180,
+			tipType: "E",
+			lists: ["变身改造"],
 		},
-		voices: { nv: "girl", lao_ye: "oldMan" },
-		lines: {
-			1: ["lao_ye", "客人晚上到！\n活儿都归你！"],
-			19: ["nv", "十七样，全做完了！"],
-			24: ["nv", "老爷，您踩着棍子呢！让一让？"],
-			25: ["lao_ye", "哦？我说脚底怎么硌得慌。"],
-			22: ["lao_ye", "辛苦了！……哎呀，咱家在隔壁！"],
-		},
-	}),
-}));
+		card: { at: [10, -150], width: 700 },
+		...itemScene(Level4282, {
+			place: courtyard({ only: [] }),
+			things: () => [
+				thing("", lanterns).at(0, 650),
+
+				thing("", house).at(0, 338),
+
+				// The old lady dozes in it.
+				thing("", resized(sofa({ width: 270, height: 260, color: "#b9774a", cushion: "#f2c063" }), 0.44)).at(
+					floorOf(2)[0],
+					floorOf(2)[1] + 62,
+				),
+				ROOMS.map(([name, look], i) => {
+					const [x, y] = floorOf(i);
+					return look(name).at(x, y + (HANGS[name] ?? 0));
+				}),
+				thing("", terrace).at(0, -40),
+				thing("", fence({ width: 300, height: 120, style: "stone", color: "#a58a7c" })).at(246, -196),
+				YARD.map(([name, look, , , x, y]) =>
+					look(name)
+						.at(x, y)
+						// They are as near as the two people.
+						.scaled(1),
+				),
+				person(
+					"lao_ye",
+					"old-man",
+					{ clothes: "robe", top: "gold", build: "fat" },
+					{ idle: orders, "owns up": ownsUp },
+				)
+					.at(-264, -484)
+					.scaled(1.16),
+			],
+			tokens: group(
+				"people",
+				person(
+					"nv",
+					"girl",
+					{ clothes: "apron", top: "#2fa8a0", build: "small" },
+					{
+						idle: overwhelmed,
+						...Object.fromEntries(Array.from({ length: CHORES }, (_, i) => [`idle${i + 1}`, after(i + 1)])),
+						faints: faints({ look: after(CHORES).at(0).look }),
+					},
+				)
+					.at(126, -516)
+					.scaled(1.68),
+			),
+			speaker: "nv",
+			items: {
+				...Object.fromEntries([...ROOMS, ...YARD].map(([name, , says, hint]) => [name, { hint, says }])),
+				...Object.fromEntries(Object.entries(AGAIN).map(([name, [says, hint]]) => [name, { hint, says }])),
+				lao_ye: { by: "tap" },
+			},
+			voices: { nv: "girl", lao_ye: "oldMan" },
+			lines: {
+				1: ["lao_ye", "客人晚上到！\n活儿都归你！"],
+				19: ["nv", "十七样，全做完了！"],
+				24: ["nv", "老爷，您踩着棍子呢！让一让？"],
+				25: ["lao_ye", "哦？我说脚底怎么硌得慌。"],
+				22: ["lao_ye", "辛苦了！……哎呀，咱家在隔壁！"],
+			},
+		}),
+	};
+});

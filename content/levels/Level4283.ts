@@ -26,251 +26,253 @@ import { itemScene } from "../scene/itemScene";
 import { animal, moving, person, thermometer } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
-/** A shower at the end of its pipe, which comes out of the wall. */
-const pipe = picture(
-	"shower on its pipe",
-	150,
-	170,
-	() =>
-		line("M140 10V40Q140 60 120 60H70", "#a9b6c4", 12) +
-		box(124, 0, 26, 14, "#8795a5", 5) +
-		shape("M30 92Q34 52 70 52T110 92z", "#c3cfda") +
-		box(24, 88, 92, 12, "#8795a5", 6) +
-		line("M40 110V134M58 110V148M76 110V138M94 110V150", "#7cc6ee", 6),
-);
-/** He does what he can: it runs into the tub. */
-const pouring = byHandle(
-	picture(
-		"teapot that pours",
-		190,
-		250,
+export default level(Level4283, () => {
+	/** A shower at the end of its pipe, which comes out of the wall. */
+	const pipe = picture(
+		"shower on its pipe",
+		150,
+		170,
 		() =>
-			line("M28 104Q16 126 16 176", "#8fd6f2", 14) +
-			line("M25 108Q13 128 13 172", "#dff5fd", 5) +
-			at(104, 74, hang(icon("teapot", 150), 0, 0), 1, -28),
-	),
-	0.34,
-	-0.3,
-);
-/** He looks in, and is not ashamed. */
-const giraffeHead = picture(
-	"head of a giraffe",
-	200,
-	260,
-	() =>
-		shape("M70 128H138L158 260H58z", "#f0b64a") +
-		disc(92, 214, 15, "#b5702c") +
-		disc(130, 196, 13, "#b5702c") +
-		disc(122, 244, 14, "#b5702c") +
-		line("M78 50V14M124 50V14", "#d9982f", 11) +
-		disc(78, 13, 11, "#6d4326") +
-		disc(124, 13, 11, "#6d4326") +
-		shape("M58 66Q20 40 8 66Q26 90 60 84zM144 66Q182 40 194 66Q176 90 142 84z", "#e0a03a") +
-		shape("M54 62Q60 34 101 34Q142 34 148 62L144 122Q156 176 101 178Q46 176 58 122z", "#f6c35a") +
-		oval(101, 146, 48, 34, "#fbe0ad") +
-		disc(84, 138, 5, "#8a5a35") +
-		disc(118, 138, 5, "#8a5a35") +
-		line("M80 156Q101 172 122 156", "#8a5a35", 5) +
-		animalEye(76, 85, 17, { looks: [0.6, 0.8] }) +
-		animalEye(126, 85, 17, { looks: [0.6, 0.8] }),
-);
-/** Far too little for a lady of her size. */
-const toiletries = picture(
-	"bottles on a shelf",
-	170,
-	100,
-	() =>
-		box(8, 30, 40, 70, "#f0a0b8", 9) +
-		box(18, 12, 20, 20, "#ffffff", 4) +
-		box(14, 52, 28, 26, "#fff3e6", 4) +
-		box(38, 48, 36, 52, "#ffe08a", 10) +
-		box(47, 36, 18, 14, "#c98f4a", 4) +
-		box(100, 58, 62, 42, "#7cc0dc", 8) +
-		box(106, 40, 50, 20, "#f4f7fa", 8),
-);
-/** A bulb on a long cord. */
-const shining = picture(
-	"bulb on its cord",
-	150,
-	560,
-	() =>
-		box(72, 0, 6, 440, "#7b6a5c") +
-		disc(75, 490, 66, "#fff8dc") +
-		at(75, 484, hang(icon("light-bulb", 120), 0, 0), 1, 180),
-);
+			line("M140 10V40Q140 60 120 60H70", "#a9b6c4", 12) +
+			box(124, 0, 26, 14, "#8795a5", 5) +
+			shape("M30 92Q34 52 70 52T110 92z", "#c3cfda") +
+			box(24, 88, 92, 12, "#8795a5", 6) +
+			line("M40 110V134M58 110V148M76 110V138M94 110V150", "#7cc6ee", 6),
+	);
+	/** He does what he can: it runs into the tub. */
+	const pouring = byHandle(
+		picture(
+			"teapot that pours",
+			190,
+			250,
+			() =>
+				line("M28 104Q16 126 16 176", "#8fd6f2", 14) +
+				line("M25 108Q13 128 13 172", "#dff5fd", 5) +
+				at(104, 74, hang(icon("teapot", 150), 0, 0), 1, -28),
+		),
+		0.34,
+		-0.3,
+	);
+	/** He looks in, and is not ashamed. */
+	const giraffeHead = picture(
+		"head of a giraffe",
+		200,
+		260,
+		() =>
+			shape("M70 128H138L158 260H58z", "#f0b64a") +
+			disc(92, 214, 15, "#b5702c") +
+			disc(130, 196, 13, "#b5702c") +
+			disc(122, 244, 14, "#b5702c") +
+			line("M78 50V14M124 50V14", "#d9982f", 11) +
+			disc(78, 13, 11, "#6d4326") +
+			disc(124, 13, 11, "#6d4326") +
+			shape("M58 66Q20 40 8 66Q26 90 60 84zM144 66Q182 40 194 66Q176 90 142 84z", "#e0a03a") +
+			shape("M54 62Q60 34 101 34Q142 34 148 62L144 122Q156 176 101 178Q46 176 58 122z", "#f6c35a") +
+			oval(101, 146, 48, 34, "#fbe0ad") +
+			disc(84, 138, 5, "#8a5a35") +
+			disc(118, 138, 5, "#8a5a35") +
+			line("M80 156Q101 172 122 156", "#8a5a35", 5) +
+			animalEye(76, 85, 17, { looks: [0.6, 0.8] }) +
+			animalEye(126, 85, 17, { looks: [0.6, 0.8] }),
+	);
+	/** Far too little for a lady of her size. */
+	const toiletries = picture(
+		"bottles on a shelf",
+		170,
+		100,
+		() =>
+			box(8, 30, 40, 70, "#f0a0b8", 9) +
+			box(18, 12, 20, 20, "#ffffff", 4) +
+			box(14, 52, 28, 26, "#fff3e6", 4) +
+			box(38, 48, 36, 52, "#ffe08a", 10) +
+			box(47, 36, 18, 14, "#c98f4a", 4) +
+			box(100, 58, 62, 42, "#7cc0dc", 8) +
+			box(106, 40, 50, 20, "#f4f7fa", 8),
+	);
+	/** A bulb on a long cord. */
+	const shining = picture(
+		"bulb on its cord",
+		150,
+		560,
+		() =>
+			box(72, 0, 6, 440, "#7b6a5c") +
+			disc(75, 490, 66, "#fff8dc") +
+			at(75, 484, hang(icon("light-bulb", 120), 0, 0), 1, 180),
+	);
 
-/** What warms the water is given to her, or goes into the tub. */
-const INTO = ["nv", "yugang"];
+	/** What warms the water is given to her, or goes into the tub. */
+	const INTO = ["nv", "yugang"];
 
-/** They crowd in from the door, the nearest ones last. */
-const SISTERS = [
-	[318, -335, 110],
-	[-60, -368, 125],
-	[205, -375, 135],
-	[60, -410, 160],
-	[-240, -415, 175],
-	[275, -465, 200],
-	[-95, -500, 225],
-	[130, -530, 245],
-	[-300, -530, 205],
-] as const;
+	/** They crowd in from the door, the nearest ones last. */
+	const SISTERS = [
+		[318, -335, 110],
+		[-60, -368, 125],
+		[205, -375, 135],
+		[60, -410, 160],
+		[-240, -415, 175],
+		[275, -465, 200],
+		[-95, -500, 225],
+		[130, -530, 245],
+		[-300, -530, 205],
+	] as const;
 
-export default level(Level4283, () => ({
-	row: {
-		configId: 4283,
-		levelName: "河马小姐泡澡",
-		title: "洗澡水凉了，河马小姐生气了！快加热",
-		time: 180,
-		tipType: "E",
-	},
-	card: { at: [40, -60], width: 640 },
-	...itemScene(Level4283, {
-		place: bathroom({ only: [] }),
-		things: (acts) => [
-			moving("chuang_hu", lookingIn({ width: 250, height: 240 }, [giraffeHead, 4, -34]), {
-				idle4283_6: still({ shows: curtain({ width: 250, height: 240 }) }),
-			}).at(-225, 290),
-			thing("", board({ width: 190 })).at(180, 200),
-			thing("", toiletries).at(180, 256),
-			thing("deng stays", shining).at(80, 700).hidden(),
-			thing("linyu stays", pipe).at(-10, 330).hidden(),
-			thermometer("wenduji", 12).at(325, 60),
-			animal(
-				"nv",
-				"hippopotamus",
-				{ size: 430 },
-				{ ...acts("nv"), idle: shiver({ face: "cross" }), "4283_15": jump() },
-			).at(-100, -150),
-			// Behind the rim, so that the water runs in.
-			person(
-				"nan",
-				"man-red-hair",
-				{ clothes: "apron", top: "sky", holds: pouring, holdsIn: "left" },
-				{
-					idle: posing(
-						{ handL: [112, 262], handR: [72, 60], lean: 6, head: -4 },
-						{ face: "desperate", looks: "left" },
-					),
-					"4283_15": faint(),
+	return {
+		row: {
+			configId: 4283,
+			levelName: "河马小姐泡澡",
+			title: "洗澡水凉了，河马小姐生气了！快加热",
+			time: 180,
+			tipType: "E",
+		},
+		card: { at: [40, -60], width: 640 },
+		...itemScene(Level4283, {
+			place: bathroom({ only: [] }),
+			things: (acts) => [
+				moving("chuang_hu", lookingIn({ width: 250, height: 240 }, [giraffeHead, 4, -34]), {
+					idle4283_6: still({ shows: curtain({ width: 250, height: 240 }) }),
+				}).at(-225, 290),
+				thing("", board({ width: 190 })).at(180, 200),
+				thing("", toiletries).at(180, 256),
+				thing("deng stays", shining).at(80, 700).hidden(),
+				thing("linyu stays", pipe).at(-10, 330).hidden(),
+				thermometer("wenduji", 12).at(325, 60),
+				animal(
+					"nv",
+					"hippopotamus",
+					{ size: 430 },
+					{ ...acts("nv"), idle: shiver({ face: "cross" }), "4283_15": jump() },
+				).at(-100, -150),
+				// Behind the rim, so that the water runs in.
+				person(
+					"nan",
+					"man-red-hair",
+					{ clothes: "apron", top: "sky", holds: pouring, holdsIn: "left" },
+					{
+						idle: posing(
+							{ handL: [112, 262], handR: [72, 60], lean: 6, head: -4 },
+							{ face: "desperate", looks: "left" },
+						),
+						"4283_15": faint(),
+					},
+				)
+					.at(236, -240)
+					.scaled(1.02),
+				thing("yugang", bathtub({ width: 520, height: 240, foam: true })).at(-100, -150),
+				group(
+					"chai",
+					[-190, -100, -10].map((x) => thing("", icon("wood", 80)).at(x, -264)),
+				).hidden(),
+				group(
+					"huo_miao",
+					[-145, -55].map((x) => thing("", icon("fire", 84)).at(x, -236)),
+				).hidden(),
+				group(
+					"meimei",
+					SISTERS.map(([x, y, size]) => animal("", "hippopotamus", { size }, { idle: hop() }).at(x, y)),
+				).hidden(),
+			],
+			tray: { columns: 6 },
+			speaker: "nv",
+			items: {
+				linyu: {
+					onto: INTO,
+					look: "shower",
+					plays: cheer({ thing: null }),
+					hint: "先冲点热水",
+					says: "淋浴！……这是冷的那头！换！",
 				},
-			)
-				.at(236, -240)
-				.scaled(1.02),
-			thing("yugang", bathtub({ width: 520, height: 240, foam: true })).at(-100, -150),
-			group(
-				"chai",
-				[-190, -100, -10].map((x) => thing("", icon("wood", 80)).at(x, -264)),
-			).hidden(),
-			group(
-				"huo_miao",
-				[-145, -55].map((x) => thing("", icon("fire", 84)).at(x, -236)),
-			).hidden(),
-			group(
-				"meimei",
-				SISTERS.map(([x, y, size]) => animal("", "hippopotamus", { size }, { idle: hop() }).at(x, y)),
-			).hidden(),
-		],
-		tray: { columns: 6 },
-		speaker: "nv",
-		items: {
-			linyu: {
-				onto: INTO,
-				look: "shower",
-				plays: cheer({ thing: null }),
-				hint: "先冲点热水",
-				says: "淋浴！……这是冷的那头！换！",
+				chuifeng: {
+					look: hairDryer("#7fc4ee", "right"),
+					plays: shake(),
+					hint: "吹点热风",
+					says: "吹热风！我的刘海呢？我有刘海吗？",
+				},
+				redekuai: {
+					onto: INTO,
+					look: "roasted-sweet-potato",
+					plays: eat,
+					hint: "丢一个热乎乎的进去",
+					says: "水里有红薯？……现在没有了。",
+				},
+				chuanglian: {
+					by: "tap",
+					onto: "chuang_hu",
+					hint: "窗户漏风，还有人看",
+					says: "拉上窗帘！长颈鹿在偷看！",
+				},
+				huoji: {
+					onto: INTO,
+					look: "candle",
+					lands: { at: [118, -45], size: 92 },
+					plays: adore(),
+					hint: "点几根，又暖又浪漫",
+					says: "烛光浴！好浪漫，就差音乐。",
+				},
+				radio: {
+					look: "radio",
+					lands: { at: [205, 262], size: 120 },
+					plays: dance,
+					hint: "她说还差点什么？",
+					says: "来首热歌！水都晃出去了！",
+				},
+				shui: {
+					onto: INTO,
+					look: "hot-beverage",
+					plays: drink,
+					hint: "从里面暖",
+					says: "热茶！倒水里？不，倒我嘴里。",
+				},
+				shenyou: {
+					onto: INTO,
+					look: "hot-pepper",
+					plays: rage(),
+					hint: "加点辣的泡一泡",
+					says: "加辣椒？我是来洗澡，不是火锅！",
+				},
+				muchai: { look: "wood", onto: INTO },
+				penhuo: {
+					onto: INTO,
+					look: "fire",
+					plays: adore(),
+					hint: "浴缸底下，先放柴，再点火",
+					says: "下面点火？……真香……谁香？我？！",
+				},
+				meigui: {
+					onto: INTO,
+					look: "rose",
+					lands: { at: [40, -48], size: 92 },
+					plays: adore(),
+					hint: "撒点花瓣",
+					says: "玫瑰！好吃……我是说，好闻。",
+				},
+				deng: {
+					look: "light-bulb",
+					plays: cheer({ thing: null }),
+					hint: "上面那个，开到最亮",
+					says: "浴霸全开！我像一颗卤蛋。",
+				},
+				shuihu: {
+					onto: INTO,
+					look: "teapot",
+					plays: adore(),
+					hint: "再添一壶，慢慢倒",
+					says: "再来一壶……啊，耳朵也暖了！",
+				},
 			},
-			chuifeng: {
-				look: hairDryer("#7fc4ee", "right"),
-				plays: shake(),
-				hint: "吹点热风",
-				says: "吹热风！我的刘海呢？我有刘海吗？",
+			voices: { nv: "woman", nan: "boy" },
+			lines: {
+				1: ["nv", "水是凉的！我一生气，浴缸就小了！"],
+				14: ["nan", "水温四十度！请慢慢享受！"],
+				15: effect("splash", "4283_shower"),
+				16: effect("wind", "4283_dryer"),
+				17: effect("whoosh", "4283_curtain"),
+				18: effect("fire", "4283_candle"),
+				19: effect("fire", "4283_fire"),
+				21: ["nan", "光有火不行，浴缸底下先放点柴！"],
+				23: ["nan", "柴都放好了，先点火！"],
+				20: ["nv", "洗好了！下一位是我妹妹……"],
+				22: ["nv", "们。"],
 			},
-			redekuai: {
-				onto: INTO,
-				look: "roasted-sweet-potato",
-				plays: eat,
-				hint: "丢一个热乎乎的进去",
-				says: "水里有红薯？……现在没有了。",
-			},
-			chuanglian: {
-				by: "tap",
-				onto: "chuang_hu",
-				hint: "窗户漏风，还有人看",
-				says: "拉上窗帘！长颈鹿在偷看！",
-			},
-			huoji: {
-				onto: INTO,
-				look: "candle",
-				lands: { at: [118, -45], size: 92 },
-				plays: adore(),
-				hint: "点几根，又暖又浪漫",
-				says: "烛光浴！好浪漫，就差音乐。",
-			},
-			radio: {
-				look: "radio",
-				lands: { at: [205, 262], size: 120 },
-				plays: dance,
-				hint: "她说还差点什么？",
-				says: "来首热歌！水都晃出去了！",
-			},
-			shui: {
-				onto: INTO,
-				look: "hot-beverage",
-				plays: drink,
-				hint: "从里面暖",
-				says: "热茶！倒水里？不，倒我嘴里。",
-			},
-			shenyou: {
-				onto: INTO,
-				look: "hot-pepper",
-				plays: rage(),
-				hint: "加点辣的泡一泡",
-				says: "加辣椒？我是来洗澡，不是火锅！",
-			},
-			muchai: { look: "wood", onto: INTO },
-			penhuo: {
-				onto: INTO,
-				look: "fire",
-				plays: adore(),
-				hint: "浴缸底下，先放柴，再点火",
-				says: "下面点火？……真香……谁香？我？！",
-			},
-			meigui: {
-				onto: INTO,
-				look: "rose",
-				lands: { at: [40, -48], size: 92 },
-				plays: adore(),
-				hint: "撒点花瓣",
-				says: "玫瑰！好吃……我是说，好闻。",
-			},
-			deng: {
-				look: "light-bulb",
-				plays: cheer({ thing: null }),
-				hint: "上面那个，开到最亮",
-				says: "浴霸全开！我像一颗卤蛋。",
-			},
-			shuihu: {
-				onto: INTO,
-				look: "teapot",
-				plays: adore(),
-				hint: "再添一壶，慢慢倒",
-				says: "再来一壶……啊，耳朵也暖了！",
-			},
-		},
-		voices: { nv: "woman", nan: "boy" },
-		lines: {
-			1: ["nv", "水是凉的！我一生气，浴缸就小了！"],
-			14: ["nan", "水温四十度！请慢慢享受！"],
-			15: effect("splash", "4283_shower"),
-			16: effect("wind", "4283_dryer"),
-			17: effect("whoosh", "4283_curtain"),
-			18: effect("fire", "4283_candle"),
-			19: effect("fire", "4283_fire"),
-			21: ["nan", "光有火不行，浴缸底下先放点柴！"],
-			23: ["nan", "柴都放好了，先点火！"],
-			20: ["nv", "洗好了！下一位是我妹妹……"],
-			22: ["nv", "们。"],
-		},
-	}),
-}));
+		}),
+	};
+});

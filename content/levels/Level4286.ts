@@ -35,47 +35,6 @@ import { person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
-/** It is painted on a cloth that hangs from a rod. */
-const frame = picture(
-	"cloth with the view",
-	700,
-	670,
-	() =>
-		box(10, 20, 680, 640, "#f3e3c2", 4) + box(0, 0, 700, 26, "#8b5a3c", 13) + box(8, 5, 684, 6, "#b98258", 3),
-);
-
-/** Cucumber on both eyes. */
-const slices = picture("slices of cucumber", 110, 46, () =>
-	[24, 86].map((x) => hang(cucumberSlice(), x, 23, 0.94)).join(""),
-);
-
-/** The wind has been at it. */
-const wisps = picture(
-	"wisps of hair",
-	200,
-	90,
-	() =>
-		shape(
-			"M22 88Q14 40 54 34Q30 30 18 40Q38 4 92 20Q74 2 56 4Q112 -10 138 22Q138 6 128 0Q170 6 172 40Q184 36 198 44Q178 50 180 88Q150 48 100 52Q50 50 22 88z",
-			"#f8f3c2",
-		) + line("M44 64Q60 36 96 32M84 46Q112 26 144 38M128 50Q150 42 166 60", "#d9cd84", 4),
-);
-
-/** It sits there for the mosquitoes. */
-const frog = picture(
-	"frog at her feet",
-	90,
-	96,
-	() =>
-		oval(16, 80, 15, 11, "#3f9a35") +
-		oval(74, 80, 15, 11, "#3f9a35") +
-		oval(45, 68, 28, 24, "#55b844") +
-		oval(45, 72, 17, 17, "#d9f0b0") +
-		line("M28 70L24 90M62 70L66 90", "#3f9a35", 9) +
-		line("M14 91H32M58 91H76", "#3f9a35", 7) +
-		hang(icon("frog", 64), 45, 32),
-);
-
 type Sitter = readonly [
 	name: string,
 	head: HeadName,
@@ -86,292 +45,337 @@ type Sitter = readonly [
 	/** How it shows that something is missing. */
 	restless: Motion,
 ];
-/** In the colours of an old photograph, but for the aunt. */
-const FAMILY: readonly Sitter[] = [
-	[
-		"nv1",
-		"old-woman",
-		{ clothes: "tunic", top: "#a98fc0" },
-		-312,
-		20,
-		0.82,
-		posing({ handL: BEHIND, handR: [40, 70], lean: 2, head: -10 }, { face: "sour" }),
-	],
-	[
-		"nan1",
-		"man-white-hair",
-		{ clothes: "robe", top: "navy" },
-		-174,
-		84,
-		0.88,
-		posing({ handL: [70, 40], handR: [70, 40], head: 4 }, { face: "pondering" }),
-	],
-	[
-		"nv2",
-		"woman-curly-hair",
-		{ clothes: "gown", top: "#6fb08a" },
-		146,
-		70,
-		0.88,
-		posing({ handL: [30, 120], handR: [104, 250], lean: -4, head: 6 }, { face: "tired" }),
-	],
-	[
-		"nv3",
-		"woman-blonde-hair",
-		{ clothes: "gown", top: "#8fc4e6" },
-		312,
-		34,
-		0.82,
-		posing({ ...FOLDED_ARMS, lean: 7, head: 8 }, { face: "cross" }),
-	],
-	[
-		"nv4",
-		"girl",
-		{ clothes: "frock", top: "#d9574f" },
-		-286,
-		-290,
-		0.84,
-		posing({ handL: [20, 60], handR: [88, 138], lean: -4, head: -12 }, { face: "shocked" }),
-	],
-	[
-		"nv5",
-		"woman",
-		{ clothes: "tunic", top: "#f0a83c" },
-		300,
-		-284,
-		0.9,
-		posing({ handL: [74, 46], handR: [20, 130], lean: 8, head: 10 }, { face: "asleep" }),
-	],
-	[
-		"nv6",
-		"woman-red-hair",
-		{ clothes: "gown", top: "#ef8fa4", hair: "#d9622f" },
-		0,
-		-292,
-		1.4,
-		posing({ handL: [74, 56], handR: [80, 34], lean: 3, head: 4 }, { face: "straining", carries: true }),
-	],
-	// He stands in the very front, or nobody would see him.
-	[
-		"nan2",
-		"boy",
-		{ clothes: "suit", top: "brown", build: "small" },
-		190,
-		-300,
-		0.76,
-		jump({ face: "puffing" }),
-	],
-];
 
-/** The second row stands on it, as in any good studio. */
-const podium = picture("podium with a cloth", 680, 314, () =>
-	[
-		box(0, 0, 680, 314, "#4f9a98", 6),
-		times(14, (i) =>
+export default level(Level4286, () => {
+	/** It is painted on a cloth that hangs from a rod. */
+	const frame = picture(
+		"cloth with the view",
+		700,
+		670,
+		() =>
+			box(10, 20, 680, 640, "#f3e3c2", 4) +
+			box(0, 0, 700, 26, "#8b5a3c", 13) +
+			box(8, 5, 684, 6, "#b98258", 3),
+	);
+
+	/** Cucumber on both eyes. */
+	const slices = picture("slices of cucumber", 110, 46, () =>
+		[24, 86].map((x) => hang(cucumberSlice(), x, 23, 0.94)).join(""),
+	);
+
+	/** The wind has been at it. */
+	const wisps = picture(
+		"wisps of hair",
+		200,
+		90,
+		() =>
 			shape(
-				`M${18 + i * 47} 34Q${30 + i * 47} 170 ${12 + i * 47} 302h20Q${46 + i * 47} 170 ${30 + i * 47} 34z`,
-				"#438786",
-			),
-		),
-		box(0, 0, 680, 30, "#7a4a34", 6),
-		box(0, 30, 680, 10, "#e2b04a"),
-		box(0, 300, 680, 14, "#7a4a34", 4),
-	].join(""),
-);
+				"M22 88Q14 40 54 34Q30 30 18 40Q38 4 92 20Q74 2 56 4Q112 -10 138 22Q138 6 128 0Q170 6 172 40Q184 36 198 44Q178 50 180 88Q150 48 100 52Q50 50 22 88z",
+				"#f8f3c2",
+			) + line("M44 64Q60 36 96 32M84 46Q112 26 144 38M128 50Q150 42 166 60", "#d9cd84", 4),
+	);
 
-export default level(Level4286, () => ({
-	row: {
-		configId: 4286,
-		levelName: "别动，拍照呢",
-		title: "一百年前拍照，要站一个钟头！帮大家撑住",
-		time: 120,
-		tipType: "E",
-	},
-	card: { at: [0, 118], width: 740 },
-	...itemScene(Level4286, {
-		place: oldRoom({ only: [] }),
-		things: (acts) => [
-			// The photographer's painted view.
-			thing("", frame).at(-30, 196),
-			thing("", toned(partOf(garden(), 0, 130, 660, 610), "#ffeec8", 0.2)).at(-30, 185),
-			thing("", podium).at(-35, -83),
-			thing("yizi", chair({ width: 130, height: 230 }))
-				.at(-312, 194)
-				.scaled(1.3)
-				.hidden(),
-			FAMILY.map(([name, head, look, x, y, size, restless]) =>
-				wearing(
-					person(
-						name,
-						head,
-						look,
-						{
-							...acts(name),
-							idle: watching(y > 0 ? "down right" : "right", restless),
-							calm: breathe({ face: "content" }),
-							gives_up: x < -250 ? shock() : faint(),
-						},
-						{
-							huanggua: { holds: icon("cucumber", 92), holdsIn: "left" },
-							beizi: { holds: icon("teacup-without-handle", 130) },
-						},
-					),
-					...(name === "nv3" ? [thing("messy", wisps).at(0, 400)] : []),
-				)
-					.at(x, y)
-					.scaled(size),
-			),
-			thing("wenzi", icon("mosquito", 74)).at(-12, 150),
+	/** It sits there for the mosquitoes. */
+	const frog = picture(
+		"frog at her feet",
+		90,
+		96,
+		() =>
+			oval(16, 80, 15, 11, "#3f9a35") +
+			oval(74, 80, 15, 11, "#3f9a35") +
+			oval(45, 68, 28, 24, "#55b844") +
+			oval(45, 72, 17, 17, "#d9f0b0") +
+			line("M28 70L24 90M62 70L66 90", "#3f9a35", 9) +
+			line("M14 91H32M58 91H76", "#3f9a35", 7) +
+			hang(icon("frog", 64), 45, 32),
+	);
+	/** In the colours of an old photograph, but for the aunt. */
+	const FAMILY: readonly Sitter[] = [
+		[
+			"nv1",
+			"old-woman",
+			{ clothes: "tunic", top: "#a98fc0" },
+			-312,
+			20,
+			0.82,
+			posing({ handL: BEHIND, handR: [40, 70], lean: 2, head: -10 }, { face: "sour" }),
 		],
-		// The photographer is where we are.
-		bubbles: [bubble("paizhao", 0, 420)],
-		tray: { columns: 8, cell: 84 },
-		speaker: "",
-		items: {
-			huanggua: {
-				look: "cucumber",
-				onto: "nv6",
-				plays: adore(),
-				lands: { at: [0, 184], size: 200, on: "nv6", part: "head", look: slices },
-				hint: "红头发的姑姑想敷脸，可手不许动",
-				says: [["nv6", "一个钟头，正好敷个脸。"]],
-			},
-			frog: {
-				look: frog,
-				at: [-150, -284],
-				onto: "nv6",
-				plays: shock(),
-				lands: { at: [0, 321], size: 140, on: "nv6" },
-				hint: "姑姑脸上停着一只蚊子，谁爱吃？",
-				says: [["nv6", "蚊子没了！……它坐我头上不走了？"]],
-			},
-			xie: {
-				look: "high-heeled-shoe",
-				onto: "nan2",
-				plays: wave(),
-				lands: { at: [204, -318], size: 84, on: "nan2" },
-				hint: "最矮的那位，怕拍不到",
-				says: [["nan2", "我高了！……脚也疼了！"]],
-			},
-			dao: {
-				look: "crossed-swords",
-				onto: "nv5",
-				plays: push(),
-				hint: "橙衣服的婶婶要当女侠",
-				says: [["nv5", "女侠的剑，好重！"]],
-			},
-			shou: {
-				look: "mechanical-arm",
-				onto: "nv4",
-				plays: laugh(),
-				lands: { at: [-214, -145], size: 120, on: "nv4", part: "body" },
-				hint: "红裙子妹妹背上痒",
-				says: [["nv4", "左边……再左边……"]],
-			},
-			tou: {
-				look: "moai",
-				onto: "nan1",
-				plays: breathe({ face: "dazed", side: "left" }),
-				hint: "爷爷想学学谁最不会动",
-				says: [["nan1", "跟它学，三千年没动过！"]],
-			},
-			beizi: {
-				look: "teacup-without-handle",
-				onto: "nv4",
-				plays: drink,
-				hint: "红裙子妹妹口渴了，手却举不起来",
-				says: [["nv4", "含着，不许咽！咕……咽了。"]],
-			},
-			yan: {
-				look: "eyes",
-				onto: "nv4",
-				plays: sleep(),
-				lands: { at: [-286, 1], size: 98, on: "nv4", part: "head" },
-				hint: "红裙子妹妹困了，眼皮上想想办法",
-				says: [["nv4", "眼睛是画的，我睡了。"]],
-			},
-			qitou: {
-				look: "hair-pick",
-				onto: "nv3",
-				plays: shakeHead(),
-				hint: "天蓝裙子的，头发乱了",
-				says: [["nv3", "头发也不许动！听见没？"]],
-			},
-			gebo: {
-				look: "crutch",
-				onto: "nv2",
-				plays: greet(),
-				hint: "卷头发的，胳膊举酸了",
-				says: [["nv2", "胳膊架住！还能再挥五十分钟。"]],
-			},
-			guatou: {
-				look: "melon",
-				onto: "nv2",
-				plays: eat,
-				hint: "卷头发的，胳膊架住了，肚子也饿了",
-				says: [["nv2", "就啃一口……照片上会有三个头？"]],
-			},
-			anshou: {
-				look: "chair",
-				onto: "nv1",
-				plays: sit(),
-				hint: "奶奶年纪最大",
-				says: [["nv1", "有椅子早说呀！我都站到民国了。"]],
-			},
-			naicha: {
-				look: "bubble-tea",
-				onto: "nan2",
-				plays: drink,
-				hint: "小弟弟快哭了，哄哄他",
-				says: [["nan2", "一百年前，有奶茶吗？……管它呢！"]],
-			},
-			paizi1: {
-				look: "placard",
-				onto: "nan1",
-				plays: nod({ side: "left" }),
-				hint: "爷爷要声明一下",
-				says: [["nan1", "牌上写着：是风动，不是我动。"]],
-			},
-			paizi2: {
-				look: "chequered-flag",
-				onto: "nan1",
-				plays: shakeHead({ side: "left" }),
-				says: [["nan1", "格子旗一挥，到终点啦！……还有半小时？"]],
-			},
-			...Object.fromEntries(FAMILY.map(([name]) => [`asks ${name}`, { by: "tap", onto: name }])),
+		[
+			"nan1",
+			"man-white-hair",
+			{ clothes: "robe", top: "navy" },
+			-174,
+			84,
+			0.88,
+			posing({ handL: [70, 40], handR: [70, 40], head: 4 }, { face: "pondering" }),
+		],
+		[
+			"nv2",
+			"woman-curly-hair",
+			{ clothes: "gown", top: "#6fb08a" },
+			146,
+			70,
+			0.88,
+			posing({ handL: [30, 120], handR: [104, 250], lean: -4, head: 6 }, { face: "tired" }),
+		],
+		[
+			"nv3",
+			"woman-blonde-hair",
+			{ clothes: "gown", top: "#8fc4e6" },
+			312,
+			34,
+			0.82,
+			posing({ ...FOLDED_ARMS, lean: 7, head: 8 }, { face: "cross" }),
+		],
+		[
+			"nv4",
+			"girl",
+			{ clothes: "frock", top: "#d9574f" },
+			-286,
+			-290,
+			0.84,
+			posing({ handL: [20, 60], handR: [88, 138], lean: -4, head: -12 }, { face: "shocked" }),
+		],
+		[
+			"nv5",
+			"woman",
+			{ clothes: "tunic", top: "#f0a83c" },
+			300,
+			-284,
+			0.9,
+			posing({ handL: [74, 46], handR: [20, 130], lean: 8, head: 10 }, { face: "asleep" }),
+		],
+		[
+			"nv6",
+			"woman-red-hair",
+			{ clothes: "gown", top: "#ef8fa4", hair: "#d9622f" },
+			0,
+			-292,
+			1.4,
+			posing({ handL: [74, 56], handR: [80, 34], lean: 3, head: 4 }, { face: "straining", carries: true }),
+		],
+		// He stands in the very front, or nobody would see him.
+		[
+			"nan2",
+			"boy",
+			{ clothes: "suit", top: "brown", build: "small" },
+			190,
+			-300,
+			0.76,
+			jump({ face: "puffing" }),
+		],
+	];
+
+	/** The second row stands on it, as in any good studio. */
+	const podium = picture("podium with a cloth", 680, 314, () =>
+		[
+			box(0, 0, 680, 314, "#4f9a98", 6),
+			times(14, (i) =>
+				shape(
+					`M${18 + i * 47} 34Q${30 + i * 47} 170 ${12 + i * 47} 302h20Q${46 + i * 47} 170 ${30 + i * 47} 34z`,
+					"#438786",
+				),
+			),
+			box(0, 0, 680, 30, "#7a4a34", 6),
+			box(0, 30, 680, 10, "#e2b04a"),
+			box(0, 300, 680, 14, "#7a4a34", 4),
+		].join(""),
+	);
+
+	return {
+		row: {
+			configId: 4286,
+			levelName: "别动，拍照呢",
+			title: "一百年前拍照，要站一个钟头！帮大家撑住",
+			time: 120,
+			tipType: "E",
 		},
-		voices: {
-			paizhao: "man",
-			nan1: "oldMan",
-			nan2: "boy",
-			nv1: "oldWoman",
-			nv2: "woman",
-			nv3: "woman",
-			nv4: "girl",
-			nv5: "woman",
-			nv6: "woman",
-		},
-		lines: {
-			1: ["nv6", "鼻子上有蚊子……还得站五十九分钟！"],
-			19: ["paizhao", "谁撑不住？点一下，让他小声说。"],
-			21: ["nv1", "我的老腰……能坐会儿吗？"],
-			22: ["nan1", "怎么才能一动不动？谁来教教我？"],
-			23: ["nan1", "我想举个东西，给后人看。"],
-			24: ["nv2", "胳膊举酸了！谁帮我撑着？"],
-			25: ["nv2", "站饿了……来口甜的，圆的。"],
-			26: ["nan2", "我太矮！照片里只有头发！"],
-			27: ["nan2", "再不给喝甜的，我哭了！"],
-			28: ["nv3", "风把我头发吹乱了！"],
-			29: ["nv4", "背上好痒，我够不着！"],
-			30: ["nv4", "茶就在手里，可我不许动！谁喂喂我？"],
-			31: ["nv4", "好困……眼睛闭上，会被发现吗？"],
-			32: ["nv5", "就这么站着？我想当女侠！"],
-			33: ["nv6", "脸上有蚊子！脚边那位，你倒是吃呀！"],
-			34: ["nv6", "黄瓜就在手里，可我不许动！帮我敷上！"],
-			35: ["paizhao", "他挺好的，别动！"],
-			16: ["paizhao", "还有三、二、一……好！辛苦了！"],
-			17: ["paizhao", "试拍好了！现在，正式开始！"],
-			36: ["nv1", "再来一个钟头？我有椅子，我可以！"],
-		},
-	}),
-}));
+		card: { at: [0, 118], width: 740 },
+		...itemScene(Level4286, {
+			place: oldRoom({ only: [] }),
+			things: (acts) => [
+				// The photographer's painted view.
+				thing("", frame).at(-30, 196),
+				thing("", toned(partOf(garden(), 0, 130, 660, 610), "#ffeec8", 0.2)).at(-30, 185),
+				thing("", podium).at(-35, -83),
+				thing("yizi", chair({ width: 130, height: 230 }))
+					.at(-312, 194)
+					.scaled(1.3)
+					.hidden(),
+				FAMILY.map(([name, head, look, x, y, size, restless]) =>
+					wearing(
+						person(
+							name,
+							head,
+							look,
+							{
+								...acts(name),
+								idle: watching(y > 0 ? "down right" : "right", restless),
+								calm: breathe({ face: "content" }),
+								gives_up: x < -250 ? shock() : faint(),
+							},
+							{
+								huanggua: { holds: icon("cucumber", 92), holdsIn: "left" },
+								beizi: { holds: icon("teacup-without-handle", 130) },
+							},
+						),
+						...(name === "nv3" ? [thing("messy", wisps).at(0, 400)] : []),
+					)
+						.at(x, y)
+						.scaled(size),
+				),
+				thing("wenzi", icon("mosquito", 74)).at(-12, 150),
+			],
+			// The photographer is where we are.
+			bubbles: [bubble("paizhao", 0, 420)],
+			tray: { columns: 8, cell: 84 },
+			speaker: "",
+			items: {
+				huanggua: {
+					look: "cucumber",
+					onto: "nv6",
+					plays: adore(),
+					lands: { at: [0, 184], size: 200, on: "nv6", part: "head", look: slices },
+					hint: "红头发的姑姑想敷脸，可手不许动",
+					says: [["nv6", "一个钟头，正好敷个脸。"]],
+				},
+				frog: {
+					look: frog,
+					at: [-150, -284],
+					onto: "nv6",
+					plays: shock(),
+					lands: { at: [0, 321], size: 140, on: "nv6" },
+					hint: "姑姑脸上停着一只蚊子，谁爱吃？",
+					says: [["nv6", "蚊子没了！……它坐我头上不走了？"]],
+				},
+				xie: {
+					look: "high-heeled-shoe",
+					onto: "nan2",
+					plays: wave(),
+					lands: { at: [204, -318], size: 84, on: "nan2" },
+					hint: "最矮的那位，怕拍不到",
+					says: [["nan2", "我高了！……脚也疼了！"]],
+				},
+				dao: {
+					look: "crossed-swords",
+					onto: "nv5",
+					plays: push(),
+					hint: "橙衣服的婶婶要当女侠",
+					says: [["nv5", "女侠的剑，好重！"]],
+				},
+				shou: {
+					look: "mechanical-arm",
+					onto: "nv4",
+					plays: laugh(),
+					lands: { at: [-214, -145], size: 120, on: "nv4", part: "body" },
+					hint: "红裙子妹妹背上痒",
+					says: [["nv4", "左边……再左边……"]],
+				},
+				tou: {
+					look: "moai",
+					onto: "nan1",
+					plays: breathe({ face: "dazed", side: "left" }),
+					hint: "爷爷想学学谁最不会动",
+					says: [["nan1", "跟它学，三千年没动过！"]],
+				},
+				beizi: {
+					look: "teacup-without-handle",
+					onto: "nv4",
+					plays: drink,
+					hint: "红裙子妹妹口渴了，手却举不起来",
+					says: [["nv4", "含着，不许咽！咕……咽了。"]],
+				},
+				yan: {
+					look: "eyes",
+					onto: "nv4",
+					plays: sleep(),
+					lands: { at: [-286, 1], size: 98, on: "nv4", part: "head" },
+					hint: "红裙子妹妹困了，眼皮上想想办法",
+					says: [["nv4", "眼睛是画的，我睡了。"]],
+				},
+				qitou: {
+					look: "hair-pick",
+					onto: "nv3",
+					plays: shakeHead(),
+					hint: "天蓝裙子的，头发乱了",
+					says: [["nv3", "头发也不许动！听见没？"]],
+				},
+				gebo: {
+					look: "crutch",
+					onto: "nv2",
+					plays: greet(),
+					hint: "卷头发的，胳膊举酸了",
+					says: [["nv2", "胳膊架住！还能再挥五十分钟。"]],
+				},
+				guatou: {
+					look: "melon",
+					onto: "nv2",
+					plays: eat,
+					hint: "卷头发的，胳膊架住了，肚子也饿了",
+					says: [["nv2", "就啃一口……照片上会有三个头？"]],
+				},
+				anshou: {
+					look: "chair",
+					onto: "nv1",
+					plays: sit(),
+					hint: "奶奶年纪最大",
+					says: [["nv1", "有椅子早说呀！我都站到民国了。"]],
+				},
+				naicha: {
+					look: "bubble-tea",
+					onto: "nan2",
+					plays: drink,
+					hint: "小弟弟快哭了，哄哄他",
+					says: [["nan2", "一百年前，有奶茶吗？……管它呢！"]],
+				},
+				paizi1: {
+					look: "placard",
+					onto: "nan1",
+					plays: nod({ side: "left" }),
+					hint: "爷爷要声明一下",
+					says: [["nan1", "牌上写着：是风动，不是我动。"]],
+				},
+				paizi2: {
+					look: "chequered-flag",
+					onto: "nan1",
+					plays: shakeHead({ side: "left" }),
+					says: [["nan1", "格子旗一挥，到终点啦！……还有半小时？"]],
+				},
+				...Object.fromEntries(FAMILY.map(([name]) => [`asks ${name}`, { by: "tap", onto: name }])),
+			},
+			voices: {
+				paizhao: "man",
+				nan1: "oldMan",
+				nan2: "boy",
+				nv1: "oldWoman",
+				nv2: "woman",
+				nv3: "woman",
+				nv4: "girl",
+				nv5: "woman",
+				nv6: "woman",
+			},
+			lines: {
+				1: ["nv6", "鼻子上有蚊子……还得站五十九分钟！"],
+				19: ["paizhao", "谁撑不住？点一下，让他小声说。"],
+				21: ["nv1", "我的老腰……能坐会儿吗？"],
+				22: ["nan1", "怎么才能一动不动？谁来教教我？"],
+				23: ["nan1", "我想举个东西，给后人看。"],
+				24: ["nv2", "胳膊举酸了！谁帮我撑着？"],
+				25: ["nv2", "站饿了……来口甜的，圆的。"],
+				26: ["nan2", "我太矮！照片里只有头发！"],
+				27: ["nan2", "再不给喝甜的，我哭了！"],
+				28: ["nv3", "风把我头发吹乱了！"],
+				29: ["nv4", "背上好痒，我够不着！"],
+				30: ["nv4", "茶就在手里，可我不许动！谁喂喂我？"],
+				31: ["nv4", "好困……眼睛闭上，会被发现吗？"],
+				32: ["nv5", "就这么站着？我想当女侠！"],
+				33: ["nv6", "脸上有蚊子！脚边那位，你倒是吃呀！"],
+				34: ["nv6", "黄瓜就在手里，可我不许动！帮我敷上！"],
+				35: ["paizhao", "他挺好的，别动！"],
+				16: ["paizhao", "还有三、二、一……好！辛苦了！"],
+				17: ["paizhao", "试拍好了！现在，正式开始！"],
+				36: ["nv1", "再来一个钟头？我有椅子，我可以！"],
+			},
+		}),
+	};
+});

@@ -49,294 +49,298 @@ type Hidden = readonly [
 	y: number,
 	found: Motion,
 ];
-/** All but one of them have thought of the same place. */
-const BEHIND_THE_HEDGE: readonly Hidden[] = [
-	["nv1", "evergreen-tree", 210, "woman", "green", -306, 254, shakeHead()],
-	["nv4", "package", 158, "woman-curly-hair", "orange", 98, 254, shiver()],
-	["nv3", "moai", 176, "old-woman", "grey", -92, 254, ail()],
-	["nv6", "snowman-without-snow", 168, "girl", "sky", 284, 254, rage()],
-];
-const PANDA: Hidden = ["nv5", "panda", 232, "woman-blonde-hair", "purple", 284, -290, adore()];
-/** He has walked past her twice. */
-const PLANT: Hidden = ["nv2", "potted-plant", 236, "woman-red-hair", "pink", -262, -290, sulk()];
-const LADIES = [...BEHIND_THE_HEDGE, PANDA, PLANT];
 
-/** How far above the middle of each disguise its eyes are, as a share of its size. */
-const EYES: Readonly<Record<string, number>> = { nv1: 0.04, nv2: -0.21, nv3: 0.14, nv4: 0.05, nv6: 0.18 };
+export default level(Level4287, () => {
+	/** All but one of them have thought of the same place. */
+	const BEHIND_THE_HEDGE: readonly Hidden[] = [
+		["nv1", "evergreen-tree", 210, "woman", "green", -306, 254, shakeHead()],
+		["nv4", "package", 158, "woman-curly-hair", "orange", 98, 254, shiver()],
+		["nv3", "moai", 176, "old-woman", "grey", -92, 254, ail()],
+		["nv6", "snowman-without-snow", 168, "girl", "sky", 284, 254, rage()],
+	];
+	const PANDA: Hidden = ["nv5", "panda", 232, "woman-blonde-hair", "purple", 284, -290, adore()];
+	/** He has walked past her twice. */
+	const PLANT: Hidden = ["nv2", "potted-plant", 236, "woman-red-hair", "pink", -262, -290, sulk()];
+	const LADIES = [...BEHIND_THE_HEDGE, PANDA, PLANT];
 
-/**
- * How she peeps out: how far beside its middle, as a share of its size, how she leans, how low she crouches, and where her
- * fingers hold on to it.
- */
-const BEHIND: Readonly<
-	Record<
-		string,
-		readonly [aside: number, lean: number, low: number, ...fingers: [x: number, y: number, turn: number][]]
-	>
-> = {
-	nv1: [0.24, 6, 24, [0.72, 0.56, 60]],
-	nv2: [0, 0, 60, [0.24, 0.8, -70], [0.76, 0.8, 70]],
-	nv3: [0.04, 0, 2, [0.24, 0.17, -20], [0.84, 0.24, 30]],
-	nv4: [0, 0, 34, [0.16, 0.2, 0], [0.84, 0.2, 0]],
-	nv6: [0, -6, -4, [0.2, 0.44, -30], [0.8, 0.44, 30]],
-};
-/** Room beside and above it: whoever stands behind is larger. */
-const [BESIDE, ABOVE] = [150, 300];
-/** How large the ladies are: those behind the hedge are smaller. */
-const lady = (y: number) => (y > 0 ? 0.6 : 0.9);
+	/** How far above the middle of each disguise its eyes are, as a share of its size. */
+	const EYES: Readonly<Record<string, number>> = { nv1: 0.04, nv2: -0.21, nv3: 0.14, nv4: 0.05, nv6: 0.18 };
 
-/** What teases her stays on her: so far from the middle of what she hides as, and how large, as shares of its size. */
-const teasing = (name: string, across: number, up: number, large: number) => {
-	const [, , size, , , x, y] = LADIES.find(([one]) => one === name) ?? LADIES[0];
-	return { at: [x + across * size, y + up * size] as const, size: large * size, on: `${name}_1` };
-};
+	/**
+	 * How she peeps out: how far beside its middle, as a share of its size, how she leans, how low she crouches, and where her
+	 * fingers hold on to it.
+	 */
+	const BEHIND: Readonly<
+		Record<
+			string,
+			readonly [aside: number, lean: number, low: number, ...fingers: [x: number, y: number, turn: number][]]
+		>
+	> = {
+		nv1: [0.24, 6, 24, [0.72, 0.56, 60]],
+		nv2: [0, 0, 60, [0.24, 0.8, -70], [0.76, 0.8, 70]],
+		nv3: [0.04, 0, 2, [0.24, 0.17, -20], [0.84, 0.24, 30]],
+		nv4: [0, 0, 34, [0.16, 0.2, 0], [0.84, 0.2, 0]],
+		nv6: [0, -6, -4, [0.2, 0.44, -30], [0.8, 0.44, 30]],
+	};
+	/** Room beside and above it: whoever stands behind is larger. */
+	const [BESIDE, ABOVE] = [150, 300];
+	/** How large the ladies are: those behind the hedge are smaller. */
+	const lady = (y: number) => (y > 0 ? 0.6 : 0.9);
 
-const hedge = drawing("hedge", 1140, 110, () =>
-	[
-		times(20, (i) => disc(28 + i * 57, 42 + (i % 3) * 5, 38, "#4d9a58")),
-		box(0, 44, 1140, 66, "#4d9a58"),
-		times(38, (i) => disc(14 + i * 30, 46 + ((i * 17) % 44), 11, i % 2 ? "#6cb86c" : "#3f8650")),
-	].join(""),
-);
+	/** What teases her stays on her: so far from the middle of what she hides as, and how large, as shares of its size. */
+	const teasing = (name: string, across: number, up: number, large: number) => {
+		const [, , size, , , x, y] = LADIES.find(([one]) => one === name) ?? LADIES[0];
+		return { at: [x + across * size, y + up * size] as const, size: large * size, on: `${name}_1` };
+	};
 
-/** Something in the garden, and who is behind it: anybody but him would see her. When it is teased, it looks back. */
-const disguise = ([name, as, size, head, top, , y]: Hidden) => {
-	const scale = lady(y);
-	const [aside, lean, low, ...holds] = BEHIND[name] ?? [0, 0, 0];
-	const behind = pictureOf(
-		`${head} behind ${as}`,
-		inStance(doll(head, { clothes: "robe", top, hat: consortHat, face: "sly", shadow: false }), {
-			lean: -lean,
-		}),
-		340,
-		540,
+	const hedge = drawing("hedge", 1140, 110, () =>
+		[
+			times(20, (i) => disc(28 + i * 57, 42 + (i % 3) * 5, 38, "#4d9a58")),
+			box(0, 44, 1140, 66, "#4d9a58"),
+			times(38, (i) => disc(14 + i * 30, 46 + ((i * 17) % 44), 11, i % 2 ? "#6cb86c" : "#3f8650")),
+		].join(""),
 	);
-	const hides = drawing(
-		`${as} with somebody behind it`,
-		size + 2 * BESIDE * scale,
-		size + ABOVE * scale,
-		() =>
-			at(
-				BESIDE * scale,
-				ABOVE * scale,
-				hang(behind, size * (0.5 + aside), size - 270 * scale + 6 + low, scale) +
-					hang(icon(as, size), size / 2, size / 2) +
-					holds.map(([x, up, turn]) => at(x * size, up * size, fingersRound(), 1.25, turn)).join(""),
-			),
-	);
-	const shows = combined(hides, [
-		icon("eyes", size * 0.39),
-		0,
-		size * (EYES[name] ?? 0) - (ABOVE * scale) / 2,
-	]);
-	return moving(`${name}_1`, hides, {
-		starts: shake({ length: 0.6, shows }),
-		peeps: still({ shows }),
-	});
-};
 
-/** Nobody would ever guess who that is. */
-const TREE = picture(
-	"tree with a crown",
-	330,
-	430,
-	() =>
-		hang(icon("evergreen-tree", 300), 165, 265) +
-		hang(icon("eyes", 84), 165, 250) +
-		hang(emperorHat, 165, 150),
-);
-
-const TABLE = combined(table({ width: 420, height: 150, cloth: "#3d9a6a" }), [
-	picture("tiles", 330, 60, () =>
-		times(6, (i) => hang(icon("mahjong-red-dragon", 50), 30 + i * 54, i % 2 ? 24 : 34)),
-	),
-	0,
-	58,
-]);
-/** The garden's wall, with tiles on it. It goes on beside the picture. */
-const WALL = picture(
-	"garden wall",
-	330,
-	116,
-	() =>
-		hang(brickWall({ width: 322, height: 94 }), 169, 69) +
-		box(0, 8, 330, 18, "#2f7a68", 6) +
-		times(14, (i) => disc(13 + i * 24, 18, 11, "#4fa48c") + disc(13 + i * 24, 18, 5, "#2f7a68")),
-);
-
-/** His eyes miss nothing but what is before them. */
-const searches = motion(3, { face: "sly" }, (share, _, length) => ({
-	lean: -6 + 3 * swing(share, length, 3),
-	head: -6,
-	handL: [60, 228],
-	handR: [62, 104],
-	free: { glance: "left", fixed: true },
-}));
-
-/** What she hides as, and she herself once she is found. */
-const hiding = ([name, , , head, top, x, y, found]: Hidden, as: Thing) => [
-	as.at(x, y).inSight(),
-	person(
-		`${name}_2`,
-		head,
-		{ clothes: "robe", top, hat: consortHat },
-		{ idle: found, plays: cheer() },
-		{ majiang: { holds: icon("mahjong-red-dragon", 116) } },
-	)
-		.at(x, y)
-		.scaled(lady(y))
-		.hidden(),
-];
-
-export default level(Level4287, () => ({
-	row: {
-		configId: 4287,
-		levelName: "皇上捉迷藏",
-		title: "六位娘娘变了装躲起来！逗她们露馅",
-		time: 120,
-		tipType: "E",
-	},
-	card: { at: [0, 40], width: 750 },
-	...itemScene(Level4287, {
-		place: garden({ only: ["pavilion"], seed: 2 }),
-		things: (acts) => [
-			hillside("#8fc98a", [286, -30]),
-			BEHIND_THE_HEDGE.flatMap((one) => hiding(one, disguise(one))),
-			thing("", hedge).at(0, 234),
-			twoLooks("qiang", WALL, combined(WALL, [hole({ broken: true, width: 60, height: 44 }), -112, -10])).at(
-				-196,
-				143,
-			),
-			hiding(PLANT, disguise(PLANT)),
-			hiding(
-				PANDA,
-				animal(
-					"nv5_1",
-					"panda",
-					{ size: PANDA[2], hat: consortHat },
-					{ idle: sweat(), starts: adore(), peeps: shiver() },
+	/** Something in the garden, and who is behind it: anybody but him would see her. When it is teased, it looks back. */
+	const disguise = ([name, as, size, head, top, , y]: Hidden) => {
+		const scale = lady(y);
+		const [aside, lean, low, ...holds] = BEHIND[name] ?? [0, 0, 0];
+		const behind = pictureOf(
+			`${head} behind ${as}`,
+			inStance(doll(head, { clothes: "robe", top, hat: consortHat, face: "sly", shadow: false }), {
+				lean: -lean,
+			}),
+			340,
+			540,
+		);
+		const hides = drawing(
+			`${as} with somebody behind it`,
+			size + 2 * BESIDE * scale,
+			size + ABOVE * scale,
+			() =>
+				at(
+					BESIDE * scale,
+					ABOVE * scale,
+					hang(behind, size * (0.5 + aside), size - 270 * scale + 6 + low, scale) +
+						hang(icon(as, size), size / 2, size / 2) +
+						holds.map(([x, up, turn]) => at(x * size, up * size, fingersRound(), 1.25, turn)).join(""),
 				),
-			),
-			person(
-				"huang",
-				"man-beard",
-				{ clothes: "robe", top: "gold", hat: emperorHat },
-				{ ...acts("huang"), idle: searches },
-				{ suan: { holds: icon("garlic", 84) } },
-			)
-				.at(-14, -276)
-				.scaled(1.02),
-			thing("zhuo", TABLE).at(0, -455).scaled(1.3).hidden(),
-			animal("shu", TREE, { face: false }, { idle: still() }).at(0, -120).scaled(1.25).hidden(),
-		],
-		tray: { columns: 5 },
-		speaker: "huang",
-		items: {
-			chuizi: { look: "hammer", onto: "qiang" },
-			zhuan: {
-				look: "brick",
-				at: [-322, 85],
-				onto: "nv3_1",
-				plays: push(),
-				lands: teasing("nv3", 0.23, 0.23, 0.37),
-				hint: "石像手里空空的。矮墙上少一块，谁会发现？",
-				says: "石像，帮朕拿块砖。……怎么在抖？",
-			},
-			hua: {
-				look: "mirror",
-				onto: "nv5_1",
-				plays: adore(),
-				lands: teasing("nv5", 0.31, 0.5, 0.4),
-				hint: "熊猫喜欢打扮吗？",
-				says: "给熊猫一面镜子。……它在补妆？",
-			},
-			gaodian: {
-				look: "moon-cake",
-				onto: "nv5_1",
-				plays: laugh(),
-				lands: teasing("nv5", 0, 0.3, 0.32),
-				hint: "熊猫不吃竹子，那吃什么？",
-				says: "不吃竹子，吃月饼的熊猫？",
-			},
-			huanggua: {
-				look: "cucumber",
-				onto: "nv6_1",
-				plays: point(),
-				lands: teasing("nv6", -0.12, 0.65, 0.34),
-				hint: "雪人的鼻子可以换一根",
-				says: "雪人换个黄瓜鼻子！……它翻白眼了。",
-			},
-			lazhu: {
-				look: "candle",
-				onto: "nv6_1",
-				plays: give(),
-				lands: teasing("nv6", -0.36, 0.21, 0.44),
-				hint: "雪人最怕什么？",
-				says: "点根蜡烛。雪人，你怎么往后退？",
-			},
-			niao: {
-				look: "bird",
-				onto: "nv1_1",
-				plays: nod(),
-				lands: teasing("nv1", 0.11, 0.87, 0.33),
-				hint: "树上少了一位住户",
-				says: "小鸟，去树上做窝！……树在笑？",
-			},
-			laba: {
-				look: "trumpet",
-				onto: "nv1_1",
-				plays: shock,
-				lands: teasing("nv1", -0.18, 0.35, 0.3),
-				hint: "树也怕吵",
-				says: "嘀嘀嗒！……树捂耳朵了！",
-			},
-			yuxi: {
-				look: "locked",
-				onto: "nv4_1",
-				plays: push(),
-				lands: teasing("nv4", 0.02, 0.3, 0.46),
-				hint: "箱子要锁好，才能寄走",
-				says: "这箱子锁好，寄去边疆！",
-			},
-			meihua: {
-				look: "cherry-blossom",
-				onto: "nv2_1",
-				plays: give(),
-				lands: teasing("nv2", -0.1, 0.6, 0.4),
-				hint: "盆里可以再插一枝",
-				says: "盆栽里再插一枝。……它打了个喷嚏？",
-			},
-			xiangn: {
-				look: "garlic",
-				onto: "nv2_1",
-				plays: laugh(),
-				lands: teasing("nv2", 0.18, 0.28, 0.38),
-				hint: "皇上手里拿着辟邪的，谁闻了都装不下去",
-				says: "浇点蒜汁当肥料！",
-			},
+		);
+		const shows = combined(hides, [
+			icon("eyes", size * 0.39),
+			0,
+			size * (EYES[name] ?? 0) - (ABOVE * scale) / 2,
+		]);
+		return moving(`${name}_1`, hides, {
+			starts: shake({ length: 0.6, shows }),
+			peeps: still({ shows }),
+		});
+	};
+
+	/** Nobody would ever guess who that is. */
+	const TREE = picture(
+		"tree with a crown",
+		330,
+		430,
+		() =>
+			hang(icon("evergreen-tree", 300), 165, 265) +
+			hang(icon("eyes", 84), 165, 250) +
+			hang(emperorHat, 165, 150),
+	);
+
+	const TABLE = combined(table({ width: 420, height: 150, cloth: "#3d9a6a" }), [
+		picture("tiles", 330, 60, () =>
+			times(6, (i) => hang(icon("mahjong-red-dragon", 50), 30 + i * 54, i % 2 ? 24 : 34)),
+		),
+		0,
+		58,
+	]);
+	/** The garden's wall, with tiles on it. It goes on beside the picture. */
+	const WALL = picture(
+		"garden wall",
+		330,
+		116,
+		() =>
+			hang(brickWall({ width: 322, height: 94 }), 169, 69) +
+			box(0, 8, 330, 18, "#2f7a68", 6) +
+			times(14, (i) => disc(13 + i * 24, 18, 11, "#4fa48c") + disc(13 + i * 24, 18, 5, "#2f7a68")),
+	);
+
+	/** His eyes miss nothing but what is before them. */
+	const searches = motion(3, { face: "sly" }, (share, _, length) => ({
+		lean: -6 + 3 * swing(share, length, 3),
+		head: -6,
+		handL: [60, 228],
+		handR: [62, 104],
+		free: { glance: "left", fixed: true },
+	}));
+
+	/** What she hides as, and she herself once she is found. */
+	const hiding = ([name, , , head, top, x, y, found]: Hidden, as: Thing) => [
+		as.at(x, y).inSight(),
+		person(
+			`${name}_2`,
+			head,
+			{ clothes: "robe", top, hat: consortHat },
+			{ idle: found, plays: cheer() },
+			{ majiang: { holds: icon("mahjong-red-dragon", 116) } },
+		)
+			.at(x, y)
+			.scaled(lady(y))
+			.hidden(),
+	];
+
+	return {
+		row: {
+			configId: 4287,
+			levelName: "皇上捉迷藏",
+			title: "六位娘娘变了装躲起来！逗她们露馅",
+			time: 120,
+			tipType: "E",
 		},
-		voices: {
-			huang: "man",
-			shu: "man",
-			nv1_2: "woman",
-			nv2_2: "woman",
-			nv3_2: "oldWoman",
-			nv4_2: "woman",
-			nv5_2: "woman",
-			nv6_2: "girl",
-		},
-		lines: {
-			1: ["huang", "咦？多了只熊猫？"],
-			13: ["huang", "都找到了！现在换朕躲，你们来找！"],
-			14: ["nv1_2", "好，您慢慢躲。姐妹们，打麻将去！"],
-			15: ["shu", "……怎么还没人来找朕？"],
-			27: ["huang", "朕的墙！……掉了块砖，正好用。"],
-			21: ["nv1_2", "别吹了！树皮都起来了！"],
-			22: ["nv2_2", "阿嚏！谁给花浇大蒜！"],
-			23: ["nv3_2", "拿不动啦！哀家的腰！"],
-			24: ["nv4_2", "别寄别寄！我怕冷！"],
-			25: ["nv5_2", "这月饼哪家的？再来一个！"],
-			26: ["nv6_2", "别点火！这是我的新棉袄！"],
-		},
-	}),
-}));
+		card: { at: [0, 40], width: 750 },
+		...itemScene(Level4287, {
+			place: garden({ only: ["pavilion"], seed: 2 }),
+			things: (acts) => [
+				hillside("#8fc98a", [286, -30]),
+				BEHIND_THE_HEDGE.flatMap((one) => hiding(one, disguise(one))),
+				thing("", hedge).at(0, 234),
+				twoLooks(
+					"qiang",
+					WALL,
+					combined(WALL, [hole({ broken: true, width: 60, height: 44 }), -112, -10]),
+				).at(-196, 143),
+				hiding(PLANT, disguise(PLANT)),
+				hiding(
+					PANDA,
+					animal(
+						"nv5_1",
+						"panda",
+						{ size: PANDA[2], hat: consortHat },
+						{ idle: sweat(), starts: adore(), peeps: shiver() },
+					),
+				),
+				person(
+					"huang",
+					"man-beard",
+					{ clothes: "robe", top: "gold", hat: emperorHat },
+					{ ...acts("huang"), idle: searches },
+					{ suan: { holds: icon("garlic", 84) } },
+				)
+					.at(-14, -276)
+					.scaled(1.02),
+				thing("zhuo", TABLE).at(0, -455).scaled(1.3).hidden(),
+				animal("shu", TREE, { face: false }, { idle: still() }).at(0, -120).scaled(1.25).hidden(),
+			],
+			tray: { columns: 5 },
+			speaker: "huang",
+			items: {
+				chuizi: { look: "hammer", onto: "qiang" },
+				zhuan: {
+					look: "brick",
+					at: [-322, 85],
+					onto: "nv3_1",
+					plays: push(),
+					lands: teasing("nv3", 0.23, 0.23, 0.37),
+					hint: "石像手里空空的。矮墙上少一块，谁会发现？",
+					says: "石像，帮朕拿块砖。……怎么在抖？",
+				},
+				hua: {
+					look: "mirror",
+					onto: "nv5_1",
+					plays: adore(),
+					lands: teasing("nv5", 0.31, 0.5, 0.4),
+					hint: "熊猫喜欢打扮吗？",
+					says: "给熊猫一面镜子。……它在补妆？",
+				},
+				gaodian: {
+					look: "moon-cake",
+					onto: "nv5_1",
+					plays: laugh(),
+					lands: teasing("nv5", 0, 0.3, 0.32),
+					hint: "熊猫不吃竹子，那吃什么？",
+					says: "不吃竹子，吃月饼的熊猫？",
+				},
+				huanggua: {
+					look: "cucumber",
+					onto: "nv6_1",
+					plays: point(),
+					lands: teasing("nv6", -0.12, 0.65, 0.34),
+					hint: "雪人的鼻子可以换一根",
+					says: "雪人换个黄瓜鼻子！……它翻白眼了。",
+				},
+				lazhu: {
+					look: "candle",
+					onto: "nv6_1",
+					plays: give(),
+					lands: teasing("nv6", -0.36, 0.21, 0.44),
+					hint: "雪人最怕什么？",
+					says: "点根蜡烛。雪人，你怎么往后退？",
+				},
+				niao: {
+					look: "bird",
+					onto: "nv1_1",
+					plays: nod(),
+					lands: teasing("nv1", 0.11, 0.87, 0.33),
+					hint: "树上少了一位住户",
+					says: "小鸟，去树上做窝！……树在笑？",
+				},
+				laba: {
+					look: "trumpet",
+					onto: "nv1_1",
+					plays: shock,
+					lands: teasing("nv1", -0.18, 0.35, 0.3),
+					hint: "树也怕吵",
+					says: "嘀嘀嗒！……树捂耳朵了！",
+				},
+				yuxi: {
+					look: "locked",
+					onto: "nv4_1",
+					plays: push(),
+					lands: teasing("nv4", 0.02, 0.3, 0.46),
+					hint: "箱子要锁好，才能寄走",
+					says: "这箱子锁好，寄去边疆！",
+				},
+				meihua: {
+					look: "cherry-blossom",
+					onto: "nv2_1",
+					plays: give(),
+					lands: teasing("nv2", -0.1, 0.6, 0.4),
+					hint: "盆里可以再插一枝",
+					says: "盆栽里再插一枝。……它打了个喷嚏？",
+				},
+				xiangn: {
+					look: "garlic",
+					onto: "nv2_1",
+					plays: laugh(),
+					lands: teasing("nv2", 0.18, 0.28, 0.38),
+					hint: "皇上手里拿着辟邪的，谁闻了都装不下去",
+					says: "浇点蒜汁当肥料！",
+				},
+			},
+			voices: {
+				huang: "man",
+				shu: "man",
+				nv1_2: "woman",
+				nv2_2: "woman",
+				nv3_2: "oldWoman",
+				nv4_2: "woman",
+				nv5_2: "woman",
+				nv6_2: "girl",
+			},
+			lines: {
+				1: ["huang", "咦？多了只熊猫？"],
+				13: ["huang", "都找到了！现在换朕躲，你们来找！"],
+				14: ["nv1_2", "好，您慢慢躲。姐妹们，打麻将去！"],
+				15: ["shu", "……怎么还没人来找朕？"],
+				27: ["huang", "朕的墙！……掉了块砖，正好用。"],
+				21: ["nv1_2", "别吹了！树皮都起来了！"],
+				22: ["nv2_2", "阿嚏！谁给花浇大蒜！"],
+				23: ["nv3_2", "拿不动啦！哀家的腰！"],
+				24: ["nv4_2", "别寄别寄！我怕冷！"],
+				25: ["nv5_2", "这月饼哪家的？再来一个！"],
+				26: ["nv6_2", "别点火！这是我的新棉袄！"],
+			},
+		}),
+	};
+});

@@ -40,287 +40,289 @@ import { thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 import { words } from "../scene/words";
 
-const gate = { style: "palace", width: 180, height: 360 } as const;
-/** The stars, and where everybody else lives. */
-const OUTSIDE = combined(
-	door({ ...gate, open: true }),
-	[
-		picture(
-			"sky over the moon",
-			120,
-			330,
-			() =>
-				box(0, 0, 120, 330, "#101638") +
-				times(14, (i) => disc(10 + ((i * 47) % 102), 14 + ((i * 83) % 250), 2 + (i % 2), "#ffffff")) +
-				shape("M0 286Q60 264 120 286V330H0z", "#b9c3d6"),
-		),
+export default level(Level4289, () => {
+	const gate = { style: "palace", width: 180, height: 360 } as const;
+	/** The stars, and where everybody else lives. */
+	const OUTSIDE = combined(
+		door({ ...gate, open: true }),
+		[
+			picture(
+				"sky over the moon",
+				120,
+				330,
+				() =>
+					box(0, 0, 120, 330, "#101638") +
+					times(14, (i) => disc(10 + ((i * 47) % 102), 14 + ((i * 83) % 250), 2 + (i % 2), "#ffffff")) +
+					shape("M0 286Q60 264 120 286V330H0z", "#b9c3d6"),
+			),
+			0,
+			-8,
+		],
+		[icon("globe-showing-asia-australia", 84), 0, 60],
+	);
+
+	/** Nothing opens it but fire. */
+	const frozen = combined(cupboard({ width: 130, height: 150, doors: 1, color: "#a9d4ee" }), [
+		icon("snowflake", 76),
 		0,
-		-8,
-	],
-	[icon("globe-showing-asia-australia", 84), 0, 60],
-);
+		10,
+	]);
 
-/** Nothing opens it but fire. */
-const frozen = combined(cupboard({ width: 130, height: 150, doors: 1, color: "#a9d4ee" }), [
-	icon("snowflake", 76),
-	0,
-	10,
-]);
-
-/** It was too warm for so much fur: it lies round the rabbit now. */
-const BALD = picture(
-	"bald rabbit",
-	230,
-	200,
-	() =>
-		at(
-			22,
-			3,
-			repainted(markup(icon("rabbit-face", 186)), {
-				"#cdc4d6": "#ffc4b0",
-				"#a99fb8": "#eba08c",
-				"#f6f3f9": "#ffe2d6",
-				"#efeaf4": "#ffe2d6",
-			}),
-		) +
-		line("M104 44q-6 -16 -14 -18M115 42v-20M126 44q6 -16 14 -18", "#8d8798", 4) +
-		times(9, (i) => disc(22 + i * 23, 184 - (i % 3) * 9, 17, i % 2 ? "#cdc4d6" : "#b8aec4")),
-);
-
-const BRAZIER = shining(
-	picture(
-		"brazier",
-		150,
-		150,
-		() =>
-			hang(icon("fire", 92), 75, 52) +
-			times(5, (i) => disc(39 + i * 18, 88 - (i % 2) * 8, 13, i % 2 ? "#ff7a2f" : "#4a3a36")) +
-			shape("M14 86H136L116 126H34z", "#b98a3c") +
-			box(10, 80, 130, 12, "#d9ab55", 6) +
-			line("M42 126L32 146M108 126L118 146", "#8f6726", 9),
-	),
-	{ ...LAMPLIGHT, reach: 1250 },
-);
-
-/** A tube that glows when one blows at it. */
-const TINDER = picture(
-	"tinder",
-	110,
-	110,
-	() =>
-		hang(icon("fire", 52), 82, 26) +
-		line("M24 92L70 44", "#b97a3e", 24) +
-		line("M30 86L40 76", "#8a5427", 24),
-);
-
-/** The earth is nearly full: its light falls in through the door. */
-const earthlight = unlit(
-	picture(
-		"earthlight on the floor",
-		630,
+	/** It was too warm for so much fur: it lies round the rabbit now. */
+	const BALD = picture(
+		"bald rabbit",
+		230,
 		200,
 		() =>
-			faint(0.5, shape("M460 0H630L500 196H20z", "#c9ecff")) +
-			faint(0.3, shape("M490 0H610L420 196H150z", "#f2fbff")),
-	),
-);
-/** What her breath has left of the pane: the wind comes in. */
-const hole = (): Markup =>
-	shape(
-		"M96 120L134 132L150 92L176 126L214 108L206 146L244 166L204 182L208 220L172 200L142 226L136 190L92 186L120 158z",
-		"#0b1026",
-	) +
-	line(
-		"M96 120L50 92M150 92L142 40M214 108L250 62M244 166L300 172M208 220L236 268M142 226L122 276M92 186L40 210",
-		"#dff0ff",
-		4,
+			at(
+				22,
+				3,
+				repainted(markup(icon("rabbit-face", 186)), {
+					"#cdc4d6": "#ffc4b0",
+					"#a99fb8": "#eba08c",
+					"#f6f3f9": "#ffe2d6",
+					"#efeaf4": "#ffe2d6",
+				}),
+			) +
+			line("M104 44q-6 -16 -14 -18M115 42v-20M126 44q6 -16 14 -18", "#8d8798", 4) +
+			times(9, (i) => disc(22 + i * 23, 184 - (i % 3) * 9, 17, i % 2 ? "#cdc4d6" : "#b8aec4")),
 	);
-/** Rice paper, with the folds of the scroll that it was. */
-const paper = (): Markup =>
-	disc(215, 215, 190, "#f3e6c8") +
-	line("M120 52V378M215 26V404M310 52V378", "#e0cda3", 5) +
-	line("M52 120H378M26 215H404M52 310H378", "#b0664a", 9);
-/** A round window, and behind it the only tree that grows up here. */
-const moonGate = (isPapered: boolean) =>
-	picture(
-		`moon window ${isPapered}`,
-		430,
-		430,
-		() =>
-			disc(215, 215, 212, "#8a4a3a") +
-			disc(215, 215, 198, "#e7c37a") +
-			disc(215, 215, 190, "#1b2450") +
-			times(26, (i) => disc(60 + ((i * 97) % 310), 60 + ((i * 61) % 230), 2 + (i % 3), "#dfe9ff")) +
-			shape("M45 300Q130 262 215 284T385 300A190 190 0 0 1 45 300z", "#c9d3e6") +
-			line("M318 300Q306 226 318 150M314 222Q342 196 350 160M312 240Q282 206 274 166", "#5b4238", 13) +
-			disc(312, 130, 42, "#e3b548") +
-			disc(268, 152, 32, "#d2a03c") +
-			disc(346, 160, 30, "#f0c960") +
-			(isPapered ? paper() : hole()) +
-			line("M66 96Q140 14 250 28", "#f4fcff", 8),
-	);
-/** Both shiver; one hand lies on the rabbit. */
-const shivers = shiver({ face: "freezing" });
-const huddles = keeping(shivers, { handL: [24, 84], handR: [16, 112], lean: 5 });
 
-/** They have grown down from the beams since she moved in. */
-const icicles = picture(
-	"icicles",
-	760,
-	190,
-	() =>
-		// The beam that they hang from.
-		box(0, 0, 760, 34, "#8a5a4a") +
-		box(0, 0, 760, 9, "#a9735e") +
+	const BRAZIER = shining(
+		picture(
+			"brazier",
+			150,
+			150,
+			() =>
+				hang(icon("fire", 92), 75, 52) +
+				times(5, (i) => disc(39 + i * 18, 88 - (i % 2) * 8, 13, i % 2 ? "#ff7a2f" : "#4a3a36")) +
+				shape("M14 86H136L116 126H34z", "#b98a3c") +
+				box(10, 80, 130, 12, "#d9ab55", 6) +
+				line("M42 126L32 146M108 126L118 146", "#8f6726", 9),
+		),
+		{ ...LAMPLIGHT, reach: 1250 },
+	);
+
+	/** A tube that glows when one blows at it. */
+	const TINDER = picture(
+		"tinder",
+		110,
+		110,
+		() =>
+			hang(icon("fire", 52), 82, 26) +
+			line("M24 92L70 44", "#b97a3e", 24) +
+			line("M30 86L40 76", "#8a5427", 24),
+	);
+
+	/** The earth is nearly full: its light falls in through the door. */
+	const earthlight = unlit(
+		picture(
+			"earthlight on the floor",
+			630,
+			200,
+			() =>
+				faint(0.5, shape("M460 0H630L500 196H20z", "#c9ecff")) +
+				faint(0.3, shape("M490 0H610L420 196H150z", "#f2fbff")),
+		),
+	);
+	/** What her breath has left of the pane: the wind comes in. */
+	const hole = (): Markup =>
 		shape(
-			`M0 24H760V40${times(19, (i) => {
-				const right = 760 - i * 40;
-				return `Q${right - 12} 46 ${right - 20} ${64 + ((i * 53) % 7) * 20}Q${right - 28} 46 ${right - 40} 36`;
-			})}z`,
-			"#bfe6fb",
+			"M96 120L134 132L150 92L176 126L214 108L206 146L244 166L204 182L208 220L172 200L142 226L136 190L92 186L120 158z",
+			"#0b1026",
 		) +
 		line(
-			times(19, (i) => `M${12 + i * 40} 18V${40 + ((i * 37) % 5) * 9}`),
-			"#f4fcff",
-			6,
-		),
-);
+			"M96 120L50 92M150 92L142 40M214 108L250 62M244 166L300 172M208 220L236 268M142 226L122 276M92 186L40 210",
+			"#dff0ff",
+			4,
+		);
+	/** Rice paper, with the folds of the scroll that it was. */
+	const paper = (): Markup =>
+		disc(215, 215, 190, "#f3e6c8") +
+		line("M120 52V378M215 26V404M310 52V378", "#e0cda3", 5) +
+		line("M52 120H378M26 215H404M52 310H378", "#b0664a", 9);
+	/** A round window, and behind it the only tree that grows up here. */
+	const moonGate = (isPapered: boolean) =>
+		picture(
+			`moon window ${isPapered}`,
+			430,
+			430,
+			() =>
+				disc(215, 215, 212, "#8a4a3a") +
+				disc(215, 215, 198, "#e7c37a") +
+				disc(215, 215, 190, "#1b2450") +
+				times(26, (i) => disc(60 + ((i * 97) % 310), 60 + ((i * 61) % 230), 2 + (i % 3), "#dfe9ff")) +
+				shape("M45 300Q130 262 215 284T385 300A190 190 0 0 1 45 300z", "#c9d3e6") +
+				line("M318 300Q306 226 318 150M314 222Q342 196 350 160M312 240Q282 206 274 166", "#5b4238", 13) +
+				disc(312, 130, 42, "#e3b548") +
+				disc(268, 152, 32, "#d2a03c") +
+				disc(346, 160, 30, "#f0c960") +
+				(isPapered ? paper() : hole()) +
+				line("M66 96Q140 14 250 28", "#f4fcff", 8),
+		);
+	/** Both shiver; one hand lies on the rabbit. */
+	const shivers = shiver({ face: "freezing" });
+	const huddles = keeping(shivers, { handL: [24, 84], handR: [16, 112], lean: 5 });
 
-export default level(Level4289, () => ({
-	row: {
-		configId: 4289,
-		levelName: "月亮上好冷",
-		title: "广寒宫零下一百度！让嫦娥暖和过来",
-		time: 120,
-		tipType: "E",
-		lists: ["绝处逢生"],
-	},
-	card: { without: ["hei"] },
-	...barScene(Level4289, {
-		place: palace({ only: [], wall: "#9db8dc", floor: "#a9c3dd" }),
-		things: (acts) => [
-			twoLooks("chuanghu", moonGate(false), moonGate(true)).at(-140, 196).scaled(1.08),
-			thing("icicles", icicles).at(0, 512),
-			// The earth shines in.
-			twoLooks("men", shining(OUTSIDE, { ...SCREEN, reach: 1250 }), door(gate)).at(275, -60),
-			thing("", earthlight).at(30, -338),
-			meter("heatLabel", 10, "thermometer").at(264, 334).scaled(0.46),
-			words("-100度", 25, [150, 40], 0x5a4a3a, "degrees").at(272, 354),
-			twoLooks("guizi", frozen, shelf({ width: 130, height: 150, rows: 1, goods: "none" })).at(135, -185),
-			thing("chuang", bed({ width: 340, height: 170, blanket: "#7f9fe0" }))
-				.at(-60, -180)
-				.hidden(),
-			person(
-				"huanhuan",
-				"woman",
-				{ clothes: "robe", top: "pink", trim: "gold" },
-				{ ...acts("huanhuan"), idle: watching("right", huddles), "4289_12": dance() },
-				{ yifu: { top: "beige" }, beizi: { wears: scarf() } },
-			)
-				.at(-62, -272)
-				.scaled(1.3),
-			animal(
-				"taijian",
-				"rabbit-face",
-				{ size: 215, mirrored: true },
-				{ ...acts("taijian"), idle: shiver(), glad: breathe({ face: "happy" }) },
-			).at(-258, -300),
-			animal("tuotu", BALD, { size: 190 }, { shivers: shiver() }).at(-258, -300).hidden(),
-			veil("hei", "#141a33", 0),
-		],
-		speaker: "huanhuan",
-		items: {
-			yifu: {
-				look: "coat",
-				at: [135, -190],
-				onto: "huanhuan",
-				plays: adore(),
-				hint: "火折子点着了，去烤烤冻住的柜子，里面有外套",
-				says: "棉袄！飘飘欲仙？不飘了，真暖和。",
-			},
-			beizi: {
-				look: "scarf",
-				at: [148, -98],
-				onto: "huanhuan",
-				plays: hug(),
-				hint: "柜子顶上还有一条长的",
-				says: "围巾绕三圈，仙女变粽子。",
-			},
-			huo: { look: TINDER, at: [60, -325], onto: "guizi" },
-			muban: {
-				look: "wood",
-				at: [135, -225],
-				onto: "men",
-				hint: "门漏风！柜子空了，可以劈成木板",
-				says: "把门钉好！月亮上哪来的风？",
-			},
-			1: {
-				look: "candle",
-				onto: "huanhuan",
-				plays: adore(),
-				lands: { at: [-325, -318], size: 110 },
-				hint: "先来点光",
-				says: "有光了！……兔子？你一直在这儿？",
-			},
-			2: {
-				look: "mobile-phone",
-				onto: "huanhuan",
-				plays: phone,
-				lands: { at: [-250, -194], size: 80, on: "taijian" },
-				hint: "打个电话，叫人送点热的",
-				says: "喂，外卖吗？送到月亮……要配送费？",
-			},
-			3: {
-				look: TINDER,
-				onto: "huanhuan",
-				plays: cheer({ thing: null }),
-				hint: "小小一把火",
-				says: "火苗！让我抱抱……哎，烫！",
-			},
-			4: {
-				look: "bed",
-				onto: "huanhuan",
-				plays: sit({ face: "asleep" }),
-				hint: "石头床太硬太凉",
-				says: "床垫！睡了四千年石头，腰都直了。",
-			},
-			5: {
-				look: "scroll",
-				onto: "chuanghu",
-				hint: "窗户破了，糊一糊",
-				says: "窗户糊好！地球上老有人盯着我看。",
-			},
-			6: {
-				look: BRAZIER,
-				onto: "huanhuan",
-				plays: cheer(),
-				lands: { at: [185, -315], size: 140 },
-				hint: "屋子中间放个热乎的",
-				says: "火盆！兔子，过来烤烤……只是烤火！",
-			},
-			7: {
-				look: "flute",
-				onto: "huanhuan",
-				plays: dance(),
-				hint: "动起来就不冷了",
-				says: "吹笛子，跳支舞！全身都热了！",
-			},
-			8: {
-				look: "axe",
-				onto: ["guizi", "taijian"],
-				plays: hit,
-				says: "兔子，劈得好！吴刚的斧头，明天再还。",
-			},
+	/** They have grown down from the beams since she moved in. */
+	const icicles = picture(
+		"icicles",
+		760,
+		190,
+		() =>
+			// The beam that they hang from.
+			box(0, 0, 760, 34, "#8a5a4a") +
+			box(0, 0, 760, 9, "#a9735e") +
+			shape(
+				`M0 24H760V40${times(19, (i) => {
+					const right = 760 - i * 40;
+					return `Q${right - 12} 46 ${right - 20} ${64 + ((i * 53) % 7) * 20}Q${right - 28} 46 ${right - 40} 36`;
+				})}z`,
+				"#bfe6fb",
+			) +
+			line(
+				times(19, (i) => `M${12 + i * 40} 18V${40 + ((i * 37) % 5) * 9}`),
+				"#f4fcff",
+				6,
+			),
+	);
+
+	return {
+		row: {
+			configId: 4289,
+			levelName: "月亮上好冷",
+			title: "广寒宫零下一百度！让嫦娥暖和过来",
+			time: 120,
+			tipType: "E",
+			lists: ["绝处逢生"],
 		},
-		voices: { huanhuan: "woman", taijian: "animal", tuotu: "animal" },
-		lines: {
-			1: ["huanhuan", "当神仙……怎么没……没人说……这么冷！"],
-			13: ["huanhuan", "二十六度！春天来啦！"],
-			20: ["huanhuan", "先……先给我暖暖手！"],
-			17: ["huanhuan", "柜子解冻了！我四千年前的棉袄！"],
-			18: ["huanhuan", "等等！我的衣服和围巾还没拿呢！"],
-			16: ["huanhuan", "咦，兔子，你的毛呢？！"],
-			19: ["tuotu", "热得全脱了……现在又冷了。"],
-		},
-	}),
-}));
+		card: { without: ["hei"] },
+		...barScene(Level4289, {
+			place: palace({ only: [], wall: "#9db8dc", floor: "#a9c3dd" }),
+			things: (acts) => [
+				twoLooks("chuanghu", moonGate(false), moonGate(true)).at(-140, 196).scaled(1.08),
+				thing("icicles", icicles).at(0, 512),
+				// The earth shines in.
+				twoLooks("men", shining(OUTSIDE, { ...SCREEN, reach: 1250 }), door(gate)).at(275, -60),
+				thing("", earthlight).at(30, -338),
+				meter("heatLabel", 10, "thermometer").at(264, 334).scaled(0.46),
+				words("-100度", 25, [150, 40], 0x5a4a3a, "degrees").at(272, 354),
+				twoLooks("guizi", frozen, shelf({ width: 130, height: 150, rows: 1, goods: "none" })).at(135, -185),
+				thing("chuang", bed({ width: 340, height: 170, blanket: "#7f9fe0" }))
+					.at(-60, -180)
+					.hidden(),
+				person(
+					"huanhuan",
+					"woman",
+					{ clothes: "robe", top: "pink", trim: "gold" },
+					{ ...acts("huanhuan"), idle: watching("right", huddles), "4289_12": dance() },
+					{ yifu: { top: "beige" }, beizi: { wears: scarf() } },
+				)
+					.at(-62, -272)
+					.scaled(1.3),
+				animal(
+					"taijian",
+					"rabbit-face",
+					{ size: 215, mirrored: true },
+					{ ...acts("taijian"), idle: shiver(), glad: breathe({ face: "happy" }) },
+				).at(-258, -300),
+				animal("tuotu", BALD, { size: 190 }, { shivers: shiver() }).at(-258, -300).hidden(),
+				veil("hei", "#141a33", 0),
+			],
+			speaker: "huanhuan",
+			items: {
+				yifu: {
+					look: "coat",
+					at: [135, -190],
+					onto: "huanhuan",
+					plays: adore(),
+					hint: "火折子点着了，去烤烤冻住的柜子，里面有外套",
+					says: "棉袄！飘飘欲仙？不飘了，真暖和。",
+				},
+				beizi: {
+					look: "scarf",
+					at: [148, -98],
+					onto: "huanhuan",
+					plays: hug(),
+					hint: "柜子顶上还有一条长的",
+					says: "围巾绕三圈，仙女变粽子。",
+				},
+				huo: { look: TINDER, at: [60, -325], onto: "guizi" },
+				muban: {
+					look: "wood",
+					at: [135, -225],
+					onto: "men",
+					hint: "门漏风！柜子空了，可以劈成木板",
+					says: "把门钉好！月亮上哪来的风？",
+				},
+				1: {
+					look: "candle",
+					onto: "huanhuan",
+					plays: adore(),
+					lands: { at: [-325, -318], size: 110 },
+					hint: "先来点光",
+					says: "有光了！……兔子？你一直在这儿？",
+				},
+				2: {
+					look: "mobile-phone",
+					onto: "huanhuan",
+					plays: phone,
+					lands: { at: [-250, -194], size: 80, on: "taijian" },
+					hint: "打个电话，叫人送点热的",
+					says: "喂，外卖吗？送到月亮……要配送费？",
+				},
+				3: {
+					look: TINDER,
+					onto: "huanhuan",
+					plays: cheer({ thing: null }),
+					hint: "小小一把火",
+					says: "火苗！让我抱抱……哎，烫！",
+				},
+				4: {
+					look: "bed",
+					onto: "huanhuan",
+					plays: sit({ face: "asleep" }),
+					hint: "石头床太硬太凉",
+					says: "床垫！睡了四千年石头，腰都直了。",
+				},
+				5: {
+					look: "scroll",
+					onto: "chuanghu",
+					hint: "窗户破了，糊一糊",
+					says: "窗户糊好！地球上老有人盯着我看。",
+				},
+				6: {
+					look: BRAZIER,
+					onto: "huanhuan",
+					plays: cheer(),
+					lands: { at: [185, -315], size: 140 },
+					hint: "屋子中间放个热乎的",
+					says: "火盆！兔子，过来烤烤……只是烤火！",
+				},
+				7: {
+					look: "flute",
+					onto: "huanhuan",
+					plays: dance(),
+					hint: "动起来就不冷了",
+					says: "吹笛子，跳支舞！全身都热了！",
+				},
+				8: {
+					look: "axe",
+					onto: ["guizi", "taijian"],
+					plays: hit,
+					says: "兔子，劈得好！吴刚的斧头，明天再还。",
+				},
+			},
+			voices: { huanhuan: "woman", taijian: "animal", tuotu: "animal" },
+			lines: {
+				1: ["huanhuan", "当神仙……怎么没……没人说……这么冷！"],
+				13: ["huanhuan", "二十六度！春天来啦！"],
+				20: ["huanhuan", "先……先给我暖暖手！"],
+				17: ["huanhuan", "柜子解冻了！我四千年前的棉袄！"],
+				18: ["huanhuan", "等等！我的衣服和围巾还没拿呢！"],
+				16: ["huanhuan", "咦，兔子，你的毛呢？！"],
+				19: ["tuotu", "热得全脱了……现在又冷了。"],
+			},
+		}),
+	};
+});

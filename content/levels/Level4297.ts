@@ -11,304 +11,306 @@ import { moving, person } from "../scene/people";
 import { area, group, thing } from "../scene/thing";
 import { hangingBar, way } from "../scene/way";
 
-/** It has climbed up at the side, and some leaves hang over the stones. */
-const IVY =
-	line("M372 800Q316 720 336 640T318 470", "#5d8a45", 7) +
-	times(22, (i) => {
-		const [x, y] = [330 + ((i * 37) % 46) - 26 + Math.max(0, 8 - i) * 4, 800 - i * 15];
-		const size = 17 - (i % 3) * 3;
-		return at(
-			x,
-			y,
-			shape("M0 22Q-22 8 -12 -10Q-4 -16 0 -8Q4 -16 12 -10Q22 8 0 22z", i % 2 ? "#5f9a48" : "#74b058") +
-				line("M0 16V-2", "#a5d584", 2),
-			size / 14,
-			((i * 67) % 90) - 45,
-		);
-	});
-/** It stands on a wide foot. */
-const SHAFT = "M50 130H350V560Q352 700 384 800Q200 832 16 800Q48 700 50 560z";
-/** The plait hangs from the beam over its open window. */
-const tower = picture("princess tower", 400, 900, () =>
-	[
-		shape(SHAFT, "#cbb7d9"),
-		// Stones, lit from the left.
+export default level(Level4297, () => {
+	/** It has climbed up at the side, and some leaves hang over the stones. */
+	const IVY =
+		line("M372 800Q316 720 336 640T318 470", "#5d8a45", 7) +
 		times(22, (i) => {
-			const [row, second] = [Math.floor(i / 2), i % 2];
-			const x = [62, 216, 122, 268][(row % 2) * 2 + second] ?? 62;
-			return box(
+			const [x, y] = [330 + ((i * 37) % 46) - 26 + Math.max(0, 8 - i) * 4, 800 - i * 15];
+			const size = 17 - (i % 3) * 3;
+			return at(
 				x,
-				158 + row * 56,
-				Math.min([92, 70, 84, 66][(row + i) % 4] ?? 70, 294 - x),
-				34,
-				i % 3 ? "#bda6cf" : "#d9c9e4",
-				8,
+				y,
+				shape("M0 22Q-22 8 -12 -10Q-4 -16 0 -8Q4 -16 12 -10Q22 8 0 22z", i % 2 ? "#5f9a48" : "#74b058") +
+					line("M0 16V-2", "#a5d584", 2),
+				size / 14,
+				((i * 67) % 90) - 45,
 			);
-		}),
-		// It is round.
-		across(
-			[
-				[0, "#ffffff", 0.1],
-				[0.14, "#ffffff", 0.42],
-				[0.34, "#ffffff", 0],
-				[0.62, "#5b3f78", 0],
-				[1, "#5b3f78", 0.6],
-			],
-			(fill) => shape(SHAFT, fill),
-		),
-		IVY,
-		shape("M84 420V256Q84 148 200 148T316 256V420z", "#fff3df"),
-		shape("M98 420V258Q98 162 200 162T302 258V420z", "#4b3a63"),
-		box(70, 412, 260, 26, "#fff3df", 8),
-		shape("M0 140L200 0L400 140z", "#9a6be0"),
-		shape("M200 0L400 140H268z", "#7f52c4"),
-		line("M36 116H364M88 80H312M140 44H260", "#8459cc", 6),
-		// Its foot, in the grass.
-		lit("#a894bd", (fill) => shape("M14 768Q200 796 386 768L396 806Q200 838 4 806z", fill)),
-		line("M90 782V818M170 790V826M250 790V826M322 782V816", "#8a76a3", 4),
+		});
+	/** It stands on a wide foot. */
+	const SHAFT = "M50 130H350V560Q352 700 384 800Q200 832 16 800Q48 700 50 560z";
+	/** The plait hangs from the beam over its open window. */
+	const tower = picture("princess tower", 400, 900, () =>
 		[
-			[38, 808, 34],
-			[84, 822, 24],
-			[358, 802, 38],
-			[312, 822, 24],
-		]
-			.map(([x, y, size]) => disc(x, y, size, "#6fa84f") + disc(x - 6, y - 8, size * 0.6, "#86bd62"))
-			.join(""),
-	].join(""),
-);
-
-/** She stands behind it as long as she is in her room. */
-const belowWindow = picture(
-	"wall below the window",
-	260,
-	120,
-	() =>
-		box(16, 20, 228, 100, "#cbb7d9") +
-		[
-			[28, 44, 84],
-			[124, 44, 70],
-			[206, 44, 34],
-			[20, 88, 52],
-			[84, 88, 92],
-			[188, 88, 50],
-		]
-			.map(([x, y, wide], i) => box(x, y, wide, 32, i % 2 ? "#bda6cf" : "#d9c9e4", 8))
-			.join("") +
-		// The tower's own shade goes on.
-		across(
+			shape(SHAFT, "#cbb7d9"),
+			// Stones, lit from the left.
+			times(22, (i) => {
+				const [row, second] = [Math.floor(i / 2), i % 2];
+				const x = [62, 216, 122, 268][(row % 2) * 2 + second] ?? 62;
+				return box(
+					x,
+					158 + row * 56,
+					Math.min([92, 70, 84, 66][(row + i) % 4] ?? 70, 294 - x),
+					34,
+					i % 3 ? "#bda6cf" : "#d9c9e4",
+					8,
+				);
+			}),
+			// It is round.
+			across(
+				[
+					[0, "#ffffff", 0.1],
+					[0.14, "#ffffff", 0.42],
+					[0.34, "#ffffff", 0],
+					[0.62, "#5b3f78", 0],
+					[1, "#5b3f78", 0.6],
+				],
+				(fill) => shape(SHAFT, fill),
+			),
+			IVY,
+			shape("M84 420V256Q84 148 200 148T316 256V420z", "#fff3df"),
+			shape("M98 420V258Q98 162 200 162T302 258V420z", "#4b3a63"),
+			box(70, 412, 260, 26, "#fff3df", 8),
+			shape("M0 140L200 0L400 140z", "#9a6be0"),
+			shape("M200 0L400 140H268z", "#7f52c4"),
+			line("M36 116H364M88 80H312M140 44H260", "#8459cc", 6),
+			// Its foot, in the grass.
+			lit("#a894bd", (fill) => shape("M14 768Q200 796 386 768L396 806Q200 838 4 806z", fill)),
+			line("M90 782V818M170 790V826M250 790V826M322 782V816", "#8a76a3", 4),
 			[
-				[0, "#ffffff", 0.37],
-				[0.03, "#ffffff", 0.42],
-				[0.29, "#ffffff", 0],
-				[0.66, "#5b3f78", 0],
-				[1, "#5b3f78", 0.41],
-			],
-			(fill) => box(16, 20, 228, 100, fill),
-		) +
-		box(0, 0, 260, 26, "#fff3df", 8) +
-		box(6, 26, 248, 7, "#a68cbc", 3),
-);
-
-/** Down to her waist, and not a hair further. */
-const plait = picture(
-	"plait",
-	60,
-	230,
-	() =>
-		// It begins as the hair at her nape. Two strands cross again and again, thinner towards the ribbon.
-		shape("M-6 -34Q30 -46 62 -30L56 10Q58 100 42 190H18Q2 100 4 10z", "#241a1e") +
-		times(6, (i) => {
-			const [y, half] = [i * 30, 27 - i * 2.4];
-			return (
-				shape(
-					`M${30 - half} ${y}Q${26 - half} ${y + 26} 30 ${y + 42}Q34 ${y + 20} ${30 - half} ${y}z`,
-					"#51403f",
-				) +
-				shape(
-					`M${30 + half} ${y}Q${34 + half} ${y + 26} 30 ${y + 42}Q26 ${y + 20} ${30 + half} ${y}z`,
-					"#3f3031",
-				)
-			);
-		}) +
-		box(16, 186, 28, 12, "#f0464d", 5) +
-		shape("M18 198H42L34 228H24z", "#3f3031"),
-);
-
-/** A blind with a spring: whoever pulls it lets it go again. */
-const blind = (length: number) =>
-	picture(
-		`blind ${length}`,
-		110,
-		length,
-		() =>
-			box(6, 10, 98, length - 20, "#e8c48a") +
-			times(Math.floor(length / 22), (i) => box(6, 20 + i * 22, 98, 4, "#c99a5b")) +
-			box(2, length - 16, 106, 12, "#8a5427", 6) +
-			box(0, 0, 110, 22, "#8a5427", 11),
+				[38, 808, 34],
+				[84, 822, 24],
+				[358, 802, 38],
+				[312, 822, 24],
+			]
+				.map(([x, y, size]) => disc(x, y, size, "#6fa84f") + disc(x - 6, y - 8, size * 0.6, "#86bd62"))
+				.join(""),
+		].join(""),
 	);
-/** Half of it is rolled up, and its cord asks to be pulled. */
-const ROLLED = picture(
-	"blind with a spring",
-	110,
-	110,
-	() =>
-		box(12, 26, 74, 50, "#e8c48a") +
-		times(2, (i) => box(12, 44 + i * 16, 74, 4, "#c99a5b")) +
-		box(8, 72, 82, 9, "#8a5427", 4) +
-		box(2, 8, 96, 30, "#d9ab6a", 15) +
-		disc(98, 23, 14, "#8a5427") +
-		line("M98 23m-7 0a7 7 0 1 1 7 7a4 4 0 1 1 0 -8", "#ffe3a8", 3) +
-		line("M49 80V98", "#fff3df", 4) +
-		disc(49, 101, 7, "#f0464d"),
-);
 
-const lyingPlait = picture("lying plait", 230, 60, () => at(0, 60, markup(plait), 1, -90));
+	/** She stands behind it as long as she is in her room. */
+	const belowWindow = picture(
+		"wall below the window",
+		260,
+		120,
+		() =>
+			box(16, 20, 228, 100, "#cbb7d9") +
+			[
+				[28, 44, 84],
+				[124, 44, 70],
+				[206, 44, 34],
+				[20, 88, 52],
+				[84, 88, 92],
+				[188, 88, 50],
+			]
+				.map(([x, y, wide], i) => box(x, y, wide, 32, i % 2 ? "#bda6cf" : "#d9c9e4", 8))
+				.join("") +
+			// The tower's own shade goes on.
+			across(
+				[
+					[0, "#ffffff", 0.37],
+					[0.03, "#ffffff", 0.42],
+					[0.29, "#ffffff", 0],
+					[0.66, "#5b3f78", 0],
+					[1, "#5b3f78", 0.41],
+				],
+				(fill) => box(16, 20, 228, 100, fill),
+			) +
+			box(0, 0, 260, 26, "#fff3df", 8) +
+			box(6, 26, 248, 7, "#a68cbc", 3),
+	);
 
-/** What hangs out of the window of it: the prince can't reach it by far. */
-const plaitEnd = picture("end of the plait", 60, 140, () => at(0, -88, markup(plait)));
-/** As she holds it: it comes out of the hair beside her cheek. */
-const ownPlait = picture(
-	"plait from her nape",
-	134,
-	290,
-	() => shape("M38 78Q42 22 66 2Q90 6 94 40L97 78Q66 92 38 78z", "#241a1e") + at(37, 60, markup(plait)),
-);
+	/** Down to her waist, and not a hair further. */
+	const plait = picture(
+		"plait",
+		60,
+		230,
+		() =>
+			// It begins as the hair at her nape. Two strands cross again and again, thinner towards the ribbon.
+			shape("M-6 -34Q30 -46 62 -30L56 10Q58 100 42 190H18Q2 100 4 10z", "#241a1e") +
+			times(6, (i) => {
+				const [y, half] = [i * 30, 27 - i * 2.4];
+				return (
+					shape(
+						`M${30 - half} ${y}Q${26 - half} ${y + 26} 30 ${y + 42}Q34 ${y + 20} ${30 - half} ${y}z`,
+						"#51403f",
+					) +
+					shape(
+						`M${30 + half} ${y}Q${34 + half} ${y + 26} 30 ${y + 42}Q26 ${y + 20} ${30 + half} ${y}z`,
+						"#3f3031",
+					)
+				);
+			}) +
+			box(16, 186, 28, 12, "#f0464d", 5) +
+			shape("M18 198H42L34 228H24z", "#3f3031"),
+	);
 
-/** White fur with black tails: no bathrobe has such a collar. */
-const ermine = picture(
-	"ermine collar",
-	170,
-	96,
-	() =>
-		shape("M22 4Q85 40 148 4Q176 40 160 66Q85 116 10 66Q-6 40 22 4z", "#fffaf0") +
-		line("M40 44v13M66 60v13M104 60v13M130 44v13M85 46v12", "#3a3140", 7) +
-		disc(85, 84, 11, "#f5b730"),
-);
+	/** A blind with a spring: whoever pulls it lets it go again. */
+	const blind = (length: number) =>
+		picture(
+			`blind ${length}`,
+			110,
+			length,
+			() =>
+				box(6, 10, 98, length - 20, "#e8c48a") +
+				times(Math.floor(length / 22), (i) => box(6, 20 + i * 22, 98, 4, "#c99a5b")) +
+				box(2, length - 16, 106, 12, "#8a5427", 6) +
+				box(0, 0, 110, 22, "#8a5427", 11),
+		);
+	/** Half of it is rolled up, and its cord asks to be pulled. */
+	const ROLLED = picture(
+		"blind with a spring",
+		110,
+		110,
+		() =>
+			box(12, 26, 74, 50, "#e8c48a") +
+			times(2, (i) => box(12, 44 + i * 16, 74, 4, "#c99a5b")) +
+			box(8, 72, 82, 9, "#8a5427", 4) +
+			box(2, 8, 96, 30, "#d9ab6a", 15) +
+			disc(98, 23, 14, "#8a5427") +
+			line("M98 23m-7 0a7 7 0 1 1 7 7a4 4 0 1 1 0 -8", "#ffe3a8", 3) +
+			line("M49 80V98", "#fff3df", 4) +
+			disc(49, 101, 7, "#f0464d"),
+	);
 
-/** So much for the legend. */
-const measures = posing(
-	{ lean: 4, head: 13, handL: [104, 92], handR: [84, 22] },
-	{ face: "desperate", looks: "down left", carries: true },
-);
-const yearns = posing(
-	{ lean: -9, head: 6, handL: [70, 150], handR: [146, 172], up: 4, legL: -8 },
-	{ watches: "up right", mouth: "grin" },
-);
+	const lyingPlait = picture("lying plait", 230, 60, () => at(0, 60, markup(plait), 1, -90));
 
-export default level(Level4297, () => ({
-	row: {
-		configId: 4297,
-		levelName: "短发公主",
-		title: "公主的辫子只到腰！\n找东西接长，爬下塔去",
-		time: 180,
-		tipType: "E",
-		lists: ["绝处逢生"],
-	},
-	card: { at: [0, 165], width: 748 },
-	...itemScene(Level4297, {
-		place: forest({ only: [] }),
-		things: (acts) => {
-			const princess = person(
-				"nv",
-				"princess",
-				{ clothes: "gown", top: "pink", trim: "gold", shadow: false },
-				{
-					...acts("nv"),
-					idle: measures,
-					climb: climb(),
-					hangs: dangle({ face: "plain" }),
-					stuck: dangle(),
-					"4297_13": wave(),
-				},
-				{
-					gongfu: { clothes: "robe", top: "white", trim: "navy" },
-					short: { head: "boy", hat: icon("crown", 112) },
-				},
-			);
-			return [
-				moving("long", icon("dragon-face", 330), { appears: appear() }).at(-112, 60).hidden(),
-				thing("", tower).at(60, 96),
-				area("roof", 60, 480, 380, 120).inSight(),
-				way(10, [60, 340], [0, -42], { size: 60, by: "knots" }),
-				thing("juan", blind(430)).anchor(0.5, 1).at(60, 330).hidden(),
-				thing("shade", shadowPicture).at(172, -392).hidden(),
-				princess
-					.at(60, 44)
-					.scaled(0.82)
-					.holding(
-						group(
-							"bianzi",
-							thing("", ownPlait).at(-144, 151).turned(-5).scaled(0.76, 1.18),
-							fingersOver(princess, "L"),
+	/** What hangs out of the window of it: the prince can't reach it by far. */
+	const plaitEnd = picture("end of the plait", 60, 140, () => at(0, -88, markup(plait)));
+	/** As she holds it: it comes out of the hair beside her cheek. */
+	const ownPlait = picture(
+		"plait from her nape",
+		134,
+		290,
+		() => shape("M38 78Q42 22 66 2Q90 6 94 40L97 78Q66 92 38 78z", "#241a1e") + at(37, 60, markup(plait)),
+	);
+
+	/** White fur with black tails: no bathrobe has such a collar. */
+	const ermine = picture(
+		"ermine collar",
+		170,
+		96,
+		() =>
+			shape("M22 4Q85 40 148 4Q176 40 160 66Q85 116 10 66Q-6 40 22 4z", "#fffaf0") +
+			line("M40 44v13M66 60v13M104 60v13M130 44v13M85 46v12", "#3a3140", 7) +
+			disc(85, 84, 11, "#f5b730"),
+	);
+
+	/** So much for the legend. */
+	const measures = posing(
+		{ lean: 4, head: 13, handL: [104, 92], handR: [84, 22] },
+		{ face: "desperate", looks: "down left", carries: true },
+	);
+	const yearns = posing(
+		{ lean: -9, head: 6, handL: [70, 150], handR: [146, 172], up: 4, legL: -8 },
+		{ watches: "up right", mouth: "grin" },
+	);
+
+	return {
+		row: {
+			configId: 4297,
+			levelName: "短发公主",
+			title: "公主的辫子只到腰！\n找东西接长，爬下塔去",
+			time: 180,
+			tipType: "E",
+			lists: ["绝处逢生"],
+		},
+		card: { at: [0, 165], width: 748 },
+		...itemScene(Level4297, {
+			place: forest({ only: [] }),
+			things: (acts) => {
+				const princess = person(
+					"nv",
+					"princess",
+					{ clothes: "gown", top: "pink", trim: "gold", shadow: false },
+					{
+						...acts("nv"),
+						idle: measures,
+						climb: climb(),
+						hangs: dangle({ face: "plain" }),
+						stuck: dangle(),
+						"4297_13": wave(),
+					},
+					{
+						gongfu: { clothes: "robe", top: "white", trim: "navy" },
+						short: { head: "boy", hat: icon("crown", 112) },
+					},
+				);
+				return [
+					moving("long", icon("dragon-face", 330), { appears: appear() }).at(-112, 60).hidden(),
+					thing("", tower).at(60, 96),
+					area("roof", 60, 480, 380, 120).inSight(),
+					way(10, [60, 340], [0, -42], { size: 60, by: "knots" }),
+					thing("juan", blind(430)).anchor(0.5, 1).at(60, 330).hidden(),
+					thing("shade", shadowPicture).at(172, -392).hidden(),
+					princess
+						.at(60, 44)
+						.scaled(0.82)
+						.holding(
+							group(
+								"bianzi",
+								thing("", ownPlait).at(-144, 151).turned(-5).scaled(0.76, 1.18),
+								fingersOver(princess, "L"),
+							),
+							group("gangzi", hangingBar(100, 330)).hidden(),
 						),
-						group("gangzi", hangingBar(100, 330)).hidden(),
-					),
-				group(
-					"below the window",
-					thing("", belowWindow),
-					thing("end of the plait", plaitEnd).at(-122, 21).turned(-4).scaled(0.64, 0.97),
-				).at(60, 78),
-				person(
-					"nan",
-					"man-blonde-hair",
-					{ clothes: "suit", top: "sky", trim: "gold", young: true, hat: icon("crown", 96) },
-					{ idle: yearns, "4297_13": shock() },
-					{ yifu: { clothes: "robe", top: "red", trim: "gold", wears: ermine } },
-				)
-					.at(-236, -262)
-					.scaled(1.02),
-			];
-		},
-		tray: { columns: 4 },
-		speaker: "nv",
-		items: {
-			denglong: { look: "red-paper-lantern", hint: "屋檐下挂着的", says: "灯笼！一路还亮堂堂的。" },
-			yifu: {
-				look: garment({ clothes: "robe", top: "red" }),
-				at: [-236, -74],
-				hint: "王子身上那件，又长又没用",
-				says: [["nan", "我的袍子！租来的呀！"]],
+					group(
+						"below the window",
+						thing("", belowWindow),
+						thing("end of the plait", plaitEnd).at(-122, 21).turned(-4).scaled(0.64, 0.97),
+					).at(60, 78),
+					person(
+						"nan",
+						"man-blonde-hair",
+						{ clothes: "suit", top: "sky", trim: "gold", young: true, hat: icon("crown", 96) },
+						{ idle: yearns, "4297_13": shock() },
+						{ yifu: { clothes: "robe", top: "red", trim: "gold", wears: ermine } },
+					)
+						.at(-236, -262)
+						.scaled(1.02),
+				];
 			},
-			shenzi: {
-				look: "knot",
-				at: [-160, -235],
-				hint: "王子的袍子下面藏着什么？",
-				says: "他一直背着绳子？！怎么不早说！",
+			tray: { columns: 4 },
+			speaker: "nv",
+			items: {
+				denglong: { look: "red-paper-lantern", hint: "屋檐下挂着的", says: "灯笼！一路还亮堂堂的。" },
+				yifu: {
+					look: garment({ clothes: "robe", top: "red" }),
+					at: [-236, -74],
+					hint: "王子身上那件，又长又没用",
+					says: [["nan", "我的袍子！租来的呀！"]],
+				},
+				shenzi: {
+					look: "knot",
+					at: [-160, -235],
+					hint: "王子的袍子下面藏着什么？",
+					says: "他一直背着绳子？！怎么不早说！",
+				},
+				gongfu: {
+					look: "martial-arts-uniform",
+					at: [60, 200],
+					hint: "她身上披着练功服",
+					says: "黑带！我练了十年……缝纫。",
+				},
+				pashanhu: { look: "herb", hint: "墙上本来就长着的", says: "爬山虎，你爬上来，我爬下去。" },
+				yang: { look: "yarn", hint: "老奶奶还没织完的", says: "毛线！巫婆奶奶，毛衣明年再说。" },
+				goulian: { look: "chains", hint: "吊桥上拆一截", says: "吊桥的链子！……以后客人游泳来吧。" },
+				she: { look: "snake", hint: "它愿意帮忙，别捏太紧", says: "麻烦你伸直……再伸直一点！" },
+				shuzhi: { look: "wood", hint: "树也想凑个热闹", says: "木头一截，踩着歇会儿。" },
+				toufa: {
+					look: lyingPlait,
+					worn: plait,
+					at: [240, -215],
+					hint: "给她一把剪刀",
+					says: "我的辫子，总算派上用场了！",
+				},
+				"jiandao>nv": { look: "scissors" },
+				chuanglian: {
+					look: ROLLED,
+					plays: shock,
+					says: "卷帘！……弹簧！它要卷上去了！啊——",
+				},
 			},
-			gongfu: {
-				look: "martial-arts-uniform",
-				at: [60, 200],
-				hint: "她身上披着练功服",
-				says: "黑带！我练了十年……缝纫。",
+			voices: { nv: "girl", nan: "boy" },
+			lines: {
+				1: ["nv", "传说里的辫子二十米……我的才到腰！"],
+				22: ["nv", "咔嚓！以后洗头只要一分钟。"],
+				3: ["nan", "别急！我……我再等十年也行！"],
+				4: ["nan", "公主！我来救你了！"],
+				5: ["nv", "我自己下来的。"],
+				7: ["nan", "给她！我已经在下面了。"],
+				6: ["nv", "塔后面还有条龙，你去救它吧。"],
 			},
-			pashanhu: { look: "herb", hint: "墙上本来就长着的", says: "爬山虎，你爬上来，我爬下去。" },
-			yang: { look: "yarn", hint: "老奶奶还没织完的", says: "毛线！巫婆奶奶，毛衣明年再说。" },
-			goulian: { look: "chains", hint: "吊桥上拆一截", says: "吊桥的链子！……以后客人游泳来吧。" },
-			she: { look: "snake", hint: "它愿意帮忙，别捏太紧", says: "麻烦你伸直……再伸直一点！" },
-			shuzhi: { look: "wood", hint: "树也想凑个热闹", says: "木头一截，踩着歇会儿。" },
-			toufa: {
-				look: lyingPlait,
-				worn: plait,
-				at: [240, -215],
-				hint: "给她一把剪刀",
-				says: "我的辫子，总算派上用场了！",
-			},
-			"jiandao>nv": { look: "scissors" },
-			chuanglian: {
-				look: ROLLED,
-				plays: shock,
-				says: "卷帘！……弹簧！它要卷上去了！啊——",
-			},
-		},
-		voices: { nv: "girl", nan: "boy" },
-		lines: {
-			1: ["nv", "传说里的辫子二十米……我的才到腰！"],
-			22: ["nv", "咔嚓！以后洗头只要一分钟。"],
-			3: ["nan", "别急！我……我再等十年也行！"],
-			4: ["nan", "公主！我来救你了！"],
-			5: ["nv", "我自己下来的。"],
-			7: ["nan", "给她！我已经在下面了。"],
-			6: ["nv", "塔后面还有条龙，你去救它吧。"],
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -12,220 +12,222 @@ import { animal, person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
-const raft = picture(
-	"raft",
-	330,
-	90,
-	() =>
-		times(6, (i) => box(0, i * 15, 330, 14, i % 2 ? "#b98552" : "#c99a66", 7)) +
-		line("M60 0V90M270 0V90", "#7a4a21", 9),
-);
+export default level(Level4298, () => {
+	const raft = picture(
+		"raft",
+		330,
+		90,
+		() =>
+			times(6, (i) => box(0, i * 15, 330, 14, i % 2 ? "#b98552" : "#c99a66", 7)) +
+			line("M60 0V90M270 0V90", "#7a4a21", 9),
+	);
 
-/** Nobody has fed it for three days. */
-const HUNGRY = combined(icon("shark", 330), [
-	picture("jaws", 330, 330, () =>
-		at(
-			0,
-			0,
-			shape("M3.2 14.1Q9 12.4 17.8 13Q17 19.9 10 19.8Q5 19.3 3.2 14.1z", "#c9c9cf") +
-				shape("M4.5 14.3Q10 13 16.6 13.6Q15.6 18.8 10.2 18.7Q6.2 18.2 4.5 14.3z", "#7a0d2e") +
-				oval(11.4, 17.9, 3, 1, "#f2607d") +
-				shape(
-					`${times(7, (i) => `M${5 + i * 1.6} ${14.3 - i * 0.1}h1.6l-.8 1.9z`)}${times(4, (i) => `M${7.6 + i * 1.7} 18.5h1.4l-.7 -1.4z`)}`,
-					"#ffffff",
-				) +
-				animalEye(10.4, 10.6, 2, { looks: [-1, 0.4], iris: "#5b6470" }) +
-				line("M8.5 8.2Q10.4 6.8 12.4 8", "#4a4a52", 0.8),
-			330 / 32,
-		),
-	),
-	0,
-	0,
-]);
-
-/** All that is seen of a relative. */
-const fin = picture(
-	"fin in the water",
-	120,
-	96,
-	() => shape("M22 84Q40 20 96 6Q82 46 98 84z", "#7d8794") + line("M4 86Q32 76 60 86T116 86", "#d9f2ff", 7),
-);
-const KIN = [
-	[-240, -300, 1],
-	[-60, -350, 1.25],
-	[150, -310, 1.1],
-	[290, -370, 0.9],
-	[-280, -420, 1.2],
-	[60, -440, 1],
-] as const;
-
-/** Whoever swims is in the water, not on it. */
-const waves = picture("waves", 900, 500, () =>
-	faint(
-		0.82,
-		shape(
-			`M0 26${times(9, (i) => `Q${i * 100 + 25} 0 ${i * 100 + 50} 22T${i * 100 + 100} 26`)}V500H0z`,
-			"#4fb0d8",
-		),
-	),
-);
-
-export default level(Level4298, () => ({
-	row: {
-		configId: 4298,
-		levelName: "鲨鱼吃什么",
-		title: "鲨鱼饿了！给它什么都行，别给自己",
-		time: 180,
-		tipType: "E",
-		lists: ["绝处逢生"],
-	},
-	card: { at: [-10, -20], width: 660 },
-	...itemScene(Level4298, {
-		place: sea({ only: ["island"] }),
-		things: (acts) => [
-			thing("", raft).at(-210, -195),
-			nearer(
-				animal(
-					"shayu",
-					"shark",
-					{ size: 330, shadow: false },
-					{ ...acts("shayu"), idle: swim({ shows: HUNGRY }), "4298_23": swim({ face: "happy" }) },
-				)
-					// Only its head and its back are above the water.
-					.at(138, -390)
-					.scaled(1.55),
-				1.16,
+	/** Nobody has fed it for three days. */
+	const HUNGRY = combined(icon("shark", 330), [
+		picture("jaws", 330, 330, () =>
+			at(
+				0,
+				0,
+				shape("M3.2 14.1Q9 12.4 17.8 13Q17 19.9 10 19.8Q5 19.3 3.2 14.1z", "#c9c9cf") +
+					shape("M4.5 14.3Q10 13 16.6 13.6Q15.6 18.8 10.2 18.7Q6.2 18.2 4.5 14.3z", "#7a0d2e") +
+					oval(11.4, 17.9, 3, 1, "#f2607d") +
+					shape(
+						`${times(7, (i) => `M${5 + i * 1.6} ${14.3 - i * 0.1}h1.6l-.8 1.9z`)}${times(4, (i) => `M${7.6 + i * 1.7} 18.5h1.4l-.7 -1.4z`)}`,
+						"#ffffff",
+					) +
+					animalEye(10.4, 10.6, 2, { looks: [-1, 0.4], iris: "#5b6470" }) +
+					line("M8.5 8.2Q10.4 6.8 12.4 8", "#4a4a52", 0.8),
+				330 / 32,
 			),
-			nearer(
-				person(
-					"nan",
-					"boy",
-					{ clothes: "trunks", top: "orange", build: "small" },
-					{ idle: shiver(), hopes: breathe({ face: "friendly" }), "4298_23": sit({ face: "happy" }) },
-				)
-					.at(-226, -172)
-					.scaled(1.08),
-				1.34,
+		),
+		0,
+		0,
+	]);
+
+	/** All that is seen of a relative. */
+	const fin = picture(
+		"fin in the water",
+		120,
+		96,
+		() => shape("M22 84Q40 20 96 6Q82 46 98 84z", "#7d8794") + line("M4 86Q32 76 60 86T116 86", "#d9f2ff", 7),
+	);
+	const KIN = [
+		[-240, -300, 1],
+		[-60, -350, 1.25],
+		[150, -310, 1.1],
+		[290, -370, 0.9],
+		[-280, -420, 1.2],
+		[60, -440, 1],
+	] as const;
+
+	/** Whoever swims is in the water, not on it. */
+	const waves = picture("waves", 900, 500, () =>
+		faint(
+			0.82,
+			shape(
+				`M0 26${times(9, (i) => `Q${i * 100 + 25} 0 ${i * 100 + 50} 22T${i * 100 + 100} 26`)}V500H0z`,
+				"#4fb0d8",
 			),
-			thing("", waves).at(0, -446),
-			group(
-				"kin",
-				KIN.map(([x, y, size]) => thing("", fin).at(x, y).scaled(size)),
-			).hidden(),
-		],
-		tray: { columns: 5 },
-		speaker: "nan",
-		items: {
-			fumu: {
-				look: "wood",
-				plays: eat,
-				hint: "先给它磨磨牙",
-				says: [
-					["nan", "木头，高纤维！"],
-					["shayu", "嘎嘣脆！还有吗？"],
-				],
-			},
-			hongshu: {
-				look: "roasted-sweet-potato",
-				plays: eat,
-				hint: "来点甜的，后劲很大",
-				says: [
-					["nan", "海边烤红薯！"],
-					["shayu", "噗噜噜噜——我变成汽艇了！"],
-				],
-			},
-			dianchi: {
-				look: "battery",
-				plays: shake({ face: "dazed" }),
-				lands: { at: [307, -65], size: 130, on: "shayu", part: "body", look: "high-voltage" },
-				hint: "它说没力气",
-				says: [
-					["nan", "补充能量！"],
-					["shayu", "滋滋！我会发光了！"],
-				],
-			},
-			toothbrush: {
-				look: "toothbrush",
-				plays: adore(),
-				lands: { at: [-44, -127], size: 140, turned: 30, on: "shayu", part: "body" },
-				hint: "塞牙了吧？三百颗呢",
-				says: [
-					["nan", "先刷牙，三百颗，慢慢刷。"],
-					["shayu", "左边第一百二十颗，有点松。"],
-				],
-			},
-			candle: {
-				look: "candle",
-				plays: adore(),
-				lands: { at: [80, 76], size: 120, on: "shayu", part: "body" },
-				hint: "点一根，给它过个生日",
-				says: [
-					["nan", "今天几号？生日快乐！"],
-					["shayu", "从来……没人给我过生日！"],
-				],
-			},
-			shitou: {
-				look: "rock",
-				plays: sulk(),
-				hint: "吃点顶饱的",
-				says: [
-					["nan", "法式面包，放久了点。"],
-					["shayu", "沉……我怎么浮不起来了？"],
-				],
-			},
-			bocai: {
-				look: "broccoli",
-				plays: eat({ face: "crying" }),
-				hint: "妈妈说，要多吃绿的",
-				says: [
-					["nan", "吃蔬菜，长高高！"],
-					["shayu", "我妈也这么说……呜。"],
-				],
-			},
-			shouji: {
-				look: "mobile-phone",
-				plays: shock({ face: "laughing" }),
-				lands: { at: [-118, -118], size: 74 },
-				hint: "看点视频，就忘了饿",
-				says: [
-					["nan", "看个搞笑视频！"],
-					["shayu", "哈哈哈！……没电了，嗝。"],
-				],
-			},
-			stormCloud: {
-				look: "cloud-with-lightning",
-				plays: shock,
-				lands: { at: [242, 262], size: 180, on: "shayu", part: "body" },
-				hint: "天上飘过来一朵",
-				says: [
-					["nan", "棉花糖！"],
-					["shayu", "它咬我！轰隆隆！"],
-				],
-			},
-			cake: {
-				look: "birthday-cake",
-				plays: eat,
-				lands: { at: [-110, -128], size: 90, look: "shortcake" },
-				hint: "有蜡烛了，还差什么？",
-				says: [
-					["nan", "蛋糕全给你！"],
-					["shayu", "给你留了一块。我们是朋友了！"],
-				],
-			},
+		),
+	);
+
+	return {
+		row: {
+			configId: 4298,
+			levelName: "鲨鱼吃什么",
+			title: "鲨鱼饿了！给它什么都行，别给自己",
+			time: 180,
+			tipType: "E",
+			lists: ["绝处逢生"],
 		},
-		voices: { nan: "boy", shayu: "monster" },
-		lines: {
-			1: ["shayu", "减肥第三天……算了。你好呀，午饭！"],
-			2: ["nan", "等等！我包里有别的！"],
-			23: ["shayu", "饱了。走，我送你回家！"],
-			24: effect("ding", "4298_ding"),
-			25: effect("electric", "4298_battery"),
-			26: effect("thunder", "4298_cloud"),
-			27: effect("fart", "4298_boat"),
-			28: effect("splash", "4298_rock"),
-			29: effect("brush", "4298_brush"),
-			31: ["nan", "我不饿！饿的是它！"],
-			30: ["nan", "好啊！……你家有多少亲戚？"],
-		},
-	}),
-}));
+		card: { at: [-10, -20], width: 660 },
+		...itemScene(Level4298, {
+			place: sea({ only: ["island"] }),
+			things: (acts) => [
+				thing("", raft).at(-210, -195),
+				nearer(
+					animal(
+						"shayu",
+						"shark",
+						{ size: 330, shadow: false },
+						{ ...acts("shayu"), idle: swim({ shows: HUNGRY }), "4298_23": swim({ face: "happy" }) },
+					)
+						// Only its head and its back are above the water.
+						.at(138, -390)
+						.scaled(1.55),
+					1.16,
+				),
+				nearer(
+					person(
+						"nan",
+						"boy",
+						{ clothes: "trunks", top: "orange", build: "small" },
+						{ idle: shiver(), hopes: breathe({ face: "friendly" }), "4298_23": sit({ face: "happy" }) },
+					)
+						.at(-226, -172)
+						.scaled(1.08),
+					1.34,
+				),
+				thing("", waves).at(0, -446),
+				group(
+					"kin",
+					KIN.map(([x, y, size]) => thing("", fin).at(x, y).scaled(size)),
+				).hidden(),
+			],
+			tray: { columns: 5 },
+			speaker: "nan",
+			items: {
+				fumu: {
+					look: "wood",
+					plays: eat,
+					hint: "先给它磨磨牙",
+					says: [
+						["nan", "木头，高纤维！"],
+						["shayu", "嘎嘣脆！还有吗？"],
+					],
+				},
+				hongshu: {
+					look: "roasted-sweet-potato",
+					plays: eat,
+					hint: "来点甜的，后劲很大",
+					says: [
+						["nan", "海边烤红薯！"],
+						["shayu", "噗噜噜噜——我变成汽艇了！"],
+					],
+				},
+				dianchi: {
+					look: "battery",
+					plays: shake({ face: "dazed" }),
+					lands: { at: [307, -65], size: 130, on: "shayu", part: "body", look: "high-voltage" },
+					hint: "它说没力气",
+					says: [
+						["nan", "补充能量！"],
+						["shayu", "滋滋！我会发光了！"],
+					],
+				},
+				toothbrush: {
+					look: "toothbrush",
+					plays: adore(),
+					lands: { at: [-44, -127], size: 140, turned: 30, on: "shayu", part: "body" },
+					hint: "塞牙了吧？三百颗呢",
+					says: [
+						["nan", "先刷牙，三百颗，慢慢刷。"],
+						["shayu", "左边第一百二十颗，有点松。"],
+					],
+				},
+				candle: {
+					look: "candle",
+					plays: adore(),
+					lands: { at: [80, 76], size: 120, on: "shayu", part: "body" },
+					hint: "点一根，给它过个生日",
+					says: [
+						["nan", "今天几号？生日快乐！"],
+						["shayu", "从来……没人给我过生日！"],
+					],
+				},
+				shitou: {
+					look: "rock",
+					plays: sulk(),
+					hint: "吃点顶饱的",
+					says: [
+						["nan", "法式面包，放久了点。"],
+						["shayu", "沉……我怎么浮不起来了？"],
+					],
+				},
+				bocai: {
+					look: "broccoli",
+					plays: eat({ face: "crying" }),
+					hint: "妈妈说，要多吃绿的",
+					says: [
+						["nan", "吃蔬菜，长高高！"],
+						["shayu", "我妈也这么说……呜。"],
+					],
+				},
+				shouji: {
+					look: "mobile-phone",
+					plays: shock({ face: "laughing" }),
+					lands: { at: [-118, -118], size: 74 },
+					hint: "看点视频，就忘了饿",
+					says: [
+						["nan", "看个搞笑视频！"],
+						["shayu", "哈哈哈！……没电了，嗝。"],
+					],
+				},
+				stormCloud: {
+					look: "cloud-with-lightning",
+					plays: shock,
+					lands: { at: [242, 262], size: 180, on: "shayu", part: "body" },
+					hint: "天上飘过来一朵",
+					says: [
+						["nan", "棉花糖！"],
+						["shayu", "它咬我！轰隆隆！"],
+					],
+				},
+				cake: {
+					look: "birthday-cake",
+					plays: eat,
+					lands: { at: [-110, -128], size: 90, look: "shortcake" },
+					hint: "有蜡烛了，还差什么？",
+					says: [
+						["nan", "蛋糕全给你！"],
+						["shayu", "给你留了一块。我们是朋友了！"],
+					],
+				},
+			},
+			voices: { nan: "boy", shayu: "monster" },
+			lines: {
+				1: ["shayu", "减肥第三天……算了。你好呀，午饭！"],
+				2: ["nan", "等等！我包里有别的！"],
+				23: ["shayu", "饱了。走，我送你回家！"],
+				24: effect("ding", "4298_ding"),
+				25: effect("electric", "4298_battery"),
+				26: effect("thunder", "4298_cloud"),
+				27: effect("fart", "4298_boat"),
+				28: effect("splash", "4298_rock"),
+				29: effect("brush", "4298_brush"),
+				31: ["nan", "我不饿！饿的是它！"],
+				30: ["nan", "好啊！……你家有多少亲戚？"],
+			},
+		}),
+	};
+});

@@ -25,298 +25,305 @@ import { animal, person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
 type Eater = readonly [name: string, head: HeadName, look: Look, x: number, y: number, size: number];
-/** The grown-ups sit behind the table, the young ones before it. */
-const BEHIND: readonly Eater[] = [
-	["yeye", "old-man", { clothes: "tunic", top: "red" }, -306, -56, 0.86],
-	["nainai", "old-woman", { clothes: "tunic", top: "purple" }, -164, 22, 0.82],
-	["baba", "man", { clothes: "shirt", top: "blue" }, 162, 10, 0.82],
-	["mama", "woman", { clothes: "apron", top: "pink" }, 4, -56, 0.98],
-	["waimai", "man", { clothes: "tshirt", top: "gold", hat: icon("billed-cap", 190) }, 306, -40, 0.84],
-];
-const BEFORE: readonly Eater[] = [
-	["erzi", "boy", { clothes: "tshirt", top: "green", build: "small" }, -268, -300, 0.98],
-	["nv", "woman-red-hair", { clothes: "frock", top: "sky" }, 296, -296, 0.92],
-];
 
-/** There is always more. */
-const MORE: readonly IconName[] = [
-	"spaghetti",
-	"pot-of-food",
-	"crab",
-	"curry-rice",
-	"oyster",
-	"shortcake",
-	"pancakes",
-	"sushi",
-	"cooked-rice",
-	"bento-box",
-	"watermelon",
-	"moon-cake",
-	"fish-cake-with-swirl",
-	"lobster",
-	"dumpling",
-	"cupcake",
-	"poultry-leg",
-	"fried-shrimp",
-	"custard",
-	"steaming-bowl",
-];
+export default level(Level4301, () => {
+	/** The grown-ups sit behind the table, the young ones before it. */
+	const BEHIND: readonly Eater[] = [
+		["yeye", "old-man", { clothes: "tunic", top: "red" }, -306, -56, 0.86],
+		["nainai", "old-woman", { clothes: "tunic", top: "purple" }, -164, 22, 0.82],
+		["baba", "man", { clothes: "shirt", top: "blue" }, 162, 10, 0.82],
+		["mama", "woman", { clothes: "apron", top: "pink" }, 4, -56, 0.98],
+		["waimai", "man", { clothes: "tshirt", top: "gold", hat: icon("billed-cap", 190) }, 306, -40, 0.84],
+	];
+	const BEFORE: readonly Eater[] = [
+		["erzi", "boy", { clothes: "tshirt", top: "green", build: "small" }, -268, -300, 0.98],
+		["nv", "woman-red-hair", { clothes: "frock", top: "sky" }, 296, -296, 0.92],
+	];
 
-/** Nobody has eaten since yesterday, and each waits in a way of his own. */
-const WAITS: Readonly<Record<string, Motion>> = {
-	yeye: posing({ lean: 2, head: -4, handL: [30, 70], handR: [72, 42] }, { watches: "right", mouth: "grin" }),
-	nainai: posing({ lean: 6, head: 2, handR: [14, 96], handL: [8, 62] }, { face: "happy" }),
-	baba: posing(
-		{ head: 4, handL: [92, 128], handR: [92, 128] },
-		{ watches: "left", mouth: "grin", thing: icon("chopsticks", 110) },
-	),
-	mama: posing(
-		{ head: 4, handL: [112, 84], handR: [112, 84] },
-		{ watches: "left", talks: true, carries: true },
-	),
-	waimai: posing(
-		{ lean: 10, head: 4, handL: [20, 150], handR: [16, 140] },
-		{ face: "startled", watches: "down left" },
-	),
-	erzi: posing(
-		{ lean: -8, head: -6, handL: [72, 42], handR: [128, 170] },
-		{ watches: "up right", mouth: "grin", thing: icon("chopsticks", 130) },
-	),
-	nv: posing({ lean: -4, head: 8, ...FOLDED_ARMS }, { face: "sly", watches: "left" }),
-};
+	/** There is always more. */
+	const MORE: readonly IconName[] = [
+		"spaghetti",
+		"pot-of-food",
+		"crab",
+		"curry-rice",
+		"oyster",
+		"shortcake",
+		"pancakes",
+		"sushi",
+		"cooked-rice",
+		"bento-box",
+		"watermelon",
+		"moon-cake",
+		"fish-cake-with-swirl",
+		"lobster",
+		"dumpling",
+		"cupcake",
+		"poultry-leg",
+		"fried-shrimp",
+		"custard",
+		"steaming-bowl",
+	];
 
-/** He has no room beside him: his arm goes up. */
-const waves = posing({ handL: [30, 90], handR: [48, 222], lean: 3, head: -4 }, { face: "laughing" });
+	/** Nobody has eaten since yesterday, and each waits in a way of his own. */
+	const WAITS: Readonly<Record<string, Motion>> = {
+		yeye: posing(
+			{ lean: 2, head: -4, handL: [30, 70], handR: [72, 42] },
+			{ watches: "right", mouth: "grin" },
+		),
+		nainai: posing({ lean: 6, head: 2, handR: [14, 96], handL: [8, 62] }, { face: "happy" }),
+		baba: posing(
+			{ head: 4, handL: [92, 128], handR: [92, 128] },
+			{ watches: "left", mouth: "grin", thing: icon("chopsticks", 110) },
+		),
+		mama: posing(
+			{ head: 4, handL: [112, 84], handR: [112, 84] },
+			{ watches: "left", talks: true, carries: true },
+		),
+		waimai: posing(
+			{ lean: 10, head: 4, handL: [20, 150], handR: [16, 140] },
+			{ face: "startled", watches: "down left" },
+		),
+		erzi: posing(
+			{ lean: -8, head: -6, handL: [72, 42], handR: [128, 170] },
+			{ watches: "up right", mouth: "grin", thing: icon("chopsticks", 130) },
+		),
+		nv: posing({ lean: -4, head: 8, ...FOLDED_ARMS }, { face: "sly", watches: "left" }),
+	};
 
-const sit = (acts: Acts, eaters: readonly Eater[]) =>
-	eaters.map(([name, head, look, x, y, size]) =>
-		person(
-			name,
-			head,
-			look,
-			{
-				...acts(name),
-				idle: WAITS[name] ?? breathe(),
-				bursts: name === "waimai" ? waves : shock(),
-			},
-			name === "erzi" ? { shouji: { holds: icon("mobile-phone", 110), holdsIn: "left" } } : {},
-		)
-			.at(x, y)
-			.scaled(size),
+	/** He has no room beside him: his arm goes up. */
+	const waves = posing({ handL: [30, 90], handR: [48, 222], lean: 3, head: -4 }, { face: "laughing" });
+
+	const sit = (acts: Acts, eaters: readonly Eater[]) =>
+		eaters.map(([name, head, look, x, y, size]) =>
+			person(
+				name,
+				head,
+				look,
+				{
+					...acts(name),
+					idle: WAITS[name] ?? breathe(),
+					bursts: name === "waimai" ? waves : shock(),
+				},
+				name === "erzi" ? { shouji: { holds: icon("mobile-phone", 110), holdsIn: "left" } } : {},
+			)
+				.at(x, y)
+				.scaled(size),
+		);
+
+	const BOWL = picture(
+		"bowl and chopsticks",
+		84,
+		46,
+		() =>
+			line("M46 16L82 2M48 18L84 8", "#8a5427", 4) +
+			shape("M4 14H66Q64 42 44 43H26Q6 42 4 14z", "#ffffff") +
+			line("M9 24H61", "#4f8fd0", 4),
 	);
 
-const BOWL = picture(
-	"bowl and chopsticks",
-	84,
-	46,
-	() =>
-		line("M46 16L82 2M48 18L84 8", "#8a5427", 4) +
-		shape("M4 14H66Q64 42 44 43H26Q6 42 4 14z", "#ffffff") +
-		line("M9 24H61", "#4f8fd0", 4),
-);
+	/** It has been boiling since noon. */
+	const HOTPOT = picture(
+		"hotpot",
+		190,
+		190,
+		() =>
+			faint(
+				0.55,
+				line("M62 74Q42 52 62 34T58 4M96 62Q76 42 96 24T94 2M130 74Q112 52 130 34T128 8", "#ffffff", 11),
+			) +
+			shape("M10 112H180Q176 172 134 176H56Q14 172 10 112z", "#c98a2c") +
+			shape("M10 112H180Q180 124 177 134H13Q10 124 10 112z", "#f0b84a") +
+			oval(95, 110, 86, 20, "#f0b84a") +
+			oval(95, 110, 74, 14, "#d8402f") +
+			[48, 72, 120, 144]
+				.map((x, i) => oval(x, 106 + (i % 2) * 7, 11, 6, i % 2 ? "#ffe9c0" : "#7fb84a"))
+				.join("") +
+			shape("M78 108L84 70H106L112 108Q95 116 78 108z", "#c98a2c") +
+			oval(95, 70, 11, 5, "#6e2c14") +
+			shape("M60 174H130L138 188H52z", "#a86a1c"),
+	);
+	/** All warmth comes from the pot. */
+	const GLOW = softLight("glow of the pot", 900, 620, "#ffbf6a", 0.8);
+	/** Where the god of wealth lives. */
+	const NICHE = picture(
+		"picture of the god of wealth",
+		170,
+		230,
+		() =>
+			box(0, 0, 170, 230, "#8a2a20", 10) + box(10, 10, 150, 210, "#f7c548", 6) + disc(85, 90, 66, "#ffe3a8"),
+	);
 
-/** It has been boiling since noon. */
-const HOTPOT = picture(
-	"hotpot",
-	190,
-	190,
-	() =>
-		faint(
-			0.55,
-			line("M62 74Q42 52 62 34T58 4M96 62Q76 42 96 24T94 2M130 74Q112 52 130 34T128 8", "#ffffff", 11),
-		) +
-		shape("M10 112H180Q176 172 134 176H56Q14 172 10 112z", "#c98a2c") +
-		shape("M10 112H180Q180 124 177 134H13Q10 124 10 112z", "#f0b84a") +
-		oval(95, 110, 86, 20, "#f0b84a") +
-		oval(95, 110, 74, 14, "#d8402f") +
-		[48, 72, 120, 144]
-			.map((x, i) => oval(x, 106 + (i % 2) * 7, 11, 6, i % 2 ? "#ffe9c0" : "#7fb84a"))
-			.join("") +
-		shape("M78 108L84 70H106L112 108Q95 116 78 108z", "#c98a2c") +
-		oval(95, 70, 11, 5, "#6e2c14") +
-		shape("M60 174H130L138 188H52z", "#a86a1c"),
-);
-/** All warmth comes from the pot. */
-const GLOW = softLight("glow of the pot", 900, 620, "#ffbf6a", 0.8);
-/** Where the god of wealth lives. */
-const NICHE = picture(
-	"picture of the god of wealth",
-	170,
-	230,
-	() =>
-		box(0, 0, 170, 230, "#8a2a20", 10) + box(10, 10, 150, 210, "#f7c548", 6) + disc(85, 90, 66, "#ffe3a8"),
-);
-export default level(Level4301, () => ({
-	row: {
-		configId: 4301,
-		levelName: "年夜饭",
-		title: "十二道菜，十二张嘴！每人只吃一样",
-		time: 120,
-		tipType: "E",
-	},
-	card: { at: [20, 150], width: 740 },
-	...itemScene(Level4301, {
-		place: diningRoom({ only: [], time: "dusk", freeCorners: true, wall: "#9fc4b4" }),
-		things: (acts) => [
-			thing("", NICHE).at(-256, 440),
-			person(
-				"caishen",
-				"man-beard",
-				{ clothes: "robe", top: "red", trim: "gold", hat: officialHat, shadow: false },
-				{ ...acts("caishen"), idle: breathe() },
-			)
-				.at(-256, 348)
-				.scaled(0.38),
-			thing("", icon("red-paper-lantern", 150)).at(300, 420),
-			thing("", GLOW).at(40, 120),
-			sit(acts, BEHIND),
-			thing("", table({ width: 780, height: 180, cloth: "#f0464d" })).at(0, -40),
-			[-176, 226].map((x) => thing("", BOWL).at(x, 62)),
-			thing("", HOTPOT).at(0, 116).scaled(1.3),
-			thing("hongbao", icon("red-envelope", 84)).at(156, 52),
-			sit(acts, BEFORE),
-			animal("gou", "dog-face", { size: 170 }, { ...acts("gou"), idle: adore() }).at(-118, -280),
-			animal("mao", "cat-face", { size: 120 }, { ...acts("mao"), idle: sulk() }).at(-14, -290),
-			animal("yang", "ewe", { size: 190 }, { ...acts("yang"), idle: breathe() }).at(98, -270),
-			animal("laoshu", "mouse-face", { size: 92, shadow: false }, { ...acts("laoshu"), idle: sneak() }).at(
-				119,
-				-136,
-			),
-			// It stands before the youngest and the animals.
-			group(
-				"more",
-				thing("", table({ width: 800, height: 190, cloth: "#ffb13d" })).at(0, -440),
-				MORE.map((dish, i) =>
-					thing("", icon(dish, 112)).at(-336 + (i % 10) * 72 + (i < 10 ? 0 : 26), i < 10 ? -300 : -366),
+	return {
+		row: {
+			configId: 4301,
+			levelName: "年夜饭",
+			title: "十二道菜，十二张嘴！每人只吃一样",
+			time: 120,
+			tipType: "E",
+		},
+		card: { at: [20, 150], width: 740 },
+		...itemScene(Level4301, {
+			place: diningRoom({ only: [], time: "dusk", freeCorners: true, wall: "#9fc4b4" }),
+			things: (acts) => [
+				thing("", NICHE).at(-256, 440),
+				person(
+					"caishen",
+					"man-beard",
+					{ clothes: "robe", top: "red", trim: "gold", hat: officialHat, shadow: false },
+					{ ...acts("caishen"), idle: breathe() },
+				)
+					.at(-256, 348)
+					.scaled(0.38),
+				thing("", icon("red-paper-lantern", 150)).at(300, 420),
+				thing("", GLOW).at(40, 120),
+				sit(acts, BEHIND),
+				thing("", table({ width: 780, height: 180, cloth: "#f0464d" })).at(0, -40),
+				[-176, 226].map((x) => thing("", BOWL).at(x, 62)),
+				thing("", HOTPOT).at(0, 116).scaled(1.3),
+				thing("hongbao", icon("red-envelope", 84)).at(156, 52),
+				sit(acts, BEFORE),
+				animal("gou", "dog-face", { size: 170 }, { ...acts("gou"), idle: adore() }).at(-118, -280),
+				animal("mao", "cat-face", { size: 120 }, { ...acts("mao"), idle: sulk() }).at(-14, -290),
+				animal("yang", "ewe", { size: 190 }, { ...acts("yang"), idle: breathe() }).at(98, -270),
+				animal("laoshu", "mouse-face", { size: 92, shadow: false }, { ...acts("laoshu"), idle: sneak() }).at(
+					119,
+					-136,
 				),
-			).hidden(),
-		],
-		tray: { columns: 6 },
-		speaker: "",
-		items: {
-			1: {
-				look: "fish",
-				onto: "mama",
-				plays: eat({ thing: icon("fish", 84) }),
-				hint: "谁总说自己爱吃鱼头？",
-				says: [["mama", "我爱吃鱼头。……其实我爱吃鱼肚子！"]],
+				// It stands before the youngest and the animals.
+				group(
+					"more",
+					thing("", table({ width: 800, height: 190, cloth: "#ffb13d" })).at(0, -440),
+					MORE.map((dish, i) =>
+						thing("", icon(dish, 112)).at(-336 + (i % 10) * 72 + (i < 10 ? 0 : 26), i < 10 ? -300 : -366),
+					),
+				).hidden(),
+			],
+			tray: { columns: 6 },
+			speaker: "",
+			items: {
+				1: {
+					look: "fish",
+					onto: "mama",
+					plays: eat({ thing: icon("fish", 84) }),
+					hint: "谁总说自己爱吃鱼头？",
+					says: [["mama", "我爱吃鱼头。……其实我爱吃鱼肚子！"]],
+				},
+				2: {
+					look: "peanuts",
+					onto: "baba",
+					plays: eat({ thing: icon("peanuts", 84) }),
+					hint: "爸爸一粒能吃十分钟",
+					says: [["baba", "花生米！一粒，一口，一个故事。"]],
+				},
+				3: {
+					look: "dumpling",
+					onto: "nainai",
+					plays: eat({ thing: icon("dumpling", 90) }),
+					hint: "奶奶包的，奶奶知道硬币在哪儿",
+					says: [["nainai", "硬币在这只里！……哎哟，我的牙。"]],
+				},
+				4: {
+					look: "custard",
+					onto: "yeye",
+					plays: eat,
+					hint: "爷爷没带假牙",
+					says: [["yeye", "蒸蛋好，用鼻子都能吃。"]],
+				},
+				5: {
+					look: "poultry-leg",
+					onto: "erzi",
+					plays: eat,
+					hint: "长个子的人要吃腿",
+					says: [["erzi", "鸡腿是我的！另一只……也是我的！"]],
+				},
+				6: {
+					look: "bone",
+					onto: "gou",
+					plays: eat({ thing: icon("bone", 62) }),
+					hint: "汪！",
+					says: [["gou", "汪！（翻译：肉呢？）"]],
+				},
+				7: {
+					look: "fried-shrimp",
+					onto: "mao",
+					plays: eat({ thing: icon("fried-shrimp", 62) }),
+					hint: "海里的，它等了一年",
+					says: [["mao", "喵。（翻译：放下，退下。）"]],
+				},
+				8: {
+					look: "green-salad",
+					onto: "nv",
+					plays: eat,
+					hint: "姐姐天天说“明天减肥”",
+					says: [["nv", "我只吃沙拉！……火锅里涮一下的沙拉。"]],
+				},
+				9: {
+					look: "lobster",
+					onto: "caishen",
+					lands: { at: [-256, 386], size: 76 },
+					hint: "墙上那位也等了一年，要最威风的",
+					says: [["caishen", "好威风！来，本神也有表示。"]],
+				},
+				10: {
+					look: "cheese-wedge",
+					onto: "laoshu",
+					plays: eat({ thing: icon("cheese-wedge", 62) }),
+					hint: "最小的客人，也过年",
+					says: [["laoshu", "吱！（翻译：明年我带全家来。）"]],
+				},
+				11: {
+					look: "leafy-green",
+					onto: "yang",
+					plays: eat({ thing: null }),
+					lands: { at: [59, -176], size: 54, on: "yang" },
+					hint: "它不吃肉，也希望你不吃",
+					says: [["yang", "咩——（翻译：幸好你们点的是鱼。）"]],
+				},
+				12: {
+					look: "steaming-bowl",
+					onto: "waimai",
+					plays: eat,
+					hint: "给大家送饭的人，自己还饿着",
+					says: [["waimai", "给我的？！……谢谢！新年快乐！"]],
+				},
+				hongbao: {
+					by: "tap",
+					plays: shock(),
+					says: [["erzi", "红包里是手机！都别动筷子，它先吃！"]],
+				},
+				...Object.fromEntries(EATERS.map((eater) => [`asks ${eater}`, { by: "tap", onto: eater }])),
 			},
-			2: {
-				look: "peanuts",
-				onto: "baba",
-				plays: eat({ thing: icon("peanuts", 84) }),
-				hint: "爸爸一粒能吃十分钟",
-				says: [["baba", "花生米！一粒，一口，一个故事。"]],
+			voices: {
+				mama: "woman",
+				baba: "man",
+				nainai: "oldWoman",
+				yeye: "oldMan",
+				erzi: "boy",
+				nv: "woman",
+				gou: "animal",
+				mao: "animal",
+				laoshu: "animal",
+				yang: "animal",
+				waimai: "man",
+				caishen: "oldMan",
 			},
-			3: {
-				look: "dumpling",
-				onto: "nainai",
-				plays: eat({ thing: icon("dumpling", 90) }),
-				hint: "奶奶包的，奶奶知道硬币在哪儿",
-				says: [["nainai", "硬币在这只里！……哎哟，我的牙。"]],
+			lines: {
+				21: ["mama", "鱼肉给孩子。我嘛，只啃头……"],
+				22: ["baba", "下酒的呢？一粒一粒的那种。"],
+				23: ["nainai", "我包的那个呢？里面有硬币！"],
+				24: ["yeye", "假牙在杯子里。来点不用咬的。"],
+				25: ["erzi", "我要长个子！有没有大腿？"],
+				26: ["gou", "汪！（翻译：要硬的，能埋的。）"],
+				27: ["mao", "喵。（翻译：海里的，炸脆，留尾巴。）"],
+				28: ["nv", "我减肥！要绿的，用碗装。"],
+				29: ["caishen", "供桌上要大红的，越威风越好。"],
+				30: ["laoshu", "吱。（翻译：黄的，带洞的。）"],
+				31: ["yang", "咩——（翻译：生的，不要碗。）"],
+				32: ["waimai", "不用不用……有口热汤就行。"],
+				33: ["nainai", "人家吃着呢，别催！"],
+				1: ["mama", "开饭啦！谁吃什么，别拿错！"],
+				14: ["nainai", "都吃饱了？"],
+				15: ["nainai", "好！那把剩下的二十道也端上来！"],
 			},
-			4: {
-				look: "custard",
-				onto: "yeye",
-				plays: eat,
-				hint: "爷爷没带假牙",
-				says: [["yeye", "蒸蛋好，用鼻子都能吃。"]],
-			},
-			5: {
-				look: "poultry-leg",
-				onto: "erzi",
-				plays: eat,
-				hint: "长个子的人要吃腿",
-				says: [["erzi", "鸡腿是我的！另一只……也是我的！"]],
-			},
-			6: {
-				look: "bone",
-				onto: "gou",
-				plays: eat({ thing: icon("bone", 62) }),
-				hint: "汪！",
-				says: [["gou", "汪！（翻译：肉呢？）"]],
-			},
-			7: {
-				look: "fried-shrimp",
-				onto: "mao",
-				plays: eat({ thing: icon("fried-shrimp", 62) }),
-				hint: "海里的，它等了一年",
-				says: [["mao", "喵。（翻译：放下，退下。）"]],
-			},
-			8: {
-				look: "green-salad",
-				onto: "nv",
-				plays: eat,
-				hint: "姐姐天天说“明天减肥”",
-				says: [["nv", "我只吃沙拉！……火锅里涮一下的沙拉。"]],
-			},
-			9: {
-				look: "lobster",
-				onto: "caishen",
-				lands: { at: [-256, 386], size: 76 },
-				hint: "墙上那位也等了一年，要最威风的",
-				says: [["caishen", "好威风！来，本神也有表示。"]],
-			},
-			10: {
-				look: "cheese-wedge",
-				onto: "laoshu",
-				plays: eat({ thing: icon("cheese-wedge", 62) }),
-				hint: "最小的客人，也过年",
-				says: [["laoshu", "吱！（翻译：明年我带全家来。）"]],
-			},
-			11: {
-				look: "leafy-green",
-				onto: "yang",
-				plays: eat({ thing: null }),
-				lands: { at: [59, -176], size: 54, on: "yang" },
-				hint: "它不吃肉，也希望你不吃",
-				says: [["yang", "咩——（翻译：幸好你们点的是鱼。）"]],
-			},
-			12: {
-				look: "steaming-bowl",
-				onto: "waimai",
-				plays: eat,
-				hint: "给大家送饭的人，自己还饿着",
-				says: [["waimai", "给我的？！……谢谢！新年快乐！"]],
-			},
-			hongbao: {
-				by: "tap",
-				plays: shock(),
-				says: [["erzi", "红包里是手机！都别动筷子，它先吃！"]],
-			},
-			...Object.fromEntries(EATERS.map((eater) => [`asks ${eater}`, { by: "tap", onto: eater }])),
-		},
-		voices: {
-			mama: "woman",
-			baba: "man",
-			nainai: "oldWoman",
-			yeye: "oldMan",
-			erzi: "boy",
-			nv: "woman",
-			gou: "animal",
-			mao: "animal",
-			laoshu: "animal",
-			yang: "animal",
-			waimai: "man",
-			caishen: "oldMan",
-		},
-		lines: {
-			21: ["mama", "鱼肉给孩子。我嘛，只啃头……"],
-			22: ["baba", "下酒的呢？一粒一粒的那种。"],
-			23: ["nainai", "我包的那个呢？里面有硬币！"],
-			24: ["yeye", "假牙在杯子里。来点不用咬的。"],
-			25: ["erzi", "我要长个子！有没有大腿？"],
-			26: ["gou", "汪！（翻译：要硬的，能埋的。）"],
-			27: ["mao", "喵。（翻译：海里的，炸脆，留尾巴。）"],
-			28: ["nv", "我减肥！要绿的，用碗装。"],
-			29: ["caishen", "供桌上要大红的，越威风越好。"],
-			30: ["laoshu", "吱。（翻译：黄的，带洞的。）"],
-			31: ["yang", "咩——（翻译：生的，不要碗。）"],
-			32: ["waimai", "不用不用……有口热汤就行。"],
-			33: ["nainai", "人家吃着呢，别催！"],
-			1: ["mama", "开饭啦！谁吃什么，别拿错！"],
-			14: ["nainai", "都吃饱了？"],
-			15: ["nainai", "好！那把剩下的二十道也端上来！"],
-		},
-	}),
-}));
+		}),
+	};
+});

@@ -26,194 +26,199 @@ import { later, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** A drum on a stick, with two beads that beat it when it is twirled. */
-const rattle = picture(
-	"rattle drum",
-	90,
-	110,
-	() =>
-		line("M45 60V108", "#8a5a35", 9) +
-		line("M20 42L5 62M70 42L85 62", "#8a5a35", 4) +
-		disc(6, 64, 6, "#ffcf4a") +
-		disc(84, 64, 6, "#ffcf4a") +
-		disc(45, 36, 34, "#d8402f") +
-		disc(45, 36, 25, "#fff0cf") +
-		disc(45, 36, 8, "#d8402f"),
-);
-
-const spectacles = pulledDown(icon("glasses", 130), 40);
-/** A toy with a key in its side. */
-const tinRooster = picture(
-	"tin rooster",
-	110,
-	110,
-	() =>
-		hang(icon("rooster", 104), 55, 46) +
-		line("M34 92H76", "#8a93a3", 8) +
-		disc(56, 64, 7, "#7d8797") +
-		line("M56 64V74", "#7d8797", 6) +
-		disc(47, 82, 8, "#ffcf4a") +
-		disc(65, 82, 8, "#ffcf4a") +
-		disc(47, 82, 3, "#8a5a1c") +
-		disc(65, 82, 3, "#8a5a1c"),
-);
-/** What he has put aside, in a knotted handkerchief on a nail. */
-const savings = picture(
-	"secret savings",
-	110,
-	110,
-	() =>
-		disc(55, 9, 6, "#6a7a8d") +
-		[-24, -6, 12]
-			.map((turn) => at(55, 66, box(-17, -50, 34, 54, "#e8424b", 4) + disc(0, -30, 9, "#ffc2b8"), 1, turn))
-			.join("") +
-		shape("M12 58Q55 78 98 58Q108 104 55 106Q2 104 12 58z", "#6aa6d8") +
-		line("M26 70L36 100M55 74V104M84 70L74 100M16 86H94", "#d6eafa", 4) +
-		line("M55 12L20 60M55 12L90 60", "#6aa6d8", 7),
-);
-
-/** A face sewn onto a stuffed body, as grandmothers make them. */
-const clothToy = (face: IconName, color: string) =>
-	picture(
-		`cloth toy ${face} ${color}`,
-		100,
-		130,
+export default level(Level5001, () => {
+	/** A drum on a stick, with two beads that beat it when it is twirled. */
+	const rattle = picture(
+		"rattle drum",
+		90,
+		110,
 		() =>
-			line("M50 0V20", "#a07a50", 4) +
-			line("M26 96L12 116M74 96L88 116M36 112V126M64 112V126", color, 15) +
-			oval(50, 98, 32, 24, color) +
-			line("M30 104h6M42 108h6M54 108h6M66 104h6", "#fff3d8", 3) +
-			disc(50, 94, 5, "#fff3d8") +
-			hang(icon(face, 88), 50, 50),
+			line("M45 60V108", "#8a5a35", 9) +
+			line("M20 42L5 62M70 42L85 62", "#8a5a35", 4) +
+			disc(6, 64, 6, "#ffcf4a") +
+			disc(84, 64, 6, "#ffcf4a") +
+			disc(45, 36, 34, "#d8402f") +
+			disc(45, 36, 25, "#fff0cf") +
+			disc(45, 36, 8, "#d8402f"),
 	);
-/** They are on her head. */
-const seeks = posing(
-	{ lean: 5, head: 6, handL: [104, 122], handR: [76, 34] },
-	{ face: "worried", watches: "down left" },
-);
-const naps = keeping(sleep(), { lean: 0, head: 3, handL: [22, 70], handR: [26, 60] });
-/** He has seen it, and won't tell. */
-const jeers: Motion = {
-	...posing({ lean: 6, head: 5, handL: [96, 232], handR: [103, 20] }, { face: "laughing" }),
-	carries: true,
-};
 
-const couple = (name: string, head: HeadName, look: Look, motions: Motions) =>
-	person(name, head, { clothes: "robe", ...look }, { ...motions, cheers: cheer() }).scaled(0.94);
+	const spectacles = pulledDown(icon("glasses", 130), 40);
+	/** A toy with a key in its side. */
+	const tinRooster = picture(
+		"tin rooster",
+		110,
+		110,
+		() =>
+			hang(icon("rooster", 104), 55, 46) +
+			line("M34 92H76", "#8a93a3", 8) +
+			disc(56, 64, 7, "#7d8797") +
+			line("M56 64V74", "#7d8797", 6) +
+			disc(47, 82, 8, "#ffcf4a") +
+			disc(65, 82, 8, "#ffcf4a") +
+			disc(47, 82, 3, "#8a5a1c") +
+			disc(65, 82, 3, "#8a5a1c"),
+	);
+	/** What he has put aside, in a knotted handkerchief on a nail. */
+	const savings = picture(
+		"secret savings",
+		110,
+		110,
+		() =>
+			disc(55, 9, 6, "#6a7a8d") +
+			[-24, -6, 12]
+				.map((turn) => at(55, 66, box(-17, -50, 34, 54, "#e8424b", 4) + disc(0, -30, 9, "#ffc2b8"), 1, turn))
+				.join("") +
+			shape("M12 58Q55 78 98 58Q108 104 55 106Q2 104 12 58z", "#6aa6d8") +
+			line("M26 70L36 100M55 74V104M84 70L74 100M16 86H94", "#d6eafa", 4) +
+			line("M55 12L20 60M55 12L90 60", "#6aa6d8", 7),
+	);
 
-export default level(Level5001, () => ({
-	row: {
-		configId: 5001,
-		levelName: "老屋寻宝",
-		title: "外婆的老屋里有宝贝\n找齐12样老物件",
-		time: 120,
-		tipType: "E",
-		lists: ["八十年代"],
-	},
-	card: { at: [-10, 180], width: 580 },
-	clips: [effect("tear", "5001_2"), effect("door", "5001_1")],
-	...collectScene({
-		place: oldRoom({ only: [], wall: "#b9d0c4" }),
-		icons: "props/f",
-		afterwards: {
-			who: [
-				person("grandfather", "old-man", { clothes: "robe", top: "orange" }, { idle: shock() })
-					.at(-225, -250)
-					.scaled(1.18),
-				person(
-					"grandmother",
-					"old-woman",
-					{ clothes: "robe", top: "purple", hat: spectacles },
-					{ idle: cheer({ thing: savings }) },
-				)
-					.at(20, -250)
-					.scaled(1.2),
-				person(
-					"grandson",
-					"boy",
-					{ build: "small", top: "yellow", holds: rattle, features: false },
-					{ idle: laugh({ thing: rattle }) },
-				)
-					.at(250, -280)
-					.scaled(1.2),
-				thing("", table({ width: 690, height: 190 })).at(0, -400),
-				(["teapot", "abacus", "old-key", "kite", "tiger-face", "folding-hand-fan"] as const).map((one, i) =>
-					thing("", icon(one, 96)).at(-282 + i * 92, -265),
-				),
-				thing("", tinRooster).at(278, -262),
-			].flat(),
-			lastWord: ["grandmother", "宝贝都归你，\n私房钱归我！", "oldWoman"],
+	/** A face sewn onto a stuffed body, as grandmothers make them. */
+	const clothToy = (face: IconName, color: string) =>
+		picture(
+			`cloth toy ${face} ${color}`,
+			100,
+			130,
+			() =>
+				line("M50 0V20", "#a07a50", 4) +
+				line("M26 96L12 116M74 96L88 116M36 112V126M64 112V126", color, 15) +
+				oval(50, 98, 32, 24, color) +
+				line("M30 104h6M42 108h6M54 108h6M66 104h6", "#fff3d8", 3) +
+				disc(50, 94, 5, "#fff3d8") +
+				hang(icon(face, 88), 50, 50),
+		);
+	/** They are on her head. */
+	const seeks = posing(
+		{ lean: 5, head: 6, handL: [104, 122], handR: [76, 34] },
+		{ face: "worried", watches: "down left" },
+	);
+	const naps = keeping(sleep(), { lean: 0, head: 3, handL: [22, 70], handR: [26, 60] });
+	/** He has seen it, and won't tell. */
+	const jeers: Motion = {
+		...posing({ lean: 6, head: 5, handL: [96, 232], handR: [103, 20] }, { face: "laughing" }),
+		carries: true,
+	};
+
+	const couple = (name: string, head: HeadName, look: Look, motions: Motions) =>
+		person(name, head, { clothes: "robe", ...look }, { ...motions, cheers: cheer() }).scaled(0.94);
+
+	return {
+		row: {
+			configId: 5001,
+			levelName: "老屋寻宝",
+			title: "外婆的老屋里有宝贝\n找齐12样老物件",
+			time: 120,
+			tipType: "E",
+			lists: ["八十年代"],
 		},
-		rows: [1, 2, 3, 4, 5, 6, 7, 8, 11, 9, 12, 10],
-		things: [
-			// One cupboard holds what the two have kept.
-			stocked(
-				-196,
-				176,
-				330,
-				72,
-				[
-					put("bird", 0, 0),
-					wanted(6, "茶壶", "有只“小鸟”，肚子里全是茶", "teapot"),
-					wanted(8, "风筝", "它飞累了，在柜子上层歇着", "kite"),
-				],
-				[
-					put("amphora", 0, 0),
-					wanted(3, "算盘", "花瓶旁边，是外公的“老电脑”", "abacus"),
-					put("hot-pepper", 0, 0),
-					wanted(1, "老钥匙", "柜子里，辣椒旁边那位不辣", "old-key"),
-				],
-				[
-					put(clothToy("cat-face", "#7fa8d6"), 0, 0),
-					wanted(10, "布老虎", "有只小猫，额头上写着“王”", clothToy("tiger-face", "#e0523f")),
-					put(clothToy("cat-face", "#8fbf7a"), 0, 0),
-				],
-			),
-			wanted(7, "扇子", "花瓶里插着的，不是花", "folding-hand-fan", -318, 390, 64),
-			later(wanted(9, "私房钱", "把挂历往上掀", savings, 170, 396, 110)),
-			thing("rili", icon("tear-off-calendar", 160)).at(170, 400),
-			thing("door1", door({ width: 190, height: 320 })).at(274, 30),
-			thing("door2", door({ width: 190, height: 320, open: true }))
-				.at(274, 30)
-				.hidden(),
-			later(wanted(11, "铁皮公鸡", "门后那只公鸡，上了发条才叫", tinRooster, 322, -72, 96)),
-			inDepth(
-				carrying(
-					couple("grandmother", "old-woman", { top: "purple" }, { idle: seeks, caught: rage() })
-						.at(-8, -366)
-						.scaled(1.4),
-					{
-						head: wanted(4, "老花镜", "外婆到处找它，它在头顶上", "glasses", 0, -84, 150),
-					},
-				),
-				[
-					thing("armchair", sofa({ width: 250, height: 230, color: "#a85d4c" })).at(-282, -130),
-					couple("grandfather", "old-man", { top: "orange", pose: "sits" }, { idle: naps, caught: shock() })
-						.at(-282, -246)
-						.scaled(0.86),
-				],
-				carrying(
-					folk("boy", 250, -380, { top: "yellow", build: "small", features: false }, jeers).scaled(1.1),
-					{
-						right: wanted(12, "拨浪鼓", "小孙子手里有样东西，一转就响", rattle, 4, 10, 70),
-					},
-				),
-				[
-					thing("stool", crate({ style: "wood", width: 190, height: 80 })).at(-276, -372),
-					...row(
-						-372,
-						-180,
-						-340,
-						70,
-						"cookie",
-						wanted(2, "银元", "有块饼干，咬一口会崩牙", "coin"),
-						"cookie",
+		card: { at: [-10, 180], width: 580 },
+		clips: [effect("tear", "5001_2"), effect("door", "5001_1")],
+		...collectScene({
+			place: oldRoom({ only: [], wall: "#b9d0c4" }),
+			icons: "props/f",
+			afterwards: {
+				who: [
+					person("grandfather", "old-man", { clothes: "robe", top: "orange" }, { idle: shock() })
+						.at(-225, -250)
+						.scaled(1.18),
+					person(
+						"grandmother",
+						"old-woman",
+						{ clothes: "robe", top: "purple", hat: spectacles },
+						{ idle: cheer({ thing: savings }) },
+					)
+						.at(20, -250)
+						.scaled(1.2),
+					person(
+						"grandson",
+						"boy",
+						{ build: "small", top: "yellow", holds: rattle, features: false },
+						{ idle: laugh({ thing: rattle }) },
+					)
+						.at(250, -280)
+						.scaled(1.2),
+					thing("", table({ width: 690, height: 190 })).at(0, -400),
+					(["teapot", "abacus", "old-key", "kite", "tiger-face", "folding-hand-fan"] as const).map((one, i) =>
+						thing("", icon(one, 96)).at(-282 + i * 92, -265),
 					),
-				],
-				beast("cat", -110, -392, 110, cheer()),
-				[put("yarn", 80, -346, 92), wanted(5, "针线", "有个毛线球，会扎手", "sewing-needle", 100, -320, 74)],
-			),
-			nearest("amphora", "basket"),
-		],
-	}),
-}));
+					thing("", tinRooster).at(278, -262),
+				].flat(),
+				lastWord: ["grandmother", "宝贝都归你，\n私房钱归我！", "oldWoman"],
+			},
+			rows: [1, 2, 3, 4, 5, 6, 7, 8, 11, 9, 12, 10],
+			things: [
+				// One cupboard holds what the two have kept.
+				stocked(
+					-196,
+					176,
+					330,
+					72,
+					[
+						put("bird", 0, 0),
+						wanted(6, "茶壶", "有只“小鸟”，肚子里全是茶", "teapot"),
+						wanted(8, "风筝", "它飞累了，在柜子上层歇着", "kite"),
+					],
+					[
+						put("amphora", 0, 0),
+						wanted(3, "算盘", "花瓶旁边，是外公的“老电脑”", "abacus"),
+						put("hot-pepper", 0, 0),
+						wanted(1, "老钥匙", "柜子里，辣椒旁边那位不辣", "old-key"),
+					],
+					[
+						put(clothToy("cat-face", "#7fa8d6"), 0, 0),
+						wanted(10, "布老虎", "有只小猫，额头上写着“王”", clothToy("tiger-face", "#e0523f")),
+						put(clothToy("cat-face", "#8fbf7a"), 0, 0),
+					],
+				),
+				wanted(7, "扇子", "花瓶里插着的，不是花", "folding-hand-fan", -318, 390, 64),
+				later(wanted(9, "私房钱", "把挂历往上掀", savings, 170, 396, 110)),
+				thing("rili", icon("tear-off-calendar", 160)).at(170, 400),
+				thing("door1", door({ width: 190, height: 320 })).at(274, 30),
+				thing("door2", door({ width: 190, height: 320, open: true }))
+					.at(274, 30)
+					.hidden(),
+				later(wanted(11, "铁皮公鸡", "门后那只公鸡，上了发条才叫", tinRooster, 322, -72, 96)),
+				inDepth(
+					carrying(
+						couple("grandmother", "old-woman", { top: "purple" }, { idle: seeks, caught: rage() })
+							.at(-8, -366)
+							.scaled(1.4),
+						{
+							head: wanted(4, "老花镜", "外婆到处找它，它在头顶上", "glasses", 0, -84, 150),
+						},
+					),
+					[
+						thing("armchair", sofa({ width: 250, height: 230, color: "#a85d4c" })).at(-282, -130),
+						couple("grandfather", "old-man", { top: "orange", pose: "sits" }, { idle: naps, caught: shock() })
+							.at(-282, -246)
+							.scaled(0.86),
+					],
+					carrying(
+						folk("boy", 250, -380, { top: "yellow", build: "small", features: false }, jeers).scaled(1.1),
+						{
+							right: wanted(12, "拨浪鼓", "小孙子手里有样东西，一转就响", rattle, 4, 10, 70),
+						},
+					),
+					[
+						thing("stool", crate({ style: "wood", width: 190, height: 80 })).at(-276, -372),
+						...row(
+							-372,
+							-180,
+							-340,
+							70,
+							"cookie",
+							wanted(2, "银元", "有块饼干，咬一口会崩牙", "coin"),
+							"cookie",
+						),
+					],
+					beast("cat", -110, -392, 110, cheer()),
+					[
+						put("yarn", 80, -346, 92),
+						wanted(5, "针线", "有个毛线球，会扎手", "sewing-needle", 100, -320, 74),
+					],
+				),
+				nearest("amphora", "basket"),
+			],
+		}),
+	};
+});

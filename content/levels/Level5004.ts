@@ -11,184 +11,187 @@ import { animal, person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { group, thing, touchable } from "../scene/thing";
 
-const wig = picture("wig", 100, 96, () =>
-	shape("M8 94Q-8 30 26 10Q56 -8 80 16Q104 42 92 94H76Q80 56 64 40Q36 46 26 58L24 94z", "#e5693a"),
-);
+export default level(Level5004, () => {
+	const wig = picture("wig", 100, 96, () =>
+		shape("M8 94Q-8 30 26 10Q56 -8 80 16Q104 42 92 94H76Q80 56 64 40Q36 46 26 58L24 94z", "#e5693a"),
+	);
 
-/** It holds on to a strap, as everybody should. */
-const hanging = picture(
-	"octopus on a strap",
-	190,
-	236,
-	() =>
-		stroke("M52 150Q2 96 40 50Q66 22 88 18M138 150Q188 96 150 50Q124 22 102 18", "#e8502f", 20) +
-		stroke("M50 140Q10 96 44 56M140 140Q180 96 146 56", "#ff8a66", 5) +
-		hang(icon("octopus", 170), 95, 150),
-);
+	/** It holds on to a strap, as everybody should. */
+	const hanging = picture(
+		"octopus on a strap",
+		190,
+		236,
+		() =>
+			stroke("M52 150Q2 96 40 50Q66 22 88 18M138 150Q188 96 150 50Q124 22 102 18", "#e8502f", 20) +
+			stroke("M50 140Q10 96 44 56M140 140Q180 96 146 56", "#ff8a66", 5) +
+			hang(icon("octopus", 170), 95, 150),
+	);
 
-/** Two seats of the carriage, quite near. */
-const bench = picture(
-	"bench of the carriage",
-	330,
-	250,
-	() =>
-		box(10, 190, 310, 46, "#525b6b", 8) +
-		times(2, (i) =>
-			at(
-				6 + i * 162,
-				0,
-				box(0, 0, 154, 170, "#4f93c4", 28) +
-					stroke("M22 48q0 -28 28 -28h54q28 0 28 28", "#8cc3e6", 6) +
-					box(-4, 144, 162, 64, "#3f78a3", 20) +
-					box(-4, 138, 162, 56, "#6fb0dc", 20) +
-					box(8, 144, 138, 9, "#a9d5f0", 4),
+	/** Two seats of the carriage, quite near. */
+	const bench = picture(
+		"bench of the carriage",
+		330,
+		250,
+		() =>
+			box(10, 190, 310, 46, "#525b6b", 8) +
+			times(2, (i) =>
+				at(
+					6 + i * 162,
+					0,
+					box(0, 0, 154, 170, "#4f93c4", 28) +
+						stroke("M22 48q0 -28 28 -28h54q28 0 28 28", "#8cc3e6", 6) +
+						box(-4, 144, 162, 64, "#3f78a3", 20) +
+						box(-4, 138, 162, 56, "#6fb0dc", 20) +
+						box(8, 144, 138, 9, "#a9d5f0", 4),
+				),
 			),
+	);
+
+	/** Who wears it may ask for tickets. */
+	const cap = picture(
+		"inspector's cap",
+		170,
+		90,
+		() =>
+			shape("M12 48Q2 12 85 6Q168 12 158 48L146 64H24z", "#2f4f8a") +
+			box(24, 50, 122, 20, "#1d3360", 6) +
+			shape("M22 66Q85 54 148 66Q140 88 85 88Q30 88 22 66z", "#16264a") +
+			disc(85, 36, 13, "#ffcf4a"),
+	);
+
+	const pig = (name: string, idle: () => Motion = breathe) =>
+		animal(name, "pig-face", { size: 240 }, { idle });
+
+	const leans = posing({ lean: -7, head: -13, sway: 4 }, { face: "asleep" });
+	const peeps = posing({ lean: -4, head: 6, handL: [14, 130], handR: [14, 120] }, { face: "sly" });
+
+	/** He has a word for whatever is found. */
+	const gossip = folk(
+		"man-beard",
+		44,
+		-430,
+		{ top: "blue" },
+		posing(
+			{ handL: [16, 116], handR: [80, 122], lean: 2, head: 4 },
+			{ face: "shocked", watches: "up right", carries: true },
 		),
-);
+	).scaled(1.3);
 
-/** Who wears it may ask for tickets. */
-const cap = picture(
-	"inspector's cap",
-	170,
-	90,
-	() =>
-		shape("M12 48Q2 12 85 6Q168 12 158 48L146 64H24z", "#2f4f8a") +
-		box(24, 50, 122, 20, "#1d3360", 6) +
-		shape("M22 66Q85 54 148 66Q140 88 85 88Q30 88 22 66z", "#16264a") +
-		disc(85, 36, 13, "#ffcf4a"),
-);
-
-const pig = (name: string, idle: () => Motion = breathe) => animal(name, "pig-face", { size: 240 }, { idle });
-
-const leans = posing({ lean: -7, head: -13, sway: 4 }, { face: "asleep" });
-const peeps = posing({ lean: -4, head: 6, handL: [14, 130], handR: [14, 120] }, { face: "sly" });
-
-/** He has a word for whatever is found. */
-const gossip = folk(
-	"man-beard",
-	44,
-	-430,
-	{ top: "blue" },
-	posing(
-		{ handL: [16, 116], handR: [80, 122], lean: 2, head: 4 },
-		{ face: "shocked", watches: "up right", carries: true },
-	),
-).scaled(1.3);
-
-export default level(Level5004, () => ({
-	row: {
-		configId: 5004,
-		levelName: "地铁上的怪事",
-		title: "地铁上人人有点不对劲\n找出12样怪东西",
-		time: 120,
-		tipType: "E",
-	},
-	speech: [
-		"大叔，您都这把年纪了，还喝奶？",
-		"风太大，头发先下车了。",
-		"拐杖挂在这儿，人是怎么下车的？",
-		"乌龟说它坐的是直达车。",
-		"泡面加蛋，车厢加香。",
-		"鱼说：我只是路过。",
-		"叮铃铃——这是到站，还是上课？",
-		"这个座位，扎心了。",
-		"鸡腿呀鸡腿，原来你躲在这里。",
-		"八只手，一只都没空买票。",
-		"钓了三站路，鱼坐过站了。",
-		"连猪都买票了，您买了吗？",
-	].map((text, i) => line(i + 1, "gossip", text, "man")),
-	...collectScene({
-		place: carriage({ time: "dusk" }),
-		icons: "tex/f",
-		rows: [1, 2, 3, 5, 4, 6, 7, 8, 9, 10, 11, 12],
-		afterwards: {
-			who: [
-				person(
-					"daddy",
-					"man-detective",
-					{ clothes: "suit", top: "brown", holds: icon("baby-bottle", 110) },
-					{ idle: shock({ thing: null }) },
-				)
-					.at(-292, -230)
-					.scaled(1.1),
-				person("bald", "man-bald", { top: "purple", holds: wig }, { idle: shock({ thing: null }) })
-					.at(-92, -215)
-					.scaled(1.1),
-				animal("octopus", "octopus", { size: 200 }, { idle: sweat() }).at(290, -150),
-				animal(
-					"pig",
-					"pig-face",
-					{ size: 400, legs: "#3f5f9a", hat: cap },
-					{ idle: talk({ thing: icon("ticket", 120) }) },
-				).at(106, -420),
-				animal("turtle", "turtle", { size: 190 }, { idle: breathe() }).at(-190, -420),
-			],
-			lastWord: ["pig", "都别动！\n我是查票的。", "man"],
+	return {
+		row: {
+			configId: 5004,
+			levelName: "地铁上的怪事",
+			title: "地铁上人人有点不对劲\n找出12样怪东西",
+			time: 120,
+			tipType: "E",
 		},
-		over: [group("talk", bubble("gossip", 0, 100, { label: "word", width: 340 }, gossip))],
-		things: [
-			row(
-				-420,
-				0,
-				276,
-				112,
-				"umbrella",
-				wanted(3, "拐杖", "谁的第三条腿，挂在吊环上？", "crutch", 0, 0, 70, 45),
-				wanted(7, "铃铛", "有个拉环，一拉就响", "bell"),
-			),
-			wanted(6, "金鱼", "窗外游过去一位，没买票", "tropical-fish", -270, 258, 66),
-			wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 304, -8, 88),
-			wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", hanging, 206, 316, 290),
-			thing("bench", bench).at(-222, -166),
-			inDepth(
-				folk("man-detective", -296, -246, { clothes: "suit", top: "brown", pose: "sits" }, peeps).scaled(
-					0.86,
-				),
-				touchable(
+		speech: [
+			"大叔，您都这把年纪了，还喝奶？",
+			"风太大，头发先下车了。",
+			"拐杖挂在这儿，人是怎么下车的？",
+			"乌龟说它坐的是直达车。",
+			"泡面加蛋，车厢加香。",
+			"鱼说：我只是路过。",
+			"叮铃铃——这是到站，还是上课？",
+			"这个座位，扎心了。",
+			"鸡腿呀鸡腿，原来你躲在这里。",
+			"八只手，一只都没空买票。",
+			"钓了三站路，鱼坐过站了。",
+			"连猪都买票了，您买了吗？",
+		].map((text, i) => line(i + 1, "gossip", text, "man")),
+		...collectScene({
+			place: carriage({ time: "dusk" }),
+			icons: "tex/f",
+			rows: [1, 2, 3, 5, 4, 6, 7, 8, 9, 10, 11, 12],
+			afterwards: {
+				who: [
 					person(
-						"girl1_1",
-						"woman-red-hair",
-						{ top: "purple", face: "asleep", pose: "sits" },
-						{ idle: leans },
+						"daddy",
+						"man-detective",
+						{ clothes: "suit", top: "brown", holds: icon("baby-bottle", 110) },
+						{ idle: shock({ thing: null }) },
 					)
+						.at(-292, -230)
+						.scaled(1.1),
+					person("bald", "man-bald", { top: "purple", holds: wig }, { idle: shock({ thing: null }) })
+						.at(-92, -215)
+						.scaled(1.1),
+					animal("octopus", "octopus", { size: 200 }, { idle: sweat() }).at(290, -150),
+					animal(
+						"pig",
+						"pig-face",
+						{ size: 400, legs: "#3f5f9a", hat: cap },
+						{ idle: talk({ thing: icon("ticket", 120) }) },
+					).at(106, -420),
+					animal("turtle", "turtle", { size: 190 }, { idle: breathe() }).at(-190, -420),
+				],
+				lastWord: ["pig", "都别动！\n我是查票的。", "man"],
+			},
+			over: [group("talk", bubble("gossip", 0, 100, { label: "word", width: 340 }, gossip))],
+			things: [
+				row(
+					-420,
+					0,
+					276,
+					112,
+					"umbrella",
+					wanted(3, "拐杖", "谁的第三条腿，挂在吊环上？", "crutch", 0, 0, 70, 45),
+					wanted(7, "铃铛", "有个拉环，一拉就响", "bell"),
+				),
+				wanted(6, "金鱼", "窗外游过去一位，没买票", "tropical-fish", -270, 258, 66),
+				wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 304, -8, 88),
+				wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", hanging, 206, 316, 290),
+				thing("bench", bench).at(-222, -166),
+				inDepth(
+					folk("man-detective", -296, -246, { clothes: "suit", top: "brown", pose: "sits" }, peeps).scaled(
+						0.86,
+					),
+					touchable(
+						person(
+							"girl1_1",
+							"woman-red-hair",
+							{ top: "purple", face: "asleep", pose: "sits" },
+							{ idle: leans },
+						)
+							.at(-154, -262)
+							.scaled(0.9),
+					),
+					person("girl1_2", "man-bald", { top: "purple", face: "shocked", pose: "sits" })
 						.at(-154, -262)
-						.scaled(0.9),
+						.scaled(0.9)
+						.hidden(),
+					carrying(gossip, {
+						head: wanted(4, "小乌龟", "谁把乌龟当帽子？", "turtle", -12, 12, 130),
+						right: wanted(5, "泡面", "车厢里不许吃泡面", "steaming-bowl", 4, 90, 130, -24),
+					}),
+					// He has fallen asleep on his case.
+					put("briefcase", -236, -294, 120),
+					carrying(
+						folk(
+							"boy",
+							-236,
+							-356,
+							{ top: "green", build: "small", pose: "sits" },
+							carry({ face: "asleep" }),
+						).scaled(0.92),
+						{
+							left: wanted(11, "钓鱼竿", "有位小朋友，在等鱼上车", "fishing-pole", 10, 30, 100),
+						},
+					),
 				),
-				person("girl1_2", "man-bald", { top: "purple", face: "shocked", pose: "sits" })
-					.at(-154, -262)
-					.scaled(0.9)
-					.hidden(),
-				carrying(gossip, {
-					head: wanted(4, "小乌龟", "谁把乌龟当帽子？", "turtle", -12, 12, 130),
-					right: wanted(5, "泡面", "车厢里不许吃泡面", "steaming-bowl", 4, 90, 130, -24),
-				}),
-				// He has fallen asleep on his case.
-				put("briefcase", -236, -294, 120),
-				carrying(
-					folk(
-						"boy",
-						-236,
-						-356,
-						{ top: "green", build: "small", pose: "sits" },
-						carry({ face: "asleep" }),
-					).scaled(0.92),
-					{
-						left: wanted(11, "钓鱼竿", "有位小朋友，在等鱼上车", "fishing-pole", 10, 30, 100),
-					},
-				),
-			),
-			touchable(thing("naiping_1", icon("newspaper", 144)).at(-296, -66)),
-			later(wanted(1, "奶瓶", "把报纸往上掀：大叔在喝什么？", "baby-bottle", -280, -56, 84)),
-			later(wanted(2, "假发", "往上一提，头发是假的", wig, -154, 104, 136)),
-			touchable(pig("girl5_1").at(300, -390)),
-			pig("girl5_2", adore).at(300, -390).hidden(),
-			later(wanted(12, "猪的车票", "青菜喂给那头猪", "ticket", 300, -110, 100)),
-			touchable(thing("nan2_tui1", icon("luggage", 140)).at(116, -326)),
-			thing("nan2_tui2", icon("luggage", 140)).at(226, -326).hidden(),
-			later(wanted(9, "鸡腿", "行李箱往右推，后面有香味", "poultry-leg", 116, -336, 86)),
-			touchable(thing("zhucai", icon("leafy-green", 96)).at(-100, -304)),
-			put("basket", -100, -342, 104),
-			nearest("shopping-bags", "backpack", "banana", "headphone"),
-		],
-	}),
-}));
+				touchable(thing("naiping_1", icon("newspaper", 144)).at(-296, -66)),
+				later(wanted(1, "奶瓶", "把报纸往上掀：大叔在喝什么？", "baby-bottle", -280, -56, 84)),
+				later(wanted(2, "假发", "往上一提，头发是假的", wig, -154, 104, 136)),
+				touchable(pig("girl5_1").at(300, -390)),
+				pig("girl5_2", adore).at(300, -390).hidden(),
+				later(wanted(12, "猪的车票", "青菜喂给那头猪", "ticket", 300, -110, 100)),
+				touchable(thing("nan2_tui1", icon("luggage", 140)).at(116, -326)),
+				thing("nan2_tui2", icon("luggage", 140)).at(226, -326).hidden(),
+				later(wanted(9, "鸡腿", "行李箱往右推，后面有香味", "poultry-leg", 116, -336, 86)),
+				touchable(thing("zhucai", icon("leafy-green", 96)).at(-100, -304)),
+				put("basket", -100, -342, 104),
+				nearest("shopping-bags", "backpack", "banana", "headphone"),
+			],
+		}),
+	};
+});

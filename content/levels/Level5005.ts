@@ -12,186 +12,188 @@ import { put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { Thing, thing } from "../scene/thing";
 
-const price = new Thing("price")
-	.size(280, 130)
-	.at(0, 8)
-	.tinted(0xd8402f)
-	.with(Label, { size: 100, text: "20元" });
+export default level(Level5005, () => {
+	const price = new Thing("price")
+		.size(280, 130)
+		.at(0, 8)
+		.tinted(0xd8402f)
+		.with(Label, { size: 100, text: "20元" });
 
-const toque = picture("toque", 90, 72, () =>
-	[
-		disc(22, 28, 20, "#ffffff"),
-		disc(68, 28, 20, "#ffffff"),
-		disc(45, 22, 22, "#ffffff"),
-		box(20, 30, 50, 40, "#ffffff", 6),
-		box(20, 56, 50, 14, "#dfe4ee", 6),
-	].join(""),
-);
+	const toque = picture("toque", 90, 72, () =>
+		[
+			disc(22, 28, 20, "#ffffff"),
+			disc(68, 28, 20, "#ffffff"),
+			disc(45, 22, 22, "#ffffff"),
+			box(20, 30, 50, 40, "#ffffff", 6),
+			box(20, 56, 50, 14, "#dfe4ee", 6),
+		].join(""),
+	);
 
-/** It lies among the dishes as if it were one. */
-const flyingDisc = picture(
-	"throwing disc",
-	100,
-	62,
-	() =>
-		oval(50, 36, 49, 24, "#d9480f") +
-		oval(50, 29, 49, 24, "#ff8a3c") +
-		oval(50, 28, 36, 16, "#ffb06a") +
-		oval(50, 28, 22, 9, "#ff8a3c") +
-		shape("M50 20l3 6 7 1-5 4 1 6-6-3-6 3 1-6-5-4 7-1z", "#ffffff"),
-);
+	/** It lies among the dishes as if it were one. */
+	const flyingDisc = picture(
+		"throwing disc",
+		100,
+		62,
+		() =>
+			oval(50, 36, 49, 24, "#d9480f") +
+			oval(50, 29, 49, 24, "#ff8a3c") +
+			oval(50, 28, 36, 16, "#ffb06a") +
+			oval(50, 28, 22, 9, "#ff8a3c") +
+			shape("M50 20l3 6 7 1-5 4 1 6-6-3-6 3 1-6-5-4 7-1z", "#ffffff"),
+	);
 
-/** All that is sold today lies in them. */
-const tubs = picture("tubs of the canteen", 760, 50, () =>
-	[
-		box(0, 4, 760, 46, "#8f9dae", 8),
-		times(
-			7,
-			(i) => box(10 + i * 106, 10, 100, 36, "#c3ced9", 8) + box(16 + i * 106, 14, 88, 8, "#eef3f7", 4),
-		),
-		box(0, 0, 760, 10, "#e4ebf1", 5),
-	].join(""),
-);
-
-/** Each dish has its shadow on the worktop. */
-const shades = picture("shadows of the dishes", 744, 22, () =>
-	faint(0.3, [324, 402, 492, 620, 694].map((x) => oval(x, 11, 42, 8, "#34424f")).join("")),
-);
-
-const nail = picture("nail", 22, 22, () => disc(11, 12, 10, "#6b4a35") + disc(11, 10, 9, "#d9b795"));
-
-/** What stands on the counter stands on this. */
-const worktop = picture(
-	"worktop",
-	760,
-	66,
-	() => box(0, 0, 760, 66, "#e9eef2") + box(0, 0, 760, 9, "#ffffff") + box(0, 52, 760, 14, "#cfd9e1"),
-);
-/** Deals out with one hand, which trembles so much. */
-const serves = (trembling: number): Motion => ({
-	...motion(0.4, { face: "cross" }, (share, _, length) => ({
-		handL: [70, 42],
-		handR: [128 + trembling * swing(share, length, 0.2), 108],
-		lean: -3,
-		free: { glance: "down right", fixed: true },
-	})),
-	carries: true,
-});
-/** Twenty, for that? */
-const complains = posing(
-	{ lean: -10, head: -6, handR: [140, 178], handL: [70, 42] },
-	{ face: "angry", watches: "up right" },
-);
-const urges = posing(
-	{ lean: 6, head: 8, handR: [20, 66], handL: [120, 192] },
-	{ face: "alarmed", watches: "up left" },
-);
-
-export default level(Level5005, () => ({
-	row: {
-		configId: 5005,
-		levelName: "食堂砍价",
-		title: "这份饭要20元？\n挑出10个毛病，砍到不要钱",
-		time: 120,
-		tipType: "E",
-	},
-	card: { at: [70, 30], width: 720 },
-	...clickScene(Level5005, {
-		place: restaurant({ only: [], wall: "#a8d0cc" }),
-		things: [
-			onStrings(
-				-372,
-				20,
-				540,
-				110,
-				put("kitchen-knife", 0, 0, 110, -45),
-				put("balance-scale", 0, 12, 110),
-				put("spoon", 0, 0, 110, 135),
-				put("hot-pepper", -26, 8, 110, -30),
+	/** All that is sold today lies in them. */
+	const tubs = picture("tubs of the canteen", 760, 50, () =>
+		[
+			box(0, 4, 760, 46, "#8f9dae", 8),
+			times(
+				7,
+				(i) => box(10 + i * 106, 10, 100, 36, "#c3ced9", 8) + box(16 + i * 106, 14, 88, 8, "#eef3f7", 4),
 			),
-			onBoard(
-				-372,
-				20,
-				264,
-				88,
-				"jar",
-				sought("月饼", "moon-cake"),
-				"teapot",
-				under(put("pot-of-food", 0, 4, 86), sought("洗洁精", "lotion-bottle"), "up"),
-			),
-			thing("sign", signboard({ style: "wall", width: 310, height: 190 }))
-				.at(206, 424)
-				.holding(price),
-			sought("奖牌", "1st-place-medal", 296, 262, 110),
-			thing("", nail).at(296, 314),
-			carrying(
-				person(
-					"chef",
-					"woman-cook",
-					{ clothes: "apron", top: "red" },
-					{
-						idle: serves(5),
-						steady: serves(0),
-						argues: rage({ length: 1.4 }),
-						"gives up": laugh(),
-					},
-				)
-					.at(104, -205)
-					.scaled(1.24),
-				{ right: sought("手抖", "spoon", -28, 86, 124, 60) },
-			),
-			thing("", worktop).at(0, -86),
-			thing("counter", counter({ width: 760, height: 190 })).at(0, -200),
-			sought("厨师长", "cat-face", 110, -8, 84),
-			thing("toque", toque).at(110, 52).hidden(),
-			thing("", shades).at(0, -94),
-			put("cooked-rice", 322, -40, 112),
-			sought("海带", "socks", 244, -52, 92),
-			sought("豆腐", "sponge", -66, -46, 96),
-			sought("盘子", flyingDisc, 26, -66, 104),
-			put("pot-of-food", 116, -48, 98),
-			thing("", tubs).at(0, -142),
-			inDepth(
-				person(
-					"student",
-					"man-curly-hair",
-					{ clothes: "sporty", top: "orange", holds: icon("bento-box", 126) },
-					{ idle: complains, cheers: cheer(), shocked: shock() },
-				)
-					.at(-240, -474)
-					.scaled(1.14),
-				person(
-					"girl",
-					"girl",
-					{ top: "pink", build: "small" },
-					{ idle: urges, marvels: shock(), cheers: cheer() },
-				)
-					.at(286, -436)
-					.scaled(1),
-				under(put("basket", 10, -350, 130), sought("老鼠", "mouse", 10, -350, 80)),
-				sought("油", "oil-drum", 146, -330, 128),
-			),
-			thing("boxes", icon("takeout-box", 140)).at(-80, -44).hidden(),
-			nearest("backpack", "potted-plant", "basketball"),
-		],
-		tells: {
-			月饼: ["架子上有样东西过期大半年了", "中秋的月饼？这都快端午了！"],
-			洗洁精: ["架子上那锅免费的汤，往上端", "难怪免费的汤会冒泡！"],
-			奖牌: ["卫生第一名，谁颁的？", "卫生第一名……颁奖人是你自己？"],
-			手抖: ["看看打菜的那把勺子", "阿姨手一抖，肉全回锅里了！"],
-			海带: ["台面上的海带有点脚味", "这海带……怎么还有脚后跟？"],
-			豆腐: ["这块豆腐会吸水", "这豆腐越嚼越起泡！"],
-			盘子: ["有个盘子会飞", "这盘子昨天还在操场上飞！"],
-			老鼠: ["地上的篮子里有动静", "它怎么吃得比我还早？"],
-			油: ["台子前面放着一桶什么？", "菜里的油，够开车回家了！"],
-			厨师长: ["锅后面有双绿眼睛", "原来厨师长是它！怪不得鱼没了。"],
+			box(0, 0, 760, 10, "#e4ebf1", 5),
+		].join(""),
+	);
+
+	/** Each dish has its shadow on the worktop. */
+	const shades = picture("shadows of the dishes", 744, 22, () =>
+		faint(0.3, [324, 402, 492, 620, 694].map((x) => oval(x, 11, 42, 8, "#34424f")).join("")),
+	);
+
+	const nail = picture("nail", 22, 22, () => disc(11, 12, 10, "#6b4a35") + disc(11, 10, 9, "#d9b795"));
+
+	/** What stands on the counter stands on this. */
+	const worktop = picture(
+		"worktop",
+		760,
+		66,
+		() => box(0, 0, 760, 66, "#e9eef2") + box(0, 0, 760, 9, "#ffffff") + box(0, 52, 760, 14, "#cfd9e1"),
+	);
+	/** Deals out with one hand, which trembles so much. */
+	const serves = (trembling: number): Motion => ({
+		...motion(0.4, { face: "cross" }, (share, _, length) => ({
+			handL: [70, 42],
+			handR: [128 + trembling * swing(share, length, 0.2), 108],
+			lean: -3,
+			free: { glance: "down right", fixed: true },
+		})),
+		carries: true,
+	});
+	/** Twenty, for that? */
+	const complains = posing(
+		{ lean: -10, head: -6, handR: [140, 178], handL: [70, 42] },
+		{ face: "angry", watches: "up right" },
+	);
+	const urges = posing(
+		{ lean: 6, head: 8, handR: [20, 66], handL: [120, 192] },
+		{ face: "alarmed", watches: "up left" },
+	);
+
+	return {
+		row: {
+			configId: 5005,
+			levelName: "食堂砍价",
+			title: "这份饭要20元？\n挑出10个毛病，砍到不要钱",
+			time: 120,
+			tipType: "E",
 		},
-		teller: ["student", "boy"],
-		speech: dialogue(
-			{ chef: "woman" },
-			["chef", "一份二十，不讲价！下一个！"],
-			["chef", "行行行，饭不要钱！……餐盒二十！"],
-		),
-		bubbles: ["chef"],
-	}),
-}));
+		card: { at: [70, 30], width: 720 },
+		...clickScene(Level5005, {
+			place: restaurant({ only: [], wall: "#a8d0cc" }),
+			things: [
+				onStrings(
+					-372,
+					20,
+					540,
+					110,
+					put("kitchen-knife", 0, 0, 110, -45),
+					put("balance-scale", 0, 12, 110),
+					put("spoon", 0, 0, 110, 135),
+					put("hot-pepper", -26, 8, 110, -30),
+				),
+				onBoard(
+					-372,
+					20,
+					264,
+					88,
+					"jar",
+					sought("月饼", "moon-cake"),
+					"teapot",
+					under(put("pot-of-food", 0, 4, 86), sought("洗洁精", "lotion-bottle"), "up"),
+				),
+				thing("sign", signboard({ style: "wall", width: 310, height: 190 }))
+					.at(206, 424)
+					.holding(price),
+				sought("奖牌", "1st-place-medal", 296, 262, 110),
+				thing("", nail).at(296, 314),
+				carrying(
+					person(
+						"chef",
+						"woman-cook",
+						{ clothes: "apron", top: "red" },
+						{
+							idle: serves(5),
+							steady: serves(0),
+							argues: rage({ length: 1.4 }),
+							"gives up": laugh(),
+						},
+					)
+						.at(104, -205)
+						.scaled(1.24),
+					{ right: sought("手抖", "spoon", -28, 86, 124, 60) },
+				),
+				thing("", worktop).at(0, -86),
+				thing("counter", counter({ width: 760, height: 190 })).at(0, -200),
+				sought("厨师长", "cat-face", 110, -8, 84),
+				thing("toque", toque).at(110, 52).hidden(),
+				thing("", shades).at(0, -94),
+				put("cooked-rice", 322, -40, 112),
+				sought("海带", "socks", 244, -52, 92),
+				sought("豆腐", "sponge", -66, -46, 96),
+				sought("盘子", flyingDisc, 26, -66, 104),
+				put("pot-of-food", 116, -48, 98),
+				thing("", tubs).at(0, -142),
+				inDepth(
+					person(
+						"student",
+						"man-curly-hair",
+						{ clothes: "sporty", top: "orange", holds: icon("bento-box", 126) },
+						{ idle: complains, cheers: cheer(), shocked: shock() },
+					)
+						.at(-240, -474)
+						.scaled(1.14),
+					person(
+						"girl",
+						"girl",
+						{ top: "pink", build: "small" },
+						{ idle: urges, marvels: shock(), cheers: cheer() },
+					)
+						.at(286, -436)
+						.scaled(1),
+					under(put("basket", 10, -350, 130), sought("老鼠", "mouse", 10, -350, 80)),
+					sought("油", "oil-drum", 146, -330, 128),
+				),
+				thing("boxes", icon("takeout-box", 140)).at(-80, -44).hidden(),
+				nearest("backpack", "potted-plant", "basketball"),
+			],
+			tells: {
+				月饼: ["架子上有样东西过期大半年了", "中秋的月饼？这都快端午了！"],
+				洗洁精: ["架子上那锅免费的汤，往上端", "难怪免费的汤会冒泡！"],
+				奖牌: ["卫生第一名，谁颁的？", "卫生第一名……颁奖人是你自己？"],
+				手抖: ["看看打菜的那把勺子", "阿姨手一抖，肉全回锅里了！"],
+				海带: ["台面上的海带有点脚味", "这海带……怎么还有脚后跟？"],
+				豆腐: ["这块豆腐会吸水", "这豆腐越嚼越起泡！"],
+				盘子: ["有个盘子会飞", "这盘子昨天还在操场上飞！"],
+				老鼠: ["地上的篮子里有动静", "它怎么吃得比我还早？"],
+				油: ["台子前面放着一桶什么？", "菜里的油，够开车回家了！"],
+				厨师长: ["锅后面有双绿眼睛", "原来厨师长是它！怪不得鱼没了。"],
+			},
+			teller: ["student", "boy"],
+			speech: dialogue(
+				{ chef: "woman" },
+				["chef", "一份二十，不讲价！下一个！"],
+				["chef", "行行行，饭不要钱！……餐盒二十！"],
+			),
+			bubbles: ["chef"],
+		}),
+	};
+});

@@ -13,173 +13,176 @@ import { bubble } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 
-const standing = { shows: icon("cat", 160) };
+export default level(Level5006, () => {
+	const standing = { shows: icon("cat", 160) };
 
-const cat = taps(
-	animal(
-		"pg",
-		curledCat(),
-		{},
-		{ idle: sleep, stirs: shake, furious: rage(standing), awake: shock(standing) },
-	)
-		.size(220, 128)
-		.at(24, -378)
-		.scaled(2.15),
-	Level5006,
-	"pgClick",
-);
+	const cat = taps(
+		animal(
+			"pg",
+			curledCat(),
+			{},
+			{ idle: sleep, stirs: shake, furious: rage(standing), awake: shock(standing) },
+		)
+			.size(220, 128)
+			.at(24, -378)
+			.scaled(2.15),
+		Level5006,
+		"pgClick",
+	);
 
-/** It hangs on its twig. */
-const peach = picture(
-	"peach on its twig",
-	60,
-	74,
-	() =>
-		line("M30 30Q34 12 50 2", "#7d5638", 5) +
-		oval(18, 14, 14, 6, "#5fa04a") +
-		hang(icon("peach", 60), 30, 44),
-);
-/** Whoever sits in a tree has leaves before him. */
-const twig = picture(
-	"twig before him",
-	110,
-	40,
-	() =>
-		line("M2 24Q54 34 108 14", "#7d5638", 8) +
-		[14, 38, 64, 92].map((x, i) => oval(x, i % 2 ? 12 : 28, 17, 8, i % 2 ? "#6cb054" : "#4f9440")).join(""),
-);
-const toyPanda = pictureOf("toy panda", creature("panda", { size: 200, shadow: false }), 230, 250);
+	/** It hangs on its twig. */
+	const peach = picture(
+		"peach on its twig",
+		60,
+		74,
+		() =>
+			line("M30 30Q34 12 50 2", "#7d5638", 5) +
+			oval(18, 14, 14, 6, "#5fa04a") +
+			hang(icon("peach", 60), 30, 44),
+	);
+	/** Whoever sits in a tree has leaves before him. */
+	const twig = picture(
+		"twig before him",
+		110,
+		40,
+		() =>
+			line("M2 24Q54 34 108 14", "#7d5638", 8) +
+			[14, 38, 64, 92].map((x, i) => oval(x, i % 2 ? 12 : 28, 17, 8, i % 2 ? "#6cb054" : "#4f9440")).join(""),
+	);
+	const toyPanda = pictureOf("toy panda", creature("panda", { size: 200, shadow: false }), 230, 250);
 
-/** A bed of leaves, in which whoever has no body to show can hide. */
-const leaves = picture("leaves of a flower bed", 240, 80, () =>
-	[12, 44, 76, 108, 140, 172, 204]
-		.map((x, i) => {
-			const high = i % 2 ? 10 : 24;
-			return (
-				shape(
-					`M${x + 12} 80Q${x - 14} ${high + 30} ${x + 6} ${high}Q${x + 38} ${high + 26} ${x + 12} 80z`,
-					i % 2 ? "#4f9440" : "#6cb054",
-				) +
-				line(`M${x + 11} 74Q${x + 4} ${high + 40} ${x + 7} ${high + 14}`, i % 2 ? "#3b7631" : "#4f9440", 3)
-			);
-		})
-		.join(""),
-);
-const _lilyPad = picture(
-	"lily pad",
-	110,
-	40,
-	() =>
-		oval(55, 22, 53, 16, "#3f8a58") +
-		shape("M55 20L96 4Q112 14 106 24Q92 38 55 38Q4 36 2 20Q6 4 55 3Q70 3 78 5z", "#63b070"),
-);
-/** Up to its belly in the pond. */
-const sunk = picture(
-	"ox in the pond",
-	110,
-	84,
-	() => cutTo(0, 0, 110, 74, hang(icon("ox", 110), 55, 55)) + line("M4 76Q30 66 55 76T106 76", "#e3f6ff", 6),
-);
+	/** A bed of leaves, in which whoever has no body to show can hide. */
+	const leaves = picture("leaves of a flower bed", 240, 80, () =>
+		[12, 44, 76, 108, 140, 172, 204]
+			.map((x, i) => {
+				const high = i % 2 ? 10 : 24;
+				return (
+					shape(
+						`M${x + 12} 80Q${x - 14} ${high + 30} ${x + 6} ${high}Q${x + 38} ${high + 26} ${x + 12} 80z`,
+						i % 2 ? "#4f9440" : "#6cb054",
+					) +
+					line(`M${x + 11} 74Q${x + 4} ${high + 40} ${x + 7} ${high + 14}`, i % 2 ? "#3b7631" : "#4f9440", 3)
+				);
+			})
+			.join(""),
+	);
+	const _lilyPad = picture(
+		"lily pad",
+		110,
+		40,
+		() =>
+			oval(55, 22, 53, 16, "#3f8a58") +
+			shape("M55 20L96 4Q112 14 106 24Q92 38 55 38Q4 36 2 20Q6 4 55 3Q70 3 78 5z", "#63b070"),
+	);
+	/** Up to its belly in the pond. */
+	const sunk = picture(
+		"ox in the pond",
+		110,
+		84,
+		() =>
+			cutTo(0, 0, 110, 74, hang(icon("ox", 110), 55, 55)) + line("M4 76Q30 66 55 76T106 76", "#e3f6ff", 6),
+	);
 
-/** Where those who were found stand: on both sides of the cat, with room for what it says. */
-const PLACES = [-250, -340, -435].flatMap((y) => [-312, -218, 250, 326].map((x) => [x, y]));
+	/** Where those who were found stand: on both sides of the cat, with room for what it says. */
+	const PLACES = [-250, -340, -435].flatMap((y) => [-312, -218, 250, 326].map((x) => [x, y]));
 
-/** All who have been found, in the order in which they came in; the cat is the last one. */
-const zodiac = group(
-	"zodiac",
-	(
-		[
-			"mouse",
-			"ox",
-			"tiger",
-			"rabbit",
-			"dragon",
-			"snake",
-			"horse",
-			"ewe",
-			"monkey",
-			"rooster",
-			"dog",
-			"pig",
-		] as const
-	).map((one, i) => {
-		const size = [84, 124, 118, 96, 124, 104, 108, 96, 96, 92, 96, 96][i];
-		return beast(one, PLACES[i][0], PLACES[i][1], size, cheer({ length: 0.8 + (i % 4) * 0.1 }));
-	}),
-).hidden();
-
-export default level(Level5006, () => ({
-	row: {
-		configId: 5006,
-		levelName: "十二生肖",
-		title: "12生肖躲猫猫：\n全找出来，别碰醒猫！",
-		time: 120,
-		tipType: "E",
-	},
-	card: { at: [30, -160], width: 640 },
-	...clickScene(Level5006, {
-		place: garden(),
-		things: [
-			under(
-				put(cloud({ width: 220, height: 120 }), -206, 416, 230),
-				sought("龙", "dragon", -206, 424, 136),
-				put("folding-hand-fan", -326, 6, 100),
-			),
-			sought("鸡", "rooster", 0, 452, 110),
+	/** All who have been found, in the order in which they came in; the cat is the last one. */
+	const zodiac = group(
+		"zodiac",
+		(
 			[
-				[-330, 292, 44, 12],
-				[-262, 300, 40, -10],
-				[-352, 210, 42, -8],
-			].map(([x, y, size, turn]) => put(peach, x, y, size, turn)),
-			sought("猴", "monkey-face", -276, 150, 150),
-			put(twig, -276, 90, 200),
-			onHooks(-172, 172, 192, 92, "red-paper-lantern", sought("蛇", "snake"), "red-paper-lantern"),
-			// They lean against each other, the largest one behind.
-			put(toyPanda, 140, 30, 110),
-			put("teddy-bear", -40, 38, 150),
-			sought("虎", "tiger", 66, 24, 150),
-			under(put("top-hat", -132, 22, 130), sought("兔", "rabbit-face", -132, 14, 92), "up"),
-			[sought("马", "horse-face", 276, -8, 170), put(bush({ width: 220, height: 130 }), 316, -104, 230)],
-			sought("牛", sunk, -284, -154, 170),
-			zodiac,
-			inDepth(
-				under(put("newspaper", 322, -196, 120), sought("狗", "dog-face", 322, -172, 104)),
-				[
-					thing("yarn", icon("yarn", 90)).at(272, -292),
-					sought("羊", "ewe", 330, -284, 100),
-					thing("basket", icon("basket", 150)).at(306, -352),
-				],
-				cat,
-			),
-			// It has almost got past.
-			sought("鼠", "mouse", 122, -88, 150),
-			put("hibiscus", -344, -318, 96),
-			put("cherry-blossom", -206, -336, 80),
-			sought("猪", "pig-face", -282, -318, 116),
-			put(leaves, -280, -362, 230),
-		],
-		tells: {
-			鼠: ["最危险的地方最安全：看看猫身边", "嘘！当年比赛，是我忘了叫它起床。"],
-			牛: ["谁在荷塘里泡澡？", "我只是下来洗个脚，怎么就沉了？"],
-			虎: ["毛绒玩具里有一位不是玩具", "别捏！论辈分，它得叫我大猫。"],
-			兔: ["帽子往上掀，大变活兔", "大变活兔！……咦，怎么变漏了？"],
-			龙: ["有朵云胖得可疑，拿扇子扇一扇", "腾云驾雾，云没了！"],
-			蛇: ["亭子里挂着一条奇怪的流苏", "我是流苏。真的。不信我晃给你看。"],
-			马: ["树后面露出一张长脸", "马上就躲好……来不及了。"],
-			羊: ["篮子里的毛线会咩咩叫", "我是毛线！咩……线。"],
-			猴: ["桃树上多了一颗会眨眼的桃", "桃子吃完了，才发现没处躲。"],
-			鸡: ["亭子尖上站着一位", "喔喔……唔！差点把它叫醒。"],
-			狗: ["报纸后面有人偷看", "汪！我是来帮它抓你们的……不是吗？"],
-			猪: ["花丛里有一朵长了鼻孔", "人家明明是一朵花。"],
+				"mouse",
+				"ox",
+				"tiger",
+				"rabbit",
+				"dragon",
+				"snake",
+				"horse",
+				"ewe",
+				"monkey",
+				"rooster",
+				"dog",
+				"pig",
+			] as const
+		).map((one, i) => {
+			const size = [84, 124, 118, 96, 124, 104, 108, 96, 96, 92, 96, 96][i];
+			return beast(one, PLACES[i][0], PLACES[i][1], size, cheer({ length: 0.8 + (i % 4) * 0.1 }));
+		}),
+	).hidden();
+
+	return {
+		row: {
+			configId: 5006,
+			levelName: "十二生肖",
+			title: "12生肖躲猫猫：\n全找出来，别碰醒猫！",
+			time: 120,
+			tipType: "E",
 		},
-		speech: dialogue(
-			{ pg: "animal" },
-			["pg", "呼噜……生肖比赛，记得叫我……"],
-			["pg", "喵？谁动我胡子？"],
-			["pg", "再碰一下，我可真醒了……呼噜。"],
-			["pg", "什么？！比赛早就结束了？！都给我出来！"],
-			["pg", "那……还缺第十三名吗？"],
-		),
-		bubbles: [bubble("pg", -96, -176)],
-	}),
-}));
+		card: { at: [30, -160], width: 640 },
+		...clickScene(Level5006, {
+			place: garden(),
+			things: [
+				under(
+					put(cloud({ width: 220, height: 120 }), -206, 416, 230),
+					sought("龙", "dragon", -206, 424, 136),
+					put("folding-hand-fan", -326, 6, 100),
+				),
+				sought("鸡", "rooster", 0, 452, 110),
+				[
+					[-330, 292, 44, 12],
+					[-262, 300, 40, -10],
+					[-352, 210, 42, -8],
+				].map(([x, y, size, turn]) => put(peach, x, y, size, turn)),
+				sought("猴", "monkey-face", -276, 150, 150),
+				put(twig, -276, 90, 200),
+				onHooks(-172, 172, 192, 92, "red-paper-lantern", sought("蛇", "snake"), "red-paper-lantern"),
+				// They lean against each other, the largest one behind.
+				put(toyPanda, 140, 30, 110),
+				put("teddy-bear", -40, 38, 150),
+				sought("虎", "tiger", 66, 24, 150),
+				under(put("top-hat", -132, 22, 130), sought("兔", "rabbit-face", -132, 14, 92), "up"),
+				[sought("马", "horse-face", 276, -8, 170), put(bush({ width: 220, height: 130 }), 316, -104, 230)],
+				sought("牛", sunk, -284, -154, 170),
+				zodiac,
+				inDepth(
+					under(put("newspaper", 322, -196, 120), sought("狗", "dog-face", 322, -172, 104)),
+					[
+						thing("yarn", icon("yarn", 90)).at(272, -292),
+						sought("羊", "ewe", 330, -284, 100),
+						thing("basket", icon("basket", 150)).at(306, -352),
+					],
+					cat,
+				),
+				// It has almost got past.
+				sought("鼠", "mouse", 122, -88, 150),
+				put("hibiscus", -344, -318, 96),
+				put("cherry-blossom", -206, -336, 80),
+				sought("猪", "pig-face", -282, -318, 116),
+				put(leaves, -280, -362, 230),
+			],
+			tells: {
+				鼠: ["最危险的地方最安全：看看猫身边", "嘘！当年比赛，是我忘了叫它起床。"],
+				牛: ["谁在荷塘里泡澡？", "我只是下来洗个脚，怎么就沉了？"],
+				虎: ["毛绒玩具里有一位不是玩具", "别捏！论辈分，它得叫我大猫。"],
+				兔: ["帽子往上掀，大变活兔", "大变活兔！……咦，怎么变漏了？"],
+				龙: ["有朵云胖得可疑，拿扇子扇一扇", "腾云驾雾，云没了！"],
+				蛇: ["亭子里挂着一条奇怪的流苏", "我是流苏。真的。不信我晃给你看。"],
+				马: ["树后面露出一张长脸", "马上就躲好……来不及了。"],
+				羊: ["篮子里的毛线会咩咩叫", "我是毛线！咩……线。"],
+				猴: ["桃树上多了一颗会眨眼的桃", "桃子吃完了，才发现没处躲。"],
+				鸡: ["亭子尖上站着一位", "喔喔……唔！差点把它叫醒。"],
+				狗: ["报纸后面有人偷看", "汪！我是来帮它抓你们的……不是吗？"],
+				猪: ["花丛里有一朵长了鼻孔", "人家明明是一朵花。"],
+			},
+			speech: dialogue(
+				{ pg: "animal" },
+				["pg", "呼噜……生肖比赛，记得叫我……"],
+				["pg", "喵？谁动我胡子？"],
+				["pg", "再碰一下，我可真醒了……呼噜。"],
+				["pg", "什么？！比赛早就结束了？！都给我出来！"],
+				["pg", "那……还缺第十三名吗？"],
+			),
+			bubbles: [bubble("pg", -96, -176)],
+		}),
+	};
+});

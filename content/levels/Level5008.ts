@@ -8,99 +8,101 @@ import { level } from "../level";
 import { person } from "../scene/people";
 import { sliceScene } from "../scene/sliceScene";
 
-const lemons = picture("lemons", 1050, 420, () =>
-	[175, 525, 875].map((x, i) => at(x, 210, hang(icon("lemon", 350), 0, 0), 1, [0, 24, -16][i])).join(""),
-);
+export default level(Level5008, () => {
+	const lemons = picture("lemons", 1050, 420, () =>
+		[175, 525, 875].map((x, i) => at(x, 210, hang(icon("lemon", 350), 0, 0), 1, [0, 24, -16][i])).join(""),
+	);
 
-/** He has tasted it, and wants it sourer. */
-const craves = posing({ x: 4, lean: -5, head: 12, handL: [116, 128], handR: [92, 196] }, { face: "sour" });
+	/** He has tasted it, and wants it sourer. */
+	const craves = posing({ x: 4, lean: -5, head: 12, handL: [116, 128], handR: [92, 196] }, { face: "sour" });
 
-const lemonade = picture(
-	"glass of lemonade",
-	90,
-	120,
-	() =>
-		oval(42, 16, 36, 9, "#cfe6ee") +
-		faint(0.7, shape("M6 16L15 108Q42 121 69 108L78 16Q42 34 6 16z", "#e8f6fa")) +
-		lit("#ffe14d", (fill) => shape("M9 42L16 105Q42 116 68 105L75 42Q42 54 9 42z", fill)) +
-		oval(42, 42, 33, 8, "#fff08f") +
-		line("M44 92L30 2", "#5aa86a", 6) +
-		`<ellipse cx="42" cy="16" rx="36" ry="9" fill="none" stroke="#f7fdff" stroke-width="4"/>` +
-		line("M16 32L22 98", "#ffffff", 5) +
-		disc(74, 24, 16, "#f2b81f") +
-		disc(74, 24, 12, "#fff3a8") +
-		line("M74 13V35M63 24H85", "#f2c93a", 3),
-);
+	const lemonade = picture(
+		"glass of lemonade",
+		90,
+		120,
+		() =>
+			oval(42, 16, 36, 9, "#cfe6ee") +
+			faint(0.7, shape("M6 16L15 108Q42 121 69 108L78 16Q42 34 6 16z", "#e8f6fa")) +
+			lit("#ffe14d", (fill) => shape("M9 42L16 105Q42 116 68 105L75 42Q42 54 9 42z", fill)) +
+			oval(42, 42, 33, 8, "#fff08f") +
+			line("M44 92L30 2", "#5aa86a", 6) +
+			`<ellipse cx="42" cy="16" rx="36" ry="9" fill="none" stroke="#f7fdff" stroke-width="4"/>` +
+			line("M16 32L22 98", "#ffffff", 5) +
+			disc(74, 24, 16, "#f2b81f") +
+			disc(74, 24, 12, "#fff3a8") +
+			line("M74 13V35M63 24H85", "#f2c93a", 3),
+	);
 
-/** It is still empty, but for the ice. */
-const jug = picture(
-	"jug with ice",
-	190,
-	190,
-	() =>
-		line("M142 62Q186 62 180 108Q174 146 136 144", "#c9e6f0", 15) +
-		oval(82, 24, 62, 14, "#bcd9e3") +
-		lit("#dff1f7", (fill) => shape("M20 24L32 170Q82 190 132 170L144 24Q82 52 20 24z", fill)) +
-		shape("M26 92L33 168Q82 186 131 168L138 92Q82 112 26 92z", "#b6def0") +
-		oval(82, 92, 56, 11, "#d9f1fa") +
+	/** It is still empty, but for the ice. */
+	const jug = picture(
+		"jug with ice",
+		190,
+		190,
+		() =>
+			line("M142 62Q186 62 180 108Q174 146 136 144", "#c9e6f0", 15) +
+			oval(82, 24, 62, 14, "#bcd9e3") +
+			lit("#dff1f7", (fill) => shape("M20 24L32 170Q82 190 132 170L144 24Q82 52 20 24z", fill)) +
+			shape("M26 92L33 168Q82 186 131 168L138 92Q82 112 26 92z", "#b6def0") +
+			oval(82, 92, 56, 11, "#d9f1fa") +
+			[
+				[38, 96, 12],
+				[84, 84, -14],
+				[66, 128, 24],
+				[98, 134, -6],
+			]
+				.map(([x, y, turn]) =>
+					at(x, y, box(0, 0, 34, 34, "#f4fcff", 6) + box(5, 5, 10, 22, "#d4eef8", 4), 1, turn),
+				)
+				.join("") +
+			`<ellipse cx="82" cy="24" rx="62" ry="14" fill="none" stroke="#f7fdff" stroke-width="6"/>` +
+			line("M36 50L44 150", "#ffffff", 7),
+	);
+	/** Those two have been squeezed. */
+	const halves = picture("lemon halves", 220, 162, () =>
 		[
-			[38, 96, 12],
-			[84, 84, -14],
-			[66, 128, 24],
-			[98, 134, -6],
+			[66, 92, -12],
+			[152, 74, 16],
 		]
 			.map(([x, y, turn]) =>
-				at(x, y, box(0, 0, 34, 34, "#f4fcff", 6) + box(5, 5, 10, 22, "#d4eef8", 4), 1, turn),
+				at(
+					x,
+					y,
+					disc(0, 4, 56, "#e0a81c") +
+						disc(0, 0, 54, "#ffd83a") +
+						disc(0, 0, 45, "#fff6c4") +
+						times(8, (i) => at(0, 0, shape("M0 -6L13 -34Q0 -46 -13 -34z", "#ffe25a"), 1, i * 45)),
+					1,
+					turn,
+				),
 			)
-			.join("") +
-		`<ellipse cx="82" cy="24" rx="62" ry="14" fill="none" stroke="#f7fdff" stroke-width="6"/>` +
-		line("M36 50L44 150", "#ffffff", 7),
-);
-/** Those two have been squeezed. */
-const halves = picture("lemon halves", 220, 162, () =>
-	[
-		[66, 92, -12],
-		[152, 74, 16],
-	]
-		.map(([x, y, turn]) =>
-			at(
-				x,
-				y,
-				disc(0, 4, 56, "#e0a81c") +
-					disc(0, 0, 54, "#ffd83a") +
-					disc(0, 0, 45, "#fff6c4") +
-					times(8, (i) => at(0, 0, shape("M0 -6L13 -34Q0 -46 -13 -34z", "#ffe25a"), 1, i * 45)),
-				1,
-				turn,
-			),
-		)
-		.join(""),
-);
+			.join(""),
+	);
 
-export default level(Level5008, () => ({
-	row: {
-		configId: 5008,
-		levelName: "柠檬切片",
-		title: "客人要最酸的柠檬水！\n刀走到头前，点出120片",
-		time: 0,
-		tipType: "D",
-	},
-	card: { at: [0, 265], width: 740 },
-	...sliceScene(Level5008, {
-		place: cafe({ only: ["lamps", "menu"] }),
-		cuts: lemons,
-		table: "#9a6142",
-		beside: [jug, halves],
-		stands: [130, -420, 2.2],
-		guest: person(
-			"ke_ren",
-			"man-beard",
-			{ clothes: "suit", top: "teal", holds: lemonade, holdsIn: "left" },
-			{
-				idle: craves,
-				idle2: drink({ thing: lemonade, side: "left", face: "straining" }),
-				idle3: sulk(),
-			},
-		),
-	}),
-}));
+	return {
+		row: {
+			configId: 5008,
+			levelName: "柠檬切片",
+			title: "客人要最酸的柠檬水！\n刀走到头前，点出120片",
+			time: 0,
+			tipType: "D",
+		},
+		card: { at: [0, 265], width: 740 },
+		...sliceScene(Level5008, {
+			place: cafe({ only: ["lamps", "menu"] }),
+			cuts: lemons,
+			table: "#9a6142",
+			beside: [jug, halves],
+			stands: [130, -420, 2.2],
+			guest: person(
+				"ke_ren",
+				"man-beard",
+				{ clothes: "suit", top: "teal", holds: lemonade, holdsIn: "left" },
+				{
+					idle: craves,
+					idle2: drink({ thing: lemonade, side: "left", face: "straining" }),
+					idle3: sulk(),
+				},
+			),
+		}),
+	};
+});

@@ -12,129 +12,131 @@ import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 import { moving } from "../scene/people";
 
-/** What he looks like without his things, and the face that he makes. */
-const snowman = (name: string, face: () => Markup) =>
-	picture(`${name} snowman`, 260, 290, () =>
+export default level(Level5016, () => {
+	/** What he looks like without his things, and the face that he makes. */
+	const snowman = (name: string, face: () => Markup) =>
+		picture(`${name} snowman`, 260, 290, () =>
+			[
+				oval(130, 280, 110, 10, "#c9dbe8"),
+				line("M60 120L14 84M200 120L246 84M14 84l-8 -16M246 84l8 -16", "#8a6a52", 8),
+				disc(130, 196, 88, "#dbe8f2"),
+				disc(126, 190, 84, "#ffffff"),
+				disc(130, 76, 64, "#dbe8f2"),
+				disc(127, 72, 61, "#ffffff"),
+				// His middle button is another one.
+				disc(128, 168, 9, "#3a3340"),
+				disc(128, 256, 9, "#3a3340"),
+				face(),
+			].join(""),
+		);
+	/** He wakes up while they are at it. */
+	const awake = unlit(
+		snowman(
+			"startled",
+			() =>
+				[100, 156]
+					.map((x) => disc(x, 53, 24, "#b4cadb") + disc(x, 52, 21, "#ffffff") + disc(x, 54, 7, "#3a3340"))
+					.join("") +
+				line("M72 22Q88 8 106 16M150 16Q168 8 184 22", "#3a3340", 7) +
+				oval(129, 110, 25, 22, "#3a3340") +
+				oval(129, 122, 14, 8, "#f2607d"),
+		),
+	);
+
+	/** Its leaves are in the snow of his head. */
+	const nose = picture("carrot nose", 66, 26, () =>
 		[
-			oval(130, 280, 110, 10, "#c9dbe8"),
-			line("M60 120L14 84M200 120L246 84M14 84l-8 -16M246 84l8 -16", "#8a6a52", 8),
-			disc(130, 196, 88, "#dbe8f2"),
-			disc(126, 190, 84, "#ffffff"),
-			disc(130, 76, 64, "#dbe8f2"),
-			disc(127, 72, 61, "#ffffff"),
-			// His middle button is another one.
-			disc(128, 168, 9, "#3a3340"),
-			disc(128, 256, 9, "#3a3340"),
-			face(),
+			shape("M64 2Q70 13 64 24Q40 25 0 15Q38 2 64 2z", "#ff8a2c"),
+			line("M44 5l2 8M28 20l-2 -7", "#d9651a", 3),
 		].join(""),
 	);
-/** He wakes up while they are at it. */
-const awake = unlit(
-	snowman(
-		"startled",
-		() =>
-			[100, 156]
-				.map((x) => disc(x, 53, 24, "#b4cadb") + disc(x, 52, 21, "#ffffff") + disc(x, 54, 7, "#3a3340"))
-				.join("") +
-			line("M72 22Q88 8 106 16M150 16Q168 8 184 22", "#3a3340", 7) +
-			oval(129, 110, 25, 22, "#3a3340") +
-			oval(129, 122, 14, 8, "#f2607d"),
-	),
-);
 
-/** Its leaves are in the snow of his head. */
-const nose = picture("carrot nose", 66, 26, () =>
-	[
-		shape("M64 2Q70 13 64 24Q40 25 0 15Q38 2 64 2z", "#ff8a2c"),
-		line("M44 5l2 8M28 20l-2 -7", "#d9651a", 3),
-	].join(""),
-);
+	/** What a snowman holds things with: it lies over them. */
+	const twigs = picture("twigs", 60, 50, () =>
+		line("M4 10Q24 6 40 18M2 24Q22 18 42 26M10 40Q26 34 44 32M40 18L56 36", "#8a6a52", 7),
+	);
+	const upright = turned(icon("broom", 260), -45, 120, 290);
 
-/** What a snowman holds things with: it lies over them. */
-const twigs = picture("twigs", 60, 50, () =>
-	line("M4 10Q24 6 40 18M2 24Q22 18 42 26M10 40Q26 34 44 32M40 18L56 36", "#8a6a52", 7),
-);
-const upright = turned(icon("broom", 260), -45, 120, 290);
-
-export default level(Level5016, () => ({
-	row: {
-		configId: 5016,
-		levelName: "雪人失窃案",
-		title: "一觉醒来，雪人的东西去哪儿了？\n找出12处不同",
-		time: 120,
-		tipType: "D",
-	},
-	card: { at: [-90, -160], width: 500 },
-	...pairScene(Level5016, {
-		place: snowLand({ width: 1100, only: ["trees"], time: "dusk" }),
-		ground: snowLand({ only: [], time: "dusk" }),
-		floor: 0.56,
-		lastWord: ["snowman", "帽子送你们，鼻子得还我！", "man"],
-		alsoSeen: "boy",
-		things: [
-			moving("snowman", awake, { cheers: breathe() }).at(0, -194).scaled(1.14),
-			differs("帽子没了", "top-hat", null, 0, 151, 125),
-			differs("鼻子没了", nose, null, -25, 42, 75),
-			differs("围巾没了", scarf(), null, 2, -56, 148),
-			differs("扣子没了", "cookie", null, -2, -106, 52),
-			differs("手套没了", "gloves", null, -123, 69, 96, 24),
-			differs("扫帚没了", "broom", null, 139, 78, 171, -135),
-			put(twigs, 123, 49, 50),
-			somebody(
-				"grandma",
-				"old-woman",
-				-272,
-				-190,
-				{ face: "friendly", top: "red", clothes: "tunic" },
-				// First they come on tiptoe, then it was nobody.
-				posing(
-					{ handL: [60, 40], handR: [150, 212], lean: -5, head: -5 },
-					{ watches: "right", mouth: "grin" },
+	return {
+		row: {
+			configId: 5016,
+			levelName: "雪人失窃案",
+			title: "一觉醒来，雪人的东西去哪儿了？\n找出12处不同",
+			time: 120,
+			tipType: "D",
+		},
+		card: { at: [-90, -160], width: 500 },
+		...pairScene(Level5016, {
+			place: snowLand({ width: 1100, only: ["trees"], time: "dusk" }),
+			ground: snowLand({ only: [], time: "dusk" }),
+			floor: 0.56,
+			lastWord: ["snowman", "帽子送你们，鼻子得还我！", "man"],
+			alsoSeen: "boy",
+			things: [
+				moving("snowman", awake, { cheers: breathe() }).at(0, -194).scaled(1.14),
+				differs("帽子没了", "top-hat", null, 0, 151, 125),
+				differs("鼻子没了", nose, null, -25, 42, 75),
+				differs("围巾没了", scarf(), null, 2, -56, 148),
+				differs("扣子没了", "cookie", null, -2, -106, 52),
+				differs("手套没了", "gloves", null, -123, 69, 96, 24),
+				differs("扫帚没了", "broom", null, 139, 78, 171, -135),
+				put(twigs, 123, 49, 50),
+				somebody(
+					"grandma",
+					"old-woman",
+					-272,
+					-190,
+					{ face: "friendly", top: "red", clothes: "tunic" },
+					// First they come on tiptoe, then it was nobody.
+					posing(
+						{ handL: [60, 40], handR: [150, 212], lean: -5, head: -5 },
+						{ watches: "right", mouth: "grin" },
+					),
+					{
+						奶奶扫雪: [
+							"hand",
+							{
+								holds: upright,
+								face: "shy",
+								does: posing({ handL: [60, 40], handR: [112, 96], lean: 5, head: 8 }),
+							},
+							"broom",
+						],
+					},
+					1.42,
 				),
-				{
-					奶奶扫雪: [
-						"hand",
-						{
-							holds: upright,
-							face: "shy",
-							does: posing({ handL: [60, 40], handR: [112, 96], lean: 5, head: 8 }),
-						},
-						"broom",
-					],
-				},
-				1.42,
-			),
-			put("penguin", -126, -160, 104),
-			differs("企鹅戴帽", null, "top-hat", -126, -96, 66),
-			put("rabbit", 134, -176, 96),
-			differs("兔子啃了", null, "carrot", 88, -190, 54),
-			put("deer", 176, -84, 124),
-			differs("小鹿围巾", null, scarf(), 147, -73, 51),
-			somebody(
-				"boy",
-				"boy",
-				278,
-				-176,
-				{ face: "friendly", build: "small", top: "orange", clothes: "tunic" },
-				posing(
-					{ handL: [130, 150], handR: [80, 130], lean: 12, head: 4 },
-					{ watches: "left", mouth: "grin" },
+				put("penguin", -126, -160, 104),
+				differs("企鹅戴帽", null, "top-hat", -126, -96, 66),
+				put("rabbit", 134, -176, 96),
+				differs("兔子啃了", null, "carrot", 88, -190, 54),
+				put("deer", 176, -84, 124),
+				differs("小鹿围巾", null, scarf(), 147, -73, 51),
+				somebody(
+					"boy",
+					"boy",
+					278,
+					-176,
+					{ face: "friendly", build: "small", top: "orange", clothes: "tunic" },
+					posing(
+						{ handL: [130, 150], handR: [80, 130], lean: 12, head: 4 },
+						{ watches: "left", mouth: "grin" },
+					),
+					{
+						手套当帽: [
+							"hat",
+							{
+								hat: icon("gloves", 150),
+								face: "shy",
+								does: posing({ handL: [40, 40], handR: [40, 40], lean: -4, head: -8 }),
+							},
+							"gloves",
+						],
+					},
+					1.42,
 				),
-				{
-					手套当帽: [
-						"hat",
-						{
-							hat: icon("gloves", 150),
-							face: "shy",
-							does: posing({ handL: [40, 40], handR: [40, 40], lean: -4, head: -8 }),
-						},
-						"gloves",
-					],
-				},
-				1.42,
-			),
-			put("chipmunk", 8, -206, 84),
-			differs("偷吃扣子", null, "cookie", -36, -216, 46),
-		],
-	}),
-}));
+				put("chipmunk", 8, -206, 84),
+				differs("偷吃扣子", null, "cookie", -36, -216, 46),
+			],
+		}),
+	};
+});

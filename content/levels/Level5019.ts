@@ -12,139 +12,144 @@ import { put } from "../scene/findScene";
 import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
-/** For somebody who stands on its right. */
-const selfie = picture("selfie", 100, 170, () => mirrored(100, markup(selfieStick())));
+export default level(Level5019, () => {
+	/** For somebody who stands on its right. */
+	const selfie = picture("selfie", 100, 170, () => mirrored(100, markup(selfieStick())));
 
-const wheel = (x: number, r: number) =>
-	disc(x, 200 - r, r, "#2f3140") +
-	disc(x, 200 - r, r * 0.62, "#c9cfdd") +
-	disc(x, 200 - r, r * 0.42, "#7d8498") +
-	disc(x, 200 - r, r * 0.16, "#f4f6fb");
-/** Open above, so that one sees who drives. */
-const sportsCar = drawing(
-	"sports car",
-	460,
-	200,
-	() =>
-		// The wing behind, and the seat's back.
-		box(404, 46, 12, 70, "#8f1f26") +
-		box(372, 28, 84, 24, "#d8343f", 8) +
-		lit("#e0353f", (fill) =>
-			shape("M6 150Q20 112 110 100L150 78Q166 88 178 94H330Q344 70 366 72Q430 78 446 116L440 168H14z", fill),
-		) +
-		shape("M110 100L150 78Q166 88 178 94L166 106z", "#ff8a7f") +
-		shape("M8 146Q120 124 236 132T444 124L442 144Q330 148 236 150T12 164z", "#fff3df") +
-		disc(236, 140, 27, "#fff3df") +
-		line("M229 130L238 126V156", "#d8343f", 7) +
-		box(4, 162, 440, 14, "#3a3d4f", 7) +
-		disc(34, 134, 10, "#ffe48a") +
-		wheel(98, 44) +
-		wheel(370, 48),
-);
-
-/** It sits at the wheel, in a scarf. */
-const driver = picture(
-	"pig at the wheel",
-	250,
-	300,
-	() =>
-		shape("M52 300Q40 190 84 168H166Q210 190 198 300z", "#3f6fb0") +
-		hang(icon("pig-face", 210), 125, 106) +
-		shape("M70 186Q125 218 180 186L184 208Q125 242 66 208z", "#fff3df") +
-		shape("M172 198L244 176L238 206L178 218z", "#fff3df") +
-		line("M70 262Q125 206 180 262", "#2f3140", 12) +
-		line("M62 222Q40 254 74 250M188 222Q210 254 176 250", "#345f9a", 30) +
-		disc(84, 246, 17, "#ff9d97") +
-		disc(166, 246, 17, "#ff9d97"),
-);
-
-/** A pig flies it. */
-const pilot = picture("flying pig", 110, 110, () =>
-	[markup(icon("small-airplane", 110)), at(46, 14, markup(icon("pig-face", 44)))].join(""),
-);
-
-export default level(Level5019, () => ({
-	row: {
-		configId: 5019,
-		levelName: "怀旧喂猪",
-		title: "1978年，猪圈先富起来了？\n找出13样不该有的",
-		time: 120,
-		tipType: "D",
-		lists: ["八十年代"],
-	},
-	card: { at: [-90, -130], width: 560 },
-	...clickScene(Level5019, {
-		lastWord: ["farmer", "猪都开上跑车了，我还走路！", "man"],
-		marker: true,
-		place: pigsty(),
-		things: [
-			put("rooster", -236, 474, 92),
-			sought("猪的飞机", pilot, 84, 497, 94),
-			put("dove", 286, 500, 60),
-			onStrings(-334, -124, 300, 70, "ear-of-corn", "sheaf-of-rice", "ear-of-corn"),
-			onBoard(
-				96,
-				330,
-				176,
-				76,
-				"soap",
-				sought("猪的香水", "lotion-bottle"),
-				sought("高跟猪蹄", "high-heeled-shoe"),
-			),
-			// The day looks in from behind.
-			thing("", windowFrame({ style: "lattice", width: 150, height: 120 })).at(0, 226),
-			thing("hay", haystack({ width: 196, height: 106 })).at(-254, 12),
-			// Dinner is served.
-			laid(table({ width: 170, height: 96 }), -56, -70, sought("猪炒股", "chart-increasing", 0, 0, 100)),
-			beast("pig", 186, -76, 156, nod()),
-			beast("pig", 322, -84, 156, nod()),
-			beast("pig-face", 56, -92, 196, breathe()),
-			sought("猪的耳机", "headphone", 54, 68, 146),
-			sought("猪的名包", "handbag", 104, -30, 74),
-			thing("trough", trough({ width: 250, height: 96 })).at(246, -130),
-			row(
-				134,
-				366,
-				-104,
-				64,
-				"leafy-green",
-				sought("猪的龙虾", "lobster"),
-				sought("猪的寿司", "sushi"),
-				"carrot",
-			),
-			under(
-				put("bucket", -196, -206, 84),
-				sought("猪的香槟", "bottle-with-popping-cork", -196, -170, 76),
-				"up",
-			),
-			// The farmer washes the car of his pig.
-			onlooker(
-				"farmer",
-				"man-farmer",
-				{ clothes: "overalls", top: "blue", holds: icon("sponge", 100) },
-				posing(
-					{ handL: [62, 44], handR: [104, 96], lean: -6, head: -8 },
-					{ face: "cross", watches: "right", carries: true },
+	const wheel = (x: number, r: number) =>
+		disc(x, 200 - r, r, "#2f3140") +
+		disc(x, 200 - r, r * 0.62, "#c9cfdd") +
+		disc(x, 200 - r, r * 0.42, "#7d8498") +
+		disc(x, 200 - r, r * 0.16, "#f4f6fb");
+	/** Open above, so that one sees who drives. */
+	const sportsCar = drawing(
+		"sports car",
+		460,
+		200,
+		() =>
+			// The wing behind, and the seat's back.
+			box(404, 46, 12, 70, "#8f1f26") +
+			box(372, 28, 84, 24, "#d8343f", 8) +
+			lit("#e0353f", (fill) =>
+				shape(
+					"M6 150Q20 112 110 100L150 78Q166 88 178 94H330Q344 70 366 72Q430 78 446 116L440 168H14z",
+					fill,
 				),
-				sulk(),
-			)
-				.at(-292, -246)
-				.scaled(0.9),
-			put(driver, -34, -194, 240),
-			sought("猪的墨镜", "sunglasses", -34, -148, 128),
-			sought("猪的跑车", sportsCar, -66, -306, 420),
-			under(put("cooked-rice", -324, -352, 84), sought("猪的刷卡", "credit-card", -324, -304, 70)),
-			carrying(
+			) +
+			shape("M110 100L150 78Q166 88 178 94L166 106z", "#ff8a7f") +
+			shape("M8 146Q120 124 236 132T444 124L442 144Q330 148 236 150T12 164z", "#fff3df") +
+			disc(236, 140, 27, "#fff3df") +
+			line("M229 130L238 126V156", "#d8343f", 7) +
+			box(4, 162, 440, 14, "#3a3d4f", 7) +
+			disc(34, 134, 10, "#ffe48a") +
+			wheel(98, 44) +
+			wheel(370, 48),
+	);
+
+	/** It sits at the wheel, in a scarf. */
+	const driver = picture(
+		"pig at the wheel",
+		250,
+		300,
+		() =>
+			shape("M52 300Q40 190 84 168H166Q210 190 198 300z", "#3f6fb0") +
+			hang(icon("pig-face", 210), 125, 106) +
+			shape("M70 186Q125 218 180 186L184 208Q125 242 66 208z", "#fff3df") +
+			shape("M172 198L244 176L238 206L178 218z", "#fff3df") +
+			line("M70 262Q125 206 180 262", "#2f3140", 12) +
+			line("M62 222Q40 254 74 250M188 222Q210 254 176 250", "#345f9a", 30) +
+			disc(84, 246, 17, "#ff9d97") +
+			disc(166, 246, 17, "#ff9d97"),
+	);
+
+	/** A pig flies it. */
+	const pilot = picture("flying pig", 110, 110, () =>
+		[markup(icon("small-airplane", 110)), at(46, 14, markup(icon("pig-face", 44)))].join(""),
+	);
+
+	return {
+		row: {
+			configId: 5019,
+			levelName: "怀旧喂猪",
+			title: "1978年，猪圈先富起来了？\n找出13样不该有的",
+			time: 120,
+			tipType: "D",
+			lists: ["八十年代"],
+		},
+		card: { at: [-90, -130], width: 560 },
+		...clickScene(Level5019, {
+			lastWord: ["farmer", "猪都开上跑车了，我还走路！", "man"],
+			marker: true,
+			place: pigsty(),
+			things: [
+				put("rooster", -236, 474, 92),
+				sought("猪的飞机", pilot, 84, 497, 94),
+				put("dove", 286, 500, 60),
+				onStrings(-334, -124, 300, 70, "ear-of-corn", "sheaf-of-rice", "ear-of-corn"),
+				onBoard(
+					96,
+					330,
+					176,
+					76,
+					"soap",
+					sought("猪的香水", "lotion-bottle"),
+					sought("高跟猪蹄", "high-heeled-shoe"),
+				),
+				// The day looks in from behind.
+				thing("", windowFrame({ style: "lattice", width: 150, height: 120 })).at(0, 226),
+				thing("hay", haystack({ width: 196, height: 106 })).at(-254, 12),
+				// Dinner is served.
+				laid(table({ width: 170, height: 96 }), -56, -70, sought("猪炒股", "chart-increasing", 0, 0, 100)),
+				beast("pig", 186, -76, 156, nod()),
+				beast("pig", 322, -84, 156, nod()),
+				beast("pig-face", 56, -92, 196, breathe()),
+				sought("猪的耳机", "headphone", 54, 68, 146),
+				sought("猪的名包", "handbag", 104, -30, 74),
+				thing("trough", trough({ width: 250, height: 96 })).at(246, -130),
+				row(
+					134,
+					366,
+					-104,
+					64,
+					"leafy-green",
+					sought("猪的龙虾", "lobster"),
+					sought("猪的寿司", "sushi"),
+					"carrot",
+				),
+				under(
+					put("bucket", -196, -206, 84),
+					sought("猪的香槟", "bottle-with-popping-cork", -196, -170, 76),
+					"up",
+				),
+				// The farmer washes the car of his pig.
 				onlooker(
-					"woman",
-					"woman",
-					{ clothes: "apron", top: "red" },
-					watching("left", carry({ face: "happy" })),
+					"farmer",
+					"man-farmer",
+					{ clothes: "overalls", top: "blue", holds: icon("sponge", 100) },
+					posing(
+						{ handL: [62, 44], handR: [104, 96], lean: -6, head: -8 },
+						{ face: "cross", watches: "right", carries: true },
+					),
+					sulk(),
 				)
-					.at(306, -388)
-					.scaled(0.7),
-				{ left: sought("和猪自拍", selfie, -19, 48, 90) },
-			),
-		],
-	}),
-}));
+					.at(-292, -246)
+					.scaled(0.9),
+				put(driver, -34, -194, 240),
+				sought("猪的墨镜", "sunglasses", -34, -148, 128),
+				sought("猪的跑车", sportsCar, -66, -306, 420),
+				under(put("cooked-rice", -324, -352, 84), sought("猪的刷卡", "credit-card", -324, -304, 70)),
+				carrying(
+					onlooker(
+						"woman",
+						"woman",
+						{ clothes: "apron", top: "red" },
+						watching("left", carry({ face: "happy" })),
+					)
+						.at(306, -388)
+						.scaled(0.7),
+					{ left: sought("和猪自拍", selfie, -19, 48, 90) },
+				),
+			],
+		}),
+	};
+});

@@ -12,76 +12,78 @@ import { lineMatch } from "../scene/lineMatch";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
-const tadpole = picture(
-	"tadpole",
-	60,
-	60,
-	() =>
-		line("M24 32Q36 46 42 34T56 32", "#3b3f4a", 7) +
-		disc(19, 28, 16, "#3b3f4a") +
-		disc(12, 24, 5, "#ffffff") +
-		disc(11, 24, 2.5, "#000000"),
-);
-
-/** Himself, with hair. */
-const photo = picture("photograph", 280, 300, () =>
-	[
-		box(0, 0, 280, 300, "#a8794f", 12),
-		box(11, 11, 258, 278, "#fff8e8", 6),
-		box(25, 25, 230, 250, "#ffd98a", 5),
-		hang(portrait("baby", 220, { face: "toothless" }), 140, 152),
-	].join(""),
-);
-/** He has it in both arms, whatever he feels. */
-const embraces = (face: "crying" | "happy") =>
-	handsOn(posing({ lean: -7, head: -12 }, { face, watches: "right", carries: true }), {
-		left: [64, -420],
-		right: [96, -192],
-	});
-const owner = () =>
-	person(
-		"watcher",
-		"man-bald",
-		{ clothes: "shirt", top: "yellow" },
-		{ idle: embraces("crying"), marvels: embraces("happy") },
-	)
-		.at(-158, -800)
-		.scaled(1.7);
-/** A photograph that lies on the table. */
-const print = (head: HeadName, color: string, turn: number) =>
-	at(
-		0,
-		0,
-		box(-52, -62, 104, 124, "#fff8e8", 5) + box(-43, -53, 86, 90, color, 3) + hang(portrait(head, 78), 0, -8),
-		1,
-		turn,
-	);
-const tissue = shape(
-	"M-40 14Q-46 -8 -22 -12Q-14 -32 6 -20Q30 -30 32 -8Q50 2 36 18Q10 28 -14 22Q-34 28 -40 14z",
-	"#ffffff",
-);
-/** He has gone through all of them. */
-const album = picture("table with photographs", 1100, 460, () =>
-	[
-		fading(
-			[
-				[0, "#e8b27a"],
-				[1, "#b97444"],
-			],
-			(fill) => box(0, 0, 1100, 460, fill),
-		),
-		box(0, 0, 1100, 10, "#f3cc9a"),
-		at(390, 112, print("baby", "#a9dbe8", -16), 1),
-		at(716, 104, print("baby", "#ffc0cb", 14), 1),
-		at(560, 128, tissue, 1.1),
-		at(628, 160, tissue, 0.8, 30),
-		at(476, 170, tissue, 0.8, -20),
-	].join(""),
-);
-
-const yellowBeans = toned(icon("beans", 60), "#f6c544", 0.8);
-
 export default level(Level7011, () => {
+	const tadpole = picture(
+		"tadpole",
+		60,
+		60,
+		() =>
+			line("M24 32Q36 46 42 34T56 32", "#3b3f4a", 7) +
+			disc(19, 28, 16, "#3b3f4a") +
+			disc(12, 24, 5, "#ffffff") +
+			disc(11, 24, 2.5, "#000000"),
+	);
+
+	/** Himself, with hair. */
+	const photo = picture("photograph", 280, 300, () =>
+		[
+			box(0, 0, 280, 300, "#a8794f", 12),
+			box(11, 11, 258, 278, "#fff8e8", 6),
+			box(25, 25, 230, 250, "#ffd98a", 5),
+			hang(portrait("baby", 220, { face: "toothless" }), 140, 152),
+		].join(""),
+	);
+	/** He has it in both arms, whatever he feels. */
+	const embraces = (face: "crying" | "happy") =>
+		handsOn(posing({ lean: -7, head: -12 }, { face, watches: "right", carries: true }), {
+			left: [64, -420],
+			right: [96, -192],
+		});
+	const owner = () =>
+		person(
+			"watcher",
+			"man-bald",
+			{ clothes: "shirt", top: "yellow" },
+			{ idle: embraces("crying"), marvels: embraces("happy") },
+		)
+			.at(-158, -800)
+			.scaled(1.7);
+	/** A photograph that lies on the table. */
+	const print = (head: HeadName, color: string, turn: number) =>
+		at(
+			0,
+			0,
+			box(-52, -62, 104, 124, "#fff8e8", 5) +
+				box(-43, -53, 86, 90, color, 3) +
+				hang(portrait(head, 78), 0, -8),
+			1,
+			turn,
+		);
+	const tissue = shape(
+		"M-40 14Q-46 -8 -22 -12Q-14 -32 6 -20Q30 -30 32 -8Q50 2 36 18Q10 28 -14 22Q-34 28 -40 14z",
+		"#ffffff",
+	);
+	/** He has gone through all of them. */
+	const album = picture("table with photographs", 1100, 460, () =>
+		[
+			fading(
+				[
+					[0, "#e8b27a"],
+					[1, "#b97444"],
+				],
+				(fill) => box(0, 0, 1100, 460, fill),
+			),
+			box(0, 0, 1100, 10, "#f3cc9a"),
+			at(390, 112, print("baby", "#a9dbe8", -16), 1),
+			at(716, 104, print("baby", "#ffc0cb", 14), 1),
+			at(560, 128, tissue, 1.1),
+			at(628, 160, tissue, 0.8, 30),
+			at(476, 170, tissue, 0.8, -20),
+		].join(""),
+	);
+
+	const yellowBeans = toned(icon("beans", 60), "#f6c544", 0.8);
+
 	const him = owner();
 	return {
 		row: {

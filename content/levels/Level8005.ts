@@ -10,182 +10,184 @@ import { animal, stages } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
-/** The icon's bird is purple. */
-const BLACKS: Readonly<Record<string, string>> = {
-	"#3d2766": "#1f2028",
-	"#503581": "#2b2c36",
-	"#7969b0": "#454857",
-	"#9787cd": "#5f6375",
-};
-/** The icon's bird looks back over its tail: she looks ahead, at her meat and at whoever wants it. */
-const crow = picture(
-	"crow",
-	240,
-	240,
-	() =>
-		mirrored(
-			240,
-			repainted(markup(icon("blackbird", 240)), BLACKS)
-				.replace(
-					"M21 5.5C18 7 15 7 15 7l-2-3h2s3 0 6 1.5",
-					"M.1 7.4C.6 5.2 2.4 3.6 5 3.6Q6.9 5.2 6 8.2Q3.4 8.7 1.6 7.2Q.8 7 .1 7.4",
-				)
-				.replace('cx="11" cy="5"', 'cx="8" cy="5"')
-				.replace('cx="11.4" cy="5.1"', 'cx="7.6" cy="5.1"'),
-		) +
-		// She likes to hear it, with her lids half down, and keeps a claw on the meat.
-		shape("M168 38Q170 29 180 29T192 38z", "#565a6c") +
-		line("M167 38H193M169 38L161 34M172 32L166 26", "#15161c", 3) +
-		oval(168, 74, 12, 7, "#e98aa0") +
-		line("M196 55Q212 50 228 53", "#6f6a7c", 2.5) +
-		line("M140 200L176 198", "#8d93a8", 9) +
-		line("M176 198Q190 196 194 212M176 198Q182 206 182 218M176 198Q168 206 168 216", "#8d93a8", 7),
-);
-const branch = picture(
-	"branch",
-	360,
-	110,
-	() =>
-		shape("M0 30Q160 20 350 52Q356 62 346 66Q170 56 0 84z", "#8a5a3a") +
-		line("M230 46Q262 20 300 12M150 60Q190 84 214 104", "#8a5a3a", 12) +
-		oval(306, 14, 34, 15, "#5fae5c") +
-		oval(222, 98, 32, 12, "#72c06a"),
-);
-
-/** It sticks between his teeth. */
-const hensFeather = picture("hen's feather", 60, 60, () =>
-	repainted(markup(icon("feather", 60)), {
-		"#f3ad61": "#ffffff",
-		"#d3883e": "#e6ebf2",
-		"#a56953": "#9aa7b8",
-	}),
-);
-/** The flowers that he has brought, as far as they are left. */
-const flattery = (hits: number) =>
-	picture(
-		`bouquet after ${hits} hits`,
-		150,
-		190,
+export default level(Level8005, () => {
+	/** The icon's bird is purple. */
+	const BLACKS: Readonly<Record<string, string>> = {
+		"#3d2766": "#1f2028",
+		"#503581": "#2b2c36",
+		"#7969b0": "#454857",
+		"#9787cd": "#5f6375",
+	};
+	/** The icon's bird looks back over its tail: she looks ahead, at her meat and at whoever wants it. */
+	const crow = picture(
+		"crow",
+		240,
+		240,
 		() =>
-			times(5, (i) => line(`M75 186L${25 + i * 25} 60`, "#5f9a4c", 6)) +
-			times(10 - hits, (i) =>
-				at(
-					4 + ((i * 3) % 5) * 24,
-					10 + (i % 3) * 26,
-					markup(icon(i % 2 ? "hibiscus" : "cherry-blossom", 46)),
-				),
+			mirrored(
+				240,
+				repainted(markup(icon("blackbird", 240)), BLACKS)
+					.replace(
+						"M21 5.5C18 7 15 7 15 7l-2-3h2s3 0 6 1.5",
+						"M.1 7.4C.6 5.2 2.4 3.6 5 3.6Q6.9 5.2 6 8.2Q3.4 8.7 1.6 7.2Q.8 7 .1 7.4",
+					)
+					.replace('cx="11" cy="5"', 'cx="8" cy="5"')
+					.replace('cx="11.4" cy="5.1"', 'cx="7.6" cy="5.1"'),
 			) +
-			shape("M40 110H110L84 188H66z", "#ffd0dc"),
+			// She likes to hear it, with her lids half down, and keeps a claw on the meat.
+			shape("M168 38Q170 29 180 29T192 38z", "#565a6c") +
+			line("M167 38H193M169 38L161 34M172 32L166 26", "#15161c", 3) +
+			oval(168, 74, 12, 7, "#e98aa0") +
+			line("M196 55Q212 50 228 53", "#6f6a7c", 2.5) +
+			line("M140 200L176 198", "#8d93a8", 9) +
+			line("M176 198Q190 196 194 212M176 198Q182 206 182 218M176 198Q168 206 168 216", "#8d93a8", 7),
+	);
+	const branch = picture(
+		"branch",
+		360,
+		110,
+		() =>
+			shape("M0 30Q160 20 350 52Q356 62 346 66Q170 56 0 84z", "#8a5a3a") +
+			line("M230 46Q262 20 300 12M150 60Q190 84 214 104", "#8a5a3a", 12) +
+			oval(306, 14, 34, 15, "#5fae5c") +
+			oval(222, 98, 32, 12, "#72c06a"),
 	);
 
-/** What each of them has once she shares. */
-const half = icon("cut-of-meat", 72);
+	/** It sticks between his teeth. */
+	const hensFeather = picture("hen's feather", 60, 60, () =>
+		repainted(markup(icon("feather", 60)), {
+			"#f3ad61": "#ffffff",
+			"#d3883e": "#e6ebf2",
+			"#a56953": "#9aa7b8",
+		}),
+	);
+	/** The flowers that he has brought, as far as they are left. */
+	const flattery = (hits: number) =>
+		picture(
+			`bouquet after ${hits} hits`,
+			150,
+			190,
+			() =>
+				times(5, (i) => line(`M75 186L${25 + i * 25} 60`, "#5f9a4c", 6)) +
+				times(10 - hits, (i) =>
+					at(
+						4 + ((i * 3) % 5) * 24,
+						10 + (i % 3) * 26,
+						markup(icon(i % 2 ? "hibiscus" : "cherry-blossom", 46)),
+					),
+				) +
+				shape("M40 110H110L84 188H66z", "#ffd0dc"),
+		);
 
-export default level(Level8005, () => ({
-	row: {
-		configId: 8005,
-		levelName: "狐狸又来了",
-		title: "狐狸又来夸乌鸦了！\n这块肉，这次别丢",
-		time: 0,
-		tipType: "C",
-	},
-	clips: [effect("whoosh", "8003_42"), effect("knock", "8003_43"), effect("hit", "8003_44")],
-	...duel(
-		Level8005,
-		{
-			place: forest(),
-			things: [
-				thing("", branch).at(-200, -50),
-				nearer(thing("meat", icon("cut-of-meat", 120)).at(-104, -16), 1, -52),
-				nearer(animal("role1", crow, { size: 330 }, { talk, hit: beHit, wins: cheer }).at(-215, -52)),
-				thing("her half", half).at(-100, -28).hidden(),
-				nearer(
-					animal(
-						"role2",
-						"fox",
-						{ size: 330 },
-						{ talk, angry: shock, likes: eat({ thing: half }), gloats: laugh },
-					).at(195, -225),
-				),
-				nearer(thing("feather", hensFeather).at(204, -30).scaled(0.62).turned(-70), 1.2, -225),
-				nearer(stages("boast", 10, flattery).at(68, -196).turned(12), 1.2, -320),
-				nearer(thing("bite", half).at(112, -92), 1.2, -225).hidden(),
-				thing("jian", icon("chestnut", 90)).above(15).hidden(),
-			],
-			bubbles: ["role1", "role2"],
-			beside: [hearts(), news("森林早报", "乌鸦又张嘴，肉又归狐狸！", "cut-of-meat")],
+	/** What each of them has once she shares. */
+	const half = icon("cut-of-meat", 72);
+
+	return {
+		row: {
+			configId: 8005,
+			levelName: "狐狸又来了",
+			title: "狐狸又来夸乌鸦了！\n这块肉，这次别丢",
+			time: 0,
+			tipType: "C",
 		},
-		{
-			voices: { role1: "woman", role2: "man" },
-			asks: "role2",
-			replies: "role1",
-			rounds: [
-				{
-					ask: "乌鸦姐姐，你今天黑得真好看！",
-					replies: ["我转一圈给你看", "昨天也这么黑", "真的？我笑一个！"],
-					right: 2,
-					hint: "她的颜色，天天都一样",
-				},
-				{
-					ask: "都说你唱歌好听，来一首吧！",
-					replies: ["啊——啊——啊！", "点歌吗？我全会！", "先付钱：十块肉"],
-					right: 3,
-					hint: "歌星唱歌，是要收钱的",
-				},
-				{
-					ask: "拿着肉累不累？我帮你拿会儿！",
-					replies: ["肉不重，你扛树吧", "你真好，接着！", "那你可别偷吃哦"],
-					right: 1,
-					hint: "真想帮忙？给他一样更重的",
-				},
-				{
-					ask: "我早就吃素了，连蚂蚁都不踩！",
-					replies: ["那你帮我看着肉", "走，一起啃草去", "你牙缝里有鸡毛"],
-					right: 3,
-					hint: "看看他的牙",
-					leaves: { hides: ["feather"] },
-				},
-				{
-					ask: "我妈病了，就想闻一闻肉味……",
-					replies: ["太可怜了，拿去！", "风正往你家吹呢", "我去给她唱首歌"],
-					right: 2,
-					hint: "闻味道，不用把肉带走",
-				},
-				{
-					ask: "这块肉掉地上过，不干净了！",
-					replies: ["上次是你捡走的", "呀！那我扔了", "你帮我洗一洗？"],
-					right: 1,
-					hint: "上次肉掉在地上，后来呢？",
-				},
-				{
-					ask: "快看，飞机！张大嘴巴看！",
-					replies: ["哇！在哪儿？", "我看东西用眼睛", "飞机！带上我！"],
-					right: 2,
-					hint: "看飞机，关嘴巴什么事？",
-				},
-				{
-					ask: "咱们是好朋友，好朋友要分享！",
-					replies: ["有道理，分你一半", "朋友，干杯！", "好，先分我条尾巴"],
-					right: 3,
-					hint: "他身上也有好东西，毛茸茸的",
-				},
-				{
-					ask: "书上都写了，这块肉最后归我！",
-					replies: ["那是第一集", "哪一课？我去背", "书不会错，给你吧"],
-					right: 1,
-					hint: "故事已经讲到第二集了",
-				},
-				{
-					ask: "我不骗你了。我真的三天没吃饭。",
-					replies: ["那你多喝点风", "早说呀，分你一口", "全给你，我减肥"],
-					right: 2,
-					hint: "十句话里，只有这句是真的",
-				},
-			],
-			lines: {
-				41: ["", "森林早报：乌鸦又张嘴，肉又归了狐狸！"],
-				44: ["role2", "真香……原来说真话，也有肉吃！"],
+		clips: [effect("whoosh", "8003_42"), effect("knock", "8003_43"), effect("hit", "8003_44")],
+		...duel(
+			Level8005,
+			{
+				place: forest(),
+				things: [
+					thing("", branch).at(-200, -50),
+					nearer(thing("meat", icon("cut-of-meat", 120)).at(-104, -16), 1, -52),
+					nearer(animal("role1", crow, { size: 330 }, { talk, hit: beHit, wins: cheer }).at(-215, -52)),
+					thing("her half", half).at(-100, -28).hidden(),
+					nearer(
+						animal(
+							"role2",
+							"fox",
+							{ size: 330 },
+							{ talk, angry: shock, likes: eat({ thing: half }), gloats: laugh },
+						).at(195, -225),
+					),
+					nearer(thing("feather", hensFeather).at(204, -30).scaled(0.62).turned(-70), 1.2, -225),
+					nearer(stages("boast", 10, flattery).at(68, -196).turned(12), 1.2, -320),
+					nearer(thing("bite", half).at(112, -92), 1.2, -225).hidden(),
+					thing("jian", icon("chestnut", 90)).above(15).hidden(),
+				],
+				bubbles: ["role1", "role2"],
+				beside: [hearts(), news("森林早报", "乌鸦又张嘴，肉又归狐狸！", "cut-of-meat")],
 			},
-		},
-	),
-}));
+			{
+				voices: { role1: "woman", role2: "man" },
+				asks: "role2",
+				replies: "role1",
+				rounds: [
+					{
+						ask: "乌鸦姐姐，你今天黑得真好看！",
+						replies: ["我转一圈给你看", "昨天也这么黑", "真的？我笑一个！"],
+						right: 2,
+						hint: "她的颜色，天天都一样",
+					},
+					{
+						ask: "都说你唱歌好听，来一首吧！",
+						replies: ["啊——啊——啊！", "点歌吗？我全会！", "先付钱：十块肉"],
+						right: 3,
+						hint: "歌星唱歌，是要收钱的",
+					},
+					{
+						ask: "拿着肉累不累？我帮你拿会儿！",
+						replies: ["肉不重，你扛树吧", "你真好，接着！", "那你可别偷吃哦"],
+						right: 1,
+						hint: "真想帮忙？给他一样更重的",
+					},
+					{
+						ask: "我早就吃素了，连蚂蚁都不踩！",
+						replies: ["那你帮我看着肉", "走，一起啃草去", "你牙缝里有鸡毛"],
+						right: 3,
+						hint: "看看他的牙",
+						leaves: { hides: ["feather"] },
+					},
+					{
+						ask: "我妈病了，就想闻一闻肉味……",
+						replies: ["太可怜了，拿去！", "风正往你家吹呢", "我去给她唱首歌"],
+						right: 2,
+						hint: "闻味道，不用把肉带走",
+					},
+					{
+						ask: "这块肉掉地上过，不干净了！",
+						replies: ["上次是你捡走的", "呀！那我扔了", "你帮我洗一洗？"],
+						right: 1,
+						hint: "上次肉掉在地上，后来呢？",
+					},
+					{
+						ask: "快看，飞机！张大嘴巴看！",
+						replies: ["哇！在哪儿？", "我看东西用眼睛", "飞机！带上我！"],
+						right: 2,
+						hint: "看飞机，关嘴巴什么事？",
+					},
+					{
+						ask: "咱们是好朋友，好朋友要分享！",
+						replies: ["有道理，分你一半", "朋友，干杯！", "好，先分我条尾巴"],
+						right: 3,
+						hint: "他身上也有好东西，毛茸茸的",
+					},
+					{
+						ask: "书上都写了，这块肉最后归我！",
+						replies: ["那是第一集", "哪一课？我去背", "书不会错，给你吧"],
+						right: 1,
+						hint: "故事已经讲到第二集了",
+					},
+					{
+						ask: "我不骗你了。我真的三天没吃饭。",
+						replies: ["那你多喝点风", "早说呀，分你一口", "全给你，我减肥"],
+						right: 2,
+						hint: "十句话里，只有这句是真的",
+					},
+				],
+				lines: {
+					41: ["", "森林早报：乌鸦又张嘴，肉又归了狐狸！"],
+					44: ["role2", "真香……原来说真话，也有肉吃！"],
+				},
+			},
+		),
+	};
+});

@@ -10,159 +10,161 @@ import { duel, hearts } from "../scene/duel";
 import { person } from "../scene/people";
 import { group, type Thing, thing } from "../scene/thing";
 
-/** Somebody in a window of the house. */
-const neighbour = (name: string, head: HeadName & IconName, x: number, y: number): Thing =>
-	thing(name, portrait(head, 100)).at(x, y);
+export default level(Level8008, () => {
+	/** Somebody in a window of the house. */
+	const neighbour = (name: string, head: HeadName & IconName, x: number, y: number): Thing =>
+		thing(name, portrait(head, 100)).at(x, y);
 
-/** His hair is his own: he has paid for it. */
-const wigged = picture(
-	"old man with a wig",
-	100,
-	108,
-	() =>
-		at(0, 8, markup(portrait("old-man", 100))) +
-		shape("M16 44Q2 0 48 2Q98 -4 86 40Q74 22 54 26Q34 22 16 44z", "#2b2630"),
-);
+	/** His hair is his own: he has paid for it. */
+	const wigged = picture(
+		"old man with a wig",
+		100,
+		108,
+		() =>
+			at(0, 8, markup(portrait("old-man", 100))) +
+			shape("M16 44Q2 0 48 2Q98 -4 86 40Q74 22 54 26Q34 22 16 44z", "#2b2630"),
+	);
 
-export default level(Level8008, () => ({
-	row: {
-		configId: 8008,
-		levelName: "闲话大妈",
-		title: "大妈守在楼下，什么都问！\n别让她打听到一句",
-		time: 0,
-		tipType: "C",
-	},
-	clips: [effect("whoosh", "8008_44"), effect("knock", "8008_45"), effect("hit", "8008_46")],
-	...duel(
-		Level8008,
-		{
-			place: facade(),
-			things: [
-				// It is mirrored in the window of those who sit in it.
-				thing("travels", icon("airplane", 74)).at(0, 256).hidden(),
-				thing("old Li", wigged).at(270, 456).hidden(),
-				group(
-					"house",
-					neighbour("", "girl", 0, 256),
-					neighbour("", "man-beard", 0, 456),
-					neighbour("", "man-student", -270, 456),
-				).hidden(),
-				thing("", bench({ width: 400, height: 180 })).at(185, -135),
-				person(
-					"role2",
-					"man-curly-hair",
-					{ clothes: "sporty", top: "sky", holds: icon("package", 132) },
-					{
-						idle: posing({ handR: [22, 72], lean: 6, head: 5 }, { face: "fearful", watches: "right" }),
-						talk: talk({ side: "left" }),
-						rengdongxi: hit,
-						idle2: beHit,
-						wins: laugh,
-						ashamed: breathe({ face: "scared" }),
-					},
-				)
-					.at(-215, -218)
-					.scaled(1.3),
-				person(
-					"role1",
-					"woman-curly-hair",
-					{ clothes: "tunic", top: "purple", pattern: "flowers", build: "fat", pose: "sits", face: "sly" },
-					{
-						idle: posing({ handL: [170, 112], handR: [72, 42], lean: 9, head: 4 }, { watches: "up left" }),
-						talk: posing(
-							{ handL: [170, 112], handR: [72, 42], lean: 9, head: 4 },
-							{ talks: true, watches: "up left" },
-						),
-						announces: talk({ side: "left" }),
-						rengdongxi: hit({ side: "left" }),
-						idle2: beHit({ side: "left" }),
-					},
-					{ broadcasts: { holds: icon("megaphone", 140), holdsIn: "left" } },
-				)
-					.at(195, -218)
-					.scaled(1.24),
-				thing("flying plate", icon("flying-saucer", 130)).at(-135, 462).scaled(0.85).turned(-12).hidden(),
-				[0, 1, 2].map((i) =>
-					thing(`parcel ${i + 1}`, icon("package", 84))
-						.at([20, 88, 54][i], [-176, -176, -112][i])
-						.hidden(),
-				),
-				thing("huasheng", icon("peanuts", 110)).above(15).hidden(),
-			],
-			bubbles: ["role1", "role2"],
-			beside: [hearts()],
+	return {
+		row: {
+			configId: 8008,
+			levelName: "闲话大妈",
+			title: "大妈守在楼下，什么都问！\n别让她打听到一句",
+			time: 0,
+			tipType: "C",
 		},
-		{
-			voices: { role1: "oldWoman", role2: "man" },
-			asks: "role1",
-			replies: "role2",
-			rounds: [
-				{
-					ask: "小伙子，天亮才回来，干啥去了？",
-					replies: ["加班，工资八千五", "给您打听新闻去了", "约会！一晚上三个"],
-					right: 2,
-					hint: "她爱打听，就说帮她打听去了",
-				},
-				{
-					ask: "你家昨晚吵架了吧？盘子都飞出来了！",
-					replies: ["对，碎了八个呢", "我妈扔的，别外传", "那是外星人来串门"],
-					right: 3,
-					hint: "会飞的盘子，叫什么？",
-					leaves: { shows: ["flying plate"] },
-				},
-				{
-					ask: "三楼那姑娘天天买东西，败家哟！",
-					replies: ["门口那三箱是您的", "真的？我去数数", "她还天天收花呢！"],
-					right: 1,
-					hint: "谁家门口的箱子最多？",
-					leaves: { shows: ["parcel 1", "parcel 2", "parcel 3"] },
-				},
-				{
-					ask: "老李头的头发是假的，你知道吗？",
-					replies: ["哪儿买的？我也要", "真的，他真花钱买的", "我这就去揪一下！"],
-					right: 2,
-					hint: "花了钱买的，那就真是他的",
-					leaves: { shows: ["old Li"] },
-				},
-				{
-					ask: "悄悄告诉我，我的嘴最严了！",
-					replies: ["好，我只告诉您", "您凑近点，是这样…", "巧了，我的更严"],
-					right: 3,
-					hint: "比一比，谁的嘴更严？",
-				},
-				{
-					ask: "你相亲那么多回，怎么都没成呀？",
-					replies: ["姑娘怕跟您做邻居", "十八回！我慢慢说", "您给我介绍第十九个"],
-					right: 1,
-					hint: "姑娘来的时候，楼下坐着谁？",
-				},
-				{
-					ask: "听说你们公司要倒闭了？",
-					replies: ["啊？我怎么不知道！", "听说？是听您说的", "完了，先借我五百"],
-					right: 2,
-					hint: "这个消息，是从哪儿传出来的？",
-				},
-				{
-					ask: "二楼两口子，一个月没说一句话了！",
-					replies: ["离了吧？我猜离了", "走，贴门上听听去", "他们旅游去了，一个月"],
-					right: 3,
-					hint: "人不在家，当然没声音",
-					leaves: { shows: ["travels"] },
-				},
-				{
-					ask: "你说，我是不是太爱管闲事了？",
-					replies: ["您哪闲？比我还忙", "是！全楼都这么说", "不是不是，您接着说"],
-					right: 1,
-					hint: "她从早坐到晚，一刻也没停",
-				},
-				{
-					ask: "对了，听说楼里有个大妈特爱说闲话？",
-					replies: ["谁呀？快讲讲！", "嘘，她就坐在这儿", "我把全楼叫来听！"],
-					right: 2,
-					hint: "那位大妈，离他不到两米",
-				},
-			],
-			lines: { 44: ["role1", "谁呀？我这就去打听打听！"] },
-		},
-	),
-}));
+		clips: [effect("whoosh", "8008_44"), effect("knock", "8008_45"), effect("hit", "8008_46")],
+		...duel(
+			Level8008,
+			{
+				place: facade(),
+				things: [
+					// It is mirrored in the window of those who sit in it.
+					thing("travels", icon("airplane", 74)).at(0, 256).hidden(),
+					thing("old Li", wigged).at(270, 456).hidden(),
+					group(
+						"house",
+						neighbour("", "girl", 0, 256),
+						neighbour("", "man-beard", 0, 456),
+						neighbour("", "man-student", -270, 456),
+					).hidden(),
+					thing("", bench({ width: 400, height: 180 })).at(185, -135),
+					person(
+						"role2",
+						"man-curly-hair",
+						{ clothes: "sporty", top: "sky", holds: icon("package", 132) },
+						{
+							idle: posing({ handR: [22, 72], lean: 6, head: 5 }, { face: "fearful", watches: "right" }),
+							talk: talk({ side: "left" }),
+							rengdongxi: hit,
+							idle2: beHit,
+							wins: laugh,
+							ashamed: breathe({ face: "scared" }),
+						},
+					)
+						.at(-215, -218)
+						.scaled(1.3),
+					person(
+						"role1",
+						"woman-curly-hair",
+						{ clothes: "tunic", top: "purple", pattern: "flowers", build: "fat", pose: "sits", face: "sly" },
+						{
+							idle: posing({ handL: [170, 112], handR: [72, 42], lean: 9, head: 4 }, { watches: "up left" }),
+							talk: posing(
+								{ handL: [170, 112], handR: [72, 42], lean: 9, head: 4 },
+								{ talks: true, watches: "up left" },
+							),
+							announces: talk({ side: "left" }),
+							rengdongxi: hit({ side: "left" }),
+							idle2: beHit({ side: "left" }),
+						},
+						{ broadcasts: { holds: icon("megaphone", 140), holdsIn: "left" } },
+					)
+						.at(195, -218)
+						.scaled(1.24),
+					thing("flying plate", icon("flying-saucer", 130)).at(-135, 462).scaled(0.85).turned(-12).hidden(),
+					[0, 1, 2].map((i) =>
+						thing(`parcel ${i + 1}`, icon("package", 84))
+							.at([20, 88, 54][i], [-176, -176, -112][i])
+							.hidden(),
+					),
+					thing("huasheng", icon("peanuts", 110)).above(15).hidden(),
+				],
+				bubbles: ["role1", "role2"],
+				beside: [hearts()],
+			},
+			{
+				voices: { role1: "oldWoman", role2: "man" },
+				asks: "role1",
+				replies: "role2",
+				rounds: [
+					{
+						ask: "小伙子，天亮才回来，干啥去了？",
+						replies: ["加班，工资八千五", "给您打听新闻去了", "约会！一晚上三个"],
+						right: 2,
+						hint: "她爱打听，就说帮她打听去了",
+					},
+					{
+						ask: "你家昨晚吵架了吧？盘子都飞出来了！",
+						replies: ["对，碎了八个呢", "我妈扔的，别外传", "那是外星人来串门"],
+						right: 3,
+						hint: "会飞的盘子，叫什么？",
+						leaves: { shows: ["flying plate"] },
+					},
+					{
+						ask: "三楼那姑娘天天买东西，败家哟！",
+						replies: ["门口那三箱是您的", "真的？我去数数", "她还天天收花呢！"],
+						right: 1,
+						hint: "谁家门口的箱子最多？",
+						leaves: { shows: ["parcel 1", "parcel 2", "parcel 3"] },
+					},
+					{
+						ask: "老李头的头发是假的，你知道吗？",
+						replies: ["哪儿买的？我也要", "真的，他真花钱买的", "我这就去揪一下！"],
+						right: 2,
+						hint: "花了钱买的，那就真是他的",
+						leaves: { shows: ["old Li"] },
+					},
+					{
+						ask: "悄悄告诉我，我的嘴最严了！",
+						replies: ["好，我只告诉您", "您凑近点，是这样…", "巧了，我的更严"],
+						right: 3,
+						hint: "比一比，谁的嘴更严？",
+					},
+					{
+						ask: "你相亲那么多回，怎么都没成呀？",
+						replies: ["姑娘怕跟您做邻居", "十八回！我慢慢说", "您给我介绍第十九个"],
+						right: 1,
+						hint: "姑娘来的时候，楼下坐着谁？",
+					},
+					{
+						ask: "听说你们公司要倒闭了？",
+						replies: ["啊？我怎么不知道！", "听说？是听您说的", "完了，先借我五百"],
+						right: 2,
+						hint: "这个消息，是从哪儿传出来的？",
+					},
+					{
+						ask: "二楼两口子，一个月没说一句话了！",
+						replies: ["离了吧？我猜离了", "走，贴门上听听去", "他们旅游去了，一个月"],
+						right: 3,
+						hint: "人不在家，当然没声音",
+						leaves: { shows: ["travels"] },
+					},
+					{
+						ask: "你说，我是不是太爱管闲事了？",
+						replies: ["您哪闲？比我还忙", "是！全楼都这么说", "不是不是，您接着说"],
+						right: 1,
+						hint: "她从早坐到晚，一刻也没停",
+					},
+					{
+						ask: "对了，听说楼里有个大妈特爱说闲话？",
+						replies: ["谁呀？快讲讲！", "嘘，她就坐在这儿", "我把全楼叫来听！"],
+						right: 2,
+						hint: "那位大妈，离他不到两米",
+					},
+				],
+				lines: { 44: ["role1", "谁呀？我这就去打听打听！"] },
+			},
+		),
+	};
+});

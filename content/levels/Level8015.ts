@@ -9,150 +9,157 @@ import { listening } from "../scene/listening";
 import { animal, person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
-const SIZE = { width: 720, height: 470 };
-const father = [
-	"man-curly-hair",
-	{ clothes: "tshirt", top: "mint" },
-	posing({ handL: [156, 170], handR: [72, 138], lean: -8, head: -6 }, { face: "stuffed", watches: "right" }),
-] as const;
-const mother = [
-	"woman-curly-hair",
-	{ clothes: "frock", top: "purple" },
-	posing({ handL: [70, 138], handR: [148, 196], lean: 11, head: 6 }, { face: "angry", watches: "left" }),
-] as const;
-/** An old set with two aerials; what it shows counts from the corner of its screen. */
-const SCREEN = { width: SIZE.width - 92, height: SIZE.height - 196 };
-const oldSet = (name: string, ground: string, shown: () => string) =>
-	picture(name, SIZE.width, SIZE.height + 70, () => {
-		const [wide, high] = [SIZE.width, SIZE.height];
-		return (
-			line("M250 70L176 8M470 70L548 14", "#6b7590", 9) +
-			disc(176, 10, 11, "#c9d3e2") +
-			disc(548, 14, 11, "#c9d3e2") +
-			at(
-				0,
-				66,
-				box(90, high - 16, 60, 22, "#5a2f22", 6) +
-					box(wide - 150, high - 16, 60, 22, "#5a2f22", 6) +
-					box(0, 0, wide, high - 6, "#a8492c", 44) +
-					box(6, 4, wide - 12, high - 22, "#e0764a", 40) +
-					box(34, 28, wide - 68, high - 172, "#6b2f22", 34) +
-					box(46, 40, SCREEN.width, SCREEN.height, ground, 28) +
-					at(46, 40, shown()) +
-					disc(wide - 76, high - 52, 19, "#ffe0a0") +
-					disc(wide - 130, high - 52, 19, "#ffe0a0") +
-					line(`M${wide - 76} ${high - 66}v14M${wide - 140} ${high - 60}l10 8`, "#a8492c", 6) +
-					line(`M60 ${high - 62}H210M60 ${high - 50}H210M60 ${high - 38}H210`, "#a8492c", 5),
-			)
+export default level(Level8015, () => {
+	const SIZE = { width: 720, height: 470 };
+	const father = [
+		"man-curly-hair",
+		{ clothes: "tshirt", top: "mint" },
+		posing(
+			{ handL: [156, 170], handR: [72, 138], lean: -8, head: -6 },
+			{ face: "stuffed", watches: "right" },
+		),
+	] as const;
+	const mother = [
+		"woman-curly-hair",
+		{ clothes: "frock", top: "purple" },
+		posing({ handL: [70, 138], handR: [148, 196], lean: 11, head: 6 }, { face: "angry", watches: "left" }),
+	] as const;
+	/** An old set with two aerials; what it shows counts from the corner of its screen. */
+	const SCREEN = { width: SIZE.width - 92, height: SIZE.height - 196 };
+	const oldSet = (name: string, ground: string, shown: () => string) =>
+		picture(name, SIZE.width, SIZE.height + 70, () => {
+			const [wide, high] = [SIZE.width, SIZE.height];
+			return (
+				line("M250 70L176 8M470 70L548 14", "#6b7590", 9) +
+				disc(176, 10, 11, "#c9d3e2") +
+				disc(548, 14, 11, "#c9d3e2") +
+				at(
+					0,
+					66,
+					box(90, high - 16, 60, 22, "#5a2f22", 6) +
+						box(wide - 150, high - 16, 60, 22, "#5a2f22", 6) +
+						box(0, 0, wide, high - 6, "#a8492c", 44) +
+						box(6, 4, wide - 12, high - 22, "#e0764a", 40) +
+						box(34, 28, wide - 68, high - 172, "#6b2f22", 34) +
+						box(46, 40, SCREEN.width, SCREEN.height, ground, 28) +
+						at(46, 40, shown()) +
+						disc(wide - 76, high - 52, 19, "#ffe0a0") +
+						disc(wide - 130, high - 52, 19, "#ffe0a0") +
+						line(`M${wide - 76} ${high - 66}v14M${wide - 140} ${high - 60}l10 8`, "#a8492c", 6) +
+						line(`M60 ${high - 62}H210M60 ${high - 50}H210M60 ${high - 38}H210`, "#a8492c", 5),
+				)
+			);
+		});
+	/** The lower part of its case, behind which they have climbed in. */
+	const front = picture("front of the television", SIZE.width, SIZE.height + 70, () => {
+		const [wide, high, top] = [SIZE.width, SIZE.height, 40 + SCREEN.height];
+		return at(
+			0,
+			66,
+			shape(
+				`M6 ${top}H${wide - 6}V${high - 58}Q${wide - 6} ${high - 18} ${wide - 46} ${high - 18}H46Q6 ${high - 18} 6 ${high - 58}z`,
+				"#e0764a",
+			) +
+				// Its largest knob lets them begin.
+				disc(wide / 2, top + 62, 62, "#a8492c") +
+				disc(wide / 2, top + 60, 56, "#f2a27c") +
+				box(34, top - 4, wide - 68, 16, "#6b2f22", 6) +
+				box(34, top - 4, wide - 68, 6, "#f2a27c", 3) +
+				disc(wide - 76, high - 52, 19, "#ffe0a0") +
+				disc(wide - 130, high - 52, 19, "#ffe0a0") +
+				line(`M${wide - 76} ${high - 66}v14M${wide - 140} ${high - 60}l10 8`, "#a8492c", 6) +
+				line(`M60 ${high - 62}H210M60 ${high - 50}H210M60 ${high - 38}H210`, "#a8492c", 5),
 		);
 	});
-/** The lower part of its case, behind which they have climbed in. */
-const front = picture("front of the television", SIZE.width, SIZE.height + 70, () => {
-	const [wide, high, top] = [SIZE.width, SIZE.height, 40 + SCREEN.height];
-	return at(
-		0,
-		66,
-		shape(
-			`M6 ${top}H${wide - 6}V${high - 58}Q${wide - 6} ${high - 18} ${wide - 46} ${high - 18}H46Q6 ${high - 18} 6 ${high - 58}z`,
-			"#e0764a",
-		) +
-			// Its largest knob lets them begin.
-			disc(wide / 2, top + 62, 62, "#a8492c") +
-			disc(wide / 2, top + 60, 56, "#f2a27c") +
-			box(34, top - 4, wide - 68, 16, "#6b2f22", 6) +
-			box(34, top - 4, wide - 68, 6, "#f2a27c", 3) +
-			disc(wide - 76, high - 52, 19, "#ffe0a0") +
-			disc(wide - 130, high - 52, 19, "#ffe0a0") +
-			line(`M${wide - 76} ${high - 66}v14M${wide - 140} ${high - 60}l10 8`, "#a8492c", 6) +
-			line(`M60 ${high - 62}H210M60 ${high - 50}H210M60 ${high - 38}H210`, "#a8492c", 5),
+	/** What it stands on. */
+	const sideboard = picture(
+		"sideboard",
+		750,
+		240,
+		() =>
+			box(0, 0, 750, 240, "#7d4a30", 8) +
+			box(0, 0, 750, 22, "#b9774a", 6) +
+			[20, 262, 504]
+				.map((x) => box(x, 36, 226, 190, "#96593a", 6) + disc(x + 113, 66, 9, "#f0c070"))
+				.join(""),
 	);
-});
-/** What it stands on. */
-const sideboard = picture(
-	"sideboard",
-	750,
-	240,
-	() =>
-		box(0, 0, 750, 240, "#7d4a30", 8) +
-		box(0, 0, 750, 22, "#b9774a", 6) +
-		[20, 262, 504].map((x) => box(x, 36, 226, 190, "#96593a", 6) + disc(x + 113, 66, 9, "#f0c070")).join(""),
-);
-/** It has given up: nothing but snow. */
-const broken = oldSet("broken television", "#54698f", () =>
-	times(110, (i) =>
-		faint(
-			0.4,
-			box(
-				18 + ((i * i * 37 + i * 211) % (SCREEN.width - 58)),
-				14 + ((i * i * 53 + i * 97) % (SCREEN.height - 36)),
-				8 + (i % 4) * 6,
-				5,
-				"#b9cbe6",
+	/** It has given up: nothing but snow. */
+	const broken = oldSet("broken television", "#54698f", () =>
+		times(110, (i) =>
+			faint(
+				0.4,
+				box(
+					18 + ((i * i * 37 + i * 211) % (SCREEN.width - 58)),
+					14 + ((i * i * 53 + i * 97) % (SCREEN.height - 36)),
+					8 + (i % 4) * 6,
+					5,
+					"#b9cbe6",
+				),
 			),
 		),
-	),
-);
+	);
 
-/** It works again, and shows this very room: the two of them, and the television between them. */
-const onAir = oldSet("television on air", "#a9dcf5", () =>
-	[
-		box(0, 236, SCREEN.width, 94, "#c98f5c", 28),
-		hang(television({ width: 110, height: 84, on: true }), 314, 190),
-		...[father, mother].map(([head, look], i) =>
-			hang(
-				halfOf(`${head} on air`, doll(head, { ...look, holds: icon("microphone", 90) })),
-				246 + i * 136,
-				170,
-				0.56,
-			),
-		),
-		disc(30, 30, 13, "#f0464d"),
-	].join(""),
-);
-
-export default level(Level8015, () => ({
-	row: {
-		configId: 8015,
-		levelName: "动画片没画面",
-		title: "电视坏了，爸妈来配音！\n按下播放，猜猜是哪一部",
-		time: 0,
-		tipType: "E",
-	},
-	card: { at: [0, 250], width: 740, without: ["errorPill", "play"] },
-	...listening(
-		Level8015,
-		livingRoom({ only: ["window"] }),
-		[father, mother],
+	/** It works again, and shows this very room: the two of them, and the television between them. */
+	const onAir = oldSet("television on air", "#a9dcf5", () =>
 		[
-			["siren", "呜哇——呜哇——", "《消防车小红》", "路上的车，都给它让路", "fire-engine"],
-			["drill", "突突突突突！", "《楼上又装修》", "星期天早上八点，准时播出", "man-construction-worker"],
-			["keyboard", "噼啪，噼啪……", "《加班的蜗牛》", "它打了一夜的字，才打了一行", "snail"],
-			["thunder", "轰隆隆！", "《雷公打喷嚏》", "天上有人感冒了", "cloud-with-lightning"],
-			["clock", "滴答，滴答……", "《钟楼里的老鼠》", "老鼠住的地方，一秒响一下", "mouse-face"],
-			["firecrackers", "噼里啪啦！", "《年兽快跑》", "过年时，谁最怕这个声音？", "dragon-face"],
-			["splash", "扑通！", "《河马跳水队》", "运动员太重，裁判全湿了", "hippopotamus"],
-			["ghost", "呜……呜……", "《小鬼找妈妈》", "半夜十二点，他还没到家", "ghost"],
-			["phone", "丁零零！", "《奶奶快接电话》", "响了半天，奶奶在找眼镜", "old-woman"],
-			["fart", "噗——", "《臭鼬上学记》", "他一进教室，大家都开窗", "skunk"],
-		],
-		{
-			says: "电视好了！……怎么在播我们？",
-			blames: "不像吗？！",
-			stands: [-196, 1.42],
-			button: [23, 112],
-			before: [group("front", thing("", sideboard).at(0, -174), thing("", front).at(0, 193))],
-			shows: [
-				person(
-					"",
-					"girl",
-					{ build: "small", clothes: "frock", top: "yellow" },
-					{ idle: breathe({ back: true, thing: icon("popcorn", 110) }) },
-				).at(-95, -440),
-				animal("", "cat", { size: 170 }, { idle: breathe() }).at(110, -430),
-			],
+			box(0, 236, SCREEN.width, 94, "#c98f5c", 28),
+			hang(television({ width: 110, height: 84, on: true }), 314, 190),
+			...[father, mother].map(([head, look], i) =>
+				hang(
+					halfOf(`${head} on air`, doll(head, { ...look, holds: icon("microphone", 90) })),
+					246 + i * 136,
+					170,
+					0.56,
+				),
+			),
+			disc(30, 30, 13, "#f0464d"),
+		].join(""),
+	);
+
+	return {
+		row: {
+			configId: 8015,
+			levelName: "动画片没画面",
+			title: "电视坏了，爸妈来配音！\n按下播放，猜猜是哪一部",
+			time: 0,
+			tipType: "E",
 		},
-		thing("", sideboard).at(0, -174),
-		thing("broken", broken).at(0, 193),
-		thing("on air", onAir).at(0, 193).hidden(),
-	),
-}));
+		card: { at: [0, 250], width: 740, without: ["errorPill", "play"] },
+		...listening(
+			Level8015,
+			livingRoom({ only: ["window"] }),
+			[father, mother],
+			[
+				["siren", "呜哇——呜哇——", "《消防车小红》", "路上的车，都给它让路", "fire-engine"],
+				["drill", "突突突突突！", "《楼上又装修》", "星期天早上八点，准时播出", "man-construction-worker"],
+				["keyboard", "噼啪，噼啪……", "《加班的蜗牛》", "它打了一夜的字，才打了一行", "snail"],
+				["thunder", "轰隆隆！", "《雷公打喷嚏》", "天上有人感冒了", "cloud-with-lightning"],
+				["clock", "滴答，滴答……", "《钟楼里的老鼠》", "老鼠住的地方，一秒响一下", "mouse-face"],
+				["firecrackers", "噼里啪啦！", "《年兽快跑》", "过年时，谁最怕这个声音？", "dragon-face"],
+				["splash", "扑通！", "《河马跳水队》", "运动员太重，裁判全湿了", "hippopotamus"],
+				["ghost", "呜……呜……", "《小鬼找妈妈》", "半夜十二点，他还没到家", "ghost"],
+				["phone", "丁零零！", "《奶奶快接电话》", "响了半天，奶奶在找眼镜", "old-woman"],
+				["fart", "噗——", "《臭鼬上学记》", "他一进教室，大家都开窗", "skunk"],
+			],
+			{
+				says: "电视好了！……怎么在播我们？",
+				blames: "不像吗？！",
+				stands: [-196, 1.42],
+				button: [23, 112],
+				before: [group("front", thing("", sideboard).at(0, -174), thing("", front).at(0, 193))],
+				shows: [
+					person(
+						"",
+						"girl",
+						{ build: "small", clothes: "frock", top: "yellow" },
+						{ idle: breathe({ back: true, thing: icon("popcorn", 110) }) },
+					).at(-95, -440),
+					animal("", "cat", { size: 170 }, { idle: breathe() }).at(110, -430),
+				],
+			},
+			thing("", sideboard).at(0, -174),
+			thing("broken", broken).at(0, 193),
+			thing("on air", onAir).at(0, 193).hidden(),
+		),
+	};
+});

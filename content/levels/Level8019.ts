@@ -13,240 +13,242 @@ import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-const paper = picture(
-	"test",
-	130,
-	160,
-	() =>
-		box(0, 0, 130, 160, "#fffdf5", 6) +
-		// Nine points, in red.
-		line("M82 30A17 17 0 1 0 82 31V44Q80 64 54 66", "#e2342d", 8) +
-		times(4, (i) => line(`M16 ${84 + i * 18}h98`, "#d8ccb8", 4)),
-);
-
-/** It lies on its handle, and points at whoever shall hear it. */
-const megaphone = picture(
-	"megaphone",
-	160,
-	130,
-	() =>
-		line("M104 76V112H122V78", "#3f4a63", 9) +
-		shape("M18 8L108 40V80L18 112z", "#f2523c") +
-		shape("M18 8L108 40V54L18 42z", "#ff7a63") +
-		box(102, 36, 32, 48, "#fff4e2", 8) +
-		box(130, 44, 16, 32, "#3f4a63", 6) +
-		oval(18, 60, 14, 54, "#ffd9d0") +
-		oval(19, 60, 8, 40, "#8f2a22"),
-);
-
-/** His voice has gone through the wall. */
-const hole = picture("hole in the wall", 340, 190, () => {
-	const edge =
-		"M20 92L48 50L34 22L92 34L128 6L176 26L226 4L252 32L312 20L300 66L330 98L304 130L316 166L250 160L214 184L160 164L104 186L78 160L26 168L40 126z";
-	const floor = "M39 128H305L316 166L250 160L214 184L160 164L104 186L78 160L26 168z";
-	return shape(edge, "#b9654c") + at(17, 10, shape(edge, "#55719c") + shape(floor, "#d9a06c"), 0.9);
-});
-
-/** She has kept them all. */
-const framedTest = (points: string, x: number, y: number, turn: number) =>
-	higher(
-		thing(
-			"",
-			picture(
-				`framed test with ${points}`,
-				118,
-				138,
-				() =>
-					box(0, 0, 118, 138, "#e0a83a", 8) +
-					box(10, 10, 98, 118, "#fffdf5", 3) +
-					line("M22 96H96M22 112H80", "#d8ccb8", 5),
-			),
-		)
-			.at(x, y)
-			.turned(turn)
-			.holding(words(points, 70, [80, 84], 0xe2342d).at(0, 16)),
+export default level(Level8019, () => {
+	const paper = picture(
+		"test",
 		130,
+		160,
+		() =>
+			box(0, 0, 130, 160, "#fffdf5", 6) +
+			// Nine points, in red.
+			line("M82 30A17 17 0 1 0 82 31V44Q80 64 54 66", "#e2342d", 8) +
+			times(4, (i) => line(`M16 ${84 + i * 18}h98`, "#d8ccb8", 4)),
 	);
 
-export default level(Level8019, () => ({
-	row: {
-		configId: 8019,
-		levelName: "考了九分",
-		title: "数学考了九分！\n别撒谎，说得好听点",
-		time: 0,
-		tipType: "E",
-	},
-	...replyScene(Level8019, {
-		place: livingRoom({ time: "dusk", wall: "#7fb0ac", without: ["carpet", "window", "picture"] }),
-		things: [
-			framedTest("1", 96, 450, -5),
-			framedTest("2", 212, 424, 3),
-			framedTest("4", 314, 456, -3),
-			higher(
-				group("neighbours", [
-					thing("", hole).at(0, 58),
-					hoppers("", 92, "old-man", "cat-face", "dog-face"),
-				]).at(178, 208),
-				60,
-			).hidden(),
-			nearer(
-				person(
-					"nv",
-					"woman",
-					{ clothes: "apron", top: "orange", hair: "#7a4a30" },
-					{
-						// She wants to see what he has there.
-						idle: posing(
-							{ handL: [92, 20], handR: [156, 136], lean: -13, head: -4, legL: -10, legR: 10 },
-							{ watches: "right", carries: true },
-						),
-						say: talk,
-						...listening,
-						takes: take({ length: 1 }),
-						proud: cheer({ length: 1.2 }),
-						moved: adore({ length: 1.4 }),
-						throws: rage,
-						"8019_42": cry({ face: "tearful", length: 1.6 }),
-						treats: cheer({ thing: icon("poultry-leg", 120), side: "left" }),
-					},
-					{ ...moods("angry"), knows: { holds: byHandle(paper, -0.45, 0), holdsIn: "left" } },
-				)
-					.at(-162, -215)
-					.scaled(1.28),
-				1.12,
-			),
-			// It should not be seen.
-			nearer(thing("behind him", paper).at(292, 4).scaled(1).turned(-12), 1.12, -215),
-			nearer(
-				uneasy(
+	/** It lies on its handle, and points at whoever shall hear it. */
+	const megaphone = picture(
+		"megaphone",
+		160,
+		130,
+		() =>
+			line("M104 76V112H122V78", "#3f4a63", 9) +
+			shape("M18 8L108 40V80L18 112z", "#f2523c") +
+			shape("M18 8L108 40V54L18 42z", "#ff7a63") +
+			box(102, 36, 32, 48, "#fff4e2", 8) +
+			box(130, 44, 16, 32, "#3f4a63", 6) +
+			oval(18, 60, 14, 54, "#ffd9d0") +
+			oval(19, 60, 8, 40, "#8f2a22"),
+	);
+
+	/** His voice has gone through the wall. */
+	const hole = picture("hole in the wall", 340, 190, () => {
+		const edge =
+			"M20 92L48 50L34 22L92 34L128 6L176 26L226 4L252 32L312 20L300 66L330 98L304 130L316 166L250 160L214 184L160 164L104 186L78 160L26 168L40 126z";
+		const floor = "M39 128H305L316 166L250 160L214 184L160 164L104 186L78 160L26 168z";
+		return shape(edge, "#b9654c") + at(17, 10, shape(edge, "#55719c") + shape(floor, "#d9a06c"), 0.9);
+	});
+
+	/** She has kept them all. */
+	const framedTest = (points: string, x: number, y: number, turn: number) =>
+		higher(
+			thing(
+				"",
+				picture(
+					`framed test with ${points}`,
+					118,
+					138,
+					() =>
+						box(0, 0, 118, 138, "#e0a83a", 8) +
+						box(10, 10, 98, 118, "#fffdf5", 3) +
+						line("M22 96H96M22 112H80", "#d8ccb8", 5),
+				),
+			)
+				.at(x, y)
+				.turned(turn)
+				.holding(words(points, 70, [80, 84], 0xe2342d).at(0, 16)),
+			130,
+		);
+
+	return {
+		row: {
+			configId: 8019,
+			levelName: "考了九分",
+			title: "数学考了九分！\n别撒谎，说得好听点",
+			time: 0,
+			tipType: "E",
+		},
+		...replyScene(Level8019, {
+			place: livingRoom({ time: "dusk", wall: "#7fb0ac", without: ["carpet", "window", "picture"] }),
+			things: [
+				framedTest("1", 96, 450, -5),
+				framedTest("2", 212, 424, 3),
+				framedTest("4", 314, 456, -3),
+				higher(
+					group("neighbours", [
+						thing("", hole).at(0, 58),
+						hoppers("", 92, "old-man", "cat-face", "dog-face"),
+					]).at(178, 208),
+					60,
+				).hidden(),
+				nearer(
 					person(
-						"boy",
-						"boy",
-						{ clothes: "sporty", top: "sky", build: "small" },
+						"nv",
+						"woman",
+						{ clothes: "apron", top: "orange", hair: "#7a4a30" },
 						{
-							// One hand holds it fast.
+							// She wants to see what he has there.
 							idle: posing(
-								{ handL: [96, 150], handR: [112, 104], lean: -7, head: 6, legL: -12, legR: 12 },
-								{ face: "worried", watches: "left", carries: true },
+								{ handL: [92, 20], handR: [156, 136], lean: -13, head: -4, legL: -10, legR: 10 },
+								{ watches: "right", carries: true },
 							),
 							say: talk,
-							shouts: talk({ thing: megaphone, side: "left", face: "straining" }),
-							"shows rise": talk({ thing: icon("chart-increasing", 110), side: "left", length: 2.4 }),
-							"shows meat": talk({ thing: icon("poultry-leg", 100), side: "left", length: 2.4 }),
-							"shows five": talk({ thing: icon("keycap-5", 90), side: "left", length: 2.4 }),
-							brags: cheer({ length: 1.4 }),
-							idle2: dance,
-							hit: beHit,
+							...listening,
+							takes: take({ length: 1 }),
+							proud: cheer({ length: 1.2 }),
+							moved: adore({ length: 1.4 }),
+							throws: rage,
+							"8019_42": cry({ face: "tearful", length: 1.6 }),
+							treats: cheer({ thing: icon("poultry-leg", 120), side: "left" }),
 						},
-					),
-				)
-					.at(186, -215)
-					.scaled(1.42),
-				1.12,
-			),
-			thing("", icon("backpack", 112)).at(44, -182),
-			thing("8019_44", icon("thong-sandal", 110)).at(-210, 170).hidden(),
-		],
-		uses: { XH: { look: resized(megaphone, 0.7), at: [-312, -186], onto: "boy" } },
-		voices: { nv: "woman", boy: "boy" },
-		asks: "nv",
-		replies: "boy",
-		rounds: [
-			{
-				ask: "数学考得怎么样？上次是四分吧？",
-				replies: [
-					["九分，满分一百", "九分！……满分一百。"],
-					["进步了一倍多", "进步了一倍多！老师都没想到！"],
-					["老师看哭了", "老师改着改着，哭了。"],
-				],
-				hint: "四和九，差了多少倍？",
+						{ ...moods("angry"), knows: { holds: byHandle(paper, -0.45, 0), holdsIn: "left" } },
+					)
+						.at(-162, -215)
+						.scaled(1.28),
+					1.12,
+				),
+				// It should not be seen.
+				nearer(thing("behind him", paper).at(292, 4).scaled(1).turned(-12), 1.12, -215),
+				nearer(
+					uneasy(
+						person(
+							"boy",
+							"boy",
+							{ clothes: "sporty", top: "sky", build: "small" },
+							{
+								// One hand holds it fast.
+								idle: posing(
+									{ handL: [96, 150], handR: [112, 104], lean: -7, head: 6, legL: -12, legR: 12 },
+									{ face: "worried", watches: "left", carries: true },
+								),
+								say: talk,
+								shouts: talk({ thing: megaphone, side: "left", face: "straining" }),
+								"shows rise": talk({ thing: icon("chart-increasing", 110), side: "left", length: 2.4 }),
+								"shows meat": talk({ thing: icon("poultry-leg", 100), side: "left", length: 2.4 }),
+								"shows five": talk({ thing: icon("keycap-5", 90), side: "left", length: 2.4 }),
+								brags: cheer({ length: 1.4 }),
+								idle2: dance,
+								hit: beHit,
+							},
+						),
+					)
+						.at(186, -215)
+						.scaled(1.42),
+					1.12,
+				),
+				thing("", icon("backpack", 112)).at(44, -182),
+				thing("8019_44", icon("thong-sandal", 110)).at(-210, 170).hidden(),
+			],
+			uses: { XH: { look: resized(megaphone, 0.7), at: [-312, -186], onto: "boy" } },
+			voices: { nv: "woman", boy: "boy" },
+			asks: "nv",
+			replies: "boy",
+			rounds: [
+				{
+					ask: "数学考得怎么样？上次是四分吧？",
+					replies: [
+						["九分，满分一百", "九分！……满分一百。"],
+						["进步了一倍多", "进步了一倍多！老师都没想到！"],
+						["老师看哭了", "老师改着改着，哭了。"],
+					],
+					hint: "四和九，差了多少倍？",
+				},
+				{
+					ask: "是吗？那在班里排第几？",
+					replies: [
+						["前五十名", "前五十名！很稳！"],
+						["从后面数，第一", "第一！……从后面数。"],
+						["老师不忍心排", "老师不忍心排，说给我留点面子。"],
+					],
+					hint: "选一个听起来在前面的",
+				},
+				{
+					ask: "不错嘛！你们班有多少人？",
+					replies: [
+						["正好五十个", "正好五十个……糟了。"],
+						["加上老师五十一", "加上老师，五十一。老师考得比我好。"],
+						["可热闹了", "人多，可热闹了！妈妈你饿不饿？"],
+					],
+					hint: "有的问题，不用回答数字",
+				},
+				{
+					ask: "那卷子呢？拿回来我看看！",
+					replies: [
+						["在书包最里面", "在书包最里面，怕弄皱了！"],
+						["被咱家的狗吃了", "被狗吃了！……咱家没有狗？"],
+						["折成飞机了", "折成飞机，飞得比分数高多了！"],
+					],
+					hint: "让它听起来很珍贵",
+				},
+				{
+					ask: "老师说明天要来家访？",
+					replies: [
+						["她想见见您", "她说，这样的孩子，妈妈一定不简单！"],
+						["来接着哭", "上次没哭完，来咱家接着哭。"],
+						["别给她开门", "妈妈，明天咱们假装不在家！"],
+					],
+					hint: "这句话要夸到妈妈",
+				},
+				{
+					ask: "我考考你。二加三等于几？",
+					replies: [
+						["等于九", "九！我今天跟九特别有缘。"],
+						["等我脱了鞋", "等等，我脱了鞋，数数脚趾！"],
+						["等于五", "五！会的题，我都会！"],
+					],
+					hint: "这题你真的会",
+				},
+				{
+					ask: "考试的时候，你在想什么？",
+					replies: [
+						["想中午的鸡腿", "想鸡腿。想了整整一个半小时。"],
+						["想妈妈", "想妈妈！想得一道题都看不清。"],
+						["想怎么骗您", "想回家怎么跟您……咳，没什么。"],
+					],
+					hint: "妈妈最爱听哪个？",
+				},
+				{
+					ask: "找到了！咦，上面怎么有个“9”？",
+					replies: [
+						["是我的分数", "那是我的分数！……您当没听见。"],
+						["老师亲手写的", "老师亲手写的！教了三十年，头一回写！"],
+						["倒过来是六", "倒过来看，是六。更糟了……"],
+					],
+					hint: "是谁写的？照实说，就很光荣",
+				},
+				{
+					ask: "你是不是有话瞒着妈妈？",
+					replies: [
+						["有，不好意思说", "有……就是，不好意思大声说。"],
+						["瞒了八件", "瞒了八件。您想先听哪件？"],
+						["去问老师吧", "您问老师吧，她讲得比我生动。"],
+					],
+					hint: "先卖个关子",
+				},
+				{
+					ask: "说吧，妈妈听着。大声点！",
+					replies: ["（小声）我……爱……"],
+					hint: "他声音太小了！地上那是什么？",
+				},
+			],
+			lines: {
+				38: ["nv", "全小区都听见了！走，吃鸡腿去！"],
+				41: ["boy", "明天，我考十分！"],
+				39: ["nv", "九分？！你给我站住！"],
+				42: ["nv", "啊？蚊子在叫？大声点！"],
+				40: ["boy", "妈——妈——！我——爱——你！！"],
+				1001: effect("slap", "8019_slap"),
+				1002: effect("clap", "8019_clap"),
 			},
-			{
-				ask: "是吗？那在班里排第几？",
-				replies: [
-					["前五十名", "前五十名！很稳！"],
-					["从后面数，第一", "第一！……从后面数。"],
-					["老师不忍心排", "老师不忍心排，说给我留点面子。"],
-				],
-				hint: "选一个听起来在前面的",
-			},
-			{
-				ask: "不错嘛！你们班有多少人？",
-				replies: [
-					["正好五十个", "正好五十个……糟了。"],
-					["加上老师五十一", "加上老师，五十一。老师考得比我好。"],
-					["可热闹了", "人多，可热闹了！妈妈你饿不饿？"],
-				],
-				hint: "有的问题，不用回答数字",
-			},
-			{
-				ask: "那卷子呢？拿回来我看看！",
-				replies: [
-					["在书包最里面", "在书包最里面，怕弄皱了！"],
-					["被咱家的狗吃了", "被狗吃了！……咱家没有狗？"],
-					["折成飞机了", "折成飞机，飞得比分数高多了！"],
-				],
-				hint: "让它听起来很珍贵",
-			},
-			{
-				ask: "老师说明天要来家访？",
-				replies: [
-					["她想见见您", "她说，这样的孩子，妈妈一定不简单！"],
-					["来接着哭", "上次没哭完，来咱家接着哭。"],
-					["别给她开门", "妈妈，明天咱们假装不在家！"],
-				],
-				hint: "这句话要夸到妈妈",
-			},
-			{
-				ask: "我考考你。二加三等于几？",
-				replies: [
-					["等于九", "九！我今天跟九特别有缘。"],
-					["等我脱了鞋", "等等，我脱了鞋，数数脚趾！"],
-					["等于五", "五！会的题，我都会！"],
-				],
-				hint: "这题你真的会",
-			},
-			{
-				ask: "考试的时候，你在想什么？",
-				replies: [
-					["想中午的鸡腿", "想鸡腿。想了整整一个半小时。"],
-					["想妈妈", "想妈妈！想得一道题都看不清。"],
-					["想怎么骗您", "想回家怎么跟您……咳，没什么。"],
-				],
-				hint: "妈妈最爱听哪个？",
-			},
-			{
-				ask: "找到了！咦，上面怎么有个“9”？",
-				replies: [
-					["是我的分数", "那是我的分数！……您当没听见。"],
-					["老师亲手写的", "老师亲手写的！教了三十年，头一回写！"],
-					["倒过来是六", "倒过来看，是六。更糟了……"],
-				],
-				hint: "是谁写的？照实说，就很光荣",
-			},
-			{
-				ask: "你是不是有话瞒着妈妈？",
-				replies: [
-					["有，不好意思说", "有……就是，不好意思大声说。"],
-					["瞒了八件", "瞒了八件。您想先听哪件？"],
-					["去问老师吧", "您问老师吧，她讲得比我生动。"],
-				],
-				hint: "先卖个关子",
-			},
-			{
-				ask: "说吧，妈妈听着。大声点！",
-				replies: ["（小声）我……爱……"],
-				hint: "他声音太小了！地上那是什么？",
-			},
-		],
-		lines: {
-			38: ["nv", "全小区都听见了！走，吃鸡腿去！"],
-			41: ["boy", "明天，我考十分！"],
-			39: ["nv", "九分？！你给我站住！"],
-			42: ["nv", "啊？蚊子在叫？大声点！"],
-			40: ["boy", "妈——妈——！我——爱——你！！"],
-			1001: effect("slap", "8019_slap"),
-			1002: effect("clap", "8019_clap"),
-		},
-	}),
-}));
+		}),
+	};
+});

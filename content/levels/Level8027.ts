@@ -27,202 +27,204 @@ import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-const pass = picture(
-	"pass",
-	190,
-	120,
-	() => box(0, 0, 190, 120, "#43b05c", 16) + box(12, 12, 166, 96, "#ffffff", 10),
-);
+export default level(Level8027, () => {
+	const pass = picture(
+		"pass",
+		190,
+		120,
+		() => box(0, 0, 190, 120, "#43b05c", 16) + box(12, 12, 166, 96, "#ffffff", 10),
+	);
 
-const gate = picture(
-	"gate",
-	700,
-	700,
-	() =>
-		box(10, 60, 34, 640, "#b97a45") +
-		box(656, 60, 34, 640, "#b97a45") +
-		box(0, 0, 700, 112, "#8f5a30", 20) +
-		box(12, 12, 676, 88, "#fff3d6", 14),
-);
+	const gate = picture(
+		"gate",
+		700,
+		700,
+		() =>
+			box(10, 60, 34, 640, "#b97a45") +
+			box(656, 60, 34, 640, "#b97a45") +
+			box(0, 0, 700, 112, "#8f5a30", 20) +
+			box(12, 12, 676, 88, "#fff3d6", 14),
+	);
 
-/** What runs in his chest can be seen. */
-const works = picture(
-	"works of a robot",
-	130,
-	110,
-	() =>
-		box(0, 0, 130, 110, "#8f93a8", 16) +
-		box(5, 4, 120, 100, "#dcd6e4", 13) +
-		box(18, 16, 94, 44, "#1d5f86", 8) +
-		line("M26 40H46L54 26L66 52L74 40H104", "#7fe3ff", 5) +
-		[32, 65, 98].map((x, i) => disc(x, 82, 10, ["#f0464d", "#ffcb3d", "#4fb66a"][i] as string)).join(""),
-);
+	/** What runs in his chest can be seen. */
+	const works = picture(
+		"works of a robot",
+		130,
+		110,
+		() =>
+			box(0, 0, 130, 110, "#8f93a8", 16) +
+			box(5, 4, 120, 100, "#dcd6e4", 13) +
+			box(18, 16, 94, 44, "#1d5f86", 8) +
+			line("M26 40H46L54 26L66 52L74 40H104", "#7fe3ff", 5) +
+			[32, 65, 98].map((x, i) => disc(x, 82, 10, ["#f0464d", "#ffcb3d", "#4fb66a"][i] as string)).join(""),
+	);
 
-/** He bends down to whoever wants to come in. */
-const SCANS = { handL: [166, 206], handR: [72, 42], lean: 5, head: 8, crouch: 8, legR: 10 } as const;
+	/** He bends down to whoever wants to come in. */
+	const SCANS = { handL: [166, 206], handR: [72, 42], lean: 5, head: 8, crouch: 8, legR: 10 } as const;
 
-export default level(Level8027, () => ({
-	row: {
-		configId: 8027,
-		levelName: "证明你是人",
-		title: "机器人守门，只放真人\n答得越像人越好",
-		time: 0,
-		tipType: "E",
-	},
-	...replyScene(Level8027, {
-		place: playground({ without: ["slide"] }),
-		things: [
-			thing("", gate)
-				.at(0, 156)
-				.holding(words("真人入口", 64, [600, 80], 0x8f5a30).at(0, 294)),
-			// He hopes to pass for one.
-			person(
-				"",
-				"man",
-				{ clothes: "suit", top: "brown", animal: "dog-face", hat: icon("top-hat", 120) },
-				{
-					idle: posing(
-						{ handL: [72, 42], handR: [104, 128], lean: 5, head: -4, crouch: 22 },
-						{ face: "worried", watches: "right" },
-					),
-				},
-			)
-				.at(-262, -190)
-				.scaled(1.05),
-			person(
-				"girl",
-				"woman",
-				{ clothes: "tshirt", top: "orange", hair: "brown" },
-				{
-					idle: posing({ ...FOLDED_ARMS, lean: 3, head: -4 }, { looks: "right", mouth: "flat" }),
-					say: talk,
-					cries: cry,
-					hugs: laugh,
-					"8027_42": shiver({ length: 1.6 }),
-					sleepy: talk({ thing: icon("alarm-clock", 110), face: "tired", length: 2.6 }),
-					tired: talk({ face: "tired", length: 2.6 }),
-					meat: talk({ thing: icon("poultry-leg", 110), length: 2.6 }),
-					phone: talk({ thing: icon("mobile-phone", 90), face: "shocked", length: 2.8 }),
-					walks: walk,
-				},
-				{
-					weeps: { face: "tearful" },
-					charged: { hat: overHead(icon("robot", 230)), wears: icon("battery", 80) },
-				},
-			)
-				.at(-50, -215)
-				.scaled(1.16),
-			person(
-				"robot",
-				"man",
-				{
-					animal: "robot",
-					clothes: "spacesuit",
-					top: "#cdc4d6",
-					bottom: "#8f93a8",
-					skin: "grey",
-					shoes: "#4b4a60",
-					build: "fat",
-					wears: works,
-					holds: thermometerGun(),
-					holdsIn: "left",
-				},
-				{
-					idle: posing(SCANS, { watches: "left" }),
-					say: keeping(talk(), SCANS),
-					right: nod({ length: 1 }),
-					wrong: shake,
-					alarm: rage,
-					weeps: cry,
-					proud: cheer,
-				},
-			)
-				.at(222, -215)
-				.scaled(1.12),
-			thing("8027_44", pass)
-				.at(-150, -30)
-				.turned(-5)
-				.holding(words("是人", 52, [160, 80], 0x43b05c))
-				.hidden(),
-			thing("", icon("shopping-bags", 130)).at(-306, -190),
-		],
-		// Beside her head.
-		bubbles: [bubble("robot", 190, 200, { ...largeBubbles, width: 390 })],
-		uses: { Darg: { look: icon("onion", 96), at: [-300, -112], onto: "girl" } },
-		voices: { robot: "monster", girl: "woman" },
-		asks: "robot",
-		replies: "girl",
-		rounds: [
-			{
-				ask: "滴。闹钟响了，你做什么？",
-				replies: [
-					["立刻起床", "立刻起床！误差零秒！"],
-					["再睡五分钟", "再睡五分钟……再五分钟……"],
-					["拔掉充电线", "拔掉充电线，站起来。"],
-				],
-				hint: "想想你自己早上什么样",
-			},
-			{
-				ask: "“我马上就到”，是什么意思？",
-				replies: [
-					["还没出门", "就是……我还没出门。"],
-					["三分零二秒后到", "三分零二秒后到达，请准时。"],
-					["前方五百米右转", "前方五百米右转，您已到达。"],
-				],
-				hint: "你的朋友这么说的时候，人在哪儿？",
-			},
-			{
-				ask: "昨晚你说“再看一集”。看了几集？",
-				replies: [
-					["一集", "一集。说一集，就一集。"],
-					["没看，我在升级", "没看。我昨晚在升级系统。"],
-					["看到了大结局", "看到大结局，天都亮了……"],
-				],
-				hint: "说是一集，其实呢？",
-			},
-			{
-				ask: "减肥第一天，你吃了什么？",
-				replies: [
-					["先吃顿大餐", "炸鸡！总得跟它告个别嘛。"],
-					["两节电池", "两节电池，无糖的。"],
-					["一千二百大卡", "一千二百点零零大卡。"],
-				],
-				hint: "减肥，都是从明天开始的",
-			},
-			{
-				ask: "你的手机在哪儿？",
-				replies: [
-					["正拿着它找它", "咦？我正用它照着，到处找它呢！"],
-					["在我肚子里", "在我肚子里，左边第二格。"],
-					["北纬三十九度", "北纬三十九点九度，海拔一米二。"],
-				],
-				hint: "最远的地方，是自己手里",
-			},
-			{
-				ask: "走进房间，忘了要拿什么。怎么办？",
-				replies: [
-					["我从不忘记", "我从不忘记。内存还剩九成。"],
-					["重新启动", "长按鼻子十秒，重新启动。"],
-					["出去，再进来", "出去，再走进来一次！"],
-				],
-				hint: "每个人都这么试过",
-			},
-			{
-				ask: "最后，人会流泪。请流一滴。",
-				replies: [["呜呜，呜呜（假哭）", "呜呜。呜呜。流泪完成。"]],
-				hint: "菜篮子里有样东西，一切就哭",
-			},
-			{ replies: [["我是人！真人！", "呜……我是人！我还会后悔买洋葱！"]] },
-		],
-		lines: {
-			27: ["robot", "滴。检测通过。你是人。"],
-			29: ["robot", "那……我是什么？呜……"],
-			30: ["girl", "你哭了？检测通过，你也是！"],
-			33: ["robot", "发现同类。送去充电！"],
-			1001: effect("alarm", "8027_alarm"),
-			1002: effect("cry", "8027_cry"),
-			1003: effect("electric", "8027_charge"),
-			1004: effect("cut", "8027_cut"),
+	return {
+		row: {
+			configId: 8027,
+			levelName: "证明你是人",
+			title: "机器人守门，只放真人\n答得越像人越好",
+			time: 0,
+			tipType: "E",
 		},
-	}),
-}));
+		...replyScene(Level8027, {
+			place: playground({ without: ["slide"] }),
+			things: [
+				thing("", gate)
+					.at(0, 156)
+					.holding(words("真人入口", 64, [600, 80], 0x8f5a30).at(0, 294)),
+				// He hopes to pass for one.
+				person(
+					"",
+					"man",
+					{ clothes: "suit", top: "brown", animal: "dog-face", hat: icon("top-hat", 120) },
+					{
+						idle: posing(
+							{ handL: [72, 42], handR: [104, 128], lean: 5, head: -4, crouch: 22 },
+							{ face: "worried", watches: "right" },
+						),
+					},
+				)
+					.at(-262, -190)
+					.scaled(1.05),
+				person(
+					"girl",
+					"woman",
+					{ clothes: "tshirt", top: "orange", hair: "brown" },
+					{
+						idle: posing({ ...FOLDED_ARMS, lean: 3, head: -4 }, { looks: "right", mouth: "flat" }),
+						say: talk,
+						cries: cry,
+						hugs: laugh,
+						"8027_42": shiver({ length: 1.6 }),
+						sleepy: talk({ thing: icon("alarm-clock", 110), face: "tired", length: 2.6 }),
+						tired: talk({ face: "tired", length: 2.6 }),
+						meat: talk({ thing: icon("poultry-leg", 110), length: 2.6 }),
+						phone: talk({ thing: icon("mobile-phone", 90), face: "shocked", length: 2.8 }),
+						walks: walk,
+					},
+					{
+						weeps: { face: "tearful" },
+						charged: { hat: overHead(icon("robot", 230)), wears: icon("battery", 80) },
+					},
+				)
+					.at(-50, -215)
+					.scaled(1.16),
+				person(
+					"robot",
+					"man",
+					{
+						animal: "robot",
+						clothes: "spacesuit",
+						top: "#cdc4d6",
+						bottom: "#8f93a8",
+						skin: "grey",
+						shoes: "#4b4a60",
+						build: "fat",
+						wears: works,
+						holds: thermometerGun(),
+						holdsIn: "left",
+					},
+					{
+						idle: posing(SCANS, { watches: "left" }),
+						say: keeping(talk(), SCANS),
+						right: nod({ length: 1 }),
+						wrong: shake,
+						alarm: rage,
+						weeps: cry,
+						proud: cheer,
+					},
+				)
+					.at(222, -215)
+					.scaled(1.12),
+				thing("8027_44", pass)
+					.at(-150, -30)
+					.turned(-5)
+					.holding(words("是人", 52, [160, 80], 0x43b05c))
+					.hidden(),
+				thing("", icon("shopping-bags", 130)).at(-306, -190),
+			],
+			// Beside her head.
+			bubbles: [bubble("robot", 190, 200, { ...largeBubbles, width: 390 })],
+			uses: { Darg: { look: icon("onion", 96), at: [-300, -112], onto: "girl" } },
+			voices: { robot: "monster", girl: "woman" },
+			asks: "robot",
+			replies: "girl",
+			rounds: [
+				{
+					ask: "滴。闹钟响了，你做什么？",
+					replies: [
+						["立刻起床", "立刻起床！误差零秒！"],
+						["再睡五分钟", "再睡五分钟……再五分钟……"],
+						["拔掉充电线", "拔掉充电线，站起来。"],
+					],
+					hint: "想想你自己早上什么样",
+				},
+				{
+					ask: "“我马上就到”，是什么意思？",
+					replies: [
+						["还没出门", "就是……我还没出门。"],
+						["三分零二秒后到", "三分零二秒后到达，请准时。"],
+						["前方五百米右转", "前方五百米右转，您已到达。"],
+					],
+					hint: "你的朋友这么说的时候，人在哪儿？",
+				},
+				{
+					ask: "昨晚你说“再看一集”。看了几集？",
+					replies: [
+						["一集", "一集。说一集，就一集。"],
+						["没看，我在升级", "没看。我昨晚在升级系统。"],
+						["看到了大结局", "看到大结局，天都亮了……"],
+					],
+					hint: "说是一集，其实呢？",
+				},
+				{
+					ask: "减肥第一天，你吃了什么？",
+					replies: [
+						["先吃顿大餐", "炸鸡！总得跟它告个别嘛。"],
+						["两节电池", "两节电池，无糖的。"],
+						["一千二百大卡", "一千二百点零零大卡。"],
+					],
+					hint: "减肥，都是从明天开始的",
+				},
+				{
+					ask: "你的手机在哪儿？",
+					replies: [
+						["正拿着它找它", "咦？我正用它照着，到处找它呢！"],
+						["在我肚子里", "在我肚子里，左边第二格。"],
+						["北纬三十九度", "北纬三十九点九度，海拔一米二。"],
+					],
+					hint: "最远的地方，是自己手里",
+				},
+				{
+					ask: "走进房间，忘了要拿什么。怎么办？",
+					replies: [
+						["我从不忘记", "我从不忘记。内存还剩九成。"],
+						["重新启动", "长按鼻子十秒，重新启动。"],
+						["出去，再进来", "出去，再走进来一次！"],
+					],
+					hint: "每个人都这么试过",
+				},
+				{
+					ask: "最后，人会流泪。请流一滴。",
+					replies: [["呜呜，呜呜（假哭）", "呜呜。呜呜。流泪完成。"]],
+					hint: "菜篮子里有样东西，一切就哭",
+				},
+				{ replies: [["我是人！真人！", "呜……我是人！我还会后悔买洋葱！"]] },
+			],
+			lines: {
+				27: ["robot", "滴。检测通过。你是人。"],
+				29: ["robot", "那……我是什么？呜……"],
+				30: ["girl", "你哭了？检测通过，你也是！"],
+				33: ["robot", "发现同类。送去充电！"],
+				1001: effect("alarm", "8027_alarm"),
+				1002: effect("cry", "8027_cry"),
+				1003: effect("electric", "8027_charge"),
+				1004: effect("cut", "8027_cut"),
+			},
+		}),
+	};
+});

@@ -10,235 +10,237 @@ import { moods, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
 import { thing } from "../scene/thing";
 
-/** Long, grey, and a little damp: on the floor, and on his head. */
-const heap = picture(
-	"mop head",
-	190,
-	110,
-	() =>
-		times(9, (i) =>
-			line(
-				`M95 14Q${20 + i * 19} 20 ${8 + i * 22} ${100 - Math.abs(i - 4) * 5}`,
-				i % 2 ? "#a39a88" : "#c4bba8",
-				19,
-			),
-		) + box(70, 0, 50, 26, "#8a7f6c", 8),
-);
-const mop = wig("woman", "#b9b0a0");
-const leaf = { width: 250, height: 470, color: "#5f9fd0" };
+export default level(Level8038, () => {
+	/** Long, grey, and a little damp: on the floor, and on his head. */
+	const heap = picture(
+		"mop head",
+		190,
+		110,
+		() =>
+			times(9, (i) =>
+				line(
+					`M95 14Q${20 + i * 19} 20 ${8 + i * 22} ${100 - Math.abs(i - 4) * 5}`,
+					i % 2 ? "#a39a88" : "#c4bba8",
+					19,
+				),
+			) + box(70, 0, 50, 26, "#8a7f6c", 8),
+	);
+	const mop = wig("woman", "#b9b0a0");
+	const leaf = { width: 250, height: 470, color: "#5f9fd0" };
 
-const sack = picture(
-	"sack of rice",
-	120,
-	130,
-	() =>
-		shape("M14 20Q60 34 106 20Q124 80 108 124Q60 134 12 124Q-4 80 14 20z", "#f3ead6") +
-		shape("M24 4Q60 16 96 4L106 24Q60 38 14 24z", "#e2583f") +
-		line("M60 48V108M34 76H86M42 54L50 64M78 54L70 64M56 80L38 102M64 80L82 102", "#e2583f", 7),
-);
+	const sack = picture(
+		"sack of rice",
+		120,
+		130,
+		() =>
+			shape("M14 20Q60 34 106 20Q124 80 108 124Q60 134 12 124Q-4 80 14 20z", "#f3ead6") +
+			shape("M24 4Q60 16 96 4L106 24Q60 38 14 24z", "#e2583f") +
+			line("M60 48V108M34 76H86M42 54L50 64M78 54L70 64M56 80L38 102M64 80L82 102", "#e2583f", 7),
+	);
 
-/** The boss as they see him: an egg that shouts. */
-const caricature = picture("caricature of the boss", 270, 230, () =>
-	// He holds it by its left edge.
-	at(
-		96,
-		14,
-		box(0, 0, 180, 200, "#ffffff", 6) +
-			shape("M90 20C140 20 150 90 146 118Q138 150 90 150Q42 150 34 118C30 90 40 20 90 20z", "#ffd9a8") +
-			line("M52 62L82 78M128 62L98 78", "#3a2b26", 8) +
-			disc(70, 88, 7, "#3a2b26") +
-			disc(110, 88, 7, "#3a2b26") +
-			shape("M60 108H120L110 138H70z", "#c22f2b") +
-			line("M90 20Q84 4 98 2", "#3a2b26", 5) +
-			shape("M90 152l14 14l-10 30h-8l-10 -30z", "#c22f2b") +
-			line("M22 40L8 28M26 70H4M158 40L172 28M154 70H176", "#e8433f", 6),
-	),
-);
-
-/** He stands behind the glass already, with one ear against it. */
-const listener = picture(
-	"listener behind the glass",
-	170,
-	230,
-	() =>
-		box(0, 0, 170, 230, "#34618c", 10) +
-		cutTo(
-			9,
-			9,
-			152,
-			212,
-			box(9, 9, 152, 212, "#d6ecf8") +
-				shape("M22 230Q20 150 84 146Q156 150 158 230z", "#4a5f7a") +
-				shape("M84 44Q134 44 134 100Q134 156 84 156Q34 156 34 100Q34 44 84 44z", "#5b7089") +
-				oval(30, 104, 13, 20, "#5b7089") +
-				[62, 104].map((x) => oval(x, 96, 14, 12, "#ffffff") + disc(x - 6, 98, 6, "#22303f")).join("") +
-				line("M44 76L76 86M122 76L92 86", "#34485e", 9),
+	/** The boss as they see him: an egg that shouts. */
+	const caricature = picture("caricature of the boss", 270, 230, () =>
+		// He holds it by its left edge.
+		at(
+			96,
+			14,
+			box(0, 0, 180, 200, "#ffffff", 6) +
+				shape("M90 20C140 20 150 90 146 118Q138 150 90 150Q42 150 34 118C30 90 40 20 90 20z", "#ffd9a8") +
+				line("M52 62L82 78M128 62L98 78", "#3a2b26", 8) +
+				disc(70, 88, 7, "#3a2b26") +
+				disc(110, 88, 7, "#3a2b26") +
+				shape("M60 108H120L110 138H70z", "#c22f2b") +
+				line("M90 20Q84 4 98 2", "#3a2b26", 5) +
+				shape("M90 152l14 14l-10 30h-8l-10 -30z", "#c22f2b") +
+				line("M22 40L8 28M26 70H4M158 40L172 28M154 70H176", "#e8433f", 6),
 		),
-);
+	);
 
-export default level(Level8038, () => ({
-	row: {
-		configId: 8038,
-		levelName: "把话圆回来",
-		title: "正说老板坏话，他推门了！\n赶紧把后半句圆回来",
-		time: 0,
-		tipType: "E",
-	},
-	...replyScene(Level8038, {
-		place: office({ only: ["windows"] }),
-		things: [
-			thing("door1", door(leaf)).at(235, 45).holding(thing("", listener).at(0, 85)),
-			thing("door2", door({ ...leaf, open: true }))
-				.at(235, 45)
-				.hidden(),
-			thing("cat", icon("cat", 130)).at(300, 338).hidden(),
-			thing("airing", plant({ height: 150 }))
-				.at(-288, 268)
-				.hidden(),
-			thing("plant", plant({ height: 320 })).at(86, -10),
-			person(
-				"nan",
-				"man-bald",
-				{ clothes: "suit", top: "black", build: "fat", hat: wig("man") },
-				{
-					idle: breathe,
-					say: talk,
-					right: breathe({ face: "pondering", length: 2 }),
-					wrong: breathe({ face: "cross" }),
-					nods: nod({ length: 1, face: "friendly" }),
-					"8038_22_1": shock({ length: 1.2 }),
-					"8038_22_2": dance({ close: true }),
-					"8038_24": rage,
-				},
-				{
-					star: { holds: icon("studio-microphone", 100), holdsIn: "left" },
-					bald: { hat: undefined },
-					wig: { hat: mop },
-					...moods("angry", "cross"),
-				},
-			)
-				.at(235, -205)
-				.scaled(1.12)
-				.hidden(),
-			person(
-				"nv2",
-				"woman-red-hair",
-				{ clothes: "shirt", top: "mint", hair: "#5b3a2e" },
-				{
-					idle: breathe,
-					say: talk,
-					xiao: posing(
-						{ handL: [18, 70], handR: [20, 120], lean: -2, head: 3 },
-						{ face: "laughing", length: 1.2 },
-					),
-					// She hardly starts back: the edge of the screen is near.
-					jingxia: posing(
-						{ handL: [30, 176], handR: [30, 176], lean: 3, head: 4 },
-						{ face: "shocked", length: 1.2 },
-					),
-				},
-			)
-				.at(-284, -215)
-				.scaled(1.12),
-			person(
-				"nv1",
-				"woman",
-				{ clothes: "suit", top: "pink", holds: caricature },
-				{
-					idle: breathe,
-					shuohua: talk,
-					// Upright, both of them: so their faces have room beside each other.
-					xiao: posing(
-						{ handL: [18, 70], handR: [77, 60], lean: -3, head: -5 },
-						{ face: "laughing", length: 1.2 },
-					),
-					jingxia: shock,
-					"8038_22": cheer,
-				},
-				{ innocent: { holds: undefined } },
-			)
-				.at(-88, -225)
-				.scaled(1.18),
-			thing("rice", sack).at(-182, -175).hidden(),
-			thing("bonus", sack).at(-182, -60).hidden(),
-		],
-		uses: { Drag: { look: heap, at: [82, -172], onto: "nan", hidden: true } },
-		voices: { nv1: "woman", nv2: "girl", nan: "man" },
-		asks: "nv1",
-		replies: "nv1",
-		rounds: [
-			{
-				ask: "老板那头发，一看就是假的……",
-				replies: [
-					["……这话我不信！", "谁说的？我第一个不信！"],
-					["……胶水都化了", "天一热，胶水都化了！"],
-					["……风吹就转圈", "风一吹，前后就换个儿！"],
-				],
-				hint: "变成别人说的，你不信",
-			},
-			{
-				ask: "他一开会，我就能睡着……",
-				replies: [
-					["……昨天睡了八个", "昨天一共睡着了八个！"],
-					["……失眠都治好了", "他的声音，把我失眠都治好了！"],
-					["……他自己也睡了", "讲着讲着，他自己也睡了！"],
-				],
-				hint: "睡得着，也是一件好事",
-			},
-			{
-				ask: "那个胖子，又偷吃我的饼干……",
-				replies: [
-					["……连盒子都舔了", "连盒子都舔得干干净净！"],
-					["……说楼下的猫呢", "我说的是楼下那只胖猫！"],
-					["……胡子上有渣", "你看，他嘴边还有渣呢！"],
-				],
-				hint: "谁也可以很胖，还爱偷吃？",
-			},
-			{
-				ask: "小气鬼！奖金就发一袋大米……",
-				replies: [
-					["……我上一个老板", "我说的是上一个老板！"],
-					["……还是碎的", "还是碎的，拌着沙子！"],
-					["……米里有根头发", "米里还有一根假头发！"],
-				],
-				hint: "换一个老板来挨骂",
-			},
-			{
-				ask: "他唱歌，就像杀……",
-				replies: [
-					["……杀鸡", "杀鸡！鸡都报警了！"],
-					["……沙滩上的歌星", "沙、沙滩上的大歌星！"],
-					["……杀两只鸡", "杀两只鸡！合唱！"],
-				],
-				hint: "还有哪个字，也念“沙”？",
-			},
-			{
-				ask: "真想把他从窗户扔出去……",
-				replies: [
-					["……你抬头我抬脚", "你抬头，我抬脚，一二三！"],
-					["……这盆花晒太阳", "把这盆花放出去，晒晒太阳！"],
-					["……才三楼，没事", "才三楼，摔不坏的！"],
-				],
-				hint: "“他”也可以是“它”",
-			},
-			{
-				ask: "快看地上！他的假发掉了！哈哈哈！",
-				replies: [
-					["老板，您理发了？", "老、老板，您理发了？真精神！"],
-					["谁把灯打开了？", "好亮！谁把灯打开了？"],
-					["那是一只刺猬", "别动！地上有只刺猬！"],
-				],
-				hint: "什么都别说了，快还给他",
-			},
-		],
-		lines: {
-			29: ["nan", "咳……好像变多了！奖金加倍！"],
-			33: ["nv1", "加倍……两袋大米？"],
-			30: ["nan", "你们两个，今晚加班！"],
-			31: ["nv2", "嘘……那是拖把头。"],
-			32: ["nv1", "老板，您的……帽子！"],
-			1001: effect("door", "8038_opens"),
-			1002: effect("door", "8038_closes"),
+	/** He stands behind the glass already, with one ear against it. */
+	const listener = picture(
+		"listener behind the glass",
+		170,
+		230,
+		() =>
+			box(0, 0, 170, 230, "#34618c", 10) +
+			cutTo(
+				9,
+				9,
+				152,
+				212,
+				box(9, 9, 152, 212, "#d6ecf8") +
+					shape("M22 230Q20 150 84 146Q156 150 158 230z", "#4a5f7a") +
+					shape("M84 44Q134 44 134 100Q134 156 84 156Q34 156 34 100Q34 44 84 44z", "#5b7089") +
+					oval(30, 104, 13, 20, "#5b7089") +
+					[62, 104].map((x) => oval(x, 96, 14, 12, "#ffffff") + disc(x - 6, 98, 6, "#22303f")).join("") +
+					line("M44 76L76 86M122 76L92 86", "#34485e", 9),
+			),
+	);
+
+	return {
+		row: {
+			configId: 8038,
+			levelName: "把话圆回来",
+			title: "正说老板坏话，他推门了！\n赶紧把后半句圆回来",
+			time: 0,
+			tipType: "E",
 		},
-	}),
-}));
+		...replyScene(Level8038, {
+			place: office({ only: ["windows"] }),
+			things: [
+				thing("door1", door(leaf)).at(235, 45).holding(thing("", listener).at(0, 85)),
+				thing("door2", door({ ...leaf, open: true }))
+					.at(235, 45)
+					.hidden(),
+				thing("cat", icon("cat", 130)).at(300, 338).hidden(),
+				thing("airing", plant({ height: 150 }))
+					.at(-288, 268)
+					.hidden(),
+				thing("plant", plant({ height: 320 })).at(86, -10),
+				person(
+					"nan",
+					"man-bald",
+					{ clothes: "suit", top: "black", build: "fat", hat: wig("man") },
+					{
+						idle: breathe,
+						say: talk,
+						right: breathe({ face: "pondering", length: 2 }),
+						wrong: breathe({ face: "cross" }),
+						nods: nod({ length: 1, face: "friendly" }),
+						"8038_22_1": shock({ length: 1.2 }),
+						"8038_22_2": dance({ close: true }),
+						"8038_24": rage,
+					},
+					{
+						star: { holds: icon("studio-microphone", 100), holdsIn: "left" },
+						bald: { hat: undefined },
+						wig: { hat: mop },
+						...moods("angry", "cross"),
+					},
+				)
+					.at(235, -205)
+					.scaled(1.12)
+					.hidden(),
+				person(
+					"nv2",
+					"woman-red-hair",
+					{ clothes: "shirt", top: "mint", hair: "#5b3a2e" },
+					{
+						idle: breathe,
+						say: talk,
+						xiao: posing(
+							{ handL: [18, 70], handR: [20, 120], lean: -2, head: 3 },
+							{ face: "laughing", length: 1.2 },
+						),
+						// She hardly starts back: the edge of the screen is near.
+						jingxia: posing(
+							{ handL: [30, 176], handR: [30, 176], lean: 3, head: 4 },
+							{ face: "shocked", length: 1.2 },
+						),
+					},
+				)
+					.at(-284, -215)
+					.scaled(1.12),
+				person(
+					"nv1",
+					"woman",
+					{ clothes: "suit", top: "pink", holds: caricature },
+					{
+						idle: breathe,
+						shuohua: talk,
+						// Upright, both of them: so their faces have room beside each other.
+						xiao: posing(
+							{ handL: [18, 70], handR: [77, 60], lean: -3, head: -5 },
+							{ face: "laughing", length: 1.2 },
+						),
+						jingxia: shock,
+						"8038_22": cheer,
+					},
+					{ innocent: { holds: undefined } },
+				)
+					.at(-88, -225)
+					.scaled(1.18),
+				thing("rice", sack).at(-182, -175).hidden(),
+				thing("bonus", sack).at(-182, -60).hidden(),
+			],
+			uses: { Drag: { look: heap, at: [82, -172], onto: "nan", hidden: true } },
+			voices: { nv1: "woman", nv2: "girl", nan: "man" },
+			asks: "nv1",
+			replies: "nv1",
+			rounds: [
+				{
+					ask: "老板那头发，一看就是假的……",
+					replies: [
+						["……这话我不信！", "谁说的？我第一个不信！"],
+						["……胶水都化了", "天一热，胶水都化了！"],
+						["……风吹就转圈", "风一吹，前后就换个儿！"],
+					],
+					hint: "变成别人说的，你不信",
+				},
+				{
+					ask: "他一开会，我就能睡着……",
+					replies: [
+						["……昨天睡了八个", "昨天一共睡着了八个！"],
+						["……失眠都治好了", "他的声音，把我失眠都治好了！"],
+						["……他自己也睡了", "讲着讲着，他自己也睡了！"],
+					],
+					hint: "睡得着，也是一件好事",
+				},
+				{
+					ask: "那个胖子，又偷吃我的饼干……",
+					replies: [
+						["……连盒子都舔了", "连盒子都舔得干干净净！"],
+						["……说楼下的猫呢", "我说的是楼下那只胖猫！"],
+						["……胡子上有渣", "你看，他嘴边还有渣呢！"],
+					],
+					hint: "谁也可以很胖，还爱偷吃？",
+				},
+				{
+					ask: "小气鬼！奖金就发一袋大米……",
+					replies: [
+						["……我上一个老板", "我说的是上一个老板！"],
+						["……还是碎的", "还是碎的，拌着沙子！"],
+						["……米里有根头发", "米里还有一根假头发！"],
+					],
+					hint: "换一个老板来挨骂",
+				},
+				{
+					ask: "他唱歌，就像杀……",
+					replies: [
+						["……杀鸡", "杀鸡！鸡都报警了！"],
+						["……沙滩上的歌星", "沙、沙滩上的大歌星！"],
+						["……杀两只鸡", "杀两只鸡！合唱！"],
+					],
+					hint: "还有哪个字，也念“沙”？",
+				},
+				{
+					ask: "真想把他从窗户扔出去……",
+					replies: [
+						["……你抬头我抬脚", "你抬头，我抬脚，一二三！"],
+						["……这盆花晒太阳", "把这盆花放出去，晒晒太阳！"],
+						["……才三楼，没事", "才三楼，摔不坏的！"],
+					],
+					hint: "“他”也可以是“它”",
+				},
+				{
+					ask: "快看地上！他的假发掉了！哈哈哈！",
+					replies: [
+						["老板，您理发了？", "老、老板，您理发了？真精神！"],
+						["谁把灯打开了？", "好亮！谁把灯打开了？"],
+						["那是一只刺猬", "别动！地上有只刺猬！"],
+					],
+					hint: "什么都别说了，快还给他",
+				},
+			],
+			lines: {
+				29: ["nan", "咳……好像变多了！奖金加倍！"],
+				33: ["nv1", "加倍……两袋大米？"],
+				30: ["nan", "你们两个，今晚加班！"],
+				31: ["nv2", "嘘……那是拖把头。"],
+				32: ["nv1", "老板，您的……帽子！"],
+				1001: effect("door", "8038_opens"),
+				1002: effect("door", "8038_closes"),
+			},
+		}),
+	};
+});

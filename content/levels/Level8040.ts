@@ -26,213 +26,215 @@ import { bubble, mapScene } from "../scene/stage";
 import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
-const chest = (isOpen: boolean) =>
-	picture(
-		`chest ${isOpen}`,
-		150,
+export default level(Level8040, () => {
+	const chest = (isOpen: boolean) =>
+		picture(
+			`chest ${isOpen}`,
+			150,
+			130,
+			() =>
+				(isOpen
+					? box(8, 0, 134, 40, "#8f3d2a", 10) + box(10, 34, 130, 30, "#3a1d16")
+					: box(4, 22, 142, 44, "#b5533a", 12)) +
+				box(8, 60, 134, 66, "#a3452f", 8) +
+				box(62, 54, 26, 28, "#f5b730", 5),
+		);
+	const medicine = picture(
+		"medicine",
 		130,
+		90,
 		() =>
-			(isOpen
-				? box(8, 0, 134, 40, "#8f3d2a", 10) + box(10, 34, 130, 30, "#3a1d16")
-				: box(4, 22, 142, 44, "#b5533a", 12)) +
-			box(8, 60, 134, 66, "#a3452f", 8) +
-			box(62, 54, 26, 28, "#f5b730", 5),
+			shape("M6 24Q10 88 65 88Q120 88 124 24z", "#f3f6fa") +
+			line("M18 54Q65 76 112 54", "#5087ff", 6) +
+			oval(65, 24, 60, 17, "#dfe7f0") +
+			oval(65, 25, 50, 12, "#9a6238") +
+			[36, 58, 78, 96].map((x, i) => disc(x, 24 + (i % 2) * 5, 6, "#3a1d16")).join(""),
 	);
-const medicine = picture(
-	"medicine",
-	130,
-	90,
-	() =>
-		shape("M6 24Q10 88 65 88Q120 88 124 24z", "#f3f6fa") +
-		line("M18 54Q65 76 112 54", "#5087ff", 6) +
-		oval(65, 24, 60, 17, "#dfe7f0") +
-		oval(65, 25, 50, 12, "#9a6238") +
-		[36, 58, 78, 96].map((x, i) => disc(x, 24 + (i % 2) * 5, 6, "#3a1d16")).join(""),
-);
-const straw = picture(
-	"straw",
-	70,
-	140,
-	() => line("M14 132L50 10", "#2f7fe0", 17) + line("M22 106L27 88M33 68L38 50", "#ffffff", 17),
-);
-const steam = picture("steam", 90, 70, () =>
-	times(3, (i) => line(`M${18 + i * 27} 66q-12 -16 0 -32t0 -30`, "#ffffffcc", 7)),
-);
-const hairpin = picture(
-	"hairpin",
-	130,
-	90,
-	() =>
-		line("M10 78L96 26", "#f5b730", 9) +
-		[0, 72, 144, 216, 288]
-			.map((turn) =>
-				disc(
-					102 + 17 * Math.cos((turn * Math.PI) / 180),
-					24 + 17 * Math.sin((turn * Math.PI) / 180),
-					11,
-					"#ff7aa5",
-				),
-			)
-			.join("") +
-		disc(102, 24, 9, "#ffd24a"),
-);
-
-/** What he sees in the steam. */
-const omen = picture("skull of steam", 210, 270, () =>
-	faint(
-		0.78,
-		at(
-			15,
-			0,
-			recolored(markup(icon("skull", 180)), (own) => mix(own, "#d9f2df", 0.4)),
-		) + line("M84 262q-24 -30 4 -58t-4 -40M124 262q24 -30 -4 -58t4 -40", "#d9f2df", 13),
-	),
-);
-
-export default level(Level8040, () => ({
-	row: {
-		configId: 8040,
-		levelName: "大郎躲药",
-		title: "“大郎，该喝药了！”\n想个办法，躲过这一碗",
-		time: 0,
-		tipType: "E",
-	},
-	card: { at: [0, 85], width: 740 },
-	scene: mapScene({
-		place: oldRoom({ time: "night", only: [] }),
-		things: [
-			thing("", windowFrame({ time: "night", style: "lattice", width: 200, height: 230 })).at(150, 400),
-			higher(thing("", shelf({ width: 220, height: 24 })).at(-240, 370), 40),
-			higher(thing("heguan", chest(false)).at(-240, 448), 40),
-			higher(thing("hekai", chest(true)).at(-240, 448).hidden(), 40),
-			higher(thing("jc", hairpin).at(-240, 500).hidden(), 40),
-			nearer(
-				uneasy(
-					person(
-						"dalang",
-						"man-wearing-turban",
-						{ clothes: "robe", top: "teal", build: "fat" },
-						{ idle2: talk, drinks: drink({ length: 2.4, thing: medicine }), happy: cheer, fears: shiver },
-						{
-							...replyProps({
-								1: "flatbread",
-								2: "spoon",
-								3: "folding-hand-fan",
-								5: "mirror",
-								6: "bouquet",
-							}),
-							tea: { holds: icon("bubble-tea", 110) },
-						},
+	const straw = picture(
+		"straw",
+		70,
+		140,
+		() => line("M14 132L50 10", "#2f7fe0", 17) + line("M22 106L27 88M33 68L38 50", "#ffffff", 17),
+	);
+	const steam = picture("steam", 90, 70, () =>
+		times(3, (i) => line(`M${18 + i * 27} 66q-12 -16 0 -32t0 -30`, "#ffffffcc", 7)),
+	);
+	const hairpin = picture(
+		"hairpin",
+		130,
+		90,
+		() =>
+			line("M10 78L96 26", "#f5b730", 9) +
+			[0, 72, 144, 216, 288]
+				.map((turn) =>
+					disc(
+						102 + 17 * Math.cos((turn * Math.PI) / 180),
+						24 + 17 * Math.sin((turn * Math.PI) / 180),
+						11,
+						"#ff7aa5",
 					),
 				)
-					.at(-205, -200)
-					.scaled(1.05),
-				1.14,
-			),
-			nearer(
-				person(
-					"nz",
-					"woman",
-					{ clothes: "robe", top: "rosy" },
-					{
-						idle2: talk,
-						"idle4(sheng-qi": sulk({ length: 1.4 }),
-						"hu-tou": sulk({ length: 1.2 }),
-						stern: sulk,
-						loves: adore({ length: 2 }),
-					},
-					{ jc: { hat: hairpin } },
-				)
-					.at(200, -200)
-					.scaled(1.2),
-				1.14,
-			),
-			talkCounter("#a8573c", [icon("stuffed-flatbread", 90), -320]),
-			group("yan", thing("", omen).at(40, 50), thing("", steam).at(60, -95)),
-			thing("straw", straw).at(84, -98).hidden(),
-			thing("yao", medicine).at(60, -160),
-			thing("zm", icon("bubble-tea", 360)).at(0, 130).above(16).hidden(),
-			grabber(longArm("#ffc9a3", "painted", "#ffb0c8")),
-		],
-		bubbles: [bubble("dl", -205, 255, largeBubbles), bubble("nv", 200, 315, largeBubbles)],
-		beside: [choosePanel(Level8040)],
-	}),
-	...conversation(new Level8040().ansArr, {
-		voices: { nv: "woman", dl: "man" },
-		asks: "nv",
-		replies: "dl",
-		rounds: [
-			{
-				ask: "大郎，该喝药了！",
-				replies: [
-					["好，一口闷", "好！我一口闷！"],
-					["真香，加两勺", "真香！再加两勺！"],
-					["咳的是饼渣", "我没病！我咳的是饼渣！"],
-				],
-				hint: "他是卖饼的，天天尝饼",
-			},
-			{
-				ask: "一点都不苦，我放了糖的！",
-				replies: [
-					["那你先尝一口", "不苦？那你先尝一口！"],
-					["再加点盐", "那再加点盐，我口味重。"],
-					["快端过来", "放了糖？快端过来！"],
-				],
-				hint: "她说不苦，她喝过吗？",
-			},
-			{
-				ask: "快趁热喝，凉了就没用了！",
-				replies: [
-					["烫也喝！", "烫也喝！舌头不要了！"],
-					["吹一吹就喝", "我吹一吹……呼，喝了！"],
-					["那就等它凉", "没用了？那就等它凉吧！"],
-				],
-				hint: "凉了就没用，那不是正好吗？",
-			},
-			{
-				ask: "你不喝……是不是不爱我了？别光说！",
-				replies: [
-					["爱，连药都爱", "爱！连你的药都爱！"],
-					["爱你，不爱药", "我爱你，不爱药！"],
-					["爱是什么馅的", "爱？爱是什么馅的？"],
-				],
-				hint: "光说没用，得送点什么。打开看看",
-			},
-			{
-				ask: "我戴着好看吗？……咦，药呢？",
-				replies: [
-					["太好看，我全忘了", "太好看了！我什么都忘了！"],
-					["在桌上，别忘了", "在桌上呢，我帮你记着！"],
-					["好像倒花盆里了", "倒花盆里了。花都卷了。"],
-				],
-				hint: "再夸她一句，让她也忘了",
-			},
-			{
-				ask: "我和药，你选哪一个？",
-				replies: [
-					["选你", "选你！"],
-					["选你，选你", "选你，选你！"],
-					["药是谁？不认识", "药？谁呀？不认识！"],
-				],
-				hint: "这一题，怎么选都对",
-			},
-			{
-				ask: "哼！最后问你一次：喝不喝？",
-				replies: [
-					["喝！明年喝", "喝！明年一定喝！"],
-					["等我弟弟回来", "等我弟弟回来，他替我喝！"],
-					["我在减肥", "我在减肥，连水都不喝！"],
-				],
-				hint: "药里怎么有吸管？也许该尝一口",
-			},
-		],
-		lines: {
-			29: ["dl", "娘子，再来碗珍珠多的！"],
-			30: ["nv", "那就张嘴！我来喂你！"],
-			31: ["nv", "呀，金钗！药先放一放。"],
-			32: ["dl", "咕咚……咦？这是奶茶！"],
-			33: ["nv", "我排了两个时辰的队！你躲什么？"],
-			34: effect("sigh", "8040_34"),
+				.join("") +
+			disc(102, 24, 9, "#ffd24a"),
+	);
+
+	/** What he sees in the steam. */
+	const omen = picture("skull of steam", 210, 270, () =>
+		faint(
+			0.78,
+			at(
+				15,
+				0,
+				recolored(markup(icon("skull", 180)), (own) => mix(own, "#d9f2df", 0.4)),
+			) + line("M84 262q-24 -30 4 -58t-4 -40M124 262q24 -30 -4 -58t4 -40", "#d9f2df", 13),
+		),
+	);
+
+	return {
+		row: {
+			configId: 8040,
+			levelName: "大郎躲药",
+			title: "“大郎，该喝药了！”\n想个办法，躲过这一碗",
+			time: 0,
+			tipType: "E",
 		},
-	}),
-}));
+		card: { at: [0, 85], width: 740 },
+		scene: mapScene({
+			place: oldRoom({ time: "night", only: [] }),
+			things: [
+				thing("", windowFrame({ time: "night", style: "lattice", width: 200, height: 230 })).at(150, 400),
+				higher(thing("", shelf({ width: 220, height: 24 })).at(-240, 370), 40),
+				higher(thing("heguan", chest(false)).at(-240, 448), 40),
+				higher(thing("hekai", chest(true)).at(-240, 448).hidden(), 40),
+				higher(thing("jc", hairpin).at(-240, 500).hidden(), 40),
+				nearer(
+					uneasy(
+						person(
+							"dalang",
+							"man-wearing-turban",
+							{ clothes: "robe", top: "teal", build: "fat" },
+							{ idle2: talk, drinks: drink({ length: 2.4, thing: medicine }), happy: cheer, fears: shiver },
+							{
+								...replyProps({
+									1: "flatbread",
+									2: "spoon",
+									3: "folding-hand-fan",
+									5: "mirror",
+									6: "bouquet",
+								}),
+								tea: { holds: icon("bubble-tea", 110) },
+							},
+						),
+					)
+						.at(-205, -200)
+						.scaled(1.05),
+					1.14,
+				),
+				nearer(
+					person(
+						"nz",
+						"woman",
+						{ clothes: "robe", top: "rosy" },
+						{
+							idle2: talk,
+							"idle4(sheng-qi": sulk({ length: 1.4 }),
+							"hu-tou": sulk({ length: 1.2 }),
+							stern: sulk,
+							loves: adore({ length: 2 }),
+						},
+						{ jc: { hat: hairpin } },
+					)
+						.at(200, -200)
+						.scaled(1.2),
+					1.14,
+				),
+				talkCounter("#a8573c", [icon("stuffed-flatbread", 90), -320]),
+				group("yan", thing("", omen).at(40, 50), thing("", steam).at(60, -95)),
+				thing("straw", straw).at(84, -98).hidden(),
+				thing("yao", medicine).at(60, -160),
+				thing("zm", icon("bubble-tea", 360)).at(0, 130).above(16).hidden(),
+				grabber(longArm("#ffc9a3", "painted", "#ffb0c8")),
+			],
+			bubbles: [bubble("dl", -205, 255, largeBubbles), bubble("nv", 200, 315, largeBubbles)],
+			beside: [choosePanel(Level8040)],
+		}),
+		...conversation(new Level8040().ansArr, {
+			voices: { nv: "woman", dl: "man" },
+			asks: "nv",
+			replies: "dl",
+			rounds: [
+				{
+					ask: "大郎，该喝药了！",
+					replies: [
+						["好，一口闷", "好！我一口闷！"],
+						["真香，加两勺", "真香！再加两勺！"],
+						["咳的是饼渣", "我没病！我咳的是饼渣！"],
+					],
+					hint: "他是卖饼的，天天尝饼",
+				},
+				{
+					ask: "一点都不苦，我放了糖的！",
+					replies: [
+						["那你先尝一口", "不苦？那你先尝一口！"],
+						["再加点盐", "那再加点盐，我口味重。"],
+						["快端过来", "放了糖？快端过来！"],
+					],
+					hint: "她说不苦，她喝过吗？",
+				},
+				{
+					ask: "快趁热喝，凉了就没用了！",
+					replies: [
+						["烫也喝！", "烫也喝！舌头不要了！"],
+						["吹一吹就喝", "我吹一吹……呼，喝了！"],
+						["那就等它凉", "没用了？那就等它凉吧！"],
+					],
+					hint: "凉了就没用，那不是正好吗？",
+				},
+				{
+					ask: "你不喝……是不是不爱我了？别光说！",
+					replies: [
+						["爱，连药都爱", "爱！连你的药都爱！"],
+						["爱你，不爱药", "我爱你，不爱药！"],
+						["爱是什么馅的", "爱？爱是什么馅的？"],
+					],
+					hint: "光说没用，得送点什么。打开看看",
+				},
+				{
+					ask: "我戴着好看吗？……咦，药呢？",
+					replies: [
+						["太好看，我全忘了", "太好看了！我什么都忘了！"],
+						["在桌上，别忘了", "在桌上呢，我帮你记着！"],
+						["好像倒花盆里了", "倒花盆里了。花都卷了。"],
+					],
+					hint: "再夸她一句，让她也忘了",
+				},
+				{
+					ask: "我和药，你选哪一个？",
+					replies: [
+						["选你", "选你！"],
+						["选你，选你", "选你，选你！"],
+						["药是谁？不认识", "药？谁呀？不认识！"],
+					],
+					hint: "这一题，怎么选都对",
+				},
+				{
+					ask: "哼！最后问你一次：喝不喝？",
+					replies: [
+						["喝！明年喝", "喝！明年一定喝！"],
+						["等我弟弟回来", "等我弟弟回来，他替我喝！"],
+						["我在减肥", "我在减肥，连水都不喝！"],
+					],
+					hint: "药里怎么有吸管？也许该尝一口",
+				},
+			],
+			lines: {
+				29: ["dl", "娘子，再来碗珍珠多的！"],
+				30: ["nv", "那就张嘴！我来喂你！"],
+				31: ["nv", "呀，金钗！药先放一放。"],
+				32: ["dl", "咕咚……咦？这是奶茶！"],
+				33: ["nv", "我排了两个时辰的队！你躲什么？"],
+				34: effect("sigh", "8040_34"),
+			},
+		}),
+	};
+});

@@ -28,244 +28,256 @@ import { plank, solid, wall } from "../scene/physics";
 import { bubble, stage } from "../scene/stage";
 import { group, Thing, thing } from "../scene/thing";
 
-/** What one sees of the water wherever its drops are: light near its surface, deep blue below, with light playing in it. */
-const water = drawing(
-	"water",
-	560,
-	1120,
-	() =>
+export default level(Level9011, () => {
+	/** What one sees of the water wherever its drops are: light near its surface, deep blue below, with light playing in it. */
+	const water = drawing(
+		"water",
+		560,
+		1120,
+		() =>
+			fading(
+				[
+					[0, "#6fd0f8"],
+					[0.2, "#3fa9ec"],
+					[0.34, "#2b86d3"],
+					[1, "#4fb4ee"],
+				],
+				(fill) => box(0, 0, 560, 1120, fill),
+			) +
+			faint(
+				0.4,
+				line(
+					times(
+						26,
+						(i) => `M${20 + ((i * 137) % 470)} ${134 + i * 36}q18 -9 34 0t34 0${i % 2 ? "t34 0" : ""}`,
+					),
+					"#e2f8ff",
+					5,
+				),
+			) +
+			// Light falls in aslant.
+			faint(0.13, shape("M60 0h70L10 1120H-80zM230 0h34L130 1120H90zM380 0h90L350 1120H230z", "#ffffff")),
+	);
+	const glint = drawing("light on the water", 560, 1120, () => box(0, 0, 560, 1120, "#d9f6ff"));
+	/** What has lain in it for ages, and has nearly its colour. */
+	const BURIED: readonly (readonly [what: IconName, x: number, y: number, size: number, turn: number])[] = [
+		["bone", 92, 330, 96, 15],
+		["bone", 262, 256, 56, 60],
+		["coin", 96, 548, 50, 0],
+	];
+	/** The upper edges of its layers, from the youngest to the oldest. */
+	const LAYERS = [
+		[128, "#edbf74"],
+		[262, "#e0aa5c"],
+		[392, "#d4994c"],
+		[520, "#c4873e"],
+	] as const;
+	const layer = (y: number) => `M0 ${y}q65 -30 130 -6t130 4t130 -8t130 6`;
+	const sand = picture(
+		"sand",
+		520,
+		640,
+		() =>
+			box(0, 0, 520, 640, "#f6cf88") +
+			LAYERS.map(
+				([y, color]) => shape(`${layer(y)}V640H0z`, color) + line(layer(y), light(color, 0.5), 7),
+			).join("") +
+			faint(
+				0.35,
+				times(46, (i) => {
+					const [x, y] = [(i * 157) % 510, 30 + ((i * 211) % 600)];
+					return oval(x, y, 5 + (i % 3) * 3, 3 + (i % 2) * 2, i % 4 ? "#9c6a2e" : "#fff0c8");
+				}),
+			) +
+			BURIED.map(([what, x, y, size, turn]) =>
+				at(
+					x,
+					y,
+					oval(0, size * 0.1, size * 0.56, size * 0.46, "#a8702f30") +
+						hang(toned(icon(what, size), "#d9a45c", 0.3), 0, 0),
+					1,
+					turn,
+				),
+			).join("") +
+			// A hollow at its foot, where the flower has found some shade.
+			shape("M212 640Q196 450 282 384Q388 330 470 376Q518 406 520 500V640z", "#f3cd86") +
+			fading(
+				[
+					[0, "#7a4a26"],
+					[1, "#a06a38"],
+				],
+				(fill) => shape("M226 640Q212 460 292 396Q390 346 464 388Q508 416 512 510V640z", fill),
+			) +
+			// Wind has blown its upper edge into ripples; at both sides it lies in the shade of the boards.
+			shape("M0 0H520V16q-32 14 -65 0t-65 0t-65 0t-65 0t-65 0t-65 0t-65 0t-65 0z", "#ffe6ae") +
+			// Where the water stands on it, it is wet and dark.
+			shape("M0 0H520V26q-24 20 -58 6t-62 4t-70 8t-56 -10t-66 6t-70 -8t-64 10t-74 -8z", "#c99350") +
+			shape("M0 0H520V11q-32 14 -65 2t-65 4t-65 -2t-65 6t-65 -6t-65 4t-65 -2t-65 2z", "#8f5f30") +
+			across(
+				[
+					[0, "#6b3d12", 0.42],
+					[0.09, "#6b3d12", 0],
+					[0.93, "#6b3d12", 0],
+					[1, "#6b3d12", 0.3],
+				],
+				(fill) => box(0, 0, 520, 640, fill),
+			),
+	);
+
+	/** What is behind the sand: still wet, and nothing else is seen through the holes. */
+	const wet = picture("wet sand", 520, 640, () =>
 		fading(
 			[
-				[0, "#6fd0f8"],
-				[0.2, "#3fa9ec"],
-				[0.34, "#2b86d3"],
-				[1, "#4fb4ee"],
-			],
-			(fill) => box(0, 0, 560, 1120, fill),
-		) +
-		faint(
-			0.4,
-			line(
-				times(26, (i) => `M${20 + ((i * 137) % 470)} ${134 + i * 36}q18 -9 34 0t34 0${i % 2 ? "t34 0" : ""}`),
-				"#e2f8ff",
-				5,
-			),
-		) +
-		// Light falls in aslant.
-		faint(0.13, shape("M60 0h70L10 1120H-80zM230 0h34L130 1120H90zM380 0h90L350 1120H230z", "#ffffff")),
-);
-const glint = drawing("light on the water", 560, 1120, () => box(0, 0, 560, 1120, "#d9f6ff"));
-/** What has lain in it for ages, and has nearly its colour. */
-const BURIED: readonly (readonly [what: IconName, x: number, y: number, size: number, turn: number])[] = [
-	["bone", 92, 330, 96, 15],
-	["bone", 262, 256, 56, 60],
-	["coin", 96, 548, 50, 0],
-];
-/** The upper edges of its layers, from the youngest to the oldest. */
-const LAYERS = [
-	[128, "#edbf74"],
-	[262, "#e0aa5c"],
-	[392, "#d4994c"],
-	[520, "#c4873e"],
-] as const;
-const layer = (y: number) => `M0 ${y}q65 -30 130 -6t130 4t130 -8t130 6`;
-const sand = picture(
-	"sand",
-	520,
-	640,
-	() =>
-		box(0, 0, 520, 640, "#f6cf88") +
-		LAYERS.map(
-			([y, color]) => shape(`${layer(y)}V640H0z`, color) + line(layer(y), light(color, 0.5), 7),
-		).join("") +
-		faint(
-			0.35,
-			times(46, (i) => {
-				const [x, y] = [(i * 157) % 510, 30 + ((i * 211) % 600)];
-				return oval(x, y, 5 + (i % 3) * 3, 3 + (i % 2) * 2, i % 4 ? "#9c6a2e" : "#fff0c8");
-			}),
-		) +
-		BURIED.map(([what, x, y, size, turn]) =>
-			at(
-				x,
-				y,
-				oval(0, size * 0.1, size * 0.56, size * 0.46, "#a8702f30") +
-					hang(toned(icon(what, size), "#d9a45c", 0.3), 0, 0),
-				1,
-				turn,
-			),
-		).join("") +
-		// A hollow at its foot, where the flower has found some shade.
-		shape("M212 640Q196 450 282 384Q388 330 470 376Q518 406 520 500V640z", "#f3cd86") +
-		fading(
-			[
-				[0, "#7a4a26"],
-				[1, "#a06a38"],
-			],
-			(fill) => shape("M226 640Q212 460 292 396Q390 346 464 388Q508 416 512 510V640z", fill),
-		) +
-		// Wind has blown its upper edge into ripples; at both sides it lies in the shade of the boards.
-		shape("M0 0H520V16q-32 14 -65 0t-65 0t-65 0t-65 0t-65 0t-65 0t-65 0t-65 0z", "#ffe6ae") +
-		// Where the water stands on it, it is wet and dark.
-		shape("M0 0H520V26q-24 20 -58 6t-62 4t-70 8t-56 -10t-66 6t-70 -8t-64 10t-74 -8z", "#c99350") +
-		shape("M0 0H520V11q-32 14 -65 2t-65 4t-65 -2t-65 6t-65 -6t-65 4t-65 -2t-65 2z", "#8f5f30") +
-		across(
-			[
-				[0, "#6b3d12", 0.42],
-				[0.09, "#6b3d12", 0],
-				[0.93, "#6b3d12", 0],
-				[1, "#6b3d12", 0.3],
+				[0, "#a8743f"],
+				[1, "#7d4f27"],
 			],
 			(fill) => box(0, 0, 520, 640, fill),
 		),
-);
+	);
+	/** Where the drops are wanted. */
+	const soil = picture(
+		"soil",
+		800,
+		300,
+		() =>
+			shape("M0 16Q100 0 200 12T400 10T600 12T800 14V300H0z", "#6b452c") +
+			[-1, 1]
+				.map((side) =>
+					line(
+						`M458 24Q${458 + side * 14} 60 ${458 + side * 52} 78M458 24Q${458 + side * 4} 80 ${458 + side * 20} 118`,
+						"#b98d5e",
+						7,
+					),
+				)
+				.join(""),
+	);
+	const gate = picture(
+		"gate",
+		260,
+		30,
+		() =>
+			box(0, 0, 260, 30, "#ffffff", 8) +
+			times(4, (i) => shape(`M${14 + i * 64} 0h32l-14 30h-32z`, "#e5484d")) +
+			box(0, 24, 260, 6, "#b9c0cc", 3),
+	);
+	const rocks = picture(
+		"rocks",
+		346,
+		54,
+		() =>
+			shape(
+				"M4 34L14 12L60 6L84 14L120 4L172 8L196 16L240 6L300 8L338 18L342 38L318 48L250 46L226 50L150 46L118 52L50 48L16 46z",
+				"#7d8698",
+			) +
+			shape(
+				"M14 12L60 6L84 14L76 26L24 28zM92 14L120 4L172 8L190 18L176 28L104 28zM204 16L240 6L300 8L330 18L316 28L214 28z",
+				"#a9b2c3",
+			),
+	);
+	/** Stones that nobody digs through, as high as a plank. */
+	const stones = (number: number, x: number, y: number, angle: number) =>
+		solid(thing(`box${number}`, rocks).at(x, y).turned(angle), { shapes: [{ width: 330, height: 30 }] });
 
-/** What is behind the sand: still wet, and nothing else is seen through the holes. */
-const wet = picture("wet sand", 520, 640, () =>
-	fading(
-		[
-			[0, "#a8743f"],
-			[1, "#7d4f27"],
-		],
-		(fill) => box(0, 0, 520, 640, fill),
-	),
-);
-/** Where the drops are wanted. */
-const soil = picture(
-	"soil",
-	800,
-	300,
-	() =>
-		shape("M0 16Q100 0 200 12T400 10T600 12T800 14V300H0z", "#6b452c") +
-		[-1, 1]
-			.map((side) =>
-				line(
-					`M458 24Q${458 + side * 14} 60 ${458 + side * 52} 78M458 24Q${458 + side * 4} 80 ${458 + side * 20} 118`,
-					"#b98d5e",
-					7,
-				),
-			)
-			.join(""),
-);
-const gate = picture(
-	"gate",
-	260,
-	30,
-	() =>
-		box(0, 0, 260, 30, "#ffffff", 8) +
-		times(4, (i) => shape(`M${14 + i * 64} 0h32l-14 30h-32z`, "#e5484d")) +
-		box(0, 24, 260, 6, "#b9c0cc", 3),
-);
-const rocks = picture(
-	"rocks",
-	346,
-	54,
-	() =>
-		shape(
-			"M4 34L14 12L60 6L84 14L120 4L172 8L196 16L240 6L300 8L338 18L342 38L318 48L250 46L226 50L150 46L118 52L50 48L16 46z",
-			"#7d8698",
-		) +
-		shape(
-			"M14 12L60 6L84 14L76 26L24 28zM92 14L120 4L172 8L190 18L176 28L104 28zM204 16L240 6L300 8L330 18L316 28L214 28z",
-			"#a9b2c3",
-		),
-);
-/** Stones that nobody digs through, as high as a plank. */
-const stones = (number: number, x: number, y: number, angle: number) =>
-	solid(thing(`box${number}`, rocks).at(x, y).turned(angle), { shapes: [{ width: 330, height: 30 }] });
+	/** The sun still falls on the spot where it stands. */
+	const lightSand = drawing("light behind the flower", 300, 300, () =>
+		glow(150, 150, 150, 150, "#ffeebf", 0.95, 0.35),
+	);
+	/** It holds up a leaf like a hand, for a drop. */
+	const pleading = picture(
+		"leaf held up",
+		90,
+		110,
+		() =>
+			line("M84 104Q50 100 44 62", "#4b8a2c", 7) +
+			shape("M44 66Q6 52 16 4Q66 14 44 66z", "#5f9f3c") +
+			shape("M44 66Q34 34 16 4Q66 14 44 66z", "#7fbd52"),
+	);
+	const thirsty = combined(faced(icon("wilted-flower", 230), "sad", 34, 33, 4.3, -0.5, 1), [
+		pleading,
+		-76,
+		6,
+	]);
+	/** Its head has sunk to the ground. */
+	const dried = picture("dried", 240, 240, () =>
+		at(60, -10, markup(faced(icon("wilted-flower", 230), "asleep", 34, 33, 3.9)), 1, 14),
+	);
+	/** Its stem reaches down to where the wilted one stood. */
+	const blooming = faced(
+		picture("blooming", 290, 250, () => at(0, 34, markup(icon("rose", 210)))),
+		"happy",
+		-40,
+		0,
+		4.6,
+	);
 
-/** The sun still falls on the spot where it stands. */
-const lightSand = drawing("light behind the flower", 300, 300, () =>
-	glow(150, 150, 150, 150, "#ffeebf", 0.95, 0.35),
-);
-/** It holds up a leaf like a hand, for a drop. */
-const pleading = picture(
-	"leaf held up",
-	90,
-	110,
-	() =>
-		line("M84 104Q50 100 44 62", "#4b8a2c", 7) +
-		shape("M44 66Q6 52 16 4Q66 14 44 66z", "#5f9f3c") +
-		shape("M44 66Q34 34 16 4Q66 14 44 66z", "#7fbd52"),
-);
-const thirsty = combined(faced(icon("wilted-flower", 230), "sad", 34, 33, 4.3, -0.5, 1), [pleading, -76, 6]);
-/** Its head has sunk to the ground. */
-const dried = picture("dried", 240, 240, () =>
-	at(60, -10, markup(faced(icon("wilted-flower", 230), "asleep", 34, 33, 3.9)), 1, 14),
-);
-/** Its stem reaches down to where the wilted one stood. */
-const blooming = faced(
-	picture("blooming", 290, 250, () => at(0, 34, markup(icon("rose", 210)))),
-	"happy",
-	-40,
-	0,
-	4.6,
-);
+	const drops = group("box", new Thing("nothing")).at(-10, 510);
+	const merged = (look: Picture, lower: number) =>
+		group("", thing("", look).at(-10, -190))
+			.with(Mask, { circles: [] })
+			.with(MergedDrops, { drops: ref(drops), lower, reach: 34 });
 
-const drops = group("box", new Thing("nothing")).at(-10, 510);
-const merged = (look: Picture, lower: number) =>
-	group("", thing("", look).at(-10, -190))
-		.with(Mask, { circles: [] })
-		.with(MergedDrops, { drops: ref(drops), lower, reach: 34 });
-
-export default level(Level9011, () => ({
-	row: {
-		configId: 9011,
-		orderId: 9917,
-		levelName: "挖沙引水",
-		title: "小花渴坏了！挖开沙子引水\n60秒后，闸门就关上",
-		time: 0,
-		tipType: "D",
-	},
-	card: { at: [74, -520], width: 440 },
-	settings: {
-		vacancy: solid(new Thing("drop").size(40, 40), {
-			free: true,
-			shapes: [{ circle: 13 }],
-			friction: 0,
-			bounce: 0.25,
+	return {
+		row: {
+			configId: 9011,
+			orderId: 9917,
+			levelName: "挖沙引水",
+			title: "小花渴坏了！挖开沙子引水\n60秒后，闸门就关上",
+			time: 0,
+			tipType: "D",
+		},
+		card: { at: [74, -520], width: 440 },
+		settings: {
+			vacancy: solid(new Thing("drop").size(40, 40), {
+				free: true,
+				shapes: [{ circle: 13 }],
+				friction: 0,
+				bounce: 0.25,
+			}),
+			shazi: solid(new Thing("shazi").size(40, 40)),
+		},
+		...stage({
+			place: desert({ without: ["rocks"], sunny: true }),
+			things: [
+				// What the finger has dug away is seen through.
+				thing("", wet).at(-10, -250),
+				// The sand lies before it, so that its holes are full to the brim.
+				merged(glint, 0),
+				merged(water, 7),
+				group("sand", thing("", sand).at(-10, -250)).with(Mask, { inverted: true, circles: [] }),
+				thing("", lightSand).at(140, -460).scaled(0.8),
+				plank(1, -300, 0, 60, 1300),
+				plank(2, 280, 0, 60, 1300),
+				wall(3, 0, 620, 700, 40),
+				plank(5, -205, 190, 190, 24, -24),
+				plank(6, 185, 190, 190, 24, 24),
+				// Rocks that nobody digs through: the way goes round them.
+				stones(8, -105, -95, -9),
+				stones(9, 85, -265, 9),
+				stones(10, -105, -435, -9),
+				// It has all the time in the world.
+				thing("", faced(icon("cloud", 500), "worried", 6, -84, 12.6, 1, -2.2)).at(-10, 410),
+				thing("relieved", faced(icon("cloud", 500), "happy", 6, -44, 12))
+					.at(-10, 410)
+					.hidden(),
+				drops,
+				thing("soil", soil).at(0, -760),
+				// They close before its stem.
+				solid(thing("box4", gate).at(265, -596), { shapes: [{ width: 260, height: 24 }] }),
+				solid(thing("box7", gate).at(-285, -596), { shapes: [{ width: 260, height: 24 }] }),
+				animal(
+					"nv",
+					thirsty,
+					{ size: 390 },
+					{ idle: sulk(), idle2: dance({ shows: blooming }), idle3: sulk({ shows: dried }) },
+				)
+					.at(90, -640)
+					.scaled(1.62),
+			],
+			bubbles: [bubble("nv", -10, -372)],
 		}),
-		shazi: solid(new Thing("shazi").size(40, 40)),
-	},
-	...stage({
-		place: desert({ without: ["rocks"], sunny: true }),
-		things: [
-			// What the finger has dug away is seen through.
-			thing("", wet).at(-10, -250),
-			// The sand lies before it, so that its holes are full to the brim.
-			merged(glint, 0),
-			merged(water, 7),
-			group("sand", thing("", sand).at(-10, -250)).with(Mask, { inverted: true, circles: [] }),
-			thing("", lightSand).at(140, -460).scaled(0.8),
-			plank(1, -300, 0, 60, 1300),
-			plank(2, 280, 0, 60, 1300),
-			wall(3, 0, 620, 700, 40),
-			plank(5, -205, 190, 190, 24, -24),
-			plank(6, 185, 190, 190, 24, 24),
-			// Rocks that nobody digs through: the way goes round them.
-			stones(8, -105, -95, -9),
-			stones(9, 85, -265, 9),
-			stones(10, -105, -435, -9),
-			// It has all the time in the world.
-			thing("", faced(icon("cloud", 500), "worried", 6, -84, 12.6, 1, -2.2)).at(-10, 410),
-			thing("relieved", faced(icon("cloud", 500), "happy", 6, -44, 12))
-				.at(-10, 410)
-				.hidden(),
-			drops,
-			thing("soil", soil).at(0, -760),
-			// They close before its stem.
-			solid(thing("box4", gate).at(265, -596), { shapes: [{ width: 260, height: 24 }] }),
-			solid(thing("box7", gate).at(-285, -596), { shapes: [{ width: 260, height: 24 }] }),
-			animal(
-				"nv",
-				thirsty,
-				{ size: 390 },
-				{ idle: sulk(), idle2: dance({ shows: blooming }), idle3: sulk({ shows: dried }) },
-			)
-				.at(90, -640)
-				.scaled(1.62),
+		speech: [
+			says(1, "nv", "咕嘟咕嘟……有冰的吗？", "girl"),
+			says(2, "nv", "等你挖通，我都成书签了。", "girl"),
 		],
-		bubbles: [bubble("nv", -10, -372)],
-	}),
-	speech: [says(1, "nv", "咕嘟咕嘟……有冰的吗？", "girl"), says(2, "nv", "等你挖通，我都成书签了。", "girl")],
-}));
+	};
+});
