@@ -1,6 +1,6 @@
-import { box, line, picture, shape } from "../kit/shapes";
-import { type Thing, thing } from "./thing";
-import { words } from "./words";
+import { Label } from "../../engine";
+import { box, dark, line, picture, shape } from "../kit/shapes";
+import { Thing, thing } from "./thing";
 
 /** Its rope reaches both edges also where a view steps back. */
 const WIDTH = 1300;
@@ -24,5 +24,15 @@ export const banner = (text: string, x: number, y: number, color = "#c8402f"): T
 	const wide = 90 + text.length * 66;
 	return thing("", cloth(wide, color))
 		.at(x, y)
-		.holding(words(text, 62, [wide, 90], 0xfff3d6, "text").at(0, -10));
+		.holding(
+			new Thing("text")
+				.size(wide, 90)
+				.at(0, -10)
+				.tinted("#fff3d6")
+				.with(Label, {
+					text,
+					size: 62,
+					outline: { color: Number.parseInt(dark(color, 0.5).slice(1), 16), width: 4 },
+				}),
+		);
 };

@@ -11,7 +11,7 @@ import { type RackLook, ROOF, rack } from "./rack";
 import { stage } from "./stage";
 import { type Thing, thing } from "./thing";
 import { taps } from "./toolkit";
-import { words } from "./words";
+import { buttonWords, words } from "./words";
 
 /** What can be seen of a card from outside, what is in it, and the hint; none for the example. */
 export type Card = readonly [outside: Picture, inside: IconName, hint?: string];
@@ -78,7 +78,7 @@ export function cardGrid(
 			.at(x, -42)
 			.scaled(0.84)
 			.with(Button, { handlers: [call("", type, method)] })
-			.holding(words(label, 48, [250, 72], 0xffffff, "label").at(0, 4));
+			.holding(buttonWords(label, 48, [250, 72], look, "label").at(0, 4));
 	const mark = (name: string, look: Picture) => thing(name, look).anchor(0.5, 0.1).above(12).hidden();
 	return {
 		...stage({

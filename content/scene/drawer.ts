@@ -3,7 +3,7 @@ import { bareTray, drawer, SHADE } from "../kit/ui";
 import { type Thing, thing } from "./thing";
 
 /** From a tray down to the lower edge of the screen, where the panel's buttons lie before its drawer. */
-const BELOW = 150;
+const BELOW = 170;
 
 /** Puts a tray into a drawer as wide as the screen; `room` is how high the tray will be once all has come. */
 export function inDrawer(tray: Thing, room = tray.height ?? 0): Thing {

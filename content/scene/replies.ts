@@ -1,4 +1,4 @@
-import { Button, type ComponentClass, call, Label, type MethodName, type Picture } from "../../engine";
+import { Button, type ComponentClass, call, type MethodName, type Picture } from "../../engine";
 import type { ChoosePanelFrame } from "../../game/scripts/frames/talk/ChoosePanelFrame";
 import type { QuestionRow } from "../../game/scripts/frames/talk/questions";
 import type { ReplyButtonFrame } from "../../game/scripts/frames/talk/ReplyButtonFrame";
@@ -26,7 +26,8 @@ import type { SpokenLine } from "../level";
 import { drawerTray } from "./drawer";
 import type { BubbleOptions } from "./stage";
 import { type Said, type StoryScene, spoken } from "./story";
-import { group, Thing, thing } from "./thing";
+import { group, type Thing, thing } from "./thing";
+import { buttonWords } from "./words";
 
 /** Where talking is the play, it is written large. */
 export const largeBubbles: BubbleOptions = { width: 480, text: 38 };
@@ -154,11 +155,10 @@ function replyPanel<L extends ReplyButtonFrame | ChoosePanelFrame | RoundDuelFra
 ): Thing {
 	const high = buttons * STEP + 26;
 	const rows = Array.from({ length: buttons }, (_, i) => {
-		const text = new Thing("text").size(WIDTH - 60, 60).at(0, 5);
 		return thing(`btn_${i + 1}`, pill(WIDTH, HEIGHT))
 			.at(0, ((buttons - 1) / 2 - i) * STEP)
 			.with(Button, { handlers: [call("", level, method, `${i}`)] })
-			.holding(text.tinted(0xffffff).with(Label, { size: 38, shrink: true }));
+			.holding(buttonWords("", 38, [WIDTH - 60, 60]).at(0, 5));
 	});
 	return drawerTray(name, WIDTH + 46, high)
 		.at(0, high / 2 - 530)

@@ -56,6 +56,9 @@ export function selectPanel(
 		.holding(group("layout", buttons).at(0, caption ? -CAPTION / 2 : 0))
 		.hidden();
 	if (!caption) return panel;
-	const words = new Thing("caption").size(width - 50, CAPTION - 8).at(0, height / 2 - 4);
-	return panel.holding(words.tinted(ui.text).with(Label, { size: 30, wrap: true, shrink: true }));
+	const words = new Thing("caption").size(width - 80, CAPTION - 12).at(0, height / 2 - 10);
+	return panel.holding(
+		thing("paper", slot(width - 40, CAPTION - 6, false, ui.cream)).at(0, height / 2 - 10),
+		words.tinted(ui.text).with(Label, { size: 34, wrap: true, shrink: true }),
+	);
 }

@@ -38,6 +38,7 @@ import { withSides } from "./solids";
 import { deepFind, group, hittable, Thing, thing } from "./thing";
 import { veil } from "./veil";
 import { wallShadows } from "./wallShadows";
+import { buttonWords } from "./words";
 
 /** How a bubble differs from the usual one, whose lines have up to eleven characters. */
 export interface BubbleOptions {
@@ -268,7 +269,7 @@ export function view(
 	const closes = text
 		? thing(button, pill(240, 90, "green"))
 				.at(0, 90 - height / 2)
-				.holding(new Thing("text").size(200, 60).at(0, 4).tinted(0xffffff).with(Label, { text, size: 42 }))
+				.holding(buttonWords(text, 42, [200, 60], "green").at(0, 4))
 		: thing(button, closeButton(90)).at(width / 2 - 40, height / 2 - 40);
 	return thing(name, panel(width, height))
 		.at(0, 40)

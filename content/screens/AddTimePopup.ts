@@ -1,11 +1,11 @@
 import { call, Label, ref } from "../../engine";
 import { AddTimePopup } from "../../game/scripts/screens/AddTimePopup";
-import { clock } from "../kit/ui";
+import { clock, ui } from "../kit/ui";
 import { thing } from "../scene/thing";
 import { button, text, videoSign } from "./parts";
 import { popup } from "./popupShell";
 
-const seconds = text("timelabel", "", { width: 110, size: 60, color: "#ff5a00" });
+const seconds = text("timelabel", "", { width: 110, size: 60, color: ui.accent });
 
 export default popup(
 	"AddTimePopup",

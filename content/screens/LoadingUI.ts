@@ -33,7 +33,7 @@ export default new Thing("LoadingUI")
 			new Thing("bg")
 				.size(700, 190)
 				.holding(
-					text("noticeLabel", "", { width: 690, height: 180, size: 24, wrap: true, color: "#a07046" }),
+					text("noticeLabel", "", { width: 690, height: 180, size: 24, wrap: true, color: "#8a5a34" }),
 				),
 			{ bottom: 50 },
 		),
@@ -42,7 +42,7 @@ export default new Thing("LoadingUI")
 				size: 20,
 				width: 200,
 				height: 28,
-				color: "#a07046",
+				color: "#8a5a34",
 			}),
 			{
 				bottom: 16,

@@ -25,7 +25,7 @@ function paid(name: string, words: string, press: Press, width: number, height: 
 		.with(Button, { handlers: [press] })
 		.with(PriceTag, { film: ref(film), ticket: ref(badge), count: ref(count, Label) })
 		.holding(
-			text("text", words, { width: width - 104, size: 38, color: buttonText.primary }).at(28, 4),
+			text("text", words, { width: width - 104, size: 38, ...buttonText.primary }).at(28, 4),
 			film,
 			badge,
 		);

@@ -28,5 +28,5 @@ export default popup(
 	skip.at(0, 76),
 	replay.at(0, -48),
 	round("btn_back", "home", call("", PausePopup, "clickHomeBtn"), 104).at(0, -180),
-	text("note", "返回后本关卡进度 将不会保存！", { width: 520, size: 28, color: "#a07046" }).at(0, -290),
+	text("note", "返回后本关卡进度 将不会保存！", { width: 520, size: 28, color: "#8a5a34" }).at(0, -290),
 );

@@ -2,7 +2,7 @@ import { call, type MotionData, ref, Skeleton } from "../../engine";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { effect } from "../kit/effect";
 import { cheer } from "../kit/figures";
-import { burst, heart, panel, ribbon, star } from "../kit/ui";
+import { burst, heart, onBright, panel, ribbon, star } from "../kit/ui";
 import { inNoLevel } from "../kit/variety";
 import { person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
@@ -31,7 +31,7 @@ const win = group(
 			.turned(side * -14),
 	),
 	thing("ribbon", ribbon(640, 120)).at(0, 300),
-	text("praise", "你是最棒的！", { width: 420, size: 56, color: "#ffffff" }).at(0, 308),
+	text("praise", "你是最棒的！", { width: 420, size: 56, ...onBright }).at(0, 308),
 	group(
 		"btnLayout",
 		button("next", "下一关", call("", ResultPopup, "clickNextBtn"), BIG),

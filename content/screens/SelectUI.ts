@@ -19,7 +19,19 @@ import { KeFuBtn } from "../../game/scripts/screens/KeFuBtn";
 import { pageItem } from "../../game/scripts/screens/pageItem";
 import { SelectUI } from "../../game/scripts/screens/SelectUI";
 import { type IconName, icon } from "../kit/icons";
-import { countPill, DROP, pageArrow, panel, pill, rays, roundButton, tab, ticket } from "../kit/ui";
+import {
+	countPill,
+	DROP,
+	onBright,
+	pageArrow,
+	panel,
+	pill,
+	rays,
+	roundButton,
+	tab,
+	ticket,
+	ui,
+} from "../kit/ui";
 import { group, Thing, thing } from "../scene/thing";
 import { anywhere } from "./anywhere";
 import { marker } from "./badge";
@@ -61,14 +73,14 @@ const hits = new Thing("TempItem")
 
 // ---- top
 
-const tickets = text("count", "x0", { width: 56, size: 36, color: "#ff5a00" }).at(28, DROP / 2);
+const tickets = text("count", "x0", { width: 56, size: 36, color: ui.accent }).at(28, DROP / 2);
 
 const TABS_AT = -8;
 
 /** A list's tab: marked while its list is shown, otherwise a button that leads to it. */
 function listTab(name: string, words: string, method: MethodName<SelectUI>, x: number): NodeSpec[] {
 	const chosen = thing(`${name}On`, tab(304, 88, true)).holding(
-		text("label", words, { width: 250, size: 42, color: "#ffffff" }).at(0, DROP / 2),
+		text("label", words, { width: 250, size: 42, ...onBright }).at(0, DROP / 2),
 	);
 	return [
 		chosen.at(x, TABS_AT),
@@ -130,7 +142,7 @@ const hostMenu = group(
 				size: 40,
 				wrap: true,
 			}).at(0, 50),
-			text("close", "点击任意位置关闭", { width: 520, size: 30, color: "#a07046" }).at(0, -140),
+			text("close", "点击任意位置关闭", { width: 520, size: 30, color: "#8a5a34" }).at(0, -140),
 		),
 		anywhere("anywhere", press("hideWXQRCode")),
 	)

@@ -77,11 +77,11 @@ export default popup(
 	},
 	row("music", thing("sign", icon("musical-notes", 66)), "音乐", "clickMusicBtn").at(0, 60),
 	row("sound", thing("sign", icon("loudspeaker", 66)), "音效", "clickSoundBtn").at(0, -80),
-	text("openId", "", { width: 360, size: 26, color: "#a07046" }).at(-60, -198).hidden(),
+	text("openId", "", { width: 360, size: 26, color: "#8a5a34" }).at(-60, -198).hidden(),
 	button("copy", "复制", press("clickCopyBtn"), { width: 120, height: 72, look: "secondary", size: 28 })
 		.at(196, -198)
 		.hidden(),
-	text("email", "", { width: 500, size: 26, color: "#a07046" }).at(0, -198),
+	text("email", "", { width: 500, size: 26, color: "#8a5a34" }).at(0, -198),
 	developer("jumpBtn", "开启自动跳关", "clickJumpBtn", -170, -360),
 	developer("aiBtn", "开启AI自动玩游戏", "clickAiBtn", 170, -360),
 	developer("rePlayBtn", "开启关卡内重玩", "clickRePlayBtn", -170, -450),

@@ -1,6 +1,6 @@
 import { call, Label, Layout, Mask, ref, ScrollView } from "../../engine";
 import { TipPopupE, typeEItem } from "../../game/scripts/screens/TipPopupE";
-import { slot } from "../kit/ui";
+import { slot, ui } from "../kit/ui";
 import { Thing, thing } from "../scene/thing";
 import { badge } from "./badge";
 import { button, row, text, videoSign } from "./parts";
@@ -26,7 +26,7 @@ const scroll = new Thing("scrollView")
 	.with(Mask)
 	.with(ScrollView, { content: ref(list), horizontal: false })
 	.holding(list);
-const hint = text("tipLabel", "", { width: WIDTH - 20, height: 150, size: 38, wrap: true, color: "#ff5a00" });
+const hint = text("tipLabel", "", { width: WIDTH - 20, height: 150, size: 38, wrap: true, color: ui.accent });
 const free = badge("red_bd");
 const more = button("moreTipsBtn", "更多提示", call("", TipPopupE, "clickMoreTipsBtn"), {
 	width: 270,
@@ -52,7 +52,7 @@ export default popup(
 		},
 	},
 	hint.at(0, 255),
-	text("caption", "【请按照提示顺序操作】", { width: WIDTH, size: 30, color: "#a07046" }).at(0, 145),
+	text("caption", "【请按照提示顺序操作】", { width: WIDTH, size: 30, color: "#8a5a34" }).at(0, 145),
 	thing("ground", slot(WIDTH + 30, 340)).at(0, -55),
 	scroll.at(0, -55),
 	row(

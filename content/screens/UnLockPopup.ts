@@ -1,6 +1,6 @@
 import { call, Label, Layout, ref } from "../../engine";
 import { UnLockPopup } from "../../game/scripts/screens/UnLockPopup";
-import { countPill, lockBadge, ticket } from "../kit/ui";
+import { countPill, lockBadge, onBright, ticket, ui } from "../kit/ui";
 import { Thing, thing } from "../scene/thing";
 import { hostRewards } from "./hostRewards";
 import { button, text, videoSign } from "./parts";
@@ -8,7 +8,7 @@ import { popup } from "./popupShell";
 
 const SIZE = { width: 400, height: 110, size: 44 };
 const film = videoSign("ad").at(-140, 4);
-const tickets = text("count", "", { width: 50, size: 32, color: "#ff5a00" }).at(24, 4);
+const tickets = text("count", "", { width: 50, size: 32, color: ui.accent }).at(24, 4);
 const badge = thing("ticket", countPill(124, 62))
 	.at(-126, 4)
 	.holding(thing("icon", ticket(46)).at(-26, 4), tickets);
@@ -16,7 +16,7 @@ const one = button("btn1", "提前体验", call("", UnLockPopup, "clickTiQianBtn
 	...SIZE,
 	sign: film,
 }).holding(badge);
-const videos = text("count", "(0/3)", { width: 84, size: 34, color: "#ffffff" }).at(140, 4);
+const videos = text("count", "(0/3)", { width: 84, size: 34, ...onBright }).at(140, 4);
 const all = button("btn2", "全部解锁", call("", UnLockPopup, "clickAllBtn"), {
 	...SIZE,
 	look: "green",
@@ -47,7 +47,7 @@ export default popup(
 		height: 110,
 		size: 26,
 		wrap: true,
-		color: "#a07046",
+		color: "#8a5a34",
 	}).at(0, -270),
 	hostRewards.nodes(UnLockPopup, 250, 170),
 );

@@ -19,7 +19,7 @@ export default new Thing("WXShortcut")
 				width: 500,
 				height: 200,
 				size: 36,
-				color: "#a07046",
+				color: "#8a5a34",
 			}).at(0, -110),
 		),
 		anywhereNote().at(0, -380),

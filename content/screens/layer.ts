@@ -8,10 +8,12 @@ import {
 	DROP,
 	drawer,
 	hintButton,
+	onBright,
 	progressFill,
 	progressTrack,
 	subtitleStrip,
 	titleBar,
+	ui,
 } from "../kit/ui";
 import { drawing } from "../kit/ui/drawing";
 import { group, Thing, thing } from "../scene/thing";
@@ -35,16 +37,19 @@ const titleMask = new Thing("titleMask")
 
 const gauge = thing(
 	"timeSprite",
-	drawing("gauge", 122, 50, () => box(0, 0, 122, 50, "#ffe0a6", 25)),
+	drawing("gauge", 122, 50, () => box(0, 0, 122, 50, "#ffecc8", 25)),
 ).at(0, DROP / 2);
-const seconds = text("timeLabel", "", { width: 78, height: 50, size: 33, color: "#ff5a00" }).at(21, DROP / 2);
+const seconds = text("timeLabel", "", { width: 78, height: 50, size: 33, color: ui.accent }).at(21, DROP / 2);
 const time = thing("time", countPill(136, 72)).holding(
 	gauge,
 	thing("clock", clock(40)).at(-41, DROP / 2),
 	seconds,
 );
 
-const found = new Thing("found").size(150, 50).with(RichText, { size: 40, shrink: true }).at(44, 1);
+const found = new Thing("found")
+	.size(150, 50)
+	.with(RichText, { size: 40, shrink: true, outline: { color: 0x6b2400, width: 1.5 } })
+	.at(44, 1);
 const fill = thing("fill", progressFill(300, 48));
 const count = thing("progressBar", progressTrack(320, 68))
 	.with(Blocker)
@@ -56,7 +61,7 @@ const free = badge("red_bd");
 const tip = thing("tipBtn", hintButton(184, 92))
 	.with(Button, { handlers: [call("", layer, "clickTipBtn")] })
 	.holding(
-		text("label", "提示", { width: 90, size: 40, color: "#ffffff" }).at(32, DROP / 2),
+		text("label", "提示", { width: 90, size: 40, ...onBright }).at(32, DROP / 2),
 		film,
 		free.at(74, 38),
 	);
@@ -117,7 +122,7 @@ export default new Thing("layer")
 				.size(300, 26)
 				.holding(
 					new Thing("ground"),
-					text("words", "", { width: 300, height: 26, size: 20, color: "#a07046" }),
+					text("words", "", { width: 300, height: 26, size: 20, color: "#8a5a34" }),
 				),
 			{ left: 225, top: 86 },
 		),

@@ -51,7 +51,7 @@ export function button(name: string, words: string, press: Press, options: Butto
 		width: width - 48 - taken,
 		height: height - 24,
 		size,
-		color: buttonText[look],
+		...buttonText[look],
 	}).at(taken / 2, DROP / 2);
 	return thing(name, pill(width, height, look))
 		.with(Button, { handlers: [press] })

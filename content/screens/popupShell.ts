@@ -10,7 +10,7 @@ import {
 } from "../../engine";
 import type { Popup } from "../../game/scripts/screens/Popup";
 import { box } from "../kit/shapes";
-import { closeButton, panel } from "../kit/ui";
+import { closeButton, onBright, panel } from "../kit/ui";
 import { drawing } from "../kit/ui/drawing";
 import { Thing, thing } from "../scene/thing";
 import { round, text } from "./parts";
@@ -75,10 +75,7 @@ export function plate<C extends Popup>(
 	const made = thing(name, panel(width, height, { ribbon: !!title }));
 	if (title)
 		made.holding(
-			text("title", title, { width: width * 0.6, height: 70, size: 46, color: "#ffffff" }).at(
-				0,
-				height / 2 - 46,
-			),
+			text("title", title, { width: width * 0.6, height: 70, size: 46, ...onBright }).at(0, height / 2 - 46),
 		);
 	made.holding(...content);
 	if (closes) {

@@ -48,7 +48,7 @@ export function sellingTips<C extends SellingTipPopup>(name: string, type: Compo
 		name,
 		type,
 		{ title: "提示", width: 660, height: 720, settings: settings as Settings<C> },
-		text("noTip", "观看视频可获得提示", { width: WIDTH, size: 38, color: "#a07046" })
+		text("noTip", "观看视频可获得提示", { width: WIDTH, size: 38, color: "#8a5a34" })
 			.at(0, 0)
 			.holding(thing("bulb", icon("light-bulb", 130)).at(0, 130)),
 		thing("tip", slot(WIDTH, 250)).at(0, 80).holding(hint),

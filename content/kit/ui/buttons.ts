@@ -14,13 +14,21 @@ const LOOKS: Readonly<Record<ButtonLook, { face: string; rim: string; gloss: boo
 	amber: { face: ui.amber, rim: ui.white, gloss: true },
 };
 
-/** The colour of the text that belongs on a button. */
-export const buttonText: Readonly<Record<ButtonLook, string>> = {
-	primary: ui.onOrange,
-	secondary: ui.heading,
-	disabled: ui.greyText,
-	green: ui.onOrange,
-	amber: ui.onOrange,
+interface Lettering {
+	readonly color: `#${string}`;
+	readonly outline: { readonly color: number; readonly width: number } | null;
+}
+
+/** Orange, amber and green are too light for white letters alone: they have a dark rim there. */
+export const onBright: Lettering = { color: ui.white, outline: { color: 0x8f3a0a, width: 3 } };
+
+/** How the text on a button is written. */
+export const buttonText: Readonly<Record<ButtonLook, Lettering>> = {
+	primary: onBright,
+	secondary: { color: ui.heading, outline: null },
+	disabled: { color: ui.greyText, outline: null },
+	green: onBright,
+	amber: onBright,
 };
 
 /** A button as long as its text needs. */

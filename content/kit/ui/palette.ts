@@ -4,10 +4,8 @@ export const ui = {
 	text: "#7a4a21",
 	/** Headings. */
 	heading: "#a8561f",
-	/** Text on orange. */
-	onOrange: "#ffffff",
 	/** Numbers and what calls for attention. */
-	accent: "#ff5a00",
+	accent: "#c23c00",
 	orange: "#ff7a3d",
 	amber: "#ffb142",
 	/** Rims of light things. */
