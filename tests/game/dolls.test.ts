@@ -140,7 +140,7 @@ describe("figures", () => {
 	it("somebody's shadow falls to the same side when he has turned round, and farther away when he jumps", () => {
 		for (const figure of [figures.doll, figures.animal]) {
 			const shadowWhen = (how: kit.Moment) => {
-				const { root = {}, shadow = {} } = figure.solve(how);
+				const { root, shadow } = figure.solve(how).bones;
 				const turn = root.scaleX ?? 1;
 				return { side: Math.sign(turn * (shadow.scaleX ?? 1)), away: turn * (shadow.x ?? 0) };
 			};

@@ -124,7 +124,7 @@ interface Eye {
 }
 
 /** An animal's eyes and mouth, where its icon has them. */
-interface AnimalFace {
+export interface AnimalFace {
 	readonly name: string;
 	readonly eyes: readonly Eye[];
 	readonly mouth: readonly number[] | null;

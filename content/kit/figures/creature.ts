@@ -1,9 +1,9 @@
 import type { Picture } from "../../../engine/assets/picture";
-import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
+import type { BoneData, SlotData } from "../../../engine/skeleton/data";
 import { type IconName, icon } from "../icons";
 import { drawing, hang } from "../shapes";
-import { airAbove, animalFace, animalLooks, besideMiddle, faceSlots } from "./animalFaces";
-import { doll } from "./doll";
+import { type AnimalFace, airAbove, animalFace, animalLooks, besideMiddle, faceSlots } from "./animalFaces";
+import { doll } from "./doll/doll";
 import { expression } from "./faces";
 import { type Changes, type Dressed, type Figure, HAND, standing } from "./figure";
 import { furOf } from "./fur";
@@ -165,10 +165,10 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 	const beforeIt = (thing?: Picture | null): Change =>
 		thing && !options.hand ? { x: -0.3 * thing.width, y: 0.42 * thing.height - middle - 0.3 * height } : {};
 
-	const solve = (moment: Moment, dressed?: Dressed): Changes => {
+	const bonesAt = (moment: Moment, dressed: Dressed): Changes => {
 		const { lean = REST.lean, head = REST.head, headUp = REST.headUp, crouch = REST.crouch } = moment;
 		const { legL = REST.legL, legR = REST.legR, tilt = REST.tilt } = moment;
-		const whole = solveWhole({ ...moment, crouch: 0 }, hip, size, dressed?.isMirrored);
+		const whole = solveWhole({ ...moment, crouch: 0 }, hip, size, dressed.isMirrored);
 		return {
 			...whole,
 			shadow: {
@@ -184,7 +184,7 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 				y: headUp * size - (lies(moment) ? lain!.lower * height : 0),
 				scaleY: 1 - crouch / 260,
 			},
-			handR: beforeIt(moment.thing === undefined ? dressed?.worn(HAND) : moment.thing),
+			handR: beforeIt(moment.thing === undefined ? dressed.worn(HAND) : moment.thing),
 			legL: { angle: legL },
 			legR: { angle: legR },
 		};
@@ -192,27 +192,36 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 
 	/** What its face has shown: a pose is drawn in every frame. */
 	const looks = new Map<string, ReturnType<typeof animalLooks>>();
-	const show = (moment: Moment, pose: Pose) => {
-		if (lies(moment) && pose.worn("body") === shown) pose.picture("body", lain!.picture);
-		if (moment.shows) pose.picture("body", moment.shows);
-		else if (face) {
-			const { x, y } = gazeOf(moment, pose);
-			const gaze = { x: options.mirrored ? -x : x, y };
-			const key = `${moment.face} ${moment.blink} ${moment.talking} ${gaze.x} ${gaze.y}`;
-			const { eyes, mouth } = looks.get(key) ?? animalLooks(face, unit, moment, gaze);
-			looks.set(key, { eyes, mouth });
-			if (eyes) pose.picture("eyes", eyes);
-			if (mouth) pose.picture("mouth", mouth);
-		}
-		if (moment.thing !== undefined) pose.picture("thingR", moment.thing);
-		if (moment.face && options.marks !== false) {
-			const { mark } = expression(moment.face);
-			if (mark && FLOATING.has(mark)) pose.picture("mark", markPicture(mark));
-		}
-		if (moment.puff) pose.picture("puff", puffPicture);
+	const faceAt = (face: AnimalFace, moment: Moment, dressed: Dressed) => {
+		const { x, y } = gazeOf(moment, dressed);
+		const gaze = { x: options.mirrored ? -x : x, y };
+		const key = `${moment.face} ${moment.blink} ${moment.talking} ${gaze.x} ${gaze.y}`;
+		const known = looks.get(key) ?? animalLooks(face, unit, moment, gaze);
+		looks.set(key, known);
+		return known;
 	};
+	const picturesAt = (moment: Moment, dressed: Dressed) => {
+		const pictures: Record<string, Picture | null> = {};
+		if (lies(moment) && dressed.worn("body") === shown) pictures.body = lain!.picture;
+		if (moment.shows) pictures.body = moment.shows;
+		else if (face) {
+			const { eyes, mouth } = faceAt(face, moment, dressed);
+			if (eyes) pictures.eyes = eyes;
+			if (mouth) pictures.mouth = mouth;
+		}
+		if (moment.thing !== undefined) pictures.thingR = moment.thing;
+		const { mark } = moment.face && options.marks !== false ? expression(moment.face) : {};
+		if (mark && FLOATING.has(mark)) pictures.mark = markPicture(mark);
+		if (moment.puff) pictures.puff = puffPicture;
+		return pictures;
+	};
+	const asDrawn: Dressed = { worn: (name) => slots.find((slot) => slot.name === name)?.picture ?? null };
+	const solve: Figure["solve"] = (moment, dressed = asDrawn) => ({
+		bones: bonesAt(moment, dressed),
+		pictures: picturesAt(moment, dressed),
+	});
 
-	return { bones: standing(bones, solve({})), slots, solve, rest: {}, show };
+	return { bones: standing(bones, solve({}).bones), slots, solve, rest: {} };
 }
 
 /** A thing that can shake, fall, open, vanish and appear. It stands on its lower edge and throws no shadow of its own. */

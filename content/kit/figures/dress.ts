@@ -25,7 +25,7 @@ import {
 	SHIN_BOX,
 } from "./legs";
 import type { Look } from "./look";
-import { once } from "./once";
+import { kept, once } from "./once";
 import { physiqueOf, styleOf, wornBelow, wovenFor } from "./physique";
 import {
 	ARM_BOX,
@@ -87,7 +87,7 @@ export const seenAs = (view: View, front: Picture | null): Picture | undefined =
 	front ? views.get(front)?.(view) : undefined;
 
 function manySided(front: Picture, other: (view: View) => Picture | undefined): Picture {
-	if (!views.has(front)) views.set(front, other);
+	if (!views.has(front)) views.set(front, kept(other));
 	return front;
 }
 

@@ -26,15 +26,21 @@ export type Dressed = Pick<Pose, "worn" | "facing" | "isMirrored">;
 /** What a motion changes on each bone. */
 export type Changes = Record<string, Change>;
 
+/** How a figure is seen at a moment: what isn't named stays as it is. */
+export interface Posed {
+	readonly bones: Changes;
+	/** By the names of their slots; null leaves one empty. */
+	readonly pictures: Dress;
+}
+
 /** A body that motions can move: a person, an animal, a thing. */
 export interface Figure {
 	readonly bones: readonly BoneData[];
 	readonly slots: readonly SlotData[];
-	/** Where the bones go; `bones` and `slots` already stand as `rest` says. */
-	readonly solve: (moment: Moment, dressed?: Dressed) => Changes;
+	/** Works out how it is seen; `bones` and `slots` already stand as `rest` says. */
+	readonly solve: (moment: Moment, dressed?: Dressed) => Posed;
 	/** How it is when a motion asks for nothing. */
 	readonly rest: Moment;
-	readonly show: (moment: Moment, pose: Pose) => void;
 	/** How long it is when it lies; nothing if it takes no more room than it does standing. */
 	readonly reach?: Reach;
 	/** How it stands while nothing happens; nothing if it has no arms to be at a loss with. */
@@ -43,8 +49,8 @@ export interface Figure {
 	readonly ahead?: readonly Picture[];
 	/** The level that it belongs to. */
 	readonly home?: Home;
-	/** Told where it is whenever it begins something. */
-	readonly placed?: (node: Node) => void;
+	/** The same figure as it is where it has been put, if that makes a difference. */
+	readonly placed?: (node: Node) => Figure;
 	/** False for a thing: it can only show what a motion means it to show. */
 	readonly hasHands?: boolean;
 }
@@ -191,14 +197,14 @@ function suitedTo(figure: Figure, start: Changes, motion: Motion): MotionData["s
 function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 	const stays = motion.stays ?? comesToRest(motion);
 	const isUpright = !Object.keys(figure.rest).length;
-	const suitedAt = suitedTo(figure, start, motion);
+	const { placed } = figure;
 	return {
-		suited: figure.placed
+		suited: placed
 			? (node) => {
-					figure.placed?.(node);
-					return suitedAt?.(node);
+					const there = placed(node);
+					return suitedTo(there, start, motion)?.(node) ?? move(there, start, motion);
 				}
-			: suitedAt,
+			: suitedTo(figure, start, motion),
 		length: motion.length,
 		events: motion.events,
 		sound: motion.sound,
@@ -208,9 +214,9 @@ function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 		pose: (time, pose) => {
 			const shown = motion.at(time);
 			const moment = isUpright ? shown : { ...figure.rest, ...shown };
-			const changes = figure.solve(moment, pose);
-			for (const name in changes) {
-				const [from, to] = [start[name] ?? UNCHANGED, changes[name]];
+			const { bones, pictures } = figure.solve(moment, pose);
+			for (const name in bones) {
+				const [from, to] = [start[name] ?? UNCHANGED, bones[name]];
 				change.x = turned(from.x, to.x);
 				change.y = turned(from.y, to.y);
 				change.angle = turned(from.angle, to.angle);
@@ -220,7 +226,7 @@ function move(figure: Figure, start: Changes, motion: Motion): MotionData {
 				change.bow = to.bow ?? 0;
 				pose.bone(name, change);
 			}
-			figure.show(moment, pose);
+			for (const slot in pictures) pose.picture(slot, pictures[slot]);
 			const seen = moment.seen ?? 1;
 			if (seen < 1) for (const slot of figure.slots) pose.fade(slot.name, seen);
 		},
@@ -260,7 +266,7 @@ export function skeleton<const Moves extends Motions, const Skins extends Readon
 		const isWorn = WORN.some((slot) => slot in (looks[bare?.skin ?? ""] ?? {}));
 		return bare && (figure.hasHands === false || isWorn) ? bare.motion : motion;
 	};
-	const start = figure.solve(figure.rest);
+	const start = figure.solve(figure.rest).bones;
 	const moves = Object.entries(motions).map(([key, motion]): [string, MotionData] => [
 		key,
 		move(figure, start, fitting(typeof motion === "function" ? motion() : motion)),

@@ -9,7 +9,7 @@
 export { clothesNames } from "./clothes";
 export type { Color, SkinColor } from "./colors";
 export { type CreatureOptions, creature, heightOf, prop } from "./creature";
-export { doll } from "./doll";
+export { doll } from "./doll/doll";
 export { changedFace, garment } from "./dress";
 export { drawEyes, type Face, faceNames } from "./faces";
 export { type Figure, HAND, LEFT_HAND, type Motions, skeleton } from "./figure";

@@ -27,3 +27,13 @@ export function once(key: string, make: () => Picture, home?: object): Picture {
 	}
 	return picture;
 }
+
+/** Remembers what has been made: a pose is drawn in every frame. */
+export function kept<Key, Made>(make: (key: Key) => Made): (key: Key) => Made {
+	const made = new Map<Key, Made>();
+	return (key) => {
+		const known = made.get(key) ?? make(key);
+		made.set(key, known);
+		return known;
+	};
+}

@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import type { BoneData, Pose, SlotData } from "../../../engine/skeleton/data";
+import type { BoneData, SlotData } from "../../../engine/skeleton/data";
 import { at, cutTo, drawing, hang, type Markup, markup, nameOf } from "../shapes";
 import type { Figure } from "./figure";
 import type { Moment } from "./stance";
@@ -9,17 +9,10 @@ import type { Moment } from "./stance";
  * the left or down with -1, to the right or up with 1; a face that it makes turns its eyes if the stance names it.
  */
 export function inStance(figure: Figure, stance: Moment, x = 0, y = 0): Figure {
-	const pictures = new Map(figure.slots.map(({ name, picture = null }) => [name, picture]));
-	const pose: Pose = {
-		bone: () => {},
-		fade: () => {},
-		picture: (slot, picture) => pictures.set(slot, picture),
-		worn: (slot) => pictures.get(slot) ?? null,
-		facing: x || y ? { x, y } : undefined,
-	};
+	const worn = (name: string) => figure.slots.find((slot) => slot.name === name)?.picture ?? null;
 	const moment = { ...figure.rest, ...stance };
-	const [before, now] = [figure.solve(figure.rest), figure.solve(moment, pose)];
-	figure.show(moment, pose);
+	const before = figure.solve(figure.rest).bones;
+	const { bones: now, pictures } = figure.solve(moment, { worn, facing: x || y ? { x, y } : undefined });
 	const bones = figure.bones.map((bone) => {
 		const [from, to] = [before[bone.name] ?? {}, now[bone.name] ?? {}];
 		return {
@@ -30,7 +23,10 @@ export function inStance(figure: Figure, stance: Moment, x = 0, y = 0): Figure {
 			scaleX: ((bone.scaleX ?? 1) / (from.scaleX ?? 1)) * (to.scaleX ?? 1),
 		};
 	});
-	const slots = figure.slots.map((slot) => ({ ...slot, picture: pictures.get(slot.name) ?? undefined }));
+	const slots = figure.slots.map((slot) => {
+		const { [slot.name]: picture = slot.picture } = pictures;
+		return { ...slot, picture: picture ?? undefined };
+	});
 	return { ...figure, bones, slots };
 }
 

@@ -1,0 +1,138 @@
+import type { Picture } from "../../../../engine/assets/picture";
+import type { Point } from "../../../../engine/core/geometry";
+import { bendArm, type Forearm, stretchedTo } from "../arm";
+import type { Changes } from "../figure";
+import { FOLDED } from "../folded";
+import { gripOn, handleOf, holding, turnedBy } from "../handles";
+import { placeAt } from "../handsOn";
+import { roomFor } from "../physique";
+import { type Change, type Place, REST } from "../stance";
+import { HIP } from "./legs";
+import type { Person } from "./person";
+import type { Posture, Side } from "./posture";
+import { BOW, share, type Trunk } from "./trunk";
+
+const RADIANS = Math.PI / 180;
+
+/** How an arm is held. */
+export interface Arm {
+	/** Both halves, in degrees outwards, and how much longer than drawn they are. */
+	readonly upper: number;
+	readonly long: number;
+	readonly lower: number;
+	readonly stretch: number;
+	/** The forearm that fits best. */
+	readonly forearm: Forearm;
+	readonly hand: Change;
+	/** The fingers before what it holds. */
+	readonly grip: Change;
+}
+
+/** A hand at rest that holds something: beside the body, so that one sees it. */
+const CARRYING: Place = [103, 20];
+/** What nobody's hand may hide, counted from the hip. */
+const FACE = { side: 74, mouth: 172, top: 270 };
+/** A thing fills so much of its picture, counted from the middle. */
+const INK = 0.42;
+/** Hands count from the hip: those at the face are so much higher, as it is on its neck. */
+const RAISED_HAND = 8;
+/** The middle of a hand is so far from that of a face whose eye it leaves free. */
+const BESIDE_EYES = 82;
+/** A hand that is farther out than this holds or shows something beside the body. */
+const BESIDE = [86, 104] as const;
+
+/** Whether a hand would lie over what hangs on the chest. */
+const isBefore = ([x, y]: Place) => x < 40 && y > 55;
+/** Whether a hand brings something to the mouth. */
+const isAtMouth = ([x, y]: Place) => x < 60 && y > 130;
+
+/** Where a hand goes with a thing so that the face can be seen: beside it if the hand is rather there, or else below. */
+function besideFace([x, y]: Place, thing: Picture | null, grip: number): Place {
+	if (!thing) return [x, y];
+	const { width, height, air = 0 } = thing;
+	const [wide, high] = [width * INK * grip, 2 * (height / 2 - air) * INK * grip];
+	const tooHigh = y + high - FACE.mouth;
+	if (tooHigh <= 0 || y - high > FACE.top) return [x, y];
+	const isBeside = share(x, 74, 104);
+	const out = Math.max(0, FACE.side + wide - x) * share(tooHigh, 0, 30);
+	// What is at the mouth goes up and down with each bite; what isn't is held well below.
+	const down = tooHigh * (0.8 + 0.35 * share(x, 28, 50));
+	return [x + out * isBeside, y - down * (1 - isBeside)];
+}
+
+/** A hand at the head goes along with it, and lies beside the eyes: `turn` and `face` say how far both are to its side. */
+function atHead([x, y]: Place, { form, headSize }: Person, turn: number, face: number): Place {
+	const near = share(y, 120, 165) * (1 - share(Math.abs(x), 100, 140));
+	const size = 1 - (1 - Math.min(1, headSize)) * near;
+	const up = (y + RAISED_HAND * near - form.neck) * size;
+	const atEyes = near * share(x, 44, 60) * share(up, 12, 36) * (1 - share(up, 110, 130));
+	const out = x * size + Math.max(0, BESIDE_EYES * size + face - x * size) * atEyes;
+	const angle = turn * near * RADIANS;
+	return [out + up * Math.sin(angle), form.neck + up - out * Math.sin(angle)];
+}
+
+/** Where somebody wants to have a hand, before what it holds is in the way. */
+function asked({ person, moment, dressed, held, both, meeting }: Posture, side: Side, low: number): Place {
+	const key = `hand${side}` as const;
+	const hand = (both ?? meeting ?? moment)[key];
+	if (hand) return hand;
+	const idle = moment.free?.[key] ?? REST[key];
+	if (!held[side]) return isBefore(idle) && dressed.worn("chest") ? REST[key] : idle;
+	// What hangs from a hand hangs low, but off the ground: the arm is stretched.
+	const hangs = Math.min(low, 104 - held[side].height * INK * person.grip);
+	return [CARRYING[0], CARRYING[1] - Math.max(0, hangs)];
+}
+
+/** Where a hand goes, seen from a body that leans; `handle` is where it takes hold of what it has. */
+function placeOf(posture: Posture, trunk: Trunk, side: Side, handle: Readonly<Point>): Place {
+	const { person, moment, held } = posture;
+	const outwards = side === "L" ? -1 : 1;
+	const hand = asked(posture, side, handle.y - 8);
+	const place = atHead(hand, person, -trunk.nod * outwards, Math.max(0, trunk.face.aside * outwards));
+	const [beside, above] = besideFace(place, held[side], person.grip);
+	// What he touches or shows beside him stays where it is.
+	const bow = outwards * trunk.bowed * share(beside, ...BESIDE);
+	// Behind a stout body, too, the elbow is seen beside it.
+	const hidden = hand[2] === "behind" ? Math.max(0, person.form.belly - person.form.shoulders) : 0;
+	// The thing stays where it is: the hand goes to its handle.
+	const { x, y } = isAtMouth(place) ? turnedBy(handle, outwards * (moment.swing ?? REST.swing)) : handle;
+	return [
+		beside - bow * (BOW.hip - above * RADIANS) + 0.4 * hidden + outwards * x,
+		above - bow * beside * RADIANS + y,
+	];
+}
+
+/** How an arm is held; `whole` is where the body stands. */
+export function armOf(posture: Posture, trunk: Trunk, whole: Changes, side: Side): Arm {
+	const { person, moment, dressed, held, both, meeting } = posture;
+	const { form, size, grip, look } = person;
+	const outwards = side === "L" ? -1 : 1;
+	const handle = handleOf(held[side], grip, both && outwards);
+	const on = moment.touched?.[side];
+	const place = on
+		? placeAt(on, whole, HIP * size, size, trunk.lean, outwards)
+		: placeOf(posture, trunk, side, handle);
+	// Before what hangs on the chest it would end in the air.
+	const isEmpty = !on && !held[side] && !both && !meeting && !moment.back && !dressed.worn("chest");
+	const bent = bendArm(place, form.shoulders, on || both || meeting ? 0 : roomFor(form), isEmpty);
+	// The thing stays upright however the arm turns, and the fingers lie across its handle.
+	const angle = outwards * ((moment.swing ?? REST.swing) - bent.upper - bent.lower);
+	const gripped = held[side] ?? (both && held[side === "L" ? "R" : "L"]);
+	return {
+		...bent,
+		long: on ? stretchedTo(place, form.shoulders) : 1,
+		hand: holding(handle, angle),
+		grip: { angle: gripped && !look.animal ? gripOn(gripped, angle) : 0 },
+	};
+}
+
+export const armBones = ({ isFolded }: Posture, left: Arm, right: Arm): Changes => ({
+	armL: { angle: isFolded ? -FOLDED : -left.upper, scaleY: left.long },
+	elbowL: { angle: -left.lower, scaleY: left.stretch },
+	handL: left.hand,
+	gripL: left.grip,
+	armR: { angle: isFolded ? FOLDED : right.upper, scaleY: right.long },
+	elbowR: { angle: right.lower, scaleY: right.stretch },
+	handR: right.hand,
+	gripR: right.grip,
+});

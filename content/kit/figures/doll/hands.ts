@@ -1,0 +1,90 @@
+import { ARM } from "../arm";
+import { seenAs } from "../dress";
+import { graspOf } from "../grasp";
+import { holdOn, isGrasped } from "../handles";
+import { roughly } from "../handsOn";
+import type { Place } from "../stance";
+import type { Arm } from "./arms";
+import { frontOf, type Pictures, type Posture, SIDES, type Side } from "./posture";
+
+type Hold = ReturnType<typeof holdOn>;
+
+/** Whether the arm of a hand goes up past the head, and the hair beside it. */
+const isAtHead = (hand: Place | undefined) => !!hand && hand[1] > 150 && Math.abs(hand[0]) < 170;
+
+/** Part of a hand is behind what it holds, and part of it before that. */
+function showHolding(posture: Posture, side: Side, hold: Hold, shown: Pictures, grip = `grip${side}`): void {
+	if (hold === "hangs") return;
+	const behind = seenAs(
+		`${hold === "pinches" ? "cups" : "round"} ${ARM.lower}`,
+		frontOf(posture, `lower${side}`),
+	);
+	const before = seenAs(hold === "round" ? "hand round" : "hand lies", frontOf(posture, `grip${side}`));
+	if (behind) shown[`lower${side}`] = behind;
+	if (before) shown[grip] = before;
+}
+
+/** A paw lies over what it grasps. */
+function showPaw(posture: Posture, side: Side, shown: Pictures): void {
+	const { held, moment } = posture;
+	if (!held[side] || !isGrasped(held[side])) return;
+	shown[`over${side}`] = frontOf(posture, `lower${side}`);
+	// Whoever fades away has one arm and not two.
+	if (moment.seen !== undefined) shown[`lower${side}`] = null;
+	shown[`grip${side}`] = null;
+}
+
+/** An empty hand, on the forearm that reaches where it is. */
+function showEmpty(posture: Posture, side: Side, { forearm }: Arm, shown: Pictures): void {
+	const { person, moment } = posture;
+	const grasp = moment.clings && !moment.touched ? "closed" : graspOf(side, moment, person.look.face);
+	const hand = seenAs(`${grasp} ${forearm}`, frontOf(posture, `lower${side}`));
+	if (hand) shown[`lower${side}`] = hand;
+}
+
+/** Both arms when they are drawn as one, or meet before the body. */
+function showTogether(posture: Posture, shown: Pictures): void {
+	const { isFolded, meeting } = posture;
+	if (meeting) shown.clasp = seenAs(meeting.clasp, frontOf(posture, "gripR")) ?? null;
+	const folded = isFolded && seenAs("folded", frontOf(posture, "lowerR"));
+	if (!folded) return;
+	shown.folded = folded;
+	for (const side of SIDES) shown[`lower${side}`] = null;
+}
+
+/** A hand behind the body, with what it holds there. */
+function showBehind(posture: Posture, side: Side, shown: Pictures): void {
+	const { moment, held } = posture;
+	const idle = held[side] ? undefined : moment.free?.[`hand${side}`];
+	if ((moment[`hand${side}`] ?? idle)?.[2] !== "behind") return;
+	shown[`behind${side}`] = frontOf(posture, `lower${side}`);
+	shown[`lower${side}`] = null;
+	shown[`hidden${side}`] = held[side];
+	shown[`thing${side}`] = null;
+	shown[`over${side}`] = null;
+}
+
+/** What is seen of both hands, and what they hold. */
+export function showHands(posture: Posture, arms: Readonly<Record<Side, Arm>>, shown: Pictures): void {
+	const { person, moment, held, both, isFolded, meeting } = posture;
+	if (moment.thing !== undefined) shown[moment.thingSide === "left" ? "thingL" : "thingR"] = moment.thing;
+	showTogether(posture, shown);
+	for (const side of SIDES) {
+		if (held[side]) {
+			if (person.look.animal) showPaw(posture, side, shown);
+			else showHolding(posture, side, holdOn(held[side]), shown);
+		} else if (!isFolded && !meeting) showEmpty(posture, side, arms[side], shown);
+	}
+	// The left hand lies over what the right one holds with it.
+	if (both && !held.L) {
+		shown.besideL = frontOf(posture, "gripL");
+		if (!person.look.animal) showHolding(posture, "L", "lies", shown, "besideL");
+	}
+	if (moment.back) return;
+	for (const side of SIDES) {
+		showBehind(posture, side, shown);
+		// An arm whose hand is at the head isn't cut off by the hair.
+		if (isAtHead(roughly(moment, side) ?? moment[`hand${side}`]))
+			shown[`raised${side}`] = frontOf(posture, `upper${side}`);
+	}
+}

@@ -1,0 +1,64 @@
+import { type Home, household } from "../../variety";
+import { animalFace } from "../animalFaces";
+import { ANIMAL, BUILDS, dress, faceOf } from "../dress";
+import type { Face } from "../faces";
+import type { HeadName } from "../heads";
+import type { Look } from "../look";
+import { type Suited, suitedTo } from "../mood";
+import { type Physique, physiqueOf, proportionsOf } from "../physique";
+import { meet } from "../somebody";
+import { seatedAt } from "../stance";
+import { type Faces, facesOf } from "./face";
+
+/** Somebody as he is made: what stays the same whatever he does. */
+export interface Person {
+	readonly name: HeadName;
+	readonly look: Look;
+	readonly home: Home;
+	readonly form: Physique;
+	/** How large his body is against that of a plain grown-up, the head on it, and the things in his hands. */
+	readonly size: number;
+	readonly headSize: number;
+	readonly grip: number;
+	/** All that he consists of while he stands there. */
+	readonly worn: ReturnType<typeof dress>;
+	readonly faces: Faces;
+	/** The eyes and mouth of an animal's head; null for one without, undefined for a person. */
+	readonly muzzle: ReturnType<typeof animalFace> | undefined;
+	readonly suited: Suited;
+}
+
+/** What a motion asks for, as it suits his mood and the way he always sits. */
+function suitedFor(name: HeadName, look: Look, home: Home): Suited {
+	const mood = (face: Face) => faceOf(name, look, face, home);
+	// Moods leave those alone who have a face of their own.
+	const feels: Suited = look.animal
+		? (moment) => moment
+		: suitedTo(mood("worried").gaze, look.face ? undefined : mood("friendly").lips);
+	const { pose } = look;
+	return pose === "sits" || pose === "kneels"
+		? (moment, dressed) => seatedAt(pose, feels(moment, dressed))
+		: feels;
+}
+
+export function personOf(name: HeadName, asked: Look, scale: number, grip: number): Person {
+	const home = household();
+	home.people ??= [];
+	const self = meet(home.people, asked.self ?? { head: name, look: asked });
+	const look: Look = { ...asked, self };
+	const build = BUILDS[look.build ?? "plain"];
+	const [larger, smaller] = proportionsOf(name, look);
+	return {
+		name,
+		look,
+		home,
+		form: physiqueOf(name, look),
+		size: build.size * larger * scale,
+		headSize: look.animal && build.head > 1 ? ANIMAL.small : build.head * smaller,
+		grip,
+		worn: dress(name, look, home),
+		faces: facesOf(name, look, home),
+		muzzle: look.animal ? animalFace(look.animal) : undefined,
+		suited: suitedFor(name, look, home),
+	};
+}
