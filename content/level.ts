@@ -144,11 +144,6 @@ function bundleOf<C extends Component>(type: ComponentClass<C>, content: LevelCo
 	};
 }
 
-/** A hint row that tells of a wrong step. */
-export function wrong(content: string): AnswerRow {
-	return { id: 0, content, isRight: 0 };
-}
-
 /** A line in a bubble: `role` names the bubble's node, `speaker` the voice. */
 export function line(
 	id: number,

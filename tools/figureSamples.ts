@@ -180,11 +180,7 @@ export const figureSamples: Readonly<Record<string, () => Sample[]>> = {
 			const body = creature(name, { legs: name === "robot" ? "#3a3340" : undefined });
 			return eachMotion(name, skeleton("figure", body, { cheer, adore, faint, change, sleep }), 0.3);
 		}),
-		...eachMotion(
-			"door",
-			skeleton("door", prop(icon("door", 260)), { shake: kit.shake, topple: kit.topple }),
-			0.5,
-		),
+		...eachMotion("door", skeleton("door", prop(icon("door", 260)), { shake: kit.shake }), 0.5),
 	],
 };
 

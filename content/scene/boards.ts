@@ -3,7 +3,7 @@ import { across, fading } from "../kit/gradients";
 import { at, box, dark, disc, drawing, faint, light, line, type Markup, mix, times } from "../kit/shapes";
 
 /** So much room a picture has round its thing, for the shadow behind it. */
-export const ROOM = 22;
+const ROOM = 22;
 /** How far the shadow lies to the right and below: the back of the box is so near. */
 const SHADOW = { x: 7, y: 12 } as const;
 const SHADE = "#3a1c10";

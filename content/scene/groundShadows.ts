@@ -8,18 +8,7 @@ import { MORE_ROOM } from "./tall";
 import { group, type Thing, thing } from "./thing";
 
 /** Places without a ground on which things could stand. */
-const GROUNDLESS = [
-	"sea",
-	"underwater",
-	"river",
-	"stream",
-	"heaven",
-	"openSky",
-	"space",
-	"pool",
-	"gorge",
-	"bareWall",
-];
+const GROUNDLESS = ["sea", "underwater", "river", "stream", "heaven", "openSky", "space", "pool", "bareWall"];
 /** Where the ground of a place can be seen between the wall and the panel. */
 const GROUND = { from: -165, to: -545 };
 /** What is larger brings its own ground, unless it is furniture; what is flatter lies on it; what is smaller needs none. */

@@ -75,7 +75,6 @@ export function liquid({ name, color, radius, blocks }: LiquidScene): NodeSpec[]
 			radius,
 			boxes: boxes.map((box) => box.name),
 			waterRendererCamera: ref(camera, FilmCamera),
-			waterRenderer: ref(mesh),
 			waterRendererPass2: ref(surface, LiquidSprite),
 			metaBallsRenderer: ref(mesh, MetaBallsRenderer),
 		})

@@ -1,33 +1,4 @@
-import type { HeadName, Look, Motions } from "../kit/figures";
-import { person } from "./people";
 import { nearestLast, type Thing } from "./thing";
-
-/** How people wait: where the first one stands, and how far the next one is behind him. */
-interface QueueForm {
-	readonly at: readonly [x: number, y: number];
-	readonly step: readonly [x: number, y: number];
-	/** How large the first one is; each is a little smaller than the one before. */
-	readonly size: number;
-	readonly motions?: Motions;
-}
-
-/**
- * People in a line, called `name` and their numbers from 1 on. Whoever is like all the others is told by his head and his
- * look; somebody else takes the place that he gets.
- */
-export function queue(
-	name: string,
-	people: readonly (readonly [HeadName, Look] | Thing)[],
-	{ at: [x, y], step: [stepX, stepY], size, motions }: QueueForm,
-): Thing[] {
-	return people
-		.map((one, i) =>
-			("name" in one ? one : person(`${name}${i + 1}`, one[0], one[1], motions))
-				.at(x + i * stepX, y + i * stepY)
-				.scaled(size * 0.96 ** i),
-		)
-		.reverse();
-}
 
 /** How those wait behind whom nobody else would be seen: where the next one stands, and how. */
 interface ColumnForm {

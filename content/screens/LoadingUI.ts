@@ -12,7 +12,6 @@ const fill = thing("fill", progressFill(500));
 export default new Thing("LoadingUI")
 	.fillsScreen()
 	.with(LoadingUI, {
-		versionLabel: ref("VersionLabel", Label),
 		noticeLabel: ref("noticeLabel", Label),
 		progressLabel: ref("ProgressLabel", Label),
 		progressBar: ref("bar", ProgressBar),

@@ -65,7 +65,6 @@ export default new Thing("ResultPopup")
 	.with(ResultPopup, {
 		win: ref(win),
 		btnLayout: ref("btnLayout"),
-		btn_back: ref("btn_back"),
 		shareBtn: ref(share),
 		resurgence: ref(resurgence),
 		lose: ref("lose"),

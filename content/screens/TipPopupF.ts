@@ -17,7 +17,7 @@ export default popup(
 		title: "提示",
 		width: 700,
 		height: 980,
-		settings: { scrollView: ref(scroll, ScrollView), daanSprite: ref(answer, Sprite) },
+		settings: { daanSprite: ref(answer, Sprite) },
 	},
 	scroll.at(0, -40),
 );

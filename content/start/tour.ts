@@ -4,7 +4,7 @@ import { openLevel } from "../../game/scripts/screens/openLevel";
 import { seconds } from "./firstScreen";
 
 /** What `tour` says in the console after each level, for whoever measures. */
-export const TOLD = "toured";
+const TOLD = "toured";
 
 /** So long a player looks at the level select before he has chosen one. Meanwhile comes what every level needs. */
 const CHOICE = 3;

@@ -41,19 +41,7 @@ const scenes: readonly (readonly [tunes: readonly Mood[], signs: readonly Sign[]
 	],
 	[
 		["action", "cheerful", "tense"],
-		[
-			"stadium",
-			"gym",
-			"pool",
-			"space",
-			"desert",
-			"mountain",
-			"cliff",
-			"gorge",
-			"carRoad",
-			"facade",
-			"rooftop",
-		],
+		["stadium", "gym", "pool", "space", "desert", "mountain", "carRoad", "facade", "rooftop"],
 	],
 	[
 		["tense", "bgm", "cheerful"],

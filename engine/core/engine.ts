@@ -27,8 +27,6 @@ class Engine {
 	view: Rect = { x: 0, y: 0, width: DESIGN.width, height: DESIGN.height };
 	/** Where the game runs; settable in tests. */
 	host: Host = "other";
-	/** Duration of the last frame in seconds. */
-	lastFrame = 0;
 
 	private readonly phases = new Map<Phase, ((dt: number) => void)[]>();
 	private readonly resets: (() => void)[] = [];
@@ -60,7 +58,6 @@ class Engine {
 	/** Runs one frame; `seconds` have passed since the last one. */
 	step(seconds: number): void {
 		const dt = Math.min(seconds, LONGEST_FRAME);
-		this.lastFrame = seconds;
 		clock.advance(seconds * 1000);
 		if (this.stands) return;
 		this.run("input", dt);

@@ -61,8 +61,6 @@ const STANDARD: PhysicsSettings = {
 /** The physics world. It stands still until a level turns it on. */
 class Physics {
 	enabled = false;
-	/** Overlap tests apart from the world; nothing listens to them. */
-	overlapTests = false;
 	settings: PhysicsSettings = { ...STANDARD };
 	/** Set by `physics/simulator`, which a scene with bodies imports. */
 	simulator: Simulator | null = null;
@@ -83,7 +81,6 @@ class Physics {
 
 	reset(): void {
 		this.enabled = false;
-		this.overlapTests = false;
 		this.settings = { ...STANDARD };
 		this.bodies.clear();
 		this.simulator?.reset();

@@ -1,3 +1,1 @@
 export * from "./page";
-export type { View } from "./painted";
-export { type Painter, paints, type ViewMaker } from "./painter";

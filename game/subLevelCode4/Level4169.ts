@@ -14,8 +14,8 @@ import { tapped } from "../scripts/frames/shared/autoPlay";
 import { hide, lookAt, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** What makes it cooler at once, and what the fridge is good for, in its order. */
-export const COOLING = ["shu", "watermelon", "wind", "jiandao", "iceCream", "waterPistol"];
-export const FRIDGE = ["plug", "bingxiang", "pshui", "shui"];
+const COOLING = ["shu", "watermelon", "wind", "jiandao", "iceCream", "waterPistol"];
+const FRIDGE = ["plug", "bingxiang", "pshui", "shui"];
 
 export const WOMEN = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6", "nv7"];
 /** What does any of them good: whoever is given it uses it, and says so in a line of her own. */

@@ -29,6 +29,9 @@ function map(...rows: string[]): TypeMap {
 		upwards.map((row) => (row[x] === "." ? null : "ABCD".indexOf(row[x]) + 1)),
 	);
 }
+/** Whether the player can still do something. */
+const hasMove = (...board: Parameters<typeof GameUtil.moves>) => !GameUtil.moves(...board).next().done;
+
 const drawn = (types: TypeMap) =>
 	Array.from(types[0], (_, y) =>
 		types.map((column) => (column[y] ? "ABCD"[column[y] - 1] : ".")).join(""),
@@ -77,9 +80,9 @@ describe("the rules of the board", () => {
 	test("empty cells can look like a move, but the player has one only where two tiles change places", () => {
 		const stuck = map("..A.", "ABBA");
 		expect(GameUtil.hasValidCombo(map("AB.B", "...."), 2, 4)).toBe(true);
-		expect(GameUtil.hasMove(stuck, 2, 4)).toBe(false);
-		expect(GameUtil.hasMove(map("ABAA"), 1, 4)).toBe(true);
-		expect(GameUtil.hasMove(map("A.AA"), 1, 4)).toBe(false);
+		expect(hasMove(stuck, 2, 4)).toBe(false);
+		expect(hasMove(map("ABAA"), 1, 4)).toBe(true);
+		expect(hasMove(map("A.AA"), 1, 4)).toBe(false);
 	});
 });
 
@@ -162,7 +165,7 @@ describe("a board in play", () => {
 		expect(GameUtil.hasValidCombo(board.typeMap ?? [], 2, 5)).toBe(true);
 		seconds(0.5);
 		expect(shown().join("")).not.toContain(".");
-		expect(GameUtil.hasMove(board.typeMap ?? [], 2, 5)).toBe(true);
+		expect(hasMove(board.typeMap ?? [], 2, 5)).toBe(true);
 	});
 
 	test("a move that lies below the player's reach doesn't keep a board", () => {
@@ -236,7 +239,7 @@ describe("a board in play", () => {
 		seconds(0.55);
 		board.tryExchange(Coord(0, 1), Coord(1, 1));
 		seconds(2);
-		expect(GameUtil.hasMove(board.typeMap ?? [], 2, 5), shown().join("/")).toBe(true);
+		expect(hasMove(board.typeMap ?? [], 2, 5), shown().join("/")).toBe(true);
 	});
 
 	test("tiles fall where they do, and the level hears of each emptied row once", () => {

@@ -178,7 +178,7 @@ describe("figures", () => {
 	it("rests where a motion has brought it, and goes on with all the others", () => {
 		const { motions: made } = skeleton("figure", figures.doll, motions);
 		expect(Object.keys(motions).filter((name) => made[name].stays)).toEqual(
-			"shock faint lie sit kneel rise give take point turnAround turnBack runOff walkOff comeIn fall land hug appear vanish topple".split(
+			"shock faint lie sit kneel rise give take point turnAround turnBack runOff walkOff comeIn fall land hug appear vanish".split(
 				" ",
 			),
 		);

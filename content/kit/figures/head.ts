@@ -404,7 +404,7 @@ export function eyes(name: HeadName, look: Look, home: Home, kind?: Eyes, gaze =
 }
 
 /** Whose mouth lies in the gap of a beard. */
-export const isBearded = (name: HeadName): boolean => /beard/.test(name);
+const isBearded = (name: HeadName): boolean => /beard/.test(name);
 
 /** The icon's own mouth, or another in its place. */
 export function mouth(name: HeadName, kind?: Mouth, skin?: SkinColor): Picture {

@@ -29,7 +29,7 @@ const LAMPS: readonly [Lamps, ...Lamps[]] = [
 type Lamps = readonly (readonly [x: number, size: number])[];
 
 /** The lamps of a room: at night there is always one. */
-export function lampsOf(site: Site): Lamps {
+function lampsOf(site: Site): Lamps {
 	const { ownLamp, lamps, variety, dark: night, aloft } = site;
 	if (ownLamp) return [];
 	if (lamps) return lamps.map((x) => [x, 1]);

@@ -1,12 +1,12 @@
-import { fading, lit as rounded } from "../gradients";
-import { at, box, dark, light, line, mix, shape, stand, times } from "../shapes";
-import { bridgePiece, fence, haystack, house, tree } from "../things";
+import { fading } from "../gradients";
+import { box, dark, light, line, mix, stand, times } from "../shapes";
+import { fence, haystack, house, tree } from "../things";
 import { floorLight } from "./air";
 import { countryside } from "./distance";
 import { boughs, planted } from "./foliage";
 import { GRASS, HILLS, lit, place } from "./place";
 import { sky } from "./sky";
-import { land, path, paving, peaks, strewn, swathes, water, woods } from "./terrain";
+import { land, path, strewn, swathes } from "./terrain";
 
 /** Fields in rows, for a farm. */
 export const farm = place(
@@ -87,63 +87,4 @@ export const countryRoad = place(
 			(fill) => box(0, 1120, s.width, 256, fill),
 		),
 	{},
-);
-
-/** A stone bridge over a stream; the deck is the ground to walk on. */
-export const bridge = place(
-	"bridge",
-	{ wall: HILLS, floor: "#dccfbb" },
-	(s) => sky(s) + countryside(s, 800, s.wall) + land(s, 815, s.wall, 24) + water(s, 880, "#7cc8e4"),
-	{
-		banks: () =>
-			rounded("#a9d58f", (fill) => shape("M0 860Q130 860 150 1010T60 1700H0z", fill)) +
-			rounded("#a9d58f", (fill) => shape("M900 860Q770 860 750 1010T840 1700H900z", fill)) +
-			planted(tree({ style: "blossom", height: 360 }), 80, 900) +
-			planted(tree({ height: 330 }), 830, 900),
-		deck: (s) =>
-			paving(s, 1000, 250, s.floor, 3) +
-			box(0, 1000, s.width, 14, light(s.floor, 0.5)) +
-			box(0, 1236, s.width, 60, dark(s.floor, 0.18)) +
-			times(3, (i) =>
-				shape(`M${i * 300 + 20} 1470V1420a130 130 0 0 1 260 0V1470h20V1290h-300v180z`, dark(s.floor, 0.1)),
-			),
-		rail: () => stand(fence({ style: "stone", width: 900, height: 130 }), 450, 1010),
-	},
-);
-
-/** A hanging bridge of planks over a gorge. */
-export const gorge = place(
-	"gorge",
-	{ wall: "#b99a86", floor: GRASS },
-	(s) =>
-		sky(s, 1100) +
-		peaks(s, 1190, 390, "#a8c6cf") +
-		land(s, 1130, "#b5d9d0", 60) +
-		woods(s, 1330, "#8fc4b4", 1.5) +
-		land(s, 1340, "#93c4bd", 70) +
-		// Mist in the depth.
-		fading(
-			[
-				[0, "#ffffff", 0],
-				[0.5, "#ffffff", 0.5],
-				[1, "#ffffff", 0],
-			],
-			(fill) => box(0, 1040, s.width, 330, fill),
-		),
-	{
-		cliffs: (s) =>
-			[0, 1]
-				.map(
-					(right) =>
-						`<g${right ? ' transform="translate(900 0) scale(-1 1)"' : ""}>${rounded(s.wall, (fill) => shape("M0 1000H190L160 1180L200 1330L150 1700H0z", fill)) + line("M20 1100l60 20l20 60M30 1290l70 -16M50 1420l50 30l-10 60", dark(s.wall, 0.2), 7) + shape("M120 1000H190L160 1180L200 1330L150 1700H90L130 1330L100 1180z", dark(s.wall, 0.14)) + shape("M0 960H180q30 0 20 34t-44 18t-50 8t-50 -8t-56 4z", s.floor)}</g>`,
-				)
-				.join(""),
-		bridge: () =>
-			times(2, (i) =>
-				at(188 + i * 262, 900, (bridgePiece({ style: "rope", width: 262 }).svg as () => string)()),
-			),
-		trees: () =>
-			planted(tree({ style: "pine", height: 360 }), 66, 980) +
-			planted(tree({ style: "pine", height: 300, width: 170 }), 850, 980),
-	},
 );

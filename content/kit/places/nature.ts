@@ -1,4 +1,4 @@
-import { centred, fading, glow, lit } from "../gradients";
+import { centred, fading, glow } from "../gradients";
 import {
 	at,
 	box,
@@ -144,34 +144,6 @@ export const mountain = place(
 				.join(""),
 		rocks: () => stand(rock({ moss: true }), 640, 1010),
 		tent: () => stand(tent({ width: 250, height: 180 }), 400, 1010),
-	},
-);
-
-export const cliff = place(
-	"cliff",
-	{ near: ["grass"], wall: "#c29c82", floor: GRASS },
-	(s) =>
-		sky(s, 1200) +
-		peaks(s, 1240, 200, "#b5cbd8") +
-		land(s, 1250, "#cfe5ea", 60) +
-		faint(
-			0.8,
-			hang(cloud({ width: 340, height: 130 }), 720, 1300) +
-				hang(cloud({ width: 260, height: 100 }), 560, 1440),
-		),
-	{
-		rock: (s) =>
-			lit(s.wall, (fill) =>
-				shape("M0 1010H590Q640 1020 610 1090Q560 1130 570 1230Q500 1300 510 1440Q440 1520 450 1700H0z", fill),
-			) +
-			shape(
-				"M480 1010H590Q640 1020 610 1090Q560 1130 570 1230Q500 1300 510 1440Q440 1520 450 1700H350Q350 1520 420 1420Q410 1280 480 1210Q470 1100 520 1060z",
-				dark(s.wall, 0.14),
-			) +
-			line("M80 1180l90 30l-20 70M250 1330l60 -20M120 1480l110 40", dark(s.wall, 0.14), 12) +
-			shape("M0 980H570q66 4 54 44q-20 26 -60 8t-70 10t-80 -6t-84 10t-80 -8t-90 10t-70 -6t-90 4z", s.floor) +
-			stand(rock({ width: 130, height: 76 }), 330, 1000),
-		tree: () => planted(tree({ style: "pine", height: 420 }), 110, 1000),
 	},
 );
 

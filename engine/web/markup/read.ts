@@ -50,7 +50,3 @@ export function number(is: Attributes, name: string, otherwise = 0): number {
 	if (Number.isNaN(value)) throw new Error(`${name} is no number: ${text}`);
 	return value;
 }
-
-/** All numbers in a text. */
-export const numbers = (text: string): number[] => (text.match(NUMBER) ?? []).map(Number);
-const NUMBER = /[-+]?(?:\d+\.?\d*|\.\d+)(?:e[-+]?\d+)?/gi;

@@ -26,9 +26,3 @@ export class AppConst {
 	readonly ERROR_CONTENT = "你已做了错误的流程操作，请重新开始游戏。";
 	readonly ALL_CONTENT = "你已做了完成所有操作";
 }
-
-/** Which of its two list buttons the level select shows. */
-export enum ENUM_SELECT_TYPE {
-	TYPE1 = "zui_xin",
-	TYPE2 = "geng_duo",
-}

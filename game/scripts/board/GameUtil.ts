@@ -121,11 +121,6 @@ export class GameUtil {
 					if (isInRun(swapped, x, y) || isInRun(swapped, next.x, next.y)) yield [Coord(x, y), next];
 				}
 	}
-
-	/** Whether the player can still do something. */
-	static hasMove(map: TypeMap, rows: number, cols: number): boolean {
-		return !GameUtil.moves(map, rows, cols).next().done;
-	}
 }
 
 /** The runs of three and more in a line of cells, each by its last cell. */

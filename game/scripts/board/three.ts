@@ -3,7 +3,7 @@ import { MapManager } from "./MapManager";
 import { TileManager } from "./TileManager";
 
 /** Numbers of the board of fixed size. */
-export const GameConfigThree = {
+const GameConfigThree = {
 	row: 8,
 	col: 11,
 	types: [TileType.A, TileType.B, TileType.C] as readonly TileType[],

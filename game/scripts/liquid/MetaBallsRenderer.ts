@@ -4,7 +4,7 @@ import { type Fluid, type Material, type MeshBuffer, MeshPicture, PIXELS_PER_MET
 const REACH = 3;
 
 /** Writes a square for each particle of a fluid; each corner carries the particle's centre. */
-export class MetaBallsAssembler {
+class MetaBallsAssembler {
 	/** A corner's place and its "a_center", two each. */
 	readonly floatsPerVert = 4;
 	particles: Fluid | null = null;
@@ -42,7 +42,6 @@ export class MetaBallsAssembler {
 export class MetaBallsRenderer extends MeshPicture {
 	/** Becomes the material when the component loads. */
 	materialWeb: Material | null = null;
-	materialNative: Material | null = null;
 	assembler = new MetaBallsAssembler();
 
 	onLoad(): void {

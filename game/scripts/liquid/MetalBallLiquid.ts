@@ -19,7 +19,7 @@ const BLOCK = 1.8;
 const MIDDLE = { x: DESIGN.width / 2, y: DESIGN.height / 2 };
 
 /** Lets a camera film its subject for a sprite: as much as a window of that size shows. */
-export function filmFor(camera: FilmCamera, sprite: Sprite, { width, height }: Node): void {
+function filmFor(camera: FilmCamera, sprite: Sprite, { width, height }: Node): void {
 	const film = new Film(sprite.node.width, sprite.node.height);
 	camera.orthoSize = Math.max(width, height) / 2;
 	camera.targetTexture = film;
@@ -33,7 +33,6 @@ export class MetalBallLiquid extends Component {
 	/** The children that say where a block of fluid is poured, and how large; in this order. */
 	boxes: string[] = ["particleBox"];
 	waterRendererCamera: FilmCamera | null = null;
-	waterRenderer: Node | null = null;
 	waterRendererPass2: Sprite | null = null;
 	metaBallsRenderer: MetaBallsRenderer | null = null;
 

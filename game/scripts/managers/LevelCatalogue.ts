@@ -1,5 +1,4 @@
 import { report } from "../../../engine";
-import { ENUM_SELECT_TYPE } from "../app/AppConst";
 import type { CatalogueEntry, FillLineConfig, LevelConfig } from "../data/tables";
 import { ArrayUtil } from "../utils/ArrayUtil";
 import type { AssetsManager } from "./AssetsManager";
@@ -33,7 +32,6 @@ export class LevelCatalogue {
 	DialogueLevelList: CatalogueEntry[] | null = null;
 	MorphLevelList: CatalogueEntry[] | null = null;
 	VASTLevelList: CatalogueEntry[] | null = null;
-	selectType = ENUM_SELECT_TYPE.TYPE2;
 	/** Whether the collection screen is in use. */
 	collection_on_off = false;
 	/** Whether the try-play banner is in use. */

@@ -46,7 +46,10 @@ export interface NativeAdvert {
 	info: unknown;
 }
 
-/** What the game asks of its host, answered as suits a run without one. Each host's adapter overrides what it can do. */
+/**
+ * What the game asks of its host, answered as suits a run without one. Each host's adapter overrides what it can do. Code
+ * that a host adds to its package asks for the rest: a method without a caller here isn't dead.
+ */
 export class AdapterBase {
 	private lastVibration = 0;
 

@@ -1,4 +1,4 @@
-import { clock, engine, type Node } from "../../../engine";
+import { clock, engine } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { hostObject } from "./hostObject";
 import { askServices, hasServices } from "./hostServices";
@@ -87,9 +87,6 @@ export class SDKManager {
 		GameApp.uiManager?.showToast("视频加载中！");
 		answer(false, "");
 	}
-
-	/** Hosts with native adverts place them by a button; none does so at present. */
-	openHuaweiNativeAd(_node: Node | null, _placement: string, _offset = 0): void {}
 
 	// ---- statistics, pages, settings of the host
 

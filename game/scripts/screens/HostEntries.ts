@@ -18,7 +18,6 @@ export abstract class HostEntries extends Component {
 	/** The side-bar reward button: of all hosts but WeChat, and of WeChat. */
 	rewardBtnNode: Node[] = [];
 	dingYueBtnNode: Node | null = null;
-	addShortcutBtnNode: Node | null = null;
 	clubButton: Node | null = null;
 	shiwanBtnNode: Node | null = null;
 	WXUI: Node | null = null;
@@ -26,7 +25,6 @@ export abstract class HostEntries extends Component {
 	redeemBtnNode: Node | null = null;
 	signUI: Node | null = null;
 	signWXUI: Node | null = null;
-	moreGameWXUI: Node | null = null;
 	bytedanceMoreGameBtn: Node | null = null;
 	btnGdjc: Node | null = null;
 

@@ -17,7 +17,6 @@ const SPEED = { waiting: 10, ready: 10_000 };
 
 /** The first screen: starts the game's services, and leaves when the bar is full and everything is there. */
 export class LoadingUI extends Component {
-	versionLabel: Label | null = null;
 	noticeLabel: Label | null = null;
 	progressLabel: Label | null = null;
 	progressBar: ProgressBar | null = null;

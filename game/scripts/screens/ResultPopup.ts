@@ -15,13 +15,11 @@ import { reportVideo, watchVideo } from "./watchVideo";
 export class ResultPopup extends HostRewardPopup {
 	win!: Node;
 	btnLayout!: Node;
-	btn_back!: Node;
 	shareBtn!: Node;
 	resurgence!: Node;
 	lose: Node | null = null;
 
 	config!: LevelConfig;
-	isWin = false;
 	nextConfig: LevelConfig | null = null;
 	resurgenceCallBack: (() => void) | null = null;
 
@@ -61,7 +59,6 @@ export class ResultPopup extends HostRewardPopup {
 		this.showRewardUI();
 		GameApp.audioManager.playMusic("bgm");
 		this.nextConfig = GameApp.dataManager.getNextLevelConfig(this.config.configId) ?? null;
-		this.isWin = true;
 		this.showUI();
 		PlatformManager.getInstance().endRecord();
 	}

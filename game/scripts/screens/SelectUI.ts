@@ -10,7 +10,6 @@ import {
 	stopTweens,
 	tween,
 } from "../../../engine";
-import { ENUM_SELECT_TYPE } from "../app/AppConst";
 import { GameApp } from "../app/GameApp";
 import type { LevelConfig } from "../data/tables";
 import { PlatformJudge } from "../platform/PlatformJudge";
@@ -220,21 +219,20 @@ export class SelectUI extends HostEntries {
 	// ---- lists
 
 	clickNewBtn(): void {
-		this.switchList(ENUM_SELECT_TYPE.TYPE2, 0);
+		this.switchList("最新关卡");
 	}
 
 	clickMoreBtn(): void {
-		this.switchList(ENUM_SELECT_TYPE.TYPE1, 1);
+		this.switchList("主编推荐");
 	}
 
-	private switchList(type: ENUM_SELECT_TYPE, title: number): void {
+	private switchList(title: string): void {
 		if (this.isGettingTypeData) return;
 		this.isGettingTypeData = true;
-		GameApp.dataManager.selectType = type;
 		this.showListSwitches();
 		this.click();
 		SelectUI.selectPageIdx = 0;
-		loadCatalogueList(GameApp.dataManager.collection[title], () => {
+		loadCatalogueList(title, () => {
 			this.isGettingTypeData = false;
 			this.showListSwitches();
 			if (this.node.inPlay) this.closeEditBox();

@@ -24,7 +24,6 @@ export class TipPopupE extends Popup {
 
 	tipArray: TipData[] = [];
 	uiScript!: HintButton;
-	curTipData: TipData | null = null;
 	/** The row on show is a wrong step that was chosen. */
 	isWorng = false;
 	private freeHints!: FreeHints;
@@ -42,7 +41,6 @@ export class TipPopupE extends Popup {
 	}
 
 	private showRow(row: TipData | null): void {
-		this.curTipData = row;
 		const warning = this.isWorng ? `\n${GameApp.appConst.ERROR_CONTENT}` : "";
 		this.tipLabel.text = row ? row.content + warning : "点「更多提示」看看下一步";
 	}

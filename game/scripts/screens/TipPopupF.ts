@@ -1,11 +1,10 @@
-import type { ScrollView, Sprite } from "../../../engine";
+import type { Sprite } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import type { HintButton } from "./HintButton";
 import { Popup } from "./Popup";
 
 /** Shows the picture that answers the current step. */
 export class TipPopupF extends Popup {
-	scrollView: ScrollView | null = null;
 	daanSprite!: Sprite;
 
 	init(panel: HintButton): void {

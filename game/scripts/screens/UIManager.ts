@@ -55,7 +55,6 @@ export class UIManager extends Component {
 	toastRoot!: Node;
 	/** While it is shown no touch reaches anything beneath it. */
 	loadingMask!: Node;
-	debugRoot: Node | null = null;
 	/** The loading screen, which comes with the page. */
 	LoadingUI!: NodeSpec;
 	/** The name of the last level that was opened. */

@@ -1,4 +1,3 @@
-import { ENUM_SELECT_TYPE } from "../app/AppConst";
 import { GameApp } from "../app/GameApp";
 import type { CatalogueEntry, CatalogueList } from "../data/tables";
 
@@ -27,8 +26,6 @@ export function loadCatalogueList(title: string, done: () => void): void {
 	GameApp.assetsManager.loadResource(title, (list) => {
 		const entries = (list as CatalogueList | null)?.data;
 		if (entries?.length) {
-			if (title === "最新关卡") data.selectType = ENUM_SELECT_TYPE.TYPE2;
-			if (title === "主编推荐") data.selectType = ENUM_SELECT_TYPE.TYPE1;
 			if (cache) data[cache] = entries as CatalogueEntry[];
 			data.levelList = entries;
 		} else data.levelList = [];

@@ -89,9 +89,6 @@ export function isNews(node: Node): void {
 	for (const one of [node, ...node.descendants()]) news.add(one);
 }
 
-/** Whether something has come into the scene since it began. */
-export const hasCome = (node: Node): boolean => news.has(node);
-
 /**
  * What a bubble had better not hide: faces, animals, what people hold, what can be used or read, and small things. Things
  * that lie outside a part of the world may be left out. A speaker's own bubble stands over what he wears anyway.

@@ -239,18 +239,6 @@ export const cling = (options: Options = {}): Motion =>
 		{ face: "scared", clings: true },
 	);
 
-/** Floats to and fro without weight, and turns slowly. */
-export const drift = (options: Options = {}): Motion =>
-	motion(8, { face: "asleep", ...options }, (share, _, length) => ({
-		x: 200 * swing(share, length, 8),
-		up: 60 + 40 * swing(share, length, 4),
-		tilt: 24 * swing(share, length, 8, 0.25),
-		handL: shifted(OUT, -10, 20),
-		handR: shifted(OUT, -10, 20),
-		legL: -16,
-		legR: 12,
-	}));
-
 const strain = (options: Options, lean: number) =>
 	motion(
 		1.2,

@@ -284,16 +284,6 @@ export const shake = (options: Options = {}): Motion =>
 		up: 3 * Math.abs(swing(share, length, 0.2)),
 	}));
 
-/** Tips over to the right and stays there. */
-export const topple = (options: Options = {}): Motion =>
-	motion(
-		0.8,
-		options,
-		through([0, {}], [0.2, { tilt: 6 }], [0.7, { tilt: -88 }], [0.82, { tilt: -80 }], [1, { tilt: -88 }]),
-		{},
-		["thud", 0.6],
-	);
-
 /** Gives a little jolt and shows another picture: a door that opens, a lamp that lights up, a vase that breaks. */
 export const open = (options: Options = {}): Motion => {
 	const { shows, ...rest } = options;

@@ -142,7 +142,6 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 
 	protected startPhysics(): void {
 		physics.enabled = true;
-		physics.overlapTests = true;
 		Object.assign(physics.settings, {
 			accumulate: true,
 			fixedStep: 0.5,
@@ -387,6 +386,5 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 		super.onDestroy();
 		this.stopCheck();
 		physics.enabled = false;
-		physics.overlapTests = false;
 	}
 }
