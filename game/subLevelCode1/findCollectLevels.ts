@@ -1,27 +1,26 @@
 import { audio, type Clip, type Node } from "../../engine";
 import { FindCollectFrame } from "../scripts/frames/find/FindCollectFrame";
+import { swipe, type Touchable, tap } from "../scripts/frames/shared/touchables";
 
 /** The cupboard opens, and something lies beneath the cover. */
 export class Level1016 extends FindCollectFrame {
 	protected iconPath = "props/1016_";
 
-	onTouchStart(): void {
-		this.isTouch("zxc");
-		this.isTouch("guizi");
+	protected reveals() {
+		return [tap("guizi", () => this.openWardrobe()), swipe("zxc", "right", () => this.pullBlanket())];
 	}
 
-	onTouchEnd(): void {
-		if (this.isClick("guizi")) {
-			this.show("guizi", false);
-			this.show("3");
-			this.show("gzk");
-		}
-		if ((this.targetName === "zxc" || this.isTouch("zxc")) && this.checkDir("right")) {
-			this.blackDict.set("zxc", true);
-			this.show("12");
-			const cover = this.nodeDict.get("zxc");
-			if (cover) cover.x += 200;
-		}
+	private openWardrobe(): void {
+		this.show("guizi", false);
+		this.show("3");
+		this.show("gzk");
+	}
+
+	private pullBlanket(): void {
+		this.blackDict.set("zxc", true);
+		this.show("12");
+		const cover = this.nodeDict.get("zxc");
+		if (cover) cover.x += 200;
 	}
 }
 
@@ -29,12 +28,11 @@ export class Level1016 extends FindCollectFrame {
 export class Level1017 extends FindCollectFrame {
 	protected iconPath = "props/1017_p";
 
-	onTouchStart(): void {
-		this.isTouch("3_1");
+	protected reveals() {
+		return [swipe("3_1", "up", () => this.liftLid())];
 	}
 
-	onTouchEnd(): void {
-		if (this.targetName !== "3_1" || !this.checkDir("up")) return;
+	private liftLid(): void {
 		this.blackDict.set("3_1", true);
 		this.show("3");
 		const lid = this.nodeDict.get("3_1");
@@ -47,12 +45,8 @@ export class Level1017 extends FindCollectFrame {
 export class Level1018 extends FindCollectFrame {
 	protected iconPath = "props/1018_p";
 
-	onTouchStart(): void {
-		this.isTouch("12_2");
-	}
-
-	onTouchEnd(): void {
-		if (this.targetName === "12_2" && this.checkDir("left")) this.bringOut();
+	protected reveals(): Touchable[] {
+		return [swipe("12_2", "left", () => this.bringOut())];
 	}
 
 	protected bringOut(): void {
@@ -68,8 +62,8 @@ export class Level1019 extends Level1018 {
 	/** Sounds whatever the player's switches say. */
 	audio_2: Clip | null = null;
 
-	onTouchEnd(): void {
-		if (this.isClick("12_2")) this.bringOut();
+	protected reveals(): Touchable[] {
+		return [tap("12_2", () => this.bringOut())];
 	}
 
 	protected onSpotPressed(spot: Node): void {

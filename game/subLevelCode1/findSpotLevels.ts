@@ -1,5 +1,6 @@
-import { type Node, Sprite, type TouchEvent } from "../../engine";
+import { type Node, Sprite } from "../../engine";
 import { FindSpotFrame } from "../scripts/frames/find/FindSpotFrame";
+import { tap } from "../scripts/frames/shared/touchables";
 
 export class Level1001 extends FindSpotFrame {}
 export class Level1002 extends FindSpotFrame {}
@@ -22,12 +23,8 @@ export class Level1024 extends FindSpotFrame {}
 export class Level1004 extends FindSpotFrame {
 	protected readonly openers = { an9: "tv" };
 
-	onTouchStart(): void {
-		this.isTouch("tv");
-	}
-
-	onTouchEnd(_event: TouchEvent): void {
-		if (this.isClick("tv")) this.onClickTV();
+	protected reveals() {
+		return [tap("tv", () => this.onClickTV())];
 	}
 
 	onClickTV(): void {

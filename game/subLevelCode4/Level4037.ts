@@ -51,7 +51,7 @@ export class Level4037 extends SceneDragFrame {
 			this.show([`${old}1`, ...(extra ? [extra] : [])]);
 			this.spend(event, answer, line);
 		};
-		return onto(target, renew, () => this.isShown(old));
+		return onto(target, renew, (hand) => hand.isShown(old));
 	}
 
 	/** Something new covers what was there. */
@@ -60,16 +60,16 @@ export class Level4037 extends SceneDragFrame {
 			this.show(fresh);
 			this.spend(event, answer, line);
 		};
-		return onto(target, lay, () => !this.isShown(fresh));
+		return onto(target, lay, (hand) => !hand.isShown(fresh));
 	}
 
 	/** The woman changes, in one way or in both: `other` is how she looks after the other change. */
 	private dresses(target: string, answer: number, line: number, alone: string, other: string): Ending {
 		const dress = (event: TouchEvent) => {
-			this.playSpineAnim("nv", this.getSpineAnim("nv") === other ? "idle4037_5_2" : alone, undefined, true);
+			this.setAni("nv", this.figure("nv")?.animation === other ? "idle4037_5_2" : alone, true);
 			this.spend(event, answer, line);
 		};
-		return onto(target, dress, () => ["idle", other].includes(this.getSpineAnim("nv")));
+		return onto(target, dress, () => ["idle", other].includes(this.figure("nv")?.animation ?? ""));
 	}
 
 	private spend(event: TouchEvent, answer: number, line?: number): void {
@@ -95,17 +95,17 @@ export class Level4037 extends SceneDragFrame {
 		if (!this.isWon) this.feel(STARTLED);
 		GameApp.eventManager.emit("stopTime");
 		GameApp.audioManager.playEffect("2003_18");
-		this.playSpineAnim("12door", "idle4037_12", undefined, true);
+		this.setAni("12door", "idle4037_12", true);
 		this.after(2, () => this.openDoor());
 	}
 
 	/** The door opens and shows who stands there. */
 	openDoor(): void {
 		const won = this.allRight();
-		this.playSpineAnim("nan", won ? "idle1" : "broke", undefined, true);
+		this.setAni("nan", won ? "idle1" : "broke", true);
 		// All that is left goes to him.
 		this.show(["qiang", "12door", "suitcase", ...(won ? [] : ["qian"])], false);
-		if (won) this.playSpineAnim("zhaizhu", "amazed", undefined, true);
+		if (won) this.setAni("zhaizhu", "amazed", true);
 		// He has straightened up, and she no longer stands before him.
 		this.slide("nan", -46);
 		this.slide("nv", won ? 40 : 84);

@@ -15,7 +15,7 @@ export class Level4061 extends SceneDragFrame {
 		say(14),
 	];
 
-	protected touchables() {
+	protected touchables(): readonly Touchable[] {
 		return [
 			swipe("chuangXiaRect", "down", () => this.find(1, "chuangXiaRect", "role2")),
 			tap("beiZiRect", () => this.lookUnderQuilt()),
@@ -27,13 +27,13 @@ export class Level4061 extends SceneDragFrame {
 			tap(
 				"xiYiJiRect",
 				() => this.find(4, "xiYiJiRect", "role5"),
-				() => !this.isShown("men"),
+				(hand) => !hand.isShown("men"),
 			),
 			tap("zuoXiRect", () => this.find(5, "zuoXiRect", "role6", "role6_bd")),
 			tap("tongFengRect", () => this.find(6, "tongFengRect", "role7", "role7_bd")),
 			drag("chuizi", this.strikes(7, "zhaoPianRect", "role8"), this.strikes(10, "lieFengRect", "role11")),
 			tap("lian", () => this.find(8, "lian", "role9", "lian2")),
-			{ ...swipe("dengRect", "down", () => this.pullLamp()), missed: () => this.nudge("deng") },
+			{ ...swipe("dengRect", "down", () => this.pullLamp()), missed: (hand) => hand.nudge("deng") },
 			this.awaits("zhaoPianRect", "zhaopian"),
 			this.awaits("lieFengRect", "liefeng"),
 			this.awaits("role4Rect", "role4"),
@@ -42,12 +42,12 @@ export class Level4061 extends SceneDragFrame {
 
 	/** A bare hand only shakes what wants the hammer or the invitation. */
 	private awaits(name: string, shown: string): Touchable {
-		return { name, endings: [], missed: () => this.nudge(shown) };
+		return { name, endings: [], missed: (hand) => hand.nudge(shown) };
 	}
 
 	/** A prankster comes out, leaves something behind, is told off, and fades away. */
 	private find(row: number, area: string, role: string, ...left: string[]): void {
-		this.right(row, sound("yes"), hide(area), ...this.visit(row, role, ...left));
+		this.rightAct(row, sound("yes"), hide(area), ...this.visit(row, role, ...left));
 	}
 
 	private visit(row: number, role: string, ...left: string[]): Cue[] {
@@ -59,17 +59,24 @@ export class Level4061 extends SceneDragFrame {
 	}
 
 	private lookUnderQuilt(): void {
-		this.right(2, sound("yes"), hide("beiZiRect"), start("role", "4061_3", "idle_4061_3"), say(4));
+		this.rightAct(2, sound("yes"), hide("beiZiRect"), start("role", "4061_3", "idle_4061_3"), say(4));
 	}
 
 	private pullLamp(): void {
-		this.right(9, sound("yes"), hide("dengRect"), start("deng", "4061_10"), say(11), loop("deng", "hangs"));
+		this.rightAct(
+			9,
+			sound("yes"),
+			hide("dengRect"),
+			start("deng", "4061_10"),
+			say(11),
+			loop("deng", "hangs"),
+		);
 	}
 
 	/** The hammer opens a hiding place, and comes back for the other one. */
 	private strikes(row: number, area: string, role: string) {
 		return onto(area, () =>
-			this.right(
+			this.rightAct(
 				row,
 				hide(area),
 				sound("4028_11"),

@@ -1,21 +1,15 @@
 import { type Node, Sprite, stopTweens, tween } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
 import { FindCollectFrame } from "../scripts/frames/find/FindCollectFrame";
+import { drag, onto, swipe, type Touchable, tap } from "../scripts/frames/shared/touchables";
 import { TalkingCollectFrame, write } from "./TalkingCollectFrame";
 
 /** Behind the calendar and behind the door lie two of the things. */
 export class Level5001 extends FindCollectFrame {
 	protected hints = [1, 2, 3, 4, 5, 6, 7, 8, 11, 9, 12, 10];
 
-	onTouchStart(): void {
-		this.isTouch("rili");
-		this.isTouch("door1");
-	}
-
-	onTouchEnd(): void {
-		if (this.targetName === "rili") {
-			if (this.checkDir("up")) this.onDropRiLi();
-		} else if (this.isClick("door1")) this.onClickDoor();
+	protected reveals() {
+		return [tap("door1", () => this.onClickDoor()), swipe("rili", "up", () => this.onDropRiLi())];
 	}
 
 	onDropRiLi(): void {
@@ -50,20 +44,16 @@ export class Level5002 extends TalkingCollectFrame {
 		return this.point - 1;
 	}
 
-	onTouchStart(): void {
-		this.isTouch("tang");
-		this.isTouch("tangsengfazhang");
-		this.isTouch("xianrenz", true);
-		if (this.canDropBoy) this.isTouch("boy", true);
-		if (this.canDropSLT) this.isTouch("shuilongt");
-	}
-
-	onTouchEnd(): void {
-		if (this.isClick("tang")) this.onClickTang();
-		else if (this.targetName === "tangsengfazhang") this.onDropFaZhang();
-		else if (this.isDrog("fangjian")) this.onDropToFangJian();
-		else if (this.isDrog("huolongguopos")) this.onDropToHLG();
-		else if (this.targetName === "shuilongt") this.onDropSLT();
+	protected reveals(): Touchable[] {
+		const toRoom = onto("fangjian", () => this.onDropToFangJian());
+		const toFruit = onto("huolongguopos", () => this.onDropToHLG());
+		return [
+			{ ...swipe("shuilongt", "right", () => this.onDropSLT()), when: () => this.canDropSLT },
+			{ ...drag("boy", toRoom), when: () => this.canDropBoy },
+			drag("xianrenz", toFruit),
+			swipe("tangsengfazhang", "up", () => this.onDropFaZhang()),
+			tap("tang", () => this.onClickTang()),
+		];
 	}
 
 	onClickTang(): void {
@@ -80,7 +70,6 @@ export class Level5002 extends TalkingCollectFrame {
 	}
 
 	onDropFaZhang(): void {
-		if (!this.checkDir("up")) return;
 		this.blackDict.set("tangsengfazhang", true);
 		this.state = 0;
 		this.showAni("tang", "5002_5", "idle", () => {
@@ -96,22 +85,17 @@ export class Level5002 extends TalkingCollectFrame {
 	}
 
 	onDropToFangJian(): void {
-		if (this.targetName !== "boy") return;
-		this.show("boy", false);
 		this.showWordGC("新婚夜。一个小娃娃出来了。", () => {
 			this.showAni("baby", "5002_4", "", () => this.show("an5"));
 		});
 	}
 
 	onDropToHLG(): void {
-		if (this.targetName !== "xianrenz") return;
-		this.show("xianrenz", false);
 		this.show("xianrenz2");
 		this.canDropSLT = true;
 	}
 
 	onDropSLT(): void {
-		if (!this.checkDir("right")) return;
 		this.blackDict.set("shuilongt", true);
 		this.state = 0;
 		GameApp.audioManager.playEffect("5002_5");
@@ -163,37 +147,22 @@ export class Level5003 extends TalkingCollectFrame {
 	protected iconPath = "tex/F";
 	protected winDelay = 1;
 
-	onTouchStart(): void {
-		for (const name of ["chuanghu", "door", "rili", "nv"]) this.isTouch(name);
-	}
-
-	onTouchEnd(): void {
-		if (this.targetName === "chuanghu") this.onDropChuangHu();
-		else if (this.isClick("door")) this.onClickDoor();
-		else if (this.targetName === "rili") this.onDropRili();
-		else if (this.targetName === "nv") this.onDropNv();
+	protected reveals() {
+		return [
+			swipe("rili", "up", () => this.bringOut("rili", "5003_8", 3, "an8")),
+			swipe("nv", "down", () => this.bringOut("nv", "5003_11", 1, "an11")),
+			tap("door", () => this.bringOut("door", "5003_6", 2, "an6")),
+			swipe("chuanghu", "right", () => this.onDropChuangHu()),
+		];
 	}
 
 	onDropChuangHu(): void {
-		if (!this.checkDir("right")) return;
 		this.blackDict.set("chuanghu", true);
 		this.state = 0;
 		this.showAni("chuanghu", "5003_3", "5003_3_idle2", () => {
 			this.show("an3");
 			this.state = 1;
 		});
-	}
-
-	onClickDoor(): void {
-		this.bringOut("door", "5003_6", 2, "an6");
-	}
-
-	onDropRili(): void {
-		if (this.checkDir("up")) this.bringOut("rili", "5003_8", 3, "an8");
-	}
-
-	onDropNv(): void {
-		if (this.checkDir("down")) this.bringOut("nv", "5003_11", 1, "an11");
 	}
 
 	private bringOut(name: string, animation: string, line: number, spot: string): void {
@@ -218,33 +187,20 @@ export class Level5004 extends TalkingCollectFrame {
 	/** So long the last find is talked about. */
 	protected readonly lastFind = 3.6;
 
-	onTouchStart(): void {
-		this.isTouch("naiping_1");
-		this.isTouch("girl1_1");
-		this.isTouch("zhucai", true);
-		this.isTouch("nan2_tui1");
+	protected reveals() {
+		const toGirl = onto("girl5_1", () => this.swap("girl5_1", "girl5_2", "an12"));
+		return [
+			swipe("nan2_tui1", "right", () => this.swap("nan2_tui1", "nan2_tui2", "an9")),
+			drag("zhucai", toGirl),
+			swipe("girl1_1", "up", () => this.swap("girl1_1", "girl1_2", "an2")),
+			swipe("naiping_1", "up", () => this.swap("naiping_1", "an1")),
+		];
 	}
 
-	onTouchEnd(): void {
-		if (this.targetName === "naiping_1") this.swap("up", "naiping_1", "an1");
-		else if (this.targetName === "girl1_1") this.swap("up", "girl1_1", "girl1_2", "an2");
-		else if (this.isDrog("girl5_1")) this.onDropToGirl();
-		else if (this.targetName === "nan2_tui1") this.swap("right", "nan2_tui1", "nan2_tui2", "an9");
-	}
-
-	/** After a swipe one thing goes and others come. */
-	private swap(way: "up" | "right", gone: string, ...come: string[]): void {
-		if (!this.checkDir(way)) return;
+	/** One thing goes and others come. */
+	private swap(gone: string, ...come: string[]): void {
 		this.show(gone, false);
 		for (const name of come) this.show(name);
-	}
-
-	onDropToGirl(): void {
-		if (this.targetName !== "zhucai") return;
-		this.show("zhucai", false);
-		this.show("girl5_1", false);
-		this.show("girl5_2");
-		this.show("an12");
 	}
 
 	protected reportFind(spot: number): void {

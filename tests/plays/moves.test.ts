@@ -197,7 +197,7 @@ test("a lost move can be taken back: what has lost lies where it lay, and what w
 		protected revive = [run(() => this.story.push("goes on"))];
 		story: string[] = [];
 		protected touchables = () => [
-			tap("host", () => this.right(1, say(2))),
+			tap("host", () => this.rightAct(1, say(2))),
 			drag(
 				"bomb",
 				onto("host", () => this.loseCall([say(3)])),
@@ -230,7 +230,7 @@ test("a song is sung word by word while its voice is heard, and the line of peop
 		protected total = 1;
 		protected touchables = () => [
 			tap("host", () =>
-				this.right(
+				this.rightAct(
 					1,
 					together([sing("lyric1", 2)], [wait(1)]),
 					showOnly("lyric2"),

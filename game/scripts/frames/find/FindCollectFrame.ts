@@ -31,7 +31,6 @@ export class FindCollectFrame extends FindSpotFrame {
 	initTouchBoard(): void {
 		for (const spot of this.spots) this.nameSpot(spot);
 		this.point = this.spots.length;
-		this.rememberMap();
 	}
 
 	showUI(): void {

@@ -3,15 +3,15 @@ import {
 	distance,
 	type Node,
 	type Point,
-	type Rect,
 	Sprite,
 	type TouchEvent,
 	tween,
 } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
-import { meantBy } from "../../toolkit/reach";
-import { fadeRings } from "../shared/ring";
+import { liesAt, meantBy } from "../../toolkit/reach";
+import { fadeRings, showRing } from "../shared/ring";
+import { type Touchable, tap } from "../shared/touchables";
 import { lastWord } from "./lastWord";
 import { nearestMarvels } from "./onlookers";
 import { TouchMapFrame } from "./TouchMapFrame";
@@ -64,7 +64,6 @@ export class FindSpotFrame extends TouchMapFrame {
 			this.nameSpot(spot);
 		}
 		this.point = this.spots.length;
-		this.rememberMap();
 	}
 
 	protected nameSpot(spot: Node): void {
@@ -89,35 +88,20 @@ export class FindSpotFrame extends TouchMapFrame {
 		return this.point;
 	}
 
-	/** A thing in an enlarged picture is hit as large as it is seen. */
-	protected boxOf(node: Node): Rect {
-		const { x, y, width, height } = super.boxOf(node);
-		const zoom = this.nodeDict.get("map")?.scale ?? 1;
-		const wider = (zoom - 1) / 2;
-		return { x: x - width * wider, y: y - height * wider, width: width * zoom, height: height * zoom };
+	protected touchables(at: Point): readonly Touchable[] {
+		const touched = this.spots.filter((one) => !this.blackDict.get(one.name) && liesAt(one, at));
+		const spot = meantBy(at, touched);
+		if (!spot) return this.reveals();
+		return [{ ...tap(spot.name, () => this.onFindAnswer(spot)), taken: () => this.onSpotPressed(spot) }];
 	}
 
-	onTouchStartCallback(event: TouchEvent): void {
-		if (!this.beginPress(event)) return;
-		const touched = this.spots.filter(
-			(one) => !this.blackDict.get(one.name) && this.checkTouch(one, event.location),
-		);
-		const spot = meantBy(event.location, touched);
-		if (spot) {
-			this.setTouch(spot);
-			this.touchAnswer = true;
-			this.onSpotPressed(spot);
-		} else this.onTouchStart(event);
+	/** What else can be touched: it brings out what is hidden. */
+	protected reveals(): readonly Touchable[] {
+		return [];
 	}
 
 	/** Called when a press has taken a spot. */
 	protected onSpotPressed(_spot: Node): void {}
-
-	protected release(event: TouchEvent): void {
-		if (this.touchAnswer && this.touchIcon && this.isClick(this.targetName))
-			this.onFindAnswer(this.touchIcon);
-		else this.onTouchEnd(event);
-	}
 
 	/** A spot has been found. */
 	onFindAnswer(spot: Node): void {
@@ -150,6 +134,14 @@ export class FindSpotFrame extends TouchMapFrame {
 		this.point--;
 		if (this.point <= 0) this.showWin();
 	}
+
+	/** Rings a node, once: red for a hint, green otherwise. */
+	showQuan(node: Node | null | undefined, color = "red"): void {
+		if (node && !node.child("circle")) showRing(node, color, (circle) => this.fitRing(circle, node));
+	}
+
+	/** How large a ring is on its node. */
+	protected fitRing(_circle: Node, _node: Node): void {}
 
 	/** What a hint for a spot rings: the spot, or what has to bring it out first. */
 	private hintPlace(spot: Node): Node {
@@ -197,8 +189,8 @@ export class FindSpotFrame extends TouchMapFrame {
 		super.onTouchMoveCallback(event);
 		const [first, second] = event.touches;
 		if (!second) this.endZoom();
-		else if (this.state !== 0 && this.startTouchPos) {
-			this.touchAnswer = false;
+		else if (this.state !== 0 && this.finger.start) {
+			this.finger.letGo();
 			this.zoom(distance(first.location, second.location));
 		}
 	}

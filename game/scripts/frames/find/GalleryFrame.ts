@@ -1,4 +1,4 @@
-import { meets, type Node, ScrollView, type TouchEvent, tween } from "../../../../engine";
+import { meets, type Node, type Point, ScrollView, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
 import { liesAt, meantBy } from "../../toolkit/reach";
@@ -7,6 +7,7 @@ import { Tools } from "../../utils/Tools";
 import { SceneDragFrame } from "../move/SceneDragFrame";
 import { UNEASY } from "../shared/LevelBase";
 import { showRing } from "../shared/ring";
+import type { Touchable } from "../shared/touchables";
 import { lastWord } from "./lastWord";
 import { nearestMarvels } from "./onlookers";
 
@@ -25,14 +26,17 @@ export abstract class GalleryFrame extends SceneDragFrame {
 		super.init(levelConfig);
 	}
 
-	/** Nothing is dragged here. */
-	protected touchables(): [] {
-		return [];
-	}
-
 	/** The wrong details; those that have been found are hidden. */
 	private get wrong(): readonly Node[] {
-		return this.kidList.get("wrong")?.children ?? [];
+		return this.thing("wrong")?.children ?? [];
+	}
+
+	/** The detail nearest to the finger is found wherever that ends, also when the gallery was scrolled. */
+	protected touchables(at: Point): readonly Touchable[] {
+		const touched = this.wrong.filter((detail) => detail.active && liesAt(detail, at));
+		const name = meantBy(at, touched)?.name;
+		if (!name) return [];
+		return [{ name: `wrong/${name}`, endings: [{ fits: () => true, act: () => this.showCorrect(name) }] }];
 	}
 
 	showUI(): void {
@@ -42,34 +46,13 @@ export abstract class GalleryFrame extends SceneDragFrame {
 	}
 
 	initTouchEvent(): void {
-		this.content?.on("touchstart", this.onTouchStartCallback, this);
-		this.content?.on("touchend", this.onTouchEndCallback, this);
-		this.content?.on("touchcancel", this.onTouchEndCallback, this);
-		this.canTouch = true;
-	}
-
-	onTouchStartCallback(event: TouchEvent): void {
-		if (!this.isOpen) return;
-		GameApp.audioManager.playEffect("click");
-		GameApp.eventManager.emit("isStartEvent");
-		this.startTouchPos = event.location;
-		this.touchNodeName = "";
-		const touched = this.wrong.filter((detail) => detail.active && liesAt(detail, event.location));
-		const meant = meantBy(event.location, touched);
-		if (meant) this.isTouch(meant);
-	}
-
-	/** A detail that was pressed is found wherever the finger ends, also when the gallery was scrolled. */
-	onTouchEndCallback(): void {
-		if (!this.isOpen || !this.touchNodeName) return;
-		this.showCorrect(this.touchNodeName);
-		this.touchNodeName = "";
+		super.initTouchEvent(this.content ?? this.node);
 	}
 
 	/** Puts the right detail in the place of the wrong one. */
 	showCorrect(name: string): void {
-		const wrong = this.kidList.get("wrong")?.child(name);
-		const correct = this.kidList.get("correct")?.child(name);
+		const wrong = this.thing(`wrong/${name}`);
+		const correct = this.thing(`correct/${name}`);
 		if (!wrong || !correct) return;
 		wrong.active = false;
 		correct.active = true;

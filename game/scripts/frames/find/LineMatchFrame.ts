@@ -1,4 +1,4 @@
-import { holds, type Node, type Point, Skeleton, type TouchEvent, tween } from "../../../../engine";
+import { holds, type Node, Skeleton, type TouchEvent, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
 import { PointConvert } from "../../utils/PointConvert";
@@ -44,29 +44,15 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 
 	// ---- touches
 
+	onTouchStartCallback(event: TouchEvent): void {
+		super.onTouchStartCallback(event);
+		if (this.state !== 0) this.pressed = this.touchFontItem(event);
+	}
+
 	onTouchMoveCallback(event: TouchEvent): void {
-		if (this.state === 1 && this.startTouchPos) this.onTouchMove(event);
-	}
-
-	/** Always ends the gesture, whatever the judgement has made of it. */
-	onTouchEndCallback(event: TouchEvent): void {
-		if (this.state === 1) {
-			this.endTouchPos = event.location;
-			this.onTouchEnd(event);
-		}
-		this.targetName = "";
-		this.touchIcon = null;
-		this.canMove = true;
-	}
-
-	onTouchStart(event: TouchEvent): void {
-		this.touchFontItem(event);
-		this.pressed = this.touchIcon;
-	}
-
-	onTouchMove(event: TouchEvent): void {
+		if (this.state === 0) return;
 		// A finger that leaves the item on which it came down draws a line from there, whatever was selected.
-		if (this.pressed && !this.isJoined(this.pressed) && !this.checkTouch(this.pressed, event.location)) {
+		if (this.pressed && !this.isJoined(this.pressed) && !this.isOver(this.pressed, event)) {
 			this.clearSelect();
 			this.startPoint = this.pressed;
 			this.showSelect(this.pressed);
@@ -78,33 +64,27 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 		this.touchFontItem(event);
 	}
 
-	onTouchEnd(event: TouchEvent): void {
-		if (!this.startPoint) return;
+	onTouchEndCallback(event: TouchEvent): void {
+		if (this.state === 0 || !this.startPoint) return;
 		this.touchFontItem(event, true);
 		this.rightLogic();
 	}
 
 	/** An item is as large as what it shows. */
-	checkTouch(node: Node | null | undefined, point: Point | null): boolean {
-		return (
-			!!node?.valid &&
-			!!point &&
-			this.checkNodeTree(node) &&
-			holds((node.child("rect") ?? node).worldBox(), point)
-		);
+	private isOver(item: Node, { location }: TouchEvent): boolean {
+		return holds(item.worldBox(), location);
 	}
 
 	/** Selects what the finger has met, or makes it the other end of the line. */
-	touchFontItem(event: TouchEvent, ended = false): void {
+	touchFontItem(event: TouchEvent, ended = false): Node | null {
 		const items = [...this.content1.children, ...this.content2.children];
-		const met = items.filter((item) => !this.isJoined(item) && this.checkTouch(item, event.location));
-		for (const item of met) {
-			this.setTouch(item);
-			this.meet(item, ended);
+		const met = items.find((item) => !this.isJoined(item) && this.isOver(item, event));
+		if (met) this.meet(met, ended);
+		else {
+			this.hideSelect(this.endPoint);
+			this.endPoint = null;
 		}
-		if (met.length > 0) return;
-		this.hideSelect(this.endPoint);
-		this.endPoint = null;
+		return met ?? null;
 	}
 
 	private meet(item: Node, ended: boolean): void {

@@ -8,6 +8,7 @@ import {
 	type TouchEvent,
 } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
+import { SLIP } from "../../toolkit/touchLike";
 import { Tools } from "../../utils/Tools";
 import { fitRing, showRing } from "../shared/ring";
 import { FindSpotFrame } from "./FindSpotFrame";
@@ -45,9 +46,8 @@ export abstract class WrongCharFrame extends FindSpotFrame {
 	onTouchMoveCallback(event: TouchEvent): void {
 		super.onTouchMoveCallback(event);
 		const zoom = this.nodeDict.get("map")?.scale ?? 1;
-		if (zoom === 1 || !this.startTouchPos || distance(this.startTouchPos, event.location) < 20) return;
-		this.touchAnswer = false;
-		this.canMove = true;
+		const { start } = this.finger;
+		if (zoom > 1 && start && distance(start, event.location) >= SLIP) this.finger.letGo();
 	}
 
 	private countError(spot: Node): void {

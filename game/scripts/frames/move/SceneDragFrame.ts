@@ -1,25 +1,100 @@
-import { type Cues, hide, once, run, show } from "../shared/cues";
-import { FreeTouchFrame } from "./FreeTouchFrame";
+import { type Node, type Point, Skeleton, type TouchEvent } from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
+import { isBefore, liesAt } from "../../toolkit/reach";
+import { Triggers } from "../../toolkit/Triggers";
+import { DictionaryUtil } from "../../utils/DictionaryUtil";
+import { type Cues, hide, once, playCues, run, show } from "../shared/cues";
+import { Finger, type Grip } from "../shared/Finger";
+import { named } from "../shared/named";
+import { type Refusals, refusalFor, refusersIn } from "../shared/refusals";
+import { StoryFrame } from "../shared/StoryFrame";
+import type { Touchable } from "../shared/touchables";
 
 /**
- * A scene in which things are taken, moved, tapped and swiped, each in its own way. What a level's `touchables` do is as a
- * rule an act with its scene, `right` or `act`. It is won when all rows of its hint list are found.
+ * A scene in which things are taken, moved, tapped and swiped, each in its own way: its root hears every touch, on things and
+ * on hidden areas over them. What `touchables` do is as a rule a `rightAct` with its scene. It is won when all rows of its hint
+ * list are found.
  */
-export abstract class SceneDragFrame extends FreeTouchFrame {
+export abstract class SceneDragFrame extends StoryFrame {
 	protected closing: Cues = [];
-	/** The player waits until the scene of an act has ended. */
-	protected waits = true;
+	/** How a held thing follows the finger. */
+	protected readonly grip: Grip = "apart";
+	/** Who says what when a thing comes back from him unused. He takes what is held out to him, whatever is behind him. */
+	protected refusals: Refusals = {};
 
-	/** Ticks a row and plays the scene of a right act. */
-	protected right(row: number, ...scene: Cues): void {
-		this.updateTipsArray(row);
-		this.act(...scene);
+	/** Input is open: from the end of the opening on, except while a scene plays. */
+	canTouch = false;
+	private finger!: Finger;
+	/** The scene by the names of its nodes. */
+	protected nodes = new DictionaryUtil<Node>();
+
+	/** What a press can take there, in the order of the tests: the first that it lies on is taken. */
+	protected abstract touchables(at: Point): readonly Touchable[];
+
+	showUI(): void {
+		this.registerEvent();
+		super.showUI();
 	}
 
-	/** Plays the scene of an act. When no other one is played any more, input is open again, or the level is won. */
-	protected act(...scene: Cues): void {
-		// Whoever has found everything cannot lose any more.
-		this.canTouch = !this.waits && !this.allRight();
+	/** Lists the scene's nodes by name, and lets its figures idle. */
+	registerEvent(): void {
+		this.nodes = named(this.node);
+	}
+
+	protected opening(): void {
+		if (!this.introWaits) this.initTouchEvent();
+		playCues(this.intro, this.untilNextMove(), () => {
+			if (this.introWaits) this.initTouchEvent();
+		});
+	}
+
+	/** From here on touches count: those of the whole level, or of a part of it. */
+	initTouchEvent(part = this.node): void {
+		this.finger = new Finger({
+			map: this.mapNode,
+			grip: this.grip,
+			thing: (name) => this.thing(name),
+			isMeantForAnother: (target) => this.isMeantForAnother(target),
+			notTaken: (item) => this.notTaken(item),
+		});
+		part.on("touchstart", this.onTouchStartCallback, this);
+		part.on("touchmove", this.onTouchMoveCallback, this);
+		part.on("touchend", this.onTouchEndCallback, this);
+		part.on("touchcancel", this.onTouchEndCallback, this);
+		this.canTouch = true;
+	}
+
+	get isInputOpen(): boolean {
+		return this.canTouch && !this.isDecided;
+	}
+
+	/** Whether a touch counts now. */
+	private get isOpen(): boolean {
+		return this.canTouch && !this.isOutOfPlay;
+	}
+
+	onTouchStartCallback(event: TouchEvent): void {
+		if (!this.isOpen) return;
+		GameApp.audioManager.playEffect("click");
+		GameApp.uiManager?.showTapSpine(this.node, event.location);
+		GameApp.eventManager.emit("isStartEvent");
+		this.finger.press(event, this.touchables(event.location));
+	}
+
+	onTouchMoveCallback(event: TouchEvent): void {
+		if (this.isOpen) this.finger.move(event);
+	}
+
+	onTouchEndCallback(event: TouchEvent): void {
+		this.finger.lift(event, this.isOpen);
+	}
+
+	// ---- acts
+
+	/** Ticks a row and plays the scene of a right act, for which the player waits. Then input is open again, or the level won. */
+	protected rightAct(row: number, ...scene: Cues): void {
+		this.updateTipsArray(row);
+		this.canTouch = false;
 		this.performMove(scene, () => {
 			if (!this.playing) this.canTouch = true;
 		});
@@ -33,6 +108,77 @@ export abstract class SceneDragFrame extends FreeTouchFrame {
 			this.toFront(work);
 			work.position = at.position;
 		};
-		return [run(begin), show(figure), once(figure, animation), hide(figure), run(() => this.putBack(tool))];
+		const end = () => {
+			const item = this.thing(tool);
+			if (item) this.finger.putBack(item);
+		};
+		return [run(begin), show(figure), once(figure, animation), hide(figure), run(end)];
+	}
+
+	loseCall(cues: Cues = [], given = this.finger.item): void {
+		super.loseCall(cues, given);
+	}
+
+	/** What has lost lies where it was taken from. */
+	protected takeBack(): void {
+		if (this._otherNode) this.finger.putBack(this._otherNode);
+		super.takeBack();
+	}
+
+	// ---- who is meant
+
+	protected refuse(_key: string, target: Node | null): void {
+		const { item } = this.finger;
+		const lines = refusalFor(this.refusals, item?.name ?? "", target?.name ?? "");
+		this.refuser.refuse(target, "wrong", lines, item);
+	}
+
+	/** Whoever was held out a thing that he has no use for says so. */
+	private notTaken(item: Node): void {
+		const isMeant = (node: Node) => node !== item && node.get(Triggers) && liesAt(node, this.finger.end);
+		const meant = this.speaking ?? this.mapNode.descendants().findLast(isMeant);
+		if (meant) this.refuse("", meant);
+	}
+
+	/** The same if the level has a line for it. */
+	private get speaking(): Node | null {
+		const { finger } = this;
+		const isOffered = (name: string) => name !== finger.item?.name && finger.isOver(name);
+		const name = refusersIn(this.refusals).find(isOffered);
+		return name ? this.thing(name) : null;
+	}
+
+	/** The finger is over somebody who stands before the target. */
+	private isMeantForAnother(target: Node): boolean {
+		const { speaking } = this;
+		return !!speaking && speaking !== target && !speaking.holdsNode(target) && isBefore(speaking, target);
+	}
+
+	// ---- the scene
+
+	/** A node of the scene, by its name or path. */
+	protected thing(path: string): Node | null {
+		return this.nodes.get(path) ?? super.thing(path);
+	}
+
+	protected figure(name: string): Skeleton | null {
+		return this.thing(name)?.get(Skeleton) ?? null;
+	}
+
+	/** Draws a thing above its equals. */
+	protected toFront(node: Node): void {
+		node.siblingIndex = Number.POSITIVE_INFINITY;
+	}
+
+	/** Shows a figure and plays an animation; `done` comes at its first end, unless another one takes its place. */
+	playSpineAnim(name: string, animation: string, done?: () => void, loop = false): void {
+		const node = this.thing(name);
+		if (!node) return;
+		node.active = true;
+		this.playSpine(node.get(Skeleton), animation, loop, done);
+	}
+
+	setAni(name: string, animation: string, loop = false): void {
+		this.playSpineAnim(name, animation, undefined, loop);
 	}
 }

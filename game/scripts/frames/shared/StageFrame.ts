@@ -1,9 +1,8 @@
-import { audio, type Clip, type Node, type Point, report, Skeleton } from "../../../../engine";
+import { audio, type Clip, type Node, report, Skeleton } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
 import { CloseUp } from "../../toolkit/CloseUp";
 import { TriggerManager } from "../../toolkit/TriggerManager";
-import { DictionaryUtil } from "../../utils/DictionaryUtil";
 import { MaskUtils } from "../../utils/MaskUtils";
 import { showsTray } from "./clearing";
 import { type Cues, playCues, type Stage, wait } from "./cues";
@@ -33,20 +32,10 @@ export abstract class StageFrame extends LevelBase {
 	/** Whether the scene comes near when the level is decided and its tray is gone, as far as all that stands in it allows. */
 	protected comesNear = true;
 
-	/** Whether touches count, in levels whose root hears them. */
-	canTouch = true;
-	/** What the finger holds. */
-	moveItem: Node | null = null;
-	/** The thing that was pressed, by its name. */
-	touchNodeName = "";
 	/** The scene. */
 	mapNode!: Node;
 	/** Holds a bubble for each role. */
 	duihua!: Node;
-	/** Figures, things and their places, by the names of the nodes. */
-	spineList = new DictionaryUtil<Skeleton>();
-	kidList = new DictionaryUtil<Node>();
-	posMap = new DictionaryUtil<Point>();
 	/** The drawing order of the bubbles; it rises with each line. */
 	zIndex = 20;
 	/** The current step, from 0, and whether hints follow it. */

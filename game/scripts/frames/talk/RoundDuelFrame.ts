@@ -89,7 +89,7 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	protected intro: Cues = [];
 	protected closing: Cues = [];
 	protected loss: Cues = [wait(1)];
-	protected follows = "above" as const;
+	protected readonly grip = "above";
 
 	/** The question, from 1. */
 	roundId = 1;
@@ -231,13 +231,13 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 			["progressBar_nv", this.heroHP],
 			["progressBar_dayi", this.emenyHP],
 		] as const) {
-			const node = this.kidList.get(name);
+			const node = this.nodes.get(name);
 			const bar = node?.get(ProgressBar);
 			const score = node?.child("score")?.get(Label);
 			if (bar) bar.progress = life / this.lives.full;
 			if (score) score.text = `${life}`;
 		}
-		drawHearts(this.kidList.get("hp"), this.heroHP);
+		drawHearts(this.nodes.get("hp"), this.heroHP);
 	}
 
 	/** The duel is over. */

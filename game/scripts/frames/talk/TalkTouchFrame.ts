@@ -1,4 +1,4 @@
-import { FreeTouchFrame } from "../move/FreeTouchFrame";
+import { SceneDragFrame } from "../move/SceneDragFrame";
 import type { Cues } from "../shared/cues";
 import type { Touchable } from "../shared/touchables";
 
@@ -6,8 +6,7 @@ import type { Touchable } from "../shared/touchables";
  * People talk, and the player has a say; now and then something in the scene says it better than words. What is asked
  * stays on the screen until it has been answered, and touches count meanwhile.
  */
-export abstract class TalkTouchFrame extends FreeTouchFrame {
-	protected closing: Cues = [];
+export abstract class TalkTouchFrame extends SceneDragFrame {
 	protected loss: Cues = [];
 
 	protected touchables(): readonly Touchable[] {

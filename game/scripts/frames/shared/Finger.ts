@@ -1,0 +1,163 @@
+import { distance, type Node, type Point, type TouchEvent } from "../../../../engine";
+import { Panning } from "../../toolkit/Panning";
+import { liesAt, touch } from "../../toolkit/reach";
+import { SLIP } from "../../toolkit/touchLike";
+import { type Direction, Tools } from "../../utils/Tools";
+import { TweenUtil } from "../../utils/TweenUtil";
+import { type Hand, type Touchable, takeFirst } from "./touchables";
+
+/** Where a held thing lies: it keeps its distance to the finger, or is carried above it, where nothing hides it. */
+export type Grip = "apart" | "above";
+
+/** What a finger has to know of the scene that it touches. */
+interface Touched {
+	/** What holds the scene: whatever is carried is drawn over everything else in it. */
+	readonly map: Node;
+	readonly grip: Grip;
+	/** Something of the scene, by its name. */
+	thing(name: string): Node | null;
+	/** Whether what is held over a thing is meant for somebody before it. */
+	isMeantForAnother?(target: Node): boolean;
+	/** What was held goes back to its place: nobody there has taken it. */
+	notTaken?(item: Node): void;
+}
+
+/** A finger on a scene: it takes the first of the things that it comes down on, carries it along, and lets it go somewhere. */
+export class Finger implements Hand {
+	/** Where the touch has begun, and where it is by now. */
+	start: Point | null = null;
+	end: Point = { x: 0, y: 0 };
+	/** What it carries. */
+	item: Node | null = null;
+	private pressed = "";
+	private touched: Touchable | null = null;
+	/** Where things lay when they were taken for the first time. */
+	private readonly homes = new Map<Node, Point>();
+	/** The places in the drawing order of what was raised with what is carried. */
+	private raised: readonly (readonly [node: Node, place: number])[] = [];
+
+	constructor(private readonly scene: Touched) {}
+
+	/** It has taken something, which may be a thing that stays where it is. */
+	get isBusy(): boolean {
+		return this.touched !== null;
+	}
+
+	/** It comes down. */
+	press({ location }: TouchEvent, things: readonly Touchable[]): void {
+		this.letGo();
+		this.start = location;
+		this.end = location;
+		this.touched = takeFirst(things, this);
+		if (!this.touched) return;
+		const map = this.scene.map.get(Panning);
+		map?.stop();
+		if (this.item && map?.hold(this.item) === false) this.letGo();
+		else this.touched.taken?.();
+	}
+
+	/** It moves, and what it carries goes along. */
+	move({ location, delta }: TouchEvent): void {
+		const { item } = this;
+		if (!item?.parent) return;
+		if (this.scene.grip === "apart") {
+			const { x, y } = item.toWorld();
+			item.position = item.parent.toLocal({ x: x + delta.x, y: y + delta.y });
+			return;
+		}
+		const { x, y } = item.parent.toLocal(location);
+		const hold = item.child("rect");
+		item.setPosition(x - (hold?.x ?? 0) * item.scaleX, y - (hold?.y ?? 0) * item.scaleY + item.height / 2);
+	}
+
+	/** It is lifted. Where that doesn't count, and where nothing takes it, a carried thing goes back. */
+	lift(event: TouchEvent, counts: boolean): void {
+		const { touched, item } = this;
+		if (!touched) return;
+		this.end = event.location;
+		this.lower();
+		const ending = counts ? touched.endings.find((one) => one.fits(this)) : undefined;
+		if (ending) {
+			if (item) item.active = false;
+			ending.act(event);
+		} else {
+			if (item) this.putBack(item);
+			touched.missed?.(this);
+			if (item && counts && this.hasMoved) this.scene.notTaken?.(item);
+		}
+		this.letGo();
+	}
+
+	/** It holds nothing any more, and what it does from here on is no touch of a thing. */
+	letGo(): void {
+		this.lower();
+		this.touched = null;
+		this.item = null;
+		this.pressed = "";
+	}
+
+	/** Shows a thing where it lay before it was ever taken. */
+	putBack(item: Node): void {
+		item.position = this.homes.get(item) ?? item.position;
+		item.active = true;
+	}
+
+	private carry(item: Node): void {
+		this.item = item;
+		if (!this.homes.has(item)) this.homes.set(item, item.position);
+		const { map } = this.scene;
+		const lifted: Node[] = [];
+		for (let up: Node | null = item; up && up !== map && !up.holdsNode(map); up = up.parent) lifted.push(up);
+		this.raised = lifted.map((one) => [one, one.siblingIndex]);
+		for (const one of lifted) one.siblingIndex = Number.POSITIVE_INFINITY;
+	}
+
+	/** What was raised lies where it lay again. */
+	private lower(): void {
+		for (const [node, place] of this.raised) node.siblingIndex = place;
+		this.raised = [];
+	}
+
+	// ---- what it does
+
+	isTouch(name: string, drag = false): boolean {
+		const node = this.scene.thing(name);
+		if (!node || !this.start || !liesAt(node, this.start)) return false;
+		if (drag) this.carry(node);
+		this.pressed = name;
+		return true;
+	}
+
+	get hasMoved(): boolean {
+		return !!this.start && distance(this.start, this.end) >= SLIP;
+	}
+
+	isClick(name: string): boolean {
+		return this.pressed === name && (!this.hasMoved || this.isOver(name));
+	}
+
+	/** Whether it is over a thing by now. */
+	isOver(name: string): boolean {
+		const node = this.scene.thing(name);
+		return !!node && liesAt(node, this.end);
+	}
+
+	isDrog(name: string): boolean {
+		const { item, scene } = this;
+		const target = scene.thing(name);
+		if (!item || !target || target === item || !this.hasMoved) return false;
+		return touch(item, target) && !scene.isMeantForAnother?.(target);
+	}
+
+	checkDir(direction: Direction): boolean {
+		return !!this.start && Tools.checkDir(this.start, this.end, direction);
+	}
+
+	isShown(name: string): boolean {
+		return this.scene.thing(name)?.active ?? false;
+	}
+
+	nudge(name: string, way?: Direction): void {
+		TweenUtil.nudge(this.scene.thing(name), way);
+	}
+}
