@@ -10,10 +10,6 @@ export interface Bend {
 	readonly to: number;
 	/** It goes round a joint that lies half-way. */
 	readonly isJoint?: boolean;
-	/** Half the width of what is seen between them. What is empty would fold there, and tear the rest. */
-	readonly half?: number;
-	/** How far the outer side of a joint goes out to a corner: 0 is round, 1 sharp. */
-	readonly pointed?: number;
 	/** How far it bows out between its other end and its own, like a leg at the knee. */
 	readonly bow?: Bow;
 	/** Where it is cut: worked out once, since many poses are seen again and again. */
@@ -38,8 +34,8 @@ export const isBent = <Slot extends { readonly bend?: Bend }>(
 	slot: Slot,
 ): slot is Slot & { readonly bend: Bend } => slot.bend !== undefined;
 
-/** A line that cuts a bent picture across: its ends, how far down it is, and how much of the width it takes, 0 to 1. */
-export type Edge = readonly [left: Point, right: Point, down: number, wide: number];
+/** A line that cuts a bent picture across: its ends, and how far down it is, 0 to 1. */
+export type Edge = readonly [left: Point, right: Point, down: number];
 
 const between = (from: number, to: number, share: number) => from + (to - from) * share;
 
@@ -50,16 +46,6 @@ function leaning(own: Matrix, { foot }: Bend, share: number, u: number, v: numbe
 		x: between(foot.a * u + foot.c * v + foot.x, own.a * u + own.c * v + own.x, soft),
 		y: between(foot.b * u + foot.d * v + foot.y, own.b * u + own.d * v + own.y, soft),
 	};
-}
-
-/** A corner goes out no farther than this, however sharp the bend is. */
-const SHARPEST = 0.8;
-
-/** How much farther out the outer side of a joint is, so that both straight sides nearly meet there. */
-function corner(turn: number, pointed: number, share: number, u: number): number {
-	if (u * turn >= 0) return 1;
-	const aslant = Math.min(SHARPEST, 2 * Math.abs(turn) * share * (1 - share));
-	return 1 + pointed * (1 / Math.cos(aslant) - 1);
 }
 
 /** Where a point lies that goes round a joint, on a curve that leaves both bones in their own direction. */
@@ -113,20 +99,17 @@ function bowed({ by, from, to }: Bow, v: number): number {
 
 function cut(slot: Bent): readonly Edge[] {
 	const { bend, picture } = slot;
-	const { from, to, isJoint, pointed = 0, bow } = bend;
+	const { from, to, isJoint, bow } = bend;
 	const turn = turnOf(slot, bend);
-	const [all, top] = [picture.width / 2, picture.height / 2];
-	const half = Math.min(all, bend.half ?? all);
-	const edge = (v: number, half: number): Edge => {
+	const [half, top] = [picture.width / 2, picture.height / 2];
+	const edge = (v: number): Edge => {
 		const gone = Math.min(1, Math.max(0, (v - from) / (to - from)));
 		const share = isJoint ? evenly(turn, gone) : gone;
 		const isRound = isJoint && share > 0 && share < 1;
 		const out = bow ? bowed(bow, v) : 0;
 		const end = (u: number) =>
-			isRound
-				? round(slot, bend, share, u * corner(turn, pointed, share, u))
-				: leaning(slot, bend, share, u + out, v);
-		return [end(-half), end(half), 0.5 - v / picture.height, half / all];
+			isRound ? round(slot, bend, share, u) : leaning(slot, bend, share, u + out, v);
+		return [end(-half), end(half), 0.5 - v / picture.height];
 	};
 	const pieces = Math.min(bow ? LEAST : MOST, LEAST + Math.floor(Math.abs(turn) / TURN));
 	const heights = Array.from({ length: pieces + 1 }, (_, i) =>
@@ -135,8 +118,5 @@ function cut(slot: Bent): readonly Edge[] {
 	if (bow) heights.push(...KNEE.map(([share]) => between(bow.from, bow.to, share)));
 	if (bow) heights.sort((a, b) => b - a);
 	else if (from < to) heights.reverse();
-	const edges = heights.map((v) => edge(v, half));
-	// Beyond the bend all of its width is seen.
-	const beyond = (v: number) => (half < all ? [edge(v, all)] : []);
-	return [edge(top, all), ...beyond(heights[0]), ...edges, ...beyond(heights.at(-1)!), edge(-top, all)];
+	return [top, ...heights, -top].map(edge);
 }

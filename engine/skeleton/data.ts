@@ -30,10 +30,6 @@ export interface SlotData {
 		readonly to: number;
 		/** Its bone begins so far up on the other one, and the picture goes round a joint half-way: it is as wide there as elsewhere. */
 		readonly joint?: number;
-		/** Half the width of what is seen between both heights; without it, all of the picture. */
-		readonly half?: number;
-		/** How far the outer side of a joint goes out to a corner, as an elbow does: 0 is round, 1 sharp. */
-		readonly pointed?: number;
 	};
 	/** Where it bows out when its bone does, like a leg at the knee: heights on the bone. It `bends`, too. */
 	readonly bows?: { readonly from: number; readonly to: number };

@@ -201,8 +201,6 @@ export class Rig implements Pose {
 			from: bends.from - y,
 			to: bends.to - y,
 			isJoint: bends.joint !== undefined,
-			half: bends.half,
-			pointed: bends.pointed,
 			bow: bows && by ? { by, from: bows.from - y, to: bows.to - y } : undefined,
 		};
 	}

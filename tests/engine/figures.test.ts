@@ -268,17 +268,6 @@ describe("poses", () => {
 			const [left, right] = edges.at(-1)!;
 			expect((left.x + right.x) / 2).toBeCloseTo(30 * sin);
 			expect((left.y + right.y) / 2).toBeCloseTo(-30 * cos);
-			// An elbow has a corner on its outer side only, and is as wide as before where it ends.
-			const pointed = edgesOf({
-				picture,
-				...{ a: cos, b: sin, c: -sin, d: cos, x: 0, y: 0 },
-				bend: { ...bend, edges: undefined, pointed: 1 },
-			});
-			const moved = (end: 0 | 1) =>
-				pointed.map((edge, i) => Math.hypot(edge[end].x - edges[i][end].x, edge[end].y - edges[i][end].y));
-			expect(Math.max(...moved(1))).toBeCloseTo(0);
-			expect(Math.max(...moved(0))).toBeGreaterThan(0.1);
-			expect([moved(0)[0], moved(0).at(-1)]).toEqual([0, 0]);
 		}
 	});
 

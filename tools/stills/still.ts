@@ -166,7 +166,7 @@ function bent(shown: string, slot: Parameters<typeof edgesOf>[0]): string {
 		y: (to.y - from.y) / length,
 	});
 	for (let i = 1; i < edges.length; i++) {
-		const [[upperLeft, upperRight, above], [left, right, below, wide]] = [edges[i - 1], edges[i]];
+		const [[upperLeft, upperRight, above], [left, right, below]] = [edges[i - 1], edges[i]];
 		const [top, foot] = [above * height, below * height];
 		const high = foot - top;
 		// Nobody sees so thin a strip, and drawing it would fail.
@@ -177,20 +177,18 @@ function bent(shown: string, slot: Parameters<typeof edgesOf>[0]): string {
 				Math.atan2(upperRight.y - upperLeft.y, upperRight.x - upperLeft.x),
 		);
 		const under = slot.bend.isJoint ? Math.min(1.2, high * (turns > 0.12 ? 0.16 : 0.4)) : 2;
-		const across = width * wide;
-		const [from, to] = [(width - across) / 2, (width + across) / 2];
 		add(
-			`M${n(from)} ${n(top)}H${n(to)}v${n(under)}L${n(from)} ${n(foot + under)}z`,
-			[from, top],
+			`M0 ${n(top)}H${n(width)}v${n(under)}L0 ${n(foot + under)}z`,
+			[0, top],
 			upperLeft,
-			way(upperLeft, upperRight, across),
+			way(upperLeft, upperRight, width),
 			way(upperLeft, left, high),
 		);
 		add(
-			`M${n(to)} ${n(top)}V${n(foot + under)}H${n(from)}v${n(-under)}z`,
-			[to, foot],
+			`M${n(width)} ${n(top)}V${n(foot + under)}H0v${n(-under)}z`,
+			[width, foot],
 			right,
-			way(left, right, across),
+			way(left, right, width),
 			way(upperRight, right, high),
 		);
 	}

@@ -110,8 +110,8 @@ function wholeOf(picture: Picture): readonly Edge[] {
 	if (known) return known;
 	const [x, y] = [picture.width / 2, picture.height / 2];
 	const edges: Edge[] = [
-		[{ x: -x, y }, { x, y }, 0, 1],
-		[{ x: -x, y: -y }, { x, y: -y }, 1, 1],
+		[{ x: -x, y }, { x, y }, 0],
+		[{ x: -x, y: -y }, { x, y: -y }, 1],
 	];
 	wholes.set(picture, edges);
 	return edges;

@@ -95,17 +95,15 @@ export class Net {
 			const x = row[1].x - left.x;
 			const y = row[1].y - left.y;
 			const down = row[2];
-			const wide = row[3];
 			let place = n * length;
-			const start = 0.5 - wide / 2;
-			const isCut = Math.abs(uvs[place] - start) > TINY || Math.abs(uvs[place + 1] - down) > TINY;
+			const isCut = Math.abs(uvs[place + 1] - down) > TINY;
 			isCutAnew ||= isCut;
 			for (let m = 0; m < columns.length; m++) {
 				const column = columns[m];
 				positions[place] = left.x + x * column[1];
 				positions[place + 1] = -left.y - y * column[1];
 				if (isCut) {
-					uvs[place] = start + column[0] * wide;
+					uvs[place] = column[0];
 					uvs[place + 1] = down;
 				}
 				place += 2;
