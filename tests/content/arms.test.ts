@@ -21,12 +21,12 @@ const STEPS = 200;
 
 /** Where elbow and hand are. */
 function armAt(place: readonly [number, number]) {
-	const { upper, lower, forearm, stretch } = bendArm(place, SHOULDER.x, 0, true);
+	const { upper, lower, long, forearm, stretch } = bendArm(place, SHOULDER.x, 0, true);
 	const on = (angle: number, long: number) => [
 		Math.sin((angle * Math.PI) / 180) * long,
 		-Math.cos((angle * Math.PI) / 180) * long,
 	];
-	const [x, y] = on(upper, UPPER);
+	const [x, y] = on(upper, UPPER * long);
 	const [out, up] = on(upper + lower, forearm * stretch);
 	return { elbow: [SHOULDER.x + x, SHOULDER.y + y], hand: [SHOULDER.x + x + out, SHOULDER.y + y + up] };
 }

@@ -41,10 +41,11 @@ const fallen = (value: number, [from, to]: readonly [from: number, to: number]) 
 
 const LONGEST = 126;
 
-/** How an arm bends, in degrees, which forearm it has, and how much that is stretched. */
+/** How an arm bends, in degrees, how long its upper half looks, which forearm it has, and how much that is stretched. */
 interface Bent {
 	readonly upper: number;
 	readonly lower: number;
+	readonly long: number;
 	readonly forearm: Forearm;
 	readonly stretch: number;
 }
@@ -65,15 +66,18 @@ const STRETCHES = 1.3;
 export const stretchedTo = ([x, y]: Place, shoulder: number): number =>
 	Math.min(STRETCHES, Math.max(1, Math.hypot(x - shoulder, y - SHOULDER.y) / (ARM.upper + ARM.lower)));
 
-/** The elbow of a hand at the cheek comes out by so many degrees: one sees both halves of the arm, not one before the other. */
-const LIFTED = { by: 30, up: [96, 160], in: [-36, -8] } as const;
+/**
+ * The elbow of a hand at the cheek comes out by so many degrees, and towards us, so that the upper arm looks shorter: one sees
+ * both halves of the arm, not one before the other.
+ */
+const LIFTED = { by: 46, shorter: 0.3, up: [96, 160], in: [-36, -8] } as const;
 const liftedBy = (across: number, up: number) =>
-	LIFTED.by * (1 - fallen(up, LIFTED.up)) * (1 - fallen(across, LIFTED.in));
+	(1 - fallen(up, LIFTED.up)) * (1 - fallen(across, LIFTED.in));
 
-/** How the upper arm turns that follows a hand too far away from where its elbow would be: as little as it can. */
-function stretched(across: number, down: number, beside: number): number {
-	const reach = Math.min(ARM.upper + LONGEST, Math.hypot(across, down));
-	const bend = Math.acos((ARM.upper ** 2 + reach ** 2 - LONGEST ** 2) / (2 * ARM.upper * reach)) * DEGREES;
+/** How an upper arm turns that follows a hand too far away from where its elbow would be: as little as it can. */
+function stretched(across: number, down: number, upper: number, beside: number): number {
+	const reach = Math.min(upper + LONGEST, Math.hypot(across, down));
+	const bend = Math.acos((upper ** 2 + reach ** 2 - LONGEST ** 2) / (2 * upper * reach)) * DEGREES;
 	const [one, other] = [bend, -bend].map((bend) => turned(angleTo(across, down) + bend));
 	return Math.abs(one - beside) < Math.abs(other - beside) ? one : other;
 }
@@ -95,21 +99,25 @@ export function bendArm([x, y]: Place, shoulder: number, room: number, isEmpty =
 	const fromElbow = Math.hypot(across - ELBOW.x, down - ELBOW.down);
 	const isFar = isEmpty && fromElbow > ARM.lower;
 	const before = isFar ? fallen(across, BEFORE.out) * fallen(y, BEFORE.up) : 0;
-	const lifted = BESIDE + liftedBy(across, y);
-	const [out, low] = [Math.sin(lifted / DEGREES) * ARM.upper, Math.cos(lifted / DEGREES) * ARM.upper];
-	const beside = Math.hypot(across - out, down - low) > LONGEST ? stretched(across, down, lifted) : lifted;
+	const share = liftedBy(across, y);
+	const half = ARM.upper * (1 - LIFTED.shorter * share * before);
+	const lifted = BESIDE + LIFTED.by * share;
+	const [out, low] = [Math.sin(lifted / DEGREES) * half, Math.cos(lifted / DEGREES) * half];
+	const beside =
+		Math.hypot(across - out, down - low) > LONGEST ? stretched(across, down, half, lifted) : lifted;
 	// On its way up the elbow goes round outside.
 	const upper = free + (beside - free) * before;
-	const [elbowX, elbowDown] = [Math.sin(upper / DEGREES) * ARM.upper, Math.cos(upper / DEGREES) * ARM.upper];
+	const [elbowX, elbowDown] = [Math.sin(upper / DEGREES) * half, Math.cos(upper / DEGREES) * half];
 	const to = before
 		? { x: across, down }
 		: { x: Math.sin(raised / DEGREES) * reach, down: Math.cos(raised / DEGREES) * reach };
-	const long = before ? Math.min(LONGEST, Math.hypot(to.x - elbowX, to.down - elbowDown)) : ARM.lower;
-	const forearm = FOREARMS.findLast((one) => long > one * 0.93) ?? ARM.lower;
+	const reaches = before ? Math.min(LONGEST, Math.hypot(to.x - elbowX, to.down - elbowDown)) : ARM.lower;
+	const forearm = FOREARMS.findLast((one) => reaches > one * 0.93) ?? ARM.lower;
 	return {
 		upper,
 		lower: turned(angleTo(to.x - elbowX, to.down - elbowDown) - upper),
+		long: half / ARM.upper,
 		forearm,
-		stretch: long / forearm,
+		stretch: reaches / forearm,
 	};
 }

@@ -1,5 +1,6 @@
 import { acrossFrom, fading, fadingFrom, glow, lit, type Stop } from "../gradients";
 import { at, box, cutTo, dark, dim, disc, faint, light, line, type Markup, mix, shape } from "../shapes";
+import { SHOULDER } from "./arm";
 import { drawLapAside, type Knees, turnedTo } from "./aside";
 import { bodySkin, FAR_SIDE, skinInShade } from "./colors";
 import { farSide, foldsOf, halfAt, hanging, piece, type Side, sewn, sideOf } from "./cut";
@@ -72,7 +73,13 @@ const UNDER_CHIN = faint(
 );
 
 /** One dot or one flower. */
-const sprinkled = (pattern: "dots" | "flowers", x: number, y: number, ink: string, petals: string): Markup =>
+export const sprinkled = (
+	pattern: "dots" | "flowers",
+	x: number,
+	y: number,
+	ink: string,
+	petals: string,
+): Markup =>
 	pattern === "dots"
 		? disc(x, y, 4.5, ink)
 		: [0, 72, 144, 216, 288]
@@ -86,20 +93,12 @@ const sprinkled = (pattern: "dots" | "flowers", x: number, y: number, ink: strin
 				)
 				.join("") + disc(x, y, 3, "#ffe27a");
 
-/** The pattern on a part of a sleeve that is so wide on each side, at some heights. */
-export function printOnSleeve(
-	{ pattern, trim, ink = trim }: Cloth,
-	half: number,
-	heights: readonly number[],
-): Markup {
-	if (!pattern) return "";
-	if (pattern === "stripes" || pattern === "checks")
-		return heights.map((y) => line(`M${-half + 2} ${y}Q0 ${y + 5} ${half - 2} ${y}`, ink, 7)).join("");
-	return heights.map((y, row) => sprinkled(pattern, row % 2 ? 6 : -6, y + 3, ink, trim)).join("");
-}
+/** Whether a sleeve would cover half of a flower there. */
+const isBelowSleeve = ({ shoulders }: Physique, x: number, y: number) =>
+	Math.hypot(Math.abs(x) - shoulders, y + SHOULDER.y) < 22;
 
 /** A pattern down to a hem, as wide as the cloth is there. */
-function print({ pattern, trim, ink = trim }: Cloth, side: Side, to: number): Markup {
+function print({ pattern, trim, ink = trim, form }: Cloth, side: Side, to: number): Markup {
 	if (!pattern) return "";
 	const rows = Math.floor((to + 132) / 24);
 	let all = "";
@@ -110,7 +109,7 @@ function print({ pattern, trim, ink = trim }: Cloth, side: Side, to: number): Ma
 			all += line(`M${-half + 4} ${y}Q0 ${y + 10} ${half - 4} ${y}`, ink, 7);
 		else {
 			for (let x = -half + 14 + (row % 2) * 14; x < half - 8; x += 29)
-				all += sprinkled(pattern, x, y + 3, ink, trim);
+				if (!isBelowSleeve(form, x, y + 3)) all += sprinkled(pattern, x, y + 3, ink, trim);
 		}
 	}
 	if (pattern === "checks")
@@ -123,11 +122,12 @@ function print({ pattern, trim, ink = trim }: Cloth, side: Side, to: number): Ma
 
 /** Cloth that is drawn in at the arms, and lies in folds above the hem: they are darker than it in the shade, too. */
 function folds(form: Physique, to: number): Markup {
-	const [chest, waist, hips] = [-96, to - 30, to - 12].map((y) => halfAt(sideOf(form), y));
+	/** Each begins within the edge of the cloth. */
+	const from = (y: number, side: number) => `M${(side * (halfAt(sideOf(form), y) - 1)).toFixed(1)} ${y}`;
 	return faint(
 		0.16,
 		line(
-			`M${-chest} -98q10 10 22 12M${chest} -98q-10 10 -22 12M${-waist} ${to - 33}q14 12 30 13M${waist} ${to - 40}q-14 13 -32 15M${hips} ${to - 18}q-9 7 -20 8`,
+			`${from(-98, -1)}q10 10 22 12${from(-98, 1)}q-10 10 -22 12${from(to - 33, -1)}q14 12 30 13${from(to - 40, 1)}q-14 13 -32 15${from(to - 18, 1)}q-9 7 -20 8`,
 			"#4a2412",
 			3.5,
 		),

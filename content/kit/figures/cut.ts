@@ -7,7 +7,9 @@ export type Side = readonly (readonly [half: number, y: number])[];
 export const sideOf = ({ shoulders, chest, waist, belly, hips, limbs }: Physique): Side => [
 	[19, -143],
 	[shoulders - 8, -117.5 - 16.5 * limbs],
-	[shoulders + 14 * limbs, -117],
+	// As round as an arm that comes out of it.
+	[shoulders + 7.5 * limbs, -118 - 9.6 * limbs],
+	[shoulders + 11.6 * limbs, -117],
 	[chest + 1, -92],
 	[waist, -61],
 	[belly, -32],

@@ -29,8 +29,8 @@ import { kept, once } from "./once";
 import { physiqueOf, styleOf, wornBelow, wovenFor } from "./physique";
 import {
 	ARM_BOX,
+	type Bend,
 	drawLowerArm,
-	drawShoulders,
 	drawUpperArm,
 	fleshOf,
 	forearmOf,
@@ -63,21 +63,16 @@ function piece(
 	);
 }
 
+/** A hand on a forearm of that length, and how its elbow bends. */
+type Reaching = `${Grasp} ${Forearm} ${Bend}`;
+
 type View =
-	| "back"
-	| "lies"
-	| "folded"
-	| Clasp
-	| `hand ${Hold}`
-	| `${Grasp} ${Forearm}`
-	| Seat
-	| Knees
-	| `${Knees} ${Which}`;
+	"back" | "lies" | "folded" | Clasp | `hand ${Hold}` | Reaching | Seat | Knees | `${Knees} ${Which}`;
 
 /** It is as somebody's hands are drawn at first. */
-const PLAIN_HAND = `closed ${ARM.lower}`;
+const PLAIN_HAND = `closed ${ARM.lower} straight`;
 
-const isForearm = (view: View): view is `${Grasp} ${Forearm}` => view.includes(" ") && view !== PLAIN_HAND;
+const isForearm = (view: View): view is Reaching => view.includes(" ") && view !== PLAIN_HAND;
 
 /** How else a head or a garment can be seen, whichever skin it comes from. */
 const views = new WeakMap<Picture, (view: View) => Picture | undefined>();
@@ -93,31 +88,27 @@ function manySided(front: Picture, other: (view: View) => Picture | undefined): 
 
 /** What covers the body, as one sees it from the front. */
 function bodyOf(clothes: Clothes, cloth: Cloth, key: string, pose: Look["pose"]): Picture {
-	const shoulders = () => drawShoulders(clothes, cloth);
 	const seated = (seat: Seat) =>
 		manySided(
-			piece(`body ${seat} ${key}`, BODY_BOX, () => shoulders() + drawSeated(clothes, cloth, seat)),
+			piece(`body ${seat} ${key}`, BODY_BOX, () => drawSeated(clothes, cloth, seat)),
 			(view) =>
 				view === "back"
-					? piece(`back ${seat} ${key}`, BODY_BOX, () => shoulders() + drawSeated(clothes, cloth, seat, true))
+					? piece(`back ${seat} ${key}`, BODY_BOX, () => drawSeated(clothes, cloth, seat, true))
 					: !cloth.paws && (view === "left" || view === "right")
-						? piece(
-								`body ${seat} ${view} ${cloth.shoes} ${key}`,
-								BODY_BOX,
-								() => shoulders() + drawSeated(clothes, cloth, seat, false, view),
+						? piece(`body ${seat} ${view} ${cloth.shoes} ${key}`, BODY_BOX, () =>
+								drawSeated(clothes, cloth, seat, false, view),
 							)
 						: undefined,
 		);
 	if (pose === "sits" || pose === "kneels") return seated(pose);
 	return manySided(
-		piece(`body ${key}`, BODY_BOX, () => shoulders() + drawBody(clothes, cloth)),
+		piece(`body ${key}`, BODY_BOX, () => drawBody(clothes, cloth)),
 		(view) => {
 			if (view === "sits" || view === "kneels") return seated(view);
-			if (view === "back")
-				return piece(`back ${key}`, BODY_BOX, () => shoulders() + drawBack(clothes, cloth));
+			if (view === "back") return piece(`back ${key}`, BODY_BOX, () => drawBack(clothes, cloth));
 			if (view !== "lies" || !SKIRTS.has(clothes)) return undefined;
 			const lying = { ...cloth, isLying: true };
-			return piece(`body lies ${key}`, BODY_BOX, () => shoulders() + drawBody(clothes, lying));
+			return piece(`body lies ${key}`, BODY_BOX, () => drawBody(clothes, lying));
 		},
 	);
 }
@@ -250,11 +241,11 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 				);
 			},
 		);
-	const reaching = (view: `${Grasp} ${Forearm}`, thumb: number) => {
-		const [grasp, long] = view.split(" ") as [Grasp, string];
+	const reaching = (view: Reaching, thumb: number) => {
+		const [grasp, long, bend] = view.split(" ") as [Grasp, string, Bend];
 		const forearm = Number(long);
 		return piece(`hand ${view} ${thumb} ${key}`, reachingBox(forearm), () =>
-			drawLowerArm(clothes, cloth, thumb, grasp, forearm),
+			drawLowerArm(clothes, cloth, thumb, { grasp, long: forearm, bend }),
 		);
 	};
 	// The thumbs of hanging hands lie before the body.

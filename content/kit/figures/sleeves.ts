@@ -1,9 +1,10 @@
 import { fadingFrom } from "../gradients";
-import { at, dark, disc, faint, light, type Markup, mix, shape } from "../shapes";
-import { ARM, SHOULDER } from "./arm";
-import { type Cloth, type Clothes, type Clothing, clothing, printOnSleeve } from "./clothes";
+import { at, dark, faint, light, type Markup, mix, shape } from "../shapes";
+import { ARM } from "./arm";
+import { type Cloth, type Clothes, type Clothing, clothing, sprinkled } from "./clothes";
 import { awayFromLight, bodySkin } from "./colors";
 import { drawHand, type Grasp } from "./hands";
+import { edgeOn, edgeRound, type Limb, outlineOf, stripeRound } from "./limb";
 import { deeper, drawForepaw, isLike } from "./paws";
 import type { Physique } from "./physique";
 
@@ -27,6 +28,24 @@ const fitting = (plain: Widths, form: Physique): Widths => {
 	return [shoulder, above, below, plain[3]];
 };
 
+/** Where an arm comes out of the shoulder it is narrower by so much: it has no corners there, however it is raised. */
+const ROUND = 0.8;
+/** From the shoulder to the elbow, which is as round as the arm is wide: the lower half turns about it in any direction. */
+const upperOf = ([shoulder, above]: Widths): Limb => ({
+	half: [shoulder * ROUND, shoulder * 1.1, above, above],
+	down: [18, 34, ARM.upper],
+});
+/** From the elbow to a hem or a wrist. */
+const lowerOf = ([, , below, wrist]: Widths, to: number): Limb => ({
+	half: [below, below, wrist + 2, wrist],
+	down: [to * 0.34, to * 0.62, to],
+});
+/** A sleeve that is wide at its hem. */
+const wideOf = ([, , below]: Widths, to: number): Limb => ({
+	half: [below, below, 22, 29],
+	down: [to * 0.5, to * 0.55, to],
+});
+
 /** The colour of arms and hands. */
 export const fleshOf = ({ skin, paws }: Cloth) => (paws ? deeper(skin) : bodySkin(skin));
 const armOf = ({ form, paws }: Cloth): Widths => (paws ? widths(FURRY, form) : fitting(BARE, form));
@@ -41,11 +60,13 @@ const sleeveOf = (top: string, thumb: number) =>
 /** What runs along both sides of an arm, as around its hand; on what is almost black only light is seen. */
 export const edgeOf = (color: string) => (isDark(color) ? light(color, 0.18) : dark(color, 0.34));
 export const EDGE = 2.6;
-const edge = (d: string, color: string) =>
-	`<path d="${d}" fill="none" stroke="${color}" stroke-width="${EDGE}"/>`;
 
-/** Where the pattern of a sleeve is below the elbow. */
-const ROWS = [6, 29, 52, 75];
+/** How an elbow bends: the forearm turns away from the body, or before it. */
+export type Bend = "straight" | "out" | "in";
+
+/** Where the stripes of a sleeve are, from the shoulder to the elbow and from there on, and its dots and flowers. */
+const STRIPES = { upper: [4, 24, 43], lower: [3, 23, 43, 63, 83] } as const;
+const SPRINKLED = { upper: [14, 36], lower: [9, 28, 47, 66, 85] } as const;
 
 /** What a forearm is drawn with that lies before the body. */
 export interface Arm {
@@ -60,96 +81,37 @@ export interface Arm {
 	readonly print?: Markup;
 }
 
+/** From an elbow of folded arms to the wrist. */
+const FOLDED_LONG = 92;
 export function forearmOf(kind: Clothes, cloth: Cloth): Arm {
 	const skin = fleshOf(cloth);
 	const { sleeve } = clothing(kind);
 	if (sleeve === "short" || sleeve === "none") return { half: armOf(cloth), colors: [skin, skin], skin };
-	const [shoulder, above, below, wrist] = fitting(SLEEVE, cloth.form);
+	const half = fitting(SLEEVE, cloth.form);
+	const [shoulder, above, below, wrist] = half;
 	return {
-		half: sleeve === "wide" ? [shoulder, above, below + 3, wrist + 9] : [shoulder, above, below, wrist],
+		half: sleeve === "wide" ? [shoulder, above, below + 3, wrist + 9] : half,
 		colors: [sleeveOf(cloth.top, 1), sleeveOf(cloth.top, -1)],
 		skin,
 		hem: sleeve === "wide" ? cloth.trim : dark(cloth.top, 0.28),
-		print: printOnSleeve(cloth, below, ROWS),
+		print: printOn(cloth, lowerOf(half, FOLDED_LONG), "lower", FOLDED_LONG - 10),
 	};
 }
 
-const round = (value: number) => Math.round(value * 10) / 10;
-
-/** Where an arm comes out of the shoulder it is narrower by so much: it has no corners there, however it is raised. */
-const ROUND = 0.8;
-/** A side of the upper half, from the shoulder to the elbow: -1 is left. */
-const upperSide = ([shoulder, above]: Widths, side: number) =>
-	`C${round(side * shoulder * 1.1)} 18 ${round(side * above)} 34 ${round(side * above)} ${ARM.upper}`;
-const upperSideBack = ([shoulder, above]: Widths, side: number) =>
-	`C${round(side * above)} 34 ${round(side * shoulder * 1.1)} 18 ${round(side * shoulder * ROUND)} 0`;
-
-/** From the shoulder to the elbow, which is as round as the arm is wide: the lower half turns about it in any direction. */
-const upperHalf = (half: Widths) => {
-	const [shoulder, above] = half;
-	const top = shoulder * ROUND;
-	return `M${-top} 0A${top} ${top} 0 0 1 ${top} 0${upperSide(half, 1)}A${above} ${above} 0 0 1 ${-above} ${ARM.upper}${upperSideBack(half, -1)}Z`;
-};
-
-/** The edge round it begins softly: the shoulder belongs to the body. */
-const upperEdge = (half: Widths, color: string) => {
-	const [shoulder, above] = half;
-	return fadingFrom(
-		14,
-		40,
-		[
-			[0, color, 0],
-			[1, color],
-		],
-		(fill) =>
-			edge(
-				`M${round(shoulder * ROUND)} 0${upperSide(half, 1)}A${above} ${above} 0 0 1 ${-above} ${ARM.upper}${upperSideBack(half, -1)}`,
-				fill,
-			),
-	);
-};
-
-/** A side of the lower half, from the elbow to a height. */
-const lowerSide = ([, , below, wrist]: Widths, to: number, side: number) =>
-	`C${round(side * below)} ${round(to * 0.34)} ${round(side * (wrist + 2))} ${round(to * 0.62)} ${round(side * wrist)} ${to}`;
-
-/** From the elbow to a height, with an edge along both sides. Above the elbow it lies on the other half. */
-const lowerHalf = (half: Widths, to: number, color: string) => {
-	const [, , below, wrist] = half;
-	const [right, left] = [lowerSide(half, to, 1), lowerSide(half, to, -1)];
-	return (
-		edge(`M${below} 0${right}M${-below} 0${left}`, edgeOf(color)) +
-		shape(
-			`M${below} 0${right}Q0 ${to + 5} ${-wrist} ${to}C${-wrist - 2} ${round(to * 0.62)} ${-below} ${round(to * 0.34)} ${-below} 0A${below} ${round(below * 0.8)} 0 0 1 ${below} 0Z`,
-			color,
-		)
-	);
-};
-
-/** What is round has shade along one side, which ends at the joints: there both halves have the same colour. */
-const SHADE = "#4a1c34";
-const upperShade = (half: Widths, side: number) =>
-	faint(
-		0.13,
-		shape(
-			`M${round(side * half[0] * ROUND)} 0${upperSide(half, side)}Q${round(side * (half[1] - 10))} 34 ${round(side * half[0] * ROUND)} 0Z`,
-			SHADE,
-		),
-	);
-const lowerShade = (half: Widths, to: number, side: number) =>
-	faint(
-		0.13,
-		shape(
-			`M${round(side * half[2])} 0${lowerSide(half, to, side)}H${round(side * (half[3] - 6))}Q${round(side * (half[2] - 9))} ${round(to * 0.5)} ${round(side * half[2])} 0Z`,
-			SHADE,
-		),
-	);
-
-/** On which side the lower half is shaded: below, when it comes up before the body or is held out. */
-const shadedSide = (thumb: number, grasp: Grasp, long: number) => {
-	if (thumb > 0) return grasp === "laid" || long > ARM.lower ? -1 : 1;
-	return grasp === "open" || grasp === "points" ? -1 : 1;
-};
+/** The pattern of a shirt on one half of its sleeve, down to a height. */
+function printOn(
+	{ pattern, trim, ink = trim }: Cloth,
+	limb: Limb,
+	half: "upper" | "lower",
+	to: number = ARM.upper,
+): Markup {
+	if (!pattern) return "";
+	if (pattern === "stripes" || pattern === "checks")
+		return STRIPES[half].map((y) => (y < to - 8 ? stripeRound(limb, y, 7, ink) : "")).join("");
+	return SPRINKLED[half]
+		.map((y, row) => (y < to - 8 ? sprinkled(pattern, row % 2 ? 5 : -5, y, ink, trim) : ""))
+		.join("");
+}
 
 /** A band round an arm that ends there, so wide on each side and so high. */
 const cuff = (half: number, to: number, high: number, deep: number, color: string) =>
@@ -191,69 +153,72 @@ const fromShoulder = (color: string, own: string, outline: string, seam = 0) =>
 /** The colour of a body at the same shoulder. */
 const shoulderOf = (top: string, thumb: number) => (thumb > 0 ? light(top, 0.13) : dark(top, 0.02));
 
-/** Round shoulders below both arms: no sleeve may end in the air that fades into the body. */
-export const drawShoulders = (kind: Clothes, { top, skin, form, paws }: Cloth): Markup => {
-	const isBare = clothing(kind).sleeve === "none";
-	if (isBare && paws) return "";
-	const [radius] = widths(isBare ? BARE : SLEEVE, form);
-	return (isBare ? [bodySkin(skin), bodySkin(skin)] : [shoulderOf(top, 1), shoulderOf(top, -1)])
-		.map((fill, i) => disc((i ? 1 : -1) * form.shoulders, -SHOULDER.y, round(ROUND * radius), fill))
-		.join("");
-};
-
 /** The upper half of the arm whose thumb lies on this side when it hangs: 1 is right. */
 export function drawUpperArm(kind: Clothes, worn: Cloth, thumb: number): Markup {
 	const { top, skin, form, pattern, paws } = worn;
 	const { sleeve } = clothing(kind);
 	const cover = sleeveOf(top, thumb);
 	const flesh = fleshOf(worn);
-	const arm = armOf(worn);
+	const bare = upperOf(armOf(worn));
+	const outline = outlineOf(bare, 1, 1);
 	if (sleeve === "none") {
 		// A panda's arms are black from the shoulder on.
 		const shoulder = paws ? (isLike(skin, top) ? top : skin) : flesh;
 		return (
-			upperEdge(arm, edgeOf(flesh)) +
-			fromShoulder(shoulder, flesh, upperHalf(arm), paws ? 1 : 0) +
-			upperShade(arm, 1)
+			edgeRound(bare, edgeOf(flesh), EDGE, [14, 40]) + fromShoulder(shoulder, flesh, outline, paws ? 1 : 0)
 		);
 	}
 	const cloth = widths(SLEEVE, form);
+	const limb = upperOf(cloth);
 	// Neither a pattern nor a strap is seen through it.
 	const seam = pattern || kind === "overalls" ? 1 : 0;
 	const atShoulder = shoulderOf(top, thumb);
 	if (sleeve === "short") {
 		const [shoulder] = cloth;
+		const from = Math.round(shoulder * ROUND);
 		const hem = shoulder + 1.5;
-		const below = `V${ARM.upper}A${arm[1]} ${arm[1]} 0 0 1 ${-arm[1]} ${ARM.upper}V26`;
 		return (
-			edge(`M${arm[1]} 26${below}`, edgeOf(flesh)) +
-			shape(`M${arm[1]} 26${below}Z`, flesh) +
+			edgeRound(bare, edgeOf(flesh), EDGE, [25, 26]) +
+			fadingFrom(
+				25,
+				26,
+				[
+					[0, flesh, 0],
+					[1, flesh],
+				],
+				(fill) => shape(outline, fill),
+			) +
 			// The sleeve throws its shade on the arm.
-			faint(0.16, shape(`M${-arm[1]} 30H${arm[1]}V39Q0 46 ${-arm[1]} 39Z`, SHADE)) +
+			faint(0.16, shape(`M${-bare.half[2]} 30H${bare.half[2]}V39Q0 46 ${-bare.half[2]} 39Z`, "#4a1c34")) +
 			fromShoulder(
 				atShoulder,
 				cover,
-				`M${round(-shoulder * ROUND)} 0A${round(shoulder * ROUND)} ${round(shoulder * ROUND)} 0 0 1 ${round(shoulder * ROUND)} 0Q${hem} 12 ${hem} 32Q0 39 ${-hem} 32Q${-hem} 12 ${round(-shoulder * ROUND)} 0Z`,
+				`M${-from} 0A${from} ${from} 0 0 1 ${from} 0Q${hem} 12 ${hem} 32Q0 39 ${-hem} 32Q${-hem} 12 ${-from} 0Z`,
 				seam,
 			) +
-			printOnSleeve(worn, shoulder, [-4, 14]) +
+			printOn(worn, limb, "upper", 28) +
 			cuff(hem - 0.6, 32, 4, 7, dark(cover, 0.16))
 		);
 	}
 	return (
-		upperEdge(cloth, edgeOf(cover)) +
-		fromShoulder(atShoulder, cover, upperHalf(cloth), seam) +
-		printOnSleeve(worn, cloth[0] - 1, [-2, 20, 43]) +
-		upperShade(cloth, 1)
+		edgeRound(limb, edgeOf(cover), EDGE, [14, 40]) +
+		fromShoulder(atShoulder, cover, outlineOf(limb, 1, 1), seam) +
+		printOn(worn, limb, "upper")
 	);
 }
 
+interface Reach {
+	readonly grasp?: Grasp;
+	readonly long?: number;
+	readonly bend?: Bend;
+}
+
+/** A forearm with its hand. */
 export function drawLowerArm(
 	kind: Clothes,
 	cloth: Cloth,
 	thumb: number,
-	grasp: Grasp = "closed",
-	long: number = ARM.lower,
+	{ grasp = "closed", long = ARM.lower, bend = "straight" }: Reach = {},
 ): Markup {
 	const { sleeve }: Clothing = clothing(kind);
 	const { form, paws, top } = cloth;
@@ -262,43 +227,30 @@ export function drawLowerArm(
 	const hand = paws
 		? drawForepaw(skin, form, thumb, long, grasp === "open" || grasp === "points")
 		: drawHand(skin, thumb, grasp, long);
+	/** Its upper end lies on the other half, which has an edge of its own inside the elbow. */
+	const drawn = (limb: Limb, color: string) =>
+		([1, -1] as const)
+			.map((side) => {
+				const isInside = (side === thumb) === (bend === "in");
+				const joint = bend === "straight" ? undefined : isInside ? "inside" : "outside";
+				return edgeOn(limb, side, edgeOf(color), EDGE, joint);
+			})
+			.join("") + shape(outlineOf(limb, bend === "straight" ? 0.8 : 1, 0.2), color);
 	const half = paws ? widths(SLEEVE, form) : fitting(SLEEVE, form);
-	const [, , below, wrist] = half;
-	const side = shadedSide(thumb, grasp, long);
 	const shade =
 		grasp === "laid" ? shadeBelow(sleeve === "long" ? half : armOf(cloth), thumb, long - ARM.lower) : "";
-	if (sleeve === "wide") {
-		const hem = long - 13;
-		const d = `C${below} ${round(hem * 0.5)} 22 ${round(hem * 0.55)} 29 ${hem}Q0 ${hem + 15} -29 ${hem}C-22 ${round(hem * 0.55)} ${-below} ${round(hem * 0.5)} ${-below} 0`;
-		return (
-			hand +
-			edge(`M${below} 0${d}`, edgeOf(cover)) +
-			shape(`M${below} 0${d}A${below} ${round(below * 0.8)} 0 0 1 ${below} 0Z`, cover) +
-			faint(
-				0.13,
-				shape(
-					`M${round(side * below)} 0C${round(side * below)} ${round(hem * 0.5)} ${round(side * 22)} ${round(hem * 0.55)} ${round(side * 29)} ${hem}L${round(side * 14)} ${hem + 5}Q${round(side * 8)} ${round(hem * 0.5)} ${round(side * below)} 0Z`,
-					SHADE,
-				),
-			) +
-			cuff(28.6, hem, 5, 15, cloth.trim)
-		);
-	}
+	if (sleeve === "wide")
+		return hand + drawn(wideOf(half, long - 13), cover) + cuff(28.6, long - 13, 5, 15, cloth.trim);
 	if (sleeve === "long") {
 		const hem = long - 14;
+		const limb = lowerOf(half, hem);
 		return (
 			shade +
 			hand +
-			lowerHalf(half, hem, cover) +
-			printOnSleeve(
-				cloth,
-				below,
-				ROWS.filter((y) => y < hem - 8),
-			) +
-			lowerShade(half, hem, side) +
-			cuff(wrist + 0.4, hem, 7, 5, dark(cover, 0.2))
+			drawn(limb, cover) +
+			printOn(cloth, limb, "lower", hem - 7) +
+			cuff(half[3] + 0.4, hem, 7, 5, dark(cover, 0.2))
 		);
 	}
-	const arm = armOf(cloth);
-	return shade + lowerHalf(arm, long - 11, skin) + lowerShade(arm, long - 11, side) + hand;
+	return shade + drawn(lowerOf(armOf(cloth), long - 11), skin) + hand;
 }

@@ -1,11 +1,12 @@
 import type { Picture } from "../../../../engine/assets/picture";
 import type { Point } from "../../../../engine/core/geometry";
-import { bendArm, type Forearm, stretchedTo } from "../arm";
+import { ARM, bendArm, type Forearm, stretchedTo } from "../arm";
 import type { Changes } from "../figure";
 import { FOLDED } from "../folded";
 import { gripOn, handleOf, holding, turnedBy } from "../handles";
 import { placeAt } from "../handsOn";
 import { roomFor } from "../physique";
+import type { Bend } from "../sleeves";
 import { type Change, type Place, REST } from "../stance";
 import { HIP } from "./legs";
 import type { Person } from "./person";
@@ -23,6 +24,7 @@ export interface Arm {
 	readonly stretch: number;
 	/** The forearm that fits best. */
 	readonly forearm: Forearm;
+	readonly bend: Bend;
 	readonly hand: Change;
 	/** The fingers before what it holds. */
 	readonly grip: Change;
@@ -102,6 +104,10 @@ function placeOf(posture: Posture, trunk: Trunk, side: Side, handle: Readonly<Po
 	];
 }
 
+/** An elbow that bends by so many degrees shows it. */
+const BENT = 30;
+const bendOf = (degrees: number): Bend => (degrees > BENT ? "out" : degrees < -BENT ? "in" : "straight");
+
 /** How an arm is held; `whole` is where the body stands. */
 export function armOf(posture: Posture, trunk: Trunk, whole: Changes, side: Side): Arm {
 	const { person, moment, dressed, held, both, meeting } = posture;
@@ -114,25 +120,59 @@ export function armOf(posture: Posture, trunk: Trunk, whole: Changes, side: Side
 		: placeOf(posture, trunk, side, handle);
 	// Before what hangs on the chest it would end in the air.
 	const isEmpty = !on && !held[side] && !both && !meeting && !moment.back && !dressed.worn("chest");
-	const bent = bendArm(place, form.shoulders, on || both || meeting ? 0 : roomFor(form), isEmpty);
+	const shoulder = form.shoulders + outwards * trunk.shoulders;
+	const room = on || both || meeting ? 0 : roomFor(form);
+	const { upper, lower, long, forearm, stretch } = bendArm(place, shoulder, room, isEmpty);
+	const longer = on ? stretchedTo(place, shoulder) : 1;
 	// The thing stays upright however the arm turns, and the fingers lie across its handle.
-	const angle = outwards * ((moment.swing ?? REST.swing) - bent.upper - bent.lower);
+	const angle = outwards * ((moment.swing ?? REST.swing) - upper - lower);
 	const gripped = held[side] ?? (both && held[side === "L" ? "R" : "L"]);
 	return {
-		...bent,
-		long: on ? stretchedTo(place, form.shoulders) : 1,
+		upper,
+		long: long * longer,
+		lower,
+		stretch: stretch * longer,
+		forearm,
+		bend: bendOf(lower),
 		hand: holding(handle, angle),
 		grip: { angle: gripped && !look.animal ? gripOn(gripped, angle) : 0 },
 	};
 }
 
-export const armBones = ({ isFolded }: Posture, left: Arm, right: Arm): Changes => ({
-	armL: { angle: isFolded ? -FOLDED : -left.upper, scaleY: left.long },
-	elbowL: { angle: -left.lower, scaleY: left.stretch },
-	handL: left.hand,
-	gripL: left.grip,
-	armR: { angle: isFolded ? FOLDED : right.upper, scaleY: right.long },
-	elbowR: { angle: right.lower, scaleY: right.stretch },
-	handR: right.hand,
-	gripR: right.grip,
+const upperBone = (
+	isFolded: boolean,
+	{ shoulders }: Trunk,
+	outwards: 1 | -1,
+	{ upper, long }: Arm,
+): Change => ({
+	x: shoulders,
+	angle: outwards * (isFolded ? FOLDED : upper),
+	scaleY: long,
+});
+
+/** It hangs on the body, not on the upper arm: that may look shorter or longer than it is. */
+function elbowBone({ shoulders }: Trunk, outwards: 1 | -1, { upper, lower, long, stretch }: Arm): Change {
+	const raised = upper * RADIANS;
+	return {
+		x: shoulders + outwards * ARM.upper * long * Math.sin(raised),
+		y: -ARM.upper * long * Math.cos(raised),
+		angle: outwards * (upper + lower),
+		scaleY: stretch,
+	};
+}
+
+// Written out: it is done for everybody in each frame.
+export const armBones = (
+	{ isFolded }: Posture,
+	trunk: Trunk,
+	{ L, R }: Readonly<Record<Side, Arm>>,
+): Changes => ({
+	armL: upperBone(isFolded, trunk, -1, L),
+	elbowL: elbowBone(trunk, -1, L),
+	handL: L.hand,
+	gripL: L.grip,
+	armR: upperBone(isFolded, trunk, 1, R),
+	elbowR: elbowBone(trunk, 1, R),
+	handR: R.hand,
+	gripR: R.grip,
 });

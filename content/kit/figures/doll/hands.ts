@@ -1,3 +1,4 @@
+import type { Picture } from "../../../../engine/assets/picture";
 import { ARM } from "../arm";
 import { seenAs } from "../dress";
 import { graspOf } from "../grasp";
@@ -12,16 +13,16 @@ type Hold = ReturnType<typeof holdOn>;
 /** Whether the arm of a hand goes up past the head, and the hair beside it. */
 const isAtHead = (hand: Place | undefined) => !!hand && hand[1] > 150 && Math.abs(hand[0]) < 170;
 
-/** Part of a hand is behind what it holds, and part of it before that. */
-function showHolding(posture: Posture, side: Side, hold: Hold, shown: Pictures, grip = `grip${side}`): void {
-	if (hold === "hangs") return;
-	const behind = seenAs(
-		`${hold === "pinches" ? "cups" : "round"} ${ARM.lower}`,
-		frontOf(posture, `lower${side}`),
-	);
-	const before = seenAs(hold === "round" ? "hand round" : "hand lies", frontOf(posture, `grip${side}`));
+/** How a hand looks behind what it holds in these ways. */
+const BEHIND_IT = { hangs: "closed", pinches: "cups", round: "round", lies: "round" } as const;
+
+/** Part of a hand is behind what it holds. Gives what is seen of it before that. */
+function holding(posture: Posture, side: Side, { bend }: Arm, hold: Hold, shown: Pictures): Picture | null {
+	const behind = seenAs(`${BEHIND_IT[hold]} ${ARM.lower} ${bend}`, frontOf(posture, `lower${side}`));
 	if (behind) shown[`lower${side}`] = behind;
-	if (before) shown[grip] = before;
+	const fingers = frontOf(posture, `grip${side}`);
+	if (hold === "hangs") return fingers;
+	return seenAs(hold === "round" ? "hand round" : "hand lies", fingers) ?? fingers;
 }
 
 /** A paw lies over what it grasps. */
@@ -35,10 +36,10 @@ function showPaw(posture: Posture, side: Side, shown: Pictures): void {
 }
 
 /** An empty hand, on the forearm that reaches where it is. */
-function showEmpty(posture: Posture, side: Side, { forearm }: Arm, shown: Pictures): void {
+function showEmpty(posture: Posture, side: Side, { forearm, bend }: Arm, shown: Pictures): void {
 	const { person, moment } = posture;
 	const grasp = moment.clings && !moment.touched ? "closed" : graspOf(side, moment, person.look.face);
-	const hand = seenAs(`${grasp} ${forearm}`, frontOf(posture, `lower${side}`));
+	const hand = seenAs(`${grasp} ${forearm} ${bend}`, frontOf(posture, `lower${side}`));
 	if (hand) shown[`lower${side}`] = hand;
 }
 
@@ -72,14 +73,14 @@ export function showHands(posture: Posture, arms: Readonly<Record<Side, Arm>>, s
 	for (const side of SIDES) {
 		if (held[side]) {
 			if (person.look.animal) showPaw(posture, side, shown);
-			else showHolding(posture, side, holdOn(held[side]), shown);
+			else shown[`grip${side}`] = holding(posture, side, arms[side], holdOn(held[side]), shown);
 		} else if (!isFolded && !meeting) showEmpty(posture, side, arms[side], shown);
 	}
 	// The left hand lies over what the right one holds with it.
-	if (both && !held.L) {
-		shown.besideL = frontOf(posture, "gripL");
-		if (!person.look.animal) showHolding(posture, "L", "lies", shown, "besideL");
-	}
+	if (both && !held.L)
+		shown.besideL = person.look.animal
+			? frontOf(posture, "gripL")
+			: holding(posture, "L", arms.L, "lies", shown);
 	if (moment.back) return;
 	for (const side of SIDES) {
 		showBehind(posture, side, shown);

@@ -12,6 +12,7 @@ import { UNIT } from "./face";
 import { HIP } from "./legs";
 import type { Person } from "./person";
 import { SIDES, type Side } from "./posture";
+import { roundOf } from "./trunk";
 
 /** Half the width of a head, which is round. */
 const HEAD_WIDE = 98;
@@ -51,7 +52,7 @@ export function bonesOf({ form, size, headSize, grip }: Person): BoneData[] {
 		{ name: "mouth", parent: "face" },
 		...SIDES.flatMap((side): BoneData[] => [
 			{ name: `arm${side}`, parent: "body", x: side === "L" ? -shoulders : shoulders, y: SHOULDER.y },
-			{ name: `elbow${side}`, parent: `arm${side}`, y: -ARM.upper },
+			{ name: `elbow${side}`, parent: "body", x: side === "L" ? -shoulders : shoulders, y: SHOULDER.y },
 			{ name: `hand${side}`, parent: `elbow${side}`, y: -ARM.lower, scaleX: grip, scaleY: grip },
 			{ name: `grip${side}`, parent: `elbow${side}`, y: -ARM.lower },
 		]),
@@ -101,7 +102,7 @@ function headSlots({ muzzle }: Person): SlotData[] {
 /** What hangs on the bones, back to front. */
 export function slotsOf(person: Person): SlotData[] {
 	const { worn, form } = person;
-	const round = form.chest + 8;
+	const round = roundOf(form);
 	const all: SlotData[] = [
 		slot("shadow", "shadow", SHADOW_AT.x, SHADOW_AT.y),
 		...behindBody("L"),

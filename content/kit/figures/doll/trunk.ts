@@ -1,5 +1,6 @@
 import type { Changes } from "../figure";
 import { AHEAD, facingOf, GLANCES } from "../gaze";
+import type { Physique } from "../physique";
 import { REST } from "../stance";
 import type { Posture } from "./posture";
 
@@ -21,6 +22,9 @@ export const share = (value: number, from: number, to: number) =>
 const bowOf = (lean: number) =>
 	((BOW.most * lean) / (Math.abs(lean) + BOW.half)) * (1 - 0.6 * share(Math.abs(lean), 8, 22));
 
+/** Half the width of a chest, which is round: its middle turns aside, and less of it the farther out. */
+export const roundOf = ({ chest }: Physique) => chest + 8;
+
 /** How somebody holds his body and his head. Angles count in degrees. */
 export interface Trunk {
 	/** He stands on his feet. */
@@ -33,7 +37,9 @@ export interface Trunk {
 	readonly nod: number;
 	/** How far he is turned to where he looks: -1 is left, 1 right. */
 	readonly ahead: number;
-	/** How far that moves the middle of his face to the side, and up. */
+	/** How far that moves his shoulders to the side. */
+	readonly shoulders: number;
+	/** The same of the middle of his face, and how far it goes up. */
 	readonly face: { readonly aside: number; readonly up: number };
 }
 
@@ -53,6 +59,7 @@ export function trunkOf({ person, moment, dressed }: Posture): Trunk {
 		bowed,
 		nod: head - BENT * facing,
 		ahead,
+		shoulders: ASIDE.chest * ahead * Math.max(0, 1 - (person.form.shoulders / roundOf(person.form)) ** 2),
 		// A muzzle stands out, and would slide off its face.
 		face: { aside: (person.look.animal ? ASIDE.muzzle : ASIDE.face) * ahead, up: RAISED * (to ?? own).y },
 	};
