@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { at, drawing, markup } from "./shapes";
+import { at, drawing, like, markup } from "./shapes";
 
 const HELD = " held ";
 /** A picture whose middle is a handle already: the hand closes round it, however large it is. */
@@ -14,7 +14,7 @@ export const isByHandle = (name: string) => name.includes(HELD);
 export function byHandle(thing: Picture, across: number, down: number, turn = 0): Picture {
 	const { name, width, height } = thing;
 	const side = 2 * Math.hypot((0.5 + Math.abs(across)) * width, (0.5 + Math.abs(down)) * height);
-	const held = drawing(`${name}${HELD}${across} ${down} ${turn}`, side, side, () =>
+	const held = drawing(like(thing, `${name}${HELD}${across} ${down} ${turn}`), side, side, () =>
 		at(side / 2, side / 2, at(-(0.5 + across) * width, -(0.5 + down) * height, markup(thing)), 1, turn),
 	);
 	// Whoever holds it knows how far it stands up from his hand.

@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { drawing, hang, markup } from "./shapes";
+import { drawing, hang, like, markup } from "./shapes";
 
 /** A thing and what lies on it: each from the thing's middle, y upwards, and perhaps smaller or larger than usual. */
 export function combined(
@@ -9,7 +9,7 @@ export function combined(
 	const { width, height } = base;
 	const name = [base, ...parts.map(([what]) => what)].map((one) => one.name).join(" + ");
 	return drawing(
-		name,
+		like(base, name),
 		width,
 		height,
 		() =>

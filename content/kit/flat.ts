@@ -1,12 +1,12 @@
 import type { Picture } from "../../engine";
-import { drawing, markup } from "./shapes";
+import { drawing, like, markup } from "./shapes";
 
 /** What is drawn from above as it lies on the ground before us: lower, and as wide as before. */
 export const flat = (thing: Picture, turn = 0): Picture => {
 	const { name, width } = thing;
 	const height = thing.height * 0.52;
 	return drawing(
-		`${name} flat on the ground ${turn}`,
+		like(thing, `${name} flat on the ground ${turn}`),
 		width,
 		height,
 		() =>

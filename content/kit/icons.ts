@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine/assets/picture";
 import { inLight } from "./gradients";
 import type { IconName } from "./iconNames";
+import { ICON_TRAITS } from "./iconTraits";
 import { quiet, recolored } from "./shapes";
 import { bringGlasses, type Home, present } from "./variety";
 
@@ -76,6 +77,7 @@ export function icon(name: IconName, size = 100): Picture {
 		width: size,
 		height: size,
 		air: (size * (OVER_HATS[name] ?? 0)) / 32,
+		is: ICON_TRAITS[name],
 		svg: () => `<g transform="scale(${size / 32})">${litBody(name)}</g>`,
 	};
 }

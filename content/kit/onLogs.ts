@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { disc, drawing, hang, line } from "./shapes";
+import { disc, drawing, hang, like, line } from "./shapes";
 
 /** A fire that burns on the ground, on logs of its own. */
 export function onLogs(fire: Picture): Picture {
@@ -11,7 +11,7 @@ export function onLogs(fire: Picture): Picture {
 		disc(x, y, thick * 0.52, "#e2b27c") + disc(x, y, thick * 0.24, "#c08a55");
 	const [left, right, low, high] = [width * 0.12, width * 0.88, foot - thick * 0.6, foot - thick * 1.7];
 	return drawing(
-		`${fire.name} on logs`,
+		like(fire, `${fire.name} on logs`),
 		width,
 		foot,
 		() =>

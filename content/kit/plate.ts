@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { at, drawing, markup, oval } from "./shapes";
+import { at, drawing, like, markup, oval } from "./shapes";
 
 /** Food on a plate. */
 export function plate(food: Picture): Picture {
@@ -22,7 +22,7 @@ const FLAT = 0.62;
 /** What is drawn from above, as it lies there: a fish, a lobster. */
 export const lyingFlat = (what: Picture): Picture =>
 	drawing(
-		`${what.name} lying flat`,
+		like(what, `${what.name} lying flat`),
 		what.width,
 		what.height * FLAT,
 		() => `<g transform="scale(1 ${FLAT})">${markup(what)}</g>`,

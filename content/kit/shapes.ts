@@ -1,4 +1,5 @@
 import type { Picture } from "../../engine/assets/picture";
+import type { Traits } from "../../game/scripts/toolkit/traits";
 import { inLight } from "./gradients";
 import { drawn } from "./variety";
 
@@ -7,18 +8,26 @@ export { randomFrom } from "./random";
 /** Pieces of SVG markup, joined as plain text. Colours are "#rrggbb"; light falls from above. */
 export type Markup = string;
 
+/** A picture's name, and what it is beside that, if others need to know: `{ name: "steam", flies: true }`. */
+export type Title = string | ({ readonly name: string } & Traits);
+
+/** The title of what is made from another picture, and stays what that was. */
+export const like = ({ is }: Picture, name: string): Title => ({ ...is, name });
+
 /** A picture as it is drawn. Its markup is made when it is first shown. Icons have three digits, and need them all. */
-export function drawing(name: string, width: number, height: number, draw: () => Markup): Picture {
+export function drawing(title: Title, width: number, height: number, draw: () => Markup): Picture {
 	const svg = () =>
 		eachLightOnce(drawn(draw))
 			.replace(/(\.\d{3})\d+/g, "$1")
 			.replace(/"0\./g, '".');
-	return { name, width, height, svg };
+	if (typeof title === "string") return { name: title, width, height, svg };
+	const { name, ...is } = title;
+	return { name, width, height, is, svg };
 }
 
 /** The same of something solid: it gets light and shade, unless it is drawn with its own. */
-export const picture = (name: string, width: number, height: number, draw: () => Markup): Picture =>
-	drawing(name, width, height, () => {
+export const picture = (title: Title, width: number, height: number, draw: () => Markup): Picture =>
+	drawing(title, width, height, () => {
 		const body = draw();
 		return body.includes("Gradient") ? litAround(body, width, height) : inLight(body, width, height);
 	});
@@ -186,7 +195,9 @@ export function hang(thing: Picture, x: number, y: number, scale = 1): Markup {
 /** The same picture so many times as large: furniture that is drawn for a whole room fits into a corner of one. */
 export function resized(source: Picture, by: number): Picture {
 	const [width, height] = [source.width * by, source.height * by];
-	return drawing(`${source.name} × ${by}`, width, height, () => hang(source, width / 2, height / 2, by));
+	return drawing(like(source, `${source.name} × ${by}`), width, height, () =>
+		hang(source, width / 2, height / 2, by),
+	);
 }
 
 /** Hangs a picture on the wall, where the light from the upper left throws its shadow: (x, y) is its middle. */

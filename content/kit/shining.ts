@@ -15,7 +15,9 @@ export const softLight = (
 	color: string,
 	strength: number,
 ): Picture =>
-	drawing(name, width, height, () => glow(width / 2, height / 2, width / 2, height / 2, color, strength));
+	drawing({ name, shines: null, flies: true }, width, height, () =>
+		glow(width / 2, height / 2, width / 2, height / 2, color, strength),
+	);
 
 /** Gold, then rose: on a dark blue wall it would turn grey otherwise. */
 const WARM = spot(
@@ -34,45 +36,18 @@ const COLD = spot(
 	[1, "#6a8cf0", 0],
 );
 
-/** The light of a lamp; and of a screen, or an open fridge. */
+/** What gives light, and how far: of a lamp, a screen or an open fridge, an open fire, a bulb, a flame. */
 export const LAMPLIGHT: Shine = { glow: WARM, reach: 680 };
 export const SCREEN: Shine = { glow: COLD, reach: 380 };
-
-/** What gives light, by the names of pictures. */
-const SHINING: readonly (readonly [names: RegExp, Shine])[] = [
-	[/^(hearth|fire|brazier)$/, { glow: WARM, reach: 520, from: 0.5 }],
-	[
-		/^(.*candle|diya-lamp|jack-o-lantern|sparkler|lantern|red-paper-lantern)$/,
-		{ glow: WARM, reach: 290, from: 0.7 },
-	],
-	[/^phone that talks$/, SCREEN],
-	[/^(light-bulb|hanging bulb)$/, { glow: WARM, reach: 400, from: 0.7 }],
-	[/^streetLamp$/, { glow: WARM, reach: 400, from: 0.89 }],
-];
-
-/** What shines a little, or has been found, and lights nothing up. */
-const BRIGHT =
-	/^(cut out|found) |\b(moon|sun|star|stars|sparkle|sparkles|comet|phone|television|laptop|computer|ghost|voltage|spark|firefly|fireworks|flashlight|light|heart|zzz|note|notes|bubble|thought|badge|progress|thermometer|label|tick|sticker|rim|bar|shadow|more|pillButton|roundButton)\b/;
-
-const known = new WeakMap<Picture, Shine | null | undefined>();
+export const FIRELIGHT: Shine = { glow: WARM, reach: 520, from: 0.5 };
+export const BULB: Shine = { glow: WARM, reach: 400, from: 0.7 };
+export const CANDLELIGHT: Shine = { glow: WARM, reach: 290, from: 0.7 };
 
 /** Lets a thing shine. */
-export function shining(picture: Picture, shine: Shine): Picture {
-	known.set(picture, shine);
-	return picture;
-}
+export const shining = (picture: Picture, shines: Shine): Picture => ({
+	...picture,
+	is: { ...picture.is, shines },
+});
 
 /** Leaves a picture as it is drawn, whatever the light of the hour: what is white stays white in the evening. */
-export function unlit(picture: Picture): Picture {
-	known.set(picture, null);
-	return picture;
-}
-
-/** Which light a thing gives: null for what is only bright itself; nothing for what takes light. */
-export function shineOf(picture: Picture): Shine | null | undefined {
-	if (!known.has(picture)) {
-		const own = SHINING.find(([names]) => names.test(picture.name))?.[1];
-		known.set(picture, own ?? (BRIGHT.test(picture.name) ? null : undefined));
-	}
-	return known.get(picture);
-}
+export const unlit = (picture: Picture): Picture => ({ ...picture, is: { ...picture.is, shines: null } });

@@ -6,6 +6,7 @@ import {
 	drawing,
 	faint,
 	light,
+	like,
 	line,
 	type Markup,
 	markup,
@@ -36,7 +37,7 @@ function within(source: Picture, name: string, dirt: Markup): Markup {
 /** The same thing with old grease on it, which drips. */
 export const greasy = (source: Picture): Picture =>
 	drawing(
-		`greasy ${source.name}`,
+		like(source, `greasy ${source.name}`),
 		source.width,
 		source.height,
 		() =>
@@ -72,7 +73,7 @@ export const greasy = (source: Picture): Picture =>
 /** The same thing under foam. */
 export const lathered = (source: Picture): Picture =>
 	drawing(
-		`lathered ${source.name}`,
+		like(source, `lathered ${source.name}`),
 		source.width,
 		source.height,
 		() =>
@@ -129,7 +130,7 @@ const MOULD = "#7d8f4a";
 /** The same food after far too long: it has lost its colour, and moulds grow on it. */
 export const mouldy = (source: Picture): Picture =>
 	drawing(
-		`mouldy ${source.name}`,
+		like(source, `mouldy ${source.name}`),
 		source.width,
 		source.height,
 		() =>

@@ -1,4 +1,5 @@
 import type { Picture } from "../../engine";
+import type { Traits } from "../../game/scripts/toolkit/traits";
 import { at, drawing, type Markup, markup } from "./shapes";
 
 const TICK = `<circle r="15" fill="#2fbf5b" stroke="#ffffff" stroke-width="4"/><path d="M-7 0l5 5 9-10" fill="none" stroke="#ffffff" stroke-width="4.5" stroke-linecap="round" stroke-linejoin="round"/>`;
@@ -34,15 +35,15 @@ const tickOn = ({ width, height }: Picture, isIcon: boolean): Markup => {
 };
 
 const as =
-	(name: string, ...parts: readonly ((source: Picture, isIcon: boolean) => Markup)[]) =>
+	(name: string, is: Traits, ...parts: readonly ((source: Picture, isIcon: boolean) => Markup)[]) =>
 	(source: Picture, isIcon = true): Picture =>
-		drawing(`${name} ${source.name}`, source.width, source.height, () =>
+		drawing({ ...is, name: `${name} ${source.name}` }, source.width, source.height, () =>
 			parts.map((part) => part(source, isIcon)).join(""),
 		);
 
 /** A picture cut out with a thick white rim, as a found thing shows itself. The size stays. */
-export const cutOut = as("cut out", cutOutOf);
+export const cutOut = as("cut out", { shines: null }, cutOutOf);
 /** The tick on a found thing, in a picture as large as that. */
-export const tick = as("tick on", tickOn);
+export const tick = as("tick on", { shines: null, tells: "found" }, tickOn);
 /** Both in one. */
-export const sticker = as("found", cutOutOf, tickOn);
+export const sticker = as("found", { shines: null, tells: "found" }, cutOutOf, tickOn);

@@ -5,7 +5,7 @@ import { dark, drawing, hang, line, shape } from "./shapes";
 /** A baby in a blanket, large enough to be seen in somebody's arms; or somebody else's head. */
 export function swaddled(color = "#8fd0f0", head: Picture = portrait("baby", 104)): Picture {
 	return drawing(
-		`swaddled ${head.name} ${color}`,
+		{ name: `swaddled ${head.name} ${color}`, tells: true },
 		130,
 		190,
 		() =>

@@ -14,7 +14,7 @@ export function thought(of: IconName | Picture): Picture {
 		disc(50, 97, 8 + more, fill) +
 		disc(42, 112, 4 + more, fill);
 	return drawing(
-		`thought of ${seen.name}`,
+		{ name: `thought of ${seen.name}`, tells: "wish", shines: null, flies: true },
 		114,
 		120,
 		() => puffs(3, EDGE) + puffs(0, "#ffffff") + hang(seen, 57, 50),

@@ -1,9 +1,9 @@
 import type { Picture } from "../../engine";
-import { at, drawing, hang, markup, mirrored } from "./shapes";
+import { at, drawing, hang, like, markup, mirrored } from "./shapes";
 
 /** The same thing, looking to the other side. */
 export const otherWay = (thing: Picture): Picture =>
-	drawing(`${thing.name} the other way`, thing.width, thing.height, () =>
+	drawing(like(thing, `${thing.name} the other way`), thing.width, thing.height, () =>
 		mirrored(thing.width, markup(thing)),
 	);
 
@@ -14,6 +14,6 @@ export const turned = (
 	width = thing.width,
 	height = thing.height,
 ): Picture =>
-	drawing(`${thing.name} turned by ${degrees}`, width, height, () =>
+	drawing(like(thing, `${thing.name} turned by ${degrees}`), width, height, () =>
 		at(width / 2, height / 2, hang(thing, 0, 0), 1, degrees),
 	);

@@ -1,6 +1,19 @@
 import type { Picture } from "../../engine";
 import { fissure } from "./fissure";
-import { at, disc, drawing, faint, line, type Markup, markup, mix, oval, recolored, shape } from "./shapes";
+import {
+	at,
+	disc,
+	drawing,
+	faint,
+	like,
+	line,
+	type Markup,
+	markup,
+	mix,
+	oval,
+	recolored,
+	shape,
+} from "./shapes";
 import { home } from "./variety";
 
 /** Draws what has happened to a thing of a size, over the thing itself. */
@@ -93,7 +106,7 @@ export function worn(source: Picture, damage: Damage = "old"): Picture {
 	const { name, width, height } = source;
 	const [color, share, marks] = DAMAGES[damage];
 	const its = home();
-	return drawing(`${damage} ${name}`, width, height, () => {
+	return drawing(like(source, `${damage} ${name}`), width, height, () => {
 		const own = markup(source);
 		const id = `${damage}${name}${width}`.replace(/\W/g, "");
 		const changed = recolored(own, (paint) => mix(paint, color, share));

@@ -40,7 +40,7 @@ export const written = (
 
 /** The word for luck on a square of paper that stands on its tip. */
 export const luckySign = (size = 92, paper = "#e23b3b"): Picture =>
-	drawing(`lucky sign ${size} ${paper}`, size, size, () => {
+	drawing({ name: `lucky sign ${size} ${paper}`, tells: true }, size, size, () => {
 		const half = size * 0.35;
 		return (
 			at(size / 2, size / 2, box(-half, -half, 2 * half, 2 * half, paper, 4), 1, 45) +

@@ -13,7 +13,7 @@ import { thing } from "../scene/thing";
 
 export default level(Level1008, () => {
 	/** The wind has it, beyond the glass. */
-	const BLOWN = { ...icon("ticket", 100), name: "ticket blown away" };
+	const BLOWN = { ...icon("ticket", 100), is: { flies: true } } as const;
 	/** Whatever flies is outside, behind the window. */
 	const windowPost = picture(
 		"window post",

@@ -23,7 +23,7 @@ export default level(Level1016, () => {
 
 	/** Whoever snores like that blows one with his nose. */
 	const bubble = picture(
-		"bubble at his nose",
+		{ name: "bubble at his nose", flies: true },
 		100,
 		100,
 		() =>

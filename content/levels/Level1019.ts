@@ -18,7 +18,7 @@ import { words } from "../scene/words";
 
 export default level(Level1019, () => {
 	/** An easy one, in chalk. */
-	const sum = picture("marks of chalk", 330, 110, () =>
+	const sum = picture({ name: "marks of chalk", flat: true }, 330, 110, () =>
 		line(
 			"M30 34L48 18V92M30 92H66M104 56H146M125 35V77M186 34L204 18V92M186 92H222M258 44H300M258 68H300",
 			"#f4f8ef",

@@ -15,7 +15,7 @@ import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
 export default level(Level1023, () => {
-	const firefly = picture("firefly", 80, 80, () =>
+	const firefly = picture({ name: "firefly", shines: null, flies: true }, 80, 80, () =>
 		[
 			oval(24, 34, 18, 9, "#d7e6f2"),
 			oval(50, 28, 18, 9, "#d7e6f2"),
@@ -85,7 +85,7 @@ export default level(Level1023, () => {
 	function shining(find: Placed) {
 		const { width } = pictureOf(find);
 		const side = find.size * 2.4;
-		return picture(`shining ${pictureOf(find).name} ${find.size}`, side, side, () =>
+		return picture({ name: `shining ${pictureOf(find).name} ${find.size}`, shines: null }, side, side, () =>
 			[
 				[0.12, 0.5],
 				[0.16, 0.4],

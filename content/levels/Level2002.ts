@@ -175,7 +175,7 @@ export default level(Level2002, () => {
 	);
 	/** At night it has nothing to do, unless somebody pays. */
 	const sleepingSun = picture(
-		"sleeping sun",
+		{ name: "sleeping sun", shines: null, flies: true },
 		170,
 		170,
 		() =>

@@ -4,8 +4,21 @@ import { lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, drawing, faint, hang, line, mirrored, oval, picture, shape, stand, times } from "../kit/shapes";
-import { softLight } from "../kit/shining";
+import {
+	box,
+	drawing,
+	faint,
+	hang,
+	line,
+	mirrored,
+	oval,
+	picture,
+	shape,
+	stand,
+	type Title,
+	times,
+} from "../kit/shapes";
+import { FIRELIGHT, softLight } from "../kit/shining";
 import { bed, board, crack, door, painting, table, vacuumCleaner, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { worn } from "../kit/worn";
@@ -18,7 +31,9 @@ import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 export default level(Level2003, () => {
-	const cracked = picture("cracked wall", 150, 170, () => hang(crack({ width: 150, height: 170 }), 75, 85));
+	const cracked = picture({ name: "cracked wall", flat: true }, 150, 170, () =>
+		hang(crack({ width: 150, height: 170 }), 75, 85),
+	);
 	const openWindow = windowFrame({ width: 190, height: 210, time: "night", snow: true });
 	const brokenWindow = picture(
 		"broken window",
@@ -41,9 +56,9 @@ export default level(Level2003, () => {
 			stand(table({ width: 170, height: 130, cloth: "#ffd37a" }), 85, 205) +
 			hang(icon("pot-of-food", 95), 85, 45),
 	);
-	const firePan = (name: string, inside: IconName) =>
+	const firePan = (title: Title, inside: IconName) =>
 		picture(
-			name,
+			title,
 			140,
 			150,
 			() =>
@@ -71,7 +86,7 @@ export default level(Level2003, () => {
 	);
 	/** It opens at the foot of the wall. */
 	const mouseHole = picture(
-		"mouse hole",
+		{ name: "mouse hole", flat: true },
 		72,
 		80,
 		() =>
@@ -200,7 +215,7 @@ export default level(Level2003, () => {
 				)
 					.at(-128, -398)
 					.scaled(1.18),
-				improves("huo_dui", coldPan, firePan("brazier", "fire")).at(-226, -396),
+				improves("huo_dui", coldPan, firePan({ name: "brazier", shines: FIRELIGHT }, "fire")).at(-226, -396),
 				draggable(animal("lao_shu", "mouse", { size: 110 }, { idle2: rage() }), "lao_shu", {
 					drag: { isSuccessHide: true },
 				}).at(318, -400),

@@ -19,6 +19,7 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
+import { FIRELIGHT } from "../kit/shining";
 import { carpet, crack, cupboard, curtain, hole, painting, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -85,7 +86,7 @@ export default level(Level2008, () => {
 		() => hang(icon("fire", 120), 60, 62) + hang(icon("hot-pepper", 92), 60, 76),
 	);
 	const hearth = picture(
-		"hearth",
+		{ name: "hearth", stands: "firmly", carries: "on top", shines: FIRELIGHT },
 		170,
 		150,
 		() =>
@@ -204,7 +205,9 @@ export default level(Level2008, () => {
 				improves("chuang", papered, bare, grand).at(-240, 160),
 				improves(
 					"qiang",
-					picture("mould", 170, 150, () => hang(crack({ width: 150, height: 140 }), 85, 75)),
+					picture({ name: "mould", flat: true }, 170, 150, () =>
+						hang(crack({ width: 150, height: 140 }), 85, 75),
+					),
 					painting({ motif: "heart", width: 160, height: 150 }),
 				).at(40, 290),
 				improves("dong", hole({ broken: true, width: 130, height: 110 }), hearth).at(-290, -62),

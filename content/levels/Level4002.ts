@@ -49,7 +49,7 @@ export default level(Level4002, () => {
 	const LINE = MEN.map((_, i) => `lg${i + 1}`);
 
 	const rug = (lifted: boolean) =>
-		picture(`rug ${lifted}`, 200, 90, () =>
+		picture({ name: `rug ${lifted}`, flat: true }, 200, 90, () =>
 			lifted
 				? box(8, 6, 52, 80, "#e8505b", 24) +
 					line("M20 16V70M46 12V64", "#ffd9a8", 4) +

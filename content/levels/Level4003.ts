@@ -36,7 +36,7 @@ export default level(Level4003, () => {
 	/** A plate that is screwed to the door; its bar runs to the next one, and into the frame. */
 	const lock = (look: IconName) =>
 		picture(
-			`lock ${look}`,
+			{ name: `lock ${look}`, tells: true },
 			150,
 			104,
 			() =>

@@ -80,7 +80,7 @@ export default level(Level4006, () => {
 			.join(""),
 	);
 	const puddle = picture(
-		"snowman puddle",
+		{ name: "snowman puddle", flat: true },
 		330,
 		120,
 		() =>

@@ -37,7 +37,7 @@ export default level(Level4008, () => {
 			faint(0.4, line("M52 176L78 126M66 180L90 134", "#ffffff", 6)),
 		].join(""),
 	);
-	const rope = picture("rope ladder", 60, 150, () =>
+	const rope = picture({ name: "rope ladder", tells: true }, 60, 150, () =>
 		[
 			line("M12 4Q8 70 14 146M48 4Q52 70 46 146", "#b98a4e", 6),
 			line("M11 30H49M10 66H50M12 102H48", "#e2b878", 7),

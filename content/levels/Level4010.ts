@@ -124,7 +124,7 @@ export default level(Level4010, () => {
 	/** It lights up as a whole for somebody who rides alone. */
 	const alarm = (ground: string, sign: string) =>
 		picture(
-			`lift display ${ground}`,
+			{ name: `lift display ${ground}`, tells: true },
 			150,
 			60,
 			() =>
@@ -149,7 +149,7 @@ export default level(Level4010, () => {
 	);
 	const stairsLeft = otherWay(stairs);
 	const stairSign = picture(
-		"sign of the stairs",
+		{ name: "sign of the stairs", tells: true },
 		170,
 		84,
 		() =>

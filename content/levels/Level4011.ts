@@ -80,7 +80,7 @@ export default level(Level4011, () => {
 			() => hang(wet ? fir : worn(fir), 75, 80) + shape("M34 146H116L106 226H44z", "#c9704a"),
 		);
 	const banner = picture(
-		"banner",
+		{ name: "banner", staysClear: true },
 		380,
 		110,
 		() =>

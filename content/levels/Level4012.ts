@@ -80,7 +80,7 @@ export default level(Level4012, () => {
 		picture(`${name} fungus`, 92, 92, () =>
 			times(5, (i) => oval(24 + i * 11, 40 + (i % 2) * 18, 22, 16, i % 2 ? dark : light)),
 		);
-	const steam = picture("steam", 170, 150, () =>
+	const steam = picture({ name: "steam", flies: true }, 170, 150, () =>
 		faint(
 			0.85,
 			times(3, (i) =>
@@ -144,7 +144,11 @@ export default level(Level4012, () => {
 
 	/** It burns under the wok alone: a fire would light up the whole room. */
 	const flame = (size: number) =>
-		unlit(picture(`flame of the stove ${size}`, size, size, () => markup(icon("fire", size))));
+		unlit(
+			picture({ name: `flame of the stove ${size}`, flies: true }, size, size, () =>
+				markup(icon("fire", size)),
+			),
+		);
 	/** It was only meant to be a little oil. */
 	const blaze = unlit(
 		picture(

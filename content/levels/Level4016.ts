@@ -95,7 +95,7 @@ export default level(Level4016, () => {
 	);
 	/** It hangs on the wall, without its foot. */
 	const flat = (on: boolean) =>
-		drawing(`television on the wall ${on}`, 220, 130, () =>
+		drawing({ name: `television on the wall ${on}`, flat: true, shines: null }, 220, 130, () =>
 			cutTo(0, 0, 220, 128, markup(television({ width: 220, height: 160, on }))),
 		);
 	const news = combined(flat(true), [forbidden, 0, 0]);
@@ -135,7 +135,7 @@ export default level(Level4016, () => {
 	const DISHES = ["curry-rice", "shallow-pan-of-food", "poultry-leg", "fried-shrimp", "pot-of-food"] as const;
 	/** Somebody is calling. */
 	const ringing = picture(
-		"a phone that rings",
+		{ name: "a phone that rings", shines: null },
 		110,
 		100,
 		() =>

@@ -75,7 +75,7 @@ export default level(Level4017, () => {
 		92,
 		() => box(5, 8, 100, 76, "#a9dcf7", 10) + box(5, 18, 100, 7, "#5087ff") + box(5, 67, 100, 7, "#5087ff"),
 	);
-	const steam = picture("steam", 80, 60, () =>
+	const steam = picture({ name: "steam", flies: true }, 80, 60, () =>
 		line("M18 54q-9 -13 0 -26t0 -20M40 54q-9 -13 0 -26t0 -20M62 54q-9 -13 0 -26t0 -20", "#ffffff", 5),
 	);
 	const warm = combined(cloth, [steam, 0, 0]);

@@ -94,7 +94,7 @@ export default level(Level4018, () => {
 		{ face: "alarmed", watches: "right" },
 	);
 	const poster = picture(
-		"poster of a star",
+		{ name: "poster of a star", tells: true },
 		92,
 		92,
 		() =>
@@ -151,7 +151,7 @@ export default level(Level4018, () => {
 			hang(icon("cat-face", 112), 75, 82),
 	);
 	const photo = picture(
-		"family photo",
+		{ name: "family photo", tells: true },
 		92,
 		92,
 		() =>

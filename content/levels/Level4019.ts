@@ -79,7 +79,7 @@ export default level(Level4019, () => {
 				.join(""),
 		),
 	);
-	const steam = picture("steam over the pot", 330, 340, () =>
+	const steam = picture({ name: "steam over the pot", flies: true }, 330, 340, () =>
 		faint(
 			0.3,
 			line(

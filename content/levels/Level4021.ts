@@ -43,7 +43,7 @@ export default level(Level4021, () => {
 		);
 	/** Where they both want to go, as they see when the door opens. */
 	const SIGN = picture(
-		"sign",
+		{ name: "sign", tells: true },
 		230,
 		84,
 		() => box(0, 0, 230, 84, "#d8323c", 14) + box(7, 7, 216, 70, "#fff8e8", 9),

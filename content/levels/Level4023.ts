@@ -66,7 +66,7 @@ export default level(Level4023, () => {
 	const hall = house({ width: 330, height: 500, color: "#f7d9c4", roof: "#b5655a" });
 	/** Ten minutes to go. */
 	const clockTower = picture(
-		"clock of the hall",
+		{ name: "clock of the hall", tells: true, furnishes: true },
 		180,
 		210,
 		() =>
@@ -130,7 +130,7 @@ export default level(Level4023, () => {
 		].join(""),
 	);
 	/** What lies over the river darkens it. */
-	const shade = picture("shadow of the bridge", 430, 60, () =>
+	const shade = picture({ name: "shadow of the bridge", shines: null }, 430, 60, () =>
 		pale(0.3, shape("M0 8H430L410 44Q300 56 214 48T24 44z", "#173f55")),
 	);
 	/** What a bridge stands on: squared stones, deep in the bank. */

@@ -126,7 +126,7 @@ export default level(Level4027, () => {
 			disc(300, 18, 13, "#e2b27c"),
 		].join(""),
 	);
-	const steam = picture("steam", 300, 260, () =>
+	const steam = picture({ name: "steam", flies: true }, 300, 260, () =>
 		pale(
 			0.3,
 			line(

@@ -113,7 +113,7 @@ export default level(Level4028, () => {
 
 	/** It turns over whoever can't sleep, and that's all of them. */
 	const mobile = picture(
-		"mobile over the cradle",
+		{ name: "mobile over the cradle", furnishes: true },
 		420,
 		430,
 		() =>

@@ -44,7 +44,7 @@ export default level(Level4031, () => {
 			.hidden();
 	/** Shows the card of whoever stands at the gate; it stands on the guard's booth. */
 	const display = picture(
-		"display on the booth",
+		{ name: "display on the booth", tells: true },
 		270,
 		210,
 		() =>

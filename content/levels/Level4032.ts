@@ -35,7 +35,7 @@ export default level(Level4032, () => {
 	/** The song runs over it. */
 	const screen = shining(
 		picture(
-			"wide screen",
+			{ name: "wide screen", tells: true },
 			730,
 			156,
 			() =>

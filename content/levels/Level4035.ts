@@ -77,7 +77,7 @@ export default level(Level4035, () => {
 			disc(75, 14, 9, "#f7f4ee"),
 	);
 	/** Strong enough to be seen. */
-	const stench = picture("stink", 330, 300, () =>
+	const stench = picture({ name: "stink", flies: true }, 330, 300, () =>
 		[
 			["M30 250q-22 -34 6 -62t4 -66", 15],
 			["M92 232q-26 -40 8 -74t6 -78t8 -60", 18],

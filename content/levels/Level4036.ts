@@ -153,7 +153,12 @@ export default level(Level4036, () => {
 	/** Behind the burger: how high it shall be. */
 	const mark = thing(
 		"mark",
-		picture("mark", 300, 40, () => line("M0 20H232", "#ffcf4a", 8) + box(232, 0, 68, 40, "#ffcf4a", 12)),
+		picture(
+			{ name: "mark", flat: true },
+			300,
+			40,
+			() => line("M0 20H232", "#ffcf4a", 8) + box(232, 0, 68, 40, "#ffcf4a", 12),
+		),
 	)
 		.at(4, 235)
 		.holding(words("17", 30, [60, 36], "#4a2f7a").at(116, 1));

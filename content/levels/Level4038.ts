@@ -38,7 +38,7 @@ export default level(Level4038, () => {
 		() => line("M14 8V622M176 8V622", "#9a6238", 20) + line("M10 8V622M172 8V622", "#c98752", 9),
 	);
 	/** They lean: at the top their shadow meets them, at the foot of the wall it is farthest away. */
-	const shadow = drawing("shadow of a ladder", 280, 640, () =>
+	const shadow = drawing({ name: "shadow of a ladder", shines: null }, 280, 640, () =>
 		faint(0.28, line("M14 70L88 410L20 622M176 70L250 410L182 622", "#3a2030", 18)),
 	);
 	const shed = { style: "plain", width: 170, height: 300 } as const;

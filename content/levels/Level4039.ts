@@ -54,7 +54,7 @@ export default level(Level4039, () => {
 
 	/** It hangs from the shelf, and sometimes it burns. */
 	const bulb = picture(
-		"bulb on its cord",
+		{ name: "bulb on its cord", flies: true },
 		100,
 		190,
 		() => line("M50 0V106", "#2f2838", 6) + at(100, 190, markup(icon("light-bulb", 100)), 1, 180),

@@ -22,7 +22,7 @@ type Place = readonly [number, number] | undefined;
 export default level(Level4040, () => {
 	/** Both of them, but he stands in front. */
 	const photo = picture(
-		"photo of both",
+		{ name: "photo of both", tells: true },
 		100,
 		100,
 		() =>
@@ -67,7 +67,7 @@ export default level(Level4040, () => {
 	/** Her favourite one. */
 	const FISH_TIN = combined(
 		icon("canned-food", 100),
-		[picture("label", 60, 44, () => box(0, 0, 60, 44, "#fff6e3", 8)), 0, -4],
+		[picture({ name: "label", flat: true }, 60, 44, () => box(0, 0, 60, 44, "#fff6e3", 8)), 0, -4],
 		[icon("fish", 46), 0, -4],
 	);
 

@@ -183,7 +183,7 @@ export default level(Level4045, () => {
 	);
 	/** Somebody has sewn the sofa up again. */
 	const seam = (isCut: boolean) =>
-		picture(`seam ${isCut}`, 110, 50, () =>
+		picture({ name: `seam ${isCut}`, flat: true }, 110, 50, () =>
 			isCut
 				? shape("M4 25Q55 -16 106 25Q55 60 4 25z", "#2c4789")
 				: line("M4 25H106M18 14L26 36M40 14L48 36M62 14L70 36M84 14L92 36", "#8fb0f5", 5),
@@ -198,7 +198,7 @@ export default level(Level4045, () => {
 		);
 
 	/** Whatever he does, she sees it: in oil, with folded arms. */
-	const GLARE = picture("portrait of mother", 234, 300, () =>
+	const GLARE = picture({ name: "portrait of mother", tells: true }, 234, 300, () =>
 		[
 			box(0, 0, 234, 300, "#7b6a4a"),
 			oval(112, 110, 108, 112, "#a08a5c"),

@@ -80,7 +80,7 @@ export default level(Level4046, () => {
 		[icon("maple-leaf", 40), 34, 42],
 	);
 	const CALENDAR = picture(
-		"calendar on the wall",
+		{ name: "calendar on the wall", tells: true },
 		120,
 		116,
 		() =>

@@ -72,7 +72,7 @@ export default level(Level4047, () => {
 		) +
 		hang(icon("spider", 46), 250, 146);
 	const portraitOf = (found: number) =>
-		picture(`old portrait ${found}`, 300, 410, () => {
+		picture({ name: `old portrait ${found}`, tells: true }, 300, 410, () => {
 			const isMirror = found === 10;
 			return (
 				box(0, 0, 300, 410, "#a87430", 14) +

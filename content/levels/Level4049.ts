@@ -42,7 +42,7 @@ export default level(Level4049, () => {
 
 	/** Of the cat, by the cat. */
 	const POSTER = picture(
-		"portrait of the cat",
+		{ name: "portrait of the cat", tells: true },
 		100,
 		100,
 		() =>

@@ -88,7 +88,7 @@ export default level(Level4052, () => {
 			oval(52, 46, 20, 7, "#d9ebf7"),
 	);
 	/** It thins out as it rises. */
-	const steam = picture("steam", 440, 300, () =>
+	const steam = picture({ name: "steam", flies: true }, 440, 300, () =>
 		(
 			[
 				[90, 236, 90, 60],

@@ -33,7 +33,7 @@ export default level(Level4053, () => {
 	const YOUNG = young(130);
 	/** It has hung there since they married. */
 	const CLOCK = picture(
-		"pendulum clock",
+		{ name: "pendulum clock", tells: true },
 		150,
 		290,
 		() =>

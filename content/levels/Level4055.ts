@@ -134,7 +134,7 @@ export default level(Level4055, () => {
 
 	/** He has been at the blackboard before the lesson. */
 	const DOODLE = drawing(
-		"heart and notes in chalk",
+		{ name: "heart and notes in chalk", flat: true },
 		190,
 		100,
 		() =>

@@ -27,7 +27,7 @@ import { draggable } from "../scene/toolkit";
 export default level(Level4056, () => {
 	/** They were of one mind once. */
 	const wedding = picture(
-		"wedding photograph",
+		{ name: "wedding photograph", tells: true, furnishes: true },
 		190,
 		160,
 		() =>

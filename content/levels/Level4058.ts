@@ -17,7 +17,12 @@ import { thing } from "../scene/thing";
 
 export default level(Level4058, () => {
 	const photo = (of = icon("tiger-face", 112)) =>
-		picture(`photo ${of.name}`, 130, 130, () => box(0, 0, 130, 130, "#bfe3f5", 10) + hang(of, 65, 70));
+		picture(
+			{ name: `photo ${of.name}`, tells: true },
+			130,
+			130,
+			() => box(0, 0, 130, 130, "#bfe3f5", 10) + hang(of, 65, 70),
+		);
 
 	/** Whoever comes from the building site has it in his face. */
 	const SOOT = picture("soot", 190, 190, () =>
@@ -33,7 +38,7 @@ export default level(Level4058, () => {
 
 	/** Behind every reception: a pigeonhole for each room, with its key. */
 	const KEYS = picture(
-		"keys of all rooms",
+		{ name: "keys of all rooms", tells: true },
 		560,
 		330,
 		() =>

@@ -115,7 +115,7 @@ export default level(Level4060, () => {
 	);
 	/** Thin threads: whoever sits there is seen. */
 	const web = picture(
-		"web in the corner",
+		{ name: "web in the corner", flat: true },
 		200,
 		190,
 		() =>

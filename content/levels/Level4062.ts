@@ -176,7 +176,9 @@ export default level(Level4062, () => {
 	);
 
 	/** The thunderstorm is a prop: it hangs from the beam. */
-	const cord = picture("cord of the cloud", 90, 420, () => line("M20 0V410M70 0V410", "#f3d9b0", 4));
+	const cord = picture({ name: "cord of the cloud", flies: true }, 90, 420, () =>
+		line("M20 0V410M70 0V410", "#f3d9b0", 4),
+	);
 	/** Ears, tufts and bumps by which one knows somebody from behind. */
 	const CROWNS = {
 		fox: ["#8a4528", "M44 130Q34 40 52 20Q92 44 106 76H154Q168 44 208 20Q226 40 216 130z"],

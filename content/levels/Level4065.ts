@@ -53,7 +53,7 @@ export default level(Level4065, () => {
 	);
 	/** The curtain hangs from a pole before the entrance. */
 	const FRAME = picture(
-		"pole for the curtain",
+		{ name: "pole for the curtain", furnishes: true },
 		196,
 		200,
 		() => line("M14 14V196M182 14V196", "#7a4a2c", 10) + line("M4 14H192", "#a86c34", 12),

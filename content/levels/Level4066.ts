@@ -103,7 +103,7 @@ export default level(Level4066, () => {
 		].join(""),
 	);
 	/** It curls up to whoever would rather not have it. */
-	const SMOKE = drawing("smoke", 220, 210, () => {
+	const SMOKE = drawing({ name: "smoke", flies: true }, 220, 210, () => {
 		const curl =
 			"M206 196Q176 190 184 162T150 140Q122 134 132 106T96 88Q60 84 66 56A26 24 0 1 1 100 62Q84 74 78 58";
 		return faint(0.55, line(curl, "#f4f8fb", 12) + at(16, -6, line(curl, "#dfe7ee", 6), 0.94));

@@ -139,7 +139,7 @@ export default level(Level4069, () => {
 		);
 	const drawn = ([hair, eyes, mouth, clothes]: readonly number[]) =>
 		picture(
-			`portrait ${hair}${eyes}${mouth}${clothes}`,
+			{ name: `portrait ${hair}${eyes}${mouth}${clothes}`, tells: true },
 			320,
 			420,
 			() => CLOTHES[clothes - 1]() + bust() + HAIR[hair - 1]() + EYES[eyes - 1]() + MOUTH[mouth - 1](),
@@ -147,7 +147,7 @@ export default level(Level4069, () => {
 
 	const paper = (width: number, height: number) =>
 		picture(
-			`drawing paper ${width}`,
+			{ name: `drawing paper ${width}`, tells: true },
 			width,
 			height,
 			() => box(0, 6, width, height - 6, "#c9b38a", 14) + box(0, 0, width, height - 8, "#fffaf0", 14),

@@ -177,7 +177,7 @@ export default level(Level4071, () => {
 	};
 	/** What a fortune-teller hangs up behind him; there he notes what he has seen. */
 	const banner = picture(
-		"banner",
+		{ name: "banner", staysClear: true },
 		640,
 		330,
 		() =>

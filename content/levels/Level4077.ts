@@ -56,7 +56,7 @@ export default level(Level4077, () => {
 			line("M34 46Q26 76 30 102M60 36V102M86 46Q94 76 90 102", "#635a70", 5),
 	);
 	const fishes = picture(
-		"fish poster",
+		{ name: "fish poster", tells: true },
 		96,
 		120,
 		() => box(2, 2, 92, 116, "#fff6dc", 6) + hang(icon("fish", 74), 48, 50) + line("M22 96H74", "#f0464d", 8),

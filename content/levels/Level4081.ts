@@ -91,7 +91,7 @@ export default level(Level4081, () => {
 				4,
 			),
 	);
-	const POLE = picture("barber's pole", 60, 190, () => {
+	const POLE = picture({ name: "barber's pole", furnishes: true }, 60, 190, () => {
 		const stripes = ["#f0464d", "#ffffff", "#4f7fd9", "#ffffff"];
 		return (
 			cutTo(
@@ -109,7 +109,7 @@ export default level(Level4081, () => {
 			disc(30, 8, 8, "#e8edf2")
 		);
 	});
-	const bottles = picture("bottles of a hairdresser", 210, 96, () =>
+	const bottles = picture({ name: "bottles of a hairdresser", furnishes: true }, 210, 96, () =>
 		(
 			[
 				[24, 78, "#f2a03d"],

@@ -44,7 +44,7 @@ export default level(Level4086, () => {
 		].join(""),
 	);
 	/** All the inn's treasures have their place in it. */
-	const cupboard = picture("cupboard of an inn", 280, 520, () => {
+	const cupboard = picture({ name: "cupboard of an inn", furnishes: true }, 280, 520, () => {
 		const [wood, dim, gold] = ["#a04e36", "#6b2f24", "#e0b056"];
 		return (
 			shape("M0 26Q30 20 46 0H234Q250 20 280 26V42H0z", dim) +

@@ -15,7 +15,7 @@ import { thing } from "../scene/thing";
 export default level(Level4089, () => {
 	const framedSign = (what: IconName) =>
 		picture(
-			`sign ${what}`,
+			{ name: `sign ${what}`, tells: true },
 			150,
 			130,
 			() =>
@@ -26,7 +26,7 @@ export default level(Level4089, () => {
 
 	const screen = (what: IconName) =>
 		picture(
-			`screen ${what}`,
+			{ name: `screen ${what}`, tells: true },
 			230,
 			170,
 			() => markup(television({ width: 230, height: 170, on: true })) + at(71, 26, markup(icon(what, 88))),

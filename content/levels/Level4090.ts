@@ -88,7 +88,7 @@ export default level(Level4090, () => {
 	const wide = { width: 210, height: 370 };
 	const set = icon("television", 220);
 	const card = picture(
-		"calendar page",
+		{ name: "calendar page", tells: true },
 		120,
 		140,
 		() =>

@@ -72,7 +72,7 @@ export default level(Level4091, () => {
 	);
 
 	const poster = picture(
-		"poster",
+		{ name: "poster", tells: true },
 		66,
 		84,
 		() =>

@@ -97,7 +97,7 @@ export default level(Level4100, () => {
 	/** Mopped a minute ago; or somebody has walked over it since. */
 	const tiles = (wet: boolean) =>
 		picture(
-			`tiles ${wet}`,
+			{ name: `tiles ${wet}`, flat: true },
 			190,
 			120,
 			() =>
@@ -113,7 +113,7 @@ export default level(Level4100, () => {
 	/** Painted this morning, roller by roller. */
 	const wallPatch = (broken: boolean) =>
 		picture(
-			`wall ${broken}`,
+			{ name: `wall ${broken}`, flat: true },
 			150,
 			150,
 			() =>

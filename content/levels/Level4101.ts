@@ -60,7 +60,7 @@ export default level(Level4101, () => {
 	);
 	const photo = (moustache: boolean) =>
 		picture(
-			`photo ${moustache}`,
+			{ name: `photo ${moustache}`, tells: true },
 			220,
 			176,
 			() =>
@@ -69,7 +69,9 @@ export default level(Level4101, () => {
 				cutTo(10, 10, 200, 156, hang(groom, 58, 90, 0.62) + hang(bride, 140, 94, 0.6)) +
 				(moustache ? line("M121 101q8 -10 16 0q8 -10 16 0", "#2b211c", 6) : ""),
 		);
-	const darts = picture("hole in the wall", 130, 130, () => at(10, 10, markup(icon("bullseye", 110))));
+	const darts = picture({ name: "hole in the wall", flat: true }, 130, 130, () =>
+		at(10, 10, markup(icon("bullseye", 110))),
+	);
 	const niche = picture(
 		"niche",
 		150,

@@ -66,7 +66,7 @@ export default level(Level4103, () => {
 
 	/** A splinter of the shell, and the finger red round it. */
 	const splinter = picture(
-		"splinter",
+		{ name: "splinter", flat: true },
 		90,
 		90,
 		() =>
@@ -78,7 +78,7 @@ export default level(Level4103, () => {
 		90,
 		() => disc(45, 45, 42, "#f9a8a8") + disc(45, 45, 32, "#f0646a") + disc(35, 34, 8, "#ffc9c9"),
 	);
-	const scratch = picture("scratch", 90, 90, () =>
+	const scratch = picture({ name: "scratch", flat: true }, 90, 90, () =>
 		line("M14 62Q44 50 72 20M30 78Q54 66 80 42", "#e0464d", 8),
 	);
 	const powder = picture("powder", 110, 90, () =>

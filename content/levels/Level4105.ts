@@ -122,7 +122,7 @@ export default level(Level4105, () => {
 		zhizhuwang: icon("spider-web", 70),
 		jinzhengu: enoki,
 	};
-	const steam = picture("steam over the pot", 260, 200, () =>
+	const steam = picture({ name: "steam over the pot", flies: true }, 260, 200, () =>
 		faint(
 			0.7,
 			line(

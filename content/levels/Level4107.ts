@@ -32,7 +32,7 @@ export default level(Level4107, () => {
 
 	/** What is left of yesterday's hot pot: a splash, and a pepper in it. */
 	const stain = picture(
-		"stain",
+		{ name: "stain", flat: true },
 		100,
 		90,
 		() =>

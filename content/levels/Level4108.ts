@@ -49,7 +49,8 @@ export default level(Level4108, () => {
 		moving(name, greasy, { idle2: still({ shows: lathered(what) }), idle3: still({ shows: what }) });
 
 	/** A piece of the floor: after dinner, under foam, or so clean that it shines. */
-	const floorWith = (what: string, draw: () => string) => picture(`tiles with ${what}`, 300, 110, draw);
+	const floorWith = (what: string, draw: () => string) =>
+		picture({ name: `tiles with ${what}`, flat: true }, 300, 110, draw);
 	const spilt = floorWith(
 		"soup",
 		() => splash(70, 56, 44, "#a8801f") + splash(160, 72, 34, "#a8801f") + splash(232, 48, 40, "#a8801f"),

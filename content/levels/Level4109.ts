@@ -129,7 +129,7 @@ export default level(Level4109, () => {
 		);
 	});
 	const patch = (look: IconName) =>
-		picture(`wall ${look}`, 130, 130, () => at(10, 10, markup(icon(look, 110))));
+		picture({ name: `wall ${look}`, flat: true }, 130, 130, () => at(10, 10, markup(icon(look, 110))));
 
 	return {
 		row: {

@@ -108,7 +108,8 @@ export default level(Level4110, () => {
 			oval(350, 52, 90, 12, "#FFF3C0"),
 	);
 	/** A patch of something on the wall, 250 wide. */
-	const patch = (name: string, draw: () => string) => thing(name, picture(name, 250, 200, draw));
+	const patch = (name: string, draw: () => string) =>
+		thing(name, picture({ name, flat: true }, 250, 200, draw));
 	const blot = (color: string) =>
 		shape("M30 60Q60 10 120 30T220 60Q250 110 200 160T80 170Q10 140 30 60z", color);
 	const frozen = () =>
@@ -179,7 +180,7 @@ export default level(Level4110, () => {
 
 	/** Nobody has torn off a leaf since. */
 	const calendar = picture(
-		"old calendar",
+		{ name: "old calendar", tells: true },
 		190,
 		200,
 		() =>
@@ -288,7 +289,7 @@ export default level(Level4110, () => {
 					patch("paint", paint).at(-160, 90).hidden(),
 					thing(
 						"stink",
-						picture("stink", 200, 170, () =>
+						picture({ name: "stink", flies: true }, 200, 170, () =>
 							times(3, (i) =>
 								line(
 									`M${40 + i * 60} 160Q${10 + i * 60} 120 ${40 + i * 60} 85T${40 + i * 60} 10`,

@@ -199,7 +199,7 @@ export default level(Level4115, () => {
 	);
 	/** In the light of the lamps round the mirror, a flower for her in his hand. */
 	const reflected = drawing(
-		"husband in the light of the mirror",
+		{ name: "husband in the mirror", flat: true },
 		176,
 		312,
 		() =>

@@ -101,7 +101,7 @@ export default level(Level4116, () => {
 			shape("M30 176Q165 206 300 176Q306 190 296 192Q165 220 34 192Q24 190 30 176z", "#e3d6c6"),
 	);
 	const notice = picture(
-		"notice",
+		{ name: "notice", tells: true },
 		92,
 		92,
 		() =>

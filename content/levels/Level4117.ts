@@ -187,7 +187,7 @@ export default level(Level4117, () => {
 		markup(curtain({ width: 200, height: 240, color: "#5a3a6b" })),
 	);
 	const moon = picture(
-		"moon",
+		{ name: "moon", shines: null, flies: true },
 		200,
 		240,
 		() =>

@@ -254,7 +254,7 @@ export default level(Level4119, () => {
 		);
 	});
 	/** Hangs above the window, where long screens show more of the wall. */
-	const keyRack = picture("key rack", 420, 130, () => {
+	const keyRack = picture({ name: "key rack", tells: true, furnishes: true }, 420, 130, () => {
 		const hooks = [48, 116, 184, 252].map(
 			(x) => line(`M${x} 18v22`, "#8a5a35", 6) + hang(icon("old-key", 76), x, 72),
 		);

@@ -90,7 +90,7 @@ export default level(Level4122, () => {
 	/** The fish hang out below it. */
 	const bathCurtain = (open: boolean) => curtain({ width: 320, height: 180, color: "#a8dcc8", open });
 	const poster = picture(
-		"poster",
+		{ name: "poster", tells: true },
 		240,
 		190,
 		() =>

@@ -27,7 +27,7 @@ export default level(Level4123, () => {
 		);
 	const framed1 = (what: IconName) =>
 		picture(
-			`poster of ${what}`,
+			{ name: `poster of ${what}`, tells: true },
 			140,
 			160,
 			() =>

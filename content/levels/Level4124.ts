@@ -99,7 +99,7 @@ export default level(Level4124, () => {
 	const hangs = cheer({ thing: null });
 	/** Where it all has to go. */
 	const upstairs = picture(
-		"sign to the sixth floor",
+		{ name: "sign to the sixth floor", tells: true },
 		196,
 		104,
 		() =>

@@ -77,7 +77,7 @@ export default level(Level4125, () => {
 	);
 
 	/** A tall window with the full moon in it. */
-	const moonWindow = drawing("window with the moon", 420, 560, () => {
+	const moonWindow = drawing({ name: "window with the moon", window: "dim", shines: null }, 420, 560, () => {
 		const arch = "M20 560V210Q20 20 210 20T400 210V560z";
 		return (
 			shape("M0 560V210Q0 0 210 0T420 210V560z", "#2a1d4d") +

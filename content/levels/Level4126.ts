@@ -234,7 +234,7 @@ export default level(Level4126, () => {
 	);
 	/** It comes from an oven: nobody has to fear for her. */
 	const smoke = picture(
-		"smoke",
+		{ name: "smoke", flies: true },
 		760,
 		400,
 		() =>

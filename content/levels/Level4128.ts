@@ -116,7 +116,7 @@ export default level(Level4128, () => {
 
 	/** It is held to a forehead. */
 	const thermometer = picture(
-		"thermometer gun",
+		{ name: "thermometer gun", tells: true },
 		120,
 		110,
 		() =>
@@ -197,7 +197,7 @@ export default level(Level4128, () => {
 	const night = houseFront({ time: "night", ownSun: true });
 	/** It waits behind the cloud. */
 	const moon = picture(
-		"moon with its halo",
+		{ name: "moon with its halo", shines: null, flies: true },
 		190,
 		190,
 		() =>

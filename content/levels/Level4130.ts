@@ -69,7 +69,7 @@ export default level(Level4130, () => {
 			disc(45, 45, 11, "#8f1f2a"),
 	);
 	const stream = picture(
-		"running water",
+		{ name: "running water", flies: true },
 		20,
 		46,
 		() => box(3, 0, 14, 46, "#6cc4f5", 7) + box(6, 4, 4, 36, "#ffffff", 2),

@@ -126,13 +126,13 @@ export default level(Level4133, () => {
 	);
 	/** Where the ball of mirrors shines on the floor, there one dances. */
 	const pool = picture(
-		"light on the floor",
+		{ name: "light on the floor", shines: null, flies: true },
 		760,
 		300,
 		() => glow(380, 150, 380, 150, "#ffe9b8", 0.75) + faint(0.3, oval(380, 150, 250, 84, "#fff3d0")),
 	);
 	/** It comes from the kitchen. */
-	const smoke = picture("smoke", 900, 900, () =>
+	const smoke = picture({ name: "smoke", flies: true }, 900, 900, () =>
 		times(26, (i) => {
 			const [x, y, r] = [90 + ((i * 211) % 720), 110 + ((i * 137) % 680), 74 + ((i * 31) % 50)];
 			return times(9, (ring) => faint(0.03, disc(x, y, r * (1.1 - ring * 0.1), "#e9e6ee")));

@@ -21,7 +21,7 @@ export default level(Level4136, () => {
 	);
 	/** Somebody has cut off most of one curtain, and not with a ruler. */
 	const halfBare = picture(
-		"window with one curtain",
+		{ name: "window with one curtain", window: "bright", furnishes: true },
 		330,
 		350,
 		() =>

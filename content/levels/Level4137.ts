@@ -36,7 +36,7 @@ export default level(Level4137, () => {
 	const partPicture = (name: string) => picture(`part ${name}`, WIDE, HIGH, PARTS[name]);
 	/** A part by itself. */
 	const cutOut = (name: string, x: number, y: number, width: number, height: number) =>
-		picture(`cut out ${name}`, width, height, () => at(-x, -y, PARTS[name]()));
+		picture({ name: `cut out ${name}`, shines: null }, width, height, () => at(-x, -y, PARTS[name]()));
 	const face = picture(
 		"somebody's face",
 		WIDE,
@@ -50,7 +50,7 @@ export default level(Level4137, () => {
 	/** Where the picture of the thief hangs. */
 	const BOARD = [30, 325] as const;
 	const board = picture(
-		"board on two posts",
+		{ name: "board on two posts", furnishes: true },
 		330,
 		600,
 		() =>

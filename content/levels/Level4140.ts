@@ -30,7 +30,7 @@ import { words } from "../scene/words";
 export default level(Level4140, () => {
 	/** It stands on the counter, where nobody can say that he hasn't seen it. */
 	const silence = picture(
-		"sign of silence",
+		{ name: "sign of silence", tells: true },
 		190,
 		200,
 		() =>

@@ -40,7 +40,7 @@ export default level(Level4142, () => {
 		);
 	const sign = (wants: IconName) =>
 		picture(
-			`sign ${wants}`,
+			{ name: `sign ${wants}`, tells: true },
 			150,
 			150,
 			() =>

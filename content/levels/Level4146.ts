@@ -40,7 +40,7 @@ export default level(Level4146, () => {
 	);
 	/** It hangs on the door at which she arrives on time. */
 	const paper = picture(
-		"notice",
+		{ name: "notice", tells: true },
 		220,
 		150,
 		() => box(0, 0, 220, 150, "#fffaf0", 8) + disc(110, 14, 9, "#f0464d"),

@@ -272,7 +272,7 @@ export default level(Level4148, () => {
 				thing(
 					"frame",
 					picture(
-						"old photograph",
+						{ name: "old photograph", tells: true },
 						256,
 						372,
 						() =>

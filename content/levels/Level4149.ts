@@ -113,7 +113,7 @@ export default level(Level4149, () => {
 	);
 	/** It has burst on the neighbour's cheek, and goes on growing. */
 	const gum = picture(
-		"bubble of gum",
+		{ name: "bubble of gum", flies: true },
 		190,
 		170,
 		() =>
@@ -206,7 +206,7 @@ export default level(Level4149, () => {
 	);
 	const web = unlit(icon("spider-web", 150));
 	const exit = picture(
-		"exit sign",
+		{ name: "exit sign", tells: true },
 		210,
 		84,
 		() => box(0, 0, 210, 84, "#2fa866", 12) + hang(icon("right-arrow", 62), 166, 42),

@@ -63,7 +63,7 @@ export default level(Level4150, () => {
 	);
 	/** It comes out from under whoever sits on the lid, and finds her nose. */
 	const steam = picture(
-		"steam from below him",
+		{ name: "steam from below him", flies: true },
 		700,
 		460,
 		() =>

@@ -44,7 +44,7 @@ export default level(Level4151, () => {
 	);
 	/** What stands before the bathhouse, with snow on it. */
 	const bathSign = picture(
-		"bathhouse sign",
+		{ name: "bathhouse sign", tells: true },
 		120,
 		190,
 		() =>

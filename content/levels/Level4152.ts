@@ -41,7 +41,7 @@ export default level(Level4152, () => {
 		);
 	/** A clock whose hours run backwards. */
 	const rewound = picture(
-		"clock that goes back",
+		{ name: "clock that goes back", tells: true, furnishes: true },
 		230,
 		230,
 		() =>

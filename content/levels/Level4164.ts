@@ -141,7 +141,9 @@ export default level(Level4164, () => {
 				.join(""),
 	);
 	/** It hangs from its socket. */
-	const bulb = picture("hanging bulb", 90, 90, () => at(90, 90, markup(icon("light-bulb", 90)), 1, 180));
+	const bulb = picture({ name: "hanging bulb", flies: true }, 90, 90, () =>
+		at(90, 90, markup(icon("light-bulb", 90)), 1, 180),
+	);
 
 	/** Once it was mended with a bandage, which doesn't help. */
 	const leak = picture("leaking pipe", 1500, 190, () => {
@@ -189,7 +191,7 @@ export default level(Level4164, () => {
 				turning("shower", gushing, waterfall).at(12, 52).inSight(),
 				thing(
 					"",
-					picture("cord", 6, 600, () => box(0, 0, 6, 600, "#7d8797")),
+					picture({ name: "cord", flies: true }, 6, 600, () => box(0, 0, 6, 600, "#7d8797")),
 				).at(334, 669),
 				turning("bulb", bulb, icon("mirror-ball", 170)).at(334, 330),
 				thing("", leak).at(0, 440),

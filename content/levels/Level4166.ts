@@ -90,7 +90,7 @@ export default level(Level4166, () => {
 
 	/** The throne stands on it. */
 	const dais = picture(
-		"dais",
+		{ name: "dais", stands: "firmly" },
 		620,
 		70,
 		() =>

@@ -60,7 +60,12 @@ export default level(Level4169, () => {
 		),
 		LAMPLIGHT,
 	);
-	const steam = picture("steam", 150, 230, () => markup(stoneStove) + at(20, 20, markup(icon("cloud", 110))));
+	const steam = picture(
+		{ name: "steam", flies: true },
+		150,
+		230,
+		() => markup(stoneStove) + at(20, 20, markup(icon("cloud", 110))),
+	);
 	/** At the door one has touched the handle, the girl clings to her, and two sit behind; the others sit where the stove is. */
 	const GUESTS: readonly (readonly [head: HeadName, top: Look["top"], x: number, y: number, size: number])[] =
 		[

@@ -168,7 +168,7 @@ export default level(Level4172, () => {
 	/** A rack for luggage, with boards so far below its top. */
 	const rack = (...boards: readonly number[]) =>
 		picture(
-			`rack ${boards}`,
+			{ name: `rack ${boards}`, furnishes: true },
 			262,
 			500,
 			() =>

@@ -175,7 +175,7 @@ export default level(Level4174, () => {
 	);
 	/** It stands beside the road and tells everybody how fast he is. */
 	const speedSign = picture(
-		"speed sign",
+		{ name: "speed sign", tells: true },
 		380,
 		720,
 		() =>

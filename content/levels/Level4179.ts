@@ -133,7 +133,7 @@ export default level(Level4179, () => {
 	const HOMES = { mama: [256, -384], boy: [36, -404], girl: [-176, -392] } as const;
 
 	/** He practises on the way: it comes through the keyhole, louder than any door, and dies away over their heads. */
-	const song = drawing("notes through the keyhole", 600, 500, () => {
+	const song = drawing({ name: "notes through the keyhole", shines: null, flies: true }, 600, 500, () => {
 		/** One of its lines: they leave the keyhole together, and spread. */
 		const stave = (i: number) =>
 			`M8 488C${10 + i * 6} ${420 - i * 10} ${6 + i * 14} ${176 + i * 22} ${128 + i * 9} ${76 + i * 23}S350 ${26 + i * 28} 596 ${62 + i * 28}`;

@@ -4,6 +4,7 @@ import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { BULB } from "../kit/shining";
 import { slot, ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
@@ -123,9 +124,11 @@ export default level(Level4180, () => {
 		150,
 		() => box(18, 0, 4, 130, "#5f4a3a") + box(8, 118, 24, 28, "#5f4a3a", 5),
 	);
-	const bulb = picture("hanging bulb", 90, 90, () => at(45, 45, hang(icon("light-bulb", 90), 0, 0), 1, 180));
+	const bulb = picture({ name: "hanging bulb", flies: true, shines: BULB }, 90, 90, () =>
+		at(45, 45, hang(icon("light-bulb", 90), 0, 0), 1, 180),
+	);
 	const mount = picture(
-		"sword's board",
+		{ name: "sword's board", furnishes: true },
 		116,
 		132,
 		() =>

@@ -39,7 +39,7 @@ export default level(Level4187, () => {
 	const EVERYBODY = ["nan", ...NAMES];
 	/** Pale, so that one sees it at night, and somebody with whom one can talk. */
 	const plain = picture(
-		"mosquito",
+		{ name: "mosquito", flies: true },
 		156,
 		156,
 		() =>
@@ -61,7 +61,12 @@ export default level(Level4187, () => {
 			line("M26 58L46 64M80 58L60 64", "#5d68ab", 4),
 	);
 	const mosquito = (has: IconName, left: number, top: number, size: number) =>
-		picture(`mosquito with ${has}`, 156, 156, () => markup(plain) + at(left, top, markup(icon(has, size))));
+		picture(
+			{ name: `mosquito with ${has}`, flies: true },
+			156,
+			156,
+			() => markup(plain) + at(left, top, markup(icon(has, size))),
+		);
 	/** Fifty more, between those that are there. */
 	const swarm = picture("swarm", 740, 480, () =>
 		times(50, (i) =>

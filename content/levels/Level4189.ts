@@ -96,7 +96,7 @@ export default level(Level4189, () => {
 	const TABLE = -190;
 	const balloon = (color: string, high: number) =>
 		picture(
-			`balloon ${color}`,
+			{ name: `balloon ${color}`, flies: true },
 			110,
 			high,
 			() =>
@@ -133,7 +133,7 @@ export default level(Level4189, () => {
 	});
 	/** The corridor behind the door is bright, and shines on the floor. */
 	const corridor = picture(
-		"light from the corridor",
+		{ name: "light from the corridor", shines: null, flies: true },
 		420,
 		640,
 		() =>

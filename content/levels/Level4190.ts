@@ -45,7 +45,7 @@ export default level(Level4190, () => {
 
 	/** Its lamp shows who holds up the traffic. */
 	const beam = unlit(
-		picture("light of the lamp", 330, 330, () =>
+		picture({ name: "light of the lamp", shines: null, flies: true }, 330, 330, () =>
 			across(
 				[
 					[0, "#fff1b0", 0.75],
@@ -87,7 +87,7 @@ export default level(Level4190, () => {
 		[298, 302, 20],
 	] as const;
 	/** All of it in one tone after the other, so that it is one cloud and not many balls. */
-	const smoke = picture("smoke", 370, 340, () =>
+	const smoke = picture({ name: "smoke", flies: true }, 370, 340, () =>
 		(
 			[
 				["#6d7383", 0, 1],

@@ -46,7 +46,7 @@ export default level(Level4191, () => {
 			.join(""),
 	);
 	const cloudyWater = picture(
-		"cloudy water",
+		{ name: "cloudy water", flat: true },
 		100,
 		120,
 		() =>

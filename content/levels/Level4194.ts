@@ -56,7 +56,7 @@ export default level(Level4194, () => {
 	);
 	/** He holds on to its post, and it points on. */
 	const signpost = picture(
-		"signpost to the sea",
+		{ name: "signpost to the sea", tells: true },
 		370,
 		440,
 		() =>

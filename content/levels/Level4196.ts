@@ -133,7 +133,7 @@ export default level(Level4196, () => {
 	const mark = (name: string) =>
 		thing(
 			`${name} mark`,
-			picture("mark", 52, 52, () => disc(26, 26, 26, "#f0464d")),
+			picture({ name: "mark", flat: true }, 52, 52, () => disc(26, 26, 26, "#f0464d")),
 		)
 			.at(46, 46)
 			.holding(label("place", 34, 0xffffff))

@@ -18,7 +18,7 @@ import { thing } from "../scene/thing";
 
 export default level(Level4198, () => {
 	const bulb = picture(
-		"bare bulb",
+		{ name: "bare bulb", flies: true },
 		130,
 		130,
 		() => line("M65 0V60", "#5b6b82", 6) + disc(65, 82, 24, "#fff3c0"),

@@ -71,7 +71,7 @@ export default level(Level4200, () => {
 		);
 	/** It can be seen from afar, unlike what it points to. */
 	const signpost = picture(
-		"signpost to the toilet",
+		{ name: "signpost to the toilet", tells: true },
 		290,
 		560,
 		() =>

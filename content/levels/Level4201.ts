@@ -133,7 +133,7 @@ export default level(Level4201, () => {
 	);
 	const photo = (sport: IconName) =>
 		picture(
-			`photo of ${sport}`,
+			{ name: `photo of ${sport}`, tells: true },
 			116,
 			106,
 			() =>

@@ -49,7 +49,7 @@ import { group, thing } from "../scene/thing";
 export default level(Level4203, () => {
 	/** A screen on two poles, which shows the last take to everybody. */
 	const screen = picture(
-		"screen",
+		{ name: "screen", tells: true },
 		380,
 		620,
 		() =>
@@ -87,7 +87,7 @@ export default level(Level4203, () => {
 	const suit: Look = { clothes: "suit", top: "red" };
 	/** Between two takes it shows whose film this is. */
 	const poster = picture(
-		"poster of the star",
+		{ name: "poster of the star", tells: true },
 		348,
 		230,
 		() =>

@@ -34,7 +34,7 @@ import { veil } from "../scene/veil";
 
 export default level(Level4205, () => {
 	const lightSwitch = picture(
-		"light switch",
+		{ name: "light switch", flat: true },
 		84,
 		84,
 		() =>
@@ -108,7 +108,7 @@ export default level(Level4205, () => {
 
 	/** What he has written before he fell asleep. */
 	const chalked = picture(
-		"chalk marks on the blackboard",
+		{ name: "chalk marks on the blackboard", flat: true, furnishes: true },
 		230,
 		150,
 		() =>

@@ -110,14 +110,14 @@ export default level(Level4209, () => {
 			),
 	);
 	const sign = picture(
-		"sign of the office",
+		{ name: "sign of the office", tells: true },
 		360,
 		92,
 		() => box(0, 0, 360, 92, "#8a4f2a", 16) + box(8, 8, 344, 76, "#b5713f", 12),
 	);
 	/** It holds the loudspeaker. */
 	const wallArm = picture(
-		"arm on the wall",
+		{ name: "arm on the wall", flat: true },
 		84,
 		70,
 		() =>

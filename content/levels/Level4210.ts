@@ -46,7 +46,7 @@ export default level(Level4210, () => {
 	);
 
 	/** Six sweet potatoes sing in three voices. */
-	const rumble = picture("notes from the belly", 420, 230, () =>
+	const rumble = picture({ name: "notes from the belly", shines: null, flies: true }, 420, 230, () =>
 		[0, 1, 2]
 			.map((i) =>
 				line(

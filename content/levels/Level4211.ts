@@ -90,7 +90,7 @@ export default level(Level4211, () => {
 	);
 	/** A shelf with a strap, which holds what stands on it. */
 	const shelf = picture(
-		"shelf",
+		{ name: "shelf", stands: "firmly", carries: "on boards", furnishes: true },
 		150,
 		24,
 		() => box(0, 0, 150, 24, "#8b95a8", 8) + box(8, 4, 134, 6, "#c3cbd8", 3),

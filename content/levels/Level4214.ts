@@ -134,7 +134,7 @@ export default level(Level4214, () => {
 
 	/** Tonight, with a swan of his weight. */
 	const poster = picture(
-		"poster of a ballet",
+		{ name: "poster of a ballet", tells: true },
 		200,
 		260,
 		() =>
@@ -166,7 +166,7 @@ export default level(Level4214, () => {
 			.scaled(SIZE);
 	/** He stands on it with both feet. */
 	const platform = picture(
-		"top of a ladder",
+		{ name: "top of a ladder", tells: true },
 		170,
 		34,
 		() =>

@@ -126,7 +126,7 @@ export default level(Level4216, () => {
 	);
 	const flame = (size: number) =>
 		picture(
-			`flame ${size}`,
+			{ name: `flame ${size}`, flies: true },
 			120,
 			120,
 			() =>

@@ -54,7 +54,7 @@ export default level(Level4217, () => {
 	);
 
 	/** It rises from somebody's tail. */
-	const smell = picture("stink", 120, 120, () =>
+	const smell = picture({ name: "stink", flies: true }, 120, 120, () =>
 		[18, 58, 98].map((x, i) => line(`M${x} ${110 - i * 6}q-16 -18 0 -36t0 -36`, "#9dbb45", 9)).join(""),
 	);
 

@@ -198,7 +198,7 @@ export default level(Level4218, () => {
 		() =>
 			line("M30 84L44 22Q52 6 60 22L74 84", "#5b6b82", 9) + line("M31 80L38 50M73 80L66 50", "#f0464d", 17),
 	);
-	const smoke = picture("smoke", 110, 130, () =>
+	const smoke = picture({ name: "smoke", flies: true }, 110, 130, () =>
 		[
 			[50, 104, 24],
 			[70, 66, 30],
@@ -208,7 +208,7 @@ export default level(Level4218, () => {
 			.join(""),
 	);
 	const poster = picture(
-		"poster of a star",
+		{ name: "poster of a star", tells: true },
 		92,
 		110,
 		() =>

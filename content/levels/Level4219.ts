@@ -93,7 +93,7 @@ export default level(Level4219, () => {
 		}),
 	);
 	const talking = picture(
-		"television with its light on",
+		{ name: "television with its light on", shines: null },
 		SET.width,
 		SET.height,
 		() => markup(television({ ...SET, on: true })) + cutTo(16, 16, 258, 174, hang(tenor, 145, 104, 0.92)),
@@ -122,7 +122,12 @@ export default level(Level4219, () => {
 			].join(""),
 		);
 	const silent = (what: IconName) =>
-		picture(`silent ${what}`, 104, 92, () => hang(icon(what, 74), 46, 52) + hang(icon("zzz", 42), 82, 20));
+		picture(
+			{ name: `silent ${what}`, tells: true },
+			104,
+			92,
+			() => hang(icon(what, 74), 46, 52) + hang(icon("zzz", 42), 82, 20),
+		);
 
 	/** Her head sinks into it. */
 	/** Where the toy box stands: at her feet. */
@@ -146,7 +151,7 @@ export default level(Level4219, () => {
 				).hidden(),
 				thing(
 					"",
-					picture("cord of the lamp", 8, 120, () => line("M4 4V116", "#a58a5e", 4)),
+					picture({ name: "cord of the lamp", flies: true }, 8, 120, () => line("M4 4V116", "#a58a5e", 4)),
 				).at(294, 550),
 				thing("", nightLamp).at(290, 440),
 				moving("chuang_hu", windowFrame({ width: 230, height: 250 }), {

@@ -36,7 +36,7 @@ type Passenger = readonly [head: HeadName, look: Look, idle?: Motion];
 
 export default level(Level4220, () => {
 	const sign = picture(
-		"station sign",
+		{ name: "station sign", tells: true },
 		330,
 		84,
 		() => box(0, 0, 330, 84, "#33415c", 16) + box(8, 8, 314, 68, "#1d2548", 10),
@@ -79,7 +79,7 @@ export default level(Level4220, () => {
 	const BAGS = byHandle(icon("shopping-bags", 156), -0.12, -0.42);
 	/** For whoever has no seat. */
 	const strap = picture(
-		"strap with its ring",
+		{ name: "strap with its ring", flies: true },
 		70,
 		384,
 		() => line("M35 0V318", "#c98a2c", 13) + line("M35 320A27 27 0 1 1 34.9 320", "#f2a93b", 11),

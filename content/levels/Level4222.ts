@@ -46,7 +46,7 @@ export default level(Level4222, () => {
 	const CHARM = box(66, 96, 38, 100, "#ffe28a", 3) + line("M85 108v74M74 124h22M74 146h22", "#d9433f", 5);
 	/** It is light behind the curtain. */
 	const glowing = picture(
-		"curtain before the light",
+		{ name: "curtain before the light", shines: null },
 		300,
 		330,
 		() =>
@@ -113,7 +113,7 @@ export default level(Level4222, () => {
 	const hops = hop({ face: "startled" });
 	const stiff = keeping(hops, { handL: [-150, 146], handR: [190, 150] });
 	/** What the moon makes of him on the wall: twice as large, and its arms reach everybody. */
-	const onTheWall = drawing("shadow of the guest", 620, 760, () =>
+	const onTheWall = drawing({ name: "shadow of the guest", shines: null, flies: true }, 620, 760, () =>
 		faint(
 			0.26,
 			shape(

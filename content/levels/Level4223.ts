@@ -74,7 +74,7 @@ export default level(Level4223, () => {
 
 	/** Eight of them, and a key. */
 	const coins = picture(
-		"coins and a key",
+		{ name: "coins and a key", tells: true },
 		110,
 		100,
 		() =>

@@ -88,7 +88,7 @@ export default level(Level4225, () => {
 	);
 	/** So that she is as tall as he is. */
 	const stool = picture(
-		"stool",
+		{ name: "stool", stands: "on legs" },
 		190,
 		120,
 		() =>

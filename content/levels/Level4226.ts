@@ -55,7 +55,7 @@ export default level(Level4226, () => {
 
 	/** Their wedding: he in red, as his mother made it. */
 	const photo = picture(
-		"wedding photo",
+		{ name: "wedding photo", tells: true },
 		92,
 		92,
 		() =>

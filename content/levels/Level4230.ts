@@ -16,7 +16,7 @@ import { thing } from "../scene/thing";
 
 export default level(Level4230, () => {
 	const shelf = picture(
-		"shelf",
+		{ name: "shelf", stands: "firmly", carries: "on boards", furnishes: true },
 		330,
 		24,
 		() => box(0, 0, 330, 24, "#8b3f2c", 6) + box(0, 0, 330, 9, "#a8533a", 4),
@@ -29,7 +29,7 @@ export default level(Level4230, () => {
 	/** It stands on three legs and a half. */
 	const wobbly = picture("wobbly table", 190, 130, () => at(2, 24, markup(round), 1, -8));
 	/** Where the plaster has come off, one sees the bricks. */
-	const bareBricks = picture("hole in the plaster", 170, 150, () => {
+	const bareBricks = picture({ name: "hole in the plaster", flat: true }, 170, 150, () => {
 		const edge = "M20 40L52 12L90 24L124 8L156 46L146 82L162 112L118 142L84 128L46 140L14 104L28 74z";
 		return (
 			line(`${edge}`, "#fff3dc", 12) +

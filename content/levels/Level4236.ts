@@ -5,7 +5,8 @@ import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { leftOnFloor, pair } from "../kit/pair";
 import { oldRoom } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape, type Title } from "../kit/shapes";
+import { CANDLELIGHT } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { bed, board, cord, door, lantern, longArm, rope } from "../kit/things";
 import { level } from "../level";
@@ -20,9 +21,9 @@ export default level(Level4236, () => {
 	const LADY = { clothes: "gown", top: "purple", trim: "gold" } as const;
 
 	/** A burning one lights the room up. */
-	const candle = (name: string, flame: string) =>
+	const candle = (title: Title, flame: string) =>
 		picture(
-			name,
+			title,
 			80,
 			130,
 			() => oval(40, 120, 38, 10, "#b8773f") + box(28, 56, 24, 62, "#e0463f", 5) + flame,
@@ -54,7 +55,7 @@ export default level(Level4236, () => {
 	);
 	const perch = (asleep: boolean) =>
 		picture(
-			"parrot on its ring",
+			{ name: "parrot on its ring", flies: true },
 			150,
 			190,
 			() =>
@@ -131,7 +132,11 @@ export default level(Level4236, () => {
 					door({ width: 190, height: 400 }),
 					combined(door({ width: 190, height: 400 }), [icon("locked", 90), 42, -14]),
 				).at(275, -130),
-				improves("deng", candle("burning candle", flame), candle("candle blown out", smoke))
+				improves(
+					"deng",
+					candle({ name: "burning candle", shines: CANDLELIGHT }, flame),
+					candle("candle blown out", smoke),
+				)
 					.at(16, 202)
 					.scaled(0.8),
 				improves("fancai", rice(true), rice(false)).at(84, 202).scaled(0.6),

@@ -15,7 +15,6 @@ import { thing } from "../scene/thing";
 
 export default level(Level4239, () => {
 	/** What stands on the counter, which is deep: its shadow doesn't reach the wall. */
-	const ON_COUNTER = ["guan_zi", "tian_quan", "nai_lao", "mian"];
 
 	/** A thing and what is hidden with it, of which something can still be seen: behind it, or on it. */
 	const hoard = (
@@ -26,13 +25,13 @@ export default level(Level4239, () => {
 		isBehind = false,
 	) => {
 		const treasure = typeof gift === "string" ? icon(gift, size) : gift;
-		const stands = ON_COUNTER.includes(name) ? "away from the wall" : "by the wall";
+
 		const hidden = () => at(x, y, markup(treasure), size / treasure.width, turn);
 		return improves(
 			name,
-			picture(`${name} ${stands}`, 120, 120, what),
+			picture({ name, flies: true }, 120, 120, what),
 			// What is behind it looks out above.
-			picture(`${name} with a treasure ${stands}`, 120, 160, () =>
+			picture({ name: `${name} with a treasure`, flies: true }, 120, 160, () =>
 				at(0, 40, isBehind ? hidden() + what() : what() + hidden()),
 			),
 		);
@@ -109,7 +108,7 @@ export default level(Level4239, () => {
 		);
 	/** A hole in the skirting, and whoever looks out of it. */
 	const hole = (inside: () => string) =>
-		picture("hole in the skirting", 130, 110, () =>
+		picture({ name: "hole in the skirting", flat: true }, 130, 110, () =>
 			[
 				// Gnawed into the board: the wood is light where teeth have been, and crumbs lie before it.
 				shape(

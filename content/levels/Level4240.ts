@@ -25,7 +25,7 @@ export default level(Level4240, () => {
 	/** A brass plate with the outline of what belongs there. */
 	const plate = (what: Picture) =>
 		picture(
-			`plate ${what.name}`,
+			{ name: `plate ${what.name}`, furnishes: true },
 			58,
 			50,
 			() =>
@@ -73,7 +73,7 @@ export default level(Level4240, () => {
 	);
 	const frame = (width: number, height: number) =>
 		picture(
-			"gold frame",
+			{ name: "gold frame", hangs: "on a nail", furnishes: true },
 			width,
 			height,
 			() => box(0, 0, width, height, "#c9953b", 8) + box(14, 14, width - 28, height - 28, "#fff8e8", 4),

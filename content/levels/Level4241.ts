@@ -39,7 +39,9 @@ export default level(Level4241, () => {
 
 	/** Something under the ceiling. */
 	const hangs = (what: Picture) =>
-		picture(`${what.name} under the ceiling`, 150, 190, () => hang(what, 75, what.height / 2));
+		picture({ name: `${what.name} under the ceiling`, flies: true }, 150, 190, () =>
+			hang(what, 75, what.height / 2),
+		);
 
 	/** What she has slept in so far. */
 	const coffin = picture(
@@ -70,7 +72,7 @@ export default level(Level4241, () => {
 	const lit = shining(hangs(lantern()), { ...LAMPLIGHT, reach: 1500 });
 	const flatSlippers = leftOnFloor("thong-sandal");
 	const snowing = picture(
-		"snow at the window",
+		{ name: "snow at the window", flat: true },
 		200,
 		230,
 		() =>
@@ -89,7 +91,7 @@ export default level(Level4241, () => {
 	const portrait = (name: string, face: Face) =>
 		thing(
 			name,
-			picture(`${face} portrait`, 130, 150, () =>
+			picture({ name: `${face} portrait`, tells: true }, 130, 150, () =>
 				[
 					box(0, 0, 130, 150, "#b8773f", 8),
 					box(10, 10, 110, 130, "#f6e3b8", 4),

@@ -17,7 +17,7 @@ import { thing } from "../scene/thing";
 
 export default level(Level4242, () => {
 	const portrait = picture(
-		"portrait of a skull",
+		{ name: "portrait of a skull", tells: true },
 		150,
 		170,
 		() =>
@@ -34,7 +34,7 @@ export default level(Level4242, () => {
 	const cuckoo = combined(icon("mantelpiece-clock", 130), [icon("bird", 62), 0, 48]);
 	const bow = picture("low bow", 80, 150, () => at(0, 70, markup(icon("ribbon", 80))));
 	const blood = picture(
-		"red drips",
+		{ name: "red drips", flat: true },
 		130,
 		130,
 		() =>

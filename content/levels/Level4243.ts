@@ -24,7 +24,7 @@ export default level(Level4243, () => {
 	const cat = icon("black-cat", 130);
 	/** It has slid down a little since it was thrown there. */
 	const pizza = picture(
-		"pizza on the wall",
+		{ name: "pizza on the wall", flat: true },
 		150,
 		330,
 		() =>

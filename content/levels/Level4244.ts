@@ -3,8 +3,8 @@ import { combined } from "../kit/combined";
 import { adore, beHit, drink, eat, greet, laugh, point, pull, push, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
+import { at, box, disc, line, markup, oval, picture, shape, type Title, times } from "../kit/shapes";
+import { CANDLELIGHT, LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { table } from "../kit/things";
 import { level } from "../level";
@@ -14,11 +14,11 @@ import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
 export default level(Level4244, () => {
-	const candle = (name: string, top: string) =>
-		picture(name, 40, 120, () => box(10, 54, 20, 66, "#ffb3c7", 6) + top);
+	const candle = (title: Title, top: string) =>
+		picture(title, 40, 120, () => box(10, 54, 20, 66, "#ffb3c7", 6) + top);
 	/** It shines, and each that goes out leaves the room darker. */
 	const burning = candle(
-		"stubborn candle",
+		{ name: "stubborn candle", shines: CANDLELIGHT },
 		shape("M20 10Q40 36 20 54Q0 36 20 10z", "#ffb03b") + shape("M20 28Q30 42 20 52Q10 42 20 28z", "#fff3c0"),
 	);
 	const smoking = candle("smoking wick", line("M20 50q-12 -10 0 -20t0 -20", "#a9aeb8", 5));
@@ -33,7 +33,7 @@ export default level(Level4244, () => {
 			times(8, (i) => disc(30 + i * 57, 88, 19, "#ffffff")),
 	);
 	const sparks = picture(
-		"sparks",
+		{ name: "sparks", flies: true },
 		190,
 		190,
 		() =>

@@ -125,7 +125,7 @@ export default level(Level4245, () => {
 			box(0, 282, 280, 14, "#8a5a35", 7),
 	);
 	/** The curtain is too long: it lies on the step. */
-	const folds = picture("foot of the curtain", 900, 70, () =>
+	const folds = picture({ name: "foot of the curtain", furnishes: true }, 900, 70, () =>
 		times(16, (i) =>
 			shape(
 				`M${i * 58 - 14} 0H${i * 58 + 62}Q${i * 58 + 78} 44 ${i * 58 + 24} ${58 + (i % 3) * 5}Q${i * 58 - 30} 44 ${i * 58 - 14} 0z`,

@@ -106,7 +106,7 @@ export default level(Level4246, () => {
 	];
 	/** A bag as the machine sees it. */
 	const screen = picture(
-		"x-ray screen",
+		{ name: "x-ray screen", tells: true },
 		560,
 		200,
 		() =>
@@ -135,12 +135,13 @@ export default level(Level4246, () => {
 	);
 	/** One for each thing that has been found. */
 	const lamps = picture(
-		"three lamps",
+		{ name: "three lamps", flies: true },
 		150,
 		60,
 		() => box(0, 0, 150, 60, "#33374a", 20) + box(8, 6, 134, 8, "#5b6478", 4),
 	);
-	const lamp = (color: string) => picture(`lamp ${color}`, 30, 30, () => disc(15, 15, 14, color));
+	const lamp = (color: string) =>
+		picture({ name: `lamp ${color}`, flies: true }, 30, 30, () => disc(15, 15, 14, color));
 	/** Where things lie in a bag: what is fine lies among the others, and elsewhere in each. */
 	const ORDERS = [
 		[3, 0, 4, 1, 2],

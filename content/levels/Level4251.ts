@@ -83,7 +83,7 @@ export default level(Level4251, () => {
 	);
 
 	/** The lamp tells who is in granny's clothes. */
-	const trueShadow = drawing("shadow of a wolf", 560, 640, () =>
+	const trueShadow = drawing({ name: "shadow of a wolf", shines: null, flies: true }, 560, 640, () =>
 		faint(
 			0.3,
 			shape(

@@ -127,7 +127,7 @@ export default level(Level4252, () => {
 	/** All that she can think of. */
 	const keys = shining(
 		picture(
-			"keys on a nail",
+			{ name: "keys on a nail", tells: true },
 			170,
 			160,
 			() => hang(icon("old-key", 112), 74, 96) + hang(icon("key", 92), 106, 94) + disc(88, 26, 9, "#8a5a35"),

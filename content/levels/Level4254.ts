@@ -84,7 +84,7 @@ export default level(Level4254, () => {
 	const CURTAINS = ["#e2a03f", "#d9718c", "#5fae8a", "#a58ad0", "#e0785a"] as const;
 	const hatches = CURTAINS.map((color, i) =>
 		picture(
-			`window in the wall ${i}`,
+			{ name: `window in the wall ${i}`, flat: true },
 			170,
 			150,
 			() =>
@@ -114,7 +114,7 @@ export default level(Level4254, () => {
 
 	/** Somebody looks through it at once. */
 	const hole = picture(
-		"hole in the wall",
+		{ name: "hole in the wall", flat: true },
 		130,
 		170,
 		() =>
@@ -130,7 +130,7 @@ export default level(Level4254, () => {
 	);
 
 	/** What has called them all. */
-	const steam = drawing("steam", 90, 190, () =>
+	const steam = drawing({ name: "steam", flies: true }, 90, 190, () =>
 		faint(0.6, line("M30 180Q0 140 30 104T30 24M64 170Q40 136 64 108T62 50", "#ffffff", 13)),
 	);
 

@@ -62,7 +62,7 @@ export default level(Level4257, () => {
 
 	/** There he went down, and there she looks after him. */
 	const shaft = picture(
-		"shaft with a ladder",
+		{ name: "shaft with a ladder", tells: true },
 		190,
 		150,
 		() =>

@@ -53,7 +53,7 @@ export default level(Level4258, () => {
 
 	/** A folding screen of pale silk: whoever stands before it is seen at once. */
 	const screen = picture(
-		"folding screen of silk",
+		{ name: "folding screen of silk", tells: true },
 		640,
 		560,
 		() =>

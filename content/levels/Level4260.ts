@@ -51,7 +51,7 @@ export default level(Level4260, () => {
 		170,
 		() => stand(pot({ width: 250, height: 170, color: "#8a5a44" }), 125, 170) + disc(125, 108, 42, "#f0464d"),
 	);
-	const steam = picture("steam", 140, 120, () =>
+	const steam = picture({ name: "steam", flies: true }, 140, 120, () =>
 		[
 			[70, 104, 44, 0.5],
 			[52, 80, 38, 0.42],
@@ -109,7 +109,7 @@ export default level(Level4260, () => {
 			shape("M22 22L110 22L60 70L74 130L22 170zM358 22L300 22L322 90L290 120L358 190z", "#cfe9f5"),
 	);
 	const parapet = picture(
-		"wall below the window",
+		{ name: "wall below the window", flat: true },
 		430,
 		200,
 		() => box(0, 12, 430, 188, "#f4cfa6") + box(0, 0, 430, 26, "#8a6242", 8),

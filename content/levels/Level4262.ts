@@ -74,7 +74,7 @@ export default level(Level4262, () => {
 	/** A corner of the blanket with what he dreams of. */
 	const embroidered = (of: IconName) =>
 		picture(
-			`patch with ${of}`,
+			{ name: `patch with ${of}`, flat: true },
 			96,
 			96,
 			() =>

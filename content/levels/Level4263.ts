@@ -50,7 +50,7 @@ export default level(Level4263, () => {
 	const gone = (thick: number, share: number) => 1 - (1 - thick) ** share;
 	/** A patch without an edge: beside it the mist goes on. The upper ones have run down in drops. */
 	const mist = (width: number, number: number) =>
-		drawing(`mist ${number}`, width, number > 4 ? 240 : 200, () => {
+		drawing({ name: `mist ${number}`, flies: true }, width, number > 4 ? 240 : 200, () => {
 			const thick = THIN.has(number) ? 0.2 : DENSE;
 			const edge = (2 * RUNS) / width;
 			const rim = [0, 0.25, 0.5, 0.75, 1].map((share) => [share, gone(thick, share)] as const);
@@ -70,7 +70,9 @@ export default level(Level4263, () => {
 			);
 		});
 	/** It hides where the mist ends. */
-	const frame = drawing("frame of the pane", 600, 400, () => line("M10 10H590V390H10z", "#7a4a21", 20));
+	const frame = drawing({ name: "frame of the pane", furnishes: true }, 600, 400, () =>
+		line("M10 10H590V390H10z", "#7a4a21", 20),
+	);
 	const bamboo = (x: number) =>
 		box(x, 16, 22, 368, "#6fb04f", 4) + times(5, (i) => box(x - 3, 40 + i * 76, 28, 7, "#4d8f3a", 3));
 	const pane = picture(

@@ -4,7 +4,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import { box, disc, faint, hang, line, picture, shape } from "../kit/shapes";
-import { SCREEN, shining } from "../kit/shining";
+import { FIRELIGHT, SCREEN, shining } from "../kit/shining";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
@@ -62,7 +62,7 @@ export default level(Level4266, () => {
 
 	/** Nobody makes a fire without wood. */
 	const campfire = picture(
-		"hearth",
+		{ name: "hearth", stands: "firmly", carries: "on top", shines: FIRELIGHT },
 		130,
 		140,
 		() =>

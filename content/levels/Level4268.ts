@@ -55,7 +55,7 @@ export default level(Level4268, () => {
 
 	/** She hasn't changed in three hundred years. */
 	const oldPortrait = picture(
-		"portrait of 1720",
+		{ name: "portrait of 1720", tells: true },
 		120,
 		140,
 		() =>

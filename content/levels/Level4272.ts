@@ -111,10 +111,10 @@ export default level(Level4272, () => {
 	const onRock = (place: number, what: IconName): Landing => ({
 		at: [[-318, -214, 204, 314][place % 4] ?? 0, place < 4 ? 286 : 412],
 		size: 104,
-		look: toned(icon(what, 112), "#a8452f", 0.42),
+		look: { ...toned(icon(what, 112), "#a8452f", 0.42), is: { flat: true } },
 	});
 	/** What life was like so far, by the man himself. */
-	const hunt = drawing("painting on the rock", 660, 210, () =>
+	const hunt = drawing({ name: "painting on the rock", furnishes: true }, 660, 210, () =>
 		faint(
 			0.62,
 			[

@@ -65,7 +65,7 @@ export default level(Level4277, () => {
 		0,
 		-8,
 	]);
-	const snow = picture("handful of snow", 92, 70, () =>
+	const snow = picture({ name: "handful of snow", flies: true }, 92, 70, () =>
 		(
 			[
 				[24, 48],

@@ -89,7 +89,7 @@ export default level(Level4279, () => {
 	);
 	/** He stands on it, and it is seen on both sides of him. */
 	const ladder = picture(
-		"step ladder",
+		{ name: "step ladder", tells: true },
 		330,
 		400,
 		() =>

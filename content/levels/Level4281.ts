@@ -45,7 +45,7 @@ import { group, thing } from "../scene/thing";
 
 export default level(Level4281, () => {
 	const PEGS = picture(
-		"pegs on the wall",
+		{ name: "pegs on the wall", flat: true },
 		190,
 		34,
 		() =>

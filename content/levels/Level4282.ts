@@ -140,7 +140,7 @@ export default level(Level4282, () => {
 	);
 	/** It hangs in an upper corner. */
 	const web = drawing(
-		"web in the corner",
+		{ name: "web in the corner", flat: true },
 		116,
 		110,
 		() =>

@@ -77,7 +77,7 @@ export default level(Level4283, () => {
 	);
 	/** Far too little for a lady of her size. */
 	const toiletries = picture(
-		"bottles on a shelf",
+		{ name: "bottles on a shelf", furnishes: true },
 		170,
 		100,
 		() =>
@@ -91,7 +91,7 @@ export default level(Level4283, () => {
 	);
 	/** A bulb on a long cord. */
 	const shining = picture(
-		"bulb on its cord",
+		{ name: "bulb on its cord", flies: true },
 		150,
 		560,
 		() =>

@@ -63,7 +63,7 @@ export default level(Level4285, () => {
 	);
 	const pole = (bend: string) =>
 		picture(
-			`pole ${bend}`,
+			{ name: `pole ${bend}`, furnishes: true },
 			780,
 			110,
 			() => stroke(bend, "#6f3a20", 34) + stroke(bend, "#9a5a34", 26) + at(0, -6, stroke(bend, "#c8854f", 6)),

@@ -84,7 +84,7 @@ export default level(Level4288, () => {
 	/** She has bought that before anything else. */
 	const NEON = shining(
 		drawing(
-			"neon sign",
+			{ name: "neon sign", tells: true },
 			310,
 			130,
 			() =>

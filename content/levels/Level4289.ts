@@ -29,7 +29,7 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
-import { LAMPLIGHT, SCREEN, shining, unlit } from "../kit/shining";
+import { FIRELIGHT, LAMPLIGHT, SCREEN, shining, unlit } from "../kit/shining";
 import { bed, cupboard, door, shelf } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
@@ -90,7 +90,7 @@ export default level(Level4289, () => {
 
 	const BRAZIER = shining(
 		picture(
-			"brazier",
+			{ name: "brazier", shines: FIRELIGHT },
 			150,
 			150,
 			() =>
@@ -144,7 +144,7 @@ export default level(Level4289, () => {
 	/** A round window, and behind it the only tree that grows up here. */
 	const moonGate = (isPapered: boolean) =>
 		picture(
-			`moon window ${isPapered}`,
+			{ name: `moon window ${isPapered}`, window: "bright" },
 			430,
 			430,
 			() =>

@@ -44,7 +44,9 @@ export default level(Level4290, () => {
 	);
 	const flames = (found: number) => {
 		const scale = found < 12 ? 0.88 - found * 0.055 : 0.01;
-		const look = picture(`flames ${found}`, 320, 170, () => hang(tongue, 320 - 160 * scale, 85, scale));
+		const look = picture({ name: `flames ${found}`, flies: true }, 320, 170, () =>
+			hang(tongue, 320 - 160 * scale, 85, scale),
+		);
 		return shining(look, { ...LAMPLIGHT, reach: 1150 * scale });
 	};
 
@@ -154,7 +156,7 @@ export default level(Level4290, () => {
 					thing(
 						"",
 						picture(
-							"closed sign",
+							{ name: "closed sign", tells: true },
 							230,
 							96,
 							() => box(0, 0, 230, 96, "#8a5427", 14) + box(8, 8, 214, 80, "#c8402f", 10),

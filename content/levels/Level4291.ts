@@ -109,7 +109,7 @@ export default level(Level4291, () => {
 	);
 
 	/** The only lamp hangs right over them. */
-	const lampGlow = drawing("light under the bulb", 900, 1100, () =>
+	const lampGlow = drawing({ name: "light under the bulb", shines: null, flies: true }, 900, 1100, () =>
 		glow(450, 420, 430, 560, "#ffe3a1", 0.75),
 	);
 
@@ -125,7 +125,9 @@ export default level(Level4291, () => {
 		times(5, (i) => shape(`M${8 + i * 26} 134l10 -${26 + (i % 3) * 10}l17 ${24 + (i % 2) * 9}z`, "#c8744a")),
 	);
 
-	const hole = picture("mouse hole", 100, 90, () => shape("M4 90V50Q4 4 50 4T96 50V90z", "#3a2a2a"));
+	const hole = picture({ name: "mouse hole", flat: true }, 100, 90, () =>
+		shape("M4 90V50Q4 4 50 4T96 50V90z", "#3a2a2a"),
+	);
 
 	const chest = picture(
 		"chest",

@@ -33,7 +33,7 @@ export default level(Level4294, () => {
 			box(0, 460, 900, 20, "#5d3822"),
 	);
 	const leak = picture(
-		"hole in the roof",
+		{ name: "hole in the roof", flat: true },
 		130,
 		110,
 		() =>
@@ -42,7 +42,7 @@ export default level(Level4294, () => {
 	);
 
 	/** It comes through the crack. */
-	const draught = picture("wind through the crack", 190, 110, () =>
+	const draught = picture({ name: "wind through the crack", flies: true }, 190, 110, () =>
 		line("M4 30H110Q142 30 140 12Q132 -2 118 10M14 56H156Q186 58 182 80Q170 96 156 82M2 82H86", "#bfe0ff", 8),
 	);
 	/** What falls through the hole in the roof. */
@@ -119,7 +119,7 @@ export default level(Level4294, () => {
 
 	/** The two of them. */
 	const FAMILY = picture(
-		"family portrait",
+		{ name: "family portrait", tells: true },
 		150,
 		130,
 		() =>

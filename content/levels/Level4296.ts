@@ -129,7 +129,7 @@ export default level(Level4296, () => {
 
 	/** Where the roof has been. */
 	const HOLE = picture(
-		"hole with a view of the sky",
+		{ name: "hole with a view of the sky", flat: true },
 		420,
 		300,
 		() =>

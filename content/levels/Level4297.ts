@@ -80,7 +80,7 @@ export default level(Level4297, () => {
 
 	/** She stands behind it as long as she is in her room. */
 	const belowWindow = picture(
-		"wall below the window",
+		{ name: "wall below the window", flat: true },
 		260,
 		120,
 		() =>

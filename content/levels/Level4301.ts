@@ -145,7 +145,7 @@ export default level(Level4301, () => {
 	const GLOW = softLight("glow of the pot", 900, 620, "#ffbf6a", 0.8);
 	/** Where the god of wealth lives. */
 	const NICHE = picture(
-		"picture of the god of wealth",
+		{ name: "picture of the god of wealth", furnishes: true },
 		170,
 		230,
 		() =>

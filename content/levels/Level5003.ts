@@ -78,7 +78,7 @@ export default level(Level5003, () => {
 	);
 
 	/** The neighbours have been quick. */
-	const banner = picture("banner", 430, 120, () =>
+	const banner = picture({ name: "banner", staysClear: true }, 430, 120, () =>
 		[
 			stroke("M8 14Q215 66 422 14", "#8a5635", 6),
 			shape("M20 20Q215 70 410 20L404 100Q215 150 26 100z", "#d8503f"),
@@ -88,7 +88,7 @@ export default level(Level5003, () => {
 	/** Its string is one of those below. */
 	const balloon = (color: string) =>
 		drawing(
-			`balloon without a string ${color}`,
+			{ name: `balloon without a string ${color}`, flies: true },
 			100,
 			126,
 			() =>

@@ -25,7 +25,7 @@ import { onlooker } from "../scene/people";
 
 export default level(Level5017, () => {
 	/** Drones with lamps, which draw the rabbit of the moon. */
-	const lightShow = picture("light show", 150, 130, () => {
+	const lightShow = picture({ name: "light show", shines: null, flies: true }, 150, 130, () => {
 		const ring = (count: number, x: number, y: number, wide: number, high: number, fill: string) =>
 			times(count, (i) => {
 				const way = (i / count) * 2 * Math.PI;

@@ -88,7 +88,7 @@ export default level(Level5018, () => {
 	);
 
 	/** It comes in by the window when feet are wet. */
-	const towelDrone = picture("drone with a towel", 100, 118, () =>
+	const towelDrone = picture({ name: "drone with a towel", flies: true }, 100, 118, () =>
 		[
 			line("M36 34L32 66M64 34L68 66", "#5b6573", 3),
 			box(22, 64, 56, 50, "#ffffff", 5),
@@ -98,7 +98,7 @@ export default level(Level5018, () => {
 	);
 
 	/** Hangs from the roof of the bed. */
-	const hungTv = picture("hung television", 150, 148, () =>
+	const hungTv = picture({ name: "hung television", shines: null }, 150, 148, () =>
 		[
 			line("M34 0V50M116 0V50", "#5b4a42", 4),
 			box(0, 46, 150, 100, "#39424e", 8),

@@ -40,7 +40,7 @@ export default level(Level5029, () => {
 	);
 	/** The chain goes round a leg. */
 	const chained = picture(
-		"lock on its chain",
+		{ name: "lock on its chain", tells: true },
 		110,
 		100,
 		() =>

@@ -12,7 +12,7 @@ import { pairScene } from "../scene/pairScene";
 export default level(Level5031, () => {
 	const round = tree({ width: 300, height: 420 });
 	/** Bald on top, with a tuft at each side: he has cut the tree like himself. */
-	const likeness = picture("portrait of grandpa cut from a tree", 300, 420, () => {
+	const likeness = picture({ name: "portrait of grandpa cut from a tree", tells: true }, 300, 420, () => {
 		const [leaf, deep, eye] = ["#8ccb5e", "#3f8a45", "#2c5a34"];
 		const tuft = (x: number) => disc(x, 118, 34, deep) + disc(x, 158, 40, deep) + disc(x, 202, 32, deep);
 		return (

@@ -16,7 +16,7 @@ import { thing } from "../scene/thing";
 export default level(Level5035, () => {
 	/** What has been on the floor for a while. */
 	const spilt = picture(
-		"spilt puddle",
+		{ name: "spilt puddle", flat: true },
 		130,
 		60,
 		() => `<g transform="scale(1.3 .6)">${splash(50, 46, 36, "#d9b46e")}</g>`,
@@ -24,7 +24,7 @@ export default level(Level5035, () => {
 
 	/** So clean that the lamp shows in it. */
 	const shine = picture(
-		"shining tiles",
+		{ name: "shining tiles", flat: true },
 		130,
 		60,
 		() =>
@@ -33,7 +33,7 @@ export default level(Level5035, () => {
 			hang(icon("sparkles", 38), 96, 26),
 	);
 	const pinned = picture(
-		"note on the wall",
+		{ name: "note on the wall", flat: true },
 		70,
 		80,
 		() =>

@@ -39,7 +39,7 @@ export default level(Level5039, () => {
 
 	/** Whoever gets an injection sits on it. */
 	const stool = picture(
-		"stool",
+		{ name: "stool", stands: "on legs" },
 		150,
 		90,
 		() =>

@@ -12,7 +12,7 @@ import { animal } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level5044, () => {
-	const sums = picture("sign with sums", 180, 176, () =>
+	const sums = picture({ name: "sign with sums", tells: true }, 180, 176, () =>
 		[
 			// It stands on the grass, on two legs.
 			line("M34 118L22 172M146 118L158 172", "#8a5a35", 9),

@@ -31,7 +31,7 @@ export default level(Level5048, () => {
 	);
 
 	/** A cartoon is still running. */
-	const running = picture("running television", 100, 100, () =>
+	const running = picture({ name: "running television", shines: null }, 100, 100, () =>
 		[
 			markup(icon("television", 100)),
 			box(22, 31, 47, 35, "#8fe3ff", 3),

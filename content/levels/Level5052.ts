@@ -27,7 +27,7 @@ import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 export default level(Level5052, () => {
-	const cord = picture("cord", 4, 400, () => box(0, 0, 4, 400, "#b5533c"));
+	const cord = picture({ name: "cord", flies: true }, 4, 400, () => box(0, 0, 4, 400, "#b5533c"));
 	/** Its foot is in the hand. */
 	const selfieStick = picture(
 		"selfie stick",
@@ -38,7 +38,9 @@ export default level(Level5052, () => {
 			line("M8 108L36 84", "#2b2f3a", 12) +
 			at(48, 0, markup(icon("mobile-phone", 60)), 1, 12),
 	);
-	const banner = picture("banner", 340, 100, () => box(0, 0, 340, 100, "#d8343c", 10));
+	const banner = picture({ name: "banner", staysClear: true }, 340, 100, () =>
+		box(0, 0, 340, 100, "#d8343c", 10),
+	);
 
 	return {
 		row: {

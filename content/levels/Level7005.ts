@@ -14,7 +14,7 @@ import { thing } from "../scene/thing";
 export default level(Level7005, () => {
 	/** The sun has brought flowers, and holds them out. */
 	const suitor = picture(
-		"sun in love",
+		{ name: "sun in love", shines: null, flies: true },
 		440,
 		440,
 		() =>
@@ -26,7 +26,7 @@ export default level(Level7005, () => {
 	);
 
 	/** The one whom he sings to has come down to hear it better. */
-	const beloved = drawing("sun that listens", 640, 640, () =>
+	const beloved = drawing({ name: "sun that listens", shines: null, flies: true }, 640, 640, () =>
 		[glow(320, 320, 320, 320, "#fff0b8", 0.95), hang(icon("sun-with-face", 430), 320, 320)].join(""),
 	);
 	/** Two twigs hold it by its corner. */

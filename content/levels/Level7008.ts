@@ -13,7 +13,7 @@ import { thing } from "../scene/thing";
 export default level(Level7008, () => {
 	/** It is full tonight, and somebody is out already. */
 	const moon = unlit(
-		picture("moon and bats", 250, 420, () =>
+		picture({ name: "moon and bats", shines: null, flies: true }, 250, 420, () =>
 			[
 				faint(0.14, disc(125, 110, 108, "#fff3c0")),
 				faint(0.2, disc(125, 110, 94, "#fff3c0")),
@@ -29,7 +29,7 @@ export default level(Level7008, () => {
 	const lantern = shining(icon("red-paper-lantern", 170), { ...LAMPLIGHT, reach: 900, strength: 1 });
 
 	/** Who frightens everybody else has never looked like this. */
-	const frightened = picture("frightened ghost", 420, 440, () =>
+	const frightened = picture({ name: "frightened ghost", shines: null, flies: true }, 420, 440, () =>
 		[
 			shape(
 				"M60 420Q84 300 76 200Q84 24 216 24Q344 24 350 200Q346 300 372 420Q336 396 306 426Q270 394 232 428Q196 396 160 428Q112 396 60 420z",

@@ -17,7 +17,7 @@ export default level(Level8004, () => {
 	/** The cakes that he has painted; whoever sees through one crosses it out. */
 	const board = (seenThrough: number) =>
 		picture(
-			`board ${seenThrough}`,
+			{ name: `board ${seenThrough}`, furnishes: true },
 			480,
 			200,
 			() =>

@@ -23,7 +23,7 @@ import { group, type Thing, thing } from "../scene/thing";
 
 export default level(Level8006, () => {
 	const patch = picture(
-		"cooling patch",
+		{ name: "cooling patch", flat: true },
 		120,
 		70,
 		() =>

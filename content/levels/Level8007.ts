@@ -48,7 +48,7 @@ export default level(Level8007, () => {
 
 	/** Hangs over whoever is loudest. */
 	const sign = picture(
-		"sign",
+		{ name: "sign", tells: true },
 		250,
 		84,
 		() => box(0, 0, 250, 84, "#6fb7d0", 18) + box(7, 7, 236, 70, "#ffffff", 12),

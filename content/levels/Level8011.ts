@@ -166,7 +166,7 @@ export default level(Level8011, () => {
 
 	/** Thick smoke: round heaps, lit from the upper left, with a last glow of the fire in it. */
 	const cloud = (name: string, width: number, height: number, seed: number) =>
-		drawing(name, width, height, () => {
+		drawing({ name, flies: true }, width, height, () => {
 			const heaps = [0, 1, 2, 3, 4, 5, 6, 7].map((i) => {
 				const way = (i + seed) * 0.785;
 				const size = Math.min(width, height) * (0.2 + ((i * seed) % 3) * 0.035);

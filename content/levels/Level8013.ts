@@ -56,7 +56,7 @@ export default level(Level8013, () => {
 
 	/** He doesn't read signs. */
 	const gantry = picture(
-		"sign over the road",
+		{ name: "sign over the road", tells: true },
 		520,
 		760,
 		() =>

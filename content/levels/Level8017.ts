@@ -68,7 +68,7 @@ export default level(Level8017, () => {
 	);
 	/** One for each room, in its pigeonhole. */
 	const keys = picture(
-		"rack of keys",
+		{ name: "rack of keys", tells: true, furnishes: true },
 		250,
 		300,
 		() =>

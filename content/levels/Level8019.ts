@@ -41,7 +41,7 @@ export default level(Level8019, () => {
 	);
 
 	/** His voice has gone through the wall. */
-	const hole = picture("hole in the wall", 340, 190, () => {
+	const hole = picture({ name: "hole in the wall", flat: true }, 340, 190, () => {
 		const edge =
 			"M20 92L48 50L34 22L92 34L128 6L176 26L226 4L252 32L312 20L300 66L330 98L304 130L316 166L250 160L214 184L160 164L104 186L78 160L26 168L40 126z";
 		const floor = "M39 128H305L316 166L250 160L214 184L160 164L104 186L78 160L26 168z";

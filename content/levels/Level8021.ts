@@ -73,7 +73,7 @@ export default level(Level8021, () => {
 			disc(126, 176, 13, "#ffffff") +
 			line("M44 84Q58 50 92 40", "#fffaf0", 9),
 	);
-	const note = picture("note", 180, 84, () => box(0, 0, 180, 84, "#fffdf5", 8));
+	const note = picture({ name: "note", flat: true }, 180, 84, () => box(0, 0, 180, 84, "#fffdf5", 8));
 	/** What gives her away: cream at her mouth, and a fork in her hand. */
 	const cream = overHead(
 		picture(

@@ -94,11 +94,11 @@ export default level(Level8024, () => {
 			times(10, (i) => oval(45 + i * 90, 970, 50, 10, "#a5e2f4")),
 	);
 	/** It still shines on its way down. */
-	const keyLight = drawing("light of the key", 300, 300, () =>
+	const keyLight = drawing({ name: "light of the key", shines: null, flies: true }, 300, 300, () =>
 		times(5, (i) => disc(150, 150, 146 - i * 24, "#ffe9a026")),
 	);
 	const sinkingKey = picture(
-		"sinking key",
+		{ name: "sinking key", tells: true },
 		220,
 		250,
 		() =>

@@ -62,7 +62,7 @@ export default level(Level8025, () => {
 	/** What comes out of the camera. */
 	const print = (shown: Picture) =>
 		picture(
-			`print of ${shown.name}`,
+			{ name: `print of ${shown.name}`, flat: true },
 			140,
 			166,
 			() => box(0, 0, 140, 166, "#ffffff", 8) + box(12, 12, 116, 116, "#8fd3f4", 4) + hang(shown, 70, 70),

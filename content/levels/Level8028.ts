@@ -106,7 +106,7 @@ export default level(Level8028, () => {
 	};
 	const flock = (what: IconName) =>
 		picture(
-			`flock of ${what}`,
+			{ name: `flock of ${what}`, flies: true },
 			330,
 			200,
 			() => hang(icon(what, 110), 60, 120) + hang(icon(what, 84), 180, 46) + hang(icon(what, 96), 274, 140),
@@ -114,14 +114,14 @@ export default level(Level8028, () => {
 
 	/** The teacher stands on it, so that her face is seen over whoever steals past. */
 	const step = picture(
-		"step before the board",
+		{ name: "step before the board", furnishes: true },
 		236,
 		92,
 		() => box(0, 8, 236, 84, "#a9744a", 6) + box(0, 0, 236, 26, "#c98f5e", 6),
 	);
 
 	const notice = picture(
-		"notice",
+		{ name: "notice", tells: true },
 		96,
 		110,
 		() => box(0, 0, 96, 110, "#fffaf0", 6) + times(4, (i) => line(`M16 ${26 + i * 20}h64`, "#c98752", 6)),

@@ -17,7 +17,7 @@ export default level(Level8029, () => {
 	const chicken = icon("poultry-leg", 150);
 	const glass = box(0, 0, 190, 220, "#e0b27a", 90) + box(12, 12, 166, 196, "#d5f0fb", 80);
 	const mirror = picture(
-		"mirror",
+		{ name: "mirror", furnishes: true },
 		190,
 		220,
 		() => glass + line("M44 120L104 50M62 146L136 60", "#ffffff", 10),

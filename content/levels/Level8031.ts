@@ -61,7 +61,7 @@ export default level(Level8031, () => {
 			-5,
 		),
 	);
-	const sign = picture("rubber sign", 72, 84, () => at(0, 0, markup(rubber), 0.42));
+	const sign = picture({ name: "rubber sign", tells: true }, 72, 84, () => at(0, 0, markup(rubber), 0.42));
 
 	/** What he remembers, in the order of the questions. */
 	const MEMORIES: readonly IconName[] = [
@@ -78,7 +78,7 @@ export default level(Level8031, () => {
 	const photo = (what: IconName, isRubbedOut = false) =>
 		unlit(
 			picture(
-				`photograph of ${what} ${isRubbedOut}`,
+				{ name: `photograph of ${what} ${isRubbedOut}`, tells: true },
 				84,
 				104,
 				() =>

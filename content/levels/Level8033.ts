@@ -44,7 +44,7 @@ export default level(Level8033, () => {
 	);
 	/** The roof leaks, and he calls it a starry sky. */
 	const hole = picture(
-		"hole",
+		{ name: "hole", flat: true },
 		270,
 		220,
 		() =>

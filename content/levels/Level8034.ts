@@ -46,7 +46,12 @@ export default level(Level8034, () => {
 	const clock = () =>
 		thing(
 			"time",
-			picture("clock", 360, 84, () => box(0, 0, 360, 84, "#2b2833", 18) + box(8, 8, 344, 68, "#3a3648", 12)),
+			picture(
+				{ name: "clock", tells: true },
+				360,
+				84,
+				() => box(0, 0, 360, 84, "#2b2833", 18) + box(8, 8, 344, 68, "#3a3648", 12),
+			),
 		)
 			.at(0, 492)
 			.holding(words("6月13日 20:00", 42, [330, 60], 0xffd24a, "text"));

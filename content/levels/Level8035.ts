@@ -62,7 +62,7 @@ export default level(Level8035, () => {
 		box(12, 14, 156, 242, "#57506a", 24) +
 		[60, 120].map((x) => line(`M${x - 18} 96q18 16 36 0`, "#cfc8e0", 7)).join("") +
 		line("M76 150q14 10 28 0", "#cfc8e0", 7);
-	const telephone = picture("phone that talks", 180, 270, awakeFace);
+	const telephone = picture({ name: "phone that talks", shines: SCREEN }, 180, 270, awakeFace);
 	const off = picture("telephone, off", 180, 270, asleepFace);
 
 	const [LIMB, SHOE, QUILT] = ["#4a4468", "#ff6f91", "#7f9be0"] as const;

@@ -189,7 +189,7 @@ export default level(Level8036, () => {
 		thing(
 			"",
 			picture(
-				"label",
+				{ name: "label", flat: true },
 				330,
 				150,
 				() =>

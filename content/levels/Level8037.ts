@@ -28,7 +28,7 @@ import { BELOW_BAR, tugBar } from "../scene/tugBar";
 
 export default level(Level8037, () => {
 	const poster = picture(
-		"poster",
+		{ name: "poster", tells: true },
 		150,
 		190,
 		() =>

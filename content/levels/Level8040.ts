@@ -56,7 +56,7 @@ export default level(Level8040, () => {
 		140,
 		() => line("M14 132L50 10", "#2f7fe0", 17) + line("M22 106L27 88M33 68L38 50", "#ffffff", 17),
 	);
-	const steam = picture("steam", 90, 70, () =>
+	const steam = picture({ name: "steam", flies: true }, 90, 70, () =>
 		times(3, (i) => line(`M${18 + i * 27} 66q-12 -16 0 -32t0 -30`, "#ffffffcc", 7)),
 	);
 	const hairpin = picture(
@@ -79,7 +79,7 @@ export default level(Level8040, () => {
 	);
 
 	/** What he sees in the steam. */
-	const omen = picture("skull of steam", 210, 270, () =>
+	const omen = picture({ name: "skull of steam", flies: true }, 210, 270, () =>
 		faint(
 			0.78,
 			at(

@@ -95,7 +95,7 @@ export default level(Level8045, () => {
 	);
 
 	/** It reaches for her already. */
-	const grasping = picture("shadow of a hand", 420, 620, () => {
+	const grasping = picture({ name: "shadow of a hand", shines: null, flies: true }, 420, 620, () => {
 		const hand = handBack();
 		return faint(
 			0.44,

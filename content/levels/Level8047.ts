@@ -102,7 +102,7 @@ export default level(Level8047, () => {
 			line("M48 10Q44 30 30 38M48 10Q50 30 48 42M48 10Q54 28 68 38", "#e5d5bd", 4),
 	);
 	/** What is seen through the window then. */
-	const rain = picture("rain outside", 146, 146, () =>
+	const rain = picture({ name: "rain outside", flat: true }, 146, 146, () =>
 		times(2, (i) =>
 			at(
 				i * 78,

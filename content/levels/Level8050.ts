@@ -54,7 +54,7 @@ export default level(Level8050, () => {
 	);
 	/** Forty degrees, indoors. */
 	const thermometer = picture(
-		"thermometer on the wall",
+		{ name: "thermometer on the wall", tells: true },
 		84,
 		210,
 		() =>

@@ -28,7 +28,7 @@ import { thing } from "../scene/thing";
 export default level(Level8052, () => {
 	/** It hangs from his hand. */
 	const watch = picture(
-		"pocket watch on a cord",
+		{ name: "pocket watch on a cord", flies: true },
 		112,
 		194,
 		() =>

@@ -87,7 +87,7 @@ export default level(Level8053, () => {
 			3,
 		);
 	/** The character itself as a door frame: somebody in it makes another one. */
-	const gate = picture("wooden door sign", 380, 490, () =>
+	const gate = picture({ name: "wooden door sign", tells: true }, 380, 490, () =>
 		[
 			beam(16, 112, 42, 366),
 			at(56, 8, beam(0, 0, 40, 66), 1, -32),

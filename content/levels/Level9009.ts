@@ -43,7 +43,7 @@ export default level(Level9009, () => {
 			line("M4 18Q50 42 96 18", "#7fe8ff", 6),
 	);
 	/** It is hot, and smells of ginger. */
-	const steam = picture("steam", 560, 150, () =>
+	const steam = picture({ name: "steam", flies: true }, 560, 150, () =>
 		faint(
 			0.5,
 			line(

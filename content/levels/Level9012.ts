@@ -99,7 +99,7 @@ export default level(Level9012, () => {
 	);
 	/** Hangs from the slab and counts the seconds. */
 	const display = picture(
-		"seconds display",
+		{ name: "seconds display", tells: true },
 		150,
 		170,
 		() =>

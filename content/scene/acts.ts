@@ -3,7 +3,7 @@ import { actFor, BY } from "../../game/scripts/frames/give/itemTable";
 import type { Cues } from "../../game/scripts/frames/shared/cues";
 import { cheer, holding, type Motion, type Motions, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { drawing, hang } from "../kit/shapes";
+import { drawing, hang, like } from "../kit/shapes";
 import type { Gift, StoryScene } from "./story";
 
 /** An item that is given to a figure. */
@@ -34,7 +34,7 @@ export function inHand(look: NonNullable<Gift["look"]>): Picture {
 	const { name, width, height } = look;
 	const scale = LEGIBLE / Math.max(width, height);
 	return scale > 1
-		? drawing(`${name} in the hand`, width * scale, height * scale, () =>
+		? drawing(like(look, `${name} in the hand`), width * scale, height * scale, () =>
 				hang(look, (width * scale) / 2, (height * scale) / 2, scale),
 			)
 		: look;

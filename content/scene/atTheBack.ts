@@ -1,19 +1,13 @@
 import { type NodeSpec, type Picture, Skeleton, Sprite } from "../../engine";
 import { hasWall, hazeOf } from "../kit/places/place";
 import { markup, mix, recolored } from "../kit/shapes";
-import { shineOf } from "../kit/shining";
 import { footOf, isControl, lookOf } from "./groundShadows";
 import type { Thing } from "./thing";
 
 /** What ends higher hangs on the wall, stands on a shelf, or is far away. */
 const BACK = -150;
-/** What a room has on its walls, or along them. Neither what gives light is among that, nor a part of something else. */
-const FURNISHING =
-	/\b(airConditioner|blackboard|board|books|bottles|clock|cupboard|curtain|drape|frame|mirror|mobile|painting|photograph|picture|plant|pole|rack|shelf|t-shirt|tools|trophy|wallClock|wardrobe|plate)\b/;
 /** How much of the air's colour lies over it. */
 const HAZE = 0.24;
-/** A room's door belongs to its wall, and what is written is to be read. */
-const CLEAR = /\b(door|signboard|sign|banner|written)\b/;
 
 /** Whether nobody can do anything with it: it has no name, and no area to touch lies over it. */
 function isOnlySeen(one: NodeSpec, areas: readonly NodeSpec[]): boolean {
@@ -45,8 +39,8 @@ export function stepBack(place: Picture, things: readonly NodeSpec[]): void {
 	for (const one of things) {
 		const look = lookOf(one);
 		const foot = footOf(one);
-		if (!look || !FURNISHING.test(look.name) || !foot || foot.y < BACK || !isOnlySeen(one, areas)) continue;
-		if (isControl(one) || shineOf(look) !== undefined) continue;
+		if (!look?.is?.furnishes || !foot || foot.y < BACK || !isOnlySeen(one, areas)) continue;
+		if (isControl(one) || look.is.shines !== undefined) continue;
 		const far = known.get(look) ?? hazy(look, place);
 		known.set(look, far);
 		const [sprite] = one.components ?? [];
@@ -68,7 +62,7 @@ export function paleBehind(place: Picture, things: readonly NodeSpec[], changed 
 		const look = sprite?.settings.picture as Picture | undefined;
 		const foot = footOf(one);
 		if (!changed.includes(one) || !sprite || !look || !foot || foot.y < BACK) continue;
-		if (CLEAR.test(look.name) || shineOf(look) !== undefined) continue;
+		if (look.is?.staysClear || look.is?.shines !== undefined) continue;
 		const far = known.get(look) ?? hazy(look, place);
 		known.set(look, far);
 		(one as Thing).components = components.map((its) =>

@@ -6,7 +6,7 @@ import { Thing, thing } from "./thing";
 const WIDTH = 1300;
 
 const cloth = (wide: number, color: string) =>
-	picture(`banner ${wide} ${color}`, WIDTH, 240, () => {
+	picture({ name: `banner ${wide} ${color}`, staysClear: true }, WIDTH, 240, () => {
 		const [left, right] = [(WIDTH - wide) / 2, (WIDTH + wide) / 2];
 		return (
 			line(`M0 6Q${left / 2} 52 ${left} 62H${right}Q${WIDTH - left / 2} 52 ${WIDTH} 6`, "#8a6a4a", 7) +

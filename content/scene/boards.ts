@@ -35,7 +35,7 @@ const grain = (length: number, thick: number, color: string): Markup => {
 /** A board seen from its edge: light on top, nailed at its ends, with its shadow on what is behind. */
 export const boardPicture = (width: number, height: number, angle: number, color: string): Picture =>
 	drawing(
-		`board with shadow ${width} ${height} ${angle} ${color}`,
+		{ name: `board ${width} ${height} ${angle} ${color}`, flat: true },
 		width + 2 * ROOM,
 		height + 2 * ROOM,
 		() => {
@@ -59,7 +59,7 @@ export const boardPicture = (width: number, height: number, angle: number, color
 /** A steel rod with a ring to pull it by, `ring` wide; it lies in the middle of its picture. */
 export const pinPicture = (rod: number, ring: number, angle: number): Picture => {
 	const length = rod + ring;
-	return drawing(`pin with shadow ${length} ${angle}`, length + 2 * ROOM, ring + 2 * ROOM, () => {
+	return drawing({ name: `pin ${length} ${angle}`, flat: true }, length + 2 * ROOM, ring + 2 * ROOM, () => {
 		const middle = ring / 2;
 		const x = length - middle;
 		const hoop = (color: string, width: number, radius = 20, y = middle) =>

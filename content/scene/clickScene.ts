@@ -11,7 +11,7 @@ import { type ClickSceneFrame, FIRST_FIND } from "../../game/scripts/frames/find
 import { effect } from "../kit/effect";
 import { animalFace } from "../kit/figures/animalFaces";
 import { icon } from "../kit/icons";
-import { drawing, hang } from "../kit/shapes";
+import { drawing, hang, like } from "../kit/shapes";
 import { finger } from "../kit/ui";
 import { line, type SpokenLine } from "../level";
 import { paleBehind } from "./atTheBack";
@@ -84,7 +84,7 @@ export function itemOf({ what }: Pick<Placed, "what">): Picture {
 	const side = 80;
 	if (typeof what === "string") return icon(what, side);
 	const scale = side / Math.max(what.width, what.height);
-	return drawing(`${what.name} item`, side, side, () => hang(what, side / 2, side / 2, scale));
+	return drawing(like(what, `${what.name} item`), side, side, () => hang(what, side / 2, side / 2, scale));
 }
 
 /** One picture in which things have to be found by tapping them. */

@@ -31,7 +31,7 @@ export const lifeBars = (hero: string, enemy: string): Thing[] => [
 ];
 
 /** It has a name of its own: nothing can be taken from it, so a closing scene has room beside it. */
-const plate = drawing("plate of hearts", 250, 84, () => markup(tray(250, 84)));
+const plate = drawing({ name: "plate of hearts", control: true }, 250, 84, () => markup(tray(250, 84)));
 
 /** Three lives; lost ones turn grey. */
 export const rowOfHearts = (x: number, y: number): Thing =>

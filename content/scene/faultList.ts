@@ -15,7 +15,7 @@ const WIDTH = 258;
 
 /** A sheet of paper, held by two strips of tape; one of its corners has come loose. */
 const sheet = (height: number) =>
-	drawing(`list on the wall ${height}`, WIDTH, height, () => {
+	drawing({ name: `list on the wall ${height}`, flat: true }, WIDTH, height, () => {
 		const low = height - 8;
 		const tape = (x: number, turn: number) => at(x, 12, faint(0.8, box(-28, -9, 56, 18, "#f2d488")), 1, turn);
 		return (

@@ -7,17 +7,10 @@ import type { Spot } from "../kit/places/inFront";
 import { MORE_ROOM } from "./tall";
 import { group, type Thing, thing } from "./thing";
 
-/** Places without a ground on which things could stand. */
-const GROUNDLESS = ["sea", "underwater", "river", "stream", "heaven", "openSky", "space", "pool", "bareWall"];
 /** Where the ground of a place can be seen between the wall and the panel. */
 const GROUND = { from: -165, to: -545 };
 /** What is larger brings its own ground, unless it is furniture; what is flatter lies on it; what is smaller needs none. */
 const [WIDE, FLAT, SMALL] = [420, 0.3, 24];
-const FURNITURE =
-	/^(bathtub|bed|bench|bunk|counter|crate|cupboard|dais|desk|hearth|shelf|sofa|table|wardrobe)$/;
-const ON_LEGS = /^(bed|bench|bunk|chair|desk|goal-net|roundTable|stool|table)$/;
-/** What is a part of the floor, or reaches out over it. */
-const LEVEL = /tiles|puddle|hole|doormat|reaching|\brug\b/;
 /** The ground is seen from the side: under wide things a shadow grows no higher. */
 const HIGHEST = 1.3;
 /** How wide a thing is whose shadow isn't scaled. */
@@ -34,20 +27,9 @@ interface Foot {
 	readonly top: number;
 }
 
-/** What belongs to the player and not to the place. */
-const CONTROLS = [
-	"tray",
-	"plate of hearts",
-	"slot",
-	"pillButton",
-	"countPill",
-	"panel",
-	"card",
-	"ribbon",
-	"roundButton",
-];
+/** Whether it belongs to the player and not to the place. */
 export const isControl = ({ components = [] }: NodeSpec) =>
-	components.some(({ settings }) => CONTROLS.includes((settings.picture as Picture | undefined)?.name ?? ""));
+	components.some(({ settings }) => (settings.picture as Picture | undefined)?.is?.control);
 
 /** The picture of a thing, also of one that moves or has several looks. People and animals have none, but their own shadows. */
 export function lookOf({ components = [], children = [] }: NodeSpec): Picture | undefined {
@@ -104,7 +86,7 @@ export const spotsOf = (things: readonly NodeSpec[], isLater = false): Spot[] =>
 			return isInPlace(one) ? spotsOf(children, comesLater) : [];
 		const [wide, high] = [width * Math.abs(scaleX), height * Math.abs(scaleY)];
 		if (!wide || !high) return [];
-		const name = lookOf(one)?.name;
+		const { name, is } = lookOf(one) ?? {};
 		const rises = risingOf(one);
 		return {
 			x,
@@ -112,6 +94,7 @@ export const spotsOf = (things: readonly NodeSpec[], isLater = false): Spot[] =>
 			width: wide,
 			height: high,
 			name,
+			window: is?.window,
 			comesLater,
 			rises,
 			lives: lives(one),
@@ -164,7 +147,7 @@ export const flat = (things: readonly NodeSpec[]): NodeSpec[] =>
  * somebody's body is held by him.
  */
 export function groundShadows(place: Picture, things: readonly NodeSpec[], framed?: typeof GROUND): Thing[] {
-	if (GROUNDLESS.includes(place.name)) return [];
+	if (place.is?.groundless) return [];
 	const ground = framed ?? GROUND;
 	const feet = flat(things)
 		.filter(lookOf)
@@ -182,14 +165,13 @@ export function groundShadows(place: Picture, things: readonly NodeSpec[], frame
 			one.y > ground.to &&
 			!isControl(one.of) &&
 			one.width > SMALL &&
-			!LEVEL.test(lookOf(one.of)?.name ?? "") &&
-			(FURNITURE.test(lookOf(one.of)?.name ?? "") ||
-				(one.width < WIDE && one.top - one.y > FLAT * one.width)) &&
+			!lookOf(one.of)?.is?.flat &&
+			(lookOf(one.of)?.is?.stands || (one.width < WIDE && one.top - one.y > FLAT * one.width)) &&
 			![...feet, ...bodies].some((other) => carries(one, other)),
 	);
 	if (!standing.length) return [];
 	const shadows = standing.map(({ of, x, y, width }) =>
-		shadowUnder(x, y, width, ON_LEGS.test(lookOf(of)?.name ?? "") ? paleShadow : thingShadow),
+		shadowUnder(x, y, width, lookOf(of)?.is?.stands === "on legs" ? paleShadow : thingShadow),
 	);
 	return [group("shadows", shadows).with(GroundShadows, { things: standing.map(({ of }) => ref(of)) })];
 }

@@ -2,7 +2,7 @@ import { type Clip, Label, Layout, type NodeSpec, type Picture, Skeleton, Sprite
 import { TallRoom } from "../../game/scripts/toolkit/TallRoom";
 import { effect } from "../kit/effect";
 import { type IconName, icon } from "../kit/icons";
-import { drawing, hang } from "../kit/shapes";
+import { drawing, hang, like } from "../kit/shapes";
 import { type Song, sung, voice } from "../kit/sounds";
 import { roundButton } from "../kit/ui";
 import type { CardView } from "../level";
@@ -119,7 +119,9 @@ function item(name: "item_left" | "item", plate: PlateName, isIllustrated: boole
 
 function small(what: Picture): Picture {
 	const scale = PICTURE / Math.max(what.width, what.height);
-	return drawing(`small ${what.name}`, PICTURE, PICTURE, () => hang(what, PICTURE / 2, PICTURE / 2, scale));
+	return drawing(like(what, `small ${what.name}`), PICTURE, PICTURE, () =>
+		hang(what, PICTURE / 2, PICTURE / 2, scale),
+	);
 }
 
 /** The speaker of a song: it waits for a tap, or sounds. */

@@ -25,7 +25,7 @@ export function motto(text: string, style: keyof typeof STYLES = "red", x = 0): 
 		line(`M50 0V${CORDS}M${width - 50} 0V${CORDS}`, "#8b7a66", 5),
 	);
 	const board = picture(
-		`board with a saying ${style} ${width}`,
+		{ name: `board with a saying ${style} ${width}`, furnishes: true },
 		width,
 		120,
 		() =>

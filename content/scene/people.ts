@@ -25,7 +25,7 @@ import {
 	walk,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
-import { at, box, boxes, disc, drawing, faint, markup, stand } from "../kit/shapes";
+import { at, box, boxes, disc, drawing, faint, like, markup, stand } from "../kit/shapes";
 import { progressFill, progressTrack } from "../kit/ui";
 import { refusalsOf } from "./refusals";
 import { figure, group, type Thing } from "./thing";
@@ -220,7 +220,9 @@ export function stages(name: string, answers: number, look: (found: number) => P
 	const { width, height } = first;
 	// What is lower or higher than the first look stands on the same ground.
 	const onGround = (one: Picture) =>
-		one.height === height ? one : drawing(`${one.name}.`, width, height, () => stand(one, width / 2, height));
+		one.height === height
+			? one
+			: drawing(like(one, `${one.name}.`), width, height, () => stand(one, width / 2, height));
 	const later = Array.from({ length: answers }, (_, i) => [
 		`idle${i + 1}`,
 		still({ shows: onGround(look(i + 1)) }),
@@ -265,7 +267,7 @@ export const thermometer = (name: string, answers: number, { falls = false, post
 		const high = 232 * warmth;
 		const color = warmth > 0.5 ? "#f0464d" : "#5bb4ec";
 		return drawing(
-			`thermometer ${name} ${found}`,
+			{ name: `thermometer ${name} ${found}`, tells: true },
 			80,
 			340 + post,
 			() =>

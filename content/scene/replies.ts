@@ -13,6 +13,7 @@ import {
 	drawing,
 	faint,
 	light,
+	like,
 	line,
 	type Markup,
 	markup,
@@ -100,17 +101,15 @@ const woodenFront = (color: string) =>
 type Dish = readonly [look: Picture, x: number];
 
 /** What doesn't stand on a table, but lies on it. */
-const LIES =
-	/^(thermometer|page-facing-up|memo|pill|syringe|joker|mobile-phone|notebook|lollipop|banana|fish|stuffed-flatbread|old-key)\b/;
 const FLAT = { wide: 1.08, high: 0.64, leans: 0.26 };
 
 /** A thing on the table, with its shadow: it ends a little above its own lower edge. */
 const onTable = (dish: Picture): Picture => {
-	const lies = LIES.test(dish.name);
+	const lies = dish.is?.lies;
 	const { wide, high, leans } = lies ? FLAT : { wide: 1, high: 1, leans: 0 };
 	const aside = leans * dish.height;
 	const [width, height] = [dish.width * wide + aside + 16, dish.height * high + 10];
-	return drawing(`${dish.name} ${dish.width} on the table`, width, height, () => {
+	return drawing(like(dish, `${dish.name} ${dish.width} on the table`), width, height, () => {
 		const laid = (what: Picture, dx: number, dy: number) =>
 			`<g transform="matrix(${wide} 0 ${-leans} ${high} ${8 + aside + dx} ${dy})">${markup(what)}</g>`;
 		// What lies flat touches its own shadow all along its edge.

@@ -1,7 +1,6 @@
 import { type NodeSpec, type Picture, Skeleton, type SkeletonData, Sprite } from "../../engine";
 import { SceneLight } from "../../game/scripts/toolkit/SceneLight";
 import { airOf } from "../kit/places/place";
-import { shineOf } from "../kit/shining";
 import { group, type Thing } from "./thing";
 import { white } from "./veil";
 
@@ -10,13 +9,13 @@ const WIDE = 640;
 
 /** The light of a scene's place, which falls on all that is in it. */
 const sceneLight = (place: Picture | null): Thing =>
-	group("light").with(SceneLight, { airOf, shineOf, veil: white, place });
+	group("light").with(SceneLight, { airOf, veil: white, place });
 
 /** Whether it gives light itself, like a wide screen. */
 const shines = ({ components = [] }: NodeSpec): boolean =>
 	components.some(({ type, settings }) => {
 		const picture = type === Sprite && (settings.picture as Picture | undefined);
-		return !!picture && !!shineOf(picture);
+		return !!picture && !!picture.is?.shines;
 	});
 
 /** Whether somebody stands there from the start. */

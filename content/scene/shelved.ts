@@ -4,8 +4,6 @@ import { nearShadow } from "../kit/figures";
 import { flat, footOf, isControl, lookOf, shadowUnder } from "./groundShadows";
 import { group, type Thing } from "./thing";
 
-/** What has a top on which things stand. In a shelf they stand on all its boards. */
-const TOPS = /^(bench|board|counter|crate|cupboard|desk|fridge|hearth|roundTable|shelf|table|wardrobe)$/;
 /** How far from the edge of a top something may end that stands there: icons have some air round them. */
 const NEAR = 18;
 /** Just below the edge of a top, so that nothing of a shadow lies on the wall. */
@@ -13,8 +11,8 @@ const BELOW = 5;
 
 /** The shadows on a piece of furniture, of what stands there: they lie over it and under all that follows. */
 export function shadowsOn(furniture: NodeSpec, things: readonly NodeSpec[]): Thing[] {
-	const name = lookOf(furniture)?.name ?? "";
-	const its = TOPS.test(name) && footOf(furniture);
+	const carries = lookOf(furniture)?.is?.carries;
+	const its = carries && footOf(furniture);
 	if (!its) return [];
 	const feet = flat(things.slice(things.indexOf(furniture) + 1)).flatMap((one) =>
 		lookOf(one) && !isControl(one) ? (footOf(one) ?? []) : [],
@@ -24,7 +22,7 @@ export function shadowsOn(furniture: NodeSpec, things: readonly NodeSpec[]): Thi
 			Math.abs(x - its.x) < its.width / 2 &&
 			width < its.width &&
 			y < its.top + NEAR &&
-			y > (name === "shelf" ? its.y : its.top - NEAR),
+			y > (carries === "on boards" ? its.y : its.top - NEAR),
 	);
 	if (!standing.length) return [];
 	const shadows = standing.map(({ x, y, width }) =>

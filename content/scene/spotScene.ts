@@ -2,7 +2,7 @@ import type { ComponentClass, NodeSpec, Picture } from "../../engine";
 import type { SpotTableFrame } from "../../game/scripts/frames/give/SpotTableFrame";
 import { still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
-import { drawing, hang } from "../kit/shapes";
+import { drawing, hang, like } from "../kit/shapes";
 import { moving } from "./people";
 import { type Gift, type Story, type StoryScene, storyScene } from "./story";
 import { areaOf, group, type Thing } from "./thing";
@@ -23,7 +23,9 @@ export function improves(name: string, before: Picture, ...after: readonly Pictu
 	const onGround = (one: Picture) =>
 		one.height === highest
 			? one
-			: drawing(`${one.name}.`, one.width, highest, () => hang(one, one.width / 2, highest - one.height / 2));
+			: drawing(like(one, `${one.name}.`), one.width, highest, () =>
+					hang(one, one.width / 2, highest - one.height / 2),
+				);
 	return moving(
 		name,
 		onGround(before),

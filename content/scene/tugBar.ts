@@ -26,7 +26,9 @@ function side(name: string, x: number, color: string): Thing {
  */
 export function tugBar(sign: Picture, { left, right }: { left?: Picture; right?: Picture } = {}): Thing {
 	const [wide, high] = [2 * HALF + 16, HEIGHT + 16];
-	const rim = drawing("rim", wide, high, () => faint(0.7, box(0, 0, wide, high, "#fffaf0", high / 2)));
+	const rim = drawing({ name: "rim", shines: null }, wide, high, () =>
+		faint(0.7, box(0, 0, wide, high, "#fffaf0", high / 2)),
+	);
 	return group(
 		"bar",
 		thing("", rim),

@@ -11,15 +11,8 @@ const LARGE = 620;
 /** How far the light from the upper left throws a shadow, and how dark it is. */
 const [ASIDE, DOWN, DARKNESS] = [11, 15, 84];
 
-/** What throws no shadow: it is in the wall or on it like paint, flies before it, hangs away from it, or only shines. */
-const WITHOUT = new RegExp(
-	`\\b(?:${[
-		"crack|hole|web|wall|mark|plus|minus|equals|marked|stain|stained|blot|scratch|seam|splinter|mould|print|footprint|drip|drop|droplet|patch",
-		"cloud|mist|smoke|steam|suds|froth|stink|water|wet|rain|snow|wind|dashing|zzz|dizzy|note|bubble|balloon|kite|drone",
-		"bird|dove|bat|fly|bee|butterfly|mosquito|bug|microbe|ghost|rocket|airplane|airliner|helicopter|lamp|cord|lantern|bulb|ball|away",
-		"heart|star|sparkle|spark|fire|flame|voltage|collision|light|sun|moon|thought|badge|ring|dot|label|progress|shadow",
-	].join("|")})s?\\b`,
-);
+/** What is in the wall or on it like paint, flies before it, or hangs away from it, throws no shadow there. */
+const isWithout = ({ is }: Picture) => !!is && (is.flat || is.flies || is.hangs === "on a cord");
 
 /** The shadows that things throw on the wall of a room, where they hang or stand on a shelf: they lie under everything. */
 export function wallShadows(place: Picture, things: readonly NodeSpec[]): Thing[] {
@@ -29,7 +22,7 @@ export function wallShadows(place: Picture, things: readonly NodeSpec[]): Thing[
 		const { x = 0, y = 0, width = 0, height = 0, anchorY = 0.5, scaleX = 1, scaleY = 1, angle = 0 } = of;
 		const foot = y - height * anchorY * Math.abs(scaleY);
 		const isThere = foot > WALL.from && foot < WALL.to && width < LARGE && height < LARGE;
-		if (!look || !isThere || isControl(of) || hasWall(look) || WITHOUT.test(look.name)) return [];
+		if (!look || !isThere || isControl(of) || hasWall(look) || isWithout(look)) return [];
 		const shadow = thing("", look)
 			.size(width, height)
 			.anchor(of.anchorX ?? 0.5, anchorY)

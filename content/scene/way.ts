@@ -87,7 +87,7 @@ export function way(
 			box(6, length * 0.7, size + 12, 3, light(RAIL, 0.2), 2) +
 			[0, size + 14].map((left) => box(left, 0, 10, length + 8, left ? dark(RAIL, 0.15) : RAIL, 5)).join(""),
 	);
-	const cord = drawing(`cord ${length - size}`, 12, length - size + 24, () =>
+	const cord = drawing({ name: `cord ${length - size}`, flies: true }, 12, length - size + 24, () =>
 		box(0, 0, 12, length - size + 24, CORD, 6),
 	);
 	const [wide, high] = [size * 0.3, size * 0.2];

@@ -79,7 +79,7 @@ test("what hangs on a wall keeps off what the level has there", () => {
 test("a room is brightest at its window", () => {
 	for (const x of [-200, 200]) {
 		const place = livingRoom({ only: [] });
-		putInFront(place, { things: [{ x, y: 340, width: 220, height: 260, name: "window" }] });
+		putInFront(place, { things: [{ x, y: 340, width: 220, height: 260, window: "bright" }] });
 		const [, bright] = /cx="(\d+)" cy="520"/.exec(markup(place)) ?? [];
 		expect(Number(bright)).toBe(450 + x);
 	}

@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import type { BoneData, SlotData } from "../../../engine/skeleton/data";
 import { type IconName, icon } from "../icons";
-import { drawing, hang } from "../shapes";
+import { drawing, hang, like } from "../shapes";
 import { type AnimalFace, airAbove, animalFace, animalLooks, besideMiddle, faceSlots } from "./animalFaces";
 import { doll } from "./doll/doll";
 import { expression } from "./faces";
@@ -72,7 +72,7 @@ const [SOMEBODY] = headNames;
 const larger = (what: Picture, by: number): Picture => {
 	const [width, height] = [what.width * by, what.height * by];
 	return once(`${what.name} ${width}`, () =>
-		drawing(what.name, width, height, () => hang(what, width / 2, height / 2, by)),
+		drawing(like(what, what.name), width, height, () => hang(what, width / 2, height / 2, by)),
 	);
 };
 

@@ -11,7 +11,7 @@ import type { Look } from "./look";
 export function portrait(name: HeadName & IconName, size: number, look: Look = {}): Picture {
 	const { skin = "fair", hair, young, face } = look;
 	const home = household();
-	return drawing(`portrait ${name} ${skin} ${hair} ${young} ${face}`, size, size, () =>
+	return drawing({ name: `portrait ${name} ${skin} ${hair} ${young} ${face}`, tells: true }, size, size, () =>
 		painted(
 			name,
 			`<svg width="${size}" height="${size}" viewBox="${headCut(name).box.join(" ")}">${litFace(name, withFace(name, look, home))}</svg>`,

@@ -54,7 +54,7 @@ const [FOOT_X, FOOT_Y] = [150 - SHADOW_AT.x, 33 + SHADOW_AT.y];
 /** What falls beside a foot, so strongly. */
 const cast = (strength: number) => glow(FOOT_X + 26, FOOT_Y + 2, 112, 17, SHADE, strength, 0.2);
 
-const shadow = (name: string, draw: () => string) => drawing(name, 300, 66, draw);
+const shadow = (name: string, draw: () => string) => drawing({ name, shines: null }, 300, 66, draw);
 
 /** The shadow on the ground: narrow and dark right under the feet, and soft beside them, away from the light. */
 export const shadowPicture = shadow(

@@ -212,9 +212,6 @@ function through(site: Site, { x, y, width, height }: Spot, panes: number): Mark
 	);
 }
 
-/** In front of such windows the sun doesn't shine. */
-const SUNLESS = /snow|night/;
-
 /** The day on the floor of a room, over its furniture. */
 export function dayOnFloor(site: Site): Markup {
 	const { width, windows, variety } = site;
@@ -224,7 +221,7 @@ export function dayOnFloor(site: Site): Markup {
 		return windows
 			.slice(0, 3)
 			.map((one) =>
-				SUNLESS.test(one.name ?? "")
+				one.window === "dim"
 					? glow(one.x, FLOOR + 150, 300, 100, sun, 0.4)
 					: through(site, one, choice(variety, 63, [2, 2, 3, 1])),
 			)

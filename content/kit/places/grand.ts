@@ -477,6 +477,7 @@ export const garden = place(
 export const hauntedRoom = indoors(
 	"hauntedRoom",
 	{
+		air: { far: 0xa79ae0, near: 0xffe2bd, living: 0.12, low: 0xa48cc0 },
 		aloft: ["chandelier"],
 		hangs: ["askew", "clock"],
 		near: ["armchair"],

@@ -1,4 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
+import type { Traits } from "../../../game/scripts/toolkit/traits";
 import { HEIGHT } from "./sizes";
 
 /** A box in a place, by its middle. */
@@ -9,6 +10,8 @@ export interface Spot {
 	readonly height: number;
 	/** What it is, by its picture; people and animals have no name. */
 	readonly name?: string;
+	/** Daylight comes in there, and the sun if it is bright outside. */
+	readonly window?: Traits["window"];
 	/** A person or an animal. */
 	readonly lives?: boolean;
 	/** So much higher it hangs on tall phones. */

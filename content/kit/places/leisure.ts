@@ -173,6 +173,7 @@ export const stadium = place(
 export const pool = indoors(
 	"pool",
 	{
+		groundless: true,
 		aloft: ["ballNet"],
 		near: [],
 		// It would lie on the water like a sheet.

@@ -153,6 +153,7 @@ const nearStone = ({ wall }: Site) => mix(wall, "#2a2040", 0.62);
 export const cave = place(
 	"cave",
 	{
+		air: { far: 0xb9b4d6, near: 0xffe6c4, living: 0.24, low: 0xa896b0 },
 		near: ["rocks"],
 		wall: ["#8a789e", "#7488a6", "#a08674"],
 		floor: "#a58fae",
@@ -363,7 +364,7 @@ export const snowLand = place(
 /** High above the clouds. */
 export const heaven = place(
 	"heaven",
-	{ wall: "#fff6f0", floor: "#ffffff" },
+	{ groundless: true, wall: "#fff6f0", floor: "#ffffff" },
 	(s) =>
 		sky(s, HEIGHT) +
 		times(Math.ceil(s.width / 150) + 1, (i) =>
@@ -410,23 +411,28 @@ export const heaven = place(
 	},
 );
 
-export const openSky = place("openSky", { wall: "#9bdcff", floor: "#ffffff" }, (s) => sky(s, HEIGHT), {
-	clouds: (s) =>
-		[
-			[170, 820, 280],
-			[720, 960, 320],
-			[260, 1220, 340],
-			[700, 1420, 260],
-		]
-			.map(([x = 0, y = 0, wide = 0]) =>
-				faint(s.dark ? 0.4 : 0.9, hang(cloud({ width: wide, height: wide * 0.42 }), x, y)),
-			)
-			.join(""),
-});
+export const openSky = place(
+	"openSky",
+	{ groundless: true, wall: "#9bdcff", floor: "#ffffff" },
+	(s) => sky(s, HEIGHT),
+	{
+		clouds: (s) =>
+			[
+				[170, 820, 280],
+				[720, 960, 320],
+				[260, 1220, 340],
+				[700, 1420, 260],
+			]
+				.map(([x = 0, y = 0, wide = 0]) =>
+					faint(s.dark ? 0.4 : 0.9, hang(cloud({ width: wide, height: wide * 0.42 }), x, y)),
+				)
+				.join(""),
+	},
+);
 
 export const space = place(
 	"space",
-	{ wall: "#2c2a66", floor: "#b9b5d6" },
+	{ groundless: true, wall: "#2c2a66", floor: "#b9b5d6" },
 	(s: Site) =>
 		fading(
 			[

@@ -1,7 +1,18 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { withoutRepeated } from "../gradients";
 import { atTime, NIGHTS, type Night, SKIES, SKY, type Sky, type Time } from "../light";
-import { at, channels, drawing, light, type Markup, mix, nameOf, randomFrom, shaded } from "../shapes";
+import {
+	at,
+	channels,
+	drawing,
+	light,
+	type Markup,
+	mix,
+	nameOf,
+	randomFrom,
+	shaded,
+	type Title,
+} from "../shapes";
 import { choice, home } from "../variety";
 import { type Aloft, type AloftName, aloftOf, drawAloft, lampsAloft } from "./aloft/aloft";
 import { windowIn } from "./aloft/roofs";
@@ -87,6 +98,8 @@ export interface Site {
 	readonly variety: number;
 	/** True when lamps are lit. */
 	readonly dark: boolean;
+	/** The light that it has by day, if not that of the sun. */
+	readonly ownAir?: Air;
 	/** The colour of a night in a room, the same in a whole level. */
 	readonly night: Night;
 	/** True under a roof. */
@@ -152,7 +165,7 @@ interface Look {
 	floor: string | readonly string[];
 	time?: Time;
 	/** A room keeps more of its colours at night, since its lamps are lit. */
-	indoors?: boolean;
+	indoors?: true;
 	/** Where its own lamps hang, counted from the middle; without them that differs from level to level. */
 	lamps?: readonly number[];
 	/** What hangs from its ceiling otherwise: lamps, or a paper lantern at night. */
@@ -163,6 +176,10 @@ interface Look {
 	watery?: boolean;
 	/** Its wall goes down to the lower edge. */
 	floorless?: boolean;
+	/** It has no ground on which things could stand. */
+	groundless?: true;
+	/** By day it has a light of its own. */
+	air?: Air;
 	/** What leans in from above, in front of all that the place has. */
 	above?: Part;
 	/** What a view that comes down shows above it, so many units high, where that is neither sky nor wall. */
@@ -175,9 +192,7 @@ interface Look {
 	hangs?: readonly HangingName[];
 }
 
-/** Whether it is a window, whatever is seen in it. */
-const isWindow = ({ name = "", comesLater }: Spot) =>
-	!comesLater && /^(\w+ )?window\b(?! sill| in | place)/.test(name);
+const isWindow = ({ window, comesLater }: Spot) => !comesLater && !!window;
 
 /** The series of levels in which things are searched, or lie behind glass. */
 const SEARCHED = [1, 5, 9];
@@ -241,6 +256,7 @@ export function place<T extends string>(
 				floor: options.floor ?? oneOf(13, look.floor),
 				sky: { ...SKY[time], ...choice(variety, 10, SKIES[time]) },
 				dark: time === "night",
+				ownAir: look.air,
 				night: choice(its.level, 21, NIGHTS),
 				indoors: look.indoors ?? false,
 				hasFloor: !look.floorless,
@@ -251,7 +267,8 @@ export function place<T extends string>(
 			if (!aloft || !("roof" in aloft)) return { ...site, aloft };
 			return { ...site, aloft, windows: site.windows.length ? site.windows : [windowIn(site, aloft.roof)] };
 		};
-		const made: Picture = drawing(name, width, HEIGHT, () => {
+		const title: Title = { name, room: look.indoors, groundless: look.groundless };
+		const made: Picture = drawing(title, width, HEIGHT, () => {
 			const empty = siteOf();
 			const draw = (thing: T) => [thing, things[thing](empty)] as const;
 			// A room is lit by its windows, and decorated where its furniture leaves room: that comes first.
@@ -319,7 +336,7 @@ const airs = new WeakMap<Picture, Air | null>();
 /** The light of a place for all that is in it: null for plain daylight; nothing for what is no place. */
 export function airOf(picture: Picture): Air | null | undefined {
 	const siteOf = sites.get(picture);
-	if (siteOf && !airs.has(picture)) airs.set(picture, airAt(siteOf(), picture.name));
+	if (siteOf && !airs.has(picture)) airs.set(picture, airAt(siteOf()));
 	return airs.get(picture);
 }
 
@@ -336,13 +353,9 @@ export function partlyLit(part: Picture, place: Picture): Picture {
 	return part;
 }
 
-const rooms = new Set<string>();
-
 /** A place under a roof. */
-export const indoors: typeof place = (name, look, ground, things) => {
-	rooms.add(name);
-	return place(name, { ...look, indoors: true }, ground, things);
-};
+export const indoors: typeof place = (name, look, ground, things) =>
+	place(name, { ...look, indoors: true }, ground, things);
 
 /** Whether things can hang on a wall there. */
-export const hasWall = ({ name }: Picture): boolean => rooms.has(name);
+export const hasWall = ({ is }: Picture): boolean => !!is?.room;

@@ -24,20 +24,13 @@ const FAR: Readonly<Record<Night, number>> = {
 	umber: 0xe0c0b0,
 };
 
-/** Places with a light of their own. */
-const OWN: Readonly<Record<string, Air>> = {
-	underwater: { far: 0xf0fafc, near: 0xffffff, living: 0.24, low: 0xd0cfe2 },
-	cave: { far: 0xb9b4d6, near: 0xffe6c4, living: 0.24, low: 0xa896b0 },
-	hauntedRoom: { far: 0xa79ae0, near: 0xffe2bd, living: 0.12, low: 0xa48cc0 },
-};
-
 /** How far the lamp of a room reaches: its place shows its light already. */
 const LAMP = { reach: 800 } as const;
 
 /** The light that people and things have in a place. */
-export function airAt(site: Site, name: string): Air {
-	const { time, indoors, dark } = site;
-	const light = time === "day" ? (OWN[name] ?? HOURS.day) : HOURS[dark && indoors ? "room" : time];
+export function airAt(site: Site): Air {
+	const { time, indoors, dark, ownAir } = site;
+	const light = time === "day" ? (ownAir ?? HOURS.day) : HOURS[dark && indoors ? "room" : time];
 	if (!dark || !indoors) return light;
 	const far = light === HOURS.room ? FAR[site.night] : light.far;
 	const bulbs = bulbsOf(site);

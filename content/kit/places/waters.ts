@@ -91,7 +91,7 @@ export const beach = place(
 
 export const sea = place(
 	"sea",
-	{ wall: "#5fbfe0", floor: "#4aa9d4" },
+	{ groundless: true, wall: "#5fbfe0", floor: "#4aa9d4" },
 	(s) =>
 		sky(s, 800) +
 		shores(s, 822) +
@@ -108,7 +108,12 @@ export const sea = place(
 
 export const underwater = place(
 	"underwater",
-	{ wall: "#5cc0dd", floor: "#f0d9a5" },
+	{
+		groundless: true,
+		air: { far: 0xf0fafc, near: 0xffffff, living: 0.24, low: 0xd0cfe2 },
+		wall: "#5cc0dd",
+		floor: "#f0d9a5",
+	},
 	(s) =>
 		fading(
 			[
@@ -201,7 +206,7 @@ const banks = (s: Site, far: number, near: number) =>
 
 export const river = place(
 	"river",
-	{ watery: true, near: ["grass"], wall: "#6fc4e3", floor: GRASS },
+	{ groundless: true, watery: true, near: ["grass"], wall: "#6fc4e3", floor: GRASS },
 	(s) => banks(s, 930, 1340),
 	{
 		trees: () =>
@@ -247,7 +252,7 @@ export const riverside = place(
 /** A river that comes towards us round a bend, with a bank on either side. */
 export const stream = place(
 	"stream",
-	{ watery: true, near: ["grass"], wall: "#6fc4e3", floor: GRASS },
+	{ groundless: true, watery: true, near: ["grass"], wall: "#6fc4e3", floor: GRASS },
 	(s) =>
 		sky(s) +
 		countryside(s, 810, "#9ccf8f") +

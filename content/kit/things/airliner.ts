@@ -3,7 +3,7 @@ import { at, box, picture, shape, times } from "../shapes";
 
 /** An airliner seen from the side, just off the ground: its nose is up. */
 export const airliner = (): Picture =>
-	picture("airliner", 330, 190, () =>
+	picture({ name: "airliner", flies: true }, 330, 190, () =>
 		at(
 			165,
 			100,

@@ -54,7 +54,7 @@ export function curtain(options: Make & { open?: boolean; rod?: string; lit?: bo
 		);
 		return faint(0.24, shape(all.join(""), "#fff6d0"));
 	};
-	return drawing("curtain", width, height, () => {
+	return drawing({ name: "curtain", furnishes: true }, width, height, () => {
 		const side = Math.round(width * (open ? 0.23 : 0.49));
 		const waves = Math.max(2, Math.round(side / 32));
 		const [x, low, tie] = [Math.round(width * 0.01), height - 14, Math.round(height * 0.62)];
@@ -80,7 +80,7 @@ export function curtain(options: Make & { open?: boolean; rod?: string; lit?: bo
 /** One heavy drape that hangs from above, as on a stage or around a sickbed; with a rod, before a window. */
 export function drape(options: Make & { rod?: string } = {}): Picture {
 	const { width = 220, height = 900, color = "#c9374a", rod } = options;
-	return drawing("drape", width, height, () => {
+	return drawing({ name: "drape", furnishes: true }, width, height, () => {
 		const edge = rod ? 10 : 0;
 		const wide = width - 2 * edge;
 		const waves = Math.max(2, Math.round(wide / 46));

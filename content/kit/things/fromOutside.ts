@@ -15,7 +15,7 @@ import {
 	oval,
 	shape,
 } from "../shapes";
-import { LAMPLIGHT, shining } from "../shining";
+import { LAMPLIGHT } from "../shining";
 
 /** What one sees of those who live behind a window. */
 const LIVES = {
@@ -73,8 +73,11 @@ export function houseWindow(
 			curtain,
 		) +
 		line(`M${out + by * 0.12} 8q${by * 0.03} ${h * 0.4} ${-by * 0.06} ${h * 0.58}`, dark(curtain, 0.13), 5);
-	const made = drawing(
-		`window from outside ${width} ${height} ${time} ${lit} ${behind} ${color} ${flowers}`,
+	return drawing(
+		{
+			name: `window from outside ${width} ${height} ${time} ${lit} ${behind} ${color} ${flowers}`,
+			shines: lit ? { ...LAMPLIGHT, reach: 420 } : undefined,
+		},
 		width,
 		height,
 		() =>
@@ -133,5 +136,4 @@ export function houseWindow(
 					box(6, height - 40, width - 12, 9, light("#b8704a", 0.25), 5)
 				: ""),
 	);
-	return lit ? shining(made, { ...LAMPLIGHT, reach: 420 }) : made;
 }

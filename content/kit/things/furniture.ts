@@ -29,7 +29,7 @@ export function bed(options: Make & { blanket?: string; style?: "wood" | "sickbe
 		blanket = style === "sickbed" ? "#a8dccb" : "#8fb8f0",
 	} = options;
 	const color = options.color ?? (style === "sickbed" ? "#c5ced8" : style === "old" ? "#9b4a34" : WOOD);
-	return drawing("bed", width, height, () => {
+	return drawing({ name: "bed", stands: "on legs" }, width, height, () => {
 		const top = Math.round(height * 0.46);
 		const rail = top + 20;
 		const high = Math.round(height * 0.34);
@@ -72,7 +72,7 @@ export function bed(options: Make & { blanket?: string; style?: "wood" | "sickbe
 /** Two beds, one above the other, with a ladder. */
 export function bunk(options: Make & { blankets?: readonly [string, string] } = {}): Picture {
 	const { width = 400, height = 520, color = WOOD, blankets = ["#ffb3a0", "#9cc9f5"] } = options;
-	return drawing("bunk", width, height, () => {
+	return drawing({ name: "bunk", stands: "on legs" }, width, height, () => {
 		const left = Math.round(width * 0.36);
 		const wide = Math.round(width * 0.58);
 		const level = (at: number, blanket: string) => {
@@ -108,7 +108,7 @@ export function bunk(options: Make & { blankets?: readonly [string, string] } = 
 
 export function sofa(options: Make & { cushion?: string } = {}): Picture {
 	const { width = 440, height = 230, color = "#5b8def", cushion = "#ffd166" } = options;
-	return drawing("sofa", width, height, () => {
+	return drawing({ name: "sofa", stands: "firmly" }, width, height, () => {
 		const seats = width > 300 ? 2 : 1;
 		const inner = (width - 92) / seats;
 		const [back, seat, low] = [0.5, 0.5, 0.7].map((share) => Math.round(height * share)) as [
@@ -162,7 +162,7 @@ export function sofa(options: Make & { cushion?: string } = {}): Picture {
 
 export function chair(options: Make & { seat?: string; side?: "front" | "left" | "right" } = {}): Picture {
 	const { width = 140, height = 260, color = WOOD, seat = "#ff9e7a", side = "front" } = options;
-	return drawing("chair", width, height, () => {
+	return drawing({ name: "chair", stands: "on legs" }, width, height, () => {
 		const sits = Math.round(height * 0.5);
 		const cushion = (x: number, wide: number, high: number) =>
 			box(x, sits + 6, wide, high - 4, dark(seat, 0.2), 12) +

@@ -18,9 +18,10 @@ import {
 	oval,
 	picture,
 	shape,
+	type Title,
 	times,
 } from "../shapes";
-import { LAMPLIGHT, SCREEN, shining } from "../shining";
+import { LAMPLIGHT, SCREEN } from "../shining";
 import type { Make } from "./make";
 
 export function toilet(options: Make & { open?: boolean } = {}): Picture {
@@ -80,7 +81,7 @@ export function hairDryer(color = "#f06a8b", blows: "left" | "right" = "left"): 
 
 export function bathtub(options: Make & { foam?: boolean } = {}): Picture {
 	const { width = 460, height = 230, color = "#ffffff", foam = true } = options;
-	return drawing("bathtub", width, height, () => {
+	return drawing({ name: "bathtub", stands: "firmly" }, width, height, () => {
 		const bubbles = foam
 			? times(11, (i) =>
 					disc(
@@ -120,8 +121,8 @@ export function bathtub(options: Make & { foam?: boolean } = {}): Picture {
 /** A television; the screen is free for a picture or a label. */
 export function television(options: Make & { on?: boolean } = {}): Picture {
 	const { width = 340, height = 240, color = "#4b4f5c", on = false } = options;
-	const made = drawing(
-		"television",
+	return drawing(
+		{ name: "television", shines: on ? SCREEN : null },
 		width,
 		height,
 		() =>
@@ -146,7 +147,6 @@ export function television(options: Make & { on?: boolean } = {}): Picture {
 			) +
 			disc(width - 24, height - 39, 4, "#FF7A5A"),
 	);
-	return on ? shining(made, SCREEN) : made;
 }
 
 /** A lamp: on a foot, on a table, or hung from the ceiling by a cord. */
@@ -158,7 +158,12 @@ export function lamp(
 	const color = on ? (options.color ?? "#ffb347").toUpperCase() : (options.color ?? "#ffb347");
 	const height = options.height ?? { floor: 400, table: 150, hanging: 260 }[style];
 	const width = 130;
-	const made = drawing("lamp", width, height, () => {
+	const title: Title = {
+		name: "lamp",
+		hangs: style === "hanging" ? "on a cord" : undefined,
+		shines: on ? { ...LAMPLIGHT, from: style === "hanging" ? 0.1 : 0.8 } : undefined,
+	};
+	return drawing(title, width, height, () => {
 		const bulb = on ? GLOW : "#d9cdb8";
 		/** A lit shade glows through the night, with all its colours. */
 		const own = (tint: string) => (on ? tint.toUpperCase() : tint);
@@ -195,11 +200,11 @@ export function lamp(
 			line(`M36 3h${width - 72}M8 75q${width / 2 - 8} 12 ${width - 16} 0`, own(dark(color, 0.16)), 5)
 		);
 	});
-	return on ? shining(made, { ...LAMPLIGHT, from: style === "hanging" ? 0.1 : 0.8 }) : made;
 }
 
 /** Goes on above a hanging lamp, up to where the tallest screen ends. */
-export const cord = (color = "#8b5a3c"): Picture => picture("cord", 6, 500, () => box(0, 0, 6, 500, color));
+export const cord = (color = "#8b5a3c"): Picture =>
+	picture({ name: "cord", flies: true }, 6, 500, () => box(0, 0, 6, 500, color));
 
 /** A nail with the cord of a picture, whose ends go down behind the frame. */
 export const nail = (): Picture =>
@@ -215,7 +220,7 @@ export function painting(
 	options: Make & { motif?: "flower" | "hills" | "heart" | "free"; ground?: string } = {},
 ): Picture {
 	const { width = 170, height = 200, color = "#b8773f", motif = "flower", ground = "#fff8e8" } = options;
-	return drawing("painting", width, height, () => {
+	return drawing({ name: "painting", hangs: "on a nail", furnishes: true }, width, height, () => {
 		const x = width / 2;
 		const y = height / 2;
 		const motifs = {
@@ -275,7 +280,7 @@ export function wallClock(
 			? `M${r} ${r}l${-r * 0.34} ${-r * 0.24}M${r} ${r}l${r * 0.36} ${-r * 0.34}`
 			: `M${r} ${r}l${Math.sin(turn) * r * 0.34 * long} ${-Math.cos(turn) * r * 0.34 * long}M${r} ${r}v${-r * 0.54 * long}`;
 	return picture(
-		"wallClock",
+		{ name: "wallClock", tells: true, furnishes: true },
 		size,
 		size,
 		() =>
@@ -292,7 +297,7 @@ export function wallClock(
 /** A potted plant. */
 export function plant(options: Make & { pot?: string } = {}): Picture {
 	const { width = 150, height = 260, color = "#6dbb6a", pot = "#e98f5e" } = options;
-	return picture("plant", width, height, () => {
+	return picture({ name: "plant", furnishes: true }, width, height, () => {
 		const x = width / 2;
 		const y = height - 92;
 		const leaf = (turn: number, long: number, fill: string) =>
@@ -317,7 +322,7 @@ export function plant(options: Make & { pot?: string } = {}): Picture {
 export function blackboard(options: Make & { frame?: string } = {}): Picture {
 	const { width = 520, height = 280, color = "#4f8f78", frame = "#c98752" } = options;
 	return drawing(
-		"blackboard",
+		{ name: "blackboard", furnishes: true },
 		width,
 		height,
 		() =>
@@ -380,7 +385,7 @@ export function cover(options: Make & { kind?: "sheet" | "blanket" } = {}): Pict
 /** Hangs on the wall and blows cool air. */
 export function airConditioner(options: Make = {}): Picture {
 	const { width = 210, height = 90, color = "#f7f9fb" } = options;
-	return drawing("airConditioner", width, height, () => {
+	return drawing({ name: "airConditioner", furnishes: true }, width, height, () => {
 		const low = Math.round(height * 0.62);
 		return (
 			box(0, 0, width, height - 8, dark(color, 0.3), 14) +

@@ -2,100 +2,114 @@ import type { Picture } from "../../../engine/assets/picture";
 import { across, fading, lit } from "../gradients";
 import { groove, handles, plate, underEdge } from "../joinery";
 import { box, boxes, dark, disc, drawing, faint, light, line, oval, shape, times } from "../shapes";
-import { SCREEN, shining } from "../shining";
+import { FIRELIGHT, SCREEN } from "../shining";
 import { solid } from "../solid";
 import type { Make } from "./make";
 
 export function fridge(options: Make & { open?: boolean } = {}): Picture {
 	const { width = 210, height = 450, color = "#9fd8d2", open = false } = options;
-	const made = drawing("fridge", width, height, () => {
-		const split = Math.round(height * 0.34);
-		const body =
-			box(20, height - 16, 30, 16, "#5d6470", 4) +
-			box(width - 50, height - 16, 30, 16, "#5d6470", 4) +
-			box(0, 0, width, height - 8, dark(color, 0.22), 24);
-		if (open) {
-			// As many as there is room for.
-			const shelves = Math.floor((height - 68) / 96);
-			const inRow = Math.floor((width - 48) / 46);
-			const food = ["#ff8f7a", "#ffd166", "#8fd08a", "#c9a0e8"];
+	const made = drawing(
+		{ name: "fridge", carries: "on top", shines: open ? SCREEN : undefined },
+		width,
+		height,
+		() => {
+			const split = Math.round(height * 0.34);
+			const body =
+				box(20, height - 16, 30, 16, "#5d6470", 4) +
+				box(width - 50, height - 16, 30, 16, "#5d6470", 4) +
+				box(0, 0, width, height - 8, dark(color, 0.22), 24);
+			if (open) {
+				// As many as there is room for.
+				const shelves = Math.floor((height - 68) / 96);
+				const inRow = Math.floor((width - 48) / 46);
+				const food = ["#ff8f7a", "#ffd166", "#8fd08a", "#c9a0e8"];
+				return (
+					body +
+					lit(color, (fill) => box(0, 0, width - 10, height - 12, fill, 24)) +
+					fading(
+						[
+							[0, "#ffffff"],
+							[1, "#dcebf3"],
+						],
+						(fill) => box(16, 16, width - 42, height - 46, fill, 12),
+					) +
+					times(shelves, (i) =>
+						times(inRow, (k) => {
+							const [x, y, high] = [28 + k * 46, 70 + i * 96 + (k % 2) * 10, 46 - (k % 2) * 10];
+							const tint = food[(i + k) % 4] ?? color;
+							return box(x, y, 36, high, tint, 8) + box(x + 5, y + 8, 6, high - 16, light(tint, 0.5), 3);
+						}),
+					) +
+					times(
+						shelves,
+						(i) =>
+							box(16, 116 + i * 96, width - 42, 8, "#bcd8e6") +
+							box(16, 116 + i * 96, width - 42, 3, "#ffffff"),
+					) +
+					shape(`M${width - 26} 16l26 16v${height - 70}l-26 14z`, light(color, 0.35)) +
+					shape(`M${width - 20} 60l14 8v${Math.round(height * 0.3)}l-14 4z`, light(color, 0.7))
+				);
+			}
+			const grip = `M${width - 36} ${split - 70}v46M${width - 36} ${split + 34}v74`;
 			return (
 				body +
-				lit(color, (fill) => box(0, 0, width - 10, height - 12, fill, 24)) +
-				fading(
-					[
-						[0, "#ffffff"],
-						[1, "#dcebf3"],
-					],
-					(fill) => box(16, 16, width - 42, height - 46, fill, 12),
+				lit(color, (fill) =>
+					shape(
+						plate(0, 0, width - 9, split - 2, 22) + plate(0, split + 4, width - 9, height - 16 - split, 18),
+						fill,
+					),
 				) +
-				times(shelves, (i) =>
-					times(inRow, (k) => {
-						const [x, y, high] = [28 + k * 46, 70 + i * 96 + (k % 2) * 10, 46 - (k % 2) * 10];
-						const tint = food[(i + k) % 4] ?? color;
-						return box(x, y, 36, high, tint, 8) + box(x + 5, y + 8, 6, high - 16, light(tint, 0.5), 3);
-					}),
+				// The light runs down its rounded edge.
+				line(
+					`M10 24V${split - 20}M10 ${split + 24}V${height - 34}M24 9H${width - 60}`,
+					light(color, 0.55),
+					5,
 				) +
-				times(
-					shelves,
-					(i) =>
-						box(16, 116 + i * 96, width - 42, 8, "#bcd8e6") + box(16, 116 + i * 96, width - 42, 3, "#ffffff"),
-				) +
-				shape(`M${width - 26} 16l26 16v${height - 70}l-26 14z`, light(color, 0.35)) +
-				shape(`M${width - 20} 60l14 8v${Math.round(height * 0.3)}l-14 4z`, light(color, 0.7))
+				handles(grip, "#e3e9ec", 12) +
+				disc(48, split + 70, 11, "#ff8f7a") +
+				disc(45, split + 67, 4, "#ffc9bd") +
+				box(70, split + 54, 34, 40, "#fff3c9", 3) +
+				line(`M77 ${split + 66}h20M77 ${split + 76}h14`, "#c9a86a", 3)
 			);
-		}
-		const grip = `M${width - 36} ${split - 70}v46M${width - 36} ${split + 34}v74`;
-		return (
-			body +
-			lit(color, (fill) =>
-				shape(
-					plate(0, 0, width - 9, split - 2, 22) + plate(0, split + 4, width - 9, height - 16 - split, 18),
-					fill,
-				),
-			) +
-			// The light runs down its rounded edge.
-			line(`M10 24V${split - 20}M10 ${split + 24}V${height - 34}M24 9H${width - 60}`, light(color, 0.55), 5) +
-			handles(grip, "#e3e9ec", 12) +
-			disc(48, split + 70, 11, "#ff8f7a") +
-			disc(45, split + 67, 4, "#ffc9bd") +
-			box(70, split + 54, 34, 40, "#fff3c9", 3) +
-			line(`M77 ${split + 66}h20M77 ${split + 76}h14`, "#c9a86a", 3)
-		);
-	});
-	const whole = solid(made, { top: color, side: color, round: 22 });
-	return open ? shining(whole, SCREEN) : whole;
+		},
+	);
+	return solid(made, { top: color, side: color, round: 22 });
 }
 
 /** A brick hearth of old: a fire below, over it at the left an iron pan in which fat is melting. */
 export function hearth(options: Make = {}): Picture {
 	const { width = 420, height = 250, color = "#c9805c" } = options;
-	return drawing("hearth", width, height, () => {
-		const [x, top] = [width * 0.34, 40];
-		const bricks = times(5, (row) =>
-			times(6, (i) => {
-				const wide = (width - 30) / 6;
-				const tint = (row + i) % 3 ? light(color, 0.14) : dark(color, 0.08);
-				return box(18 + i * wide, top + 34 + row * 36, wide - 6, 30, tint, 5);
-			}),
-		);
-		const tongue = (dx: number, high: number, fill: string) =>
-			shape(`M${x + dx - 20} ${height - 8}q-4 -30 20 ${-high}q24 ${high - 30} 20 ${high}z`, fill);
-		return (
-			box(8, top, width - 16, height - top, color, 8) +
-			bricks +
-			shape(`M${x - 66} ${height}v-60q0 -62 66 -62t66 62v60z`, "#4a2f22") +
-			tongue(-26, 62, "#ff8a3c") +
-			tongue(26, 66, "#ff8a3c") +
-			tongue(0, 84, "#ffc145") +
-			box(0, top, width, 24, light(color, 0.5), 8) +
-			oval(x, top + 2, 112, 30, "#4b4f5c") +
-			oval(x, top, 98, 23, "#f4c65a") +
-			times(9, (i) =>
-				box(x - 76 + i * 16, top - 12 + ((i * 7) % 16), 20, 11, i % 2 ? "#fff1cf" : "#d98b3a", 5),
-			)
-		);
-	});
+	return drawing(
+		{ name: "hearth", stands: "firmly", carries: "on top", shines: FIRELIGHT },
+		width,
+		height,
+		() => {
+			const [x, top] = [width * 0.34, 40];
+			const bricks = times(5, (row) =>
+				times(6, (i) => {
+					const wide = (width - 30) / 6;
+					const tint = (row + i) % 3 ? light(color, 0.14) : dark(color, 0.08);
+					return box(18 + i * wide, top + 34 + row * 36, wide - 6, 30, tint, 5);
+				}),
+			);
+			const tongue = (dx: number, high: number, fill: string) =>
+				shape(`M${x + dx - 20} ${height - 8}q-4 -30 20 ${-high}q24 ${high - 30} 20 ${high}z`, fill);
+			return (
+				box(8, top, width - 16, height - top, color, 8) +
+				bricks +
+				shape(`M${x - 66} ${height}v-60q0 -62 66 -62t66 62v60z`, "#4a2f22") +
+				tongue(-26, 62, "#ff8a3c") +
+				tongue(26, 66, "#ff8a3c") +
+				tongue(0, 84, "#ffc145") +
+				box(0, top, width, 24, light(color, 0.5), 8) +
+				oval(x, top + 2, 112, 30, "#4b4f5c") +
+				oval(x, top, 98, 23, "#f4c65a") +
+				times(9, (i) =>
+					box(x - 76 + i * 16, top - 12 + ((i * 7) % 16), 20, 11, i % 2 ? "#fff1cf" : "#d98b3a", 5),
+				)
+			);
+		},
+	);
 }
 
 /** A cooker with an oven; its top is free for a pot. */

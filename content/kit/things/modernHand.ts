@@ -45,7 +45,7 @@ export const memoryStick = (): Picture =>
 
 /** Tells how warm somebody is without touching him. */
 export const thermometerGun = (): Picture =>
-	picture("thermometer gun", 100, 92, () =>
+	picture({ name: "thermometer gun", tells: true }, 100, 92, () =>
 		[
 			shape("M50 40H78L88 88H62z", "#3f8ef0"),
 			box(12, 8, 82, 38, "#f4f7fa", 12),

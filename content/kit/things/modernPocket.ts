@@ -113,7 +113,7 @@ export const legWatch = (): Picture =>
 /** A ring of light on a stand, before which people talk to the whole country. */
 export const ringLight = (): Picture =>
 	picture(
-		"ring light",
+		{ name: "ring light", shines: null },
 		90,
 		170,
 		() =>
@@ -207,7 +207,7 @@ export const electricCrackers = (): Picture =>
 /** So many people like it: a sign for whoever wants to be photographed beside it. */
 export const likeSign = (): Picture =>
 	picture(
-		"sign of likes",
+		{ name: "sign of likes", tells: true, staysClear: true },
 		110,
 		100,
 		() =>

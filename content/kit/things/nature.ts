@@ -315,7 +315,7 @@ export function cloud(options: Make = {}): Picture {
 	const count = Math.max(1, Math.round(width / height / 2));
 	const size = Math.min((width / count) * 0.57, height * 1.08);
 	const sky = { cloud: color, top: mix(color, "#5f9fd4", 0.7) };
-	return drawing("cloud", width, height, () =>
+	return drawing({ name: "cloud", flies: true }, width, height, () =>
 		times(count, (i) =>
 			cumulus(sky, "heap", (width * (i + 0.5)) / count, height - size * 0.15, size, i % 2 ? -1 : 1),
 		),
@@ -326,7 +326,7 @@ export function cloud(options: Make = {}): Picture {
 export function puddle(options: Make = {}): Picture {
 	const { width = 380, height = 70, color = "#8fd0ee" } = options;
 	return drawing(
-		"puddle",
+		{ name: "puddle", flat: true },
 		width,
 		height,
 		() =>

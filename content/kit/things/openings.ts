@@ -14,14 +14,16 @@ import {
 	faint,
 	hang,
 	light,
+	like,
 	line,
 	type Markup,
 	mix,
 	oval,
 	shape,
+	type Title,
 	times,
 } from "../shapes";
-import { LAMPLIGHT, shining } from "../shining";
+import { LAMPLIGHT } from "../shining";
 import { choice, home } from "../variety";
 
 interface Size {
@@ -98,7 +100,7 @@ export function door(options: Size & { color?: string; style?: DoorStyle; open?:
 			disc(x + wide * knob - 2, lock - 3, 4, "#fff0b8")
 		);
 	};
-	return drawing("door", width, height, () => {
+	return drawing({ name: "door", staysClear: true }, width, height, () => {
 		/** Its frame, of which the lintel juts out a little. */
 		const frame =
 			box(3, 4, width - 6, height - 4, dark(color, 0.26), 4) +
@@ -279,7 +281,12 @@ export function windowFrame(
 	const sunAt = () => (sun ? (time === "day" ? choice(its.level, 12, [0.72, 0.28, 0, 0.72]) : 0.72) : 0);
 	const beyond = () => (typeof view === "string" ? view : choice(its.level, 11, VIEWS));
 	const frame = options.frame ?? (style === "lattice" ? "#a8583a" : "#ffffff");
-	const made = drawing(time === "night" ? "window at night" : "window", width, height, () => {
+	const title: Title = {
+		name: time === "night" ? "window at night" : "window",
+		window: time === "night" || snow ? "dim" : "bright",
+		shines: lit ? { ...LAMPLIGHT, reach: 420 } : undefined,
+	};
+	return drawing(title, width, height, () => {
 		const sky = snow
 			? snowfall(width - 24, height - 34)
 			: outside(width - 24, height - 34, time, sunAt(), beyond());
@@ -331,7 +338,6 @@ export function windowFrame(
 			box(0, height - 16, width, 4, dark(frame, 0.12), 2)
 		);
 	});
-	return lit ? shining(made, { ...LAMPLIGHT, reach: 420 }) : made;
 }
 
 /** A window behind a pair of wooden shutters. */
@@ -377,7 +383,7 @@ export function betweenShutters(window = windowFrame(), color = "#b9773c"): Pict
 		box(x, 6, wing - 4, 5, light(color, 0.3), 2) +
 		slats(x + 10, 20, wing - 24, height - 52, color);
 	return drawing(
-		`${window.name} between shutters`,
+		like(window, `${window.name} between shutters`),
 		width,
 		height,
 		() => one(0) + one(width - wing + 4) + hang(window, width / 2, height / 2),
@@ -389,7 +395,7 @@ export function mirror(options: Size & { frame?: string; round?: boolean } = {})
 	const { width = 200, height = 250, frame = "#f2b05e", round = false } = options;
 	const corner = round ? Math.min(width, height) / 2 : 26;
 	return drawing(
-		"mirror",
+		{ name: "mirror", furnishes: true },
 		width,
 		height,
 		() =>
@@ -488,7 +494,7 @@ export function vent(options: Size & { color?: string } = {}): Picture {
 export function crack(options: Size & { color?: string } = {}): Picture {
 	const { width = 90, height = 130, color } = options;
 	const its = home();
-	return drawing("crack", width, height, () =>
+	return drawing({ name: "crack", flat: true }, width, height, () =>
 		fissure(width, height, `${its.level} ${width} ${height}`, color),
 	);
 }

@@ -18,6 +18,7 @@ import {
 	shape,
 	times,
 } from "../shapes";
+import { BULB, CANDLELIGHT } from "../shining";
 import type { Make } from "./make";
 
 /** A fence of pickets, rails or palace stone. */
@@ -122,7 +123,7 @@ export function signboard(options: Make & { style?: "post" | "wall" | "arrow" | 
 		height = style === "wall" || style === "plaque" ? 100 : 220,
 		color = style === "plaque" ? "#3f5f9e" : "#dba067",
 	} = options;
-	return drawing("signboard", width, height, () => {
+	return drawing({ name: "signboard", staysClear: true }, width, height, () => {
 		if (style === "plaque")
 			return (
 				box(0, 0, width, height, "#b8801f", 10) +
@@ -232,7 +233,7 @@ export function ladder(options: Make = {}): Picture {
 	const steps = Math.max(2, Math.round(height / 64));
 	const ys = Array.from({ length: steps }, (_, i) => Math.round(((i + 0.5) * height) / steps));
 	return drawing(
-		"ladder",
+		{ name: "ladder", tells: true },
 		width,
 		height,
 		() =>
@@ -340,7 +341,7 @@ export function streetLamp(options: Make & { on?: boolean } = {}): Picture {
 	const { width = 110, height = 520, color = "#5f6f80", on = false } = options;
 	const x = width / 2;
 	return drawing(
-		"streetLamp",
+		{ name: "streetLamp", shines: { ...BULB, from: 0.89 } },
 		width,
 		height,
 		() =>
@@ -416,7 +417,7 @@ export function stallRoof(options: Make = {}): Picture {
 export function lantern(options: Make = {}): Picture {
 	const { width = 110, height = 190, color = "#f0523c" } = options;
 	return picture(
-		"lantern",
+		{ name: "lantern", hangs: "on a cord", shines: CANDLELIGHT },
 		width,
 		height,
 		() =>
@@ -434,7 +435,7 @@ export function lantern(options: Make = {}): Picture {
 export function bench(options: Make = {}): Picture {
 	const { width = 340, height = 160, color = "#cf8d55" } = options;
 	const legs = [43, width - 43];
-	return drawing("bench", width, height, () => {
+	return drawing({ name: "bench", stands: "on legs", carries: "on top" }, width, height, () => {
 		const board = (y: number, high: number, tint: string) =>
 			box(0, y + 4, width, high - 4, dark(tint, 0.3), 8) +
 			lit(tint, (fill) => box(0, y, width, high - 5, fill, 8)) +

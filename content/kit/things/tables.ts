@@ -14,7 +14,7 @@ const tableTop = (width: number, color: string): Markup =>
 /** A table; with a cloth it hides what stands below it. */
 export function table(options: Make & { cloth?: string; round?: boolean } = {}): Picture {
 	const { width = 400, height = 210, color = WOOD, cloth, round = false } = options;
-	const made = drawing("table", width, height, () => {
+	const made = drawing({ name: "table", stands: "on legs", carries: "on top" }, width, height, () => {
 		const middle = width / 2;
 		const curve = Math.round(Math.min(46, width * 0.14));
 		const legs = round
@@ -83,7 +83,7 @@ function clothOver(width: number, fall: number, cloth: string): Markup {
 /** A large round table, seen a little from above: there is room on it for many dishes, one behind the other. */
 export function roundTable(options: Make & { depth?: number } = {}): Picture {
 	const { width = 600, height = 300, color = WOOD, depth = 200 } = options;
-	return drawing("roundTable", width, height, () => {
+	return drawing({ name: "roundTable", stands: "on legs", carries: "on top" }, width, height, () => {
 		const x = width / 2;
 		const top = (y: number, inset: number, fill: string) =>
 			oval(x, depth / 2 + y, x - inset, depth / 2 - inset * 0.5, fill);
@@ -107,7 +107,7 @@ export function roundTable(options: Make & { depth?: number } = {}): Picture {
 /** A desk with drawers on one side. */
 export function desk(options: Make = {}): Picture {
 	const { width = 400, height = 220, color = WOOD } = options;
-	const made = drawing("desk", width, height, () => {
+	const made = drawing({ name: "desk", stands: "on legs", carries: "on top" }, width, height, () => {
 		const each = (height - 48) / 3;
 		const fronts = times(3, (i) => plate(width - 142, 38 + i * each, 114, each - 7, 5));
 		return (
@@ -142,7 +142,7 @@ export function dais(options: Make = {}): Picture {
 	const [panels, low] = [Math.max(2, Math.round(width / 160)), height - 78];
 	const wide = (width - 20) / panels;
 	return drawing(
-		"dais",
+		{ name: "dais", stands: "firmly" },
 		width,
 		height,
 		() =>

@@ -316,7 +316,7 @@ export function playTool(options: { style?: "slide" | "swing" | "seesaw"; color?
 
 /** A drone with a camera below, seen from the front. */
 export const drone = (): Picture =>
-	picture("drone", 100, 62, () =>
+	picture({ name: "drone", flies: true }, 100, 62, () =>
 		[
 			line("M14 16L36 30M86 16L64 30M38 38L28 56M62 38L72 56", "#4b5563", 5),
 			[14, 86].map((x) => oval(x, 9, 14, 3, "#9fb0c0") + box(x - 3, 9, 6, 10, "#2f3845", 2)).join(""),

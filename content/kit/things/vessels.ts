@@ -31,7 +31,7 @@ export function crate(options: Make & { style?: "card" | "wood"; open?: boolean 
 		color = style === "card" ? "#dca36b" : "#c07f48",
 		open = false,
 	} = options;
-	const made = drawing("crate", width, height, () => {
+	const made = drawing({ name: "crate", stands: "firmly", carries: "on top" }, width, height, () => {
 		const top = Math.round(height * 0.24);
 		const high = height - top;
 		const front = lit(color, (fill) => box(10, top, width - 20, high, fill, 4));
@@ -338,7 +338,7 @@ export function hole(options: Make & { broken?: boolean } = {}): Picture {
 			const turn = (i * Math.PI) / 7;
 			return `${i ? "L" : ""}${Math.round(x + Math.cos(turn) * x * far)} ${Math.round(y + Math.sin(turn) * y * far)}`;
 		})}z`;
-	return picture("hole", width, height, () =>
+	return picture({ name: "hole", flat: true }, width, height, () =>
 		broken
 			? shape(jagged(1), dark(color, 0.25)) +
 				shape(jagged(0.94), color) +

@@ -33,7 +33,9 @@ export const buttonText: Readonly<Record<ButtonLook, Lettering>> = {
 
 /** A button as long as its text needs. */
 export function pill(width: number, height: number, look: ButtonLook = "primary"): Picture {
-	return drawing("pillButton", width, height, () => raised(width, height, LOOKS[look]));
+	return drawing({ name: "pillButton", control: true, shines: null }, width, height, () =>
+		raised(width, height, LOOKS[look]),
+	);
 }
 
 /** A tab of the level select; the chosen one is orange. */
@@ -87,7 +89,7 @@ const SIGNS: Readonly<Record<Sign, Markup>> = {
 /** A round button with a white rim and one sign; with "none" there is room for an icon. */
 export function roundButton(size: number, sign: Sign = "none", look: ButtonLook = "amber"): Picture {
 	return drawing(
-		"roundButton",
+		{ name: "roundButton", control: true, shines: null },
 		size,
 		size + DROP,
 		() =>

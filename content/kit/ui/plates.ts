@@ -1,5 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { TAIL } from "../../../game/scripts/toolkit/tail";
+import type { Traits } from "../../../game/scripts/toolkit/traits";
 import { fading, fadingFrom, type Stop } from "../gradients";
 import { box, dark, disc, faint, light, line, shape, times } from "../shapes";
 import { drawing } from "./drawing";
@@ -11,7 +12,7 @@ export const cardWindow = { width: 304, height: 186, round: 20 };
 
 /** A card of the level select: white rim, a coloured window above, room for the name below. */
 export function card(width = 328, height = 272, { ground = ui.cards[0] }: { ground?: string } = {}): Picture {
-	return drawing("card", width, height, () => {
+	return drawing({ name: "card", control: true }, width, height, () => {
 		const [w, h] = [width - 24, height - DROP - 79];
 		return (
 			raised(width, height, { face: ui.white, rim: ui.white, round: 30 }) +
@@ -24,7 +25,7 @@ export function card(width = 328, height = 272, { ground = ui.cards[0] }: { grou
 /** The ground of a popup: cream with a thick white rim; `ribbon` adds a banner for the title on its upper edge. */
 export function panel(width: number, height: number, options: { ribbon?: boolean } = {}): Picture {
 	const { ribbon = false } = options;
-	return drawing("panel", width, height, () => {
+	return drawing({ name: "panel", control: true }, width, height, () => {
 		const top = ribbon ? 44 : 0;
 		const tall = height - top;
 		const plate = `<g transform="translate(0 ${top})">${raised(width, tall, { face: "#fffaf0", rim: ui.white, edge: 12, round: 46 })}<rect x="12" y="12" width="${width - 24}" height="${tall - DROP - 24}" rx="34" fill="none" stroke="${ui.rim}" stroke-width="4"/></g>`;
@@ -42,7 +43,9 @@ const banner = (x: number, width: number, high: number) =>
 
 /** A banner with folded ends for a title. */
 export function ribbon(width: number, height = 104): Picture {
-	return drawing("ribbon", width, height, () => banner(50, width - 100, height - 16));
+	return drawing({ name: "ribbon", control: true }, width, height, () =>
+		banner(50, width - 100, height - 16),
+	);
 }
 
 /** The strip at the top of a level: cream, with an orange lower edge. */
@@ -57,7 +60,9 @@ export function titleBar(width = 900, height = 120): Picture {
 
 /** A small plate for a count or the time, with a thick amber rim. */
 export function countPill(width = 138, height = 70): Picture {
-	return drawing("countPill", width, height, () => raised(width, height, { face: ui.white, rim: ui.rim }));
+	return drawing({ name: "countPill", control: true }, width, height, () =>
+		raised(width, height, { face: ui.white, rim: ui.rim }),
+	);
 }
 
 /** Where a progress bar runs; `progressFill` lies within it, 10 units from each edge. */
@@ -95,7 +100,7 @@ export function bubble(
 	height: number,
 	tail: "left" | "middle" | "right" | "none" | number = "middle",
 ): Picture {
-	return drawing("bubble", width, height, () => {
+	return drawing({ name: "bubble", tells: "nothing", shines: null }, width, height, () => {
 		const low = height - (tail === "none" ? 2 : TAIL);
 		const round = Math.min(30, (low - 2) / 2);
 		if (typeof tail === "number") {
@@ -176,15 +181,22 @@ export function rays(
 	return { ...drawn, fineness: 0.45 };
 }
 
+const TRAY: Traits = { control: true, tells: "nothing" };
+
 /** A tray for things that the player may take or choose from. */
 export function tray(width = 710, height = 170): Picture {
-	return drawing("tray", width, height, () =>
+	return drawing({ name: "tray", ...TRAY }, width, height, () =>
 		raised(width, height, { face: "#fff3df", rim: ui.rim, edge: 6, round: 34 }),
 	);
 }
 
 /** A tray that can't be seen by itself: it lies in a drawer. */
-export const bareTray = (width: number, height: number): Picture => ({ name: "tray", width, height });
+export const bareTray = (width: number, height: number): Picture => ({
+	name: "tray",
+	is: TRAY,
+	width,
+	height,
+});
 
 /** How far a drawer's shadow reaches over the scene. */
 export const SHADE = 22;
@@ -220,7 +232,7 @@ export function drawer(height: number): Picture {
 		[1, dark(ui.wood, 0.14)],
 	];
 	return drawing(
-		"tray",
+		{ name: "tray", ...TRAY },
 		width,
 		low,
 		() =>
@@ -235,7 +247,7 @@ export function drawer(height: number): Picture {
 /** One answer card; `chosen` marks the player's pick. */
 export function slot(width = 130, height = 130, chosen = false, face = "#fffdf8"): Picture {
 	return drawing(
-		"slot",
+		{ name: "slot", control: true, tells: "nothing" },
 		width,
 		height,
 		() =>
@@ -247,7 +259,7 @@ export function slot(width = 130, height = 130, chosen = false, face = "#fffdf8"
 /** One place of a tray, sunk into its wood: light, and yet white things can be seen on it. */
 export const trayPlace = (side: number): Picture =>
 	drawing(
-		"slot",
+		{ name: "slot", control: true, tells: "nothing" },
 		side,
 		side,
 		() =>

@@ -68,9 +68,6 @@ interface Lit {
 export class SceneLight extends Component {
 	/** The light of a place, by its picture: null for plain daylight; nothing for what is no place. */
 	airOf: ((picture: Picture) => Air | null | undefined) | null = null;
-	/** Which light a thing gives: null for what is only bright itself; nothing for what takes light. */
-	shineOf: ((picture: Picture) => Shine | null | undefined) | null = null;
-
 	/** The place, where what is lit stands in a group and not on its map. */
 	place: Picture | null = null;
 
@@ -134,7 +131,7 @@ export class SceneLight extends Component {
 			if (isOver(child)) continue;
 			const picture = pictureOf(child);
 			const its = picture ? this.airOf?.(picture) : undefined;
-			const shine = picture ? this.shineOf?.(picture) : undefined;
+			const shine = picture?.is?.shines;
 			this.mayBeDark ||= isDim(its);
 			const seen = isShown && isSeen(child);
 			const place = placeOf(child, node, at, isMap);
@@ -166,7 +163,7 @@ export class SceneLight extends Component {
 	private addHeld(node: Node, { x, y }: Point, size: number): void {
 		if (!lives(node)) return;
 		for (const part of node.get(Skeleton)?.posed() ?? []) {
-			const shine = this.shineOf?.(part.picture);
+			const shine = part.picture.is?.shines;
 			const at = { x: x + part.x * node.scaleX * size, y: y + part.y * node.scaleY * size };
 			if (shine) this.shining.push({ at, shine });
 		}

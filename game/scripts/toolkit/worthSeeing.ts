@@ -35,23 +35,16 @@ const SCENERY = 0.4;
 const NEWS = 0.6;
 /** Words, and signs of what somebody would like, are read: even a bubble's tail hides too much of them. */
 const READ = 3;
-const WISHES = /^thought /;
-/** Pictures of somebody, and what tells or shows something: one looks at each part of them. */
-const SHOWING =
-	/\b(portrait|photo|photograph|poster|sign|signpost|notice|thermometer|calendar|screen|display|keys?|ladder|tally|locks?)\b|clock/i;
+/** Of what tells or shows something one looks at each part. */
 const PART = { size: 170, worth: 0.8 } as const;
 /** What somebody does with his hands; how much of an arm's picture is hand. */
 const GESTURE = 0.3;
 const HAND = 0.4;
-/** Found things wear a tick. Who has been found is seen by his head. */
-const FOUND = /^(tick on|found) /;
 /** What somebody has on his head and his chest; so much of such a picture isn't air. */
 const WORN = new Set(["hat", "chest"]);
 const FILLED = 0.85;
 /** What has come into the scene since it began. */
 const news = new WeakSet<Node>();
-/** Pictures that only hold others. */
-const GROUNDS = new Set(["tray", "slot", "bubble"]);
 
 /** The face of a figure that has eyes and a mouth, in world space. */
 export function faceOf(node: Node): Rect | null {
@@ -126,15 +119,16 @@ export function worthSeeing(node: Node, within?: Rect, speaker?: Node | null): S
 	if (has("shadow") && !has("head")) return [[box, 1], [headIn(box, eyesOf(node)), 1], ...held];
 	const picture = node.get(Sprite)?.enabled ? node.get(Sprite)?.picture : posed[0]?.picture;
 	const shown = node.get(InSight);
-	if (shown || (picture && SHOWING.test(picture.name) && box.width < WIDE))
-		return partsOf(box, shown?.worth ?? PART.worth);
+	const tells = picture?.is?.tells;
+	if (shown || (tells === true && box.width < WIDE)) return partsOf(box, shown?.worth ?? PART.worth);
 	if (!box.width || box.width > LARGE || box.height > 2 * LARGE)
 		return picture && news.has(node) && box.width < WIDE ? [[middleOf(box), NEWS], ...held] : held;
-	if (picture && FOUND.test(picture.name)) return [[headIn(box, null), 0.8]];
+	// Found things wear a tick. Who has been found is seen by his head.
+	if (tells === "found") return [[headIn(box, null), 0.8]];
 	if (node.get(Label)?.text) return partsOf(box, READ);
 	if (isOfUse(node)) return [[box, 0.6]];
-	if (!picture || GROUNDS.has(picture.name)) return held;
-	if (WISHES.test(picture.name)) return [[box, READ]];
+	if (!picture || tells === "nothing") return held;
+	if (tells === "wish") return [[box, READ]];
 	return [[box, news.has(node) ? NEWS : SCENERY], ...held];
 }
 

@@ -197,5 +197,5 @@ export function windowIn(site: Site, roof: RoofName): Spot {
 		attic: [isMirrored(site) ? 610 : 290, 90, 240, 180],
 		vault: [WIDTH / 2, 180, 390, 170],
 	}[roof] as [number, number, number, number];
-	return { x, y, width, height, name: "window" };
+	return { x, y, width, height, name: "window", window: "bright" };
 }

@@ -33,7 +33,8 @@ export const takenBy = (furniture: readonly (readonly [name: string, body: strin
 		if (boxes.length)
 			return boxes.flatMap((one) => {
 				const beside = { ...one, width: one.width + CURTAINS, name: "curtain" };
-				return [{ ...one, name }, ...(isCurtained ? [beside] : [])];
+				const window = name === "window" ? "bright" : undefined;
+				return [{ ...one, name, window }, ...(isCurtained ? [beside] : [])];
 			});
 		return LOW.test(name) || HUNG.test(name) ? [] : { ...WHOLE, name };
 	});
