@@ -11,7 +11,7 @@ import {
 } from "../engine";
 import type { AnswerRow, SpeakLine } from "../game/scripts";
 import { voice } from "./kit/sounds";
-import { moveIn, moveOut, newcomers } from "./kit/variety";
+import { makeLevel } from "./kit/variety";
 import { showOutcry } from "./scene/outcry";
 
 /** A level's row of the level table. It must be a plain literal: the table is gathered from the files' texts. */
@@ -106,13 +106,11 @@ export function level<C extends Component>(
 	type: ComponentClass<C>,
 	describe: () => LevelContent<C>,
 ): LevelBuilder {
-	const before = newcomers();
-	return () => {
-		moveOut();
-		const content = describe();
-		moveIn(content.row.configId, before);
-		return bundleOf(type, content);
-	};
+	return () =>
+		bundleOf(
+			type,
+			makeLevel(describe, ({ row }) => row.configId),
+		);
 }
 
 function bundleOf<C extends Component>(type: ComponentClass<C>, content: LevelContent<C>): LevelBundle {

@@ -3,7 +3,7 @@ import { inLight } from "./gradients";
 import type { IconName } from "./iconNames";
 import { ICON_TRAITS } from "./iconTraits";
 import { quiet, recolored } from "./shapes";
-import { bringGlasses, type Home, present } from "./variety";
+import { bringGlasses } from "./variety";
 
 export type { IconName } from "./iconNames";
 
@@ -45,16 +45,17 @@ export function iconBody(name: IconName): string {
 	return body;
 }
 
-/** The icons of the present level in the light of its scenes. */
-let lit = new Map<IconName, string>();
-let litFor: Home | undefined;
+/** The last few icons in the light of scenes: most are drawn several times. */
+const lit = new Map<IconName, string>();
+const LIT = 60;
 
 function litBody(name: IconName): string {
-	const level = present();
-	if (litFor !== level) lit = new Map();
-	litFor = level;
-	const body = lit.get(name) ?? inLight(recolored(iconBody(name), quiet), 32);
-	lit.set(name, body);
+	let body = lit.get(name);
+	if (!body) {
+		body = inLight(recolored(iconBody(name), quiet), 32);
+		if (lit.size === LIT) lit.clear();
+		lit.set(name, body);
+	}
 	return body;
 }
 

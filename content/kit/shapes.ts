@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine/assets/picture";
 import type { Traits } from "../../game/scripts/toolkit/traits";
 import { inLight } from "./gradients";
-import { drawn } from "./variety";
+import { atHome } from "./variety";
 
 export { randomFrom } from "./random";
 
@@ -16,8 +16,9 @@ export const like = ({ is }: Picture, name: string): Title => ({ ...is, name });
 
 /** A picture as it is drawn. Its markup is made when it is first shown. Icons have three digits, and need them all. */
 export function drawing(title: Title, width: number, height: number, draw: () => Markup): Picture {
+	const drawn = atHome(draw);
 	const svg = () =>
-		eachLightOnce(drawn(draw))
+		eachLightOnce(drawn())
 			.replace(/(\.\d{3})\d+/g, "$1")
 			.replace(/"0\./g, '".');
 	if (typeof title === "string") return { name: title, width, height, svg };

@@ -1,91 +1,60 @@
-import { meet, type Somebody } from "./figures/somebody";
+import type { Somebody } from "./figures/somebody";
 import { randomFrom } from "./random";
 
-// Rooms and windows differ from level to level without a word from their scenes.
+// Rooms and people differ from level to level without a word from their scenes. Whatever is made while a level is built has its
+// home there, also when it is drawn later, and the home's number draws the lots: the colour of a wall, the shape of a nose.
 
-/** The level that a picture belongs to. Its number is known once the level is put together, before anything is drawn. */
+/** What pictures know of the level that they belong to. */
 export interface Home {
+	/** The level's number, known once all of it is made. */
 	level: number;
-	/** Nobody wears glasses of his own there: the level is about some, or they haven't been invented. */
-	noGlasses?: boolean;
-	/** All who live there, each once, in the order in which they have come. */
-	people?: Somebody[];
+	/** All who live there, each once, in the order in which they were made. */
+	readonly people: Somebody[];
+	/** Glasses matter in the level: nobody else wears any. */
+	aboutGlasses?: boolean;
+	/** Nobody else moves in: who is only drawn later, on a poster, changes nothing about the others. */
+	isMade?: boolean;
 }
 
-let homeless: Home[] = [];
+/** What belongs to no level: the people of screens, and what all levels share. */
+const NOWHERE: Home = { level: 0, people: [], isMade: true };
 
-/** For a picture that is made now: the level that is put together next. */
-export function home(): Home {
-	const one = { level: 0 };
-	homeless.push(one);
-	return one;
-}
+/** The home of all that is made or drawn now. */
+let here = NOWHERE;
 
-/** The level that is being put together, or whose file is being read. */
-let next: Home | undefined;
-/** The one that is shown, and drawn piece by piece. */
-let shown: Home | undefined;
-let isDrawing = false;
+export const currentHome = (): Home => here;
 
-/**
- * The same for all figures of a level, also for those made when it is drawn: who appears in it twice looks alike. Who is made
- * by the file of another level, while this one is shown, belongs to the other.
- */
-export function household(): Home {
-	if (isDrawing && shown) return shown;
-	next ??= home();
-	return next;
-}
-
-/** The level whose pictures are drawn now. */
-export const present = (): Home => shown ?? household();
-
-/** Draws something: whoever is made for it belongs to the level that is shown. */
-export function drawn<T>(draw: () => T): T {
-	const before = isDrawing;
-	isDrawing = true;
+function within<T>(home: Home, make: () => T): T {
+	const before = here;
+	here = home;
 	try {
-		return draw();
+		return make();
 	} finally {
-		isDrawing = before;
+		here = before;
 	}
 }
 
-/** Glasses have been made that the level is about. */
-export function bringGlasses(): void {
-	household().noGlasses = true;
-}
-
-/** Another level is put together from here on. */
-export function moveOut(): void {
-	next = shown = undefined;
-}
-
-/** All pictures that have been made since somebody asked. */
-export function newcomers(): readonly Home[] {
-	const all = homeless;
-	homeless = [];
-	next = undefined;
-	return all;
-}
-
-/** Figures of a screen: they look the same whichever level is played. */
-export function inNoLevel<T>(make: () => T): T {
-	const before = next;
-	next = { level: 0 };
-	const made = make();
-	next = before;
+/** Makes all of a level, which tells its number in the end. */
+export function makeLevel<T>(make: () => T, numberOf: (made: T) => number): T {
+	const home: Home = { level: 0, people: [] };
+	const made = within(home, make);
+	home.level = numberOf(made);
+	home.isMade = true;
 	return made;
 }
 
-/** Tells the pictures that have been made for a level which one it is, with those that its file had made `before`. */
-export function moveIn(level: number, before: readonly Home[] = []): void {
-	const all = [...newcomers(), ...before];
-	const people: Somebody[] = [];
-	for (const one of all) for (const somebody of one.people ?? []) meet(people, somebody);
-	const noGlasses = all.some((one) => one.noGlasses) || people.some(({ look }) => look.clothes === "robe");
-	for (const one of all) Object.assign(one, { level, noGlasses, people });
-	shown = { level, noGlasses, people };
+/** Makes what all levels share. */
+export const inNoLevel = <T>(make: () => T): T => within(NOWHERE, make);
+
+/** A function that is called later: what it makes then has the same home as the function itself. */
+export function atHome<Given extends unknown[], T>(make: (...given: Given) => T): (...given: Given) => T {
+	const home = here;
+	return (...given) => within(home, () => make(...given));
+}
+
+/** A pair of glasses is made, as a thing by itself. */
+export function bringGlasses(): void {
+	if (!here.isMade) here.aboutGlasses = true;
 }
 
 /** From 0 to 1, the same whenever the same place is drawn. What is drawn `about` other things is drawn by itself. */

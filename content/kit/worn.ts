@@ -14,7 +14,7 @@ import {
 	recolored,
 	shape,
 } from "./shapes";
-import { home } from "./variety";
+import { currentHome } from "./variety";
 
 /** Draws what has happened to a thing of a size, over the thing itself. */
 type Marks = (width: number, height: number, about: string) => Markup;
@@ -105,7 +105,7 @@ export type Damage = keyof typeof DAMAGES;
 export function worn(source: Picture, damage: Damage = "old"): Picture {
 	const { name, width, height } = source;
 	const [color, share, marks] = DAMAGES[damage];
-	const its = home();
+	const its = currentHome();
 	return drawing(like(source, `${damage} ${name}`), width, height, () => {
 		const own = markup(source);
 		const id = `${damage}${name}${width}`.replace(/\W/g, "");

@@ -3,7 +3,6 @@ import { MainUI } from "../../game/UIPrefabs/MainUI";
 import { cheer, creature, dance, laugh, skeleton } from "../kit/figures";
 import { stage } from "../kit/places";
 import { DROP } from "../kit/ui";
-import { inNoLevel } from "../kit/variety";
 import { person } from "../scene/people";
 import { figure, Thing, thing } from "../scene/thing";
 import { gameName } from "./gameName";
@@ -19,24 +18,22 @@ export default new Thing("MainUI")
 	.holding(
 		thing("main_bg", stage({ without: ["footlights"] })).scaled(1.05),
 		figure("cactus", cactus, "idle").at(-250, -258),
-		inNoLevel(() => [
-			person("granny", "old-woman", { clothes: "sporty", top: "purple", shoes: "red" }, { idle: dance() }).at(
-				-92,
-				-285,
-			),
-			person(
-				"tutu",
-				"man-beard",
-				{ clothes: "frock", top: "pink", pattern: "dots", shoes: "white" },
-				{ idle: cheer() },
-			).at(100, -285),
-			person(
-				"santa",
-				"santa-claus",
-				{ clothes: "trunks", top: "red", pattern: "flowers", build: "small" },
-				{ idle: laugh() },
-			).at(268, -275),
-		]),
+		person("granny", "old-woman", { clothes: "sporty", top: "purple", shoes: "red" }, { idle: dance() }).at(
+			-92,
+			-285,
+		),
+		person(
+			"tutu",
+			"man-beard",
+			{ clothes: "frock", top: "pink", pattern: "dots", shoes: "white" },
+			{ idle: cheer() },
+		).at(100, -285),
+		person(
+			"santa",
+			"santa-claus",
+			{ clothes: "trunks", top: "red", pattern: "flowers", build: "small" },
+			{ idle: laugh() },
+		).at(268, -275),
 		gameName().at(0, 385),
 		button("play", "开始游戏", call("", MainUI, "clickPlayBtn"), { width: 400, height: 136, size: 62 }).at(
 			0,

@@ -3,7 +3,6 @@ import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { effect } from "../kit/effect";
 import { cheer } from "../kit/figures";
 import { burst, heart, onBright, panel, ribbon, star } from "../kit/ui";
-import { inNoLevel } from "../kit/variety";
 import { person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
 import { hostRewards } from "./hostRewards";
@@ -22,9 +21,7 @@ const rays = new Thing("rays").with(Skeleton, {
 const win = group(
 	"win",
 	rays.at(0, 110),
-	inNoLevel(() => person("winner", "woman", { top: "orange" }, { idle: cheer }))
-		.at(0, -165)
-		.scaled(0.94),
+	person("winner", "woman", { top: "orange" }, { idle: cheer }).at(0, -165).scaled(0.94),
 	[-1, 0, 1].map((side) =>
 		thing(`star${side}`, star(side ? 130 : 170))
 			.at(side * 165, side ? 430 : 465)

@@ -2,9 +2,10 @@ import { expect, it } from "vitest";
 import { featuresOf } from "../../content/kit/figures/features";
 import type { HeadName } from "../../content/kit/figures/heads";
 import type { Somebody } from "../../content/kit/figures/somebody";
+import type { Home } from "../../content/kit/variety";
 
-const HOME = { level: 4066 };
-const LEVELS = Array.from({ length: 200 }, (_, i) => ({ level: 4001 + i }));
+const HOME: Home = { level: 4066, people: [] };
+const LEVELS = Array.from({ length: 200 }, (_, i) => ({ level: 4001 + i, people: [] }));
 
 const FAMILY = ["man", "woman", "old-man", "old-woman", "boy", "girl"] as const;
 const somebody = (head: HeadName, top: Somebody["look"]["top"], name?: string): Somebody => ({
@@ -46,10 +47,11 @@ it("two with the same head have other marks, unless they are twins or the same p
 });
 
 it("few wear glasses, never two in a level, and nobody where the level is about them", () => {
-	const wearers = (noGlasses: boolean) =>
+	const wearers = (aboutGlasses: boolean) =>
 		LEVELS.map(
 			(home) =>
-				CROWD.filter((who) => markOf(who, CROWD, { ...home, noGlasses } as typeof home) === "glasses").length,
+				CROWD.filter((who) => markOf(who, CROWD, { ...home, aboutGlasses } as typeof home) === "glasses")
+					.length,
 		);
 	const usual = wearers(false);
 	expect(Math.max(...usual)).toBe(1);

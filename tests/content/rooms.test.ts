@@ -3,21 +3,14 @@ import { portrait } from "../../content/kit/figures";
 import { kitchen, livingRoom, park } from "../../content/kit/places";
 import { putInFront } from "../../content/kit/places/inFront";
 import { barePart } from "../../content/kit/places/walls/wallSpace";
-import { markup } from "../../content/kit/shapes";
+import { drawing, markup } from "../../content/kit/shapes";
 import { windowFrame } from "../../content/kit/things";
-import { moveIn, newcomers } from "../../content/kit/variety";
-import { level } from "../../content/level";
+import { makeLevel } from "../../content/kit/variety";
 import { person } from "../../content/scene/people";
-import { Component, type SkeletonData } from "../../engine";
+import type { Picture, SkeletonData } from "../../engine";
 
-class Script extends Component {}
-
-/** What the same scene shows in a level. */
-function inLevel(level: number, make: () => Parameters<typeof markup>[0]): string {
-	const made = make();
-	moveIn(level);
-	return markup(made);
-}
+/** What the same picture shows in a level. */
+const inLevel = (level: number, make: () => Picture): string => markup(makeLevel(make, () => level));
 
 const levels = Array.from({ length: 20 }, (_, i) => 4001 + i);
 
@@ -31,11 +24,21 @@ test.each([
 	expect(levels.map((level) => inLevel(level, make))).toEqual(seen);
 });
 
-test("a room that is drawn only after other levels were opened is still that of its own level", () => {
-	const early = livingRoom();
-	moveIn(4001);
-	inLevel(4002, livingRoom);
-	expect(markup(early)).toBe(inLevel(4001, livingRoom));
+test.each([
+	["room", () => livingRoom()],
+	["window in a picture", () => drawing("view", 300, 300, () => markup(windowFrame()))],
+	["face in a photograph", () => drawing("photograph", 100, 100, () => markup(portrait("man", 100)))],
+])("a %s that is drawn later is still that of its own level", (_, make) => {
+	const seen = levels.map((level) => inLevel(level, make));
+	const early = levels.map((level) => makeLevel(make, () => level));
+	const broken = () => {
+		throw new Error("no such level");
+	};
+	expect(() => makeLevel(broken, () => 4002)).toThrow("no such level");
+	expect(early.map(markup)).toEqual(seen);
+	expect(new Set(seen).size).toBeGreaterThan(2);
+	// Outside of any level it is always the same.
+	expect(markup(make())).toBe(markup(make()));
 });
 
 test("the sun stands where the scene has nothing in front of it", () => {
@@ -85,31 +88,16 @@ test("a room is brightest at its window", () => {
 	}
 });
 
-test("what a level's file makes once belongs to that level, whichever is opened first", () => {
-	const own = livingRoom();
-	const row = { levelName: "", title: "", time: 0, tipType: "E" } as const;
-	const opens = level(Script, () => ({ row: { ...row, configId: 4001 }, scene: [] }));
-	level(Script, () => ({ row: { ...row, configId: 4002 }, scene: [] }))();
-	opens();
-	expect(markup(own)).toBe(inLevel(4001, livingRoom));
-});
-
-test("a face that a level's file draws once is its people's, whichever level was played before", () => {
-	const row = { levelName: "", title: "", time: 0, tipType: "E" } as const;
-	const face = () => portrait("man", 100);
-	const seen = levels.map((configId) => {
-		const own = face();
-		level(Script, () => ({ row: { ...row, configId }, scene: [] }))();
-		return markup(own);
+test("who puts on several things while a level is played keeps his face", () => {
+	const dressed = levels.map((level) => {
+		const somebody = makeLevel(
+			() => person("", "man", {}, {}, { bound: { clothes: "robe" }, hot: { top: "pink" } }),
+			() => level,
+		);
+		const [{ settings }] = somebody.components ?? [];
+		const { combine, slots } = (settings as { data: SkeletonData }).data;
+		const { gaze } = combine?.(["bound", "hot"]) ?? {};
+		return gaze === undefined || gaze === slots.find(({ name }) => name === "gaze")?.picture;
 	});
-	expect(seen).toEqual(levels.map((id) => inLevel(id, face)));
-	expect(new Set(seen).size).toBeGreaterThan(5);
-});
-
-test("who puts on several things while a level is played doesn't count for the next one", () => {
-	const somebody = person("", "man", {}, {}, { bound: { clothes: "robe" }, hot: { top: "pink" } });
-	moveIn(4001);
-	const [{ settings }] = somebody.components ?? [];
-	(settings as { data: SkeletonData }).data.combine?.(["bound", "hot"]);
-	expect(newcomers()).toEqual([]);
+	expect(dressed).not.toContain(false);
 });

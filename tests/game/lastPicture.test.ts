@@ -32,8 +32,7 @@ class Level9933 extends ItemTableFrame {
 /** Wins a level with something beside two people, and waits for its last picture. */
 async function lastPicture(aside: Thing, scene: Cues = []): Promise<(name: string) => Node> {
 	Level9933.scene = [...scene, wait(6)];
-	play = await openTrial(
-		Level9933,
+	play = await openTrial(Level9933, () =>
 		itemScene(Level9933, {
 			place: bedroom({ only: [] }),
 			things: () => [aside, person("nan", "man").at(-110, -250), person("nv", "woman").at(110, -250)],

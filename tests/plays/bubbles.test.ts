@@ -231,8 +231,7 @@ class Level9937 extends ItemTableFrame {
 }
 
 test("a child's bubble leaves the hat free of whoever stands behind her", async () => {
-	play = await openTrial(
-		Level9937,
+	play = await openTrial(Level9937, () =>
 		itemScene(Level9937, {
 			place: park(),
 			things: () => [
@@ -263,8 +262,7 @@ class Level9936 extends ItemTableFrame {
 }
 
 test("whoever comes back from where he began to speak has his bubble right over him again", async () => {
-	play = await openTrial(
-		Level9936,
+	play = await openTrial(Level9936, () =>
 		itemScene(Level9936, {
 			place: park(),
 			things: () => [

@@ -45,13 +45,13 @@ test.each([
 	["every right pick", ["left", "right", "left"], true, [1, 2, 3]],
 	["a wrong one among them", ["right", "right", "left"], false, [2, 3]],
 ] as const)("a door can be decided after its last turn: %s", async (_what, picks, won, answers) => {
-	play = await openTrial(Level9921, {
+	play = await openTrial(Level9921, () => ({
 		hints: ["一", "二", "三"],
 		...stage({
 			place: bareWall(),
 			things: doorScene(Level9921, { hero: person("nv", "woman"), seconds: 1, leaves: "texts" }),
 		}),
-	});
+	}));
 	const level = levelOf<Level9921>(play);
 	const reported = vi.spyOn(GameApp.eventManager, "emit");
 	for (const [turn, pick] of picks.entries()) {
@@ -89,10 +89,10 @@ class Level9922 extends SelectPanelFrame {
 }
 
 test("a wrong choice has its scene, which a second chance takes back; or it is forgiven, also at the end", async () => {
-	play = await openTrial(Level9922, {
+	play = await openTrial(Level9922, () => ({
 		hints: ["一", "二", "三"],
 		...stage({ place: bareWall(), things: [thing("lamp", icon("light-bulb")), selectPanel(Level9922)] }),
-	});
+	}));
 	const level = levelOf<Level9922>(play);
 	await choose(play, 1);
 	await play.until("the second question", () => level.count === 1);
@@ -121,8 +121,7 @@ class Level9923 extends SelectPanelFrame {
 }
 
 test("things of the scene can be chosen, and several picks can make one choice", async () => {
-	play = await openTrial(
-		Level9923,
+	play = await openTrial(Level9923, () =>
 		selectScene(Level9923, {
 			place: bareWall(),
 			things: () => [person("left", "man").at(-150, -200), person("right", "woman").at(150, -200)],
@@ -151,7 +150,7 @@ class Level9924 extends SelectPanelFrame {
 }
 
 test("a panel can lie in the scene; the hint style without rows counts right choices alone", async () => {
-	play = await openTrial(Level9924, {
+	play = await openTrial(Level9924, () => ({
 		row: { tipType: "D" },
 		...selectScene(Level9924, {
 			place: bareWall(),
@@ -164,7 +163,7 @@ test("a panel can lie in the scene; the hint style without rows counts right cho
 			voices: { nv: "woman" },
 			lines: {},
 		}),
-	});
+	}));
 	const counted = vi.spyOn(GameApp.eventManager, "emit");
 	for (const line of [1, 2]) {
 		await play.until("the question", () => levelOf<Level9924>(play).count === line - 1);

@@ -32,8 +32,7 @@ class Level9935 extends ItemTableFrame {
 
 /** Wins a level with these things in it, and waits for its last picture. */
 async function win(type: typeof Level9935, things: readonly Thing[]): Promise<void> {
-	play = await openTrial(
-		type,
+	play = await openTrial(type, () =>
 		itemScene(type, {
 			place: kitchen(),
 			things: () => things,
@@ -53,8 +52,7 @@ test.each([
 	["stays where it is when people stand at both edges", 330, 0, false],
 	["stays where it is when a gift has landed at the edge", 190, 320, false],
 ])("the scene of a won level loses its tray and %s", async (_, aside, landsAt, isNear) => {
-	play = await openTrial(
-		Level9935,
+	play = await openTrial(Level9935, () =>
 		itemScene(Level9935, {
 			place: kitchen(),
 			things: () => [person("nan", "man").at(-aside, -250), person("nv", "woman").at(aside, -250)],
@@ -84,8 +82,7 @@ class Level9934 extends ClickFindFrame {
 
 test("pictures with frames stay in the middle, whoever reaches over the edge of one", async () => {
 	const holds = icon("broom", 300);
-	play = await openTrial(
-		Level9934,
+	play = await openTrial(Level9934, () =>
 		pairScene(Level9934, {
 			place: park(),
 			ground: park(),
@@ -105,8 +102,7 @@ test.each([
 	"on a tall screen people come down to where the tray was, and %s still reaches up to the title",
 	async (_, place) => {
 		engine.fit(390, 844);
-		play = await openTrial(
-			Level9935,
+		play = await openTrial(Level9935, () =>
 			itemScene(Level9935, {
 				place,
 				things: () => [-300, 300].map((x, i) => person(i ? "nv" : "nan", "man").at(x, -215)),

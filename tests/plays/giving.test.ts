@@ -56,8 +56,7 @@ class Level9911 extends ItemTableFrame {
 
 test("a table says what an item needs, what belongs together, who must not get it and what comes too early", async () => {
 	const item = { look };
-	play = await openTrial(
-		Level9911,
+	play = await openTrial(Level9911, () =>
 		itemScene(Level9911, {
 			place: bareWall(),
 			things: () => [people("nan", "nv"), group("shelf", slotAt(0, 300), slotAt(80, 300), slotAt(160, 300))],
@@ -136,8 +135,7 @@ test("what somebody holds is taken where it is seen, wherever he goes", async ()
 		person("nan", "man").at(-200, 0),
 		person("nv", "woman", {}, {}, { purse: { holds: look } }),
 	];
-	play = await openTrial(
-		Level9916,
+	play = await openTrial(Level9916, () =>
 		itemScene(Level9916, {
 			place: bareWall(),
 			things: () => [nan, nv],
@@ -157,7 +155,7 @@ test("what somebody holds is taken where it is seen, wherever he goes", async ()
 });
 
 test("a bar whose items have an order takes the next one alone, shows it as a hint, and forgives one miss too many", async () => {
-	play = await openTrial(Level9912, {
+	play = await openTrial(Level9912, () => ({
 		row: { tipType: "D" },
 		...barScene(Level9912, {
 			place: bareWall(),
@@ -166,7 +164,7 @@ test("a bar whose items have an order takes the next one alone, shows it as a hi
 			voices: {},
 			lines: {},
 		}),
-	});
+	}));
 	const level = levelOf<Level9912>(play);
 	const misses = () => play.node("errLabel").get(Label)?.text;
 	const ringed = () => play.node("propList").children.filter((slot) => slot.child("circle"));
@@ -216,7 +214,7 @@ const tools = (type: ComponentClass<Level9913>) =>
 	});
 
 test("a tool that was used too early lies in the tray again after a revive, and not before", async () => {
-	play = await openTrial(Level9913, tools(Level9913));
+	play = await openTrial(Level9913, () => tools(Level9913));
 	const seen = () => play.node("propList").children.filter(({ opacity }) => opacity).length;
 	await useTools(play, ["针"]);
 	expect(seen()).toBe(1);
@@ -228,7 +226,7 @@ test("a tool that was used too early lies in the tray again after a revive, and 
 });
 
 test("a tool that flies back into the tray isn't used on its way, however the slot is tapped", async () => {
-	play = await openTrial(Level9913, tools(Level9913));
+	play = await openTrial(Level9913, () => tools(Level9913));
 	const slot = play.node("propList").children.find((one) => one.child("name")?.get(Label)?.text === "镊子")!;
 	const { x, y } = pointOf(play.node("jiao"));
 	for (const moment of [0.03, 0.06, 0.1, 0.15]) {
@@ -241,7 +239,7 @@ test("a tool that flies back into the tray isn't used on its way, however the sl
 
 test("a tray of tools plays by itself, however often it takes the wrong one", async () => {
 	GameApp.dataManager.isAiPlay = true;
-	play = await openTrial(Level9923, tools(Level9923));
+	play = await openTrial(Level9923, () => tools(Level9923));
 	await play.until("the end", () => play.results === 1, 200);
 	expect(await play.outcome()).toMatchObject({ won: true });
 });
@@ -262,7 +260,7 @@ class Level9914 extends PropBarFrame {
 }
 
 test("things come out of two bars, and the page turns when somebody has everything", async () => {
-	play = await openTrial(Level9914, {
+	play = await openTrial(Level9914, () => ({
 		...barScene(Level9914, {
 			place: bareWall(),
 			things: [],
@@ -271,7 +269,7 @@ test("things come out of two bars, and the page turns when somebody has everythi
 			voices: {},
 			lines: {},
 		}),
-	});
+	}));
 	const level = levelOf<Level9914>(play);
 	const page = () => play.node("PageView").get(PageView)?.current;
 	const { ziMu } = level.layerScript!;

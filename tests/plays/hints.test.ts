@@ -13,7 +13,7 @@ class Level9904 extends ClickSceneFrame {
 }
 
 test("where finds lie close together, the one nearest to the finger is found; a living cover hops off with what it got", async () => {
-	const play = await openTrial(Level9904, {
+	const play = await openTrial(Level9904, () => ({
 		row: { tipType: "D" },
 		...clickScene(Level9904, {
 			place: bareWall(),
@@ -23,7 +23,7 @@ test("where finds lie close together, the one nearest to the finger is found; a 
 				under(put("pig", 200, 200, 160), sought("蛋", "egg", 200, 200), put("carrot", 0, -200)),
 			],
 		}),
-	});
+	}));
 	await play.untilOpen();
 	const { x, y } = pointOf(play.node("click/0"));
 	tap({ x: x + 20, y });
@@ -39,7 +39,7 @@ test("where finds lie close together, the one nearest to the finger is found; a 
 });
 
 test("a hint shows how a thing comes out, then the thing, and its marker comes along", async () => {
-	const play = await openTrial(Level9904, {
+	const play = await openTrial(Level9904, () => ({
 		row: { tipType: "D" },
 		...clickScene(Level9904, {
 			place: bareWall(),
@@ -49,7 +49,7 @@ test("a hint shows how a thing comes out, then the thing, and its marker comes a
 			],
 			marker: true,
 		}),
-	});
+	}));
 	await play.untilOpen();
 	const hinted = async () => {
 		GameApp.eventManager.emit("ShowDTips");

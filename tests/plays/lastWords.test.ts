@@ -35,8 +35,7 @@ const gift = { look, hint: "1" };
 const motion = breathe({ length: 4 });
 
 const open = () =>
-	openTrial(
-		Level9934,
+	openTrial(Level9934, () =>
 		itemScene(Level9934, {
 			place: bareWall(),
 			things: () => [person("nan", "man", {}, { idle: motion, say: motion, eats: motion })],

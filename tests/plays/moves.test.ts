@@ -83,7 +83,7 @@ describe("a table of moves", () => {
 	});
 
 	test("is won by its last move, which loses before the others", async () => {
-		play = await openTrial(Level9911, table());
+		play = await openTrial(Level9911, () => table());
 		await play.drag("door", "host");
 		expect(await play.outcome()).toEqual({ won: false, canRevive: false });
 
@@ -98,7 +98,7 @@ describe("a table of moves", () => {
 	});
 
 	test("is lost with everything that the row of a losing move shows", async () => {
-		play = await openTrial(Level9911, table());
+		play = await openTrial(Level9911, () => table());
 		await play.drag("bomb", "host");
 		expect(await play.outcome()).toMatchObject({ won: false });
 		expect(levelOf<Level9911>(play).story).toEqual(["smoke"]);
@@ -107,7 +107,7 @@ describe("a table of moves", () => {
 	test("plays itself, each move once", async () => {
 		GameApp.dataManager.isAiPlay = true;
 		vi.spyOn(Math, "random").mockReturnValue(0);
-		play = await openTrial(Level9911, table());
+		play = await openTrial(Level9911, () => table());
 		expect(await play.outcome()).toMatchObject({ won: true });
 	});
 });
@@ -126,7 +126,7 @@ describe("equal tokens", () => {
 	}
 
 	test("go to any thing that has a row, and to the nearest of them", async () => {
-		play = await openTrial(Level9912, {
+		play = await openTrial(Level9912, () => ({
 			...itemScene(Level9912, {
 				place: bareWall(),
 				things: () => [host(), area("second", 0, 0, 190, 300), thing("dog", icon("dog", 90)).at(300, 0)],
@@ -137,7 +137,7 @@ describe("equal tokens", () => {
 				lines: { 4: ["host", "好"] },
 			}),
 			hints: ["一", "二", "狗"],
-		});
+		}));
 		const left = () => [1, 2, 3, 4].filter((i) => play.node(`coin${i}`).active).length;
 		await play.untilOpen();
 		await play.drag("coin4", "dog");
@@ -164,7 +164,7 @@ test("a move that leads to nothing is answered all the same", async () => {
 			swipe("box", "up", () => {}),
 		];
 	}
-	play = await openTrial(Level9917, {
+	play = await openTrial(Level9917, () => ({
 		scene: mapScene({
 			place: bareWall(),
 			things: [
@@ -177,7 +177,7 @@ test("a move that leads to nothing is answered all the same", async () => {
 		}),
 		hints: ["礼"],
 		speech,
-	});
+	}));
 	const said = () => play.node("duihua/host").getBeneath(Label)?.text;
 	await play.untilOpen();
 	await play.tap("gift");
@@ -204,7 +204,7 @@ test("a lost move can be taken back: what has lost lies where it lay, and what w
 			),
 		];
 	}
-	play = await openTrial(Level9915, {
+	play = await openTrial(Level9915, () => ({
 		scene: mapScene({
 			place: bareWall(),
 			things: [host(), thing("bomb", icon("bomb", 90)).at(300, 0)],
@@ -212,7 +212,7 @@ test("a lost move can be taken back: what has lost lies where it lay, and what w
 		}),
 		hints: ["人"],
 		speech,
-	});
+	}));
 	await play.untilOpen();
 	await play.drag("bomb", "host");
 	expect(await play.outcome()).toEqual({ won: false, canRevive: true });
@@ -242,7 +242,7 @@ test("a song is sung word by word while its voice is heard, and the line of peop
 	const people = ["first", "second", "third"].map((name, i) =>
 		thing(name, icon("man", 90)).at(i * 100, -400),
 	);
-	play = await openTrial(Level9916, {
+	play = await openTrial(Level9916, () => ({
 		scene: mapScene({
 			place: bareWall(),
 			things: [
@@ -256,7 +256,7 @@ test("a song is sung word by word while its voice is heard, and the line of peop
 		}),
 		hints: ["唱"],
 		speech,
-	});
+	}));
 	const sung = () => play.node("lyric1/sung").width;
 	await play.untilOpen();
 	await play.tap("host");

@@ -13,7 +13,7 @@ class Level9931 extends ClickSceneFrame {
 }
 
 test("whoever stands nearest marvels at a find and calms down, and in the end all cheer", async () => {
-	const play = await openTrial(Level9931, {
+	const play = await openTrial(Level9931, () => ({
 		row: { tipType: "D" },
 		...clickScene(Level9931, {
 			place: bareWall(),
@@ -24,7 +24,7 @@ test("whoever stands nearest marvels at a find and calms down, and in the end al
 				onlooker("right", "woman").at(200, -200),
 			],
 		}),
-	});
+	}));
 	await play.untilOpen();
 	const doing = () => ["left", "right"].map((name) => play.node(name).get(Skeleton)?.animation);
 
@@ -41,13 +41,13 @@ test("whoever stands nearest marvels at a find and calms down, and in the end al
 
 test("what somebody has on his head goes along with it, and is found there", async () => {
 	const dancer = onlooker("dancer", "man", {}, dance()).at(100, -200);
-	const play = await openTrial(Level9931, {
+	const play = await openTrial(Level9931, () => ({
 		row: { tipType: "D" },
 		...clickScene(Level9931, {
 			place: bareWall(),
 			things: [carrying(dancer, { head: sought("猫", "cat", 0, 0, 80) }), sought("狗", "dog", -250, 200)],
 		}),
-	});
+	}));
 	await play.untilOpen();
 	const places: number[] = [];
 	for (let i = 0; i < 4; i++) {

@@ -28,8 +28,7 @@ const PLACES = { farther: [-220, 0, 0.4], far: [200, -120, 0.5], near: [0, -400,
 test("whoever changes places is as large there as the other one was, and as near", async () => {
 	const stands = { farther: "near", far: "farther", near: "far" } as const;
 	const items = { near: { onto: "at near" }, far: { onto: "at far" }, farther: { onto: "at farther" } };
-	play = await openTrial(
-		Level9937,
+	play = await openTrial(Level9937, () =>
 		itemScene(Level9937, {
 			place: kitchen(),
 			things: () => [

@@ -36,8 +36,7 @@ class Level9941 extends ItemTableFrame {
 }
 
 const open = () =>
-	openTrial(
-		Level9941,
+	openTrial(Level9941, () =>
 		itemScene(Level9941, {
 			place: bareWall(),
 			things: () => [
@@ -187,8 +186,7 @@ class Level9942 extends ItemTableFrame {
 }
 
 test("a finger that wants to see more takes nothing that the edge cuts off", async () => {
-	play = await openTrial(
-		Level9942,
+	play = await openTrial(Level9942, () =>
 		itemScene(Level9942, {
 			place: zoo({ width: 1500 }),
 			things: () => [person("nan", "man").at(0, -100)],

@@ -107,7 +107,7 @@ const visit = () =>
 
 describe("replies at buttons", () => {
 	test("a thing of the scene answers its own question alone, and every reply has its scene", async () => {
-		play = await openTrial(Level9901, table());
+		play = await openTrial(Level9901, () => table());
 		const level = levelOf<Level9901>(play);
 		await asked(play, 1);
 		await play.tap("bell");
@@ -124,7 +124,7 @@ describe("replies at buttons", () => {
 	});
 
 	test("a thing is taken only at its question, which it leads past without an answer", async () => {
-		play = await openTrial(Level9907, visit());
+		play = await openTrial(Level9907, () => visit());
 		const [level, flowers] = [levelOf<Level9907>(play), play.node("flowers")];
 		await asked(play, 1);
 		await play.drag("flowers", "guest");
@@ -141,7 +141,7 @@ describe("replies at buttons", () => {
 	});
 
 	test("whoever has asked shows how he takes the reply while it is said", async () => {
-		play = await openTrial(Level9907, visit());
+		play = await openTrial(Level9907, () => visit());
 		const motion = () => play.node("guest").get(Skeleton)?.animation;
 		await reply(play);
 		expect(motion()).toBe("right");
@@ -151,7 +151,7 @@ describe("replies at buttons", () => {
 	});
 
 	test("buttons that stay take the next reply while the question is still asked", async () => {
-		play = await openTrial(Level9906, table(Level9906));
+		play = await openTrial(Level9906, () => table(Level9906));
 		const level = levelOf<Level9906>(play);
 		const bubble = () => play.node("duihua/host").inPlay;
 		for (const next of [2, 3]) {
@@ -168,7 +168,7 @@ describe("replies at buttons", () => {
 	test("automatic play taps the right button after a while", async () => {
 		vi.spyOn(Math, "random").mockReturnValue(0.5);
 		GameApp.dataManager.isAiPlay = true;
-		play = await openTrial(Level9901, table());
+		play = await openTrial(Level9901, () => table());
 		await play.until("two replies", () => levelOf<Level9901>(play).count === 3, 60);
 	});
 });
@@ -223,7 +223,7 @@ const quarrel = (right: readonly (0 | 1)[]) =>
 
 describe("a duel with hearts", () => {
 	test("a prop answers its round, and only then; a lost heart doesn't lose", async () => {
-		play = await openTrial(Level9902, quarrel([1, 0, 1]));
+		play = await openTrial(Level9902, () => quarrel([1, 0, 1]));
 		const level = levelOf<Level9902>(play);
 		await asked(play, 1);
 		await play.drag("flowers", "neighbour");
@@ -244,7 +244,7 @@ describe("a duel with hearts", () => {
 	});
 
 	test("what a right reply leaves in the scene stays; a wrong one leaves nothing", async () => {
-		play = await openTrial(Level9902, quarrel([1, 1, 1]));
+		play = await openTrial(Level9902, () => quarrel([1, 1, 1]));
 		await reply(play);
 		await asked(play, 2);
 		await reply(play, false);
@@ -253,7 +253,7 @@ describe("a duel with hearts", () => {
 	});
 
 	test("the third lost heart ends it", async () => {
-		play = await openTrial(Level9902, quarrel([0, 0, 0, 0]));
+		play = await openTrial(Level9902, () => quarrel([0, 0, 0, 0]));
 		for (let i = 0; i < 3; i++) await reply(play, false);
 		expect(await play.outcome()).toMatchObject({ won: false });
 		expect(levelOf<Level9902>(play).roundId).toBe(4);

@@ -13,8 +13,7 @@ class Level9903 extends LineMatchFrame {}
 test("the speaker of a song moves while it plays, and no other one does", async () => {
 	const [config] = fillLinesConfig;
 	const configs = vi.spyOn(GameApp.dataManager, "getFillLineConfig").mockReturnValue(config);
-	const play = await openTrial(
-		Level9903,
+	const play = await openTrial(Level9903, () =>
 		lineMatch(7001, bareWall(), {
 			plate: "ticket",
 			songs: config.front.split(",").map(() => ["star", "box", "ding"]),

@@ -79,7 +79,7 @@ const scene = () =>
 	});
 
 test("a table tells who takes a thing, what lies behind another one, and who has it until then", async () => {
-	play = await openTrial(Level9931, scene());
+	play = await openTrial(Level9931, () => scene());
 	const level = levelOf<Level9931>(play);
 	const wears = (name: string) => play.node(name).get(Skeleton)?.skin.includes("hat");
 	const says = () => play.node("duihua/nan").active && play.node("duihua/nan/zk").allComponents.length > 0;
@@ -136,8 +136,7 @@ class Level9932 extends ItemTableFrame {
 }
 
 test("the scene changes unseen; a limit of time stands behind a popup and begins anew after a revive", async () => {
-	play = await openTrial(
-		Level9932,
+	play = await openTrial(Level9932, () =>
 		itemScene(Level9932, {
 			place: bareWall(),
 			things: () => [person("nan", "man")],
@@ -185,8 +184,7 @@ test("who was right before has no word left when the level is lost", async () =>
 	const items = { key: { look, hint: "1" }, hat: { look, hint: "2" }, stone: { look } };
 	const lines = { 1: ["nan", "1"], 2: ["nan", "2"] } as const;
 	const things = () => [person("nan", "man")];
-	play = await openTrial(
-		Level9933,
+	play = await openTrial(Level9933, () =>
 		itemScene(Level9933, { place: bareWall(), things, tray: {}, items, voices: { nan: "man" }, lines }),
 	);
 	await play.drag("Touch/key", "nan");

@@ -18,7 +18,7 @@ test.each([
 	["won in time", true],
 	["lost when the time is over", false],
 ])("a stage with a limit is %s, once", async (_name, isSafe) => {
-	const play = await openTrial(Level9905, stage({ place: bareWall(), things: [] }));
+	const play = await openTrial(Level9905, () => stage({ place: bareWall(), things: [] }));
 	levelOf<Level9905>(play).isSafe = isSafe;
 	expect(await play.outcome()).toMatchObject({ won: isSafe });
 	// A lost level begins anew, and would be lost again.

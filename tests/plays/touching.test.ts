@@ -16,7 +16,7 @@ test("a thing that cannot be touched says what covers it", async () => {
 	const things = ["box", "lid"].map((name) =>
 		taps(thing(name, icon("package", 100)), Level9921, "clickCall"),
 	);
-	const play = await openTrial(Level9921, stage({ place: bareWall(), things }));
+	const play = await openTrial(Level9921, () => stage({ place: bareWall(), things }));
 	await play.untilOpen();
 	await expect(play.tap("box")).rejects.toThrow('"box" lies under "lid"');
 	await play.tap("lid");

@@ -30,8 +30,7 @@ class Level9936 extends ItemTableFrame {
 
 const item = { look: picture("look", 60, 60, () => box(0, 0, 60, 60, "#ffffff")), hint: "1" };
 const open = () =>
-	openTrial(
-		Level9936,
+	openTrial(Level9936, () =>
 		itemScene(Level9936, {
 			place: kitchen(),
 			things: () => [person("nan", "man").at(0, -200)],

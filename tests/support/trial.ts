@@ -1,5 +1,5 @@
 import { vi } from "vitest";
-import { type LevelContent, level } from "../../content/level";
+import { type LevelContent, type LevelRow, level } from "../../content/level";
 import { addClips } from "../../content/start/sounds";
 import { bundles, type Component, type ComponentClass } from "../../engine";
 import { GameApp, type LevelConfig } from "../../game/scripts";
@@ -8,7 +8,7 @@ import { Play } from "./play";
 
 /** A level that a test makes up; its row says only what matters. */
 export interface Trial<C extends Component> extends Omit<LevelContent<C>, "row"> {
-	readonly row?: Partial<LevelContent<C>["row"]>;
+	readonly row?: Partial<LevelRow>;
 }
 
 /**
@@ -17,15 +17,18 @@ export interface Trial<C extends Component> extends Omit<LevelContent<C>, "row">
  */
 export async function openTrial<C extends Component>(
 	type: ComponentClass<C>,
-	{ row, ...content }: Trial<C>,
+	describe: () => Trial<C>,
 ): Promise<Play> {
 	await bootGame();
 	const configId = Number(type.name.replace(/\D/g, ""));
-	const config = { configId, levelName: "试一试", title: "试一试", time: 0, tipType: "E" as const, ...row };
+	const row: LevelRow = { configId, levelName: "试一试", title: "试一试", time: 0, tipType: "E" };
 	bundles.release(type.name);
 	const { source } = bundles;
 	const answers = await bundles.fetch("AnswerConfig");
-	const build = level(type, () => ({ ...content, row: config }));
+	const build = level(type, () => {
+		const { row: own, ...content } = describe();
+		return { ...content, row: Object.assign(row, own) };
+	});
 	bundles.source = async (name) => {
 		if (name !== type.name) return source(name);
 		const made = build();
@@ -34,7 +37,7 @@ export async function openTrial<C extends Component>(
 	};
 	const configs = vi.spyOn(GameApp.dataManager, "getLevelConfigById");
 	answers["brought"].set(`tables/${configId}`, build().hints);
-	configs.mockReturnValue({ group: "p0", ...config } as LevelConfig);
+	configs.mockReturnValue({ group: "p0", ...row } as LevelConfig);
 	try {
 		return await Play.open(configId);
 	} finally {

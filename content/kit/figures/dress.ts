@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { icon } from "../icons";
 import { at, dark, drawing, light } from "../shapes";
-import { type Home, household } from "../variety";
+import { currentHome, type Home } from "../variety";
 import { ARM, type Forearm } from "./arm";
 import type { Knees, Which } from "./aside";
 import { CLASP_BOX, type Clasp, drawClasp } from "./clasp";
@@ -21,6 +21,7 @@ import {
 	drawLeg,
 	drawShin,
 	drawShinAside,
+	kneeAt,
 	LEG_BOX,
 	SHIN_BOX,
 } from "./legs";
@@ -195,7 +196,7 @@ function clothOf(name: HeadName, look: Look): Cloth {
 }
 
 /** All pictures that somebody of this look consists of. */
-export function dress(name: HeadName, look: Look, home: Home = household()): Record<Slot, Picture | null> {
+export function dress(name: HeadName, look: Look, home: Home = currentHome()): Record<Slot, Picture | null> {
 	const cloth = clothOf(name, look);
 	const { skin = SKIN } = look;
 	const clothes = fitFor(name, look.clothes ?? (cloth.tail ? "fur" : "shirt"));
@@ -203,7 +204,8 @@ export function dress(name: HeadName, look: Look, home: Home = household()): Rec
 	const key = JSON.stringify([clothes, { ...cloth, shoes: undefined }]);
 	const hair = hairOf(name, look);
 	const drawn = drawLeg(clothes, cloth);
-	const standing = piece(`leg ${drawn}`, LEG_BOX, () => drawn);
+	// Equal legs of different people may have their knees elsewhere when they sit.
+	const standing = piece(`leg ${kneeAt(cloth.form)} ${drawn}`, LEG_BOX, () => drawn);
 	let shin: Picture | undefined;
 	const seated = () => {
 		const below = shin ? undefined : drawShin(clothes, cloth);
@@ -304,7 +306,7 @@ export function changedFace(
 }
 
 /** What a face consists of, for this head and its hair. */
-export function faceOf(name: HeadName, look: Look, face: Face, home: Home = household()) {
+export function faceOf(name: HeadName, look: Look, face: Face, home: Home = currentHome()) {
 	const shown = expression(face);
 	return {
 		gaze: look.animal ? null : eyes(name, look, home, shown.eyes),

@@ -118,21 +118,25 @@ const RARE = {
 	},
 } as const;
 
-/** The one in a level who has such a thing, if anybody does. Who joins later changes nothing about it. */
+/** The one in a level who has such a thing, if anybody does. */
 function bearer(what: keyof typeof RARE, level: number, people: readonly Somebody[]): Somebody | undefined {
 	const { among, suits } = RARE[what];
 	return people.find((one, i) => suits(one) && lot(level, among * 1000 + i) < 1 / among);
 }
 
+/** Where robes are worn, nobody has seen glasses yet. */
+const areInvented = (people: readonly Somebody[]) => people.every(({ look }) => look.clothes !== "robe");
+
 function markOf(
 	name: HeadName,
 	look: Look,
-	{ level, noGlasses, people = [] }: Home,
+	{ level, aboutGlasses, people }: Home,
 	about: number,
 ): Features["mark"] {
 	if (COVERED.test(name)) return "none";
 	const owner = ownerOf(people, name, look);
-	if (owner && !noGlasses && owner === bearer("glasses", level, people)) return "glasses";
+	if (owner && !aboutGlasses && areInvented(people) && owner === bearer("glasses", level, people))
+		return "glasses";
 	if (owner && owner === bearer("moustache", level, people)) return "moustache";
 	const before = owner ? people.filter(({ head }) => head === owner.head).indexOf(owner) : 0;
 	return SMALL_MARKS[(choice(level, about * 7 + 6, FIRST_MARKS) + before) % SMALL_MARKS.length];

@@ -8,7 +8,7 @@ import type {
 	SkeletonData,
 	SlotData,
 } from "../../../engine/skeleton/data";
-import { drawn, type Home } from "../variety";
+import { atHome, type Home } from "../variety";
 import { bearingAt, type Manner, numberAt } from "./bearing";
 import { touchedBy } from "./handsOn";
 import type { Motion } from "./motion";
@@ -278,7 +278,6 @@ export function skeleton<const Moves extends Motions, const Skins extends Readon
 		ahead: figure.ahead,
 		motions: Object.fromEntries(moves) as { [Name in keyof Moves]: MotionData },
 		skins: skins && (looks as { readonly [Name in keyof Skins]: Dress }),
-		// Asked for while the level is played: else its people would count for the next one.
-		combine: together && ((names) => dress(drawn(() => together(names)))),
+		combine: together && atHome((names) => dress(together(names))),
 	};
 }

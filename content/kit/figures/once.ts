@@ -1,4 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
+import { inNoLevel } from "../variety";
 
 /** Weakly: when the last figure that shows a picture has left, it is forgotten. A player sees thousands of clothes. */
 type Known = Map<string, WeakRef<Picture>>;
@@ -21,7 +22,7 @@ export function once(key: string, make: () => Picture, home?: object): Picture {
 	const known = home ? knownIn(home) : everywhere;
 	let picture = known.get(key)?.deref();
 	if (!picture) {
-		picture = make();
+		picture = home ? make() : inNoLevel(make);
 		known.set(key, new WeakRef(picture));
 		if (!home) forgotten.register(picture, key);
 	}

@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { type IconName, iconBody } from "../icons";
 import { drawing } from "../shapes";
-import { household } from "../variety";
+import { currentHome } from "../variety";
 import { colorOf, HAIR, hairOn, repaint } from "./colors";
 import { litFace, painted, withFace } from "./head";
 import { type HeadName, headCut } from "./heads";
@@ -10,7 +10,7 @@ import type { Look } from "./look";
 /** The head of a person as it looks in a scene: for plans, photographs and passes. */
 export function portrait(name: HeadName & IconName, size: number, look: Look = {}): Picture {
 	const { skin = "fair", hair, young, face } = look;
-	const home = household();
+	const home = currentHome();
 	return drawing({ name: `portrait ${name} ${skin} ${hair} ${young} ${face}`, tells: true }, size, size, () =>
 		painted(
 			name,

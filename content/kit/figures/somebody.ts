@@ -1,3 +1,4 @@
+import type { Home } from "../variety";
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
 
@@ -17,10 +18,10 @@ const isSame = (one: Somebody, other: Somebody) =>
 			one.look.clothes === other.look.clothes &&
 			one.look.top === other.look.top));
 
-/** Which of these people somebody is; he joins them if he is new. */
-export function meet(people: Somebody[], somebody: Somebody): Somebody {
+/** Which of a level's people somebody is; he joins them if he is new. */
+export function meet({ isMade, people }: Home, somebody: Somebody): Somebody {
 	const known = people.find((one) => isSame(one, somebody));
-	if (!known) people.push(somebody);
+	if (!known && !isMade) people.push(somebody);
 	return known ?? somebody;
 }
 

@@ -13,7 +13,7 @@ import {
 	shaded,
 	type Title,
 } from "../shapes";
-import { choice, home } from "../variety";
+import { atHome, choice, currentHome } from "../variety";
 import { type Aloft, type AloftName, aloftOf, drawAloft, lampsAloft } from "./aloft/aloft";
 import { windowIn } from "./aloft/roofs";
 import { lightBehind } from "./behindPeople";
@@ -209,7 +209,7 @@ export function place<T extends string>(
 ): (options?: PlaceOptions<T>) => Picture {
 	return (options = {}) => {
 		const { width = WIDTH, time = look.time ?? "day", only, without = [], once = [] } = options;
-		const its = home();
+		const its = currentHome();
 		const shown = (Object.keys(things) as T[]).filter(
 			(thing) => (!only || only.includes(thing)) && !without.includes(thing),
 		);
@@ -229,9 +229,7 @@ export function place<T extends string>(
 				options.wall ??
 				oneOf(
 					1,
-					typeof look.wall === "string" || !look.indoors
-						? look.wall
-						: standingOut(look.wall, its.people ?? []),
+					typeof look.wall === "string" || !look.indoors ? look.wall : standingOut(look.wall, its.people),
 				);
 			const front = inFrontOf(made);
 			const site: Site = {
@@ -317,10 +315,13 @@ export function place<T extends string>(
 		sites.set(made, siteOf);
 		const { roof } = look;
 		if (roof)
-			roofs.set(made, (height) => {
-				const site = siteOf();
-				return atTime(time, roof(site, height, shown), site.indoors, site.night);
-			});
+			roofs.set(
+				made,
+				atHome((height) => {
+					const site = siteOf();
+					return atTime(time, roof(site, height, shown), site.indoors, site.night);
+				}),
+			);
 		return made;
 	};
 }

@@ -24,7 +24,7 @@ import {
 	times,
 } from "../shapes";
 import { LAMPLIGHT } from "../shining";
-import { choice, home } from "../variety";
+import { choice, currentHome } from "../variety";
 
 interface Size {
 	width?: number;
@@ -276,7 +276,7 @@ export function windowFrame(
 ): Picture {
 	const { width = 256, height = 286, time = "day", style = "plain", lit = false, snow = false } = options;
 	const { sun = true, broken = false, view } = options;
-	const its = typeof view === "number" ? { level: view } : home();
+	const its = typeof view === "number" ? { level: view } : currentHome();
 	// By day it doesn't stand in the same pane everywhere, and may be behind the house.
 	const sunAt = () => (sun ? (time === "day" ? choice(its.level, 12, [0.72, 0.28, 0, 0.72]) : 0.72) : 0);
 	const beyond = () => (typeof view === "string" ? view : choice(its.level, 11, VIEWS));
@@ -493,7 +493,7 @@ export function vent(options: Size & { color?: string } = {}): Picture {
 /** A crack in a wall; those of each level, and of each size, run in a way of their own. */
 export function crack(options: Size & { color?: string } = {}): Picture {
 	const { width = 90, height = 130, color } = options;
-	const its = home();
+	const its = currentHome();
 	return drawing({ name: "crack", flat: true }, width, height, () =>
 		fissure(width, height, `${its.level} ${width} ${height}`, color),
 	);

@@ -1,4 +1,4 @@
-import { type Home, household } from "../../variety";
+import { currentHome, type Home } from "../../variety";
 import { animalFace } from "../animalFaces";
 import { ANIMAL, BUILDS, dress, faceOf } from "../dress";
 import type { Face } from "../faces";
@@ -42,9 +42,8 @@ function suitedFor(name: HeadName, look: Look, home: Home): Suited {
 }
 
 export function personOf(name: HeadName, asked: Look, scale: number, grip: number): Person {
-	const home = household();
-	home.people ??= [];
-	const self = meet(home.people, asked.self ?? { head: name, look: asked });
+	const home = currentHome();
+	const self = meet(home, asked.self ?? { head: name, look: asked });
 	const look: Look = { ...asked, self };
 	const build = BUILDS[look.build ?? "plain"];
 	const [larger, smaller] = proportionsOf(name, look);
