@@ -42,7 +42,7 @@ const fallen = (value: number, [from, to]: readonly [from: number, to: number]) 
 const LONGEST = 126;
 
 /** How an arm bends, in degrees, how long its upper half looks, which forearm it has, and how much that is stretched. */
-interface Bent {
+export interface Bent {
 	readonly upper: number;
 	readonly lower: number;
 	readonly long: number;
@@ -60,11 +60,40 @@ function turned(angle: number): number {
 	return angle < -180 ? angle + 360 : angle;
 }
 
-/** So much longer an arm may look that is stretched towards something: nobody measures it. */
-const STRETCHES = 1.3;
-/** How much longer an arm must be to reach a place. */
-export const stretchedTo = ([x, y]: Place, shoulder: number): number =>
-	Math.min(STRETCHES, Math.max(1, Math.hypot(x - shoulder, y - SHOULDER.y) / (ARM.upper + ARM.lower)));
+/** Where a hand is, from its shoulder. */
+interface Reach {
+	readonly across: number;
+	readonly down: number;
+}
+
+/** The arm whose upper half turns by an angle and looks so long, with its hand there; without it, as far there as it reaches. */
+function reaching(upper: number, half: number, { across, down }: Reach, isThere: boolean): Bent {
+	const x = across - Math.sin(upper / DEGREES) * half;
+	const low = down - Math.cos(upper / DEGREES) * half;
+	const lower = isThere ? Math.min(LONGEST, Math.hypot(x, low)) : ARM.lower;
+	const forearm = FOREARMS.findLast((one) => lower > one * 0.93) ?? ARM.lower;
+	return {
+		upper,
+		lower: turned(angleTo(x, low) - upper),
+		long: half / ARM.upper,
+		forearm,
+		stretch: lower / forearm,
+	};
+}
+
+/** So much longer an arm may look that is stretched towards something, and its upper half: nobody measures it. */
+const STRETCHES = { whole: 1.4, upper: 1.15 };
+
+/** An arm that is stretched towards something far away; nothing if it is near. */
+export function stretchArm([x, y]: Place, shoulder: number): Bent | undefined {
+	const to = { across: x - shoulder, down: SHOULDER.y - y };
+	const needed = Math.hypot(to.across, to.down) / (ARM.upper + ARM.lower);
+	if (needed <= 1) return;
+	const share = Math.min(1, STRETCHES.whole / needed);
+	const half = ARM.upper * Math.min(STRETCHES.upper, needed);
+	const end = { across: to.across * share, down: to.down * share };
+	return reaching(raisedBy(to.across, to.down), half, end, true);
+}
 
 /**
  * The elbow of a hand at the cheek comes out by so many degrees, and towards us, so that the upper arm looks shorter: one sees
@@ -74,10 +103,14 @@ const LIFTED = { by: 46, shorter: 0.3, up: [96, 160], in: [-36, -8] } as const;
 const liftedBy = (across: number, up: number) =>
 	(1 - fallen(up, LIFTED.up)) * (1 - fallen(across, LIFTED.in));
 
-/** How an upper arm turns that follows a hand too far away from where its elbow would be: as little as it can. */
-function stretched(across: number, down: number, upper: number, beside: number): number {
-	const reach = Math.min(upper + LONGEST, Math.hypot(across, down));
-	const bend = Math.acos((upper ** 2 + reach ** 2 - LONGEST ** 2) / (2 * upper * reach)) * DEGREES;
+/** How an upper arm so long turns for a hand before the body: its elbow stays beside that, unless the hand is too far away. */
+function besideBody({ across, down }: Reach, half: number, lifted: number): number {
+	const beside = BESIDE + LIFTED.by * lifted;
+	const from = [Math.sin(beside / DEGREES) * half, Math.cos(beside / DEGREES) * half];
+	if (Math.hypot(across - from[0], down - from[1]) <= LONGEST) return beside;
+	// It follows as little as it can.
+	const reach = Math.min(half + LONGEST, Math.hypot(across, down));
+	const bend = Math.acos((half ** 2 + reach ** 2 - LONGEST ** 2) / (2 * half * reach)) * DEGREES;
 	const [one, other] = [bend, -bend].map((bend) => turned(angleTo(across, down) + bend));
 	return Math.abs(one - beside) < Math.abs(other - beside) ? one : other;
 }
@@ -89,35 +122,20 @@ function stretched(across: number, down: number, upper: number, beside: number):
  */
 export function bendArm([x, y]: Place, shoulder: number, room: number, isEmpty = false): Bent {
 	// A stout body moves what hangs beside it, not what lies before it.
-	const across = x + room * Math.min(1, x / SHOULDER.x) - shoulder;
-	const down = SHOULDER.y - y;
+	const to = { across: x + room * Math.min(1, x / SHOULDER.x) - shoulder, down: SHOULDER.y - y };
+	const { across, down } = to;
 	const reach = Math.min(ARM.upper + ARM.lower - 0.5, Math.max(12, Math.hypot(across, down)));
 	const raised = raisedBy(across, down);
 	const bend = Math.acos((ARM.upper ** 2 + reach ** 2 - ARM.lower ** 2) / (2 * ARM.upper * reach)) * DEGREES;
-	const outwards = Math.max(-1, Math.min(1, (48 - raised) / 12));
-	const free = raised + bend * outwards;
-	const fromElbow = Math.hypot(across - ELBOW.x, down - ELBOW.down);
-	const isFar = isEmpty && fromElbow > ARM.lower;
+	const free = raised + bend * Math.max(-1, Math.min(1, (48 - raised) / 12));
+	const isFar = isEmpty && Math.hypot(across - ELBOW.x, down - ELBOW.down) > ARM.lower;
 	const before = isFar ? fallen(across, BEFORE.out) * fallen(y, BEFORE.up) : 0;
-	const share = liftedBy(across, y);
-	const half = ARM.upper * (1 - LIFTED.shorter * share * before);
-	const lifted = BESIDE + LIFTED.by * share;
-	const [out, low] = [Math.sin(lifted / DEGREES) * half, Math.cos(lifted / DEGREES) * half];
-	const beside =
-		Math.hypot(across - out, down - low) > LONGEST ? stretched(across, down, half, lifted) : lifted;
+	if (!before) {
+		const there = { across: Math.sin(raised / DEGREES) * reach, down: Math.cos(raised / DEGREES) * reach };
+		return reaching(free, ARM.upper, there, false);
+	}
+	const lifted = liftedBy(across, y);
+	const half = ARM.upper * (1 - LIFTED.shorter * lifted * before);
 	// On its way up the elbow goes round outside.
-	const upper = free + (beside - free) * before;
-	const [elbowX, elbowDown] = [Math.sin(upper / DEGREES) * half, Math.cos(upper / DEGREES) * half];
-	const to = before
-		? { x: across, down }
-		: { x: Math.sin(raised / DEGREES) * reach, down: Math.cos(raised / DEGREES) * reach };
-	const reaches = before ? Math.min(LONGEST, Math.hypot(to.x - elbowX, to.down - elbowDown)) : ARM.lower;
-	const forearm = FOREARMS.findLast((one) => reaches > one * 0.93) ?? ARM.lower;
-	return {
-		upper,
-		lower: turned(angleTo(to.x - elbowX, to.down - elbowDown) - upper),
-		long: half / ARM.upper,
-		forearm,
-		stretch: reaches / forearm,
-	};
+	return reaching(free + (besideBody(to, half, lifted) - free) * before, half, to, true);
 }

@@ -1,9 +1,9 @@
 import type { Picture } from "../../../../engine/assets/picture";
 import type { Point } from "../../../../engine/core/geometry";
-import { ARM, bendArm, type Forearm, stretchedTo } from "../arm";
+import { ARM, type Bent, bendArm, type Forearm, stretchArm } from "../arm";
 import type { Changes } from "../figure";
 import { FOLDED } from "../folded";
-import { gripOn, handleOf, holding, turnedBy } from "../handles";
+import { gripOn, handleOf, turnedBy } from "../handles";
 import { placeAt } from "../handsOn";
 import { roomFor } from "../physique";
 import type { Bend } from "../sleeves";
@@ -15,16 +15,12 @@ import { BOW, share, type Trunk } from "./trunk";
 
 const RADIANS = Math.PI / 180;
 
-/** How an arm is held. */
+/** How an arm is held: the forearm that fits it best, how that leaves the elbow, and where its bones go. */
 export interface Arm {
-	/** Both halves, in degrees outwards, and how much longer than drawn they are. */
-	readonly upper: number;
-	readonly long: number;
-	readonly lower: number;
-	readonly stretch: number;
-	/** The forearm that fits best. */
 	readonly forearm: Forearm;
 	readonly bend: Bend;
+	readonly upper: Change;
+	readonly elbow: Change;
 	readonly hand: Change;
 	/** The fingers before what it holds. */
 	readonly grip: Change;
@@ -104,75 +100,83 @@ function placeOf(posture: Posture, trunk: Trunk, side: Side, handle: Readonly<Po
 	];
 }
 
-/** An elbow that bends by so many degrees shows it. */
-const BENT = 30;
-const bendOf = (degrees: number): Bend => (degrees > BENT ? "out" : degrees < -BENT ? "in" : "straight");
-
-/** How an arm is held; `whole` is where the body stands. */
-export function armOf(posture: Posture, trunk: Trunk, whole: Changes, side: Side): Arm {
-	const { person, moment, dressed, held, both, meeting } = posture;
-	const { form, size, grip, look } = person;
-	const outwards = side === "L" ? -1 : 1;
-	const handle = handleOf(held[side], grip, both && outwards);
+/** Where a hand touches something of the scene, seen from shoulders that haven't turned. */
+function touchedPlace(
+	{ person, moment }: Posture,
+	trunk: Trunk,
+	whole: Changes,
+	side: Side,
+): Place | undefined {
 	const on = moment.touched?.[side];
-	const place = on
-		? placeAt(on, whole, HIP * size, size, trunk.lean, outwards)
-		: placeOf(posture, trunk, side, handle);
-	// Before what hangs on the chest it would end in the air.
-	const isEmpty = !on && !held[side] && !both && !meeting && !moment.back && !dressed.worn("chest");
-	const shoulder = form.shoulders + outwards * trunk.shoulders;
-	const room = on || both || meeting ? 0 : roomFor(form);
-	const { upper, lower, long, forearm, stretch } = bendArm(place, shoulder, room, isEmpty);
-	const longer = on ? stretchedTo(place, shoulder) : 1;
-	// The thing stays upright however the arm turns, and the fingers lie across its handle.
-	const angle = outwards * ((moment.swing ?? REST.swing) - upper - lower);
-	const gripped = held[side] ?? (both && held[side === "L" ? "R" : "L"]);
-	return {
-		upper,
-		long: long * longer,
-		lower,
-		stretch: stretch * longer,
-		forearm,
-		bend: bendOf(lower),
-		hand: holding(handle, angle),
-		grip: { angle: gripped && !look.animal ? gripOn(gripped, angle) : 0 },
-	};
+	if (!on) return;
+	const outwards = side === "L" ? -1 : 1;
+	const [out, up] = placeAt(on, whole, HIP * person.size, person.size, trunk.lean, outwards);
+	return [out - outwards * trunk.shoulders, up];
 }
 
-const upperBone = (
-	isFolded: boolean,
-	{ shoulders }: Trunk,
-	outwards: 1 | -1,
-	{ upper, long }: Arm,
-): Change => ({
-	x: shoulders,
-	angle: outwards * (isFolded ? FOLDED : upper),
-	scaleY: long,
-});
+/** How an arm bends so that its hand is where it should be; `whole` is where the body stands. */
+function bentAt(posture: Posture, trunk: Trunk, whole: Changes, side: Side, handle: Readonly<Point>): Bent {
+	const { person, moment, dressed, held, both, meeting } = posture;
+	const { form } = person;
+	const on = touchedPlace(posture, trunk, whole, side);
+	const place = on ?? placeOf(posture, trunk, side, handle);
+	const far = on || both ? stretchArm(place, form.shoulders) : undefined;
+	if (far) return far;
+	const isFree = !on && !both && !meeting;
+	// Before what hangs on the chest it would end in the air.
+	const isEmpty = isFree && !held[side] && !moment.back && !dressed.worn("chest");
+	return bendArm(place, form.shoulders, isFree ? roomFor(form) : 0, isEmpty);
+}
 
-/** It hangs on the body, not on the upper arm: that may look shorter or longer than it is. */
-function elbowBone({ shoulders }: Trunk, outwards: 1 | -1, { upper, lower, long, stretch }: Arm): Change {
-	const raised = upper * RADIANS;
-	return {
-		x: shoulders + outwards * ARM.upper * long * Math.sin(raised),
-		y: -ARM.upper * long * Math.cos(raised),
+/** An elbow that bends by so many degrees shows it. */
+const BENDS = 30;
+const bendOf = (degrees: number): Bend => (degrees > BENDS ? "out" : degrees < -BENDS ? "in" : "straight");
+
+/** What the fingers of a hand lie on: the other one may have it. */
+const grippedBy = ({ person, held, both }: Posture, side: Side): Picture | null =>
+	person.look.animal ? null : (held[side] ?? (both ? held[side === "L" ? "R" : "L"] : null));
+
+/** Works out how an arm is held; `whole` is where the body stands. */
+export function armOf(posture: Posture, trunk: Trunk, whole: Changes, side: Side): Arm {
+	const { person, moment, both, isFolded } = posture;
+	const outwards = side === "L" ? -1 : 1;
+	const handle = handleOf(posture.held[side], person.grip, both && outwards);
+	const { upper, lower, long, forearm, stretch } = bentAt(posture, trunk, whole, side, handle);
+	const [turned, raised] = [(upper + lower) * RADIANS, upper * RADIANS];
+	const [half, reach] = [ARM.upper * long, forearm * stretch];
+	// Elbow and hand hang on the body, not on each other: a half that looks longer than it is would bend what hangs on it.
+	const elbow = {
+		x: trunk.shoulders + outwards * half * Math.sin(raised),
+		y: -half * Math.cos(raised),
 		angle: outwards * (upper + lower),
 		scaleY: stretch,
+	};
+	// What it holds stays upright however the arm turns, and the fingers lie across its handle.
+	const swing = outwards * (moment.swing ?? REST.swing);
+	const held = turnedBy(handle, swing);
+	const gripped = grippedBy(posture, side);
+	return {
+		forearm,
+		bend: bendOf(lower),
+		upper: { x: trunk.shoulders, angle: outwards * (isFolded ? FOLDED : upper), scaleY: long },
+		elbow,
+		hand: {
+			x: elbow.x + outwards * reach * Math.sin(turned) - held.x,
+			y: elbow.y - reach * Math.cos(turned) - held.y,
+			angle: swing,
+		},
+		grip: { y: ARM.lower - forearm, angle: gripped ? gripOn(gripped, swing - elbow.angle) : 0 },
 	};
 }
 
 // Written out: it is done for everybody in each frame.
-export const armBones = (
-	{ isFolded }: Posture,
-	trunk: Trunk,
-	{ L, R }: Readonly<Record<Side, Arm>>,
-): Changes => ({
-	armL: upperBone(isFolded, trunk, -1, L),
-	elbowL: elbowBone(trunk, -1, L),
+export const armBones = ({ L, R }: Readonly<Record<Side, Arm>>): Changes => ({
+	armL: L.upper,
+	elbowL: L.elbow,
 	handL: L.hand,
 	gripL: L.grip,
-	armR: upperBone(isFolded, trunk, 1, R),
-	elbowR: elbowBone(trunk, 1, R),
+	armR: R.upper,
+	elbowR: R.elbow,
 	handR: R.hand,
 	gripR: R.grip,
 });

@@ -47,7 +47,7 @@ function posed(person: Person, knees: Look["knees"], asked: Moment, dressed: Dre
 		{ shadow },
 		legBones(posture, trunk),
 		trunkBones(posture, trunk),
-		armBones(posture, trunk, arms),
+		armBones(arms),
 	);
 	return { bones, pictures };
 }

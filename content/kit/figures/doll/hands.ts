@@ -1,5 +1,4 @@
 import type { Picture } from "../../../../engine/assets/picture";
-import { ARM } from "../arm";
 import { seenAs } from "../dress";
 import { graspOf } from "../grasp";
 import { holdOn, isGrasped } from "../handles";
@@ -17,8 +16,14 @@ const isAtHead = (hand: Place | undefined) => !!hand && hand[1] > 150 && Math.ab
 const BEHIND_IT = { hangs: "closed", pinches: "cups", round: "round", lies: "round" } as const;
 
 /** Part of a hand is behind what it holds. Gives what is seen of it before that. */
-function holding(posture: Posture, side: Side, { bend }: Arm, hold: Hold, shown: Pictures): Picture | null {
-	const behind = seenAs(`${BEHIND_IT[hold]} ${ARM.lower} ${bend}`, frontOf(posture, `lower${side}`));
+function holding(
+	posture: Posture,
+	side: Side,
+	{ forearm, bend }: Arm,
+	hold: Hold,
+	shown: Pictures,
+): Picture | null {
+	const behind = seenAs(`${BEHIND_IT[hold]} ${forearm} ${bend}`, frontOf(posture, `lower${side}`));
 	if (behind) shown[`lower${side}`] = behind;
 	const fingers = frontOf(posture, `grip${side}`);
 	if (hold === "hangs") return fingers;

@@ -53,7 +53,14 @@ export function bonesOf({ form, size, headSize, grip }: Person): BoneData[] {
 		...SIDES.flatMap((side): BoneData[] => [
 			{ name: `arm${side}`, parent: "body", x: side === "L" ? -shoulders : shoulders, y: SHOULDER.y },
 			{ name: `elbow${side}`, parent: "body", x: side === "L" ? -shoulders : shoulders, y: SHOULDER.y },
-			{ name: `hand${side}`, parent: `elbow${side}`, y: -ARM.lower, scaleX: grip, scaleY: grip },
+			{
+				name: `hand${side}`,
+				parent: "body",
+				x: side === "L" ? -shoulders : shoulders,
+				y: SHOULDER.y,
+				scaleX: grip,
+				scaleY: grip,
+			},
 			{ name: `grip${side}`, parent: `elbow${side}`, y: -ARM.lower },
 		]),
 	];
