@@ -27,6 +27,7 @@ import {
 } from "./legs";
 import type { Look } from "./look";
 import { kept, once } from "./once";
+import { drawPawOn } from "./paws";
 import { physiqueOf, styleOf, wornBelow, wovenFor } from "./physique";
 import {
 	ARM_BOX,
@@ -231,18 +232,17 @@ export function dress(name: HeadName, look: Look, home: Home = currentHome()): R
 	const upper = (thumb: number) =>
 		piece(`arm ${thumb} ${key}`, ARM_BOX, () => drawUpperArm(clothes, cloth, thumb));
 	const fingers = fleshOf(cloth);
+	const gripping = (hold: Hold, side: number) =>
+		cloth.paws
+			? piece(`grip paw ${hold} ${side} ${fingers}`, GRIP_BOX, () => drawPawOn(fingers, hold, side))
+			: piece(`grip ${hold} ${side} ${fingers}`, GRIP_BOX, () => drawGrip(fingers, hold, side));
 	const grip = (side: number) =>
-		manySided(
-			piece(`grip ${side} ${fingers}`, GRIP_BOX, () => drawGrip(fingers, "hangs", side)),
-			(view) => {
-				if (view === "folds" || view === "prays")
-					return piece(`${view} ${fingers}`, CLASP_BOX, () => drawClasp(view, fingers));
-				const hold = view === "hand round" ? "round" : view === "hand lies" ? "lies" : undefined;
-				return (
-					hold && piece(`grip ${hold} ${side} ${fingers}`, GRIP_BOX, () => drawGrip(fingers, hold, side))
-				);
-			},
-		);
+		manySided(gripping("hangs", side), (view) => {
+			if (view === "folds" || view === "prays")
+				return piece(`${view} ${fingers}`, CLASP_BOX, () => drawClasp(view, fingers));
+			const hold = view === "hand round" ? "round" : view === "hand lies" ? "lies" : undefined;
+			return hold && gripping(hold, side);
+		});
 	const reaching = (view: Reaching, thumb: number) => {
 		const [grasp, long, bend] = view.split(" ") as [Grasp, string, Bend];
 		const forearm = Number(long);

@@ -1,5 +1,6 @@
 import { fadingFrom, lit } from "../gradients";
 import { at, channels, dark, dim, disc, light, line, type Markup, mix, oval, shape } from "../shapes";
+import type { Hold } from "./hands";
 import type { Physique } from "./physique";
 
 /** How far the ground is below the hip. */
@@ -95,3 +96,18 @@ export function drawForepaw(
 		size,
 	);
 }
+
+/** Three toes before what a paw holds: over its upper edge, across a handle that stands upright, or over its lower edge. */
+const TOES: Readonly<Record<Hold, string>> = {
+	hangs: "M-12 -6V8M12 -6V8M0 -6V12",
+	round: "M10 -11H-6M10 11H-6M12 0H-9",
+	lies: "M-10 -8V5M10 -8V5M0 -8V8",
+};
+
+/** What is seen of a paw before the thing in it; its thumb lies on this side. */
+export const drawPawOn = (color: string, hold: Hold, thumb: number): Markup =>
+	TOES[hold]
+		.split(/(?=M)/)
+		.map((toe) => line(toe, dark(color, 0.24), 15.5) + line(toe, color, 12.5))
+		.map((toes) => (thumb < 0 ? `<g transform="scale(-1 1)">${toes}</g>` : toes))
+		.join("");

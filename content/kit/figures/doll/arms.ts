@@ -133,8 +133,8 @@ const BENDS = 30;
 const bendOf = (degrees: number): Bend => (degrees > BENDS ? "out" : degrees < -BENDS ? "in" : "straight");
 
 /** What the fingers of a hand lie on: the other one may have it. */
-const grippedBy = ({ person, held, both }: Posture, side: Side): Picture | null =>
-	person.look.animal ? null : (held[side] ?? (both ? held[side === "L" ? "R" : "L"] : null));
+const grippedBy = ({ held, both }: Posture, side: Side): Picture | null =>
+	held[side] ?? (both ? held[side === "L" ? "R" : "L"] : null);
 
 /** Works out how an arm is held; `whole` is where the body stands. */
 export function armOf(posture: Posture, trunk: Trunk, whole: Changes, side: Side): Arm {

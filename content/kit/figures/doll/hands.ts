@@ -1,7 +1,7 @@
 import type { Picture } from "../../../../engine/assets/picture";
 import { seenAs } from "../dress";
 import { graspOf } from "../grasp";
-import { holdOn, isGrasped } from "../handles";
+import { holdOn } from "../handles";
 import { roughly } from "../handsOn";
 import type { Place } from "../stance";
 import type { Arm } from "./arms";
@@ -28,16 +28,6 @@ function holding(
 	const fingers = frontOf(posture, `grip${side}`);
 	if (hold === "hangs") return fingers;
 	return seenAs(hold === "round" ? "hand round" : "hand lies", fingers) ?? fingers;
-}
-
-/** A paw lies over what it grasps. */
-function showPaw(posture: Posture, side: Side, shown: Pictures): void {
-	const { held, moment } = posture;
-	if (!held[side] || !isGrasped(held[side])) return;
-	shown[`over${side}`] = frontOf(posture, `lower${side}`);
-	// Whoever fades away has one arm and not two.
-	if (moment.seen !== undefined) shown[`lower${side}`] = null;
-	shown[`grip${side}`] = null;
 }
 
 /** An empty hand, on the forearm that reaches where it is. */
@@ -67,25 +57,19 @@ function showBehind(posture: Posture, side: Side, shown: Pictures): void {
 	shown[`lower${side}`] = null;
 	shown[`hidden${side}`] = held[side];
 	shown[`thing${side}`] = null;
-	shown[`over${side}`] = null;
 }
 
 /** What is seen of both hands, and what they hold. */
 export function showHands(posture: Posture, arms: Readonly<Record<Side, Arm>>, shown: Pictures): void {
-	const { person, moment, held, both, isFolded, meeting } = posture;
+	const { moment, held, both, isFolded, meeting } = posture;
 	if (moment.thing !== undefined) shown[moment.thingSide === "left" ? "thingL" : "thingR"] = moment.thing;
 	showTogether(posture, shown);
 	for (const side of SIDES) {
-		if (held[side]) {
-			if (person.look.animal) showPaw(posture, side, shown);
-			else shown[`grip${side}`] = holding(posture, side, arms[side], holdOn(held[side]), shown);
-		} else if (!isFolded && !meeting) showEmpty(posture, side, arms[side], shown);
+		if (held[side]) shown[`grip${side}`] = holding(posture, side, arms[side], holdOn(held[side]), shown);
+		else if (!isFolded && !meeting) showEmpty(posture, side, arms[side], shown);
 	}
 	// The left hand lies over what the right one holds with it.
-	if (both && !held.L)
-		shown.besideL = person.look.animal
-			? frontOf(posture, "gripL")
-			: holding(posture, "L", arms.L, "lies", shown);
+	if (both && !held.L) shown.besideL = holding(posture, "L", arms.L, "lies", shown);
 	if (moment.back) return;
 	for (const side of SIDES) {
 		showBehind(posture, side, shown);

@@ -83,12 +83,11 @@ const behindBody = (side: Side): SlotData[] => [
 	slot(`hidden${side}`, `hand${side}`, 0, 10),
 ];
 
-/** A forearm, and around what it holds the fingers; a paw lies over that. */
+/** A forearm, and around what it holds the fingers. */
 const beforeBody = (side: Side): SlotData[] => [
 	slot(`lower${side}`, `elbow${side}`),
 	slot(`thing${side}`, `hand${side}`, 0, 10),
 	{ ...fingers(`grip${side}`, side), withLast: true },
-	slot(`over${side}`, `elbow${side}`),
 ];
 
 function headSlots({ muzzle }: Person): SlotData[] {
