@@ -1,10 +1,11 @@
 import type { Node } from "../../engine";
 import { itemTable, right, tool } from "../scripts/frames/give/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { either, front, hide, loop, once, say, show, start } from "../scripts/frames/shared/cues";
 
 /** Pilgrims have a party. Some of them want a coin, the others time; whoever gets the wrong one hands it back. */
-export class Level2002 extends TokenTrayFrame {
+export class Level2002 extends MapStepFrame {
+	protected keeps = true;
 	protected total = 0;
 	protected stepsForward = false;
 	protected intro = [];

@@ -1,7 +1,7 @@
 import type { Node } from "../../engine";
 import { audio } from "../../engine";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	type Cues,
 	hide,
@@ -22,7 +22,8 @@ const COINS = 12;
  * Twelve coins get a family through the winter. One for the robber is missing in the end; one for the hole while the mouse
  * is out locks it out.
  */
-export class Level2003 extends TokenTrayFrame {
+export class Level2003 extends MapStepFrame {
+	protected keeps = true;
 	protected total = 0;
 	protected intro = [sound("knock")];
 	private isShort = false;

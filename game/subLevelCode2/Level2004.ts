@@ -1,9 +1,10 @@
 import { does, following, itemTable, right } from "../scripts/frames/give/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { either, hide, loop, meanwhile, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** Coins make a family of street performers better, act by act; the last one is for the grandmother, who carries them all. */
-export class Level2004 extends TokenTrayFrame {
+export class Level2004 extends MapStepFrame {
+	protected keeps = true;
 	protected total = 0;
 	protected intro = [meanwhile(moveTo("gou", 1.6, { x: 262 })), say(1)];
 	readonly refusals = { girl: 11 };

@@ -1,10 +1,11 @@
 import { GameApp } from "../scripts/app/GameApp";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { front, hide, loop, moveAll, moveTo, once, run, say } from "../scripts/frames/shared/cues";
 
 /** A grandmother looks for somebody to dance with. The cat grows with its coin: it had better not meet the old man then. */
-export class Level2005 extends TokenTrayFrame {
+export class Level2005 extends MapStepFrame {
+	protected keeps = true;
 	protected total = 0;
 	readonly refusals = { nai_nai: 3, ye_ye: 6 };
 	config = itemTable("", {

@@ -1,9 +1,10 @@
 import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { type Cue, hide, loop, moveTo, now, once, say, show, wear } from "../scripts/frames/shared/cues";
 
 /** Coins clean up a frozen beach; what they bring out goes to a mermaid, a zombie and grandpa, each to the right one. */
-export class Level2007 extends TokenTrayFrame {
+export class Level2007 extends MapStepFrame {
+	protected keeps = true;
 	protected total = 0;
 	protected intro = [say(7)];
 	readonly refusals = { ye_ye: 9 };

@@ -1,9 +1,10 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { either, front, hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Grandpa sat down before the fan, and froze. Coins make his flat warm; the rest is done by a devil of a pepper. */
-export class Level2008 extends TokenTrayFrame {
+export class Level2008 extends MapStepFrame {
+	protected keeps = true;
 	protected total = 0;
 	readonly refusals = { ye_ye: 11 };
 	config = itemTable("", {

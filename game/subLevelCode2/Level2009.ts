@@ -1,9 +1,10 @@
 import { following, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hide, loop, say, show, start } from "../scripts/frames/shared/cues";
 
 /** An old man fishes for a mermaid, and in the end he cooks one: from a shark's cap and an octopus's spare leg. */
-export class Level2009 extends TokenTrayFrame {
+export class Level2009 extends MapStepFrame {
+	protected keeps = true;
 	protected total = 0;
 	readonly refusals = { ye_ye: 14 };
 	config = itemTable("", {

@@ -1,9 +1,10 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hide, hurl, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** A fish lives in the desert. Six coins, a sword and a soup make it feel at home; the campfire had better get no coin. */
-export class Level2010 extends TokenTrayFrame {
+export class Level2010 extends MapStepFrame {
+	protected keeps = true;
 	protected total = 0;
 	readonly refusals = { tai_yang2: 22 };
 	config = itemTable("", {

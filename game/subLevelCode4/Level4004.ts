@@ -1,9 +1,10 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hide, lookAt, say } from "../scripts/frames/shared/cues";
 
 /** A child has twelve lucky coins, and the whole house asks for one. Some have to be made ready first. */
-export class Level4004 extends TokenTrayFrame {
+export class Level4004 extends MapStepFrame {
+	protected keeps = true;
 	protected total = 0;
 	readonly refusals = { ma_ma: 14 };
 	config = itemTable("", {

@@ -1,10 +1,11 @@
 import type { Node } from "../../engine";
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hide, loop, run, say, show } from "../scripts/frames/shared/cues";
 
 /** Twelve babies at once: everybody takes one, some only when they are ready for it. Father has to take leave first. */
-export class Level4014 extends TokenTrayFrame {
+export class Level4014 extends MapStepFrame {
+	protected keeps = true;
 	readonly refusals = { ba_ba: 3 };
 	config = itemTable("", {
 		ji: right(2, "idle2"),

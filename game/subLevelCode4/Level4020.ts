@@ -1,12 +1,13 @@
 import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { front, hide, lookAt, meanwhile, moveTo, once, say, show } from "../scripts/frames/shared/cues";
 
 /** Somebody who has had nothing to do with work until the envelope came. */
 const works = (line: number, more: ItemTableEntry = {}) => right(line, "idle2", more);
 
 /** The holidays are over, but nobody in the noodle house moves. Ten red envelopes help; the boss must get none. */
-export class Level4020 extends TokenTrayFrame {
+export class Level4020 extends MapStepFrame {
+	protected keeps = true;
 	protected total = 0;
 	protected introWaits = false;
 	config = itemTable("", {

@@ -1,5 +1,5 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { front, hear, hide, lookAt, loop, moveTo, say, wear } from "../scripts/frames/shared/cues";
 
 /** Whoever gets a baby has his hands full from then on. */
@@ -7,7 +7,8 @@ const minds = (line: number, ...appears: string[]): ItemTableEntry =>
 	right(line, "idle2", appears.length ? { appears } : {});
 
 /** Fourteen babies for a family that would rather be busy: somebody, or something, must take each of them. */
-export class Level4028 extends TokenTrayFrame {
+export class Level4028 extends MapStepFrame {
+	protected keeps = true;
 	protected introWaits = false;
 	config = itemTable("", {
 		baba: minds(2, "men"),

@@ -1,5 +1,5 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hear, hide, lookAt, loop, say, wear } from "../scripts/frames/shared/cues";
 
 /** Whoever gets a little monk keeps him. */
@@ -9,7 +9,8 @@ const minds = (line: number, more: ItemTableEntry = {}) => right(line, "idle2", 
 const CARRIERS = ["lion", "cat", "robe", "jar", "abbot", "horse", "nun", "elder", "sweeper"];
 
 /** Twelve little monks are awake, and all the masters of the temple have gone into hiding. */
-export class Level4029 extends TokenTrayFrame {
+export class Level4029 extends MapStepFrame {
+	protected keeps = true;
 	protected introWaits = false;
 	config = itemTable("", {
 		cook: minds(2),

@@ -1,5 +1,5 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	type Cue,
 	dress,
@@ -24,7 +24,8 @@ const goOut = (mood: string): Cue[] => [
 ];
 
 /** Twelve strange things in a room are looked into; the door must be the last one. */
-export class Level4039 extends TokenTrayFrame {
+export class Level4039 extends MapStepFrame {
+	protected keeps = true;
 	protected intro = [say(1, 2)];
 	readonly refusals = { chuang_dan: 18, spine_nv: 19, spine_nan: 20 };
 	config = itemTable("", {

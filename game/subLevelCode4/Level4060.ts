@@ -1,9 +1,10 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { front, hide, loop, moveBy, moveTo, say, show, wear } from "../scripts/frames/shared/cues";
 
 /** Everybody's hair is washed today, whoever and whatever has any. Some must be brought out first. */
-export class Level4060 extends TokenTrayFrame {
+export class Level4060 extends MapStepFrame {
+	protected keeps = true;
 	readonly refusals = { ma_ma: 13 };
 	config = itemTable("", {
 		ma_tong: right(2, "idle2", { needs: ["men"] }),

@@ -1,5 +1,5 @@
 import { hide, loop, now, once, run, say, show, showOnly, sound } from "../scripts/frames/shared/cues";
-import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
+import { ToolkitFrame } from "../scripts/frames/shared/ToolkitFrame";
 
 /** The parts of a portrait: the group of each, and how its five variants are called. */
 const FEATURES = { toufa: "tou_fa_", eyes: "eyes_", zuiba: "zui_", yifu: "yi_fu_" };
@@ -16,7 +16,7 @@ export const SUSPECTS: readonly (readonly number[])[] = [
 ];
 
 /** Five witnesses describe whom they have seen, and the player draws him: hair, eyes, mouth and clothes. */
-export class Level4069 extends StoryFrame {
+export class Level4069 extends ToolkitFrame {
 	protected intro = [say(1), once("jin_cha", "go_out"), hide("jin_cha", "wanted"), run(() => this.ask())];
 	protected closing = [...this.returns, show("caught"), loop("jin_cha", "cheers"), say(50)];
 	protected loss = [...this.returns, loop("jin_cha", "speak2"), say(49)];

@@ -1,12 +1,13 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hide, lookAt, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** A thing that stares from then on. */
 const stares = (line: number, more: ItemTableEntry = {}) => right(line, "idle2", more);
 
 /** A burglar is at the door, and the uncle sleeps. Whatever gets a pair of eyes keeps watch; the door comes last. */
-export class Level4072 extends TokenTrayFrame {
+export class Level4072 extends MapStepFrame {
+	protected keeps = true;
 	protected introWaits = false;
 	readonly refusals = { gege: 17, xiaomei: 18 };
 	protected intro = [say(1, 2)];

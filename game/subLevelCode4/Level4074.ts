@@ -1,5 +1,5 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { TokenTrayFrame } from "../scripts/frames/give/TokenTrayFrame";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hide, lookAt, loop, moveAll, say, sound, start } from "../scripts/frames/shared/cues";
 
 /** Somebody who swallows a ball, and is never the same again. */
@@ -7,7 +7,8 @@ const eats = (line: number, ...appears: string[]): ItemTableEntry =>
 	right(line, "idle2", appears.length ? { appears } : {});
 
 /** Her first twelve rice balls are as hard as stones. Whoever didn't hide in time eats one, the others later. */
-export class Level4074 extends TokenTrayFrame {
+export class Level4074 extends MapStepFrame {
+	protected keeps = true;
 	config = itemTable("", {
 		grandpa: eats(3),
 		mama: eats(4),

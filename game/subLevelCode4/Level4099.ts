@@ -1,5 +1,5 @@
-import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { TokenTrayFrame, turned } from "../scripts/frames/give/TokenTrayFrame";
+import { does, itemTable, right, turned } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	front,
 	hear,
@@ -14,7 +14,8 @@ import {
 } from "../scripts/frames/shared/cues";
 
 /** The monkey king marries today, and his home is a mess: ten of his magic hairs help. The bride's door comes last. */
-export class Level4099 extends TokenTrayFrame {
+export class Level4099 extends MapStepFrame {
+	protected keeps = true;
 	protected intro = [say(1, 2)];
 	config = itemTable("", {
 		rock: turned(3),

@@ -1,5 +1,5 @@
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { TokenTrayFrame, turned } from "../scripts/frames/give/TokenTrayFrame";
+import { does, type ItemTableEntry, itemTable, right, turned } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hide, lookAt, loop, meanwhile, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Something that she wears from then on. */
@@ -7,7 +7,8 @@ const worn = (skin: string, line?: number, more: ItemTableEntry = {}): ItemTable
 	right(line, "delighted", { spineName: "spirit", rest: "idle", skin, ...more });
 
 /** A snake spirit is too strong for the boy, but not for his twelve coins. */
-export class Level4104 extends TokenTrayFrame {
+export class Level4104 extends MapStepFrame {
+	protected keeps = true;
 	protected introWaits = false;
 	protected intro = [say(1, 2)];
 	config = itemTable("", {

@@ -16,7 +16,7 @@ import {
 	wait,
 	write,
 } from "../scripts/frames/shared/cues";
-import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
+import { ToolkitFrame } from "../scripts/frames/shared/ToolkitFrame";
 import { ReplyPanel } from "../scripts/frames/talk/ReplyPanel";
 
 /** Seconds between two letters that are typed. */
@@ -48,7 +48,7 @@ const TRUTH = ["himself", "cold", "water"];
 const DOUBTS = [31, 32, 33];
 
 /** A snowman has melted. A detective goes back to the evening before, asks nine questions, and puts the case together. */
-export class Level4112 extends StoryFrame {
+export class Level4112 extends ToolkitFrame {
 	protected total = 3;
 	protected intro = [
 		this.types(

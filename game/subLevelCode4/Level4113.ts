@@ -1,9 +1,10 @@
-import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { TokenTrayFrame, turned } from "../scripts/frames/give/TokenTrayFrame";
+import { does, itemTable, right, turned } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hear, hide, lookAt, loop, moveBy, say } from "../scripts/frames/shared/cues";
 
 /** The net is down, and she doesn't know what to do. Grandpa has ten cards: each shows how it was without it. */
-export class Level4113 extends TokenTrayFrame {
+export class Level4113 extends MapStepFrame {
+	protected keeps = true;
 	protected intro = [say(1), loop("lao_yeye", "shows"), say(2), loop("lao_yeye", "idle")];
 	config = itemTable("", {
 		tv: turned(14),

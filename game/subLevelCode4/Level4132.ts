@@ -1,5 +1,12 @@
-import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { TokenTrayFrame, turned } from "../scripts/frames/give/TokenTrayFrame";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	right,
+	turned,
+} from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	front,
 	hear,
@@ -22,7 +29,8 @@ const ball = (n: number): ItemTableEntry =>
 const SURPRISES = ["cake", "balloons", "gift", "candles", "banner", "cousin", "parrot", "toilet", "band"];
 
 /** A surprise party isn't hidden yet, and he is on his way. Cloths turn all of it into something else; the door comes last. */
-export class Level4132 extends TokenTrayFrame {
+export class Level4132 extends MapStepFrame {
+	protected keeps = true;
 	protected progress = "wdj";
 	protected intro = [hear(19), say(1, 2)];
 	config = itemTable("", {

@@ -16,7 +16,7 @@ import {
 	together,
 	wait,
 } from "../scripts/frames/shared/cues";
-import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
+import { ToolkitFrame } from "../scripts/frames/shared/ToolkitFrame";
 import { TweenUtil } from "../scripts/utils/TweenUtil";
 
 /** What lies under old junk: each can only be seen through the glass. */
@@ -28,7 +28,7 @@ const GLASS = { x: -22, y: 22 };
  * A son-in-law who "has no eye" is thrown out of the antique shop. His sisters bring him the family's magnifying glass, and
  * he finds eight treasures in what the shop has thrown away.
  */
-export class Level4147 extends StoryFrame {
+export class Level4147 extends ToolkitFrame {
 	protected total = 10;
 	protected intro = [loop("scene/phone", "rings"), hear(34)];
 	protected closing = [

@@ -1,9 +1,10 @@
-import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { TokenTrayFrame, turned } from "../scripts/frames/give/TokenTrayFrame";
+import { does, itemTable, right, turned } from "../scripts/frames/give/itemTable";
+import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hear, hide, lookAt, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** A tenant has found thirteen arrows, and each makes something of his shabby bathroom far too good. */
-export class Level4164 extends TokenTrayFrame {
+export class Level4164 extends MapStepFrame {
+	protected keeps = true;
 	protected introWaits = false;
 	config = itemTable("", {
 		toilet: turned(2),

@@ -1,7 +1,7 @@
 import type { Node } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
 import { hide, loop, moveOnto, moveTo, say, show, wait, write } from "../scripts/frames/shared/cues";
-import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
+import { ToolkitFrame } from "../scripts/frames/shared/ToolkitFrame";
 import type { TouchLike } from "../scripts/toolkit/touchLike";
 
 /** Something to take along. */
@@ -29,7 +29,7 @@ export const THINGS: Readonly<Record<string, Thing>> = {
 const MOST = 4;
 
 /** Four things are chosen, and some only make sense together. The button decides. */
-export class Level4196 extends StoryFrame {
+export class Level4196 extends ToolkitFrame {
 	protected total = MOST;
 	protected introWaits = false;
 	protected closing = [show("dianshi/chuang2", "dianshi/ta"), loop("ta", "enjoys"), say(2, 3)];

@@ -1,7 +1,8 @@
 import { GameApp } from "../scripts/app/GameApp";
 import { hide, loop, meanwhile, moveTo, now, say, show, wait, write } from "../scripts/frames/shared/cues";
-import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
+import { ToolkitFrame } from "../scripts/frames/shared/ToolkitFrame";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
+import { MathUtil } from "../scripts/utils/MathUtil";
 
 /** What falls, and what it does to the chance of getting well. */
 const FALLS: Readonly<Record<string, number>> = {
@@ -25,7 +26,7 @@ const DOOR = 20;
 const ENOUGH = 20;
 
 /** A cold: things fall, and the patient catches what helps. At the end comes a door. */
-export class Level4255 extends StoryFrame {
+export class Level4255 extends ToolkitFrame {
 	protected closing = [
 		hide("men1", "drag", "caller", "caller's case", "caller's limbs"),
 		show("in bed"),
@@ -46,7 +47,7 @@ export class Level4255 extends StoryFrame {
 			this.hideMask();
 			const things = ArrayUtil.randomDaLuan(Object.keys(FALLS));
 			const falling = things.flatMap((name, i) => [
-				moveTo(name, 0, { x: LANES[this.getRandomNumber(0, 2)], y: 500 }),
+				moveTo(name, 0, { x: LANES[MathUtil.randomNum(0, 2)], y: 500 }),
 				show(name),
 				meanwhile(moveTo(name, FALL, { y: -480 }), hide(name)),
 				wait(i < things.length - 1 ? PAUSE : FALL),

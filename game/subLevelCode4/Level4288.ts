@@ -12,6 +12,7 @@ import {
 	turn,
 	wait,
 } from "../scripts/frames/shared/cues";
+import { MathUtil } from "../scripts/utils/MathUtil";
 
 /** She goes live in a minute, and the room behind her looks like a battlefield: all of it into the wardrobe. */
 export class Level4288 extends ItemTableFrame {
@@ -34,7 +35,7 @@ export class Level4288 extends ItemTableFrame {
 			answerId: 0,
 			stays: true,
 			waits: false,
-			before: [now(() => [meanwhile(answer(this.getRandomNumber(21, 26)))])],
+			before: [now(() => [meanwhile(answer(MathUtil.randomNum(21, 26)))])],
 		},
 	});
 	protected closing = [

@@ -2,13 +2,13 @@ import { Button, type Node } from "../../engine";
 import { GameApp } from "../scripts";
 import { hide, loop, once, say, show, sound, start, together, wear } from "../scripts/frames/shared/cues";
 import { mixUp } from "../scripts/frames/shared/mixUp";
-import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
+import { ToolkitFrame } from "../scripts/frames/shared/ToolkitFrame";
 
 /** What a hero says to a wrong thing: these and his number are his lines. */
 const [SOMEBODY_ELSES, LEGENDARY] = [20, 40];
 
 /** Heroes of every day: a curtain opens on one after the other, and each waits for what makes a hero of him. */
-export class Level6003 extends StoryFrame {
+export class Level6003 extends ToolkitFrame {
 	protected intro = [];
 	protected heroes = 12;
 	/** All of them take a bow together. */

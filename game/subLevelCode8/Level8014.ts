@@ -15,7 +15,7 @@ import {
 	write,
 } from "../scripts/frames/shared/cues";
 import { mixUp } from "../scripts/frames/shared/mixUp";
-import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
+import { ToolkitFrame } from "../scripts/frames/shared/ToolkitFrame";
 
 /** So many wrong names lose. */
 const ERRORS = 5;
@@ -25,7 +25,7 @@ const TINTS = { right: 0x8fe39a, wrong: 0xff8a80, none: 0xffffff };
  * Two people imitate sounds: the player listens, and picks the name that belongs to what he has heard. Whoever has been
  * imitated shows himself, and in the end all of them take the stage.
  */
-export class Level8014 extends StoryFrame {
+export class Level8014 extends ToolkitFrame {
 	protected forms = { voice: "managed" } as const;
 	protected total = 10;
 	protected intro = [];

@@ -13,7 +13,7 @@ import {
 	start,
 	wait,
 } from "../scripts/frames/shared/cues";
-import { StoryFrame } from "../scripts/frames/shared/StoryFrame";
+import { ToolkitFrame } from "../scripts/frames/shared/ToolkitFrame";
 import { drawHearts } from "../scripts/frames/talk/hearts";
 
 const LIVES = 3;
@@ -24,7 +24,7 @@ const [GOOD, BAD] = [1, 2];
  * Cards that show a little of what is in them: the player says whether it is something good or something bad, and the card
  * opens. The first letter of a card's name is its row, and the number its column.
  */
-export class Level9015 extends StoryFrame {
+export class Level9015 extends ToolkitFrame {
 	readonly fillsScreen = true;
 	/** The cards stay in sight to the end. */
 	protected comesNear = false;

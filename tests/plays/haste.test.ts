@@ -3,7 +3,7 @@ import { bundles, clock, engine, type Handler, Node, program } from "../../engin
 import { Click, GameApp, MaskUtils, PlatformManager, TouchInputHandler } from "../../game/scripts";
 import type { DoorChoiceFrame } from "../../game/scripts/frames/choose/DoorChoiceFrame";
 import type { SliceFrame } from "../../game/scripts/frames/move/SliceFrame";
-import type { StoryFrame } from "../../game/scripts/frames/shared/StoryFrame";
+import type { ToolkitFrame } from "../../game/scripts/frames/shared/ToolkitFrame";
 import { goOn } from "../../game/scripts/screens/newStart";
 import { PausePopup } from "../../game/scripts/screens/PausePopup";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
@@ -100,7 +100,7 @@ test("who has won while more time was offered can refuse it", async () => {
 	panel.time = 0.1;
 	GameApp.eventManager.emit("isStartEventNotOnce");
 	await play.until("the offer of more time", () => popup("AddTimePopup"));
-	levelOf<StoryFrame>(play).winCall();
+	levelOf<ToolkitFrame>(play).winCall();
 	expect(openPopups()).toEqual([]);
 });
 
@@ -179,7 +179,7 @@ test("a skip whose video ends when the level has been decided opens the next one
 	await play.tap("backBtn");
 	await play.until("the menu", () => popup("PausePopup"));
 	popup("PausePopup")?.get(PausePopup)?.clicJumBtn();
-	levelOf<StoryFrame>(play).loseCall();
+	levelOf<ToolkitFrame>(play).loseCall();
 	await play.outcome();
 	watched(true);
 	await run(0.5);
@@ -264,7 +264,7 @@ test("a request that hangs closes the screen for 12 s, and its answer comes to n
 test("a result that can't be fetched comes when the network is back", async () => {
 	play = await Play.open(4217);
 	cutNetwork(/^ResultPopup/);
-	levelOf<StoryFrame>(play).winCall();
+	levelOf<ToolkitFrame>(play).winCall();
 	await run(20);
 	expect(openPopups()).toEqual([]);
 	restoreNetwork();

@@ -14,12 +14,12 @@ import { Label, type Node } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
 import { nextInLine } from "../../game/scripts/frames/give/lineUp";
+import { MapStepFrame } from "../../game/scripts/frames/give/MapStepFrame";
 import { StepTableFrame } from "../../game/scripts/frames/give/StepTableFrame";
-import { TokenTrayFrame } from "../../game/scripts/frames/give/TokenTrayFrame";
 import { SceneDragFrame } from "../../game/scripts/frames/move/SceneDragFrame";
 import { dragged, swiped, tapped } from "../../game/scripts/frames/shared/autoPlay";
 import { run, say, showOnly, sing, together, wait } from "../../game/scripts/frames/shared/cues";
-import type { StoryFrame } from "../../game/scripts/frames/shared/StoryFrame";
+import type { ToolkitFrame } from "../../game/scripts/frames/shared/ToolkitFrame";
 import { drag, onto, swipe, tap } from "../../game/scripts/frames/shared/touchables";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { popup } from "../support/game";
@@ -114,7 +114,8 @@ describe("a table of moves", () => {
 
 describe("equal tokens", () => {
 	/** The host wants two coins, and the dog one, when the host has had enough. */
-	class Level9912 extends TokenTrayFrame {
+	class Level9912 extends MapStepFrame {
+		protected keeps = true;
 		protected total = 3;
 		protected intro = [];
 		config = itemTable("", {
@@ -281,7 +282,7 @@ test("a line closes up to its right places, however fast one after the other lea
 		["ss1", "ss2", "ss3", "ss4"],
 		["ss2", "ss3", "ss4"],
 	]) {
-		levelOf<StoryFrame>(play)["perform"]([nextInLine(line, { to: { x: -640 } })]);
+		levelOf<ToolkitFrame>(play)["perform"]([nextInLine(line, { to: { x: -640 } })]);
 		await play.wait(0.2);
 	}
 	await play.wait(1.5);

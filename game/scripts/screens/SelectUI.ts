@@ -20,7 +20,7 @@ import type { CirculationPageView } from "./CirculationPageView";
 import { loadCatalogueList } from "./catalogueLists";
 import { HostEntries } from "./HostEntries";
 import { PAGE, pageItem } from "./pageItem";
-import { selectItem } from "./selectItem";
+import { fitting, SearchHits } from "./SearchHits";
 import { UnLockPopup } from "./UnLockPopup";
 
 /** The title, as long as the tabs say which list is shown. */
@@ -64,10 +64,12 @@ export class SelectUI extends HostEntries {
 	isGettingTypeData = false;
 	/** The page of the ring that is in sight. */
 	currentPage = 0;
+	private hits!: SearchHits;
 	private readonly shaking: Node[] = [];
 
 	onLoad(): void {
 		const { dataManager, eventManager } = GameApp;
+		this.hits = new SearchHits(this.TempItem);
 		for (let i = 0; i < 3; i++) {
 			const page = instantiate(this.pageItem);
 			this.pageView.addPage(page);
@@ -104,6 +106,8 @@ export class SelectUI extends HostEntries {
 	update(): void {
 		const tickets = GameApp.dataManager.configVo.lockCount;
 		if (this.LevelExperienceNode.text !== `x${tickets}`) this.LevelExperienceNode.text = `x${tickets}`;
+		// The finger scrolls what has been found.
+		if (this.hits.pages) this.showPageLabel();
 		super.update();
 	}
 
@@ -174,16 +178,20 @@ export class SelectUI extends HostEntries {
 		this.pageView.pages[page]?.get(pageItem)?.show(group);
 	}
 
+	/** Says which page is in sight: of the list, or of what a search has found. */
 	showPageLabel(): void {
-		const count = this.levelConfigArr.length;
-		const at = count ? ((SelectUI.selectPageIdx % count) + count) % count : 0;
+		const { hits } = this;
+		const count = hits.pages || this.levelConfigArr.length;
+		const at = hits.pages ? hits.page : (SelectUI.selectPageIdx % count) + count;
+		const text = count ? `${(at % count) + 1}/${count}` : "暂无关卡";
 		this.pageLabel.node.active = true;
-		this.pageLabel.text = count ? `${at + 1}/${count}` : "暂无关卡";
+		if (this.pageLabel.text !== text) this.pageLabel.text = text;
 	}
 
+	/** The list goes round; a single page of hits leads nowhere. */
 	showArrowBtn(): void {
-		this.leftBtnNode.active = true;
-		this.rightBtnNode.active = true;
+		this.leftBtnNode.active = this.hits.pages !== 1;
+		this.rightBtnNode.active = this.hits.pages !== 1;
 	}
 
 	clickRightBtn(): void {
@@ -197,6 +205,10 @@ export class SelectUI extends HostEntries {
 	}
 
 	private turn(step: 1 | -1): void {
+		if (this.hits.pages) {
+			this.hits.turn(step);
+			return;
+		}
 		this.clearSearch();
 		SelectUI.selectPageIdx += step;
 		this.currentPage = (this.pageView.current + step + 3) % 3;
@@ -260,22 +272,13 @@ export class SelectUI extends HostEntries {
 			this.closeEditBox();
 			return;
 		}
-		const levels = this.levelConfigArr.flat();
-		const hits = /^\d+$/.test(text)
-			? levels.filter((level) => level.configId === Number(text))
-			: /^[一-龥]+$/.test(text)
-				? levels.filter((level) => level.levelName.includes(text))
-				: [];
-		const list = this.TempItem.find("view/content");
-		list?.destroyAllChildren();
-		this.showHits(hits.length > 0);
+		this.hits.show(fitting(text, this.levelConfigArr.flat()), this);
+		// They stand in the place of the pages.
+		this.SelectPageView.active = !this.hits.pages;
 		if (this.closeSearchBtn) this.closeSearchBtn.active = true;
-		if (!hits.length) GameApp.uiManager?.showToast("没有找到这个关卡，换个词试试");
-		for (const level of hits) {
-			const item = instantiate(this.selectItem);
-			list?.addChild(item);
-			item.get(selectItem)?.init(level, this);
-		}
+		if (!this.hits.pages) GameApp.uiManager?.showToast("没有找到这个关卡，换个词试试");
+		this.showArrowBtn();
+		this.showPageLabel();
 	}
 
 	closeEditBox(): void {
@@ -284,16 +287,10 @@ export class SelectUI extends HostEntries {
 	}
 
 	private clearSearch(): void {
-		this.showHits(false);
+		this.hits.clear();
+		this.SelectPageView.active = true;
 		if (this.closeSearchBtn) this.closeSearchBtn.active = false;
 		this.searchBtn.text = "";
-		this.TempItem.find("view/content")?.destroyAllChildren();
-	}
-
-	/** The hits stand in the place of the pages. */
-	private showHits(shown: boolean): void {
-		this.TempItem.active = shown;
-		this.SelectPageView.active = !shown;
 	}
 
 	// ---- ways out

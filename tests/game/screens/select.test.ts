@@ -26,6 +26,8 @@ let screen: SelectUI;
 let opened: string[] = [];
 const node = (name: string) =>
 	screen.node.descendants().find((one) => one.name === name && one.inPlay) as Node;
+/** The list of what a search has found. */
+const found = () => screen.TempItem.find("view/content") as Node;
 const names = (root: Node = screen.pageView.pages[screen.pageView.current]) =>
 	root.children.filter(({ active }) => active).map((item) => item.child("name")?.get(Label)?.text);
 
@@ -102,22 +104,39 @@ test.each([
 	box.leave();
 	await run(0.5);
 	expect(screen.TempItem.active).toBe(hits.length > 0);
-	if (hits.length) expect(names(screen.TempItem.find("view/content") as Node)).toEqual(hits);
-	else expect(GameApp.uiManager?.toastRoot.children.length).toBeGreaterThan(0);
+	expect(names(found())).toEqual(hits);
+	expect(GameApp.uiManager?.toastRoot.children.length).toBe(hits.length ? 0 : 1);
 	screen.closeEditBox();
 	expect([screen.SelectPageView.active, box.text, names().length]).toEqual([true, "", 6]);
 	await run(2);
 });
 
-test.each(["right", "moreBtn"])("a press of %s leads from a search back to the pages", async (button) => {
-	screen.searchBtn.type("雨");
-	screen.searchBtn.leave();
-	await run(0.2);
-	expect(screen.TempItem.active).toBe(true);
-	tap(node(button));
+test("what a search finds has its own pages, until another list is chosen", async () => {
+	const seen = async () => {
+		await run(0.5);
+		const inSight = found().children.filter((item) => found().parent!.holdsPoint(item.toWorld()));
+		return [screen.pageLabel.text, inSight.length, !!node("right")];
+	};
+	const search = (text: string) => {
+		screen.searchBtn.type(text);
+		screen.searchBtn.leave();
+	};
+	search("关");
+	expect(await seen()).toEqual(["1/2", 6, true]);
+	tap(node("right"));
+	expect(await seen()).toEqual(["2/2", 6, true]);
+	swipe(found().parent!, "down", 900);
+	expect(await seen(), "by hand").toEqual(["1/2", 6, true]);
+	tap(node("left"));
+	expect(await seen()).toEqual(["2/2", 6, true]);
+	search("雨");
+	expect(await seen()).toEqual(["1/1", 1, false]);
+	tap(node("moreBtn"));
 	await run(0.5);
-	expect([screen.TempItem.active, screen.SelectPageView.active, screen.searchBtn.text]).toEqual([
+	const { TempItem, SelectPageView, searchBtn } = screen;
+	expect([TempItem.active, SelectPageView.active, !!node("right"), searchBtn.text]).toEqual([
 		false,
+		true,
 		true,
 		"",
 	]);

@@ -1,10 +1,11 @@
 import { clock, Label, type Node, type Skeleton, Sprite, stopTweens, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { reportVideo, watchVideo } from "../../screens/watchVideo";
+import { MathUtil } from "../../utils/MathUtil";
 import { type Cues, hide, moveTo, say, show, wear } from "../shared/cues";
 import { UNEASY } from "../shared/LevelBase";
-import { StoryFrame } from "../shared/StoryFrame";
 import type { StageForms } from "../shared/stageForms";
+import { ToolkitFrame } from "../shared/ToolkitFrame";
 
 /** The door is gone and somebody is there: the player's figure comes near and to the left, to meet him. */
 export const meet = (who: string): Cues => [
@@ -41,7 +42,7 @@ const PACES = {
  * A door comes nearer with something on each of its two leaves, and the player's figure steps before one of them. When
  * the door has come through, the pick is judged, and the next pair comes.
  */
-export abstract class DoorChoiceFrame extends StoryFrame {
+export abstract class DoorChoiceFrame extends ToolkitFrame {
 	/** The right sides, a row a turn. */
 	abstract corr: readonly DoorTurn[];
 	/** The figure that the player moves. */
@@ -86,7 +87,7 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 	private tapsLeft = 0;
 	private tapsRight = false;
 
-	init(levelConfig: Parameters<StoryFrame["init"]>[0]): void {
+	init(levelConfig: Parameters<ToolkitFrame["init"]>[0]): void {
 		super.init(levelConfig);
 		GameApp.eventManager.on("puaseLevel", this.puaseLevel, this);
 		GameApp.eventManager.on("resumeLevel", this.resumeLevel, this);
@@ -116,8 +117,8 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 		return this.figure("men");
 	}
 
-	protected get heroFigure(): Skeleton | undefined {
-		return this.findSkeletonComponentByName(this.hero);
+	protected get heroFigure(): Skeleton | null {
+		return this.figure(this.hero);
 	}
 
 	// ---- a turn
@@ -371,7 +372,7 @@ export abstract class DoorChoiceFrame extends StoryFrame {
 		const isTiring = this.pace === "tiring";
 		this.tapsRight = Math.random() < (isTiring ? this.loseProbability : 0.85);
 		if (isTiring) this.loseProbability = Math.max(0.5, this.loseProbability - 0.05);
-		this.tapsLeft = this.getRandomNumber(1, taps);
+		this.tapsLeft = MathUtil.randomNum(1, taps);
 		this.cancel(this.aiCall);
 		const interval = seconds / this.tapsLeft + (2 * Math.random() - 1) * spread;
 		this.every(interval, this.aiCall, this.tapsLeft - 1);

@@ -4,8 +4,8 @@ import { type Cues, hear, hide, loop, type Stage, say, show, start, wait, wear }
 import { gateTriggers } from "../shared/gates";
 import { UNEASY } from "../shared/LevelBase";
 import { showRing } from "../shared/ring";
-import { StoryFrame } from "../shared/StoryFrame";
 import type { StageForms } from "../shared/stageForms";
+import { ToolkitFrame } from "../shared/ToolkitFrame";
 
 /** A thing that can be chosen as the answer to a question. */
 export interface SelectTableEntry {
@@ -95,7 +95,7 @@ const STANDARD: SelectForm = {
  * thing of the last question is right: something in the scene is. A level without a panel lets things of its scene call
  * `click`.
  */
-export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableEntry> extends StoryFrame {
+export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableEntry> extends ToolkitFrame {
 	protected closing: Cues = [];
 	protected select: Partial<SelectForm> = {};
 	/** Wrong choices lead on as well, and the level is decided after the last one: all of them must be right. */
@@ -130,7 +130,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		return this.selectForm("presents");
 	}
 
-	init(levelConfig: Parameters<StoryFrame["init"]>[0]): void {
+	init(levelConfig: Parameters<ToolkitFrame["init"]>[0]): void {
 		super.init(levelConfig);
 		GameApp.eventManager.on("ShowDTips", this.ShowDTips, this);
 	}

@@ -6,8 +6,8 @@ import { Click } from "../../toolkit/taps";
 import { type TouchLike, touchedNode, touchLocation } from "../../toolkit/touchLike";
 import { type Cues, say } from "../shared/cues";
 import { fadeRings, fitRing, showRing } from "../shared/ring";
+import { StageFrame } from "../shared/StageFrame";
 import type { StageForms } from "../shared/stageForms";
-import { ToolkitFrame } from "../shared/ToolkitFrame";
 import { everybodyCheers, nearestMarvels } from "./onlookers";
 import { type PropConfigRow, type PropForm, PropStrip } from "./PropStrip";
 
@@ -19,7 +19,7 @@ const CLEARED = 0.6;
  * picture, then all those of the second one. A tap on either finds it and sends its item into the strip. Targets are
  * called by their rows in the level's table of items, from "0".
  */
-export abstract class ClickFindFrame extends ToolkitFrame {
+export abstract class ClickFindFrame extends StageFrame {
 	protected forms: Partial<StageForms> = { mask: "keep" };
 	/** A tall screen has more to see below what is searched, too. */
 	protected standsLow = false;

@@ -1,13 +1,13 @@
 import type { Node } from "../../../../engine";
 import { TweenUtil } from "../../utils/TweenUtil";
 import { type Cues, now } from "../shared/cues";
-import { StoryFrame } from "../shared/StoryFrame";
+import { ToolkitFrame } from "../shared/ToolkitFrame";
 
 /**
  * Orders, one after the other: the player puts as many things together as an order is made of, and hands them over. It
  * doesn't matter in which order they came, but something else among them loses the level.
  */
-export abstract class MixFrame extends StoryFrame {
+export abstract class MixFrame extends ToolkitFrame {
 	/** What each order is made of. */
 	protected abstract readonly orders: readonly (readonly string[])[];
 	protected revive: Cues | null = [];

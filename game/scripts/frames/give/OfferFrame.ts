@@ -4,7 +4,7 @@ import { seenOf, Triggers } from "../../toolkit/Triggers";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
 import { answer, type Cue, type Cues, hide, meanwhile, now, relax, show, wordless } from "../shared/cues";
 import { type Refusals, refusalFor } from "../shared/refusals";
-import { StoryFrame } from "../shared/StoryFrame";
+import { ToolkitFrame } from "../shared/ToolkitFrame";
 import { answersIn, type Following, type ItemTableEntry, type Needs, thingOf } from "./itemTable";
 import { ownerHas } from "./owner";
 import { TableState } from "./TableState";
@@ -15,7 +15,7 @@ const ALL = -1;
 const HEARD = 2;
 
 /** Things are offered to people and places. A table says who takes what, and when; `ItemTableFrame`, what it leads to. */
-export abstract class OfferFrame extends StoryFrame {
+export abstract class OfferFrame extends ToolkitFrame {
 	/** The answers of the table, unless the panel counts others, or none: 0. */
 	protected total = ALL;
 	/** What can be given, by the items' keys; what can be tapped or swiped, by its name. */
@@ -194,9 +194,15 @@ export abstract class OfferFrame extends StoryFrame {
 		return this.state.isUsedUp(key) && this.mapNode.find(thing) ? [hide(thing)] : [];
 	}
 
-	/** Somebody's thing has been picked up (its wiring says "0") or let go: he shows that it is gone. */
+	/**
+	 * Somebody's thing has been picked up (its wiring says "0") or let go: he shows that it is gone. Its first child, shown
+	 * meanwhile, is how it looks in the hand.
+	 */
 	holdCall(event: TouchLike, data: string): void {
-		const isHeld = this.showHeld(event, data);
+		const isHeld = data === "0";
+		const [inHand, atRest] = touchedNode(event)?.children ?? [];
+		if (inHand) inHand.active = isHeld;
+		if (atRest) atRest.active = !isHeld;
 		const key = touchedNode(event)?.name ?? "";
 		const owner = Object.entries(this.config).find(([row, { from }]) => from && thingOf(row) === key)?.[1]
 			.from;

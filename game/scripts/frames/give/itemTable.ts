@@ -102,6 +102,10 @@ export function does(...cues: Cues): ItemTableEntry {
 /** What a tool does: it answers nothing, and can be used again. */
 export const tool = (...cues: Cues): ItemTableEntry => ({ ...does(...cues), stays: true });
 
+/** A thing that a token turns into another one, which stays. */
+export const turned = (line?: number, more: ItemTableEntry = {}): ItemTableEntry =>
+	right(line, ["turns", "idle2"], more);
+
 /** A thing of two looks that is opened, or turned, and answers nothing: others may have to wait for it. */
 export const opens = (name: string): ItemTableEntry => does(aside("latch"), turn(name));
 

@@ -7,7 +7,7 @@ import { type Cues, hide, once, playCues, run, show } from "../shared/cues";
 import { Finger, type Grip } from "../shared/Finger";
 import { named } from "../shared/named";
 import { type Refusals, refusalFor, refusersIn } from "../shared/refusals";
-import { StoryFrame } from "../shared/StoryFrame";
+import { ToolkitFrame } from "../shared/ToolkitFrame";
 import type { Touchable } from "../shared/touchables";
 
 /**
@@ -15,7 +15,7 @@ import type { Touchable } from "../shared/touchables";
  * on hidden areas over them. What `touchables` do is as a rule a `rightAct` with its scene. It is won when all rows of its hint
  * list are found.
  */
-export abstract class SceneDragFrame extends StoryFrame {
+export abstract class SceneDragFrame extends ToolkitFrame {
 	protected closing: Cues = [];
 	/** How a held thing follows the finger. */
 	protected readonly grip: Grip = "apart";

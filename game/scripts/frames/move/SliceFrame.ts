@@ -2,7 +2,7 @@ import { engine, Node, Sprite, stopTweens, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { reportVideo, watchVideo } from "../../screens/watchVideo";
 import { loop, run, type Values, wait, write } from "../shared/cues";
-import { ToolkitFrame } from "../shared/ToolkitFrame";
+import { StageFrame } from "../shared/StageFrame";
 
 const STRIPS = 600;
 /** So many chops in one pass win. */
@@ -14,7 +14,7 @@ const PUSH = 3;
 const CHOP: readonly Values[] = [{ y: 31 }, { y: -102 }];
 
 /** A knife passes over a thing once: whoever chops often enough meanwhile has won. An advert halves its speed. */
-export abstract class SliceFrame extends ToolkitFrame {
+export abstract class SliceFrame extends StageFrame {
 	protected forms = { mask: "keep" } as const;
 	/** The knife needs so many seconds from the middle to the end. */
 	duration = 8;

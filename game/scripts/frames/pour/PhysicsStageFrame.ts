@@ -15,9 +15,10 @@ import { LAID_ANEW, TileEvent } from "../../board/cells";
 import { MapManager } from "../../board/MapManager";
 import { TileManager } from "../../board/TileManager";
 import { MetalBallLiquid } from "../../liquid/MetalBallLiquid";
+import { MathUtil } from "../../utils/MathUtil";
 import type { Lines } from "../shared/lines";
 import { PointingHand } from "../shared/PointingHand";
-import { ToolkitFrame } from "../shared/ToolkitFrame";
+import { StageFrame } from "../shared/StageFrame";
 import { flyAsHeart } from "./flyAsHeart";
 import { moveOut } from "./moveOut";
 
@@ -114,7 +115,7 @@ export function numbered(name: string, count: number): string[] {
  * The level looks at regular intervals where everything has got to. It says what is its own in `stage`; its intro,
  * its check and its endings can be overridden.
  */
-export abstract class PhysicsStageFrame extends ToolkitFrame {
+export abstract class PhysicsStageFrame extends StageFrame {
 	protected forms = { mask: "keep" } as const;
 	protected stage: Partial<PhysicsStageForms> = {};
 	/** What falls and flows has its places in the world. */
@@ -285,7 +286,7 @@ export abstract class PhysicsStageFrame extends ToolkitFrame {
 			return;
 		}
 		GameApp.eventManager.emit("isStartEvent");
-		this.after(this.getRandomNumber(1, 3), () => this.aiLogic());
+		this.after(MathUtil.randomNum(1, 3), () => this.aiLogic());
 	}
 
 	/** Tries a swap every now and then. */

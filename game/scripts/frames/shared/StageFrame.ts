@@ -253,14 +253,10 @@ export abstract class StageFrame extends LevelBase {
 		if (event.startsWith("Sound/")) this.playClip(event.split("/")[1]);
 	}
 
-	/** The figure that a node shows. */
-	getSpinComponent(node: Node | null): Skeleton | null {
-		return node?.get(Skeleton) ?? null;
-	}
-
-	/** The figure of a node of the scene, by name or path. */
+	/** A figure by its name, anywhere in the level, or by its path on the map. */
 	protected figure(path: string): Skeleton | null {
-		return this.getSpinComponent(this.thing(path));
+		const named = this.node.descendants().find((one) => one.name === path && one.get(Skeleton));
+		return (named ?? this.thing(path))?.get(Skeleton) ?? null;
 	}
 
 	/** A node of the level, by its path from the map, or by a path that begins anywhere. */

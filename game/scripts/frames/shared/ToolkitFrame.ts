@@ -1,25 +1,85 @@
-import { type Node, Skeleton } from "../../../../engine";
+import type { Node } from "../../../../engine";
+import { GameApp } from "../../app/GameApp";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
-import { MathUtil } from "../../utils/MathUtil";
+import { TweenUtil } from "../../utils/TweenUtil";
+import type { AutoPlay } from "./autoPlay";
+import {
+	type Cue,
+	type Cues,
+	either,
+	loop,
+	meanwhile,
+	now,
+	playCues,
+	run,
+	type Stage,
+	say,
+	start,
+	takeOff,
+	wait,
+	wear,
+} from "./cues";
+import { parted } from "./lines";
+import { lockItems } from "./lockedItems";
+import { turnOf } from "./places";
 import { StageFrame } from "./StageFrame";
+import type { StageForms } from "./stageForms";
 
-/** A stage whose taps, drags and drops are wired in its scene; they call the level's methods. */
+/** Nobody minds waiting for so many seconds. */
+const SHORT = 0.4;
+/** What waits for the player stirs every so many seconds. */
+const BECKONS = 2.5;
+
+/**
+ * A level that is told in scenes: one that opens it, one for each thing that the player gives, and one that closes it,
+ * or that loses it. What the scenes say and show stands in the level as data. Taps, drags and drops are wired where the level
+ * is drawn, with the toolkit; they call the methods below.
+ */
 export abstract class ToolkitFrame extends StageFrame {
-	/** Every figure of the level, parents before children. */
-	skeletonComponents: Skeleton[] = [];
+	/** How the level begins. */
+	protected intro: Cues = [say(1)];
+	/** The player waits for the end of the opening. If not, his first move cuts its line short. */
+	protected introWaits = true;
+	/** What is shown when every answer has been found. Its last picture stands a moment before the result comes. */
+	protected closing: Cues = [wait(1.8)];
+	/** What every lost move leads to; its last picture stands, too. */
+	protected loss: Cues = [];
+	/**
+	 * Whether the player may take a lost move back: null says no. What the loss has changed in the scene is put back by
+	 * itself; these cues come after that.
+	 */
+	protected revive: Cues | null = null;
+	/** How the level plays by itself, from its opening on; a frame with an opening of its own calls `playItself`. */
+	protected autoPlay: AutoPlay | null = null;
 
-	/** The level's one answer to everything that the scene reports. */
+	/** What the player gave when he lost last. */
+	_otherNode: Node | null = null;
+	/** Moves whose scenes are not over. */
+	protected playing = 0;
+	/** The moves whose scenes have begun. */
+	private moves = 0;
+	private isClosing = false;
+	/** Takes off what was shown with the last reply. */
+	private shown: Cues = [];
+	/** The scenes for which the player waits just now. */
+	private awaited = 0;
+	private unlock = () => {};
+	/** By how many places choices are turned, by their texts: they stay so when they are asked again. */
+	private readonly arranged = new Map<string, number>();
+
+	protected get usual(): Partial<StageForms> {
+		return { mask: "keep", winOnReport: false, events: "prefixed" };
+	}
+
+	// ---- what the scene reports
+
+	/** The level's one answer to everything that the player does. */
 	locigCommon(_dragged: Node | null, _target: Node | null, _key: string, _data?: string): void {}
 
 	/** A tap: the key is the text of the scene's wiring, or the name of what was tapped. */
 	clickCall(event: TouchLike, key?: string): void {
 		const tapped = touchedNode(event);
 		this.locigCommon(null, tapped, key || (tapped?.name ?? ""), "");
-	}
-
-	/** A step of a chain that reports to the level. */
-	eventCall(dragged: Node, target: Node, key: string, data?: string): void {
-		this.locigCommon(dragged, target, key, data);
 	}
 
 	/** A drop, as a chain reports it. */
@@ -37,39 +97,198 @@ export abstract class ToolkitFrame extends StageFrame {
 		this.locigCommon(null, swiped, swiped.name, data);
 	}
 
-	/**
-	 * An item has been picked up (its wiring says "0") or let go: its first child, shown meanwhile, is how it looks in
-	 * the hand. Tells whether it is held.
-	 */
-	protected showHeld(event: TouchLike, data: string): boolean {
-		const isHeld = data === "0";
-		const [inHand, atRest] = touchedNode(event)?.children ?? [];
-		if (inHand) inHand.active = isHeld;
-		if (atRest) atRest.active = !isHeld;
-		return isHeld;
+	// ---- its scenes
+
+	protected opening(): void {
+		if (!this.introWaits) this.hideMask();
+		playCues(this.intro, this.untilNextMove(), () => {
+			if (this.introWaits) this.hideMask();
+		});
+		this.playItself();
 	}
 
-	/** Lists the figures beneath a node. */
-	getAllSkeletonComponents(node: Node): void {
-		for (const one of [node, ...node.descendants()]) {
-			const skeleton = one.get(Skeleton);
-			if (skeleton) this.skeletonComponents.push(skeleton);
+	/** Stirs what waits for the player now and then, until nothing does. */
+	protected beckon(waiting: () => string): void {
+		const name = waiting();
+		if (this.isDecided || !name) return;
+		TweenUtil.nudge(this.thing(name));
+		this.after(BECKONS, () => this.beckon(waiting));
+	}
+
+	/** A scene, or the part of one, for which the player waits: nothing that he could do would fit into it. */
+	protected untilOver(...scene: Cues): Cue {
+		const close = run(() => {
+			this.awaited++;
+			this.showMask();
+			this.after(SHORT, this.lock);
+		});
+		const open = run(() => {
+			this.awaited--;
+			if (this.awaited) return;
+			this.hideMask();
+			this.cancel(this.lock);
+			this.unlock();
+		});
+		return now(() => [close, ...scene, open]);
+	}
+
+	/** Whoever has to wait for longer sees it. */
+	private readonly lock = () => {
+		this.unlock();
+		if (this.awaited && !this.isDecided) this.unlock = lockItems(this.node);
+	};
+
+	/** Something that the player needn't wait for. After the last right move it is heard out all the same. */
+	protected besides(...scene: Cues): Cue {
+		return either(() => this.allRight(), scene, [meanwhile(...scene)]);
+	}
+
+	/** The question that waits for its answer, from 1, where the level asks any. */
+	protected get turn(): number {
+		return 0;
+	}
+
+	/**
+	 * By how many places its choices are turned, of which this one is right, from 0. Those that come with every question
+	 * keep their places.
+	 */
+	protected turned(choices: readonly string[], right: number): number {
+		const known = this.arranged.get(`${choices}`);
+		const turn = known ?? turnOf(choices.length, right, this.levelConfig.configId + this.turn);
+		this.arranged.set(`${choices}`, turn);
+		return turn;
+	}
+
+	/** The scene of the present question, by its number, or else the other one. */
+	protected here(scenes: Readonly<Record<number, Cues>>, otherwise: Cues = []): Cue {
+		return now(() => scenes[this.turn] ?? otherwise);
+	}
+
+	/** Lets somebody show what he talks about, until the next question: his skin "reply3" when the third one is answered. */
+	protected showsReply(figure: string): Cue {
+		return now(() => {
+			const skin = `reply${this.turn}`;
+			this.shown = [takeOff(figure, skin)];
+			return [wear(figure, skin)];
+		});
+	}
+
+	/** Whoever has shown something with his reply puts it away: the talk is about something else now. */
+	protected putAway(): void {
+		this.perform(this.shown);
+		this.shown = [];
+	}
+
+	/** What a figure does by now while nothing else is asked of it. */
+	protected idleOf(_figure: string): string {
+		return "idle";
+	}
+
+	/** Lets figures show by "right" or "wrong" how they take an answer: those that have such an animation. */
+	protected respond(figures: readonly string[], isRight: boolean): void {
+		const motion = isRight ? "right" : "wrong";
+		for (const name of figures) {
+			if (!this.figure(name)?.data?.motions[motion]) continue;
+			this.perform([isRight ? start(name, motion, this.idleOf(name)) : loop(name, motion)]);
 		}
 	}
 
-	/** The figure on the node of that name, anywhere in the level. */
-	findSkeletonComponentByName(name: string): Skeleton | undefined {
-		if (!this.skeletonComponents.length) this.getAllSkeletonComponents(this.node);
-		return this.skeletonComponents.find((skeleton) => skeleton.node.name === name);
+	/** Lets figures idle again, each as it does by now. */
+	protected rest(...figures: readonly string[]): Cue {
+		return now(() => figures.map((name) => loop(name, this.idleOf(name))));
 	}
 
-	/** A figure by its name, anywhere in the level, or by its path on the map. */
-	protected figure(path: string): Skeleton | null {
-		return this.findSkeletonComponentByName(path) ?? super.figure(path);
+	/**
+	 * For the opening and for right moves, whose scenes go on while the player makes the next one: then they fall silent, as
+	 * they do when a move has lost the level. Only the last move has the word.
+	 */
+	protected untilNextMove(): Stage {
+		const { moves } = this;
+		const unlessOver =
+			(say: Stage["say"]): Stage["say"] =>
+			(...lines) => {
+				if (this.moves !== moves || (this.isDecided && !this.isWon)) parted(lines).after?.();
+				else say(...lines);
+			};
+		return {
+			...this.players,
+			say: unlessOver((...lines) => this.say(...lines)),
+			answer: unlessOver((...lines) => this.answerBy(...lines)),
+		};
 	}
 
-	/** A whole number between two others, both included. */
-	getRandomNumber(a: number, b: number): number {
-		return MathUtil.randomNum(Math.min(a, b), Math.max(a, b));
+	/** Plays the scene of a right move. The last one that ends while several play may win the level. */
+	protected performMove(cues: Cues, done?: () => void): void {
+		this.playing++;
+		this.moves++;
+		this.lastWords.moved();
+		if (this.allRight()) this.settle();
+		playCues(cues, this.untilNextMove(), () => {
+			this.playing--;
+			done?.();
+			this.checkWin();
+		});
+	}
+
+	/** The level is won when every answer is found: at once with `winOnReport`, or else when the last scene has ended. */
+	checkWin(): void {
+		if ((this.form("winOnReport") || !this.playing) && this.allRight()) this.winCall();
+	}
+
+	/** The level is won: its closing scene, and the result. */
+	winCall(): void {
+		this.isClosing = true;
+		this.end(true, ...this.closing);
+	}
+
+	/** In the closing scene nobody still has in his hands what he was given, unless his motion shows it there. */
+	playSpine(...[skeleton, ...what]: Parameters<StageFrame["playSpine"]>): void {
+		super.playSpine(skeleton, ...what);
+		if (this.isClosing) skeleton?.letGo();
+	}
+
+	/** A move has lost the level: its scene, what every loss shows, and the result. */
+	loseCall(cues: Cues = [], given: Node | null = null): void {
+		if (this.isDecided) return;
+		this._otherNode = given;
+		this.putAway();
+		const scene = [...cues, ...this.loss];
+		if (this.revive) this.mistake(scene, () => this.takeBack());
+		else this.end(false, ...scene);
+	}
+
+	protected tooLate(scene: Cues): void {
+		this.loseCall(scene);
+	}
+
+	/** The player takes the lost move back: he gets his thing again. */
+	protected takeBack(): void {
+		if (this._otherNode) this._otherNode.active = true;
+		this.perform(this.revive ?? []);
+		this.checkWin();
+	}
+
+	/** Makes the moves of `autoPlay`, one after the other, if the game is to play by itself. */
+	protected playItself(): void {
+		const { moves, every } = this.autoPlay ?? {};
+		if (!moves || !every || !GameApp.dataManager.isAiPlay) return;
+		GameApp.eventManager.emit("isStartEvent");
+		const left = [...moves];
+		const pause = every[0] + Math.random() * (every[1] - every[0]);
+		const next = () => {
+			const move = this.isDecided ? undefined : this.getRandomElement(left);
+			if (!move) return;
+			let open = 2;
+			const proceed = () => {
+				if (--open === 0) next();
+			};
+			this.after(pause, proceed);
+			this.showMask();
+			this.perform(move, () => {
+				this.hideMask();
+				proceed();
+			});
+		};
+		this.after(pause, next);
 	}
 }

@@ -4,7 +4,7 @@ import { TweenUtil } from "../../utils/TweenUtil";
 import { type Cues, relax, wait } from "../shared/cues";
 import { gateTriggers } from "../shared/gates";
 import { UNEASY } from "../shared/LevelBase";
-import { StoryFrame } from "../shared/StoryFrame";
+import { ToolkitFrame } from "../shared/ToolkitFrame";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
 
@@ -45,7 +45,7 @@ export interface Finding {
  * `right` and `wrong`, by `here` for single ones. Where something in the scene answers a question, it stands in `found`, or
  * calls a method of the level that calls `answer`, `skip` or `fail`; a question without replies waits for it alone.
  */
-export abstract class ReplyButtonFrame extends StoryFrame {
+export abstract class ReplyButtonFrame extends ToolkitFrame {
 	protected replies: Partial<ReplyForm> = {};
 	protected intro: Cues = [];
 	protected closing: Cues = [];
