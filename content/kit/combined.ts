@@ -8,7 +8,7 @@ export function combined(
 ): Picture {
 	const { width, height } = base;
 	const name = [base, ...parts.map(([what]) => what)].map((one) => one.name).join(" + ");
-	return drawing(
+	const drawn = drawing(
 		like(base, name),
 		width,
 		height,
@@ -16,4 +16,5 @@ export function combined(
 			markup(base) +
 			parts.map(([what, x, y, scale]) => hang(what, width / 2 + x, height / 2 - y, scale)).join(""),
 	);
+	return base.face ? { ...drawn, face: base.face } : drawn;
 }

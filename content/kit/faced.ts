@@ -16,7 +16,7 @@ export function faced(
 	size = 8,
 	looks = 0,
 	up = 0,
-) {
+): Picture {
 	const { eyes = "closed", mouth = "rest" } = expression(face);
 	const drawn = drawing(
 		`${face} face ${size} ${looks} ${up}`,
@@ -30,5 +30,8 @@ export function faced(
 				size,
 			) + at(8 * size, 12 * size, drawMouth(mouth), size),
 	);
-	return combined(what, [drawn, x, y]);
+	// From the brows to the chin.
+	const side = 11 * size;
+	const box = { x: x - side / 2, y: y - 1.5 * size - side / 2, width: side, height: side };
+	return { ...combined(what, [drawn, x, y]), face: box };
 }

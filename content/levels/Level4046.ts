@@ -23,23 +23,26 @@ import { bedHead, board, coverlet, cupboard, shutters, windowFrame } from "../ki
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving } from "../scene/people";
-import { bubble, twoLooks } from "../scene/stage";
+import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 export default level(Level4046, () => {
 	const awake = icon("teddy-bear", 280);
 	/** He keeps his eyes shut, whatever happens to him. */
-	const asleep = picture(
-		"sleeping bear",
-		280,
-		280,
-		() =>
-			markup(awake) +
-			[118, 162]
-				.map((x) => disc(x, 74, 13, "#e19747") + line(`M${x - 10} 73q10 10 20 0`, "#3a2a2a", 5))
-				.join(""),
-	);
+	const asleep = {
+		...picture(
+			"sleeping bear",
+			280,
+			280,
+			() =>
+				markup(awake) +
+				[118, 162]
+					.map((x) => disc(x, 74, 13, "#e19747") + line(`M${x - 10} 73q10 10 20 0`, "#3a2a2a", 5))
+					.join(""),
+		),
+		air: 24,
+	};
 
 	/** One sees it once the quilt is gone. */
 	const mattress = picture(
@@ -218,8 +221,6 @@ export default level(Level4046, () => {
 			],
 			tray: { cell: 108 },
 			speaker: "girl",
-			// The squirrel is beside his mouth: his words stand above him.
-			bubbles: [bubble("girl", -70, 256)],
 			items: {
 				naozhong: {
 					by: "tap",

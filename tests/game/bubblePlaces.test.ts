@@ -7,6 +7,7 @@ const bubble = { width: 280, height: 100 };
 const speakerAt = (x: number) => ({
 	top: { x, y: 100 },
 	face: { x: x - 50, y: -20, width: 100, height: 100 },
+	head: { x: x - 70, y: -20, width: 140, height: 120 },
 });
 
 test.each([

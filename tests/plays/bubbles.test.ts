@@ -20,13 +20,20 @@ let play: Play;
 
 afterEach(() => play.close());
 
+/** The middle of somebody's face. */
+function headAt(name: string) {
+	const { x, y, width, height } = faceOf(play.node(name))!;
+	return { x: x + width / 2, y: y + height / 2 };
+}
+
 test("people who have changed places speak from where they stand", async () => {
 	play = await Play.open(4107);
 	await play.untilOpen();
 	await play.drag("xn", "bn2");
-	await play.wait(0.6);
+	await play.wait(1);
 	const bubbles = play.node("duihua").children.filter((bubble) => bubble.active);
-	expect(bubbles.map(({ name, x }) => [name, Math.round(x)])).toEqual([["xn", play.node("xn").x]]);
+	expect(bubbles.map(({ name }) => name)).toEqual(["xn"]);
+	expect(Math.abs(bubbles[0].toWorld().x - headAt("xn").x)).toBeLessThan(10);
 });
 
 test("whoever walks out of the picture takes the bubble along once the line has been said", async () => {
@@ -277,7 +284,7 @@ test("whoever comes back from where he began to speak has his bubble right over 
 	);
 	await play.until("her line", () => play.node("duihua/girl").inPlay);
 	const [words, girl] = [play.node("duihua/girl"), play.node("girl")];
-	const aside = () => Math.abs(words.toWorld().x - girl.toWorld().x);
+	const aside = () => Math.abs(words.toWorld().x - headAt("girl").x);
 	girl.x = 150;
 	await play.wait(0.7);
 	expect(aside()).toBeLessThan(20);

@@ -127,13 +127,13 @@ function bubbleShape(width: number, low: number, round: number, point: string): 
 	return `<path d="M${2 + round} 2H${width - 2 - round}a${round} ${round} 0 0 1 ${round} ${round}V${low - round}a${round} ${round} 0 0 1 ${-round} ${round}${point}H${2 + round}a${round} ${round} 0 0 1 ${-round} ${-round}V${2 + round}a${round} ${round} 0 0 1 ${round} ${-round}z" fill="#ffffff" stroke="${ui.text}" stroke-width="4" stroke-linejoin="round"/>`;
 }
 
-/** The tail of a bubble without one: it covers a piece of the lower edge. */
+/** The tail of a bubble without one: it covers a piece of the lower edge. Drawn longer, it still ends at its tip. */
 export const bubbleTail = drawing(
 	"bubble tail",
 	40,
 	TAIL + 4,
 	() =>
-		`<path d="M3 0L20 ${TAIL - 2}L37 0" fill="#ffffff" stroke="${ui.text}" stroke-width="4" stroke-linejoin="round"/>${box(3, 0, 34, 3, "#ffffff")}`,
+		`<path d="M3 0L20 ${TAIL + 1}L37 0" fill="#ffffff" stroke="${ui.text}" stroke-width="4" stroke-linejoin="round"/>${box(3, 0, 34, 3, "#ffffff")}`,
 );
 
 /** A dark, half-clear strip behind a spoken line. */

@@ -15,19 +15,23 @@ import {
 	hides,
 	PLACES,
 	PLACES_AT_EDGE,
+	presses,
 	type Speaking,
 	type Standing,
 	standAt,
 	strays,
 } from "./bubblePlaces";
 import { freeScreen } from "./freeScreen";
-import { hatOf, hatOn, headOf } from "./headOf";
+import { crownOf, hatOf, headOf } from "./headOf";
 import { TAIL } from "./tail";
 import { eyesOf, FACE, faceOf, type Seen, worthSeeing } from "./worthSeeing";
 
-/** Whoever speaks far below is pointed at, but not touched: a long tail would be a needle. */
+/** A tail reaches its speaker up to this length. Whoever is farther below is pointed at: it would be a needle. */
+const LONGEST = 6 * TAIL;
+/** … and by so much it may end short of him before that is as bad as a hidden face. */
+const SHORT = 150;
 const drawnLength = (length: number): number =>
-	length < 2 * TAIL ? length : 2 * TAIL + (length - 2 * TAIL) * 0.4;
+	length < LONGEST ? length : LONGEST + (length - LONGEST) * 0.4;
 
 /** Between a bubble and the edge of what can be seen. */
 const AIR = 7;
@@ -53,11 +57,13 @@ const HIDES = 0.1;
 const WORDS = 10;
 /** It only goes where it hides so much less: otherwise it would never stand still among people who move. */
 const BETTER = 0.1;
+/** … and so far he flies. */
+const FLIES = 170;
 /** Among so many others a bubble would rather hang high over its speaker than lie on somebody behind him: by so much. */
 const CROWD = { count: 4, ease: 1 / 2400 } as const;
 /** Whoever has gone so far has gone away. */
 const STEP = 60;
-/** An animal whose head is so much lower, or higher, than it was has fallen over, or stood up. */
+/** Whose head is so far from where it was has sat down, fallen over, or stood up. */
 const SINKS = 40;
 /** Whose head is so near to the tip of a bubble stands there. */
 const AT_TIP = 40;
@@ -86,9 +92,12 @@ export class SpeechBubble extends Component {
 	private said: string | null = null;
 	/** Who stood at the tip when the bubble came. */
 	private atTip: Node | null = null;
-	/** How high a hat sits over the speaker's head, in his own measure. */
-	private hat = 0;
-	/** That hat: he may put on another one while the bubble stands there. */
+	/** The top of the speaker's head or hat, in his own measure, and where it was at the last look. */
+	private crown: Point = { x: 0, y: 0 };
+	private crownThen: Point = { x: 0, y: 0 };
+	/** For how many looks it has hardly moved. */
+	private calm = 0;
+	/** His hat: he may put on another one while the bubble stands there. */
 	private worn: Picture | null = null;
 	/** Where it stands while it is shown. */
 	private place = PLACES[0];
@@ -118,7 +127,7 @@ export class SpeechBubble extends Component {
 		this.atTip = this.speaker ? null : this.standsAtTip();
 		this.said = null;
 		this.home = this.who?.position ?? this.home;
-		this.measureHat();
+		this.measure();
 		this.arrange();
 		this.wasSeen = !this.edge;
 		this.every(LOOK, this.lookAgain);
@@ -134,8 +143,7 @@ export class SpeechBubble extends Component {
 	private standsAtTip(): Node | null {
 		const { node, tip } = this;
 		const away = (one: Node) => {
-			const { top, face } = headOf(one, 0);
-			const head = this.localBox({ ...face, height: Math.max(face.height, top.y - face.y) });
+			const head = this.localBox(headOf(one, crownOf(one)).head);
 			return Math.hypot(outside(tip.x, head.x, head.width), outside(tip.y, head.y, head.height));
 		};
 		const heads = node.parent?.parent?.descendants().filter((one) => one.inPlay && hasHead(one)) ?? [];
@@ -143,27 +151,32 @@ export class SpeechBubble extends Component {
 		return nearest?.away < AT_TIP ? nearest.one : null;
 	}
 
-	private measureHat(): void {
+	private measure(): void {
 		const { who } = this;
-		this.worn = who ? hatOf(who) : null;
-		this.hat = who ? hatOn(who) : 0;
+		if (!who) return;
+		this.worn = hatOf(who);
+		this.crown = crownOf(who);
 	}
 
 	/** Somebody may have come to where the bubble stands. */
 	private readonly lookAgain = () => {
 		const { who } = this;
-		if (who && (hatOf(who) !== this.worn || Math.abs(hatOn(who) - this.hat) > SINKS)) {
-			this.measureHat();
-			this.arrange();
-			return;
-		}
-		if (who && this.hasArrived(who)) {
+		if (who && (hatOf(who) !== this.worn || this.hasBent(who) || this.hasArrived(who))) {
+			this.measure();
 			this.arrange();
 			return;
 		}
 		const { hidden } = this;
 		if (hidden > HIDES) this.arrange(hidden + this.costOf(this.place) + this.shape.cost - BETTER);
 	};
+
+	/** Whether his head has come elsewhere, as he sits down or falls over, and stays there: who hops or laughs is soon back. */
+	private hasBent(who: Node): boolean {
+		const before = this.crownThen;
+		this.crownThen = crownOf(who);
+		this.calm = distance(this.crownThen, before) < SINKS / 2 ? this.calm + 1 : 0;
+		return this.calm > 1 && distance(this.crownThen, this.crown) > SINKS;
+	}
 
 	/** Whether he has gone elsewhere since its place was chosen, and stands there now. */
 	private hasArrived({ position }: Node): boolean {
@@ -203,8 +216,9 @@ export class SpeechBubble extends Component {
 					shape.cost +
 					this.costOf(place) +
 					hides(standing, shape, seen) +
+					(standing.tail.length - drawnLength(standing.tail.length)) / SHORT +
 					// Nobody sees how high he stands who isn't there.
-					(this.edge ? 0 : strays(standing, speaking));
+					(this.edge ? 0 : strays(standing, speaking) + presses(standing, shape, speaking));
 				if (cost >= least) continue;
 				least = cost;
 				this.place = place;
@@ -293,9 +307,12 @@ export class SpeechBubble extends Component {
 	/** The speaker, as the bubbles' group has him. */
 	private speaking(): Speaking {
 		const { who, tip } = this;
-		if (!who?.valid) return { top: tip, face: { ...tip, width: 0, height: 0 } };
-		const { top, face } = headOf(who, this.hat);
-		return { top: this.local(top), face: this.localBox(face) };
+		const nobody = { ...tip, width: 0, height: 0 };
+		if (!who?.valid) return { top: tip, face: nobody, head: nobody };
+		// Who flies off, or is thrown down, takes the bubble along.
+		const crown = crownOf(who);
+		const { top, face, head } = headOf(who, distance(crown, this.crown) > FLIES ? crown : this.crown);
+		return { top: this.local(top), face: this.localBox(face), head: this.localBox(head) };
 	}
 
 	private screen(): Rect {

@@ -1,11 +1,16 @@
 import type { Point, Rect } from "../../../engine";
 import { TAIL } from "./tail";
-import { overlap, type Seen } from "./worthSeeing";
+import { FACE, overlap, type Seen } from "./worthSeeing";
 
 /** Between the speaker and the tip of the tail. */
 const AIR = 6;
 /** From the corner of a bubble to the middle of its tail. */
 const CORNER = 46;
+
+interface Size {
+	readonly width: number;
+	readonly height: number;
+}
 
 /** Where a bubble stands from its speaker's face, how far it is moved along that side, and how far away it is. */
 export interface BubblePlace {
@@ -16,10 +21,11 @@ export interface BubblePlace {
 	readonly cost: number;
 }
 
-/** Somebody who speaks: the top of his head or hat, and his face. */
+/** Somebody who speaks: the top of his head or hat, his face, and his head with hair and hat. */
 export interface Speaking {
 	readonly top: Point;
 	readonly face: Rect;
+	readonly head: Rect;
 }
 
 /** A bubble as it stands: its middle, and its tail, from that middle. */
@@ -62,7 +68,7 @@ export const PLACES: readonly BubblePlace[] = [
  * who is in sight. Farther down there would be a tray, or small people.
  */
 export const PLACES_AT_EDGE: readonly BubblePlace[] = (["left", "right"] as const).flatMap((side) =>
-	[...along(0, 60, 120), 180, 240, 300, 360, 420, 480].map((way) => ({
+	[...along(0, 30, 60, 120), 180, 240, 300, 360, 420, 480].map((way) => ({
 		side,
 		along: way,
 		away: 0,
@@ -76,7 +82,7 @@ const within = (least: number, value: number, most: number) => Math.max(least, M
 export function standAt(
 	{ side, along, away }: BubblePlace,
 	{ top, face }: Speaking,
-	{ width, height }: { readonly width: number; readonly height: number },
+	{ width, height }: Size,
 	screen: Rect,
 ): Standing {
 	const [wide, high] = [width / 2, height / 2];
@@ -122,6 +128,12 @@ const towards = (angle: number): readonly [x: number, y: number] =>
 /** So far beside the speaker's face a tail would seem to be a neighbour's. */
 const STRAY = 150;
 
+/** Between a bubble and its speaker's head. */
+const FINGER = 12;
+
+/** Of a thing a corner may be hidden; of a face, and of words, any piece counts like so much. */
+const ANY = 0.6;
+
 /** So much of somebody's hair a tail may cover. */
 const SLACK = 12;
 
@@ -139,16 +151,21 @@ export function strays({ x, y, tail }: Standing, { top, face }: Speaking): numbe
 	return (up ? aside + covers : away + Math.max(0, past)) / STRAY;
 }
 
+/** How much worse a bubble is that lies on its speaker's hair or hat: there is a finger's width of air between them. */
+export function presses({ x, y }: Point, { width, height }: Size, { head }: Speaking): number {
+	const around = { x: x - width / 2 - FINGER, y: y - height / 2 - FINGER };
+	return 3 * overlap(head, { ...around, width: width + 2 * FINGER, height: height + 2 * FINGER });
+}
+
 /** How much of the scene a bubble would hide there. */
-export function hides(
-	{ x, y, tail }: Standing,
-	{ width, height }: { readonly width: number; readonly height: number },
-	seen: readonly Seen[],
-): number {
+export function hides({ x, y, tail }: Standing, { width, height }: Size, seen: readonly Seen[]): number {
 	const body = { x: x - width / 2, y: y - height / 2, width, height };
 	const way = towards(tail.angle);
 	const [wide, high] = way[0] ? [tail.length, TAIL] : [TAIL, tail.length];
 	const middle = { x: x + tail.x + (way[0] * wide) / 2, y: y + tail.y + (way[1] * high) / 2 };
 	const point = { x: middle.x - wide / 2, y: middle.y - high / 2, width: wide, height: high };
-	return seen.reduce((sum, [box, worth]) => sum + worth * (overlap(box, body) + overlap(box, point)) ** 2, 0);
+	return seen.reduce((sum, [box, worth]) => {
+		const share = overlap(box, body) + overlap(box, point);
+		return sum + worth * share * (worth < FACE ? share : Math.max(share, ANY));
+	}, 0);
 }

@@ -1,4 +1,4 @@
-import { type Node, type Picture, Skeleton } from "../../../engine";
+import { type Node, type Picture, type Point, type PosedSlot, Skeleton } from "../../../engine";
 import type { Speaking } from "./bubblePlaces";
 import { eyesOf, faceOf } from "./worthSeeing";
 
@@ -6,23 +6,23 @@ import { eyesOf, faceOf } from "./worthSeeing";
 const HAT = 130;
 /** How high hair reaches above the middle of a head; what is higher is a hat that belongs to it. */
 const HAIR = 101;
+/** So much of a face's width there is hair on either side of it. */
+const HAIR_BESIDE = 0.2;
+/** A thing with a face may be long: its bubble is no more faces than that above its chin. */
+const LONG = 2.5;
 
-/** Whose face is so many faces away from where it is as a rule lies on the floor, or sits. */
-const LIES = 1.6;
-/** Where somebody's head is, in world space; `hat` is how much higher his hat reaches, in his own measure. */
-export function headOf(speaker: Node, hat: number): Speaking {
-	const { width, height, anchorX, anchorY } = speaker;
-	const top = speaker.toWorld({ x: (0.5 - anchorX) * width, y: (1 - anchorY) * height + hat });
+/** Where somebody's head is, in world space; `crown` is the top of it, in his own measure. */
+export function headOf(speaker: Node, crown: Point): Speaking {
+	const top = speaker.toWorld(crown);
 	const face = faceOf(speaker);
-	if (!face) {
-		// Who has no face of that kind has it in his upper half.
-		const box = speaker.ownWorldBox();
-		const x = eyesOf(speaker)?.x ?? top.x;
-		return { top: { x, y: top.y }, face: { ...box, y: box.y + box.height / 2, height: box.height / 2 } };
+	if (face) {
+		const head = { ...face, x: face.x - HAIR_BESIDE * face.width, width: (1 + 2 * HAIR_BESIDE) * face.width };
+		return { top, face, head: { ...head, height: Math.max(face.height, top.y - face.y) } };
 	}
-	const middle = face.x + face.width / 2;
-	const lies = Math.abs(middle - top.x) > LIES * face.width || top.y - face.y > 2 * LIES * face.height;
-	return { top: lies ? { x: middle, y: face.y + 1.35 * face.height } : top, face };
+	// Who has no face of that kind has it in his upper half.
+	const box = speaker.ownWorldBox();
+	const upper = { ...box, y: box.y + box.height / 2, height: box.height / 2 };
+	return { top: { x: eyesOf(speaker)?.x ?? top.x, y: top.y }, face: upper, head: upper };
 }
 
 /** The hat that somebody wears at this moment. */
@@ -32,19 +32,34 @@ export const hatOf = (speaker: Node): Picture | null =>
 		?.posed()
 		.find(({ name }) => name === "hat")?.picture ?? null;
 
-/** What stands out above somebody's head at this moment: his hat, his own or a worn one, or what an animal has become. An animal may be lower, too. */
-export function hatOn(speaker: Node): number {
-	const { height, anchorY } = speaker;
+/** How far a part of a figure reaches up, in the figure's measure, without the air above what it shows: most are round. */
+const topOf = ({ picture: { width, height, air = 0 }, b, d, y }: PosedSlot): number =>
+	y + Math.hypot((b * width) / 2, d * (height / 2 - air));
+
+/**
+ * The top of somebody's hair, or of his hat, at this moment, in his own measure: he may sit, lean or lie. Of an animal, and
+ * of what it has become, it is the top of its picture.
+ */
+export function crownOf(speaker: Node): Point {
+	const { width, height, anchorX, anchorY } = speaker;
+	const stands = { x: (0.5 - anchorX) * width, y: (1 - anchorY) * height };
 	const posed = speaker.get(Skeleton)?.posed() ?? [];
-	const tops = posed
-		.filter(({ name }) => name === "hat" || name === "body")
-		.map(({ picture: { width, height, air = 0 }, b, d, y }) => {
-			const half = (Math.abs(b) * width + Math.abs(d) * height) / 2;
-			return y + half - Math.abs(d) * air;
-		});
 	const head = posed.find(({ name }) => name === "head");
-	const out = Math.max(0, ...tops) - (1 - anchorY) * height;
-	if (!head) return Math.max(tops.length ? -height / 2 : 0, Math.min(HAT, out));
-	const own = Math.abs(head.d) * (head.picture.height / 2 - (head.picture.air ?? 0) - HAIR);
-	return Math.max(0, Math.min(HAT, Math.max(own, out)));
+	if (head) {
+		const { x, y, b, d, picture } = head;
+		const up = picture.height / 2 - (picture.air ?? 0);
+		// A head is round: it is as high when it lies on its side.
+		const hair = y + Math.hypot(b, d) * Math.min(HAIR, up);
+		const worn = posed.filter(({ name }) => name === "hat").map(topOf);
+		return { x, y: Math.min(hair + HAT, Math.max(hair, y + d * up, ...worn)) };
+	}
+	const tops = posed.filter(({ name }) => name === "hat" || name === "body").map(topOf);
+	const face = faceOf(speaker);
+	if (face) {
+		const chin = speaker.toLocal({ x: face.x + face.width / 2, y: face.y });
+		const high = LONG * (speaker.toLocal({ x: face.x, y: face.y + face.height }).y - chin.y);
+		return { x: chin.x, y: Math.min(tops.length ? Math.max(...tops) : stands.y, chin.y + high) };
+	}
+	const out = Math.max(0, ...tops) - stands.y;
+	return { x: stands.x, y: stands.y + Math.max(tops.length ? -height / 2 : 0, Math.min(HAT, out)) };
 }

@@ -1,3 +1,4 @@
+import type { Rect } from "../../../engine";
 import type { Shine } from "./SceneLight";
 
 /**
@@ -42,5 +43,7 @@ declare module "../../../engine/assets/picture" {
 	interface Picture {
 		/** What it is, for the light, the shadows and the bubbles of its scene. */
 		readonly is?: Traits;
+		/** Where a thing has its face, from the picture's middle, y upwards. */
+		readonly face?: Rect;
 	}
 }

@@ -10,6 +10,7 @@ import {
 	Skeleton,
 	Sprite,
 } from "../../../engine";
+import { drawnFace, squareAt } from "./drawnFace";
 import { isShadow } from "./GroundShadows";
 import { InSight } from "./InSight";
 import { isGlow } from "./SceneLight";
@@ -46,14 +47,13 @@ const FILLED = 0.85;
 /** What has come into the scene since it began. */
 const news = new WeakSet<Node>();
 
-/** The face of a figure that has eyes and a mouth, in world space. */
+/** The face of a figure that has eyes and a mouth, or of a thing with a face, in world space. */
 export function faceOf(node: Node): Rect | null {
 	const posed = node.get(Skeleton)?.posed() ?? [];
 	const [eyes, mouth] = ["gaze", "lips"].map((name) => posed.find((one) => one.name === name));
-	if (!eyes || !mouth) return null;
+	if (!eyes || !mouth) return drawnFace(node, posed);
 	const [above, below] = [node.toWorld(eyes), node.toWorld(mouth)];
-	const side = 2.2 * distance(above, below);
-	return { x: (above.x + below.x - side) / 2, y: (above.y + below.y - side) / 2, width: side, height: side };
+	return squareAt({ x: (above.x + below.x) / 2, y: (above.y + below.y) / 2 }, 2.2 * distance(above, below));
 }
 
 /** How large an animal's head is, as a share of its picture. */

@@ -4,6 +4,7 @@ import type { SpeakLine } from "../../data/tables";
 import { SILENT_LINE } from "../../managers/SoundManager";
 import { listenTo } from "../../toolkit/attention";
 import { SpeechBubble } from "../../toolkit/SpeechBubble";
+import { isAlive } from "../../toolkit/whatMatters";
 import { DictionaryUtil } from "../../utils/DictionaryUtil";
 import type { LevelBase } from "./LevelBase";
 import { type Lines, parted } from "./lines";
@@ -145,11 +146,7 @@ export class Speaker {
 		const label = bubble.child(this.bubbles.label)?.get(Label);
 		if (label) label.text = duihua;
 		const words = bubble.get(SpeechBubble);
-		const who = this.level.speaksAs(role);
-		// Of several who share a role, each speaks from where he stands.
-		const figure =
-			who !== role && this.level.node.descendants().find((one) => one.name === who && one.inPlay);
-		if (words && figure) words.speaker = figure;
+		if (words) findSpeaker(words, role, this.level);
 		// Others may still be shown: the newest one covers them.
 		bubble.zIndex = ++this.shown;
 		bubble.active = true;
@@ -161,4 +158,20 @@ export class Speaker {
 		// Heads have turned: a bubble that was beside one may lie over it now.
 		if (words?.hidden) words.arrange();
 	}
+}
+
+/** Whose bubbles they are by the scene that others speak in. */
+const owners = new WeakMap<SpeechBubble, { readonly owner: Node | null }>();
+
+/**
+ * Whoever has the role's name speaks, wherever the bubble's tip is, unless the scene gives it to another one; of several who
+ * share a role, each speaks from where he stands.
+ */
+function findSpeaker(words: SpeechBubble, role: string, level: LevelBase): void {
+	const owner = owners.get(words)?.owner ?? words.speaker;
+	const who = level.speaksAs(role);
+	const isHis = (one: Node) => one.name === who && one.inPlay && isAlive(one);
+	const other = (who !== role || !owner) && level.node.descendants().find(isHis);
+	words.speaker = other || owner;
+	if (other) owners.set(words, { owner });
 }
