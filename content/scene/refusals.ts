@@ -1,5 +1,6 @@
 import { type Node, Skeleton } from "../../engine";
 import type { Triggers } from "../../game/scripts";
+import { isAlive } from "../../game/scripts/toolkit/whatMatters";
 import { kindLines } from "./refusedThings";
 
 /** What somebody says who has no use for a thing, by the name of his picture: the first line that fits him counts. */
@@ -28,7 +29,7 @@ const REFUSALS: readonly (readonly [who: RegExp, ...lines: string[]])[] = [
 
 /** People have something to say about many things; this is for all others. */
 const PEOPLE: typeof REFUSALS = [
-	[/^(boy|girl|child)/, "不要，不好玩！", "能换成糖吗？", "哼，骗小孩！", "它会咬人吗？", "我才不要呢！"],
+	[/^(boy|girl|child)/, "不要，不好玩！", "能换成糖吗？", "我才不要呢！", "妈妈说，别人的东西不能拿。"],
 	[
 		/^(older-person|old-(wo)?man|santa|mrs)/,
 		"啊？你说啥？",
@@ -42,33 +43,23 @@ const PEOPLE: typeof REFUSALS = [
 		"下次一定！",
 		"我就看看，不要。",
 		"别，我这儿放不下！",
-		"你确定是给我的？",
 		"谢谢，真不用！",
 		"拿远点，我过敏！",
 		"你自己留着吧。",
 	],
 ];
 
-const ASLEEP = ["Zzz……", "呼……别闹……", "（翻了个身）"];
+const ASLEEP = ["Zzz……", "呼……", "（翻了个身）"];
 
-/** What people say for a thing beside them, which can't speak. */
-const FOR_THINGS = [
-	"放那儿？不对吧……",
-	"它说不要。",
-	"那儿不缺这个。",
-	"别乱放呀！",
-	"咦，你确定是那儿？",
-	"那儿？它又不会用。",
-];
+/** What others say of somebody who sleeps … */
+const FOR_SLEEPERS = ["嘘，睡得正香呢。", "叫不醒的。"];
+/** … or can't answer, since he is frozen, or made of stone … */
+const FOR_SILENT = ["叫了，没应。", "一动不动，接不住。"];
+/** … and of a thing beside them. */
+const FOR_THINGS = ["没反应。", "试了试，什么也没发生。", "它俩不来电。"];
 
 /** What they say when the thing is right, but its time hasn't come. */
-const EARLY = [
-	"先别急，等会儿！",
-	"现在还早呢。",
-	"等一下，还没轮到它。",
-	"好东西，得排队。",
-	"还差一步呢！",
-];
+const EARLY = ["先别急，等会儿！", "等一下，还没轮到它。", "好东西，得排队。", "还差一步呢！"];
 
 /** His face has the mark of those who sleep. */
 const sleeps = (somebody: Node) =>
@@ -77,16 +68,39 @@ const sleeps = (somebody: Node) =>
 		?.posed()
 		.some(({ name, picture }) => name === "mark" && picture.name === "snore");
 
-/** What somebody says when he, or a thing near him, is offered something that nobody there has a use for. */
-export function refusalsOf(picture: string, isPerson: boolean): NonNullable<Triggers["refusals"]> {
+type Answers = NonNullable<Triggers["refusals"]>;
+
+/** What people say of a thing, or of somebody who doesn't answer himself. */
+function besides(target: Node, thing: string): readonly string[] {
+	if (sleeps(target)) return FOR_SLEEPERS;
+	return isAlive(target) ? FOR_SILENT : (kindLines(thing, "places") ?? FOR_THINGS);
+}
+
+/**
+ * What somebody says when he, or a thing near him, is offered something that nobody there has a use for. Who sleeps leaves the
+ * word to the others.
+ */
+export function refusalsOf(picture: string, isPerson: boolean): Answers {
 	const human = PEOPLE.find(([who]) => who.test(picture));
 	const [, ...lines] = human ?? REFUSALS.find(([who]) => who.test(picture))!;
-	return (somebody, { target, thing, isEarly }) => {
+	return (somebody, { target, thing, isEarly, isAlone }) => {
 		const isOther = somebody !== target;
-		if (sleeps(somebody)) return isOther ? [] : ASLEEP;
-		if (!isPerson) return isOther ? [] : lines;
+		if (sleeps(somebody)) return isAlone ? ASLEEP : [];
+		if (!isPerson) return isOther || (isEarly && !isAlone) ? [] : lines;
 		if (isEarly) return EARLY;
-		if (isOther) return FOR_THINGS;
-		return (human && kindLines(thing)) ?? lines;
+		if (isOther) return besides(target, thing);
+		return (human && kindLines(thing, "people")) ?? lines;
 	};
 }
+
+/** What a thing says that can talk. */
+export const talkingThing: Answers = (somebody, { target, thing, isEarly }) => {
+	if (somebody !== target || isAlive(somebody)) return [];
+	return isEarly ? EARLY : (kindLines(thing, "people") ?? ["不要，不要！", "我用不上这个。", "拿走拿走！"]);
+};
+
+/** What is read at a thing that can't, where nobody is near who could say it. */
+export const silentThing: Answers = (somebody, { thing, isAlone }) =>
+	isAlone && !isAlive(somebody)
+		? besides(somebody, thing).map((text) => `（${text.replace(/。$/, "")}）`)
+		: [];

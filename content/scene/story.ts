@@ -9,6 +9,7 @@ import type { IconName } from "../kit/icons";
 import type { voice } from "../kit/sounds";
 import { heard, inTheirVoices, line, type SpokenLine, subtitle } from "../level";
 import { type Landing, land } from "./landing";
+import { talkingThing } from "./refusals";
 import { type Bubbles, bubblesOver, type Stage, stage, type TrayOptions } from "./stage";
 import type { Step } from "./steps";
 import { giftPicture, touchOf } from "./takeable";
@@ -127,13 +128,11 @@ export function storyScene(
 	const refusers = refusersIn(refusals);
 	const speakers = new Set(speech.filter(({ duihua }) => duihua !== "").map(({ role }) => role));
 	// Whoever can talk can also say no.
-	for (const one of things)
-		if (
-			(speakers.has(one.name) || refusers.includes(one.name)) &&
-			one instanceof Thing &&
-			!one.components.some(({ type }) => type === Triggers)
-		)
-			one.with(Triggers);
+	for (const one of things) {
+		const talks = speakers.has(one.name);
+		if (!(one instanceof Thing) || !(talks || refusers.includes(one.name)) || answers(one)) continue;
+		one.with(Triggers, talks ? { refusals: talkingThing } : {});
+	}
 	return {
 		...stage({
 			place,
@@ -161,6 +160,10 @@ export function storyScene(
 		),
 	};
 }
+
+/** Whether somebody says no by himself: people and animals do. */
+const answers = ({ components }: Thing): boolean =>
+	components.some(({ type, settings }) => type === Triggers && !(settings as Partial<Triggers>).brushType);
 
 /** The lines of a level: its own, and those of the gifts, by the numbers that the table gives them. */
 function linesOf(parts: StoryScene, rows: Rows, gifts: Readonly<Record<string, Gift>>): Map<number, Said> {

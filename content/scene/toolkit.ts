@@ -17,6 +17,7 @@ import {
 	Triggers,
 } from "../../game/scripts";
 import { type IconName, icon } from "../kit/icons";
+import { silentThing } from "./refusals";
 import { chain, type Step } from "./steps";
 import { hittable, type Thing, thing } from "./thing";
 
@@ -70,7 +71,12 @@ export function accepts<T extends Thing>(
 ): T {
 	const chained = chain(steps);
 	return thing
-		.with(Triggers, { brushType: key, callBack: chained[0] ? refTo(chained[0]) : null, ...settings })
+		.with(Triggers, {
+			brushType: key,
+			callBack: chained[0] ? refTo(chained[0]) : null,
+			refusals: silentThing,
+			...settings,
+		})
 		.carrying(...chained);
 }
 

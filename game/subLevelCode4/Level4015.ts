@@ -7,6 +7,7 @@ export class Level4015 extends ItemTableFrame {
 	protected waits = false;
 	protected keeps = true;
 	line = ["ss1", "ss2", "ss3", "ss4", "ss5", "ss6", "ss7", "ss8", "ss9", "ss10", "ss11"];
+	protected readonly isCrowd = true;
 	readonly refusals = { "choudoufu>": 21, "pea2>": 22, "water>": 23 };
 	config = itemTable("", {
 		lvti: right(3, "glad"),
@@ -33,6 +34,11 @@ export class Level4015 extends ItemTableFrame {
 		loop("girl", "shocked"),
 		say(18),
 	];
+
+	/** Whoever is sent home speaks for himself. */
+	speaksAs(role: string): string {
+		return role === "ss" && this.thing(this.player)?.active ? this.player : role;
+	}
 
 	protected between() {
 		return [this.rest("girl")];

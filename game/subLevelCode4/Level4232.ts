@@ -30,6 +30,7 @@ const PEOPLE = ["1", "2", "3", "4", "5", "6", "7", "8"];
 export class Level4232 extends ItemTableFrame {
 	protected keeps = true;
 	line: readonly string[] = PEOPLE;
+	protected readonly isCrowd = true;
 	config = itemTable("", {
 		beibao: unzips("beibao"),
 		yun: does(moveBy("yun", 0.6, { x: -330 })),
@@ -82,11 +83,10 @@ export class Level4232 extends ItemTableFrame {
 		every: [5, 7],
 	} as const;
 
-	/** Whoever is still there and comes first speaks for those who have left. */
+	/** Whoever leaves speaks, and afterwards the first one who is still there. */
 	speaksAs(role: string): string {
-		return (
-			PEOPLE.find((name) => this.thing(name)?.active && (name === role || !this.thing(role)?.active)) ?? role
-		);
+		const isThere = (name: string) => !!this.thing(name)?.active;
+		return [role === "1" ? this.player : role, ...PEOPLE].find(isThere) ?? role;
 	}
 
 	private off(line: number, more: ItemTableEntry = {}): ItemTableEntry {

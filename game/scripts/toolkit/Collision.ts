@@ -54,14 +54,19 @@ export class Collision extends Component {
 		const only = this.OnlyOneCollisionIsDetected && this.nearest(wanting.length ? wanting : hit);
 		for (const target of only ? [only] : hit) this.drop(target, carrier);
 		const meant = refuser ?? this.nearest(touched);
-		if (meant && !wanting.length) TriggerManager.Instance?.refuse(this.brushType, meant);
+		const beneath = this.byNearness(touched.filter((target) => this.isOver(target)));
+		if (meant && !wanting.length) TriggerManager.Instance?.refuse(this.brushType, meant, beneath);
 		return hit.length > 0;
 	}
 
 	/** Who is nearest to the item; whoever lies beneath its middle comes before all others. */
 	private nearest(targets: readonly Node[]): Node | undefined {
+		return this.byNearness(targets)[0];
+	}
+
+	private byNearness(targets: readonly Node[]): Node[] {
 		const rank = (target: Node) => this.away(target) + (this.isOver(target) ? 0 : FAR);
-		return [...targets].sort((a, b) => rank(a) - rank(b))[0];
+		return [...targets].sort((a, b) => rank(a) - rank(b));
 	}
 
 	private away(target: Node): number {

@@ -11,8 +11,12 @@ export class TriggerManager extends Component {
 
 	/** Every node beneath the root, each followed by its own, as the tree stood when the level opened. */
 	descendants: Node[] = [];
-	/** Answers an item that its target doesn't want: the target shakes, unless the level knows better. */
-	refuse = (_key: string, target: Node): void => TweenUtil.nudge(seenOf(target));
+	/**
+	 * Answers an item that its target doesn't want: the target shakes, unless the level knows better. `beneath` are all targets
+	 * that lie under the item, the nearest first.
+	 */
+	refuse = (_key: string, target: Node, _beneath: readonly Node[] = []): void =>
+		TweenUtil.nudge(seenOf(target));
 
 	onEnable(): void {
 		this.descendants = this.node.descendants();

@@ -9,6 +9,8 @@ export interface Offered {
 	readonly thing: string;
 	/** He will take it later. */
 	readonly isEarly: boolean;
+	/** Nobody else in sight has anything to say about it. */
+	readonly isAlone: boolean;
 }
 
 /** A drop target: accepts the items of its key and starts its chain. A node may carry several. */
@@ -28,7 +30,7 @@ export class Triggers extends Component {
 	gate: (() => boolean) | null = null;
 	/** What the player sees there, if the target itself shows nothing: it shakes for a refused drop. */
 	seen: Node | null = null;
-	/** What whoever lives can say when he doesn't take something, or a thing near him doesn't. */
+	/** What can be said when somebody, or a thing, doesn't take something: by himself, or by whoever is near. */
 	refusals: ((somebody: Node, offer: Offered) => readonly string[]) | null = null;
 
 	/** Whether an item of this key would be accepted now. */

@@ -35,6 +35,10 @@ const BREATH = 0.5;
 export abstract class ItemTableFrame extends OfferFrame {
 	/** People who wait in line, the first one in front: he plays the rows that name nobody, whoever of them takes the thing. */
 	line: readonly string[] = [];
+	/** They stand about: whoever of them gets a thing plays its row, and goes. */
+	protected readonly isCrowd: boolean = false;
+	/** Who plays the present row. */
+	protected player = "";
 	/** The player waits until an item's scene has ended. */
 	protected waits = true;
 	/** The sound of an item is heard at once, while its scene begins. */
@@ -69,7 +73,8 @@ export abstract class ItemTableFrame extends OfferFrame {
 		}
 		const row = this.rowOf(key, taker, data);
 		const entry = this.played(row, this.getAnswerId(row, taker) ?? {}, taker);
-		const { first, early, safeAfter, safeWhile, effID, isLose } = entry;
+		const { first, early, safeAfter, safeWhile, effID, isLose, spineName = "" } = entry;
+		this.player = spineName;
 		if (this.soundsFirst && effID) this.showSpeakNokuang(effID);
 		const lose = (cues: Cues) => {
 			this.lostSlot = this.picture(row);
@@ -95,7 +100,9 @@ export abstract class ItemTableFrame extends OfferFrame {
 
 	/** A row that names nobody is played by the first one in line, or by whoever takes the item. */
 	private played(row: string, entry: ItemTableEntry, taker: Node | null): ItemTableEntry {
-		const spineName = entry.spineName || (this.line[0] ?? nameOf(taker));
+		const { line } = this;
+		const isHis = this.isCrowd && line.includes(nameOf(taker));
+		const spineName = entry.spineName || (isHis ? nameOf(taker) : (line[0] ?? nameOf(taker)));
 		const { spineAnim } = entry;
 		const own = (name: string) => (this.figure(spineName)?.has(actFor(name, row)) ? actFor(name, row) : name);
 		if (!spineAnim) return { ...entry, spineName };
@@ -285,8 +292,10 @@ export abstract class ItemTableFrame extends OfferFrame {
 	private stepUp(row: string, entry: ItemTableEntry): Cues {
 		const { line } = this;
 		if (!line.length || this.getAnswerId(row)?.spineName) return [];
-		this.line = line.slice(1);
-		return [nextInLine(line, this.leaves(entry))];
+		// Those before him stay where they are.
+		const place = Math.max(0, line.indexOf(entry.spineName ?? ""));
+		this.line = line.filter((_, i) => i !== place);
+		return [nextInLine(line.slice(place), this.leaves(entry))];
 	}
 
 	/** An item's scene has ended. */

@@ -113,18 +113,33 @@ export abstract class OfferFrame extends ToolkitFrame {
 		return Object.fromEntries(Object.keys(this.lacks).map((one) => [`asks ${one}`, row(one)]));
 	}
 
+	/** A place that will take the thing says "not yet", also with somebody in it who never wants such a thing. */
+	protected answering(key: string, meant: Node, beneath: readonly Node[] = []): Node {
+		return beneath.find((one) => this.isTaker(key, one) && this.comesLater(key, one)) ?? meant;
+	}
+
 	/** Nobody takes it, or not yet: whoever was meant says so. */
 	protected refuse(key: string, target: Node | null): void {
 		const row = this.rowOf(key, target);
-		const entry = this.config[row];
 		const thing = this.node.descendants().find((one) => one.get(Collision)?.brushType === key);
-		// Who never takes a thing doesn't put the player off. The place to drop it may lie over him.
-		const isTaker = !thing || (target && this.takersOf(key).some((one) => seenOf(one) === seenOf(target)));
-		const isEarly = isTaker && entry && !this.state.isDone(row, entry) && !this.has(this.needsOf(row));
-		const notYet = isEarly && this.notYetOf(row, entry);
+		// Who never takes a thing doesn't put the player off.
+		const isEarly = (!thing || this.isTaker(key, target)) && this.comesLater(key, target);
+		const notYet = isEarly && this.notYetOf(row, this.config[row]);
 		const line = notYet || this.wishOf(nameOf(target));
 		const lines = line ? [line] : refusalFor(this.refusals, key, nameOf(target));
 		this.refuser.refuse(target, thing ? (isEarly ? "early" : "wrong") : "none", lines, thing);
+	}
+
+	/** Whether somebody takes a thing at some time. The place to drop it may lie over him. */
+	private isTaker(key: string, target: Node | null): boolean {
+		return !!target && this.takersOf(key).some((one) => seenOf(one) === seenOf(target));
+	}
+
+	/** Whether the time for a thing is still to come. */
+	private comesLater(key: string, taker: Node | null): boolean {
+		const row = this.rowOf(key, taker);
+		const entry = this.config[row];
+		return !!entry && !this.state.isDone(row, entry) && !this.has(this.needsOf(row));
 	}
 
 	/** What is said of something that comes too early: where each need has a line, that of the first one that is missing. */

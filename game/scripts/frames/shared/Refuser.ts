@@ -1,5 +1,6 @@
-import { distance, Label, type Node, Sprite } from "../../../../engine";
+import { distance, holds, Label, type Node, Sprite } from "../../../../engine";
 import type { SpeakLine } from "../../data/tables";
+import { freeScreen } from "../../toolkit/freeScreen";
 import { middleOf } from "../../toolkit/reach";
 import { SpeechBubble } from "../../toolkit/SpeechBubble";
 import { seenOf, Triggers } from "../../toolkit/Triggers";
@@ -50,22 +51,30 @@ export class Refuser {
 		if (!text) return;
 		this.end();
 		this.last = text;
-		this.say(own && !this.story.isTalking ? own : this.beside(text, speaker));
+		this.say(own && !this.story.isTalking ? own : this.beside(text, speaker, own?.role));
 	}
 
-	/** What people like him say. For a thing the nearest one speaks who has something to say about it. */
+	/**
+	 * What people like him say. For a thing, and for whoever can't answer, the nearest one in sight speaks who has something to
+	 * say about it.
+	 */
 	private usual(target: Node, offer: Offer, thing: string): [speaker: Node, text?: string] {
 		if (offer === "none") return [target];
+		const ask = (one: Node, isAlone = false) => {
+			const about = { target, thing, isEarly: offer === "early", isAlone };
+			const lines = one.getAll(Triggers).flatMap(({ refusals }) => refusals?.(one, about) ?? []);
+			return this.inTurn(lines, (text) => text);
+		};
 		const away = (one: Node) => distance(middleOf(one), middleOf(target));
-		const others = this.level.node.descendants().filter((one) => one.inPlay && one.get(Triggers)?.refusals);
+		const screen = freeScreen(0);
+		const others = this.level.node
+			.descendants()
+			.filter((one) => one.inPlay && one.get(Triggers)?.refusals && holds(screen, middleOf(one)));
 		for (const one of [target, ...others.sort((a, b) => away(a) - away(b))]) {
-			const lines = one
-				.getAll(Triggers)
-				.flatMap(({ refusals }) => refusals?.(one, { target, thing, isEarly: offer === "early" }) ?? []);
-			const line = this.inTurn(lines, (text) => text);
+			const line = ask(one);
 			if (line) return [one, line];
 		}
-		return [target];
+		return [target, ask(target, true)];
 	}
 
 	/** Another one of these than was said last, if there is one. */
@@ -75,12 +84,13 @@ export class Refuser {
 		return all[Refuser.count++ % all.length];
 	}
 
-	/** A line without a voice: in the bubble that he has open, or else in the one that anybody can have. */
-	private beside(text: string, speaker: Node): SpeakLine {
-		const open = this.bubbles.children.find((one) => one.active && one.get(SpeechBubble)?.who === speaker);
+	/** A line without a voice: in the bubble of its role, or in one that he has open, or else in that which anybody can have. */
+	private beside(text: string, speaker: Node, ownRole = ""): SpeakLine {
+		const isHis = (one: Node) => one.active && one.get(SpeechBubble)?.who === speaker;
+		const his = this.bubbles.child(ownRole) ?? this.bubbles.children.find(isHis);
 		const bubble = this.bubbles.child(ANYBODY)?.get(SpeechBubble);
-		if (bubble && !open) bubble.speaker = speaker;
-		const role = open?.name ?? ANYBODY;
+		if (bubble && !his) bubble.speaker = speaker;
+		const role = his?.name ?? ANYBODY;
 		const line = { id: 0, role, duihua: text, sound: "", zimu: text };
 		this.story.lines.set(ANYBODY, line);
 		return line;

@@ -91,13 +91,19 @@ export abstract class StageFrame extends LevelBase {
 		this.speaker = new Speaker(this, { of: (role) => this.duihua.child(role), label: "zk" });
 		this.refuser = new Refuser(this, this.speaker, this.duihua);
 		const manager = this.node.get(TriggerManager);
-		if (manager) manager.refuse = (key, target) => this.refuse(key, target);
+		if (manager)
+			manager.refuse = (key, target, beneath) => this.refuse(key, this.answering(key, target, beneath));
 		this.initData();
 		this.showUI();
 	}
 
 	/** Looks up and prepares what the level needs before its panel comes. */
 	protected initData(): void {}
+
+	/** Who answers for something that nobody takes: whoever was meant, or one of those who lie beneath it. */
+	protected answering(_key: string, meant: Node, _beneath: readonly Node[] = []): Node {
+		return meant;
+	}
 
 	/** Somebody is offered what he doesn't take, or not yet. */
 	protected refuse(key: string, target: Node | null): void {
