@@ -4,6 +4,7 @@ import { type IconName, icon } from "../content/kit/icons";
 import type { Picture } from "../engine";
 import type { Pose, SkeletonData } from "../engine/skeleton/data";
 import { Rig } from "../engine/skeleton/rig";
+import { iconNames } from "./icons";
 import { drawSlot } from "./stills/still";
 
 /** A figure at a moment of a motion, as SVG around its feet. */
@@ -99,6 +100,13 @@ const MOTIONS = Object.entries(kit).filter((entry): entry is [string, () => kit.
 	isMotion(entry[1]),
 );
 
+/** How somebody holds a thing: what his body and his right arm show. */
+export function inHand(thing: Picture): Sample {
+	const body = () => one(doll("woman", { clothes: "tshirt", top: "teal", holds: thing }));
+	const svg = () => `<g transform="translate(120 300)">${body()}</g>`;
+	return [thing.name, { name: thing.name, width: 360, height: 320, isExact: true, svg }];
+}
+
 /** The heads, clothes, faces, motions and creatures of the kit, to look at their joints, faces and movements. */
 export const figureSamples: Readonly<Record<string, () => Sample[]>> = {
 	busts: () =>
@@ -155,6 +163,7 @@ export const figureSamples: Readonly<Record<string, () => Sample[]>> = {
 				return sample(`${name} ${look.clothes}`, draw(data, "it", 0), 400, 500);
 			}),
 		),
+	held: () => iconNames().map((name) => inHand(icon(name as IconName, 110))),
 	sleepers: () =>
 		SLEEPERS.map((name) => sample(name, one(creature(name, { size: 300 }), kit.sleep()), 330, 380)),
 	gazes: () =>

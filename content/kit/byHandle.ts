@@ -1,11 +1,6 @@
 import type { Picture } from "../../engine";
-import { at, drawing, like, markup } from "./shapes";
-
-const HELD = " held ";
-/** A picture whose middle is a handle already: the hand closes round it, however large it is. */
-export const grasped = (thing: Picture): Picture => ({ ...thing, name: thing.name + HELD });
-/** Whether a picture has its handle in its middle. */
-export const isByHandle = (name: string) => name.includes(HELD);
+import { directionOf, grip } from "./handle";
+import { at, drawing, markup } from "./shapes";
 
 /**
  * A thing to be held by its handle: its middle, which a hand takes, is `across` and `down` from that of the thing, in shares of
@@ -14,7 +9,12 @@ export const isByHandle = (name: string) => name.includes(HELD);
 export function byHandle(thing: Picture, across: number, down: number, turn = 0): Picture {
 	const { name, width, height } = thing;
 	const side = 2 * Math.hypot((0.5 + Math.abs(across)) * width, (0.5 + Math.abs(down)) * height);
-	const held = drawing(like(thing, `${name}${HELD}${across} ${down} ${turn}`), side, side, () =>
+	const title = {
+		...thing.is,
+		name: `${name} held ${across} ${down} ${turn}`,
+		held: { ...grip(), lean: directionOf(grip(across, down)) - turn },
+	};
+	const held = drawing(title, side, side, () =>
 		at(side / 2, side / 2, at(-(0.5 + across) * width, -(0.5 + down) * height, markup(thing)), 1, turn),
 	);
 	// Whoever holds it knows how far it stands up from his hand.

@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine/assets/picture";
 import { inLight } from "./gradients";
+import { iconHandle } from "./handle";
 import type { IconName } from "./iconNames";
 import { ICON_TRAITS } from "./iconTraits";
 import { quiet, recolored } from "./shapes";
@@ -73,12 +74,13 @@ const GLASSES = /glasses$|^goggles|^diving|^disguised/;
 /** A picture of an icon, `size` design units wide and high. */
 export function icon(name: IconName, size = 100): Picture {
 	if (GLASSES.test(name)) bringGlasses();
+	const held = iconHandle(name);
 	return {
 		name,
 		width: size,
 		height: size,
 		air: (size * (OVER_HATS[name] ?? 0)) / 32,
-		is: ICON_TRAITS[name],
+		is: held ? { ...ICON_TRAITS[name], held } : ICON_TRAITS[name],
 		svg: () => `<g transform="scale(${size / 32})">${litBody(name)}</g>`,
 	};
 }

@@ -1,6 +1,7 @@
 import { Level2009 } from "../../game/subLevelCode2/Level2009";
 import { cheer, cry, dance, doll, fly, halfOf, hop, nod, posing, wholePerson } from "../kit/figures";
 import { fading } from "../kit/gradients";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { sea } from "../kit/places";
 import { at, box, disc, drawing, faint, hang, line, picture, shape, stand, times } from "../kit/shapes";
@@ -134,7 +135,7 @@ export default level(Level2009, () => {
 
 	/** All that he has at first: no fish takes it seriously. */
 	const twig = picture(
-		"twig with a thread",
+		{ name: "twig with a thread", held: grip(-0.01, 0.01) },
 		620,
 		460,
 		() =>

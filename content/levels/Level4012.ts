@@ -1,5 +1,6 @@
 import { Level4012 } from "../../game/subLevelCode4/Level4012";
 import { cheer, handsOn, posing, push, shock } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, faint, line, markup, oval, picture, recolored, shape, times } from "../kit/shapes";
@@ -101,7 +102,7 @@ export default level(Level4012, () => {
 	);
 	/** Whoever holds it is master of the kitchen. */
 	const ladle = picture(
-		"ladle",
+		{ name: "ladle", held: grip(0, -0.2) },
 		130,
 		230,
 		() =>

@@ -12,6 +12,7 @@ import {
 	talk,
 	walk,
 } from "../kit/figures";
+import { grip } from "../kit/handle";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
@@ -56,7 +57,7 @@ export default level(Level4015, () => {
 	];
 	/** Three dark cubes on a stick; one can smell them from here. */
 	const tofu = picture(
-		"stinky tofu",
+		{ name: "stinky tofu", held: grip(0, 0.4) },
 		110,
 		130,
 		() =>

@@ -22,6 +22,7 @@ import {
 	wave,
 } from "../kit/figures";
 import { flat as lying } from "../kit/flat";
+import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import {
@@ -101,7 +102,7 @@ export default level(Level4016, () => {
 	const news = combined(flat(true), [forbidden, 0, 0]);
 	const smelly = combined(icon("dashing-away", 130), [icon("socks", 90), 20, 10]);
 	const bill = picture(
-		"a long bill",
+		{ name: "a long bill", held: hung() },
 		96,
 		360,
 		() =>

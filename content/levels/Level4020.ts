@@ -20,6 +20,7 @@ import {
 	work,
 } from "../kit/figures";
 import { lit } from "../kit/gradients";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { box, disc, line, oval, picture, shape } from "../kit/shapes";
@@ -67,7 +68,7 @@ export default level(Level4020, () => {
 	);
 	/** A scarf on two needles. The hand that holds the picture is at its middle, the other one beside it. */
 	const knitting = picture(
-		"knitting",
+		{ name: "knitting", held: grip() },
 		240,
 		240,
 		() =>

@@ -3,6 +3,7 @@ import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
 import { cheer, fret, portrait, posing, pulledDown, shakeHead, shiver, shock } from "../kit/figures";
 import { flat } from "../kit/flat";
+import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { dressingRoom, restaurant } from "../kit/places";
 import { box, disc, dots, hang, line, picture, shape, stand, times } from "../kit/shapes";
@@ -18,7 +19,7 @@ import { group, thing } from "../scene/thing";
 
 export default level(Level4034, () => {
 	const longJohns = picture(
-		"long johns",
+		{ name: "long johns", held: hung() },
 		150,
 		150,
 		() =>
@@ -27,7 +28,7 @@ export default level(Level4034, () => {
 	);
 	/** Red, quilted, with flowers: whoever wears it has a grandmother. */
 	const padded = picture(
-		"padded jacket",
+		{ name: "padded jacket", held: hung() },
 		150,
 		150,
 		() =>
@@ -46,7 +47,7 @@ export default level(Level4034, () => {
 			line("M52 16Q75 34 98 16", "#fff3da", 9),
 	);
 	const thick = picture(
-		"padded trousers",
+		{ name: "padded trousers", held: hung() },
 		150,
 		150,
 		() =>

@@ -1,5 +1,6 @@
 import { Level4047 } from "../../game/subLevelCode4/Level4047";
 import { doll, faint, halfOf, handsOn, hit, posing, shock, work } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import {
@@ -133,7 +134,7 @@ export default level(Level4047, () => {
 			box(28, 13, 174, 6, "#a86f3e", 3),
 	);
 	const rag = picture(
-		"rag",
+		{ name: "rag", held: grip() },
 		90,
 		84,
 		() =>

@@ -20,6 +20,7 @@ import {
 	turnBack,
 	wave,
 } from "../kit/figures";
+import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { oldRoof } from "../kit/oldRoof";
 import { temple } from "../kit/places";
@@ -46,7 +47,7 @@ export default level(Level4048, () => {
 		() => line("M20 8L34 142M60 8L46 142", "#a8322c", 11) + line("M20 8L24 46M60 8L56 46", "#ffcf4a", 11),
 	);
 	const HANKY = picture(
-		"checked handkerchief",
+		{ name: "checked handkerchief", held: hung() },
 		120,
 		120,
 		() =>

@@ -1,6 +1,7 @@
 import { Label } from "../../engine";
 import { Level4051 } from "../../game/subLevelCode4/Level4051";
 import { adore, cheer, portrait, posing, shock, sulk, sweat, walk } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { courtyard } from "../kit/places";
@@ -35,7 +36,7 @@ export default level(Level4051, () => {
 		() => oval(65, 30, 62, 22, "#f5b730") + oval(65, 26, 50, 13, "#c98a1c"),
 	);
 	const whip = picture(
-		"whip",
+		{ name: "whip", held: grip(-0.32, 0.3) },
 		108,
 		92,
 		() => line("M14 84L44 46", "#8a5230", 13) + line("M44 46Q70 4 92 24T70 66", "#5a3a2c", 6),

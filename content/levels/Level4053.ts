@@ -2,6 +2,7 @@ import { Level4053 } from "../../game/subLevelCode4/Level4053";
 import { combined } from "../kit/combined";
 import { adore, cheer, give, portrait, posing, shake, shock, still, talk, wave } from "../kit/figures";
 import { flat } from "../kit/flat";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
@@ -51,7 +52,7 @@ export default level(Level4053, () => {
 	);
 	/** What he went out for. */
 	const SOY = picture(
-		"soy sauce",
+		{ name: "soy sauce", held: grip(0, 0.1) },
 		90,
 		170,
 		() =>

@@ -2,6 +2,7 @@ import { Level4062 } from "../../game/subLevelCode4/Level4062";
 import { animalEye } from "../kit/animalEye";
 import { byHandle } from "../kit/byHandle";
 import { breathe, cheer, dance, sulk, wig } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { plate } from "../kit/plate";
@@ -162,7 +163,7 @@ export default level(Level4062, () => {
 	);
 	/** It was white once. */
 	const STINKY = picture(
-		"stinky tofu",
+		{ name: "stinky tofu", held: grip(0, 0.4) },
 		92,
 		112,
 		() =>

@@ -2,6 +2,7 @@ import { Label, type Picture } from "../../engine";
 import { Level4069, SUSPECTS } from "../../game/subLevelCode4/Level4069";
 import { combined } from "../kit/combined";
 import { comeIn, type HeadName, type Look, posing, rage, runOff, talk } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { policeStation } from "../kit/places";
 import { box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -21,7 +22,7 @@ import { words } from "../scene/words";
 export default level(Level4069, () => {
 	/** It points up at the one whom she means. */
 	const pencil = picture(
-		"pencil that points up",
+		{ name: "pencil that points up", held: grip(-0.1, 0.1) },
 		130,
 		130,
 		() => `<g transform="matrix(-1 0 0 -1 130 130)">${markup(icon("pencil", 130))}</g>`,

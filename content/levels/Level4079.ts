@@ -2,6 +2,7 @@ import { Align } from "../../engine";
 import { Level4079 } from "../../game/subLevelCode4/Level4079";
 import { combined } from "../kit/combined";
 import { cry, eat, laugh, portrait, posing, rage, shake, shiver, shock, still, sulk } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
@@ -68,7 +69,7 @@ export default level(Level4079, () => {
 		[icon("snowflake", 60), 60, -40],
 	);
 	const green = picture(
-		"green ice cream",
+		{ name: "green ice cream", held: grip(0, 0.3) },
 		92,
 		110,
 		() => shape("M24 50L46 108L68 50z", "#e0a565") + disc(46, 34, 30, "#8fc052") + disc(36, 24, 8, "#c5e39a"),

@@ -12,8 +12,8 @@ import {
 	sneak,
 	work,
 } from "../kit/figures";
-import { inTwoHands } from "../kit/figures/handles";
 import { lit } from "../kit/gradients";
+import { inTwoHands } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";

@@ -20,6 +20,7 @@ import {
 	wave,
 	work,
 } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
@@ -99,7 +100,7 @@ export default level(Level4091, () => {
 
 	/** What she waves when her idol comes by. */
 	const fanSign = picture(
-		"fan sign",
+		{ name: "fan sign", held: grip(0, 0.4) },
 		170,
 		190,
 		() =>

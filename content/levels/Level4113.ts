@@ -188,7 +188,7 @@ export default level(Level4113, () => {
 					"old-man",
 					{ clothes: "shirt", top: "navy", bottom: "brown", pose: "sits" },
 					{
-						idle: posing({ handR: [74, 18], lean: 3, head: -6 }, { face: "happy", thing: album }),
+						idle: posing({ handR: [26, 46], lean: 3, head: -6 }, { face: "happy", thing: album }),
 						shows: give({ thing: card }),
 						plays: hug({ thing: icon("mobile-phone", 110), face: "straining" }),
 					},

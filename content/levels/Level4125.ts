@@ -19,6 +19,7 @@ import {
 	walk,
 } from "../kit/figures";
 import { fading } from "../kit/gradients";
+import { grip } from "../kit/handle";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
@@ -70,7 +71,7 @@ export default level(Level4125, () => {
 	const lowBook = picture("book held low", 90, 190, () => hang(icon("open-book", 84), 45, 146));
 	/** It flies above whoever holds its string. */
 	const onString = picture(
-		"balloon on a string",
+		{ name: "balloon on a string", held: grip() },
 		330,
 		760,
 		() => line("M165 380Q170 260 262 140", "#f7f3ea", 5) + hang(icon("balloon", 160), 262, 80),

@@ -1,6 +1,5 @@
 import type { Picture } from "../../engine";
 import { Level4128 } from "../../game/subLevelCode4/Level4128";
-import { grasped } from "../kit/byHandle";
 import {
 	breathe,
 	change,
@@ -22,6 +21,7 @@ import {
 	vanish,
 } from "../kit/figures";
 import { across, glow } from "../kit/gradients";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront, livingRoom } from "../kit/places";
@@ -73,7 +73,7 @@ export default level(Level4128, () => {
 			),
 	);
 	const tofu = picture(
-		"stinky tofu",
+		{ name: "stinky tofu", held: grip(0, 0.4) },
 		120,
 		110,
 		() =>
@@ -171,22 +171,20 @@ export default level(Level4128, () => {
 
 	/** He shines it up into a face. */
 	const torch = shining(
-		grasped(
-			picture("flashlight with its beam", 960, 960, () =>
-				at(
-					480,
-					480,
-					across(
-						[
-							[0, "#fff9dc", 0.95],
-							[0.4, "#fff3bc", 0.8],
-							[1, "#ffeeb0", 0.95],
-						],
-						(fill) => shape("M32 -18L222 -124A150 150 0 1 1 222 124L32 22z", fill),
-					) + at(0, 0, mirrored(0, hang(icon("flashlight", 90), 0, 0)), 1, 45),
-					1,
-					-34,
-				),
+		picture({ name: "flashlight with its beam", held: grip() }, 960, 960, () =>
+			at(
+				480,
+				480,
+				across(
+					[
+						[0, "#fff9dc", 0.95],
+						[0.4, "#fff3bc", 0.8],
+						[1, "#ffeeb0", 0.95],
+					],
+					(fill) => shape("M32 -18L222 -124A150 150 0 1 1 222 124L32 22z", fill),
+				) + at(0, 0, mirrored(0, hang(icon("flashlight", 90), 0, 0)), 1, 45),
+				1,
+				-34,
 			),
 		),
 		{ ...SCREEN, reach: 620 },

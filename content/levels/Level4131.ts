@@ -25,6 +25,7 @@ import {
 	watching,
 	wave,
 } from "../kit/figures";
+import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { dressingRoom, weddingHall } from "../kit/places";
@@ -160,7 +161,7 @@ export default level(Level4131, () => {
 			oval(72, 54, 40, 16, "#d98542") +
 			oval(92, 74, 26, 15, "#9a4f1e"),
 	);
-	const gown = picture("wedding gown", 150, 144, () =>
+	const gown = picture({ name: "wedding gown", held: hung() }, 150, 144, () =>
 		hang(garment({ clothes: "gown", top: "white", trim: "pink" }), 75, 93, 0.75),
 	);
 	/** The lamp doesn't like to carry a bride. */

@@ -15,6 +15,7 @@ import {
 	type Stance,
 	shock,
 } from "../kit/figures";
+import { grip } from "../kit/handle";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { stage } from "../kit/places";
@@ -155,7 +156,9 @@ export default level(Level4143, () => {
 		].join(""),
 	);
 	/** He holds it by its string, and his arm lies behind it. */
-	const price = picture("price tag on a string", 200, 260, () => at(25, 118, markup(tag)));
+	const price = picture({ name: "price tag on a string", held: grip() }, 200, 260, () =>
+		at(25, 118, markup(tag)),
+	);
 	/** The rivals wait on it: from there one looks down on others. */
 	const podium = drawing(
 		"podium",

@@ -1,6 +1,7 @@
 import { Label, Skeleton, type SkeletonData } from "../../engine";
 import { Level4174 } from "../../game/subLevelCode4/Level4174";
 import { motion, portrait, posing, swing } from "../kit/figures";
+import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
@@ -191,7 +192,7 @@ export default level(Level4174, () => {
 	);
 	/** Knitted, warm and red: what a swallow needs least in the south. */
 	const longJohns = picture(
-		"long johns",
+		{ name: "long johns", held: hung() },
 		120,
 		130,
 		() =>

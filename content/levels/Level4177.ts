@@ -1,5 +1,6 @@
 import { Level4177 } from "../../game/subLevelCode4/Level4177";
 import { adore, breathe, cheer, dance, drink, eat, shake, shiver, sleep, sweat, talk } from "../kit/figures";
+import { grip } from "../kit/handle";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
@@ -84,7 +85,7 @@ export default level(Level4177, () => {
 		() => box(2, 6, 88, 68, "#f0464d", 12) + line("M16 24H76V42H16V60H76", "#ffcf4a", 7),
 	);
 	const lolly = picture(
-		"ice lolly",
+		{ name: "ice lolly", held: grip(0, 0.42) },
 		64,
 		110,
 		() =>

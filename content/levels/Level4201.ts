@@ -14,6 +14,7 @@ import {
 	sit,
 	sweat,
 } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { type IconName, icon } from "../kit/icons";
 import { gym } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -49,7 +50,7 @@ export default level(Level4201, () => {
 	);
 	/** As heavy as a spoon. */
 	const dumbbell = picture(
-		"smallest dumbbell",
+		{ name: "smallest dumbbell", held: grip() },
 		92,
 		44,
 		() =>
@@ -61,7 +62,7 @@ export default level(Level4201, () => {
 	);
 	/** Two black balloons on a stick. */
 	const weights = picture(
-		"barbell of balloons",
+		{ name: "barbell of balloons", held: grip() },
 		200,
 		100,
 		() =>

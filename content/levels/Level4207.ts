@@ -16,6 +16,7 @@ import {
 	watching,
 } from "../kit/figures";
 import { fading } from "../kit/gradients";
+import { grip } from "../kit/handle";
 import { type IconName, icon } from "../kit/icons";
 import { stadium } from "../kit/places";
 import { box, disc, drawing, line, oval, picture, shape, times } from "../kit/shapes";
@@ -52,7 +53,7 @@ export default level(Level4207, () => {
 			disc(50, 42, 6, "#ffffff"),
 	);
 	const glaive = picture(
-		"crescent blade",
+		{ name: "crescent blade", held: grip(-0.3, 0.3) },
 		100,
 		100,
 		() =>
@@ -61,7 +62,7 @@ export default level(Level4207, () => {
 			disc(62, 46, 8, "#f0464d"),
 	);
 	const lance = picture(
-		"lance",
+		{ name: "lance", held: grip(-0.3, 0.3) },
 		100,
 		100,
 		() =>

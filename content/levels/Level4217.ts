@@ -16,6 +16,7 @@ import {
 	sleep,
 	talk,
 } from "../kit/figures";
+import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { lift } from "../kit/places";
 import { at, box, disc, dots, line, oval, faint as pale, picture, shape } from "../kit/shapes";
@@ -60,7 +61,7 @@ export default level(Level4217, () => {
 
 	/** Held before the nose: it doesn't help much. */
 	const hanky = picture(
-		"handkerchief",
+		{ name: "handkerchief", held: hung() },
 		112,
 		96,
 		() =>

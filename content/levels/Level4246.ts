@@ -1,5 +1,6 @@
 import { Level4246 } from "../../game/subLevelCode4/Level4246";
 import { type HeadName, type Look, laugh, posing, shock } from "../kit/figures";
+import { grip } from "../kit/handle";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -152,7 +153,7 @@ export default level(Level4246, () => {
 	] as const;
 	/** It hums at whatever is metal, and at parrots. */
 	const detector = picture(
-		"hand detector",
+		{ name: "hand detector", held: grip(0.08, 0.08) },
 		150,
 		150,
 		() =>

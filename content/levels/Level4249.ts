@@ -25,6 +25,7 @@ import {
 	wave,
 	work,
 } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { type IconName, icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
 import {
@@ -53,13 +54,13 @@ import { area, Thing, thing } from "../scene/thing";
 
 export default level(Level4249, () => {
 	const scalpel = picture(
-		"scalpel",
+		{ name: "scalpel", held: grip(-0.2, 0.2) },
 		92,
 		92,
 		() => line("M14 78L50 42", "#4a97d8", 15) + shape("M46 38Q66 10 84 8Q82 32 56 50z", "#cfd8e2"),
 	);
 	const massager = picture(
-		"massager",
+		{ name: "massager", held: grip(0.06, 0.2) },
 		92,
 		92,
 		() =>

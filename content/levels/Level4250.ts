@@ -21,6 +21,7 @@ import {
 	wholePerson,
 } from "../kit/figures";
 import { fading } from "../kit/gradients";
+import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import { at, box, drawing, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -53,7 +54,7 @@ export default level(Level4250, () => {
 	);
 	/** Who carries that doesn't mind the smell. */
 	const garlands = picture(
-		"string of garlic",
+		{ name: "string of garlic", held: hung() },
 		70,
 		150,
 		() =>

@@ -1,7 +1,7 @@
 import { Level4257 } from "../../game/subLevelCode4/Level4257";
-import { grasped } from "../kit/byHandle";
 import { breathe, hit, type Look, laugh, posing, pull, push, shock, swim, wave } from "../kit/figures";
 import { fading, glow } from "../kit/gradients";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { policeStation, street } from "../kit/places";
@@ -120,15 +120,13 @@ export default level(Level4257, () => {
 		].join(""),
 	);
 	/** No thief has a better shovel. */
-	const brush = grasped(
-		picture("toothbrush that digs", 240, 80, () =>
-			[
-				box(50, 32, 130, 17, "#f0525c", 8),
-				box(60, 35, 60, 5, "#ff9a9a", 2),
-				box(172, 30, 56, 18, "#f0525c", 6),
-				times(5, (i) => box(176 + i * 10, 46, 8, 22, i % 2 ? "#ffffff" : "#8fd8f4", 2)),
-			].join(""),
-		),
+	const brush = picture({ name: "toothbrush that digs", held: grip() }, 240, 80, () =>
+		[
+			box(50, 32, 130, 17, "#f0525c", 8),
+			box(60, 35, 60, 5, "#ff9a9a", 2),
+			box(172, 30, 56, 18, "#f0525c", 6),
+			times(5, (i) => box(176 + i * 10, 46, 8, 22, i % 2 ? "#ffffff" : "#8fd8f4", 2)),
+		].join(""),
 	);
 	/** Where the earth went. */
 	const buried = picture(

@@ -1,7 +1,7 @@
 import { Level4284 } from "../../game/subLevelCode4/Level4284";
-import { grasped } from "../kit/byHandle";
 import { cheer, climb, dangle, garment, jump, keeping, posing, shock } from "../kit/figures";
 import { fading } from "../kit/gradients";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -152,17 +152,15 @@ export default level(Level4284, () => {
 	);
 
 	/** Held out like a basket. */
-	const openHat = grasped(
-		picture(
-			"hat held open",
-			190,
-			110,
-			() =>
-				shape("M38 30Q44 104 95 104T152 30z", "#3f5fc4") +
-				shape("M40 44Q95 74 150 44L147 62Q95 92 43 62z", "#ffcf4a") +
-				oval(95, 30, 93, 24, "#5b7fe6") +
-				oval(95, 28, 60, 13, "#26367c"),
-		),
+	const openHat = picture(
+		{ name: "hat held open", held: grip() },
+		190,
+		110,
+		() =>
+			shape("M38 30Q44 104 95 104T152 30z", "#3f5fc4") +
+			shape("M40 44Q95 74 150 44L147 62Q95 92 43 62z", "#ffcf4a") +
+			oval(95, 30, 93, 24, "#5b7fe6") +
+			oval(95, 28, 60, 13, "#26367c"),
 	);
 	/** He would catch her in his hat. */
 	const waits = posing(

@@ -13,6 +13,7 @@ import {
 	shock,
 	sleep,
 } from "../kit/figures";
+import { grip } from "../kit/handle";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
@@ -29,7 +30,7 @@ import { thing } from "../scene/thing";
 export default level(Level5001, () => {
 	/** A drum on a stick, with two beads that beat it when it is twirled. */
 	const rattle = picture(
-		"rattle drum",
+		{ name: "rattle drum", held: grip(0, 0.35) },
 		90,
 		110,
 		() =>

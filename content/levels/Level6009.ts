@@ -1,5 +1,6 @@
 import { Level6009 } from "../../game/subLevelCode6/wrongCharLevels";
 import { type Color, cheer, type HeadName, posing, sweat, talk } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { faint, hang, line, picture, shape } from "../kit/shapes";
@@ -14,7 +15,7 @@ export default level(Level6009, () => {
 	const slip = icon("page-facing-up", 112);
 	/** One more can't do any harm. */
 	const BITE = picture(
-		"chopsticks with a slice of meat",
+		{ name: "chopsticks with a slice of meat", held: grip(-0.01, -0.01) },
 		220,
 		220,
 		() =>

@@ -1,6 +1,7 @@
 import { Level8003 } from "../../game/subLevelCode8/Level8003";
 import { animalEye } from "../kit/animalEye";
 import { beHit, cheer, holdingOn, posing, shock, wave } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { oldStreet } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -27,7 +28,7 @@ export default level(Level8003, () => {
 	const morning = softLight("sunlit street", 780, 740, "#fff3cf", 0.9);
 
 	/** Aimed at what he boasts of: its grip is in the middle, and the string goes back to her other hand. */
-	const drawnBow = picture("drawn bow", 480, 480, () =>
+	const drawnBow = picture({ name: "drawn bow", held: grip() }, 480, 480, () =>
 		at(
 			240,
 			240,

@@ -1,6 +1,7 @@
 import { Level8009 } from "../../game/subLevelCode8/Level8009";
 import { breathe, cheer, doll, halfOf, jump, laugh, posing, shiver, talk } from "../kit/figures";
 import { aslant } from "../kit/gradients";
+import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { at, box, cutTo, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -69,7 +70,7 @@ export default level(Level8009, () => {
 	);
 	/** What is given away on the corner. */
 	const eggs = picture(
-		"basket of eggs",
+		{ name: "basket of eggs", held: hung(0.36) },
 		130,
 		130,
 		() =>

@@ -13,6 +13,7 @@ import {
 	shock,
 	talk,
 } from "../kit/figures";
+import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { kitchen } from "../kit/places";
@@ -49,7 +50,7 @@ export default level(Level8022, () => {
 	);
 	/** Nothing but water was in it. */
 	const burntKettle = picture(
-		"burnt kettle",
+		{ name: "burnt kettle", held: hung(0.28) },
 		150,
 		170,
 		() =>

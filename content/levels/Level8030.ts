@@ -108,7 +108,7 @@ export default level(Level8030, () => {
 							{ clothes: "suit", top: "navy", holds: icon("mobile-phone", 80), wears: sling },
 							{
 								idle: posing(
-									{ handL: [60, 40], handR: [80, 122], lean: -3 },
+									{ handL: [60, 40], handR: [94, 98], lean: -3 },
 									{ watches: "left", talks: true },
 								),
 								departs: posing(
@@ -138,7 +138,7 @@ export default level(Level8030, () => {
 				)
 					.size(190, 420)
 					.anchor(0.5, 0)
-					.at(206, -205)
+					.at(186, -205)
 					.scaled(1.28),
 				person(
 					"nv",

@@ -15,6 +15,7 @@ import {
 	talk,
 } from "../kit/figures";
 import { glow } from "../kit/gradients";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { bedroom, restaurant, street } from "../kit/places";
 import {
@@ -66,7 +67,7 @@ export default level(Level8034, () => {
 	);
 	/** Wide enough for two; the hand is in its middle. */
 	const umbrella = picture(
-		"umbrella for two",
+		{ name: "umbrella for two", held: grip() },
 		520,
 		960,
 		() =>

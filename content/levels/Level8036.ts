@@ -17,6 +17,7 @@ import {
 } from "../kit/figures";
 import { littleArm } from "../kit/figures/littleLimbs";
 import { across, glow } from "../kit/gradients";
+import { grip } from "../kit/handle";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
@@ -72,7 +73,7 @@ export default level(Level8036, () => {
 			box(30, 204, 50, 14, "#6cc4f5", 7),
 	);
 	const lolly = picture(
-		"ice lolly",
+		{ name: "ice lolly", held: grip(0, 0.42) },
 		130,
 		260,
 		() =>

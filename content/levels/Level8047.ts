@@ -1,5 +1,6 @@
 import { Level8047 } from "../../game/subLevelCode8/Level8047";
 import { breathe, nod, rage, sulk, talk } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bathroom } from "../kit/places";
@@ -39,7 +40,7 @@ export default level(Level8047, () => {
 	);
 	/** It foams as well. */
 	const brush = picture(
-		"foaming toothbrush",
+		{ name: "foaming toothbrush", held: grip(0.2, 0.25) },
 		100,
 		100,
 		() =>

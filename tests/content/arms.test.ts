@@ -21,7 +21,7 @@ const STEPS = 200;
 
 /** Where elbow and hand are. */
 function armAt(place: readonly [number, number]) {
-	const { upper, lower, long, forearm, stretch } = bendArm(place, SHOULDER.x, 0, true);
+	const { upper, lower, long, forearm, stretch } = bendArm(place, SHOULDER.x, 0, { isEmpty: true });
 	const on = (angle: number, long: number) => [
 		Math.sin((angle * Math.PI) / 180) * long,
 		-Math.cos((angle * Math.PI) / 180) * long,

@@ -41,6 +41,9 @@ const fallen = (value: number, [from, to]: readonly [from: number, to: number]) 
 
 const LONGEST = 126;
 
+/** How far an arm is raised when its elbow falls from outside to below, in degrees, and for how long before and after. */
+const FALLS = { at: 48, half: 12 } as const;
+
 /** How an arm bends, in degrees, how long its upper half looks, which forearm it has, and how much that is stretched. */
 export interface Bent {
 	readonly upper: number;
@@ -118,16 +121,23 @@ function besideBody({ across, down }: Reach, half: number, lifted: number): numb
 /**
  * Finds how shoulder and elbow must bend for a hand to reach a place: degrees away from the body, from hanging down.
  * `room` is how much farther out than beside a plain body the hands hang. Before the body the elbow of an empty hand stays
- * beside it; else it points outwards while the arm hangs, and down as soon as the hand is held out or up.
+ * beside it; else it points outwards while the arm hangs, and down as soon as the hand is held out or up. On its way from one to
+ * the other the hand is a little off, unless it is `isFirm`.
  */
-export function bendArm([x, y]: Place, shoulder: number, room: number, isEmpty = false): Bent {
+export function bendArm(
+	[x, y]: Place,
+	shoulder: number,
+	room: number,
+	{ isEmpty = false, isFirm = false } = {},
+): Bent {
 	// A stout body moves what hangs beside it, not what lies before it.
 	const to = { across: x + room * Math.min(1, x / SHOULDER.x) - shoulder, down: SHOULDER.y - y };
 	const { across, down } = to;
 	const reach = Math.min(ARM.upper + ARM.lower - 0.5, Math.max(12, Math.hypot(across, down)));
 	const raised = raisedBy(across, down);
 	const bend = Math.acos((ARM.upper ** 2 + reach ** 2 - ARM.lower ** 2) / (2 * ARM.upper * reach)) * DEGREES;
-	const free = raised + bend * Math.max(-1, Math.min(1, (48 - raised) / 12));
+	const falling = Math.max(-1, Math.min(1, (FALLS.at - raised) / FALLS.half));
+	const free = raised + bend * (!isFirm ? falling : falling < 1 ? -1 : 1);
 	const isFar = isEmpty && Math.hypot(across - ELBOW.x, down - ELBOW.down) > ARM.lower;
 	const before = isFar ? fallen(across, BEFORE.out) * fallen(y, BEFORE.up) : 0;
 	if (!before) {

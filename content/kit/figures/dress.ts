@@ -1,4 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
+import { hung } from "../handle";
 import { icon } from "../icons";
 import { at, dark, drawing, light } from "../shapes";
 import { currentHome, type Home } from "../variety";
@@ -290,9 +291,10 @@ export function dress(name: HeadName, look: Look, home: Home = currentHome()): R
 /** Clothes without anybody in them, as they hang somewhere. */
 export function garment(look: Look): Picture {
 	const cloth = { ...clothOf("person", look), isEmpty: true };
-	return piece(`body ${JSON.stringify([look.clothes, cloth])}`, BODY_BOX, () =>
+	const body = piece(`body ${JSON.stringify([look.clothes, cloth])}`, BODY_BOX, () =>
 		drawBody(look.clothes ?? "shirt", cloth),
 	);
+	return { ...body, is: { held: hung() } };
 }
 
 /** What a mood changes about somebody who only stands there: no more than this face does about the plain one. */

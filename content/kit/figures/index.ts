@@ -6,6 +6,7 @@
  * Words that a level writes here (clothes, colours, faces, builds) are never the name of an icon: each text in quotes
  * that is one ships it.
  */
+export { inTwoHands } from "../handle";
 export { clothesNames } from "./clothes";
 export type { Color, SkinColor } from "./colors";
 export { type CreatureOptions, creature, heightOf, prop } from "./creature";
@@ -14,7 +15,6 @@ export { changedFace, garment } from "./dress";
 export { drawEyes, type Face, faceNames } from "./faces";
 export { type Figure, HAND, LEFT_HAND, type Motions, skeleton } from "./figure";
 export { fingersRound } from "./fingersRound";
-export { inTwoHands } from "./handles";
 export { handsOn } from "./handsOn";
 export { headphones, pulledDown, wig } from "./head";
 export { type HeadName, headCut, headNames } from "./heads";

@@ -1,10 +1,13 @@
 import type { Picture } from "../../../engine/assets/picture";
+import { grip, hung } from "../handle";
 import { icon } from "../icons";
 import { at, box, dark, disc, hang, light, line, type Markup, oval, picture, shape } from "../shapes";
 
 /** Small tools that the icon set lacks, 100 × 100. */
 const tool = (name: string, draw: () => Markup) => (): Picture => picture(name, 100, 100, draw);
-const leaning = (body: Markup) => at(50, 50, body, 1, 40);
+/** The same with a handle, which is at the lower left. */
+const leaning = (name: string, draw: () => Markup) => (): Picture =>
+	picture({ name, held: grip(-0.2, 0.24) }, 100, 100, () => at(50, 50, draw(), 1, 40));
 
 const STEEL = "#aab4c2";
 const BRIGHT = "#dfe6ee";
@@ -19,12 +22,12 @@ export const tape = tool(
 		disc(46, 52, 14, "#fff7e6"),
 );
 
-export const tweezers = tool("tweezers", () =>
-	leaning(
+export const tweezers = leaning(
+	"tweezers",
+	() =>
 		line("M-4 -44Q-20 0 -3 46", STEEL, 9) +
-			line("M4 -44Q20 0 3 46", BRIGHT, 9) +
-			box(-8, -50, 16, 16, "#ff7aa5", 6),
-	),
+		line("M4 -44Q20 0 3 46", BRIGHT, 9) +
+		box(-8, -50, 16, 16, "#ff7aa5", 6),
 );
 
 /** A small bottle with a long tip, and the drop that comes out of it. */
@@ -42,33 +45,33 @@ export const eyeDrops = tool("eye drops", () =>
 	),
 );
 
-export const nailFile = tool("nailFile", () =>
-	leaning(
+export const nailFile = leaning(
+	"nailFile",
+	() =>
 		box(-12, -50, 24, 100, "#e2648c", 12) +
-			box(-7, -44, 14, 70, "#ffd3df", 7) +
-			line("M-3 -34h6M-3 -22h6M-3 -10h6M-3 2h6M-3 14h6", "#e79ab2", 3),
-	),
+		box(-7, -44, 14, 70, "#ffd3df", 7) +
+		line("M-3 -34h6M-3 -22h6M-3 -10h6M-3 2h6M-3 14h6", "#e79ab2", 3),
 );
 
-export const pliers = tool("pliers", () =>
-	leaning(
+export const pliers = leaning(
+	"pliers",
+	() =>
 		line("M8 -4Q24 16 14 48", "#e23f44", 13) +
-			line("M-8 -4Q-24 16 -14 48", "#ff6a5e", 13) +
-			shape("M-3 2L-20 -16Q-22 -40 -2 -50V-14z", STEEL) +
-			shape("M3 2L20 -16Q22 -40 2 -50V-14z", BRIGHT) +
-			disc(0, -4, 8, "#6d7888"),
-	),
+		line("M-8 -4Q-24 16 -14 48", "#ff6a5e", 13) +
+		shape("M-3 2L-20 -16Q-22 -40 -2 -50V-14z", STEEL) +
+		shape("M3 2L20 -16Q22 -40 2 -50V-14z", BRIGHT) +
+		disc(0, -4, 8, "#6d7888"),
 );
 
 /** Two short jaws, and the lever that closes them. */
-export const nailClippers = tool("nailClippers", () =>
-	leaning(
+export const nailClippers = leaning(
+	"nailClippers",
+	() =>
 		box(-14, -34, 28, 84, STEEL, 9) +
-			box(-9, -28, 18, 72, BRIGHT, 7) +
-			shape("M-17 -34Q0 -60 17 -34V-24H-17z", "#8d97a6") +
-			shape("M-9 -18Q-16 34 -5 50H7Q12 30 9 -18z", "#ff7aa5") +
-			disc(0, -14, 7, "#6d7888"),
-	),
+		box(-9, -28, 18, 72, BRIGHT, 7) +
+		shape("M-17 -34Q0 -60 17 -34V-24H-17z", "#8d97a6") +
+		shape("M-9 -18Q-16 34 -5 50H7Q12 30 9 -18z", "#ff7aa5") +
+		disc(0, -14, 7, "#6d7888"),
 );
 
 export const nailPolish = tool(
@@ -90,21 +93,21 @@ export const apron = tool(
 		box(36, 64, 28, 20, "#ffd0da", 5),
 );
 
-export const baseballBat = tool("baseballBat", () =>
-	leaning(
+export const baseballBat = leaning(
+	"baseballBat",
+	() =>
 		shape("M-6 52L-12 -36Q-12 -56 0 -56T12 -36L6 52z", "#d9964f") +
-			shape("M-8 20H8L6 52H-6z", "#8b5a34") +
-			box(-10, 48, 20, 9, "#6d4527", 4),
-	),
+		shape("M-8 20H8L6 52H-6z", "#8b5a34") +
+		box(-10, 48, 20, 9, "#6d4527", 4),
 );
 
-export const spade = tool("spade", () =>
-	leaning(
+export const spade = leaning(
+	"spade",
+	() =>
 		box(-5, -44, 10, 62, "#b97d3c", 4) +
-			box(-16, -54, 32, 12, "#8b5a34", 6) +
-			shape("M-20 14H20V34Q16 54 0 62Q-16 54 -20 34z", STEEL) +
-			line("M0 20V48", BRIGHT, 6),
-	),
+		box(-16, -54, 32, 12, "#8b5a34", 6) +
+		shape("M-20 14H20V34Q16 54 0 62Q-16 54 -20 34z", STEEL) +
+		line("M0 20V48", BRIGHT, 6),
 );
 
 export const chainsaw = tool(
@@ -122,7 +125,7 @@ export const chainsaw = tool(
 /** A tie as somebody wears it; on its own it hangs from nothing. */
 export const tie = (color = "#5087ff"): Picture =>
 	picture(
-		`tie ${color}`,
+		{ name: `tie ${color}`, held: hung() },
 		56,
 		140,
 		() =>
@@ -134,7 +137,7 @@ export const tie = (color = "#5087ff"): Picture =>
 /** What a strong man lifts. */
 export const dumbbell = (): Picture =>
 	picture(
-		"dumbbell",
+		{ name: "dumbbell", held: grip() },
 		104,
 		64,
 		() => box(24, 26, 56, 12, "#8d97a6", 5) + [0, 80].map((x) => box(x, 6, 24, 52, "#4b4f5c", 7)).join(""),
@@ -171,7 +174,7 @@ export const vacuumCleaner = (width = 170, hose = false): Picture => {
 /** A bamboo rod as an angler holds it, its handle at the lower left; the line hangs into the water with a float. */
 export const fishingRod = (): Picture =>
 	picture(
-		"fishingRod",
+		{ name: "fishingRod", held: grip(-0.41, 0.4) },
 		116,
 		240,
 		() =>
@@ -186,7 +189,7 @@ export const fishingRod = (): Picture =>
 /** A telephone on a stick; whoever holds it stands on the left. */
 export const selfieStick = (): Picture =>
 	picture(
-		"selfie stick",
+		{ name: "selfie stick", held: grip(-0.24, 0.36) },
 		100,
 		170,
 		() =>

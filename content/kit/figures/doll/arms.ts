@@ -28,10 +28,14 @@ export interface Arm {
 
 /** A hand at rest that holds something: beside the body, so that one sees it. */
 const CARRYING: Place = [103, 20];
+/** The same hand when the thing stands up from it: one sees the forearm below. */
+const LIFTING: Place = [108, 76];
+/** What stands up less from a hand hangs beside the body with it. */
+const STANDS = 14;
 /** What nobody's hand may hide, counted from the hip. */
-const FACE = { side: 74, mouth: 172, top: 270 };
-/** A thing fills so much of its picture, counted from the middle. */
-const INK = 0.42;
+const FACE = { side: 74, chin: 158, top: 270 };
+/** A thing fills so much of its picture, counted from the middle: there is air round icons. */
+const inkOf = ({ width, height }: Picture) => (width === height ? 0.42 : 0.5);
 /** Hands count from the hip: those at the face are so much higher, as it is on its neck. */
 const RAISED_HAND = 8;
 /** The middle of a hand is so far from that of a face whose eye it leaves free. */
@@ -48,13 +52,15 @@ const isAtMouth = ([x, y]: Place) => x < 60 && y > 130;
 function besideFace([x, y]: Place, thing: Picture | null, grip: number): Place {
 	if (!thing) return [x, y];
 	const { width, height, air = 0 } = thing;
-	const [wide, high] = [width * INK * grip, 2 * (height / 2 - air) * INK * grip];
-	const tooHigh = y + high - FACE.mouth;
+	const ink = inkOf(thing) * grip;
+	const [wide, high] = [width * ink, 2 * (height / 2 - air) * ink];
+	const tooHigh = y + high - FACE.chin;
 	if (tooHigh <= 0 || y - high > FACE.top) return [x, y];
 	const isBeside = share(x, 74, 104);
 	const out = Math.max(0, FACE.side + wide - x) * share(tooHigh, 0, 30);
 	// What is at the mouth goes up and down with each bite; what isn't is held well below.
-	const down = tooHigh * (0.8 + 0.35 * share(x, 28, 50));
+	const isEaten = share(y, 150, 160) * (1 - share(x, 28, 50));
+	const down = tooHigh * (1.15 - 0.35 * isEaten);
 	return [x + out * isBeside, y - down * (1 - isBeside)];
 }
 
@@ -69,27 +75,34 @@ function atHead([x, y]: Place, { form, headSize }: Person, turn: number, face: n
 	return [out + up * Math.sin(angle), form.neck + up - out * Math.sin(angle)];
 }
 
+/** Whether a hand that has nothing else to do lifts what stands up from its handle. */
+const lifts = ({ moment, both, held }: Posture, side: Side, { y }: Readonly<Point>) =>
+	!moment[`hand${side}`] && !both && !!held[side] && y < -STANDS;
+
 /** Where somebody wants to have a hand, before what it holds is in the way. */
-function asked({ person, moment, dressed, held, both, meeting }: Posture, side: Side, low: number): Place {
+function asked(posture: Posture, side: Side, handle: Readonly<Point>): Place {
+	const { person, moment, dressed, held, both, meeting } = posture;
+	const { x, y } = handle;
 	const key = `hand${side}` as const;
 	const hand = (both ?? meeting ?? moment)[key];
 	if (hand) return hand;
 	const idle = moment.free?.[key] ?? REST[key];
 	if (!held[side]) return isBefore(idle) && dressed.worn("chest") ? REST[key] : idle;
+	if (lifts(posture, side, handle)) return [LIFTING[0] - (side === "L" ? -x : x), LIFTING[1] - y];
 	// What hangs from a hand hangs low, but off the ground: the arm is stretched.
-	const hangs = Math.min(low, 104 - held[side].height * INK * person.grip);
+	const hangs = Math.min(y - 8, 104 - held[side].height * inkOf(held[side]) * person.grip);
 	return [CARRYING[0], CARRYING[1] - Math.max(0, hangs)];
 }
 
 /** Where a hand goes, seen from a body that leans; `handle` is where it takes hold of what it has. */
 function placeOf(posture: Posture, trunk: Trunk, side: Side, handle: Readonly<Point>): Place {
-	const { person, moment, held } = posture;
+	const { person, moment, held, both } = posture;
 	const outwards = side === "L" ? -1 : 1;
-	const hand = asked(posture, side, handle.y - 8);
+	const hand = asked(posture, side, handle);
 	const place = atHead(hand, person, -trunk.nod * outwards, Math.max(0, trunk.face.aside * outwards));
 	const [beside, above] = besideFace(place, held[side], person.grip);
-	// What he touches or shows beside him stays where it is.
-	const bow = outwards * trunk.bowed * share(beside, ...BESIDE);
+	// What he touches or shows beside him stays where it is; what both hands have before him goes along.
+	const bow = both ? 0 : outwards * trunk.bowed * share(beside, ...BESIDE);
 	// Behind a stout body, too, the elbow is seen beside it.
 	const hidden = hand[2] === "behind" ? Math.max(0, person.form.belly - person.form.shoulders) : 0;
 	// The thing stays where it is: the hand goes to its handle.
@@ -125,7 +138,8 @@ function bentAt(posture: Posture, trunk: Trunk, whole: Changes, side: Side, hand
 	const isFree = !on && !both && !meeting;
 	// Before what hangs on the chest it would end in the air.
 	const isEmpty = isFree && !held[side] && !moment.back && !dressed.worn("chest");
-	return bendArm(place, form.shoulders, isFree ? roomFor(form) : 0, isEmpty);
+	const isFirm = !!both || lifts(posture, side, handle);
+	return bendArm(place, form.shoulders, isFree ? roomFor(form) : 0, { isEmpty, isFirm });
 }
 
 /** An elbow that bends by so many degrees shows it. */
