@@ -7,7 +7,7 @@ import { ARM, type Forearm } from "./arm";
 import type { Knees, Which } from "./aside";
 import { CLASP_BOX, type Clasp, drawClasp } from "./clasp";
 import { BODY_BOX, type Cloth, type Clothes, drawBack, drawBody, drawSeated } from "./clothes";
-import { colorOf, hairOn, skinOf } from "./colors";
+import { type Color, colorOf, hairOn, type SkinColor, skinOf } from "./colors";
 import { expression, type Face } from "./faces";
 import { drawFolded, FOLDED_BOX } from "./folded";
 import { furOf } from "./fur";
@@ -197,6 +197,23 @@ function clothOf(name: HeadName, look: Look): Cloth {
 	};
 }
 
+/** Of whom a head is, and in which colours. */
+interface Head {
+	readonly name: HeadName;
+	readonly skin: SkinColor;
+	readonly hair?: Color;
+}
+const heads = new WeakMap<Picture, Head>();
+/** Whose head a picture shows; nothing for that of an animal. */
+export const headOf = (shown: Picture | null): Head | undefined => (shown ? heads.get(shown) : undefined);
+
+function headPicture(name: HeadName, skin: SkinColor, look: Look): Picture {
+	const hair = hairOf(name, look);
+	const shown = head(name, skin, hair, "plain");
+	heads.set(shown, { name, skin, hair: look.hair });
+	return manySided(shown, (view) => (view === "back" ? head(name, skin, hair, "back") : undefined));
+}
+
 /** All pictures that somebody of this look consists of. */
 export function dress(name: HeadName, look: Look, home: Home = currentHome()): Record<Slot, Picture | null> {
 	const cloth = clothOf(name, look);
@@ -204,7 +221,6 @@ export function dress(name: HeadName, look: Look, home: Home = currentHome()): R
 	const clothes = fitFor(name, look.clothes ?? (cloth.tail ? "fur" : "shirt"));
 	// Equal pieces must be one picture: a skin changes what differs, so that new shoes leave the dress alone.
 	const key = JSON.stringify([clothes, { ...cloth, shoes: undefined }]);
-	const hair = hairOf(name, look);
 	const drawn = drawLeg(clothes, cloth);
 	// Equal legs of different people may have their knees elsewhere when they sit.
 	const standing = piece(`leg ${kneeAt(cloth.form)} ${drawn}`, LEG_BOX, () => drawn);
@@ -274,11 +290,7 @@ export function dress(name: HeadName, look: Look, home: Home = currentHome()): R
 		lowerR: lower(-1),
 		body: bodyOf(clothes, cloth, key, look.pose),
 		chest: look.wears ?? null,
-		head: look.animal
-			? icon(look.animal, ANIMAL.size)
-			: manySided(head(name, skin, hair, "plain"), (view) =>
-					view === "back" ? head(name, skin, hair, "back") : undefined,
-				),
+		head: look.animal ? icon(look.animal, ANIMAL.size) : headPicture(name, skin, look),
 		...faceOf(name, look, look.face ?? "plain", home),
 		hat: look.hat ?? null,
 		thingL: (look.holdsIn === "left" && look.holds) || null,

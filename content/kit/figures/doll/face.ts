@@ -1,7 +1,7 @@
 import type { Picture } from "../../../../engine/assets/picture";
 import type { Home } from "../../variety";
 import { animalLooks } from "../animalFaces";
-import { ANIMAL, faceOf } from "../dress";
+import { ANIMAL, faceOf, headOf } from "../dress";
 import { expression, type Face, type Mouth, turnsEyes } from "../faces";
 import { gazeOf } from "../gaze";
 import { eyes, mouth } from "../head";
@@ -19,9 +19,10 @@ export interface Faces {
 	/** The eyes of a face that looks somewhere, if they can: "-1 0 happy", or his own without a face. */
 	readonly look: (where: string) => Picture | null;
 	readonly say: (mouth: Mouth) => Picture;
+	readonly blink: () => Picture;
 }
 
-export const facesOf = (name: HeadName, look: Look, home: Home): Faces => ({
+const facesWith = (name: HeadName, look: Look, home: Home): Faces => ({
 	make: kept((face: Face) => faceOf(name, look, face, home)),
 	look: kept((where: string) => {
 		const [x, y, face] = where.split(" ");
@@ -31,32 +32,44 @@ export const facesOf = (name: HeadName, look: Look, home: Home): Faces => ({
 			: eyes(name, look, home, kind, { x: Number(x), y: Number(y) });
 	}),
 	say: kept((kind: Mouth) => mouth(name, kind, look.skin)),
+	blink: () => eyes(name, look, home, "closed"),
 });
 
+/** The faces of somebody on each head that he may wear: brows have its colour. */
+export const facesOf = (name: HeadName, look: Look, home: Home): ((head: Picture | null) => Faces) =>
+	kept((head: Picture | null) => {
+		const other = headOf(head);
+		return facesWith(other?.name ?? name, { ...look, ...other }, home);
+	});
+
 /** The face that he makes, where he looks, and whether he blinks or speaks. */
-export function showFace({ person, moment, dressed }: Posture, shown: Pictures): void {
-	const { name, look, home, worn, faces } = person;
+export function showFace(posture: Posture, shown: Pictures): void {
+	const { person, moment, dressed } = posture;
+	const { name, look, home } = person;
 	const { face, free, blink, talking } = moment;
 	const { x, y } = gazeOf(moment, dressed);
 	const where = x || y ? `${x} ${y}` : "";
-	const now = moment.look ? { ...look, ...moment.look } : look;
+	const faces = moment.look
+		? facesWith(name, { ...look, ...moment.look }, home)
+		: person.facesOn(dressed.worn("head"));
 	if (face) {
-		const { gaze, lips, mark } = moment.look ? faceOf(name, now, face, home) : faces.make(face);
+		const { gaze, lips, mark } = faces.make(face);
 		shown.gaze = (where && !moment.look && faces.look(`${where} ${face}`)) || gaze;
 		shown.lips = lips;
 		shown.mark = mark;
 	} else if (free && !moment.look && (look.face ?? "plain") === "plain") {
 		// A face that a skin has made stays as it is.
-		if (where && dressed.worn("gaze") === worn.gaze) shown.gaze = faces.look(where);
-		if (free.mouth && dressed.worn("lips") === worn.lips) shown.lips = faces.say(free.mouth);
+		const { gaze, lips } = faces.make("plain");
+		if (where && dressed.worn("gaze") === gaze) shown.gaze = faces.look(where);
+		if (free.mouth && dressed.worn("lips") === lips) shown.lips = faces.say(free.mouth);
 	}
-	if (blink) shown.gaze = eyes(name, now, home, "closed");
-	if (talking) shown.lips = mouth(name, "talk", now.skin);
+	if (blink) shown.gaze = faces.blink();
+	if (talking) shown.lips = faces.say("talk");
 }
 
 /** The same of an animal's head: its icon has eyes and a mouth of its own. */
 export function showMuzzle({ person, moment, dressed }: Posture, shown: Pictures): void {
-	if (moment.face) shown.mark = person.faces.make(moment.face).mark;
+	if (moment.face) shown.mark = person.facesOn(null).make(moment.face).mark;
 	if (!person.muzzle) return;
 	const looks = animalLooks(person.muzzle, UNIT, moment, gazeOf(moment, dressed));
 	if (looks.eyes) shown.eyes = looks.eyes;

@@ -1,3 +1,4 @@
+import type { Picture } from "../../../../engine/assets/picture";
 import { currentHome, type Home } from "../../variety";
 import { animalFace } from "../animalFaces";
 import { ANIMAL, BUILDS, dress, faceOf } from "../dress";
@@ -22,7 +23,8 @@ export interface Person {
 	readonly grip: number;
 	/** All that he consists of while he stands there. */
 	readonly worn: ReturnType<typeof dress>;
-	readonly faces: Faces;
+	/** The faces that he can make on the head that he wears. */
+	readonly facesOn: (head: Picture | null) => Faces;
 	/** The eyes and mouth of an animal's head; null for one without, undefined for a person. */
 	readonly muzzle: ReturnType<typeof animalFace> | undefined;
 	readonly suited: Suited;
@@ -56,7 +58,7 @@ export function personOf(name: HeadName, asked: Look, scale: number, grip: numbe
 		headSize: look.animal && build.head > 1 ? ANIMAL.small : build.head * smaller,
 		grip,
 		worn: dress(name, look, home),
-		faces: facesOf(name, look, home),
+		facesOn: facesOf(name, look, home),
 		muzzle: look.animal ? animalFace(look.animal) : undefined,
 		suited: suitedFor(name, look, home),
 	};
