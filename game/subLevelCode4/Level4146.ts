@@ -8,7 +8,6 @@ const MISTAKES: Readonly<Record<number, number>> = { 0: 5, 5: 6, 6: 5, 8: 7, 9: 
 export class Level4146 extends DoorChoiceFrame {
 	/** Where the decent things are. */
 	corr = doorTurns("rllrrrrllrlr");
-	readonly pictures = "Img/daoju";
 	protected pace = "tiring" as const;
 	protected closing = [
 		loop("nv", "idle2"),

@@ -9,7 +9,6 @@ export class Level4151 extends DoorChoiceFrame {
 	/** Where the north is. */
 	corr = doorTurns("lrllrrlrrrll");
 	readonly remarks = { right: 5 };
-	readonly pictures = "Img/daoju";
 	protected pace = "tiring" as const;
 	protected goesOn = "door" as const;
 	protected closing = [

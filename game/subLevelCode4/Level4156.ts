@@ -90,7 +90,7 @@ export class Level4156 extends DoorChoiceFrame {
 		this.hideAllduihua();
 		this.show("men");
 		this.setImg();
-		this.playSpine(this.door, "men", true, () => this.locigCommon());
+		this.sendDoor();
 	}
 
 	/** Something has met him: sport makes him lighter, food doesn't. */

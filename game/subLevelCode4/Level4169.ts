@@ -79,8 +79,8 @@ export class Level4169 extends ItemTableFrame {
 		say(17),
 	];
 	protected revive = [];
-	protected forms = { pick: "ordered" } as const;
 	protected autoPlay = {
+		inOrder: true,
 		moves: [
 			...this.giving(...COOLING),
 			...FRIDGE.flatMap((key) => this.giving(key)),

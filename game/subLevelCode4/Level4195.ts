@@ -41,7 +41,6 @@ export class Level4195 extends PropBarFrame {
 	);
 	/** Whoever gets something else says again what he misses. */
 	readonly refusals = Object.fromEntries(NAMES.map((_, i) => [`ma_tong_${i + 1}`, i + 1]));
-	protected intro = [say(1)];
 	protected closing = [
 		hide("wo"),
 		loop("guan", "misses"),

@@ -64,8 +64,8 @@ export class Level4232 extends ItemTableFrame {
 		say(11),
 	];
 	protected revive = [];
-	protected forms = { pick: "ordered" } as const;
 	protected autoPlay = {
+		inOrder: true,
 		moves: [
 			...this.giving("qiqiu", "haiou", "luoxuanjiang", "siwa", "canoe"),
 			[swiped("beibao", "up"), wait(1), ...this.giving("hongshu").flat()],

@@ -35,8 +35,8 @@ export class Level4239 extends SpotTableFrame {
 		say(15),
 	];
 	protected revive = [];
-	protected forms = { pick: "ordered" } as const;
 	protected autoPlay = {
+		inOrder: true,
 		moves: [
 			...this.giving("1", "2", "3", "4", "5", "6", "7", "8", "9"),
 			[swiped("kao_xiang", "down")],

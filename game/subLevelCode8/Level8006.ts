@@ -4,7 +4,6 @@ import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** She can't sleep and asks; grandfather answers, and must not fall asleep first. */
 export class Level8006 extends RoundDuelFrame {
-	protected duel = {};
 	protected speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
 	protected people = ["role1", "role2"];
 	protected wayOut = "tuiretie";

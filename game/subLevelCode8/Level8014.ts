@@ -26,7 +26,7 @@ const TINTS = { right: 0x8fe39a, wrong: 0xff8a80, none: 0xffffff };
  * imitated shows himself, and in the end all of them take the stage.
  */
 export class Level8014 extends ToolkitFrame {
-	protected forms = { voice: "managed" } as const;
+	protected voice = "managed" as const;
 	protected total = 10;
 	protected intro = [];
 	protected closing = [

@@ -101,10 +101,6 @@ export abstract class HostEntries extends Component {
 		else GameApp.uiManager?.showToast("更多精彩未配置");
 	}
 
-	clickAddShortcutBtnNode(): void {
-		SDKManager.getInstance().addShortcut();
-	}
-
 	clickGdjcBtnNode(): void {
 		SDKManager.getInstance().openMoreGame();
 	}

@@ -4,7 +4,6 @@ import { reportVideo, watchVideo } from "../../screens/watchVideo";
 import { MathUtil } from "../../utils/MathUtil";
 import { type Cues, hide, moveTo, say, show, wear } from "../shared/cues";
 import { UNEASY } from "../shared/LevelBase";
-import type { StageForms } from "../shared/stageForms";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
 
 /** The door is gone and somebody is there: the player's figure comes near and to the left, to meet him. */
@@ -65,9 +64,7 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	/** How automatic play taps; when "tiring", it errs more and more often. */
 	protected pace: keyof typeof PACES = "quick";
 
-	protected get usual(): Partial<StageForms> {
-		return { ...super.usual, mask: "hide", voice: "clip", completion: "every" };
-	}
+	protected voice: "managed" | "clip" = "clip";
 
 	/** The turn, from 0. */
 	count = 0;
@@ -101,6 +98,7 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	}
 
 	protected opening(): void {
+		this.hideMask();
 		this.perform(this.intro, () => this.startDoor());
 	}
 
@@ -109,8 +107,15 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 		this.lastWords.gone();
 		this.show(["touch", "men"]);
 		this.setImg();
-		this.playSpine(this.door, "men", true, () => this.locigCommon());
+		this.sendDoor();
 		this.playAi();
+	}
+
+	/** The door comes, and each time that it has come through the turn is judged. */
+	protected sendDoor(): void {
+		const { door } = this;
+		this.playSpine(door, "men", true);
+		if (door) door.onComplete = () => this.locigCommon();
 	}
 
 	protected get door(): Skeleton | null {

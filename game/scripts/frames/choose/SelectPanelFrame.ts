@@ -4,7 +4,6 @@ import { type Cues, hear, hide, loop, type Stage, say, show, start, wait, wear }
 import { gateTriggers } from "../shared/gates";
 import { UNEASY } from "../shared/LevelBase";
 import { showRing } from "../shared/ring";
-import type { StageForms } from "../shared/stageForms";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
 
 /** A thing that can be chosen as the answer to a question. */
@@ -112,9 +111,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	/** The places of the panel, as the scene has them. */
 	private places: readonly Point[] = [];
 
-	protected get usual(): Partial<StageForms> {
-		return { ...super.usual, voice: "clip", missing: "call", events: "none" };
-	}
+	protected voice: "managed" | "clip" = "clip";
 
 	private selectForm<K extends keyof SelectForm>(name: K): SelectForm[K] {
 		return this.select[name] ?? STANDARD[name];

@@ -7,7 +7,6 @@ import { type TouchLike, touchedNode, touchLocation } from "../../toolkit/touchL
 import { type Cues, say } from "../shared/cues";
 import { fadeRings, fitRing, showRing } from "../shared/ring";
 import { StageFrame } from "../shared/StageFrame";
-import type { StageForms } from "../shared/stageForms";
 import { everybodyCheers, nearestMarvels } from "./onlookers";
 import { type PropConfigRow, type PropForm, PropStrip } from "./PropStrip";
 
@@ -20,7 +19,6 @@ const CLEARED = 0.6;
  * called by their rows in the level's table of items, from "0".
  */
 export abstract class ClickFindFrame extends StageFrame {
-	protected forms: Partial<StageForms> = { mask: "keep" };
 	/** A tall screen has more to see below what is searched, too. */
 	protected standsLow = false;
 	/** How the items in the strip are pictured; null: there is no strip. */

@@ -15,7 +15,6 @@ const CHOP: readonly Values[] = [{ y: 31 }, { y: -102 }];
 
 /** A knife passes over a thing once: whoever chops often enough meanwhile has won. An advert halves its speed. */
 export abstract class SliceFrame extends StageFrame {
-	protected forms = { mask: "keep" } as const;
 	/** The knife needs so many seconds from the middle to the end. */
 	duration = 8;
 	/** How often an advert has slowed the knife down. */

@@ -54,8 +54,6 @@ export interface PhysicsStageForms {
 	pour: Pour | null;
 	/** Fluids, by the nodes under the map that carry them, and the seconds until they are poured. */
 	waters: { names: readonly string[]; delay: number } | null;
-	/** Whether the level has lines to load before it begins. */
-	hasLines: boolean;
 	/** Whether the panel's button for more time gives way to what is poured. */
 	movesAddTime: boolean;
 	/** Seconds from the beginning to the intro. */
@@ -78,7 +76,6 @@ const STANDARD: PhysicsStageForms = {
 	pinned: [],
 	pour: null,
 	waters: null,
-	hasLines: true,
 	movesAddTime: false,
 	introDelay: 2,
 	check: { period: 1000, delay: 0 },
@@ -116,7 +113,6 @@ export function numbered(name: string, count: number): string[] {
  * its check and its endings can be overridden.
  */
 export abstract class PhysicsStageFrame extends StageFrame {
-	protected forms = { mask: "keep" } as const;
 	protected stage: Partial<PhysicsStageForms> = {};
 	/** What falls and flows has its places in the world. */
 	protected standsLow = false;
@@ -199,8 +195,7 @@ export abstract class PhysicsStageFrame extends StageFrame {
 			1,
 			() => {
 				if (this.formOf("movesAddTime")) this.layerScript?.raiseAddTime();
-				if (this.formOf("hasLines")) this.speaker.load(() => this.opening());
-				else this.opening();
+				this.speaker.load(() => this.opening());
 			},
 			false,
 		);

@@ -15,7 +15,6 @@ import { MotionSounds } from "./MotionSounds";
 import { PointingHand } from "./PointingHand";
 import { ANYBODY, Refuser } from "./Refuser";
 import { Speaker } from "./Speaker";
-import { STANDARD, type StageForms } from "./stageForms";
 
 /** How long the last picture of a level can be looked at before the result covers it. */
 const STANDS = wait(1.2);
@@ -25,8 +24,10 @@ const STANDS = wait(1.2);
  * has (`total`), how it opens (`opening`), and ends in `checkWin`.
  */
 export abstract class StageFrame extends LevelBase {
-	/** How this level differs from what is usual in its frame. */
-	protected forms: Partial<StageForms> = {};
+	/** Whether a line's bubble takes the place of all others. */
+	protected speech: "alone" | "sideBySide" = "alone";
+	/** How a line without a bubble sounds: as a voice, or as a clip, for which the player's effect switch counts nothing. */
+	protected voice: "managed" | "clip" = "managed";
 	/** The number of answers that the panel counts; 0 shows no count. */
 	protected total = 0;
 	/** Whether the scene comes near when the level is decided and its tray is gone, as far as all that stands in it allows. */
@@ -59,7 +60,7 @@ export abstract class StageFrame extends LevelBase {
 		answer: (...lines) => this.answerBy(...lines),
 		hear: (id, done) => {
 			// A clip sounds beside the lines and cuts none of them.
-			if (this.form("voice") === "clip") this.showSpeakNokuang(id, done);
+			if (this.voice === "clip") this.showSpeakNokuang(id, done);
 			else this.speaker.inTurn([id, done], (line, ended) => this.showSpeakNokuang(line, ended));
 		},
 		figure: (name) => this.figure(name),
@@ -74,15 +75,6 @@ export abstract class StageFrame extends LevelBase {
 		quiet: () => this.hideAllduihua(),
 		hurry: (seconds, late = []) => this.hurry(seconds, late),
 	};
-
-	/** What is usual in a frame; a level's own `forms` come before it. */
-	protected get usual(): Partial<StageForms> {
-		return {};
-	}
-
-	protected form<K extends keyof StageForms>(name: K): StageForms[K] {
-		return this.forms[name] ?? this.usual[name] ?? STANDARD[name];
-	}
 
 	init(levelConfig: LevelConfig): void {
 		super.init(levelConfig);
@@ -110,12 +102,10 @@ export abstract class StageFrame extends LevelBase {
 		this.refuser.refuse(target, key ? "wrong" : "none");
 	}
 
-	/** Adds the panel; when its title stands and the lines are there, the level opens. */
+	/** Adds the panel; when its title stands and the lines are there, the level opens: what is done before would be lost. */
 	showUI(): void {
 		GameApp.uiManager?.addLayer(this.levelConfig, this, this.total, 1, () => {
 			this.speaker.load(() => {
-				// What is done before the answers can be counted would be lost.
-				if (this.form("mask") === "hide") this.hideMask();
 				this.opening();
 			});
 		});
@@ -178,7 +168,7 @@ export abstract class StageFrame extends LevelBase {
 	showSpeak2(id: number, bubble: number | string, done?: () => void): void {
 		this.speaker.cut();
 		this.lastWords.gone();
-		if (this.form("speech") === "alone") {
+		if (this.speech === "alone") {
 			this.zIndex++;
 			this.duihua.zIndex = this.zIndex;
 			this.hideAllduihua();
@@ -190,7 +180,7 @@ export abstract class StageFrame extends LevelBase {
 	showSpeakNokuang(id: number, done?: (() => void) | boolean): void {
 		this.sounds.giveWay();
 		const call = typeof done === "function" ? done : undefined;
-		if (this.form("voice") === "clip") {
+		if (this.voice === "clip") {
 			this.playClip(this.speaker.lines.get(`${id}`)?.sound ?? "", done === true, call);
 			return;
 		}
@@ -220,7 +210,6 @@ export abstract class StageFrame extends LevelBase {
 	updateTipsArray(id: number): void {
 		GameApp.eventManager.emit("updateTipsArray", id);
 		if (this.allRight()) GameApp.eventManager.emit("stopTime");
-		if (this.form("winOnReport")) this.checkWin();
 	}
 
 	/** Whether every answer has been found. */
@@ -242,21 +231,15 @@ export abstract class StageFrame extends LevelBase {
 		const goesOn = loop && skeleton.loop && skeleton.animation === name;
 		if (!skeleton.play(name, loop)) {
 			report(`"${skeleton.node.name}" of ${this.node.name} has no animation "${name}"`);
-			if (this.form("missing") === "call") done?.();
+			done?.();
 			return;
 		}
 		if (!goesOn) this.sounds.begin(skeleton, name);
-		if (this.form("events") === "prefixed") skeleton.onEvent = (event) => this.soundEvent(event);
 		let called = false;
 		skeleton.onComplete = () => {
-			if (called && this.form("completion") === "first") return;
+			if (!called) done?.();
 			called = true;
-			done?.();
 		};
-	}
-
-	private soundEvent(event: string): void {
-		if (event.startsWith("Sound/")) this.playClip(event.split("/")[1]);
 	}
 
 	/** A figure by its name, anywhere in the level, or by its path on the map. */
@@ -305,10 +288,9 @@ export abstract class StageFrame extends LevelBase {
 		this.lastWords.makeRoom();
 	}
 
-	/** Takes an element out of a list: by chance, or the first one. */
+	/** Takes an element out of a list by chance. */
 	getRandomElement<T>(list: T[]): T | undefined {
-		const index = this.form("pick") === "ordered" ? 0 : Math.floor(Math.random() * list.length);
-		return list.splice(index, 1)[0];
+		return list.splice(Math.floor(Math.random() * list.length), 1)[0];
 	}
 
 	// ---- endings

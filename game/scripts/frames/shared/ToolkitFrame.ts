@@ -3,6 +3,7 @@ import { GameApp } from "../../app/GameApp";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
 import { TweenUtil } from "../../utils/TweenUtil";
 import type { AutoPlay } from "./autoPlay";
+import { turnOf } from "./choiceOrder";
 import {
 	type Cue,
 	type Cues,
@@ -21,9 +22,7 @@ import {
 } from "./cues";
 import { parted } from "./lines";
 import { lockItems } from "./lockedItems";
-import { turnOf } from "./places";
 import { StageFrame } from "./StageFrame";
-import type { StageForms } from "./stageForms";
 
 /** Nobody minds waiting for so many seconds. */
 const SHORT = 0.4;
@@ -66,10 +65,6 @@ export abstract class ToolkitFrame extends StageFrame {
 	private unlock = () => {};
 	/** By how many places choices are turned, by their texts: they stay so when they are asked again. */
 	private readonly arranged = new Map<string, number>();
-
-	protected get usual(): Partial<StageForms> {
-		return { mask: "keep", winOnReport: false, events: "prefixed" };
-	}
 
 	// ---- what the scene reports
 
@@ -230,9 +225,9 @@ export abstract class ToolkitFrame extends StageFrame {
 		});
 	}
 
-	/** The level is won when every answer is found: at once with `winOnReport`, or else when the last scene has ended. */
+	/** The level is won when every answer is found and the last scene has ended. */
 	checkWin(): void {
-		if ((this.form("winOnReport") || !this.playing) && this.allRight()) this.winCall();
+		if (!this.playing && this.allRight()) this.winCall();
 	}
 
 	/** The level is won: its closing scene, and the result. */
@@ -270,13 +265,13 @@ export abstract class ToolkitFrame extends StageFrame {
 
 	/** Makes the moves of `autoPlay`, one after the other, if the game is to play by itself. */
 	protected playItself(): void {
-		const { moves, every } = this.autoPlay ?? {};
+		const { moves, every, inOrder } = this.autoPlay ?? {};
 		if (!moves || !every || !GameApp.dataManager.isAiPlay) return;
 		GameApp.eventManager.emit("isStartEvent");
 		const left = [...moves];
 		const pause = every[0] + Math.random() * (every[1] - every[0]);
 		const next = () => {
-			const move = this.isDecided ? undefined : this.getRandomElement(left);
+			const move = this.isDecided ? undefined : inOrder ? left.shift() : this.getRandomElement(left);
 			if (!move) return;
 			let open = 2;
 			const proceed = () => {

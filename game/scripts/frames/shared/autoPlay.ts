@@ -7,8 +7,10 @@ import type { Cue, Cues, Stage } from "./cues";
 
 /** How a level plays by itself, when that is switched on. */
 export interface AutoPlay {
-	/** Its moves; each is made once. The form `pick` tells whether they come by chance or in their order. */
+	/** Its moves; each is made once. */
 	readonly moves: readonly Cues[];
+	/** They don't come by chance. */
+	readonly inOrder?: boolean;
 	/** From the beginning of one move to that of the next one: the least and the most seconds. */
 	readonly every: readonly [least: number, most: number];
 }

@@ -1,7 +1,6 @@
 import { GameApp } from "../../app/GameApp";
 import type { Cues } from "../shared/cues";
 import { UNEASY } from "../shared/LevelBase";
-import type { StageForms } from "../shared/stageForms";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
 import { TalkTouchFrame } from "./TalkTouchFrame";
@@ -34,9 +33,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 	protected isAsking = false;
 	private panel = new ReplyPanel(null);
 
-	protected get usual(): Partial<StageForms> {
-		return { ...super.usual, speech: "sideBySide" };
-	}
+	protected speech = "sideBySide" as const;
 
 	get question(): QuestionRow | undefined {
 		return this.ansArr[this.curQuestionIndex];

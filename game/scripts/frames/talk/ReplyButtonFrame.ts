@@ -43,7 +43,7 @@ export interface Finding {
  * Questions, one after the other, each with buttons for the replies. A right reply leads on, a wrong one loses, and
  * after a revive the same question is asked again. What happens round the questions stands in `before`, `asked`, `replied`,
  * `right` and `wrong`, by `here` for single ones. Where something in the scene answers a question, it stands in `found`, or
- * calls a method of the level that calls `answer`, `skip` or `fail`; a question without replies waits for it alone.
+ * calls a method of the level that calls `answer` or `fail`; a question without replies waits for it alone.
  */
 export abstract class ReplyButtonFrame extends ToolkitFrame {
 	protected replies: Partial<ReplyForm> = {};
@@ -222,11 +222,6 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 	/** Something in the scene answers the question of that number, from 1. It counts once, and only while that is asked. */
 	protected answer(number: number, ...scene: Cues): void {
 		this.leadOn(number, true, scene);
-	}
-
-	/** As `answer`, but the panel counts nothing. */
-	protected skip(number: number, ...scene: Cues): void {
-		this.leadOn(number, false, scene);
 	}
 
 	private leadOn(number: number, counts: boolean, scene: Cues): void {

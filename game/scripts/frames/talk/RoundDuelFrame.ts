@@ -87,7 +87,6 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	/** What follows a wrong one. */
 	protected wrong: Cues = [];
 	protected intro: Cues = [];
-	protected closing: Cues = [];
 	protected loss: Cues = [wait(1)];
 	protected readonly grip = "above";
 

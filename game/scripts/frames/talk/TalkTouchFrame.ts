@@ -1,5 +1,4 @@
 import { SceneDragFrame } from "../move/SceneDragFrame";
-import type { Cues } from "../shared/cues";
 import type { Touchable } from "../shared/touchables";
 
 /**
@@ -7,8 +6,6 @@ import type { Touchable } from "../shared/touchables";
  * stays on the screen until it has been answered, and touches count meanwhile.
  */
 export abstract class TalkTouchFrame extends SceneDragFrame {
-	protected loss: Cues = [];
-
 	protected touchables(): readonly Touchable[] {
 		return [];
 	}
