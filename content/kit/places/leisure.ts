@@ -353,7 +353,8 @@ function scenery(s: Site): string {
 export const stage = indoors(
 	"stage",
 	{
-		near: ["seats"],
+		// Whoever is near is on the stage, too: the seats are behind us.
+		near: [],
 		sunless: true,
 		wall: ["#a8324a", "#a8324a", "#2f7480", "#6b4a94"],
 		floor: "#c98a55",

@@ -461,7 +461,7 @@ export const waitingHall = indoors(
 /** A bare wall that fills the picture, for close looks and puzzles without a floor. */
 export const bareWall = indoors(
 	"bareWall",
-	{ groundless: true, wall: "#ffe1c4", floor: "#d79b66", floorless: true },
+	{ groundless: true, near: [], wall: "#ffe1c4", floor: "#d79b66", floorless: true },
 	(s) => box(0, UP, s.width, HEIGHT - UP, s.wall) + sunbeams(s),
 	{},
 );
