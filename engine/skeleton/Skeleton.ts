@@ -58,6 +58,8 @@ export class AnimationRun {
 
 /** The share of a figure's height that is shaded: its head isn't. */
 const SHADED = 0.66;
+/** Light falls from the upper left: what lies so far to the right, as a share of that height, is shaded by so much. */
+const FAR = { from: 0.12, shaded: 0.6 } as const;
 
 const DEFAULT_SKIN = "default";
 
@@ -129,9 +131,11 @@ export class Skeleton extends Component {
 	}
 
 	/** How much of the shade lies on a part of the present pose. */
-	shadeOn({ y, shaded }: PosedSlot): number {
+	shadeOn({ x, y, shaded }: PosedSlot): number {
 		if (!this.#top) return WHITE;
-		return between(this.#shade, WHITE, shaded === undefined ? y / this.#top : 1 - shaded);
+		if (shaded !== undefined) return between(this.#shade, WHITE, 1 - shaded);
+		const isFar = (this.#isMirrored ? -x : x) > this.#top * FAR.from;
+		return between(this.#shade, WHITE, Math.min(isFar ? 1 - FAR.shaded : 1, y / this.#top));
 	}
 
 	/** The kind of figure. Exchanging it clears animation and skin. */

@@ -1,9 +1,9 @@
-import { acrossFrom, fading, fadingFrom, glow, lit, type Stop } from "../gradients";
+import { fading, fadingFrom, glow, lit } from "../gradients";
 import { at, box, cutTo, dark, dim, disc, faint, light, line, type Markup, mix, shape } from "../shapes";
 import { SHOULDER } from "./arm";
 import { drawLapAside, type Knees, turnedTo } from "./aside";
-import { bodySkin, FAR_SIDE, skinInShade } from "./colors";
-import { farSide, foldsOf, halfAt, hanging, piece, type Side, sewn, sideOf } from "./cut";
+import { bodySkin, FAR_SIDE, RIM, skinInShade } from "./colors";
+import { farSide, foldsOf, halfAt, hanging, nearSide, piece, type Side, sewn, sideOf } from "./cut";
 import { drawFoot } from "./foot";
 import { drawLap, drawSeat, type Lap, type Seat } from "./lap";
 import { drawFront, drawPelt, drawRuff, underMuzzle } from "./pelt";
@@ -66,10 +66,10 @@ const neck = ({ skin, isEmpty }: Cloth) =>
 /** What is seen in a neckline. */
 const inside = ({ skin, top, isEmpty }: Cloth) => (isEmpty ? dark(top, 0.35) : bodySkin(skin));
 
-/** The shadow of the chin, round like it, on the neck and on a collar. */
+/** The shadow of the head, as round as the chin: on the neck, on a collar and on the chest, a little away from the light. */
 const UNDER_CHIN = faint(
-	0.2,
-	shape("M-17 -160H17L18 -147Q24 -139 27 -137Q0 -120 -27 -137Q-24 -139 -18 -147Z", "#8c2410"),
+	0.24,
+	shape("M-17 -160H17L19 -147L45 -134Q36 -108 8 -107Q-20 -108 -29 -138L-18 -147Z", "#702048"),
 );
 
 /** One dot or one flower. */
@@ -593,42 +593,42 @@ const SWINGING: Partial<Record<Clothes, readonly [to: number, wider: number]>> =
 	towel: [18, 20],
 };
 
+/** What covers the hips, or leaves them bare: no shirt ends above them. */
+const LOW: readonly Clothes[] = ["apron", "overalls", "swimsuit", "trunks"];
+
 /** The edge of all that somebody wears, from the shoulders down, or from below bare ones. */
 function outlineOf(kind: Clothes, cloth: Cloth): Side {
 	const hem = SWINGING[kind];
-	const body = piece(sideOf(cloth.form), clothing(kind).sleeve === "none" ? -104 : -134, hem ? WAIST : 4, 2);
+	const from = clothing(kind).sleeve === "none" ? -104 : -134;
+	const to = hem ? WAIST : LOW.includes(kind) ? 8 : HEM;
+	const body = piece(sideOf(cloth.form), from, to, 2);
 	return hem ? [...body, ...skirt(cloth, ...hem).slice(1)] : body;
 }
 
-/** The shade begins softly; what is bare stays warm in it. */
-const SOFT: readonly Stop[] = [
-	[0, FAR_SIDE.color, 0],
-	[1, FAR_SIDE.color, FAR_SIDE.strength * 1.2],
-];
-const SOFT_ON_SKIN: readonly Stop[] = [
-	[0, "#7c2a1c", 0],
-	[1, "#7c2a1c", FAR_SIDE.strength],
-];
+/** Skin stays warm in the shade. */
+const SKIN_IN_SHADE = "#8a2440";
 
-/** So many degrees aslant the shade begins: the shoulder, from which an arm goes on, has none yet. */
-const ASLANT = 20;
-/** The side of a body that lies away from the light, over all that is worn there; fur has its own. */
-function farFromLight(kind: Clothes, cloth: Cloth): Markup {
+/**
+ * A figure stands in the light of its scene, which falls from the upper left: a shape of shade lies on the far side of all that
+ * is worn, and a rim of light on the near one. Fur has its own.
+ */
+function inSceneLight(kind: Clothes, cloth: Cloth): Markup {
 	if (kind === "fur") return "";
 	const outline = outlineOf(kind, cloth);
-	const [cos, sin] = [0.94, 0.34];
-	const from = Math.round(cos * cloth.form.shoulders - 39);
-	const widest = Math.max(...outline.map(([half, y]) => cos * half + sin * y));
-	const to = Math.round(Math.max(from + 24, Math.min(widest, from + 60)));
-	const stops = clothing(kind).sleeve === "none" ? SOFT_ON_SKIN : SOFT;
-	return acrossFrom(from, to, stops, (fill) => shape(farSide(outline), fill), ASLANT);
+	const isSkin = kind === "swimsuit" || kind === "trunks";
+	return (
+		faint(
+			FAR_SIDE.strength,
+			shape(farSide(outline, kind in SWINGING ? 11 : 5), isSkin ? SKIN_IN_SHADE : FAR_SIDE.color),
+		) + faint(0.45, line(nearSide(outline), RIM, 5))
+	);
 }
 
 export const drawBody = (kind: Clothes, cloth: Cloth): Markup =>
-	CLOTHES[kind].body(cloth) + farFromLight(kind, cloth) + (cloth.isEmpty ? "" : shadeOfHead(cloth));
+	CLOTHES[kind].body(cloth) + inSceneLight(kind, cloth) + (cloth.isEmpty ? "" : shadeOfHead(cloth));
 export function drawBack(kind: Clothes, cloth: Cloth): Markup {
 	const { body, back = body }: Clothing = CLOTHES[kind];
-	return back(cloth) + farFromLight(kind, cloth) + shadeOfHead(cloth);
+	return back(cloth) + inSceneLight(kind, cloth) + shadeOfHead(cloth);
 }
 
 /** The same of somebody who sits or kneels: what hangs down lies on the thighs. */
@@ -636,7 +636,7 @@ export function drawSeated(kind: Clothes, cloth: Cloth, seat: Seat, isBack = fal
 	const { body, back = body, legs, lap = legs }: Clothing = CLOTHES[kind];
 	// A skirt begins anew where it lies on them.
 	const to = typeof lap === "object" ? 114 : 141;
-	const whole = (isBack ? back : body)(cloth) + farFromLight(kind, cloth);
+	const whole = (isBack ? back : body)(cloth) + inSceneLight(kind, cloth);
 	const worn = cutTo(-140, -160, 280, to, at(140, 160, whole));
 	const lies = knees
 		? turnedTo(knees, drawLapAside(cloth, lap, seat, drawFoot(cloth)))

@@ -83,8 +83,24 @@ export function sewn(side: Side, folds = 0): string {
 	return `M${side[0].join(" ")}${through(side)}${hem}${through(left)}Z`;
 }
 
-/** What lies away from the light, which falls from the upper left: the right of a body down to its hem. */
-export function farSide(side: Side): string {
-	const [[above, from], [below, to]] = [side[0], side[side.length - 1]];
-	return `M${above} ${from}${through(side)}Q${round(below * 0.6)} ${to + 8} 0 ${to + 9}V${from}Z`;
+/** How much of a half lies in the shade, at the shoulder and at the hem. */
+const SHADED = [0.2, 0.55] as const;
+
+/** What lies away from the light, which falls from the upper left: a band along the right of a body, down to
+ * its hem, which hangs so much lower in the middle. */
+export function farSide(side: Side, low: number): string {
+	const [[, from], [below, to]] = [side[0], side[side.length - 1]];
+	const inner = side
+		.map(([half, y]) => {
+			const share = (y - from) / (to - from);
+			return [half * (1 - SHADED[0] - (SHADED[1] - SHADED[0]) * share), y] as const;
+		})
+		.reverse();
+	return `M${side[0].join(" ")}${through(side)}Q${round(below * 0.8)} ${to + low} ${round(inner[0][0])} ${to + low}L${inner[0].map(round).join(" ")}${through(inner)}Z`;
+}
+
+/** The edge of a body on which the light falls first: the left one, from the shoulder down, a little within. */
+export function nearSide(side: Side): string {
+	const edge = side.slice(1).map(([half, y]) => [2 - half, y] as const);
+	return `M${edge[0].join(" ")}${through(edge)}`;
 }

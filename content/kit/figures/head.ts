@@ -2,7 +2,17 @@ import type { Picture } from "../../../engine/assets/picture";
 import { acrossFrom, centred, glow, inLight, type Stop } from "../gradients";
 import { at, box, dark, dim, light, line, markup, mix, nameOf } from "../shapes";
 import type { Home } from "../variety";
-import { type Color, carved, colorOf, FAR_SIDE, hairOn, repaint, SHADOW, type SkinColor } from "./colors";
+import {
+	type Color,
+	carved,
+	colorOf,
+	FAR_SIDE,
+	hairOn,
+	RIM,
+	repaint,
+	SHADOW,
+	type SkinColor,
+} from "./colors";
 import { backHair, combed } from "./combed";
 import { curlsBehind } from "./curls";
 import { drawEyes, drawMark, drawMouth, type Eyes, expression, type Mark, type Mouth } from "./faces";
@@ -102,7 +112,14 @@ const BALD = /^(baby|man-bald|old-man)/;
 export function litFace(name: HeadName, svg: string): string {
 	const { eyes, mouth, face } = headCut(name);
 	const cheek = (side: number) =>
-		glow(eyes[0] + side * 6.6 * face, mouth[1] - 1.5 * face, 2.8 * face, 2.1 * face, "#ff5a5a", 0.2);
+		glow(
+			eyes[0] + side * 6.6 * face,
+			mouth[1] - 1.5 * face,
+			2.8 * face,
+			2.1 * face,
+			"#ff5a5a",
+			side < 0 ? 0.2 : 0.12,
+		);
 	// Hair keeps the light off the forehead.
 	const middle = eyes[1] + (BALD.test(name) ? -1 : 3.6) * face;
 	return centred(
@@ -129,7 +146,7 @@ export function litFace(name: HeadName, svg: string): string {
 function inFront(name: HeadName, face: string): string {
 	const { box, eyes, chin, face: size } = headCut(name);
 	// Busts get a light of their own, which makes the shade darker.
-	const [wide, high] = [box[2] === 32 ? 0.86 : 0.88, BALD.test(name) ? 1 : 0.935];
+	const [wide, high] = [box[2] === 32 ? 0.8 : 0.82, BALD.test(name) ? 1 : 0.935];
 	const left = eyes[0] - 9.6 * size;
 	return `<g transform="matrix(${wide} 0 0 ${high} ${left * (1 - wide)} ${chin * (1 - high)})">${face}</g>`;
 }
@@ -176,7 +193,7 @@ function withRim(name: HeadName, svg: string, color: string, fill: string): stri
 	const { eyes, chin, face } = headCut(name);
 	// What lies behind the rest is darker.
 	const behind = dark(color, 0.12);
-	const aside = +(0.32 * face).toFixed(2);
+	const aside = +(0.46 * face).toFixed(2);
 	const away = mix(dim(color), FAR_SIDE.color, 0.26);
 	return centred(
 		eyes[0] + 4 * face,
@@ -184,7 +201,7 @@ function withRim(name: HeadName, svg: string, color: string, fill: string): stri
 		17 * face,
 		[
 			[0.76, color],
-			[0.96, mix(color, "#ffd9a8", 0.36)],
+			[0.94, mix(color, RIM, 0.56)],
 		],
 		(edge) =>
 			acrossFrom(

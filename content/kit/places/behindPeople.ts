@@ -2,7 +2,6 @@ import { glow } from "../gradients";
 import { channels, light, type Markup, mix } from "../shapes";
 import type { Site } from "./place";
 import { FLOOR } from "./sizes";
-import { sunOn } from "./sunlight";
 
 // Behind those whom a scene is about the air is bright: what stands there is calm and pale, and they stand out from it.
 
@@ -13,12 +12,12 @@ const HALF = 375;
 /** How far the light goes beyond them, and how strong it is. */
 const ROUND = { beside: 190, above: 90, strength: 0.5 } as const;
 
-/** It has the colour of the sun on a warm wall; a cool one only grows paler, as does the view outdoors. */
-function lightOf(site: Site): string {
-	const { wall, sky, indoors, sunlit } = site;
+/** A wall grows paler and greyer there, and the view outdoors brighter. */
+function lightOf({ wall, sky, indoors }: Site): string {
 	if (!indoors) return mix(light(sky.low, 0.3), "#fff0a8", 0.6);
-	const [red = 0, , blue = 0] = channels(wall);
-	return sunlit && red >= blue ? mix(wall, sunOn(site, wall), 0.65) : mix(wall, "#fff8e0", 0.45);
+	const grey = channels(wall).reduce((sum, one) => sum + one, 0) / 3;
+	const plain = `#${Math.round(grey).toString(16).padStart(2, "0").repeat(3)}`;
+	return mix(mix(wall, plain, 0.45), "#fdf6ee", 0.5);
 }
 
 /** The light behind the largest of the people in the middle of the screen, if a place knows where they stand. */
@@ -28,7 +27,8 @@ export function lightBehind(site: Site): Markup {
 		({ lives, height, x, comesLater }) =>
 			lives && !comesLater && height > HIGH && Math.abs(x - middle) < HALF,
 	);
-	if (!people.length || !hasFloor || (!indoors && time !== "day")) return "";
+	// At night it is the lamps that light up a room.
+	if (!people.length || !hasFloor || (indoors ? dark : time !== "day")) return "";
 	const tallest = Math.max(...people.map(({ height }) => height));
 	const main = people.filter(({ height }) => height > tallest * 0.75);
 	const left = Math.min(...main.map(({ x, width }) => x - width / 2));
@@ -37,14 +37,13 @@ export function lightBehind(site: Site): Markup {
 	const rx = Math.min(480, (right - left) / 2 + ROUND.beside);
 	const ry = Math.max(260, Math.min(FLOOR + 40, top + tallest) - top) * 0.6 + ROUND.above;
 	const y = Math.min(top + tallest * 0.4, FLOOR + 30 - ry * 0.8);
-	const color = dark ? "#FF9A6A" : lightOf(site);
 	return glow(
 		Math.round((left + right) / 2),
 		Math.round(y),
 		Math.round(rx),
 		Math.round(ry),
-		color,
-		ROUND.strength * (dark || !indoors ? 0.62 : 1),
+		lightOf(site),
+		ROUND.strength * (indoors ? 1 : 0.62),
 		0.25,
 	);
 }

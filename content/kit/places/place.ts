@@ -303,7 +303,7 @@ export function place<T extends string>(
 			if (site.indoors) body += roomAir(site);
 			else if (site.sunlit && !look.watery && look.near?.some((one) => SUNNY.includes(one)))
 				body += sunOnGround(site, !look.near.includes("dune"));
-			if (!site.indoors) body += lightBehind(site);
+			body += lightBehind(site);
 			const drawAbove = (drawn: Markup) => at(0, site.hiddenAbove, drawn);
 			if (look.above && !site.coveredAbove) body += drawAbove(look.above(site));
 			if (site.aloft && "drape" in site.aloft) body += ifRoom(drawAbove(drape(site, site.aloft.drape)));

@@ -8,8 +8,8 @@ export type { Air };
 
 /** The light of the hours on people and things: far from every lamp, beside one, and on their feet. */
 const HOURS = {
-	room: { far: 0xbcb2f0, near: 0xfff4e4, living: 0.12, low: 0xccb4bc },
-	night: { far: 0xa4b2f4, near: 0xffe6c4, living: 0.24, low: 0xb49cb8 },
+	room: { far: 0xbcb2f0, near: 0xfff4e4, living: 0.34, low: 0xccb4bc },
+	night: { far: 0xa4b2f4, near: 0xffe6c4, living: 0.5, low: 0xb49cb8 },
 	day: { far: 0xffffff, near: 0xffffff, living: 0, low: 0xd0babe, sunny: true },
 	dusk: { far: 0xffd8b8, near: 0xffe6c8, living: 0.42, low: 0xcca6ac },
 } as const;
