@@ -4,7 +4,7 @@ import type { Play } from "../support/play";
 import { watchers } from "../support/touch";
 
 /** Milliseconds in which a player finds the pause button, and then the way home. */
-const WAY_HOME = 50;
+const WAY_HOME = 100;
 
 /** Watches a play, and tells in the end whether a player who had left right after his last move would have won. */
 export function watchLastMove(play: Play): { end(): boolean } {

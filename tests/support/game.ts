@@ -2,8 +2,8 @@ import { startGame } from "../../content/start/app";
 import { bundles, engine, type Node } from "../../engine";
 import { GameApp } from "../../game/scripts";
 
-/** Frames a second. */
-const RATE = 60;
+/** Frames a second, as a modest phone shows them. */
+const RATE = 30;
 
 let booted = false;
 

@@ -328,8 +328,11 @@ export const faceNames = Object.keys({ ...OWN_EYES, ...EXPRESSIONS }) as Face[];
 
 const USUAL_BROW = { width: 1.3, slant: 0, up: 0 };
 
+const FACES: Readonly<Record<Face, Partial<Expression>>> = { ...OWN_EYES, ...EXPRESSIONS };
+
 /** What a face adds to the icon's own one. */
-export const expression = (face: Face): Partial<Expression> => ({ ...OWN_EYES, ...EXPRESSIONS })[face];
+export const expression = (face: Face): Partial<Expression> => FACES[face];
+
 /** Eyes that are open look somewhere. */
 export const drawEyes = (
 	eyes: Eyes,

@@ -212,13 +212,14 @@ export class SpeechBubble extends Component {
 		for (const shape of this.shapes(words))
 			for (const place of places) {
 				const standing = standAt(place, speaking, shape, screen);
-				const cost =
+				const free =
 					shape.cost +
 					this.costOf(place) +
-					hides(standing, shape, seen) +
 					(standing.tail.length - drawnLength(standing.tail.length)) / SHORT +
 					// Nobody sees how high he stands who isn't there.
 					(this.edge ? 0 : strays(standing, speaking) + presses(standing, shape, speaking));
+				// What is bad enough by itself needn't be compared with all that is seen.
+				const cost = free < least ? free + hides(standing, shape, seen, least - free) : free;
 				if (cost >= least) continue;
 				least = cost;
 				this.place = place;

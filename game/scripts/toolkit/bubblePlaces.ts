@@ -157,15 +157,24 @@ export function presses({ x, y }: Point, { width, height }: Size, { head }: Spea
 	return 3 * overlap(head, { ...around, width: width + 2 * FINGER, height: height + 2 * FINGER });
 }
 
-/** How much of the scene a bubble would hide there. */
-export function hides({ x, y, tail }: Standing, { width, height }: Size, seen: readonly Seen[]): number {
+/** How much of the scene a bubble would hide there; once it is `enough`, nobody needs to know how much more. */
+export function hides(
+	{ x, y, tail }: Standing,
+	{ width, height }: Size,
+	seen: readonly Seen[],
+	enough = Number.POSITIVE_INFINITY,
+): number {
 	const body = { x: x - width / 2, y: y - height / 2, width, height };
 	const way = towards(tail.angle);
 	const [wide, high] = way[0] ? [tail.length, TAIL] : [TAIL, tail.length];
 	const middle = { x: x + tail.x + (way[0] * wide) / 2, y: y + tail.y + (way[1] * high) / 2 };
 	const point = { x: middle.x - wide / 2, y: middle.y - high / 2, width: wide, height: high };
-	return seen.reduce((sum, [box, worth]) => {
+	let sum = 0;
+	for (const [box, worth] of seen) {
 		const share = overlap(box, body) + overlap(box, point);
-		return sum + worth * share * (worth < FACE ? share : Math.max(share, ANY));
-	}, 0);
+		if (!share) continue;
+		sum += worth * share * (worth < FACE ? share : Math.max(share, ANY));
+		if (sum >= enough) break;
+	}
+	return sum;
 }

@@ -8,6 +8,7 @@ async function steer(play: Play, isGood: boolean): Promise<void> {
 	const level = levelOf<Level4255>(play);
 	await play.untilOpen();
 	const from = pointOf(play.node("drag"));
+	let finger = from;
 	press(from);
 	for (let tries = 0; tries < 600 && !level.isDecided; tries++) {
 		const falling = play
@@ -19,10 +20,12 @@ async function steer(play: Play, isGood: boolean): Promise<void> {
 		const wanted = next && /^(jiujing|cfj)/.test(next.name) === isGood;
 		const away = next && next.x <= 0 ? 260 : -260;
 		const x = play.node("men1").active ? (isGood ? 200 : -200) : next ? (wanted ? next.x : away) : 0;
-		moveTo(from, { x: from.x + x, y: from.y });
+		const to = { x: from.x + x, y: from.y };
+		moveTo(finger, to);
+		finger = to;
 		await play.wait(0.1);
 	}
-	lift(from);
+	lift(finger);
 	expect(level.livePecent > 0).toBe(isGood);
 }
 

@@ -1,0 +1,3 @@
+import { playShare } from "../runner";
+
+await playShare(import.meta.url);

@@ -1,3 +1,0 @@
-import { playSeries } from "./runner";
-
-await playSeries(9);
