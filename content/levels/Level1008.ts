@@ -16,7 +16,7 @@ export default level(Level1008, () => {
 	const BLOWN = { ...icon("ticket", 100), is: { flies: true } } as const;
 	/** Whatever flies is outside, behind the window. */
 	const windowPost = picture(
-		{ name: "window post", window: "bright" },
+		"window post",
 		13,
 		330,
 		() => box(0, 0, 13, 290, "#adbfc9") + box(0, 0, 4, 290, "#c3d2da"),

@@ -60,7 +60,7 @@ export default level(Level2008, () => {
 	);
 	const bare = windowFrame({ width: 190, height: 220, snow: true });
 	const papered = picture(
-		{ name: "papered window", window: "bright" },
+		"papered window",
 		190,
 		220,
 		() =>

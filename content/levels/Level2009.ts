@@ -294,7 +294,6 @@ export default level(Level2009, () => {
 				nv_wu: { hint: "女巫不做免费生意", says: [["nv_wu", "收钱，熬药。还差一根老头发！"]] },
 				"tou_fa>yao": {
 					look: oneHair,
-					at: [-180, 224],
 					hint: "爷爷头顶最后一根头发，丢进药水",
 					says: "那是我最后一根！我给它取过名字！",
 				},

@@ -314,7 +314,6 @@ export default level(Level4005, () => {
 				gou_yifu: {
 					lands: overDoor(0),
 					look: luckySign(),
-					at: [245, -340],
 					hint: "狗狗身上也有一个福",
 					says: "五个福，五福临门！狗狗也算一个！",
 				},

@@ -220,7 +220,7 @@ export default level(Level4006, () => {
 				},
 				eluanshi: { look: pebbles, hint: "圆圆的小石子", says: "石头我有，两颗就是眼睛。" },
 				diTan: { look: carpet, hint: "铺地上的也能盖", says: "小朋友，我真的不冷……" },
-				goubeizi: { look: "scarf", at: [250, -318], hint: "狗狗身上的围巾", says: "谢谢狗狗……我在冒汗了。" },
+				goubeizi: { look: "scarf", hint: "狗狗身上的围巾", says: "谢谢狗狗……我在冒汗了。" },
 				goumao: {
 					look: fur("dog", "#e0a060"),
 					at: [272, -405],
@@ -246,7 +246,7 @@ export default level(Level4006, () => {
 					hint: "用剪刀剪剪那棵树",
 					says: "树叶……我觉得我矮了一点。",
 				},
-				hongYiFu: { look: jacket, at: [-150, -146], hint: "她身上的红外套", says: "你自己穿！我求求你！" },
+				hongYiFu: { look: jacket, hint: "她身上的红外套", says: "你自己穿！我求求你！" },
 				touFa: {
 					look: fur("hair", "#3b2a2a"),
 					at: [-146, 36],

@@ -245,14 +245,12 @@ export default level(Level4007, () => {
 				},
 				si_wa: {
 					look: "scarf",
-					at: [-184, 204],
 					hint: "她脖子上就有一条",
 					says: "我的围巾！妈妈织的，最结实。",
 				},
-				yi_fu: { look: "coat", at: [-184, 96], hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
+				yi_fu: { look: "coat", hint: "外套也能当绳子", says: "消防服！防火，不防丢人。" },
 				xiang_quan: {
 					look: collar,
-					at: [259, -235],
 					hint: "狗狗脖子上那个圈",
 					says: "狗狗的项圈！它说早想摘了。",
 				},

@@ -195,7 +195,6 @@ export default level(Level4008, () => {
 			items: {
 				hou2_bang2: {
 					look: staff(110),
-					at: [236, 396],
 					hint: "按住那只猴子，别松手",
 					says: "猴哥的金箍棒！说长就长！",
 				},
@@ -219,7 +218,6 @@ export default level(Level4008, () => {
 				yaodai: { look: belt, hint: "系裤子的，也能系梯子", says: "腰带一捆，梯子不晃了。" },
 				bizi: {
 					look: "nose",
-					at: [232, 42],
 					hint: "用斧头敲敲那扇门",
 					says: [["ss_bizi", "我的鼻子……借你，记得还……"]],
 				},

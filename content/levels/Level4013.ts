@@ -158,7 +158,6 @@ export default level(Level4013, () => {
 				},
 				pillow: {
 					look: pillow,
-					at: [556, -191],
 					plays: sleep,
 					hint: "同事抱着的枕头，借来用用",
 					says: "睡一会儿，是为了醒来更好地发呆。",

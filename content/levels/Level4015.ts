@@ -177,7 +177,6 @@ export default level(Level4015, () => {
 				shizijia: {
 					plays: shock,
 					look: "plus",
-					at: [-184, -75],
 					hint: "她脖子上挂着一个加号",
 					says: "加号？！数……学……题……快跑！",
 				},
@@ -210,13 +209,11 @@ export default level(Level4015, () => {
 				wazi: {
 					plays: faint,
 					look: "socks",
-					at: [-184, -249],
 					hint: "她脚上穿了三天的",
 					says: "比……我……还……臭……佩服……",
 				},
 				yifu: {
 					look: "coat",
-					at: [-184, -153],
 					hint: "天凉了，谁身上多一件？",
 					says: "给我……穿？妈妈……都没……",
 				},

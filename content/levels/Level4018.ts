@@ -315,7 +315,6 @@ export default level(Level4018, () => {
 			items: {
 				"2siwa": {
 					look: stocking,
-					at: [172, -110],
 					onto: ["nvzhu", "meipo", "air"],
 					plays: shock({ thing: null }),
 					hint: "蒙着脸的是谁？请姑娘认一认",

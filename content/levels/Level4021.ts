@@ -227,7 +227,6 @@ export default level(Level4021, () => {
 				},
 				erji: {
 					look: "headphone",
-					at: [-148, 110],
 					plays: dance,
 					hint: "你自己的耳机，给他听听",
 					says: "这歌不错！动次打次！",
@@ -244,7 +243,6 @@ export default level(Level4021, () => {
 				},
 				jiafa: {
 					look: TOUPEE,
-					at: [90, 210],
 					plays: shock,
 					hint: "他的头发好像能拿下来",
 					says: [
@@ -264,7 +262,6 @@ export default level(Level4021, () => {
 				},
 				lajidai: {
 					look: BAG,
-					at: [-150, -415],
 					plays: work,
 					hint: "拎上桶里那袋，显得你很忙",
 					says: [
@@ -274,7 +271,6 @@ export default level(Level4021, () => {
 				},
 				lingdai: {
 					look: TIE,
-					at: [180, -160],
 					plays: work,
 					hint: "他的领带上好像有汤，拿来擦擦",
 					says: [

@@ -254,7 +254,6 @@ export default level(Level4022, () => {
 				},
 				lingdai1: {
 					look: tie(),
-					at: [530, 30],
 					hint: "打球为什么要系领带？",
 					says: [["ss_bangqiu", "领带也拿走，勒得我喝不下奶茶。"]],
 				},

@@ -319,7 +319,6 @@ export default level(Level4023, () => {
 				},
 				wazi: {
 					look: "socks",
-					at: [232, -276],
 					hint: "她脚上蓝蓝的，是幸运物",
 					says: "幸运袜子！考试全靠它了。",
 				},

@@ -321,25 +321,21 @@ export default level(Level4025, () => {
 				daoju_teng: { look: vine, at: [178, 208], hint: "树上垂下来的藤", says: "藤条！荡不动，踩得动。" },
 				daoju_yu: {
 					look: "fish",
-					at: [-105, -480],
 					hint: "池塘里有条热心的鱼",
 					says: "鱼你别扑腾，我也紧张！",
 				},
 				daoju_yu_san: {
 					look: "closed-umbrella",
-					at: [261, -329],
 					hint: "大叔手里的长东西",
 					says: "雨伞！掉下去还能当降落伞。",
 				},
 				daoju_mian_bao: {
 					look: "baguette-bread",
-					at: [228, -84],
 					hint: "有一种面包比木头硬",
 					says: [["pang_mei", "法棍拿去！我啃了三天没啃动！"]],
 				},
 				daoju_si_jing: {
 					look: "scarf",
-					at: [-275, -51],
 					hint: "奶奶脖子上的",
 					says: [["nai_nai", "围巾拿着，上面风大！"]],
 				},
@@ -351,7 +347,6 @@ export default level(Level4025, () => {
 				},
 				daoju_tou_fa: {
 					look: wig,
-					at: [316, -179],
 					hint: "大叔头上，风一吹就动",
 					says: [["guang_tou", "我的头发！……算了，凉快。"]],
 				},
@@ -363,7 +358,6 @@ export default level(Level4025, () => {
 				},
 				daoju_yao_dai: {
 					look: belt,
-					at: [316, -324],
 					hint: "大叔的衣服底下还有一样",
 					says: [["guang_tou", "皮带也要？那我只好提着裤子了！"]],
 				},

@@ -460,7 +460,6 @@ export default level(Level4026, () => {
 				},
 				"16weijin": {
 					look: "scarf",
-					at: [0, 830],
 					hint: "差一点点，自己身上找找",
 					says: "再加条围巾，够啦！",
 				},

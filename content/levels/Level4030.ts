@@ -288,7 +288,7 @@ export default level(Level4030, () => {
 					says: "吸管虽细，情谊很粗！",
 				},
 				"18siwa": { look: "spider-web", at: [690, 440], plays: climb, says: "这根丝……是蜘蛛的！啊——" },
-				"12menka>12door": { look: card, at: [60, 190] },
+				"12menka>12door": { look: card },
 				dong: { by: "tap" },
 				"14jinggai": { by: "up" },
 				girl1: { by: "tap", says: "嘘！别喊我，一喊又要我唱！" },

@@ -156,7 +156,6 @@ export default level(Level4033, () => {
 				spaghetti: { look: "spaghetti", hint: "晚饭，很长", says: "面条接好了。我只咬了一口。" },
 				si_wa: {
 					look: "socks",
-					at: [296, -130],
 					hint: "队长手里提着，穿了三个月的",
 					says: "队长的袜子……隔着头盔都闻到了。",
 				},

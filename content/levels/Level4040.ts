@@ -178,7 +178,7 @@ export default level(Level4040, () => {
 			tray: { columns: 5, cell: 92 },
 			items: {
 				wa_zi: {
-					...dogs(sock, [0, -164], "谁身上还粘着？", "我的袜子！虽然我不穿，但那是我的！"),
+					...dogs(sock, undefined, "谁身上还粘着？", "我的袜子！虽然我不穿，但那是我的！"),
 					onto: "boyList",
 				},
 				chuang_dan: dogs(MUDDY, [-318, -44], "沙发上的大脚印", "泥脚印，四十二码！我穿三码！"),

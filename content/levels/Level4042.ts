@@ -227,7 +227,6 @@ export default level(Level4042, () => {
 				},
 				"7left": {
 					look: uniform,
-					at: [196, -40],
 					hint: "保安脱下来的外套，谁穿合身？",
 					says: "制服真合身，我差点把自己拦在门外！",
 				},

@@ -268,7 +268,6 @@ export default level(Level4046, () => {
 				},
 				xiezi: {
 					look: "running-shoe",
-					at: [130, 0],
 					lands: { at: [-74, 40], size: 90, on: "girl", part: "body" },
 					plays: faint(),
 					hint: "松鼠跑了一冬天的那双鞋",

@@ -158,7 +158,6 @@ export default level(Level4050, () => {
 				},
 				scarf: {
 					look: "scarf",
-					at: [244, -40],
 					plays: adore,
 					hint: "外婆围着的，送给奶奶",
 					says: "给我织的？！哎呀，真暖和。",

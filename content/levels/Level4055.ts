@@ -214,7 +214,7 @@ export default level(Level4055, () => {
 				];
 			},
 			items: {
-				mahua: { look: TWIST, at: [22, -92], hint: "他手里拿着一根" },
+				mahua: { look: TWIST, hint: "他手里拿着一根" },
 				yanyaoshui: { look: DROPS, at: [-50, -290], hint: "一滴下去，眼泪汪汪" },
 				maozi: { by: "down", hint: "帽子往下拉" },
 				maozi2: { by: "down", hint: "再往下拉" },

@@ -144,7 +144,6 @@ export default level(Level4056, () => {
 			items: {
 				weiqun: {
 					look: apron(),
-					at: [-94, -160],
 					plays: shock,
 					hint: "管家第一步，腰上系什么？",
 					says: [["nan", "不就是围裙吗？……怎么系的？"]],

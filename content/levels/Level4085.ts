@@ -203,7 +203,6 @@ export default level(Level4085, () => {
 				},
 				chopsticks: {
 					look: "chopsticks",
-					at: [166, 305],
 					plays: beHit,
 					hint: "她头上那两根，借来用用",
 					says: "夹起来了！……夹的是我的领带。",

@@ -228,7 +228,6 @@ export default level(Level4096, () => {
 				yifu: {
 					look: frock,
 					plays: talk,
-					at: [-272, -206],
 					hint: "警察身上那条裙子，打一折试试",
 					says: "裙子一折！两眼爱心的，是人。",
 				},

@@ -190,7 +190,6 @@ export default level(Level4097, () => {
 				yifu: {
 					look: "t-shirt",
 					plays: shows,
-					at: [198, 280],
 					onto: ["jiao_lian", "dui"],
 					hint: "有人穿了新球衣，脱下来给教练",
 					says: "新球衣！……怕弄脏的，回家！",
@@ -211,7 +210,6 @@ export default level(Level4097, () => {
 				xie: {
 					look: shoe,
 					plays: shows,
-					at: [286, 316],
 					onto: ["jiao_lian", "dui"],
 					hint: "有人头上顶着一只鞋，拿给教练",
 					says: "系鞋带！……系成一只的，回家！",
@@ -219,7 +217,6 @@ export default level(Level4097, () => {
 				bell: {
 					look: "bell",
 					plays: shows,
-					at: [216, -200],
 					hint: "教练胸前挂的，响一响",
 					says: "铃响！……没碰就倒的，回家！",
 				},

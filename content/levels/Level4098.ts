@@ -235,7 +235,6 @@ export default level(Level4098, () => {
 				},
 				topHat: {
 					look: "top-hat",
-					at: [305, -6],
 					lands: { at: [-82, 258], size: 164, on: "lao_wai", part: "head" },
 					plays: talk(),
 					hint: "小朋友头上戴的，老板也有一顶",

@@ -240,7 +240,6 @@ export default level(Level4105, () => {
 				},
 				toufa: {
 					look: "yarn",
-					at: [-480, -340],
 					hint: "猫咪抱着一团“龙须面”",
 					says: "龙须面！这面怎么带猫毛？",
 				},

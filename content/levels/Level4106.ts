@@ -273,7 +273,6 @@ export default level(Level4106, () => {
 				},
 				camera: {
 					look: icon("camera", 110),
-					at: [-230, -188],
 					hint: "饲养员手里有相机",
 					says: "咔嚓！脖子自己会拍照。",
 				},
@@ -285,7 +284,6 @@ export default level(Level4106, () => {
 				},
 				balloon: {
 					look: icon("balloon", 120),
-					at: [-440, -210],
 					hint: "小女孩的气球轻飘飘",
 					says: "这一节轻得想飞走！",
 				},
@@ -297,7 +295,6 @@ export default level(Level4106, () => {
 				},
 				cake: {
 					look: icon("birthday-cake", 120),
-					at: [510, -210],
 					hint: "背着身的男孩，往上一拨",
 					says: "蛋糕脖子！别告诉蚂蚁。",
 				},

@@ -132,7 +132,7 @@ export default level(Level4116, () => {
 
 	/** Ten degrees below zero. */
 	const snowyWindow = picture(
-		{ name: "snowy window", window: "dim" },
+		"snowy window",
 		250,
 		290,
 		() =>
@@ -269,7 +269,6 @@ export default level(Level4116, () => {
 				},
 				cat: {
 					look: "cat",
-					at: [-225, -160],
 					plays: hug,
 					hint: "被子底下怎么有耳朵？往上掀",
 					says: [

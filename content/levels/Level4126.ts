@@ -497,7 +497,7 @@ export default level(Level4126, () => {
 					hint: "从二楼往下，要软的",
 					says: "床垫先下，我再睡……不，再跳！",
 				},
-				baby: { look: baby, held: baby, at: spot(4, -100, 139) },
+				baby: { look: baby, held: baby },
 				bei_dai: {
 					look: picture(
 						"carrier",

@@ -222,7 +222,6 @@ export default level(Level4129, () => {
 				},
 				sunglasses: {
 					look: icon("sunglasses", 110),
-					at: [500, -50],
 					hint: "右边有人睡着了，借他的墨镜",
 					says: [
 						["nz", "大哥，墨镜借我五分钟！"],

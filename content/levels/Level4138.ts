@@ -341,7 +341,6 @@ export default level(Level4138, () => {
 				},
 				scarf: {
 					look: icon("scarf", 110),
-					at: [-255, -180],
 					plays: breathe({ face: "content" }),
 					hint: "车里有一样更软的，正围在别人脖子上",
 					says: [

@@ -239,7 +239,6 @@ export default level(Level4142, () => {
 				},
 				feather: {
 					look: icon("feather", 110),
-					at: [510, 190],
 					hint: "第四道门：爱笑。谁头上有挠痒痒的？",
 					says: [["nz", "挠挠门缝……它笑开了！"]],
 				},

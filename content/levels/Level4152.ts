@@ -32,7 +32,7 @@ export default level(Level4152, () => {
 	);
 	const glass = (pet?: IconName) =>
 		picture(
-			{ name: `window ${pet}`, window: "bright" },
+			`window ${pet}`,
 			210,
 			230,
 			() =>

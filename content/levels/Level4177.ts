@@ -320,7 +320,6 @@ export default level(Level4177, () => {
 				scarf: {
 					look: icon("scarf", 100),
 					held: icon("scarf", 100),
-					at: [-175, -26],
 					plays: adore,
 					hint: "企鹅的围巾太热了，拉过去给骆驼",
 					says: "丈母娘织的围巾！……还是我戴吧。",

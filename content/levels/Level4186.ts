@@ -29,7 +29,7 @@ import { accepts, dragOrTap } from "../scene/toolkit";
 
 export default level(Level4186, () => {
 	const snowyWindow = picture(
-		{ name: "snowy window", window: "dim" },
+		"snowy window",
 		270,
 		250,
 		() =>

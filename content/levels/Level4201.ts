@@ -256,7 +256,6 @@ export default level(Level4201, () => {
 					says: "先坐一分钟，坐一分钟就练……呼……",
 				},
 				erji: {
-					at: [-166, 166],
 					look: "headphone",
 					plays: dance({ look: { hat: HEADPHONES } }),
 					hint: "教练老喊“再来一组”？别让他听见自己",
@@ -264,7 +263,6 @@ export default level(Level4201, () => {
 				},
 				yundongxie: {
 					look: "running-shoe",
-					at: [-166, -236],
 					onto: "pao_bu_ji",
 					hint: "她不想跑，鞋想跑",
 					says: "鞋先替我跑五公里。",

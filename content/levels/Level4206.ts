@@ -192,7 +192,6 @@ export default level(Level4206, () => {
 				},
 				coat: {
 					look: coat,
-					at: [-130, -50],
 					plays: adore({ thing: null }),
 					onto: "nv_bao",
 					hint: "红外套太显眼，脱下来塞进包",

@@ -315,7 +315,6 @@ export default level(Level4211, () => {
 				},
 				scarf: {
 					look: "scarf",
-					at: [-200, -235],
 					plays: push(),
 					hint: "同事脖子上的，也会飘",
 					says: "你的围巾自己在跳舞，绑了！",
@@ -330,7 +329,6 @@ export default level(Level4211, () => {
 				},
 				maozi: {
 					look: "top-hat",
-					at: [-200, -10],
 					plays: shock,
 					hint: "同事头上的，像个飞碟",
 					says: "帽子也绑！昨晚它吓到了外星人。",

@@ -378,7 +378,6 @@ export default level(Level4215, () => {
 				},
 				mianzhao: {
 					look: "diving-mask",
-					at: [152, 78],
 					plays: cheer,
 					hint: "海怪头上戴的那个，不错",
 					says: [

@@ -262,7 +262,6 @@ export default level(Level4235, () => {
 				beizi: { look: quilt, hint: "撕成条的那种", says: "被子撕成条！今晚反正不回来睡。" },
 				ribbon: {
 					look: "ribbon",
-					at: [42, 199],
 					hint: "他身上就有一根",
 					says: "腰带也接上！……裤子，你要争气。",
 				},

@@ -199,7 +199,6 @@ export default level(Level4247, () => {
 				},
 				xianhua: {
 					look: "bouquet",
-					at: [HERO[0] - 74 * HERO_SIZE, HERO[1] + 160 * HERO_SIZE],
 					hint: "纪念日，忘了就完了。花在他怀里",
 					says: "结婚纪念日！……我命都要没了！",
 				},

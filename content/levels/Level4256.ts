@@ -246,7 +246,6 @@ export default level(Level4256, () => {
 				},
 				siwa: {
 					look: icon("socks", 92),
-					at: [0, -122],
 					plays: cheer,
 					hint: "机尾挂个看风向的，他脚上就有",
 					says: "臭袜子看风向，鸟也让路。",

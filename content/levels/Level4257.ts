@@ -274,7 +274,6 @@ export default level(Level4257, () => {
 				},
 				safetyPin: {
 					look: "safety-pin",
-					at: [-181, 500],
 					plays: hit,
 					hint: "同伙头上有根别针",
 					says: "你的别针借我！挖得真细致。",

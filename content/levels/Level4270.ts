@@ -146,7 +146,6 @@ export default level(Level4270, () => {
 				},
 				xie: {
 					look: flatShoes,
-					at: [-168, -225],
 					lands: { at: [-318, -212], size: 92 },
 					plays: faint({ side: "left" }),
 					hint: "她脚上穿了一天的",
@@ -154,7 +153,6 @@ export default level(Level4270, () => {
 				},
 				wazi: {
 					look: icon("socks", 110),
-					at: [-168, -225],
 					lands: { at: [-250, -214], size: 70 },
 					plays: ail(),
 					hint: "脱了鞋，还有更厉害的，一双",

@@ -231,7 +231,6 @@ export default level(Level4284, () => {
 				scarf: { look: "scarf", hint: "又长又软，冬天围的", says: "围巾！谢谢前排的姐姐。" },
 				yifu: {
 					look: garment({ clothes: "robe", top: "sky" }),
-					at: [-226, -220],
 					hint: "下面的叔叔穿得真长",
 					says: [["nan", "我的长袍？！……好吧，接着！"]],
 				},

@@ -310,7 +310,7 @@ export default level(Level4291, () => {
 					says: "碎碎平安，绳子也碎。",
 				},
 				ya: { look: looks.ya, at: [250, 340], hint: "墙上挂着一颗大牙", says: "这牙口，比绑匪的好！" },
-				tang: { look: "candy", at: [-206, -148], onto: "dong" },
+				tang: { look: "candy", onto: "dong" },
 				top: { by: "tap" },
 				bottom: { by: "tap" },
 				chuizi: { look: "hammer", onto: "difeng" },

@@ -266,7 +266,6 @@ export default level(Level4297, () => {
 				denglong: { look: "red-paper-lantern", hint: "屋檐下挂着的", says: "灯笼！一路还亮堂堂的。" },
 				yifu: {
 					look: garment({ clothes: "robe", top: "red" }),
-					at: [-236, -74],
 					hint: "王子身上那件，又长又没用",
 					says: [["nan", "我的袍子！租来的呀！"]],
 				},
@@ -278,7 +277,6 @@ export default level(Level4297, () => {
 				},
 				gongfu: {
 					look: "martial-arts-uniform",
-					at: [60, 200],
 					hint: "她身上披着练功服",
 					says: "黑带！我练了十年……缝纫。",
 				},

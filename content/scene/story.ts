@@ -28,7 +28,7 @@ export interface Gift {
 	readonly held?: IconName | Picture;
 	/** How it looks in the slot that shows what has been given, if it looks different there. */
 	readonly worn?: Picture;
-	/** Where it lies, if not in the tray; over its owner, if he wears it. What somebody holds needs none. */
+	/** Where it lies, if not in the tray. What somebody wears or holds is taken where his figure shows it. */
 	readonly at?: readonly [x: number, y: number];
 	/** Nothing is given: the thing of that name, or `onto`, is tapped, held for a second, or swiped this way, or one of these. */
 	readonly by?: "tap" | "hold" | Direction | readonly Direction[];

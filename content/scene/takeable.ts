@@ -1,8 +1,8 @@
 import {
 	type ComponentClass,
+	type Dress,
 	type NodeSpec,
 	type Picture,
-	type Point,
 	ref,
 	Skeleton,
 	type SkeletonData,
@@ -10,7 +10,7 @@ import {
 import type { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { BY } from "../../game/scripts/frames/give/itemTable";
 import type { Owner } from "../../game/scripts/frames/give/owner";
-import { CarriedThing } from "../../game/scripts/toolkit/CarriedThing";
+import { WornThing } from "../../game/scripts/toolkit/WornThing";
 import { HAND, LEFT_HAND } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { isLarge } from "./panning";
@@ -33,6 +33,7 @@ export function touchOf(
 	{ place, tray }: StoryScene,
 	things: readonly NodeSpec[],
 ): Thing[] {
+	const had: Thing[] = [];
 	const lying: Thing[] = [];
 	const inTray: Thing[] = [];
 	for (const [key, { iconName, stays, from, appears }] of rows) {
@@ -46,13 +47,13 @@ export function touchOf(
 				: item(name, look, { isSuccessHide: !stays });
 		if (appears) one.hidden();
 		const owner = from && things.find(({ name }) => name === from.figure);
-		const hand = owner && handOf(owner, from);
-		if (from && !at && !hand) throw new Error(`"${key}" can be seen on "${from.figure}": say where`);
-		if (tray && !at && !hand) inTray.push(one);
+		if (from && !owner) throw new Error(`"${key}" is had by "${from.figure}", who isn't there`);
+		if (owner) had.push(one.with(WornThing, { owner: ref(owner), parts: partsOf(owner, from) }));
+		else if (tray && !at) inTray.push(one);
 		else lying.push(one.at(...(at ?? [0, 0])));
-		if (hand) one.with(CarriedThing, { owner: ref(owner), slot: hand });
-		else if (owner && at) one.with(CarriedThing, { owner: ref(owner), place: placeOn(owner, at) });
 	}
+	// What lies before somebody is taken before what he has.
+	lying.unshift(...had);
 	if (!inTray.length) return [group("Touch", lying)];
 	const touch = items(mixed(inTray, tray?.mix), tray);
 	touch.name = "Touch";
@@ -68,15 +69,38 @@ function mixed(things: readonly Thing[], by = 0): Thing[] {
 	return order.map((i) => things[i]);
 }
 
-/** The hand in which somebody has his thing: there it is taken, too. */
-function handOf({ components = [] }: NodeSpec, from: Owner): string | undefined {
+const HANDS = [HAND, LEFT_HAND];
+
+/** The parts of a figure that show what somebody has: for clothes all that they cover. */
+function partsOf({ components = [] }: NodeSpec, from: Owner): readonly string[] {
 	const figure = components.find(({ type }) => type === Skeleton)?.settings.data as SkeletonData | undefined;
-	return "wears" in from ? [HAND, LEFT_HAND].find((hand) => figure?.skins?.[from.wears]?.[hand]) : undefined;
+	if (!figure) return [];
+	const [having, lacking] =
+		"wears" in from
+			? [figure.skins?.[from.wears] ?? {}, {}]
+			: [shownIn(figure, from.full), shownIn(figure, from.empty)];
+	const shown = Object.keys(having).filter((slot) => having[slot] && having[slot] !== lacking[slot]);
+	// Clothes change with the hands.
+	if (shown.includes("body")) return ["body", ...shown.filter((slot) => slot !== "body")];
+	// A motion holds it on the side that suits the place.
+	if (!("wears" in from) && HANDS.some((hand) => shown.includes(hand))) return HANDS;
+	const kept = [...HANDS, "hat", "chest"].filter((slot) => shown.includes(slot));
+	return kept.length ? kept : shown;
 }
 
-/** A place of the scene, as somebody has it who stands there. */
-function placeOn({ x = 0, y = 0, scaleX = 1, scaleY = 1 }: NodeSpec, at: readonly [number, number]): Point {
-	return { x: (at[0] - x) / scaleX, y: (at[1] - y) / scaleY };
+/** What a figure shows at the beginning of a motion. */
+function shownIn({ slots, motions }: SkeletonData, motion: string): Dress {
+	const shown: Record<string, Picture | null> = {};
+	for (const { name, picture = null } of slots) shown[name] = picture;
+	motions[motion]?.pose?.(0, {
+		bone: () => {},
+		fade: () => {},
+		picture: (slot, picture) => {
+			shown[slot] = picture;
+		},
+		worn: (slot) => shown[slot] ?? null,
+	});
+	return shown;
 }
 
 /** An item that looks different in the hand. What somebody has can be seen only there. */
@@ -84,5 +108,5 @@ function changing(type: ComponentClass<ItemTableFrame>, key: string, held: Pictu
 	const { width, height } = atRest ?? held;
 	const one = new Thing(key).size(width, height).holding(thing("", held).hidden());
 	if (atRest) one.holding(thing("", atRest));
-	return draggable(one, key, { drag: { isSuccessHide: true, ...tells(type, "holdCall") } });
+	return draggable(one, key, { drag: { isSuccessHide: true, comes: !atRest, ...tells(type, "holdCall") } });
 }

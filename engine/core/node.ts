@@ -21,6 +21,8 @@ export class Node extends Appearance {
 	painted: unknown = null;
 	/** Whether the node is in play: shown, with all its ancestors, in the running scene. */
 	inPlay = false;
+	/** Tells whether the node holds a world point, if that isn't settled by whether its rectangle does. */
+	shape: ((point: Point, isInside: boolean) => boolean) | null = null;
 
 	#name: string;
 	#parent: Node | null = null;
@@ -329,8 +331,14 @@ export class Node extends Appearance {
 		return { x: x / this.scaleX, y: y / this.scaleY };
 	}
 
-	/** Whether the node's own rectangle, after its full transform, holds a world point. One without width or height holds none. */
+	/** Whether the node holds a world point: in its `shape`, or else in its own rectangle after its full transform. */
 	holdsPoint(point: Point): boolean {
+		const isInside = this.#isInside(point);
+		return this.shape ? this.shape(point, isInside) : isInside;
+	}
+
+	/** Without width or height there is nothing inside. */
+	#isInside(point: Point): boolean {
 		if (this.width <= 0 || this.height <= 0) return false;
 		const { x, y } = this.toLocal(point);
 		const left = x + this.anchorX * this.width;

@@ -1,4 +1,5 @@
 import { Component, Slider, stopTweens, tween } from "../../engine";
+import { feelsWhereSeen } from "../scripts/toolkit/reach";
 
 const SECONDS = 0.3;
 
@@ -7,6 +8,7 @@ export class TapSlide extends Component {
 	private moved = false;
 
 	onLoad(): void {
+		feelsWhereSeen(this.node);
 		this.node.on("touchstart", this.press, this);
 		this.node.on("touchmove", this.move, this);
 		this.node.on("touchend", this.release, this);

@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
 import { channels } from "../../content/kit/shapes";
-import { boundsOf } from "../../engine/web/markup/bounds";
-import { read } from "../../engine/web/markup/read";
+import { boundsOf } from "../../engine/markup/bounds";
+import { inkOf } from "../../engine/markup/ink";
+import { read } from "../../engine/markup/read";
 import { vivid } from "../../engine/web/markup/vivid";
 
 test.each([
@@ -15,6 +16,23 @@ test.each([
 ])("the bounds of an outline hold %s", (_, d, sides) => {
 	const { left, top, right, bottom } = boundsOf(d);
 	for (const [i, side] of [left, top, right, bottom].entries()) expect(side).toBeCloseTo(sides[i], 0);
+});
+
+test.each([
+	[
+		"moved, turned and with its edge",
+		'<g transform="translate(60 20) rotate(90)"><rect width="10" height="20" stroke="#000000" stroke-width="4"/></g>',
+	],
+	[
+		"named elsewhere, in a window",
+		'<defs><rect id="a" width="4" height="2"/></defs><svg x="40" y="20" width="20" height="10" viewBox="1 1 4 2"><use href="#a" x="1" y="1"/></svg>',
+	],
+])("what a picture shows is found where it is %s", (_, svg) => {
+	const { x, y, width, height } = inkOf({ name: "", width: 100, height: 60, svg });
+	const [left, top] = [x + 50, 30 - y - height];
+	expect([left, top, left + width, top + height].map(Math.round)).toEqual(
+		svg.includes("use") ? [40, 20, 60, 30] : [38, 18, 62, 32],
+	);
 });
 
 test.each(["<g><path/></svg>", "<g><path/>", "<g><path"])("broken markup is no picture: %s", (markup) => {

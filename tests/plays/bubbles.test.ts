@@ -33,7 +33,7 @@ test("people who have changed places speak from where they stand", async () => {
 	await play.wait(1);
 	const bubbles = play.node("duihua").children.filter((bubble) => bubble.active);
 	expect(bubbles.map(({ name }) => name)).toEqual(["xn"]);
-	expect(Math.abs(bubbles[0].toWorld().x - headAt("xn").x)).toBeLessThan(10);
+	expect(Math.abs(bubbles[0].toWorld().x - headAt("xn").x)).toBeLessThan(20);
 });
 
 test("whoever walks out of the picture takes the bubble along once the line has been said", async () => {

@@ -5,9 +5,9 @@ import type { LevelBase } from "../../game/scripts/frames/shared/LevelBase";
 import { openLevel } from "../../game/scripts/screens/openLevel";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { Panning } from "../../game/scripts/toolkit/Panning";
-import { isBefore } from "../../game/scripts/toolkit/reach";
 import { SLIP } from "../../game/scripts/toolkit/touchLike";
 import { bootGame, popup, run, until } from "./game";
+import { aimAt, middleSeen } from "./seen";
 import { type Direction, drag, lift, pointOf, press, swipe, tap } from "./touch";
 
 /** How a level has ended. */
@@ -95,10 +95,10 @@ export class Play {
 	/** Keeps a finger on a thing for so many seconds. */
 	async hold(path: string, seconds = 1.2): Promise<void> {
 		this.reach(path);
-		const node = this.free(path);
-		press(node);
+		const place = this.free(path);
+		press(place);
 		await run(seconds);
-		lift(node);
+		lift(place);
 	}
 
 	/** Taps things one after the other, each when input is open again. */
@@ -113,10 +113,11 @@ export class Play {
 	async drag(path: string, onto: string): Promise<void> {
 		this.reach(path, onto);
 		const [thing, taker] = [this.free(path), this.seen(onto)];
-		const { x, y } = pointOf(thing);
+		const { x, y } = thing;
+		const there = taker.toLocal(middleSeen(taker));
 		// What somebody has on him, and shall use himself, is pulled off first: a tap gives nothing away.
-		const isThere = distance({ x, y }, pointOf(taker)) < 2 * SLIP;
-		drag(thing, taker, isThere ? { past: { x, y: y + 2 * SLIP } } : {});
+		const isThere = distance(thing, taker.toWorld(there)) < 2 * SLIP;
+		drag(thing, () => taker.toWorld(there), isThere ? { past: { x, y: y + 2 * SLIP } } : {});
 		await run(0.1);
 	}
 
@@ -239,15 +240,12 @@ export class Play {
 		}
 	}
 
-	/** A thing that a finger can take: seen, and with nothing over its middle that takes touches itself. */
-	private free(path: string): Node {
+	/** Where a finger takes a thing: it is seen there, and nothing that takes touches itself lies over it. */
+	private free(path: string): Point {
 		const node = this.seen(path);
-		const first = topmost(engine.scene, pointOf(node));
-		if (!first || first === node || first.holdsNode(node) || node.holdsNode(first)) return node;
-		if (first.name === "Mask")
+		if (topmost(engine.scene, pointOf(node))?.name === "Mask")
 			throw new Error(`"${path}" can't be touched while input is closed: play.untilOpen() waits`);
-		if (isBefore(first, node)) throw new Error(`"${path}" lies under "${first.name}"`);
-		return node;
+		return aimAt(node);
 	}
 
 	/** A thing that is shown, within the screen. */

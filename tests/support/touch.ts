@@ -1,7 +1,7 @@
 import { engine, Node, type Point, touches } from "../../engine";
 
-/** Where to touch: a place of world space, or the middle of a node. */
-export type Place = Node | Point;
+/** Where to touch: a place of world space, which may move, or the middle of a node. */
+export type Place = Node | Point | (() => Point);
 
 export type Direction = "left" | "right" | "up" | "down";
 
@@ -27,6 +27,7 @@ export const watchers = new Set<Watcher>();
 
 /** The middle of a node in world space, or the point itself. */
 export function pointOf(place: Place): Point {
+	if (typeof place === "function") return place();
 	if (!(place instanceof Node)) return place;
 	const { width, height, anchorX, anchorY } = place;
 	return place.toWorld({ x: (0.5 - anchorX) * width, y: (0.5 - anchorY) * height });

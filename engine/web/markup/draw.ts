@@ -1,9 +1,9 @@
+import { type Bounds, include, nowhere } from "../../markup/bounds";
+import { type Attributes, type Element, number, read, type Tree } from "../../markup/read";
 import type { Spot } from "../sheet";
-import { type Bounds, include, nowhere } from "./bounds";
 import { lightOf } from "./light";
 import { type Outline, outlineOf } from "./outline";
 import { enterWindow, move } from "./place";
-import { type Attributes, type Element, number, read, type Tree } from "./read";
 
 export type Pen = OffscreenCanvasRenderingContext2D;
 

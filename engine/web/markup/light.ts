@@ -1,5 +1,5 @@
-import type { Bounds } from "./bounds";
-import { type Element, number, type Tree } from "./read";
+import type { Bounds } from "../../markup/bounds";
+import { type Element, number, type Tree } from "../../markup/read";
 
 type Pen = OffscreenCanvasRenderingContext2D;
 

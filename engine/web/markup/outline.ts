@@ -1,5 +1,5 @@
-import { type Bounds, boundsOf } from "./bounds";
-import { type Element, number } from "./read";
+import { type Bounds, boundsOf } from "../../markup/bounds";
+import { type Element, number } from "../../markup/read";
 
 /** What can be filled, and how much room it takes. */
 export interface Outline {

@@ -1,5 +1,5 @@
+import { type Attributes, number } from "../../markup/read";
 import type { Pen } from "./draw";
-import { type Attributes, number } from "./read";
 
 const STEPS = /(\w+)\(([^)]*)\)/g;
 

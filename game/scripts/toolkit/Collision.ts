@@ -1,5 +1,5 @@
 import { Component, distance, type Handler, holds, meets, type Node, Skeleton } from "../../../engine";
-import { isBefore, liesAt, middleOf } from "./reach";
+import { isBefore, isSeenAt, liesAt, middleOf } from "./reach";
 import { TriggerManager } from "./TriggerManager";
 import { seenOf, Triggers } from "./Triggers";
 
@@ -40,7 +40,7 @@ export class Collision extends Component {
 	IsCollision(carrier?: Carrier): boolean {
 		if (!this.node.inPlay) return false;
 		const touched = this.triggersNode.filter(
-			(target) => target !== this.node && target.valid && target.inPlay && this.hits(target),
+			(target) => seenOf(target) !== this.node && target.valid && target.inPlay && this.hits(target),
 		);
 		const wanting = touched.filter((target) =>
 			target.getAll(Triggers).some((trigger) => trigger.wants(this.brushType)),
@@ -74,7 +74,8 @@ export class Collision extends Component {
 	}
 
 	private isOver(target: Node): boolean {
-		return liesAt(seenOf(target), middleOf(this.node));
+		const [somebody, at] = [seenOf(target), middleOf(this.node)];
+		return somebody.get(Skeleton) ? isSeenAt(somebody, at) : liesAt(somebody, at);
 	}
 
 	/** Somebody is held out an item who has no use for it: nothing behind or beside him takes it. */
@@ -96,7 +97,8 @@ export class Collision extends Component {
 
 	private hits(target: Node): boolean {
 		const box = target.worldBox();
-		return this.BoundingBox ? meets(this.node.worldBox(), box) : holds(box, this.node.toWorld());
+		const isMet = this.BoundingBox ? meets(this.node.worldBox(), box) : holds(box, this.node.toWorld());
+		return isMet || isSeenAt(target, middleOf(this.node));
 	}
 
 	private drop(target: Node, carrier?: Carrier): void {

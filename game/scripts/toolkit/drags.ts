@@ -3,6 +3,7 @@ import type { BaseCallBack } from "./BaseCallBack";
 import { type Carrier, Collision } from "./Collision";
 import { mayMove } from "./mayMove";
 import { Panning } from "./Panning";
+import { feelsWhereSeen } from "./reach";
 import { SLIP, type TouchLike, touchLocation } from "./touchLike";
 
 /** The axis along which an item can be dragged. */
@@ -22,6 +23,8 @@ abstract class FingerDrag extends Component {
 	dragDirection = DragDirection.None;
 	/** How large it is in the hand, beside its size in the scene: what is large would hide where it is brought. */
 	inHand = 1;
+	/** It comes under the finger, wherever that has touched it. */
+	comes = false;
 	/** Where the node lay at the last touch start, in its parent's space. */
 	startPos: Point | null = null;
 	/** From the node's place to the finger at the last touch start. */
@@ -34,6 +37,7 @@ abstract class FingerDrag extends Component {
 	private pressed: Point | null = null;
 
 	onLoad(): void {
+		feelsWhereSeen(this.node);
 		this.node.on("touchstart", this.onTouchStart, this);
 		this.node.on("touchmove", this.onTouchMove, this);
 		this.node.on("touchend", this.onTouchEnd, this);
@@ -76,7 +80,8 @@ abstract class FingerDrag extends Component {
 		}
 		this.startPos = this.node.position;
 		const { inHand } = this;
-		this.offset = { x: (finger.x - this.startPos.x) * inHand, y: (finger.y - this.startPos.y) * inHand };
+		const keeps = this.comes ? 0 : inHand;
+		this.offset = { x: (finger.x - this.startPos.x) * keeps, y: (finger.y - this.startPos.y) * keeps };
 		this.node.position = { x: finger.x - this.offset.x, y: finger.y - this.offset.y };
 		this.grow(inHand);
 		return true;

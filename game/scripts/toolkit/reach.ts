@@ -1,4 +1,41 @@
-import { distance, holds, meets, type Node, type Point, type Rect } from "../../../engine";
+import {
+	distance,
+	holds,
+	inkOf,
+	isShownAt,
+	meets,
+	type Node,
+	type Point,
+	type Rect,
+	Skeleton,
+	Sprite,
+} from "../../../engine";
+
+/** What a figure shows that is no part of its body. */
+export const AROUND: readonly string[] = ["shadow", "puff", "mark"];
+
+/** Whether something of a thing is seen at a point: of its figure, of its picture, or of what it holds. */
+export function isSeenAt(node: Node, point: Point): boolean {
+	if (!node.inPlay || !node.opacity) return false;
+	const at = node.toLocal(point);
+	const parts = node.get(Skeleton)?.posed() ?? [];
+	if (parts.some((part) => !AROUND.includes(part.name) && isShownAt(part, at))) return true;
+	return isPicturedAt(node, at) || node.children.some((child) => isSeenAt(child, point));
+}
+
+/** Whether a node's own picture shows something at a place, counted from its anchor. */
+function isPicturedAt(node: Node, { x, y }: Point): boolean {
+	const picture = node.get(Sprite)?.picture;
+	if (!picture || !node.width || !node.height) return false;
+	const [across, up] = [x / node.width + node.anchorX - 0.5, y / node.height + node.anchorY - 0.5];
+	if (Math.max(Math.abs(across), Math.abs(up)) > 0.5) return false;
+	return holds(inkOf(picture), { x: across * picture.width, y: up * picture.height });
+}
+
+/** A finger feels a thing in its rectangle, and wherever it is seen beyond that: somebody leans, and a tree grows. */
+export function feelsWhereSeen(node: Node): void {
+	node.shape ??= (point, isInside) => isInside || isSeenAt(node, point);
+}
 
 /** What a finger has to hit: the thing's child "rect", if it has one, or the thing itself. */
 const gripOf = (node: Node): Node => node.child("rect") ?? node;

@@ -3,6 +3,7 @@ import { type Direction, directionOf } from "../utils/Tools";
 import { TweenUtil } from "../utils/TweenUtil";
 import type { BaseCallBack } from "./BaseCallBack";
 import { mayMove } from "./mayMove";
+import { feelsWhereSeen } from "./reach";
 import { Click } from "./taps";
 import { type TouchLike, touchLocation } from "./touchLike";
 
@@ -35,6 +36,7 @@ export class TouchInputHandler extends Component {
 	private pressed: Point = { x: 0, y: 0 };
 
 	onLoad(): void {
+		feelsWhereSeen(this.node);
 		this.node.on("touchstart", this.onTouchStart, this);
 		this.node.on("touchend", this.onTouchEnd, this);
 		this.node.on("touchcancel", this.onTouchEnd, this);

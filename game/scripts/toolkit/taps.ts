@@ -1,5 +1,6 @@
 import { Component, clock, type Handler } from "../../../engine";
 import { mayMove } from "./mayMove";
+import { feelsWhereSeen } from "./reach";
 import { TriggerManager } from "./TriggerManager";
 import type { TouchLike } from "./touchLike";
 
@@ -15,6 +16,7 @@ export class Click extends Component {
 	anyhow = false;
 
 	onLoad(): void {
+		feelsWhereSeen(this.node);
 		this.node.on("touchstart", this.onTouchStart, this);
 		this.node.on("touchend", this.onTouchEnd, this);
 		if (this.anyhow) this.node.on("touchcancel", this.onPulled, this);
@@ -74,6 +76,7 @@ export class LongPressClick extends Component {
 	private isPressed = false;
 
 	onLoad(): void {
+		feelsWhereSeen(this.node);
 		this.node.on("touchstart", this.onTouchStart, this);
 		this.node.on("touchend", this.onTouchEnd, this);
 		this.node.on("touchcancel", this.onTouchCancel, this);

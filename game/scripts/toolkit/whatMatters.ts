@@ -9,6 +9,7 @@ import {
 	Skeleton,
 	Sprite,
 } from "../../../engine";
+import { AROUND } from "./reach";
 import { SpeechBubble } from "./SpeechBubble";
 
 /** Who is so much smaller than the others matters only if he speaks, or has just come. */
@@ -17,8 +18,6 @@ const SMALL = 0.33;
 const INNER = 0.88;
 /** These parts of a figure may reach out of a picture: arms, but not what is held. */
 const ARMS = /^(upper|lower)/;
-/** … and these are no part of his body. */
-const AROUND: readonly string[] = ["shadow", "puff", "mark"];
 /** A leg's picture has room for a knee that goes far aside, which hardly one does: no more of its width is looked at. */
 const LEG = { name: /^leg/, width: 180 } as const;
 

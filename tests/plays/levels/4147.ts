@@ -1,4 +1,16 @@
 import type { Play } from "../../support/play";
+import { aimAt } from "../../support/seen";
+import { drag, pointOf } from "../../support/touch";
+
+/** Moves the glass until a thing is in its middle: the finger holds it elsewhere. */
+function lookAt(play: Play, treasure: string): void {
+	const [from, middle, to] = [
+		aimAt(play.node("fdj")),
+		play.node("fmask").toWorld(),
+		pointOf(play.seen(treasure)),
+	];
+	drag(from, { x: to.x + from.x - middle.x, y: to.y + from.y - middle.y });
+}
 
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
@@ -12,7 +24,7 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("zhuo_zi");
 	for (const treasure of ["3", "4", "5", "6", "7", "8", "9", "10"]) {
 		await play.untilOpen();
-		await play.drag("fdj", `inside/${treasure}`);
+		lookAt(play, `inside/${treasure}`);
 		await play.tap("fdj");
 	}
 }

@@ -1,0 +1,70 @@
+import type { Point, Rect } from "../core/geometry";
+import { inkOf } from "../markup/ink";
+import { edgesOf, isBent } from "./bend";
+import type { PosedSlot } from "./Skeleton";
+
+/** Four corners, one after the other. */
+type Piece = readonly [Point, Point, Point, Point];
+
+const between = (from: Point, to: Point, share: number): Point => ({
+	x: from.x + (to.x - from.x) * share,
+	y: from.y + (to.y - from.y) * share,
+});
+
+/** Where a part of a picture lies on its figure: in one piece, or in several ones if the picture is bent. */
+function piecesOf(slot: PosedSlot, { x, y, width, height }: Rect): readonly Piece[] {
+	const [left, right, low, high] = [x, x + width, y, y + height];
+	if (!isBent(slot)) {
+		const { a, b, c, d } = slot;
+		const at = (u: number, v: number) => ({ x: a * u + c * v + slot.x, y: b * u + d * v + slot.y });
+		return [[at(left, low), at(right, low), at(right, high), at(left, high)]];
+	}
+	const { picture } = slot;
+	const [top, bottom] = [0.5 - high / picture.height, 0.5 - low / picture.height];
+	const edges = edgesOf(slot).map(([start, end, down]) => {
+		const at = (u: number) => between(start, end, 0.5 + u / picture.width);
+		return { down, start: at(left), end: at(right) };
+	});
+	return edges.slice(1).flatMap((next, i): Piece[] => {
+		const last = edges[i];
+		const [from, to] = [Math.max(last.down, top), Math.min(next.down, bottom)];
+		if (to <= from) return [];
+		const [above, below] = [from, to].map((down) => (down - last.down) / (next.down - last.down));
+		return [
+			[
+				between(last.start, next.start, above),
+				between(last.end, next.end, above),
+				between(last.end, next.end, below),
+				between(last.start, next.start, below),
+			],
+		];
+	});
+}
+
+/** Whether a place lies within four corners, whichever way round they are. */
+function isWithin(piece: Piece, { x, y }: Point): boolean {
+	const sides = piece.map((from, i) => {
+		const to = piece[(i + 1) % piece.length];
+		return (to.x - from.x) * (y - from.y) - (to.y - from.y) * (x - from.x);
+	});
+	return sides.every((side) => side >= 0) || sides.every((side) => side <= 0);
+}
+
+/** Whether a picture of a pose is seen at a place of its figure, or so near to it. */
+export function isShownAt(slot: PosedSlot, at: Point, near = 0): boolean {
+	const { width, height } = slot.picture;
+	const [across, up] = [near / Math.hypot(slot.a, slot.b), near / Math.hypot(slot.c, slot.d)];
+	const isOn = ({ x, y, width, height }: Rect) => {
+		const around = { x: x - across, y: y - up, width: width + 2 * across, height: height + 2 * up };
+		return piecesOf(slot, around).some((piece) => isWithin(piece, at));
+	};
+	// Looking at what it shows takes longer, once.
+	return isOn({ x: -width / 2, y: -height / 2, width, height }) && isOn(inkOf(slot.picture));
+}
+
+/** The middle of what a picture of a pose shows, on its figure. */
+export function middleShown(slot: PosedSlot): Point {
+	const pieces = piecesOf(slot, inkOf(slot.picture));
+	const [from, , to] = pieces[Math.floor(pieces.length / 2)] ?? [slot, slot, slot];
+	return between(from, to, 0.5);
+}

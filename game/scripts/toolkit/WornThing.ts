@@ -1,0 +1,82 @@
+import {
+	Component,
+	inkOf,
+	isShownAt,
+	middleShown,
+	type Node,
+	type Point,
+	type PosedSlot,
+	Skeleton,
+	topmost,
+} from "../../../engine";
+import { Drag } from "./drags";
+import { isBefore } from "./reach";
+
+/** A finger that comes down so near to something means it, in the figure's own measure; and it needs so much room. */
+const [NEAR, LEAST] = [12, 84];
+
+/** How near to a part of a figure a finger means it. */
+function nearTo({ picture }: PosedSlot): number {
+	const { width, height } = inkOf(picture);
+	return Math.max(NEAR, (LEAST - Math.min(width, height)) / 2);
+}
+
+/** What somebody wears or holds until the player takes it: a finger feels it wherever the figure shows it. */
+export class WornThing extends Component {
+	/** Who has it. */
+	owner: Node | null = null;
+	/** The slots of his figure that show it, the one first that is looked for. */
+	parts: readonly string[] = [];
+
+	onLoad(): void {
+		this.node.shape = (point, isInside) => (this.shown.length ? this.isMeant(point) : isInside);
+	}
+
+	update(): void {
+		const { node, owner, shown } = this;
+		if (shown.length && owner && node.parent)
+			node.position = node.parent.toLocal(owner.toWorld(middleShown(shown[0])));
+	}
+
+	/** What is seen of it, unless the finger has it. */
+	get shown(): readonly PosedSlot[] {
+		const { node, owner, parts } = this;
+		if (!owner?.inPlay || node.get(Drag)?.isHeld) return [];
+		const posed = owner.get(Skeleton)?.posed() ?? [];
+		return parts.flatMap((part) => posed.find(({ name }) => name === part) ?? []);
+	}
+
+	private isMeant(point: Point): boolean {
+		const own = this.heightAt(point);
+		if (own < 0 || this.isBehind(point)) return false;
+		const others =
+			this.node.parent?.children.flatMap((one) => (one.inPlay && one.get(WornThing)) || []) ?? [];
+		return !others.some((other) => other !== this && other.heightAt(point) >= 0 && other.isOver(this, point));
+	}
+
+	/** Of several things that lie one over the other it is the uppermost one; of two in one place the smaller one. */
+	private isOver(other: WornThing, point: Point): boolean {
+		const [one, two] = [this.owner, other.owner];
+		if (!one || !two) return false;
+		if (one !== two) return isBefore(one, two);
+		const higher = this.heightAt(point) - other.heightAt(point);
+		return higher ? higher > 0 : this.parts.length < other.parts.length;
+	}
+
+	/** Whether something else can be touched there that lies over its owner. */
+	private isBehind(point: Point): boolean {
+		for (let one = this.owner; one?.parent; one = one.parent)
+			for (const other of one.parent.children.slice(one.siblingIndex + 1)) {
+				if (other.holdsNode(this.node)) return false;
+				if (other.active && topmost(other, point)) return true;
+			}
+		return false;
+	}
+
+	/** Which slot of its figure shows it at a place; -1: none. */
+	private heightAt(point: Point): number {
+		const at = this.owner?.toLocal(point);
+		const there = at ? this.shown.filter((slot) => isShownAt(slot, at, nearTo(slot))) : [];
+		return Math.max(-1, ...there.map(({ index }) => index));
+	}
+}

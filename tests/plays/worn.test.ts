@@ -1,0 +1,68 @@
+import { afterEach, expect, test } from "vitest";
+import { posing } from "../../content/kit/figures";
+import { icon } from "../../content/kit/icons";
+import { bareWall } from "../../content/kit/places";
+import { scarf } from "../../content/kit/things/scarf";
+import { itemScene } from "../../content/scene/itemScene";
+import { person } from "../../content/scene/people";
+import { engine, topmost } from "../../engine";
+import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
+import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
+import type { Play } from "../support/play";
+import { placesOf } from "../support/seen";
+import { openTrial } from "../support/trial";
+
+let play: Play;
+afterEach(() => play.close());
+
+const from = (wears: string) => right(undefined, undefined, { from: { figure: "nan", wears } });
+
+/** Everything that can be taken is on one man. */
+class Level9931 extends ItemTableFrame {
+	protected intro = [];
+	config = itemTable("nv", { coat: from("coat"), scarf: from("scarf"), hat: from("hat"), bag: from("bag") });
+}
+
+test("whatever somebody wears is taken where it is seen, also while he leans, and after he has been moved", async () => {
+	play = await openTrial(Level9931, () =>
+		itemScene(Level9931, {
+			place: bareWall(),
+			things: () => [
+				person(
+					"nan",
+					"man",
+					{},
+					{ idle: posing({ handR: [120, 60], lean: 16, head: 12 }, { watches: "right" }) },
+					{
+						coat: { clothes: "robe", top: "red" },
+						scarf: { wears: scarf() },
+						hat: { hat: icon("top-hat", 150) },
+						bag: { holds: icon("handbag", 120) },
+					},
+				).at(-150, -250),
+				person("nv", "woman").at(200, -250),
+			],
+			items: {
+				coat: { look: "coat" },
+				scarf: { look: "scarf" },
+				hat: { look: "top-hat" },
+				bag: { look: "handbag" },
+			},
+			voices: {},
+			lines: {},
+		}),
+	);
+	await play.untilOpen();
+	for (const x of [-150, 40]) {
+		play.node("nan").x = x;
+		await play.wait(0.1);
+		for (const name of ["coat", "scarf", "hat", "bag"]) {
+			const places = placesOf(play.node(`Touch/${name}`));
+			const felt = places.filter((place) => topmost(engine.scene, place)?.name === name);
+			// They lie one over the other, and so do his arms.
+			expect(felt.length / places.length, `${name} at ${x}`).toBeGreaterThan(name === "coat" ? 0.5 : 0.75);
+		}
+	}
+	await play.drag("Touch/hat", "nv");
+	expect(play.node("Touch/hat").active).toBe(false);
+});

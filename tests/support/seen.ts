@@ -1,0 +1,94 @@
+import {
+	distance,
+	engine,
+	isBent,
+	Label,
+	type Node,
+	type Point,
+	type PosedSlot,
+	Skeleton,
+	Sprite,
+	topmost,
+} from "../../engine";
+import { isBefore } from "../../game/scripts/toolkit/reach";
+import { WornThing } from "../../game/scripts/toolkit/WornThing";
+import { inkOn } from "./ink";
+import { pointOf } from "./touch";
+
+/** Where parts of a figure are seen; what bends is looked at as far as it hasn't bent yet. */
+function placesOn(figure: Node, parts: readonly PosedSlot[]): Point[] {
+	return parts.flatMap((part) => {
+		const { picture, a, b, c, d, x, y, opacity } = part;
+		if (opacity < 0.5) return [];
+		const ink = isBent(part) ? inkOn(picture).filter((at) => at.y > 0) : inkOn(picture);
+		return ink.map((at) => figure.toWorld({ x: a * at.x + c * at.y + x, y: b * at.x + d * at.y + y }));
+	});
+}
+
+/** Places all over what is seen of a thing, in world space. */
+export function placesOf(node: Node): Point[] {
+	const worn = node.get(WornThing);
+	if (worn?.owner && worn.shown.length) return placesOn(worn.owner, worn.shown);
+	// Words are as large as their place.
+	if (node.get(Label)) return [];
+	const places: Point[] = [];
+	for (const one of [node, ...node.descendants()]) {
+		if (!one.inPlay || one.opacity < 128) continue;
+		const figure = one.get(Skeleton);
+		if (figure) places.push(...placesOn(one, figure.posed()));
+		const sprite = one.get(Sprite);
+		if (!sprite?.picture || !sprite.enabled) continue;
+		const { picture } = sprite;
+		const middle = { x: (0.5 - one.anchorX) * one.width, y: (0.5 - one.anchorY) * one.height };
+		const [across, up] = [one.width / picture.width, one.height / picture.height];
+		places.push(
+			...inkOn(picture).map(({ x, y }) => one.toWorld({ x: middle.x + across * x, y: middle.y + up * y })),
+		);
+	}
+	return places;
+}
+
+/** The same places, those in the middle first. */
+function fromMiddle(places: readonly Point[]): Point[] {
+	const sum = (axis: "x" | "y") => places.reduce((all, place) => all + place[axis], 0) / places.length;
+	const middle = { x: sum("x"), y: sum("y") };
+	return [...places].sort((a, b) => distance(a, middle) - distance(b, middle));
+}
+
+/** The middle of what is seen of a thing; that of its area, if it shows nothing itself. */
+export const middleSeen = (node: Node): Point => fromMiddle(placesOf(node))[0] ?? pointOf(node);
+
+const belong = (one: Node, other: Node) => one === other || one.holdsNode(other) || other.holdsNode(one);
+
+/** Whether a finger hits a thing itself, and not what it lies on. */
+const isTouchable = (node: Node): boolean =>
+	node.listensTo(["touchstart", "touchmove", "touchend"]) || node.children.some(isTouchable);
+
+/** Where a player touches a thing: as near to the middle of what he sees of it as nothing else lies over it. */
+export function aimAt(node: Node): Point {
+	const places = fromMiddle(placesOf(node));
+	if (!places.length) return pointOf(node);
+	const touchable = isTouchable(node);
+	const lost: Node[] = [];
+	let cover = "";
+	for (const place of places) {
+		const first = topmost(engine.scene, place);
+		if (!first || belong(first, node) || (!touchable && !isBefore(first, node))) return place;
+		if (isBefore(first, node) && isSeenAt(first, place)) cover ||= first.name;
+		else if (lost.push(first) > LOST * places.length) break;
+	}
+	if (!lost.length) throw new Error(`"${node.name}" lies under "${cover}"`);
+	throw new Error(
+		`who touches "${node.name}" where it is seen gets "${lost[0].name}", which isn't seen there`,
+	);
+}
+
+/** So much of what is seen of a thing may be out of a finger's reach. */
+const LOST = 0.3;
+
+/** Half as wide is what a finger touches. */
+const FINGER = 30;
+
+/** Whether something is seen at a place, or so near to it that a finger means it. */
+const isSeenAt = (node: Node, at: Point): boolean =>
+	placesOf(node).some((place) => distance(place, at) < FINGER);
