@@ -14,6 +14,13 @@ export type Title = string | ({ readonly name: string } & Traits);
 /** The title of what is made from another picture, and stays what that was. */
 export const like = ({ is }: Picture, name: string): Title => ({ ...is, name });
 
+/** The same of what no longer gives the light that it gave. */
+export const likeGoneOut = ({ is }: Picture, name: string): Title => ({
+	...is,
+	name,
+	shines: is?.shines && undefined,
+});
+
 /** A picture as it is drawn. Its markup is made when it is first shown. Icons have three digits, and need them all. */
 export function drawing(title: Title, width: number, height: number, draw: () => Markup): Picture {
 	const drawn = atHome(draw);

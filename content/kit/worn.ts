@@ -5,7 +5,7 @@ import {
 	disc,
 	drawing,
 	faint,
-	like,
+	likeGoneOut,
 	line,
 	type Markup,
 	markup,
@@ -106,7 +106,7 @@ export function worn(source: Picture, damage: Damage = "old"): Picture {
 	const { name, width, height } = source;
 	const [color, share, marks] = DAMAGES[damage];
 	const its = currentHome();
-	return drawing(like(source, `${damage} ${name}`), width, height, () => {
+	return drawing(likeGoneOut(source, `${damage} ${name}`), width, height, () => {
 		const own = markup(source);
 		const id = `${damage}${name}${width}`.replace(/\W/g, "");
 		const changed = recolored(own, (paint) => mix(paint, color, share));

@@ -16,7 +16,7 @@ export default level(Level1008, () => {
 	const BLOWN = { ...icon("ticket", 100), is: { flies: true } } as const;
 	/** Whatever flies is outside, behind the window. */
 	const windowPost = picture(
-		"window post",
+		{ name: "window post", window: "bright" },
 		13,
 		330,
 		() => box(0, 0, 13, 290, "#adbfc9") + box(0, 0, 4, 290, "#c3d2da"),

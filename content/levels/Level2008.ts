@@ -60,7 +60,7 @@ export default level(Level2008, () => {
 	);
 	const bare = windowFrame({ width: 190, height: 220, snow: true });
 	const papered = picture(
-		"papered window",
+		{ name: "papered window", window: "bright" },
 		190,
 		220,
 		() =>

@@ -132,7 +132,7 @@ export default level(Level4116, () => {
 
 	/** Ten degrees below zero. */
 	const snowyWindow = picture(
-		"snowy window",
+		{ name: "snowy window", window: "dim" },
 		250,
 		290,
 		() =>

@@ -32,7 +32,7 @@ export default level(Level4152, () => {
 	);
 	const glass = (pet?: IconName) =>
 		picture(
-			`window ${pet}`,
+			{ name: `window ${pet}`, window: "bright" },
 			210,
 			230,
 			() =>

@@ -29,7 +29,7 @@ import { accepts, dragOrTap } from "../scene/toolkit";
 
 export default level(Level4186, () => {
 	const snowyWindow = picture(
-		"snowy window",
+		{ name: "snowy window", window: "dim" },
 		270,
 		250,
 		() =>

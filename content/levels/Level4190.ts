@@ -22,7 +22,7 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { street } from "../kit/places";
 import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
-import { LAMPLIGHT, shining, softLight, unlit } from "../kit/shining";
+import { CANDLELIGHT, LAMPLIGHT, shining, softLight, unlit } from "../kit/shining";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -65,7 +65,7 @@ export default level(Level4190, () => {
 
 	/** Eighty candles, and what becomes of them. */
 	const blaze = combined(
-		picture("room for a fire", 330, 560, () => ""),
+		picture({ name: "room for a fire", shines: CANDLELIGHT }, 330, 560, () => ""),
 		[icon("fire", 330), 0, 100],
 		[icon("birthday-cake", 300), 0, -130],
 		...Array.from({ length: 9 }, (_, i) => [icon("candle", 74), i * 30 - 120, 8 - (i % 2) * 22] as const),

@@ -87,7 +87,7 @@ export default level(Level4203, () => {
 	const suit: Look = { clothes: "suit", top: "red" };
 	/** Between two takes it shows whose film this is. */
 	const poster = picture(
-		{ name: "poster of the star", tells: true },
+		{ name: "poster of the star", tells: true, shines: null },
 		348,
 		230,
 		() =>

@@ -21,6 +21,7 @@ import {
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { disc, faint, hang, line, markup, picture } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { table, windowFrame } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
@@ -41,11 +42,13 @@ export default level(Level4229, () => {
 	);
 
 	/** The sun is up, and so is he still. */
-	const pane = combined(windowFrame({ width: 290, height: 280, time: "dusk", sun: false }), [
-		icon("sun-with-face", 140),
-		48,
-		-24,
-	]);
+	const pane = unlit(
+		combined(windowFrame({ width: 290, height: 280, time: "dusk", sun: false }), [
+			icon("sun-with-face", 140),
+			48,
+			-24,
+		]),
+	);
 	const gust = combined(pane, [icon("wind-face", 120), -66, 44]);
 
 	const redNose = picture("red nose", 60, 60, () => disc(30, 30, 30, "#e8463c") + disc(20, 19, 8, "#ffb3a8"));

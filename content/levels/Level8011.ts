@@ -62,7 +62,7 @@ export default level(Level8011, () => {
 	const blot = (name: string, x: number, y: number, width: number, flat = 1) =>
 		thing(
 			name,
-			drawing(`${flat < 1 ? "puddle of soot" : "blot"} ${width}`, width, width * flat, () => {
+			drawing({ name: `soot ${width}`, flat: true }, width, width * flat, () => {
 				const high = width * flat;
 				const splat = (far: number, seen: number) => {
 					const at = (i: number, share: number) =>

@@ -267,7 +267,7 @@ export const thermometer = (name: string, answers: number, { falls = false, post
 		const high = 232 * warmth;
 		const color = warmth > 0.5 ? "#f0464d" : "#5bb4ec";
 		return drawing(
-			{ name: `thermometer ${name} ${found}`, tells: true },
+			{ name: `thermometer ${name} ${found}`, tells: true, shines: null },
 			80,
 			340 + post,
 			() =>

@@ -82,6 +82,13 @@ export interface UpdateManager {
 	applyUpdate(): void;
 }
 
+/** Which advert is made, how often it changes, and where it lies. */
+export interface AdvertUnit {
+	adUnitId: string;
+	adIntervals?: number;
+	style?: Partial<HostStyle>;
+}
+
 /** A host that knows its players. */
 export interface AccountHost {
 	getSystemInfoSync(): SystemInfo;

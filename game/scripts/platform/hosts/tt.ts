@@ -1,19 +1,13 @@
 import {
 	type AccountHost,
+	type AdvertUnit,
 	type Asked,
 	type BannerAdvert,
-	type HostStyle,
 	hostAccess,
 	type InterstitialAdvert,
 	type SystemInfo,
 	type VideoAdvert,
 } from "./common";
-
-interface Unit {
-	adUnitId: string;
-	adIntervals?: number;
-	style?: HostStyle;
-}
 
 export interface TtRecorder {
 	start(options: { duration: number }): void;
@@ -44,9 +38,9 @@ export interface TtHost extends AccountHost {
 	): void;
 	getGameRecorderManager(): TtRecorder;
 
-	createRewardedVideoAd(unit: Unit): VideoAdvert;
-	createBannerAd(unit: Unit): BannerAdvert;
-	createInterstitialAd(unit: Unit): InterstitialAdvert;
+	createRewardedVideoAd(unit: AdvertUnit): VideoAdvert;
+	createBannerAd(unit: AdvertUnit): BannerAdvert;
+	createInterstitialAd(unit: AdvertUnit): InterstitialAdvert;
 
 	/** Asks whether a scene of the host is there, such as its side bar. */
 	checkScene(options: { scene: string } & Asked<{ isExist: boolean }>): void;

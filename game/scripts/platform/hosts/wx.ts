@@ -1,6 +1,7 @@
 import {
 	type AccountHost,
 	type Advert,
+	type AdvertUnit,
 	type Asked,
 	type BannerAdvert,
 	type HostStyle,
@@ -29,12 +30,6 @@ export interface GameClubButton {
 	hide(): void;
 }
 
-interface Unit {
-	adUnitId: string;
-	adIntervals?: number;
-	style?: Partial<HostStyle>;
-}
-
 /** The notice that tells players of new versions. */
 export const WHATS_NEW = "SYS_MSG_TYPE_WHATS_NEW";
 
@@ -56,12 +51,12 @@ export interface WxHost extends AccountHost {
 	/** A statistics add-on that counts shares. */
 	uma?: { onShareAppMessage(card: () => SharedCard): void };
 
-	createRewardedVideoAd(unit: Unit): VideoAdvert;
-	createBannerAd(unit: Unit): BannerAdvert;
-	createInterstitialAd(unit: Unit): InterstitialAdvert;
-	createGridAd(unit: Unit & { adTheme: string; gridCount: number }): WxOverlay;
-	createCustomAd(unit: Unit): WxOverlay;
-	createGameBanner(unit: Unit): WxOverlay;
+	createRewardedVideoAd(unit: AdvertUnit): VideoAdvert;
+	createBannerAd(unit: AdvertUnit): BannerAdvert;
+	createInterstitialAd(unit: AdvertUnit): InterstitialAdvert;
+	createGridAd(unit: AdvertUnit & { adTheme: string; gridCount: number }): WxOverlay;
+	createCustomAd(unit: AdvertUnit): WxOverlay;
+	createGameBanner(unit: AdvertUnit): WxOverlay;
 	createGameIcon(unit: { adUnitId: string; count: number; style: object[] }): Advert;
 	createGameClubButton(options: { type?: string; icon: string; style: HostStyle }): GameClubButton;
 
