@@ -93,7 +93,7 @@ export default level(Level1010, () => {
 							{ clothes: "suit", top: "black", hair: "black" },
 							posing(
 								{ handL: [34, 76], handR: [46, 84], lean: 7, head: 5 },
-								{ face: "scared", watches: "up right" },
+								{ face: "scared", watches: "up right", carries: true },
 							),
 						).scaled(1.16),
 						{ right: hid(6, "penguin", -112, 46, 130) },

@@ -73,10 +73,10 @@ export function target(number: number, place: Placed, level: ComponentClass<Clic
 }
 
 /** As large as the thing is seen, but no smaller than a finger needs. */
-function spotOver(name: string, { x, y, size, what, on }: Placed): Thing {
+function spotOver(name: string, { x, y, size, what, on, hand }: Placed): Thing {
 	const high = typeof what === "string" ? size : (size * what.height) / what.width;
 	const spot = new Thing(name).size(Math.max(LEAST_TARGET, size), Math.max(LEAST_TARGET, high)).at(x, y);
-	return on ? ridesOn(spot, on) : spot;
+	return on ? ridesOn(spot, on, hand && `hand${hand}`) : spot;
 }
 
 /** How a thing looks in the strip, whose places are square. */

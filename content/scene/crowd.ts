@@ -71,15 +71,26 @@ export function carrying(
 	const size = (height * scaleY) / GROWN_UP;
 	// Grown-ups have longer arms than their height tells.
 	const arm = Math.max(1, (bodySizeOf(who) * GROWN_UP) / height);
-	const at = (placed: Placed | undefined, aside: number, up: number) =>
-		placed ? [{ ...placed, x: x + aside * size + placed.x, y: y + up * size + placed.y, held: true }] : [];
+	const at = (placed: Placed | undefined, aside: number, up: number, hand?: "L" | "R") =>
+		placed
+			? [
+					{
+						...placed,
+						x: x + aside * size + placed.x,
+						y: y + up * size + placed.y,
+						held: true,
+						on: who,
+						hand,
+					},
+				]
+			: [];
 	return [
 		who,
-		...at(things.left, -108 * arm, 122 * arm),
+		...at(things.left, -108 * arm, 122 * arm, "L"),
 		...fingers(who, "L", things.left, size),
-		...at(things.right, 108 * arm, 122 * arm),
+		...at(things.right, 108 * arm, 122 * arm, "R"),
 		...fingers(who, "R", things.right, size),
-		...at(things.head, 0, 405 + ((things.head?.size ?? 0) * 0.36) / size).map((one) => ({ ...one, on: who })),
+		...at(things.head, 0, 405 + ((things.head?.size ?? 0) * 0.36) / size),
 	];
 }
 
@@ -89,7 +100,7 @@ export function fingers(who: Thing, hand: "L" | "R", held: Placed | undefined, s
 	if (!held || !picture) return [];
 	const { x = 0, y = 0 } = who;
 	const before = held.before || held.spot !== undefined;
-	return [{ ...put(picture, x, y, picture.width * size), held: true, on: who, hand, before }];
+	return [{ ...put(picture, x, y, picture.width * size), held: true, on: who, hand, grips: true, before }];
 }
 
 /** Somebody with things on his head, each at its place in the picture as he stands: they go along with it. */

@@ -31,8 +31,10 @@ export interface Placed {
 	readonly held?: boolean;
 	/** Who wears it: it goes along with his head. */
 	readonly on?: Thing;
-	/** It goes along with this hand of his instead, of which it is a part: the fingers around what he holds. */
+	/** It goes along with this hand of his instead. */
 	readonly hand?: "L" | "R";
+	/** It is a part of that hand: the fingers around what he holds. */
+	readonly grips?: boolean;
 }
 
 /** Puts a thing into a picture: an icon's name or a picture, its middle, its size, degrees counter-clockwise. */
@@ -66,7 +68,9 @@ export function pictureOf({ what, size }: Placed): Picture {
 /** A node of a picture; a picture of the kit keeps its shape and gets the width. */
 export function placedThing(placed: Placed, name: string, picture = pictureOf(placed)): Thing {
 	const made = thing(name, picture).at(placed.x, placed.y).turned(placed.turn);
-	if (placed.on) placed.hand ? closesOn(made, placed.on, placed.hand) : ridesOn(made, placed.on);
+	const { on, hand, grips } = placed;
+	if (on && hand && grips) closesOn(made, on, hand);
+	else if (on) ridesOn(made, on, hand && `hand${hand}`);
 	return typeof placed.what === "string"
 		? made
 		: made.size(placed.size, (placed.size * picture.height) / picture.width);

@@ -7,6 +7,7 @@ import {
 	Skeleton,
 	type SkeletonData,
 } from "../../engine";
+import { rigOf } from "../../engine/skeleton/rig";
 import { landingOf } from "../../game/scripts/frames/give/itemTable";
 import { CarriedThing } from "../../game/scripts/toolkit/CarriedThing";
 import { type IconName, icon } from "../kit/icons";
@@ -76,19 +77,20 @@ function within(bone: Place, { x, y }: Point): Point {
 	};
 }
 
-/** What lies in the scene at this place goes along with somebody's head, without being a part of him: it can be found. */
-export function ridesOn(one: Thing, owner: Thing): Thing {
+/**
+ * What lies in the scene at this place goes along with somebody's head or with a hand, without being a part of him: it can be
+ * found. It is there when he does what he does at first.
+ */
+export function ridesOn(one: Thing, owner: Thing, part: "head" | "handL" | "handR" = "head"): Thing {
+	const data = dataOf(owner);
+	if (!data?.bones.some(({ name }) => name === part)) return one;
 	const { x = 0, y = 0, scaleX = 1, scaleY = 1 } = owner;
-	const { bones = [], slots = [] } = dataOf(owner) ?? {};
-	const head = slots.find(({ name }) => name === "head") ?? slots.find(({ name }) => name === "body");
-	if (!head) return one;
-	const bone = standsAt(bones, head.bone);
-	const place = within(bone, { x: ((one.x ?? 0) - x) / scaleX, y: ((one.y ?? 0) - y) / scaleY });
+	const bone = part === "head" ? standsAt(data.bones, part) : beginsAt(data, part);
 	return one.with(CarriedThing, {
-		owner: ref(owner),
-		slot: head.name,
-		place: { x: place.x - (head.x ?? 0), y: place.y - (head.y ?? 0) },
-		turn: (one.angle ?? 0) - bone.angle * Math.sign(scaleX),
+		owner: ref(boneNode(owner, part)),
+		place: within(bone, { x: ((one.x ?? 0) - x) / scaleX, y: ((one.y ?? 0) - y) / scaleY }),
+		// What is held stays upright.
+		turn: part === "head" ? (one.angle ?? 0) - bone.angle * Math.sign(scaleX) : null,
 	});
 }
 
@@ -102,8 +104,7 @@ export const fingersOf = (owner: Thing, hand: "L" | "R") =>
 
 /** Fingers of somebody lie over what the scene has put into his hand, and go along with it. */
 export function closesOn(fingers: Thing, owner: Thing, hand: "L" | "R"): Thing {
-	const { x = 0, y = 0 } = fingersOf(owner, hand) ?? {};
-	return fingers.with(CarriedThing, { owner: ref(owner), slot: `lower${hand}`, place: { x, y }, turn: 0 });
+	return fingers.with(CarriedThing, { owner: ref(boneNode(owner, `grip${hand}`)), turn: 0 });
 }
 
 /** The fingers of one hand or of both, as they lie over what stands before somebody, and what he only seems to hold otherwise. */
@@ -122,14 +123,27 @@ function hang(one: Thing, owner: Thing, place: Point, part?: string): void {
 	const { x, y } = within(bone, place);
 	one.at(x, y);
 	one.scaled(1 / bone.scaleX, 1 / bone.scaleY).turned((one.angle ?? 0) - bone.angle);
-	const root = deepFind(owner.children, "BONE:root") ?? group("BONE:root");
-	if (!deepFind(owner.children, "BONE_NODES")) owner.holding(group("BONE_NODES", root));
-	const holder = deepFind(owner.children, `BONE:${name}`) ?? group(`BONE:${name}`);
-	if (holder instanceof Thing) holder.holding(one);
-	if (root instanceof Thing && !root.children.includes(holder)) root.holding(holder);
+	boneNode(owner, name).holding(one);
 }
 
+/** The node in somebody that goes along with a bone. */
+const boneNode = (owner: Thing, name: string): Thing =>
+	["BONE_NODES", "BONE:root", `BONE:${name}`].reduce((parent, child) => {
+		const known = parent.children.find((one) => one.name === child);
+		if (known instanceof Thing) return known;
+		const made = group(child);
+		parent.holding(made);
+		return made;
+	}, owner);
+
 type Place = Required<Omit<BoneData, "name" | "parent">>;
+
+/** Where a bone is when its figure begins to do what it does at first. */
+function beginsAt(data: SkeletonData, name: string): Place {
+	const rig = rigOf(data);
+	rig.pose(data.motions.idle ?? null, 0);
+	return rig.placeSeenFrom(rig.bonePlace(name), -1) ?? standsAt(data.bones, name);
+}
 
 /** Where a bone is while its figure stands. */
 function standsAt(bones: readonly BoneData[], name: string): Place {
