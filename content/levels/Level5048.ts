@@ -77,21 +77,24 @@ export default level(Level5048, () => {
 					.scaled(1.28)
 					.called("teacher"),
 				// He is ill, as everybody can see, and a robot does his homework.
-				[
-					...carrying(
-						folk(
-							"boy",
-							-64,
-							-330,
-							{ top: "green", build: "small" },
-							watching("up right", carry({ face: "scared" })),
-							cry(),
-						).scaled(1.36),
-						{ left: sought("代写的机器人", "robot", -26, 14, 130), right: put("open-book", 22, 16, 110) },
-					),
-					sought("逃跑的青蛙", "frog", -64, 106, 110),
-					sought("假发烧", "thermometer", -8, -84, 100),
-				],
+				carrying(
+					folk(
+						"boy",
+						-64,
+						-330,
+						{ top: "green", build: "small" },
+						watching("up right", carry({ face: "scared" })),
+						cry(),
+					).scaled(1.36),
+					{
+						left: sought("代写的机器人", "robot", -26, 14, 130),
+						right: put("open-book", 22, 16, 110),
+						wears: [
+							sought("逃跑的青蛙", "frog", -64, 106, 110),
+							sought("假发烧", "thermometer", -8, -84, 100),
+						],
+					},
+				),
 				carrying(
 					folk(
 						"girl",

@@ -21,6 +21,7 @@ import { effect } from "../kit/sounds";
 import { airConditioner, curtain, washingMachine, windowFrame } from "../kit/things";
 import { luckySign } from "../kit/written";
 import { level } from "../level";
+import { ridesOn } from "../scene/landing";
 import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
@@ -154,6 +155,28 @@ export default level(Level8050, () => {
 				.scaled(1.4),
 		);
 
+	const girl = person(
+		"nv1",
+		"girl",
+		{ ...patched, top: "#e08a6f", trim: "#8fb3b8", face: "desperate" },
+		{
+			idle: posing(
+				{ handL: [90, 158], handR: [22, 96], lean: 2, head: 10, crouch: 10 },
+				{ watches: "right", thing: icon("folding-hand-fan", 130), side: "left" },
+			),
+			say: talk,
+			cries: cry,
+			hugs: cheer,
+		},
+		{
+			cool: { face: undefined },
+			...moods("friendly"),
+			dressed: { clothes: "frock", top: "pink", pattern: "flowers", trim: "white" },
+		},
+	)
+		.at(-186, -190)
+		.scaled(1.1);
+
 	return {
 		row: {
 			configId: 8050,
@@ -193,27 +216,7 @@ export default level(Level8050, () => {
 				),
 				thing("tub", tub).at(0, -140),
 				thing("saved", savings).at(0, -150).hidden(),
-				person(
-					"nv1",
-					"girl",
-					{ ...patched, top: "#e08a6f", trim: "#8fb3b8", face: "desperate" },
-					{
-						idle: posing(
-							{ handL: [90, 158], handR: [22, 96], lean: 2, head: 10, crouch: 10 },
-							{ watches: "right", thing: icon("folding-hand-fan", 130), side: "left" },
-						),
-						say: talk,
-						cries: cry,
-						hugs: cheer,
-					},
-					{
-						cool: { face: undefined },
-						...moods("friendly"),
-						dressed: { clothes: "frock", top: "pink", pattern: "flowers", trim: "white" },
-					},
-				)
-					.at(-186, -190)
-					.scaled(1.1),
+				girl,
 				thing("sweat", basin).at(-186, -186).scaled(1.14, 1),
 				// He is at home.
 				comer(
@@ -252,19 +255,23 @@ export default level(Level8050, () => {
 					pattern: "flowers",
 					holds: icon("red-envelope", 84),
 				}),
-				thing("rings", ringing).at(-185, -61).hidden(),
-				thing(
-					"koudai",
-					picture(
-						"pocket",
-						84,
-						84,
-						() =>
-							box(0, 0, 84, 84, "#ff9cc0", 14) +
-							box(6, 6, 72, 20, "#d9588a", 6) +
-							box(24, -8 + 8, 36, 14, "#6cc4f5", 4),
-					),
-				).at(-185, -61),
+				ridesOn(thing("rings", ringing).at(-185, -61).hidden(), girl, "body"),
+				ridesOn(
+					thing(
+						"koudai",
+						picture(
+							"pocket",
+							84,
+							84,
+							() =>
+								box(0, 0, 84, 84, "#ff9cc0", 14) +
+								box(6, 6, 72, 20, "#d9588a", 6) +
+								box(24, -8 + 8, 36, 14, "#6cc4f5", 4),
+						),
+					).at(-185, -61),
+					girl,
+					"body",
+				),
 				thing("shouji", icon("mobile-phone", 130)).at(-185, 35),
 				later().above(12).hidden(),
 			],

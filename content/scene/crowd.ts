@@ -15,7 +15,7 @@ import { board, shelf } from "../kit/things";
 import { type Placed, pictureOf, placedThing, put } from "./findScene";
 import { shadowUnder } from "./groundShadows";
 import { bodySizeOf, fingersOf } from "./landing";
-import { animal, GROWN_UP, gladly, marvelling, person } from "./people";
+import { animal, GROWN_UP, gladly, inPlace, marvelling, person } from "./people";
 import { Thing, thing } from "./thing";
 
 /** What stands in a picture: alone, or with what it carries. */
@@ -42,7 +42,9 @@ export function folk(
 	ending: Motion = motion ? gladly(motion) : breathe({ face: "happy" }),
 ): Thing {
 	const marvels = motion && !isAsleep(motion) && { marvels: marvelling(motion) };
-	const motions: Motions = motion ? { idle: motion, ...marvels, cheers: ending } : { cheers: ending };
+	// Whoever has his hands full until then drops nothing.
+	const cheers = motion?.carries && !ending.carries ? inPlace(motion, ending.at(0).face ?? "happy") : ending;
+	const motions: Motions = motion ? { idle: motion, ...marvels, cheers } : { cheers };
 	const made = person(`${head} ${x} ${foot}`, head, look, motions);
 	return made.at(x, foot).scaled(nearness(foot));
 }
@@ -62,10 +64,13 @@ export function beast(
 	return animal(`${name} ${x} ${foot}`, what, options, { idle: motion, cheers: ending }).at(x, foot);
 }
 
-/** Gives somebody things into the hands and onto the head; their own places move them a little from there. */
+/**
+ * Gives somebody things into the hands and onto the head; their own places move them a little from there. What he `wears`
+ * elsewhere on his head has its place in the picture.
+ */
 export function carrying(
 	who: Thing,
-	things: { left?: Placed; right?: Placed; head?: Placed },
+	things: { left?: Placed; right?: Placed; head?: Placed; wears?: readonly Placed[] },
 ): readonly (Placed | Thing)[] {
 	const { x = 0, y = 0, height = GROWN_UP, scaleY = 1 } = who;
 	const size = (height * scaleY) / GROWN_UP;
@@ -91,6 +96,7 @@ export function carrying(
 		...at(things.right, 108 * arm, 122 * arm, "R"),
 		...fingers(who, "R", things.right, size),
 		...at(things.head, 0, 405 + ((things.head?.size ?? 0) * 0.36) / size),
+		...wearer(who, ...(things.wears ?? [])).slice(1),
 	];
 }
 

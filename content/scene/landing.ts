@@ -78,19 +78,20 @@ function within(bone: Place, { x, y }: Point): Point {
 }
 
 /**
- * What lies in the scene at this place goes along with somebody's head or with a hand, without being a part of him: it can be
- * found. It is there when he does what he does at first.
+ * What lies in the scene at this place goes along with somebody's head, body or hand, without being a part of him: it can be
+ * found. A hand has it as he does what he does at first.
  */
-export function ridesOn(one: Thing, owner: Thing, part: "head" | "handL" | "handR" = "head"): Thing {
+export function ridesOn(one: Thing, owner: Thing, part: "head" | "body" | "handL" | "handR" = "head"): Thing {
 	const data = dataOf(owner);
 	if (!data?.bones.some(({ name }) => name === part)) return one;
 	const { x = 0, y = 0, scaleX = 1, scaleY = 1 } = owner;
-	const bone = part === "head" ? standsAt(data.bones, part) : beginsAt(data, part);
+	const isHeld = part.startsWith("hand");
+	const bone = isHeld ? beginsAt(data, part) : standsAt(data.bones, part);
 	return one.with(CarriedThing, {
 		owner: ref(boneNode(owner, part)),
 		place: within(bone, { x: ((one.x ?? 0) - x) / scaleX, y: ((one.y ?? 0) - y) / scaleY }),
 		// What is held stays upright.
-		turn: part === "head" ? (one.angle ?? 0) - bone.angle * Math.sign(scaleX) : null,
+		turn: isHeld ? null : (one.angle ?? 0) - bone.angle * Math.sign(scaleX),
 	});
 }
 

@@ -128,7 +128,7 @@ export function uneasy<T extends NodeSpec>(who: T): T {
 }
 
 /** The same with another face: his hands are full. */
-const inPlace = (idle: Motion, face: Face): Motion => keeping(idle, { face, blink: false });
+export const inPlace = (idle: Motion, face: Face): Motion => keeping(idle, { face, blink: false });
 
 /** What somebody does at a find nearby who does this otherwise: he drops nothing. */
 export const marvelling = (idle: Motions[string]): Motions[string] =>
