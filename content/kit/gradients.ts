@@ -1,6 +1,5 @@
-import { box, dark, dim, gleaming, light, type Markup, nameOf, oval } from "./shapes";
-
-export { dim };
+import { dark, dim, gleaming, light } from "./mixing";
+import { box, type Markup, nameOf, oval } from "./outlines";
 
 /** A colour at a share of the way, and how much of it is seen there. */
 export type Stop = readonly [at: number, color: string, opacity?: number];

@@ -1,12 +1,13 @@
 import type { Picture } from "../../engine/assets/picture";
 import type { Traits } from "../../game/scripts/toolkit/traits";
 import { inLight } from "./gradients";
+import { dim, gleaming, quiet } from "./mixing";
+import { box, line, type Markup, nameOf, shape } from "./outlines";
 import { atHome } from "./variety";
 
+export * from "./mixing";
+export * from "./outlines";
 export { randomFrom } from "./random";
-
-/** Pieces of SVG markup, joined as plain text. Colours are "#rrggbb"; light falls from above. */
-export type Markup = string;
 
 /** A picture's name, and what it is beside that, if others need to know: `{ name: "steam", flies: true }`. */
 export type Title = string | ({ readonly name: string } & Traits);
@@ -72,39 +73,6 @@ export function markup(source: Picture): Markup {
 	return typeof source.svg === "function" ? source.svg() : (source.svg ?? "");
 }
 
-export function box(x: number, y: number, width: number, height: number, fill: string, round = 0): Markup {
-	// What SVG takes for granted is left out: a place has hundreds of them.
-	const from = (x ? ` x="${x}"` : "") + (y ? ` y="${y}"` : "");
-	return `<rect${from} width="${width}" height="${height}"${round ? ` rx="${round}"` : ""} fill="${fill}"/>`;
-}
-
-export function disc(x: number, y: number, radius: number, fill: string): Markup {
-	return `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}"/>`;
-}
-
-export function oval(x: number, y: number, rx: number, ry: number, fill: string): Markup {
-	return `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}"/>`;
-}
-
-/** A filled outline. */
-export function shape(d: string, fill: string): Markup {
-	return `<path d="${d}" fill="${fill}"/>`;
-}
-
-/** The same with an edge of another colour. */
-export function edged(d: string, fill: string, edge: string, width: number): Markup {
-	return `<path d="${d}" fill="${fill}" stroke="${edge}" stroke-width="${width}"/>`;
-}
-
-/** Two strokes that follow each other without a new beginning. */
-const CORNER = /[a-ln-z][^a-z]+[a-ln-z]/i;
-
-/** A line with round ends and corners. */
-export function line(d: string, color: string, width: number): Markup {
-	const corners = CORNER.test(d) ? ' stroke-linejoin="round"' : "";
-	return `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round"${corners}/>`;
-}
-
 /** Moves a piece; the scale and the turn (degrees) work around its own origin. */
 export function at(x: number, y: number, body: Markup, scale = 1, turn = 0): Markup {
 	const more = (turn ? ` rotate(${turn})` : "") + (scale === 1 ? "" : ` scale(${scale})`);
@@ -135,13 +103,6 @@ export function doubled(d: string, first: string, second: string): Markup {
 export function onBothSides(width: number, body: Markup): Markup {
 	const id = `v${nameOf(body)}`;
 	return `<g id="${id}">${body}</g><use href="#${id}" transform="translate(${width} 0) scale(-1 1)"/>`;
-}
-
-/** A short name for a text, the same for the same one. */
-export function nameOf(text: string): string {
-	let name = 0;
-	for (let i = 0; i < text.length; i++) name = (Math.imul(name, 31) + text.charCodeAt(i)) >>> 0;
-	return name.toString(36);
 }
 
 const COLOR = /#(?:[0-9a-f]{6}|[0-9a-f]{3})\b/gi;
@@ -235,69 +196,6 @@ export const shadowsOnWall = (body: Markup) =>
 			return { x: left + width / 2, y: top + height / 2, width, height };
 		},
 	);
-
-/** Red, green and blue, 0 to 255. */
-export const channels = (color: string): readonly number[] =>
-	[1, 3, 5].map((from) => Number.parseInt(color.slice(from, from + 2), 16));
-
-/** The colour that lies `share` of the way from one to the other. Thousands are mixed before a level is seen. */
-export function mix(from: string, to: string, share: number): string {
-	const [start, goal] = [Number.parseInt(from.slice(1, 7), 16), Number.parseInt(to.slice(1, 7), 16)];
-	let mixed = 1;
-	for (const shift of [16, 8, 0]) {
-		const value = (start >> shift) & 255;
-		mixed = mixed * 256 + Math.round(value + (((goal >> shift) & 255) - value) * share);
-	}
-	return `#${mixed.toString(16).slice(1)}`;
-}
-
-/** A warm shadow of a colour. */
-export const dark = (color: string, share = 0.2): string => mix(color, "#4a2412", share);
-/** A colour in the light. */
-export const light = (color: string, share = 0.3): string => mix(color, "#fffaf0", share);
-
-/** A colour in the shade, where it is deeper and no browner: white stays white. */
-export const shaded = (color: string): string =>
-	`#${channels(color)
-		.map((value) =>
-			Math.round(value ** 2 / 255)
-				.toString(16)
-				.padStart(2, "0"),
-		)
-		.join("")}`;
-
-/** Works out each colour once: icons have the same few hundred, and there are dozens of icons in a level. */
-function perColor(change: (color: string) => string): (color: string) => string {
-	const known = new Map<string, string>();
-	return (color) => {
-		const changed = known.get(color) ?? change(color);
-		known.set(color, changed);
-		return changed;
-	};
-}
-
-/** A colour on the side that the light doesn't reach. */
-export const dim = perColor((color) => dark(mix(color, shaded(color), 0.46), 0.12));
-/** A colour where the light falls first. */
-export const gleaming = perColor((color) => light(color, 0.26));
-
-/** What is more colourful than so much, from 0 to 255, is a toy's or a sign's. */
-const PLAIN = 140;
-/** So much of the rest is left of reds, blues and greens, and so much more of yellows, which are never loud. */
-const LEFT = { loud: 0.36, yellow: 0.42 } as const;
-
-/** A colour as things have it beside people, whose clothes and faces speak louder: as bright as before, and less shrill. */
-export const quiet = perColor((color) => {
-	const [red, green, blue] = channels(color);
-	const most = Math.max(red, green, blue);
-	const hue = most - Math.min(red, green, blue);
-	if (hue <= PLAIN) return color;
-	const yellow = Math.max(0, Math.min(red, green) - blue) / hue;
-	const left = (PLAIN + (hue - PLAIN) * (LEFT.loud + LEFT.yellow * yellow)) / hue;
-	const grey = Math.round(red * 0.3 + green * 0.59 + blue * 0.11);
-	const plain = `#${grey.toString(16).padStart(2, "0").repeat(3)}`;
-	return mix(plain, color, left);
-});
 
 /** Many dots of one colour and size as one short path. */
 export function dots(fill: string, size: number, list: Iterable<readonly [x: number, y: number]>): Markup {

@@ -2,6 +2,7 @@ import type { Node } from "../../../engine";
 import type { Mouth } from "./faces";
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
+import { numberAt } from "./neighbours";
 import { BEHIND, FOLDED_ARMS, type Moment, mirror, type Stance } from "./stance";
 import { worryAt } from "./worries";
 
@@ -50,8 +51,6 @@ const BEARINGS = {
 
 /** Who stands so near the middle looks at the player. */
 const MIDDLE = 50;
-/** Neighbours stand at least so far apart. */
-const APART = 90;
 
 export const mannerOf = (name: HeadName, { build, animal }: Look): Manner =>
 	build === "small" || build === "tiny" || animal
@@ -59,16 +58,6 @@ export const mannerOf = (name: HeadName, { build, animal }: Look): Manner =>
 		: /^(old|mrs-claus|santa)/.test(name)
 			? "old"
 			: "grownUp";
-
-/** What somebody is called without the place or the number that tells him from the others. */
-const calling = (name: string) => name.match(/^[^\d ]*/)![0];
-
-/** A number for whoever stands there in a level; those who stand side by side have others, which follow each other. */
-export function numberAt({ name, x }: Pick<Node, "name" | "x">, level: number): number {
-	let number = Math.floor((x + 7 * APART * 20) / APART) + level;
-	for (const letter of calling(name)) number += letter.charCodeAt(0);
-	return number;
-}
 
 /** How somebody stands there: always the same, and another way than whoever is beside him. */
 export function bearingAt(node: Pick<Node, "name" | "x">, manner: Manner, level: number): Moment {

@@ -22,14 +22,13 @@ import {
 	drawLeg,
 	drawShin,
 	drawShinAside,
-	kneeAt,
 	LEG_BOX,
 	SHIN_BOX,
 } from "./legs";
 import type { Look } from "./look";
 import { kept, once } from "./once";
 import { drawPawOn } from "./paws";
-import { physiqueOf, styleOf, wornBelow, wovenFor } from "./physique";
+import { kneeAt, physiqueOf, styleOf, wornBelow, wovenFor } from "./physique";
 import {
 	ARM_BOX,
 	type Bend,

@@ -9,9 +9,10 @@ import type {
 	SlotData,
 } from "../../../engine/skeleton/data";
 import { atHome, type Home } from "../variety";
-import { bearingAt, type Manner, numberAt } from "./bearing";
+import { bearingAt, type Manner } from "./bearing";
 import { touchedBy } from "./handsOn";
 import type { Motion } from "./motion";
+import { numberAt } from "./neighbours";
 import { freestWay, goneBy, intoSight, isOutside, movedBy, type Reach, WAYS } from "./room";
 import { type Change, type Moment, mirror, otherHanded, REST, type Stance } from "./stance";
 

@@ -2,7 +2,7 @@ import { fading, fadingFrom, glow, lit, type Stop } from "../gradients";
 import { box, dark, dim, light, line, type Markup, shape } from "../shapes";
 import type { Cloth } from "./clothes";
 import { bodySkin } from "./colors";
-import { KNEE_HALF, kneeAt } from "./legs";
+import { kneeAt } from "./physique";
 
 /** How somebody sits or kneels, seen from the front: his thighs come towards us, or end at the ground. */
 export type Seat = "sits" | "kneels";
@@ -10,6 +10,8 @@ export type Seat = "sits" | "kneels";
 /** What covers the thighs: cloth that lies over both of them, of which colour and how far it hangs down, or each by itself. */
 export type Lap = readonly [of: "top" | "bottom" | "trim", to: number] | "trousers" | "short" | "bare";
 
+/** Half the width of a knee that comes towards us. */
+const KNEE_HALF = 26;
 /** How low a knee is seen, counted from the hip; whoever kneels has them closer together, on the ground. */
 const LOW = { sits: 22, kneels: 38 } as const;
 const CLOSER = 7;

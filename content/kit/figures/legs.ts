@@ -5,16 +5,7 @@ import { type Cloth, type Clothes, type Clothing, clothing } from "./clothes";
 import { bodySkin, skinInShade } from "./colors";
 import { bareFoot, drawFoot, drawShoe } from "./foot";
 import { drawHindLeg } from "./paws";
-import type { Physique } from "./physique";
-
-/** How far a leg's joint is from the middle. */
-export const legAt = ({ hips }: Physique): number => hips * 0.5;
-
-/** Half the width of a knee that comes towards us. */
-export const KNEE_HALF = 26;
-/** How far the knees of somebody who sits are from the middle. */
-export const kneeAt = ({ belly, hips }: Physique): number =>
-	42 * Math.max(0.86, Math.min(1.36, (belly + hips) / 108));
+import { kneeAt, legAt, type Physique } from "./physique";
 
 /** The leg on the left with its shoe, in a box of 90 × 112 with the hip at (45, 10) and the ground at 98. */
 export const LEG_BOX = { width: 90, height: 112, x: 45, y: 10 };

@@ -20,6 +20,12 @@ export interface Physique {
 	readonly head: readonly [wide: number, high: number];
 }
 
+/** How far a leg's joint is from the middle. */
+export const legAt = ({ hips }: Physique): number => hips * 0.5;
+/** How far the knees of somebody who sits are from the middle. */
+export const kneeAt = ({ belly, hips }: Physique): number =>
+	42 * Math.max(0.86, Math.min(1.36, (belly + hips) / 108));
+
 const made = (
 	shoulders: number,
 	chest: number,

@@ -1,6 +1,7 @@
 import type { Node } from "../../../engine";
-import { type Manner, numberAt } from "./bearing";
+import type { Manner } from "./bearing";
 import type { Face } from "./faces";
+import { numberAt } from "./neighbours";
 import { mirror, type Stance } from "./stance";
 
 /** How somebody in trouble stands, with his whole body: he shrinks back, or bends over his grief. */

@@ -1,6 +1,7 @@
 import { fading, fadingFrom, glow } from "../gradients";
 import { box, dark, light, type Markup, mix, shaded, shape } from "../shapes";
-import { FLOOR, HEIGHT, type Site, UP } from "./place";
+import type { Site } from "./place";
+import { FLOOR, HEIGHT, UP } from "./sizes";
 
 // What gives places their depth: light that falls in, shade, and what tall screens show above all others.
 

@@ -3,7 +3,8 @@ import { dark, light, line, type Markup, mix, shape } from "../shapes";
 import { choice } from "../variety";
 import { toned } from "./air";
 import { isFreeAbove } from "./aloft/free";
-import { painted, type Site } from "./place";
+import { painted } from "./painted";
+import type { Site } from "./place";
 
 // What hangs in an upper corner of some rooms, quite near, where only tall screens look: it frames the picture. It is drawn
 // for the left corner.

@@ -1,7 +1,8 @@
 import { box, boxes, dark, light, line, type Markup, mix, shaded, shape } from "../shapes";
 import { choice } from "../variety";
 import { floorLight } from "./air";
-import { FLOOR, HEIGHT, painted, type Site } from "./place";
+import { painted } from "./painted";
+import { FLOOR, HEIGHT, type Site } from "./place";
 import { steps } from "./surfaces";
 
 const perspective = (row: number, rows: number) =>

@@ -33,7 +33,8 @@ import { hungTo } from "./air";
 import { floor } from "./floors";
 import { along, stand } from "./furnished";
 import { upstairs } from "./overhead";
-import { FLOOR, FOOT, indoors, painted, place, seenFrom, UP } from "./place";
+import { painted } from "./painted";
+import { FLOOR, FOOT, indoors, place, seenFrom, UP } from "./place";
 import { wall } from "./surfaces";
 
 const MOTIFS = ["heart", "flower", "hills"] as const;

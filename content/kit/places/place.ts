@@ -125,11 +125,6 @@ export const GRASS = ["#aedb8e", "#c3da8e", "#a2d59b"] as const;
 /** The furniture that such lamps are. */
 const LAMPS = /^(lamps?|lanterns)$/;
 
-const PAINTS = ["#8fcabb", "#eba994", "#a9c0e4", "#e6c47c", "#c9aacb"] as const;
-
-/** What furniture is painted in, and cloth dyed: the same for all of a room that belongs together. */
-export const painted = ({ variety }: Site): string => choice(variety, 15, PAINTS);
-
 /** A room with so much markup has enough to draw without what hangs from its ceiling: lamplight comes on top. */
 const FULL = { day: 16_600, night: 15_200 } as const;
 

@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine";
-import { dim, fading, glow, lit } from "../gradients";
-import { dark, drawing, light, line, shape } from "../shapes";
+import { fading, glow, lit } from "../gradients";
+import { dark, dim, drawing, light, line, shape } from "../shapes";
 import { type Make, WOOD } from "./make";
 
 /** The head of a bed that is seen from its foot, with a large pillow before it. */

@@ -1,11 +1,12 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { across, aslant, dim, lit } from "../gradients";
+import { across, aslant, lit } from "../gradients";
 import { groove, underEdge } from "../joinery";
 import { GLOW } from "../light";
 import {
 	at,
 	box,
 	dark,
+	dim,
 	disc,
 	dots,
 	drawing,

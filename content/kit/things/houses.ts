@@ -1,9 +1,22 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { aslant, dim, fading } from "../gradients";
+import { aslant, fading } from "../gradients";
 import { underEdge } from "../joinery";
 import { GLOW } from "../light";
 import { oldRoof } from "../oldRoof";
-import { again, box, boxes, dark, disc, dots, drawing, light, line, type Markup, shape } from "../shapes";
+import {
+	again,
+	box,
+	boxes,
+	dark,
+	dim,
+	disc,
+	dots,
+	drawing,
+	light,
+	line,
+	type Markup,
+	shape,
+} from "../shapes";
 import type { Make } from "./make";
 
 const whole = Math.round;

@@ -1,10 +1,11 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { cumulus } from "../clouds";
-import { across, aslant, dim, heaped, lit } from "../gradients";
+import { across, aslant, heaped, lit } from "../gradients";
 import {
 	box,
 	cutTo,
 	dark,
+	dim,
 	disc,
 	dots,
 	doubled,

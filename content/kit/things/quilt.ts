@@ -1,6 +1,6 @@
 import type { Picture } from "../../../engine";
-import { dim, fadingFrom, glow, lit } from "../gradients";
-import { dark, drawing, light, line, shape } from "../shapes";
+import { fadingFrom, glow, lit } from "../gradients";
+import { dark, dim, drawing, light, line, shape } from "../shapes";
 
 /** What is seen of the pillow below his head. */
 export const pillowEdge = (): Picture =>

@@ -1,5 +1,8 @@
 import { Component, instantiate, type Node, type NodeSpec, report, stopTweens } from "../../../engine";
-import { Tile } from "./Tile";
+import type { Tile } from "./Tile";
+
+/** What a node's components may do when it is laid aside, and when it comes back. */
+type Reusable = Partial<Pick<Tile, "unuse" | "reuse">>;
 
 /** How many free tiles are kept. */
 const MOST = 30;
@@ -26,7 +29,7 @@ export class PoolsManager extends Component {
 		const { instance } = PoolsManager;
 		const free = instance?.tilePool.pop();
 		if (free) {
-			free.get(Tile)?.reuse();
+			for (const one of free.allComponents) (one as Reusable).reuse?.();
 			return free;
 		}
 		if (instance?.tilePrefab) return instantiate(instance.tilePrefab);
@@ -43,7 +46,7 @@ export class PoolsManager extends Component {
 			return;
 		}
 		node.removeFromParent();
-		node.get(Tile)?.unuse();
+		for (const one of node.allComponents) (one as Reusable).unuse?.();
 		pool.push(node);
 	}
 }

@@ -12,8 +12,9 @@ import {
 } from "../../../engine";
 import { freeScreen, PANEL } from "./freeScreen";
 import { isShadow } from "./GroundShadows";
+import { isGlow } from "./glow";
 import { Panning } from "./Panning";
-import { isGlow, MORE } from "./SceneLight";
+import { MORE } from "./SceneLight";
 import { SpeechBubble } from "./SpeechBubble";
 import { around, joined, middleOf, type Span } from "./spans";
 import { Triggers } from "./Triggers";

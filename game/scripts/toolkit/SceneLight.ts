@@ -1,4 +1,14 @@
-import { between, Component, Node, type Picture, type Point, Skeleton, Sprite, WHITE } from "../../../engine";
+import {
+	between,
+	Component,
+	type Node,
+	type Picture,
+	type Point,
+	Skeleton,
+	Sprite,
+	WHITE,
+} from "../../../engine";
+import { newGlow } from "./glow";
 import { SpeechBubble } from "./SpeechBubble";
 
 /** What a thing that shines lights up. */
@@ -187,9 +197,7 @@ export class SceneLight extends Component {
 		const { node } = this;
 		const seen = this.shining.filter(({ shine }) => shine.glow);
 		for (let i = node.children.length; i < seen.length; i++) {
-			const spot = new Node("glow");
-			spot.add(Sprite);
-			node.addChild(spot);
+			node.addChild(newGlow());
 		}
 		for (const [i, spot] of node.children.entries()) {
 			const { at, shine } = seen[i] ?? {};
@@ -203,9 +211,6 @@ export class SceneLight extends Component {
 		}
 	}
 }
-
-/** Whether a node is the light of a lamp: nobody has to see it. */
-export const isGlow = ({ parent }: Node): boolean => !!parent?.get(SceneLight);
 
 /** Whether lamps make a difference there. */
 const isDim = (air: Air | null | undefined): boolean => !!air && !air.sunny;

@@ -12,8 +12,8 @@ import {
 } from "../../../engine";
 import { drawnFace, squareAt } from "./drawnFace";
 import { isShadow } from "./GroundShadows";
+import { isGlow } from "./glow";
 import { InSight } from "./InSight";
-import { isGlow } from "./SceneLight";
 import { Triggers } from "./Triggers";
 
 /** Something in the scene, and how bad it were to hide it: 1 is a face. */

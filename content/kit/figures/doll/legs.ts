@@ -1,6 +1,6 @@
 import type { Changes } from "../figure";
 import { TURNED } from "../gaze";
-import { legAt } from "../legs";
+import { legAt } from "../physique";
 import { type Change, REST } from "../stance";
 import type { Posture, Side } from "./posture";
 import { share, type Trunk } from "./trunk";
