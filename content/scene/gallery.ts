@@ -8,7 +8,7 @@ import { countPill, ui } from "../kit/ui";
 import { type Placed, placedThing, put } from "./findScene";
 import { standInFrame } from "./inFrame";
 import { type Afterwards, afterwards } from "./lastWord";
-import { person, uneasy } from "./people";
+import { inPlace, person, uneasy } from "./people";
 import { group, Thing, thing } from "./thing";
 import { words } from "./words";
 
@@ -52,7 +52,8 @@ export const tableInFront = (width = 690, x = 0, cloth?: string): Placed =>
 
 /**
  * Somebody in a painting: he hops for joy when something near him has been put right. His face is what he makes of it until
- * nothing is wrong there any more. Whoever is so large that a hop would take him out of the frame is glad in a way of his own.
+ * nothing is wrong there any more. Whoever has a pose of his own keeps it, or is glad in a way of his own: he may be so large
+ * that a hop would take him out of the frame.
  */
 export const painted = (
 	head: HeadName,
@@ -60,10 +61,10 @@ export const painted = (
 	{ face = "startled", ...look }: Look = {},
 	size = 0.55,
 	y = -148,
-	idle: Motion = breathe(),
-	marvels: Motion = hop({ face: "happy" }),
+	idle?: Motion,
+	marvels: Motion = idle ? inPlace(idle, "happy") : hop({ face: "happy" }),
 ): Thing =>
-	uneasy(person("", head, look, { idle, marvels }, { [UNEASY]: { face } }))
+	uneasy(person("", head, look, { idle: idle ?? breathe, marvels }, { [UNEASY]: { face } }))
 		.at(x, y)
 		.scaled(size);
 
