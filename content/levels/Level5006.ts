@@ -66,14 +66,6 @@ export default level(Level5006, () => {
 			})
 			.join(""),
 	);
-	const _lilyPad = picture(
-		"lily pad",
-		110,
-		40,
-		() =>
-			oval(55, 22, 53, 16, "#3f8a58") +
-			shape("M55 20L96 4Q112 14 106 24Q92 38 55 38Q4 36 2 20Q6 4 55 3Q70 3 78 5z", "#63b070"),
-	);
 	/** Up to its belly in the pond. */
 	const sunk = picture(
 		"ox in the pond",

@@ -18,17 +18,6 @@ export default level(Level5020, () => {
 		[line("M50 50V76", "#5b6573", 3), markup(drone()), at(28, 70, markup(icon("worm", 46)))].join(""),
 	);
 
-	/** Whoever laughs in the river looks out of it. */
-	const _splash = picture("splash", 120, 34, () =>
-		[
-			shape(
-				"M4 18Q16 4 26 14Q34 0 46 12Q60 2 72 12Q84 0 94 14Q106 4 116 18Q112 34 60 34Q8 34 4 18z",
-				"#d8f1fb",
-			),
-			shape("M10 20Q36 12 60 18Q86 12 110 20Q104 34 60 34Q16 34 10 20z", "#62b4d8"),
-		].join(""),
-	);
-
 	/** It lies a little in the water. */
 	const waterline = picture(
 		"water before the boat",

@@ -6,7 +6,7 @@ import { cheer, type Motion, posing, rage, sulk } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { at, box, disc, faint, line, markup, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, line, picture, shape, times } from "../kit/shapes";
 import { mud } from "../kit/soiled";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
@@ -71,17 +71,6 @@ export default level(Level9007, () => {
 			line("M32 47V19M20 30L32 18L44 30", "#ffffff", 7),
 	);
 
-	/** He has come for a mud bath: his towel lies folded on his head. */
-	const bather = picture(
-		"bather",
-		150,
-		160,
-		() =>
-			at(0, 10, markup(icon("frog", 150))) +
-			box(47, 8, 56, 24, "#dfe6f0", 7) +
-			box(47, 8, 56, 16, "#ffffff", 7) +
-			box(86, 8, 7, 22, "#ff8fa3"),
-	);
 	const folded = picture(
 		"folded towel",
 		120,
@@ -89,13 +78,6 @@ export default level(Level9007, () => {
 		() =>
 			box(4, 4, 112, 38, "#dfe6f0", 10) + box(4, 4, 112, 26, "#ffffff", 10) + box(88, 4, 10, 36, "#ff8fa3"),
 	);
-	/** He has what he came for: his eyes are closed. */
-	const _happyBather = picture("happy bather", 150, 160, () => {
-		const eyes = [44.5, 105.5].map(
-			(x) => disc(x, 50, 25, "#66c24a") + line(`M${x - 15} 56q15 -22 30 0`, "#1c1c1c", 7),
-		);
-		return markup(bather) + eyes.join("");
-	});
 	/** He sits in it already. */
 	const tub = picture(
 		"wooden tub",

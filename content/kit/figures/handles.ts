@@ -34,9 +34,6 @@ export function holdOn(thing: Picture): Hold | "pinches" {
 	return way === "round" && Math.max(thing.width, thing.height) < PINCHED ? "pinches" : way;
 }
 
-/** Whether a whole hand closes round a thing and hides a part of it: not of what lies on it, hangs from it, or fills two. */
-export const isGrasped = (thing: Picture): boolean => holdOn(thing) === "round";
-
 /** Where the middle of a thing is that both hands hold while they rest. */
 const BEFORE_BODY: Place = [0, 66];
 /** Farther out or up the other hand doesn't follow. */
