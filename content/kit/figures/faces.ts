@@ -333,6 +333,10 @@ const FACES: Readonly<Record<Face, Partial<Expression>>> = { ...OWN_EYES, ...EXP
 /** What a face adds to the icon's own one. */
 export const expression = (face: Face): Partial<Expression> => FACES[face];
 
+const OPEN: ReadonlySet<Mouth | undefined> = new Set(["talk", "grin", "gums", "roar", "round", "wail"]);
+/** Whether somebody shows by his open mouth what he feels: no hand belongs before it. */
+export const isOpenMouthed = (face: Face): boolean => OPEN.has(expression(face).mouth);
+
 /** Eyes that are open look somewhere. */
 export const drawEyes = (
 	eyes: Eyes,

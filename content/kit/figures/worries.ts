@@ -46,7 +46,7 @@ const ARMS_UP = worry("wailing", {
 });
 const BITES_NAILS = worry("scared", {
 	handL: [-32, 58],
-	handR: [26, 152],
+	handR: [22, 168],
 	lean: 12,
 	head: -8,
 	crouch: 12,

@@ -1,6 +1,7 @@
 import type { Picture } from "../../../../engine/assets/picture";
 import type { Point } from "../../../../engine/core/geometry";
 import { ARM, type Bent, bendArm, type Forearm, stretchArm } from "../arm";
+import { isOpenMouthed } from "../faces";
 import type { Changes } from "../figure";
 import { FOLDED } from "../folded";
 import { gripOn, handleOf, turnedBy } from "../handles";
@@ -40,6 +41,8 @@ const inkOf = ({ width, height }: Picture) => (width === height ? 0.42 : 0.5);
 const RAISED_HAND = 8;
 /** The middle of a hand is so far from that of a face whose eye it leaves free. */
 const BESIDE_EYES = 82;
+/** A hand no farther out than this lies on the mouth, and one that is farther out beside it; beside an open one almost any. */
+const ON_MOUTH = { closed: [24, 36], open: [0, 8] } as const;
 /** A hand that is farther out than this holds or shows something beside the body. */
 const BESIDE = [86, 104] as const;
 
@@ -64,16 +67,38 @@ function besideFace([x, y]: Place, thing: Picture | null, grip: number): Place {
 	return [x + out * isBeside, y - down * (1 - isBeside)];
 }
 
-/** A hand at the head goes along with it, and lies beside the eyes: `turn` and `face` say how far both are to its side. */
-function atHead([x, y]: Place, { form, headSize }: Person, turn: number, face: number): Place {
+/**
+ * A hand at the head goes along with it, and lies beside eyes and mouth, or on the mouth: `turn` and `face` say how far both are
+ * to its side.
+ */
+function atHead(
+	[x, y]: Place,
+	{ form, headSize }: Person,
+	turn: number,
+	face: number,
+	mouth: keyof typeof ON_MOUTH,
+): Place {
 	const near = share(y, 120, 165) * (1 - share(Math.abs(x), 100, 140));
 	const size = 1 - (1 - Math.min(1, headSize)) * near;
 	const up = (y + RAISED_HAND * near - form.neck) * size;
-	const atEyes = near * share(x, 44, 60) * share(up, 12, 36) * (1 - share(up, 110, 130));
-	const out = x * size + Math.max(0, BESIDE_EYES * size + face - x * size) * atEyes;
+	const atFace = near * share(up, 12, 36) * (1 - share(up, 110, 130));
+	const [on, off] = ON_MOUTH[mouth];
+	const beside = share(x, on, off);
+	const aside = beside * Math.max(0, BESIDE_EYES * size + Math.max(0, face) - x * size) + (1 - beside) * face;
+	const out = x * size + aside * atFace;
 	const angle = turn * near * RADIANS;
 	return [out + up * Math.sin(angle), form.neck + up - out * Math.sin(angle)];
 }
+
+/** An empty hand at the chin lies so far below it, and leaves the mouth free. */
+const BELOW_CHIN = { closed: 16, open: 28 };
+/** No arm reaches higher above its own head: the hand would end on the face. */
+const HIGHEST = 240;
+const offFace = ([x, y, hidden]: Place, mouth: keyof typeof BELOW_CHIN): Place => {
+	const isAtChin = share(y, 118, 136) * (1 - share(y, 157, 166)) * (1 - share(Math.abs(x), 44, 60));
+	const tooHigh = Math.max(0, y - HIGHEST) * (1 - share(Math.abs(x), 100, 140));
+	return [x, y - BELOW_CHIN[mouth] * isAtChin - tooHigh, hidden];
+};
 
 /** Whether a hand that has nothing else to do lifts what stands up from its handle. */
 const lifts = ({ moment, both, held }: Posture, side: Side, { y }: Readonly<Point>) =>
@@ -99,7 +124,9 @@ function placeOf(posture: Posture, trunk: Trunk, side: Side, handle: Readonly<Po
 	const { person, moment, held, both } = posture;
 	const outwards = side === "L" ? -1 : 1;
 	const hand = asked(posture, side, handle);
-	const place = atHead(hand, person, -trunk.nod * outwards, Math.max(0, trunk.face.aside * outwards));
+	const mouth = !held[side] && isOpenMouthed(moment.face ?? person.look.face ?? "plain") ? "open" : "closed";
+	const free = held[side] || both ? hand : offFace(hand, mouth);
+	const place = atHead(free, person, -trunk.nod * outwards, trunk.face.aside * outwards, mouth);
 	const [beside, above] = besideFace(place, held[side], person.grip);
 	// What he touches or shows beside him stays where it is; what both hands have before him goes along.
 	const bow = both ? 0 : outwards * trunk.bowed * share(beside, ...BESIDE);
