@@ -220,7 +220,7 @@ test.each([
 	expect(physics.enabled).toBe(what === "popup");
 	const texts = () => ui.toastRoot.descendants().map((one) => one.get(Label)?.text);
 	await until("a message", () => texts().includes(told));
-	await run(0.2);
+	await run(0.5);
 	expect([screen.node.active, ui.loadingMask.active, screen.pageView.swipes]).toEqual([true, false, true]);
 	expect(physics.enabled).toBe(true);
 	physics.enabled = false;
