@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { drawing, hang, like, markup } from "./shapes";
+import { drawing, hang, markup } from "./shapes";
 
 /** A thing and what lies on it: each from the thing's middle, y upwards, and perhaps smaller or larger than usual. */
 export function combined(
@@ -7,9 +7,12 @@ export function combined(
 	...parts: readonly (readonly [what: Picture, x: number, y: number, scale?: number])[]
 ): Picture {
 	const { width, height } = base;
-	const name = [base, ...parts.map(([what]) => what)].map((one) => one.name).join(" + ");
+	const all = [base, ...parts.map(([what]) => what)];
+	const name = all.map((one) => one.name).join(" + ");
+	// A frame tells what is in it.
+	const tells = all.find(({ is }) => is?.tells)?.is?.tells;
 	const drawn = drawing(
-		like(base, name),
+		{ ...base.is, name, tells },
 		width,
 		height,
 		() =>

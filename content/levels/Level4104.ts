@@ -3,7 +3,7 @@ import { Level4104 } from "../../game/subLevelCode4/Level4104";
 import { breathe, cheer, give, inTwoHands, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, stand } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape, stand, type Title } from "../kit/shapes";
 import {
 	bed,
 	carpet,
@@ -27,7 +27,7 @@ import { words } from "../scene/words";
 
 export default level(Level4104, () => {
 	/** Several pictures in one. */
-	const both = (name: string, width: number, height: number, draw: () => string) =>
+	const both = (name: Title, width: number, height: number, draw: () => string) =>
 		picture(name, width, height, draw);
 
 	const wanted = both(
@@ -41,7 +41,7 @@ export default level(Level4104, () => {
 			line("M24 30L146 150M146 30L24 150", "#d8323c", 8),
 	);
 	const portrait = both(
-		"portrait",
+		{ name: "portrait", tells: true },
 		170,
 		210,
 		() =>
