@@ -111,7 +111,7 @@ export const sheen = (x: number, y: number, width: number, height: number, round
 	sheenOn((fill) => box(x, y, width, height, fill, round));
 
 /** On what is almost black nobody would see any. */
-const showsLight = (color: string) => /^#(..){0,2}[7-9a-f]/.test(color);
+export const showsLight = (color: string) => /^#(..){0,2}[7-9a-f]/.test(color);
 
 const FILL = /fill="(#[0-9a-f]{6})"/g;
 

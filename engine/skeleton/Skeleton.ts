@@ -59,7 +59,7 @@ export class AnimationRun {
 /** The share of a figure's height that is shaded: its head isn't. */
 const SHADED = 0.66;
 /** Light falls from the upper left: what lies so far to the right, as a share of that height, is shaded by so much. */
-const FAR = { from: 0.12, shaded: 0.6 } as const;
+const FAR = { from: 0.12, shaded: 0.9 } as const;
 
 const DEFAULT_SKIN = "default";
 
@@ -134,8 +134,10 @@ export class Skeleton extends Component {
 	shadeOn({ x, y, shaded }: PosedSlot): number {
 		if (!this.#top) return WHITE;
 		if (shaded !== undefined) return between(this.#shade, WHITE, 1 - shaded);
+		// However far somebody leans, his head stays clear.
+		if (y >= this.#top) return WHITE;
 		const isFar = (this.#isMirrored ? -x : x) > this.#top * FAR.from;
-		return between(this.#shade, WHITE, Math.min(isFar ? 1 - FAR.shaded : 1, y / this.#top));
+		return between(this.#shade, WHITE, isFar ? Math.min(1 - FAR.shaded, y / this.#top) : y / this.#top);
 	}
 
 	/** The kind of figure. Exchanging it clears animation and skin. */

@@ -1,4 +1,4 @@
-import { fading, fadingFrom, glow, lit } from "../gradients";
+import { fading, fadingFrom, glow, lit, showsLight } from "../gradients";
 import { at, box, cutTo, dark, dim, disc, faint, light, line, type Markup, mix, shape } from "../shapes";
 import { SHOULDER } from "./arm";
 import { drawLapAside, type Knees, turnedTo } from "./aside";
@@ -605,8 +605,8 @@ function outlineOf(kind: Clothes, cloth: Cloth): Side {
 	return hem ? [...body, ...skirt(cloth, ...hem).slice(1)] : body;
 }
 
-/** Skin stays warm in the shade. */
-const SKIN_IN_SHADE = "#8a2440";
+/** Skin stays warm in the shade, and what is almost black grows no bluer. */
+const SHADES = { skin: "#8a2440", black: "#0a0612" } as const;
 
 /**
  * A figure stands in the light of its scene, which falls from the upper left: a shape of shade lies on the far side of all that
@@ -616,11 +616,10 @@ function inSceneLight(kind: Clothes, cloth: Cloth): Markup {
 	if (kind === "fur") return "";
 	const outline = outlineOf(kind, cloth);
 	const isSkin = kind === "swimsuit" || kind === "trunks";
+	const shade = isSkin ? SHADES.skin : showsLight(cloth.top) ? FAR_SIDE.color : SHADES.black;
 	return (
-		faint(
-			FAR_SIDE.strength,
-			shape(farSide(outline, kind in SWINGING ? 11 : 5), isSkin ? SKIN_IN_SHADE : FAR_SIDE.color),
-		) + faint(0.45, line(nearSide(outline), RIM, 5))
+		faint(FAR_SIDE.strength, shape(farSide(outline, kind in SWINGING ? 11 : 5), shade)) +
+		faint(0.45, line(nearSide(outline), RIM, 5))
 	);
 }
 
