@@ -112,7 +112,7 @@ export default level(Level5012, () => {
 					{ face: "happy", build: "small", top: "pink", clothes: "frock", holds: icon("lollipop", 150) },
 					breathe(),
 					{
-						糖没了: ["hand", { holds: undefined }, "lollipop", [-130, -165]],
+						糖没了: ["hand", { holds: undefined }, "lollipop"],
 						哭了: ["face", { face: "crying" }, "loudly-crying-face"],
 					},
 					0.9,
@@ -125,7 +125,7 @@ export default level(Level5012, () => {
 					{ face: "laughing", build: "small", top: "orange" },
 					posing({ handL: [140, 150], handR: [90, 60], lean: -12, head: 4 }),
 					{
-						抢了糖: ["hand", { holds: icon("lollipop", 150) }, "lollipop", [308, -142]],
+						抢了糖: ["hand", { holds: icon("lollipop", 150) }, "lollipop"],
 					},
 					1.1,
 				),

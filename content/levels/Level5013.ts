@@ -159,7 +159,7 @@ export default level(Level5013, () => {
 						{ watches: "right", mouth: "grin" },
 					),
 					{
-						刨冰没了: ["hand", { holds: undefined }, "shaved-ice", [-58, -54]],
+						刨冰没了: ["hand", { holds: undefined }, "shaved-ice"],
 						哭了: ["face", { face: "crying" }, "loudly-crying-face", [-76, 0]],
 					},
 					1.2,

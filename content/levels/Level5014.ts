@@ -79,7 +79,7 @@ export default level(Level5014, () => {
 					),
 					{
 						头上发芽: ["hat", { hat: icon("seedling", 104) }, "seedling", [-122, 176]],
-						白水变奶茶: ["hand", { holds: icon("bubble-tea", 110) }, "bubble-tea", [-206, -50]],
+						白水变奶茶: ["hand", { holds: icon("bubble-tea", 110) }, "bubble-tea"],
 						贴了乌龟: ["chest", { wears: icon("turtle", 100) }, "turtle"],
 					},
 					1.46,
@@ -98,7 +98,7 @@ export default level(Level5014, () => {
 					},
 					posing({ handL: [124, 126], handR: [20, 150], lean: 4, head: 6 }, { carries: true }),
 					{
-						画笔变糖: ["hand", { holds: icon("lollipop", 150) }, "lollipop", [204, -140]],
+						画笔变糖: ["hand", { holds: icon("lollipop", 150) }, "lollipop"],
 						脸画绿了: ["face", { skin: "green" }, "frog", [272, -92]],
 					},
 					1.1,

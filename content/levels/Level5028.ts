@@ -137,7 +137,7 @@ export default level(Level5028, () => {
 					),
 					{
 						师傅累了: ["face", { face: "tired" }, "downcast-face-with-sweat", [127, 88]],
-						肥皂搓没: ["hand", { holds: icon("bubbles", 110) }, "bubbles", [76, 20]],
+						肥皂搓没: ["hand", { holds: icon("bubbles", 110) }, "bubbles"],
 					},
 					1.22,
 				),

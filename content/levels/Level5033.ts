@@ -91,7 +91,7 @@ export default level(Level5033, () => {
 					posing({ handL: [72, 42], handR: [60, 84], lean: 8, head: 8 }, { carries: true }),
 					{
 						老板哭了: ["face", { face: "crying" }, "loudly-crying-face"],
-						只剩一块: ["hand", { holds: icon("coin", 90) }, "coin", [-28, -34]],
+						只剩一块: ["hand", { holds: icon("coin", 90) }, "coin"],
 					},
 					1.36,
 				),
@@ -122,7 +122,7 @@ export default level(Level5033, () => {
 						{ watches: "left", carries: true },
 					),
 					{
-						抱走小熊: ["hand", { holds: icon("teddy-bear", 170) }, "teddy-bear", [76, -66]],
+						抱走小熊: ["hand", { holds: icon("teddy-bear", 170) }, "teddy-bear"],
 					},
 					1.6,
 				),

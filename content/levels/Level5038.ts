@@ -1,7 +1,8 @@
 import { Level5038 } from "../../game/subLevelCode5/clickFindLevels";
+import { combined } from "../kit/combined";
 import { posing, shock, work } from "../kit/figures";
 
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { leftOnFloor, pair } from "../kit/pair";
 import { office } from "../kit/places";
 import { at, box, hang, markup, picture } from "../kit/shapes";
@@ -18,6 +19,10 @@ import { thing } from "../scene/thing";
 export default level(Level5038, () => {
 	/** Behind the last desk. */
 	const officeDoor = (open: boolean) => thing(`door ${open}`, door({ open })).scaled(0.86).at(262, 34);
+
+	const screen = television({ on: true });
+	const showing = (what: IconName) =>
+		combined(screen, [icon(what, 0.435 * screen.width), 0, 0.047 * screen.width]);
 
 	/** She holds it by its handle. */
 	const handMirror = picture("hand mirror", 260, 260, () => at(100, 7, markup(icon("mirror", 150))));
@@ -65,8 +70,7 @@ export default level(Level5038, () => {
 			things: [
 				sign("今天加班", "label", ["今天摸鱼", "今天加班"], -272, 164, { size: 26 }),
 				put(board({ width: 190 }), 30, 72, 170),
-				put(television({ on: true }), 30, 142, 170),
-				differs("变成报表", "clapper-board", "chart-increasing", 30, 150, 74),
+				differs("变成报表", showing("clapper-board"), showing("chart-increasing"), 30, 142, 170),
 				instead(officeDoor(false), officeDoor(true)),
 				instead(
 					thing("nobody"),

@@ -106,7 +106,7 @@ export default level(Level5039, () => {
 					posing({ handL: [84, 14], handR: [22, 52], lean: -4, head: -6 }, { watches: "left" }),
 					{
 						吓哭了: ["face", { face: "crying" }, "loudly-crying-face", [73, 86]],
-						抱着小熊: ["hand", { holds: icon("teddy-bear", 130) }, "teddy-bear", [115, -64]],
+						抱着小熊: ["hand", { holds: icon("teddy-bear", 130) }, "teddy-bear"],
 					},
 					1.3,
 				),
@@ -127,7 +127,7 @@ export default level(Level5039, () => {
 						{ watches: "right", mouth: "grin" },
 					),
 					{
-						拿糖来哄: ["hand", { holds: icon("lollipop", 190) }, "lollipop", [-7, -45]],
+						拿糖来哄: ["hand", { holds: icon("lollipop", 190) }, "lollipop"],
 					},
 					1.1,
 				),
@@ -139,7 +139,7 @@ export default level(Level5039, () => {
 					{ build: "small", clothes: "frock", top: "pink", holds: icon("teddy-bear", 170) },
 					posing({ handL: [104, 60], handR: [60, 70], lean: 6, head: 6 }, { watches: "up left" }),
 					{
-						小熊借走: ["hand", { holds: undefined }, "teddy-bear", [288, -106]],
+						小熊借走: ["hand", { holds: undefined }, "teddy-bear"],
 						偷笑: ["face", { face: "laughing" }, "face-with-tears-of-joy", [231, -30]],
 					},
 					1.1,

@@ -90,7 +90,7 @@ export default level(Level5042, () => {
 					),
 					{
 						爷爷脸红: ["face", { face: "shy" }, "smiling-face"],
-						爷爷接到: ["hand", { holds: icon("bouquet", 180) }, "bouquet", [292, -58]],
+						爷爷接到: ["hand", { holds: icon("bouquet", 180) }, "bouquet"],
 					},
 					1.14,
 				),

@@ -1,8 +1,10 @@
-import type { Picture } from "../../engine";
+import { Node, type Picture, Skeleton } from "../../engine";
 import {
 	breathe,
+	HAND,
 	type HeadName,
 	isAsleep,
+	LEFT_HAND,
 	type Look as Looks,
 	type Motion,
 	type Motions,
@@ -115,6 +117,17 @@ const PARTS = {
 	all: [0.5, 0, 0.56],
 } as const;
 
+/** Where somebody has a thing in his hand while he stands there. */
+function handOf({ components, x, y, scaleX, scaleY }: Thing): readonly [x: number, y: number] | undefined {
+	const node = Object.assign(new Node(), { x, y, scaleX, scaleY });
+	const figure = node.add(Skeleton);
+	Object.assign(figure, components.find(({ type }) => type === Skeleton)?.settings);
+	const thing = figure.posed().find(({ name }) => name === HAND || name === LEFT_HAND);
+	if (!thing) return undefined;
+	const at = node.toWorld(thing);
+	return [at.x, at.y];
+}
+
 /**
  * What is different about somebody in the lower picture: where, how it looks, and what stands for it in the strip. Who
  * `does` something else there can be tapped from head to foot. Where his stance brings it elsewhere, `at` tells the place.
@@ -169,7 +182,8 @@ export function somebody(
 			const whole = where === "all";
 			// Who has grown is as high as he is now.
 			const high = size * Math.max(upper.height ?? 0, (whole && lower().height) || 0);
-			const place = at ?? ([Math.round(x + aside * unit), Math.round(foot + up * high)] as const);
+			const held = where === "hand" ? (handOf(lower()) ?? handOf(upper)) : undefined;
+			const place = at ?? held ?? ([Math.round(x + aside * unit), Math.round(foot + up * high)] as const);
 			// Who lies is as wide as he is long.
 			const broad = whole && look.pose === "lies" ? size * GROWN_UP : wide * unit;
 			return differsAt(what, item, ...place, broad, whole ? high : wide * unit);

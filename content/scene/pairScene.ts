@@ -7,6 +7,7 @@ import {
 	ref,
 } from "../../engine";
 import type { ClickFindFrame } from "../../game/scripts/frames/find/ClickFindFrame";
+import { Differing } from "../../game/scripts/frames/find/Differing";
 import { LOWER, TallPictures } from "../../game/scripts/toolkit/TallPictures";
 import { FRAME, framed } from "../kit/framed";
 import { line } from "../level";
@@ -76,6 +77,7 @@ export function pairScene(level: ComponentClass<ClickFindFrame>, scene: PairScen
 	);
 	const { lastWord } = scene;
 	const over = group("click", targets);
+	over.with(Differing, { pictures: pictures.map((one) => ref(one)) });
 	over.with(TallPictures, {
 		pictures: pictures.map((one) => ref(one)),
 		over: ref(over),

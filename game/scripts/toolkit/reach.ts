@@ -6,6 +6,7 @@ import {
 	meets,
 	type Node,
 	type Point,
+	type PosedSlot,
 	type Rect,
 	Skeleton,
 	Sprite,
@@ -18,13 +19,22 @@ export const AROUND: readonly string[] = ["shadow", "puff", "mark"];
 export function isSeenAt(node: Node, point: Point): boolean {
 	if (!node.inPlay || !node.opacity) return false;
 	const at = node.toLocal(point);
-	const parts = node.get(Skeleton)?.posed() ?? [];
-	if (parts.some((part) => !AROUND.includes(part.name) && isShownAt(part, at))) return true;
+	if (
+		node
+			.get(Skeleton)
+			?.posed()
+			.some((part) => isPartAt(part, at))
+	)
+		return true;
 	return isPicturedAt(node, at) || node.children.some((child) => isSeenAt(child, point));
 }
 
+/** Whether a part of a figure's body, or what it wears and holds, is seen at a place of it. */
+export const isPartAt = (part: PosedSlot, at: Point): boolean =>
+	!AROUND.includes(part.name) && isShownAt(part, at);
+
 /** Whether a node's own picture shows something at a place, counted from its anchor. */
-function isPicturedAt(node: Node, { x, y }: Point): boolean {
+export function isPicturedAt(node: Node, { x, y }: Point): boolean {
 	const picture = node.get(Sprite)?.picture;
 	if (!picture || !node.width || !node.height) return false;
 	const [across, up] = [x / node.width + node.anchorX - 0.5, y / node.height + node.anchorY - 0.5];

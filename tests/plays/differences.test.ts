@@ -1,0 +1,84 @@
+import { expect, test } from "vitest";
+import { levelIds } from "../../content/levelFiles";
+import type { Node, Point } from "../../engine";
+import { Differing } from "../../game/scripts/frames/find/Differing";
+import { render } from "../../tools/stills/png";
+import { takeStill } from "../../tools/stills/still";
+import { Play } from "../support/play";
+
+/** So many units of the scene are a dot; a channel that is so far off is another colour; so many dots together are seen. */
+const [GRAIN, OTHER, SEEN] = [4, 50, 30];
+
+/** What the screen shows, in dots: the colours at a place. */
+async function screen(): Promise<(at: Point) => readonly number[]> {
+	const { markup, view } = takeStill();
+	const [columns, rows] = [Math.round(view.width / GRAIN), Math.round(view.height / GRAIN)];
+	// Faded things beside the picture need room.
+	const box = [view.x - view.width, -view.y - 2 * view.height, 3 * view.width, 3 * view.height].join(" ");
+	const { pixels } = await render(
+		`<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${3 * columns}" height="${3 * rows}" viewBox="${box}">${markup}</svg>`,
+		{ left: columns, top: rows, right: 2 * columns, bottom: 2 * rows },
+	);
+	return ({ x, y }) => {
+		const dot = Math.floor((view.y + view.height - y) / GRAIN) * columns + Math.floor((x - view.x) / GRAIN);
+		return [...pixels.slice(4 * dot, 4 * dot + 3)];
+	};
+}
+
+/** The patches of two pictures that differ, and where a tap finds nothing in either. */
+async function unfound(over: Node, pictures: readonly Node[]): Promise<string[]> {
+	const colors = await screen();
+	const [upper, lower] = pictures.map((one) => one.child("seen")!);
+	const { x: left, y: bottom, width, height } = upper.ownWorldBox();
+	const [columns, rows] = [Math.floor(width / GRAIN), Math.floor(height / GRAIN)];
+	const placesOf = (i: number): [Point, Point] => {
+		const at = {
+			x: left + ((i % columns) + 0.5) * GRAIN,
+			y: bottom + (Math.floor(i / columns) + 0.5) * GRAIN,
+		};
+		return [at, lower.toWorld(upper.toLocal(at))];
+	};
+	const differing = new Set<number>();
+	for (let i = 0; i < columns * rows; i++) {
+		const [above, below] = placesOf(i).map(colors);
+		if (above.some((channel, one) => Math.abs(channel - below[one]) > OTHER)) differing.add(i);
+	}
+	const beside = (i: number) =>
+		[-1, 1].flatMap((aside) => [
+			i + aside,
+			i + aside * columns,
+			i + aside * (columns - 1),
+			i + aside * (columns + 1),
+		]);
+	const isFound = (i: number) =>
+		placesOf(i).some((at) => over.children.some((target) => target.holdsPoint(at)));
+	// Edges that lie half a dot apart don't count.
+	const lost = [...differing].filter((i) => beside(i).every((next) => differing.has(next)) && !isFound(i));
+	const free = new Set(lost);
+	const patches: string[] = [];
+	for (const first of free) {
+		const patch = [first];
+		free.delete(first);
+		for (const i of patch) for (const next of beside(i)) if (free.delete(next)) patch.push(next);
+		const { x, y } = upper.toLocal(placesOf(patch[Math.floor(patch.length / 2)])[0]);
+		if (patch.length >= SEEN) patches.push(`${patch.length} dots round ${Math.round(x)}, ${Math.round(y)}`);
+	}
+	return patches;
+}
+
+test("wherever two pictures differ, a tap finds it", async () => {
+	const missed: string[] = [];
+	let levels = 0;
+	for (const id of levelIds.filter((one) => Math.floor(one / 1000) === 5)) {
+		const play = await Play.open(id);
+		const over = play.level.node.find("mask/map/click");
+		const pictures = over?.get(Differing)?.pictures;
+		if (over && pictures) {
+			levels++;
+			missed.push(...(await unfound(over, pictures)).map((patch) => `${id}: ${patch}`));
+		}
+		await play.close();
+	}
+	expect(missed).toEqual([]);
+	expect(levels).toBeGreaterThan(10);
+}, 180_000);
