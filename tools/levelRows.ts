@@ -7,6 +7,8 @@ import { putInOrder } from "./levelOrder.ts";
 
 const ROWS = "virtual:level-rows";
 const FOLDER = "content/levels";
+/** Made when the file is read, it would look as in no level, and stay in memory. */
+const OUTSIDE = /^(?:const|let|function|class) (\w+)/m;
 /** What a row needn't say. */
 const USUAL = { group: "p0", state: 0, imageUrl: "", isAi: 0, id: 0 };
 
@@ -49,6 +51,8 @@ function rowsIn(root: string): LevelRow[] {
 		.sort()
 		.map((name) => {
 			const text = readFileSync(join(root, FOLDER, name), "utf8");
+			const outside = OUTSIDE.exec(text)?.[1];
+			if (outside) throw new Error(`${name}: "${outside}" belongs into the level's builder`);
 			const row: LevelRow = new Function(`return ${rowOf(text, name)}`)();
 			return { row, scene: sceneOf(row, text), kind: kindOf(text) };
 		});
