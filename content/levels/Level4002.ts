@@ -224,7 +224,7 @@ export default level(Level4002, () => {
 					look: "dollar-banknote",
 					onto: ["lpNode", ...LINE],
 					at: [10, -330],
-					lands: { at: [-131, -120], size: 90, on: "lpNode", part: "handR" },
+					lands: { at: [91, 137], size: 87, on: "lpNode", part: "handR" },
 					plays: shock(),
 					hint: "把地毯往上掀",
 					says: [

@@ -264,7 +264,7 @@ export default level(Level4043, () => {
 				lian: { by: "left" },
 				tang: {
 					look: "candy",
-					lands: { at: [163, 116], size: 50, on: "nan", part: "head" },
+					lands: { at: [-54, 285], size: 43, on: "nan", part: "head" },
 					onto: "nan",
 					hint: "帘子往左拉开，里面那位要点甜的",
 				},

@@ -230,7 +230,7 @@ export default level(Level4046, () => {
 				},
 				shuihu: {
 					look: "teapot",
-					lands: { at: [-92, 258], size: 112, turned: -12, on: "girl", part: "body" },
+					lands: { at: [-10, 276], size: 52, turned: -12, on: "girl", part: "body" },
 					plays: sweat,
 					hint: "水开了会叫",
 					says: "下雨了……是热的……好舒服……",
@@ -245,7 +245,7 @@ export default level(Level4046, () => {
 				shouji0: { by: "right" },
 				shouji: {
 					by: "tap",
-					lands: { look: "telephone-receiver", at: [-226, 60], size: 104, on: "girl", part: "body" },
+					lands: { look: "telephone-receiver", at: [-73, 184], size: 48, on: "girl", part: "body" },
 					plays: phone({ thing: null }),
 					hint: "报纸往右掀开，接电话",
 					says: "喂……熊不在家……熊在睡觉……",
@@ -261,14 +261,14 @@ export default level(Level4046, () => {
 				yumao: {
 					look: "feather",
 					at: [275, -10],
-					lands: { at: [-20, 96], size: 100, on: "girl", part: "body" },
+					lands: { at: [23, 201], size: 47, on: "girl", part: "body" },
 					plays: laugh,
 					hint: "柜子往下拉开，里面有痒痒的",
 					says: "阿——阿——嚏！……谁在挠我？",
 				},
 				xiezi: {
 					look: "running-shoe",
-					lands: { at: [-74, 40], size: 90, on: "girl", part: "body" },
+					lands: { at: [-2, 175], size: 42, on: "girl", part: "body" },
 					plays: faint(),
 					hint: "松鼠跑了一冬天的那双鞋",
 					says: "什么味道？！……一定是噩梦，接着睡。",

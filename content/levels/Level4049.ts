@@ -186,7 +186,7 @@ export default level(Level4049, () => {
 				},
 				shubao: {
 					look: "backpack",
-					lands: { at: [-212, -76], size: 130, on: "girl", part: "body" },
+					lands: { at: [-44, 96], size: 114, on: "girl", part: "body" },
 					plays: walk,
 					hint: "村里也有学校",
 					says: "翻了两座山去上学……到了，放学了。",
@@ -209,7 +209,7 @@ export default level(Level4049, () => {
 				chuanghu: { by: "tap" },
 				"money>nainai": {
 					look: "coin",
-					lands: { look: PILLOW, at: [148, -100], size: 112, on: "nainai", part: "handR" },
+					lands: { look: PILLOW, at: [-21, 105], size: 89, on: "nainai", part: "handR" },
 					plays: cheer,
 					hint: "奶奶从来舍不得花钱",
 					says: [["nainai", "缝进枕头里！嘘，谁也别说。"]],

@@ -198,14 +198,14 @@ export default level(Level4057, () => {
 				},
 				magnet: {
 					look: "magnet",
-					lands: { at: [-38, -40], size: 80, on: "ji", part: "body" },
+					lands: { at: [98, 179], size: 65, on: "ji", part: "body" },
 					plays: hop(),
 					hint: "硬币怕什么？",
 					says: "硬币出来了！……外面冷，它又回去了。",
 				},
 				kafei: {
 					look: "hot-beverage",
-					lands: { at: [-225, -150], size: 80, on: "ji", part: "body" },
+					lands: { at: [-52, 90], size: 65, on: "ji", part: "body" },
 					plays: shiver(),
 					hint: "它好像没睡醒",
 					says: "精神了！现在我能通宵收钱。",
@@ -231,7 +231,7 @@ export default level(Level4057, () => {
 				},
 				chopsticks: {
 					look: "chopsticks",
-					lands: { at: [-130, -140], size: 100, on: "ji", part: "body" },
+					lands: { at: [24, 98], size: 81, on: "ji", part: "body" },
 					plays: shake(),
 					hint: "细细长长，伸进去夹",
 					says: "痒！哈哈哈！别夹我胳肢窝！",

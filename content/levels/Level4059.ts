@@ -201,7 +201,7 @@ export default level(Level4059, () => {
 				hua_zhuang_pin: {
 					look: "artist-palette",
 					plays: nod,
-					lands: { at: [-70, 98], size: 178, on: "nan", look: rings(96) },
+					lands: { at: [0, 238], size: 96, on: "nan", look: rings(96) },
 					hint: "画上加班三年的黑眼圈",
 					says: "眼圈画好了，看着像没放过暑假。",
 				},

@@ -160,7 +160,7 @@ export default level(Level4064, () => {
 				riceBall: {
 					look: "rice-ball",
 					onto: "riceBall",
-					lands: { at: [260, 238], size: 44, on: "riceBall" },
+					lands: { at: [40, 33], size: 44, on: "riceBall" },
 					hint: "谁还没吃晚饭？",
 					says: "鱼饿了，我怎么写得下去？",
 				},

@@ -229,14 +229,14 @@ export default level(Level4067, () => {
 				},
 				zuo_ye_ben: {
 					look: "notebook",
-					lands: { at: [-150, 158], size: 114, turned: 80, on: "boy" },
+					lands: { at: [33, 312], size: 76, turned: 80, on: "boy" },
 					plays: cry,
 					hint: "天天要写的",
 					says: [["boy", "写完这本，还有它的八个兄弟。"]],
 				},
 				bu_xi_ban: {
 					look: "clipboard",
-					lands: { at: [-268, -185], size: 114, on: "boy", part: "handL" },
+					lands: { at: [-45, 83], size: 76, on: "boy", part: "handL" },
 					plays: faint,
 					hint: "周末也要上的",
 					says: [["boy", "周六补课，周日补周六的课。"]],
@@ -245,7 +245,7 @@ export default level(Level4067, () => {
 				zao_du: {
 					look: "open-book",
 					at: [0, -250],
-					lands: { at: [-32, -185], size: 122, on: "boy", part: "handR" },
+					lands: { at: [112, 83], size: 81, on: "boy", part: "handR" },
 					plays: sleep,
 					hint: "书包里有早上六点的声音",
 					says: [["boy", "床前明月光……我也想回床上。"]],
@@ -279,14 +279,14 @@ export default level(Level4067, () => {
 				},
 				wen_jian: {
 					look: "card-file-box",
-					lands: { at: [294, -155], size: 142, on: "baba", part: "handR" },
+					lands: { at: [55, 109], size: 100, on: "baba", part: "handR" },
 					plays: work,
 					hint: "一摞一摞的",
 					says: [["baba", "方案改了十八版，最后用第一版。"]],
 				},
 				shou_ji: {
 					look: "mobile-phone",
-					lands: { at: [6, -155], size: 117, on: "baba", part: "handL" },
+					lands: { at: [-148, 109], size: 82, on: "baba", part: "handL" },
 					plays: phone,
 					hint: "半夜还在响的",
 					says: [["baba", "做梦都在回：收到！收到！"]],

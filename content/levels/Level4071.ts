@@ -10,9 +10,9 @@ import { apron, drape, table } from "../kit/things";
 import { slot, ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { fingersOver } from "../scene/landing";
+import { fingersOver, ridesOn } from "../scene/landing";
 import { person } from "../scene/people";
-import { area, group, thing } from "../scene/thing";
+import { area, group, type Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 type Clue = readonly [
@@ -106,7 +106,7 @@ export default level(Level4071, () => {
 			"man-bald",
 			CHECKS,
 			[
-				["tutou", 120, 250, "秃头", portrait("man-bald", 84), true],
+				["tutou", 120, 224, "秃头", portrait("man-bald", 84), true],
 				["gezishan", 120, -55, "格子衬衫", checkedShirt, true],
 				["yanjing", 120, 140, "近视眼镜", "glasses"],
 				["bl2", 234, -96, "病历", "clipboard"],
@@ -153,23 +153,25 @@ export default level(Level4071, () => {
 			number === 1
 				? { handL: [86, 82], handR: [78, 14], lean: 7, head: 5 }
 				: { handL: [84, 74], handR: [78, 14] };
+		const who = person(`ren${number}`, head, look, {
+			idle: posing(stance, { watches: "down left" }),
+			right: posing(stance, { face: "shocked" }),
+			wrong: posing(stance, { face: "angry" }),
+		})
+			.at(120, -250)
+			.scaled(1.2);
+		/** Clues on his head go along with it. */
+		const onHim = (one: Thing) => ((one.y ?? 0) > 0 ? ridesOn(one, who) : one);
 		const one = group(
 			`ke${number}`,
 			clues.map((_, i) => thing("", unlit(slot(124, 140))).at(place(i), 390)),
-			person(`ren${number}`, head, look, {
-				// What the others wear on their faces stays where it is.
-				idle: posing(stance, { watches: "down left" }),
-				right: posing(stance, { face: "shocked" }),
-				wrong: posing(stance, { face: "angry" }),
-			})
-				.at(120, -250)
-				.scaled(1.2),
+			who,
 			clues.map(([name, x, y, , look, onlySeen]) =>
-				onlySeen ? area(name, x, y, 130, 110) : thing(name, drawn(look, 110)).at(x, y),
+				onHim(onlySeen ? area(name, x, y, 130, 110) : thing(name, drawn(look, 110)).at(x, y)),
 			),
 			group(
 				`rings${number}`,
-				clues.map(([name, x, y]) => thing(`${name} ring`, ring).at(x, y).hidden()),
+				clues.map(([name, x, y]) => onHim(thing(`${name} ring`, ring).at(x, y).hidden())),
 			),
 			clues.map((clue, i) => found(clue, place(i))),
 		);

@@ -175,7 +175,7 @@ export default level(Level4083, () => {
 				wazi: {
 					look: "socks",
 					plays: aside(faint),
-					lands: { at: [16, 184], size: 88, on: "nan1", look: sock },
+					lands: { at: [108, 372], size: 73, on: "nan1", look: sock },
 					hint: "绷带不够，用别的",
 					says: "这袜子……穿过几天了……",
 				},

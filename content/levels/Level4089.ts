@@ -210,7 +210,7 @@ export default level(Level4089, () => {
 				10: {
 					look: "ribbon",
 					onto: "girl",
-					lands: { at: [-16, 168], size: 76, on: "girl" },
+					lands: { at: [40, 398], size: 95, on: "girl" },
 					hint: "徒弟头上还戴着厨师帽",
 					says: [["girl", "帽子也摘？那我怎么找得到我自己？"]],
 				},

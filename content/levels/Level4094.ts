@@ -195,13 +195,13 @@ export default level(Level4094, () => {
 				"shoes>swan": {
 					look: icon("ballet-shoes", 120),
 					at: [0, -250],
-					lands: { at: [172, -402], size: 88, on: "swan", part: "body" },
+					lands: { at: [-29, 16], size: 79, on: "swan", part: "body" },
 					plays: dance,
 					hint: "舞鞋给谁？看看谁要上台",
 					says: [["swan", "踮起脚尖！我连影子都变瘦了。"]],
 				},
 				"shoes>bear": {
-					lands: { at: [-195, -398], size: 90, on: "bear", part: "body", look: "ballet-shoes" },
+					lands: { at: [8, 10], size: 74, on: "bear", part: "body", look: "ballet-shoes" },
 					plays: shake,
 					says: [["bear", "这鞋……只够穿一根脚趾。"]],
 				},
@@ -216,20 +216,20 @@ export default level(Level4094, () => {
 				"quilt>bear": {
 					look: wool,
 					at: [0, -250],
-					lands: { at: [-195, -260], size: 250, on: "bear", part: "body" },
+					lands: { at: [8, 123], size: 205, on: "bear", part: "body" },
 					plays: cheer,
 					hint: "谁要一觉睡到春天？",
 					says: [["bear", "厚被子！明年三月别叫我。"]],
 				},
 				"quilt>swan": {
-					lands: { at: [225, -310], size: 190, on: "swan", part: "body", look: wool },
+					lands: { at: [18, 98], size: 170, on: "swan", part: "body", look: wool },
 					plays: sleep,
 					says: [["swan", "好暖和……我就躺五个月。"]],
 				},
 				"rope>swan": {
 					look: skippingRope(),
 					at: [0, -250],
-					lands: { at: [225, -318], size: 120, turned: 20, on: "swan", part: "body" },
+					lands: { at: [18, 91], size: 107, turned: 20, on: "swan", part: "body" },
 					plays: jump,
 					hint: "谁跳起来，山不会晃？",
 					says: [["swan", "一千零一下！翅膀不许帮忙。"]],
@@ -270,7 +270,7 @@ export default level(Level4094, () => {
 					says: [["swan", "戴上皇冠，今晚我就是女王！"]],
 				},
 				"crown>bear": {
-					lands: { at: [-195, 10], size: 110, on: "bear", look: "crown" },
+					lands: { at: [8, 344], size: 90, on: "bear", look: "crown" },
 					plays: cheer,
 					says: [["bear", "戴着它睡？做梦都在上朝。"]],
 				},

@@ -190,7 +190,7 @@ export default level(Level4098, () => {
 				},
 				pingPong: {
 					look: "ping-pong",
-					lands: { at: [-198, -188], size: 118, turned: 20, on: "lao_wai", part: "body" },
+					lands: { at: [-127, 105], size: 95, turned: 20, on: "lao_wai", part: "body" },
 					plays: cheer,
 					hint: "聊聊打球",
 					says: "乒乓球，谁也赢不了！足球……谁也赢不了。",
@@ -204,7 +204,7 @@ export default level(Level4098, () => {
 				},
 				redEnvelope: {
 					look: "red-envelope",
-					lands: { at: [-42, -68], size: 83, turned: 10, on: "lao_wai", part: "body" },
+					lands: { at: [-2, 202], size: 67, turned: 10, on: "lao_wai", part: "body" },
 					plays: give,
 					hint: "老师想送他一点东西",
 					says: "没什么意思，就是意思意思，别不好意思。",
@@ -225,7 +225,7 @@ export default level(Level4098, () => {
 				},
 				microphone: {
 					look: "microphone",
-					lands: { at: [37, -181], size: 124, turned: -15, on: "lao_wai", part: "body" },
+					lands: { at: [62, 110], size: 100, turned: -15, on: "lao_wai", part: "body" },
 					plays: greet(),
 					hint: "小朋友手里的，唱戏用",
 					says: [
@@ -235,7 +235,7 @@ export default level(Level4098, () => {
 				},
 				topHat: {
 					look: "top-hat",
-					lands: { at: [-82, 258], size: 164, on: "lao_wai", part: "head" },
+					lands: { at: [-34, 465], size: 132, on: "lao_wai", part: "head" },
 					plays: talk(),
 					hint: "小朋友头上戴的，老板也有一顶",
 					says: "干一行行一行，一行行，行行行！",

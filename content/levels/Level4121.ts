@@ -170,7 +170,7 @@ export default level(Level4121, () => {
 				sponge: {
 					look: "sponge",
 					plays: adore(),
-					lands: { at: [10, 300], size: 124, on: "nan", part: "head" },
+					lands: { at: [0, 410], size: 91, on: "nan", part: "head" },
 					hint: "湿的，往身上擦",
 					says: "擦一擦！嘶——冒烟了？",
 				},

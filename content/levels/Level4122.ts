@@ -224,8 +224,8 @@ export default level(Level4122, () => {
 				xie: {
 					look: "high-heeled-shoe",
 					lands: {
-						at: [ROOM.x, ROOM.y + 22 * LARGE],
-						size: SIZE * LARGE,
+						at: [0, 22],
+						size: SIZE,
 						on: "ren4",
 						part: "body",
 						look: heels,

@@ -217,7 +217,7 @@ export default level(Level4124, () => {
 				chuanglian: {
 					look: folded,
 					at: [248, -216],
-					lands: { at: [0, -22], size: 120, look: knot, on: "nan", part: "body" },
+					lands: { at: [110, 233], size: 120, look: knot, on: "nan", part: "body" },
 					hint: "狗下面压着的，披在身上",
 					says: "窗帘披上，像不像超人？",
 				},

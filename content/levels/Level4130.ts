@@ -275,7 +275,7 @@ export default level(Level4130, () => {
 				glasses: {
 					look: "glasses",
 					at: [430, 90],
-					lands: { at: [-162, 87], size: 195, on: "mst", part: "head" },
+					lands: { at: [0, 325], size: 130, on: "mst", part: "head" },
 					plays: cheer({ thing: null }),
 					hint: "墙里藏着一副眼镜，敲开它",
 					says: "原来我瞪人，是因为近视！",

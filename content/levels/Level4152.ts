@@ -168,7 +168,7 @@ export default level(Level4152, () => {
 				},
 				glasses: {
 					look: "glasses",
-					lands: { at: [106, -24], size: 137, on: "nz", part: "head" },
+					lands: { at: [9, 304], size: 122, on: "nz", part: "head" },
 					hint: "狗和抱枕，得先看清楚",
 					says: "看清了！然后，邻居闻着味进了门。",
 				},
@@ -203,7 +203,7 @@ export default level(Level4152, () => {
 				},
 				soap: {
 					look: "soap",
-					lands: { at: [218, -198], size: 100, on: "nz", part: "handR", look: "bubbles" },
+					lands: { at: [109, 149], size: 89, on: "nz", part: "handR", look: "bubbles" },
 					hint: "开吃之前，妈妈总说什么？",
 					says: "手洗好了！我的炸鸡，我来了！",
 				},

@@ -246,7 +246,7 @@ export default level(Level4153, () => {
 			items: {
 				yanjing: {
 					look: "glasses",
-					lands: { at: [-150, 173], size: 195, on: "nv", part: "head" },
+					lands: { at: [0, 329], size: 150, on: "nv", part: "head" },
 					plays: shock({ face: "dazed" }),
 					hint: "看东西的样子，可以很呆",
 					says: "厚一点！再厚一点！我看不见你了！",
@@ -265,21 +265,21 @@ export default level(Level4153, () => {
 				zi: {
 					look: leftovers,
 					at: [70, -238],
-					lands: { at: [-150, 143], size: 189, on: "nv", part: "head", look: seeds },
+					lands: { at: [0, 306], size: 145, on: "nv", part: "head", look: seeds },
 					plays: laugh(),
 					hint: "先吃西瓜，瓜子别扔，贴脸上",
 					says: "五颗大黑痣！这颗还是无籽瓜的。",
 				},
 				plant: {
 					look: "potted-plant",
-					lands: { at: [-150, 127], size: 132, on: "nv", part: "head", look: grass },
+					lands: { at: [0, 294], size: 102, on: "nv", part: "head", look: grass },
 					plays: adore(),
 					hint: "鼻子下面，也长点什么",
 					says: "草胡子！……得天天浇水。",
 				},
 				corn: {
 					look: "ear-of-corn",
-					lands: { at: [-150, 91], size: 87, on: "nv", part: "head", look: teeth },
+					lands: { at: [0, 266], size: 67, on: "nv", part: "head", look: teeth },
 					plays: laugh(),
 					hint: "笑的时候，露一排黄黄的",
 					says: "假牙！玉米粒做的，饿了能吃。",
@@ -292,7 +292,7 @@ export default level(Level4153, () => {
 				},
 				yijia: {
 					look: hanger,
-					lands: { at: [-150, 8], size: 300, on: "nv", part: "body", look: wornHanger },
+					lands: { at: [0, 202], size: 231, on: "nv", part: "body", look: wornHanger },
 					plays: shake(),
 					hint: "衣服里的架子没拿下来",
 					says: "衣架忘在衣服里，肩膀真宽！",

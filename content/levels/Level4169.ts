@@ -284,7 +284,7 @@ export default level(Level4169, () => {
 				wind: {
 					look: "wind-face",
 					plays: shiver(),
-					lands: { at: [228, 396], on: "nv6", size: 130, look: towel },
+					lands: { at: [45, 690], on: "nv6", size: 112, look: towel },
 					hint: "请大风来吹一吹",
 				},
 				bingxiang: {

@@ -364,7 +364,7 @@ export default level(Level4177, () => {
 					look: "kiss-mark",
 					plays: adore,
 					onto: ["camel", "penguin"],
-					lands: { at: [-120, 42], on: "penguin", size: 50, turned: 14 },
+					lands: { at: [55, 214], on: "penguin", size: 50, turned: 14 },
 					hint: "最后，别忘了晚安吻",
 					says: "晚安，小冰块。",
 				},

@@ -270,7 +270,7 @@ export default level(Level4201, () => {
 				nvshengbao: {
 					look: "handbag",
 					plays: sweat,
-					lands: { at: [-270, -88], size: 146, on: "nv", part: "handL" },
+					lands: { at: [-86, 129], size: 114, on: "nv", part: "handL" },
 					hint: "每天背的东西，就很重",
 					says: "负重训练！包里全是口红。",
 				},
@@ -278,14 +278,14 @@ export default level(Level4201, () => {
 				scarf: {
 					look: "scarf",
 					plays: shiver(),
-					lands: { look: sash, at: [-160, -122], size: 156, on: "nv" },
+					lands: { look: sash, at: [0, 102], size: 122, on: "nv" },
 					hint: "想要腰？勒出来",
 					says: "围巾一勒，我有腰了！",
 				},
 				jiaodai: {
 					look: "adhesive-bandage",
 					plays: adore(),
-					lands: { look: sixPack, at: [-160, -24], size: 127, on: "nv" },
+					lands: { look: sixPack, at: [0, 179], size: 99, on: "nv" },
 					hint: "腹肌一共六块，可以贴",
 					says: "贴六条！六块腹肌！",
 				},
@@ -304,7 +304,7 @@ export default level(Level4201, () => {
 				xiangshui: {
 					look: "lotion-bottle",
 					plays: cheer,
-					lands: { look: "sparkles", at: [-62, 101], size: 110, on: "nv", part: "body" },
+					lands: { look: "sparkles", at: [77, 277], size: 86, on: "nv", part: "body" },
 					hint: "健美冠军都亮晶晶的",
 					says: "抹上油，没有肌肉也反光！",
 				},

@@ -254,26 +254,26 @@ export default level(Level4203, () => {
 			items: {
 				mafengwo: {
 					look: nest,
-					lands: { look: "honeybee", at: [140, 214], size: 64, on: "nan1" },
+					lands: { look: "honeybee", at: [-37, 374], size: 52, on: "nan1" },
 					hint: "这场戏叫《和蜜蜂做朋友》",
 					says: "马蜂窝是真的？！它们也想要签名！",
 				},
 				zhuantou: {
 					look: "brick",
-					lands: { look: "adhesive-bandage", at: [88, 168], size: 62, on: "nan1" },
+					lands: { look: "adhesive-bandage", at: [-40, 306], size: 46, on: "nan1" },
 					hint: "盖房子的那块",
 					says: "砖头是泡沫做的吧？……不是吧？！",
 				},
 				razor: { look: "razor", hint: "下一场演和尚", says: "演和尚？早说呀！我刚烫的头……没了。" },
 				shoe: {
 					look: "running-shoe",
-					lands: { look: print, at: [30, 178], size: 60, turned: -20, on: "nan1", part: "head" },
+					lands: { look: print, at: [20, 388], size: 48, turned: -20, on: "nan1", part: "head" },
 					hint: "导演脱下来的那只",
 					says: "导演的鞋……这一下，我晕得特别真。",
 				},
 				gua: {
 					look: "watermelon",
-					lands: { look: rind, at: [50, 200], size: 150, on: "nan1" },
+					lands: { look: rind, at: [7, 395], size: 121, on: "nan1" },
 					hint: "又大又圆，从天而降",
 					says: "西瓜从天上掉下来！疼……但是甜。",
 				},
@@ -290,13 +290,13 @@ export default level(Level4203, () => {
 				wa: {
 					look: "socks",
 					at: [316, -222],
-					lands: { at: [50, 62], size: 62, on: "nan1", part: "head" },
+					lands: { at: [7, 268], size: 50, on: "nan1", part: "head" },
 					hint: "床底下找出来的",
 					says: "叼着它说“我爱你”？！我……呕……爱你。",
 				},
 				niao: {
 					look: "bird",
-					lands: { at: [50, 222], size: 90, on: "nan1" },
+					lands: { at: [7, 434], size: 73, on: "nan1" },
 					hint: "它一直在找窝",
 					says: "鸟大哥，那是我的头，不出租！",
 				},

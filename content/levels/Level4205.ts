@@ -244,7 +244,7 @@ export default level(Level4205, () => {
 				bucket: {
 					look: "bucket",
 					plays: shock,
-					lands: { look: wet, at: [-176, 62], size: 240, on: "4shuijiao", part: "head" },
+					lands: { look: wet, at: [0, 345], size: 200, on: "4shuijiao", part: "head" },
 					hint: "睡着的同学，需要一点点水",
 					says: "下雨了！收衣服！……哎，我妈呢？",
 				},

@@ -222,16 +222,12 @@ export default level(Level4207, () => {
 			: [];
 
 	/** A thing stays by its owner while he waits for the others. */
-	const kept = (number: number, dx: number, dy: number, size = 70) => {
-		const [x, y, its] = PLACES[number];
-		const larger = its / SIZE;
-		return {
-			at: [x + dx * larger, y + dy * larger] as const,
-			size: size * larger,
-			on: `ren${number}_zhan`,
-			part: "body" as const,
-		};
-	};
+	const kept = (number: number, x: number, y: number, size = 125) => ({
+		at: [x, y] as const,
+		size,
+		on: `ren${number}_zhan`,
+		part: "body" as const,
+	});
 
 	return {
 		row: {
@@ -352,7 +348,7 @@ export default level(Level4207, () => {
 			items: {
 				"4_1": {
 					look: windmill,
-					lands: kept(3, -44, 120),
+					lands: kept(3, -79, 214),
 					says: "马、长枪、风车，齐了！风车，看招！",
 					hint: "老骑士要和风车大战一场",
 				},
@@ -363,7 +359,7 @@ export default level(Level4207, () => {
 				},
 				"6_1": {
 					look: icon("hot-beverage"),
-					lands: kept(5, -40, 90),
+					lands: kept(5, -71, 161),
 					says: "喝了咖啡，戴上工牌，还有一分钟打卡！",
 					hint: "上班的人要醒一醒，还要能进门",
 				},
@@ -371,7 +367,7 @@ export default level(Level4207, () => {
 				"5": { look: icon("basket"), says: "超市鸡蛋打八折！都给我让开！", hint: "奶奶要去抢打折鸡蛋" },
 				"11_2": {
 					look: glaive,
-					lands: kept(10, 44, 110, 100),
+					lands: kept(10, 79, 196, 179),
 					says: "刀在，马在，某去也！……终点在哪？",
 					hint: "大将军少了刀和赤兔马",
 				},
@@ -380,19 +376,19 @@ export default level(Level4207, () => {
 					says: "黄金鞋！……只有左脚？单脚也跑！",
 					hint: "她光着脚呢",
 				},
-				"4_2": { look: lance, lands: kept(3, 44, 120, 90) },
-				"11_1": { look: redHorse, lands: kept(10, -42, 70) },
+				"4_2": { look: lance, lands: kept(3, 79, 214, 161) },
+				"11_1": { look: redHorse, lands: kept(10, -75, 125) },
 				"10_2": {
 					look: icon("automobile"),
-					lands: kept(9, 6, 40, 84),
+					lands: kept(9, 11, 71, 150),
 					says: "跑？我坐车。师傅，稳一点。",
 					hint: "老板从来不自己跑",
 				},
-				"6_2": { look: badge, lands: kept(5, 6, 84, 44) },
-				"4_3": { look: icon("horse"), lands: kept(3, 6, 80, 90) },
+				"6_2": { look: badge, lands: kept(5, 11, 150, 79) },
+				"4_3": { look: icon("horse"), lands: kept(3, 11, 143, 161) },
 				"9": { look: scholarHat, says: "考中啦！我要跑回家告诉娘！", hint: "读书的孩子等着发榜" },
 				"2": { look: icon("mushroom"), says: "蘑菇！快带回家，妈妈等着下锅！", hint: "小刺猬背上空空的" },
-				"10_1": { look: icon("man-pilot"), lands: kept(9, -48, 60) },
+				"10_1": { look: icon("man-pilot"), lands: kept(9, -86, 107) },
 			},
 			voices: {
 				ren1_zhan: "baby",

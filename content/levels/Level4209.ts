@@ -141,11 +141,6 @@ export default level(Level4209, () => {
 		4: [-262, -300, 1.34],
 	};
 	const HALVES = [-375, 375];
-	/** Where somebody has what he was given, counted from his feet. */
-	const given = (number: number, aside: number, up: number) => {
-		const [x, y, size] = PLACES[number];
-		return [x + aside * size, y + up * size] as const;
-	};
 	/** Brings somebody to his place. */
 	function standing(number: number, who: Thing): Thing {
 		const [x, y, size] = PLACES[number];
@@ -318,7 +313,7 @@ export default level(Level4209, () => {
 				},
 				"jiaming>ren3": {
 					look: moustache,
-					lands: { at: given(3, 24, 298), size: 51, on: "ren3" },
+					lands: { at: [24, 298], size: 73, on: "ren3" },
 					hint: "有人不想被认出来",
 					says: "我的假胡子。嘘……你没见过我。",
 				},
@@ -332,7 +327,7 @@ export default level(Level4209, () => {
 				"chuang>ren6": {
 					look: "bed",
 					plays: sleep,
-					lands: { at: given(6, 40, 150), size: 110, on: "ren6", part: "body" },
+					lands: { at: [40, 150], size: 104, on: "ren6", part: "body" },
 					hint: "站着都能睡着的人",
 					says: "我的床……\n呼……",
 				},
@@ -356,7 +351,7 @@ export default level(Level4209, () => {
 				},
 				"zhituan>ren10": {
 					look: "scroll",
-					lands: { at: given(10, -44, 153), size: 75, on: "ren10", part: "body" },
+					lands: { at: [-44, 153], size: 71, on: "ren10", part: "body" },
 					plays: work,
 					hint: "作家急得直挠头",
 					says: "我写了十年的小说！第一个字终于定了。",

@@ -216,7 +216,7 @@ export default level(Level4210, () => {
 				parrot: {
 					look: "parrot",
 					plays: rage,
-					lands: { at: [327, 146], size: 125, on: "nan", part: "body" },
+					lands: { at: [89, 346], size: 106, on: "nan", part: "body" },
 					says: "鹦鹉？不行，它什么都往外说！",
 				},
 			},

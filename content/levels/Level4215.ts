@@ -229,7 +229,7 @@ export default level(Level4215, () => {
 		lands,
 	});
 	/** Where she carries a thing from then on. */
-	const onHer = (x: number, y: number, size = 90, turned = 0): Landing => ({
+	const onHer = (x: number, y: number, size = 74, turned = 0): Landing => ({
 		at: [x, y],
 		size,
 		turned,
@@ -343,28 +343,28 @@ export default level(Level4215, () => {
 					"商场的球池里，有样东西沉不下去",
 					"海洋球！沉不下去的糖豆！",
 					adore(),
-					onHer(-108, -6, 80),
+					onHer(85, 144, 66),
 				),
 				youyongquan: tray(
 					"ring-buoy",
 					"两个游泳圈，挑没破的",
 					"游泳圈刚刚好！……能不能再大一号？",
 					dance(),
-					onHer(-205, -52, 262),
+					onHer(6, 107, 215),
 				),
 				suliaodai: tray(
 					"shopping-bags",
 					"买菜剩下的，灌满空气试试",
 					"袋子灌满空气，五毛钱的气垫！",
 					push(),
-					onHer(-318, 30, 100),
+					onHer(-87, 174, 82),
 				),
 				shuiping: tray(
 					bottle,
 					"喝空的水瓶能浮起来",
 					"先喝空它！咕咚咕咚……嗝。",
 					drink(),
-					onHer(-296, -62, 90, 20),
+					onHer(-69, 98, 74, 20),
 				),
 				shuilongtou: {
 					look: tap,
@@ -396,7 +396,7 @@ export default level(Level4215, () => {
 					"河豚一生气，就是个气球",
 					"小河豚，你的作业写完了吗？……好，鼓起来了！",
 					greet(),
-					onHer(-108, 78, 90),
+					onHer(85, 213, 74),
 				),
 				jiushengyi: tray("safety-vest", "下水以前，妈妈让你先穿什么？", "救生衣穿好，妈妈放心！", cheer()),
 				bi: { look: "pen", onto: "chuang_hu", says: [["yao_guai", "谁敲我的窗？！"]] },

@@ -358,7 +358,7 @@ export default level(Level4216, () => {
 				shu: {
 					look: "blue-book",
 					plays: think,
-					lands: { at: [20, -89], size: 113, on: "nv", part: "body" },
+					lands: { at: [19, 129], size: 81, on: "nv", part: "body" },
 					hint: "造东西以前，先翻翻怎么造",
 					says: [
 						["nv", "说明书！第一步：请先买一个火箭。"],

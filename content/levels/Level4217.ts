@@ -246,7 +246,7 @@ export default level(Level4217, () => {
 					look: "soap",
 					onto: "guai",
 					plays: push({ face: "happy", thing: inHand("soap") }),
-					lands: { at: [290, -130], size: 130, look: "bubbles", on: "guai" },
+					lands: { at: [75, 132], size: 130, look: "bubbles", on: "guai" },
 					hint: "臭味从哪儿来，就洗哪儿",
 					says: [
 						["nv", "来，洗白白！尾巴抬起来！"],

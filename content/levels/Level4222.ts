@@ -236,7 +236,7 @@ export default level(Level4222, () => {
 				wazi: {
 					look: "socks",
 					plays: cheer,
-					lands: { at: [-145, -92], size: 116, on: "jiangshi", part: "handR" },
+					lands: { at: [71, 138], size: 95, on: "jiangshi", part: "handR" },
 					hint: "它三百年没用过鼻子了",
 					says: "三百年不喘气的，喘了！还咳嗽！",
 				},

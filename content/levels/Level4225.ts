@@ -240,21 +240,21 @@ export default level(Level4225, () => {
 				},
 				2: {
 					look: "feather",
-					lands: { at: [330, 250], size: 134, on: "nan", part: "head" },
+					lands: { at: [78, 361], size: 91, on: "nan", part: "head" },
 					plays: shake({ length: 1.2 }),
 					hint: "手太粗，要更轻的",
 					says: "羽毛都笑弯了，他还没弯。",
 				},
 				3: {
 					look: pole,
-					lands: { at: [310, -51], size: 220, on: "nan", part: "body" },
+					lands: { at: [64, 156], size: 150, on: "nan", part: "body" },
 					plays: nod({ face: "cross" }),
 					hint: "他往后躲，要长一点的",
 					says: "够着胳肢窝了！……他在背乘法表。",
 				},
 				4: {
 					look: "candy",
-					lands: { at: [190, 266], size: 122, on: "nan", part: "head", look: frost },
+					lands: { at: [-18, 371], size: 83, on: "nan", part: "head", look: frost },
 					plays: breathe({ face: "shocked" }),
 					hint: "他打哈欠了，来点提神的",
 					says: "凉到头顶！眉毛都结霜了，嘴没动。",
@@ -288,7 +288,7 @@ export default level(Level4225, () => {
 				},
 				9: {
 					look: "cup-with-straw",
-					lands: { at: [156, 109], size: 122, on: "nan", part: "head", look: "bubbles" },
+					lands: { at: [-41, 265], size: 83, on: "nan", part: "head", look: "bubbles" },
 					plays: drink,
 					hint: "辣得喝水，往水里吹泡泡",
 					says: "咕噜噜噜！泡泡从鼻子里出来了！",

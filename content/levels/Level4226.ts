@@ -147,14 +147,14 @@ export default level(Level4226, () => {
 				},
 				tuoxie: {
 					look: "thong-sandal",
-					lands: { at: [-150, -254], size: 132, on: "nan", look: pair("thong-sandal") },
+					lands: { at: [12, 6], size: 102, on: "nan", look: pair("thong-sandal") },
 					plays: sulk({ thing: null }),
 					hint: "地刚拖过，脚上该换什么？",
 					says: "换好鞋了！脚也洗过，上个月洗的。",
 				},
 				mifeng: {
 					look: "honeybee",
-					lands: { at: [-150, 52], size: 76, turned: -45, on: "nan", part: "head", look: "adhesive-bandage" },
+					lands: { at: [-19, 294], size: 46, turned: -45, on: "nan", part: "head", look: "adhesive-bandage" },
 					plays: beHit({ thing: null }),
 					hint: "嘴要甜！谁会酿蜜？",
 					says: "老婆你最美——哎哟！它蜇我嘴！",

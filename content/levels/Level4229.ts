@@ -171,7 +171,7 @@ export default level(Level4229, () => {
 				},
 				huazhi: {
 					look: "cherry-blossom",
-					lands: { at: [89, 124], size: 53, on: "wang_ye", part: "head", look: redNose },
+					lands: { at: [-20, 323], size: 37, on: "wang_ye", part: "head", look: redNose },
 					plays: shiver({ face: "straining" }),
 					hint: "闻一闻，鼻子就红了",
 					says: "阿嚏！这回是真的。",
@@ -223,7 +223,7 @@ export default level(Level4229, () => {
 				},
 				lazhu: {
 					look: "candle",
-					lands: { at: [89, 135], size: 137, on: "wang_ye", part: "head", look: rash },
+					lands: { at: [-20, 322], size: 95, on: "wang_ye", part: "head", look: rash },
 					plays: shock,
 					hint: "蜡油一点，满脸麻子",
 					says: "点几颗麻子……烫烫烫！",

@@ -269,7 +269,7 @@ export default level(Level4231, () => {
 				},
 				7: {
 					look: "egg",
-					lands: { at: [216, -20], size: 112, on: "long", look: shell },
+					lands: { at: [10, 272], size: 112, on: "long", look: shell },
 					says: "这是你的壳，别再钻回去了。",
 				},
 				8: {

@@ -234,7 +234,7 @@ export default level(Level4233, () => {
 				},
 				buding: {
 					look: "adhesive-bandage",
-					lands: { at: [196, 326], size: 116, on: "qiu" },
+					lands: { at: [196, 548], size: 116, on: "qiu" },
 					onto: "qiu",
 					plays: adore(),
 					hint: "球上有个洞，贴一贴",
@@ -242,7 +242,7 @@ export default level(Level4233, () => {
 				},
 				bicycle: {
 					look: "bicycle",
-					lands: { at: [120, -246], size: 124, on: "kuang" },
+					lands: { at: [120, 44], size: 124, on: "kuang" },
 					plays: cheer,
 					hint: "骑着它，就能打气",
 					says: "骑车打气！呼哧……我自己先漏气了。",
@@ -256,7 +256,7 @@ export default level(Level4233, () => {
 				},
 				jiaodai: {
 					look: "ribbon",
-					lands: { at: [0, 165], size: 130, on: "qiu" },
+					lands: { at: [0, 387], size: 130, on: "qiu" },
 					plays: pull(),
 					hint: "怕它散开，就像包礼物那样",
 					says: [["nv2", "捆紧，打个蝴蝶结！漏气也要漂亮！"]],
@@ -269,7 +269,7 @@ export default level(Level4233, () => {
 				},
 				yangqiping: {
 					look: "fire",
-					lands: { at: [0, 84], size: 120, on: "qiu" },
+					lands: { at: [0, 306], size: 120, on: "qiu" },
 					plays: cheer,
 					hint: "热气球，热气球，少了什么？",
 					says: "热气球要有火！我们刚才为什么不点？",

@@ -161,7 +161,7 @@ export default level(Level4237, () => {
 			items: {
 				mosquito: {
 					look: "mosquito",
-					lands: { at: [-155, 116], size: 53, on: "nan", look: bite },
+					lands: { at: [2, 316], size: 43, on: "nan", look: bite },
 					plays: shake(),
 					hint: "咬一口鼻子，眼睛会酸",
 					says: "咬我鼻子！哈哈，痒……咦，有点湿了。",
@@ -192,7 +192,7 @@ export default level(Level4237, () => {
 				},
 				wuyun: {
 					look: "cloud-with-rain",
-					lands: { at: [-158, 471], size: 206, on: "nan" },
+					lands: { at: [0, 607], size: 169, on: "nan" },
 					plays: shiver(),
 					hint: "伤心的戏，都要下什么？",
 					says: "一下雨，我就想起晒在外面的被子。",

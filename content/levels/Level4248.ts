@@ -199,7 +199,7 @@ export default level(Level4248, () => {
 				},
 				xiezi: {
 					look: "roller-skate",
-					lands: { at: [7, -238], size: 190, on: "nan", part: "body", look: skates },
+					lands: { at: [72, 22], size: 173, on: "nan", part: "body", look: skates },
 					plays: shock(),
 					hint: "带轮子的靴子",
 					says: "这靴子自己会走！朕还没下旨呢！",

@@ -196,7 +196,7 @@ export default level(Level4251, () => {
 				pinggai: {
 					look: bottleCap,
 					at: [140, -468],
-					lands: { at: [-104, -169], size: 64, on: "girl" },
+					lands: { at: [-38, 153], size: 61, on: "girl" },
 					plays: cheer,
 					hint: "圆圆的，别在胸前像奖章",
 					says: "这是奖章：全校最难吃，第一名！",
@@ -204,7 +204,7 @@ export default level(Level4251, () => {
 				dengzhao: {
 					look: lampshade,
 					at: [320, 60],
-					lands: { at: [-80, 169], size: 138, on: "girl" },
+					lands: { at: [-15, 475], size: 131, on: "girl" },
 					plays: greet(),
 					hint: "狼从来不吃台灯，学学它",
 					says: "我是台灯。吃了我，你肚子半夜会亮。",
@@ -234,7 +234,7 @@ export default level(Level4251, () => {
 				book: {
 					look: "blue-book",
 					at: [270, -440],
-					lands: { at: [95, -106], size: 136, on: "langwaipo", look: "open-book" },
+					lands: { at: [-65, 120], size: 105, on: "langwaipo", look: "open-book" },
 					plays: talk(),
 					hint: "狼小时候，最怕去学校",
 					says: "第一课，请狼同学背诵全文！",
@@ -249,7 +249,7 @@ export default level(Level4251, () => {
 				zhizhu: {
 					look: "spider",
 					at: [-320, 420],
-					lands: { at: [-146, 90], size: 96, on: "girl" },
+					lands: { at: [-78, 400], size: 91, on: "girl" },
 					plays: shiver(),
 					hint: "墙角那位，可以请来当发卡",
 					says: "这是我的发卡，它叫小花，它会咬人。",

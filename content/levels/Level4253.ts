@@ -158,14 +158,14 @@ export default level(Level4253, () => {
 			items: {
 				bouquet: {
 					look: "bouquet",
-					lands: { at: [-92, -128], size: 120, on: "hou2" },
+					lands: { at: [-102, 134], size: 120, on: "hou2" },
 					plays: cheer,
 					hint: "新娘手里要拿什么？",
 					says: "捧花！……别吃，别吃！",
 				},
 				lipstick: {
 					look: "lipstick",
-					lands: { at: [6, 84], size: 120, on: "hou2", part: "head", look: brows },
+					lands: { at: [-4, 346], size: 120, on: "hou2", part: "head", look: brows },
 					plays: adore(),
 					hint: "新娘子要漂漂亮亮",
 					says: "口红涂好了！涂到眉毛上了。",
@@ -220,7 +220,7 @@ export default level(Level4253, () => {
 				ring: {
 					look: "ring",
 					onto: ["hou1", "hou2"],
-					lands: { at: [112, -150], size: 120, on: "hou2", look: ringed },
+					lands: { at: [102, 112], size: 120, on: "hou2", look: ringed },
 					plays: kneel(),
 					hint: "最重要的，小小的、圆圆的",
 					says: "戒指！……他给她套在尾巴上了。",

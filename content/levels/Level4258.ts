@@ -184,7 +184,7 @@ export default level(Level4258, () => {
 				},
 				yanzhao: {
 					look: "goggles",
-					lands: { at: [182, 143], size: 164, on: "huangshang" },
+					lands: { at: [-6, 338], size: 155, on: "huangshang" },
 					plays: point({ side: "left", face: "shocked" }),
 					says: "戴上它，朕看得真清楚！……那是什么？",
 				},

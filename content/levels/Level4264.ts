@@ -147,28 +147,28 @@ export default level(Level4264, () => {
 			items: {
 				cheese: {
 					look: "cheese-wedge",
-					lands: { at: [-120, -67], size: 50, on: "nan", part: "head" },
+					lands: { at: [-57, 89], size: 57, on: "nan", part: "head" },
 					plays: breathe({ face: "happy" }),
 					hint: "嘴张着，放点东西进去",
 					says: "塞块奶酪……他嚼着打呼噜！",
 				},
 				peg: {
 					look: peg,
-					lands: { at: [-163, -66], size: 62, on: "nan", part: "head" },
+					lands: { at: [-106, 90], size: 70, on: "nan", part: "head" },
 					plays: breathe({ face: "content" }),
 					hint: "夹住鼻子，声音就出不来？",
 					says: "夹住鼻子……改从耳朵打了？",
 				},
 				xiezi: {
 					look: "running-shoe",
-					lands: { at: [-258, -22], size: 88, on: "nan", part: "head" },
+					lands: { at: [-214, 140], size: 100, on: "nan", part: "head" },
 					plays: breathe({ face: "sick" }),
 					hint: "他自己的味道，他闻过吗？",
 					says: "他的鞋！……他说梦话：好香的鱼。",
 				},
 				huaibiao: {
 					look: "watch",
-					lands: { at: [6, 12], size: 62, on: "nan", part: "handR" },
+					lands: { at: [86, 178], size: 70, on: "nan", part: "handR" },
 					plays: breathe({ face: "dazed" }),
 					hint: "电影里催眠用的",
 					says: "看着表，你越来越安静……我先困了。",
@@ -181,7 +181,7 @@ export default level(Level4264, () => {
 				},
 				juanzhi: {
 					look: "roll-of-paper",
-					lands: { look: earplugs, at: [246, 64], size: 210, on: "nv", part: "head" },
+					lands: { look: earplugs, at: [-12, 326], size: 210, on: "nv", part: "head" },
 					onto: "nv",
 					plays: sulk({ face: "tired" }),
 					hint: "不然，堵住自己的耳朵",

@@ -139,7 +139,7 @@ export default level(Level4265, () => {
 			items: {
 				hamburger: {
 					look: "hamburger",
-					lands: { at: [-66, -114], size: 92, on: "nan1" },
+					lands: { at: [92, 70], size: 71, on: "nan1" },
 					plays: give(),
 					hint: "到饭点了，他不饿吗？",
 					says: [
@@ -149,7 +149,7 @@ export default level(Level4265, () => {
 				},
 				jiu: {
 					look: "cup-with-straw",
-					lands: { at: [-308, -109], size: 100, on: "nan1" },
+					lands: { at: [-94, 74], size: 77, on: "nan1" },
 					plays: give(),
 					hint: "站这么久，渴不渴？",
 					says: [
@@ -159,7 +159,7 @@ export default level(Level4265, () => {
 				},
 				tang: {
 					look: "lollipop",
-					lands: { at: [-147, 136], size: 84, turned: 150, on: "nan1", part: "head" },
+					lands: { at: [30, 262], size: 65, turned: 150, on: "nan1", part: "head" },
 					plays: hop(),
 					hint: "小朋友都忍不住的",
 					says: [
@@ -179,7 +179,7 @@ export default level(Level4265, () => {
 				},
 				niao: {
 					look: "dove",
-					lands: { at: [-186, 380], size: 96, on: "nan1" },
+					lands: { at: [0, 450], size: 74, on: "nan1" },
 					plays: cheer(),
 					hint: "请一位小朋友站到他头上",
 					says: [
@@ -189,7 +189,7 @@ export default level(Level4265, () => {
 				},
 				spider: {
 					look: "spider",
-					lands: { at: [-267, 78], size: 72, on: "nan1" },
+					lands: { at: [-62, 218], size: 55, on: "nan1" },
 					plays: sneak(),
 					hint: "有八条腿的，爬一爬",
 					says: [
@@ -209,7 +209,7 @@ export default level(Level4265, () => {
 				},
 				feather: {
 					look: "feather",
-					lands: { at: [-74, 34], size: 92, on: "nan1" },
+					lands: { at: [86, 184], size: 71, on: "nan1" },
 					plays: laugh(),
 					hint: "谁都怕痒",
 					says: [
@@ -219,7 +219,7 @@ export default level(Level4265, () => {
 				},
 				qiqiu: {
 					look: "balloon",
-					lands: { look: burst, at: [-290, 206], size: 84, on: "nan1" },
+					lands: { look: burst, at: [-80, 316], size: 65, on: "nan1" },
 					plays: shock(),
 					hint: "在耳边“啪”一下",
 					says: [

@@ -170,7 +170,7 @@ export default level(Level4266, () => {
 				},
 				rooster: {
 					look: "rooster",
-					lands: { at: [190, 214], size: 130, on: "nan" },
+					lands: { at: [-2, 426], size: 120, on: "nan" },
 					plays: adore(),
 					hint: "孵蛋的那家，请一位来",
 					says: "公鸡来孵！它说老婆今天有事。",

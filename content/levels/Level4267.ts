@@ -239,7 +239,7 @@ export default level(Level4267, () => {
 			items: {
 				scarf: {
 					look: "scarf",
-					lands: { look: scarf(), at: beside(0, 0, 48), size: 84, on: "nv1" },
+					lands: { look: scarf(), at: [0, 127], size: 74, on: "nv1" },
 					onto: "nv1",
 					hint: "第一个蛋想围点什么",
 					says: [["nv1", "叽叽！妈妈？你怎么是条围巾？"]],

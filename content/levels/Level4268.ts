@@ -167,7 +167,7 @@ export default level(Level4268, () => {
 				},
 				broom: {
 					look: "broom",
-					lands: { at: [-108, -102], size: 240, turned: 30, on: "nan", part: "body" },
+					lands: { at: [98, 138], size: 207, turned: 30, on: "nan", part: "body" },
 					plays: think(),
 					hint: "看看她会不会骑",
 					says: [
@@ -177,7 +177,7 @@ export default level(Level4268, () => {
 				},
 				bat: {
 					look: "bat",
-					lands: { at: [170, 238], size: 130, turned: 14, on: "nv" },
+					lands: { at: [77, 391], size: 102, turned: 14, on: "nv" },
 					plays: adore(),
 					hint: "请她的亲戚来认一认",
 					says: [
@@ -187,7 +187,7 @@ export default level(Level4268, () => {
 				},
 				shouzhuo: {
 					look: "ring",
-					lands: { at: [192, -130], size: 48, on: "nv", part: "handR" },
+					lands: { at: [94, 103], size: 38, on: "nv", part: "handR" },
 					plays: greet,
 					hint: "听说银的会冒烟",
 					says: [

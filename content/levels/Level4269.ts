@@ -212,7 +212,7 @@ export default level(Level4269, () => {
 			spots: {
 				1: {
 					look: "pick",
-					lands: { at: [-232, 110], size: 90, on: "nv1" },
+					lands: { at: [82, 86], size: 95, on: "nv1" },
 					onto: "nv1",
 					hint: "第一个爱挖矿",
 					says: "矿里发现金子了？我的镐！",

@@ -132,7 +132,7 @@ export default level(Level4270, () => {
 				},
 				mianju: {
 					look: mouthMask,
-					lands: { at: [96, 78], size: 132, on: "nan", part: "head" },
+					lands: { at: [-20, 269], size: 108, on: "nan", part: "head" },
 					plays: sulk(),
 					hint: "嘴被挡住，就没法吃",
 					says: "戴着口罩怎么吃？……哦，就是不让吃。",
@@ -167,7 +167,7 @@ export default level(Level4270, () => {
 				},
 				fly: {
 					look: "fly",
-					lands: { at: [-52, -105], size: 64, on: "nan", part: "handL" },
+					lands: { at: [-141, 119], size: 52, on: "nan", part: "handL" },
 					plays: beHit(),
 					hint: "鸡腿上如果停着一只……",
 					says: "鸡腿上有苍蝇！它先吃了！",

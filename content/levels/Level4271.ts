@@ -146,7 +146,7 @@ export default level(Level4271, () => {
 			items: {
 				megaphone: {
 					look: "megaphone",
-					lands: { at: [-146, -20], size: 96, on: "nan", part: "body" },
+					lands: { at: [66, 217], size: 91, on: "nan", part: "body" },
 					plays: sulk,
 					hint: "喊它一声",
 					says: "驾！……它问我喊什么喊。",
@@ -156,7 +156,7 @@ export default level(Level4271, () => {
 				siliao: { look: "sheaf-of-rice", plays: eat, hint: "吃饱了才有力气", says: "吃饱了！……它打了个嗝。" },
 				shanzi: {
 					look: "folding-hand-fan",
-					lands: { at: [-150, -163], size: 84, on: "nan", part: "body" },
+					lands: { at: [62, 82], size: 79, on: "nan", part: "body" },
 					plays: adore(),
 					hint: "是不是太热了？",
 					says: "扇扇风。它说：往左一点。",
@@ -176,7 +176,7 @@ export default level(Level4271, () => {
 				},
 				hua: {
 					look: "bouquet",
-					lands: { at: [66, 56], size: 84, turned: 20, on: "ma", part: "body" },
+					lands: { at: [86, 306], size: 84, turned: 20, on: "ma", part: "body" },
 					plays: adore(),
 					hint: "观众给它送花",
 					says: "有粉丝送花！它插在耳朵上了。",

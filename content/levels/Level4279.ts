@@ -219,7 +219,7 @@ export default level(Level4279, () => {
 				},
 				daqi: {
 					look: "balloon",
-					lands: { at: [245, -60], size: 72, on: "nan" },
+					lands: { at: [127, 345], size: 131, on: "nan" },
 					plays: breathe({ face: "straining" }),
 					hint: "打点气试试",
 					says: "打气！朕有点飘……",
@@ -240,7 +240,7 @@ export default level(Level4279, () => {
 				},
 				guapi: {
 					look: "watermelon",
-					lands: { at: [175, 20], size: 108, on: "nan", look: rind },
+					lands: { at: [0, 491], size: 196, on: "nan", look: rind },
 					plays: adore(),
 					hint: "头顶上再加一块",
 					says: "西瓜皮戴头上，又高三寸！",

@@ -89,8 +89,8 @@ export default level(Level4287, () => {
 
 	/** What teases her stays on her: so far from the middle of what she hides as, and how large, as shares of its size. */
 	const teasing = (name: string, across: number, up: number, large: number) => {
-		const [, , size, , , x, y] = LADIES.find(([one]) => one === name) ?? LADIES[0];
-		return { at: [x + across * size, y + up * size] as const, size: large * size, on: `${name}_1` };
+		const [, , size] = LADIES.find(([one]) => one === name) ?? LADIES[0];
+		return { at: [across * size, up * size] as const, size: large * size, on: `${name}_1` };
 	};
 
 	const hedge = drawing("hedge", 1140, 110, () =>

@@ -267,7 +267,7 @@ export default level(Level4289, () => {
 					look: "mobile-phone",
 					onto: "huanhuan",
 					plays: phone,
-					lands: { at: [-250, -194], size: 80, on: "taijian" },
+					lands: { at: [8, 106], size: 80, on: "taijian" },
 					hint: "打个电话，叫人送点热的",
 					says: "喂，外卖吗？送到月亮……要配送费？",
 				},

@@ -284,7 +284,7 @@ export default level(Level4291, () => {
 					look: "tulip",
 					onto: "nan",
 					plays: nod({ face: "straining" }),
-					lands: { at: [178, 74], size: 100, turned: -14, on: "nan" },
+					lands: { at: [83, 288], size: 77, turned: -14, on: "nan" },
 					hint: "他一闻花粉，就打大喷嚏",
 					says: [["nan", "阿……阿嚏！！崩断了一根！"]],
 				},

@@ -159,7 +159,7 @@ export default level(Level4293, () => {
 				shengcai: {
 					look: "leafy-green",
 					plays: give(),
-					lands: { at: [-128, 396], size: 150, on: "langwaipo" },
+					lands: { at: [15, 431], size: 100, on: "langwaipo" },
 					hint: "劝他吃清淡点",
 					says: "大夫说，您该多吃绿叶菜。",
 				},
@@ -197,7 +197,7 @@ export default level(Level4293, () => {
 				hongshu: {
 					look: "roasted-sweet-potato",
 					plays: give(),
-					lands: { at: [-60, -30], size: 150, on: "langwaipo", part: "body" },
+					lands: { at: [60, 147], size: 100, on: "langwaipo", part: "body" },
 					hint: "野餐篮里有一样，又甜又香",
 					says: "烤红薯！比我甜，还不会喊疼！",
 				},

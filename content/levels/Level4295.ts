@@ -178,7 +178,7 @@ export default level(Level4295, () => {
 				badge: {
 					look: BADGE,
 					plays: point(),
-					lands: { at: [228, -122], size: 66, on: "nv", part: "body" },
+					lands: { at: [60, 128], size: 66, on: "nv", part: "body" },
 					hint: "上班的人，胸前都有",
 					says: "我叫……王电池。不，王建国。",
 				},

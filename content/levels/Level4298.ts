@@ -138,7 +138,7 @@ export default level(Level4298, () => {
 				dianchi: {
 					look: "battery",
 					plays: shake({ face: "dazed" }),
-					lands: { at: [307, -65], size: 130, on: "shayu", part: "body", look: "high-voltage" },
+					lands: { at: [109, 210], size: 84, on: "shayu", part: "body", look: "high-voltage" },
 					hint: "它说没力气",
 					says: [
 						["nan", "补充能量！"],
@@ -148,7 +148,7 @@ export default level(Level4298, () => {
 				toothbrush: {
 					look: "toothbrush",
 					plays: adore(),
-					lands: { at: [-44, -127], size: 140, turned: 30, on: "shayu", part: "body" },
+					lands: { at: [-117, 170], size: 90, turned: 30, on: "shayu", part: "body" },
 					hint: "塞牙了吧？三百颗呢",
 					says: [
 						["nan", "先刷牙，三百颗，慢慢刷。"],
@@ -158,7 +158,7 @@ export default level(Level4298, () => {
 				candle: {
 					look: "candle",
 					plays: adore(),
-					lands: { at: [80, 76], size: 120, on: "shayu", part: "body" },
+					lands: { at: [-37, 301], size: 77, on: "shayu", part: "body" },
 					hint: "点一根，给它过个生日",
 					says: [
 						["nan", "今天几号？生日快乐！"],
@@ -196,7 +196,7 @@ export default level(Level4298, () => {
 				stormCloud: {
 					look: "cloud-with-lightning",
 					plays: shock,
-					lands: { at: [242, 262], size: 180, on: "shayu", part: "body" },
+					lands: { at: [67, 421], size: 116, on: "shayu", part: "body" },
 					hint: "天上飘过来一朵",
 					says: [
 						["nan", "棉花糖！"],

@@ -274,7 +274,7 @@ export default level(Level4301, () => {
 					look: "leafy-green",
 					onto: "yang",
 					plays: eat({ thing: null }),
-					lands: { at: [59, -176], size: 54, on: "yang" },
+					lands: { at: [-39, 94], size: 54, on: "yang" },
 					hint: "它不吃肉，也希望你不吃",
 					says: [["yang", "咩——（翻译：幸好你们点的是鱼。）"]],
 				},

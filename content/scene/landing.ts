@@ -15,9 +15,9 @@ import { deepFind, group, Thing, thing } from "./thing";
 
 /** Where a gift stays to be seen once it has been taken. */
 export interface Landing {
-	/** Its middle, in the scene as it is at the start. */
+	/** Its middle in the scene; on somebody, from between his feet as he stands, in his own measure. */
 	readonly at: readonly [x: number, y: number];
-	/** Its longest side. */
+	/** Its longest side, in the same measure. */
 	readonly size?: number;
 	/** Turned by so many degrees, counter-clockwise. */
 	readonly turned?: number;
@@ -45,9 +45,9 @@ export function land(
 	if (!on) return [one.at(...at).scaled(scale)];
 	const owner = deepFind(things, on);
 	if (!(owner instanceof Thing)) throw new Error(`"${row}" stays on "${on}", who isn't there`);
-	const { x = 0, y = 0, scaleX = 1, scaleY = 1 } = owner;
-	hang(one, owner, { x: (at[0] - x) / scaleX, y: (at[1] - y) / scaleY }, part);
-	one.scaled((one.scaleX ?? 1) * (scale / scaleX), (one.scaleY ?? 1) * (scale / scaleY));
+	hang(one, owner, { x: at[0], y: at[1] }, part);
+	// Whoever is mirrored doesn't mirror it.
+	one.scaled((one.scaleX ?? 1) * scale * Math.sign(owner.scaleX ?? 1), (one.scaleY ?? 1) * scale);
 	return [];
 }
 
