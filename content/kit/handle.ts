@@ -28,10 +28,14 @@ declare module "../../game/scripts/toolkit/traits" {
 export const grip = (across = 0, down = 0): Handle => ({ way: "round", across, down });
 /** It hangs from a hand, which takes it so far above its middle. */
 export const hung = (up = 0.42): Handle => ({ way: "hangs", across: 0, down: -up });
-/** The same thing in both hands, which are `apart` and `down` from its middle. */
+/** It lies on a hand, whose thumb is so far below its middle. */
+export const laid = (down: number): Handle => ({ way: "lies", across: 0, down });
+/** Both hands have it at its sides, so far out and down. */
+export const between = (apart: number, down: number): Handle => ({ way: "both", across: apart, down });
+/** The same thing in both hands. */
 export const inTwoHands = (thing: Picture, apart: number, down: number): Picture => ({
 	...thing,
-	is: { ...thing.is, held: { way: "both", across: apart, down } },
+	is: { ...thing.is, held: between(apart, down) },
 });
 
 const icons = new Map<string, Handle>();

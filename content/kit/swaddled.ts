@@ -1,11 +1,12 @@
 import type { Picture } from "../../engine";
 import { portrait } from "./figures";
+import { between } from "./handle";
 import { dark, drawing, hang, line, shape } from "./shapes";
 
 /** A baby in a blanket, large enough to be seen in somebody's arms; or somebody else's head. */
 export function swaddled(color = "#8fd0f0", head: Picture = portrait("baby", 104)): Picture {
 	return drawing(
-		{ name: `swaddled ${head.name} ${color}`, tells: true },
+		{ name: `swaddled ${head.name} ${color}`, tells: true, held: between(0.26, 0.24) },
 		130,
 		190,
 		() =>

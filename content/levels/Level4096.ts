@@ -17,6 +17,7 @@ import {
 	talk,
 	think,
 } from "../kit/figures";
+import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { stage } from "../kit/places";
@@ -54,7 +55,7 @@ export default level(Level4096, () => {
 		posing({ handR: [0, 86], head: 7, lean: 5 }, { face: "wailing" }),
 	];
 	/** The policeman has it on over his uniform. */
-	const frock = picture("frock", 120, 130, () =>
+	const frock = picture({ name: "frock", held: hung() }, 120, 130, () =>
 		hang(garment({ clothes: "frock", top: "rosy" }), 60, 84, 0.72),
 	);
 	/** With two plaits and a bow he is a lady, he thinks. */

@@ -172,8 +172,7 @@ export default level(Level4106, () => {
 			line("M430 170Q330 100 256 92Q170 60 96 74Q70 78 58 92", "#8a5a36", 13) +
 			hang(icon("herb", 120), 62, 86),
 	);
-	/** He has it by its side. */
-	const camera = picture("camera by its side", 260, 130, () => hang(icon("camera", 104), 172, 66));
+	const camera = icon("camera", 104);
 	const hand = (what: Picture) => ({ idle: breathe({ thing: what }), idle2: breathe({ thing: null }) });
 
 	return {

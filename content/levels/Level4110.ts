@@ -192,11 +192,6 @@ export default level(Level4110, () => {
 			shape("M174 188L138 188L174 152z", "#e6cf9c"),
 	);
 
-	/** So that her hand is round the handle, and not before the lens. */
-	const byItsHandle = picture("magnifying glass by its handle", 250, 250, () =>
-		hang(icon("magnifying-glass-tilted-left", 150), 78, 78),
-	);
-
 	return {
 		row: {
 			configId: 4110,
@@ -229,7 +224,7 @@ export default level(Level4110, () => {
 						),
 						looks: posing(
 							{ handL: [-12, 92], handR: [72, 42], lean: 4 },
-							{ watches: "left", thing: byItsHandle, side: "left" },
+							{ watches: "left", thing: icon("magnifying-glass-tilted-left", 150), side: "left" },
 						),
 					},
 				)

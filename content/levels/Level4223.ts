@@ -20,6 +20,7 @@ import {
 	think,
 	wider,
 } from "../kit/figures";
+import { laid } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
 import { at, box, cutTo, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -63,7 +64,7 @@ export default level(Level4223, () => {
 		cutTo(0, 0, 180, 112, markup(icon("rescue-workers-helmet", 180))),
 	);
 	const strip = picture(
-		"power strip",
+		{ name: "power strip", held: laid(0.14) },
 		100,
 		100,
 		() =>

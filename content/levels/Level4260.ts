@@ -15,6 +15,7 @@ import {
 	work,
 } from "../kit/figures";
 import { glow } from "../kit/gradients";
+import { laid } from "../kit/handle";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { facade, kitchen, restaurant } from "../kit/places";
@@ -117,7 +118,7 @@ export default level(Level4260, () => {
 
 	/** Nobody looks at whoever washes up. */
 	const plates = picture(
-		"camera among plates",
+		{ name: "camera among plates", held: laid(0.03) },
 		150,
 		300,
 		() =>

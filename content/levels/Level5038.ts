@@ -5,7 +5,7 @@ import { posing, shock, work } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { leftOnFloor, pair } from "../kit/pair";
 import { office } from "../kit/places";
-import { at, box, hang, markup, picture } from "../kit/shapes";
+import { at, box, hang, picture } from "../kit/shapes";
 import { board, desk, door, television } from "../kit/things";
 import { written } from "../kit/written";
 import { level } from "../level";
@@ -23,9 +23,6 @@ export default level(Level5038, () => {
 	const screen = television({ on: true });
 	const showing = (what: IconName) =>
 		combined(screen, [icon(what, 0.435 * screen.width), 0, 0.047 * screen.width]);
-
-	/** She holds it by its handle. */
-	const handMirror = picture("hand mirror", 260, 260, () => at(100, 7, markup(icon("mirror", 150))));
 
 	/** We see its cover, and on it that she holds it upside down. */
 	const wrongWayUp = picture("book upside down", 146, 104, () =>
@@ -130,7 +127,7 @@ export default level(Level5038, () => {
 					"woman",
 					96,
 					-214,
-					{ top: "pink", clothes: "frock", holds: handMirror },
+					{ top: "pink", clothes: "frock", holds: icon("mirror", 116) },
 					posing({ handL: [34, 176], handR: [112, 160], lean: 4, head: -7 }, { looks: "right" }),
 					{
 						假装看书: [

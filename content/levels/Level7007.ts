@@ -1,5 +1,6 @@
 import { Level7007 } from "../../game/subLevelCode7/lineLevels";
 import { hop, posing, rage, sweat, wholePerson } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
@@ -39,7 +40,7 @@ export default level(Level7007, () => {
 	});
 
 	/** She has said that she isn't angry. */
-	const crushed = picture("crushed bouquet", 220, 220, () =>
+	const crushed = picture({ name: "crushed bouquet", held: grip(0.2, 0.08) }, 220, 220, () =>
 		[
 			at(110, 96, `<g transform="scale(1.15 .78)">${hang(icon("bouquet", 190), 0, 0)}</g>`, 1, -14),
 			[

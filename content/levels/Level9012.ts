@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level9012 } from "../../game/subLevelCode9/Level9012";
 import { cheer, doll, halfOf, posing, shock, sweat } from "../kit/figures";
+import { laid } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
 import { at, box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
@@ -71,7 +72,7 @@ export default level(Level9012, () => {
 		() => box(0, 0, 800, 300, "#77798a") + box(0, 284, 800, 16, "#5c5e70"),
 	);
 	/** What he works the lift with: only one of the two is lit, and a cable leads to the ground. */
-	const control = picture("control in his hands", 150, 330, () =>
+	const control = picture({ name: "control in his hands", held: laid(0.17) }, 150, 330, () =>
 		at(
 			34,
 			100,
