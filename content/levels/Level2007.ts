@@ -274,8 +274,8 @@ export default level(Level2007, () => {
 				)
 					.at(104, -236)
 					.scaled(0.84),
-				area("ren_yu_tou", 98, 2, 170, 140),
-				area("ren_yu_tui", 98, -152, 160, 130),
+				area("ren_yu_tou", 98, -4, 170, 152),
+				area("ren_yu_tui", 98, -148, 160, 138),
 				draggable(
 					person(
 						"sang_shi",

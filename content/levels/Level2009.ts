@@ -256,7 +256,7 @@ export default level(Level2009, () => {
 				)
 					.at(-180, -230)
 					.scaled(1.06),
-				area("yu_gan", -80, -74, 110, 150),
+				area("yu_gan", 40, 30, 330, 270),
 				improves("guo", cauldron(0), cauldron(1), cauldron(2)).at(80, -215).hidden(),
 				exchanged("sha_yu", "shark", "dolphin", 130, -408, 190),
 				animal("zhang_yu", "octopus", { size: 160, shadow: false }, {}).at(-20, -425),

@@ -361,6 +361,7 @@ export default level(Level2010, () => {
 					says: "一个就够热了，你先下班！",
 				},
 				yu: { hint: "鱼也怕晒", says: [["yu", "我打伞，不是怕雨，是想雨。"]] },
+				hai_dai: {},
 				"hai_dai>huo_dui": {},
 				huo_dui: { hint: "先煮海带，再加一枚金币提鲜", says: "金汤海带！贵就贵在这个金。" },
 				"tang>yu": {
@@ -374,6 +375,8 @@ export default level(Level2010, () => {
 			voices: { ye_ye: "oldMan", yu: "animal" },
 			lines: {
 				22: ["yu", "那个太阳，不收钱！"],
+				23: ["yu", "太阳太高，让爷爷来射！"],
+				24: ["ye_ye", "海带不要钱，它想下锅！"],
 				1: ["yu", "说好的海景房，海呢？"],
 				6: ["ye_ye", "晒得没力气，弓都拉不开。"],
 				9: ["ye_ye", "锈成这样，只能拌沙子。"],

@@ -10,13 +10,13 @@ export class Level2002 extends MapStepFrame {
 	protected stepsForward = false;
 	protected intro = [];
 	readonly refusals = {
-		bai_long_ma: 16,
-		ba_jie: 17,
-		tang_seng: 18,
-		tu_zi: 19,
-		sun_wu_kong: 7,
-		sha_seng: 26,
-		tai_yang: 27,
+		"time>bai_long_ma": 16,
+		"time>ba_jie": 17,
+		"coin>tang_seng": 18,
+		"coin>tu_zi": 19,
+		"coin>sun_wu_kong": 7,
+		"time>sha_seng": 26,
+		"time>tai_yang": 27,
 	};
 	config = itemTable("", {
 		"coin>bai_long_ma": right(1, "idle2"),

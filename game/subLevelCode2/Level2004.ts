@@ -7,7 +7,7 @@ export class Level2004 extends MapStepFrame {
 	protected keeps = true;
 	protected total = 0;
 	protected intro = [meanwhile(moveTo("gou", 1.6, { x: 262 })), say(1)];
-	readonly refusals = { girl: 11 };
+	readonly refusals = { "coin>girl": 11, "coin>ye_ye": 17 };
 	config = itemTable("", {
 		yan_jing: right(2, "idle2", { spineName: "ye_ye", skin: "mo_jing" }),
 		gun_zi: right(6, "idle2", { spineName: "ye_ye", skin: "ji_ta" }),

@@ -7,7 +7,7 @@ import { front, hide, loop, moveAll, moveTo, once, run, say } from "../scripts/f
 export class Level2005 extends MapStepFrame {
 	protected keeps = true;
 	protected total = 0;
-	readonly refusals = { nai_nai: 3, ye_ye: 6 };
+	readonly refusals = { "coin>nai_nai": 3, "ye_ye>nai_nai": 20, "coin>ye_ye": 6, "cat>ye_ye": 21 };
 	config = itemTable("", {
 		mao_tan: right(undefined, "idle2"),
 		"mao_tan>nai_nai": right(4, undefined, { needs: ["mao_tan"], notYet: 2, skin: "wei_jin" }),

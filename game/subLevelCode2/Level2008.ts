@@ -6,7 +6,7 @@ import { either, front, hide, loop, moveTo, say, show, wait } from "../scripts/f
 export class Level2008 extends MapStepFrame {
 	protected keeps = true;
 	protected total = 0;
-	readonly refusals = { ye_ye: 11 };
+	readonly refusals = { "coin>ye_ye": 11 };
 	config = itemTable("", {
 		dian_shan: right(2, "idle2", {
 			before: [either(() => !this.given.has("mo_gui>ye_ye"), [loop("ye_ye", "idle3")])],
@@ -32,7 +32,7 @@ export class Level2008 extends MapStepFrame {
 		"chuang 2": right(17, "idle3"),
 		"ye_ye>yu_gang": right(1, "idle3", {
 			needs: ["mo_gui>ye_ye", "dian_shan", "mei_rong>yu_gang"],
-			notYet: 18,
+			notYet: [18, 18, 23],
 			begins: [
 				loop("ye_ye", "idle2"),
 				front("gui", "yu_gang", "xiao_yu", "mo_gui"),

@@ -6,7 +6,7 @@ import { hide, loop, say, show, start } from "../scripts/frames/shared/cues";
 export class Level2009 extends MapStepFrame {
 	protected keeps = true;
 	protected total = 0;
-	readonly refusals = { ye_ye: 14 };
+	readonly refusals = { "coin>ye_ye": 14 };
 	config = itemTable("", {
 		yu_gan: right(2, "idle2", { spineName: "ye_ye", skin: "yu_gan" }),
 		mu_fa: right(15, "idle2", { before: [show("guo")] }),

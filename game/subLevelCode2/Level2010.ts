@@ -1,4 +1,4 @@
-import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, right, tool } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hide, hurl, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
 
@@ -6,7 +6,7 @@ import { hide, hurl, loop, moveTo, say, show } from "../scripts/frames/shared/cu
 export class Level2010 extends MapStepFrame {
 	protected keeps = true;
 	protected total = 0;
-	readonly refusals = { tai_yang2: 22 };
+	readonly refusals = { "coin>tai_yang2": 22, "gong>": 23 };
 	config = itemTable("", {
 		jian: right(2, "idle2"),
 		ye_ye: right(7, "idle2", { skin: "mao" }),
@@ -31,6 +31,7 @@ export class Level2010 extends MapStepFrame {
 			],
 		}),
 		yu: right(14, "idle2", { skin: "mao" }),
+		hai_dai: tool(say(24)),
 		"hai_dai>huo_dui": does(loop("huo_dui", "idle2"), say(15)),
 		huo_dui: right(16, "idle3", {
 			safeAfter: ["hai_dai>huo_dui"],
