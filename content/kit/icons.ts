@@ -66,6 +66,9 @@ const OVER_HATS: { readonly [name in IconName]?: number } = {
 	crown: 7,
 	"billed-cap": 6,
 	"top-hat": 4,
+	"graduation-cap": 4,
+	glasses: 9,
+	sunglasses: 9,
 };
 
 /** Where these matter, nobody wears glasses of his own. */

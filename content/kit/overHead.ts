@@ -10,7 +10,7 @@ export function overHead(face: Picture, worn?: () => Markup): Picture {
 	const head = drawing(`head ${name}`, width, height + 2 * DOWN, () =>
 		at(0, 2 * DOWN, markup(face) + (worn?.() ?? "")),
 	);
-	return { ...head, air: worn ? DOWN : 2 * DOWN };
+	return { ...head, air: worn ? DOWN : 2 * DOWN + (face.air ?? 0) };
 }
 
 /** The hood of the girl who is named after it: the face looks out. */

@@ -1,5 +1,5 @@
 import { Level2005 } from "../../game/subLevelCode2/Level2005";
-import { cheer, dance, handsOn, keeping, nod, posing, runOff, shock, swim } from "../kit/figures";
+import { cheer, dance, handsOn, keeping, lowHat, nod, posing, runOff, shock, swim } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { box, cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -86,7 +86,10 @@ export default level(Level2005, () => {
 	);
 
 	/** Above her ear. */
-	const inHair = picture("rose in grey hair", 190, 190, () => hang(icon("rose", 104), 34, 140));
+	const inHair = lowHat(
+		94,
+		picture("rose in grey hair", 190, 190, () => hang(icon("rose", 104), 34, 140)),
+	);
 
 	/** In the end they dance hand in hand, and each has the other one on his hip. */
 	const TOGETHER = [0, -196] as const;

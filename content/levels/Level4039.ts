@@ -1,5 +1,5 @@
 import { Level4039 } from "../../game/subLevelCode4/Level4039";
-import { cheer, greet, open, phone, posing, run, shake, shock } from "../kit/figures";
+import { cheer, greet, lowHat, open, phone, posing, run, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { hauntedRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, stand } from "../kit/shapes";
@@ -26,14 +26,17 @@ import { words } from "../scene/words";
 
 export default level(Level4039, () => {
 	/** Hair that nobody has cut for three months: it hangs over the eyes, so the upper part stays empty. */
-	const fringe = picture("fringe", 190, 350, () =>
-		at(
-			0,
-			100,
-			shape(
-				"M95 6Q190 6 182 130V236Q160 250 146 236L132 244L116 232L98 246L80 232L62 244L46 234Q30 250 8 236V130Q0 6 95 6",
-				"#2f2838",
-			) + line("M60 60V226M98 40V232M136 60V226", "#463c54", 5),
+	const fringe = lowHat(
+		106,
+		picture("fringe", 190, 350, () =>
+			at(
+				0,
+				100,
+				shape(
+					"M95 6Q190 6 182 130V236Q160 250 146 236L132 244L116 232L98 246L80 232L62 244L46 234Q30 250 8 236V130Q0 6 95 6",
+					"#2f2838",
+				) + line("M60 60V226M98 40V232M136 60V226", "#463c54", 5),
+			),
 		),
 	);
 

@@ -1,5 +1,5 @@
 import { Level4049 } from "../../game/subLevelCode4/Level4049";
-import { breathe, cheer, drink, hop, nod, posing, shake, shock, walk, work } from "../kit/figures";
+import { breathe, cheer, drink, hop, lowHat, nod, posing, shake, shock, walk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
@@ -94,7 +94,10 @@ export default level(Level4049, () => {
 	);
 
 	/** Between the ears. */
-	const BOW = picture("bow on the head", 110, 230, () => hang(icon("ribbon", 70), 50, 116));
+	const BOW = lowHat(
+		92,
+		picture("bow on the head", 110, 230, () => hang(icon("ribbon", 70), 50, 116)),
+	);
 
 	return {
 		row: {

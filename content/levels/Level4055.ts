@@ -6,6 +6,7 @@ import {
 	cry,
 	handsOn,
 	keeping,
+	lowHat,
 	type Motion,
 	portrait,
 	posing,
@@ -55,11 +56,9 @@ export default level(Level4055, () => {
 	/** What a braid is named after: dough that is twisted and fried. */
 	const twist = (height: number) => strands(height, ["#e8ab55", "#cf8a34", "#8f5718"]);
 	const TWIST = picture("dough twist away from the wall", 50, 160, () => twist(152));
-	const BRAIDS = picture(
-		"braids of dough",
-		230,
-		590,
-		() => at(0, 410, twist(170)) + at(180, 410, twist(170)),
+	const BRAIDS = lowHat(
+		410,
+		picture("braids of dough", 230, 590, () => at(0, 410, twist(170)) + at(180, 410, twist(170))),
 	);
 
 	/** Her own plaits hang over her shoulders, each with a ribbon. */
@@ -68,7 +67,10 @@ export default level(Level4055, () => {
 		strands(160, ["#4f3f47", "#3b2e35", "#251c21"]) +
 		shape("M24 164L0 148V182zM24 164L48 148V182z", "#f0464d") +
 		disc(24, 164, 8, "#c9303a");
-	const PLAITS = picture("plaits", 230, 590, () => at(-4, 404, plait()) + at(186, 404, plait()));
+	const PLAITS = lowHat(
+		404,
+		picture("plaits", 230, 590, () => at(-4, 404, plait()) + at(186, 404, plait())),
+	);
 
 	/** He has hold of the real one, and compares. */
 	const compares = handsOn(posing({ lean: 12, head: 4 }, { watches: "down left", talks: true }), {

@@ -1,7 +1,7 @@
 import { Level4058 } from "../../game/subLevelCode4/Level4058";
 import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
-import { cheer, dance, laugh, portrait, posing, pulledDown, rage, shock, walk } from "../kit/figures";
+import { cheer, dance, laugh, lowHat, portrait, posing, pulledDown, rage, shock, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
@@ -72,7 +72,7 @@ export default level(Level4058, () => {
 		clothes: "suit",
 		top: "navy",
 		build: "small",
-		hat: combined(overHead(moustache), [icon("top-hat", 150), 0, 30]),
+		hat: lowHat(105, combined(overHead(moustache), [icon("top-hat", 150), 0, 30])),
 	} as const;
 
 	/** What guests have forgotten lies on it. */

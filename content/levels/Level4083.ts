@@ -3,6 +3,7 @@ import {
 	eat,
 	faint,
 	keeping,
+	lowHat,
 	phone,
 	posing,
 	rage,
@@ -26,14 +27,17 @@ import { thing } from "../scene/thing";
 
 export default level(Level4083, () => {
 	/** Three times round the head, and one end hangs down. */
-	const bandage = picture(
-		"bandage",
-		180,
-		150,
-		() =>
-			box(10, 66, 158, 60, "#f4f1ea", 26) +
-			line("M20 84Q90 104 160 82M18 104Q90 122 162 102", "#cfc8ba", 5) +
-			shape("M150 96L176 104V148L162 138L150 148z", "#e6e0d3"),
+	const bandage = lowHat(
+		66,
+		picture(
+			"bandage",
+			180,
+			150,
+			() =>
+				box(10, 66, 158, 60, "#f4f1ea", 26) +
+				line("M20 84Q90 104 160 82M18 104Q90 122 162 102", "#cfc8ba", 5) +
+				shape("M150 96L176 104V148L162 138L150 148z", "#e6e0d3"),
+		),
 	);
 	const strips = picture("strips of tape", 250, 170, () =>
 		line("M6 30L244 74M6 92L244 40M6 118L244 146", "#f0c04a", 24),

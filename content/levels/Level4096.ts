@@ -9,6 +9,7 @@ import {
 	inTwoHands,
 	type Look,
 	laugh,
+	lowHat,
 	motion,
 	point,
 	posing,
@@ -59,19 +60,22 @@ export default level(Level4096, () => {
 		hang(garment({ clothes: "frock", top: "rosy" }), 60, 84, 0.72),
 	);
 	/** With two plaits and a bow he is a lady, he thinks. */
-	const plaits = overHead(
-		picture("false plaits", 300, 300, () =>
-			[52, 248]
-				.map(
-					(x) =>
-						times(5, (i) => oval(x, 120 + i * 30, 23 - i, 21, i % 2 ? "#ffd968" : "#f5bd38")) +
-						shape(`M${x} 254l-24 -16v30zM${x} 254l24 -16v30z`, "#f0464d") +
-						disc(x, 254, 8, "#b8262f") +
-						shape(`M${x - 16} 264h32l6 26h-44z`, "#f5bd38"),
-				)
-				.join(""),
+	const plaits = lowHat(
+		299,
+		overHead(
+			picture("false plaits", 300, 300, () =>
+				[52, 248]
+					.map(
+						(x) =>
+							times(5, (i) => oval(x, 120 + i * 30, 23 - i, 21, i % 2 ? "#ffd968" : "#f5bd38")) +
+							shape(`M${x} 254l-24 -16v30zM${x} 254l24 -16v30z`, "#f0464d") +
+							disc(x, 254, 8, "#b8262f") +
+							shape(`M${x - 16} 264h32l6 26h-44z`, "#f5bd38"),
+					)
+					.join(""),
+			),
+			() => "",
 		),
-		() => "",
 	);
 	/** What was below the hat all the time; the wig is still on. */
 	const lizard = picture(

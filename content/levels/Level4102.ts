@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4102, TOOLS_4102 } from "../../game/subLevelCode4/Level4102";
-import { adore, posing, rage, swim, wave } from "../kit/figures";
+import { adore, lowHat, posing, rage, swim, wave } from "../kit/figures";
 import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { stage, underwater } from "../kit/places";
@@ -54,8 +54,9 @@ export default level(Level4102, () => {
 	);
 
 	/** Sits in her hair, not on top of it. */
-	const comb = picture("shell in the hair", 170, 120, () =>
-		at(104, 52, markup(icon("spiral-shell", 64)), 1, 24),
+	const comb = lowHat(
+		61,
+		picture("shell in the hair", 170, 120, () => at(104, 52, markup(icon("spiral-shell", 64)), 1, 24)),
 	);
 
 	const SKIN = "#ffdcbf";

@@ -1,5 +1,5 @@
 import { Level4107 } from "../../game/subLevelCode4/Level4107";
-import { breathe, cheer, posing, run, shock, think } from "../kit/figures";
+import { breathe, cheer, lowHat, posing, run, shock, think } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
@@ -60,7 +60,10 @@ export default level(Level4107, () => {
 	});
 
 	/** Beside her temple, over the veil. */
-	const inHair = picture("flower in her hair", 220, 220, () => hang(icon("hibiscus", 104), 164, 142));
+	const inHair = lowHat(
+		95,
+		picture("flower in her hair", 220, 220, () => hang(icon("hibiscus", 104), 164, 142)),
+	);
 
 	/** They look out from under her hem, one to each side, as she stands. */
 	const underHem = (shoe: IconName) =>

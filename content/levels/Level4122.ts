@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4122 } from "../../game/subLevelCode4/Level4122";
 import { animalEye } from "../kit/animalEye";
-import { cheer, eat, fret, keeping, nod, posing, pulledDown, rage, run, shake } from "../kit/figures";
+import { cheer, eat, fret, keeping, lowHat, nod, posing, pulledDown, rage, run, shake } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bareWall, bathroom, dressingRoom, livingRoom, study } from "../kit/places";
@@ -57,7 +57,10 @@ export default level(Level4122, () => {
 
 	/** Sits higher than a hat does, where eyes are high as well. */
 	const raised = (what: Picture, by: number) =>
-		picture(`high ${what.name}`, what.width, what.height + by, () => markup(what));
+		lowHat(
+			what.air ?? 0,
+			picture(`high ${what.name}`, what.width, what.height + by, () => markup(what)),
+		);
 
 	/** Hangs under the chin, where the face stays free. */
 	const below = (what: Picture, by = 210) =>

@@ -1,5 +1,5 @@
 import { Level4142 } from "../../game/subLevelCode4/Level4142";
-import { adore, drink, handsOn, posing, rage, shock, sleep, sulk } from "../kit/figures";
+import { adore, drink, handsOn, lowHat, posing, rage, shock, sleep, sulk } from "../kit/figures";
 import { flat } from "../kit/flat";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -119,8 +119,9 @@ export default level(Level4142, () => {
 	);
 
 	/** Behind her ear. */
-	const tucked = picture("feather in the hair", 240, 200, () =>
-		at(196, 120, hang(icon("feather", 110), 0, 0), 1, 18),
+	const tucked = lowHat(
+		80,
+		picture("feather in the hair", 240, 200, () => at(196, 120, hang(icon("feather", 110), 0, 0), 1, 18)),
 	);
 
 	return {

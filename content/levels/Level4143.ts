@@ -9,6 +9,7 @@ import {
 	type HeadName,
 	type Look,
 	laugh,
+	lowHat,
 	motion,
 	posing,
 	pulledDown,
@@ -55,11 +56,14 @@ export default level(Level4143, () => {
 			shape("M23 55H67L72 68Q45 80 18 68z", "#f5b730"),
 	);
 	/** With the glasses, which lie over the face. */
-	const wizard = picture(
-		"pointed hat and glasses",
-		190,
-		330,
-		() => hang(pointed, 95, 134, 1.8) + hang(icon("glasses", 130), 95, 276),
+	const wizard = lowHat(
+		57,
+		picture(
+			"pointed hat and glasses",
+			190,
+			330,
+			() => hang(pointed, 95, 134, 1.8) + hang(icon("glasses", 130), 95, 276),
+		),
 	);
 	const folded = picture(
 		"folded sheet",

@@ -10,6 +10,7 @@ import {
 	type HeadName,
 	type Look,
 	laugh,
+	lowHat,
 	type Motions,
 	posing,
 	rage,
@@ -100,13 +101,16 @@ export default level(Level4166, () => {
 	);
 
 	/** A flower in the hair, and what she has under her nose since last night. */
-	const moustache = picture(
-		"blossom and moustache",
-		140,
-		330,
-		() =>
-			at(25, 120, iconBody("blossom"), 2.8) +
-			line("M70 308Q52 296 40 308T18 304M70 308Q88 296 100 308T122 304", "#3a2630", 11),
+	const moustache = lowHat(
+		125,
+		picture(
+			"blossom and moustache",
+			140,
+			330,
+			() =>
+				at(25, 120, iconBody("blossom"), 2.8) +
+				line("M70 308Q52 296 40 308T18 304M70 308Q88 296 100 308T122 304", "#3a2630", 11),
+		),
 	);
 
 	/** Her feet don't reach the ground. */

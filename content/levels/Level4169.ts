@@ -8,6 +8,7 @@ import {
 	hug,
 	type Look,
 	laugh,
+	lowHat,
 	type Motions,
 	posing,
 	shake,
@@ -165,8 +166,9 @@ export default level(Level4169, () => {
 		}),
 	);
 	/** She wears it to the end. */
-	const emptied = picture("emptied bucket", 130, 190, () =>
-		at(65, 125, hang(icon("bucket", 130), 0, 0), 1, 180),
+	const emptied = lowHat(
+		71,
+		picture("emptied bucket", 130, 190, () => at(65, 125, hang(icon("bucket", 130), 0, 0), 1, 180)),
 	);
 	/** What each of them says who is given such a thing. */
 	const SAID: Readonly<Record<string, string>> = {

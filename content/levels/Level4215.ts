@@ -11,6 +11,7 @@ import {
 	faint,
 	greet,
 	laugh,
+	lowHat,
 	type Motion,
 	portrait,
 	posing,
@@ -103,13 +104,16 @@ export default level(Level4215, () => {
 			disc(84, 72, 10, "#f0603f"),
 	);
 	/** Pushed up over his eyes: he wants to see whom he hugs. */
-	const maskUp = picture(
-		"mask on the crown",
-		250,
-		270,
-		() =>
-			// Its strap goes round his head.
-			line("M6 136Q44 92 125 90Q206 92 244 136", "#c93a45", 14) + hang(icon("diving-mask", 124), 125, 96),
+	const maskUp = lowHat(
+		41,
+		picture(
+			"mask on the crown",
+			250,
+			270,
+			() =>
+				// Its strap goes round his head.
+				line("M6 136Q44 92 125 90Q206 92 244 136", "#c93a45", 14) + hang(icon("diving-mask", 124), 125, 96),
+		),
 	);
 	const suckers = (...places: readonly (readonly [x: number, y: number, size: number])[]) =>
 		places.map(([x, y, size]) => disc(x, y, size, "#ffc9b0")).join("");

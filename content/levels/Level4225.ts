@@ -11,6 +11,7 @@ import {
 	FOLDED_ARMS,
 	faint,
 	laugh,
+	lowHat,
 	motion,
 	nod,
 	posing,
@@ -62,27 +63,30 @@ export default level(Level4225, () => {
 
 	/** Nobody can look at it for long. */
 	const funnyFace = pulledDown(
-		picture(
-			"glasses with a nose and a moustache",
-			250,
-			290,
-			() =>
-				// The tongue is her own.
-				shape("M108 232Q125 224 142 232V258Q142 276 125 276T108 258z", "#f0647c") +
-				line("M125 236V256", "#c9425e", 4) +
-				shape(
-					"M125 208Q100 196 78 214Q62 226 46 214Q54 246 92 242Q116 240 125 226Q134 240 158 242Q196 246 204 214Q188 226 172 214Q150 196 125 208z",
-					"#3a2a2e",
-				) +
-				[78, 172].map((x) => disc(x, 152, 36, "#3a2a2e") + disc(x, 152, 27, "#ffffff")).join("") +
-				disc(92, 156, 14, "#2b211c") +
-				disc(158, 156, 14, "#2b211c") +
-				disc(88, 150, 5, "#ffffff") +
-				disc(154, 150, 5, "#ffffff") +
-				line("M40 108Q74 84 108 112M142 112Q176 84 210 108", "#3a2a2e", 15) +
-				line("M112 148Q125 140 138 148", "#3a2a2e", 9) +
-				disc(125, 188, 27, "#e0483e") +
-				disc(116, 179, 8, "#ffb3a8"),
+		lowHat(
+			100,
+			picture(
+				"glasses with a nose and a moustache",
+				250,
+				290,
+				() =>
+					// The tongue is her own.
+					shape("M108 232Q125 224 142 232V258Q142 276 125 276T108 258z", "#f0647c") +
+					line("M125 236V256", "#c9425e", 4) +
+					shape(
+						"M125 208Q100 196 78 214Q62 226 46 214Q54 246 92 242Q116 240 125 226Q134 240 158 242Q196 246 204 214Q188 226 172 214Q150 196 125 208z",
+						"#3a2a2e",
+					) +
+					[78, 172].map((x) => disc(x, 152, 36, "#3a2a2e") + disc(x, 152, 27, "#ffffff")).join("") +
+					disc(92, 156, 14, "#2b211c") +
+					disc(158, 156, 14, "#2b211c") +
+					disc(88, 150, 5, "#ffffff") +
+					disc(154, 150, 5, "#ffffff") +
+					line("M40 108Q74 84 108 112M142 112Q176 84 210 108", "#3a2a2e", 15) +
+					line("M112 148Q125 140 138 148", "#3a2a2e", 9) +
+					disc(125, 188, 27, "#e0483e") +
+					disc(116, 179, 8, "#ffb3a8"),
+			),
 		),
 		92,
 	);

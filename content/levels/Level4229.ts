@@ -11,6 +11,7 @@ import {
 	eat,
 	greet,
 	kneel,
+	lowHat,
 	posing,
 	shiver,
 	shock,
@@ -54,17 +55,20 @@ export default level(Level4229, () => {
 	const redNose = picture("red nose", 60, 60, () => disc(30, 30, 30, "#e8463c") + disc(20, 19, 8, "#ffb3a8"));
 
 	/** It has won all night, and so has he. */
-	const champion = picture(
-		"cricket with a crown, and rings below his eyes",
-		250,
-		330,
-		() =>
-			hang(icon("cricket", 176), 125, 148) +
-			hang(icon("crown", 62), 73, 104) +
-			faint(
-				0.75,
-				[87, 152].map((x) => line(`M${x - 17} 258Q${x} 276 ${x + 17} 258`, "#7a4a86", 10)).join(""),
-			),
+	const champion = lowHat(
+		83,
+		picture(
+			"cricket with a crown, and rings below his eyes",
+			250,
+			330,
+			() =>
+				hang(icon("cricket", 176), 125, 148) +
+				hang(icon("crown", 62), 73, 104) +
+				faint(
+					0.75,
+					[87, 152].map((x) => line(`M${x - 17} 258Q${x} 276 ${x + 17} 258`, "#7a4a86", 10)).join(""),
+				),
+		),
 	);
 
 	/** Wax on his face, which passes for a rash. */

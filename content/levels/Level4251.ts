@@ -7,6 +7,7 @@ import {
 	eat,
 	greet,
 	laugh,
+	lowHat,
 	portrait,
 	posing,
 	rage,
@@ -120,16 +121,19 @@ export default level(Level4251, () => {
 	/** Her red hood. */
 	const hood = overHead(picture("hood", redHood.width, redHood.height, () => markup(redHood)));
 	/** Granny's nightcap and glasses. */
-	const wolf = overHead(
-		icon("wolf", 210),
-		() =>
-			// His mouth waters.
-			shape("M90 172Q106 166 122 172L120 204Q106 222 92 204z", "#f2607d") +
-			line("M106 176V198", "#c93a5c", 4) +
-			shape("M132 176q10 18 0 24q-10 -6 0 -24", "#9fdcf7") +
-			oval(105, 42, 78, 40, "#ffffff") +
-			box(24, 50, 162, 22, "#ff9db8", 11) +
-			`<g fill="none" stroke="#7a4a21" stroke-width="7"><circle cx="70" cy="112" r="27"/><circle cx="140" cy="112" r="27"/></g>`,
+	const wolf = lowHat(
+		200,
+		overHead(
+			icon("wolf", 210),
+			() =>
+				// His mouth waters.
+				shape("M90 172Q106 166 122 172L120 204Q106 222 92 204z", "#f2607d") +
+				line("M106 176V198", "#c93a5c", 4) +
+				shape("M132 176q10 18 0 24q-10 -6 0 -24", "#9fdcf7") +
+				oval(105, 42, 78, 40, "#ffffff") +
+				box(24, 50, 162, 22, "#ff9db8", 11) +
+				`<g fill="none" stroke="#7a4a21" stroke-width="7"><circle cx="70" cy="112" r="27"/><circle cx="140" cy="112" r="27"/></g>`,
+		),
 	);
 
 	return {

@@ -10,6 +10,7 @@ import {
 	garment,
 	halfOf,
 	hug,
+	lowHat,
 	phone,
 	posing,
 	pulledDown,
@@ -87,35 +88,38 @@ export default level(Level4276, () => {
 	);
 
 	/** The sea has frozen in her hair: it stands on end, and icicles grow from its tips. */
-	const icicles = picture("icicles in the hair", 230, 374, () =>
-		[
-			...[
-				[36, 296, 44],
-				[52, 308, 66],
-				[70, 314, 34],
-				[164, 314, 34],
-				[181, 308, 70],
-				[197, 296, 44],
-			].map(
-				([x = 0, top = 0, long = 0]) =>
-					shape(`M${x - 10} ${top - 10}h20L${x + 1} ${top + long * 0.8}z`, "#8fd0f2") +
-					shape(`M${x - 7} ${top - 9}h7L${x} ${top + long * 0.6}z`, "#f4fbff"),
-			),
-			...[-74, 74, -52, 52, -30, 30, -10, 12].map((turn, i) =>
-				at(
-					115 + turn * 0.62,
-					138 + Math.abs(turn) * 0.32,
-					shape(`M-19 12L${i % 2 ? 5 : -4} -${i < 2 ? 66 : 92 + (i % 3) * 14}L19 12z`, "#8fd0f2") +
-						shape(`M-15 12L${i % 2 ? 5 : -4} -${i < 2 ? 62 : 88 + (i % 3) * 14}L2 12z`, "#e9f8ff"),
-					1,
-					turn * 0.8,
+	const icicles = lowHat(
+		40,
+		picture("icicles in the hair", 230, 374, () =>
+			[
+				...[
+					[36, 296, 44],
+					[52, 308, 66],
+					[70, 314, 34],
+					[164, 314, 34],
+					[181, 308, 70],
+					[197, 296, 44],
+				].map(
+					([x = 0, top = 0, long = 0]) =>
+						shape(`M${x - 10} ${top - 10}h20L${x + 1} ${top + long * 0.8}z`, "#8fd0f2") +
+						shape(`M${x - 7} ${top - 9}h7L${x} ${top + long * 0.6}z`, "#f4fbff"),
 				),
-			),
-			shape(
-				"M38 160Q46 110 115 106T192 160Q180 150 172 164Q162 142 146 152Q134 130 116 144Q98 130 86 150Q70 142 60 164Q50 150 38 160z",
-				"#f4fbff",
-			),
-		].join(""),
+				...[-74, 74, -52, 52, -30, 30, -10, 12].map((turn, i) =>
+					at(
+						115 + turn * 0.62,
+						138 + Math.abs(turn) * 0.32,
+						shape(`M-19 12L${i % 2 ? 5 : -4} -${i < 2 ? 66 : 92 + (i % 3) * 14}L19 12z`, "#8fd0f2") +
+							shape(`M-15 12L${i % 2 ? 5 : -4} -${i < 2 ? 62 : 88 + (i % 3) * 14}L2 12z`, "#e9f8ff"),
+						1,
+						turn * 0.8,
+					),
+				),
+				shape(
+					"M38 160Q46 110 115 106T192 160Q180 150 172 164Q162 142 146 152Q134 130 116 144Q98 130 86 150Q70 142 60 164Q50 150 38 160z",
+					"#f4fbff",
+				),
+			].join(""),
+		),
 	);
 	const furHat = picture(
 		"fur hat",

@@ -9,6 +9,7 @@ import {
 	greet,
 	handsOn,
 	hug,
+	lowHat,
 	motion,
 	nod,
 	shock,
@@ -58,13 +59,16 @@ export default level(Level4281, () => {
 
 	const silkLantern = lantern({ width: 128, height: 212 });
 	/** At her temple. */
-	const hairpin = picture("hairpin", 220, 220, () =>
-		[
-			line("M40 118L96 96", "#f2c45a", 9),
-			hang(icon("cherry-blossom", 78), 44, 116),
-			line("M34 150V186M52 150V178", "#f2c45a", 5),
-			disc(34, 190, 7, "#e5525f") + disc(52, 182, 7, "#e5525f"),
-		].join(""),
+	const hairpin = lowHat(
+		85,
+		picture("hairpin", 220, 220, () =>
+			[
+				line("M40 118L96 96", "#f2c45a", 9),
+				hang(icon("cherry-blossom", 78), 44, 116),
+				line("M34 150V186M52 150V178", "#f2c45a", 5),
+				disc(34, 190, 7, "#e5525f") + disc(52, 182, 7, "#e5525f"),
+			].join(""),
+		),
 	);
 
 	const mat = (width: number, height: number) =>

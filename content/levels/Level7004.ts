@@ -1,5 +1,5 @@
 import { Level7004 } from "../../game/subLevelCode7/lineLevels";
-import { point, posing, rage, talk } from "../kit/figures";
+import { lowHat, point, posing, rage, talk } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { classroom } from "../kit/places";
@@ -51,7 +51,10 @@ export default level(Level7004, () => {
 	);
 
 	/** Pulled down to the ears. */
-	const cap = picture("cap", 210, 210, () => at(14, 32, markup(icon("billed-cap", 180))));
+	const cap = lowHat(
+		62,
+		picture("cap", 210, 210, () => at(14, 32, markup(icon("billed-cap", 180)))),
+	);
 
 	return {
 		row: {

@@ -71,9 +71,10 @@ const [SOMEBODY] = headNames;
 /** What it holds and wears is as large as for others, though it is a small doll. */
 const larger = (what: Picture, by: number): Picture => {
 	const [width, height] = [what.width * by, what.height * by];
-	return once(`${what.name} ${width}`, () =>
-		drawing(like(what, what.name), width, height, () => hang(what, width / 2, height / 2, by)),
-	);
+	return once(`${what.name} ${width}`, () => ({
+		...drawing(like(what, what.name), width, height, () => hang(what, width / 2, height / 2, by)),
+		air: by * (what.air ?? 0),
+	}));
 };
 
 /** An animal of which there is only a face stands on a body of its own, in its fur or in a shirt of the colour `legs`. */

@@ -259,6 +259,9 @@ export const wig = (name: HeadName, color = hairOn(name) as Color): Picture =>
 		}),
 	);
 
+/** A hat whose picture is empty down to there: whoever wears it speaks right above what is seen. */
+export const lowHat = (empty: number, what: Picture): Picture => ({ ...what, air: empty });
+
 /** Something to be worn as a hat that sits so much lower: a veil before the face. */
 export const pulledDown = (what: Picture, by: number): Picture =>
 	picture(
