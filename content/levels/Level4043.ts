@@ -270,7 +270,12 @@ export default level(Level4043, () => {
 				},
 			},
 			voices: { nv: "woman", nan: "man" },
-			lines: { ...sungBy("nv", SONG), 22: ["nan", "生日快乐！我憋了三天没说话！"] },
+			lines: {
+				...sungBy("nv", SONG),
+				22: ["nan", "生日快乐！我憋了三天没说话！"],
+				23: ["nan", "嘘——歌还没唱到我！"],
+				24: ["nan", "先把帘子往左拉开！"],
+			},
 		}),
 	};
 });

@@ -164,7 +164,7 @@ export default level(Level4097, () => {
 				thing("barrier", barrier).at(0, -30),
 				thing("qiu_men", icon("goal-net", 400)).at(-160, -190),
 				// Their keeper has seen it all before.
-				animal("", "cat", { size: 210 }, { idle: sleep({ shows: curled }) }).at(-168, -346),
+				animal("mao", "cat", { size: 210 }, { idle: sleep({ shows: curled }) }).at(-168, -346),
 				thing("zu_qiu", icon("soccer-ball", 80)).at(-25, -230).hidden(),
 				person(
 					"jiao_lian",

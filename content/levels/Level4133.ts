@@ -204,7 +204,10 @@ export default level(Level4133, () => {
 			bubbles: [bubble("nv1", -237, 66, { width: 340 })],
 			items: {
 				...Object.fromEntries(
-					COUPLES.map((couple) => [`nan${couple}`, { onto: `at nan${couple}`, plays: cheer() }]),
+					COUPLES.map((couple) => [
+						`nan${couple}`,
+						{ onto: [`at nan${couple}`, `nv${couple}`], plays: cheer() },
+					]),
 				),
 				nv2: { by: "tap" },
 				nv3: { by: "tap" },

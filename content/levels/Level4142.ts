@@ -295,6 +295,7 @@ export default level(Level4142, () => {
 				14: ["daoshi", "一道一道来！看门上的牌子！"],
 				15: effect("door", "4142_door"),
 				17: effect("bubble", "4142_tofu"),
+				21: ["daoshi", "这袜子太香了，再去泡一泡！"],
 				20: ["xiaoqing", "等六道门都开了，再找我。"],
 			},
 		}),

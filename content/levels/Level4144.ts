@@ -10,6 +10,7 @@ import {
 	greet,
 	halfOf,
 	inStance,
+	lowHat,
 	nod,
 	posing,
 	pulledDown,
@@ -121,15 +122,18 @@ export default level(Level4144, () => {
 			line("M17 62L44 50M13 92L47 78M14 118L49 104", "#ffcf4a", 6),
 	);
 	/** Worn as a hat, so that it stays at her lips however she shakes her head; its wide end is at the ears of those below. */
-	const horn = picture(
-		"brass horn",
-		460,
-		660,
-		() =>
-			shape("M226 482L240 504L112 626Q50 602 34 520z", "#c9821f") +
-			shape("M226 482L233 493L76 580Q44 558 34 520z", "#f7cd5a") +
-			at(70, 576, oval(0, 0, 68, 32, "#f2bc45") + oval(0, 3, 56, 23, "#6b3a1a"), 1, 54) +
-			line("M222 474L244 508", "#f7dc8a", 16),
+	const horn = lowHat(
+		466,
+		picture(
+			"brass horn",
+			460,
+			660,
+			() =>
+				shape("M226 482L240 504L112 626Q50 602 34 520z", "#c9821f") +
+				shape("M226 482L233 493L76 580Q44 558 34 520z", "#f7cd5a") +
+				at(70, 576, oval(0, 0, 68, 32, "#f2bc45") + oval(0, 3, 56, 23, "#6b3a1a"), 1, 54) +
+				line("M222 474L244 508", "#f7dc8a", 16),
+		),
 	);
 	/** Where the brows were. */
 	const plasters = pulledDown(
@@ -315,6 +319,7 @@ export default level(Level4144, () => {
 				24: ["nan", "你那样，也没好到哪去！"],
 				25: ["nan", "以后你跳舞，我……给你伴奏。"],
 				26: ["nv", "好！半夜十二点，准时！"],
+				30: ["dazui", "先把被子掀了，看看里面是谁！"],
 				28: ["dazui", "现在是一起吵！我图什么呀？！"],
 				29: effect("horn", "4144_trumpet"),
 				27: effect("boom", "4144_boom"),

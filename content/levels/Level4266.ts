@@ -7,7 +7,7 @@ import { box, disc, faint, hang, line, picture, shape } from "../kit/shapes";
 import { FIRELIGHT, SCREEN, shining } from "../kit/shining";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { person, stages } from "../scene/people";
+import { person, silent, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
@@ -112,12 +112,14 @@ export default level(Level4266, () => {
 			things: (acts) => [
 				twoLooks("meng_ma", frozen("mammoth"), frozen("elephant")).at(-212, 92).inSight(),
 				thing("bao_guo", icon("package", 104)).at(-300, -218),
-				person(
-					"nan",
-					"man-beard",
-					{ clothes: "tunic", top: "orange", hair: "brown", holds: icon("bone", 100) },
-					{ idle: caughtByTheCold, "4266_12": talk({ face: "happy" }) },
-					{ coat: { clothes: "robe", top: "#e0b070" } },
+				silent(
+					person(
+						"nan",
+						"man-beard",
+						{ clothes: "tunic", top: "orange", hair: "brown", holds: icon("bone", 100) },
+						{ idle: caughtByTheCold, "4266_12": talk({ face: "happy" }) },
+						{ coat: { clothes: "robe", top: "#e0b070" } },
+					),
 				)
 					.at(192, -246)
 					.scaled(1.08),

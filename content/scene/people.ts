@@ -118,6 +118,12 @@ export function person(
 	return refusing(figure(name, data, "idle").size(width, height).anchor(0.5, 0), look.animal ?? head, true);
 }
 
+/** Somebody who can't say no, since he is frozen, or far too busy: whoever is near says it for him. */
+export function silent<T extends Thing>(who: T): T {
+	who.components = who.components.filter(({ type }) => type !== Triggers);
+	return who;
+}
+
 /** Somebody who is in trouble when the level begins, and looks like it unless he has a face of his own. */
 export function uneasy<T extends NodeSpec>(who: T): T {
 	for (const { type, settings } of who.components ?? []) {

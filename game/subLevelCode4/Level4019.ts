@@ -21,7 +21,7 @@ export class Level4019 extends ItemTableFrame {
 	private busy = 0;
 	protected introWaits = false;
 	protected waits = false;
-	readonly refusals = { "shuihu>boy": 19, "doufu>boy": 19, "shaozi>boy": 19 };
+	readonly refusals = { "shuihu>boy": 19, "doufu>boy": 19, "shaozi>boy": 19, girl: 20 };
 	config = itemTable("boy", {
 		shui: this.besideHer("waits", 2, "drinks"),
 		guozhi: this.besideHer("waits", 6, "drinks"),

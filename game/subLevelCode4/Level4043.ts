@@ -37,7 +37,8 @@ export class Level4043 extends SongTableFrame {
 		lian: { ...does(hide("lian"), wear("nan", "cake"), loop("nan", "4043_9")), needs: 7 },
 		tang: this.sung(8, "4043_12", {
 			spineName: "nan",
-			needs: ["lian", "closeTV"],
+			needs: ["closeTV", "lian"],
+			notYet: [23, 24],
 			begins: [
 				loop("nv", "4043_13"),
 				// He comes out with the cake.

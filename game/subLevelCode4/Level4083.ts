@@ -5,6 +5,7 @@ import { hide, hurry, loop, meanwhile, moveTo, relax, say, show, wear } from "..
 /** She learns first aid, and he is the patient. When she takes a call, he has a few seconds to get away. */
 export class Level4083 extends ItemTableFrame {
 	protected introWaits = false;
+	readonly refusals = { "jiaodai>nan1": 25 };
 	config = itemTable("nan1", {
 		paperRoll: right(2, "4083_2", { skin: "paperRoll" }),
 		tiwenji: right(5, "4083_3"),

@@ -36,7 +36,7 @@ export class Level4097 extends LineupFrame {
 		kuzi: this.sendsHome(8, [6]),
 	});
 	/** The goal waits for the one who is left. */
-	readonly refusals = { "qiu>qiu_men": 20 };
+	readonly refusals = { "qiu>qiu_men": 20, "qiu>mao": 20 };
 	protected closing = [
 		loop("jiao_lian", "speak"),
 		hide("barrier"),

@@ -39,7 +39,7 @@ const opener = (door: number, more: ItemTableEntry = {}): ItemTableEntry =>
 export class Level4142 extends MapStepFrame {
 	protected intro = [say(1, 2)];
 	/** The place of the doors lies over whoever sleeps behind them. */
-	readonly refusals = { man: 14 };
+	readonly refusals = { man: 14, "sock>man": 21 };
 	config = itemTable("", {
 		hammer: opener(1),
 		ticket: opener(2, { appears: ["tea"] }),

@@ -26,6 +26,7 @@ export class Level4144 extends MapStepFrame {
 			spineName: "dazui",
 			skin: "hushed",
 			needs: ["quilt"],
+			notYet: 30,
 			after: [moveBy("dazui", 0.8, { x: -500 }), hide("dazui")],
 		}),
 		"razor>nan": this.suits("razor", "nan", 7, { appears: ["lollipop"] }),

@@ -36,6 +36,8 @@ export class Level4241 extends SpotTableFrame {
 	private looks = 1;
 	protected introWaits = true;
 	protected intro = [hear(19), say(1), wait(0.5), say(2)];
+	/** What makes sense, too, but belongs elsewhere. */
+	readonly refusals = { "12>zhuo_zi": 30, "4>beizi": 31, "3>gouqishui": 32 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...warmed,
 		// The sun looks in.

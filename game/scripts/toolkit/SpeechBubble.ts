@@ -57,14 +57,15 @@ const HIDES = 0.1;
 const WORDS = 10;
 /** It only goes where it hides so much less: otherwise it would never stand still among people who move. */
 const BETTER = 0.1;
-/** … and so far he flies. */
-const FLIES = 170;
 /** Among so many others a bubble would rather hang high over its speaker than lie on somebody behind him: by so much. */
 const CROWD = { count: 4, ease: 1 / 2400 } as const;
 /** Whoever has gone so far has gone away. */
 const STEP = 60;
 /** Whose head is so far from where it was has sat down, fallen over, or stood up. */
 const SINKS = 40;
+/** … and so far he flies. Whoever draws himself up by so little would soon touch the bubble. */
+const FLIES = 170;
+const RISES = 12;
 /** Whose head is so near to the tip of a bubble stands there. */
 const AT_TIP = 40;
 /** How much of a bubble is left under the finger, which wants to see what lies there. */
@@ -175,6 +176,8 @@ export class SpeechBubble extends Component {
 		const before = this.crownThen;
 		this.crownThen = crownOf(who);
 		this.calm = distance(this.crownThen, before) < SINKS / 2 ? this.calm + 1 : 0;
+		const higher = this.crownThen.y - this.crown.y;
+		if (higher > RISES && higher < SINKS) return true;
 		return this.calm > 1 && distance(this.crownThen, this.crown) > SINKS;
 	}
 

@@ -1,6 +1,6 @@
 import type { Point, Rect } from "../../../engine";
 import { TAIL } from "./tail";
-import { FACE, overlap, type Seen } from "./worthSeeing";
+import { overlap, type Seen } from "./worthSeeing";
 
 /** Between the speaker and the tip of the tail. */
 const AIR = 6;
@@ -131,8 +131,8 @@ const STRAY = 150;
 /** Between a bubble and its speaker's head. */
 const FINGER = 12;
 
-/** Of a thing a corner may be hidden; of a face, and of words, any piece counts like so much. */
-const ANY = 0.6;
+/** Of a thing a corner may be hidden; of what is worth that, as faces, portraits and words are, any piece counts like so much. */
+const ANY = { worth: 0.8, share: 0.6 } as const;
 
 /** So much of somebody's hair a tail may cover. */
 const SLACK = 12;
@@ -173,7 +173,7 @@ export function hides(
 	for (const [box, worth] of seen) {
 		const share = overlap(box, body) + overlap(box, point);
 		if (!share) continue;
-		sum += worth * share * (worth < FACE ? share : Math.max(share, ANY));
+		sum += worth * share * (worth < ANY.worth ? share : Math.max(share, ANY.share));
 		if (sum >= enough) break;
 	}
 	return sum;
