@@ -13,6 +13,17 @@ interface Kind {
 
 const KINDS: readonly Kind[] = [
 	{
+		things: /swaddled|^portrait baby/,
+		people: ["我可不会带孩子！", "他认生，哭了怎么办？", "给我抱？我手抖。"],
+		places: ["放那儿？哭了怎么办。"],
+	},
+	{
+		things:
+			/\b(coin|banknote|money|money-bag|gold|gem|gem-stone|ring$|credit-card|red-envelope|piggy|trophy|medal|award|receipt)\b/,
+		people: ["谈钱多伤感情。", "塞我手里也没用。", "无功不受禄！", "先收起来，别让人看见。"],
+		places: ["它不收钱。", "它没口袋。"],
+	},
+	{
 		things:
 			/\b(poo|wastebasket|socks?|cockroach|fly|mosquito|worm|microbe|bone|trash|garbage|rubbish|dirty|bin)\b/,
 		people: ["咦——拿远点！", "你是来帮忙的，还是来整我的？", "你自己先闻闻！", "快放下，洗手去！"],
@@ -37,18 +48,18 @@ const KINDS: readonly Kind[] = [
 	},
 	{
 		things:
-			/\b(hammer|saw|wrench|screwdriver|pick$|ladder|clamp|toolbox|nut|chains|hook|broom|mop|bucket|pail|brick|wood|plank|pole|pipe|rock|stone|pliers|shovel|spade|rake|plunger|scraper|rope|wire|cable|tape|magnet|nozzle|hose|tyre|wheel|gear|fire-extinguisher)\b/,
+			/\b(hammer|saw|wrench|screwdriver|^pick$|ladder|clamp|toolbox|nut|chains|hook|broom|mop|bucket|pail|brick|wood|plank|pole|pipe|rock|round stone|pliers|shovel|spade|rake|plunger|scraper|coil of rope|wire|cable|tape|magnet|nozzle|hose|tyre|^wheel|gear|fire-extinguisher)\b/,
 		people: ["我手笨，别害我。", "这一下去，更得修了！", "你看我像会用这个的吗？", "力气活？我腰不好。"],
 		places: ["使了半天劲，没反应。", "敲敲打打，还是老样子。"],
 	},
 	{
-		things: /\b(pill|syringe|bandage|stethoscope|thermometer|test-tube|crutch|drops|first aid|mask)\b/,
+		things: /\b(pill|syringe|bandage|stethoscope|thermometer|test-tube|crutch|drops|first aid)\b/,
 		people: ["看着就苦，不要！", "是药三分毒，拿走！", "你有证吗，就给我看病？"],
 		places: ["它没病。", "治了半天，没反应。"],
 	},
 	{
 		things:
-			/\b(beer|wine|sake|cocktail|tea|teapot|teacup|beverage|drink|milk|mate|droplet|juice|baby-bottle|bottle|cup|glass|coffee|water|flask|soda)\b/,
+			/\b(beer|wine|sake|cocktail|tea|teapot|teacup|beverage|drink|milk|mate|droplet|juice|baby-bottle|bottle|cup|coffee|flask|soda|water$|^glass.of|wine-glass|tumbler-glass)\b/,
 		people: ["先干正事，再干杯。", "这杯你替我干了吧。", "喝了它，光想跑厕所。", "好喝，可不顶用。"],
 		places: ["浇湿了一点，没别的。", "它又不渴。"],
 	},
@@ -72,15 +83,14 @@ const KINDS: readonly Kind[] = [
 	},
 	{
 		things:
-			/\b(coat|dress|frock|shirt|t-shirt|jeans|shorts|briefs|bikini|swimsuit|kimono|sari|scarf|gloves|hat|cap|helmet|shoes?|slippers?|boot|sandal|skate|necktie|tie|vest|clothes|crown|handbag|purse|backpack|glasses|sunglasses|goggles|ribbon|uniform|suit|jacket|sweater|apron|belt|sash|stockings?|wig|toupee|veil|collar|tunic|headphone|umbrella)\b/,
+			/\b(coat|dress|frock|shirt|t-shirt|jeans|shorts|briefs|bikini|swimsuit|kimono|sari|scarf|gloves|hat|cap|helmet|shoes?|slippers?|boot|sandal|skate|necktie|tie|vest|clothes|crown|handbag|purse|backpack|glasses|sunglasses|goggles|ribbon|uniform|suit|jacket|sweater|apron|belt|sash|stockings?|wig|toupee|veil|collar|tunic|headphone|mask|glass slipper|glass helmet)\b/,
 		people: ["这尺码，是谁的？", "我穿这个？镜子都得笑。", "好看，可不是我的风格。", "我身上够热闹了。"],
 		places: ["给它穿？扣不上。", "比了比，没地方套。"],
 	},
 	{
-		things:
-			/\b(coin|banknote|money|money-bag|gold|gem|gem-stone|ring$|credit-card|red-envelope|piggy|trophy|medal|award|receipt)\b/,
-		people: ["谈钱多伤感情。", "塞我手里也没用。", "无功不受禄！", "先收起来，别让人看见。"],
-		places: ["它不收钱。", "它没口袋。"],
+		things: /\b(flashlight|light-bulb|bulb|lantern|lampshade|chandelier)\b/,
+		people: ["拿稳，别晃我眼睛！", "灯下看我，皱纹更清楚。", "我又不怕黑……不太怕。"],
+		places: ["照了照，还是老样子。"],
 	},
 	{
 		things: /\b(painting|picture|framed-picture|framed|photo|portrait|poster|family)\b/,
@@ -95,7 +105,7 @@ const KINDS: readonly Kind[] = [
 	},
 	{
 		things:
-			/\b(guitar|violin|drum|trumpet|saxophone|flute|accordion|banjo|maracas|microphone|piano|musical|horn|bell|wind-chime|megaphone|loudspeaker)\b/,
+			/\b(guitar|violin|(?<!oil-)drum|trumpet|saxophone|flute|accordion|banjo|maracas|microphone|piano|musical|horn|bell|wind-chime|megaphone|loudspeaker)\b/,
 		people: ["我一出声，邻居就搬家。", "现在不是开演唱会的时候！", "五音不全，饶了我吧。"],
 		places: ["响了一声，没反应。", "它没有耳朵。"],
 	},
@@ -106,7 +116,7 @@ const KINDS: readonly Kind[] = [
 	},
 	{
 		things:
-			/\b(phone|telephone|laptop|computer|tablet|camera|television|radio|keyboard|printer|video|joystick|pager|battery|plug|satellite|remote|router|microwave|flashlight|light-bulb|bulb)\b/,
+			/\b(phone|telephone|laptop|computer|tablet|camera|television|radio|keyboard|printer|video|joystick|pager|battery|plug|satellite|remote|router|microwave)\b/,
 		people: ["高科技，玩不转。", "这个……怎么开机？", "先放下机器，看看我！"],
 		places: ["插不上。", "没信号，没反应。"],
 	},
