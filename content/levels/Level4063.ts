@@ -288,7 +288,7 @@ export default level(Level4063, () => {
 					asks: "岸上好干……嗓子冒烟了。",
 					choices: [
 						{ look: "teapot", says: "咕咚……活过来了！上岸第一课：带水。" },
-						{ look: "test-tube", says: "毛长过头了，像一把拖把！" },
+						{ look: "test-tube", says: "头上长出一棵树！猫要爬上来了！" },
 						{ look: "razor", says: "别刮！胡子是我唯一像猫的地方！" },
 					],
 				},
@@ -345,7 +345,7 @@ export default level(Level4063, () => {
 				3: ["nianyujing", "《当猫指南》第一条：不要吐泡泡。"],
 				9: ["nianyujing", "叮当！我路过，主人就知道。"],
 				10: ["nianyujing", "咚咚咚。快递！您订的猫到了！"],
-				413: ["girl", "咦，谁把拖把放在门口？"],
+				413: ["girl", "咦，门口什么时候种了棵树？"],
 				414: ["girl", "没有胡子的猫？"],
 				416: ["girl", "好白！是汤圆吗？"],
 				417: ["girl", "猫还会掉色？"],

@@ -3,7 +3,7 @@ import {
 	type SelectQuestion,
 	type SelectTableEntry,
 } from "../scripts/frames/choose/SelectPanelFrame";
-import { type Cue, type Cues, loop, now, say } from "../scripts/frames/shared/cues";
+import { type Cue, type Cues, loop, now, say, wear } from "../scripts/frames/shared/cues";
 
 /**
  * Somebody is made over, card by card. Every card shows on him, right or wrong, and he is judged at the end. Before and
@@ -12,10 +12,17 @@ import { type Cue, type Cues, loop, now, say } from "../scripts/frames/shared/cu
 export abstract class MakeoverFrame extends SelectPanelFrame {
 	protected decidesAtLast = true;
 	protected select = { presents: true, atOnce: true };
-	/** The cards that didn't suit him, by their numbers. */
-	protected readonly misfits: number[] = [];
-	/** Whoever judges him names the first card that gave him away: its number and 400 is the line. */
-	protected readonly blame: Cue = now(() => this.misfits.slice(0, 1).map((card) => say(400 + card)));
+	/** The cards that didn't suit him. */
+	private readonly misfits: SelectTableEntry[] = [];
+	/**
+	 * Whoever judges him names the first card that gave him away: its number and 400 is the line. He wears it again, for
+	 * everybody to see, whatever he has put on since.
+	 */
+	protected readonly blame: Cue = now(() =>
+		this.misfits
+			.slice(0, 1)
+			.flatMap(({ icon, skin }) => [...(skin ? [wear(this.model, skin)] : []), say(400 + Number(icon))]),
+	);
 	/** Who is made over. It stands before the level's questions. */
 	protected abstract readonly model: string;
 
@@ -50,7 +57,7 @@ export abstract class MakeoverFrame extends SelectPanelFrame {
 	}
 
 	protected react(choice: SelectTableEntry): void {
-		if (!choice.correct) this.misfits.push(Number(choice.icon));
+		if (!choice.correct) this.misfits.push(choice);
 		super.react(choice);
 	}
 
