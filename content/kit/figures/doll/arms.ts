@@ -34,7 +34,7 @@ const LIFTING: Place = [108, 76];
 /** What stands up less from a hand hangs beside the body with it. */
 const STANDS = 14;
 /** What nobody's hand may hide, counted from the hip. */
-const FACE = { side: 74, chin: 158, top: 270 };
+const FACE = { side: 74, top: 270 };
 /** A thing fills so much of its picture, counted from the middle: there is air round icons. */
 const inkOf = ({ width, height }: Picture) => (width === height ? 0.42 : 0.5);
 /** Hands count from the hip: those at the face are so much higher, as it is on its neck. */
@@ -52,12 +52,12 @@ const isBefore = ([x, y]: Place) => x < 40 && y > 55;
 const isAtMouth = ([x, y]: Place) => x < 60 && y > 130;
 
 /** Where a hand goes with a thing so that the face can be seen: beside it if the hand is rather there, or else below. */
-function besideFace([x, y]: Place, thing: Picture | null, grip: number): Place {
+function besideFace([x, y]: Place, thing: Picture | null, { form, grip }: Person): Place {
 	if (!thing) return [x, y];
 	const { width, height, air = 0 } = thing;
 	const ink = inkOf(thing) * grip;
 	const [wide, high] = [width * ink, 2 * (height / 2 - air) * ink];
-	const tooHigh = y + high - FACE.chin;
+	const tooHigh = y + high - form.neck;
 	if (tooHigh <= 0 || y - high > FACE.top) return [x, y];
 	const isBeside = share(x, 74, 104);
 	const out = Math.max(0, FACE.side + wide - x) * share(tooHigh, 0, 30);
@@ -127,7 +127,7 @@ function placeOf(posture: Posture, trunk: Trunk, side: Side, handle: Readonly<Po
 	const mouth = !held[side] && isOpenMouthed(moment.face ?? person.look.face ?? "plain") ? "open" : "closed";
 	const free = held[side] || both ? hand : offFace(hand, mouth);
 	const place = atHead(free, person, -trunk.nod * outwards, trunk.face.aside * outwards, mouth);
-	const [beside, above] = besideFace(place, held[side], person.grip);
+	const [beside, above] = besideFace(place, held[side], person);
 	// What he touches or shows beside him stays where it is; what both hands have before him goes along.
 	const bow = both ? 0 : outwards * trunk.bowed * share(beside, ...BESIDE);
 	// Behind a stout body, too, the elbow is seen beside it.
