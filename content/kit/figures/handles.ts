@@ -20,7 +20,9 @@ const isForBoth = (thing: Picture, size: number): boolean => {
 export function handleOf(thing: Picture | null, size: number, outwards = 0): Readonly<Point> {
 	if (!thing) return { x: 0, y: 0 };
 	const { way, across, down } = handleFor(thing);
-	const out = outwards ? outwards * (way === "both" ? across : UNDER) : across;
+	const apart = way === "both" ? across : UNDER;
+	// One hand alone has it from below.
+	const out = outwards ? outwards * apart : way === "both" ? 0 : across;
 	return { x: out * thing.width * size, y: -down * thing.height * size };
 }
 
