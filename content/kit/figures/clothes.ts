@@ -241,9 +241,9 @@ const DRESSES: readonly ((cloth: Cloth) => Markup)[] = [
 		belt(dark(c.top, 0.24), waistOf(c.form), WAIST),
 ];
 
-/** A belt around the body at a height. */
+/** A belt around the body at a height: its round ends stand out no farther than it does. */
 const belt = (color: string, half: number, y: number, buckle = "") =>
-	line(`M${-half} ${y}Q0 ${y + 14} ${half} ${y}`, color, 10) + buckle;
+	line(`M${4 - half} ${y}Q0 ${y + 14} ${half - 4} ${y}`, color, 10) + buckle;
 const buttons = (color: string, from: number, to: number, gap = 28) => {
 	let all = "";
 	for (let y = from; y <= to; y += gap) all += disc(0, y, 4.5, color);

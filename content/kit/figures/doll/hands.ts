@@ -11,6 +11,10 @@ type Hold = ReturnType<typeof holdOn>;
 
 /** What is worn on the head and higher than this hangs down over the shoulders. */
 const CURTAIN = 300;
+/** Arms come out below hair that hangs to the ground, and below a cape; other hair doesn't cut them off. */
+const coversShoulders = (posture: Posture): boolean =>
+	(frontOf(posture, "hat")?.height ?? 0) > CURTAIN ||
+	(frontOf(posture, "chest")?.width ?? 0) > 2 * posture.person.form.shoulders;
 /** Whether the arm of a hand goes up past the head, and the hair beside it. */
 const isAtHead = (hand: Place | undefined) => !!hand && hand[1] > 150 && Math.abs(hand[0]) < 170;
 
@@ -73,11 +77,10 @@ export function showHands(posture: Posture, arms: Readonly<Record<Side, Arm>>, s
 	// The left hand lies over what the right one holds with it.
 	if (both && !held.L) shown.besideL = holding(posture, "L", arms.L, "lies", shown);
 	if (moment.back) return;
-	// Arms come out below hair that hangs down over the shoulders; other hair doesn't cut them off.
-	const isCurtained = (frontOf(posture, "hat")?.height ?? 0) > CURTAIN;
+	const isCovered = coversShoulders(posture);
 	for (const side of SIDES) {
 		showBehind(posture, side, shown);
-		if (!isCurtained && isAtHead(roughly(moment, side) ?? moment[`hand${side}`]))
+		if (!isCovered && isAtHead(roughly(moment, side) ?? moment[`hand${side}`]))
 			shown[`raised${side}`] = frontOf(posture, `upper${side}`);
 	}
 }
