@@ -130,7 +130,7 @@ export function shadowUnder(x: number, y: number, width: number, picture = shado
 }
 
 /** Whether something only covers the floor: shadows fall on it. */
-export const isCarpet = (one: NodeSpec): boolean => !one.name && lookOf(one)?.name === "carpet";
+export const isCarpet = (one: NodeSpec): boolean => !one.name && !!lookOf(one)?.is?.carpet;
 
 /** Groups whose places are those of the scene. */
 const isInPlace = ({ x, y, width, scaleX }: NodeSpec) => !x && !y && !width && !scaleX;

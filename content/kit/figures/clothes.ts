@@ -69,7 +69,7 @@ const inside = ({ skin, top, isEmpty }: Cloth) => (isEmpty ? dark(top, 0.35) : b
 /** The shadow of the head, as round as the chin: on the neck, on a collar and on the chest, a little away from the light. */
 const UNDER_CHIN = faint(
 	0.24,
-	shape("M-17 -160H17L19 -147L45 -134Q36 -108 8 -107Q-20 -108 -29 -138L-18 -147Z", "#702048"),
+	shape("M-17 -160H17L19 -147L45 -134Q36 -108 8 -107Q-20 -108 -29 -138L-18 -147Z", "#48102c"),
 );
 
 /** One dot or one flower. */

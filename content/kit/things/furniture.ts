@@ -195,7 +195,7 @@ export function chair(options: Make & { seat?: string; side?: "front" | "left" |
 /** A carpet that lies on the floor. */
 export function carpet(options: Make & { trim?: string; round?: boolean } = {}): Picture {
 	const { width = 520, height = 150, color = "#f28b74", trim = "#ffe3b8", round = true } = options;
-	return drawing("carpet", width, height, () => {
+	return drawing({ name: "carpet", flat: true, carpet: true }, width, height, () => {
 		const [x, y] = [width / 2, height / 2];
 		const ring = (size: number, stroke: string, wide: number, dashes: string) =>
 			`<ellipse cx="${x}" cy="${y - 3}" rx="${x * size}" ry="${y * size}" fill="none" stroke="${stroke}" stroke-width="${wide}" stroke-dasharray="${dashes}"/>`;

@@ -14,6 +14,8 @@ export interface Traits {
 	readonly flies?: true;
 	/** It is in a wall or a floor, or on it like paint: it throws no shadow at all. */
 	readonly flat?: true;
+	/** It only covers the floor: the shadows of others fall on it. */
+	readonly carpet?: true;
 	/**
 	 * One looks at each part of it, as at a portrait, a clock or a sign: a bubble may hide none. A "wish" is read even more
 	 * eagerly, what was "found" is seen by its upper half, and "nothing" only holds other things.
