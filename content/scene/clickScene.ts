@@ -8,6 +8,7 @@ import {
 } from "../../engine";
 import type { ClickFindFrame } from "../../game/scripts/frames/find/ClickFindFrame";
 import { type ClickSceneFrame, FIRST_FIND } from "../../game/scripts/frames/find/ClickSceneFrame";
+import { StandsFor } from "../../game/scripts/frames/find/StandsFor";
 import { effect } from "../kit/effect";
 import { animalFace } from "../kit/figures/animalFaces";
 import { icon } from "../kit/icons";
@@ -138,7 +139,9 @@ export function clickScene(
 	});
 	paleBehind(place, drawn);
 	const targets = wanted.map((one, i) => {
+		const seen = drawn.find(({ name }) => name === `found${i}`);
 		const made = target(i, one, level);
+		if (seen) made.with(StandsFor, { thing: ref(seen) });
 		if (fadesIn) made.holding(thing("act", fadesIn(one)).turned(one.turn).faded(0));
 		return one.covers.length ? made.hidden() : made;
 	});

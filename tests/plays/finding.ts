@@ -1,4 +1,6 @@
+import { StandsFor } from "../../game/scripts/frames/find/StandsFor";
 import type { Play } from "../support/play";
+import { middleFree } from "../support/seen";
 import { type Direction, tap } from "../support/touch";
 
 /** Finds every spot that is shown; one may bring out others. */
@@ -35,6 +37,8 @@ async function uncover(play: Play, target: string): Promise<void> {
 		for (const way of ["up", "down", "left", "right"] as const)
 			if (play.node(cover).active) await play.swipe(cover, way);
 	}
+	// What has been taken away is seen for a moment.
+	await play.wait(0.7);
 }
 
 /** Taps every target of a click level; where two stand for the same find, now the one, now the other. */
@@ -45,7 +49,9 @@ export async function clickAll(play: Play): Promise<void> {
 	for (const [i, name] of names.entries()) {
 		const twins = targets.filter((target) => target.name === name);
 		if (!twins[0].active) await uncover(play, name);
-		tap(twins[i % twins.length]);
+		const target = twins[i % twins.length];
+		const thing = target.get(StandsFor)?.thing;
+		tap(thing ? middleFree(thing) : target);
 		await play.wait(0.1);
 	}
 }

@@ -58,6 +58,16 @@ function fromMiddle(places: readonly Point[]): Point[] {
 /** The middle of what is seen of a thing; that of its area, if it shows nothing itself. */
 export const middleSeen = (node: Node): Point => fromMiddle(placesOf(node))[0] ?? pointOf(node);
 
+/** As near to the middle of what is seen of a thing as none of its neighbours hides it. */
+export function middleFree(node: Node): Point {
+	const later = node.parent?.children.slice(node.siblingIndex + 1) ?? [];
+	const hidden = later.flatMap((one) => (one.inPlay ? placesOf(one) : []));
+	const places = fromMiddle(placesOf(node));
+	return places.find((place) => !hidden.some((at) => distance(at, place) < NEAR)) ?? pointOf(node);
+}
+/** Two places so near to each other show the same thing. */
+const NEAR = 20;
+
 const belong = (one: Node, other: Node) => one === other || one.holdsNode(other) || other.holdsNode(one);
 
 /** Whether a finger hits a thing itself, and not what it lies on. */

@@ -7,10 +7,9 @@ import {
 	type Point,
 	type PosedSlot,
 	Skeleton,
-	topmost,
 } from "../../../engine";
 import { Drag } from "./drags";
-import { isBefore } from "./reach";
+import { coverAt, isBefore } from "./reach";
 
 /** A finger that comes down so near to something means it, in the figure's own measure; and it needs so much room. */
 const [NEAR, LEAST] = [12, 84];
@@ -48,7 +47,7 @@ export class WornThing extends Component {
 
 	private isMeant(point: Point): boolean {
 		const own = this.heightAt(point);
-		if (own < 0 || this.isBehind(point)) return false;
+		if (own < 0 || !this.owner || coverAt(this.owner, point, this.node)) return false;
 		const others =
 			this.node.parent?.children.flatMap((one) => (one.inPlay && one.get(WornThing)) || []) ?? [];
 		return !others.some((other) => other !== this && other.heightAt(point) >= 0 && other.isOver(this, point));
@@ -61,16 +60,6 @@ export class WornThing extends Component {
 		if (one !== two) return isBefore(one, two);
 		const higher = this.heightAt(point) - other.heightAt(point);
 		return higher ? higher > 0 : this.parts.length < other.parts.length;
-	}
-
-	/** Whether something else can be touched there that lies over its owner. */
-	private isBehind(point: Point): boolean {
-		for (let one = this.owner; one?.parent; one = one.parent)
-			for (const other of one.parent.children.slice(one.siblingIndex + 1)) {
-				if (other.holdsNode(this.node)) return false;
-				if (other.active && topmost(other, point)) return true;
-			}
-		return false;
 	}
 
 	/** Which slot of its figure shows it at a place; -1: none. */

@@ -10,6 +10,7 @@ import {
 	type Rect,
 	Skeleton,
 	Sprite,
+	topmost,
 } from "../../../engine";
 
 /** What a figure shows that is no part of its body. */
@@ -85,4 +86,15 @@ export function isBefore(node: Node, other: Node): boolean {
 	const fork = a.findIndex((one, i) => one !== b[i]);
 	if (fork < 0 || !b[fork]) return !b[fork] && a.length > b.length;
 	return a[fork].siblingIndex > b[fork].siblingIndex;
+}
+
+/** What can be touched itself and lies over a thing at a point, if it comes before that which is touched for the thing. */
+export function coverAt(thing: Node, point: Point, touched: Node): Node | null {
+	for (let one: Node | null = thing; one?.parent; one = one.parent)
+		for (const other of one.parent.children.slice(one.siblingIndex + 1)) {
+			if (other.holdsNode(touched)) return null;
+			const cover = other.active && topmost(other, point);
+			if (cover) return cover;
+		}
+	return null;
 }

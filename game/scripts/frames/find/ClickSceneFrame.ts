@@ -1,8 +1,11 @@
 import { Node, Skeleton, Sprite, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
-import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
+import { isSeenAt, liesAt } from "../../toolkit/reach";
+import { Click } from "../../toolkit/taps";
+import { type TouchLike, touchedNode, touchLocation } from "../../toolkit/touchLike";
 import { TweenUtil } from "../../utils/TweenUtil";
 import { ClickFindFrame } from "./ClickFindFrame";
+import { StandsFor } from "./StandsFor";
 
 /** The number of the line that the first find brings; the others follow in order. */
 export const FIRST_FIND = 101;
@@ -57,6 +60,18 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 			if (entry.name === name || entry.name === name + TWIN) entry.active = false;
 		super.clickCall(event);
 		this.isClickNodeName = "";
+	}
+
+	/** What is seen under the finger is meant; of several things the smallest one, since it lies before the others. */
+	protected targetOf(event: TouchLike): Node | null {
+		const finger = touchLocation(event);
+		if (!finger) return super.targetOf(event);
+		const seen = this.targets.filter((one) => {
+			const thing = one.get(Click) && one.get(StandsFor)?.thing;
+			return thing && liesAt(one, finger) && isSeenAt(thing, finger);
+		});
+		const sizeOf = ({ width, height }: Node) => width * height;
+		return seen.sort((a, b) => sizeOf(a) - sizeOf(b))[0] ?? super.targetOf(event);
 	}
 
 	showQuan(node: Node | null | undefined, color = "red"): void {

@@ -1,10 +1,12 @@
 import { expect, test } from "vitest";
 import { levelIds } from "../../content/levelFiles";
-import type { Node, Point } from "../../engine";
+import { engine, type Node, type Point, topmost } from "../../engine";
 import { Differing } from "../../game/scripts/frames/find/Differing";
+import { StandsFor } from "../../game/scripts/frames/find/StandsFor";
 import { render } from "../../tools/stills/png";
 import { takeStill } from "../../tools/stills/still";
 import { Play } from "../support/play";
+import { middleFree } from "../support/seen";
 
 /** So many units of the scene are a dot; a channel that is so far off is another colour; so many dots together are seen. */
 const [GRAIN, OTHER, SEEN] = [4, 50, 30];
@@ -66,19 +68,29 @@ async function unfound(over: Node, pictures: readonly Node[]): Promise<string[]>
 	return patches;
 }
 
-test("wherever two pictures differ, a tap finds it", async () => {
-	const missed: string[] = [];
-	let levels = 0;
-	for (const id of levelIds.filter((one) => Math.floor(one / 1000) === 5)) {
-		const play = await Play.open(id);
-		const over = play.level.node.find("mask/map/click");
-		const pictures = over?.get(Differing)?.pictures;
-		if (over && pictures) {
-			levels++;
-			missed.push(...(await unfound(over, pictures)).map((patch) => `${id}: ${patch}`));
-		}
-		await play.close();
-	}
-	expect(missed).toEqual([]);
-	expect(levels).toBeGreaterThan(10);
-}, 180_000);
+interface Finder {
+	targetOf(event: { target: Node | null; location: Point }): Node | null;
+}
+
+/** What a tap in the middle of each thing finds instead, before anything else has been found. */
+function mistaken(play: Play, targets: readonly Node[]): string[] {
+	const level = play.level as unknown as Finder;
+	return targets.flatMap((target) => {
+		const thing = target.get(StandsFor)?.thing;
+		if (!thing || !target.inPlay) return [];
+		const location = middleFree(thing);
+		const found = level.targetOf({ target: topmost(engine.scene, location), location });
+		return found === target ? [] : [`${target.name}: ${found?.name}`];
+	});
+}
+
+const levels = levelIds.filter((id) => Math.floor(id / 1000) === 5);
+
+test.each(levels)("level %i: a tap finds what is seen there, whatever has been found before", async (id) => {
+	const play = await Play.open(id);
+	const over = play.level.node.find("mask/map/click");
+	const pictures = over?.get(Differing)?.pictures;
+	const faults = pictures ? await unfound(over!, pictures) : mistaken(play, over?.children ?? []);
+	await play.close();
+	expect(faults).toEqual([]);
+});
