@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import type { BoneData, SlotData } from "../../../engine/skeleton/data";
+import type { BoneData, Dress, SlotData } from "../../../engine/skeleton/data";
 import { type IconName, icon } from "../icons";
 import { drawing, hang, like } from "../shapes";
 import { type AnimalFace, airAbove, animalFace, animalLooks, besideMiddle, faceSlots } from "./animalFaces";
@@ -100,56 +100,68 @@ export const heightOf = (what: IconName | Picture, options: CreatureOptions): nu
 /** Marks that need no face below them. */
 const FLOATING = new Set(["anger", "hearts", "snore", "stars", "question"]);
 
-/**
- * An animal, a ghost, a robot, a thing with a will of its own: it makes the motions of a person with its whole picture.
- * Its feet stand at the origin. Bones: root > hip > body > head, handL, handR.
- */
-export function creature(what: IconName | Picture, options: CreatureOptions = {}): Figure {
-	if (isHead(what, options)) return upright(what, options);
-	const { size: side = 220 } = options;
+/** An animal or a thing of one picture, and what is measured on it. */
+interface Body {
+	readonly options: CreatureOptions;
+	readonly shown: Picture;
+	/** Against a grown-up. */
+	readonly size: number;
+	/** How high its hip is above the ground, and the middle of its picture above that. */
+	readonly hip: number;
+	readonly middle: number;
+	/** The unit in which its face is measured. */
+	readonly unit: number;
+	readonly face: AnimalFace | null;
+	/** How it lies when it sleeps, if it does. */
+	readonly lain: ReturnType<typeof lying>;
+}
+
+function bodyOf(what: IconName | Picture, options: CreatureOptions): Body {
+	const { size: side = 220, legs, shadow } = options;
+	const isIcon = typeof what === "string";
 	// Equal icons are one picture, so that a skin that leaves it alone doesn't bring the first one back.
-	const shown =
-		typeof what === "string"
-			? once(`animal ${what} ${side}`, () => ({ ...icon(what, side), air: side * airAbove(what) }))
-			: what;
-	const { width, height } = shown;
-	const size = height / 430;
-	const lift = options.legs ? 40 : 0;
-	const hip = height * 0.3 + lift;
-	// Icons keep a little air below themselves.
-	const middle = height * (typeof what === "string" ? 0.15 : 0.2);
+	const shown = isIcon
+		? once(`animal ${what} ${side}`, () => ({ ...icon(what, side), air: side * airAbove(what) }))
+		: what;
+	const face = isIcon && options.face !== false ? animalFace(what) : null;
+	return {
+		options,
+		shown,
+		size: shown.height / 430,
+		hip: shown.height * 0.3 + (legs ? 40 : 0),
+		// Icons keep a little air below themselves.
+		middle: shown.height * (isIcon ? 0.15 : 0.2),
+		unit: side / 32,
+		face,
+		lain: shadow === false || !face ? undefined : lying(shown),
+	};
+}
+
+function bonesOf({ options, shown: { width, height }, hip, middle }: Body): BoneData[] {
 	const [handX, handY] = options.hand ?? [-0.4, 0];
-	const bones: BoneData[] = [
+	const scaleX = options.mirrored ? -1 : 1;
+	return [
 		{ name: "root" },
 		{ name: "shadow", parent: "root" },
 		{ name: "puff", parent: "root", y: height / 2 },
 		{ name: "hip", parent: "root", y: hip },
 		{ name: "legL", parent: "hip", x: -width * 0.16, y: -height * 0.3 + 8 },
 		{ name: "legR", parent: "hip", x: width * 0.16, y: -height * 0.3 + 8, scaleX: -1 },
-		{ name: "body", parent: "hip", scaleX: options.mirrored ? -1 : 1 },
+		{ name: "body", parent: "hip", scaleX },
 		{ name: "head", parent: "body", x: width * (options.head ?? 0), y: height * 0.42 },
 		{ name: "handL", parent: "body", x: -width * handX, y: middle },
 		// What it holds isn't mirrored.
-		{
-			name: "handR",
-			parent: "body",
-			x: width * handX,
-			y: middle + height * handY,
-			scaleX: options.mirrored ? -1 : 1,
-		},
+		{ name: "handR", parent: "body", x: width * handX, y: middle + height * handY, scaleX },
 	];
-	const unit = side / 32;
-	const face = typeof what === "string" && options.face !== false ? animalFace(what) : null;
-	const legPicture = options.legs && leg(options.legs);
-	const slots: SlotData[] = [
-		{
-			name: "shadow",
-			bone: "shadow",
-			picture: shadowOf(options.shadow) ?? undefined,
-			...SHADOW_AT,
-		},
-		{ name: "legL", bone: "legL", picture: legPicture, y: -22 },
-		{ name: "legR", bone: "legR", picture: legPicture, y: -22 },
+}
+
+function slotsOf({ options, shown, middle, unit, face }: Body): SlotData[] {
+	const { width, height } = shown;
+	const legs = options.legs && leg(options.legs);
+	return [
+		{ name: "shadow", bone: "shadow", picture: shadowOf(options.shadow) ?? undefined, ...SHADOW_AT },
+		{ name: "legL", bone: "legL", picture: legs, y: -22 },
+		{ name: "legR", bone: "legR", picture: legs, y: -22 },
 		{ name: "body", bone: "body", picture: shown, y: middle },
 		...(face ? faceSlots(face, "body", middle, unit) : []),
 		{ name: "chest", bone: "body", picture: options.wears, y: middle - height * 0.1 },
@@ -158,71 +170,94 @@ export function creature(what: IconName | Picture, options: CreatureOptions = {}
 		{ name: "thingR", bone: "handR" },
 		{ name: "puff", bone: "puff" },
 	];
+}
 
-	const lain = options.shadow === false || !face ? undefined : lying(shown);
-	const lies = ({ face, shows, up }: Moment) => !!lain && face === "asleep" && !shows && !up;
+/** How it lies at a moment; nothing if it doesn't. */
+const lainAt = ({ lain }: Body, { face, shows, up }: Moment) =>
+	face === "asleep" && !shows && !up ? lain : undefined;
 
-	/** A thing that stands before its feet hides no face. */
-	const beforeIt = (thing?: Picture | null): Change =>
-		thing && !options.hand ? { x: -0.3 * thing.width, y: 0.42 * thing.height - middle - 0.3 * height } : {};
+/** A thing that stands before its feet hides no face. */
+const beforeIt = ({ options, shown, middle }: Body, thing: Picture | null): Change =>
+	thing && !options.hand
+		? { x: -0.3 * thing.width, y: 0.42 * thing.height - middle - 0.3 * shown.height }
+		: {};
 
-	const bonesAt = (moment: Moment, dressed: Dressed): Changes => {
-		const { lean = REST.lean, head = REST.head, headUp = REST.headUp, crouch = REST.crouch } = moment;
-		const { legL = REST.legL, legR = REST.legR, tilt = REST.tilt } = moment;
-		const whole = solveWhole({ ...moment, crouch: 0 }, hip, size, dressed.isMirrored);
-		return {
-			...whole,
-			shadow: {
-				// It is so low that it falls on the spot.
-				x: tilt ? 0 : whole.shadow.x,
-				y: whole.shadow.y,
-				scaleX: (width / 230) * (whole.shadow.scaleX! / size),
-				scaleY: (width / 230) * (whole.shadow.scaleY! / size),
-			},
-			// What has no neck and no knees bends as a whole.
-			body: {
-				angle: lies(moment) ? 0 : lean + head * 0.7,
-				y: headUp * size - (lies(moment) ? lain!.lower * height : 0),
-				scaleY: 1 - crouch / 260,
-			},
-			handR: beforeIt(moment.thing === undefined ? dressed.worn(HAND) : moment.thing),
-			legL: { angle: legL },
-			legR: { angle: legR },
-		};
-	};
+function bonesAt(body: Body, moment: Moment, dressed: Dressed): Changes {
+	const { size, hip, shown } = body;
+	const { lean = REST.lean, head = REST.head, headUp = REST.headUp, crouch = REST.crouch } = moment;
+	const { legL = REST.legL, legR = REST.legR, tilt = REST.tilt, thing = dressed.worn(HAND) } = moment;
+	const whole = solveWhole({ ...moment, crouch: 0 }, hip, size, dressed.isMirrored);
+	const lain = lainAt(body, moment);
+	const { x, y, scaleX = 1, scaleY = 1 } = whole.shadow;
+	const wide = shown.width / 230 / size;
+	return Object.assign(whole, {
+		// It is so low that its shadow falls on the spot.
+		shadow: { x: tilt ? 0 : x, y, scaleX: wide * scaleX, scaleY: wide * scaleY },
+		// What has no neck and no knees bends as a whole.
+		body: {
+			angle: lain ? 0 : lean + head * 0.7,
+			y: headUp * size - (lain ? lain.lower * shown.height : 0),
+			scaleY: 1 - crouch / 260,
+		},
+		handR: beforeIt(body, thing),
+		legL: { angle: legL },
+		legR: { angle: legR },
+	});
+}
 
-	/** What its face has shown: a pose is drawn in every frame. */
-	const looks = new Map<string, ReturnType<typeof animalLooks>>();
-	const faceAt = (face: AnimalFace, moment: Moment, dressed: Dressed) => {
+type Looks = ReturnType<typeof animalLooks>;
+
+function picturesAt(
+	body: Body,
+	moment: Moment,
+	dressed: Dressed,
+	faceAt: (moment: Moment, dressed: Dressed) => Looks,
+): Dress {
+	const { options, shown, face } = body;
+	const pictures: Record<string, Picture | null> = {};
+	const lain = lainAt(body, moment);
+	if (lain && dressed.worn("body") === shown) pictures.body = lain.picture;
+	if (moment.shows) pictures.body = moment.shows;
+	else if (face) {
+		const { eyes, mouth } = faceAt(moment, dressed);
+		if (eyes) pictures.eyes = eyes;
+		if (mouth) pictures.mouth = mouth;
+	}
+	if (moment.thing !== undefined) pictures.thingR = moment.thing;
+	const { mark } = moment.face && options.marks !== false ? expression(moment.face) : {};
+	if (mark && FLOATING.has(mark)) pictures.mark = markPicture(mark);
+	if (moment.puff) pictures.puff = puffPicture;
+	return pictures;
+}
+
+/** What an animal's face shows. It remembers what that was: a pose is drawn in every frame. */
+function facesOf({ options, face, unit }: Body) {
+	const known = new Map<string, Looks>();
+	return (moment: Moment, dressed: Dressed): Looks => {
 		const { x, y } = gazeOf(moment, dressed);
 		const gaze = { x: options.mirrored ? -x : x, y };
 		const key = `${moment.face} ${moment.blink} ${moment.talking} ${gaze.x} ${gaze.y}`;
-		const known = looks.get(key) ?? animalLooks(face, unit, moment, gaze);
-		looks.set(key, known);
-		return known;
+		const looks = known.get(key) ?? animalLooks(face!, unit, moment, gaze);
+		known.set(key, looks);
+		return looks;
 	};
-	const picturesAt = (moment: Moment, dressed: Dressed) => {
-		const pictures: Record<string, Picture | null> = {};
-		if (lies(moment) && dressed.worn("body") === shown) pictures.body = lain!.picture;
-		if (moment.shows) pictures.body = moment.shows;
-		else if (face) {
-			const { eyes, mouth } = faceAt(face, moment, dressed);
-			if (eyes) pictures.eyes = eyes;
-			if (mouth) pictures.mouth = mouth;
-		}
-		if (moment.thing !== undefined) pictures.thingR = moment.thing;
-		const { mark } = moment.face && options.marks !== false ? expression(moment.face) : {};
-		if (mark && FLOATING.has(mark)) pictures.mark = markPicture(mark);
-		if (moment.puff) pictures.puff = puffPicture;
-		return pictures;
-	};
+}
+
+/**
+ * An animal, a ghost, a robot, a thing with a will of its own: it makes the motions of a person with its whole picture.
+ * Its feet stand at the origin. Bones: root > hip > body > head, handL, handR.
+ */
+export function creature(what: IconName | Picture, options: CreatureOptions = {}): Figure {
+	if (isHead(what, options)) return upright(what, options);
+	const body = bodyOf(what, options);
+	const slots = slotsOf(body);
+	const faceAt = facesOf(body);
 	const asDrawn: Dressed = { worn: (name) => slots.find((slot) => slot.name === name)?.picture ?? null };
 	const solve: Figure["solve"] = (moment, dressed = asDrawn) => ({
-		bones: bonesAt(moment, dressed),
-		pictures: picturesAt(moment, dressed),
+		bones: bonesAt(body, moment, dressed),
+		pictures: picturesAt(body, moment, dressed, faceAt),
 	});
-
-	return { bones: standing(bones, solve({}).bones), slots, solve, rest: {} };
+	return { bones: standing(bonesOf(body), solve({}).bones), slots, solve, rest: {} };
 }
 
 /** A thing that can shake, fall, open, vanish and appear. It stands on its lower edge and throws no shadow of its own. */

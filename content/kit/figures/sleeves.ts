@@ -4,9 +4,9 @@ import { ARM } from "./arm";
 import { type Cloth, type Clothes, type Clothing, clothing, sprinkled } from "./clothes";
 import { awayFromLight, bodySkin } from "./colors";
 import { drawHand, type Grasp } from "./hands";
-import { edgeOn, edgeRound, type Limb, outlineOf, stripeRound } from "./limb";
 import { deeper, drawForepaw, isLike } from "./paws";
 import type { Physique } from "./physique";
+import { edgeOn, edgeRound, type Limb, outlineOf, stripeRound } from "./tapering";
 
 /** Upper and lower half of an arm hang down from the middle of a box of 84 × 164. */
 export const ARM_BOX = { width: 84, height: 164, x: 42, y: 82 };
@@ -153,58 +153,80 @@ const fromShoulder = (color: string, own: string, outline: string, seam = 0) =>
 /** The colour of a body at the same shoulder. */
 const shoulderOf = (top: string, thumb: number) => (thumb > 0 ? light(top, 0.13) : dark(top, 0.02));
 
+/** Where a plain edge of an upper arm begins to be seen, and where all of it is: the shoulder has none. */
+const FROM_SHOULDER = [14, 40] as const;
+/** What is bare below a short sleeve begins there. */
+const [BARE_FROM, SHORT_HEM] = [25, 32];
+
+/** The upper half of a bare arm, or of one in fur. */
+function drawBareUpper(cloth: Cloth): Markup {
+	const { skin, top, paws } = cloth;
+	const flesh = fleshOf(cloth);
+	const limb = upperOf(armOf(cloth));
+	// A panda's arms are black from the shoulder on.
+	const shoulder = paws ? (isLike(skin, top) ? top : skin) : flesh;
+	return (
+		edgeRound(limb, edgeOf(flesh), EDGE, FROM_SHOULDER) +
+		fromShoulder(shoulder, flesh, outlineOf(limb, 1, 1), paws ? 1 : 0)
+	);
+}
+
+/** What is seen of it below a short sleeve, which throws its shade there. */
+function drawBelowSleeve(cloth: Cloth): Markup {
+	const flesh = fleshOf(cloth);
+	const limb = upperOf(armOf(cloth));
+	const half = limb.half[2];
+	return (
+		edgeRound(limb, edgeOf(flesh), EDGE, [BARE_FROM, BARE_FROM + 1]) +
+		fadingFrom(
+			BARE_FROM,
+			BARE_FROM + 1,
+			[
+				[0, flesh, 0],
+				[1, flesh],
+			],
+			(fill) => shape(outlineOf(limb, 1, 1), fill),
+		) +
+		faint(0.16, shape(`M${-half} 30H${half}V39Q0 46 ${-half} 39Z`, "#4a1c34"))
+	);
+}
+
 /** The upper half of the arm whose thumb lies on this side when it hangs: 1 is right. */
-export function drawUpperArm(kind: Clothes, worn: Cloth, thumb: number): Markup {
-	const { top, skin, form, pattern, paws } = worn;
+export function drawUpperArm(kind: Clothes, cloth: Cloth, thumb: number): Markup {
+	const { top, form, pattern } = cloth;
 	const { sleeve } = clothing(kind);
+	if (sleeve === "none") return drawBareUpper(cloth);
 	const cover = sleeveOf(top, thumb);
-	const flesh = fleshOf(worn);
-	const bare = upperOf(armOf(worn));
-	const outline = outlineOf(bare, 1, 1);
-	if (sleeve === "none") {
-		// A panda's arms are black from the shoulder on.
-		const shoulder = paws ? (isLike(skin, top) ? top : skin) : flesh;
-		return (
-			edgeRound(bare, edgeOf(flesh), EDGE, [14, 40]) + fromShoulder(shoulder, flesh, outline, paws ? 1 : 0)
-		);
-	}
-	const cloth = widths(SLEEVE, form);
-	const limb = upperOf(cloth);
+	const half = widths(SLEEVE, form);
+	const limb = upperOf(half);
 	// Neither a pattern nor a strap is seen through it.
 	const seam = pattern || kind === "overalls" ? 1 : 0;
-	const atShoulder = shoulderOf(top, thumb);
-	if (sleeve === "short") {
-		const [shoulder] = cloth;
-		const from = Math.round(shoulder * ROUND);
-		const hem = shoulder + 1.5;
+	const covered = (outline: string) => fromShoulder(shoulderOf(top, thumb), cover, outline, seam);
+	if (sleeve !== "short")
 		return (
-			edgeRound(bare, edgeOf(flesh), EDGE, [25, 26]) +
-			fadingFrom(
-				25,
-				26,
-				[
-					[0, flesh, 0],
-					[1, flesh],
-				],
-				(fill) => shape(outline, fill),
-			) +
-			// The sleeve throws its shade on the arm.
-			faint(0.16, shape(`M${-bare.half[2]} 30H${bare.half[2]}V39Q0 46 ${-bare.half[2]} 39Z`, "#4a1c34")) +
-			fromShoulder(
-				atShoulder,
-				cover,
-				`M${-from} 0A${from} ${from} 0 0 1 ${from} 0Q${hem} 12 ${hem} 32Q0 39 ${-hem} 32Q${-hem} 12 ${-from} 0Z`,
-				seam,
-			) +
-			printOn(worn, limb, "upper", 28) +
-			cuff(hem - 0.6, 32, 4, 7, dark(cover, 0.16))
+			edgeRound(limb, edgeOf(cover), EDGE, FROM_SHOULDER) +
+			covered(outlineOf(limb, 1, 1)) +
+			printOn(cloth, limb, "upper")
 		);
-	}
+	const [from, hem] = [Math.round(half[0] * ROUND), half[0] + 1.5];
 	return (
-		edgeRound(limb, edgeOf(cover), EDGE, [14, 40]) +
-		fromShoulder(atShoulder, cover, outlineOf(limb, 1, 1), seam) +
-		printOn(worn, limb, "upper")
+		drawBelowSleeve(cloth) +
+		covered(
+			`M${-from} 0A${from} ${from} 0 0 1 ${from} 0Q${hem} 12 ${hem} ${SHORT_HEM}Q0 39 ${-hem} ${SHORT_HEM}Q${-hem} 12 ${-from} 0Z`,
+		) +
+		printOn(cloth, limb, "upper", SHORT_HEM - 4) +
+		cuff(hem - 0.6, SHORT_HEM, 4, 7, dark(cover, 0.16))
 	);
+}
+
+/** A forearm without its hand: its upper end lies on the other half, which has an edge of its own inside the elbow. */
+function drawForearm(limb: Limb, color: string, thumb: number, bend: Bend): Markup {
+	const edges = ([1, -1] as const).map((side) => {
+		const isInside = (side === thumb) === (bend === "in");
+		const joint = bend === "straight" ? undefined : isInside ? "inside" : "outside";
+		return edgeOn(limb, side, edgeOf(color), EDGE, joint);
+	});
+	return edges.join("") + shape(outlineOf(limb, bend === "straight" ? 0.8 : 1, 0.2), color);
 }
 
 interface Reach {
@@ -221,36 +243,28 @@ export function drawLowerArm(
 	{ grasp = "closed", long = ARM.lower, bend = "straight" }: Reach = {},
 ): Markup {
 	const { sleeve }: Clothing = clothing(kind);
-	const { form, paws, top } = cloth;
+	const { form, paws, top, trim } = cloth;
 	const cover = sleeveOf(top, thumb);
 	const skin = fleshOf(cloth);
 	const hand = paws
 		? drawForepaw(skin, form, thumb, long, grasp === "open" || grasp === "points")
 		: drawHand(skin, thumb, grasp, long);
-	/** Its upper end lies on the other half, which has an edge of its own inside the elbow. */
-	const drawn = (limb: Limb, color: string) =>
-		([1, -1] as const)
-			.map((side) => {
-				const isInside = (side === thumb) === (bend === "in");
-				const joint = bend === "straight" ? undefined : isInside ? "inside" : "outside";
-				return edgeOn(limb, side, edgeOf(color), EDGE, joint);
-			})
-			.join("") + shape(outlineOf(limb, bend === "straight" ? 0.8 : 1, 0.2), color);
 	const half = paws ? widths(SLEEVE, form) : fitting(SLEEVE, form);
 	const shade =
 		grasp === "laid" ? shadeBelow(sleeve === "long" ? half : armOf(cloth), thumb, long - ARM.lower) : "";
-	if (sleeve === "wide")
-		return hand + drawn(wideOf(half, long - 13), cover) + cuff(28.6, long - 13, 5, 15, cloth.trim);
-	if (sleeve === "long") {
-		const hem = long - 14;
-		const limb = lowerOf(half, hem);
-		return (
-			shade +
-			hand +
-			drawn(limb, cover) +
-			printOn(cloth, limb, "lower", hem - 7) +
-			cuff(half[3] + 0.4, hem, 7, 5, dark(cover, 0.2))
-		);
+	if (sleeve === "wide") {
+		const hem = long - 13;
+		return hand + drawForearm(wideOf(half, hem), cover, thumb, bend) + cuff(28.6, hem, 5, 15, trim);
 	}
-	return shade + drawn(lowerOf(armOf(cloth), long - 11), skin) + hand;
+	if (sleeve !== "long")
+		return shade + drawForearm(lowerOf(armOf(cloth), long - 11), skin, thumb, bend) + hand;
+	const hem = long - 14;
+	const limb = lowerOf(half, hem);
+	return (
+		shade +
+		hand +
+		drawForearm(limb, cover, thumb, bend) +
+		printOn(cloth, limb, "lower", hem - 7) +
+		cuff(half[3] + 0.4, hem, 7, 5, dark(cover, 0.2))
+	);
 }

@@ -1,9 +1,9 @@
 import type { Picture } from "../../../../engine/assets/picture";
-import { seenAs } from "../dress";
 import { graspOf } from "../grasp";
 import { holdOn } from "../handles";
 import { roughly } from "../handsOn";
 import type { Place } from "../stance";
+import { seenAs } from "../views";
 import type { Arm } from "./arms";
 import { frontOf, type Pictures, type Posture, SIDES, type Side } from "./posture";
 

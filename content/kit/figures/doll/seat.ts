@@ -1,6 +1,8 @@
 import type { Knees } from "../aside";
-import { hairOf, SKIN, seenAs } from "../dress";
+import { SKIN } from "../cloth";
+import { hairOf } from "../dress";
 import { lyingHead } from "../head";
+import { seenAs } from "../views";
 import { frontOf, type Pictures, type Posture } from "./posture";
 
 /** Whoever is turned so far lies. */
