@@ -304,7 +304,7 @@ export default level(Level4016, () => {
 					says: "刚拔的牙，热乎的，你看看？",
 				},
 				window: {
-					by: "right",
+					by: ["right", "left"],
 					hint: "屋里太闷，把窗帘往右拉",
 					says: [["man", "好大的风……我回去加件衣服！"]],
 				},

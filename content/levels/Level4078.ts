@@ -5,6 +5,7 @@ import { bedroom } from "../kit/places";
 import { box, line, picture, shape } from "../kit/shapes";
 import { bed, board, windowFrame } from "../kit/things";
 import { quilt } from "../kit/things/quilt";
+import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
@@ -65,7 +66,7 @@ export default level(Level4078, () => {
 			things: () => [
 				thing("", windowFrame({ width: 330, height: 210 })).at(-150, 318),
 				thing("", road).at(-150, 254),
-				thing("gongjiaoche", icon("bus", 124)).at(-222, 290),
+				thing("gongjiaoche", otherWay(icon("bus", 124))).at(-222, 290),
 				thing("rili", icon("tear-off-calendar", 130)).at(268, 330),
 				// She leans over him from behind the bed, and shouts into his ear.
 				person(

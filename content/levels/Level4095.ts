@@ -228,7 +228,7 @@ export default level(Level4095, () => {
 				},
 				bingxiang: { by: "tap", hint: "看看冰箱里吃什么", says: "一天四十斤竹子，我胃口好！" },
 				ditan: { by: "left", hint: "把地毯往左拉开", says: "脚印？我光脚走的。我脚……有点圆。" },
-				lianzi: { by: "right" },
+				lianzi: { by: ["right", "left"] },
 				chuanglian: { by: "tap", hint: "把窗帘往右拉开，再点点窗外", says: "窗外的轮胎秋千？我自己玩的！" },
 				chaji: { by: "right", hint: "把茶几往右推开", says: "奶瓶？我睡前也要喝奶的！" },
 				shou: {

@@ -274,7 +274,7 @@ export default level(Level4108, () => {
 				"bu>di_ban": { look: cloth, hint: "地板先喷一喷，再擦", says: "地板会反光！……我怎么有双下巴？" },
 				"bu>you_yan_ji": { hint: "油烟机先喷一喷，再擦", says: "油烟机上……原来有按钮！" },
 				"bu>zao_tai": { hint: "灶台先喷一喷，再擦", says: "干净得像没用过。本来也没用过。" },
-				chaunglian: { by: "right", hint: "把窗帘往右拉开", says: "窗帘拉开！灰尘都出来晒太阳了。" },
+				chaunglian: { by: ["right", "left"], hint: "把窗帘往右拉开", says: "窗帘拉开！灰尘都出来晒太阳了。" },
 				zhizhuwang: {
 					look: "broom",
 					onto: "zhi_zhu_wang",

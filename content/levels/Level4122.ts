@@ -214,7 +214,7 @@ export default level(Level4122, () => {
 					says: [["nv", "小伙子真精神！……怎么闻我？"]],
 				},
 				topHat: { look: "top-hat", says: "西装我天生就有，就缺帽子。" },
-				mb: { by: "right" },
+				mb: { by: ["right", "left"] },
 				haibao: { look: poster, onto: "haibao", says: "鱼干挡住！我是球迷，不是鱼迷。" },
 				men3: {
 					by: "tap",

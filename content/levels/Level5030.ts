@@ -2,7 +2,7 @@ import { Level5030 } from "../../game/subLevelCode5/clickFindLevels";
 import { posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { cucumberSlice, fence, house, sofa, table } from "../kit/things";
 import { otherWay } from "../kit/turned";
 import { level } from "../level";
@@ -14,6 +14,12 @@ import { onlooker } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level5030, () => {
+	const slice = cucumberSlice();
+	/** One on each eye. */
+	const mask = drawing("cucumber mask", 2.1 * slice.width, slice.height, () =>
+		[0.5, 1.6].map((across) => hang(slice, across * slice.width, slice.height / 2)).join(""),
+	);
+
 	/** The way from the barn to the guests, and grass beside it. */
 	const meadow = picture("meadow with a path", 750, 900, () =>
 		[
@@ -127,8 +133,7 @@ export default level(Level5030, () => {
 						.at(124, -420)
 						.scaled(1.34),
 					sought("猪的王冠", "crown", 124, 164, 156),
-					sought("猪的面膜", cucumberSlice(), 80, 36, 78),
-					put(cucumberSlice(), 166, 36, 78),
+					sought("猪的面膜", mask, 116, 18, 170),
 				),
 				under(
 					put("goose", -62, -336, 156),

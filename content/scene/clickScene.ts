@@ -203,7 +203,8 @@ function coversOf(level: ComponentClass<ClickSceneFrame>, hidden: Sought, number
 		const steps = [hide(`map/${name}`), ...next, tell(level, "showQuan3")];
 		const { means } = cover;
 		if (means === "tap") return [tapRuns(made, steps)];
-		if (typeof means === "string") return [swipes(made, { [means]: steps })];
+		// It has no other use: a tap is enough.
+		if (typeof means === "string") return [swipes(made, { [means]: steps }, { anyhow: true })];
 		const tool = draggable(placedThing(means, `tool${name}`), `tool${name}`, {
 			drag: { isSuccessHide: true },
 		});
