@@ -247,7 +247,7 @@ export default level(Level4001, () => {
 						"15xueban": { face: "tearful" },
 						"17shengzi": { wears: rope },
 						"17body": { wears: muscles },
-						"18body": { holds: icon("rose", 180) },
+						"18body": { holds: icon("rose", 140) },
 						"19body": { clothes: "suit", top: "black", trim: "red" },
 					},
 				)

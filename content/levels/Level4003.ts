@@ -1,6 +1,6 @@
 import { CODE_4003, Level4003 } from "../../game/subLevelCode4/Level4003";
 import { combined } from "../kit/combined";
-import { cheer, handsOn, portrait, posing, shiver, shock } from "../kit/figures";
+import { aside, cheer, handsOn, portrait, posing, shiver, shock } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -226,7 +226,7 @@ export default level(Level4003, () => {
 							posing({ lean: 17, head: -4, legL: 8, legR: 30 }, { watches: "left", face: "fearful" }),
 							{ left: [44, -40], right: [72, -92], flat: true },
 						),
-						glad: cheer,
+						glad: aside(-50, cheer()),
 						screams: shock,
 						wet: shiver,
 					},

@@ -35,7 +35,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
-import { bubble, tokens } from "../scene/stage";
+import { tokens } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 export default level(Level4004, () => {
@@ -311,8 +311,6 @@ export default level(Level4004, () => {
 				thing("", piggyBank()).at(-318, LOWER + 232),
 			],
 			tokens: tokens("coin", icon("coin", 92), 12),
-			// Over his father, not over her face.
-			bubbles: [bubble("er_zi", -172, -386)],
 			speaker: "er_zi",
 			items: {
 				yu: { hint: "架子上的鱼缸空空的", says: "买了条鱼！它一口把硬币吞了？" },

@@ -121,7 +121,7 @@ export default level(Level4009, () => {
 					.turned(26)
 					.scaled(1.08)
 					.holding(
-						twoLooks("case", luggage(false), luggage(true)).at(-92, 256).scaled(0.9),
+						twoLooks("case", luggage(false), luggage(true)).at(-66, 258).scaled(0.9),
 						group("lun", onWheels),
 					),
 				area("hou_mian", -185, -160, 260, 330),
@@ -163,8 +163,11 @@ export default level(Level4009, () => {
 							),
 							// With one hand only, so that her face is seen.
 							idle3: handsOn(
-								posing({ handR: [72, 42], lean: -9, head: 4, legL: -30, legR: -8 }, { face: "straining" }),
-								{ left: [-46, -122], flat: true },
+								posing(
+									{ handL: [72, 42], lean: -9, head: 4, legL: -30, legR: -8, crouch: 16 },
+									{ face: "straining" },
+								),
+								{ right: [20, -138], flat: true },
 							),
 							shock,
 						},
@@ -192,7 +195,7 @@ export default level(Level4009, () => {
 				ding_zi: { look: "nut-and-bolt", hint: "小小的，很抓地", says: "螺丝防滑！轮胎，你忍一忍。" },
 				bian_zi: {
 					look: braid,
-					at: [-118, 79],
+					at: [-24, 116],
 					hint: "座位后面那个箱子里有宝贝",
 					says: "鞭炮！火箭推进器，捂好耳朵！",
 				},

@@ -193,7 +193,7 @@ export default level(Level4011, () => {
 					},
 					{ qiu: { holds: icon("basketball", 110), holdsIn: "left" } },
 				)
-					.at(-296, -318)
+					.at(-274, -318)
 					.scaled(0.86),
 				shod(
 					person(
@@ -284,13 +284,13 @@ export default level(Level4011, () => {
 					says: "日进斗金！小心，斗要烤糊了。",
 				},
 			},
-			voices: { girl: "woman", man: "man", cai_shen_2: "oldMan", xiaohai: "baby", jubaopen: "monster" },
+			voices: { girl: "woman", man: "man", cai_shen_2: "oldMan", xiaohai: "baby" },
 			lines: {
 				1: ["girl", "聚宝盆张嘴了：不吃饭，只听吉利话！"],
 				10: ["cai_shen_2", "谁在喊我？哦，这盆是我落下的。"],
 				11: ["girl", "一！"],
 				12: ["girl", "二！"],
-				16: ["jubaopen", "东西不吃！演成吉利话才香！"],
+				16: ["girl", "它不吃东西！演成吉利话才香！"],
 				17: ["girl", "它能演哪句吉利话？看看墙上和架上！"],
 				15: ["man", "斗里还有个柿子呢，先拿出来！"],
 				14: ["man", "……能不能，先借我们用一晚？"],

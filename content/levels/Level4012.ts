@@ -267,7 +267,7 @@ export default level(Level4012, () => {
 		shui: { look: "teapot", says: "清蒸鱼！年年有余，余一条明天吃。" },
 		mei_cai: {
 			look: worn(icon("leafy-green", 92)),
-			at: [-322, -225],
+			at: [72, -237],
 			hint: "青菜先进坛子，再找肉来扣",
 			says: "扣肉！扣子别放进去。",
 		},
@@ -370,7 +370,6 @@ export default level(Level4012, () => {
 					cupboard({ width: 210, height: 170, color: "#8fcabb", open: true }),
 				).at(-75, 361),
 				thing("", splashback).at(105, 120),
-				thing("long_tou", basin({ width: 130, height: 130 })).at(105, 62),
 				thing("", cupboard({ width: 330, height: 180, color: "#8fcabb" })).at(70, -46),
 				thing("", worktop).at(66, 42),
 				twoLooks(
@@ -422,7 +421,10 @@ export default level(Level4012, () => {
 				twoLooks("di_ban", slab(false), slab(true)).at(300, -262),
 				twoLooks("jiu_cai", chivePot(true), chivePot(false)).at(172, -232),
 				twoLooks("xin_jiu_cai", chivePot(true), chivePot(false)).at(172, -232).hidden(),
-				thing("tan_zi", jar({ width: 100, height: 100, water: false })).at(-322, -250),
+				thing("tan_zi", jar({ width: 100, height: 100, water: false })).at(72, -262),
+				// Away from the flames, so that its tap is seen.
+				thing("", cupboard({ width: 140, height: 110, color: "#8fcabb" })).at(-300, -250),
+				thing("long_tou", basin({ width: 130, height: 130, color: "#dfe9ee" })).at(-300, -145),
 			],
 			tray: { columns: 7, cell: 92 },
 			onto: "guo",
@@ -436,6 +438,7 @@ export default level(Level4012, () => {
 					says: "黑木耳越洗越白？！这水厉害。",
 				},
 				"mu_er_hei>guo": { says: "木耳还是干的，硬得像纽扣！" },
+				suan: { by: "tap", says: "整头下锅太呛了，先拍一刀！" },
 				"dao>suan": { look: "kitchen-knife" },
 				"dao>di_ban": {},
 				"dao>jiu_cai": {},

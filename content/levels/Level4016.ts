@@ -211,7 +211,7 @@ export default level(Level4016, () => {
 				),
 				// He has come in, to where he is seen beside her.
 				thing("driver", driver).at(84, 26).scaled(0.7).hidden(),
-				area("doorRect", 300, 120, 130, 150),
+				area("doorRect", 300, 40, 130, 330),
 				thing("yinXiangRect", icon("radio", 130)).at(290, 410),
 				thing("", board({ width: 210, height: 24 })).at(290, 345),
 				nearestLast(

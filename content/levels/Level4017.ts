@@ -285,7 +285,7 @@ export default level(Level4017, () => {
 				gloves: { look: "gloves", at: [480, -50] },
 				towel: {
 					look: warm,
-					at: [-380, -190],
+					at: [-380, -262],
 					onto: "lp",
 					hint: "盆里差两样，毛巾才热乎",
 					says: [

@@ -298,7 +298,7 @@ export default level(Level4018, () => {
 						idle: posing({ handL: [92, 60], handR: [126, 236], lean: -6 }, { face: "happy", looks: "right" }),
 					},
 				)
-					.at(-286, -100)
+					.at(-310, -84)
 					.scaled(0.76),
 				person(
 					"nvzhu",
@@ -306,7 +306,7 @@ export default level(Level4018, () => {
 					{ clothes: "frock", top: "rosy" },
 					{ idle: wonders, takes: breathe({ thing: inTwoHands(inArms, 0.3, 0.24), face: "loving" }) },
 				)
-					.at(-110, -396)
+					.at(-146, -396)
 					.scaled(1.24),
 				animal("mao", "cat", { size: 170 }, { idle: adore }).at(10, -424).hidden(),
 			],

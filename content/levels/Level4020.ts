@@ -81,7 +81,7 @@ export default level(Level4020, () => {
 	);
 	const pane = windowFrame({ style: "lattice", width: 230, height: 240 });
 	const screen = icon("desktop-computer", 150);
-	const gap = hole({ broken: true, width: 190, height: 190 });
+	const gap = hole({ broken: true, lit: true, width: 190, height: 190 });
 	const fellow = halfOf("cook next door", doll("man-cook", { clothes: "apron", top: "red" }));
 	const star = combined(
 		pane,

@@ -182,7 +182,7 @@ export default level(Level4023, () => {
 		},
 		card: { at: [0, 60], width: 760 },
 		...itemScene(Level4023, {
-			place: stream({ only: [], time: "dusk", width: 1500 }),
+			place: stream({ only: [], time: "dusk", width: 1500, seed: 2 }),
 			things: () => [
 				thing("", clockTower).at(-225, 418),
 				thing("", hall).at(-225, 150),

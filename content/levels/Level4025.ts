@@ -367,7 +367,7 @@ export default level(Level4025, () => {
 					hint: "石头底下有个洞",
 					says: "老鼠，你也怕猫？快上来！",
 				},
-				"daoju_guai_zhang>lao_hu": { says: [["ye_ye", "挠挠背……你看，大猫也是猫。"]] },
+				"daoju_guai_zhang>lao_hu": { says: "挠挠背就睡了……大猫也是猫！" },
 				guang_tou: { by: "up" },
 				dong: { by: "tap" },
 			},

@@ -365,7 +365,7 @@ export default level(Level4026, () => {
 				thing("pu_hao", cushion(250)).at(0, -1000).hidden(),
 				area("kong_di", 0, -900, 260, 320),
 				thing("", hook).at(0, 955),
-				way(11, [0, 800], [0, -145], { size: 92, by: "cord" }),
+				way(11, [0, 800], [0, -130], { size: 92, by: "cord" }),
 				thing("", smell).at(150, 420),
 
 				person(

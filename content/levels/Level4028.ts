@@ -65,7 +65,7 @@ export default level(Level4028, () => {
 	const pane = windowFrame({ width: 240, height: 270 });
 	const visitor = combined(pane, [icon("kangaroo", 190), 0, -14]);
 	const pouch = picture("pouch", 66, 44, () => shape("M0 3Q33 16 66 3Q65 42 33 44Q1 42 0 3z", "#e3a055"));
-	const gap = hole({ broken: true, width: 200, height: 200 });
+	const gap = hole({ broken: true, lit: true, width: 200, height: 200 });
 	/** What is left of the wall. */
 	const rubble = heap({ width: 150, height: 46, color: "#c99a6a" });
 	const granny = halfOf("granny next door", doll("old-woman", { clothes: "tunic", top: "green" }));
@@ -73,15 +73,14 @@ export default level(Level4028, () => {
 	/** It has got away from its basket. */
 	const climber = (
 		name: string,
-		top: "sky" | "pink" | "mint" | "orange",
+		top: "sky" | "pink" | "mint",
 		stance: Parameters<typeof posing>[0],
 		face: Face,
-		pose: "sits" | "stands" = "stands",
 	) =>
 		person(
 			name,
 			"baby",
-			{ build: "tiny", clothes: "overalls", top, shadow: false, pose },
+			{ build: "tiny", clothes: "overalls", top, shadow: false },
 			{ idle: keeping(posing(stance, { face, carries: true }), { clings: true }) },
 		);
 	/** They ride on somebody's neck, and hold on to what he has on his head. */
@@ -234,10 +233,6 @@ export default level(Level4028, () => {
 					{ handL: [50, 210], handR: [58, 216], legL: 26, legR: 34, lean: 8 },
 					"happy",
 				).at(-222, -196),
-				climber("pa3", "orange", { handL: [96, 120], handR: [-50, 96], lean: 14 }, "laughing", "sits").at(
-					28,
-					-392,
-				),
 				improves("mu_ma", rocker, carried(rocker, 6, 34)).at(-470, -385),
 				improves("dog", dog, carried(dog, 22, 30)).at(-615, -390),
 				improves("cat", cat, carried(cat, 16, 28)).at(600, -385),

@@ -4,7 +4,6 @@ import { combined } from "../kit/combined";
 import {
 	BEHIND,
 	breathe,
-	dance,
 	doll,
 	type Face,
 	halfOf,
@@ -315,7 +314,7 @@ export default level(Level4029, () => {
 							{ face: "angry", watches: "down left", carries: true },
 						),
 						idle2: breathe({ thing: bundle, face: "happy" }),
-						idle3: dance({ thing: bundle }),
+						idle3: breathe({ thing: bundle, face: "laughing" }),
 						starts: shock({ thing: howling }),
 					},
 					{ second: { hat: onHat(bundle) }, wakes: { hat: onHat(howling) } },

@@ -143,6 +143,8 @@ export default level(Level4030, () => {
 				thing("", street).at(575, -566),
 				bareRails(22, [LADDER - 16, 156], STEP, WIDE),
 				way(14, [LADDER, -84], STEP, { size: WIDE }).inSight(),
+				// All of the ladder takes things, however far down.
+				area("tizi", LADDER, -290, 150, 420).inSight(),
 				person(
 					"daye",
 					"old-man",
@@ -211,7 +213,7 @@ export default level(Level4030, () => {
 			],
 			opensAt: [0, 0],
 			speaker: "girl1",
-			onto: ["girl1", "ahead"],
+			onto: ["girl1", "ahead", "tizi"],
 			items: {
 				"2honglvdeng": {
 					look: light,

@@ -28,11 +28,11 @@ export class Level4001 extends MakeoverFrame {
 			moveTo("nan", 0.5, { scale: 1.2 }),
 		),
 		this.lack(6, 1, { 菜刀: "13daoshang", 黄瓜片: "14huanggua", 镊子: "15xueban" }),
-		this.lack(7, 2, { 绳子: "17shengzi", 胸肌背心: "17body", 雌黄酒: "18body" }, show("stand")),
-		this.gift("19yifu", hide("stand"), wear("nan", "19body"), say(10)),
+		this.lack(7, 2, { 绳子: "17shengzi", 胸肌背心: "17body", 雄黄酒: "18body" }),
+		{ ...this.gift("19yifu", hide("stand"), wear("nan", "19body"), say(10)), comes: [show("stand")] },
 	];
 	protected closing = [
-		unseen(hide("stool"), swap("door", "nv"), loop("nv", "idle4001_21")),
+		unseen(hide("stool"), swap("door", "nv"), moveTo("nv", 0, { x: 135 }), loop("nv", "idle4001_21")),
 		say(16, 13),
 		wear("nv", "ears"),
 		say(14),

@@ -22,7 +22,7 @@ export class Level4009 extends ItemTableFrame {
 			slots: "",
 			needs: ["tie_lian"],
 			notYet: 16,
-			begins: [moveTo("nv", 0.5, { x: -40, y: -396 }), loop("nv", "idle3")],
+			begins: [moveTo("nv", 0.5, { x: -84, y: -400 }), loop("nv", "idle3")],
 		}),
 		gou: right(13, undefined, {
 			slots: "",

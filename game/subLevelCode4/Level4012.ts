@@ -48,6 +48,7 @@ export class Level4012 extends ItemTableFrame {
 		"qing_cai>tan_zi": { ...does(sound("pop")), speakId: 3 },
 		"mu_er_hei>long_tou": { ...does(sound("pour")), speakId: 32 },
 		"mu_er_hei>guo": { answerId: 0, stays: true, speakId: 14 },
+		suan: { answerId: 0, stays: true, speakId: 34 },
 		"dao>suan": tool(sound("cut"), hide("suan")),
 		"dao>di_ban": tool(sound("cut"), turn("di_ban")),
 		"dao>jiu_cai": tool(sound("cut"), turn("jiu_cai")),

@@ -1,5 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
+import type { LineUp } from "../scripts/frames/give/lineUp";
 import { hide, loop, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
 /** Eleven zombies have come to borrow soy sauce, and a girl sends them home. */
@@ -34,6 +35,11 @@ export class Level4015 extends ItemTableFrame {
 		loop("girl", "shocked"),
 		say(18),
 	];
+
+	/** Out by the door, and up the steps behind it. */
+	protected leaves(): LineUp {
+		return { to: { x: 262, y: 30, scaleX: 0.34, scaleY: 0.34 }, seconds: 1, goes: "goes", comes: "walks" };
+	}
 
 	/** Whoever is sent home speaks for himself. */
 	speaksAs(role: string): string {

@@ -35,7 +35,13 @@ export class Level4022 extends WayFrame {
 		rou1: losing(3, undefined, {
 			appears: ["bingxiang"],
 			until: ["rou1>eyu"],
-			begins: [loop("girl", "shock"), loop("eyu", "4022_11"), moveOnto("eyu", "girl", 0.5)],
+			// He gives it to her from the other bank.
+			begins: [
+				lookAt("girl", 0.3),
+				loop("girl", "shock"),
+				loop("eyu", "4022_11"),
+				moveOnto("eyu", "girl", 0.5),
+			],
 		}),
 		futou: losing(2, "shock", {
 			begins: [hide("way", "rails"), show("broken rails"), wait(0.6), loop("girl", "shock")],

@@ -16,7 +16,7 @@ import {
 /** The lift is broken, and a woman goes down the front of the house to fetch her dinner. */
 export class Level4026 extends WayFrame {
 	protected walker = "nvzhu";
-	protected step = { x: 0, y: -145 };
+	protected step = { x: 0, y: -130 };
 	config = itemTable("nvzhu", {
 		"2yueliang": this.piece(2),
 		yashua: this.piece(3, { appears: ["chuanghu"], from: { figure: "shuaya", wears: "yashua" } }),

@@ -25,7 +25,7 @@ export class Level4028 extends MapStepFrame {
 		popo: minds(8, "chuizi"),
 		// He sits before its pouch until then.
 		daishu: right(16, "idle2", { appears: ["chuang_hu"], begins: [hide("pa1", "holds1")] }),
-		ma_ma: right(9, "idle2", { begins: [hide("pa1", "holds1", "pa2", "pa3")] }),
+		ma_ma: right(9, "idle2", { begins: [hide("pa1", "holds1", "pa2")] }),
 		men: does(hear(17), loop("men", "idle2")),
 		tv: does(hide("tv")),
 		chuang_hu: does(hear(18), hide("chuang_hu")),

@@ -327,10 +327,17 @@ export function cage(options: Make & { open?: boolean } = {}): Picture {
 	);
 }
 
-/** A hole in the ground; a broken one is in a wall, a floor or a pane. */
-export function hole(options: Make & { broken?: boolean } = {}): Picture {
-	const { width = 240, height = 80, broken = false, color = broken ? "#e9ddcf" : "#a87850" } = options;
+/** A hole in the ground; a broken one is in a wall, a floor or a pane, and a room behind it may be lit. */
+export function hole(options: Make & { broken?: boolean; lit?: boolean } = {}): Picture {
+	const {
+		width = 240,
+		height = 80,
+		broken = false,
+		lit = false,
+		color = broken ? "#e9ddcf" : "#a87850",
+	} = options;
 	const [x, y] = [width / 2, height / 2];
+	const [inside, depth] = lit ? ["#e0a765", "#ffd98f"] : ["#33201a", "#1f1210"];
 	/** An edge with teeth, as stone and glass break. */
 	const jagged = (size: number) =>
 		`M${times(14, (i) => {
@@ -342,8 +349,8 @@ export function hole(options: Make & { broken?: boolean } = {}): Picture {
 		broken
 			? shape(jagged(1), dark(color, 0.25)) +
 				shape(jagged(0.94), color) +
-				shape(jagged(0.82), "#33201a") +
-				faint(0.5, shape(jagged(0.66), "#1f1210"))
+				shape(jagged(0.82), inside) +
+				faint(0.5, shape(jagged(0.66), depth))
 			: oval(x, y, x, y, color) +
 				oval(x, y + 5, x - 16, y - 11, "#4a2f22") +
 				oval(x, y + 12, x - 30, y - 20, "#33201a"),
