@@ -27,8 +27,8 @@ export default level(Level4011, () => {
 				"#fffaf0",
 			);
 		});
-	const bowl = (found: number) =>
-		picture(
+	const bowl = (found: number) => ({
+		...picture(
 			`treasure bowl ${found}`,
 			260,
 			210,
@@ -64,7 +64,9 @@ export default level(Level4011, () => {
 						shape("M117 178Q130 168 143 178Q138 188 130 188T117 178z", "#f07a6a")) +
 				oval(62, 168, 12, 7, "#f08a3c") +
 				oval(198, 168, 12, 7, "#f08a3c"),
-		);
+		),
+		face: { x: -75, y: -130, width: 150, height: 150 },
+	});
 	/** There is something in it: it shines up to whoever stands before it. */
 	const glow = drawing("glow of gold", 520, 520, () =>
 		times(12, (i) =>

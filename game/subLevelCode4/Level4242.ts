@@ -52,6 +52,8 @@ export class Level4242 extends SpotTableFrame {
 		moveTo("ke_ren", 0.5, { x: 262, y: -330, scale: 1 }),
 		say(16),
 		loop("nv1", "idle3"),
+		// His words have room above him.
+		moveTo("gui", 0.3, { x: -200 }),
 		say(19),
 	];
 	protected revive = [];

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { PLACES, standAt, strays } from "../../game/scripts/toolkit/bubblePlaces";
+import { PLACES, presses, standAt, strays } from "../../game/scripts/toolkit/bubblePlaces";
 
 const screen = { x: -367, y: -530, width: 734, height: 1075 };
 const bubble = { width: 280, height: 100 };
@@ -21,4 +21,16 @@ test.each([
 	const strayed = strays(standAt(place, speaker, bubble, screen), speaker);
 	if (hasRoom) expect(strayed).toBe(0);
 	else expect(strayed).toBeGreaterThan(1);
+});
+
+test("beside and over somebody's head there is air; under the upper edge of the screen a bubble would lie on it", () => {
+	const pressed = (side: (typeof PLACES)[number]["side"], y = 0) => {
+		const { top, face, head } = speakerAt(0);
+		const higher = { ...head, y: head.y + y };
+		const speaker = { top: { ...top, y: top.y + y }, face: { ...face, y: face.y + y }, head: higher };
+		const place = PLACES.find((one) => one.side === side)!;
+		return presses(standAt(place, speaker, bubble, screen), bubble, speaker);
+	};
+	expect([pressed("over"), pressed("left"), pressed("right"), pressed("under")]).toEqual([0, 0, 0, 0]);
+	expect(pressed("over", 430)).toBeGreaterThan(0.5);
 });

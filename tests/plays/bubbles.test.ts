@@ -3,7 +3,7 @@ import { icon } from "../../content/kit/icons";
 import { park } from "../../content/kit/places";
 import { itemScene } from "../../content/scene/itemScene";
 import { person } from "../../content/scene/people";
-import { Label, Skeleton, Sprite } from "../../engine";
+import { Label, type Node, Skeleton, Sprite } from "../../engine";
 import { GameApp, SpeechBubble } from "../../game/scripts";
 import { lastWord } from "../../game/scripts/frames/find/lastWord";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
@@ -15,6 +15,7 @@ import { faceOf, overlap } from "../../game/scripts/toolkit/worthSeeing";
 import { levelOf, Play } from "../support/play";
 import { openTrial } from "../support/trial";
 import { give } from "./giving";
+import { won } from "./levels/5024";
 
 let play: Play;
 
@@ -140,9 +141,11 @@ test("whoever stands at the tip of a bubble speaks in it, and it goes with him",
 	bubble.active = true;
 	await play.wait(0.1);
 	const away = () => bubble.x - play.node("nan").x;
+	// At an edge it would stay on the screen.
+	play.node("nan").x = 0;
+	await play.wait(1);
 	const before = away();
-	// Towards the middle: at an edge it would stay on the screen.
-	play.node("nan").x -= 40 * Math.sign(play.node("nan").x);
+	play.node("nan").x = 40;
 	await play.wait(0.1);
 	expect(away()).toBeCloseTo(before, 0);
 });
@@ -289,4 +292,41 @@ test("whoever comes back from where he began to speak has his bubble right over 
 	await play.wait(0.7);
 	expect(aside()).toBeLessThan(20);
 	expect(words.toWorld().y).toBeGreaterThan(girl.toWorld().y + 300);
+});
+
+test("who is named in a line says it, though another head is nearer to the bubble's own place", async () => {
+	play = await Play.open(4004);
+	await play.until("the boy's line", () => play.node("duihua/er_zi").inPlay);
+	expect(play.node("duihua/er_zi").get(SpeechBubble)!.who).toBe(play.node("er_zi"));
+});
+
+/** Where the tail of a bubble ends. */
+const tipOf = (bubble: Node) => {
+	const tail = bubble.child("tail")!;
+	return tail.toWorld({ x: 0, y: -tail.height / 2 });
+};
+
+test("the tail reaches the hair of somebody who sits and leans", async () => {
+	play = await Play.open(5024);
+	await won(play);
+	const bubble = () => play.level.node.descendants().find((one) => one.get(SpeechBubble) && one.inPlay);
+	await play.until("the last word", () => !!bubble());
+	await play.wait(1);
+	const { x, y, width, height } = faceOf(bubble()!.get(SpeechBubble)!.who!)!;
+	const tip = tipOf(bubble()!);
+	expect(Math.abs(tip.x - x - width / 2)).toBeLessThan(0.5 * width);
+	expect((tip.y - y) / height).toBeLessThan(1.7);
+});
+
+test("a thing with a face speaks from there, and nobody's bubble hides it", async () => {
+	play = await Play.open(4041);
+	await play.untilOpen();
+	for (const thing of ["xian", "candle", "xuhang"]) {
+		await play.tap(thing);
+		await play.untilOpen();
+		const faces = ["you_che", "dian_che"].map((name) => faceOf(play.node(name))!);
+		const bubble = play.node("duihua/you_che");
+		expect(Math.max(...faces.map((face) => overlap(face, bubble.ownWorldBox())))).toBeLessThan(0.1);
+		expect(Math.abs(tipOf(bubble).x - faces[0].x - faces[0].width / 2)).toBeLessThan(100);
+	}
 });

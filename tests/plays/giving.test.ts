@@ -12,7 +12,7 @@ import { type ItemTableEntry, itemTable, losing, right } from "../../game/script
 import { PropBarFrame } from "../../game/scripts/frames/give/PropBarFrame";
 import { ToolTrayFrame, toolTable } from "../../game/scripts/frames/give/ToolTrayFrame";
 import { type Cues, moveTo, run, say } from "../../game/scripts/frames/shared/cues";
-import { levelOf, type Play } from "../support/play";
+import { levelOf, Play } from "../support/play";
 import { drag, pointOf, tap } from "../support/touch";
 import { openTrial } from "../support/trial";
 import { useTools } from "./tools";
@@ -285,4 +285,12 @@ test("things come out of two bars, and the page turns when somebody has everythi
 	await useTools(play, ["喇叭", "狗"], "blue");
 	expect(await play.outcome()).toMatchObject({ won: true });
 	expect(play.errors).toEqual([]);
+});
+
+test("in a crowd whoever gets a thing goes, and the others stay", async () => {
+	play = await Play.open(4232);
+	await play.untilOpen();
+	await play.drag("Touch/qiqiu", "5");
+	await play.untilOpen();
+	expect(["1", "4", "5", "6"].map((name) => play.node(name).active)).toEqual([true, true, false, true]);
 });

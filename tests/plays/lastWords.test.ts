@@ -9,8 +9,9 @@ import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { following, itemTable, right } from "../../game/scripts/frames/give/itemTable";
 import { hurry, relax, say, start, wait } from "../../game/scripts/frames/shared/cues";
 import { talkers } from "../../game/scripts/frames/shared/LevelBase";
-import type { Play } from "../support/play";
+import { Play } from "../support/play";
 import { openTrial } from "../support/trial";
+import { lost as lostMakeover } from "./levels/4062";
 
 let play: Play;
 afterEach(() => play.close());
@@ -86,4 +87,11 @@ test("a hand shows what must be done in a hurry", async () => {
 	await play.drag("Touch/stone", "nan");
 	await play.wait(0.5);
 	expect(play.has("hand")).toBe(false);
+});
+
+test("a mistake that somebody is blamed for is seen on him again, whatever he has put on since", async () => {
+	play = await Play.open(4062);
+	await lostMakeover(play);
+	await play.until("the judge's verdict", () => play.node("duihua/nan").inPlay);
+	expect(play.node("nv").get(Skeleton)!.skin.split(" ").at(-1)).toBe("you");
 });

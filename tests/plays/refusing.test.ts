@@ -1,11 +1,13 @@
 import { afterEach, expect, test } from "vitest";
+import { sleep } from "../../content/kit/figures";
 import { icon } from "../../content/kit/icons";
 import { bareWall, zoo } from "../../content/kit/places";
 import { itemScene } from "../../content/scene/itemScene";
-import { person } from "../../content/scene/people";
-import { thing } from "../../content/scene/thing";
+import { moving, person, silent } from "../../content/scene/people";
+import { area, thing } from "../../content/scene/thing";
 import { works } from "../../content/scene/worker";
 import { Label, meets } from "../../engine";
+import { SpeechBubble } from "../../game/scripts";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { does, itemTable, losing, right } from "../../game/scripts/frames/give/itemTable";
 import { hide, say } from "../../game/scripts/frames/shared/cues";
@@ -215,4 +217,67 @@ test("who wants one thing after the other asks until he has it, also after a wro
 	expect(said()).not.toEqual(wish);
 	await play.wait(10);
 	expect(said()).toEqual(wish);
+});
+
+/** She takes tea once her mouth is free. Two can't answer, a box can't, and a talking lamp can. */
+class Level9943 extends ItemTableFrame {
+	protected total = 2;
+	protected intro = [];
+	config = itemTable("mouth", {
+		scarf: { ...right(), spineName: "nv" },
+		tea: right(undefined, undefined, { needs: ["scarf"], notYet: 1 }),
+		card: { ...does(say(2)), spineName: "lamp" },
+		nail: { ...does(), spineName: "box" },
+		drum: { ...does(), spineName: "frozen" },
+	});
+}
+
+const openWithMutes = () =>
+	openTrial(Level9943, () =>
+		itemScene(Level9943, {
+			place: bareWall(),
+			things: () => [
+				person("nv", "woman").at(0, 0),
+				area("mouth", 0, 300, 120, 120),
+				person("sleeper", "man", {}, { idle: sleep() }).at(-290, 0),
+				silent(person("frozen", "man").at(-150, -100)),
+				thing("box", look).at(160, -200),
+				moving("lamp", look).at(280, -200),
+			],
+			tray: {},
+			items: {
+				scarf: { look, hint: "1" },
+				tea: { look: icon("teapot", 90), hint: "2" },
+				card: { look },
+				nail: { look },
+				drum: { look: icon("drum", 90) },
+			},
+			voices: { nv: "woman", lamp: "man" },
+			lines: { 1: ["nv", "先摘围巾"], 2: ["lamp", "谢谢"] },
+		}),
+	);
+
+test("what comes too early is told so by its place, whoever is in it", async () => {
+	play = await openWithMutes();
+	await play.drag("Touch/tea", "mouth");
+	expect(said()).toEqual([["nv", "先摘围巾"]]);
+});
+
+test.each([
+	["drum", "sleeper", "nv"],
+	["nail", "frozen", "nv"],
+	["drum", "box", "nv"],
+	["drum", "lamp", "lamp"],
+])("the %s is offered to: %s; who answers: %s", async (gift, target, speaker) => {
+	play = await openWithMutes();
+	await play.drag(`Touch/${gift}`, target);
+	const bubble = play.node("duihua").children.find(({ active }) => active);
+	expect(bubble?.get(SpeechBubble)?.who?.name).toBe(speaker);
+});
+
+test("where nobody is in sight, one reads at the thing what has come of it", async () => {
+	play = await openWithMutes();
+	for (const name of ["nv", "sleeper", "frozen"]) play.node(name).active = false;
+	await play.drag("Touch/drum", "box");
+	expect(said()).toEqual([["anybody", expect.stringMatching(/^（.+）$/)]]);
 });

@@ -1,6 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { fading } from "../gradients";
 import { at, box, cutTo, dark, dim, drawing, gleaming, type Markup, markup, quiet, shape } from "../shapes";
+import { animalFace } from "./animalFaces";
 import { once } from "./once";
 
 /**
@@ -75,6 +76,16 @@ function underside(front: number, back: number, color: string, rim = dark(color,
 	];
 }
 
+/** How large an animal's head is, in its icon's units. */
+const HEAD = 13;
+
+/** Where it has its head, from the middle of its picture. */
+function headOn(name: string, unit: number): Picture["face"] {
+	const [eye] = animalFace(name)?.eyes ?? [];
+	const at = (middle: number) => (middle - HEAD / 2) * unit;
+	return eye && { x: at(eye.x - 16), y: at(16 - eye.y), width: HEAD * unit, height: HEAD * unit };
+}
+
 /** How an animal lies on the ground, and how much lower it is then in shares of its height; nothing for what can't lie. */
 export function lying(animal: Picture): { readonly picture: Picture; readonly lower: number } | undefined {
 	const { name, width, height } = animal;
@@ -82,14 +93,15 @@ export function lying(animal: Picture): { readonly picture: Picture; readonly lo
 	if (!places) return undefined;
 	const color = quiet(loud);
 	const [belly, front, back] = places.split(",").map(Number);
-	const picture = once(`lying ${name} ${width}`, () =>
-		drawing(`lying ${name}`, width, height, () => {
-			const unit = width / 32;
+	const unit = width / 32;
+	const picture = once(`lying ${name} ${width}`, () => ({
+		...drawing(`lying ${name}`, width, height, () => {
 			const [below, above] = underside(front, back, color, rim).map((part) =>
 				at(0, belly * unit, part, unit),
 			);
 			return below + cutTo(0, 0, width, belly * unit, markup(animal)) + above;
 		}),
-	);
+		face: headOn(name, unit),
+	}));
 	return { picture, lower: (SOLES - belly - UNDER) / 32 };
 }

@@ -81,7 +81,7 @@ const within = (least: number, value: number, most: number) => Math.max(least, M
 /** Where a bubble of a size stands at a place, as far within the screen as it needs to be. */
 export function standAt(
 	{ side, along, away }: BubblePlace,
-	{ top, face }: Speaking,
+	{ top, face, head }: Speaking,
 	{ width, height }: Size,
 	screen: Rect,
 ): Standing {
@@ -105,7 +105,7 @@ export function standAt(
 	}
 	const way = side === "right" ? 1 : -1;
 	const middle = face.y + face.height / 2;
-	const tip = within(screen.x, face.x + (way > 0 ? face.width : 0), screen.x + screen.width) + way * AIR;
+	const tip = within(screen.x, head.x + (way > 0 ? head.width : 0), screen.x + screen.width) + way * AIR;
 	const x = within(left, tip + way * (reach - AIR + wide), right);
 	const y = within(low, middle + along, up);
 	const beside = Math.max(0, high - CORNER / 2 - 8);
