@@ -1,5 +1,4 @@
 import { Level5009, SLICES } from "../../game/subLevelCode5/Level5009";
-import { byHandle } from "../kit/byHandle";
 import { dance, keeping, posing, pulledDown, sulk } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { overHead } from "../kit/overHead";
@@ -136,8 +135,8 @@ export default level(Level5009, () => {
 					{
 						// There is a lot of it, on both sides.
 						idle: posing(
-							{ handL: [60, 10], handR: [100, 160], head: 5, lean: 3 },
-							{ face: "alarmed", watches: "right", thing: byHandle(cucumberSlice(), 0.14, 0.74) },
+							{ handL: [60, 10], handR: [84, 160], head: 5, lean: 3 },
+							{ face: "alarmed", watches: "right", thing: cucumberSlice() },
 						),
 						// Both hands stay in the picture.
 						idle2: keeping(dance({ look: { hat: slices(SLICES + 1) } }), {

@@ -84,7 +84,7 @@ export default level(Level5045, () => {
 					onlooker("aunt", "woman", { clothes: "frock", top: "purple" }, wouldPay, wouldPay)
 						.at(-180, -440)
 						.scaled(1.4),
-					{ right: sought("手机", "mobile-phone", 62, 126, 160) },
+					{ right: sought("手机", "mobile-phone", 62, 158, 160) },
 				),
 				under(put("watermelon", -310, -326, 120), sought("会说话的瓜", smartSpeaker(), -310, -330, 60)),
 				under(put("basket", -62, -326, 92), sought("智能手表", smartWatch(), -62, -326, 50)),
