@@ -34,7 +34,7 @@ const LIFTING: Place = [108, 76];
 /** What stands up less from a hand hangs beside the body with it. */
 const STANDS = 14;
 /** What nobody's hand may hide, counted from the hip. */
-const FACE = { side: 74, top: 270 };
+const FACE = { side: 74, top: 270, air: 10 };
 /** A thing fills so much of its picture, counted from the middle: there is air round icons. */
 const inkOf = ({ width, height }: Picture) => (width === height ? 0.42 : 0.5);
 /** Hands count from the hip: those at the face are so much higher, as it is on its neck. */
@@ -57,12 +57,12 @@ function besideFace([x, y]: Place, thing: Picture | null, { form, grip }: Person
 	const { width, height, air = 0 } = thing;
 	const ink = inkOf(thing) * grip;
 	const [wide, high] = [width * ink, 2 * (height / 2 - air) * ink];
-	const tooHigh = y + high - form.neck;
+	const tooHigh = y + high - form.neck + FACE.air;
 	if (tooHigh <= 0 || y - high > FACE.top) return [x, y];
 	const isBeside = share(x, 74, 104);
 	const out = Math.max(0, FACE.side + wide - x) * share(tooHigh, 0, 30);
 	// What is at the mouth goes up and down with each bite; what isn't is held well below.
-	const isEaten = share(y, 150, 160) * (1 - share(x, 28, 50));
+	const isEaten = share(y, 157, 168) * (1 - share(x, 28, 50));
 	const down = tooHigh * (1.15 - 0.35 * isEaten);
 	return [x + out * isBeside, y - down * (1 - isBeside)];
 }
