@@ -1,7 +1,7 @@
 import { Level4034 } from "../../game/subLevelCode4/Level4034";
 import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
-import { cheer, fret, portrait, posing, pulledDown, shakeHead, shiver, shock } from "../kit/figures";
+import { cheer, fret, keeping, portrait, posing, pulledDown, shakeHead, shiver, shock } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
@@ -207,7 +207,9 @@ export default level(Level4034, () => {
 								{ handL: [10, 104], handR: [108, 198], lean: 4, head: -4 },
 								{ face: "worried", looks: "right", thing: onHanger },
 							),
-							idle_gan_ga: shock,
+							"sets off": posing({ handL: [22, 132], handR: [92, 58] }, { face: "happy" }),
+							// What she brings leaves her face free.
+							idle_gan_ga: keeping(shock(), { handR: [84, 30] }),
 							freezes: shiver,
 						},
 						{
@@ -229,7 +231,7 @@ export default level(Level4034, () => {
 							bao_2: { holds: leeks(140) },
 						},
 					)
-						.at(14, -215)
+						.at(-28, -215)
 						.scaled(1.42),
 					1.1,
 				),

@@ -278,7 +278,11 @@ export default level(Level4036, () => {
 					hint: "架子上那大块，用刀切开",
 					says: "奶酪！别告诉隔壁老鼠。",
 				},
-				mogu0: { look: icon("brown-mushroom", 100), at: [-208, 260], says: "等等……这层有股脚丫子味？！" },
+				mogu0: {
+					look: icon("brown-mushroom", 100),
+					at: [-208, 260],
+					says: "等等……脚丫子味？！蘑菇得先切根！",
+				},
 				wazi: { look: icon("socks", 84), at: [-200, 314], onto: "lanzi" },
 				"dao>gen": {},
 				mogu: {

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4037 } from "../../game/subLevelCode4/Level4037";
-import { adore, breathe, change, cheer, cry, posing, push, shake, sulk, watching } from "../kit/figures";
+import { adore, breathe, change, cry, posing, push, shake, sulk, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { FLOOR_Y, floorOf, room, WALL_Y, wallOf } from "../kit/places";
 import { at, box, disc, hang, markup, oval, picture, shape, line as stroke } from "../kit/shapes";
@@ -174,7 +174,7 @@ export default level(Level4037, () => {
 								{ handL: [128, 96], handR: [96, 60], lean: 17, head: -8, crouch: 14, legR: -14 },
 								{ face: "desperate", watches: "left", carries: true },
 							),
-							idle1: cheer,
+							idle1: breathe({ face: "happy" }),
 							broke: cry,
 						},
 					)
@@ -213,11 +213,11 @@ export default level(Level4037, () => {
 				thing("qian").at(0, -484).holding(notes),
 				moving("bianshen", icon("sparkles", 120), { bianshen: change({ length: 0.7 }) }).hidden(),
 			],
-			bubbles: [bubble("men", -225, 350), bubble("nan", -150, 30), bubble("nv", 0, 30)],
+			bubbles: [bubble("men", -225, 350), "nan", "nv"],
 		}),
 		hints: [
 			"地板黑得像锅底，给它一张钞票",
-			"墙上全是裂缝，空白的墙面也要花钱",
+			"墙皮又旧又黄，空白的墙面也要花钱",
 			"女主人的旧围裙该换换了",
 			"门边的鞋柜撑不住了",
 			"餐桌一条腿都在发抖",
@@ -244,7 +244,7 @@ export default level(Level4037, () => {
 			line(12, "men", "这么气派？！……能借我点钱吗？", "oldMan"),
 			line(13, "nan", "我天生丽质，不用花钱！", "man"),
 			line(14, "nan", "地板亮得能照镜子，让我先帅一会儿。", "man"),
-			line(15, "nv", "墙纸一贴，裂缝全体退休！", "woman"),
+			line(15, "nv", "墙纸一贴，旧墙年轻三十岁！", "woman"),
 			line(16, "nan", "新沙发！谁也别想让我站起来！", "man"),
 		],
 	};

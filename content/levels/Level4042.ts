@@ -96,7 +96,7 @@ export default level(Level4042, () => {
 			line("M34 54V150M52 54V100", "#c4ecf6", 7),
 	);
 
-	const gift = (name: string, look: Picture, x: number) => thing(name, look).at(x, 52).hidden();
+	const gift = (name: string, look: Picture, x: number) => thing(name, look).at(x, 112).hidden();
 
 	return {
 		row: {
@@ -112,7 +112,7 @@ export default level(Level4042, () => {
 			things: (acts) => [
 				thing("carpet", carpet({ width: 420, height: 130, color: "#e8505b" })).at(130, -200),
 				thing("hall", door({ style: "palace", open: true, width: 230, height: 400 })).at(130, 70),
-				thing("", TANK).at(-230, 236),
+				thing("", TANK).at(-230, 300),
 				thing("", icon("lobster", 190)).at(130, 450),
 				thing("", signboard({ width: 320, style: "plaque" }))
 					.at(130, 350)
@@ -123,7 +123,7 @@ export default level(Level4042, () => {
 					),
 
 				thing("door", door({ style: "palace", width: 230, height: 400 })).at(130, 70),
-				thing("gifts", table({ width: 300, height: 190, cloth: "#ffffff" })).at(-240, -85),
+				thing("gifts", table({ width: 300, height: 190, cloth: "#ffffff" })).at(-240, -25),
 				gift("jintiao1", icon("chocolate-bar", 84), -335),
 				gift("3renshendai", icon("shopping-bags", 84), -258),
 				gift("4fangchangzheng", DEED, -175),

@@ -23,7 +23,7 @@ import { itemScene, slotAt } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
 import { higher, nearer } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4045, () => {
 	const BOTTLE = picture(
@@ -315,6 +315,7 @@ export default level(Level4045, () => {
 						.scaled(1.9),
 					1.03,
 				),
+				area("heguo", -130, -300, 100, 180),
 				thing("", TOOLS).at(40, -486).scaled(0.86).above(1),
 				thing("pen", FOUNTAIN).at(100, 60).hidden(),
 				view("dingdan", "xiadan", FOR_SALE, "下单"),
@@ -326,7 +327,7 @@ export default level(Level4045, () => {
 					soda("chaji", [-44, -246], "桌子上就有一瓶", "这瓶根本没藏！太看不起我了。"),
 					soda("shafa", [120, -16], "沙发上躺着一瓶", "沙发上的，还热乎……妈妈坐过。"),
 					soda("shafali", [90, -50], "拿走沙发上的，再剪开坐垫", "藏在沙发肚子里！它喝得饱饱的。"),
-					soda("diban", [262, -470], "那块木地板，敲一敲", "地板下面！妈妈是海盗吗？"),
+					soda("diban", [262, -470], "那块松了的地板，用锤子敲", "地板下面！妈妈是海盗吗？"),
 					soda("waimai", [275, -20], "用手机下个单，再往右开门", "叔叔，妈妈问起来，您没来过。"),
 					[
 						"yugang",
@@ -352,6 +353,7 @@ export default level(Level4045, () => {
 				bingxiangmen: { by: "right" },
 				chuanghu: { by: "right" },
 				guizimen: { by: "tap" },
+				heguo: { by: "tap" },
 			},
 			voices: { nan: "boy", waimaiyuan: "man", mama: "woman" },
 			lines: {
@@ -364,6 +366,7 @@ export default level(Level4045, () => {
 				15: ["waimaiyuan", "汽水到！就一瓶？送了三公里。"],
 				16: ["nan", "先把上面那瓶拿走。"],
 				17: ["nan", "门外没人。要不……点个外卖？"],
+				20: ["nan", "这瓶不算！我喝过了。"],
 			},
 		}),
 	};

@@ -231,7 +231,6 @@ export default level(Level4048, () => {
 						look,
 						{
 							idle: PEEPING[i] ?? posing(STANDS[i], { back: true }),
-							speak: nod(),
 							turns: turnBack(),
 							idle2: glad(),
 						},

@@ -1,5 +1,5 @@
 import { Level4049 } from "../../game/subLevelCode4/Level4049";
-import { breathe, cheer, drink, hop, lowHat, nod, posing, shake, shock, walk, work } from "../kit/figures";
+import { breathe, hop, lowHat, nod, posing, shake, shock, walk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
@@ -183,7 +183,9 @@ export default level(Level4049, () => {
 				nainai: { by: "tap" },
 				niunai: {
 					look: "glass-of-milk",
-					plays: drink,
+					// It stands before her, on the trunk.
+					lands: { at: [-296, -136], size: 84 },
+					plays: nod({ thing: null }),
 					hint: "早饭喝点刚挤的",
 					says: "奶是从牛里面出来的？！盖子在哪儿？",
 				},
@@ -213,7 +215,7 @@ export default level(Level4049, () => {
 				"money>nainai": {
 					look: "coin",
 					lands: { look: PILLOW, at: [-21, 105], size: 89, on: "nainai", part: "handR" },
-					plays: cheer,
+					plays: nod(),
 					hint: "奶奶从来舍不得花钱",
 					says: [["nainai", "缝进枕头里！嘘，谁也别说。"]],
 				},

@@ -88,8 +88,8 @@ export default level(Level4050, () => {
 			place: nursery({ only: [], wall: "#f3efe2" }),
 			things: (acts) => [
 				thing("", windowFrame({ width: 260, height: 190 })).at(0, 420),
-				thing("", board({ width: 250 })).at(0, 212),
-				thing("lajitong", LUNCH).at(-12, 262),
+				thing("", board({ width: 260 })).at(0, 212),
+				thing("lajitong", LUNCH).at(-62, 262),
 				person(
 					"baobao",
 					"baby",
@@ -164,7 +164,7 @@ export default level(Level4050, () => {
 				},
 				television: {
 					look: "television",
-					lands: { at: [62, 190], size: 110 },
+					lands: { at: [54, 268], size: 108 },
 					plays: laugh,
 					hint: "外婆追的剧开始了",
 					says: [["waipo", "等等！先看完这集再吵。"]],

@@ -156,7 +156,7 @@ export default level(Level4056, () => {
 				},
 				diannao: {
 					look: "laptop",
-					plays: work,
+					plays: work({ thing: null }),
 					hint: "办公要用的",
 					says: [["nv", "凌晨两点来邮件，只写着：“在吗？”"]],
 				},

@@ -252,6 +252,7 @@ export default level(Level4057, () => {
 						["ji", "您好，我就是客服。要投诉，请投币。"],
 					],
 				},
+				xichenqiji: { by: "tap" },
 				xichenqi: {
 					look: NOZZLE,
 					lands: { at: [-160, -325], size: 100, look: "socks" },

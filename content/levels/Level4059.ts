@@ -246,7 +246,7 @@ export default level(Level4059, () => {
 					hint: "有了肚子，衣柜里的西装才撑得起来",
 					says: "咳咳。老王，久仰久仰！",
 				},
-				ok: { by: "tap", hint: "都像了，再去学校" },
+				ok: { by: "tap" },
 			},
 			voices: { nan: "boy", laoshi: "woman", ba: "man" },
 			lines: {

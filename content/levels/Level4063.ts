@@ -219,7 +219,9 @@ export default level(Level4063, () => {
 						idle_lose: cheer({ thing: icon("pot-of-food") }),
 						noodles: sulk({ thing: icon("steaming-bowl", 130) }),
 					},
-				).at(190, -200),
+				)
+					.at(200, -200)
+					.scaled(0.95),
 				thing("", trail).at(-150, -385),
 				thing("", mat).at(195, -245),
 				thing("", windowFrame({ width: 320, height: 230 })).at(-170, 424),

@@ -37,6 +37,7 @@ export class Level4034 extends MakeoverFrame {
 	/** She stands before his parents. */
 	private get visit() {
 		return [
+			loop("nv_1", "sets off"),
 			say(7),
 			unseen(
 				hide("bj1"),

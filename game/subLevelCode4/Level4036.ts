@@ -58,8 +58,8 @@ export class Level4036 extends ItemTableFrame {
 	});
 	protected closing = [
 		loop("nv", "4036_19"),
-		say(19),
 		write("renqi", "人气值：200万"),
+		say(19),
 		moveBy("nv", 0.5, { y: -575 }),
 		hide("hanbao", "mark", "plan", "lanzi"),
 		moveTo("nv", 0.3, { scale: 1.5 }),

@@ -42,6 +42,8 @@ export class Level4045 extends ItemTableFrame {
 		bingxiangmen: opens("bingxiangmen"),
 		chuanghu: opens("chuanghu"),
 		guizimen: opens("guizimen"),
+		// The largest bottle of all is in his arms.
+		heguo: { ...does(say(20)), stays: true },
 	});
 	protected closing = [
 		loop("nan", "4045_3"),

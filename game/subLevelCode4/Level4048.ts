@@ -10,9 +10,9 @@ export class Level4048 extends ItemTableFrame {
 		naicha: this.turns(1),
 		erji: this.turns(2),
 		weijin: this.turns(3),
-		dangao: { ...does(loop("boy_4", "speak"), say(20)), spineName: "boy_4", needs: 3 },
+		dangao: { ...does(say(20)), spineName: "boy_4", needs: 3 },
 		kuaizi: {
-			...does(loop("boy_4", "speak"), say(21)),
+			...does(say(21)),
 			spineName: "boy_4",
 			needs: ["dangao"],
 			from: { figure: "boy_7", wears: "kuaizi" },

@@ -21,6 +21,8 @@ export class Level4052 extends ItemTableFrame {
 		}),
 		xijiejing: this.out(11, { needs: 9, notYet: 14 }),
 	});
+	/** Whichever monkey sits there, the bubbles are for the last one. */
+	readonly refusals = Object.fromEntries(this.line.map((monkey) => [`xijiejing>${monkey}`, 14]));
 	protected closing = [
 		hide("jiareqi", "zhengqi", landingOf("feizao")),
 		moveTo("daye", 0.8, { x: -125, y: -275 }),

@@ -1,5 +1,5 @@
 import { does, itemTable } from "../scripts/frames/give/itemTable";
-import { closeView, hide, loop, openView, say, show } from "../scripts/frames/shared/cues";
+import { closeView, hide, loop, moveTo, openView, say, show } from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
 /** An old woman sings about her husband, who has been gone for long: since this morning. */
@@ -16,6 +16,10 @@ export class Level4053 extends SongTableFrame {
 		}),
 		weijin: this.sung(4, "sing", { skin: "weijin" }),
 		lian: this.sung(5, "4053_6", { before: [hide("lian")] }),
-		kafei: this.sung(6, "4053_7", { before: [hide("beloved")], after: [loop("laoban", "4053_8"), say(22)] }),
+		kafei: this.sung(6, "4053_7", {
+			// She makes room for him at the window.
+			before: [hide("beloved"), moveTo("nv", 0.4, { x: -150 })],
+			after: [loop("laoban", "4053_8"), say(22)],
+		}),
 	});
 }

@@ -1,10 +1,12 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { hide, loop, moveBy, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, moveTo, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A rich mouse makes his home look poor, because his cousin comes to borrow cheese. */
 export class Level4054 extends SpotTableFrame {
 	protected intro = [say(1), say(2)];
+	/** His cousin's face is seen beside his. */
+	private readonly makesRoom = moveTo("nan", 0.3, { x: -60 });
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		rock: right(3, "idle2", { spineName: "baoshi" }),
 		newspaper: right(4, "idle2", { spineName: "zhaotai" }),
@@ -26,11 +28,20 @@ export class Level4054 extends SpotTableFrame {
 			answerId: 12,
 			either: true,
 			safeAfter: 11,
-			early: [loop("door", "idle2"), hide("peeping"), show("nv"), once("nv", "4054_15"), say(14), wait(0.8)],
+			early: [
+				loop("door", "idle2"),
+				hide("peeping"),
+				this.makesRoom,
+				show("nv"),
+				once("nv", "4054_15"),
+				say(14),
+				wait(0.8),
+			],
 		}),
 	});
 	protected closing = [
 		hide("peeping"),
+		this.makesRoom,
 		show("nv"),
 		loop("nv", "4054_14"),
 		say(15),

@@ -1,6 +1,6 @@
 import { Drawing } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, right, tool } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	hear,
@@ -28,6 +28,11 @@ export class Level4057 extends ItemTableFrame {
 		shuiyi: right(9, "4057_9", { spineName: "nv", skin: "shuiyi" }),
 		koudai: does(hide("koudai"), show("shouji")),
 		shouji: right([10, 11], "4057_10", { spineName: "nv", needs: ["koudai"], before: [hide("shouji")] }),
+		xichenqiji: tool(
+			// What is wanted is its nozzle.
+			moveBy("xichenqi", 0.15, { y: 30 }),
+			moveBy("xichenqi", 0.15, { y: -30 }),
+		),
 		xichenqi: right(12, "4057_11", { before: [sound("4057_18")] }),
 	});
 	protected closing = [

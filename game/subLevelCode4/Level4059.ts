@@ -1,6 +1,8 @@
+import { GameApp } from "../scripts";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import {
+	type Cues,
 	closeView,
 	either,
 	hide,
@@ -33,25 +35,18 @@ export class Level4059 extends ItemTableFrame {
 		}),
 		gui_zi: opens("gui_zi"),
 		necktie: right(10, "4059_9", { skin: "necktie", needs: ["qiqiu"], notYet: 9, appears: ["gui_zi"] }),
-		ok: right(undefined, undefined, {
+		ok: {
+			...does(...this.toSchool),
 			spineName: undefined,
 			safeAfter: 8,
-			first: [
-				inTheDark(
-					hide("jia", "ok", "Touch"),
-					show("xuexiao"),
-					moveTo("nan", 0, { x: 15, scale: 1.45 }),
-					either(() => this.has(8), [show("ba"), loop("ba", "4059_14")]),
-				),
-				say(13),
-			],
 			early: [
+				...this.toSchool,
 				either(() => this.given.has("shen_fen_zheng"), [], [say(17), say(18)]),
 				loop("laoshi", "4059_11"),
 				say(12),
 				wait(0.8),
 			],
-		}),
+		},
 	});
 	protected intro = [say(1), openView("zhaopian")];
 	protected closing = [
@@ -63,4 +58,28 @@ export class Level4059 extends ItemTableFrame {
 		loop("ba", "4059_13"),
 		say(21),
 	];
+
+	/** He stands before the teacher, and if nothing is missing, his father sits there, too. */
+	private get toSchool(): Cues {
+		return [
+			inTheDark(
+				hide("jia", "ok", "Touch"),
+				show("xuexiao"),
+				moveTo("nan", 0, { x: 15, scale: 1.45 }),
+				either(() => this.has(8), [show("ba"), loop("ba", "4059_14")]),
+			),
+			say(13),
+		];
+	}
+
+	/** The clock stops with the last piece of the disguise. */
+	updateTipsArray(id: number): void {
+		super.updateTipsArray(id);
+		if (super.allRight()) GameApp.eventManager.emit("stopTime");
+	}
+
+	/** But it is won at school. */
+	protected allRight(): boolean {
+		return super.allRight() && this.given.has("ok");
+	}
 }
