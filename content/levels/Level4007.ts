@@ -186,7 +186,7 @@ export default level(Level4007, () => {
 				thing("", roofSky(420)).at(0, 782),
 				thing("", roof).at(0, 522),
 				twoLooks("fang_zi", shutters(false), shutters(true)).at(176, 90),
-				twoLooks("la_ji_tong", bin(false), bin(true)).at(60, -110),
+				twoLooks("la_ji_tong", bin(false), bin(true)).at(76, -165),
 				thing("", oldTree).at(-30, 60),
 				way(10, [-22, 394], [0, -47], { size: 76, by: "knots" }),
 				animal(
@@ -263,7 +263,7 @@ export default level(Level4007, () => {
 				},
 				pi_bian: {
 					look: "chains",
-					at: [60, -120],
+					at: [76, -175],
 					hint: "把垃圾桶的盖子往上掀",
 					says: "链子！谁把宝贝当垃圾扔了？",
 				},

@@ -144,7 +144,7 @@ export default level(Level4030, () => {
 				bareRails(22, [LADDER - 16, 156], STEP, WIDE),
 				way(14, [LADDER, -84], STEP, { size: WIDE }).inSight(),
 				// All of the ladder takes things, however far down.
-				area("tizi", LADDER, -290, 150, 420).inSight(),
+				area("tizi", LADDER + 20, -290, 160, 420).inSight(),
 				person(
 					"daye",
 					"old-man",

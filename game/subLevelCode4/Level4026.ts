@@ -53,7 +53,7 @@ export class Level4026 extends WayFrame {
 	protected loss = [
 		// She lies down where it stands.
 		hide("railing", "15sanjiaobiao"),
-		together([moveTo("nvzhu", 1, { x: -60, y: -985 })], [lookAt("kong_di", 1)]),
+		together([moveTo("nvzhu", 1, { x: -60, y: -1045 })], [lookAt("kong_di", 1)]),
 		front("nan"),
 		loop("nvzhu", "lands"),
 		say(25),
