@@ -196,7 +196,7 @@ export default level(Level9002, () => {
 		pictures: Object.fromEntries([1, 2, 3, 4, 5, 6].map((number) => [`img/shai_zi_${number}`, die(number)])),
 		speech: [
 			says(2, "nv1", "谁把骰子\n倒进浴缸了？\n……好像是我。", "boy"),
-			says(3, "nv1", "小鸭掉下去了！……它算几点？", "boy"),
+			says(3, "nv1", "小鸭\n掉下去了！\n它算几点？", "boy"),
 			says(4, "nv1", "数完了……居然是小鸭赢了？", "boy"),
 		],
 	};

@@ -151,7 +151,8 @@ export default level(Level9007, () => {
 							{ handL: [70, 40], handR: [112, 150], lean: -5, head: -6 },
 							{ face: "angry", watches: "right", look: { hat: foam, wears: lather } },
 						),
-						idle_kaixin: cheer({ thing: icon("duck", 90), look: { hat: foam } }),
+						// The duck sits on his head: in his hand it would be in the next room.
+						idle_kaixin: cheer({ look: { hat: icon("duck", 110) } }),
 						idle0_zang: rage({ look: { wears: mud() } }),
 						idle_dry: sulk(),
 					},

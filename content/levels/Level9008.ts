@@ -250,7 +250,7 @@ export default level(Level9008, () => {
 				),
 			],
 			// Over his hat: beside him is the fish.
-			bubbles: ["yeye", bubble("cook", 200, -268, { width: 330 })],
+			bubbles: ["yeye", bubble("cook", 250, -435, { width: 330 })],
 		}),
 		speech: [
 			says(1, "cook", "汤好了！小鱼，过来泡泡？", "man"),

@@ -99,15 +99,8 @@ export default level(Level9011, () => {
 					turn,
 				),
 			).join("") +
-			// A hollow at its foot, where the flower has found some shade.
+			// Softer sand at its foot, where the flower has pushed up.
 			shape("M212 640Q196 450 282 384Q388 330 470 376Q518 406 520 500V640z", "#f3cd86") +
-			fading(
-				[
-					[0, "#7a4a26"],
-					[1, "#a06a38"],
-				],
-				(fill) => shape("M226 640Q212 460 292 396Q390 346 464 388Q508 416 512 510V640z", fill),
-			) +
 			// Wind has blown its upper edge into ripples; at both sides it lies in the shade of the boards.
 			shape("M0 0H520V16q-32 14 -65 0t-65 0t-65 0t-65 0t-65 0t-65 0t-65 0t-65 0z", "#ffe6ae") +
 			// Where the water stands on it, it is wet and dark.

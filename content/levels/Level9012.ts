@@ -215,6 +215,8 @@ export default level(Level9012, () => {
 				)
 					.at(-284, -590)
 					.scaled(0.8),
+				thing("slab", slab).at(0, 698),
+				thing("ceiling", spikes).at(-20, 470).scaled(1.08, 1.45),
 				group(
 					"up",
 					thing("column", column).at(0, TOP - ROWS * CELL - 450),
@@ -239,8 +241,6 @@ export default level(Level9012, () => {
 						.at(0, TOP + 26)
 						.scaled(1.6),
 				).at(0, START),
-				thing("slab", slab).at(0, 698),
-				thing("ceiling", spikes).at(-20, 470).scaled(1.08, 1.45),
 				thing("display", display)
 					.at(292, 465)
 					.holding(words("90", 70, [116, 78], 0xff6a4d, "seconds").at(0, -30)),

@@ -1,7 +1,7 @@
 import { Level9013 } from "../../game/subLevelCode9/Level9013";
 import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
-import { posing, shock, sulk } from "../kit/figures";
+import { posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -205,8 +205,12 @@ export default level(Level9013, () => {
 					),
 					// The juice goes on running: her jug stays below it.
 					idle2win: posing({ handL: [96, 232], handR: [112, 66], head: 5 }, { face: "happy" }),
-					lose: shock(),
-					idle3lose: sulk(),
+					// She leaves her jug where it is: the juice still runs.
+					lose: posing(
+						{ handL: [-58, 40], handR: [112, 66], lean: -4, head: -4 },
+						{ face: "shocked", watches: "up right" },
+					),
+					idle3lose: posing({ handL: [-58, 40], handR: [112, 66], head: 5 }, { face: "cross" }),
 				},
 			)
 				// It goes along with her jug, which is larger on tall screens.
