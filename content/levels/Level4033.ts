@@ -1,47 +1,49 @@
 import { Level4033 } from "../../game/subLevelCode4/Level4033";
-import { cheer, climb, motion, posing, shock, swing } from "../kit/figures";
+import { cheer, type Face, motion, posing, shock, swing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { space } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { crate } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { fingersOver } from "../scene/landing";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 import { way } from "../scene/way";
 
 export default level(Level4033, () => {
-	/** The handrail for whoever cleans the windows: it has come off, and hangs by its straps from the dish and a solar wing. */
+	/** The handrail for whoever cleans the windows has come off. She has it in both hands, and it hangs by a ring above her. */
 	const rail = picture(
 		"loose handrail",
-		320,
-		230,
+		290,
+		160,
 		() =>
-			line("M36 206L44 30M284 206L236 22", "#b3202e", 17) +
-			line("M34 206L42 30M281 206L233 22", "#f0464d", 8) +
-			line("M14 206H306", "#59627a", 22) +
-			line("M14 202H306", "#dfe4ec", 9) +
-			[
-				[43, 40],
-				[239, 34],
-			]
-				.map(([x, y]) => box(x - 17, y - 13, 34, 26, "#c98a16", 6) + box(x - 9, y - 6, 18, 12, "#ffd24a", 3))
-				.join(""),
+			line("M33 36V150M257 36V150", "#b3202e", 17) +
+			line("M31 36V150M255 36V150", "#f0464d", 8) +
+			line("M145 14L84 34M145 14L206 34", "#c98a16", 9) +
+			line("M14 38H276", "#59627a", 22) +
+			line("M14 34H276", "#dfe4ec", 9) +
+			[33, 257]
+				.map((x) => box(x - 17, 25, 34, 26, "#c98a16", 6) + box(x - 9, 32, 18, 12, "#ffd24a", 3))
+				.join("") +
+			disc(145, 14, 13, "#c98a16") +
+			disc(145, 14, 6, "#ffd24a"),
 	);
 	/** Both hands have the rail; all the rest of her swings below it. */
-	const hangs = motion(2.4, { face: "scared" }, (share, _, length) => {
-		const sway = swing(share, length, 2.4);
-		return {
-			handL: [112, 221],
-			handR: [112, 221],
-			head: 5,
-			sway: 5 * sway,
-			legL: 26 + 12 * sway,
-			legR: 46 + 12 * sway,
-			clings: true,
-		};
-	});
+	const hangs = (face: Face) =>
+		motion(2.4, { face }, (share, _, length) => {
+			const sway = swing(share, length, 2.4);
+			return {
+				handL: [112, 221],
+				handR: [112, 221],
+				head: 5,
+				sway: 5 * sway,
+				legL: 26 + 12 * sway,
+				legR: 46 + 12 * sway,
+				clings: true,
+			};
+		});
 	/** The captain stands in the open hatch; its lid has swung back. */
 	const saucer = picture(
 		"open saucer",
@@ -90,47 +92,57 @@ export default level(Level4033, () => {
 			tipType: "E",
 			lists: ["绝处逢生"],
 		},
-		card: { at: [0, 130], width: 750 },
+		card: { at: [-40, 320], width: 600 },
 		...itemScene(Level4033, {
 			place: space({ only: ["planet"] }),
-			things: (acts) => [
-				thing("", icon("satellite", 400)).at(-190, 380),
-				thing("", rail).at(-130, 238),
-				thing("", saucer).at(146, -262),
-				person(
-					"nan",
-					"man-astronaut",
-					{ clothes: "spacesuit", top: "white" },
-					{
-						idle: posing(
-							{ handL: [138, 236], handR: [112, 84], lean: 10, head: 8 },
-							{ watches: "up left", face: "alarmed" },
-						),
-						"4033_14": cheer(),
-					},
-					{ si_wa: { holds: icon("socks", 130) } },
-				)
-					.at(192, -316)
-					.scaled(0.86),
-				thing("", hatch).at(146, -262),
-				twoLooks(
-					"xiangzi",
-					crate({ width: 150, height: 130, style: "wood" }),
-					crate({ width: 150, height: 130, style: "wood", open: true }),
-				).at(-230, -320),
-				way(10, [-200, 262], [23, -22], { size: 88, by: "knots" }),
-				person(
+			things: (acts) => {
+				const astronaut = person(
 					"nv",
 					"woman-astronaut",
 					{ clothes: "spacesuit", top: "orange", shadow: false },
-					{ ...acts("nv"), idle: hangs, climb: climb(), "4033_14": cheer() },
+					{
+						...acts("nv"),
+						idle: hangs("scared"),
+						later: hangs("friendly"),
+						eased: hangs("happy"),
+						"4033_14": cheer(),
+					},
 					{ balloon: { holds: icon("balloon", 200) } },
 				)
-					.at(-130, -196)
-					.scaled(1.04)
+					.at(-150, 4)
+					.scaled(0.85)
 					// Or it is tied to the rope's end, above her.
-					.holding(area("rope", -20, 330, 300, 240)),
-			],
+					.holding(area("rope", 0, 560, 300, 320), thing("rail", rail).at(19, 394));
+				return [
+					thing("", icon("satellite", 236)).at(-140, 456),
+					thing("", saucer).at(146, -262),
+					person(
+						"nan",
+						"man-astronaut",
+						{ clothes: "spacesuit", top: "white" },
+						{
+							idle: posing(
+								{ handL: [138, 236], handR: [112, 84], lean: 10, head: 8 },
+								{ watches: "up left", face: "alarmed" },
+							),
+							"4033_14": cheer(),
+						},
+						{ si_wa: { holds: icon("socks", 130) } },
+					)
+						.at(192, -316)
+						.scaled(0.86),
+					thing("", hatch).at(146, -262),
+					twoLooks(
+						"xiangzi",
+						crate({ width: 150, height: 130, style: "wood" }),
+						crate({ width: 150, height: 130, style: "wood", open: true }),
+					).at(-230, -320),
+					way(10, [-134, 402], [10, -31], { size: 78, by: "knots", aside: 24 }),
+					astronaut,
+					// They close on the rail.
+					group("fingers", fingersOver(astronaut)),
+				];
+			},
 			tray: { columns: 7, cell: 92 },
 			speaker: "nv",
 			onto: ["nv", "rope"],

@@ -239,6 +239,7 @@ export default level(Level4045, () => {
 			time: 150,
 			tipType: "E",
 		},
+		card: { at: [-40, -185], width: 670 },
 		...itemScene(Level4045, {
 			place: livingRoom({ plain: true, only: [], wall: "#6f9d98", floor: "#b0703f" }),
 			things: () => [

@@ -73,7 +73,7 @@ export default level(Level4053, () => {
 			time: 0,
 			tipType: "E",
 		},
-		card: { at: [0, 20], width: 740 },
+		card: { at: [0, 75], width: 740 },
 		...itemScene(Level4053, {
 			place: livingRoom({ time: "day", only: [], wall: "#dfe8cc" }),
 			things: () => [

@@ -8,6 +8,8 @@ interface WayOptions {
 	readonly size?: number;
 	/** What holds the pieces together: rails on both sides, a cord from piece to piece, or a knot between two. */
 	readonly by?: "rails" | "cord" | "knots";
+	/** How far the pieces hang to the left and the right in turn, where they would hide each other. */
+	readonly aside?: number;
 }
 
 const [RAIL, CORD] = ["#b9793f", "#dcb27a"];
@@ -73,7 +75,7 @@ export function way(
 	pieces: number,
 	[x, y]: readonly [number, number],
 	[stepX, stepY]: readonly [number, number],
-	{ size = 64, by = "rails" }: WayOptions = {},
+	{ size = 64, by = "rails", aside = 0 }: WayOptions = {},
 ): Thing {
 	const length = Math.hypot(stepX, stepY);
 	const turn = turnOf(stepX, stepY);
@@ -97,9 +99,10 @@ export function way(
 	return group(
 		"way",
 		Array.from({ length: pieces }, (_, i) => {
-			const slot = slotAt(x + i * stepX, y + i * stepY, size);
+			const lean = i % 2 ? aside : -aside;
+			const slot = slotAt(x + i * stepX + lean, y + i * stepY, size);
 			if (by === "rails") slot.holding(thing("", rails).turned(turn));
-			if (by === "knots") slot.holding(thing("", knot).at(-stepX / 2, -stepY / 2));
+			if (by === "knots") slot.holding(thing("", knot).at(-stepX / 2 - lean, -stepY / 2));
 			if (by === "cord")
 				slot.holding(
 					thing("", cord)

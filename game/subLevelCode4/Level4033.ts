@@ -5,7 +5,9 @@ import { hide, loop, moveTo, say } from "../scripts/frames/shared/cues";
 /** An astronaut hangs from a satellite. Whatever spaghetti gets makes her rope longer, down to her ship. */
 export class Level4033 extends WayFrame {
 	protected walker = "nv";
-	protected step = { x: 10, y: -11 };
+	protected step = { x: 10, y: -31 };
+	/** She holds on with both hands. */
+	protected readonly walks = undefined;
 	refusals = { nan: 16 };
 	config = itemTable("nv", {
 		antenna: this.piece(2),
@@ -18,11 +20,11 @@ export class Level4033 extends WayFrame {
 		telescope: this.piece(8),
 		baguetteBread: this.piece(9),
 		scarf: this.piece(10, { appears: ["xiangzi"] }),
-		balloon: losing(13, "4033_13", { skin: "balloon" }),
+		balloon: losing(13, "4033_13", { skin: "balloon", before: [hide("rail", "fingers")] }),
 		xiangzi: opens("xiangzi"),
 	});
 	protected closing = [
-		hide("xiangzi"),
+		hide("xiangzi", "rail", "fingers"),
 		moveTo("nv", 0.6, { x: -12, y: -288, scale: 0.92 }),
 		moveTo("nan", 0.3, { x: 212 }),
 		loop("nv", "4033_14"),

@@ -33,8 +33,11 @@ export const hatOf = (speaker: Node): Picture | null =>
 		.find(({ name }) => name === "hat")?.picture ?? null;
 
 /** How far a part of a figure reaches up, in the figure's measure, without the air above what it shows: most are round. */
-const topOf = ({ picture: { width, height, air = 0 }, b, d, y }: PosedSlot): number =>
-	y + Math.hypot((b * width) / 2, d * (height / 2 - air));
+function topOf({ picture: { width, height, air = 0 }, b, d, y }: PosedSlot): number {
+	const up = d * (height / 2 - air);
+	// What only hangs down, like plaits, lifts nothing.
+	return up > 0 ? y + Math.hypot((b * width) / 2, up) : y + up;
+}
 
 /**
  * The top of somebody's hair, or of his hat, at this moment, in his own measure: he may sit, lean or lie. Of an animal, and

@@ -13,8 +13,8 @@ export abstract class WayFrame extends ItemTableFrame {
 	/** Who is on the way, and how far a piece brings him; who goes away from us gets smaller. Both stand before the level's table. */
 	protected abstract readonly walker: string;
 	protected abstract readonly step: Values;
-	/** What he does meanwhile. */
-	protected readonly walks: string = "climb";
+	/** What he does meanwhile, if anything else than before. */
+	protected readonly walks: string | undefined = "climb";
 
 	/** A thing that becomes a piece, and its line. */
 	protected piece(line: number, more: ItemTableEntry = {}): ItemTableEntry {
