@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4055 } from "../../game/subLevelCode4/Level4055";
+import { byHandle } from "../kit/byHandle";
 import {
-	adore,
 	cheer,
 	cry,
 	handsOn,
@@ -117,7 +117,7 @@ export default level(Level4055, () => {
 			box(8, 8, 114, 144, "#ffcf4a", 6) +
 			at(10, 30, markup(portrait("man-beard", 110))),
 	);
-	/** Small enough to leave her face free. */
+	/** She holds it up beside her face, where the boy sees it, too. */
 	const HELD_IDOL = picture("poster in her hands", 94, 116, () => hang(IDOL, 47, 58, 0.72));
 	/** Eighteen, in red. */
 	const TEST = picture(
@@ -201,7 +201,9 @@ export default level(Level4055, () => {
 							"4055_2": cry(),
 							"4055_4": still(),
 							"4055_7": cheer({ thing: TEST }),
-							"4055_8": adore({ thing: HELD_IDOL }),
+							"4055_8": keeping(cheer({ thing: byHandle(HELD_IDOL, 0, 0.4), face: "loving" }), {
+								handR: [128, 92],
+							}),
 						},
 						{ mahua: { hat: BRAIDS } },
 					)
