@@ -4,7 +4,6 @@ import { compileAhead } from "./tools/compileAhead.ts";
 import { font } from "./tools/font.ts";
 import { icons } from "./tools/icons.ts";
 import { levelRows } from "./tools/levelRows.ts";
-import { levelsAnew } from "./tools/levelsAnew.ts";
 import { plainCode } from "./tools/plainCode.ts";
 
 const FONT = "@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2";
@@ -20,15 +19,7 @@ export default defineConfig(({ mode }) => ({
 			{ find: /^(\.\.\/)+scene\/graphics\/gl\/GlGraphicsAdaptor\.mjs$/, replacement: "/tools/noGraphics.ts" },
 		],
 	},
-	plugins: [
-		font(FONT),
-		levelRows(),
-		cards(),
-		mode !== "test" && icons(),
-		compileAhead(),
-		levelsAnew(),
-		plainCode(),
-	],
+	plugins: [font(FONT), levelRows(), cards(), mode !== "test" && icons(), compileAhead(), plainCode()],
 	// Known from the start, so that the dev server never reloads the page when a level brings a new one.
 	optimizeDeps: { include: ["pixi.js", "@box2d/core", "@box2d/particles", "idb"] },
 	build: {
