@@ -11,7 +11,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 import { way } from "../scene/way";
 
 export default level(Level4007, () => {
@@ -218,11 +218,10 @@ export default level(Level4007, () => {
 					},
 				)
 					.at(-168, 36)
-					.scaled(1.12)
-					.holding(area("shouRect", 0, 440, 220, 200)),
+					.scaled(1.12),
 			],
 			speaker: "ren1",
-			onto: ["ren1", "shouRect"],
+			onto: "ren1",
 			items: {
 				wa_zi: { look: "socks", at: [66, 140], hint: "把窗户往上推开", says: "袜子！……这味道，能吊住大象。" },
 				xie_dai: {

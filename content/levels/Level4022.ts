@@ -13,7 +13,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 import { bareRails, way } from "../scene/way";
 
 export default level(Level4022, () => {
@@ -197,13 +197,12 @@ export default level(Level4022, () => {
 				].map(([x, y, size]) => thing("", POST).at(x, y).scaled(size)),
 				bareRails(11, [-185, -316], [37, 13], 62),
 				thing("broken rails", broken).at(0, -285).hidden(),
-				way(11, [-185, -316], [37, 13], { size: 62 }),
+				way(11, [-185, -316], [37, 13], { size: 62 }).inSight(),
 				thing("", beam(true)).at(14, -286),
 				[
 					[-204, -330, 1],
 					[246, -176, 0.8],
 				].map(([x, y, size]) => thing("", POST).at(x, y).scaled(size)),
-				area("qiao", 0, -270, 470, 150).inSight(),
 				animal("eyu", hungryCrocodile, { shadow: false }, { "4022_11": eat }).at(96, -545),
 				thing("", wake).at(80, -545),
 				person(
@@ -227,7 +226,7 @@ export default level(Level4022, () => {
 			],
 
 			opensAt: [0, 0],
-			onto: ["girl", "qiao"],
+			onto: "girl",
 			speaker: "girl",
 			items: {
 				guaiz: {

@@ -9,7 +9,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 import { bareRails, way } from "../scene/way";
 
 export default level(Level4023, () => {
@@ -209,7 +209,6 @@ export default level(Level4023, () => {
 				thing("", farRope).at(-14, -152),
 				bareRails(14, [168, -246], [-28, 1], 58),
 				way(14, [168, -246], [-28, 1], { size: 58 }),
-				area("qiao", 0, -242, 400, 80),
 				thing("xiang_ying", suitcaseShade).at(500, -306).scaled(0.74),
 				animal("baoziSpine", "leopard", { size: 170, head: -0.35 }, { "4023_2": sleep, "4023_18": hug }).at(
 					584,
@@ -252,7 +251,7 @@ export default level(Level4023, () => {
 			],
 			opensAt: [38, 0],
 			tray: { columns: 4, cell: 84, alone: true },
-			onto: ["nv", "qiao"],
+			onto: "nv",
 			speaker: "nv",
 			items: {
 				baozi_2: {

@@ -9,7 +9,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 import { bareRails, way } from "../scene/way";
 
 export default level(Level4024, () => {
@@ -138,8 +138,7 @@ export default level(Level4024, () => {
 				).at(322, 176),
 				thing("", streetLamp({ height: 330, on: true })).at(212, -97),
 				bareRails(...ladder, 50),
-				way(...ladder, { size: 50 }),
-				area("tizi", -10, 20, 420, 480).inSight(),
+				way(...ladder, { size: 50 }).inSight(),
 				person(
 					"da_ma",
 					"old-woman",
@@ -185,7 +184,7 @@ export default level(Level4024, () => {
 					.scaled(1.18),
 			],
 			tray: { columns: 5, cell: 100 },
-			onto: ["nv_1", "tizi"],
+			onto: "nv_1",
 			speaker: "nv_1",
 			items: {
 				jian_jiao_ji: { look: "scissors", hint: "先垫一样锋利的", says: "剪刀垫底，踩稳了别“咔嚓”。" },

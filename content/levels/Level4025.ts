@@ -27,7 +27,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 import { bareRails, way } from "../scene/way";
 
 export default level(Level4025, () => {
@@ -215,8 +215,7 @@ export default level(Level4025, () => {
 				bareRails(12, [0, -120], [0, 27]),
 				thing("", fork).at(0, -176),
 				thing("", perch).at(0, -112),
-				way(12, [0, -120], [0, 27]),
-				area("tizi", 0, 20, 150, 500).inSight(),
+				way(12, [0, -120], [0, 27]).inSight(),
 				twoLooks("dong", rock({ width: 120, height: 76 }), burrow).at(-150, -150),
 				person(
 					"nai_nai",
@@ -314,7 +313,7 @@ export default level(Level4025, () => {
 					.at(104, -490)
 					.scaled(1.4),
 			],
-			onto: ["girl", "tizi"],
+			onto: "girl",
 			speaker: "girl",
 			items: {
 				daoju_she: { look: snake, at: [-212, 230], hint: "树上挂着的那条", says: "蛇和老虎，我选蛇！" },

@@ -9,7 +9,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 import { bareRails, way } from "../scene/way";
 
 export default level(Level4030, () => {
@@ -143,8 +143,6 @@ export default level(Level4030, () => {
 				thing("", street).at(575, -566),
 				bareRails(22, [LADDER - 16, 156], STEP, WIDE),
 				way(14, [LADDER, -84], STEP, { size: WIDE }).inSight(),
-				// All of the ladder takes things, however far down.
-				area("tizi", LADDER + 20, -290, 160, 420).inSight(),
 				person(
 					"daye",
 					"old-man",
@@ -205,15 +203,13 @@ export default level(Level4030, () => {
 					{ menka: { wears: card } },
 				)
 					.at(LADDER + 10, -60)
-					.scaled(1.14)
-					// Pieces can be laid down before her as well.
-					.holding(area("ahead", 70, -40, 330, 300)),
+					.scaled(1.14),
 				thing("", crate({ width: 170, height: 96, style: "wood" })).at(-110, -474),
 				thing("", icon("basket", 150)).at(20, -462),
 			],
 			opensAt: [0, 0],
 			speaker: "girl1",
-			onto: ["girl1", "ahead", "tizi"],
+			onto: "girl1",
 			items: {
 				"2honglvdeng": {
 					look: light,

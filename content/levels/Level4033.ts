@@ -9,7 +9,7 @@ import { itemScene } from "../scene/itemScene";
 import { fingersOver } from "../scene/landing";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { area, group, thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { way } from "../scene/way";
 
 export default level(Level4033, () => {
@@ -111,8 +111,7 @@ export default level(Level4033, () => {
 				)
 					.at(-150, 4)
 					.scaled(0.85)
-					// Or it is tied to the rope's end, above her.
-					.holding(area("rope", 0, 560, 300, 320), thing("rail", rail).at(19, 394));
+					.holding(thing("rail", rail).at(19, 394));
 				return [
 					thing("", icon("satellite", 236)).at(-140, 456),
 					thing("", saucer).at(146, -262),
@@ -145,7 +144,7 @@ export default level(Level4033, () => {
 			},
 			tray: { columns: 7, cell: 92 },
 			speaker: "nv",
-			onto: ["nv", "rope"],
+			onto: "nv",
 			items: {
 				antenna: {
 					look: "satellite-antenna",

@@ -164,15 +164,13 @@ export default level(Level4079, () => {
 							build: "small",
 							clothes: "overalls",
 							top: "yellow",
-							holds: icon("spider", 150),
-							holdsIn: "left",
 						},
 						{
 							idle: posing(
-								{ handL: [112, 44], handR: [30, 150], lean: 6, head: -7 },
+								{ handL: [40, 60], handR: [30, 150], lean: 6, head: -7 },
 								{ face: "laughing", watches: "right" },
 							),
-							idle2: shock({ thing: null }),
+							idle2: shock(),
 						},
 					)
 						.at(-168, -350)

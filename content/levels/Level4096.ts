@@ -243,6 +243,7 @@ export default level(Level4096, () => {
 					says: "跳五百下！喊肚子疼的，是人。",
 				},
 				binggan: { look: "cookie", plays: talk, hint: "说好了减肥的", says: "谁在减肥？点头吃的，是人。" },
+				tail: { by: "tap", says: "尾巴？道具吧！\n没考过不算！" },
 			},
 			voices: { jing_cha: "man", nv10: "woman" },
 			lines: {

@@ -145,7 +145,7 @@ export default level(Level4105, () => {
 		},
 		card: { at: [10, 40], width: 740 },
 		...itemScene(Level4105, {
-			place: diningRoom({ width: 1650, only: [], wall: "#8ec6c6" }),
+			place: diningRoom({ width: 1650, only: [], wall: "#8ec6c6", plain: true, freeCorners: true }),
 			things: () => [
 				thing("", windowFrame({ width: 200, height: 240, time: "dusk" })).at(-185, 315),
 				thing("washing corner", washingMachine({ width: 170, height: 200 })).at(-660, -60),

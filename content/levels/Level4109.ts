@@ -140,7 +140,7 @@ export default level(Level4109, () => {
 			tipType: "E",
 		},
 		...spotScene(Level4109, {
-			place: room({ wall: "#f2e2c4" }),
+			place: room({ wall: "#f2e2c4", seed: 4 }),
 			things: [
 				group(
 					"bg3",

@@ -67,6 +67,9 @@ export function bareRails(
 		.turned(turnOf(stepX, stepY));
 }
 
+/** So near to a way a piece is meant for it. */
+const BESIDE = 30;
+
 /**
  * Where the pieces of a way will lie, each a step from the one before: a ladder, a bridge, a rope. A piece comes with its
  * bit of what holds them together.
@@ -96,7 +99,9 @@ export function way(
 	const knot = drawing(`knot of ${size}`, wide, high, () =>
 		oval(wide / 2, high / 2, wide / 2, high / 2, dark(CORD, 0.12)),
 	);
-	return group(
+	const [across, up] = [stepX, stepY].map((one) => (one * (pieces - 1)) / 2);
+	const [width, height] = [across, up].map((half) => 2 * Math.abs(half) + size + 2 * BESIDE);
+	const all = group(
 		"way",
 		Array.from({ length: pieces }, (_, i) => {
 			const lean = i % 2 ? aside : -aside;
@@ -112,4 +117,6 @@ export function way(
 			return slot;
 		}),
 	);
+	// All of it takes what becomes a piece, also where none lies yet.
+	return all.size(width, height).anchor(0.5 - (x + across) / width, 0.5 - (y + up) / height);
 }

@@ -51,7 +51,8 @@ export class Wiring {
 		const [name, taker] = key.split(BY);
 		const isPlace = !look && !taker && kinds.length > 0;
 		const keys = isPlace ? kinds.filter((kind) => !config[`${kind}${BY}${name}`]) : [name];
-		const usual = [parts.onto ?? (row.spineName || this.waiting), this.usersOf(row)].flat();
+		const way = deepFind(this.things, "way") ? ["way"] : [];
+		const usual = [parts.onto ?? (row.spineName || this.waiting), this.usersOf(row), way].flat();
 		// It can also be brought where it ends up.
 		const ends = lands?.on && look && !taker ? [lands.on] : [];
 		for (const place of new Set([onto ?? taker ?? (isPlace ? name : usual), ends].flat())) {

@@ -62,7 +62,7 @@ export class Level4022 extends WayFrame {
 		// Both shops are seen, and nobody else.
 		hide("ss_bangdai", "ss_bangqiu"),
 		moveTo("girl", 0.3, { x: 90 }),
-		lookAt("qiao"),
+		lookAt("way"),
 		loop("girl", "glad"),
 		say(4),
 		show("fendian"),

@@ -22,6 +22,13 @@ export class Level4095 extends StepTableFrame {
 		zhijia: clue(1, hide("zhijia")),
 		lajitong: clue(2, loop("lajitong", "idle2")),
 		chuizi: clue(3, turn("xiangzi")),
+		xiangzi: {
+			answerId: 0,
+			stays: true,
+			spineAnim: "shuohua",
+			speakId: 15,
+			when: () => !this.given.has("chuizi"),
+		},
 		chuangdan: clue(4, moveBy("chuangdan", 0.4, { y: -70 })),
 		bingxiang: clue(5, loop("bingxiang", "idle2")),
 		ditan: clue(6, moveBy("ditan", 0.6, { x: -320 })),

@@ -17,6 +17,7 @@ export class Level4096 extends LineupFrame {
 		yifu: this.sendsHome(6, [5], { from: { figure: "jing_cha", wears: "yifu" } }),
 		shengzi: this.sendsHome(7, [11]),
 		binggan: this.sendsHome(8, [6]),
+		tail: { answerId: 0, stays: true, speakId: 13, waits: false },
 	});
 	/** He wants it back. */
 	protected follows = [following(["yifu"], wear("jing_cha", "yifu"))];

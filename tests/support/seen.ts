@@ -3,6 +3,7 @@ import {
 	engine,
 	isBent,
 	Label,
+	meets,
 	type Node,
 	type Point,
 	type PosedSlot,
@@ -55,15 +56,29 @@ function fromMiddle(places: readonly Point[]): Point[] {
 	return [...places].sort((a, b) => distance(a, middle) - distance(b, middle));
 }
 
-/** The middle of what is seen of a thing; that of its area, if it shows nothing itself. */
-export const middleSeen = (node: Node): Point => fromMiddle(placesOf(node))[0] ?? pointOf(node);
+/** The middle of what is seen of a thing, where nobody stands before it; that of its area, if it shows nothing itself. */
+export function middleSeen(node: Node): Point {
+	const places = fromMiddle(placesOf(node));
+	const box = node.worldBox();
+	const isBeforeIt = (one: Node) =>
+		one.inPlay &&
+		one.get(Skeleton) &&
+		meets(one.worldBox(), box) &&
+		!belong(one, node) &&
+		isBefore(one, node);
+	const before = engine.scene.descendants().filter(isBeforeIt).flatMap(placesOf);
+	return clearOf(before, places) ?? places[0] ?? pointOf(node);
+}
+
+const clearOf = (hidden: readonly Point[], places: readonly Point[]): Point | undefined =>
+	places.find((place) => !hidden.some((at) => distance(at, place) < NEAR));
 
 /** As near to the middle of what is seen of a thing as none of its neighbours hides it. */
 export function middleFree(node: Node): Point {
 	const later = node.parent?.children.slice(node.siblingIndex + 1) ?? [];
 	const hidden = later.flatMap((one) => (one.inPlay ? placesOf(one) : []));
 	const places = fromMiddle(placesOf(node));
-	return places.find((place) => !hidden.some((at) => distance(at, place) < NEAR)) ?? pointOf(node);
+	return clearOf(hidden, places) ?? pointOf(node);
 }
 /** Two places so near to each other show the same thing. */
 const NEAR = 20;

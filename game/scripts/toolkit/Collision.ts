@@ -75,7 +75,7 @@ export class Collision extends Component {
 
 	private isOver(target: Node): boolean {
 		const [somebody, at] = [seenOf(target), middleOf(this.node)];
-		return somebody.get(Skeleton) ? isSeenAt(somebody, at) : liesAt(somebody, at);
+		return isSeenAt(somebody, at) || (!somebody.get(Skeleton) && liesAt(somebody, at));
 	}
 
 	/** Somebody is held out an item who has no use for it: nothing behind or beside him takes it. */
