@@ -88,7 +88,7 @@ export default level(Level8001, () => {
 					higher(thing("", bursts).at(-262, 364)),
 					higher(thing("", lamp({ style: "hanging", height: 420 })).at(-92, 500)),
 					higher(thing("", luckySign(120)).at(262, 372)),
-					higher(thing("rv", icon("minibus", 88)).at(-276, 291)).hidden(),
+					higher(thing("rv", icon("minibus", 88)).at(-308, 291)).hidden(),
 					thing("luggage", icon("luggage", 120)).at(55, -62).hidden(),
 					nearer(
 						person(

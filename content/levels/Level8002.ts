@@ -100,7 +100,7 @@ export default level(Level8002, () => {
 						person(
 							"nv1",
 							"woman-blonde-hair",
-							{ clothes: "shirt", top: "sky" },
+							{ clothes: "shirt", top: "white" },
 							{
 								idle: posing(
 									{ handL: [64, 44], handR: [84, 206], lean: 13, head: -6 },
@@ -140,7 +140,7 @@ export default level(Level8002, () => {
 						1.08,
 					),
 					talkCounter("#b98a5a", [flat(sock, 96), 250], [icon("handbag", 100), -316]),
-					thing("cat", dressedCat).at(-140, -135).hidden(),
+					thing("cat", dressedCat).at(-205, -135).hidden(),
 					thing("umbrella", icon("closed-umbrella", 110)).at(42, -108).turned(-14).hidden(),
 				],
 				bubbles: ["nv1", "nv3"],

@@ -84,7 +84,7 @@ export default level(Level8007, () => {
 							{ clothes: "tunic", top: "brown" },
 							{ idle: sulk, talk: rage, laughs: laugh },
 						)
-							.at(196, 24)
+							.at(196, -40)
 							.scaled(0.92)
 							.hidden(),
 						1.16,

@@ -44,7 +44,7 @@ export default level(Level8008, () => {
 					thing("old Li", wigged).at(270, 456).hidden(),
 					group(
 						"house",
-						neighbour("", "girl", 0, 256),
+						neighbour("girl upstairs", "girl", 0, 256),
 						neighbour("", "man-beard", 0, 456),
 						neighbour("", "man-student", -270, 456),
 					).hidden(),

@@ -117,7 +117,7 @@ export default level(Level8013, () => {
 							.at(266, -176)
 							.scaled(0.8),
 						thing("", dashboard).at(-98, -6),
-						thing("", wheel).at(-42, 4),
+						thing("wheel", wheel).at(-42, 4),
 						person(
 							"role2",
 							"woman",
@@ -156,8 +156,8 @@ export default level(Level8013, () => {
 							.scaled(0.86)
 							.hidden(),
 						thing("notes", icon("musical-notes", 84)).at(-112, 124).hidden(),
-						moving("8013_41", icon("microphone", 110), { idle2: jump }).at(-104, 10).hidden(),
-						thing("41", icon("microphone", 110)).at(-104, 92).hidden(),
+						moving("8013_41", icon("microphone", 110), { idle2: jump }).at(-60, 10).hidden(),
+						thing("41", icon("microphone", 110)).at(-60, 132).hidden(),
 					)
 						.at(-10, -2)
 						.scaled(1.02),

@@ -107,7 +107,7 @@ export default level(Level8015, () => {
 			...[father, mother].map(([head, look], i) =>
 				hang(
 					halfOf(`${head} on air`, doll(head, { ...look, holds: icon("microphone", 90) })),
-					246 + i * 136,
+					200 + i * 100,
 					170,
 					0.56,
 				),

@@ -127,7 +127,7 @@ export default level(Level8016, () => {
 					{
 						idle: posing(
 							{ handL: [158, 150], handR: [70, 44], lean: 9, head: 4, legR: 16 },
-							{ face: "angry", watches: "left" },
+							{ face: "cross", watches: "left" },
 						),
 						say: talk,
 						wrong: breathe({ face: "shocked" }),

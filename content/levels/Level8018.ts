@@ -87,7 +87,7 @@ export default level(Level8018, () => {
 				),
 				thing("", catTree).at(-205, 40),
 				thing("", sofa({ width: 420, height: 310, color: "#d9433f", cushion: "#f9c74a" })).at(170, -65),
-				animal("dog", "dog-face", { size: 120, shadow: false }, { weeps: cry }).at(20, 250).hidden(),
+				animal("dog", "dog-face", { size: 120, shadow: false }, { weeps: cry }).at(-58, 236).hidden(),
 				// She sits there as on a throne.
 				person(
 					"mao",

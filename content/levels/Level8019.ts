@@ -1,6 +1,6 @@
 import { Level8019 } from "../../game/subLevelCode8/Level8019";
 import { byHandle } from "../kit/byHandle";
-import { adore, beHit, cheer, cry, dance, posing, rage, take, talk } from "../kit/figures";
+import { adore, BEHIND, beHit, cheer, cry, dance, posing, rage, take, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, line, oval, picture, resized, shape, times } from "../kit/shapes";
@@ -116,8 +116,6 @@ export default level(Level8019, () => {
 						.scaled(1.28),
 					1.12,
 				),
-				// It should not be seen.
-				nearer(thing("behind him", paper).at(292, 4).scaled(1).turned(-12), 1.12, -215),
 				nearer(
 					uneasy(
 						person(
@@ -125,9 +123,8 @@ export default level(Level8019, () => {
 							"boy",
 							{ clothes: "sporty", top: "sky", build: "small" },
 							{
-								// One hand holds it fast.
 								idle: posing(
-									{ handL: [96, 150], handR: [112, 104], lean: -7, head: 6, legL: -12, legR: 12 },
+									{ handL: [96, 150], handR: BEHIND, lean: -7, head: 6, legL: -12, legR: 12 },
 									{ face: "worried", watches: "left", carries: true },
 								),
 								say: talk,
@@ -145,7 +142,9 @@ export default level(Level8019, () => {
 						.scaled(1.42),
 					1.12,
 				),
-				thing("", icon("backpack", 112)).at(44, -182),
+				// It should not be seen.
+				thing("in the bag", paper).at(62, -92).scaled(0.62).turned(-14),
+				thing("", icon("backpack", 136)).at(44, -170),
 				thing("8019_44", icon("thong-sandal", 110)).at(-210, 170).hidden(),
 			],
 			uses: { XH: { look: resized(megaphone, 0.7), at: [-312, -186], onto: "boy" } },

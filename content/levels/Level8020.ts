@@ -89,7 +89,7 @@ export default level(Level8020, () => {
 						angry: rage({ length: 1.4 }),
 						runs: run,
 						eats: eat({ thing: icon("birthday-cake", 100) }),
-						"8020_81_2": beHit({ length: 1.5 }),
+						"8020_81_2": beHit({ length: 1.5, side: "left" }),
 					},
 				)
 					.at(280, -215)

@@ -103,11 +103,11 @@ export default level(Level8025, () => {
 						},
 						{ sooty: { hat: sooty, face: "scared" } },
 					)
-						.at(-210, -215)
+						.at(-222, -215)
 						.scaled(1.28),
 					1.08,
 				),
-				thing("", camera).at(2, -128).scaled(0.92),
+				thing("", camera).at(-24, -128).scaled(0.92),
 				nearer(
 					person(
 						"nv_gui",
@@ -130,7 +130,7 @@ export default level(Level8025, () => {
 							flees: shock,
 						},
 						moods("angry", "happy"),
-					).at(238, -168),
+					).at(212, -168),
 					1.2,
 				),
 				thing("print", print(icon("chair", 96)))

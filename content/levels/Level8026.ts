@@ -146,7 +146,6 @@ export default level(Level8026, () => {
 						{
 							idie: posing(WAITS, { looks: "left", mouth: "smirk" }),
 							idie2: posing({ ...WAITS, head: 3 }, { looks: "left", talks: true }),
-							dress: talk({ thing: icon("dress", 130), length: 3 }),
 							...listening,
 						},
 						{ angry: { face: "angry" } },
@@ -179,6 +178,9 @@ export default level(Level8026, () => {
 				thing("bed", bedding).at(-50, -436).hidden(),
 				thing("wenzi", icon("mosquito", 130)).at(236, -400).hidden(),
 				thing("tub", tub).at(-40, -432).hidden(),
+				thing("dress", lyingFlat(icon("dress", 110)))
+					.at(60, -182)
+					.hidden(),
 				thing("fish", plate(lyingFlat(icon("fish", 116)))).at(-216, -180),
 				group(
 					"rice",
@@ -189,7 +191,7 @@ export default level(Level8026, () => {
 					].map(([x, y]) => thing("", icon("cooked-rice", 84)).at(x!, y!)),
 				).hidden(),
 				thing("call", icon("red-heart", 80)).at(322, -62).hidden(),
-				thing("wan", dishes).at(-40, -14).hidden(),
+				thing("wan", dishes).at(-300, -14).hidden(),
 			],
 			bubbles: ["nan", "nv"],
 			bubbleLook: largeBubbles,

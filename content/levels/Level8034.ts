@@ -219,7 +219,13 @@ export default level(Level8034, () => {
 					"hai",
 					"boy",
 					{ ...boy, legs: false, holds: photograph, holdsIn: "left" },
-					{ idle: breathe, say: clutches, looks: cheer({ length: 0.9 }), shocked: shock },
+					{
+						// Upright, he hides nobody's mouth.
+						idle: posing({ lean: 0, head: 0 }),
+						say: clutches,
+						looks: cheer({ length: 0.9 }),
+						shocked: shock,
+					},
 					{ past: { holds: undefined }, whole: { legs: undefined } },
 				)
 					.at(0, -495)

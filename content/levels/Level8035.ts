@@ -239,7 +239,7 @@ export default level(Level8035, () => {
 			things: [
 				// The next morning.
 				thing("shi-bai", dormitory()).hidden(),
-				tugBar(icon("mobile-phone", 80), { left: icon("bed", 84), right: icon("eyes", 74) }),
+				tugBar(icon("sleeping-face", 76), { left: icon("eyes", 74), right: icon("bed", 84) }),
 				nearer(thing("bedhead", bedhead).at(-190, 0), 1.1, -215),
 				nearer(
 					person(

@@ -186,6 +186,8 @@ export default level(Level8036, () => {
 		),
 	);
 	/** What is written on the layer: the deeper, the older. */
+	/** The less light comes down, the older is what lies there. */
+	const deep = (layer: number) => veil("", "#0d2f66", 15 * layer);
 	const label = (text: string) =>
 		thing(
 			"",
@@ -269,38 +271,50 @@ export default level(Level8036, () => {
 				),
 				group(
 					"changjing_1",
+					deep(1),
 					label("去年的"),
 					tall("s1", dumpling, { pleased: { ...dumplingPleased, hat: icon("ribbon", 120) } }),
 				).hidden(),
-				group("changjing_2", label("前年的"), tall("s2", moonCake, { pleased: moonCakePleased })).hidden(),
+				group(
+					"changjing_2",
+					deep(2),
+					label("前年的"),
+					tall("s2", moonCake, { pleased: moonCakePleased }),
+				).hidden(),
 				group(
 					"changjing_3",
+					deep(3),
 					label("三年前的"),
 					tall("s3", drumstick, { size: 290, pleased: { ...drumstickPleased, hat: icon("crown", 120) } }),
 				).hidden(),
 				group(
 					"changjing_4",
+					deep(4),
 					label("看不清……"),
 					tall("s4", faced(remote, "sly", 0, 36, 5.5), { size: 230, more: { idle2: cheer } }),
 					veil("night", "#0d1a3a", 242),
 				).hidden(),
 				group(
 					"changjing_5",
+					deep(5),
 					label("忘了哪年的"),
 					tall("s5", riceInLeaves, { size: 250, pleased: riceInLeavesPleased }),
 				).hidden(),
 				group(
 					"changjing_6",
+					deep(6),
 					label("别打开"),
 					tall("s6", box6, { size: 240, pleased: { ...box6Pleased, hat: leeks(170) } }),
 				).hidden(),
 				group(
 					"changjing_7",
+					deep(7),
 					label("冰河时期的"),
 					tall("s7", "mammoth", { size: 350, more: { happy: sleep({ length: 2.4 }) } }),
 				).hidden(),
 				group(
 					"changjing_8",
+					deep(8),
 					label("最底下"),
 					tall("s8", iceLolly, { size: 260, pleased: iceLollyPleased }),
 					thing("ice", block).at(175, -70),

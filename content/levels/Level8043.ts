@@ -302,7 +302,7 @@ export default level(Level8043, () => {
 				{
 					asks: "走累了……咦，你脸红什么？",
 					hint: "寄居蟹送的东西，还在沙滩上闪着光",
-					found: { look: icon("ring", 100), at: [236, -206], onto: ["nz", "nan"] },
+					found: { look: icon("ring", 100), at: [300, -138], onto: ["nz", "nan"] },
 					choices: [
 						{ look: "lobster", says: "这个……送给你！晚上蒸着吃！" },
 						{ look: "lotion-bottle", says: "晒、晒的！帮我抹抹背？" },

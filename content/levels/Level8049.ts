@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level8049 } from "../../game/subLevelCode8/Level8049";
-import { adore, breathe, cry, posing, push, rage, run, talk, turnedAway } from "../kit/figures";
+import { adore, aside, breathe, cry, nod, posing, push, rage, run, talk, turnedAway } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
@@ -9,7 +9,6 @@ import { effect } from "../kit/sounds";
 import { fridge } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
-import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
@@ -157,7 +156,15 @@ export default level(Level8049, () => {
 					"nv",
 					"old-woman",
 					{ clothes: "tunic", top: "purple", pattern: "flowers" },
-					{ idle: breathe, say: talk, ...listening, idle3: adore, idle1: rage },
+					{
+						idle: breathe,
+						say: talk,
+						// She makes room for his face while he speaks.
+						right: aside(56, nod({ length: 1.2 })),
+						wrong: aside(56, breathe({ face: "cross" })),
+						idle3: adore,
+						idle1: rage,
+					},
 				)
 					.at(62, -300)
 					.scaled(1.12),

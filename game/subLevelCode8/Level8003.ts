@@ -6,6 +6,7 @@ import {
 	moveBy,
 	once,
 	say,
+	saying,
 	show,
 	sound,
 	wear,
@@ -43,7 +44,7 @@ export class Level8003 extends RoundDuelFrame {
 		wear("role2", "honest"),
 		gather(0, "role1", "role2"),
 		loop("role2", "likes"),
-		say(45),
+		saying("role1", "wins", 45),
 		loop("role1", "wins"),
 	];
 	protected loss = [show("xinwen"), loop("role2", "gloats"), say(41)];

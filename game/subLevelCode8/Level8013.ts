@@ -48,7 +48,7 @@ export class Level8013 extends RoundDuelFrame {
 				show("sung"),
 				loop("jie_fei", "shi_bai"),
 				say(33, 36),
-				hide("jie_fei", "yinxiangRect", "sung"),
+				hide("jie_fei", "yinxiangRect", "sung", "wheel"),
 				show("caught"),
 				// All of them see it.
 				together(...[-100, -78, -56].map((x, i) => [moveBy(`policeman ${i + 1}`, 0.4, { x })])),

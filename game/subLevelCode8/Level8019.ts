@@ -21,7 +21,7 @@ export class Level8019 extends ReplyButtonFrame {
 	protected replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
 	jsonArr = questions(11, "213113221-");
 	protected before = [
-		this.here({ 8: [hide("behind him"), wear("nv", "knows"), start("nv", "takes", "idle")] }),
+		this.here({ 8: [hide("in the bag"), wear("nv", "knows"), start("nv", "takes", "idle")] }),
 	];
 	protected replied = [
 		this.here({

@@ -60,5 +60,5 @@ export class Level8023 extends ReplyButtonFrame {
 	};
 	protected closing = [saying("s8", "spies", 80), loop("s8", "spies"), loop("girl", "cheers")];
 	/** Whoever has been seen wants her to lend a hand. */
-	protected loss = [now(() => [say(70 + this.count), grab("girl")])];
+	protected loss = [now(() => [say(70 + this.count), grab("girl", "haimian")])];
 }

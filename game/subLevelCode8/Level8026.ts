@@ -8,10 +8,11 @@ export class Level8026 extends ReplyButtonFrame {
 	protected speakers = { nv: ["idie2", "idie"], nan: ["idle2", "idle"] } as const;
 	jsonArr = questions(9, "21311322");
 	protected intro = [say(35)];
-	protected before = [this.here({ 3: [start("nv", "dress", "idie")] })];
+	protected before = [this.here({ 3: [show("dress")] })];
 	protected replied = [
 		this.here({
 			1: [start("dog", "proud", "idle")],
+			3: [hide("dress")],
 			4: [show("rice")],
 			5: [start("nan", "loves", "idle")],
 			6: [start("dog", "sleeps", "idle")],

@@ -22,7 +22,7 @@ import { questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** What a right reply brings her on. */
-const STEP = 62;
+const STEP = 50;
 
 /**
  * She steals out of the lesson and says that she is the wind. The teacher asks, and turns round whenever an answer takes too

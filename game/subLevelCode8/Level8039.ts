@@ -1,12 +1,10 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
 import {
-	type Cue,
 	type Cues,
 	hear,
 	hide,
 	loop,
 	moveBy,
-	now,
 	say,
 	saying,
 	show,
@@ -49,7 +47,8 @@ export class Level8039 extends SelectPanelFrame {
 			qes: [i + 2],
 			answer: i + 1,
 			spineName: `room${i + 1}`,
-			comes: [loop("shangdi", "idle")],
+			// Whoever lives above would have his head cut off by the title.
+			comes: [loop("shangdi", "idle"), ...(i ? [hide(`room${i}`)] : [])],
 			found:
 				right === null
 					? {
@@ -70,16 +69,9 @@ export class Level8039 extends SelectPanelFrame {
 			}),
 		}),
 	);
-	protected closing = [
-		this.upstairsGoes(),
-		say(55),
-		loop("shangdi", "happy"),
-		loop("room7", "happy"),
-		hear(52),
-	];
+	protected closing = [say(55), loop("shangdi", "happy"), loop("room7", "happy"), hear(52)];
 	/** He falls off his cloud. */
 	protected loss = [
-		this.upstairsGoes(),
 		say(54),
 		hear(53),
 		hide("god/cloud"),
@@ -87,12 +79,4 @@ export class Level8039 extends SelectPanelFrame {
 		moveBy("god", 0.3, { y: -90 }),
 	];
 	protected revive = [loop("shangdi", "idle")];
-
-	/** When the scene comes near, the edge of the screen would cut the face of whoever lives above. */
-	private upstairsGoes(): Cue {
-		return now(() => {
-			const storey = this.json.indexOf(this.question);
-			return storey > 0 ? [hide(`room${storey}`)] : [];
-		});
-	}
 }

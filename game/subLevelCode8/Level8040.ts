@@ -11,7 +11,14 @@ export class Level8040 extends ChoosePanelFrame {
 	/** Before the last question she turns away, and back; now there is a straw in the bowl. */
 	protected before = [this.here({ 7: [show("straw"), hear(34), once("nz", "hu-tou")] })];
 	protected speakers = { nv: ["idle2", "idle", "nz"], dl: ["idle2", "idle", "dalang"] } as const;
-	protected loss = [loop("nz", "stern"), say(30), hide("yao", "yan", "straw"), grab("dalang"), hear(34)];
+	protected loss = [
+		loop("nz", "stern"),
+		say(30),
+		hide("yao", "yan", "straw"),
+		grab("dalang"),
+		loop("nz", "stern"),
+		hear(34),
+	];
 	protected wayOut = { 4: ["heguan", "jc"], 7: ["yao"] };
 	/** To the sixth question every reply is right. */
 	ansArr = questions(8, "3130100").map((row, i) => (i === 5 ? { ...row, ans: row.opt } : row));

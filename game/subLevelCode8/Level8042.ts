@@ -109,7 +109,10 @@ export class Level8042 extends ChoosePanelFrame {
 			.map((_, i) => [moveBy(`zhiwu0${turn + 1 + i}`, 0.8, { x: turn === 1 ? 0 : -STEP })]);
 		// Before the pillar of the gate, which would hide his face.
 		const next = turn > 1 && turn < this.ansArr.length ? [`zhiwu0${turn + 1}`] : [];
-		const forward = [front(...next, passenger), moveTo(passenger, 0.8, { x: 170, y: -15, scale: 0.95 })];
+		const forward = [
+			front(...next, passenger),
+			moveTo(passenger, 0.8, { x: 170, y: turn === 1 ? 30 : -15, scale: 0.95 }),
+		];
 		this.perform([together(forward, ...others)], () => super.showChoose());
 	}
 

@@ -57,7 +57,7 @@ export class Level8050 extends ReplyButtonFrame {
 		shouji: {
 			question: 8,
 			scene: [
-				hide("shouji"),
+				hide("shouji", "koudai"),
 				say(44),
 				once("nainai", "happy"),
 				loop("nainai", "idle"),
