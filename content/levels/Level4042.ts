@@ -154,7 +154,7 @@ export default level(Level4042, () => {
 					{
 						...acts("nv1"),
 						idle: posing(
-							{ handL: [104, 130], handR: [92, 60], lean: -6, head: -6 },
+							{ handL: [70, 76], handR: [92, 60], lean: -6, head: -6 },
 							{ face: "sly", watches: "up right" },
 						),
 						idle4042_16: laugh({ thing: icon("lobster", 140) }),
