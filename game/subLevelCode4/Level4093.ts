@@ -24,6 +24,8 @@ const CARE = 8;
 /** A carrot and five peas grow strong before the rabbits come. */
 export class Level4093 extends SpotTableFrame {
 	protected intro = [];
+	/** The troughs are for what feeds them. */
+	readonly refusals = { "shui>siliao_zuo1": 30, "shui>siliao_you1": 31 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		wuyun: does(moveBy("wuyun", 0.8, { x: 330 })),
 		taiyang: right(11, undefined, {

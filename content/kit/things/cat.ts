@@ -23,8 +23,8 @@ const CHIN =
 const MUZZLE =
 	"M6.6 11.2c.8 0 2.2 0 2.8.6 1.7 1.7-1.2 3-2.6 3-.9 0-2.2-.3-2.9-1-.5-.5-.3-1.8.3-2.2.7-.4 1.6-.4 2.4-.4z";
 
-export const curledCat = ({ fur = "#f3ad61", stripes = "#b96f2e" } = {}): Picture =>
-	drawing(`curled cat ${fur}`, 240, 134, () => {
+export const curledCat = ({ fur = "#f3ad61", stripes = "#b96f2e" } = {}): Picture => ({
+	...drawing(`curled cat ${fur}`, 240, 134, () => {
 		const [shade, pale] = [dark(fur, 0.24), light(fur, 0.6)];
 		const body = [
 			shape(BODY, fur),
@@ -44,4 +44,6 @@ export const curledCat = ({ fur = "#f3ad61", stripes = "#b96f2e" } = {}): Pictur
 			line("M6.7 12.2v.6M5.2 13.1c.6.5 1.3.3 1.5-.3c.3.6 1 .8 1.7.2", "#4b2a20", 0.35),
 		].join("");
 		return at(0, 0, inLight(body, 32, 18), 7.5);
-	});
+	}),
+	face: { x: -116, y: -50, width: 100, height: 100 },
+});

@@ -331,6 +331,9 @@ export class SpeechBubble extends Component {
 		const seen: Seen[] = [];
 		for (const one of bubbles.children)
 			if (one.active && one !== this.node) seen.push([one.ownWorldBox(), WORDS]);
+		// Trays and panels that lie over the scene would cover the words.
+		for (const one of bubbles.parent?.parent?.parent?.children ?? [])
+			if (one.active && one.get(Sprite)?.picture?.is?.control) seen.push([one.ownWorldBox(), WORDS]);
 		for (const branch of bubbles.parent?.children ?? [])
 			if (branch !== bubbles && branch.active)
 				for (const one of [branch, ...branch.descendants()]) seen.push(...worthSeeing(one, within, this.who));

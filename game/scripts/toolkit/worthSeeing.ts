@@ -121,11 +121,11 @@ export function worthSeeing(node: Node, within?: Rect, speaker?: Node | null): S
 	const shown = node.get(InSight);
 	const tells = picture?.is?.tells;
 	if (shown || (tells === true && box.width < WIDE)) return partsOf(box, shown?.worth ?? PART.worth);
+	if (node.get(Label)?.text) return partsOf(box, READ);
 	if (!box.width || box.width > LARGE || box.height > 2 * LARGE)
 		return picture && news.has(node) && box.width < WIDE ? [[middleOf(box), NEWS], ...held] : held;
 	// Found things wear a tick. Who has been found is seen by his head.
 	if (tells === "found") return [[headIn(box, null), 0.8]];
-	if (node.get(Label)?.text) return partsOf(box, READ);
 	if (isOfUse(node)) return [[box, 0.6]];
 	if (!picture || tells === "nothing") return held;
 	if (tells === "wish") return [[box, READ]];
