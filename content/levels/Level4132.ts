@@ -211,7 +211,6 @@ export default level(Level4132, () => {
 					468,
 					-5,
 				),
-				turning("band", icon("accordion", 170), icon("teddy-bear", 170)).at(620, -196),
 				twoLooks(
 					"matong",
 					crate({ width: 150, height: 130 }),
@@ -221,6 +220,7 @@ export default level(Level4132, () => {
 				moving("men", door({ width: 210, height: 410 }), {
 					opens: open({ shows: door({ width: 210, height: 410, open: true }) }),
 				}).at(640, -150),
+				turning("band", icon("accordion", 170), icon("teddy-bear", 170)).at(738, -268),
 				turning("cousin", cousin, tree({ width: 230, height: 350 })).at(-690, -220),
 				thing("side table", table({ width: 200, height: 150 })).at(450, -292),
 				turning("parrot", icon("parrot", 150), icon("mantelpiece-clock", 150)).at(396, -216),

@@ -260,7 +260,7 @@ export default level(Level4190, () => {
 					{ size: 310, mirrored: true },
 					{ idle: breathe(), pulls: walk(), eats: eat({ thing: icon("shortcake", 90) }) },
 				)
-					.at(285, -120)
+					.at(285, -90)
 					.scaled(0.6)
 					.hidden(),
 				thing("", cabin).at(-62, 84),
@@ -386,7 +386,7 @@ export default level(Level4190, () => {
 				{
 					asks: "滴——滴——没油了。",
 					hint: "路边那位力气很大，它爱吃什么？",
-					found: { look: "carrot", at: [128, -225], onto: "niu" },
+					found: { look: unlit(icon("carrot", 92)), at: [168, -148], onto: "niu" },
 					choices: [
 						{ look: "olive", says: "咕嘟……这是炒菜的油！冒香气了！" },
 						{ look: "bubble-tea", says: "噗！珍珠卡住了！" },

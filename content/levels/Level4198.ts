@@ -107,7 +107,6 @@ export default level(Level4198, () => {
 				["socks", 146, 168, 90, -30],
 				["t-shirt", 256, 110, 140, -22],
 				["bikini", 366, 46, 100, 8],
-				["scarf", 470, 90, 130, 24],
 			] as const
 		)
 			.map(([what, x, y, size, turn]) => at(x, y, hang(icon(what, size), 0, 0), 1, turn))
@@ -196,7 +195,7 @@ export default level(Level4198, () => {
 				}).at(-255, 300),
 				improves("qiang_1", crack({ width: 140, height: 140 }), painting({ motif: "flower" })).at(-206, 100),
 				thing("", cord("#5b6b82")).at(215, 778),
-				improves("deng", bulb, chandelier).at(215, 400),
+				improves("deng", bulb, chandelier).at(215, 440),
 				twoLooks("zhu_wang_1", icon("spider-web", 110), icon("sparkles", 100)).at(-90, 484),
 				thing("burst", burst).at(30, 330).inSight(),
 				twoLooks("yigui_1", stuffed, wardrobe({ ...CLOSET, open: true }))
@@ -204,9 +203,9 @@ export default level(Level4198, () => {
 					.scaled(1.2),
 				thing("", clothesPile(270, 110, "#e2799b", "#5fa7c9", "#f2c14e", "#7fb56a")).at(240, -196),
 				thing("", table({ width: 330, height: 130 })).at(-215, -160),
-				improves("lao_shu", icon("rat", 90), bow).at(-318, -106).inSight(),
-				improves("dian_nao", icon("laptop", 120), onBooks).at(-212, -98).inSight(),
-				improves("kuang_quan_shui", icon("glass-of-milk", 80), icon("wine-glass", 90)).at(-112, -108),
+				improves("lao_shu", icon("rat", 90), bow).at(-338, -106).inSight(),
+				improves("dian_nao", icon("laptop", 120), onBooks).at(-198, -98).inSight(),
+				improves("kuang_quan_shui", icon("glass-of-milk", 80), icon("wine-glass", 90)).at(-276, -112),
 				improves("di_ban_1", puddle, rug).at(-226, -258),
 				nearer(
 					person(

@@ -151,7 +151,6 @@ export default level(Level4275, () => {
 				}).at(265, -140),
 				thing("", callers).at(262, -152),
 				moving("men1", door(way), { idle: shake() }).at(265, -140),
-				improves("lu", coldStove, hotStove).at(288, -478),
 				person(
 					"girl",
 					"girl",
@@ -188,6 +187,8 @@ export default level(Level4275, () => {
 					.at(290, -282)
 					.scaled(0.88)
 					.hidden(),
+				// When the gifts come it stands before the two.
+				improves("lu", coldStove, hotStove).at(288, -478),
 			],
 			tray: { columns: 6, cell: 100 },
 			speaker: "nai",

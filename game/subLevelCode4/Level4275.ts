@@ -41,6 +41,8 @@ export class Level4275 extends ItemTableFrame {
 					loop("door", "idle"),
 					// There is nothing on it any more: it makes room.
 					moveTo("zhuozi", 0, { x: 48, y: -290, scale: 0.35 }),
+					// The gifts would lie over it.
+					moveTo("lu", 0, { x: -315, y: -296, scale: 0.6 }),
 				),
 				loop("shizhong", "idle"),
 				say(11),
@@ -70,6 +72,7 @@ export class Level4275 extends ItemTableFrame {
 	protected closing = [
 		loop("nv1", "4275_20"),
 		moveTo("zhuozi", 0.6, { x: -70, y: -512, scale: 1 }),
+		moveTo("lu", 0.6, { x: 288, y: -478, scale: 1 }),
 		say(14, 15),
 		hide("shaoji"),
 		loop("yeye", "4275_21"),
