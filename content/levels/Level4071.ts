@@ -27,7 +27,7 @@ type Clue = readonly [
 export default level(Level4071, () => {
 	const CHECKS: Look = { clothes: "shirt", top: "sky", pattern: "checks" };
 
-	const checkedShirt = picture("checked shirt", 84, 84, () => hang(garment(CHECKS), 42, 38, 0.6));
+	const checkedShirt = picture("checked shirt", 84, 84, () => hang(garment(CHECKS), 42, 66, 0.42));
 
 	/** She still wears it, straight from the stove. */
 	const mitt = picture("oven mitt", 110, 110, () =>
@@ -108,7 +108,7 @@ export default level(Level4071, () => {
 			[
 				["tutou", 120, 224, "秃头", portrait("man-bald", 84), true],
 				["gezishan", 120, -55, "格子衬衫", checkedShirt, true],
-				["yanjing", 120, 140, "近视眼镜", "glasses"],
+				["yanjing", 99, 154, "近视眼镜", "glasses"],
 				["bl2", 234, -96, "病历", "clipboard"],
 			],
 		],
@@ -117,7 +117,7 @@ export default level(Level4071, () => {
 			{ clothes: "tunic", top: "green" },
 			[
 				["baitoufa", 120, 235, "白发", portrait("man-white-hair", 84), true],
-				["yugan", 254, -50, "鱼竿", "fishing-pole"],
+				["yugan", 226, -74, "鱼竿", "fishing-pole"],
 				["yuwang", 6, -74, "渔网", landingNet],
 				["sj", 120, -70, "短信", "mobile-phone-with-arrow"],
 			],
@@ -155,8 +155,8 @@ export default level(Level4071, () => {
 				: { handL: [84, 74], handR: [78, 14] };
 		const who = person(`ren${number}`, head, look, {
 			idle: posing(stance, { watches: "down left" }),
-			right: posing(stance, { face: "shocked" }),
-			wrong: posing(stance, { face: "angry" }),
+			right: posing(stance, { face: "shocked", watches: "down left" }),
+			wrong: posing(stance, { face: "angry", watches: "down left" }),
 		})
 			.at(120, -250)
 			.scaled(1.2);

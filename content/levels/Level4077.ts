@@ -152,7 +152,7 @@ export default level(Level4077, () => {
 					),
 					thing("pier", bridgePiece({ style: "plank", width: 560, height: 160 })).at(420, -170),
 					thing("gate", fence({ width: 250, height: 110 })).at(270, -225),
-					thing("hidden box", icon("package", 110)).at(446, -318),
+					thing("hidden box", icon("package", 110)).at(236, -318),
 					nearer(
 						person(
 							"cat",

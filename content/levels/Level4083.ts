@@ -55,9 +55,9 @@ export default level(Level4083, () => {
 	);
 	const BED = -82;
 	const SHEET = "#5fb5a3";
-	/** He has pulled it up to his nose. */
+	/** He has pulled it up to his chin. */
 	const cover = inTwoHands(
-		picture("sheet up to the nose", 300, 220, () => {
+		picture("sheet up to the chin", 300, 220, () => {
 			const edge = "M14 40Q44 12 84 26T154 22T222 26T286 40";
 			return (
 				lit(SHEET, (fill) => shape(`${edge}Q304 130 296 214H4Q-4 130 14 40z`, fill)) +
@@ -70,7 +70,7 @@ export default level(Level4083, () => {
 			);
 		}),
 		0.3,
-		-0.34,
+		-0.45,
 	);
 	/** It can be rolled away, him and all. */
 	const wheels = picture(
@@ -118,7 +118,7 @@ export default level(Level4083, () => {
 					{
 						...acts("nan1"),
 						idle: posing(
-							{ handL: [62, 134], handR: [0, 122], lean: 3, head: 4 },
+							{ handR: [0, 40], lean: 3, head: 4 },
 							{ face: "fearful", watches: "right", thing: cover },
 						),
 					},

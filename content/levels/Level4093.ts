@@ -5,7 +5,21 @@ import { breathe, comeIn, cry, dance, nod } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, dark, disc, hang, line, markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	cutTo,
+	dark,
+	disc,
+	hang,
+	line,
+	markup,
+	mirrored,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { fence, heap } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
@@ -33,6 +47,17 @@ export default level(Level4093, () => {
 		});
 
 	const rail = fence({ width: 300, height: 110, color: "#d99a63" });
+	/** To the left of its plant a slat hangs on one nail, to the right there is a gap. */
+	const broken = picture("broken fence", 300, 110, () => {
+		const old = markup(worn(rail));
+		const bare = [37, 75].map((y) => box(0, y, 260, 13, "#a9937c", 4)).join("");
+		return (
+			bare +
+			cutTo(84, 0, 136, 110, old) +
+			cutTo(256, 0, 44, 110, old) +
+			at(66, 44, at(-66, -44, cutTo(51, 0, 32, 110, old)), 1, 28)
+		);
+	});
 	const guarded = picture(
 		"guarded fence",
 		300,
@@ -246,8 +271,14 @@ export default level(Level4093, () => {
 			.scaled(scale)
 			.hidden();
 
+	/** Whatever the plant gets water from. */
+	const around = (side: "zuo" | "you", plant: string) => [
+		plant,
+		...["di", "siliao"].flatMap((spot) => [1, 2, 3].map((i) => `${spot}_${side}${i}`)),
+	];
+
 	const side = (name: "zuo" | "you", x: number, plant: Thing, button: string) => [
-		spot(`langan_${name}`, x, -95, worn(rail), rail, guarded),
+		spot(`langan_${name}`, x, -95, broken, rail, guarded),
 		plant,
 		spot(`di_${name}`, x, -228, earth("#cdb9a0"), earth("#a0693e"), earth("#7a4a21", 2)),
 		spot(`siliao_${name}`, x * 1.62, -305, trough(0), trough(1), trough(4)),
@@ -290,7 +321,12 @@ export default level(Level4093, () => {
 					says: "这味道……闻着就有力气！",
 				},
 				"siliao>siliao_zuo2": {},
-				"di>di_zuo1": { look: "pick", hint: "萝卜脚下太挤，翻身都难", says: "土松了！我的脚指头能动了！" },
+				"di>di_zuo1": {
+					look: "pick",
+					onto: ["di_zuo1", "luobo"],
+					hint: "萝卜脚下太挤，翻身都难",
+					says: "土松了！我的脚指头能动了！",
+				},
 				"di>di_zuo2": {},
 				"langan>langan_zuo1": {
 					look: "wood",
@@ -309,12 +345,25 @@ export default level(Level4093, () => {
 					says: [["wandou", "开饭啦！老三，别抢老四的！"]],
 				},
 				"siliao>siliao_you2": {},
-				"di>di_you1": { hint: "豌豆的床太硬了", says: [["wandou", "好软！今晚我们五个睡一张床！"]] },
+				"di>di_you1": {
+					onto: ["di_you1", "wandou"],
+					hint: "豌豆的床太硬了",
+					says: [["wandou", "好软！今晚我们五个睡一张床！"]],
+				},
 				"di>di_you2": {},
-				"shui>luobo": { look: "bucket", hint: "萝卜渴了", says: "咕嘟咕嘟……我现在能打十只兔子！" },
-				"yinyue>luobo": { look: "radio", says: "听点摇滚，长得快！" },
-				"shui>wandou": { hint: "豌豆也渴了", says: [["wandou", "洗澡排队！谁把水喝光了？"]] },
-				"yinyue>wandou": { says: [["wandou", "大合唱！……老五，你跑调了。"]] },
+				"shui>luobo": {
+					look: "bucket",
+					onto: around("zuo", "luobo"),
+					hint: "萝卜渴了",
+					says: "咕嘟咕嘟……我现在能打十只兔子！",
+				},
+				"yinyue>luobo": { look: "radio", onto: around("zuo", "luobo"), says: "听点摇滚，长得快！" },
+				"shui>wandou": {
+					onto: around("you", "wandou"),
+					hint: "豌豆也渴了",
+					says: [["wandou", "洗澡排队！谁把水喝光了？"]],
+				},
+				"yinyue>wandou": { onto: around("you", "wandou"), says: [["wandou", "大合唱！……老五，你跑调了。"]] },
 				jinhua1: { by: "tap", hint: "全都照顾到了，再点两个“进化”" },
 				jinhua2: { by: "tap" },
 			},

@@ -164,10 +164,7 @@ export default level(Level4101, () => {
 					"man-beard",
 					{ clothes: "tshirt", top: "orange" },
 					{
-						idle: posing(
-							{ handL: [84, 60], handR: [16, 82], lean: -7 },
-							{ face: "laughing", looks: "right" },
-						),
+						idle: posing({ handL: [84, 60], handR: [16, 82], lean: 2 }, { face: "laughing", looks: "right" }),
 						"4101_jiu": shock(),
 						jiaju: still({ face: "calm" }),
 						...acts(""),
@@ -190,7 +187,7 @@ export default level(Level4101, () => {
 						jiaju: still({ face: "calm" }),
 					},
 					{
-						jiu: { holds: icon("cup-with-straw", 90), holdsIn: "left" },
+						jiu: { holds: icon("cup-with-straw", 90) },
 						dangao: { hat: pulledDown(cream, 40) },
 						jiaju: { hat: shade },
 					},

@@ -56,12 +56,16 @@ export class Level4093 extends SpotTableFrame {
 		say(14),
 	];
 
-	/** Manure is as good on the earth or on the plant as in the trough beside it. */
+	/** What a plant needs reaches it from wherever it is put: on itself, on its earth, or in its trough. */
 	protected rowOf(key: string, taker: Node | null, data = ""): string {
 		const name = nameOf(taker);
-		const side = name === "luobo" ? "zuo" : name === "wandou" ? "you" : /^di_(zuo|you)/.exec(name)?.[1];
-		if (key !== "siliao" || !side) return super.rowOf(key, taker, data);
-		const row = `siliao${BY}siliao_${side}`;
+		const side = (["zuo", "you"] as const).find(
+			(one) => name === PLANTS[one] || new RegExp(`^(di|siliao)_${one}`).test(name),
+		);
+		if (!side) return super.rowOf(key, taker, data);
+		const fed = `${key}${BY}${PLANTS[side]}`;
+		if (this.config[fed]) return fed;
+		const row = `${key}${BY}${key}_${side}`;
 		return this.given.has(`${row}1`) ? `${row}2` : `${row}1`;
 	}
 
