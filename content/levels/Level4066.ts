@@ -137,8 +137,8 @@ export default level(Level4066, () => {
 					{ top: "purple" },
 					{
 						idle: posing(
-							{ handR: [84, 190], lean: -5, head: -4 },
-							{ watches: "right", mouth: "smile", thing: icon("hot-pepper", 110) },
+							{ handL: [52, 110], lean: -5, head: -4 },
+							{ watches: "right", mouth: "smile", thing: icon("hot-pepper", 96), side: "left" },
 						),
 						proud: adore({ thing: icon("pot-of-food", 130), face: "happy" }),
 						startled: shock,

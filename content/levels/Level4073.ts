@@ -315,7 +315,7 @@ export default level(Level4073, () => {
 					hint: "打气筒只能给球打气吗？",
 					says: "噗噗噗！我是不是胖了？长了！",
 				},
-				nai: { look: "glass-of-milk", at: [600, 120], hint: "冰箱上有杯牛奶", says: "咕咚！牛奶往上走！" },
+				nai: { look: "glass-of-milk", at: [600, 226], hint: "冰箱上有杯牛奶", says: "咕咚！牛奶往上走！" },
 				shoot: {
 					look: "leafy-green",
 					at: [-640, 110],

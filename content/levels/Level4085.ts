@@ -205,7 +205,7 @@ export default level(Level4085, () => {
 					look: "chopsticks",
 					plays: beHit,
 					hint: "她头上那两根，借来用用",
-					says: "夹起来了！……夹的是我的领带。",
+					says: "夹起来了！……夹的是我的手指。",
 				},
 			},
 			voices: { nan: "man", nv: "woman" },

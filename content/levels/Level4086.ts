@@ -18,7 +18,7 @@ import { words } from "../scene/words";
 
 export default level(Level4086, () => {
 	/** Nobody had blue ones then. */
-	const straw = toned(icon("thong-sandal", 100), "#ecb95a", 0.88);
+	const straw = toned(icon("thong-sandal", 100), "#ecb95a", 0.66);
 	/** For wine, or for whoever hides in it. */
 	const jar = picture(
 		"earthen jar",

@@ -35,6 +35,8 @@ export default level(Level4094, () => {
 		const beat = Math.sin(2 * Math.PI * share);
 		return { up: 34 * Math.abs(beat), x: 14 * beat, tilt: 7 * beat };
 	});
+	/** It stands on her head, high above the middle of her. */
+	const crown = unlit(picture("crown on a swan", 84, 244, () => hang(icon("crown", 84), 42, 42)));
 	const door = picture(
 		"do not disturb",
 		96,
@@ -174,7 +176,7 @@ export default level(Level4094, () => {
 							dances: sways,
 							heavy: ail,
 						},
-						{ crowned: { what: unlit(combined(icon("swan", 320), [icon("crown", 84), -73, 138])) } },
+						{ crowned: { hat: crown } },
 					).holding(thing("", ripples).at(16, -4)),
 					"swan",
 				)

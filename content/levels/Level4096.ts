@@ -166,7 +166,7 @@ export default level(Level4096, () => {
 				// It shows below her dress.
 				thing("tail", tail).at(-40, -168).scaled(-1.15, 1.15),
 				choir.slice(10),
-				banner("合唱团", 130, 552, "#a8456b"),
+				banner("合唱团", 130, 642, "#a8456b"),
 				thing("fly", icon("fly", 30)).at(102, 176).scaled(1.4),
 				thing(
 					"tongue",
@@ -183,7 +183,7 @@ export default level(Level4096, () => {
 						{
 							...acts("jing_cha"),
 							idle: posing(
-								{ handL: [14, 160], handR: [104, 44], lean: -3, head: -6 },
+								{ handL: [14, 160], handR: [104, 44], lean: 2, head: -2 },
 								{ face: "sly", watches: "right" },
 							),
 							"4096_10": point(),

@@ -190,7 +190,7 @@ export default level(Level4098, () => {
 				},
 				pingPong: {
 					look: "ping-pong",
-					lands: { at: [-127, 105], size: 95, turned: 20, on: "lao_wai", part: "body" },
+					lands: { at: [-44, 122], size: 95, turned: 45, on: "lao_wai", part: "body" },
 					plays: cheer,
 					hint: "聊聊打球",
 					says: "乒乓球，谁也赢不了！足球……谁也赢不了。",

@@ -33,6 +33,16 @@ import { Thing, thing } from "../scene/thing";
 
 export default level(Level4100, () => {
 	const onPlate = (what: IconName) => plate(icon(what, 78));
+	/** It has the colour of meat, and hardly fits on its plate. */
+	const shoeSteak = picture(
+		"steak with laces",
+		130,
+		130,
+		() =>
+			oval(65, 90, 64, 22, "#cfd8e2") +
+			oval(65, 85, 64, 21, "#ffffff") +
+			at(7, -14, markup(toned(icon("running-shoe", 116), "#b5523a", 0.6))),
+	);
 	/** What is clean shines. */
 	const shining = (what: Picture) =>
 		picture(
@@ -234,7 +244,7 @@ export default level(Level4100, () => {
 				improves("bing_xiang", larder(true), larder(false)).at(275, -130),
 				improves("zao_tai", cooker(true), cooker(false)).at(75, -130),
 				thing("", counter({ width: 330, height: 190 })).at(-210, -35),
-				improves("rou", onPlate("running-shoe"), onPlate("cut-of-meat")).at(-312, 52),
+				improves("rou", shoeSteak, onPlate("cut-of-meat")).at(-312, 52),
 				thing("", crate({ width: 112, height: 62, style: "wood" })).at(-205, 88),
 				improves("ji_dan", icon("hatching-chick", 104), freshEggs).at(-205, 112),
 				improves("cai", plate(oldGreens), onPlate("leafy-green")).at(-100, 52),

@@ -50,6 +50,8 @@ export class Level4067 extends ItemTableFrame {
 		// Their hands are free for each other.
 		hide(landingOf("shou_ji"), landingOf("zao_du")),
 		moveAll(0.4, { boy: { x: -150 }, baba: { x: 145 } }),
+		// He is above everybody, even here.
+		moveTo(landingOf("boss"), 0.4, { x: 185, y: 424 }),
 		loop("baba", "4067_16"),
 		say(16),
 		loop("boy", "4067_16"),
