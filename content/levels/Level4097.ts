@@ -53,7 +53,7 @@ export default level(Level4097, () => {
 	const flatShoe = picture("flat shoe", 170, 130, () => at(7, -27, markup(shoe)));
 
 	/** She has swept here before the others came; its brush is seen between them. */
-	const shouldered = byHandle(turned(icon("broom", 190), 135, 150, 250), 0, 0.16);
+	const shouldered = byHandle(turned(icon("broom", 190), 135, 150, 250), 0, 0.05);
 
 	const kit: Look = { clothes: "sporty", top: "red", bottom: "white" };
 	const team: readonly InLine[] = [
