@@ -171,7 +171,7 @@ export default level(Level5046, () => {
 				),
 				under(
 					put("snowman-without-snow", -330, -120, 104),
-					sought("手机", "mobile-phone", -322, -140, 60, 20),
+					sought("手机", "mobile-phone", -300, -88, 62, 20),
 					put("hot-beverage", -250, 98, 60),
 				),
 				// Both stand in it.

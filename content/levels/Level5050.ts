@@ -37,7 +37,7 @@ export default level(Level5050, () => ({
 	},
 	card: { at: [70, 100], width: 620 },
 	...clickScene(Level5050, {
-		lastWord: ["grandpa", "没熟呢，我再尝一块！", "oldMan"],
+		lastWord: ["grandpa", "无油？那还叫油渣？", "oldMan"],
 		isCrowd: false,
 		marker: true,
 		place: oldRoom({ only: ["window"], wall: "#dfeed6" }),

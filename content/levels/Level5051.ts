@@ -109,7 +109,7 @@ export default level(Level5051, () => {
 				uneven(
 					[1.5, 1.6],
 					-1,
-					onHooks(-368, -196, 360, 84, put(hungBroom, 0, 0), sought("钓鱼竿", "fishing-pole")),
+					onHooks(-368, -196, 360, 84, put(hungBroom, 0, 0), put("closed-umbrella", 0, 0)),
 				),
 				uneven(
 					[1, 1.3, 0.9],
@@ -140,7 +140,7 @@ export default level(Level5051, () => {
 						.scaled(1.32),
 					[
 						thing("table", table({ width: 290, height: 104, cloth: "#fff3d6" })).at(76, -250),
-						put(dirtyBowls, 22, -134, 72),
+						sought("没洗的碗", dirtyBowls, 22, -134, 72),
 						sought("啤酒", "beer-mug", 74, -165, 66),
 						sought("外卖", "takeout-box", 122, -166, 64),
 					],

@@ -1,5 +1,5 @@
 import { Level5052 } from "../../game/subLevelCode5/clickFindLevels";
-import { carry, posing } from "../kit/figures";
+import { posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
 import { at, box, line, markup, picture } from "../kit/shapes";
@@ -104,7 +104,10 @@ export default level(Level5052, () => {
 								{ handL: [18, 168], handR: [112, 108], lean: -4, head: 4 },
 								{ carries: true, face: "shocked", watches: "right" },
 							),
-							posing({ handL: [18, 168], handR: [104, 110], lean: 12 }, { carries: true, face: "shocked" }),
+							posing(
+								{ handL: [18, 168], handR: [112, 108], lean: -4, head: 4 },
+								{ carries: true, face: "shocked" },
+							),
 						)
 							.scaled(1.18)
 							.called("grandma"),
@@ -120,7 +123,10 @@ export default level(Level5052, () => {
 								{ handL: [128, 112], handR: [92, 120], lean: -3, head: 6 },
 								{ carries: true, face: "happy", watches: "left" },
 							),
-							carry({ face: "cross" }),
+							posing(
+								{ handL: [128, 112], handR: [92, 120], lean: -3, head: 6 },
+								{ carries: true, face: "cross" },
+							),
 						).scaled(1.18),
 						{
 							left: sought("付款码", qrCode(), -4, 34, 126),

@@ -16,7 +16,7 @@ import {
 	space,
 	underwater,
 } from "../kit/places";
-import { faint, oval, picture } from "../kit/shapes";
+import { faint, line, oval, picture, shape } from "../kit/shapes";
 import { softLight } from "../kit/shining";
 import { level } from "../level";
 import { put } from "../scene/findScene";
@@ -26,6 +26,17 @@ import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level6001, () => {
+	/** A scarf that is worn, and doesn't lie there in a ring. */
+	const roundNeck = picture(
+		"scarf round a neck",
+		156,
+		156,
+		() =>
+			shape("M98 58L128 50L124 140L94 144z", "#d8393f") +
+			line("M97 96L125 92M96 118L124 114", "#ffb9a8", 6) +
+			shape("M2 10Q78 44 154 10L151 42Q78 80 5 42z", "#ec4a4c") +
+			line("M30 22L32 54M64 30L65 62M98 30L97 62M130 20L127 52", "#ffb9a8", 6),
+	);
 	/** Below whoever stands on the ground. */
 	const shade = picture("shade on the ground", 130, 22, () => faint(0.26, oval(65, 11, 64, 10, "#3a3350")));
 	/** What a fire throws on the ground and into the water around it. */
@@ -108,7 +119,7 @@ export default level(Level6001, () => {
 					stares("seal", -170, -36, 310, "right"),
 					put(shade, 60, -146, 200),
 					put("penguin", 60, -14, 290),
-					mistaken("bikini", "scarf", 60, -46, 156),
+					mistaken("bikini", roundNeck, 60, -46, 156),
 					put(shade, 178, -146, 100),
 					stares("penguin", 178, -92, 120, "left"),
 					put("ice-skate", -338, -138, 50),

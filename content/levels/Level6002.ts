@@ -172,7 +172,7 @@ export default level(Level6002, () => {
 						-104,
 						halts,
 					),
-					mistaken(gripped("lollipop", 0.26, 0.26, 90), gripped("stop-sign", 0, 0.5), 4, 38, 226),
+					mistaken(gripped("lollipop", 0.26, 0.26, 90), gripped("stop-sign", 0, 0.5, 45), 4, 38, 226),
 					put("construction", 220, -90, 100),
 				],
 			},
