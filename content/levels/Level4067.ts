@@ -266,7 +266,7 @@ export default level(Level4067, () => {
 				},
 				boss: {
 					look: wholePerson("man-office-worker", 140),
-					lands: { at: [322, -74], size: 116 },
+					lands: { at: [302, -74], size: 116 },
 					plays: ail,
 					hint: "谁天天盯着爸爸？",
 					says: [["baba", "老板说：不急，下班前给。现在下班了！"]],

@@ -1,4 +1,4 @@
-import { Label, type Picture } from "../../engine";
+import type { Picture } from "../../engine";
 import { Level4069, SUSPECTS } from "../../game/subLevelCode4/Level4069";
 import { combined } from "../kit/combined";
 import { comeIn, type HeadName, type Look, posing, rage, runOff, talk } from "../kit/figures";
@@ -15,9 +15,9 @@ import { person } from "../scene/people";
 import { bubble, stage } from "../scene/stage";
 import { type Said, spoken } from "../scene/story";
 import { nearer } from "../scene/tall";
-import { group, Thing, thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
-import { words } from "../scene/words";
+import { buttonWords, words } from "../scene/words";
 
 export default level(Level4069, () => {
 	/** It points up at the one whom she means. */
@@ -337,13 +337,7 @@ export default level(Level4069, () => {
 					].flatMap(([which, y]) => [arrow(which, -1, y), arrow(which, 1, y)]),
 					taps(thing("que_ding", pill(260, 96, "green")), Level4069, "onClickSub")
 						.at(0, -395)
-						.holding(
-							new Thing("text")
-								.size(220, 60)
-								.at(0, 4)
-								.tinted(0xffffff)
-								.with(Label, { text: "画好了", size: 42 }),
-						),
+						.holding(buttonWords("画好了", 42, [220, 60], "green").at(0, 4)),
 				).hidden(),
 				quarrel(),
 				group(

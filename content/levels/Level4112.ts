@@ -19,6 +19,7 @@ import { tell } from "../scene/steps";
 import { type Said, spoken } from "../scene/story";
 import { group, Thing, thing } from "../scene/thing";
 import { accepts, draggable, taps } from "../scene/toolkit";
+import { buttonWords } from "../scene/words";
 
 export default level(Level4112, () => {
 	const LOOKS: Readonly<Record<string, IconName | Picture>> = {
@@ -129,9 +130,7 @@ export default level(Level4112, () => {
 				thing(`btn${i}`, pill(680, 82))
 					.at(0, (1 - i) * 92)
 					.with(Button, { handlers: [call("", Level4112, "onClickOpt", `${i}`)] })
-					.holding(
-						new Thing("text").size(640, 60).at(0, 5).tinted(0xffffff).with(Label, { size: 36, shrink: true }),
-					),
+					.holding(buttonWords("", 36, [640, 60]).at(0, 5)),
 			),
 		)
 			.at(0, -392)
@@ -248,13 +247,7 @@ export default level(Level4112, () => {
 					taps(
 						thing("subBtn", pill(250, 96))
 							.at(190, 82)
-							.holding(
-								new Thing("")
-									.size(220, 60)
-									.at(0, 5)
-									.tinted(0xffffff)
-									.with(Label, { text: "真相是……", size: 40 }),
-							)
+							.holding(buttonWords("真相是……", 40, [220, 60]).at(0, 5))
 							.hidden(),
 						Level4112,
 						"clickCall",

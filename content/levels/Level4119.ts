@@ -20,12 +20,13 @@ import { zoo } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cupboard, signboard } from "../kit/things";
-import { pill, slot } from "../kit/ui";
+import { slot } from "../kit/ui";
 import { level } from "../level";
 import { shadowUnder } from "../scene/groundShadows";
 import { animal, moving, person } from "../scene/people";
 import { type Choice, selectScene } from "../scene/selectScene";
 import { tell } from "../scene/steps";
+import { textButton } from "../scene/textButton";
 import { group, Thing, thing } from "../scene/thing";
 import { accepts, draggable, taps } from "../scene/toolkit";
 
@@ -308,9 +309,7 @@ export default level(Level4119, () => {
 	const tail = picture("tail", 70, 80, () => line("M66 70Q34 74 30 46T10 14", "#f0ab5f", 20));
 
 	const button = (name: "pass" | "clear", text: string, x: number) =>
-		taps(thing(name, pill(230, 92, name === "pass" ? "green" : "primary")), Level4119, name)
-			.at(x, -130)
-			.holding(new Thing("text").size(200, 60).at(0, 4).tinted(0xffffff).with(Label, { text, size: 42 }));
+		taps(textButton(name, text, 230, name === "pass" ? "green" : "primary"), Level4119, name).at(x, -130);
 
 	/** Says that he has given himself away. */
 	const stamp = () =>

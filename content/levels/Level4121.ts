@@ -112,6 +112,7 @@ export default level(Level4121, () => {
 		card: { at: [10, 245], width: 820 },
 		...itemScene(Level4121, {
 			place: room({ wall: "#ffd9a8", only: [] }),
+			isFixed: true,
 			things: (acts) => [
 				moving("chuang_hu", street, { "4121_3": shake({ shows: oven }) }).at(-215, 70),
 				higher(moving("kong_tiao", dozes, { "4121_14": shake({ shows: heats }) }).at(145, 285), 70),

@@ -43,7 +43,7 @@ import { items, stage as scene } from "../scene/stage";
 import { type Said, spoken } from "../scene/story";
 import { thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
-import { words } from "../scene/words";
+import { buttonWords, words } from "../scene/words";
 
 export default level(Level4143, () => {
 	const pointed = picture(
@@ -299,7 +299,7 @@ export default level(Level4143, () => {
 						pulses: motion(1, {}, (share) => ({ size: 1 + 0.06 * Math.sin(share * 2 * Math.PI) })),
 					})
 						.at(262, -272)
-						.holding(words("合成", 42, [140, 60]).at(0, 50)),
+						.holding(buttonWords("合成", 42, [140, 60]).at(0, 50)),
 					Level4143,
 					"clickCall",
 					"mix",

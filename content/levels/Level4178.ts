@@ -127,6 +127,7 @@ export default level(Level4178, () => {
 		},
 		...itemScene(Level4178, {
 			place: villageRoad({ sunny: true }),
+			isFixed: true,
 			things: (acts) => [
 				thing("13keng", hole({ width: 360, height: 90 }))
 					.at(0, -165)

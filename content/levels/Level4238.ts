@@ -227,7 +227,7 @@ export default level(Level4238, () => {
 	/** Three have come forward into the light; the others wait on the ledge, from left to right. */
 	const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
 		1: [-322, 196, 0.52],
-		2: [-232, 196, 0.54],
+		8: [-232, 196, 0.54],
 		3: [-150, 196, 0.52],
 		4: [-34, 196, 0.54],
 		6: [98, 196, 0.52],
@@ -235,7 +235,7 @@ export default level(Level4238, () => {
 		10: [312, 196, 0.52],
 		5: [-14, -372, 1.4],
 		9: [290, -286, 0.82],
-		8: [-282, -262, 0.9],
+		2: [-282, -262, 0.9],
 	};
 	const isInFront = (number: number) => PLACES[number][1] < 0;
 
@@ -254,7 +254,7 @@ export default level(Level4238, () => {
 				thing("", ledge).at(0, -6).scaled(1, 1.25),
 				thing("", spotlight).at(-212, 486),
 				thing("", warmth).at(0, -60),
-				...[1, 2, 3, 4, 6, 7, 10, 9, 8, 5].map((number) => {
+				...[1, 8, 3, 4, 6, 7, 10, 9, 2, 5].map((number) => {
 					const [head, look, waits] = SOLDIERS[number - 1];
 					const [x, y, size] = PLACES[number];
 					return person(
@@ -303,7 +303,7 @@ export default level(Level4238, () => {
 					look: "sunglasses",
 					onto: "js2",
 					plays: point(),
-					hint: "后排第二个，被灯照得睁不开眼",
+					hint: "前排左边的，被灯照得睁不开眼",
 					says: [["js2", "闪光灯？现在随便拍！"]],
 				},
 				xianglian: {
@@ -354,7 +354,7 @@ export default level(Level4238, () => {
 					look: "lotion-bottle",
 					onto: "js8",
 					plays: dance(),
-					hint: "前排左边的，关节咔咔响",
+					hint: "后排第二个，关节咔咔响",
 					says: [["js8", "抹点油！……两千年了，终于能蹲下。"]],
 				},
 				yeguo: {

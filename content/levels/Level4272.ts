@@ -215,6 +215,7 @@ export default level(Level4272, () => {
 		card: { at: [0, 140], width: 748 },
 		...itemScene(Level4272, {
 			place: cave({ wall: "#b4cbd2", floor: "#e6c69c" }),
+			isFixed: true,
 			things: (acts) => [
 				thing("", hunt).at(0, 478).scaled(0.6),
 				// What is painted on the rock stays behind them.

@@ -30,7 +30,7 @@ import { replyScene } from "../scene/replyScene";
 import { bubble } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
-import { words } from "../scene/words";
+import { buttonWords } from "../scene/words";
 
 export default level(Level8011, () => {
 	const soot = overHead(
@@ -57,7 +57,7 @@ export default level(Level8011, () => {
 		taps(thing(name, pill(300, 96)), Level8011, "decide6", opens)
 			.at(x, -330)
 			.hidden()
-			.holding(words(text, 44, [260, 60]).at(0, 4));
+			.holding(buttonWords(text, 44, [260, 60]).at(0, 4));
 	/** Soot where the pan has blown up: thick in the middle, with splashes all round. On the floor it lies flat. */
 	const blot = (name: string, x: number, y: number, width: number, flat = 1) =>
 		thing(

@@ -31,6 +31,7 @@ import { tell } from "../scene/steps";
 import { group, Thing, thing } from "../scene/thing";
 import { accepts, item, taps } from "../scene/toolkit";
 import { veil } from "../scene/veil";
+import { buttonWords } from "../scene/words";
 
 export default level(Level8028, () => {
 	/** Writes on the board, and sees nothing. */
@@ -136,7 +137,7 @@ export default level(Level8028, () => {
 		}),
 		thing("", pill(270, 84))
 			.at(0, -96)
-			.holding(new Thing("").size(230, 70).tinted(0xffffff).with(Label, { text: "知道了", size: 42 })),
+			.holding(buttonWords("知道了", 42, [230, 70])),
 	);
 
 	return {

@@ -83,6 +83,7 @@ export function cardGrid(
 	return {
 		...stage({
 			place,
+			isFixed: true,
 			things: [
 				thing("rack", shelves).at(0, FIELD.top + ROOF - shelves.height / 2),
 				lying,

@@ -172,6 +172,7 @@ export function clickScene(
 			bubbles: talkers,
 			beside: props ? propStrip() : [],
 			isCrowd,
+			isFixed: true,
 		}),
 		...(props &&
 			collected(

@@ -1,10 +1,9 @@
 import { Label, type NodeSpec, type Picture, ref, Skeleton, type SkeletonData, Sprite } from "../../engine";
 import { GroundShadows } from "../../game/scripts/toolkit/GroundShadows";
-import { TallRoom } from "../../game/scripts/toolkit/TallRoom";
+import { MORE_ROOM, TallRoom } from "../../game/scripts/toolkit/TallRoom";
 import { TallScreen } from "../../game/scripts/toolkit/TallScreen";
 import { paleShadow, SHADOW_AT, shadowPicture, thingShadow } from "../kit/figures";
 import type { Spot } from "../kit/places/inFront";
-import { MORE_ROOM } from "./tall";
 import { group, type Thing, thing } from "./thing";
 
 /** Where the ground of a place can be seen between the wall and the panel. */

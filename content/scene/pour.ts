@@ -131,6 +131,7 @@ export function pourStage({
 	});
 	return stage({
 		place,
+		isFixed: true,
 		things: [
 			thing("tank", tankOf(width, fluid, air)).at(0, TOP_EDGE - TANK.height / 2),
 			wall(1, -edge, 100, GLASS * 2, 1240),

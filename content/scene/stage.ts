@@ -26,6 +26,7 @@ import {
 	trayPlace,
 } from "../kit/ui";
 import { stepBack } from "./atTheBack";
+import { tallCast } from "./cast";
 import { cords } from "./cords";
 import { drawerTray, inDrawer } from "./drawer";
 import { groundShadows, isCarpet, spotsOf } from "./groundShadows";
@@ -288,6 +289,8 @@ export interface Stage {
 	things: readonly (NodeSpec | readonly NodeSpec[])[];
 	/** The things cover it: nothing has to frame it in its lower corners. */
 	isCovered?: boolean;
+	/** Nobody is larger on a tall screen: things are searched there, or people come too near to each other later. */
+	isFixed?: boolean;
 	/** There is a crowd: the last picture comes near to whoever speaks. */
 	isCrowd?: boolean;
 	/** Who speaks: names of things, or bubbles of their own place. They lie above everything. */
@@ -318,6 +321,7 @@ export function mapScene({
 	bubbleLook,
 	beside = [],
 	isCovered = false,
+	isFixed = false,
 	isCrowd = false,
 }: Stage): NodeSpec[] {
 	const all = things.flat();
@@ -339,6 +343,7 @@ export function mapScene({
 			all.filter(isCarpet),
 			groundShadows(place, all),
 			withLight(all.flatMap((one) => (isCarpet(one) ? [] : [one, ...shadowsOn(one, all)]))),
+			isFixed ? [] : tallCast(all),
 			cover,
 			talk,
 		);

@@ -48,6 +48,7 @@ export interface StoryScene {
 	readonly place: Picture;
 	readonly opensAt?: Stage["opensAt"];
 	readonly isCrowd?: Stage["isCrowd"];
+	readonly isFixed?: Stage["isFixed"];
 	/** Lays what can be given into a tray, but for what has a place of its own. */
 	readonly tray?: TrayOptions;
 	/** Equal things, of `tokens`: any of them goes to any thing that has a row in the table. */
@@ -120,7 +121,7 @@ export function storyScene(
 		const { look, lands } = gifts[key];
 		return lands ? land(key, look, lands, things) : [];
 	});
-	const { place, opensAt, isCrowd, tokens, beside = [], bubbles = [] } = parts;
+	const { place, opensAt, isCrowd, isFixed, tokens, beside = [], bubbles = [] } = parts;
 	for (const token of tokens?.children.filter(isToken) ?? [])
 		draggable(token, kindOf(token), { drag: { isSuccessHide: true, inHand: inHand(token) } });
 	const speech = spoken(parts.voices, linesOf(parts, rows, gifts), parts.cast);
@@ -138,6 +139,7 @@ export function storyScene(
 			place,
 			opensAt,
 			isCrowd,
+			isFixed,
 			things: [
 				...shown(),
 				...landings,

@@ -8,6 +8,8 @@ import { TweenUtil } from "../scripts/utils/TweenUtil";
 const CUSTOMERS = 10;
 /** Where whoever has come stands. */
 const BELOW = 178;
+/** Whoever is so near has come. */
+const ARRIVED = 40;
 const NAMES = ["假牙", "胡萝卜", "驯鹿", "魔杖", "水晶鞋", "墨镜", "作业", "冰块", "星球", "记性"];
 
 export class Level4195 extends PropBarFrame {
@@ -55,7 +57,7 @@ export class Level4195 extends PropBarFrame {
 	/** Only what is held out to the customer counts, once he has come; he shakes. */
 	protected missed(item: TrayThing, hit: boolean): void {
 		const customer = this.thing(`ma_tong_${this.count + 1}`);
-		if (!hit || !customer?.active || customer.x !== BELOW) return;
+		if (!hit || !customer?.active || customer.x > BELOW + ARRIVED) return;
 		TweenUtil.nudge(customer);
 		super.missed(item, hit);
 	}

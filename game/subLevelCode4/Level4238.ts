@@ -62,7 +62,7 @@ export class Level4238 extends ItemTableFrame {
 		say(15),
 		...ALL.map((one) => loop(one, "stands")),
 		// Nobody's face is behind another's head.
-		moveAll(0.3, { js8: { x: -312 }, js5: { x: 2 }, js9: { x: 306 } }),
+		moveAll(0.3, { js2: { x: -312 }, js5: { x: 2 }, js9: { x: 306 } }),
 		show("you_ke"),
 		wait(1),
 		say(16, 18),

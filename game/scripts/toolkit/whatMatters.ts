@@ -7,6 +7,7 @@ import {
 	type Point,
 	type PosedSlot,
 	Skeleton,
+	type SkeletonData,
 	Sprite,
 } from "../../../engine";
 import { AROUND } from "./reach";
@@ -22,10 +23,10 @@ const ARMS = /^(upper|lower)/;
 const LEG = { name: /^leg/, width: 180 } as const;
 
 /** People and animals have a head, or eyes, or at least a shadow; doors and lamps only move. */
-export const isAlive = (one: Node): boolean =>
-	!!one
-		.get(Skeleton)
-		?.data?.slots.some(({ name, picture }) => /^(head|eyes)$/.test(name) || (name === "shadow" && picture));
+export const isSomebody = (data: SkeletonData | null | undefined): boolean =>
+	!!data?.slots.some(({ name, picture }) => /^(head|eyes)$/.test(name) || (name === "shadow" && picture));
+
+export const isAlive = (one: Node): boolean => isSomebody(one.get(Skeleton)?.data);
 
 /** Whether a node shows something by itself. */
 export function isSeen(one: Node): boolean {
