@@ -135,15 +135,15 @@ export default level(Level4124, () => {
 				thing("", upstairs)
 					.at(262, 452)
 					.holding(words("6楼", 54, [120, 70], 0xfff0c2).at(-28, 0)),
-				// He holds it over his head until he has a better idea.
-				thing("jia_dang", household).at(-116, 344).scaled(0.7).turned(-5).inSight(),
 				group(
 					"sixth",
 					thing("", doorFront({ without: ["lamp", "plants"] })),
 					thing("", signboard({ width: 190, height: 100, style: "plaque" }))
-						.at(212, 400)
+						.at(0, 470)
 						.holding(new Thing("").size(150, 60).tinted(0xffffff).with(Label, { text: "6楼", size: 48 })),
 				).hidden(),
+				// He holds it over his head until he has a better idea.
+				thing("jia_dang", household).at(-116, 344).scaled(0.7).turned(-5).inSight(),
 				thing("tie_gun_zi", pole).at(0, -8).hidden(),
 				thing("hoop behind", farHoop).at(0, -128).hidden(),
 				thing("cape", cape).at(0, -145).hidden(),

@@ -151,7 +151,7 @@ export default level(Level4132, () => {
 		() => hang(icon("candle", 90), 40, 78) + hang(icon("candle", 90), 108, 78),
 	);
 
-	/** He is as near as the window: one sees him against the evening sun. */
+	/** He is as near as the window, and waits with his back to it: he mustn't see the cake. */
 	const husband = picture("husband at the window", 206, 262, () =>
 		cutTo(
 			0,
@@ -164,7 +164,7 @@ export default level(Level4132, () => {
 						"husband",
 						inStance(
 							doll("man", { clothes: "suit", top: "navy", face: "friendly" }),
-							{ handL: [70, 40], handR: [84, 226], lean: 4, head: 6 },
+							{ handL: [70, 40], handR: [84, 226], lean: 4, head: 6, back: true },
 							-1,
 						),
 					),

@@ -4,6 +4,7 @@ import { loop, moveBy, moveTo, say, show, together, unseen } from "../scripts/fr
 
 /** All that goes up with him. */
 const LOAD = [
+	"jia_dang",
 	"nan",
 	"tie_gun_zi",
 	"hoop behind",
