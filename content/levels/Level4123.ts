@@ -13,6 +13,7 @@ import { worn } from "../kit/worn";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
+import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { textButton } from "../scene/textButton";
 import { group, thing } from "../scene/thing";
@@ -92,6 +93,11 @@ export default level(Level4123, () => {
 		["pizza", 84, 220, 130, -24],
 		["teddy-bear", 180, 160, 210, 14],
 	);
+	const frame = () =>
+		box(6, 770, 428, 44, "#a9662c", 8) +
+		box(0, 20, 440, 760, "#c98543", 12) +
+		box(18, 40, 404, 730, "#5b3a2e") +
+		box(0, 6, 440, 36, "#e2a45c", 10);
 	const door = (left: boolean) => {
 		const leaf =
 			shape("M0 36L138 8V800L0 764z", left ? "#f0b46c" : "#dd9a52") +
@@ -104,15 +110,26 @@ export default level(Level4123, () => {
 		"wardrobe that bursts",
 		440,
 		830,
+		() => frame() + at(60, 30, markup(mess)) + door(true) + door(false) + at(76, 130, markup(bursting)),
+	);
+	/** He got it shut, all but a sock. */
+	const shut = picture(
+		"wardrobe, shut",
+		440,
+		830,
 		() =>
-			box(6, 770, 428, 44, "#a9662c", 8) +
-			box(0, 20, 440, 760, "#c98543", 12) +
-			box(18, 40, 404, 730, "#5b3a2e") +
-			box(0, 6, 440, 36, "#e2a45c", 10) +
-			at(60, 30, markup(mess)) +
-			door(true) +
-			door(false) +
-			at(76, 130, markup(bursting)),
+			frame() +
+			[20, 221]
+				.map(
+					(x) =>
+						box(x, 42, 199, 726, "#f0b46c", 4) +
+						box(x + 24, 70, 151, 290, "#dd9a52", 6) +
+						box(x + 24, 400, 151, 336, "#dd9a52", 6),
+				)
+				.join("") +
+			disc(200, 380, 12, "#8a5a35") +
+			disc(240, 380, 12, "#8a5a35") +
+			hang(icon("socks", 90), 226, 720),
 	);
 	/** Its tongue is gone from its mouth: nobody pants at such a sight. */
 	const howl = picture(
@@ -155,6 +172,7 @@ export default level(Level4123, () => {
 			things: [
 				thing("", board({ width: 400 })).at(-140, 320),
 				thing("", board({ width: 300 })).at(-190, 160),
+				twoLooks("wardrobe", shut, wardrobe).at(292, 60).scaled(0.46),
 				improves("hai_bao", framed1("cat-face"), framed1("dog-face")).at(230, 340),
 				improves("nao_zhong", worn(icon("alarm-clock", 100)), icon("alarm-clock", 100)).at(-300, 334),
 				exchanged("man_hua", "crystal-ball", "open-book", -180, 334, 100),
@@ -180,8 +198,8 @@ export default level(Level4123, () => {
 					.scaled(1.12),
 				animal(
 					"gou",
-					"dog",
-					{ size: 240 },
+					"dog-face",
+					{ size: 270 },
 					{ idle: breathe(), come: comeIn({ length: 1.4 }), "cheng-gong": cheer() },
 					{ up: { shadow: false } },
 				)

@@ -8,6 +8,7 @@ import {
 	once,
 	say,
 	show,
+	turn,
 	unseen,
 	wait,
 	wear,
@@ -50,13 +51,14 @@ export class Level4123 extends SpotTableFrame {
 		yifu: right(17, ["4123_3", "idle"], { spineName: "boy3", skin: "yifu" }),
 	});
 	protected closing = [
-		moveTo("boy3", 0.4, { x: -40 }),
+		moveTo("boy3", 0.4, { x: -150 }),
 		show("gou"),
 		once("gou", "come"),
 		loop("gou", "cheng-gong"),
 		say(18),
+		turn("wardrobe"),
 		wear("gou", "up"),
-		moveTo("gou", 0.5, { x: 262, y: -85 }),
+		moveTo("gou", 0.5, { x: 116, y: -85 }),
 		say(19),
 		loop("boy3", "4123_3"),
 	];
