@@ -16,6 +16,14 @@ import { toolItems, worker } from "../scene/worker";
 
 export default level(Level4114, () => {
 	const HAIR_COLOR = "#3a2a2a";
+	/** In another colour, and so much thicker than the ones he has: these lie below. */
+	const browsLike = (color: string, thicker: number) =>
+		[-1, 1]
+			.map((side) => {
+				const brow = `M${side * 2.2} -4.5Q${side * 2.2} -5.4 ${side * 2.9} -5.4Q${side * 4.9} -6.3 ${side * 7.2} -4.3Q${side * 4.9} -4.4 ${side * 2.9} -3.5Q${side * 2.2} -3.5 ${side * 2.2} -4.5z`;
+				return at(16, side > 0 ? 17.65 : 18, shape(brow, color) + line(brow, color, thicker));
+			})
+			.join("");
 	/** What grows, drips or lies on the face, in the units of the head. */
 	const growth = {
 		mane: () =>
@@ -102,15 +110,21 @@ export default level(Level4114, () => {
 			oval(11, 21, 2.4, 1.7, "#fff1e2") +
 			oval(21, 21, 2.4, 1.7, "#fff1e2") +
 			oval(16, 11.4, 3, 1.1, "#fff1e2"),
-		faint: () =>
-			line("M9.9 13.6Q11.6 12.9 13.7 13.1M22.1 13.6Q20.4 12.9 18.3 13.1", "#ffdcbf", 2.9) +
-			line("M9.2 13.6L13.8 12.9M22.8 13.6L18.2 12.9", "#cfa98c", 0.5),
-		brows: () => line("M8.8 13.7L14 12.9M23.2 13.7L18 12.9", "#2b1f1c", 1.5),
+		// Hardly to be seen any more, but still his own.
+		faint: () => browsLike("#dfae88", 0.35),
+		brows: () => browsLike("#2b1f1c", 0.9),
 		quiff: () =>
-			shape(
-				"M7.4 10.6Q6 2.6 14 1.9Q17.6 -1 22 2.2Q26.6 5.4 24.6 10.8Q21 7.2 16.6 7.8Q11 8.4 7.4 10.6z",
-				HAIR_COLOR,
-			) + line("M11 5.4Q15.6 3.4 20.6 4.8", "#8a7068", 0.7),
+			lit(HAIR_COLOR, (fill) =>
+				shape(
+					"M7.2 10.8Q5.4 6 8.8 4Q9 1.8 12.4 1.6Q13.4 0.2 16.8 0.6Q19.4 -0.2 21.6 1.2Q25 1.4 25.2 4.2Q27.4 6.8 24.8 10.8Q21.4 7.6 16.6 8Q11 8.6 7.2 10.8z",
+					fill,
+				),
+			) +
+			line(
+				"M9.6 8.9Q8.8 6.2 11.6 3.8M13 8Q12.4 4.6 15.6 2.4M16.8 7.6Q16.4 4.4 19.6 2.4M20.8 7.8Q20.8 5 23.4 3.6",
+				"#644a40",
+				0.5,
+			),
 		shades: () =>
 			box(8.2, 14.8, 7, 4.6, "#1f2433", 1.7) +
 			box(16.8, 14.8, 7, 4.6, "#1f2433", 1.7) +
@@ -272,7 +286,7 @@ export default level(Level4114, () => {
 					"win",
 					thing("", restaurant({ only: ["lanterns", "window"] })),
 					person("tong_xue", "woman-curly-hair", { ...guest, top: "pink" }, { idle: adore() })
-						.at(-208, -270)
+						.at(-246, -270)
 						.scaled(1.1),
 					person(
 						"da_zhuang",
@@ -280,15 +294,15 @@ export default level(Level4114, () => {
 						{ clothes: "suit", top: "navy", hat: overHead(icon("sunglasses", 110)) },
 						{ idle: wave({ look: { face: "happy" } }) },
 					)
-						.at(-14, -285)
-						.scaled(1.32),
+						.at(2, -285)
+						.scaled(1.28),
 					person("lao_tong_xue", "man-bald", guest, {
 						idle: posing(
 							{ handL: [50, 190], handR: [50, 190], lean: -8, head: -6 },
 							{ face: "shocked", watches: "left" },
 						),
 					})
-						.at(226, -270)
+						.at(242, -270)
 						.scaled(1.1),
 					thing("", roundTable({ width: 660, height: 290, depth: 220 })).at(0, -325),
 					thing("", icon("steaming-bowl", 130)).at(-165, -248),
