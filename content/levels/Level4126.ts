@@ -8,6 +8,7 @@ import {
 	eat,
 	fly,
 	give,
+	keeping,
 	laugh,
 	motion,
 	posing,
@@ -424,7 +425,8 @@ export default level(Level4126, () => {
 						forgets: shock(),
 						isClimbed: shiver({ face: "shocked", look: { hat: baby } }),
 						lands: breathe({ face: "dazed" }),
-						laughs: laugh(),
+						// No hand on the baby.
+						laughs: keeping(laugh(), { handL: [64, 20] }),
 						idle: posing(
 							{ handL: [22, 172], handR: [84, 80], lean: -17, head: 6, crouch: 10, legL: -20, legR: 26 },
 							{ face: "scared", watches: "down left" },
@@ -468,6 +470,8 @@ export default level(Level4126, () => {
 				},
 				hat: {
 					look: icon("womans-hat", 120),
+					// Held out, it would hide grandmother.
+					plays: cheer({ thing: null }),
 					at: spot(4, -20, 50),
 					hint: "娃会乱爬，先想个办法绑住他",
 					says: "帽子戴好，兜住风，走！",

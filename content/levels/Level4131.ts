@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4131 } from "../../game/subLevelCode4/Level4131";
 import {
 	adore,
@@ -14,12 +15,12 @@ import {
 	type Motions,
 	nod,
 	phone,
+	posing,
 	pull,
 	push,
 	runOff,
 	shock,
 	still,
-	sweat,
 	think,
 	turnAround,
 	watching,
@@ -187,6 +188,13 @@ export default level(Level4131, () => {
 			`<circle cx="65" cy="65" r="44" fill="none" stroke="#e09a3c" stroke-width="28"/><circle cx="65" cy="65" r="44" fill="none" stroke="#f5c065" stroke-width="14"/>`,
 	);
 
+	/** Towards her guest, who keeps his distance: she is still chewing. */
+	const holdsOut = (thing: Picture) =>
+		posing(
+			{ handR: [112, 34], handL: [34, 40], lean: 5, head: 3 },
+			{ thing, face: "stuffed", watches: "right" },
+		);
+
 	return {
 		row: {
 			configId: 4131,
@@ -226,13 +234,16 @@ export default level(Level4131, () => {
 						idle2: nod({ face: "stuffed" }),
 						idle4: cheer(),
 						"4131_1_1": shock({ thing: null, face: "stuffed" }),
-						"4131_4": wave({ thing: ringed }),
+						"4131_4": holdsOut(ringed),
 						"4131_5_1": phone(),
-						"4131_10": push({ thing: icon("red-envelope", 90) }),
+						"4131_10": holdsOut(icon("red-envelope", 90)),
 						"4131_11": cry(),
 						"4131_13_1": pull(),
-						"4131_13_2": pull({ side: "left" }),
-						"4131_13_3": sweat(),
+						"4131_13_2": posing(
+							{ handL: [104, 96], handR: [30, 70], lean: 9, head: 5, legL: -14 },
+							{ face: "straining" },
+						),
+						"4131_13_3": posing({ handL: [22, 62], handR: [22, 62], lean: 4 }, { face: "straining" }),
 						"4131_13_4": turnAround(),
 						"4131_13_5": dance({ face: "dazed" }),
 						"4131_13_6": dangle({ face: "straining" }),
@@ -253,7 +264,14 @@ export default level(Level4131, () => {
 					"lao_jiu",
 					"man-bald",
 					{ clothes: "shirt", top: "green", build: "fat" },
-					{ idle: adore(), "4131_10": breathe({ face: "shocked" }), "4131_11": eat({ thing: duck }) },
+					{
+						idle: adore(), // He is seen beside her.
+						"4131_10": posing(
+							{ handL: [30, 150], handR: [60, 120], lean: -13, head: -4 },
+							{ face: "shocked", watches: "left" },
+						),
+						"4131_11": eat({ thing: duck }),
+					},
 					112,
 				),
 				caller(
