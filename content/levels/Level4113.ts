@@ -143,7 +143,7 @@ export default level(Level4113, () => {
 		},
 		card: { at: [-20, 0], width: 690 },
 		...itemScene(Level4113, {
-			place: livingRoom({ plain: true, width: 1650, only: ["window"] }),
+			place: livingRoom({ plain: true, freeCorners: true, width: 1650, only: ["window"] }),
 			things: () => [
 				thing("", cupboard({ width: 280, height: 130 })).at(-580, -90),
 				turning("tv", television({ width: 260, height: 180 }), icon("radio", 190)).at(-580, -30),
@@ -175,7 +175,7 @@ export default level(Level4113, () => {
 						phones: phone({ thing: icon("telephone-receiver", 90) }),
 					},
 					{
-						tou_fa: { head: "girl" },
+						tou_fa: { head: "girl", hair: "#f2dc7c" },
 						jacket: { clothes: "tunic", top: "red", pattern: "flowers", trim: "yellow" },
 					},
 				)

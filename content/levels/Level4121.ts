@@ -160,7 +160,7 @@ export default level(Level4121, () => {
 					plays: think(),
 					lands: { at: [-262, -200], size: 135 },
 					hint: "看看企鹅住的地方",
-					says: "看南极的片子！看着看着……穿上了拖鞋。",
+					says: "看南极的片子！……电脑比我还烫。",
 				},
 				shouji: {
 					look: "mobile-phone",
@@ -178,7 +178,7 @@ export default level(Level4121, () => {
 				shagnyi: {
 					look: hanger,
 					plays: pull(),
-					lands: { at: [262, 90], size: 148, look: hungShirt },
+					lands: { at: [286, 214], size: 148, look: hungShirt },
 					hint: "少穿一件，凉快一点",
 					says: "脱一件，挂起来！……短裤是爷爷送的。",
 				},

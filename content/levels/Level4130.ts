@@ -258,7 +258,7 @@ export default level(Level4130, () => {
 					look: icon("soap", 76),
 					at: [-522, -8],
 					hint: "先修水管，再开水，有肥皂",
-					says: "原来我是蓝的！绿的是青苔。",
+					says: "原来这不是毛衣，是青苔！",
 				},
 				ribbon: {
 					look: "ribbon",

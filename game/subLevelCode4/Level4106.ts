@@ -32,7 +32,11 @@ export class Level4106 extends MapStepFrame {
 		hide("leaf", "others", "girl"),
 		moveBy("head", 0.3, { y: 20 }),
 		show("head/bitter"),
-		say(13, 14),
+		say(13),
+		// Here it is.
+		front("water"),
+		moveBy("water", 0.4, { x: 70, y: -40 }),
+		say(14),
 	];
 
 	private piece(key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry {
