@@ -271,11 +271,8 @@ export default level(Level4093, () => {
 			.scaled(scale)
 			.hidden();
 
-	/** Whatever the plant gets water from. */
-	const around = (side: "zuo" | "you", plant: string) => [
-		plant,
-		...["di", "siliao"].flatMap((spot) => [1, 2, 3].map((i) => `${spot}_${side}${i}`)),
-	];
+	/** A plant, and the earth that it stands in. */
+	const rooted = (plant: string, side: "zuo" | "you") => [plant, ...[1, 2, 3].map((i) => `di_${side}${i}`)];
 
 	const side = (name: "zuo" | "you", x: number, plant: Thing, button: string) => [
 		spot(`langan_${name}`, x, -95, broken, rail, guarded),
@@ -316,7 +313,7 @@ export default level(Level4093, () => {
 				taiyang: { by: "tap", hint: "推开乌云，再点太阳", says: "晒太阳！晒红了，我就是红人。" },
 				"siliao>siliao_zuo1": {
 					look: "pile-of-poo",
-					onto: ["siliao_zuo1", "di_zuo1", "di_zuo2", "di_zuo3", "luobo"],
+					onto: ["siliao_zuo1", ...rooted("luobo", "zuo")],
 					hint: "萝卜的食槽空了",
 					says: "这味道……闻着就有力气！",
 				},
@@ -330,17 +327,19 @@ export default level(Level4093, () => {
 				"di>di_zuo2": {},
 				"langan>langan_zuo1": {
 					look: "wood",
+					onto: ["langan_zuo1", "luobo"],
 					hint: "萝卜后面的篱笆坏了",
 					says: "篱笆修好！兔子想进来，先敲门。",
 				},
 				"langan>langan_zuo2": {},
 				"langan>langan_you1": {
+					onto: ["langan_you1", "wandou"],
 					hint: "豌豆后面的篱笆也坏了",
 					says: [["wandou", "报数！一二三四五！篱笆，站直！"]],
 				},
 				"langan>langan_you2": {},
 				"siliao>siliao_you1": {
-					onto: ["siliao_you1", "di_you1", "di_you2", "di_you3", "wandou"],
+					onto: ["siliao_you1", ...rooted("wandou", "you")],
 					hint: "五兄弟也饿了",
 					says: [["wandou", "开饭啦！老三，别抢老四的！"]],
 				},
@@ -353,17 +352,17 @@ export default level(Level4093, () => {
 				"di>di_you2": {},
 				"shui>luobo": {
 					look: "bucket",
-					onto: around("zuo", "luobo"),
+					onto: rooted("luobo", "zuo"),
 					hint: "萝卜渴了",
 					says: "咕嘟咕嘟……我现在能打十只兔子！",
 				},
-				"yinyue>luobo": { look: "radio", onto: around("zuo", "luobo"), says: "听点摇滚，长得快！" },
+				"yinyue>luobo": { look: "radio", onto: rooted("luobo", "zuo"), says: "听点摇滚，长得快！" },
 				"shui>wandou": {
-					onto: around("you", "wandou"),
+					onto: rooted("wandou", "you"),
 					hint: "豌豆也渴了",
 					says: [["wandou", "洗澡排队！谁把水喝光了？"]],
 				},
-				"yinyue>wandou": { onto: around("you", "wandou"), says: [["wandou", "大合唱！……老五，你跑调了。"]] },
+				"yinyue>wandou": { onto: rooted("wandou", "you"), says: [["wandou", "大合唱！……老五，你跑调了。"]] },
 				jinhua1: { by: "tap", hint: "全都照顾到了，再点两个“进化”" },
 				jinhua2: { by: "tap" },
 			},

@@ -56,7 +56,7 @@ export class Level4093 extends SpotTableFrame {
 		say(14),
 	];
 
-	/** What a plant needs reaches it from wherever it is put: on itself, on its earth, or in its trough. */
+	/** What is put on a plant, or on its earth, goes where it belongs. */
 	protected rowOf(key: string, taker: Node | null, data = ""): string {
 		const name = nameOf(taker);
 		const side = (["zuo", "you"] as const).find(
