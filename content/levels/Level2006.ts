@@ -287,7 +287,7 @@ export default level(Level2006, () => {
 			configId: 2006,
 			levelName: "女孩一生",
 			title: "从小到老，她该穿戴什么？\n把东西拖给她，滑动换年纪",
-			time: 120,
+			time: 150,
 			tipType: "E",
 			lists: ["变身改造"],
 		},

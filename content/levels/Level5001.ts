@@ -208,7 +208,7 @@ export default level(Level5001, () => {
 							-340,
 							70,
 							"cookie",
-							wanted(2, "银元", "有块饼干，咬一口会崩牙", "coin"),
+							wanted(2, "金币", "有块饼干，咬一口会崩牙", "coin"),
 							"cookie",
 						),
 					],

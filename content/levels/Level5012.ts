@@ -102,7 +102,7 @@ export default level(Level5012, () => {
 				),
 				put(cow, 168, -44, 440),
 				thing("cow", cowsHead).at(80, 6).inSight(),
-				differs("牛戴上了", null, "womans-hat", 72, 128, 130, 10),
+				differs("牛戴帽了", null, "womans-hat", 72, 128, 130, 10),
 				differs("牛铃铛", null, "bell", 178, -92, 76),
 				somebody(
 					"girl",

@@ -58,7 +58,7 @@ export default level(Level5014, () => {
 			endings: { teacher: think() },
 			things: [
 				onBoard(-354, -214, 84, 74, "moai", differs("苹果没了", "red-apple", null)),
-				differs("石膏耍酷", null, "sunglasses", -316, 128, 52),
+				differs("石膏耍酷", null, "sunglasses", -316, 139, 52),
 				thing("easel", easel).at(186, -14).inSight(),
 				differs("画成土豆", drawnTeacher, potato, 186, 44, 200),
 				somebody(

@@ -53,7 +53,7 @@ export default level(Level5015, () => {
 		person(
 			"ape",
 			"man-farmer",
-			{ clothes: "overalls", top: "green", animal: "monkey-face" },
+			{ clothes: "overalls", top: "green", bottom: "navy", animal: "monkey-face" },
 			{ idle },
 		).scaled(0.86);
 	const keeper = (look: Look, idle: Motion) => person("keeper", "man-farmer", look, { idle }).scaled(0.72);
@@ -97,7 +97,7 @@ export default level(Level5015, () => {
 				put("monkey", -78, 180, 84),
 				differs("钥匙到手", null, "old-key", -104, 152, 56),
 				instead(
-					keeper({ clothes: "overalls", top: "green" }, points).at(50, -216).scaled(0.86),
+					keeper({ clothes: "overalls", top: "green", bottom: "navy" }, points).at(50, -216).scaled(0.86),
 					ape(shows).at(50, -216),
 				),
 				differsAt("换岗了", "monkey-face", 50, 60, 200),

@@ -107,7 +107,7 @@ export default level(Level5017, () => {
 					sought("液晶电视", shining(show, SCREEN), 20, 0, 340),
 					sought("笔记本", "laptop", 254, 0, 110),
 				),
-				sought("无叶风扇", bladelessFan("#f4f7fa"), -236, 246, 60),
+				sought("无叶风扇", bladelessFan("#f4f7fa"), -262, 206, 60),
 				onlooker(
 					"grandpa",
 					"old-man",
@@ -118,8 +118,7 @@ export default level(Level5017, () => {
 					.at(-196, -392)
 					.scaled(1.34),
 				wearer(boy, sought("VR打蚊子", vrGoggles(), 164, 14, 244)),
-				sought("无线手柄", "video-game", 304, -118, 96, -8),
-				fingersOver(boy, "R"),
+				sought("无线手柄", "video-game", 304, -118, 116, -8),
 				sought("电蚊拍", mosquitoBat(), -34, -34, 130, 20),
 				fingersOver(boy, "L"),
 				[
