@@ -78,6 +78,7 @@ export default level(Level5019, () => {
 		},
 		card: { at: [-90, -130], width: 560 },
 		...clickScene(Level5019, {
+			isCrowd: false,
 			lastWord: ["farmer", "猪都开上跑车了，我还走路！", "man"],
 			marker: true,
 			place: pigsty(),
@@ -118,7 +119,7 @@ export default level(Level5019, () => {
 				),
 				under(
 					put("bucket", -196, -206, 84),
-					sought("猪的香槟", "bottle-with-popping-cork", -196, -170, 76),
+					sought("猪的香槟", "bottle-with-popping-cork", -196, -194, 88),
 					"up",
 				),
 				// The farmer washes the car of his pig.

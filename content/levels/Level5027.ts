@@ -8,7 +8,7 @@ import { table } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { laid } from "../scene/crowd";
-import { differs, sign, somebody } from "../scene/differences";
+import { type Difference, differs, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 
@@ -83,6 +83,12 @@ export default level(Level5027, () => {
 		{ face: "wailing", watches: "left", carries: true },
 	);
 
+	/** Of the whole heap nobody would see the last one in the strip. */
+	const onlyOne: Difference = {
+		...differs("只剩一个", eggs(6, 6), eggs(1, 6), -16, 0, 176),
+		item: "egg",
+	};
+
 	return {
 		row: {
 			configId: 5027,
@@ -107,7 +113,7 @@ export default level(Level5027, () => {
 					table({ width: 200, height: 90, cloth: "#ff8f7a" }),
 					52,
 					6,
-					differs("只剩一个", eggs(6, 6), eggs(1, 6), -16, 0, 176),
+					onlyOne,
 					// It stays with the last one.
 					differs("蛋爸来了", null, "rooster", 52, 0, 80),
 				),
@@ -117,7 +123,7 @@ export default level(Level5027, () => {
 					300,
 					-70,
 					{ clothes: "uniform", top: "navy" },
-					posing({ handL: [150, 120], handR: [150, 120], head: 4 }, { looks: "left" }),
+					posing({ handL: [150, 120], handR: [150, 120], head: 4 }, { looks: "left", carries: true }),
 					{
 						保安晕了: ["face", { face: "dazed" }, "face-with-spiral-eyes"],
 						鞋挤掉了: ["feet", { shoes: "none" }, "mans-shoe"],

@@ -28,8 +28,6 @@ export default level(Level5028, () => {
 			faint(
 				0.42,
 				smudges("#6b5038", [
-					[44, 34, 30, 15, -24],
-					[150, 36, 28, 14, 22],
 					[98, 62, 22, 11, 8],
 					[40, 96, 26, 17, 16],
 					[146, 92, 30, 18, -14],
@@ -41,8 +39,6 @@ export default level(Level5028, () => {
 			faint(
 				0.6,
 				smudges("#4b3625", [
-					[36, 36, 12, 6, -24],
-					[158, 40, 11, 6, 22],
 					[46, 100, 11, 7, 16],
 					[136, 96, 13, 7, -14],
 					[102, 126, 15, 7, 4],
@@ -93,9 +89,6 @@ export default level(Level5028, () => {
 						泡睡着了: ["face", { face: "asleep" }, "sleeping-face"],
 					},
 				),
-				put(tub({ width: 260, height: 130 }), -256, -116, 270),
-				differs("水浑了", null, muddy, -256, -81, 250),
-				differs("鸭子下水", null, "duck", -214, -44, 80),
 				somebody(
 					"uncle",
 					"man-curly-hair",
@@ -107,6 +100,9 @@ export default level(Level5028, () => {
 						拔罐印: ["chest", { wears: marks }, marks, [-204, 44]],
 					},
 				),
+				put(tub({ width: 260, height: 130 }), -256, -116, 270),
+				differs("水浑了", null, muddy, -256, -81, 250),
+				differs("鸭子下水", null, "duck", -214, -44, 80),
 				somebody(
 					"friend",
 					"man",

@@ -39,7 +39,7 @@ export default level(Level5032, () => {
 		row: {
 			configId: 5032,
 			levelName: "交通检查",
-			title: "交警叔叔今天特别忙！找出13处不该上路的",
+			title: "交警叔叔今天特别忙！找出13样不该上路的",
 			time: 120,
 			tipType: "D",
 		},

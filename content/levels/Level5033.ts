@@ -13,10 +13,10 @@ import { pairScene } from "../scene/pairScene";
 
 export default level(Level5033, () => {
 	/** Whoever stands in it hides the far side, `hidden` to the left and right of the middle. */
-	const hoop = (hidden: number) =>
-		picture(`hoop ${hidden}`, 120, 50, () => {
+	const hoop = (hidden: number, color = "#ff5a5f") =>
+		picture(`hoop ${hidden} ${color}`, 120, 50, () => {
 			const far = 25 - 18 * Math.sqrt(1 - (hidden / 53) ** 2);
-			return line(`M${60 - hidden} ${far}A53 18 0 1 0 ${60 + hidden} ${far}`, "#ff5a5f", 10);
+			return line(`M${60 - hidden} ${far}A53 18 0 1 0 ${60 + hidden} ${far}`, color, 10);
 		});
 
 	/** It is on its way to the prizes. */
@@ -95,7 +95,7 @@ export default level(Level5033, () => {
 					},
 					1.36,
 				),
-				differs("套住老板", null, hoop(38), -96, -42, 170),
+				differs("套住老板", null, hoop(38, "#5fd0ff"), -96, -42, 170),
 				laid(
 					counter({ width: 400, height: 128 }),
 					-130,

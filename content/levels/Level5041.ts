@@ -105,7 +105,7 @@ export default level(Level5041, () => {
 				sought("养猪电子书", tablet("pig"), 304, -202, 96),
 				sought("养猪直播", ringLight(), -186, -276, 124),
 				under(
-					put("womans-hat", -296, -318, 128),
+					put("rabbit", -296, -318, 128),
 					sought("猪的电脑", "laptop", -296, -326, 84),
 					put("leafy-green", 40, 404, 80),
 				),

@@ -57,7 +57,7 @@ export default level(Level5042, () => {
 					{ face: "loving", clothes: "suit" },
 					posing(
 						{ up: 16, handL: [84, 226], handR: [66, 240], lean: 5, legL: -22, legR: 16 },
-						{ watches: "up", face: "loving" },
+						{ watches: "up", face: "loving", carries: true },
 					),
 					{ 高跟鞋飞: ["hat", { hat: icon("high-heeled-shoe", 150) }, "high-heeled-shoe"] },
 					1.02,
@@ -71,7 +71,7 @@ export default level(Level5042, () => {
 					{ face: "happy", clothes: "tunic", top: "purple" },
 					posing(
 						{ up: 40, handL: [80, 236], handR: [84, 220], lean: 4, legL: -18, legR: 26 },
-						{ watches: "up left" },
+						{ watches: "up left", carries: true },
 					),
 					{
 						奶奶生气: ["face", { face: "angry", does: rage() }, "pouting-face"],

@@ -78,7 +78,7 @@ export default level(Level5045, () => {
 					sought("表情包", emojiBun()),
 					sought("奶茶", "bubble-tea"),
 				),
-				sought("付款码", qrCode(), 318, 262, 84),
+				sought("付款码", qrCode(), 22, 246, 84),
 				sought("共享单车", sharedBike(), 172, -336, 250),
 				carrying(
 					onlooker("aunt", "woman", { clothes: "frock", top: "purple" }, wouldPay, wouldPay)
