@@ -179,6 +179,17 @@ export default level(Level4211, () => {
 				`<g transform="rotate(${angle} ${size / 2} ${size / 2})">${at(6, 6, markup(icon(name, size - 12)))}</g>`,
 		);
 
+	/** It stands where it belongs, and a strap on the wall holds it. */
+	const tiedDown = picture(
+		"scent tied to the wall",
+		130,
+		100,
+		() =>
+			at(15, 0, markup(icon("lotion-bottle", 100))) +
+			line("M8 60H122", "#f28b74", 11) +
+			[8, 122].map((x) => disc(x, 60, 8, "#5b6b82")).join(""),
+	);
+
 	/** Asleep, and nearly level. */
 	const floats = motion(6, { face: "asleep" }, (share, _, length) => ({
 		x: 16 * swing(share, length, 6),
@@ -210,7 +221,7 @@ export default level(Level4211, () => {
 				thing("", porthole).at(226, 452).scaled(1.3),
 				thing("di_mian", landed).at(226, 452).scaled(1.3).hidden(),
 				thing("", socket).at(0, 128),
-				thing("", shelf).at(300, 26).turned(-7),
+				thing("", shelf).at(300, 26),
 				thing("", straps).at(-150, 440),
 				stages("dian_ti_an_niu", 10, height).at(325, -440),
 				moving("jian_xiu_kou", hatch, { idle2: shake({ shows: openHatch }) }).at(-290, 50),
@@ -271,7 +282,7 @@ export default level(Level4211, () => {
 				lajitong: {
 					look: adrift("wastebasket", 38, 128),
 					held: "wastebasket",
-					at: [66, -76],
+					at: [44, -84],
 					plays: pull(),
 					hint: "垃圾桶飘到天上了",
 					says: "垃圾在天上飘，叫“人造卫星”。",
@@ -342,7 +353,7 @@ export default level(Level4211, () => {
 					says: "轻轻地……汽水一摇，我们就拐弯了。",
 				},
 				xiangshui: {
-					look: adrift("lotion-bottle", 14),
+					look: tiedDown,
 					held: "lotion-bottle",
 					at: [300, 88],
 					plays: shiver({ thing: icon("lotion-bottle", 120), face: "straining" }),

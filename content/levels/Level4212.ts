@@ -304,7 +304,7 @@ export default level(Level4212, () => {
 				// It comes down a bump, nose first.
 				group(
 					"rig",
-					thing("chute", chute).at(232, 330).scaled(1.3).hidden(),
+					thing("chute", chute).at(232, 225).scaled(1.3).hidden(),
 					thing("sail", mast).at(50, 262).hidden(),
 					thing("che", truck).at(10, -100),
 					person(

@@ -228,7 +228,7 @@ export default level(Level4213, () => {
 								{ face: "alarmed", watches: "right" },
 							),
 							speaks: point,
-							stunned: shock,
+							stunned: shock({ thing: null }),
 						},
 					)
 						.at(-262, -264)

@@ -283,7 +283,7 @@ export default level(Level4216, () => {
 							{ seat: "kneels", crouch: 50 },
 						),
 						later: breathe({ face: "friendly" }),
-						"4216_13": wave,
+						"4216_13": wave({ side: "left" }),
 						stunned: shock,
 					},
 				)

@@ -182,7 +182,7 @@ export default level(Level4219, () => {
 					"ma_ma",
 					"woman",
 					{ clothes: "shirt", top: "purple", pose: "lies", face: "asleep", legs: false, shadow: false },
-					{ ...acts("ma_ma"), idle: asleep, "4219_12": turns("content") },
+					{ ...acts("ma_ma"), idle: asleep, "4219_12": turns("friendly") },
 				)
 					.at(-20, -192)
 					.scaled(1),
@@ -221,7 +221,7 @@ export default level(Level4219, () => {
 				shouji: {
 					look: noisy("mobile-phone"),
 					onto: "xiang_zi",
-					plays: turns("sly"),
+					plays: turns("happy"),
 					hint: "嗡嗡震的，也装进箱子",
 					says: "便宜九块九？……买十箱……呼……",
 				},
@@ -235,7 +235,7 @@ export default level(Level4219, () => {
 				dice: {
 					look: noisy("game-die"),
 					onto: "xiang_zi",
-					plays: turns("cross"),
+					plays: turns("laughing"),
 					hint: "哗啦哗啦的玩具，收起来",
 					says: "三缺一……等等我……呼……",
 				},
@@ -264,7 +264,7 @@ export default level(Level4219, () => {
 				butter: {
 					look: "butter",
 					onto: "dian_shi_gui",
-					plays: turns("shocked"),
+					plays: turns("calm"),
 					lands: { at: [-110, 126], size: 52 },
 					hint: "电视柜吱呀吱呀响，抹点油",
 					says: "老公……你的腰……该上油了……呼……",
@@ -279,7 +279,7 @@ export default level(Level4219, () => {
 				dianshi: {
 					by: "tap",
 					onto: "dian_shi",
-					plays: turns("plain"),
+					plays: turns("calm"),
 					hint: "电视开着呢，点一下关掉",
 					says: "别关……我在看呢……呼……",
 				},

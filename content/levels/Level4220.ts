@@ -24,7 +24,7 @@ import { icon } from "../kit/icons";
 import { carriage } from "../kit/places";
 import { box, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { windowFrame } from "../kit/things";
+import { door, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -201,6 +201,7 @@ export default level(Level4220, () => {
 				// So full is the next car that it comes out of the door.
 				group(
 					"crush",
+					thing("", door({ style: "lift", open: true, width: 260, height: 620 })).at(345, -60),
 					thing("", portrait("man-beard", 190)).at(352, 120).turned(12),
 					thing("", portrait("old-woman", 180)).at(350, -255).turned(-10),
 					thing("", portrait("woman-red-hair", 210, { face: "dazed" }))

@@ -155,7 +155,7 @@ export default level(Level4230, () => {
 					.scaled(1.05)
 					.hidden(),
 				improves("chuang", worn(oldBed, "broken"), oldBed).at(-228, -160),
-				thing("hides", icon("pile-of-poo", 84)).at(-160, -170).hidden(),
+				thing("hides", icon("pile-of-poo", 84)).at(-72, -180).hidden(),
 				improves("zhuo_zi", worn(desk, "stained"), desk).at(312, -300),
 				improves("di_ban", dirt, icon("sparkles", 80)).at(150, -288),
 				thing("glares", icon("pile-of-poo", 170)).at(-152, -228).hidden(),
@@ -174,7 +174,7 @@ export default level(Level4230, () => {
 						greets: greet(),
 					},
 				)
-					.at(-34, -318)
+					.at(16, -318)
 					.scaled(1.2),
 				person(
 					"nv2",
@@ -189,7 +189,7 @@ export default level(Level4230, () => {
 					},
 					{ yi_fu2: { top: "sky", trim: "navy" } },
 				)
-					.at(-256, -290)
+					.at(-165, -290)
 					.scaled(1.02),
 				improves("can_zhuo", wobbly, combined(round, [icon("books", 62), -38, -30])).at(-290, -296),
 			],

@@ -25,7 +25,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { inTwoRows } from "../scene/queue";
-import { group, thing } from "../scene/thing";
+import { group, type Thing, thing } from "../scene/thing";
 
 export default level(Level4232, () => {
 	const STRANDED: readonly (readonly [head: HeadName, look: Look])[] = [
@@ -164,7 +164,7 @@ export default level(Level4232, () => {
 	/** Each of them sees the water rise in his own way, round the pilot who gives the orders. */
 	const IN_NEED = [
 		posing(
-			{ handL: [154, 110], handR: [72, 42], lean: -5, head: -3 },
+			{ handL: [48, 182], handR: [72, 42], lean: -3, head: -3 },
 			{ face: "desperate", watches: "down left" },
 		),
 		posing({ handL: [70, 42], handR: [112, 246], head: 3 }, { face: "alarmed", watches: "down left" }),
@@ -212,6 +212,9 @@ export default level(Level4232, () => {
 			line("M90 134q40 -12 80 0M330 146q44 -12 88 0M620 140q40 -12 80 0", "#c9effb", 6),
 	);
 
+	/** There the ring hangs on a leaf of the palm. */
+	const BEHIND_THE_CLOUD = [70, 390] as const;
+
 	/** The palm tree grows out of it. */
 	const mound = picture("mound of sand", 190, 60, () => shape("M0 60Q40 0 95 0T190 60z", "#ffe9bd"));
 
@@ -237,6 +240,12 @@ export default level(Level4232, () => {
 			at(53, 82, markup(icon("motor-scooter", 84))) +
 			at(53, 186, markup(icon("backhand-index-pointing-up", 70))),
 	);
+
+	/** Whoever is next stands in front of the others: the thing is for him, whoever gets it. */
+	const queue = (people: readonly Thing[]) => [
+		...inTwoRows(people, [262, -232], -75, 142).filter((one) => one.name !== "1"),
+		people[0].at(270, -252).scaled(0.92),
+	];
 
 	return {
 		row: {
@@ -270,8 +279,9 @@ export default level(Level4232, () => {
 					thing("pen_quan", spout).at(60, 5).hidden(),
 					thing("beibao", icon("backpack", 120)).at(-312, -205),
 				),
-				thing("yun", cloud({ width: 290, height: 170 })).at(64, 520),
-				inTwoRows(
+				thing("behind yun", icon("ring-buoy", 100)).at(...BEHIND_THE_CLOUD),
+				thing("yun", cloud({ width: 290, height: 170 })).at(75, 450),
+				...queue(
 					STRANDED.map(([head, look], i) =>
 						person(`${i + 1}`, head, look, {
 							...acts(""),
@@ -281,12 +291,9 @@ export default level(Level4232, () => {
 							walks: walk(),
 						}).scaled(0.74),
 					),
-					[262, -232],
-					-75,
-					142,
 				),
 				thing("surf", surf).at(0, -262),
-				thing("koudai", pocket).at(272, -118).hidden(),
+				thing("koudai", pocket).at(280, -110).hidden(),
 				thing("shouji", icon("mobile-phone", 120)).at(150, -90).hidden(),
 				thing("dravo", screen).at(20, 40).hidden(),
 				thing("paotui", icon("motor-scooter", 150)).at(95, -190).hidden(),
@@ -323,7 +330,7 @@ export default level(Level4232, () => {
 				},
 				youyongquan: {
 					look: "ring-buoy",
-					at: [-225, 322],
+					at: BEHIND_THE_CLOUD,
 					plays: swim({ look: { wears: icon("ring-buoy", 210) } }),
 					hint: "哪朵云挂在树上？后面藏着东西",
 					says: "有鸭子的那种吗？没有？……好吧。",

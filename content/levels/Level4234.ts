@@ -103,7 +103,7 @@ export default level(Level4234, () => {
 								{ handL: [18, 100], handR: [18, 88], lean: 3, head: 2 },
 								{ face: "cross", watches: "right" },
 							),
-							finds: greet({ thing: icon("mobile-phone", 130) }),
+							finds: greet({ side: "left", thing: icon("mobile-phone", 130) }),
 							talks: phone({ side: "left" }),
 						},
 					)
@@ -173,7 +173,7 @@ export default level(Level4234, () => {
 				},
 				niao: {
 					look: "duck",
-					lands: { at: [-330, -265], size: 90 },
+					lands: { at: [-160, -224], size: 90 },
 					plays: talk(),
 					hint: "派一位会潜水的帮手",
 					says: "我让它去找……它只找小鱼。",
@@ -202,7 +202,7 @@ export default level(Level4234, () => {
 					look: "ring-buoy",
 					onto: "nv",
 					plays: swim(),
-					says: [["nv", "不等了，我自己下去！……怎么沉不下去？"]],
+					says: [["nv", "不等了，戴上救生圈，我自己下去！"]],
 				},
 			},
 			voices: { nan: "oldMan", nv: "woman" },

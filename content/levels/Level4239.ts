@@ -103,7 +103,10 @@ export default level(Level4239, () => {
 		picture("oven", 250, 240, () =>
 			[
 				markup(stove({ height: 240 })),
-				open ? shape("M30 84H220V190H30z", "#3a3340") + shape("M30 190H220L240 232H10z", "#aab4c0") : "",
+				open
+					? shape("M30 84H220V190H30z", "#3a3340") + shape("M30 190H220L240 232H10z", "#aab4c0")
+					: // Whoever lives there looks out through the pane.
+						one("mouse-face", 30, 118, 58),
 			].join(""),
 		);
 	/** A hole in the skirting, and whoever looks out of it. */

@@ -72,7 +72,7 @@ export class Level4212 extends MapStepFrame {
 	});
 	readonly refusals = { "honey>nz": 27, "honey>girl": 27 };
 	protected follows = [following(7, hide("wind")), following(10, say(17))];
-	protected closing = [loop("nz", "faints"), say(25)];
+	protected closing = [loop("nz", "faints"), say(25), loop("girl", "speaks")];
 	protected loss = [
 		write("lb_speed", "当前车速：200"),
 		hear(22),

@@ -33,7 +33,7 @@ export class Level4232 extends ItemTableFrame {
 	protected readonly isCrowd = true;
 	config = itemTable("", {
 		beibao: unzips("beibao"),
-		yun: does(moveBy("yun", 0.6, { x: -330 })),
+		yun: does(moveBy("yun", 0.6, { x: -620 }), hide("behind yun")),
 		qiqiu: this.off(2),
 		haiou: this.off(3),
 		hongshu: this.off(4, { effID: 12, appears: ["beibao"] }),

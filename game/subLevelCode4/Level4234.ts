@@ -45,7 +45,7 @@ export class Level4234 extends ItemTableFrame {
 		loop("nan", "talks"),
 		say(40),
 	];
-	protected loss = [moveBy("nv", 1.2, { x: 500 }), say(15)];
+	protected loss = [moveBy("nv", 1.2, { x: 500, y: -120 }), say(15)];
 	protected revive = [];
 
 	/** He goes down to look, and comes up again. */
