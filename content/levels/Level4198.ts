@@ -194,9 +194,9 @@ export default level(Level4198, () => {
 					idle3: still({ shows: withSea }),
 				}).at(-255, 300),
 				improves("qiang_1", crack({ width: 140, height: 140 }), painting({ motif: "flower" })).at(-206, 100),
-				thing("", cord("#5b6b82")).at(215, 778),
-				improves("deng", bulb, chandelier).at(215, 440),
-				twoLooks("zhu_wang_1", icon("spider-web", 110), icon("sparkles", 100)).at(-90, 484),
+				thing("", cord("#5b6b82")).at(-90, 818),
+				improves("deng", bulb, chandelier).at(-90, 440),
+				twoLooks("zhu_wang_1", icon("spider-web", 110), icon("sparkles", 100)).at(-316, 205),
 				thing("burst", burst).at(30, 330).inSight(),
 				twoLooks("yigui_1", stuffed, wardrobe({ ...CLOSET, open: true }))
 					.at(222, 110)
@@ -266,8 +266,8 @@ export default level(Level4198, () => {
 				kuangquanshui: {
 					look: "wine-glass",
 					onto: "kuang_quan_shui",
-					hint: "同样的水，换个杯子",
-					says: "自来水倒进高脚杯，一口八千。",
+					hint: "喝的也要有身份，换个杯子",
+					says: "葡萄汁倒进高脚杯，一口八千。",
 				},
 				nvhai: {
 					look: laidOut(party),

@@ -240,7 +240,7 @@ export default level(Level4200, () => {
 					),
 					draggable(
 						thing("bian_bian", icon("bone", 110))
-							.at(-710 - LATER, -165)
+							.at(-520 - LATER, -165)
 							.hidden(),
 						"bian_bian",
 					),

@@ -1,4 +1,4 @@
-import { Level4204 } from "../../game/subLevelCode4/Level4204";
+import { Level4204, MOON } from "../../game/subLevelCode4/Level4204";
 import {
 	adore,
 	cheer,
@@ -165,10 +165,11 @@ export default level(Level4204, () => {
 			lists: ["变身改造"],
 		},
 		...itemScene(Level4204, {
-			place: graveyard({ without: ["tree", "stones"] }),
+			place: graveyard({ without: ["tree", "stones"], ownSun: true }),
 			things: (acts) => [
+				thing("", icon("full-moon", 120)).at(MOON, 390),
 				veil("an", "#0b0e22", 90).hidden(),
-				thing("wu_yun", stormy).at(-720, 446).scaled(1.15),
+				thing("wu_yun", stormy).at(720, 384).scaled(1.15),
 				group(
 					"scene",
 					thing("wang_jiao", icon("spider-web", 120)).at(-320, 60),
@@ -289,7 +290,7 @@ export default level(Level4204, () => {
 					hint: "月亮太亮，没有气氛",
 					says: "乌云遮月亮，气氛满分！……你在哪儿？",
 				},
-				shu: { by: "left" },
+				shu: { by: "tap" },
 				cao: { by: "tap" },
 				wuya: { look: crow, plays: runOff, says: "乌鸦！我最怕乌鸦！妈妈——" },
 			},

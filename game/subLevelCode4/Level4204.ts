@@ -17,6 +17,9 @@ import {
 	unseen,
 } from "../scripts/frames/shared/cues";
 
+/** Where the moon stands, until a cloud covers it. */
+export const MOON = 214;
+
 /** What lies behind the tree and in the bush. */
 const HIDDEN = ["web", "loudspeaker"];
 
@@ -46,7 +49,7 @@ export class Level4204 extends ItemTableFrame {
 		}),
 		flashlight: right(13, "4204_9", { effID: 23, begins: [start("nv", "4204_8", "idle")] }),
 		coat: right(14, "4204_10", { effID: 24, skin: "coat" }),
-		yun: right(15, "4204_11", { begins: [meanwhile(moveTo("wu_yun", 0.8, { x: -204 }), show("an"))] }),
+		yun: right(15, "4204_11", { begins: [meanwhile(moveTo("wu_yun", 0.8, { x: MOON }), show("an"))] }),
 		shu: does(aside("latch"), turn("shu"), hide("wang_jiao")),
 		cao: does(aside("latch"), turn("cao"), hide("laba_jiao")),
 		wuya: losing(16, "4204_12", {

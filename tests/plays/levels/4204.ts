@@ -3,7 +3,7 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await give(play, "knot", "snail", "herb", "snake");
-	await play.swipe("shu", "left");
+	await play.tap("shu");
 	await play.tap("cao");
 	await play.wait(0.2);
 	await give(play, "web", "fangs", "loudspeaker", "flashlight", "coat", "yun");
