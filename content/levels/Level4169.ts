@@ -220,7 +220,7 @@ export default level(Level4169, () => {
 					}).at(-640, -110),
 					moving("men", glowing, {
 						idle2: still({ shows: outside }),
-						idle3: shake({ length: 0.5, shows: glowing }),
+						cools: still({ shows: door(DOOR) }),
 					})
 						.at(650, -330)
 						.scaled(1.56)
@@ -286,7 +286,7 @@ export default level(Level4169, () => {
 				wind: {
 					look: "wind-face",
 					plays: shiver(),
-					lands: { at: [45, 690], on: "nv6", size: 112, look: towel },
+					lands: { at: [0, 282], on: "nv6", size: 130, look: towel },
 					hint: "请大风来吹一吹",
 				},
 				bingxiang: {
@@ -320,6 +320,10 @@ export default level(Level4169, () => {
 				chuang_1: { by: "tap", hint: "屋里太闷，打开窗户", says: [["nv1", "窗开了！外面……在下雪？！"]] },
 				men: { by: "tap", hint: "全都凉下来了，再开门", says: [["nv5", "门凉了，不烫手了！一二三，开！"]] },
 				pshui: { look: "bucket", onto: "3kongtiao" },
+				"3kongtiao": { by: "tap" },
+				...Object.fromEntries(
+					WOMEN.map((who) => [`pshui>${who}`, { says: [[who, "烫烫烫！你管这叫降温？！"]] }] as const),
+				),
 				"pshui>lu_zi": { says: [["nv4", "别往石头上浇水！……全是蒸汽！"]] },
 			},
 			voices: {
@@ -339,7 +343,8 @@ export default level(Level4169, () => {
 				20: ["nv6", "不许剪我的！大人头发厚，剪她们！"],
 				19: ["nv5", "热死了！门把手烫得没法碰！"],
 				18: ["nv1", "这桶水是烫的！冰箱又没插电！"],
-				...Object.fromEntries(WOMEN.map((who, i) => [REFUSES + i, [who, "别给我！给冰箱！"]])),
+				...Object.fromEntries(WOMEN.map((who, i) => [REFUSES + i, [who, "给我干吗？我又不插电！"]])),
+				15: ["nv1", "冰箱里比外面还热……没电！"],
 				17: ["nv6", "外面好冷！……雪人，围巾借我！"],
 			},
 		}),

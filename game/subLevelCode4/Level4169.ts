@@ -11,7 +11,18 @@ import {
 } from "../scripts/frames/give/itemTable";
 import { nameOf } from "../scripts/frames/give/OfferFrame";
 import { tapped } from "../scripts/frames/shared/autoPlay";
-import { hide, lookAt, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import {
+	answer,
+	hide,
+	lookAt,
+	loop,
+	meanwhile,
+	moveTo,
+	now,
+	say,
+	show,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** What makes it cooler at once, and what the fridge is good for, in its order. */
 const COOLING = ["shu", "watermelon", "wind", "jiandao", "iceCream", "waterPistol"];
@@ -34,8 +45,17 @@ export const lineAbout = (thing: string, who: string): number =>
 	100 * (FOR_ANYBODY.indexOf(thing) + 1) + WOMEN.indexOf(who);
 /** So many answers make it bearable. */
 const COOL = 7;
-/** What the first of them says when she is offered something that belongs into the fridge. */
+/** What the first of them says when she is offered the plug. */
 export const REFUSES = 21;
+/** What she says when the hot water is poured over her. */
+const SCALDED = 31;
+/** So many answers are found when only the door is left. */
+const BEFORE_DOOR = 10;
+
+/** Hot water is for none of them. */
+const scalding = Object.fromEntries(
+	WOMEN.map((who, i) => [`pshui>${who}`, losing(SCALDED + i, "burnt")]),
+) as Readonly<Record<`pshui>${string}`, ItemTableEntry>>;
 
 /** Seven women are shut in a sauna. It must be cool before the door may be opened. */
 export class Level4169 extends ItemTableFrame {
@@ -46,6 +66,7 @@ export class Level4169 extends ItemTableFrame {
 	readonly refusals = {
 		...Object.fromEntries(WOMEN.map((who, i) => [who, REFUSES + i])),
 		"jiandao>nv6": 20,
+		men: 16,
 	};
 	config = itemTable("", {
 		shu: right(undefined, "idle4169_2", { spineName: "nv1" }),
@@ -57,15 +78,21 @@ export class Level4169 extends ItemTableFrame {
 		iceCream: right(undefined, "idle4169_8", { spineName: "nv5" }),
 		waterPistol: right(undefined, "idle4169_9", { spineName: "nv6" }),
 		pshui: { ...does(), spineName: "3kongtiao", needs: ["plug"], notYet: 18 },
+		...scalding,
 		"pshui>lu_zi": losing(10, "idle3", { before: [show("steam")] }),
 		shui: right(undefined, "idle4169_10", { spineName: "nv7", skin: "drenched", appears: ["pshui"] }),
 		chuang_1: right(11, "idle2", { spineName: "chuang_1", rest: "idle2" }),
 		men: right(12, "idle2", {
 			spineName: "men",
 			rest: "idle2",
-			safeAfter: 10,
-			early: [loop("men", "idle3"), loop("nv5", "burnt"), say(16), wait(0.8)],
+			needs: BEFORE_DOOR,
+			notYet: 16,
 		}),
+		"3kongtiao": {
+			answerId: 0,
+			stays: true,
+			before: [now(() => (this.given.has("plug") ? [] : [meanwhile(answer(15))]))],
+		},
 	});
 	protected follows = [following(COOL, ...this.all("rests"))];
 	protected closing = [
@@ -96,6 +123,12 @@ export class Level4169 extends ItemTableFrame {
 		const who = nameOf(taker);
 		if (!entry || !WOMEN.includes(who) || !FOR_ANYBODY.includes(row)) return entry;
 		return { ...entry, spineName: who, speakId: lineAbout(row, who) };
+	}
+
+	/** The handle no longer glows when only the door is left. */
+	updateTipsArray(id: number): void {
+		super.updateTipsArray(id);
+		if (this.count === BEFORE_DOOR) this.perform([loop("men", "cools")]);
 	}
 
 	/** Nobody sweats any more when half of it is done. */

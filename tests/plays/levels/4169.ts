@@ -25,7 +25,7 @@ export async function lost(play: Play): Promise<void> {
 	await play.drag("Touch/pshui", "lu_zi");
 }
 
-export async function lostAtTheDoor(play: Play): Promise<void> {
+export async function lostByScalding(play: Play): Promise<void> {
 	await play.untilOpen();
-	await play.tap("men");
+	await play.drag("Touch/pshui", "nv5");
 }
