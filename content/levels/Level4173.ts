@@ -1,4 +1,5 @@
 import { Level4173 } from "../../game/subLevelCode4/Level4173";
+import { byHandle } from "../kit/byHandle";
 import {
 	adore,
 	breathe,
@@ -176,7 +177,7 @@ export default level(Level4173, () => {
 						{ clothes: "apron", top: "rosy", trim: "purple", face: "cross" },
 						{
 							...acts("nz"),
-							remembers: adore({ thing: lovers }),
+							remembers: adore({ thing: byHandle(lovers, 0, -0.42) }),
 							idle: tugs(),
 							threatens: tugs({ talks: true }),
 							listens: posing({ ...FOLDED_ARMS, lean: -3, head: 5 }, { looks: "left" }),

@@ -276,7 +276,7 @@ export default level(Level4177, () => {
 					group(
 						"socks",
 						thing("", icon("socks", 84)).at(60, -312),
-						thing("", icon("socks", 84)).at(296, -312),
+						thing("", icon("socks", 84)).at(170, -312),
 					).hidden(),
 					kept("sun", "sun", 150, 270, 190),
 				),

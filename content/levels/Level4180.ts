@@ -222,7 +222,7 @@ export default level(Level4180, () => {
 					...KEYS.map(key),
 				),
 			],
-			tray: { columns: 9, cell: 76 },
+			tray: { columns: 5 },
 			speaker: "nainai",
 			bubbles: [bubble("nainai", 0, 392)],
 			items: {

@@ -212,7 +212,7 @@ export default level(Level4203, () => {
 						.scaled(1.16),
 				),
 				// He has let go of it.
-				thing("yun_duo", icon("cloud", 170)).at(-270, 250).hidden(),
+				thing("yun_duo", icon("cloud", 170)).at(-270, 370).hidden(),
 				thing("da_chuang", longBed).at(60, -190).hidden(),
 				thing("xiao_chuang", icon("bed", 210)).at(262, -165).hidden(),
 				thing("chouqi", icon("dashing-away", 110)).at(-100, -190).hidden(),
@@ -296,7 +296,7 @@ export default level(Level4203, () => {
 				},
 				niao: {
 					look: "bird",
-					lands: { at: [7, 434], size: 73, on: "nan1" },
+					lands: { at: [7, 423], size: 73, on: "nan1" },
 					hint: "它一直在找窝",
 					says: "鸟大哥，那是我的头，不出租！",
 				},

@@ -3,7 +3,6 @@ import {
 	adore,
 	breathe,
 	eat,
-	fly,
 	motion,
 	point,
 	posing,
@@ -199,7 +198,7 @@ export default level(Level4206, () => {
 				},
 				yun: {
 					look: bank,
-					plays: fly({ length: 0.1 }),
+					plays: breathe,
 					hint: "最后来一场大雾",
 					says: "起雾啦！连我都找不到我的脚了。",
 				},

@@ -28,18 +28,19 @@ const LEAF = 300;
 const HIGH = 830;
 /** What a leaf carries stands on a board above the opening, so that the figure never hides it. */
 const BOARD = 250;
-const COLORS = ["#6cc4f5", "#ff9db8"];
+const COLORS = ["#6cc4f5", "#ff9db8"] as const;
 
-const gate = drawing("gate", 2 * LEAF + 60, HIGH, () => {
-	const wood = "#b5713f";
-	const leaf = (color: string, x: number) =>
-		faint(0.35, box(x, BOARD, LEAF, HIGH - BOARD, color)) +
-		box(x, 20, LEAF, BOARD, dark(color, 0.12), 14) +
-		box(x + 12, 32, LEAF - 24, BOARD - 24, light(color, 0.6), 10);
-	const post = (x: number) =>
-		box(x, 10, 20, HIGH - 10, wood, 6) + box(x + 4, 16, 5, HIGH - 30, light(wood), 2);
-	return leaf(COLORS[0], 20) + leaf(COLORS[1], LEAF + 40) + times(3, (i) => post(i * (LEAF + 20)));
-});
+const gate = (colors: readonly string[]) =>
+	drawing(`gate ${colors.join(" ")}`, 2 * LEAF + 60, HIGH, () => {
+		const wood = "#b5713f";
+		const leaf = (color: string, x: number) =>
+			faint(0.35, box(x, BOARD, LEAF, HIGH - BOARD, color)) +
+			box(x, 20, LEAF, BOARD, dark(color, 0.12), 14) +
+			box(x + 12, 32, LEAF - 24, BOARD - 24, light(color, 0.6), 10);
+		const post = (x: number) =>
+			box(x, 10, 20, HIGH - 10, wood, 6) + box(x + 4, 16, 5, HIGH - 30, light(wood), 2);
+		return leaf(colors[0], 20) + leaf(colors[1], LEAF + 40) + times(3, (i) => post(i * (LEAF + 20)));
+	});
 
 /** The way on which it comes, and how long it is: a path with a line in its middle, or a carpet with a woven edge. */
 const LONG = 760;
@@ -112,6 +113,8 @@ export interface Doors {
 	hero: Thing;
 	/** The colour of the way. */
 	way?: string;
+	/** The colours of its leaves; two that are alike, where they would tell whose side it is. */
+	colors?: readonly [left: string, right: string];
 	/** Nobody hangs flags along a way indoors. */
 	indoors?: boolean;
 	/** Seconds that the player has for each turn. */
@@ -125,12 +128,20 @@ export interface Doors {
 /** A door with two leaves, the figure before it, and what the player taps; the level brings the door when it begins. */
 export function doorScene(
 	level: ComponentClass<DoorChoiceFrame>,
-	{ hero, way: color = "#ffe6c4", indoors = false, seconds, leaves = "pictures", things = [] }: Doors,
+	{
+		hero,
+		way: color = "#ffe6c4",
+		indoors = false,
+		colors = COLORS,
+		seconds,
+		leaves = "pictures",
+		things = [],
+	}: Doors,
 ): NodeSpec[] {
 	const data: SkeletonData = {
 		name: "men",
 		bones: [{ name: "root" }, { name: "bone", parent: "root" }],
-		slots: [{ name: "gate", bone: "bone", picture: gate, y: HIGH / 2 }],
+		slots: [{ name: "gate", bone: "bone", picture: gate(colors), y: HIGH / 2 }],
 		motions: { men: coming(seconds) },
 	};
 	const leaf = (side: 0 | 1) => {

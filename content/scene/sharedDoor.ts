@@ -115,6 +115,7 @@ export function sharedDoor(
 		place,
 		hero: nearer(group("both", thing("lid", lid(things)).at(16, 112), left, right, chest), 1.15),
 		indoors: true,
+		colors: ["#ffd25e", "#ffd25e"],
 		seconds: 4.5,
 		way,
 		// The door passes before all this.

@@ -76,7 +76,13 @@ export class Level4172 extends MapStepFrame {
 		cupboard: opens("cupboard"),
 		train: { answerId: 0, needs: 13, notYet: 14, speakId: 15 },
 	});
-	protected follows = [following(13, loop("train", "calls"), say(18))];
+	protected follows = [
+		following(
+			13,
+			// Who has tapped it already needn't be told.
+			now(() => (this.given.has("train") ? [] : [loop("train", "calls"), say(18)])),
+		),
+	];
 	/** The train leaves, and he falls over with all that he has on him. */
 	protected closing = [
 		now(() => (this.isBack ? [run(() => this.turns()), swap("nz/back", "nz/front"), this.rest("nz")] : [])),

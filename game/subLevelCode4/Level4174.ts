@@ -46,6 +46,7 @@ export class Level4174 extends DoorChoiceFrame {
 		say(6),
 	];
 	protected loss = [
+		hide("si_ji/jing_zi"),
 		run(() => this.rides(0)),
 		loop("si_ji", "idle3"),
 		now(() => (this.speed > 0 ? [say(9)] : [])),

@@ -7,7 +7,6 @@ import {
 	hurry,
 	loop,
 	meanwhile,
-	moveAll,
 	moveOnto,
 	once,
 	say,
@@ -70,7 +69,6 @@ export class Level4179 extends MapStepFrame {
 		hear(19),
 		loop("door", "quiet"),
 		...jumpOut,
-		moveAll(0.6, { mama: { x: -210 }, girl: { x: 20 }, boy: { x: 205 } }),
 		say(18),
 	];
 	protected revive = [];

@@ -50,7 +50,10 @@ export class Level4207 extends PropBarFrame {
 		"10_1": kit("司机", 9),
 	};
 	/** She calls; then those at the line think of what they lack. */
-	protected intro = [say(1), show(...[4, 5, 6, 7, 8, 9].map((number) => `ren${number}_zhan/wish${number}`))];
+	protected intro = [
+		say(1),
+		show(...[3, 4, 5, 6, 7, 8, 9].map((number) => `ren${number}_zhan/wish${number}`)),
+	];
 	/** Off they go, and away from the goal: all but the hedgehog, who has time to look where it is. */
 	protected closing = [
 		meanwhile(
