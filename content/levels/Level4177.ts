@@ -325,7 +325,7 @@ export default level(Level4177, () => {
 					says: "丈母娘织的围巾！……还是我戴吧。",
 				},
 				tea: {
-					look: "hot-beverage",
+					look: "teacup-without-handle",
 					plays: drink,
 					hint: "骆驼冷，喝口热的",
 					says: "热茶下肚，两个驼峰都暖了。",

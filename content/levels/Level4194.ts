@@ -217,7 +217,7 @@ export default level(Level4194, () => {
 					choices: [
 						{ look: "umbrella", plays: sulk(), says: "哼，打伞！不跟你玩了。" },
 						{ look: "lotion-bottle", says: "抹了防晒？抹得越匀，化得越快！" },
-						{ look: "hot-beverage", says: "请你喝热咖啡！……哎呀，你洒了？" },
+						{ look: "teacup-without-handle", says: "请你喝热茶！……哎呀，你洒了？" },
 					],
 				},
 				{

@@ -138,7 +138,7 @@ export default level(Level4266, () => {
 			onto: ["nv", "nan"],
 			items: {
 				hotDrink: {
-					look: "hot-beverage",
+					look: "teacup-without-handle",
 					plays: give,
 					hint: "一杯热的，慢慢浇",
 					says: "浇点热茶……冰先喝了！",

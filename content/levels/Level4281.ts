@@ -427,7 +427,7 @@ export default level(Level4281, () => {
 				},
 				9: { look: rolled },
 				10: {
-					look: "hot-beverage",
+					look: "teacup-without-handle",
 					plays: drink,
 					hint: "喝点热的",
 					says: [["huanhuan", "热茶！……等会儿又要起夜。"]],

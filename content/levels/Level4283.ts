@@ -217,7 +217,7 @@ export default level(Level4283, () => {
 				},
 				shui: {
 					onto: INTO,
-					look: "hot-beverage",
+					look: "teacup-without-handle",
 					plays: drink,
 					hint: "从里面暖",
 					says: "热茶！倒水里？不，倒我嘴里。",
