@@ -203,9 +203,9 @@ export default level(Level4198, () => {
 					.scaled(1.2),
 				thing("", clothesPile(270, 110, "#e2799b", "#5fa7c9", "#f2c14e", "#7fb56a")).at(240, -196),
 				thing("", table({ width: 330, height: 130 })).at(-215, -160),
-				improves("lao_shu", icon("rat", 90), bow).at(-338, -106).inSight(),
-				improves("dian_nao", icon("laptop", 120), onBooks).at(-198, -98).inSight(),
-				improves("kuang_quan_shui", icon("glass-of-milk", 80), icon("wine-glass", 90)).at(-276, -112),
+				improves("lao_shu", icon("rat", 90), bow).at(-327, -106).inSight(),
+				improves("dian_nao", icon("laptop", 120), onBooks).at(-188, -98).inSight(),
+				improves("kuang_quan_shui", icon("glass-of-milk", 80), icon("wine-glass", 90)).at(-266, -112),
 				improves("di_ban_1", puddle, rug).at(-226, -258),
 				nearer(
 					person(
