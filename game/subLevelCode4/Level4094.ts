@@ -45,7 +45,7 @@ export class Level4094 extends MapStepFrame {
 		hide("bear", "stump", ...["honey>bear", "meat>bear", "mirror>swan", "rope>swan"].map(landingOf)),
 		show("snow", "sleeper", "blanket"),
 		// Her stage is in front of his bed.
-		moveBy("swan", 0.5, { x: -70, y: -50, scaleX: 0.35, scaleY: 0.35 }),
+		moveBy("swan", 0.5, { x: -85, y: -80, scaleX: 0.2, scaleY: 0.2 }),
 		loop("swan", "dances"),
 		say(23, 24),
 		wait(0.8),
