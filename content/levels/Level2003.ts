@@ -24,6 +24,7 @@ import { scarf } from "../kit/things/scarf";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { animal, moving, person } from "../scene/people";
 import { exchanged, improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
@@ -150,6 +151,7 @@ export default level(Level2003, () => {
 		...itemScene(Level2003, {
 			place: room({ time: "night", ownLamp: true }),
 			things: () => [
+				motto("勤俭持家", "old"),
 				// The candle is all the light they have.
 				thing("", softLight("candlelight in the cold", 960, 900, "#ff9d5c", 0.62)).at(0, 120),
 				moving("men", door({ width: 180, height: 410 }), {

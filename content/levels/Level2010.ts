@@ -9,6 +9,7 @@ import { softLight } from "../kit/shining";
 import { fishBowl, heap, pot, tree } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
@@ -264,6 +265,7 @@ export default level(Level2010, () => {
 		...itemScene(Level2010, {
 			place: desert({ only: [], ownSun: true }),
 			things: () => [
+				banner("海景房 开盘", 0, 690, "#2f7fb8"),
 				thing("", plume).at(296, 214).scaled(0.62),
 				thing("", heat).at(-20, 420),
 				thing("tai_yang2", gloating).at(-146, 366).scaled(0.8),

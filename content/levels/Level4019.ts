@@ -23,6 +23,7 @@ import { softLight } from "../kit/shining";
 import { crack, hole, painting, table, tofu } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
 import { thing } from "../scene/thing";
@@ -131,6 +132,7 @@ export default level(Level4019, () => {
 		...itemScene(Level4019, {
 			place: restaurant({ only: ["lanterns"], time: "night" }),
 			things: (acts) => [
+				motto("不辣不要钱"),
 				thing("", painting({ width: 170, height: 130, motif: "hills" })).at(-150, 330),
 				twoLooks(
 					"dong",

@@ -166,7 +166,7 @@ export default level(Level4042, () => {
 						clean: { wears: undefined },
 					},
 				)
-					.at(-264, -338)
+					.at(-246, -338)
 					.scaled(0.88),
 				person(
 					"baobiao",
@@ -185,7 +185,7 @@ export default level(Level4042, () => {
 				)
 					.at(196, -262)
 					.scaled(1.34),
-				thing("bag", BAG).at(-306, -334).scaled(0.7).above(1),
+				thing("bag", BAG).at(-288, -334).scaled(0.7).above(1),
 			],
 			tray: {},
 			items: {

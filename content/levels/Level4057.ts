@@ -23,6 +23,7 @@ import { effect } from "../kit/sounds";
 import { dumbbell, signboard, vacuumCleaner } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { Thing, thing } from "../scene/thing";
@@ -120,6 +121,7 @@ export default level(Level4057, () => {
 		...itemScene(Level4057, {
 			place: waitingHall({ time: "night", only: [] }),
 			things: (acts) => [
+				motto("概不退款"),
 				thing("", FLOOR).at(0, -340),
 				moving("ji", machine(true), {
 					...acts("ji"),

@@ -21,6 +21,7 @@ import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { table } from "../kit/things";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
 import { nearer } from "../scene/tall";
@@ -122,6 +123,7 @@ export default level(Level4085, () => {
 		...itemScene(Level4085, {
 			place: market({ only: [], time: "night" }),
 			things: (acts) => [
+				banner("不剥不散", 0, 690),
 				thing("", STRING).at(0, 450),
 				nearer(
 					person(

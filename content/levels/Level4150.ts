@@ -24,6 +24,7 @@ import { at, box, disc, faint, line, markup, oval, picture, shape, times } from 
 import { unlit } from "../kit/shining";
 import { carpet, cupboard, drape, fridge } from "../kit/things";
 import { level } from "../level";
+import { motto } from "../scene/motto";
 import { animal, moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { nearer } from "../scene/tall";
@@ -218,6 +219,7 @@ export default level(Level4150, () => {
 		...selectScene(Level4150, {
 			place: dormitory({ plain: true, only: ["window"], time: "dusk", wall: "#a9d3dc" }),
 			things: (acts) => [
+				motto("禁用电器"),
 				thing("", carpet({ width: 700, height: 150, color: "#9fc7d6" })).at(0, -400),
 				thing("", curtains).at(11, 298),
 				thing("bed", loft).at(-235, 80),

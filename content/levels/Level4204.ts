@@ -23,6 +23,7 @@ import { bush, tree } from "../kit/things";
 import { toned } from "../kit/toned";
 import { otherWay } from "../kit/turned";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
@@ -168,6 +169,7 @@ export default level(Level4204, () => {
 			place: graveyard({ without: ["tree", "stones"], ownSun: true }),
 			things: (acts) => [
 				thing("", icon("full-moon", 120)).at(MOON, 390),
+				banner("欢迎新鬼上班", 0, 690, "#6a559e"),
 				veil("an", "#0b0e22", 90).hidden(),
 				thing("wu_yun", stormy).at(720, 384).scaled(1.15),
 				group(

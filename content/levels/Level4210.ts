@@ -148,7 +148,7 @@ export default level(Level4210, () => {
 				knot: {
 					look: "knot",
 					plays: greet,
-					lands: { at: [80, 345], size: 84 },
+					lands: { at: [70, 430], size: 84 },
 					hint: "甩绳子，也会“嗖”的一声",
 					says: "是……是跳绳！甩得太快，破音了。",
 				},

@@ -42,6 +42,7 @@ import { effect } from "../kit/sounds";
 import { vacuumCleaner } from "../kit/things";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import type { Landing } from "../scene/landing";
 import { moving, person } from "../scene/people";
@@ -233,6 +234,7 @@ export default level(Level4216, () => {
 		...itemScene(Level4216, {
 			place: rooftop({ seed: 2, time: "dusk" }),
 			things: (acts) => [
+				banner("只许成功", 0, 690),
 				thing("trail", trail).at(-150, 235).hidden(),
 				thing("scorch", scorch).at(-215, -215).hidden(),
 				thing("pad", pad).at(-215, -170),

@@ -16,6 +16,7 @@ import { icon } from "../kit/icons";
 import { zoo } from "../kit/places";
 import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
@@ -103,6 +104,7 @@ export default level(Level4253, () => {
 		...itemScene(Level4253, {
 			place: zoo({ seed: 2, without: ["cage", "sign"] }),
 			things: (acts) => [
+				banner("百年好猴", 0, 690),
 				twoLooks("long_zi", gate, openGate).at(-100, 10).scaled(1.05),
 				thing("", bananaArch).at(-100, 30).scaled(1.05).inSight(),
 				animal("giraffe", "giraffe", { size: 440 }, { idle: breathe() }).at(-108, -88).hidden(),

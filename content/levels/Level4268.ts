@@ -22,6 +22,7 @@ import { effect } from "../kit/sounds";
 import { curtain, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -127,6 +128,7 @@ export default level(Level4268, () => {
 		...itemScene(Level4268, {
 			place: livingRoom({ time: "night", only: [], ownLamp: true }),
 			things: (acts) => [
+				motto("早睡早起", "old"),
 				moving("chuang_hu", curtain({ width: 230, height: 250, color: "#a8455c" }), {
 					idle2: still({ shows: daylight }),
 				}).at(-252, 285),

@@ -22,6 +22,7 @@ import { effect } from "../kit/sounds";
 import { fridge, wallClock } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -75,6 +76,7 @@ export default level(Level4270, () => {
 		...itemScene(Level4270, {
 			place: kitchen({ time: "night", only: ["window"], ownLamp: true }),
 			things: (acts) => [
+				motto("管住嘴，迈开腿", "blue"),
 				thing("", wallClock({ size: 120 })).at(245, 455),
 				// All the light there is comes out of it.
 				thing(

@@ -39,6 +39,7 @@ import { consortHat, emperorHat } from "../kit/things/court";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
@@ -136,6 +137,7 @@ export default level(Level4277, () => {
 		...itemScene(Level4277, {
 			place: oldRoom({ only: [], time: "night", wall: "#7f9cb4" }),
 			things: (acts) => [
+				motto("心静自然凉", "old"),
 				thing("", lantern()).at(300, 400),
 				twoLooks(
 					"chuanghu",

@@ -23,6 +23,7 @@ import { lantern } from "../kit/things";
 import { emperorHat, officialHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { thing } from "../scene/thing";
@@ -153,6 +154,7 @@ export default level(Level4279, () => {
 		...itemScene(Level4279, {
 			place: palace({ only: [], time: "night" }),
 			things: (acts) => [
+				motto("高处不胜寒", "old"),
 				thing(
 					"",
 					picture(

@@ -23,6 +23,7 @@ import { effect } from "../kit/sounds";
 import { hotPot, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { animal, moving, person, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
@@ -116,6 +117,7 @@ export default level(Level4290, () => {
 		...itemScene(Level4290, {
 			place: restaurant({ only: ["lanterns"], time: "night" }),
 			things: (acts) => [
+				motto("辣哭免单", "old"),
 				twoLooks(
 					"chuang",
 					windowFrame(shut),

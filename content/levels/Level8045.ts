@@ -8,6 +8,7 @@ import { effect } from "../kit/sounds";
 import { handBack, longArm, toilet } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
+import { motto } from "../scene/motto";
 import { animal, person, uneasy } from "../scene/people";
 import { pricksEars } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
@@ -119,6 +120,7 @@ export default level(Level8045, () => {
 		...replyScene(Level8045, {
 			place: bathroom({ time: "night", without: ["toilet", "bathtub", "mat", "mirror", "window"] }),
 			things: [
+				motto("请勿投喂", "blue"),
 				thing("", grasping).at(10, 270).turned(-16).scaled(1.02),
 				thing("", bowl).at(195, -22),
 				animal(

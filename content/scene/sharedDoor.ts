@@ -113,7 +113,7 @@ export function sharedDoor(
 	);
 	return doorStage(type, {
 		place,
-		hero: nearer(group("both", thing("lid", lid(things)).at(16, 112), left, right, chest), 1.15),
+		hero: nearer(group("both", thing("lid", lid(things)).at(16, 112), left, right, chest), 1.04),
 		indoors: true,
 		colors: ["#ffd25e", "#ffd25e"],
 		seconds: 4.5,
