@@ -193,7 +193,7 @@ export default level(Level1004, () => {
 					[beast("monkey", 206, -528, 120, eat())],
 					[hid(10, "bug", 26, -500, 76), put("banana", -32, -502, 84, 40)],
 				),
-				hid(5, big, 52, 6, 220),
+				{ ...hid(5, big, 148, -110, 200), held: true },
 				foreground("pineapple", "melon", "watermelon", "coconut", "pineapple"),
 			],
 		}),

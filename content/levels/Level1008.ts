@@ -22,6 +22,8 @@ export default level(Level1008, () => {
 		() => box(0, 0, 13, 290, "#adbfc9") + box(0, 0, 4, 290, "#c3d2da"),
 	);
 
+	const posts = () => [-138, 0, 142].map((x) => thing("post", windowPost).at(x, 236));
+
 	return {
 		row: {
 			configId: 1008,
@@ -37,6 +39,8 @@ export default level(Level1008, () => {
 			afterwards: {
 				who: [
 					thing("", airliner()).at(-10, 270).scaled(1.75),
+					// It flies outside.
+					...posts(),
 					thing("", icon("penguin", 130)).at(150, 378),
 					person("man-pilot", "man-pilot", { clothes: "uniform", top: "navy" }, { idle: shock })
 						.at(-150, -370)
@@ -49,7 +53,7 @@ export default level(Level1008, () => {
 			},
 			things: [
 				beast(airliner(), 10, 150, 150, breathe(), undefined, runOff({ length: 3 })).scaled(1.7),
-				...[-138, 0, 142].map((x) => thing("post", windowPost).at(x, 236)),
+				...posts(),
 				put("balloon", 322, 396, 96),
 				hid(1, BLOWN, 312, 332, 66, 20),
 				put("dove", -280, 346, 70),

@@ -105,15 +105,15 @@ export default level(Level1011, () => {
 					person("", "woman-curly-hair", { top: "teal", clothes: "frock", hair: "brown" }, { idle: ail() })
 						.at(-190, -200)
 						.scaled(1.24),
-					person("", "man-curly-hair", { top: "orange" }, { idle: ail() }).at(224, -200).scaled(1.24),
+					person("", "man-curly-hair", { top: "orange" }, { idle: ail() }).at(264, -200).scaled(1.24),
 					person("old-man", "old-man", { clothes: "suit", top: "brown" }, { idle: cheer() })
-						.at(70, -500)
+						.at(60, -500)
 						.scaled(1.36),
 					thing("", resized(cone, 110 / 100))
-						.at(-190, 330)
+						.at(-125, 330)
 						.turned(160),
 					thing("", resized(cone, 110 / 100))
-						.at(224, 330)
+						.at(264, 330)
 						.turned(200),
 					...[-320, -40, 210, 310].map((x, i) =>
 						thing("", resized(cone, 100 / 100))

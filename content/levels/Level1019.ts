@@ -77,7 +77,7 @@ export default level(Level1019, () => {
 				lastWord: ["teacher", "响的那个手机……\n是我的，不算！", "man"],
 			},
 			things: [
-				motto("零食不许进门", "red", 20).at(20, 806),
+				motto("零食不许进门", "red", 20).at(20, 1036),
 				put(sum, 30, 384, 330),
 				put("crayon", -88, 216, 62, -45),
 				wanted(1, "棒棒糖", "棒棒糖混在蜡笔里", "lollipop", -32, 224, 62, 45),

@@ -137,6 +137,7 @@ export default level(Level1022, () => {
 				put(chimney, -153, 112, 62),
 				put(fingers, -153, 148, 50),
 				hid(6, portrait("boy", 80, { face: "scared" }), -312, -40, 80),
+				put(fingers, -312, -72, 60),
 				put("cat", -240, 190, 80),
 				hid(2, portrait("woman", 62), 318, 214, 62, -8),
 				put("empty-nest", 318, 168, 120),

@@ -1,5 +1,6 @@
 import { Level1023 } from "../../game/subLevelCode1/Level1023";
 import { breathe, posing, type Stance } from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { houseFront } from "../kit/places";
 import { box, disc, faint, hang, oval, picture, shape, line as stroke } from "../kit/shapes";
@@ -85,15 +86,13 @@ export default level(Level1023, () => {
 	function shining(find: Placed) {
 		const { width } = pictureOf(find);
 		const side = find.size * 2.4;
-		return picture({ name: `shining ${pictureOf(find).name} ${find.size}`, shines: null }, side, side, () =>
-			[
-				[0.12, 0.5],
-				[0.16, 0.4],
-				[0.24, 0.3],
-			]
-				.map(([strength, reach]) => faint(strength, disc(side / 2, side / 2, side * reach, "#ffe98a")))
-				.join("")
-				.concat(hang(pictureOf(find), side / 2, side / 2, find.size / width)),
+		return picture(
+			{ name: `shining ${pictureOf(find).name} ${find.size}`, shines: null },
+			side,
+			side,
+			() =>
+				glow(side / 2, side / 2, side / 2, side / 2, "#ffe98a", 0.75) +
+				hang(pictureOf(find), side / 2, side / 2, find.size / width),
 		);
 	}
 

@@ -133,7 +133,7 @@ export default level(Level1024, () => {
 			things: [
 				wearer(beast("flying-saucer", 70, 296, 210, fly()), hid(6, "alien", 88, 434, 62)),
 				put("parachute", -206, 456, 110),
-				hid(1, visitor("orange", "cheers"), -206, 388, 78),
+				hid(1, visitor("orange", "cheers"), -206, 412, 78),
 				put("ringed-planet", -300, 440, 90),
 				put("black-cat", -330, 246, 80),
 				hid(9, visitor("teal", "cheers"), -246, 254, 84),

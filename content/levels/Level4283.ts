@@ -183,14 +183,15 @@ export default level(Level4283, () => {
 				},
 				chuifeng: {
 					look: hairDryer("#7fc4ee", "right"),
-					plays: shake(),
+					plays: shake({ thing: null }),
+					lands: { at: [-318, -45], size: 84 },
 					hint: "吹点热风",
 					says: "吹热风！我的刘海呢？我有刘海吗？",
 				},
 				redekuai: {
 					onto: INTO,
 					look: "roasted-sweet-potato",
-					plays: eat,
+					plays: eat({ thing: null }),
 					hint: "丢一个热乎乎的进去",
 					says: "水里有红薯？……现在没有了。",
 				},
@@ -218,14 +219,15 @@ export default level(Level4283, () => {
 				shui: {
 					onto: INTO,
 					look: "teacup-without-handle",
-					plays: drink,
+					plays: drink({ thing: null }),
 					hint: "从里面暖",
 					says: "热茶！倒水里？不，倒我嘴里。",
 				},
 				shenyou: {
 					onto: INTO,
 					look: "hot-pepper",
-					plays: rage(),
+					plays: rage({ thing: null }),
+					lands: { at: [-50, -45], size: 72 },
 					hint: "加点辣的泡一泡",
 					says: "加辣椒？我是来洗澡，不是火锅！",
 				},
@@ -233,7 +235,7 @@ export default level(Level4283, () => {
 				penhuo: {
 					onto: INTO,
 					look: "fire",
-					plays: adore(),
+					plays: adore({ thing: null }),
 					hint: "浴缸底下，先放柴，再点火",
 					says: "下面点火？……真香……谁香？我？！",
 				},
@@ -254,7 +256,7 @@ export default level(Level4283, () => {
 				shuihu: {
 					onto: INTO,
 					look: "teapot",
-					plays: adore(),
+					plays: adore({ thing: null }),
 					hint: "再添一壶，慢慢倒",
 					says: "再来一壶……啊，耳朵也暖了！",
 				},

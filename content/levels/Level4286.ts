@@ -228,7 +228,7 @@ export default level(Level4286, () => {
 			],
 			// The photographer is where we are.
 			bubbles: [bubble("paizhao", 0, 420)],
-			tray: { columns: 8, cell: 84 },
+			tray: { columns: 6 },
 			speaker: "",
 			items: {
 				huanggua: {

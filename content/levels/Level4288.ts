@@ -163,9 +163,9 @@ export default level(Level4288, () => {
 					curtain({ width: 220, height: 230 }),
 					windowFrame({ width: 210, height: 220, time: "night" }),
 				).at(130, 350),
-				thing("", NEON)
+				thing("pai", NEON)
 					.at(-200, 440)
-					.holding(words("直播中", 66, [240, 80], 0xfff3f7)),
+					.holding(words("马上开播", 54, [240, 80], 0xfff3f7, "zi")),
 				thing("bao", icon("shopping-bags", 104)).at(-100, 312),
 				person("shiyou", "girl", { clothes: "tunic", top: "mint", build: "small" }, { idle: enjoys })
 					.at(-262, -420)

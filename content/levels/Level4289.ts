@@ -227,7 +227,7 @@ export default level(Level4289, () => {
 					{ ...acts("taijian"), idle: shiver(), glad: breathe({ face: "happy" }) },
 				).at(-258, -300),
 				animal("tuotu", BALD, { size: 190 }, { shivers: shiver() }).at(-258, -300).hidden(),
-				veil("hei", "#141a33", 0),
+				veil("hei", "#141a33", 80),
 			],
 			speaker: "huanhuan",
 			items: {

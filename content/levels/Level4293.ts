@@ -126,6 +126,7 @@ export default level(Level4293, () => {
 				)
 					.at(-150, -250)
 					.scaled(1.5),
+				thing("lanzi", icon("basket", 120)).at(25, -222),
 				animal(
 					"girl",
 					"pig-face",
@@ -134,7 +135,6 @@ export default level(Level4293, () => {
 				)
 					.at(232, -250)
 					.scaled(1.1),
-				thing("lanzi", icon("basket", 120)).at(25, -222),
 				group(
 					"cellar",
 					HEAP.map(([x, y, angle]) => thing("", icon("roasted-sweet-potato", 175)).at(x, y).turned(angle)),

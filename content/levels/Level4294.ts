@@ -228,7 +228,7 @@ export default level(Level4294, () => {
 					look: "meat-on-bone",
 					onto: ["wan", "gou"],
 					hint: "碗是空的",
-					says: "开饭！碗也舔干净了，不用洗。",
+					says: "开饭！它说先留着，晚上埋。",
 				},
 				8: {
 					look: "butterfly",

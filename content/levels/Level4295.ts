@@ -159,7 +159,7 @@ export default level(Level4295, () => {
 				animal(
 					"nv",
 					ROBOT,
-					{ size: 380, legs: "#9aa7b5" },
+					{ size: 380, legs: "#9aa7b5", hand: [-0.22, -0.2] },
 					{ ...acts("nv"), idle: fret(), "4295_13": shock() },
 					{
 						glasses: { what: GLASSES },

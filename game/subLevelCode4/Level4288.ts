@@ -11,6 +11,7 @@ import {
 	sound,
 	turn,
 	wait,
+	write,
 } from "../scripts/frames/shared/cues";
 import { MathUtil } from "../scripts/utils/MathUtil";
 
@@ -39,6 +40,7 @@ export class Level4288 extends ItemTableFrame {
 		},
 	});
 	protected closing = [
+		write("pai/zi", "直播中"),
 		say(13),
 		wait(0.5),
 		sound("crash"),

@@ -25,7 +25,15 @@ export class Level4293 extends ItemTableFrame {
 		chazi: this.reason(11, "4251_11", "adores", { needs: 9, notYet: 14 }),
 		shitou: losing(15, "4251_12"),
 	});
-	protected intro = [say(1), loop("langwaipo", "wonders"), say(16), loop("langwaipo", "idle")];
+	protected intro = [
+		say(1),
+		// It would swing out as he lifts his head.
+		hide("drool"),
+		loop("langwaipo", "wonders"),
+		say(16),
+		loop("langwaipo", "idle"),
+		show("drool"),
+	];
 	protected closing = [
 		loop("girl", "relieved"),
 		hide(landingOf("hongshu")),
