@@ -82,9 +82,9 @@ export default level(Level4129, () => {
 		...itemScene(Level4129, {
 			place: pool({ width: 1650, without: ["chairs", "ladder"] }),
 			things: (acts) => [
-				thing("", bench({ width: 260, height: 130, color: "#ffb45e" })).at(-450, -120),
+				thing("", bench({ width: 260, height: 130, color: "#ffb45e" })).at(-482, -120),
 				thing("", board({ width: 100, hooks: 1 })).at(600, 160),
-				thing("", board({ width: 100, hooks: 1 })).at(-640, 138),
+				thing("", board({ width: 100, hooks: 1 })).at(-585, 170),
 				moving("ld", icon("loudspeaker", 112), { shakes: shake() }).at(-4, 410),
 				thing("table", table({ width: 250, height: 120, color: "#ffffff" })).at(700, -170),
 				thing("", chair({ width: 170, height: 270, color: "#5087ff", seat: "#ffffff" })).at(500, -120),
@@ -176,7 +176,7 @@ export default level(Level4129, () => {
 				},
 				goggles: {
 					look: icon("goggles", 110),
-					at: [-390, -40],
+					at: [-427, -40],
 					hint: "左边长椅上有泳镜",
 					says: [
 						["nz", "泳镜一戴，谁也不睬。"],
@@ -230,7 +230,7 @@ export default level(Level4129, () => {
 				},
 				newspaper: {
 					look: paper,
-					at: [-480, -10],
+					at: [-515, -10],
 					hint: "左边长椅上还有张报纸",
 					says: [
 						["nz", "报纸挡胸口，看谁认得我。"],
@@ -253,7 +253,7 @@ export default level(Level4129, () => {
 				},
 				badge: {
 					look: icon("identification-card", 100),
-					at: [-640, 80],
+					at: [-585, 112],
 					plays: shock,
 					says: [["nz", "糟了，年卡上有我照片！"]],
 				},
