@@ -62,7 +62,7 @@ export default level(Level4247, () => {
 		[134, 96, 0.36],
 		[201, 102, 0.39],
 		[282, 80, 0.46],
-		[326, -86, 0.66],
+		[284, -86, 0.62],
 		[192, -210, 0.88],
 		[4, -292, 1.1],
 	];
@@ -170,7 +170,10 @@ export default level(Level4247, () => {
 					{ hua: { wears: icon("bouquet", 130) }, piao: { holds: icon("ticket", 130) } },
 				)
 					.holding(
-						thing("piao_jiao", icon("ticket", 100)).turned(64).at(30, 104),
+						// From far away he is small: his whole side catches the finger, but for the flowers.
+						area("piao_jiao", 60, 40, 260, 240).holding(
+							thing("", icon("ticket", 100)).turned(64).at(-30, 64),
+						),
 						thing("", pocket).at(28, 68),
 					)
 					.at(...HERO)

@@ -175,7 +175,7 @@ export default level(Level4248, () => {
 				yifuNv: {
 					look: "dress",
 					plays: shakeHead(),
-					hint: "阳台上那件不是他的",
+					hint: "那条裙子不是他的，还给谁？",
 					says: [["nv", "那是我的裙子，不是圣旨！"]],
 				},
 				phone: {

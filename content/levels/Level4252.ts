@@ -308,7 +308,7 @@ export default level(Level4252, () => {
 			items: {
 				ludeng: {
 					look: small(streetLamp({ height: 170, on: true })),
-					hint: "随便什么，踩上去就行",
+					hint: "路边亮着的那根，站得稳",
 					says: "踩着路灯，前途一片光明。",
 				},
 				tieqiao: { look: "pick", hint: "插在墙上，就是台阶", says: "一镐头插墙上！房东别看。" },

@@ -326,7 +326,7 @@ export default level(Level4254, () => {
 					onto: ["nv", "sill6"],
 					says: "钥匙在菜底下！门反锁好，不用修了。",
 				},
-				chuizi: { look: "hammer", onto: "nv", plays: hit, says: "把洞敲小一点……哎呀，敲大了！" },
+				chuizi: { look: "hammer", onto: "nv", plays: hit, says: "钉块木板挡住他们……哎呀，墙敲穿了！" },
 				dianzuan: {
 					look: "screwdriver",
 					onto: ["nv", "sill6"],
