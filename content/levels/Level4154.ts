@@ -257,7 +257,8 @@ export default level(Level4154, () => {
 			things: [
 				higher(thing("", queue).at(-188, 412).scaled(0.84).inSight(), 120),
 				higher(thing("", sill).at(-188, 312).scaled(0.8), 120),
-				takesCup(moving("bingxiang", fridge({ width: 130, height: 330 }), { shakes: shake() }).at(-306, 30)),
+				takesCup(moving("bingxiang", fridge({ width: 108, height: 330 }), { shakes: shake() }).at(-308, 30)),
+				thing("", icon("snowflake", 50)).at(-320, 300),
 				person(
 					"girl",
 					"woman",
@@ -276,8 +277,8 @@ export default level(Level4154, () => {
 				takesCup(
 					animal(
 						"ke",
-						dozing("ox", 380),
-						{ size: 380, wears: tie },
+						dozing("ox", 330),
+						{ size: 330, wears: tie, hand: [-0.4, 0.1] },
 						{
 							idle: breathe({ face: "tired" }),
 							likes: cheer({ thing: toGo }),
@@ -286,7 +287,7 @@ export default level(Level4154, () => {
 						Object.fromEntries(GUESTS.map((what, i) => [`ke${i + 1}`, { what }])),
 					)
 						// The first one is there already.
-						.at(204, -176),
+						.at(226, -176),
 				),
 				thing("", counter({ width: 860, height: 190 })).at(0, -226),
 				takesCup(
@@ -294,7 +295,7 @@ export default level(Level4154, () => {
 						moving("kafeiji", machine("#f0464d"), {
 							ready: shake({ shows: machine("#4fb66a") }),
 							brews: shake({ length: 1.5, shows: machine("#ffcf4a") }),
-						}).at(-232, -40),
+						}).at(-232, -112),
 						Level4154,
 						"clickCall",
 						"brew",

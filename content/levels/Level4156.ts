@@ -125,7 +125,7 @@ export default level(Level4156, () => {
 					eats: grown(0.7, wider(-0.15, eat({ thing: icon("hamburger", 120) }))),
 					idle4: grown(1.09, cry({ look: FULL })),
 				},
-			).scaled(1.53),
+			).scaled(1.3),
 			indoors: true,
 			way: "#e8a08a",
 			seconds: 5,

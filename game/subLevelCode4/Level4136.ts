@@ -13,7 +13,7 @@ import {
 } from "../scripts/frames/shared/cues";
 
 /** Where the right meals are. */
-export const MEALS_4136 = doorTurns("rllrlrrrlrll");
+export const MEALS_4136 = doorTurns("rlrrrlrrrrrr");
 
 /** How the eater looks after the right picks of these turns. */
 const SLIMMER: Readonly<Record<number, string>> = { 2: "thin_1", 5: "thin_2", 8: "thin_3" };

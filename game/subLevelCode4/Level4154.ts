@@ -126,12 +126,20 @@ export class Level4154 extends MixFrame {
 		];
 		const odd = this.inside.find((one) => !this.recipe.includes(one));
 		if (!isRight)
-			return [...brewed, loop("ke", "hates"), show(`odd ${odd}`), say(3), loop("girl", "faints"), say(12)];
+			return [
+				...brewed,
+				hide(`order${turn}`),
+				loop("ke", "hates"),
+				say(3),
+				show(`order${turn}`, `odd ${odd}`),
+				loop("girl", "faints"),
+				say(12),
+			];
 		return [
 			...brewed,
+			hide(`order${turn}`),
 			loop("ke", "likes"),
 			say(20 + turn),
-			hide(`order${turn}`),
 			moveBy("ke", 0.6, { x: 330 }),
 		];
 	}
@@ -143,7 +151,7 @@ export class Level4154 extends MixFrame {
 			dress("ke", `ke${number}`),
 			loop("ke", "idle"),
 			show("ke", `order${number}`),
-			moveTo("ke", 0.6, { x: 204 }),
+			moveTo("ke", 0.6, { x: 226 }),
 			say(30 + number),
 			run(() => this.counts()),
 		];
