@@ -312,7 +312,7 @@ export default level(Level4143, () => {
 			VOICES,
 			new Map<number, Said>([
 				[1, ["nv", "cosplay大赛！我的钱，只够买门票……"]],
-				[2, ["nv", "没关系！家里的东西，凑三样就行！"]],
+				[2, ["nv", "没关系！家里的东西，点三样就行！"]],
 				[4, ["daifu", "这是……垃圾分类？"]],
 				[5, ["daifu", "冠军！奖品：八千块的戏服一套！"]],
 				[6, effect("pop", "4143_pop")],

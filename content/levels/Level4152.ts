@@ -168,9 +168,9 @@ export default level(Level4152, () => {
 				},
 				glasses: {
 					look: "glasses",
-					lands: { at: [9, 304], size: 122, on: "nz", part: "head" },
+					lands: { at: [0, 322], size: 122, on: "nz", part: "head" },
 					hint: "狗和抱枕，得先看清楚",
-					says: "看清了！然后，邻居闻着味进了门。",
+					says: "看清了！后来邻居进了门……\n钥匙在地毯下！",
 				},
 				key: {
 					look: icon("key", 90),

@@ -259,7 +259,8 @@ export default level(Level4155, () => {
 	/** It comes from under the bed, and round its edge back onto the blanket. */
 	const tucking = (side: "left" | "right") =>
 		picture(`tucking hand ${side}`, 240, 150, () => {
-			const arm = "M120 118H66Q30 118 30 82T66 46H150";
+			// The elbow sticks out beside the bed.
+			const sleeve = "M134 142H72Q10 140 10 88Q10 24 78 22L118 26V66L86 70Q58 72 58 88Q58 100 76 102H134z";
 			const fingers = [
 				"M168 28L206 18",
 				"M174 40L222 38",
@@ -267,12 +268,26 @@ export default level(Level4155, () => {
 				"M164 66L202 76",
 				"M150 62L166 92",
 			];
-			const skin = SKINS[side === "left" ? 0 : 1];
+			const [skin, cloth] = side === "left" ? [SKINS[0], SLEEVES[0]] : [SKINS[1], SLEEVES[1]];
 			const drawn =
-				cutTo(0, 0, 120, 150, line(arm, dark(skin, 0.2), 52) + line(arm, skin, 45)) +
-				cutTo(120, 0, 120, 90, line("M-30 46H30", dark(skin, 0.2), 52) + line("M-30 46H30", skin, 45)) +
-				fingers.map((d) => line(d, dark(skin, 0.2), 25) + line(d, skin, 18)).join("") +
-				disc(158, 48, 31, skin);
+				cutTo(
+					0,
+					0,
+					125,
+					150,
+					line(sleeve, dark(cloth, 0.25), 6) +
+						shape(sleeve, cloth) +
+						line("M70 134H130", dark(cloth, 0.16), 15) +
+						line("M18 96Q36 88 52 92M24 112Q40 100 56 98", dark(cloth, 0.2), 5) +
+						line("M26 60Q42 34 80 32L108 35", light(cloth, 0.42), 8),
+				) +
+				line("M122 46H160", dark(skin, 0.34), 43) +
+				fingers.map((d) => line(d, dark(skin, 0.34), 25)).join("") +
+				line("M122 46H160", skin, 36) +
+				fingers.map((d) => line(d, skin, 18)).join("") +
+				disc(158, 48, 31, skin) +
+				line("M128 34H166L200 15M178 34L216 32", light(skin, 0.42), 6) +
+				line("M118 25V67", "#fffaf0", 15);
 			return side === "left" ? drawn : mirrored(240, drawn);
 		});
 
@@ -419,7 +434,8 @@ export default level(Level4155, () => {
 			},
 			voices: { ren: "oldWoman", left: "monster" },
 			lines: {
-				1: ["ren", "又来了？别挤，排好队，一只一样！"],
+				1: ["ren", "排好队，一只给一样！\n茶和奶，先倒杯里！"],
+				20: ["ren", "渴了的别急，奶奶先倒杯里！"],
 				4: ["ren", "都走啦？……明晚早点来啊。"],
 				19: ["left", "嘘……奶奶晚安。"],
 				5: effect("whoosh", "4155_gone"),

@@ -13,6 +13,7 @@ import {
 	showOnly,
 	turn,
 	unseen,
+	wait,
 } from "../scripts/frames/shared/cues";
 
 /** What she lacks, one thing after the other. */
@@ -29,7 +30,9 @@ export class Level4138 extends MapStepFrame {
 	protected comesNear = false;
 	protected waits = true;
 	protected speakers = { driver: ["speaks", "idle"], nv2: ["speaks", "idle"] } as const;
-	protected intro = [say(1, 2), now(() => this.between())];
+	/** Half of what she needs is in the caravan, which is seen first. */
+	protected intro = [lookAt("camera"), wait(0.5), lookAt("nv"), say(1, 2), now(() => this.between())];
+	readonly refusals = { "hat>nv2": 24 };
 	config = itemTable("nv", {
 		radio: right([3, 4], undefined, { begins: [loop("radio", "off"), hide("radio/notes")] }),
 		hat: wish("hat", [5, 6], { skin: "hat" }),

@@ -1,5 +1,13 @@
 import type { Node } from "../../engine";
-import { does, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	opens,
+	right,
+} from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	hear,
@@ -10,6 +18,7 @@ import {
 	moveAll,
 	moveBy,
 	moveTo,
+	now,
 	say,
 	show,
 	together,
@@ -42,6 +51,13 @@ export class Level4155 extends MapStepFrame {
 		kettle: losing(3, "shakes", { begins: [hear(18), loop("ren", "shocked")] }),
 		pot: losing(2, "shakes", { begins: [hear(18), loop("ren", "shocked")] }),
 	});
+	/** Whoever has emptied the tray looks at the rack. */
+	protected follows = [
+		following(
+			8,
+			now(() => (this.has(["tea", "milk"]) ? [] : [meanwhile(say(20))])),
+		),
+	];
 	/** Two of them come back to tuck her in. */
 	protected closing = [
 		say(4),

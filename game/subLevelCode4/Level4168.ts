@@ -62,7 +62,10 @@ export class Level4168 extends MapStepFrame {
 		"closed gift": losing(15, "gets gift"),
 		cloud: does(moveBy("cloud", 0.4, { x: 190 })),
 	});
-	protected follows = [following(4, loop("nan", "slips"), meanwhile(say(17)))];
+	protected follows = [
+		following(4, loop("nan", "slips"), meanwhile(say(17))),
+		following(10, meanwhile(say(28))),
+	];
 	protected closing = [
 		show("nan/up"),
 		loop("nan", "flies"),
