@@ -128,78 +128,82 @@ export default level(Level4141, () => {
 	};
 	const HEAD = "M30 258Q14 150 66 92Q130 12 310 12Q490 12 554 92Q606 150 590 258z";
 	/** It is larger than the school, and looks over the roof: the rest of it stands behind. */
-	const monday = picture("Monday", 620, 360, () =>
-		at(
-			0,
-			40,
-			[1, -1]
-				.map((side) =>
-					shape(
-						`M${310 + side * 130} 90Q${310 + side * 250} 60 ${310 + side * 226} -10Q${310 + side * 190} 30 ${310 + side * 70} 30z`,
-						"#f4dfae",
-					),
-				)
-				.join("") +
-				lit("#8b66d6", (fill) => shape(HEAD, fill)) +
-				// It is round: light on its brow, shade at its cheeks, and fur that stands out.
-				glow(236, 66, 130, 44, "#d9c2ff", 0.7) +
-				glowOn(20, 270, 170, "#3b2174", 0.5, (fill) => shape(HEAD, fill)) +
-				glowOn(610, 250, 200, "#3b2174", 0.6, (fill) => shape(HEAD, fill)) +
-				line(
-					"M92 150l-18 14M104 172l-18 14M84 184l-16 12M520 146l18 14M508 168l18 14M530 180l16 12",
-					"#5f429c",
-					7,
-				) +
-				[
-					[148, 62, 13],
-					[182, 42, 8],
-					[470, 60, 12],
-					[436, 42, 8],
-					[500, 88, 8],
-				]
-					.map(([x, y, r]) => oval(x, y, r * 1.3, r, "#6b4aa8"))
-					.join("") +
-				times(9, (i) =>
-					shape(`M${120 + i * 44} ${44 - 24 * Math.sin((i * Math.PI) / 8)}l18 -34l18 34z`, "#7f5fc0"),
-				) +
-				[206, 414]
-					.map(
-						(x) =>
-							oval(x, 124, 62, 58, "#ffffff") +
-							oval(x, 150, 56, 30, "#e2d8f2") +
-							// It has found whom it was looking for.
-							disc(x + (310 - x) * 0.26, 150, 31, "#f2b632") +
-							disc(x + (310 - x) * 0.26, 154, 21, "#2b2040") +
-							disc(x + (310 - x) * 0.26 - 9, 145, 7, "#ffffff") +
-							shape(`M${x - 68} 118Q${x} 52 ${x + 68} 118Q${x} 94 ${x - 68} 118z`, "#5f429c"),
+	const weekday = (name: string, [skin, paw, finger, ridge, shade, gleam]: readonly string[]) =>
+		picture(name, 620, 360, () =>
+			at(
+				0,
+				40,
+				[1, -1]
+					.map((side) =>
+						shape(
+							`M${310 + side * 130} 90Q${310 + side * 250} 60 ${310 + side * 226} -10Q${310 + side * 190} 30 ${310 + side * 70} 30z`,
+							"#f4dfae",
+						),
 					)
 					.join("") +
-				// As wide as the gable, and full of teeth.
-				shape("M184 172Q310 208 436 172Q420 240 310 242Q200 240 184 172z", "#3a1a4a") +
-				[0, 1, 2, 3, 4, 5]
-					.map((i) => {
-						const x = 196 + i * 38;
-						const y = 178 + 13 * Math.sin(((i + 0.5) * Math.PI) / 6);
-						return shape(`M${x} ${y}h36l-18 34z`, "#fffaf0");
-					})
-					.join("") +
-				// It holds on to the roof.
-				[118, 502]
-					.map(
-						(x) =>
-							oval(x, 290, 84, 36, "#3b2174") +
-							lit("#7a56c4", (fill) => oval(x, 268, 88, 46, fill)) +
-							[-54, 0, 54]
-								.map(
-									(dx) =>
-										lit("#a584ea", (fill) => box(x + dx - 26, 250, 52, 66, fill, 25)) +
-										shape(`M${x + dx - 13} 302h26l-13 18z`, "#fff3d0"),
-								)
-								.join(""),
-					)
-					.join(""),
-		),
-	);
+					lit(skin, (fill) => shape(HEAD, fill)) +
+					// It is round: light on its brow, shade at its cheeks, and fur that stands out.
+					glow(236, 66, 130, 44, gleam, 0.7) +
+					glowOn(20, 270, 170, shade, 0.5, (fill) => shape(HEAD, fill)) +
+					glowOn(610, 250, 200, shade, 0.6, (fill) => shape(HEAD, fill)) +
+					line(
+						"M92 150l-18 14M104 172l-18 14M84 184l-16 12M520 146l18 14M508 168l18 14M530 180l16 12",
+						ridge,
+						7,
+					) +
+					[
+						[148, 62, 13],
+						[182, 42, 8],
+						[470, 60, 12],
+						[436, 42, 8],
+						[500, 88, 8],
+					]
+						.map(([x, y, r]) => oval(x, y, r * 1.3, r, ridge))
+						.join("") +
+					times(9, (i) =>
+						shape(`M${120 + i * 44} ${44 - 24 * Math.sin((i * Math.PI) / 8)}l18 -34l18 34z`, paw),
+					) +
+					[206, 414]
+						.map(
+							(x) =>
+								oval(x, 124, 62, 58, "#ffffff") +
+								oval(x, 150, 56, 30, "#e2d8f2") +
+								// It has found whom it was looking for.
+								disc(x + (310 - x) * 0.26, 150, 31, "#f2b632") +
+								disc(x + (310 - x) * 0.26, 154, 21, "#2b2040") +
+								disc(x + (310 - x) * 0.26 - 9, 145, 7, "#ffffff") +
+								shape(`M${x - 68} 118Q${x} 52 ${x + 68} 118Q${x} 94 ${x - 68} 118z`, ridge),
+						)
+						.join("") +
+					// As wide as the gable, and full of teeth.
+					shape("M184 172Q310 208 436 172Q420 240 310 242Q200 240 184 172z", "#3a1a4a") +
+					[0, 1, 2, 3, 4, 5]
+						.map((i) => {
+							const x = 196 + i * 38;
+							const y = 178 + 13 * Math.sin(((i + 0.5) * Math.PI) / 6);
+							return shape(`M${x} ${y}h36l-18 34z`, "#fffaf0");
+						})
+						.join("") +
+					// It holds on to the roof.
+					[118, 502]
+						.map(
+							(x) =>
+								oval(x, 290, 84, 36, shade) +
+								lit(paw, (fill) => oval(x, 268, 88, 46, fill)) +
+								[-54, 0, 54]
+									.map(
+										(dx) =>
+											lit(finger, (fill) => box(x + dx - 26, 250, 52, 66, fill, 25)) +
+											shape(`M${x + dx - 13} 302h26l-13 18z`, "#fff3d0"),
+									)
+									.join(""),
+						)
+						.join(""),
+			),
+		);
+	const monday = weekday("Monday", ["#8b66d6", "#7a56c4", "#a584ea", "#5f429c", "#3b2174", "#d9c2ff"]);
+	/** Its elder brother. */
+	const tuesday = weekday("Tuesday", ["#e8694a", "#cf5236", "#f58d70", "#a83a26", "#7a2016", "#ffd0bd"]);
 	const tag = (called: string) => thing("tag", toast(150, 48)).holding(words(called, 32, [136, 40]));
 	/** Where each of them stands; those in front stand in the gaps, so that each name belongs to one monster. */
 	const COLUMNS = [-690, -480, -286, 294, 480, 690, -585, -176, 158, 585];
@@ -244,11 +248,8 @@ export default level(Level4141, () => {
 			things: (acts) => [
 				thing("arm", arm).at(128, 122),
 				thing("monday", monday).at(0, 407).inSight(),
+				thing("tuesday", tuesday).at(900, 440).scaled(1.2).holding(tag("星期二怪").at(-196, -192)).hidden(),
 				Object.entries(MONSTERS).map((one, i) => monster(acts, one, i)),
-				animal("tuesday", "goblin", { size: 290 }, { idle: breathe() })
-					.at(620, -270)
-					.holding(tag("星期二怪").at(0, 310))
-					.hidden(),
 				person(
 					"girl",
 					"girl",

@@ -5,9 +5,9 @@ import { cheer, posing, pulledDown, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
-import { bedroom } from "../kit/places";
+import { bedroom, corridor } from "../kit/places";
 import { box, dark, disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
-import { bed, table } from "../kit/things";
+import { bed, door, table } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
@@ -150,14 +150,17 @@ export default level(Level4146, () => {
 				thing("", clothesPile(330, 130, "#a9cdf0", "#8fb8e6", "#c3dcf5")).at(60, -20),
 				// It has rung for an hour, and nothing that she has put on so far was right.
 				thing("", table({ width: 210, height: 130 })).at(-278, -330),
-				moving("", faced(icon("alarm-clock", 280), "angry", 0, -6, 10), { idle: shake({ length: 0.4 }) }).at(
-					-282,
-					-290,
-				),
+				moving("", faced(icon("alarm-clock", 280), "angry", 0, -6, 10), { idle: shake({ length: 0.4 }) })
+					.at(-282, -290)
+					// So it is eight.
+					.mirrored(),
 				thing("", heapShade).at(238, -482),
 				thing("", heap).at(242, -312),
 				thing("", basket).at(242, -440),
 				thing("", overRim).at(240, -408),
+				thing("office", corridor({ only: [], plain: true, wall: "#cfdcec" }))
+					.holding(thing("", door({ width: 300, height: 560, color: "#5d7fa8" })).at(0, 150))
+					.hidden(),
 				thing("notice", paper)
 					.at(0, 190)
 					.holding(words("面试改到明天", 44, [190, 110], 0x4a2c18))

@@ -13,7 +13,7 @@ import {
 	think,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { hauntedRoom } from "../kit/places";
+import { facade, hauntedRoom } from "../kit/places";
 import { at, box, disc, drawing, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight, unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
@@ -154,13 +154,8 @@ export default level(Level4149, () => {
 			line("M78 92Q60 124 44 140M92 92Q112 122 124 142", "#e8414d", 13) +
 			hang(icon("ribbon", 88), 85, 74),
 	);
-	/** Light falls in from outside, and iron bars keep the guard from it. */
-	const outside = picture(
-		"lit corridor",
-		330,
-		460,
-		() => box(0, 0, 330, 460, "#f3d9a0", 8) + box(0, 320, 330, 140, "#d8b074", 8),
-	);
+	/** The room from outside: iron bars keep the guard from the daylight. */
+	const cell = picture("dark room", 350, 480, () => box(0, 0, 350, 480, "#2b2145", 8));
 	const gate = picture(
 		"barred gate",
 		350,
@@ -170,6 +165,12 @@ export default level(Level4149, () => {
 			[0, 456].map((y) => box(0, y, 350, 24, "#5b6478", 6)).join("") +
 			[0, 328].map((x) => box(x, 0, 22, 480, "#5b6478", 6)).join("") +
 			hang(icon("locked", 84), 40, 406),
+	);
+	const board = picture(
+		{ name: "sign of the room", tells: true },
+		260,
+		96,
+		() => box(0, 0, 260, 96, "#8f2535", 14) + box(8, 8, 244, 80, "#c4384a", 10),
 	);
 	/** Where one changes: somebody stands behind the curtain. */
 	const cubicle = picture(
@@ -309,8 +310,15 @@ export default level(Level4149, () => {
 							.scaled(0.56, 0.9),
 					),
 				thing("hu_die_jie", unlit(band)).at(-594, -170),
-				thing("outside", outside).scaled(1.3).at(-230, -90).hidden(),
-				thing("gate", gate).scaled(1.3).at(-230, -78).hidden(),
+				thing("outside", facade({ width: 1500, only: [] }))
+					.holding(
+						thing("", cell).at(-375, 50),
+						thing("", unlit(board))
+							.at(-375, 345)
+							.holding(words("密室", 60, [190, 80], 0xffe9b0)),
+					)
+					.hidden(),
+				thing("gate", gate).at(-375, 50).hidden(),
 			],
 			tray: { columns: 8, cell: 84 },
 			speaker: "",

@@ -61,7 +61,7 @@ export class Level4141 extends PropBarFrame {
 		loop("girl", "cheers"),
 		say(5),
 		show("tuesday"),
-		moveTo("tuesday", 0.6, { x: 222 }),
+		moveTo("tuesday", 0.7, { x: 0 }),
 		loop("girl", "shocked"),
 		say(20),
 	];

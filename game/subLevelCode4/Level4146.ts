@@ -1,5 +1,5 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { loop, now, run, say, show, wait } from "../scripts/frames/shared/cues";
+import { inTheDark, loop, now, run, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** What the interviewer says to a wrong choice: it makes her late, or it smells, or it frightens him, or it isn't decent. */
 const MISTAKES: Readonly<Record<number, number>> = { 0: 5, 5: 6, 6: 5, 8: 7, 9: 7, 11: 7 };
@@ -12,6 +12,7 @@ export class Level4146 extends DoorChoiceFrame {
 	protected closing = [
 		loop("nv", "idle2"),
 		wait(0.8),
+		inTheDark(show("office")),
 		run(() => this.updateTipsArray(1)),
 		say(3),
 		show("notice"),

@@ -1,14 +1,24 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cues, front, hear, hide, lookAt, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	front,
+	hear,
+	hide,
+	inTheDark,
+	lookAt,
+	loop,
+	moveTo,
+	say,
+	show,
+} from "../scripts/frames/shared/cues";
 
-/** Who laughs at the guard through the gate, and where: two look over the others' heads. */
+/** Who laughs at the guard from outside, and where. */
 const OUTSIDE = [
-	["ren8", -150, -222],
-	["ren5", -272, -222],
-	["ren3", -336, -385],
-	["ren2", -218, -385],
-	["ren7", -112, -385],
+	["ren2", -555, -290],
+	["ren8", -232, -240],
+	["ren3", -640, -400],
+	["ren5", -110, -400],
 ] as const;
 
 /** Nine people in an escape room, each tied to his neighbours; whoever is free of all of them runs out. */
@@ -36,7 +46,7 @@ export class Level4149 extends ItemTableFrame {
 		following(["saoba", "yaoshi"], ...out("ren7", 27)),
 		following(["laohupian", "taiyang"], ...out("ren8", 28)),
 	];
-	/** The guard comes back to free them; the gate falls shut behind him, and five of them stand outside. */
+	/** The guard comes back to free them; the gate falls shut behind him, and all the others stand outside. */
 	protected closing = [
 		lookAt("exit"),
 		show("ren9"),
@@ -45,19 +55,18 @@ export class Level4149 extends ItemTableFrame {
 		loop("ren9", "idle"),
 		say(4),
 		hear(5),
-		hide("doorway"),
-		moveTo("exit", 0, { x: -590, y: 215 }),
-		show("outside"),
-		front("outside"),
-		...[...OUTSIDE].flatMap(([who, x, y]) => [
-			moveTo(who, 0, { x, y, scale: 0.74 }),
-			show(who),
-			front(who),
-			loop(who, "laughs"),
-		]),
-		show("gate"),
-		front("gate"),
-		loop("ren9", "shocked"),
+		inTheDark(
+			show("outside", "gate"),
+			front("outside", "ren9", "gate"),
+			moveTo("ren9", 0, { x: -375, y: -190, scale: 1 }),
+			loop("ren9", "shocked"),
+			...OUTSIDE.flatMap(([who, x, y]) => [
+				moveTo(who, 0, { x, y, scale: 0.95 }),
+				show(who),
+				front(who),
+				loop(who, "laughs"),
+			]),
+		),
 		say(6, 7),
 	];
 
