@@ -414,7 +414,7 @@ export default level(Level4148, () => {
 					asks: "奶奶的脸上，还有一样东西。",
 					hint: "看看照片：鼻子上架着什么？",
 					choices: [
-						{ look: "glasses", says: "圆眼镜！没有镜片，借来的。" },
+						{ look: "glasses", says: "眼镜！借来的，戴上谁都看不清。" },
 						{ look: "sunglasses", says: "墨镜？奶奶没当过明星。" },
 						{ look: "goggles", says: "泳镜？还是为了那个水缸？" },
 					],

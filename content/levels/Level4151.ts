@@ -74,7 +74,7 @@ export default level(Level4151, () => {
 		[cabbage, leaf, "白菜论车买，不论棵。"],
 		["sled", "canoe", "出门坐雪橇，刹车靠尖叫。"],
 		[bun("large bun", 50), bun("small bun", 20), "馒头比我脸还大！我服了。"],
-		["ice-cream", "hot-beverage", "零下二十度，再来一根！"],
+		["ice-cream", "hot-beverage", "零下二十度，再来一碗！"],
 		["snowman", "beach-with-umbrella", "雪人先到，占了车位。"],
 		["garlic", "candy", "生蒜！今晚别跟我说话。"],
 		["scarf", "sunglasses", "裹三圈，只有眼睛上班。"],

@@ -102,7 +102,7 @@ export default level(Level4167, () => {
 						{ clothes: "apron", top: "green", trim: "yellow" },
 						{
 							idle: posing(
-								{ handL: [60, 60], handR: [30, 160], lean: -4, head: -5 },
+								{ handL: [60, 60], handR: [30, 116], lean: -4, head: -5 },
 								{ looks: "right", mouth: "grin" },
 							),
 							"is shocked": breathe({ face: "shocked" }),
