@@ -148,7 +148,7 @@ export default level(Level4210, () => {
 				knot: {
 					look: "knot",
 					plays: greet,
-					lands: { at: [70, 430], size: 84 },
+					lands: { at: [146, 398], size: 84 },
 					hint: "甩绳子，也会“嗖”的一声",
 					says: "是……是跳绳！甩得太快，破音了。",
 				},
@@ -169,7 +169,7 @@ export default level(Level4210, () => {
 				snake: {
 					look: "snake",
 					plays: shiver,
-					lands: { at: [304, 340], size: 96 },
+					lands: { at: [304, 390], size: 92 },
 					hint: "有一位客人本来就会“嘶”",
 					says: "是蛇！嘶——它感冒了，今天唱低音。",
 				},
