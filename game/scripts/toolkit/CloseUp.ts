@@ -23,7 +23,7 @@ import { cornersOf, isAlive, isSeen, leadsOf, lookOf } from "./whatMatters";
 /** Between what must be seen and the edge of what can be seen. */
 const AIR = 18;
 /** So much of the ground may be seen below what stands there: a third of the room that is left. The rest lies above. */
-const GROUND = 190;
+const GROUND = 130;
 /** The scene comes no nearer than that; for less than the other nobody would move. */
 const [NEAREST, WORTH] = [1.5, 1.08];
 /**
@@ -39,7 +39,7 @@ const FREELY = { share: 0.999, aside: BESIDE.aside } as const;
 /** It stays where it is while it would lie no farther aside than that. */
 const OFF = 110;
 /** For less than that nobody would move a scene that only goes down, so that less of its bare floor is seen, or aside. */
-const FAR = { aside: 12, down: 60 } as const;
+const FAR = { aside: 12, down: 40 } as const;
 /** It may also step back a little, so that nobody at the edges is cut off: places are wider than the screen. */
 const FARTHEST = 0.85;
 /** Room over a head for what is said. */
@@ -255,9 +255,11 @@ export class CloseUp extends Component {
 			seen.filter((one) => !isPart(one)),
 			BESIDE,
 		);
-		// Furniture may be cut off at the sides, and keeps nothing away.
-		const { left, right } = withOthers;
-		const furniture = seen.filter(isPart).map((one) => ({ ...one, whole: { ...one.whole, left, right } }));
+		// Furniture may be cut off at the sides and below, and keeps nothing away.
+		const { left, right, bottom } = withOthers;
+		const furniture = seen
+			.filter(isPart)
+			.map((one) => ({ ...one, whole: { ...one.whole, left, right, bottom } }));
 		const all = this.widened(withOthers, furniture, FREELY);
 		const better = this.framing(all);
 		// Once it has moved, it stays as long as it shows everything, also what has changed since, and little else.
