@@ -106,11 +106,11 @@ export default level(Level8029, () => {
 					},
 					{
 						idle: posing(
-							{ handL: [96, 120], handR: [118, 176], lean: -9, head: -9 },
+							{ handL: [70, 66], handR: [118, 176], lean: -9, head: -9 },
 							{ face: "sly", watches: "right" },
 						),
 						say: posing(
-							{ handL: [96, 120], handR: [118, 176], lean: -9, head: -9 },
+							{ handL: [70, 66], handR: [118, 176], lean: -9, head: -9 },
 							{ face: "sly", watches: "right", talks: true },
 						),
 						screams: shock,
