@@ -304,6 +304,8 @@ export default level(Level4216, () => {
 					},
 				}),
 			],
+			// She kneels, and later stands before his face.
+			isFixed: true,
 			tray: { columns: 5 },
 			speaker: "nv",
 			onto: ["nv", "nan", "rocket"],
@@ -376,14 +378,14 @@ export default level(Level4216, () => {
 				},
 				O2: {
 					look: tank("#3fa7f5", true),
-					plays: cheer,
+					plays: think(),
 					lands: aboard(-134, 138, 124),
 					hint: "两个瓶子，一个画着加号",
 					says: "氧气！脑子清醒了……我们为什么要造火箭？",
 				},
 				anniu: {
 					look: redButton,
-					plays: dance,
+					plays: dance({ close: true }),
 					lands: aboard(-215, 4, 88),
 					hint: "电影里，火箭是按哪儿起飞的？",
 					says: "红色大按钮！谁都别按……我就按一下。",

@@ -174,7 +174,7 @@ export default level(Level4230, () => {
 						greets: greet(),
 					},
 				)
-					.at(16, -318)
+					.at(26, -318)
 					.scaled(1.2),
 				person(
 					"nv2",
@@ -189,10 +189,12 @@ export default level(Level4230, () => {
 					},
 					{ yi_fu2: { top: "sky", trim: "navy" } },
 				)
-					.at(-165, -290)
+					.at(-182, -290)
 					.scaled(1.02),
 				improves("can_zhuo", wobbly, combined(round, [icon("books", 62), -38, -30])).at(-290, -296),
 			],
+			// She leans away from the door, and later stands close to the maid.
+			isFixed: true,
 			tray: { columns: 7, cell: 98 },
 			speaker: "nv1",
 			voices: { nv1: "woman", nv2: "girl", zhua: "oldWoman" },

@@ -5,7 +5,6 @@ import {
 	cheer,
 	cry,
 	eat,
-	greet,
 	laugh,
 	phone,
 	posing,
@@ -103,12 +102,16 @@ export default level(Level4234, () => {
 								{ handL: [18, 100], handR: [18, 88], lean: 3, head: 2 },
 								{ face: "cross", watches: "right" },
 							),
-							finds: greet({ side: "left", thing: icon("mobile-phone", 130) }),
+							finds: posing(
+								{ handL: [96, 172], handR: [60, 70], lean: 3 },
+								{ face: "happy", thing: icon("mobile-phone", 130), side: "left" },
+							),
 							talks: phone({ side: "left" }),
 						},
 					)
 						.at(-168, -320)
 						.scaled(1.24),
+					1.1,
 				),
 				thing("", rock({ width: 210, height: 96 })).at(-352, -158),
 				thing("sinks", sinking).at(14, -172),
@@ -122,8 +125,9 @@ export default level(Level4234, () => {
 						{ clothes: "frock", top: "yellow" },
 						{ ...acts("nv"), idle: cry(), "4234_14": shock() },
 					)
-						.at(222, -235)
+						.at(236, -235)
 						.scaled(1.14),
+					1.06,
 				),
 			],
 			tray: { columns: 6 },

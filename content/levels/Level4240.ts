@@ -217,7 +217,7 @@ export default level(Level4240, () => {
 				),
 				thing("", plinth(140, 230)).at(70, -35),
 				exhibit("long", "teddy-bear", icon("t-rex", 130), 70, 76, 130, 30),
-				thing("wei_ba", tail).mirrored().at(146, -60).scaled(1.2).hidden(),
+				thing("wei_ba", tail).at(146, 10).scaled(-1.2, 1.2).hidden(),
 				person(
 					"guan_zhang",
 					"old-man",

@@ -1,6 +1,6 @@
 import { Level4243 } from "../../game/subLevelCode4/Level4243";
 import { combined } from "../kit/combined";
-import { adore, cheer, dance, motion, portrait, shock, swing } from "../kit/figures";
+import { adore, breathe, cheer, dance, motion, portrait, shock, swing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { bulb, onCord } from "../kit/onCord";
@@ -9,6 +9,7 @@ import { room } from "../kit/places";
 import { at, box, cutTo, disc, faint, hang, line, markup, picture, shape } from "../kit/shapes";
 import { cupboard, door, lantern } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
+import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
@@ -21,7 +22,7 @@ export default level(Level4243, () => {
 	/** They lie where she took them off. */
 	const socks = picture("dropped socks", 120, 80, () => at(60, 48, hang(icon("socks", 96), 0, 0), 1, 68));
 
-	const cat = icon("black-cat", 130);
+	const cat = otherWay(icon("black-cat", 130));
 	/** It has slid down a little since it was thrown there. */
 	const pizza = picture(
 		{ name: "pizza on the wall", flat: true },
@@ -114,12 +115,12 @@ export default level(Level4243, () => {
 					laundry,
 					combined(laundry, [icon("red-envelope", 90), -34, 4], [icon("red-envelope", 90), 38, -4]),
 				).at(284, -258),
-				improves("mao", cat, combined(cat, [icon("ribbon", 56), -30, 4])).at(158, -280),
+				improves("mao", cat, combined(cat, [icon("ribbon", 56), 30, 4])).at(158, -280),
 				person(
 					"xinlang",
 					"man",
 					{ clothes: "suit", top: "black", holds: icon("bouquet", 100) },
-					{ idle: adore(), "4243_13": shock(), "4243_15": shock() },
+					{ idle: breathe({ face: "loving" }), "4243_13": shock(), "4243_15": shock() },
 				)
 					.at(-236, -200)
 					.scaled(1.12)

@@ -7,6 +7,7 @@ import { at, box, disc, line, markup, oval, picture, shape, type Title, times } 
 import { CANDLELIGHT, LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { table } from "../kit/things";
+import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -186,7 +187,7 @@ export default level(Level4244, () => {
 					says: "大风来啦！……我的帽子！",
 				},
 				waterPistol: {
-					look: "water-pistol",
+					look: otherWay(icon("water-pistol", 120)),
 					plays: push(),
 					hint: "火最怕什么？",
 					says: "滋——灭了！蛋糕会游泳了。",

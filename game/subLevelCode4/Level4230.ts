@@ -11,6 +11,9 @@ const repaired = (answerId: number, spineName: string, more: ItemTableEntry = {}
 	...more,
 });
 
+/** Whoever comes in is seen beside them. */
+const ASIDE = moveAll(0.3, { nv1: { x: -40 }, nv2: { x: -285 }, zhua: { x: 306 } });
+
 /** A shabby chamber is put in order before its door is opened. */
 export class Level4230 extends SpotTableFrame {
 	protected intro = [hearOut(18), say(1, 2)];
@@ -36,15 +39,14 @@ export class Level4230 extends SpotTableFrame {
 			spineName: "men",
 			safeAfter: 12,
 			first: [once("men", "4230_14")],
-			before: [loop("nv1", "greets"), show("zhua"), loop("zhua", "idle")],
+			before: [show("zhua"), loop("zhua", "idle"), ASIDE, loop("nv1", "greets")],
 			speakId: 16,
-			early: [loop("nv1", "4230_15"), say(15), show("zhua"), start("zhua", "zhua"), say(17)],
+			early: [loop("nv1", "4230_15"), say(15), show("zhua"), ASIDE, start("zhua", "zhua"), say(17)],
 		},
 	};
 	protected closing = [
 		// She waves no longer: whoever has come in is seen while she speaks.
 		loop("nv1", "later"),
-		moveAll(0.3, { nv1: { x: -40 }, nv2: { x: -285 }, zhua: { x: 306 } }),
 		hide("hides"),
 		show("glares"),
 		say(19),

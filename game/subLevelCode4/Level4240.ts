@@ -40,7 +40,7 @@ export class Level4240 extends SpotTableFrame {
 	protected closing = [
 		unseen(show("dawn")),
 		wear("guan_zhang", "xiang_jiao"),
-		moveTo("nv1", 0.6, { x: 88, y: -440, scale: 0.95 }),
+		moveTo("nv1", 0.6, { x: -60, y: -440, scale: 0.95 }),
 		show("guan_zhang"),
 		say(18),
 		show("wei_ba"),

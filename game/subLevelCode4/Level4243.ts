@@ -1,10 +1,12 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { loop, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { loop, moveTo, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
 
 /** The bridegroom is at the door, and the bride still lives as she has lived so far. */
 export class Level4243 extends SpotTableFrame {
 	protected intro = [say(1), wait(0.5), say(2)];
+	/** She makes room for him in the door. */
+	private readonly aside = moveTo("xinniang", 0.3, { x: 115 });
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(3, "chuang", "deng", "mao", "qiang", "dui", "can_zhuo", "hua", "zhong"),
 		9: right(11, "4243_10", { spineName: "xinniang", skin: "tou" }),
@@ -13,10 +15,18 @@ export class Level4243 extends SpotTableFrame {
 		12: right(14, "idle2", {
 			spineName: "men",
 			safeAfter: 11,
-			early: [loop("men", "idle2"), show("xinlang"), say(15), once("xinlang", "4243_13"), wait(0.6)],
+			early: [
+				loop("men", "idle2"),
+				this.aside,
+				show("xinlang"),
+				say(15),
+				once("xinlang", "4243_13"),
+				wait(0.6),
+			],
 		}),
 	});
 	protected closing = [
+		this.aside,
 		show("xinlang"),
 		wear("xinniang", "mian_tiao"),
 		say(16),
