@@ -266,7 +266,7 @@ export default level(Level4115, () => {
 		...barScene(Level4115, {
 			place: dressingRoom({ only: ["mirror"], seed: 7 }),
 			things: [
-				thing("", waiting).at(-256, 300).scaled(0.82),
+				thing("waiting", waiting).at(-256, 300).scaled(0.82),
 				// Her husband can't wait: the mirror tells.
 				thing("", reflected).at(183, 230),
 				shoulders("apron", "#b48ae0", apron),
@@ -321,7 +321,7 @@ export default level(Level4115, () => {
 				腮红: tool("腮红", undefined, "cheeks", "新娘子嘛，脸要红红的"),
 				口红: tool("口红", undefined, "lips", "嘴上也添点喜气"),
 				发绳: tool("发绳", undefined, "bow", "头发散着，头纱没处别"),
-				衣服: tool("衣服", ["apron", "bow", "hand"], ["gown", "veil"], "全都好了，最后穿婚纱"),
+				衣服: tool("衣服", ["apron", "bow", "hand", "waiting"], ["gown", "veil"], "全都好了，最后穿婚纱"),
 			},
 			bubbles: [faceBubble("lao_nai_nai")],
 			voices: { lao_nai_nai: "oldWoman", ye_ye: "oldMan", nai_nai: "oldWoman" },

@@ -25,5 +25,5 @@ export class Level4115 extends ToolTrayFrame {
 	config = TOOLS_4115;
 	/** The last white is the flash. */
 	protected closing = [wait(0.5), unseen(show("win")), say(3, 4), unseen()];
-	protected loss = [hide("apron", "hand"), show("gown", "veil"), say(2)];
+	protected loss = [hide("apron", "hand", "waiting"), show("gown", "veil"), say(2)];
 }
