@@ -103,7 +103,7 @@ export default level(Level4258, () => {
 		row: {
 			configId: 4258,
 			levelName: "偷喝奶茶",
-			title: "皇上一回头就糟了！引开他，喝光奶茶",
+			title: "别让皇上看见！引开他，喝光奶茶",
 			time: 180,
 			tipType: "E",
 		},

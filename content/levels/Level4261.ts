@@ -230,7 +230,7 @@ export default level(Level4261, () => {
 				carp: {
 					look: "carp-streamer",
 					lands: { at: [0, 41], size: 155, on: "bing_ren" },
-					hint: "工具箱里有剪刀，把路灯上的旗剪下来",
+					hint: "工具箱里有剪刀，把旗杆上的鲤鱼剪下来",
 					says: "先盖脚！脚一化，人就矮了。",
 				},
 				sponge: {

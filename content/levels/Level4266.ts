@@ -121,16 +121,16 @@ export default level(Level4266, () => {
 						{ coat: { clothes: "robe", top: "#e0b070" } },
 					),
 				)
-					.at(192, -246)
+					.at(212, -246)
 					.scaled(1.08),
-				stages("bing", 10, block).at(194, -268),
+				stages("bing", 10, block).at(214, -268),
 				person(
 					"nv",
 					"woman-curly-hair",
 					{ clothes: "suit", top: "white" },
 					{ ...acts("nv"), idle: marvels, "4266_12": shock() },
 				)
-					.at(-116, -258)
+					.at(-150, -258)
 					.scaled(1.14),
 			],
 			tray: { columns: 6 },

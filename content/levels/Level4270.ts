@@ -169,7 +169,7 @@ export default level(Level4270, () => {
 				},
 				fly: {
 					look: "fly",
-					lands: { at: [-141, 119], size: 52, on: "nan", part: "handL" },
+					lands: { at: [288, -170], size: 64, on: "nan", part: "handR" },
 					plays: beHit(),
 					hint: "鸡腿上如果停着一只……",
 					says: "鸡腿上有苍蝇！它先吃了！",

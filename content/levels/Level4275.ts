@@ -25,7 +25,7 @@ export default level(Level4275, () => {
 		>
 	> = {
 		qiang: ["spider-web", "framed-picture", -310, 426, "墙角那张“画”会爬", "蜘蛛画的，换成全家福。"],
-		deng: ["candle", "light-bulb", -200, 426, "晚上看不清字", "好亮！老头子，你脸上原来有颗痣。"],
+		deng: ["candle", "light-bulb", -200, 426, "晚上看不清字", "好亮！老头子，你脸上原来有皱纹。"],
 		dianshi: ["radio", "television", -90, 426, "只能听，不能看", "里面有小人！他们吃饭了没有？"],
 		hua: ["wilted-flower", "bouquet", 20, 426, "花早就谢了", "结婚时都没收到过，今天补上。"],
 		wan: ["bowl-with-spoon", "pot-of-food", -150, 285, "碗总是空的", "红烧肉！……先闻十分钟。"],

@@ -56,7 +56,7 @@ export default level(Level4280, () => {
 		furniture(sofa({ width: 750, height: 340, color: "#d0566a" }), 0, -80),
 	];
 	const BEFORE = () => [
-		guest("小鸡", "baby-chick", 10, 392, 92, "妈妈不知道我在这儿。"),
+		guest("小鸡", "baby-chick", 10, 440, 92, "妈妈不知道我在这儿。"),
 		guest("蝙蝠", "bat", 146, 196, 84, "倒挂着喝汤，洒了一身。", 180),
 		guest("骆驼", facing("camel"), -270, -30, 220, "一个月的水都喝好了。"),
 		guest("考拉", "koala", 190, 46, 180, "你别动，我抱着你回家。"),

@@ -392,8 +392,8 @@ export default level(Level4281, () => {
 				},
 				bei: {
 					by: ["right", "left"],
-					hint: "这床被子归谁？给冷的那位",
-					says: [["huanhuan", "被子归我了！皇上不用！"]],
+					hint: "她身上那床被子是湿的，越盖越冷",
+					says: [["huanhuan", "这被子是湿的！难怪越盖越冷，拿走！"]],
 				},
 				chatou: {
 					by: ["left", "up"],

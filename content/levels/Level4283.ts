@@ -130,7 +130,7 @@ export default level(Level4283, () => {
 			things: (acts) => [
 				moving("chuang_hu", lookingIn({ width: 250, height: 240 }, [giraffeHead, 4, -34]), {
 					idle4283_6: still({ shows: curtain({ width: 250, height: 240 }) }),
-				}).at(-225, 290),
+				}).at(-225, 310),
 				thing("", board({ width: 190 })).at(180, 200),
 				thing("", toiletries).at(180, 256),
 				thing("deng stays", shining).at(80, 700).hidden(),

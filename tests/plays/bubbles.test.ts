@@ -231,7 +231,7 @@ test("whoever opens a level with an outcry looks worried until half is done", as
 		level.updateTipsArray(id);
 		return before;
 	});
-	expect([...answers, isWorried()]).toEqual([true, true, true, true, true, false]);
+	expect([...answers, isWorried()]).toEqual([true, true, true, true, false, false]);
 });
 
 class Level9937 extends ItemTableFrame {

@@ -27,7 +27,7 @@ import { TAIL } from "./tail";
 import { eyesOf, FACE, faceOf, type Seen, worthSeeing } from "./worthSeeing";
 
 /** A tail reaches its speaker up to this length. Whoever is farther below is pointed at: it would be a needle. */
-const LONGEST = 6 * TAIL;
+const LONGEST = 4 * TAIL;
 /** … and by so much it may end short of him before that is as bad as a hidden face. */
 const SHORT = 150;
 const drawnLength = (length: number): number =>

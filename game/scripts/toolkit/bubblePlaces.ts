@@ -42,7 +42,7 @@ export const PLACES: readonly BubblePlace[] = [
 			side: "over" as const,
 			along: way,
 			away,
-			cost: Math.abs(way) / 1500 + away / 1100,
+			cost: Math.abs(way) / 1500 + away / 800,
 		})),
 	),
 	...(["left", "right"] as const).flatMap((side) =>

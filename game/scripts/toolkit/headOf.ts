@@ -8,6 +8,8 @@ const HAT = 130;
 const HAIR = 101;
 /** So much of a face's width there is hair on either side of it. */
 const HAIR_BESIDE = 0.2;
+/** So high above its eyes an animal has ears or horns, as a share of its size. */
+const EARS = 0.3;
 /** A thing with a face may be long: its bubble is no more faces than that above its chin. */
 const LONG = 2.5;
 
@@ -21,7 +23,8 @@ export function headOf(speaker: Node, crown: Point): Speaking {
 	}
 	// Who has no face of that kind has it in his upper half.
 	const box = speaker.ownWorldBox();
-	const upper = { ...box, y: box.y + box.height / 2, height: box.height / 2 };
+	const middle = box.y + box.height / 2;
+	const upper = { ...box, y: middle, height: Math.max(0, Math.min(box.height / 2, top.y - middle)) };
 	return { top: { x: eyesOf(speaker)?.x ?? top.x, y: top.y }, face: upper, head: upper };
 }
 
@@ -64,5 +67,12 @@ export function crownOf(speaker: Node): Point {
 		return { x: chin.x, y: Math.min(tops.length ? Math.max(...tops) : stands.y, chin.y + high) };
 	}
 	const out = Math.max(0, ...tops) - stands.y;
-	return { x: stands.x, y: stands.y + Math.max(tops.length ? -height / 2 : 0, Math.min(HAT, out)) };
+	const top = stands.y + Math.max(tops.length ? -height / 2 : 0, Math.min(HAT, out));
+	const eyes = eyesOf(speaker);
+	const hasHat = posed.some(({ name }) => name === "hat");
+	// Who is flat has much air above him in his picture.
+	return {
+		x: stands.x,
+		y: eyes && !hasHat ? Math.min(top, speaker.toLocal(eyes).y + EARS * Math.max(width, height)) : top,
+	};
 }
