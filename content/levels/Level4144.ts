@@ -213,7 +213,7 @@ export default level(Level4144, () => {
 						...acts("nv"),
 						...quarrels,
 						idle: posing(
-							{ handL: [70, 44], handR: [112, 206], lean: -8, head: 10 },
+							{ handL: [70, 44], handR: [84, 214], lean: -8, head: 10 },
 							{ face: "angry", watches: "up left" },
 						),
 						later: breathe(),

@@ -119,7 +119,7 @@ export default level(Level4146, () => {
 					{ clothes: "tshirt", top: "yellow", bottom: "sky", shoes: "pink" },
 					{
 						idle: posing(
-							{ handL: [34, 168], handR: [128, 128], lean: -5, head: 6, legL: -14, legR: 10 },
+							{ handL: [74, 178], handR: [128, 128], lean: -5, head: 6, legL: -14, legR: 10 },
 							{ face: "alarmed", watches: "down left" },
 						),
 						idle2: cheer(),
