@@ -278,7 +278,7 @@ export default level(Level4154, () => {
 					animal(
 						"ke",
 						dozing("ox", 330),
-						{ size: 330, wears: tie, hand: [-0.4, 0.1] },
+						{ size: 330, wears: tie, hand: [-0.42, -0.02] },
 						{
 							idle: breathe({ face: "tired" }),
 							likes: cheer({ thing: toGo }),

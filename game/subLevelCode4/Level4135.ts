@@ -5,7 +5,7 @@ import {
 	type SelectTableEntry,
 } from "../scripts/frames/choose/SelectPanelFrame";
 import { visitor } from "../scripts/frames/choose/visitor";
-import { hide, loop, moveTo, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { front, hide, loop, moveTo, say, show, wait, wear } from "../scripts/frames/shared/cues";
 
 /** What a guest is served. */
 const DISH = 3;
@@ -26,11 +26,14 @@ export class Level4135 extends SelectPanelFrame {
 		hide("laoban"),
 	];
 	json = [order(1, "hhhll"), order(2, "hlhlh"), order(3, "lhhlh")];
+	/** His fishing rod needs room. */
+	protected comesNear = false;
 	protected closing = [
 		wear("laoban", "back"),
 		loop("laoban", "rested"),
 		show("laoban"),
-		moveTo("laoban", 0.6, { x: 160, y: -235 }),
+		front("laoban"),
+		moveTo("laoban", 0.6, { x: 0, y: -440 }),
 		say(3),
 	];
 	private pot: SelectTableEntry[] = [];
