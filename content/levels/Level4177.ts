@@ -11,7 +11,7 @@ import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, moving } from "../scene/people";
-import { higher, nearer } from "../scene/tall";
+import { higher } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
 
 export default level(Level4177, () => {
@@ -190,6 +190,8 @@ export default level(Level4177, () => {
 			tipType: "E",
 		},
 		...barScene(Level4177, {
+			// Both fill their bed, and later a third one lies between them.
+			isFixed: true,
 			place: room({ time: "night" }),
 			things: (acts) => [
 				higher(thing("", windowFrame({ time: "night", width: 200, height: 230 })).at(-70, 370), 110),
@@ -212,36 +214,30 @@ export default level(Level4177, () => {
 				).at(0, -150),
 				thing("", pillow).at(-180, -62),
 				thing("", pillow).at(180, -62),
-				nearer(
-					animal(
-						"penguin",
-						"penguin",
-						{ size: 310, shadow: false, hand: [-0.34, 0.1] },
-						{
-							...acts("penguin"),
-							idle: sweat({ face: "desperate" }),
-							idle2: breathe({ face: "content" }),
-							sleeps: sleep(),
-						},
-						{ scarf: { wears: scarf() } },
-					).at(-175, -172),
-				),
-				nearer(
-					animal(
-						"camel",
-						"camel",
-						{ size: 490, shadow: false, hand: [-0.42, 0.05] },
-						{
-							...acts("camel"),
-							idle: shiver({ face: "tired" }),
-							idle2: breathe({ face: "content" }),
-							sleeps: breathe({ face: "asleep" }),
-						},
-						{ scarf: { wears: scarf() } },
-					).at(184, -386),
-					1.2,
-					-150,
-				),
+				animal(
+					"penguin",
+					"penguin",
+					{ size: 310, shadow: false, hand: [-0.34, 0.1] },
+					{
+						...acts("penguin"),
+						idle: sweat({ face: "desperate" }),
+						idle2: breathe({ face: "content" }),
+						sleeps: sleep(),
+					},
+					{ scarf: { wears: scarf() } },
+				).at(-175, -172),
+				animal(
+					"camel",
+					"camel",
+					{ size: 490, shadow: false, hand: [-0.42, 0.05] },
+					{
+						...acts("camel"),
+						idle: shiver({ face: "tired" }),
+						idle2: breathe({ face: "content" }),
+						sleeps: breathe({ face: "asleep" }),
+					},
+					{ scarf: { wears: scarf() } },
+				).at(184, -386),
 				animal(
 					"po_po",
 					"penguin",

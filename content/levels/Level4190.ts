@@ -212,6 +212,8 @@ export default level(Level4190, () => {
 		},
 		card: { at: [-10, 5], width: 740 },
 		...selectScene(Level4190, {
+			// The driver fits into his cab, and granny stands beside her cake.
+			isFixed: true,
 			place: street({ only: ["shops"], time: "night" }),
 			things: (acts) => [
 				thing("lu", street({ only: ["shops"], width: 2300, time: "night" }))

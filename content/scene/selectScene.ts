@@ -142,6 +142,7 @@ export function selectScene(
 		...stage({
 			place: parts.place,
 			opensAt: parts.opensAt,
+			isFixed: parts.isFixed,
 			things,
 			bubbles: bubblesOver(things, [...bubbles, ...[...speakers].filter((role) => !placed.includes(role))]),
 			beside: parts.beside,
