@@ -9,7 +9,6 @@ import { room } from "../kit/places";
 import { at, box, cutTo, disc, faint, hang, line, markup, picture, shape } from "../kit/shapes";
 import { cupboard, door, lantern } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
-import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
@@ -22,7 +21,7 @@ export default level(Level4243, () => {
 	/** They lie where she took them off. */
 	const socks = picture("dropped socks", 120, 80, () => at(60, 48, hang(icon("socks", 96), 0, 0), 1, 68));
 
-	const cat = otherWay(icon("black-cat", 130));
+	const cat = icon("black-cat", 130);
 	/** It has slid down a little since it was thrown there. */
 	const pizza = picture(
 		{ name: "pizza on the wall", flat: true },
@@ -115,7 +114,6 @@ export default level(Level4243, () => {
 					laundry,
 					combined(laundry, [icon("red-envelope", 90), -34, 4], [icon("red-envelope", 90), 38, -4]),
 				).at(284, -258),
-				improves("mao", cat, combined(cat, [icon("ribbon", 56), 30, 4])).at(158, -280),
 				person(
 					"xinlang",
 					"man",
@@ -125,6 +123,8 @@ export default level(Level4243, () => {
 					.at(-236, -200)
 					.scaled(1.12)
 					.hidden(),
+				// It has heard who is at the door.
+				improves("mao", cat, combined(cat, [icon("ribbon", 56), -30, 4])).at(-146, -280),
 				person(
 					"xinniang",
 					"woman",
