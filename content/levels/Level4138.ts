@@ -239,6 +239,8 @@ export default level(Level4138, () => {
 		...itemScene(Level4138, {
 			place: country(1500),
 			opensAt: [-128, 0],
+			// All three sit below the roof of their car.
+			isFixed: true,
 			things: (acts) => [
 				roadside("rolls"),
 				thing("sea", sea).at(0, 350).hidden(),
