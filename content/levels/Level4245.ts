@@ -96,7 +96,8 @@ export default level(Level4245, () => {
 							{ handL: [124, 226], handR: [10, 104], lean: 4, head: 6 },
 							{ face: "wailing", watches: "up left" },
 						),
-				poses: wave(),
+				// Away from him, who praises her.
+				poses: wave({ side: "left" }),
 				fears: shock(),
 				walks: walk(),
 			},

@@ -122,7 +122,12 @@ export default level(Level4248, () => {
 					"nan",
 					"man-beard",
 					{ clothes: "robe", top: "gold", hat: emperorHat },
-					{ ...acts("nan"), idle: accuses, "4248_14": greet(), "4248_15": shock({ thing: null }) },
+					{
+						...acts("nan"),
+						idle: accuses,
+						"4248_14": greet(),
+						"4248_15": shock({ thing: null, side: "left" }),
+					},
 					{
 						yifu: { clothes: "tshirt", top: "green", wears: icon("cat-face", 80) },
 						maozi: { clothes: "tshirt", top: "green", hat: icon("billed-cap", 150) },
@@ -192,15 +197,15 @@ export default level(Level4248, () => {
 				},
 				sweeper: {
 					look: sweeper(),
-					lands: { at: [-150, -235], size: 118 },
+					lands: { at: [95, -250], size: 118 },
 					plays: nod(),
 					hint: "会自己打扫的那位",
 					says: "这位公公扫地真勤快，赏！",
 				},
 				xiezi: {
 					look: "roller-skate",
-					lands: { at: [72, 22], size: 173, on: "nan", part: "body", look: skates },
-					plays: shock(),
+					lands: { at: [-71, -236], size: 173, look: skates },
+					plays: shock({ side: "left" }),
 					hint: "带轮子的靴子",
 					says: "这靴子自己会走！朕还没下旨呢！",
 				},

@@ -246,7 +246,7 @@ export default level(Level4250, () => {
 					hint: "熊猫爱吃竹子，砍几根就下来了",
 					says: "熊猫！你怎么不早说？它单身吗？",
 				},
-				yifu: { look: icon("dress", 130), at: [-300, -330], onto: "nan", plays: dance() },
+				yifu: { look: icon("dress", 130), at: [-110, -335], onto: "nan", plays: dance() },
 				dasuan: { look: "garlic", plays: adore() },
 				yun: { by: "tap" },
 				caidao: { look: "kitchen-knife", onto: "zhuzi" },

@@ -238,7 +238,7 @@ export default level(Level4251, () => {
 				book: {
 					look: "blue-book",
 					at: [270, -440],
-					lands: { at: [-65, 120], size: 105, on: "langwaipo", look: "open-book" },
+					lands: { at: [-60, 146], size: 105, on: "langwaipo", look: "open-book" },
 					plays: talk(),
 					hint: "狼小时候，最怕去学校",
 					says: "第一课，请狼同学背诵全文！",

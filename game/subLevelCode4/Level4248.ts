@@ -40,7 +40,7 @@ export class Level4248 extends ItemTableFrame {
 		say(15, 16),
 		loop("nan", "4248_15"),
 		say(18),
-		moveTo("nan", 0.8, { x: 620 }),
+		together([moveTo("nan", 0.8, { x: 620 })], [moveTo(landingOf("xiezi"), 0.8, { x: 620 })]),
 		sound("boom"),
 		hide("in the box"),
 		show("huang_shang"),

@@ -70,7 +70,7 @@ export class Level4250 extends ItemTableFrame {
 		if (answerId === xiongmao.answerId) {
 			this.rival = `${LADIES - this.line.length}`;
 			return {
-				to: { x: -300, y: -120, scaleX: 0.44, scaleY: 0.44 },
+				to: { x: -312, y: -345, scaleX: 0.44, scaleY: 0.44 },
 				goes: "walks",
 				comes: "walks",
 				stays: "has panda",

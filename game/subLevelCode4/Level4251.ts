@@ -7,6 +7,7 @@ import {
 	hide,
 	loop,
 	meanwhile,
+	moveTo,
 	once,
 	say,
 	show,
@@ -43,6 +44,8 @@ export class Level4251 extends ItemTableFrame {
 		// Granny has taken her basket along.
 		hide("waipo", "basket", "huabu", "Touch/shitou"),
 		show("out"),
+		// The joke is on him: his face is to be seen.
+		moveTo("girl", 0.3, { x: -150 }),
 		say(12),
 		start("girl", "4251_12"),
 		wait(1.8),

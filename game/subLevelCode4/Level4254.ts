@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, now, say, show, sound } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, moveTo, now, say, show, sound } from "../scripts/frames/shared/cues";
 
 /** What drives the neighbours away, from the first one on. */
 const FEARS = ["siwa", "zhizhu", "gou", "tizi", "xiangjiaopi", "lajiao"];
@@ -22,7 +22,8 @@ export class Level4254 extends ItemTableFrame {
 		lajiao: right(6, "idle3", { spineName: "nan6", ...leaves(6), appears: ["xiangjiaopi"] }),
 		gou: right(7, "idle3", { spineName: "nan3", effID: 12, ...leaves(3) }),
 		fenbi: right(10, "idle4", { spineName: "nv", begins: [show("da_yang")] }),
-		cai: does(moveBy("cai", 0.3, { x: -90 })),
+		// Into the pot with it.
+		cai: does(moveTo("cai", 0.3, { x: -88, y: -50, scale: 0.55 })),
 		yaoshi: {
 			answerId: 0,
 			speakId: 14,
