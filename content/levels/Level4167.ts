@@ -20,12 +20,12 @@ import { overHead } from "../kit/overHead";
 import { shop } from "../kit/places";
 import { at, box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { counter, mirror } from "../kit/things";
+import { counter, mirror, signboard } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { tell } from "../scene/steps";
-import { nearer } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { type Thing, thing } from "../scene/thing";
 import { accepts, draggable } from "../scene/toolkit";
 import { words } from "../scene/words";
@@ -89,9 +89,14 @@ export default level(Level4167, () => {
 		},
 		card: { at: [-40, 30], width: 670 },
 		...selectScene(Level4167, {
-			place: shop({ only: ["shelves", "sign"] }),
+			place: shop({ only: ["shelves"] }),
 			things: (acts) => [
-				words("取经路小卖部", 46, [270, 66], 0x4a2c18).at(0, 458),
+				higher(
+					thing("", signboard({ style: "wall", width: 300, height: 84 }))
+						.at(0, 458)
+						.holding(words("取经路小卖部", 46, [270, 66], 0x4a2c18)),
+					90,
+				),
 				[-205, 205].map((x) => thing("", icon("red-paper-lantern", 110)).at(x, 430)),
 				thing("", redCarpet).at(96, -400),
 				thing("mirror", looking).at(285, 20),
@@ -137,7 +142,7 @@ export default level(Level4167, () => {
 								...acts("ba_jie"),
 							},
 						),
-						1.12,
+						1.02,
 					),
 				),
 				pilgrim(
