@@ -111,7 +111,7 @@ export default level(Level4256, () => {
 
 	/** He is off already, at least his arms are. */
 	const takesOff = posing(
-		{ lean: 7, head: 5, handL: [168, 158], handR: [168, 176], legL: -12, legR: 12 },
+		{ lean: 7, head: 5, handL: [168, 158], handR: [168, 176] },
 		{ face: "happy", carries: true },
 	);
 
