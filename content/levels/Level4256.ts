@@ -140,6 +140,8 @@ export default level(Level4256, () => {
 		card: { at: [0, 176], width: 748 },
 		...itemScene(Level4256, {
 			place: room({ wall: "#cfe3d2", only: [] }),
+			// A larger boy would hide what lies on the wings.
+			isFixed: true,
 			things: (acts) => [
 				thing("", windowFrame({ width: 170, height: 200 })).at(-285, 60),
 				thing("", door({ width: 170, height: 350, color: "#b98552" })).at(292, 42),
