@@ -67,7 +67,11 @@ export class Finger implements Hand {
 		}
 		const { x, y } = item.parent.toLocal(location);
 		const hold = item.child("rect");
-		item.setPosition(x - (hold?.x ?? 0) * item.scaleX, y - (hold?.y ?? 0) * item.scaleY + item.height / 2);
+		// It stands on the finger, which hides nothing of it.
+		item.setPosition(
+			x - (hold?.x ?? 0) * item.scaleX,
+			y - (hold?.y ?? 0) * item.scaleY + item.height * item.anchorY,
+		);
 	}
 
 	/** It is lifted. Where that doesn't count, and where nothing takes it, a carried thing goes back. */
