@@ -6,6 +6,7 @@ import { openLevel } from "../../game/scripts/screens/openLevel";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
 import { Panning } from "../../game/scripts/toolkit/Panning";
 import { SLIP } from "../../game/scripts/toolkit/touchLike";
+import { WornThing } from "../../game/scripts/toolkit/WornThing";
 import { bootGame, popup, run, until } from "./game";
 import { aimAt, middleSeen } from "./seen";
 import { type Direction, drag, lift, pointOf, press, swipe, tap } from "./touch";
@@ -153,7 +154,14 @@ export class Play {
 	/** Waits until input is open and something can be seen: it may come only with the scene that goes on. */
 	async untilThere(path: string): Promise<void> {
 		await this.untilOpen();
-		await until(`"${path}"`, () => this.level.isDecided || this.node(path).inPlay, 12);
+		await until(`"${path}"`, () => this.level.isDecided || this.isThere(path), 12);
+	}
+
+	/** Whether a player sees it: what somebody wears comes with him. */
+	private isThere(path: string): boolean {
+		const node = this.node(path);
+		const worn = node.get(WornThing);
+		return node.inPlay && (!worn?.owner || worn.shown.length > 0);
 	}
 
 	/** The way in which the level has ended, once its result has come. */
