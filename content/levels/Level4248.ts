@@ -109,6 +109,8 @@ export default level(Level4248, () => {
 		card: { at: [30, 70], width: 720 },
 		...itemScene(Level4248, {
 			place: livingRoom({ only: [], seed: 1, time: "dusk" }),
+			// Nobody hides his face, and he stands in his skates.
+			isFixed: true,
 			things: (acts) => [
 				thing("", city).at(-185, 435),
 				thing("chuanglianLeft", drape({ width: 140, height: 240 })).at(-250, 435),
