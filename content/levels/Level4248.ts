@@ -90,7 +90,7 @@ export default level(Level4248, () => {
 	);
 	/** It happens with every guest from a palace. */
 	const soothes = posing(
-		{ lean: -5, head: 4, handL: [36, 96], handR: [128, 120] },
+		{ lean: 2, head: 0, handL: [36, 96], handR: [128, 120] },
 		{ face: "worried", looks: "right" },
 	);
 
