@@ -94,7 +94,7 @@ export default level(Level4266, () => {
 	}));
 	/** She has to hold on to it. */
 	const marvels = posing(
-		{ lean: -9, head: -5, handL: [74, 188], handR: [128, 150] },
+		{ lean: -9, head: -5, handL: [74, 188], handR: [98, 120] },
 		{ face: "alarmed", looks: "right" },
 	);
 

@@ -133,6 +133,8 @@ export default level(Level4275, () => {
 		card: { at: [-80, 8], width: 720 },
 		...itemScene(Level4275, {
 			place: oldRoom({ only: [], time: "night", ownLamp: true, wall: "#e0b48a" }),
+			// A larger old man would hide the chicken that he thinks of.
+			isFixed: true,
 			things: () => [
 				// A candle for all of it, and for them.
 				thing("", softLight("candlelight in the old room", 1000, 1000, "#ffa14e", 0.66)).at(-90, 110),

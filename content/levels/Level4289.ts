@@ -199,6 +199,8 @@ export default level(Level4289, () => {
 		card: { without: ["hei"] },
 		...barScene(Level4289, {
 			place: palace({ only: [], wall: "#9db8dc", floor: "#a9c3dd" }),
+			// A larger robe would hide the wardrobe.
+			isFixed: true,
 			things: (acts) => [
 				twoLooks("chuanghu", moonGate(false), moonGate(true)).at(-140, 196).scaled(1.08),
 				thing("icicles", icicles).at(0, 512),

@@ -142,6 +142,8 @@ export default level(Level4295, () => {
 		},
 		...itemScene(Level4295, {
 			place: office({ only: ["windows", "shelf"] }),
+			// A larger robot would hide her lens.
+			isFixed: true,
 			things: (acts) => [
 				thing("cable", cable).at(292, -228).scaled(0.8).turned(3),
 
@@ -217,7 +219,7 @@ export default level(Level4295, () => {
 				wuzi: {
 					look: "house",
 					plays: think({ thing: null }),
-					lands: { at: [-52, 30], size: 96, look: SOCKET },
+					lands: { at: [-318, 96], size: 96, look: SOCKET },
 					hint: "会有人问你住哪儿",
 					says: "我住三号插座。……三号楼！",
 				},

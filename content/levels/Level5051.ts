@@ -140,9 +140,9 @@ export default level(Level5051, () => {
 						.scaled(1.32),
 					[
 						thing("table", table({ width: 290, height: 104, cloth: "#fff3d6" })).at(76, -250),
-						sought("没洗的碗", dirtyBowls, 22, -134, 72),
-						sought("啤酒", "beer-mug", 74, -165, 66),
-						sought("外卖", "takeout-box", 122, -166, 64),
+						sought("没洗的碗", dirtyBowls, 50, -134, 72),
+						sought("啤酒", "beer-mug", 102, -165, 66),
+						sought("外卖", "takeout-box", 150, -166, 64),
 					],
 					[sought("扫地机", sweeper(), 20, -346, 124), beast("cat", 20, -338, 96, breathe())],
 					[put("bucket", -336, -300, 104)],

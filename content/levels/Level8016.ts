@@ -118,7 +118,7 @@ export default level(Level8016, () => {
 						laughs: laugh,
 					},
 				)
-					.at(-120, -215)
+					.at(-130, -215)
 					.scaled(1.2),
 				person(
 					"nv",
@@ -126,7 +126,7 @@ export default level(Level8016, () => {
 					{ clothes: "frock", top: "purple", pattern: "flowers", hat: icon("ribbon", 90) },
 					{
 						idle: posing(
-							{ handL: [158, 150], handR: [70, 44], lean: 9, head: 4, legR: 16 },
+							{ handL: [70, 44], handR: [70, 44], lean: 9, head: 4, legR: 16 },
 							{ face: "cross", watches: "left" },
 						),
 						say: talk,

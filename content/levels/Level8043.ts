@@ -149,6 +149,8 @@ export default level(Level8043, () => {
 		card: { at: [-40, 92], width: 660 },
 		...selectScene(Level8043, {
 			place: beach({ only: [], ownSun: true }),
+			// A larger man would have his arm before her face.
+			isFixed: true,
 			things: (acts) => [
 				thing("", faced(icon("sun", 270), "sly", 0, 4, 7, 0, -1))
 					.at(246, 452)
