@@ -121,6 +121,8 @@ export default level(Level4037, () => {
 		},
 		clips: [effect("knock", "2003_18")],
 		scene: mapScene({
+			// The face in the door must be seen beside them.
+			isFixed: true,
 			place: room({ plain: true, seed: 6, wall: "#ffe3ba", floor: "#b98a60", ownLamp: true }),
 			things: [
 				thing("4qiang", wallOf(fresh)).at(0, WALL_Y).hidden(),

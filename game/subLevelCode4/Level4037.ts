@@ -106,9 +106,9 @@ export class Level4037 extends SceneDragFrame {
 		// All that is left goes to him.
 		this.show(["qiang", "12door", "suitcase", ...(won ? [] : ["qian"])], false);
 		if (won) this.setAni("zhaizhu", "amazed", true);
-		// He has straightened up, and she no longer stands before him.
-		this.slide("nan", -46);
-		this.slide("nv", won ? 40 : 84);
+		// He has straightened up, and she no longer stands before him. A visitor full of admiration is seen beside both.
+		this.slide("nan", won ? 20 : -46);
+		this.slide("nv", won ? 76 : 84);
 		this.say(won ? 12 : 11, () => this.showResult(won, 0.8));
 	}
 

@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from "vitest";
 import { icon } from "../../content/kit/icons";
 import { kitchen } from "../../content/kit/places";
+import { softLight } from "../../content/kit/shining";
 import { person } from "../../content/scene/people";
 import { mapScene } from "../../content/scene/stage";
 import { type Thing, thing } from "../../content/scene/thing";
@@ -25,6 +26,15 @@ function shown(...things: readonly Thing[]): (name: string) => Node {
 test.each<[string, readonly Thing[], boolean]>([
 	["who has room is larger", [man(0)], true],
 	["nobody hides a face", [person("woman", "woman").at(0, -130), man(90)], false],
+	[
+		"nobody hides a face in soft light",
+		[
+			person("woman", "woman").at(0, -130),
+			thing("", softLight("lamplight", 500, 500, "#ffd08a", 0.5)).at(0, 150),
+			man(90),
+		],
+		false,
+	],
 	["nobody hides what the level needs", [thing("key", icon("key", 90)).at(0, 160), man(0)], false],
 	["what stands beside him hinders nobody", [thing("key", icon("key", 90)).at(300, 0), man(-100)], true],
 ])("on a tall screen, %s", (_, things, grows) => {

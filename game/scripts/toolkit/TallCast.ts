@@ -4,6 +4,7 @@ import {
 	holds,
 	meets,
 	type Node,
+	type Picture,
 	type PosedSlot,
 	type Rect,
 	Skeleton,
@@ -148,12 +149,16 @@ const withAir = (face: Rect | null): Rect | null =>
 		height: (1 + 2 * AIR) * face.height,
 	};
 
+/** Light that lies on people is seen through. */
+const isLight = ({ is }: Picture): boolean => is?.shines === null && !!is.flies;
+
 /** What hides others: the thick parts of a figure, and things. */
 function piecesOf(one: Node): Rect[] {
 	if (!one.inPlay || isGlow(one) || isShadow(one)) return [];
 	const posed = one.get(Skeleton)?.posed();
 	if (posed) return posed.filter(({ name }) => !THIN.test(name)).map((part) => boxOf(one, part));
-	if (!one.get(Sprite)?.picture || one.width > WIDE) return [];
+	const picture = one.get(Sprite)?.picture;
+	if (!picture || one.width > WIDE || isLight(picture)) return [];
 	const { x, y, width, height } = one.ownWorldBox();
 	const air = (1 - INNER) / 2;
 	return [{ x: x + air * width, y: y + air * height, width: INNER * width, height: INNER * height }];
