@@ -619,7 +619,7 @@ function inSceneLight(kind: Clothes, cloth: Cloth): Markup {
 	const shade = isSkin ? SHADES.skin : showsLight(cloth.top) ? FAR_SIDE.color : SHADES.black;
 	return (
 		faint(FAR_SIDE.strength, shape(farSide(outline, kind in SWINGING ? 11 : 5), shade)) +
-		faint(0.45, line(nearSide(outline), RIM, 5))
+		faint(0.2, line(nearSide(outline), RIM, 5))
 	);
 }
 

@@ -84,7 +84,7 @@ export const bodySkin = (skin: string) => mix(skin, shaded(skin), 0.34);
 export const skinInShade = (skin: string) => mix(skin, shaded(skin), 0.8);
 
 /** What lies over the side of a body that is away from the light, so strongly. */
-export const FAR_SIDE = { color: "#2c1068", strength: 0.26 } as const;
+export const FAR_SIDE = { color: "#2c1068", strength: 0.13 } as const;
 
 /** The edge of a figure on which the light falls first. */
 export const RIM = "#ffe6c0";
@@ -106,7 +106,7 @@ export function repaint(icon: string, skin: SkinColor, hair: string): string {
 	});
 	const [, shade, deep] = SKINS[skin];
 	paints[WRINKLE] = mix(shade, deep, 0.7);
-	paints[SHADOW] = mix(mix(shade, deep, 0.4), "#8a4ab0", 0.22);
+	paints[SHADOW] = mix(mix(shade, deep, 0.2), "#8a5ab0", 0.08);
 	const painted = repainted(svg, paints);
 	return skin === "stone" ? carved(painted) : painted;
 }

@@ -193,7 +193,7 @@ function withRim(name: HeadName, svg: string, color: string, fill: string): stri
 	const { eyes, chin, face } = headCut(name);
 	// What lies behind the rest is darker.
 	const behind = dark(color, 0.12);
-	const aside = +(0.46 * face).toFixed(2);
+	const aside = +(0.34 * face).toFixed(2);
 	const away = mix(dim(color), FAR_SIDE.color, 0.26);
 	return centred(
 		eyes[0] + 4 * face,
@@ -201,7 +201,7 @@ function withRim(name: HeadName, svg: string, color: string, fill: string): stri
 		17 * face,
 		[
 			[0.76, color],
-			[0.94, mix(color, RIM, 0.56)],
+			[0.95, mix(color, RIM, 0.3)],
 		],
 		(edge) =>
 			acrossFrom(

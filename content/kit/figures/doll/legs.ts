@@ -25,6 +25,9 @@ const FREE = [0, 5] as const;
 /** So much farther out is the knee of a leg that takes a step. */
 const STEPS = 9;
 
+/** … and so far the shins of somebody who sits. */
+const DANGLES = 5;
+
 /** A leg aslant would end above the ground. */
 const shorterBy = (angle: number) => HIP * (1 - Math.cos(angle * RADIANS));
 
@@ -32,7 +35,9 @@ const shorterBy = (angle: number) => HIP * (1 - Math.cos(angle * RADIANS));
 function legOf({ moment }: Posture, { sway, stands, ahead }: Trunk, side: Side): [leg: Change, foot: Change] {
 	const { crouch = REST.crouch, seat } = moment;
 	const isLeft = side === "L";
-	const step = (isLeft ? moment.legL : moment.legR) ?? 0;
+	const asked = (isLeft ? moment.legL : moment.legR) ?? 0;
+	// Whoever sits has his shins at his knees: they can only dangle.
+	const step = seat === "sits" ? Math.max(-DANGLES, Math.min(DANGLES, asked)) : asked;
 	const over = isLeft ? sway : -sway;
 	// The feet stay below the hip that moves aside.
 	const slant = step - sway * PER_UNIT + (stands ? (isLeft ? -APART : APART) : 0);
