@@ -265,7 +265,7 @@ export default level(Level2010, () => {
 		...itemScene(Level2010, {
 			place: desert({ only: [], ownSun: true }),
 			things: () => [
-				banner("海景房 开盘", 0, 690, "#2f7fb8"),
+				banner("海景房 开盘", 0, 750, "#2f7fb8"),
 				thing("", plume).at(296, 214).scaled(0.62),
 				thing("", heat).at(-20, 420),
 				thing("tai_yang2", gloating).at(-146, 366).scaled(0.8),

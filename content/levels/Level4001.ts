@@ -1,6 +1,18 @@
 import { Level4001 } from "../../game/subLevelCode4/Level4001";
 import { combined } from "../kit/combined";
-import { adore, breathe, cry, fret, littleArm, shock, sulk, vanish, wave, wig } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cry,
+	fret,
+	keeping,
+	littleArm,
+	shock,
+	sulk,
+	vanish,
+	wave,
+	wig,
+} from "../kit/figures";
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
@@ -231,7 +243,7 @@ export default level(Level4001, () => {
 					"nan",
 					"man-bald",
 					{ clothes: "tunic", top: "orange", skin: "orange", hat: leaves },
-					{ ...acts("nan"), worries: fret() },
+					{ ...acts("nan"), worries: keeping(fret(), { handR: [62, 52] }) },
 					{
 						"4fa": { hat: wig("man") },
 						"5fa": { hat: combined(icon("deciduous-tree", 230), [icon("bird", 84), 0, 20]) },

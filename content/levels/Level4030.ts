@@ -205,7 +205,7 @@ export default level(Level4030, () => {
 					.at(LADDER + 10, -60)
 					.scaled(1.14),
 				thing("", crate({ width: 170, height: 96, style: "wood" })).at(-110, -474),
-				thing("", icon("basket", 150)).at(20, -462),
+				thing("lan_zi", icon("basket", 150)).at(20, -462),
 			],
 			opensAt: [0, 0],
 			speaker: "girl1",

@@ -293,6 +293,13 @@ export const headphones = (color = "#5b6b82"): Picture =>
 /** Below the hat of a wizard there is only his beard, with its point. */
 const POINTED_BEARD = "M0 0H32V20.4H21.7Q21.4 25 16.6 28.2Q16 28.5 15.4 28.2Q10.6 25 10.3 20.4H0Z";
 
+/** Long hair under a hat, which the shoulders of its icon would cover: it ends round, lowest under the chin. */
+function roundHem({ box: [, top, width, height], eyes: [middle], face }: HeadCut): string {
+	const [half, high] = [Math.min(width / 2, 15.5 * face), 6 * face];
+	const from = top + height - high;
+	return `M0 0H32V${from}H${middle + half}A${half} ${high} 0 0 1 ${middle - half} ${from}H0Z`;
+}
+
 /** What is made of a head without its face, in a picture whose middle lies so far above the neck. */
 function cutOut(name: HeadName, middle: number, paint: (svg: string) => string): Picture {
 	const cut = headCut(name);
@@ -312,7 +319,9 @@ function cutOut(name: HeadName, middle: number, paint: (svg: string) => string):
 				? `<path d="${BESIDE_CHIN}"/>`
 				: name === "man-mage"
 					? `<path d="${POINTED_BEARD}"/>`
-					: "";
+					: LONG.test(name) && width < 32
+						? `<path d="${roundHem(cut)}"/>`
+						: "";
 		const shown = outline
 			? `<clipPath id="${name}">${outline}</clipPath><g clip-path="url(#${name})">${bare}</g>`
 			: bare;
