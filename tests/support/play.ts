@@ -1,5 +1,5 @@
 import type { Component, Node, Point } from "../../engine";
-import { bundles, distance, engine, topmost } from "../../engine";
+import { bundles, engine, topmost } from "../../engine";
 import { GameApp, PlatformManager } from "../../game/scripts";
 import type { LevelBase } from "../../game/scripts/frames/shared/LevelBase";
 import { openLevel } from "../../game/scripts/screens/openLevel";
@@ -9,7 +9,7 @@ import { SLIP } from "../../game/scripts/toolkit/touchLike";
 import { WornThing } from "../../game/scripts/toolkit/WornThing";
 import { bootGame, popup, run, until } from "./game";
 import { aimAt, middleSeen } from "./seen";
-import { type Direction, drag, lift, pointOf, press, swipe, tap } from "./touch";
+import { type Direction, drag, lift, moveTo, pointOf, press, swipe, tap } from "./touch";
 
 /** How a level has ended. */
 export interface Outcome {
@@ -113,12 +113,21 @@ export class Play {
 	/** Drags a thing onto another one: both can be seen together, on a map of any size. */
 	async drag(path: string, onto: string): Promise<void> {
 		this.reach(path, onto);
-		const [thing, taker] = [this.free(path), this.seen(onto)];
-		const { x, y } = thing;
+		const [item, taker] = [this.node(path), this.seen(onto)];
+		const from = this.free(path);
 		const there = taker.toLocal(middleSeen(taker));
-		// What somebody has on him, and shall use himself, is pulled off first: a tap gives nothing away.
-		const isThere = distance(thing, taker.toWorld(there)) < 2 * SLIP;
-		drag(thing, () => taker.toWorld(there), isThere ? { past: { x, y: y + 2 * SLIP } } : {});
+		// It is pulled off first: a tap gives nothing away. Some things are carried above the finger, where one sees them.
+		const past = { x: from.x, y: from.y + 2 * SLIP };
+		press(from);
+		moveTo(from, past, 2);
+		const { x, y } = pointOf(item);
+		const above = y - past.y > CARRIED ? { x: x - past.x, y: y - past.y } : { x: 0, y: 0 };
+		const to = () => {
+			const at = taker.toWorld(there);
+			return { x: at.x - above.x, y: at.y - above.y };
+		};
+		moveTo(past, to);
+		lift(to);
 		await run(0.1);
 	}
 
@@ -266,6 +275,9 @@ export class Play {
 		return node;
 	}
 }
+
+/** Whatever lies so far above the finger is looked at instead of it. */
+const CARRIED = 90;
 
 /** How far within the screen a thing should be before it is touched. */
 const SIDE = 60;
