@@ -120,7 +120,7 @@ export default level(Level5038, () => {
 					differs("变成浓茶", "bubble-tea", "hot-beverage", 84, 0, 62),
 				),
 				differs("换上皮鞋", leftOnFloor("thong-sandal"), pair("mans-shoe"), -220, -176, 140),
-				animal("cat", "black-cat", { size: 78, shadow: false }).at(-222, -82),
+				animal("cat", "black-cat", { size: 78 }).at(-112, -214),
 				differs("地球仪", "basketball", "globe-showing-asia-australia", -16, -180, 74),
 				somebody(
 					"lady",
@@ -128,7 +128,7 @@ export default level(Level5038, () => {
 					96,
 					-214,
 					{ top: "pink", clothes: "frock", holds: icon("mirror", 116) },
-					posing({ handL: [34, 176], handR: [112, 160], lean: 4, head: -7 }, { looks: "right" }),
+					posing({ handL: [84, 222], handR: [112, 160], lean: 4, head: -7 }, { looks: "right" }),
 					{
 						假装看书: [
 							"hand",
