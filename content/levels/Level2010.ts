@@ -298,7 +298,7 @@ export default level(Level2010, () => {
 					{
 						// Here is water, as much as there is.
 						idle: posing(
-							{ handL: [12, 168], handR: [120, 112], lean: -10, head: -9 },
+							{ handL: [50, 172], handR: [120, 112], lean: -10, head: -9 },
 							{ watches: "down right", face: "worried" },
 						),
 						idle2: cheer(),

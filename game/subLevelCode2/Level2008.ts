@@ -49,5 +49,5 @@ export class Level2008 extends MapStepFrame {
 		lian_zi: does(hide("lian_zi"), say(10)),
 	});
 	protected intro = [say(6)];
-	protected closing = [moveTo("xiao_yu", 0.5, { x: 60 }), loop("xiao_yu", "idle2"), say(21)];
+	protected closing = [moveTo("xiao_yu", 0.5, { x: -50 }), loop("xiao_yu", "idle2"), say(21)];
 }
