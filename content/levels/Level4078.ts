@@ -102,7 +102,7 @@ export default level(Level4078, () => {
 				)
 					.at(-10, -278)
 					.scaled(1.3),
-				thing("", blanket).at(146, -240),
+				thing("", blanket).at(146, -224).scaled(1, 1.09),
 				moving("naozhong", icon("alarm-clock", 140), { idle: shake({ length: 0.4 }), idle2: still() }).at(
 					-290,
 					32,

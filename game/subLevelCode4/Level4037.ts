@@ -106,8 +106,8 @@ export class Level4037 extends SceneDragFrame {
 		// All that is left goes to him.
 		this.show(["qiang", "12door", "suitcase", ...(won ? [] : ["qian"])], false);
 		if (won) this.setAni("zhaizhu", "amazed", true);
-		// He has straightened up, and she no longer stands before him. A visitor full of admiration is seen beside both.
-		this.slide("nan", won ? 20 : -46);
+		// He has straightened up, and she no longer stands before him. The visitor is seen beside both.
+		this.slide("nan", 20);
 		this.slide("nv", won ? 76 : 84);
 		this.say(won ? 12 : 11, () => this.showResult(won, 0.8));
 	}
