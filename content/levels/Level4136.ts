@@ -167,7 +167,8 @@ export default level(Level4136, () => {
 					),
 				),
 				fat_1: wider(0.2, sweat()),
-				fat_2: wider(0.32, rage()),
+				// She has tried it on all the same.
+				fat_2: wider(0.32, rage({ thing: null, look: TIGHT })),
 			},
 		).scaled(1.36);
 
@@ -182,7 +183,7 @@ export default level(Level4136, () => {
 			thin_2: breathe({ back: true, look: LOOKS.thin_2 }),
 			thin_3: wider(-0.06, breathe({ back: true, look: LOOKS.thin_3 })),
 			fat_1: wider(0.2, breathe({ back: true })),
-			fat_2: wider(0.32, breathe({ back: true })),
+			fat_2: wider(0.32, breathe({ back: true, look: TIGHT })),
 		});
 
 	return {
