@@ -41,6 +41,8 @@ export const LAMPLIGHT: Shine = { glow: WARM, reach: 680 };
 export const SCREEN: Shine = { glow: COLD, reach: 380 };
 export const FIRELIGHT: Shine = { glow: WARM, reach: 520, from: 0.5 };
 export const BULB: Shine = { glow: WARM, reach: 400, from: 0.7 };
+/** Of lamps that stand in the street; those of a place are only painted. */
+export const STREETLIGHT: Shine = { ...BULB, from: 0.89 };
 export const CANDLELIGHT: Shine = { glow: WARM, reach: 290, from: 0.7 };
 
 /** Lets a thing shine. */

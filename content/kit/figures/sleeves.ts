@@ -81,6 +81,9 @@ export interface Arm {
 	readonly print?: Markup;
 }
 
+/** The colour of the cuff of a long sleeve. */
+const cuffOf = (color: string) => dark(color, 0.24);
+
 /** From an elbow of folded arms to the wrist. */
 const FOLDED_LONG = 92;
 export function forearmOf(kind: Clothes, cloth: Cloth): Arm {
@@ -93,7 +96,7 @@ export function forearmOf(kind: Clothes, cloth: Cloth): Arm {
 		half: sleeve === "wide" ? [shoulder, above, below + 3, wrist + 9] : half,
 		colors: [sleeveOf(cloth.top, 1), sleeveOf(cloth.top, -1)],
 		skin,
-		hem: sleeve === "wide" ? cloth.trim : dark(cloth.top, 0.28),
+		hem: sleeve === "wide" ? cloth.trim : cuffOf(cloth.top),
 		print: printOn(cloth, lowerOf(half, FOLDED_LONG), "lower", FOLDED_LONG - 10),
 	};
 }
@@ -265,6 +268,6 @@ export function drawLowerArm(
 		hand +
 		drawForearm(limb, cover, thumb, bend) +
 		printOn(cloth, limb, "lower", hem - 7) +
-		cuff(half[3] + 0.4, hem, 7, 5, dark(cover, 0.2))
+		cuff(half[3] + 0.4, hem, 7, 5, cuffOf(cover))
 	);
 }

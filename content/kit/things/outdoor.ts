@@ -18,7 +18,7 @@ import {
 	shape,
 	times,
 } from "../shapes";
-import { BULB, CANDLELIGHT } from "../shining";
+import { CANDLELIGHT, STREETLIGHT } from "../shining";
 import type { Make } from "./make";
 
 /** A fence of pickets, rails or palace stone. */
@@ -341,7 +341,7 @@ export function streetLamp(options: Make & { on?: boolean } = {}): Picture {
 	const { width = 110, height = 520, color = "#5f6f80", on = false } = options;
 	const x = width / 2;
 	return drawing(
-		{ name: "streetLamp", shines: { ...BULB, from: 0.89 } },
+		{ name: "streetLamp", shines: STREETLIGHT },
 		width,
 		height,
 		() =>
