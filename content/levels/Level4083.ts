@@ -118,7 +118,8 @@ export default level(Level4083, () => {
 					{
 						...acts("nan1"),
 						idle: posing(
-							{ handR: [0, 40], lean: 3, head: 4 },
+							// What he has been given stays with him in bed.
+							{ handL: [50, 16], handR: [0, 40], lean: 3, head: 4 },
 							{ face: "fearful", watches: "right", thing: cover },
 						),
 					},
