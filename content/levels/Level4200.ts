@@ -266,7 +266,8 @@ export default level(Level4200, () => {
 					)
 						.at(272, -244)
 						.scaled(1.32),
-					1.15,
+					// Any larger, and she would hide whoever stops her.
+					1,
 				),
 			],
 			bubbles: ["nv", "gou", "ren8", ...[2, 3, 4, 5, 6, 7].map((i) => `ren_${i}`)],
