@@ -2,6 +2,7 @@ import type { Picture } from "../../engine";
 import { Level4211 } from "../../game/subLevelCode4/Level4211";
 import {
 	adore,
+	kneel,
 	laugh,
 	motion,
 	posing,
@@ -10,7 +11,6 @@ import {
 	shake,
 	shiver,
 	shock,
-	sit,
 	sneak,
 	sweat,
 	swing,
@@ -239,7 +239,7 @@ export default level(Level4211, () => {
 					{ clothes: "spacesuit", top: "white", shadow: false },
 					{
 						idle: floats,
-						"4211_12": sit({ face: "shocked" }),
+						"4211_12": kneel({ face: "shocked" }),
 						"4211_13": shock(),
 					},
 				)
