@@ -61,9 +61,8 @@ test("a hint shows how a thing comes out, then the thing, and its marker comes a
 
 	expect(await hinted()).toBe("0");
 	expect(moves(), "as the cover wants it").toBe("up");
+	// Whoever only taps the cover takes it off as well.
 	await play.tap("map/0");
-	expect(play.node("click/0").active, "a tap is not enough").toBe(false);
-	await play.swipe("map/0", "up");
 	expect(pointsTo()).toEqual([true, play.node("click/0")]);
 	expect(moves()).toBe("idle");
 	await play.tap("click/0");
