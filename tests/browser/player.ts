@@ -49,11 +49,16 @@ export class Player {
 		await this.page.touchscreen.tap(x, y);
 	}
 
-	/** Writes into a field and presses return. The page lays the field over its box a moment after that is seen. */
-	async writes(path: string, text: string): Promise<void> {
+	/** Touches a field: the page lays it over its box a moment after that is seen. */
+	async tapField(path: string): Promise<void> {
 		const place = await this.place(path);
 		await this.page.waitForFunction(({ x, y }) => !!document.elementFromPoint(x, y)?.matches("input"), place);
 		await this.page.touchscreen.tap(place.x, place.y);
+	}
+
+	/** Writes into a field and presses return. */
+	async writes(path: string, text: string): Promise<void> {
+		await this.tapField(path);
 		await this.page.keyboard.type(text);
 		await this.page.keyboard.press("Enter");
 	}

@@ -118,7 +118,7 @@ test("a touch beside a text field closes the keyboard", async () => {
 	const player = new Player(page);
 	await player.visit(inject("site"));
 	const focused = () => page.evaluate(() => document.activeElement?.tagName);
-	await player.tap("searchBtn");
+	await player.tapField("searchBtn");
 	expect(await focused()).toBe("INPUT");
 	await page.touchscreen.tap(195, 200);
 	expect(await focused()).toBe("BODY");
