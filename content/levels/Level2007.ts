@@ -212,6 +212,7 @@ export default level(Level2007, () => {
 		},
 		card: { at: [0, -10], width: 740 },
 		...itemScene(Level2007, {
+			isFixed: true,
 			place: beach({ only: [] }),
 			things: () => [
 				thing("tian", stormySky).at(0, 590),
