@@ -160,7 +160,7 @@ export default level(Level1018, () => {
 					carrying(
 						folk(
 							"boy",
-							-290,
+							-258,
 							-310,
 							{ top: "green", pattern: "checks", trim: "white", build: "small" },
 							posing({ handL: [96, 96], handR: [140, 128], lean: 5 }, { face: "startled", watches: "right" }),

@@ -1,7 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level2002 } from "../../game/subLevelCode2/Level2002";
 import {
-	cheer,
 	dance,
 	hop,
 	inTwoHands,
@@ -85,6 +84,8 @@ export default level(Level2002, () => {
 		legR: 34,
 		lean: 11 + 2.5 * Math.sin(2 * Math.PI * share),
 	}));
+	/** The microphone at his mouth, where everybody can see it. */
+	const sings = posing({ handL: [70, 44], handR: [34, 172], lean: -2, head: -6 }, { face: "laughing" });
 	const shorts = picture(
 		"old shorts",
 		110,
@@ -271,8 +272,8 @@ export default level(Level2002, () => {
 					{ clothes: "robe", top: "teal", hair: "brown" },
 					{
 						idle: posing({ handL: [12, 58], handR: [8, 66], lean: -1, head: -4 }, { face: "laughing" }),
-						idle2: cheer(),
-						idle3: posing({ handL: [70, 44], handR: [34, 172], lean: -2, head: -6 }, { face: "laughing" }),
+						idle2: sings,
+						idle3: sings,
 					},
 					{ mai: { holds: icon("microphone", 90) } },
 				)
@@ -284,7 +285,11 @@ export default level(Level2002, () => {
 					{ clothes: "robe", top: "red", trim: "gold", holds: inTwoHands(emptyBowl, 0.4, 0) },
 					{
 						idle: posing({ lean: 5, head: 4 }, { face: "wailing", watches: "left" }),
-						idle2: cheer(),
+						// Whoever sings behind him stays in sight.
+						idle2: posing(
+							{ handL: [72, 42], handR: [60, 150], lean: 9, head: 4 },
+							{ face: "laughing", watches: "left" },
+						),
 						idle3: dance(),
 						refuses: shakeHead(),
 					},

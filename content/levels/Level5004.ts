@@ -162,7 +162,7 @@ export default level(Level5004, () => {
 						.hidden(),
 					carrying(gossip, {
 						head: wanted(4, "小乌龟", "谁把乌龟当帽子？", "turtle", -12, 12, 130),
-						right: wanted(5, "泡面", "车厢里不许吃泡面", "steaming-bowl", 4, 90, 130, -24),
+						right: wanted(5, "泡面", "车厢里不许吃泡面", "steaming-bowl", -4, 190, 120, -8),
 					}),
 					// He has fallen asleep on his case.
 					put("briefcase", -236, -294, 120),

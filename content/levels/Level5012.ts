@@ -70,7 +70,7 @@ export default level(Level5012, () => {
 			ground: farm({ only: [] }),
 			floor: 0.56,
 			lastWord: ["grandpa", "拍完了？\n我还没准备呢！", "oldMan"],
-			alsoSeen: "grandma",
+			alsoSeen: "cow",
 			endings: { grandpa: shock(), girl: cry() },
 			things: [
 				differs("来了飞碟", "dove", "flying-saucer", 214, 168, 84),

@@ -115,7 +115,7 @@ export default level(Level5014, () => {
 					},
 					1.04,
 				),
-				differs("调成披萨", flat(icon("artist-palette", 100)), flat(icon("pizza", 100)), 166, -182, 100),
+				differs("调成披萨", flat(icon("artist-palette", 100)), flat(icon("pizza", 100)), 166, -222, 100),
 				differs("猫变老虎", "cat", "tiger", -306, -158, 100),
 				differs("猫爪印", null, "paw-prints", -228, -178, 60),
 			],

@@ -113,7 +113,10 @@ export default level(Level5017, () => {
 					"old-man",
 					{ clothes: "sporty", top: "white", bottom: "navy", holds: icon("folding-hand-fan", 130) },
 					ducks,
-					breathe({ face: "happy" }),
+					posing(
+						{ handL: [72, 42], handR: [96, 60], lean: 9, head: 7 },
+						{ face: "happy", watches: "right", carries: true },
+					),
 				)
 					.at(-196, -392)
 					.scaled(1.34),

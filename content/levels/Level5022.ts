@@ -18,7 +18,7 @@ import {
 import { qrCode } from "../kit/things/qrCode";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { carrying, folk, nearest, onHooks, wearer } from "../scene/crowd";
+import { carrying, folk, onHooks, wearer } from "../scene/crowd";
 import { put } from "../scene/findScene";
 
 export default level(Level5022, () => {
@@ -114,7 +114,7 @@ export default level(Level5022, () => {
 			things: [
 				onHooks(120, 368, 520, 84, "closed-umbrella", sought("电蚊拍", mosquitoBat()), "womans-hat"),
 				// On the window sill it calls out every tile.
-				sought("报牌音箱", smartSpeaker(), -286, 250, 84),
+				sought("报牌音箱", smartSpeaker(), -286, 276, 84),
 				// He tells what he sees.
 				carrying(folk("man-beard", 276, -40, { top: "teal" }, carry({ face: "happy" })).scaled(0.78), {
 					left: sought("偷看神器", spy, -10, 96, 80),
@@ -149,7 +149,6 @@ export default level(Level5022, () => {
 				sought("扫走一张牌", sweeper(), 222, -306, 124),
 				put("mahjong-red-dragon", 226, -282, 50, 16),
 				sought("机器人点心", powerBank(), 324, -292, 74),
-				nearest("basket", "teapot", "tangerine", "game-die"),
 			],
 		}),
 	};

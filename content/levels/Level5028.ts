@@ -66,6 +66,7 @@ export default level(Level5028, () => {
 			ground: bathroom({ only: [], wall: "#b9dde6" }),
 			floor: 0.52,
 			lastWord: ["guest", "瘦了十斤，全是泥！", "man"],
+			alsoSeen: "uncle",
 			endings: {
 				master: posing(
 					{ handL: [96, 70], handR: [28, 172], lean: 6, head: 8 },
@@ -74,7 +75,7 @@ export default level(Level5028, () => {
 				friend: shock(),
 			},
 			things: [
-				sign("涨价了", "money-with-wings", ["搓澡二十元", "搓澡二百元"], -214, 182, { size: 30 }),
+				sign("涨价了", "money-with-wings", ["搓澡二十元", "搓澡二百元"], -178, 182, { size: 30 }),
 				put(rail, 266, 200, 190),
 				differs("毛巾黑了", towel("#ffffff"), towel("#9a8f86"), 306, 164, 70),
 				put(towel("#ffffff"), 226, 164, 70),

@@ -1,5 +1,5 @@
 import { Level5033 } from "../../game/subLevelCode5/clickFindLevels";
-import { cheer, cry, laugh, posing } from "../kit/figures";
+import { laugh, posing } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { villageRoad } from "../kit/places";
@@ -59,6 +59,17 @@ export default level(Level5033, () => {
 		].join("");
 	});
 
+	/** The next hoop is on its way, and he only holds on to his last coin. */
+	const weeps = posing(
+		{ handL: [72, 42], handR: [60, 84], lean: 8, head: 8 },
+		{ face: "crying", carries: true },
+	);
+	/** Nobody takes the bear away from her again. */
+	const hugs = posing(
+		{ handL: [128, 128], handR: [96, 206], lean: -4, head: 6 },
+		{ face: "laughing", watches: "left", carries: true },
+	);
+
 	return {
 		row: {
 			configId: 5033,
@@ -73,7 +84,7 @@ export default level(Level5033, () => {
 			ground: villageRoad({ time: "night", only: [] }),
 			floor: 0.64,
 			lastWord: ["boss", "小朋友，求你回家写作业吧！", "man"],
-			endings: { boss: cry(), girl: cheer() },
+			endings: { boss: weeps, girl: hugs },
 			alsoSeen: "grandma",
 			things: [
 				put(lights, 0, -60, 740),

@@ -48,7 +48,7 @@ export default level(Level5042, () => {
 			alsoSeen: "grandma",
 			endings: { grandma: melts, grandpa: caught },
 			things: [
-				differs("心碎了", "red-heart", "broken-heart", 330, 184, 70),
+				differs("心碎了", "red-heart", "broken-heart", 312, 184, 70),
 				somebody(
 					"groom",
 					"man",

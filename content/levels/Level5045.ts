@@ -86,7 +86,7 @@ export default level(Level5045, () => {
 						.scaled(1.4),
 					{ right: sought("手机", "mobile-phone", 62, 158, 160) },
 				),
-				under(put("watermelon", -310, -326, 120), sought("会说话的瓜", smartSpeaker(), -310, -330, 60)),
+				under(put("watermelon", -318, -326, 120), sought("会说话的瓜", smartSpeaker(), -322, -342, 64)),
 				under(put("basket", -62, -326, 92), sought("智能手表", smartWatch(), -62, -326, 50)),
 				nearest("rooster", "cat", "leafy-green", "fish"),
 			],

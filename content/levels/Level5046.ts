@@ -129,13 +129,20 @@ export default level(Level5046, () => {
 				sought("2022冬奥金牌", medal2022(), 20, -62, 128),
 				sought("雪人的手表", smartWatch(), 222, 22, 76, 40),
 				sought("自拍的雪人", selfieStick(), 306, 106, 104),
+				under(
+					put("snowman-without-snow", -330, -120, 104),
+					sought("手机", "mobile-phone", -304, -130, 74, 14),
+					put("hot-beverage", -250, 98, 60),
+				),
+				// Both stand in it.
+				put(drift, -322, -172, 136),
 				inDepth(
 					// It sweeps behind his back.
 					[sought("铲雪机器人", "robot", 306, -150, 130), { ...put("broom", 250, -166, 84), held: true }],
 					carrying(
 						folk(
 							"old-man",
-							-212,
+							-192,
 							-400,
 							{ clothes: "robe", top: "navy" },
 							posing(
@@ -169,13 +176,6 @@ export default level(Level5046, () => {
 						},
 					),
 				),
-				under(
-					put("snowman-without-snow", -330, -120, 104),
-					sought("手机", "mobile-phone", -300, -88, 62, 20),
-					put("hot-beverage", -250, 98, 60),
-				),
-				// Both stand in it.
-				put(drift, -322, -172, 136),
 				nearest("wood"),
 			],
 		}),

@@ -50,6 +50,7 @@ export default level(Level5048, () => {
 		card: { at: [40, 120], width: 750 },
 		...clickScene(Level5048, {
 			lastWord: ["teacher", "别藏了，我在门口站半天了！", "woman"],
+			isCrowd: false,
 			marker: true,
 			place: study({ only: [] }),
 			things: [

@@ -64,7 +64,7 @@ export default level(Level6002, () => {
 	const understudy = picture("gorilla as a granny", 400, 430, () =>
 		at(
 			0,
-			30,
+			50,
 			markup(icon("gorilla", 400)) +
 				// The dress goes round his neck, and over his arm down to the elbow.
 				shape(

@@ -360,17 +360,19 @@ export function hole(options: Make & { broken?: boolean; lit?: boolean } = {}): 
 /** A heap of sand, earth or snow. */
 export function heap(options: Make = {}): Picture {
 	const { width = 260, height = 130, color = "#f0cf91" } = options;
+	// It lies on the ground, which is seen a little from above.
+	const foot = height * 0.93;
 	return picture(
 		"heap",
 		width,
 		height,
 		() =>
 			shape(
-				`M0 ${height}Q${width * 0.2} ${height * 0.7} ${width * 0.36} ${height * 0.24}Q${width * 0.48} ${-height * 0.2} ${width * 0.62} ${height * 0.2}Q${width * 0.8} ${height * 0.72} ${width} ${height}z`,
+				`M0 ${foot}Q${width * 0.2} ${height * 0.7} ${width * 0.36} ${height * 0.24}Q${width * 0.48} ${-height * 0.2} ${width * 0.62} ${height * 0.2}Q${width * 0.8} ${height * 0.72} ${width} ${foot}Q${width / 2} ${2 * height - foot} 0 ${foot}z`,
 				color,
 			) +
 			shape(
-				`M${width * 0.56} ${height * 0.08}q${width * 0.16} ${height * 0.3} ${width * 0.08} ${height * 0.92}H${width}Q${width * 0.8} ${height * 0.72} ${width * 0.62} ${height * 0.2}z`,
+				`M${width * 0.56} ${height * 0.08}q${width * 0.16} ${height * 0.3} ${width * 0.08} ${height * 0.914}Q${width * 0.83} ${height * 0.985} ${width} ${foot}Q${width * 0.8} ${height * 0.72} ${width * 0.62} ${height * 0.2}z`,
 				dark(color, 0.1),
 			) +
 			times(6, (i) => disc(width * (0.24 + i * 0.1), height * (0.86 - (i % 3) * 0.16), 4, dark(color, 0.22))),
