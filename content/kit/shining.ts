@@ -22,28 +22,36 @@ export const softLight = (
 /** Gold, then rose: on a dark blue wall it would turn grey otherwise. */
 const WARM = spot(
 	"warm light",
-	[0, "#ffe2a0", 1],
-	[0.12, "#ffbc64", 0.82],
-	[0.34, "#ff8c50", 0.5],
-	[0.64, "#ea5f68", 0.22],
-	[1, "#c8468c", 0],
+	[0, "#FFE2A0", 1],
+	[0.12, "#FFBC64", 0.82],
+	[0.34, "#FF8C50", 0.5],
+	[0.64, "#EA5F68", 0.22],
+	[1, "#C8468C", 0],
 );
 const COLD = spot(
 	"cold light",
-	[0, "#e6f8ff", 0.9],
-	[0.3, "#a8dcff", 0.5],
-	[0.6, "#7cb0ff", 0.2],
-	[1, "#6a8cf0", 0],
+	[0, "#E6F8FF", 0.9],
+	[0.3, "#A8DCFF", 0.5],
+	[0.6, "#7CB0FF", 0.2],
+	[1, "#6A8CF0", 0],
 );
 
-/** What gives light, and how far: of a lamp, a screen or an open fridge, an open fire, a bulb, a flame. */
+// What gives light, and how far it shines: `reach` is the one number for all such lights, in scenes and places.
+
+/** Of lamps. */
 export const LAMPLIGHT: Shine = { glow: WARM, reach: 680 };
-export const SCREEN: Shine = { glow: COLD, reach: 380 };
-export const FIRELIGHT: Shine = { glow: WARM, reach: 520, from: 0.5 };
+/** Of lamps that a room has at its ceiling. */
+export const ROOMLIGHT: Shine = { reach: 800 };
+/** Of lamps in the street. */
+export const STREETLIGHT: Shine = { glow: WARM, reach: 400, from: 0.89 };
+/** Of a bare bulb. */
 export const BULB: Shine = { glow: WARM, reach: 400, from: 0.7 };
-/** Of lamps that stand in the street; those of a place are only painted. */
-export const STREETLIGHT: Shine = { ...BULB, from: 0.89 };
+/** Of a flame. */
 export const CANDLELIGHT: Shine = { glow: WARM, reach: 290, from: 0.7 };
+/** Of an open fire. */
+export const FIRELIGHT: Shine = { glow: WARM, reach: 520, from: 0.5 };
+/** Of a screen, or an open fridge. */
+export const SCREEN: Shine = { glow: COLD, reach: 380 };
 
 /** Lets a thing shine. */
 export const shining = (picture: Picture, shines: Shine): Picture => ({

@@ -17,7 +17,7 @@ import { freshScene, seconds } from "../engine/stage";
 freshScene();
 
 const clock = () => thing("clock", icon("alarm-clock", 100));
-const night = () => park({ time: "night" });
+const night = () => park({ time: "night", without: ["lamp"] });
 
 function sceneOf(place: Picture, ...things: Thing[]): Node {
 	const map = instantiate(thing("map", place).holding(withLight(things)));
@@ -114,6 +114,19 @@ test("a bedroom's lamp is on its wall, and lights what is below it", () => {
 	);
 	const [near, far] = ["clock", "far"].map((name) => map.child(name)!.shownColor);
 	expect(red(near)).toBeGreaterThan(red(far));
+});
+
+test("each lamp of a wide park lights up what is near it", () => {
+	const lamps = [-710, 190, 1090];
+	const places = [...lamps.map((x) => [x, 200] as const), [640, -500] as const];
+	const map = sceneOf(park({ time: "night", width: 2700 }), ...places.map(([x, y]) => clock().at(x, y)));
+	const clocks = map.descendants().filter(({ name }) => name === "clock");
+	expect(clocks.map(({ shownColor }) => red(shownColor) > blue(shownColor))).toEqual([
+		true,
+		true,
+		true,
+		false,
+	]);
 });
 
 test("a lamp that is switched on is as bright as it can be, and lights up who is near", () => {

@@ -33,6 +33,7 @@ import { hungTo } from "./air";
 import { floor } from "./floors";
 import { along, stand } from "./furnished";
 import { upstairs } from "./overhead";
+import { ownLamp } from "./ownLamp";
 import { painted } from "./painted";
 import { FLOOR, FOOT, indoors, place, seenFrom, UP } from "./place";
 import { wall } from "./surfaces";
@@ -284,9 +285,12 @@ export const doorFront = place(
 			box(292, 448, 316, 20, "#b0623f", 8) +
 			stand(door({ width: 270, height: 510, color: "#d9634a" }), 450, FLOOR) +
 			box(420, 520, 60, 34, "#ffd98a", 6),
-		lamp: (s) =>
-			hang(lamp({ style: "hanging", height: 150, on: s.time !== "day" }), 690, 480) +
+		lamp: ownLamp(
+			(on) => lamp({ style: "hanging", height: 150, on }),
+			690,
+			555,
 			box(660, 398, 60, 12, "#8b5a3c", 5),
+		),
 		window: (s) => mount(windowFrame({ ...seenFrom(s), width: 160, height: 210, lit: s.dark }), 190, 620),
 		bell: () => box(642, 720, 34, 56, "#fffaf0", 8) + oval(659, 742, 9, 9, "#ff7a3d"),
 		mat: () =>

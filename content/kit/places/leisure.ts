@@ -38,6 +38,7 @@ import { floor } from "./floors";
 import { boughs } from "./foliage";
 import { along, stand } from "./furnished";
 import { transoms } from "./overhead";
+import { ownLamp } from "./ownLamp";
 import { FLOOR, FOOT, GRASS, HILLS, indoors, place, type Site, seenFrom, UP } from "./place";
 import { sky } from "./sky";
 import { skyline } from "./skyline";
@@ -63,7 +64,7 @@ export const park = place(
 		path: () => shape("M560 926Q470 1010 570 1120T330 1700H780Q760 1400 800 1210T590 926z", "#f3dfb8"),
 		trees: () =>
 			stand(tree({ width: 300, height: 460 }), 120, 980) + stand(tree({ width: 250, height: 380 }), 790, 960),
-		lamp: (s) => stand(streetLamp({ on: s.dark, height: 440 }), 640, 1000),
+		lamp: ownLamp((on) => streetLamp({ on, height: 440 }), 640, 1000),
 		bench: () => stand(bench(), 350, 1030),
 	},
 );

@@ -22,6 +22,7 @@ import { drape } from "./drape";
 import { inFrontOf, isCoveredAbove, type Spot } from "./inFront";
 import { type Near, nearest } from "./near";
 import { sunOnGround } from "./openAir";
+import type { Light, Part } from "./ownLamp";
 import { type Air, airAt } from "./placeLight";
 import { lightOnWall, roomAir } from "./roomAir";
 import { HEIGHT, screensOf, WIDTH } from "./sizes";
@@ -77,6 +78,8 @@ export interface Site {
 	readonly ownSun: boolean;
 	readonly sunny: boolean;
 	readonly lamps?: readonly number[];
+	/** The light of its lamps in the open, counted from the upper left corner. */
+	readonly streetlights: readonly Light[];
 	/** The large thing below its ceiling, or the roof above it. */
 	readonly aloft?: Aloft;
 	/** What the scene has there, as far as it is known. */
@@ -152,8 +155,6 @@ function behindFaces(wall: string): string {
 		.join("")}`;
 }
 
-type Part = (site: Site) => Markup;
-
 interface Look {
 	/** One colour, or some, of which a place gets one. */
 	wall: string | readonly string[];
@@ -208,6 +209,8 @@ export function place<T extends string>(
 		const shown = (Object.keys(things) as T[]).filter(
 			(thing) => (!only || only.includes(thing)) && !without.includes(thing),
 		);
+		const leftOf = (screen: number) => screen * WIDTH + (width - WIDTH) / 2;
+		const isOn = (screen: number, thing: T) => screen === 0 || !once.includes(thing);
 		const siteOf = (): Site => {
 			// Without a number of its own, by all that is asked for.
 			const asked =
@@ -239,6 +242,12 @@ export function place<T extends string>(
 				ownSun: options.ownSun ?? false,
 				sunny: options.sunny ?? false,
 				lamps: shown.some((thing) => LAMPS.test(thing)) ? look.lamps : undefined,
+				streetlights: screensOf(width).flatMap((screen) =>
+					shown.flatMap((thing) => {
+						const { light } = things[thing];
+						return light && isOn(screen, thing) ? { ...light, x: leftOf(screen) + light.x } : [];
+					}),
+				),
 				inFront: front?.things ?? [],
 				windows: front?.things.filter(isWindow) ?? [],
 				lowEdge: front?.lowEdge,
@@ -268,7 +277,7 @@ export function place<T extends string>(
 			const furniture = look.indoors ? shown.map(draw) : [];
 			const taken = takenBy(furniture);
 			const own = screensOf(width).flatMap((screen) =>
-				taken.filter(isWindow).map((one) => ({ ...one, x: one.x + (width - WIDTH) / 2 + screen * WIDTH })),
+				taken.filter(isWindow).map((one) => ({ ...one, x: one.x + leftOf(screen) })),
 			);
 			const site = { ...empty, windows: [...empty.windows, ...own] };
 			let body = ground(site);
@@ -283,9 +292,9 @@ export function place<T extends string>(
 			// What comes again along the way is drawn once.
 			const known = new Map<string, number>();
 			for (const section of screensOf(width)) {
-				const here = drawn.filter(([thing]) => section === 0 || !once.includes(thing));
+				const here = drawn.filter(([thing]) => isOn(section, thing));
 				const part = here.map(([, body]) => body).join("");
-				const x = section * WIDTH + (width - WIDTH) / 2;
+				const x = leftOf(section);
 				const id = `v${nameOf(part)}`;
 				const first = known.get(id);
 				if (width === WIDTH) body += part;

@@ -1,5 +1,7 @@
+import type { Point } from "../../../engine";
 import type { Air } from "../../../game/scripts/toolkit/SceneLight";
 import type { Night } from "../light";
+import { ROOMLIGHT } from "../shining";
 import { bulbsOf } from "./ceiling";
 import type { Site } from "./place";
 import { HEIGHT } from "./sizes";
@@ -24,17 +26,16 @@ const FAR: Readonly<Record<Night, number>> = {
 	umber: 0xe0c0b0,
 };
 
-/** How far the lamp of a room reaches: its place shows its light already. */
-const LAMP = { reach: 800 } as const;
-
 /** The light that people and things have in a place. */
 export function airAt(site: Site): Air {
 	const { time, indoors, dark, ownAir } = site;
 	const light = time === "day" ? (ownAir ?? HOURS.day) : HOURS[dark && indoors ? "room" : time];
-	if (!dark || !indoors) return light;
+	if (!dark) return light;
+	const fromMiddle = ({ x, y }: Point) => ({ x: x - site.width / 2, y: HEIGHT / 2 - y });
+	if (!indoors)
+		return { ...light, lamps: site.streetlights.map((lamp) => ({ ...lamp, ...fromMiddle(lamp) })) };
 	const far = light === HOURS.room ? FAR[site.night] : light.far;
 	const bulbs = bulbsOf(site);
 	if (!bulbs.length) return { ...light, far };
-	const lamps = bulbs.map(({ x, y }) => ({ x: x - site.width / 2, y: HEIGHT / 2 - y, ...LAMP }));
-	return { ...light, far, lamps };
+	return { ...light, far, lamps: bulbs.map((bulb) => ({ ...fromMiddle(bulb), ...ROOMLIGHT })) };
 }

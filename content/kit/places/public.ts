@@ -50,6 +50,7 @@ import { floor } from "./floors";
 import { boughs } from "./foliage";
 import { along, stand } from "./furnished";
 import { upstairs } from "./overhead";
+import { ownLamp } from "./ownLamp";
 import { painted } from "./painted";
 import { FLOOR, FOOT, HEIGHT, indoors, place, type Site, seenFrom, UP } from "./place";
 import { sky } from "./sky";
@@ -482,10 +483,12 @@ export const alley = place(
 			stand(crate({ style: "wood" }), 250, FOOT) +
 			hang(crate({ width: 150, height: 130 }), 240, FOOT - 202) +
 			stand(barrel(), 700, FOOT),
-		lamp: (s) =>
+		lamp: ownLamp(
+			(on) => lamp({ style: "hanging", height: 150, on }),
+			660,
+			461,
 			// An iron arm holds it away from the bricks.
-			line("M744 300H660V330M744 336Q700 334 690 302", "#5b5466", 8) +
-			box(738, 276, 16, 84, "#5b5466", 5) +
-			hang(lamp({ style: "hanging", height: 150, on: s.dark }), 660, 386),
+			line("M744 300H660V330M744 336Q700 334 690 302", "#5b5466", 8) + box(738, 276, 16, 84, "#5b5466", 5),
+		),
 	},
 );

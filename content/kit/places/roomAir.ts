@@ -1,6 +1,7 @@
 import { centred, glow, type Stop } from "../gradients";
 import type { Night } from "../light";
 import { box, type Markup, mix, shaded } from "../shapes";
+import { ROOMLIGHT } from "../shining";
 import { bulbsOf } from "./ceiling";
 import { brightest, dayOnFloor, litWall, sunOnWall } from "./daylight";
 import type { Site } from "./place";
@@ -48,11 +49,11 @@ function corners(site: Site): Markup {
 	);
 }
 
-/** How far a lamp shines, and how strongly, where a screen has one, two or three of them. */
+/** How far of its reach a lamp is seen to shine, and how strongly, where a screen has one, two or three of them. */
 const SHARED = [
-	[900, 1],
-	[700, 0.85],
-	[540, 0.75],
+	[1.125, 1],
+	[0.875, 0.85],
+	[0.675, 0.75],
 ] as const;
 /** So much of their light lies over what stands at the wall, and on the glass of windows; the rest falls on the wall itself. */
 const OVER = 0.3;
@@ -61,7 +62,8 @@ const OVER = 0.3;
 function roundLamps(site: Site, share: number): Markup {
 	const bulbs = bulbsOf(site);
 	const [, last] = DARK[site.night];
-	const [reach, strength] = SHARED[Math.min(3, bulbs.length / screensOf(site.width).length) - 1] ?? SHARED[0];
+	const [far, strength] = SHARED[Math.min(3, bulbs.length / screensOf(site.width).length) - 1] ?? SHARED[0];
+	const reach = far * ROOMLIGHT.reach;
 	return bulbs
 		.map(({ x, y }) =>
 			centred(

@@ -36,6 +36,7 @@ import { livedIn } from "./facadeWindows";
 import { floor } from "./floors";
 import { boughs, planted } from "./foliage";
 import { wires } from "./leaning";
+import { ownLamp } from "./ownLamp";
 import { FLOOR, GRASS, HEIGHT, lit, place } from "./place";
 import { sky } from "./sky";
 import { skyline } from "./skyline";
@@ -149,7 +150,7 @@ export const street = place(
 					),
 				)
 				.join(""),
-		lamp: (s) => stand(streetLamp({ on: s.dark }), 306, FLOOR + 90),
+		lamp: ownLamp((on) => streetLamp({ on }), 306, FLOOR + 90),
 		tree: () => planted(tree({ width: 220, height: 360 }), 760, FLOOR + 90),
 	},
 );
@@ -268,7 +269,7 @@ export const busStation = place(
 	{
 		trees: () => planted(tree({ height: 330 }), 120, FLOOR + 10),
 		stop: () => stand(busStop({ width: 480 }), 500, FLOOR + 60),
-		lamp: (s) => stand(streetLamp({ on: s.dark }), 778, FLOOR + 60),
+		lamp: ownLamp((on) => streetLamp({ on }), 778, FLOOR + 60),
 	},
 );
 
