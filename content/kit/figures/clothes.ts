@@ -1,4 +1,4 @@
-import { fading, fadingFrom, glow, lit, showsLight } from "../gradients";
+import { acrossFrom, fading, fadingFrom, glow, lit, showsLight } from "../gradients";
 import { at, box, cutTo, dark, dim, disc, faint, light, line, type Markup, mix, shape } from "../shapes";
 import { SHOULDER } from "./arm";
 import { drawLapAside, type Knees, turnedTo } from "./aside";
@@ -67,9 +67,14 @@ const neck = ({ skin, isEmpty }: Cloth) =>
 const inside = ({ skin, top, isEmpty }: Cloth) => (isEmpty ? dark(top, 0.35) : bodySkin(skin));
 
 /** The shadow of the head, as round as the chin: on the neck, on a collar and on the chest, a little away from the light. */
-const UNDER_CHIN = faint(
-	0.24,
-	shape("M-17 -160H17L19 -147L45 -134Q36 -108 8 -107Q-20 -108 -29 -138L-18 -147Z", "#48102c"),
+const UNDER_CHIN = fadingFrom(
+	-146,
+	-106,
+	[
+		[0, "#48102c", 0.3],
+		[1, "#48102c", 0.04],
+	],
+	(fill) => shape("M-17 -160H17L19 -147L45 -134Q36 -108 8 -107Q-20 -108 -29 -138L-18 -147Z", fill),
 );
 
 /** One dot or one flower. */
@@ -609,17 +614,25 @@ function outlineOf(kind: Clothes, cloth: Cloth): Side {
 const SHADES = { skin: "#8a2440", black: "#0a0612" } as const;
 
 /**
- * A figure stands in the light of its scene, which falls from the upper left: a shape of shade lies on the far side of all that
- * is worn, and a rim of light on the near one. Fur has its own.
+ * A figure stands in the light of its scene, which falls from the upper left: all that is worn grows darker towards the far side,
+ * and has a rim of light on the near one. Fur has its own.
  */
 function inSceneLight(kind: Clothes, cloth: Cloth): Markup {
 	if (kind === "fur") return "";
 	const outline = outlineOf(kind, cloth);
+	const wide = Math.max(...outline.map(([half]) => half));
 	const isSkin = kind === "swimsuit" || kind === "trunks";
 	const shade = isSkin ? SHADES.skin : showsLight(cloth.top) ? FAR_SIDE.color : SHADES.black;
 	return (
-		faint(FAR_SIDE.strength, shape(farSide(outline, kind in SWINGING ? 11 : 5), shade)) +
-		faint(0.2, line(nearSide(outline), RIM, 5))
+		acrossFrom(
+			0.1 * wide,
+			wide,
+			[
+				[0, shade, 0],
+				[1, shade, 2 * FAR_SIDE.strength],
+			],
+			(fill) => shape(farSide(outline, kind in SWINGING ? 11 : 5), fill),
+		) + faint(0.2, line(nearSide(outline), RIM, 5))
 	);
 }
 

@@ -83,19 +83,14 @@ export function sewn(side: Side, folds = 0): string {
 	return `M${side[0].join(" ")}${through(side)}${hem}${through(left)}Z`;
 }
 
-/** How much of a half lies in the shade, at the shoulder and at the hem. */
-const SHADED = [0.2, 0.55] as const;
+/** How much of a half can lie in the shade. */
+const SHADED = 0.9;
 
-/** What lies away from the light, which falls from the upper left: a band along the right of a body, down to
- * its hem, which hangs so much lower in the middle. */
+/** What lies away from the light, which falls from the upper left: nearly the right half of a body, down to its hem, which hangs
+ * so much lower in the middle. */
 export function farSide(side: Side, low: number): string {
-	const [[, from], [below, to]] = [side[0], side[side.length - 1]];
-	const inner = side
-		.map(([half, y]) => {
-			const share = (y - from) / (to - from);
-			return [half * (1 - SHADED[0] - (SHADED[1] - SHADED[0]) * share), y] as const;
-		})
-		.reverse();
+	const [below, to] = side[side.length - 1];
+	const inner = side.map(([half, y]) => [half * (1 - SHADED), y] as const).reverse();
 	return `M${side[0].join(" ")}${through(side)}Q${round(below * 0.8)} ${to + low} ${round(inner[0][0])} ${to + low}L${inner[0].map(round).join(" ")}${through(inner)}Z`;
 }
 
