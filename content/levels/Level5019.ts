@@ -92,7 +92,7 @@ export default level(Level5019, () => {
 					330,
 					176,
 					76,
-					"soap",
+					"potato",
 					sought("猪的香水", "lotion-bottle"),
 					sought("高跟猪蹄", "high-heeled-shoe"),
 				),

@@ -59,6 +59,9 @@ export default level(Level6002, () => {
 	);
 	/** Nobody passes. */
 	const halts = posing({ handL: [72, 42], handR: [140, 170], lean: -4 });
+	/** With his left hand, so that the catch hangs beside him. */
+	const angles = posing({ handL: [120, 140], handR: [72, 42], lean: -3 }, { watches: "left" });
+	const snips = posing({ handL: [72, 42], handR: [110, 122], lean: 3 }, { watches: "right" });
 
 	/** He has played her part with all his heart: her dress, her bun, her glasses. */
 	const understudy = picture("gorilla as a granny", 400, 430, () =>
@@ -192,8 +195,15 @@ export default level(Level6002, () => {
 				title: "渔夫",
 				place: riverside(wide),
 				things: [
-					painted("man-farmer", -60, { face: "alarmed", clothes: "overalls", top: "orange" }),
-					mistaken("violin", "fishing-pole", 40, -40, 120),
+					painted(
+						"man-farmer",
+						40,
+						{ face: "alarmed", clothes: "overalls", top: "orange" },
+						undefined,
+						undefined,
+						angles,
+					),
+					mistaken(gripped("violin", 0.22, -0.22), gripped("fishing-pole", 0.26, 0.36), -18, -4, 188),
 					put("bucket", 170, -100, 90),
 					mistaken("banana", "fish", 270, -106, 96),
 					put("duck", -260, -40, 70),
@@ -226,8 +236,15 @@ export default level(Level6002, () => {
 				title: "理发师",
 				place: dressingRoom(wide),
 				things: [
-					painted("woman-curly-hair", -60, { face: "sly", clothes: "apron", top: "pink" }),
-					mistaken("axe", "scissors", 24, -56, 96),
+					painted(
+						"woman-curly-hair",
+						-60,
+						{ face: "sly", clothes: "apron", top: "pink" },
+						undefined,
+						undefined,
+						snips,
+					),
+					mistaken(gripped("axe", 0.2, 0.2), gripped("scissors", 0, -0.22), 13, -20, 188),
 					tableInFront(290, 200),
 					mistaken("fish", "hair-pick", 140, -42, 88),
 					put("lotion-bottle", 260, -44, 84),
