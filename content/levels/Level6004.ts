@@ -269,8 +269,29 @@ export default level(Level6004, () => {
 				place: farm(wide),
 				things: [
 					mistaken("saxophone", "carrot", -230, -80, 130),
-					painted("old-man", -110, { face: "straining", clothes: "shirt", top: "orange" }),
-					painted("old-woman", 0, { face: "fearful", clothes: "tunic", top: "purple" }),
+					// He pulls at it, and she pulls at him.
+					painted(
+						"old-man",
+						-106,
+						{ face: "straining", clothes: "shirt", top: "orange" },
+						undefined,
+						undefined,
+						posing(
+							{ handL: [112, 88], handR: [-74, 90], lean: -12, legL: -14, legR: 14 },
+							{ watches: "left" },
+						),
+					),
+					painted(
+						"old-woman",
+						4,
+						{ face: "fearful", clothes: "tunic", top: "purple" },
+						undefined,
+						undefined,
+						posing(
+							{ handL: [104, 70], handR: [-40, 60], lean: -9, legL: -10, legR: 12 },
+							{ watches: "left" },
+						),
+					),
 					put("dog", 110, -96, 100),
 					mistaken("crocodile", "cat", 230, -100, 110),
 				],
