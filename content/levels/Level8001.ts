@@ -130,7 +130,7 @@ export default level(Level8001, () => {
 							{
 								idle: posing(
 									// She leans over the food, and will have an answer.
-									{ handL: [172, 160], handR: [50, 66], lean: 5, head: 4 },
+									{ handL: [112, 112], handR: [50, 66], lean: 5, head: 4 },
 									{ face: "sly", looks: "left" },
 								),
 								angry: rage,

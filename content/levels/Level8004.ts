@@ -80,7 +80,7 @@ export default level(Level8004, () => {
 	);
 
 	/** As great as that! */
-	const BOASTS = { handL: [144, 112], handR: [128, 196], lean: 4 } as const;
+	const BOASTS = { handL: [132, 66], handR: [128, 196], lean: 4 } as const;
 
 	return {
 		row: {

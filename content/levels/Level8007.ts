@@ -98,7 +98,7 @@ export default level(Level8007, () => {
 								{ clothes: "uniform", top: "white", wears: stethoscope },
 								{
 									idle: posing(
-										{ handL: [66, 60], handR: [40, 176], lean: 9, head: 4 },
+										{ handL: [66, 60], handR: [74, 188], lean: 9, head: 4 },
 										{ face: "scared", looks: "right" },
 									),
 									idle3: talk,

@@ -2,18 +2,27 @@ import { Level8008 } from "../../game/subLevelCode8/Level8008";
 import { beHit, breathe, type HeadName, hit, laugh, portrait, posing, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { facade } from "../kit/places";
-import { at, markup, picture, shape } from "../kit/shapes";
+import { at, box, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bench } from "../kit/things";
+import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
 import { person } from "../scene/people";
 import { group, type Thing, thing } from "../scene/thing";
 
 export default level(Level8008, () => {
-	/** Somebody in a window of the house. */
-	const neighbour = (name: string, head: HeadName & IconName, x: number, y: number): Thing =>
-		thing(name, portrait(head, 100)).at(x, y);
+	/** Somebody has opened his window, shutters and all. */
+	const neighbour = (head: HeadName & IconName, x: number, y: number): Thing =>
+		thing(
+			"",
+			picture(
+				`${head} at the window`,
+				120,
+				132,
+				() => box(0, 0, 120, 132, "#ffe9bd", 3) + at(10, 27, markup(portrait(head, 100))),
+			),
+		).at(x, y);
 
 	/** His hair is his own: he has paid for it. */
 	const wigged = picture(
@@ -42,12 +51,7 @@ export default level(Level8008, () => {
 					// It is mirrored in the window of those who sit in it.
 					thing("travels", icon("airplane", 74)).at(0, 256).hidden(),
 					thing("old Li", wigged).at(270, 456).hidden(),
-					group(
-						"house",
-						neighbour("girl upstairs", "girl", 0, 256),
-						neighbour("", "man-beard", 0, 456),
-						neighbour("", "man-student", -270, 456),
-					).hidden(),
+					group("house", neighbour("man-beard", 0, 456), neighbour("man-student", -270, 456)).hidden(),
 					thing("", bench({ width: 400, height: 180 })).at(185, -135),
 					person(
 						"role2",
@@ -78,7 +82,7 @@ export default level(Level8008, () => {
 							rengdongxi: hit({ side: "left" }),
 							idle2: beHit({ side: "left" }),
 						},
-						{ broadcasts: { holds: icon("megaphone", 140), holdsIn: "left" } },
+						{ broadcasts: { holds: otherWay(icon("megaphone", 130)), holdsIn: "left" } },
 					)
 						.at(195, -218)
 						.scaled(1.24),

@@ -62,7 +62,7 @@ export default level(Level8014, () => {
 					"girl",
 					{ clothes: "gown", top: "yellow" },
 					posing(
-						{ handL: [100, 196], handR: [70, 138], lean: 12, head: 10, crouch: 14 },
+						{ handL: [116, 168], handR: [70, 138], lean: 12, head: 10, crouch: 14 },
 						{ face: "angry", watches: "left" },
 					),
 				],

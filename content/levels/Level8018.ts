@@ -1,6 +1,6 @@
 import { Label } from "../../engine";
 import { Level8018 } from "../../game/subLevelCode8/Level8018";
-import { adore, comeIn, cry, dance, hit, kneel, nod, posing, talk } from "../kit/figures";
+import { adore, comeIn, cry, dance, hit, kneel, nod, posing, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { study } from "../kit/places";
@@ -9,7 +9,7 @@ import { effect } from "../kit/sounds";
 import { signboard, sofa } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
-import { pricksEars, talkCounter } from "../scene/replies";
+import { talkCounter } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { higher, nearer } from "../scene/tall";
 import { group, Thing, thing } from "../scene/thing";
@@ -107,7 +107,8 @@ export default level(Level8018, () => {
 							{ face: "sly", watches: "down left" },
 						),
 						say: talk,
-						...pricksEars,
+						right: nod({ length: 1.2 }),
+						wrong: rage,
 						"8018_32": hit({ length: 1 }),
 					},
 				)

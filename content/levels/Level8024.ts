@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level8024 } from "../../game/subLevelCode8/Level8024";
-import { cheer, fly, jump, posing, shock, swim, talk } from "../kit/figures";
+import { cheer, fly, hop, jump, type Motion, posing, rage, shock, swim, talk } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -25,7 +25,6 @@ import { boat, cloud } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
-import { pricksEars } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
@@ -158,8 +157,17 @@ export default level(Level8024, () => {
 				line("M60 72H130Q158 72 158 103Q158 134 130 134H60Q32 134 32 103Q32 72 60 72Z", "#f2603c", 9),
 		),
 	);
+	/** Whatever they do, they do it as high as they hover: else they would rise into their own bubbles. */
+	const afloat = (doing: Motion): Motion => ({
+		...doing,
+		ways: undefined,
+		at: (time) => {
+			const moment = doing.at(time);
+			return { ...moment, up: 90 + (moment.up ?? 0) };
+		},
+	});
 	/** Somebody who lives there, in the middle of his reef. */
-	const dweller = (i: number, what: IconName, size: number, held?: Picture, y = -110) => [
+	const dweller = (i: number, what: IconName, size: number, held?: Picture, y = -200) => [
 		thing("", reef(i)).at(0, -800 * i + 10),
 		animal(
 			`s${i}`,
@@ -167,10 +175,11 @@ export default level(Level8024, () => {
 			{ size, shadow: false },
 			{
 				idle: fly({ speed: 0.5, thing: held }),
-				say: talk({ thing: held }),
+				say: afloat(talk({ thing: held })),
 				gives: fly({ speed: 0.5, thing: null }),
-				...pricksEars,
-				happy: cheer({ length: 1, thing: held }),
+				right: afloat(hop({ length: 0.8 })),
+				wrong: afloat(rage()),
+				happy: afloat(cheer({ length: 1, thing: held })),
 			},
 		).at(170, -800 * i + y),
 	];
@@ -201,7 +210,7 @@ export default level(Level8024, () => {
 					dweller(5, "shark", 330),
 					thing("", bottom).at(0, -5410),
 					// Low enough that what it says leaves his face free.
-					dweller(6, "turtle", 320, icon("key", 90), -185),
+					dweller(6, "turtle", 320, icon("key", 90), -275),
 					thing("bicycle", icon("bicycle", 270)).at(60, -5095).turned(-12),
 				),
 				nearer(
@@ -262,7 +271,7 @@ export default level(Level8024, () => {
 			rounds: [
 				{
 					by: "s1",
-					ask: "站住！我的记性只有七秒。你是谁？",
+					ask: "我只记得七秒！你是谁？",
 					replies: [
 						["你最好的朋友", "我是你最好的朋友，你又忘了？", "啊！好朋友！快进来……你是谁？"],
 						["来钓鱼的", "我是来钓鱼的，鱼在哪儿？", "救命啊！……我喊什么来着？"],

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level8025 } from "../../game/subLevelCode8/Level8025";
-import { adore, fly, nod, portrait, posing, shock, sit, talk, wave } from "../kit/figures";
+import { adore, fly, keeping, nod, portrait, posing, shock, sit, talk, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { studio } from "../kit/places";
@@ -122,7 +122,8 @@ export default level(Level8025, () => {
 							bottom: "white",
 						},
 						{
-							idle: fly({ speed: 0.5 }),
+							// One hand stays with her: it would lie on his face when he bends over his camera.
+							idle: keeping(fly({ speed: 0.5 }), { handL: [92, 96] }),
 							say: talk,
 							...listening,
 							right: nod({ length: 1.2, face: "calm" }),

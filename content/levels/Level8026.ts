@@ -1,5 +1,5 @@
 import { Level8026 } from "../../game/subLevelCode8/Level8026";
-import { adore, cry, hop, posing, sleep, still, talk } from "../kit/figures";
+import { adore, cry, hop, keeping, posing, sleep, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { lyingFlat, plate } from "../kit/plate";
@@ -131,7 +131,8 @@ export default level(Level8026, () => {
 							),
 							idle2: talk,
 							loves: adore({ length: 2.4 }),
-							weeps: cry,
+							// Between her hair and the bowls is just room for his face.
+							weeps: keeping(cry(), { lean: 0, sway: 0 }),
 						},
 					)
 						.at(-214, -215)

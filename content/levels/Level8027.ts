@@ -60,7 +60,7 @@ export default level(Level8027, () => {
 	);
 
 	/** He bends down to whoever wants to come in. */
-	const SCANS = { handL: [166, 206], handR: [72, 42], lean: 5, head: 8, crouch: 8, legR: 10 } as const;
+	const SCANS = { handL: [150, 180], handR: [72, 42], lean: 2, head: 5, crouch: 8, legR: 10 } as const;
 
 	return {
 		row: {
@@ -111,7 +111,7 @@ export default level(Level8027, () => {
 						charged: { hat: overHead(icon("robot", 230)), wears: icon("battery", 80) },
 					},
 				)
-					.at(-50, -215)
+					.at(-72, -215)
 					.scaled(1.16),
 				person(
 					"robot",

@@ -130,7 +130,7 @@ export default level(Level8034, () => {
 	);
 	/** He looks at it, and can't believe it. */
 	const clutches = posing(
-		{ handL: [94, 100], handR: [44, 176], lean: -3, head: 5 },
+		{ handL: [62, 92], handR: [44, 176], lean: -3, head: 5 },
 		{ face: "wailing", talks: true, watches: "left" },
 	);
 

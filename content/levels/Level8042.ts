@@ -134,7 +134,7 @@ export default level(Level8042, () => {
 		0.32,
 		12,
 	);
-	const SCANS = { handL: [72, 42], handR: [108, 104], lean: -4, head: -4 } as const;
+	const SCANS = { handL: [72, 42], handR: [104, 62], lean: -4, head: -4 } as const;
 	/** It tightens when he lies. */
 	const circlet = picture("golden circlet", 180, 110, () =>
 		[

@@ -12,6 +12,7 @@ import { motto } from "../scene/motto";
 import { animal, person, uneasy } from "../scene/people";
 import { pricksEars } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 export default level(Level8045, () => {
@@ -162,14 +163,18 @@ export default level(Level8045, () => {
 					.at(22, -215)
 					.scaled(1.12)
 					.hidden(),
-				thing("", ledge).at(237, 348),
-				thing("", ledge).at(237, 448),
-				thing("", towels).at(340, 480),
-				thing("", rubberDuck).at(134, 480),
+				// Between them and the hand is room for what it says.
+				[
+					thing("", ledge).at(237, 348),
+					thing("", ledge).at(237, 448),
+					thing("", towels).at(340, 480),
+					thing("", rubberDuck).at(134, 480),
+				].map((one) => higher(one, 90)),
 				// What she has talked it into.
-				Object.entries(talkedInto).map(([question, [look, x, y]]) =>
-					thing(`got${question}`, look).at(x, y).hidden(),
-				),
+				Object.entries(talkedInto).map(([question, [look, x, y]]) => {
+					const got = thing(`got${question}`, look).at(x, y).hidden();
+					return y > 0 ? higher(got, 90) : got;
+				}),
 				thing("emptied", flask).at(338, -120).scaled(0.7).hidden(),
 				thing("zhi", rolls).at(20, -165).hidden(),
 				grabber(longArm("#a8d8f5")),
@@ -180,7 +185,7 @@ export default level(Level8045, () => {
 			replies: "nv1",
 			rounds: [
 				{
-					ask: "你要……红纸……还是……蓝纸……",
+					ask: "红纸……还是……蓝纸……",
 					replies: [
 						["白的，三层的", "要白的，三层的，最好带香味！", "……我记一下……"],
 						["红的", "红、红的！", "红的……好……"],
@@ -198,7 +203,7 @@ export default level(Level8045, () => {
 					hint: "从马桶里伸出来的手，该问什么？",
 				},
 				{
-					ask: "我在这里……住了一百年……",
+					ask: "我住了……一百年……",
 					replies: [
 						["臭死啦！", "怪不得！臭死啦——！", "你嫌我……臭……"],
 						["房租贵吗？", "这么久？一个月房租多少？", "……还行……就是潮……"],
@@ -216,7 +221,7 @@ export default level(Level8045, () => {
 					hint: "滴水了，该找谁修？",
 				},
 				{
-					ask: "我要……把你……拉下来……",
+					ask: "我要……拉你下来……",
 					replies: [
 						["管子太细，会堵", "管子这么细，堵了你修啊？", "也对……上次修了八百……"],
 						["好呀，你带路", "好呀，下面有无线网吗？", "下来……就知道了……"],
@@ -225,7 +230,7 @@ export default level(Level8045, () => {
 					hint: "看看马桶，再看看她",
 				},
 				{
-					ask: "你刚才……坐了……一个钟头……",
+					ask: "你坐了……一个钟头……",
 					replies: [
 						["我在拍你", "我在拍你，好多人看呢！", "不许拍……我没化妆……"],
 						["我在等你", "我在等你呀，等了一个钟头！", "那……走吧……"],
@@ -234,7 +239,7 @@ export default level(Level8045, () => {
 					hint: "上厕所带手机的人都懂",
 				},
 				{
-					ask: "从来没有人……跟我说……这么多话……",
+					ask: "没人……陪我聊天……",
 					replies: [
 						["那你先付钱", "那你先付钱，一分钟十块！", "手……没有口袋……"],
 						["我天天都来", "我天天都来呀！有时候一天两次！", "……呜……太好了……"],
@@ -243,7 +248,7 @@ export default level(Level8045, () => {
 					hint: "放心，这里是每天都要来的地方",
 				},
 				{
-					ask: "可是……我的手……好冷……好冷……",
+					ask: "我的手……好冷……",
 					replies: [
 						["那就缩回去", "那你缩回去呀，被窝里暖和。", "里面……只有水……"],
 						["嘘！别吵邻居！", "嘘——！小声点！邻居听见了！", "晚了……她来了……"],

@@ -25,7 +25,6 @@ export class Level8008 extends RoundDuelFrame {
 	protected closing = [
 		hide("travels"),
 		show("house"),
-		hide("girl upstairs"),
 		moveTo("role2", 0.5, { x: -100 }),
 		loop("role2", "wins"),
 		say(44),

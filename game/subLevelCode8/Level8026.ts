@@ -24,6 +24,8 @@ export class Level8026 extends ReplyButtonFrame {
 		hide("fish", "rice"),
 		show("wan", "tub"),
 		say(34),
+		// She has stood up again, and no longer hides his face.
+		loop("nv", "right"),
 		loop("nan", "weeps"),
 		say(36),
 		loop("nan", "weeps"),

@@ -23,7 +23,7 @@ export class Level8037 extends TugOfWarFrame {
 	protected loss = [
 		hide("offer"),
 		// It puts its arms round her, and her face stays free.
-		moveAll(0.4, { hanbao: { x: 185 }, nz: { x: -215 } }),
+		moveAll(0.4, { hanbao: { x: 185 }, nz: { x: -235 } }),
 		wear("nz", "fries"),
 		loop("nz", "melts"),
 		say(43),
