@@ -140,7 +140,7 @@ export default level(Level4042, () => {
 						guards: sulk(),
 					},
 					{
-						key: { holds: icon("key", 80) },
+						key: { holds: icon("key", 112) },
 						tie: { wears: tie },
 						uniform: { clothes: "uniform", top: "blue" },
 					},

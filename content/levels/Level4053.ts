@@ -1,6 +1,18 @@
 import { Level4053 } from "../../game/subLevelCode4/Level4053";
 import { combined } from "../kit/combined";
-import { adore, cheer, give, portrait, posing, shake, shock, still, talk, wave } from "../kit/figures";
+import {
+	adore,
+	cheer,
+	give,
+	keeping,
+	portrait,
+	posing,
+	shake,
+	shock,
+	still,
+	talk,
+	wave,
+} from "../kit/figures";
 import { flat } from "../kit/flat";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
@@ -104,7 +116,8 @@ export default level(Level4053, () => {
 						idle: posing({ handL: [16, 100], handR: [92, 58], lean: -9, head: -9 }, { face: "tearful" }),
 						sing: talk(),
 						"4053_3": adore({ thing: young(84) }),
-						"4053_6": shock(),
+						// He is seen beside her hand.
+						"4053_6": keeping(shock(), { handR: [84, 60] }),
 						"4053_7": give({ thing: icon("teacup-without-handle") }),
 					},
 					{ weijin: { wears: scarf() } },

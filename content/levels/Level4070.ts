@@ -28,6 +28,11 @@ export default level(Level4070, () => {
 		nv: keeping(cheer(), { lean: -4, head: -4, handR: [72, 186] }),
 	} as const;
 
+	const HANDS_ON_HIPS = posing(
+		{ handL: [68, 54], handR: [50, 36], lean: 4, head: -4 },
+		{ face: "content", watches: "right", carries: true },
+	);
+
 	const plate = icon("fork-and-knife-with-plate", 150);
 	const dish = picture(
 		"dinner",
@@ -229,10 +234,8 @@ export default level(Level4070, () => {
 								{ handL: [68, 54], handR: [50, 36], lean: 6, head: -12, headUp: -10 },
 								{ face: "shocked", watches: "down right", carries: true },
 							),
-							later: posing(
-								{ handL: [68, 54], handR: [50, 36], lean: 4, head: -4 },
-								{ face: "content", watches: "right", carries: true },
-							),
+							later: HANDS_ON_HIPS,
+							eased: HANDS_ON_HIPS,
 							"4070_no": shakeHead(),
 							"4070_lose": posing(
 								{ handL: [62, 76], handR: [66, 54], head: 6 },

@@ -110,7 +110,7 @@ export default level(Level4085, () => {
 	const PINCHING = pulledDown(icon("lobster", 132), 186);
 
 	/** She has seen where it sits. */
-	const POINTS = { handL: [140, 160], handR: BEHIND, lean: 2, head: 3 } as const;
+	const POINTS = { handL: [88, 96], handR: BEHIND, lean: 2, head: 3 } as const;
 
 	return {
 		row: {

@@ -149,7 +149,7 @@ export default level(Level4094, () => {
 						{
 							...acts("bear"),
 							idle: posing(
-								{ handL: [-40, 96], handR: [140, 112], lean: -7, head: -4 },
+								{ handL: [-40, 96], handR: [96, 92], lean: -7, head: -4 },
 								{ face: "loving", watches: "right" },
 							),
 							later: posing(
@@ -285,6 +285,7 @@ export default level(Level4094, () => {
 				2: ["swan", "今晚我跳《天鹅湖》，得轻得像羽毛！"],
 				21: ["swan", "再见啦，明年春天见！"],
 				22: ["bear", "我饿醒了！……你怎么飞不动了？"],
+				29: ["swan", "别提了……翅膀好沉。"],
 				23: ["swan", "看我转三十二个圈！……你在看吗？"],
 				24: ["sleeper", "呼……好看……呼……"],
 				26: ["bear", "那是给我的吧？……不如先告别，重来！"],

@@ -60,7 +60,7 @@ export default level(Level4100, () => {
 			() =>
 				stand(stove({ width: 240, height: 220 }), 120, 250) +
 				(guest
-					? at(26, 84, markup(icon("cockroach", 70))) + at(150, 110, markup(icon("cockroach", 60)))
+					? at(-4, 2, markup(icon("cockroach", 62))) + at(184, 4, markup(icon("cockroach", 58)))
 					: at(170, 70, markup(icon("sparkles", 52)))),
 		);
 	/** Years of grease gather under its edge, and drop into the soup; or it is as new. */

@@ -1,6 +1,6 @@
 import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, lookAt, loop, moveBy, say, show, wear } from "../scripts/frames/shared/cues";
+import { hear, hide, lookAt, loop, moveBy, moveTo, say, show, wear } from "../scripts/frames/shared/cues";
 
 /** All Fools' Day: seven tricks on a sister who says that nobody can fool her. Her own painting is no joke. */
 export class Level4079 extends MapStepFrame {
@@ -17,7 +17,9 @@ export class Level4079 extends MapStepFrame {
 		chicken: right(9, "idle4079_7", { answerId: 6 }),
 		crayfish: right(9, "idle4079_7", { answerId: 6 }),
 		cat: right(10, "idle4079_8", { stays: true, answerId: 7 }),
-		paint: losing([11, 12], "idle4079_9", { begins: [loop("picture", "idle2")] }),
+		paint: losing([11, 12], "idle4079_9", {
+			begins: [loop("picture", "idle2"), moveTo("nvyou", 0.4, { x: 340 })],
+		}),
 		door: does(hide("door")),
 		"cat>bird": does(
 			hear(16),

@@ -81,7 +81,13 @@ export class Level4094 extends MapStepFrame {
 	/** Each goes his way, and it shows whether all is well. */
 	private parts(spineName: Guest): ItemTableEntry {
 		const verdict = run(() => {
-			if (!this.allRight()) this.loseCall([loop("bear", "hungry"), loop("swan", "heavy"), say(22)]);
+			if (!this.allRight())
+				this.loseCall([
+					moveBy("swan", 0.4, { x: 60 }),
+					loop("bear", "hungry"),
+					loop("swan", "heavy"),
+					say(22, 29),
+				]);
 		});
 		return right(21, undefined, {
 			answerId: 10,
