@@ -138,7 +138,7 @@ export default level(Level4112, () => {
 	const sign = (key: string, what: IconName, x: number) =>
 		taps(
 			thing(key, roundButton(100, "none", "amber"))
-				.at(x, 410)
+				.at(x, 488)
 				.holding(thing("", icon(what, 64)))
 				.hidden(),
 			Level4112,
@@ -195,12 +195,12 @@ export default level(Level4112, () => {
 					thing("", icon("teapot", 120)).at(290, 6),
 					group(
 						"witness",
-						witness(1, animal("rabbit", "rabbit", { size: 250 }).at(172, -190)),
+						witness(1, animal("rabbit", "rabbit", { size: 250 }).at(248, -190)),
 						witness(
 							2,
-							person("boy", "boy", { build: "small", clothes: "tunic", top: "orange" }).at(150, -190),
+							person("boy", "boy", { build: "small", clothes: "tunic", top: "orange" }).at(222, -190),
 						).hidden(),
-						witness(3, animal("snow", "snowman", { size: 300 }, { idle: shiver() }).at(170, -190)).hidden(),
+						witness(3, animal("snow", "snowman", { size: 300 }, { idle: shiver() }).at(212, -190)).hidden(),
 					),
 					group(
 						"cups",

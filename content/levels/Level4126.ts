@@ -428,7 +428,7 @@ export default level(Level4126, () => {
 						// No hand on the baby.
 						laughs: keeping(laugh(), { handL: [64, 20] }),
 						idle: posing(
-							{ handL: [22, 172], handR: [84, 80], lean: -17, head: 6, crouch: 10, legL: -20, legR: 26 },
+							{ handL: [112, 214], handR: [84, 80], lean: -17, head: 6, crouch: 10, legL: -20, legR: 26 },
 							{ face: "scared", watches: "down left" },
 						),
 					},

@@ -13,7 +13,6 @@ import {
 	type HeadName,
 	type Look,
 	type Motions,
-	nod,
 	phone,
 	posing,
 	pull,
@@ -231,7 +230,8 @@ export default level(Level4131, () => {
 					{ clothes: "robe", top: "white", trim: "rosy", bottom: "rosy", shoes: "rosy", hat: veil },
 					{
 						idle: watching("right", eat({ thing: leg, face: "stuffed" })),
-						idle2: nod({ face: "stuffed" }),
+						// She leans away from whoever comes near.
+						idle2: posing({ handL: [34, 40], handR: [30, 36], lean: 7, head: 2 }, { face: "stuffed" }),
 						idle4: cheer(),
 						"4131_1_1": shock({ thing: null, face: "stuffed" }),
 						"4131_4": holdsOut(ringed),

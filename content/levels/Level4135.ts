@@ -1,18 +1,6 @@
 import { Level4135 } from "../../game/subLevelCode4/Level4135";
 import { byHandle } from "../kit/byHandle";
-import {
-	adore,
-	breathe,
-	cheer,
-	cry,
-	greet,
-	posing,
-	shake,
-	shakeHead,
-	still,
-	think,
-	wave,
-} from "../kit/figures";
+import { adore, breathe, cheer, cry, posing, shake, shakeHead, still, think, wave } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
@@ -136,7 +124,8 @@ export default level(Level4135, () => {
 							{ handR: [96, 236], handL: [136, 160], lean: -9, head: -6 },
 							{ face: "scared", watches: "left" },
 						),
-						rested: greet({ side: "left" }),
+						// Nothing but the rod reaches beyond him.
+						rested: posing({ handL: [70, 24], handR: [96, 70], lean: -3 }, { face: "happy" }),
 					},
 					{ back: { holds: fishingRod(), holdsIn: "right" } },
 				)

@@ -265,7 +265,8 @@ export default level(Level4144, () => {
 					look: icon("high-heeled-shoe", 130),
 					at: [140, -440],
 					hint: "她想长高一点",
-					plays: dance,
+					// She wears them already.
+					plays: dance({ thing: null }),
 					says: "上面的空气，真新鲜！",
 				},
 				"tie>nan": {

@@ -136,7 +136,7 @@ export default level(Level4151, () => {
 					},
 					{
 						idle: posing(
-							{ handL: [104, 56], handR: [74, 40], lean: 5, head: 4 },
+							{ handL: [104, 56], handR: [74, 40], lean: -7, head: -4 },
 							{ face: "happy", looks: "left", carries: true },
 						),
 					},

@@ -5,7 +5,6 @@ import {
 	breathe,
 	cheer,
 	comeIn,
-	dance,
 	eat,
 	posing,
 	rage,
@@ -107,7 +106,7 @@ export default level(Level4167, () => {
 						{ clothes: "apron", top: "green", trim: "yellow" },
 						{
 							idle: posing(
-								{ handL: [60, 60], handR: [30, 116], lean: -4, head: -5 },
+								{ handL: [60, 60], handR: [34, 92], lean: -4, head: -5 },
 								{ looks: "right", mouth: "grin" },
 							),
 							"is shocked": breathe({ face: "shocked" }),
@@ -235,7 +234,7 @@ export default level(Level4167, () => {
 					hint: "现在的行李，有轮子",
 					choices: [
 						{ look: "flexed-biceps-light", plays: sweat, says: "练完，大师兄把他的也给我了。" },
-						{ look: "luggage", plays: dance, says: "有轮子？！这十四年，我挑了个啥？！" },
+						{ look: "luggage", says: "有轮子？！这十四年，我挑了个啥？！" },
 						{ look: "snail", plays: think, says: "它也背着房子……我俩哭了一夜。" },
 					],
 				},

@@ -267,18 +267,6 @@ export default level(Level4174, () => {
 			things: [
 				thing("", bend).at(0, -7),
 				thing("speed sign", speedSign).at(172, 148),
-				new Thing("lu_deng").at(0, -120).with(Skeleton, { data: passing, animation: "idle", loop: true }),
-				group(
-					"yan_zi",
-					thing("", busBack),
-					twoLooks("bird", lookingBack, swallow).at(14, 142).scaled(1.25).inSight(),
-					thing("ku_zi", longJohns).at(6, 116).scaled(0.62).hidden(),
-				)
-					.size(150, 470)
-					.at(-196, 176)
-					.scaled(1.22),
-			],
-			before: [
 				new Thing("su_du")
 					.size(330, 50)
 					.at(172, 462)
@@ -289,6 +277,16 @@ export default level(Level4174, () => {
 						shrink: true,
 						outline: { color: 0x1f5f42, width: 6 },
 					}),
+				new Thing("lu_deng").at(0, -120).with(Skeleton, { data: passing, animation: "idle", loop: true }),
+				group(
+					"yan_zi",
+					thing("", busBack),
+					twoLooks("bird", lookingBack, swallow).at(14, 142).scaled(1.25).inSight(),
+					thing("ku_zi", longJohns).at(6, 116).scaled(0.62).hidden(),
+				)
+					.size(150, 470)
+					.at(-196, 176)
+					.scaled(1.22),
 			],
 			bubbles: { si_ji: [-24, 85], yan_zi: "follows" },
 			pairs: [

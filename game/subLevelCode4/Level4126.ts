@@ -71,6 +71,8 @@ const way = (
 export class Level4126 extends MapStepFrame {
 	protected waits = true;
 	protected keeps = true;
+	/** The view goes down with her, and then has both in it. */
+	protected comesNear = false;
 	protected intro = [hear(14), loop("smoke", "shakes"), say(1)];
 	readonly refusals = { nainai: 19 };
 	config = itemTable("nz", {

@@ -33,7 +33,7 @@ export class Level4135 extends SelectPanelFrame {
 		loop("laoban", "rested"),
 		show("laoban"),
 		front("laoban"),
-		moveTo("laoban", 0.6, { x: 0, y: -440 }),
+		moveTo("laoban", 0.6, { x: -60, y: -440 }),
 		say(3),
 	];
 	private pot: SelectTableEntry[] = [];

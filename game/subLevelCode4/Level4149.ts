@@ -16,7 +16,7 @@ import {
 /** Who laughs at the guard from outside, and where. */
 const OUTSIDE = [
 	["ren2", -555, -290],
-	["ren8", -232, -240],
+	["ren8", -192, -240],
 	["ren3", -640, -400],
 	["ren5", -110, -400],
 ] as const;
