@@ -34,7 +34,10 @@ export interface LevelRow {
 	bgm?: string;
 	/** "p0" the main list, "p1" the extra levels. */
 	group?: string;
-	/** Place in the level select, highest first; none: behind those that have one, its series spread among the others. */
+	/**
+	 * Place in the level select, highest first: for the few that a new player meets first, each played in another way than the
+	 * one before. None: behind those, its series spread among the others.
+	 */
 	orderId?: number;
 	/**
 	 * The lists that name it besides "最新关卡" and that of its series: "变身改造" if somebody or something is made over,

@@ -3,7 +3,7 @@
 //   npm run gallery -- places out.png         all places, on as many pages as it takes
 //   npm run gallery -- places kitchen out.png those with such a name, larger
 //
-// The kinds are places, things, ui, icons, heads, busts, arms, clothes, faces, motions, creatures and uprights.
+// The kinds are places, things, ui, icons, heads, busts, arms, held, clothes, faces, motions, creatures and uprights.
 import { startLoader } from "./run.mjs";
 
 const { load, close } = await startLoader();
