@@ -161,7 +161,7 @@ export default level(Level2003, () => {
 				exchanged("deng", "candle", "light-bulb", 40, 352, 150),
 				thing("", board({ width: 190 })).at(40, 338),
 				improves("chuang_hu", brokenWindow, openWindow).at(240, 130),
-				improves("zhuo_zi", worn(table({ width: 170, height: 130 })), laidTable).at(296, -262),
+				improves("zhuo_zi", worn(table({ width: 170, height: 130 })), laidTable).at(298, -292),
 				improves("dong", mouseHole, door({ width: 70, height: 88, color: "#e0566f" })).at(-336, -130),
 				improves(
 					"chuang",
@@ -258,6 +258,7 @@ export default level(Level2003, () => {
 				23: ["nai_nai", "样样都齐了，就是老鼠没处睡。跟我挤吧。"],
 				24: ["lao_shu", "锁上了！钥匙孔比我还小！"],
 				25: ["shao_nv", "放我下来！我自己会走。"],
+				26: ["lao_shu", "吱！我要回自己家！"],
 				21: ["nai_nai", "十二枚刚刚好！这下要少一样了。"],
 				19: ["nai_nai", "小时候她举西瓜，现在她举贼。"],
 			},

@@ -15,6 +15,8 @@ export class Level2002 extends MapStepFrame {
 		"coin>tang_seng": 18,
 		"coin>tu_zi": 19,
 		"coin>sun_wu_kong": 7,
+		"coin>xing_li": 29,
+		"coin>tian": 30,
 		"time>sha_seng": 26,
 		"time>tai_yang": 27,
 	};
