@@ -38,6 +38,7 @@ export type Endings = Readonly<Record<string, Motion>>;
 
 /** Somebody who is another one in the lower picture. */
 export class Twin extends Thing {
+	/** Makes the one in the lower picture. */
 	lower: (endings: Endings) => Thing = () => this;
 }
 

@@ -123,6 +123,7 @@ const looks = {
 			: card("#4d86e8", 38),
 } satisfies Record<string, (side: Side) => Markup>;
 
+/** The kinds of cards. */
 export type PlateName = keyof typeof looks;
 
 /** What the words of an item stand on: the level's own kind of card. */

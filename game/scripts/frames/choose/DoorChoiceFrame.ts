@@ -68,6 +68,7 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 
 	/** The turn, from 0. */
 	count = 0;
+	/** The wrong picks so far. */
 	errorCount = 0;
 	/** Whether the side picked last in this turn is right; null while none is picked. */
 	nowCorr: boolean | null = null;

@@ -101,6 +101,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	protected decidesAtLast = false;
 	/** Who responds to what is chosen, beside the one who answers it. */
 	protected listeners: readonly string[] = [];
+	/** The questions, each with what can be chosen. */
 	abstract readonly json: readonly SelectQuestion<C>[];
 	/** What stands over the panel for each question, if not the line that has asked it. */
 	tips: readonly string[] = [];

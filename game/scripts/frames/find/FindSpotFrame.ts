@@ -28,6 +28,7 @@ export class FindSpotFrame extends TouchMapFrame {
 	protected readonly openers: Readonly<Record<string, string>> = {};
 	/** The spots still to find. */
 	point = 0;
+	/** The scale at which the whole picture is seen: it gets no smaller. */
 	min_scale = 1;
 	/** Seconds in which the last find is seen, or arrives where it goes: only then another scene may come. */
 	protected readonly lastFind: number = 0.9;

@@ -15,6 +15,7 @@ const RING_SCALE = 0.7;
 
 /** A tall gallery with wrong details: a tap puts the right one in its place. */
 export abstract class GalleryFrame extends SceneDragFrame {
+	/** What lets the finger scroll it. */
 	scrollView: ScrollView | null = null;
 	/** The gallery itself, which is scrolled. */
 	content: Node | null = null;
@@ -86,6 +87,7 @@ export abstract class GalleryFrame extends SceneDragFrame {
 		GameApp.eventManager.emit("showProgress");
 	}
 
+	/** Ends the level once nothing is wrong any more. */
 	checkWin(): void {
 		if (!this.isFinished) return;
 		this.canTouch = false;

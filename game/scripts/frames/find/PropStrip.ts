@@ -37,6 +37,7 @@ const WHOLE = 300;
  * nobody's face, and lies down.
  */
 export class PropStrip extends SlotRow {
+	/** What can be collected, as the level's table has it. */
 	propConfig: PropConfigRow[] = [];
 	/** The slots taken so far: the next free one. It only rises. */
 	propIndex = 0;

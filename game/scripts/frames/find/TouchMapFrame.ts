@@ -134,11 +134,13 @@ export abstract class TouchMapFrame extends LevelBase {
 	/** Seconds from the last find to the result. */
 	protected winDelay = 1.5;
 
+	/** All has been found, and everybody in the picture is glad. */
 	showWin(): void {
 		everybodyCheers(this.node);
 		this.endLevel(true, this.winDelay);
 	}
 
+	/** The level is lost. */
 	showFail(): void {
 		this.endLevel(false, 1);
 	}

@@ -14,7 +14,7 @@ import { fitRing, showRing } from "../shared/ring";
 import { FindSpotFrame } from "./FindSpotFrame";
 import { lastWord } from "./lastWord";
 
-/** So many right characters may be taken for wrong ones. */
+/** Whoever takes so many right characters for wrong ones has lost. */
 const ERRORS = 5;
 
 /** Find the wrongly written characters of a text, in which every character is a spot. */
@@ -23,6 +23,7 @@ export abstract class WrongCharFrame extends FindSpotFrame {
 	protected abstract readonly table: readonly (readonly [spot: number, right: string])[];
 	/** The mark on a right character that was taken for a wrong one. */
 	cha: NodeSpec | null = null;
+	/** How many right characters were taken for wrong ones. */
 	wrongCount = 0;
 
 	initTouchBoard(): void {

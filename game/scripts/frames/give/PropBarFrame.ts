@@ -39,6 +39,7 @@ export abstract class PropBarFrame extends ItemTableFrame {
 	protected barWaits = false;
 	/** What becomes of an item that nobody takes: it goes back, which may be heard; or only so often, then it loses. */
 	readonly misses: "free" | "heard" | number = "free";
+	/** How often that has happened. */
 	errCount = 0;
 	/** How many of them a revive forgives. */
 	protected forgiven = 1;

@@ -4,6 +4,7 @@ import { BY, type ItemTableEntry, type Needs, thingOf } from "./itemTable";
 export class TableState {
 	/** The rows that have been played, and whatever else has happened that others may need. */
 	readonly given = new Set<string>();
+	/** The answers that have been found, by their numbers. */
 	readonly found = new Set<number>();
 	/** The thing that the player holds, if somebody had it before. */
 	inHand = "";

@@ -178,6 +178,7 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 		this.playSpine(node.get(Skeleton), animation, loop, done);
 	}
 
+	/** Lets a figure play an animation, once as a rule. */
 	setAni(name: string, animation: string, loop = false): void {
 		this.playSpineAnim(name, animation, undefined, loop);
 	}

@@ -35,11 +35,13 @@ export const talkers = (...roles: readonly string[]): Readonly<Record<string, Sp
 
 /** What every level is: it has its record and its panel, covers the screen, and ends once. */
 export abstract class LevelBase extends Component {
+	/** Its row of the level table. */
 	levelConfig!: LevelConfig;
 	/** The in-level panel; absent until it has arrived. */
 	layerScript: layer | null = null;
 	/** Set by the first decision (won or lost); every later one is ignored until a revive has been taken. */
 	isDecided = false;
+	/** How it was decided. */
 	isWon = false;
 	private isSettled = false;
 	/** Shows the buttons again that have gone with the last decision. */

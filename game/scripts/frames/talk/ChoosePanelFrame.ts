@@ -18,6 +18,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 	protected before: Cues = [];
 	/** What is seen while a right reply is said: a prop, a gesture of whoever says it. */
 	protected replied: Cues = [];
+	/** The questions, in their order. */
 	abstract readonly ansArr: readonly QuestionRow[];
 	/** What stands on the buttons of each question. */
 	btnOpt: readonly (readonly string[])[] = [];
@@ -35,6 +36,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 
 	protected speech = "sideBySide" as const;
 
+	/** The present question; none after the last one. */
 	get question(): QuestionRow | undefined {
 		return this.ansArr[this.curQuestionIndex];
 	}

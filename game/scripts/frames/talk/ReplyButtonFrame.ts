@@ -65,6 +65,7 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 	protected found: Readonly<Record<string, Finding>> = {};
 	/** The line that answers a button which leads nowhere, because something in the scene is wanted. */
 	protected vain: number | null = null;
+	/** The questions, in their order. */
 	abstract readonly jsonArr: readonly QuestionRow[];
 	/** What stands on the buttons of each question. */
 	btnOpt: readonly (readonly string[])[] = [];
@@ -82,6 +83,7 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 		return this.replies[name] ?? STANDARD[name];
 	}
 
+	/** The present question; none after the last one. */
 	get question(): QuestionRow | undefined {
 		return this.jsonArr[this.count - 1];
 	}

@@ -74,6 +74,7 @@ export class ReplyPanel {
 		}
 	}
 
+	/** Lets the panel come up, or hides it. */
 	show(shown = true): void {
 		const { node } = this;
 		if (!node || node.active === shown) return;
