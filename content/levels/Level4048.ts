@@ -28,7 +28,7 @@ import { box, cutTo, disc, hang, line, picture, shape, times } from "../kit/shap
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { steps } from "../scene/lineup";
+import { steps } from "../scene/onSteps";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 

@@ -27,7 +27,7 @@ import { skippingRope } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
-import { HOST, type InLine, lineup, risers } from "../scene/lineup";
+import { HOST, type OnStep, onSteps, risers } from "../scene/onSteps";
 import { person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { nearer } from "../scene/tall";
@@ -109,7 +109,7 @@ export default level(Level4096, () => {
 			shape("M0 46Q40 92 92 76Q138 58 132 22Q128 2 108 6Q94 12 102 24Q110 40 82 48Q48 56 14 18z", "#5da53c") +
 			line("M22 48Q54 74 90 62Q118 50 118 26", "#a4dc72", 9),
 	);
-	const singers: readonly InLine[] = [
+	const singers: readonly OnStep[] = [
 		["woman", dress],
 		["woman-curly-hair", { ...dress, build: "tall" }],
 		["woman-with-headscarf", { ...dress, build: "fat" }],
@@ -130,7 +130,7 @@ export default level(Level4096, () => {
 
 	/** Four stand in front, and are seen best. */
 	const singersOnSteps = () =>
-		lineup(
+		onSteps(
 			"nv",
 			"4096",
 			"#b9774a",

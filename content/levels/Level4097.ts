@@ -28,7 +28,7 @@ import { turned } from "../kit/turned";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
-import { type InLine, lineup, terrace } from "../scene/lineup";
+import { type OnStep, onSteps, terrace } from "../scene/onSteps";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -56,7 +56,7 @@ export default level(Level4097, () => {
 	const shouldered = byHandle(turned(icon("broom", 190), 135, 150, 250), 0, 0.05);
 
 	const kit: Look = { clothes: "sporty", top: "red", bottom: "white" };
-	const team: readonly InLine[] = [
+	const team: readonly OnStep[] = [
 		["man", { ...kit, face: "sly" }],
 		["man-beard", { ...kit, build: "tall" }],
 		["man-bald", { ...kit, build: "fat", face: "happy" }],
@@ -134,7 +134,7 @@ export default level(Level4097, () => {
 			things: (acts) => [
 				banner("谁是球王", 0, 700),
 				thing("", upperTier).at(0, 372),
-				lineup(
+				onSteps(
 					"qiu_yuan",
 					"4097",
 					"#43638f",

@@ -3,8 +3,8 @@ import type { ChoosePanelFrame } from "../../game/scripts/frames/talk/ChoosePane
 import type { QuestionRow } from "../../game/scripts/frames/talk/questions";
 import type { ReplyButtonFrame } from "../../game/scripts/frames/talk/ReplyButtonFrame";
 import type { RoundDuelFrame } from "../../game/scripts/frames/talk/RoundDuelFrame";
-import { inFolds } from "../kit/cloth";
 import { breathe, hop, type Motions, nod, rage } from "../kit/figures";
+import { inFolds } from "../kit/folds";
 import { aslant, glow, sheen } from "../kit/gradients";
 import { groove, handles, plate, turnedLegs, underEdge } from "../kit/joinery";
 import {

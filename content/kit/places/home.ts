@@ -32,7 +32,7 @@ import { choice } from "../variety";
 import { hungTo } from "./air";
 import { floor } from "./floors";
 import { along, stand } from "./furnished";
-import { upstairs } from "./overhead";
+import { upstairs } from "./highUp";
 import { ownLamp } from "./ownLamp";
 import { painted } from "./painted";
 import { FLOOR, FOOT, indoors, place, seenFrom, UP } from "./place";

@@ -1,4 +1,4 @@
-import { inFolds } from "../cloth";
+import { inFolds } from "../folds";
 import { fading } from "../gradients";
 import {
 	at,
@@ -37,7 +37,7 @@ import { countryside } from "./distance";
 import { floor } from "./floors";
 import { boughs } from "./foliage";
 import { along, stand } from "./furnished";
-import { transoms } from "./overhead";
+import { transoms } from "./highUp";
 import { ownLamp } from "./ownLamp";
 import { FLOOR, FOOT, GRASS, HILLS, indoors, place, type Site, seenFrom, UP } from "./place";
 import { sky } from "./sky";

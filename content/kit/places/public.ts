@@ -49,7 +49,7 @@ import { floorLight, hungTo, shade, sunbeams } from "./air";
 import { floor } from "./floors";
 import { boughs } from "./foliage";
 import { along, stand } from "./furnished";
-import { upstairs } from "./overhead";
+import { upstairs } from "./highUp";
 import { ownLamp } from "./ownLamp";
 import { painted } from "./painted";
 import { FLOOR, FOOT, HEIGHT, indoors, place, type Site, seenFrom, UP } from "./place";

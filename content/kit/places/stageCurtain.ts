@@ -1,4 +1,4 @@
-import { inFolds } from "../cloth";
+import { inFolds } from "../folds";
 import { fading, lit } from "../gradients";
 import { box, dark, disc, dots, light, line, type Markup, mix, shape, times } from "../shapes";
 import { choice } from "../variety";

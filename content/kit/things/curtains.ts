@@ -1,5 +1,5 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { inFolds } from "../cloth";
+import { inFolds } from "../folds";
 import { underEdge } from "../joinery";
 import {
 	box,

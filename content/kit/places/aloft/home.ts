@@ -1,4 +1,4 @@
-import { inFolds } from "../../cloth";
+import { inFolds } from "../../folds";
 import { boxes, dark, disc, light, line, type Markup, shape } from "../../shapes";
 import { choice } from "../../variety";
 import type { Site } from "../place";

@@ -4,8 +4,8 @@ import { box, dark, drawing, light, shape, times } from "../kit/shapes";
 import { person } from "./people";
 import { area, type Thing, thing } from "./thing";
 
-/** Somebody in the line; `later` is a look that the script may give him. */
-export type InLine = readonly [head: HeadName, look: Look, later?: Look];
+/** Somebody who stands there; `later` is a look that the script may give him. */
+export type OnStep = readonly [head: HeadName, look: Look, later?: Look];
 
 /** What people do about a thing: those who stay, and those who go home. */
 type Reaction = readonly [staying: Motion, going: Motion];
@@ -132,11 +132,11 @@ export function steps(
  * `motions`, the number of the thing and "1" or "2". Things are shown to all of them at once: "dui". Until then they do what
  * `idle` says, by turns.
  */
-export function lineup(
+export function onSteps(
 	crowd: string,
 	motions: string,
 	color: string,
-	people: readonly InLine[],
+	people: readonly OnStep[],
 	reactions: readonly Reaction[],
 	stand: Stand,
 	idle?: readonly Motion[],
