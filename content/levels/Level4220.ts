@@ -201,11 +201,11 @@ export default level(Level4220, () => {
 				// So full is the next car that it comes out of the door.
 				group(
 					"crush",
-					thing("", door({ style: "lift", open: true, width: 260, height: 620 })).at(345, -60),
-					thing("", portrait("man-beard", 190)).at(352, 120).turned(12),
-					thing("", portrait("old-woman", 180)).at(350, -255).turned(-10),
+					thing("", door({ style: "lift", open: true, width: 260, height: 620 })).at(285, -60),
+					thing("", portrait("man-beard", 190)).at(292, 120).turned(12),
+					thing("", portrait("old-woman", 180)).at(290, -255).turned(-10),
 					thing("", portrait("woman-red-hair", 210, { face: "dazed" }))
-						.at(318, -70)
+						.at(258, -70)
 						.turned(-14),
 				).hidden(),
 				veil("maskbg", "#10142e", 191).above(17).hidden(),

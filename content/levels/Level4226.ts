@@ -155,7 +155,7 @@ export default level(Level4226, () => {
 				mifeng: {
 					look: "honeybee",
 					lands: { at: [-19, 294], size: 46, turned: -45, on: "nan", part: "head", look: "adhesive-bandage" },
-					plays: beHit({ thing: null }),
+					plays: beHit({ thing: null, side: "left" }),
 					hint: "嘴要甜！谁会酿蜜？",
 					says: "老婆你最美——哎哟！它蜇我嘴！",
 				},

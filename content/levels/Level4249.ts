@@ -362,6 +362,7 @@ export default level(Level4249, () => {
 					.hidden(),
 				thing("", eaves).at(0, ROOF + 30),
 			],
+			dotsAt: ROOF + 34,
 			pages: [
 				[
 					rooms(1),

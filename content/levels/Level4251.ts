@@ -185,7 +185,7 @@ export default level(Level4251, () => {
 						"4251_9": dance(),
 						idle4251_12: dance({ thing: icon("fork-and-knife", 130) }),
 						"4251_12": laugh({ thing: icon("fork-and-knife", 130) }),
-						idle4251_13: cry(),
+						idle4251_13: cry({ side: "left" }),
 					},
 					{ qipao: { clothes: "gown", top: "blue", pattern: "flowers" } },
 				)

@@ -2,7 +2,6 @@ import { Level4258 } from "../../game/subLevelCode4/Level4258";
 import {
 	breathe,
 	cheer,
-	cry,
 	dance,
 	drink,
 	eat,
@@ -93,7 +92,7 @@ export default level(Level4258, () => {
 			sips: drink({ thing: icon("bubble-tea", 70), length: 1 }),
 			"4258_15": cheer({ face: "happy" }),
 			caught: still({ face: "shocked" }),
-			robbed: cry(),
+			robbed: still({ face: "sobbing" }),
 		},
 	)
 		.at(-110, -262)
@@ -121,7 +120,8 @@ export default level(Level4258, () => {
 						idle: posing({ handL: [34, 40], handR: [74, 214], lean: -5, head: -6 }, { back: true }),
 						turned: breathe({ back: true }),
 						drinks: drink({ thing: icon("bubble-tea", 100) }),
-						"4258_15": point({ side: "left", face: "shocked" }),
+						// Upright: her hair would hide him.
+						"4258_15": posing({ handL: [30, 150], lean: 3, head: -5 }, { face: "startled", looks: "left" }),
 					},
 				)
 					.at(188, -215)
@@ -129,7 +129,7 @@ export default level(Level4258, () => {
 				consort,
 				stages("naicha", 10, cup).at(-208, -38),
 				...fingersOver(consort, "L"),
-				thing("pearl", pearl).at(-12, 104).scaled(0.9).hidden(),
+				thing("pearl", pearl).at(-34, 108).scaled(0.9).hidden(),
 				area("deng_long", 0, 385, 580, 190),
 				veil("hei", "#10142e", 191).above(17).hidden(),
 			],

@@ -252,7 +252,7 @@ export default level(Level4263, () => {
 				},
 				sun: {
 					look: "sun-with-face",
-					plays: cheer,
+					plays: greet,
 					hint: "请天上那位帮忙",
 					says: "太阳出来了！雾害羞了。",
 				},

@@ -115,7 +115,11 @@ export default level(Level4270, () => {
 							{ left: [14, -118], right: [24, -84] },
 						),
 						"4270_13": eat({ thing: icon("hamburger", 110) }),
-						caught: shock({ thing: icon("hamburger", 110) }),
+						// He is to be seen, too.
+						caught: posing(
+							{ lean: 6, head: 5, handL: [62, 190], handR: [116, 96] },
+							{ face: "shocked", thing: icon("hamburger", 110), side: "left" },
+						),
 					},
 					{ wazi: { shoes: "sky" }, xie: { shoes: "red" } },
 				)

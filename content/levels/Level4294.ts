@@ -200,6 +200,8 @@ export default level(Level4294, () => {
 					// She kneels.
 					.size(190, 240),
 			],
+			// Larger, she would hide his face.
+			isFixed: true,
 			tray: { columns: 6 },
 			speaker: "nv",
 			spots: {

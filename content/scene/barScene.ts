@@ -23,6 +23,8 @@ export interface BarScene<K extends string | number> extends StoryScene {
 	readonly things: Things | ((acts: Acts) => Things);
 	/** Those who stand on pages, before the other things, which the player turns. */
 	readonly pages?: readonly (readonly NodeSpec[])[];
+	/** How high the dots are that tell which page is in sight. */
+	readonly dotsAt?: number;
 	/** What the items look like; the table says who takes them. */
 	readonly items: Readonly<Record<K, GivenItem>>;
 }
@@ -32,7 +34,7 @@ export function barScene<L extends PropBarFrame>(
 	type: ComponentClass<L>,
 	parts: BarScene<keyof L["config"] & (string | number)>,
 ): Story {
-	const { pages = [], beside = [] } = parts;
+	const { pages = [], beside = [], dotsAt = 505 } = parts;
 	const level = new type();
 	const things = (
 		typeof parts.things === "function" ? parts.things(actsOf(level, parts.items, parts)) : parts.things
@@ -53,7 +55,14 @@ export function barScene<L extends PropBarFrame>(
 		takerOf,
 		() => [
 			...things,
-			...(pages.length ? [pageView(pages.map((page) => [...page, ...areasOf(page)]))] : []),
+			...(pages.length
+				? [
+						pageView(
+							pages.map((page) => [...page, ...areasOf(page)]),
+							dotsAt,
+						),
+					]
+				: []),
 			group("Trigger", areasOf(things)),
 			...(typeof level.misses === "number" ? [missPill("errLabel").at(0, UNDER_TITLE).hidden()] : []),
 		],
@@ -61,7 +70,7 @@ export function barScene<L extends PropBarFrame>(
 }
 
 /** Pages that the player turns; the level turns on when everybody on one has what he needs. */
-function pageView(pages: readonly (readonly NodeSpec[])[]): Thing {
+function pageView(pages: readonly (readonly NodeSpec[])[], dotsAt: number): Thing {
 	const sized = (name: string) => new Thing(name).fillsScreen();
 	const ring = sized("content").holding(pages.map((page, i) => sized(`page${i + 1}`).holding(page)));
 	const view = sized("PageView")
@@ -71,7 +80,7 @@ function pageView(pages: readonly (readonly NodeSpec[])[]): Thing {
 	const dots = pages.map((_, i) => thing("dot", dot).at((i - (pages.length - 1) / 2) * 40, 0));
 	return view.holding(
 		group("dots", dots)
-			.at(0, 505)
+			.at(0, dotsAt)
 			.with(PageDots, { view: ref(view, PageView) }),
 	);
 }

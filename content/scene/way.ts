@@ -20,14 +20,15 @@ const turnOf = (stepX: number, stepY: number) => (-Math.atan2(stepX, stepY) * 18
  * are then so far from his middle, and so high.
  */
 export const hangingBar = (aside: number, up: number, color = "#f2b632"): Thing => {
-	const [wide, drop] = [2 * aside + 60, 130];
+	// The bar is above whatever he has on his head.
+	const [wide, drop] = [2 * aside + 60, 190];
 	const [left, right, middle] = [30, wide - 30, wide / 2];
 	const look = drawing(
 		`hanging bar ${aside} ${color}`,
 		wide,
 		drop + 80,
 		() =>
-			line(`M${left} 66L${middle} 10L${right} 66M${left} 66V${drop + 50}M${right} 66V${drop + 50}`, CORD, 8) +
+			line(`M${left} 66L${middle} 38L${right} 66M${left} 66V${drop + 50}M${right} 66V${drop + 50}`, CORD, 8) +
 			[left, right].map((x) => line(`M${x - 14} ${drop + 60}H${x + 14}`, color, 14)).join("") +
 			line(`M10 66H${wide - 10}`, color, 16),
 	);

@@ -50,7 +50,12 @@ export class Level4251 extends ItemTableFrame {
 		start("girl", "4251_12"),
 		wait(1.8),
 	];
-	protected loss = [wait(0.8), loop("langwaipo", "idle4251_13"), loop("girl", "idle4251_13")];
+	protected loss = [
+		wait(0.8),
+		moveTo("girl", 0.3, { x: -150 }),
+		loop("langwaipo", "idle4251_13"),
+		loop("girl", "idle4251_13"),
+	];
 	protected revive = [];
 
 	/** Granny's own robe on her spoils the wolf's mood for good. */

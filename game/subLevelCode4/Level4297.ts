@@ -38,7 +38,7 @@ export class Level4297 extends WayFrame {
 		chuanglian: losing(21, "4297_12", { begins: [show("juan")] }),
 	});
 	/** With the first piece she leaves the window. */
-	protected follows = [following(1, show("gangzi"), moveBy("nv", 0.4, { y: -8 }))];
+	protected follows = [following(1, moveBy("nv", 0.4, { y: -8 }))];
 	protected closing = [
 		hide("gangzi"),
 		moveTo("nv", 0.5, { x: 172, y: -392, scaleX: 0.85, scaleY: 0.85 }),
@@ -66,7 +66,7 @@ export class Level4297 extends WayFrame {
 
 	/** A piece of what she climbs down on: with the first one she is before the wall, no longer behind it. */
 	private link(line: number, more: ItemTableEntry = {}): ItemTableEntry {
-		return this.piece(line, { begins: [hide("below the window")], ...more });
+		return this.piece(line, { begins: [hide("below the window"), show("gangzi")], ...more });
 	}
 
 	protected idleOf(figure: string): string {
