@@ -2,22 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import { across, aslant, fading, lit, sheen } from "../gradients";
 import { groove, inRelief, plate, underEdge } from "../joinery";
 import { GLOW } from "../light";
-import {
-	again,
-	box,
-	boxes,
-	cutTo,
-	dark,
-	disc,
-	drawing,
-	faint,
-	light,
-	line,
-	oval,
-	picture,
-	shape,
-	times,
-} from "../shapes";
+import { again, box, boxes, cutTo, dark, drawing, light, line, oval, picture, shape, times } from "../shapes";
 import { CANDLELIGHT, STREETLIGHT } from "../shining";
 import type { Make } from "./make";
 
@@ -360,7 +345,6 @@ export function streetLamp(options: Make & { on?: boolean } = {}): Picture {
 					box(x - 12, 88, 24, 8, fill, 4) +
 					box(x - 11, Math.round(height * 0.4), 22, 8, fill, 4),
 			) +
-			(on ? faint(0.35, disc(x, 52, 52, GLOW)) : "") +
 			shape(`M${x - 30} 26h60l-12 62h-36z`, on ? GLOW : "#d5e6ee") +
 			shape(`M${x - 22} 28h16l-2 56h-8z`, on ? "#FFF8DC" : "#ffffff") +
 			line(`M${x - 29} 28l11 60h36l11 -60`, dark(color, 0.1), 4) +
