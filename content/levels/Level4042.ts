@@ -185,20 +185,20 @@ export default level(Level4042, () => {
 				)
 					.at(196, -262)
 					.scaled(1.34),
-				thing("bag", BAG).at(-288, -334).scaled(0.7).above(1),
+				thing("bag", BAG).at(84, -322).scaled(0.86).above(1),
 			],
 			tray: {},
 			items: {
 				"2jintiao": {
-					look: "chocolate-bar",
-					at: [-332, -264],
+					look: icon("chocolate-bar", 92),
+					at: [42, -238],
 					onto: "gifts",
 					hint: "有钱人上门，先摆见面礼",
 					says: [["nan1", "金条摆好！咦，谁在上面咬了一口？巧克力味的。"]],
 				},
 				"11renshendai": {
-					look: "shopping-bags",
-					at: [-282, -260],
+					look: icon("shopping-bags", 96),
+					at: [118, -236],
 					onto: "gifts",
 					hint: "袋子里还有一份“大补”的礼",
 					says: [["nv1", "百年人参！……昨天买的胡萝卜。掉了一根！"]],

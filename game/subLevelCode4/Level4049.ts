@@ -86,7 +86,7 @@ export class Level4049 extends ItemTableFrame {
 			wear("girl", "nong"),
 			hide(landingOf("cai")),
 			moveTo("girl", 0.1, { x: 195, y: -330 }),
-			moveTo("nainai", 0.1, { x: 20, scale: 1.2 }),
+			moveTo("nainai", 0.1, { x: 150, scale: 1.2 }),
 			moveTo("boy", 0.1, { x: -185, y: -196 }),
 		),
 		loop("girl", "4049_16"),
