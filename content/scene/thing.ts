@@ -85,7 +85,7 @@ export class Thing implements NodeSpec {
 		this.active = false;
 		return this;
 	}
-	/** Sees through: 0 to 255. */
+	/** Can be seen through: 0 is gone, 255 is whole. */
 	faded(opacity: number): this {
 		this.opacity = opacity;
 		return this;
