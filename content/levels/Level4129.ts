@@ -268,6 +268,8 @@ export default level(Level4129, () => {
 				27: ["nan", "小李！来都来了，先游两千米！"],
 				28: effect("splash", "4129_splash"),
 				31: ["nz", "现在跳？他正看着呢！"],
+				32: ["nan", "给我的？……等等，你在帮谁打扮？"],
+				33: ["nz", "别把我往他那儿推！"],
 				30: effect("whoosh", "4129_caught"),
 			},
 		}),

@@ -119,7 +119,7 @@ export default level(Level4206, () => {
 						{
 							...acts("nv"),
 							idle: posing(
-								{ handL: [132, 176], handR: [30, 166], lean: 8, head: 4, legR: 16 },
+								{ handL: [132, 176], handR: [36, 112], lean: 8, head: 4, legR: 16 },
 								{ face: "alarmed", looks: "right" },
 							),
 							caught: shock(),
@@ -133,7 +133,6 @@ export default level(Level4206, () => {
 						.at(-130, -262)
 						.scaled(1.15),
 				),
-				thing("pao_pao_tang", icon("bubbles", 70)).at(-60, 120).hidden(),
 				animal("wu_ya", crow, { size: 100, shadow: false }, acts("wu_ya")).at(190, 280),
 				thing("wu", mist).at(0, -405).hidden(),
 				person(
@@ -185,6 +184,7 @@ export default level(Level4206, () => {
 				},
 				candy: {
 					look: "candy",
+					lands: { look: "bubbles", at: [22, 296], size: 56, on: "nv" },
 					plays: eat,
 					hint: "嘴里塞点东西，免得笑出声",
 					says: "嚼着泡泡糖就不会笑……啪！谁？不是我。",

@@ -88,7 +88,11 @@ export default level(Level4210, () => {
 								{ face: "sly", looks: "right" },
 							),
 							...acts("nv1"),
-							"4210_1": point,
+							// Past her friend, so that her face is seen.
+							"4210_1": posing(
+								{ handL: [72, 42], handR: [84, 160], lean: 9, head: 4 },
+								{ face: "sly", looks: "right" },
+							),
 							"4210_15": ail,
 						},
 					)
@@ -147,7 +151,7 @@ export default level(Level4210, () => {
 			items: {
 				knot: {
 					look: "knot",
-					plays: greet,
+					plays: greet({ side: "left" }),
 					lands: { at: [146, 398], size: 84 },
 					hint: "甩绳子，也会“嗖”的一声",
 					says: "是……是跳绳！甩得太快，破音了。",

@@ -28,6 +28,7 @@ export class Level4109 extends SpotTableFrame {
 		loop("nv", "idle"),
 		show("hui_jia"),
 	];
+	readonly refusals = { boy: 31 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		nan: right([4, 5, 6], undefined, {
 			spineName: "boy",

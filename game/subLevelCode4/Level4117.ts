@@ -1,10 +1,11 @@
 import { right } from "../scripts/frames/give/itemTable";
 import { loop, moveBy, say, turn } from "../scripts/frames/shared/cues";
-import { StoreysFrame } from "./StoreysFrame";
+import { IN_THE_ROOMS, StoreysFrame } from "./StoreysFrame";
 
 /** Fried chicken for the fourth floor of a house for monsters: each floor lets in only its own kind. */
 export class Level4117 extends StoreysFrame {
 	protected host = "huai_ren";
+	readonly refusals = { ...IN_THE_ROOMS, huai_ren: 55 };
 	config = this.storeys(
 		{
 			octopus: right(31, "4117_16", { skin: "chu_jiao" }),

@@ -1,10 +1,11 @@
 import { opens, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, say, turn, wear } from "../scripts/frames/shared/cues";
-import { StoreysFrame } from "./StoreysFrame";
+import { IN_THE_ROOMS, StoreysFrame } from "./StoreysFrame";
 
 /** No pets in this house! Four of them pass for tenants while the landlady looks in. */
 export class Level4122 extends StoreysFrame {
 	protected host = "nv";
+	readonly refusals = { ...IN_THE_ROOMS, nv: 55 };
 	config = this.storeys(
 		{
 			zhi: right(31, ["4122_2", "idle"], { skin: "zhi" }),

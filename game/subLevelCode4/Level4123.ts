@@ -29,6 +29,7 @@ export class Level4123 extends SpotTableFrame {
 		moveTo("btn", 0.6, { y: -420 }),
 		say(2),
 	];
+	readonly refusals = { boy3: 31 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		yes: right(5, undefined, {
 			begins: [moveTo("btn", 0.4, { y: -1100 }), unseen(hide("bj1"), show("Touch"))],

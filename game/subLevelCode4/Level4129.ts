@@ -45,6 +45,7 @@ const tells = (key: string, line: number): ItemTableEntry =>
 export class Level4129 extends MapStepFrame {
 	protected waits = true;
 	protected speakers = { nan: ["speaks", "idle"] } as const;
+	readonly refusals = { "nz>nan": 33, nan: 32 };
 	config = itemTable("nz", {
 		ld: right([2, 3], undefined, {
 			begins: [lookAt(BETWEEN), start("ld", "shakes", "idle")],

@@ -32,7 +32,7 @@ export class Level4138 extends MapStepFrame {
 	protected speakers = { driver: ["speaks", "idle"], nv2: ["speaks", "idle"] } as const;
 	/** Half of what she needs is in the caravan, which is seen first. */
 	protected intro = [lookAt("camera"), wait(0.5), lookAt("car"), say(1, 2), now(() => this.between())];
-	readonly refusals = { "hat>nv2": 24 };
+	readonly refusals = { "hat>nv2": 24, nv2: 25 };
 	config = itemTable("nv", {
 		radio: right([3, 4], undefined, { begins: [loop("radio", "off"), hide("radio/notes")] }),
 		hat: wish("hat", [5, 6], { skin: "hat" }),

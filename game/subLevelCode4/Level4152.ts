@@ -17,6 +17,7 @@ export class Level4152 extends MapStepFrame {
 		loop("nz", "idle"),
 		say(2, 3),
 	];
+	readonly refusals = { nz: 31 };
 	config = itemTable("nz", {
 		flashlight: then(1, "cat", "chases", { before: [show("spot"), moveTo("cat", 0.4, { x: -5, y: -235 })] }),
 		shoe: then(2, "nz", undefined, { skin: "shoe" }),

@@ -46,6 +46,8 @@ export class Level4173 extends MapStepFrame {
 		loop("shouban", "shows 1"),
 		say(6),
 	];
+	/** Only he knows what they have cost. */
+	readonly refusals = { "receipt>": 53, "photo>nan": 54, nan: 51, nz: 52 };
 	config = itemTable("target", {
 		paper: useful(1),
 		socks: useful(2),

@@ -51,6 +51,8 @@ export class Level4179 extends MapStepFrame {
 		"boy>hua": 22,
 		"girl>chuang": 23,
 		"girl>yi_gui": 23,
+		girl: 31,
+		boy: 32,
 	};
 	config = itemTable("hua", {
 		coffee: right(8, ["drinks", "idle2"], { spineName: "mama", before: [hear(4)] }),

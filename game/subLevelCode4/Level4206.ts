@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { itemTable, landingOf, losing, right } from "../scripts/frames/give/itemTable";
 import { grab, hide, loop, moveTo, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A woman plays hide-and-seek in the open and is made into a tree, piece by piece. */
@@ -16,7 +16,7 @@ export class Level4206 extends ItemTableFrame {
 		web: right(7),
 		leaves: right(8, undefined, { skin: "leaves" }),
 		fallenLeaf: right(9, "4206_8", { spineName: "nv_bao", rest: "4206_8" }),
-		candy: right(10, "4206_9", { before: [show("pao_pao_tang")] }),
+		candy: right(10, "4206_9"),
 		coat: right(11, "4206_10", { from: { figure: "nv", wears: "coat" }, before: [show("xiu_zi")] }),
 		yun: right(13, "4206_11", {
 			appears: 9,
@@ -28,7 +28,7 @@ export class Level4206 extends ItemTableFrame {
 		moveTo("nan", 1.2, { x: 130 }),
 		loop("nan", "4206_11"),
 		say(15),
-		hide("pao_pao_tang", "nv_bao"),
+		hide(landingOf("candy"), "nv_bao"),
 		sound("pop"),
 		loop("nv", "caught"),
 		say(17),

@@ -1,9 +1,13 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, right } from "../scripts/frames/give/itemTable";
 import { type Cues, loop, meanwhile, moveBy, say, show } from "../scripts/frames/shared/cues";
+import type { Refusals } from "../scripts/frames/shared/refusals";
 
 /** From a room to the one above it: a tall screen shows no more than one. */
 export const STOREY = 1149;
+
+/** What belongs to another floor: the one in the room says what he is meant to be. */
+export const IN_THE_ROOMS: Refusals = { ren1: 51, ren2: 52, ren3: 53, ren4: 54 };
 
 type Steps = Readonly<Record<string, ItemTableEntry>>;
 
@@ -16,8 +20,7 @@ export abstract class StoreysFrame extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
 	protected intro = [say(1, 2)];
-	/** What belongs to another floor: the one in the room says what he is meant to be. */
-	readonly refusals = { ren1: 51, ren2: 52, ren3: 53, ren4: 54 };
+	readonly refusals: Refusals = IN_THE_ROOMS;
 	/** Who stands outside. He has the motions "passes" and "catches", and those in the rooms have "caught". */
 	protected abstract readonly host: string;
 
