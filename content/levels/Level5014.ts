@@ -3,10 +3,11 @@ import { BEHIND, posing, think } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, shape } from "../kit/shapes";
 import { level } from "../level";
 import { onBoard } from "../scene/crowd";
 import { differs, somebody } from "../scene/differences";
+import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
 import { thing } from "../scene/thing";
 
@@ -39,6 +40,9 @@ export default level(Level5014, () => {
 	const potato = picture("potato with his face", 190, 190, () =>
 		[hang(icon("potato", 210), 95, 95), face, line("M62 128Q96 150 126 122", "#d8423c", 9)].join(""),
 	);
+
+	/** Under what lies on the floor. */
+	const shade = picture("shade on the floor", 104, 22, () => faint(0.32, oval(52, 11, 51, 10, "#4a2c18")));
 
 	return {
 		row: {
@@ -115,7 +119,8 @@ export default level(Level5014, () => {
 					},
 					1.04,
 				),
-				differs("调成披萨", flat(icon("artist-palette", 100)), flat(icon("pizza", 100)), 166, -222, 100),
+				put(shade, 166, -198, 104),
+				differs("调成披萨", flat(icon("artist-palette", 100)), flat(icon("pizza", 100)), 166, -182, 100),
 				differs("猫变老虎", "cat", "tiger", -306, -158, 100),
 				differs("猫爪印", null, "paw-prints", -228, -178, 60),
 			],

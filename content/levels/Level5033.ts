@@ -10,6 +10,7 @@ import { laid } from "../scene/crowd";
 import { differs, sign, somebody } from "../scene/differences";
 import { put } from "../scene/findScene";
 import { pairScene } from "../scene/pairScene";
+import { thing } from "../scene/thing";
 
 export default level(Level5033, () => {
 	/** Whoever stands in it hides the far side, `hidden` to the left and right of the middle. */
@@ -97,14 +98,14 @@ export default level(Level5033, () => {
 					"boss",
 					"man-beard",
 					-96,
-					-204,
+					-210,
 					{ face: "happy", clothes: "apron", top: "red", holds: icon("money-bag", 130) },
 					posing({ handL: [72, 42], handR: [60, 84], lean: 8, head: 8 }, { carries: true }),
 					{
 						老板哭了: ["face", { face: "crying" }, "loudly-crying-face"],
 						只剩一块: ["hand", { holds: icon("coin", 90) }, "coin"],
 					},
-					1.36,
+					1.26,
 				),
 				differs("套住老板", null, hoop(38, "#5fd0ff"), -96, -42, 170),
 				laid(
@@ -115,7 +116,11 @@ export default level(Level5033, () => {
 					differs("换成袜子", "robot", "socks", -66, 0, 80),
 					differs("奖杯没了", "trophy", null, 20, 0, 84),
 				),
-				put(thrown, 52, 46, 150, -8),
+				thing("thrown", thrown)
+					.at(52, 46)
+					.turned(-8)
+					.scaled(150 / 130)
+					.inSight(),
 				somebody("grandma", "old-woman", 292, -110, { clothes: "tunic", top: "purple" }, laugh(), {
 					奶奶抱瓜: ["hand", { holds: icon("watermelon", 150) }, "watermelon"],
 				}),

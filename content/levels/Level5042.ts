@@ -106,9 +106,9 @@ export default level(Level5042, () => {
 					},
 					1.36,
 				),
-				differs("捧花飞了", thrown, null, -20, 178, 190),
-				put("dog", -150, -196, 84),
-				differs("狗叼钻戒", null, "ring", -184, -200, 44),
+				differs("捧花飞了", thrown, null, -20, 148, 150),
+				put("dog", -150, -184, 84),
+				differs("狗叼钻戒", null, "ring", -184, -188, 44),
 				laid(
 					table({ width: 220, height: 60, cloth: "#ffd6df" }),
 					0,
