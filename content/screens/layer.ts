@@ -48,7 +48,7 @@ const time = thing("time", countPill(136, 72)).holding(
 
 const found = new Thing("found")
 	.size(150, 50)
-	.with(RichText, { size: 40, shrink: true, outline: { color: 0x6b2400, width: 1.5 } })
+	.with(RichText, { size: 40, shrink: true, outline: { color: 0xfff3df, width: 2 } })
 	.at(44, 1);
 const fill = thing("fill", progressFill(300, 48));
 const count = thing("progressBar", progressTrack(320, 68))

@@ -21,3 +21,4 @@ export * from "./toolkit/touchLike";
 // helpers
 export { MaskUtils } from "./utils/MaskUtils";
 export { PointConvert } from "./utils/PointConvert";
+export { TweenUtil } from "./utils/TweenUtil";

@@ -92,9 +92,7 @@ export function roundButton(size: number, sign: Sign = "none", look: ButtonLook 
 		{ name: "roundButton", control: true, shines: null },
 		size,
 		size + DROP,
-		() =>
-			raised(size, size + DROP, { ...LOOKS[look], gloss: false }) +
-			at(size / 2, size / 2, SIGNS[sign], size / 78),
+		() => raised(size, size + DROP, LOOKS[look]) + at(size / 2, size / 2, SIGNS[sign], size / 78),
 	);
 }
 
