@@ -114,7 +114,7 @@ export default level(Level8004, () => {
 								hit: beHit,
 								wins: cheer,
 							},
-							{ real: { holds: icon("flatbread", 100) }, shared: { holds: undefined } },
+							{ real: { holds: icon("flatbread", 100), holdsIn: "left" }, shared: { holds: undefined } },
 						)
 							.at(-200, -215)
 							.scaled(1.08),

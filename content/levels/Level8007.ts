@@ -98,7 +98,7 @@ export default level(Level8007, () => {
 								{ clothes: "uniform", top: "white", wears: stethoscope },
 								{
 									idle: posing(
-										{ handL: [66, 60], handR: [74, 188], lean: 9, head: 4 },
+										{ handL: [66, 60], handR: [98, 204], lean: 9, head: 4 },
 										{ face: "scared", looks: "right" },
 									),
 									idle3: talk,
@@ -158,7 +158,7 @@ export default level(Level8007, () => {
 							.scaled(0.92),
 						1.08,
 					),
-					thing("bchao large", scan).at(-245, 372).scaled(1.4).hidden(),
+					thing("bchao large", scan).at(-245, 372).scaled(1.4).hidden().inSight(),
 					talkCounter(
 						"#8fcfc4",
 						[flat(icon("thermometer", 110), 20), -300],

@@ -97,7 +97,9 @@ export default level(Level8027, () => {
 					{
 						idle: posing({ ...FOLDED_ARMS, lean: 3, head: -4 }, { looks: "right", mouth: "flat" }),
 						say: talk,
-						cries: cry,
+						// Upright: the thermometer would hide her tears.
+						cries: keeping(cry(), { lean: 0, sway: 0 }),
+						sobs: posing({ handL: [60, 44], handR: [84, 70], head: 5 }, { face: "tearful", talks: true }),
 						hugs: laugh,
 						"8027_42": shiver({ length: 1.6 }),
 						sleepy: talk({ thing: icon("alarm-clock", 110), face: "tired", length: 2.6 }),

@@ -160,7 +160,7 @@ export default level(Level8045, () => {
 					{ clothes: "tunic", top: "purple" },
 					{ idle: breathe, say: talk, comes: comeIn({ side: "left", length: 0.9 }) },
 				)
-					.at(22, -215)
+					.at(42, -215)
 					.scaled(1.12)
 					.hidden(),
 				// Between them and the hand is room for what it says.

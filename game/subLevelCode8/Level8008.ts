@@ -20,7 +20,8 @@ export class Level8008 extends RoundDuelFrame {
 	protected speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
 	protected people = ["role1", "role2"];
 	protected right = [...this.throws("role2", "role1", "8008_45"), this.leaves];
-	protected wrong = this.throws("role1", "role2", "8008_46");
+	/** He is in front again before he leans over to her. */
+	protected wrong = [...this.throws("role1", "role2", "8008_46"), front("role2")];
 	/** She has understood nothing, and all the house has heard it. */
 	protected closing = [
 		hide("travels"),

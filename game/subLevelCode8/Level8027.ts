@@ -26,6 +26,7 @@ export class Level8027 extends ReplyButtonFrame {
 			3: [start("girl", "tired", "idle")],
 			4: [start("girl", "meat", "idle")],
 			5: [start("girl", "phone", "idle")],
+			8: [start("girl", "sobs", "idle")],
 		}),
 	];
 	/** She goes out, and comes in again. */

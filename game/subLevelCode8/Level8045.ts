@@ -37,7 +37,7 @@ export class Level8045 extends ReplyButtonFrame {
 	protected loss = [
 		now(() =>
 			LOUD.includes(`${this.count} ${this.chosen}`)
-				? [show("nv2"), once("nv2", "comes"), say(11, 12)]
+				? [moveTo("nv1", 0.3, { x: -268 }), show("nv2"), once("nv2", "comes"), say(11, 12)]
 				: [say(10)],
 		),
 		loop("nv1", "idle_fadou"),
