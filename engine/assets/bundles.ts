@@ -19,6 +19,7 @@ export interface BundleContent {
 	readonly late?: (kind: AssetKind, path: string) => Promise<unknown>;
 }
 
+/** What a bundle holds, by kind. */
 export type AssetKind = "prefabs" | "pictures" | "tables" | "clips";
 export type AssetOf<K extends AssetKind> = K extends "prefabs"
 	? NodeSpec

@@ -28,10 +28,13 @@ export interface Contact {
 export class Body extends Component {
 	static readonly settings = ["free", "shapes", "density", "friction", "bounce", "turns"];
 
+	/** Whether it falls and is pushed; else it stays where it is put. */
 	free = false;
 	/** Its solid parts; none given: the node's rectangle. */
 	shapes: readonly BodyShape[] = [];
+	/** How heavy it is for its size. */
 	density = 1;
+	/** How much it holds on to what it slides along: 0 to 1. */
 	friction = 0.2;
 	/** How much of its speed it keeps when it hits something: 0 to 1. */
 	bounce = 0;

@@ -60,7 +60,9 @@ const STANDARD: PhysicsSettings = {
 
 /** The physics world. It stands still until a level turns it on. */
 class Physics {
+	/** Whether the world moves. */
 	enabled = false;
+	/** How it is worked out; a level may choose otherwise. */
 	settings: PhysicsSettings = { ...STANDARD };
 	/** Set by `physics/simulator`, which a scene with bodies imports. */
 	simulator: Simulator | null = null;
@@ -79,6 +81,7 @@ class Physics {
 		if (this.enabled) this.simulator?.advance(seconds, this.bodies, this.settings);
 	}
 
+	/** Empties the world, and lets it stand still again. */
 	reset(): void {
 		this.enabled = false;
 		this.settings = { ...STANDARD };

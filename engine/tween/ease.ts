@@ -8,6 +8,7 @@ function bounceOut(t: number): number {
 	return 7.5625 * (t - 2.625 / 2.75) ** 2 + 0.984375;
 }
 
+/** The share of a change that is done at a share of its time. */
 export const eases: Readonly<Record<Ease, (t: number) => number>> = {
 	linear: (t) => t,
 	quadIn: (t) => t * t,
