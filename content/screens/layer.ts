@@ -11,6 +11,7 @@ import {
 	onBright,
 	progressFill,
 	progressTrack,
+	SHADE,
 	subtitleStrip,
 	titleBar,
 	ui,
@@ -98,7 +99,12 @@ export default new Thing("layer")
 	})
 	.holding(
 		pinned(ground, { bottom: 0 }),
-		pinned(group("title", thing("bar", titleBar()), titleMask).size(750, 120).with(Blocker), { top: 0 }),
+		pinned(
+			group("title", thing("bar", titleBar()).at(0, -SHADE / 2), titleMask)
+				.size(750, 120)
+				.with(Blocker),
+			{ top: 0 },
+		),
 		pinned(round("backBtn", "pause", call("", layer, "clickBackBtn"), 80), { left: 20, top: 18 }),
 		pinned(time, { right: 16, top: 22 }),
 		pinned(count, { left: 206, bottom: 32 }),

@@ -48,13 +48,20 @@ export function ribbon(width: number, height = 104): Picture {
 	);
 }
 
-/** The strip at the top of a level: cream, with an orange lower edge. */
+/** The strip at the top of a level: cream, with an orange lower edge, whose shadow lies on the scene. */
 export function titleBar(width = 900, height = 120): Picture {
+	const shade: Stop[] = [
+		[0, ui.shadow, 0.34],
+		[1, ui.shadow, 0],
+	];
 	return drawing(
 		"titleBar",
 		width,
-		height,
-		() => box(0, 0, width, height, ui.cream) + box(0, height - 8, width, 8, ui.rim),
+		height + SHADE,
+		() =>
+			fading(shade, (fill) => box(0, height, width, SHADE, fill)) +
+			box(0, 0, width, height, ui.cream) +
+			box(0, height - 8, width, 8, ui.rim),
 	);
 }
 
@@ -124,7 +131,10 @@ export function bubble(
 }
 
 function bubbleShape(width: number, low: number, round: number, point: string): string {
-	return `<path d="M${2 + round} 2H${width - 2 - round}a${round} ${round} 0 0 1 ${round} ${round}V${low - round}a${round} ${round} 0 0 1 ${-round} ${round}${point}H${2 + round}a${round} ${round} 0 0 1 ${-round} ${-round}V${2 + round}a${round} ${round} 0 0 1 ${round} ${-round}z" fill="#ffffff" stroke="${ui.text}" stroke-width="4" stroke-linejoin="round"/>`;
+	const d = `M${2 + round} 2H${width - 2 - round}a${round} ${round} 0 0 1 ${round} ${round}V${low - round}a${round} ${round} 0 0 1 ${-round} ${round}${point}H${2 + round}a${round} ${round} 0 0 1 ${-round} ${-round}V${2 + round}a${round} ${round} 0 0 1 ${round} ${-round}z`;
+	// It hangs a little before the scene.
+	const shadow = point ? "" : `<path d="${d}" transform="translate(0 7)" fill="#2c1436" fill-opacity=".2"/>`;
+	return `${shadow}<path d="${d}" fill="#ffffff" stroke="${ui.text}" stroke-width="4" stroke-linejoin="round"/>`;
 }
 
 /** The tail of a bubble without one: it covers a piece of the lower edge. Drawn longer, it still ends at its tip. */
