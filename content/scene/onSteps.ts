@@ -149,7 +149,11 @@ export function onSteps(
 	);
 	const does = (i: number): Motions => (idle ? { ...reacts, idle: idle[i % idle.length] } : reacts);
 	const { rows, columns, scale, nearer = 1, staggered = 0 } = stand;
-	const [right, last] = [columns[columns.length - 1], rows[rows.length - 1]];
+	const last = rows[rows.length - 1];
+	const [left, right] = [
+		columns[0] + Math.min(0, staggered),
+		columns[columns.length - 1] + Math.max(0, staggered),
+	];
 	return [
 		steps(stand, color),
 		...people.map(([head, look, later = look], i) =>
@@ -162,12 +166,6 @@ export function onSteps(
 				)
 				.scaled(scale * nearer ** Math.floor(i / columns.length) * (look.build === "small" ? 1.27 : 1)),
 		),
-		area(
-			"dui",
-			(columns[0] + right) / 2,
-			(rows[0] + last) / 2 + 95,
-			right - columns[0] + 91,
-			rows[0] - last + 190,
-		),
+		area("dui", (left + right) / 2, (rows[0] + last) / 2 + 95, right - left + 91, rows[0] - last + 190),
 	];
 }

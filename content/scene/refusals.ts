@@ -34,7 +34,7 @@ const PEOPLE: typeof REFUSALS = [
 		/^(older-person|old-(wo)?man|santa|mrs)/,
 		"啊？你说啥？",
 		"老啦，用不动喽。",
-		"这是啥新鲜玩意儿？",
+		"放我这儿，转身就忘。",
 		"你们年轻人留着吧。",
 	],
 	[

@@ -49,11 +49,21 @@ const KINDS: readonly Kind[] = [
 	{
 		things:
 			/\b(hammer|saw|wrench|screwdriver|^pick$|ladder|clamp|toolbox|nut|chains|hook|broom|mop|bucket|pail|brick|wood|plank|pole|pipe|rock|round stone|pliers|shovel|spade|rake|plunger|scraper|coil of rope|wire|cable|tape|magnet|nozzle|hose|tyre|^wheel|gear|fire-extinguisher)\b/,
-		people: ["我手笨，别害我。", "这一下去，更得修了！", "你看我像会用这个的吗？", "力气活？我腰不好。"],
+		people: ["我手笨，别害我。", "这么一弄，更得修了！", "你看我像会用这个的吗？", "力气活？我腰不好。"],
 		places: ["使了半天劲，没反应。", "敲敲打打，还是老样子。"],
 	},
 	{
-		things: /\b(pill|syringe|bandage|stethoscope|thermometer|test-tube|crutch|drops|first aid)\b/,
+		things: /\bcrutch\b/,
+		people: ["还没到用它的年纪！", "我拄着它？显老！"],
+		places: ["它又不走路。"],
+	},
+	{
+		things: /\b(syringe|bandage|stethoscope|thermometer|drops|first aid)\b/,
+		people: ["看病？先挂号！", "你有证吗，就给我看病？", "一看见它，我就头晕。"],
+		places: ["它没病。", "治了半天，没反应。"],
+	},
+	{
+		things: /\b(pill|test-tube)\b/,
 		people: ["看着就苦，不要！", "是药三分毒，拿走！", "你有证吗，就给我看病？"],
 		places: ["它没病。", "治了半天，没反应。"],
 	},
@@ -76,10 +86,14 @@ const KINDS: readonly Kind[] = [
 		places: ["放那儿，招蚂蚁的。", "它又没嘴。"],
 	},
 	{
-		things:
-			/\b(quilt|blanket|towel|carpet|cushion|pillow|mattress|sheet|curtain|cloth|handkerchief|mat|rag)\b/,
+		things: /\b(quilt|blanket|towel|carpet|cushion|pillow|mattress|sheet|curtain|cloth|mat)\b/,
 		people: ["裹上它，我就成粽子了！", "往我身上铺？", "又软又香……不行，会睡着的。"],
 		places: ["盖上了……又滑下来了。", "铺了铺，还是老样子。"],
+	},
+	{
+		things: /\b(handkerchief|rag)\b/,
+		people: ["我用袖子就行。", "擦了，然后呢？", "先擦擦你自己的汗吧。"],
+		places: ["擦了擦，还是老样子。"],
 	},
 	{
 		things:
@@ -98,8 +112,13 @@ const KINDS: readonly Kind[] = [
 		places: ["挂不住，掉了。", "比了比，没地方挂。"],
 	},
 	{
+		things: /\b(pen|pencil|crayon|paintbrush|chalk|eraser|ruler)\b/,
+		people: ["写写画画，我不在行。", "又要写作业？不写！", "考试的时候再给我吧。"],
+		places: ["比划了两下，没反应。"],
+	},
+	{
 		things:
-			/\b(books?|newspaper|scroll|memo|notebook|page|letter|envelope|clipboard|map|calendar|ledger|paper|pen|pencil|crayon|paintbrush|chalk|eraser|card|ticket|tickets|label|notice|leaflet|report|invitation|application|ruler)\b/,
+			/\b(books?|newspaper|scroll|memo|notebook|page|letter|envelope|clipboard|map|calendar|ledger|paper|card|ticket|tickets|label|notice|leaflet|report|invitation|application)\b/,
 		people: ["字太多，看着困。", "看书能解决，我早解决了。", "识字，可不想识。", "写得真好……写的啥？"],
 		places: ["它不识字。", "念给它听了，没反应。"],
 	},
