@@ -6,6 +6,7 @@ import {
 	hear,
 	hide,
 	inTheDark,
+	meanwhile,
 	moveTo,
 	playCues,
 	say,
@@ -54,6 +55,7 @@ export class Level4112 extends ToolkitFrame {
 		this.types(
 			"你是一名具有死亡回溯能力的著名侦探。但能量有限，每个回溯片段中只能挑选三个问题进行询问，努力找出真凶吧...",
 		),
+		meanwhile(say(8)),
 	];
 	protected closing = [
 		hide("bj3", "propScrollView"),
