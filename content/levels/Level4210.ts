@@ -90,7 +90,7 @@ export default level(Level4210, () => {
 							...acts("nv1"),
 							// Past her friend, so that her face is seen.
 							"4210_1": posing(
-								{ handL: [72, 42], handR: [84, 160], lean: 9, head: 4 },
+								{ handL: [72, 42], handR: [84, 160], lean: 6, head: 0 },
 								{ face: "sly", looks: "right" },
 							),
 							"4210_15": ail,
