@@ -149,11 +149,16 @@ export default level(Level4229, () => {
 						{ clothes: "robe", top: "purple", trim: "gold", features: false, hat: champion },
 						{
 							...acts("wang_ye"),
-							later: ail(),
+							// Away from his maid, whose tears are to be seen.
+							later: posing(
+								{ handL: [22, 84], handR: [22, 58], lean: -8, head: 4, crouch: 8 },
+								{ face: "sick" },
+							),
 							idle: posing(
 								{ handL: [88, 262], handR: [92, 84], lean: -7, head: -6 },
 								{ face: "shocked", thing: icon("trophy", 120), watches: "up left" },
 							),
+							moans: ail(),
 							"4229_14": kneel({ face: "sobbing" }),
 							caught: shock(),
 						},

@@ -173,7 +173,7 @@ export default level(Level4270, () => {
 				},
 				fly: {
 					look: "fly",
-					lands: { at: [288, -170], size: 64, on: "nan", part: "handR" },
+					lands: { at: [146, 64], size: 52, on: "nan", part: "handR" },
 					plays: beHit(),
 					hint: "鸡腿上如果停着一只……",
 					says: "鸡腿上有苍蝇！它先吃了！",

@@ -33,6 +33,7 @@ export class Level4229 extends ItemTableFrame {
 	protected closing = [
 		hide(landingOf("shuji")),
 		this.aside,
+		loop("wang_ye", "moans"),
 		show("huang_shang"),
 		once("huang_shang", "come"),
 		say(15),

@@ -1,4 +1,4 @@
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import { grab, loop, moveTo, once, say, show, unseen, wait, wear } from "../scripts/frames/shared/cues";
 
@@ -37,6 +37,8 @@ export class Level4240 extends SpotTableFrame {
 			],
 		}),
 	});
+	/** At last she no longer stands before the door. */
+	protected follows = [following(13, moveTo("nv1", 0.4, { x: 80 }))];
 	protected closing = [
 		unseen(show("dawn")),
 		wear("guan_zhang", "xiang_jiao"),

@@ -1,10 +1,11 @@
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import {
 	grab,
 	hear,
 	hide,
 	loop,
+	moveAll,
 	moveTo,
 	now,
 	once,
@@ -47,7 +48,6 @@ export class Level4241 extends SpotTableFrame {
 		14: right(16, "idle2", {
 			spineName: "men",
 			safeAfter: 13,
-			before: [moveTo("ya_huan", 0.4, { x: -290 }), moveTo("nv1", 0.6, { x: -80 })],
 			early: [
 				loop("men", "idle2"),
 				wear("huangshang", "xi_gua"),
@@ -61,7 +61,10 @@ export class Level4241 extends SpotTableFrame {
 		}),
 		taiyi: { ...does(now(() => [showOnly(`taiyi/face${(this.looks++ % 4) + 1}`)])), stays: true },
 	});
+	/** When all is warm, they make room before the door. */
+	protected follows = [following(13, moveAll(0.5, { ya_huan: { x: -290 }, nv1: { x: -10 } }))];
 	protected closing = [
+		moveAll(0.4, { ya_huan: { x: -290 }, nv1: { x: -80 } }),
 		wear("huangshang", "xing_li"),
 		show("huangshang"),
 		once("huangshang", "4241_16"),
