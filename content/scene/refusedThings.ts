@@ -86,7 +86,7 @@ const KINDS: readonly Kind[] = [
 		places: ["放那儿，招蚂蚁的。", "它又没嘴。"],
 	},
 	{
-		things: /\b(quilt|blanket|towel|carpet|cushion|pillow|mattress|sheet|curtain|cloth|mat)\b/,
+		things: /\b(quilt|blanket|towel|carpet|cushion|pillow|mattress|sheet(?! of)|curtain|cloth|mat)\b/,
 		people: ["裹上它，我就成粽子了！", "往我身上铺？", "又软又香……不行，会睡着的。"],
 		places: ["盖上了……又滑下来了。", "铺了铺，还是老样子。"],
 	},
@@ -103,7 +103,7 @@ const KINDS: readonly Kind[] = [
 	},
 	{
 		things: /\b(flashlight|light-bulb|bulb|lantern|lampshade|chandelier)\b/,
-		people: ["拿稳，别晃我眼睛！", "灯下看我，皱纹更清楚。", "我又不怕黑……不太怕。"],
+		people: ["拿稳，别晃我眼睛！", "照我干嘛？我又没丢。", "我又不怕黑……不太怕。"],
 		places: ["照了照，还是老样子。"],
 	},
 	{
