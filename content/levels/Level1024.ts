@@ -109,7 +109,7 @@ export default level(Level1024, () => {
 			afterwards: {
 				place: rooftop({ time: "night" }),
 				who: [
-					animal("flying-saucer", "flying-saucer", { size: 440, shadow: false }, { idle: fly() }).at(0, 60),
+					animal("flying-saucer", "flying-saucer", { size: 440, shadow: false }, { idle: fly() }).at(0, -16),
 					...(["blue", "pink", "orange", "purple"] as const).map((top, i) =>
 						person(
 							"",
