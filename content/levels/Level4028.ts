@@ -221,7 +221,7 @@ export default level(Level4028, () => {
 							{ watches: "right", face: "angry", carries: true },
 						),
 						idle2: held,
-						idle3: shock({ thing: bundle }),
+						idle3: shock({ thing: bundle, side: "left" }),
 					},
 				)
 					.at(-60, -350)
