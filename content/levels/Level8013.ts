@@ -54,6 +54,9 @@ export default level(Level8013, () => {
 			line("M28 60L4 78", "#23242f", 10),
 	);
 
+	/** His hand is below her window: it leaves her radio in sight. */
+	const BENDS_DOWN = { handL: [72, 42], handR: [100, 46], lean: -8, head: -4 } as const;
+
 	/** He doesn't read signs. */
 	const gantry = picture(
 		{ name: "sign over the road", tells: true },
@@ -152,10 +155,10 @@ export default level(Level8013, () => {
 								),
 							},
 						)
-							.at(-90, -244)
+							.at(-56, -244)
 							.scaled(0.86)
 							.hidden(),
-						thing("notes", icon("musical-notes", 84)).at(-112, 124).hidden(),
+						thing("notes", icon("musical-notes", 84)).at(-42, 156).hidden(),
 						moving("8013_41", icon("microphone", 110), { idle2: jump }).at(-60, 10).hidden(),
 						thing("41", icon("microphone", 110)).at(-60, 132).hidden(),
 					)
@@ -166,8 +169,8 @@ export default level(Level8013, () => {
 						"man-police-officer",
 						{ clothes: "uniform", top: "blue" },
 						{
-							idle: posing({ handL: [72, 42], handR: [108, 112], lean: -8, head: -4 }, { looks: "right" }),
-							idle2: talk,
+							idle: posing(BENDS_DOWN, { looks: "right" }),
+							idle2: posing({ ...BENDS_DOWN, head: 0 }, { looks: "right", talks: true }),
 							shi_bai: wave,
 							// What he has taken from him, and whom.
 							cheng_gong: posing(

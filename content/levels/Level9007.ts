@@ -151,8 +151,11 @@ export default level(Level9007, () => {
 							{ handL: [70, 40], handR: [112, 150], lean: -5, head: -6 },
 							{ face: "angry", watches: "right", look: { hat: foam, wears: lather } },
 						),
-						// The duck sits on his head: in his hand it would be in the next room.
-						idle_kaixin: cheer({ look: { hat: icon("duck", 110) } }),
+						// He keeps his head down: there is a plank above it.
+						idle_kaixin: posing(
+							{ handL: [92, 150], handR: [40, 60], lean: -5, head: -6 },
+							{ face: "laughing", watches: "right" },
+						),
 						idle0_zang: rage({ look: { wears: mud() } }),
 						idle_dry: sulk(),
 					},

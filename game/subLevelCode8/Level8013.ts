@@ -39,12 +39,19 @@ export class Level8013 extends RoundDuelFrame {
 		const isLast = () => this.roundId === 8;
 		const findMicrophone = () => {
 			this.wayOut = "41";
-			this.perform([show("8013_41"), sound("yes"), once("8013_41", "idle2"), hide("8013_41"), show("41")]);
+			this.perform([
+				hide("notes"),
+				show("8013_41"),
+				sound("yes"),
+				once("8013_41", "idle2"),
+				hide("8013_41"),
+				show("41"),
+			]);
 		};
 		const sing = onto("role2", () =>
 			this.answer(
 				8,
-				hide("41", "notes"),
+				hide("41"),
 				show("sung"),
 				loop("jie_fei", "shi_bai"),
 				say(33, 36),
