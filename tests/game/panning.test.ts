@@ -4,9 +4,10 @@ import { bareWall } from "../../content/kit/places";
 import { items, stage } from "../../content/scene/stage";
 import { thing } from "../../content/scene/thing";
 import { draggable } from "../../content/scene/toolkit";
-import { engine, instantiate, type Node } from "../../engine";
+import { engine, type Node } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import { freshScene } from "../engine/stage";
+import { openRoot } from "../support/openRoot";
 import { drag, lift, moveTo, press } from "../support/touch";
 
 freshScene();
@@ -24,16 +25,7 @@ function open(): (path: string) => Node {
 			items([draggable(thing("key", icon("key", 90)), "key")]),
 		],
 	});
-	const root = instantiate({
-		name: "Level1",
-		x: 375,
-		y: 667,
-		width: 750,
-		height: 1334,
-		components,
-		children: scene,
-	});
-	engine.scene.addChild(root);
+	const root = openRoot({ components, children: scene });
 	engine.step(1 / 60);
 	root.child("Mask")!.active = false;
 	return (path) => root.find(`mask/map${path}`)!;

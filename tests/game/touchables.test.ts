@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { engine, instantiate, type Node } from "../../engine";
+import { engine, type Node } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import { SceneDragFrame } from "../../game/scripts/frames/move/SceneDragFrame";
 import { drag as dragged, onto } from "../../game/scripts/frames/shared/touchables";
 import { freshScene } from "../engine/stage";
+import { openRoot } from "../support/openRoot";
 import { drag, lift, moveTo, press } from "../support/touch";
 
 freshScene();
@@ -27,15 +28,7 @@ class Dressing extends SceneDragFrame {
 function open(): { level: Dressing; node: (name: string) => Node } {
 	const place = (name: string, x: number) => ({ name, x, width: 80, height: 80 });
 	const map = { name: "map", children: [place("head", 200), place("cap", -200), { name: "duihua" }] };
-	const root = instantiate({
-		name: "Level1",
-		x: 375,
-		y: 667,
-		width: 750,
-		height: 1334,
-		children: [{ name: "mask", children: [map] }],
-	});
-	engine.scene.addChild(root);
+	const root = openRoot({ children: [{ name: "mask", children: [map] }] });
 	const level = root.add(Dressing);
 	level.mapNode = root.find("mask/map")!;
 	return { level, node: (name) => root.find(`mask/map/${name}`)! };

@@ -2,6 +2,7 @@ import { Component, type Node, type TouchEvent } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { MaskUtils } from "../utils/MaskUtils";
 import { TweenUtil } from "../utils/TweenUtil";
+import { stirAt } from "./stir";
 import { seenOf } from "./Triggers";
 
 /** On the root of a level: knows the level's nodes for the drop test, and answers every touch of the level. */
@@ -31,8 +32,10 @@ export class TriggerManager extends Component {
 		this.node.off("touchstart", undefined, this);
 	}
 
-	/** Sounds the click, shows the tap and lets the panel start its clock. */
+	/** Sounds the click, shows the tap and lets the panel start its clock. What waits for no touch stirs. */
 	onTouchStartCallback(event: TouchEvent): void {
+		const scene = this.node.find("mask/map");
+		if (scene) stirAt(this.node, scene, event.location);
 		GameApp.audioManager.playEffect("click");
 		GameApp.uiManager?.showTapSpine(this.node, event.location);
 		GameApp.eventManager.emit("isStartEvent");

@@ -1,5 +1,6 @@
 import { type Node, type Point, report, Skeleton, type TouchEvent } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
+import { stirAt } from "../../toolkit/stir";
 import { DictionaryUtil } from "../../utils/DictionaryUtil";
 import { Tools } from "../../utils/Tools";
 import { Finger } from "../shared/Finger";
@@ -54,7 +55,10 @@ export abstract class TouchMapFrame extends LevelBase {
 	onTouchStartCallback(event: TouchEvent): void {
 		GameApp.eventManager.emit("isStartEvent");
 		GameApp.uiManager?.showTapSpine(this.node, event.location);
-		if (this.state !== 0) this.finger.press(event, this.touchables(event.location));
+		if (this.state === 0) return;
+		this.finger.press(event, this.touchables(event.location));
+		const map = this.nodeDict.get("map");
+		if (map && !this.finger.isBusy) stirAt(this.node, map, event.location);
 	}
 
 	onTouchMoveCallback(event: TouchEvent): void {

@@ -1,6 +1,7 @@
 import { type Node, type Point, Skeleton, type TouchEvent } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { isBefore, liesAt } from "../../toolkit/reach";
+import { stirAt } from "../../toolkit/stir";
 import { Triggers } from "../../toolkit/Triggers";
 import { DictionaryUtil } from "../../utils/DictionaryUtil";
 import { type Cues, hide, once, playCues, run, show } from "../shared/cues";
@@ -79,6 +80,7 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 		GameApp.uiManager?.showTapSpine(this.node, event.location);
 		GameApp.eventManager.emit("isStartEvent");
 		this.finger.press(event, this.touchables(event.location));
+		if (!this.finger.isBusy) stirAt(this.node, this.mapNode, event.location);
 	}
 
 	onTouchMoveCallback(event: TouchEvent): void {

@@ -1,0 +1,60 @@
+import { type Node, type Point, Skeleton, Sprite, topmost, tween } from "../../../engine";
+import { isShadow } from "./GroundShadows";
+import { isGlow } from "./glow";
+import { isSeenAt } from "./reach";
+import { SpeechBubble } from "./SpeechBubble";
+import { isAlive } from "./whatMatters";
+
+/** The far end of whatever stirs goes so far to either side; but nothing turns by more degrees. */
+const [SWAY, MOST] = [16, 9];
+/** What is wider than that belongs to the place, or carries other things. */
+const WIDE = 420;
+
+const stirring = new WeakSet<Node>();
+
+/**
+ * Nothing that is seen in a scene is dead: a finger came down where no touch is waited for, so whoever or whatever is there
+ * stirs a little. The place itself, trays and what is said keep still.
+ */
+export function stirAt(level: Node, scene: Node, point: Point): void {
+	const touched = topmost(level, point);
+	if (touched && touched !== level && touched !== scene) return;
+	const one = seenAt(scene, point);
+	if (one && !isFirm(one)) stir(one);
+}
+
+/** What the player sees at a place, with all that belongs to it. */
+function seenAt(holder: Node, point: Point): Node | null {
+	for (const one of [...holder.children].reverse()) {
+		if (!one.active || !one.opacity || isShadow(one) || isLight(one)) continue;
+		const isWhole = one.get(Skeleton) || one.get(Sprite)?.enabled || one.get(SpeechBubble);
+		const found = isWhole ? isSeenAt(one, point) && one : seenAt(one, point);
+		if (found) return found;
+	}
+	return null;
+}
+
+/** Light on somebody, or round a lamp: one touches what it falls on. */
+function isLight(one: Node): boolean {
+	const { flies, shines } = one.get(Sprite)?.picture?.is ?? {};
+	return isGlow(one) || (!!flies && shines === null);
+}
+
+function isFirm(one: Node): boolean {
+	if (isAlive(one)) return false;
+	const { control, flat } = one.get(Sprite)?.picture?.is ?? {};
+	return !!(control || flat || one.get(SpeechBubble)) || one.ownWorldBox().width > WIDE;
+}
+
+function stir(one: Node): void {
+	if (stirring.has(one)) return;
+	stirring.add(one);
+	const { width, height } = one.ownWorldBox();
+	const angle = Math.min(MOST, (SWAY / Math.max(width, height, 1)) * (180 / Math.PI));
+	tween(one)
+		.by(0.08, { angle }, "quadOut")
+		.by(0.14, { angle: -2 * angle })
+		.by(0.1, { angle }, "quadIn")
+		.call(() => stirring.delete(one))
+		.start();
+}
