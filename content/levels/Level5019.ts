@@ -119,7 +119,7 @@ export default level(Level5019, () => {
 				),
 				under(
 					put("bucket", -196, -206, 84),
-					sought("猪的香槟", "bottle-with-popping-cork", -196, -194, 88),
+					sought("猪的香槟", "bottle-with-popping-cork", -196, -202, 98),
 					"up",
 				),
 				// The farmer washes the car of his pig.
