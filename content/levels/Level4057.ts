@@ -1,7 +1,7 @@
 import { Drawing, type Picture } from "../../engine";
 import { Level4057 } from "../../game/subLevelCode4/Level4057";
 import { byHandle } from "../kit/byHandle";
-import { drawEyes, hop, phone, posing, shake, shiver, shock, sleep, still } from "../kit/figures";
+import { drawEyes, hop, keeping, phone, posing, shake, shiver, shock, sleep, still } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { waitingHall } from "../kit/places";
@@ -109,6 +109,9 @@ export default level(Level4057, () => {
 			.join("");
 	});
 
+	/** Its eyes stay below what it says. */
+	const BOBS = keeping(hop(), { up: 0 });
+
 	return {
 		row: {
 			configId: 4057,
@@ -201,7 +204,7 @@ export default level(Level4057, () => {
 				magnet: {
 					look: "magnet",
 					lands: { at: [98, 179], size: 65, on: "ji", part: "body" },
-					plays: hop(),
+					plays: BOBS,
 					hint: "硬币怕什么？",
 					says: "硬币出来了！……外面冷，它又回去了。",
 				},
@@ -215,7 +218,7 @@ export default level(Level4057, () => {
 				yaling: {
 					look: dumbbell(),
 					lands: { at: [-60, -310], size: 100 },
-					plays: hop(),
+					plays: BOBS,
 					hint: "多运动，肚子就通了",
 					says: "仰卧起坐？你先帮我找找，腰在哪儿？",
 				},
