@@ -61,13 +61,15 @@ const newspaper = drawing("newspaper page", 600, 440, () => {
 export function news(paper: string, headline: string, photo: IconName): Thing {
 	const row = (text: string, y: number, height: number, size: number) =>
 		words(text, size, [540, height], 0x4a2c18).at(0, y);
-	return thing("xinwen", newspaper)
+	const page = thing("xinwen", newspaper)
 		.at(14, 318)
 		.scaled(0.7)
 		.turned(4)
 		.holding(row(paper, 172, 60, 44), row(headline, 68, 80, 50), thing("", icon(photo, 190)).at(150, -92))
 		.above(30)
 		.hidden();
+	// People are larger on a tall phone.
+	return higher(page, 150);
 }
 
 /**
