@@ -1,9 +1,11 @@
 import { defineConfig } from "vitest/config";
+import { LongestFirst } from "./tests/longestFirst.ts";
 import { cards } from "./tools/cards/plugin.ts";
 import { compileAhead } from "./tools/compileAhead.ts";
 import { font } from "./tools/font.ts";
 import { icons } from "./tools/icons.ts";
 import { levelRows } from "./tools/levelRows.ts";
+import { plays } from "./tools/onePiece.ts";
 import { plainCode } from "./tools/plainCode.ts";
 
 const FONT = "@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2";
@@ -46,6 +48,7 @@ export default defineConfig(({ mode }) => ({
 	test: {
 		pool: "threads",
 		silent: "passed-only",
+		sequence: { sequencer: LongestFirst },
 		projects: [
 			{
 				extends: true,
@@ -62,8 +65,10 @@ export default defineConfig(({ mode }) => ({
 			},
 			{
 				extends: true,
-				// All levels share one engine: a fresh start for each file would take longer than the plays.
-				test: { name: "plays", include: ["tests/plays/**/*.test.ts"], isolate: false, testTimeout: 60_000 },
+				plugins: [plays()],
+				// All levels share one engine: a fresh start for each file would take longer than the plays. They step back
+				// behind all other tests, and whoever is stuck is found out by the time in the game.
+				test: { name: "plays", include: ["tests/plays/**/*.test.ts"], isolate: false, testTimeout: 300_000 },
 			},
 			{
 				extends: true,
@@ -71,9 +76,11 @@ export default defineConfig(({ mode }) => ({
 					name: "browser",
 					include: ["tests/browser/**/*.test.ts"],
 					globalSetup: "tests/browser/site.ts",
-					testTimeout: 60_000,
+					testTimeout: 120_000,
 					hookTimeout: 60_000,
-					fileParallelism: false,
+					// Each opens several pages at once, and real time passes in them.
+					maxWorkers: 3,
+					sequence: { groupOrder: 1 },
 				},
 			},
 		],

@@ -49,8 +49,8 @@ export function font(file: string): Plugin {
 	return {
 		name: "font",
 		enforce: "pre",
-		configResolved({ command }) {
-			isBuild = command === "build";
+		configResolved({ command, build }) {
+			isBuild = command === "build" && !build.ssr;
 		},
 		resolveId(id) {
 			return id === FONT ? `\0${FONT}` : undefined;

@@ -1,31 +1,49 @@
-// Runs every check: types, lint, tests in Node.js, tests in a browser. The last line counts what they reported.
-import { spawnSync } from "node:child_process";
+// Runs every check at once: types, lint, tests in Node.js, tests in a browser. The last line counts what they reported.
+import { spawn } from "node:child_process";
 import { mkdtempSync, readFileSync, rmSync } from "node:fs";
-import { tmpdir } from "node:os";
+import { setPriority, tmpdir } from "node:os";
 import { join } from "node:path";
 
 let passed = 0;
 let failed = 0;
 const folder = mkdtempSync(join(tmpdir(), "tests-"));
 
-/** @param {string} title @param {string} script @param {string[]} args */
-function run(title, script, ...args) {
-	console.log(`\n— ${title}`);
-	return spawnSync(process.execPath, [script, ...args], { stdio: "inherit" }).status === 0;
+/**
+ * Runs a script, and shows all that it says when it has ended.
+ * @param {string} title @param {number} patience How far it steps back behind the others: 0 to 19. @param {string[]} command
+ * @returns {Promise<boolean>} Whether it has found nothing.
+ */
+function run(title, patience, ...command) {
+	const env = { ...process.env, ...(process.stdout.isTTY && { FORCE_COLOR: "1" }) };
+	const child = spawn(process.execPath, command, { env, stdio: ["ignore", "pipe", "pipe"] });
+	if (child.pid) setPriority(child.pid, patience);
+	let said = "";
+	for (const stream of [child.stdout, child.stderr])
+		stream.setEncoding("utf8").on("data", (text) => {
+			said += text;
+		});
+	return new Promise((done) => {
+		child.on("close", (code) => {
+			console.log(`\n— ${title}\n${said.trimEnd()}`);
+			done(code === 0);
+		});
+	});
 }
 
 /** A check that has no parts of its own counts as one. @param {string} title @param {string[]} command */
-function check(title, ...command) {
-	if (run(title, command[0], ...command.slice(1))) passed++;
+async function check(title, ...command) {
+	if (await run(title, 0, ...command)) passed++;
 	else failed++;
 }
 
-/** @param {string} title @param {string[]} projects */
-function tests(title, ...projects) {
+/** @param {string} title @param {number} patience @param {string[]} projects */
+async function tests(title, patience, ...projects) {
 	const report = join(folder, `${projects[0]}.json`);
 	const chosen = projects.map((project) => `--project=${project}`);
 	const reporters = ["--reporter=minimal", "--reporter=json", `--outputFile.json=${report}`];
-	const clean = run(title, "node_modules/vitest/vitest.mjs", "run", ...chosen, ...reporters);
+	// The plays make millions of things that soon are gone: with more room for them less time is lost to tidying up.
+	const vitest = ["--max-semi-space-size=32", "node_modules/vitest/vitest.mjs", "run"];
+	const clean = await run(title, patience, ...vitest, ...chosen, ...reporters);
 	let failures = 0;
 	try {
 		const { numPassedTests, numFailedTests, testResults } = JSON.parse(readFileSync(report, "utf8"));
@@ -42,10 +60,13 @@ function tests(title, ...projects) {
 	failed += clean ? failures : Math.max(failures, 1);
 }
 
-check("types", "node_modules/typescript/bin/tsc");
-check("lint", "node_modules/@biomejs/biome/bin/biome", "check", "--error-on-warnings");
-tests("rules and plays", "rules", "plays");
-tests("browser", "browser");
+await Promise.all([
+	check("types", "node_modules/typescript/bin/tsc"),
+	check("lint", "node_modules/@biomejs/biome/bin/biome", "check", "--error-on-warnings"),
+	// In a browser real time passes, and the plays keep all cores busy: they step back.
+	tests("rules and plays", 10, "rules", "plays"),
+	tests("browser", 0, "browser"),
+]);
 
 rmSync(folder, { recursive: true });
 console.log(`\n${passed} passed, ${failed} failed`);

@@ -82,16 +82,22 @@ export function learnWords(): void {
 	wordStarts("");
 }
 
+/** The text that was asked for last: it is laid out in several ways, one after the other. */
+let latest: { readonly text: string; readonly starts: ReadonlySet<number> } | undefined;
+
 /** Where a word begins in a text; nowhere on a device that doesn't know, and a line may end within a word there. */
-function wordStarts(text: string): number[] {
-	if (typeof Intl === "undefined" || !("Segmenter" in Intl)) return [];
+function wordStarts(text: string): ReadonlySet<number> {
+	if (typeof Intl === "undefined" || !("Segmenter" in Intl)) return new Set();
+	if (latest?.text === text) return latest.starts;
 	words ??= new Intl.Segmenter("zh", { granularity: "word" });
-	return [...words.segment(text)].map(({ index }) => index);
+	const starts = new Set([...words.segment(text)].map(({ index }) => index));
+	latest = { text, starts };
+	return starts;
 }
 
 /** Whether a place in this text lies between two words. */
 function betweenWords(text: string): typeof mayBreak {
-	const starts = new Set(wordStarts(text));
+	const starts = wordStarts(text);
 	return (_, at) => starts.has(at) && !PARTICLES.has(text[at]) && mayBreak(text, at);
 }
 

@@ -1,16 +1,21 @@
+import { readdirSync } from "node:fs";
+import { basename, dirname } from "node:path";
+import { fileURLToPath } from "node:url";
 import { expect, test } from "vitest";
 import { levelIds } from "../../content/levelFiles";
 import "./allIcons";
+import { findsAll } from "./asking";
 import { endingsOf, playTo } from "./endings";
 import { fumble } from "./fumbling";
 
-/** The files that share the levels among themselves, so that all cores play. Another file there takes its part by itself. */
-const shares = Object.keys(import.meta.glob("./all/*.test.ts"));
-
-/** Plays the levels that fall to one of the files in `all`: to each of their endings, with sounds and without, and at random. */
-export async function playShare(file: string): Promise<void> {
-	const share = shares.findIndex((one) => file.endsWith(one.slice(1)));
-	if (share < 0) throw new Error(`${file} is none of the files in "all"`);
+/**
+ * Plays the levels that fall to one of the files in a folder, which share them among themselves, so that all cores play: to
+ * each of their endings, with sounds and without, and at random. Another file there takes its part by itself.
+ */
+export async function playShare(address: string): Promise<void> {
+	const file = fileURLToPath(address);
+	const shares = readdirSync(dirname(file)).sort();
+	const share = shares.indexOf(basename(file));
 	// Neighbours are alike, and some take longer than others: they go to different files.
 	for (const id of levelIds.filter((_, i) => i % shares.length === share)) await playLevel(id);
 }
@@ -20,6 +25,7 @@ async function playLevel(id: number): Promise<void> {
 	test(`level ${id} has a play`, () => {
 		expect(endings[0]?.name, `write tests/plays/levels/${id}.ts`).toBe("won");
 	});
+	test(`level ${id} has all that its script asks for`, () => findsAll(id));
 	for (const ending of endings)
 		test.each([true, false])(`level ${id} is ${ending.name}, sounds %s`, (effects) =>
 			playTo(ending, id, effects),

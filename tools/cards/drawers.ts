@@ -1,5 +1,5 @@
 import { type ChildProcess, fork } from "node:child_process";
-import { availableParallelism } from "node:os";
+import { availableParallelism, setPriority } from "node:os";
 import type { Answer } from "./drawer";
 
 interface Order {
@@ -10,6 +10,9 @@ interface Order {
 
 /** A process needs a second or two to start: it must have so many cards to draw. */
 const WORTH = 8;
+
+/** How far the drawing steps back behind whatever else is done: 0 to 19. */
+const PATIENCE = 5;
 
 /** Draws cards in several processes, which stay until they are sent home. */
 export class Drawers {
@@ -55,6 +58,7 @@ export class Drawers {
 			env: { ...process.env, NODE_ENV: "development", VITEST: "" },
 			stdio: ["ignore", "ignore", "inherit", "ipc"],
 		});
+		if (child.pid) setPriority(child.pid, PATIENCE);
 		this.staff.set(child, null);
 	}
 

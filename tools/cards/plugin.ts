@@ -1,6 +1,4 @@
-import { readdirSync } from "node:fs";
 import { readFile } from "node:fs/promises";
-import { join } from "node:path";
 import type { Plugin } from "vite";
 import { firstLevels } from "../levelRows.ts";
 import { mark } from "./sources.ts";
@@ -19,22 +17,16 @@ export function cards(): Plugin {
 	let drawing: Promise<[id: number, file: Buffer][]>;
 
 	const drawAll = async () => {
-		const ids = readdirSync(join(store.root, "content/levels")).flatMap((name) => /\d+/.exec(name) ?? []);
-		try {
-			return await Promise.all(
-				ids.map(
-					async (id) => [Number(id), await readFile(await store.fileOf(Number(id)))] as [number, Buffer],
-				),
-			);
-		} finally {
-			store.close();
-		}
+		const files = await store.all();
+		return Promise.all(
+			files.map(async ([id, file]): Promise<[number, Buffer]> => [id, await readFile(file)]),
+		);
 	};
 
 	return {
 		name: "cards",
-		configResolved({ command, root }) {
-			isBuild = command === "build";
+		configResolved({ command, root, build }) {
+			isBuild = command === "build" && !build.ssr;
 			store = new CardStore(root);
 		},
 		buildStart() {

@@ -33,7 +33,7 @@ export async function sceneOf(id: number): Promise<Still> {
 	for (const one of level.descendants()) if (card.appears?.includes(one.name)) one.active = true;
 	await play.wait(0);
 	clear(level, new Set([...OVER, ...(card.without ?? [])]));
-	const still = { ...takeStill(), view: viewOf(level, card) };
+	const still = takeStill(viewOf(level, card));
 	for (const node of others) node.opacity = 255;
 	await play.close();
 	Math.random = random;

@@ -36,6 +36,18 @@ export class CardStore {
 		return join(this.folder, name);
 	}
 
+	/** The files of all levels' cards. */
+	async all(): Promise<[id: number, file: string][]> {
+		const ids = readdirSync(join(this.root, "content/levels")).flatMap((name) => /\d+/.exec(name) ?? []);
+		try {
+			return await Promise.all(
+				ids.map(async (id): Promise<[number, string]> => [Number(id), await this.fileOf(Number(id))]),
+			);
+		} finally {
+			this.close();
+		}
+	}
+
 	/** Something may have changed: what comes next is looked at anew. */
 	renew(): void {
 		this.close();

@@ -8,6 +8,7 @@ import {
 	Label,
 	LiquidSprite,
 	Mask,
+	meets,
 	type Node,
 	type Picture,
 	type Point,
@@ -33,9 +34,13 @@ export interface Still {
 	caption?: string;
 }
 
-/** Draws the scene as it stands, without a browser. */
-export function takeStill(): Still {
-	return { markup: draw(engine.scene), view: engine.view };
+/** The part of the world that is drawn now. */
+let part: Rect = engine.view;
+
+/** Draws the scene as it stands, or a part of it, without a browser. */
+export function takeStill(view = engine.view): Still {
+	part = view;
+	return { markup: draw(engine.scene), view };
 }
 
 /** Draws a picture in the middle of a box, on a ground on which white things can be seen. */
@@ -85,19 +90,23 @@ function clip({ circles, inverted, node }: Mask): [markup: string, use: string] 
 	];
 }
 
-/** How far figures and texts may reach beyond their nodes. */
-const REACH = 700;
+/** How far figures and texts may reach beyond their nodes, and pictures that are shown larger than they are. */
+const [REACH, LARGER] = [700, 40];
 
-/** Whether anything of a node can be on the screen. The renderer breaks down at what lies far away. */
-function isNear(node: Node): boolean {
-	const { x, y, width, height } = node.worldBox();
-	const { view } = engine;
-	const across = x < view.x + view.width + REACH && x + width > view.x - REACH;
-	return across && y < view.y + view.height + REACH && y + height > view.y - REACH;
+/** Whether anything can be seen of what reaches so far beyond a box. */
+const isNear = ({ x, y, width, height }: Rect, reach: number): boolean =>
+	meets({ x: x - reach, y: y - reach, width: width + 2 * reach, height: height + 2 * reach }, part);
+
+/** Whether a part of a figure can be seen: bent, it reaches less than twice as far. */
+function isShown(node: Node, { x, y, a, b, c, d, picture }: PosedSlot): boolean {
+	const [middle, end] = [node.toWorld({ x, y }), node.toWorld({ x: x + a + c, y: y + b + d })];
+	const size = Math.hypot(end.x - middle.x, end.y - middle.y);
+	return isNear({ ...middle, width: 0, height: 0 }, size * Math.hypot(picture.width, picture.height));
 }
 
 function look(component: Component): string {
-	if (!(component instanceof Drawing) && !isNear(component.node)) return "";
+	// The renderer breaks down at what lies far away.
+	if (!(component instanceof Drawing) && !isNear(component.node.worldBox(), REACH)) return "";
 	if (component instanceof LiquidSprite) return liquid(component);
 	if (component instanceof Sprite) return sprite(component);
 	if (component instanceof Label) return words(component);
@@ -110,6 +119,7 @@ const figure = (skeleton: Skeleton): string =>
 	tinted(
 		skeleton
 			.posed()
+			.filter((slot) => isShown(skeleton.node, slot))
 			.map((slot) => drawSlot(slot, skeleton.shadeOn(slot)))
 			.join(""),
 		skeleton.node.tint,
@@ -120,10 +130,13 @@ export function drawSlot(slot: PosedSlot, shade = 0xffffff): string {
 	const { picture, opacity, a, b, c, d, x, y } = slot;
 	const middle = `translate(${n(-picture.width / 2)} ${n(-picture.height / 2)})`;
 	const place = `matrix(${n(a)} ${n(-b)} ${n(-c)} ${n(d)} ${n(x)} ${n(-y)}) ${middle}`;
-	const shown = tinted(body(picture), shade);
 	const faded = opacity < 1 ? ` opacity="${n(opacity)}"` : "";
-	const seen = slot.turn ? turned(shown, picture, slot.turn) : shown;
-	return isBent(slot) ? `<g${faded}>${bent(seen, slot)}</g>` : `<g transform="${place}"${faded}>${seen}</g>`;
+	const seen = slot.turn ? turned(body(picture), picture, slot.turn) : body(picture);
+	const whole = isBent(slot)
+		? `<g${faded}>${bent(seen, slot)}</g>`
+		: `<g transform="${place}"${faded}>${seen}</g>`;
+	// Tinted in the end: each of its pieces would need a filter of its own.
+	return tinted(whole, shade);
 }
 
 /** A picture that is turned aside, column by column; each reaches a little under the next one. */
@@ -144,6 +157,9 @@ function turned(shown: string, { width, height }: Picture, turn: NonNullable<Pos
 
 /** A piece of a bent picture that keeps less of its size than this is folded flat: it isn't seen, and drawing it would fail. */
 const FLAT = 0.02;
+
+/** A piece whose corners lie so well in place isn't bent itself: both its triangles are drawn as one. */
+const STRAIGHT = 0.1;
 
 /** A bent picture, triangle by triangle, as the screen has it; each reaches a little under the next one. */
 function bent(shown: string, slot: Parameters<typeof edgesOf>[0]): string {
@@ -177,6 +193,15 @@ function bent(shown: string, slot: Parameters<typeof edgesOf>[0]): string {
 				Math.atan2(upperRight.y - upperLeft.y, upperRight.x - upperLeft.x),
 		);
 		const under = slot.bend.isJoint ? Math.min(1.2, high * (turns > 0.12 ? 0.16 : 0.4)) : 2;
+		const skewed = [
+			upperRight.x - upperLeft.x + left.x - right.x,
+			upperRight.y - upperLeft.y + left.y - right.y,
+		];
+		if (Math.hypot(...skewed) < STRAIGHT) {
+			const outline = `M0 ${n(top)}H${n(width)}V${n(foot + under)}H0z`;
+			add(outline, [0, top], upperLeft, way(upperLeft, upperRight, width), way(upperLeft, left, high));
+			continue;
+		}
 		add(
 			`M0 ${n(top)}H${n(width)}v${n(under)}L0 ${n(foot + under)}z`,
 			[0, top],
@@ -196,7 +221,7 @@ function bent(shown: string, slot: Parameters<typeof edgesOf>[0]): string {
 }
 
 function sprite({ picture, fill, gray, node }: Sprite): string {
-	if (!picture || !node.width || !node.height) return "";
+	if (!picture || !node.width || !node.height || !isNear(node.ownWorldBox(), LARGER)) return "";
 	let inner = body(picture);
 	if (!inner) return "";
 	if (fill) {

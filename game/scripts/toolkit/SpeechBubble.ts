@@ -7,6 +7,7 @@ import {
 	type Picture,
 	type Point,
 	type Rect,
+	Skeleton,
 	Sprite,
 	touches,
 } from "../../../engine";
@@ -98,6 +99,10 @@ export class SpeechBubble extends Component {
 	private crownThen: Point = { x: 0, y: 0 };
 	/** For how many looks it has hardly moved. */
 	private calm = 0;
+	/** Whether he was far from the ground at the last look. */
+	private flies = false;
+	/** Whether the top of his head is right over his face: an animal has its face to one side. */
+	private isUpright = false;
 	/** His hat: he may put on another one while the bubble stands there. */
 	private worn: Picture | null = null;
 	/** Where it stands while it is shown. */
@@ -157,6 +162,8 @@ export class SpeechBubble extends Component {
 		if (!who) return;
 		this.worn = hatOf(who);
 		this.crown = crownOf(who);
+		this.isUpright = !!faceOf(who);
+		this.flies = false;
 	}
 
 	/** Somebody may have come to where the bubble stands. */
@@ -175,6 +182,7 @@ export class SpeechBubble extends Component {
 	private hasBent(who: Node): boolean {
 		const before = this.crownThen;
 		this.crownThen = crownOf(who);
+		this.flies = distance(this.crownThen, this.crown) > FLIES;
 		this.calm = distance(this.crownThen, before) < SINKS / 2 ? this.calm + 1 : 0;
 		const higher = this.crownThen.y - this.crown.y;
 		if (higher > RISES && higher < SINKS) return true;
@@ -270,7 +278,7 @@ export class SpeechBubble extends Component {
 		const { node, words } = this;
 		if (!node.parent) return;
 		// Asked once: it is so in every frame.
-		const [speaking, screen] = [this.speaking(), this.screen()];
+		const [speaking, screen] = [this.speakingNow(), this.screen()];
 		if (words && words.text === this.said && this.hasLeft(speaking, screen)) {
 			node.active = false;
 			return;
@@ -319,6 +327,15 @@ export class SpeechBubble extends Component {
 		return { top: this.local(top), face: this.localBox(face), head: this.localBox(head) };
 	}
 
+	/** The same, as far as his bubble needs it in each frame: one that hangs over him follows the top of his head alone. */
+	private speakingNow(): Speaking {
+		const { who, tip } = this;
+		const mayFly = this.flies || who?.get(Skeleton)?.isBusy;
+		if (!who?.valid || mayFly || !this.isUpright || this.place.side !== "over") return this.speaking();
+		const nobody = { ...tip, width: 0, height: 0 };
+		return { top: this.local(who.toWorld(this.crown)), face: nobody, head: nobody };
+	}
+
 	private screen(): Rect {
 		// On a map that has been moved, or has come near, the screen lies elsewhere.
 		return this.localBox(freeScreen(AIR));
@@ -334,9 +351,13 @@ export class SpeechBubble extends Component {
 		// Trays and panels that lie over the scene would cover the words.
 		for (const one of bubbles.parent?.parent?.parent?.children ?? [])
 			if (one.active && one.get(Sprite)?.picture?.is?.control) seen.push([one.ownWorldBox(), WORDS]);
-		for (const branch of bubbles.parent?.children ?? [])
-			if (branch !== bubbles && branch.active)
-				for (const one of [branch, ...branch.descendants()]) seen.push(...worthSeeing(one, within, this.who));
+		const { who } = this;
+		const look = (one: Node) => {
+			if (!one.inPlay) return;
+			seen.push(...worthSeeing(one, within, who));
+			for (const child of one.children) look(child);
+		};
+		for (const branch of bubbles.parent?.children ?? []) if (branch !== bubbles) look(branch);
 		const [start, unit] = [this.local({ x: 0, y: 0 }), this.local({ x: 1, y: 1 })];
 		const [across, up] = [unit.x - start.x, unit.y - start.y];
 		return seen.map(([{ x, y, width, height }, worth]) => [

@@ -1,3 +1,3 @@
-import { playShare } from "../runner";
+import { playShare } from "virtual:plays";
 
 await playShare(import.meta.url);

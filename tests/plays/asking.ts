@@ -1,5 +1,4 @@
-import { expect, test, vi } from "vitest";
-import { levelIds } from "../../content/levelFiles";
+import { expect, vi } from "vitest";
 import { clipByRule } from "../../content/start/sounds";
 import { bundles, Label } from "../../engine";
 import type { SpeakLine } from "../../game/scripts";
@@ -12,10 +11,8 @@ const WITHOUT_ROWS = ["D", "F"];
 /** How many finds a title asks for. Slices are cut, and nobody counts them in the panel. */
 const ASKED = /(?:找|数齐|[挑圈揪]出|改对)\D*(\d+)|点出(\d+)(?![\d片])/;
 
-const listening = vi.spyOn(EventManager.prototype, "on");
-
 /** What a level's script will look up in its scene, and wouldn't find: also where no play comes along. */
-async function missing(play: Play): Promise<string[]> {
+async function missing(play: Play, heard: readonly string[]): Promise<string[]> {
 	const { level } = play;
 	const { tipType, configId, title } = level.levelConfig;
 	const rows = level.layerScript?.tipArray ?? [];
@@ -28,8 +25,7 @@ async function missing(play: Play): Promise<string[]> {
 		if (total && total !== rows.filter((row) => Number(row.isRight) === 1).length)
 			faults.push(`${rows.length} hints, but ${total} to do`);
 	} else if (tipType === "D" && level.layerScript?.tipAdNode.inPlay) {
-		const answers = listening.mock.calls.some(([event]) => event === "ShowDTips");
-		if (!answers) faults.push("nobody answers the hint button");
+		if (!heard.includes("ShowDTips")) faults.push("nobody answers the hint button");
 	}
 	const bubbles = new Set(
 		level.node
@@ -46,12 +42,15 @@ async function missing(play: Play): Promise<string[]> {
 	return faults;
 }
 
-test.each(levelIds)("level %i has all that its script asks for", async (id) => {
-	listening.mockClear();
+/** Opens a level, and fails when its script asks for what isn't there. */
+export async function findsAll(id: number): Promise<void> {
+	const listening = vi.spyOn(EventManager.prototype, "on");
 	const play = await Play.open(id);
+	const heard = listening.mock.calls.map(([event]) => event);
+	listening.mockRestore();
 	try {
-		expect(await missing(play)).toEqual([]);
+		expect(await missing(play, heard)).toEqual([]);
 	} finally {
 		await play.close();
 	}
-});
+}

@@ -1,0 +1,3 @@
+import { playShare } from "virtual:plays";
+
+await playShare(import.meta.url);
