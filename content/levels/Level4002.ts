@@ -24,6 +24,7 @@ import { carpet, cupboard, door, dumbbell, vacuumCleaner, wallClock } from "../k
 import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { animal, person, uneasy } from "../scene/people";
 import { inColumns } from "../scene/queue";
 import { twoLooks } from "../scene/stage";
@@ -133,6 +134,7 @@ export default level(Level4002, () => {
 		...itemScene(Level4002, {
 			place: livingRoom({ only: [] }),
 			things: (acts) => [
+				motto("谢绝推销", "blue"),
 				thing("", door({ width: 210, height: 400, open: true })).at(250, 70),
 				twoLooks(
 					"guizi",

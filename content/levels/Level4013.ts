@@ -23,6 +23,7 @@ import { at, box, disc, line, markup, picture, shape } from "../kit/shapes";
 import { desk, door, fridge, plant, sofa, wallClock } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { paperMotto } from "../scene/motto";
 import { moving, person, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
@@ -90,6 +91,7 @@ export default level(Level4013, () => {
 		...itemScene(Level4013, {
 			place: office({ width: 1650, only: ["windows"], wall: "#d4e3d6" }),
 			things: (acts) => [
+				paperMotto("准点下班"),
 				moving("men", door(way), { idle2: still({ shows: boss }) }).at(-490, -130),
 				twoLooks("bing_xiang", fridge(cold), fridge({ ...cold, open: true })).at(570, 65),
 				stages("zhong", 9, (found) =>

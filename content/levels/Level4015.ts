@@ -21,6 +21,7 @@ import { effect } from "../kit/sounds";
 import { barrel, door, shelf } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person, uneasy } from "../scene/people";
 import { inColumns } from "../scene/queue";
 import { twoLooks } from "../scene/stage";
@@ -116,6 +117,7 @@ export default level(Level4015, () => {
 		...itemScene(Level4015, {
 			place: kitchen({ only: ["window"] }),
 			things: (acts) => [
+				motto("远亲不如近邻", "wood"),
 				thing("", door({ width: 290, height: 470, open: true })).at(236, 96),
 				thing("", stairs).at(252, 26).scaled(0.84, 1),
 				inColumns(

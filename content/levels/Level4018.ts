@@ -21,6 +21,7 @@ import { at, box, disc, faint, hang, light, line, oval, picture, shape, times } 
 import { broadSteps } from "../kit/things/broadSteps";
 import { level } from "../level";
 import type { Acts } from "../scene/acts";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { area, type Thing, thing } from "../scene/thing";
@@ -203,6 +204,7 @@ export default level(Level4018, () => {
 		...itemScene(Level4018, {
 			place: park({ only: [] }),
 			things: (acts) => [
+				banner("实话大会", 0, 680),
 				thing("", arch).at(50, 200).scaled(1.08),
 
 				// Each row stands a step higher.

@@ -29,6 +29,7 @@ import { officialHat } from "../kit/things/court";
 import { luckySign } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
@@ -107,6 +108,7 @@ export default level(Level4020, () => {
 		...itemScene(Level4020, {
 			place: restaurant({ wall: "#9fc4c4", width: 1650, only: ["lanterns", "tables"] }),
 			things: () => [
+				motto("开工大吉"),
 				improves(
 					"photo",
 					combined(altar, [god, 0, -14, 0.48]),

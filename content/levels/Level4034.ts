@@ -12,6 +12,7 @@ import { clothesPile } from "../kit/things/clothesPile";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { shadowUnder } from "../scene/groundShadows";
+import { paperMotto } from "../scene/motto";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { nearer } from "../scene/tall";
@@ -154,6 +155,7 @@ export default level(Level4034, () => {
 		...selectScene(Level4034, {
 			place: dressingRoom(),
 			things: (acts) => [
+				paperMotto("美丽冻人"),
 				group(
 					"bj1",
 					shadowUnder(240, -306, 320),

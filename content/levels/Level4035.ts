@@ -18,6 +18,7 @@ import { box, disc, dots, hang, line, oval, faint as pale, picture, shape } from
 import { carpet, crate, door, plant } from "../kit/things";
 import { laundry } from "../kit/things/laundry";
 import { level } from "../level";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { twoLooks } from "../scene/stage";
@@ -130,6 +131,7 @@ export default level(Level4035, () => {
 		...selectScene(Level4035, {
 			place: bedroom({ time: "dusk", only: ["window", "bed"], wall: "#efe8da" }),
 			things: (acts) => [
+				motto("稳住，别慌", "wood"),
 				group("his room", ...mess),
 				group(
 					"corridor",

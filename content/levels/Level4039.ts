@@ -18,6 +18,7 @@ import {
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { tokens } from "../scene/stage";
 import { nearer } from "../scene/tall";
@@ -104,6 +105,7 @@ export default level(Level4039, () => {
 			place: hauntedRoom({ only: ["cracks", "web"], width: 1650 }),
 			opensAt: [375, 0],
 			things: () => [
+				motto("宾至如归", "old", 370),
 				thing("window", windowFrame({ time: "night", width: 240, height: 280, frame: "#6a5a80" })).at(
 					-560,
 					270,

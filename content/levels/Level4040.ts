@@ -12,6 +12,7 @@ import { toned } from "../kit/toned";
 import { level } from "../level";
 import { faultList } from "../scene/faultList";
 import { itemScene } from "../scene/itemScene";
+import { paperMotto } from "../scene/motto";
 import { person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
 import { thing } from "../scene/thing";
@@ -116,6 +117,7 @@ export default level(Level4040, () => {
 		...itemScene(Level4040, {
 			place: livingRoom({ only: [], wall: "#a9d3c4" }),
 			things: () => [
+				paperMotto("猫狗一家亲"),
 				faultList("girl", icon("cat-face", 58), "猫的罪证", -238, 8),
 				faultList("boy", icon("dog-face", 58), "狗的罪证", 238, 8),
 				twoLooks("men", door({ width: 150, height: 290 }), door({ width: 150, height: 290, open: true }))

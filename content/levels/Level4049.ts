@@ -6,6 +6,7 @@ import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { board, crack, fridge, jar, shutters } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
@@ -111,6 +112,7 @@ export default level(Level4049, () => {
 		...itemScene(Level4049, {
 			place: oldRoom({ only: [], wall: "#a9c0b4" }),
 			things: (acts) => [
+				motto("入乡随俗", "old"),
 				group(
 					"tian",
 					thing("", VIEW).at(-195, 180),

@@ -25,6 +25,7 @@ import { board, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -87,6 +88,7 @@ export default level(Level4050, () => {
 		...itemScene(Level4050, {
 			place: nursery({ only: [], wall: "#f3efe2" }),
 			things: (acts) => [
+				motto("一碗水端平", "wood"),
 				thing("", windowFrame({ width: 260, height: 190 })).at(0, 420),
 				thing("", board({ width: 260 })).at(0, 212),
 				thing("lajitong", LUNCH).at(-62, 262),

@@ -23,6 +23,7 @@ import { effect } from "../kit/sounds";
 import { board, drape, signboard } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { bubble, view } from "../scene/stage";
@@ -155,6 +156,7 @@ export default level(Level4052, () => {
 		...itemScene(Level4052, {
 			place: snowLand({ only: ["trees"] }),
 			things: () => [
+				banner("猴子优先", 0, 680, "#7a4fa8"),
 				thing("", bathhouse).at(-125, 150),
 				thing("", signboard({ width: 230, height: 96, style: "wall" }))
 					.at(-240, 345)

@@ -7,6 +7,7 @@ import { box, faint, hang, oval, picture } from "../kit/shapes";
 import { board, cover as cloth, door, fishBowl, sofa, windowFrame } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
+import { motto } from "../scene/motto";
 import { animal } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
 import { nearer } from "../scene/tall";
@@ -54,6 +55,7 @@ export default level(Level4054, () => {
 		...spotScene(Level4054, {
 			place: room({ time: "night", only: [], wall: "#f3d9b1", floor: "#c98f5e", ownLamp: true }),
 			things: [
+				motto("艰苦朴素", "old"),
 				[410, 282].map((y) => thing("", board({ width: 470 })).at(-125, y - 6)),
 				exchanged("zhaotai", "framed-picture", "newspaper", -290, 410, 124),
 				exchanged("jiangbei", "trophy", "cup-with-straw", -186, 410, 120),

@@ -19,6 +19,7 @@ import { apron, cupboard, wallClock, wardrobe, windowFrame } from "../kit/things
 import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
@@ -53,6 +54,7 @@ export default level(Level4056, () => {
 		...itemScene(Level4056, {
 			place: diningRoom({ only: [], wall: "#b9dccf" }),
 			things: (acts) => [
+				motto("家和万事兴", "old"),
 				thing("", windowFrame({ width: 260, height: 200 })).at(0, 425),
 				thing("", wedding).at(-255, 412),
 				thing("", wallClock({ size: 120, hour: 8 })).at(258, 420),

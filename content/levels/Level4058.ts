@@ -11,6 +11,7 @@ import { turned } from "../kit/turned";
 import { level } from "../level";
 import { guestCard, verdict, verdictDrawer } from "../scene/guests";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
@@ -100,6 +101,7 @@ export default level(Level4058, () => {
 		...itemScene(Level4058, {
 			place: room({ wall: "#f3d9b0", floor: "#b98a6a" }),
 			things: () => [
+				motto("认证不认人", "blue"),
 				thing("", KEYS).at(176, 428).scaled(0.64),
 				thing("", plant({ height: 330 })).at(305, -40),
 

@@ -24,6 +24,7 @@ import { bed, blackboard, chair, signboard, table, wardrobe } from "../kit/thing
 import { level } from "../level";
 import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
 import { nearer } from "../scene/tall";
@@ -114,6 +115,7 @@ export default level(Level4059, () => {
 		...itemScene(Level4059, {
 			place: bedroom({ only: [], plain: true, freeCorners: true }),
 			things: (acts) => [
+				motto("望子成龙", "old"),
 				group(
 					"jia",
 					thing("", bed({ width: 400, height: 220 })).at(-190, -50),

@@ -8,6 +8,7 @@ import { at, box, disc, drawing, hang, line, picture, shape, stand } from "../ki
 import { curtain, door, table, television, toilet, wardrobe, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { animal, moving, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
@@ -152,6 +153,7 @@ export default level(Level4060, () => {
 		...itemScene(Level4060, {
 			place: room({ plain: true }),
 			things: () => [
+				motto("勤洗头，少掉毛", "blue"),
 				improves(
 					"ma_tong",
 					brush("toilet brush", () => ""),

@@ -37,6 +37,7 @@ import {
 	windowFrame,
 } from "../kit/things";
 import { dialogue, level } from "../level";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { bubble, mapScene } from "../scene/stage";
 import { area, thing } from "../scene/thing";
@@ -164,6 +165,7 @@ export default level(Level4061, () => {
 		scene: mapScene({
 			place: room({ wall: "#ffd0b8", floor: "#e0a673", ownLamp: true }),
 			things: [
+				motto("新房重地"),
 				thing("window", windowFrame({ time: "night", width: 180, height: 230 })).at(-262, 350),
 				person("role9", "man-curly-hair", { top: "green" }, { idle: wave })
 					.at(-262, 215)

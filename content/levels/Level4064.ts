@@ -23,6 +23,7 @@ import { board, desk, drape, windowFrame } from "../kit/things";
 import { ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { animal, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
@@ -94,6 +95,7 @@ export default level(Level4064, () => {
 		...itemScene(Level4064, {
 			place: study({ only: [], time: "day", wall: "#ffe2a6" }),
 			things: (acts) => [
+				motto("今日事，明日毕", "wood"),
 				twoLooks("chuang", NIGHT, OPEN_WINDOW).at(0, 262),
 				thing("chuanghu", drape({ width: 256, height: 250, color: "#8cc6b0", rod: "#9c6d45" })).at(0, 262),
 				thing("", board({ width: 230 })).at(262, 195),

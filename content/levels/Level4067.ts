@@ -21,6 +21,7 @@ import { box, dark, hang, light, line, oval, picture, shape } from "../kit/shape
 import { board, lamp, painting, sofa, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { growing, twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
@@ -138,6 +139,7 @@ export default level(Level4067, () => {
 		...itemScene(Level4067, {
 			place: livingRoom({ wall: "#f7d3a6", floor: "#c58f62", only: [] }),
 			things: (acts) => [
+				motto("父慈子孝", "old"),
 				group(
 					"jia",
 					thing("", lamp({ height: 520 })).at(-300, 42),

@@ -11,6 +11,7 @@ import { counter } from "../kit/things";
 import { crumpledPaper } from "../kit/things/crumpled";
 import { pageArrow, pill, ui } from "../kit/ui";
 import { level } from "../level";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { bubble, stage } from "../scene/stage";
 import { type Said, spoken } from "../scene/story";
@@ -291,6 +292,7 @@ export default level(Level4069, () => {
 		...stage({
 			place: policeStation({ only: [] }),
 			things: [
+				motto("凭嘴破案", "blue"),
 				group(
 					"ren",
 					WITNESSES.map(([head, look], i) =>

@@ -20,6 +20,7 @@ import {
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
@@ -113,6 +114,7 @@ export default level(Level4072, () => {
 		...itemScene(Level4072, {
 			place: livingRoom({ plain: true, width: 1650, time: "night", only: ["carpet"] }),
 			things: () => [
+				motto("夜不闭户", "old"),
 				higher(thing("", windowFrame({ width: 430, height: 400, time: "night" })).at(10, 320), 90),
 				higher(thing("peeping", THIEF).at(10, 276).scaled(2.36).inSight(), 90),
 				higher(thing("", SILL).at(10, 134).scaled(1.3), 90),

@@ -19,6 +19,7 @@ import {
 } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { paperMotto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
@@ -197,6 +198,7 @@ export default level(Level4073, () => {
 		...itemScene(Level4073, {
 			place: kitchen({ width: 1650, only: [] }),
 			things: () => [
+				paperMotto("多喝牛奶"),
 				thing("pane", windowFrame({ width: 240, height: 260 })).at(-340, 280),
 				thing("chuanghu", curtain({ width: 280, height: 300, color: "#7fb6e8", lit: true })).at(-340, 285),
 				thing("cupboard", wardrobe(high)).at(304, 110),

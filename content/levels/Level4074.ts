@@ -9,6 +9,7 @@ import { at, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { crate, hole, house, table, television, tree, well } from "../kit/things";
 import { toque } from "../kit/things/toque";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { tokens } from "../scene/stage";
@@ -82,6 +83,7 @@ export default level(Level4074, () => {
 		...itemScene(Level4074, {
 			place: courtyard({ width: 1650, only: ["wall"] }),
 			things: () => [
+				banner("今日硬菜", 0, 680, "#2f7fb0"),
 				thing("", tree({ style: "blossom", width: 460, height: 720 })).at(330, 200),
 				person(
 					"baba",

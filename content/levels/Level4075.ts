@@ -19,6 +19,7 @@ import {
 } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { animal, moving, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { twoLooks } from "../scene/stage";
@@ -124,6 +125,7 @@ export default level(Level4075, () => {
 		...itemScene(Level4075, {
 			place: livingRoom({ width: 1650, only: ["carpet"] }),
 			things: (acts) => [
+				motto("内有恶鹅"),
 				thing("way out", door({ width: 190, height: 360, open: true })).at(-700, 50),
 				thing("pane", combined(pane, [goose(80), -40, 40], [goose(70), 36, 50])).at(-410, 280),
 				thing("curtain", curtain({ width: 250, height: 270, color: "#7fb6e8", lit: true })).at(-410, 285),

@@ -9,6 +9,7 @@ import { basin, bathtub, board, mirror, toilet } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { animal, moving, person } from "../scene/people";
 import { view } from "../scene/stage";
 import { thing } from "../scene/thing";
@@ -218,6 +219,7 @@ export default level(Level4076, () => {
 		...itemScene(Level4076, {
 			place: bathroom({ width: 1650, only: [] }),
 			things: (acts) => [
+				motto("节约用水", "blue", 95),
 				thing("mirror", mirror({ round: true, width: 190, height: 230 })).at(-250, 290),
 				moving("basin", worn(sink, "stained"), { idle2: still({ shows: sink }) }).at(-250, -150),
 				thing("toilet", toilet({ width: 170, height: 250 })).at(-470, -20),

@@ -22,6 +22,7 @@ import { bedHead, coverlet, tape } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
+import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -103,6 +104,7 @@ export default level(Level4083, () => {
 		...itemScene(Level4083, {
 			place: hospital({ only: ["window", "curtain"] }),
 			things: (acts) => [
+				motto("药到病除"),
 				thing("", bedHead({ width: 384, height: 320, color: "#b9c7d3" })).at(BED, 10),
 				animal(
 					"robot",

@@ -23,6 +23,7 @@ import { park } from "../kit/places";
 import { at, box, cutTo, hang, line, markup, picture } from "../kit/shapes";
 import { bars } from "../kit/things";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -115,6 +116,7 @@ export default level(Level4088, () => {
 		...itemScene(Level4088, {
 			place: park({ only: ["trees"] }),
 			things: (acts) => [
+				banner("禁止伸头", 0, 680, "#d2683a"),
 				thing("", railing).at(0, 0).scaled(NEAR),
 				person(
 					"tag",

@@ -24,6 +24,7 @@ import { apron, board, cupboard, giftBox, painting, sofa, table, wardrobe } from
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { paperMotto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
 import { area, thing } from "../scene/thing";
@@ -109,6 +110,7 @@ export default level(Level4090, () => {
 		...itemScene(Level4090, {
 			place: livingRoom({ width: 1650, only: ["carpet"], wall: "#cfe0c8" }),
 			things: (acts) => [
+				paperMotto("老伴第一"),
 				thing("date", card).at(-60, 330),
 				thing("photo", painting({ motif: "heart", width: 170, height: 190 })).at(200, 310),
 				twoLooks("yi_gui", wardrobe(wide), wardrobe({ ...wide, open: true })).at(-620, 30),

@@ -19,6 +19,7 @@ import {
 } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { paperMotto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
@@ -135,6 +136,7 @@ export default level(Level4095, () => {
 		...itemScene(Level4095, {
 			place: room({ time: "night", ownLamp: true, plain: true, wall: "#e4ecd2" }),
 			things: () => [
+				paperMotto("本屋没有熊猫"),
 				thing("", lamp({ style: "hanging", height: 180, on: true })).at(322, 440),
 				twoLooks("lianzi", drawn, pulled).at(138, 360).scaled(0.85),
 				moving("chuanglian", swing, { idle2: shake() }).at(138, 298).scaled(0.85),

@@ -22,6 +22,7 @@ import { effect } from "../kit/sounds";
 import { board, door, painting } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
@@ -139,6 +140,7 @@ export default level(Level4101, () => {
 		...itemScene(Level4101, {
 			place: livingRoom({ only: [], wall: "#dcd6f0", time: "dusk" }),
 			things: (acts) => [
+				motto("老婆说得对", "wood"),
 				twoLooks("hunsha", photo(true), photo(false)).at(-250, 440),
 				twoLooks("dong", darts, painting({ width: 130, height: 150, motif: "hills" })).at(-52, 418),
 				thing("", niche).at(118, 440),

@@ -21,6 +21,7 @@ import {
 } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
 import { toolItems, worker } from "../scene/worker";
@@ -145,6 +146,7 @@ export default level(Level4103, () => {
 		...barScene(Level4103, {
 			place: dressingRoom({ without: ["mirror"], wall: "#a9d9cf" }),
 			things: [
+				motto("纤纤玉手", "neon"),
 				thing("", reflection).at(184, 342).inSight(),
 				person(
 					"manicurist",

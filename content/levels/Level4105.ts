@@ -22,6 +22,7 @@ import {
 } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
@@ -147,6 +148,7 @@ export default level(Level4105, () => {
 		...itemScene(Level4105, {
 			place: diningRoom({ width: 1650, only: [], wall: "#8ec6c6", plain: true, freeCorners: true }),
 			things: () => [
+				motto("眼见为实", "old"),
 				thing("", windowFrame({ width: 200, height: 240, time: "dusk" })).at(-185, 315),
 				thing("washing corner", washingMachine({ width: 170, height: 200 })).at(-660, -60),
 				twoLooks(

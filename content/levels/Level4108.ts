@@ -8,6 +8,7 @@ import { lathered, splash } from "../kit/soiled";
 import { apron, counter, cupboard, curtain, hood, stove, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { paperMotto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
@@ -172,6 +173,7 @@ export default level(Level4108, () => {
 		...itemScene(Level4108, {
 			place: kitchen({ only: [], wall: "#d6ecf5", freeCorners: true }),
 			things: () => [
+				paperMotto("妈妈放心"),
 				twoLooks("chaunglian", shut, pulled).at(252, 420),
 				thing("zhi_zhu_wang", icon("spider-web", 140)).at(96, 470),
 				twoLooks("chu_gui", loose, firm).at(304, -44).scaled(0.86).inSight(),

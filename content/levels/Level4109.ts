@@ -23,6 +23,7 @@ import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { bed, board, door, table, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
 import { textButton } from "../scene/textButton";
@@ -142,6 +143,7 @@ export default level(Level4109, () => {
 		...spotScene(Level4109, {
 			place: room({ wall: "#f2e2c4", seed: 4 }),
 			things: [
+				motto("逢考必过"),
 				group(
 					"bg3",
 					thing("", board({ width: 250 })).at(-230, 235),

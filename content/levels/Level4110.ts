@@ -10,6 +10,7 @@ import { effect } from "../kit/sounds";
 import { spade } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
@@ -204,6 +205,7 @@ export default level(Level4110, () => {
 		...barScene(Level4110, {
 			place: kitchen({ only: [], wall: "#f3e3c3" }),
 			things: [
+				motto("年年有剩", "wood"),
 				thing("", calendar)
 					.at(240, 440)
 					.holding(words("十年前", 46, [150, 60], "#c8402f").at(0, -6)),

@@ -21,6 +21,7 @@ import { effect } from "../kit/sounds";
 import { airConditioner, cupboard, desk, drape, sofa, table, television } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person, turning } from "../scene/people";
 import { tokens } from "../scene/stage";
 import { area, thing } from "../scene/thing";
@@ -145,6 +146,7 @@ export default level(Level4113, () => {
 		...itemScene(Level4113, {
 			place: livingRoom({ plain: true, freeCorners: true, width: 1650, only: ["window"] }),
 			things: () => [
+				motto("信号满格", "neon"),
 				thing("", cupboard({ width: 280, height: 130 })).at(-580, -90),
 				turning("tv", television({ width: 260, height: 180 }), icon("radio", 190)).at(-580, -30),
 				turning("fan", airConditioner({ width: 230, height: 80 }), leafFan).at(-56, 410),

@@ -24,6 +24,7 @@ import {
 import { bathPuff, compact, eyeDrops, eyeShadows, powderPuff, tweezers } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
+import { paperMotto } from "../scene/motto";
 import { faceAt, faceBubble, nearFace, onFace, shoulders } from "../scene/nearFace";
 import { person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
@@ -266,6 +267,7 @@ export default level(Level4115, () => {
 		...barScene(Level4115, {
 			place: dressingRoom({ only: ["mirror"], seed: 7 }),
 			things: [
+				paperMotto("永远十八"),
 				thing("waiting", waiting).at(-256, 300).scaled(0.82),
 				// Her husband can't wait: the mirror tells.
 				thing("", reflected).at(183, 230),

@@ -23,6 +23,7 @@ import { at, disc, hang, line, markup, oval, picture, shape } from "../kit/shape
 import { airConditioner, bathtub, lookingIn } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
@@ -114,6 +115,7 @@ export default level(Level4121, () => {
 			place: room({ wall: "#ffd9a8", only: [] }),
 			isFixed: true,
 			things: (acts) => [
+				motto("冬冷夏热", "wood"),
 				moving("chuang_hu", street, { "4121_3": shake({ shows: oven }) }).at(-215, 70),
 				higher(moving("kong_tiao", dozes, { "4121_14": shake({ shows: heats }) }).at(145, 285), 70),
 				thing("", sweatPuddle).at(8, -252),

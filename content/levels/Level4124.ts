@@ -9,6 +9,7 @@ import { at, box, line, markup, oval, picture, shape, times } from "../kit/shape
 import { crate, dumbbell, signboard, sofa } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
@@ -132,6 +133,7 @@ export default level(Level4124, () => {
 		...itemScene(Level4124, {
 			place: stairs({ without: ["window"] }),
 			things: (acts) => [
+				motto("一步一个脚印", "blue"),
 				thing("", upstairs)
 					.at(262, 452)
 					.holding(words("6楼", 54, [120, 70], 0xfff0c2).at(-28, 0)),

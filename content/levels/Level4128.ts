@@ -30,6 +30,7 @@ import { SCREEN, shining, unlit } from "../kit/shining";
 import { scarf } from "../kit/things/scarf";
 import { toned } from "../kit/toned";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { textButton } from "../scene/textButton";
@@ -299,6 +300,7 @@ export default level(Level4128, () => {
 		...selectScene(Level4128, {
 			place: night,
 			things: (acts) => [
+				banner("文明小区", 0, 680, "#3f8a62"),
 				// Round the cloud one sees that there is something behind it.
 				thing("", moonlight).at(190, 425),
 				thing("", moon).at(185, 415).inSight(),

@@ -10,6 +10,7 @@ import { bench, board, chair, longArm, table } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
@@ -82,6 +83,7 @@ export default level(Level4129, () => {
 		...itemScene(Level4129, {
 			place: pool({ width: 1650, without: ["chairs", "ladder"] }),
 			things: (acts) => [
+				motto("来都来了", "blue"),
 				thing("", bench({ width: 260, height: 130, color: "#ffb45e" })).at(-482, -120),
 				thing("", board({ width: 100, hooks: 1 })).at(600, 160),
 				thing("", board({ width: 100, hooks: 1 })).at(-585, 170),

@@ -7,6 +7,7 @@ import { restaurant } from "../kit/places";
 import { box, line, oval, picture, shape } from "../kit/shapes";
 import { fishingRod, hood, pot, stove, table } from "../kit/things";
 import { level } from "../level";
+import { motto } from "../scene/motto";
 import { animal, moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { thing } from "../scene/thing";
@@ -69,6 +70,7 @@ export default level(Level4135, () => {
 		...selectScene(Level4135, {
 			place: restaurant({ only: [], wall: "#a9cfd0" }),
 			things: (acts) => [
+				motto("吃啥补啥", "old"),
 				thing("", hood({ width: 290, height: 180 })).at(-230, 420),
 				person(
 					"ke1",

@@ -21,6 +21,7 @@ import { effect } from "../kit/sounds";
 import { counter, shelf } from "../kit/things";
 import { curledCat } from "../kit/things/cat";
 import { level } from "../level";
+import { motto } from "../scene/motto";
 import { animal, moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { group, Thing, thing } from "../scene/thing";
@@ -136,6 +137,7 @@ export default level(Level4140, () => {
 		...selectScene(Level4140, {
 			place: study({ only: [] }),
 			things: () => [
+				motto("肃静", "old"),
 				thing("", shelf({ width: 730, height: 470 })).at(0, 290),
 				person(
 					"gong_gong",

@@ -8,6 +8,7 @@ import { at, box, cutTo, disc, hang, line, markup, oval, picture, shape } from "
 import { pot, stove } from "../kit/things";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
+import { motto } from "../scene/motto";
 import { animal } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -228,6 +229,7 @@ export default level(Level4145, () => {
 			indoors: true,
 			seconds: 5,
 			things: [
+				motto("闲薯免进", "wood", 110),
 				thing("", wayOut).at(30, 105),
 				thing("threat", threat).at(-90, 350),
 				thing("", stove({ height: 246 })).at(300, -10),

@@ -8,6 +8,7 @@ import { effect } from "../kit/sounds";
 import { carpet, chair, door, table, wallClock, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { animal, moving, person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
@@ -74,6 +75,7 @@ export default level(Level4152, () => {
 		...itemScene(Level4152, {
 			place: livingRoom({ only: [], plain: true, wall: "#cfe3e6" }),
 			things: (acts) => [
+				motto("后悔药已售完", "wood"),
 				moving("door", door({ width: 170, height: 330 }), { locked: still({ shows: shut }) }).at(-265, -130),
 				moving("window", glass("blackbird"), { scares: still({ shows: eagle }) }).at(238, 225),
 				// It shows how late it is in her last life, and goes back.

@@ -38,6 +38,7 @@ import { effect } from "../kit/sounds";
 import { counter, giftBox, lookingIn } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
@@ -173,6 +174,7 @@ export default level(Level4153, () => {
 		...itemScene(Level4153, {
 			place: cafe({ time: "dusk", freeCorners: true, without: ["menu", "shelf", "counter"] }),
 			things: (acts) => [
+				motto("以貌取人", "old"),
 				twoLooks("window", lookingIn(WINDOW), mother).at(186, 218).scaled(0.94),
 				thing("", counter({ width: 700, height: 220, color: "#a8724a" })).at(0, -72),
 				thing("", espresso).at(-290, 112),

@@ -9,6 +9,7 @@ import { effect } from "../kit/sounds";
 import { counter, fridge, lookingIn } from "../kit/things";
 import { countPill, roundButton, ui } from "../kit/ui";
 import { level } from "../level";
+import { motto } from "../scene/motto";
 import { animal, moving, person } from "../scene/people";
 import { items, stage as scene } from "../scene/stage";
 import { tell } from "../scene/steps";
@@ -255,6 +256,7 @@ export default level(Level4154, () => {
 		...scene({
 			place: cafe({ only: [] }),
 			things: [
+				motto("牛马咖啡", "neon"),
 				higher(thing("", queue).at(-188, 412).scaled(0.84).inSight(), 120),
 				higher(thing("", sill).at(-188, 312).scaled(0.8), 120),
 				takesCup(moving("bingxiang", fridge({ width: 108, height: 330 }), { shakes: shake() }).at(-308, 30)),

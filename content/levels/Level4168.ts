@@ -8,6 +8,7 @@ import { at, disc, faint, line, oval, picture, shape, times } from "../kit/shape
 import { effect } from "../kit/sounds";
 import { cloud, giftBox, tree } from "../kit/things";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { area, thing } from "../scene/thing";
@@ -147,6 +148,7 @@ export default level(Level4168, () => {
 		...itemScene(Level4168, {
 			place: river({ only: ["reeds"] }),
 			things: (acts) => [
+				banner("文明排队", 0, 680, "#2f7fb0"),
 				thing("", tree({ height: 640, width: 330 })).at(-330, 190),
 				thing("", string).at(-160, 230),
 				thing("hold", lastHold).at(-76, 284),

@@ -22,6 +22,7 @@ import { effect } from "../kit/sounds";
 import { crate, cupboard, drape, painting, shelf, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { meter, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
@@ -113,6 +114,7 @@ export default level(Level4173, () => {
 		...itemScene(Level4173, {
 			place: livingRoom({ only: [] }),
 			things: (acts) => [
+				motto("玩物丧志", "old"),
 				meter("lv", 8, "crown").at(50, 468),
 				words("家庭地位", 36, [170, 50], 0x7a4a21).at(-265, 510),
 				thing("", shelf({ width: 640, height: 130, rows: 1, goods: "none" })).at(0, 362),

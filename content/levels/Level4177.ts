@@ -10,6 +10,7 @@ import { fridge, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
+import { motto } from "../scene/motto";
 import { animal, moving } from "../scene/people";
 import { higher } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
@@ -194,6 +195,7 @@ export default level(Level4177, () => {
 			isFixed: true,
 			place: room({ time: "night" }),
 			things: (acts) => [
+				motto("冷暖自知", "old"),
 				higher(thing("", windowFrame({ time: "night", width: 200, height: 230 })).at(-70, 370), 110),
 				higher(thing("", wedding).at(200, 390), 110),
 				moving("bxg", fridge({ width: 130, height: 280 }), { shakes: shake() }).at(-300, -30),

@@ -27,6 +27,7 @@ import { box, disc, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { hole } from "../kit/things";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -129,6 +130,7 @@ export default level(Level4178, () => {
 			place: villageRoad({ sunny: true }),
 			isFixed: true,
 			things: (acts) => [
+				banner("僵尸勿入", 0, 680, "#d2683a"),
 				thing("13keng", hole({ width: 360, height: 90 }))
 					.at(0, -165)
 					.hidden(),

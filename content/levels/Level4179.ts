@@ -39,6 +39,7 @@ import { air, effect } from "../kit/sounds";
 import { bed, carpet, door, painting, sofa, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
@@ -188,6 +189,7 @@ export default level(Level4179, () => {
 		...itemScene(Level4179, {
 			place: room({ seed: 7, plain: true }),
 			things: (acts) => [
+				motto("禁止扰民", "blue"),
 				thing("", carpet({ width: 560, height: 130, color: "#7fc4b8", round: true })).at(10, -300),
 				moving("door", doorWith(SINGER), {
 					opens: open({ shows: door({ ...DOOR, open: true }) }),

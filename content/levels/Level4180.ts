@@ -8,6 +8,7 @@ import { BULB } from "../kit/shining";
 import { slot, ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { shoulders } from "../scene/nearFace";
 import { moving } from "../scene/people";
 import { bubble, twoLooks, view } from "../scene/stage";
@@ -182,6 +183,7 @@ export default level(Level4180, () => {
 		...itemScene(Level4180, {
 			place: kitchen({ only: [] }),
 			things: () => [
+				motto("牙好胃口好"),
 				shoulders("body", "#9a6be0"),
 				moving("nainai", face("up"), {
 					bites: shake({ length: 0.5 }),

@@ -9,6 +9,7 @@ import { effect } from "../kit/sounds";
 import { bed } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
@@ -183,6 +184,7 @@ export default level(Level4187, () => {
 		...itemScene(Level4187, {
 			place: bedroom({ seed: 5, only: ["window", "curtain"], time: "night" }),
 			things: (acts) => [
+				motto("请勿叮咬", "neon"),
 				thing("", moonbeam).at(212, 98),
 				thing("eyes", unlit(eyes)).at(0, 350),
 				higher(thing("swarm", swarm).at(0, 250).hidden(), 130),

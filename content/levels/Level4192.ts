@@ -22,6 +22,7 @@ import { LAMPLIGHT, shining } from "../kit/shining";
 import { door, painting } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { meter, person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
@@ -89,6 +90,7 @@ export default level(Level4192, () => {
 		...itemScene(Level4192, {
 			place: livingRoom({ without: ["sofa", "picture", "carpet"], time: "night" }),
 			things: (acts) => [
+				motto("防火防盗"),
 				thing("hua", art).at(-230, 300),
 				nearer(
 					person(

@@ -10,6 +10,7 @@ import { carpet, cord, crack, painting, table, wardrobe, windowFrame } from "../
 import { clothesPile } from "../kit/things/clothesPile";
 import { worn } from "../kit/worn";
 import { level } from "../level";
+import { paperMotto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
 import { twoLooks } from "../scene/stage";
@@ -189,6 +190,7 @@ export default level(Level4198, () => {
 		...spotScene(Level4198, {
 			place: oldRoom({ only: [], plain: true, wall: "#bfe0dc" }),
 			things: [
+				paperMotto("城堡一角"),
 				moving("chuang_hu", worn(windowFrame(pane)), {
 					idle2: still({ shows: windowFrame({ ...pane, time: "dusk" }) }),
 					idle3: still({ shows: withSea }),

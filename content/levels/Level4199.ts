@@ -46,6 +46,7 @@ import {
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
+import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
@@ -194,6 +195,7 @@ export default level(Level4199, () => {
 		...selectScene(Level4199, {
 			place: hospital({ only: ["curtain", "window", "drip"], time: "dusk" }),
 			things: (acts) => [
+				motto("包治怪病", "blue"),
 				thing("", frosted()).at(150, 155),
 				thing("queue", frosted(...QUEUE)).at(150, 155),
 				group(

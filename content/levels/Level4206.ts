@@ -18,6 +18,7 @@ import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -109,6 +110,7 @@ export default level(Level4206, () => {
 		...itemScene(Level4206, {
 			place: park({ seed: 11 }),
 			things: (acts) => [
+				banner("爱护树木", 0, 680, "#3f8a62"),
 				moving("nv_bao", bag, { "4206_8": still({ shows: leafyBag }) }).at(-330, -262),
 				thing("xiu_zi", sleeve).at(-296, -232).scaled(0.8).hidden(),
 				nearer(

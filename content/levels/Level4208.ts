@@ -27,6 +27,7 @@ import { level } from "../level";
 import { dimmed } from "../scene/dimmed";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -145,6 +146,7 @@ export default level(Level4208, () => {
 		...itemScene(Level4208, {
 			place: study({ seed: 6, without: ["desk"] }),
 			things: (acts) => [
+				motto("知识就是食粮"),
 				person("nan1", "man", { top: "green" }, { ...acts("nan1"), ...reader("rooster", "sly", 62, 7) })
 					.at(-322, 96)
 					.scaled(-0.65, 0.65),

@@ -25,6 +25,7 @@ import { pillowEdge, quilt } from "../kit/things/quilt";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { paperMotto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
@@ -145,6 +146,7 @@ export default level(Level4219, () => {
 		...itemScene(Level4219, {
 			place: livingRoom({ only: [], wall: "#cfe6dc", ownLamp: true, seed: 3 }),
 			things: (acts) => [
+				paperMotto("静音模式"),
 				thing(
 					"dim",
 					livingRoom({ only: [], wall: "#cfe6dc", time: "night", ownLamp: true, seed: 3 }),

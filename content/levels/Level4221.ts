@@ -8,6 +8,7 @@ import { effect } from "../kit/sounds";
 import { crate, cupboard, door, fridge, jar, pot, stove, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
@@ -179,6 +180,7 @@ export default level(Level4221, () => {
 		...itemScene(Level4221, {
 			place: kitchen({ only: [], freeCorners: true }),
 			things: (acts) => [
+				motto("慢工出细活", "old"),
 				thing("", windowFrame({ width: 400, height: 400 })).at(-164, 368),
 				thing(
 					"outside",

@@ -25,6 +25,7 @@ import { curtain, door, longArm, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
@@ -135,6 +136,7 @@ export default level(Level4222, () => {
 		...itemScene(Level4222, {
 			place: room({ time: "night", seed: 4222 }),
 			things: (acts) => [
+				motto("出入平安", "old"),
 				// His shadow falls on it, too.
 				higher(
 					thing("11chuanglian", curtain({ width: 230, height: 260, color: "#5b4b7a" })).at(-20, 330),

@@ -23,6 +23,7 @@ import { television, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { moving, person, stages } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
@@ -94,6 +95,7 @@ export default level(Level4224, () => {
 		...itemScene(Level4224, {
 			place: livingRoom({ only: [], wall: "#f3d9c4", time: "night" }),
 			things: (acts) => [
+				motto("上善若水", "old"),
 				moving("chuang_hu", windowFrame(frame), { ...acts("chuang_hu"), idle2: still({ shows: drain }) }).at(
 					-262,
 					376,

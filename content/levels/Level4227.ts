@@ -25,6 +25,7 @@ import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
@@ -84,6 +85,7 @@ export default level(Level4227, () => {
 		...itemScene(Level4227, {
 			place: hospital({ only: ["window"], wall: "#d7ecf7" }),
 			things: (acts) => [
+				motto("笑不露齿", "red", -160),
 				higher(thing("", plate).at(140, 445), 190),
 				nearer(
 					person("ba_ba", "man", { clothes: "shirt", top: "green", pose: "kneels" }, { idle: aching })

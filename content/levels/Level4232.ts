@@ -22,6 +22,7 @@ import {
 import { effect } from "../kit/sounds";
 import { cloud } from "../kit/things";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { inTwoRows } from "../scene/queue";
@@ -260,6 +261,7 @@ export default level(Level4232, () => {
 		...itemScene(Level4232, {
 			place: sea({ seed: 4, only: [] }),
 			things: (acts) => [
+				banner("欢迎度假", 0, 680),
 				thing("", fin).at(300, 46).scaled(1.5),
 				thing("", fin).at(-322, -20).scaled(-0.9, 0.9),
 				group(

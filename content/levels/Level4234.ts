@@ -22,6 +22,7 @@ import { at, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { rock } from "../kit/things";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { nearer } from "../scene/tall";
@@ -90,6 +91,7 @@ export default level(Level4234, () => {
 		...itemScene(Level4234, {
 			place: river({ seed: 6, only: [] }),
 			things: (acts) => [
+				banner("禁止乱丢", 0, 680, "#7a4fa8"),
 				nearer(
 					person(
 						"nan",

@@ -10,6 +10,7 @@ import { cupboard, curtain, door, gravestone, painting, wardrobe, windowFrame } 
 import { vase } from "../kit/things/vase";
 import { toned } from "../kit/toned";
 import { level } from "../level";
+import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
 import { nearer } from "../scene/tall";
@@ -69,6 +70,7 @@ export default level(Level4242, () => {
 		...spotScene(Level4242, {
 			place: hauntedRoom({ only: [] }),
 			things: [
+				motto("拎包入住", "neon"),
 				improves("zhu_wang", toned(icon("spider-web", 130), "#f0eaf6", 0.7), icon("wind-chime", 130)).at(
 					-300,
 					395,

@@ -10,6 +10,7 @@ import { at, box, cutTo, disc, faint, hang, line, markup, picture, shape } from 
 import { cupboard, door, lantern } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
+import { paperMotto } from "../scene/motto";
 import { person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
 import { thing } from "../scene/thing";
@@ -95,6 +96,7 @@ export default level(Level4243, () => {
 		...spotScene(Level4243, {
 			place: room({ plain: true, wall: "#b9d8d6", only: [], ownLamp: true }),
 			things: [
+				paperMotto("还早还早"),
 				improves("deng", onCord(bulb), onCord(lantern({ height: 170 })))
 					.at(60, 400)
 					.inSight(),

@@ -10,6 +10,7 @@ import { table } from "../kit/things";
 import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
@@ -118,6 +119,7 @@ export default level(Level4244, () => {
 		...itemScene(Level4244, {
 			place: diningRoom({ only: ["window", "clock"], time: "night", ownLamp: true }),
 			things: (acts) => [
+				motto("一口气"),
 				person(
 					"nv1",
 					"girl",

@@ -25,6 +25,7 @@ import { emperorHat } from "../kit/things/court";
 import { sweeper } from "../kit/things/modernHome";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { paperMotto } from "../scene/motto";
 import { person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
@@ -112,6 +113,7 @@ export default level(Level4248, () => {
 			// Nobody hides his face, and he stands in his skates.
 			isFixed: true,
 			things: (acts) => [
+				paperMotto("欢迎皇上"),
 				thing("", city).at(-185, 435),
 				thing("chuanglianLeft", drape({ width: 140, height: 240 })).at(-250, 435),
 				thing("chuanglianRight", drape({ width: 140, height: 240 })).at(-120, 435),

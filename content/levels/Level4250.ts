@@ -27,6 +27,7 @@ import { mountain } from "../kit/places";
 import { at, box, drawing, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { cloud, house, tree } from "../kit/things";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, GROWN_UP, person } from "../scene/people";
 import { area, thing } from "../scene/thing";
@@ -152,6 +153,7 @@ export default level(Level4250, () => {
 		...itemScene(Level4250, {
 			place: mountain({ only: [] }),
 			things: (acts) => [
+				banner("招亲大会", 0, 680, "#2f7fb0"),
 				thing("", path).at(66, -20),
 				thing("yun", cloud({ width: 230, height: 110 })).at(-70, 430),
 				// Where he lives with his panda.

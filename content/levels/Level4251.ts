@@ -25,6 +25,7 @@ import { effect } from "../kit/sounds";
 import { cage } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -148,6 +149,7 @@ export default level(Level4251, () => {
 		...itemScene(Level4251, {
 			place: bedroom({ without: ["bed", "carpet", "picture"], time: "dusk" }),
 			things: (acts) => [
+				motto("外婆家", "wood"),
 				thing("out", portrait("old-woman", 130))
 					.at(122, 348)
 					.holding(thing("", icon("basket", 74)).at(62, -34))

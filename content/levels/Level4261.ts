@@ -23,6 +23,7 @@ import { effect } from "../kit/sounds";
 import { crate } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, thermometer } from "../scene/people";
 import { twoLooks } from "../scene/stage";
@@ -172,6 +173,7 @@ export default level(Level4261, () => {
 		...itemScene(Level4261, {
 			place: park({ seed: 5, without: ["lamp"] }),
 			things: () => [
+				banner("冰雕大赛", -175, 680, "#d2683a"),
 				// It has chosen her.
 				higher(thing("", rays).at(78, 150), 170),
 				higher(thing("", blazing).at(96, 440), 170),

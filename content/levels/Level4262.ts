@@ -27,6 +27,7 @@ import { effect } from "../kit/sounds";
 import { door, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { paperMotto } from "../scene/motto";
 import { animal, moving, person, thermometer } from "../scene/people";
 import { group, nearestLast, thing } from "../scene/thing";
 
@@ -192,6 +193,7 @@ export default level(Level4262, () => {
 		...itemScene(Level4262, {
 			place: room({ wall: "#a8733f", floor: "#7a5230", only: [], time: "night", ownLamp: true }),
 			things: (acts) => [
+				paperMotto("抱团取暖"),
 				// There is no other light, and no warmth.
 				thing(
 					"",

@@ -20,6 +20,7 @@ import {
 import { fence } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -155,6 +156,7 @@ export default level(Level4263, () => {
 		...itemScene(Level4263, {
 			place: room({ wall: "#e3edd0", floor: "#c99f6c", only: [], seed: 5 }),
 			things: (acts) => [
+				motto("国宝在此"),
 				thing("bo_li", pane).at(0, 325),
 				animal(
 					"xiong_mao",

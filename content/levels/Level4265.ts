@@ -22,6 +22,7 @@ import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { box, line, picture, shape } from "../kit/shapes";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -76,6 +77,7 @@ export default level(Level4265, () => {
 		...itemScene(Level4265, {
 			place: park(),
 			things: (acts) => [
+				banner("请勿触摸", 0, 680, "#3f8a62"),
 				// They have been betting on it since noon.
 				person(
 					"doubter",

@@ -21,6 +21,7 @@ import { room } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { curtain, table, windowFrame } from "../kit/things";
 import { level } from "../level";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
 import { group, thing } from "../scene/thing";
@@ -148,6 +149,7 @@ export default level(Level4269, () => {
 		...spotScene(Level4269, {
 			place: room({ wall: "#9fd0c2", floor: "#a8703f", only: [] }),
 			things: [
+				motto("一日之计在于晨"),
 				improves(
 					"chuang_hu",
 					curtain({ width: 210, height: 230, lit: true }),

@@ -27,6 +27,7 @@ import { at, box, dark, light, line, mirrored, picture, shape, times } from "../
 import { painting, plant, sofa, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { paperMotto } from "../scene/motto";
 import { person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
@@ -153,6 +154,7 @@ export default level(Level4273, () => {
 		...itemScene(Level4273, {
 			place: livingRoom({ only: [], wall: "#f5d7c0", time: "dusk" }),
 			things: (acts) => [
+				paperMotto("妈妈只有一个"),
 				group(
 					"jia",
 					thing("", painting({ motif: "heart" })).at(-215, 300),

@@ -12,6 +12,7 @@ import { thought } from "../kit/thought";
 import { level } from "../level";
 import type { GivenItem } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { exchanged, improves } from "../scene/spotScene";
 import { area, thing } from "../scene/thing";
@@ -136,6 +137,7 @@ export default level(Level4275, () => {
 			// A larger old man would hide the chicken that he thinks of.
 			isFixed: true,
 			things: () => [
+				motto("财源广进", "old"),
 				// A candle for all of it, and for them.
 				thing("", softLight("candlelight in the old room", 1000, 1000, "#ffa14e", 0.66)).at(-90, 110),
 				thing("", board({ width: 470 })).at(-130, 420),

@@ -25,6 +25,7 @@ import { effect } from "../kit/sounds";
 import { door, sofa } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
@@ -154,6 +155,7 @@ export default level(Level4278, () => {
 		...itemScene(Level4278, {
 			place: alley({ only: [], time: "night" }),
 			things: (acts) => [
+				motto("噪音乐队", "neon"),
 				thing("", staves).at(0, 432),
 				group(
 					"yue_dui",

@@ -23,6 +23,7 @@ import { effect } from "../kit/sounds";
 import { bathtub, board, curtain, hairDryer, lookingIn } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { animal, moving, person, thermometer } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
@@ -128,6 +129,7 @@ export default level(Level4283, () => {
 		...itemScene(Level4283, {
 			place: bathroom({ only: [] }),
 			things: (acts) => [
+				motto("美人出浴", "old"),
 				moving("chuang_hu", lookingIn({ width: 250, height: 240 }, [giraffeHead, 4, -34]), {
 					idle4283_6: still({ shows: curtain({ width: 250, height: 240 }) }),
 				}).at(-225, 310),

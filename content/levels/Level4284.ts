@@ -8,6 +8,7 @@ import { at, box, disc, faint, hang, line, oval, picture, shape, times } from ".
 import { softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { fingersOver } from "../scene/landing";
 import { person } from "../scene/people";
@@ -183,6 +184,7 @@ export default level(Level4284, () => {
 		...itemScene(Level4284, {
 			place: park({ only: [], time: "dusk", ownSun: true, seed: 7 }),
 			things: (acts) => [
+				banner("包您刺激", 0, 680),
 				thing("", afterglow).at(110, 130),
 				thing("", track).at(0, -100),
 				person(

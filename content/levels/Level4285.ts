@@ -4,6 +4,7 @@ import type { IconName } from "../kit/iconNames";
 import { villageRoad } from "../kit/places";
 import { at, box, disc, drawing, oval, picture, shape, line as stroke, times } from "../kit/shapes";
 import { level, line } from "../level";
+import { banner } from "../scene/banner";
 import { clickScene, sought } from "../scene/clickScene";
 import { fingersOver } from "../scene/landing";
 import { moving, person } from "../scene/people";
@@ -133,6 +134,7 @@ export default level(Level4285, () => {
 		...clickScene(Level4285, {
 			place: villageRoad({ only: ["road", "houses", "tree"] }),
 			things: [
+				banner("超载必究", 0, 520, "#7a4fa8"),
 				ride(BEHIND),
 				moving("tui", legs, { runs: shake({ length: 0.5 }) })
 					.at(0, -324)

@@ -31,6 +31,7 @@ import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
@@ -194,6 +195,7 @@ export default level(Level4286, () => {
 		...itemScene(Level4286, {
 			place: oldRoom({ only: [] }),
 			things: (acts) => [
+				motto("一动不动", "old"),
 				// The photographer's painted view.
 				thing("", frame).at(-30, 196),
 				thing("", toned(partOf(garden(), 0, 130, 660, 610), "#ffeec8", 0.2)).at(-30, 185),

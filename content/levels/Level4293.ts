@@ -23,6 +23,7 @@ import { farm } from "../kit/places";
 import { disc, hang, line, picture, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
 import { animal } from "../scene/people";
@@ -104,6 +105,7 @@ export default level(Level4293, () => {
 		...itemScene(Level4293, {
 			place: farm({ only: ["barn", "tree"], time: "dusk" }),
 			things: (acts) => [
+				banner("素食光荣", 0, 680, "#2f7fb0"),
 				wearing(
 					animal(
 						"langwaipo",

@@ -22,6 +22,7 @@ import { office } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, repainted, shape } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -145,6 +146,7 @@ export default level(Level4295, () => {
 			// A larger robot would hide her lens.
 			isFixed: true,
 			things: (acts) => [
+				motto("以人为本"),
 				thing("cable", cable).at(292, -228).scaled(0.8).turned(3),
 
 				person(

@@ -7,6 +7,7 @@ import { sea } from "../kit/places";
 import { at, box, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { nearer } from "../scene/tall";
@@ -84,6 +85,7 @@ export default level(Level4298, () => {
 		...itemScene(Level4298, {
 			place: sea({ only: ["island"] }),
 			things: (acts) => [
+				banner("禁止喂鲨", 0, 680, "#3f8a62"),
 				thing("", raft).at(-210, -195),
 				nearer(
 					animal(

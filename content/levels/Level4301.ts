@@ -21,6 +21,7 @@ import { officialHat } from "../kit/things/court";
 import { level } from "../level";
 import type { Acts } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
@@ -164,6 +165,7 @@ export default level(Level4301, () => {
 		...itemScene(Level4301, {
 			place: diningRoom({ only: [], time: "dusk", freeCorners: true, wall: "#9fc4b4" }),
 			things: (acts) => [
+				motto("众口难调", "old"),
 				thing("", NICHE).at(-256, 440),
 				person(
 					"caishen",

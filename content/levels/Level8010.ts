@@ -7,6 +7,7 @@ import { effect } from "../kit/sounds";
 import { curledCat, painting, plant, shelf, sofa } from "../kit/things";
 import { level } from "../level";
 import { duel } from "../scene/duel";
+import { paperMotto } from "../scene/motto";
 import { animal, moving, person } from "../scene/people";
 import { higher } from "../scene/tall";
 import { group, thing } from "../scene/thing";
@@ -111,6 +112,7 @@ export default level(Level8010, () => {
 			{
 				place: room({ wall: "#d9e8d2", floor: "#c99a6e" }),
 				things: [
+					paperMotto("领导在睡觉"),
 					higher(thing("", icon("spider-web", 130)).at(320, 490), 90),
 					higher(thing("", painting({ motif: "free", width: 170, height: 190 })).at(10, 400), 110),
 					higher(thing("", standing).scaled(0.58).at(10, 400), 110),

@@ -7,6 +7,7 @@ import { effect } from "../kit/sounds";
 import { sofa } from "../kit/things";
 import { thought } from "../kit/thought";
 import { level } from "../level";
+import { paperMotto } from "../scene/motto";
 import { hoppers, moving, person, uneasy } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
 import { group, thing } from "../scene/thing";
@@ -68,6 +69,7 @@ export default level(Level8020, () => {
 		...replyScene(Level8020, {
 			place: livingRoom({ only: ["picture"] }),
 			things: [
+				paperMotto("大人在家", -130),
 				thing("", outside).at(510, 160),
 				person(
 					"lang",

@@ -21,6 +21,7 @@ import { at, disc, faint, line, markup, oval, picture, shape, times } from "../k
 import { effect } from "../kit/sounds";
 import { fridge } from "../kit/things";
 import { level } from "../level";
+import { motto } from "../scene/motto";
 import { moods, moving, person, uneasy } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
@@ -98,6 +99,7 @@ export default level(Level8022, () => {
 		...replyScene(Level8022, {
 			place: kitchen({ only: ["counter"], plain: true }),
 			things: [
+				motto("禁止随便"),
 				group("Click", thing("closed", fridge({ width: 200, height: 330 })), thing("opened", full).hidden())
 					.size(200, 330)
 					.at(276, -8),

@@ -9,6 +9,7 @@ import { effect } from "../kit/sounds";
 import { board, longArm } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
+import { motto } from "../scene/motto";
 import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
@@ -85,6 +86,7 @@ export default level(Level8025, () => {
 		...replyScene(Level8025, {
 			place: studio({ only: ["screen", "lights", "beams"] }),
 			things: [
+				motto("笑一个", "neon"),
 				veil("mask", "#0e1130", 160).hidden(),
 				thing("", board({ width: 150 })).at(-310, 388),
 				nearer(

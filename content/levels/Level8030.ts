@@ -8,6 +8,7 @@ import { swaddled } from "../kit/swaddled";
 import { door, lamp, painting, plant } from "../kit/things";
 import { level } from "../level";
 import { wearing } from "../scene/landing";
+import { motto } from "../scene/motto";
 import { moods, moving, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
 import { twoLooks } from "../scene/stage";
@@ -80,6 +81,7 @@ export default level(Level8030, () => {
 		...replyScene(Level8030, {
 			place: room({ wall: "#d9ecd0", floor: "#c9976b" }),
 			things: [
+				motto("丢三落四", "old"),
 				thing("", painting({ width: 200, height: 190, motif: "heart" })).at(-250, 405),
 				thing("lost7", hangingUmbrella).at(-124, 396).hidden(),
 				heartAt("life", 240),

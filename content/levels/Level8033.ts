@@ -8,6 +8,7 @@ import { at, box, disc, drawing, line, markup, picture, shape } from "../kit/sha
 import { effect } from "../kit/sounds";
 import { crate, table } from "../kit/things";
 import { level } from "../level";
+import { motto } from "../scene/motto";
 import { person, replyProps } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
@@ -129,6 +130,7 @@ export default level(Level8033, () => {
 		scene: mapScene({
 			place: room({ wall: "#d6cfbf", floor: "#9d8468", time: "night" }),
 			things: [
+				motto("报喜不报忧", "wood"),
 				group(
 					"city",
 					thing("", moonbeam).at(-40, 130),

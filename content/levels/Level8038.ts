@@ -6,6 +6,7 @@ import { at, box, cutTo, disc, line, oval, picture, shape, times } from "../kit/
 import { effect } from "../kit/sounds";
 import { door, plant } from "../kit/things";
 import { level } from "../level";
+import { motto } from "../scene/motto";
 import { moods, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
 import { thing } from "../scene/thing";
@@ -88,6 +89,7 @@ export default level(Level8038, () => {
 		...replyScene(Level8038, {
 			place: office({ only: ["windows"] }),
 			things: [
+				motto("背后莫说人"),
 				thing("door1", door(leaf)).at(235, 45).holding(thing("", listener).at(0, 85)),
 				thing("door2", door({ ...leaf, open: true }))
 					.at(235, 45)

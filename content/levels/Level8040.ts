@@ -20,6 +20,7 @@ import { effect } from "../kit/sounds";
 import { longArm, shelf, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
+import { motto } from "../scene/motto";
 import { person, replyProps, uneasy } from "../scene/people";
 import { choosePanel, conversation, largeBubbles, talkCounter } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
@@ -102,6 +103,7 @@ export default level(Level8040, () => {
 		scene: mapScene({
 			place: oldRoom({ time: "night", only: [] }),
 			things: [
+				motto("良药苦口", "old"),
 				thing("", windowFrame({ time: "night", style: "lattice", width: 200, height: 230 })).at(150, 400),
 				higher(thing("", shelf({ width: 220, height: 24 })).at(-240, 370), 40),
 				higher(thing("heguan", chest(false)).at(-240, 448), 40),

@@ -5,12 +5,12 @@ import { aside, inTwoHands, keeping, laugh, phone, posing } from "../kit/figures
 import { lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
-
 import { bedroom } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { bubble } from "../kit/ui";
 import { level } from "../level";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { choosePanel, conversation, talkTable } from "../scene/replies";
 import { mapScene } from "../scene/stage";
@@ -156,6 +156,7 @@ export default level(Level8041, () => {
 		scene: mapScene({
 			place: bedroom({ time: "night" }),
 			things: [
+				motto("天上不掉馅饼", "neon"),
 				nearer(
 					person(
 						"nz",

@@ -6,6 +6,7 @@ import { at, box, line, markup, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { wardrobe } from "../kit/things";
 import { level } from "../level";
+import { motto } from "../scene/motto";
 import { person, uneasy } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
@@ -90,6 +91,7 @@ export default level(Level8046, () => {
 		...selectScene(Level8046, {
 			place: livingRoom({ without: ["carpet", "lamp", "picture", "window", "plant"] }),
 			things: (acts) => [
+				motto("心有灵犀", "old"),
 				thing("prize", icon("red-heart", 110)).at(0, 150).hidden(),
 				higher(thing("", board).at(0, 404), 90),
 				wanted.map((look, i) =>

@@ -6,6 +6,7 @@ import { overHead } from "../kit/overHead";
 import { bathroom } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
+import { motto } from "../scene/motto";
 import { moods, person } from "../scene/people";
 import { listening, talkCounter } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
@@ -138,6 +139,7 @@ export default level(Level8047, () => {
 		...replyScene(Level8047, {
 			place: bathroom({ without: ["toilet", "basin"] }),
 			things: [
+				motto("言多必湿", "wood"),
 				thing("rain", rain).at(0, 408).hidden(),
 				nearer(
 					person(

@@ -22,6 +22,7 @@ import { airConditioner, curtain, washingMachine, windowFrame } from "../kit/thi
 import { luckySign } from "../kit/written";
 import { level } from "../level";
 import { ridesOn } from "../scene/landing";
+import { motto } from "../scene/motto";
 import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
@@ -189,6 +190,7 @@ export default level(Level8050, () => {
 		...replyScene(Level8050, {
 			place: room({ seed: 4, wall: "#ffd98f", floor: "#c98f5c" }),
 			things: [
+				motto("省到就是赚到"),
 				thing("chuanghu2", windowFrame(frame)).at(10, 390).hidden(),
 				thing("glare", blaze).at(10, 372),
 				thing("chuanghu3", curtain({ ...frame, color: "#f0a050" })).at(10, 390),
