@@ -21,9 +21,10 @@ export const suitedTo =
 		const moment = touching(asked, dressed);
 		const { free, frets, talking } = moment;
 		if (!free?.worry) return moment;
-		if (frets && dressed.worn("lips") === glad)
+		const smiles = dressed.worn("lips") === glad;
+		if (frets && smiles)
 			return { ...moment, frets: false, face: undefined, handL: undefined, handR: undefined };
-		if (frets || dressed.worn("gaze") === troubled) {
+		if (frets || (dressed.worn("gaze") === troubled && !(glad && smiles))) {
 			const { stance, face } = free.worry;
 			return {
 				...moment,
