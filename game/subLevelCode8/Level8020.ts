@@ -45,9 +45,11 @@ export class Level8020 extends ReplyButtonFrame {
 				loop("nv", "happy"),
 				saying("lang", "8020_81_2", 32),
 				loop("lang", "8020_81_2"),
-				moveTo("nv", 0.4, { x: -200 }),
+				moveTo("nv", 0.4, { x: -215 }),
 				show("pigs"),
 				say(34),
+				// All three are seen beside her.
+				loop("nv", "happy"),
 			],
 		},
 	};
