@@ -27,6 +27,7 @@ import { otherWay } from "../kit/turned";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, nearestLast, thing } from "../scene/thing";
@@ -180,6 +181,7 @@ export default level(Level4010, () => {
 			things: (acts) => {
 				const reactions: Motions = { ...acts(""), walk, rests: breathe() };
 				return [
+					motto("先减肥，再上楼", "blue"),
 					[-1, 1].flatMap((side) => [
 						thing("", side < 0 ? stairsLeft : stairs).at(side * 666, -135),
 						thing("", stairSign).at(side * 600, 330),

@@ -23,6 +23,7 @@ import { bed, board, curtain, door, longArm } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
+import { paperMotto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { area, thing } from "../scene/thing";
 
@@ -160,6 +161,7 @@ export default level(Level4116, () => {
 			things: (acts) => {
 				const reactions: Motions = { ...acts(""), walk };
 				return [
+					paperMotto("早起有肉包", -320),
 					thing("", snowyWindow).at(-285, 330),
 					thing("", curtain({ width: 380, height: 370, color: "#ff9f92", open: true })).at(-285, 310),
 					thing("way out", door({ width: 190, height: 340 })).at(150, 30),

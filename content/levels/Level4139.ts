@@ -24,6 +24,7 @@ import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { crate, house } from "../kit/things";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { shadowUnder } from "../scene/groundShadows";
 import { fingersOver } from "../scene/landing";
 import { animal, person } from "../scene/people";
@@ -245,6 +246,7 @@ export default level(Level4139, () => {
 					.at(-123, -226)
 					.scaled(1.24);
 				return [
+					banner("使命必达", 0, 680, "#2f7fb0"),
 					group(
 						"bgs",
 						thing("", dormer).at(130, 410),

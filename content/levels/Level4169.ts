@@ -23,6 +23,7 @@ import { LAMPLIGHT, shining } from "../kit/shining";
 import { door, fridge, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { moving, person, thermometer } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { thing } from "../scene/thing";
@@ -199,6 +200,7 @@ export default level(Level4169, () => {
 			things: (acts) => {
 				const uses: Motions = Object.assign({}, ...WOMEN.map((who) => acts(who)));
 				return [
+					motto("越蒸越年轻", "wood", 378),
 					[-450, 450].map((x) => thing("", planks).at(x, 316)),
 					thermometer("weinduji", 11, { falls: true }).at(474, 340).scaled(0.6),
 					improves(

@@ -22,6 +22,7 @@ import { tie } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
 import { area, group, thing } from "../scene/thing";
 
@@ -144,6 +145,7 @@ export default level(Level4181, () => {
 			things: (acts) => {
 				const motions: Motions = { ...acts(""), walks: walk() };
 				return [
+					motto("坦白从宽", "blue"),
 					thing("easel", easel).at(-180, 164).scaled(1.25),
 					group(
 						"board",

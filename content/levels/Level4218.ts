@@ -27,6 +27,7 @@ import { level } from "../level";
 import { inHand } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
 import { fingersOver } from "../scene/landing";
+import { motto } from "../scene/motto";
 import { person, stages } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
@@ -251,6 +252,7 @@ export default level(Level4218, () => {
 					1.16,
 				);
 				return [
+					motto("面子最大", "wood"),
 					nearer(
 						person(
 							"popo",

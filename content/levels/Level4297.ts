@@ -5,6 +5,7 @@ import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { fingersOver } from "../scene/landing";
 import { moving, person } from "../scene/people";
@@ -227,6 +228,7 @@ export default level(Level4297, () => {
 					},
 				);
 				return [
+					banner("请走楼梯", 0, 680),
 					moving("long", icon("dragon-face", 330), { appears: appear() }).at(-112, 60).hidden(),
 					thing("", tower).at(60, 96),
 					area("roof", 60, 480, 380, 120).inSight(),
