@@ -3,7 +3,7 @@ import { icon } from "../../content/kit/icons";
 import { bedroom, park, policeStation } from "../../content/kit/places";
 import { partlyLit } from "../../content/kit/places/place";
 import { drawing } from "../../content/kit/shapes";
-import { SCREEN, shining, unlit } from "../../content/kit/shining";
+import { SCREEN, STREETLIGHT, shining, unlit } from "../../content/kit/shining";
 import { lamp } from "../../content/kit/things";
 import { drawerTray } from "../../content/scene/drawer";
 import { person, turning } from "../../content/scene/people";
@@ -118,7 +118,7 @@ test("a bedroom's lamp is on its wall, and lights what is below it", () => {
 
 test("each lamp of a wide park lights up what is near it", () => {
 	const lamps = [-710, 190, 1090];
-	const places = [...lamps.map((x) => [x, 200] as const), [640, -500] as const];
+	const places = [...lamps.map((x) => [x, 200] as const), [640, 200 - 1.75 * STREETLIGHT.reach] as const];
 	const map = sceneOf(park({ time: "night", width: 2700 }), ...places.map(([x, y]) => clock().at(x, y)));
 	const clocks = map.descendants().filter(({ name }) => name === "clock");
 	expect(clocks.map(({ shownColor }) => red(shownColor) > blue(shownColor))).toEqual([

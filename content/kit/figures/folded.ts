@@ -1,7 +1,7 @@
 import { faint, line, type Markup, shape } from "../shapes";
 import { ARM, SHOULDER } from "./arm";
 import { drawHand } from "./hands";
-import { type Arm, EDGE, edgeOf } from "./sleeves";
+import { type Arm, CUFF, EDGE, edgeOf } from "./sleeves";
 
 /** How far the upper arms of folded ones stand out from the body, in degrees. */
 export const FOLDED = 13;
@@ -56,7 +56,11 @@ export function drawFolded({ half, colors, skin, hem, print }: Arm, shoulders: n
 			? `<g transform="translate(${round(side * out)} ${round(down)}) rotate(${round(side * angle)})">${print}</g>`
 			: "";
 	const cuff = hem
-		? line(`M${written(on(hand, way, -3, half[3] - 1))}L${written(on(hand, way, -3, 1 - half[3]))}`, hem, 7)
+		? line(
+				`M${written(on(hand, way, -3, half[3] - 1))}L${written(on(hand, way, -3, 1 - half[3]))}`,
+				hem,
+				CUFF,
+			)
 		: "";
 	return (
 		drawn(behind, colors[0]) +

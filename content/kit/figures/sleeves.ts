@@ -81,7 +81,8 @@ export interface Arm {
 	readonly print?: Markup;
 }
 
-/** The colour of the cuff of a long sleeve. */
+/** How wide the cuff of a long sleeve is, and its colour. */
+export const CUFF = 7;
 const cuffOf = (color: string) => dark(color, 0.24);
 
 /** From an elbow of folded arms to the wrist. */
@@ -267,7 +268,7 @@ export function drawLowerArm(
 		shade +
 		hand +
 		drawForearm(limb, cover, thumb, bend) +
-		printOn(cloth, limb, "lower", hem - 7) +
-		cuff(half[3] + 0.4, hem, 7, 5, cuffOf(cover))
+		printOn(cloth, limb, "lower", hem - CUFF) +
+		cuff(half[3] + 0.4, hem, CUFF, 5, cuffOf(cover))
 	);
 }

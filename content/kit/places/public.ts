@@ -17,6 +17,7 @@ import {
 	shape,
 	times,
 } from "../shapes";
+import { STREETLIGHT, shining } from "../shining";
 import {
 	barrel,
 	bars,
@@ -484,7 +485,10 @@ export const alley = place(
 			hang(crate({ width: 150, height: 130 }), 240, FOOT - 202) +
 			stand(barrel(), 700, FOOT),
 		lamp: ownLamp(
-			(on) => lamp({ style: "hanging", height: 150, on }),
+			(on) => {
+				const hanging = lamp({ style: "hanging", height: 150, on });
+				return on ? shining(hanging, { ...STREETLIGHT, from: 0.1 }) : hanging;
+			},
 			660,
 			461,
 			// An iron arm holds it away from the bricks.
