@@ -109,7 +109,9 @@ export function placeOf(posture: Posture, trunk: Trunk, side: Side, handle: Read
 	const { person, moment, held, both } = posture;
 	const outwards = side === "L" ? -1 : 1;
 	const hand = asked(posture, side, handle);
-	const mouth = !held[side] && isOpenMouthed(moment.face ?? person.look.face ?? "plain") ? "open" : "closed";
+	// Who speaks keeps it free for the whole line.
+	const isOpen = moment.talking !== undefined || isOpenMouthed(moment.face ?? person.look.face ?? "plain");
+	const mouth = !held[side] && isOpen ? "open" : "closed";
 	const free = held[side] || both ? hand : offFace(hand, mouth);
 	const place = atHead(free, person, -trunk.nod * outwards, trunk.face.aside * outwards, mouth);
 	const [beside, above] = besideFace(place, held[side], person);
