@@ -135,7 +135,7 @@ export default level(Level4283, () => {
 				}).at(-225, 310),
 				thing("", board({ width: 190 })).at(180, 200),
 				thing("", toiletries).at(180, 256),
-				thing("deng stays", shining).at(80, 700).hidden(),
+				thing("deng stays", shining).at(208, 700).hidden(),
 				thing("linyu stays", pipe).at(-10, 330).hidden(),
 				thermometer("wenduji", 12).at(325, 60),
 				animal(

@@ -64,7 +64,7 @@ export class Level4241 extends SpotTableFrame {
 	/** When all is warm, they make room before the door. */
 	protected follows = [following(13, moveAll(0.5, { ya_huan: { x: -290 }, nv1: { x: -10 } }))];
 	protected closing = [
-		moveAll(0.4, { ya_huan: { x: -290 }, nv1: { x: -80 } }),
+		moveAll(0.4, { ya_huan: { x: -290 }, nv1: { x: -112 } }),
 		wear("huangshang", "xing_li"),
 		show("huangshang"),
 		once("huangshang", "4241_16"),
