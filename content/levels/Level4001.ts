@@ -33,6 +33,7 @@ import {
 import { effect } from "../kit/sounds";
 import { tweezers } from "../kit/things";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { thing } from "../scene/thing";
@@ -223,6 +224,7 @@ export default level(Level4001, () => {
 		...selectScene(Level4001, {
 			place: courtyard({ only: ["wall", "gate", "rocks"] }),
 			things: (acts) => [
+				banner("一个萝卜一个坑", 60, 690),
 				person(
 					"nv",
 					"princess",

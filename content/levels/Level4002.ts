@@ -160,10 +160,10 @@ export default level(Level4002, () => {
 							goes: run,
 							walks: walk,
 						})
-							.at(-6, -250)
+							.at(10, -250)
 							.scaled(0.86),
 					),
-					{ at: [132, -228], step: [88, 104], deep: 3, size: 0.66 },
+					{ at: [146, -228], step: [86, 104], deep: 3, size: 0.66 },
 				),
 				group(
 					"skates",
@@ -185,10 +185,14 @@ export default level(Level4002, () => {
 							"lpNode",
 							"woman",
 							{ clothes: "apron", top: "mint", hair: "brown" },
-							{ "4002_3": laugh, sleeps: sleep },
+							{
+								idle: posing({ handL: [60, 50], handR: [44, -6], lean: 4, head: -3 }, { looks: "right" }),
+								"4002_3": laugh,
+								sleeps: sleep,
+							},
 						),
 					)
-						.at(-226, -262)
+						.at(-236, -262)
 						.scaled(1.04),
 				),
 				thing("dogWo", kennel).at(-285, -318),

@@ -246,7 +246,8 @@ export default level(Level4003, () => {
 					digit("mima1", -140, "0"),
 					digit("mima2", 0, "0"),
 					digit("mima3", 140, "0"),
-				),
+					// Above the toolbox: her face and the number of her flat stay free.
+				).at(-112, -216),
 			],
 			tray: { columns: 3, cell: 100 },
 			onto: "men",

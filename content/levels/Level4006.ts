@@ -125,7 +125,7 @@ export default level(Level4006, () => {
 		[0, 128],
 	] as const;
 	/** Where he stands. */
-	const MAN = { x: 112, y: -264 };
+	const MAN = { x: 136, y: -264 };
 	/** It goes on and on. */
 	const snowfall = drawing("snowfall", 900, 900, () =>
 		times(54, (i) => {
@@ -192,9 +192,9 @@ export default level(Level4006, () => {
 					{ clothes: "frock", top: "sky" },
 					{
 						// She pulls his scarf tight: his cheek is quite cold.
-						idle: handsOn(posing({ lean: -9, head: -5 }, { watches: "right", mouth: "wail" }), {
-							left: [44, -112],
-							right: [28, -62],
+						idle: handsOn(posing({ lean: -5, head: -3 }, { watches: "right", mouth: "wail" }), {
+							left: [46, -150],
+							right: [36, -104],
 							flat: true,
 						}),
 						shock,
@@ -202,7 +202,7 @@ export default level(Level4006, () => {
 					},
 					{ hongYiFu: { clothes: "uniform", top: "red" }, short: { head: "boy" } },
 				)
-					.at(-138, -286)
+					.at(-178, -286)
 					.scaled(1.36),
 				thing("sled", sled).at(-170, -376),
 				thing("xiangzi", crate({ width: 140, height: 120 })).at(-290, -286),
@@ -249,7 +249,7 @@ export default level(Level4006, () => {
 				hongYiFu: { look: jacket, hint: "她身上的红外套", says: "你自己穿！我求求你！" },
 				touFa: {
 					look: fur("hair", "#3b2a2a"),
-					at: [-146, 36],
+					at: [-186, 36],
 					hint: "她的头发也很保暖",
 					says: "头发都剪了？！我好感动……也好热。",
 				},

@@ -74,22 +74,22 @@ export default level(Level4010, () => {
 			posing({ handL: [24, 100], handR: [24, 100], lean: 4, head: 12 }, { looks: "right", face: "worried" }),
 		],
 		[
-			140,
+			92,
 			-30,
 			posing(
-				{ tilt: 84, x: -60, up: 354, handL: [52, 196], handR: [34, 128], head: -26, legL: -10, legR: 16 },
+				{ tilt: 84, x: -12, up: 354, handL: [52, 196], handR: [34, 128], head: -26, legL: -10, legR: 16 },
 				{ face: "straining", carries: true },
 			),
 		],
 		[
-			214,
+			226,
 			-160,
 			posing(
 				{ handL: [22, 66], handR: [100, 120], lean: -8, head: -8, legR: 24 },
 				{ looks: "right", face: "desperate" },
 			),
 		],
-		[136, -26, posing({ handL: [74, 190], handR: [74, 40], head: 8 }, { looks: "right", face: "alarmed" })],
+		[190, -26, posing({ handL: [74, 190], handR: [74, 40], head: 8 }, { looks: "right", face: "alarmed" })],
 	];
 	const cabin = { style: "lift", width: 640, height: 588 } as const;
 	/** A mirror, in which the back of everybody could be seen, a lamp, a rail and the buttons. */

@@ -2,6 +2,7 @@ import { Mask } from "../../engine";
 import { Level4017 } from "../../game/subLevelCode4/Level4017";
 import { combined } from "../kit/combined";
 import { ail, breathe, dance, drink, faint, posing, shiver, still, take, talk } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bareWall, cafe, wallOf } from "../kit/places";
@@ -235,7 +236,7 @@ export default level(Level4017, () => {
 					},
 					{ kou_zhao: { hat: overHead(onFace) }, shou_tao: { holds: icon("gloves", 130) } },
 				)
-					.at(-216, -320)
+					.at(-232, -320)
 					.scaled(1.2),
 				animal("calf", "cow", { size: 230 }, { idle: dance }).at(270, -420).hidden(),
 			],
@@ -264,8 +265,8 @@ export default level(Level4017, () => {
 					says: [["nan", "急救箱里……怎么只有灯泡？"]],
 				},
 				bulb: {
-					look: "light-bulb",
-					at: [-22, -135],
+					look: flat(icon("light-bulb", 92), 60),
+					at: [-94, -350],
 					onto: "lamp",
 					hint: "太黑了，灯怎么不亮？",
 					says: [

@@ -108,7 +108,7 @@ export default level(Level4020, () => {
 		...itemScene(Level4020, {
 			place: restaurant({ wall: "#9fc4c4", width: 1650, only: ["lanterns", "tables"] }),
 			things: () => [
-				motto("开工大吉"),
+				motto("开工大吉", "red", 150),
 				improves(
 					"photo",
 					combined(altar, [god, 0, -14, 0.48]),

@@ -14,6 +14,7 @@ import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
+import { towed } from "../scene/towed";
 import { bareRails, way } from "../scene/way";
 
 export default level(Level4022, () => {
@@ -137,6 +138,7 @@ export default level(Level4022, () => {
 		...itemScene(Level4022, {
 			place: stream({ only: [], width: 1500 }),
 			things: () => [
+				towed("半价半糖", 170),
 				twoLooks("shu", combined(tree({ width: 420, height: 640 }), [bough, 34, 28]), stump).at(-260, 268),
 
 				thing("fendian", shop("#d9c8f0", "#9a6be0")).at(-214, 284).scaled(0.72).hidden(),

@@ -10,6 +10,7 @@ import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
+import { towed } from "../scene/towed";
 import { bareRails, way } from "../scene/way";
 
 export default level(Level4023, () => {
@@ -184,6 +185,7 @@ export default level(Level4023, () => {
 		...itemScene(Level4023, {
 			place: stream({ only: [], time: "dusk", width: 1500, seed: 2 }),
 			things: () => [
+				towed("一定能过", 195),
 				thing("", clockTower).at(-225, 418),
 				thing("", hall).at(-225, 150),
 				thing("", door({ width: 136, height: 286, color: "#8f4a3c" })).at(-252, 46),

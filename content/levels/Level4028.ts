@@ -28,6 +28,7 @@ import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { fingersOver } from "../scene/landing";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
@@ -145,6 +146,7 @@ export default level(Level4028, () => {
 		...itemScene(Level4028, {
 			place: livingRoom({ width: 1650, only: ["carpet"] }),
 			things: (_, riders = riding()) => [
+				motto("闲人免进", "red", -550),
 				moving("men", door(entrance), { idle2: still({ shows: door({ ...entrance, open: true }) }) }).at(
 					-640,
 					-130,

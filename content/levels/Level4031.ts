@@ -11,6 +11,7 @@ import { effect } from "../kit/sounds";
 import { house } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { twoLooks } from "../scene/stage";
@@ -166,6 +167,7 @@ export default level(Level4031, () => {
 		...selectScene(Level4031, {
 			place: houseFront({ only: ["path", "flowers"] }),
 			things: () => [
+				banner("照片仅供参考", 70, 690, "#2f7fb8"),
 				thing("", toned(house({ width: 420, height: 470 }), "#dfeedd", 0.3)).at(-120, 160),
 				thing("", display).at(SCREEN_AT[0], SCREEN_AT[1] - 14),
 				thing("", guardHouse).at(222, 20),

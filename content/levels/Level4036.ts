@@ -28,6 +28,7 @@ import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { animal } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 import { words } from "../scene/words";
@@ -237,21 +238,24 @@ export default level(Level4036, () => {
 					-30,
 					-172,
 				),
-				draggable(
-					animal(
+				nearer(
+					draggable(
+						animal(
+							"nv",
+							standing("alarmed"),
+							{},
+							{
+								idle: watching("up left", breathe()),
+								"4036_19": cheer({ shows: FULL }),
+								sickened: ail({ shows: standing("sick") }),
+							},
+						),
 						"nv",
-						standing("alarmed"),
-						{},
-						{
-							idle: watching("up left", breathe()),
-							"4036_19": cheer({ shows: FULL }),
-							sickened: ail({ shows: standing("sick") }),
-						},
-					),
-					"nv",
-				)
-					.at(206, -418)
-					.scaled(1.34),
+					)
+						.at(206, -418)
+						.scaled(1.34),
+					1.08,
+				),
 			],
 			tray: { columns: 9, cell: 76 },
 			onto: "hanbao1",

@@ -196,7 +196,7 @@ export default level(Level4037, () => {
 						idle4037_5_2: breathe({ look: { ...rich, ...pretty }, face: "happy" }),
 					},
 				)
-					.at(176, -324)
+					.at(138, -324)
 					.scaled(1.24),
 				renewed(
 					"7canzhuo",

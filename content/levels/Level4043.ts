@@ -30,6 +30,7 @@ import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
 import { moving, person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 import { writtenCard } from "../scene/writtenCard";
 
@@ -243,9 +244,10 @@ export default level(Level4043, () => {
 					.at(226, -215)
 					.scaled(1.16),
 				thing("lian", curtain).at(334, 100),
-				writtenCard("weixin", "closeWeiXin", EXCUSES),
-				writtenCard("xinzhi", "closeXin", LETTER, { paper: "#f7c9d3", slip: "#fff3e6" }),
-				view("xinwen", "closeTV", NEWS),
+				// On a tall phone the two are seen below what she reads.
+				higher(writtenCard("weixin", "closeWeiXin", EXCUSES), 410),
+				higher(writtenCard("xinzhi", "closeXin", LETTER, { paper: "#f7c9d3", slip: "#fff3e6" }), 410),
+				higher(view("xinwen", "closeTV", NEWS), 410),
 				lyrics(SONG),
 			],
 			tray: { columns: 4, cell: 108 },

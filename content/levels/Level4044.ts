@@ -168,7 +168,7 @@ export default level(Level4044, () => {
 							"4044_14": nod(),
 						},
 					)
-						.at(-95, -245)
+						.at(-126, -245)
 						.scaled(1.05),
 					1.12,
 				),
@@ -190,7 +190,7 @@ export default level(Level4044, () => {
 							gun: { holds: icon("water-pistol", 140), holdsIn: "left" },
 						},
 					)
-						.at(224, -290)
+						.at(244, -290)
 						.scaled(0.96),
 					1.14,
 				),

@@ -171,7 +171,7 @@ export default level(Level4047, () => {
 							"4047_11": shock(),
 						},
 					)
-						.at(-225, -290)
+						.at(-252, -290)
 						.scaled(1.14),
 					1.12,
 				),
