@@ -116,8 +116,8 @@ export default level(Level4210, () => {
 						},
 						{ coat: { clothes: "tunic", top: "beige" } },
 					)
-						.at(-110, -270)
-						.scaled(1.4),
+						.at(-138, -270)
+						.scaled(1.26),
 					1.12,
 				),
 				nearer(
@@ -127,7 +127,7 @@ export default level(Level4210, () => {
 						{ clothes: "suit", top: "navy", pose: "sits" },
 						{
 							idle: posing(
-								{ handL: [20, 140], handR: [16, 134], lean: -9, head: -8 },
+								{ handL: [20, 140], handR: [16, 134], lean: -2, head: -8 },
 								{ face: "loving", watches: "left" },
 							),
 							"4210_12": shock,
@@ -135,14 +135,14 @@ export default level(Level4210, () => {
 							"4210_14": laugh,
 						},
 					)
-						.at(222, -262)
+						.at(244, -262)
 						.scaled(1.18),
 					1.12,
 				),
 				thing("pi", icon("dashing-away", 130)).at(-200, -170).hidden(),
 				thing("pi2", icon("dashing-away", 130)).at(275, -170).hidden(),
 				thing("table", table({ width: 400, height: 150, cloth: "#ffffff" })).at(160, -186),
-				thing("", served).at(130, -60).turned(14),
+				thing("", served).at(150, -88),
 				group("rumble", thing("", rumble).at(-106, -130), rumbling),
 				grabber(),
 			],

@@ -256,7 +256,7 @@ export default level(Level4216, () => {
 					{
 						later: breathe({ face: "friendly" }),
 						idle: posing(
-							{ handL: [78, 216], handR: [78, 216], lean: -6, head: -4, crouch: 2 },
+							{ handL: [14, 116], handR: [18, 106], lean: -2, head: -4, crouch: 2 },
 							{ face: "desperate", watches: "down left" },
 						),
 						"4216_13": cheer,
@@ -264,7 +264,7 @@ export default level(Level4216, () => {
 					},
 					{ toukui: { head: "man-astronaut" } },
 				)
-					.at(276, -205)
+					.at(270, -205)
 					.scaled(1.08),
 				person(
 					"nv",
@@ -289,8 +289,8 @@ export default level(Level4216, () => {
 						stunned: shock,
 					},
 				)
-					.at(-6, -270)
-					.scaled(1.4),
+					.at(-36, -270)
+					.scaled(1.2),
 				thing("vacuum", vacuumCleaner(130)).at(305, -205),
 				thing("light", icon("light-bulb", 40)).at(336, -138).hidden(),
 				thing("rolled", rolled).at(330, -138),

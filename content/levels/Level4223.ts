@@ -158,14 +158,15 @@ export default level(Level4223, () => {
 						"woman",
 						{ clothes: "frock", top: "pink" },
 						{
-							idle: posing({ handL: [72, 42], handR: [138, 150], lean: -11, head: -3 }, { face: "angry" }),
+							idle: posing({ handL: [72, 42], handR: [112, 140], lean: -3, head: -3 }, { face: "angry" }),
 							idle_zhengjing: think,
 							idle_yes: adore,
 							stunned: shock,
 						},
 					)
-						.at(-190, -250)
+						.at(-200, -250)
 						.scaled(1.25),
+					1.1,
 				),
 				nearer(
 					person(
@@ -186,14 +187,15 @@ export default level(Level4223, () => {
 						},
 						{ tou_kui: { hat: helmet } },
 					)
-						.at(158, -250)
+						.at(186, -250)
 						.scaled(1.25),
+					1.1,
 				),
 				Object.entries(outOfHim).flatMap(([name, [look, x, y]]) => [
 					area(`${name} lies`, x, y, 10, 10),
 					thing(name, look).at(x, y).hidden(),
 				]),
-				area("zui", 165, 110, 190, 200),
+				area("zui", 193, 110, 190, 200),
 			],
 			onto: "nan",
 			speaker: "nv",

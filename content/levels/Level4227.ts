@@ -100,7 +100,7 @@ export default level(Level4227, () => {
 						{ clothes: "suit", top: "white", trim: "sky" },
 						{
 							idle: posing(
-								{ handL: [150, 120], handR: [30, 62], lean: 11, head: 8 },
+								{ handL: [70, 44], handR: [30, 92], lean: 2, head: 6 },
 								{ face: "happy", thing: drill },
 							),
 							"4227_12": shock(),
@@ -136,8 +136,8 @@ export default level(Level4227, () => {
 							idle4: runOff({ side: "left" }),
 						},
 					)
-						.at(-214, -268)
-						.scaled(1.3),
+						.at(-244, -268)
+						.scaled(1.2),
 				),
 			],
 			tray: { columns: 5 },

@@ -164,8 +164,8 @@ export default level(Level4229, () => {
 						},
 						{ xiang_nang: { wears: icon("garlic", 70) }, deng_zhao: { hat: icon("red-paper-lantern", 170) } },
 					)
-						.at(118, -268)
-						.scaled(1.44),
+						.at(128, -268)
+						.scaled(1.32),
 					1.1,
 				),
 			],

@@ -116,7 +116,7 @@ export default level(Level4241, () => {
 
 	/** The only warm thing in the house, and the only one who stays with her. */
 	const warms = posing(
-		{ handL: [70, 120], handR: [112, 214], lean: -4, head: -4 },
+		{ handL: [70, 120], handR: [112, 190], lean: -2, head: -4 },
 		{ face: "freezing", watches: "right", thing: shining(icon("candle", 170), { ...LAMPLIGHT, reach: 700 }) },
 	);
 
@@ -185,7 +185,7 @@ export default level(Level4241, () => {
 						"4241_13": cheer(),
 						"4241_14": dance(),
 						later: breathe(),
-						idle: posing({ ...FOLDED_ARMS, lean: 6, crouch: 12 }, { face: "freezing", watches: "down left" }),
+						idle: posing({ ...FOLDED_ARMS, lean: 1, crouch: 12 }, { face: "freezing", watches: "down left" }),
 						"4241_17": adore({ face: "shy" }),
 					},
 					{ shou: { holds: warmer }, yifu: { ...CONSORT, hat: consortHat } },
@@ -198,7 +198,7 @@ export default level(Level4241, () => {
 					{ clothes: "tunic", top: "sky", hair: "black" },
 					{ idle: warms, later: breathe() },
 				)
-					.at(-36, -312)
+					.at(-62, -312)
 					.scaled(0.96),
 				improves("zhuo_zi", icon("wood", 120), icon("pot-of-food", 130)).at(96, -318),
 				grabber(longArm("#f8c8a4", "smooth", "#f5b730")),

@@ -158,7 +158,7 @@ export default level(Level4245, () => {
 			{ watches: "right", mouth: "small" },
 		],
 		[
-			{ handL: [40, 96], handR: [120, 170], lean: 5, legR: 8 },
+			{ handL: [96, 176], handR: [44, 16], lean: 5, legR: 8 },
 			{ watches: "right", face: "friendly" },
 		],
 		[

@@ -164,11 +164,11 @@ export default level(Level4246, () => {
 	);
 	/** Her nose has never been wrong. */
 	const suspects = posing(
-		{ lean: 11, head: 7, handL: [112, 132], handR: [70, 42], legR: 10 },
+		{ lean: 4, head: 6, handL: [112, 84], handR: [70, 42], legR: 10 },
 		{ face: "sly" },
 	);
 	const pleads = posing(
-		{ lean: 6, head: -7, handL: [120, 96], handR: [74, 44], legL: -6 },
+		{ lean: 6, head: -7, handL: [96, 120], handR: [74, 44], legL: -6 },
 		{ face: "worried", looks: "right" },
 	);
 	const guest = (number: number) => {
@@ -181,7 +181,7 @@ export default level(Level4246, () => {
 			).at(...at);
 		const all = group(
 			`ke${number}`,
-			person(`ren${number}`, who, look, { idle: pleads }).at(-165, -375).scaled(1.12),
+			person(`ren${number}`, who, look, { idle: pleads }).at(-180, -375).scaled(1.12),
 			packed.map((place, i) =>
 				one(place, [(i - (packed.length - 1) / 2) * (packed.length > 4 ? 102 : 116), 342]),
 			),
@@ -216,7 +216,7 @@ export default level(Level4246, () => {
 					{ clothes: "uniform", top: "navy", holds: detector, holdsIn: "left" },
 					{ idle: suspects, idle2: shock(), idle3: laugh() },
 				)
-					.at(204, -385)
+					.at(226, -385)
 					.scaled(1.2),
 				group(
 					"heap",

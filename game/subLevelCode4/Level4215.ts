@@ -62,7 +62,7 @@ export class Level4215 extends ItemTableFrame {
 			after: [
 				hide("MoveNv"),
 				loop("yao_guai", "idle"),
-				together([moveBy("yao_guai", 0.5, { x: 70 })], [moveBy("nv", 0.5, { x: 100 })]),
+				together([moveBy("yao_guai", 0.5, { x: 35 })], [moveBy("nv", 0.5, { x: 100 })]),
 			],
 		}),
 		hetun: right(12, "4215_9"),
@@ -75,7 +75,7 @@ export class Level4215 extends ItemTableFrame {
 				hear(22),
 				start("chuang_hu", "4215_8_2"),
 				start("yao_guai", "4215_8_2"),
-				moveBy("yao_guai", 0.7, { x: -70 }),
+				moveBy("yao_guai", 0.7, { x: -35 }),
 				loop("yao_guai", "idle2"),
 				loop("nv", "idle2"),
 				hurry(5, once("yao_guai", "4215_8_3")),
