@@ -139,6 +139,10 @@ export default level(Level4225, () => {
 		free: { glance: "left", fixed: true },
 	}));
 
+	/** He never unfolds his arms, and never leans towards her. */
+	const keepsStill = (face: Face) =>
+		posing({ ...FOLDED_ARMS, lean: -4, head: -4 }, { face, watches: "left" });
+
 	/** How little of it shows on his face, from the first tool to the last. */
 	const faces: readonly Face[] = [
 		"cross",
@@ -219,15 +223,15 @@ export default level(Level4225, () => {
 						{ top: "green", bottom: "grey", face: "cross" },
 						{
 							...acts("nan"),
-							...Object.fromEntries(faces.map((face, i) => [`idle4225_${i + 2}`, breathe({ face })])),
+							...Object.fromEntries(faces.map((face, i) => [`idle4225_${i + 2}`, keepsStill(face)])),
 							idle: holdsIt,
 							"4225_12": faint({ face: "laughing" }),
 							wins: still({ face: "sly" }),
 						},
 						{ hot: { skin: "red" } },
 					)
-						.at(216, -280)
-						.scaled(1.47),
+						.at(226, -280)
+						.scaled(1.36),
 					1.1,
 				),
 				thing("dishes", dishes).at(-75, -225).hidden(),

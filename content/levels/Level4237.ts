@@ -1,5 +1,5 @@
 import { Level4237 } from "../../game/subLevelCode4/Level4237";
-import { adore, breathe, cry, laugh, posing, rage, shake, shiver, shock, sit, sulk } from "../kit/figures";
+import { adore, cry, laugh, posing, rage, shake, shiver, shock, sit, sulk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
@@ -125,7 +125,10 @@ export default level(Level4237, () => {
 						"woman-blonde-hair",
 						{ clothes: "suit", top: "black", holds: mirroredMegaphone, holdsIn: "left" },
 						{
-							later: breathe({ face: "content" }),
+							later: posing(
+								{ handL: [66, 74], handR: [72, 42], lean: -3, head: 5 },
+								{ face: "content", watches: "left" },
+							),
 							idle: posing(
 								{ handL: [104, 204], handR: [40, 66], lean: 8 },
 								{ face: "angry", watches: "left" },
@@ -134,7 +137,7 @@ export default level(Level4237, () => {
 							angry: rage(),
 						},
 					)
-						.at(240, -268)
+						.at(248, -268)
 						.scaled(1.14),
 				),
 				nearer(

@@ -163,10 +163,7 @@ export default level(Level4246, () => {
 			disc(64, 64, 6, "#ff5a4f"),
 	);
 	/** Her nose has never been wrong. */
-	const suspects = posing(
-		{ lean: 4, head: 6, handL: [112, 84], handR: [70, 42], legR: 10 },
-		{ face: "sly" },
-	);
+	const suspects = posing({ lean: 4, head: 6, handL: [112, 84], handR: [70, 42], legR: 10 }, { face: "sly" });
 	const pleads = posing(
 		{ lean: 6, head: -7, handL: [96, 120], handR: [74, 44], legL: -6 },
 		{ face: "worried", looks: "right" },

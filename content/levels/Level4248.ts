@@ -119,7 +119,7 @@ export default level(Level4248, () => {
 				thing("chuanglianRight", drape({ width: 140, height: 240 })).at(-120, 435),
 				thing("", board({ width: 300 })).at(-185, 303),
 				thing("", cupboard({ width: 330, height: 190, drawers: true })).at(215, -95),
-				thing("in the box", news).at(204, 165),
+				thing("in the box", news).at(204, 165).inSight(),
 				thing("huang_shang", inTheBox).at(204, 165).hidden(),
 				thing("long_yi", swivelChair).at(-20, -134).scaled(2.8).hidden(),
 				person(
@@ -145,7 +145,7 @@ export default level(Level4248, () => {
 					{ clothes: "overalls", top: "pink" },
 					{ ...acts("nv"), idle: soothes, startled: shock() },
 				)
-					.at(-272, -262)
+					.at(-286, -262)
 					.scaled(0.95),
 			],
 			tray: { columns: 6 },

@@ -156,7 +156,7 @@ export default level(Level4251, () => {
 					.hidden(),
 				thing("13lie", brokenPane).at(172, 365).hidden(),
 				person("waipo", "old-woman", { clothes: "tunic", top: "purple" }, { idle: wave({ face: "alarmed" }) })
-					.at(-300, -118)
+					.at(-318, -118)
 					.scaled(0.58),
 				thing("cage", cage({ width: 240, height: 330 })).at(-280, 32),
 				thing("11chazi", dish).at(172, -258).hidden(),
@@ -175,7 +175,7 @@ export default level(Level4251, () => {
 						diets: eat({ thing: icon("leafy-green", 130), face: "sick" }),
 					},
 				)
-					.at(180, -262)
+					.at(204, -262)
 					.scaled(1.3),
 				person(
 					"girl",
@@ -191,7 +191,7 @@ export default level(Level4251, () => {
 					},
 					{ qipao: { clothes: "gown", top: "blue", pattern: "flowers" } },
 				)
-					.at(-64, -330)
+					.at(-84, -330)
 					.scaled(1.05),
 				thing("", teaTable).at(0, -492),
 				thing("basket", icon("basket", 200)).at(-255, -430),

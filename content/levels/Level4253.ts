@@ -127,11 +127,14 @@ export default level(Level4253, () => {
 							{ handL: [72, 42], handR: [108, 44], lean: -3, head: -4 },
 							{ face: "loving", watches: "right", carries: true },
 						),
-						later: adore(),
+						later: posing(
+							{ handL: [72, 42], handR: [34, 66], lean: 3, head: -5 },
+							{ face: "loving", watches: "right" },
+						),
 						"4253_14": dance(),
 					},
 					{ topHat: { hat: icon("top-hat", 130) }, daizi: { wears: icon("necktie", 90) } },
-				).at(-226, -262),
+				).at(-240, -262),
 				person(
 					"hou2",
 					"woman",
@@ -142,7 +145,10 @@ export default level(Level4253, () => {
 							{ handL: [108, 44], handR: [34, 150], lean: 2, head: 6 },
 							{ face: "shy", watches: "left", carries: true },
 						),
-						later: breathe({ face: "shy" }),
+						later: posing(
+							{ handL: [50, 70], handR: [34, 66], lean: -2, head: 5 },
+							{ face: "shy", watches: "left" },
+						),
 						"4253_14": dance(),
 					},
 					{
