@@ -171,7 +171,7 @@ export default level(Level4220, () => {
 										...(stop ? {} : { drinks: drink({ thing: icon("hot-beverage", 100) }) }),
 									},
 								)
-									.at(-326 + i * 152, -200)
+									.at(-308 + i * 146, -200)
 									.scaled(0.98),
 							),
 						),
@@ -193,7 +193,7 @@ export default level(Level4220, () => {
 						hopes: cheer(),
 					},
 				)
-					.at(216, -335)
+					.at(226, -335)
 					.scaled(1.28),
 				thing("nvren", nextCar)
 					.at(245, 330)

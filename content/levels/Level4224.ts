@@ -118,7 +118,7 @@ export default level(Level4224, () => {
 						),
 						"nan",
 					)
-						.at(-140, -127)
+						.at(-176, -127)
 						.scaled(1.05),
 					1.12,
 				),
@@ -134,7 +134,7 @@ export default level(Level4224, () => {
 							"4224_12": breathe({ face: "loving" }),
 						},
 					)
-						.at(200, -258)
+						.at(214, -258)
 						.scaled(1.12),
 					1.12,
 				),

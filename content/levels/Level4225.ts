@@ -193,7 +193,7 @@ export default level(Level4225, () => {
 							tells: laugh(),
 						},
 					)
-						.at(22, -140)
+						.at(36, -140)
 						.scaled(0.88),
 				),
 				thing("", stool).at(-236, -250),
@@ -232,7 +232,7 @@ export default level(Level4225, () => {
 					)
 						.at(226, -280)
 						.scaled(1.36),
-					1.1,
+					1.04,
 				),
 				thing("dishes", dishes).at(-75, -225).hidden(),
 				nearer(animal("gou", "dog", { size: 230 }, { idle: adore() }).at(-65, -315).scaled(-1, 1).hidden()),

@@ -147,7 +147,7 @@ export default level(Level4236, () => {
 					{ ...LADY, pose: "sits", shadow: false },
 					{
 						// There, outside, it is!
-						idle: posing({ handL: [112, 262], handR: [134, 88], lean: 9, head: 6 }, { face: "laughing" }),
+						idle: posing({ handL: [76, 262], handR: [134, 88], lean: 6, head: 6 }, { face: "laughing" }),
 						waves: greet(),
 						caught: shock(),
 					},

@@ -226,15 +226,15 @@ export default level(Level4238, () => {
 
 	/** Three have come forward into the light; the others wait on the ledge, from left to right. */
 	const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
-		1: [-322, 196, 0.52],
-		8: [-232, 196, 0.54],
-		3: [-150, 196, 0.52],
-		4: [-34, 196, 0.54],
+		1: [-330, 196, 0.5],
+		8: [-228, 196, 0.5],
+		3: [-132, 196, 0.5],
+		4: [-28, 196, 0.52],
 		6: [98, 196, 0.52],
 		7: [200, 196, 0.54],
 		10: [312, 196, 0.52],
 		5: [-14, -372, 1.4],
-		9: [290, -286, 0.82],
+		9: [272, -286, 0.8],
 		2: [-282, -262, 0.9],
 	};
 	const isInFront = (number: number) => PLACES[number][1] < 0;

@@ -201,7 +201,7 @@ export default level(Level4239, () => {
 							robbed: shock(),
 						},
 					)
-						.at(196, -290)
+						.at(180, -290)
 						.scaled(1.32),
 					1.18,
 				),

@@ -246,14 +246,14 @@ export default level(Level4240, () => {
 						"4240_14": dance(),
 						later: breathe(),
 						idle: posing(
-							{ handL: [152, 140], handR: [70, 196], lean: 4, head: 6 },
+							{ handL: [152, 140], handR: [36, 190], lean: 4, head: 6 },
 							{ face: "shocked", watches: "left" },
 						),
 						"4240_17": shock(),
 					},
 					{ mao_zi: { hat: icon("billed-cap", 140) }, yi_fu: { ...GUARD, pattern: undefined } },
 				)
-					.at(246, -304)
+					.at(248, -304)
 					.scaled(1.22),
 				grabber(),
 			],

@@ -13,7 +13,7 @@ import { level } from "../level";
 import { paperMotto } from "../scene/motto";
 import { person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4243, () => {
 	const GOWN = { clothes: "frock", top: "red", bottom: "red", trim: "gold" } as const;
@@ -102,6 +102,7 @@ export default level(Level4243, () => {
 					.inSight(),
 				improves("qiang", pizza, icon("red-heart", 130)).at(250, 280),
 				improves("men", waiting, door({ width: 270, height: 590, open: true })).at(-226, -130),
+				area("who is at the door", -226, 40, 150, 200).inSight(),
 				thing("", cupboard({ width: 212, height: 200, drawers: true, color: "#f0c79a" })).at(262, -40),
 				improves(
 					"zhong",
@@ -145,7 +146,7 @@ export default level(Level4243, () => {
 						mian_tiao: { hat: { ...crown, air: 105 } },
 					},
 				)
-					.at(36, -284)
+					.at(76, -284)
 					.scaled(1.34),
 			],
 			tray: { columns: 6 },

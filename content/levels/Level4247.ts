@@ -26,13 +26,14 @@ import { street } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { counter, stallRoof } from "../kit/things";
+import { counter, signboard, stallRoof } from "../kit/things";
 import { level } from "../level";
 import type { Acts } from "../scene/acts";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { area, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 export default level(Level4247, () => {
 	/** Whatever somebody does meanwhile, he looks to where the line goes. */
@@ -67,8 +68,8 @@ export default level(Level4247, () => {
 		[4, -292, 1.1],
 	];
 	/** He is the last, and quite near the stall, as birds fly. */
-	const HERO = [-226, -316] as const;
-	const HERO_SIZE = 1.24;
+	const HERO = [-252, -318] as const;
+	const HERO_SIZE = 1.1;
 	const waiting = (i: number, acts: Acts, [x, y, size]: (typeof QUEUE)[number]) => {
 		const [head, look, idle] = LINE[i];
 		const does = { idle, sees: shock(), likes: cheer(), hates: rage(), goes: run(), walks: walk() };
@@ -153,7 +154,12 @@ export default level(Level4247, () => {
 				thing("", ropes(4)).at(0, 34).scaled(0.8),
 				QUEUE.slice(5, 7).map((place, i) => waiting(i + 5, acts, place)),
 				thing("", ropes(3)).at(66, -132),
-				QUEUE.slice(7).map((place, i) => waiting(i + 7, acts, place)),
+				waiting(7, acts, QUEUE[7]),
+				// Seen as soon as the line is shorter than that.
+				thing("", signboard({ width: 244, height: 230 }))
+					.at(176, -180)
+					.holding(words("从这里排：3小时", 40, [214, 70], 0x6b3f1d).at(0, 60)),
+				QUEUE.slice(8).map((place, i) => waiting(i + 8, acts, place)),
 				person(
 					"nan",
 					"man",
@@ -170,8 +176,8 @@ export default level(Level4247, () => {
 					{ hua: { wears: icon("bouquet", 130) }, piao: { holds: icon("ticket", 130) } },
 				)
 					.holding(
-						// From far away he is small: his whole side catches the finger, but for the flowers.
-						area("piao_jiao", 60, 40, 260, 240).holding(
+						// His whole side catches the finger, but for the flowers.
+						area("piao_jiao", 60, 40, 190, 200).holding(
 							thing("", icon("ticket", 100)).turned(64).at(-30, 64),
 						),
 						thing("", pocket).at(28, 68),

@@ -347,7 +347,7 @@ export default level(Level4249, () => {
 				thing("", sky).at(0, 680),
 				thing("parcels", parcels).at(0, 306),
 				// He speaks, not his parcels.
-				area("heap", -88, 330, 250, 300),
+				area("heap", -88, 330, 250, 300).inSight(),
 				person(
 					"courier",
 					"man",

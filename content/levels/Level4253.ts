@@ -20,6 +20,7 @@ import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 export default level(Level4253, () => {
@@ -108,54 +109,63 @@ export default level(Level4253, () => {
 				twoLooks("long_zi", gate, openGate).at(-100, 10).scaled(1.05),
 				thing("", bananaArch).at(-100, 30).scaled(1.05).inSight(),
 				animal("giraffe", "giraffe", { size: 440 }, { idle: breathe() }).at(-108, -88).hidden(),
-				person(
-					"qian",
-					"man-farmer",
-					{ clothes: "overalls", top: "green" },
-					{ ...acts("qian"), idle: presents },
-				)
-					.at(262, -235)
-					.scaled(0.95),
+				nearer(
+					person(
+						"qian",
+						"man-farmer",
+						{ clothes: "overalls", top: "green" },
+						{ ...acts("qian"), idle: presents },
+					)
+						.at(268, -235)
+						.scaled(0.92),
+					1.08,
+				),
 				animal("lion", "lion", { size: 190 }, { idle: shiver() }).at(318, -268).hidden(),
-				person(
-					"hou1",
-					"man",
-					{ animal: "monkey-face", clothes: "shirt", top: "white", bottom: "navy" },
-					{
-						...acts("hou1"),
-						idle: posing(
-							{ handL: [72, 42], handR: [108, 44], lean: -3, head: -4 },
-							{ face: "loving", watches: "right", carries: true },
-						),
-						later: posing(
-							{ handL: [72, 42], handR: [34, 66], lean: 3, head: -5 },
-							{ face: "loving", watches: "right" },
-						),
-						"4253_14": dance(),
-					},
-					{ topHat: { hat: icon("top-hat", 130) }, daizi: { wears: icon("necktie", 90) } },
-				).at(-240, -262),
-				person(
-					"hou2",
-					"woman",
-					{ animal: "monkey-face", clothes: "gown", top: "pink", hat: icon("ribbon", 100) },
-					{
-						...acts("hou2"),
-						idle: posing(
-							{ handL: [108, 44], handR: [34, 150], lean: 2, head: 6 },
-							{ face: "shy", watches: "left", carries: true },
-						),
-						later: posing(
-							{ handL: [50, 70], handR: [34, 66], lean: -2, head: 5 },
-							{ face: "shy", watches: "left" },
-						),
-						"4253_14": dance(),
-					},
-					{
-						crown: { hat: icon("crown", 110) },
-						xianglian: { wears: icon("prayer-beads", 110) },
-					},
-				).at(10, -262),
+				nearer(
+					person(
+						"hou1",
+						"man",
+						{ animal: "monkey-face", clothes: "shirt", top: "white", bottom: "navy" },
+						{
+							...acts("hou1"),
+							idle: posing(
+								{ handL: [72, 42], handR: [108, 44], lean: -3, head: -4 },
+								{ face: "loving", watches: "right", carries: true },
+							),
+							later: posing(
+								{ handL: [72, 42], handR: [34, 66], lean: 3, head: -5 },
+								{ face: "loving", watches: "right" },
+							),
+							"4253_14": dance(),
+						},
+						{ topHat: { hat: icon("top-hat", 130) }, daizi: { wears: icon("necktie", 90) } },
+					).at(-250, -262),
+					1.08,
+				),
+				nearer(
+					person(
+						"hou2",
+						"woman",
+						{ animal: "monkey-face", clothes: "gown", top: "pink", hat: icon("ribbon", 100) },
+						{
+							...acts("hou2"),
+							idle: posing(
+								{ handL: [108, 44], handR: [34, 150], lean: 2, head: 6 },
+								{ face: "shy", watches: "left", carries: true },
+							),
+							later: posing(
+								{ handL: [50, 70], handR: [34, 66], lean: -2, head: 5 },
+								{ face: "shy", watches: "left" },
+							),
+							"4253_14": dance(),
+						},
+						{
+							crown: { hat: icon("crown", 110) },
+							xianglian: { wears: icon("prayer-beads", 110) },
+						},
+					).at(34, -262),
+					1.08,
+				),
 				animal("he_ma", "hippopotamus", { size: 470 }, { idle: breathe({ face: "happy" }) })
 					.holding(thing("", icon("bouquet", 160)).at(-188, 126))
 					.at(-30, -515)

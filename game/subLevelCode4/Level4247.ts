@@ -1,22 +1,22 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { front, hide, loop, moveTo, say, wait } from "../scripts/frames/shared/cues";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { front, hide, loop, meanwhile, moveTo, now, say, wait } from "../scripts/frames/shared/cues";
 
 /** Ten people stand in line for milk tea before him, and each must find a reason to go. */
 export class Level4247 extends ItemTableFrame {
 	protected keeps = true;
-	line = ["ren1", "ren2", "ren3", "ren4", "ren5", "ren6", "ren7", "ren8", "ren9", "ren10", "nan"];
+	line = ["ren1", "ren2", "ren3", "ren4", "ren5", "ren6", "ren7", "ren8", "ren9", "ren10"];
 	config = itemTable("", {
-		shuitong: right(2, "sees"),
-		jiandao: right(3, "sees"),
-		gou: right(4, "likes"),
-		shouji: right(5, "sees", { reply: 6 }),
-		laba: right(7, "likes", { reply: 8 }),
-		banlang: right(9, "sees"),
-		snowflake: right(16, "sees", { effID: 17 }),
-		ticket: right(10, "likes", { appears: ["piao_jiao"], from: { figure: "nan", wears: "piao" } }),
-		xianhua: right(11, "sees", { from: { figure: "nan", wears: "hua" } }),
-		lingshi: right(12, "likes"),
+		shuitong: this.goes(2, "sees"),
+		jiandao: this.goes(3, "sees"),
+		gou: this.goes(4, "likes"),
+		shouji: this.goes(5, "sees", { reply: 6 }),
+		laba: this.goes(7, "likes", { reply: 8 }),
+		banlang: this.goes(9, "sees"),
+		snowflake: this.goes(16, "sees", { effID: 17 }),
+		ticket: this.goes(10, "likes", { appears: ["piao_jiao"], from: { figure: "nan", wears: "piao" } }),
+		xianhua: this.goes(11, "sees", { from: { figure: "nan", wears: "hua" } }),
+		lingshi: this.goes(12, "likes"),
 		hongbao: losing(13, "hates"),
 		hongbaodi: losing(18, "hates"),
 		piao_jiao: { answerId: 0, spineName: "nan", before: [hide("piao_jiao")], speakId: 19 },
@@ -34,4 +34,18 @@ export class Level4247 extends ItemTableFrame {
 		wait(1),
 	];
 	protected revive = [];
+
+	/** Who goes leaves room for all behind him: he himself comes nearer to the stall, along the edge of the street. */
+	private goes(line: number, act: string, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
+		const steps = now(() => [
+			loop("nan", "walks"),
+			moveTo("nan", 0.5, {
+				x: -252 + 5 * this.count,
+				y: -318 + 7 * this.count,
+				scale: 1.1 - 0.01 * this.count,
+			}),
+			loop("nan", "idle"),
+		]);
+		return right(line, act, { ...more, after: [meanwhile(steps)] });
+	}
 }

@@ -78,7 +78,7 @@ export class Level4250 extends ItemTableFrame {
 		}
 		if (answerId !== niu.answerId) return { to: { x: 520, y: -345 }, goes: "leaves", comes: "walks" };
 		return {
-			to: { x: 312, y: -388, scaleX: 0.46, scaleY: 0.46 },
+			to: { x: 300, y: -312, scaleX: 0.46, scaleY: 0.46 },
 			goes: "walks",
 			comes: "walks",
 			stays: "idle4250_7",

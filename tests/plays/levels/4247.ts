@@ -4,7 +4,6 @@ import { giveInLine } from "../giving";
 export async function won(play: Play): Promise<void> {
 	const inTray = ["shuitong", "jiandao", "gou", "shouji", "laba", "banlang", "snowflake", "lingshi"];
 	await giveInLine(play, "ren", 1, ...inTray);
-	// By now he stands far away, and his pocket is small.
 	await play.untilOpen();
 	await play.swipe("piao_jiao", "up");
 	await giveInLine(play, "ren", 9, "ticket", "xianhua");
