@@ -75,8 +75,8 @@ export default level(Level8007, () => {
 						thing("", icon("muted-speaker", 58)).at(-82, 0),
 						words("请小声", 40, [150, 50], 0x2f6f8f).at(30, 2),
 					),
-					higher(thing("", shelf({ width: 190, height: 22 })).at(-250, 262), 70),
-					higher(thing("bchao", scan).at(-250, 349), 70),
+					higher(thing("", shelf({ width: 190, height: 22 })).at(-250, 262), 100),
+					higher(thing("bchao", scan).at(-250, 349).inSight(), 100),
 					nearer(
 						person(
 							"grandpa",

@@ -50,7 +50,7 @@ export default level(Level8008, () => {
 				things: [
 					// It is mirrored in the window of those who sit in it.
 					thing("travels", icon("airplane", 74)).at(0, 256).hidden(),
-					thing("old Li", wigged).at(270, 456).hidden(),
+					thing("old Li", wigged).at(280, 456).inSight().hidden(),
 					group("house", neighbour("man-beard", 0, 456), neighbour("man-student", -270, 456)).hidden(),
 					thing("", bench({ width: 400, height: 180 })).at(185, -135),
 					person(

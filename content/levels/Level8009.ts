@@ -12,6 +12,7 @@ import { duel, hearts } from "../scene/duel";
 import { person, uneasy } from "../scene/people";
 import { largeBubbles } from "../scene/replies";
 import { bubble } from "../scene/stage";
+import { higher } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -159,12 +160,15 @@ export default level(Level8009, () => {
 				things: [
 					thing("cloud", storm).at(70, 540).scaled(1.34),
 					thing("camera", camera).at(-118, 292).hidden(),
-					group(
-						"son",
-						thing("", openWindow).at(112, 300),
-						thing("", cry)
-							.at(272, 374)
-							.holding(words("妈——！", 32, [130, 44], 0x4a2c18).at(8, 4)),
+					higher(
+						group(
+							"son",
+							thing("", openWindow).at(112, 300).inSight(),
+							thing("", cry)
+								.at(272, 374)
+								.holding(words("妈——！", 32, [130, 44], 0x4a2c18).at(8, 4)),
+						),
+						50,
 					).hidden(),
 					thing("banknote", fiver)
 						.at(150, -212)

@@ -114,8 +114,8 @@ export default level(Level8010, () => {
 				things: [
 					paperMotto("领导在睡觉"),
 					higher(thing("", icon("spider-web", 130)).at(320, 490), 90),
-					higher(thing("", painting({ motif: "free", width: 170, height: 190 })).at(10, 400), 110),
-					higher(thing("", standing).scaled(0.58).at(10, 400), 110),
+					higher(thing("", painting({ motif: "free", width: 170, height: 190 })).at(10, 400), 160),
+					higher(thing("", standing).scaled(0.58).at(10, 400), 160),
 					higher(thing("", shelf({ width: 220, height: 24 })).at(215, 372), 90),
 					thing("", plant({ height: 200 })).at(-320, -70),
 					thing("armchair", armchair).at(158, -62).scaled(1.2),
@@ -125,7 +125,7 @@ export default level(Level8010, () => {
 						{ clothes: "tshirt", top: "sky", pose: "sits", face: "desperate" },
 						{
 							// One hand clings to the armchair, the other one begs for silence.
-							idle: posing({ handL: [112, 56], handR: [14, 166], head: 5 }, { watches: "left" }),
+							idle: posing({ handL: [112, 56], handR: [112, 150], head: 5 }, { watches: "left" }),
 							talk: posing(
 								{ handL: [112, 56], handR: [112, 138], head: 5 },
 								{ talks: true, watches: "left" },
@@ -143,7 +143,7 @@ export default level(Level8010, () => {
 						{ clothes: "sporty", top: "yellow" },
 						{
 							idle: posing(
-								{ handL: [72, 42], handR: [30, 142], lean: -5, head: -5 },
+								{ handL: [72, 42], handR: [96, 96], lean: -4, head: -5 },
 								{ watches: "right", mouth: "small" },
 							),
 							talk: posing(

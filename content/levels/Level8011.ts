@@ -161,8 +161,8 @@ export default level(Level8011, () => {
 	);
 	const doorway = { width: 290, height: 570, color: "#c0643c" };
 
-	/** A broom in one hand, and he bites the nails of the other one. */
-	const PANICS = { handL: [103, 20], handR: [18, 170], lean: -5, head: -4 } as const;
+	/** A broom in one hand, and his head in the other one. */
+	const PANICS = { handL: [103, 20], handR: [72, 196], lean: -3, head: -4 } as const;
 
 	/** Thick smoke: round heaps, lit from the upper left, with a last glow of the fire in it. */
 	const cloud = (name: string, width: number, height: number, seed: number) =>
@@ -269,7 +269,7 @@ export default level(Level8011, () => {
 				choice("kaimen", "开门", "1", -170),
 				choice("bukaimen", "不开门", "", 170),
 			],
-			bubbles: [bubble("nvSpine", 240, 262, largeBubbles)],
+			bubbles: [bubble("nvSpine", 240, 420, largeBubbles)],
 			uses: {
 				kouDaiRect: { swipe: "up", hidden: true },
 				shouji_2: { look: icon("mobile-phone", 130), at: [-212, -10], onto: "shiyou", hidden: true },

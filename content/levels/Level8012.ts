@@ -147,7 +147,7 @@ export default level(Level8012, () => {
 							{ clothes: "uniform", top: "white", wears: icon("stethoscope", 100) },
 							{
 								idle: posing(
-									{ handL: [14, 176], handR: [150, 84], lean: 9, head: 6 },
+									{ handL: [20, 66], handR: [150, 84], lean: 9, head: 6 },
 									{ face: "laughing", watches: "right" },
 								),
 								talk,

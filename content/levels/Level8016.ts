@@ -24,7 +24,7 @@ import { moods, person } from "../scene/people";
 import { largeBubbles } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { bubble } from "../scene/stage";
-import { higher } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -104,43 +104,49 @@ export default level(Level8016, () => {
 					.at(10, -166)
 					.scaled(0.74)
 					.hidden(),
-				person(
-					"nan",
-					"man-curly-hair",
-					{ clothes: "shirt", top: "green" },
-					{
-						idle: phone({ face: "plain" }),
-						say: phone({ face: "worried" }),
-						idle_dianhua: phone({ face: "happy" }),
-						idle_dui: phone({ face: "happy", length: 1.4 }),
-						idle_cuo: beHit,
-						"8016_42": kneel({ thing: icon("tulip", 110), face: "shy" }),
-						laughs: laugh,
-					},
-				)
-					.at(-130, -215)
-					.scaled(1.2),
-				person(
-					"nv",
-					"woman",
-					{ clothes: "frock", top: "purple", pattern: "flowers", hat: icon("ribbon", 90) },
-					{
-						idle: posing(
-							{ handL: [70, 44], handR: [70, 44], lean: 9, head: 4, legR: 16 },
-							{ face: "cross", watches: "left" },
-						),
-						say: talk,
-						wrong: breathe({ face: "shocked" }),
-						idle_han: sweat({ length: 1.2 }),
-						shy: adore,
-						idle_dianhua: phone,
-						idle_8016_81: hit({ thing: icon("handbag", 120), length: 1, side: "left" }),
-						laughs: laugh,
-					},
-					{ ...moods("angry"), given: { holds: icon("tulip", 110), holdsIn: "left" } },
-				)
-					.at(246, -215)
-					.scaled(1.2),
+				nearer(
+					person(
+						"nan",
+						"man-curly-hair",
+						{ clothes: "shirt", top: "green" },
+						{
+							idle: phone({ face: "plain" }),
+							say: phone({ face: "worried" }),
+							idle_dianhua: phone({ face: "happy" }),
+							idle_dui: phone({ face: "happy", length: 1.4 }),
+							idle_cuo: beHit,
+							"8016_42": kneel({ thing: icon("tulip", 110), face: "shy" }),
+							laughs: laugh,
+						},
+					)
+						.at(-168, -215)
+						.scaled(1.2),
+					1.02,
+				),
+				nearer(
+					person(
+						"nv",
+						"woman",
+						{ clothes: "frock", top: "purple", pattern: "flowers", hat: icon("ribbon", 90) },
+						{
+							idle: posing(
+								{ handL: [70, 44], handR: [70, 44], lean: 4, head: 3, legR: 12 },
+								{ face: "cross", watches: "left" },
+							),
+							say: talk,
+							wrong: breathe({ face: "shocked" }),
+							idle_han: sweat({ length: 1.2 }),
+							shy: adore,
+							idle_dianhua: phone,
+							idle_8016_81: hit({ thing: icon("handbag", 120), length: 1, side: "left" }),
+							laughs: laugh,
+						},
+						{ ...moods("angry"), given: { holds: icon("tulip", 110), holdsIn: "left" } },
+					)
+						.at(246, -215)
+						.scaled(1.2),
+					1.02,
+				),
 				caller(),
 				group(
 					"sent",

@@ -143,7 +143,7 @@ export default level(Level8019, () => {
 					1.12,
 				),
 				// It should not be seen.
-				thing("in the bag", paper).at(62, -92).scaled(0.62).turned(-14),
+				thing("in the bag", paper).at(60, -66).scaled(0.86).turned(-10),
 				thing("", icon("backpack", 136)).at(44, -170),
 				thing("8019_44", icon("thong-sandal", 110)).at(-210, 170).hidden(),
 			],

@@ -117,14 +117,14 @@ export default level(Level8020, () => {
 						"girl",
 						{ clothes: "frock", top: "red", build: "small" },
 						{
-							idle: posing({ handL: [-44, 176], handR: [128, 140], lean: -9, legL: -16 }, { looks: "right" }),
+							idle: posing({ handL: [-78, 96], handR: [134, 132], lean: -5, legL: -16 }, { looks: "right" }),
 							say: talk,
 							happy: cheer,
 							"8020_22": shiver,
 						},
 					),
 				)
-					.at(-48, -215)
+					.at(-84, -215)
 					.scaled(1.4),
 			],
 			uses: { sha_fa: { look: armchair, at: [-236, -118], onto: ["men", "nv"] } },

@@ -177,7 +177,7 @@ export default level(Level8021, () => {
 							caught: shiver,
 						},
 					)
-						.at(190, -215)
+						.at(204, -215)
 						.scaled(1.2),
 					1.14,
 				),

@@ -146,7 +146,7 @@ export default level(Level8022, () => {
 							{ fried: { head: "person-curly-hair", top: "#5a5560", hat: soot } },
 						),
 					)
-						.at(150, -215)
+						.at(184, -215)
 						.scaled(1.1),
 					1.12,
 				),

@@ -169,19 +169,21 @@ export default level(Level8024, () => {
 	/** Somebody who lives there, in the middle of his reef. */
 	const dweller = (i: number, what: IconName, size: number, held?: Picture, y = -200) => [
 		thing("", reef(i)).at(0, -800 * i + 10),
-		animal(
-			`s${i}`,
-			what,
-			{ size, shadow: false },
-			{
-				idle: fly({ speed: 0.5, thing: held }),
-				say: afloat(talk({ thing: held })),
-				gives: fly({ speed: 0.5, thing: null }),
-				right: afloat(hop({ length: 0.8 })),
-				wrong: afloat(rage()),
-				happy: afloat(cheer({ length: 1, thing: held })),
-			},
-		).at(170, -800 * i + y),
+		nearer(
+			animal(
+				`s${i}`,
+				what,
+				{ size, shadow: false },
+				{
+					idle: fly({ speed: 0.5, thing: held }),
+					say: afloat(talk({ thing: held })),
+					gives: fly({ speed: 0.5, thing: null }),
+					right: afloat(hop({ length: 0.8 })),
+					wrong: afloat(rage()),
+					happy: afloat(cheer({ length: 1, thing: held })),
+				},
+			).at(170, -800 * i + y),
+		),
 	];
 
 	return {

@@ -133,14 +133,15 @@ export default level(Level8025, () => {
 							flees: shock,
 						},
 						moods("angry", "happy"),
-					).at(212, -168),
+					).at(230, -168),
 					1.2,
 				),
 				thing("print", print(icon("chair", 96)))
-					.at(5, 130)
+					.at(-6, 140)
+					.scaled(0.9)
 					.turned(-4)
 					.hidden(),
-				thing("red", print(redEyes)).at(5, 130).turned(4).hidden(),
+				thing("red", print(redEyes)).at(-6, 140).scaled(0.9).turned(4).hidden(),
 				higher(
 					group(
 						"stars",

@@ -78,7 +78,7 @@ export default level(Level8026, () => {
 	);
 
 	/** She comes so near that he can count her lashes. */
-	const WAITS = { handL: [70, 44], handR: [104, 40], lean: 17, head: 8 } as const;
+	const WAITS = { handL: [70, 44], handR: [104, 40], lean: 10, head: 4 } as const;
 
 	/** It can't look at that, but for one eye. */
 	const hidesEyes = picture("dog behind its paws", 250, 250, () =>
@@ -126,7 +126,7 @@ export default level(Level8026, () => {
 						{ clothes: "tshirt", top: "green", bottom: "navy" },
 						{
 							idle: posing(
-								{ handL: [70, 36], handR: [30, 142], lean: 7, head: -4 },
+								{ handL: [70, 36], handR: [30, 88], lean: 7, head: -4 },
 								{ face: "scared", looks: "right" },
 							),
 							idle2: talk,

@@ -24,6 +24,7 @@ import { person } from "../scene/people";
 import { largeBubbles } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { bubble } from "../scene/stage";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -35,15 +36,18 @@ export default level(Level8027, () => {
 		() => box(0, 0, 190, 120, "#43b05c", 16) + box(12, 12, 166, 96, "#ffffff", 10),
 	);
 
-	const gate = picture(
-		"gate",
+	const posts = picture(
+		"posts of a gate",
 		700,
 		700,
-		() =>
-			box(10, 60, 34, 640, "#b97a45") +
-			box(656, 60, 34, 640, "#b97a45") +
-			box(0, 0, 700, 112, "#8f5a30", 20) +
-			box(12, 12, 676, 88, "#fff3d6", 14),
+		() => box(10, 0, 34, 700, "#b97a45") + box(656, 0, 34, 700, "#b97a45"),
+	);
+	/** What is written over it hangs as high as there is room for. */
+	const board = picture(
+		"board of a gate",
+		700,
+		112,
+		() => box(0, 0, 700, 112, "#8f5a30", 20) + box(12, 12, 676, 88, "#fff3d6", 14),
 	);
 
 	/** What runs in his chest can be seen. */
@@ -60,7 +64,7 @@ export default level(Level8027, () => {
 	);
 
 	/** He bends down to whoever wants to come in. */
-	const SCANS = { handL: [150, 180], handR: [72, 42], lean: 2, head: 5, crouch: 8, legR: 10 } as const;
+	const SCANS = { handL: [124, 128], handR: [72, 42], lean: -2, head: -2, crouch: 8, legR: 10 } as const;
 
 	return {
 		row: {
@@ -73,9 +77,13 @@ export default level(Level8027, () => {
 		...replyScene(Level8027, {
 			place: playground({ without: ["slide"] }),
 			things: [
-				thing("", gate)
-					.at(0, 156)
-					.holding(words("真人入口", 64, [600, 80], 0x8f5a30).at(0, 294)),
+				thing("", posts).at(0, 156),
+				higher(
+					thing("", board)
+						.at(0, 450)
+						.holding(words("真人入口", 64, [600, 80], 0x8f5a30)),
+					92,
+				),
 				// He hopes to pass for one.
 				person(
 					"",
@@ -88,7 +96,7 @@ export default level(Level8027, () => {
 						),
 					},
 				)
-					.at(-262, -190)
+					.at(-284, -190)
 					.scaled(1.05),
 				person(
 					"girl",
@@ -113,7 +121,7 @@ export default level(Level8027, () => {
 						charged: { hat: overHead(icon("robot", 230)), wears: icon("battery", 80) },
 					},
 				)
-					.at(-72, -215)
+					.at(-106, -215)
 					.scaled(1.16),
 				person(
 					"robot",

@@ -10,6 +10,7 @@ import { carpet, table } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
+import { higher } from "../scene/tall";
 import { Thing, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
@@ -73,8 +74,8 @@ export default level(Level8029, () => {
 		...replyScene(Level8029, {
 			place: livingRoom({ time: "night", ownLamp: true, without: ["carpet", "lamp", "picture"] }),
 			things: [
-				thing("", mirror).at(-32, 438).scaled(0.95).tinted(0x8d84b4),
-				thing("told4", inMirror).at(-32, 438).scaled(0.95).hidden(),
+				higher(thing("", mirror).at(-32, 438).scaled(0.95).tinted(0x8d84b4), 100),
+				higher(thing("told4", inMirror).at(-32, 438).scaled(0.95), 100).hidden(),
 				thing("told6", atWindow).at(200, 322).hidden(),
 				thing("told5", icon("dog", 130)).at(112, -66).hidden(),
 				person(
@@ -106,11 +107,11 @@ export default level(Level8029, () => {
 					},
 					{
 						idle: posing(
-							{ handL: [70, 66], handR: [118, 176], lean: -9, head: -9 },
+							{ handL: [70, 66], handR: [118, 176], lean: -4, head: -6 },
 							{ face: "sly", watches: "right" },
 						),
 						say: posing(
-							{ handL: [70, 66], handR: [118, 176], lean: -9, head: -9 },
+							{ handL: [70, 66], handR: [118, 176], lean: -4, head: -6 },
 							{ face: "sly", watches: "right", talks: true },
 						),
 						screams: shock,
@@ -140,7 +141,7 @@ export default level(Level8029, () => {
 					{ clothes: "frock", top: "pink", pose: "sits" },
 					{
 						idle: posing(
-							{ handL: [16, 160], handR: [40, 50], lean: 6, head: 7 },
+							{ handL: [58, 118], handR: [40, 50], lean: 4, head: 5 },
 							{ watches: "left", mouth: "grin" },
 						),
 						say: talk,

@@ -12,6 +12,7 @@ import { motto } from "../scene/motto";
 import { moods, moving, person } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
 import { twoLooks } from "../scene/stage";
+import { higher } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 export default level(Level8030, () => {
@@ -68,7 +69,7 @@ export default level(Level8030, () => {
 			line("M61 170V206", "#8a5a35", 7),
 	);
 	const heartAt = (name: string, x: number) =>
-		twoLooks(name, icon("red-heart", 80), icon("broken-heart", 80)).at(x, 485);
+		higher(twoLooks(name, icon("red-heart", 80), icon("broken-heart", 80)).at(x, 485), 90);
 
 	return {
 		row: {
@@ -110,7 +111,7 @@ export default level(Level8030, () => {
 							{ clothes: "suit", top: "navy", holds: icon("mobile-phone", 80), wears: sling },
 							{
 								idle: posing(
-									{ handL: [60, 40], handR: [94, 98], lean: -3 },
+									{ handL: [60, 40], handR: [70, 98], lean: -3 },
 									{ watches: "left", talks: true },
 								),
 								departs: posing(

@@ -9,6 +9,7 @@ import { level } from "../level";
 import { animal, person, uneasy } from "../scene/people";
 import { choosePanel, conversation } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
+import { higher } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { BELOW_BAR, tugBar } from "../scene/tugBar";
 
@@ -123,7 +124,7 @@ export default level(Level8031, () => {
 			place: villageRoad({ time: "dusk", lowSky: BELOW_BAR, without: ["houses"], seed: 4 }),
 			things: [
 				tugBar(sign, { left: icon("red-heart", 74) }),
-				photos.at(0, 395),
+				higher(photos.at(0, 395), 120),
 				uneasy(
 					person(
 						"nai",

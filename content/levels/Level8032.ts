@@ -145,11 +145,11 @@ export default level(Level8032, () => {
 					"boy",
 					{ clothes: "shirt", top: "sky", legs: false, shadow: false },
 					{
-						idle: posing({ handL: [40, 110], handR: [30, 120], head: 13, lean: -3 }, { face: "asleep" }),
+						idle: posing({ handL: [40, 70], handR: [30, 80], head: 9, lean: -3 }, { face: "asleep" }),
 						talk: talk({ face: "asleep" }),
 					},
 				)
-					.at(-12, -358)
+					.at(4, -358)
 					.scaled(1.28),
 				animal("guest", kingOfSweets(true), { size: 250 }, { idle: sleep }).at(0, -84).hidden(),
 				animal(
@@ -177,7 +177,7 @@ export default level(Level8032, () => {
 						{
 							// She shakes him by his shoulder.
 							idle: posing(
-								{ handL: [84, 40], handR: [150, 146], lean: -6, head: 4 },
+								{ handL: [84, 40], handR: [150, 100], lean: -3, head: 2 },
 								{ watches: "right", face: "alarmed" },
 							),
 							talk,

@@ -40,6 +40,7 @@ import { level } from "../level";
 import { moods, person, replyProps } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
+import { higher } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -232,7 +233,7 @@ export default level(Level8034, () => {
 					.scaled(2.05),
 				// He looks over it, between the two.
 				thing("table", table2).at(0, -160).hidden(),
-				clock().hidden(),
+				higher(clock(), 120).hidden(),
 			],
 			uses: {
 				wangyanjing: {},

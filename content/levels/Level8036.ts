@@ -28,7 +28,7 @@ import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { pricksEars } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
-import { nearer } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 import { words } from "../scene/words";
@@ -36,6 +36,19 @@ import { words } from "../scene/words";
 type Mood = Parameters<typeof faced>[1];
 
 export default level(Level8036, () => {
+	/** What has been missed in the house for years. */
+	const frozen = (what: IconName, x: number, y: number, angle: number) =>
+		at(
+			x,
+			y,
+			box(-76, -66, 152, 132, "#9fd0ee", 26) +
+				box(-70, -64, 140, 120, "#d6effc", 24) +
+				faint(0.8, hang(icon(what, 92), 0, -4)) +
+				faint(0.7, line("M-52 -18L-24 -48M-50 6L-8 -40M30 42L52 20", "#ffffff", 8)),
+			1.2,
+			angle,
+		);
+
 	/** Deep in the freezer. */
 	const inside = picture(
 		"freezer",
@@ -60,6 +73,8 @@ export default level(Level8036, () => {
 					? box(x, y, 176, 96, "#acd5ec", 20) + box(x + 16, y + 14, 90, 12, "#d3ebf8", 6)
 					: "";
 			}) +
+			frozen("glasses", 192, 440, -9) +
+			frozen("socks", 714, 440, 7) +
 			times(5, (i) => box(i * 190 - 20, 1090 + (i % 2) * 16, 200, 70, "#f6fcff", 30)),
 	);
 	const remote = picture(
@@ -187,22 +202,25 @@ export default level(Level8036, () => {
 	);
 	/** What is written on the layer: the deeper, the older. */
 	/** The less light comes down, the older is what lies there. */
-	const deep = (layer: number) => veil("", "#0d2f66", 15 * layer);
+	const deep = (layer: number) => veil("", "#1668d8", 11 * layer);
 	const label = (text: string) =>
-		thing(
-			"",
-			picture(
-				{ name: "label", flat: true },
-				330,
-				150,
-				() =>
-					line("M60 0V50M270 0V50", "#8fb9cf", 8) +
-					box(0, 44, 330, 104, "#ffffff", 16) +
-					box(10, 54, 310, 84, "#e2f3fb", 10),
-			),
-		)
-			.at(0, 450)
-			.holding(words(text, 46, [300, 70], 0x3b6f92).at(0, -22));
+		higher(
+			thing(
+				"",
+				picture(
+					{ name: "label", flat: true },
+					330,
+					150,
+					() =>
+						line("M60 0V50M270 0V50", "#8fb9cf", 8) +
+						box(0, 44, 330, 104, "#ffffff", 16) +
+						box(10, 54, 310, 84, "#e2f3fb", 10),
+				),
+			)
+				.at(0, 450)
+				.holding(words(text, 46, [300, 70], 0x3b6f92).at(0, -22)),
+			90,
+		);
 	/** What lies there has waited long, and shows it; a good word changes its face. */
 	const faces = (what: IconName | Picture, size: number, before: Mood, after: Mood, y = 0, scale = 8) => {
 		const look = typeof what === "string" ? icon(what, size) : what;
@@ -223,13 +241,16 @@ export default level(Level8036, () => {
 			pleased = {},
 		}: { size?: number; more?: Motions; pleased?: NonNullable<Parameters<typeof animal>[4]>[string] } = {},
 	) =>
-		animal(
-			name,
-			what,
-			{ size, marks: true },
-			{ idle: breathe, say: talk, ...pricksEars, happy: hop({ length: 1.4 }), ...more },
-			{ pleased },
-		).at(175, -215);
+		nearer(
+			animal(
+				name,
+				what,
+				{ size, marks: true },
+				{ idle: breathe, say: talk, ...pricksEars, happy: hop({ length: 1.4 }), ...more },
+				{ pleased },
+			).at(175, -215),
+			1.25,
+		);
 
 	return {
 		row: {
@@ -341,7 +362,7 @@ export default level(Level8036, () => {
 					)
 						.at(-236, -205)
 						.scaled(1.3),
-					1.12,
+					1.24,
 				),
 			],
 			uses: {

@@ -179,6 +179,7 @@ export default level(Level8041, () => {
 						.scaled(1.17),
 					1.12,
 				),
+				motto("骗子请排队", "red", -120),
 				talkTable("#6a9fd8", [icon("steaming-bowl", 100), -98], [icon("banana", 84), -320]),
 				thing("sj", unlit(smartphone))
 					.at(190, 110)

@@ -155,7 +155,7 @@ export default level(Level8047, () => {
 						},
 						{ rinsed: { hat: undefined, holds: undefined }, ...moods("angry") },
 					)
-						.at(-190, -215)
+						.at(-204, -215)
 						.scaled(1.25),
 					1.12,
 				),
@@ -166,7 +166,7 @@ export default level(Level8047, () => {
 						{ clothes: "robe", top: "pink", trim: "white" },
 						{ idle1: breathe, say: talk, sulks: sulk },
 					)
-						.at(190, -215)
+						.at(208, -215)
 						.scaled(1.25),
 					1.12,
 				),

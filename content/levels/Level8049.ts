@@ -150,7 +150,7 @@ export default level(Level8049, () => {
 						grieves: turnedAway(cry()),
 					},
 				)
-					.at(-92, -300)
+					.at(-116, -300)
 					.scaled(1.12),
 				person(
 					"nv",
@@ -166,7 +166,7 @@ export default level(Level8049, () => {
 						idle1: rage,
 					},
 				)
-					.at(62, -300)
+					.at(52, -300)
 					.scaled(1.12),
 				person(
 					"host",
@@ -174,10 +174,10 @@ export default level(Level8049, () => {
 					{ clothes: "suit", top: "gold", trim: "red", holds: icon("microphone", 100), holdsIn: "left" },
 					{
 						idle: posing(
-							{ handL: [150, 136], handR: [46, 62], lean: 4 },
+							{ handL: [150, 104], handR: [46, 62], lean: -1 },
 							{ watches: "left", face: "laughing" },
 						),
-						say: posing({ handL: [150, 136], handR: [46, 62], lean: 4 }, { watches: "left", talks: true }),
+						say: posing({ handL: [150, 104], handR: [46, 62], lean: -1 }, { watches: "left", talks: true }),
 					},
 				)
 					.at(272, -300)

@@ -51,7 +51,7 @@ export class Level8034 extends ReplyButtonFrame {
 					hide("8034", "wangyanjing"),
 					show("8034_44-bj", "table"),
 					wear("hai", "past"),
-					moveTo("hai", 0, { x: 0, y: -165, scale: 1.25, opacity: 80 }),
+					moveTo("hai", 0, { x: -4, y: -165, scale: 1.02, opacity: 80 }),
 				),
 				this.rest("hai"),
 				say(41),
