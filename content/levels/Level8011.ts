@@ -264,7 +264,7 @@ export default level(Level8011, () => {
 					.at(-62, -215)
 					.scaled(1.2),
 				meal().hidden(),
-				thing("egg", egg).at(30, 420).inSight(),
+				thing("egg", egg).at(-14, 420).inSight(),
 				thing("kouDaiRect", inPocket).at(-212, -49),
 				choice("kaimen", "开门", "1", -170),
 				choice("bukaimen", "不开门", "", 170),

@@ -29,6 +29,7 @@ import { replyScene } from "../scene/replyScene";
 import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
+import { words } from "../scene/words";
 
 export default level(Level8024, () => {
 	/** So much higher is the water before he dives: below it one sees who waits there. */
@@ -186,6 +187,24 @@ export default level(Level8024, () => {
 		),
 	];
 
+	/** Two buoys hold it up. Below one reef, it is read from the next. */
+	const sign = (i: number, text: string) =>
+		thing(
+			"",
+			picture(
+				"sunken sign",
+				340,
+				140,
+				() =>
+					line("M50 24V70M290 24V70", "#d8c9a0", 6) +
+					[50, 290].map((x) => disc(x, 26, 25, "#f2603c") + box(x - 25, 20, 50, 12, "#fff4e2", 3)).join("") +
+					box(0, 60, 340, 80, "#8a5a35", 12) +
+					box(8, 67, 324, 66, "#c98f58", 8),
+			),
+		)
+			.at(10, -800 * i - 296)
+			.holding(words(text, 46, [310, 62], 0x4a2c18).at(0, -30));
+
 	return {
 		row: {
 			configId: 8024,
@@ -210,6 +229,11 @@ export default level(Level8024, () => {
 					dweller(3, "blowfish", 280),
 					dweller(4, "octopus", 320),
 					dweller(5, "shark", 330),
+					sign(1, "禁止尿尿"),
+					sign(2, "鱼多路滑"),
+					sign(3, "请靠右游"),
+					sign(4, "吃人请排队"),
+					sign(5, "钥匙招领处"),
 					thing("", bottom).at(0, -5410),
 					// Low enough that what it says leaves his face free.
 					dweller(6, "turtle", 320, icon("key", 90), -275),

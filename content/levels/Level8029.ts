@@ -74,8 +74,8 @@ export default level(Level8029, () => {
 		...replyScene(Level8029, {
 			place: livingRoom({ time: "night", ownLamp: true, without: ["carpet", "lamp", "picture"] }),
 			things: [
-				higher(thing("", mirror).at(-32, 438).scaled(0.95).tinted(0x8d84b4), 100),
-				higher(thing("told4", inMirror).at(-32, 438).scaled(0.95), 100).hidden(),
+				higher(thing("", mirror).at(16, 438).scaled(0.95).tinted(0x8d84b4), 130),
+				higher(thing("told4", inMirror).at(16, 438).scaled(0.95), 130).hidden(),
 				thing("told6", atWindow).at(200, 322).hidden(),
 				thing("told5", icon("dog", 130)).at(112, -66).hidden(),
 				person(

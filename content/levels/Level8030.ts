@@ -141,7 +141,7 @@ export default level(Level8030, () => {
 				)
 					.size(190, 420)
 					.anchor(0.5, 0)
-					.at(186, -205)
+					.at(170, -205)
 					.scaled(1.28),
 				person(
 					"nv",

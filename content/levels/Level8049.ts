@@ -174,14 +174,14 @@ export default level(Level8049, () => {
 					{ clothes: "suit", top: "gold", trim: "red", holds: icon("microphone", 100), holdsIn: "left" },
 					{
 						idle: posing(
-							{ handL: [150, 104], handR: [46, 62], lean: -1 },
+							{ handL: [150, 96], handR: [46, 62], lean: 1 },
 							{ watches: "left", face: "laughing" },
 						),
-						say: posing({ handL: [150, 104], handR: [46, 62], lean: -1 }, { watches: "left", talks: true }),
+						say: posing({ handL: [150, 96], handR: [46, 62], lean: 1 }, { watches: "left", talks: true }),
 					},
 				)
 					.at(272, -300)
-					.scaled(1.16),
+					.scaled(1.04),
 				thing("", audience).at(0, -492),
 			],
 			low: true,

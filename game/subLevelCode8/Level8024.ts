@@ -42,7 +42,12 @@ export class Level8024 extends ReplyButtonFrame {
 	];
 	/** The blowfish lets out its air. */
 	protected replied = [this.here({ 3: [wait(3), moveTo("s3", 0.8, { scale: 0.6 })] })];
-	protected right = [now(() => [once(`s${this.count}`, "happy")]), this.here({ 6: [] }, [this.sinks])];
+	/** Whoever has been passed would look in from above with half a face. */
+	private readonly passes = now(() => [hide(`s${this.count}`)]);
+	protected right = [
+		now(() => [once(`s${this.count}`, "happy")]),
+		this.here({ 6: [] }, [this.sinks, this.passes]),
+	];
 	protected closing = [
 		loop("s6", "gives"),
 		show("key"),
