@@ -18,6 +18,8 @@ import {
 	still,
 	talk,
 	think,
+	turnedAway,
+	watching,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
@@ -150,17 +152,15 @@ export default level(Level4229, () => {
 						{
 							...acts("wang_ye"),
 							// Away from his maid, whose tears are to be seen.
-							later: posing(
-								{ handL: [22, 84], handR: [22, 58], lean: -8, head: 4, crouch: 8 },
-								{ face: "sick" },
-							),
+							later: turnedAway(watching("left", ail())),
 							idle: posing(
 								{ handL: [88, 262], handR: [92, 84], lean: -7, head: -6 },
 								{ face: "shocked", thing: icon("trophy", 120), watches: "up left" },
 							),
-							moans: ail(),
-							"4229_14": kneel({ face: "sobbing" }),
-							caught: shock(),
+							// His red nose is where it is while he looks that way.
+							moans: posing({ handL: [22, 84], handR: [22, 58] }, { face: "sick", watches: "left" }),
+							"4229_14": watching("left", kneel({ face: "sobbing" })),
+							caught: posing({ handL: [40, 120], handR: [62, 190] }, { face: "shocked", watches: "left" }),
 						},
 						{ xiang_nang: { wears: icon("garlic", 70) }, deng_zhao: { hat: icon("red-paper-lantern", 170) } },
 					)

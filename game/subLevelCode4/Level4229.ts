@@ -36,8 +36,8 @@ export class Level4229 extends ItemTableFrame {
 		loop("wang_ye", "moans"),
 		show("huang_shang"),
 		once("huang_shang", "come"),
-		say(15),
 		moveTo("huan_huan", 0.3, { x: -290 }),
+		say(15),
 		loop("wang_ye", "4229_14"),
 	];
 	protected loss = [
