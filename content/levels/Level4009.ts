@@ -11,6 +11,7 @@ import { animal, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
+import { towed } from "../scene/towed";
 
 export default level(Level4009, () => {
 	const hill = picture(
@@ -107,6 +108,7 @@ export default level(Level4009, () => {
 		...itemScene(Level4009, {
 			place: mountain({ only: [] }),
 			things: () => [
+				towed("修车请上坡", -84),
 				thing("", hill).at(0, -250),
 				thing("", tree({ width: 300, height: 480 })).at(268, 345),
 				thing("", bough).at(204, 198),

@@ -131,7 +131,7 @@ export default level(Level4015, () => {
 							.at(48, -262)
 							.scaled(0.94),
 					),
-					{ at: [180, -196], step: [48, 86], deep: 3, size: 0.5 },
+					{ at: [154, -206], step: [52, 98], deep: 3, size: 0.6 },
 				),
 				area("ss", 48, 144, 20, 20),
 				thing("tong", sauce).at(60, -170).hidden(),

@@ -4,13 +4,14 @@ import { cheer, climb, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
-import { balcony, crack, crate, door, hole, houseWindow, trafficLight } from "../kit/things";
+import { balcony, crack, crate, door, hole, houseWindow, signboard, trafficLight } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { bareRails, way } from "../scene/way";
+import { words } from "../scene/words";
 
 export default level(Level4030, () => {
 	const zebra = picture("zebra crossing", 220, 56, () =>
@@ -140,6 +141,9 @@ export default level(Level4030, () => {
 				),
 				thing("", kiosk).at(560, -40),
 				thing("", awning).at(560, 122),
+				thing("", signboard({ width: 330, height: 84, style: "wall" }))
+					.at(556, 330)
+					.holding(words("耳塞卖完了", 50, [290, 64], 0x7a4a21)),
 				thing("", street).at(575, -566),
 				bareRails(22, [LADDER - 16, 156], STEP, WIDE),
 				way(14, [LADDER, -84], STEP, { size: WIDE }).inSight(),

@@ -10,6 +10,7 @@ import { fingersOver } from "../scene/landing";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
+import { towed } from "../scene/towed";
 import { way } from "../scene/way";
 
 export default level(Level4033, () => {
@@ -113,6 +114,7 @@ export default level(Level4033, () => {
 					.scaled(0.85)
 					.holding(thing("rail", rail).at(19, 394));
 				return [
+					towed("随叫随飘", 50, 700, "rocket"),
 					thing("", icon("satellite", 236)).at(-140, 456),
 					thing("", saucer).at(146, -262),
 					person(

@@ -126,7 +126,7 @@ export default level(Level4037, () => {
 			isFixed: true,
 			place: room({ plain: true, seed: 6, wall: "#ffe3ba", floor: "#b98a60", ownLamp: true }),
 			things: [
-				paperMotto("明天一定还"),
+				paperMotto("明天一定还", -23),
 				thing("4qiang", wallOf(fresh)).at(0, WALL_Y).hidden(),
 				thing("3di", floorOf(fresh)).at(0, FLOOR_Y).hidden(),
 				thing("", brickWall(BRICKS)).at(-225, 120),
