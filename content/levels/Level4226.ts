@@ -3,7 +3,6 @@ import {
 	adore,
 	beHit,
 	breathe,
-	cheer,
 	dance,
 	give,
 	keeping,
@@ -167,7 +166,7 @@ export default level(Level4226, () => {
 				},
 				hongshu: {
 					look: "roasted-sweet-potato",
-					plays: cheer,
+					plays: give,
 					hint: "热乎乎、香喷喷的那个",
 					says: "烤红薯！排了一小时队，才晚的！",
 				},

@@ -1,6 +1,6 @@
 import { Level4243 } from "../../game/subLevelCode4/Level4243";
 import { combined } from "../kit/combined";
-import { adore, breathe, cheer, dance, motion, portrait, shock, swing } from "../kit/figures";
+import { adore, breathe, cheer, dance, motion, portrait, swing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { bulb, onCord } from "../kit/onCord";
@@ -121,7 +121,7 @@ export default level(Level4243, () => {
 					"xinlang",
 					"man",
 					{ clothes: "suit", top: "black", holds: icon("bouquet", 100) },
-					{ idle: breathe({ face: "loving" }), "4243_13": shock(), "4243_15": shock() },
+					{ idle: breathe({ face: "loving" }), "4243_13": breathe({ face: "startled" }) },
 				)
 					.at(-236, -200)
 					.scaled(1.12)

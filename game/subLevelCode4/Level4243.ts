@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { loop, moveTo, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { loop, moveTo, say, show, wait, wear } from "../scripts/frames/shared/cues";
 
 /** The bridegroom is at the door, and the bride still lives as she has lived so far. */
 export class Level4243 extends SpotTableFrame {
@@ -19,8 +19,8 @@ export class Level4243 extends SpotTableFrame {
 				loop("men", "idle2"),
 				this.aside,
 				show("xinlang"),
+				loop("xinlang", "4243_13"),
 				say(15),
-				once("xinlang", "4243_13"),
 				wait(0.6),
 			],
 		}),
