@@ -150,8 +150,8 @@ export default level(Level4146, () => {
 				thing("", clothesPile(330, 130, "#a9cdf0", "#8fb8e6", "#c3dcf5")).at(60, -20),
 				// It has rung for an hour, and nothing that she has put on so far was right.
 				thing("", table({ width: 210, height: 130 })).at(-278, -330),
-				moving("", faced(icon("alarm-clock", 280), "angry", 0, -6, 10), { idle: shake({ length: 0.4 }) })
-					.at(-282, -290)
+				moving("", faced(icon("alarm-clock", 244), "angry", 0, -5, 9), { idle: shake({ length: 0.4 }) })
+					.at(-258, -290)
 					// So it is eight.
 					.mirrored(),
 				thing("", heapShade).at(238, -482),

@@ -30,6 +30,7 @@ import { moving, person } from "../scene/people";
 import { stage as scene } from "../scene/stage";
 import { chain, tell } from "../scene/steps";
 import { type Said, spoken } from "../scene/story";
+import { higher } from "../scene/tall";
 import { area, group, Thing, thing } from "../scene/thing";
 import { accepts, draggable, taps } from "../scene/toolkit";
 import { words } from "../scene/words";
@@ -277,9 +278,12 @@ export default level(Level4147, () => {
 				group(
 					"scene2",
 					thing("", oldRoom({ only: [] })),
-					thing("", plaque)
-						.at(0, 455)
-						.holding(words("慧眼古玩店", 64, [380, 80], 0xffd98a)),
+					higher(
+						thing("", plaque)
+							.at(20, 480)
+							.holding(words("慧眼古玩店", 64, [380, 80], 0xffd98a)),
+						40,
+					),
 					thing("", drawer).at(60, -60),
 					thing("", board({ width: 170 })).at(-300, 66),
 					thing("", jar({ width: 110, height: 110 })).at(40, -352),

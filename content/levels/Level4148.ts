@@ -44,6 +44,7 @@ import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { dais } from "../kit/things";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { fingersOver } from "../scene/landing";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -103,7 +104,7 @@ export default level(Level4148, () => {
 		{ ...LAMPLIGHT, reach: 560, strength: 0.7 },
 	);
 	/** What the contest is called, on the front of the stage. */
-	const banner = picture(
+	const nameplate = picture(
 		"banner of the contest",
 		640,
 		130,
@@ -266,6 +267,7 @@ export default level(Level4148, () => {
 		...selectScene(Level4148, {
 			place: courtyard({ without: ["tree", "jar"] }),
 			things: (acts) => [
+				banner("奶奶模仿大赛", 0, 690),
 				thing("", dais({ width: 1500, height: 560, color: "#b8503f" })).at(0, -440),
 				thing("", stageLights).at(0, -258),
 				thing("", easel).at(-235, -62),
@@ -370,7 +372,7 @@ export default level(Level4148, () => {
 					.at(272, -205)
 					.scaled(1.02)
 					.hidden(),
-				thing("", banner)
+				thing("", nameplate)
 					.at(0, -348)
 					.scaled(0.8)
 					.holding(words("变装大赛", 70, [400, 90], 0xb8403a)),

@@ -236,7 +236,7 @@ export default level(Level4150, () => {
 						),
 					},
 				)
-					.at(-286, 92)
+					.at(-304, 92)
 					.scaled(0.86),
 				thing("rail", rail).at(-235, 82),
 				moving("bing_xiang", fridge({ width: FRIDGE[0], height: FRIDGE[1] }), acts("bing_xiang")).at(
@@ -275,7 +275,7 @@ export default level(Level4150, () => {
 						{
 							...acts("nan"),
 							idle: posing(
-								{ handL: [122, 58], handR: [40, 96], lean: 7, head: 6, legL: -12, legR: 6 },
+								{ handL: [122, 58], handR: [40, 96], lean: 3, head: 6, legL: -12, legR: 6 },
 								{ face: "scared", looks: "right" },
 							),
 							sits: keeping(posing({}, { face: "scared", watches: "right" }), {

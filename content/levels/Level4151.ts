@@ -6,6 +6,7 @@ import { snowLand } from "../kit/places";
 import { box, faint, hang, oval, picture, resized, shape } from "../kit/shapes";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -118,6 +119,8 @@ export default level(Level4151, () => {
 			).scaled(1.28),
 			way: "#dbe7f1",
 			things: [
+				// Beside the button that slows the doors.
+				banner("冰箱失业", 95, 680, "#3f7fb8"),
 				// Somebody here is glad of visitors.
 				thing("", luggage).at(-308, -330),
 				animal("", "penguin", { size: 170 }, { idle: wave() }).at(226, -500),
@@ -141,8 +144,8 @@ export default level(Level4151, () => {
 						),
 					},
 				)
-					.at(292, -336)
-					.scaled(1.08),
+					.at(300, -322)
+					.scaled(0.98),
 				thing("bath", bathSign).at(-225, -70).hidden(),
 				thing("sled", icon("sled", 140)).at(-185, -215).hidden(),
 				thing("snowman", icon("snowman", 170)).at(-318, -75).hidden(),

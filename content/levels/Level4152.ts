@@ -73,7 +73,7 @@ export default level(Level4152, () => {
 			lists: ["绝处逢生"],
 		},
 		...itemScene(Level4152, {
-			place: livingRoom({ only: [], plain: true, wall: "#cfe3e6" }),
+			place: livingRoom({ only: [], wall: "#cfe3e6" }),
 			things: (acts) => [
 				motto("后悔药已售完", "wood"),
 				moving("door", door({ width: 170, height: 330 }), { locked: still({ shows: shut }) }).at(-265, -130),

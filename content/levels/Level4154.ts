@@ -256,7 +256,7 @@ export default level(Level4154, () => {
 		...scene({
 			place: cafe({ only: [] }),
 			things: [
-				motto("牛马咖啡", "neon"),
+				motto("牛马咖啡", "neon", -188),
 				higher(thing("", queue).at(-188, 412).scaled(0.84).inSight(), 120),
 				higher(thing("", sill).at(-188, 312).scaled(0.8), 120),
 				takesCup(moving("bingxiang", fridge({ width: 108, height: 330 }), { shakes: shake() }).at(-308, 30)),
@@ -274,13 +274,13 @@ export default level(Level4154, () => {
 						faints: breathe({ face: "dazed" }),
 					},
 				)
-					.at(-62, -290)
+					.at(-84, -290)
 					.scaled(1.3),
 				takesCup(
 					animal(
 						"ke",
-						dozing("ox", 330),
-						{ size: 330, wears: tie, hand: [-0.42, -0.02] },
+						dozing("ox", 310),
+						{ size: 310, wears: tie, hand: [-0.42, -0.02] },
 						{
 							idle: breathe({ face: "tired" }),
 							likes: cheer({ thing: toGo }),
@@ -289,7 +289,7 @@ export default level(Level4154, () => {
 						Object.fromEntries(GUESTS.map((what, i) => [`ke${i + 1}`, { what }])),
 					)
 						// The first one is there already.
-						.at(226, -176),
+						.at(238, -176),
 				),
 				thing("", counter({ width: 860, height: 190 })).at(0, -226),
 				takesCup(

@@ -200,7 +200,7 @@ export default level(Level4169, () => {
 			things: (acts) => {
 				const uses: Motions = Object.assign({}, ...WOMEN.map((who) => acts(who)));
 				return [
-					motto("越蒸越年轻", "wood", 378),
+					motto("越蒸越年轻", "wood", 222),
 					[-450, 450].map((x) => thing("", planks).at(x, 316)),
 					thermometer("weinduji", 11, { falls: true }).at(474, 340).scaled(0.6),
 					improves(

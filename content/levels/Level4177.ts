@@ -219,7 +219,7 @@ export default level(Level4177, () => {
 				animal(
 					"penguin",
 					"penguin",
-					{ size: 310, shadow: false, hand: [-0.34, 0.1] },
+					{ size: 345, shadow: false, hand: [-0.34, 0.1] },
 					{
 						...acts("penguin"),
 						idle: sweat({ face: "desperate" }),

@@ -146,7 +146,7 @@ export default level(Level4178, () => {
 				person(
 					"js",
 					"man-white-hair",
-					{ skin: "green", clothes: "suit", top: "purple", face: "sly" },
+					{ skin: "green", clothes: "suit", top: "brown", face: "sly" },
 					{
 						idle: handsOn(reaches, { left: [-62, -122] }),
 						// He steps back from her, so that both faces are seen.

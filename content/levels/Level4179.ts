@@ -220,7 +220,7 @@ export default level(Level4179, () => {
 				})
 					.at(80, 210)
 					.scaled(0.8),
-				thing("song", song).at(120, 370).scaled(0.7),
+				thing("song", song).at(120, 370).scaled(0.7).inSight(),
 				moving("yi_gui", closet(false), { hides: shake({ shows: closet(true) }) })
 					.at(270, -130)
 					.inSight(),

@@ -298,7 +298,7 @@ export default level(Level4188, () => {
 			place: carriage({ width: 1500, only: ["windows"], wall: "#bfe0e6" }),
 			opensAt: [-375, 0],
 			things: () => [
-				motto("文明乘车", "blue", -375),
+				motto("文明乘车", "blue", -230),
 				HANDLES.map((x) => thing("", handle(75)).at(x, 526 - 133 / 2)),
 				thing("", bench).at(0, -64),
 				riders(false),

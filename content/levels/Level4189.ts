@@ -209,7 +209,7 @@ export default level(Level4189, () => {
 		...itemScene(Level4189, {
 			place: livingRoom({ only: [], wall: "#e7b9a0", time: "dusk" }),
 			things: (acts) => [
-				higher(thing("", scribble).at(-268, 196).scaled(0.64).turned(-4), 70),
+				higher(thing("", scribble).at(-268, 196).scaled(0.64).turned(-4).inSight(), 70),
 				higher(thing("", garland).at(-150, 420), 70),
 				thing("", sofa({ width: 360, height: 190, cushion: "#7fa3ee" })).at(-190, -75),
 				[-250, 0, 250].map((x, i) =>
@@ -290,7 +290,7 @@ export default level(Level4189, () => {
 				},
 				clear: {
 					look: "broom",
-					lands: { at: [330, -196], size: 160, turned: 36 },
+					lands: { at: [296, -196], size: 150, turned: 36 },
 					plays: work(),
 					hint: "地上先扫一扫",
 					says: "扫地！她要是看见，会以为我病了。",

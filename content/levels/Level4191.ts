@@ -8,6 +8,7 @@ import { box, disc, faint, hang, line, picture, shape, times } from "../kit/shap
 import { board, carpet, cord, lamp, signboard, toilet } from "../kit/things";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
@@ -149,6 +150,8 @@ export default level(Level4191, () => {
 				thing("", icon("restroom", 130)).at(24, 205),
 				thing("", icon("roll-of-paper", 66)).at(-52, -30),
 				thing("", cord()).at(30, 806),
+				// Below the button that slows the doors.
+				higher(motto("来也匆匆，不走了", "wood"), -40),
 				thing("", board({ width: 320 })).at(-215, 185),
 				thing("", board({ width: 300 })).at(215, 95),
 				...CHOICES.flatMap(([right, wrong, , , x, y, size, otherwise = [x, y, size]], turn) => [

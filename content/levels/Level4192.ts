@@ -91,7 +91,7 @@ export default level(Level4192, () => {
 			place: livingRoom({ without: ["sofa", "picture", "carpet"], time: "night" }),
 			things: (acts) => [
 				motto("防火防盗"),
-				thing("hua", art).at(-230, 300),
+				thing("hua", art).at(-230, 300).inSight(),
 				nearer(
 					person(
 						"4192_2",
@@ -100,7 +100,7 @@ export default level(Level4192, () => {
 						{ ...acts("4192_2"), speaks: talk(), proud: breathe({ face: "content" }), "4192_9_1": dance() },
 						{ ggx: { shoes: "red" } },
 					)
-						.at(-175, -255)
+						.at(-216, -255)
 						.hidden(),
 				),
 				nearer(
@@ -118,12 +118,12 @@ export default level(Level4192, () => {
 						},
 						{ loot: { holds: art } },
 					)
-						.at(165, -255)
+						.at(206, -255)
 						.scaled(1.12)
 						.hidden(),
 				),
 				meter("wenduji_1", 8, "flexed-biceps", { empties: true }).at(0, 440).hidden(),
-				thing("bg1", alley({ only: ["pipe", "boxes", "lamp"], time: "night" })),
+				thing("bg1", alley({ only: ["pipe", "boxes"], time: "night" })),
 				group(
 					"4192_1",
 					// Somebody has seen everything.
@@ -132,7 +132,7 @@ export default level(Level4192, () => {
 					// She is home.
 					thing("", door({ width: 240, height: 470, color: "#4f8f8a" })).at(235, 105),
 					thing("", icon("potted-plant", 130)).at(75, -72),
-					nearer(person("follower", "ninja", thief, { idle: sneak() }).at(-235, -255).scaled(1.15)),
+					nearer(person("follower", "ninja", thief, { idle: sneak() }).at(-238, -255).scaled(1.15)),
 					nearer(
 						person(
 							"walker",
@@ -140,12 +140,12 @@ export default level(Level4192, () => {
 							{ ...granny, holds: icon("shopping-bags", 150), holdsIn: "left" },
 							{
 								idle: posing(
-									{ handL: [112, 22], handR: [72, 42], lean: 7, head: 10, legR: 9 },
+									{ handL: [84, -4], handR: [72, 42], lean: -4, head: -2, legR: 9 },
 									{ face: "winking" },
 								),
 							},
 						)
-							.at(130, -255)
+							.at(176, -255)
 							.scaled(1.22),
 					),
 				),
@@ -162,7 +162,7 @@ export default level(Level4192, () => {
 				},
 				xsy: {
 					look: "lotion-bottle",
-					plays: done(work({ thing: icon("bubbles", 110), face: "tired" })),
+					plays: done(work({ thing: icon("bubbles", 84), face: "tired" })),
 					hint: "进了门，先洗手",
 					says: "进门先洗手！指甲缝，洗二十遍！",
 				},

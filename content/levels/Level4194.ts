@@ -144,7 +144,7 @@ export default level(Level4194, () => {
 						]),
 						shadowUnder(-434, -238, 90),
 						thing("", signpost)
-							.at(-294, -18)
+							.at(-236, -18)
 							.holding(words("大海", 92, [230, 110], "#5a3a1c").at(-14, 128)),
 						thing("", puddle).at(-606, -240).scaled(1.15),
 						shadowUnder(560, -462, 90),

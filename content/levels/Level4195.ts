@@ -177,9 +177,9 @@ export default level(Level4195, () => {
 	/** What nobody has asked for yet: where it hangs, how large, and how it is turned. */
 	const BLOWN: readonly (readonly [what: IconName, x: number, y: number, size: number, turned: number])[] = [
 		["briefs", 10, 424, 140, 12],
-		["kite", 276, 400, 170, -14],
+		["kite", 292, 400, 170, -14],
 		["umbrella", -150, 452, 180, 150],
-		["socks", 150, 470, 124, -20],
+		["socks", 120, 470, 124, -20],
 	];
 	const CUSTOMERS: readonly Customer[] = [
 		[
@@ -267,7 +267,7 @@ export default level(Level4195, () => {
 						thing("", caught)
 							.at(x, y + 20)
 							.holding(thing("", icon(what, size)).at(0, -20).turned(turned)),
-						[150, 110, 60, 190][i],
+						[150, 190, 60, 190][i],
 					),
 				),
 				thing("wo", icon("nest-with-eggs", 110)).at(-18, 226),
@@ -285,7 +285,7 @@ export default level(Level4195, () => {
 				CUSTOMERS.map(([head, look, , , lost, got], i) => {
 					const motions = {
 						idle: posing(
-							{ handL: [146, 206], handR: [72, 200], lean: -6, head: 10, headUp: 4 },
+							{ handL: [138, 150], handR: [72, 200], lean: -6, head: 10, headUp: 4 },
 							{ face: "wailing", watches: "up left" },
 						),
 						idle2: cheer(),

@@ -245,7 +245,7 @@ export default level(Level4196, () => {
 		}),
 		speech: dialogue(
 			{ zhuchi: "woman" },
-			["zhuchi", "住三十天，\n只能带四样！"],
+			["zhuchi", "住三十天，\n只能带\n四样！"],
 			["zhuchi", "三十天到了！他怎么不肯出来？"],
 			["zhuchi", "“有床有网有吃的，再来三十天！”"],
 			["zhuchi", "第二天，他的肚子先投降了。"],

@@ -225,7 +225,7 @@ export default level(Level4198, () => {
 						},
 						{ yi_fu: { ...party, wears: icon("gem-stone", 60) } },
 					)
-						.at(40, -268)
+						.at(20, -268)
 						.scaled(1.4),
 				),
 				thing("4198_14", phone).at(-215, -15).scaled(0.72).hidden(),

@@ -136,7 +136,7 @@ export default level(Level4199, () => {
 			() =>
 				box(0, 0, 420, 590, "#7fa39b", 14) +
 				box(16, 16, 388, 574, "#a9c9c1") +
-				box(30, 30, 360, 470, "#fff0bf", 8) +
+				box(30, 30, 360, 470, "#a5d6dd", 8) +
 				cutTo(
 					30,
 					30,
@@ -244,7 +244,7 @@ export default level(Level4199, () => {
 					person(
 						"yi_sheng",
 						"man-scientist",
-						{ clothes: "suit", top: "white", trim: "sky" },
+						{ clothes: "suit", top: "sky", trim: "white" },
 						{
 							idle: posing(startled, { face: "scared", watches: "right" }),
 							trembles: keeping(watching("right", shiver()), startled),

@@ -30,6 +30,7 @@ import { at, box, hang, line, markup, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { blackboard, bush, cloud, door } from "../kit/things";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { animal, moving, person } from "../scene/people";
 import { conversation, largeBubbles, replyButtons } from "../scene/replies";
 import { stage } from "../scene/stage";
@@ -199,6 +200,8 @@ export default level(Level4200, () => {
 					person("ren8", "man-beard", { top: "navy" }, { idle: shiver(), go: runOff({ face: "happy" }) })
 						.at(-1215 - LATER, -215)
 						.scaled(0.92),
+					// The worst day for it.
+					banner("泼水节快乐", -603, 690),
 					talker(7, "man-police-officer", { clothes: "uniform" }, { idle3: wave({ speed: 1.5 }) }),
 					talker(
 						6,

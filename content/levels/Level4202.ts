@@ -1,10 +1,10 @@
 import type { Picture } from "../../engine";
 import { Level4202 } from "../../game/subLevelCode4/Level4202";
 import {
+	adore,
 	breathe,
 	cheer,
 	comeIn,
-	greet,
 	handsOn,
 	laugh,
 	phone,
@@ -177,7 +177,7 @@ export default level(Level4202, () => {
 				},
 				mutong: {
 					look: "bucket",
-					plays: greet(),
+					plays: adore(),
 					hint: "太阳大，得有顶帽子",
 					says: "戴上帽子，谁也看不清脸。",
 				},

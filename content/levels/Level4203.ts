@@ -208,8 +208,9 @@ export default level(Level4203, () => {
 							"4203_2": rage,
 						},
 					)
-						.at(-236, -250)
+						.at(-240, -250)
 						.scaled(1.16),
+					1.08,
 				),
 				// He has let go of it.
 				thing("yun_duo", icon("cloud", 170)).at(-270, 370).hidden(),
@@ -230,8 +231,9 @@ export default level(Level4203, () => {
 						},
 						{ tutou: { head: "man-bald" } },
 					)
-						.at(186, -250)
+						.at(180, -250)
 						.scaled(1.24),
+					1.08,
 				),
 				thing("bei_zi", blanket).at(-40, -166).hidden(),
 				nearer(

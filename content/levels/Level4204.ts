@@ -27,7 +27,7 @@ import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { nearer } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
@@ -168,10 +168,10 @@ export default level(Level4204, () => {
 		...itemScene(Level4204, {
 			place: graveyard({ without: ["tree", "stones"], ownSun: true }),
 			things: (acts) => [
-				thing("", icon("full-moon", 120)).at(MOON, 390),
+				higher(thing("", icon("full-moon", 150)).at(MOON, 390), 90),
 				banner("欢迎新鬼上班", 0, 690, "#6a559e"),
 				veil("an", "#0b0e22", 90).hidden(),
-				thing("wu_yun", stormy).at(720, 384).scaled(1.15),
+				higher(thing("wu_yun", stormy).at(720, 384).scaled(1.15), 90),
 				group(
 					"scene",
 					thing("wang_jiao", icon("spider-web", 120)).at(-320, 60),
@@ -192,7 +192,7 @@ export default level(Level4204, () => {
 							"4204_14": runOff({ side: "left" }),
 						},
 					)
-						.at(-155, -266)
+						.at(-182, -266)
 						.scaled(1.2),
 					1.1,
 				),
