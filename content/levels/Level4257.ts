@@ -9,6 +9,7 @@ import { at, box, disc, faint, line, markup, oval, picture, shape, stand, times 
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { car, heap } from "../kit/things";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, person, stages } from "../scene/people";
 import { group, thing } from "../scene/thing";
@@ -208,6 +209,7 @@ export default level(Level4257, () => {
 		...itemScene(Level4257, {
 			place: street({ time: "night", only: [] }),
 			things: (acts) => [
+				banner("本行很安全", 0, 680, "#3f6ab0"),
 				thing("", icon("bank", 300)).at(220, 372).inSight(),
 				thing("", deep).at(0, -367),
 				stages("didao", 9, tunnel).at(0, -262),

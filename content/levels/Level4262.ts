@@ -277,7 +277,7 @@ export default level(Level4262, () => {
 				},
 				cat: {
 					look: "cat",
-					lands: { at: [-17, 475], size: 135, on: "nv4" },
+					lands: { at: [-104, 458], size: 135, on: "nv4" },
 					plays: adore(),
 					hint: "姑娘想要个毛茸茸的暖炉",
 					says: [["nv4", "猫咪暖手！它用我暖脚。"]],

@@ -140,7 +140,7 @@ export default level(Level4263, () => {
 		{ face: "startled", watches: "up" },
 	);
 	const peers = posing(
-		{ lean: 9, head: 6, handL: [112, 262], handR: [72, 42] },
+		{ lean: 0, head: 5, handL: [104, 262], handR: [72, 42] },
 		{ face: "pondering", watches: "up left" },
 	);
 
@@ -163,7 +163,9 @@ export default level(Level4263, () => {
 					panda("in front", () => at(30, -2, markup(icon("panda", 200))), true),
 					{ size: 260 },
 					{ idle: breathe(), "4263_14": breathe({ shows: fromBehind }) },
-				).at(0, 149),
+				)
+					.at(0, 149)
+					.inSight(),
 				thing(
 					"lian_zi",
 					picture(
@@ -225,7 +227,7 @@ export default level(Level4263, () => {
 						),
 					},
 				)
-					.at(222, -268)
+					.at(236, -268)
 					.scaled(1.2),
 			],
 			tray: { columns: 6 },

@@ -71,7 +71,7 @@ export default level(Level4264, () => {
 	/** With every breath the whole belly comes up. */
 	const rises = motion(3, {}, (share, _, length) => ({ squash: -0.03 - 0.03 * swing(share, length, 3) }));
 	const suffers = posing(
-		{ lean: -7, head: -8, handL: [74, 192], handR: [74, 192], legL: -6 },
+		{ lean: -3, head: -5, handL: [74, 192], handR: [74, 192], legL: -6 },
 		{ face: "straining" },
 	);
 
@@ -139,7 +139,7 @@ export default level(Level4264, () => {
 						"4264_13": shock(),
 					},
 				)
-					.at(258, -262)
+					.at(222, -262)
 					.scaled(1),
 			],
 			tray: { columns: 5 },

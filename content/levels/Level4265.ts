@@ -52,7 +52,7 @@ export default level(Level4265, () => {
 	const inspects = watching(
 		"up left",
 		motion(3, { face: "alarmed" }, (share, _, length) => ({
-			lean: 9 + 2 * swing(share, length, 3),
+			lean: 6 + 2 * swing(share, length, 3),
 			head: 9,
 			handL: [112, 196],
 			handR: [62, 44],
@@ -132,7 +132,7 @@ export default level(Level4265, () => {
 					},
 					{ ...acts("nv"), idle: inspects, "4265_13": shock() },
 				)
-					.at(76, -262)
+					.at(124, -262)
 					.scaled(1.3),
 			],
 			tray: { columns: 5 },

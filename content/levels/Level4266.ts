@@ -94,7 +94,7 @@ export default level(Level4266, () => {
 	}));
 	/** She has to hold on to it. */
 	const marvels = posing(
-		{ lean: -9, head: -5, handL: [74, 188], handR: [98, 120] },
+		{ lean: -4, head: -5, handL: [74, 188], handR: [94, 100] },
 		{ face: "alarmed", looks: "right" },
 	);
 
@@ -130,8 +130,8 @@ export default level(Level4266, () => {
 					{ clothes: "suit", top: "white" },
 					{ ...acts("nv"), idle: marvels, "4266_12": shock() },
 				)
-					.at(-150, -258)
-					.scaled(1.14),
+					.at(-172, -258)
+					.scaled(1.1),
 			],
 			tray: { columns: 6 },
 			speaker: "nv",

@@ -22,6 +22,7 @@ import { cloud } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { toned } from "../kit/toned";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, thermometer } from "../scene/people";
 import { thing } from "../scene/thing";
@@ -203,6 +204,7 @@ export default level(Level4267, () => {
 			place: farm({ time: "night", only: [], ownSun: true, seed: 5 }),
 			things: () => [
 				thing("bai_tian", farm({ only: [], ownSun: true, seed: 5 })).faded(0),
+				banner("代客孵蛋", 0, 680, "#c8662f"),
 				thermometer("wenduji", 10, { post: 280 }).at(332, -110),
 				moving("yueliang", icon("full-moon-face", 150), {
 					idle2: still({ shows: icon("sun-with-face", 160) }),

@@ -108,10 +108,7 @@ export default level(Level4268, () => {
 	);
 
 	/** He smells so good. */
-	const sniffs = posing(
-		{ lean: 12, head: 10, handL: [150, 104], handR: [66, 44], legR: 10 },
-		{ face: "sly" },
-	);
+	const sniffs = posing({ lean: 6, head: 7, handL: [150, 104], handR: [66, 44], legR: 10 }, { face: "sly" });
 	const backsAway = posing(
 		{ lean: 10, head: -8, handL: [84, 60], handR: [30, 130], legL: -8 },
 		{ face: "scared", looks: "right" },
@@ -179,7 +176,7 @@ export default level(Level4268, () => {
 				},
 				bat: {
 					look: "bat",
-					lands: { at: [77, 391], size: 102, turned: 14, on: "nv" },
+					lands: { at: [92, 480], size: 110, turned: 14 },
 					plays: adore(),
 					hint: "请她的亲戚来认一认",
 					says: [

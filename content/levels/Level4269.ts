@@ -125,15 +125,15 @@ export default level(Level4269, () => {
 		0.8,
 		{
 			face: "angry",
-			thing: byHandle(icon("cooking", 110), 0.36, 0.3, 24),
+			thing: byHandle(icon("cooking", 110), 0.36, 0.3, 52),
 		},
 		(share, _, length) => ({
 			// Towards the beds.
 			x: -8,
-			lean: 5,
+			lean: 1,
 			head: 3 * swing(share, length, 0.8),
 			handR: [70, 42],
-			handL: [122, 308 + 14 * swing(share, length, 0.4)],
+			handL: [116, 318 + 14 * swing(share, length, 0.4)],
 		}),
 		{ thingSide: "left" },
 	);

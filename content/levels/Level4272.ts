@@ -109,7 +109,7 @@ export default level(Level4272, () => {
 	);
 	/** Each invention is painted on the rock at both sides of the cave, in the colours of the earth; the first one at the lower left. */
 	const onRock = (place: number, what: IconName): Landing => ({
-		at: [[-318, -214, 204, 314][place % 4] ?? 0, place < 4 ? 286 : 412],
+		at: [[-318, -214, 204, 314][place % 4] ?? 0, place < 4 ? 336 : 462],
 		size: 104,
 		look: { ...toned(icon(what, 112), "#a8452f", 0.42), is: { flat: true } },
 	});
@@ -183,7 +183,7 @@ export default level(Level4272, () => {
 	);
 	/** Once the cart has gone they only wonder what comes next. */
 	const admires = posing(
-		{ lean: 7, head: 6, handL: [22, 120], handR: [22, 120] },
+		{ lean: 1, head: 4, handL: [22, 120], handR: [22, 120] },
 		{ mouth: "grin", watches: "up left" },
 	);
 	const thinksTwice = posing(
@@ -191,7 +191,7 @@ export default level(Level4272, () => {
 		{ mouth: "flat", watches: "up right" },
 	);
 	const shows = posing(
-		{ lean: -6, head: 6, handL: [104, 268], handR: [84, 66], legL: -14, legR: 12 },
+		{ lean: -1, head: 4, handL: [104, 268], handR: [84, 66], legL: -14, legR: 12 },
 		{ face: "happy" },
 	);
 
@@ -227,7 +227,7 @@ export default level(Level4272, () => {
 						fails: shock(),
 						points: point({ side: "left", face: "laughing" }),
 					})
-						.at(236, -190)
+						.at(236, -222)
 						.scaled(1.16),
 					person("nv", "woman-curly-hair", fur("#ff8f5a"), {
 						...acts("nv"),

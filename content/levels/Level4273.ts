@@ -199,7 +199,7 @@ export default level(Level4273, () => {
 							caught: { hat: overHead(icon(CAUGHT[i] ?? "smiling-face", 190)) },
 						},
 					)
-						.at(i > 4 ? [-282, -152, 152, 282][i - 5] : -272 + i * 136, i > 4 ? 2 : 228)
+						.at(i > 4 ? [-306, -196, 196, 306][i - 5] : -272 + i * 136, i > 4 ? 2 : 228)
 						.scaled(i > 4 ? 0.66 : 0.56),
 				),
 				person(
@@ -209,7 +209,7 @@ export default level(Level4273, () => {
 					{ ...acts("nan"), idle: regrets, hugs: cheer({ face: "happy" }), shocked: shock() },
 				)
 					.at(0, -262)
-					.scaled(1.46),
+					.scaled(1.4),
 			],
 			tray: { columns: 5, mix: 2 },
 			speaker: "nan",

@@ -148,7 +148,7 @@ export default level(Level4275, () => {
 					"4275_9": shake({ length: 0.3 }),
 				}).at(-300, 285),
 				area("zhong", -300, 345, 120, 120),
-				thing("shaoji", thought("poultry-leg")).at(126, 262),
+				thing("shaoji", thought("poultry-leg")).at(74, 330),
 				moving("door", door(way), {
 					idle: still(),
 					idle2: still({ shows: door({ ...way, open: true }) }),

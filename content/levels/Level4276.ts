@@ -29,6 +29,7 @@ import { hairDryer } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person, thermometer } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -132,10 +133,10 @@ export default level(Level4276, () => {
 	);
 
 	/** The first prize. */
-	const prize = byHandle(icon("soft-ice-cream", 180), 0, 0.3);
+	const prize = byHandle(icon("soft-ice-cream", 150), 0, 0.3);
 	/** He is warm himself, and proud of what he has for her. */
 	const beams = posing(
-		{ lean: 3, head: 5, handL: [112, 132], handR: [44, 50] },
+		{ lean: 3, head: 5, handL: [92, 100], handR: [44, 50] },
 		{ face: "happy", watches: "left" },
 	);
 
@@ -161,8 +162,14 @@ export default level(Level4276, () => {
 					.at(-125, -70)
 					.scaled(1.45)
 					.hidden(),
-				thing("", goal).at(-12, 190),
-				words("冬泳大赛", 62, [330, 84], 0xffffff).at(-12, 450),
+				// On a tall screen there is room above her frozen hair.
+				nearer(
+					thing("", goal)
+						.at(-12, 190)
+						.holding(words("冬泳大赛", 62, [330, 84], 0xffffff).at(0, 260)),
+					1.2,
+					-180,
+				),
 				thermometer("wenduji", 9, { post: 290 }).at(-325, -150),
 				moving("wei_ba", icon("dog", 120), { idle: shake() }).at(-224, -222),
 				thing("xue_ren", icon("snowman", 170)).at(-280, -140).above(1),

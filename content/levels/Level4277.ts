@@ -119,8 +119,8 @@ export default level(Level4277, () => {
 		{ right: [172, 150] },
 	);
 	const fans = motion(0.6, { face: "tired" }, (share, _, length) => ({
-		lean: -5,
-		head: -4,
+		lean: 1,
+		head: 2,
 		handR: [138 + 12 * swing(share, length, 0.6), 150],
 		handL: [70, 42],
 		swing: 14 * swing(share, length, 0.6),
@@ -155,7 +155,7 @@ export default level(Level4277, () => {
 					{ ...acts("nan"), idle: dips, "4277_14": shiver() },
 					{ bare: { hat: undefined }, shirt: { clothes: "tshirt", top: "white", wears: cheerUp } },
 				)
-					.at(-14, -250)
+					.at(34, -250)
 					.scaled(1.2),
 				// She stands before his sleeve, so that her fan is seen.
 				person(
@@ -174,8 +174,8 @@ export default level(Level4277, () => {
 					.scaled(0.9),
 				moving("zheng_qi", icon("cloud", 130), { idle: hop() }).at(-14, 270).hidden(),
 				thing("qi", fumes).at(178, 250),
-				area("maozi", -14, 278, 170, 100),
-				area("yifu", -24, -14, 160, 130),
+				area("maozi", 34, 278, 170, 100),
+				area("yifu", 24, -14, 160, 130),
 				thing("", table({ width: 430, height: 150, cloth: "#fff3df" })).at(40, -190),
 				[108, 160, 212].map((x, i) => thing("", icon("fire", i % 2 ? 96 : 78)).at(x, -92)),
 				moving("huoguo", hot, {

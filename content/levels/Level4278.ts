@@ -132,7 +132,7 @@ export default level(Level4278, () => {
 
 	/** The pan hangs beside his ear, and she takes a swing. */
 	const plots = posing(
-		{ lean: -10, head: -6, handL: [112, 250], handR: [120, 96], legL: -14, legR: 10 },
+		{ lean: -5, head: -4, handL: [112, 250], handR: [152, 232], legL: -14, legR: 10 },
 		{
 			face: "sly",
 			mouth: "grin",
@@ -188,7 +188,7 @@ export default level(Level4278, () => {
 					{ clothes: "overalls", top: "yellow" },
 					{ ...acts("nv"), idle: plots, "4278_16": dance(), sings },
 				)
-					.at(-200, -256)
+					.at(-222, -256)
 					.scaled(1.24),
 				// It knows what comes now.
 				animal(

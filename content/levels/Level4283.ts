@@ -143,7 +143,7 @@ export default level(Level4283, () => {
 					"hippopotamus",
 					{ size: 430 },
 					{ ...acts("nv"), idle: shiver({ face: "cross" }), "4283_15": jump() },
-				).at(-100, -150),
+				).at(-130, -150),
 				// Behind the rim, so that the water runs in.
 				person(
 					"nan",
@@ -151,7 +151,7 @@ export default level(Level4283, () => {
 					{ clothes: "apron", top: "sky", holds: pouring, holdsIn: "left" },
 					{
 						idle: posing(
-							{ handL: [112, 262], handR: [72, 60], lean: 6, head: -4 },
+							{ handL: [104, 262], handR: [72, 60], lean: 4, head: -4 },
 							{ face: "desperate", looks: "left" },
 						),
 						"4283_15": faint(),

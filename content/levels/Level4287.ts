@@ -201,6 +201,7 @@ export default level(Level4287, () => {
 		card: { at: [0, 40], width: 750 },
 		...itemScene(Level4287, {
 			place: garden({ only: ["pavilion"], seed: 2 }),
+			isFixed: true,
 			things: (acts) => [
 				hillside("#8fc98a", [286, -30]),
 				BEHIND_THE_HEDGE.flatMap((one) => hiding(one, disguise(one))),

@@ -158,7 +158,7 @@ export default level(Level4294, () => {
 				moving("feng", draught, { idle: shake({ length: 0.5 }) })
 					.at(-148, 196)
 					.turned(-6),
-				improves("chuang", crack({ width: 130, height: 130 }), FAMILY).at(-262, 190),
+				improves("chuang", crack({ width: 130, height: 130 }), FAMILY).at(-292, 150),
 				improves(
 					"deng",
 					onCord(worn(bulb, "broken"), 150),

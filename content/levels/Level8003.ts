@@ -102,7 +102,7 @@ export default level(Level8003, () => {
 			),
 		);
 	/** Where he has it. */
-	const PALM = [146, 218] as const;
+	const PALM = [112, 228] as const;
 	const rosette = picture(
 		"bridegroom's flower",
 		110,
@@ -144,10 +144,10 @@ export default level(Level8003, () => {
 						)
 							.at(-222, -215)
 							.scaled(0.98),
-						1.15,
+						1.06,
 					),
 					// His hand lies before its belly.
-					nearer(stages("boast", 10, blownUp).at(84, 62), 1.15, -215).inSight(),
+					nearer(stages("boast", 10, blownUp).at(50, 72), 1.06, -215).inSight(),
 					nearer(
 						person(
 							"role2",
@@ -167,7 +167,7 @@ export default level(Level8003, () => {
 						)
 							.at(236, -215)
 							.scaled(0.98),
-						1.15,
+						1.06,
 					),
 					thing("horse", icon("turtle", 120)).at(318, -172).hidden(),
 					thing("jian", arrow).above(15).hidden(),

@@ -80,7 +80,7 @@ export default level(Level8004, () => {
 	);
 
 	/** As great as that! */
-	const BOASTS = { handL: [132, 66], handR: [128, 196], lean: 4 } as const;
+	const BOASTS = { handL: [132, 66], handR: [112, 206], lean: -1 } as const;
 
 	return {
 		row: {
@@ -107,7 +107,7 @@ export default level(Level8004, () => {
 							{ clothes: "shirt", top: "mint", hair: "brown" },
 							{
 								idle: posing(
-									{ handL: [26, 56], handR: [22, 44], lean: -7, head: -8 },
+									{ handL: [26, 56], handR: [22, 44], lean: -2, head: -4 },
 									{ face: "desperate", watches: "right" },
 								),
 								talk,
@@ -116,8 +116,8 @@ export default level(Level8004, () => {
 							},
 							{ real: { holds: icon("flatbread", 100), holdsIn: "left" }, shared: { holds: undefined } },
 						)
-							.at(-200, -215)
-							.scaled(1.08),
+							.at(-222, -215)
+							.scaled(1.04),
 						1.2,
 					),
 					nearer(
