@@ -281,7 +281,7 @@ export const climb = (options: Options = {}): Motion =>
 	motion(1, options, (share, _, length) => {
 		const reach = swing(share, length, 1);
 		return {
-			back: true,
+			head: 6,
 			clings: true,
 			up: 5 * Math.abs(reach),
 			handL: [78, 180 + 44 * reach],
