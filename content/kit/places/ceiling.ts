@@ -5,6 +5,7 @@ import { lantern } from "../things";
 import { choice } from "../variety";
 import { CEILING, shade } from "./air";
 import { lampsAloft, sideOf } from "./aloft/aloft";
+import { isFreeAbove } from "./aloft/free";
 import { ROOFS } from "./aloft/roofs";
 import type { Site } from "./place";
 import { screensOf, UP, WIDTH } from "./sizes";
@@ -28,6 +29,9 @@ const LAMPS: readonly [Lamps, ...Lamps[]] = [
 
 type Lamps = readonly (readonly [x: number, size: number])[];
 
+/** The lowest that they hang. */
+const LOW = 205;
+
 /** The lamps of a room: at night there is always one. */
 function lampsOf(site: Site): Lamps {
 	const { ownLamp, lamps, variety, dark: night, aloft } = site;
@@ -36,11 +40,20 @@ function lampsOf(site: Site): Lamps {
 	if (aloft) {
 		// By day what else hangs there is enough.
 		if (!night || lampsAloft(site).length) return [];
-		return [[-262 * sideOf(site, aloft), 0.56]];
+		const usual: Lamps = [[-262 * sideOf(site, aloft), 0.56]];
+		return [usual, ...LAMPS].find((some) => some.length && areSeen(site, some)) ?? usual;
 	}
-	const some = choice(variety, 3, LAMPS);
-	return some.length || !night ? some : LAMPS[variety % 2 ? 1 : 0]!;
+	const some = [choice(variety, 3, LAMPS), ...LAMPS].find((all) => areSeen(site, all)) ?? [];
+	if (some.length || !night) return some;
+	const lit = LAMPS.filter(({ length }) => length);
+	return lit.find((all) => areSeen(site, all)) ?? lit[variety % 2 ? 1 : 0];
 }
+
+/** Whether nothing of the level hangs before them. */
+const areSeen = (site: Site, lamps: Lamps): boolean =>
+	screensOf(site.width).every((screen) =>
+		lamps.every(([x, size]) => isFreeAbove(site, site.width / 2 + screen * WIDTH + x, 94 * size, LOW)),
+	);
 
 /** Where the lamps shine in a dark room, on each of its screens: those of a place's own hang lower. */
 export function bulbsOf(site: Site): readonly Point[] {
