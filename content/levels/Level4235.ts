@@ -149,6 +149,14 @@ export default level(Level4235, () => {
 			at(20, 44, oval(-8, -4, 17, 10, "#7ac06a"), 1, 30),
 	);
 
+	/** It goes round his waist, below the middle of his chest. */
+	const sash = picture(
+		"red sash",
+		150,
+		190,
+		() => shape("M22 142q53 13 106 0v17q-53 14 -106 0z", "#d8324a") + hang(icon("ribbon", 58), 75, 160),
+	);
+
 	/** One of the two that the picture of chains has: his hand is round it. */
 	const chain = picture("a chain", 44, 100, () =>
 		cutTo(0, 0, 44, 100, at(-6, 0, markup(icon("chains", 100)))),
@@ -236,7 +244,7 @@ export default level(Level4235, () => {
 						"4235_13": cheer(),
 						"4235_14": shock(),
 					},
-					{ ribbon: { wears: icon("ribbon", 70) }, chains: { holds: byHandle(chain, 0, -0.38) } },
+					{ ribbon: { wears: sash }, chains: { holds: byHandle(chain, 0, -0.38) } },
 				)
 					.at(-18, 139)
 					.scaled(0.8),

@@ -183,7 +183,8 @@ export default level(Level5013, () => {
 				put("bucket", -244, -170, 60),
 				put("crab", 236, -170, 88),
 				differs("螃蟹耍酷", null, "sunglasses", 236, -156, 58),
-				differs("拖鞋丢了", flat(icon("thong-sandal", 70), 50), null, 312, -140, 70),
+				// Whoever taps the one that is left means the same.
+				{ ...differs("拖鞋丢了", flat(icon("thong-sandal", 70), 50), null, 312, -140, 70), high: 130 },
 				put(flat(icon("thong-sandal", 70), 80), 330, -182, 70),
 				differs("壳里有人", "spiral-shell", "snail", -44, -186, 54),
 			],

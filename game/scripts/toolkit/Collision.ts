@@ -42,10 +42,11 @@ export class Collision extends Component {
 		const touched = this.triggersNode.filter(
 			(target) => seenOf(target) !== this.node && target.valid && target.inPlay && this.hits(target),
 		);
+		if (!touched.length) TriggerManager.Instance?.dropped(this.node, middleOf(this.node));
 		const wanting = touched.filter((target) =>
 			target.getAll(Triggers).some((trigger) => trigger.wants(this.brushType)),
 		);
-		const refuser = this.nearest(touched.filter((target) => this.isMeantFor(target, wanting)));
+		const refuser = this.foremost(touched.filter((target) => this.isMeantFor(target, wanting)));
 		if (refuser && wanting.length) {
 			TriggerManager.Instance?.refuse(this.brushType, refuser);
 			return true;
@@ -53,7 +54,7 @@ export class Collision extends Component {
 		const hit = touched.filter((target) => this.canBeHit(target));
 		const only = this.OnlyOneCollisionIsDetected && this.nearest(wanting.length ? wanting : hit);
 		for (const target of only ? [only] : hit) this.drop(target, carrier);
-		const meant = refuser ?? this.nearest(touched);
+		const meant = refuser ?? this.foremost(touched);
 		const beneath = this.byNearness(touched.filter((target) => this.isOver(target)));
 		if (meant && !wanting.length) TriggerManager.Instance?.refuse(this.brushType, meant, beneath);
 		return hit.length > 0;
@@ -62,6 +63,14 @@ export class Collision extends Component {
 	/** Who is nearest to the item; whoever lies beneath its middle comes before all others. */
 	private nearest(targets: readonly Node[]): Node | undefined {
 		return this.byNearness(targets)[0];
+	}
+
+	/** Whoever is seen beneath the middle of the item, before all others who are there; or else the nearest one. */
+	private foremost(targets: readonly Node[]): Node | undefined {
+		const at = middleOf(this.node);
+		const [first, ...others] = targets.filter((target) => isSeenAt(seenOf(target), at));
+		if (!first) return this.nearest(targets);
+		return others.reduce((one, other) => (isBefore(seenOf(other), seenOf(one)) ? other : one), first);
 	}
 
 	private byNearness(targets: readonly Node[]): Node[] {

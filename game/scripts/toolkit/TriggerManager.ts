@@ -1,8 +1,8 @@
-import { Component, type Node, type TouchEvent } from "../../../engine";
+import { Component, type Node, type Point, type TouchEvent } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { MaskUtils } from "../utils/MaskUtils";
 import { TweenUtil } from "../utils/TweenUtil";
-import { stirAt } from "./stir";
+import { stirAt, stirBeneath } from "./stir";
 import { seenOf } from "./Triggers";
 
 /** On the root of a level: knows the level's nodes for the drop test, and answers every touch of the level. */
@@ -30,6 +30,12 @@ export class TriggerManager extends Component {
 		this.descendants = [];
 		if (TriggerManager.Instance === this) TriggerManager.Instance = null;
 		this.node.off("touchstart", undefined, this);
+	}
+
+	/** An item was dropped where nobody takes or refuses anything: what lies there stirs. */
+	dropped(item: Node, at: Point): void {
+		const scene = this.node.find("mask/map");
+		if (scene) stirBeneath(scene, at, item);
 	}
 
 	/** Sounds the click, shows the tap and lets the panel start its clock. What waits for no touch stirs. */

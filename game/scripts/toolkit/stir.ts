@@ -8,7 +8,7 @@ import { isAlive } from "./whatMatters";
 /** The far end of whatever stirs goes so far to either side; but nothing turns by more degrees. */
 const [SWAY, MOST] = [16, 9];
 /** What is wider than that belongs to the place, or carries other things. */
-const WIDE = 420;
+const WIDE = 480;
 
 const stirring = new WeakSet<Node>();
 
@@ -18,17 +18,23 @@ const stirring = new WeakSet<Node>();
  */
 export function stirAt(level: Node, scene: Node, point: Point): void {
 	const touched = topmost(level, point);
-	if (touched && touched !== level && touched !== scene) return;
 	const one = seenAt(scene, point);
-	if (one && !isFirm(one)) stir(one);
+	// A button over the scene, and a thing that waits for the finger, answer by themselves.
+	if (one && (!touched || touched.holdsNode(one))) stir(one);
+}
+
+/** The same for what lies beneath a thing that the player has brought there in vain. */
+export function stirBeneath(scene: Node, point: Point, brought?: Node): void {
+	const one = seenAt(scene, point, brought);
+	if (one) stir(one);
 }
 
 /** What the player sees at a place, with all that belongs to it. */
-function seenAt(holder: Node, point: Point): Node | null {
+function seenAt(holder: Node, point: Point, brought?: Node): Node | null {
 	for (const one of [...holder.children].reverse()) {
-		if (!one.active || !one.opacity || isShadow(one) || isLight(one)) continue;
+		if (!one.active || !one.opacity || one === brought || isShadow(one) || isLight(one)) continue;
 		const isWhole = one.get(Skeleton) || one.get(Sprite)?.enabled || one.get(SpeechBubble);
-		const found = isWhole ? isSeenAt(one, point) && one : seenAt(one, point);
+		const found = isWhole ? isSeenAt(one, point) && one : seenAt(one, point, brought);
 		if (found) return found;
 	}
 	return null;
@@ -47,7 +53,7 @@ function isFirm(one: Node): boolean {
 }
 
 function stir(one: Node): void {
-	if (stirring.has(one)) return;
+	if (stirring.has(one) || isFirm(one)) return;
 	stirring.add(one);
 	const { width, height } = one.ownWorldBox();
 	const angle = Math.min(MOST, (SWAY / Math.max(width, height, 1)) * (180 / Math.PI));

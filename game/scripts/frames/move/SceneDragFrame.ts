@@ -1,7 +1,7 @@
 import { type Node, type Point, Skeleton, type TouchEvent } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { isBefore, liesAt } from "../../toolkit/reach";
-import { stirAt } from "../../toolkit/stir";
+import { stirAt, stirBeneath } from "../../toolkit/stir";
 import { Triggers } from "../../toolkit/Triggers";
 import { DictionaryUtil } from "../../utils/DictionaryUtil";
 import { type Cues, hide, once, playCues, run, show } from "../shared/cues";
@@ -140,6 +140,7 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 		const isMeant = (node: Node) => node !== item && node.get(Triggers) && liesAt(node, this.finger.end);
 		const meant = this.speaking ?? this.mapNode.descendants().findLast(isMeant);
 		if (meant) this.refuse("", meant);
+		else stirBeneath(this.mapNode, this.finger.end, item);
 	}
 
 	/** The same if the level has a line for it. */
