@@ -179,7 +179,7 @@ export default level(Level4288, () => {
 					),
 					thing("xiaoming", icon("cockroach", 110)).at(30, 425).turned(-20).hidden(),
 				)
-					.at(30, -410)
+					.at(72, -410)
 					.scaled(1.24),
 				group(
 					"heap",
@@ -209,7 +209,7 @@ export default level(Level4288, () => {
 				shachong: {
 					look: crawling,
 					at: [-150, -335],
-					plays: shock,
+					plays: (given) => shock({ ...given, side: "left" }),
 					hint: "地上那位，不是我请来的",
 					says: "室友，你也进去躲躲！",
 				},
@@ -225,7 +225,7 @@ export default level(Level4288, () => {
 				},
 				yifu: {
 					look: CLOTHES,
-					at: [-190, 118],
+					at: [-222, 118],
 					plays: push,
 					hint: "床上堆着的衣服",
 					says: "衣服一团，塞！妈妈看见会晕倒。",
