@@ -156,7 +156,6 @@ export default level(Level8041, () => {
 		scene: mapScene({
 			place: bedroom({ time: "night" }),
 			things: [
-				motto("天上不掉馅饼", "neon"),
 				nearer(
 					person(
 						"nz",
