@@ -148,7 +148,7 @@ export default level(Level4208, () => {
 			things: (acts) => [
 				motto("知识就是食粮"),
 				person("nan1", "man", { top: "green" }, { ...acts("nan1"), ...reader("rooster", "sly", 62, 7) })
-					.at(-322, 96)
+					.at(-318, 96)
 					.scaled(-0.65, 0.65),
 				person(
 					"nan2",
@@ -156,7 +156,7 @@ export default level(Level4208, () => {
 					{ top: "navy" },
 					{ ...acts("nan2"), ...reader("cow-face", "loving") },
 				)
-					.at(-12, 100)
+					.at(24, 100)
 					.scaled(0.65),
 				person(
 					"nv1",
@@ -164,7 +164,7 @@ export default level(Level4208, () => {
 					{ clothes: "frock", top: "red" },
 					{ ...acts("nv1"), ...reader("bubbles", "friendly", 62, 2) },
 				)
-					.at(-230, 96)
+					.at(-206, 96)
 					.scaled(0.65),
 				person(
 					"nv2",
@@ -172,7 +172,7 @@ export default level(Level4208, () => {
 					{ clothes: "robe", top: "purple" },
 					{ ...acts("nv2"), ...reader("sheaf-of-rice", "content", 62, 8) },
 				)
-					.at(-116, 96)
+					.at(-90, 96)
 					.scaled(-0.65, 0.65),
 				thing("", longTable).at(0, -4),
 				person(
@@ -205,7 +205,7 @@ export default level(Level4208, () => {
 						idle5: eat({ thing: icon("dumpling", 110), face: "asleep" }),
 					},
 				)
-					.at(282, -272)
+					.at(270, -272)
 					.scaled(1.34),
 				person(
 					"nan3",

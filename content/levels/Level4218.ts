@@ -269,8 +269,8 @@ export default level(Level4218, () => {
 							},
 							{ serves: { holds: icon("cooked-rice", 120) } },
 						)
-							.at(262, -330)
-							.scaled(1.42),
+							.at(258, -330)
+							.scaled(1.32),
 						1.16,
 					),
 					daughter,

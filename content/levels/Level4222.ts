@@ -231,7 +231,7 @@ export default level(Level4222, () => {
 				wuguikei: {
 					look: "turtle",
 					plays: think(),
-					lands: { at: [48, -228], size: 80 },
+					lands: { at: [-52, -232], size: 90 },
 					hint: "请一位会缩头的老师",
 					says: "缩头，不动……它跟乌龟聊起来了。",
 				},

@@ -111,7 +111,7 @@ export default level(Level4234, () => {
 							talks: phone({ side: "left" }),
 						},
 					)
-						.at(-168, -320)
+						.at(-190, -320)
 						.scaled(1.24),
 					1.1,
 				),
