@@ -26,6 +26,7 @@ import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
@@ -200,10 +201,15 @@ export default level(Level4211, () => {
 		legL: -20,
 		legR: 16,
 	}));
+	/** So much higher all this is on a tall phone: below it there is room for words. */
+	const UP = 80;
 	const caught = (name: string, look: IconName, place: number) =>
-		thing(name, icon(look, 74))
-			.at(-290 + (place % 4) * 106, 478 - Math.floor(place / 4) * 76)
-			.hidden();
+		higher(
+			thing(name, icon(look, 74))
+				.at(-290 + (place % 4) * 106, 478 - Math.floor(place / 4) * 76)
+				.hidden(),
+			UP,
+		);
 
 	return {
 		row: {
@@ -218,11 +224,11 @@ export default level(Level4211, () => {
 			place: bareWall({ wall: "#dbe2ee", floor: "#9aa6ba" }),
 			things: (acts) => [
 				thing("", cabin),
-				thing("", porthole).at(226, 452).scaled(1.3),
-				thing("di_mian", landed).at(226, 452).scaled(1.3).hidden(),
+				higher(thing("", porthole).at(226, 452).scaled(1.3), UP),
+				higher(thing("di_mian", landed).at(226, 452).scaled(1.3).hidden(), UP),
 				thing("", socket).at(0, 128),
 				thing("", shelf).at(300, 26),
-				thing("", straps).at(-150, 440),
+				higher(thing("", straps).at(-150, 440), UP),
 				stages("dian_ti_an_niu", 10, height).at(325, -440),
 				moving("jian_xiu_kou", hatch, { idle2: shake({ shows: openHatch }) }).at(-290, 50),
 				caught("piao_lajidai", "wastebasket", 0),
@@ -233,19 +239,22 @@ export default level(Level4211, () => {
 				caught("piao_ku_zi", "scarf", 5),
 				caught("piao_mao_zi", "top-hat", 6),
 				caught("piao_ping_zi", "cup-with-straw", 7),
-				person(
-					"nan",
-					"man-beard",
-					{ clothes: "spacesuit", top: "white", shadow: false },
-					{
-						idle: floats,
-						"4211_12": kneel({ face: "shocked" }),
-						"4211_13": shock(),
-					},
-				)
-					.at(70, 14)
-					.scaled(1.22)
-					.inSight(),
+				higher(
+					person(
+						"nan",
+						"man-beard",
+						{ clothes: "spacesuit", top: "white", shadow: false },
+						{
+							idle: floats,
+							"4211_12": kneel({ face: "shocked" }),
+							"4211_13": shock(),
+						},
+					)
+						.at(70, 14)
+						.scaled(1.22)
+						.inSight(),
+					UP,
+				),
 				person(
 					"nv1",
 					"woman-curly-hair",

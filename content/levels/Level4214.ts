@@ -25,6 +25,7 @@ import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { wearing } from "../scene/landing";
 import { moving, person } from "../scene/people";
+import { higher } from "../scene/tall";
 import { group, Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 import { toolItems, worker } from "../scene/worker";
@@ -188,10 +189,13 @@ export default level(Level4214, () => {
 		...barScene(Level4214, {
 			place: bareWall({ wall: "#cfe8dc" }),
 			things: [
-				thing("", windowFrame({ width: 190, height: 230 })).at(-262, 600),
-				thing("", poster)
-					.at(272, 650)
-					.holding(words("天鹅湖", 42, [180, 60], 0x5d3f96).at(0, -84)),
+				higher(thing("", windowFrame({ width: 190, height: 230 })).at(-262, 600), 50),
+				higher(
+					thing("", poster)
+						.at(272, 650)
+						.holding(words("天鹅湖", 42, [180, 60], 0x5d3f96).at(0, -84)),
+					50,
+				),
 				// He looks over his own toes.
 				person(
 					"",
@@ -199,7 +203,7 @@ export default level(Level4214, () => {
 					{ clothes: "swimsuit", top: "white", build: "fat", legs: false, shadow: false },
 					{
 						idle: posing(
-							{ handL: [112, 272], handR: [112, 272], head: -3 },
+							{ handL: [108, 248], handR: [108, 248], head: -3 },
 							{ face: "scared", watches: "down" },
 						),
 					},

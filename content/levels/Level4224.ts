@@ -120,7 +120,7 @@ export default level(Level4224, () => {
 					)
 						.at(-176, -127)
 						.scaled(1.05),
-					1.12,
+					1.04,
 				),
 				nearer(
 					person(
@@ -136,7 +136,7 @@ export default level(Level4224, () => {
 					)
 						.at(214, -258)
 						.scaled(1.12),
-					1.12,
+					1.06,
 				),
 				stages("shui", 10, tears).at(0, -715),
 				area("flood", 0, -200, 750, 220),

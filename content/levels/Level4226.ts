@@ -10,6 +10,7 @@ import {
 	phone,
 	point,
 	portrait,
+	posing,
 	push,
 	shock,
 	sulk,
@@ -126,8 +127,11 @@ export default level(Level4226, () => {
 				},
 				gou: {
 					look: "dog",
-					lands: { at: [2, -218], size: 150 },
-					plays: shock({ thing: null }),
+					lands: { at: [6, -192], size: 200 },
+					plays: posing(
+						{ handL: [92, 196], handR: [96, 188], lean: 5, head: 4 },
+						{ face: "shocked", thing: null },
+					),
 					hint: "谁最会认人？谁的鼻子最灵？",
 					says: "旺财，闻闻！……别舔，别舔！",
 				},

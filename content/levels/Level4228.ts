@@ -27,7 +27,7 @@ import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4228, () => {
 	/** Who waits, from the foot of the stairs to the top. */
@@ -45,6 +45,8 @@ export default level(Level4228, () => {
 	/** Where somebody stands on the stairs: each has a step of his own. */
 	const stepAt = (i: number) => [-326 + 70 * i, -258 + 46 * i] as const;
 	const TOP = [214, 70] as const;
+	/** Those below are nearer to us. */
+	const SIZES = [0.74, 0.72, 0.66, 0.6];
 
 	const stairs = () =>
 		line("M60 700V560M260 700V460M440 700V350M560 230V700M690 230V700", "#8b8fa0", 16) +
@@ -181,7 +183,7 @@ export default level(Level4228, () => {
 						idle2: i === 3 || i > 4 ? threatens : rage(),
 					})
 						.at(...(i < 7 ? stepAt(i) : TOP))
-						.scaled(0.56),
+						.scaled(SIZES[i] ?? 0.56),
 				).reverse(),
 				person(
 					"nv1",
@@ -200,6 +202,7 @@ export default level(Level4228, () => {
 					.at(...TOP)
 					.scaled(0.88)
 					.hidden(),
+				area("her legs", TOP[0], TOP[1] + 60, 170, 130).inSight(),
 				person(
 					"nan",
 					"man-blonde-hair",

@@ -139,9 +139,9 @@ export default level(Level4239, () => {
 			place: kitchen({ only: ["window", "counter", "hood"], wall: "#cfe3d8" }),
 			things: [
 				thing("outside", comesHome).at(-182, 312).inSight(),
-				higher(thing("", board({ width: 190 })).at(106, 314), 58),
-				higher(hoard("shu", () => one("books", 5, 10, 110), note, [52, -8, 70, 20], true).at(62, 320), 58),
-				higher(hoard("pai", cards, "credit-card", [30, -36, 72, -12], true).at(142, 320), 58),
+				higher(thing("", board({ width: 190 })).at(106, 314), 185),
+				higher(hoard("shu", () => one("books", 5, 10, 110), note, [52, -8, 70, 20], true).at(62, 320), 185),
+				higher(hoard("pai", cards, "credit-card", [30, -36, 72, -12], true).at(142, 320), 185),
 				hoard("ri_li", () => one("tear-off-calendar", 5, 5, 110), "red-envelope", [54, 54, 62, 12]).at(
 					285,
 					310,
@@ -201,8 +201,8 @@ export default level(Level4239, () => {
 							robbed: shock(),
 						},
 					)
-						.at(180, -290)
-						.scaled(1.32),
+						.at(200, -290)
+						.scaled(1.26),
 					1.18,
 				),
 			],

@@ -184,7 +184,7 @@ export default level(Level4246, () => {
 			),
 			things.flatMap(([, , , on], place) => (on ? one(place, on) : [])),
 			textButton(`fangxing${number}`, "放行", 220, "green").at(-145, -465),
-			thing("", lamps).at(0, 232),
+			thing("", lamps).at(0, 232).inSight(),
 			[0, 1, 2].map((i) =>
 				twoLooks(`lamp p${3 * (number - 1) + i + 1}`, lamp("#5d6685"), lamp("#5fe07a")).at(-42 + i * 42, 230),
 			),
