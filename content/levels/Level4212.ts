@@ -358,7 +358,7 @@ export default level(Level4212, () => {
 					moving("red pecks", icon("parrot", 100), { idle: shake() }).at(-305, -40).hidden(),
 					moving("blue pecks", icon("blackbird", 100), { idle: shake() }).at(-305, -40).hidden(),
 					thing("leak", icon("sweat-droplets", 80)).at(70, -360).hidden(),
-					thing("dropped", chained).at(-50, -330).hidden(),
+					thing("dropped", chained).at(-114, -322).hidden(),
 					thing("sticky", icon("honey-pot", 100)).at(-290, -370).hidden(),
 				)
 					.at(22, 38)

@@ -235,7 +235,7 @@ export default level(Level4221, () => {
 						...acts("nv1"),
 						idle: posing(
 							// The spoon is before the stove, and not before the pot.
-							{ handL: [46, 176], handR: [104, 84], lean: 4, head: 4 },
+							{ handL: [86, 186], handR: [104, 84], lean: 4, head: 4 },
 							{ face: "fearful", thing: icon("spoon", 130), watches: "up left" },
 						),
 					})
