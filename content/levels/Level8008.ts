@@ -84,7 +84,7 @@ export default level(Level8008, () => {
 						},
 						{ broadcasts: { holds: otherWay(icon("megaphone", 130)), holdsIn: "left" } },
 					)
-						.at(195, -218)
+						.at(182, -218)
 						.scaled(1.24),
 					thing("flying plate", icon("flying-saucer", 130)).at(-135, 462).scaled(0.85).turned(-12).hidden(),
 					[0, 1, 2].map((i) =>

@@ -28,6 +28,7 @@ import { moods, moving, person } from "../scene/people";
 import { largeBubbles } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { bubble } from "../scene/stage";
+import { higher } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 import { buttonWords } from "../scene/words";
@@ -264,7 +265,7 @@ export default level(Level8011, () => {
 					.at(-62, -215)
 					.scaled(1.2),
 				meal().hidden(),
-				thing("egg", egg).at(-14, 420).inSight(),
+				higher(thing("egg", egg).at(-24, 420).inSight(), 150),
 				thing("kouDaiRect", inPocket).at(-212, -49),
 				choice("kaimen", "开门", "1", -170),
 				choice("bukaimen", "不开门", "", 170),

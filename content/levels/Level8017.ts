@@ -150,8 +150,8 @@ export default level(Level8017, () => {
 						chants: adore({ face: "calm", length: 1.4 }),
 					},
 				)
-					.at(-322, -130)
-					.scaled(0.8),
+					.at(-318, -130)
+					.scaled(0.9),
 				thing("staff", staff).at(-160, 560).hidden(),
 				person(
 					"sha",
@@ -165,8 +165,8 @@ export default level(Level8017, () => {
 						dozes: sleep({ length: 4 }),
 					},
 				)
-					.at(-246, -160)
-					.scaled(0.7),
+					.at(-206, -160)
+					.scaled(0.8),
 				person(
 					"zhu",
 					"man",

@@ -99,7 +99,7 @@ export default level(Level8022, () => {
 		...replyScene(Level8022, {
 			place: kitchen({ only: ["counter"], plain: true }),
 			things: [
-				motto("禁止随便"),
+				motto("禁止随便", "red", -60),
 				group("Click", thing("closed", fridge({ width: 200, height: 330 })), thing("opened", full).hidden())
 					.size(200, 330)
 					.at(276, -8),

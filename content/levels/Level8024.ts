@@ -232,7 +232,7 @@ export default level(Level8024, () => {
 					sign(1, "禁止尿尿"),
 					sign(2, "鱼多路滑"),
 					sign(3, "请靠右游"),
-					sign(4, "吃人请排队"),
+					sign(4, "先洗手再吃人"),
 					sign(5, "钥匙招领处"),
 					thing("", bottom).at(0, -5410),
 					// Low enough that what it says leaves his face free.

@@ -158,7 +158,7 @@ export default level(Level8027, () => {
 				thing("", icon("shopping-bags", 130)).at(-306, -190),
 			],
 			// Beside her head.
-			bubbles: [bubble("robot", 190, 200, { ...largeBubbles, width: 390 })],
+			bubbles: [bubble("robot", 176, 200, { ...largeBubbles, width: 390 })],
 			uses: { Darg: { look: icon("onion", 96), at: [-300, -112], onto: "girl" } },
 			voices: { robot: "monster", girl: "woman" },
 			asks: "robot",

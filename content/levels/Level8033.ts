@@ -130,7 +130,7 @@ export default level(Level8033, () => {
 		scene: mapScene({
 			place: room({ wall: "#d6cfbf", floor: "#9d8468", time: "night" }),
 			things: [
-				motto("报喜不报忧", "wood"),
+				motto("报喜不报忧", "wood", 44),
 				group(
 					"city",
 					thing("", moonbeam).at(-40, 130),

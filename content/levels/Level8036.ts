@@ -268,8 +268,8 @@ export default level(Level8036, () => {
 				thing("bg2", inside).hidden(),
 				group(
 					"changjing_0",
-					thing("", lid).at(4, 276),
-					thing("guard", guard).at(4, 272).inSight(),
+					higher(thing("", lid).at(4, 276), 60),
+					higher(thing("guard", guard).at(4, 272).inSight(), 60),
 					thing("", freezer).at(4, -15.5),
 					thing("prize", lolly).at(4, -69).turned(-78),
 					nearer(
@@ -349,7 +349,7 @@ export default level(Level8036, () => {
 							idle: breathe,
 							say: talk,
 							craves: posing(
-								{ handL: [70, 60], handR: [146, 160], lean: -8, head: -4 },
+								{ handL: [70, 60], handR: [146, 160], lean: -2, head: 2 },
 								{ watches: "up right", talks: true },
 							),
 							down: fall({ length: 0.8 }),

@@ -172,7 +172,7 @@ export default level(Level8037, () => {
 			flees: runOff({ length: 1.2 }),
 		},
 	)
-		.at(200, -215)
+		.at(172, -215)
 		.scaled(1.55);
 
 	return {
@@ -208,7 +208,7 @@ export default level(Level8037, () => {
 							fries: { holds: icon("french-fries", 120) },
 						},
 					)
-						.at(-130, -215)
+						.at(-142, -215)
 						.scaled(1.15),
 					1.14,
 				),

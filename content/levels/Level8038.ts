@@ -89,7 +89,7 @@ export default level(Level8038, () => {
 		...replyScene(Level8038, {
 			place: office({ only: ["windows"] }),
 			things: [
-				motto("背后莫说人"),
+				motto("背后莫说人", "red", -50),
 				thing("door1", door(leaf)).at(235, 45).holding(thing("", listener).at(0, 85)),
 				thing("door2", door({ ...leaf, open: true }))
 					.at(235, 45)

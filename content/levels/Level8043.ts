@@ -207,7 +207,7 @@ export default level(Level8043, () => {
 						{ shod: { shoes: "sky" }, robbed: { holds: icon("ring", 70) } },
 					),
 				)
-					.at(62, -215)
+					.at(86, -215)
 					.scaled(1.14),
 				person(
 					"nan",
@@ -237,7 +237,7 @@ export default level(Level8043, () => {
 					},
 					{ shod: { shoes: "sky" }, ...moods("shy") },
 				)
-					.at(-232, -205)
+					.at(-212, -205)
 					.scaled(1.2),
 				thing("blown", icon("umbrella", 150)).at(-130, 110).hidden(),
 				group(

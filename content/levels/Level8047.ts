@@ -139,7 +139,7 @@ export default level(Level8047, () => {
 		...replyScene(Level8047, {
 			place: bathroom({ without: ["toilet", "basin"] }),
 			things: [
-				motto("言多必湿", "wood"),
+				motto("言多必湿", "wood", 24),
 				thing("rain", rain).at(0, 408).hidden(),
 				nearer(
 					person(

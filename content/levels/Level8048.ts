@@ -153,7 +153,7 @@ export default level(Level8048, () => {
 			place: courtyard({ time: "dusk" }),
 			things: (acts) => [
 				thing("", arrival).at(0, 80),
-				higher(thing("", lanterns).at(0, 480), 90),
+				higher(thing("", lanterns).at(18, 480), 170),
 				nearer(
 					person(
 						"niang_niang1",
@@ -194,7 +194,7 @@ export default level(Level8048, () => {
 							},
 						),
 					)
-						.at(222, -190)
+						.at(244, -190)
 						.scaled(1.2),
 					1.12,
 				),

@@ -190,7 +190,7 @@ export default level(Level8050, () => {
 		...replyScene(Level8050, {
 			place: room({ seed: 4, wall: "#ffd98f", floor: "#c98f5c" }),
 			things: [
-				motto("省到就是赚到"),
+				motto("省到就是赚到", "red", 50),
 				thing("chuanghu2", windowFrame(frame)).at(10, 390).hidden(),
 				thing("glare", blaze).at(10, 372),
 				thing("chuanghu3", curtain({ ...frame, color: "#f0a050" })).at(10, 390),
