@@ -27,14 +27,14 @@ import { words } from "../scene/words";
 export default level(Level4149, () => {
 	/** In each half of the room those who are worst entangled are right in front, and the others wait behind them. */
 	const RING: readonly (readonly [x: number, y: number, size: number])[] = [
-		[-296, -400, 1.3],
-		[-500, -400, 1.3],
-		[-630, -300, 0.98],
+		[-300, -400, 1.2],
+		[-508, -400, 1.2],
+		[-654, -300, 0.94],
 		[540, -360, 1.16],
 		[280, -360, 1.16],
 		[180, 40, 0.8],
 		[640, 20, 0.84],
-		[-80, -320, 1],
+		[-72, -320, 0.96],
 	];
 	const one = (number: number, head: HeadName, look: Look, idle: Motion) => {
 		const [x, y, size] = RING[number - 1];

@@ -222,7 +222,7 @@ export default level(Level4153, () => {
 						waitao: { clothes: "robe", top: "beige", trim: "brown" },
 					},
 				)
-					.at(-150, -255)
+					.at(-172, -255)
 					.scaled(1.3),
 				person(
 					"ma",

@@ -219,7 +219,7 @@ export default level(Level4177, () => {
 				animal(
 					"penguin",
 					"penguin",
-					{ size: 345, shadow: false, hand: [-0.34, 0.1] },
+					{ size: 375, shadow: false, hand: [-0.34, 0.1] },
 					{
 						...acts("penguin"),
 						idle: sweat({ face: "desperate" }),
@@ -227,11 +227,11 @@ export default level(Level4177, () => {
 						sleeps: sleep(),
 					},
 					{ scarf: { wears: scarf() } },
-				).at(-175, -172),
+				).at(-184, -172),
 				animal(
 					"camel",
 					"camel",
-					{ size: 490, shadow: false, hand: [-0.42, 0.05] },
+					{ size: 540, shadow: false, hand: [-0.42, 0.05] },
 					{
 						...acts("camel"),
 						idle: shiver({ face: "tired" }),
@@ -239,7 +239,7 @@ export default level(Level4177, () => {
 						sleeps: breathe({ face: "asleep" }),
 					},
 					{ scarf: { wears: scarf() } },
-				).at(184, -386),
+				).at(200, -390),
 				animal(
 					"po_po",
 					"penguin",

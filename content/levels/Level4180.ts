@@ -190,8 +190,8 @@ export default level(Level4180, () => {
 					laughs: shake({ length: 0.8, shows: face("smiling") }),
 					stares: still({ shows: face("round") }),
 				})
-					.at(0, -345)
-					.scaled(0.93)
+					.at(0, -278)
+					.scaled(0.86)
 					.holding(
 						// The teeth move with the mouth.
 						group(
@@ -238,7 +238,7 @@ export default level(Level4180, () => {
 				xianglian: { look: "prayer-beads", hint: "一颗颗圆圆的", says: "珠子！小时候我的牙就这么圆。" },
 				erhuan: {
 					look: icon("gem-stone", 66),
-					at: [-322, -32],
+					at: [-298, 11],
 					hint: "耳朵上挂着一颗亮闪闪的",
 					says: "会发光！晚上吃东西不用开灯。",
 				},

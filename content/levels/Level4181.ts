@@ -24,6 +24,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
+import { higher } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
 
 export default level(Level4181, () => {
@@ -125,9 +126,9 @@ export default level(Level4181, () => {
 	const easel = picture(
 		"easel",
 		330,
-		520,
+		584,
 		() =>
-			line("M40 516L80 20M290 516L250 20", "#8a5a35", 14) +
+			line("M35 580L80 20M295 580L250 20", "#8a5a35", 14) +
 			box(20, 16, 290, 276, "#c98752", 8) +
 			box(34, 30, 262, 248, "#fffaf0", 4),
 	);
@@ -146,42 +147,45 @@ export default level(Level4181, () => {
 				const motions: Motions = { ...acts(""), walks: walk() };
 				return [
 					motto("坦白从宽", "blue"),
-					thing("easel", easel).at(-180, 164).scaled(1.25),
-					group(
-						"board",
-						thing(
-							"nobody",
-							picture(
+					higher(thing("easel", easel).at(-180, 124).scaled(1.25), 80),
+					higher(
+						group(
+							"board",
+							thing(
 								"nobody",
-								170,
-								190,
-								() =>
-									// So far there is only a pencil's outline.
-									line(
-										"M85 18Q150 18 150 92T85 164T20 92T85 18M60 160V186M110 160V186M8 186H162",
-										"#b9a793",
-										5,
-									) +
-									line("M30 50Q8 96 34 150M140 50Q162 96 138 150", "#d9cbb8", 4) +
-									line("M66 76Q66 52 86 52T106 74Q106 88 86 98V112", "#c0392f", 10) +
-									disc(86, 132, 6, "#c0392f"),
-							),
-						).at(0, 0),
-						thing("he", halfOf("drawn detective", doll("man-detective", DETECTIVE)))
-							.at(0, -6)
-							.scaled(0.92)
-							.hidden(),
-						thing("necktie", tie("#3f5fb0")).at(0, -96).scaled(0.7).hidden(),
-						thing("scarf", scarf()).at(0, -84).scaled(0.85).hidden(),
-						thing("cupcake", cheeks).at(0, -26).hidden(),
-						thing("brush", brows).at(0, 44).hidden(),
-						seen("nose", "nose-medium", 60, 0, -8),
-						seen("glasses", "glasses", 120, 0, 18),
-						seen("hat", "top-hat", 100, 0, 104),
-						seen("lens", "magnifying-glass-tilted-left", 80, 112, -50),
-					)
-						.at(-180, 300)
-						.inSight(),
+								picture(
+									"nobody",
+									170,
+									190,
+									() =>
+										// So far there is only a pencil's outline.
+										line(
+											"M85 18Q150 18 150 92T85 164T20 92T85 18M60 160V186M110 160V186M8 186H162",
+											"#b9a793",
+											5,
+										) +
+										line("M30 50Q8 96 34 150M140 50Q162 96 138 150", "#d9cbb8", 4) +
+										line("M66 76Q66 52 86 52T106 74Q106 88 86 98V112", "#c0392f", 10) +
+										disc(86, 132, 6, "#c0392f"),
+								),
+							).at(0, 0),
+							thing("he", halfOf("drawn detective", doll("man-detective", DETECTIVE)))
+								.at(0, -6)
+								.scaled(0.92)
+								.hidden(),
+							thing("necktie", tie("#3f5fb0")).at(0, -96).scaled(0.7).hidden(),
+							thing("scarf", scarf()).at(0, -84).scaled(0.85).hidden(),
+							thing("cupcake", cheeks).at(0, -26).hidden(),
+							thing("brush", brows).at(0, 44).hidden(),
+							seen("nose", "nose-medium", 60, 0, -8),
+							seen("glasses", "glasses", 120, 0, 18),
+							seen("hat", "top-hat", 100, 0, 104),
+							seen("lens", "magnifying-glass-tilted-left", 80, 112, -50),
+						)
+							.at(-180, 300)
+							.inSight(),
+						80,
+					),
 					person(
 						"tan",
 						"man-detective",
