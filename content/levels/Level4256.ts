@@ -188,7 +188,10 @@ export default level(Level4256, () => {
 				group(
 					"fei_ji",
 					Array.from({ length: 10 }, (_, i) =>
-						i < 6 ? slotAt(i * 110 - 275, 462, 84) : slotAt([-290, -180, 180, 290][i - 6], 272, 84),
+						// Those in the middle leave room for what he says.
+						i < 6
+							? slotAt(i * 92 - (i < 3 ? 312 : 148), 462, 84)
+							: slotAt([-290, -180, 180, 290][i - 6], 272, 84),
 					),
 				),
 				thing("zuo_ye", homework).at(0, -100).scaled(1.3, 0.88),

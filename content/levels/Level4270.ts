@@ -5,7 +5,6 @@ import {
 	breathe,
 	cry,
 	eat,
-	faint,
 	handsOn,
 	posing,
 	shiver,
@@ -153,7 +152,7 @@ export default level(Level4270, () => {
 				xie: {
 					look: flatShoes,
 					lands: { at: [-318, -212], size: 92 },
-					plays: faint({ side: "left" }),
+					plays: ail(),
 					hint: "她脚上穿了一天的",
 					says: "这……这是臭豆腐味的？",
 				},

@@ -146,7 +146,7 @@ export default level(Level4271, () => {
 			items: {
 				megaphone: {
 					look: "megaphone",
-					lands: { at: [66, 217], size: 91, on: "nan", part: "body" },
+					lands: { at: [84, -226], size: 84 },
 					plays: sulk,
 					hint: "喊它一声",
 					says: "驾！……它问我喊什么喊。",

@@ -210,7 +210,7 @@ export default level(Level4274, () => {
 					},
 				)
 					.at(0, -522)
-					.scaled(0.98),
+					.scaled(1.1),
 			],
 			questions: [
 				{

@@ -3,12 +3,14 @@ import { cheer, type Face, type HeadName, handsOn, type Motions, posing, shake }
 import type { IconName } from "../kit/iconNames";
 import { villageRoad } from "../kit/places";
 import { at, box, disc, drawing, oval, picture, shape, line as stroke, times } from "../kit/shapes";
+import { bush } from "../kit/things";
 import { level, line } from "../level";
 import { banner } from "../scene/banner";
 import { clickScene, sought } from "../scene/clickScene";
 import { fingersOver } from "../scene/landing";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { inFront } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 type Rider = readonly [name: string, look: IconName, x: number, y: number, size: number, says: string];
@@ -155,6 +157,8 @@ export default level(Level4285, () => {
 				...bearers,
 				twoLooks("pole", bentPole, straightPole).at(0, -206),
 				bearers.flatMap((who) => fingersOver(who)),
+				inFront(thing("", bush({ width: 230, height: 130, flowers: "#ff9db8" })).at(-262, -466)),
+				inFront(thing("", bush({ width: 190, height: 110, flowers: "#fff0a8" })).at(284, -476)),
 			],
 			tells: Object.fromEntries(
 				RIDERS.map(([name, , , , , says]) => [name, [`轿子上有一位：${name}`, says] as const]),

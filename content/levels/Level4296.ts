@@ -228,7 +228,7 @@ export default level(Level4296, () => {
 					),
 					thing("soot on nan", SOOT).at(0, 306).hidden(),
 				)
-					.at(-192, -250)
+					.at(-206, -250)
 					.scaled(1.18),
 				group(
 					"audience",
@@ -246,8 +246,8 @@ export default level(Level4296, () => {
 						]),
 					),
 				)
-					.at(54, -262)
-					.scaled(1.7),
+					.at(34, -262)
+					.scaled(1.62),
 				animal("gou", "poodle", { size: 180, shadow: false }, { idle: hop() }).at(100, 14).hidden(),
 			],
 			tray: { columns: 7, cell: 96 },

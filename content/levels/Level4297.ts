@@ -232,6 +232,8 @@ export default level(Level4297, () => {
 					moving("long", icon("dragon-face", 330), { appears: appear() }).at(-112, 60).hidden(),
 					thing("", tower).at(60, 96),
 					area("roof", 60, 480, 380, 120).inSight(),
+					// Her plait reaches out of the window when she has cut it off.
+					area("cut plait", 205, 225, 180, 50).inSight(),
 					way(10, [60, 340], [0, -42], { size: 60, by: "knots" }),
 					thing("juan", blind(430)).anchor(0.5, 1).at(60, 330).hidden(),
 					thing("shade", shadowPicture).at(172, -392).hidden(),
@@ -241,7 +243,7 @@ export default level(Level4297, () => {
 						.holding(
 							group(
 								"bianzi",
-								thing("", ownPlait).at(-144, 151).turned(-5).scaled(0.76, 1.18),
+								thing("", ownPlait).at(-144, 151).turned(-5).scaled(0.76, 1.18).inSight(),
 								fingersOver(princess, "L"),
 							),
 							group("gangzi", hangingBar(100, 330)).hidden(),
@@ -258,8 +260,8 @@ export default level(Level4297, () => {
 						{ idle: yearns, "4297_13": shock() },
 						{ yifu: { clothes: "robe", top: "red", trim: "gold", wears: ermine } },
 					)
-						.at(-236, -262)
-						.scaled(1.02),
+						.at(-240, -268)
+						.scaled(0.97),
 				];
 			},
 			tray: { columns: 4 },

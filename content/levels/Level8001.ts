@@ -64,7 +64,7 @@ export default level(Level8001, () => {
 	);
 
 	/** Whoever has folded her arms has it on top of them. */
-	const onArms = picture("baby on folded arms", 230, 340, () => markup(inArms));
+	const onArms = picture("baby on folded arms", 230, 340, () => at(-8, 18, markup(inArms)));
 
 	return {
 		row: {

@@ -33,7 +33,9 @@ export class Level4282 extends SpotTableFrame {
 		...Object.fromEntries(
 			PLACES.map((place, i) => {
 				const [spineName, again] = place.split(" ");
-				return [place, right(2 + i, again ? "idle3" : "idle2", { spineName, stays: true, ...AFTER[place] })];
+				// She says it where she comes back to.
+				const more = { spineName, stays: true, before: [wait(0.05)], ...AFTER[place] };
+				return [place, right(2 + i, again ? "idle3" : "idle2", more)];
 			}),
 		),
 		lao_ye: does(moveTo("lao_ye", 0.8, { x: -285, y: -440 }), say(25)),
