@@ -156,7 +156,7 @@ export default level(Level4247, () => {
 				thing("", ropes(3)).at(66, -132),
 				waiting(7, acts, QUEUE[7]),
 				// Seen as soon as the line is shorter than that.
-				thing("", signboard({ width: 244, height: 230 }))
+				thing("notice", signboard({ width: 244, height: 230 }))
 					.at(176, -180)
 					.holding(words("从这里排：3小时", 40, [214, 70], 0x6b3f1d).at(0, 60)),
 				QUEUE.slice(8).map((place, i) => waiting(i + 8, acts, place)),

@@ -22,6 +22,7 @@ export class Level4247 extends ItemTableFrame {
 		piao_jiao: { answerId: 0, spineName: "nan", before: [hide("piao_jiao")], speakId: 19 },
 	});
 	protected closing = [
+		hide("notice"),
 		front("nan"),
 		moveTo("nan", 0.5, { x: -70, y: -180, scale: 0.85 }),
 		loop("nan", "orders"),
