@@ -21,7 +21,7 @@ function open(): (path: string) => Node {
 		place: bareWall({ width: 1500 }),
 		opensAt: [-375, 0],
 		things: [
-			draggable(thing("box", icon("package", 90)).at(-375, 0), "box"),
+			draggable(thing("box", icon("teapot", 90)).at(-375, 0), "box"),
 			items([draggable(thing("key", icon("key", 90)), "key")]),
 		],
 	});
