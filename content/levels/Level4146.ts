@@ -11,6 +11,7 @@ import { bed, door, table } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
+import { motto } from "../scene/motto";
 import { moving, person, uneasy } from "../scene/people";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
@@ -146,6 +147,8 @@ export default level(Level4146, () => {
 			indoors: true,
 			seconds: 4.5,
 			things: [
+				// Beside the button that slows the doors.
+				motto("闹钟不背锅", "wood", 110),
 				thing("", bed({ width: 620, height: 270, blanket: "#7fb0e0" })).at(0, -70),
 				thing("", clothesPile(330, 130, "#a9cdf0", "#8fb8e6", "#c3dcf5")).at(60, -20),
 				// It has rung for an hour, and nothing that she has put on so far was right.

@@ -12,6 +12,7 @@ import { basin, bathtub, drape, mirror, television, toilet, windowFrame } from "
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person, turning } from "../scene/people";
 import { tokens } from "../scene/stage";
 import { thing } from "../scene/thing";
@@ -176,6 +177,7 @@ export default level(Level4164, () => {
 		...itemScene(Level4164, {
 			place: bathroom({ plain: true, width: 1650, only: [], ownLamp: true }),
 			things: () => [
+				motto("五星浴室", "old"),
 				turning("window", worn(windowFrame({ width: 150, height: 150 })), view).at(-520, 220),
 				turning(
 					"mirror",

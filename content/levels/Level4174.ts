@@ -7,6 +7,7 @@ import { meadow } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { otherWay } from "../kit/turned";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { doorStage } from "../scene/doorScene";
 import { shadowUnder } from "../scene/groundShadows";
 import { closesOn, fingersOf } from "../scene/landing";
@@ -266,6 +267,8 @@ export default level(Level4174, () => {
 			seconds: 5,
 			things: [
 				thing("", bend).at(0, -7),
+				// Beside the button that slows the gates.
+				banner("限速二十", 110, 690),
 				thing("speed sign", speedSign).at(172, 148),
 				new Thing("su_du")
 					.size(330, 50)

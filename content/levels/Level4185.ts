@@ -5,6 +5,7 @@ import { hospital } from "../kit/places";
 import { at, box, disc, hang, oval, picture, resized, shape } from "../kit/shapes";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
@@ -127,6 +128,8 @@ export default level(Level4185, () => {
 			seconds: 7,
 			leaves: "texts",
 			things: [
+				// Beside the button that slows the doors.
+				motto("脑子带了吗", "blue", 110),
 				thing("", poster).at(-170, 290).scaled(1.1).inSight(),
 				// Later she sits so high that the door never hides her.
 				person(
@@ -151,7 +154,7 @@ export default level(Level4185, () => {
 			speaker: "n3",
 			voices: { n3: "man", yi_sheng: "oldWoman" },
 			lines: [
-				["n3", "医生，我早好了！让我回家吧！"],
+				["n3", "我早好了！让我回家！"],
 				["yi_sheng", "先答八道题。脑子也要检查。"],
 				["yi_sheng", "嗯，再住两天。伙食不错的。"],
 				["yi_sheng", "全对！你可以出院了。"],

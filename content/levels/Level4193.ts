@@ -23,6 +23,7 @@ import { dressingRoom } from "../kit/places";
 import { at, box, cutTo, disc, faint, markup, mix, picture, recolored, shape } from "../kit/shapes";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
@@ -189,6 +190,8 @@ export default level(Level4193, () => {
 			indoors: true,
 			seconds: 5,
 			things: [
+				// Beside the button that slows the doors.
+				motto("女大八十变", "neon", 110),
 				higher(thing("", inTheMirror).at(120, 282).inSight(), 60),
 				thing("", icon("womans-hat", 130)).at(-255, 372),
 			],

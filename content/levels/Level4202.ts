@@ -25,6 +25,7 @@ import { at, box, disc, line, markup, picture, shape, times } from "../kit/shape
 import { effect } from "../kit/sounds";
 import { haystack } from "../kit/things";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { nearer } from "../scene/tall";
@@ -99,6 +100,7 @@ export default level(Level4202, () => {
 		...itemScene(Level4202, {
 			place: farm({ seed: 2, sunny: true }),
 			things: (acts) => [
+				banner("劳动最光荣", 0, 690),
 				person(
 					"nan1",
 					"man-farmer",
