@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { icon } from "../../content/kit/icons";
 import { bareWall } from "../../content/kit/places";
+import { box, drawing } from "../../content/kit/shapes";
 import { items, stage } from "../../content/scene/stage";
 import { thing } from "../../content/scene/thing";
 import { draggable } from "../../content/scene/toolkit";
@@ -21,7 +22,13 @@ function open(): (path: string) => Node {
 		place: bareWall({ width: 1500 }),
 		opensAt: [-375, 0],
 		things: [
-			draggable(thing("box", icon("teapot", 90)).at(-375, 0), "box"),
+			draggable(
+				thing(
+					"box",
+					drawing("box", 90, 90, () => box(0, 0, 90, 90, "#c08040")),
+				).at(-375, 0),
+				"box",
+			),
 			items([draggable(thing("key", icon("key", 90)), "key")]),
 		],
 	});
