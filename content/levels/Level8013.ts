@@ -8,7 +8,7 @@ import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel } from "../scene/duel";
 import { moving, person } from "../scene/people";
-import { higher } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -94,76 +94,80 @@ export default level(Level8013, () => {
 								words("警察局", 68, [240, 90]).at(-50, 316),
 								words("前方 500 米", 38, [250, 56]).at(-50, 248),
 							),
-						40,
+						120,
 					),
 					thing("helicopter", icon("helicopter", 170)).at(-262, 400).hidden(),
-					group(
-						"che",
-						[66, 128, 190].map((x, i) =>
-							thing(`policeman ${i + 1}`, portrait("man-police-officer", 100))
-								.at(x, 166)
+					nearer(
+						group(
+							"che",
+							[66, 128, 190].map((x, i) =>
+								thing(`policeman ${i + 1}`, portrait("man-police-officer", 100))
+									.at(x, 166)
+									.hidden(),
+							),
+							person(
+								"jie_fei",
+								"ninja",
+								{ top: "black", holds: pistol, holdsIn: "left" },
+								{
+									idle: posing(
+										{ handL: [96, 176], handR: [58, 104], lean: 3 },
+										{ face: "sly", watches: "left" },
+									),
+									idle2: rage({ length: 1.4 }),
+									shi_bai: cry,
+								},
+							)
+								.at(266, -176)
+								.scaled(0.8),
+							thing("", dashboard).at(-98, -6),
+							thing("wheel", wheel).at(-42, 4),
+							person(
+								"role2",
+								"woman",
+								{ clothes: "frock", top: "pink" },
+								{
+									idle2: talk({ side: "left" }),
+									idle: posing(
+										{ handL: [96, 166], handR: [-66, 140], head: -3 },
+										{ face: "scared", carries: true },
+									),
+									shi_bai: shock,
+									// Upright: the frame of the window would hide her face.
+									cheng_gong: posing(
+										{ handL: [-46, 150], handR: [96, 206], lean: -1, head: 4 },
+										{ face: "laughing" },
+									),
+								},
+							)
+								.at(46, -224)
+								.scaled(0.8),
+							thing("yinxiangRect", icon("radio", 78)).at(-100, -14),
+							thing("sung", icon("microphone", 90)).at(-22, -16).hidden(),
+							thing("", car).at(120, -50).scaled(1.15),
+							person(
+								"caught",
+								"ninja",
+								{ top: "black" },
+								{
+									idle: posing(
+										{ handL: [12, 74], handR: [12, 74], head: -5 },
+										{ face: "crying", looks: "left" },
+									),
+								},
+							)
+								.at(-56, -244)
+								.scaled(0.86)
 								.hidden(),
-						),
-						person(
-							"jie_fei",
-							"ninja",
-							{ top: "black", holds: pistol, holdsIn: "left" },
-							{
-								idle: posing(
-									{ handL: [96, 176], handR: [58, 104], lean: 3 },
-									{ face: "sly", watches: "left" },
-								),
-								idle2: rage({ length: 1.4 }),
-								shi_bai: cry,
-							},
+							thing("notes", icon("musical-notes", 84)).at(-42, 156).hidden(),
+							moving("8013_41", icon("microphone", 110), { idle2: jump }).at(-60, 10).hidden(),
+							thing("41", icon("microphone", 110)).at(-60, 132).hidden(),
 						)
-							.at(266, -176)
-							.scaled(0.8),
-						thing("", dashboard).at(-98, -6),
-						thing("wheel", wheel).at(-42, 4),
-						person(
-							"role2",
-							"woman",
-							{ clothes: "frock", top: "pink" },
-							{
-								idle2: talk({ side: "left" }),
-								idle: posing(
-									{ handL: [96, 166], handR: [-66, 140], head: -3 },
-									{ face: "scared", carries: true },
-								),
-								shi_bai: shock,
-								// Upright: the frame of the window would hide her face.
-								cheng_gong: posing(
-									{ handL: [-46, 150], handR: [96, 206], lean: -1, head: 4 },
-									{ face: "laughing" },
-								),
-							},
-						)
-							.at(46, -224)
-							.scaled(0.8),
-						thing("yinxiangRect", icon("radio", 78)).at(-100, -14),
-						thing("sung", icon("microphone", 90)).at(-22, -16).hidden(),
-						thing("", car).at(120, -50).scaled(1.15),
-						person(
-							"caught",
-							"ninja",
-							{ top: "black" },
-							{
-								idle: posing(
-									{ handL: [12, 74], handR: [12, 74], head: -5 },
-									{ face: "crying", looks: "left" },
-								),
-							},
-						)
-							.at(-56, -244)
-							.scaled(0.86)
-							.hidden(),
-						thing("notes", icon("musical-notes", 84)).at(-42, 156).hidden(),
-						moving("8013_41", icon("microphone", 110), { idle2: jump }).at(-60, 10).hidden(),
-						thing("41", icon("microphone", 110)).at(-60, 132).hidden(),
-					)
-						.at(-10, -2)
-						.scaled(1.02),
+							.at(-10, -2)
+							.scaled(1.02),
+						1.07,
+						-225,
+					),
 					person(
 						"role1",
 						"man-police-officer",

@@ -23,7 +23,7 @@ import { level } from "../level";
 import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
-import { higher } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -138,83 +138,95 @@ export default level(Level8017, () => {
 				higher(thing("horse", whiteHorse).at(-262, 430).hidden(), 100),
 				thing("", keys).at(262, 196),
 				thing("hei", street({ time: "night" })).hidden(),
-				person(
-					"seng",
-					"man-bald",
-					{ clothes: "robe", top: "red", trim: "gold", wears: icon("prayer-beads", 80) },
-					{
-						idle: posing(
-							{ handL: [12, 150], handR: [12, 150], head: 4 },
-							{ watches: "right", face: "content" },
-						),
-						chants: adore({ face: "calm", length: 1.4 }),
-					},
-				)
-					.at(-318, -130)
-					.scaled(0.9),
+				nearer(
+					person(
+						"seng",
+						"man-bald",
+						{ clothes: "robe", top: "red", trim: "gold", wears: icon("prayer-beads", 80) },
+						{
+							idle: posing(
+								{ handL: [12, 150], handR: [12, 150], head: 4 },
+								{ watches: "right", face: "content" },
+							),
+							chants: adore({ face: "calm", length: 1.4 }),
+						},
+					)
+						.at(-318, -130)
+						.scaled(0.9),
+					1.14,
+				),
 				thing("staff", staff).at(-160, 560).hidden(),
-				person(
-					"sha",
-					"man-beard",
-					{ clothes: "robe", top: "navy", trim: "gold", wears: icon("skull", 64) },
-					{
-						idle: posing(
-							{ handL: [70, 40], handR: [30, 60], lean: -5, head: -6 },
-							{ face: "worried", watches: "right" },
-						),
-						dozes: sleep({ length: 4 }),
-					},
-				)
-					.at(-206, -160)
-					.scaled(0.8),
-				person(
-					"zhu",
-					"man",
-					{
-						clothes: "robe",
-						top: "black",
-						build: "fat",
-						animal: "pig-face",
-						holds: byHandle(rake, 0, 0.06, 2),
-						holdsIn: "left",
-					},
-					{
-						idle: posing(
-							{ handR: [60, 40], handL: [82, 116], lean: -5, head: -5 },
-							{ watches: "right", mouth: "grin" },
-						),
-						proud: cheer({ length: 1.2 }),
-						picks: eat({ thing: icon("chopsticks", 70), length: 2 }),
-						// The rake stays beside his face.
-						shocked: posing(
-							{ handR: [66, 182], handL: [82, 116], lean: 3, head: 4 },
-							{ face: "shocked", watches: "up right" },
-						),
-						cries: cry,
-					},
-				)
-					.at(-204, -318)
-					.scaled(0.74),
-				person(
-					"nv",
-					"woman",
-					{ clothes: "suit", top: "sky", hair: "brown", wears: badge },
-					{
-						idle: posing(
-							{ handL: [66, 188], handR: [60, 182], lean: -11, head: -6 },
-							{ face: "alarmed", watches: "left" },
-						),
-						say: posing(
-							{ handL: [66, 188], handR: [60, 182], lean: -11, head: -6 },
-							{ face: "alarmed", talks: true, watches: "left" },
-						),
-						...listening,
-						shocked: turnedAway(shock()),
-					},
-					moods("angry"),
-				)
-					.at(262, -176)
-					.scaled(1.06),
+				nearer(
+					person(
+						"sha",
+						"man-beard",
+						{ clothes: "robe", top: "navy", trim: "gold", wears: icon("skull", 64) },
+						{
+							idle: posing(
+								{ handL: [70, 40], handR: [30, 60], lean: -5, head: -6 },
+								{ face: "worried", watches: "right" },
+							),
+							dozes: sleep({ length: 4 }),
+						},
+					)
+						.at(-206, -160)
+						.scaled(0.8),
+					1.14,
+				),
+				nearer(
+					person(
+						"zhu",
+						"man",
+						{
+							clothes: "robe",
+							top: "black",
+							build: "fat",
+							animal: "pig-face",
+							holds: byHandle(rake, 0, 0.06, 2),
+							holdsIn: "left",
+						},
+						{
+							idle: posing(
+								{ handR: [60, 40], handL: [82, 116], lean: -5, head: -5 },
+								{ watches: "right", mouth: "grin" },
+							),
+							proud: cheer({ length: 1.2 }),
+							picks: eat({ thing: icon("chopsticks", 70), length: 2 }),
+							// The rake stays beside his face.
+							shocked: posing(
+								{ handR: [66, 182], handL: [82, 116], lean: 3, head: 4 },
+								{ face: "shocked", watches: "up right" },
+							),
+							cries: cry,
+						},
+					)
+						.at(-204, -318)
+						.scaled(0.74),
+					1.12,
+				),
+				nearer(
+					person(
+						"nv",
+						"woman",
+						{ clothes: "suit", top: "sky", hair: "brown", wears: badge },
+						{
+							idle: posing(
+								{ handL: [66, 188], handR: [60, 182], lean: -11, head: -6 },
+								{ face: "alarmed", watches: "left" },
+							),
+							say: posing(
+								{ handL: [66, 188], handR: [60, 182], lean: -11, head: -6 },
+								{ face: "alarmed", talks: true, watches: "left" },
+							),
+							...listening,
+							shocked: turnedAway(shock()),
+						},
+						moods("angry"),
+					)
+						.at(262, -176)
+						.scaled(1.06),
+					1.08,
+				),
 				group(
 					"desk",
 					thing("", reception).at(246, -226),
@@ -234,35 +246,38 @@ export default level(Level8017, () => {
 						.holding(words("到此一游", 46, [190, 70], 0xe2342d))
 						.hidden(),
 				),
-				person(
-					"hou",
-					"man",
-					{
-						clothes: "robe",
-						top: "gold",
-						trim: "red",
-						animal: "monkey-face",
-						hat: band,
-					},
-					{
-						idle: posing(
-							// Nothing shines there.
-							{ handL: [14, 52], handR: [128, 104], lean: -10, head: -6 },
-							{ watches: "right", mouth: "grin" },
-						),
-						say: talk,
-						poses: cheer({ length: 1.6 }),
-						// He leans on it.
-						reveals: handsOn(posing({ lean: 4, head: 4, handR: [30, 66] }, { face: "laughing" }), {
-							left: [-160, 24],
-						}),
-						"8017_31": work({ thing: icon("paintbrush", 90) }),
-						"8017_32": sleep,
-					},
-				)
-					.at(-20, -330)
-					.scaled(1.2)
-					.inSight(),
+				nearer(
+					person(
+						"hou",
+						"man",
+						{
+							clothes: "robe",
+							top: "gold",
+							trim: "red",
+							animal: "monkey-face",
+							hat: band,
+						},
+						{
+							idle: posing(
+								// Nothing shines there.
+								{ handL: [14, 52], handR: [128, 104], lean: -10, head: -6 },
+								{ watches: "right", mouth: "grin" },
+							),
+							say: talk,
+							poses: cheer({ length: 1.6 }),
+							// He leans on it.
+							reveals: handsOn(posing({ lean: 4, head: 4, handR: [30, 66] }, { face: "laughing" }), {
+								left: [-160, 24],
+							}),
+							"8017_31": work({ thing: icon("paintbrush", 90) }),
+							"8017_32": sleep,
+						},
+					)
+						.at(-20, -330)
+						.scaled(1.2)
+						.inSight(),
+					1.12,
+				),
 				// It is as small as he wants it.
 				thing("glint", icon("sparkles", 96)).at(140, 84).scaled(0.7),
 			],

@@ -24,6 +24,7 @@ import { thought } from "../kit/thought";
 import { pill, tray, ui } from "../kit/ui";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
+import { paperMotto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { conversation, replyButtons } from "../scene/replies";
 import { stage } from "../scene/stage";
@@ -157,6 +158,7 @@ export default level(Level8028, () => {
 				})
 					.at(285, -130)
 					.scaled(1.18),
+				paperMotto("风平浪静"),
 				// That is where she wants to go.
 				thing("", daylight).at(250, -172),
 				// The chalk is at the last stroke.

@@ -20,6 +20,7 @@ import {
 	sulk,
 	talk,
 } from "../kit/figures";
+import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import {
 	dormitory,
@@ -41,6 +42,7 @@ import { level } from "../level";
 import { person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 export default level(Level8039, () => {
@@ -55,6 +57,12 @@ export default level(Level8039, () => {
 			).at(0, -361),
 			who,
 		).at(0, -800 * i);
+	/** What they have got from him, and what they play with: it lies in front, where one looks once he has gone on. */
+	const left = (...all: IconName[]) =>
+		all.map((what, i) =>
+			// A short phone shows no more than the edge of that floor.
+			nearer(thing("", icon(what, 84)).at([-215, 60, 262][i] ?? 0, -302), 1.45, -346),
+		);
 	const waiting = pictureOf(
 		"girl at the round window",
 		inStance(
@@ -174,7 +182,12 @@ export default level(Level8039, () => {
 						// She has some more wishes.
 						thing("", letters).at(170, -122).scaled(0.92),
 						thing("", floorOf(street({ only: [] }))).at(0, -6310),
-						storey(1, study(), tenant(1, "girl", { clothes: "frock", top: "sky" }, { idle: fret })),
+						storey(
+							1,
+							study(),
+							tenant(1, "girl", { clothes: "frock", top: "sky" }, { idle: fret }),
+							...left("backpack", "books", "pencil"),
+						),
 						storey(
 							2,
 							gym(),
@@ -185,11 +198,13 @@ export default level(Level8039, () => {
 								{},
 								{ slim: { build: "plain" } },
 							),
+							...left("basketball", "running-shoe", "boxing-glove"),
 						),
 						storey(
 							3,
 							livingRoom(),
 							tenant(3, "old-woman", { clothes: "tunic", top: "purple" }, { idle: sulk }),
+							...left("yarn", "telephone", "cat"),
 						),
 						storey(
 							4,
@@ -198,11 +213,13 @@ export default level(Level8039, () => {
 							person("wawa", "baby", { top: "sky", build: "tiny" }, { idle: cry, happy: laugh })
 								.at(15, -180)
 								.scaled(1.1),
+							...left("teddy-bear", "baby-bottle", "locomotive"),
 						),
 						storey(
 							5,
 							office(),
 							tenant(5, "man", { clothes: "shirt", top: "black" }, { idle: sleep }),
+							...left("briefcase", "electric-plug", "hot-beverage"),
 							thing(
 								"dark",
 								picture("no light", 900, 780, () => box(0, 0, 900, 780, "#1d18267a")),

@@ -153,7 +153,7 @@ export default level(Level8048, () => {
 			place: courtyard({ time: "dusk" }),
 			things: (acts) => [
 				thing("", arrival).at(0, 80),
-				higher(thing("", lanterns).at(18, 480), 170),
+				higher(thing("", lanterns).at(18, 480), 230),
 				nearer(
 					person(
 						"niang_niang1",
