@@ -97,7 +97,7 @@ export default level(Level4277, () => {
 	);
 
 	/** It rises to the beams, and smells of pepper. */
-	const fumes = drawing("fumes", 420, 520, () =>
+	const fumes = drawing({ name: "fumes", flies: true, shines: null }, 420, 520, () =>
 		[
 			[150, 500, 46],
 			[208, 440, 62],
@@ -157,7 +157,9 @@ export default level(Level4277, () => {
 				)
 					.at(34, -250)
 					.scaled(1.2),
-				// She stands before his sleeve, so that her fan is seen.
+				area("maozi", 36, 326, 270, 130),
+				area("yifu", 66, 16, 240, 130),
+				// She stands before his sleeve, so that her fan is seen, and felt.
 				person(
 					"nv",
 					"woman",
@@ -174,8 +176,6 @@ export default level(Level4277, () => {
 					.scaled(0.9),
 				moving("zheng_qi", icon("cloud", 130), { idle: hop() }).at(-14, 270).hidden(),
 				thing("qi", fumes).at(178, 250),
-				area("maozi", 34, 278, 170, 100),
-				area("yifu", 24, -14, 160, 130),
 				thing("", table({ width: 430, height: 150, cloth: "#fff3df" })).at(40, -190),
 				[108, 160, 212].map((x, i) => thing("", icon("fire", i % 2 ? 96 : 78)).at(x, -92)),
 				moving("huoguo", hot, {
