@@ -64,7 +64,7 @@ export default level(Level8027, () => {
 	);
 
 	/** He bends down to whoever wants to come in. */
-	const SCANS = { handL: [124, 128], handR: [72, 42], lean: -2, head: -2, crouch: 8, legR: 10 } as const;
+	const SCANS = { handL: [120, 106], handR: [72, 42], lean: -2, head: -2, crouch: 8, legR: 10 } as const;
 
 	return {
 		row: {
@@ -105,8 +105,8 @@ export default level(Level8027, () => {
 					{
 						idle: posing({ ...FOLDED_ARMS, lean: 3, head: -4 }, { looks: "right", mouth: "flat" }),
 						say: talk,
-						// Upright: the thermometer would hide her tears.
-						cries: keeping(cry(), { lean: 0, sway: 0 }),
+						// Leaning back: the thermometer would hide her tears.
+						cries: keeping(cry(), { lean: 8, sway: 0 }),
 						sobs: posing({ handL: [60, 44], handR: [84, 70], head: 5 }, { face: "tearful", talks: true }),
 						hugs: laugh,
 						"8027_42": shiver({ length: 1.6 }),
@@ -147,6 +147,7 @@ export default level(Level8027, () => {
 						weeps: cry,
 						proud: cheer,
 					},
+					{ trusts: { holds: undefined } },
 				)
 					.at(222, -215)
 					.scaled(1.12),

@@ -55,8 +55,10 @@ export class Level8027 extends ReplyButtonFrame {
 		wait(0.8),
 		// Whoever weeps is a human being.
 		say(30),
-		moveAll(0.5, { "8027_44": { x: 176, y: -120, angle: 4 }, robot: { x: 174 }, girl: { x: -40 } }),
+		moveAll(0.5, { "8027_44": { x: 176, y: -120, angle: 4 }, robot: { x: 186 }, girl: { x: -54 } }),
 		loop("girl", "hugs"),
+		// He has nothing left to measure.
+		wear("robot", "trusts"),
 		loop("robot", "proud"),
 	];
 	protected loss = [
