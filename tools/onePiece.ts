@@ -13,12 +13,12 @@ const ownPlaces: Plugin = {
 
 /**
  * Puts a TypeScript file and all that it imports together in one file, and tells where that is: Node.js runs it a quarter
- * faster than one module after the other.
+ * faster than one module after the other. In the mode "test" it has no icons but those that it brings itself.
  */
-async function inOnePiece(entry: string): Promise<string> {
+export async function inOnePiece(entry: string, mode: "test" | "development"): Promise<string> {
 	const outDir = "node_modules/.cache/one-piece";
 	await build({
-		mode: "test",
+		mode,
 		logLevel: "error",
 		plugins: [ownPlaces],
 		build: {
@@ -44,7 +44,7 @@ export function plays(): Plugin {
 		resolveId: (id) => (id === PLAYS ? `\0${PLAYS}` : undefined),
 		load: async (id) =>
 			id === `\0${PLAYS}`
-				? `export * from ${JSON.stringify(await inOnePiece("tests/plays/runner.ts"))};`
+				? `export * from ${JSON.stringify(await inOnePiece("tests/plays/runner.ts", "test"))};`
 				: undefined,
 	};
 }

@@ -1,7 +1,7 @@
 // Runs every check at once: types, lint, tests in Node.js, tests in a browser. The last line counts what they reported.
 import { spawn } from "node:child_process";
 import { mkdtempSync, readFileSync, rmSync } from "node:fs";
-import { setPriority, tmpdir } from "node:os";
+import { getPriority, setPriority, tmpdir } from "node:os";
 import { join } from "node:path";
 
 let passed = 0;
@@ -16,7 +16,7 @@ const folder = mkdtempSync(join(tmpdir(), "tests-"));
 function run(title, patience, ...command) {
 	const env = { ...process.env, ...(process.stdout.isTTY && { FORCE_COLOR: "1" }) };
 	const child = spawn(process.execPath, command, { env, stdio: ["ignore", "pipe", "pipe"] });
-	if (child.pid) setPriority(child.pid, patience);
+	if (child.pid) setPriority(child.pid, Math.min(19, getPriority() + patience));
 	let said = "";
 	for (const stream of [child.stdout, child.stderr])
 		stream.setEncoding("utf8").on("data", (text) => {

@@ -40,7 +40,9 @@ export function meets(a: Rect, b: Rect): boolean {
 
 /** The straight-line distance between two points. */
 export function distance(a: Point, b: Point): number {
-	return Math.hypot(a.x - b.x, a.y - b.y);
+	const [x, y] = [a.x - b.x, a.y - b.y];
+	// `hypot` takes several times as long, for the sake of numbers that no scene has.
+	return Math.sqrt(x * x + y * y);
 }
 
 /** The upright rectangle round some points. */

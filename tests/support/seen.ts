@@ -53,7 +53,10 @@ export function placesOf(node: Node): Point[] {
 function fromMiddle(places: readonly Point[]): Point[] {
 	const sum = (axis: "x" | "y") => places.reduce((all, place) => all + place[axis], 0) / places.length;
 	const middle = { x: sum("x"), y: sum("y") };
-	return [...places].sort((a, b) => distance(a, middle) - distance(b, middle));
+	return places
+		.map((place) => ({ place, away: distance(place, middle) }))
+		.sort((a, b) => a.away - b.away)
+		.map(({ place }) => place);
 }
 
 /** The middle of what is seen of a thing, where nobody stands before it; that of its area, if it shows nothing itself. */

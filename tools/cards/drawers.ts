@@ -1,5 +1,6 @@
 import { type ChildProcess, fork } from "node:child_process";
-import { availableParallelism, setPriority } from "node:os";
+import { availableParallelism, getPriority, setPriority } from "node:os";
+import { inOnePiece } from "../onePiece.ts";
 import type { Answer } from "./drawer";
 
 interface Order {
@@ -14,8 +15,12 @@ const WORTH = 8;
 /** How far the drawing steps back behind whatever else is done: 0 to 19. */
 const PATIENCE = 5;
 
+const DRAWER = "tools/cards/drawer.ts";
+
 /** Draws cards in several processes, which stay until they are sent home. */
 export class Drawers {
+	/** What a process runs. */
+	private script = ["tools/run.mjs", DRAWER];
 	private readonly waiting: Order[] = [];
 	/** All processes, each with what it draws now. */
 	private readonly staff = new Map<ChildProcess, Order | null>();
@@ -24,6 +29,11 @@ export class Drawers {
 		private readonly root: string,
 		private readonly folder: string,
 	) {}
+
+	/** Makes those who come from now on quicker: it takes seconds, and is worth it for hundreds of cards. */
+	async prepare(): Promise<void> {
+		this.script = [await inOnePiece(DRAWER, "development")];
+	}
 
 	/** Draws a level's card; answers with the name of its file. */
 	draw(id: number): Promise<string> {
@@ -53,12 +63,13 @@ export class Drawers {
 	}
 
 	private hire(): void {
-		const child = fork("tools/run.mjs", ["tools/cards/drawer.ts", this.folder], {
+		const [file, ...words] = this.script;
+		const child = fork(file, [...words, this.folder], {
 			cwd: this.root,
 			env: { ...process.env, NODE_ENV: "development", VITEST: "" },
 			stdio: ["ignore", "ignore", "inherit", "ipc"],
 		});
-		if (child.pid) setPriority(child.pid, PATIENCE);
+		if (child.pid) setPriority(child.pid, Math.min(19, getPriority() + PATIENCE));
 		this.staff.set(child, null);
 	}
 

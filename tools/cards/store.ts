@@ -6,6 +6,9 @@ import { sources } from "./sources.ts";
 /** Files that nobody has wanted for so many milliseconds go. */
 const OLD = 7 * 86_400_000;
 
+/** For so many cards it is worth putting together first what draws them. */
+const MANY = 100;
+
 /** The pictures of the levels' cards. What has been drawn once is kept until something changes that it shows. */
 export class CardStore {
 	private readonly folder: string;
@@ -23,6 +26,26 @@ export class CardStore {
 
 	/** The file of a level's card, which is drawn if need be. */
 	async fileOf(id: number): Promise<string> {
+		const { made, drawn } = this.look(id);
+		const name = drawn ?? (await this.drawers.draw(id));
+		this.known[id] = [made, name];
+		return join(this.folder, name);
+	}
+
+	/** The files of all levels' cards. */
+	async all(): Promise<[id: number, file: string][]> {
+		const names = readdirSync(join(this.root, "content/levels"));
+		const ids = names.flatMap((name) => Number(/\d+/.exec(name)) || []);
+		try {
+			if (ids.filter((id) => !this.look(id).drawn).length > MANY) await this.drawers.prepare();
+			return await Promise.all(ids.map(async (id): Promise<[number, string]> => [id, await this.fileOf(id)]));
+		} finally {
+			this.close();
+		}
+	}
+
+	/** What a level's card is made of by now, and its file if that has been drawn already. */
+	private look(id: number): { made: string; drawn?: string } {
 		if (!this.sourcesOf) {
 			mkdirSync(this.folder, { recursive: true });
 			if (existsSync(this.list)) this.known = JSON.parse(readFileSync(this.list, "utf8"));
@@ -30,22 +53,7 @@ export class CardStore {
 		}
 		const made = this.sourcesOf(id);
 		const [before, file] = this.known[id] ?? [];
-		const isThere = file && before === made && existsSync(join(this.folder, file));
-		const name = isThere ? file : await this.drawers.draw(id);
-		this.known[id] = [made, name];
-		return join(this.folder, name);
-	}
-
-	/** The files of all levels' cards. */
-	async all(): Promise<[id: number, file: string][]> {
-		const ids = readdirSync(join(this.root, "content/levels")).flatMap((name) => /\d+/.exec(name) ?? []);
-		try {
-			return await Promise.all(
-				ids.map(async (id): Promise<[number, string]> => [Number(id), await this.fileOf(Number(id))]),
-			);
-		} finally {
-			this.close();
-		}
+		return file && before === made && existsSync(join(this.folder, file)) ? { made, drawn: file } : { made };
 	}
 
 	/** Something may have changed: what comes next is looked at anew. */
