@@ -57,8 +57,8 @@ export default defineConfig(({ mode }) => ({
 					name: "rules",
 					include: ["tests/{engine,game,content,tools}/**/*.test.ts"],
 					// The first test of a file may start the whole game, on a busy machine.
-					testTimeout: 30_000,
-					hookTimeout: 30_000,
+					testTimeout: 60_000,
+					hookTimeout: 60_000,
 					// Whoever loops over nothing, or asks only under a condition, has checked nothing.
 					expect: { requireAssertions: true },
 				},

@@ -36,14 +36,13 @@ async function check(title, ...command) {
 	else failed++;
 }
 
-/** @param {string} title @param {number} patience @param {string[]} projects */
-async function tests(title, patience, ...projects) {
-	const report = join(folder, `${projects[0]}.json`);
-	const chosen = projects.map((project) => `--project=${project}`);
+/** @param {string} project @param {number} patience */
+async function tests(project, patience) {
+	const report = join(folder, `${project}.json`);
 	const reporters = ["--reporter=minimal", "--reporter=json", `--outputFile.json=${report}`];
 	// The plays make millions of things that soon are gone: with more room for them less time is lost to tidying up.
 	const vitest = ["--max-semi-space-size=32", "node_modules/vitest/vitest.mjs", "run"];
-	const clean = await run(title, patience, ...vitest, ...chosen, ...reporters);
+	const clean = await run(project, patience, ...vitest, `--project=${project}`, ...reporters);
 	let failures = 0;
 	try {
 		const { numPassedTests, numFailedTests, testResults } = JSON.parse(readFileSync(report, "utf8"));
@@ -60,12 +59,14 @@ async function tests(title, patience, ...projects) {
 	failed += clean ? failures : Math.max(failures, 1);
 }
 
+console.log("All checks run at once. Each shows what it has found when it has ended.");
 await Promise.all([
 	check("types", "node_modules/typescript/bin/tsc"),
 	check("lint", "node_modules/@biomejs/biome/bin/biome", "check", "--error-on-warnings"),
-	// In a browser real time passes, and the plays keep all cores busy: they step back.
-	tests("rules and plays", 10, "rules", "plays"),
-	tests("browser", 0, "browser"),
+	// In a browser real time passes, and the others keep all cores busy: they step back.
+	tests("rules", 10),
+	tests("plays", 10),
+	tests("browser", 0),
 ]);
 
 rmSync(folder, { recursive: true });
