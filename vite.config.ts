@@ -7,6 +7,7 @@ import { icons } from "./tools/icons.ts";
 import { levelRows } from "./tools/levelRows.ts";
 import { plays } from "./tools/onePiece.ts";
 import { plainCode } from "./tools/plainCode.ts";
+import { quickPhysics } from "./tools/quickPhysics.ts";
 
 const FONT = "@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2";
 
@@ -21,7 +22,15 @@ export default defineConfig(({ mode }) => ({
 			{ find: /^(\.\.\/)+scene\/graphics\/gl\/GlGraphicsAdaptor\.mjs$/, replacement: "/tools/noGraphics.ts" },
 		],
 	},
-	plugins: [font(FONT), levelRows(), cards(), mode !== "test" && icons(), compileAhead(), plainCode()],
+	plugins: [
+		font(FONT),
+		levelRows(),
+		cards(),
+		mode !== "test" && icons(),
+		compileAhead(),
+		plainCode(),
+		quickPhysics(),
+	],
 	// Known from the start, so that the dev server never reloads the page when a level brings a new one.
 	optimizeDeps: { include: ["pixi.js", "@box2d/core", "@box2d/particles", "idb"] },
 	build: {
