@@ -19,6 +19,7 @@ import { at, box, dark, disc, faint, light, line, picture, shape } from "../kit/
 import { door, house, signboard, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
@@ -143,6 +144,7 @@ export default level(Level4256, () => {
 			// A larger boy would hide what lies on the wings.
 			isFixed: true,
 			things: (acts) => [
+				motto("书山有路", "wood"),
 				thing("", windowFrame({ width: 170, height: 200 })).at(-285, 60),
 				thing("", door({ width: 170, height: 350, color: "#b98552" })).at(292, 42),
 				person(

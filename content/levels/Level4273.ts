@@ -199,7 +199,7 @@ export default level(Level4273, () => {
 							caught: { hat: overHead(icon(CAUGHT[i] ?? "smiling-face", 190)) },
 						},
 					)
-						.at(i > 4 ? [-306, -196, 196, 306][i - 5] : -272 + i * 136, i > 4 ? 2 : 228)
+						.at(i > 4 ? [-298, -192, 192, 298][i - 5] : -272 + i * 136, i > 4 ? 2 : 228)
 						.scaled(i > 4 ? 0.66 : 0.56),
 				),
 				person(

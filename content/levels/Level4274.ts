@@ -28,6 +28,7 @@ import { box, disc, faint, line, oval, picture, shape } from "../kit/shapes";
 import { counter, stallRoof } from "../kit/things";
 import { emperorHat, officialHat } from "../kit/things/court";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
@@ -186,6 +187,7 @@ export default level(Level4274, () => {
 		...selectScene(Level4274, {
 			place: oldStreet({ only: ["shops", "lanterns"], time: "dusk" }),
 			things: (acts) => [
+				banner("皇上也排队", 70, 680),
 				group(
 					"tan",
 					group("palace", breakfast, servant("man", -222, clings), servant("old-man", 252, begs, "kneels")),

@@ -136,6 +136,8 @@ export default level(Level4277, () => {
 		},
 		...itemScene(Level4277, {
 			place: oldRoom({ only: [], time: "night", wall: "#7f9cb4" }),
+			// Larger, her hat would hide his face.
+			isFixed: true,
 			things: (acts) => [
 				motto("心静自然凉", "old"),
 				thing("", lantern()).at(300, 400),

@@ -33,6 +33,7 @@ import { at, box, disc, drawing, hang, picture, times } from "../kit/shapes";
 import { brickWall, hole, table } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { hillside } from "../scene/hillside";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
@@ -201,8 +202,10 @@ export default level(Level4287, () => {
 		card: { at: [0, 40], width: 750 },
 		...itemScene(Level4287, {
 			place: garden({ only: ["pavilion"], seed: 2 }),
+			// Larger, their hats would hide their faces.
 			isFixed: true,
 			things: (acts) => [
+				banner("躲猫猫大赛", 20, 680, "#7a4fa8"),
 				hillside("#8fc98a", [286, -30]),
 				BEHIND_THE_HEDGE.flatMap((one) => hiding(one, disguise(one))),
 				thing("", hedge).at(0, 234),

@@ -11,6 +11,7 @@ import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
@@ -149,6 +150,7 @@ export default level(Level4288, () => {
 		...itemScene(Level4288, {
 			place: dormitory({ only: [], time: "night" }),
 			things: (acts) => [
+				motto("断舍离", "old", 20),
 				group(
 					"sticks out",
 					Object.entries(STICKING).map(([name, [look, x, y, turn]]) =>

@@ -23,6 +23,7 @@ import { effect } from "../kit/sounds";
 import { door, nailFile, painting, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { moving, person, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
@@ -199,6 +200,7 @@ export default level(Level4291, () => {
 		...itemScene(Level4291, {
 			place: room({ wall: "#7f8f86", floor: "#e3c39a", time: "dusk" }),
 			things: (acts) => [
+				motto("五花大绑", "old", 176),
 				thing("window", windowFrame({ width: 200, height: 210, time: "dusk" })).at(-255, 330),
 				moving("men", door(gate), { "4291_12": still({ shows: door({ ...gate, open: true }) }) }).at(
 					262,
