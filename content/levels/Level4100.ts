@@ -1,6 +1,6 @@
 import { Label, type Picture } from "../../engine";
 import { Level4100 } from "../../game/subLevelCode4/Level4100";
-import { ail, cheer, comeIn, nod, posing } from "../kit/figures";
+import { ail, comeIn, nod, posing } from "../kit/figures";
 import { fading, glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -272,7 +272,7 @@ export default level(Level4100, () => {
 						cheers: posing({ handL: [84, 268], handR: [10, 118], lean: 3 }, { face: "laughing" }),
 					},
 				)
-					.at(-284, -596)
+					.at(-306, -600)
 					.scaled(1.16),
 				person(
 					"chu_shi_shou",
@@ -286,7 +286,7 @@ export default level(Level4100, () => {
 						caught: CAUGHT,
 					},
 				)
-					.at(-18, -660)
+					.at(40, -660)
 					.scaled(1.44),
 				thing("shadow", inspector).at(128, -250).scaled(1.1),
 				// Broad as he is, he stands before it.
@@ -294,10 +294,14 @@ export default level(Level4100, () => {
 					"chu_shi_pang",
 					"man-cook",
 					{ clothes: "apron", top: "sky", build: "fat" },
-					{ idle: cheer(), caught: CAUGHT },
+					{
+						// He spreads his arm towards his kitchen, away from her.
+						idle: posing({ handL: [24, 84], handR: [104, 204], lean: -4 }, { face: "laughing" }),
+						caught: CAUGHT,
+					},
 				)
-					.at(-18, -640)
-					.scaled(1.34)
+					.at(46, -640)
+					.scaled(1.12)
 					.hidden(),
 				person(
 					"nan",

@@ -26,6 +26,7 @@ import { level } from "../level";
 import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
+import { nearer } from "../scene/tall";
 import { textButton } from "../scene/textButton";
 import { group, thing } from "../scene/thing";
 
@@ -187,22 +188,25 @@ export default level(Level4109, () => {
 				),
 				exchanged("di_ban", "banana", "four-leaf-clover", -290, -262, 100),
 				improves("shen_xiang", icon("moai", 140), treated).at(112, 232),
-				person(
-					"boy",
-					"boy",
-					pupil,
-					{
-						idle: fret(),
-						"4109_2": shock(),
-						"4109_3": cheer(),
-						"4109_15_1": cry(),
-						"4109_16": dance(),
-						chews: eat({ thing: icon("tangerine", 70) }),
-					},
-					{ ergou: { hat: icon("dog", 130) } },
-				)
-					.at(-95, -262)
-					.scaled(1.08),
+				nearer(
+					person(
+						"boy",
+						"boy",
+						pupil,
+						{
+							idle: fret(),
+							"4109_2": shock(),
+							"4109_3": cheer(),
+							"4109_15_1": cry(),
+							"4109_16": dance(),
+							chews: eat({ thing: icon("tangerine", 70) }),
+						},
+						{ ergou: { hat: icon("dog", 130) } },
+					)
+						.at(-85, -262)
+						.scaled(1.08),
+					1.12,
+				),
 				group(
 					"bj1",
 					thing("", oldStreet({ time: "dusk" })),

@@ -198,8 +198,8 @@ export default level(Level4111, () => {
 	const GROUP = SPOTS.length;
 	/** Those whom one sees first sit two by two, quite near. */
 	const NEAR: readonly Spot[] = [
-		[-160, -560, 1.72],
-		[205, -590, 1.72],
+		[-150, -555, 1.6],
+		[205, -575, 1.6],
 	];
 	/** Where the middle of each screen is. The first four people have two of them, the others one for each four, and whoever belongs there is there already, in another one's place. */
 	const SCREENS = [-1125, -375, 375, 1125];
@@ -371,6 +371,8 @@ export default level(Level4111, () => {
 						.scaled(-Math.sign(x), 1),
 				),
 				names.filter((_, i) => isAtTable(i)).flatMap(workplace),
+				// Large heads and what they eat: words from the next screen stand above them.
+				SCREENS.slice(0, 2).map((x) => area("", x, -130, 740, 400).inSight()),
 				person(
 					"teacher",
 					"old-woman",

@@ -146,7 +146,7 @@ export default level(Level4113, () => {
 		...itemScene(Level4113, {
 			place: livingRoom({ plain: true, freeCorners: true, width: 1650, only: ["window"] }),
 			things: () => [
-				motto("信号满格", "neon"),
+				motto("信号满格", "neon", -146),
 				thing("", cupboard({ width: 280, height: 130 })).at(-580, -90),
 				turning("tv", television({ width: 260, height: 180 }), icon("radio", 190)).at(-580, -30),
 				turning("fan", airConditioner({ width: 230, height: 80 }), leafFan).at(-56, 410),
@@ -181,10 +181,10 @@ export default level(Level4113, () => {
 						jacket: { clothes: "tunic", top: "red", pattern: "flowers", trim: "yellow" },
 					},
 				)
-					.at(138, -350)
+					.at(160, -350)
 					.scaled(1.4),
-				area("st", 148, -145, 218, 200),
-				area("tou", 148, 98, 235, 218),
+				area("st", 170, -145, 218, 200),
+				area("tou", 170, 98, 235, 218),
 				person(
 					"lao_yeye",
 					"old-man",

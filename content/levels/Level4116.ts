@@ -161,7 +161,7 @@ export default level(Level4116, () => {
 			things: (acts) => {
 				const reactions: Motions = { ...acts(""), walk };
 				return [
-					paperMotto("早起有肉包", -320),
+					paperMotto("早起有肉包", -206),
 					thing("", snowyWindow).at(-285, 330),
 					thing("", curtain({ width: 380, height: 370, color: "#ff9f92", open: true })).at(-285, 310),
 					thing("way out", door({ width: 190, height: 340 })).at(150, 30),

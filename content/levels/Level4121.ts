@@ -12,7 +12,6 @@ import {
 	pull,
 	rage,
 	shake,
-	shiver,
 	shock,
 	sweat,
 	think,
@@ -153,7 +152,10 @@ export default level(Level4121, () => {
 				},
 				bingbang: {
 					look: "ice-cream",
-					plays: shiver,
+					plays: posing(
+						{ handL: [40, 84], handR: [40, 84], lean: 6, head: -6, crouch: 10 },
+						{ face: "scared" },
+					),
 					hint: "甜甜的，冰冰的",
 					says: "快吃！再不吃就是奶茶了！",
 				},

@@ -183,19 +183,22 @@ export default level(Level4123, () => {
 				improves("xie", icon("running-shoe", 110), shoeBox).at(-305, -205),
 				improves("shou_ji", wire, icon("bone", 100)).at(-205, -262),
 				exchanged("tennis", "video-game", "tennis", 315, -262, 100),
-				person(
-					"boy3",
-					"boy",
-					boy,
-					{ idle: fret(), "4123_3": cheer() },
-					{
-						tou_fa1: {},
-						tou_fa2: { hat: icon("billed-cap", 130) },
-						yifu: { clothes: "sporty", top: "green" },
-					},
-				)
-					.at(25, -264)
-					.scaled(1.12),
+				nearer(
+					person(
+						"boy3",
+						"boy",
+						boy,
+						{ idle: fret(), "4123_3": cheer() },
+						{
+							tou_fa1: {},
+							tou_fa2: { hat: icon("billed-cap", 130) },
+							yifu: { clothes: "sporty", top: "green" },
+						},
+					)
+						.at(25, -264)
+						.scaled(1.12),
+					1.2,
+				),
 				animal(
 					"gou",
 					"dog-face",

@@ -4,7 +4,7 @@ import { breathe, posing, shiver } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, cutTo, disc, line, markup, oval, picture, shape } from "../kit/shapes";
 import { house } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -15,14 +15,16 @@ import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
 export default level(Level4127, () => {
-	/** Held so high that the beak stays free. */
-	const umbrella = picture("umbrella over a chick", 140, 200, () => hang(icon("umbrella", 140), 70, 70));
+	/** It wears it like a hat: below there are eyes. */
+	const umbrella = picture("umbrella over a chick", 140, 90, () =>
+		cutTo(0, 0, 140, 86, markup(icon("umbrella", 140))),
+	);
 
 	/** What it has found on the way: under its wings, and before its belly. */
 	const finds = (...found: readonly IconName[]) =>
 		picture(`finds ${found}`, 300, 170, () =>
 			found
-				.map((what, i) => at([0, 206, 108][i], [30, 30, 84][i], markup(icon(what, [94, 94, 84][i]))))
+				.map((what, i) => at([26, 180, 108][i], [30, 30, 84][i], markup(icon(what, [94, 94, 84][i]))))
 				.join(""),
 		);
 

@@ -33,6 +33,7 @@ import { level } from "../level";
 import { banner } from "../scene/banner";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
+import { higher } from "../scene/tall";
 import { textButton } from "../scene/textButton";
 import { group, nearestLast, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
@@ -300,13 +301,16 @@ export default level(Level4128, () => {
 		...selectScene(Level4128, {
 			place: night,
 			things: (acts) => [
-				banner("文明小区", 0, 680, "#3f8a62"),
+				banner("文明小区", -110, 680, "#3f8a62"),
 				// Round the cloud one sees that there is something behind it.
-				thing("", moonlight).at(190, 425),
-				thing("", moon).at(185, 415).inSight(),
-				taps(thing("29chuangClick", toned(icon("cloud", 330), "#343c74", 0.74)), Level4128, "clickCall").at(
-					190,
-					430,
+				higher(thing("", moonlight).at(190, 425), 110),
+				higher(thing("", moon).at(185, 415).inSight(), 110),
+				higher(
+					taps(thing("29chuangClick", toned(icon("cloud", 330), "#343c74", 0.74)), Level4128, "clickCall").at(
+						190,
+						430,
+					),
+					110,
 				),
 				thing("eyes", eyes).at(262, 40).scaled(1.2),
 				thing("", booth).at(-262, 60),

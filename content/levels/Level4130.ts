@@ -24,6 +24,7 @@ import { apron, basin, board, crack, cupboard, door, shelf, toilet, windowFrame 
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { animal, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
@@ -138,6 +139,7 @@ export default level(Level4130, () => {
 			opensAt: [0, 0],
 			things: (acts) => [
 				thing("", tiles).at(-770, 360),
+				motto("美容院", "neon", -530),
 				thing("", windowFrame({ width: 200, height: 220 })).at(560, 350),
 				thing("", shelf({ width: 230, height: 120, rows: 1, goods: "none" })).at(-200, 300),
 				thing("", board({ width: 110 })).at(-490, 80),

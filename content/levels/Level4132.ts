@@ -49,9 +49,10 @@ import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { fingersOver } from "../scene/landing";
+import { motto } from "../scene/motto";
 import { animal, meter, moving, person, turning } from "../scene/people";
 import { tokens, twoLooks } from "../scene/stage";
-import { type Thing, thing } from "../scene/thing";
+import { group, type Thing, thing } from "../scene/thing";
 
 export default level(Level4132, () => {
 	const cloth = picture(
@@ -200,6 +201,8 @@ export default level(Level4132, () => {
 			things: () => [
 				thing("", windowFrame({ time: "dusk", width: 300, height: 400 })).at(206, 230),
 				thing("comes", husband).at(206, 200).scaled(1.26).inSight(),
+				// Below the cake that melts away.
+				group("", motto("此地无蛋糕", "wood", 130)).at(0, -45),
 				meter("wdj", 12, "birthday-cake", { empties: true }).with(Align, { top: 130 }).inSight(),
 				thing("", cupboard({ width: 230, height: 170 })).at(468, -90),
 				turning(

@@ -212,7 +212,6 @@ export default level(Level4134, () => {
 			bubbles: [
 				bubble("ban_zhu_ren", 92, -392, { below: true }),
 				bubble("ban_zhang", -276, -392, { below: true }),
-				bubble("xiao_zhang", 92, -392, { below: true }),
 			],
 			items: Object.fromEntries(names.map((name) => [name, { onto: `at ${name}`, plays: cheer() }])),
 			voices: {

@@ -29,6 +29,7 @@ import { shadowUnder } from "../scene/groundShadows";
 import { fingersOver } from "../scene/landing";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
+import { higher } from "../scene/tall";
 import { group, type Thing, thing } from "../scene/thing";
 
 export default level(Level4139, () => {
@@ -246,91 +247,101 @@ export default level(Level4139, () => {
 					.at(-123, -226)
 					.scaled(1.24);
 				return [
-					banner("使命必达", 0, 680, "#2f7fb0"),
-					group(
-						"bgs",
-						thing("", dormer).at(130, 410),
-						thing("", house({ style: "block", floors: 2, color: "#ffd9b8", width: 500, height: 300 })).at(
-							110,
-							138,
+					banner("使命必达", -176, 680, "#2f7fb0"),
+					// On a tall phone one sees what he rides on.
+					higher(
+						group(
+							"bgs",
+							thing("", dormer).at(130, 410),
+							thing("", house({ style: "block", floors: 2, color: "#ffd9b8", width: 500, height: 300 })).at(
+								110,
+								138,
+							),
+							thing("", entrance).at(110, -32),
+							at(1, { style: "farm" }),
+							at(2, { color: "#d6e8ff", roof: "#6f9bd8" }),
+							at(3, { style: "cottage", roof: "#7fb46a" }),
+							at(4, { style: "chinese" }),
+							at(5, { style: "chinese", roof: "#a8654a", color: "#fff3dc" }),
+							thing("", opened).at(130, 374).scaled(1.3, 1.2),
+							// She leans out, so that he sees where she lives.
+							person(
+								"ren1",
+								"old-woman",
+								{ clothes: "tunic", top: "purple", legs: false, shadow: false },
+								{
+									...acts("ren1"),
+									idle: posing(
+										{ handL: [120, 64], handR: [120, 262], lean: 13, head: 8 },
+										{ face: "happy", watches: "down left" },
+									),
+								},
+							)
+								.at(136, 204)
+								.scaled(0.72),
+							thing("", flowerBox).at(130, 250),
+							animal("ren2", "dog", { size: 230, hand: [-0.45, 0.1] }, acts("ren2")).at(1135, -210),
+							person(
+								"ren3",
+								"woman",
+								{ clothes: "tunic", top: "pink", wears: baby },
+								{ ...acts("ren3"), idle: rocks() },
+							)
+								.at(1980, -205)
+								.scaled(0.85),
+							looksOut(
+								2915,
+								30,
+								"#5aa86a",
+								animal("ren4", portrait("boy", 112), { shadow: false }, acts("ren4")),
+							),
+							animal("ren5", trunk, {}, acts("ren5")).at(3790, -205),
+							person("ren6", "old-woman", { clothes: "apron", top: "purple", trim: "orange" }, acts("ren6"))
+								.at(4680, -205)
+								.scaled(0.85),
+							PARCELS.map((color, i) =>
+								thing(`got${i + 1}`, crate({ width: 96, height: 56, color }))
+									.at(i * 900 + 60, -178)
+									.hidden(),
+							),
 						),
-						thing("", entrance).at(110, -32),
-						at(1, { style: "farm" }),
-						at(2, { color: "#d6e8ff", roof: "#6f9bd8" }),
-						at(3, { style: "cottage", roof: "#7fb46a" }),
-						at(4, { style: "chinese" }),
-						at(5, { style: "chinese", roof: "#a8654a", color: "#fff3dc" }),
-						thing("", opened).at(130, 374).scaled(1.3, 1.2),
-						// She leans out, so that he sees where she lives.
-						person(
-							"ren1",
-							"old-woman",
-							{ clothes: "tunic", top: "purple", legs: false, shadow: false },
-							{
-								...acts("ren1"),
-								idle: posing(
-									{ handL: [120, 64], handR: [120, 262], lean: 13, head: 8 },
-									{ face: "happy", watches: "down left" },
-								),
-							},
-						)
-							.at(136, 204)
-							.scaled(0.72),
-						thing("", flowerBox).at(130, 250),
-						animal("ren2", "dog", { size: 230, hand: [-0.45, 0.1] }, acts("ren2")).at(1135, -210),
-						person(
-							"ren3",
-							"woman",
-							{ clothes: "tunic", top: "pink", wears: baby },
-							{ ...acts("ren3"), idle: rocks() },
-						)
-							.at(1980, -205)
-							.scaled(0.85),
-						looksOut(
-							2915,
-							30,
-							"#5aa86a",
-							animal("ren4", portrait("boy", 112), { shadow: false }, acts("ren4")),
-						),
-						animal("ren5", trunk, {}, acts("ren5")).at(3790, -205),
-						person("ren6", "old-woman", { clothes: "apron", top: "purple", trim: "orange" }, acts("ren6"))
-							.at(4680, -205)
-							.scaled(0.85),
-						PARCELS.map((color, i) =>
-							thing(`got${i + 1}`, crate({ width: 96, height: 56, color }))
-								.at(i * 900 + 60, -178)
-								.hidden(),
-						),
+						120,
 					),
-					thing(
-						"",
-						picture(
+					higher(
+						group(
 							"road",
-							1100,
-							230,
-							() =>
-								box(0, 0, 1100, 230, "#9a9eac") +
-								box(0, 0, 1100, 14, "#d9d5d0") +
-								times(7, (i) => box(i * 170 + 20, 116, 90, 14, "#ffffff", 5)),
+							thing(
+								"",
+								picture(
+									"road",
+									1100,
+									230,
+									() =>
+										box(0, 0, 1100, 230, "#9a9eac") +
+										box(0, 0, 1100, 14, "#d9d5d0") +
+										times(7, (i) => box(i * 170 + 20, 116, 90, 14, "#ffffff", 5)),
+								),
+							).at(0, -325),
+							thing("", roadside).at(0, -452).scaled(1.4),
+							shadowUnder(-50, -322, 420),
+							shadowUnder(-273, -324, 140),
+							thing("", trailer).at(-232, -232).scaled(1.1),
+							thing("", boxBack).at(-262, -93).scaled(1.1),
+							PARCELS.map((color, i) =>
+								thing(`parcel${i + 1}`, crate({ width: 116, height: 72, color }))
+									.at(...(PILE[i] ?? [0, 0]))
+									.turned(6 - i),
+							),
+							thing("", boxFront).at(-262, -144).scaled(1.1),
+							rider,
+							// He sits astride: it hides his legs.
+							thing("scooter", icon("motor-scooter", 442)).mirrored().at(-50, -133),
+							thing("knee", knee).at(-47, -176).scaled(1.265),
+							fingersOver(rider),
+							thing("catch", caught).at(-10, 345).hidden(),
 						),
-					).at(0, -325),
-					thing("", roadside).at(0, -452).scaled(1.4),
-					shadowUnder(-50, -322, 420),
-					shadowUnder(-273, -324, 140),
-					thing("", trailer).at(-232, -232).scaled(1.1),
-					thing("", boxBack).at(-262, -93).scaled(1.1),
-					PARCELS.map((color, i) =>
-						thing(`parcel${i + 1}`, crate({ width: 116, height: 72, color }))
-							.at(...(PILE[i] ?? [0, 0]))
-							.turned(6 - i),
+						120,
 					),
-					thing("", boxFront).at(-262, -144).scaled(1.1),
-					rider,
-					// He sits astride: it hides his legs.
-					thing("scooter", icon("motor-scooter", 442)).mirrored().at(-50, -133),
-					thing("knee", knee).at(-47, -176).scaled(1.265),
-					fingersOver(rider),
-					thing("catch", caught).at(-10, 345).hidden(),
 				];
 			},
 			questions: [
