@@ -154,7 +154,8 @@ export default level(Level4222, () => {
 						{
 							idle: stiff,
 							"4222_7": fall({ length: 1.6 }),
-							"4222_12": shock(),
+							// What has been put over his hand stays away from his face.
+							"4222_12": posing({ handL: [66, 70], handR: [124, 96], lean: 5, head: 6 }, { face: "shocked" }),
 							idle4222_11: runOff({ side: "left", length: 2 }),
 							idle4222_12: hop({ speed: 1.6, face: "happy" }),
 						},
@@ -231,7 +232,7 @@ export default level(Level4222, () => {
 				wuguikei: {
 					look: "turtle",
 					plays: think(),
-					lands: { at: [-52, -232], size: 90 },
+					lands: { at: [-2, -238], size: 84 },
 					hint: "请一位会缩头的老师",
 					says: "缩头，不动……它跟乌龟聊起来了。",
 				},
@@ -259,7 +260,7 @@ export default level(Level4222, () => {
 				brick: {
 					look: "brick",
 					plays: push(),
-					lands: { at: [-75, -246], size: 150, look: sill },
+					lands: { at: [-106, -246], size: 150, look: sill },
 					hint: "它两腿直直的，抬不高",
 					says: "加一道门槛！它在那头练抬腿。",
 				},

@@ -212,8 +212,8 @@ export default level(Level4225, () => {
 							wins: cheer(),
 						},
 					)
-						.at(-236, -200)
-						.scaled(1.68),
+						.at(-244, -200)
+						.scaled(1.54),
 					1.06,
 				),
 				nearer(
@@ -230,8 +230,8 @@ export default level(Level4225, () => {
 						},
 						{ hot: { skin: "red" } },
 					)
-						.at(226, -280)
-						.scaled(1.36),
+						.at(234, -280)
+						.scaled(1.32),
 					1.04,
 				),
 				thing("dishes", dishes).at(-75, -225).hidden(),

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4240 } from "../../game/subLevelCode4/Level4240";
 import { combined } from "../kit/combined";
-import { breathe, cheer, dance, posing, shock, wave } from "../kit/figures";
+import { cheer, dance, posing, shock, wave } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
@@ -215,9 +215,9 @@ export default level(Level4240, () => {
 					275,
 					-130,
 				),
-				thing("", plinth(140, 230)).at(70, -35),
-				exhibit("long", "teddy-bear", icon("t-rex", 130), 70, 76, 130, 30),
-				thing("wei_ba", tail).at(146, 10).scaled(-1.2, 1.2).hidden(),
+				thing("", plinth(140, 230)).at(52, -35),
+				exhibit("long", "teddy-bear", icon("t-rex", 130), 52, 76, 130, 30),
+				thing("wei_ba", tail).at(128, 10).scaled(-1.2, 1.2).hidden(),
 				person(
 					"guan_zhang",
 					"old-man",
@@ -230,12 +230,10 @@ export default level(Level4240, () => {
 					.hidden(),
 				thing("", plinth(100, 60)).at(2, -214),
 				exhibit("shi_tou", "soccer-ball", icon("egg", 84), 2, -190, 84, 26),
-				thing("", plinth(110, 60)).at(122, -226),
-				exhibit("ma", "carousel-horse", toned(icon("horse", 104), "#5f8f7a", 0.7), 122, -202, 104, 26),
 				thing("", beam(326)).at(-232, 130),
 				thing("", plinth(320, 70)).at(-200, -276),
 				exhibit("chuang", largeThief, icon("moai", 290), -196, -250, 246, 34),
-				thing("", peel).at(44, -276),
+				thing("", peel).at(4, -290),
 				thing("", peel).mirrored().at(325, -262),
 				person(
 					"nv1",
@@ -244,7 +242,10 @@ export default level(Level4240, () => {
 					{
 						"4240_13": cheer(),
 						"4240_14": dance(),
-						later: breathe(),
+						later: posing(
+							{ handL: [34, 120], handR: [66, 44], lean: -5, head: 3 },
+							{ face: "friendly", watches: "left" },
+						),
 						idle: posing(
 							{ handL: [152, 140], handR: [36, 190], lean: 4, head: 6 },
 							{ face: "shocked", watches: "left" },
@@ -255,6 +256,9 @@ export default level(Level4240, () => {
 				)
 					.at(248, -304)
 					.scaled(1.22),
+				// Before her skirt, which would hide it.
+				thing("", plinth(110, 60)).at(100, -276),
+				exhibit("ma", "carousel-horse", toned(icon("horse", 104), "#5f8f7a", 0.7), 100, -252, 104, 26),
 				grabber(),
 			],
 			tray: { columns: 7, cell: 96 },
