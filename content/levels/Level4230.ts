@@ -12,6 +12,7 @@ import { level } from "../level";
 import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 export default level(Level4230, () => {
@@ -121,12 +122,16 @@ export default level(Level4230, () => {
 			place: oldRoom({ only: [], wall: "#a9d8c6" }),
 			things: [
 				motto("一尘不染", "old"),
-				improves(
-					"chuang_hu",
-					windowFrame({ ...lattice, broken: true }),
-					combined(window, [icon("scroll", 96), 0, 6]),
-				).at(-268, 330),
-				improves("qiang", bareBricks, icon("framed-picture", 180)).at(-84, 366),
+				// Higher than what she says.
+				higher(
+					improves(
+						"chuang_hu",
+						windowFrame({ ...lattice, broken: true }),
+						combined(window, [icon("scroll", 96), 0, 6]),
+					).at(-268, 330),
+					75,
+				),
+				higher(improves("qiang", bareBricks, icon("framed-picture", 180)).at(-84, 366), 75),
 				thing("shelf", shelf).at(-214, 196),
 				improves("hua", icon("wilted-flower", 100), icon("tulip", 100)).at(-324, 204),
 				improves("xiang_lu", icon("pile-of-poo", 80), icon("pile-of-poo", 80)).at(-214, 204),
