@@ -145,11 +145,11 @@ export default level(Level8021, () => {
 						{ clothes: "shirt", top: "sky" },
 						{
 							idle: posing(
-								{ handL: [72, 60], handR: [124, 66], lean: -8, head: -4 },
+								{ handL: [72, 60], handR: [124, 66], lean: -3, head: -4 },
 								{ face: "cross", watches: "down right", talks: true },
 							),
 							idle2: posing(
-								{ handL: [72, 60], handR: [124, 62], lean: -8, head: -4 },
+								{ handL: [72, 60], handR: [124, 62], lean: -3, head: -4 },
 								{ face: "sly", watches: "right" },
 							),
 							loves: adore,

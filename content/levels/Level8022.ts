@@ -86,7 +86,7 @@ export default level(Level8022, () => {
 	);
 
 	/** As sweet as can be, with a spoon. */
-	const ASKS = { handL: [56, 62], handR: [98, 160], lean: 0, head: -6, swing: -40 } as const;
+	const ASKS = { handL: [56, 62], handR: [80, 138], lean: 2, head: -6, swing: -40 } as const;
 
 	return {
 		row: {
@@ -121,7 +121,7 @@ export default level(Level8022, () => {
 						},
 						moods("angry"),
 					)
-						.at(-232, -215)
+						.at(-246, -215)
 						.scaled(1.26),
 					1.1,
 				),

@@ -147,10 +147,10 @@ export default level(Level8025, () => {
 						"stars",
 						[0, 1, 2, 3, 4].map((i) => thing("", icon("star", 84)).at((i - 2) * 92, 0)),
 					)
-						.at(0, 520)
+						.at(-66, 520)
 						.scaled(0.94)
 						.hidden(),
-					100,
+					58,
 				),
 				grabber(longArm("#e8ecf7", "claws", "#ffffff")),
 			],
