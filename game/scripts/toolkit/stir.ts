@@ -1,9 +1,8 @@
-import { type Node, type Point, Skeleton, Sprite, topmost, tween } from "../../../engine";
+import { type Node, PageView, type Point, Skeleton, Sprite, topmost, tween } from "../../../engine";
 import { isShadow } from "./GroundShadows";
 import { isGlow } from "./glow";
 import { isSeenAt } from "./reach";
 import { SpeechBubble } from "./SpeechBubble";
-import { isAlive } from "./whatMatters";
 
 /** The far end of whatever stirs goes so far to either side; but nothing turns by more degrees. */
 const [SWAY, MOST] = [16, 9];
@@ -19,8 +18,8 @@ const stirring = new WeakSet<Node>();
 export function stirAt(level: Node, scene: Node, point: Point): void {
 	const touched = topmost(level, point);
 	const one = seenAt(scene, point);
-	// A button over the scene, and a thing that waits for the finger, answer by themselves.
-	if (one && (!touched || touched.holdsNode(one))) stir(one);
+	// A button over the scene, and a thing that waits for the finger, answer by themselves. One sees through pages.
+	if (one && (!touched || touched.holdsNode(one) || touched.get(PageView))) stir(one);
 }
 
 /** The same for what lies beneath a thing that the player has brought there in vain. */
@@ -47,7 +46,7 @@ function isLight(one: Node): boolean {
 }
 
 function isFirm(one: Node): boolean {
-	if (isAlive(one)) return false;
+	if (one.get(Skeleton)) return false;
 	const { control, flat } = one.get(Sprite)?.picture?.is ?? {};
 	return !!(control || flat || one.get(SpeechBubble)) || one.ownWorldBox().width > WIDE;
 }
