@@ -180,7 +180,7 @@ export default level(Level4259, () => {
 				},
 				fengchao: {
 					look: "honeybee",
-					lands: { at: [50, 267], size: 66, on: "nan" },
+					lands: { at: [52, 376], size: 66, on: "nan" },
 					plays: point(),
 					hint: "请它在上面催一催",
 					says: "蜜蜂来催您了！",

@@ -191,7 +191,7 @@ export default level(Level4272, () => {
 		{ mouth: "flat", watches: "up right" },
 	);
 	const shows = posing(
-		{ lean: -1, head: 4, handL: [104, 268], handR: [84, 66], legL: -14, legR: 12 },
+		{ lean: -3, head: 4, handL: [78, 276], handR: [84, 66], legL: -14, legR: 12 },
 		{ face: "happy" },
 	);
 
@@ -217,7 +217,7 @@ export default level(Level4272, () => {
 			place: cave({ wall: "#b4cbd2", floor: "#e6c69c" }),
 			isFixed: true,
 			things: (acts) => [
-				thing("", hunt).at(0, 478).scaled(0.6),
+				thing("", hunt).at(-4, 486).scaled(0.48),
 				// What is painted on the rock stays behind them.
 				...[
 					person("nan2", "man-bald", fur("#7fb3a0"), {

@@ -27,6 +27,7 @@ import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
+import { higher } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 export default level(Level4278, () => {
@@ -156,12 +157,15 @@ export default level(Level4278, () => {
 			place: alley({ only: [], time: "night" }),
 			things: (acts) => [
 				motto("噪音乐队", "neon"),
-				thing("", staves).at(0, 432),
-				group(
-					"yue_dui",
-					Array.from({ length: 11 }, (_, i) =>
-						slotAt(-241 + (i % 6) * 102 + (i > 5 ? 51 : 0), i < 6 ? 472 : 378, 88),
+				higher(thing("", staves).at(0, 432), 80),
+				higher(
+					group(
+						"yue_dui",
+						Array.from({ length: 11 }, (_, i) =>
+							slotAt(-241 + (i % 6) * 102 + (i > 5 ? 51 : 0), i < 6 ? 472 : 378, 88),
+						),
 					),
+					80,
 				),
 				thing("", door({ width: 190, height: 360, color: "#7a5a4a" })).at(-262, 50),
 				thing("", junk).at(316, -20),

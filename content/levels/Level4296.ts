@@ -217,7 +217,7 @@ export default level(Level4296, () => {
 					),
 					thing("soot on nv2", SOOT).at(0, 306).hidden(),
 				)
-					.at(252, -236)
+					.at(240, -236)
 					.scaled(1.08),
 				wearing(
 					person(
@@ -228,7 +228,7 @@ export default level(Level4296, () => {
 					),
 					thing("soot on nan", SOOT).at(0, 306).hidden(),
 				)
-					.at(-206, -250)
+					.at(-196, -250)
 					.scaled(1.18),
 				group(
 					"audience",
