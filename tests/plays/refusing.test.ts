@@ -105,6 +105,34 @@ test("whoever is under the finger refuses, beside a wish that can be read on", a
 	expect(said(), "the hat is there, and something else is missing").toContainEqual(["nan", "太暗了，先开窗"]);
 });
 
+/** One stands before the other, and he who wants the hat is far away. */
+class Level9948 extends ItemTableFrame {
+	readonly refusals = { behind: 1, front: 2 };
+	protected intro = [];
+	config = itemTable("nan", { hat: right() });
+}
+
+test("whoever is seen under the thing refuses it, also where the middle of somebody behind him is nearer", async () => {
+	play = await openTrial(Level9948, () =>
+		itemScene(Level9948, {
+			place: bareWall(),
+			things: () => [
+				person("nan", "man").at(-280, 0),
+				person("behind", "old-man").at(100, 0),
+				person("front", "woman").at(160, 0),
+			],
+			tray: {},
+			items: { hat: { look, hint: "1" } },
+			voices: { behind: "man", front: "woman" },
+			lines: { 1: ["behind", "我不要"], 2: ["front", "我也不要"] },
+		}),
+	);
+	await play.untilOpen();
+	drag(play.node("Touch/hat"), play.node("front").toWorld({ x: -36, y: 170 }));
+	await play.wait(0.1);
+	expect(said()).toEqual([["front", "我也不要"]]);
+});
+
 test("who lacks something names it when he is tapped or offered something else, until he has it", async () => {
 	play = await Play.open(4286);
 	await play.untilOpen();
