@@ -8,6 +8,7 @@ import { table } from "../kit/things";
 import { countPill, ui } from "../kit/ui";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
@@ -131,7 +132,8 @@ export default level(Level4156, () => {
 			seconds: 5,
 			// On the paper in the middle of the window.
 			things: [
-				thing("", pans).at(-100, 652),
+				motto("光盘行动", "blue", 196),
+				thing("", pans).at(-184, 652),
 				words("福", 96, [110, 110], 0xd8403a).at(-150, 255),
 				// What he has only tasted.
 				thing("", table({ width: 250, height: 130, cloth: "#f4f7fa" })).at(-270, -70),
