@@ -224,14 +224,14 @@ export default level(Level4213, () => {
 						{ clothes: "suit", top: "black", hat: icon("top-hat", 150), holds: icon("magic-wand", 90) },
 						{
 							idle: posing(
-								{ handL: [70, 190], handR: [124, 132], lean: -7, head: -6 },
+								{ handL: [40, 182], handR: [124, 132], lean: -4, head: -6 },
 								{ face: "alarmed", watches: "right" },
 							),
 							speaks: point,
 							stunned: shock({ thing: null }),
 						},
 					)
-						.at(-262, -264)
+						.at(-240, -264)
 						.scaled(1.04),
 					1.14,
 				),

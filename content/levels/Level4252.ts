@@ -276,7 +276,7 @@ export default level(Level4252, () => {
 					.at(10, -66)
 					.scaled(1.15),
 				thing("", awning).at(68, 184),
-				thing("", icon("cat", 84)).at(232, 346),
+				thing("", icon("cat", 84)).at(250, 466),
 				group(
 					"daoju",
 					STEPS.map(({ x, y }) => slotAt(x, y - 24, 92)),
