@@ -1,6 +1,6 @@
 import { Label } from "../../engine";
 import { Level4051 } from "../../game/subLevelCode4/Level4051";
-import { adore, cheer, portrait, posing, shock, sulk, sweat, walk } from "../kit/figures";
+import { adore, cheer, FOLDED_ARMS, portrait, posing, shock, sulk, sweat, walk } from "../kit/figures";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
@@ -173,7 +173,7 @@ export default level(Level4051, () => {
 					{ walk, glad: adore },
 					{ ready: { holds: icon("mirror", 140) } },
 				)
-					.at(48, -255)
+					.at(108, -255)
 					.scaled(0.94)
 					.hidden(),
 				person(
@@ -196,10 +196,7 @@ export default level(Level4051, () => {
 					"man",
 					{ clothes: "robe", top: "red", trim: "gold", hat: officialHat },
 					{
-						idle: posing(
-							{ handL: [72, 42], handR: [112, 176], lean: 3, head: -4 },
-							{ watches: "right", face: "cross" },
-						),
+						idle: posing({ ...FOLDED_ARMS, lean: 3, head: -4 }, { watches: "right", face: "cross" }),
 						"4051_25": shock(),
 					},
 				)

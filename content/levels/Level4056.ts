@@ -164,7 +164,9 @@ export default level(Level4056, () => {
 				},
 				huazhuangpin: {
 					look: "lipstick",
-					plays: adore,
+					// Beside the laptop that she may have already.
+					plays: (held) =>
+						posing({ handL: [84, 42], handR: [88, 118], head: -6 }, { ...held, face: "loving" }),
 					hint: "精神一点",
 					says: [["nv", "妆是我画的，饼是老板画的。"]],
 				},

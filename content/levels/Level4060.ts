@@ -240,7 +240,7 @@ export default level(Level4060, () => {
 							rests: posing({ handL: [112, 150], handR: [72, 42], head: 4 }, { face: "happy" }),
 						},
 					)
-						.at(90, -372)
+						.at(126, -372)
 						.scaled(1.1),
 					1.14,
 				),
@@ -255,13 +255,13 @@ export default level(Level4060, () => {
 						{ build: "small", clothes: "overalls", top: "yellow" },
 						{
 							idle: posing(
-								{ handL: [150, 190], handR: [96, 226], crouch: 8, lean: 14, legR: -24, legL: 10 },
+								{ handL: [150, 190], handR: [120, 130], crouch: 8, lean: 14, legR: -24, legL: 10 },
 								{ face: "fearful", watches: "right" },
 							),
 							idle2: laugh({ look: { hat: cap } }),
 						},
 					)
-						.at(-150, -376)
+						.at(-172, -376)
 						.scaled(1.04),
 					1.14,
 				),

@@ -165,7 +165,7 @@ export default level(Level4061, () => {
 		scene: mapScene({
 			place: room({ wall: "#ffd0b8", floor: "#e0a673", ownLamp: true }),
 			things: [
-				motto("新房重地"),
+				motto("新房重地", "red", -90),
 				thing("window", windowFrame({ time: "night", width: 180, height: 230 })).at(-262, 350),
 				person("role9", "man-curly-hair", { top: "green" }, { idle: wave })
 					.at(-262, 215)

@@ -261,7 +261,7 @@ export default level(Level4063, () => {
 							weijin: { wears: icon("bell", 90) },
 						},
 					)
-						.at(-122, -232)
+						.at(-190, -232)
 						.scaled(1),
 					1.04,
 				),

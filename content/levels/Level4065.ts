@@ -151,8 +151,8 @@ export default level(Level4065, () => {
 						gapes: shock,
 					},
 				)
-					.at(282, -312)
-					.scaled(0.82),
+					.at(294, -312)
+					.scaled(0.76),
 				thing("hudie", icon("butterfly", 110)).at(420, 500).hidden(),
 			],
 			tray: { columns: 7, cell: 90 },

@@ -21,6 +21,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { bubble, twoLooks } from "../scene/stage";
+import { higher } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 
 export default level(Level4066, () => {
@@ -127,10 +128,10 @@ export default level(Level4066, () => {
 		...itemScene(Level4066, {
 			place: livingRoom({ only: ["window"], plain: true }),
 			things: () => [
-				thing("shelf", shelf({ width: 370, height: 150, rows: 1, goods: "none" })).at(-180, 425),
-				swapped("lipstick", "lipstick", "cucumber", -295, 418),
-				swapped("tea", "bubble-tea", "glass-of-milk", -180, 418),
-				swapped("ice", "soft-ice-cream", "red-apple", -65, 418),
+				higher(thing("shelf", shelf({ width: 370, height: 150, rows: 1, goods: "none" })).at(-180, 425), 70),
+				higher(swapped("lipstick", "lipstick", "cucumber", -295, 418), 70),
+				higher(swapped("tea", "bubble-tea", "glass-of-milk", -180, 418), 70),
+				higher(swapped("ice", "soft-ice-cream", "red-apple", -65, 418), 70),
 				person(
 					"popo",
 					"old-woman",
@@ -206,7 +207,7 @@ export default level(Level4066, () => {
 						startled: breathe({ face: "shocked" }),
 					},
 				)
-					.at(262, -276)
+					.at(250, -276)
 					.scaled(0.92)
 					.mirrored(),
 				thing("smoke", SMOKE).at(128, 2),

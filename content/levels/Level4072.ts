@@ -114,11 +114,11 @@ export default level(Level4072, () => {
 		...itemScene(Level4072, {
 			place: livingRoom({ plain: true, width: 1650, time: "night", only: ["carpet"] }),
 			things: () => [
-				motto("夜不闭户", "old"),
-				higher(thing("", windowFrame({ width: 430, height: 400, time: "night" })).at(10, 320), 90),
-				higher(thing("peeping", THIEF).at(10, 276).scaled(2.36).inSight(), 90),
-				higher(thing("", SILL).at(10, 134).scaled(1.3), 90),
-				higher(thing("paws", PAWS).at(10, 134).scaled(1.3), 90),
+				motto("夜不闭户", "old", 140),
+				higher(thing("", windowFrame({ width: 430, height: 400, time: "night" })).at(125, 320), 90),
+				higher(thing("peeping", THIEF).at(125, 276).scaled(2.36).inSight(), 90),
+				higher(thing("", SILL).at(125, 134).scaled(1.3), 90),
+				higher(thing("paws", PAWS).at(125, 134).scaled(1.3), 90),
 				moving("door", door(night), {
 					idle2: still({ shows: combined(door(night), [eyes, 0, 80, 1.2]) }),
 					idle3: still({ shows: outside }),
@@ -128,7 +128,7 @@ export default level(Level4072, () => {
 				stares("wardrobe", wardrobe({ width: 220, height: 400 }), 60, 1.3).at(-620, -140),
 				thing("stand", cupboard({ width: 260, height: 110 })).at(430, -90),
 				stares("tv", television({ width: 240, height: 180 }), 12, 1.3).at(430, -40),
-				stares("lamp", lamp({ on: true, height: 380 }), 150).at(300, -150),
+				stares("lamp", lamp({ on: true, height: 380 }), 150).at(326, -150),
 				thing("sofa", sofa({ width: 430, height: 220 })).at(-290, -80),
 				person(
 					"aqiang",
@@ -142,7 +142,7 @@ export default level(Level4072, () => {
 				thing("quilt", blanket).at(-292, -142),
 				stares("broom", icon("broom", 210), -40, 0.8, -48).at(-420, -330),
 				stares("cactus", plant({ width: 130, height: 190 }), 20).at(520, -300),
-				stares("bear", icon("teddy-bear", 170), 44, 0.7).at(306, -370),
+				stares("bear", icon("teddy-bear", 170), 44, 0.7).at(-226, -400),
 				nearer(
 					person(
 						"gege",
@@ -157,7 +157,7 @@ export default level(Level4072, () => {
 							idle4072_13: cheer,
 						},
 					)
-						.at(-84, -385)
+						.at(0, -385)
 						.scaled(1.62),
 					1.04,
 				),
@@ -175,7 +175,7 @@ export default level(Level4072, () => {
 							idle4072_13: cheer,
 						},
 					)
-						.at(150, -388)
+						.at(206, -388)
 						.scaled(1.48),
 					1.04,
 				),

@@ -198,7 +198,7 @@ export default level(Level4073, () => {
 		...itemScene(Level4073, {
 			place: kitchen({ width: 1650, only: [] }),
 			things: () => [
-				paperMotto("多喝牛奶"),
+				paperMotto("多喝牛奶", 95),
 				thing("pane", windowFrame({ width: 240, height: 260 })).at(-340, 280),
 				thing("chuanghu", curtain({ width: 280, height: 300, color: "#7fb6e8", lit: true })).at(-340, 285),
 				thing("cupboard", wardrobe(high)).at(304, 110),

@@ -25,7 +25,7 @@ export default level(Level4074, () => {
 	);
 	/** What became of her frying pan when she turned one over. */
 	const pan = byHandle(
-		picture("pan with a rice ball stuck in it", 166, 270, () =>
+		picture("pan with a rice ball stuck in it", 124, 202, () =>
 			at(
 				0,
 				0,
@@ -41,7 +41,7 @@ export default level(Level4074, () => {
 					hang(ball, 95, 96, 1.06),
 					line("M30 54Q48 28 78 20", "#dfe8f0", 8),
 				].join(""),
-				0.87,
+				0.65,
 			),
 		),
 		0,
@@ -83,7 +83,7 @@ export default level(Level4074, () => {
 		...itemScene(Level4074, {
 			place: courtyard({ width: 1650, only: ["wall"] }),
 			things: () => [
-				banner("今日硬菜", 0, 680, "#2f7fb0"),
+				banner("今日硬菜", -150, 680, "#2f7fb0"),
 				thing("", tree({ style: "blossom", width: 460, height: 720 })).at(330, 200),
 				person(
 					"baba",
@@ -135,17 +135,17 @@ export default level(Level4074, () => {
 						{ build: "small", clothes: "apron", top: "yellow", hat: toque },
 						{
 							idle: posing(
-								{ handL: [72, 42], handR: [122, 128], lean: 4 },
-								{ face: "happy", thing: pan, watches: "right" },
+								{ handL: [136, 14], handR: [72, 42], lean: -2 },
+								{ face: "happy", look: { holds: pan, holdsIn: "left" }, watches: "left" },
 							),
 							idle2: cheer({ thing: icon("cooked-rice", 120) }),
 						},
 					)
-						.at(-104, -360)
+						.at(-66, -360)
 						.scaled(1.66),
 					1.1,
 				),
-				beast("bin", icon("wastebasket", 150), 0, 50).at(-282, -420),
+				beast("bin", icon("wastebasket", 150), 0, 50).at(-282, -405),
 				beast("pig", icon("pig", 170), -30, -20).at(-590, -395),
 				beast("duck", icon("duck", 130), -20, -20).at(-446, -395),
 				beast("frog", frog, 0, 4).at(216, -405),

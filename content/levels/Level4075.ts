@@ -125,7 +125,7 @@ export default level(Level4075, () => {
 		...itemScene(Level4075, {
 			place: livingRoom({ width: 1650, only: ["carpet"] }),
 			things: (acts) => [
-				motto("内有恶鹅"),
+				motto("内有恶鹅", "red", -60),
 				thing("way out", door({ width: 190, height: 360, open: true })).at(-700, 50),
 				thing("pane", combined(pane, [goose(80), -40, 40], [goose(70), 36, 50])).at(-410, 280),
 				thing("curtain", curtain({ width: 250, height: 270, color: "#7fb6e8", lit: true })).at(-410, 285),
@@ -143,7 +143,7 @@ export default level(Level4075, () => {
 				improves("tv", television({ width: 230, height: 180 }), roast).at(400, -35),
 				twoLooks("gui_zi", wardrobe(wide), wardrobe({ ...wide, open: true })).at(640, 40),
 				moving("coat", down, { idle2: shake }).at(640, -55),
-				thing("seat", chair({ width: 170, height: 300 })).at(200, -190),
+				thing("seat", chair({ width: 170, height: 300 })).at(160, -190),
 				person(
 					"nz",
 					"woman-blonde-hair",
@@ -151,9 +151,9 @@ export default level(Level4075, () => {
 					{ ...acts("nz"), idle: shiver, idle2: sulk, idle3: phone, idle4: sweat },
 					{ pot: { hat: lid } },
 				)
-					.at(200, -220)
+					.at(160, -220)
 					.scaled(0.8),
-				thing("slippers", slippers).at(200, -345),
+				thing("slippers", slippers).at(160, -345),
 				thing("bao", icon("handbag", 140)).at(338, -330),
 				thing("robot", vacuum).at(70, -420),
 				animal(
@@ -167,13 +167,13 @@ export default level(Level4075, () => {
 						calm: breathe,
 					},
 				)
-					.at(-96, -355)
+					.at(-136, -355)
 					.scaled(1.22)
 					.holding(thing("on its feet", slippers).at(-5, 26).hidden()),
 				improves("umbrella", icon("closed-umbrella", 120), icon("umbrella", 200)).at(500, -340),
 				thing("vase", icon("potted-plant", 120)).at(610, -330),
-				thing("", icon("basket", 150)).at(250, -462),
-				thing("corn", icon("ear-of-corn", 110)).at(250, -418),
+				thing("", icon("basket", 150)).at(214, -462),
+				thing("corn", icon("ear-of-corn", 110)).at(214, -418),
 			],
 			onto: "nz",
 			speaker: "goose",

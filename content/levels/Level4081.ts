@@ -21,11 +21,12 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { dressingRoom } from "../kit/places";
-import { box, cutTo, disc, hang, line, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, electricFan, fanBlades, mirror } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
@@ -64,6 +65,17 @@ export default level(Level4081, () => {
 							"#8373a0",
 							5,
 						) +
+						// She looks out between them, nose first.
+						[76, 144]
+							.map(
+								(x) =>
+									shape(`M${x} 92Q${x + 24} 122 ${x} 152Q${x - 24} 122 ${x} 92z`, "#f3ded2") +
+									disc(x, 122, 11, "#ffffff") +
+									disc(x - 3, 123, 6, "#3a2a38"),
+							)
+							.join("") +
+						oval(110, 158, 15, 19, "#e9bfae") +
+						oval(106, 152, 5, 6, "#fbe6dc") +
 						// Her parting.
 						line("M110 4Q104 40 110 96", "#c9a8a0", 5) +
 						line(
@@ -161,6 +173,7 @@ export default level(Level4081, () => {
 		...itemScene(Level4081, {
 			place: dressingRoom({ only: [] }),
 			things: (acts) => [
+				motto("从头开始", "blue"),
 				thing("", mirror({ width: 190, height: 290 })).at(275, 235),
 				thing("reflection", combined(portrait("woman", 150, { face: "loving" }), [icon("ribbon", 66), 0, 62]))
 					.at(275, 215)

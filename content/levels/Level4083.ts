@@ -1,7 +1,6 @@
 import { Level4083 } from "../../game/subLevelCode4/Level4083";
 import {
 	eat,
-	faint,
 	keeping,
 	lowHat,
 	phone,
@@ -90,6 +89,9 @@ export default level(Level4083, () => {
 	/** He holds up what she has come with. */
 	const doubts: typeof eat = (held) =>
 		posing({ handL: [62, 150], lean: 7 }, { ...held, face: "fearful", side: "left" });
+	/** His nose is not what it was. */
+	const swoons: typeof eat = (held) =>
+		posing({ handL: [62, 60], lean: 9, head: 12 }, { ...held, face: "dazed", side: "left" });
 	const patient = { clothes: "tshirt", top: "yellow" } as const;
 
 	return {
@@ -181,7 +183,7 @@ export default level(Level4083, () => {
 				},
 				wazi: {
 					look: "socks",
-					plays: aside(faint),
+					plays: swoons,
 					lands: { at: [108, 372], size: 73, on: "nan1", look: sock },
 					hint: "绷带不够，用别的",
 					says: "这袜子……穿过几天了……",

@@ -353,14 +353,14 @@ export default level(Level4084, () => {
 					{ clothes: "overalls", top: "red" },
 					{
 						idle: posing(
-							{ handL: [52, 246], handR: [52, 246], lean: 3, head: 5 },
+							{ handL: [62, 178], handR: [72, 42], lean: 3, head: 5 },
 							{ watches: "down left", face: "desperate" },
 						),
 						glad: cheer(),
 					},
 				)
-					.at(262, -200)
-					.scaled(1.3)
+					.at(248, -200)
+					.scaled(1.22)
 					.above(1),
 				thing("jam", jam).at(0, -15).above(2).hidden(),
 				thing("snail", ahead(icon("snail", 165)))

@@ -123,7 +123,6 @@ export default level(Level4085, () => {
 		...itemScene(Level4085, {
 			place: market({ only: [], time: "night" }),
 			things: (acts) => [
-				banner("不剥不散", 0, 690),
 				thing("", STRING).at(0, 450),
 				nearer(
 					person(
@@ -164,6 +163,8 @@ export default level(Level4085, () => {
 				stages("pan_zi", 10, plate).at(0, -150).scaled(1.2),
 				moving("yin_liao", icon("beer-mug", 100), { idle2: still({ shows: bathed }) }).at(265, -140),
 				thing("shells", shells).at(150, -95).hidden(),
+				// The glow of the stall lies behind it.
+				banner("不剥不散", 0, 690),
 			],
 			tray: { columns: 5, cell: 100 },
 			onto: ["nan", "pan_zi"],

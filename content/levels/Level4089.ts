@@ -130,7 +130,7 @@ export default level(Level4089, () => {
 					{ idle: nod(), "4089_9": cheer() },
 					{ yifu: { ...COAT, holds: undefined }, tou: { head: "woman-curly-hair" } },
 				)
-					.at(-48, -150)
+					.at(-92, -150)
 					.scaled(0.8),
 				improves("chuang", kneading, couch).at(-64, -200).scaled(1.2),
 				person(

@@ -110,9 +110,9 @@ export default level(Level4090, () => {
 		...itemScene(Level4090, {
 			place: livingRoom({ width: 1650, only: ["carpet"], wall: "#cfe0c8" }),
 			things: (acts) => [
-				paperMotto("老伴第一"),
-				thing("date", card).at(-60, 330),
-				thing("photo", painting({ motif: "heart", width: 170, height: 190 })).at(200, 310),
+				paperMotto("老伴第一", -50),
+				thing("date", card).at(-86, 330),
+				thing("photo", painting({ motif: "heart", width: 170, height: 190 })).at(108, 310),
 				twoLooks("yi_gui", wardrobe(wide), wardrobe({ ...wide, open: true })).at(-620, 30),
 				thing("sofa", sofa({ width: 400, height: 220, color: "#b5763f" })).at(-330, -70),
 				thing("money", notes).at(-390, -75),
@@ -137,7 +137,7 @@ export default level(Level4090, () => {
 					{
 						...acts("gz"),
 						idle: handsOn(posing({ handR: [72, 42], lean: 5, head: 6 }, { face: "cross" }), {
-							left: [-32, 6],
+							left: [-60, 6],
 						}),
 						idle2: breathe({ face: "shy" }),
 						milder: breathe({ face: "sly" }),
@@ -147,7 +147,7 @@ export default level(Level4090, () => {
 						furious: rage,
 					},
 				)
-					.at(170, -330)
+					.at(140, -330)
 					.scaled(1.1),
 				person(
 					"nz",
@@ -166,9 +166,9 @@ export default level(Level4090, () => {
 					},
 					{ apron: { clothes: "apron", top: "sky" }, emptied: { wears: pocket(false) } },
 				)
-					.at(-118, -340)
+					.at(-144, -340)
 					.scaled(1.08),
-				area("koudai", -100, -148, 130, 120),
+				area("koudai", -126, -148, 130, 120),
 				draggable(thing("lihe", giftBox({ width: 130, height: 130 })), "lihe").at(290, -285),
 				view("menu", "xiadan", icon("birthday-cake", 240), "订一个"),
 			],

@@ -33,6 +33,7 @@ import { person } from "../scene/people";
 import { view } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { group, nearestLast, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 /** They stand about in twos and threes, all before the pavilion. What each does tells what would send him away. */
 type Tourist = readonly [at: readonly [x: number, y: number], head: HeadName, look: Look, idle: Motion];
@@ -180,7 +181,14 @@ export default level(Level4091, () => {
 		...itemScene(Level4091, {
 			place: mountain({ only: ["trees"] }),
 			things: (acts) => [
-				nearer(thing("", pavilion).at(0, 372).scaled(1.62, 1.06), 1.35, 200),
+				nearer(
+					thing("", pavilion)
+						.holding(words("清静亭", 20, [80, 26], "#ffe9a8").at(0, 3).scaled(0.8, 1.2))
+						.at(0, 372)
+						.scaled(1.62, 1.06),
+					1.35,
+					200,
+				),
 				thing("", stairs).at(0, 10),
 				nearestLast(
 					tourists.map(([[x, y], head, look, idle], i) =>

@@ -100,7 +100,6 @@ export default level(Level4094, () => {
 		...itemScene(Level4094, {
 			place: snowLand({ time: "dusk", only: ["trees"] }),
 			things: (acts) => [
-				banner("天鹅湖 今晚", 20, 680, "#7a5fa8"),
 				thing(
 					"den",
 					combined(rock({ width: 480, height: 420 }), [hole({ width: 270, height: 270 }), 0, -50]),
@@ -182,6 +181,8 @@ export default level(Level4094, () => {
 				)
 					.at(205, -420)
 					.scaled(1.12),
+				// The evening sky shines behind it.
+				banner("天鹅湖 今晚", 20, 680, "#7a5fa8"),
 				thing("snow", flakes).at(0, 60).hidden(),
 			],
 			items: {

@@ -4,6 +4,7 @@ import {
 	ail,
 	cry,
 	eat,
+	FOLDED_ARMS,
 	faint,
 	garment,
 	inTwoHands,
@@ -182,10 +183,7 @@ export default level(Level4096, () => {
 						{ clothes: "uniform", top: "blue", hat: plaits },
 						{
 							...acts("jing_cha"),
-							idle: posing(
-								{ handL: [14, 160], handR: [104, 44], lean: 2, head: -2 },
-								{ face: "sly", watches: "right" },
-							),
+							idle: posing({ ...FOLDED_ARMS, lean: 2, head: -2 }, { face: "sly", watches: "right" }),
 							"4096_10": point(),
 						},
 						{ bi: { holds: icon("pen", 90) }, yifu: { clothes: "frock", top: "rosy" } },

@@ -69,7 +69,7 @@ export class Level4067 extends ItemTableFrame {
 
 	/** Each stands before a mountain of his own. */
 	private get apart() {
-		return [moveTo("boy", 0, { x: -185, scale: 1.1 }), moveTo("baba", 0, { x: 185, scale: 1.05 })];
+		return [moveTo("boy", 0, { x: -204, scale: 1.3 }), moveTo("baba", 0, { x: 204, scale: 1.22 })];
 	}
 
 	private sons(line: number, motion: string, more: Partial<ItemTableEntry> = {}): ItemTableEntry {

@@ -61,7 +61,7 @@ export class Level4088 extends MapStepFrame {
 			before: [others],
 			after: [
 				loop(who, "walk"),
-				meanwhile(moveBy(who, 1.4, { x: -760 }), hide(who)),
+				meanwhile(moveBy(who, 1.1, { x: -760 }), hide(who)),
 				wait(0.6),
 				...(key === "tag" ? [] : [hide(`shown ${key}`)]),
 				loop("tag", "idle"),
