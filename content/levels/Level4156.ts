@@ -133,7 +133,7 @@ export default level(Level4156, () => {
 			// On the paper in the middle of the window.
 			things: [
 				motto("光盘行动", "blue", 196),
-				thing("", pans).at(-184, 652),
+				thing("", pans).at(-180, 652).scaled(0.92),
 				words("福", 96, [110, 110], 0xd8403a).at(-150, 255),
 				// What he has only tasted.
 				thing("", table({ width: 250, height: 130, cloth: "#f4f7fa" })).at(-270, -70),
