@@ -10,6 +10,7 @@ import { effect } from "../kit/sounds";
 import { carpet, door, hole, rock, sofa, table, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person, turning } from "../scene/people";
 import { tokens } from "../scene/stage";
@@ -249,12 +250,13 @@ export default level(Level4099, () => {
 				)
 					.at(0, 180)
 					.scaled(1, 1.1),
+				banner("大圣成亲 猴都来了", 0, 690),
 				thing("", ledge).at(-30, 324),
 				// The family has come to the wedding, and has a good time already.
 				(
 					[
 						[-296, 262, 250],
-						[-190, 306, 204],
+						[-196, 330, 204],
 						[262, 318, 250],
 					] as const
 				).map(([x, y, size], i) =>

@@ -286,7 +286,7 @@ export default level(Level4100, () => {
 						caught: CAUGHT,
 					},
 				)
-					.at(40, -660)
+					.at(-22, -660)
 					.scaled(1.44),
 				thing("shadow", inspector).at(128, -250).scaled(1.1),
 				// Broad as he is, he stands before it.

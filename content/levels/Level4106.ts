@@ -11,6 +11,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { area, group, thing } from "../scene/thing";
+import { towed } from "../scene/towed";
 
 export default level(Level4106, () => {
 	/** A patch of its coat, with round corners. */
@@ -188,6 +189,7 @@ export default level(Level4106, () => {
 		...itemScene(Level4106, {
 			place: zoo({ width: 1650, only: ["trees", "fence"] }),
 			things: () => [
+				towed("脖子有售", -450),
 				thing("acacia", tree({ width: 420, height: 780, style: "round" })).at(268, 130),
 				thing("leaf", branch).at(186, 316),
 				group(

@@ -20,6 +20,7 @@ import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { fingersOver } from "../scene/landing";
+import { paperMotto } from "../scene/motto";
 import { person } from "../scene/people";
 import { tell } from "../scene/steps";
 import { type Thing, thing } from "../scene/thing";
@@ -97,6 +98,8 @@ export default level(Level4107, () => {
 		...itemScene(Level4107, {
 			place: weddingHall({ without: ["tables"], once: ["arch", "aisle"], width: 1650, wall: "#b9d3dc" }),
 			things: () => [
+				// Two of them hold on to the same bouquet.
+				paperMotto("先到先嫁"),
 				person(
 					"bn1",
 					"man-bald",

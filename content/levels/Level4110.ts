@@ -225,7 +225,7 @@ export default level(Level4110, () => {
 							{ left: [-62, -96], right: [-38, -124] },
 						),
 						looks: posing(
-							{ handL: [-12, 92], handR: [72, 42], lean: 4 },
+							{ handL: [-16, 70], handR: [72, 42], lean: 4 },
 							{ watches: "left", thing: icon("magnifying-glass-tilted-left", 150), side: "left" },
 						),
 					},

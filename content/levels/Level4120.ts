@@ -55,7 +55,8 @@ export default level(Level4120, () => {
 		);
 		const closes = deepFind([card], `guan${turn}`);
 		if (closes instanceof Thing) taps(closes, Level4120, "hidejianli");
-		return card;
+		// Whom it is about is seen below it.
+		return higher(card, 320);
 	};
 
 	/** What else hangs in a gym. */

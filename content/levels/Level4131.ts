@@ -37,6 +37,7 @@ import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
+import { higher } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 export default level(Level4131, () => {
@@ -205,11 +206,9 @@ export default level(Level4131, () => {
 		...itemScene(Level4131, {
 			place: dressingRoom({ only: ["carpet"], ownLamp: true }),
 			things: () => [
-				moving("men", ajar, { open: still({ shows: door({ ...way, open: true }) }) })
-					.at(270, -130)
-					.inSight(),
+				moving("men", ajar, { open: still({ shows: door({ ...way, open: true }) }) }).at(270, -130),
 				thing("", mirror({ width: 200, height: 300 })).at(-262, 180),
-				thing("", joy).at(128, 432).scaled(0.84),
+				higher(thing("", joy).at(128, 432).scaled(0.84), 100),
 				thing("", cord()).at(-60, 815),
 				moving("lamp", lamp({ style: "hanging", height: 480 }))
 					.at(-60, 330)

@@ -9,7 +9,8 @@ import { LAMPLIGHT, shining } from "../kit/shining";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { higher } from "../scene/tall";
+import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 export default level(Level4137, () => {
@@ -153,16 +154,22 @@ export default level(Level4137, () => {
 		...itemScene(Level4137, {
 			place: farm({ only: [] }),
 			things: () => [
-				thing("", board).at(BOARD[0], BOARD[1] - 124),
-				thing("", boardLamp).at(BOARD[0], BOARD[1] + 208),
-				words("？", 190, [240, 240], 0x7d5138).at(...BOARD),
-				thing("hetiguai", face)
-					.at(...BOARD)
-					.hidden(),
-				Object.keys(PARTS).map((name) =>
-					thing(`${name} there`, partPicture(name))
-						.at(...BOARD)
-						.hidden(),
+				higher(
+					group(
+						"board",
+						thing("", board).at(BOARD[0], BOARD[1] - 124),
+						thing("", boardLamp).at(BOARD[0], BOARD[1] + 208),
+						words("？", 190, [240, 240], 0x7d5138).at(...BOARD),
+						thing("hetiguai", face)
+							.at(...BOARD)
+							.hidden(),
+						Object.keys(PARTS).map((name) =>
+							thing(`${name} there`, partPicture(name))
+								.at(...BOARD)
+								.hidden(),
+						),
+					),
+					100,
 				),
 				Object.entries(WITNESSES).flatMap(([name, [who, x, y, seen]], i) => [
 					thing("", bedOf(BEDS[i >> 1])).at(x, y + 32 - BEDS[i >> 1] / 2),
@@ -177,10 +184,14 @@ export default level(Level4137, () => {
 					).at(x, y),
 					thing("", soil).at(x, y + 8),
 					// Pinned to the edge of the board, three on each side.
-					thing(`note ${name}`, note(seen))
-						.at(BOARD[0] + (i % 2 ? 185 : -185), BOARD[1] + 115 - Math.floor(i / 2) * 112)
-						.turned(i % 2 ? -6 : 6)
-						.hidden(),
+					higher(
+						thing(`note ${name}`, note(seen))
+							.at(BOARD[0] + (i % 2 ? 185 : -185), BOARD[1] + 115 - Math.floor(i / 2) * 112)
+							.turned(i % 2 ? -6 : 6)
+							.inSight()
+							.hidden(),
+						100,
+					),
 				]),
 				person(
 					"daifu",

@@ -28,6 +28,7 @@ import { barScene } from "../scene/barScene";
 import { grabber } from "../scene/grabber";
 import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
+import { towed } from "../scene/towed";
 import { words } from "../scene/words";
 
 export default level(Level4141, () => {
@@ -246,6 +247,7 @@ export default level(Level4141, () => {
 		...barScene(Level4141, {
 			place: schoolYard({ width: 1650 }),
 			things: (acts) => [
+				towed("周五快来", -450),
 				thing("arm", arm).at(128, 122),
 				thing("monday", monday).at(0, 407).inSight(),
 				thing("tuesday", tuesday).at(900, 440).scaled(1.2).holding(tag("星期二怪").at(-196, -192)).hidden(),

@@ -8,6 +8,7 @@ import { at, box, dark, disc, hang, line, oval, picture, shape, times } from "..
 import { effect } from "../kit/sounds";
 import { jar, cover as sheet, table } from "../kit/things";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { area, group, thing } from "../scene/thing";
@@ -136,6 +137,7 @@ export default level(Level4142, () => {
 		...itemScene(Level4142, {
 			place: temple({ width: 1500, only: ["trees"] }),
 			things: (acts) => [
+				banner("清静之地", 120, 680),
 				thing("", hall).at(DOOR, 205),
 				thing("", chamber).at(DOOR, 110),
 				thing("zzz", icon("zzz", 90)).at(DOOR + 100, 265),

@@ -107,7 +107,7 @@ export class Level4125 extends MapStepFrame {
 		return [
 			lookAt(`hall of ${guest}`),
 			show(guest),
-			...(this.count ? [loop(guest, "walk"), moveBy(guest, 0.9, { x: 500 })] : []),
+			...(this.count ? [loop(guest, "walk"), moveBy(guest, 0.9, { x: 560 })] : []),
 			loop(guest, "idle"),
 			...(line ? [meanwhile(say(line))] : []),
 		];
