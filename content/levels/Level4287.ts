@@ -205,7 +205,7 @@ export default level(Level4287, () => {
 			// Larger, their hats would hide their faces.
 			isFixed: true,
 			things: (acts) => [
-				banner("躲猫猫大赛", 20, 680, "#7a4fa8"),
+				banner("躲猫猫大赛", -66, 680, "#7a4fa8"),
 				hillside("#8fc98a", [286, -30]),
 				BEHIND_THE_HEDGE.flatMap((one) => hiding(one, disguise(one))),
 				thing("", hedge).at(0, 234),
