@@ -24,7 +24,7 @@ import { group, thing } from "../scene/thing";
 export default level(Level4070, () => {
 	/** Each is glad on his own side, so that the other one's face stays free. */
 	const GLAD = {
-		nan: keeping(cheer(), { lean: 5, head: 5, handL: [66, 206] }),
+		nan: keeping(cheer(), { lean: 3, head: 5, handL: [20, 92], handR: [58, 212] }),
 		nv: keeping(cheer(), { lean: -4, head: -4, handR: [72, 186] }),
 	} as const;
 

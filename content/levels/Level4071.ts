@@ -12,6 +12,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { fingersOver, ridesOn } from "../scene/landing";
 import { person } from "../scene/people";
+import { higher } from "../scene/tall";
 import { area, group, type Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -135,14 +136,19 @@ export default level(Level4071, () => {
 	const ring = picture("red ring", 130, 130, () => line("M65 8A57 57 0 1 1 40 14", "#e8343c", 9));
 	const drawn = (look: IconName | Picture, size: number) =>
 		typeof look === "string" ? icon(look, size) : look;
+	/** What a guest says has its place below the notes, where there is room. */
+	const ABOVE = 74;
 	const found = ([name, , , caption, look]: Clue, place: number) => {
 		const seen = drawn(look, 84);
 		return group(
 			`${name} found`,
-			thing("", seen)
-				.at(place, 408)
-				.scaled(84 / Math.max(seen.width, seen.height)),
-			words(caption, 26, [120, 36], ui.text).at(place, 350),
+			higher(
+				thing("", seen)
+					.at(place, 408)
+					.scaled(84 / Math.max(seen.width, seen.height)),
+				ABOVE,
+			),
+			higher(words(caption, 26, [120, 36], ui.text).at(place, 350), ABOVE),
 		).hidden();
 	};
 	const guest = (number: number) => {
@@ -164,7 +170,7 @@ export default level(Level4071, () => {
 		const onHim = (one: Thing) => ((one.y ?? 0) > 0 ? ridesOn(one, who) : one);
 		const one = group(
 			`ke${number}`,
-			clues.map((_, i) => thing("", unlit(slot(124, 140))).at(place(i), 390)),
+			clues.map((_, i) => higher(thing("", unlit(slot(124, 140))).at(place(i), 390), ABOVE)),
 			who,
 			clues.map(([name, x, y, , look, onlySeen]) =>
 				onHim(onlySeen ? area(name, x, y, 130, 110) : thing(name, drawn(look, 110)).at(x, y)),
@@ -272,9 +278,12 @@ export default level(Level4071, () => {
 			place: alley({ time: "night", only: [] }),
 			things: () => [
 				thing("", drape({ width: 150, height: 860, color: "#7c3f8f" })).at(334, 150),
-				thing("banner", banner)
-					.at(0, 400)
-					.holding(words("半仙算命", 56, [400, 70], 0xffe9b0).at(0, 98)),
+				higher(
+					thing("banner", banner)
+						.at(0, 400)
+						.holding(words("半仙算命", 56, [400, 70], 0xffe9b0).at(0, 98)),
+					ABOVE,
+				),
 				paper("xinwen", alone),
 				paper("xinwen2", famous),
 				seer,

@@ -140,7 +140,7 @@ export default level(Level4086, () => {
 					1.02,
 				),
 				improves("diban", waiter, resized(jar, 1.5)).at(-206, -300).scaled(1.12),
-				improves("qiche", icon("motor-scooter", 330), icon("horse", 300)).at(276, -300),
+				improves("qiche", icon("motor-scooter", 270), icon("horse", 270)).at(242, -310),
 				improves("xie", icon("running-shoe", 96), straw).at(-30, -296),
 				person(
 					"nv",
