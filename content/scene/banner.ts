@@ -1,4 +1,5 @@
 import { Label } from "../../engine";
+import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import { box, dark, line, picture, shape } from "../kit/shapes";
 import { Thing, thing } from "./thing";
 
@@ -16,13 +17,16 @@ const cloth = (wide: number, color: string) =>
 		);
 	});
 
+/** What hangs higher, ordinary screens show in part, if at all. */
+const ORDINARY = 600;
+
 /**
  * A banner on a rope over the whole scene. At a height of some 660 it is seen where there is room for it: on tall phones,
  * whose sky would be empty.
  */
 export const banner = (text: string, x: number, y: number, color = "#c8402f"): Thing => {
 	const wide = 90 + text.length * 66;
-	return thing("", cloth(wide, color))
+	const hung = thing("", cloth(wide, color))
 		.at(x, y)
 		.holding(
 			new Thing("text")
@@ -35,4 +39,5 @@ export const banner = (text: string, x: number, y: number, color = "#c8402f"): T
 					outline: { color: Number.parseInt(dark(color, 0.5).slice(1), 16), width: 4 },
 				}),
 		);
+	return y > ORDINARY ? hung.with(TallOnly) : hung;
 };

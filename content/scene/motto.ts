@@ -1,3 +1,4 @@
+import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import { box, disc, drawing, line, picture } from "../kit/shapes";
 import { type Thing, thing } from "./thing";
 import { words } from "./words";
@@ -39,6 +40,7 @@ export function motto(text: string, style: keyof typeof STYLES = "red", x = 0): 
 	);
 	return thing("", cords)
 		.at(x, HEIGHT + 40 + CORDS / 2)
+		.with(TallOnly)
 		.holding(
 			thing("", board).at(0, -40 - CORDS / 2),
 			words(text, size, [width - 60, 90], ink).at(0, -40 - CORDS / 2),
@@ -62,6 +64,7 @@ export function paperMotto(text: string, x = 0): Thing {
 	const middle = (letters.length - 1) / 2;
 	return thing("", string)
 		.at(x, HEIGHT + 62)
+		.with(TallOnly)
 		.holding(
 			letters.map((letter, i) => {
 				const aside = (i - middle) / (middle + 1);

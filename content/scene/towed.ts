@@ -1,3 +1,4 @@
+import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { line, picture, shape } from "../kit/shapes";
@@ -10,8 +11,8 @@ const HEIGHT = 104;
 const AHEAD = 74;
 
 /**
- * A small aeroplane, or what else flies up to the right, pulls a banner over the sky: where a scene is wider than the screen, a rope would end in the air. At a
- * height of some 660 it is seen on tall phones alone.
+ * A small aeroplane, or what else flies up to the right, pulls a banner over the sky of a tall phone: where a scene is wider than
+ * the screen, a rope would end in the air.
  */
 export function towed(text: string, x: number, y = 690, by: IconName = "small-airplane"): Thing {
 	const width = text.length * LETTER + 80;
@@ -28,6 +29,7 @@ export function towed(text: string, x: number, y = 690, by: IconName = "small-ai
 	);
 	return thing("", cloth)
 		.at(x - AHEAD, y)
+		.with(TallOnly)
 		.holding(
 			thing("", icon(by, 150))
 				.turned(-42)
