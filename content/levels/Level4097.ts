@@ -173,7 +173,7 @@ export default level(Level4097, () => {
 					{
 						...acts("jiao_lian"),
 						idle: posing(
-							{ handL: [150, 176], handR: [72, 44], lean: 5, head: 6 },
+							{ handL: [148, 96], handR: [72, 44], lean: 5, head: 6 },
 							{ face: "cross", mouth: "talk", watches: "up left" },
 						),
 						"4097_10": kneel({ face: "loving" }),

@@ -42,7 +42,7 @@ export default level(Level4116, () => {
 	const LINE = CALLERS.map((_, i) => `nv${i + 1}`);
 	/** Where the first one stands, and the next from him: farther back, and smaller, so that all faces are seen. */
 	const FIRST = { x: -48, y: -352, scale: 1.1 };
-	const STEP = { x: 118, y: 14, scale: -0.045 };
+	const STEP = { x: 113, y: 14, scale: -0.045 };
 
 	const blanket = (cat: boolean) =>
 		picture(
@@ -196,7 +196,7 @@ export default level(Level4116, () => {
 						.scaled(0.88),
 					CALLERS.map(([head, look], i) =>
 						person(`nv${i + 1}`, head, { ...look, holdsIn: "left" }, { ...reactions, idle: rage })
-							.at(FIRST.x + i * STEP.x, FIRST.y + i * STEP.y)
+							.at(FIRST.x + i * STEP.x + (i && 42), FIRST.y + i * STEP.y)
 							.scaled(FIRST.scale + i * STEP.scale),
 					).reverse(),
 					person(

@@ -26,6 +26,7 @@ import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { IN_LIFT, IN_ROOM, storeys } from "../scene/storeys";
 import { thing } from "../scene/thing";
+import { towed } from "../scene/towed";
 
 type Skins = Readonly<Record<string, Look>>;
 
@@ -217,6 +218,7 @@ export default level(Level4117, () => {
 					],
 					[
 						beach({ only: ["boat"] }),
+						towed("本层住鱼", 118, 650),
 						courier(2, {
 							wei_ba: { wears: tail, hat: undefined, legs: false },
 							lin_pian: { top: "teal", trim: "gold", pattern: "dots" },

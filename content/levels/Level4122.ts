@@ -10,6 +10,7 @@ import { curtain, painting } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { paperMotto } from "../scene/motto";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { IN_LIFT, IN_ROOM, storeys } from "../scene/storeys";
@@ -156,6 +157,7 @@ export default level(Level4122, () => {
 						],
 						[
 							study({ only: ["window"] }),
+							paperMotto("只住人类").at(-125, 696),
 							pet(
 								2,
 								"dog-face",
