@@ -175,7 +175,12 @@ export class SpeechBubble extends Component {
 			return;
 		}
 		const { hidden } = this;
-		if (hidden > HIDES) this.arrange(hidden + this.costOf(this.place) + this.shape.cost - BETTER);
+		if (hidden <= HIDES) return;
+		// It hides something because it still hangs where his head was a moment ago.
+		if (who && distance(this.crownThen, this.crown) > SINKS) {
+			this.measure();
+			this.arrange();
+		} else this.arrange(hidden + this.costOf(this.place) + this.shape.cost - BETTER);
 	};
 
 	/** Whether his head has come elsewhere, as he sits down or falls over, and stays there: who hops or laughs is soon back. */
