@@ -12,6 +12,7 @@ import { SpeechBubble, TriggerManager } from "../../game/scripts";
 import { ANYBODY } from "../../game/scripts/frames/shared/Refuser";
 import { CloseUp } from "../../game/scripts/toolkit/CloseUp";
 import { ComesWith } from "../../game/scripts/toolkit/ComesWith";
+import { TickedOff } from "../../game/scripts/toolkit/TickedOff";
 import { TAIL } from "../../game/scripts/toolkit/tail";
 import { putInFront } from "../kit/places/inFront";
 import {
@@ -155,7 +156,11 @@ export function items(things: readonly Thing[], options: TrayOptions = {}): Thin
 		return [(column - (columns - 1) / 2) * cell, y + ((rows - 1) / 2 - row) * cell] as const;
 	});
 	const plates = all.map((_, i) => plateUnder(places.slice(0, i + 1), cell, alone));
-	const slots = places.map((place) => thing("slot", trayPlace(cell - 8)).at(...place));
+	const slots = places.map((place, i) =>
+		thing("slot", trayPlace(cell - 8))
+			.at(...place)
+			.with(TickedOff, { other: ref(all[i]), without: trayPlace(cell - 8, true) }),
+	);
 	for (const [i, one] of later.entries())
 		for (const its of [plates, slots]) its[now.length + i].with(ComesWith, { other: ref(one) });
 	const seen = plates.slice(Math.max(0, now.length - 1));
@@ -202,9 +207,13 @@ function plateUnder(
 	return thing("tray", plate).at(x + width / 2, y + height / 2);
 }
 
-/** Makes an item small enough for its place, so that it never covers its neighbours. */
-function fitted(one: Thing, side: number): Thing {
+/** An item leaves so much of its place free on each side, so that the place frames it. */
+const MARGIN = 7;
+
+/** Makes an item small enough for its place. */
+function fitted(one: Thing, place: number): Thing {
 	const { width = 0, height = 0 } = one;
+	const side = place - 2 * MARGIN;
 	const longest = Math.max(width, height);
 	return hittable(longest > side ? one.scaled(side / longest) : one);
 }

@@ -266,8 +266,8 @@ export function slot(width = 130, height = 130, chosen = false, face = "#fffdf8"
 	);
 }
 
-/** One place of a tray, sunk into its wood: light, and yet white things can be seen on it. */
-export const trayPlace = (side: number): Picture =>
+/** One place of a tray, sunk into its wood: light, and yet white things can be seen on it. What lay there may have been given. */
+export const trayPlace = (side: number, isTicked = false): Picture =>
 	drawing(
 		{ name: "slot", control: true, tells: "nothing" },
 		side,
@@ -275,5 +275,12 @@ export const trayPlace = (side: number): Picture =>
 		() =>
 			box(0, 0, side, side, ui.woodEdge, 26) +
 			box(2, 5, side - 4, side - 5, "#f0c78e", 24) +
-			box(5, 7, side - 10, side - 12, "#fbeacb", 21),
+			box(5, 7, side - 10, side - 12, isTicked ? "#f4d9ae" : "#fbeacb", 21) +
+			(isTicked
+				? line(
+						`M${side * 0.3} ${side * 0.53}l${side * 0.14} ${side * 0.15}l${side * 0.27} ${-side * 0.3}`,
+						"#dfae6c",
+						side * 0.1,
+					)
+				: ""),
 	);
