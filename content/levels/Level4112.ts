@@ -127,10 +127,10 @@ export default level(Level4112, () => {
 		group(
 			"options",
 			[0, 1, 2].map((i) =>
-				thing(`btn${i}`, pill(680, 82))
+				thing(`btn${i}`, pill(680, 82, "reply"))
 					.at(0, (1 - i) * 92)
 					.with(Button, { handlers: [call("", Level4112, "onClickOpt", `${i}`)] })
-					.holding(buttonWords("", 36, [640, 60]).at(0, 5)),
+					.holding(buttonWords("", 38, [640, 60], "reply").at(0, 5)),
 			),
 		)
 			.at(0, -392)

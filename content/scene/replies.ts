@@ -154,10 +154,10 @@ function replyPanel<L extends ReplyButtonFrame | ChoosePanelFrame | RoundDuelFra
 ): Thing {
 	const high = buttons * STEP + 26;
 	const rows = Array.from({ length: buttons }, (_, i) => {
-		return thing(`btn_${i + 1}`, pill(WIDTH, HEIGHT))
+		return thing(`btn_${i + 1}`, pill(WIDTH, HEIGHT, "reply"))
 			.at(0, ((buttons - 1) / 2 - i) * STEP)
 			.with(Button, { handlers: [call("", level, method, `${i}`)] })
-			.holding(buttonWords("", 38, [WIDTH - 60, 60]).at(0, 5));
+			.holding(buttonWords("", 42, [WIDTH - 60, 60], "reply").at(0, 5));
 	});
 	return drawerTray(name, WIDTH + 46, high)
 		.at(0, high / 2 - 530)

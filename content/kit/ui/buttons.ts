@@ -4,7 +4,7 @@ import { drawing } from "./drawing";
 import { ui } from "./palette";
 import { DROP, raised } from "./raised";
 
-export type ButtonLook = "primary" | "secondary" | "disabled" | "green" | "amber";
+export type ButtonLook = "primary" | "secondary" | "disabled" | "green" | "amber" | "reply";
 
 const LOOKS: Readonly<Record<ButtonLook, { face: string; rim: string; gloss: boolean }>> = {
 	primary: { face: ui.orange, rim: ui.white, gloss: true },
@@ -12,6 +12,7 @@ const LOOKS: Readonly<Record<ButtonLook, { face: string; rim: string; gloss: boo
 	disabled: { face: ui.grey, rim: "#f4eee6", gloss: false },
 	green: { face: "#3ecb7c", rim: ui.white, gloss: true },
 	amber: { face: ui.amber, rim: ui.white, gloss: true },
+	reply: { face: ui.cream, rim: ui.amber, gloss: true },
 };
 
 interface Lettering {
@@ -29,6 +30,7 @@ export const buttonText: Readonly<Record<ButtonLook, Lettering>> = {
 	disabled: { color: ui.greyText, outline: null },
 	green: onBright,
 	amber: onBright,
+	reply: { color: ui.text, outline: null },
 };
 
 /** A button as long as its text needs. */

@@ -38,6 +38,8 @@ const EVENTS = [
 const SUBTITLE = 140;
 const STRIP = 154;
 
+/** Where the count lies if there is no button for more time beside it. */
+const CORNER = 24;
 /** Where the button for more time can go. */
 const BELOW_CLOCK = { left: null, bottom: null, right: 7, top: 143 };
 
@@ -167,7 +169,10 @@ export class layer extends HintButton {
 		this.addTimeBtnNode.active = timed;
 		if (timed) this.drawClock();
 		// Without a clock beside it the title stands in the middle.
-		else this.titleMaskNode.x = -this.titleLabel.node.width / 2;
+		else {
+			this.titleMaskNode.x = -this.titleLabel.node.width / 2;
+			this.moveTo(this.progressBar.node, { left: CORNER });
+		}
 		this.showTipAdNode(this.config.tipType !== "A" && this.config.tipType !== "B");
 		const { isShowWebBtn, isShowRePlay } = GameApp.dataManager;
 		this.rePlayBtnNode.active = isShowWebBtn && isShowRePlay;
@@ -242,9 +247,14 @@ export class layer extends HintButton {
 
 	/** Moves the button for more time beneath the clock, for levels that need the lower corner. */
 	raiseAddTime(): void {
-		const align = this.addTimeBtnNode.get(Align);
+		this.moveTo(this.addTimeBtnNode, BELOW_CLOCK);
+	}
+
+	/** Keeps a part of the panel to other edges of the screen. */
+	private moveTo(part: Node, edges: Partial<Align>): void {
+		const align = part.get(Align);
 		if (!align) return;
-		Object.assign(align, BELOW_CLOCK);
+		Object.assign(align, edges);
 		align.apply();
 	}
 
