@@ -10,7 +10,7 @@ import { kneeAt, legAt, type Physique } from "./physique";
 /** The leg on the left with its shoe, in a box of 90 × 112 with the hip at (45, 10) and the ground at 98. */
 export const LEG_BOX = { width: 90, height: 112, x: 45, y: 10 };
 /** How far the ankle is below the hip: the foot lies flat on the ground there, however the leg stands. */
-export const ANKLE = 66;
+export const ANKLE = 54;
 /** It is wider with the knee drawn up. */
 export const BENT_BOX = { ...LEG_BOX, width: 200, x: 100 };
 /** So is that of somebody who sits, whose knee is farther out. */

@@ -1,5 +1,6 @@
 import type { Changes } from "../figure";
 import { TURNED } from "../gaze";
+import { ANKLE } from "../legs";
 import { legAt } from "../physique";
 import { type Change, REST } from "../stance";
 import type { Posture, Side } from "./posture";
@@ -28,8 +29,8 @@ const STEPS = 9;
 /** … and so far the shins of somebody who sits. */
 const DANGLES = 5;
 
-/** A leg aslant would end above the ground. */
-const shorterBy = (angle: number) => HIP * (1 - Math.cos(angle * RADIANS));
+/** A leg aslant would end above the ground: its foot stands upright, whatever the leg does. */
+const shorterBy = (angle: number) => ANKLE * (1 - Math.cos(angle * RADIANS));
 
 /** One leg and its foot: `step` is how far the leg is set aside, `over` how far the hip is over the other one. */
 function legOf({ moment }: Posture, { sway, stands, ahead }: Trunk, side: Side): [leg: Change, foot: Change] {

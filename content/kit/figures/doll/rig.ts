@@ -71,7 +71,7 @@ const slot = (name: string, bone: string, x = 0, y = 0): SlotData => ({ name, bo
 
 const leg = (side: Side): SlotData => ({
 	...slot(`leg${side}`, `leg${side}`, 0, LEG_BOX.y - LEG_BOX.height / 2),
-	bends: { with: `foot${side}`, joint: ANKLE, from: -ANKLE - 9, to: -ANKLE + 9 },
+	bends: { with: `foot${side}`, joint: ANKLE, from: -ANKLE - 6, to: -ANKLE + 6 },
 	bows: { from: 0, to: -ANKLE },
 });
 
