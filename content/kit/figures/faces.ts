@@ -51,8 +51,10 @@ const round = (value: number) => Math.round(value * 100) / 100;
 
 export const ball = (x: number, y: number, size: number) =>
 	disc(x, y, size, "#7d4533") +
-	disc(x, y, size * 0.58, "#000") +
-	disc(x - size * 0.3, y - size * 0.35, size * 0.25, "#fff");
+	oval(x, y + size * 0.52, size * 0.6, size * 0.36, "#b06a45") +
+	disc(x, y, size * 0.58, "#1d1013") +
+	disc(x - size * 0.28, y - size * 0.34, size * 0.33, "#fff") +
+	disc(x + size * 0.3, y + size * 0.34, size * 0.13, "#fff");
 
 const open = (look = 0, up = 0) =>
 	both(
