@@ -220,8 +220,8 @@ export default level(Level4004, () => {
 					.scaled(0.62),
 				thing(
 					"",
-					picture("thread", 6, 60, () => line("M3 0V60", "#ffffff", 4)),
-				).at(318, UPPER + 336),
+					picture("thread", 6, 140, () => line("M3 0V140", "#ffffff", 4)),
+				).at(300, UPPER + 300),
 				animal(
 					"zhi_zhu",
 					"spider",
@@ -230,7 +230,7 @@ export default level(Level4004, () => {
 						idle2: shake({ speed: 2, thing: icon("rock", 90) }),
 						idle3: dance({ thing: icon("sports-medal", 50) }),
 					},
-				).at(318, UPPER + 228),
+				).at(300, UPPER + 156),
 				thing("", railing).at(0, UPPER + 36),
 				thing("", board({ width: 190 })).at(270, 20),
 
@@ -332,7 +332,7 @@ export default level(Level4004, () => {
 				chuang_lian: { by: "tap" },
 				ma_tong_men: { by: "tap" },
 				yu_chi_men: { by: "tap" },
-				"shi_tou>zhi_zhu": { look: "rock", at: [322, UPPER + 38], says: [["zhi_zhu", "一、二、三……换腿！"]] },
+				"shi_tou>zhi_zhu": { look: "rock", at: [302, UPPER + 38], says: [["zhi_zhu", "一、二、三……换腿！"]] },
 				"chui_zi>nai_nai": {
 					look: flat(icon("hammer", 110), 60),
 					held: icon("hammer", 100),

@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4011 } from "../../game/subLevelCode4/Level4011";
 import { byHandle } from "../kit/byHandle";
-import { cheer, dance, point, posing, shock, wave } from "../kit/figures";
+import { cheer, dance, keeping, point, posing, shock, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { shop } from "../kit/places";
 import { at, box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -179,8 +179,8 @@ export default level(Level4011, () => {
 						glad: cheer,
 					},
 				)
-					.at(112, -150)
-					.scaled(0.92),
+					.at(104, -172)
+					.scaled(0.86),
 				stages("jubaopen", 8, bowl).at(134, -350).scaled(1.85),
 				person(
 					"xiaohai",
@@ -195,8 +195,8 @@ export default level(Level4011, () => {
 					},
 					{ qiu: { holds: icon("basketball", 110), holdsIn: "left" } },
 				)
-					.at(-274, -318)
-					.scaled(0.86),
+					.at(-292, -318)
+					.scaled(0.8),
 				shod(
 					person(
 						"man",
@@ -208,7 +208,7 @@ export default level(Level4011, () => {
 								{ handL: [-6, 62], handR: [92, 66], lean: 20, head: -8, legL: -6, legR: 34, crouch: 10 },
 								{ face: "straining", watches: "down right", carries: true },
 							),
-							glad: cheer,
+							glad: keeping(cheer(), { handL: [-6, 62], handR: [92, 66], lean: 20, crouch: 10 }),
 							waddles: dance,
 							points: point,
 							shock,

@@ -186,12 +186,12 @@ export default level(Level4020, () => {
 						"4020_12": runOff({ thing: icon("luggage", 130), face: "happy" }),
 					},
 				)
-					.at(76, -318)
+					.at(130, -318)
 					.scaled(1.2),
 				// It is still the new year.
 				thing("", luckySign(170)).at(272, 236).inSight(),
-				thing("", icon("yarn", 76)).at(326, -316),
-				thing("", sofa({ width: 236, height: 250, color: "#e0a63c" })).at(258, -186),
+				thing("", icon("yarn", 76)).at(366, -316),
+				thing("", sofa({ width: 236, height: 250, color: "#e0a63c" })).at(298, -186),
 				person(
 					"knitter",
 					"old-woman",
@@ -204,7 +204,7 @@ export default level(Level4020, () => {
 						idle2: work({ thing: bowl }),
 					},
 				)
-					.at(262, -300)
+					.at(302, -300)
 					.scaled(0.96),
 				person(
 					"rider",

@@ -138,8 +138,8 @@ export default level(Level4022, () => {
 		...itemScene(Level4022, {
 			place: stream({ only: [], width: 1500 }),
 			things: () => [
-				towed("半价半糖", 170),
-				twoLooks("shu", combined(tree({ width: 420, height: 640 }), [bough, 34, 28]), stump).at(-260, 268),
+				towed("半价半糖", 104),
+				twoLooks("shu", combined(tree({ width: 420, height: 640 }), [bough, 34, 84]), stump).at(-260, 268),
 
 				thing("fendian", shop("#d9c8f0", "#9a6be0")).at(-214, 284).scaled(0.72).hidden(),
 				thing("", shop("#ffe0b8", "#ff8f6e")).at(222, 178),
@@ -149,24 +149,24 @@ export default level(Level4022, () => {
 					{ clothes: "shirt", top: "sky" },
 					{
 						idle: posing(
-							{ handL: [20, 60], handR: [44, 84], lean: -4 },
+							{ handL: [44, 84], handR: [20, 60], lean: 4 },
 							{ watches: "down right", face: "fearful" },
 						),
 					},
-					{ guaiz: { holds: icon("crutch", 190) } },
+					{ guaiz: { holds: icon("crutch", 190), holdsIn: "left" } },
 				)
-					.at(600, -120)
+					.at(274, -158)
 					.scaled(0.78),
 				person(
 					"ss_bangqiu",
 					"man-curly-hair",
 					{ clothes: "sporty", top: "green" },
 					{
-						idle: posing({ handL: [30, 176], lean: 3 }, { watches: "down left", face: "shocked" }),
+						idle: posing({ handL: [36, 84], handR: [30, 176], lean: -3 }, { watches: "down left", face: "shocked" }),
 					},
-					{ qiubang1: { holds: baseballBat() }, lingdai1: { wears: tie() } },
+					{ qiubang1: { holds: baseballBat(), holdsIn: "left" }, lingdai1: { wears: tie() } },
 				)
-					.at(466, -146)
+					.at(418, -172)
 					.scaled(0.8),
 				person(
 					"ss_futou",
@@ -188,7 +188,7 @@ export default level(Level4022, () => {
 						),
 					},
 				)
-					.at(300, -176)
+					.at(566, -176)
 					.scaled(0.86),
 				twoLooks("cao", tuft(true), tuft(false)).at(-640, -420),
 				thing("yizi", onGrass(chair({ width: 104, height: 142 }))).at(-500, -400),
@@ -213,7 +213,7 @@ export default level(Level4022, () => {
 					{ clothes: "frock", top: "pink" },
 					{
 						idle: posing(
-							{ handL: [26, 150], handR: [166, 206], lean: -12, legL: -12 },
+							{ handL: [26, 150], handR: [120, 206], lean: -8, legL: -12 },
 							{ watches: "up right", face: "desperate" },
 						),
 						walk,
@@ -221,8 +221,8 @@ export default level(Level4022, () => {
 						glad: cheer,
 					},
 				)
-					.at(-222, -420)
-					.scaled(1.46),
+					.at(-236, -420)
+					.scaled(1.28),
 				thing("bo", ripples).at(-185, -470).hidden(),
 				thing("bingxiang", onGrass(fridge({ width: 104, height: 190 }))).at(450, -350),
 			],
@@ -258,7 +258,7 @@ export default level(Level4022, () => {
 					hint: "打球为什么要系领带？",
 					says: [["ss_bangqiu", "领带也拿走，勒得我喝不下奶茶。"]],
 				},
-				she2: { look: "snake", at: [-240, 330], hint: "树上盘着的", says: "蛇先生说：我要一杯热的。" },
+				she2: { look: "snake", at: [-240, 386], hint: "树上盘着的", says: "蛇先生说：我要一杯热的。" },
 				huluobo1: {
 					look: "carrot",
 					at: [-640, -410],

@@ -144,12 +144,12 @@ export default level(Level4024, () => {
 					"old-woman",
 					{ clothes: "tunic", top: "red" },
 					{
-						idle: posing({ handL: [18, 66], handR: [96, 226], lean: 4 }, { face: "laughing" }),
+						idle: posing({ handL: [72, 60], handR: [18, 66], lean: -3 }, { face: "laughing" }),
 						cheers: cheer,
 					},
-					{ guai_zhang: { holds: icon("crutch", 190) } },
+					{ guai_zhang: { holds: icon("crutch", 190), holdsIn: "left" } },
 				)
-					.at(112, -268)
+					.at(96, -284)
 					.scaled(0.86),
 				person(
 					"nv_2",
@@ -164,8 +164,8 @@ export default level(Level4024, () => {
 					},
 					{ zhi_jia: { holds: nailPolish() } },
 				)
-					.at(280, -250)
-					.scaled(0.8),
+					.at(272, -236)
+					.scaled(0.78),
 				person(
 					"nv_1",
 					"woman",

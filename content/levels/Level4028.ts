@@ -146,16 +146,16 @@ export default level(Level4028, () => {
 		...itemScene(Level4028, {
 			place: livingRoom({ width: 1650, only: ["carpet"] }),
 			things: (_, riders = riding()) => [
-				motto("闲人免进", "red", -550),
+				motto("闲人免进", "red", -188),
 				moving("men", door(entrance), { idle2: still({ shows: door({ ...entrance, open: true }) }) }).at(
-					-640,
+					-566,
 					-130,
 				),
-				thing("stand", cupboard({ width: 270, height: 110 })).at(-360, -100),
+				thing("stand", cupboard({ width: 270, height: 110 })).at(-330, -100),
 				improves("tv_nv", combined(news, [reader, 0, 6]), combined(news, [reader, -40, 6], [baby, 60, -10]))
-					.at(-360, -48)
+					.at(-330, -48)
 					.hidden(),
-				thing("tv", television({ width: 250, height: 190 })).at(-360, 47),
+				thing("tv", television({ width: 250, height: 190 })).at(-330, 47),
 				improves("daishu", visitor, combined(visitor, [baby, 2, -22, 0.56], [pouch, 2, -48]))
 					.at(-90, 160)
 					.hidden(),
@@ -167,13 +167,13 @@ export default level(Level4028, () => {
 				)
 					.at(230, 150)
 					.hidden(),
-				thing("", mobile).at(130, 730),
+				thing("", mobile).at(180, 730),
 				thing("liefeng", crack({ width: 140, height: 170 })).at(230, 240),
 				thing("shelf", cupboard({ width: 260, height: 130 })).at(500, -90),
 				improves("yu_gang", tank(false), tank(true)).at(500, -28),
 				improves("zzw", web, combined(web, [bundle, -16, -6, 0.62])).at(640, 260),
 				person("baba", "man-beard", { clothes: "shirt", top: "teal" }, { idle: shiver, idle2: held })
-					.at(-640, -180)
+					.at(-566, -180)
 					.scaled(0.72)
 					.hidden(),
 				person(
@@ -226,7 +226,7 @@ export default level(Level4028, () => {
 						idle3: shock({ thing: bundle, side: "left" }),
 					},
 				)
-					.at(-60, -350)
+					.at(-76, -350)
 					.scaled(1.3),
 				grip("holds1", riders[1]),
 				climber(
@@ -235,8 +235,8 @@ export default level(Level4028, () => {
 					{ handL: [50, 210], handR: [58, 216], legL: 26, legR: 34, lean: 8 },
 					"happy",
 				).at(-222, -196),
-				improves("mu_ma", rocker, carried(rocker, 6, 34)).at(-470, -385),
-				improves("dog", dog, carried(dog, 22, 30)).at(-615, -390),
+				improves("mu_ma", rocker, carried(rocker, 6, 34)).at(-452, -385),
+				improves("dog", dog, carried(dog, 22, 30)).at(-588, -390),
 				improves("cat", cat, carried(cat, 16, 28)).at(600, -385),
 			],
 			tokens: tokens("baby", baby, 14),

@@ -81,7 +81,7 @@ export default level(Level4030, () => {
 		);
 	const light = resized(trafficLight({ light: "red" }), 0.76);
 	/** It leans on the balcony. */
-	const [LADDER, STEP] = [78, [2, -30]] as const;
+	const [LADDER, STEP] = [140, [2, -30]] as const;
 	const WIDE = 84;
 	const firstRung = picture(
 		"whole rung",
@@ -118,7 +118,7 @@ export default level(Level4030, () => {
 					).at(x, 705),
 				),
 				thing("", houseWindow({ width: 300, height: 330, lit: true, behind: "lamp", color: "#f4b8b0" })).at(
-					-235,
+					-173,
 					330,
 				),
 				person(
@@ -132,9 +132,9 @@ export default level(Level4030, () => {
 						),
 					},
 				)
-					.at(-246, -20)
+					.at(-190, -20)
 					.scaled(1.18),
-				twoLooks("12door", door(shop), door({ ...shop, open: true })).at(272, -5),
+				twoLooks("12door", door(shop), door({ ...shop, open: true })).at(318, -5),
 				twoLooks("dong", crack({ width: 90, height: 90 }), hole({ broken: true, width: 110, height: 90 })).at(
 					-450,
 					150,
@@ -188,7 +188,7 @@ export default level(Level4030, () => {
 					.at(268, -440)
 					.scaled(1.05)
 					.hidden(),
-				thing("", balcony({ width: 470, height: 190 })).at(-190, 62),
+				thing("", balcony({ width: 470, height: 190 })).at(-128, 62),
 				// The only whole rung: she stands on it.
 				thing("", firstRung).at(LADDER, -66),
 				person(
@@ -208,8 +208,8 @@ export default level(Level4030, () => {
 				)
 					.at(LADDER + 10, -60)
 					.scaled(1.14),
-				thing("", crate({ width: 170, height: 96, style: "wood" })).at(-110, -474),
-				thing("lan_zi", icon("basket", 150)).at(20, -462),
+				thing("xiang_zi", crate({ width: 170, height: 96, style: "wood" })).at(10, -474),
+				thing("lan_zi", icon("basket", 150)).at(-146, -462),
 			],
 			opensAt: [0, 0],
 			speaker: "girl1",
@@ -218,7 +218,7 @@ export default level(Level4030, () => {
 				"2honglvdeng": {
 					look: light,
 					worn: rung(light, 50),
-					at: [700, -262],
+					at: [608, -272],
 					hint: "路口的灯，红的也能踩",
 					says: "红灯停……我不停！",
 				},
@@ -230,7 +230,7 @@ export default level(Level4030, () => {
 				},
 				"4huanggua": {
 					look: "cucumber",
-					at: [20, -418],
+					at: [-146, -418],
 					hint: "菜篮子里绿绿的",
 					says: "黄瓜脆，轻点踩……咔嚓！",
 				},
@@ -267,7 +267,7 @@ export default level(Level4030, () => {
 				"11mianbao": { look: "bread", at: [650, -38], hint: "软软的，踩着像云", says: "面包垫脚，软着陆！" },
 				"12yugang": {
 					look: bowl,
-					at: [272, -50],
+					at: [318, -50],
 					hint: "她身上有张卡，能开门",
 					says: "鱼真幸福，没人让它唱歌。",
 				},
@@ -285,7 +285,7 @@ export default level(Level4030, () => {
 				},
 				"15xiguan": {
 					look: "cup-with-straw",
-					at: [-110, -396],
+					at: [10, -396],
 					hint: "喝奶茶用的",
 					says: "吸管虽细，情谊很粗！",
 				},

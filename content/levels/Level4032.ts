@@ -83,7 +83,7 @@ export default level(Level4032, () => {
 	);
 	/** Its head comes up to his mouth. */
 	const mic = icon("microphone", 120);
-	const SERENADE = { handL: [66, 124], handR: [140, 112], lean: -10, head: 10 } as const;
+	const SERENADE = { handL: [66, 124], handR: [26, 66], lean: -10, head: 10 } as const;
 	/** So one asks for a heart. */
 	const onHisKnees = (sings: Motion) => keeping(sings, { seat: "kneels", crouch: 50 });
 	const SONG = [
@@ -123,7 +123,7 @@ export default level(Level4032, () => {
 					{ clothes: "frock", top: "pink", pose: "sits" },
 					{
 						idle: posing(
-							{ handL: [92, 34], handR: [74, 196], lean: -9, head: -8 },
+							{ handL: [74, 196], handR: [74, 196], lean: -5, head: -8 },
 							{ face: "desperate", watches: "left" },
 						),
 						"4032_7_1": drink({ thing: icon("cup-with-straw") }),

@@ -94,7 +94,8 @@ export default level(Level4038, () => {
 				thing("scope", icon("telescope", 220)).at(276, 352).mirrored(),
 				thing("", icon("backpack", 180)).at(-292, -250).above(1),
 				thing("", icon("basket", 200)).at(-210, -440).above(1),
-				thing("", bench({ width: 300, height: 150 })).at(480, -300),
+				thing("", icon("bucket", 170)).at(514, -128).above(1),
+				thing("", bench({ width: 300, height: 150 })).at(500, -330),
 				thing("", shadow).at(52, -55).scaled(1.25, 1),
 				thing("ti_zi", rails).at(0, -55).scaled(1.3, 1).inSight(),
 				Object.entries(LONG).map(([key, [what, turn]]) =>
@@ -123,7 +124,7 @@ export default level(Level4038, () => {
 					.at(0, -440)
 					.scaled(1.9),
 				twoLooks("la_ji_tong", bin, crate({ width: 150, height: 140, color: "#5fa777", open: true })).at(
-					560,
+					290,
 					-130,
 				),
 				group(
@@ -159,13 +160,13 @@ export default level(Level4038, () => {
 				},
 				umbrella: {
 					look: umbrella,
-					at: [204, -104],
+					at: [476, -30],
 					hint: "雨伞收起来就是一根棍",
 					says: "今天不下雨，伞先上班。",
 				},
 				flute: {
 					look: icon("flute", 150),
-					at: [470, -290],
+					at: [490, -320],
 					hint: "右边有支笛子",
 					says: "笛子别响，他在专心看呢。",
 				},
@@ -177,19 +178,19 @@ export default level(Level4038, () => {
 				},
 				crutch: {
 					look: icon("crutch", 150),
-					at: [560, -100],
+					at: [290, -100],
 					hint: "绿箱子往上一掀",
 					says: "谁的拐杖？用完马上还！",
 				},
 				she: {
 					look: flat,
-					at: [640, -330],
+					at: [660, -360],
 					hint: "最右边那位又长又平",
 					says: "鳄鱼先生，趴好，别翻身！",
 				},
 				carrot: {
 					look: carrot,
-					at: [312, -128],
+					at: [550, -34],
 					hint: "胡萝卜也算长的",
 					says: "踩完还能吃，别告诉兔子。",
 				},

@@ -174,10 +174,7 @@ export default level(Level4042, () => {
 					{ clothes: "tshirt", top: "white" },
 					{
 						...acts("baobiao"),
-						idle: posing(
-							{ handL: [170, 172], handR: [74, 44], lean: 3, head: 8, legL: -10 },
-							{ mouth: "frown", watches: "left" },
-						),
+						idle: sulk({ watches: "left" }),
 					},
 					{
 						coat: { clothes: "uniform", top: "blue" },

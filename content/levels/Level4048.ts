@@ -138,14 +138,14 @@ export default level(Level4048, () => {
 
 	/** Where each stands, and how large: on the step, and before it. */
 	const PLACES = [
-		[-284, -92, 0.86],
-		[-100, -72, 0.82],
-		[96, -72, 0.82],
-		[276, -92, 0.84],
-		[-272, 196, 0.62],
-		[-96, 206, 0.6],
-		[92, 206, 0.6],
-		[268, 200, 0.66],
+		[-284, -162, 0.84],
+		[-100, -142, 0.8],
+		[96, -142, 0.8],
+		[276, -162, 0.82],
+		[-272, 226, 0.62],
+		[-96, 236, 0.6],
+		[92, 236, 0.6],
+		[268, 230, 0.66],
 	] as const;
 
 	/** None of them turns round, each in his own way. */
@@ -223,7 +223,7 @@ export default level(Level4048, () => {
 			place: temple({ time: "day", only: ["trees"] }),
 			things: () => [
 				thing("", school).at(0, 480),
-				steps({ rows: [200, 60, -62], from: -500, width: 1000, bottom: -160, tread: 34 }, "#c3b8ae"),
+				steps({ rows: [230, 50, -132], from: -500, width: 1000, bottom: -230, tread: 34 }, "#c3b8ae"),
 				MASTERS.map(([head, look, , gift, glad], i) =>
 					person(
 						`boy_${i + 1}`,
@@ -254,8 +254,8 @@ export default level(Level4048, () => {
 					{ idle: pleads, "4048_13": cheer(), "4048_15": breathe({ back: true }) },
 					{ chazi: { holds: FORK, holdsIn: "left" } },
 				)
-					.at(0, -400)
-					.scaled(1.5),
+					.at(0, -420)
+					.scaled(1.26),
 			],
 			tray: { columns: 8, cell: 84 },
 			items: {

@@ -65,7 +65,7 @@ export class Level4011 extends ItemTableFrame {
 			before: [
 				...(more.before ?? []),
 				show("jin"),
-				moveTo("jin", 0, { x: -250, y: 200 }),
+				moveTo("jin", 0, { x: 340, y: 170 }),
 				sound("coin"),
 				moveOnto("jin", "jubaopen", 0.5),
 				hide("jin"),

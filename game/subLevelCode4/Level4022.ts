@@ -5,6 +5,7 @@ import {
 	lookAt,
 	loop,
 	meanwhile,
+	moveAll,
 	moveBy,
 	moveOnto,
 	moveTo,
@@ -18,7 +19,7 @@ import {
 /** A girl wants a cheap cup of tea, and the shop is beyond the river. */
 export class Level4022 extends WayFrame {
 	protected walker = "girl";
-	protected step = { x: 38, y: 13, scale: -0.055 };
+	protected step = { x: 38, y: 13, scale: -0.036 };
 	protected walks = "walk";
 	config = itemTable("girl", {
 		guaiz: this.piece(5, { from: { figure: "ss_bangdai", wears: "guaiz" } }),
@@ -61,7 +62,7 @@ export class Level4022 extends WayFrame {
 	protected closing = [
 		// Both shops are seen, and nobody else.
 		hide("ss_bangdai", "ss_bangqiu"),
-		moveTo("girl", 0.3, { x: 90 }),
+		moveAll(0.3, { girl: { x: 90 }, laoban: { x: 330 } }),
 		lookAt("way"),
 		loop("girl", "glad"),
 		say(4),
