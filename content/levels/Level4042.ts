@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4042 } from "../../game/subLevelCode4/Level4042";
 import { combined } from "../kit/combined";
-import { type Look, laugh, posing, sulk } from "../kit/figures";
+import { type Look, laugh, posing, sulk, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
@@ -174,7 +174,7 @@ export default level(Level4042, () => {
 					{ clothes: "tshirt", top: "white" },
 					{
 						...acts("baobiao"),
-						idle: sulk({ watches: "left" }),
+						idle: watching("left", sulk()),
 					},
 					{
 						coat: { clothes: "uniform", top: "blue" },
