@@ -4,6 +4,7 @@ import {
 	adore,
 	cheer,
 	doll,
+	FOLDED_ARMS,
 	greet,
 	inStance,
 	motion,
@@ -15,7 +16,6 @@ import {
 	sulk,
 	swing,
 	think,
-	work,
 } from "../kit/figures";
 import { portrait } from "../kit/figures/portrait";
 import { fading } from "../kit/gradients";
@@ -62,6 +62,8 @@ export default level(Level4189, () => {
 		{ handL: [104, 176], handR: [30, 150], lean: 12, head: 4, legL: -14, legR: 6 },
 		{ face: "shocked", watches: "right" },
 	);
+	/** He has swept the floor, and wants to be seen after all. */
+	const proud = posing({ ...FOLDED_ARMS, lean: 6, head: 5 }, { face: "content", talks: true });
 	/** She isn't far. */
 	const peeper = pictureOf(
 		"girl at the door",
@@ -261,7 +263,7 @@ export default level(Level4189, () => {
 							tuoxie: { shoes: "sky" },
 						},
 					)
-						.at(4, -300)
+						.at(-34, -300)
 						.scaled(1.38),
 					1.06,
 				),
@@ -291,7 +293,7 @@ export default level(Level4189, () => {
 				clear: {
 					look: "broom",
 					lands: { at: [296, -196], size: 150, turned: 36 },
-					plays: work(),
+					plays: proud,
 					hint: "地上先扫一扫",
 					says: "扫地！她要是看见，会以为我病了。",
 				},

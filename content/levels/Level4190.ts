@@ -315,7 +315,15 @@ export default level(Level4190, () => {
 					.hidden(),
 				animal("ke5", "duck", { size: 280 }, { ...acts("ke5"), idle: walk() })
 					.at(620, -215)
-					.holding([190, 330, 470].map((x) => thing("", icon("duck", 170)).at(x, 84)))
+					.holding(
+						// The line goes on to the end of the street.
+						[
+							...[290, 224, 160].map((x) => [x, 262, 62] as const),
+							...[330, 244, 160].map((x) => [x, 206, 92] as const),
+							...[380, 270, 164].map((x) => [x, 148, 124] as const),
+							...[470, 330, 190].map((x) => [x, 84, 170] as const),
+						].map(([x, y, size]) => thing("", icon("duck", size)).at(x, y)),
+					)
 					.hidden(),
 				thing("huo", blaze).at(118, -14).scaled(0.8).hidden(),
 				person(

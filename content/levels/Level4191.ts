@@ -129,7 +129,7 @@ export default level(Level4191, () => {
 			"woman-red-hair",
 			{ clothes: "overalls", top: "mint", bottom: "blue", hair: "brown" },
 			motions,
-		).scaled(1.1);
+		).scaled(1.2);
 
 	return {
 		row: {
@@ -147,7 +147,7 @@ export default level(Level4191, () => {
 			seconds: 5,
 			things: [
 				thing("ma_tong", toilet({ width: 170, height: 250 })).at(-170, -15),
-				thing("", icon("restroom", 130)).at(24, 205),
+				thing("", icon("restroom", 104)).at(24, 222),
 				thing("", icon("roll-of-paper", 66)).at(-52, -30),
 				thing("", cord()).at(30, 806),
 				// Below the button that slows the doors.

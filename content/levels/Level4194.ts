@@ -58,10 +58,10 @@ export default level(Level4194, () => {
 	const signpost = picture(
 		{ name: "signpost to the sea", tells: true },
 		370,
-		440,
+		610,
 		() =>
-			box(30, 0, 30, 440, "#9a6238", 8) +
-			box(30, 0, 10, 440, "#b97a48", 5) +
+			box(30, 0, 30, 610, "#9a6238", 8) +
+			box(30, 0, 10, 610, "#b97a48", 5) +
 			shape("M6 34H280L362 98L280 162H6z", "#8a5530") +
 			shape("M6 28H280L362 92L280 154H6z", "#e2a667") +
 			line("M26 58H250M40 126H270", "#c98a4d", 5) +
@@ -144,8 +144,8 @@ export default level(Level4194, () => {
 						]),
 						shadowUnder(-434, -238, 90),
 						thing("", signpost)
-							.at(-236, -18)
-							.holding(words("大海", 92, [230, 110], "#5a3a1c").at(-14, 128)),
+							.at(-236, 67)
+							.holding(words("大海", 92, [230, 110], "#5a3a1c").at(-14, 213)),
 						thing("", puddle).at(-606, -240).scaled(1.15),
 						shadowUnder(560, -462, 90),
 						thing("", signboard({ style: "arrow", width: 300, height: 230 }))
@@ -191,7 +191,7 @@ export default level(Level4194, () => {
 					{ ...acts("ke5"), idle: cheer({ thing: icon("snowflake") }) },
 				)
 					.at(620, -215)
-					.scaled(1.15)
+					.scaled(1.3)
 					.hidden(),
 				person(
 					"ke6",

@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4199 } from "../../game/subLevelCode4/Level4199";
 import {
+	adore,
 	type CreatureOptions,
 	cheer,
 	cry,
@@ -177,12 +178,14 @@ export default level(Level4199, () => {
 	) =>
 		patient(
 			number,
-			animal(`ren${number}`, what, { size: 330, hand: [0.3, -0.28], ...more }, acts(`ren${number}`)),
+			animal(`ren${number}`, what, { size: 330, hand: [0.3, -0.28], ...more }, acts(`ren${number}`)).scaled(
+				1.16,
+			),
 		);
 	const beast = (number: number, what: IconName, look: Look, acts: (name: string) => Motions) =>
 		patient(
 			number,
-			person(`ren${number}`, "man-bald", { ...look, animal: what }, acts(`ren${number}`)).scaled(1.05),
+			person(`ren${number}`, "man-bald", { ...look, animal: what }, acts(`ren${number}`)).scaled(1.24),
 		);
 	return {
 		row: {
@@ -217,10 +220,10 @@ export default level(Level4199, () => {
 								hat: overHead(fangs),
 							},
 							acts("ren3"),
-						).scaled(1.05),
+						).scaled(1.24),
 					),
 					monster(4, "dragon", acts, { size: 390, hand: [-0.46, 0.14] }),
-					patient(5, person("ren5", "man-bald", MUMMY, acts("ren5")).scaled(1.05)),
+					patient(5, person("ren5", "man-bald", MUMMY, acts("ren5")).scaled(1.24)),
 					beast(6, "robot", { clothes: "uniform", top: "grey", skin: "grey" }, acts),
 					beast(7, "wolf", { top: "beige", bottom: "blue", skin: "grey" }, acts),
 					patient(
@@ -237,7 +240,7 @@ export default level(Level4199, () => {
 								hat: overHead(icon("skull", 240)),
 							},
 							acts("ren8"),
-						).scaled(1.05),
+						).scaled(1.24),
 					),
 				).hidden(),
 				nearer(
@@ -289,7 +292,7 @@ export default level(Level4199, () => {
 					choices: [
 						{ look: "drop-of-blood", plays: faint(), says: "血！……（咚）" },
 						{ look: "syringe", plays: faint(), says: "针？！针后面……还是血！" },
-						{ look: "tomato", plays: cheer, says: "番茄！一样红，还不晕！" },
+						{ look: "tomato", plays: adore, says: "番茄！一样红，还不晕！" },
 					],
 				},
 				{

@@ -209,7 +209,7 @@ export default level(Level4203, () => {
 						},
 					)
 						.at(-240, -250)
-						.scaled(1.16),
+						.scaled(1.24),
 					1.08,
 				),
 				// He has let go of it.
@@ -231,8 +231,8 @@ export default level(Level4203, () => {
 						},
 						{ tutou: { head: "man-bald" } },
 					)
-						.at(180, -250)
-						.scaled(1.24),
+						.at(178, -250)
+						.scaled(1.32),
 					1.08,
 				),
 				thing("bei_zi", blanket).at(-40, -166).hidden(),

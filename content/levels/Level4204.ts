@@ -192,8 +192,8 @@ export default level(Level4204, () => {
 							"4204_14": runOff({ side: "left" }),
 						},
 					)
-						.at(-182, -266)
-						.scaled(1.2),
+						.at(-224, -266)
+						.scaled(1.12),
 					1.1,
 				),
 				thing("pi_feng", toned(icon("spider-web", 470), "#ffffff", 0.35))
@@ -209,10 +209,10 @@ export default level(Level4204, () => {
 					animal(
 						"gui",
 						"ghost",
-						{ size: 350, shadow: false },
+						{ size: 390, shadow: false },
 						{ ...acts("gui"), "4204_1": sulk, "4204_13": dance({ length: 2 }) },
 						{ coat: { wears: worn } },
-					).at(170, -232),
+					).at(168, -232),
 				),
 				thing("laba_jiao", icon("loudspeaker", 90)).at(-282, -166),
 				twoLooks("cao", bush(), trodden).at(-320, -222),

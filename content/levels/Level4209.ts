@@ -20,6 +20,7 @@ import { broadSteps } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
+import { higher } from "../scene/tall";
 import { type Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -166,8 +167,8 @@ export default level(Level4209, () => {
 					.at(-619, 500)
 					.scaled(0.7)
 					.holding(words("失物招领处", 54, [330, 80])),
-				thing("", wallArm).at(-39, 400),
-				thing("laba", icon("loudspeaker", 100)).at(-67, 400),
+				higher(thing("", wallArm).at(3, 400), 60),
+				higher(thing("laba", icon("loudspeaker", 100)).at(-25, 400), 60),
 				thing("", broadSteps({ color: "#8fa3b5" })).at(400, 90),
 				standing(1, animal("ren1", "bear", { size: 280 }, acts("ren1"))),
 				standing(

@@ -152,7 +152,7 @@ export default level(Level4210, () => {
 				knot: {
 					look: "knot",
 					plays: greet({ side: "left" }),
-					lands: { at: [146, 398], size: 84 },
+					lands: { at: [-318, -262], size: 92 },
 					hint: "甩绳子，也会“嗖”的一声",
 					says: "是……是跳绳！甩得太快，破音了。",
 				},
@@ -173,7 +173,7 @@ export default level(Level4210, () => {
 				snake: {
 					look: "snake",
 					plays: shiver,
-					lands: { at: [304, 390], size: 92 },
+					lands: { at: [296, -104], size: 116 },
 					hint: "有一位客人本来就会“嘶”",
 					says: "是蛇！嘶——它感冒了，今天唱低音。",
 				},

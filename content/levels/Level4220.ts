@@ -1,3 +1,4 @@
+import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import { Level4220 } from "../../game/subLevelCode4/Level4220";
 import { byHandle } from "../kit/byHandle";
 import {
@@ -22,7 +23,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { carriage } from "../kit/places";
-import { box, line, picture, shape, times } from "../kit/shapes";
+import { at, box, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -42,6 +43,17 @@ export default level(Level4220, () => {
 		() => box(0, 0, 330, 84, "#33415c", 16) + box(8, 8, 314, 68, "#1d2548", 10),
 	);
 
+	/** It hangs from the ceiling, over those who sit. */
+	const poster = picture(
+		{ name: "advertisement for a sofa", furnishes: true },
+		620,
+		190,
+		() =>
+			line("M90 0V30M530 0V30", "#7d8ea0", 10) +
+			box(0, 18, 620, 172, "#7d8ea0", 16) +
+			box(12, 30, 596, 148, "#ffe9b8", 8) +
+			at(28, 20, markup(icon("couch-and-lamp", 164))),
+	);
 	const bench = picture(
 		"bench of a train",
 		560,
@@ -150,6 +162,11 @@ export default level(Level4220, () => {
 				thing("late", carriage({ without: ["seats", "door"], time: "night" }))
 					.holding(thing("", windowFrame({ ...pane, time: "night" })).at(0, 326))
 					.hidden(),
+				// Just what somebody wants to read who has been standing for six stops.
+				thing("", poster)
+					.at(0, 668)
+					.with(TallOnly)
+					.holding(words("谁坐谁知道", 66, [360, 90], 0x7a3b1e).at(88, -9)),
 				thing("zhan_ming", sign)
 					.at(0, 445)
 					.holding(words("茶馆路", 42, [290, 60], 0xffcf4a, "name")),

@@ -193,8 +193,8 @@ export default level(Level4225, () => {
 							tells: laugh(),
 						},
 					)
-						.at(36, -140)
-						.scaled(0.88),
+						.at(36, -112)
+						.scaled(0.8),
 				),
 				thing("", stool).at(-236, -250),
 				nearer(
@@ -212,8 +212,8 @@ export default level(Level4225, () => {
 							wins: cheer(),
 						},
 					)
-						.at(-244, -200)
-						.scaled(1.54),
+						.at(-252, -200)
+						.scaled(1.44),
 					1.06,
 				),
 				nearer(

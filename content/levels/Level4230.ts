@@ -179,7 +179,7 @@ export default level(Level4230, () => {
 						greets: greet(),
 					},
 				)
-					.at(26, -318)
+					.at(-6, -318)
 					.scaled(1.2),
 				person(
 					"nv2",
@@ -194,8 +194,8 @@ export default level(Level4230, () => {
 					},
 					{ yi_fu2: { top: "sky", trim: "navy" } },
 				)
-					.at(-182, -290)
-					.scaled(1.02),
+					.at(-230, -290)
+					.scaled(0.98),
 				improves("can_zhuo", wobbly, combined(round, [icon("books", 62), -38, -30])).at(-290, -296),
 			],
 			// She leans away from the door, and later stands close to the maid.

@@ -275,7 +275,9 @@ export default level(Level4232, () => {
 							280,
 							() => oval(380, 140, 374, 132, "#f6dca0") + oval(380, 122, 340, 98, "#ffe9bd"),
 						),
-					).at(0, -192),
+					)
+						.at(0, -192)
+						.scaled(1.16, 1),
 					thing("", palm).at(-190, 208).scaled(1, 0.94),
 					thing("", mound).at(-218, -160),
 					thing("pen_quan", spout).at(60, 5).hidden(),

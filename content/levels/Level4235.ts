@@ -246,8 +246,8 @@ export default level(Level4235, () => {
 					},
 					{ ribbon: { wears: sash }, chains: { holds: byHandle(chain, 0, -0.38) } },
 				)
-					.at(-18, 139)
-					.scaled(0.8),
+					.at(-42, 112)
+					.scaled(0.95),
 				thing("railing", railing).at(-118, 178),
 				person("fu_wang2", "man-beard", FATHER, { idle: eat({ thing: icon("dango", 130) }) })
 					.at(-150, -352)

@@ -51,8 +51,8 @@ export class Level4194 extends SelectPanelFrame {
 		return andThen(
 			visitor(number, right),
 			together(
-				[...more, moveBy("lu", 0.9, { x: -125 })],
-				[moveTo("nan2", 0.4, { scale: 1.2 - number * 0.11 })],
+				[...more, moveBy("lu", 0.9, { x: -95 })],
+				[moveTo("nan2", 0.4, { scale: 1.28 - number * 0.1 })],
 			),
 		);
 	}

@@ -27,6 +27,8 @@ export const THINGS: Readonly<Record<string, Thing>> = {
 	shiwu: { name: "食物补给箱 ", answer: 3 },
 };
 const MOST = 4;
+/** So far over the button it is said what is missing: it covers nothing that can be chosen. */
+const ABOVE = 106;
 
 /** Four things are chosen, and some only make sense together. The button decides. */
 export class Level4196 extends ToolkitFrame {
@@ -96,7 +98,9 @@ export class Level4196 extends ToolkitFrame {
 	over(): void {
 		if (this.isDecided) return;
 		if (this.chosen.length < MOST) {
-			GameApp.uiManager?.showToast("请选择四样物品");
+			const screens = GameApp.uiManager;
+			const place = this.thing("over")?.toWorld({ x: 0, y: ABOVE });
+			screens?.showToast("请选择四样物品", undefined, place && screens.toastRoot.toLocal(place).y);
 			return;
 		}
 		const names = this.chosen.map((name, i) => write(`dianshi/name${i + 1}`, THINGS[name].name));

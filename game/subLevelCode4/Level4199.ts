@@ -35,7 +35,7 @@ export class Level4199 extends SelectPanelFrame {
 		loop("yi_sheng", "trembles"),
 		say(1),
 		loop("yi_sheng", "idle"),
-		inTheDark(hide("bj", "queue"), moveTo("yi_sheng", 0, { x: -190, y: -215, scale: 1.18 }), show("content")),
+		inTheDark(hide("bj", "queue"), moveTo("yi_sheng", 0, { x: -190, y: -215, scale: 1.4 }), show("content")),
 	];
 	protected listeners = ["yi_sheng"];
 	protected closing = [

@@ -19,7 +19,7 @@ import { oneReply, type QuestionRow } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
 /** On she runs, past the one who has let her go. */
-const onwards = (x: number): Cues => [together([moveBy("bj", 1, { x })], [moveBy("nv", 1, { x: -42 })])];
+const onwards = (x: number): Cues => [together([moveBy("bj", 1, { x })], [moveBy("nv", 1, { x: -18 })])];
 
 /** The right buttons of those who stop her; each has seven lines: his question, and what is said to each reply. */
 const TALKERS = [3, 2, 3, 1, 1, 2].map((right, i): QuestionRow => {

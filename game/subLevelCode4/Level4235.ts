@@ -29,7 +29,7 @@ export class Level4235 extends WayFrame {
 		loop("wangye1", "4235_14"),
 		say(16),
 	];
-	protected loss = [show("fu_wang"), say(15), moveTo("wangye1", 0.6, { y: 139 })];
+	protected loss = [show("fu_wang"), say(15), moveTo("wangye1", 0.6, { y: 112 })];
 	protected revive = [];
 
 	/** Once he hangs on his rope, he is in front of the railing. */
