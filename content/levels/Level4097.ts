@@ -152,10 +152,10 @@ export default level(Level4097, () => {
 					],
 					{
 						...terrace,
-						rows: [300, 150, -96],
+						rows: [282, 142, -96],
 						columns: [-240, -66, 108, 282],
-						staggered: -84,
-						scale: 0.5,
+						staggered: -60,
+						scale: 0.55,
 						nearer: 1.36,
 						bottom: -150,
 					},
@@ -180,8 +180,8 @@ export default level(Level4097, () => {
 					},
 					{ kou_shao: { wears: bellOnRibbon } },
 				)
-					.at(226, -420)
-					.scaled(1.2),
+					.at(230, -440)
+					.scaled(1.3),
 			],
 			tray: { columns: 5 },
 			onto: "dui",

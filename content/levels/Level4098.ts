@@ -151,7 +151,10 @@ export default level(Level4098, () => {
 						"4098_10": shock({ length: 1.6, face: "dazed" }),
 						"4098_11": cry(),
 					},
-					{ coat: { clothes: "suit", top: "#e0a04e" } },
+					{
+						coat: { clothes: "suit", top: "#e0a04e" },
+						pingPong: { holds: icon("ping-pong", 104), holdsIn: "left" },
+					},
 				)
 					.at(-40, -318)
 					.scaled(1.24),
@@ -190,7 +193,6 @@ export default level(Level4098, () => {
 				},
 				pingPong: {
 					look: "ping-pong",
-					lands: { at: [-44, 122], size: 95, turned: 45, on: "lao_wai", part: "body" },
 					plays: cheer,
 					hint: "聊聊打球",
 					says: "乒乓球，谁也赢不了！足球……谁也赢不了。",

@@ -298,6 +298,8 @@ export default level(Level4099, () => {
 				).at(-286, 16),
 				turning("window", opening, moonlit).at(-420, 110).hidden(),
 				thing("shutter", rock({ width: 230, height: 230, color: "#8f857b" })).at(-420, 210),
+				// It stands in his paw.
+				turning("jgb", rod, bloom).at(212, -262).scaled(1.2).hidden(),
 				person(
 					"wk",
 					"man-bald",
@@ -330,7 +332,6 @@ export default level(Level4099, () => {
 					.scaled(1.52),
 				area("crown", 20, -60, 240, 540),
 				area("ear", 104, 136, 130, 140),
-				turning("jgb", rod, bloom).at(226, -340).hidden(),
 				turning("peels", peel, carpet({ width: 300, height: 90, color: "#e8504c" })).at(-190, -390),
 				turning("ants", swarm, band).at(-620, -350).hidden(),
 			],

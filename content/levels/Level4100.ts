@@ -272,8 +272,8 @@ export default level(Level4100, () => {
 						cheers: posing({ handL: [84, 268], handR: [10, 118], lean: 3 }, { face: "laughing" }),
 					},
 				)
-					.at(-306, -600)
-					.scaled(1.16),
+					.at(-318, -590)
+					.scaled(1.06),
 				person(
 					"chu_shi_shou",
 					"man-cook",
@@ -300,8 +300,8 @@ export default level(Level4100, () => {
 						caught: CAUGHT,
 					},
 				)
-					.at(46, -640)
-					.scaled(1.12)
+					.at(14, -676)
+					.scaled(1.4)
 					.hidden(),
 				person(
 					"nan",

@@ -25,6 +25,7 @@ import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
+import { words } from "../scene/words";
 import { toolItems, worker } from "../scene/worker";
 
 export default level(Level4102, () => {
@@ -186,6 +187,21 @@ export default level(Level4102, () => {
 		].join(""),
 	);
 
+	/** Let down from there, for whom it may concern. */
+	const notice = picture(
+		{ name: "notice on a rope", tells: true },
+		230,
+		330,
+		() =>
+			line("M116 0V190", "#c9a25a", 7) +
+			line("M44 214L116 172L186 212", "#c9a25a", 6) +
+			shape("M10 206L222 198L228 318L4 326z", "#8f5f3a") +
+			shape("M18 214L214 207L219 310L13 317z", "#c98f5a") +
+			line("M18 264L216 258", "#a8713f", 4) +
+			disc(44, 216, 7, "#6b4a2c") +
+			disc(186, 212, 7, "#6b4a2c"),
+	);
+
 	/** Half of an open scallop, with its hinge at one edge: ribs spread from there to a wavy rim. */
 	const valve = (name: string, isUp: boolean, long: number, colors: readonly [`#${string}`, `#${string}`]) =>
 		picture(name, 720, long + 80, () => {
@@ -252,6 +268,12 @@ export default level(Level4102, () => {
 			place: underwater({ only: ["weeds", "bubbles"] }),
 			things: [
 				thing("", hull).at(-240, 672).scaled(0.56),
+				thing("", notice)
+					.at(-242, 522)
+					.holding(
+						words("今晚舞会", 42, [186, 50], 0x5a3216).at(0, -74),
+						words("请上岸", 42, [186, 50], 0x5a3216).at(0, -124),
+					),
 				thing("", backrest).at(0, 230),
 				// The neighbours have never seen feet.
 				animal(

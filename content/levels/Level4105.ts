@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4105 } from "../../game/subLevelCode4/Level4105";
+import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
 import { BEHIND, eat, posing, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -176,8 +177,8 @@ export default level(Level4105, () => {
 					{ clothes: "apron", top: "green", hat: icon("glasses", 130) },
 					{
 						idle: posing(
-							{ handL: BEHIND, handR: [170, 176], lean: -8, head: -8 },
-							{ thing: icon("hiking-boot", 150), face: "content" },
+							{ handL: BEHIND, handR: [140, 208], lean: -8, head: -4 },
+							{ thing: byHandle(icon("hiking-boot", 150), 0.1, -0.34), face: "content" },
 						),
 						idle2: eat({ thing: icon("bowl-with-spoon", 130) }),
 						idle3: shock,

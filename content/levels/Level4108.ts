@@ -1,6 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4108 } from "../../game/subLevelCode4/Level4108";
 import { breathe, cheer, portrait, posing, runOff, shock, still, wave, work } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -114,7 +115,7 @@ export default level(Level4108, () => {
 	const cupboardLook = { width: 170, height: 150, color: "#a8dcc8" };
 	/** Clean, before it has wiped anything. */
 	const cloth = picture(
-		"cloth",
+		{ name: "cloth", held: grip(-0.16, 0.12) },
 		90,
 		84,
 		() => box(4, 6, 82, 72, "#ff9db8", 12) + box(4, 56, 82, 10, "#ffffff", 4),
@@ -190,7 +191,7 @@ export default level(Level4108, () => {
 					running(stove({ width: 230, height: 220 }), 30, 8, 222),
 				).at(146, -130),
 				thing("", counter({ width: 360, height: 190 })).at(-200, -35),
-				twoLooks("panzi", plates(false), plates(true)).at(-125, 296),
+				twoLooks("panzi", plates(false), plates(true)).at(-125, 296).inSight(),
 				twoLooks("tiaoliao", jars(false), jars(true)).at(-152, 104),
 				twoLooks("mobu", rag("#8a7f6a"), rag("#ff9db8")).at(322, 150),
 				person(

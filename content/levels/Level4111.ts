@@ -7,12 +7,14 @@ import {
 	comeIn,
 	cry,
 	eat,
+	type Face,
 	type HeadName,
 	hop,
 	type Look,
 	laugh,
 	type Motion,
 	motion,
+	portrait,
 	posing,
 	shakeHead,
 	sneak,
@@ -25,7 +27,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
-import { box, faint, light, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, faint, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { signboard } from "../kit/things";
 import { otherWay } from "../kit/turned";
 import { toast } from "../kit/ui";
@@ -315,6 +317,48 @@ export default level(Level4111, () => {
 			.join("");
 	});
 
+	/** The photographer has tried for an hour. */
+	const classPhoto = picture({ name: "class photo", tells: true, furnishes: true }, 520, 300, () => {
+		const rows: readonly (readonly [HeadName & IconName, Face])[][] = [
+			[
+				["boy", "stuffed"],
+				["woman-curly-hair", "laughing"],
+				["old-woman", "cross"],
+				["man-bald", "sly"],
+				["man", "asleep"],
+			],
+			[
+				["girl", "wailing"],
+				["man-student", "happy"],
+				["woman", "sly"],
+				["man-curly-hair", "asleep"],
+				["woman-blonde-hair", "cross"],
+			],
+		];
+		return (
+			box(0, 0, 520, 300, "#a8703c", 12) +
+			box(10, 10, 500, 280, "#fff6e0", 6) +
+			box(24, 24, 472, 206, "#a9dff2", 4) +
+			box(24, 176, 472, 54, "#8fcf8a", 4) +
+			rows
+				.map((row, y) =>
+					row
+						.map(([who, face], x) => {
+							const [left, top] = [76 + x * 92 - y * 4, 78 + y * 84];
+							return (
+								shape(
+									`M${left - 36} ${top + 66}Q${left - 34} ${top + 26} ${left} ${top + 26}T${left + 36} ${top + 66}z`,
+									who === "old-woman" ? "#8a5f8f" : "#f4f7fb",
+								) + hang(portrait(who, 84, { face }), left, top)
+							);
+						})
+						.join(""),
+				)
+				.join("") +
+			box(10, 230, 500, 60, "#fff6e0")
+		);
+	});
+
 	return {
 		row: {
 			configId: 4111,
@@ -343,6 +387,14 @@ export default level(Level4111, () => {
 							.at(x - 186, 488)
 							.holding(words("三年二班同学会", 31, [222, 60], 0xffe9b0).at(0, 3)),
 						110,
+					),
+				),
+				SCREENS.slice(0, 2).map((x) =>
+					higher(
+						thing("", classPhoto)
+							.at(x + 20, 280)
+							.holding(words("毕业照 没一个老实", 38, [470, 50], 0x8a4a22).at(0, -110)),
+						60,
 					),
 				),
 				names.map((_, i) => {

@@ -12,6 +12,7 @@ import { barScene } from "../scene/barScene";
 import { faceBubble, nearFace, onFace, shoulders } from "../scene/nearFace";
 import { person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
+import { words } from "../scene/words";
 import { toolItems, worker } from "../scene/worker";
 
 export default level(Level4114, () => {
@@ -216,6 +217,19 @@ export default level(Level4114, () => {
 				5,
 			),
 	);
+	/** They needn't go far. */
+	const newHome = picture(
+		"new home of the birds",
+		210,
+		620,
+		() =>
+			line("M104 190Q112 400 100 620", "#8a5f3c", 26) +
+			line("M98 200Q106 400 94 620", "#b98352", 7) +
+			box(12, 206, 186, 66, "#8a5f3c", 10) +
+			box(18, 212, 174, 54, "#f0cf98", 7) +
+			hang(icon("nest-with-eggs", 190), 104, 112) +
+			hang(icon("bird", 116), 120, 50),
+	);
 	const tie = () =>
 		shape("M290 110L350 150L410 110L380 330V700H320V330z", "#ffffff") +
 		shape("M336 146h28l10 20l-6 164l-18 60l-18 -60l-6 -164z", "#f0464d");
@@ -271,6 +285,10 @@ export default level(Level4114, () => {
 		...barScene(Level4114, {
 			place: beach({ only: ["palm"] }),
 			things: [
+				thing("new home", newHome)
+					.at(277, -80)
+					.holding(words("乔迁之喜", 36, [164, 46], 0xb5403a).at(0, 71))
+					.hidden(),
 				shoulders("rags", "#c9a27a", leaves),
 				shoulders("suit", "#2f3e57", tie).hidden(),
 				nearFace("face", "man").turned(TILT),
@@ -314,7 +332,7 @@ export default level(Level4114, () => {
 			],
 			onto: "jiao",
 			items: {
-				剪刀: tool("剪刀", ["mane", "nest"], undefined, "头发里住了一窝鸟，该拆迁了"),
+				剪刀: tool("剪刀", ["mane", "nest"], "new home", "头发里住了一窝鸟，该拆迁了"),
 				泡泡球: tool("泡泡球", undefined, "lather", "十年没洗头，先搓点泡泡"),
 				花洒: tool("花洒", ["lather", "dirt"], undefined, "满头泡泡，冲一冲"),
 				刮眉刀: tool("刮眉刀", "unibrow", undefined, "两条眉毛手拉手，请它们分开"),

@@ -4,6 +4,7 @@ import {
 	breathe,
 	eat,
 	hug,
+	keeping,
 	laugh,
 	type Motions,
 	rage,
@@ -42,7 +43,9 @@ export default level(Level4116, () => {
 	const LINE = CALLERS.map((_, i) => `nv${i + 1}`);
 	/** Where the first one stands, and the next from him: farther back, and smaller, so that all faces are seen. */
 	const FIRST = { x: -48, y: -352, scale: 1.1 };
-	const STEP = { x: 113, y: 14, scale: -0.045 };
+	const STEP = { x: 104, y: 14, scale: -0.045 };
+	/** Behind the first one they keep upright, so that he hides no face. */
+	const upright = keeping(rage(), { lean: -5, head: -2 });
 
 	const blanket = (cat: boolean) =>
 		picture(
@@ -195,8 +198,13 @@ export default level(Level4116, () => {
 						.at(-722, -370)
 						.scaled(0.88),
 					CALLERS.map(([head, look], i) =>
-						person(`nv${i + 1}`, head, { ...look, holdsIn: "left" }, { ...reactions, idle: rage })
-							.at(FIRST.x + i * STEP.x + (i && 42), FIRST.y + i * STEP.y)
+						person(
+							`nv${i + 1}`,
+							head,
+							{ ...look, holdsIn: "left" },
+							{ ...reactions, idle: i ? upright : rage },
+						)
+							.at(FIRST.x + i * STEP.x + (i && 100), FIRST.y + i * STEP.y)
 							.scaled(FIRST.scale + i * STEP.scale),
 					).reverse(),
 					person(

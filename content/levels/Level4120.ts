@@ -35,7 +35,7 @@ import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { view } from "../scene/stage";
-import { higher } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { deepFind, group, Thing, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 
@@ -56,7 +56,7 @@ export default level(Level4120, () => {
 		const closes = deepFind([card], `guan${turn}`);
 		if (closes instanceof Thing) taps(closes, Level4120, "hidejianli");
 		// Whom it is about is seen below it.
-		return higher(card, 320);
+		return higher(card, 425);
 	};
 
 	/** What else hangs in a gym. */
@@ -134,14 +134,17 @@ export default level(Level4120, () => {
 			place: bareWall({ wall: "#cfe3ee" }),
 			things: (acts) => {
 				const pupil = (turn: number, head: HeadName, look: Look = {}, scale = 0.92) =>
-					person(
-						`ren${turn}`,
-						head,
-						{ ...uniform, build: "small", ...look },
-						{ idle: shiver(), ...acts(`ren${turn}`) },
-					)
-						.at(140, -212)
-						.scaled(scale);
+					nearer(
+						person(
+							`ren${turn}`,
+							head,
+							{ ...uniform, build: "small", ...look },
+							{ idle: shiver(), ...acts(`ren${turn}`) },
+						)
+							.at(140, -212)
+							.scaled(scale),
+						1.26,
+					);
 				/** They shrink into a corner, one behind the other. */
 				const scared = (head: HeadName, x: number, y: number, scale: number, idle: Motion, look: Look = {}) =>
 					person("", head, { ...uniform, build: "small", young: true, ...look }, { idle })

@@ -153,7 +153,7 @@ export default level(Level4121, () => {
 				bingbang: {
 					look: "ice-cream",
 					plays: posing(
-						{ handL: [40, 84], handR: [40, 84], lean: 6, head: -6, crouch: 10 },
+						{ handL: [40, 84], handR: [40, 84], lean: -7, head: 3, crouch: 10 },
 						{ face: "scared" },
 					),
 					hint: "甜甜的，冰冰的",

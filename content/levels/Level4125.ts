@@ -131,7 +131,7 @@ export default level(Level4125, () => {
 	/** Guests wait outside the picture; the first one is just coming in. */
 	const waiting = (name: Guest, guest: Thing) => {
 		const isFirst = name === "zombie";
-		guest.at(HALL_OF[name] + (isFirst ? 114 : -500), isFirst ? -440 : -490).scaled(isFirst ? 1.4 : 0.95);
+		guest.at(HALL_OF[name] + (isFirst ? 114 : -448), isFirst ? -440 : -490).scaled(isFirst ? 1.4 : 0.95);
 		return draggable(isFirst ? guest : guest.hidden(), name);
 	};
 	const guest = (name: Guest, head: HeadName, look: Look, more: Motions = {}) =>

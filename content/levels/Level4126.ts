@@ -38,6 +38,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { swaddled } from "../kit/swaddled";
 import { bathtub, bed, cloud, painting, sofa, stove, wardrobe, windowFrame } from "../kit/things";
 import { turned } from "../kit/turned";
 import { level } from "../level";
@@ -380,7 +381,7 @@ export default level(Level4126, () => {
 				person(
 					"nainai",
 					"old-woman",
-					{ clothes: "tunic", top: "purple", holds: baby },
+					{ clothes: "tunic", top: "purple", holds: swaddled("#5087ff", icon("baby-light", 104)) },
 					{
 						...acts("nainai"),
 						idle: breathe(),

@@ -4,7 +4,7 @@ import { breathe, posing, shiver } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, cutTo, disc, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, cutTo, disc, hang, line, type Markup, markup, oval, picture, shape } from "../kit/shapes";
 import { house } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -15,18 +15,26 @@ import { group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
 export default level(Level4127, () => {
-	/** It wears it like a hat: below there are eyes. */
-	const umbrella = picture("umbrella over a chick", 140, 90, () =>
-		cutTo(0, 0, 140, 86, markup(icon("umbrella", 140))),
-	);
-
-	/** What it has found on the way: under its wings, and before its belly. */
-	const finds = (...found: readonly IconName[]) =>
-		picture(`finds ${found}`, 300, 170, () =>
-			found
-				.map((what, i) => at([26, 180, 108][i], [30, 30, 84][i], markup(icon(what, [94, 94, 84][i]))))
-				.join(""),
-		);
+	/**
+	 * What it has found on the way, as it carries it: under the tips of its wings, over its head, and on a cord round its neck.
+	 * The tips are those of the chick itself, once more.
+	 */
+	const CARRIED = {
+		"ear-of-corn": () => at(108, 192, hang(icon("ear-of-corn", 124), 0, 0), 1, -20),
+		sunflower: () => at(50, 178, hang(icon("sunflower", 124), 0, 0), 1, -30),
+		umbrella: () => at(286, 98, hang(icon("umbrella", 268), 0, 0), 1, -12),
+		flashlight: () =>
+			line("M160 178Q168 236 208 262Q250 236 260 178", "#8a5a35", 5) + hang(icon("flashlight", 78), 210, 272),
+	} satisfies Partial<Record<IconName, () => Markup>>;
+	const finds = (...found: readonly (keyof typeof CARRIED)[]) =>
+		picture(`finds ${found}`, 420, 440, () => {
+			const chick = at(85, 70, markup(icon("front-facing-baby-chick", 250)));
+			return (
+				found.map((what) => CARRIED[what]()).join("") +
+				cutTo(85, 190, 54, 60, chick) +
+				(found.includes("umbrella") ? cutTo(282, 204, 54, 60, chick) : "")
+			);
+		});
 
 	/** Only three feathers are left. */
 	const bald = toned(icon("front-facing-baby-chick", 230), "#f7b9a4", 0.65);
@@ -141,9 +149,9 @@ export default level(Level4127, () => {
 				{
 					plucked: { what: bald },
 					right1: { wears: finds("ear-of-corn") },
-					right2: { hat: umbrella },
-					right6: { wears: finds("ear-of-corn", "sunflower") },
-					right8: { wears: finds("ear-of-corn", "sunflower", "flashlight") },
+					right2: { wears: finds("ear-of-corn", "umbrella") },
+					right6: { wears: finds("sunflower", "ear-of-corn", "umbrella") },
+					right8: { wears: finds("sunflower", "ear-of-corn", "umbrella", "flashlight") },
 				},
 			).scaled(1.75),
 			things: [

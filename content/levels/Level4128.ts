@@ -321,7 +321,7 @@ export default level(Level4128, () => {
 					{ clothes: "uniform", top: "sky", hat: icon("billed-cap", 150), holds: torch },
 					{
 						idle: posing(
-							{ handL: [62, 60], handR: [146, 128], lean: -5, head: -5 },
+							{ handL: [62, 60], handR: [112, 140], lean: -2, head: -5 },
 							{ face: "cross", watches: "right", thing: torch },
 						),
 						"4128_30": change({ look: wolf(290) }),

@@ -149,7 +149,7 @@ export default level(Level4130, () => {
 				moving("ma_tong", toilet({ width: 150, height: 200 }), {
 					opens: shake(),
 					open: still({ shows: toilet({ width: 150, height: 200, open: true }) }),
-				}).at(-420, -170),
+				}).at(-450, -170),
 				twoLooks(
 					"gui_zi",
 					cupboard({ width: 190, height: 140 }),
@@ -211,7 +211,10 @@ export default level(Level4130, () => {
 							{ handR: [98, 88], handL: [40, 40], lean: -13, head: -10 },
 							{ watches: "down right", mouth: "grin", thing: rattle, carries: true },
 						),
-						stands: posing({ handR: [92, 62], handL: [72, 42], head: -6 }, { watches: "down right" }),
+						stands: posing(
+							{ handR: [92, 62], handL: [126, 74], lean: 7, head: -3 },
+							{ watches: "down right" },
+						),
 						// Both hands below the child: its face is seen. It looks ahead, through its glasses.
 						rocks: keeping(adore({ face: "calm", thing: null, look: { wears: inArms } }), {
 							handL: [44, 56],
@@ -231,7 +234,7 @@ export default level(Level4130, () => {
 						slippers: { shoes: "pink" },
 					},
 				)
-					.at(-162, -400)
+					.at(-194, -400)
 					.scaled(1.5)
 					.holding(thing("moss", moss).at(-9, 146).scaled(1.16)),
 				animal("mao", "cat", { size: 170, wears: bow }, { eats: eat() }, { free: { wears: undefined } }).at(
@@ -284,7 +287,7 @@ export default level(Level4130, () => {
 				},
 				duck: {
 					look: "duck",
-					at: [-350, -20],
+					at: [-446, 10],
 					hint: "马桶堵了，通一通",
 					says: "小黄……小灰鸭！宝宝会喜欢的。",
 				},
@@ -318,7 +321,7 @@ export default level(Level4130, () => {
 				gui_zi: { by: "tap" },
 				men: {
 					look: door({ width: 150, height: 320 }),
-					at: [577, -5],
+					at: [548, -5],
 					plays: cry({ thing: door({ width: 90, height: 190 }) }),
 					says: "夹到我手指头了！我不干了！呜——",
 				},

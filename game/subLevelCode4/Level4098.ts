@@ -22,7 +22,9 @@ export class Level4098 extends ItemTableFrame {
 		coat: this.guest("tav_rin", 1, 2, "4098_2", {
 			begins: [wear("lao_wai", "coat"), ...this.comes("tav_rin")],
 		}),
-		pingPong: this.guest("si_lang", 2, 3, "4098_3"),
+		pingPong: this.guest("si_lang", 2, 3, "4098_3", {
+			begins: [wear("lao_wai", "pingPong"), ...this.comes("si_lang")],
+		}),
 		bicycle: this.guest("sol_mek", 3, 4, "4098_4"),
 		redEnvelope: right(5, "4098_5", {
 			answerId: 7,
