@@ -9,6 +9,7 @@ import { itemScene } from "../scene/itemScene";
 import { fingersOver } from "../scene/landing";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { towed } from "../scene/towed";
 import { way } from "../scene/way";
@@ -110,12 +111,12 @@ export default level(Level4033, () => {
 					},
 					{ balloon: { holds: icon("balloon", 200) } },
 				)
-					.at(-150, 4)
-					.scaled(0.85)
+					.at(-208, -65)
+					.scaled(1)
 					.holding(thing("rail", rail).at(19, 394));
 				return [
-					towed("随叫随飘", 50, 700, "rocket"),
-					thing("", icon("satellite", 236)).at(-140, 456),
+					towed("随叫随飘", 130, 700, "rocket"),
+					nearer(thing("", icon("satellite", 236)).at(-195, 456), 1.35, 350),
 					thing("", saucer).at(146, -262),
 					person(
 						"nan",
@@ -138,7 +139,7 @@ export default level(Level4033, () => {
 						crate({ width: 150, height: 130, style: "wood" }),
 						crate({ width: 150, height: 130, style: "wood", open: true }),
 					).at(-230, -320),
-					way(10, [-134, 402], [10, -31], { size: 78, by: "knots", aside: 24 }),
+					way(10, [-189, 402], [10, -31], { size: 78, by: "knots", aside: 24 }),
 					astronaut,
 					// They close on the rail.
 					group("fingers", fingersOver(astronaut)),

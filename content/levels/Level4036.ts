@@ -252,8 +252,8 @@ export default level(Level4036, () => {
 						),
 						"nv",
 					)
-						.at(206, -418)
-						.scaled(1.34),
+						.at(198, -418)
+						.scaled(1.3),
 					1.08,
 				),
 			],

@@ -105,7 +105,7 @@ export default level(Level4039, () => {
 			place: hauntedRoom({ only: ["cracks", "web"], width: 1650 }),
 			opensAt: [375, 0],
 			things: () => [
-				motto("宾至如鬼", "old", 278),
+				motto("宾至如鬼", "old", 232),
 				thing("window", windowFrame({ time: "night", width: 240, height: 280, frame: "#6a5a80" })).at(
 					-560,
 					270,

@@ -13,6 +13,7 @@ import { faultList } from "../scene/faultList";
 import { itemScene } from "../scene/itemScene";
 import { moving } from "../scene/people";
 import { bubble, twoLooks } from "../scene/stage";
+import { higher } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 import { writtenCard } from "../scene/writtenCard";
 
@@ -168,15 +169,17 @@ export default level(Level4041, () => {
 		...itemScene(Level4041, {
 			place: corridor({ only: [], wall: "#a9c6cf", time: "dusk" }),
 			things: () => [
-				faultList("you_che", icon("broom", 64), "扫把的毛病", -238, 6),
-				faultList("dian_che", vacuumCleaner(54, true), "吸尘器的毛病", 238, 6),
-				thing("chepai", signboard({ width: 130, height: 140, style: "wall" }))
-					.at(0, 400)
-					.holding(thing("", wholePerson("woman-mage", 96))),
-				thing("", board({ width: 270 })).at(72, 165),
-				thing("candle", icon("candle", 100)).at(-12, 220),
-				thing("baodan", icon("blue-book", 92)).at(76, 216),
-				thing("zidong", icon("pill", 76)).at(160, 206),
+				higher(faultList("you_che", icon("broom", 64), "扫把的毛病", -238, 6)),
+				higher(faultList("dian_che", vacuumCleaner(54, true), "吸尘器的毛病", 238, 6)),
+				higher(
+					thing("chepai", signboard({ width: 130, height: 140, style: "wall" }))
+						.at(0, 400)
+						.holding(thing("", wholePerson("woman-mage", 96))),
+				),
+				higher(thing("", board({ width: 270 })).at(72, 165)),
+				higher(thing("candle", icon("candle", 100)).at(-12, 220)),
+				higher(thing("baodan", icon("blue-book", 92)).at(76, 216)),
+				higher(thing("zidong", icon("pill", 76)).at(160, 206)),
 				twoLooks("chouti", rolling(false), rolling(true)).at(0, -60),
 				thing("shouji", icon("mobile-phone", 84)).at(0, -50).hidden(),
 				thing("", SOCKET).at(320, 82),
@@ -201,8 +204,8 @@ export default level(Level4041, () => {
 					.at(-560, -420)
 					.holding(thing("cheng_ke", icon("cat", 130)).at(0, 78).hidden())
 					.hidden(),
-				writtenCard("shuoming", "closeBaodan", ["第1页：插电", "第2页：别吸袜子", "……还有118页"]),
-				writtenCard("zhangdan", "closeShouji", ["吸尘器：200元", "扫把：0元"]),
+				higher(writtenCard("shuoming", "closeBaodan", ["第1页：插电", "第2页：别吸袜子", "……还有118页"])),
+				higher(writtenCard("zhangdan", "closeShouji", ["吸尘器：200元", "扫把：0元"])),
 			],
 			speaker: "you_che",
 			bubbles: [bubble("mi_che", 5, -262)],

@@ -1,3 +1,4 @@
+import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import { Level4044 } from "../../game/subLevelCode4/Level4044";
 import {
 	cheer,
@@ -16,7 +17,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { at, box, disc, dots, hang, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, dots, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bathtub, board, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -117,6 +118,21 @@ export default level(Level4044, () => {
 			);
 		});
 
+	/** What he sings about: the sea, and a great deal of it. */
+	const SONG = picture({ name: "song of the sea", flies: true }, 290, 250, () => {
+		const wave = (y: number) => `M6 ${y}Q42 ${y - 50} 78 ${y - 18}T150 ${y - 18}T222 ${y - 18}T284 ${y - 40}`;
+		const note = (x: number, y: number, color: string) =>
+			line(`M${x + 14} ${y}V${y - 58}Q${x + 20} ${y - 40} ${x + 38} ${y - 34}`, color, 8) +
+			oval(x, y, 18, 14, color);
+		return (
+			hang(icon("sailboat", 104), 150, 66) +
+			[118, 146, 174, 202].map((y) => line(wave(y), "#e9fbff", 6)).join("") +
+			note(44, 146, "#ff8a5c") +
+			note(122, 190, "#ffd24a") +
+			note(204, 158, "#ff6f9c")
+		);
+	});
+
 	/** She can't wait any longer: the knees together, the hands on her ears. */
 	const holdsOut = motion(0.8, { face: "straining" }, (share, _, length) => {
 		const step = swing(share, length, 0.4);
@@ -149,6 +165,7 @@ export default level(Level4044, () => {
 				).at(-262, 300),
 				thing("ji", icon("rooster", 100)).at(-292, 262).hidden(),
 				area("chuanghu", -262, 300, 200, 190),
+				thing("", SONG).at(-226, 560).with(TallOnly),
 				thing("reshuiqi", heater("fire")).at(25, 492),
 				thing("xueren", heater("snowflake")).at(25, 492).hidden(),
 				thing("", board({ width: 400 })).at(120, 428),
@@ -168,9 +185,11 @@ export default level(Level4044, () => {
 							"4044_14": nod(),
 						},
 					)
-						.at(-126, -245)
-						.scaled(1.05),
-					1.12,
+						.at(-126, -274)
+						.scaled(1.08),
+					1.14,
+					// The water reaches up to his waist.
+					-80,
 				),
 				twoLooks("huasa", shower(false), shower(true)).at(-250, 108),
 				twoLooks(

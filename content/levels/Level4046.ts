@@ -1,3 +1,4 @@
+import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import { Level4046 } from "../../game/subLevelCode4/Level4046";
 import { combined } from "../kit/combined";
 import {
@@ -161,6 +162,25 @@ export default level(Level4046, () => {
 			shape("M108 36Q128 28 146 37L162 66Q134 58 108 66z", "#9fb4d8"),
 	);
 
+	/** What bears dream of all winter. */
+	const DREAM = picture({ name: "dream of honey", flies: true }, 330, 270, () => {
+		const cloud = (more: number, color: string) =>
+			oval(170, 104, 128 + more, 82 + more, color) +
+			disc(62, 126, 48 + more, color) +
+			disc(276, 122, 50 + more, color) +
+			disc(108, 58, 46 + more, color) +
+			disc(222, 54, 50 + more, color) +
+			disc(86, 214, 17 + more, color) +
+			disc(58, 252, 9 + more, color);
+		return (
+			cloud(6, "#b9a8e0") +
+			cloud(0, "#fbf6ff") +
+			hang(icon("honey-pot", 126), 138, 108) +
+			hang(icon("honeybee", 56), 236, 66) +
+			hang(icon("fish", 70), 240, 134)
+		);
+	});
+
 	return {
 		row: {
 			configId: 4046,
@@ -173,6 +193,7 @@ export default level(Level4046, () => {
 		...itemScene(Level4046, {
 			place: cave({ only: [] }),
 			things: (acts) => [
+				thing("dream", DREAM).at(190, 640).with(TallOnly),
 				thing("", sill).at(-230, 300),
 				twoLooks("chuanghu", shutters({ width: 200, height: 190 }), AUTUMN).at(-230, 405),
 				thing("peg", peg).at(262, 486),

@@ -1,3 +1,4 @@
+import { MORE_ROOM, TallRoom } from "../../game/scripts/toolkit/TallRoom";
 import { Level4047 } from "../../game/subLevelCode4/Level4047";
 import { doll, faint, halfOf, handsOn, hit, posing, shock, work } from "../kit/figures";
 import { grip } from "../kit/handle";
@@ -19,6 +20,7 @@ import {
 } from "../kit/shapes";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person, stages } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
@@ -159,7 +161,11 @@ export default level(Level4047, () => {
 		...itemScene(Level4047, {
 			place: study({ only: [], wall: "#8fc0bd" }),
 			things: (acts) => [
-				stages("hua", 10, portraitOf).at(0, 40).scaled(1.2),
+				motto("镇馆之宝", "old"),
+				stages("hua", 10, portraitOf)
+					.at(0, 40)
+					.scaled(1.2)
+					.with(TallRoom, { rise: 32 / MORE_ROOM, grows: 0.13 / MORE_ROOM, most: 1.13 }),
 				nearer(
 					person(
 						"nan",

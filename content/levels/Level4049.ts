@@ -76,7 +76,7 @@ export default level(Level4049, () => {
 			line(`M${x + width / 2 - 24} ${y + height * 0.52}v12h48v-12`, edge, 8);
 		return (
 			trunk(8, 84, 364, 92, "#e86f8c", "#a83f62") +
-			trunk(40, 4, 300, 80, "#f7b7c4", "#c9607f") +
+			trunk(18, 4, 334, 80, "#f7b7c4", "#c9607f") +
 			hang(icon("crown", 44), 190, 32) +
 			hang(icon("paw-prints", 40), 196, 118)
 		);
@@ -168,7 +168,7 @@ export default level(Level4049, () => {
 				)
 					.at(-162, -186)
 					.scaled(1.14),
-				thing("", icon("luggage", 84)).at(150, -336),
+				thing("", icon("luggage", 84)).at(132, -344),
 				draggable(
 					animal("boy", "black-cat", { size: 230, wears: TIE }, { idle: breathe(), "4049_17": shake() }),
 					"boy",
@@ -208,7 +208,7 @@ export default level(Level4049, () => {
 				cai: {
 					look: "fish",
 					at: [300, 2],
-					lands: { at: [34, -338], size: 92 },
+					lands: { at: [34, -356], size: 84 },
 					plays: shock,
 					hint: "往右拉开冰箱，有它的最爱",
 					says: "鱼还有头？！城里的鱼都是罐头形的！",

@@ -26,6 +26,7 @@ import { grabber } from "../scene/grabber";
 import { guestCard, verdict } from "../scene/guests";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { higher } from "../scene/tall";
 import { group, Thing, thing } from "../scene/thing";
 
 export default level(Level4051, () => {
@@ -186,10 +187,12 @@ export default level(Level4051, () => {
 					.at(48, -255)
 					.scaled(0.94)
 					.hidden(),
-				guestCard("tangseng", horse(130), "唐僧，光头", "骑马，要有鞭子"),
-				guestCard("monkey", icon("monkey-face", 130), "悟空，会翻跟头", "头上有个金箍"),
-				guestCard("pig", icon("pig-face", 130), "八戒，胃口好", "自称最俊，爱照镜子"),
-				guestCard("fish", beard, "沙僧，话很少", "大胡子，真的"),
+				...[
+					guestCard("tangseng", horse(130), "唐僧，光头", "骑马，要有鞭子"),
+					guestCard("monkey", icon("monkey-face", 130), "悟空，会翻跟头", "头上有个金箍"),
+					guestCard("pig", icon("pig-face", 130), "八戒，胃口好", "自称最俊，爱照镜子"),
+					guestCard("fish", beard, "沙僧，话很少", "大胡子，真的"),
+				].map((card) => higher(card, 126)),
 				verdict(Level4051, "赶走", "放行"),
 				person(
 					"shiwei",

@@ -27,6 +27,7 @@ import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { bubble, view } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
 
 export default level(Level4052, () => {
@@ -196,18 +197,23 @@ export default level(Level4052, () => {
 						{ idle: breathe({ shows: seated(n === 1) }), shuohua: shock(), zou: walk() },
 						{ xue: { hat: snow } },
 					)
-						.at(n === 1 ? -150 : 118 + n * 20 - zigzag(n), n === 1 ? -290 : -175 + n * 41)
-						.scaled(n === 1 ? 1.16 : 0.56 - n * 0.018),
+						.at(n === 1 ? -150 : 118 + n * 20 - zigzag(n), n === 1 ? -304 : -175 + n * 41)
+						.scaled(n === 1 ? 1.36 : 0.56 - n * 0.018),
 				),
 				animal("xiong", "polar-bear", { size: 260 }, { idle: cheer() }).at(105, -238).hidden(),
-				person(
-					"daye",
-					"old-man",
-					{ clothes: "trunks", top: "red", wears: scarf() },
-					{ idle: shiver(), "4052_12": adore() },
-				)
-					.at(278, -358)
-					.scaled(0.9),
+				nearer(
+					person(
+						"daye",
+						"old-man",
+						{ clothes: "trunks", top: "red", wears: scarf() },
+						{ idle: shiver(), "4052_12": adore() },
+					)
+						.at(278, -358)
+						.scaled(0.9),
+					1.14,
+					// He comes forward, and hides nobody who waits.
+					-40,
+				),
 				thing("shui", before).at(-92, -215),
 				area("chi", -92, -140, 420, 310),
 				thing("", LOGS).at(-255, -364),
@@ -217,7 +223,7 @@ export default level(Level4052, () => {
 			tray: { columns: 5, cell: 98 },
 			onto: "chi",
 			speaker: "hou",
-			bubbles: [bubble("hou", -150, 50)],
+			bubbles: [bubble("hou", -150, 88)],
 			items: {
 				menlian: { by: "tap", hint: "门帘掀开，风就进来了", says: "谁没关门？！屁股冷！" },
 				feizao: {
@@ -230,13 +236,13 @@ export default level(Level4052, () => {
 				pentou: { by: "tap", hint: "来点雪", says: "雪掉脖子里了！我走我走！" },
 				hedgehog: {
 					look: "hedgehog",
-					lands: { at: [165, -235], size: 90 },
+					lands: { at: [96, -256], size: 84 },
 					hint: "搓澡，要有点劲儿的",
 					says: "搓得真干净！毛呢？我的毛呢？",
 				},
 				douzi: {
 					look: "beans",
-					lands: { at: [70, -200], size: 100, look: "bubbles" },
+					lands: { at: [24, -190], size: 100, look: "bubbles" },
 					hint: "吃多了会……冒泡",
 					says: "不是我！是温泉自己冒的泡！",
 				},

@@ -85,13 +85,15 @@ export default level(Level4055, () => {
 	/** Closed in front: he leans over it. */
 	const DESK = picture(
 		"school desk from the front",
-		340,
-		160,
+		310,
+		212,
 		() =>
-			box(26, 20, 288, 128, "#b9773f", 6) +
-			box(40, 38, 260, 84, "#cc8a50", 8) +
-			box(26, 20, 288, 14, "#8f5628") +
-			box(0, 0, 340, 26, "#e3a566", 8),
+			box(24, 100, 20, 112, "#a8683a", 5) +
+			box(266, 100, 20, 112, "#8f5628", 5) +
+			box(24, 20, 262, 118, "#b9773f", 6) +
+			box(38, 38, 234, 78, "#cc8a50", 8) +
+			box(24, 20, 262, 14, "#8f5628") +
+			box(0, 0, 310, 26, "#e3a566", 8),
 	);
 
 	/** They lie on her desk. */
@@ -186,7 +188,7 @@ export default level(Level4055, () => {
 					thing("lian", drape({ width: 236, height: 256, color: "#8fc3a0", rod: "#9c6d45" })).at(272, 296),
 					thing("", chair({ width: 230, height: 370, color: "#a8744c" })).at(236, -30),
 					singer,
-					thing("", DESK).at(206, -188),
+					thing("", DESK).at(208, -214),
 					thing("", chair({ width: 230, height: 370, color: "#a8744c" })).at(-164, -262),
 					person(
 						"nv",

@@ -26,6 +26,7 @@ import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { Thing, thing } from "../scene/thing";
 
 export default level(Level4057, () => {
@@ -126,13 +127,16 @@ export default level(Level4057, () => {
 			things: (acts) => [
 				motto("概不退款"),
 				thing("", FLOOR).at(0, -340),
-				moving("ji", machine(true), {
-					...acts("ji"),
-					idle: still(),
-					"4057_13": shake({ length: 1.2, shows: machine(false) }),
-				})
-					.at(-160, -262)
-					.scaled(1.24),
+				nearer(
+					moving("ji", machine(true), {
+						...acts("ji"),
+						idle: still(),
+						"4057_13": shake({ length: 1.2, shows: machine(false) }),
+					})
+						.at(-160, -262)
+						.scaled(1.24),
+					1.09,
+				),
 				thing("wifi", signboard({ width: 130, height: 100, style: "wall" }))
 					.at(262, 372)
 					.holding(thing("", icon("antenna-bars", 70))),

@@ -13,7 +13,7 @@ import { guestCard, verdict, verdictDrawer } from "../scene/guests";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
-import { nearer } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 export default level(Level4058, () => {
@@ -39,7 +39,7 @@ export default level(Level4058, () => {
 
 	/** Behind every reception: a pigeonhole for each room, with its key. */
 	const KEYS = picture(
-		{ name: "keys of all rooms", tells: true },
+		"keys of all rooms",
 		560,
 		330,
 		() =>
@@ -88,6 +88,8 @@ export default level(Level4058, () => {
 	);
 	/** On the counter. */
 	const LYING_RAZOR = turned(icon("razor", 96), 48, 110, 64);
+	/** So high up guests are hidden by it. */
+	const COUNTER = -190;
 
 	return {
 		row: {
@@ -102,59 +104,55 @@ export default level(Level4058, () => {
 			place: room({ wall: "#f3d9b0", floor: "#b98a6a" }),
 			things: () => [
 				motto("认证不认人", "blue"),
-				thing("", KEYS).at(176, 428).scaled(0.64),
+				thing("", KEYS).at(-214, 290).scaled(0.5),
 				thing("", plant({ height: 330 })).at(305, -40),
-
-				person(
-					"4058_2",
-					"man-construction-worker",
-					{ clothes: "overalls", top: "orange", hat: overHead(SOOT) },
-					{ walk },
-				)
-					.at(0, -322)
-					.scaled(1.12)
-					.hidden(),
-				person(
-					"4058_3",
-					"man-beard",
-					{ clothes: "shirt", top: "green", features: false },
-					{ walk, glad: cheer },
-					{ ready: { head: "man" } },
-				)
-					.at(0, -322)
-					.scaled(1.12)
-					.hidden(),
-				person("4058_4", "boy", boss, { walk }).at(0, -345).scaled(1.12).hidden(),
-				person(
-					"4058_5",
-					"woman",
-					{ clothes: "gown", top: "purple", hat: overHead(icon("clown-face", 210)) },
-					{ walk, glad: cheer },
-					{ ready: { hat: undefined } },
-				)
-					.at(0, -322)
-					.scaled(1.12)
-					.hidden(),
-				animal("4058_6", "black-cat", { size: 270 }, { walk }).at(0, -190).hidden(),
-				person(
-					"4058_7",
-					"old-woman",
-					{ clothes: "sporty", top: "red" },
-					{ walk, glad: dance },
-					{ ready: { hat: overHead(icon("sunglasses", 130)) } },
-				)
-					.at(0, -322)
-					.scaled(1.12)
-					.hidden(),
-				person(
-					"4058_8",
-					"ninja",
-					{ clothes: "sporty", top: "black", wears: icon("takeout-box", 110) },
-					{ walk },
-				)
-					.at(0, -315)
-					.scaled(1.12)
-					.hidden(),
+				...[
+					person(
+						"4058_2",
+						"man-construction-worker",
+						{ clothes: "overalls", top: "orange", hat: overHead(SOOT) },
+						{ walk },
+					)
+						.at(0, -322)
+						.scaled(1.12),
+					person(
+						"4058_3",
+						"man-beard",
+						{ clothes: "shirt", top: "green", features: false },
+						{ walk, glad: cheer },
+						{ ready: { head: "man" } },
+					)
+						.at(0, -322)
+						.scaled(1.12),
+					person("4058_4", "boy", boss, { walk }).at(0, -345).scaled(1.12),
+					person(
+						"4058_5",
+						"woman",
+						{ clothes: "gown", top: "purple", hat: overHead(icon("clown-face", 210)) },
+						{ walk, glad: cheer },
+						{ ready: { hat: undefined } },
+					)
+						.at(0, -322)
+						.scaled(1.12),
+					animal("4058_6", "black-cat", { size: 270 }, { walk }).at(0, -190),
+					person(
+						"4058_7",
+						"old-woman",
+						{ clothes: "sporty", top: "red" },
+						{ walk, glad: dance },
+						{ ready: { hat: overHead(icon("sunglasses", 130)) } },
+					)
+						.at(0, -322)
+						.scaled(1.12),
+					person(
+						"4058_8",
+						"ninja",
+						{ clothes: "sporty", top: "black", wears: icon("takeout-box", 110) },
+						{ walk },
+					)
+						.at(0, -315)
+						.scaled(1.12),
+				].map((guest) => nearer(guest, 1.15, COUNTER).hidden()),
 				nearer(
 					person(
 						"4058_1",
@@ -190,23 +188,25 @@ export default level(Level4058, () => {
 				thing("", icon("luggage", 210)).at(-150, -330),
 				thing("", icon("luggage", 150)).at(-262, -352),
 
-				guestCard(
-					"4058_2",
-					photo(portrait("man-construction-worker", 112)),
-					"王大壮，三十岁",
-					"职业：盖房子",
-				),
-				guestCard(
-					"4058_3",
-					photo(portrait("man", 112, { features: false })),
-					"李白净，二十八岁",
-					"照片：三天前拍的",
-				),
-				guestCard("4058_4", photo(portrait("man-beard", 112)), "赵总，四十五岁", "身高：一米八"),
-				guestCard("4058_5", photo(portrait("woman", 112)), "周小美，二十五岁", "职业：逗人笑"),
-				guestCard("4058_6", photo(), "老虎，五岁", "住址：动物园"),
-				guestCard("4058_7", photo(portrait("old-woman", 112)), "钱奶奶，七十岁", "职业：街舞冠军"),
-				guestCard("4058_8", photo(portrait("man-bald", 112)), "刘先生，五十岁", "外卖单：牛肉汤一碗"),
+				...[
+					guestCard(
+						"4058_2",
+						photo(portrait("man-construction-worker", 112)),
+						"王大壮，三十岁",
+						"职业：盖房子",
+					),
+					guestCard(
+						"4058_3",
+						photo(portrait("man", 112, { features: false })),
+						"李白净，二十八岁",
+						"照片：三天前拍的",
+					),
+					guestCard("4058_4", photo(portrait("man-beard", 112)), "赵总，四十五岁", "身高：一米八"),
+					guestCard("4058_5", photo(portrait("woman", 112)), "周小美，二十五岁", "职业：逗人笑"),
+					guestCard("4058_6", photo(), "老虎，五岁", "住址：动物园"),
+					guestCard("4058_7", photo(portrait("old-woman", 112)), "钱奶奶，七十岁", "职业：街舞冠军"),
+					guestCard("4058_8", photo(portrait("man-bald", 112)), "刘先生，五十岁", "外卖单：牛肉汤一碗"),
+				].map((card) => higher(card, 115)),
 				verdictDrawer(),
 				verdict(Level4058, "不能住", "请入住"),
 			],

@@ -208,24 +208,21 @@ export default level(Level4060, () => {
 				).at(215, 345),
 				thing("wang", web).at(215, 405),
 				thing("", table({ width: 110, height: 96 })).at(-322, -172),
-				nearer(
-					person(
-						"guang_tou",
-						"man-bald",
-						{ clothes: "tshirt", top: "mint" },
-						{
-							idle: posing(
-								{ handL: [150, 178], handR: [60, 60], lean: 6 },
-								{ watches: "left", face: "laughing" },
-							),
-							idle3: cheer({ look: { hat: cap } }),
-						},
-						{ jia_fa: { head: "man-curly-hair" } },
-					)
-						.at(292, -296)
-						.scaled(0.9),
-					1.14,
-				),
+				person(
+					"guang_tou",
+					"man-bald",
+					{ clothes: "tshirt", top: "mint" },
+					{
+						idle: posing(
+							{ handL: [150, 178], handR: [60, 60], lean: 6 },
+							{ watches: "left", face: "laughing" },
+						),
+						idle3: cheer({ look: { hat: cap } }),
+					},
+					{ jia_fa: { head: "man-curly-hair" } },
+				)
+					.at(288, -280)
+					.scaled(0.84),
 				nearer(
 					person(
 						"ma_ma",
@@ -233,14 +230,14 @@ export default level(Level4060, () => {
 						{ clothes: "gown", top: "red", holds: icon("lotion-bottle", 130), holdsIn: "left" },
 						{
 							idle: posing(
-								{ handL: [152, 244], handR: [72, 42], lean: 10, head: -2, legL: -14, legR: 12, swing: -125 },
+								{ handL: [138, 268], handR: [72, 42], lean: 10, head: -2, legL: -14, legR: 12, swing: -125 },
 								{ face: "sly", watches: "down left" },
 							),
 							// Upright, she hides nobody whom she has washed.
 							rests: posing({ handL: [112, 150], handR: [72, 42], head: 4 }, { face: "happy" }),
 						},
 					)
-						.at(126, -372)
+						.at(104, -372)
 						.scaled(1.1),
 					1.14,
 				),

@@ -49,7 +49,7 @@ export class Level4037 extends SceneDragFrame {
 		const renew = (event: TouchEvent) => {
 			this.show(old, false);
 			this.show([`${old}1`, ...(extra ? [extra] : [])]);
-			this.spend(event, answer, line);
+			this.spend(event, answer, line, `${old}1`);
 		};
 		return onto(target, renew, (hand) => hand.isShown(old));
 	}
@@ -67,24 +67,28 @@ export class Level4037 extends SceneDragFrame {
 	private dresses(target: string, answer: number, line: number, alone: string, other: string): Ending {
 		const dress = (event: TouchEvent) => {
 			this.setAni("nv", this.figure("nv")?.animation === other ? "idle4037_5_2" : alone, true);
-			this.spend(event, answer, line);
+			this.spend(event, answer, line, "nv");
 		};
 		return onto(target, dress, () => ["idle", other].includes(this.figure("nv")?.animation ?? ""));
 	}
 
-	private spend(event: TouchEvent, answer: number, line?: number): void {
+	private spend(event: TouchEvent, answer: number, line?: number, on?: string): void {
 		this.updateTipsArray(answer);
 		// Whoever furnishes his home forgets who is at the door.
 		this.feel(UNEASY, false);
 		GameApp.audioManager.playEffect("yes");
-		this.showBianShenSpine(event);
+		this.showBianShenSpine(event, on);
 		if (line) this.say(line);
 	}
 
-	/** A puff where the finger was lifted. */
-	showBianShenSpine(event: TouchEvent): void {
+	/** A puff where the finger was lifted. It hides what changes, but nobody who stands before that. */
+	showBianShenSpine(event: TouchEvent, on?: string): void {
 		const puff = this.thing("bianshen");
-		if (puff) puff.position = PointConvert.worldConvertLocalPointAR(this.mapNode, event.location);
+		if (puff) {
+			puff.position = PointConvert.worldConvertLocalPointAR(this.mapNode, event.location);
+			const place = (on && this.thing(on)?.siblingIndex) || this.mapNode.children.length - 1;
+			puff.siblingIndex = puff.siblingIndex < place ? place : place + 1;
+		}
 		this.playSpineAnim("bianshen", "bianshen", () => this.show("bianshen", false));
 	}
 

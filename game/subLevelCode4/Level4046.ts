@@ -20,7 +20,7 @@ export class Level4046 extends ItemTableFrame {
 	protected comesNear = false;
 	protected intro = [wear("boy", "xiezi"), say(1)];
 	protected closing = [
-		hide(...["shuihu", "shouji", "yumao", "xiezi"].map(landingOf)),
+		hide("dream", ...["shuihu", "shouji", "yumao", "xiezi"].map(landingOf)),
 		// He jumps down before the bear gets up.
 		moveTo("boy", 0.3, { x: 240, y: -335, scale: 1 }),
 		loop("girl", "4046_10"),
@@ -30,7 +30,7 @@ export class Level4046 extends ItemTableFrame {
 		say(11),
 		say(13),
 		loop("girl", "idle"),
-		show("beizi", "soles"),
+		show("beizi", "soles", "dream"),
 		moveBy("beizi", 0.4, { x: -420 }),
 		wait(0.8),
 	];
