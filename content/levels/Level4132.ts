@@ -165,7 +165,7 @@ export default level(Level4132, () => {
 						"husband",
 						inStance(
 							doll("man", { clothes: "suit", top: "navy", face: "friendly" }),
-							{ handL: [70, 40], handR: [84, 226], lean: 4, head: 6, back: true },
+							{ handL: [20, 214], handR: [26, 216], lean: 4, head: 6 },
 							-1,
 						),
 					),

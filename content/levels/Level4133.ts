@@ -1,3 +1,4 @@
+import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import { Level4133 } from "../../game/subLevelCode4/Level4133";
 import {
 	adore,
@@ -20,7 +21,7 @@ import {
 import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { weddingHall } from "../kit/places";
-import { box, disc, faint, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { level } from "../level";
 import { dimmed } from "../scene/dimmed";
@@ -93,6 +94,25 @@ export default level(Level4133, () => {
 			box(0, 0, 900, 44, "#a38bd6") +
 			times(18, (i) => disc(25 + i * 50, 76, 9, i % 2 ? "#ffd86b" : "#ff9ec4")),
 	);
+	/** Carnival masks on a cord, all along the hall. */
+	const masks = picture({ name: "masks on a cord", furnishes: true }, 1650, 210, () =>
+		times(8, (i) => {
+			const x = 103 + i * 206;
+			const color = ["#ff7aa5", "#ffcf4a", "#57c7c0", "#ff9a5c"][i % 4];
+			return (
+				line(`M${x - 103} 12Q${x} 92 ${x + 103} 12`, "#ffe0a0", 5) +
+				[-66, 66].map((aside) => shape(`M${x + aside - 17} 28l34 0l-17 44z`, "#b6a0ee")).join("") +
+				// A feather on one side, then the mask with its two holes.
+				shape(`M${x + 40} 116Q${x + 44} 60 ${x + 86} 40Q${x + 92} 88 ${x + 58} 124z`, "#fff3dc") +
+				shape(
+					`M${x - 76} 104Q${x - 40} 76 ${x} 100Q${x + 40} 76 ${x + 76} 104Q${x + 74} 166 ${x + 34} 164Q${x + 12} 162 ${x} 140Q${x - 12} 162 ${x - 34} 164Q${x - 74} 166 ${x - 76} 104z`,
+					color,
+				) +
+				[-36, 36].map((aside) => oval(x + aside, 126, 21, 13, "#4a3a78")).join("") +
+				disc(x, 108, 7, "#fff3dc")
+			);
+		}),
+	);
 	/** What a ball of mirrors throws on the walls. */
 	const flecks = picture("flecks of light", 900, 1000, () =>
 		[0, 1, 2]
@@ -159,6 +179,7 @@ export default level(Level4133, () => {
 			}),
 			opensAt: [-375, 0],
 			things: (acts) => [
+				thing("", masks).at(0, 700).with(TallOnly),
 				HALVES.flatMap((x, half) => [
 					thing("", beams).at(x, 190),
 					thing("", flecks).at(x, 290),

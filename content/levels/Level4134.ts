@@ -61,8 +61,8 @@ export default level(Level4134, () => {
 
 	/** The rows behind, from the front: where their feet are, how large they look, and how far apart they stand. */
 	const ROWS = [
-		[-62, 0.64, 172],
-		[112, 0.54, 158],
+		[-62, 0.64, 188],
+		[112, 0.54, 176],
 	] as const;
 	/** In the front row the teacher stands nearest. */
 	const FRONT = [

@@ -1,4 +1,5 @@
 import { Mask } from "../../engine";
+import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import { Level4136, MEALS_4136 } from "../../game/subLevelCode4/Level4136";
 import { byHandle } from "../kit/byHandle";
 import { breathe, dance, garment, handsOn, posing, rage, sweat, walkOff, wave, wider } from "../kit/figures";
@@ -13,6 +14,7 @@ import { doorPictures, doorScene } from "../scene/doorScene";
 import { person } from "../scene/people";
 import { bubble, stage } from "../scene/stage";
 import { Thing, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 export default level(Level4136, () => {
 	const RED = "#f0464d";
@@ -108,6 +110,18 @@ export default level(Level4136, () => {
 	);
 
 	/** What she sees behind her. */
+	/** It has hung there since she bought the dress. */
+	const invitation = picture(
+		{ name: "invitation", furnishes: true },
+		390,
+		170,
+		() =>
+			box(0, 12, 390, 158, "#f3c34f", 14) +
+			box(10, 22, 370, 138, "#fff6e4", 8) +
+			hang(icon("mirror-ball", 96), 62, 92) +
+			hang(icon("musical-notes", 44), 360, 50) +
+			disc(195, 16, 11, "#e5484d"),
+	);
 	const room = bedroom({ only: ["window"], seed: 4 });
 	const TIGHT = { clothes: "frock", top: "red", bottom: "red", trim: "gold" } as const;
 
@@ -204,6 +218,11 @@ export default level(Level4136, () => {
 				way: "#6fa9ad",
 				indoors: true,
 				things: [
+					thing("", invitation)
+						.at(110, 690)
+						.turned(-3)
+						.with(TallOnly)
+						.holding(words("四天后 舞会", 50, [236, 64], 0xc0392b).at(24, -12)),
 					thing("", mirror({ width: 300, height: 600 })).at(-228, 150),
 					new Thing("")
 						.size(256, 552)

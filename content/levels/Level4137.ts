@@ -138,7 +138,7 @@ export default level(Level4137, () => {
 	);
 	/** What it holds behind its back can be seen all the same. */
 	const hides = posing(
-		{ handL: [12, 62], handR: [92, 40], lean: 4, head: 6 },
+		{ handL: [12, 62], handR: [70, 30], lean: 4, head: 6 },
 		{ face: "stuffed", watches: "up left", thing: icon("carrot", 170), side: "right" },
 	);
 
@@ -211,7 +211,7 @@ export default level(Level4137, () => {
 						"4137_1": keeping(shock(), { handL: [90, 150] }),
 					},
 				)
-					.at(-84, -238)
+					.at(-98, -238)
 					.scaled(1),
 				animal(
 					"xiongshou",

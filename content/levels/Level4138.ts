@@ -173,9 +173,9 @@ export default level(Level4138, () => {
 	/** An aeroplane pulls it. */
 	const banner = picture(
 		"banner behind an aeroplane",
-		370,
+		270,
 		84,
-		() => line("M0 42H44", "#8d97a8", 5) + shape("M40 6H366L340 42L366 78H40z", "#fff6e0"),
+		() => line("M230 42H270", "#8d97a8", 5) + shape("M2 6H234V78H2L20 42z", "#fff6e0"),
 	);
 	/** It hangs at the rear post, until somebody wears it. */
 	const rolledUp = picture(
@@ -244,10 +244,12 @@ export default level(Level4138, () => {
 			things: (acts) => [
 				roadside("rolls"),
 				thing("sea", sea).at(0, 350).hidden(),
-				higher(thing("", icon("small-airplane", 190)).mirrored().turned(34).at(-338, 478), 110),
-				higher(thing("", banner).at(-28, 473).scaled(1.32), 110),
-				higher(words("随便旅行社：去哪儿都行", 40, [384, 76], 0x4a2c18).at(-12, 473), 110),
-				thing("caravan", caravan).at(480, -180),
+				higher(thing("", icon("small-airplane", 190)).turned(-34).at(190, 478).scaled(0.62), 110),
+				higher(thing("", banner).at(26, 473), 110),
+				higher(words("去哪儿都行", 40, [210, 76], 0x4a2c18).at(14, 473), 110),
+				thing("caravan", caravan)
+					.at(480, -180)
+					.holding(words("随便旅行社", 48, [360, 56], 0x1f6f5c).at(20, -30)),
 				thing("", seats).at(-85, -170),
 				person(
 					"driver",

@@ -206,12 +206,28 @@ export default level(Level4141, () => {
 	/** Its elder brother. */
 	const tuesday = weekday("Tuesday", ["#e8694a", "#cf5236", "#f58d70", "#a83a26", "#7a2016", "#ffd0bd"]);
 	const tag = (called: string) => thing("tag", toast(150, 48)).holding(words(called, 32, [136, 40]));
-	/** Where each of them stands; those in front stand in the gaps, so that each name belongs to one monster. */
-	const COLUMNS = [-690, -480, -286, 294, 480, 690, -585, -176, 158, 585];
+	/**
+	 * Where each of them stands: those who are hinted at first are beside the girl. The nearer ones stand in the gaps, so that
+	 * each name belongs to one monster.
+	 */
+	const [FAR, NEAR] = [-226, -352];
+	const SPOTS: readonly (readonly [x: number, y: number])[] = [
+		[-286, FAR],
+		[294, FAR],
+		[-176, NEAR],
+		[158, NEAR],
+		[480, FAR],
+		[690, FAR],
+		[-585, NEAR],
+		[-480, FAR],
+		[-690, FAR],
+		[585, NEAR],
+	];
 	const monster = (
 		acts: Acts,
 		[name, [what, called]]: [string, readonly [IconName | Picture, string]],
 		i: number,
+		[x, y] = SPOTS[i]!,
 	) =>
 		animal(
 			name,
@@ -226,13 +242,13 @@ export default level(Level4141, () => {
 				burns: rage({ thing: icon("fire", 90) }),
 			},
 		)
-			.at(COLUMNS[i]!, i > 5 ? -352 : -226)
+			.at(x, y)
 			// They all look to the left; whoever stands there is turned round, but for his name.
-			.scaled(COLUMNS[i]! < 0 ? -1 : 1, 1)
+			.scaled(x < 0 ? -1 : 1, 1)
 			.holding(
 				tag(called)
 					.at(0, 16)
-					.scaled(COLUMNS[i]! < 0 ? -1 : 1, 1),
+					.scaled(x < 0 ? -1 : 1, 1),
 			);
 
 	return {
@@ -247,7 +263,7 @@ export default level(Level4141, () => {
 		...barScene(Level4141, {
 			place: schoolYard({ width: 1650 }),
 			things: (acts) => [
-				towed("周五快来", -450),
+				towed("周五快来", 10),
 				thing("arm", arm).at(128, 122),
 				thing("monday", monday).at(0, 407).inSight(),
 				thing("tuesday", tuesday).at(900, 440).scaled(1.2).holding(tag("星期二怪").at(-196, -192)).hidden(),

@@ -208,7 +208,7 @@ export default level(Level4143, () => {
 				cries: cry(),
 			},
 		)
-			.at(236, -92)
+			.at(230, -92)
 			.scaled(1.2);
 		return n === 1 ? one : one.hidden();
 	};
@@ -289,7 +289,7 @@ export default level(Level4143, () => {
 						},
 						costume4: { head: "santa-claus", clothes: "uniform", top: "red", bottom: "red", trim: "white" },
 					},
-				).at(-166, -158),
+				).at(-172, -158),
 				thing("choose", tray(520, 118))
 					.at(-95, -226)
 					.holding([-70, 40, 150].map((x) => thing("", slot(100, 100)).at(x, 0))),

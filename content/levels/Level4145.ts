@@ -207,7 +207,7 @@ export default level(Level4145, () => {
 			lists: ["变身改造", "绝处逢生"],
 		},
 		...doorStage(Level4145, {
-			place: kitchen({ only: ["window"] }),
+			place: kitchen({ only: ["window"], plain: true }),
 			hero: animal(
 				"tudou",
 				potato("plain potato"),

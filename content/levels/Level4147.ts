@@ -312,11 +312,11 @@ export default level(Level4147, () => {
 						{ clothes: "robe", top: "brown", bottom: "black" },
 						{ idle: breathe({ face: "cross" }), shocked: shock(), adores: adore() },
 					)
-						.at(185, -190)
-						.scaled(0.85),
+						.at(196, -196)
+						.scaled(1),
 					person("nan3", "man", { clothes: "tshirt", top: "grey", bottom: "brown" }, { finds: cheer() })
-						.at(-165, -170)
-						.scaled(0.85),
+						.at(-178, -176)
+						.scaled(1),
 				).hidden(),
 				taps(area("zhuo_zi", 60, -40, 130, 70).hidden(), Level4147, "clickCall", "zhuo_zi"),
 				new Thing("fmask")

@@ -20,6 +20,7 @@ import { effect } from "../kit/sounds";
 import { curtain, pliers } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
@@ -227,6 +228,7 @@ export default level(Level4149, () => {
 			place: hauntedRoom({ width: 1500, only: ["portrait"], wall: "#6f86c8" }),
 			opensAt: [-375, 0],
 			things: (acts) => [
+				motto("团结就是力量", "old", -320),
 				thing("exit", unlit(exit))
 					.at(-625, 496)
 					.holding(words("出口", 44, [110, 60], 0xffffff).at(-38, 0)),

@@ -293,7 +293,7 @@ export default level(Level4150, () => {
 						.scaled(1.42),
 					1.07,
 				),
-				animal("gou", "poodle", { size: 120 }).at(322, -236),
+				animal("gou", "poodle", { size: 130 }).at(312, -206),
 				nearer(
 					person(
 						"su_guan",

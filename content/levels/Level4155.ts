@@ -357,7 +357,9 @@ export default level(Level4155, () => {
 					"old-woman",
 					{ clothes: "tunic", top: "mint", hair: "grey", shadow: false, face: "friendly" },
 					{ idle: watching("down left", breathe({ face: "friendly" })), sleeps: sleep(), shocked: shock() },
-				).at(0, 14),
+				)
+					.at(0, -20)
+					.scaled(1.16),
 				thing("blanket", quilted).at(0, 24),
 				thing("", footboard).at(0, -256),
 				animal("left", tucking("left"), { shadow: false, marks: false }).at(-170, 139).hidden(),

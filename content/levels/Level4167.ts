@@ -182,11 +182,14 @@ export default level(Level4167, () => {
 					),
 				),
 				pilgrim(
-					person(
-						"hong_hai_er",
-						"boy",
-						{ build: "small", clothes: "sporty", top: "red", hat: icon("fire", 90) },
-						{ ...ways, ...acts("hong_hai_er") },
+					nearer(
+						person(
+							"hong_hai_er",
+							"boy",
+							{ build: "small", clothes: "sporty", top: "red", hat: icon("fire", 90) },
+							{ ...ways, ...acts("hong_hai_er") },
+						),
+						1.2,
 					),
 				),
 				accepts(

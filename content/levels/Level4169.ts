@@ -75,8 +75,8 @@ export default level(Level4169, () => {
 			["woman-blonde-hair", "pink", 110, 20, 0.84],
 			["woman-curly-hair", "sky", 262, 20, 0.84],
 			["old-woman", "purple", -334, -70, 0.95],
-			["woman-red-hair", "mint", 378, -420, 1.42],
-			["girl", "yellow", 140, -404, 1.16],
+			["woman-red-hair", "mint", 312, -420, 1.36],
+			["girl", "yellow", 70, -404, 1.12],
 			["woman-white-hair", "orange", -174, -70, 0.95],
 		];
 	/** Nobody suffers as her neighbour does. */

@@ -24,6 +24,7 @@ import { effect } from "../kit/sounds";
 import { bench, cover, crate, plant, selfieStick, shelf } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { bubble, twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
@@ -209,6 +210,7 @@ export default level(Level4172, () => {
 		...itemScene(Level4172, {
 			place: waitingHall({ only: [], seed: 2, floor: "#ecd2a8" }),
 			things: () => [
+				motto("说走就走", "blue", -160),
 				thing("", platform).at(0, 212),
 				moving("train", train, { calls: throbs }).at(66, 352).scaled(1.4),
 				thing("", panes).at(0, 212),

@@ -2,7 +2,6 @@ import { Level4178 } from "../../game/subLevelCode4/Level4178";
 import {
 	adore,
 	aside,
-	breathe,
 	cheer,
 	dance,
 	drink,
@@ -13,6 +12,7 @@ import {
 	jump,
 	laugh,
 	motion,
+	posing,
 	rage,
 	shake,
 	shock,
@@ -106,6 +106,11 @@ export default level(Level4178, () => {
 		legR: 16,
 		clings: true,
 	}));
+	/** Out of his reach, with what she was given between them. */
+	const safe = posing(
+		{ x: -48, handL: [66, 50], handR: [84, 118], lean: 5, head: 4 },
+		{ face: "friendly", watches: "right" },
+	);
 	/** They talk to each other: their bubbles stand side by side. */
 	const BESIDE = { width: 330, text: 30 };
 
@@ -139,7 +144,7 @@ export default level(Level4178, () => {
 					.hidden(),
 				thing("", post).at(-274, -25),
 
-				person("nz", "girl", girl, { ...acts("nz"), idle: pulled, glad: breathe({ face: "friendly" }) })
+				person("nz", "girl", girl, { ...acts("nz"), idle: pulled, glad: safe })
 					.at(GIRL_X, -235)
 					.scaled(1.1),
 

@@ -30,7 +30,16 @@ interface SharedDoor extends Pick<DoorStage, "voices" | "lines" | "way"> {
 
 /** How large both are. */
 const SIZE = 1.24;
-const SIZES = { hat: 130, wears: 80, holds: 130 };
+const SIZES = { hat: 130, holds: 130 };
+
+/** Nothing sticks to a chest by itself. */
+const pendant = (what: IconName) =>
+	picture(
+		`${what} on a chain`,
+		130,
+		160,
+		() => line("M10 2Q30 44 65 62Q100 44 120 2", "#d9a13a", 6) + hang(icon(what, 92), 65, 104),
+	);
 
 /** What belongs to both, in one box: behind their arms its open lid, and a few of the things. */
 const lid = (things: readonly Share[]) =>
@@ -92,7 +101,9 @@ export function sharedDoor(
 				mixed: { holds: icon(things[1][own ? 0 : 1], own ? 100 : 88), holdsIn: own ? "right" : "left" },
 				...Object.fromEntries(
 					things.flatMap((share, turn) => {
-						const worn = (which: 0 | 1) => ({ [share[2]]: icon(share[which], SIZES[share[2]]) });
+						const worn = (which: 0 | 1) => ({
+							[share[2]]: share[2] === "wears" ? pendant(share[which]) : icon(share[which], SIZES[share[2]]),
+						});
 						return [
 							[`own${turn}`, worn(own)],
 							[`other${turn}`, worn(own ? 0 : 1)],

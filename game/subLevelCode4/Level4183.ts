@@ -17,7 +17,7 @@ import {
 } from "../scripts/frames/shared/cues";
 
 /** How far from the middle each of them stands. */
-const SIDE = 150;
+const SIDE = 166;
 
 /** Two people stand before the door, and every tap exchanges them: each gets what is on his side, and puts it on. */
 export class Level4183 extends DoorChoiceFrame {
