@@ -10,6 +10,7 @@ import { unlit } from "../kit/shining";
 import { crate } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { textButton } from "../scene/textButton";
@@ -203,6 +204,7 @@ export default level(Level4246, () => {
 		...itemScene(Level4246, {
 			place: waitingHall({ only: ["windows"], time: "dusk" }),
 			things: () => [
+				motto("晚点很准时", "blue", 116),
 				thing("", machine).at(0, 52),
 				thing("", unlit(screen)).at(0, 352),
 				[1, 2, 3, 4, 5].map(guest),

@@ -51,6 +51,7 @@ import { barScene } from "../scene/barScene";
 import { animal, person } from "../scene/people";
 import { show } from "../scene/steps";
 import { area, Thing, thing } from "../scene/thing";
+import { towed } from "../scene/towed";
 
 export default level(Level4249, () => {
 	const scalpel = picture(
@@ -345,6 +346,7 @@ export default level(Level4249, () => {
 			place: bareWall({ wall: "#a9dcf6", freeCorners: true }),
 			things: [
 				thing("", sky).at(0, 680),
+				towed("说好今天到", -40, 700),
 				thing("parcels", parcels).at(0, 306),
 				// He speaks, not his parcels.
 				area("heap", -88, 330, 250, 300).inSight(),

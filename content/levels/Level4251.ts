@@ -27,6 +27,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 export default level(Level4251, () => {
@@ -163,36 +164,42 @@ export default level(Level4251, () => {
 				thing("", trueShadow).at(-70, 190),
 				thing("", icon("spider-web", 190)).at(-310, 436),
 				thing("", rail).at(-50, 440),
-				person(
-					"langwaipo",
-					"old-woman",
-					{ clothes: "robe", top: "mint", hat: wolf, skin: "grey" },
-					{
-						idle: looms,
-						idle4251_5: sulk,
-						shudders: shiver({ length: 1.8, face: "sick" }),
-						idle4251_13: laugh({ thing: icon("fork-and-knife") }),
-						diets: eat({ thing: icon("leafy-green", 130), face: "sick" }),
-					},
-				)
-					.at(204, -262)
-					.scaled(1.3),
-				person(
-					"girl",
-					"girl",
-					{ clothes: "frock", top: "red", hat: hood },
-					{
-						...acts("girl"),
-						idle: shrinks,
-						"4251_9": dance(),
-						idle4251_12: dance({ thing: icon("fork-and-knife", 130) }),
-						"4251_12": laugh({ thing: icon("fork-and-knife", 130) }),
-						idle4251_13: cry({ side: "left" }),
-					},
-					{ qipao: { clothes: "gown", top: "blue", pattern: "flowers" } },
-				)
-					.at(-84, -330)
-					.scaled(1.05),
+				nearer(
+					person(
+						"langwaipo",
+						"old-woman",
+						{ clothes: "robe", top: "mint", hat: wolf, skin: "grey" },
+						{
+							idle: looms,
+							idle4251_5: sulk,
+							shudders: shiver({ length: 1.8, face: "sick" }),
+							idle4251_13: laugh({ thing: icon("fork-and-knife") }),
+							diets: eat({ thing: icon("leafy-green", 130), face: "sick" }),
+						},
+					)
+						.at(204, -262)
+						.scaled(1.3),
+					1.1,
+				),
+				nearer(
+					person(
+						"girl",
+						"girl",
+						{ clothes: "frock", top: "red", hat: hood },
+						{
+							...acts("girl"),
+							idle: shrinks,
+							"4251_9": dance(),
+							idle4251_12: dance({ thing: icon("fork-and-knife", 130) }),
+							"4251_12": laugh({ thing: icon("fork-and-knife", 130) }),
+							idle4251_13: cry({ side: "left" }),
+						},
+						{ qipao: { clothes: "gown", top: "blue", pattern: "flowers" } },
+					)
+						.at(-84, -330)
+						.scaled(0.97),
+					1.06,
+				),
 				thing("", teaTable).at(0, -492),
 				thing("basket", icon("basket", 200)).at(-255, -430),
 				thing("kudou", icon("dashing-away", 80)).at(96, -452).hidden(),

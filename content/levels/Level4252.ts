@@ -1,4 +1,5 @@
 import type { Picture } from "../../engine";
+import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import { Level4252, STEPS } from "../../game/subLevelCode4/Level4252";
 import {
 	ail,
@@ -245,6 +246,8 @@ export default level(Level4252, () => {
 		...itemScene(Level4252, {
 			place: front,
 			things: (acts) => [
+				// It has seen her forget them every night.
+				thing("", icon("full-moon-face", 134)).at(236, 758).with(TallOnly),
 				thing("", icon("black-cat", 66)).at(-306, -190),
 				thing("", icon("t-shirt", 52)).at(-34, 470),
 				thing("", icon("jeans", 52)).at(32, 468),

@@ -1,3 +1,4 @@
+import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import { Level4254 } from "../../game/subLevelCode4/Level4254";
 import {
 	ail,
@@ -191,6 +192,8 @@ export default level(Level4254, () => {
 				thing("", floorOf(room({ floor: "#c98f5e", only: [], time: "night" }))).at(0, FLOOR_Y),
 				thing("", skyAbove).at(0, 930),
 				thing("", front).at(0, 360),
+				// Even from there they come for it.
+				thing("", icon("flying-saucer", 170)).at(56, 745).turned(-8).with(TallOnly),
 				PEEPERS.map(([, x, y], i) =>
 					i < 5 ? thing("", hatches[i]).at(x, y + 65) : thing("", doorway).at(x, y - 15),
 				),

@@ -173,7 +173,7 @@ export default level(Level4261, () => {
 		...itemScene(Level4261, {
 			place: park({ seed: 5, without: ["lamp"] }),
 			things: () => [
-				banner("冰雕大赛", -175, 680, "#d2683a"),
+				banner("冰雕大赛", -175, 680, "#c9303c"),
 				// It has chosen her.
 				higher(thing("", rays).at(78, 150), 170),
 				higher(thing("", blazing).at(96, 440), 170),

@@ -99,7 +99,9 @@ export default level(Level4264, () => {
 				moving("deng", lamp({ ...hanging, on: false }), {
 					idle2: still({ shows: lamp(hanging) }),
 				}).at(95, 325),
-				thing("", bed({ width: 520, height: 260 })).at(-70, -130),
+				thing("", bed({ width: 520, height: 260 }))
+					.at(-62, -108)
+					.scaled(1.17),
 				person(
 					"nan",
 					"man-beard",
@@ -110,13 +112,15 @@ export default level(Level4264, () => {
 						"4264_13": breathe({ face: "shocked" }),
 					},
 				)
-					.at(-70, -145)
-					.scaled(0.88),
-				thing("", pillowEdge()).at(-212, -146),
-				moving("", quilt(320, 224, "#6f9fe8"), { idle: rises }).at(38, -199),
-				animal("cat", "cat", { size: 110 }, { idle: sleep() }).at(84, -8).hidden(),
+					.at(-62, -125)
+					.scaled(1.03),
+				thing("", pillowEdge()).at(-228, -126).scaled(1.17),
+				moving("", quilt(320, 224, "#6f9fe8"), { idle: rises })
+					.at(64, -188)
+					.scaled(1.17),
+				animal("cat", "cat", { size: 110 }, { idle: sleep() }).at(118, 36).hidden(),
 				moving("hu_lu", thunder, { idle: shake({ length: 0.9 }) })
-					.at(24, 36)
+					.at(44, 92)
 					.turned(22)
 					.scaled(0.74)
 					.holding(
@@ -139,8 +143,8 @@ export default level(Level4264, () => {
 						"4264_13": shock(),
 					},
 				)
-					.at(222, -262)
-					.scaled(1),
+					.at(250, -272)
+					.scaled(1.04),
 			],
 			tray: { columns: 5 },
 			speaker: "nv",

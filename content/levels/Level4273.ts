@@ -29,6 +29,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { paperMotto } from "../scene/motto";
 import { person } from "../scene/people";
+import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -173,43 +174,49 @@ export default level(Level4273, () => {
 						),
 					),
 				MOTHERS.map((name, i) =>
-					person(
-						name,
-						"woman",
-						{ clothes: "apron", top: "pink" },
-						{
-							idle: nags(i),
-							scolds: rage(),
-							giggles: laugh(),
-							greets: greet(),
-							sweats: sweat(),
-							points: point({ face: "cross" }),
-							refuses: shakeHead(),
-							phones: phone(),
-							waits: breathe({ face: "plain" }),
-							suffers: shock({ face: "straining" }),
-							adores: adore(),
-							wonders: think(),
-							runs: run({ face: "scared" }),
-							puff: vanish(),
-							hugs: hug({ side: "left" }),
-						},
-						{
-							sunglasses: { hat: overHead(icon("sunglasses", 130)) },
-							caught: { hat: overHead(icon(CAUGHT[i] ?? "smiling-face", 190)) },
-						},
-					)
-						.at(i > 4 ? [-298, -192, 192, 298][i - 5] : -272 + i * 136, i > 4 ? 2 : 228)
-						.scaled(i > 4 ? 0.66 : 0.56),
+					nearer(
+						person(
+							name,
+							"woman",
+							{ clothes: "apron", top: "pink" },
+							{
+								idle: nags(i),
+								scolds: rage(),
+								giggles: laugh(),
+								greets: greet(),
+								sweats: sweat(),
+								points: point({ face: "cross" }),
+								refuses: shakeHead(),
+								phones: phone(),
+								waits: breathe({ face: "plain" }),
+								suffers: shock({ face: "straining" }),
+								adores: adore(),
+								wonders: think(),
+								runs: run({ face: "scared" }),
+								puff: vanish(),
+								hugs: hug({ side: "left" }),
+							},
+							{
+								sunglasses: { hat: overHead(icon("sunglasses", 130)) },
+								caught: { hat: overHead(icon(CAUGHT[i] ?? "smiling-face", 190)) },
+							},
+						)
+							.at(i > 4 ? [-298, -192, 192, 298][i - 5] : -272 + i * 136, i > 4 ? 2 : 228)
+							.scaled(i > 4 ? 0.66 : 0.56),
+						i > 4 ? 1.16 : 1.24,
+					),
 				),
-				person(
-					"nan",
-					"boy",
-					{ top: "sky", build: "small" },
-					{ ...acts("nan"), idle: regrets, hugs: cheer({ face: "happy" }), shocked: shock() },
-				)
-					.at(0, -262)
-					.scaled(1.4),
+				nearer(
+					person(
+						"nan",
+						"boy",
+						{ top: "sky", build: "small" },
+						{ ...acts("nan"), idle: regrets, hugs: cheer({ face: "happy" }), shocked: shock() },
+					)
+						.at(0, -262)
+						.scaled(1.4),
+					1.12,
+				),
 			],
 			tray: { columns: 5, mix: 2 },
 			speaker: "nan",

@@ -99,6 +99,21 @@ export default level(Level4285, () => {
 		bearer("jiaofu", "man-bald", -254),
 		bearer("jiaofu2", "man-beard", 254, { stares: bears(254, "shocked", LIFTED) }),
 	];
+	/** Rolled out for her as far as the bridegroom's house. */
+	const carpet = picture(
+		{ name: "red carpet", flat: true },
+		920,
+		620,
+		() =>
+			shape("M324 0H596L912 620H8z", "#a32540") +
+			stroke("M346 0L60 620M574 0L860 620", "#ffc95a", 9) +
+			[70, 190, 340, 520]
+				.map((y, i) => {
+					const [wide, high] = [42 + i * 16, 22 + i * 8];
+					return shape(`M460 ${y - high}L${460 + wide} ${y}L460 ${y + high}L${460 - wide} ${y}z`, "#ffc95a");
+				})
+				.join(""),
+	);
 	const BEHIND: readonly Rider[] = [
 		["公鸡", "rooster", -92, 400, 96, "我负责喊：“起——轿——”"],
 		["自行车", "bicycle", 70, 322, 132, "万一你们抬累了，骑我。"],
@@ -137,6 +152,7 @@ export default level(Level4285, () => {
 			place: villageRoad({ only: ["road", "houses", "tree"] }),
 			things: [
 				banner("超载必究", 0, 520, "#7a4fa8"),
+				thing("", carpet).at(0, -610),
 				ride(BEHIND),
 				moving("tui", legs, { runs: shake({ length: 0.5 }) })
 					.at(0, -324)

@@ -34,6 +34,7 @@ import { bed, cupboard, door, shelf } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
+import { motto } from "../scene/motto";
 import { animal, meter, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
@@ -202,6 +203,7 @@ export default level(Level4289, () => {
 			// A larger robe would hide the wardrobe.
 			isFixed: true,
 			things: (acts) => [
+				motto("广寒宫", "old", -70),
 				twoLooks("chuanghu", moonGate(false), moonGate(true)).at(-140, 196).scaled(1.08),
 				thing("icicles", icicles).at(0, 512),
 				// The earth shines in.

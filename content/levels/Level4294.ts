@@ -1,3 +1,4 @@
+import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import { Level4294 } from "../../game/subLevelCode4/Level4294";
 import { cheer, portrait, posing, shake, shock } from "../kit/figures";
 import { across } from "../kit/gradients";
@@ -149,6 +150,9 @@ export default level(Level4294, () => {
 			place: cafe({ ownLamp: true, only: [], wall: "#f2d3a2", floor: "#c99a6c" }),
 			things: [
 				thing("", roof).at(0, 680),
+				// Others have found a home here, too.
+				thing("", icon("nest-with-eggs", 150)).at(-96, 728).with(TallOnly),
+				thing("", icon("bird", 110)).at(-216, 716).with(TallOnly),
 				thing("", floor).at(0, -325),
 				twoLooks("men", door(ENTRANCE), door({ ...ENTRANCE, open: true })).at(268, 195),
 				improves("pai_zi", nail, nameplate).at(268, 362),

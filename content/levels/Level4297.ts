@@ -260,8 +260,8 @@ export default level(Level4297, () => {
 						{ idle: yearns, "4297_13": shock() },
 						{ yifu: { clothes: "robe", top: "red", trim: "gold", wears: ermine } },
 					)
-						.at(-240, -268)
-						.scaled(0.97),
+						.at(-246, -276)
+						.scaled(0.84),
 				];
 			},
 			tray: { columns: 4 },

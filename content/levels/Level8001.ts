@@ -80,13 +80,13 @@ export default level(Level8001, () => {
 		...duel(
 			Level8001,
 			{
-				place: diningRoom({ only: [], ownLamp: true }),
+				place: diningRoom({ only: [], ownLamp: true, seed: 3 }),
 				things: [
 					higher(
 						thing("", windowFrame({ width: 210, height: 256, time: "night", sun: false })).at(-262, 324),
 					),
 					higher(thing("", bursts).at(-262, 364)),
-					higher(thing("", lamp({ style: "hanging", height: 420 })).at(-92, 500)),
+					higher(thing("", lamp({ style: "hanging", height: 300 })).at(-92, 560)),
 					higher(thing("", luckySign(120)).at(262, 372)),
 					higher(thing("rv", icon("minibus", 88)).at(-308, 291)).hidden(),
 					thing("luggage", icon("luggage", 120)).at(55, -62).hidden(),

@@ -8,6 +8,7 @@ import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit
 import { softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { duel, hearts, news } from "../scene/duel";
 import { moods, person, stages } from "../scene/people";
 import { nearer } from "../scene/tall";
@@ -129,6 +130,7 @@ export default level(Level8003, () => {
 				place: oldStreet(),
 				things: [
 					thing("", morning).at(60, 40),
+					banner("比武招亲", 40, 664),
 					thing("ladder", icon("ladder", 300)).at(60, -60).hidden(),
 					nearer(
 						person(

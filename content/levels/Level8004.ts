@@ -150,7 +150,7 @@ export default level(Level8004, () => {
 					thing("jian", icon("flatbread", 130)).above(15).hidden(),
 				],
 				bubbles: ["role1", "role2"],
-				beside: [hearts(244), news("打工早报", "她吃饼太多，三年没下班！", "flatbread")],
+				beside: [hearts(-40), news("打工早报", "她吃饼太多，三年没下班！", "flatbread")],
 			},
 			{
 				voices: { role1: "woman", role2: "man" },

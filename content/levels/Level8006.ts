@@ -1,3 +1,4 @@
+import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import { Level8006 } from "../../game/subLevelCode8/Level8006";
 import {
 	breathe,
@@ -32,6 +33,20 @@ export default level(Level8006, () => {
 			at(35, 10, markup(icon("snowflake", 50))),
 	);
 	const BED = 96;
+	/** It turns over her bed, and has never sent her to sleep either. */
+	const mobile = picture(
+		{ name: "mobile over a bed", hangs: "on a cord" },
+		420,
+		470,
+		() =>
+			line("M210 0V190M50 208V270M130 214V350M290 214V330M370 208V262", "#c9b8ea", 4) +
+			line("M40 208Q210 168 380 208", "#e0a25e", 13) +
+			disc(210, 186, 15, "#ffcf6a") +
+			at(4, 262, markup(icon("crescent-moon", 92))) +
+			at(82, 342, markup(icon("sauropod", 100))) +
+			at(240, 322, markup(icon("ewe", 100))) +
+			at(326, 256, markup(icon("star", 88))),
+	);
 	const quilt = () => thing("", coverlet({ width: 500, height: 270, color: "#7fa4ea" })).at(BED, -150);
 	/** It ends too early: her feet look out from under it. */
 	const hem = picture("hem of the quilt", 500, 200, () => {
@@ -121,6 +136,7 @@ export default level(Level8006, () => {
 			{
 				place: bedroom({ time: "night", only: ["window", "carpet"], ownLamp: true }),
 				things: [
+					thing("", mobile).at(140, 560).with(TallOnly),
 					thing("", shelf({ width: 220, height: 24 })).at(-245, 420),
 					thing("", icon("teddy-bear", 100)).at(-306, 480),
 					thing("tuiretie", patch).at(-205, 466),

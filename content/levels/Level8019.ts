@@ -114,7 +114,7 @@ export default level(Level8019, () => {
 					)
 						.at(-162, -215)
 						.scaled(1.28),
-					1.12,
+					1.16,
 				),
 				nearer(
 					uneasy(
@@ -140,7 +140,7 @@ export default level(Level8019, () => {
 					)
 						.at(186, -215)
 						.scaled(1.42),
-					1.12,
+					1.16,
 				),
 				// It should not be seen.
 				thing("in the bag", paper).at(60, -66).scaled(0.86).turned(-10),

@@ -22,7 +22,7 @@ import { icon } from "../kit/icons";
 import { openSky } from "../kit/places";
 import { at, box, cutTo, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cloud, longArm, signboard } from "../kit/things";
+import { airConditioner, cloud, longArm, signboard } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { animal, person } from "../scene/people";
@@ -98,7 +98,10 @@ export default level(Level8023, () => {
 				(hasWindow
 					? line(opening, "#fff4e2", 16) +
 						box(LEFT - 44, TOP + HIGH + 22, WIDE + 88, 16, "#b9724e", 6) +
-						box(LEFT - 46, TOP + HIGH - 6, WIDE + 92, 32, "#fff4e2", 6)
+						box(LEFT - 46, TOP + HIGH - 6, WIDE + 92, 32, "#fff4e2", 6) +
+						// What has moved in over each window.
+						at(LEFT + 40, 66, markup(airConditioner({ width: 230, height: 100 }))) +
+						at(LEFT + 130, -12, markup(icon("dove", 92)))
 					: "")
 			);
 		});

@@ -109,7 +109,6 @@ export default level(Level8025, () => {
 						.scaled(1.28),
 					1.08,
 				),
-				thing("", camera).at(-24, -128).scaled(0.92),
 				nearer(
 					person(
 						"nv_gui",
@@ -136,12 +135,13 @@ export default level(Level8025, () => {
 					).at(230, -168),
 					1.2,
 				),
+				// It comes out of the top of the camera.
 				thing("print", print(icon("chair", 96)))
-					.at(-6, 140)
-					.scaled(0.9)
-					.turned(-4)
+					.at(-24, 58)
+					.turned(-3)
 					.hidden(),
-				thing("red", print(redEyes)).at(-6, 140).scaled(0.9).turned(4).hidden(),
+				thing("red", print(redEyes)).at(-24, 58).turned(3).hidden(),
+				thing("", camera).at(-24, -128).scaled(0.92),
 				higher(
 					group(
 						"stars",

@@ -1,9 +1,10 @@
+import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import { Level8026 } from "../../game/subLevelCode8/Level8026";
 import { adore, cry, hop, keeping, posing, sleep, still, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { lyingFlat, plate } from "../kit/plate";
-import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -13,6 +14,16 @@ import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 export default level(Level8026, () => {
+	/** It has been hanging behind him all the time. */
+	const reminder = picture({ name: "calendar with a day in a heart", hangs: "on a nail" }, 136, 176, () =>
+		[
+			box(0, 8, 136, 168, "#fffaf0", 10),
+			box(0, 8, 136, 42, "#e0483f", 10),
+			times(12, (i) => box(14 + (i % 4) * 29, 64 + Math.floor(i / 4) * 34, 20, 18, "#dccfba", 4)),
+			at(60, 84, markup(icon("red-heart", 62))),
+			line("M40 0V20M96 0V20", "#7a4a35", 7),
+		].join(""),
+	);
 	/** His reward. */
 	const RIMS = ["#e8604c", "#f0a92f", "#58b368", "#3f8fd8", "#9a6be0", "#e8609c", "#c98752", "#3aa8a0"];
 	const dishes = picture("dishes", 150, 360, () =>
@@ -119,6 +130,7 @@ export default level(Level8026, () => {
 		...stage({
 			place: diningRoom({ time: "dusk", wall: "#7fa3b8", without: ["table", "clock"] }),
 			things: [
+				thing("", reminder).at(292, 610).with(TallOnly),
 				nearer(
 					person(
 						"nan",

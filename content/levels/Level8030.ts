@@ -161,7 +161,7 @@ export default level(Level8030, () => {
 				// It stands before her, so that one sees what grows in it.
 				thing("", plant({ height: 170 })).at(-312, -125),
 				thing("lost6", icon("running-shoe", 110)).at(-306, -46).hidden(),
-				thing("lost5", tiedHair).at(-196, 140).scaled(1.2).hidden(),
+				thing("lost5", tiedHair).at(-184, 120).scaled(1.2).hidden(),
 				thing("lost8", icon("briefcase", 150)).at(0, -184).hidden(),
 				thing("cat", icon("cat", 150)).at(4, -86).hidden(),
 				thing("lost1", icon("key", 66)).at(-42, -108).hidden(),

@@ -28,6 +28,7 @@ import {
 	hang,
 	line,
 	markup,
+	oval,
 	picture,
 	resized,
 	shape,
@@ -62,9 +63,20 @@ export default level(Level8034, () => {
 	);
 	const table2 = picture(
 		"small table",
-		190,
-		150,
-		() => box(10, 20, 170, 130, "#e2583f", 8) + box(0, 6, 190, 26, "#fff4e2", 10),
+		330,
+		230,
+		() =>
+			// Dinner for two, with a place left free for his face.
+			box(112, 150, 16, 76, "#7a4a35", 4) +
+			box(202, 150, 16, 76, "#7a4a35", 4) +
+			shape(
+				"M22 66H308L324 168Q304 190 284 172Q264 192 244 174Q224 194 204 175Q184 194 165 175Q146 194 126 175Q106 194 86 174Q66 192 46 172Q26 190 6 168z",
+				"#e2583f",
+			) +
+			oval(165, 66, 146, 22, "#fff4e2") +
+			oval(165, 62, 146, 20, "#fffaf0") +
+			at(30, 4, markup(icon("steaming-bowl", 70))) +
+			at(232, 4, markup(icon("steaming-bowl", 70))),
 	);
 	/** Wide enough for two; the hand is in its middle. */
 	const umbrella = picture(
@@ -232,7 +244,7 @@ export default level(Level8034, () => {
 					.at(0, -495)
 					.scaled(2.05),
 				// He looks over it, between the two.
-				thing("table", table2).at(0, -160).hidden(),
+				thing("table", table2).at(0, -150).hidden(),
 				higher(clock(), 120).hidden(),
 			],
 			uses: {

@@ -235,10 +235,10 @@ export default level(Level8035, () => {
 		},
 		card: { at: [0, 90], width: 740 },
 		scene: mapScene({
-			place: dormitory({ time: "night", ownLamp: true }),
+			place: dormitory({ time: "night", ownLamp: true, seed: 2 }),
 			things: [
 				// The next morning.
-				thing("shi-bai", dormitory()).hidden(),
+				thing("shi-bai", dormitory({ seed: 2 })).hidden(),
 				tugBar(icon("sleeping-face", 76), { left: icon("eyes", 74), right: icon("bed", 84) }),
 				nearer(thing("bedhead", bedhead).at(-190, 0), 1.1, -215),
 				nearer(

@@ -24,6 +24,7 @@ import { choosePanel, conversation } from "../scene/replies";
 import { bubble, mapScene } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
+import { towed } from "../scene/towed";
 import { BELOW_BAR, tugBar } from "../scene/tugBar";
 
 export default level(Level8037, () => {
@@ -187,6 +188,7 @@ export default level(Level8037, () => {
 		scene: mapScene({
 			place: schoolYard({ lowSky: BELOW_BAR }),
 			things: [
+				towed("跑赢它再吃", 50),
 				tugBar(icon("hamburger", 84), { left: icon("running-shoe", 76) }),
 				nearer(
 					person(

@@ -27,6 +27,7 @@ import { animal, moods, person, uneasy } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
 import { group, thing } from "../scene/thing";
+import { towed } from "../scene/towed";
 
 export default level(Level8043, () => {
 	const sand = drawing(
@@ -152,6 +153,7 @@ export default level(Level8043, () => {
 			// A larger man would have his arm before her face.
 			isFixed: true,
 			things: (acts) => [
+				towed("今日无意外", 70),
 				thing("", faced(icon("sun", 270), "sly", 0, 4, 7, 0, -1))
 					.at(246, 452)
 					.scaled(0.9),

@@ -19,6 +19,7 @@ import { drawerTray } from "./drawer";
 import { missPill } from "./missPill";
 import { hoppers, person, whoever } from "./people";
 import { stage } from "./stage";
+import { higher } from "./tall";
 import { group, type Thing, thing } from "./thing";
 import { words } from "./words";
 
@@ -118,7 +119,7 @@ export function listening(
 						hoppers("", 172, ...who.slice(half)).at(0, -455),
 					],
 				).hidden(),
-				missPill("errorCount", "错误次数：0/5").at(0, 478),
+				higher(missPill("errorCount", "错误次数：0/5").at(0, 478), 130),
 				list,
 			],
 			bubbles: ["boy", "girl"],
