@@ -129,7 +129,7 @@ export default level(Level4035, () => {
 			tipType: "C",
 		},
 		...selectScene(Level4035, {
-			place: bedroom({ time: "dusk", only: ["window", "bed"], wall: "#efe8da" }),
+			place: bedroom({ time: "dusk", only: ["window", "bed"], wall: "#a9c6d6" }),
 			things: (acts) => [
 				motto("稳住，别慌", "wood"),
 				group("his room", ...mess),

@@ -15,6 +15,7 @@ import { itemScene } from "../scene/itemScene";
 import { paperMotto } from "../scene/motto";
 import { person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 import { writtenCard } from "../scene/writtenCard";
 
@@ -118,8 +119,8 @@ export default level(Level4040, () => {
 			place: livingRoom({ only: [], wall: "#a9d3c4" }),
 			things: () => [
 				paperMotto("猫狗一家亲"),
-				faultList("girl", icon("cat-face", 58), "猫的罪证", -238, 8),
-				faultList("boy", icon("dog-face", 58), "狗的罪证", 238, 8),
+				higher(faultList("girl", icon("cat-face", 58), "猫的罪证", -238, 8), 90),
+				higher(faultList("boy", icon("dog-face", 58), "狗的罪证", 238, 8), 90),
 				twoLooks("men", door({ width: 150, height: 290 }), door({ width: 150, height: 290, open: true }))
 					.at(0, 15)
 					.inSight(),
