@@ -164,7 +164,7 @@ export default level(Level4142, () => {
 					},
 					{ feather: { hat: tucked } },
 				)
-					.at(468, -170)
+					.at(492, -170)
 					.scaled(0.84),
 				person(
 					"daoshi",
@@ -212,7 +212,7 @@ export default level(Level4142, () => {
 					.at(196, -345)
 					.scaled(1.4)
 					.inSight(),
-				[-600, 552].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
+				[-600, 566].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
 				thing("tofu", jar({ width: 170, height: 170 }))
 					.at(486, -350)
 					.holding(words("臭豆腐", 40, [130, 50]).at(0, -12)),

@@ -168,7 +168,7 @@ export default level(Level4173, () => {
 							loves: adore(),
 						},
 					)
-						.at(-184, -335)
+						.at(-204, -335)
 						.scaled(0.98),
 					1.08,
 				),
@@ -188,7 +188,7 @@ export default level(Level4173, () => {
 							idle2: breathe({ face: "shy" }),
 						},
 					)
-						.at(204, -345)
+						.at(216, -345)
 						.scaled(1.08),
 					1.08,
 				),

@@ -75,7 +75,8 @@ export default level(Level4174, () => {
 	/** One hand stays on the handlebar; the other one shows what he has got, where no mirror is before it. */
 	const waves = motion(1, { face: "laughing" }, (share, _, length) => ({
 		handL: [130, 176 + 16 * swing(share, length, 0.5)],
-		handR: [128, 150],
+		handR: [146, 134],
+		clings: true,
 		head: 8 + 3 * swing(share, length, 1),
 	}));
 
