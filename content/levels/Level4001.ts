@@ -233,7 +233,7 @@ export default level(Level4001, () => {
 					{ ears: { animal: "rabbit-face", hat: icon("crown", 100) } },
 				)
 					.at(60, -140)
-					.scaled(0.95)
+					.scaled(1)
 					.hidden(),
 				thing("door", gate).at(0, 80),
 				moving("zhubaobao", sprout, { idle: breathe(), idle4001_2: vanish({ length: 1 }) })
@@ -265,7 +265,7 @@ export default level(Level4001, () => {
 						"19body": { clothes: "suit", top: "black", trim: "red" },
 					},
 				)
-					.at(-205, -184)
+					.at(-172, -190)
 					.scaled(0.66)
 					.hidden(),
 			],

@@ -186,7 +186,10 @@ export default level(Level4002, () => {
 							"woman",
 							{ clothes: "apron", top: "mint", hair: "brown" },
 							{
-								idle: posing({ handL: [60, 50], handR: [44, -6], lean: 4, head: -3 }, { looks: "right" }),
+								idle: posing(
+									{ handL: [72, 42], handR: [94, 106], lean: 5, head: -5 },
+									{ looks: "right", face: "cross" },
+								),
 								"4002_3": laugh,
 								sleeps: sleep,
 							},

@@ -198,7 +198,7 @@ export default level(Level4005, () => {
 		...itemScene(Level4005, {
 			place: courtyard({ only: ["wall"], time: "dusk" }),
 			things: () => [
-				thing("tou_kan", peeping).at(0, 445).inSight(),
+				thing("tou_kan", peeping).at(0, 475).scaled(1.3).inSight(),
 				stages("men", 10, gate).at(0, -130),
 				// Words may stand there once the door is open.
 				area("locks", 0, 80, 400, 420).inSight(),
@@ -254,8 +254,8 @@ export default level(Level4005, () => {
 						"4005_2": cheer,
 					},
 				)
-					.at(-72, -366)
-					.scaled(1.2),
+					.at(-78, -366)
+					.scaled(1.12),
 				person(
 					"cai_shen_2",
 					"man-beard",

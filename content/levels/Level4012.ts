@@ -396,8 +396,8 @@ export default level(Level4012, () => {
 					},
 					{ wai_mai: { holds: icon("takeout-box", 150) } },
 				)
-					.at(-310, -140)
-					.scaled(0.96),
+					.at(-312, -116)
+					.scaled(0.84),
 				person(
 					"ba",
 					"man-cook",
@@ -412,7 +412,7 @@ export default level(Level4012, () => {
 						shock,
 					},
 				)
-					.at(-122, -305)
+					.at(-108, -305)
 					.scaled(1.2),
 
 				inWok(),

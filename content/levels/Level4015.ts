@@ -131,7 +131,7 @@ export default level(Level4015, () => {
 							.at(48, -262)
 							.scaled(0.94),
 					),
-					{ at: [154, -206], step: [52, 98], deep: 3, size: 0.6 },
+					{ at: [150, -206], step: [68, 98], deep: 3, size: 0.64 },
 				),
 				area("ss", 48, 144, 20, 20),
 				thing("tong", sauce).at(60, -170).hidden(),
@@ -169,8 +169,8 @@ export default level(Level4015, () => {
 						},
 					),
 				)
-					.at(-206, -290)
-					.scaled(1.06),
+					.at(-200, -300)
+					.scaled(1.2),
 			],
 			tray: { columns: 6, cell: 100 },
 			speaker: "ss",

@@ -212,8 +212,8 @@ export default level(Level4016, () => {
 				// He has come in, to where he is seen beside her.
 				thing("driver", driver).at(84, 26).scaled(0.7).hidden(),
 				area("doorRect", 300, 40, 130, 330),
-				thing("yinXiangRect", icon("radio", 130)).at(290, 410),
-				thing("", board({ width: 210, height: 24 })).at(290, 345),
+				thing("yinXiangRect", icon("radio", 130)).at(290, 448),
+				thing("", board({ width: 210, height: 24 })).at(290, 383),
 				nearestLast(
 					MEN.map(([head, look], i) => {
 						const [x, y, size] = QUEUE[i];
@@ -252,8 +252,8 @@ export default level(Level4016, () => {
 						shock,
 					},
 				)
-					.at(226, -312)
-					.scaled(1.17),
+					.at(234, -316)
+					.scaled(1.27),
 				person("laoban", "man-cook", { clothes: "apron", top: "white", holds: bill }, { idle: wave })
 					.at(-200, -290)
 					.scaled(0.95)

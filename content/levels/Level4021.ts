@@ -167,7 +167,7 @@ export default level(Level4021, () => {
 					},
 					{ er_ji: { hat: headphones() } },
 				)
-					.at(-130, -350)
+					.at(-140, -350)
 					.scaled(1.24);
 				return [
 					thing("ninth floor", door({ style: "lift", width: 400, height: 600, open: true }))
@@ -202,10 +202,10 @@ export default level(Level4021, () => {
 							ling_dai: { wears: TIE },
 						},
 					)
-						.at(236, -410)
-						.scaled(1.62),
+						.at(264, -410)
+						.scaled(1.5),
 					she,
-					thing("bao", icon("handbag", 140)).at(-130, -196),
+					thing("bao", icon("handbag", 140)).at(-140, -196),
 					...fingersOver(she),
 					moving("la_ji_tong", bin(true), { idle2: still({ shows: bin(false) }) }).at(-150, -520),
 					thing("ping", icon("lotion-bottle", 110)).at(-290, -112),

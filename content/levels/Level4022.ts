@@ -162,7 +162,10 @@ export default level(Level4022, () => {
 					"man-curly-hair",
 					{ clothes: "sporty", top: "green" },
 					{
-						idle: posing({ handL: [36, 84], handR: [30, 176], lean: -3 }, { watches: "down left", face: "shocked" }),
+						idle: posing(
+							{ handL: [36, 84], handR: [30, 176], lean: -3 },
+							{ watches: "down left", face: "shocked" },
+						),
 					},
 					{ qiubang1: { holds: baseballBat(), holdsIn: "left" }, lingdai1: { wears: tie() } },
 				)

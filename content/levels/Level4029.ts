@@ -319,7 +319,7 @@ export default level(Level4029, () => {
 					},
 					{ second: { hat: onHat(bundle) }, wakes: { hat: onHat(howling) } },
 				)
-					.at(76, -366)
+					.at(44, -366)
 					.scaled(1.36),
 				area("cook_2", 20, -180, 200, 380),
 				improves("horse", horse, ...carrying(horse, 26, 44, 0.66)).at(530, -340),

@@ -18,21 +18,28 @@ export class Level4001 extends MakeoverFrame {
 			),
 			qes: [1, 2],
 		},
-		this.gift("3qiannianxiuwei", moveTo("nan", 0.6, { scale: 1 }), say(4, 5)),
+		this.gift("3qiannianxiuwei", moveTo("nan", 0.6, { scale: 1.22 }), say(4, 5)),
 		this.lack(3, 0, { 水壶: "4fa", 生发水: "5fa", 刮胡刀: "6fa" }),
 		this.lack(4, 2, { 眼药水: "7tou", 粉扑: "8tou", 拳击手套: "9tou" }),
 		this.lack(
 			5,
 			1,
 			{ 身体乳: "10guangze", 牛奶: "11body", 漂白剂: "12hongdian" },
-			moveTo("nan", 0.5, { scale: 1.2 }),
+			moveTo("nan", 0.5, { scale: 1.32 }),
 		),
 		this.lack(6, 1, { 菜刀: "13daoshang", 黄瓜片: "14huanggua", 镊子: "15xueban" }),
 		this.lack(7, 2, { 绳子: "17shengzi", 胸肌背心: "17body", 雄黄酒: "18body" }),
 		{ ...this.gift("19yifu", hide("stand"), wear("nan", "19body"), say(10)), comes: [show("stand")] },
 	];
 	protected closing = [
-		unseen(hide("stool"), swap("door", "nv"), moveTo("nv", 0, { x: 135 }), loop("nv", "idle4001_21")),
+		unseen(
+			hide("stool"),
+			swap("door", "nv"),
+			// His rose needs room between them.
+			moveTo("nan", 0, { x: -222 }),
+			moveTo("nv", 0, { x: 190 }),
+			loop("nv", "idle4001_21"),
+		),
 		say(16, 13),
 		wear("nv", "ears"),
 		say(14),
