@@ -153,6 +153,23 @@ export default level(Level4061, () => {
 			),
 	);
 
+	/** Cut out of red paper, as it hangs wherever somebody marries. */
+	const DOUBLE_JOY = picture("double joy", 190, 190, () => {
+		const joy = (x: number) =>
+			line(
+				`M${x} 61h30M${x + 15} 53v20M${x + 3} 73h24M${x + 4} 83h22v11h-22zM${x + 9} 99l2 7M${x + 21} 99l-2 7M${x + 4} 119h22v14h-22z`,
+				"#ffd66b",
+				5,
+			);
+		return (
+			shape("M95 2L188 95L95 188L2 95z", "#d8323c") +
+			line("M95 17L173 95L95 173L17 95z", "#ffd66b", 4) +
+			joy(60) +
+			joy(100) +
+			line("M54 111H136", "#ffd66b", 5)
+		);
+	});
+
 	return {
 		row: {
 			configId: 4061,
@@ -166,6 +183,7 @@ export default level(Level4061, () => {
 			place: room({ wall: "#ffd0b8", floor: "#e0a673", ownLamp: true }),
 			things: [
 				motto("新房重地", "red", -90),
+				thing("", DOUBLE_JOY).at(268, 660),
 				thing("window", windowFrame({ time: "night", width: 180, height: 230 })).at(-262, 350),
 				person("role9", "man-curly-hair", { top: "green" }, { idle: wave })
 					.at(-262, 215)

@@ -28,14 +28,25 @@ import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 export default level(Level4062, () => {
-	const LEGS = picture("many legs", 330, 190, () =>
-		times(6, (i) =>
-			line(
-				`M78 ${14 + i * 32}Q30 ${8 + i * 32} 10 ${30 + i * 32}M252 ${14 + i * 32}Q300 ${8 + i * 32} 320 ${30 + i * 32}`,
-				"#e58a3c",
-				11,
-			),
-		),
+	/** They still come out of her on both sides, each with a knee and a shoe. */
+	const LEGS = picture("many legs", 380, 230, () =>
+		[-1, 1]
+			.flatMap((side) =>
+				[96, 92, 90, 98, 108].map((out, i) => {
+					const [x, y] = [190 + side * (out - 34), 22 + i * 40];
+					const [knee, foot] = [x + side * 46, x + side * 66];
+					return (
+						line(`M${x} ${y + 4}L${knee} ${y - 8}L${foot} ${y + 18}`, "#c2562b", 10) +
+						line(`M${x} ${y + 2}L${knee} ${y - 10}`, "#f08a4a", 5) +
+						disc(knee, y - 8, 7, "#f08a4a") +
+						shape(
+							`M${foot - side * 9} ${y + 14}H${foot + side * 6}Q${foot + side * 24} ${y + 18} ${foot + side * 22} ${y + 29}H${foot - side * 9}z`,
+							i % 2 ? "#3f8fd0" : "#d8345f",
+						)
+					);
+				}),
+			)
+			.join(""),
 	);
 	/** Her head, with two feelers. */
 	const face = () =>
@@ -177,8 +188,8 @@ export default level(Level4062, () => {
 	);
 
 	/** The thunderstorm is a prop: it hangs from the beam. */
-	const cord = picture({ name: "cord of the cloud", flies: true }, 90, 420, () =>
-		line("M20 0V410M70 0V410", "#f3d9b0", 4),
+	const cord = picture({ name: "cord of the cloud", flies: true }, 170, 420, () =>
+		line("M24 0V410M146 0V410", "#f3d9b0", 4),
 	);
 	/** Ears, tufts and bumps by which one knows somebody from behind. */
 	const CROWNS = {
@@ -228,6 +239,8 @@ export default level(Level4062, () => {
 			place: stage({ only: ["beams", "valance"] }),
 			things: (acts) => [
 				thing("", cord).at(222, 690),
+				// What else hangs there, once the storm is over.
+				thing("", icon("crescent-moon", 150)).at(222, 452).turned(-34),
 				AUDIENCE.map(([who, x, size]) => higher(thing("", spectator(who)).at(x, -376).scaled(size), -10)),
 				nearer(moving("wugongjing", centipede, { idle: dance() }).at(-30, -190).scaled(1.78), 1.1),
 				nearer(

@@ -192,6 +192,11 @@ export default level(Level4063, () => {
 			shape("M28 72L36 30L62 66zM162 72L154 30L128 66z", "#ffd0a0"),
 	);
 
+	/** A red ring with a stroke, over what has to stay outside. */
+	const FORBIDDEN = picture("forbidden", 112, 112, () =>
+		line("M56 9A47 47 0 1 1 55.9 9M23 23L89 89", "#e0363f", 12),
+	);
+
 	return {
 		row: {
 			configId: 4063,
@@ -232,9 +237,14 @@ export default level(Level4063, () => {
 					-100,
 					304,
 				),
-				thing("", signboard({ width: 210, height: 130, style: "wall" }))
-					.at(190, 365)
-					.holding(thing("", icon("cat-face", 84)).at(0, 4)),
+				// Cats only.
+				thing("", signboard({ width: 290, height: 136, style: "wall" }))
+					.at(196, 365)
+					.holding(
+						thing("", icon("cat-face", 92)).at(-66, 4),
+						thing("", icon("fish", 78)).at(66, 4),
+						thing("", FORBIDDEN).at(66, 4),
+					),
 				thing("door", closedDoor).at(190, 30).holding(thing("", PANE).at(0, 90)),
 				nearer(
 					animal(

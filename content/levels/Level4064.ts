@@ -84,6 +84,14 @@ export default level(Level4064, () => {
 		-1,
 	);
 
+	/** It lies on what it has made shine. */
+	const SHINING = picture(
+		"sponge on a table that shines",
+		120,
+		120,
+		() => hang(icon("sponge", 96), 56, 62) + hang(icon("sparkles", 60), 96, 24),
+	);
+
 	return {
 		row: {
 			configId: 4064,
@@ -168,7 +176,7 @@ export default level(Level4064, () => {
 				},
 				mabu: {
 					look: "sponge",
-					lands: { at: [-30, -118], size: 84 },
+					lands: { at: [-30, -118], size: 84, look: SHINING },
 					plays: work,
 					hint: "桌子要擦",
 					says: "桌子擦了八遍，能照镜子了。",

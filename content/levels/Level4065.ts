@@ -62,13 +62,13 @@ export default level(Level4065, () => {
 	/** Where things are heaped, from below: the first one lies unseen in the pannier, and one in a row leans on the next. */
 	const HEAP = [
 		[0, 0, 0],
-		[-105, 62, 14],
-		[-35, 70, -8],
-		[35, 66, 6],
-		[105, 62, -14],
-		[-72, 138, -10],
-		[2, 146, 8],
-		[76, 138, -6],
+		[-105, 76, 14],
+		[-35, 84, -8],
+		[35, 80, 6],
+		[105, 76, -14],
+		[-72, 146, -10],
+		[2, 154, 8],
+		[76, 146, -6],
 		[-104, 205, 12],
 		[-34, 218, -10],
 		[40, 216, 8],
@@ -126,7 +126,7 @@ export default level(Level4065, () => {
 					thing("", cloth)
 						.at(60, -162)
 						.scaled(1 / 1.186),
-					group("gui", ...HEAP.map(([x, y, turned]) => slotAt(x, y, 104).turned(turned))),
+					group("gui", ...HEAP.map(([x, y, turned]) => slotAt(x, y, 124).turned(turned))),
 					thing("kuang", pannier).hidden(),
 				)
 					.at(-92, 156)

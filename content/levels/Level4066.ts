@@ -161,7 +161,7 @@ export default level(Level4066, () => {
 						startled: breathe({ face: "shocked" }),
 					},
 				)
-					.at(138, -130)
+					.at(142, -112)
 					.scaled(0.94),
 				thing("", ARMCHAIR).at(-50, -80).scaled(0.98),
 				thing("table", TABLE).at(-279, -219),
@@ -207,8 +207,8 @@ export default level(Level4066, () => {
 						startled: breathe({ face: "shocked" }),
 					},
 				)
-					.at(250, -276)
-					.scaled(0.92)
+					.at(246, -276)
+					.scaled(0.84)
 					.mirrored(),
 				thing("smoke", SMOKE).at(128, 2),
 				animal("cat", "cat", { size: 158, shadow: "near" }, { idle: breathe }).at(-296, -168),

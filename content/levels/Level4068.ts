@@ -139,6 +139,28 @@ export default level(Level4068, () => {
 					"</g>",
 			),
 		);
+	/** Inside, it is a shop, with a pocket for each thing: she holds it open by its edges. */
+	const lining = picture("lining of an open coat", 270, 226, () =>
+		[-1, 1]
+			.map((side) =>
+				at(
+					135,
+					0,
+					`<g transform="scale(${side} 1)">` +
+						line("M62 34L104 92L102 116", "#a87a40", 42) +
+						line("M62 32L104 90L102 114", "#e2b474", 34) +
+						shape("M24 6L72 16Q104 100 104 210Q70 226 36 216Q32 120 24 6z", "#d9a766") +
+						shape("M30 18L66 24Q95 104 95 202Q68 214 43 206Q40 120 30 18z", "#2f8f8c") +
+						line("M48 34Q62 110 60 202M62 40Q80 110 79 202", "#4fb0aa", 4) +
+						shape("M41 136H94L95 202Q68 212 43 204z", "#23706e") +
+						line("M41 136H94", "#8fd0c8", 5) +
+						line("M110 102H94M111 111H93M110 120H94", "#dca27c", 11) +
+						line("M110 102H94M111 111H93M110 120H94", "#ffd9b8", 8) +
+						"</g>",
+				),
+			)
+			.join(""),
+	);
 	/** She says that she has nothing on her, and her hem says something else. */
 	const kernels = picture("popcorn from under the coat", 420, 190, () =>
 		[
@@ -282,6 +304,9 @@ export default level(Level4068, () => {
 				hall(),
 				people,
 				thing("kernels", kernels).at(0, -440),
+				thing("lining", lining)
+					.at(0, -580 + 128 * sizeOf(4))
+					.scaled(sizeOf(4)),
 				Object.entries(WORN).map(([name, [place, who, look, size]]) =>
 					thing(name, EARS.some((ear) => ear === place) ? earring(look) : icon(look, size))
 						.at(PEOPLE[who][2] + place[0] * sizeOf(who), PEOPLE[who][3] + place[1] * sizeOf(who))

@@ -292,14 +292,16 @@ export default level(Level4069, () => {
 		...stage({
 			place: policeStation({ only: [] }),
 			things: [
-				motto("凭嘴破案", "blue"),
+				motto("凭嘴破案", "blue", 90),
 				group(
 					"ren",
 					WITNESSES.map(([head, look], i) =>
-						person(`ren${i + 1}`, head, look, { idle: talk() })
-							.at(-235, 194)
-							.scaled(look.build ? 0.86 : 0.6)
-							.hidden(),
+						nearer(
+							person(`ren${i + 1}`, head, look, { idle: talk() })
+								.at(-235, 194)
+								.scaled(look.build ? 0.86 : 0.6),
+							1.34,
+						).hidden(),
 					),
 				),
 				thing("desk", counter({ width: 270, height: 124 }))

@@ -24,7 +24,7 @@ import { group, thing } from "../scene/thing";
 export default level(Level4070, () => {
 	/** Each is glad on his own side, so that the other one's face stays free. */
 	const GLAD = {
-		nan: keeping(cheer(), { lean: 3, head: 5, handL: [20, 92], handR: [58, 212] }),
+		nan: keeping(cheer(), { lean: 3, head: 5, handL: [20, 92], handR: [70, 44] }),
 		nv: keeping(cheer(), { lean: -4, head: -4, handR: [72, 186] }),
 	} as const;
 
@@ -277,8 +277,8 @@ export default level(Level4070, () => {
 							tuzi: { hat: topHatWith("dove", "rabbit-face") },
 						},
 					)
-						.at(178, -330)
-						.scaled(1.22),
+						.at(200, -330)
+						.scaled(1.26),
 					1.1,
 				),
 				thing("", table({ width: 320, height: 190, cloth: "#3c3f8f" })).at(178, -370),

@@ -1,6 +1,16 @@
 import type { Picture } from "../../engine";
 import { Level4071 } from "../../game/subLevelCode4/Level4071";
-import { cheer, cry, garment, type HeadName, type Look, portrait, posing, type Stance } from "../kit/figures";
+import {
+	cheer,
+	cry,
+	garment,
+	type HeadName,
+	handsOn,
+	type Look,
+	portrait,
+	posing,
+	type Stance,
+} from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
@@ -159,8 +169,10 @@ export default level(Level4071, () => {
 			number === 1
 				? { handL: [86, 82], handR: [78, 14], lean: 7, head: 5 }
 				: { handL: [84, 74], handR: [78, 14] };
+		const waits = posing(stance, { watches: "down left" });
 		const who = person(`ren${number}`, head, look, {
-			idle: posing(stance, { watches: "down left" }),
+			// The second one leans on the table.
+			idle: number === 2 ? handsOn(waits, { left: [-20, -154], flat: true }) : waits,
 			right: posing(stance, { face: "shocked", watches: "down left" }),
 			wrong: posing(stance, { face: "angry", watches: "down left" }),
 		})

@@ -46,7 +46,7 @@ export default level(Level4074, () => {
 		),
 		0,
 		0.4,
-		2,
+		-16,
 	);
 	const chewing = breathe({ thing: ball, face: "dazed" });
 
@@ -111,7 +111,7 @@ export default level(Level4074, () => {
 						drops: kneel({ face: "dazed" }),
 					},
 				)
-					.at(-280, -230)
+					.at(-284, -230)
 					.scaled(1.06),
 				person(
 					"mama",
@@ -135,7 +135,7 @@ export default level(Level4074, () => {
 						{ build: "small", clothes: "apron", top: "yellow", hat: toque },
 						{
 							idle: posing(
-								{ handL: [136, 14], handR: [72, 42], lean: -2 },
+								{ handL: [112, -2], handR: [72, 42], lean: -2 },
 								{ face: "happy", look: { holds: pan, holdsIn: "left" }, watches: "left" },
 							),
 							idle2: cheer({ thing: icon("cooked-rice", 120) }),

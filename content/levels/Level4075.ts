@@ -143,7 +143,7 @@ export default level(Level4075, () => {
 				improves("tv", television({ width: 230, height: 180 }), roast).at(400, -35),
 				twoLooks("gui_zi", wardrobe(wide), wardrobe({ ...wide, open: true })).at(640, 40),
 				moving("coat", down, { idle2: shake }).at(640, -55),
-				thing("seat", chair({ width: 170, height: 300 })).at(160, -190),
+				thing("seat", chair({ width: 170, height: 300 })).at(176, -190),
 				person(
 					"nz",
 					"woman-blonde-hair",
@@ -151,9 +151,9 @@ export default level(Level4075, () => {
 					{ ...acts("nz"), idle: shiver, idle2: sulk, idle3: phone, idle4: sweat },
 					{ pot: { hat: lid } },
 				)
-					.at(160, -220)
+					.at(176, -220)
 					.scaled(0.8),
-				thing("slippers", slippers).at(160, -345),
+				thing("slippers", slippers).at(176, -345),
 				thing("bao", icon("handbag", 140)).at(338, -330),
 				thing("robot", vacuum).at(70, -420),
 				animal(
@@ -167,7 +167,7 @@ export default level(Level4075, () => {
 						calm: breathe,
 					},
 				)
-					.at(-136, -355)
+					.at(-164, -355)
 					.scaled(1.22)
 					.holding(thing("on its feet", slippers).at(-5, 26).hidden()),
 				improves("umbrella", icon("closed-umbrella", 120), icon("umbrella", 200)).at(500, -340),

@@ -144,8 +144,8 @@ export default level(Level4077, () => {
 				return [
 					nearer(
 						thing("ship", combined(afloat, [cheese, 10, -144], [waterline, 0, -278]))
-							.at(356, 206)
-							.scaled(0.76)
+							.at(330, 262)
+							.scaled(0.98)
 							.holding(thing("crew", crew).at(0, -130).hidden()),
 						1.1,
 						-40,

@@ -1,5 +1,5 @@
 import { Level4078 } from "../../game/subLevelCode4/Level4078";
-import { breathe, eat, posing, rage, run, shake, shock, still } from "../kit/figures";
+import { breathe, eat, keeping, posing, rage, run, shake, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, line, picture, shape } from "../kit/shapes";
@@ -10,6 +10,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
 import { moving, person } from "../scene/people";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 export default level(Level4078, () => {
@@ -50,6 +51,14 @@ export default level(Level4078, () => {
 			[0, 157].map((x) => box(x, 0, 143, 40, "#8d8b99") + box(x, 0, 143, 6, "#c9c5cf")).join("") +
 			line("M14 24H54M86 24H126M172 24H212M244 24H284", "#ffffff", 4),
 	);
+	/** Both arms are below the blanket. */
+	const tucked = { handL: [18, -14], handR: [18, -14] } as const;
+	const brushing = eat({ thing: icon("toothbrush"), sound: "brush" });
+	/** He goes on sleeping as soon as his teeth are clean. */
+	const brushes = {
+		...brushing,
+		at: (time: number) => ({ ...brushing.at(time), ...(time < brushing.length ? {} : tucked) }),
+	};
 	/** Over the bed's edge in folds. */
 	const blanket = quilt(540, 330, "#6f9bd8");
 
@@ -67,7 +76,7 @@ export default level(Level4078, () => {
 				thing("", windowFrame({ width: 330, height: 210 })).at(-150, 318),
 				thing("", road).at(-150, 254),
 				thing("gongjiaoche", otherWay(icon("bus", 124))).at(-222, 290),
-				thing("rili", icon("tear-off-calendar", 130)).at(268, 330),
+				higher(thing("rili", icon("tear-off-calendar", 130)).at(268, 330)),
 				// She leans over him from behind the bed, and shouts into his ear.
 				person(
 					"nvsheng",
@@ -93,8 +102,8 @@ export default level(Level4078, () => {
 					"man-curly-hair",
 					{ clothes: "shirt", top: "sky", pattern: "stripes", pose: "lies", legs: false, shadow: false },
 					{
-						idle: breathe({ face: "asleep" }),
-						"4078_2": eat({ thing: icon("toothbrush"), sound: "brush" }),
+						idle: keeping(breathe({ face: "asleep" }), tucked),
+						"4078_2": brushes,
 						"4078_5": shock({ thing: icon("watch") }),
 						// He sinks back.
 						"4078_7": breathe({ face: "dazed" }),
@@ -102,7 +111,7 @@ export default level(Level4078, () => {
 				)
 					.at(-10, -278)
 					.scaled(1.3),
-				thing("", blanket).at(146, -224).scaled(1, 1.09),
+				thing("", blanket).at(146, -209).scaled(1, 1.19),
 				moving("naozhong", icon("alarm-clock", 140), { idle: shake({ length: 0.4 }), idle2: still() }).at(
 					-290,
 					32,

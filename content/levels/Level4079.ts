@@ -8,11 +8,13 @@ import { study } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, board, painting, table, wardrobe, windowFrame } from "../kit/things";
+import { ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 export default level(Level4079, () => {
 	const tube = picture(
@@ -106,6 +108,18 @@ export default level(Level4079, () => {
 	const parrot = icon("parrot", 150);
 	const spicy: typeof eat = (options) => eat({ ...options, face: "crying" });
 
+	/** The only day on which nobody believes her. */
+	const TODAY = picture(
+		"page of a calendar",
+		124,
+		144,
+		() =>
+			box(0, 10, 124, 134, "#fff8ea", 10) +
+			box(0, 10, 124, 40, "#e0464d", 10) +
+			box(26, 0, 10, 24, "#8d8794", 5) +
+			box(88, 0, 10, 24, "#8d8794", 5),
+	);
+
 	return {
 		row: {
 			configId: 4079,
@@ -118,6 +132,12 @@ export default level(Level4079, () => {
 			place: study({ width: 1650, only: [], plain: true }),
 			things: (acts) => [
 				thing("window", windowFrame({ width: 230, height: 230 })).at(-28, 305),
+				thing("", TODAY)
+					.at(-110, 624)
+					.holding(
+						words("4月", 34, [100, 40], 0xffffff).at(0, 44),
+						words("1", 86, [90, 90], ui.text).at(0, -18),
+					),
 				moving("photo", frame, { idle2: still({ shows: combined(frame, [beard, 0, -32]) }) }).at(-264, 120),
 				moving("kt", airConditioner({ width: 260, height: 120 }), { idle2: still({ shows: cold }) }).at(
 					248,

@@ -1,9 +1,9 @@
 import { Level4080 } from "../../game/subLevelCode4/Level4080";
 import { combined } from "../kit/combined";
-import { adore, aside, dance, eat, faint, give, laugh, posing } from "../kit/figures";
+import { adore, aside, dance, eat, faint, give, keeping, laugh, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { rooftop } from "../kit/places";
-import { at, box, cutTo, hang, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { brickWall, cloud, drape } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -90,7 +90,14 @@ export default level(Level4080, () => {
 	);
 
 	/** He holds it before his chest, and sings over it. */
-	const SERENADE = icon("guitar", 290);
+	const SERENADE = picture(
+		"guitar on its strap",
+		290,
+		450,
+		() => line("M62 300Q18 130 132 44", "#7a3f9c", 17) + hang(icon("guitar", 290), 145, 225),
+	);
+	/** One paw stays on the strings, whatever the other one has. */
+	const plays = { handL: [8, 84] } as const;
 
 	return {
 		row: {
@@ -107,6 +114,9 @@ export default level(Level4080, () => {
 				thing("yueliang", icon("full-moon", 170)).at(-268, 150),
 				thing("", HOUSES).at(-175, -20),
 				thing("yun", cloud({ width: 250, color: "#6f7890" })).at(-205, 335),
+				thing("", toned(icon("musical-notes", 120), "#ffd98a", 1))
+					.at(-300, 5)
+					.turned(-10),
 				thing("", brickWall({ width: 340, height: 720 })).at(215, 180),
 				thing("", EAVES).at(205, 185),
 				thing("", LIT).at(190, 190),
@@ -122,10 +132,10 @@ export default level(Level4080, () => {
 						{ size: 410, wears: SERENADE },
 						{
 							idle: posing(
-								{ handL: [30, 62], handR: [132, 206], lean: -9, head: 15 },
+								{ ...plays, handR: [132, 206], lean: -9, head: 15 },
 								{ talks: true, watches: "up right" },
 							),
-							"4080_2": give({ thing: icon("fish") }),
+							"4080_2": keeping(give({ thing: icon("fish") }), plays),
 							"4080_5": dance({ thing: icon("yarn") }),
 							"4080_6": adore(),
 							"4080_7": aside(-62, faint()),

@@ -179,8 +179,8 @@ export default level(Level4081, () => {
 					.at(275, 215)
 					.hidden(),
 				thing("", POLE).at(-20, 300),
-				thing("", board({ width: 200 })).at(-235, 190),
-				thing("", icon("potted-plant", 90)).at(-285, 248),
+				thing("", board({ width: 200 })).at(-235, 310),
+				thing("", icon("potted-plant", 90)).at(-285, 368),
 				thing("", board({ width: 240 })).at(70, 424),
 				thing("", bottles).at(70, 482),
 				thing("dian_shan", electricFan()).at(305, -120),
@@ -257,7 +257,7 @@ export default level(Level4081, () => {
 				television: {
 					look: "television",
 					plays: point({ thing: null }),
-					lands: { at: [-190, 252], size: 110 },
+					lands: { at: [-190, 372], size: 110 },
 					hint: "看会儿电视，别紧张",
 					says: "这电视我熟，我常从里面出来。",
 				},

@@ -1,5 +1,5 @@
 import { Level4082 } from "../../game/subLevelCode4/Level4082";
-import { cheer, eat, faint, hop, laugh, posing, rage, shock } from "../kit/figures";
+import { cheer, eat, faint, hop, keeping, laugh, posing, rage, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { forest } from "../kit/places";
@@ -131,7 +131,13 @@ export default level(Level4082, () => {
 	);
 	/** So much higher he stands with each thing: a little less than it is high. */
 	const STEP = 41;
-	const climbs = hop({ thing: null });
+	/** Whatever he stands on, he keeps his balance, one paw on its way to the honey. */
+	const climbs = keeping(hop({ thing: null }), {
+		handL: [128, 128],
+		handR: [168, 186],
+		lean: -4,
+		head: -8,
+	});
 	const pot = icon("honey-pot", 150);
 
 	/** He can nearly taste it. */

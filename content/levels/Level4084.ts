@@ -353,13 +353,13 @@ export default level(Level4084, () => {
 					{ clothes: "overalls", top: "red" },
 					{
 						idle: posing(
-							{ handL: [62, 178], handR: [72, 42], lean: 3, head: 5 },
+							{ handL: [62, 178], handR: [18, 112], lean: 3, head: 5 },
 							{ watches: "down left", face: "desperate" },
 						),
 						glad: cheer(),
 					},
 				)
-					.at(248, -200)
+					.at(232, -200)
 					.scaled(1.22)
 					.above(1),
 				thing("jam", jam).at(0, -15).above(2).hidden(),

@@ -219,8 +219,8 @@ export default level(Level4087, () => {
 						letter: { holds: letter },
 					},
 				)
-					.at(-170, -215)
-					.scaled(0.95)
+					.at(-174, -200)
+					.scaled(1.08)
 					.hidden(),
 			],
 			speaker: "nv",

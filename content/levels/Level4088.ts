@@ -34,9 +34,9 @@ export default level(Level4088, () => {
 		Record<string, readonly [HeadName, Look, at: readonly [x: number, y: number, size: number]]>
 	> = {
 		singer: ["woman-artist", { clothes: "frock", top: "purple" }, [-314, -176, 0.66]],
-		truant: ["woman-curly-hair", { clothes: "shirt", top: "teal" }, [322, -158, 0.66]],
+		truant: ["woman-curly-hair", { clothes: "shirt", top: "teal" }, [320, -116, 0.6]],
 		lazy: ["man-curly-hair", { clothes: "tshirt", top: "yellow" }, [-196, -200, 0.7]],
-		gourmet: ["man-wearing-turban", { clothes: "shirt", top: "orange", build: "fat" }, [206, -190, 0.7]],
+		gourmet: ["man-wearing-turban", { clothes: "shirt", top: "orange", build: "fat" }, [196, -190, 0.7]],
 		miser: ["man-beard", { clothes: "suit", top: "brown" }, [-270, -410, 0.88]],
 		neighbour: ["older-person", { clothes: "tunic", top: "sky" }, [296, -412, 0.84]],
 		pupil: ["boy", { build: "small", clothes: "sporty", top: "green" }, [146, -416, 0.86]],

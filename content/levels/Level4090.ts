@@ -112,7 +112,7 @@ export default level(Level4090, () => {
 			things: (acts) => [
 				paperMotto("老伴第一", -50),
 				thing("date", card).at(-86, 330),
-				thing("photo", painting({ motif: "heart", width: 170, height: 190 })).at(108, 310),
+				thing("photo", painting({ motif: "heart", width: 170, height: 190 })).at(78, 372),
 				twoLooks("yi_gui", wardrobe(wide), wardrobe({ ...wide, open: true })).at(-620, 30),
 				thing("sofa", sofa({ width: 400, height: 220, color: "#b5763f" })).at(-330, -70),
 				thing("money", notes).at(-390, -75),

@@ -162,7 +162,7 @@ export default level(Level4091, () => {
 			work({ thing: icon("artist-palette", 150), side: "left" }),
 		],
 		[
-			[176, -150],
+			[156, -112],
 			"man-bald",
 			{ clothes: "tshirt", top: "red", pattern: "stripes", build: "fat" },
 			eat({ thing: icon("steaming-bowl", 150) }),
@@ -236,7 +236,7 @@ export default level(Level4091, () => {
 						again: shock(),
 					},
 				)
-					.at(256, -440)
+					.at(266, -452)
 					.scaled(1.08)
 					.inSight(),
 				view("xinwenMask", "guan", news),

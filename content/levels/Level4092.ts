@@ -246,7 +246,7 @@ export default level(Level4092, () => {
 						{ idle_lose: cry(), salutes: greet() },
 						{ weeps: { what: guard(true) } },
 					)
-						.at(186, -240)
+						.at(190, -226)
 						.scaled(1.16),
 					1.02,
 				),
@@ -287,8 +287,8 @@ export default level(Level4092, () => {
 						card: { holds: pass },
 					},
 				)
-					.at(-170, -240)
-					.scaled(0.95)
+					.at(-176, -226)
+					.scaled(1.16)
 					.hidden(),
 			],
 			speaker: "ss",

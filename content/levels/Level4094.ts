@@ -52,6 +52,16 @@ export default level(Level4094, () => {
 		90,
 		() => shape("M4 86Q8 8 65 6T126 86z", "#9a6be0") + line("M36 26V80M65 12V80M94 26V80", "#c9b0ee", 7),
 	);
+	/** The same round his belly, its upper edge turned down. */
+	const wrapped = picture(
+		"quilt round somebody",
+		210,
+		124,
+		() =>
+			shape("M12 16Q105 46 198 16Q212 60 200 98Q105 134 10 98Q-2 60 12 16z", "#9a6be0") +
+			line("M58 40Q50 76 56 108M105 46V116M152 40Q160 76 154 108M8 70Q105 102 202 70", "#7d50c4", 5) +
+			shape("M12 8Q105 38 198 8L202 32Q105 64 8 32z", "#d9c5f5"),
+	);
 	/** Snow that the wind has blown against the cave. */
 	const drift = unlit(
 		picture(
@@ -198,7 +208,7 @@ export default level(Level4094, () => {
 				"shoes>swan": {
 					look: icon("ballet-shoes", 120),
 					at: [0, -250],
-					lands: { at: [-29, 16], size: 79, on: "swan", part: "body" },
+					lands: { at: [-29, 2], size: 79, on: "swan", part: "body" },
 					plays: dance,
 					hint: "舞鞋给谁？看看谁要上台",
 					says: [["swan", "踮起脚尖！我连影子都变瘦了。"]],
@@ -219,7 +229,7 @@ export default level(Level4094, () => {
 				"quilt>bear": {
 					look: wool,
 					at: [0, -250],
-					lands: { at: [8, 123], size: 205, on: "bear", part: "body" },
+					lands: { at: [8, 108], size: 214, on: "bear", part: "body", look: wrapped },
 					plays: cheer,
 					hint: "谁要一觉睡到春天？",
 					says: [["bear", "厚被子！明年三月别叫我。"]],

@@ -77,7 +77,7 @@ export class Level4068 extends ItemTableFrame {
 		say(40),
 		inTheDark(
 			show("hall"),
-			hide("torch", "beam", "kernels", "crate"),
+			hide("torch", "beam", "kernels", "crate", "lining"),
 			...PEOPLE.flatMap((one, i) => [loop(one, "starves"), moveBy(one, 0, { y: i < 3 ? -260 : -130 })]),
 			// Her head is large: the boy beside her wants to be seen, too.
 			moveBy("ren4", 0, { x: -46 }),
