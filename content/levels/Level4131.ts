@@ -278,7 +278,7 @@ export default level(Level4131, () => {
 					"girl",
 					{ clothes: "frock", top: "rosy", holds: gown },
 					{ "4131_13": push({ side: "left" }) },
-					200,
+					216,
 				),
 				thing("jiezhi", ringed).at(-216, -122).scaled(0.52, 0.26),
 				thing("", eaten).at(170, -398),

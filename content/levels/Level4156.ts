@@ -114,9 +114,9 @@ export default level(Level4156, () => {
 				{ clothes: "apron", top: "white", trim: "red", build: "fat", holds: icon("spoon", 120) },
 				{
 					idle: grown(
-						1,
+						1.06,
 						posing(
-							{ handL: [66, 70], handR: [92, 176], lean: 4, head: 3 },
+							{ handL: [66, 70], handR: [92, 176], lean: 4, head: 3, crouch: 30 },
 							{ face: "worried", watches: "right", look: FULL },
 						),
 					),

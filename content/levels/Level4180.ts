@@ -94,7 +94,7 @@ export default level(Level4180, () => {
 		);
 
 	/** Where the gums have a gap, counted from the middle of the face: the upper teeth, and the lower ones. */
-	const tooth = (i: number) => (i < 8 ? slotAt((i - 3.5) * 76, -26, 106) : slotAt((i - 11) * 76, -162, 106));
+	const tooth = (i: number) => (i < 8 ? slotAt((i - 3.5) * 71, -26, 106) : slotAt((i - 11) * 76, -162, 106));
 
 	/** So soft that it needs no teeth. */
 	const cottonCandy = picture(
