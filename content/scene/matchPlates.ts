@@ -127,11 +127,13 @@ const looks = {
 export type PlateName = keyof typeof looks;
 
 /** What the words of an item stand on: the level's own kind of card. */
-export const matchPlate = (name: PlateName, side: Side): Picture =>
-	drawing(
+export const matchPlate = (name: PlateName, side: Side): Picture => ({
+	...drawing(
 		`${name} ${side}`,
 		PLATE.width,
 		PLATE.height,
 		() =>
 			`<g transform="scale(${PLATE.width / DRAWN.width} ${PLATE.height / DRAWN.height})">${looks[name](side)}</g>`,
-	);
+	),
+	isSoon: true,
+});

@@ -16,9 +16,12 @@ const SCREEN = DESIGN.width;
 /** How far the signs lie from the edges, and how high those at the sides: over all that hangs on a wall. */
 const SIGN = { left: 8, right: 8, top: 150, bottom: 290, height: 505 } as const;
 
-const more = drawing({ name: "more", shines: null }, 70, 44, () =>
-	["#7a4a21", "#ffffff"].map((color, i) => line("M12 32L35 12L58 32", color, i ? 9 : 17)).join(""),
-);
+const more: Picture = {
+	...drawing({ name: "more", shines: null }, 70, 44, () =>
+		["#7a4a21", "#ffffff"].map((color, i) => line("M12 32L35 12L58 32", color, i ? 9 : 17)).join(""),
+	),
+	isSoon: true,
+};
 
 /** Whether a place is larger than the screen. */
 export const isLarge = ({ width, height }: Picture): boolean => width > WIDTH || height > HEIGHT;

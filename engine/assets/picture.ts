@@ -12,6 +12,8 @@ export interface Picture {
 	readonly svg?: string | (() => string);
 	/** Its colours are shown just as they are written; those of all others become fuller. */
 	readonly isExact?: true;
+	/** It comes out right after its scene has opened, though it is hidden there: it is drawn before. */
+	readonly isSoon?: true;
 	/** An address to load the picture from, for those that come from outside. */
 	readonly url?: string;
 	/** Cuts this picture out of another one, in that picture's own pixels, y downwards. */

@@ -3,7 +3,7 @@ import type { Picture } from "../assets/picture";
 import { report } from "../core/log";
 import type { NodeSpec } from "../scene/prefab";
 import { hireCarrier } from "./carry";
-import { picturesIn } from "./picturesIn";
+import { picturesIn, type Showing } from "./picturesIn";
 import { drawSheet, isLarge, isRich, isSound, layOut, type Piece, type Sheet, type Sized } from "./sheet";
 
 /** Pictures are drawn as large as a scene shows them at first, within these bounds: scripts may change the scale. */
@@ -13,10 +13,11 @@ const ROOM = 64e6;
 /** A texture that was asked for a moment ago is about to be shown. */
 const FRESH = 3000;
 /**
- * A picture that covers half a screen, in design pixels, is drawn so many milliseconds after the scene has opened if that
- * doesn't show it at first: a place where it will end.
+ * What a scene doesn't show at first is drawn so many milliseconds after it has opened, written down a few milliseconds at a
+ * time, so that nothing halts. So is a picture that covers half a screen, in design pixels, if it may be shown only later: a
+ * place where the scene will end.
  */
-const LATER = { from: 500_000, pause: 400 };
+const LATER = { from: 500_000, pause: 400, work: 5, rest: 16 };
 /** So many small pictures are written at most before they go to be drawn. */
 const SHARE = 50;
 /** Milliseconds in which a picture's file has to come, and until one that hasn't come is asked for again. */
@@ -62,8 +63,10 @@ export class Pictures {
 	private readonly stores = new Set<Store>();
 	/** Pictures for the next batch, and how much larger than their own size they are drawn. */
 	private wanted = new Map<Picture, number>();
-	/** Large ones that a scene shows only later: they don't keep it from opening. */
-	private readonly later = new Map<Picture, number>();
+	/** Those that a scene shows only later: they don't keep it from opening. */
+	private readonly later = new Map<Picture, Showing>();
+	/** The markup of some of them, until they are drawn. */
+	private readonly written = new Map<Picture, string | null>();
 	/** Pictures on their way, with the promise of the batch that brings them. */
 	private readonly coming = new Map<Picture, Promise<void>>();
 	/** Pictures whose files have failed a moment ago: it is too early to ask again. */
@@ -93,7 +96,10 @@ export class Pictures {
 		if (picture.cut) return this.cutOut(picture, picture.cut);
 		if (!picture.svg && !picture.url) return Texture.EMPTY;
 		if (this.missed.has(picture)) return Texture.EMPTY;
-		if (!this.coming.has(picture)) this.want(picture, this.later.get(picture) ?? 1);
+		const later = this.later.get(picture);
+		// It is asked for wherever it lies, and nobody sees it there yet.
+		if (later?.when === "scrolled") return null;
+		if (!this.coming.has(picture)) this.want(picture, later?.zoom ?? 1, true);
 		return null;
 	}
 
@@ -103,7 +109,8 @@ export class Pictures {
 		const waiting = new Set<Promise<void>>();
 		const found = picturesIn(spec);
 		this.named.set(spec, [...found.keys()]);
-		for (const [named, { zoom, atOnce }] of found) {
+		for (const [named, showing] of found) {
+			const { zoom, when } = showing;
 			const picture = named.cut?.from ?? named;
 			this.retired.delete(picture);
 			if (!picture.svg && !picture.url) continue;
@@ -113,7 +120,8 @@ export class Pictures {
 			if (sharp || this.missed.has(picture)) continue;
 			const coming = this.coming.get(picture);
 			const covers = picture.width * picture.height * zoom * zoom > LATER.from;
-			if (!coming && !atOnce && covers) this.later.set(picture, zoom);
+			const canWait = when !== "atOnce" && (covers || (when !== "perhaps" && !isSoon(picture)));
+			if (!coming && canWait) this.later.set(picture, showing);
 			else waiting.add(coming ?? this.want(picture, zoom));
 		}
 		const ready = waiting.size ? Promise.all(waiting).then(() => {}) : null;
@@ -124,13 +132,34 @@ export class Pictures {
 	/** A scene is over for good: what only it has named is freed as soon as nobody shows it. */
 	retire(spec: NodeSpec): void {
 		for (const picture of this.named.get(spec) ?? []) {
-			this.retired.add(picture);
-			if (picture.cut) this.retired.add(picture.cut.from);
+			for (const one of picture.cut ? [picture, picture.cut.from] : [picture]) {
+				this.retired.add(one);
+				this.later.delete(one);
+				this.written.delete(one);
+			}
 		}
 	}
 
-	private drawLater(): void {
-		for (const [picture, zoom] of this.later) this.want(picture, zoom);
+	private async drawLater(): Promise<void> {
+		let since = performance.now();
+		for (const picture of this.later.keys()) {
+			if (!this.written.has(picture)) this.written.set(picture, this.markup(picture));
+			// One sheet after the other: a scene that opens meanwhile mustn't wait for all of them.
+			if (this.written.size === SHARE) await this.drawWritten();
+			if (performance.now() - since < LATER.work) continue;
+			await pause(LATER.rest);
+			since = performance.now();
+		}
+		this.drawWritten();
+	}
+
+	private async drawWritten(): Promise<void> {
+		for (const picture of this.written.keys()) {
+			const later = this.later.get(picture);
+			if (later) this.want(picture, later.zoom);
+			else if (!this.coming.has(picture)) this.written.delete(picture);
+		}
+		await this.batch;
 	}
 
 	private arrived(): void {
@@ -172,8 +201,11 @@ export class Pictures {
 		while (this.batch || this.coming.size) await Promise.all([this.batch, ...this.coming.values()]);
 	}
 
-	/** Puts a picture into the next batch. One with a file comes by itself: nobody else waits for the network. */
-	private want(picture: Picture, zoom: number): Promise<void> {
+	/**
+	 * Puts a picture into the next batch. One with a file comes by itself: nobody else waits for the network. What is missed
+	 * in the middle of a frame doesn't keep that from being shown.
+	 */
+	private want(picture: Picture, zoom: number, isMidFrame = false): Promise<void> {
 		this.later.delete(picture);
 		// Somebody else has named it, too.
 		this.retired.delete(picture);
@@ -189,7 +221,7 @@ export class Pictures {
 		const larger = Math.max(zoom, this.wanted.get(picture) ?? 0);
 		this.wanted.set(picture, Math.min(ZOOM.most, Math.max(ZOOM.least, larger)));
 		// The batch leaves when the running function has ended, so that it takes along whatever else is asked for.
-		this.batch ??= Promise.resolve().then(() => this.send());
+		this.batch ??= (isMidFrame ? pause() : Promise.resolve()).then(() => this.send());
 		this.coming.set(picture, this.batch);
 		return this.batch;
 	}
@@ -234,6 +266,9 @@ export class Pictures {
 	}
 
 	private markup(picture: Picture): string | null {
+		const written = this.written.get(picture);
+		this.written.delete(picture);
+		if (written !== undefined) return written;
 		try {
 			const markup = typeof picture.svg === "function" ? picture.svg() : picture.svg;
 			if (markup && picture.width > 0 && picture.height > 0) return markup;
@@ -357,6 +392,11 @@ export class Pictures {
 		}
 	}
 }
+
+const pause = (milliseconds = 0) => new Promise((done) => setTimeout(done, milliseconds));
+
+/** Whether a picture may come out in the very first moments: buttons and the like do. */
+const isSoon = ({ isExact, isSoon, url }: Picture): boolean => !!(isExact || isSoon || url);
 
 const NOTHING: Drawn = { texture: Texture.EMPTY, store: null, zoom: 1 };
 

@@ -1,11 +1,22 @@
 import type { Picture } from "../assets/picture";
 import type { NodeSpec } from "../scene/prefab";
 import type { SkeletonData } from "../skeleton/data";
+import { ScrollView } from "../widgets/ScrollView";
 
-/** How a scene shows a picture: how much larger than its own size at most, and whether it does so from the beginning. */
+/**
+ * When a scene shows a picture: from the beginning; perhaps then, such as one of several or one beside the screen; only when
+ * somebody scrolls there; or when something comes out that is hidden at first.
+ */
+const MOMENTS = ["atOnce", "perhaps", "scrolled", "hidden"] as const;
+export type Moment = (typeof MOMENTS)[number];
+
+const earlier = (one: Moment, other: Moment) => (MOMENTS.indexOf(one) < MOMENTS.indexOf(other) ? one : other);
+const later = (one: Moment, other: Moment) => (earlier(one, other) === one ? other : one);
+
+/** How a scene shows a picture: how much larger than its own size at most, and when. */
 export interface Showing {
 	zoom: number;
-	atOnce: boolean;
+	when: Moment;
 }
 
 export type Found = Map<Picture, Showing>;
@@ -13,59 +24,62 @@ export type Found = Map<Picture, Showing>;
 /** Lists the pictures that a scene, a figure or any setting of a component names. */
 export function picturesIn(value: unknown): Found {
 	const found: Found = new Map();
-	collect(value, 1, true, 0, found);
+	collect(value, 1, "atOnce", 0, found);
 	return found;
 }
 
-function collect(value: unknown, zoom: number, atOnce: boolean, depth: number, found: Found): void {
+function collect(value: unknown, zoom: number, when: Moment, depth: number, found: Found): void {
 	if (typeof value !== "object" || value === null) return;
 	// Of several pictures one is shown at a time, as a rule.
-	if (Array.isArray(value)) for (const one of value) collect(one, zoom, false, depth, found);
+	if (Array.isArray(value)) for (const one of value) collect(one, zoom, later(when, "perhaps"), depth, found);
 	else if (isPicture(value)) {
 		const known = found.get(value);
-		if (known) Object.assign(known, { zoom: Math.max(zoom, known.zoom), atOnce: atOnce || known.atOnce });
-		else found.set(value, { zoom, atOnce });
-	} else if (isScene(value)) collectScene(value, { x: 0, y: 0, zoom, isShown: atOnce }, found);
+		if (known) Object.assign(known, { zoom: Math.max(zoom, known.zoom), when: earlier(when, known.when) });
+		else found.set(value, { zoom, when });
+	} else if (isScene(value)) collectScene(value, { x: 0, y: 0, zoom, when, scrolls: false }, found);
 	else if (isFigure(value)) {
-		for (const slot of value.slots) collect(slot.picture, zoom, atOnce, depth, found);
-		collect(value.ahead, zoom, atOnce, depth, found);
+		for (const slot of value.slots) collect(slot.picture, zoom, when, depth, found);
+		collect(value.ahead, zoom, when, depth, found);
 		for (const skin of Object.values(value.skins ?? {}))
-			collect(Object.values(skin), zoom, false, depth, found);
+			collect(Object.values(skin), zoom, when, depth, found);
 	} else if (depth < 2 && Object.getPrototypeOf(value) === Object.prototype)
-		for (const one of Object.values(value)) collect(one, zoom, false, depth + 1, found);
+		for (const one of Object.values(value)) collect(one, zoom, later(when, "perhaps"), depth + 1, found);
 }
 
 /** How far from the middle of the screen something may begin that can be seen, on any phone. */
 const SCREEN = { x: 450, y: 900 };
 
-/** Where a part of a scene lies, and whether it is shown from the beginning. */
+/** Where a part of a scene lies, when it is shown, and whether it scrolls: a map may open anywhere, a list begins at its top. */
 interface Spot {
 	readonly x: number;
 	readonly y: number;
 	readonly zoom: number;
-	readonly isShown: boolean;
+	readonly when: Moment;
+	readonly scrolls: boolean;
 }
 
 function collectScene(spec: NodeSpec, outer: Spot, found: Found): void {
 	const scale = spec.scale ?? 1;
 	// What begins without a size will grow to its own.
 	const zoom = outer.zoom * (Math.max(Math.abs(spec.scaleX ?? scale), Math.abs(spec.scaleY ?? scale)) || 1);
-	const spot = {
+	const spot: Spot = {
 		x: outer.x + outer.zoom * (spec.x ?? 0),
 		y: outer.y + outer.zoom * (spec.y ?? 0),
 		zoom,
-		isShown: outer.isShown && spec.active !== false,
+		when: spec.active === false ? "hidden" : outer.when,
+		scrolls: outer.scrolls || !!spec.components?.some(({ type }) => type === ScrollView),
 	};
 	const isAway =
 		Math.abs(spot.x) - (zoom * (spec.width ?? 0)) / 2 > SCREEN.x ||
 		Math.abs(spot.y) - (zoom * (spec.height ?? 0)) / 2 > SCREEN.y;
+	const when = isAway ? later(spot.when, spot.scrolls ? "scrolled" : "perhaps") : spot.when;
 	for (const { settings } of spec.components ?? [])
 		for (const value of Object.values(settings)) {
 			const stretched = isPicture(value) && settings["fixedSize"] === true;
 			const more = stretched
 				? Math.max((spec.width ?? 0) / value.width, (spec.height ?? 0) / value.height) || 1
 				: 1;
-			collect(value, zoom * more, spot.isShown && !isAway, 0, found);
+			collect(value, zoom * more, when, 0, found);
 		}
 	for (const child of spec.children ?? []) collectScene(child, spot, found);
 }

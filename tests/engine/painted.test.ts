@@ -56,7 +56,7 @@ test("a scene waits for what it shows at first, wherever else that comes again, 
 			{ name: "start", scale: 0.5, components: [sprite(both)] },
 		],
 	});
-	expect(found.get(here)).toEqual({ zoom: 2, atOnce: true });
-	expect(found.get(there)).toEqual({ zoom: 2, atOnce: false });
-	expect(found.get(both)).toEqual({ zoom: 2, atOnce: true });
+	expect(found.get(here)).toEqual({ zoom: 2, when: "atOnce" });
+	expect(found.get(there)).toEqual({ zoom: 2, when: "hidden" });
+	expect(found.get(both)).toEqual({ zoom: 2, when: "atOnce" });
 });
