@@ -27,7 +27,7 @@ import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
-import { nearer } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { textButton } from "../scene/textButton";
 import { group, thing } from "../scene/thing";
 
@@ -119,10 +119,13 @@ export default level(Level4059, () => {
 				group(
 					"jia",
 					thing("", bed({ width: 400, height: 220 })).at(-190, -50),
-					thing("haibao", signboard({ width: 400, height: 420, style: "wall" }))
-						.at(158, 326)
-						.holding(thing("", STERN).scaled(1.02))
-						.inSight(),
+					higher(
+						thing("haibao", signboard({ width: 400, height: 420, style: "wall" }))
+							.at(158, 326)
+							.holding(thing("", STERN).scaled(1.02))
+							.inSight(),
+						60,
+					),
 					twoLooks(
 						"gui_zi",
 						wardrobe({ width: 190, height: 250 }),
@@ -186,7 +189,7 @@ export default level(Level4059, () => {
 						.scaled(1.86),
 					1.14,
 				),
-				textButton("ok", "开家长会去！", 320).at(-195, 410),
+				higher(textButton("ok", "开家长会去！", 320).at(-195, 410), 60),
 				view("zhaopian", "haibao2", DAD),
 			],
 			tray: { columns: 5, cell: 98 },
