@@ -12,7 +12,6 @@ import {
 	sweat,
 	talk,
 	walk,
-	wave,
 	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -24,7 +23,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { meter, person } from "../scene/people";
-import { nearer } from "../scene/tall";
+import { higher, nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 export default level(Level4192, () => {
@@ -101,6 +100,7 @@ export default level(Level4192, () => {
 						{ ggx: { shoes: "red" } },
 					)
 						.at(-216, -255)
+						.scaled(1.05)
 						.hidden(),
 				),
 				nearer(
@@ -119,10 +119,11 @@ export default level(Level4192, () => {
 						{ loot: { holds: art } },
 					)
 						.at(206, -255)
-						.scaled(1.12)
+						.scaled(1.17)
 						.hidden(),
 				),
-				meter("wenduji_1", 8, "flexed-biceps", { empties: true }).at(0, 440).hidden(),
+				// On a tall phone there is room for her words below it.
+				higher(meter("wenduji_1", 8, "flexed-biceps", { empties: true }).at(0, 440).hidden(), 56),
 				thing("bg1", alley({ only: ["pipe", "boxes"], time: "night" })),
 				group(
 					"4192_1",
@@ -174,7 +175,13 @@ export default level(Level4192, () => {
 				},
 				st: {
 					look: "flashlight",
-					plays: done(wave({ thing: icon("flashlight", 110), face: "tired" })),
+					// Beside her face, not before it.
+					plays: done(
+						posing(
+							{ handL: [52, 292], handR: [34, 44], lean: -3, head: 4 },
+							{ face: "tired", thing: icon("flashlight", 110), side: "left", watches: "left" },
+						),
+					),
 					hint: "奶奶眼花，要人举着灯",
 					says: "举高点，别动！奶奶要穿一百根针。",
 				},

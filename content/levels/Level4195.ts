@@ -176,10 +176,10 @@ export default level(Level4195, () => {
 	);
 	/** What nobody has asked for yet: where it hangs, how large, and how it is turned. */
 	const BLOWN: readonly (readonly [what: IconName, x: number, y: number, size: number, turned: number])[] = [
-		["briefs", 10, 424, 140, 12],
-		["kite", 292, 400, 170, -14],
-		["umbrella", -150, 452, 180, 150],
-		["socks", 120, 470, 124, -20],
+		["briefs", 10, 424, 176, 12],
+		["kite", 286, 400, 210, -14],
+		["umbrella", -186, 438, 206, 150],
+		["socks", 136, 464, 150, -20],
 	];
 	const CUSTOMERS: readonly Customer[] = [
 		[
@@ -267,7 +267,7 @@ export default level(Level4195, () => {
 						thing("", caught)
 							.at(x, y + 20)
 							.holding(thing("", icon(what, size)).at(0, -20).turned(turned)),
-						[150, 190, 60, 190][i],
+						[150, 190, 110, 190][i],
 					),
 				),
 				thing("wo", icon("nest-with-eggs", 110)).at(-18, 226),

@@ -133,7 +133,7 @@ export default level(Level4206, () => {
 						},
 					)
 						.at(-130, -262)
-						.scaled(1.15),
+						.scaled(1.26),
 				),
 				animal("wu_ya", crow, { size: 100, shadow: false }, acts("wu_ya")).at(190, 280),
 				thing("wu", mist).at(0, -405).hidden(),

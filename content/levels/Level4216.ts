@@ -289,8 +289,8 @@ export default level(Level4216, () => {
 						stunned: shock,
 					},
 				)
-					.at(-36, -270)
-					.scaled(1.2),
+					.at(-58, -270)
+					.scaled(1.34),
 				thing("vacuum", vacuumCleaner(130)).at(305, -205),
 				thing("light", icon("light-bulb", 40)).at(336, -138).hidden(),
 				thing("rolled", rolled).at(330, -138),

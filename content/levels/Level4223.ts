@@ -151,7 +151,8 @@ export default level(Level4223, () => {
 		...barScene(Level4223, {
 			place: hospital({ seed: 7, without: ["window"] }),
 			things: [
-				higher(thing("", xRay).at(-165, 395), 150),
+				// It tells where the ring is.
+				higher(thing("", xRay).at(-165, 395).inSight(), 150),
 				nearer(
 					person(
 						"nv",

@@ -102,7 +102,7 @@ export default level(Level4243, () => {
 					.inSight(),
 				improves("qiang", pizza, icon("red-heart", 130)).at(250, 280),
 				improves("men", waiting, door({ width: 270, height: 590, open: true })).at(-226, -130),
-				area("who is at the door", -226, 40, 150, 200).inSight(),
+				area("who is at the door", -226, 290, 160, 200).inSight(),
 				thing("", cupboard({ width: 212, height: 200, drawers: true, color: "#f0c79a" })).at(262, -40),
 				improves(
 					"zhong",
