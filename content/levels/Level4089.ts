@@ -130,7 +130,7 @@ export default level(Level4089, () => {
 					{ idle: nod(), "4089_9": cheer() },
 					{ yifu: { ...COAT, holds: undefined }, tou: { head: "woman-curly-hair" } },
 				)
-					.at(-92, -150)
+					.at(-96, -140)
 					.scaled(0.8),
 				improves("chuang", kneading, couch).at(-64, -200).scaled(1.2),
 				person(
@@ -147,7 +147,7 @@ export default level(Level4089, () => {
 					},
 					{ shou: { holds: icon("gloves", 70) } },
 				)
-					.at(204, -300)
+					.at(226, -300)
 					.scaled(1.26),
 				person(
 					"nan",

@@ -297,7 +297,7 @@ export default level(Level4093, () => {
 					thing("taiyang", icon("sun-with-face", 170)).at(268, 462),
 					thing("wuyun", icon("cloud-with-rain", 250)).at(185, 410),
 					thing("", shrub).at(-258, -62),
-					thing("looming", peering).at(4, 150).inSight(),
+					thing("looming", peering).at(30, 174).scaled(1.08).inSight(),
 					side("zuo", -185, plantOf("luobo", CARROT).at(-185, -264), "jinhua1"),
 					side("you", 185, plantOf("wandou", PEAS).at(185, -240), "jinhua2"),
 					visitor("tuzi2", 235, -475, 0.86),
