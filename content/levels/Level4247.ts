@@ -137,7 +137,7 @@ export default level(Level4247, () => {
 		...itemScene(Level4247, {
 			place: street({ without: ["lamp"], time: "night" }),
 			things: (acts) => [
-				banner("今日只卖十杯", 60, 680),
+				banner("今日只卖十杯", 60, 680, "#35265f"),
 				thing("", square).at(0, -226),
 				thing("", stallRoof({ width: 220, height: 290, color: "#c9825a" })).at(-262, 186),
 				thing("", cup).at(90, 370).inSight(),

@@ -1,4 +1,5 @@
 import type { Picture } from "../../engine";
+import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import { Level4280 } from "../../game/subLevelCode4/Level4280";
 import { shock, sleep } from "../kit/figures";
 import { flat } from "../kit/flat";
@@ -6,7 +7,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { cutTo, hang, picture, stand } from "../kit/shapes";
-import { carpet, cord, lamp, sofa, windowFrame } from "../kit/things";
+import { carpet, cord, lamp, sofa, wallClock, windowFrame } from "../kit/things";
 import { otherWay } from "../kit/turned";
 import { level, line, subtitle } from "../level";
 import { clickScene, sought } from "../scene/clickScene";
@@ -43,6 +44,10 @@ export default level(Level4280, () => {
 	/** They have all settled round her: the largest behind the sofa, the smallest at her feet. */
 	const BEHIND = () => [
 		furniture(windowFrame({ width: 230, height: 250, time: "night" }), -225, 385),
+		// It is one, and not at noon.
+		thing("", wallClock({ size: 150, hour: 1 }))
+			.at(60, 598)
+			.with(TallOnly),
 		furniture(cord(), 196, 790),
 		furniture(lamp({ style: "hanging", height: 130, on: false }), 196, 512),
 		guest("树懒", "sloth", 196, 424, 124, "我……半……小时……前……就……走……了。"),

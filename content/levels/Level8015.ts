@@ -6,6 +6,7 @@ import { at, box, disc, faint, hang, line, picture, shape, times } from "../kit/
 import { television } from "../kit/things";
 import { level } from "../level";
 import { listening } from "../scene/listening";
+import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 
@@ -157,6 +158,7 @@ export default level(Level8015, () => {
 					animal("", "cat", { size: 170 }, { idle: breathe() }).at(110, -430),
 				],
 			},
+			motto("爸妈电视台", "blue", -40),
 			thing("", sideboard).at(0, -174),
 			thing("broken", broken).at(0, 193),
 			thing("on air", onAir).at(0, 193).hidden(),

@@ -1,10 +1,11 @@
 import { Label } from "../../engine";
+import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import { Level8018 } from "../../game/subLevelCode8/Level8018";
 import { adore, comeIn, cry, dance, hit, kneel, nod, posing, rage, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { study } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { signboard, sofa } from "../kit/things";
 import { level } from "../level";
@@ -64,6 +65,17 @@ export default level(Level8018, () => {
 			box(126, 20, 38, 100, "#e9c48f"),
 	);
 
+	/** Of whoever has the say here. */
+	const boss = picture({ name: "portrait of the boss", hangs: "on a nail" }, 210, 230, () =>
+		[
+			box(0, 0, 210, 230, "#a86a2c", 14),
+			box(8, 8, 194, 214, "#ffc95a", 10),
+			box(22, 22, 166, 186, "#8c3b4a", 6),
+			at(30, 66, markup(icon("cat-face", 150))),
+			at(66, 26, markup(icon("crown", 78))),
+		].join(""),
+	);
+
 	return {
 		row: {
 			configId: 8018,
@@ -85,6 +97,7 @@ export default level(Level8018, () => {
 						),
 					80,
 				),
+				thing("", boss).at(250, 560).with(TallOnly),
 				thing("", catTree).at(-205, 40),
 				thing("", sofa({ width: 420, height: 310, color: "#d9433f", cushion: "#f9c74a" })).at(170, -65),
 				animal("dog", "dog-face", { size: 120, shadow: false }, { weeps: cry }).at(-58, 236).hidden(),

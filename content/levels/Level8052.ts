@@ -110,7 +110,7 @@ export default level(Level8052, () => {
 			place: stage({ only: ["beams", "valance"], wall: "#6b4a94", seed: 7 }),
 			things: [
 				// It turns round the watch.
-				thing("", spiral).at(12, 20).scaled(1.3).faded(150),
+				thing("", spiral).at(12, 40).scaled(1.16).faded(215),
 				person(
 					"nan1",
 					"man-wearing-turban",
