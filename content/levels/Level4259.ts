@@ -19,10 +19,11 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
-import { table, windowFrame } from "../kit/things";
+import { lookingIn, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 export default level(Level4259, () => {
@@ -126,7 +127,14 @@ export default level(Level4259, () => {
 		...itemScene(Level4259, {
 			place: livingRoom({ time: "night", only: [] }),
 			things: (acts) => [
-				thing("", windowFrame({ width: 210, height: 240, time: "night" })).at(-245, 360),
+				// His driver is waiting, and would like to know how long.
+				higher(
+					thing(
+						"",
+						lookingIn({ width: 230, height: 250, sky: ["#2b3f8f", "#6f83cf"] }, [icon("deer", 300), 44, -62]),
+					).at(-240, 360),
+					40,
+				),
 				thing("", inside).at(110, HIGH / 2 - 120),
 				thing("", grate).at(110, -74),
 				thing("li_wu", icon("wrapped-gift", 174)).at(110, 570),
