@@ -95,6 +95,9 @@ export default level(Level8016, () => {
 						),
 					110,
 				),
+				// So long has nothing come.
+				higher(thing("", icon("spider-web", 104)).at(300, 452), 110),
+				higher(thing("", icon("spider", 64)).at(300, 452), 110),
 				person(
 					"tutou",
 					"man-bald",
