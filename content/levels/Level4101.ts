@@ -194,7 +194,7 @@ export default level(Level4101, () => {
 						jiaju: { hat: shade },
 					},
 				)
-					.at(-108, -216)
+					.at(-92, -206)
 					.scaled(0.86),
 				person(
 					"nan-3",

@@ -116,6 +116,19 @@ export default level(Level4103, () => {
 			line("M44 96L92 44M44 134L122 50", "#ffffff", 8),
 	);
 
+	/** Tucked into the frame: for her he goes through all this. */
+	const hisDate = picture(
+		{ name: "photograph of his date", tells: true },
+		124,
+		146,
+		() =>
+			box(0, 0, 124, 146, "#d9c4a8", 5) +
+			box(2, 0, 120, 142, "#ffffff", 5) +
+			box(11, 11, 102, 98, "#ffc9d8") +
+			hang(portrait("woman-white-hair", 92, { skin: "blue", hair: "white", face: "happy" }), 62, 64) +
+			hang(icon("red-heart", 34), 100, 118),
+	);
+
 	const pictures = {
 		棉花: icon("cloud"),
 		剃刀: icon("razor"),
@@ -148,6 +161,7 @@ export default level(Level4103, () => {
 			things: [
 				motto("纤纤玉手", "neon"),
 				thing("", reflection).at(184, 342).inSight(),
+				thing("", hisDate).at(42, 478).turned(-9),
 				person(
 					"manicurist",
 					"woman-red-hair",

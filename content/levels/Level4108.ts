@@ -63,7 +63,7 @@ export default level(Level4108, () => {
 	);
 	/** All the dishes of a year: the higher they are, the more they lean over her. */
 	const plates = (clean: boolean) =>
-		picture(`plates ${clean}`, 500, 480, () => {
+		picture({ name: `plates ${clean}`, tells: clean ? "nothing" : true }, 500, 480, () => {
 			const colors = ["#ffffff", "#f6d98c", "#a9d4ee", "#f7b7a3"];
 			const dishes = times(clean ? 5 : 25, (i) => {
 				const t = i / 24;
@@ -191,7 +191,7 @@ export default level(Level4108, () => {
 					running(stove({ width: 230, height: 220 }), 30, 8, 222),
 				).at(146, -130),
 				thing("", counter({ width: 360, height: 190 })).at(-200, -35),
-				twoLooks("panzi", plates(false), plates(true)).at(-125, 296).inSight(),
+				twoLooks("panzi", plates(false), plates(true)).at(-125, 296),
 				twoLooks("tiaoliao", jars(false), jars(true)).at(-152, 104),
 				twoLooks("mobu", rag("#8a7f6a"), rag("#ff9db8")).at(322, 150),
 				person(

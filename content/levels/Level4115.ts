@@ -15,6 +15,7 @@ import {
 	faint,
 	hang,
 	line,
+	type Markup,
 	markup,
 	oval,
 	picture,
@@ -221,20 +222,38 @@ export default level(Level4115, () => {
 			lit("#ffcaa2", (fill) => oval(46, 252, 21, 17, fill)) +
 			line("M34 246h20M33 254h20", "#d9946c", 3),
 	);
+	const onLegs = (name: string, side: () => Markup) =>
+		picture(
+			name,
+			240,
+			330,
+			() =>
+				line("M120 130L40 326M120 130L200 326M120 130V326", "#4b3a34", 12) +
+				box(80, 14, 80, 40, "#3a3340", 8) +
+				box(24, 36, 192, 122, "#4f4760", 18) +
+				side(),
+		);
 	/** From behind: it has them both in view. */
-	const camera = picture(
+	const camera = onLegs(
 		"camera on its legs",
-		240,
-		330,
 		() =>
-			line("M120 130L40 326M120 130L200 326M120 130V326", "#4b3a34", 12) +
-			box(80, 14, 80, 40, "#3a3340", 8) +
-			box(24, 36, 192, 122, "#4f4760", 18) +
 			box(48, 52, 120, 90, "#fff0f3", 6) +
 			hang(portrait("old-man", 50), 80, 100) +
 			hang(portrait("old-woman", 50), 136, 104) +
 			at(111, 77, veil(), 50 / 32) +
 			disc(192, 74, 10, "#f0464d"),
+	);
+	/** It has been waiting for her, too. */
+	const lens = onLegs(
+		"lens of the camera",
+		() =>
+			box(90, 22, 60, 22, "#fff3c8", 5) +
+			disc(120, 97, 54, "#2f2a3a") +
+			disc(120, 97, 43, "#6d6680") +
+			disc(120, 97, 33, "#28304f") +
+			disc(120, 97, 20, "#4a6fb0") +
+			disc(108, 84, 9, "#dbeafc") +
+			disc(196, 58, 8, "#f0464d"),
 	);
 
 	const pictures: Readonly<Record<keyof typeof TOOLS_4115, Picture>> = {
@@ -269,6 +288,7 @@ export default level(Level4115, () => {
 			things: [
 				paperMotto("永远十八"),
 				thing("waiting", waiting).at(-256, 300).scaled(0.82),
+				thing("", lens).at(-286, -96).scaled(0.86),
 				// Her husband can't wait: the mirror tells.
 				thing("", reflected).at(183, 230),
 				shoulders("apron", "#b48ae0", apron),

@@ -243,7 +243,7 @@ export default level(Level4117, () => {
 				person(
 					"huai_ren",
 					"man-bald",
-					{ clothes: "uniform", top: "navy", build: "fat", skin: "red", hat: overHead(icon("ogre", 252)) },
+					{ clothes: "uniform", top: "navy", build: "fat", skin: "red", hat: overHead(icon("ogre", 222)) },
 					{
 						idle: posing({ handL: [8, 96], handR: [14, 84] }, { watches: "right" }),
 						passes: nod(),

@@ -211,10 +211,7 @@ export default level(Level4130, () => {
 							{ handR: [98, 88], handL: [40, 40], lean: -13, head: -10 },
 							{ watches: "down right", mouth: "grin", thing: rattle, carries: true },
 						),
-						stands: posing(
-							{ handR: [92, 62], handL: [126, 74], lean: 7, head: -3 },
-							{ watches: "down right" },
-						),
+						stands: posing({ handR: [92, 62], handL: [84, 52], lean: 2, head: 5 }, { watches: "down right" }),
 						// Both hands below the child: its face is seen. It looks ahead, through its glasses.
 						rocks: keeping(adore({ face: "calm", thing: null, look: { wears: inArms } }), {
 							handL: [44, 56],
