@@ -317,6 +317,24 @@ export default level(Level4111, () => {
 			.join("");
 	});
 
+	/** The first one that everybody likes; somebody has drawn a turtle beside it. */
+	const blackboard = picture(
+		{ name: "blackboard with homework", tells: true, furnishes: true },
+		500,
+		280,
+		() =>
+			box(0, 0, 500, 264, "#a8703c", 10) +
+			box(14, 14, 472, 236, "#3f7a63", 5) +
+			faint(0.25, line("M50 210Q180 180 320 220M60 60Q200 40 300 66", "#dff0e4", 20)) +
+			line(
+				"M350 186Q356 140 396 140T442 186zM442 178Q470 160 474 178Q472 194 442 188M362 188v14M428 188v14M350 182l-14 8M374 184L384 158H410L420 184M384 158L378 146M410 158L418 148",
+				"#fdf6e0",
+				5,
+			) +
+			box(150, 252, 200, 18, "#8a5a2f", 5) +
+			box(180, 246, 34, 8, "#ffffff", 3) +
+			box(236, 246, 26, 8, "#ffb3c7", 3),
+	);
 	/** The photographer has tried for an hour. */
 	const classPhoto = picture({ name: "class photo", tells: true, furnishes: true }, 520, 300, () => {
 		const rows: readonly (readonly [HeadName & IconName, Face])[][] = [
@@ -389,13 +407,20 @@ export default level(Level4111, () => {
 						110,
 					),
 				),
-				SCREENS.slice(0, 2).map((x) =>
-					higher(
-						thing("", classPhoto)
-							.at(x + 20, 280)
-							.holding(words("毕业照 没一个老实", 38, [470, 50], 0x8a4a22).at(0, -110)),
-						60,
-					),
+				higher(
+					thing("", blackboard)
+						.at(SCREENS[0] + 10, 280)
+						.holding(
+							words("今日作业：吃饱", 50, [400, 60], 0xfdf6e0).at(0, 52),
+							words("明天不用交", 38, [300, 50], 0xffd98a).at(-70, -34),
+						),
+					60,
+				),
+				higher(
+					thing("", classPhoto)
+						.at(SCREENS[1] + 20, 280)
+						.holding(words("毕业照 没一个老实", 38, [470, 50], 0x8a4a22).at(0, -110)),
+					60,
 				),
 				names.map((_, i) => {
 					const { x, y, size } = placeOf(i);
