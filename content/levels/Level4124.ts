@@ -97,10 +97,10 @@ export default level(Level4124, () => {
 			box(12, 22, 76, 86, "#d9b98a", 26) + box(34, 4, 32, 26, "#c49a62", 8) + line("M30 30H70", "#8a5a35", 7),
 	);
 	/** It is on the pole at once. */
-	const hangs = handsOn(posing({ lean: 2 }, { face: "laughing", thing: null }), {
-		left: [-112, -10],
-		right: [112, -10],
-	});
+	const hangs = posing(
+		{ handL: [112, 127], handR: [112, 127] },
+		{ face: "laughing", thing: null, carries: true },
+	);
 	/** Where it all has to go. */
 	const upstairs = picture(
 		{ name: "sign to the sixth floor", tells: true },

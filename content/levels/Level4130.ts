@@ -158,7 +158,7 @@ export default level(Level4130, () => {
 				moving("lie_wen", crack({ width: 140, height: 130 }), {
 					breaks: shake(),
 					open: still({ shows: gap() }),
-				}).at(430, 40),
+				}).at(420, 40),
 
 				person(
 					"nz",
@@ -231,7 +231,7 @@ export default level(Level4130, () => {
 						slippers: { shoes: "pink" },
 					},
 				)
-					.at(-194, -400)
+					.at(-186, -400)
 					.scaled(1.5)
 					.holding(thing("moss", moss).at(-9, 146).scaled(1.16)),
 				animal("mao", "cat", { size: 170, wears: bow }, { eats: eat() }, { free: { wears: undefined } }).at(
@@ -276,7 +276,7 @@ export default level(Level4130, () => {
 				},
 				glasses: {
 					look: "glasses",
-					at: [430, 90],
+					at: [420, 90],
 					lands: { at: [0, 325], size: 130, on: "mst", part: "head" },
 					plays: cheer({ thing: null }),
 					hint: "墙里藏着一副眼镜，敲开它",
@@ -318,7 +318,7 @@ export default level(Level4130, () => {
 				gui_zi: { by: "tap" },
 				men: {
 					look: door({ width: 150, height: 320 }),
-					at: [548, -5],
+					at: [558, -5],
 					plays: cry({ thing: door({ width: 90, height: 190 }) }),
 					says: "夹到我手指头了！我不干了！呜——",
 				},
