@@ -190,7 +190,7 @@ export default level(Level4198, () => {
 		...spotScene(Level4198, {
 			place: oldRoom({ only: [], plain: true, wall: "#bfe0dc" }),
 			things: [
-				paperMotto("城堡一角"),
+				paperMotto("城堡一角", 16),
 				moving("chuang_hu", worn(windowFrame(pane)), {
 					idle2: still({ shows: windowFrame({ ...pane, time: "dusk" }) }),
 					idle3: still({ shows: withSea }),

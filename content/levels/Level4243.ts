@@ -96,7 +96,7 @@ export default level(Level4243, () => {
 		...spotScene(Level4243, {
 			place: room({ plain: true, wall: "#b9d8d6", only: [], ownLamp: true }),
 			things: [
-				paperMotto("还早还早"),
+				paperMotto("还早还早", -46),
 				improves("deng", onCord(bulb), onCord(lantern({ height: 170 })))
 					.at(60, 400)
 					.inSight(),
