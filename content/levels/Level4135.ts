@@ -134,7 +134,7 @@ export default level(Level4135, () => {
 					.at(150, -345)
 					.scaled(1.36)
 					.hidden(),
-				thing("", table({ width: 400, height: 270, cloth: "#e8505b" })).at(165, -295),
+				thing("", table({ width: 440, height: 270, cloth: "#e8505b" })).at(148, -295),
 				thing("", icon("teapot", 110)).at(244, -112),
 				thing("", jar).at(330, -92),
 				thing("cai", plate).at(165, -150).holding(goods(0, 42)).hidden(),
