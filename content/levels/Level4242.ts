@@ -54,7 +54,7 @@ export default level(Level4242, () => {
 
 	/** Nothing to see behind her hand. */
 	const praises = posing(
-		{ lean: -4, head: -6, handL: [132, 62], handR: [128, 186], legL: -9 },
+		{ lean: -4, head: -6, handL: [96, 44], handR: [128, 186], legL: -9 },
 		{ face: "happy" },
 	);
 
