@@ -26,7 +26,7 @@ import { lyrics, sungBy } from "../scene/lyrics";
 import { moving, person } from "../scene/people";
 import { view } from "../scene/stage";
 import { higher } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 export default level(Level4053, () => {
 	const SONG = [
@@ -104,7 +104,7 @@ export default level(Level4053, () => {
 					.at(150, -50)
 					.scaled(0.72),
 				thing("", cupboard({ width: 330, height: 190, doors: 2 })).at(150, -35),
-				higher(thing("zhao", YOUNG).at(-150, 300).scaled(0.8), 130).hidden(),
+				higher(group("wall", thing("zhao", YOUNG).at(-150, 300).scaled(0.8).hidden()), 130),
 				thing("lian", drape({ width: 310, height: 300, color: "#e58f6b", rod: "#9c6d45" })).at(150, 205),
 				thing("", sofa({ width: 640, height: 260 })).at(-40, -168),
 				thing("", flat(icon("thong-sandal", 100), 46)).at(80, -316),
