@@ -23,6 +23,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
+import { nearer } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
 
 export default level(Level4005, () => {
@@ -198,7 +199,7 @@ export default level(Level4005, () => {
 		...itemScene(Level4005, {
 			place: courtyard({ only: ["wall"], time: "dusk" }),
 			things: () => [
-				thing("tou_kan", peeping).at(0, 475).scaled(1.3).inSight(),
+				nearer(thing("tou_kan", peeping).at(0, 445), 1.3, 345).inSight(),
 				stages("men", 10, gate).at(0, -130),
 				// Words may stand there once the door is open.
 				area("locks", 0, 80, 400, 420).inSight(),

@@ -379,7 +379,7 @@ export default level(Level4026, () => {
 				person(
 					"nvzhu",
 					"woman",
-					{ clothes: "tunic", top: "pink", shadow: false },
+					{ clothes: "shirt", top: "pink", bottom: "navy", shadow: false },
 					{
 						// Over the railing, as near to the smell as she can get.
 						idle: keeping(
