@@ -203,7 +203,7 @@ export default level(Level4273, () => {
 						)
 							.at(i > 4 ? [-298, -192, 192, 298][i - 5] : -272 + i * 136, i > 4 ? 2 : 228)
 							.scaled(i > 4 ? 0.66 : 0.56),
-						i > 4 ? 1.16 : 1.24,
+						i > 4 ? 1.04 : 1.12,
 					),
 				),
 				nearer(
@@ -215,7 +215,7 @@ export default level(Level4273, () => {
 					)
 						.at(0, -262)
 						.scaled(1.4),
-					1.12,
+					1.02,
 				),
 			],
 			tray: { columns: 5, mix: 2 },
