@@ -73,6 +73,10 @@ export class Pictures {
 	private readonly missed = new Set<Picture>();
 	/** What each scene names, to be found without another walk through it. */
 	private readonly named = new WeakMap<object, readonly Picture[]>();
+	/** All that any scene has named. */
+	private readonly ofScenes = new WeakSet<Picture>();
+	/** What else was asked for: figures bring some with their motions. It goes with the scene that is over next. */
+	private readonly passing = new Set<Picture>();
 	/** Pictures of scenes that are over. */
 	private readonly retired = new WeakSet<Picture>();
 	private batch: Promise<void> | null = null;
@@ -100,6 +104,7 @@ export class Pictures {
 		// It is asked for wherever it lies, and nobody sees it there yet.
 		if (later?.when === "scrolled") return null;
 		if (!this.coming.has(picture)) this.want(picture, later?.zoom ?? 1, true);
+		if (!this.ofScenes.has(picture)) this.passing.add(picture);
 		return null;
 	}
 
@@ -113,6 +118,7 @@ export class Pictures {
 			const { zoom, when } = showing;
 			const picture = named.cut?.from ?? named;
 			this.retired.delete(picture);
+			this.ofScenes.add(picture);
 			if (!picture.svg && !picture.url) continue;
 			const known = this.drawn.get(picture);
 			if (known?.store) known.store.usedAt = now;
@@ -136,8 +142,11 @@ export class Pictures {
 				this.retired.add(one);
 				this.later.delete(one);
 				this.written.delete(one);
+				if (this.drawn.get(one) === NOTHING) this.drawn.delete(one);
 			}
 		}
+		for (const picture of this.passing) this.retired.add(picture);
+		this.passing.clear();
 	}
 
 	private async drawLater(): Promise<void> {
@@ -377,7 +386,8 @@ export class Pictures {
 		const useless = new Set<Store>();
 		for (const store of this.stores) {
 			bytes += store.bytes;
-			if ([...store.pictures].every((picture) => this.retired.has(picture))) useless.add(store);
+			if ([...store.pictures].every((picture) => this.retired.has(picture.cut?.from ?? picture)))
+				useless.add(store);
 		}
 		if (bytes <= room && !useless.size) return;
 		const shown = this.shown();
