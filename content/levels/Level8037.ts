@@ -77,11 +77,13 @@ export default level(Level8037, () => {
 	);
 
 	/** It stretches out both arms after her. */
-	const reaching = picture("reaching burger", 320, 292, () => {
+	const reaching = picture("reaching burger", 400, 292, () => {
 		const arm = (way: Bow, color: string) =>
 			littleArm(way, { color, hand: color, thick: 12, grasp: "open", thumb: -1 });
 		const red = { color: "#8a5230", thick: 13, shoe: "#f0464d" };
-		return (
+		return at(
+			40,
+			0,
 			// In full run: one leg far ahead, the other one kicks up behind.
 			littleLeg(
 				[
@@ -91,38 +93,38 @@ export default level(Level8037, () => {
 				],
 				red,
 			) +
-			line("M206 168L222 222", red.color, 23) +
-			at(
-				222,
-				222,
-				littleLeg(
+				line("M206 168L222 222", red.color, 23) +
+				at(
+					222,
+					222,
+					littleLeg(
+						[
+							[0, 0],
+							[0, 10],
+							[0, 30],
+						],
+						red,
+					),
+					1,
+					-68,
+				) +
+				arm(
 					[
-						[0, 0],
-						[0, 10],
-						[0, 30],
+						[100, 92],
+						[92, 44],
+						[52, 42],
 					],
-					red,
+					"#d9953f",
+				) +
+				at(166, 112, at(-105, -105, markup(burger)), 1, -13) +
+				arm(
+					[
+						[92, 150],
+						[66, 176],
+						[40, 160],
+					],
+					"#f0b35e",
 				),
-				1,
-				-68,
-			) +
-			arm(
-				[
-					[100, 92],
-					[92, 44],
-					[52, 42],
-				],
-				"#d9953f",
-			) +
-			at(166, 112, at(-105, -105, markup(burger)), 1, -13) +
-			arm(
-				[
-					[92, 150],
-					[66, 176],
-					[40, 160],
-				],
-				"#f0b35e",
-			)
 		);
 	});
 
