@@ -156,10 +156,11 @@ export function items(things: readonly Thing[], options: TrayOptions = {}): Thin
 		return [(column - (columns - 1) / 2) * cell, y + ((rows - 1) / 2 - row) * cell] as const;
 	});
 	const plates = all.map((_, i) => plateUnder(places.slice(0, i + 1), cell, alone));
+	const [free, ticked] = [trayPlace(cell - 8), trayPlace(cell - 8, true)];
 	const slots = places.map((place, i) =>
-		thing("slot", trayPlace(cell - 8))
+		thing("slot", free)
 			.at(...place)
-			.with(TickedOff, { other: ref(all[i]), without: trayPlace(cell - 8, true) }),
+			.with(TickedOff, { other: ref(all[i]), without: ticked }),
 	);
 	for (const [i, one] of later.entries())
 		for (const its of [plates, slots]) its[now.length + i].with(ComesWith, { other: ref(one) });
@@ -178,10 +179,11 @@ function takingTurns(things: readonly Thing[], count: number, options: TrayOptio
 	const { cell = 112, alone = false, y = (cell + 36) / 2 - 530 } = options;
 	const places = Array.from({ length: count }, (_, i) => [(i - (count - 1) / 2) * cell, y] as const);
 	const plate = plateUnder(places, cell, alone);
+	const free = trayPlace(cell - 8);
 	return group(
 		"Darg",
 		alone ? plate : inDrawer(plate),
-		places.map((place) => thing("slot", trayPlace(cell - 8)).at(...place)),
+		places.map((place) => thing("slot", free).at(...place)),
 		[...things]
 			.sort((a, b) => Number(b.active ?? true) - Number(a.active ?? true))
 			.map((one, i) => fitted(one, cell - 8).at(...places[i % count])),
