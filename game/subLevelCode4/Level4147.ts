@@ -94,6 +94,8 @@ export class Level4147 extends ToolkitFrame {
 			hide("scene/father"),
 			loop("nan1", "sobs"),
 			say(1, 2, 3),
+			// He makes room for four sisters.
+			meanwhile(moveBy("nan1", 0.9, { x: -104 })),
 			meanwhile(moveBy("chuan_song", 0.9, { x: -700 })),
 			together([say(4)], comes(1)),
 			together([say(5)], comes(2)),
