@@ -69,7 +69,7 @@ export default level(Level4183, () => {
 			finale: group(
 				"bj2",
 				thing("", space()),
-				thing("", icon("rocket", 270)).at(0, 290),
+				thing("", icon("rocket", 270)).at(-30, 375),
 				thing("", icon("wedding", 300)).at(200, 0),
 			).hidden(),
 			voices: { nv1: "woman", nv2: "man" },
