@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4190 } from "../../game/subLevelCode4/Level4190";
 import { combined } from "../kit/combined";
 import {
@@ -182,24 +183,27 @@ export default level(Level4190, () => {
 		oval(682, 562, 16, 24, "#fff6c4") +
 		[130, 560].map((x) => disc(x, 606, 78, "#5a1020") + wheel(x)).join("");
 	/** Its driver looks out of the open window. */
-	const engine = unlit(
-		picture(
-			"fire engine on the road",
-			700,
-			700,
-			() =>
-				oval(350, 672, 344, 24, "#2a2550") +
-				// Its front and its roof, since one sees it from before it.
-				shape("M640 462L682 436V576L640 604z", "#a3182a") +
-				shape("M580 232L622 212L660 410L616 424z", "#3d4f7c") +
-				line("M626 230L646 336", "#8fa6d6", 7) +
-				shape("M616 424L660 406L684 438L640 462z", "#ff6a6a") +
-				shape("M360 210L392 186H590Q616 188 624 212L580 236z", "#ff7d74") +
-				shape("M640 590L688 562V580L646 612z", "#45425a") +
-				[0, 1, 2].map((i) => line(`M648 ${488 + i * 16}l28 -17`, "#6f0f1e", 6)).join("") +
-				at(-50, 0, side()),
+	const engine: Picture = {
+		...unlit(
+			picture(
+				"fire engine on the road",
+				700,
+				700,
+				() =>
+					oval(350, 672, 344, 24, "#2a2550") +
+					// Its front and its roof, since one sees it from before it.
+					shape("M640 462L682 436V576L640 604z", "#a3182a") +
+					shape("M580 232L622 212L660 410L616 424z", "#3d4f7c") +
+					line("M626 230L646 336", "#8fa6d6", 7) +
+					shape("M616 424L660 406L684 438L640 462z", "#ff6a6a") +
+					shape("M360 210L392 186H590Q616 188 624 212L580 236z", "#ff7d74") +
+					shape("M640 590L688 562V580L646 612z", "#45425a") +
+					[0, 1, 2].map((i) => line(`M648 ${488 + i * 16}l28 -17`, "#6f0f1e", 6)).join("") +
+					at(-50, 0, side()),
+			),
 		),
-	);
+		air: 150,
+	};
 	const rope = picture("tow rope", 130, 30, () => line("M4 8Q65 34 126 10", "#b5713f", 8));
 
 	return {
@@ -309,7 +313,7 @@ export default level(Level4190, () => {
 					"ke4",
 					"woman-curly-hair",
 					{ clothes: "sporty", top: "purple" },
-					{ ...acts("ke4"), idle: dance() },
+					{ ...acts("ke4"), idle: dance({ close: true }) },
 				)
 					.at(620, -215)
 					.hidden(),

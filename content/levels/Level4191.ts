@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4191 } from "../../game/subLevelCode4/Level4191";
-import { cheer, fly, type Motions, point, posing, shock, sulk, talk } from "../kit/figures";
+import { cheer, fly, type Motions, posing, shock, sulk, talk } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { bathroom, office } from "../kit/places";
@@ -142,7 +142,14 @@ export default level(Level4191, () => {
 		},
 		...doorStage(Level4191, {
 			place: bathroom({ plain: true, only: [], ownLamp: true }),
-			hero: tenant("nv", { idle2: cheer(), idle3: sulk(), shows: point({ face: "friendly" }) }),
+			hero: tenant("nv", {
+				idle2: cheer(),
+				idle3: sulk(),
+				shows: posing(
+					{ handL: [40, 40], handR: [126, 70], lean: -8, head: 2 },
+					{ face: "friendly", talks: true },
+				),
+			}),
 			way: "#e3f3f5",
 			seconds: 5,
 			things: [
@@ -190,7 +197,7 @@ export default level(Level4191, () => {
 							{ clothes: "suit", top: "navy", hair: "black", holds: icon("old-key", 130) },
 							{
 								idle: posing(
-									{ handL: [84, 262], handR: [88, 92], lean: 7, head: 4 },
+									{ handL: [92, 140], handR: [88, 92], lean: 4, head: 4 },
 									{ face: "sly", looks: "left" },
 								),
 							},

@@ -4,12 +4,14 @@ import {
 	dance,
 	faint,
 	type Motion,
+	motion,
 	posing,
 	rage,
 	run,
 	shiver,
 	sneak,
 	sweat,
+	swing,
 	talk,
 	walk,
 	work,
@@ -159,11 +161,17 @@ export default level(Level4192, () => {
 					look: "package",
 					plays: done(walk({ thing: icon("package", 150), face: "straining" })),
 					hint: "箱子很重，楼梯很长",
-					says: "这箱书搬上六楼……哎呀，搬错了，搬下来。",
+					says: "搬上六楼……哎呀，错了，搬下来。",
 				},
 				xsy: {
 					look: "lotion-bottle",
-					plays: done(work({ thing: icon("bubbles", 84), face: "tired" })),
+					// Before his chest, so that the foam isn't in her face.
+					plays: done(
+						motion(0.6, { thing: icon("bubbles", 84), face: "tired" }, (share, _, length) => {
+							const rub = 12 * swing(share, length, 0.6);
+							return { handL: [24, 96 + rub], handR: [32, 108 - rub], lean: -2, head: 5 };
+						}),
+					),
 					hint: "进了门，先洗手",
 					says: "进门先洗手！指甲缝，洗二十遍！",
 				},
@@ -178,7 +186,7 @@ export default level(Level4192, () => {
 					// Beside her face, not before it.
 					plays: done(
 						posing(
-							{ handL: [52, 292], handR: [34, 44], lean: -3, head: 4 },
+							{ handL: [30, 304], handR: [34, 44], lean: -5, head: 4 },
 							{ face: "tired", thing: icon("flashlight", 110), side: "left", watches: "left" },
 						),
 					),

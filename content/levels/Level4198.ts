@@ -213,7 +213,7 @@ export default level(Level4198, () => {
 					person(
 						"nv",
 						"woman-curly-hair",
-						{ clothes: "tshirt", top: "red", bottom: "navy" },
+						{ clothes: "tshirt", top: "red", bottom: "pink" },
 						{
 							later: breathe(),
 							idle: posing(

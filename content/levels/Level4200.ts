@@ -175,9 +175,10 @@ export default level(Level4200, () => {
 						.at(-1358 - LATER, -220)
 						.scaled(1.22),
 					accepts(
-						moving("hei_ban", board, { "4200_32": shake(), idle2: still({ shows: offer }) })
-							.at(-800 - LATER, -215)
-							.hidden(),
+						moving("hei_ban", board, { "4200_32": shake(), idle2: still({ shows: offer }) }).at(
+							-1001 - LATER,
+							-215,
+						),
 						"fen_bi",
 						[tell(Level4200, "fbCall")],
 						{ onlyOnce: false },
@@ -243,13 +244,13 @@ export default level(Level4200, () => {
 					),
 					draggable(
 						thing("bian_bian", icon("bone", 110))
-							.at(-520 - LATER, -165)
+							.at(-850 - LATER, -180)
 							.hidden(),
 						"bian_bian",
 					),
 					draggable(
 						thing("fen_bi", chalk)
-							.at(-770 - LATER, -112)
+							.at(-1030 - LATER, -94)
 							.hidden(),
 						"fen_bi",
 					),

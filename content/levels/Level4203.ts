@@ -10,16 +10,17 @@ import {
 	cry,
 	doll,
 	eat,
-	fly,
 	halfOf,
 	jump,
 	type Look,
 	lie,
 	type Motions,
+	motion,
 	posing,
 	rage,
 	run,
 	shiver,
+	swing,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { ruins } from "../kit/places";
@@ -163,7 +164,14 @@ export default level(Level4203, () => {
 		idle4203_6: ail,
 		idle4203_7: eat({ thing: icon("watermelon", 100) }),
 		idle4203_8: lie({ face: "asleep", side: "left" }),
-		idle4203_9: fly({ thing: icon("cloud", 110) }),
+		// With his arms near, so that he doesn't slap the director.
+		idle4203_9: motion(1.6, {}, (share, _, length) => ({
+			up: 90 + 14 * swing(share, length, 1.6),
+			legL: -8,
+			legR: -14,
+			handL: [92, 150 + 24 * swing(share, length, 0.8)],
+			handR: [110, 150 + 24 * swing(share, length, 0.8)],
+		})),
 		idle4203_10: shiver({ face: "sick" }),
 		idle4203_11: jump({ face: "shocked" }),
 		idle4203_12: collapse({ thing: icon("scroll", 90) }),
@@ -235,6 +243,8 @@ export default level(Level4203, () => {
 						.scaled(1.32),
 					1.08,
 				),
+				// It carries him.
+				thing("yun_ti", icon("cloud", 270)).at(176, -104).hidden(),
 				thing("bei_zi", blanket).at(-40, -166).hidden(),
 				nearer(
 					person(
@@ -287,7 +297,7 @@ export default level(Level4203, () => {
 				yun: {
 					look: "cloud",
 					hint: "这场要飞起来",
-					says: "吊在云上，风好大！我的台词飞走啦！",
+					says: "踩在云上，风好大！我的台词飞走啦！",
 				},
 				wa: {
 					look: "socks",

@@ -31,7 +31,7 @@ export class Level4190 extends SelectPanelFrame {
 		andThen(visitor(1, 1, 172), drive),
 		andThen(visitor(2, 2), drive),
 		andThen(visitor(3, 0), drive),
-		andThen(visitor(4, 2), drive),
+		andThen(visitor(4, 2, 186), drive),
 		andThen(visitor(5, 2), drive),
 		{
 			...visitor(6, null),

@@ -25,7 +25,7 @@ export class Level4192 extends ItemTableFrame {
 		moveBy("4192_2", 0.3, { x: -55 }),
 		once("4192_3", "4192_11"),
 		hide("wenduji_1"),
-		moveTo("4192_2", 0.6, { x: -130 }),
+		moveTo("4192_2", 0.6, { x: -240 }),
 		say(11, 14),
 		loop("4192_2", "4192_9_1"),
 	];

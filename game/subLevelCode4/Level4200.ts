@@ -66,8 +66,8 @@ export class Level4200 extends ReplyButtonFrame {
 			hide("bian_bian"),
 			once("gou", "go"),
 			hide("gou"),
-			show("hei_ban"),
-			moveBy("bj", 1, { x: 240 }),
+			// She makes room for the board that comes into sight.
+			together([moveBy("bj", 1, { x: 240 })], [moveBy("nv", 1, { x: 45 })]),
 		);
 	}
 

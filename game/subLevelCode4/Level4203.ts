@@ -41,7 +41,11 @@ export class Level4203 extends ItemTableFrame {
 				...this.replay(8),
 			],
 		}),
-		yun: this.take1(11, 9, { effID: 19, after: [show("yun_duo"), ...this.replay(9)] }),
+		yun: this.take1(11, 9, {
+			effID: 19,
+			begins: [show("yun_ti")],
+			after: [hide("yun_ti"), show("yun_duo"), ...this.replay(9)],
+		}),
 		wa: this.take1(12, 10, { appears: ["chuang"] }),
 		niao: this.take1(13, 11, { before: [now(() => (this.given.has("gua") ? UP : []))] }),
 		zhituan: this.take1(14, 12),

@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { front, loop, moveTo, once, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { front, loop, moveTo, once, say, show, together, wait, wear } from "../scripts/frames/shared/cues";
 
 /** A house is haunted and should be let. An agent makes the ghosts cosy before she opens the door. */
 export class Level4242 extends SpotTableFrame {
@@ -48,12 +48,13 @@ export class Level4242 extends SpotTableFrame {
 		wear("ke_ren", "xing_li"),
 		show("ke_ren"),
 		front("ke_ren"),
-		moveTo("nv1", 0.3, { x: 95 }),
-		moveTo("ke_ren", 0.5, { x: 262, y: -330, scale: 1 }),
+		together(
+			[moveTo("gui", 0.3, { x: -232 })],
+			[moveTo("nv1", 0.3, { x: 20 })],
+			[moveTo("ke_ren", 0.5, { x: 262, y: -330, scale: 1 })],
+		),
 		say(16),
 		loop("nv1", "idle3"),
-		// His words have room above him.
-		moveTo("gui", 0.3, { x: -200 }),
 		say(19),
 	];
 	protected revive = [];
