@@ -50,7 +50,15 @@ export class Level4132 extends MapStepFrame {
 		floor: turned(15, {
 			answerId: 12,
 			safeAfter: 11,
-			early: [hear(20), hide("comes"), once("men", "opens"), show("dalang"), say(16)],
+			early: [
+				hear(20),
+				hide("comes"),
+				once("men", "opens"),
+				// The poodle lies where he is about to stand.
+				moveBy("dgr", 0.3, { x: -190 }),
+				show("dalang"),
+				say(16),
+			],
 		}),
 		sausages: { ...turned(10), answerId: 0 },
 		matong: does(turn("matong")),
