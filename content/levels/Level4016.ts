@@ -205,13 +205,14 @@ export default level(Level4016, () => {
 					curtain({ width: 190, height: 200, color: "#9bd4e8", open: true }),
 				).at(-20, 390),
 				thing("leaves", icon("leaf-fluttering-in-wind", 120)).at(-70, 270).hidden(),
-				twoLooks("door", door({ width: 170, height: 330 }), door({ width: 170, height: 330, open: true })).at(
-					275,
-					40,
+				// Between the two in front it is seen that there is a door.
+				twoLooks("door", door({ width: 200, height: 380 }), door({ width: 200, height: 380, open: true })).at(
+					112,
+					60,
 				),
 				// He has come in, to where he is seen beside her.
 				thing("driver", driver).at(84, 26).scaled(0.7).hidden(),
-				area("doorRect", 300, 40, 130, 330),
+				area("doorRect", 112, 60, 190, 380),
 				thing("yinXiangRect", icon("radio", 130)).at(290, 448),
 				thing("", board({ width: 210, height: 24 })).at(290, 383),
 				nearestLast(

@@ -140,6 +140,23 @@ export default level(Level4024, () => {
 				bareRails(...ladder, 50),
 				way(...ladder, { size: 50 }).inSight(),
 				person(
+					"nv_1",
+					"woman",
+					{ clothes: "overalls", top: "orange" },
+					{
+						// She would be up there already, if it had any rungs.
+						idle: posing(
+							{ handL: [-34, 128], handR: [104, 170], lean: -12, head: 2, legR: 22 },
+							{ watches: "up right", face: "angry", carries: true },
+						),
+						climb,
+						"4024_17": laugh,
+					},
+				)
+					.at(-226, -290)
+					.scaled(1.18),
+				// They stand before the ladder: nobody steps on their faces.
+				person(
 					"da_ma",
 					"old-woman",
 					{ clothes: "tunic", top: "red" },
@@ -166,22 +183,6 @@ export default level(Level4024, () => {
 				)
 					.at(272, -236)
 					.scaled(0.78),
-				person(
-					"nv_1",
-					"woman",
-					{ clothes: "overalls", top: "orange" },
-					{
-						// She would be up there already, if it had any rungs.
-						idle: posing(
-							{ handL: [-34, 128], handR: [104, 170], lean: -12, head: 2, legR: 22 },
-							{ watches: "up right", face: "angry", carries: true },
-						),
-						climb,
-						"4024_17": laugh,
-					},
-				)
-					.at(-226, -290)
-					.scaled(1.18),
 			],
 			tray: { columns: 5, cell: 100 },
 			onto: "nv_1",

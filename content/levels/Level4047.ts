@@ -174,7 +174,8 @@ export default level(Level4047, () => {
 						{
 							...acts("nan"),
 							idle: posing({ handL: [12, 104], handR: [158, 200], lean: -5, head: -3 }, { face: "loving" }),
-							"4047_11": shock(),
+							// As in the mirror: both hands at the cheeks, whoever stands beside him.
+							"4047_11": { ...shock(), ways: undefined },
 						},
 					)
 						.at(-252, -290)

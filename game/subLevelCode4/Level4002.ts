@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, landingOf, losing, opens, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, say, show, turn, unseen } from "../scripts/frames/shared/cues";
 
 /** Ten salesmen are at the door, and a woman has something at home for each. */
@@ -11,7 +11,8 @@ export class Level4002 extends ItemTableFrame {
 		jiuping: right(2, "move1"),
 		dog: right([3, 14], "move1", { begins: [loop("lpNode", "4002_3"), show("gou")] }),
 		liulian: right(4, "4002_4"),
-		money: right([5, 15], "move1", { appears: ["tanzi"] }),
+		// She puts it away again: the next ones stand where she held it.
+		money: right([5, 15], "move1", { appears: ["tanzi"], after: [hide(landingOf("money"))] }),
 		yalin: right([6, 16], "4002_6"),
 		shizhong: right(7, "move3", {
 			appears: ["zhong1"],

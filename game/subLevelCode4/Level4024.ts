@@ -6,6 +6,8 @@ import { loop, moveAll, moveTo, say, sound } from "../scripts/frames/shared/cues
 export class Level4024 extends WayFrame {
 	protected walker = "nv_1";
 	protected step = { x: 22, y: 27 };
+	/** The neighbours stay before her: she would step on their faces. */
+	protected stepsForward = false;
 	config = itemTable("nv_1", {
 		jian_jiao_ji: this.piece(2),
 		shu_zhi: this.piece(3),
