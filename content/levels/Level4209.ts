@@ -342,7 +342,7 @@ export default level(Level4209, () => {
 					look: sock,
 					plays: laugh,
 					hint: "奶奶要先有毛线，才织得完这只",
-					says: "袜子齐了！谁的脚冷？过来！",
+					says: "袜子齐了！谁脚冷？",
 				},
 				"niao>ren9": {
 					look: "parrot",

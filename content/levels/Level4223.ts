@@ -162,6 +162,7 @@ export default level(Level4223, () => {
 							idle: posing({ handL: [72, 42], handR: [112, 140], lean: -3, head: -3 }, { face: "angry" }),
 							idle_zhengjing: think,
 							idle_yes: adore,
+							catches: cheer({ thing: icon("ring", 90), face: "loving" }),
 							stunned: shock,
 						},
 					)

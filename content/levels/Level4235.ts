@@ -223,7 +223,7 @@ export default level(Level4235, () => {
 			place: meadow({ time: "night", only: [] }),
 			things: (acts) => [
 				thing("", tower).at(-90, 160),
-				thing("fu_wang", father).at(-130, 238).scaled(0.56).hidden(),
+				thing("fu_wang", father).at(-212, 256).scaled(0.68).hidden(),
 				thing("", stall).at(256, -44).scaled(1.16),
 				thing("", smell).at(206, 226),
 				thing("", knot).at(130, 424),

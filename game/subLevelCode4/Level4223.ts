@@ -37,13 +37,13 @@ export class Level4223 extends ToolChainFrame {
 				["吸管", 27, 19],
 				["插排", 28, 20, out("ma_jiang")],
 				["老鼠", 15],
-				["头盔", 17, undefined, { skin: "tou_kui", before: [start("nv", "idle_yes")] }],
+				["头盔", 17, undefined, { skin: "tou_kui", before: [start("nv", "catches")] }],
 			],
 			2,
 		),
 		zui: { answerId: 1, spineName: "nan", begins: [hear(21)], spineAnim: ["4223_2", "idle4223_3"] },
 	};
-	protected closing = [once("nan", "4223_14"), say(29), start("nv", "idle_yes"), say(30)];
+	protected closing = [start("nv", "idle_yes"), once("nan", "4223_14"), say(29), say(30)];
 	/** What she has tried in vain is in him, too. */
 	protected loss = [
 		hear(19),

@@ -34,7 +34,7 @@ export class Level4242 extends SpotTableFrame {
 				loop("men", "idle2"),
 				// He comes in before her, so that his fright is seen.
 				front("ke_ren"),
-				moveTo("nv1", 0.3, { x: 45 }),
+				together([moveTo("gui", 0.3, { x: -215 })], [moveTo("nv1", 0.3, { x: 8 })]),
 				loop("nv1", "idle3"),
 				show("ke_ren"),
 				moveTo("ke_ren", 0.3, { x: 272, y: -285, scale: 0.9 }),
