@@ -223,7 +223,7 @@ export default level(Level4052, () => {
 			tray: { columns: 5, cell: 98 },
 			onto: "chi",
 			speaker: "hou",
-			bubbles: [bubble("hou", -150, 88)],
+			bubbles: [bubble("hou", -150, 40)],
 			items: {
 				menlian: { by: "tap", hint: "门帘掀开，风就进来了", says: "谁没关门？！屁股冷！" },
 				feizao: {

@@ -1,7 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4102, TOOLS_4102 } from "../../game/subLevelCode4/Level4102";
 import { adore, lowHat, posing, rage, swim, wave } from "../kit/figures";
-import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { stage, underwater } from "../kit/places";
 import {
@@ -133,45 +132,26 @@ export default level(Level4102, () => {
 		);
 	});
 
-	/** It points at us, so it hides most of the shin below it. */
-	const knee = picture(
-		"knee",
-		180,
-		150,
-		() =>
-			faint(0.3, oval(90, 92, 80, 56, "#a8543a")) +
-			fading(
-				[
-					[0, "#ffe6cf"],
-					[0.6, SKIN],
-					[1, "#f0b48e"],
-				],
-				(fill) => shape("M6 70Q8 4 90 4T174 70Q170 140 90 142T6 70z", fill),
-			) +
-			glow(78, 52, 46, 32, "#fffaf0", 0.7) +
-			glow(90, 96, 44, 20, "#f0705a", 0.24) +
-			line("M58 104Q90 122 122 104", "#dd9a74", 5),
-	);
-
-	/** Her gown lies over both thighs as she sits, and over her knees. */
-	const skirt = picture("skirt", 400, 190, () => {
-		const cloth =
-			"M150 10H250Q256 30 300 44Q366 66 382 116Q388 150 376 172Q350 190 322 172Q292 190 262 174Q230 190 200 174Q170 190 138 174Q108 190 78 172Q50 190 24 172Q12 150 18 116Q34 66 100 44Q144 30 150 10z";
+	/** Her gown falls over her knees as she sits: only her feet come out from under it. */
+	const skirt = picture("skirt", 420, 270, () => {
+		const hem = times(6, (i) => `Q${377 - i * 66.7} 262 ${343.3 - i * 66.7} 236`);
+		const cloth = `M158 10H262Q270 34 302 52Q408 72 410 236${hem}Q12 72 118 52Q150 34 158 10z`;
+		const pleats = [86, 150, 214, 278, 342];
 		return [
 			faint(0.35, at(0, 12, shape(cloth, "#4a3a6a"))),
 			shape(cloth, "#7fd8be"),
-			shape(
-				"M78 172Q76 110 110 74Q106 120 138 174zM200 174Q186 110 200 64Q214 110 262 174zM322 172Q324 110 290 74Q300 130 262 174z",
-				"#68c6ab",
-			),
-			line(
-				"M24 172Q50 190 78 172Q108 190 138 174Q170 190 200 174Q230 190 262 174Q292 190 322 172Q350 190 376 172",
-				"#ffe08a",
-				9,
-			),
-			glow(92, 110, 46, 44, "#e9fff4", 0.6),
-			glow(284, 112, 50, 46, "#e9fff4", 0.6),
-			box(146, 4, 108, 18, "#ffe08a", 9),
+			pleats
+				.map((x) => {
+					const top = 210 + (x - 214) * 0.34;
+					return shape(
+						`M${x} 236Q${(x + top) / 2 + (x - 214) * 0.12} 120 ${top} 26Q${(x + top) / 2 + 16} 130 ${x + 24} 246z`,
+						"#68c6ab",
+					);
+				})
+				.join(""),
+			line(`M410 236${hem}`, "#ffe08a", 9),
+			line("M18 190Q210 226 402 190", "#e9fff4", 6),
+			box(152, 4, 116, 18, "#ffe08a", 9),
 		].join("");
 	});
 
@@ -336,10 +316,7 @@ export default level(Level4102, () => {
 					.at(...SORE)
 					.hidden(),
 				onFoot("heel", shoe).hidden(),
-				// Both legs come out from under it, knees first.
-				thing("", knee).at(-112, 44).scaled(0.94),
-				thing("", knee).at(76, 40).scaled(1.14, 1.06),
-				thing("", skirt).at(-6, 146).scaled(1.02, 0.72),
+				thing("", skirt).at(-10, 84),
 				worker("jiao_zhijia", TOOLS_4102, pictures).at(...spot(310, 160)),
 				worker("jiao_jiaomao", TOOLS_4102, pictures).at(...spot(310, 430)),
 				worker("jiao_sipi", TOOLS_4102, pictures).at(...spot(300, 440)),

@@ -392,9 +392,9 @@ export default level(Level4111, () => {
 			opensAt: [-1125, 0],
 			things: () => [
 				[-820, -420, 700, 1430].map((x) => higher(thing("", balloons).at(x, 360), 110)),
-				// The second half is turned, so that the light meets at the seam.
-				[-800, 800].map((x) => higher(thing("", curtain).at(x, 290).scaled(-Math.sign(x), 1), 60)),
-				[-800, 800].map((x) =>
+				// The second half is turned, so that the light meets at the seam, and overlaps a little: no gap shows.
+				[-799, 799].map((x) => higher(thing("", curtain).at(x, 290).scaled(-Math.sign(x), 1), 60)),
+				[-799, 799].map((x) =>
 					thing("", platform)
 						.at(x, SPOTS[0][1] - 378)
 						.scaled(-Math.sign(x), 1),
@@ -442,7 +442,7 @@ export default level(Level4111, () => {
 						drag: tells(Level4111, "holdCall"),
 					});
 				}),
-				[-800, 800].map((x, i) =>
+				[-799, 799].map((x, i) =>
 					thing(i ? "table" : "first table", banquet)
 						.at(x, -525)
 						.scaled(-Math.sign(x), 1),

@@ -253,6 +253,8 @@ export default level(Level4125, () => {
 				beside("mu_bei", SECOND + 300),
 				beside("lao_shu", THIRD - 120),
 				area("beside chuanglian", THIRD + 290, 150, 20, 20),
+				// He hangs there upside down: his words stand beside him.
+				area("bat on the curtain", THIRD + 280, 84, 130, 140).inSight(),
 				area("up the curtain", THIRD + 215, 200, 20, 20),
 				area("below the curtain", THIRD + 165, -250, 20, 20),
 				guest("student", "man-student", { clothes: "shirt", top: "sky" }),
