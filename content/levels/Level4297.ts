@@ -1,5 +1,5 @@
 import { Level4297 } from "../../game/subLevelCode4/Level4297";
-import { appear, climb, dangle, garment, posing, shadowPicture, shock, wave } from "../kit/figures";
+import { appear, cling, dangle, garment, posing, shadowPicture, shock, wave } from "../kit/figures";
 import { across, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
@@ -10,7 +10,7 @@ import { itemScene } from "../scene/itemScene";
 import { fingersOver } from "../scene/landing";
 import { moving, person } from "../scene/people";
 import { area, group, thing } from "../scene/thing";
-import { hangingBar, way } from "../scene/way";
+import { way } from "../scene/way";
 
 export default level(Level4297, () => {
 	/** It has climbed up at the side, and some leaves hang over the stones. */
@@ -140,13 +140,13 @@ export default level(Level4297, () => {
 	const blind = (length: number) =>
 		picture(
 			`blind ${length}`,
-			110,
+			230,
 			length,
 			() =>
-				box(6, 10, 98, length - 20, "#e8c48a") +
-				times(Math.floor(length / 22), (i) => box(6, 20 + i * 22, 98, 4, "#c99a5b")) +
-				box(2, length - 16, 106, 12, "#8a5427", 6) +
-				box(0, 0, 110, 22, "#8a5427", 11),
+				box(16, 10, 198, length - 20, "#e8c48a") +
+				times(Math.floor(length / 22), (i) => box(16, 20 + i * 22, 198, 4, "#c99a5b")) +
+				box(2, length - 24, 226, 22, "#8a5427", 8) +
+				box(0, 0, 230, 30, "#8a5427", 11),
 		);
 	/** Half of it is rolled up, and its cord asks to be pulled. */
 	const ROLLED = picture(
@@ -164,6 +164,19 @@ export default level(Level4297, () => {
 			disc(49, 101, 7, "#f0464d"),
 	);
 
+	/** Tied into the rope, it is a short thick piece. */
+	const tiedPlait = picture("tied plait", 60, 60, () =>
+		[
+			times(3, (i) => {
+				const y = 2 + i * 14;
+				return (
+					shape(`M6 ${y}Q2 ${y + 18} 30 ${y + 26}Q32 ${y + 8} 6 ${y}z`, "#51403f") +
+					shape(`M54 ${y}Q58 ${y + 18} 30 ${y + 26}Q28 ${y + 8} 54 ${y}z`, "#3f3031")
+				);
+			}),
+			box(17, 48, 26, 11, "#f0464d", 5),
+		].join(""),
+	);
 	const lyingPlait = picture("lying plait", 230, 60, () => at(0, 60, markup(plait), 1, -90));
 
 	/** What hangs out of the window of it: the prince can't reach it by far. */
@@ -197,6 +210,17 @@ export default level(Level4297, () => {
 		{ watches: "up right", mouth: "grin" },
 	);
 
+	/** With one hand on the last piece, beside all the others. */
+	const hangs = cling({ face: "happy" });
+	/** From the beam over the window to the first piece. */
+	const cord = picture(
+		{ name: "cord from the beam", flies: true },
+		30,
+		110,
+		() =>
+			line("M15 8V108", "#dcb27a", 10) + box(2, 0, 26, 18, "#b98a4e", 7) + box(4, 94, 22, 14, "#b98a4e", 6),
+	);
+
 	return {
 		row: {
 			configId: 4297,
@@ -217,8 +241,8 @@ export default level(Level4297, () => {
 					{
 						...acts("nv"),
 						idle: measures,
-						climb: climb(),
-						hangs: dangle({ face: "plain" }),
+						climb: hangs,
+						hangs,
 						stuck: dangle(),
 						"4297_13": wave(),
 					},
@@ -234,8 +258,9 @@ export default level(Level4297, () => {
 					area("roof", 60, 480, 380, 120).inSight(),
 					// Her plait reaches out of the window when she has cut it off.
 					area("cut plait", 205, 225, 180, 50).inSight(),
-					way(10, [60, 340], [0, -42], { size: 60, by: "knots" }),
-					thing("juan", blind(430)).anchor(0.5, 1).at(60, 330).hidden(),
+					thing("gangzi", cord).at(155, 352).hidden(),
+					way(10, [155, 290], [0, -42], { size: 60, by: "knots" }).inSight(),
+					thing("juan", blind(430)).anchor(0.5, 1).at(60, 400).hidden(),
 					thing("shade", shadowPicture).at(172, -392).hidden(),
 					princess
 						.at(60, 44)
@@ -246,7 +271,6 @@ export default level(Level4297, () => {
 								thing("", ownPlait).at(-144, 151).turned(-5).scaled(0.76, 1.18).inSight(),
 								fingersOver(princess, "L"),
 							),
-							group("gangzi", hangingBar(100, 330)).hidden(),
 						),
 					group(
 						"below the window",
@@ -260,38 +284,62 @@ export default level(Level4297, () => {
 						{ idle: yearns, "4297_13": shock() },
 						{ yifu: { clothes: "robe", top: "red", trim: "gold", wears: ermine } },
 					)
-						.at(-246, -276)
+						.at(-260, -276)
 						.scaled(0.84),
 				];
 			},
 			tray: { columns: 4 },
 			speaker: "nv",
 			items: {
-				denglong: { look: "red-paper-lantern", hint: "屋檐下挂着的", says: "灯笼！一路还亮堂堂的。" },
+				denglong: {
+					plays: hangs,
+					look: "red-paper-lantern",
+					hint: "屋檐下挂着的",
+					says: "灯笼！一路还亮堂堂的。",
+				},
 				yifu: {
+					plays: hangs,
 					look: garment({ clothes: "robe", top: "red" }),
 					hint: "王子身上那件，又长又没用",
 					says: [["nan", "我的袍子！租来的呀！"]],
 				},
 				shenzi: {
+					plays: hangs,
 					look: "knot",
 					at: [-160, -235],
 					hint: "王子的袍子下面藏着什么？",
 					says: "他一直背着绳子？！怎么不早说！",
 				},
 				gongfu: {
+					plays: hangs,
 					look: "martial-arts-uniform",
 					hint: "她身上披着练功服",
 					says: "黑带！我练了十年……缝纫。",
 				},
-				pashanhu: { look: "herb", hint: "墙上本来就长着的", says: "爬山虎，你爬上来，我爬下去。" },
-				yang: { look: "yarn", hint: "老奶奶还没织完的", says: "毛线！巫婆奶奶，毛衣明年再说。" },
-				goulian: { look: "chains", hint: "吊桥上拆一截", says: "吊桥的链子！……以后客人游泳来吧。" },
-				she: { look: "snake", hint: "它愿意帮忙，别捏太紧", says: "麻烦你伸直……再伸直一点！" },
-				shuzhi: { look: "wood", hint: "树也想凑个热闹", says: "木头一截，踩着歇会儿。" },
+				pashanhu: {
+					plays: hangs,
+					look: "herb",
+					hint: "墙上本来就长着的",
+					says: "爬山虎，你爬上来，我爬下去。",
+				},
+				yang: {
+					plays: hangs,
+					look: "yarn",
+					hint: "老奶奶还没织完的",
+					says: "毛线！巫婆奶奶，毛衣明年再说。",
+				},
+				goulian: {
+					plays: hangs,
+					look: "chains",
+					hint: "吊桥上拆一截",
+					says: "吊桥的链子！……以后客人游泳来吧。",
+				},
+				she: { plays: hangs, look: "snake", hint: "它愿意帮忙，别捏太紧", says: "麻烦你伸直……再伸直一点！" },
+				shuzhi: { plays: hangs, look: "wood", hint: "树也想凑个热闹", says: "木头一截，踩着歇会儿。" },
 				toufa: {
+					plays: hangs,
 					look: lyingPlait,
-					worn: plait,
+					worn: tiedPlait,
 					at: [240, -215],
 					hint: "给她一把剪刀",
 					says: "我的辫子，总算派上用场了！",

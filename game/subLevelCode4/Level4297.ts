@@ -37,10 +37,9 @@ export class Level4297 extends WayFrame {
 		},
 		chuanglian: losing(21, "4297_12", { begins: [show("juan")] }),
 	});
-	/** With the first piece she leaves the window. */
-	protected follows = [following(1, moveBy("nv", 0.4, { y: -8 }))];
+	/** With the first piece she leaves the window, and hangs beside her rope. */
+	protected follows = [following(1, moveBy("nv", 0.4, { x: -68, y: 20 }))];
 	protected closing = [
-		hide("gangzi"),
 		moveTo("nv", 0.5, { x: 172, y: -392, scaleX: 0.85, scaleY: 0.85 }),
 		show("shade"),
 		loop("nv", "4297_13"),
@@ -53,7 +52,7 @@ export class Level4297 extends WayFrame {
 	];
 	protected loss = [
 		loop("nv", "stuck"),
-		moveAll(0.6, { juan: { scaleY: 0.16 }, nv: { y: 64 } }),
+		moveAll(0.6, { juan: { scaleY: 0.14 }, nv: { x: 60, y: 40 } }),
 		loop("nan", "4297_13"),
 		say(3),
 	];
@@ -61,7 +60,9 @@ export class Level4297 extends WayFrame {
 	protected revive = [
 		hide("juan"),
 		moveTo("juan", 0, { scaleY: 1 }),
-		now(() => [moveTo("nv", 0.3, { y: this.count ? 44 + this.count * this.step.y : 52 })]),
+		now(() => [
+			moveTo("nv", 0.3, this.count ? { x: -8, y: 64 + this.count * this.step.y } : { x: 60, y: 44 }),
+		]),
 	];
 
 	/** A piece of what she climbs down on: with the first one she is before the wall, no longer behind it. */
