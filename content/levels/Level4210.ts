@@ -213,7 +213,7 @@ export default level(Level4210, () => {
 				stormCloud: {
 					look: "cloud-with-lightning",
 					plays: shock,
-					lands: { at: [-150, 520], size: 130 },
+					lands: { at: [-150, 502], size: 104 },
 					hint: "天上也会轰隆隆",
 					says: "打雷了！快回家收衣服，快！",
 				},
