@@ -243,7 +243,8 @@ export default level(Level4021, () => {
 				},
 				jiafa: {
 					look: TOUPEE,
-					plays: shock,
+					// She takes it down: his face stays to be seen.
+					plays: posing({ handL: [70, 196], handR: [58, 60], lean: 8 }, { face: "shocked", thing: TOUPEE }),
 					hint: "他的头发好像能拿下来",
 					says: [
 						["nv", "您头上有只猫！……啊，是头发。"],

@@ -179,6 +179,10 @@ export default level(Level4030, () => {
 					.scaled(0.5)
 					.hidden(),
 				thing("lu_zhang", icon("construction", 130)).at(292, -414).hidden(),
+				thing("", balcony({ width: 470, height: 190 })).at(-128, 62),
+				// The only whole rung: she stands on it.
+				thing("", firstRung).at(LADDER, -66),
+				// She comes before the ladder: no rung crosses her face.
 				person(
 					"biaogu",
 					"woman-red-hair",
@@ -188,9 +192,6 @@ export default level(Level4030, () => {
 					.at(268, -440)
 					.scaled(1.05)
 					.hidden(),
-				thing("", balcony({ width: 470, height: 190 })).at(-128, 62),
-				// The only whole rung: she stands on it.
-				thing("", firstRung).at(LADDER, -66),
 				person(
 					"girl1",
 					"girl",

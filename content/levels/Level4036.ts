@@ -2,7 +2,7 @@ import { Label } from "../../engine";
 import { Level4036 } from "../../game/subLevelCode4/Level4036";
 import { combined } from "../kit/combined";
 import { faced } from "../kit/faced";
-import { ail, breathe, cheer, watching } from "../kit/figures";
+import { ail, breathe, laugh, watching } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { studio } from "../kit/places";
@@ -246,7 +246,8 @@ export default level(Level4036, () => {
 							{},
 							{
 								idle: watching("up left", breathe()),
-								"4036_19": cheer({ shows: FULL }),
+								// Too full to leave the plate.
+								"4036_19": laugh({ shows: FULL }),
 								sickened: ail({ shows: standing("sick") }),
 							},
 						),
