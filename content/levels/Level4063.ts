@@ -250,7 +250,7 @@ export default level(Level4063, () => {
 					animal(
 						"nianyujing",
 						catfish,
-						{ size: 500 },
+						{ size: 500, hand: [0.46, -0.06] },
 						{ ...acts("nianyujing"), reads: nod({ thing: icon("open-book") }), knocks: hit() },
 						{
 							shuihu: { hat: above(icon("sweat-droplets", 90)) },

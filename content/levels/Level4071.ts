@@ -15,7 +15,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
-import { LAMPLIGHT, shining, softLight, unlit } from "../kit/shining";
+import { LAMPLIGHT, ROOMLIGHT, shining, softLight, unlit } from "../kit/shining";
 import { apron, drape, table } from "../kit/things";
 import { slot, ui } from "../kit/ui";
 import { level } from "../level";
@@ -103,6 +103,25 @@ export default level(Level4071, () => {
 			`<ellipse cx="66" cy="42" rx="38" ry="26" fill="none" stroke="#3f6fd0" stroke-width="9"/>`,
 	);
 
+	/** An unread message from home; he has his phone round his neck, and can't lose it. */
+	const phone = picture(
+		"phone with a message",
+		84,
+		110,
+		() =>
+			box(8, 0, 68, 110, "#3a3340", 12) +
+			box(14, 10, 56, 86, "#9fd4f5", 5) +
+			shape("M20 28H64V62H44L32 74V62H20z", "#ffffff") +
+			line("M27 39H57M27 50H48", "#6d7786", 5) +
+			disc(67, 12, 13, "#e8343c"),
+	);
+	const roundHisNeck = picture(
+		"phone on a cord",
+		110,
+		210,
+		() => line("M20 4L55 104L90 4", "#e8b23c", 6) + hang(phone, 55, 146, 0.86),
+	);
+
 	const GUESTS: readonly (readonly [head: HeadName, look: Look, clues: readonly Clue[]])[] = [
 		[
 			"woman-curly-hair",
@@ -125,12 +144,12 @@ export default level(Level4071, () => {
 		],
 		[
 			"man-white-hair",
-			{ clothes: "tunic", top: "green" },
+			{ clothes: "tunic", top: "green", wears: roundHisNeck },
 			[
 				["baitoufa", 120, 235, "白发", portrait("man-white-hair", 84), true],
 				["yugan", 226, -74, "鱼竿", "fishing-pole"],
 				["yuwang", 6, -74, "渔网", landingNet],
-				["sj", 120, -70, "短信", "mobile-phone-with-arrow"],
+				["sj", 120, -70, "短信", phone, true],
 			],
 		],
 		[
@@ -214,7 +233,8 @@ export default level(Level4071, () => {
 	const paper = (name: string, photo: Picture) =>
 		thing(
 			name,
-			unlit(
+			// It is lit from somewhere, and so is he before it.
+			shining(
 				picture(
 					name,
 					520,
@@ -227,6 +247,7 @@ export default level(Level4071, () => {
 						hang(photo, 256, 275) +
 						line("M40 452H472M40 490H472M40 528H330", "#b8ae9a", 10),
 				),
+				ROOMLIGHT,
 			),
 		)
 			.at(40, 130)

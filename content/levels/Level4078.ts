@@ -10,7 +10,6 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
 import { moving, person } from "../scene/people";
-import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 export default level(Level4078, () => {
@@ -76,7 +75,7 @@ export default level(Level4078, () => {
 				thing("", windowFrame({ width: 330, height: 210 })).at(-150, 318),
 				thing("", road).at(-150, 254),
 				thing("gongjiaoche", otherWay(icon("bus", 124))).at(-222, 290),
-				higher(thing("rili", icon("tear-off-calendar", 130)).at(268, 330)),
+				thing("rili", icon("tear-off-calendar", 130)).at(268, 316),
 				// She leans over him from behind the bed, and shouts into his ear.
 				person(
 					"nvsheng",

@@ -233,7 +233,7 @@ export default level(Level4081, () => {
 							"4081_12": keeping(shock({ thing: icon("broom", 190) }), { handR: [76, 36] }),
 						},
 					)
-						.at(-236, -290)
+						.at(-264, -290)
 						.scaled(1.05),
 					1.18,
 				),

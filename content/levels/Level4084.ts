@@ -303,11 +303,6 @@ export default level(Level4084, () => {
 			0,
 			400,
 			line("M-100 366H850M-100 630H850M-100 894H850", "#ffffff", 8) +
-				cars
-					.map(([, , driven], i) =>
-						hang(driven, 190 + (i % 2) * 370 - (i > 3 ? 20 : 0), 222 + Math.floor(i / 2) * 264, 0.88),
-					)
-					.join("") +
 				hang(icon("vertical-traffic-light", 170), 376, 84),
 		);
 	const jam = picture(
@@ -315,6 +310,19 @@ export default level(Level4084, () => {
 		950,
 		1900,
 		() => box(0, 0, 950, 540, "#a6dcf6") + box(0, 530, 950, 1370, "#8d92a3") + at(100, 0, crossing()),
+	);
+	/** By itself: the last view shows all of it. */
+	const queue = picture("six cars in a queue", 750, 840, () =>
+		cars
+			.map(([, , driven], i) =>
+				hang(
+					driven,
+					190 + (i % 2) * 370 - (i > 3 ? 20 : 0),
+					122 + Math.floor(i / 2) * 264 + (i > 3 ? 14 : 0),
+					0.88,
+				),
+			)
+			.join(""),
 	);
 	const WORDS = [
 		"贫僧的白马，终于有安全带了。",
@@ -362,9 +370,10 @@ export default level(Level4084, () => {
 					.at(232, -200)
 					.scaled(1.22)
 					.above(1),
-				thing("jam", jam).at(0, -15).above(2).hidden(),
+				thing("jam", jam).at(0, -36).above(2).hidden(),
+				thing("queue", queue).at(0, -6).above(3).hidden(),
 				thing("snail", ahead(icon("snail", 165)))
-					.at(-230, -425)
+					.at(-230, -432)
 					.above(3)
 					.hidden(),
 			],

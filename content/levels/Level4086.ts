@@ -19,6 +19,18 @@ import { words } from "../scene/words";
 export default level(Level4086, () => {
 	/** Nobody had blue ones then. */
 	const straw = toned(icon("thong-sandal", 100), "#ecb95a", 0.66);
+	/** The same on his foot, seen from the side. */
+	const strawOnFoot = picture(
+		"foot in a straw sandal",
+		110,
+		64,
+		() =>
+			shape("M66 0H104V40Q104 52 92 52H16Q2 50 8 38Q16 28 40 26Q60 22 66 0z", "#f2c39a") +
+			line("M14 40Q18 34 24 38M26 37Q30 32 36 36", "#c98e62", 3) +
+			box(2, 48, 106, 14, "#d9a441", 7) +
+			line("M16 50V60M32 50V60M48 50V60M64 50V60M80 50V60M96 50V60", "#a87a28", 3) +
+			line("M34 50Q44 26 60 26L86 50M66 14H104", "#c08a2e", 7),
+	);
 	/** For wine, or for whoever hides in it. */
 	const jar = picture(
 		"earthen jar",
@@ -146,7 +158,7 @@ export default level(Level4086, () => {
 				),
 				improves("diban", waiter, resized(jar, 1.5)).at(-206, -300).scaled(1.12),
 				improves("qiche", icon("motor-scooter", 270), icon("horse", 270)).at(242, -310),
-				improves("xie", icon("running-shoe", 96), straw).at(-30, -296),
+				improves("xie", icon("running-shoe", 96), strawOnFoot).at(-30, -296),
 				person(
 					"nv",
 					"woman-artist",

@@ -78,6 +78,18 @@ export default level(Level4087, () => {
 			at(160, 270, at(-160, -270, head()), 1, 6),
 	);
 
+	/** He holds it by its edges, before his belly. */
+	const wanted = picture(
+		"newspaper in both paws",
+		190,
+		150,
+		() =>
+			hang(icon("newspaper", 160), 95, 70) +
+			oval(20, 92, 20, 17, "#3a2a2a") +
+			oval(170, 92, 20, 17, "#3a2a2a") +
+			line("M26 86l9 1M27 95l9 1M164 86l-9 1M163 95l-9 1", "#6a5050", 3),
+	);
+
 	const withEars = (what: Picture, y: number, size = 1) =>
 		picture(`ears and ${what.name}`, 220, 130, () => hang(ears, 110, 60) + hang(what, 110, y, size));
 	const straw = picture(
@@ -185,8 +197,8 @@ export default level(Level4087, () => {
 				animal(
 					"huli",
 					sitting,
-					{ hand: [0.3, -0.05] },
-					{ "4087_2": think({ thing: icon("newspaper", 130) }), idle2: vanish({ length: 0.8 }) },
+					{ hand: [-0.03, -0.3] },
+					{ "4087_2": think({ thing: wanted }), idle2: vanish({ length: 0.8 }) },
 					{
 						leaf: { hat: picture("leaf on the head", 120, 220, () => hang(icon("maple-leaf", 120), 44, 60)) },
 					},

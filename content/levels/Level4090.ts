@@ -205,7 +205,7 @@ export default level(Level4090, () => {
 				},
 				money: {
 					by: "tap",
-					lands: { at: [73, 152], size: 98, on: "gz", part: "handR", look: notes },
+					lands: { at: [153, 102], size: 98, on: "gz", part: "handR", look: notes },
 					hint: "沙发上的红靠垫，往右一拨",
 					says: [["nz", "私房钱……全部上交！"]],
 				},
@@ -238,7 +238,7 @@ export default level(Level4090, () => {
 					look: "tulip",
 					at: [660, -100],
 					plays: breathe({ face: "shy" }),
-					lands: { at: [-101, 380], size: 87, turned: 24, on: "gz" },
+					lands: { at: [-40, 388], size: 80, turned: 24, on: "gz" },
 					hint: "给右边的花浇浇水",
 					says: [["nz", "花开了！没你好看。"]],
 				},

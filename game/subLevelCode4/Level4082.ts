@@ -26,7 +26,7 @@ export class Level4082 extends ItemTableFrame {
 		hide("guanzi"),
 		loop("nan", "4082_16"),
 		say(9),
-		moveTo("feng", 0.5, { y: 90 }),
+		moveTo("feng", 0.5, { x: 236, y: 270 }),
 		loop("feng", "4082_16"),
 		say(17),
 		loop("nan", "4082_17"),

@@ -40,8 +40,8 @@ export class Level4084 extends PropBarFrame {
 	protected closing = [
 		loop("wang", "glad"),
 		wait(1),
-		hide("PageView"),
-		show("jam", "snail"),
+		hide("PageView", "wang"),
+		show("jam", "queue", "snail"),
 		say(11),
 		meanwhile(moveBy("snail", 5, { x: 420 })),
 		say(12),
