@@ -75,6 +75,8 @@ export function actsOf(
 	items: Readonly<Record<string, GivenItem>>,
 	{ onto: usual, voices }: Pick<StoryScene, "onto" | "voices">,
 ): Acts {
+	const missing = Object.keys(config).find((key) => !items[key]);
+	if (missing) throw new Error(`The table has a row "${missing}", but the scene has no such gift`);
 	const shareOf = (key: string, figure: string): Share => {
 		const takers = [items[key].onto ?? key.split(BY)[1] ?? usual ?? figure].flat();
 		// Without a name it is whoever takes it.

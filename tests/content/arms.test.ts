@@ -1,5 +1,10 @@
 import { expect, test } from "vitest";
 import { bendArm, swingHand } from "../../content/kit/figures/arm";
+import { clothOf } from "../../content/kit/figures/cloth";
+import { clothesNames } from "../../content/kit/figures/clothes";
+import { ARM_BOX, drawLowerArm, drawUpperArm, HAND_BOX } from "../../content/kit/figures/sleeves";
+import { at } from "../../content/kit/shapes";
+import { inkOf } from "../../engine/markup/ink";
 
 const PLACES = {
 	hangs: [77, 3],
@@ -41,4 +46,18 @@ test("an empty hand reaches the body and the face, and no elbow jumps on its way
 				const [before, now] = [i - 1, i].map((step) => armAt(swingHand(start, end, step / STEPS) as never));
 				expect(far(before.elbow, now.elbow), `${from} to ${to}`).toBeLessThan(10);
 			}
+});
+
+test.each(clothesNames)("the sleeves of a %s lie in the boxes that cut them off", (clothes) => {
+	const cloth = clothOf("man", { clothes });
+	for (const thumb of [-1, 1])
+		for (const [svg, box] of [
+			[drawUpperArm(clothes, cloth, thumb), ARM_BOX],
+			[drawLowerArm(clothes, cloth, thumb), HAND_BOX],
+		] as const) {
+			const ink = inkOf({ name: "arm", width: 400, height: 400, svg: at(200, 200, svg) });
+			expect(ink.x, "left edge").toBeGreaterThanOrEqual(-box.x);
+			expect(ink.x + ink.width, "right edge").toBeLessThanOrEqual(box.width - box.x);
+			expect(-ink.y, "lower edge").toBeLessThanOrEqual(box.height - box.y);
+		}
 });

@@ -41,6 +41,8 @@ export interface Clothing {
 	/** The same from behind, as far as hair doesn't hide it; without it, both sides are alike. */
 	readonly back?: (cloth: Cloth) => Markup;
 	readonly sleeve: "long" | "short" | "none" | "wide";
+	/** How high the cuff of a long sleeve is, if not as high as on others. */
+	readonly cuff?: number;
 	readonly legs: "trousers" | "bare" | "short";
 	/** What lies on the thighs of somebody who sits; without it, what covers his legs. */
 	readonly lap?: Lap;
@@ -390,6 +392,7 @@ const CLOTHES = {
 			loops(light(c.top, 0.42)),
 		back: (c) => plain(c, -1),
 		sleeve: "long",
+		cuff: 12,
 		legs: "trousers",
 	},
 	frock: {

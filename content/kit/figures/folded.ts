@@ -1,7 +1,7 @@
 import { faint, line, type Markup, shape } from "../shapes";
 import { ARM, SHOULDER } from "./arm";
 import { drawHand } from "./hands";
-import { type Arm, CUFF, EDGE, edgeOf } from "./sleeves";
+import { type Arm, cuff, EDGE, edgeOf } from "./sleeves";
 
 /** How far the upper arms of folded ones stand out from the body, in degrees. */
 export const FOLDED = 13;
@@ -37,7 +37,7 @@ function forearm(elbow: Point, wrist: Point, [, , below, thin]: Arm["half"], end
 }
 
 /** Both forearms of folded arms, counted from the hip: the right one lies before the other, its hand on the left arm. */
-export function drawFolded({ half, colors, skin, hem, print }: Arm, shoulders: number): Markup {
+export function drawFolded({ half, colors, skin, hem, cuff: high, print }: Arm, shoulders: number): Markup {
 	const turn = (FOLDED * Math.PI) / 180;
 	const out = shoulders + ARM.upper * Math.sin(turn);
 	const down = -SHOULDER.y + ARM.upper * Math.cos(turn);
@@ -55,13 +55,7 @@ export function drawFolded({ half, colors, skin, hem, print }: Arm, shoulders: n
 		print
 			? `<g transform="translate(${round(side * out)} ${round(down)}) rotate(${round(side * angle)})">${print}</g>`
 			: "";
-	const cuff = hem
-		? line(
-				`M${written(on(hand, way, -3, half[3] - 1))}L${written(on(hand, way, -3, 1 - half[3]))}`,
-				hem,
-				CUFF,
-			)
-		: "";
+	const end = hem ? cuff(half[3] + 0.4, 0.5, high, 5, hem) : "";
 	return (
 		drawn(behind, colors[0]) +
 		printed(-1) +
@@ -76,6 +70,6 @@ export function drawFolded({ half, colors, skin, hem, print }: Arm, shoulders: n
 		`<g transform="translate(${written(hand)}) rotate(${round(angle)})">${drawHand(skin, -1, "laid", 12)}</g>` +
 		drawn(before, colors[1]) +
 		printed(1) +
-		cuff
+		`<g transform="translate(${written(hand)}) rotate(${round(angle)})">${end}</g>`
 	);
 }

@@ -8,7 +8,7 @@ import { deeper, drawForepaw, isLike } from "./paws";
 import type { Physique } from "./physique";
 import { edgeOn, edgeRound, type Limb, outlineOf, stripeRound } from "./tapering";
 
-/** Upper and lower half of an arm hang down from the middle of a box of 84 × 164. */
+/** Upper and lower half of an arm hang down from the middle of a box of 84 × 164: what lies outside is cut off. */
 export const ARM_BOX = { width: 84, height: 164, x: 42, y: 82 };
 /** Hands reach farther, and spread fingers farther still. */
 export const HAND_BOX = { ...ARM_BOX, height: 184, y: 92 };
@@ -40,9 +40,10 @@ const lowerOf = ([, , below, wrist]: Widths, to: number): Limb => ({
 	half: [below, below, wrist + 2, wrist],
 	down: [to * 0.34, to * 0.62, to],
 });
-/** A sleeve that is wide at its hem. */
+/** A sleeve that is wide at its hem: half of its width there, and how high the band is. */
+const WIDE = { hem: 29, band: 5 };
 const wideOf = ([, , below]: Widths, to: number): Limb => ({
-	half: [below, below, 22, 29],
+	half: [below, below, WIDE.hem - 7, WIDE.hem],
 	down: [to * 0.5, to * 0.55, to],
 });
 
@@ -77,27 +78,31 @@ export interface Arm {
 	readonly skin: string;
 	/** The colour of a cuff, if there is one. */
 	readonly hem?: string;
+	/** How high that is. */
+	readonly cuff: number;
 	/** What is printed on it, from the elbow down. */
 	readonly print?: Markup;
 }
 
-/** How wide the cuff of a long sleeve is, and its colour. */
-export const CUFF = 7;
+/** How high the cuff of a long sleeve is, unless its clothes say otherwise, and its colour. */
+const CUFF = 7;
 const cuffOf = (color: string) => dark(color, 0.24);
 
 /** From an elbow of folded arms to the wrist. */
 const FOLDED_LONG = 92;
 export function forearmOf(kind: Clothes, cloth: Cloth): Arm {
 	const skin = fleshOf(cloth);
-	const { sleeve } = clothing(kind);
-	if (sleeve === "short" || sleeve === "none") return { half: armOf(cloth), colors: [skin, skin], skin };
+	const { sleeve, cuff = CUFF } = clothing(kind);
+	if (sleeve === "short" || sleeve === "none")
+		return { half: armOf(cloth), colors: [skin, skin], skin, cuff };
 	const half = fitting(SLEEVE, cloth.form);
 	const [shoulder, above, below, wrist] = half;
 	return {
 		half: sleeve === "wide" ? [shoulder, above, below + 3, wrist + 9] : half,
 		colors: [sleeveOf(cloth.top, 1), sleeveOf(cloth.top, -1)],
 		skin,
-		hem: sleeve === "wide" ? cloth.trim : cuffOf(cloth.top),
+		cuff,
+		hem: sleeve === "wide" ? cloth.trim : cuffOf(sleeveOf(cloth.top, -1)),
 		print: printOn(cloth, lowerOf(half, FOLDED_LONG), "lower", FOLDED_LONG - 10),
 	};
 }
@@ -118,7 +123,7 @@ function printOn(
 }
 
 /** A band round an arm that ends there, so wide on each side and so high. */
-const cuff = (half: number, to: number, high: number, deep: number, color: string) =>
+export const cuff = (half: number, to: number, high: number, deep: number, color: string) =>
 	`<path d="M${-half} ${to - high}Q0 ${to - high + deep} ${half} ${to - high}L${half + 0.4} ${to}Q0 ${to + deep} ${-half - 0.4} ${to}Z" fill="${color}" stroke="${color}" stroke-width="2" stroke-linejoin="round"/>`;
 
 /** An arm that lies on the body throws its shade there, away from the light: none at the elbow, which is beside it. */
@@ -246,7 +251,7 @@ export function drawLowerArm(
 	thumb: number,
 	{ grasp = "closed", long = ARM.lower, bend = "straight" }: Reach = {},
 ): Markup {
-	const { sleeve }: Clothing = clothing(kind);
+	const { sleeve, cuff: high = CUFF }: Clothing = clothing(kind);
 	const { form, paws, top, trim } = cloth;
 	const cover = sleeveOf(top, thumb);
 	const skin = fleshOf(cloth);
@@ -258,7 +263,11 @@ export function drawLowerArm(
 		grasp === "laid" ? shadeBelow(sleeve === "long" ? half : armOf(cloth), thumb, long - ARM.lower) : "";
 	if (sleeve === "wide") {
 		const hem = long - 13;
-		return hand + drawForearm(wideOf(half, hem), cover, thumb, bend) + cuff(28.6, hem, 5, 15, trim);
+		return (
+			hand +
+			drawForearm(wideOf(half, hem), cover, thumb, bend) +
+			cuff(WIDE.hem - 0.4, hem, WIDE.band, 15, trim)
+		);
 	}
 	if (sleeve !== "long")
 		return shade + drawForearm(lowerOf(armOf(cloth), long - 11), skin, thumb, bend) + hand;
@@ -268,7 +277,7 @@ export function drawLowerArm(
 		shade +
 		hand +
 		drawForearm(limb, cover, thumb, bend) +
-		printOn(cloth, limb, "lower", hem - CUFF) +
-		cuff(half[3] + 0.4, hem, CUFF, 5, cuffOf(cover))
+		printOn(cloth, limb, "lower", hem - high) +
+		cuff(half[3] + 0.4, hem, high, 5, cuffOf(cover))
 	);
 }
