@@ -33,14 +33,14 @@ export default level(Level4088, () => {
 	const CROWD: Readonly<
 		Record<string, readonly [HeadName, Look, at: readonly [x: number, y: number, size: number]]>
 	> = {
-		singer: ["woman-artist", { clothes: "frock", top: "purple" }, [-314, -176, 0.66]],
-		truant: ["woman-curly-hair", { clothes: "shirt", top: "teal" }, [320, -116, 0.6]],
-		lazy: ["man-curly-hair", { clothes: "tshirt", top: "yellow" }, [-196, -200, 0.7]],
-		gourmet: ["man-wearing-turban", { clothes: "shirt", top: "orange", build: "fat" }, [196, -190, 0.7]],
-		miser: ["man-beard", { clothes: "suit", top: "brown" }, [-270, -410, 0.88]],
-		neighbour: ["older-person", { clothes: "tunic", top: "sky" }, [296, -412, 0.84]],
-		pupil: ["boy", { build: "small", clothes: "sporty", top: "green" }, [146, -416, 0.86]],
-		hurried: ["woman-blonde-hair", { clothes: "suit", top: "red" }, [-96, -420, 0.84]],
+		truant: ["woman-curly-hair", { clothes: "shirt", top: "teal" }, [-296, -326, 0.84]],
+		neighbour: ["older-person", { clothes: "tunic", top: "sky" }, [304, -326, 0.84]],
+		lazy: ["man-curly-hair", { clothes: "tshirt", top: "yellow" }, [-146, -330, 0.86]],
+		gourmet: ["man-wearing-turban", { clothes: "shirt", top: "orange", build: "fat" }, [154, -330, 0.86]],
+		miser: ["man-beard", { clothes: "suit", top: "brown" }, [-226, -424, 0.68]],
+		singer: ["woman-artist", { clothes: "frock", top: "purple" }, [236, -424, 0.68]],
+		pupil: ["boy", { build: "small", clothes: "sporty", top: "green" }, [92, -426, 0.68]],
+		hurried: ["woman-blonde-hair", { clothes: "suit", top: "red" }, [-84, -426, 0.68]],
 	};
 	/** What she films. */
 	const filming = picture(
@@ -55,14 +55,14 @@ export default level(Level4088, () => {
 	/** Each makes fun of him in a way of his own. */
 	const GAPES: Readonly<Record<string, Motion>> = {
 		lazy: posing({ handL: [70, 40], handR: [150, 176], lean: -7 }, { watches: "up right", mouth: "grin" }),
-		singer: posing({ handL: [60, 168], handR: [60, 168], lean: -4 }, { watches: "up right", mouth: "small" }),
+		singer: posing({ handL: [60, 168], handR: [60, 168], lean: 4 }, { watches: "up left", mouth: "small" }),
 		miser: posing(
 			{ handL: BEHIND, handR: BEHIND, lean: -10, head: -4 },
 			{ watches: "up right", mouth: "grin" },
 		),
 		pupil: posing({ handL: [112, 236], handR: [70, 30], lean: -4, head: 5 }, { back: true }),
 		gourmet: posing({ handL: [20, 74], handR: [18, 70], lean: 7 }, { watches: "up left", mouth: "grin" }),
-		truant: posing({ handL: [16, 150], handR: [70, 40], lean: 4 }, { watches: "up left" }),
+		truant: posing({ handL: [70, 40], handR: [16, 150], lean: -4 }, { watches: "up right" }),
 		hurried: posing(
 			{ handL: [70, 30], handR: [112, 236], lean: -3 },
 			{ back: true, carries: true, thing: byHandle(filming, 0.5, 0.58) },
@@ -143,9 +143,7 @@ export default level(Level4088, () => {
 					.scaled(0.95 * NEAR),
 				thing("neck rail", belowNeck).at(0, 0).scaled(NEAR),
 				thing("whole rail", railing).at(0, 0).scaled(NEAR).hidden(),
-				Object.entries(OFFERS).map(([key, what]) =>
-					thing(`shown ${key}`, what).at(0, -150).scaled(1.2).hidden(),
-				),
+				Object.entries(OFFERS).map(([key, what]) => thing(`shown ${key}`, what).at(8, -70).hidden()),
 				Object.entries(CROWD).map(([name, [head, look, [x, y, size]]]) =>
 					person(name, head, look, {
 						...acts(name),

@@ -37,7 +37,7 @@ export default level(Level4124, () => {
 		[crate({ width: 140, height: 136, color: "#f2a23c" }), 250, 430, 144],
 		[crate({ width: 250, height: 90, color: "#4fb0c8" }), 172, 306, 250],
 		["books", 130, 212, 136],
-		["potted-plant", 138, 112, 124],
+		["potted-plant", 134, 124, 124],
 		[rope, 180, 300, 360],
 	);
 	const pole = picture(
@@ -98,7 +98,7 @@ export default level(Level4124, () => {
 	);
 	/** It is on the pole at once. */
 	const hangs = posing(
-		{ handL: [112, 127], handR: [112, 127] },
+		{ handL: [112, 117], handR: [112, 117] },
 		{ face: "laughing", thing: null, carries: true },
 	);
 	/** Where it all has to go. */
@@ -172,7 +172,7 @@ export default level(Level4124, () => {
 					},
 				).at(-110, -255),
 				hung("gang-lin(4124_3", icon("bicycle", 150), -238, 6),
-				hung("lun-tai(4124_2", "wheel", 260, 20),
+				hung("lun-tai(4124_2", "wheel", 240, 0),
 				hung("shui-tong(4124_6", "bucket", -165, 70),
 				hung("ya-ling(4124_7", dumbbell(), 180, 75),
 				hung("sha-dai", sack, 98, 10),
@@ -214,14 +214,14 @@ export default level(Level4124, () => {
 				chuizi: { plays: hangs, look: "hammer", hint: "工具也不能落下", says: "锤子！它一晃，打我一下。" },
 				gou: {
 					plays: hangs,
-					look: icon("dog", 190),
-					at: [240, -144],
+					look: icon("dog", 150),
+					at: [272, -122],
 					hint: "狗趴在什么东西上？抱起来",
 					says: "狗也要搬！……它说它负责加油。",
 				},
 				chuanglian: {
 					look: folded,
-					at: [248, -216],
+					at: [284, -220],
 					lands: { at: [110, 233], size: 120, look: knot, on: "nan", part: "body" },
 					hint: "狗下面压着的，披在身上",
 					says: "窗帘披上，像不像超人？",

@@ -222,7 +222,7 @@ export default level(Level4138, () => {
 			),
 			"nv2",
 		)
-			.at(150, -420)
+			.at(156, -420)
 			.scaled(1.12);
 
 	/** Somebody has her fingers on the car's door. */
@@ -248,7 +248,7 @@ export default level(Level4138, () => {
 				higher(thing("", banner).at(26, 473), 110),
 				higher(words("去哪儿都行", 40, [210, 76], 0x4a2c18).at(14, 473), 110),
 				thing("caravan", caravan)
-					.at(480, -180)
+					.at(405, -180)
 					.holding(words("随便旅行社", 48, [360, 56], 0x1f6f5c).at(20, -30)),
 				thing("", seats).at(-85, -170),
 				person(
@@ -270,12 +270,12 @@ export default level(Level4138, () => {
 					{ clothes: "tshirt", top: "rosy", legs: false },
 					{
 						...acts("nv"),
-						idle: posing({ ...FOLDED_ARMS, head: 7 }, { face: "cross", looks: "left" }),
+						idle: posing({ ...FOLDED_ARMS, head: 1 }, { face: "cross", looks: "left" }),
 						tired: posing({ ...FOLDED_ARMS, head: 7 }, { face: "tired" }),
 					},
 					{ hat: { hat: icon("womans-hat", 170) }, scarf: { wears: scarf() } },
 				)
-					.at(-74, -424)
+					.at(-60, -424)
 					.scaled(1.18)
 					.holding(thing("belted", strap).at(0, 150).hidden()),
 				moving("radio", icon("radio", 72), { idle: shake(), off: still() })
@@ -286,7 +286,7 @@ export default level(Level4138, () => {
 				nearer(thing("", luggage).anchor(0.5, 0).at(70, 117).scaled(1.16), 1.26),
 				thing("", frame).at(-104, -60).scaled(1.12, 1),
 				twoLooks("shade", blind(34), blind(104)).at(-75, 66).inSight(),
-				thing("camera", icon("camera", 90)).at(590, 60),
+				thing("camera", icon("camera", 90)).at(488, 60),
 				thing("belt", rolledUp).at(205, -115),
 				group(
 					"wishes",
@@ -296,7 +296,7 @@ export default level(Level4138, () => {
 					"cooler",
 					crate({ width: 120, height: 100, color: "#6cc4f5" }),
 					crate({ width: 120, height: 100, color: "#6cc4f5", open: true }),
-				).at(385, -70),
+				).at(318, -70),
 			],
 			speaker: "nv",
 			items: {
@@ -310,7 +310,7 @@ export default level(Level4138, () => {
 				},
 				hat: {
 					look: icon("womans-hat", 110),
-					at: [590, -75],
+					at: [398, -75],
 					plays: breathe({ face: "happy" }),
 					hint: "太阳正晒着她的头顶",
 					says: [
@@ -320,7 +320,7 @@ export default level(Level4138, () => {
 				},
 				burger: {
 					look: icon("hamburger", 100),
-					at: [485, -75],
+					at: [488, -75],
 					plays: eat,
 					hint: "嘴上说都行，肚子在叫",
 					says: [
@@ -330,7 +330,7 @@ export default level(Level4138, () => {
 				},
 				fan: {
 					look: icon("folding-hand-fan", 100),
-					at: [470, 68],
+					at: [385, 68],
 					plays: work,
 					hint: "敞篷车里也闷，来点风",
 					says: "我都行！就是左边冷，右边热。",
@@ -338,7 +338,7 @@ export default level(Level4138, () => {
 				shade: { by: "down", hint: "头顶那块布，还能再放下来点", says: "我都行！就是云的形状不好看。" },
 				lemon: {
 					look: icon("lemon", 90),
-					at: [385, -60],
+					at: [318, -60],
 					plays: drink({ sound: null }),
 					hint: "路太弯，她想闻点酸的。箱子里有什么？",
 					says: "我都行！就是路有点弯……呕。",

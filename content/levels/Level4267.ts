@@ -1,6 +1,6 @@
 import { Level4267 } from "../../game/subLevelCode4/Level4267";
 import { animalEye } from "../kit/animalEye";
-import { comeIn, jump, runOff, shake, shock, still, talk } from "../kit/figures";
+import { breathe, comeIn, runOff, shake, shock, still, talk } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import {
@@ -17,6 +17,7 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
+import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { cloud } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -223,46 +224,46 @@ export default level(Level4267, () => {
 				)
 					.at(0, -66)
 					.scaled(0.8),
-				thing("", hollow).at(0, -110),
+				thing("", unlit(hollow)).at(0, -110),
 				BORN.map(([what, shell, sign], i) =>
 					animal(
 						`nv${i + 1}`,
-						egg(shell, sign, i),
+						unlit(egg(shell, sign, i)),
 						{},
-						{ idle: shake({ length: 1.4 }), idle2: jump({ shows: icon(what, 130) }) },
+						{ idle: shake({ length: 1.4 }), idle2: breathe({ shows: icon(what, 130) }) },
 					)
 						.at(NESTS[i][0], NESTS[i][1] - 96)
 						.scaled(SIZES[i] / 108),
 				),
-				thing("", rim).at(0, -212),
+				thing("", unlit(rim)).at(0, -212),
 			],
 			tray: { columns: 4, cell: 104 },
 			speaker: "",
 			items: {
 				scarf: {
 					look: "scarf",
-					lands: { look: scarf(), at: [0, 127], size: 74, on: "nv1" },
+					lands: { look: scarf(), at: [0, 58], size: 84, on: "nv1" },
 					onto: "nv1",
 					hint: "第一个蛋想围点什么",
 					says: [["nv1", "叽叽！妈妈？你怎么是条围巾？"]],
 				},
 				zazhi: {
 					look: "newspaper",
-					lands: { at: beside(1, 46, 16), size: 76 },
+					lands: { at: beside(1, 20, -58), size: 78 },
 					onto: "nv2",
 					hint: "第二个爱听人读报",
 					says: [["nv2", "嘎！今天有雨？太好了！"]],
 				},
 				pillow: {
 					look: pillow,
-					lands: { at: beside(2, 56, 14), size: 84 },
+					lands: { at: beside(2, -34, -81), size: 80 },
 					onto: "nv3",
 					hint: "第三个不着急，让它睡够",
 					says: [["nv3", "我……还……想……睡……"]],
 				},
 				ice: {
 					look: "ice",
-					lands: { at: beside(3, 42, 6), size: 70 },
+					lands: { at: beside(3, -14, -62), size: 66 },
 					onto: "nv4",
 					hint: "第四个不一样，它怕热",
 					says: [["nv4", "凉快！终于有人懂我！"]],

@@ -1,5 +1,11 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import {
+	following,
+	type ItemTableEntry,
+	itemTable,
+	landingOf,
+	right,
+} from "../scripts/frames/give/itemTable";
 import { hide, loop, moveTo, now, once, say, show, start } from "../scripts/frames/shared/cues";
 
 /** Eight eggs want to be kept warm, and out of each comes somebody else. */
@@ -39,6 +45,8 @@ export class Level4267 extends ItemTableFrame {
 		show("ji_ma_ma"),
 		once("ji_ma_ma", "come"),
 		say(10),
+		// He walks past the ice and away from his volcano.
+		hide(landingOf("ice"), landingOf("volcano")),
 		moveTo("nv8", 0.7, { x: 196, y: -222, scale: 2.2 }),
 		say(15),
 		loop("ji_ma_ma", "shocked"),
