@@ -184,7 +184,7 @@ export default level(Level4247, () => {
 					)
 					.at(...HERO)
 					.scaled(HERO_SIZE),
-				area("nv", -110, 60, 20, 20),
+				area("nv", -62, 196, 20, 20),
 			],
 			onto: LINE.map((_, i) => `ren${i + 1}`),
 			tray: { columns: 5 },

@@ -70,7 +70,8 @@ export default level(Level8016, () => {
 	/** His mother, at the other end. */
 	const caller = () =>
 		thing("ma", card(140, 140))
-			.at(-290, 462)
+			.at(-300, 484)
+			.scaled(0.84)
 			.holding(thing("", portrait("old-woman", 120)))
 			.hidden();
 
@@ -155,11 +156,13 @@ export default level(Level8016, () => {
 					"sent",
 					SENT.map((what) => thing("", card(140, 140)).holding(thing("", what)).hidden()),
 				)
-					.at(-140, 462)
+					.at(-172, 484)
+					.scaled(0.84)
 					.hidden(),
 				thing("bus", icon("bus", 780)).at(960, -90),
 			],
-			bubbles: [bubble("ma", -275, 385, { ...largeBubbles, below: true })],
+			// It hangs low enough for the short phones, and his face is under it.
+			bubbles: [bubble("ma", -290, 412, { ...largeBubbles, below: true })],
 			uses: { hua: { look: icon("tulip", 100), at: [-316, -195], onto: ["nv", "nan"] } },
 			voices: { ma: "oldWoman", nan: "man", nv: "woman", tutou: "oldMan" },
 			asks: "ma",

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level8025 } from "../../game/subLevelCode8/Level8025";
-import { adore, fly, keeping, nod, portrait, posing, shock, sit, talk, wave } from "../kit/figures";
+import { adore, fly, keeping, nod, portrait, posing, shock, sit, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { studio } from "../kit/places";
@@ -100,7 +100,11 @@ export default level(Level8025, () => {
 								{ face: "scared", looks: "right" },
 							),
 							say: talk,
-							crows: wave({ thing: icon("rooster", 130) }),
+							// Before his chest: she would hide what he holds out.
+							crows: posing(
+								{ handL: [20, 66], handR: [8, 84], head: -4 },
+								{ thing: icon("rooster", 150), face: "happy" },
+							),
 							faints: sit({ face: "dazed" }),
 						},
 						{ sooty: { hat: sooty, face: "scared" } },
@@ -135,12 +139,13 @@ export default level(Level8025, () => {
 					).at(230, -168),
 					1.2,
 				),
-				// It comes out of the top of the camera.
+				// It comes out of the top of the camera, beside his chin when he bends over it.
 				thing("print", print(icon("chair", 96)))
-					.at(-24, 58)
+					.at(4, 44)
+					.scaled(0.86)
 					.turned(-3)
 					.hidden(),
-				thing("red", print(redEyes)).at(-24, 58).turned(3).hidden(),
+				thing("red", print(redEyes)).at(4, 44).scaled(0.86).turned(3).hidden(),
 				thing("", camera).at(-24, -128).scaled(0.92),
 				higher(
 					group(

@@ -7,6 +7,7 @@ import {
 	breathe,
 	give,
 	hop,
+	keeping,
 	kneel,
 	motion,
 	posing,
@@ -30,6 +31,8 @@ import { group, thing } from "../scene/thing";
 import { towed } from "../scene/towed";
 
 export default level(Level8043, () => {
+	/** Low enough for her to be seen behind it. */
+	const gives: typeof give = (options) => keeping(give(options), { handR: [84, 44] });
 	const sand = drawing(
 		"hot sand",
 		340,
@@ -262,7 +265,7 @@ export default level(Level8043, () => {
 					asks: [["nan", "哎哟！烫脚！"]],
 					hint: "脚烫，就穿上点什么",
 					choices: [
-						{ look: "thong-sandal", plays: give, says: "穿上拖鞋！脚底不冒烟了！" },
+						{ look: "thong-sandal", plays: gives, says: "穿上拖鞋！脚底不冒烟了！" },
 						{ look: "ice-cream", says: "脚甜甜的……蚂蚁来了！" },
 						{ look: "cooking", says: "煎蛋！五分熟，脚也是！" },
 					],
@@ -273,7 +276,7 @@ export default level(Level8043, () => {
 					choices: [
 						{ look: "scissors", says: "剪刀？它有两把！" },
 						{ look: "raised-hand", says: "布！咔嚓，输了！" },
-						{ look: "rock", plays: give, says: "石头！它只会出剪刀！" },
+						{ look: "rock", plays: gives, says: "石头！它只会出剪刀！" },
 					],
 				},
 				{
@@ -281,7 +284,7 @@ export default level(Level8043, () => {
 					hint: "让它抢，抢到一口特别辣的",
 					choices: [
 						{ look: "french-fries", says: "再给点……来了八十只！" },
-						{ look: "hot-pepper", plays: give, says: "特辣味的！它喝海水去了！" },
+						{ look: "hot-pepper", plays: gives, says: "特辣味的！它喝海水去了！" },
 						{ look: "fish", says: "它吃完鱼，又要薯条！" },
 					],
 				},
@@ -291,7 +294,7 @@ export default level(Level8043, () => {
 					choices: [
 						{ look: "bucket", says: "舀！舀！……太平洋舀不完！" },
 						{ look: "umbrella", plays: shock(), says: "伞！……伞先走了！" },
-						{ look: "ring-buoy", plays: give, says: "套上！大浪给我们当电梯！" },
+						{ look: "ring-buoy", plays: gives, says: "套上！大浪给我们当电梯！" },
 					],
 				},
 				{
@@ -300,7 +303,7 @@ export default level(Level8043, () => {
 					choices: [
 						{ look: "shopping-bags", says: "它漏出来了！" },
 						{ look: "house", says: "太大了，背不动！" },
-						{ look: "spiral-shell", plays: give, says: "搬家啦！咦，它送我们什么？" },
+						{ look: "spiral-shell", plays: gives, says: "搬家啦！咦，它送我们什么？" },
 					],
 				},
 				{
