@@ -173,7 +173,7 @@ export default level(Level4127, () => {
 				animal(
 					"ji_ma",
 					"rooster",
-					{ size: 370, hand: [-0.12, 0.12] },
+					{ size: 370, hand: [-0.56, 0.1] },
 					{ idle: breathe({ thing: icon("memo", 110) }) },
 				)
 					.at(190, -195)
