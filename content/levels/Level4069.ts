@@ -28,6 +28,12 @@ export default level(Level4069, () => {
 		130,
 		() => `<g transform="matrix(-1 0 0 -1 130 130)">${markup(icon("pencil", 130))}</g>`,
 	);
+	const seal = picture(
+		"seal of the police",
+		136,
+		96,
+		() => box(0, 0, 136, 96, "#d8323c", 16) + box(7, 7, 122, 82, "#fff6e8", 11),
+	);
 	const SKIN = "#ffdcbf";
 	const INK = "#3a2a2a";
 	const twice = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
@@ -333,6 +339,12 @@ export default level(Level4069, () => {
 						feature("eyes", "eyes_", EYES),
 						feature("zuiba", "zui_", MOUTH),
 					).at(0, -85),
+					// The witness has recognised him. The last view shows the portrait down to here.
+					thing("stamp", seal)
+						.at(132, -262)
+						.turned(12)
+						.holding(words("像！", 48, [110, 70], "#d8323c"))
+						.hidden(),
 					[
 						[0, 90],
 						[1, -15],

@@ -50,6 +50,7 @@ export class Level4069 extends ToolkitFrame {
 			showOnly(`ren/ren${stepIndex}`),
 			showOnly(`msText/notes${stepIndex}`),
 			...GROUPS.map(([group, name]) => showOnly(`${group}/${name}1`)),
+			hide("stamp"),
 			show("huamian", "que_ding", "desk"),
 			...tells,
 		]);
@@ -78,6 +79,7 @@ export class Level4069 extends ToolkitFrame {
 				hide("que_ding"),
 				say(51),
 				sound(isRight ? "yes" : "ao"),
+				...(isRight ? [show("stamp")] : []),
 				run(() => this.updateTipsArray(stepIndex)),
 				say(100 * stepIndex + (isRight ? 8 : 9)),
 			],
