@@ -394,7 +394,7 @@ export default level(Level4126, () => {
 					"man-cook",
 					{ clothes: "apron", top: "white" },
 					{ idle: work({ thing: icon("spaghetti", 100) }) },
-				).at(-260, ground(5)),
+				).at(-276, ground(5)),
 				person("", "boy", { build: "small", clothes: "tshirt", top: "green" }, { idle: laugh() })
 					.at(-270, ground(6))
 					.scaled(1.2),
@@ -479,6 +479,8 @@ export default level(Level4126, () => {
 				},
 				noodles: {
 					look: icon("spaghetti", 120),
+					// In the hand that is farther from the cook: it would hide his face.
+					plays: cheer({ thing: icon("spaghetti", 84) }),
 					at: spot(5, -120),
 					hint: "师傅拉的面，特别长",
 					says: "师傅，这面真劲道！不要香菜！",
