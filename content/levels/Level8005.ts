@@ -7,8 +7,10 @@ import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { duel, hearts, news } from "../scene/duel";
 import { animal, stages } from "../scene/people";
+import { largeBubbles } from "../scene/replies";
+import { bubble } from "../scene/stage";
 import { nearer } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level8005, () => {
 	/** The icon's bird is purple. */
@@ -79,6 +81,9 @@ export default level(Level8005, () => {
 				shape("M40 110H110L84 188H66z", "#ffd0dc"),
 		);
 
+	/** Her bubble points to her head, which is at one end of her. */
+	const head = area("her head", -104, 196, 20, 20);
+
 	/** What each of them has once she shares. */
 	const half = icon("cut-of-meat", 72);
 
@@ -99,6 +104,7 @@ export default level(Level8005, () => {
 					thing("", branch).at(-200, -50),
 					nearer(thing("meat", icon("cut-of-meat", 120)).at(-104, -16), 1, -52),
 					nearer(animal("role1", crow, { size: 330 }, { talk, hit: beHit, wins: cheer }).at(-215, -52)),
+					nearer(head, 1.2, -52),
 					thing("her half", half).at(-100, -28).hidden(),
 					nearer(
 						animal(
@@ -114,7 +120,7 @@ export default level(Level8005, () => {
 					nearer(thing("bite", half).at(142, -92), 1.22, -225).hidden(),
 					thing("jian", icon("chestnut", 90)).above(15).hidden(),
 				],
-				bubbles: ["role1", "role2"],
+				bubbles: [bubble("role1", 0, 0, largeBubbles, head), "role2"],
 				beside: [hearts(), news("森林早报", "乌鸦又张嘴，肉又归狐狸！", "cut-of-meat")],
 			},
 			{
