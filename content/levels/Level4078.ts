@@ -75,7 +75,7 @@ export default level(Level4078, () => {
 				thing("", windowFrame({ width: 330, height: 210 })).at(-150, 318),
 				thing("", road).at(-150, 254),
 				thing("gongjiaoche", otherWay(icon("bus", 124))).at(-222, 290),
-				thing("rili", icon("tear-off-calendar", 130)).at(268, 316),
+				thing("rili", icon("tear-off-calendar", 130)).at(290, 378),
 				// She leans over him from behind the bed, and shouts into his ear.
 				person(
 					"nvsheng",
@@ -94,7 +94,7 @@ export default level(Level4078, () => {
 					.at(120, -232)
 					.scaled(1.22),
 				thing("", bed({ width: 760, height: 330 })).at(10, -262),
-				thing("wazi", icon("socks", 96)).at(-232, -190),
+				thing("wazi", icon("socks", 96)).at(-228, -207),
 				thing("zhentou", PILLOW).at(-226, -160).scaled(1.1),
 				person(
 					"nansheng",

@@ -167,9 +167,9 @@ export default level(Level4192, () => {
 					look: "lotion-bottle",
 					// Before his chest, so that the foam isn't in her face.
 					plays: done(
-						motion(0.6, { thing: icon("bubbles", 84), face: "tired" }, (share, _, length) => {
+						motion(0.6, { look: { wears: icon("bubbles", 110) }, face: "tired" }, (share, _, length) => {
 							const rub = 12 * swing(share, length, 0.6);
-							return { handL: [24, 96 + rub], handR: [32, 108 - rub], lean: -2, head: 5 };
+							return { handL: [24, 72 + rub], handR: [32, 84 - rub], lean: -2, head: 5 };
 						}),
 					),
 					hint: "进了门，先洗手",

@@ -27,15 +27,31 @@ import { thing } from "../scene/thing";
 
 export default level(Level4206, () => {
 	const bark = picture("rope round her", 150, 120, () =>
-		times(5, (i) => line(`M6 ${14 + i * 24}Q75 ${30 + i * 24} 144 ${14 + i * 24}`, "#d9a866", 10)),
+		// It follows her shoulders, and goes on behind her.
+		[44, 26, 14, 8]
+			.map((from, i) =>
+				line(`M${from} ${38 + i * 24}Q75 ${54 + i * 24} ${150 - from} ${38 + i * 24}`, "#d9a866", 10),
+			)
+			.join(""),
 	);
 	const vines = picture(
 		"vines",
 		230,
 		120,
 		() =>
-			line("M20 40Q115 -20 210 40", "#3f8a4a", 12) +
-			times(9, (i) => oval(22 + i * 23, 46 + (i % 3) * 22, 11, 18, i % 2 ? "#5cb85c" : "#7cd07c")),
+			line("M16 84Q115 10 214 84", "#3f8a4a", 14) +
+			// Its leaves sit on it, now above and now below.
+			times(13, (i) => {
+				const x = 16 + i * 16.5;
+				const y = 84 - 37 * (1 - ((x - 115) / 99) ** 2);
+				return at(
+					x,
+					y,
+					oval(0, i % 2 ? 13 : -13, 10, 19, i % 3 ? "#5cb85c" : "#7cd07c"),
+					1,
+					(x - 115) * 0.35 + (i % 2 ? 24 : -24),
+				);
+			}),
 	);
 	const leaves = picture("crown of leaves", 270, 150, () =>
 		times(15, (i) =>

@@ -60,7 +60,7 @@ export default level(Level4270, () => {
 	);
 
 	const sighs = posing(
-		{ lean: 6, head: 8, handL: [70, 42], handR: [62, 168] },
+		{ lean: 6, head: 8, handL: [18, 96], handR: [62, 168] },
 		{ face: "sad", watches: "left" },
 	);
 

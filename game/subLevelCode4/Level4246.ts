@@ -57,7 +57,7 @@ export class Level4246 extends ItemTableFrame {
 /** It flies out of the bag onto the heap of what has been taken away. */
 const takenAway = (thing: string): Cues => [
 	turn(`lamp ${thing}`),
-	moveOnto(thing, `taken ${thing}`, 0.35),
+	moveOnto(thing, `taken ${thing}`, 0.25),
 	hide(thing),
 	show(`taken ${thing}`),
 ];
