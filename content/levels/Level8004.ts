@@ -124,7 +124,7 @@ export default level(Level8004, () => {
 						thing("growl", growl)
 							.at(-292, -4)
 							.turned(8)
-							.holding(words("咕噜噜", 36, [120, 48], 0xc8382c).at(-8, 62)),
+							.holding(words("咕噜", 36, [90, 48], 0xc8382c).at(-22, 62)),
 						1.2,
 						-215,
 					),
@@ -150,7 +150,7 @@ export default level(Level8004, () => {
 					thing("jian", icon("flatbread", 130)).above(15).hidden(),
 				],
 				bubbles: ["role1", "role2"],
-				beside: [hearts(-40), news("打工早报", "她吃饼太多，三年没下班！", "flatbread")],
+				beside: [hearts(222), news("打工早报", "她吃饼太多，三年没下班！", "flatbread")],
 			},
 			{
 				voices: { role1: "woman", role2: "man" },

@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level8025 } from "../../game/subLevelCode8/Level8025";
-import { adore, fly, keeping, nod, portrait, posing, shock, sit, talk } from "../kit/figures";
+import { adore, fly, keeping, kneel, nod, portrait, posing, shock, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { studio } from "../kit/places";
@@ -105,7 +105,7 @@ export default level(Level8025, () => {
 								{ handL: [20, 66], handR: [8, 84], head: -4 },
 								{ thing: icon("rooster", 150), face: "happy" },
 							),
-							faints: sit({ face: "dazed" }),
+							faints: kneel({ face: "dazed" }),
 						},
 						{ sooty: { hat: sooty, face: "scared" } },
 					)
@@ -152,8 +152,8 @@ export default level(Level8025, () => {
 						"stars",
 						[0, 1, 2, 3, 4].map((i) => thing("", icon("star", 84)).at((i - 2) * 92, 0)),
 					)
-						.at(-66, 520)
-						.scaled(0.94)
+						.at(-130, 520)
+						.scaled(0.86)
 						.hidden(),
 					58,
 				),
