@@ -1,5 +1,16 @@
 import { Level4123 } from "../../game/subLevelCode4/Level4123";
-import { breathe, cheer, comeIn, fret, type Look, phone, posing, pulledDown, wave } from "../kit/figures";
+import {
+	breathe,
+	cheer,
+	comeIn,
+	fret,
+	keeping,
+	type Look,
+	phone,
+	posing,
+	pulledDown,
+	wave,
+} from "../kit/figures";
 import { flat } from "../kit/flat";
 import { framed } from "../kit/framed";
 import type { IconName } from "../kit/iconNames";
@@ -152,6 +163,19 @@ export default level(Level4123, () => {
 			disc(222, 625, 13, "#f0464d") +
 			line("M215 625h14", "#ffffff", 5),
 	);
+	/** The dog looks on from there until it comes itself. */
+	const liveScreen = picture(
+		"screen with the dogs' home",
+		178,
+		150,
+		() =>
+			box(0, 0, 178, 150, "#3a4152", 16) +
+			box(10, 10, 158, 130, "#bfe6f7", 8) +
+			shape("M10 96Q90 72 168 96V132Q168 140 160 140H18Q10 140 10 132z", "#8fcf86") +
+			disc(26, 26, 7, "#f0464d"),
+	);
+	/** Both feet stay on the ground. */
+	const glad = keeping(cheer(), { up: 0 });
 	/** He keeps both doors shut, and nobody is to notice. */
 	const wary = posing(
 		{ handR: [146, 168], handL: [146, 176], lean: -5, head: -4, legL: -16, legR: 14, crouch: 10 },
@@ -172,6 +196,18 @@ export default level(Level4123, () => {
 			things: [
 				thing("", board({ width: 400 })).at(-140, 320),
 				thing("", board({ width: 300 })).at(-190, 160),
+				group(
+					"live",
+					thing("", liveScreen),
+					animal(
+						"",
+						"dog-face",
+						{ size: 116, shadow: false },
+						{ idle: posing({}, { face: "happy", watches: "down" }) },
+					).at(0, -66),
+				)
+					.at(66, 464)
+					.inSight(),
 				twoLooks("wardrobe", shut, wardrobe).at(292, 60).scaled(0.46),
 				improves("hai_bao", framed1("cat-face"), framed1("dog-face")).at(230, 340),
 				improves("nao_zhong", worn(icon("alarm-clock", 100)), icon("alarm-clock", 100)).at(-300, 334),
@@ -188,7 +224,7 @@ export default level(Level4123, () => {
 						"boy3",
 						"boy",
 						boy,
-						{ idle: fret(), "4123_3": cheer() },
+						{ idle: fret(), "4123_3": glad },
 						{
 							tou_fa1: {},
 							tou_fa2: { hat: icon("billed-cap", 130) },

@@ -78,7 +78,7 @@ export default level(Level4287, () => {
 		>
 	> = {
 		nv1: [0.24, 6, 24, [0.72, 0.56, 60]],
-		nv2: [0, 0, 60, [0.24, 0.8, -70], [0.76, 0.8, 70]],
+		nv2: [0, 0, 42, [0.24, 0.8, -70], [0.76, 0.8, 70]],
 		nv3: [0.04, 0, 2, [0.24, 0.17, -20], [0.84, 0.24, 30]],
 		nv4: [0, 0, 34, [0.16, 0.2, 0], [0.84, 0.2, 0]],
 		nv6: [0, -6, -4, [0.2, 0.44, -30], [0.8, 0.44, 30]],
@@ -212,7 +212,7 @@ export default level(Level4287, () => {
 				twoLooks(
 					"qiang",
 					WALL,
-					combined(WALL, [hole({ broken: true, width: 60, height: 44 }), -112, -10]),
+					combined(WALL, [hole({ broken: true, width: 60, height: 44 }), 44, -14]),
 				).at(-196, 143),
 				hiding(PLANT, disguise(PLANT)),
 				hiding(

@@ -38,7 +38,7 @@ const pendant = (what: IconName) =>
 		`${what} on a chain`,
 		130,
 		160,
-		() => line("M10 2Q30 44 65 62Q100 44 120 2", "#d9a13a", 6) + hang(icon(what, 92), 65, 104),
+		() => line("M38 4Q44 42 65 62Q86 42 92 4", "#d9a13a", 6) + hang(icon(what, 92), 65, 104),
 	);
 
 /** What belongs to both, in one box: behind their arms its open lid, and a few of the things. */

@@ -53,6 +53,7 @@ export class Level4123 extends SpotTableFrame {
 	});
 	protected closing = [
 		moveTo("boy3", 0.4, { x: -150 }),
+		hide("live"),
 		show("gou"),
 		once("gou", "come"),
 		loop("gou", "cheng-gong"),
