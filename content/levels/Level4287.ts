@@ -209,11 +209,10 @@ export default level(Level4287, () => {
 				hillside("#8fc98a", [286, -30]),
 				BEHIND_THE_HEDGE.flatMap((one) => hiding(one, disguise(one))),
 				thing("", hedge).at(0, 234),
-				twoLooks(
-					"qiang",
-					WALL,
-					combined(WALL, [hole({ broken: true, width: 60, height: 44 }), 44, -14]),
-				).at(-196, 143),
+				twoLooks("qiang", WALL, combined(WALL, [hole({ broken: true, width: 60, height: 44 }), 44, -14])).at(
+					-196,
+					143,
+				),
 				hiding(PLANT, disguise(PLANT)),
 				hiding(
 					PANDA,
