@@ -226,7 +226,7 @@ export default level(Level4164, () => {
 				)
 					.at(12, -372)
 					.scaled(1.42),
-				thing("splash", splash).at(-10, 190),
+				thing("splash", splash).at(58, 194),
 				person(
 					"landlord",
 					"old-woman",

@@ -152,7 +152,7 @@ export default level(Level4227, () => {
 				},
 				yun: {
 					look: "cloud-with-rain",
-					lands: { at: [-305, 250], size: 130 },
+					lands: { at: [-78, 372], size: 100 },
 					plays: sneak(),
 					hint: "她站的地方要是下雨……",
 					says: "下雨了……我就躲一步，就一步。",
