@@ -10,6 +10,7 @@ import {
 	watching,
 	wave,
 } from "../kit/figures";
+import { flat } from "../kit/flat";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
 import { at, box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -64,7 +65,7 @@ export default level(Level4070, () => {
 		guo: [
 			"cooking",
 			"nan",
-			[-292, -206, 120],
+			[-286, -232, 150],
 			"圆圆的，平平的，要放火上",
 			"我的锅！刚才我从里面抽出一条手帕。",
 			"变！……变成荷包蛋了？",
@@ -77,7 +78,7 @@ export default level(Level4070, () => {
 			"魔棒回来了！面条筷子也还你。",
 			"用它搅汤？汤不见了！",
 		],
-		jidan: ["egg", "nan", [-206, -220, 64], "一敲就破", "鸡蛋！正好六个客人。", "我从耳朵后面拿出……破了。"],
+		jidan: ["egg", "nan", [-196, -224, 64], "一敲就破", "鸡蛋！正好六个客人。", "我从耳朵后面拿出……破了。"],
 		pukepai: [
 			"joker",
 			"nv",
@@ -308,7 +309,14 @@ export default level(Level4070, () => {
 									look,
 									hint,
 									plays: GLAD[owner],
-									lands: lies ? { at: [lies[0], lies[1]] as const, size: lies[2] } : undefined,
+									lands: lies
+										? {
+												at: [lies[0], lies[1]] as const,
+												size: lies[2],
+												// A pan doesn't stand on its edge.
+												...(key === "guo" && { look: flat(icon("cooking", 150)) }),
+											}
+										: undefined,
 									says: [[owner, thanks]] as const,
 								},
 							],
