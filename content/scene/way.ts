@@ -1,4 +1,4 @@
-import { box, dark, drawing, light, line, oval, shape } from "../kit/shapes";
+import { box, dark, drawing, light, oval, shape } from "../kit/shapes";
 import { slotAt } from "./itemScene";
 import { group, type Thing, thing } from "./thing";
 
@@ -14,26 +14,6 @@ interface WayOptions {
 
 const [RAIL, CORD] = ["#b9793f", "#dcb27a"];
 const turnOf = (stepX: number, stepY: number) => (-Math.atan2(stepX, stepY) * 180) / Math.PI;
-
-/**
- * What somebody holds who hangs from the end of a way: a bar with two loops. He carries it, and does `dangle`; his hands
- * are then so far from his middle, and so high.
- */
-export const hangingBar = (aside: number, up: number, color = "#f2b632"): Thing => {
-	// The bar is above whatever he has on his head.
-	const [wide, drop] = [2 * aside + 60, 190];
-	const [left, right, middle] = [30, wide - 30, wide / 2];
-	const look = drawing(
-		`hanging bar ${aside} ${color}`,
-		wide,
-		drop + 80,
-		() =>
-			line(`M${left} 66L${middle} 38L${right} 66M${left} 66V${drop + 50}M${right} 66V${drop + 50}`, CORD, 8) +
-			[left, right].map((x) => line(`M${x - 14} ${drop + 60}H${x + 14}`, color, 14)).join("") +
-			line(`M10 66H${wide - 10}`, color, 16),
-	);
-	return thing("", look).at(0, up + (drop + 80) / 2 - 20);
-};
 
 /** What is left of a rung that has snapped: two stumps, now one and now the other longer. */
 const snapped = (wide: number, y: number, i: number) => {
