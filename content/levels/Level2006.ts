@@ -83,10 +83,13 @@ export default level(Level2006, () => {
 			picture(
 				"towel",
 				216,
-				150,
+				172,
 				() =>
 					oval(108, 32, 50, 30, "#e57f9f") +
-					shape("M8 146Q-2 62 46 38Q108 14 170 38Q218 62 208 146Q108 92 8 146z", "#ff9db8") +
+					shape(
+						"M6 168Q-4 62 46 38Q108 14 170 38Q220 62 210 168C196 148 160 133 108 133C56 133 20 148 6 168z",
+						"#ff9db8",
+					) +
 					line("M30 112Q64 58 150 42M66 104Q112 70 188 62", "#e57f9f", 6),
 			),
 			14,
@@ -313,7 +316,8 @@ export default level(Level2006, () => {
 					.at(0, -192)
 					.scaled(age ? (base.build ? 1.5 : 1.25) : 2.6),
 			]),
-			beside: [thing("finish", doneBadge(220)).at(200, 300).hidden()],
+			// Where no age has her words.
+			beside: [thing("finish", doneBadge(180)).at(265, -100).hidden()],
 			items: Object.fromEntries(AGES.flat().map((name) => [name, { look: lookOf(name) }])),
 			voices: { 1: "baby", 2: "girl", 3: "girl", 4: "woman", 5: "woman", 6: "woman", 7: "oldWoman" },
 			lines: Object.fromEntries(

@@ -169,7 +169,7 @@ export default level(Level4084, () => {
 				line("M44 84L92 12", light(color, 0.4), 4),
 		);
 	const worn = (color: string) =>
-		over(garage(car({ color })), [steam, 176, 126, 0.9], [rust, 6, 2, 0.8], [bonnet(color), 152, 44]);
+		over(garage(car({ color })), [steam, 166, 116, 0.72], [rust, 6, 2, 0.8], [bonnet(color), 152, 44]);
 	const silken = over(
 		garage(car({ color: "#ffcf4a" })),
 		[ahead(icon("dragon-face", 120)), 176, 60],
@@ -355,6 +355,8 @@ export default level(Level4084, () => {
 				thing("", toned(hoisted, "#e6c08a", 0.22))
 					.at(10, 720)
 					.scaled(0.74),
+				thing("", bay).at(6, -152),
+				// Behind the cars, or he would hide the heads that some of them get in front.
 				person(
 					"wang",
 					"old-man",
@@ -368,8 +370,7 @@ export default level(Level4084, () => {
 					},
 				)
 					.at(232, -200)
-					.scaled(1.22)
-					.above(1),
+					.scaled(1.22),
 				thing("jam", jam).at(0, -36).above(2).hidden(),
 				thing("queue", queue).at(0, -6).above(3).hidden(),
 				thing("snail", ahead(icon("snail", 165)))
@@ -382,7 +383,6 @@ export default level(Level4084, () => {
 					.at(0, 426)
 					.inSight()
 					.holding(words(ORDERS[i], 42, [580, 70], ui.text)),
-				thing("stage", bay).at(6, -152),
 				moving(`car${i + 1}`, before, {
 					idle2: still({ shows: rebuilt }),
 					idle3: shake({ shows: driven, length: 1.4 }),
@@ -424,6 +424,10 @@ export default level(Level4084, () => {
 				24: ["car4", "等等！人还没坐好，先别剪！"],
 				25: ["car5", "等等！我两只灯都还亮着呢！"],
 				26: ["car6", "等等！我的龙袍呢？"],
+				31: ["wang", "上错车啦！看看单子是谁订的！"],
+				32: ["wang", "这可不是他的车！"],
+				33: ["wang", "单子上可没写这个！"],
+				34: ["wang", "装上它，客人要退车的！"],
 				10: ["wang", "六位司机来取车，可车还没改好！"],
 				11: ["", "六辆车一起出发……堵在了路口。"],
 				12: ["snail", "借过一下，我赶时间。"],

@@ -160,7 +160,9 @@ export default level(Level4277, () => {
 					.at(34, -250)
 					.scaled(1.2),
 				area("maozi", 36, 326, 270, 130),
-				area("yifu", 66, 16, 240, 130),
+				// Beside the pot, which neither opens the door nor undresses him.
+				area("menkou", 312, 55, 126, 370),
+				area("yifu", -29, 16, 142, 170),
 				// She stands before his sleeve, so that her fan is seen, and felt.
 				person(
 					"nv",
@@ -217,7 +219,7 @@ export default level(Level4277, () => {
 					says: "嫩豆腐下锅！它也喊烫。",
 				},
 				nv: { by: "tap", hint: "旁边有人拿着扇子不扇", says: [["nv", "扇扇子？一下一两银子哦。"]] },
-				men: { by: "tap", hint: "屋里太闷了", says: "开门！有风！……是厨房的热风。" },
+				men: { by: "tap", onto: "menkou", hint: "屋里太闷了", says: "开门！有风！……是厨房的热风。" },
 				chuang: {
 					by: "tap",
 					onto: "chuanghu",

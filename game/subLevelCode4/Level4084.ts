@@ -21,12 +21,18 @@ const car = (page: number, first: string, then: string, line: number): Record<st
 /** What lies in the second bar. */
 const PROPS = ["白油漆", "金箍棒", "大炮", "剪刀", "锤子", "黄色金蚕丝布"];
 
+const DRIVERS = ["唐僧", "孙悟空", "大力王", "豹纹眼镜男", "独眼海盗", "皇上四郎"];
+
 /** Six cars are rebuilt, each with one thing for its one driver. */
 export class Level4084 extends PropBarFrame {
 	protected introWaits = false;
 	protected waits = false;
 	readonly misses = "heard";
 	protected intro = [say(10)];
+	readonly refusals = {
+		...Object.fromEntries(DRIVERS.map((driver) => [`${driver}>`, [31, 32]])),
+		">": [33, 34],
+	};
 	config: Record<string, PropTableEntry> = Object.fromEntries(
 		Object.entries({
 			...car(1, "白油漆", "唐僧", 1001),

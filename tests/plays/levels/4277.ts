@@ -3,7 +3,7 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await give(play, "ice", "shaozi", "doufu");
-	await play.tapInTurn("nv", "men", "chuanghu");
+	await play.tapInTurn("nv", "menkou", "chuanghu");
 	await give(play, "shuihu");
 	await play.tapInTurn("yifu", "maozi");
 	await give(play, "meihua", "bubbleTea", "xue");
