@@ -27,7 +27,6 @@ import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { bubble, view } from "../scene/stage";
-import { nearer } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
 
 export default level(Level4052, () => {
@@ -201,19 +200,14 @@ export default level(Level4052, () => {
 						.scaled(n === 1 ? 1.36 : 0.56 - n * 0.018),
 				),
 				animal("xiong", "polar-bear", { size: 260 }, { idle: cheer() }).at(105, -238).hidden(),
-				nearer(
-					person(
-						"daye",
-						"old-man",
-						{ clothes: "trunks", top: "red", wears: scarf() },
-						{ idle: shiver(), "4052_12": adore() },
-					)
-						.at(278, -358)
-						.scaled(0.9),
-					1.14,
-					// He comes forward, and hides nobody who waits.
-					-40,
-				),
+				person(
+					"daye",
+					"old-man",
+					{ clothes: "trunks", top: "red", wears: scarf() },
+					{ idle: shiver(), "4052_12": adore() },
+				)
+					.at(278, -358)
+					.scaled(0.9),
 				thing("shui", before).at(-92, -215),
 				area("chi", -92, -140, 420, 310),
 				thing("", LOGS).at(-255, -364),

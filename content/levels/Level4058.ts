@@ -39,7 +39,7 @@ export default level(Level4058, () => {
 
 	/** Behind every reception: a pigeonhole for each room, with its key. */
 	const KEYS = picture(
-		"keys of all rooms",
+		{ name: "keys of all rooms", tells: true },
 		560,
 		330,
 		() =>

@@ -209,7 +209,10 @@ export default level(Level4134, () => {
 				thing("pai_zhao", edge).at(18, -72).scaled(1.1, 1.24).holding(veil("flash", "#ffffff")).hidden(),
 			],
 			// Over and beside him there are faces: his words stand below.
-			bubbles: [bubble("ban_zhang", -276, -392, { below: true })],
+			bubbles: [
+				bubble("ban_zhang", -276, -392, { below: true }),
+				bubble("xiao_zhang", 92, -392, { below: true }),
+			],
 			items: Object.fromEntries(names.map((name) => [name, { onto: `at ${name}`, plays: cheer() }])),
 			voices: {
 				ban_zhu_ren: "woman",

@@ -96,12 +96,12 @@ export function forearmOf(kind: Clothes, cloth: Cloth): Arm {
 	if (sleeve === "short" || sleeve === "none")
 		return { half: armOf(cloth), colors: [skin, skin], skin, cuff };
 	const half = fitting(SLEEVE, cloth.form);
-	const [shoulder, above, below, wrist] = half;
+	const [shoulder, above, below] = half;
 	return {
-		half: sleeve === "wide" ? [shoulder, above, below + 3, wrist + 9] : half,
+		half: sleeve === "wide" ? [shoulder, above, below + 3, WIDE.hem - 8.4] : half,
 		colors: [sleeveOf(cloth.top, 1), sleeveOf(cloth.top, -1)],
 		skin,
-		cuff,
+		cuff: sleeve === "wide" ? WIDE.band : cuff,
 		hem: sleeve === "wide" ? cloth.trim : cuffOf(sleeveOf(cloth.top, -1)),
 		print: printOn(cloth, lowerOf(half, FOLDED_LONG), "lower", FOLDED_LONG - 10),
 	};
