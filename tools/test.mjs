@@ -40,8 +40,14 @@ async function check(title, ...command) {
 async function tests(project, patience) {
 	const report = join(folder, `${project}.json`);
 	const reporters = ["--reporter=minimal", "--reporter=json", `--outputFile.json=${report}`];
-	// The plays make millions of things that soon are gone: with more room for them less time is lost to tidying up.
-	const vitest = ["--max-semi-space-size=32", "node_modules/vitest/vitest.mjs", "run"];
+	// The plays make millions of things that soon are gone: with more room for them less time is lost to tidying up, and still
+	// less if each does that by itself, since all cores are busy.
+	const vitest = [
+		"--max-semi-space-size=32",
+		"--single-threaded-gc",
+		"node_modules/vitest/vitest.mjs",
+		"run",
+	];
 	const clean = await run(project, patience, ...vitest, `--project=${project}`, ...reporters);
 	let failures = 0;
 	try {

@@ -112,15 +112,27 @@ test.each(["full", "forbidden"])(
 				for (const name of ["localStorage", "sessionStorage"])
 					Object.defineProperty(window, name, { get: refuse });
 		}, what === "full");
+		// On a busy machine a notice has come and gone before anybody asks for it.
+		await context.addInitScript(() => {
+			const notices: string[] = [];
+			let last: string | undefined;
+			setInterval(() => {
+				const notice = shown("Toast/msg")?.allComponents.find((one) => "text" in one);
+				const text = (notice as { text: string } | undefined)?.text;
+				if (text && text !== last) notices.push(text);
+				last = text;
+			}, 50);
+			Object.assign(globalThis, { notices });
+		});
 		const player = await visit(`${inject("levels")}?picture=Level5012`);
 		const told = () =>
-			player.page.evaluate(
-				() => (shown("Toast/msg")?.allComponents.find((one) => "text" in one) as { text: string })?.text,
+			player.page.evaluate(() =>
+				(globalThis as unknown as { notices: string[] }).notices.filter((text) => text.includes("存不下")),
 			);
-		await expect.poll(told, { timeout: 10_000 }).toContain("存不下");
+		await expect.poll(told, { timeout: 30_000 }).toHaveLength(1);
 		await player.misses("Toast/msg");
 		await win(player, "Level5012");
-		expect(await told()).toBeUndefined();
+		expect(await told()).toHaveLength(1);
 		await player.tap("ResultPopup/win/btnLayout/next");
 		await player.misses("Level5012");
 	},
