@@ -5,12 +5,9 @@ import { Play } from "../support/play";
 
 afterEach(() => {
 	GameApp.dataManager.isAiPlay = false;
-	vi.restoreAllMocks();
 });
 
 test.each([4169, 4232, 4239])("level %i wins by itself when the game may play", async (id) => {
-	// It takes its time between two moves: with the longest pauses the clock can run out.
-	vi.spyOn(Math, "random").mockReturnValue(0.3);
 	const opened = Play.open(id);
 	GameApp.dataManager.isAiPlay = true;
 	const play = await opened;

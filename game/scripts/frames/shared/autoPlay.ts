@@ -25,13 +25,17 @@ export const dragged =
 			next();
 			return;
 		}
+		const { parent } = node;
 		const { width, height, anchorX, anchorY } = target;
-		const middle = target.toWorld({ x: (0.5 - anchorX) * width, y: (0.5 - anchorY) * height });
+		const there = () =>
+			parent.toLocal(target.toWorld({ x: (0.5 - anchorX) * width, y: (0.5 - anchorY) * height }));
 		const seconds = 1 + Math.random();
 		drag.onTouchStart(node);
 		drag.onTouchMove(node);
-		tween(node).to(seconds, node.parent.toLocal(middle)).start();
+		tween(node).to(seconds, there()).start();
 		stage.after(seconds, () => {
+			// Whoever steps up in a queue has gone on meanwhile.
+			node.position = there();
 			drag.onTouchEnd(node);
 			next();
 		});
