@@ -1,21 +1,9 @@
-import { Component, engine } from "../../../engine";
-import { moreRoom } from "./TallRoom";
+import { TallScreen } from "./TallScreen";
 
-/** Is seen where the screen is so tall that the title doesn't cut it off. */
-export class TallOnly extends Component {
-	/** So much higher than usual the screen has to be. */
-	needs = 200;
-
-	onEnable(): void {
-		engine.scene.on("resize", this.fit, this);
-		this.fit();
-	}
-
-	onDisable(): void {
-		engine.scene.off("resize", this.fit, this);
-	}
-
-	private fit(): void {
-		this.node.opacity = moreRoom() >= this.needs ? 255 : 0;
-	}
+/**
+ * The same for what hangs above a usual scene, where the title would cut it off. It isn't just a frame, but belongs to the scene:
+ * a room leaves its place free.
+ */
+export class TallOnly extends TallScreen {
+	least = 1534;
 }

@@ -1,10 +1,10 @@
 import { Component, engine } from "../../../engine";
 
-/** The least height of a screen that shows some ground between the scene and the panel's buttons. */
-const TALL = 1560;
-
 /** Shows its node on tall screens only: on others the panel would leave slivers of it between its buttons. */
 export class TallScreen extends Component {
+	/** The least height of a screen that shows some ground between the scene and the panel's buttons. */
+	least = 1560;
+
 	onLoad(): void {
 		engine.scene.on("resize", this.look, this);
 		this.look();
@@ -15,6 +15,6 @@ export class TallScreen extends Component {
 	}
 
 	private look(): void {
-		this.node.opacity = engine.view.height >= TALL ? 255 : 0;
+		this.node.opacity = engine.view.height >= this.least ? 255 : 0;
 	}
 }
