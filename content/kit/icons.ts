@@ -1,4 +1,5 @@
 import type { Picture } from "../../engine/assets/picture";
+import { lately } from "../../engine/core/lately";
 import { inLight } from "./gradients";
 import { iconHandle } from "./handle";
 import type { IconName } from "./iconNames";
@@ -13,18 +14,7 @@ type Bodies = () => Readonly<Record<string, string>>;
 
 const known = new Map<string, Bodies>();
 /** What the last few of them gave: a function that is called often isn't dropped. */
-const given = new Map<Bodies, ReturnType<Bodies>>();
-const GIVEN = 20;
-
-function givenBy(bodies: Bodies): ReturnType<Bodies> {
-	let all = given.get(bodies);
-	if (!all) {
-		all = bodies();
-		if (given.size === GIVEN) given.clear();
-		given.set(bodies, all);
-	}
-	return all;
-}
+const givenBy = lately(20, (bodies: Bodies) => bodies());
 
 /**
  * Makes icons known. The build calls it for the icons that a module names (see tools/icons.ts). Their markup is that of a
@@ -47,18 +37,7 @@ export function iconBody(name: IconName): string {
 }
 
 /** The last few icons in the light of scenes: most are drawn several times. */
-const lit = new Map<IconName, string>();
-const LIT = 60;
-
-function litBody(name: IconName): string {
-	let body = lit.get(name);
-	if (!body) {
-		body = inLight(recolored(iconBody(name), quiet), 32);
-		if (lit.size === LIT) lit.clear();
-		lit.set(name, body);
-	}
-	return body;
-}
+const litBody = lately(60, (name: IconName) => inLight(recolored(iconBody(name), quiet), 32));
 
 /** How much is empty above hats, in the icon's own units: what their wearer says stands right above them. */
 const OVER_HATS: { readonly [name in IconName]?: number } = {

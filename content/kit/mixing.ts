@@ -1,3 +1,5 @@
+import { lately } from "../../engine/core/lately";
+
 /** Red, green and blue, 0 to 255. */
 export const channels = (color: string): readonly number[] =>
 	[1, 3, 5].map((from) => Number.parseInt(color.slice(from, from + 2), 16));
@@ -29,14 +31,7 @@ export const shaded = (color: string): string =>
 		.join("")}`;
 
 /** Works out each colour once: icons have the same few hundred, and there are dozens of icons in a level. */
-function perColor(change: (color: string) => string): (color: string) => string {
-	const known = new Map<string, string>();
-	return (color) => {
-		const changed = known.get(color) ?? change(color);
-		known.set(color, changed);
-		return changed;
-	};
-}
+const perColor = (change: (color: string) => string) => lately(1000, change);
 
 /** A colour on the side that the light doesn't reach. */
 export const dim = perColor((color) => dark(mix(color, shaded(color), 0.46), 0.12));

@@ -6,7 +6,7 @@ import {
 	type NodeSpec,
 	type Picture,
 } from "../../engine";
-import type { LevelBundle } from "../level";
+import type { LevelBuilder, LevelBundle } from "../level";
 import { levelPicture } from "../screens/levelPicture";
 import SelectUI from "../screens/SelectUI";
 import Toast from "../screens/Toast";
@@ -34,8 +34,23 @@ async function ask<T>(bring: () => Promise<T>): Promise<T> {
 	}
 }
 
+/** Whether the player has asked for a level yet. */
+let isPlaying = false;
+
 async function bringLevel(id: string): Promise<LevelBundle> {
+	isPlaying = true;
 	if (latest?.id === id) return latest.level;
+	const build = await builderOf(id);
+	return latest?.id === id ? latest.level : put(id, build());
+}
+
+/** Brings the level with which the player will probably begin, unless he has begun with another one meanwhile. */
+export async function bringAhead(id: number): Promise<void> {
+	const build = await builderOf(`${id}`);
+	if (!isPlaying) put(`${id}`, build(), false);
+}
+
+async function builderOf(id: string): Promise<LevelBuilder> {
 	const { levels } = await ask(() => import("../levelFiles"));
 	const bring = levels[`./levels/Level${id}.ts`];
 	if (!bring) throw new Error(`there is no level ${id}`);
@@ -44,15 +59,22 @@ async function bringLevel(id: string): Promise<LevelBundle> {
 		ask(() => import("./sounds")),
 		loadLevelFont(),
 	]);
-	const level = build();
+	return () => {
+		const level = build();
+		addClips(level.sounds);
+		return level;
+	};
+}
+
+/** Puts a level in the place of the one before. */
+function put(id: string, level: LevelBundle, isUrgent = true): LevelBundle {
 	if (latest) {
 		bundles.retire(latest.level.prefabs[`Level${latest.id}`]);
 		// It has kept that level's hints.
 		bundles.release("AnswerConfig");
 	}
 	// On their way before the game's next frames have asked for the scene.
-	bundles.prepare(level.prefabs[`Level${id}`]);
-	addClips(level.sounds);
+	bundles.prepare(level.prefabs[`Level${id}`], isUrgent);
 	latest = { id, level };
 	return level;
 }

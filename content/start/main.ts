@@ -1,10 +1,12 @@
 import { bundles, learnWords } from "../../engine";
 import { startPage } from "../../engine/web";
+import { GameApp } from "../../game/scripts/app/GameApp";
 import { PAGE } from "../../game/scripts/screens/pageItem";
 import { levelPicture } from "../screens/levelPicture";
 import SelectUI from "../screens/SelectUI";
 import { listOf } from "../tables/catalogue";
 import { startGame } from "./app";
+import { bringAhead } from "./bundles";
 import { firstScreen, seconds } from "./firstScreen";
 import { loadFont, loadLevelFont } from "./font";
 
@@ -52,6 +54,8 @@ async function fetchAhead(): Promise<void> {
 	import("../levelFiles").catch(() => {});
 	await seconds(0.5);
 	learnWords();
+	const next = GameApp.dataManager.nextToWin();
+	if (next) await bringAhead(next.configId).catch(() => {});
 }
 
 /** Asks for the first screen's pictures before the game knows that it shows them. */

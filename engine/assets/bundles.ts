@@ -32,8 +32,10 @@ export type AssetOf<K extends AssetKind> = K extends "prefabs"
 /** Brings the content of a bundle by its name; fails when there is none or the network does. */
 export type BundleSource = (name: string) => Promise<BundleContent>;
 
-/** Makes pictures ready to be drawn at once; the painter sets it. Without a painter nothing needs preparing. */
-export type PicturePreparer = (spec: NodeSpec | Picture) => Promise<void> | null;
+/**
+ * Makes pictures ready to be drawn at once, or in no hurry; the painter sets it. Without a painter nothing needs preparing.
+ */
+export type PicturePreparer = (spec: NodeSpec | Picture, isUrgent?: boolean) => Promise<void> | null;
 
 /** A loaded bundle. Its assets answer at once; paths are case-sensitive. */
 export class Bundle {

@@ -62,6 +62,7 @@ const STANDARD: PhysicsSettings = {
 class Physics {
 	/** Whether the world moves. */
 	enabled = false;
+	private hasBeenSeen = false;
 	/** How it is worked out; a level may choose otherwise. */
 	settings: PhysicsSettings = { ...STANDARD };
 	/** Set by `physics/simulator`, which a scene with bodies imports. */
@@ -75,15 +76,16 @@ class Physics {
 		return this.simulator.createFluid(settings);
 	}
 
-	/** Moves the world on by a frame. */
+	/** Moves the world on by a frame. In its first one a scene is only seen: hundreds of bodies take a while to be made. */
 	advance(seconds: number): void {
 		if (this.bodies.size === 0) this.simulator?.leave();
-		if (this.enabled) this.simulator?.advance(seconds, this.bodies, this.settings);
+		if (this.enabled && this.hasBeenSeen) this.simulator?.advance(seconds, this.bodies, this.settings);
+		this.hasBeenSeen = this.enabled;
 	}
 
 	/** Empties the world, and lets it stand still again. */
 	reset(): void {
-		this.enabled = false;
+		this.enabled = this.hasBeenSeen = false;
 		this.settings = { ...STANDARD };
 		this.bodies.clear();
 		this.simulator?.reset();

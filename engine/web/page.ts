@@ -36,7 +36,7 @@ export async function startPage(curtain?: Promise<unknown>, parent = document.bo
 	);
 	const pictures = new Pictures(starting);
 	if (fitView(parent)) pictures.fit(pixelsIn(parent).width / engine.view.width);
-	bundles.prepare = (spec) => pictures.prepare(spec);
+	bundles.prepare = (spec, isUrgent) => pictures.prepare(spec, isUrgent);
 	bundles.retire = (spec) => pictures.retire(spec);
 	const renderer = await starting;
 	const { canvas } = renderer;
@@ -65,7 +65,7 @@ export async function startPage(curtain?: Promise<unknown>, parent = document.bo
 	engine.during("draw", () => {
 		// No event tells everywhere that the window has come to a screen of another density.
 		if (devicePixelRatio !== density) adjust();
-		paint();
+		if (!pictures.areUrgent) paint();
 	});
 	listenTo(canvas);
 	runFrames(startSpeaker(), () => isOpen);

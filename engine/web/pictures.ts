@@ -1,4 +1,4 @@
-import { ImageSource, Rectangle, Texture, type WebGLRenderer } from "pixi.js";
+import { ImageSource, Rectangle, Texture, type TextureSource, type WebGLRenderer } from "pixi.js";
 import type { Picture } from "../assets/picture";
 import { report } from "../core/log";
 import type { NodeSpec } from "../scene/prefab";
@@ -20,6 +20,8 @@ const FRESH = 3000;
 const LATER = { from: 500_000, pause: 400, work: 5, rest: 16 };
 /** So many small pictures are written at most before they go to be drawn. */
 const SHARE = 50;
+/** So many milliseconds at most the screen stands still for a scene that is about to open. */
+const STILL = 300;
 /** Milliseconds in which a picture's file has to come, and until one that hasn't come is asked for again. */
 const FILE = { patience: 10_000, pause: 3000 };
 
@@ -61,6 +63,8 @@ export class Pictures {
 	private scale = 1;
 	private readonly drawn = new Map<Picture, Drawn>();
 	private readonly stores = new Set<Store>();
+	/** Parts of drawn pictures, each with the texture that it was cut out of. There may be hundreds: they go with their scene. */
+	private readonly parts = new WeakMap<Picture, { readonly texture: Texture; readonly whole: Texture }>();
 	/** Pictures for the next batch, and how much larger than their own size they are drawn. */
 	private wanted = new Map<Picture, number>();
 	/** Those that a scene shows only later: they don't keep it from opening. */
@@ -80,6 +84,7 @@ export class Pictures {
 	/** Pictures of scenes that are over. */
 	private readonly retired = new WeakSet<Picture>();
 	private batch: Promise<void> | null = null;
+	private stillUntil = 0;
 
 	private renderer!: WebGLRenderer;
 
@@ -93,11 +98,16 @@ export class Pictures {
 		);
 	}
 
+	/** Whether a scene is about to open: it does so sooner when the present one isn't drawn meanwhile. */
+	get areUrgent(): boolean {
+		return performance.now() < this.stillUntil;
+	}
+
 	/** The texture of a picture; null while it is on its way. A picture without a drawing gives an empty one. */
 	texture(picture: Picture): Texture | null {
+		if (picture.cut) return this.cutOut(picture, picture.cut);
 		const known = this.drawn.get(picture);
 		if (known) return known.texture;
-		if (picture.cut) return this.cutOut(picture, picture.cut);
 		if (!picture.svg && !picture.url) return Texture.EMPTY;
 		if (this.missed.has(picture)) return Texture.EMPTY;
 		const later = this.later.get(picture);
@@ -108,8 +118,11 @@ export class Pictures {
 		return null;
 	}
 
-	/** Draws the pictures of a scene ahead; null when it can be shown at once. */
-	prepare(spec: NodeSpec | Picture): Promise<void> | null {
+	/**
+	 * Draws the pictures of a scene ahead; null when it can be shown at once. For one that only may be asked for, it takes its
+	 * time, so that the present one moves on.
+	 */
+	prepare(spec: NodeSpec | Picture, isUrgent = true): Promise<void> | null {
 		const now = performance.now();
 		const waiting = new Set<Promise<void>>();
 		const found = picturesIn(spec);
@@ -126,24 +139,30 @@ export class Pictures {
 			if (sharp || this.missed.has(picture)) continue;
 			const coming = this.coming.get(picture);
 			const covers = picture.width * picture.height * zoom * zoom > LATER.from;
-			const canWait = when !== "atOnce" && (covers || (when !== "perhaps" && !isSoon(picture)));
+			const canWait =
+				!isUrgent || (when !== "atOnce" && (covers || (when !== "perhaps" && !isSoon(picture))));
 			if (!coming && canWait) this.later.set(picture, showing);
 			else waiting.add(coming ?? this.want(picture, zoom));
 		}
-		const ready = waiting.size ? Promise.all(waiting).then(() => {}) : null;
-		if (this.later.size) Promise.resolve(ready).then(() => setTimeout(() => this.drawLater(), LATER.pause));
+		if (this.batch && waiting.has(this.batch)) this.stillUntil = now + STILL;
+		const ready = waiting.size
+			? Promise.all(waiting).then(() => {
+					this.stillUntil = 0;
+				})
+			: null;
+		Promise.resolve(ready).then(() => setTimeout(() => this.drawLater(), LATER.pause));
 		return ready;
 	}
 
 	/** A scene is over for good: what only it has named is freed as soon as nobody shows it. */
 	retire(spec: NodeSpec): void {
-		for (const picture of this.named.get(spec) ?? []) {
-			for (const one of picture.cut ? [picture, picture.cut.from] : [picture]) {
-				this.retired.add(one);
-				this.later.delete(one);
-				this.written.delete(one);
-				if (this.drawn.get(one) === NOTHING) this.drawn.delete(one);
-			}
+		for (const named of this.named.get(spec) ?? []) {
+			const picture = named.cut?.from ?? named;
+			this.retired.add(picture);
+			this.ofScenes.delete(picture);
+			this.later.delete(picture);
+			this.written.delete(picture);
+			if (this.drawn.get(picture) === NOTHING) this.drawn.delete(picture);
 		}
 		for (const picture of this.passing) this.retired.add(picture);
 		this.passing.clear();
@@ -159,7 +178,9 @@ export class Pictures {
 			await pause(LATER.rest);
 			since = performance.now();
 		}
-		this.drawWritten();
+		await this.drawWritten();
+		// By now the scene before has left the screen.
+		this.freeUnused(ROOM);
 	}
 
 	private async drawWritten(): Promise<void> {
@@ -188,7 +209,7 @@ export class Pictures {
 	renew(): void {
 		const shown = this.shown();
 		for (const [picture, { store, zoom }] of this.drawn) {
-			if (store && shown.has(store.source) && !picture.cut) this.want(picture, zoom);
+			if (store && shown.has(store.source)) this.want(picture, zoom);
 			else if (store) this.forget(picture, store);
 		}
 		this.freeUnused(0);
@@ -347,19 +368,15 @@ export class Pictures {
 		this.edition++;
 		const old = this.drawn.get(picture)?.store;
 		if (old) this.forget(picture, old);
-		const texture = new Texture({
-			source: store.source,
-			frame,
-			orig: new Rectangle(0, 0, picture.width, picture.height),
-		});
-		this.drawn.set(picture, { texture, store, zoom });
+		this.drawn.set(picture, { texture: textureOf(picture, store.source, frame), store, zoom });
 		store.pictures.add(picture);
 	}
 
 	private cutOut(picture: Picture, cut: NonNullable<Picture["cut"]>): Texture | null {
 		const whole = this.texture(cut.from);
-		const known = this.drawn.get(cut.from);
-		if (!whole || !known?.store) return whole;
+		if (!whole || whole === Texture.EMPTY) return whole;
+		const known = this.parts.get(picture);
+		if (known?.whole === whole) return known.texture;
 		const { frame } = whole;
 		const across = frame.width / cut.from.width;
 		const down = frame.height / cut.from.height;
@@ -369,8 +386,9 @@ export class Pictures {
 			picture.width * across,
 			picture.height * down,
 		);
-		this.put(picture, known.store, part, known.zoom);
-		return this.drawn.get(picture)?.texture ?? null;
+		const texture = textureOf(picture, whole.source, part);
+		this.parts.set(picture, { texture, whole });
+		return texture;
 	}
 
 	private forget(picture: Picture, store: Store): void {
@@ -380,16 +398,15 @@ export class Pictures {
 
 	/** Frees textures that nobody shows, the longest unused first, until the rest fits. */
 	private freeUnused(room: number): void {
-		this.edition++;
 		let bytes = 0;
 		/** Those that nobody can ask for again: their pictures have been drawn anew, or their scenes are over. */
 		const useless = new Set<Store>();
 		for (const store of this.stores) {
 			bytes += store.bytes;
-			if ([...store.pictures].every((picture) => this.retired.has(picture.cut?.from ?? picture)))
-				useless.add(store);
+			if ([...store.pictures].every((picture) => this.retired.has(picture))) useless.add(store);
 		}
 		if (bytes <= room && !useless.size) return;
+		this.edition++;
 		const shown = this.shown();
 		const now = performance.now();
 		for (const store of [...this.stores].sort((a, b) => a.usedAt - b.usedAt)) {
@@ -407,6 +424,13 @@ const pause = (milliseconds = 0) => new Promise((done) => setTimeout(done, milli
 
 /** Whether a picture may come out in the very first moments: buttons and the like do. */
 const isSoon = ({ isExact, isSoon, url }: Picture): boolean => !!(isExact || isSoon || url);
+
+function textureOf({ width, height }: Picture, source: TextureSource, frame: Rectangle): Texture {
+	const texture = new Texture({ source, frame, orig: new Rectangle(0, 0, width, height) });
+	// A sheet never changes its size. It would hold on to all that were ever cut out of it.
+	source.off("resize", texture.update, texture);
+	return texture;
+}
 
 const NOTHING: Drawn = { texture: Texture.EMPTY, store: null, zoom: 1 };
 

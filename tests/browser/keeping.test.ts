@@ -69,30 +69,44 @@ test("what is won in one tab survives whatever the game does in another one, bef
 /** The only card that is open at first. */
 const FIRST = "pageItem/selectItem";
 
+/** Waits for all that is fetched ahead: the level with which the player will probably begin comes last. */
+async function fetchesAhead({ page }: Player): Promise<void> {
+	await page.waitForResponse(/\/Level\d/);
+	await page.waitForTimeout(500);
+}
+
+/** Leaves a level that has just opened. */
+async function leave(player: Player): Promise<void> {
+	await player.tap("layer/backBtn");
+	await player.tap("PausePopup/pop_bd/btn_back");
+}
+
 test("after an update of the site, which takes the old files away, levels still open, and the player is in his list", async () => {
 	const old = await serve("node_modules/.tools");
 	const player = await visit(old.address);
+	await fetchesAhead(player);
 	await player.tap("top/moreBtn");
 	await player.sees("top/moreOn");
 	const list = await player.reads("bottom/pageLabel");
-	// What is fetched ahead has come.
-	await player.page.waitForTimeout(2000);
 	old.close();
 	const updated = await serve("dist", Number(new URL(old.address).port));
 	const begunAnew = player.page.waitForEvent("load");
 	await player.tap(FIRST);
 	await begunAnew;
-	await player.tap("layer/backBtn");
-	await player.tap("PausePopup/pop_bd/btn_back");
+	await leave(player);
 	expect(await player.reads("bottom/pageLabel")).toBe(list);
 	await player.sees("top/moreOn");
 	updated.close();
 });
 
-test("a level whose files don't come opens when the network is back", async () => {
+test("without a network the first level opens, and any other one when it is back", async () => {
 	const player = await visit();
-	await player.page.waitForTimeout(2000);
+	await fetchesAhead(player);
 	await context.setOffline(true);
+	await player.tap(FIRST);
+	await leave(player);
+	await player.tap("top/moreBtn");
+	await player.sees("top/moreOn");
 	await player.tap(FIRST);
 	await player.sees("Toast/msg");
 	await context.setOffline(false);

@@ -54,7 +54,8 @@ describe.concurrent("commands", { timeout: 180_000 }, () => {
 		["draft", ["README.md"], /^"README\.md" holds no level: .*\n$/],
 	] as const)("%s %j says what is wrong", async (command, words, sentence) => {
 		const [code, said] = await run(command, ...words);
-		expect(said).toMatch(sentence);
+		// On a very busy machine the builder tells before what has taken its time.
+		expect(said.replace(/^\[PLUGIN_TIMINGS\][\s\S]*?\nLearn more.*\n+/, "")).toMatch(sentence);
 		expect(code).toBe(1);
 	});
 });

@@ -1,3 +1,5 @@
+import { lately } from "../../core/lately";
+
 /** How much farther a colour is from grey than it was written down. */
 const FULLER = 1.3;
 
@@ -11,7 +13,8 @@ function brightened(part: number): number {
 	return from + (to - from) * (at - step);
 }
 
-function vividly(color: string): string {
+function vividly(written: string): string {
+	const color = written.length === 3 ? written.replace(/./g, "$&$&") : written;
 	const parts = [0, 2, 4].map((i) => Number.parseInt(color.slice(i, i + 2), 16) / 255);
 	const [red = 0, green = 0, blue = 0] = parts;
 	const grey = red * 0.21 + green * 0.72 + blue * 0.07;
@@ -30,22 +33,13 @@ function vividly(color: string): string {
 }
 
 /** What has become of colours, by how they were written. Light gives every scene hundreds of its own, so not all are kept. */
-const known = new Map<string, string>();
-const KEPT = 2000;
+const shownAs = lately(2000, vividly);
 
 const COLOR = /((?:fill|stroke|stop-color)="#)([0-9a-f]{3}(?:[0-9a-f]{3})?)"/gi;
 
 /** Markup in the colours in which it is shown: fuller than it was written, and with more between light and shade. */
 export const vivid = (markup: string): string =>
-	markup.replace(COLOR, (_, start: string, color: string) => {
-		let shown = known.get(color);
-		if (!shown) {
-			shown = vividly(color.length === 3 ? color.replace(/./g, "$&$&") : color);
-			if (known.size === KEPT) known.clear();
-			known.set(color, shown);
-		}
-		return `${start}${shown}"`;
-	});
+	markup.replace(COLOR, (_, start: string, color: string) => `${start}${shownAs(color)}"`);
 
 /** The markup of something, and whether it is shown in the very colours that stand there. */
 export interface Written {

@@ -9,6 +9,7 @@ import {
 	type TryPlayGame,
 	type UserInfo,
 } from "../data/records";
+import type { LevelConfig } from "../data/tables";
 import { TimeUtils } from "../utils/TimeUtils";
 import type { AssetsManager } from "./AssetsManager";
 import { LevelCatalogue } from "./LevelCatalogue";
@@ -127,6 +128,15 @@ export class DataManager extends LevelCatalogue {
 		if (known) return known.state;
 		this.configVo.levelData.push({ id: configId, state: LevelState.locked });
 		return LevelState.locked;
+	}
+
+	/** The first open level of the list that hasn't been won yet; the very first is always open. */
+	nextToWin(): LevelConfig | undefined {
+		const states = new Map(this.configVo.levelData.map(({ id, state }) => [id, state]));
+		return this.currentLevels().find(({ configId }, i) => {
+			const state = states.get(configId) ?? LevelState.locked;
+			return state === LevelState.unlocked || (i === 0 && state !== LevelState.passed);
+		});
 	}
 
 	/** Raises the state of a level; a lower one changes nothing. */
