@@ -3,7 +3,7 @@ import type { Picture } from "../assets/picture";
 import { report } from "../core/log";
 import type { NodeSpec } from "../scene/prefab";
 import { hireCarrier } from "./carry";
-import { picturesIn, type Showing } from "./picturesIn";
+import { isScene, picturesIn, type Showing } from "./picturesIn";
 import { drawSheet, isLarge, isRich, isSound, layOut, type Piece, type Sheet, type Sized } from "./sheet";
 
 /** Pictures are drawn as large as a scene shows them at first, within these bounds: scripts may change the scale. */
@@ -144,7 +144,8 @@ export class Pictures {
 			if (!coming && canWait) this.later.set(picture, showing);
 			else waiting.add(coming ?? this.want(picture, zoom));
 		}
-		if (this.batch && waiting.has(this.batch)) this.stillUntil = now + STILL;
+		// A picture that comes out in the middle of a level doesn't stop it.
+		if (isScene(spec) && this.batch && waiting.has(this.batch)) this.stillUntil = now + STILL;
 		const ready = waiting.size
 			? Promise.all(waiting).then(() => {
 					this.stillUntil = 0;

@@ -89,7 +89,8 @@ function isPicture(value: unknown): value is Picture {
 	return "svg" in value || "url" in value || "cut" in value;
 }
 
-function isScene(value: object): value is NodeSpec {
+/** Whether something is a scene, or a part of one, and no single picture. */
+export function isScene(value: object): value is NodeSpec {
 	return "name" in value && ("components" in value || "children" in value);
 }
 
