@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { AGES, Level2006 } from "../../game/subLevelCode2/Level2006";
+import { AGES, belongsTo, Level2006 } from "../../game/subLevelCode2/Level2006";
 import {
 	breathe,
 	cheer,
@@ -28,7 +28,9 @@ type Age = readonly [
 	head: HeadName,
 	base: Look,
 	worn: readonly Worn[],
-	says: readonly [no: string, yes: string],
+	says: readonly [wish: string, yes: string],
+	/** Whose a thing of that age is, as she says at any other one. */
+	whose: string,
 ];
 
 export default level(Level2006, () => {
@@ -104,6 +106,21 @@ export default level(Level2006, () => {
 			shape("M104 64Q150 2 190 52Q216 96 186 156Q176 104 150 84Q130 70 110 92z", "#3a2a2a") +
 			box(94, 58, 34, 24, "#f0464d", 8),
 	);
+	/** As they lie in the bar: on her head they are part of it. */
+	const plaits = picture(
+		"plaits",
+		100,
+		100,
+		() =>
+			shape("M12 50Q10 4 50 4Q90 4 88 50Q72 26 50 26Q28 26 12 50z", "#3a2a2a") +
+			[14, 86]
+				.map(
+					(x) =>
+						times(4, (i) => oval(x, 46 + i * 11, 10 - i, 8, i % 2 ? "#3a2a2a" : "#5a4242")) +
+						box(x - 8, 84, 16, 7, "#f0464d", 3),
+				)
+				.join(""),
+	);
 	const earrings = pulledDown(
 		picture("earrings", 200, 24, () => disc(12, 12, 10, "#ffc93d") + disc(188, 12, 10, "#ffc93d")),
 		130,
@@ -121,7 +138,8 @@ export default level(Level2006, () => {
 				{ hat: icon("hibiscus", 90) },
 				{ holds: icon("lipstick", 80) },
 			],
-			["这个太大啦，我还没长牙呢！", "三岁！这根棒棒糖怎么不甜？"],
+			["三岁也要臭美！妈妈的口红呢？", "三岁！这根棒棒糖怎么不甜？"],
+			"留给三岁的我臭美！",
 		],
 		[
 			schoolYard(),
@@ -133,7 +151,8 @@ export default level(Level2006, () => {
 				{ shoes: "sky" },
 				{ holds: sheetOf("#ffffff") },
 			],
-			["老师说，小学生不能带这个！", "八岁！朗诵只忘了三句，还有两句。"],
+			["今天我上台朗诵！稿子呢？", "八岁！朗诵只忘了三句，还有两句。"],
+			"留给八岁的我上台！",
 		],
 		[
 			classroom({ only: ["board", "window"] }),
@@ -145,7 +164,8 @@ export default level(Level2006, () => {
 				{ shoes: "red" },
 				{ holds: sheetOf("#ffe9a0") },
 			],
-			["毕业典礼用不上这个！", "毕业啦！寒假作业是不是不用交了？"],
+			["毕业典礼！我要当长发公主！", "毕业啦！寒假作业是不是不用交了？"],
+			"留给毕业那天的我！",
 		],
 		[
 			weddingHall(),
@@ -157,7 +177,8 @@ export default level(Level2006, () => {
 				{ shoes: "pink" },
 				{ holds: icon("party-popper", 100) },
 			],
-			["今天我结婚，别闹！", "结婚啦！高跟鞋明天就收起来。"],
+			["今天我结婚！头发还没卷呢！", "结婚啦！高跟鞋明天就收起来。"],
+			"留给当新娘的我！",
 		],
 		[
 			studio({ only: ["screen", "lights"] }),
@@ -169,7 +190,8 @@ export default level(Level2006, () => {
 				{ shoes: "black" },
 				{ holds: icon("microphone", 90) },
 			],
-			["马上直播了，拿这个像话吗？", "各位观众，下面播报：我饿了。"],
+			["马上直播了！话筒呢？", "各位观众，下面播报：我饿了。"],
+			"留给上电视的我！",
 		],
 		[
 			livingRoom({ only: ["window", "sofa"] }),
@@ -181,7 +203,8 @@ export default level(Level2006, () => {
 				{ shoes: "white" },
 				{ holds: shuttlecock },
 			],
-			["当妈的人，哪有空弄这个！", "踢毽子我赢了，孩子哭着写作业。"],
+			["当妈了！今天陪孩子踢毽子！", "踢毽子我赢了，孩子哭着写作业。"],
+			"留给当了妈的我！",
 		],
 		[
 			park({ without: ["bench", "lamp"] }),
@@ -193,7 +216,8 @@ export default level(Level2006, () => {
 				{ shoes: "navy" },
 				{ hat: silkFlower },
 			],
-			["这是年轻人的，我穿过了！", "八十岁，领舞！谁说我老，先跟上。"],
+			["今天我领舞，越红越好！", "八十岁，领舞！谁说我老，先跟上。"],
+			"留给八十岁的我领舞！",
 		],
 	];
 	/** Somebody wants to know how tall she has become. */
@@ -264,6 +288,7 @@ export default level(Level2006, () => {
 		);
 	/** As it lies in the bar: what she will wear. */
 	const inBar: Record<string, Picture> = {
+		麻花辫: plaits,
 		马尾辫: ponytail,
 		帆布鞋: shoe("#62b7ee", 0, true),
 		小皮鞋: shoe("#e0404a", 0),
@@ -281,8 +306,9 @@ export default level(Level2006, () => {
 				100,
 				() => hang(garment(worn.get(name) ?? {}), 55, 62, 0.5) + (wears ? hang(wears, 55, 44, 0.5) : ""),
 			);
+		if (inBar[name]) return inBar[name];
 		if (head) return picture(`${name} in the bar`, 100, 100, () => hang(wig(head), 50, 20, 0.5));
-		return inBar[name] ?? hat ?? holds ?? wears ?? icon("scroll", 92);
+		return hat ?? holds ?? wears ?? icon("scroll", 92);
 	};
 
 	return {
@@ -290,7 +316,7 @@ export default level(Level2006, () => {
 			configId: 2006,
 			levelName: "女孩一生",
 			title: "从小到老，她该穿戴什么？\n把东西拖给她，滑动换年纪",
-			time: 150,
+			time: 240,
 			tipType: "E",
 			lists: ["变身改造"],
 		},
@@ -321,9 +347,10 @@ export default level(Level2006, () => {
 			items: Object.fromEntries(AGES.flat().map((name) => [name, { look: lookOf(name) }])),
 			voices: { 1: "baby", 2: "girl", 3: "girl", 4: "woman", 5: "woman", 6: "woman", 7: "oldWoman" },
 			lines: Object.fromEntries(
-				LIFE.flatMap(([, , , , [no, yes]], age) => [
-					[age + 1, [`${age + 1}`, no]],
-					[LIFE.length + age + 1, [`${age + 1}`, yes]],
+				LIFE.flatMap(([, , , , [wish, yes]], page) => [
+					[page + 1, [`${page + 1}`, wish]],
+					[LIFE.length + page + 1, [`${page + 1}`, yes]],
+					...LIFE.map(([, , , , , whose], age) => [belongsTo(page, age), [`${page + 1}`, whose]]),
 				]),
 			),
 		}),

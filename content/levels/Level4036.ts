@@ -142,6 +142,29 @@ export default level(Level4036, () => {
 			hang(icon("red-heart", 18), 66, 24) +
 			hang(icon("red-heart", 13), 60, 44),
 	);
+	/** Earth and a smell cling to its foot. */
+	const uncut = drawing(
+		"smelly mushroom",
+		120,
+		170,
+		() =>
+			line("M10 146q-14 -17 0 -34t0 -34t0 -34M110 146q14 -17 0 -34t0 -34t0 -34", "#7fb82e", 8) +
+			shape("M38 154Q35 170 46 166L53 170L61 165L69 170L75 165Q85 168 81 154z", "#5a4a2a") +
+			hang(icon("brown-mushroom", 100), 60, 112),
+	);
+	const slices = picture(
+		"slices of cheese",
+		100,
+		92,
+		() =>
+			["#e8a21c", "#f7b928", "#ffd04a"]
+				.map((color, i) => at(0, 26 - 13 * i, shape("M6 34L50 12L94 34L50 56z", color)))
+				.join("") +
+			oval(38, 32, 7, 4, "#e8a21c") +
+			oval(62, 38, 6, 3, "#e8a21c") +
+			oval(54, 22, 5, 3, "#e8a21c"),
+	);
+
 	const veiledJar = picture(
 		"jar under a cloth",
 		150,
@@ -200,7 +223,7 @@ export default level(Level4036, () => {
 		row: {
 			configId: 4036,
 			levelName: "水獭吃播",
-			title: "叠一个全网最高的汉堡！\n17层，自己找食材",
+			title: "叠一个全网最高的汉堡！\n17层自己找，臭的一层就砸锅",
 			time: 180,
 			tipType: "E",
 		},
@@ -234,6 +257,8 @@ export default level(Level4036, () => {
 				thing("", live).at(-208, -168),
 				thing("lanzi", icon("basket", 150)).at(-290, -325).inSight(),
 				twoLooks("hanbao1", BUN, smelly).at(-30, -212),
+				// The next layer goes where it shall be, too.
+				area("top", -30, 62, 150, 530),
 				group("hanbao", ...Array.from({ length: 17 }, (_, i) => slotAt(0, i * 25 - 6, 90).size(230, 50))).at(
 					-30,
 					-172,
@@ -252,6 +277,7 @@ export default level(Level4036, () => {
 							},
 						),
 						"nv",
+						{ drag: { comes: true, inHand: 0.6 } },
 					)
 						.at(198, -418)
 						.scaled(1.3),
@@ -259,14 +285,14 @@ export default level(Level4036, () => {
 				),
 			],
 			tray: { columns: 9, cell: 76 },
-			onto: "hanbao1",
+			onto: ["hanbao1", "top", "nv"],
 			speaker: "nv",
 			items: {
 				rou: {
 					look: "cut-of-meat",
 					worn: layer("#8a4a2f", "lumps"),
 					hint: "汉堡没它不行",
-					says: "第一层：肉！欢迎一位观众……是我妈。",
+					says: "肉来了！欢迎一位观众……是我妈。",
 				},
 				shengcai: {
 					look: "leafy-green",
@@ -277,25 +303,25 @@ export default level(Level4036, () => {
 				ru: { by: "tap", says: "这么大一块！得先切一刀。" },
 				"dao>ru": { look: "kitchen-knife" },
 				nailao: {
-					look: icon("cheese-wedge", 100),
+					look: slices,
 					at: [-314, 264],
 					worn: layer("#ffc93c", "drips"),
 					hint: "架子上那大块，用刀切开",
 					says: "奶酪！别告诉隔壁老鼠。",
 				},
 				mogu0: {
-					look: icon("brown-mushroom", 100),
-					at: [-208, 260],
+					look: uncut,
+					at: [-208, 287],
 					says: "等等……脚丫子味？！蘑菇得先切根！",
 				},
 				wazi: { look: icon("socks", 84), at: [-200, 314], onto: "lanzi" },
 				"dao>gen": {},
 				mogu: {
-					look: icon("mushroom", 96),
+					look: icon("brown-mushroom", 84),
 					at: [-208, 258],
 					worn: layer("#c98b6b", "lumps"),
 					hint: "蘑菇：先把怪东西放进篮子，再切根",
-					says: "蘑菇洗过了！……袜子也洗过了！",
+					says: "蘑菇切干净了！……没切到袜子吧？",
 				},
 				shrimp: {
 					look: "fried-shrimp",
@@ -377,7 +403,7 @@ export default level(Level4036, () => {
 				},
 				nv: {
 					worn: layer("#e0a050"),
-					onto: "hanbao1",
+					onto: ["hanbao1", "top"],
 					hint: "还缺一层最可爱的：谁自己也想上去？",
 					says: "再来一层：我！",
 				},
@@ -387,7 +413,7 @@ export default level(Level4036, () => {
 				1: ["nv", "家人们！今天\n叠十七层！我才\n一张桌子高！"],
 				19: ["nv", "谢谢家人们！我开动啦！"],
 				20: ["nv", "……嗝。明天播减肥。"],
-				22: ["nv", "蘑菇上有只袜子！谁的？先放篮子里。"],
+				22: ["nv", "蘑菇上有双袜子！谁的？先放篮子里。"],
 			},
 		}),
 	};

@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4056 } from "../../game/subLevelCode4/Level4056";
 import {
 	adore,
@@ -14,7 +15,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { box, hang, picture, shape } from "../kit/shapes";
+import { box, hang, line, picture, shape } from "../kit/shapes";
 import { apron, cupboard, wallClock, wardrobe, windowFrame } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
@@ -42,6 +43,27 @@ export default level(Level4056, () => {
 	);
 
 	const PAINT = "#9dbcae";
+	const [LEFT, MIDDLE, RIGHT] = [
+		{ width: 222, height: 190, doors: 2, color: PAINT },
+		{ width: 300, height: 190, drawers: true, color: PAINT },
+		{ width: 222, height: 190, color: PAINT },
+	];
+	/** What is in a cupboard doesn't quite fit: some of it is seen outside. */
+	const peeps = (cupboard: Picture, what: () => string) =>
+		picture(
+			`${cupboard.name} that holds something`,
+			cupboard.width,
+			cupboard.height,
+			() => hang(cupboard, cupboard.width / 2, cupboard.height / 2) + what(),
+		);
+	const pass = () =>
+		line("M112 66Q84 92 82 122M112 66Q112 96 98 122", "#e0524a", 5) +
+		hang(icon("identification-card", 64), 90, 140);
+	const page = () =>
+		shape("M34 31L42 6L112 2L110 31z", "#ffcf33") + line("M54 14L100 11M52 23L98 20", "#b98a1c", 4);
+	const sleeve = () =>
+		shape("M110 70L150 84L162 136L132 142L124 108L110 112z", "#62c14a") +
+		line("M133 134L161 128", "#ffffff", 5);
 
 	return {
 		row: {
@@ -59,23 +81,22 @@ export default level(Level4056, () => {
 				thing("", wedding).at(-255, 412),
 				thing("", wallClock({ size: 120, hour: 8 })).at(258, 420),
 				// One kitchen: all of it hangs from the same line.
-				twoLooks(
-					"guizi",
-					cupboard({ width: 222, height: 190, doors: 2, color: PAINT }),
-					cupboard({ width: 222, height: 190, doors: 2, open: true, color: PAINT }),
-				).at(-262, 205),
-				twoLooks(
-					"yigui",
-					wardrobe({ width: 222, height: 190, color: PAINT }),
-					wardrobe({ width: 222, height: 190, open: true, color: PAINT }),
-				).at(264, 205),
-				twoLooks(
-					"chouti",
-					cupboard({ width: 300, height: 190, drawers: true, color: PAINT }),
-					cupboard({ width: 300, height: 190, drawers: true, open: true, color: PAINT }),
-				).at(0, 205),
+				twoLooks("guizi", peeps(cupboard(LEFT), pass), cupboard({ ...LEFT, open: true })).at(-262, 205),
+				twoLooks("yigui", peeps(wardrobe(RIGHT), sleeve), wardrobe({ ...RIGHT, open: true })).at(264, 205),
+				twoLooks("chouti", peeps(cupboard(MIDDLE), page), cupboard({ ...MIDDLE, open: true })).at(0, 205),
 				thing("", cupboard({ width: 750, height: 170, doors: 4, color: PAINT })).at(0, -45),
 				thing("", clothesPile(330, 300, "#f7d060", "#8f7fd0", "#e8705e", "#5aa7d0")).at(-262, -190),
+				person(
+					"baobao",
+					"baby",
+					{ build: "small", pose: "sits", clothes: "overalls", top: "mint", holds: icon("cookie", 80) },
+					{
+						idle: posing({ handL: [96, 150], handR: [34, 110], lean: 4 }, { face: "laughing" }),
+						"4056_14": cheer({ thing: icon("briefcase", 170) }),
+					},
+				)
+					.at(-278, -210)
+					.scaled(0.9),
 				draggable(
 					person(
 						"nan",
@@ -85,11 +106,12 @@ export default level(Level4056, () => {
 							...acts("nan"),
 							idle: posing(
 								{ handR: [62, 18], handL: [70, 42], lean: 1, head: 4 },
-								{ face: "cross", watches: "left", thing: icon("briefcase", 150) },
+								{ face: "cross", watches: "left" },
 							),
 							"4056_14": kneel(),
 						},
 						{
+							bao: { holds: icon("briefcase", 150) },
 							weiqun: { clothes: "apron", top: "navy", trim: "pink" },
 							wan: { wears: icon("bubbles", 110) },
 							weiqun2: { hat: icon("socks", 110) },
@@ -130,17 +152,6 @@ export default level(Level4056, () => {
 				thing("wash", clothesPile(190, 100, "#f7d060", "#5aa7d0", "#e8705e"))
 					.at(60, -410)
 					.hidden(),
-				person(
-					"baobao",
-					"baby",
-					{ build: "small", pose: "sits", clothes: "overalls", top: "mint", holds: icon("cookie", 80) },
-					{
-						idle: posing({ handL: [96, 150], handR: [34, 110], lean: 4 }, { face: "laughing" }),
-						"4056_14": cheer({ thing: icon("briefcase", 170) }),
-					},
-				)
-					.at(-278, -210)
-					.scaled(0.9),
 			],
 			tray: { columns: 5, cell: 110 },
 			items: {
@@ -148,7 +159,10 @@ export default level(Level4056, () => {
 					look: apron(),
 					plays: shock,
 					hint: "管家第一步，腰上系什么？",
-					says: [["nan", "不就是围裙吗？……怎么系的？"]],
+					says: [
+						["nan", "不就是围裙吗？……怎么系的？"],
+						["nv", "活没干完，别来拉我！"],
+					],
 				},
 				yifu: {
 					look: "coat",
@@ -157,9 +171,9 @@ export default level(Level4056, () => {
 					says: [["nv", "五年没穿了，扣子……吸气！"]],
 				},
 				diannao: {
-					look: "laptop",
+					look: icon("briefcase", 150),
 					plays: work({ thing: null }),
-					hint: "办公要用的",
+					hint: "办公要用的，还在他手里",
 					says: [["nv", "凌晨两点来邮件，只写着：“在吗？”"]],
 				},
 				huazhuangpin: {
@@ -198,6 +212,12 @@ export default level(Level4056, () => {
 					hint: "右边衣柜塞得满满的，往左拉开，该叠了",
 					says: [["nan", "一百件衣服，九十九件是单只袜子！"]],
 				},
+				xiyi: {
+					look: clothesPile(270, 120, "#f7d060", "#8f7fd0", "#5aa7d0"),
+					at: [-240, -300],
+					plays: shock,
+					says: [["nan", "一百件衣服，九十九件是单只袜子！"]],
+				},
 				chouti: { by: "tap" },
 				zhangben: {
 					look: "ledger",
@@ -206,6 +226,7 @@ export default level(Level4056, () => {
 					hint: "钱都花哪儿了？翻翻窗下的抽屉",
 					says: [["nan", "葱也涨价了？我的私房钱白藏了！"]],
 				},
+				baobao: { by: "tap" },
 				nan: { onto: "nv", hint: "两边都忙完了，把他俩拉到一起" },
 				nv: { onto: "nan" },
 			},
@@ -216,6 +237,7 @@ export default level(Level4056, () => {
 				13: ["nv", "才干了几样就要换？！明天继续！"],
 				14: ["nan", "老婆，我错了。家务比老板还凶！"],
 				16: ["nv", "先把我的围裙接过去！"],
+				21: ["baobao", "呀！（指指柜子，又指指爸妈）"],
 				18: ["nan", "我今天不上班，给她！"],
 				19: ["nv", "我今天不管家，给他！"],
 				15: ["nv", "我也错了。老板……比宝宝还难哄。"],

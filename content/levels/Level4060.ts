@@ -6,6 +6,7 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, disc, drawing, hang, line, picture, shape, stand } from "../kit/shapes";
 import { curtain, door, table, television, toilet, wardrobe, windowFrame } from "../kit/things";
+import { thought } from "../kit/thought";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -207,6 +208,8 @@ export default level(Level4060, () => {
 					},
 				).at(215, 345),
 				thing("wang", web).at(215, 405),
+				// Eight legs are still to be washed.
+				thing("hai_yao", thought("lotion-bottle")).at(286, 452).hidden(),
 				thing("", table({ width: 110, height: 96 })).at(-322, -172),
 				person(
 					"guang_tou",
@@ -311,6 +314,7 @@ export default level(Level4060, () => {
 				1: ["ma_ma", "洗头日到了！谁都别想躲！"],
 				12: ["guang_tou", "你看看我，再看看洗发水。"],
 				13: ["ma_ma", "别碰我！刚烫的，三百块！"],
+				21: ["ma_ma", "我不用！看看谁还没洗干净！"],
 				14: ["ma_ma", "都干净了！有毛的一个不剩！"],
 				20: ["boy", "妈，拖把排队等半天了！"],
 				15: ["boy", "电视黑黑的，里面好像有人。"],

@@ -168,13 +168,12 @@ export default level(Level4204, () => {
 		...itemScene(Level4204, {
 			place: graveyard({ without: ["tree", "stones"], ownSun: true }),
 			things: (acts) => [
-				higher(thing("", icon("full-moon", 150)).at(MOON, 390), 90),
+				higher(thing("moon", icon("full-moon", 150)).at(MOON, 390), 90),
 				banner("欢迎新鬼上班", 0, 690, "#6a559e"),
 				veil("an", "#0b0e22", 90).hidden(),
 				higher(thing("wu_yun", stormy).at(720, 384).scaled(1.15), 90),
 				group(
 					"scene",
-					thing("wang_jiao", icon("spider-web", 120)).at(-320, 60),
 					twoLooks("shu", tree(trunk), tree({ ...trunk, width: 420 })).at(-250, 30),
 					thing("guo_shi", apples).at(-250, 200),
 				).hidden(),
@@ -214,8 +213,8 @@ export default level(Level4204, () => {
 						{ coat: { wears: worn } },
 					).at(168, -232),
 				),
-				thing("laba_jiao", icon("loudspeaker", 90)).at(-282, -166),
-				twoLooks("cao", bush(), trodden).at(-320, -222),
+				// Half of the loudspeaker is seen above it.
+				twoLooks("cao", bush(), trodden).at(-320, -222).above(1),
 			],
 			tray: {},
 			speaker: "gui",
@@ -223,7 +222,7 @@ export default level(Level4204, () => {
 				knot: {
 					look: rope,
 					plays: fly,
-					lands: { look: swingRope, at: [-305, 95], size: 230 },
+					lands: { look: swingRope, at: [-348, 95], size: 230 },
 					hint: "用绳子荡过去，很突然",
 					says: "用绳子荡过去——呜！……荡过头了。",
 				},
@@ -249,10 +248,10 @@ export default level(Level4204, () => {
 					says: "围巾会吐舌头，怕了吧？……别咬我呀。",
 				},
 				web: {
-					look: "spider-web",
-					at: [-320, 60],
+					look: icon("spider-web", 120),
+					at: [-318, 92],
 					plays: nod({ thing: null }),
-					hint: "拨开枯树，后面有张网",
+					hint: "枯树上挂着一张网",
 					says: "蜘蛛网披风！……蜘蛛说，晚上要还。",
 				},
 				fangs: {
@@ -267,7 +266,7 @@ export default level(Level4204, () => {
 				},
 				loudspeaker: {
 					look: "loudspeaker",
-					at: [-300, -205],
+					at: [-284, -158],
 					plays: cheer,
 					lands: { look: horn, at: [-162, 172], size: 100, on: "gui", part: "body" },
 					hint: "草丛里有个大喇叭，能吓人一跳",
@@ -288,11 +287,11 @@ export default level(Level4204, () => {
 				},
 				yun: {
 					look: stormy,
+					onto: ["gui", "moon"],
 					plays: dance({ thing: null }),
 					hint: "月亮太亮，没有气氛",
 					says: "乌云遮月亮，气氛满分！……你在哪儿？",
 				},
-				shu: { by: "tap" },
 				cao: { by: "tap" },
 				wuya: { look: crow, plays: runOff, says: "乌鸦！我最怕乌鸦！妈妈——" },
 			},

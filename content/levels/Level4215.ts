@@ -38,6 +38,7 @@ import { motto } from "../scene/motto";
 import { animal, moving, person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { area, thing } from "../scene/thing";
+import { taps } from "../scene/toolkit";
 
 export default level(Level4215, () => {
 	/** The arm of something large: it comes from above. */
@@ -301,7 +302,7 @@ export default level(Level4215, () => {
 						.at(-120, 140)
 						.hidden(),
 				),
-				thing("", nearWater).at(0, -450),
+				thing("water", nearWater).at(0, -450),
 				nearer(
 					wearing(
 						person(
@@ -336,6 +337,7 @@ export default level(Level4215, () => {
 					1.16,
 				),
 				thing("wake", wake).at(0, -520).hidden(),
+				taps(area("knock", 40, 361, 260, 230), Level4215, "clickCall", "bi", { anyhow: true }),
 				area("MoveNv", -205, 50, 280, 460),
 				grabber(tentacle),
 			],
@@ -372,6 +374,7 @@ export default level(Level4215, () => {
 				),
 				shuilongtou: {
 					look: tap,
+					onto: ["nv", "yao_guai"],
 					plays: laugh,
 					lands: { at: [-322, -178], size: 84 },
 					hint: "把池水放浅一点",
@@ -392,7 +395,7 @@ export default level(Level4215, () => {
 				MoveNv: {
 					by: "left",
 					plays: swim,
-					hint: "用笔敲敲窗。它冲过来，就把她往左划开",
+					hint: "敲敲窗。它冲过来，就把她往左划开",
 					says: "闪！……它一头撞在窗上了。",
 				},
 				hetun: tray(
@@ -404,13 +407,13 @@ export default level(Level4215, () => {
 				),
 				jiushengyi: tray("safety-vest", "下水以前，妈妈让你先穿什么？", "救生衣穿好，妈妈放心！", cheer()),
 				bi: { look: "pen", onto: "chuang_hu", says: [["yao_guai", "谁敲我的窗？！"]] },
-				wazi: { look: "socks", plays: ail, says: "袜子吹成气球……呕，谁的袜子！" },
-				youyongquanBuhuai: { look: flatRing, plays: shock, says: "这个圈怎么唱歌？嘶——" },
+				wazi: { look: "socks", plays: ail, says: "呕，谁的袜子！……它也闻到了！" },
+				youyongquanBuhuai: { look: flatRing, plays: shock, says: "这个圈怎么唱歌？嘶——它听见了！" },
 			},
 			voices: { nv: "woman", yao_guai: "monster" },
 			lines: {
-				1: ["yao_guai", "这泳池归我了！谁下水，我抱谁！"],
-				2: ["nv", "我的年卡昨天才办的！"],
+				1: ["yao_guai", "这泳池归我了！谁臭谁吵，我抱谁！"],
+				2: ["nv", "不许臭，不许吵？可我刚办了年卡！"],
 				14: ["nv", "装备齐了！海怪，敢不敢比一圈？"],
 				15: ["yao_guai", "不比了不比了，八只脚都抽筋了！"],
 				18: ["yao_guai", "抱到你啦！"],

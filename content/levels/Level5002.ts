@@ -23,7 +23,7 @@ import { cloud, heap, house, tree } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level, line as spoken } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
-import { nearest } from "../scene/crowd";
+import { carrying, nearest, wearer } from "../scene/crowd";
 import { later, put } from "../scene/findScene";
 import { animal, moving, person } from "../scene/people";
 import { bubble, caption } from "../scene/stage";
@@ -276,11 +276,15 @@ export default level(Level5002, () => {
 			// He would never think of the pig.
 			idle: posing({ lean: 4, head: 8 }, { face: "crying", carries: true }),
 			"5002_3": shock({ length: 1.2 }),
-			"5002_5": point({ length: 1 }),
+			"5002_5": point({ length: 1, thing: staff, side: "left" }),
 		},
 	)
 		.at(0, -364)
 		.scaled(1.36);
+	const groom = person("boy", "man", { clothes: "robe", top: "red" }, { "5002_5a": appear, "5002_5b": cheer })
+		.at(296, -362)
+		.scaled(0.66)
+		.hidden();
 
 	return {
 		row: {
@@ -297,7 +301,15 @@ export default level(Level5002, () => {
 			effect("splash", "5002_5"),
 			effect("ding", "5002_4"),
 		],
-		speech: [spoken(1, "tangTalk", "八戒！那包子是给师父留的！", "man")],
+		speech: [
+			spoken(1, "tangTalk", "八戒！那包子是给师父留的！", "man"),
+			spoken(2, "tangTalk", "法杖没丢！它能变出新郎官！", "man"),
+			spoken(3, "boyTalk", "我来成亲！新房在哪儿？", "man"),
+			spoken(4, "tangTalk", "火龙果？树苗还没种进土坑呢！", "man"),
+			spoken(5, "tangTalk", "种上了！快拧水龙头！", "man"),
+			spoken(6, "tangTalk", "新娘还缺新郎？看我的法杖！", "man"),
+			spoken(7, "tangTalk", "我的包子呢？八戒，张嘴！", "man"),
+		],
 		...collectScene({
 			place: mountain({ only: [] }),
 			icons: "tex/f",
@@ -324,7 +336,14 @@ export default level(Level5002, () => {
 				lastWord: ["monk", "宝贝都齐了……\n怎么还多了个娃？", "man"],
 			},
 			rows: [1, 2, 8, 10, 11, 3, 3, 5, 6, 4, 7, 9],
-			over: [group("talk", bubble("tangTalk", 0, 50, { label: "word" }, monk)), caption()],
+			over: [
+				group(
+					"talk",
+					bubble("tangTalk", 0, 50, { label: "word" }, monk),
+					bubble("boyTalk", 296, -100, { label: "word" }, groom),
+				),
+				caption(),
+			],
 			things: [
 				put("dove", 92, 452, 120),
 				wanted(12, "通关文牒", "天上那位，正替他们过关呢", passport, 38, 408, 84),
@@ -348,9 +367,12 @@ export default level(Level5002, () => {
 				),
 				later(wanted(9, "火龙果", "小苗种到土堆上，再往右拧开水龙头", dragonFruit, -290, -24, 72)),
 				wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -338, -206, 150, 8),
-				person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle: dreams, idle2: adore })
-					.at(322, -44)
-					.scaled(0.48),
+				wearer(
+					person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle: dreams, idle2: adore })
+						.at(322, -44)
+						.scaled(0.48),
+					later(wanted(4, "红盖头", "新娘在等谁？师父的法杖能变出来", veil, 322, 112, 96)),
+				),
 				touchable(thing("tangsengfazhang", staff).at(-150, -100).scaled(1.44)),
 				thing("seat", icon("rock", 410)).at(0, -232),
 				touchable(monk),
@@ -372,18 +394,14 @@ export default level(Level5002, () => {
 				thing("meng", dream).at(322, 196).scaled(0.74),
 				animal("zhu", "pig-face", { size: 246 }, { idle: chews, "5002_3": eat }).at(-226, -350),
 				later(wanted(3, "猪八戒的包子", "点一点唐僧，看看谁在偷吃", bun, -170, -184, 70)),
-				touchable(
-					person("boy", "man", { clothes: "robe", top: "red" }, { "5002_5a": appear, "5002_5b": cheer })
-						.at(296, -362)
-						.scaled(0.66)
+				touchable(groom),
+				carrying(
+					person("baby", "baby", { build: "tiny", top: "yellow" }, { "5002_4": appear })
+						.at(300, -362)
+						.scaled(0.7)
 						.hidden(),
+					{ left: later(wanted(5, "奶瓶", "新郎官来了，该往哪儿送？", "baby-bottle", 0, 0, 66)) },
 				),
-				later(wanted(4, "红盖头", "新娘在等谁？师父的法杖能变出来", veil, 322, 112, 96)),
-				person("baby", "baby", { build: "tiny", top: "yellow" }, { "5002_4": appear })
-					.at(300, -362)
-					.scaled(0.7)
-					.hidden(),
-				later(wanted(5, "奶瓶", "新郎官来了，该往哪儿送？", "baby-bottle", 318, -232, 66)),
 				touchable(thing("xianrenz", icon("seedling", 96)).at(196, -322)),
 				put("turtle", 100, -344, 104),
 				wanted(2, "经书", "有人在背书，背得很慢很慢", "scroll", 100, -302, 66),

@@ -5,21 +5,7 @@ import { glow, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
-import {
-	at,
-	box,
-	cutTo,
-	disc,
-	drawing,
-	faint,
-	line,
-	markup,
-	oval,
-	picture,
-	resized,
-	shape,
-	times,
-} from "../kit/shapes";
+import { box, cutTo, disc, drawing, faint, line, oval, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, sofa, stove, table } from "../kit/things";
 import { pill } from "../kit/ui";
@@ -91,15 +77,12 @@ export default level(Level8011, () => {
 				);
 			}),
 		).at(x, y);
-	/** It can be pulled out. */
-	const inPocket = picture(
-		"telephone in a pocket",
+	/** A telephone sticks in it, and can be pulled out. */
+	const pocket = picture(
+		"pocket of an apron",
 		110,
-		130,
-		() =>
-			at(10, 0, markup(icon("mobile-phone", 90))) +
-			box(4, 52, 102, 76, "#ffe9c9", 12) +
-			line("M14 64H96", "#d9a86a", 5),
+		80,
+		() => box(4, 2, 102, 76, "#ffe9c9", 12) + line("M14 14H96", "#d9a86a", 5),
 	);
 	/** All that he wanted was to fry it. */
 	const egg = picture(
@@ -266,14 +249,13 @@ export default level(Level8011, () => {
 					.scaled(1.2),
 				meal().hidden(),
 				higher(thing("egg", egg).at(-24, 420).inSight(), 150),
-				thing("kouDaiRect", inPocket).at(-212, -49),
+				thing("pocket", pocket).at(-212, -74).above(1).hidden(),
 				choice("kaimen", "开门", "1", -170),
 				choice("bukaimen", "不开门", "", 170),
 			],
 			bubbles: [bubble("nvSpine", 240, 420, largeBubbles)],
 			uses: {
-				kouDaiRect: { swipe: "up", hidden: true },
-				shouji_2: { look: icon("mobile-phone", 130), at: [-212, -10], onto: "shiyou", hidden: true },
+				shouji_2: { look: icon("mobile-phone", 110), at: [-212, -26], onto: "shiyou", hidden: true },
 			},
 			voices: { nvSpine: "oldWoman", role2: "man", shiyou: "woman" },
 			asks: "nvSpine",
@@ -329,7 +311,6 @@ export default level(Level8011, () => {
 					replies: [],
 					hint: "都别选！口袋里露出了什么？谁该醒醒帮忙了？",
 				},
-				{ replies: [] },
 			],
 			lines: {
 				41: ["nvSpine", "这……这是家，还是煤矿？！"],
@@ -345,6 +326,7 @@ export default level(Level8011, () => {
 				31: ["nvSpine", "一桌子菜！都是你做的？"],
 				32: ["shiyou", "喂？楼下饭馆吗？一桌菜，要快！"],
 				33: ["role2", "是……是我亲手……递的手机。"],
+				34: ["role2", "开也完，不开也完……谁来救救我？"],
 				1001: effect("knock", "8011_knock"),
 				1002: effect("brush", "8011_sweep"),
 				1003: effect("boom", "8011_door"),

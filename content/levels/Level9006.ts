@@ -1,6 +1,6 @@
 import { Level9006 } from "../../game/subLevelCode9/Level9006";
 import { faced } from "../kit/faced";
-import { breathe, dance, drink, eat, laugh, type Motion, posing, turnedAway } from "../kit/figures";
+import { dance, drink, eat, laugh, type Motion, posing, turnedAway } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { courtyard } from "../kit/places";
 import { at, markup, oval, picture, shape } from "../kit/shapes";
@@ -13,10 +13,10 @@ import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 export default level(Level9006, () => {
-	/** It is too hot, until his own water has come. */
+	/** It is too hot, until his own water has come. After half of it he holds out his hands for the rest. */
 	const cooledBy = (idle: Motion, idle2_huojiu: Motion) => ({
 		idle,
-		relieved: breathe({ face: "content" }),
+		relieved: posing({ handL: [6, 132], handR: [6, 132], headUp: 4 }, { watches: "up", mouth: "smile" }),
 		idle2_huojiu,
 	});
 
@@ -70,10 +70,10 @@ export default level(Level9006, () => {
 			vessel: "pool",
 			place: courtyard({ only: [], freeCorners: true }),
 			tiles: ["watermelon", "ice-cream", "cup-with-straw", "folding-hand-fan"],
-			columns: 8,
-			cell: 85,
-			rows: 3,
+			columns: 10,
+			cell: 68,
 			top: 320,
+			falls: { keepsHoles: true },
 			// It is still dry.
 			fluid: null,
 			air: "#9fdcf2",

@@ -14,7 +14,7 @@ export interface BoardScene {
 	size?: readonly [cols: number, rows: number];
 	/** A picture for each kind: four, or three on the board of fixed size. */
 	tiles: readonly Picture[];
-	/** How the board lets tiles fall. */
+	/** How the board lets tiles fall, and whether holes stay. */
 	falls?: Settings<TileManager>;
 	/** Whether tiles hold back what falls. */
 	solid?: boolean;

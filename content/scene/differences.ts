@@ -1,4 +1,4 @@
-import { Node, type Picture, Skeleton } from "../../engine";
+import { middleShown, Node, type Picture, type Point, Skeleton } from "../../engine";
 import {
 	breathe,
 	HAND,
@@ -31,6 +31,8 @@ export interface Difference extends Placed {
 	readonly item?: Look;
 	/** How high the place is that can be tapped, if it isn't square. */
 	readonly high?: number;
+	/** Where it is in the upper picture, if elsewhere. */
+	readonly above?: Pick<Placed, "x" | "y">;
 }
 
 /** What people in the lower picture do when all has been found, by their names. */
@@ -119,14 +121,12 @@ const PARTS = {
 } as const;
 
 /** Where somebody has a thing in his hand while he stands there. */
-function handOf({ components, x, y, scaleX, scaleY }: Thing): readonly [x: number, y: number] | undefined {
+function handOf({ components, x, y, scaleX, scaleY }: Thing): Point | undefined {
 	const node = Object.assign(new Node(), { x, y, scaleX, scaleY });
 	const figure = node.add(Skeleton);
 	Object.assign(figure, components.find(({ type }) => type === Skeleton)?.settings);
 	const thing = figure.posed().find(({ name }) => name === HAND || name === LEFT_HAND);
-	if (!thing) return undefined;
-	const at = node.toWorld(thing);
-	return [at.x, at.y];
+	return thing && node.toWorld(middleShown(thing));
 }
 
 /**
@@ -183,11 +183,13 @@ export function somebody(
 			const whole = where === "all";
 			// Who has grown is as high as he is now.
 			const high = size * Math.max(upper.height ?? 0, (whole && lower().height) || 0);
-			const held = where === "hand" ? (handOf(lower()) ?? handOf(upper)) : undefined;
-			const place = at ?? held ?? ([Math.round(x + aside * unit), Math.round(foot + up * high)] as const);
+			const [above, below] = where === "hand" && !at ? [handOf(upper), handOf(lower())] : [];
+			const held = below ?? above;
+			const usual = [Math.round(x + aside * unit), Math.round(foot + up * high)] as const;
+			const place = at ?? (held ? ([held.x, held.y] as const) : usual);
 			// Who lies is as wide as he is long.
 			const broad = whole && look.pose === "lies" ? size * GROWN_UP : wide * unit;
-			return differsAt(what, item, ...place, broad, whole ? high : wide * unit);
+			return { ...differsAt(what, item, ...place, broad, whole ? high : wide * unit), above };
 		}),
 	];
 }

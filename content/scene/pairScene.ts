@@ -67,11 +67,12 @@ export function pairScene(level: ComponentClass<ClickFindFrame>, scene: PairScen
 				.with(Mask),
 		).at(0, y),
 	);
-	const targets = MIDDLES.flatMap((middle) =>
+	const targets = MIDDLES.flatMap((middle, side) =>
 		differences.map((one, i) => {
 			const { width, height } = pictureOf(one);
 			const high = one.high ?? (one.size * height) / width;
-			const made = target(i, { ...one, y: one.y + middle }, level);
+			const { x, y } = (side === 0 && one.above) || one;
+			const made = target(i, { ...one, x, y: y + middle }, level);
 			return made.size(made.width ?? 0, Math.max(high, LEAST_TARGET));
 		}),
 	);

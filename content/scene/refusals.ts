@@ -61,6 +61,11 @@ const FOR_THINGS = ["没反应。", "试了试，什么也没发生。", "它俩
 /** What they say when the thing is right, but its time hasn't come. */
 const EARLY = ["先别急，等会儿！", "等一下，还没轮到它。", "好东西，得排队。", "还差一步呢！"];
 
+/** What they say when they have had it already … */
+const HAD = ["我已经好了，给别人吧！", "一次就够啦！", "还来？换个人吧！"];
+/** … and of a thing that is done. */
+const DONE = ["这儿已经好了，换个地方吧。", "这个弄过啦！"];
+
 /** His face has the mark of those who sleep. */
 const sleeps = (somebody: Node) =>
 	somebody
@@ -71,8 +76,9 @@ const sleeps = (somebody: Node) =>
 type Answers = NonNullable<Triggers["refusals"]>;
 
 /** What people say of a thing, or of somebody who doesn't answer himself. */
-function besides(target: Node, thing: string): readonly string[] {
+function besides(target: Node, thing: string, isDone: boolean): readonly string[] {
 	if (sleeps(target)) return FOR_SLEEPERS;
+	if (isDone) return DONE;
 	return isAlive(target) ? FOR_SILENT : (kindLines(thing, "places") ?? FOR_THINGS);
 }
 
@@ -83,24 +89,26 @@ function besides(target: Node, thing: string): readonly string[] {
 export function refusalsOf(picture: string, isPerson: boolean): Answers {
 	const human = PEOPLE.find(([who]) => who.test(picture));
 	const [, ...lines] = human ?? REFUSALS.find(([who]) => who.test(picture))!;
-	return (somebody, { target, thing, isEarly, isAlone }) => {
+	return (somebody, { target, thing, isEarly, isDone, isAlone }) => {
 		const isOther = somebody !== target;
 		if (sleeps(somebody)) return isAlone ? ASLEEP : [];
 		if (!isPerson) return isOther || (isEarly && !isAlone) ? [] : lines;
 		if (isEarly) return EARLY;
-		if (isOther) return besides(target, thing);
+		if (isOther) return besides(target, thing, isDone);
+		if (isDone) return HAD;
 		return (human && kindLines(thing, "people")) ?? lines;
 	};
 }
 
 /** What a thing says that can talk. */
-export const talkingThing: Answers = (somebody, { target, thing, isEarly }) => {
+export const talkingThing: Answers = (somebody, { target, thing, isEarly, isDone }) => {
 	if (somebody !== target || isAlive(somebody)) return [];
+	if (isDone) return HAD;
 	return isEarly ? EARLY : (kindLines(thing, "people") ?? ["不要，不要！", "我用不上这个。", "拿走拿走！"]);
 };
 
 /** What is read at a thing that can't, where nobody is near who could say it. */
-export const silentThing: Answers = (somebody, { thing, isAlone }) =>
+export const silentThing: Answers = (somebody, { thing, isDone, isAlone }) =>
 	isAlone && !isAlive(somebody)
-		? besides(somebody, thing).map((text) => `（${text.replace(/。$/, "")}）`)
+		? besides(somebody, thing, isDone).map((text) => `（${text.replace(/。$/, "")}）`)
 		: [];

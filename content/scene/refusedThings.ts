@@ -69,7 +69,7 @@ const KINDS: readonly Kind[] = [
 	},
 	{
 		things:
-			/\b(beer|wine|sake|cocktail|tea|teapot|teacup|beverage|drink|milk|mate|droplet|juice|baby-bottle|bottle|cup|coffee|flask|soda|water$|^glass.of|wine-glass|tumbler-glass)\b/,
+			/\b(beer|wine|sake|cocktail|tea|teapot|teacup|beverage|drink|milk|mate|droplet|juice|baby-bottle|(?<!lotion-|perfume )bottle|cup|coffee|flask|soda|water$|^glass.of|wine-glass|tumbler-glass)\b/,
 		people: ["先干正事，再干杯。", "这杯你替我干了吧。", "喝了它，光想跑厕所。", "好喝，可不顶用。"],
 		places: ["浇湿了一点，没别的。", "它又不渴。"],
 	},

@@ -135,15 +135,14 @@ export function unseen(name: string, picture: Picture): Thing {
 }
 
 /**
- * Lets a thing be touched as it is seen on scenes that pan: their tests measure a box of the node's unscaled size
- * round its origin, which fits no figure that stands on its feet. A child "rect" stands in for it. Scenes ask for it each time
- * they open, some for a thing that they have made once.
+ * Lets a thing be touched, and carried, by its middle on scenes that pan: a child "rect" says where that is. Scenes ask for it
+ * each time they open, some for a thing that they have made once.
  */
 export function touchable<T extends Thing>(one: T): T {
 	if (one.children.some(({ name }) => name === "rect")) return one;
-	const { width = 0, height = 0, anchorX = 0.5, anchorY = 0.5, scaleX = 1, scaleY = 1 } = one;
+	const { width = 0, height = 0, anchorX = 0.5, anchorY = 0.5 } = one;
 	const middle = new Thing("rect").at((0.5 - anchorX) * width, (0.5 - anchorY) * height);
-	return one.holding(middle.size(width * Math.abs(scaleX), height * Math.abs(scaleY)));
+	return one.holding(middle.size(width, height));
 }
 
 /** A finger needs that much. */

@@ -55,7 +55,10 @@ interface Touch {
 	last: Point;
 }
 
-/** Brings touches from the device, or from a test, to the nodes of the scene. */
+/**
+ * Brings touches from the device, or from a test, to the nodes of the scene. The scene itself hears of each one, whatever that
+ * touches: "fingerdown" with the place and the finger's id, and "fingerup" with the place, or null if it was broken off.
+ */
 class Touches {
 	private queue: Input[] = [];
 	private readonly contacts = new Map<number, Contact>();
@@ -127,6 +130,7 @@ class Touches {
 		const contact = new Contact(id, point, mouse ? TREMBLE.mouse : TREMBLE.finger);
 		this.contacts.set(id, contact);
 		if (this.touch) return;
+		engine.scene.emit("fingerdown", point, id);
 		const first = topmost(engine.scene, point);
 		const touch: Touch = {
 			contact,
@@ -164,6 +168,7 @@ class Touches {
 		if (point) this.drag(id, point);
 		const { touch } = this;
 		if (touch?.contact === contact) {
+			engine.scene.emit("fingerup", point && contact.location);
 			this.touch = null;
 			const { first, view } = touch;
 			const keeps = touch.taken && view?.takesGestures;

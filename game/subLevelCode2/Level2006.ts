@@ -14,13 +14,16 @@ export const AGES = [
 	["花衬衫", "红绸带", "老年布鞋", "大红花"],
 ] as const;
 
-/** After the lines with which she refuses what isn't for her age come those with which she is content. */
+/** After the lines with which she says what she is about to do come those with which she is content. */
 const CONTENT = AGES.length;
+
+/** The line with which she says, at the age of one page, that a thing belongs to another one; both count from 0. */
+export const belongsTo = (page: number, age: number): number => 100 + page * AGES.length + age;
 
 /** A girl's life on seven pages, each with a place of its own behind it. */
 export class Level2006 extends PropBarFrame {
 	protected total = AGES.length;
-	protected intro = [];
+	protected introWaits = false;
 	protected waits = false;
 	/** All the others that she has been follow her. */
 	protected closing = [
@@ -55,8 +58,8 @@ export class Level2006 extends PropBarFrame {
 		super.opening();
 		if (this.pages)
 			this.pages.onTurned = (page) => {
-				this.hideAllduihua();
 				this.perform([showOnly(`places/place${page + 1}`)]);
+				this.say(this.isFound(page + 1) ? CONTENT + page + 1 : page + 1);
 			};
 	}
 
@@ -72,9 +75,10 @@ export class Level2006 extends PropBarFrame {
 		];
 	}
 
-	protected missed(_item: TrayThing, hit: boolean): void {
+	protected missed({ key }: TrayThing, hit: boolean): void {
 		if (!hit || this.isDecided) return;
 		GameApp.audioManager.playEffect("ao");
-		this.say(this.page + 1);
+		const age = AGES.findIndex((things) => things.some((one) => one === key));
+		this.say(belongsTo(this.page, age));
 	}
 }

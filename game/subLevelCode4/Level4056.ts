@@ -1,30 +1,34 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, meets, opens, right } from "../scripts/frames/give/itemTable";
-import { inTheDark, loop, moveTo, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import { front, inTheDark, loop, moveTo, say, show, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Husband and wife change places for a day: he gets the house, she gets the office. */
 export class Level4056 extends ItemTableFrame {
 	protected waits = false;
-	readonly refusals = { nan: 18, nv: 19 };
+	readonly refusals = { nan: 18, nv: 19, baobao: 21, "nan>nv": 20, "nv>nan": 20 };
 	config = itemTable("", {
 		weiqun: right(3, "4056_3", {
 			spineName: "nan",
 			from: { figure: "nv", wears: "weiqun" },
 			skin: "weiqun",
+			reply: 20,
 			after: [inTheDark(loop("nan", "idle"))],
 			waits: true,
 		}),
 		yifu: this.hers(4, "4056_4", { skin: "yifu" }),
-		diannao: this.hers(5, "4056_5", { skin: "diannao" }),
+		diannao: this.hers(5, "4056_5", { skin: "diannao", from: { figure: "nan", wears: "bao" } }),
 		huazhuangpin: this.hers(6, "4056_6", { skin: "huazhuangpin" }),
 		guizi: { ...opens("guizi"), needs: 1, notYet: 16 },
 		zhaopin: this.hers(7, "4056_7", { skin: "zhaopin", appears: ["guizi"] }),
 		wan: this.his(8, "4056_8", { skin: "wan", waits: true }),
 		saoba: this.his(9, "4056_9", { waits: true }),
 		yigui: { ...opens("yigui"), needs: 1, notYet: 16 },
-		weiqun2: this.his(10, "4056_10", { skin: "weiqun2", appears: ["yigui"] }),
+		weiqun2: this.his(10, "4056_10", { skin: "weiqun2", appears: ["yigui"], until: ["xiyi"], either: true }),
+		// The heap on the floor is the same work.
+		xiyi: this.his(10, "4056_10", { skin: "weiqun2", answerId: 8, either: true }),
 		chouti: { ...opens("chouti"), needs: 1, notYet: 16 },
 		zhangben: this.his(11, "4056_11", { appears: ["chouti"] }),
+		baobao: { answerId: 0, stays: true, speakId: 21 },
 		nan: this.changesBack("nv"),
 		nv: this.changesBack("nan"),
 	});
@@ -36,6 +40,7 @@ export class Level4056 extends ItemTableFrame {
 		loop("nv", "4056_14"),
 		say(15),
 		show("wash"),
+		front("baobao"),
 		moveTo("baobao", 0.4, { x: 36, y: -430 }),
 		loop("baobao", "4056_14"),
 		say(17),
@@ -49,11 +54,18 @@ export class Level4056 extends ItemTableFrame {
 		return right(line, motion, { spineName: "nan", needs: 1, notYet: 16, ...more });
 	}
 
+	/** They stand side by side: a small pull at one of them is no exchange yet. */
+	private get areTogether(): boolean {
+		const [nan, nv] = [this.thing("nan"), this.thing("nv")];
+		return !!nan && !!nv && Math.abs(nan.x - nv.x) < 100;
+	}
+
 	/** Whoever goes to the other one ends the day. */
 	private changesBack(spineName: string): ItemTableEntry {
 		return meets(spineName, 10, {
 			needs: 1,
 			notYet: 16,
+			when: () => this.count >= 9 || this.areTogether,
 			early: [inTheDark(), loop("nv", "4056_12"), say(13), wait(0.8)],
 		});
 	}

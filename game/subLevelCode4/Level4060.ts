@@ -5,7 +5,7 @@ import { front, hide, loop, moveBy, moveTo, say, show, wear } from "../scripts/f
 /** Everybody's hair is washed today, whoever and whatever has any. Some must be brought out first. */
 export class Level4060 extends MapStepFrame {
 	protected keeps = true;
-	readonly refusals = { ma_ma: 13 };
+	readonly refusals = { "xi_fa_shui>ma_ma": [13, 21] };
 	config = itemTable("", {
 		ma_tong: right(2, "idle2", { needs: ["men"] }),
 		dian_shi: right(3, "idle3", { needs: ["kai_ji"], notYet: 15 }),
@@ -13,8 +13,8 @@ export class Level4060 extends MapStepFrame {
 		wu_gui: right(5, "idle3", { needs: ["bing_gan>wu_gui"], notYet: 16 }),
 		mu_ma: right(6, "idle2"),
 		boy: right(7, "idle2"),
-		zhi_zhu: right(8, "idle3", { needs: ["wang"], notYet: 17 }),
-		"zhi_zhu 2": right(9, "idle4"),
+		zhi_zhu: right(8, "idle3", { needs: ["wang"], notYet: 17, before: [show("hai_yao")] }),
+		"zhi_zhu 2": right(9, "idle4", { before: [hide("hai_yao")] }),
 		shu: right(10, "idle2", { needs: ["chuang_hu"] }),
 		guang_tou: right(11, "idle3", { needs: ["jia_fa>guang_tou"], notYet: 12 }),
 		men: does(moveBy("men", 0.3, { x: -150 }), hide("men")),

@@ -20,7 +20,7 @@ import {
 /** Where the moon stands, until a cloud covers it. */
 export const MOON = 214;
 
-/** What lies behind the tree and in the bush. */
+/** What hangs in the tree and sticks in the bush. */
 const HIDDEN = ["web", "loudspeaker"];
 
 /** A young ghost wants to frighten a woman, who takes it for a sheet. Ten things make it more of a ghost, and it wears them all. */
@@ -30,7 +30,7 @@ export class Level4204 extends ItemTableFrame {
 	protected soundsFirst = true;
 	protected intro = [
 		say(1, 2),
-		unseen(show("scene"), loop("gui", "4204_1")),
+		unseen(show("scene", "web"), loop("gui", "4204_1")),
 		say(3),
 		loop("gui", "idle"),
 		say(4),
@@ -40,18 +40,14 @@ export class Level4204 extends ItemTableFrame {
 		snail: right(6, "4204_3"),
 		herb: right(7, "4204_4"),
 		snake: right(8, "4204_5"),
-		web: right(9, "4204_6", { appears: ["shu"], begins: [show("pi_feng")] }),
+		// It hangs in the tree, and comes with that.
+		web: right(9, "4204_6", { appears: [], begins: [turn("shu"), show("pi_feng")] }),
 		fangs: right(10, "4204_7", { reply: 11, effID: 20 }),
-		loudspeaker: right(12, "4204_8", {
-			effID: 22,
-			appears: ["cao"],
-			begins: [start("nv", "4204_8", "idle")],
-		}),
+		loudspeaker: right(12, "4204_8", { effID: 22, begins: [start("nv", "4204_8", "idle")] }),
 		flashlight: right(13, "4204_9", { effID: 23, begins: [start("nv", "4204_8", "idle")] }),
 		coat: right(14, "4204_10", { effID: 24, skin: "coat" }),
 		yun: right(15, "4204_11", { begins: [meanwhile(moveTo("wu_yun", 0.8, { x: MOON }), show("an"))] }),
-		shu: does(aside("latch"), turn("shu"), hide("wang_jiao")),
-		cao: does(aside("latch"), turn("cao"), hide("laba_jiao")),
+		cao: does(aside("latch"), turn("cao")),
 		wuya: losing(16, "4204_12", {
 			begins: [hide("guo_shi"), hearOut(26)],
 			after: [loop("nv", "4204_12"), say(27)],

@@ -20,7 +20,7 @@ import {
 	wait,
 } from "../scripts/frames/shared/cues";
 
-/** A sea monster has taken over the pool. Who wakes it has five seconds to get out of its way. */
+/** A sea monster has taken over the pool, and hugs whoever smells or makes a noise. Who knocks has five seconds to get out of its way. */
 export class Level4215 extends ItemTableFrame {
 	protected waits = false;
 	protected introWaits = false;
@@ -39,7 +39,10 @@ export class Level4215 extends ItemTableFrame {
 		youyongquan: right(4, "4215_3"),
 		suliaodai: right(5, "4215_4"),
 		shuiping: right(6, "4215_5"),
-		shuilongtou: right(7, "4215_6", { reply: 8 }),
+		shuilongtou: right(7, "4215_6", {
+			reply: 8,
+			begins: [meanwhile(moveBy("water", 1.2, { y: -66 }))],
+		}),
 		mianzhao: right(9, "4215_7", {
 			reply: 10,
 			skin: "goggles",
@@ -69,7 +72,8 @@ export class Level4215 extends ItemTableFrame {
 		jiushengyi: right(13, "4215_10", { skin: "vest" }),
 		bi: {
 			answerId: 0,
-			begins: [hear(21), once("chuang_hu", "4215_8_1")],
+			// A finger knocks as well as a pen.
+			begins: [hide("knock", "Touch/bi"), hear(21), once("chuang_hu", "4215_8_1")],
 			speakId: 11,
 			after: [
 				hear(22),

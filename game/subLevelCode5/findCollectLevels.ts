@@ -32,6 +32,9 @@ export class Level5001 extends FindCollectFrame {
 	}
 }
 
+/** What the pilgrims say, by the numbers of their lines. */
+const SAYS = { staff: 2, room: 3, plant: 4, water: 5, veil: 6, bun: 7 } as const;
+
 /** A pilgrims' tale: each trick that is played brings out another thing. */
 export class Level5002 extends TalkingCollectFrame {
 	protected iconPath = "tex/f";
@@ -45,20 +48,42 @@ export class Level5002 extends TalkingCollectFrame {
 	}
 
 	protected reveals(): Touchable[] {
-		const toRoom = onto("fangjian", () => this.onDropToFangJian());
-		const toFruit = onto("huolongguopos", () => this.onDropToHLG());
+		const toRoom = ["fangjian", "ljf"].map((name) => onto(name, () => this.onDropToFangJian()));
+		const toFruit = ["huolongguopos", "field", "shuilongt"].map((name) =>
+			onto(name, () => this.onDropToHLG()),
+		);
+		const toPig = () => this.onClickTang();
 		return [
 			{ ...swipe("shuilongt", "right", () => this.onDropSLT()), when: () => this.canDropSLT },
-			{ ...drag("boy", toRoom), when: () => this.canDropBoy },
-			drag("xianrenz", toFruit),
-			swipe("tangsengfazhang", "up", () => this.onDropFaZhang()),
-			tap("tang", () => this.onClickTang()),
+			this.answers("shuilongt", SAYS.plant),
+			{ ...drag("boy", ...toRoom), when: () => this.canDropBoy, missed: () => this.showSpeak(SAYS.room) },
+			{ ...drag("xianrenz", ...toFruit), missed: () => this.showSpeak(SAYS.plant) },
+			{ ...swipe("tangsengfazhang", "up", () => this.onDropFaZhang()), when: () => !this.canDropBoy },
+			this.answers("tangsengfazhang", SAYS.staff),
+			...["zhu", "tang"].map((name) => tap(name, toPig, () => !this.isOut(3))),
+			{ name: "tang", endings: [], missed: () => this.tellWhatLacks() },
 		];
+	}
+
+	/** Something that brings out nothing, or nothing any more: the finger is told why. */
+	private answers(name: string, line: number): Touchable {
+		return { name, endings: [], missed: () => this.showSpeak(line) };
+	}
+
+	private isOut(spot: number): boolean {
+		return !!this.nodeDict.get(`an${spot}`)?.active;
+	}
+
+	/** Says how the next thing comes out. */
+	private tellWhatLacks(): void {
+		if (!this.isOut(3)) this.showSpeak(SAYS.bun);
+		else if (!this.isOut(4)) this.showSpeak(SAYS.veil);
+		else if (!this.isOut(5)) this.showSpeak(SAYS.room);
+		else if (!this.isOut(9)) this.showSpeak(this.canDropSLT ? SAYS.water : SAYS.plant);
 	}
 
 	onClickTang(): void {
 		this.state = 0;
-		this.blackDict.set("tang", true);
 		this.setAni("zhu", "5002_3", true);
 		this.show("baozi", false);
 		GameApp.audioManager.playEffect("5002_3");
@@ -70,9 +95,11 @@ export class Level5002 extends TalkingCollectFrame {
 	}
 
 	onDropFaZhang(): void {
-		this.blackDict.set("tangsengfazhang", true);
 		this.state = 0;
+		this.show("tangsengfazhang", false);
+		this.say(SAYS.staff, SAYS.room);
 		this.showAni("tang", "5002_5", "idle", () => {
+			this.show("tangsengfazhang");
 			GameApp.audioManager.playEffect("5002_2");
 			this.showAni("boy", "5002_5a", "5002_5b", () => {
 				this.setAni("ljf", "idle2", true);
@@ -93,6 +120,7 @@ export class Level5002 extends TalkingCollectFrame {
 	onDropToHLG(): void {
 		this.show("xianrenz2");
 		this.canDropSLT = true;
+		this.showSpeak(SAYS.water);
 	}
 
 	onDropSLT(): void {
@@ -134,6 +162,7 @@ export class Level5002 extends TalkingCollectFrame {
 	onFindAnswer(spot: Node): void {
 		super.onFindAnswer(spot);
 		if (spot.name === "an1") GameApp.audioManager.playEffect("5002_4");
+		if (this.point && !this.inSight.length) this.tellWhatLacks();
 	}
 
 	protected reportFind(spot: number): void {

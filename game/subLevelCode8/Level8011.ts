@@ -7,6 +7,7 @@ import {
 	moveTo,
 	now,
 	once,
+	run,
 	say,
 	show,
 	start,
@@ -22,10 +23,13 @@ export class Level8011 extends ReplyButtonFrame {
 	protected total = 6;
 	protected speakers = talkers("role2", "shiyou", "nvSpine");
 	protected replies = { reports: "tapped" } as const;
-	jsonArr = [...questions(7, "21321"), { qes: [6], opt: [], ans: [] }, { qes: [], opt: [], ans: [] }];
+	jsonArr = [...questions(7, "21321"), { qes: [6, 34], opt: [], ans: [] }];
 	protected intro = [show("outside"), hear(1001), say(28)];
 	protected before = [
-		this.here({ 7: [] }, [show("outside"), hear(1001), start("men", "qiaomen", "idle")]),
+		run(() => this.hideAllduihua()),
+		show("outside"),
+		hear(1001),
+		start("men", "qiaomen", "idle"),
 		this.here({ 6: [inTheDark(show("wife"), moveTo("role2", 0, { x: -196 }))] }),
 		// She has won the race.
 		this.here({ 5: [wear("nvSpine", "winner")] }),
@@ -40,13 +44,12 @@ export class Level8011 extends ReplyButtonFrame {
 			say(50 + this.count),
 		]),
 	];
-	protected asked = [this.here({ 6: [show("kaimen", "bukaimen")] })];
+	protected asked = [this.here({ 6: [show("kaimen", "bukaimen", "pocket")] })];
 	protected found = {
-		kouDaiRect: { question: 6, isSkip: true, scene: [hide("kouDaiRect")] },
 		shouji_2: {
-			question: 7,
+			question: 6,
 			scene: [
-				hide("kaimen", "bukaimen"),
+				hide("kaimen", "bukaimen", "pocket"),
 				once("shiyou", "idle2"),
 				say(32),
 				inTheDark(
@@ -70,10 +73,10 @@ export class Level8011 extends ReplyButtonFrame {
 	];
 	protected loss = [
 		hear(1003),
-		hide("men", "outside", "kaimen", "bukaimen"),
+		hide("men", "outside", "kaimen", "bukaimen", "pocket", "shouji_2"),
 		show("dakaimen", "nvSpine"),
 		wear("nvSpine", "angry"),
-		this.here({ 6: [say(42)], 7: [say(42)] }, [say(41)]),
+		this.here({ 6: [say(42)] }, [say(41)]),
 		loop("nvSpine", "rages"),
 		loop("role2", "8011_41"),
 	];

@@ -168,6 +168,20 @@ describe("a board in play", () => {
 		expect(hasMove(board.typeMap ?? [], 2, 5)).toBe(true);
 	});
 
+	test("what has been opened can stay open; too few tiles for a move go for good", () => {
+		const clear = (...rows: string[]) => {
+			lay(rows, { keepsHoles: true });
+			board.tryExchange(Coord(2, 0), Coord(3, 0));
+			seconds(1);
+		};
+		clear("DCDCD", "AABA.");
+		expect(shown().map((row) => row.replace(/[A-D]/g, "x"))).toEqual(["xxxxx", "...x."]);
+		expect(hasMove(board.typeMap ?? [], 2, 5)).toBe(true);
+		root.destroy();
+		clear("....", "AABA");
+		expect(board.container?.children).toEqual([]);
+	});
+
 	test("a move that lies below the player's reach doesn't keep a board", () => {
 		const rows = ["DCDCD", "AABDA", "BBCAA", "ADBBC"];
 		const isKept = (lowest: number) => {

@@ -118,6 +118,17 @@ describe("an item under the finger", () => {
 		expect([item.position, item.scaleX, item.scaleY]).toEqual([{ x: 0, y: 0 }, 1, 1]);
 	});
 
+	it("that is only tapped shows that it is loose", () => {
+		const item = thing("item");
+		wire(item, Drag);
+		open();
+		tap(item);
+		seconds(0.15);
+		expect(item.angle).not.toBe(0);
+		seconds(1);
+		expect(item.angle).toBeCloseTo(0);
+	});
+
 	it("that can also be tapped takes a release in place for a tap", () => {
 		const item = thing("item", -200);
 		wire(item, DragOrClick, { clickBack: note(), onTouchEndCallback: hear("end") });

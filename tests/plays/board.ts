@@ -20,12 +20,12 @@ export async function onBoard(seed: number, play: () => Promise<void>): Promise<
 
 /** Slides tiles that make a run, the one of the least `order` first, until the level is decided. */
 export async function playBoard(play: Play, order: (tile: Coordinate) => number): Promise<void> {
-	for (let moves = 0; moves < 120 && !play.level.isDecided; moves++) {
+	for (let tries = 0; tries < 120 && !play.level.isDecided; tries++) {
 		const board = TileManager.instance;
-		if (!board?.typeMap) throw new Error("there is no board");
-		const [first] = [...GameUtil.moves(board.typeMap, board.row, board.col)].sort(
-			([a], [b]) => order(a) - order(b),
-		);
+		if (!board) throw new Error("there is no board");
+		// It may have gone already, and what it held is still coming down.
+		const moves = board.typeMap ? [...GameUtil.moves(board.typeMap, board.row, board.col)] : [];
+		const [first] = moves.sort(([a], [b]) => order(a) - order(b));
 		const [from, to] = (first ?? []).map((tile) => board.getTile(tile)?.node);
 		if (from && to) drag(from, to);
 		await play.wait(1.2);

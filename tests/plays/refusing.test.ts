@@ -309,3 +309,38 @@ test("where nobody is in sight, one reads at the thing what has come of it", asy
 	await play.drag("Touch/drum", "box");
 	expect(said()).toEqual([["anybody", expect.stringMatching(/^（.+）$/)]]);
 });
+
+/** The bomb would lose. Nobody has any use for a thing on the chest, which only stands there. */
+class Level9949 extends ItemTableFrame {
+	protected intro = [];
+	protected waits = false;
+	config = itemTable("nan", { hat: right(), scarf: right(), bomb: losing() });
+}
+
+test("what falls just beside its taker is his, unless it loses; what is put elsewhere is answered, and the second time helped", async () => {
+	play = await openTrial(Level9949, () =>
+		itemScene(Level9949, {
+			place: bareWall(),
+			things: () => [person("nan", "man").at(-200, 0), thing("chest", icon("package", 160)).at(240, 100)],
+			tray: {},
+			items: { hat: { look, hint: "戴帽子" }, scarf: { look, hint: "围围巾" }, bomb: { look } },
+			voices: { nan: "man" },
+			lines: {},
+		}),
+	);
+	await play.untilOpen();
+	const [nan, tray] = [play.node("nan"), play.node("tray").ownWorldBox()];
+	nan.y += tray.y + tray.height + 30 - nan.ownWorldBox().y;
+	const box = nan.ownWorldBox();
+	drag(play.node("Touch/hat"), { x: nan.toWorld().x, y: tray.y + tray.height / 2 });
+	expect(levelOf<Level9949>(play).count, "it has been put back").toBe(0);
+	const beside = { x: box.x + box.width + 80, y: box.y + 200 };
+	drag(play.node("Touch/bomb"), beside);
+	expect(play.level.isDecided).toBe(false);
+	drag(play.node("Touch/hat"), beside);
+	expect(levelOf<Level9949>(play).count).toBe(1);
+
+	await play.wait(5);
+	await play.drag("Touch/scarf", "chest");
+	expect(said()).toContainEqual(["anybody", expect.stringMatching(/./)]);
+});

@@ -46,6 +46,8 @@ export class TileManager extends Component {
 	selectFrame: Node | null = null;
 	/** Tiles fall into the empty cells beneath them. */
 	isFallDown = false;
+	/** What has been opened stays open when the board is laid anew; too few tiles for a move go for good. */
+	keepsHoles = false;
 	/** With `isFallDown`: the level hears by "falldown" how many rows at the top have become empty. */
 	isContainUp = false;
 	/** Where a board that reaches beyond the screen ends for the player, in world space: no move counts below. */
@@ -215,7 +217,7 @@ export class TileManager extends Component {
 					this.after(PAUSE, next);
 				});
 			else if (this.typeMap && !this.hasMove(this.typeMap)) {
-				this.regenerate();
+				this.regenerate(this.keepsHoles ? this.holes() : []);
 				GameApp.eventManager.emit(LAID_ANEW);
 			}
 		};
@@ -226,10 +228,17 @@ export class TileManager extends Component {
 		return this.typeMap ? GameUtil.getCombinations(this.typeMap, this.row, this.col) : [];
 	}
 
-	private regenerate(): void {
+	private regenerate(holes: readonly Coordinate[] = []): void {
 		this.removeAllTiles();
-		this.generateInitTypeMap();
+		this.generateInitTypeMap(holes);
+		if (holes.length && this.typeMap && !this.hasMove(this.typeMap)) this.typeMap = null;
 		this.generateTiles();
+	}
+
+	private holes(): Coordinate[] {
+		return (this.tileMap ?? []).flatMap((column, x) =>
+			column.flatMap((tile, y) => (tile ? [] : Coord(x, y))),
+		);
 	}
 
 	removeAllTiles(): void {
@@ -251,9 +260,10 @@ export class TileManager extends Component {
 	}
 
 	/** Draws what the board holds, with a move in it. */
-	generateInitTypeMap(): void {
+	generateInitTypeMap(holes: readonly Coordinate[] = []): void {
 		for (let draw = 0; draw < DRAWS; draw++) {
 			const map = GameUtil.getInitTypeMap(this.row, this.col, this.types) as TypeMap;
+			for (const { x, y } of holes) map[x][y] = null;
 			// Rows that the level has been told are empty stay so: something stands there now.
 			if (this.isFallDown && this.isContainUp) for (const column of map) column.fill(null, this.maxRow + 1);
 			if (draw < DRAWS - 1) this.spareStones(map);

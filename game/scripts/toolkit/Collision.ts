@@ -1,10 +1,15 @@
 import { Component, distance, type Handler, holds, meets, type Node, Skeleton } from "../../../engine";
-import { isBefore, isSeenAt, liesAt, middleOf } from "./reach";
+import { hasTrayAt, isBefore, isSeenAt, liesAt, middleOf } from "./reach";
 import { TriggerManager } from "./TriggerManager";
 import { seenOf, Triggers } from "./Triggers";
 
 /** Farther than anything on a screen. */
 const FAR = 9999;
+
+/** So far beside somebody an item is still meant for him: a finger's width. */
+const BESIDE = 60;
+/** What is larger than that isn't held out to anybody, but goes somewhere itself. */
+const LARGE = 200;
 
 /** Whoever carries an item, and wants to know what becomes of it. */
 export interface Carrier {
@@ -39,16 +44,19 @@ export class Collision extends Component {
 	 */
 	IsCollision(carrier?: Carrier): boolean {
 		if (!this.node.inPlay) return false;
-		const touched = this.triggersNode.filter(
-			(target) => seenOf(target) !== this.node && target.valid && target.inPlay && this.hits(target),
+		const there = this.triggersNode.filter(
+			(target) => seenOf(target) !== this.node && target.valid && target.inPlay,
 		);
-		if (!touched.length) TriggerManager.Instance?.dropped(this.node, middleOf(this.node));
-		const wanting = touched.filter((target) =>
-			target.getAll(Triggers).some((trigger) => trigger.wants(this.brushType)),
-		);
+		const touched = there.filter((target) => this.hits(target));
+		const [manager, at] = [TriggerManager.Instance, middleOf(this.node)];
+		if (!touched.length && manager && !hasTrayAt(manager.node, at)) {
+			touched.push(...this.justMissed(there));
+			if (!touched.length) manager.dropped(this.node, at);
+		}
+		const wanting = touched.filter((target) => this.isWantedBy(target));
 		const refuser = this.foremost(touched.filter((target) => this.isMeantFor(target, wanting)));
 		if (refuser && wanting.length) {
-			TriggerManager.Instance?.refuse(this.brushType, refuser);
+			manager?.refuse(this.brushType, refuser);
 			return true;
 		}
 		const hit = touched.filter((target) => this.canBeHit(target));
@@ -56,7 +64,7 @@ export class Collision extends Component {
 		for (const target of only ? [only] : hit) this.drop(target, carrier);
 		const meant = refuser ?? this.foremost(touched);
 		const beneath = this.byNearness(touched.filter((target) => this.isOver(target)));
-		if (meant && !wanting.length) TriggerManager.Instance?.refuse(this.brushType, meant, beneath);
+		if (meant && !wanting.length) manager?.refuse(this.brushType, meant, beneath);
 		return hit.length > 0;
 	}
 
@@ -108,6 +116,21 @@ export class Collision extends Component {
 		const box = target.worldBox();
 		const isMet = this.BoundingBox ? meets(this.node.worldBox(), box) : holds(box, this.node.toWorld());
 		return isMet || isSeenAt(target, middleOf(this.node));
+	}
+
+	/** Whoever is nearest of those who were missed by a little, and to whom it does good. */
+	private justMissed(targets: readonly Node[]): Node[] {
+		const { x, y, width, height } = this.node.worldBox();
+		if (Math.max(width, height) > LARGE) return [];
+		const reach = { x: x - BESIDE, y: y - BESIDE, width: width + 2 * BESIDE, height: height + 2 * BESIDE };
+		const isNear = (target: Node) => meets(reach, seenOf(target).ownWorldBox());
+		const helps = (target: Node) =>
+			this.isWantedBy(target) && TriggerManager.Instance?.isHarmless(this.brushType, target);
+		return this.byNearness(targets.filter((target) => isNear(target) && helps(target))).slice(0, 1);
+	}
+
+	private isWantedBy(target: Node): boolean {
+		return target.getAll(Triggers).some((trigger) => trigger.wants(this.brushType));
 	}
 
 	private drop(target: Node, carrier?: Carrier): void {

@@ -18,6 +18,10 @@ export class TriggerManager extends Component {
 	 */
 	refuse = (_key: string, target: Node, _beneath: readonly Node[] = []): void =>
 		TweenUtil.nudge(seenOf(target));
+	/** Whether surely nothing is lost if a target gets an item now. */
+	isHarmless = (_key: string, _target: Node): boolean => false;
+	/** What is said of an item that was dropped on something that only shows the scene. */
+	inVain = (_item: Node, _there: Node): void => {};
 
 	onEnable(): void {
 		this.descendants = this.node.descendants();
@@ -35,7 +39,8 @@ export class TriggerManager extends Component {
 	/** An item was dropped where nobody takes or refuses anything: what lies there stirs. */
 	dropped(item: Node, at: Point): void {
 		const scene = this.node.find("mask/map");
-		if (scene) stirBeneath(scene, at, item);
+		const there = scene && stirBeneath(scene, at, item);
+		if (there) this.inVain(item, there);
 	}
 
 	/** Sounds the click, shows the tap and lets the panel start its clock. What waits for no touch stirs. */

@@ -9,6 +9,8 @@ export interface Offered {
 	readonly thing: string;
 	/** He will take it later. */
 	readonly isEarly: boolean;
+	/** He has had it already. */
+	readonly isDone: boolean;
 	/** Nobody else in sight has anything to say about it. */
 	readonly isAlone: boolean;
 }

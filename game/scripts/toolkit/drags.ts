@@ -1,4 +1,5 @@
 import { Component, distance, type Handler, type Point, TOP_Z } from "../../../engine";
+import { TweenUtil } from "../utils/TweenUtil";
 import type { BaseCallBack } from "./BaseCallBack";
 import { type Carrier, Collision } from "./Collision";
 import { mayMove } from "./mayMove";
@@ -138,6 +139,8 @@ export class Drag extends FingerDrag implements Carrier {
 		// A tap gives nothing away, whatever the item lies on.
 		if (this.hasMoved && mayMove(event)) this.node.get(Collision)?.IsCollision(this);
 		this.goBack();
+		// It is loose, though: that can be seen.
+		if (!this.hasMoved) TweenUtil.nudge(this.node);
 	}
 }
 

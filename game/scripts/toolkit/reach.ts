@@ -73,6 +73,15 @@ export function middleOf(node: Node): Point {
 	return { x: x + width / 2, y: y + height / 2 };
 }
 
+/** Whether a tray of a level lies there, or beside: who drops something on its wood puts it back. */
+export function hasTrayAt(level: Node, at: Point): boolean {
+	return level.descendants().some((one) => {
+		if (!one.inPlay || !(one.name === "tray" || one.name.startsWith("propScrollView"))) return false;
+		const { y, height } = one.ownWorldBox();
+		return at.y > y && at.y < y + height;
+	});
+}
+
 /** Which of some things under a finger is meant: the one whose middle is nearest to it. */
 export function meantBy(point: Point, things: readonly Node[]): Node | undefined {
 	const far = (one: Node) => distance(middleOf(one), point);

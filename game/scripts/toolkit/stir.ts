@@ -22,21 +22,33 @@ export function stirAt(level: Node, scene: Node, point: Point): void {
 	if (one && (!touched || touched.holdsNode(one) || touched.get(PageView))) stir(one);
 }
 
-/** The same for what lies beneath a thing that the player has brought there in vain. */
-export function stirBeneath(scene: Node, point: Point, brought?: Node): void {
+/** The same for what lies beneath a thing that the player has brought there in vain. Gives what that is. */
+export function stirBeneath(scene: Node, point: Point, brought?: Node): Node | null {
 	const one = seenAt(scene, point, brought);
 	if (one) stir(one);
+	return one;
 }
 
+/** It carries everything else, or is no part of the scene: nobody means it who drops something there. */
+export const isGround = (one: Node): boolean => !!one.get(SpeechBubble) || one.ownWorldBox().width > WIDE;
+/** It offers the things, or tells something of the level. */
+export const isControl = (one: Node): boolean => !!one.get(Sprite)?.picture?.is?.control;
+
 /** What the player sees at a place, with all that belongs to it. */
-function seenAt(holder: Node, point: Point, brought?: Node): Node | null {
+export function seenAt(holder: Node, point: Point, brought?: Node): Node | null {
+	let light: Node | null = null;
 	for (const one of [...holder.children].reverse()) {
-		if (!one.active || !one.opacity || one === brought || isShadow(one) || isLight(one)) continue;
+		if (!one.active || !one.opacity || one === brought || isShadow(one)) continue;
+		if (isLight(one)) {
+			// The moon has nothing behind it.
+			if (!isGlow(one) && isSeenAt(one, point)) light ??= one;
+			continue;
+		}
 		const isWhole = one.get(Skeleton) || one.get(Sprite)?.enabled || one.get(SpeechBubble);
 		const found = isWhole ? isSeenAt(one, point) && one : seenAt(one, point, brought);
 		if (found) return found;
 	}
-	return null;
+	return light;
 }
 
 /** Light on somebody, or round a lamp: one touches what it falls on. */

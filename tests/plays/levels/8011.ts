@@ -3,9 +3,6 @@ import { replyRightly, replyWrongly } from "../replying";
 
 export async function won(play: Play): Promise<void> {
 	await replyRightly(play, 5);
-	await play.until("the pocket", () => play.node("kouDaiRect").inPlay);
-	await play.untilOpen();
-	await play.swipe("kouDaiRect", "up");
 	await play.until("the phone", () => play.node("shouji_2").inPlay);
 	await play.untilOpen();
 	await play.drag("shouji_2", "shiyou");

@@ -5,6 +5,9 @@ import { fitRing } from "../shared/ring";
 import { FindSpotFrame } from "./FindSpotFrame";
 import { PropStrip } from "./PropStrip";
 
+/** Seconds from one thing that trembles to the next. */
+const TREMBLE = 4;
+
 /** Find a set of things in a picture: each is ringed, ticked off in the panel's list and flies into the strip. */
 export class FindCollectFrame extends FindSpotFrame {
 	/** The path of an item's picture in the level's bundle, without its number. */
@@ -14,6 +17,8 @@ export class FindCollectFrame extends FindSpotFrame {
 	protected winDelay = 2.5;
 	protected readonly lastFind: number = 1.1;
 	protected strip!: PropStrip;
+	/** How many things have trembled. */
+	private trembled = 0;
 
 	onLoad(): void {
 		super.onLoad();
@@ -36,7 +41,26 @@ export class FindCollectFrame extends FindSpotFrame {
 	showUI(): void {
 		GameApp.uiManager?.addLayer(this.levelConfig, this, this.countedSpots());
 		this.state = 1;
+		this.every(TREMBLE, this.tremble);
 	}
+
+	/** What is still to be found and lies there for everybody to see. */
+	protected get inSight(): readonly Node[] {
+		return this.spots.filter((spot) => spot.active && !this.blackDict.get(spot.name));
+	}
+
+	/** When only hidden things are left, what brings them out shows that it is loose, one after the other. */
+	private readonly tremble = () => {
+		if (this.state === 0 || this.finger.isBusy || this.inSight.length) return;
+		const loose = this.reveals().filter(
+			({ name, endings, when }) =>
+				endings.length &&
+				!this.blackDict.get(name) &&
+				this.nodeDict.get(name)?.inPlay &&
+				(when?.(this.finger) ?? true),
+		);
+		if (loose.length) this.finger.nudge(loose[this.trembled++ % loose.length].name);
+	};
 
 	onFindAnswer(spot: Node): void {
 		GameApp.audioManager.playEffect("yes");

@@ -1,11 +1,12 @@
 import type { Node } from "../../../../engine";
 import { Collision } from "../../toolkit/Collision";
+import { TriggerManager } from "../../toolkit/TriggerManager";
 import { seenOf, Triggers } from "../../toolkit/Triggers";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
 import { answer, type Cue, type Cues, hide, meanwhile, now, relax, show, wordless } from "../shared/cues";
 import { type Refusals, refusalFor } from "../shared/refusals";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
-import { answersIn, type Following, type ItemTableEntry, type Needs, thingOf } from "./itemTable";
+import { answersIn, BY, type Following, type ItemTableEntry, type Needs, thingOf } from "./itemTable";
 import { ownerHas } from "./owner";
 import { TableState } from "./TableState";
 
@@ -56,6 +57,8 @@ export abstract class OfferFrame extends ToolkitFrame {
 
 	protected initData(): void {
 		this.state = new TableState(this.config);
+		const manager = this.node.get(TriggerManager);
+		if (manager) manager.isHarmless = (key, target) => this.isHarmless(key, target);
 		if (this.total === ALL) this.total = answersIn(this.config);
 		const keys = new Set(Object.keys(this.config).map(thingOf));
 		for (const node of this.node.descendants())
@@ -113,9 +116,19 @@ export abstract class OfferFrame extends ToolkitFrame {
 		return Object.fromEntries(Object.keys(this.lacks).map((one) => [`asks ${one}`, row(one)]));
 	}
 
-	/** A place that will take the thing says "not yet", also with somebody in it who never wants such a thing. */
+	/**
+	 * A place that will take the thing says "not yet", also with somebody in it who never wants such a thing; unless he has a
+	 * line about just that.
+	 */
 	protected answering(key: string, meant: Node, beneath: readonly Node[] = []): Node {
+		if (key + BY + nameOf(meant) in this.refusals) return meant;
 		return beneath.find((one) => this.isTaker(key, one) && this.comesLater(key, one)) ?? meant;
+	}
+
+	/** Whether a thing doesn't lose the level, if somebody gets it now. */
+	private isHarmless(key: string, taker: Node): boolean {
+		const { isLose, safeAfter, safeWhile } = this.getAnswerId(this.rowOf(key, taker), taker) ?? {};
+		return !isLose && this.has(safeAfter) && safeWhile?.() !== false;
 	}
 
 	/** Nobody takes it, or not yet: whoever was meant says so. */
@@ -123,11 +136,14 @@ export abstract class OfferFrame extends ToolkitFrame {
 		const row = this.rowOf(key, target);
 		const thing = this.node.descendants().find((one) => one.get(Collision)?.brushType === key);
 		// Who never takes a thing doesn't put the player off.
-		const isEarly = (!thing || this.isTaker(key, target)) && this.comesLater(key, target);
+		const isTaker = !thing || this.isTaker(key, target);
+		const isEarly = isTaker && this.comesLater(key, target);
+		const isDone = isTaker && !!this.config[row] && this.state.isDone(row, this.config[row]);
 		const notYet = isEarly && this.notYetOf(row, this.config[row]);
 		const line = notYet || this.wishOf(nameOf(target));
 		const lines = line ? [line] : refusalFor(this.refusals, key, nameOf(target));
-		this.refuser.refuse(target, thing ? (isEarly ? "early" : "wrong") : "none", lines, thing);
+		const offer = isEarly ? "early" : isDone ? "done" : "wrong";
+		this.refuser.refuse(target, thing ? offer : "none", lines, thing);
 	}
 
 	/** Whether somebody takes a thing at some time. The place to drop it may lie over him. */

@@ -1,6 +1,6 @@
 import { type Node, type Point, Skeleton, type TouchEvent } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
-import { isBefore, liesAt } from "../../toolkit/reach";
+import { hasTrayAt, isBefore, liesAt } from "../../toolkit/reach";
 import { stirAt, stirBeneath } from "../../toolkit/stir";
 import { Triggers } from "../../toolkit/Triggers";
 import { DictionaryUtil } from "../../utils/DictionaryUtil";
@@ -139,8 +139,9 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 	private notTaken(item: Node): void {
 		const isMeant = (node: Node) => node !== item && node.get(Triggers) && liesAt(node, this.finger.end);
 		const meant = this.speaking ?? this.mapNode.descendants().findLast(isMeant);
+		const there = meant ? null : stirBeneath(this.mapNode, this.finger.end, item);
 		if (meant) this.refuse("", meant);
-		else stirBeneath(this.mapNode, this.finger.end, item);
+		else if (there && !hasTrayAt(this.node, this.finger.end)) this.droppedOn(there, item);
 	}
 
 	/** The same if the level has a line for it. */

@@ -97,8 +97,8 @@ const LID = 0.2;
  * there is room up to a height in the scene, with the hair above his head.
  */
 const FORWARD = { seconds: 0.35, aside: 0.5, ground: 50, top: -150, hair: 1.06, zIndex: 2 };
-/** What the player is told when his board has no move left. */
-const ANEW = "没有能连的了，换一盘！";
+/** What the player is told when his board has no move left, and when the rest of it goes for good. */
+const [ANEW, GONE] = ["没有能连的了，换一盘！", "剩下的连不成了，全撤！"];
 /** Automatic play: so many swaps after the first, seconds apart. */
 const OWN_SWAPS = { repeat: 40, period: 1.5 };
 
@@ -246,7 +246,7 @@ export abstract class PhysicsStageFrame extends StageFrame {
 
 	/** The player hears why, and what lay between the old tiles comes out from behind the new ones. */
 	private boardChanged(): void {
-		GameApp.uiManager?.showToast(ANEW);
+		GameApp.uiManager?.showToast(TileManager.instance?.typeMap ? ANEW : GONE);
 		const containers = new Set(this.formOf("pour")?.jets.map(({ into }) => into));
 		const bodies = [...containers].flatMap((name) => this.mapNode.find(name)?.children.slice(1) ?? []);
 		if (TileManager.instance) moveOut(TileManager.instance, bodies, (body, at) => this.place(body, at));

@@ -1,4 +1,4 @@
-import { distance, holds, Label, type Node, Sprite } from "../../../../engine";
+import { clock, distance, holds, Label, type Node, Sprite } from "../../../../engine";
 import type { SpeakLine } from "../../data/tables";
 import { freeScreen } from "../../toolkit/freeScreen";
 import { middleOf } from "../../toolkit/reach";
@@ -15,8 +15,11 @@ export const ANYBODY = "anybody";
 const READ = 1.5;
 const LETTER = 0.15;
 
-/** He has no use for a thing, or only later; or nothing was offered, and he was only touched. */
-export type Offer = "wrong" | "early" | "none";
+/** Seconds in which nobody says anything more of things that lie about. */
+const QUIET = 4;
+
+/** He has no use for a thing, or only later, or no more; or nothing was offered, and he was only touched. */
+export type Offer = "wrong" | "early" | "done" | "none";
 
 /**
  * Whoever is offered something that he doesn't take shakes, and says so beside the story: he cuts no line of it short, and
@@ -27,6 +30,7 @@ export class Refuser {
 	/** What was said last: nobody says it again at once. */
 	private last = "";
 	private static count = 0;
+	private quietUntil = 0;
 
 	constructor(
 		private readonly level: LevelBase,
@@ -47,11 +51,25 @@ export class Refuser {
 		);
 		const [speaker, text] = own
 			? [this.bubbleOf(own)?.who ?? somebody, own.zimu]
-			: this.usual(somebody, offer, thing?.getBeneath(Sprite)?.picture?.name ?? "");
+			: this.usual(somebody, offer, pictureOf(thing));
+		if (text) this.tell(text, own && !this.story.isTalking ? own : this.beside(text, speaker, own?.role));
+	}
+
+	/**
+	 * A thing was put on something that only shows the scene: whoever is near says what comes of it, but not each time.
+	 */
+	comment(there: Node, thing: Node): void {
+		if (this.level.isDecided || clock.now < this.quietUntil) return;
+		const [speaker, text] = this.usual(there, "wrong", pictureOf(thing));
 		if (!text) return;
+		this.quietUntil = clock.now + QUIET * 1000;
+		this.tell(text, this.beside(text, speaker));
+	}
+
+	private tell(text: string, line: SpeakLine): void {
 		this.end();
 		this.last = text;
-		this.say(own && !this.story.isTalking ? own : this.beside(text, speaker, own?.role));
+		this.say(line);
 	}
 
 	/**
@@ -61,7 +79,7 @@ export class Refuser {
 	private usual(target: Node, offer: Offer, thing: string): [speaker: Node, text?: string] {
 		if (offer === "none") return [target];
 		const ask = (one: Node, isAlone = false) => {
-			const about = { target, thing, isEarly: offer === "early", isAlone };
+			const about = { target, thing, isEarly: offer === "early", isDone: offer === "done", isAlone };
 			const lines = one.getAll(Triggers).flatMap(({ refusals }) => refusals?.(one, about) ?? []);
 			return this.inTurn(lines, (text) => text);
 		};
@@ -122,3 +140,5 @@ export class Refuser {
 		this.putBack = () => {};
 	};
 }
+
+const pictureOf = (thing?: Node | null) => thing?.getBeneath(Sprite)?.picture?.name ?? "";

@@ -2,6 +2,8 @@ import { audio, type Clip, type Node, report, Skeleton } from "../../../../engin
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
 import { CloseUp } from "../../toolkit/CloseUp";
+import { EarlyMove } from "../../toolkit/EarlyMove";
+import { isControl, isGround } from "../../toolkit/stir";
 import { TriggerManager } from "../../toolkit/TriggerManager";
 import { MaskUtils } from "../../utils/MaskUtils";
 import { showsTray } from "./clearing";
@@ -83,8 +85,11 @@ export abstract class StageFrame extends LevelBase {
 		this.speaker = new Speaker(this, { of: (role) => this.duihua.child(role), label: "zk" });
 		this.refuser = new Refuser(this, this.speaker, this.duihua);
 		const manager = this.node.get(TriggerManager);
-		if (manager)
+		if (manager) {
 			manager.refuse = (key, target, beneath) => this.refuse(key, this.answering(key, target, beneath));
+			manager.inVain = (item, there) => this.droppedOn(there, item);
+		}
+		this.node.add(EarlyMove).input = () => (this.isOutOfPlay ? "over" : this.isInputOpen ? "open" : "closed");
 		this.initData();
 		this.showUI();
 	}
@@ -100,6 +105,11 @@ export abstract class StageFrame extends LevelBase {
 	/** Somebody is offered what he doesn't take, or not yet. */
 	protected refuse(key: string, target: Node | null): void {
 		this.refuser.refuse(target, key ? "wrong" : "none");
+	}
+
+	/** A thing has been dropped on something that only shows the scene. */
+	protected droppedOn(there: Node, thing: Node): void {
+		if (!isControl(there) && !isGround(there)) this.refuser.comment(there, thing);
 	}
 
 	/** Adds the panel; when its title stands and the lines are there, the level opens: what is done before would be lost. */

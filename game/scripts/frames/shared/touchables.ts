@@ -60,9 +60,9 @@ export function swipe(name: string, direction: Direction, act: Ending["act"], wh
 	};
 }
 
-/** A thing that is dragged; it goes back when it is let go where nothing takes it. */
+/** A thing that is dragged; it goes back when it is let go where nothing takes it. Tapped, it shows that it is loose. */
 export function drag(name: string, ...endings: readonly Ending[]): Touchable {
-	return { name, isDragged: true, endings };
+	return { name, isDragged: true, endings, missed: (hand) => !hand.hasMoved && hand.nudge(name) };
 }
 
 /** A dragged thing dropped on another one: they touch. What is hidden takes nothing; an `area` does. */

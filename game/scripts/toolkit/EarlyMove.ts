@@ -1,0 +1,164 @@
+import {
+	Button,
+	Component,
+	distance,
+	engine,
+	Label,
+	type Node,
+	type Point,
+	Sprite,
+	topmost,
+	touches,
+} from "../../../engine";
+import { Panning } from "./Panning";
+import { seenAt } from "./stir";
+
+/** Seconds for which a move is remembered: after that, the player has given it up. */
+const WAITS = 3;
+/** What has moved less than this still lies where it was; and fingers that are so near mean the same place. */
+const [STILL, NEAR] = [25, 60];
+/** The finger that makes the move, none of the player's own; and the frames that it takes, so that one sees it. */
+const [FINGER, FRAMES] = [-1, 9];
+
+/** What the player feels and sees at a place, where that is, and what it shows. */
+type Sight = readonly (readonly [thing: Node | null, at: Point, look: string])[];
+
+/** A finger that has come down, and what on. */
+interface Press {
+	readonly from: Point;
+	readonly start: Sight;
+	readonly id: number;
+	/** Nothing could be touched. */
+	readonly isEarly: boolean;
+}
+
+interface Move extends Press {
+	readonly to: Point;
+	readonly end: Sight;
+}
+
+/**
+ * On the root of a level: a move that comes a moment too early, while somebody still speaks, isn't lost. It is made as soon as
+ * input opens, if all that the player has seen there is as it was. A finger that is still down by then takes what it has come
+ * down on.
+ */
+export class EarlyMove extends Component {
+	/** Whether a move counts now, or will count in a moment, or won't. */
+	input: () => "open" | "closed" | "over" = () => "over";
+
+	private pressed: Press | null = null;
+	private kept: Move | null = null;
+	private waited = 0;
+	/** The move that has counted last. */
+	private last: Move | null = null;
+	/** Where the finger still has to go that makes a move. */
+	private way: Point[] = [];
+
+	onEnable(): void {
+		engine.scene.on("fingerdown", this.down, this);
+		engine.scene.on("fingerup", this.up, this);
+	}
+
+	onDisable(): void {
+		engine.scene.off("fingerdown", undefined, this);
+		engine.scene.off("fingerup", undefined, this);
+		if (this.way.length) touches.cancel(FINGER);
+		this.way = [];
+	}
+
+	private down(from: Point, id: number): void {
+		this.kept = null;
+		const isEarly = this.input() === "closed" && this.isWaiting(from);
+		this.pressed = { from, start: this.sightOf(from), id, isEarly };
+	}
+
+	private up(to: Point | null): void {
+		const { pressed, last } = this;
+		this.pressed = null;
+		if (!pressed || !to) return;
+		const move = { ...pressed, to, end: this.sightOf(to) };
+		if (this.input() === "open") this.last = move;
+		// Who touches a thing once more for good measure doesn't want it twice.
+		else if (pressed.isEarly && !(last && isNear(last.from, move.from) && isNear(last.to, to))) {
+			this.kept = move;
+			this.waited = 0;
+		}
+	}
+
+	update(seconds: number): void {
+		this.goOn();
+		const { kept } = this;
+		const early = kept ?? (this.pressed?.isEarly ? this.pressed : null);
+		if (!early) return;
+		this.waited += seconds;
+		const input = this.input();
+		if (input === "closed" && !(kept && this.waited > WAITS)) return;
+		this.kept = null;
+		this.pressed = null;
+		if (input !== "open" || !this.isTouchable(early.from) || !this.isThere(early.from, early.start)) return;
+		if (!kept) {
+			const finger = touches.finger ?? early.from;
+			touches.down(early.id, early.from);
+			touches.move(early.id, finger);
+		} else if (this.isThere(kept.to, kept.end)) this.make(kept);
+	}
+
+	private make({ from, to }: Move): void {
+		touches.down(FINGER, from);
+		this.way = Array.from({ length: FRAMES }, (_, i) => {
+			const share = (i + 1) / FRAMES;
+			return { x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share };
+		});
+	}
+
+	private goOn(): void {
+		const at = this.way.shift();
+		if (!at) return;
+		touches.move(FINGER, at);
+		if (!this.way.length) touches.up(FINGER, at);
+	}
+
+	/** Buttons are no part of the scene: they answer at any time, or ask something else by then. */
+	private isWaiting(at: Point): boolean {
+		const touched = topmost(engine.scene, at);
+		return (!touched || this.node.holdsNode(touched)) && !this.touchedAt(at)?.get(Button);
+	}
+
+	/** A thing lies there, not just the ground of a map. Some levels hear all touches themselves. */
+	private isTouchable(at: Point): boolean {
+		return !!this.touchedAt(at) || this.node.listensTo(["touchend"]);
+	}
+
+	private isThere(at: Point, then: Sight): boolean {
+		return this.sightOf(at).every(([thing, place, look], i) => {
+			const [was, before, looked] = then[i];
+			return thing === was && look === looked && distance(place, before) < STILL;
+		});
+	}
+
+	private sightOf(at: Point): Sight {
+		const scene = this.node.find("mask/map");
+		return [this.touchedAt(at), scene && seenAt(scene, at)].map((one) => [
+			one,
+			one?.toWorld() ?? at,
+			lookOf(one),
+		]);
+	}
+
+	/** What would be touched there, if it weren't for the closed input. */
+	private touchedAt(at: Point): Node | null {
+		for (const one of [...this.node.children].reverse()) {
+			const touched = one.active && one.name !== "Mask" ? topmost(one, at) : null;
+			if (touched) return touched.get(Panning) ? null : touched;
+		}
+		return null;
+	}
+}
+
+const isNear = (one: Point, other: Point) => distance(one, other) < NEAR;
+
+/** A sign may show something else by now. */
+const lookOf = (thing: Node | null) =>
+	[thing, ...(thing?.descendants() ?? [])]
+		.map((one) => (one?.active ? `${one.get(Sprite)?.picture?.name} ${one.get(Label)?.text}` : ""))
+		.join();
