@@ -58,6 +58,7 @@ interface Touch {
 /**
  * Brings touches from the device, or from a test, to the nodes of the scene. The scene itself hears of each one, whatever that
  * touches: "fingerdown" with the place and the finger's id, and "fingerup" with the place, or null if it was broken off.
+ * "touched" comes at once, also while nothing else is heard.
  */
 class Touches {
 	private queue: Input[] = [];
@@ -76,6 +77,7 @@ class Touches {
 	 * the whole loop stands it is lost, or all would come at once afterwards.
 	 */
 	down(id: number, point: Point, mouse = false): void {
+		engine.scene.emit("touched");
 		if (engine.stands) return;
 		this.queue.push({ kind: "down", id, point: { ...point }, mouse });
 	}

@@ -13,6 +13,16 @@ export class tryPlayIcon extends Component {
 	data: TryPlayGame | null = null;
 
 	start(): void {
+		GameApp.eventManager.on("otherGames", this.showFirst, this);
+		this.showFirst();
+	}
+
+	onDestroy(): void {
+		GameApp.eventManager.off("otherGames", this.showFirst, this);
+	}
+
+	/** The list may come later than the screen. */
+	private showFirst(): void {
 		const game = GameApp.dataManager.wonderfulGameArray[0];
 		const [icon, name] = [this.iconSprite.node, this.nameLabel.node];
 		icon.active = false;

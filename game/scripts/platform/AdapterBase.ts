@@ -53,7 +53,10 @@ export interface NativeAdvert {
 export class AdapterBase {
 	private lastVibration = 0;
 
-	/** Plays a rewarded video; the reward is earned only when the outcome is true. */
+	/**
+	 * Plays a rewarded video; the reward is earned only when the outcome is true. If the host keeps silent for long, the
+	 * game goes on with false, and true may still follow: what was watched counts.
+	 */
 	showVideo(_options: object | null, done: Outcome): void {
 		SDKManager.getInstance().playAd("level_win_tulb", done);
 	}

@@ -5,6 +5,9 @@ import { attempt } from "./shared/attempt";
 
 const has = (name: HostName) => hostObject(name) !== undefined;
 
+/** The name of a run without a host. */
+const NONE = "dev";
+
 /** Tells the host platform from what the host has installed, afresh at every look. */
 export class PlatformJudge {
 	static get isOppo(): boolean {
@@ -38,6 +41,10 @@ export class PlatformJudge {
 	static get isKS(): boolean {
 		return has("ks");
 	}
+	/** Any of them: this is no browser, though it may look like one. */
+	static get isHost(): boolean {
+		return PlatformJudge.getPlatformName() !== NONE;
+	}
 	static get isStrict(): boolean {
 		return PlatformJudge.isTT;
 	}
@@ -55,7 +62,7 @@ export class PlatformJudge {
 			hw: PlatformJudge.isHW,
 			bd: PlatformJudge.isBD,
 		};
-		return Object.entries(tests).find(([, holds]) => holds)?.[0] ?? "dev";
+		return Object.entries(tests).find(([, holds]) => holds)?.[0] ?? NONE;
 	}
 }
 

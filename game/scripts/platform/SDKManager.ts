@@ -4,14 +4,14 @@ import { hostObject } from "./hostObject";
 import { askServices, hasServices } from "./hostServices";
 import type { QgHost } from "./hosts/qg";
 import { healthNotice, privacyPolicy } from "./notices";
-import { answerOnce, attempt } from "./shared/attempt";
+import { PlatformJudge } from "./PlatformJudge";
+import { attempt } from "./shared/attempt";
+import { Standstill } from "./shared/Standstill";
 import { offerShortcut } from "./shared/shortcut";
 
 /** Milliseconds in which a second exit request is dropped. */
 const EXIT_GUARD = 50;
 
-/** Milliseconds after which a video has surely been closed, whatever the services say. */
-const LONGEST_VIDEO = 180_000;
 const SHORTCUT = { there: "已经添加到了桌面！", refused: "添加桌面失败！" };
 
 /** The bridge to the services that app builds bring along; elsewhere its calls do nothing. */
@@ -26,10 +26,11 @@ export class SDKManager {
 
 	// ---- leaving the game
 
-	/** Finds out that this is an app, and installs the hook that it calls on the back key. */
+	/** Finds out where the game runs, and installs the hook that an app calls on the back key. */
 	initEvent(): void {
-		// An app shows the game in a page like a browser's; its services alone tell it from one.
-		if (hasServices()) engine.host = "android";
+		// Hosts and apps may show the game in a page like a browser's: only what they have installed tells them from one.
+		if (PlatformJudge.isHost) engine.host = "other";
+		else if (hasServices()) engine.host = "android";
 		(globalThis as { HomeMain?: unknown }).HomeMain = { exitApp: () => this.askToExit() };
 	}
 
@@ -64,7 +65,10 @@ export class SDKManager {
 		askServices(({ Ad }) => Ad.closeAd(placement));
 	}
 
-	/** Plays a rewarded video and always answers: a video that cannot start earns nothing. In a browser it counts at once. */
+	/**
+	 * Plays a rewarded video and always answers: a video that cannot start earns nothing. In a browser it counts at once.
+	 * After a no for want of an answer there may still come a yes.
+	 */
 	playAd(placement: string, done: (ok: boolean, message: string) => void): void {
 		console.info(`playVideo = ${placement}`);
 		const isBrowser = engine.host === "desktop-browser" || engine.host === "mobile-browser";
@@ -74,18 +78,31 @@ export class SDKManager {
 		}
 		const host = hostObject<QgHost>("qg");
 		if (host) attempt("a toast", () => host.showToast({ message: "视频加载中！", duration: 1000 }));
-		const answer = answerOnce<[boolean, string]>(done, LONGEST_VIDEO, false, "");
+		const standstill = new Standstill();
+		const answer = (ok: boolean) =>
+			clock.answer(() => {
+				standstill.end();
+				done(ok, "");
+			});
+		let isGivenUp = false;
+		let isClosed = false;
 		const isOpened = askServices(({ Ad }) => {
 			if (!Ad.isAdReady(placement)) return false;
+			standstill.begin(() => {
+				isGivenUp = true;
+				answer(false);
+			});
 			Ad.openAd(placement, (ok) => {
 				console.info(ok ? "打开视频广告成功" : "打开视频广告失败");
-				answer(ok === true, "");
+				if (!isClosed && (ok === true || !isGivenUp)) answer(ok === true);
+				isClosed = true;
 			});
 			return true;
 		});
 		if (isOpened) return;
 		GameApp.uiManager?.showToast("视频加载中！");
-		answer(false, "");
+		if (!isClosed) answer(false);
+		isClosed = true;
 	}
 
 	// ---- statistics, pages, settings of the host

@@ -201,11 +201,20 @@ export class layer extends HintButton {
 
 	update(dt: number): void {
 		this.freeHints.show();
-		if (!this.isStart || this.time <= 0 || this.uiScript.isDecided || GameApp.uiManager?.hasPopup()) return;
+		if (!this.isStart || !this.config.time || this.uiScript.isDecided || this.isCovered()) return;
 		if (this.uiScript.isInputOpen === false) return;
-		this.time -= dt;
-		this.drawClock();
+		if (this.time > 0) {
+			this.time -= dt;
+			this.drawClock();
+		}
+		// Again and again: another popup may have taken the place of the one that asks, or a revive its level back.
 		if (this.time <= 0) this.runOut();
+	}
+
+	/** A popup lies over the level, or is on its way. */
+	private isCovered(): boolean {
+		const { uiManager } = GameApp;
+		return !!uiManager && (uiManager.hasPopup() || uiManager.loadingMask.active);
 	}
 
 	private drawClock(): void {
@@ -214,11 +223,20 @@ export class layer extends HintButton {
 	}
 
 	private runOut(): void {
-		GameApp.uiManager?.showPopup("AddTimePopup", (popup) => {
-			// Time may have been bought, or the level decided, while it was on its way.
-			if (this.time > 0 || this.uiScript.isDecided) popup.destroy();
-			else popup.get(AddTimePopup)?.init(this.config, this);
-		});
+		const isOver = () => this.valid && this.time <= 0 && !this.uiScript.isDecided;
+		GameApp.uiManager?.showPopup(
+			"AddTimePopup",
+			(popup) => {
+				// Time may have been bought, or the level decided, while it was on its way.
+				if (isOver()) popup.get(AddTimePopup)?.init(this.config, this);
+				else popup.destroy();
+			},
+			true,
+			() => {
+				// Nobody can buy time without it: the level goes on, but not without a limit.
+				if (isOver()) this.addTime(GameApp.appConst.addTime);
+			},
+		);
 	}
 
 	isStartEvent(): void {
@@ -263,9 +281,10 @@ export class layer extends HintButton {
 		this.click();
 		watchVideo(
 			() => {
+				reportVideo(this.config, "加时");
+				if (!this.valid) return;
 				this.addTime(GameApp.appConst.addTime);
 				GameApp.uiManager?.clearPopup("AddTimePopup");
-				reportVideo(this.config, "加时");
 			},
 			() => this.resume(),
 		);

@@ -1,7 +1,10 @@
 import type { LevelConfig } from "../data/tables";
 import { PlatformManager } from "../platform/PlatformManager";
 
-/** Asks for a rewarded video: only one that was watched to its end earns the reward. */
+/**
+ * Asks for a rewarded video: only one that was watched to its end earns the reward. That may turn out when it has counted
+ * as failed already, and the player is elsewhere.
+ */
 export function watchVideo(earned: () => void, failed?: () => void): void {
 	PlatformManager.getInstance().showVideo({}, (watched, message) => {
 		if (watched) earned();

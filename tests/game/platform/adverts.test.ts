@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from "vitest";
-import { clock, engine } from "../../../engine";
+import { clock, engine, touches } from "../../../engine";
 import { GameApp } from "../../../game/scripts/app/GameApp";
 import { AdapterBase } from "../../../game/scripts/platform/AdapterBase";
 import { PlatformConfig } from "../../../game/scripts/platform/PlatformConfig";
@@ -37,7 +37,11 @@ const answerOf = (outcome: string | true) => (outcome === true ? [true, undefine
 
 describe.each(HOSTS)("a rewarded video on $code", ({ code, early, silent, none = NONE }) => {
 	/** Asks for a video, lets the host do something, and gives back all answers. */
-	async function play(prepare: (advert: FakeAdvert) => void, end?: (advert: FakeAdvert) => void, time = 0.2) {
+	async function play(
+		prepare: (advert: FakeAdvert) => void,
+		end?: (advert: FakeAdvert, answers: unknown[][]) => void | Promise<void>,
+		time = 0.2,
+	) {
 		const host = install(code);
 		// Kuaishou makes its advert for the first request.
 		if (code === "ks") {
@@ -52,7 +56,7 @@ describe.each(HOSTS)("a rewarded video on $code", ({ code, early, silent, none =
 		const done = vi.fn();
 		host.adapter.showVideo({}, done);
 		await pass(time);
-		end?.(advert);
+		await end?.(advert, done.mock.calls);
 		await pass();
 		return done.mock.calls;
 	}
@@ -115,9 +119,52 @@ describe.each(HOSTS)("a rewarded video on $code", ({ code, early, silent, none =
 		expect(toasts).toEqual([none]);
 	});
 
-	it("never closed: the game goes on", async () => {
-		expect(await play(() => {}, undefined, 181)).toEqual([answerOf(none)]);
+	it("whose last picture stays open for minutes earns all the same, and meanwhile the game stands", async () => {
+		const calls = await play(
+			() => {},
+			(advert, answers) => {
+				expect([answers, isRunning()]).toEqual([[], false]);
+				advert.tell("close", { isEnded: true });
+			},
+			300,
+		);
+		expect(calls).toEqual([answerOf(true)]);
+		expect([toasts, isRunning()]).toEqual([[], true]);
+	});
+
+	it("that begins when nobody expects it any more still earns", async () => {
+		let begin = () => {};
+		const calls = await play(
+			(advert) => advert.show.mockReturnValueOnce(new Promise((done) => (begin = done))),
+			async (advert, answers) => {
+				expect([answers, isRunning()]).toEqual([[answerOf(none)], true]);
+				begin();
+				await pass(30);
+				expect(isRunning()).toBe(false);
+				advert.tell("close", { isEnded: true });
+			},
+			16,
+		);
+		expect(calls).toEqual([answerOf(none), answerOf(true)]);
 		expect(isRunning()).toBe(true);
+	});
+
+	it("of whose end the host says nothing: the game goes on when it is touched", async () => {
+		const touch = () => touches.down(0, { x: 0, y: 0 });
+		const calls = await play(
+			() => {},
+			async (advert, answers) => {
+				// This one was meant for what the video has just covered.
+				touch();
+				await pass(30);
+				expect([answers, isRunning()]).toEqual([[], false]);
+				touch();
+				await pass(1.1);
+				expect([answers, isRunning()]).toEqual([[answerOf(none)], true]);
+				for (let i = 0; i < 2; i++) advert.tell("close", { isEnded: true });
+			},
+		);
+		expect(calls).toEqual([answerOf(none), answerOf(true)]);
 	});
 
 	it("without a unit id is never asked for", async () => {

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
-import { engine } from "../../../engine";
+import { engine, touches } from "../../../engine";
 import { AdapterBase } from "../../../game/scripts/platform/AdapterBase";
 import type { HostServices } from "../../../game/scripts/platform/hostServices";
 import { PlatformJudge } from "../../../game/scripts/platform/PlatformJudge";
 import { SDKManager } from "../../../game/scripts/platform/SDKManager";
-import { frames, freshScene } from "../../engine/stage";
+import { frames, freshScene, seconds } from "../../engine/stage";
 
 freshScene();
 beforeEach(() => {
@@ -51,6 +51,51 @@ it.each([
 	new AdapterBase().showVideo({}, done);
 	frames(2);
 	expect(done.mock.calls).toEqual([[expected, ""]]);
+});
+
+it("the game stands while an app plays a video, and what was watched earns even when the app says so late", () => {
+	engine.host = "android";
+	let close = (_ok: boolean) => {};
+	const openAd = (_name: string, done?: (ok: boolean, info: unknown) => void) => {
+		close = (ok) => done?.(ok, {});
+	};
+	vi.stubGlobal("Define", { Ad: { isAdReady: () => true, openAd, closeAd() {} } });
+	const done = vi.fn();
+	const update = vi.fn();
+	const stop = engine.during("tweens", update);
+	new AdapterBase().showVideo({}, done);
+	seconds(300);
+	expect([done.mock.calls, update.mock.calls]).toEqual([[], []]);
+	touches.down(0, { x: 0, y: 0 });
+	seconds(1.1);
+	expect(done.mock.calls).toEqual([[false, ""]]);
+	expect(update).toHaveBeenCalled();
+	close(true);
+	close(true);
+	frames(2);
+	expect(done.mock.calls).toEqual([
+		[false, ""],
+		[true, ""],
+	]);
+	stop();
+});
+
+it.each([
+	["a quick game", { qg: {} }, "other"],
+	["a quick game with services", { qg: {}, Define: {} }, "other"],
+	["another host", { wx: {} }, "other"],
+	["an app", { Define: {} }, "android"],
+	["a browser", {}, "mobile-browser"],
+])("tells %s by what is installed, though all show the game in a page", (_what, objects, expected) => {
+	engine.host = "mobile-browser";
+	const installShortcut = vi.fn();
+	const hasShortcutInstalled = ({ success }: { success(there: boolean): void }) => success(false);
+	for (const [key, value] of Object.entries(objects))
+		vi.stubGlobal(key, key === "qg" ? { hasShortcutInstalled, installShortcut } : value);
+	SDKManager.getInstance().initEvent();
+	SDKManager.getInstance().addShortcut();
+	frames(2);
+	expect([engine.host, installShortcut.mock.calls.length]).toEqual([expected, "qg" in objects ? 1 : 0]);
 });
 
 it("the back key of an app, which looks like a browser, opens one exit dialog for quick presses", () => {

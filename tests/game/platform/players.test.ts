@@ -1,8 +1,9 @@
 import { describe, expect, it, vi } from "vitest";
-import { clock, engine, Node } from "../../../engine";
+import { clock, engine, Label, Node, Sprite } from "../../../engine";
 import { GameApp } from "../../../game/scripts/app/GameApp";
 import { hosts } from "../../../game/scripts/platform/hosts";
-import { frames } from "../../engine/stage";
+import { tryPlayIcon } from "../../../game/UIPrefabs/tryPlayIcon";
+import { frames, put } from "../../engine/stage";
 import { freshGame, type HostCode, install, logged, pass, toasts } from "./fakeHost";
 
 freshGame();
@@ -331,10 +332,20 @@ describe("what screens ask of a host directly", () => {
 it("offers the other programs of WeChat's list that can be shown and opened", () => {
 	const whole = { gameElect: "id", gamePath: null, gameName: "name", gameUrl: "https://game.test/icon.png" };
 	const list = [null, "id", { ...whole, gameName: 7 }, { gameElect: "id" }, whole];
+	vi.spyOn(GameApp.assetsManager, "loadRemotePicture").mockImplementation(() => {});
+	// The screen stands before the list has come.
+	const icon = put("tryPlayIcon");
+	Object.assign(icon.add(tryPlayIcon), {
+		iconSprite: put("icon", icon).add(Sprite),
+		nameLabel: put("name", icon).add(Label),
+	});
+	frames(2);
+	expect(icon.active).toBe(false);
 	withPlayer("wx", ({ url, success }) =>
 		success({ data: url.endsWith("findGameLoc") ? { data: list } : {}, statusCode: 200 }),
 	);
 	frames(3);
 	expect(GameApp.dataManager.wonderfulGameArray).toEqual([whole]);
+	expect([icon.active, icon.get(tryPlayIcon)?.data]).toEqual([true, whole]);
 	GameApp.dataManager.wonderfulGameArray = [];
 });

@@ -1,10 +1,13 @@
 import { expect, test, vi } from "vitest";
 import { Button, clock, Label, type Node } from "../../../engine";
 import { GameApp } from "../../../game/scripts";
+import { PlatformConfig } from "../../../game/scripts/platform/PlatformConfig";
+import { PlatformManager } from "../../../game/scripts/platform/PlatformManager";
 import type { layer } from "../../../game/scripts/screens/layer";
 import { popup, run, until } from "../../support/game";
 import { openPanel, STEPS } from "../../support/panel";
 import { tap } from "../../support/touch";
+import { install } from "../platform/fakeHost";
 
 const say = (name: string, value?: unknown) => GameApp.eventManager.emit(name, value);
 const ui = () => GameApp.uiManager;
@@ -55,6 +58,46 @@ test("a clock that has run out offers more time once, and goes on with it", asyn
 	expect(ui()?.hasPopup()).toBe(false);
 	expect(panel.time).toBeGreaterThan(61);
 	expect(panel.time).toBeLessThan(62);
+});
+
+test("the clock stands while a host plays the hint's video, and still runs out afterwards", async () => {
+	const { panel } = await openPanel({ time: 3, tipType: "C" });
+	vi.spyOn(PlatformConfig, "isDebug", "get").mockReturnValue(false);
+	vi.spyOn(PlatformConfig.vivo, "videoId", "get").mockReturnValue("unit");
+	const host = install("vivo");
+	vi.unstubAllGlobals();
+	vi.spyOn(PlatformManager.getInstance(), "showVideo").mockImplementation((options, done) =>
+		host.adapter.showVideo(options, done),
+	);
+	say("isStartEvent");
+	await run(1);
+	tap(tipButton(panel));
+	await run(30);
+	host.advert("createRewardedVideoAd").tell("close", { isEnded: true });
+	await run(0.5);
+	expect(ui()?.popupRoot.children.map(({ name }) => name)).toEqual(["TipPopupC"]);
+	expect(panel.time).toBeGreaterThan(1.8);
+	ui()?.clearAllPopups();
+	await run(2.5);
+	expect(popup("AddTimePopup")).toBeTruthy();
+});
+
+test("a level whose time is up asks for more until it gets some, also when its popup was replaced or can't be had", async () => {
+	const { panel } = await openPanel({ time: 1 });
+	say("isStartEvent");
+	await run(1.5);
+	ui()?.showPopup("PausePopup");
+	await until("another popup", () => popup("PausePopup"));
+	expect(popup("AddTimePopup")).toBeNull();
+	vi.spyOn(GameApp.assetsManager, "loadUIPrefab").mockImplementationOnce((_folder, _name, done) =>
+		clock.answer(() => done(undefined)),
+	);
+	ui()?.clearAllPopups();
+	await run(0.5);
+	expect([panel.time > 59, ui()?.hasPopup()]).toEqual([true, false]);
+	panel.time = 0.1;
+	await run(0.5);
+	expect(popup("AddTimePopup")).toBeTruthy();
 });
 
 test("a decided level has no clock to fear", async () => {

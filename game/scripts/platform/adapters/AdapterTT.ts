@@ -30,7 +30,7 @@ export class AdapterTT extends AccountAdapter {
 		unit: config.videoId,
 		make: (adUnitId) => this.host.createRewardedVideoAd({ adUnitId }),
 		isWatched: watched.unlessBrokenOff,
-		freezes: "all",
+		stopsAll: true,
 		isFreeForGM: true,
 		onWatched: () => this.countEvent(1),
 	});

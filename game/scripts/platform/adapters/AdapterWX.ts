@@ -30,7 +30,6 @@ export class AdapterWX extends AccountAdapter {
 		make: (adUnitId) => this.host.createRewardedVideoAd({ adUnitId }),
 		isWatched: watched.unlessBrokenOff,
 		nothingToShow: "当前暂无广告，请稍后重试",
-		freezes: "scene",
 		slip: 2000,
 		isFreeForGM: true,
 		onWatched: () => this.countEvent(1),
@@ -85,7 +84,9 @@ export class AdapterWX extends AccountAdapter {
 		const data = { appid: this.appId };
 		post(this.host, settings.services.game, "/api/wx/findGameLoc", { data }, (reply) => {
 			const games = memberOf(reply, "data");
-			if (Array.isArray(games)) GameApp.dataManager.wonderfulGameArray = games.filter(isProgram);
+			if (!Array.isArray(games)) return;
+			GameApp.dataManager.wonderfulGameArray = games.filter(isProgram);
+			GameApp.eventManager.emit("otherGames");
 		});
 	}
 

@@ -1,14 +1,13 @@
-import { clock, engine } from "../../../../engine";
+import { clock } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { Outcome } from "../AdapterBase";
 import type { CloseResult, VideoAdvert } from "../hosts/common";
 import { PlatformNotify } from "../PlatformNotify";
 import { attempt, succeeds } from "./attempt";
+import { Standstill } from "./Standstill";
 
 /** Milliseconds in which a video must have begun. */
 const START_LIMIT = 15_000;
-/** Milliseconds after which a video has surely been closed, whatever the host says. */
-const LONGEST_VIDEO = 180_000;
 
 /** What sets one host's rewarded videos apart from another's. */
 export interface VideoPolicy {
@@ -27,8 +26,8 @@ export interface VideoPolicy {
 	loadsAhead?: boolean;
 	/** The host can only show what has just been loaded. */
 	showsWhenLoaded?: boolean;
-	/** What stands still in the game while a video plays. */
-	freezes?: "scene" | "all";
+	/** The whole loop stands still while a video plays, not only the scene. */
+	stopsAll?: boolean;
 	/** Milliseconds after a request in which the next one is a slip of the finger. */
 	slip?: number;
 	/** Milliseconds between the close and the answer. */
@@ -54,14 +53,18 @@ export class RewardedVideo {
 	private advert: VideoAdvert | undefined;
 	/** The caller of the running video; a newer one takes his place. */
 	private caller: Outcome | null = null;
+	/** Who has heard that there is no video, though the host had only kept silent: it may still play one for him. */
+	private late: Outcome | null = null;
 	private askedAt = Number.NEGATIVE_INFINITY;
 	/** Counts the runs, so that what comes late to a finished one is known. */
 	private run = 0;
 	/** Whether the host promises what becomes of a video. If not, it tells of a failure by an error alone. */
 	private isPromised = true;
 	private stopWaiting = () => {};
+	private readonly standstill: Standstill;
 
 	constructor(private readonly policy: VideoPolicy) {
+		this.standstill = new Standstill(policy.stopsAll ? "all" : "scene");
 		if (!policy.isMadeLate) this.advert = this.make();
 	}
 
@@ -88,8 +91,9 @@ export class RewardedVideo {
 			return;
 		}
 		this.askedAt = now;
-		if (policy.freezes) engine.pause(policy.freezes);
-		this.wait(START_LIMIT);
+		this.standstill.begin();
+		this.stopWaiting();
+		this.stopWaiting = clock.after(START_LIMIT, () => this.giveUp());
 		this.start(this.advert, this.run);
 	}
 
@@ -134,8 +138,10 @@ export class RewardedVideo {
 			this.isPromised = outcome !== undefined;
 			return outcome;
 		});
-		if (isShown && run === this.run) {
-			this.wait(LONGEST_VIDEO);
+		// What has been closed by now covers nothing; what begins only after the game has gone on does.
+		if (isShown && (run === this.run || this.late)) {
+			this.stopWaiting();
+			this.standstill.begin(() => this.giveUp());
 			if (this.policy.switchesMusic) PlatformNotify.postNotice("BGM_SWITCH", false);
 		}
 		return isShown;
@@ -144,6 +150,8 @@ export class RewardedVideo {
 	private closed(result?: CloseResult): void {
 		const { policy } = this;
 		const isWatched = policy.isWatched(result);
+		if (isWatched) this.caller ??= this.late;
+		this.late = null;
 		if (isWatched) this.answer(true, undefined, policy.answersAfter);
 		else this.answer(false, policy.closedEarly ?? "观看完整视频广告才能获得奖励", policy.answersAfter);
 		if (isWatched) policy.onWatched?.();
@@ -151,9 +159,12 @@ export class RewardedVideo {
 		if (policy.loadsAhead) succeeds(() => this.advert?.load());
 	}
 
-	private wait(limit: number): void {
-		this.stopWaiting();
-		this.stopWaiting = clock.after(limit, () => this.refuse());
+	/** The game goes on although the host hasn't said what becomes of the video. */
+	private giveUp(): void {
+		if (this.caller) {
+			this.late = this.caller;
+			this.refuse();
+		} else this.standstill.end();
 	}
 
 	private refuse(): void {
@@ -163,13 +174,15 @@ export class RewardedVideo {
 	}
 
 	private answer(ok: boolean, message?: string, delay = 0): void {
-		const { caller, policy } = this;
+		const { caller } = this;
 		this.caller = null;
 		this.run++;
 		this.stopWaiting();
-		if (policy.freezes) engine.resume(policy.freezes);
-		if (!caller) return;
-		const tell = () => caller(ok, message);
+		const tell = () => {
+			// Not before: a clock could run out until the caller hears. The next video may have been asked for.
+			if (!this.caller) this.standstill.end();
+			caller?.(ok, message);
+		};
 		if (delay) clock.after(delay, tell);
 		else clock.answer(tell);
 	}
