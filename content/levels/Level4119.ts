@@ -397,7 +397,7 @@ export default level(Level4119, () => {
 					picture("closet", 108, 250, () => markup(locker(true))),
 				).at(321, 57),
 				draggable(thing("37", icon("kangaroo", 104)).at(321, 7).hidden(), "37", {
-					drag: { isSuccessHide: true },
+					drag: { isSuccessHide: true, takesPress: true },
 				}),
 				taps(thing("door", locker(false)), Level4119, "openDoor")
 					.at(321, 57)

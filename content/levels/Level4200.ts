@@ -180,7 +180,7 @@ export default level(Level4200, () => {
 							-215,
 						),
 						"fen_bi",
-						[tell(Level4200, "fbCall")],
+						[tell(Level4200, "TriggerCall")],
 						{ onlyOnce: false },
 					),
 					accepts(
@@ -195,7 +195,7 @@ export default level(Level4200, () => {
 							},
 						).at(-1025 - LATER, -215),
 						"bian_bian",
-						[tell(Level4200, "bbCall")],
+						[tell(Level4200, "TriggerCall")],
 						{ onlyOnce: false },
 					),
 					person("ren8", "man-beard", { top: "navy" }, { idle: shiver(), go: runOff({ face: "happy" }) })

@@ -207,7 +207,7 @@ function coversOf(level: ComponentClass<ClickSceneFrame>, hidden: Sought, number
 		// It has no other use: a tap is enough.
 		if (typeof means === "string") return [swipes(made, { [means]: steps }, { anyhow: true })];
 		const tool = draggable(placedThing(means, `tool${name}`), `tool${name}`, {
-			drag: { isSuccessHide: true },
+			drag: { isSuccessHide: true, takesPress: true },
 		});
 		// It shakes when it is only touched.
 		return [swipes(accepts(made, tool.name, steps), {}), tool];

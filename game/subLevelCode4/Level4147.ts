@@ -17,6 +17,7 @@ import {
 	wait,
 } from "../scripts/frames/shared/cues";
 import { ToolkitFrame } from "../scripts/frames/shared/ToolkitFrame";
+import { takeAnswers } from "../scripts/frames/shared/takeAnswers";
 import { TweenUtil } from "../scripts/utils/TweenUtil";
 
 /** What lies under old junk: each can only be seen through the glass. */
@@ -52,8 +53,12 @@ export class Level4147 extends ToolkitFrame {
 	/** He may go back to the shop. */
 	private isCalled = false;
 
+	protected initData(): void {
+		takeAnswers(this.node, ["nan1"], () => this.isCalled);
+	}
+
 	/** The telephone, the chest, the taxi, the table, or the glass itself. */
-	locigCommon(_dragged: Node | null, target: Node | null, key: string): void {
+	locigCommon(_dragged: Node | null, _target: Node | null, key: string): void {
 		if (key === "dianhua" && !this.isAnswered) this.answers();
 		else if (key === "dianhua") TweenUtil.nudge(this.mapNode.find("scene/phone"));
 		else if (key === "xz")
@@ -68,8 +73,7 @@ export class Level4147 extends ToolkitFrame {
 					this.isCalled = true;
 				}),
 			);
-		else if (key === "nan1" && this.isCalled) this.leaves();
-		else if (key === "nan1") TweenUtil.nudge(target);
+		else if (key === "nan1") this.leaves();
 		else if (key === "zhuo_zi")
 			this.perform([hide("zhuo_zi"), hear(36), show("scene2/drawer", "scene2/junk8", "fmask/inside/8")]);
 		else this.claims();

@@ -40,7 +40,45 @@ export class Level4200 extends ReplyButtonFrame {
 		this.here({ 3: [wear("nv", "worse")], 5: [wear("nv", "worst")] }),
 		this.here({ 7: [], 8: [show("fen_bi")] }, [now(() => [loop(`ren_${this.count + 1}`, "idle2")])]),
 	];
-	protected asked = [this.here({ 7: [show("bian_bian")] })];
+	protected found = {
+		/** The dog has something better to do than to talk. */
+		bian_bian: {
+			question: 7,
+			scene: [
+				hide("bian_bian"),
+				once("gou", "go"),
+				hide("gou"),
+				// She makes room for the board that comes into sight.
+				together([moveBy("bj", 1, { x: 240 })], [moveBy("nv", 1, { x: 45 })]),
+			],
+		},
+		/** The board tells the queue where to go. Who has been given a bone brings something back. */
+		fen_bi: {
+			question: 8,
+			scene: [
+				hide("fen_bi"),
+				once("hei_ban", "4200_32"),
+				loop("hei_ban", "idle2"),
+				say(46),
+				once("ren8", "go"),
+				hide("ren8"),
+				loop("ce_suo", "idle2"),
+				loop("nv", "runs"),
+				together([moveBy("bj", 1, { x: 200 })], [moveTo("nv", 1, { x: 190 })]),
+				moveTo("nv", 0.5, { x: -180 }),
+				hide("nv"),
+				loop("ce_suo", "idle"),
+				sound("door"),
+				say(48),
+				moveTo("gou", 0, { x: -1412 }),
+				show("gou"),
+				loop("ce_suo", "peeps"),
+				once("gou", "come"),
+				loop("gou", "waits"),
+				say(51),
+			],
+		},
+	};
 	protected right = [
 		this.here({ 6: [once("ren_7", "idle3")] }),
 		now(() => [once(`ren_${this.count + 1}`, "go"), hide(`ren_${this.count + 1}`)]),
@@ -58,43 +96,4 @@ export class Level4200 extends ReplyButtonFrame {
 		start("nv", "4200_33"),
 	];
 	protected revive = [];
-
-	/** The dog has something better to do than to talk. */
-	bbCall(): void {
-		this.answer(
-			7,
-			hide("bian_bian"),
-			once("gou", "go"),
-			hide("gou"),
-			// She makes room for the board that comes into sight.
-			together([moveBy("bj", 1, { x: 240 })], [moveBy("nv", 1, { x: 45 })]),
-		);
-	}
-
-	/** The board tells the queue where to go. Who has been given a bone brings something back. */
-	fbCall(): void {
-		this.answer(
-			8,
-			hide("fen_bi"),
-			once("hei_ban", "4200_32"),
-			loop("hei_ban", "idle2"),
-			say(46),
-			once("ren8", "go"),
-			hide("ren8"),
-			loop("ce_suo", "idle2"),
-			loop("nv", "runs"),
-			together([moveBy("bj", 1, { x: 200 })], [moveTo("nv", 1, { x: 190 })]),
-			moveTo("nv", 0.5, { x: -180 }),
-			hide("nv"),
-			loop("ce_suo", "idle"),
-			sound("door"),
-			say(48),
-			moveTo("gou", 0, { x: -1412 }),
-			show("gou"),
-			loop("ce_suo", "peeps"),
-			once("gou", "come"),
-			loop("gou", "waits"),
-			say(51),
-		);
-	}
 }

@@ -1,7 +1,7 @@
 import { type Node, Sprite, stopTweens, tween } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
 import { FindCollectFrame } from "../scripts/frames/find/FindCollectFrame";
-import { drag, onto, swipe, type Touchable, tap } from "../scripts/frames/shared/touchables";
+import { drag, onto, swipe, type Touchable, tap, use } from "../scripts/frames/shared/touchables";
 import { TalkingCollectFrame, write } from "./TalkingCollectFrame";
 
 /** Behind the calendar and behind the door lie two of the things. */
@@ -217,10 +217,9 @@ export class Level5004 extends TalkingCollectFrame {
 	protected readonly lastFind = 3.6;
 
 	protected reveals() {
-		const toGirl = onto("girl5_1", () => this.swap("girl5_1", "girl5_2", "an12"));
 		return [
 			swipe("nan2_tui1", "right", () => this.swap("nan2_tui1", "nan2_tui2", "an9")),
-			drag("zhucai", toGirl),
+			use("zhucai", ["girl5_1"], () => this.swap("girl5_1", "girl5_2", "an12")),
 			swipe("girl1_1", "up", () => this.swap("girl1_1", "girl1_2", "an2")),
 			swipe("naiping_1", "up", () => this.swap("naiping_1", "an1")),
 		];

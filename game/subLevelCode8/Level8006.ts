@@ -1,5 +1,5 @@
 import { hide, loop, once, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
-import { drag, onto, type Touchable } from "../scripts/frames/shared/touchables";
+import { type Touchable, use } from "../scripts/frames/shared/touchables";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** She can't sleep and asks; grandfather answers, and must not fall asleep first. */
@@ -14,7 +14,7 @@ export class Level8006 extends RoundDuelFrame {
 	protected loss = [hide("role1", "role2", "feet"), show("swapped")];
 
 	protected touchables(): Touchable[] {
-		const seal = onto("role2", () =>
+		const seal = () =>
 			this.answer(
 				10,
 				hide("tuiretie"),
@@ -23,8 +23,7 @@ export class Level8006 extends RoundDuelFrame {
 				say(43),
 				sound("8006_44"),
 				once("role2", "idle3"),
-			),
-		);
-		return [{ ...drag("tuiretie", seal), when: () => this.roundId === 10 }];
+			);
+		return [{ ...use("tuiretie", ["role2"], seal), when: () => this.roundId === 10 }];
 	}
 }

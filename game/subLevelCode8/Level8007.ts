@@ -1,5 +1,5 @@
 import { hide, loop, moveAll, once, say, show, sound, wear } from "../scripts/frames/shared/cues";
-import { drag, onto, type Touchable } from "../scripts/frames/shared/touchables";
+import { type Touchable, use } from "../scripts/frames/shared/touchables";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** A father who knows everything better, and the doctor who has to bear him. */
@@ -39,7 +39,6 @@ export class Level8007 extends RoundDuelFrame {
 				sound("8006_44"),
 				once("role1", "idle3"),
 			);
-		const takers = ["role2", "role1", "mama"].map((who) => onto(who, prove));
-		return [{ ...drag("bchao", ...takers), when: () => this.roundId === 10 }];
+		return [{ ...use("bchao", ["role2", "role1", "mama"], prove), when: () => this.roundId === 10 }];
 	}
 }

@@ -14,7 +14,7 @@ import {
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
-import { drag, onto, type Touchable } from "../scripts/frames/shared/touchables";
+import { type Touchable, use } from "../scripts/frames/shared/touchables";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** A cat sleeps on a man's lap. He must call for help so that a friend understands, and the cat doesn't wake. */
@@ -61,7 +61,6 @@ export class Level8010 extends RoundDuelFrame {
 				once("role1", "jingkong"),
 				start("role1", "idle"),
 			);
-		const takers = ["mao", "role2", "role1"].map((who) => onto(who, give));
-		return [{ ...drag("shiwu", ...takers), when: () => this.roundId === 8 }];
+		return [{ ...use("shiwu", ["mao", "role2", "role1"], give), when: () => this.roundId === 8 }];
 	}
 }

@@ -11,7 +11,7 @@ import {
 	together,
 	wait,
 } from "../scripts/frames/shared/cues";
-import { drag, onto, swipe, type Touchable } from "../scripts/frames/shared/touchables";
+import { swipe, type Touchable, use } from "../scripts/frames/shared/touchables";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
 /** A robber sits in the back of her car, and a policeman asks questions: he has to understand, and the robber must not. */
@@ -48,7 +48,7 @@ export class Level8013 extends RoundDuelFrame {
 				show("41"),
 			]);
 		};
-		const sing = onto("role2", () =>
+		const sing = () =>
 			this.answer(
 				8,
 				hide("41"),
@@ -62,10 +62,9 @@ export class Level8013 extends RoundDuelFrame {
 				loop("role2", "cheng_gong"),
 				loop("role1", "cheng_gong"),
 				wait(1),
-			),
-		);
+			);
 		return [
-			{ ...drag("41", sing), when: isLast },
+			{ ...use("41", ["role2"], sing), when: isLast },
 			swipe(
 				"yinxiangRect",
 				"down",

@@ -1,5 +1,5 @@
 import { hide, loop, moveAll, now, say, show, start, wait } from "../scripts/frames/shared/cues";
-import { drag, onto, type Touchable } from "../scripts/frames/shared/touchables";
+import { onto, type Touchable, use } from "../scripts/frames/shared/touchables";
 import { TugOfWarFrame } from "../scripts/frames/talk/TugOfWarFrame";
 
 /** A rubber wipes out what an old man remembers; his wife asks him, so that he keeps hold of it. */
@@ -25,7 +25,7 @@ export class Level8031 extends TugOfWarFrame {
 	];
 
 	protected touchables(): Touchable[] {
-		const taste = onto("nan", () =>
+		const taste = () =>
 			this.answer(
 				8,
 				hide("cyb"),
@@ -37,10 +37,10 @@ export class Level8031 extends TugOfWarFrame {
 				loop("nan", "puzzled"),
 				say(45),
 				loop("nai", "happy"),
-			),
-		);
+			);
 		const tempts = onto("ca", () => this.perform([say(46)]));
-		return [{ ...drag("cyb", taste, tempts), when: () => this.isAsked(8) }];
+		const cake = use("cyb", ["nan"], taste);
+		return [{ ...cake, endings: [...cake.endings, tempts], when: () => this.isAsked(8) }];
 	}
 
 	/** What makes his wife glad annoys the rubber. */

@@ -11,7 +11,7 @@ import {
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
-import { drag, onto, type Touchable } from "../scripts/frames/shared/touchables";
+import { type Touchable, use } from "../scripts/frames/shared/touchables";
 import { TugOfWarFrame } from "../scripts/frames/talk/TugOfWarFrame";
 
 /** A hamburger tempts a runner on a diet. In the end only the poster on the wall can help. */
@@ -43,15 +43,7 @@ export class Level8037 extends TugOfWarFrame {
 	];
 
 	protected touchables(): Touchable[] {
-		return [
-			{
-				...drag(
-					"haibao",
-					onto("nz", () => this.remember()),
-				),
-				when: () => this.isAsked(8),
-			},
-		];
+		return [{ ...use("haibao", ["nz"], () => this.remember()), when: () => this.isAsked(8) }];
 	}
 
 	/** A weak moment can be seen at once, though it doesn't lose yet: the burger comes nearer. */

@@ -1,5 +1,5 @@
 import { grab, hear, hide, loop, once, say, show, start, wait, wear } from "../scripts/frames/shared/cues";
-import { drag, onto, swipe, type Touchable } from "../scripts/frames/shared/touchables";
+import { swipe, type Touchable, use } from "../scripts/frames/shared/touchables";
 import { ChoosePanelFrame } from "../scripts/frames/talk/ChoosePanelFrame";
 import { questions } from "../scripts/frames/talk/questions";
 
@@ -29,10 +29,8 @@ export class Level8040 extends ChoosePanelFrame {
 
 	protected touchables(): Touchable[] {
 		const open = () => this.perform([hide("heguan"), show("hekai", "jc")]);
-		const adorn = onto("nz", () =>
-			this.answer(4, hide("jc"), wear("nz", "jc"), start("nz", "loves", "idle"), say(31)),
-		);
-		const taste = onto("dalang", () =>
+		const adorn = () => this.answer(4, hide("jc"), wear("nz", "jc"), start("nz", "loves", "idle"), say(31));
+		const taste = () =>
 			this.answer(
 				7,
 				hide("yao"),
@@ -44,13 +42,12 @@ export class Level8040 extends ChoosePanelFrame {
 				hide("zm"),
 				say(33, 29),
 				loop("dalang", "happy"),
-			),
-		);
+			);
 		return [
 			swipe("heguan", "up", open, () => this.isAsked(4)),
-			{ ...drag("jc", adorn), when: () => this.isAsked(4) },
+			{ ...use("jc", ["nz"], adorn), when: () => this.isAsked(4) },
 			{
-				...drag("yao", taste),
+				...use("yao", ["dalang"], taste),
 				when: () => this.isAsked(7),
 				taken: () => this.perform([hide("yan", "straw"), loop("nz", "loves"), loop("dalang", "fears")]),
 				missed: () => this.perform([show("yan", "straw"), this.rest("nz", "dalang")]),

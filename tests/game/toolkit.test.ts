@@ -129,6 +129,22 @@ describe("an item under the finger", () => {
 		expect(item.angle).toBeCloseTo(0);
 	});
 
+	it("that takes a press goes to whoever wants it at that moment, wherever he is, and to nobody before", () => {
+		const item = thing("item", -200);
+		wire(item, Drag, { takesPress: true, isSuccessHide: true });
+		wire(item, Collision, { brushType: "key" });
+		let isTime = false;
+		target("near", "key", -50, { isDisenable: true });
+		target("other", "another", 0);
+		target("far", "key", 250, { gate: () => isTime });
+		open();
+		tap(item);
+		expect([item.active, heard.length]).toEqual([true, 0]);
+		isTime = true;
+		tap(item);
+		expect([item.active, heard]).toEqual([false, ["chain item far key"]]);
+	});
+
 	it("that can also be tapped takes a release in place for a tap", () => {
 		const item = thing("item", -200);
 		wire(item, DragOrClick, { clickBack: note(), onTouchEndCallback: hear("end") });

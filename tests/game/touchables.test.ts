@@ -2,10 +2,10 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { engine, type Node } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import { SceneDragFrame } from "../../game/scripts/frames/move/SceneDragFrame";
-import { drag as dragged, onto } from "../../game/scripts/frames/shared/touchables";
+import { drag as dragged, onto, use } from "../../game/scripts/frames/shared/touchables";
 import { freshScene } from "../engine/stage";
 import { openRoot } from "../support/openRoot";
-import { drag, lift, moveTo, press } from "../support/touch";
+import { drag, lift, moveTo, press, tap } from "../support/touch";
 
 freshScene();
 beforeEach(() => {
@@ -59,4 +59,22 @@ test("what is dragged goes back until somebody takes it", () => {
 	level.canTouch = true;
 	drag(cap, node("head"));
 	expect([cap.active, used]).toEqual([false, ["cap"]]);
+});
+
+test("what has one use only is brought to its taker, or just pressed; brought elsewhere it comes back", () => {
+	used.length = 0;
+	const { level, node } = open();
+	const worn = vi.fn();
+	Object.assign(level, { touchables: () => [use("cap", ["head"], worn)] });
+	level.registerEvent();
+	level.initTouchEvent();
+	engine.step(1 / 60);
+	const cap = node("cap");
+	drag(cap, { x: 375, y: 300 });
+	expect([cap.active, worn.mock.calls.length]).toEqual([true, 0]);
+	tap(cap);
+	expect([cap.active, worn.mock.calls.length]).toEqual([false, 1]);
+	cap.active = true;
+	drag(cap, node("head"));
+	expect(worn).toHaveBeenCalledTimes(2);
 });

@@ -1,4 +1,5 @@
 import { Component, distance, type Handler, holds, meets, type Node, Skeleton } from "../../../engine";
+import { fliesTo } from "./likeness";
 import { hasTrayAt, isBefore, isSeenAt, liesAt, middleOf } from "./reach";
 import { TriggerManager } from "./TriggerManager";
 import { seenOf, Triggers } from "./Triggers";
@@ -66,6 +67,21 @@ export class Collision extends Component {
 		const beneath = this.byNearness(touched.filter((target) => this.isOver(target)));
 		if (meant && !wanting.length) manager?.refuse(this.brushType, meant, beneath);
 		return hit.length > 0;
+	}
+
+	/** Whoever wants the item at this moment, the nearest one. */
+	get taker(): Node | undefined {
+		const there = this.triggersNode.filter((target) => target.valid && target.inPlay);
+		return this.byNearness(there.filter((target) => this.isWantedBy(target)))[0];
+	}
+
+	/** Gives the item to whoever wants it, wherever he is; false if nobody does. */
+	goesToTaker(carrier: Carrier): boolean {
+		const { taker } = this;
+		if (!taker) return false;
+		fliesTo(this.node, seenOf(taker));
+		this.drop(taker, carrier);
+		return true;
 	}
 
 	/** Who is nearest to the item; whoever lies beneath its middle comes before all others. */

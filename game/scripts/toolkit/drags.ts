@@ -118,6 +118,8 @@ export class Drag extends FingerDrag implements Carrier {
 	onSuccessCallback: Handler | null = null;
 	universalCallback: Handler | null = null;
 	isSuccessHide = false;
+	/** It has one use only, where all else is pressed: a press is enough to give it to whoever wants it by then. */
+	takesPress = false;
 	/** The place among the siblings to which the item returns: the one it had when it loaded. */
 	zIndex = 0;
 
@@ -136,11 +138,13 @@ export class Drag extends FingerDrag implements Carrier {
 		if (!this.release()) return;
 		this.node.siblingIndex = this.zIndex;
 		this.onTouchEndCallback?.call(event);
-		// A tap gives nothing away, whatever the item lies on.
-		if (this.hasMoved && mayMove(event)) this.node.get(Collision)?.IsCollision(this);
+		const item = mayMove(event) ? this.node.get(Collision) : null;
+		// As a rule a tap gives nothing away, whatever the item lies on.
+		if (this.hasMoved) item?.IsCollision(this);
 		this.goBack();
+		if (this.hasMoved || (this.takesPress && item?.goesToTaker(this))) return;
 		// It is loose, though: that can be seen.
-		if (!this.hasMoved) TweenUtil.nudge(this.node);
+		TweenUtil.nudge(this.node);
 	}
 }
 

@@ -1,4 +1,4 @@
-import { type Node, type Point, type Tween, tween } from "../../../engine";
+import { distance, type Node, type Point, type Tween, tween } from "../../../engine";
 import type { Direction } from "./Tools";
 
 type Recipe = Tween<Node>;
@@ -22,14 +22,14 @@ export class TweenUtil {
 	}
 
 	/**
-	 * Shakes a thing a little, once: it is loose, or wants something else. What can only go one way goes a little that way
-	 * and comes back. One that is turned already stays as it is.
+	 * Shakes a thing a little, once: it is loose, or wants something else. What can only go one way, or belongs to a place in
+	 * the world, goes a little that way and comes back. One that is turned already stays as it is.
 	 */
-	static nudge(node: Node | null | undefined, way?: Direction): void {
+	static nudge(node: Node | null | undefined, way?: Direction | Point): void {
 		if (!node || node.angle) return;
 		TweenUtil.shakeAction(1, 10).on(node).start();
 		if (!way) return;
-		const { x, y } = STEPS[way];
+		const { x, y } = typeof way === "string" ? STEPS[way] : stepTowards(node, way);
 		tween(node).by(0.2, { x, y }, "quadOut").by(0.2, { x: -x, y: -y }, "quadIn").start();
 	}
 
@@ -42,6 +42,12 @@ export class TweenUtil {
 	static SHAKING_SLOW2(): Recipe {
 		return settle(tween(), 1.02);
 	}
+}
+
+function stepTowards(node: Node, place: Point): Point {
+	const to = node.parent?.toLocal(place) ?? place;
+	const share = STEP / Math.max(STEP, distance(node.position, to));
+	return { x: (to.x - node.x) * share, y: (to.y - node.y) * share };
 }
 
 function settle(recipe: Recipe, seconds: number): Recipe {

@@ -1,10 +1,10 @@
 import { Label, type Node, type Point, Sprite, stopTweens, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { type Cues, hear, hide, loop, type Stage, say, show, start, wait, wear } from "../shared/cues";
-import { gateTriggers } from "../shared/gates";
 import { UNEASY } from "../shared/LevelBase";
 import { showRing } from "../shared/ring";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
+import { takeAnswers } from "../shared/takeAnswers";
 
 /** A thing that can be chosen as the answer to a question. */
 export interface SelectTableEntry {
@@ -135,7 +135,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 
 	protected initData(): void {
 		const keys = this.json.flatMap(({ found }) => found?.thing ?? []);
-		gateTriggers(this.node, keys, (key) => !this.isClick && this.question.found?.thing === key);
+		takeAnswers(this.node, keys, (key) => !this.isClick && this.question.found?.thing === key);
 	}
 
 	onDisable(): void {

@@ -1,6 +1,7 @@
-import { Node, Skeleton, Sprite, tween } from "../../../../engine";
+import { type Node, Skeleton, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
-import { isSeenAt, liesAt } from "../../toolkit/reach";
+import { likenessOf } from "../../toolkit/likeness";
+import { isSeenAt, liesAt, middleOf } from "../../toolkit/reach";
 import { Click } from "../../toolkit/taps";
 import { type TouchLike, touchedNode, touchLocation } from "../../toolkit/touchLike";
 import { TweenUtil } from "../../utils/TweenUtil";
@@ -40,10 +41,13 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 		this.every(TREMBLE, this.tremble);
 	}
 
-	/** Now and then something shows that it is loose, one after the other. */
+	/** Now and then something shows that it is loose, one after the other; a tool, where it belongs. */
 	private readonly tremble = () => {
 		const covers = this.mapNode.children.filter((one) => one.inPlay && COVER.test(one.name));
-		if (!this.isOutOfPlay && covers.length) TweenUtil.nudge(covers[this.trembled++ % covers.length]);
+		if (this.isOutOfPlay || !covers.length) return;
+		const cover = covers[this.trembled++ % covers.length];
+		const tool = this.mapNode.child(`tool${cover.name}`);
+		TweenUtil.nudge(tool ?? cover, tool ? middleOf(cover) : undefined);
 	};
 
 	protected countTargets(): number {
@@ -135,18 +139,17 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 
 	/** The cover itself is gone already: what one still sees of it rises and fades, or hops off with what it has got. */
 	private goesOff(cover: Node, gift: Node | null): void {
-		const seen = pictureOf(cover);
+		const seen = likenessOf(cover);
 		if (!seen || !cover.parent) return;
-		seen.setPosition(cover.x, cover.y);
-		seen.angle = cover.angle;
 		// A cupboard's front fades where it stands, behind whoever is before it.
 		const isFurniture = cover.height >= FURNITURE;
 		if (isFurniture) cover.parent.insertChild(seen, cover.siblingIndex);
 		else cover.parent.addChild(seen);
 		GameApp.audioManager.playEffect("pop");
 		if (this.living.includes(cover.name)) {
-			const got = gift && gift !== cover && pictureOf(gift);
+			const got = gift && gift !== cover && likenessOf(gift);
 			if (got) {
+				got.angle = 0;
 				got.setPosition(-0.4 * cover.width, 0);
 				seen.addChild(got);
 			}
@@ -158,16 +161,6 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 			.call(() => seen.destroy())
 			.start();
 	}
-}
-
-/** What one has seen of a thing that is gone. */
-function pictureOf(thing: Node): Node | null {
-	const picture = thing.get(Sprite)?.picture;
-	if (!picture) return null;
-	const seen = new Node("gone");
-	seen.add(Sprite).picture = picture;
-	seen.setSize(thing.width, thing.height);
-	return seen;
 }
 
 /** To the nearer side, where it is looking then: the animals of the icon set look to the left. */

@@ -1,4 +1,5 @@
 import { distance, type Node, type Point, type TouchEvent } from "../../../../engine";
+import { fliesTo } from "../../toolkit/likeness";
 import { Panning } from "../../toolkit/Panning";
 import { liesAt, touch } from "../../toolkit/reach";
 import { SLIP } from "../../toolkit/touchLike";
@@ -82,6 +83,7 @@ export class Finger implements Hand {
 		this.lower();
 		const ending = counts ? touched.endings.find((one) => one.fits(this)) : undefined;
 		if (ending) {
+			if (item && !this.hasMoved && ending.to) fliesTo(item, this.scene.thing(ending.to));
 			if (item) item.active = false;
 			ending.act(event);
 		} else {

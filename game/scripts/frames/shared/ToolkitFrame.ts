@@ -1,5 +1,8 @@
 import type { Node } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
+import { Collision } from "../../toolkit/Collision";
+import { middleOf } from "../../toolkit/reach";
+import { seenOf } from "../../toolkit/Triggers";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
 import { TweenUtil } from "../../utils/TweenUtil";
 import type { AutoPlay } from "./autoPlay";
@@ -102,12 +105,19 @@ export abstract class ToolkitFrame extends StageFrame {
 		this.playItself();
 	}
 
-	/** Stirs what waits for the player now and then, until nothing does. */
+	/** Stirs what waits for the player now and then, towards whoever takes it, until nothing does. */
 	protected beckon(waiting: () => string): void {
 		const name = waiting();
 		if (this.isDecided || !name) return;
-		TweenUtil.nudge(this.thing(name));
+		const taker = this.takerOf(name);
+		TweenUtil.nudge(this.thing(name), taker ? middleOf(taker) : undefined);
 		this.after(BECKONS, () => this.beckon(waiting));
+	}
+
+	/** Who takes a thing of the scene at this moment. */
+	protected takerOf(name: string): Node | null {
+		const taker = this.thing(name)?.get(Collision)?.taker;
+		return taker ? seenOf(taker) : null;
 	}
 
 	/** A scene, or the part of one, for which the player waits: nothing that he could do would fit into it. */

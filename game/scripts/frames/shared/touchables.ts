@@ -24,6 +24,8 @@ export interface Ending {
 	/** Whether it is this one. */
 	fits(hand: Hand): boolean;
 	act(event: TouchEvent): void;
+	/** To whom the thing goes. */
+	readonly to?: string;
 }
 
 /** Something that a press can take. What a level wants besides it adds itself: `{ ...tap("door", open), when }`. */
@@ -67,7 +69,16 @@ export function drag(name: string, ...endings: readonly Ending[]): Touchable {
 
 /** A dragged thing dropped on another one: they touch. What is hidden takes nothing; an `area` does. */
 export function onto(target: string, act: Ending["act"], when?: Gate): Ending {
-	return { fits: (hand) => (when?.(hand) ?? true) && hand.isDrog(target), act };
+	return { fits: (hand) => (when?.(hand) ?? true) && hand.isDrog(target), act, to: target };
+}
+
+/**
+ * A thing with one use only, where all else is pressed: it is brought to one of those who know what to do with it, or just
+ * pressed, which gives it to the first of them.
+ */
+export function use(name: string, takers: readonly string[], act: Ending["act"]): Touchable {
+	const pressed: Ending = { fits: (hand) => !hand.hasMoved, act, to: takers[0] };
+	return drag(name, ...takers.map((taker) => onto(taker, act)), pressed);
 }
 
 /** Takes the first of the things that the press lies on. */

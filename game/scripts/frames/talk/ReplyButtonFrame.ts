@@ -2,9 +2,9 @@ import type { Node } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { TweenUtil } from "../../utils/TweenUtil";
 import { type Cues, relax, wait } from "../shared/cues";
-import { gateTriggers } from "../shared/gates";
 import { UNEASY } from "../shared/LevelBase";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
+import { takeAnswers } from "../shared/takeAnswers";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
 
@@ -99,7 +99,7 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 	protected initData(): void {
 		if (this.replyForm("reports") !== "never") this.total ||= this.jsonArr.length;
 		this.panel = new ReplyPanel(this.node.child("content"));
-		gateTriggers(this.node, Object.keys(this.found), (key) => this.isAskedFor(key));
+		takeAnswers(this.node, Object.keys(this.found), (key) => this.isAskedFor(key));
 		this.showBtn();
 		// The scene is composed for the room above the buttons, also while it opens.
 		this.panel.pause(this.options.length);

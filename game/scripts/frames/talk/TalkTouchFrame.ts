@@ -1,3 +1,4 @@
+import type { Node } from "../../../../engine";
 import { SceneDragFrame } from "../move/SceneDragFrame";
 import type { Touchable } from "../shared/touchables";
 
@@ -8,6 +9,11 @@ import type { Touchable } from "../shared/touchables";
 export abstract class TalkTouchFrame extends SceneDragFrame {
 	protected touchables(): readonly Touchable[] {
 		return [];
+	}
+
+	protected takerOf(name: string): Node | null {
+		const ending = this.touchables().find((one) => one.name === name)?.endings[0];
+		return ending?.to ? this.thing(ending.to) : null;
 	}
 
 	/** Says lines in turn, each of which stays on the screen, and then does what follows. */

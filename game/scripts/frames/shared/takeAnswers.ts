@@ -1,0 +1,19 @@
+import type { Node } from "../../../../engine";
+import { Collision } from "../../toolkit/Collision";
+import { Drag } from "../../toolkit/drags";
+import { Triggers } from "../../toolkit/Triggers";
+
+/**
+ * Things of the scene that have one use only, at a certain time, where all else is pressed. Whoever takes one takes it only
+ * while it is wanted: at other times he shakes his head at it. A press is enough to give it to him.
+ */
+export function takeAnswers(scene: Node, keys: Iterable<string>, isWanted: (key: string) => boolean): void {
+	const answers = new Set(keys);
+	if (!answers.size) return;
+	for (const node of scene.descendants()) {
+		for (const trigger of node.getAll(Triggers))
+			if (answers.has(trigger.brushType)) trigger.gate = () => isWanted(trigger.brushType);
+		const drag = node.get(Drag);
+		if (drag && answers.has(node.get(Collision)?.brushType ?? "")) drag.takesPress = true;
+	}
+}

@@ -1,0 +1,32 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { Play } from "../support/play";
+import { endingsOf } from "./endings";
+import { turnOf } from "./replying";
+
+let play: Play;
+afterEach(() => {
+	vi.restoreAllMocks();
+	return play.close();
+});
+
+test.each([
+	["things to choose", 8039],
+	["replies", 8036],
+	["a conversation", 8040],
+	["a search", 5024],
+])("where all else is pressed, no thing of the scene needs a drag: %s", async (_what, id) => {
+	play = await Play.open(id);
+	const pressed = vi.spyOn(play, "drag").mockImplementation((path) => play.tap(path));
+	const [{ moves }] = await endingsOf(id);
+	await moves(play);
+	expect(await play.outcome()).toMatchObject({ won: true });
+	expect(pressed).toHaveBeenCalled();
+});
+
+test("a thing that is pressed before its question stays where it is", async () => {
+	play = await Play.open(8052);
+	await play.untilOpen();
+	await play.tap("penwu");
+	await play.wait(0.5);
+	expect([play.node("penwu").inPlay, turnOf(play)]).toEqual([true, 1]);
+});
