@@ -6,7 +6,6 @@ import {
 	cry,
 	drink,
 	eat,
-	give,
 	keeping,
 	nod,
 	portrait,
@@ -24,6 +23,7 @@ import { at, box, disc, faint, line, markup, oval, picture, shape, times } from 
 import { unlit } from "../kit/shining";
 import { carpet, cupboard, drape, fridge } from "../kit/things";
 import { level } from "../level";
+import { glints } from "../scene/glints";
 import { motto } from "../scene/motto";
 import { animal, moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -103,6 +103,19 @@ export default level(Level4150, () => {
 				line(`M6 14H${width - 6}`, "#e07a5f", 4),
 		);
 
+	/** He says that it's milk. */
+	const beer = picture(
+		"bottle of beer",
+		52,
+		128,
+		() =>
+			shape("M17 8H35V40Q48 52 48 68V116Q48 126 38 126H14Q4 126 4 116V68Q4 52 17 40z", "#3f8a4a") +
+			shape("M21 12H27V42Q14 56 13 72V112H9V68Q10 54 21 42z", "#79c47c") +
+			box(15, 0, 22, 13, "#e8b23a", 4) +
+			box(4, 70, 44, 36, "#ffe9a8") +
+			disc(26, 88, 12, "#e8913a"),
+	);
+
 	const noodles = icon("steaming-bowl", 90);
 	/** What instant noodles look like, and a new hairdo. */
 	const curls = wig("woman-curly-hair", "gold");
@@ -154,7 +167,11 @@ export default level(Level4150, () => {
 	const closet = (inside = "") => {
 		const closed = cupboard({ ...CLOSET, doors: 2, color: "#e2b07c" });
 		if (!inside) return closed;
-		const gap = () => markup(closed) + box(92, 40, 66, 120, "#4a2c18", 6) + eyes(125, 84);
+		const gap = () =>
+			markup(closed) +
+			box(92, 40, 66, 120, "#4a2c18", 6) +
+			eyes(125, 116) +
+			(inside === "dog" ? "" : eyes(125, 72));
 		return picture(`closet ${inside}`, CLOSET.width, CLOSET.height, gap);
 	};
 	const steaming = picture(
@@ -255,14 +272,15 @@ export default level(Level4150, () => {
 				taps(
 					moving("da_yi", coat, { "4150_29": shake({ shows: worn }) })
 						.at(262, 232)
-						.inSight(),
+						.inSight()
+						.holding(glints(170, 220).at(0, 135)),
 					Level4150,
 					"clickCall",
 				),
 				thing("fridge cloth", cloth(150)).at(185, 122),
 				thing("freezer cloth", cloth(160)).at(305, 42),
 				thing("mian_2", icon("steaming-bowl", 96)).at(305, 92),
-				thing("pi_jiu", icon("beer-mug", 92)).at(214, 172),
+				thing("pi_jiu", beer).at(214, 190),
 				thing("niu_nai", icon("glass-of-milk", 92)).at(214, 172).hidden(),
 				// Its steam tells on him.
 				thing("guo", steamingCooker).at(-196, -352).scaled(2.5, 1.75).inSight(),
@@ -342,7 +360,10 @@ export default level(Level4150, () => {
 					choices: [
 						{
 							look: "money-bag",
-							plays: give({ thing: noodles, face: "scared" }),
+							plays: posing(
+								{ handL: [122, 58], handR: [40, 96], lean: 3, head: 6 },
+								{ face: "scared", thing: noodles, side: "right" },
+							),
 							says: [["su_guan", "想贿赂我？……连个蛋都没有！"]],
 						},
 						{ look: curls, says: "哪有面？这是我新烫的头。" },
@@ -351,22 +372,22 @@ export default level(Level4150, () => {
 				},
 				{
 					caption: "你该如何处理啤酒瓶？",
-					asks: "冰箱上面那杯，是啤酒吧？",
+					asks: "冰箱上面那瓶，是啤酒吧？",
 					hint: "长得高的孩子，都爱喝什么？",
 					choices: [
 						{ look: "sake", says: [["su_guan", "谁家的酱油会冒泡？"]] },
 						{ look: "glass-of-milk", says: "是牛奶！不然我怎么长高的？" },
 						{
-							look: "beer-mug",
-							plays: drink({ face: "dazed", thing: icon("beer-mug", 90) }),
+							look: beer,
+							plays: drink({ face: "dazed", thing: beer }),
 							says: "喝掉就没了……阿姨，你们俩好！",
 						},
 					],
 				},
 				{
 					caption: "你准备在冰箱里放什么？",
-					asks: "宿舍不许用冰箱！打开！",
-					hint: "放什么进去，她看一眼就想关上？",
+					asks: "不许用冰箱！打开，我闻闻藏了啥！",
+					hint: "放什么进去，她闻一下就想关上？",
 					choices: [
 						{
 							look: "cup-with-straw",
@@ -419,7 +440,7 @@ export default level(Level4150, () => {
 				},
 				{
 					caption: "你准备把女友藏在？",
-					asks: "最后一件：我听见女生在笑！",
+					asks: "有女生的声音！床和冰柜，我全要翻！",
 					hint: "墙上挂着一件大衣，点点它",
 					choices: [
 						{ look: "bed", says: [["su_guan", "你的被子怎么长头发了？"]] },
@@ -431,7 +452,7 @@ export default level(Level4150, () => {
 						{
 							look: "socks",
 							plays: still({ shows: closet("woman") }),
-							says: [["su_guan", "床底下有两只眼睛！还会眨！"]],
+							says: [["su_guan", "床底下怎么有四只眼睛？"]],
 						},
 					],
 				},
@@ -440,6 +461,7 @@ export default level(Level4150, () => {
 			lines: {
 				27: ["nan", "这件大衣……是比较厚。"],
 				28: ["su_guan", "抓到了！写检查，五千字！"],
+				34: ["su_guan", "这几处我天天查！……咦，这大衣不错。"],
 				29: ["su_guan", "什么味道？你坐着什么？"],
 				30: ["su_guan", "现在的大衣真高级，还配鞋！"],
 				33: ["chuang", "吱——呀——。"],

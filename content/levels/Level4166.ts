@@ -26,6 +26,7 @@ import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { voice } from "../kit/sounds";
 import { consortHat, throne } from "../kit/things/court";
 import { level } from "../level";
+import { glints } from "../scene/glints";
 import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { tell } from "../scene/steps";
@@ -273,7 +274,10 @@ export default level(Level4166, () => {
 				).hidden(),
 				// It moves its wings now and gives itself away.
 				draggable(
-					moving("hu_dieDarg", icon("butterfly", 120), { idle: fly() }).at(120, 270).hidden(),
+					moving("hu_dieDarg", icon("butterfly", 120), { idle: fly() })
+						.at(120, 270)
+						.hidden()
+						.holding(glints(130, 130).at(0, 60)),
 					"hu_dieDarg",
 					{
 						drag: { isSuccessHide: true },
@@ -284,10 +288,10 @@ export default level(Level4166, () => {
 			questions: [
 				{
 					asks: [
-						["niang_niang_1", "太后，臣妾减肥三天了！"],
-						["niang_niang_1", "就是夜里总听见肚子在唱歌……"],
+						["niang_niang_1", "臣妾在减肥，一口也不能吃！"],
+						["niang_niang_1", "可肚子夜里总唱歌，吵死了……"],
 					],
-					caption: "减肥三天，夜里总听见肚子在唱歌……",
+					caption: "一口也不能吃，可肚子夜里总唱歌，吵死了……",
 					hint: "肚子要唱就唱，别让耳朵闲着",
 					choices: [
 						{ look: "pot-of-food", plays: cry(), says: "呜……这三天白饿了！" },
@@ -350,10 +354,10 @@ export default level(Level4166, () => {
 				},
 				{
 					asks: [
-						["niang_niang_5", "谁在臣妾脸上画了胡子？"],
-						["niang_niang_5", "她们都说不是自己！"],
+						["niang_niang_5", "今天人人见了臣妾都笑！"],
+						["niang_niang_5", "臣妾脸上到底有什么？"],
 					],
-					caption: "谁在臣妾脸上画了胡子？",
+					caption: "人人见了臣妾都笑，脸上到底有什么？",
 					hint: "她自己还没看过那撇胡子",
 					choices: [
 						{ look: "folding-hand-fan", plays: cry(), says: "墨扇干了，洗不掉了！" },
@@ -368,9 +372,9 @@ export default level(Level4166, () => {
 				{
 					asks: [
 						["niang_niang_6", "臣妾天生招蝴蝶！"],
-						["niang_niang_6", "可今天，一只都没来……"],
+						["niang_niang_6", "今天花蜜、香膏全试过，一只都没来……"],
 					],
-					caption: "臣妾天生招蝴蝶，今天却一只都没来……",
+					caption: "花蜜、香膏全试过，一只蝴蝶都没来……",
 					hint: "蝴蝶没走远，看看谁的头上",
 					choices: [
 						{
@@ -399,6 +403,7 @@ export default level(Level4166, () => {
 			lines: {
 				1: ["dian", "哀家这只蝴蝶发卡，像不像真的？阿……"],
 				2: ["dian", "又飞回来了？传六位娘娘！"],
+				39: ["dian", "怪了，它怎么只爱停哀家头上？"],
 				36: ["niang_niang_6", "蝴蝶！它刚才躲在哪儿？"],
 				37: ["dian", "哀家的发卡怎么飞了？"],
 				38: ["dian", "六个元宝！下个月，请安改成每天。"],

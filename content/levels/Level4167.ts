@@ -21,6 +21,7 @@ import { at, box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter, mirror, signboard } from "../kit/things";
 import { level } from "../level";
+import { glints } from "../scene/glints";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { tell } from "../scene/steps";
@@ -209,7 +210,7 @@ export default level(Level4167, () => {
 					[tell(Level4167, "TriggerCall")],
 					{ onlyOnce: false },
 				),
-				draggable(thing("jing_zi", looking).at(285, 20).hidden(), "jing_zi", {
+				draggable(thing("jing_zi", looking).at(285, 20).hidden().holding(glints(130, 230)), "jing_zi", {
 					drag: { isSuccessHide: true },
 				}),
 			],
@@ -220,7 +221,7 @@ export default level(Level4167, () => {
 					choices: [
 						{ look: "toothbrush", says: "妖怪笑我，还让我给它刷牙！" },
 						{ look: "fork-and-knife", plays: eat, says: "有叉子？那先吃饭！妖怪等等！" },
-						{ look: "hair-pick", says: "数数……九齿！妖怪，站好，我给你梳头！" },
+						{ look: "hair-pick", says: "八齿，也够了！妖怪，站好，我给你梳头！" },
 					],
 				},
 				{
@@ -228,7 +229,7 @@ export default level(Level4167, () => {
 					hint: "嘴里有东西，就念不了咒",
 					choices: [
 						{ look: "rescue-workers-helmet", plays: rage(), says: "箍上加箍！更紧了！" },
-						{ look: "pill", plays: sulk, says: "头不疼了，他改念我名字了。" },
+						{ look: "pill", plays: sulk, says: "药好苦！头更疼了！" },
 						{ look: "dango", says: "给师父吃糯米团！粘住嘴，念不了！" },
 					],
 				},
@@ -266,8 +267,8 @@ export default level(Level4167, () => {
 					],
 				},
 				{
-					asks: "中秋了，人人赏月。我住在月亮上，看不见它！",
-					caption: "住在月亮上，怎么看见又圆又白的月亮？",
+					asks: "就我看不见月亮！梯子、月饼、望远镜，都没用！",
+					caption: "梯子、月饼、望远镜都没用！谁又圆又白？",
 					hint: "店里有样东西，能照出圆圆白白的",
 					choices: [
 						{ look: "ladder", says: "下来容易，回不去了！" },
@@ -288,6 +289,7 @@ export default level(Level4167, () => {
 			lines: {
 				1: ["boss", "取经路上第一家小卖部，开张啦！"],
 				27: ["chang_e", "好圆！好白！……咦，这是我的脸。"],
+				31: ["boss", "墙上什么东西，又圆又亮，晃我眼睛？"],
 				28: ["boss", "六位客官，全挂账。佛祖说他结！"],
 				29: effect("firecrackers", "4167_opens"),
 				30: effect("magic", "4167_mirror"),

@@ -97,12 +97,13 @@ export default level(Level4194, () => {
 	const gauge = picture(
 		"height gauge",
 		90,
-		210,
+		354,
 		() =>
-			box(8, 192, 74, 18, "#8a5a3b", 8) +
-			box(24, 0, 42, 196, "#ffd54a", 8) +
-			times(11, (i) => box(24, 14 + i * 16, i % 2 ? 12 : 22, 5, "#8a5a3b")) +
-			box(24, 90, 42, 7, "#e8413c"),
+			box(8, 336, 74, 18, "#8a5a3b", 8) +
+			box(24, 0, 42, 340, "#ffd54a", 8) +
+			times(20, (i) => box(24, 14 + i * 16, i % 2 ? 12 : 22, 5, "#8a5a3b")) +
+			// He is well below it.
+			box(14, 24, 62, 10, "#e8413c", 3),
 	);
 
 	/** An umbrella over hat and face. Its stick is behind him. */
@@ -261,13 +262,13 @@ export default level(Level4194, () => {
 					],
 				},
 				{
-					asks: "看海要买票！一米二以下免票。",
+					asks: "一米二以下免票！别的，给什么都不行！",
 					hint: "你已经不高了，量一量",
-					found: { look: gauge, at: [-28, -112], onto: "nan2" },
+					found: { look: gauge, at: [-28, -40], onto: "nan2" },
 					choices: [
-						{ look: "money-with-wings", says: "钱都湿了，不收。" },
-						{ look: "carrot", says: "拿鼻子当门票？不行不行。" },
-						{ look: "scarf", says: "围巾挺好看。票呢？" },
+						{ look: "money-with-wings", says: "说了不收钱。你到底多高？" },
+						{ look: "carrot", says: "给鼻子也不行。你到底多高？" },
+						{ look: "scarf", says: "围巾也不行。你到底多高？" },
 					],
 				},
 			],
@@ -288,6 +289,7 @@ export default level(Level4194, () => {
 				4: ["nan2", "大海！……原来你也是水，亲戚啊！"],
 				5: ["nainai", "小伙子，我的冰柜里还有空位，带海景的！"],
 				6: ["nan2", "哇！海景房！还有冰棍！"],
+				8: ["nan2", "还没量……我就化完了……"],
 				7: ["nan2", "没事……化成水，也能流到大海。"],
 			},
 		}),

@@ -339,9 +339,9 @@ export default level(Level8039, () => {
 					hint: "她倒了一杯茶。给谁喝的？",
 					found: { look: "teacup-without-handle", at: [12, -62], onto: "shangdi" },
 					choices: [
-						{ look: "money-bag", says: "我不要钱，您拿着。" },
+						{ look: "money-bag", says: "我不要钱！您飞了一天，渴不渴？" },
 						{ look: "money-bag", says: "真的不要。茶要凉了。" },
-						{ look: "money-bag", says: "神仙，您怎么不听人说话？" },
+						{ look: "money-bag", says: "我什么都不要！茶都要凉了。" },
 					],
 				},
 			],

@@ -280,12 +280,12 @@ export default level(Level8043, () => {
 					],
 				},
 				{
-					asks: "大鸟来抢我们的薯条！",
+					asks: "大鸟抢薯条！得让它再也不敢来！",
 					hint: "让它抢，抢到一口特别辣的",
 					choices: [
 						{ look: "french-fries", says: "再给点……来了八十只！" },
 						{ look: "hot-pepper", plays: gives, says: "特辣味的！它喝海水去了！" },
-						{ look: "fish", says: "它吃完鱼，又要薯条！" },
+						{ look: "fish", plays: shock(), says: "它吃完鱼，又要薯条！" },
 					],
 				},
 				{
@@ -298,7 +298,7 @@ export default level(Level8043, () => {
 					],
 				},
 				{
-					asks: "好可怜！寄居蟹的房子漂走了！",
+					asks: "好可怜！小虾的房子漂走了！",
 					hint: "它要一个能背着走的家",
 					choices: [
 						{ look: "shopping-bags", says: "它漏出来了！" },
@@ -307,8 +307,8 @@ export default level(Level8043, () => {
 					],
 				},
 				{
-					asks: "走累了……咦，你脸红什么？",
-					hint: "寄居蟹送的东西，还在沙滩上闪着光",
+					asks: "你脸红什么？吃的穿的抹的，我可都有了！",
+					hint: "小虾送的东西，还在沙滩上闪着光",
 					found: { look: icon("ring", 100), at: [300, -138], onto: ["nz", "nan"] },
 					choices: [
 						{ look: "lobster", says: "这个……送给你！晚上蒸着吃！" },
@@ -320,6 +320,7 @@ export default level(Level8043, () => {
 			voices: { nan: "man", nz: "woman" },
 			lines: {
 				36: ["nan", "嫁给我吧！"],
+				40: ["nz", "哼！……咦，沙子上什么在闪？"],
 				37: ["nz", "我愿意！……薯条也分你一半！"],
 				39: ["nz", "我的薯条——！"],
 				5: effect("gasp", "8043_gasp"),

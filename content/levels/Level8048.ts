@@ -306,7 +306,7 @@ export default level(Level8048, () => {
 					],
 				},
 				{
-					asks: "嗝！他在门外了！怎么办？",
+					asks: "嗝！他在门外了！别拿东西了，快动手！",
 					hint: "小时候呛着了，妈妈怎么帮你？",
 					found: { look: open, at: [8, 60], onto: "huan_huan2" },
 					choices: [
@@ -323,6 +323,7 @@ export default level(Level8048, () => {
 				11: ["niang_niang1", "爱妃，朕来……嗝！"],
 				12: ["ya_huan", "皇上，您也拍一下？"],
 				16: ["niang_niang1", "大胆！……咦？好了！重赏！"],
+				17: ["ya_huan", "完了！……我这双手，怎么没用上？"],
 				14: ["ya_huan", "完了！鼓楼都以为打雷了！"],
 				13: effect("spring", "8048_hiccup"),
 				15: effect("slap", "8048_pat"),

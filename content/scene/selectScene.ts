@@ -4,6 +4,7 @@ import { cheer, type Motion, type Motions, shock } from "../kit/figures";
 import type { IconName } from "../kit/icons";
 import { panel as plate } from "../kit/ui";
 import { inHand } from "./acts";
+import { glints } from "./glints";
 import { type PanelSize, selectPanel } from "./selectPanel";
 import { bubblesOver, stage } from "./stage";
 import { tell } from "./steps";
@@ -119,11 +120,11 @@ export function selectScene(
 			if (!(taker instanceof Thing)) throw new Error(`"${name}" can't take "${key}"`);
 			accepts(taker, key, [tell(type, "TriggerCall")], { onlyOnce: false });
 		}
-		things.push(
-			item(key, found.look)
-				.at(...found.at)
-				.hidden(),
-		);
+		const look = giftPicture(found.look);
+		const lies = item(key, found.look)
+			.at(...found.at)
+			.hidden();
+		things.push(level.json[i].choices.length ? lies.holding(glints(look.width, look.height)) : lies);
 	}
 	if (!inScene.size)
 		things.push(

@@ -128,7 +128,8 @@ export class Level4150 extends SelectPanelFrame {
 	/** The supervisor has an opinion on each answer. */
 	protected sceneOf(choice: SelectTableEntry): Cues {
 		const scene = super.sceneOf(choice);
-		if (!choice.correct) return [...scene, loop("su_guan", "4150_30"), say(28)];
+		if (!choice.correct)
+			return [...scene, loop("su_guan", "4150_30"), this.here({ 7: [say(34)] }, [say(28)])];
 		const things = this.rest("su_guan", "bing_xiang", "bing_gui", "chuang");
 		// Nobody nods at shoes of three years.
 		const finds = this.turn === 4 ? "4150_15" : "4150_31";

@@ -110,5 +110,6 @@ export class Level4166 extends SelectPanelFrame {
 			const { spineName = "" } = this.question;
 			return [once(spineName, "flees"), hide(spineName)];
 		}),
+		this.here({ 6: [say(39)] }),
 	];
 }

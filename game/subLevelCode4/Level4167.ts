@@ -78,5 +78,6 @@ export class Level4167 extends SelectPanelFrame {
 			const { spineName = "" } = this.question;
 			return [once(spineName, "flees"), hide(spineName)];
 		}),
+		this.here({ 6: [say(31)] }),
 	];
 }

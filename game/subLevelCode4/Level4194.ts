@@ -44,7 +44,12 @@ export class Level4194 extends SelectPanelFrame {
 		say(6),
 	];
 	/** He melts, and still gets there. */
-	protected loss = [loop("nan2", "4194_28"), show("puddle"), moveTo("nan2", 0.9, { scale: 0.35 }), say(7)];
+	protected loss = [
+		loop("nan2", "4194_28"),
+		show("puddle"),
+		moveTo("nan2", 0.9, { scale: 0.35 }),
+		this.here({ 6: [say(8)] }, [say(7)]),
+	];
 
 	/** Every meeting costs him a little of himself; then he walks on. */
 	private meets(number: number, right: number, ...more: Cues): SelectQuestion {

@@ -39,7 +39,7 @@ const MENDS: Readonly<Record<number, Cues>> = {
 export class Level8039 extends SelectPanelFrame {
 	protected total = 7;
 	protected speakers = talkers("shangdi", "room1", "room2", "room3", "room4", "room5", "room6", "room7");
-	protected select = { strip: "bg1", page: { y: 800 }, pictures: "img/" };
+	protected select = { strip: "bg1", page: { y: 800 }, loops: true };
 	protected intro = [saying("shangdi", "begins", 1), moveBy("bg1", 1, { y: 972 })];
 	protected listeners = ["shangdi"];
 	json = RIGHT.map(
@@ -78,5 +78,5 @@ export class Level8039 extends SelectPanelFrame {
 		loop("shangdi", "8039_27"),
 		moveBy("god", 0.3, { y: -90 }),
 	];
-	protected revive = [loop("shangdi", "idle")];
+	protected revive = [];
 }

@@ -98,7 +98,7 @@ export class Level8048 extends SelectPanelFrame {
 		hide("shou"),
 		hear(13),
 		once("huan_huan2", "hiccups"),
-		say(14),
+		this.here({ 8: [say(17)] }, [say(14)]),
 		loop("ya_huan", "8048_34"),
 	];
 	protected revive = [];

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { Play } from "../support/play";
+import { chooseRight } from "./choosing";
 import { endingsOf } from "./endings";
 import { turnOf } from "./replying";
 
@@ -29,4 +30,15 @@ test("a thing that is pressed before its question stays where it is", async () =
 	await play.tap("penwu");
 	await play.wait(0.5);
 	expect([play.node("penwu").inPlay, turnOf(play)]).toEqual([true, 1]);
+});
+
+test("what alone answers a question glints while it is asked, and no longer", async () => {
+	play = await Play.open(4150);
+	const glints = () => play.node("da_yi/glints").inPlay;
+	await chooseRight(play, 6);
+	expect(glints()).toBe(false);
+	await play.until("the last question", glints);
+	await play.untilOpen();
+	await play.tap("da_yi");
+	expect([glints(), play.level.isDecided]).toEqual([false, true]);
 });
