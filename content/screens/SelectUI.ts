@@ -125,12 +125,15 @@ const hostMenu = group(
 		sign("dingYue", "envelope", "订阅", "clickDingYueBtn").at(70, 270),
 		sign("shiwan", "video-game", "更多精彩", "clickShiWanBtn").at(-70, 140),
 		sign("addShortcut", "mobile-phone", "添加桌面", "showWXAddShortcutBtnNode").at(70, 140),
-		[
-			button("kefu", "联系客服", call("kefu", KeFuBtn, "clickKeFuBtn"), ENTRY).with(KeFuBtn),
-			button("yszc", "隐私政策", press("clickYszcBtnNode"), ENTRY),
-			button("yhxy", "用户协议", press("clickYhxyBtnNode"), ENTRY),
-			button("zhuxiao", "注销", press("clickZhuxiaoBtnNode"), ENTRY),
-		].map((entry, i) => entry.at(0, 15 - i * 96)),
+		new Thing("entries")
+			.with(Layout, { kind: "column", grow: true, spacingY: 8 })
+			.holding(
+				button("kefu", "联系客服", call("kefu", KeFuBtn, "clickKeFuBtn"), ENTRY).with(KeFuBtn),
+				button("yszc", "隐私政策", press("clickYszcBtnNode"), ENTRY),
+				button("yhxy", "用户协议", press("clickYhxyBtnNode"), ENTRY),
+				button("zhuxiao", "注销", press("clickZhuxiaoBtnNode"), ENTRY),
+			)
+			.at(0, -129),
 	),
 	group(
 		"QRCodeMask",
@@ -197,6 +200,9 @@ export default new Thing("SelectUI")
 		bytedanceUI: ref(douyin),
 		redeemBtnNode: ref("redeem"),
 		signUI: ref("sign"),
+		hostPages: ref("hostPages"),
+		menuHostPages: [ref("yszc"), ref("yhxy")],
+		moreGameWXUI: ref("moreGameWX"),
 		bytedanceMoreGameBtn: ref("moreGameTT"),
 		btnGdjc: ref("gdjc"),
 	})
@@ -221,6 +227,14 @@ export default new Thing("SelectUI")
 					.at(309, 84)
 					.hidden(),
 				new Thing("club").size(84, 84).at(205, 84),
+				// Where there is no menu, its corner is free.
+				group(
+					"hostPages",
+					sign("privacy", "shield", "隐私政策", "clickYszcBtnNode").at(-54, 0),
+					sign("agreement", "scroll", "用户协议", "clickYhxyBtnNode").at(54, 0),
+				)
+					.scaled(0.92)
+					.at(262, 95),
 				listTab("new", "最新关卡", "clickNewBtn", -164),
 				listTab("more", "主编推荐", "clickMoreBtn", 164),
 				group(

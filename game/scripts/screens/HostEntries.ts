@@ -1,5 +1,6 @@
 import { Component, engine, type Node, stopTweens, tween } from "../../../engine";
 import { GameApp } from "../app/GameApp";
+import { hasServices } from "../platform/hostServices";
 import { hosts } from "../platform/hosts";
 import { PlatformJudge } from "../platform/PlatformJudge";
 import { PlatformManager } from "../platform/PlatformManager";
@@ -25,7 +26,12 @@ export abstract class HostEntries extends Component {
 	redeemBtnNode: Node | null = null;
 	signUI: Node | null = null;
 	signWXUI: Node | null = null;
+	/** The ways to the extra levels, of WeChat and of Douyin. */
+	moreGameWXUI: Node | null = null;
 	bytedanceMoreGameBtn: Node | null = null;
+	/** The ways to the host's privacy policy and user agreement: of all hosts but WeChat, and in WeChat's menu. */
+	hostPages: Node | null = null;
+	menuHostPages: Node[] = [];
 	btnGdjc: Node | null = null;
 
 	isShowMenu = false;
@@ -44,6 +50,8 @@ export abstract class HostEntries extends Component {
 
 	onEnable(): void {
 		if (this.btnGdjc) this.btnGdjc.active = SDKManager.getInstance().isMoreGameBtn();
+		for (const node of this.menuHostPages) node.active = hasServices();
+		if (this.hostPages) this.hostPages.active = hasServices() && !PlatformJudge.isWX;
 	}
 
 	onDisable(): void {

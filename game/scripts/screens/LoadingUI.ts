@@ -1,7 +1,6 @@
 import { bundles, Component, type Label, type Node, type ProgressBar } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import type { LevelConfig } from "../data/tables";
-import { PlatformConfig } from "../platform/PlatformConfig";
 import { PlatformManager } from "../platform/PlatformManager";
 import { SDKManager } from "../platform/SDKManager";
 import { loadCatalogueList } from "./catalogueLists";
@@ -45,7 +44,7 @@ export class LoadingUI extends Component {
 		GameApp.assetsManager.init(() => {
 			this.isOffline = false;
 			console.info("bundle加载完成 预加载其他资源配置");
-			loadFirstList(() => {
+			loadCatalogueList(GameApp.appConst.SceneId, () => {
 				fetchThumbnails(GameApp.dataManager.currentLevels());
 				this.assetCount++;
 				this.tryToLeave();
@@ -85,17 +84,6 @@ export class LoadingUI extends Component {
 			GameApp.uiManager?.showMainUI(goOn);
 		});
 	}
-}
-
-/** Brings the list that the level select shows first. For developers that is the whole table, unless they were elsewhere. */
-function loadFirstList(done: () => void): void {
-	const { dataManager, appConst } = GameApp;
-	if (!PlatformConfig.isDebug || appConst.SceneId !== dataManager.collection[0]) {
-		loadCatalogueList(appConst.SceneId, done);
-		return;
-	}
-	dataManager.levelList.length = 0;
-	done();
 }
 
 /** Fetches the pictures of the page that the level select shows first. */

@@ -153,9 +153,9 @@ export class SelectUI extends HostEntries {
 		const levels = GameApp.dataManager.currentLevels();
 		this.levelConfigArr = ArrayUtil.group(levels, PAGE);
 		this.isFirstLevelId = levels[0]?.configId ?? 0;
-		if (this.bytedanceMoreGameBtn)
-			this.bytedanceMoreGameBtn.active =
-				GameApp.dataManager.currentLevels(GameApp.dataManager.moreLevelGroup).length > 0;
+		const extra = GameApp.dataManager.currentLevels(GameApp.dataManager.moreLevelGroup);
+		for (const button of [this.moreGameWXUI, this.bytedanceMoreGameBtn])
+			if (button) button.active = extra.length > 0;
 	}
 
 	// ---- pages

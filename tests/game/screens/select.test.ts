@@ -35,7 +35,8 @@ beforeEach(async () => {
 	await bootGame();
 	vi.spyOn(PlatformManager.getInstance(), "showVideo").mockImplementation((_options, done) => done(true, ""));
 	const data = GameApp.dataManager;
-	data.levelList.length = 0;
+	data.levelList = [];
+	GameApp.appConst.SceneId = data.collection[0];
 	data.configVo.levelData.length = 0;
 	data.configVo.lockCount = 0;
 	Object.assign(data.getGroupData(), { num: 0, date: 0 });
@@ -140,6 +141,49 @@ test("what a search finds has its own pages, until another list is chosen", asyn
 		true,
 		"",
 	]);
+});
+
+test("the newest levels are the same ones after a look at another list", async () => {
+	const seen = () => [screen.pageLabel.text, ...names()];
+	const before = seen();
+	tap(node("moreBtn"));
+	await until("the other list", () => node("newBtn"));
+	await run(0.5);
+	expect(seen()).not.toEqual(before);
+	tap(node("newBtn"));
+	await until("the first list", () => node("moreBtn"));
+	await run(0.5);
+	expect(seen()).toEqual(before);
+});
+
+test.each([
+	["a browser", {}, []],
+	["the app", { Define: {} }, ["privacy", "agreement"]],
+	["WeChat without such pages", { wx: {} }, ["zhuxiao"]],
+	["WeChat with them", { wx: {}, Define: {} }, ["yszc", "yhxy", "zhuxiao"]],
+])(
+	"the host's privacy policy and agreement can be opened where it has them: %s",
+	async (_host, objects, ways) => {
+		for (const [name, object] of Object.entries(objects)) vi.stubGlobal(name, object);
+		screen.node.active = false;
+		screen.node.active = true;
+		screen.menuBg!.active = "wx" in objects;
+		await run(0.1);
+		const all = ["privacy", "agreement", "yszc", "yhxy", "zhuxiao"];
+		expect(all.filter((name) => node(name))).toEqual(ways);
+		screen.menuBg!.active = false;
+		vi.unstubAllGlobals();
+		screen.onEnable();
+	},
+);
+
+test("the way to the extra levels is shown where there are some", () => {
+	const shown = () => [screen.moreGameWXUI, screen.bytedanceMoreGameBtn].map((one) => one?.active);
+	expect(shown()).toEqual([false, false]);
+	const levelConfig = [...LEVELS, { ...LEVELS[0], configId: 8201, group: "p1" }];
+	vi.spyOn(GameApp.assetsManager, "Jsons", "get").mockReturnValue({ levelConfig });
+	screen.showUI();
+	expect(shown()).toEqual([true, true]);
 });
 
 test("the first level is open; a locked one opens with a ticket or a video", async () => {
