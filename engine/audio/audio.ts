@@ -28,7 +28,7 @@ interface Sound {
 	readonly alone: boolean;
 	onEnd: (() => void) | null;
 	/** Stops the clock that waits for its end; a loop has none. */
-	readonly forget: (() => void) | null;
+	forget: (() => void) | null;
 }
 
 const silence: AudioDevice = { start() {}, stop() {}, setVolume() {} };
@@ -132,7 +132,13 @@ class AudioPlayer {
 	}
 
 	private end(id: number): void {
-		const onEnd = this.sounds.get(id)?.onEnd;
+		const sound = this.sounds.get(id);
+		if (sound && engine.isSceneStill) {
+			// What follows a line would happen behind a video.
+			sound.forget = clock.after(0, () => this.end(id));
+			return;
+		}
+		const onEnd = sound?.onEnd;
 		this.remove(id);
 		if (id === this.music) this.music = 0;
 		onEnd?.();

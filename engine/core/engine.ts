@@ -88,6 +88,11 @@ class Engine {
 		return this.pauses.all > 0;
 	}
 
+	/** The scene stands, whether or not the loop goes on. */
+	get isSceneStill(): boolean {
+		return this.stands || this.pauses.scene > 0;
+	}
+
 	/** Lets go on what `pause` has stopped. */
 	resume(what: "scene" | "all"): void {
 		this.pauses[what] = 0;

@@ -1,5 +1,5 @@
-import { afterEach, beforeEach, expect, test } from "vitest";
-import { type AudioDevice, AudioSource, audio, type Clip } from "../../engine";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { type AudioDevice, AudioSource, audio, type Clip, engine } from "../../engine";
 import { frames, freshScene, Plain, put, seconds } from "./stage";
 
 freshScene();
@@ -39,6 +39,17 @@ test("two clips asked for in one step both end on time with a silent device; a s
 	expect(ended).toEqual(["a", "b"]);
 	expect(new Set(ids).size).toBe(4);
 	expect(Math.min(...ids)).toBeGreaterThan(0);
+});
+
+test("what follows a sound waits as long as the scene stands still", () => {
+	const ended = vi.fn();
+	audio.onEnd(audio.play(clip), ended);
+	engine.pause("scene");
+	seconds(clip.length + 1);
+	expect(ended).not.toHaveBeenCalled();
+	engine.resume("scene");
+	frames(1);
+	expect(ended).toHaveBeenCalledOnce();
 });
 
 test("a clip that is not there gives -1, and ids that name nothing can be stopped", () => {

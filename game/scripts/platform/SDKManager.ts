@@ -72,7 +72,8 @@ export class SDKManager {
 	playAd(placement: string, done: (ok: boolean, message: string) => void): void {
 		console.info(`playVideo = ${placement}`);
 		const isBrowser = engine.host === "desktop-browser" || engine.host === "mobile-browser";
-		if (isBrowser && !hasServices()) {
+		// A host is asked by its own adapter; only a debug build, whose adverts go to no host, comes here instead.
+		if ((isBrowser || PlatformJudge.isHost) && !hasServices()) {
 			done(true, "");
 			return;
 		}

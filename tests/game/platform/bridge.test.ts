@@ -53,6 +53,14 @@ it.each([
 	expect(done.mock.calls).toEqual([[expected, ""]]);
 });
 
+it("a debug build grants videos on a host, too", () => {
+	engine.host = "other";
+	vi.stubGlobal("wx", {});
+	const done = vi.fn();
+	new AdapterBase().showVideo({}, done);
+	expect(done.mock.calls).toEqual([[true, ""]]);
+});
+
 it("the game stands while an app plays a video, and what was watched earns even when the app says so late", () => {
 	engine.host = "android";
 	let close = (_ok: boolean) => {};

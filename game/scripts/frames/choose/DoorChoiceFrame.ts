@@ -1,4 +1,4 @@
-import { clock, Label, type Node, type Skeleton, Sprite, stopTweens, tween } from "../../../../engine";
+import { Label, type Node, type Skeleton, Sprite, stopTweens, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { reportVideo, watchVideo } from "../../screens/watchVideo";
 import { MathUtil } from "../../utils/MathUtil";
@@ -336,15 +336,16 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 			if (label) label.text = text;
 		};
 		show(`${left}`);
-		const stop = clock.every(1000, () => {
+		const count = () => {
 			left--;
 			show(`${left}`);
 			if (left > 0) return;
 			this.stopCountdown();
 			this.endPause();
-		});
+		};
+		this.every(1, count);
 		this.stopCountdown = () => {
-			stop();
+			this.cancel(count);
 			show("");
 		};
 	}
