@@ -1,29 +1,30 @@
 import { type Node, Skeleton } from "../../engine";
 import type { Triggers } from "../../game/scripts";
+import type { Offered } from "../../game/scripts/toolkit/Triggers";
 import { isAlive } from "../../game/scripts/toolkit/whatMatters";
 import { kindLines } from "./refusedThings";
 
 /** What somebody says who has no use for a thing, by the name of his picture: the first line that fits him counts. */
 const REFUSALS: readonly (readonly [who: RegExp, ...lines: string[]])[] = [
-	[/^baby/, "咿呀？", "噗——", "呀！呀！", "（咬了一口）……哇！"],
-	[/robot/, "哔——无法识别。", "错误：用途不明。", "本机不收礼物。", "正在理解……理解失败。"],
-	[/ghost/, "呜——不——要——", "拿不住……穿过去了。", "活人的东西，我不碰。"],
-	[/ogre|goblin|alien|monster|dragon/, "吼？", "本怪不收礼！", "这个？塞牙！", "吼……不合本怪的气质。"],
-	[/\b(dog|poodle|wolf|fox)\b/, "汪？", "（闻了闻）……汪！", "呜……汪。", "（叼起来，又放下了）"],
+	[/^baby/, "咿呀？", "噗——", "呀！呀！", "（伸伸手，又缩回去）"],
+	[/robot/, "哔——无法识别。", "错误：用途不明。", "正在理解……理解失败。"],
+	[/ghost/, "呜——不——要——", "拿不住……穿过去了。"],
+	[/ogre|goblin|alien|monster|dragon/, "吼？", "吼……拿走！", "吼……不合本怪的气质。"],
+	[/\b(dog|poodle|wolf|fox)\b/, "汪？", "（闻了闻）……汪！", "呜……汪。"],
 	[/\b(cat|tiger|lion|leopard)\b/, "喵？", "喵。（扭头就走）", "（用爪子推开了）", "（看了你三秒）……喵。"],
-	[/\b(monkey|orangutan|gorilla)\b/, "吱？", "吱吱！（扔回来了）", "（挠挠头）……吱。"],
-	[/\b(pig|boar)\b/, "哼哼？", "（拱了拱）哼！", "哼，不好吃。"],
+	[/\b(monkey|orangutan|gorilla)\b/, "吱？", "吱吱！（推回来了）", "（挠挠头）……吱。"],
+	[/\b(pig|boar)\b/, "哼哼？", "（拱了拱）哼！"],
 	[/\b(cow|ox|buffalo)\b/, "哞？", "哞——（慢慢摇头）", "（嚼着草，没理你）"],
-	[/\b(ewe|goat|ram|llama)\b/, "咩？", "咩……不。", "（嚼了一口，吐了）"],
-	[/\b(horse|donkey|zebra|unicorn)\b/, "咴？", "（打了个响鼻）", "（用蹄子推回来了）"],
+	[/\b(ewe|goat|ram|llama)\b/, "咩？", "咩……不。", "（往后退了一步）"],
+	[/\b(horse|donkey|zebra|unicorn)\b/, "咴？", "（打了个响鼻）", "（甩甩尾巴，没理你）"],
 	[/\b(chicken|chick|rooster)\b/, "咯咯？", "（啄了一下）咯！", "咯咯哒！不要！"],
 	[/\b(duck|goose|swan)\b/, "嘎？", "嘎嘎！拿走！", "（扭着屁股走开）"],
 	[/\b(bird|blackbird|parrot|crow|eagle|owl|dove)\b/, "叽？", "（歪头看了看）叽！", "（扇扇翅膀）不要！"],
-	[/\b(mouse|rat|chipmunk|hamster)\b/, "吱？", "（闻了闻，缩回去）", "吱！太大了！"],
-	[/\b(bear|panda|koala)\b/, "嗷？", "（坐下了，不想动）", "嗷……没有蜂蜜味。"],
+	[/\b(mouse|rat|chipmunk|hamster)\b/, "吱？", "（闻了闻，缩回去）", "吱！吱！"],
+	[/\b(bear|panda|koala)\b/, "嗷？", "（坐下了，不想动）", "嗷……（扭过头去）"],
 	[/\b(fish|dolphin|whale|shark|octopus)\b/, "咕噜？", "（吐了个泡泡）", "咕噜噜……不要。"],
 	[/\b(turtle|snail|sloth)\b/, "不……", "等……我……想……想……", "（想到一半，睡着了）"],
-	[/\bfrog\b/, "呱？", "呱！不是虫子。", "（眨眨眼）……呱。"],
+	[/\bfrog\b/, "呱？", "呱！（跳开一步）", "（眨眨眼）……呱。"],
 	[/^/, "（摇摇头）", "嗯？……不要。", "（假装没看见）"],
 ];
 
@@ -55,16 +56,19 @@ const ASLEEP = ["Zzz……", "呼……", "（翻了个身）"];
 const FOR_SLEEPERS = ["嘘，睡得正香呢。", "叫不醒的。"];
 /** … or can't answer, since he is frozen, or made of stone … */
 const FOR_SILENT = ["叫了，没应。", "一动不动，接不住。"];
-/** … and of a thing beside them. */
-const FOR_THINGS = ["没反应。", "试了试，什么也没发生。", "它俩不来电。"];
+/** … and of a thing beside them, whatever was to be done with it. */
+const FOR_THINGS = ["没反应。", "试了试，什么也没发生。", "空气突然安静。", "左看右看，还是老样子。"];
 
-/** What they say when the thing is right, but its time hasn't come. */
-const EARLY = ["先别急，等会儿！", "等一下，还没轮到它。", "好东西，得排队。", "还差一步呢！"];
+/** What they say when the thing, or whoever is brought, is right, but the time hasn't come. */
+const EARLY = ["先别急，等会儿！", "早了点，等一下！", "还差一步呢！"];
 
-/** What they say when they have had it already … */
-const HAD = ["我已经好了，给别人吧！", "一次就够啦！", "还来？换个人吧！"];
-/** … and of a thing that is done. */
-const DONE = ["这儿已经好了，换个地方吧。", "这个弄过啦！"];
+/** What they say when they have had it already, and want something else … */
+const HAD = ["这个有过了，换一样！", "又是这个？换一样吧！"];
+/** … or nothing more … */
+const CONTENT = ["我已经好了，给别人吧！", "一次就够啦！", "还来？换个人吧！"];
+/** … and the same of a thing. */
+const TRIED = ["这个试过啦！", "这个有过了，换一样吧。"];
+const DONE = ["这儿已经好了，换个地方吧。", "这儿弄过啦！"];
 
 /** His face has the mark of those who sleep. */
 const sleeps = (somebody: Node) =>
@@ -76,10 +80,10 @@ const sleeps = (somebody: Node) =>
 type Answers = NonNullable<Triggers["refusals"]>;
 
 /** What people say of a thing, or of somebody who doesn't answer himself. */
-function besides(target: Node, thing: string, isDone: boolean): readonly string[] {
+function besides({ target, isHad, isDone }: Offered): readonly string[] {
 	if (sleeps(target)) return FOR_SLEEPERS;
-	if (isDone) return DONE;
-	return isAlive(target) ? FOR_SILENT : (kindLines(thing, "places") ?? FOR_THINGS);
+	if (isHad) return isDone ? DONE : TRIED;
+	return isAlive(target) ? FOR_SILENT : FOR_THINGS;
 }
 
 /**
@@ -89,26 +93,27 @@ function besides(target: Node, thing: string, isDone: boolean): readonly string[
 export function refusalsOf(picture: string, isPerson: boolean): Answers {
 	const human = PEOPLE.find(([who]) => who.test(picture));
 	const [, ...lines] = human ?? REFUSALS.find(([who]) => who.test(picture))!;
-	return (somebody, { target, thing, isEarly, isDone, isAlone }) => {
+	return (somebody, offered) => {
+		const { target, thing, isEarly, isHad, isDone, isAlone } = offered;
 		const isOther = somebody !== target;
 		if (sleeps(somebody)) return isAlone ? ASLEEP : [];
 		if (!isPerson) return isOther || (isEarly && !isAlone) ? [] : lines;
 		if (isEarly) return EARLY;
-		if (isOther) return besides(target, thing, isDone);
-		if (isDone) return HAD;
-		return (human && kindLines(thing, "people")) ?? lines;
+		if (isOther) return besides(offered);
+		if (isHad) return isDone ? CONTENT : HAD;
+		return (human && kindLines(thing)) ?? lines;
 	};
 }
 
 /** What a thing says that can talk. */
-export const talkingThing: Answers = (somebody, { target, thing, isEarly, isDone }) => {
+export const talkingThing: Answers = (somebody, { target, thing, isEarly, isHad, isDone }) => {
 	if (somebody !== target || isAlive(somebody)) return [];
-	if (isDone) return HAD;
-	return isEarly ? EARLY : (kindLines(thing, "people") ?? ["不要，不要！", "我用不上这个。", "拿走拿走！"]);
+	if (isHad) return isDone ? CONTENT : HAD;
+	return isEarly ? EARLY : (kindLines(thing) ?? ["不要，不要！", "我用不上这个。", "拿走拿走！"]);
 };
 
 /** What is read at a thing that can't, where nobody is near who could say it. */
-export const silentThing: Answers = (somebody, { thing, isDone, isAlone }) =>
-	isAlone && !isAlive(somebody)
-		? besides(somebody, thing, isDone).map((text) => `（${text.replace(/。$/, "")}）`)
+export const silentThing: Answers = (somebody, offered) =>
+	offered.isAlone && !isAlive(somebody)
+		? besides(offered).map((text) => `（${text.replace(/。$/, "")}）`)
 		: [];

@@ -8,8 +8,6 @@ import {
 	lookAt,
 	loop,
 	meanwhile,
-	moveBy,
-	moveOnto,
 	moveTo,
 	now,
 	once,
@@ -90,11 +88,10 @@ export class Level4010 extends MapStepFrame {
 		if (!entry?.answerId) return entry;
 		const spineName = this.guest(taker?.name ?? "");
 		if (!spineName) return undefined;
-		const { begins = [], after = [] } = entry;
+		const { after = [] } = entry;
 		return {
 			...entry,
 			spineName,
-			begins: [...begins, moveOnto("speaker", spineName, 0), moveBy("speaker", 0, { y: 350 })],
 			after: [this.goes(spineName), ...after],
 		};
 	}

@@ -41,11 +41,6 @@ export class Level4015 extends ItemTableFrame {
 		return { to: { x: 262, y: 30, scaleX: 0.34, scaleY: 0.34 }, seconds: 1, goes: "goes", comes: "walks" };
 	}
 
-	/** Whoever is sent home speaks for himself. */
-	speaksAs(role: string): string {
-		return role === "ss" && this.thing(this.player)?.active ? this.player : role;
-	}
-
 	protected between() {
 		return [this.rest("girl")];
 	}

@@ -344,3 +344,80 @@ test("what falls just beside its taker is his, unless it loses; what is put else
 	await play.drag("Touch/scarf", "chest");
 	expect(said()).toContainEqual(["anybody", expect.stringMatching(/./)]);
 });
+
+/** He wants a hat and a scarf; the first hat is one of many. */
+class Level9953 extends ItemTableFrame {
+	protected intro = [say(1)];
+	readonly refusals = { "brick>nan": 3 };
+	config = itemTable("nan", {
+		"hat>nan": right(2, undefined, { stays: true }),
+		"hat>nv": right(undefined, undefined, { stays: true }),
+		scarf: right(),
+		brick: { ...does(), spineName: "nv" },
+		bomb: losing(),
+	});
+}
+
+const openWithHats = () =>
+	openTrial(Level9953, () =>
+		itemScene(Level9953, {
+			place: bareWall(),
+			things: () => [person("nan", "man").at(-150, 0), person("nv", "woman").at(190, 0)],
+			tray: {},
+			items: {
+				"hat>nan": { look: "top-hat", hint: "1", says: "帽子？正好！" },
+				"hat>nv": { hint: "2" },
+				scarf: { look, hint: "3" },
+				brick: { look },
+				bomb: { look },
+			},
+			voices: { nan: "man" },
+			lines: { 1: ["nan", "风这么大，头和脖子都要冻掉了，谁来帮帮我？"], 3: ["nan", "轻一点的！"] },
+		}),
+	);
+
+test("who has had a thing asks for another one, until he takes nothing more", async () => {
+	play = await openWithHats();
+	const answer = async () => {
+		await play.untilOpen();
+		await play.drag("Touch/hat", "nan");
+		return said().map(([, text]) => text);
+	};
+	await answer();
+	for (let i = 0; i < 3; i++) expect(await answer()).toEqual([expect.stringContaining("换一样")]);
+	await play.drag("Touch/scarf", "nan");
+	for (let i = 0; i < 3; i++) expect(await answer()).toEqual([expect.not.stringContaining("换一样")]);
+});
+
+test("after a refusal a wish stands there again, in a bubble that is large enough at once; an answer doesn't", async () => {
+	play = await openWithHats();
+	await play.untilOpen();
+	await play.wait(2);
+	const [wish] = said();
+	await play.drag("Touch/brick", "nan");
+	expect(said()).toEqual([["nan", "轻一点的！"]]);
+	await play.until("the wish", () => said()[0]?.[1] === wish[1]);
+	const bubble = play.node("duihua/nan");
+	const words = bubble.getBeneath(Label)!;
+	const lines = words.lines();
+	expect(Math.max(...lines.map(({ width }) => width))).toBeLessThan(bubble.width);
+	expect(lines.length * words.shownSize).toBeLessThan(bubble.height);
+
+	await play.drag("Touch/hat", "nan");
+	await play.untilOpen();
+	expect(said()).toEqual([["nan", "帽子？正好！"]]);
+	await play.drag("Touch/brick", "nan");
+	expect(said()).toEqual([["nan", "轻一点的！"]]);
+	await play.wait(4);
+	expect(said()).toEqual([]);
+});
+
+test("of people who come one after the other each takes his words along", async () => {
+	play = await Play.open(4002);
+	await play.untilOpen();
+	await play.drag("liulian", "lg1");
+	await play.until("his words", () => said().some(([name]) => name === "qian"));
+	expect(play.node("duihua/qian").get(SpeechBubble)?.who?.name).toBe("lg1");
+	await play.untilOpen();
+	expect(said()).toEqual([]);
+});

@@ -1,15 +1,20 @@
 import { Component, type Node } from "../../../engine";
 import type { BaseCallBack } from "./BaseCallBack";
 
+/** Who is brought to another one is no thing. */
+export const SOMEBODY = "somebody";
+
 /** What nobody takes. */
 export interface Offered {
 	/** Who, or what, is offered it. */
 	readonly target: Node;
-	/** The name of its picture. */
+	/** The name of its picture, or `SOMEBODY`. */
 	readonly thing: string;
 	/** He will take it later. */
 	readonly isEarly: boolean;
-	/** He has had it already. */
+	/** He has had it already … */
+	readonly isHad: boolean;
+	/** … and takes nothing more. */
 	readonly isDone: boolean;
 	/** Nobody else in sight has anything to say about it. */
 	readonly isAlone: boolean;

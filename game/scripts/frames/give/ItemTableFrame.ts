@@ -63,6 +63,13 @@ export abstract class ItemTableFrame extends OfferFrame {
 	/** Puts whoever has lost it back in his row. */
 	private stepBack = () => {};
 
+	/** An empty place in the scene speaks for whoever plays the present row, or else for the first one in line. */
+	speaksAs(role: string): string {
+		const place = this.node.descendants().find(({ name, parent }) => name === role && parent !== this.duihua);
+		if (!place || place.getBeneath(Skeleton) || place.getBeneath(Sprite)) return role;
+		return [this.player, this.line[0]].find((name) => name && this.thing(name)?.active) ?? role;
+	}
+
 	// ---- a move
 
 	/** The scene reports that something has been given, tapped or swiped. */

@@ -142,13 +142,27 @@ export abstract class OfferFrame extends ToolkitFrame {
 		const notYet = isEarly && this.notYetOf(row, this.config[row]);
 		const line = notYet || this.wishOf(nameOf(target));
 		const lines = line ? [line] : refusalFor(this.refusals, key, nameOf(target));
-		const offer = isEarly ? "early" : isDone ? "done" : "wrong";
+		const had = this.wantsMore(target) ? "had" : "done";
+		const offer = isEarly ? "early" : isDone ? had : "wrong";
 		this.refuser.refuse(target, thing ? offer : "none", lines, thing);
 	}
 
 	/** Whether somebody takes a thing at some time. The place to drop it may lie over him. */
 	private isTaker(key: string, target: Node | null): boolean {
 		return !!target && this.takersOf(key).some((one) => seenOf(one) === seenOf(target));
+	}
+
+	/** Whether somebody still takes something, now or later, that does no harm. */
+	private wantsMore(taker: Node | null): boolean {
+		const places = taker ? this.node.descendants().filter((one) => seenOf(one) === seenOf(taker)) : [];
+		return places.some((place) =>
+			place.getAll(Triggers).some(({ brushType }) => {
+				const row = this.rowOf(brushType, place);
+				const entry = this.config[row];
+				if (!brushType || !entry || entry.isLose || this.state.isDone(row, entry)) return false;
+				return !entry.until || !this.has(entry.until);
+			}),
+		);
 	}
 
 	/** Whether the time for a thing is still to come. */

@@ -12,8 +12,8 @@ const ENDING = 3.3;
 /** What hides more than that, where 1 is a face, doesn't stand for long either. */
 const HIDES = 0.05;
 
-/** What asks something, or wants something, stands until it is answered. */
-const ASKS = /？/;
+/** What asks something, or wants something, stands until it is answered; who goes on speaking has asked himself. */
+const ASKS = /？[^。！…，]*$/;
 
 /**
  * The line that was said last. It stands until the next one or the next move, so that nobody has to remember what is wanted
@@ -21,6 +21,8 @@ const ASKS = /？/;
  */
 export class LastWords {
 	private isStanding = false;
+	/** It only answers a move. */
+	private isRead = false;
 	/** How many moves the player has made: a line from before the last one has nothing more to say. */
 	moves = 0;
 
@@ -38,14 +40,19 @@ export class LastWords {
 		this.level.cancel(this.goesOn);
 		this.level.cancel(this.gone);
 		this.level.after(this.level.isDecided ? ENDING : SCENE, this.goesOn);
-		const isRead = isAnswer && !ASKS.test(text);
-		if (isRead || this.shown().some(({ hidden }) => hidden > HIDES)) this.level.after(ANSWER, this.gone);
+		this.isRead = isAnswer && !ASKS.test(text);
+		if (this.isRead || this.shown().some(({ hidden }) => hidden > HIDES)) this.level.after(ANSWER, this.gone);
 	}
 
 	/** The player has made a move. */
 	moved(): void {
 		this.moves++;
 		this.gone();
+	}
+
+	/** Something else is answered: what answered the move before that has nothing more to say. */
+	answered(): void {
+		if (this.isRead) this.gone();
 	}
 
 	/** The player can act: what has come into the scene since the line was said mustn't lie beneath it. */

@@ -3,8 +3,10 @@ import type { SpeakLine } from "../../data/tables";
 import { freeScreen } from "../../toolkit/freeScreen";
 import { middleOf } from "../../toolkit/reach";
 import { SpeechBubble } from "../../toolkit/SpeechBubble";
-import { seenOf, Triggers } from "../../toolkit/Triggers";
+import { SOMEBODY, seenOf, Triggers } from "../../toolkit/Triggers";
+import { isAlive } from "../../toolkit/whatMatters";
 import { TweenUtil } from "../../utils/TweenUtil";
+import type { LastWords } from "./LastWords";
 import type { LevelBase } from "./LevelBase";
 import { Speaker } from "./Speaker";
 
@@ -18,12 +20,15 @@ const LETTER = 0.15;
 /** Seconds in which nobody says anything more of things that lie about. */
 const QUIET = 4;
 
-/** He has no use for a thing, or only later, or no more; or nothing was offered, and he was only touched. */
-export type Offer = "wrong" | "early" | "done" | "none";
+/**
+ * He has no use for a thing, or only later; he has had it, and wants others, or takes nothing more; or nothing was offered, and he
+ * was only touched.
+ */
+export type Offer = "wrong" | "early" | "had" | "done" | "none";
 
 /**
  * Whoever is offered something that he doesn't take shakes, and says so beside the story: he cuts no line of it short, and
- * what has stood in his bubble can be read again after that.
+ * a wish that has stood in his bubble can be read again after that.
  */
 export class Refuser {
 	private readonly aside: Speaker;
@@ -36,6 +41,7 @@ export class Refuser {
 		private readonly level: LevelBase,
 		private readonly story: Speaker,
 		private readonly bubbles: Node,
+		private readonly lastWords: LastWords,
 	) {
 		this.aside = new Speaker(level, { of: (role) => bubbles.child(role), label: "zk" }, story.lines);
 	}
@@ -68,6 +74,7 @@ export class Refuser {
 
 	private tell(text: string, line: SpeakLine): void {
 		this.end();
+		this.lastWords.answered();
 		this.last = text;
 		this.say(line);
 	}
@@ -79,7 +86,15 @@ export class Refuser {
 	private usual(target: Node, offer: Offer, thing: string): [speaker: Node, text?: string] {
 		if (offer === "none") return [target];
 		const ask = (one: Node, isAlone = false) => {
-			const about = { target, thing, isEarly: offer === "early", isDone: offer === "done", isAlone };
+			const isDone = offer === "done";
+			const about = {
+				target,
+				thing,
+				isEarly: offer === "early",
+				isHad: isDone || offer === "had",
+				isDone,
+				isAlone,
+			};
 			const lines = one.getAll(Triggers).flatMap(({ refusals }) => refusals?.(one, about) ?? []);
 			return this.inTurn(lines, (text) => text);
 		};
@@ -125,8 +140,10 @@ export class Refuser {
 		this.aside.say(id || ANYBODY);
 		this.putBack = () => {
 			if (!bubble || words?.text !== duihua) return;
-			if (stood) words.text = stood;
-			else bubble.active = false;
+			if (stood) {
+				words.text = stood;
+				bubble.get(SpeechBubble)?.arrange();
+			} else bubble.active = false;
 		};
 		this.level.after(READ + LETTER * duihua.length, this.end);
 	}
@@ -141,4 +158,5 @@ export class Refuser {
 	};
 }
 
-const pictureOf = (thing?: Node | null) => thing?.getBeneath(Sprite)?.picture?.name ?? "";
+const pictureOf = (thing?: Node | null) =>
+	thing && isAlive(thing) ? SOMEBODY : (thing?.getBeneath(Sprite)?.picture?.name ?? "");

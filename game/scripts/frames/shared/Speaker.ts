@@ -143,6 +143,7 @@ export class Speaker {
 	}
 
 	private showBubble(bubble: Node, { role, duihua }: SpeakLine): void {
+		const stood = bubble.active;
 		const label = bubble.child(this.bubbles.label)?.get(Label);
 		if (label) label.text = duihua;
 		const words = bubble.get(SpeechBubble);
@@ -150,6 +151,8 @@ export class Speaker {
 		// Others may still be shown: the newest one covers them.
 		bubble.zIndex = ++this.shown;
 		bubble.active = true;
+		// It was as large as the words before these.
+		if (stood) words?.arrange();
 		const speaker = words?.who;
 		if (!speaker) return;
 		const { last } = this;

@@ -83,7 +83,7 @@ export abstract class StageFrame extends LevelBase {
 		this.mapNode = this.node.find("mask/map") ?? this.node;
 		this.duihua = this.mapNode.child("duihua") ?? this.mapNode;
 		this.speaker = new Speaker(this, { of: (role) => this.duihua.child(role), label: "zk" });
-		this.refuser = new Refuser(this, this.speaker, this.duihua);
+		this.refuser = new Refuser(this, this.speaker, this.duihua, this.lastWords);
 		const manager = this.node.get(TriggerManager);
 		if (manager) {
 			manager.refuse = (key, target, beneath) => this.refuse(key, this.answering(key, target, beneath));
