@@ -18,7 +18,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { carpet, cupboard, door, dumbbell, vacuumCleaner, wallClock } from "../kit/things";
 import { written } from "../kit/written";
@@ -113,6 +113,17 @@ export default level(Level4002, () => {
 			hang(icon("honeybee", 52), 30, 36) +
 			hang(icon("honeybee", 46), 88, 26) +
 			hang(icon("honeybee", 52), 144, 56),
+	);
+	/** The last one she has. */
+	const note = picture(
+		"last banknote",
+		92,
+		56,
+		() =>
+			box(0, 0, 92, 56, "#d93a4e", 5) +
+			box(5, 5, 82, 46, "#f4808d", 3) +
+			disc(46, 28, 17, "#fff1e6") +
+			line("M38 17L46 28L54 17M46 28V41M38 30H54M38 36H54", "#d93a4e", 4),
 	);
 	const sack = picture(
 		"sack",
@@ -230,7 +241,7 @@ export default level(Level4002, () => {
 					says: "榴莲？谢谢……呕，我先走了！",
 				},
 				money: {
-					look: "dollar-banknote",
+					look: note,
 					onto: ["lpNode", ...LINE],
 					at: [10, -330],
 					lands: { at: [91, 137], size: 87, on: "lpNode", part: "handR" },
@@ -251,7 +262,7 @@ export default level(Level4002, () => {
 					],
 				},
 				shizhong: {
-					by: "left",
+					by: ["left", "right", "up", "down"],
 					plays: cheer({ thing: null }),
 					hint: "点点墙上的钟，把时针往左拨到六点",
 					says: "六点了？下班！一秒都不多待！",
@@ -291,6 +302,7 @@ export default level(Level4002, () => {
 			voices: { qian: "man", lpNode: "woman", laogong: "boy" },
 			lines: {
 				1: ["lpNode", "卖吸尘器的、卖锅的……后面还有八个？"],
+				24: ["lpNode", "千万别提保险！上次聊到半夜。"],
 				20: effect("clock", "4002_13"),
 				21: effect("bee", "4002_14"),
 				22: ["laogong", "老婆，我回来了！给你买了个好东西！"],

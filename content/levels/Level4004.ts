@@ -113,9 +113,7 @@ export default level(Level4004, () => {
 				],
 				(fill) => faint(0.7, box(0, HALF - ROOF + 20, 900, 74, fill)),
 			) +
-			box(0, HALF - ROOF + 6, 900, 16, "#7d3327") +
-			// The only one who wants no money.
-			hang(icon("black-cat", 130), 250, HALF - ROOF - 204)
+			box(0, HALF - ROOF + 6, 900, 16, "#7d3327")
 		);
 	});
 	/** Of the gallery: from there one sees who has money. */
@@ -172,6 +170,8 @@ export default level(Level4004, () => {
 			place: house,
 			opensAt: [0, OPENS],
 			things: () => [
+				// The only one who wants no money.
+				animal("mao", "black-cat", { size: 130, shadow: false }).at(-200, ROOF + 139),
 				improves(
 					"yu_chi",
 					bath(
@@ -308,7 +308,8 @@ export default level(Level4004, () => {
 				)
 					.at(270, LOWER - 10)
 					.scaled(1.04),
-				thing("", piggyBank()).at(-318, LOWER + 232),
+				// It is hers: whatever opens it, or belongs into it, may come here as well.
+				thing("at nai_nai", piggyBank()).at(-318, LOWER + 232),
 			],
 			tokens: tokens("coin", icon("coin", 92), 12),
 			speaker: "er_zi",
@@ -323,6 +324,7 @@ export default level(Level4004, () => {
 				cai_shen: { hint: "给财神也拜个年", says: [["cai_shen", "给我钱？两千年了，头一回！"]] },
 				zhi_zhu: { hint: "先给蜘蛛一块石头练力气", says: [["zhi_zhu", "八条胳膊，十六块肌肉！"]] },
 				nai_nai: {
+					onto: ["nai_nai", "at nai_nai"],
 					lands: { at: [-316, LOWER + 296], size: 60, look: "coin" },
 					hint: "先给奶奶一把锤子砸存钱罐",
 					says: [["nai_nai", "罐子里攒了五十年，就缺你这一枚！"]],
@@ -334,6 +336,7 @@ export default level(Level4004, () => {
 				yu_chi_men: { by: "tap" },
 				"shi_tou>zhi_zhu": { look: "rock", at: [302, UPPER + 38], says: [["zhi_zhu", "一、二、三……换腿！"]] },
 				"chui_zi>nai_nai": {
+					onto: ["nai_nai", "at nai_nai"],
 					look: flat(icon("hammer", 110), 60),
 					held: icon("hammer", 100),
 					at: [96, UPPER + 34],
@@ -348,13 +351,15 @@ export default level(Level4004, () => {
 				yu_chi: "girl",
 				cai_shen: "oldMan",
 				zhi_zhu: "monster",
+				mao: "animal",
 			},
 			lines: {
 				1: ["er_zi", "今年压岁钱有十二枚！先别让妈妈看见。"],
 				14: ["ma_ma", "妈妈帮你存……哎，手怎么缩回去了？"],
 				15: ["er_zi", "窗帘还没拉开呢。"],
-				16: ["zhi_zhu", "没力气拿钱，先让我练练。"],
+				16: ["zhi_zhu", "八条腿都没力气，先让我练练。"],
 				17: ["nai_nai", "存钱罐打不开，塞不进去了！"],
+				21: ["mao", "喵。我有九条命，不缺钱。"],
 				20: ["ma_ma", "压岁钱呢？……明年我提前来收。"],
 			},
 		}),

@@ -6,6 +6,8 @@ import { hide, loop, say, show, turn, unseen } from "../scripts/frames/shared/cu
 export class Level4002 extends ItemTableFrame {
 	protected total = 0;
 	protected keeps = true;
+	/** She says what would lose. */
+	protected intro = [say(1, 24)];
 	line = ["lg1", "lg2", "lg3", "lg4", "lg5", "lg6", "lg7", "lg8", "lg9", "lg10"];
 	config = itemTable("", {
 		jiuping: right(2, "move1"),
