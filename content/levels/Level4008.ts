@@ -102,7 +102,7 @@ export default level(Level4008, () => {
 			things: () => [
 				thing("", brickWall({ width: 260, height: 560, color: "#b98a86" })).at(-270, 140),
 				thing("", brickWall({ width: 270, height: 480, color: "#a98a9a" })).at(255, 100),
-				higher(thing("", rope).at(50, 306), 70),
+				higher(thing("rope", rope).at(50, 306), 70),
 				higher(thing("helicopter", helicopter).at(84, 455).inSight(), 70),
 				twoLooks(
 					"boli",
@@ -191,6 +191,8 @@ export default level(Level4008, () => {
 					.scaled(0.96),
 			],
 			tray: { columns: 7, cell: 92 },
+			// The ladder has to reach the rope: a rung may be brought to either end.
+			onto: ["girl", "rope", "helicopter"],
 			speaker: "girl",
 			items: {
 				hou2_bang2: {
@@ -218,7 +220,7 @@ export default level(Level4008, () => {
 				yaodai: { look: belt, hint: "系裤子的，也能系梯子", says: "腰带一捆，梯子不晃了。" },
 				bizi: {
 					look: "nose",
-					hint: "用斧头敲敲那扇门",
+					hint: "敲开那扇门，里面那位鼻子松了",
 					says: [["ss_bizi", "我的鼻子……借你，记得还……"]],
 				},
 				niangao: {
@@ -234,11 +236,12 @@ export default level(Level4008, () => {
 					hint: "往左赶一赶那只鹅",
 					says: "鹅吓跑了，掉下一根硬毛！",
 				},
-				xigun2: { look: chopsticks, at: [70, -376], says: "这么细？牙签也能当梯子？！" },
+				xigun2: { look: chopsticks, at: [70, -376], says: "筷子当梯子？一踩就断！……断了。" },
 				"futou>boli": { look: "axe" },
 				"futou>door": {},
 				"futou>langanRect": {},
 				guo: { by: "tap" },
+				ss_bizi: { by: "tap" },
 				ss_hou: { by: "hold", says: "猴哥！……哦，是他表弟，也行。" },
 			},
 			voices: { girl: "woman", ss_futou: "monster", ss_bangdai: "ghost", ss_bizi: "monster", ss_hou: "boy" },
@@ -247,6 +250,7 @@ export default level(Level4008, () => {
 				10: ["ss_futou", "别走……帮我……砍一刀……"],
 				19: ["girl", "……手机上点一下？早说呀！"],
 				20: effect("hit", "4008_axe"),
+				22: ["ss_bizi", "谁敲门……把我鼻子……敲松了……"],
 				21: ["ss_hou", "别戳！按住我不放，我会变！"],
 			},
 		}),

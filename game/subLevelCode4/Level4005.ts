@@ -23,6 +23,14 @@ export class Level4005 extends ItemTableFrame {
 		bai_cai: this.wish(9, 11, { appears: ["bing_xiang"] }),
 		xi: this.wish(10, 12, { appears: ["shiliu"] }),
 		"ran_liao>yu_gang": { ...does(sound("splash"), hide("blue fish")), needs: 1, notYet: 14 },
+		ji: {
+			answerId: 0,
+			stays: true,
+			waits: false,
+			when: () => !this.given.has("bai_cai>ji"),
+			spineName: "ji",
+			speakId: 31,
+		},
 		"bai_cai>ji": {
 			answerId: 0,
 			stays: true,
@@ -35,6 +43,7 @@ export class Level4005 extends ItemTableFrame {
 		men: { answerId: 0, stays: true, before: [now(() => [say(21 + this.count)])] },
 		nai_nai: { answerId: 0, spineName: "nai_nai", needs: 7, notYet: 16, speakId: 9, spineAnim: "laughs" },
 	});
+	readonly refusals = { tou_kan: 32 };
 	protected intro = [say(1, 21)];
 	protected closing = [
 		// The paper beside the door is seen over her head.

@@ -31,7 +31,14 @@ export class Level4008 extends WayFrame {
 			effID: 20,
 			from: { figure: "ss_futou", wears: "futou" },
 		},
-		"futou>door": { ...tool(turn("door"), show("ss_bizi")), effID: 20 },
+		"futou>door": { ...tool(turn("door"), show("ss_bizi"), meanwhile(say(22))), effID: 20 },
+		ss_bizi: {
+			answerId: 0,
+			stays: true,
+			waits: false,
+			when: () => !this.given.has("bizi"),
+			before: [meanwhile(say(22))],
+		},
 		"futou>langanRect": { ...tool(hide("langanRect")), effID: 20 },
 		guo: opens("guo"),
 		ss_hou: {
