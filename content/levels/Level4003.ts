@@ -5,7 +5,20 @@ import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
-import { at, box, disc, faint, hang, line, markup, picture, randomFrom, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	faint,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	randomFrom,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { door, sofa, tape } from "../kit/things";
 import { panel, slot, ui } from "../kit/ui";
@@ -14,7 +27,7 @@ import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 export default level(Level4003, () => {
@@ -102,7 +115,17 @@ export default level(Level4003, () => {
 			faint(0.62, shape("M0 64V40Q40 30 74 42T150 40T210 36V64z", "#a5dcf3")) +
 			line("M4 41Q40 30 74 42T150 40T206 37", "#e9f8ff", 4),
 	);
-	const closedBox = combined(icon("toolbox", 150), [icon("locked", 62), 0, -16]);
+	/** It wants a number, no key. */
+	const codeLock = picture(
+		"lock with three wheels",
+		74,
+		76,
+		() =>
+			line("M20 36V22Q20 6 37 6T54 22V36", "#7d8797", 9) +
+			box(2, 34, 70, 40, "#f2b632", 9) +
+			times(3, (i) => box(9 + i * 20, 42, 16, 24, "#fff8e6", 4) + oval(17 + i * 20, 54, 4, 7, "#4a3a2a")),
+	);
+	const closedBox = combined(icon("toolbox", 150), [codeLock, 0, -16]);
 	const openBox = picture(
 		"open toolbox",
 		150,
@@ -233,6 +256,8 @@ export default level(Level4003, () => {
 				)
 					.at(306, -300)
 					.scaled(1.24),
+				// The locks beside her hair are no part of her.
+				area("her", 198, -20, 290, 550),
 				shadowUnder(-285, -292, 150),
 				thing("lang", wave).at(0, -510).hidden(),
 				thing("yaoshi", icon("old-key", 130)).at(20, -300).hidden(),
@@ -285,7 +310,14 @@ export default level(Level4003, () => {
 					onto: "girl",
 					says: "粘一下手指……哎，好清楚的指纹！",
 				},
-				girl: { by: "tap" },
+				girl: { by: "tap", onto: "her" },
+				dian: { by: "tap", says: "钥匙放门垫下面？谁那么傻呀！" },
+				lock1: { by: "tap", says: "钉死了！手掰不动。" },
+				lock2: { by: "tap", says: "四颗螺丝，手可拧不动。" },
+				lock3: { by: "tap", says: "手湿了，它不认！得粘个干的指纹。" },
+				lock4: { by: "tap", says: "它说：请扫一扫。我拿什么扫？" },
+				lock5: { by: "tap", says: "它说：别慌，你都不像本人了！" },
+				lock6: { by: "tap", says: "它说：大点声！" },
 				gong_ju_xiang: { by: "tap" },
 				mimaClose: { by: "tap" },
 				mima1: { by: "tap" },

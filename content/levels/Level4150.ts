@@ -23,7 +23,6 @@ import { at, box, disc, faint, line, markup, oval, picture, shape, times } from 
 import { unlit } from "../kit/shining";
 import { carpet, cupboard, drape, fridge } from "../kit/things";
 import { level } from "../level";
-import { glints } from "../scene/glints";
 import { motto } from "../scene/motto";
 import { animal, moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -272,8 +271,7 @@ export default level(Level4150, () => {
 				taps(
 					moving("da_yi", coat, { "4150_29": shake({ shows: worn }) })
 						.at(262, 232)
-						.inSight()
-						.holding(glints(170, 220).at(0, 135)),
+						.inSight(),
 					Level4150,
 					"clickCall",
 				),

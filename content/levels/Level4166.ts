@@ -26,7 +26,6 @@ import { at, box, hang, line, oval, picture, shape } from "../kit/shapes";
 import { voice } from "../kit/sounds";
 import { consortHat, throne } from "../kit/things/court";
 import { level } from "../level";
-import { glints } from "../scene/glints";
 import { moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { tell } from "../scene/steps";
@@ -274,10 +273,7 @@ export default level(Level4166, () => {
 				).hidden(),
 				// It moves its wings now and gives itself away.
 				draggable(
-					moving("hu_dieDarg", icon("butterfly", 120), { idle: fly() })
-						.at(120, 270)
-						.hidden()
-						.holding(glints(130, 130).at(0, 60)),
+					moving("hu_dieDarg", icon("butterfly", 120), { idle: fly() }).at(120, 270).hidden(),
 					"hu_dieDarg",
 					{
 						drag: { isSuccessHide: true },

@@ -21,7 +21,6 @@ import { at, box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { counter, mirror, signboard } from "../kit/things";
 import { level } from "../level";
-import { glints } from "../scene/glints";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { tell } from "../scene/steps";
@@ -210,7 +209,7 @@ export default level(Level4167, () => {
 					[tell(Level4167, "TriggerCall")],
 					{ onlyOnce: false },
 				),
-				draggable(thing("jing_zi", looking).at(285, 20).hidden().holding(glints(130, 230)), "jing_zi", {
+				draggable(thing("jing_zi", looking).at(285, 20).hidden(), "jing_zi", {
 					drag: { isSuccessHide: true },
 				}),
 			],

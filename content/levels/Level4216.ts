@@ -213,6 +213,8 @@ export default level(Level4216, () => {
 			xichenqisheng: ref("rolled"),
 			tou: ref("light"),
 		});
+	/** As large as all of it, counted from its head. */
+	const cleaner = new Thing("sb").size(225, 140).anchor(0.25, 0.48);
 	const pulls = (method: "DrawLineStart" | "DrawLineStay" | "DrawLineEnd") =>
 		call("cord", TouchMove4216, method);
 
@@ -295,9 +297,12 @@ export default level(Level4216, () => {
 				thing("light", icon("light-bulb", 40)).at(336, -138).hidden(),
 				thing("rolled", rolled).at(330, -138),
 				cord,
-				draggable(thing("sb", nozzle).at(208, -206), "sb", {
+				// Whoever takes the cleaner by its body has its head in his hand.
+				draggable(cleaner.at(208, -206).holding(thing("", nozzle)), "sb", {
 					drag: {
 						isSuccessHide: true,
+						takesPress: true,
+						comes: true,
 						onTouchStartCallback: pulls("DrawLineStart"),
 						onTouchMoveCallback: pulls("DrawLineStay"),
 						onTouchEndCallback: pulls("DrawLineEnd"),
@@ -411,7 +416,7 @@ export default level(Level4216, () => {
 			voices: { nv: "woman", nan: "man" },
 			lines: {
 				1: ["nan", "三、二、一，点火！……火呢？"],
-				2: ["nv", "还差十样东西！上次你忘了装门。"],
+				2: ["nv", "还差十样！灰瓶子可别给它，一打嗝就炸！"],
 				26: ["nv", "我有帽子了，给他！"],
 				21: ["nan", "起飞啦！……等等，我们怎么还在下面？"],
 				22: effect("whoosh", "4216_air"),

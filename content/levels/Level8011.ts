@@ -256,6 +256,7 @@ export default level(Level8011, () => {
 			bubbles: [bubble("nvSpine", 240, 420, largeBubbles)],
 			uses: {
 				shouji_2: { look: icon("mobile-phone", 110), at: [-212, -26], onto: "shiyou", hidden: true },
+				shiyou: {},
 			},
 			voices: { nvSpine: "oldWoman", role2: "man", shiyou: "woman" },
 			asks: "nvSpine",

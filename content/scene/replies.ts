@@ -25,6 +25,7 @@ import { toned } from "../kit/toned";
 import { pill } from "../kit/ui";
 import type { SpokenLine } from "../level";
 import { drawerTray } from "./drawer";
+import { glints } from "./glints";
 import type { BubbleOptions } from "./stage";
 import { type Said, type StoryScene, spoken } from "./story";
 import { group, type Thing, thing } from "./thing";
@@ -161,7 +162,7 @@ function replyPanel<L extends ReplyButtonFrame | ChoosePanelFrame | RoundDuelFra
 	});
 	return drawerTray(name, WIDTH + 46, high)
 		.at(0, high / 2 - 530)
-		.holding(rows)
+		.holding(rows, glints())
 		.hidden();
 }
 

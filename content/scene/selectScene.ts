@@ -120,12 +120,13 @@ export function selectScene(
 			if (!(taker instanceof Thing)) throw new Error(`"${name}" can't take "${key}"`);
 			accepts(taker, key, [tell(type, "TriggerCall")], { onlyOnce: false });
 		}
-		const look = giftPicture(found.look);
-		const lies = item(key, found.look)
-			.at(...found.at)
-			.hidden();
-		things.push(level.json[i].choices.length ? lies.holding(glints(look.width, look.height)) : lies);
+		things.push(
+			item(key, found.look)
+				.at(...found.at)
+				.hidden(),
+		);
 	}
+	things.push(glints());
 	if (!inScene.size)
 		things.push(
 			selectPanel(type, {

@@ -38,6 +38,13 @@ export class Level4003 extends ItemTableFrame {
 		ren_lian: this.unlocks(5, 4),
 		zang_lang: right(8, "screams", { appears: ["ren_lian"], begins: [sound("scream")] }),
 		girl: { answerId: 0, stays: true, before: [now(() => [say(this.count < 5 ? 5 : 6)])] },
+		dian: this.tells(17),
+		lock1: this.tells(31, 0),
+		lock2: this.tells(32, 1),
+		lock3: this.tells(33, 2),
+		lock4: this.tells(34, 3),
+		lock5: this.tells(35, 4),
+		lock6: this.tells(36, 5),
 		jiao_dai: { answerId: 0, needs: 2, notYet: 15, appears: ["code"], speakId: 14, spineAnim: "glad" },
 		gong_ju_xiang: {
 			answerId: 0,
@@ -64,6 +71,11 @@ export class Level4003 extends ItemTableFrame {
 		show("yaoshi"),
 		say(16),
 	];
+
+	/** Whoever presses what a hand can't open hears why not: of the locks, the one whose turn it is. */
+	private tells(speakId: number, needs = 0): ItemTableEntry {
+		return { answerId: 0, stays: true, speakId, needs, notYet: 15 };
+	}
 
 	/** Something for the lock whose turn it is: it is seen at work there. */
 	private unlocks(lock: number, line: number, more: ItemTableEntry = {}): ItemTableEntry {

@@ -45,24 +45,24 @@ export class Level8011 extends ReplyButtonFrame {
 		]),
 	];
 	protected asked = [this.here({ 6: [show("kaimen", "bukaimen", "pocket")] })];
-	protected found = {
-		shouji_2: {
-			question: 6,
-			scene: [
-				hide("kaimen", "bukaimen", "pocket"),
-				once("shiyou", "idle2"),
-				say(32),
-				inTheDark(
-					hide("mess6"),
-					show("4064_14"),
-					wear("role2", "clean"),
-					hide("men", "outside"),
-					show("dakaimen", "nvSpine"),
-				),
-				say(31),
-			],
-		},
+	/** His wife sleeps through it all: he hands her the telephone, or just wakes her. */
+	private readonly rescue = {
+		question: 6,
+		scene: [
+			hide("kaimen", "bukaimen", "pocket", "shouji_2"),
+			once("shiyou", "idle2"),
+			say(32),
+			inTheDark(
+				hide("mess6"),
+				show("4064_14"),
+				wear("role2", "clean"),
+				hide("men", "outside"),
+				show("dakaimen", "nvSpine"),
+			),
+			say(31),
+		],
 	};
+	protected found = { shouji_2: this.rescue, shiyou: this.rescue };
 	/** What he wanted to fry comes down at last. */
 	protected closing = [
 		swap("dakaimen", "men"),

@@ -34,11 +34,12 @@ test("a thing that is pressed before its question stays where it is", async () =
 
 test("what alone answers a question glints while it is asked, and no longer", async () => {
 	play = await Play.open(4150);
-	const glints = () => play.node("da_yi/glints").inPlay;
+	const glints = () => play.node("glints").inPlay && play.node("glints").parent === play.node("da_yi");
 	await chooseRight(play, 6);
 	expect(glints()).toBe(false);
 	await play.until("the last question", glints);
 	await play.untilOpen();
 	await play.tap("da_yi");
+	await play.wait(0.3);
 	expect([glints(), play.level.isDecided]).toEqual([false, true]);
 });

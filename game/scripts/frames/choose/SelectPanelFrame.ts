@@ -69,8 +69,6 @@ export interface SelectForm {
 	atOnce: boolean;
 }
 
-/** On a thing of the scene: what draws the eye to it while it is the only answer. */
-export const GLINTS = "glints";
 /** Where the panel stands when it is away. */
 export const PANEL_AWAY = -906;
 /** How densely a thing is seen that has been picked already. */
@@ -192,16 +190,10 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		this.perform(comes, ask);
 	}
 
-	/** Where the scene has the answer, it glints and stirs until the question is answered. */
+	/** Where the scene has the answer, it stirs until the question is answered. */
 	private beckonTo(thing = ""): void {
 		const { count } = this;
-		this.glint(thing, true);
 		this.beckon(() => (this.count === count && !this.isClick ? thing : ""));
-	}
-
-	private glint(thing: string, shown: boolean): void {
-		const glints = thing && this.thing(thing)?.child(GLINTS);
-		if (glints) glints.active = shown;
 	}
 
 	/** The question has been asked: as a rule the panel comes by itself. */
@@ -321,7 +313,6 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	locigCommon(_dragged: Node | null, _taker: Node | null, key: string): void {
 		const { found } = this.question;
 		if (found?.thing !== key || !this.takeTurn()) return;
-		this.glint(key, false);
 		GameApp.audioManager.playEffect("yes");
 		if (this.panel?.active) this.showSelect(1);
 		this.hideAllduihua();

@@ -1,6 +1,7 @@
 import type { Node } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { Collision } from "../../toolkit/Collision";
+import { Glints } from "../../toolkit/Glints";
 import { middleOf } from "../../toolkit/reach";
 import { seenOf } from "../../toolkit/Triggers";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
@@ -31,6 +32,8 @@ import { StageFrame } from "./StageFrame";
 const SHORT = 0.4;
 /** What waits for the player stirs every so many seconds. */
 const BECKONS = 2.5;
+/** Seconds after which it is seen that it waits no longer. */
+const GLANCE = 0.25;
 
 /**
  * A level that is told in scenes: one that opens it, one for each thing that the player gives, and one that closes it,
@@ -105,13 +108,23 @@ export abstract class ToolkitFrame extends StageFrame {
 		this.playItself();
 	}
 
-	/** Stirs what waits for the player now and then, towards whoever takes it, until nothing does. */
-	protected beckon(waiting: () => string): void {
-		const name = waiting();
-		if (this.isDecided || !name) return;
-		const taker = this.takerOf(name);
-		TweenUtil.nudge(this.thing(name), taker ? middleOf(taker) : undefined);
-		this.after(BECKONS, () => this.beckon(waiting));
+	/**
+	 * What waits for the player glints, and stirs now and then towards whoever takes it, until nothing waits. After a loss one
+	 * still sees what would have helped.
+	 */
+	protected beckon(waiting: () => string, stirs = 0): void {
+		if (this.isDecided && !this.isWon) return;
+		const name = this.isDecided ? "" : waiting();
+		const thing = name ? this.thing(name) : null;
+		this.glints?.lieOn(thing);
+		if (!thing) return;
+		const taker = stirs > 0 ? null : this.takerOf(name);
+		if (stirs <= 0) TweenUtil.nudge(thing, taker ? middleOf(taker) : undefined);
+		this.after(GLANCE, () => this.beckon(waiting, stirs > 0 ? stirs - GLANCE : BECKONS - GLANCE));
+	}
+
+	private get glints(): Glints | undefined {
+		return this.node.descendants().flatMap((one) => one.get(Glints) ?? [])[0];
 	}
 
 	/** Who takes a thing of the scene at this moment. */
