@@ -18,7 +18,7 @@ import {
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { hole, rock, tree } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -76,9 +76,29 @@ export default level(Level4025, () => {
 	);
 	const belt = picture(
 		"belt",
-		110,
-		40,
-		() => box(4, 8, 102, 20, "#8b4a2c", 4) + box(42, 2, 28, 32, "#ffcb6b", 5),
+		130,
+		44,
+		() =>
+			line("M6 22H124", "#5e2f1a", 24) +
+			line("M6 22H124", "#8b4a2c", 18) +
+			[14, 26, 98, 110, 122].map((x) => disc(x, 22, 2.5, "#3f1d10")).join("") +
+			box(40, 2, 44, 40, "#b98a1c", 7) +
+			box(46, 8, 32, 28, "#5e2f1a", 3) +
+			box(44, 18, 26, 7, "#ffcb6b", 3),
+	);
+	/** On the waist, and not on the chest. */
+	const AT_THE_WAIST = 34;
+	const worn = picture("belt on", 130, 44 + 2 * AT_THE_WAIST, () => at(0, 2 * AT_THE_WAIST, markup(belt)));
+	/** Something is under his sweater: its end hangs out. */
+	const beltEnd = picture(
+		"end of a belt",
+		150,
+		240,
+		() =>
+			line("M112 180Q120 200 116 228", "#5e2f1a", 22) +
+			line("M112 180Q120 200 116 228", "#a8603c", 16) +
+			disc(116, 206, 2.5, "#3f1d10") +
+			disc(117, 220, 2.5, "#3f1d10"),
 	);
 	/** The trunk parts into two: the girl has got as far as the fork. */
 	const fork = picture("forked trunk", 560, 520, () => {
@@ -263,19 +283,24 @@ export default level(Level4025, () => {
 				person(
 					"guang_tou",
 					"man-bald",
-					{ clothes: "shirt", top: "blue" },
+					{ clothes: "shirt", top: "blue", wears: beltEnd },
 					{
 						idle: posing(
 							{ handL: [104, 196], handR: [40, 120], lean: -8, head: -4 },
 							{ looks: "left", face: "fearful" },
 						),
 						glad: laugh,
+						hides: posing(
+							{ handL: [18, 66], handR: [18, 66], lean: -4 },
+							{ face: "worried", watches: "left" },
+						),
 						"4025_12": jump,
 					},
 					{
 						yu_san: { holds: icon("closed-umbrella", 180), holdsIn: "left" },
 						tou_fa: { hat: pulledDown(wig, 12) },
-						yao_dai: { wears: belt },
+						yao_dai: { wears: worn },
+						lifted: { wears: undefined },
 					},
 				)
 					.at(316, -430)
@@ -368,6 +393,7 @@ export default level(Level4025, () => {
 				},
 				"daoju_guai_zhang>lao_hu": { says: "挠挠背就睡了……大猫也是猫！" },
 				guang_tou: { by: "up" },
+				girl: { by: "tap", says: "看我帽子？这个不能踩！论文写了四年！" },
 				dong: { by: "tap" },
 			},
 			voices: {
@@ -384,6 +410,8 @@ export default level(Level4025, () => {
 				3: ["lao_hu", "同学，你手机掉了，我追了三座山。"],
 				16: ["ye_ye", "先别急，我的拐杖会哄老虎睡觉。"],
 				18: ["guang_tou", "别掀！我手里头上都还有东西呢！"],
+				21: ["ye_ye", "骨头碰不得！上回我跑丢了一只鞋！"],
+				22: ["guang_tou", "头上没了，手里也没了……别看我肚子！"],
 				20: ["girl", "别喂了！它都两百斤了！"],
 				19: ["girl", "……谢谢。能帮我拍张合影吗？"],
 			},

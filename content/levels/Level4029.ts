@@ -321,7 +321,8 @@ export default level(Level4029, () => {
 				)
 					.at(44, -366)
 					.scaled(1.36),
-				area("cook_2", 20, -180, 200, 380),
+				// On her, or on her hat.
+				area("cook_2", 0, -60, 300, 620),
 				improves("horse", horse, ...carrying(horse, 26, 44, 0.66)).at(530, -340),
 				person(
 					"sweeper",
@@ -366,6 +367,9 @@ export default level(Level4029, () => {
 				gate: { by: "tap" },
 				shutter: { by: "left" },
 				cabinet: { by: "tap" },
+				"monk>gate": {},
+				"monk>shutter": {},
+				"monk>cabinet": {},
 			},
 			voices: {
 				cook: "woman",

@@ -1,6 +1,6 @@
-import { itemTable, opens } from "../scripts/frames/give/itemTable";
+import { following, itemTable, opens } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { front, loop, moveOnto, moveTo, say, sound } from "../scripts/frames/shared/cues";
+import { front, loop, moveOnto, moveTo, say, sound, wear } from "../scripts/frames/shared/cues";
 
 /** Who sees what she has taken for a cat. */
 const AFRAID = ["ye_ye", "girl", "nai_nai", "pang_mei", "guang_tou"];
@@ -10,6 +10,8 @@ export class Level4025 extends WayFrame {
 	protected walker = "girl";
 	protected step = { x: 0, y: 27 };
 	refusals = { lao_hu: 20 };
+	protected intro = [say(1, 21)];
+	protected follows = [following(["daoju_yu_san", "daoju_tou_fa"], loop("guang_tou", "hides"), say(22))];
 	config = itemTable("girl", {
 		daoju_she: this.piece(4),
 		daoju_teng: this.piece(5),
@@ -54,10 +56,11 @@ export class Level4025 extends WayFrame {
 			spineName: "guang_tou",
 			needs: ["daoju_yu_san", "daoju_tou_fa"],
 			notYet: 18,
-			begins: [sound("yes")],
+			begins: [sound("yes"), wear("guang_tou", "lifted")],
 			spineAnim: ["4025_12", "idle"],
 		},
 		dong: opens("dong"),
+		girl: { answerId: 0, stays: true, speakId: 23 },
 	});
 	/** On the ladder there is no bough to sit on. */
 	protected idleOf(figure: string): string {

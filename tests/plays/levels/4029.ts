@@ -7,7 +7,6 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("Touch/bi", "founder");
 	await play.tap("gate");
 	await play.swipe("shutter", "left");
-	await play.tap("cabinet");
 	const takers = [
 		"cook",
 		"lion",
@@ -19,7 +18,8 @@ export async function won(play: Play): Promise<void> {
 		"cook_2",
 		"horse",
 		"nun",
-		"elder",
+		// He sits in it, and is seen through the gap.
+		"cabinet",
 		"sweeper",
 	];
 	for (const [i, taker] of takers.entries()) await play.drag(`monk${12 - i}`, taker);
