@@ -17,8 +17,8 @@ import { selectScene } from "../scene/selectScene";
 import { twoLooks } from "../scene/stage";
 import { tell } from "../scene/steps";
 import { nearer } from "../scene/tall";
-import { thing } from "../scene/thing";
-import { accepts, draggable } from "../scene/toolkit";
+import { area, thing } from "../scene/thing";
+import { accepts, draggable, taps } from "../scene/toolkit";
 
 export default level(Level4031, () => {
 	/** Where the cards are seen. */
@@ -202,6 +202,8 @@ export default level(Level4031, () => {
 						)
 							.at(-20, -225)
 							.scaled(1.16)
+							// It sits loose: a hand can take it off as well as the scissors.
+							.holding(taps(area("wig", 0, 330, 260, 250), Level4031, "pull", "", { anyhow: true }))
 							.hidden(),
 						1.14,
 					),
@@ -301,7 +303,7 @@ export default level(Level4031, () => {
 			voices: { bao_an: "man", cheng_xu: "man", xiao_mei: "man", bo_shi: "man", nai_nai: "oldWoman" },
 			lines: {
 				1: ["bao_an", "我去吃碗面，你帮我看会儿门！"],
-				14: ["bao_an", "我就吃了碗面，你放进来的是谁？！"],
+				14: ["bao_an", "我就吃了碗面，这位是怎么进来的？！"],
 				19: ["bao_an", "我就吃了碗面，你把谁关在门外了？！"],
 				15: ["bao_an", "一个没错！……这证上是我？怎么不像？"],
 				16: effect("cut", "4031_16"),

@@ -104,7 +104,8 @@ export default level(Level4044, () => {
 	);
 	/** Dry as a rule; whoever touches it turns it upwards, and it sprays him. */
 	const shower = (sprays: boolean) =>
-		picture(`shower ${sprays}`, 250, 190, () => {
+		// Nothing of it hangs down to the tap.
+		picture(`shower ${sprays}`, 250, 122, () => {
 			const head =
 				shape("M-32 32Q-30 -2 0 -2Q30 -2 32 32z", "#b9c8d3") +
 				shape("M-32 32Q-30 -2 0 -2Q-14 4 -16 32z", "#dfe8ee") +
@@ -191,7 +192,8 @@ export default level(Level4044, () => {
 					// The water reaches up to his waist.
 					-80,
 				),
-				twoLooks("huasa", shower(false), shower(true)).at(-250, 108),
+				area("huatong", -36, -30, 120, 150),
+				twoLooks("huasa", shower(false), shower(true)).at(-250, 142),
 				twoLooks(
 					"yugang",
 					bathtub({ width: 430, height: 210 }),
@@ -265,6 +267,8 @@ export default level(Level4044, () => {
 						["nv1", "……他们说，想点一首歌。"],
 					],
 				},
+				huatong: { by: "tap", says: "话筒？长手上了，拔不下来！" },
+				chuanghu: { by: "tap", says: [["nv1", "窗外太安静了，没人跟他比嗓门！"]] },
 				wifi: { by: "tap", plays: rage(), hint: "他的伴奏从哪儿来？", says: "伴奏呢？！谁动了我的网？！" },
 			},
 			voices: { nanSpine: "man", nv1: "woman" },

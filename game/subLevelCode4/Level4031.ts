@@ -4,6 +4,7 @@ import {
 	type SelectTableEntry,
 } from "../scripts/frames/choose/SelectPanelFrame";
 import {
+	type Cues,
 	front,
 	hear,
 	hide,
@@ -76,8 +77,17 @@ export class Level4031 extends SelectPanelFrame {
 
 	/** The scissors have reached the long hair. */
 	cut(): void {
+		this.unmask(hide("jian_dao", "wig"), hear(16));
+	}
+
+	/** Somebody has pulled at the long hair. */
+	pull(): void {
+		this.unmask(hide("wig"));
+	}
+
+	private unmask(...how: Cues): void {
 		this.isUnmasked = true;
-		this.perform([hide("jian_dao"), hear(16), wear("xiao_mei", "bare"), say(17)]);
+		this.perform([...how, wear("xiao_mei", "bare"), say(17)]);
 	}
 
 	/** Every decision counts; whether all were right is for the guard to say. */

@@ -47,6 +47,8 @@ export class Level4044 extends ItemTableFrame {
 			after: [loop("nv1", "idle")],
 		}),
 		wifi: right(13, "4044_11", { before: [turn("wifi")] }),
+		huatong: { answerId: 0, stays: true, speakId: 20 },
+		chuanghu: { answerId: 0, stays: true, speakId: 21, when: () => !this.given.has("jianjiaoji") },
 	});
 	protected intro = [say(1, 2)];
 	protected closing = [
