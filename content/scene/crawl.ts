@@ -88,6 +88,7 @@ export function crawlStage(
 			tiles,
 			columns: 9,
 			rows: 3,
+			falls: { keepsHoles: true },
 			fluid,
 			air,
 			props,

@@ -46,7 +46,10 @@ export class TileManager extends Component {
 	selectFrame: Node | null = null;
 	/** Tiles fall into the empty cells beneath them. */
 	isFallDown = false;
-	/** What has been opened stays open when the board is laid anew; too few tiles for a move go for good. */
+	/**
+	 * What has been opened stays open when the board is laid anew; too few tiles for a move go for good. Not where one side of it
+	 * had better stay closed: at last all moves would be there.
+	 */
 	keepsHoles = false;
 	/** With `isFallDown`: the level hears by "falldown" how many rows at the top have become empty. */
 	isContainUp = false;
@@ -229,9 +232,15 @@ export class TileManager extends Component {
 	}
 
 	private regenerate(holes: readonly Coordinate[] = []): void {
-		this.removeAllTiles();
 		this.generateInitTypeMap(holes);
-		if (holes.length && this.typeMap && !this.hasMove(this.typeMap)) this.typeMap = null;
+		if (holes.length && this.typeMap && !this.hasMove(this.typeMap)) {
+			this.giveWay();
+			return;
+		}
+		const drawn = this.typeMap;
+		this.typeMap = null;
+		this.removeAllTiles();
+		this.typeMap = drawn;
 		this.generateTiles();
 	}
 
