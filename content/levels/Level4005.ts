@@ -159,6 +159,18 @@ export default level(Level4005, () => {
 			line("M4 30L88 66", "#f5b730", 7) +
 			disc(8, 31, 9, "#e23b3b"),
 	);
+	/** For a head without its bun. */
+	const woollyHat = picture(
+		"woolly hat",
+		170,
+		130,
+		() =>
+			disc(85, 22, 21, "#ffe9a8") +
+			shape("M12 112Q8 32 85 30Q162 32 158 112z", "#e23b3b") +
+			line("M48 44Q36 74 38 100M85 36V100M122 44Q134 74 132 100", "#c92f2f", 6) +
+			box(4, 96, 162, 32, "#ffe9a8", 15) +
+			times(9, (i) => line(`M${20 + i * 16} 102V122`, "#f0cf7d", 4)),
+	);
 	/** Red paper beside the door, for the lucky things that have been found. */
 	const strip = picture(
 		"red paper",
@@ -236,6 +248,7 @@ export default level(Level4005, () => {
 						),
 						laughs: laugh,
 					},
+					{ cap: { hat: woollyHat } },
 				)
 					.at(186, -214)
 					.scaled(0.8),
@@ -344,7 +357,7 @@ export default level(Level4005, () => {
 				nainaiTu: {
 					lands: onPaper(6),
 					look: hairBun,
-					at: [180, 36],
+					at: [124, 118],
 					hint: "奶奶头上有“发”，往上一拨",
 					says: [["nai_nai", "恭喜“发”财！……头有点凉。"]],
 				},

@@ -13,7 +13,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { towed } from "../scene/towed";
 import { bareRails, way } from "../scene/way";
 
@@ -140,9 +140,10 @@ export default level(Level4022, () => {
 			things: () => [
 				towed("半价半糖", 104),
 				twoLooks("shu", combined(tree({ width: 420, height: 640 }), [bough, 34, 84]), stump).at(-260, 268),
-
+				area("branch", -226, 352, 210, 70),
 				thing("fendian", shop("#d9c8f0", "#9a6be0")).at(-214, 284).scaled(0.72).hidden(),
 				thing("", shop("#ffe0b8", "#ff8f6e")).at(222, 178),
+				area("straw", 225, 400, 70, 120),
 				person(
 					"ss_bangdai",
 					"old-man",
@@ -295,6 +296,8 @@ export default level(Level4022, () => {
 				rou1: { look: "cut-of-meat", at: [480, -380], says: "肉铺路？……鳄鱼来了！啊！" },
 				futou: { look: "axe", says: "斧头放桥上……桥断啦！" },
 				"rou1>eyu": {},
+				straw: { by: "tap" },
+				branch: { by: "tap" },
 				"futou>yizi": {},
 				"futou>shu": {},
 				cao: { by: "up" },
@@ -313,6 +316,9 @@ export default level(Level4022, () => {
 				4: ["girl", "到啦！老板，要四杯！"],
 				16: ["eyu", "嗯，五分熟。谢谢款待。"],
 				17: ["laoban", "卖完啦！新开的分店……在你来的那边。"],
+				18: ["ss_futou", "对不起，我的斧头碰了一下桥……"],
+				19: ["laoban", "那是招牌！拔了谁还认得我？"],
+				21: ["girl", "这根一踩就断，我要粗的！"],
 				20: effect("hit", "4022_axe"),
 			},
 		}),

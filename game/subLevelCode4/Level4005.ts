@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, meanwhile, moveTo, now, say, show, sound } from "../scripts/frames/shared/cues";
+import { hide, loop, meanwhile, moveTo, now, say, show, sound, wear } from "../scripts/frames/shared/cues";
 
 /** The door of the new year has ten locks, and each wants a lucky word that sounds like something in the house. */
 export class Level4005 extends ItemTableFrame {
@@ -19,7 +19,8 @@ export class Level4005 extends ItemTableFrame {
 		fu_2: this.wish(5, 76),
 		gao_dian: this.wish(6, 7),
 		shiliu: this.wish(7, 8),
-		nainaiTu: this.wish(8, 10, { appears: ["nai_nai"] }),
+		// Without it she is cold.
+		nainaiTu: this.wish(8, 10, { appears: ["nai_nai"], begins: [wear("nai_nai", "cap")] }),
 		bai_cai: this.wish(9, 11, { appears: ["bing_xiang"] }),
 		xi: this.wish(10, 12, { appears: ["shiliu"] }),
 		"ran_liao>yu_gang": { ...does(sound("splash"), hide("blue fish")), needs: 1, notYet: 14 },

@@ -1,4 +1,4 @@
-import type { Node } from "../../engine";
+import { distance, type Node, type Point } from "../../engine";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
@@ -17,6 +17,7 @@ import {
 	turn,
 	wait,
 } from "../scripts/frames/shared/cues";
+import { middleOf } from "../scripts/toolkit/reach";
 
 /** Who is on which side of the lift. */
 const SIDES = {
@@ -34,7 +35,7 @@ const drives = (key: string, line: number, more: ItemTableEntry = {}) => right(l
 export class Level4010 extends MapStepFrame {
 	protected waits = true;
 	protected keeps = true;
-	readonly refusals = { "pepper>": 17, "potato>": 18, nz: 16 };
+	readonly refusals = { "pepper>": 17, "potato>": 18, nz: 16, "bao>bao": 19 };
 	protected intro = [hear(11), say(1, 2, 3)];
 	config = itemTable("", {
 		coin: drives("coin", 4),
@@ -47,7 +48,7 @@ export class Level4010 extends MapStepFrame {
 		}),
 		mirror: drives("mirror", 7),
 		pepper: drives("pepper", 8, { begins: [once("huo", "4010_7"), loop("huo", "idle")] }),
-		award: drives("award", 10, { appears: ["bao"] }),
+		award: drives("award", 10, { appears: ["bao"], begins: [loop("bao", "idle")] }),
 		scale: drives("scale", 9),
 		potato: does(once("huo", "4010_5"), loop("huo", "idle")),
 		bao: does(loop("bao", "idle2")),
@@ -77,10 +78,27 @@ export class Level4010 extends MapStepFrame {
 	];
 	private readonly left = new Set<string>();
 
-	/** One of those who are still there: on the side of whoever takes it, or on any side for what works from afar. */
+	/** Where the last thing was let go. */
+	private dropped: Point | null = null;
+
+	/**
+	 * One of those who are still there: on the side of whoever takes it he to whom it was brought, or anybody for what works
+	 * from afar.
+	 */
 	private guest(taker: string): string | undefined {
-		const asked = taker in SIDES ? SIDES[taker as Side] : [...SIDES.zuo, ...SIDES.you];
-		return this.getRandomElement(asked.filter((name) => !this.left.has(name)));
+		const isThere = (name: string) => !this.left.has(name);
+		if (!(taker in SIDES)) return this.getRandomElement([...SIDES.zuo, ...SIDES.you].filter(isThere));
+		const { dropped } = this;
+		const away = (name: string) => {
+			const guest = this.thing(name);
+			return guest && dropped ? distance(middleOf(guest), dropped) : 0;
+		};
+		return SIDES[taker as Side].filter(isThere).sort((a, b) => away(a) - away(b))[0];
+	}
+
+	locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
+		this.dropped = given && middleOf(given);
+		super.locigCommon(given, taker, key, data);
 	}
 
 	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {

@@ -1,7 +1,7 @@
 import type { Node } from "../../engine";
 import { following, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hide, lookAt, loop, once, say } from "../scripts/frames/shared/cues";
+import { hide, lookAt, loop, once, run, say } from "../scripts/frames/shared/cues";
 
 /** How often he fetches tea, and the rows for it. */
 const TEAS = ["tea", "second tea", "third tea"];
@@ -51,6 +51,11 @@ export class Level4013 extends MapStepFrame {
 	protected rowOf(key: string, taker: Node | null, data = ""): string {
 		const next = key === "tea" && TEAS.find((row) => !this.given.has(row));
 		return next || super.rowOf(key, taker, data);
+	}
+
+	/** He puts things away again: his hands would be before the clock. */
+	protected between() {
+		return [run(() => this.figure("nan")?.letGo())];
 	}
 
 	/** The computer is no place to hide work before the day is over. */

@@ -1,19 +1,25 @@
 import type { Node } from "../../engine";
-import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hide, loop, run, say, show } from "../scripts/frames/shared/cues";
 
 /** Twelve babies at once: everybody takes one, some only when they are ready for it. Father has to take leave first. */
 export class Level4014 extends MapStepFrame {
 	protected keeps = true;
-	readonly refusals = { ba_ba: 3 };
-	config = itemTable("", {
+	readonly refusals = { "wa>ba_ba": 3 };
+	protected readonly lacks = {
+		ba_ba: [["jia_tiao>ba_ba", 3]],
+		nai_nai: [["chan_zi>nai_nai", 16]],
+		ye_ye: [["chan_zi>ye_ye", 17]],
+		ma_ma: [["pen>ma_ma", 13]],
+	} as const;
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		ji: right(2, "idle2"),
 		"jia_tiao>ba_ba": right(4, "idle2", { appears: ["gui_zi"], before: [run(() => this.clearWaWa2())] }),
 		dai_shu: right(5, "idle2"),
 		gou: right(6, "idle2"),
 		mei_mei: right(7, "idle2"),
-		men: right(9, "idle2", { needs: ["men_kou"] }),
+		men: right(9, "idle2", { needs: ["men_kou"], notYet: 26 }),
 		nai_nai: right(10, "idle3", { needs: ["chan_zi>nai_nai"], notYet: 16 }),
 		ye_ye: right(11, "idle3", { needs: ["chan_zi>ye_ye"], notYet: 17 }),
 		niao: right(12, "idle2"),
@@ -29,6 +35,7 @@ export class Level4014 extends MapStepFrame {
 			notYet: 22,
 			stays: true,
 		},
+		...this.asking(25),
 		"pen>ma_ma": does(loop("ma_ma", "idle2"), say(20)),
 	});
 	protected closing = [say(21), show("more"), loop("ba_ba", "shocked"), loop("ma_ma", "shocked"), say(23)];

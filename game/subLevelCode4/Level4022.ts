@@ -1,4 +1,4 @@
-import { does, itemTable, losing, opens, tool } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, losing, opens, tool } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import {
 	hide,
@@ -16,11 +16,15 @@ import {
 	wait,
 } from "../scripts/frames/shared/cues";
 
+/** What looks like a plank, and is none: somebody says why. */
+const looks = (line: number): ItemTableEntry => ({ ...tool(meanwhile(say(line))), waits: false });
+
 /** A girl wants a cheap cup of tea, and the shop is beyond the river. */
 export class Level4022 extends WayFrame {
 	protected walker = "girl";
 	protected step = { x: 38, y: 13, scale: -0.036 };
 	protected walks = "walk";
+	protected intro = [say(1, 18)];
 	config = itemTable("girl", {
 		guaiz: this.piece(5, { from: { figure: "ss_bangdai", wears: "guaiz" } }),
 		qiubang1: this.piece(6, { from: { figure: "ss_bangqiu", wears: "qiubang1" } }),
@@ -52,7 +56,12 @@ export class Level4022 extends WayFrame {
 		"rou1>eyu": does(loop("eyu", "4022_11"), say(16), hide("eyu")),
 		"futou>yizi": { ...tool(hide("yizi")), effID: 20 },
 		// The snake comes down with the tree.
-		"futou>shu": { ...tool(turn("shu"), moveTo("Touch/she2", 0.3, { x: -95, y: -105 })), effID: 20 },
+		"futou>shu": {
+			...tool(turn("shu"), hide("branch"), moveTo("Touch/she2", 0.3, { x: -95, y: -105 })),
+			effID: 20,
+		},
+		straw: looks(19),
+		branch: looks(21),
 		cao: opens("cao"),
 		bingxiang: does(
 			sound("whoosh"),
