@@ -143,7 +143,7 @@ export default level(Level4022, () => {
 				area("branch", -226, 352, 210, 70),
 				thing("fendian", shop("#d9c8f0", "#9a6be0")).at(-214, 284).scaled(0.72).hidden(),
 				thing("", shop("#ffe0b8", "#ff8f6e")).at(222, 178),
-				area("straw", 225, 400, 70, 120),
+				area("straw", 232, 455, 80, 130),
 				person(
 					"ss_bangdai",
 					"old-man",
@@ -168,7 +168,7 @@ export default level(Level4022, () => {
 							{ watches: "down left", face: "shocked" },
 						),
 					},
-					{ qiubang1: { holds: baseballBat(), holdsIn: "left" }, lingdai1: { wears: tie() } },
+					{ qiubang1: { holds: baseballBat(), holdsIn: "left" }, lingdai1: { wears: tie("#f0464d") } },
 				)
 					.at(418, -172)
 					.scaled(0.8),
@@ -258,7 +258,7 @@ export default level(Level4022, () => {
 					says: "钢筋！这桥越来越正规了。",
 				},
 				lingdai1: {
-					look: tie(),
+					look: tie("#f0464d"),
 					hint: "打球为什么要系领带？",
 					says: [["ss_bangqiu", "领带也拿走，勒得我喝不下奶茶。"]],
 				},
@@ -296,6 +296,7 @@ export default level(Level4022, () => {
 				rou1: { look: "cut-of-meat", at: [480, -380], says: "肉铺路？……鳄鱼来了！啊！" },
 				futou: { look: "axe", says: "斧头放桥上……桥断啦！" },
 				"rou1>eyu": {},
+				ss_bangqiu: { by: "tap" },
 				straw: { by: "tap" },
 				branch: { by: "tap" },
 				"futou>yizi": {},
@@ -316,9 +317,10 @@ export default level(Level4022, () => {
 				4: ["girl", "到啦！老板，要四杯！"],
 				16: ["eyu", "嗯，五分熟。谢谢款待。"],
 				17: ["laoban", "卖完啦！新开的分店……在你来的那边。"],
-				18: ["ss_futou", "对不起，我的斧头碰了一下桥……"],
+				18: ["ss_futou", "怪我！斧头一碰，桥板全断了。"],
 				19: ["laoban", "那是招牌！拔了谁还认得我？"],
 				21: ["girl", "这根一踩就断，我要粗的！"],
+				22: ["ss_bangqiu", "我脖子……好紧……"],
 				20: effect("hit", "4022_axe"),
 			},
 		}),

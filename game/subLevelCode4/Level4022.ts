@@ -16,7 +16,7 @@ import {
 	wait,
 } from "../scripts/frames/shared/cues";
 
-/** What looks like a plank, and is none: somebody says why. */
+/** Nothing comes of touching it, but somebody says why. */
 const looks = (line: number): ItemTableEntry => ({ ...tool(meanwhile(say(line))), waits: false });
 
 /** A girl wants a cheap cup of tea, and the shop is beyond the river. */
@@ -60,6 +60,7 @@ export class Level4022 extends WayFrame {
 			...tool(turn("shu"), hide("branch"), moveTo("Touch/she2", 0.3, { x: -95, y: -105 })),
 			effID: 20,
 		},
+		ss_bangqiu: { ...looks(22), when: () => !this.given.has("lingdai1") },
 		straw: looks(19),
 		branch: looks(21),
 		cao: opens("cao"),
