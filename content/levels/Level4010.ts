@@ -198,8 +198,8 @@ export default level(Level4010, () => {
 								.scaled(0.86);
 						}),
 					),
-					area("zuo", -165, 100, 300, 500),
-					area("you", 130, 100, 290, 500),
+					area("zuo", -165, 150, 300, 600),
+					area("you", 130, 150, 290, 600),
 					area("speaker", -190, 440, 20, 20),
 					moving("huo", stove, {
 						"4010_5": shake({ shows: combined(stove, [icon("roasted-sweet-potato", 80), 0, 62]), length: 1 }),
@@ -292,7 +292,7 @@ export default level(Level4010, () => {
 				15: ["nz", "……就我一个人啊！"],
 				16: ["nz", "我还没进去呢，给里面的人！"],
 				17: ["nz", "生的不呛人。烤一烤呢？"],
-				19: ["nz", "书包空啦！就剩作业，没人要。"],
+				19: ["nz", "就一张奖状！剩下的是作业，没人要。"],
 				18: ["nz", "生的怎么吃？那边有火！"],
 			},
 		}),

@@ -287,8 +287,12 @@ export default level(Level4014, () => {
 							{ handL: [116, 92], handR: [40, 122], lean: 7, head: 8 },
 							{ watches: "down left", face: "alarmed" },
 						),
-						idle2: work(),
-						idle3: nod({ face: "happy", thing: inArms }),
+						// She stays bent: upright she would have the pan before her face.
+						idle2: posing(
+							{ handL: [116, 92], handR: [40, 122], lean: 7, head: 8 },
+							{ watches: "down left", face: "happy" },
+						),
+						idle3: posing({ lean: 7, head: 8 }, { watches: "down left", face: "happy", thing: inArms }),
 					},
 				)
 					.at(242, -246)

@@ -18,6 +18,7 @@ import {
 	wait,
 } from "../scripts/frames/shared/cues";
 import { middleOf } from "../scripts/toolkit/reach";
+import { faceOf } from "../scripts/toolkit/worthSeeing";
 
 /** Who is on which side of the lift. */
 const SIDES = {
@@ -81,19 +82,21 @@ export class Level4010 extends MapStepFrame {
 	/** Where the last thing was let go. */
 	private dropped: Point | null = null;
 
-	/**
-	 * One of those who are still there: on the side of whoever takes it he to whom it was brought, or anybody for what works
-	 * from afar.
-	 */
+	/** One of those who are still there: he to whom it was brought, or anybody for what works from afar. */
 	private guest(taker: string): string | undefined {
 		const isThere = (name: string) => !this.left.has(name);
-		if (!(taker in SIDES)) return this.getRandomElement([...SIDES.zuo, ...SIDES.you].filter(isThere));
+		const all = [...SIDES.zuo, ...SIDES.you].filter(isThere);
+		if (!(taker in SIDES)) return this.getRandomElement(all);
+		if (!SIDES[taker as Side].some(isThere)) return undefined;
 		const { dropped } = this;
+		// They stand one behind the other: what is seen of everybody is his face.
 		const away = (name: string) => {
 			const guest = this.thing(name);
-			return guest && dropped ? distance(middleOf(guest), dropped) : 0;
+			const face = guest && faceOf(guest);
+			if (!face || !dropped) return 0;
+			return distance({ x: face.x + face.width / 2, y: face.y + face.height / 2 }, dropped);
 		};
-		return SIDES[taker as Side].filter(isThere).sort((a, b) => away(a) - away(b))[0];
+		return all.sort((a, b) => away(a) - away(b))[0];
 	}
 
 	locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {

@@ -18,7 +18,8 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("zhong1");
 	await play.wait(1);
 	await play.untilOpen();
-	await play.swipe("shizhong", "left");
+	// Hands of a clock may be pulled to any side.
+	await play.swipe("shizhong", "down");
 	await play.untilOpen();
 	await play.tap("guizi");
 	await play.wait(1);

@@ -3,7 +3,10 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await play.tapInTurn("yu_chi_men", "ma_tong_men", "chuang_lian");
-	await give(play, "shi_tou", "chui_zi");
+	await give(play, "shi_tou");
+	await play.untilOpen();
+	// The money pig is hers.
+	await play.drag("chui_zi", "at nai_nai");
 	await play.wait(2);
 	await play.untilOpen();
 	await play.drag("coin1", "yu");
@@ -24,7 +27,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("coin9", "zhi_zhu");
 	await play.untilOpen();
-	await play.drag("coin10", "nai_nai");
+	await play.drag("coin10", "at nai_nai");
 	await play.untilOpen();
 	await play.drag("coin11", "ba_ba");
 	await play.untilOpen();

@@ -13,7 +13,9 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("futou", "boli");
 	await play.wait(2);
-	await give(play, "xiangchang", "gutou", "xianrenzhang", "she2", "yaodai");
+	await play.drag("gutou", "rope");
+	await play.untilOpen();
+	await give(play, "xiangchang", "xianrenzhang", "she2", "yaodai");
 	await play.untilOpen();
 	await play.drag("futou", "door");
 	await play.wait(2);
