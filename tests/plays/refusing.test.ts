@@ -341,8 +341,18 @@ test("what falls just beside its taker is his, unless it loses; what is put else
 	expect(levelOf<Level9949>(play).count).toBe(1);
 
 	await play.wait(5);
+	const chest = play.node("chest");
+	const { x, y } = chest.position;
+	const spoken = () => said().some(([name]) => name === "anybody");
+	chest.y = -330;
+	drag(play.node("Touch/scarf"), { x: chest.toWorld().x, y: tray.y + tray.height + 40 });
+	expect(spoken(), "it has been put back, nearly").toBe(false);
+	chest.position = { x, y };
 	await play.drag("Touch/scarf", "chest");
-	expect(said()).toContainEqual(["anybody", expect.stringMatching(/./)]);
+	expect(spoken()).toBe(true);
+	await play.wait(5);
+	await play.drag("Touch/scarf", "chest");
+	expect(spoken(), "not each time").toBe(false);
 });
 
 /** He wants a hat and a scarf; the first hat is one of many. */

@@ -73,12 +73,15 @@ export function middleOf(node: Node): Point {
 	return { x: x + width / 2, y: y + height / 2 };
 }
 
-/** Whether a tray of a level lies there, or beside: who drops something on its wood puts it back. */
-export function hasTrayAt(level: Node, at: Point): boolean {
+/** Who moves a thing no farther than this, or drops it so near to its tray, only puts it back. */
+export const BACK = 70;
+
+/** Whether a tray of a level lies there, or beside, or so little below: who drops something on its wood puts it back. */
+export function hasTrayAt(level: Node, at: Point, above = 0): boolean {
 	return level.descendants().some((one) => {
 		if (!one.inPlay || !(one.name === "tray" || one.name.startsWith("propScrollView"))) return false;
 		const { y, height } = one.ownWorldBox();
-		return at.y > y && at.y < y + height;
+		return at.y > y && at.y < y + height + above;
 	});
 }
 

@@ -1,6 +1,6 @@
-import { type Node, type Point, Skeleton, type TouchEvent } from "../../../../engine";
+import { distance, type Node, type Point, Skeleton, type TouchEvent } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
-import { hasTrayAt, isBefore, liesAt } from "../../toolkit/reach";
+import { BACK, isBefore, liesAt } from "../../toolkit/reach";
 import { stirAt, stirBeneath } from "../../toolkit/stir";
 import { Triggers } from "../../toolkit/Triggers";
 import { DictionaryUtil } from "../../utils/DictionaryUtil";
@@ -141,7 +141,8 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 		const meant = this.speaking ?? this.mapNode.descendants().findLast(isMeant);
 		const there = meant ? null : stirBeneath(this.mapNode, this.finger.end, item);
 		if (meant) this.refuse("", meant);
-		else if (there && !hasTrayAt(this.node, this.finger.end)) this.droppedOn(there, item);
+		else if (there && distance(this.finger.start ?? this.finger.end, this.finger.end) >= BACK)
+			this.droppedOn(there, item);
 	}
 
 	/** The same if the level has a line for it. */

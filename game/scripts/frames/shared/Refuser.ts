@@ -18,7 +18,7 @@ const READ = 1.5;
 const LETTER = 0.15;
 
 /** Seconds in which nobody says anything more of things that lie about. */
-const QUIET = 4;
+const QUIET = 8;
 
 /**
  * He has no use for a thing, or only later; he has had it, and wants others, or takes nothing more; or nothing was offered, and he
@@ -58,6 +58,8 @@ export class Refuser {
 		const [speaker, text] = own
 			? [this.bubbleOf(own)?.who ?? somebody, own.zimu]
 			: this.usual(somebody, offer, pictureOf(thing));
+		// What the level has to say points on: no older answer comes back over it.
+		if (own) this.lastWords.answered();
 		if (text) this.tell(text, own && !this.story.isTalking ? own : this.beside(text, speaker, own?.role));
 	}
 
@@ -74,7 +76,6 @@ export class Refuser {
 
 	private tell(text: string, line: SpeakLine): void {
 		this.end();
-		this.lastWords.answered();
 		this.last = text;
 		this.say(line);
 	}

@@ -1,8 +1,10 @@
-import { audio, type Clip, type Node, report, Skeleton } from "../../../../engine";
+import { audio, type Clip, distance, type Node, report, Skeleton } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
 import { CloseUp } from "../../toolkit/CloseUp";
+import { Drag } from "../../toolkit/drags";
 import { EarlyMove } from "../../toolkit/EarlyMove";
+import { BACK, hasTrayAt, middleOf } from "../../toolkit/reach";
 import { isControl, isGround } from "../../toolkit/stir";
 import { TriggerManager } from "../../toolkit/TriggerManager";
 import { MaskUtils } from "../../utils/MaskUtils";
@@ -109,7 +111,10 @@ export abstract class StageFrame extends LevelBase {
 
 	/** A thing has been dropped on something that only shows the scene. */
 	protected droppedOn(there: Node, thing: Node): void {
-		if (!isControl(there) && !isGround(there)) this.refuser.comment(there, thing);
+		const from = thing.get(Drag)?.startPos;
+		const isBack =
+			(from && distance(from, thing.position) < BACK) || hasTrayAt(this.node, middleOf(thing), BACK);
+		if (!isBack && !isControl(there) && !isGround(there)) this.refuser.comment(there, thing);
 	}
 
 	/** Adds the panel; when its title stands and the lines are there, the level opens: what is done before would be lost. */
