@@ -1,8 +1,10 @@
 import { engine, Node, Skeleton, type SkeletonData, tween } from "../../engine";
 import type { Bench } from "../bench.mjs";
+import { makeYardstick, median } from "../yardstick.ts";
 
 const FIGURES = 30;
 const NODES = 200;
+const SECONDS = 300;
 
 const figure: SkeletonData = {
 	name: "figure",
@@ -44,14 +46,20 @@ function level(): Node {
 const oneSecond: Bench = async () => {
 	engine.reset();
 	engine.scene.addChild(level());
+	const yardstick = makeYardstick();
 	const times: number[] = [];
-	for (let second = 0; second < 40; second++) {
+	const ratios: number[] = [];
+	for (let second = 0; second < SECONDS; second++) {
 		const start = performance.now();
 		for (let frame = 0; frame < 60; frame++) engine.step(1 / 60);
-		times.push(performance.now() - start);
+		const time = performance.now() - start;
+		times.push(time);
+		ratios.push(time / yardstick());
 	}
 	engine.reset();
-	const median = times.sort((a, b) => a - b)[times.length >> 1];
-	return [{ name: `a second of a level with ${NODES} nodes in Node.js, ms`, value: median, bound: 5 }];
+	return [
+		{ name: `a second of a level with ${NODES} nodes in Node.js, ms`, value: median(times) },
+		{ name: "the same against the yardstick", value: median(ratios), bound: 1 },
+	];
 };
 export default oneSecond;

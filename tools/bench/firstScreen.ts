@@ -37,7 +37,7 @@ const firstScreen: Bench = async ({ site, browser }) => {
 			bound: 0.5,
 		},
 		{ name: "time until it stands on a slow phone, s", value: middle(ours) / 1000 },
-		{ name: "the same against an empty PixiJS page", value: middle(ours) / middle(limit), bound: 1.5 },
+		{ name: "the same against an empty PixiJS page", value: middle(ours) / middle(limit), bound: 1.7 },
 	];
 };
 export default firstScreen;

@@ -1,7 +1,8 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Bench } from "../bench.mjs";
-import { watchFrames } from "../frameTimes.ts";
+import { againstYardstick, type FrameTime, watchFrames } from "../frameTimes.ts";
+import { median } from "../yardstick.ts";
 
 const LEVELS = "content/levels";
 /** So many frames are measured from the moment when a level stands: its fluids fall, splash and come to rest. */
@@ -12,26 +13,25 @@ const FRAMES = 240;
  * among them, and so are the calls that draw; what the graphics card makes of these is not.
  */
 const liquid: Bench = async ({ site, browser }) => {
-	const levels: { name: string; times: number[] }[] = [];
+	const levels: { name: string; times: FrameTime[]; ratio: number }[] = [];
 	for (const name of liquidLevels()) {
 		const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
 		const frames = await watchFrames(page, { steady: true });
 		await page.goto(`${site}?picture=${name}`);
 		await page.waitForSelector("html[data-ready='1']", { state: "attached" });
 		await frames();
-		const times: number[] = [];
+		const times: FrameTime[] = [];
 		while (times.length < FRAMES) {
 			await page.waitForTimeout(100);
 			times.push(...(await frames()));
 		}
 		await page.close();
-		levels.push({ name, times: times.sort((a, b) => a - b) });
+		levels.push({ name, times, ratio: againstYardstick(times) });
 	}
-	const middle = (times: readonly number[]) => times[times.length >> 1];
-	const { name, times } = levels.sort((a, b) => middle(b.times) - middle(a.times))[0];
+	const { name, times, ratio } = levels.sort((a, b) => b.ratio - a.ratio)[0];
 	return [
-		{ name: `liquid of ${name}, script of a frame, ms, median`, value: middle(times), bound: 8 },
-		{ name: "the same, 95 of 100", value: times[Math.floor(times.length * 0.95)] },
+		{ name: `liquid of ${name}, script of a frame, ms`, value: median(times.map(({ script }) => script)) },
+		{ name: "the same against the yardstick", value: ratio, bound: 8 },
 	];
 };
 export default liquid;

@@ -1,6 +1,7 @@
 import type { Bench } from "../bench.mjs";
-import { watchFrames } from "../frameTimes.ts";
+import { againstYardstick, type FrameTime, watchFrames } from "../frameTimes.ts";
 import { slowPhone } from "../slowPhone.ts";
+import { mean } from "../yardstick.ts";
 
 /** Twelve classmates, all of them moving. */
 const LEVEL = "Level4111";
@@ -15,15 +16,15 @@ const people: Bench = async ({ site, browser }) => {
 	// Its opening and what is fetched ahead are over then, and everybody has breathed in and out.
 	await page.waitForTimeout(6000);
 	await frames();
-	const times: number[] = [];
+	const times: FrameTime[] = [];
 	while (times.length < FRAMES) {
 		await page.waitForTimeout(100);
 		times.push(...(await frames()));
 	}
 	await page.context().close();
-	times.sort((a, b) => a - b);
 	return [
-		{ name: "a level full of people, script of a frame, ms", value: times[times.length >> 1], bound: 4 },
+		{ name: "a level full of people, script of a frame, ms", value: mean(times.map(({ script }) => script)) },
+		{ name: "the same against the yardstick", value: againstYardstick(times), bound: 2 },
 	];
 };
 export default people;
