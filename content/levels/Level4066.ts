@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4066 } from "../../game/subLevelCode4/Level4066";
 import { adore, breathe, posing, shock } from "../kit/figures";
 import { fading, lit } from "../kit/gradients";
@@ -6,6 +7,7 @@ import { livingRoom } from "../kit/places";
 import {
 	at,
 	box,
+	disc,
 	drawing,
 	faint,
 	hang,
@@ -15,6 +17,7 @@ import {
 	oval,
 	picture,
 	shape,
+	times,
 } from "../kit/shapes";
 import { shelf } from "../kit/things";
 import { level } from "../level";
@@ -26,8 +29,34 @@ import { area, thing } from "../scene/thing";
 
 export default level(Level4066, () => {
 	/** What is not good for a mother-to-be, and what takes its place. */
-	const swapped = (name: string, before: IconName, after: IconName, x: number, y: number, size = 105) =>
-		twoLooks(name, icon(before, size), icon(after, size)).at(x, y);
+	const swapped = (
+		name: string,
+		before: IconName,
+		after: IconName | Picture,
+		x: number,
+		y: number,
+		size = 105,
+	) => twoLooks(name, icon(before, size), typeof after === "string" ? icon(after, size) : after).at(x, y);
+	/** Slices of cucumber on a mask: one sees that it is for beauty. */
+	const MASK = picture(
+		"cucumber mask",
+		110,
+		110,
+		() =>
+			shape("M55 4Q101 6 98 54Q94 104 55 107Q16 104 12 54Q9 6 55 4z", "#cfe3ea") +
+			shape("M55 4Q96 6 94 51Q90 99 55 102Q20 99 16 51Q14 6 55 4z", "#fbfeff") +
+			shape("M55 50L63 68Q55 73 47 68z", "#d6e8ee") +
+			oval(55, 83, 14, 6, "#f0a0a8") +
+			line("M42 83H68", "#d9808a", 3) +
+			[35, 75]
+				.map(
+					(x) =>
+						disc(x, 42, 17, "#4f9a3c") +
+						disc(x, 42, 13.5, "#d3efa8") +
+						times(6, (i) => disc(x + 7 * Math.cos(i * 1.05), 42 + 7 * Math.sin(i * 1.05), 1.9, "#8fbf5a")),
+				)
+				.join(""),
+	);
 
 	/** It shows through the dress that there is somebody: he rests on her lap. */
 	const BELLY = picture(
@@ -129,9 +158,10 @@ export default level(Level4066, () => {
 			place: livingRoom({ only: ["window"], plain: true }),
 			things: () => [
 				higher(thing("shelf", shelf({ width: 370, height: 150, rows: 1, goods: "none" })).at(-180, 425), 70),
-				higher(swapped("lipstick", "lipstick", "cucumber", -295, 418), 70),
+				higher(swapped("lipstick", "lipstick", MASK, -295, 418), 70),
 				higher(swapped("tea", "bubble-tea", "glass-of-milk", -180, 418), 70),
 				higher(swapped("ice", "soft-ice-cream", "red-apple", -65, 418), 70),
+				higher(thing("soup", icon("pot-of-food", 105)).at(-65, 418).hidden(), 70),
 				person(
 					"popo",
 					"old-woman",
@@ -142,6 +172,7 @@ export default level(Level4066, () => {
 							{ watches: "right", mouth: "smile", thing: icon("hot-pepper", 96), side: "left" },
 						),
 						proud: adore({ thing: icon("pot-of-food", 130), face: "happy" }),
+						"proud of an apple": adore({ thing: icon("red-apple", 110), face: "happy" }),
 						startled: shock,
 					},
 				)
@@ -184,7 +215,8 @@ export default level(Level4066, () => {
 							{ handL: [48, 66], handR: [34, 118], lean: 7, head: 7 },
 							{ face: "worried", watches: "right" },
 						),
-						later: breathe({ face: "content" }),
+						// She is hot until she gets the fan.
+						later: breathe({ face: "tired" }),
 						relieved: breathe({ face: "happy" }),
 					},
 					{ fan: { holds: icon("folding-hand-fan", 130) } },
@@ -192,6 +224,7 @@ export default level(Level4066, () => {
 					.at(-50, -250)
 					.scaled(1.14),
 				area("sweat", -50, 160, 220, 160),
+				area("sun", 250, 190, 210, 200),
 				swapped("bag", "backpack", "shopping-cart", 116, -246, 92),
 				twoLooks("heels", HEELS, TRAINERS).at(-49, -236),
 				person(
@@ -229,7 +262,7 @@ export default level(Level4066, () => {
 					says: [["popo", "香蕉皮扫掉了，全家都不用练滑冰啦。"]],
 				},
 				cucumber: {
-					look: "cucumber",
+					look: MASK,
 					onto: ["lipstick", "guimi", "xiaomei"],
 					hint: "想漂亮，也可以清清爽爽的",
 					says: [["guimi", "口红先放假！黄瓜敷一半，吃一半。"]],
@@ -242,7 +275,7 @@ export default level(Level4066, () => {
 				},
 				fan: {
 					look: "folding-hand-fan",
-					onto: ["xiaomei", "sweat"],
+					onto: ["xiaomei", "sweat", "sun"],
 					hint: "小美热得直冒汗",
 					says: [["xiaomei", "凉快！宝宝好像打了个喷嚏。"]],
 				},
@@ -262,8 +295,10 @@ export default level(Level4066, () => {
 					look: "red-apple",
 					onto: ["ice", "xiaomei"],
 					hint: "肚子怕凉，换个脆的",
-					says: [["xiaomei", "苹果也行，咬起来一样响。"]],
+					says: [["xiaomei", "苹果也行，至少不会化在手上。"]],
 				},
+				"pot>ice": { says: [["xiaomei", "冰淇淋变鸡汤！牙齿都暖和了。"]] },
+				"apple>popo": { says: [["popo", "辣椒归我，苹果归你！"]] },
 				socks: {
 					look: "socks",
 					onto: ["table", "sharp"],
@@ -285,6 +320,7 @@ export default level(Level4066, () => {
 				12: ["noSmoking", "都收拾好了，请女王陛下视察！"],
 				13: ["xiaomei", "满分！那……半夜的酸辣粉，谁去买？"],
 				14: ["baobao", "多放辣！"],
+				17: ["guimi", "扇不完的！得让他别抽了！"],
 			},
 		}),
 	};

@@ -277,7 +277,7 @@ export default level(Level4067, () => {
 					by: "up",
 					plays: shock,
 					hint: "闹钟往上一拨，天又亮了",
-					says: [["baba", "五点半？！我才刚闭上一只眼！"]],
+					says: [["baba", "四点？！我才刚闭上一只眼！"]],
 				},
 				wen_jian: {
 					look: "card-file-box",

@@ -2,17 +2,9 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(
-		play,
-		"xiezi",
-		"broom",
-		"cucumber",
-		"niunai",
-		"fan",
-		"cart",
-		"pot",
-		"apple",
-		"socks",
-		"noSmoking",
-	);
+	// Soup instead of ice cream, and an apple instead of the chilli: that makes sense as well.
+	await play.untilOpen();
+	await play.drag("Touch/pot", "ice");
+	await play.drag("Touch/apple", "xiaomei");
+	await give(play, "xiezi", "broom", "cucumber", "niunai", "fan", "cart", "socks", "noSmoking");
 }

@@ -1,14 +1,15 @@
 import { holds, type Node } from "../../../../engine";
 import { Collision } from "../../toolkit/Collision";
+import { middleOf } from "../../toolkit/reach";
 
 /** How much can be seen of what nobody can take just now. */
 const LOCKED = 110;
 
-/** What the player could take out of the trays of a level. */
+/** What the player could take out of the trays of a level; not who only stands at the edge of one. */
 function itemsOf(level: Node): Node[] {
 	const shown = level.descendants().filter(({ inPlay }) => inPlay);
 	const boxes = shown.filter(({ name }) => name === "tray").map((tray) => tray.ownWorldBox());
-	const lies = (one: Node) => boxes.some((box) => holds(box, one.toWorld()));
+	const lies = (one: Node) => boxes.some((box) => holds(box, middleOf(one)));
 	return shown.filter((one) => one.name === "propList" || (one.get(Collision) && lies(one)));
 }
 
