@@ -1,5 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	right,
+} from "../scripts/frames/give/itemTable";
 import { type Cues, hide, loop, moveTo, say, show, swap, unseen } from "../scripts/frames/shared/cues";
 
 /** What can be seen about each guest, the right verdict, and the lines for a right and a wrong one. */
@@ -24,7 +31,7 @@ export class Level4071 extends ItemTableFrame {
 					stays: true,
 					when: () => this.isKnown(),
 					begins: [hide(`rings${i + 1}`), loop(`ren${i + 1}`, "right")],
-					after: [unseen(swap(`ke${i + 1}`, `ke${i + 2}`)), say(next)],
+					after: [unseen(swap(`ke${i + 1}`, `ke${i + 2}`)), this.besides(say(next))],
 				}),
 			]),
 		),
@@ -35,7 +42,9 @@ export class Level4071 extends ItemTableFrame {
 		}),
 		jb: losing(12),
 	});
-	readonly refusals = { shuijing: 17, baojing: 18 };
+	readonly refusals = { "jb>": 24, baojing: 18, xian: 19, ren1: 19, ren2: 19, ren3: 19, ren4: 19 };
+	// The last one isn't to be told anything.
+	protected follows = [following(GUESTS[3].clues, say(20))];
 	protected closing = [...this.inTheNews("xinwen2", "proud", -480), say(16)];
 	protected loss = [...this.inTheNews("xinwen", "cries", -400), say(15)];
 
@@ -62,6 +71,13 @@ export class Level4071 extends ItemTableFrame {
 			when: () => this.isKnown(),
 			begins: [hide(`rings${count + 1}`), loop(`ren${count + 1}`, "wrong")],
 		});
+	}
+
+	/** Nothing is wrong with what he is offered, as long as he hasn't seen everything. */
+	protected wishOf(somebody: string): number | undefined {
+		if (somebody === "baojing") return undefined;
+		const isLast = this.count === GUESTS.length - 1;
+		return this.isKnown() ? (isLast ? 20 : undefined) : 17;
 	}
 
 	/** Whether all that there is to see about the present guest has been found. */

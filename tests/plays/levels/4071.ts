@@ -8,6 +8,7 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "keyboard");
 	await play.tapInTurn("baitoufa", "yugan", "yuwang", "sj");
 	await give(play, "fish");
+	await play.tapInTurn("mengmian", "bishou", "xueji");
 	await play.untilOpen();
 	await play.tap("baojing");
 }
