@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { AGES, belongsTo, Level2006 } from "../../game/subLevelCode2/Level2006";
+import { AGES, belongsTo, Level2006, lacksMore } from "../../game/subLevelCode2/Level2006";
 import {
 	breathe,
 	cheer,
@@ -350,6 +350,7 @@ export default level(Level2006, () => {
 				LIFE.flatMap(([, , , , [wish, yes]], page) => [
 					[page + 1, [`${page + 1}`, wish]],
 					[LIFE.length + page + 1, [`${page + 1}`, yes]],
+					[lacksMore(page), [`${page + 1}`, "还没打扮完呢！我还差什么？"]],
 					...LIFE.map(([, , , , , whose], age) => [belongsTo(page, age), [`${page + 1}`, whose]]),
 				]),
 			),

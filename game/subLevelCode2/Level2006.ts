@@ -2,7 +2,17 @@ import { PageView } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
 import type { TrayThing } from "../scripts/frames/give/ThingTray";
-import { type Cues, hide, moveTo, now, show, showOnly, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hide,
+	meanwhile,
+	moveTo,
+	now,
+	say,
+	show,
+	showOnly,
+	wait,
+} from "../scripts/frames/shared/cues";
 /** What she wears and has at each age of her life; her clothes come first, and lie in a bar of their own. */
 export const AGES = [
 	["花裙子", "麻花辫", "头花", "化妆品"],
@@ -19,6 +29,9 @@ const CONTENT = AGES.length;
 
 /** The line with which she says, at the age of one page, that a thing belongs to another one; both count from 0. */
 export const belongsTo = (page: number, age: number): number => 100 + page * AGES.length + age;
+
+/** The line with which she says, when she has got something, that she hasn't got everything yet. */
+export const lacksMore = (page: number): number => 200 + page;
 
 /** A girl's life on seven pages, each with a place of its own behind it. */
 export class Level2006 extends PropBarFrame {
@@ -42,6 +55,7 @@ export class Level2006 extends PropBarFrame {
 					speakId: CONTENT + age + 1,
 					skin: iconName,
 					bar: place ? 2 : undefined,
+					after: [now(() => (this.isFound(age + 1) ? [] : [meanwhile(say(lacksMore(age)))]))],
 				},
 			]),
 		),
@@ -59,7 +73,9 @@ export class Level2006 extends PropBarFrame {
 		if (this.pages)
 			this.pages.onTurned = (page) => {
 				this.perform([showOnly(`places/place${page + 1}`)]);
-				this.say(this.isFound(page + 1) ? CONTENT + page + 1 : page + 1);
+				const isBegun = AGES[page].some((thing) => this.given.has(thing));
+				const wish = isBegun ? lacksMore(page) : page + 1;
+				this.say(this.isFound(page + 1) ? CONTENT + page + 1 : wish);
 			};
 	}
 
