@@ -36,7 +36,7 @@ import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4004, () => {
 	/** The house is cut open: two floors, one above the other. */
@@ -171,6 +171,7 @@ export default level(Level4004, () => {
 			opensAt: [0, OPENS],
 			things: () => [
 				// The only one who wants no money.
+				area("yan_cong", 227, ROOF + 205, 100, 120),
 				animal("mao", "black-cat", { size: 130, shadow: false }).at(-200, ROOF + 139),
 				improves(
 					"yu_chi",
@@ -359,6 +360,7 @@ export default level(Level4004, () => {
 				15: ["er_zi", "窗帘还没拉开呢。"],
 				16: ["zhi_zhu", "八条腿都没力气，先让我练练。"],
 				17: ["nai_nai", "存钱罐打不开，塞不进去了！"],
+				22: ["mao", "喵。烟囱只收圣诞礼物。"],
 				21: ["mao", "喵。我有九条命，不缺钱。"],
 				20: ["ma_ma", "压岁钱呢？……明年我提前来收。"],
 			},

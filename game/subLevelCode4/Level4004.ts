@@ -6,7 +6,7 @@ import { hide, lookAt, say } from "../scripts/frames/shared/cues";
 export class Level4004 extends MapStepFrame {
 	protected keeps = true;
 	protected total = 0;
-	readonly refusals = { ma_ma: 14, mao: 21 };
+	readonly refusals = { ma_ma: 14, mao: 21, yan_cong: 22 };
 	config = itemTable("", {
 		yu: right(4, "idle2"),
 		xi_yi_ji: right(5, "idle2"),
