@@ -1,3 +1,4 @@
+import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import { Level4039 } from "../../game/subLevelCode4/Level4039";
 import { cheer, greet, lowHat, open, phone, posing, run, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -22,7 +23,7 @@ import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { tokens } from "../scene/stage";
 import { nearer } from "../scene/tall";
-import { Thing, thing } from "../scene/thing";
+import { area, Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 export default level(Level4039, () => {
@@ -79,6 +80,18 @@ export default level(Level4039, () => {
 			line("M6 8l12 5M12 4v12M26 6h22M30 13h16M8 26h14M30 22l14 8M44 20l-8 12", "#d8232f", 4),
 	);
 
+	/** The same from near by. */
+	const note = picture(
+		"note in red",
+		160,
+		178,
+		() =>
+			box(72, 120, 16, 58, "#9a6238") +
+			box(0, 6, 160, 124, "#e2c9a8", 6) +
+			box(0, 0, 160, 124, "#fff3ea", 6) +
+			box(60, -4, 40, 18, "#f2c14e", 3),
+	);
+
 	const bathDoor = { style: "glass", width: 190, height: 400, color: "#6d6a9a" } as const;
 
 	const mainDoor = { width: 230, height: 470, color: "#7a4a5c" } as const;
@@ -106,6 +119,7 @@ export default level(Level4039, () => {
 			opensAt: [375, 0],
 			things: () => [
 				motto("宾至如鬼", "old", 232),
+				area("sign", 232, 690, 338, 120).with(TallOnly),
 				thing("window", windowFrame({ time: "night", width: 240, height: 280, frame: "#6a5a80" })).at(
 					-560,
 					270,
@@ -206,7 +220,13 @@ export default level(Level4039, () => {
 					.at(98, -345)
 					.scaled(1.08),
 				new Thing("tou_fa").size(150, 130).at(98, 50),
-				thing("bao_zhi", icon("newspaper", 130)).at(74, -356).hidden(),
+				thing("bao_zhi", note)
+					.at(74, -352)
+					.holding(
+						words("番茄酱", 40, [130, 46], 0xd8232f).at(0, 46),
+						words("记得买！", 34, [130, 40], 0xd8232f).at(0, 0),
+					)
+					.hidden(),
 				thing("ka_pian", icon("placard", 120)).at(74, -356).holding(thing("writing", writing).at(0, 20)),
 			],
 			tokens: tokens("lens", icon("magnifying-glass-tilted-left", 88), 12),
@@ -235,6 +255,7 @@ export default level(Level4039, () => {
 				18: ["spine_nan", "床单挡着呢，先把它掀起来！"],
 				19: ["spine_nv", "照我干吗？我是活人！"],
 				20: ["spine_nan", "我只是长得吓人。"],
+				21: ["girl", "招牌没写错，本店就叫这个！"],
 			},
 		}),
 	};

@@ -1,5 +1,16 @@
 import { does, following, type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveOnto, say, show, swap } from "../scripts/frames/shared/cues";
+import {
+	front,
+	hide,
+	loop,
+	meanwhile,
+	moveOnto,
+	moveTo,
+	now,
+	say,
+	show,
+	swap,
+} from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
 /** What makes her cry, when the song comes to her tears. */
@@ -21,8 +32,8 @@ export class Level4032 extends SongTableFrame {
 		jiubei2: this.drinks(),
 		jiubei3: this.drinks(),
 		yanlei: this.word("yanlei", 6, { appears: TEARS, begins: [loop("nv1", "idle")] }),
-		xie1: this.word("xie1", 7),
-		xie2: this.word("xie2", 7),
+		xie1: this.shoe("xie1", -290),
+		xie2: this.shoe("xie2", 290),
 	});
 	protected follows = [following(TEARS, loop("nv1", "4032_7_2"), say(22))];
 	protected intro = [say(21)];
@@ -41,6 +52,22 @@ export class Level4032 extends SongTableFrame {
 			notYet: 25,
 			before: [moveOnto(name, `lyric${line}`, 0.5), hide(name)],
 			...more,
+		});
+	}
+
+	/** The first one waits beside the line for the other one. */
+	private shoe(name: string, x: number): ItemTableEntry {
+		const isPair = () => this.given.has("xie1") && this.given.has("xie2");
+		return this.word(name, 7, {
+			before: [
+				front(name),
+				moveTo(name, 0.5, { x, y: 440 }),
+				now(() =>
+					isPair()
+						? [moveOnto("xie1", "lyric7", 0.3), moveOnto("xie2", "lyric7", 0.3), hide("xie1", "xie2")]
+						: [meanwhile(say(27))],
+				),
+			],
 		});
 	}
 

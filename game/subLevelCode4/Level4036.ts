@@ -9,12 +9,17 @@ import {
 	moveBy,
 	moveTo,
 	now,
+	run,
 	say,
 	show,
 	sound,
 	turn,
 	write,
 } from "../scripts/frames/shared/cues";
+import { Drag } from "../scripts/toolkit/drags";
+
+/** How high the burger shall be. */
+const LAYERS = 17;
 
 /** What must be cut up first says so. */
 const tooLarge = (line: number) => ({ answerId: 0, stays: true, speakId: line });
@@ -71,10 +76,20 @@ export class Level4036 extends ItemTableFrame {
 		return moveTo("nv", 0.4, { x: -30, y: 25 * this.count - 192, scale: 0.6 });
 	}
 
+	/** Nothing is left but the otter, who dreams of it: now a press is enough to lift it. */
+	private get longs(): Cues {
+		const waits = () => {
+			const drag = this.thing("nv")?.get(Drag);
+			if (drag) drag.takesPress = true;
+		};
+		return this.count === LAYERS - 1 && !this.given.has("nv") ? [run(waits), meanwhile(say(27))] : [];
+	}
+
 	/** Ever more people watch. */
 	protected between(): Cues {
 		return [
 			write("renqi", `人气值：${this.count * 10}万`),
+			...this.longs,
 			...(this.given.has("nv") ? [this.sitsOnTop] : []),
 		];
 	}

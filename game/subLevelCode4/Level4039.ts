@@ -27,7 +27,7 @@ const goOut = (mood: string): Cue[] => [
 export class Level4039 extends MapStepFrame {
 	protected keeps = true;
 	protected intro = [say(1, 2)];
-	readonly refusals = { chuang_dan: 18, spine_nv: 19, spine_nan: 20 };
+	readonly refusals = { chuang_dan: 18, spine_nv: 19, spine_nan: 20, sign: 21 };
 	config = itemTable("", {
 		tou_fa: right(3, undefined, { before: [dress("girl", "tou_fa")] }),
 		ka_pian: right(4, undefined, { before: [swap("ka_pian", "bao_zhi")] }),

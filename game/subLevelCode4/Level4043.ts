@@ -1,6 +1,7 @@
-import { does, itemTable } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
 import {
 	closeView,
+	front,
 	hide,
 	loop,
 	moveTo,
@@ -23,8 +24,10 @@ export class Level4043 extends SongTableFrame {
 			before: [closeView("weixin"), hide("shouji"), wear("nan", "dry"), loop("nan", "peeps")],
 		}),
 		chouti: does(turn("chouti"), show("xin")),
-		xin: { ...does(openView("xinzhi")), needs: ["chouti", "closeWeiXin"] },
-		closeXin: this.sung(2, "4043_2", { needs: ["xin"], before: [closeView("xinzhi"), hide("xin")] }),
+		// The tray lies over the letter: three of its words want the eraser.
+		xin: { ...does(openView("xinzhi"), front("Touch")), needs: ["chouti", "closeWeiXin"] },
+		closeXin: this.readsLetter(),
+		"xiangpi>xinzhi": { ...this.readsLetter(), spineName: "nv", stays: true },
 		xiangpi: this.sung(3, "4043_1", {
 			spineName: "rijiben",
 			before: [turn("rijiben"), loop("nv", "4043_1")],
@@ -48,4 +51,10 @@ export class Level4043 extends SongTableFrame {
 			after: [say(22)],
 		}),
 	});
+
+	/** She closes it, or has had its mistakes rubbed out. */
+	private readsLetter(): ItemTableEntry {
+		const before = [closeView("xinzhi"), hide("xin")];
+		return this.sung(2, "4043_2", { needs: ["xin"], either: true, before });
+	}
 }

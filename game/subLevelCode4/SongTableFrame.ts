@@ -76,9 +76,11 @@ export abstract class SongTableFrame extends ItemTableFrame {
 			...more,
 			answerId: line,
 			after: [
-				this.sings(line),
-				...after,
-				now(() => (line < this.song.length ? [showOnly(`lyric${line + 1}`)] : [])),
+				now(() =>
+					this.state.isWhole(line)
+						? [this.sings(line), ...after, ...(line < this.song.length ? [showOnly(`lyric${line + 1}`)] : [])]
+						: [],
+				),
 			],
 		});
 	}
@@ -96,7 +98,13 @@ export abstract class SongTableFrame extends ItemTableFrame {
 		const rows = [...this.given];
 		const pauses = rows.filter((row) => !this.config[row]?.answerId).length * SEEN;
 		this.pace = Math.min(1, (AGAIN - pauses) / this.song.reduce((sum, seconds) => sum + seconds));
-		return rows.flatMap((row) => {
+		/** Where several things make a word, the line is sung with the last of them. */
+		const isPart = (row: string, i: number) =>
+			rows.slice(i + 1).some((later) => {
+				const { answerId } = this.config[later] ?? {};
+				return !!answerId && answerId === this.config[row]?.answerId;
+			});
+		return rows.flatMap((row, i) => {
 			const { spineName = "", spineAnim = [], skin, answerId, ...entry } = this.config[row] ?? {};
 			const motions = [spineAnim].flat().slice(-1);
 			return [
@@ -106,7 +114,7 @@ export abstract class SongTableFrame extends ItemTableFrame {
 					...motions.map((motion) => loop(spineName, motion)),
 					...(skin ? [wear(spineName, skin)] : []),
 					...(entry.before ?? []),
-					...(entry.after ?? []),
+					...(isPart(row, i) ? [] : (entry.after ?? [])),
 				]),
 				...(answerId ? [] : [wait(SEEN)]),
 			];

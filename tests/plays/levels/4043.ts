@@ -6,7 +6,10 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.swipe("chouti", "down");
 	await play.untilOpen();
-	await play.tapInTurn("xin", "closeXin");
+	await play.tapInTurn("xin");
+	await play.untilOpen();
+	// Three of its words are spelt wrong.
+	await play.drag("Touch/xiangpi", "xinzhi");
 	await give(play, "xiangpi", "xiangpian");
 	await play.untilOpen();
 	await play.tap("shizhong");
