@@ -264,7 +264,7 @@ export default level(Level4043, () => {
 				fangdajing: { look: "magnifying-glass-tilted-left", onto: ["nv", "nan"], hint: "照片太小，看不清" },
 				dianshi: { by: "tap" },
 				closeTV: { by: "tap", hint: "打开电视，新闻看完就关" },
-				lian: { by: "left" },
+				lian: { by: ["left", "right"] },
 				tang: {
 					look: "candy",
 					lands: { at: [-54, 285], size: 43, on: "nan", part: "head" },

@@ -17,6 +17,6 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tapInTurn("dianshi", "closeTV");
 	await play.untilOpen();
-	await play.swipe("lian", "left");
+	await play.swipe("lian", "right");
 	await give(play, "tang");
 }
