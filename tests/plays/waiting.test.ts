@@ -3,10 +3,13 @@ import { icon } from "../../content/kit/icons";
 import { bareWall } from "../../content/kit/places";
 import { itemScene } from "../../content/scene/itemScene";
 import { person } from "../../content/scene/people";
+import { engine, Label, type Node } from "../../engine";
+import { GameUtil, TileManager } from "../../game/scripts/board";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
 import { levelOf, Play } from "../support/play";
-import { drag, lift, moveTo, press } from "../support/touch";
+import { middleSeen } from "../support/seen";
+import { drag, lift, moveTo, pointOf, press, tap } from "../support/touch";
 import { openTrial } from "../support/trial";
 import { give, takerOf } from "./giving";
 
@@ -46,6 +49,97 @@ test("what follows from quick moves is still said", async () => {
 	await play.wait(12);
 	expect(said.mock.calls.map(([line]) => line)).toContain(17);
 });
+
+type Place = (play: Play) => Node | undefined;
+const named =
+	(path: string): Place =>
+	(play) =>
+		play.node(path);
+const first =
+	(holder: string): Place =>
+	(play) =>
+		play.node(holder).children.find(({ active }) => active);
+/** What lies in sight of a strip, in an order that chance makes, but for those things. */
+const toolBut =
+	(...others: readonly string[]): Place =>
+	(play) =>
+		play
+			.node("propList")
+			.children.find(
+				(one) =>
+					pointOf(one).x < engine.view.width && !others.includes(one.child("name")?.get(Label)?.text ?? ""),
+			);
+/** One of two tiles that make a run when they change places. */
+const tile =
+	(which: 0 | 1): Place =>
+	() => {
+		const board = TileManager.instance;
+		const [move] = board?.typeMap ? GameUtil.moves(board.typeMap, board.row, board.col) : [];
+		return move && board?.getTile(move[which])?.node;
+	};
+
+/** A first move in a level of each family: from where, and where to, if it is no tap. Some needn't wait at all. */
+const FAMILIES: readonly [family: string, level: number, from: Place, to: Place | null][] = [
+	["an item table", 4251, named("Touch/pinggai"), named("girl")],
+	["a map", 2004, named("coin1"), named("shi_tou")],
+	["a bar", 4289, toolBut("斧头", "窗户纸"), named("at huanhuan")],
+	["spots", 4230, named("Touch/1"), named("Trigger/1")],
+	["scene drags", 4037, named("jinqian12"), named("10diaodeng")],
+	["a search", 1001, first("touchBoard"), null],
+	["two pictures", 5012, first("click"), null],
+	["choices", 4274, named("zuo1"), null],
+	["a board", 9001, tile(0), tile(1)],
+];
+
+/** What the player has done, as the panel or the table counts it; on a board, whether tiles have gone. */
+function doneIn(play: Play): number {
+	const { given } = levelOf<ItemTableFrame & { given?: ReadonlySet<string> }>(play);
+	const tiles = TileManager.instance?.container?.children.length ?? BOARD;
+	return Math.max(play.level.layerScript?.curCount ?? 0, given?.size ?? 0, Number(tiles < BOARD));
+}
+/** The tiles of a whole board. */
+const BOARD = 44;
+
+/** Makes a move by sight, whether or not it can be made by now. */
+function move(play: Play, from: Place, to: Place | null): void {
+	const [what, where] = [from(play), to?.(play)];
+	if (!what?.inPlay) return;
+	const [start, end] = [what, where ?? what].map(middleSeen);
+	if (where) drag(start, end, { past: { x: start.x, y: Math.max(start.y, end.y) } });
+	else tap(start);
+}
+
+/** Seconds until the input of a level opens that has just begun. */
+async function opening(): Promise<number> {
+	let seconds = 0;
+	for (; !play.isOpen; seconds += STEP) await play.wait(STEP);
+	return seconds;
+}
+const STEP = 0.1;
+
+test.each(FAMILIES)(
+	"in a level with %s a move counts while the opening line stands, but never twice, and not on what lies elsewhere by then",
+	async (_, level, from, to) => {
+		play = await Play.open(level);
+		const seconds = await opening();
+		if (seconds) {
+			await play.again();
+			await play.wait(seconds - 0.4);
+			move(play, from, to);
+			expect(play.isOpen).toBe(false);
+			for (const what of [from(play)]) if (what) what.x += 40;
+			await play.wait(5);
+			expect(doneIn(play)).toBe(0);
+		}
+		await play.again();
+		do {
+			move(play, from, to);
+			await play.wait(0.3);
+		} while (!play.isOpen && !doneIn(play));
+		await play.wait(8);
+		expect(doneIn(play)).toBe(1);
+	},
+);
 
 /** He speaks at first, and about each thing that he gets. */
 class Level9951 extends ItemTableFrame {

@@ -30,6 +30,8 @@ interface Press {
 	readonly id: number;
 	/** Nothing could be touched. */
 	readonly isEarly: boolean;
+	/** Where the finger has been since: a strip of things lets one go upwards only. */
+	readonly way: Point[];
 }
 
 interface Move extends Press {
@@ -46,7 +48,9 @@ export class EarlyMove extends Component {
 	/** Whether a move counts now, or will count in a moment, or won't. */
 	input: () => "open" | "closed" | "over" = () => "over";
 
+	/** The finger that is down. */
 	private pressed: Press | null = null;
+	/** The move that waits, and for how long. */
 	private kept: Move | null = null;
 	private waited = 0;
 	/** The move that has counted last. */
@@ -66,20 +70,21 @@ export class EarlyMove extends Component {
 		this.way = [];
 	}
 
+	/** Whatever the player begins takes the place of what he has done before. */
 	private down(from: Point, id: number): void {
 		this.kept = null;
 		const isEarly = this.input() === "closed" && this.isWaiting(from);
-		this.pressed = { from, start: this.sightOf(from), id, isEarly };
+		this.pressed = { from, start: this.sightOf(from), id, isEarly, way: [] };
 	}
 
 	private up(to: Point | null): void {
-		const { pressed, last } = this;
+		const { pressed } = this;
 		this.pressed = null;
 		if (!pressed || !to) return;
 		const move = { ...pressed, to, end: this.sightOf(to) };
-		if (this.input() === "open") this.last = move;
+		if (!pressed.isEarly) this.last = move;
 		// Who touches a thing once more for good measure doesn't want it twice.
-		else if (pressed.isEarly && !(last && isNear(last.from, move.from) && isNear(last.to, to))) {
+		else if (!this.last || !isSame(this.last, move)) {
 			this.kept = move;
 			this.waited = 0;
 		}
@@ -87,15 +92,15 @@ export class EarlyMove extends Component {
 
 	update(seconds: number): void {
 		this.goOn();
-		const { kept } = this;
-		const early = kept ?? (this.pressed?.isEarly ? this.pressed : null);
-		if (!early) return;
+		const { kept, pressed } = this;
+		if (pressed && touches.finger) pressed.way.push(touches.finger);
 		this.waited += seconds;
+		const early = kept ?? (pressed?.isEarly ? pressed : null);
 		const input = this.input();
-		if (input === "closed" && !(kept && this.waited > WAITS)) return;
-		this.kept = null;
+		if (kept && (this.waited > WAITS || input !== "closed")) this.kept = null;
+		if (!early || input !== "open") return;
 		this.pressed = null;
-		if (input !== "open" || !this.isTouchable(early.from) || !this.isThere(early.from, early.start)) return;
+		if (!this.isTouchable(early.from) || !this.isThere(early.from, early.start)) return;
 		if (!kept) {
 			const finger = touches.finger ?? early.from;
 			touches.down(early.id, early.from);
@@ -103,12 +108,13 @@ export class EarlyMove extends Component {
 		} else if (this.isThere(kept.to, kept.end)) this.make(kept);
 	}
 
-	private make({ from, to }: Move): void {
+	private make({ from, to, way }: Move): void {
 		touches.down(FINGER, from);
-		this.way = Array.from({ length: FRAMES }, (_, i) => {
-			const share = (i + 1) / FRAMES;
-			return { x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share };
-		});
+		const points = [...way, to];
+		this.way = Array.from(
+			{ length: FRAMES },
+			(_, i) => points[Math.ceil(((i + 1) / FRAMES) * points.length) - 1],
+		);
 	}
 
 	private goOn(): void {
@@ -156,6 +162,15 @@ export class EarlyMove extends Component {
 }
 
 const isNear = (one: Point, other: Point) => distance(one, other) < NEAR;
+
+const isOn = (one: Sight, other: Sight) => one.every(([thing], i) => thing === other[i][0]);
+
+/** From the same thing to the same one: where it lay there may be another by now. */
+const isSame = (one: Move, other: Move): boolean =>
+	isNear(one.from, other.from) &&
+	isNear(one.to, other.to) &&
+	isOn(one.start, other.start) &&
+	isOn(one.end, other.end);
 
 /** A sign may show something else by now. */
 const lookOf = (thing: Node | null) =>

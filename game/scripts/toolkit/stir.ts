@@ -38,7 +38,7 @@ export const isControl = (one: Node): boolean => !!one.get(Sprite)?.picture?.is?
 export function seenAt(holder: Node, point: Point, brought?: Node): Node | null {
 	let light: Node | null = null;
 	for (const one of [...holder.children].reverse()) {
-		if (!one.active || !one.opacity || one === brought || isShadow(one)) continue;
+		if (!one.active || !one.opacity || one === brought || isShadow(one) || isVeil(one)) continue;
 		if (isLight(one)) {
 			// The moon has nothing behind it.
 			if (!isGlow(one) && isSeenAt(one, point)) light ??= one;
@@ -50,6 +50,9 @@ export function seenAt(holder: Node, point: Point, brought?: Node): Node | null 
 	}
 	return light;
 }
+
+/** It lies over the whole scene, and one sees through it. */
+const isVeil = (one: Node): boolean => one.opacity < 255 && one.ownWorldBox().width > WIDE;
 
 /** Light on somebody, or round a lamp: one touches what it falls on. */
 function isLight(one: Node): boolean {
