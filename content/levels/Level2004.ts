@@ -8,6 +8,7 @@ import { at, box, drawing, faint, hang, line, oval, picture, shape, times } from
 import { board, carpet, rock } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { on } from "../scene/landing";
 import { animal, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
@@ -198,9 +199,9 @@ export default level(Level2004, () => {
 				)
 					.at(-20, -285)
 					.scaled(1.32),
-				area("yan_jing", -30, 130, 200, 180),
+				on("ye_ye", area("yan_jing", -30, 130, 200, 180)),
 				area("", 60, 330, 220, 260).inSight(),
-				area("gun_zi", -160, -220, 80, 230),
+				on("ye_ye", area("gun_zi", -160, -220, 80, 230), "handL"),
 				thing("", shards).at(-20, -312),
 				person(
 					"girl",

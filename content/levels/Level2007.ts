@@ -23,6 +23,7 @@ import { cloud, table, tree } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { on } from "../scene/landing";
 import { animal, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
@@ -275,8 +276,8 @@ export default level(Level2007, () => {
 				)
 					.at(104, -236)
 					.scaled(0.84),
-				area("ren_yu_tou", 98, -4, 170, 152),
-				area("ren_yu_tui", 98, -148, 160, 138),
+				on("ren_yu", area("ren_yu_tou", 98, -4, 170, 152)),
+				on("ren_yu", area("ren_yu_tui", 98, -148, 160, 138)),
 				draggable(
 					person(
 						"sang_shi",

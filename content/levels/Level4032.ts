@@ -12,7 +12,7 @@ import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
 import { person } from "../scene/people";
 import { bubble } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4032, () => {
 	/** A lit shelf: what stands there can be seen in the dark room. */
@@ -124,7 +124,7 @@ export default level(Level4032, () => {
 					{
 						idle: posing(
 							{ handL: [74, 196], handR: [74, 196], lean: -5, head: -8 },
-							{ face: "desperate", watches: "left" },
+							{ face: "fearful", watches: "left" },
 						),
 						"4032_7_1": drink({ thing: icon("cup-with-straw") }),
 						"4032_7_2": cry(),
@@ -149,7 +149,10 @@ export default level(Level4032, () => {
 					.at(318, -306)
 					.scaled(0.9)
 					.hidden(),
-				thing("yanlei", icon("droplet", 80)).at(144, -2).hidden(),
+				// Wherever on her face one touches them.
+				area("yanlei", 80, -50, 210, 190)
+					.holding(thing("", icon("droplet", 80)).at(64, 48))
+					.hidden(),
 				thing("", table({ width: 230, height: 150 })).at(262, -258),
 				thing("money", banknotes()).at(325, -126).scaled(0.7).hidden(),
 				thing("xigua", melon).at(262, -156).scaled(0.74),

@@ -20,6 +20,7 @@ import {
 import { banknotes } from "../kit/things/banknote";
 import { worn } from "../kit/worn";
 import { level, line } from "../level";
+import { on } from "../scene/landing";
 import { paperMotto } from "../scene/motto";
 import { moving, person, uneasy } from "../scene/people";
 import { bubble, mapScene } from "../scene/stage";
@@ -206,8 +207,8 @@ export default level(Level4037, () => {
 					table({ width: 200, height: 104, cloth: "#ff8f7a" }),
 				),
 				area("doorRect", -225, 130, 200, 260),
-				area("bodyRect", 120, -140, 120, 100),
-				area("lianRect", 112, 78, 130, 90),
+				on("nv", area("bodyRect", 120, -140, 120, 100)),
+				on("nv", area("lianRect", 112, 78, 130, 90)),
 				area("xieGuiRect", -276, -160, 140, 120),
 				// Between the feet and the notes: a note that is put back must not buy a floor.
 				area("diRect", 0, -345, 720, 40),

@@ -22,6 +22,7 @@ import {
 import { shelf } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { on } from "../scene/landing";
 import { animal, person } from "../scene/people";
 import { bubble, twoLooks } from "../scene/stage";
 import { higher } from "../scene/tall";
@@ -223,7 +224,7 @@ export default level(Level4066, () => {
 				)
 					.at(-50, -250)
 					.scaled(1.14),
-				area("sweat", -50, 160, 220, 160),
+				on("xiaomei", area("sweat", -50, 160, 220, 160)),
 				area("sun", 250, 190, 210, 200),
 				swapped("bag", "backpack", "shopping-cart", 116, -246, 92),
 				twoLooks("heels", HEELS, TRAINERS).at(-49, -236),

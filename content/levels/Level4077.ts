@@ -25,6 +25,7 @@ import { boat, bridgePiece, crate, fence, signboard } from "../kit/things";
 import { ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { on } from "../scene/landing";
 import { animal, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { twoLooks } from "../scene/stage";
@@ -181,7 +182,7 @@ export default level(Level4077, () => {
 					thing("hidden pen", icon("fountain-pen", 70)).at(-44, -236),
 					row(0),
 					area("mouse", -50, -200, 20, 20),
-					area("pocket", -50, -290, 130, 120),
+					on("mouse1", area("pocket", -50, -290, 130, 120)),
 					twoLooks(
 						"xinglixiang",
 						trunk,

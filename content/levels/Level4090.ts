@@ -24,6 +24,7 @@ import { apron, board, cupboard, giftBox, painting, sofa, table, wardrobe } from
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { on } from "../scene/landing";
 import { paperMotto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
@@ -168,7 +169,7 @@ export default level(Level4090, () => {
 				)
 					.at(-144, -340)
 					.scaled(1.08),
-				area("koudai", -126, -148, 130, 120),
+				on("nz", area("koudai", -126, -148, 130, 120)),
 				draggable(thing("lihe", giftBox({ width: 130, height: 130 })), "lihe").at(290, -285),
 				view("menu", "xiadan", icon("birthday-cake", 240), "订一个"),
 			],

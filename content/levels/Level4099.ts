@@ -12,6 +12,7 @@ import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
+import { on } from "../scene/landing";
 import { animal, moving, person, turning } from "../scene/people";
 import { tokens } from "../scene/stage";
 import { area, thing } from "../scene/thing";
@@ -330,8 +331,8 @@ export default level(Level4099, () => {
 				)
 					.at(20, -376)
 					.scaled(1.52),
-				area("crown", 20, -60, 240, 540),
-				area("ear", 104, 136, 130, 140),
+				on("wk", area("crown", 20, -60, 240, 540)),
+				on("wk", area("ear", 104, 136, 130, 140)),
 				turning("peels", peel, carpet({ width: 300, height: 90, color: "#e8504c" })).at(-190, -390),
 				turning("ants", swarm, band).at(-620, -350).hidden(),
 			],

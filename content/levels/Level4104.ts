@@ -20,6 +20,7 @@ import {
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { on } from "../scene/landing";
 import { person, turning } from "../scene/people";
 import { tokens } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
@@ -195,9 +196,9 @@ export default level(Level4104, () => {
 				)
 					.at(84, -335)
 					.scaled(1.4),
-				area("skirt", 84, -230, 256, 124),
-				area("body", 84, -97, 234, 124),
-				area("face", 84, 127, 266, 238),
+				on("spirit", area("skirt", 84, -230, 256, 124)),
+				on("spirit", area("body", 84, -97, 234, 124)),
+				on("spirit", area("face", 84, 127, 266, 238)),
 				thing("tongue", tongue).at(-42, 12).scaled(1.22),
 				person(
 					"hero",

@@ -21,6 +21,7 @@ import { effect } from "../kit/sounds";
 import { airConditioner, cupboard, desk, drape, sofa, table, television } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { on } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { person, turning } from "../scene/people";
 import { tokens } from "../scene/stage";
@@ -183,8 +184,8 @@ export default level(Level4113, () => {
 				)
 					.at(160, -350)
 					.scaled(1.4),
-				area("st", 170, -145, 218, 200),
-				area("tou", 170, 98, 235, 218),
+				on("nz", area("st", 170, -145, 218, 200)),
+				on("nz", area("tou", 170, 98, 235, 218)),
 				person(
 					"lao_yeye",
 					"old-man",

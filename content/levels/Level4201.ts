@@ -21,6 +21,7 @@ import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { on } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { nearer } from "../scene/tall";
@@ -229,7 +230,7 @@ export default level(Level4201, () => {
 						.at(-160, -253)
 						.scaled(1.28),
 				),
-				area("nvhsheng", -164, -48, 168, 146),
+				on("nv", area("nvhsheng", -164, -48, 168, 146)),
 			],
 			tray: { columns: 5 },
 			speaker: "nv",

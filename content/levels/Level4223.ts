@@ -28,6 +28,7 @@ import { effect } from "../kit/sounds";
 import { fishBowl, spade, tweezers } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
+import { on } from "../scene/landing";
 import { person } from "../scene/people";
 import { higher, nearer } from "../scene/tall";
 import { area, thing } from "../scene/thing";
@@ -197,7 +198,7 @@ export default level(Level4223, () => {
 					area(`${name} lies`, x, y, 10, 10),
 					thing(name, look).at(x, y).hidden(),
 				]),
-				area("zui", 193, 110, 190, 200),
+				on("nan", area("zui", 193, 110, 190, 200)),
 			],
 			onto: "nan",
 			speaker: "nv",

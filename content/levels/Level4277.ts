@@ -39,6 +39,7 @@ import { consortHat, emperorHat } from "../kit/things/court";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { on } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
@@ -159,10 +160,10 @@ export default level(Level4277, () => {
 				)
 					.at(34, -250)
 					.scaled(1.2),
-				area("maozi", 36, 326, 270, 130),
+				on("nan", area("maozi", 36, 326, 270, 130)),
 				// Beside the pot, which neither opens the door nor undresses him.
 				area("menkou", 312, 55, 126, 370),
-				area("yifu", -29, 16, 142, 170),
+				on("nan", area("yifu", -29, 16, 142, 170)),
 				// She stands before his sleeve, so that her fan is seen, and felt.
 				person(
 					"nv",

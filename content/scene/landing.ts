@@ -84,16 +84,52 @@ function within(bone: Place, { x, y }: Point): Point {
 export function ridesOn(one: Thing, owner: Thing, part: "head" | "body" | "handL" | "handR" = "head"): Thing {
 	const data = dataOf(owner);
 	if (!data?.bones.some(({ name }) => name === part)) return one;
-	const { x = 0, y = 0, scaleX = 1, scaleY = 1 } = owner;
 	const isHeld = part.startsWith("hand");
 	const bone = isHeld ? beginsAt(data, part) : standsAt(data.bones, part);
 	return one.with(CarriedThing, {
 		owner: ref(boneNode(owner, part)),
-		place: within(bone, { x: ((one.x ?? 0) - x) / scaleX, y: ((one.y ?? 0) - y) / scaleY }),
+		place: within(bone, inSpaceOf(owner, one)),
 		// What is held stays upright.
-		turn: isHeld ? null : (one.angle ?? 0) - bone.angle * Math.sign(scaleX),
+		turn: isHeld ? null : (one.angle ?? 0) - bone.angle * Math.sign(owner.scaleX ?? 1),
 	});
 }
+
+/** Whose parts are places of the scene. */
+const owners = new WeakMap<Thing, { who: string; part?: Landing["part"] }>();
+
+/**
+ * An unseen place over somebody is a part of him: however he stands, it goes along with his head or his body, whichever is
+ * there, or with what he has in that hand.
+ */
+export function on(who: string, place: Thing, part?: Landing["part"]): Thing {
+	owners.set(place, { who, part });
+	return place;
+}
+
+/** Ties those places to the people of a scene. */
+export function tieParts(things: readonly NodeSpec[]): void {
+	for (const place of things) {
+		const tie = place instanceof Thing && owners.get(place);
+		if (!tie) continue;
+		const owner = deepFind(things, tie.who);
+		const data = owner instanceof Thing && dataOf(owner);
+		if (!data) throw new Error(`"${place.name}" is a part of "${tie.who}", who isn't there`);
+		const at = inSpaceOf(owner, place);
+		const { part = at.y > beginsAt(data, "head").y ? "head" : "body" } = tie;
+		const bone = beginsAt(data, part);
+		place.with(CarriedThing, {
+			owner: ref(boneNode(owner, part)),
+			place: within(bone, at),
+			scale: 1 / Math.abs(bone.scaleY * (owner.scaleY ?? 1)),
+		});
+	}
+}
+
+/** Where a thing of the scene lies, seen from between somebody's feet. */
+const inSpaceOf = ({ x = 0, y = 0, scaleX = 1, scaleY = 1 }: Thing, one: Thing): Point => ({
+	x: ((one.x ?? 0) - x) / scaleX,
+	y: ((one.y ?? 0) - y) / scaleY,
+});
 
 /** How large the body of a figure is, against the plain one. */
 export const bodySizeOf = (owner: Thing): number =>

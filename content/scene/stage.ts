@@ -31,6 +31,7 @@ import { tallCast } from "./cast";
 import { cords } from "./cords";
 import { drawerTray, inDrawer } from "./drawer";
 import { groundShadows, isCarpet, spotsOf } from "./groundShadows";
+import { tieParts } from "./landing";
 import { tellLaterPlaces } from "./laterPlaces";
 import { panning } from "./panning";
 import { withLight } from "./sceneLight";
@@ -343,6 +344,7 @@ export function mapScene({
 		middle: opensAt[0],
 	});
 	tellLaterPlaces(all);
+	tieParts(all);
 	const talk = group("duihua", bubblesOver(all, bubbles, bubbleLook), bubble(ANYBODY, 0, 0)).above(20);
 	const cover = sheet();
 	const atEdges = all.filter(({ components = [] }) => components.some(({ type }) => type === Align));

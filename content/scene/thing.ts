@@ -5,12 +5,14 @@ import {
 	DESIGN,
 	type NodeSpec,
 	type Picture,
+	ref,
 	type Settings,
 	Skeleton,
 	type SkeletonData,
 	Sprite,
 	use,
 } from "../../engine";
+import { CarriedThing } from "../../game/scripts/toolkit/CarriedThing";
 import { InSight } from "../../game/scripts/toolkit/InSight";
 
 /**
@@ -174,13 +176,18 @@ export function area(name: string, x: number, y: number, width: number, height: 
 	return new Thing(name).at(x, y).size(width, height);
 }
 
-/** An area over a thing, as large as that or by a margin larger, with a name of its own. */
+/** An area over a thing, as large as that or by a margin larger, with a name of its own. It goes along with the thing. */
 export function areaOf(one: NodeSpec, name: string, margin = 0): Thing {
 	const { x = 0, y = 0, width = 0, height = 0, anchorX = 0.5, anchorY = 0.5, scaleX = 1, scaleY = 1 } = one;
 	const [wide, high] = [width * scaleX, height * scaleY];
 	return new Thing(name)
 		.at(x + (0.5 - anchorX) * wide, y + (0.5 - anchorY) * high)
-		.size(Math.abs(wide) + 2 * margin, Math.abs(high) + 2 * margin);
+		.size(Math.abs(wide) + 2 * margin, Math.abs(high) + 2 * margin)
+		.with(CarriedThing, {
+			owner: ref(one),
+			place: { x: (0.5 - anchorX) * width, y: (0.5 - anchorY) * height },
+			scale: 1 / Math.abs(scaleY),
+		});
 }
 
 /** A node that only holds others. */

@@ -1,4 +1,5 @@
 import { expect } from "vitest";
+import { PHONES, type Phone } from "../support/phones";
 import { Play } from "../support/play";
 import { findAll } from "./finding";
 import { canFinish, finish } from "./finishing";
@@ -19,6 +20,12 @@ const plays = import.meta.glob<Record<string, Moves>>("./levels/*.ts");
 
 /** How the levels of a series are won that have no play of their own. */
 const USUAL: Readonly<Record<number, Moves>> = { 1: findAll };
+
+/** How an ending is reached each time that it is played: there is no need to try all that differs with all else. */
+export const TIMES: readonly (readonly [how: string, effects: boolean, phone: Phone])[] = [
+	["on a small phone", true, PHONES.small],
+	["on a tall one without sounds", false, PHONES.tall],
+];
 
 /** All ways in which a level's play ends it, the win first. */
 export async function endingsOf(id: number): Promise<Ending[]> {

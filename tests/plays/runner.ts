@@ -3,14 +3,15 @@ import { basename, dirname } from "node:path";
 import { fileURLToPath } from "node:url";
 import { expect, test } from "vitest";
 import { levelIds } from "../../content/levelFiles";
+import { onPhone } from "../support/phones";
 import "./allIcons";
 import { findsAll } from "./asking";
-import { endingsOf, playTo } from "./endings";
+import { endingsOf, playTo, TIMES } from "./endings";
 import { fumble } from "./fumbling";
 
 /**
  * Plays the levels that fall to one of the files in a folder, which share them among themselves, so that all cores play: to
- * each of their endings, with sounds and without, and at random. Another file there takes its part by itself.
+ * each of their endings on a small phone and on a tall one, and at random. Another file there takes its part by itself.
  */
 export async function playShare(address: string): Promise<void> {
 	const file = fileURLToPath(address);
@@ -27,8 +28,8 @@ async function playLevel(id: number): Promise<void> {
 	});
 	test(`level ${id} has all that its script asks for`, () => findsAll(id));
 	for (const ending of endings)
-		test.each([true, false])(`level ${id} is ${ending.name}, sounds %s`, (effects) =>
-			playTo(ending, id, effects),
+		test.each(TIMES)(`level ${id} is ${ending.name} %s`, (_, effects, phone) =>
+			onPhone(phone, () => playTo(ending, id, effects)),
 		);
 	test(`level ${id} stands two minutes of fumbling`, () => fumble(id));
 }

@@ -1,6 +1,7 @@
 import { Label, type Node, ScrollView } from "../../engine";
 import type { PropTableEntry } from "../../game/scripts/frames/give/PropBarFrame";
 import type { Play } from "../support/play";
+import { middleSeen } from "../support/seen";
 import { lift, moveTo, pointOf, press } from "../support/touch";
 
 /** The tools of a table in the order of their answers. */
@@ -15,7 +16,7 @@ export async function useTools(play: Play, names: readonly string[], target = "j
 		await play.untilOpen();
 		play.reach(target);
 		const slot = await inSight(play, name);
-		const [from, to] = [pointOf(slot), pointOf(play.seen(target))];
+		const [from, to] = [pointOf(slot), middleSeen(play.seen(target))];
 		// First up, so that the tray doesn't take the finger for its own.
 		const above = { x: from.x, y: to.y };
 		press(from);

@@ -8,6 +8,7 @@ import { Panning } from "../../game/scripts/toolkit/Panning";
 import { SLIP } from "../../game/scripts/toolkit/touchLike";
 import { WornThing } from "../../game/scripts/toolkit/WornThing";
 import { bootGame, popup, run, until } from "./game";
+import { markPlaces } from "./marks";
 import { aimAt, middleSeen } from "./seen";
 import { type Direction, drag, lift, moveTo, pointOf, press, swipe, tap } from "./touch";
 
@@ -60,7 +61,14 @@ export class Play {
 		console.error = (...message) => play.errors.push(message.map(String).join(" "));
 		await until("the panel", () => level.layerScript);
 		await run(0.7);
+		play.look();
 		return play;
+	}
+
+	/** Sees what there is. */
+	private look(): void {
+		const scene = this.level.node.find("mask/map");
+		if (scene) markPlaces(scene);
 	}
 
 	/** Fails with what went wrong since the level was opened, each complaint once and in its own words. */
@@ -110,7 +118,7 @@ export class Play {
 		}
 	}
 
-	/** Drags a thing onto another one: both can be seen together, on a map of any size. */
+	/** Drags a thing onto what is seen of another one: both can be seen together, on a map of any size. */
 	async drag(path: string, onto: string): Promise<void> {
 		this.reach(path, onto);
 		const [item, taker] = [this.node(path), this.seen(onto)];
@@ -222,6 +230,7 @@ export class Play {
 		await until("the level anew", () => GameApp.uiManager?.getCurUI() !== old);
 		this.level = GameApp.uiManager?.getCurUI()?.get(this.level.node.name) as LevelBase;
 		await run(0.7);
+		this.look();
 	}
 
 	/** Ends the play; the console is loud again. */

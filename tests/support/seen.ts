@@ -12,8 +12,10 @@ import {
 	topmost,
 } from "../../engine";
 import { isBefore } from "../../game/scripts/toolkit/reach";
+import { seenOf } from "../../game/scripts/toolkit/Triggers";
 import { WornThing } from "../../game/scripts/toolkit/WornThing";
 import { inkOn } from "./ink";
+import { markOf } from "./marks";
 import { pointOf } from "./touch";
 
 /** Where parts of a figure are seen; what bends is looked at as far as it hasn't bent yet. */
@@ -59,8 +61,13 @@ function fromMiddle(places: readonly Point[]): Point[] {
 		.map(({ place }) => place);
 }
 
-/** The middle of what is seen of a thing, where nobody stands before it; that of its area, if it shows nothing itself. */
-export function middleSeen(node: Node): Point {
+/** Where a player sees a thing that shows nothing itself: on what it stands for, wherever that is by now. */
+const standInOf = (node: Node): Point => markOf(node) ?? pointOf(node);
+
+/** The middle of what is seen of a thing, where nobody stands before it. */
+export function middleSeen(place: Node): Point {
+	// Who brings something looks at the picture, and knows of no place over it.
+	const node = placesOf(place).length ? place : seenOf(place);
 	const places = fromMiddle(placesOf(node));
 	const box = node.worldBox();
 	const isBeforeIt = (one: Node) =>
@@ -70,7 +77,7 @@ export function middleSeen(node: Node): Point {
 		!belong(one, node) &&
 		isBefore(one, node);
 	const before = engine.scene.descendants().filter(isBeforeIt).flatMap(placesOf);
-	return clearOf(before, places) ?? places[0] ?? pointOf(node);
+	return clearOf(before, places) ?? places[0] ?? standInOf(node);
 }
 
 const clearOf = (hidden: readonly Point[], places: readonly Point[]): Point | undefined =>
@@ -95,7 +102,7 @@ const isTouchable = (node: Node): boolean =>
 /** Where a player touches a thing: as near to the middle of what he sees of it as nothing else lies over it. */
 export function aimAt(node: Node): Point {
 	const places = fromMiddle(placesOf(node));
-	if (!places.length) return pointOf(node);
+	if (!places.length) return standInOf(node);
 	const touchable = isTouchable(node);
 	const lost: Node[] = [];
 	let cover = "";

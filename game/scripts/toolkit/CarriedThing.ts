@@ -1,4 +1,4 @@
-import { Component, type Node, type Point } from "../../../engine";
+import { Component, distance, type Node, type Point } from "../../../engine";
 import { Drag } from "./drags";
 
 /** Keeps a thing that somebody has where it lies on him, wherever he goes; not while the finger holds it. */
@@ -9,14 +9,18 @@ export class CarriedThing extends Component {
 	place: Point = { x: 0, y: 0 };
 	/** How it is turned while its owner stands straight, if it turns with him. */
 	turn: number | null = null;
+	/** How large it is in the owner's measure, if it grows with him. */
+	scale: number | null = null;
 
 	update(): void {
-		const { node, owner, place, turn } = this;
-		if (!owner?.valid || !node.parent || node.get(Drag)?.isHeld) return;
+		const { node, owner, place, turn, scale } = this;
+		const { parent } = node;
+		if (!owner?.valid || !parent || node.get(Drag)?.isHeld) return;
 		const here = owner.toWorld(place);
-		node.position = node.parent.toLocal(here);
-		if (turn === null) return;
+		node.position = parent.toLocal(here);
+		if (turn === null && scale === null) return;
 		const above = owner.toWorld({ x: place.x, y: place.y + 1 });
-		node.angle = turn + (Math.atan2(here.x - above.x, above.y - here.y) * 180) / Math.PI;
+		if (scale !== null) node.scale = scale * distance(parent.toLocal(here), parent.toLocal(above));
+		if (turn !== null) node.angle = turn + (Math.atan2(here.x - above.x, above.y - here.y) * 180) / Math.PI;
 	}
 }
