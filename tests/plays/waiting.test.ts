@@ -12,6 +12,7 @@ import { middleSeen } from "../support/seen";
 import { drag, lift, moveTo, pointOf, press, tap } from "../support/touch";
 import { openTrial } from "../support/trial";
 import { give, takerOf } from "./giving";
+import { turnOf } from "./replying";
 
 let play: Play;
 afterEach(() => play.close());
@@ -140,6 +141,16 @@ test.each(FAMILIES)(
 		expect(doneIn(play)).toBe(1);
 	},
 );
+
+test("a button that is pressed before its reply can be read gives none", async () => {
+	play = await Play.open(8041);
+	do {
+		tap(play.node("btn_1"));
+		await play.wait(0.3);
+	} while (!play.isOpen);
+	await play.wait(8);
+	expect([doneIn(play), play.level.isDecided, turnOf(play)]).toEqual([0, false, 1]);
+});
 
 /** He speaks at first, and about each thing that he gets. */
 class Level9951 extends ItemTableFrame {
