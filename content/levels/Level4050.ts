@@ -20,7 +20,7 @@ import {
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { nursery } from "../kit/places";
-import { box, hang, picture, times } from "../kit/shapes";
+import { box, hang, line, picture, times } from "../kit/shapes";
 import { board, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
@@ -76,6 +76,16 @@ export default level(Level4050, () => {
 			box(4, 46, 122, 12, "#f08a7a", 6) +
 			box(52, 66, 26, 10, "#ffd9a0", 5),
 	);
+
+	/** Somebody has played with it, and can't get out. */
+	const TANGLED = picture("cat in a ball of wool", 130, 136, () => {
+		const [tail, cat, wool] = [
+			line("M104 112Q134 96 116 66Q110 54 120 46", "#f2a03a", 12),
+			hang(icon("cat-face", 72), 62, 38),
+			hang(icon("yarn", 88), 62, 92),
+		];
+		return tail + cat + wool;
+	});
 
 	return {
 		row: {
@@ -133,7 +143,7 @@ export default level(Level4050, () => {
 					.at(222, -260)
 					.scaled(1.22),
 				thing("ppkoudai", icon("red-envelope", 90)).at(-222, -138),
-				moving("maoxian", icon("yarn", 110), { idle: shake({ length: 0.5 }) }).at(0, -283),
+				moving("maoxian", TANGLED, { idle: shake({ length: 0.5 }) }).at(0, -292),
 				thing("mao", icon("cat", 120)).at(0, -225).hidden(),
 			],
 			tray: { columns: 5, cell: 98 },
@@ -145,10 +155,11 @@ export default level(Level4050, () => {
 					hint: "奶奶看不清对面是谁",
 					says: "原来是亲家母！我还以为在照镜子！",
 				},
+				maoxian: { by: "tap" },
 				jiandao: { look: "scissors", onto: "maoxian" },
 				mao: {
 					by: "tap",
-					plays: laugh(),
+					plays: laugh({ thing: icon("cat", 110) }),
 					hint: "毛线球在动？剪开，抱走它",
 					says: [["baobao", "喵！……咯咯咯！"]],
 				},
@@ -208,7 +219,7 @@ export default level(Level4050, () => {
 					says: [["popo", "宝宝，第一名发给谁？说！快说！"]],
 				},
 			},
-			voices: { popo: "oldWoman", waipo: "oldWoman", baobao: "baby" },
+			voices: { popo: "oldWoman", waipo: "oldWoman", baobao: "baby", maoxian: "ghost" },
 			lines: {
 				1: ["waipo", "他第一个字，肯定叫“外婆”！"],
 				13: ["baobao", "手……手……手机！"],
@@ -216,6 +227,7 @@ export default level(Level4050, () => {
 				16: ["waipo", "……他这是跟谁学的？"],
 				17: ["popo", "我不稀罕，给别人去！"],
 				18: ["waipo", "给我？我才不要！"],
+				19: ["maoxian", "喵呜！（越扯越紧）"],
 				15: ["waipo", "你吓着他了！都怪你！"],
 			},
 		}),

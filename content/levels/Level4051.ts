@@ -89,6 +89,19 @@ export default level(Level4051, () => {
 	);
 	const beard = portrait("person-beard", 100);
 
+	/** One side of it still sticks. */
+	const LOOSE = picture("beard that comes off", 220, 290, () =>
+		at(
+			42,
+			118,
+			shape("M0 0Q12 24 42 26Q70 14 98 28Q128 34 146 0Q156 92 102 108Q52 114 22 74Q2 44 0 0z", "#2b2430") +
+				line("M52 46Q72 36 92 48", "#f3b79a", 8) +
+				line("M140 22L152 4M146 34L160 20", "#fff3d8", 6),
+			1,
+			34,
+		),
+	);
+
 	/** Whoever wants to come in today, still far down the street. */
 	const far = () =>
 		group(
@@ -116,7 +129,7 @@ export default level(Level4051, () => {
 					],
 					[
 						"man-beard",
-						{ clothes: "robe", top: "navy" },
+						{ clothes: "robe", top: "navy", hair: "black" },
 						[44, -290, 0.82],
 						posing({ handL: [40, 112], handR: [72, 42], lean: 4 }, { watches: "up right", face: "scared" }),
 					],
@@ -182,7 +195,10 @@ export default level(Level4051, () => {
 					"man-beard",
 					{ clothes: "robe", top: "navy", hair: "black" },
 					{ walk, glad: shock, nervous: sweat },
-					{ ready: { head: "man-bald", hat: overHead(icon("blowfish", 290)) } },
+					{
+						loose: { head: "man", hat: overHead(LOOSE) },
+						ready: { head: "man-bald", hat: overHead(icon("blowfish", 290)) },
+					},
 				)
 					.at(48, -255)
 					.scaled(0.94)
@@ -205,7 +221,7 @@ export default level(Level4051, () => {
 				)
 					.at(-276, -262)
 					.scaled(1.06),
-				person("sha", "man-beard", { clothes: "robe", top: "navy" }, { idle: sulk })
+				person("sha", "man-beard", { clothes: "robe", top: "navy", hair: "black" }, { idle: sulk })
 					.at(-10, -306)
 					.scaled(1.15)
 					.holding(thing("", icon("luggage", 170)).at(136, 82))
@@ -223,7 +239,7 @@ export default level(Level4051, () => {
 			voices: { sha: "man", shiwei: "man", tangseng: "man", monkey: "boy", pig: "oldMan", fish: "monster" },
 			lines: {
 				1: ["shiwei", "取经队伍今天回来！听说混进一个假的。"],
-				10: ["shiwei", "看清牌子上写的，缺什么就补什么。"],
+				10: ["shiwei", "看清牌子，缺什么补什么。要赶人，得有证据！"],
 				2: ["tangseng", "贫僧回来了！十四年没洗头。"],
 				4: ["tangseng", "走了十万八千里，你不让进门？！"],
 				22: ["tangseng", "马不走，我怎么进？抬进去吗？"],
@@ -238,7 +254,8 @@ export default level(Level4051, () => {
 				16: ["pig", "食堂在哪边？"],
 				13: ["fish", "大师兄说得对，二师兄说得对。咕嘟。"],
 				18: ["fish", "胡子掉了？！咕嘟……咕嘟……"],
-				23: ["fish", "别……别摸，刚贴的！"],
+				23: ["fish", "别……别扯，就剩一边粘着了！"],
+				27: ["shiwei", "粘着的？光说不算，证据呢？"],
 				17: ["fish", "嘿嘿，庆功宴上，我吃双份！"],
 				19: ["fish", "凭什么赶我？你有证据吗？咕嘟！"],
 				9: ["fish", "我就想蹭顿饭……河里天天吃泥。"],

@@ -61,7 +61,7 @@ export default level(Level4053, () => {
 	const BELOVED = combined(
 		painting({ width: 270, height: 330, motif: "free", ground: "#ffe3a8" }),
 		[portrait("old-man", 250, { face: "laughing" }), 0, -26],
-		[icon("billed-cap", 170), 12, 118],
+		[icon("billed-cap", 190), 12, 86],
 	);
 	/** What he went out for. */
 	const SOY = picture(
@@ -125,7 +125,11 @@ export default level(Level4053, () => {
 				)
 					.at(-90, -300)
 					.scaled(1.55),
-				thing("beloved", BELOVED).at(46, -122).turned(-8).scaled(0.8),
+				thing("beloved", BELOVED)
+					.at(46, -122)
+					.turned(-8)
+					.scaled(0.8)
+					.holding(thing("itches", scarf()).at(0, -134).hidden()),
 				thing("", table({ width: 150, height: 110 })).at(306, -300),
 				thing("baozhi", icon("newspaper", 120)).at(306, -212),
 				view("xinwen", "baozhi2", NEWS),
@@ -136,9 +140,10 @@ export default level(Level4053, () => {
 				shizhong: { by: "tap", hint: "滴答滴答，唠叨的那个" },
 				xiangpian: { look: YOUNG, hint: "年轻时的样子，给奶奶看看" },
 				baozhi: { by: "tap" },
-				baozhi2: { by: "tap", hint: "翻开报纸，再合上" },
+				baozhi2: { by: "tap", onto: "xinwen", hint: "翻开报纸，再合上" },
 				weijin: { look: "scarf", hint: "一针一针织的" },
-				lian: { by: "left", hint: "外面怎么那么吵？往左拉" },
+				"weijin>beloved": {},
+				lian: { by: ["left", "right"], hint: "外面怎么那么吵？拉开看看" },
 				kafei: { look: "teacup-without-handle", onto: ["nv", "laoban"], hint: "他爱喝热的" },
 			},
 			voices: { nv: "oldWoman", laoban: "oldMan" },

@@ -1,6 +1,6 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, losing, right, tool } from "../scripts/frames/give/itemTable";
 import { hide, loop, meanwhile, moveTo, say, swap } from "../scripts/frames/shared/cues";
 
 /** Two grandmothers quarrel about whom the baby likes best. */
@@ -11,8 +11,14 @@ export class Level4050 extends ItemTableFrame {
 	readonly refusals = { popo: 17, waipo: 18 };
 	config = itemTable("popo", {
 		glasses: right(2, "4050_1", { skin: "glasses" }),
+		maoxian: tool(say(19)),
 		jiandao: { ...does(swap("maoxian", "mao")), spineName: "maoxian", waits: true },
-		mao: right(3, "4050_2", { spineName: "baobao", needs: ["jiandao"], before: [hide("mao")] }),
+		mao: right(3, "4050_2", {
+			spineName: "baobao",
+			needs: ["jiandao"],
+			// Whoever wants it: it has made its choice.
+			begins: [moveTo("mao", 0.3, { y: -120 }), hide("mao")],
+		}),
 		lajitong: right(4, "4050_3", { spineName: "waipo", before: [hide("lajitong")] }),
 		scarf: right(5, "4050_4", { from: { figure: "waipo", wears: "weijin" }, skin: "weijin" }),
 		television: right(6, "4050_5", { spineName: "waipo" }),

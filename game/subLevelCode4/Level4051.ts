@@ -36,7 +36,7 @@ export class Level4051 extends GuestFrame {
 	/** It takes two pulls. */
 	private pullBeard(): Cues {
 		this.pulls++;
-		if (this.pulls < 2) return [loop("fish", "nervous"), say(23)];
+		if (this.pulls < 2) return [wear("fish", "loose"), loop("fish", "nervous"), say(23, 27)];
 		this.happened("huZi");
 		return [wear("fish", "ready"), loop("fish", "glad"), say(18)];
 	}

@@ -14,7 +14,8 @@ export class Level4053 extends SongTableFrame {
 			needs: ["baozhi", "xiangpian"],
 			before: [closeView("xinwen"), hide("baozhi")],
 		}),
-		weijin: this.sung(4, "sing", { skin: "weijin" }),
+		weijin: this.sung(4, "sing", { skin: "weijin", either: true }),
+		"weijin>beloved": this.sung(4, "sing", { spineName: "nv", either: true, before: [show("itches")] }),
 		lian: this.sung(5, "4053_6", { before: [hide("lian")] }),
 		kafei: this.sung(6, "4053_7", {
 			// She makes room for him at the window.
