@@ -26,6 +26,8 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level4055, () => {
+	/** There is nothing else that one could do with it. */
+	const ANY_WAY = ["up", "down", "left", "right"] as const;
 	const SONG = [
 		"你的麻花辫，真像根麻花",
 		"你滴眼药水，像演戏的呀",
@@ -156,7 +158,7 @@ export default level(Level4055, () => {
 		row: {
 			configId: 4055,
 			levelName: "我的姑娘",
-			title: "后排的他在唱歌！\n唱什么，就在她身上试试",
+			title: "后排的他在唱歌！\n唱到什么，就动动什么",
 			time: 0,
 			tipType: "E",
 		},
@@ -224,11 +226,11 @@ export default level(Level4055, () => {
 				yanyaoshui: { look: DROPS, at: [-50, -290], hint: "一滴下去，眼泪汪汪" },
 				maozi: { by: "down", hint: "帽子往下拉" },
 				maozi2: { by: "down", hint: "再往下拉" },
-				shu: { by: "up" },
-				hua: { by: "tap", hint: "花盆往上划，花开了就点它" },
-				shubao: { by: "up" },
+				shu: { by: ANY_WAY },
+				hua: { by: "tap", hint: "动一动花盆，发了芽再点它" },
+				shubao: { by: ANY_WAY },
 				shijuan: { look: TEST, at: [290, -340], hint: "书包里藏着一张卷子" },
-				lian: { by: "right" },
+				lian: { by: ANY_WAY },
 				nv: { by: "tap" },
 				nan: { by: "tap" },
 				haibao: { look: IDOL, at: [280, 322], hint: "帘子后面贴着谁？" },

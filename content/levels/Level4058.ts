@@ -5,7 +5,7 @@ import { cheer, dance, laugh, lowHat, portrait, posing, pulledDown, rage, shock,
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
-import { box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { counter, plant } from "../kit/things";
 import { turned } from "../kit/turned";
 import { level } from "../level";
@@ -35,6 +35,21 @@ export default level(Level4058, () => {
 					"#4a3a34",
 				),
 		),
+	);
+
+	/** Painted on, and her own face beneath it. */
+	const MAKE_UP = picture(
+		"clown's make-up",
+		190,
+		190,
+		() =>
+			faint(0.85, oval(95, 156, 46, 24, "#ffffff")) +
+			line("M62 150Q95 182 128 150", "#e0363f", 11) +
+			faint(0.8, shape("M52 62L64 92L52 122L40 92zM131 62L143 92L131 122L119 92z", "#4f9be8")) +
+			disc(40, 138, 13, "#ff8a9a") +
+			disc(146, 138, 13, "#ff8a9a") +
+			disc(95, 126, 17, "#e0363f") +
+			disc(89, 120, 5, "#ff9aa0"),
 	);
 
 	/** Behind every reception: a pigeonhole for each room, with its key. */
@@ -124,11 +139,13 @@ export default level(Level4058, () => {
 					)
 						.at(0, -322)
 						.scaled(1.12),
-					person("4058_4", "boy", boss, { walk }).at(0, -345).scaled(1.12),
+					person("4058_4", "boy", boss, { walk }, { bare: { hat: icon("top-hat", 150) } })
+						.at(0, -345)
+						.scaled(1.12),
 					person(
 						"4058_5",
 						"woman",
-						{ clothes: "gown", top: "purple", hat: overHead(icon("clown-face", 210)) },
+						{ clothes: "gown", top: "purple", hat: overHead(MAKE_UP) },
 						{ walk, glad: cheer },
 						{ ready: { hat: undefined } },
 					)
@@ -212,13 +229,27 @@ export default level(Level4058, () => {
 			],
 			speaker: "4058_1",
 			items: {
-				"4058_3_2": { look: LYING_RAZOR, at: [-300, -166], says: [["4058_3", "三天没刮，我妈都认不出我。"]] },
+				"4058_3_2": {
+					look: LYING_RAZOR,
+					at: [-300, -166],
+					takesPress: true,
+					says: [["4058_3", "三天没刮，我妈都认不出我。"]],
+				},
 				"4058_5_3": {
 					look: "sponge",
 					at: [-226, -158],
+					takesPress: true,
 					says: [["4058_5", "下班忘了卸妆！难怪没人敢坐我旁边。"]],
 				},
-				"4058_7_5": { look: "radio", at: [318, -158], says: [["4058_7", "音乐！动次打次，动次打次！"]] },
+				"4058_7_5": {
+					look: "radio",
+					at: [318, -158],
+					takesPress: true,
+					says: [["4058_7", "音乐！动次打次，动次打次！"]],
+				},
+				beard: { by: "tap", onto: "4058_3" },
+				moustache: { by: "tap", onto: "4058_4" },
+				makeUp: { by: "tap", onto: "4058_5" },
 			},
 			voices: {
 				"4058_1": "woman",
@@ -238,6 +269,9 @@ export default level(Level4058, () => {
 				21: ["4058_3", "胡子！都怪胡子！"],
 				26: ["4058_3", "胡子白刮了？！那你还给我！"],
 				27: ["4058_5", "妆也卸了……还是当小丑吧，至少有人笑。"],
+				31: ["4058_3", "哎哟！别扯，真长出来的！"],
+				32: ["4058_4", "哎呀！……我刚才还有四十五岁！"],
+				33: ["4058_5", "扯不下来，画上去的！"],
 				30: ["4058_2", "别擦！这灰是我的工作证。"],
 				28: ["4058_3", "咦，不用先刮胡子？那照片还看不看？"],
 				29: ["4058_5", "你真认出我了？我还带着妆呢。"],

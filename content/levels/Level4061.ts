@@ -240,8 +240,8 @@ export default level(Level4061, () => {
 					{ clothes: "suit", top: "navy", hat: overHead(SHADE) },
 					{ idle: posing({ handL: [77, 3], handR: [77, 3] }, { face: "laughing" }) },
 				)
-					.at(318, -350)
-					.scaled(0.92),
+					.at(322, -446)
+					.scaled(0.84),
 				thing("", TULLE).at(138, -344).scaled(1.17),
 				person(
 					"xinniang",
@@ -275,7 +275,7 @@ export default level(Level4061, () => {
 				),
 				area("tongFengRect", 285, 440, 140, 100).holding(thing("", PEEPING).at(0, 4)),
 				area("dengRect", 110, 410, 110, 130),
-				area("role4Rect", 318, -190, 130, 280),
+				area("role4Rect", 322, -270, 130, 330),
 				area("zhaoPianRect", -50, 390, 110, 130),
 				area("lieFengRect", -95, 190, 80, 110),
 				moving("chuiziSpine", icon("hammer", 120), { animation: hit }).hidden(),
@@ -284,6 +284,7 @@ export default level(Level4061, () => {
 				bubble("xinlang", -95, HEAD, { width: 340 }),
 				bubble("xinniang", 70, HEAD, { width: 340 }),
 				bubble("yeye", 40, 225),
+				"role4",
 			],
 		}),
 		hints: [
@@ -293,13 +294,13 @@ export default level(Level4061, () => {
 			"打开小门，看看洗衣机",
 			"坐垫鼓鼓的，点一下",
 			"通风口里有眼睛在眨",
-			"婚纱照怎么挂歪了？敲敲看",
+			"墙上的画怎么挂歪了？敲敲看",
 			"窗帘后面站着谁？拉开看看",
 			"吊灯晃得很可疑，往下拉",
 			"墙缝里有人憋着笑，敲敲看",
 		],
 		speech: dialogue(
-			{ xinlang: "man", xinniang: "woman", yeye: "oldMan" },
+			{ xinlang: "man", xinniang: "woman", yeye: "oldMan", role4: "man" },
 			["xinlang", "娘子，终于只剩咱俩了！"],
 			["xinniang", "那……是谁在偷笑？"],
 			["xinniang", "忍者，出来交房租！"],
@@ -308,12 +309,15 @@ export default level(Level4061, () => {
 			["xinniang", "转了三圈，坏笑没洗掉？"],
 			["xinlang", "难怪坐垫会打呼噜！"],
 			["xinniang", "同学，作业写完了吗？"],
-			["xinlang", "婚纱照里怎么多个人？"],
+			["xinlang", "画里怎么钻出个人？"],
 			["xinniang", "你的脚比窗帘还长！"],
 			["xinlang", "灯这么亮，原来是脑门！"],
 			["xinniang", "钻墙缝，你是壁虎吗？"],
 			["xinlang", "十个都赶跑啦！娘子……咦，你怎么睡着了？"],
 			["yeye", "嘘……被窝刚捂热，小点声。"],
+			["role4", "我是灯！没人请，灯不走。"],
+			["xinlang", "钉死了，手掰不动！"],
+			["xinniang", "墙缝太窄，手伸不进去！"],
 		),
 	};
 });

@@ -22,7 +22,8 @@ import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
 import { nearer } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { hittable, type Thing, thing } from "../scene/thing";
+import { taps } from "../scene/toolkit";
 
 export default level(Level4063, () => {
 	const drawn = picture(
@@ -192,6 +193,9 @@ export default level(Level4063, () => {
 			shape("M28 72L36 30L62 66zM162 72L154 30L128 66z", "#ffd0a0"),
 	);
 
+	/** Whoever can't wait pulls him to the door. */
+	const urged = (fish: Thing) => taps(hittable(nearer(fish, 1.04)), Level4063, "goes", "", { anyhow: true });
+
 	/** A red ring with a stroke, over what has to stay outside. */
 	const FORBIDDEN = picture("forbidden", 112, 112, () =>
 		line("M56 9A47 47 0 1 1 55.9 9M23 23L89 89", "#e0363f", 12),
@@ -245,8 +249,14 @@ export default level(Level4063, () => {
 						thing("", icon("fish", 78)).at(66, 4),
 						thing("", FORBIDDEN).at(66, 4),
 					),
-				thing("door", closedDoor).at(190, 30).holding(thing("", PANE).at(0, 90)),
-				nearer(
+				taps(
+					thing("door", closedDoor).at(190, 30).holding(thing("", PANE).at(0, 90)),
+					Level4063,
+					"knocks",
+					"",
+					{ anyhow: true },
+				),
+				urged(
 					animal(
 						"nianyujing",
 						catfish,
@@ -273,7 +283,6 @@ export default level(Level4063, () => {
 					)
 						.at(-190, -232)
 						.scaled(1),
-					1.04,
 				),
 				thing("zhong", icon("alarm-clock", 84)).at(-300, 351).hidden(),
 				animal("mao", "cat", { size: 210 }, { idle: adore() }).at(10, -215).hidden(),
@@ -347,7 +356,7 @@ export default level(Level4063, () => {
 				{ hint: "走路要叮当响", found: { look: icon("bell", 120), at: [-195, 368], onto: "nianyujing" } },
 				{
 					hint: "谁敲门，她都会马上开？",
-					found: { look: icon("package", 130), at: [40, -310], onto: "door" },
+					found: { look: icon("package", 130), at: [40, -310], onto: ["door", "nianyujing"] },
 				},
 			],
 			voices: { nianyujing: "man", girl: "girl" },
@@ -357,6 +366,10 @@ export default level(Level4063, () => {
 				3: ["nianyujing", "《当猫指南》第一条：不要吐泡泡。"],
 				9: ["nianyujing", "叮当！我路过，主人就知道。"],
 				10: ["nianyujing", "咚咚咚。快递！您订的猫到了！"],
+				20: ["girl", "谁呀？帘子挡着，看不见！"],
+				21: ["girl", "谁呀？是猫我才开！"],
+				22: ["girl", "谁呀？不送东西，不开！"],
+				23: ["nianyujing", "现在就去？我还不像猫呢！"],
 				413: ["girl", "咦，门口什么时候种了棵树？"],
 				414: ["girl", "没有胡子的猫？"],
 				416: ["girl", "好白！是汤圆吗？"],

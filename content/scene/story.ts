@@ -38,6 +38,8 @@ export interface Gift {
 	readonly onto?: string | readonly string[];
 	/** What else happens when it is taken. */
 	readonly steps?: readonly Step[];
+	/** It has one use only: a press is enough to give it to whoever wants it by then. */
+	readonly takesPress?: boolean;
 	readonly hint?: string;
 	/** Its line, by whoever speaks as a rule; or who says what, in turn. */
 	readonly says?: string | readonly Said[];

@@ -37,14 +37,14 @@ export function touchOf(
 	const lying: Thing[] = [];
 	const inTray: Thing[] = [];
 	for (const [key, { iconName, stays, from, appears }] of rows) {
-		const { look, at, held } = gifts[key];
+		const { look, at, held, takesPress } = gifts[key];
 		if (!look || iconName) continue;
 		const name = key.split(BY)[0];
 		const picture = giftPicture(look);
 		const one =
 			from || held
 				? changing(type, name, held ? giftPicture(held) : picture, from ? undefined : picture)
-				: item(name, look, { isSuccessHide: !stays });
+				: item(name, look, { isSuccessHide: !stays, takesPress });
 		if (appears) one.hidden();
 		const owner = from && things.find(({ name }) => name === from.figure);
 		if (from && !owner) throw new Error(`"${key}" is had by "${from.figure}", who isn't there`);

@@ -1,6 +1,6 @@
 import { Drawing } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, right, tool } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	hear,
@@ -15,6 +15,9 @@ import {
 } from "../scripts/frames/shared/cues";
 import { PointConvert } from "../scripts/utils/PointConvert";
 
+/** Where the nozzle sucks. */
+const AT_FLAP = { x: -190, y: -165 };
+
 /** A vending machine has swallowed a coin, and everything is tried to get a drink out of it. */
 export class Level4057 extends ItemTableFrame {
 	config = itemTable("ji", {
@@ -28,12 +31,9 @@ export class Level4057 extends ItemTableFrame {
 		shuiyi: right(9, "4057_9", { spineName: "nv", skin: "shuiyi" }),
 		koudai: does(hide("koudai"), show("shouji")),
 		shouji: right([10, 11], "4057_10", { spineName: "nv", needs: ["koudai"], before: [hide("shouji")] }),
-		xichenqiji: tool(
-			// What is wanted is its nozzle.
-			moveBy("xichenqi", 0.15, { y: 30 }),
-			moveBy("xichenqi", 0.15, { y: -30 }),
-		),
-		xichenqi: right(12, "4057_11", { before: [sound("4057_18")] }),
+		xichenqi: this.sucks(),
+		// Whoever takes hold of the whole thing means the same.
+		xichenqiji: this.sucks({ answerId: 10, begins: [moveTo("xichenqi", 0.4, AT_FLAP)] }),
 	});
 	protected closing = [
 		loop("ji", "4057_2"),
@@ -47,6 +47,16 @@ export class Level4057 extends ItemTableFrame {
 		say(15),
 	];
 	private hose: Drawing | null = null;
+
+	/** The nozzle stays at the flap. */
+	private sucks(more: Partial<ItemTableEntry> = {}): ItemTableEntry {
+		return right(12, "4057_11", {
+			either: true,
+			before: [sound("4057_18")],
+			after: [moveTo("xichenqi", 0, AT_FLAP), show("xichenqi")],
+			...more,
+		});
+	}
 
 	/** All that comes of it is a burp. */
 	protected between(): Cues {

@@ -1,6 +1,17 @@
 import { GuestFrame } from "../scripts/frames/give/GuestFrame";
-import { itemTable } from "../scripts/frames/give/itemTable";
-import { type Cue, hide, loop, moveBy, now, say, show, wait } from "../scripts/frames/shared/cues";
+import { type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
+import {
+	type Cue,
+	type Cues,
+	hide,
+	loop,
+	moveBy,
+	now,
+	say,
+	show,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** Before her lines about each of the guests. */
 const WRONG = 40;
@@ -23,6 +34,9 @@ export class Level4058 extends GuestFrame {
 		"4058_3_2": this.gift("4058_3", 4),
 		"4058_5_3": this.gift("4058_5", 24),
 		"4058_7_5": this.gift("4058_7", 25),
+		beard: this.pulled("4058_3", 31, "4058_3_2"),
+		moustache: this.pulled("4058_4", 32, "", wear("4058_4", "bare")),
+		makeUp: this.pulled("4058_5", 33, "4058_5_3"),
 	});
 	protected intro = [
 		say(14),
@@ -40,6 +54,17 @@ export class Level4058 extends GuestFrame {
 		this.manager(17, "marvels", 840),
 	];
 	protected loss = [now(() => [this.manager(this.sentAway === this.guests.length ? 16 : this.firstWrong)])];
+
+	/** Whoever pulls at a face finds out what is real about it, until a gift has changed it. */
+	private pulled(who: string, line: number, gift: string, ...shows: Cues): ItemTableEntry {
+		return {
+			answerId: 0,
+			stays: true,
+			when: () => this.isHere(who) && !this.given.has(gift),
+			before: shows,
+			speakId: line,
+		};
+	}
 
 	/** What she says about the first guest who has been judged wrongly. */
 	private get firstWrong(): number {

@@ -17,6 +17,8 @@ export class Level4061 extends SceneDragFrame {
 
 	protected touchables(): readonly Touchable[] {
 		return [
+			// He stands before the small door.
+			this.awaits("role4Rect", "role4", 15),
 			swipe("chuangXiaRect", "down", () => this.find(1, "chuangXiaRect", "role2")),
 			tap("beiZiRect", () => this.lookUnderQuilt()),
 			drag(
@@ -34,15 +36,14 @@ export class Level4061 extends SceneDragFrame {
 			drag("chuizi", this.strikes(7, "zhaoPianRect", "role8"), this.strikes(10, "lieFengRect", "role11")),
 			tap("lian", () => this.find(8, "lian", "role9", "lian2")),
 			{ ...swipe("dengRect", "down", () => this.pullLamp()), missed: (hand) => hand.nudge("deng") },
-			this.awaits("zhaoPianRect", "zhaopian"),
-			this.awaits("lieFengRect", "liefeng"),
-			this.awaits("role4Rect", "role4"),
+			this.awaits("zhaoPianRect", "zhaopian", 16),
+			this.awaits("lieFengRect", "liefeng", 17),
 		];
 	}
 
-	/** A bare hand only shakes what wants the hammer or the invitation. */
-	private awaits(name: string, shown: string): Touchable {
-		return { name, endings: [], missed: (hand) => hand.nudge(shown) };
+	/** A bare hand only shakes what wants the hammer or the invitation, and somebody says why. */
+	private awaits(name: string, shown: string, line: number): Touchable {
+		return { name, endings: [], missed: () => this.refuser.refuse(this.thing(shown), "none", [line]) };
 	}
 
 	/** A prankster comes out, leaves something behind, is told off, and fades away. */

@@ -1,6 +1,9 @@
 import { hide, loop, moveTo, say, show, unseen, wear } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
+/** For whoever brings one, she opens. */
+const PARCEL = "21laoyifu";
+
 /** A catfish wants to live with a girl who loves cats. */
 export class Level4063 extends MakeoverFrame {
 	protected total = 10;
@@ -19,7 +22,7 @@ export class Level4063 extends MakeoverFrame {
 		this.step(7, 0, { 刀: "dao", 雄黄酒: "jiu", 镊子: "niezi" }),
 		this.step(8, 2, { 绳子: "shengzi", 胸肌背心: "xiongji", 恐怖片: "kongbu" }),
 		this.gift("20yujin", wear("nianyujing", "weijin"), say(9)),
-		this.gift("21laoyifu", loop("nianyujing", "knocks"), say(10)),
+		this.gift(PARCEL, hide(PARCEL), loop("nianyujing", "knocks"), say(10)),
 	];
 	protected closing = [
 		unseen(hide("door"), show("menkai"), loop("girl", "idle_win")),
@@ -36,4 +39,20 @@ export class Level4063 extends MakeoverFrame {
 		loop("girl", "noodles"),
 		say(12),
 	];
+
+	private get isReady(): boolean {
+		return this.question.found?.thing === PARCEL;
+	}
+
+	/** Somebody is at the door: she wants to know who. */
+	knocks(): void {
+		const line = this.isReady ? 22 : this.count ? 21 : 20;
+		this.refuser.refuse(this.thing("door"), "none", [line]);
+	}
+
+	/** He is pulled to the door, or to the parcel that opens it. */
+	goes(): void {
+		if (this.isReady) this.locigCommon(null, null, PARCEL);
+		else this.refuser.refuse(this.thing(this.model), "none", [23]);
+	}
 }

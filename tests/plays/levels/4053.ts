@@ -8,6 +8,6 @@ export async function won(play: Play): Promise<void> {
 	await play.tapInTurn("baozhi", "baozhi2");
 	await give(play, "weijin");
 	await play.untilOpen();
-	await play.swipe("lian", "left");
+	await play.swipe("lian", "right");
 	await give(play, "kafei");
 }

@@ -9,5 +9,7 @@ export async function won(play: Play): Promise<void> {
 	await play.swipe("koudai", "up");
 	await play.untilOpen();
 	await play.tap("shouji");
-	await give(play, "xichenqi");
+	// The whole of it, not just its nozzle.
+	await play.untilOpen();
+	await play.tap("xichenqiji");
 }

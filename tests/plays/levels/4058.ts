@@ -1,9 +1,13 @@
 import type { Play } from "../../support/play";
 import { receive } from "../receiving";
 
-/** The sixth one insists on dancing first. */
+/** Who is pulled at the face says what is real about it. The sixth one insists on dancing first. */
 export const won = (play: Play) =>
-	receive(play, "in", "4058_3_2", "in", "out", "4058_5_3", "in", "out", "in", "4058_7_5", "in", "out");
+	receive(
+		play,
+		...["in", "4058_3", "4058_3_2", "in", "4058_4", "out", "4058_5", "4058_5_3", "in", "out"],
+		...["in", "4058_7_5", "in", "out"],
+	);
 
 export const lostByRefusingAll = (play: Play) =>
 	receive(play, "out", "out", "out", "out", "out", "out", "out");

@@ -4,7 +4,8 @@ import { bring, choose, chooseRight } from "../choosing";
 export async function won(play: Play): Promise<void> {
 	await comesAshore(play);
 	await chooseRight(play);
-	await knocks(play);
+	// He can take the parcel to the door himself.
+	await knocks(play, "nianyujing");
 }
 
 export async function lost(play: Play): Promise<void> {
@@ -20,7 +21,7 @@ async function comesAshore(play: Play): Promise<void> {
 	await bring(play, "4xiulianshouce", "nianyujing");
 }
 
-async function knocks(play: Play): Promise<void> {
+async function knocks(play: Play, taker = "door"): Promise<void> {
 	await bring(play, "20yujin", "nianyujing");
-	await bring(play, "21laoyifu", "door");
+	await bring(play, "21laoyifu", taker);
 }
