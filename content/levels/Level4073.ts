@@ -181,6 +181,17 @@ export default level(Level4073, () => {
 				(inside.length ? "" : box(2, 50, 146, 24, "#a84a60", 10)) +
 				hang(icon("thread", 50), 75, 98),
 		);
+	/** It covers all of the soup. */
+	const lid = picture(
+		"lid",
+		184,
+		96,
+		() =>
+			box(76, 2, 32, 26, "#6d3c22", 9) +
+			shape("M10 76Q14 22 92 20T174 76z", "#a3623d") +
+			line("M34 60Q46 36 84 32", "#c98a62", 7) +
+			box(2, 70, 180, 22, "#8a4f30", 11),
+	);
 	const high = { width: 260, height: 480 };
 	const chest = { width: 220, height: 150, drawers: true };
 	const bin = icon("wastebasket", 150);
@@ -209,15 +220,7 @@ export default level(Level4073, () => {
 				thing("fridge", fridge({ width: 190, height: 340 })).at(600, 10),
 				thing("counter", counter({ width: 260, height: 170 })).at(-640, -80),
 				thing("pot", pot({ width: 170, height: 110 })).at(-640, 55),
-				thing(
-					"lid",
-					picture(
-						"lid",
-						180,
-						70,
-						() => box(2, 40, 176, 26, "#8a4f30", 12) + box(74, 6, 32, 34, "#6d3c22", 10),
-					),
-				).at(-640, 110),
+				thing("lid", lid).at(-640, 112),
 				twoLooks(
 					"drawer",
 					cupboard(chest),
@@ -286,9 +289,7 @@ export default level(Level4073, () => {
 						.size(180, 330)
 						.anchor(0.5, 0.1),
 					"nanren",
-				)
-					.at(-30, -360)
-					.scaled(1.3),
+				).at(-30, -360),
 				twoLooks("sewing box", sewingBox(), sewingBox("cookie", "cookie", "cookie")).at(300, -440),
 				person("mama", "woman", { clothes: "apron", top: "pink" }, { idle: talk }).at(425, -350).hidden(),
 				// In a group, since he holds it: it throws no shadow on the floor.
@@ -360,6 +361,8 @@ export default level(Level4073, () => {
 					says: "踩凳子？妈妈说了，不许爬高！",
 				},
 				lid: { by: "up" },
+				pot: { by: "tap" },
+				tin: { by: "tap", says: "够到了！饼干，我来啦！" },
 				dough: { look: flour, at: [-343, -330], onto: "zhenglong" },
 				ljt: { by: "up" },
 				drawer: { by: "down" },
@@ -374,6 +377,7 @@ export default level(Level4073, () => {
 				23: ["tou", "生的！先蒸一蒸嘛。"],
 				20: ["tou", "得先有双鞋，才能垫鞋垫！"],
 				21: ["tou", "还差一点！再长高些！"],
+				24: ["tou", "就差一点！……妈妈老说我驼背。"],
 			},
 		}),
 	};

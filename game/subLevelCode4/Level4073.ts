@@ -5,12 +5,16 @@ import {
 	lookAt,
 	moveBy,
 	moveTo,
+	run,
 	say,
 	show,
 	showNext,
 	together,
 	turn,
 } from "../scripts/frames/shared/cues";
+
+/** What makes him taller; last of all, that he stands up straight. */
+const GROWING = ["boots", "dqt", "nai", "shoot", "chuanghu", "bun", "wig", "insole", "noodles", "tou"];
 
 /** A short boy and a biscuit tin on the highest cupboard: whatever makes one grow is in this kitchen. */
 export class Level4073 extends MapStepFrame {
@@ -25,14 +29,16 @@ export class Level4073 extends MapStepFrame {
 		wig: right(8, undefined, { appears: ["ljt"], before: [show("toufa")] }),
 		insole: this.lifts(9, "second soles", { appears: ["drawer"], needs: ["boots"], notYet: 20 }),
 		noodles: this.stretches(10),
-		tou: right(11, undefined, { before: [show("neck"), ...this.raises(58)] }),
-		nanren: right(12, undefined, {
-			needs: 10,
-			notYet: 21,
-			before: [hide("Touch/stool"), moveTo("nanren", 0.5, { x: 150, y: -300, scale: 1 })],
-		}),
+		// His sleeves stay in the shirt.
+		tou: right(11, undefined, { before: [show("neck"), ...this.raises(58, 18)] }),
+		nanren: this.reaches(),
+		tin: this.reaches(),
 		stool: { ...tool(), speakId: 22 },
 		lid: does(hide("lid")),
+		pot: does(
+			hide("lid"),
+			run(() => this.happened("lid")),
+		),
 		dough: does(),
 		ljt: opens("ljt"),
 		drawer: opens("drawer"),
@@ -56,8 +62,21 @@ export class Level4073 extends MapStepFrame {
 	}
 
 	/** Neck and arms go up with his head. */
-	private raises(y: number) {
-		return [together(...["tou", "neck", "reach"].map((part) => [moveBy(part, 0.3, { y })]))];
+	private raises(y: number, arms = y) {
+		const parts = { tou: y, neck: y, reach: arms };
+		return [together(...Object.entries(parts).map(([part, y]) => [moveBy(part, 0.3, { y })]))];
+	}
+
+	/** He is brought to the cupboard, or the tin is pressed, when he is tall enough. */
+	private reaches(): ItemTableEntry {
+		return right(12, undefined, {
+			spineName: "nanren",
+			answerId: 11,
+			either: true,
+			needs: GROWING,
+			notYet: GROWING.map((what) => (what === "tou" ? 24 : 21)),
+			before: [hide("Touch/stool"), moveTo("nanren", 0.5, { x: 150, y: -300 })],
+		});
 	}
 
 	private stretches(line: number, more: ItemTableEntry = {}): ItemTableEntry {
