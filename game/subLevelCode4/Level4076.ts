@@ -1,6 +1,29 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { closeView, hide, lookAt, loop, moveTo, openView, say, show } from "../scripts/frames/shared/cues";
+import {
+	closeView,
+	hide,
+	lookAt,
+	loop,
+	moveTo,
+	openView,
+	run,
+	say,
+	show,
+} from "../scripts/frames/shared/cues";
+
+/** What must be done before she has her bath, each with what she says if it isn't. */
+const CHORES = [
+	["wrench", 23],
+	["gloves", 20],
+	...["bottle", "peel", "can", "sock"].map((rubbish) => [rubbish, 28] as const),
+	...["red", "blue", "green"].map((towel) => [towel, 29] as const),
+	["mop>floor", 30],
+	["brush", 31],
+	["mop>foam", 32],
+	["sponge", 33],
+	["tap", 34],
+] as const;
 
 /** A flooded bathroom: a plumber, then everything that a bathroom needs, and at last she may have her bath. */
 export class Level4076 extends MapStepFrame {
@@ -12,9 +35,9 @@ export class Level4076 extends MapStepFrame {
 			spineName: "shi_fu",
 			needs: ["xia_dan"],
 			notYet: 24,
-			after: [hide("water", "pipe"), moveTo("shi_fu", 0.8, { x: -1000 })],
+			after: [hide("water", "pipe"), moveTo("shi_fu", 0.8, { x: -1000 }), hide("shi_fu")],
 		}),
-		gloves: right(3, "idle2", { needs: 1, notYet: 23 }),
+		gloves: right(3, "idle2", { needs: ["xia_dan", "wrench"], notYet: [23, 25] }),
 		bottle: this.tidies(3, "ljt", { appears: 1 }),
 		peel: this.tidies(3, "ljt", { appears: 1 }),
 		can: this.tidies(3, "ljt", { appears: 1 }),
@@ -29,14 +52,22 @@ export class Level4076 extends MapStepFrame {
 			needs: ["brush", "gloves"],
 			before: [hide("foam")],
 			speakId: 8,
+			either: true,
 		}),
+		foam: this.flushes(),
+		toilet: this.flushes(),
 		sponge: this.tidies(8, "basin", { before: [loop("basin", "idle2")], speakId: 9 }),
-		tap: this.tidies(9, "bath", { before: [loop("bath", "idle2")], speakId: 10 }),
+		tap: this.tidies(9, "bath", {
+			needs: ["wrench", "gloves"],
+			notYet: [26, 20],
+			before: [loop("bath", "idle2")],
+			speakId: 10,
+		}),
 		nv: right(11, undefined, {
 			answerId: 10,
 			spineName: "bath",
-			needs: 9,
-			notYet: 21,
+			needs: CHORES.map(([what]) => what),
+			notYet: CHORES.map(([, line]) => line),
 			before: [hide("nv"), show("bather")],
 		}),
 		phone: does(openView("sjPop")),
@@ -53,6 +84,17 @@ export class Level4076 extends MapStepFrame {
 		loop("bather", "idle2"),
 		say(14),
 	];
+
+	/** Water takes the foam away as well as the mop does. */
+	private flushes(): ItemTableEntry {
+		return this.tidies(7, "foam", {
+			needs: ["gloves", "brush"],
+			notYet: [20, 27],
+			before: [hide("foam"), run(() => this.happened("mop>foam"))],
+			speakId: 8,
+			either: true,
+		});
+	}
 
 	/** Something that belongs elsewhere. She needs her gloves first. */
 	private tidies(answerId: number, spineName: string, more: ItemTableEntry): ItemTableEntry {
