@@ -81,6 +81,12 @@ export default level(Level4079, () => {
 		60,
 		70,
 	]);
+	const NOTE = picture(
+		"note under a painting",
+		224,
+		54,
+		() => box(2, 4, 220, 50, "#c9b78c", 6) + box(2, 0, 220, 50, "#fff8ea", 6),
+	);
 	const splash = picture(
 		"spilt paint",
 		210,
@@ -147,6 +153,10 @@ export default level(Level4079, () => {
 					590,
 					70,
 				),
+				// Everybody can see that this one is no joke.
+				thing("", NOTE)
+					.at(590, -100)
+					.holding(words("参赛作品，勿碰！", 25, [200, 40], ui.text).at(0, -2)),
 				stages("duiList", 7, marks).with(Align, { top: 130 }),
 				thing("closet", wardrobe({ width: 210, height: 350, open: true })).at(-600, 30),
 				thing("door", wardrobe({ width: 210, height: 350 })).at(-600, 30),
@@ -235,14 +245,20 @@ export default level(Level4079, () => {
 					hint: "空调调到最冷",
 					says: "阿嚏！客厅里怎么下雪了？",
 				},
-				mustard: { look: green, hint: "绿色的“冰淇淋”，真的是抹茶吗？", says: "抹茶味的……咳咳！是芥末！" },
+				mustard: {
+					look: green,
+					onto: ["nvyou", "cookies"],
+					hint: "绿色的“冰淇淋”，真的是抹茶吗？",
+					says: "抹茶味的……咳咳！是芥末！",
+				},
 				chicken: {
 					look: "hot-pepper",
+					onto: ["nvyou", "cookies"],
 					plays: spicy,
 					hint: "两样辣的都请她尝尝",
 					says: "水！水！我要喷火了！",
 				},
-				crayfish: { look: "lobster", plays: spicy },
+				crayfish: { look: "lobster", onto: ["nvyou", "cookies"], plays: spicy },
 				cat: { look: "cat", hint: "猫咪最喜欢高的地方", says: "谁的帽子会打呼噜？！" },
 				paint: {
 					look: bucketOf,
@@ -262,6 +278,9 @@ export default level(Level4079, () => {
 				13: ["nvyou", "算你厉害。作业我帮你写完了。"],
 				14: ["nvyou", "——骗你的！愚人节快乐！"],
 				17: ["nvyou", "直接塞给我？太假了！"],
+				20: ["nvyou", "离我的画远点！我画了三个月！"],
+				21: ["meimei", "它要坐得高，还要坐得暖和！"],
+				22: ["nvyou", "不……不辣！有本事再来一样！"],
 				18: ["bird", "欢迎光临！……猫除外！"],
 				15: effect("wind", "4062_23"),
 				16: effect("bird", "4079_14"),

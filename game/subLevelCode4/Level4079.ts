@@ -1,21 +1,38 @@
-import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, lookAt, loop, moveBy, moveTo, say, show, wear } from "../scripts/frames/shared/cues";
+import {
+	either,
+	hear,
+	hide,
+	lookAt,
+	loop,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** All Fools' Day: seven tricks on a sister who says that nobody can fool her. Her own painting is no joke. */
 export class Level4079 extends MapStepFrame {
 	protected introWaits = false;
 	protected progress = "duiList";
 	protected intro = [say(1), say(18)];
-	readonly refusals = { nvyou: 17 };
+	readonly refusals = {
+		nvyou: 17,
+		"paint>": 20,
+		"paint>nvyou": 20,
+		picture: 20,
+		...Object.fromEntries(["door", "closet", "kt", "window", "meimei"].map((place) => [`cat>${place}`, 21])),
+	};
 	config = itemTable("nvyou", {
 		toothpaste: right([2, 3], "idle4079_2", { appears: ["door"], begins: [loop("cookies", "idle2")] }),
 		pen: right(4, "idle4079_5", { begins: [loop("photo", "idle2")] }),
 		feather: right([5, 6], "idle4079_4", { appears: ["cat>bird"] }),
 		remote: right(7, "idle4079_5", { begins: [loop("kt", "idle2"), hear(15)] }),
 		mustard: right(8, "idle4079_6"),
-		chicken: right(9, "idle4079_7", { answerId: 6 }),
-		crayfish: right(9, "idle4079_7", { answerId: 6 }),
+		chicken: this.burns("crayfish"),
+		crayfish: this.burns("chicken"),
 		cat: right(10, "idle4079_8", { stays: true, answerId: 7 }),
 		paint: losing([11, 12], "idle4079_9", {
 			begins: [loop("picture", "idle2"), moveTo("nvyou", 0.4, { x: 340 })],
@@ -29,6 +46,11 @@ export class Level4079 extends MapStepFrame {
 			hide("falling"),
 		),
 	});
+	/** One hot thing isn't enough: she pretends that it is nothing. */
+	private burns(other: string): ItemTableEntry {
+		return right(9, "idle4079_7", { answerId: 6, before: [either(() => !this.given.has(other), [say(22)])] });
+	}
+
 	protected closing = [
 		lookAt("nvyou"),
 		hide("duiList", "Lying/paint"),
