@@ -22,7 +22,7 @@ export default level(Level4080, () => {
 		"隔壁的狗啊，吃骨头别发言",
 		"毛线乱成团，是我对你的想念",
 		"头上戴朵花，我也是美少年",
-		"拉开窗帘看……是布偶，不是布偶猫",
+		"拉开窗帘吧，布偶猫，咱俩见一面",
 	];
 	const LIT = shining(
 		picture(
@@ -156,14 +156,18 @@ export default level(Level4080, () => {
 			items: {
 				yueliang: { by: "up", hint: "天上那个圆的，往上划" },
 				yu: { look: "fish", onto: ["mao", "chuanglian"], hint: "小猫最舍不得的东西" },
-				yun: { by: "left", hint: "挡光的，往左推开" },
+				yun: { by: ["left", "right", "up", "down"], hint: "挡光的，推开" },
 				gutou: { look: "bone", hint: "让狗的嘴忙起来" },
 				maoxian: { look: "yarn", onto: ["mao", "chuanglian"], hint: "一团乱乱的，圆圆的" },
 				hua: { look: "rose", hint: "打扮一下" },
 				chuanglian: { by: "right", hint: "她在窗帘后面，往右拉" },
 			},
 			voices: { mao: "animal" },
-			lines: { ...sungBy("mao", SONG), 10: ["mao", "别急，还没唱到呢！"] },
+			lines: {
+				...sungBy("mao", SONG),
+				10: ["mao", "别急，还没唱到呢！"],
+				11: ["mao", "是布偶……不是布偶猫！"],
+			},
 		}),
 	};
 });

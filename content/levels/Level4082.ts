@@ -150,6 +150,9 @@ export default level(Level4082, () => {
 			line("M103 150V170", "#d9506e", 4) +
 			shape("M132 150Q142 168 132 174Q121 168 132 150z", "#a9dcf7"),
 	);
+	const REACHES = { handL: [92, 246], handR: [140, 236], lean: -12, head: -14, legL: -10 } as const;
+	const LONGS = { face: "alarmed", watches: "up right" } as const;
+
 	/** It nearly reaches him. */
 	const DRIP = picture(
 		"thread of honey",
@@ -195,10 +198,9 @@ export default level(Level4082, () => {
 					{ size: 260 },
 					{
 						...acts("nan"),
-						idle: posing(
-							{ handL: [92, 246], handR: [140, 236], lean: -12, head: -14, legL: -10 },
-							{ face: "alarmed", watches: "up right", look: { hat: overHead(tongue) } },
-						),
+						idle: posing(REACHES, { ...LONGS, look: { hat: overHead(tongue) } }),
+						// The net hides his tongue.
+						veiled: posing(REACHES, LONGS),
 						idle2: cheer(),
 						"4082_16": eat({ thing: pot }),
 						"4082_17": shock({ thing: pot }),
@@ -263,7 +265,13 @@ export default level(Level4082, () => {
 					says: "快递箱！上面写着“轻放”。我很轻。",
 				},
 				maozi: { look: netted, hint: "碰蜂窝以前，先护住脸", says: "戴上防蜂帽！谁也认不出我。" },
-				bed: { look: LAYERS.bed, plays: climbs, hint: "还差最后一层", says: "床垫！站着站着……有点想睡。" },
+				bed: {
+					look: "bed",
+					worn: LAYERS.bed,
+					plays: climbs,
+					hint: "还差最后一层",
+					says: "床垫！站着站着……有点想睡。",
+				},
 				ciwei: {
 					look: "hedgehog",
 					worn: LAYERS.ciwei,

@@ -1,5 +1,5 @@
 import { itemTable } from "../scripts/frames/give/itemTable";
-import { hide, moveBy, takeOff, wait, wear } from "../scripts/frames/shared/cues";
+import { hide, moveBy, moveTo, say, takeOff, wait, wear } from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
 /** A cat sings to the white shape behind a curtain, with moon, fish and flower. */
@@ -14,10 +14,14 @@ export class Level4080 extends SongTableFrame {
 			before: [moveBy("yueliang", 0.8, { x: 60, y: 200 })],
 		}),
 		yu: this.sung(2, "4080_2", { spineName: "mao" }),
-		yun: this.sung(3, undefined, { before: [moveBy("yun", 0.8, { x: -420 }), hide("yun")] }),
+		yun: this.sung(3, undefined, { before: [moveTo("yun", 0.8, { scale: 1.5, opacity: 0 }), hide("yun")] }),
 		gutou: this.sung(4, "4080_4", { spineName: "gou" }),
 		maoxian: this.sung(5, "4080_5", { spineName: "mao" }),
 		hua: this.sung(6, "4080_6", { spineName: "mao", begins: [wear("mao", "hua")] }),
-		chuanglian: this.sung(7, "4080_7", { spineName: "mao", before: [hide("chuanglian"), wait(0.6)] }),
+		chuanglian: this.sung(7, "4080_7", {
+			spineName: "mao",
+			before: [hide("chuanglian"), wait(0.6)],
+			after: [say(11)],
+		}),
 	});
 }

@@ -17,7 +17,7 @@ export class Level4082 extends ItemTableFrame {
 		shitou: this.step(13),
 		lunzi: this.step(14),
 		xiangzi: this.step(15),
-		maozi: right(5, "idle2", { skin: "maozi" }),
+		maozi: right(5, "idle2", { skin: "maozi", rest: "veiled" }),
 		bed: this.step(16),
 		ciwei: losing(7, "4082_7", { effID: 1001, begins: [moveBy("nan", 0.5, { y: 41 })] }),
 	});
