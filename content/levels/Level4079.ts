@@ -149,14 +149,14 @@ export default level(Level4079, () => {
 					248,
 					345,
 				),
-				moving("picture", masterpiece, { idle2: still({ shows: combined(masterpiece, [splash, 0, 0]) }) }).at(
-					590,
-					70,
-				),
-				// Everybody can see that this one is no joke.
-				thing("", NOTE)
-					.at(590, -100)
-					.holding(words("参赛作品，勿碰！", 25, [200, 40], ui.text).at(0, -2)),
+				moving("picture", masterpiece, { idle2: still({ shows: combined(masterpiece, [splash, 0, 0]) }) })
+					.at(590, 70)
+					.holding(
+						// Everybody can see that this one is no joke.
+						thing("", NOTE)
+							.at(0, -164)
+							.holding(words("参赛作品，勿碰！", 25, [200, 40], ui.text).at(0, -2)),
+					),
 				stages("duiList", 7, marks).with(Align, { top: 130 }),
 				thing("closet", wardrobe({ width: 210, height: 350, open: true })).at(-600, 30),
 				thing("door", wardrobe({ width: 210, height: 350 })).at(-600, 30),
