@@ -154,7 +154,7 @@ export default level(Level4079, () => {
 					.holding(
 						// Everybody can see that this one is no joke.
 						thing("", NOTE)
-							.at(0, -164)
+							.at(0, -36)
 							.holding(words("参赛作品，勿碰！", 25, [200, 40], ui.text).at(0, -2)),
 					),
 				stages("duiList", 7, marks).with(Align, { top: 130 }),
