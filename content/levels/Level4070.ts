@@ -29,9 +29,13 @@ export default level(Level4070, () => {
 		nv: keeping(cheer(), { lean: -4, head: -4, handR: [72, 186] }),
 	} as const;
 
-	const HANDS_ON_HIPS = posing(
-		{ handL: [68, 54], handR: [50, 36], lean: 4, head: -4 },
-		{ face: "content", watches: "right", carries: true },
+	const HANDS_ON_HIPS = keeping(
+		posing(
+			{ handL: [68, 54], handR: [50, 36], lean: 4, head: -4 },
+			{ face: "content", watches: "right", carries: true },
+		),
+		// An onion makes him cry.
+		{ yields: true },
 	);
 
 	const plate = icon("fork-and-knife-with-plate", 150);

@@ -160,8 +160,8 @@ export default level(Level8013, () => {
 								.scaled(0.86)
 								.hidden(),
 							thing("notes", icon("musical-notes", 84)).at(-42, 156).hidden(),
-							moving("8013_41", icon("microphone", 110), { idle2: jump }).at(-60, 10).hidden(),
-							thing("41", icon("microphone", 110)).at(-60, 132).hidden(),
+							moving("8013_41", icon("microphone", 110), { idle2: jump }).at(45, -106).hidden(),
+							thing("41", icon("microphone", 110)).at(45, -106).hidden(),
 						)
 							.at(-10, -2)
 							.scaled(1.02),

@@ -174,7 +174,7 @@ export default level(Level8024, () => {
 			animal(
 				`s${i}`,
 				what,
-				{ size, shadow: false },
+				{ size, shadow: false, hand: [-0.46, -0.18] },
 				{
 					idle: fly({ speed: 0.5, thing: held }),
 					say: afloat(talk({ thing: held })),

@@ -180,7 +180,7 @@ export default level(Level8033, () => {
 					{ clothes: "overalls", top: "orange" },
 					{
 						idle: posing(
-							{ handL: [62, 150], handR: [158, 92], lean: 4, head: -5 },
+							{ handL: [62, 150], handR: [125, 210], lean: 4, head: -5 },
 							{ face: "desperate", looks: "right", carries: true },
 						),
 						idle2: talk,

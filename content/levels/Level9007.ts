@@ -2,7 +2,7 @@ import { call } from "../../engine";
 import { TouchInputHandler } from "../../game/scripts";
 import { Level9007 } from "../../game/subLevelCode9/liquidLevels";
 import type { Stance } from "../kit/figures";
-import { cheer, type Motion, posing, rage, sulk } from "../kit/figures";
+import { type Motion, posing, rage, sulk } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
@@ -136,10 +136,17 @@ export default level(Level9007, () => {
 		},
 		card: { at: [50, -270], width: 640 },
 		...stage({
+			// They fit into their tanks.
+			isFixed: true,
 			place: bathroom({ only: [] }),
 			things: [
 				boxOfTanks("bath box", { color: "#e2ccb0" }, bath, pond),
-				waiting("frog", cheer({ face: "happy" }), { handL: [6, 110], handR: [6, 110], head: 6, lean: -1 })
+				waiting("frog", posing({ handL: [6, 150], handR: [6, 150], head: 6, lean: -1 }, { face: "happy" }), {
+					handL: [6, 110],
+					handR: [6, 110],
+					head: 6,
+					lean: -1,
+				})
 					.at(228, -468)
 					.scaled(1.22),
 				person(
@@ -148,7 +155,7 @@ export default level(Level9007, () => {
 					{ clothes: "trunks", bottom: "sky", legs: false, shadow: false },
 					{
 						idle: posing(
-							{ handL: [70, 40], handR: [112, 150], lean: -5, head: -6 },
+							{ handL: [70, 40], handR: [70, 150], lean: -5, head: -6 },
 							{ face: "angry", watches: "right", look: { hat: foam, wears: lather } },
 						),
 						// He keeps his head down: there is a plank above it.
@@ -162,7 +169,6 @@ export default level(Level9007, () => {
 				)
 					.at(-120, -600)
 					.scaled(1.4),
-				thing("", tub).anchor(0.5, 0).at(-118, -470),
 				liquid({
 					name: "water1",
 					color: 0x46b6f2,
@@ -175,6 +181,8 @@ export default level(Level9007, () => {
 					radius: 0.25,
 					blocks: inLowerTank(245),
 				}),
+				// What runs down there falls into it.
+				thing("", tub).anchor(0.5, 0).at(-118, -470),
 				twoTanks(),
 				plank(9, 17, 36, 180, 20, 8),
 				thing("soap", icon("soap", 56)).at(-243, 42),

@@ -165,6 +165,8 @@ export default level(Level9008, () => {
 		},
 		card: { at: [70, -385], width: 620 },
 		...stage({
+			// They fit into their tanks.
+			isFixed: true,
 			place: kitchen({ only: [] }),
 			things: [
 				boxOfTanks("kitchen box", { color: "#cfe6dc" }, dryTank, copper),

@@ -14,6 +14,8 @@ import {
 	headNames,
 	heightOf,
 	hop,
+	inMood,
+	isWig,
 	keeping,
 	type Look,
 	type Motion,
@@ -75,6 +77,18 @@ function eased(own: Face | undefined, idle: Motions[string] = breathe): Motions 
 	return SUFFERING.includes(face) && !isHeld ? { [EASED]: breathe({ face: "content" }) } : {};
 }
 
+/** What somebody does again and again: he speaks, or only stands there. */
+const USUAL = /^(idle|say)1?$/;
+
+/** Whoever gets into a mood shows it from then on, whatever face he has made until then when he spoke or stood there. */
+const moody = (motions: Motions): Motions =>
+	Object.fromEntries(
+		Object.entries(motions).map(([name, its]) => [
+			name,
+			USUAL.test(name) ? keeping(typeof its === "function" ? its() : its, { yields: true }) : its,
+		]),
+	);
+
 /** What several skins say together: the last one has the last word, but only on what it names. */
 const combine = <T extends object>(skins: readonly T[]): T => Object.assign({}, ...skins);
 
@@ -94,7 +108,8 @@ export function person(
 	motions: Motions = {},
 	skins: Readonly<Record<string, Look & { readonly head?: HeadName }>> = {},
 ): Thing {
-	const look: Look = { self: { head, look: asked, name }, ...asked };
+	const isDisguised = Object.values(skins).some((skin) => (skin.head ?? head) !== head || isWig(skin.hat));
+	const look: Look = { self: { head, look: asked, name, isDisguised }, ...asked };
 	// Some scripts have another name for it.
 	const { idle = motions.idle1 ?? breathe } = motions;
 	const length = { small: 300, tiny: 190, tall: 470 }[look.build as "small"] ?? GROWN_UP;
@@ -102,12 +117,15 @@ export function person(
 	const all: typeof skins = { ...MOODS, ...skins };
 	const inSkins = (...names: readonly string[]) => {
 		const { head: its = head, ...worn } = combine(names.map((skin) => all[skin]));
-		return doll(its, { ...look, ...worn });
+		const made = doll(its, { ...look, ...worn });
+		const mood = names.findLast((skin) => all[skin].face);
+		const face = mood && skins[mood]?.face;
+		return face ? inMood(made, face) : made;
 	};
 	const made = skeleton(
 		name,
 		doll(head, look),
-		{ idle, ...(look.pose ? {} : { walk }), ...eased(look.face, idle), ...motions },
+		moody({ idle, ...(look.pose ? {} : { walk }), ...eased(look.face, idle), ...motions }),
 		Object.fromEntries(Object.keys(skins).map((skin) => [skin, inSkins(skin)])),
 		(names) => inSkins(...names),
 	);

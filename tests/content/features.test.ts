@@ -46,15 +46,17 @@ it("two with the same head have other marks, unless they are twins or the same p
 	}
 });
 
-it("few wear glasses, never two in a level, and nobody where the level is about them", () => {
-	const wearers = (aboutGlasses: boolean) =>
+it("few wear glasses, never two in a level, and nobody where the level is about them or who is disguised", () => {
+	const wearers = (aboutGlasses: boolean, crowd = CROWD) =>
 		LEVELS.map(
 			(home) =>
-				CROWD.filter((who) => markOf(who, CROWD, { ...home, aboutGlasses } as typeof home) === "glasses")
+				crowd.filter((who) => markOf(who, crowd, { ...home, aboutGlasses } as typeof home) === "glasses")
 					.length,
 		);
 	const usual = wearers(false);
 	expect(Math.max(...usual)).toBe(1);
 	expect(usual.filter(Boolean).length).toBeGreaterThan(100);
 	expect(Math.max(...wearers(true))).toBe(0);
+	const disguised = CROWD.map((who) => ({ ...who, isDisguised: true }));
+	expect(Math.max(...wearers(false, disguised))).toBe(0);
 });

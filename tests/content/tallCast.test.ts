@@ -5,7 +5,7 @@ import { softLight } from "../../content/kit/shining";
 import { person } from "../../content/scene/people";
 import { mapScene } from "../../content/scene/stage";
 import { type Thing, thing } from "../../content/scene/thing";
-import { engine, instantiate, type Node } from "../../engine";
+import { engine, instantiate, type Node, Skeleton } from "../../engine";
 
 afterEach(() => {
 	engine.reset();
@@ -50,4 +50,19 @@ test("who is larger keeps his hat on, and his arms on the screen", () => {
 	expect(man_.x).toBeLessThan(250);
 	expect(man_.scaleY).toBeGreaterThan(1.1);
 	expect(man_.toLocal(hat.toWorld())).toMatchObject({ x: expect.closeTo(0), y: expect.closeTo(430) });
+});
+
+test("who has been moved aside stands as he does on any other screen", () => {
+	const figure = shown(man(275))("man");
+	const stance = () => {
+		figure.get(Skeleton)!.play("idle", true);
+		return figure
+			.get(Skeleton)!
+			.posed()
+			.map(({ a, b }) => [a, b]);
+	};
+	expect(figure.x).toBeLessThan(270);
+	const there = stance();
+	engine.fit(750, 1334);
+	expect(stance()).toEqual(there);
 });

@@ -2,7 +2,7 @@ import type { Node } from "../../../engine";
 import type { Mouth } from "./faces";
 import type { HeadName } from "./heads";
 import type { Look } from "./look";
-import { numberAt } from "./neighbours";
+import { numberAt, placeOf } from "./neighbours";
 import { BEHIND, FOLDED_ARMS, type Moment, mirror, type Stance } from "./stance";
 import { worryAt } from "./worries";
 
@@ -60,8 +60,8 @@ export const mannerOf = (name: HeadName, { build, animal }: Look): Manner =>
 			: "grownUp";
 
 /** How somebody stands there: always the same, and another way than whoever is beside him. */
-export function bearingAt(node: Pick<Node, "name" | "x">, manner: Manner, level: number): Moment {
-	const { x } = node;
+export function bearingAt(node: Node, manner: Manner, level: number): Moment {
+	const x = placeOf(node);
 	const ways: readonly Way[] = BEARINGS[manner];
 	const { mouth, ...way } = ways[numberAt(node, level) % ways.length];
 	const { handL, handR, ...stance } = x > 0 ? mirror(way) : way;

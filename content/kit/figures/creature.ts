@@ -31,8 +31,9 @@ export interface CreatureOptions {
 	/** Sits on it. */
 	readonly hat?: Picture;
 	/**
-	 * Where it holds things: how far from its middle, in shares of its width and height. As a rule they stand before it, on
-	 * the side to which the animals of the icon set look: the left one, or the right one of a mirrored animal.
+	 * Where it holds things: how far from its middle, in shares of its width and height. As a rule they stand before it, or
+	 * float there if it has no ground, on the side to which the animals of the icon set look: the left one, or the right one
+	 * of a mirrored animal.
 	 */
 	readonly hand?: readonly [x: number, y: number];
 	/** Hangs before it. */
@@ -176,9 +177,9 @@ function slotsOf({ options, shown, middle, unit, face }: Body): SlotData[] {
 const lainAt = ({ lain }: Body, { face, shows, up }: Moment) =>
 	face === "asleep" && !shows && !up ? lain : undefined;
 
-/** A thing that stands before its feet hides no face. */
+/** A thing that stands before its feet hides no face. What flies or swims has no ground there, and holds it. */
 const beforeIt = ({ options, shown, middle }: Body, thing: Picture | null): Change =>
-	thing && !options.hand
+	thing && !options.hand && options.shadow !== false
 		? { x: -0.3 * thing.width, y: 0.42 * thing.height - middle - 0.3 * shown.height }
 		: {};
 

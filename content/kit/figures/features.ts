@@ -105,16 +105,18 @@ const FIRST_MARKS = [0, 0, 1, 0, 2, 0] as const;
 const RARE = {
 	glasses: {
 		among: 10,
-		suits: ({ head, look }: Somebody) => !COVERED.test(head) && !FABLED.test(head) && !look.animal,
+		suits: ({ head, look, isDisguised }: Somebody) =>
+			!COVERED.test(head) && !FABLED.test(head) && !look.animal && !isDisguised,
 	},
 	moustache: {
 		among: 20,
-		suits: ({ head, look }: Somebody) =>
+		suits: ({ head, look, isDisguised }: Somebody) =>
 			!COVERED.test(head) &&
 			!FABLED.test(head) &&
 			!/woman|girl|boy|child|beard|student/.test(head) &&
 			!look.young &&
-			!look.animal,
+			!look.animal &&
+			!isDisguised,
 	},
 } as const;
 

@@ -12,7 +12,7 @@ import { atHome, type Home } from "../variety";
 import { bearingAt, type Manner } from "./bearing";
 import { touchedBy } from "./handsOn";
 import type { Motion } from "./motion";
-import { numberAt } from "./neighbours";
+import { numberAt, placeOf } from "./neighbours";
 import { freestWay, goneBy, intoSight, isOutside, movedBy, type Reach, WAYS } from "./room";
 import { type Change, type Moment, mirror, otherHanded, REST, type Stance } from "./stance";
 
@@ -103,7 +103,7 @@ const hasTwoHands = ({ slots }: Figure) => slots.some(({ name }) => name === LEF
  * of the scene.
  */
 function inOwnWay(motion: Motion, node: Node, { manner, home }: Figure): Motion {
-	const { x } = node;
+	const x = placeOf(node);
 	const first = motion.at(0);
 	const stands = manner && !first.back && !first.tilt && !first.seat;
 	const { head: turned = 0, ...bearing } = stands

@@ -247,9 +247,12 @@ const CURLS = /^woman-curly/;
 /** Hair that would close under the chin like a beard hangs down beside it. */
 const BESIDE_CHIN = "M0 0H32V32H22.4L21 27.3Q19 28.8 16 28.8T11 27.3L9.6 32H0Z";
 
+const wigs = new WeakSet<Picture>();
+export const isWig = (hat: Picture | undefined): boolean => !!hat && wigs.has(hat);
+
 /** The hair of a head, to be worn as a hat: for somebody who gets other hair in the midst of a scene. */
-export const wig = (name: HeadName, color = hairOn(name) as Color): Picture =>
-	once(`wig ${name} ${color}`, () =>
+export function wig(name: HeadName, color = hairOn(name) as Color): Picture {
+	const hair = once(`wig ${name} ${color}`, () =>
 		cutOut(name, HAT_AT, (whole) => {
 			// The face lies over much of it, and isn't there.
 			const seen = whole.replace(/#[0-9a-f]{3,6}/g, (fill) =>
@@ -258,6 +261,9 @@ export const wig = (name: HeadName, color = hairOn(name) as Color): Picture =>
 			return `<mask id="hair">${seen}</mask><g mask="url(#hair)">${painted(name, whole, "fair", colorOf(color))}</g>`;
 		}),
 	);
+	wigs.add(hair);
+	return hair;
+}
 
 /** A hat whose picture is empty down to there: whoever wears it speaks right above what is seen. */
 export const lowHat = (empty: number, what: Picture): Picture => ({ ...what, air: empty });

@@ -1,8 +1,32 @@
 import type { Picture } from "../../../engine/assets/picture";
-import type { Dressed } from "./figure";
+import type { Face } from "./faces";
+import type { Dressed, Figure } from "./figure";
 import { TURNED } from "./gaze";
+import { kept } from "./once";
 import { type Moment, otherHanded } from "./stance";
 import { touching } from "./touch";
+
+/** Where somebody wears his mood: nothing is seen there, but his poses know it. */
+const MOOD = "mood";
+const faces = new WeakMap<Picture, Face>();
+const signOf = kept((face: Face): Picture => {
+	const sign = { name: `mood ${face}`, width: 1, height: 1 };
+	faces.set(sign, face);
+	return sign;
+});
+
+/** The same figure in a mood that its resting poses show as well, whatever face they have themselves. */
+export const inMood = (figure: Figure, face: Face): Figure => ({
+	...figure,
+	slots: [...figure.slots, { name: MOOD, bone: "root", picture: signOf(face) }],
+});
+
+/** What a motion asks for, with the face of the mood that somebody has got. An animal's head shows it in no other way. */
+export function feeling(asked: Moment, dressed: Dressed, isAnimal: boolean): Moment {
+	const sign = dressed.worn(MOOD);
+	const isShown = asked.face ? asked.yields && asked.face !== "asleep" : isAnimal;
+	return sign && isShown ? { ...asked, face: faces.get(sign) } : asked;
+}
 
 /** What a motion asks for, as it suits somebody's mood and whoever he looks at. */
 export type Suited = (moment: Moment, dressed: Dressed) => Moment;

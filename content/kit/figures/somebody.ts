@@ -8,6 +8,8 @@ export interface Somebody {
 	readonly look: Look;
 	/** Somebody in a photograph has none. */
 	readonly name?: string;
+	/** He comes to look like somebody else: what only he had on his face would give him away. */
+	readonly isDisguised?: boolean;
 }
 
 /** The same head under the same name, or in the same clothes, is the same person, or his twin. */

@@ -51,6 +51,8 @@ export interface Stance {
 /** What can't be half one thing and half another. */
 export interface Act {
 	readonly face?: Face;
+	/** That face is only the usual one: a mood that he has got since beats it. */
+	readonly yields?: boolean;
 	/** The mouth moves: it is open now. */
 	readonly talking?: boolean;
 	readonly blink?: boolean;

@@ -1,7 +1,7 @@
 import type { Node } from "../../../engine";
 import type { Manner } from "./bearing";
 import type { Face } from "./faces";
-import { numberAt } from "./neighbours";
+import { numberAt, placeOf } from "./neighbours";
 import { mirror, type Stance } from "./stance";
 
 /** How somebody in trouble stands, with his whole body: he shrinks back, or bends over his grief. */
@@ -116,8 +116,8 @@ const WORRIES = {
 } satisfies Record<Manner, readonly Worry[]>;
 
 /** How somebody is worried there: always the same, and in another way than whoever is beside him. */
-export function worryAt(node: Pick<Node, "name" | "x">, manner: Manner, level: number): Worry {
+export function worryAt(node: Node, manner: Manner, level: number): Worry {
 	const ways = WORRIES[manner];
 	const { face, stance } = ways[numberAt(node, level) % ways.length];
-	return { face, stance: node.x > 0 ? mirror(stance) : stance };
+	return { face, stance: placeOf(node) > 0 ? mirror(stance) : stance };
 }

@@ -42,6 +42,11 @@ export class TallRoom extends Component {
 		engine.scene.off("resize", this.fit, this);
 	}
 
+	/** Where its node would stand on the screen for which scenes are made. */
+	get usualX(): number {
+		return this.node.x - this.now.x;
+	}
+
 	/** It is so many times larger, if the screen is tall enough. */
 	growTo(times: number): void {
 		this.most = times;
@@ -90,9 +95,8 @@ export class TallRoom extends Component {
 
 	/** Where he stands as a rule, and between where he could then. */
 	private roomFor(scale: number): { x: number; least: number; most: number } {
-		const { node, now } = this;
+		const { node, now, usualX: x } = this;
 		const { parent } = node;
-		const x = node.x - now.x;
 		if (scale === 1 || !parent || !node.get(Skeleton)) return { x, least: x, most: x };
 		const edge = parent.width > WIDE ? parent.width / 2 : EDGE;
 		const { left, right } = around(cornersOf(node, true).map((corner) => parent.toLocal(corner)));

@@ -4,6 +4,7 @@ import { dress, type Slot } from "../dress";
 import type { Dressed } from "../figure";
 import { inBothHands } from "../handles";
 import type { Look } from "../look";
+import { feeling } from "../mood";
 import type { Moment } from "../stance";
 import type { Person } from "./person";
 
@@ -44,7 +45,7 @@ function changedBy({ look }: Moment, { name, look: own, home, worn }: Person): P
 const UNCHANGED: Pictures = {};
 
 export function postureOf(person: Person, knees: Look["knees"], asked: Moment, dressed: Dressed): Posture {
-	const moment = person.suited(asked, dressed);
+	const moment = person.suited(feeling(asked, dressed, !!person.look.animal), dressed);
 	const both = inBothHands(moment, dressed, person.grip);
 	const folded = !both && isFolded(moment, dressed);
 	return {
