@@ -245,7 +245,7 @@ export default level(Level4001, () => {
 					"nan",
 					"man-bald",
 					{ clothes: "tunic", top: "orange", skin: "orange", hat: leaves },
-					{ ...acts("nan"), worries: keeping(fret(), { handR: [62, 52], yields: true }) },
+					{ ...acts("nan"), worries: keeping(fret(), { handR: [62, 52] }) },
 					{
 						"4fa": { hat: wig("man") },
 						"5fa": { hat: combined(icon("deciduous-tree", 230), [icon("bird", 84), 0, 20]) },

@@ -34,7 +34,7 @@ export default level(Level4070, () => {
 			{ handL: [68, 54], handR: [50, 36], lean: 4, head: -4 },
 			{ face: "content", watches: "right", carries: true },
 		),
-		// An onion makes him cry.
+		// An onion makes him cry for joy.
 		{ yields: true },
 	);
 
@@ -253,7 +253,7 @@ export default level(Level4070, () => {
 								{ face: "shocked", watches: "down" },
 							),
 						},
-						{ yang: { face: "tearful" }, dish: { holds: dish }, nothing: { holds: plate } },
+						{ yang: { face: "moved" }, dish: { holds: dish }, nothing: { holds: plate } },
 					)
 						.at(-178, -298)
 						.scaled(1.42),

@@ -294,6 +294,7 @@ const EXPRESSIONS = {
 	crying: { eyes: "weeping", mouth: "wail", mark: "tears" },
 	sobbing: { eyes: "weeping", mouth: "wail", mark: "tears2" },
 	tearful: { eyes: "sad", mouth: "wavy", mark: "tear" },
+	moved: { eyes: "smiling", mouth: "smile", mark: "tear" },
 	asleep: { eyes: "closed", mouth: "small", mark: "snore" },
 	calm: { eyes: "closed", mouth: "smile" },
 	sick: { eyes: "weak", mouth: "wavy", mark: "sick" },
