@@ -26,6 +26,7 @@ import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
 
 export default level(Level4085, () => {
 	/** Where each lies, the lowest first: a heap gets smaller from its top. */
@@ -161,7 +162,10 @@ export default level(Level4085, () => {
 				),
 				thing("", table({ width: 680, height: 190, cloth: "#fff0d8" })).at(0, -215),
 				stages("pan_zi", 10, plate).at(0, -150).scaled(1.2),
-				moving("yin_liao", icon("beer-mug", 100), { idle2: still({ shows: bathed }) }).at(265, -140),
+				draggable(
+					moving("yin_liao", icon("beer-mug", 100), { idle2: still({ shows: bathed }) }),
+					"yin_liao",
+				).at(265, -140),
 				thing("shells", shells).at(150, -95).hidden(),
 				// The glow of the stall lies behind it.
 				banner("不剥不散", 0, 690),
@@ -173,6 +177,10 @@ export default level(Level4085, () => {
 				"xia>nan": { look: "lobster", hint: "直接咬一口？", plays: shock, says: "咔！……碎的是我的牙。" },
 				"xia>yin_liao": {
 					hint: "放杯子里洗洗",
+					plays: drink({ thing: bathed }),
+					says: "虾味啤酒……它还在里面游泳！",
+				},
+				"yin_liao>nan": {
 					plays: drink({ thing: bathed }),
 					says: "虾味啤酒……它还在里面游泳！",
 				},
@@ -217,6 +225,7 @@ export default level(Level4085, () => {
 				5: ["nv", "一拧，一拉，吃！你看，两秒钟。"],
 				16: ["nan", "你早说啊！……盘子怎么空了？！"],
 				17: ["nv", "我有手，用不着这个。"],
+				18: ["nan", "硬咬不行！换个吃法！"],
 				1003: effect("firecrackers", "4085_bang"),
 			},
 		}),

@@ -79,7 +79,7 @@ export default level(Level4089, () => {
 	);
 	const sitting: Motion = { ...cowers, at: (time) => ({ ...cowers.at(time), seat: "sits" }) };
 
-	/** What the apprentice wears instead of her apron. */
+	/** What her mistress has on already, and the apprentice wears instead of her apron. */
 	const COAT: Look = { clothes: "uniform", top: "mint" };
 
 	/** Dough round a guest, with eighteen pleats. */
@@ -128,7 +128,7 @@ export default level(Level4089, () => {
 					"woman-cook",
 					{ clothes: "apron", top: "red", holds: steamer },
 					{ idle: nod(), "4089_9": cheer() },
-					{ yifu: { ...COAT, holds: undefined }, tou: { head: "woman-curly-hair" } },
+					{ yifu: { ...COAT, holds: undefined }, tou: { head: "woman-curly-hair", hair: "#3a2a2e" } },
 				)
 					.at(-96, -140)
 					.scaled(0.8),
@@ -136,7 +136,7 @@ export default level(Level4089, () => {
 				person(
 					"nv",
 					"woman",
-					{ clothes: "apron", top: "pink", holds: inTwoHands(pin, 0.42, 0) },
+					{ ...COAT, holds: inTwoHands(pin, 0.42, 0) },
 					{
 						idle: posing(
 							{ handL: [140, 118], handR: [-30, 104], lean: 10, head: 4 },
@@ -233,6 +233,9 @@ export default level(Level4089, () => {
 				1: ["nan", "怎么有股\n韭菜味？"],
 				2: ["nv", "正规的！上礼拜刚……装修过。"],
 				20: ["girl", "师傅，水开了！客人先下锅吗？"],
+				21: ["nv", "我早换好了！还有人没换呢。"],
+				22: ["nv", "我这发型够正规了！还有别人呢。"],
+				23: ["girl", "这是师傅干活用的！"],
 				15: ["nan", "等等……你往我背上撒葱花干什么？！"],
 				16: ["nan", "真舒服！就是……怎么捏了十八个褶？"],
 			},

@@ -24,11 +24,10 @@ import { apron, board, cupboard, giftBox, painting, sofa, table, wardrobe } from
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { on } from "../scene/landing";
 import { paperMotto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 export default level(Level4090, () => {
@@ -126,6 +125,7 @@ export default level(Level4090, () => {
 					430,
 					-35,
 				),
+				thing("", icon("soccer-ball", 64)).at(462, 98),
 				moving("pen", potted("wilted-flower"), { idle2: still({ shows: potted("seedling") }) }).at(650, -200),
 				thing("side table", table({ width: 170, height: 110 })).at(-300, -250),
 				thing("coconut", coconut).at(560, -290),
@@ -153,7 +153,7 @@ export default level(Level4090, () => {
 				person(
 					"nz",
 					"old-man",
-					{ clothes: "shirt", top: "sky", wears: pocket(true) },
+					{ clothes: "shirt", top: "sky", wears: pocket(false) },
 					{
 						...acts("nz"),
 						idle: posing(
@@ -165,11 +165,10 @@ export default level(Level4090, () => {
 						"4090_3": kneel({ face: "tearful" }),
 						"4090_15": give({ thing: notes }),
 					},
-					{ apron: { clothes: "apron", top: "sky" }, emptied: { wears: pocket(false) } },
+					{ apron: { clothes: "apron", top: "sky" }, letter: { wears: pocket(true) } },
 				)
 					.at(-144, -340)
 					.scaled(1.08),
-				on("nz", area("koudai", -126, -148, 130, 120)),
 				draggable(thing("lihe", giftBox({ width: 130, height: 130 })), "lihe").at(290, -285),
 				view("menu", "xiadan", icon("birthday-cake", 240), "订一个"),
 			],
@@ -228,11 +227,11 @@ export default level(Level4090, () => {
 				},
 				letter: {
 					look: "love-letter",
-					at: [20, -150],
+					takesPress: true,
 					onto: ["gz", "nz"],
 					plays: talk({ thing: icon("love-letter", 140) }),
 					lands: { at: [268, 248], size: 84, turned: 12 },
-					hint: "爷爷的口袋，往上一拨",
+					hint: "爷爷的口袋里，露出来的是什么？",
 					says: [["nz", "五十年前写的情书，今天才敢寄。"]],
 				},
 				flower: {
@@ -257,17 +256,17 @@ export default level(Level4090, () => {
 					says: [["gz", "体重秤？！你什么意思？！"]],
 				},
 				tv: { by: "tap", says: [["gz", "这时候看球？！你跟球过吧！"]] },
-				lihe: { onto: "gz", says: [["gz", "拆都不拆？上回里面是只青蛙！"]] },
+				lihe: { onto: "gz", says: [["gz", "拆都不拆？又是青蛙吧！"]] },
 				ribbon: { by: "tap", onto: "lihe" },
 				yi_gui: { by: "tap" },
 				hsz: { by: "right" },
 				chuizi: { look: "hammer", onto: "coconut" },
-				koudai: { by: "up" },
 				shuihu: { look: kettle, at: [500, -210], onto: "pen" },
 			},
 			voices: { gz: "oldWoman", nz: "oldMan" },
 			lines: {
 				1: ["gz", "你说，今天是什么日子？"],
+				21: ["gz", "去年送个盒子，蹦出青蛙！还说我胖！还看球！"],
 				14: ["gz", "行了行了。晚上想吃什么？"],
 				18: effect("hit", "4090_16"),
 				19: ["nz", "太好了！……所以今天是什么日子？"],

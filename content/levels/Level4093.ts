@@ -306,10 +306,10 @@ export default level(Level4093, () => {
 				].flat(2),
 			tray: { columns: 5 },
 			speaker: "luobo",
-			// Between the two winners: it hides no face of theirs.
-			bubbles: [bubble("tuzi", 0, -245, { width: 250 })],
+			// Between the two winners it hides no face of theirs; and the peas speak on their own side.
+			bubbles: [bubble("tuzi", 0, -245, { width: 250 }), bubble("wandou", 232, 200, { width: 236 })],
 			items: {
-				wuyun: { by: "right", hint: "往右推开乌云" },
+				wuyun: { by: ["right", "left", "up", "down"], hint: "推开乌云" },
 				taiyang: { by: "tap", hint: "推开乌云，再点太阳", says: "晒太阳！晒红了，我就是红人。" },
 				"siliao>siliao_zuo1": {
 					look: "pile-of-poo",
@@ -356,13 +356,13 @@ export default level(Level4093, () => {
 					hint: "萝卜渴了",
 					says: "咕嘟咕嘟……我现在能打十只兔子！",
 				},
-				"yinyue>luobo": { look: "radio", onto: rooted("luobo", "zuo"), says: "听点摇滚，长得快！" },
+				"yinyue>luobo": { look: "radio", onto: rooted("luobo", "zuo"), says: "摇滚！不过听歌不算伙食。" },
 				"shui>wandou": {
 					onto: rooted("wandou", "you"),
 					hint: "豌豆也渴了",
 					says: [["wandou", "洗澡排队！谁把水喝光了？"]],
 				},
-				"yinyue>wandou": { onto: rooted("wandou", "you"), says: [["wandou", "大合唱！……老五，你跑调了。"]] },
+				"yinyue>wandou": { onto: rooted("wandou", "you"), says: [["wandou", "大合唱！……老五跑调，不算！"]] },
 				jinhua1: { by: "tap", hint: "全都照顾到了，再点两个“进化”" },
 				jinhua2: { by: "tap" },
 			},

@@ -52,6 +52,27 @@ export default level(Level4094, () => {
 		90,
 		() => shape("M4 86Q8 8 65 6T126 86z", "#9a6be0") + line("M36 26V80M65 12V80M94 26V80", "#c9b0ee", 7),
 	);
+	/** As it lies in a cupboard: folded, with the pillow on top. */
+	const bedding = picture(
+		"folded quilt and pillow",
+		160,
+		114,
+		() =>
+			[
+				{ y: 74, color: "#8455c9" },
+				{ y: 40, color: "#9a6be0" },
+			]
+				.map(
+					({ y, color }) =>
+						box(2, y, 156, 38, color, 19) +
+						line(`M26 ${y + 20}H112`, "#7041b5", 4) +
+						box(112, y, 46, 38, "#d9c5f5", 19) +
+						line(`M136 ${y + 10}q8 9 0 18`, "#b89be6", 4),
+				)
+				.join("") +
+			shape("M16 4Q78 14 140 4Q152 24 142 46Q78 38 14 46Q4 24 16 4z", "#ffffff") +
+			line("M28 15Q78 22 128 15", "#cfdcee", 4),
+	);
 	/** The same round his belly, its upper edge turned down. */
 	const wrapped = picture(
 		"quilt round somebody",
@@ -227,7 +248,7 @@ export default level(Level4094, () => {
 				},
 				"salad>bear": { plays: cry, says: [["bear", "草？我是熊，不是兔子……"]] },
 				"quilt>bear": {
-					look: wool,
+					look: bedding,
 					at: [0, -250],
 					lands: { at: [8, 108], size: 214, on: "bear", part: "body", look: wrapped },
 					plays: cheer,

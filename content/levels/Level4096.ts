@@ -23,7 +23,7 @@ import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { stage } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { skippingRope } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
@@ -59,6 +59,19 @@ export default level(Level4096, () => {
 	/** The policeman has it on over his uniform. */
 	const frock = picture({ name: "frock", held: hung() }, 120, 130, () =>
 		hang(garment({ clothes: "frock", top: "rosy" }), 60, 84, 0.72),
+	);
+	/** He has left it on. */
+	const priceTag = picture("price tag on a frock", 200, 400, () =>
+		at(
+			62,
+			276,
+			line("M0 -18Q10 -4 4 8", "#8a5a35", 4) +
+				shape("M-24 18L4 4L32 18V70H-24z", "#ffe15a") +
+				disc(4, 18, 5, "#8a5a35") +
+				line("M-12 34L20 34M-12 58L20 58", "#e0404a", 6),
+			1,
+			-8,
+		),
 	);
 	/** With two plaits and a bow he is a lady, he thinks. */
 	const plaits = lowHat(
@@ -163,10 +176,10 @@ export default level(Level4096, () => {
 		...itemScene(Level4096, {
 			place: stage({ only: ["valance"] }),
 			things: (acts, choir = singersOnSteps()) => [
-				choir.slice(0, 10),
+				choir.slice(0, 11),
 				// It shows below her dress.
 				thing("tail", tail).at(-40, -168).scaled(-1.15, 1.15),
-				choir.slice(10),
+				choir.slice(11),
 				banner("合唱团", 130, 642, "#a8456b"),
 				thing("fly", icon("fly", 30)).at(102, 176).scaled(1.4),
 				thing(
@@ -186,7 +199,7 @@ export default level(Level4096, () => {
 							idle: posing({ ...FOLDED_ARMS, lean: 2, head: -2 }, { face: "sly", watches: "right" }),
 							"4096_10": point(),
 						},
-						{ bi: { holds: icon("pen", 90) }, yifu: { clothes: "frock", top: "rosy" } },
+						{ bi: { holds: icon("pen", 90) }, yifu: { clothes: "frock", top: "rosy", wears: priceTag } },
 					)
 						.at(HOST.x - 22, HOST.y)
 						.scaled(0.92 * HOST.scale),
@@ -242,10 +255,14 @@ export default level(Level4096, () => {
 				},
 				binggan: { look: "cookie", plays: talk, hint: "说好了减肥的", says: "谁在减肥？点头吃的，是人。" },
 				tail: { by: "tap", says: "尾巴？道具吧！\n没考过不算！" },
+				dui: { by: "tap", says: "个个都说自己是人。考了才算！" },
+				fly: { by: "tap", says: "苍蝇？刚才还有三只呢！" },
+				jing_cha: { by: "tap", says: "辫子别拽！\n裙子倒是能脱。" },
 			},
 			voices: { jing_cha: "man", nv10: "woman" },
 			lines: {
 				1: ["jing_cha", "我在卧底！是不是人，一考就知道。"],
+				17: ["jing_cha", "包里考完了！我身上还有什么？"],
 				10: ["jing_cha", "什么毛病都没有……就是你！"],
 				11: ["nv10", "嘶……我只是喜欢唱歌，嘶。"],
 				12: ["jing_cha", "还缺低音。归队！"],

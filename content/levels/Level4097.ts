@@ -216,6 +216,7 @@ export default level(Level4097, () => {
 				},
 				bell: {
 					look: "bell",
+					takesPress: true,
 					plays: shows,
 					hint: "教练胸前挂的，响一响",
 					says: "铃响！……没碰就倒的，回家！",
@@ -227,11 +228,13 @@ export default level(Level4097, () => {
 					hint: "换条球裤要多久？",
 					says: "换球裤！……照到天黑的，回家！",
 				},
+				dui: { by: "tap", says: "别拉人！谁身上有东西，拿来考！" },
 			},
 			voices: { jiao_lian: "oldMan", qiu_yuan11: "oldWoman" },
 			lines: {
 				1: ["jiao_lian", "谁是球王？我一个一个考！"],
 				20: ["jiao_lian", "先考人，再射门！"],
+				22: ["jiao_lian", "袋子空了！谁身上还有东西？"],
 				10: ["jiao_lian", "就剩你了！你……踢一个？"],
 				11: ["qiu_yuan11", "进了？我是来扫看台的。"],
 				12: ["jiao_lian", "球王！看台我扫！扫一辈子！"],

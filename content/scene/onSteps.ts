@@ -155,6 +155,8 @@ export function onSteps(
 		columns[columns.length - 1] + Math.max(0, staggered),
 	];
 	return [
+		// Beneath them: what somebody has is touched before it.
+		area("dui", (left + right) / 2, (rows[0] + last) / 2 + 95, right - left + 91, rows[0] - last + 190),
 		steps(stand, color),
 		...people.map(([head, look, later = look], i) =>
 			person(`${crowd}${i + 1}`, head, look, does(i), { later })
@@ -166,6 +168,5 @@ export function onSteps(
 				)
 				.scaled(scale * nearer ** Math.floor(i / columns.length) * (look.build === "small" ? 1.27 : 1)),
 		),
-		area("dui", (left + right) / 2, (rows[0] + last) / 2 + 95, right - left + 91, rows[0] - last + 190),
 	];
 }

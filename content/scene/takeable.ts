@@ -43,7 +43,7 @@ export function touchOf(
 		const picture = giftPicture(look);
 		const one =
 			from || held
-				? changing(type, name, held ? giftPicture(held) : picture, from ? undefined : picture)
+				? changing(type, name, held ? giftPicture(held) : picture, from ? undefined : picture, takesPress)
 				: item(name, look, { isSuccessHide: !stays, takesPress });
 		if (appears) one.hidden();
 		const owner = from && things.find(({ name }) => name === from.figure);
@@ -104,9 +104,17 @@ function shownIn({ slots, motions }: SkeletonData, motion: string): Dress {
 }
 
 /** An item that looks different in the hand. What somebody has can be seen only there. */
-function changing(type: ComponentClass<ItemTableFrame>, key: string, held: Picture, atRest?: Picture): Thing {
+function changing(
+	type: ComponentClass<ItemTableFrame>,
+	key: string,
+	held: Picture,
+	atRest?: Picture,
+	takesPress = false,
+): Thing {
 	const { width, height } = atRest ?? held;
 	const one = new Thing(key).size(width, height).holding(thing("", held).hidden());
 	if (atRest) one.holding(thing("", atRest));
-	return draggable(one, key, { drag: { isSuccessHide: true, comes: !atRest, ...tells(type, "holdCall") } });
+	return draggable(one, key, {
+		drag: { isSuccessHide: true, comes: !atRest, takesPress, ...tells(type, "holdCall") },
+	});
 }

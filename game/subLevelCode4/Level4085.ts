@@ -1,18 +1,16 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, say, show } from "../scripts/frames/shared/cues";
 
 /** He has never seen a crayfish, and tries ten ways to eat it. All are wrong. */
 export class Level4085 extends ItemTableFrame {
 	protected progress = "pan_zi";
-	readonly refusals = { nv: 17 };
+	readonly refusals = { nv: 17, "xia>nan": 18 };
 	config = itemTable("nan", {
 		"xia>nan": right(6, "4085_2", { stays: true }),
 		"xia>yin_liao": right(7, "4085_3", {
 			spineName: "nan",
-			stays: true,
-			begins: [hide("yin_liao")],
-			after: [loop("yin_liao", "idle2"), show("yin_liao")],
+			...this.bath,
 		}),
 		"xia>nv": { answerId: 0, speakId: 4, spineAnim: "speak", stays: true },
 		chuizi: right(8, "4085_4"),
@@ -23,7 +21,20 @@ export class Level4085 extends ItemTableFrame {
 		mianbao: right(13, "4085_9"),
 		firecracker: right(14, "4085_10", { effID: 1003 }),
 		chopsticks: right(15, "4085_11", { from: { figure: "nv", wears: "fa_zan" } }),
+		// The one that pinches him comes along.
+		"yin_liao>nan": right(7, "4085_3", { answerId: 2, ...this.bath }),
 	});
+
+	/** Into the beer with it, whichever of the two goes to the other. */
+	private get bath(): ItemTableEntry {
+		return {
+			either: true,
+			stays: true,
+			begins: [hide("yin_liao")],
+			after: [loop("yin_liao", "idle2"), show("yin_liao")],
+		};
+	}
+
 	protected intro = [loop("nv", "speak"), say(1), loop("nv", "idle")];
 	protected closing = [show("shells"), loop("nv", "4085_13_1"), say(5), loop("nan", "4085_13_2"), say(16)];
 }

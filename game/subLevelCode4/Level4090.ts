@@ -10,7 +10,6 @@ import {
 	now,
 	openView,
 	say,
-	wear,
 } from "../scripts/frames/shared/cues";
 
 /** What grandmother answers, the softer the more has been done. */
@@ -32,7 +31,11 @@ export class Level4090 extends MapStepFrame {
 		}),
 		milk: this.pleases(6, { spineAnim: "gets milk", appears: ["chuizi"] }),
 		broom: this.pleases(7, { spineName: "nz", spineAnim: "gets broom" }),
-		letter: this.pleases(8, { spineName: "nz", spineAnim: "gets letter", appears: ["koudai"] }),
+		letter: this.pleases(8, {
+			spineName: "nz",
+			spineAnim: "gets letter",
+			from: { figure: "nz", wears: "letter" },
+		}),
 		flower: this.pleases(15, { spineAnim: "gets flower", appears: ["shuihu"] }),
 		map: this.pleases(9, { spineName: "nz", spineAnim: "gets map" }),
 		scale: losing(11, "furious"),
@@ -43,9 +46,10 @@ export class Level4090 extends MapStepFrame {
 		yi_gui: opens("yi_gui"),
 		hsz: does(moveBy("hsz", 0.3, { x: 120 })),
 		chuizi: does(hear(18), hide("coconut")),
-		koudai: does(wear("nz", "emptied")),
 		shuihu: does(loop("pen", "idle2")),
 	});
+	/** She has not forgotten last year: a closed box, her weight, and football. */
+	protected intro = [say(1, 21)];
 	/** Some gifts are work, and not for her. */
 	readonly refusals = { gz: [41, 42] };
 	protected closing = [

@@ -7,7 +7,6 @@ import {
 	hide,
 	loop,
 	meanwhile,
-	moveBy,
 	moveTo,
 	now,
 	once,
@@ -27,7 +26,7 @@ export class Level4093 extends SpotTableFrame {
 	/** The troughs are for what feeds them. */
 	readonly refusals = { "shui>siliao_zuo1": 30, "shui>siliao_you1": 31 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
-		wuyun: does(moveBy("wuyun", 0.8, { x: 330 })),
+		wuyun: does(moveTo("wuyun", 0.7, { opacity: 0, scale: 1.4 }), hide("wuyun")),
 		taiyang: right(11, undefined, {
 			answerId: 1,
 			needs: ["wuyun"],
@@ -45,7 +44,7 @@ export class Level4093 extends SpotTableFrame {
 		jinhua2: this.evolve("wandou", 6, 4, "jinhua1"),
 	});
 	protected closing = [
-		hide("wuyun", "looming"),
+		hide("looming"),
 		loop("luobo", "win"),
 		loop("wandou", "win"),
 		show("tuzi", "tuzi2", "tuzi3"),

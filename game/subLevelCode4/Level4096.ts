@@ -17,10 +17,13 @@ export class Level4096 extends LineupFrame {
 		yifu: this.sendsHome(6, [5], { from: { figure: "jing_cha", wears: "yifu" } }),
 		shengzi: this.sendsHome(7, [11]),
 		binggan: this.sendsHome(8, [6]),
-		tail: { answerId: 0, stays: true, speakId: 13, waits: false },
+		tail: this.remark(13),
+		dui: this.remark(14),
+		fly: this.remark(15),
+		jing_cha: this.remark(16),
 	});
 	/** He wants it back. */
-	protected follows = [following(["yifu"], wear("jing_cha", "yifu"))];
+	protected follows = [following(["yifu"], wear("jing_cha", "yifu")), this.emptyHanded(17)];
 	protected closing = [
 		hide("fly", "tail"),
 		loop("jing_cha", "4096_10"),

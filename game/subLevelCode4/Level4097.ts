@@ -34,9 +34,11 @@ export class Level4097 extends LineupFrame {
 			],
 		}),
 		kuzi: this.sendsHome(8, [6]),
+		dui: this.remark(21),
 	});
 	/** The goal waits for the one who is left. */
 	readonly refusals = { "qiu>qiu_men": 20, "qiu>mao": 20 };
+	protected follows = [this.emptyHanded(22)];
 	protected closing = [
 		loop("jiao_lian", "speak"),
 		hide("barrier"),

@@ -16,6 +16,8 @@ import {
 /** The monkey king marries today, and his home is a mess: ten of his magic hairs help. The bride's door comes last. */
 export class Level4099 extends MapStepFrame {
 	protected keeps = true;
+	/** It is the largest thing of the cave, and has its use already. */
+	readonly refusals = { "hair>waterfall": 19 };
 	protected intro = [say(1, 2)];
 	config = itemTable("", {
 		rock: turned(3),

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, right } from "../scripts/frames/give/itemTable";
+import { type Following, following, type ItemTableEntry, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cue,
 	type Cues,
@@ -7,6 +7,8 @@ import {
 	loop,
 	moveBy,
 	moveTo,
+	now,
+	say,
 	show,
 	start,
 	together,
@@ -42,6 +44,22 @@ export abstract class LineupFrame extends ItemTableFrame {
 			after: [together(...going.map((name) => [moveBy(name, 0.8, { x: AWAY })])), hide(...going)],
 			...more,
 		});
+	}
+
+	/** Who is only looked at proves nothing: the host says so, as often as somebody is touched. */
+	protected remark(speakId: number): ItemTableEntry {
+		return { answerId: 0, stays: true, waits: false, speakId };
+	}
+
+	/** Nothing is left in his bag, but somebody still has things on him that prove something. */
+	protected emptyHanded(line: number): Following {
+		const bag = Object.entries(this.config).flatMap(([key, { answerId, from }]) =>
+			answerId && !from ? key : [],
+		);
+		return following(
+			bag,
+			now(() => (this.allRight() ? [] : [say(line)])),
+		);
 	}
 
 	/** All who have gone home come back to their places, and do there what they did at first. */

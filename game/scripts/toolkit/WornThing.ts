@@ -9,10 +9,14 @@ import {
 	Skeleton,
 } from "../../../engine";
 import { Drag } from "./drags";
+import { mayMove } from "./mayMove";
 import { coverAt, isBefore } from "./reach";
+import type { TouchLike } from "./touchLike";
 
 /** A finger that comes down so near to something means it, in the figure's own measure; and it needs so much room. */
 const [NEAR, LEAST] = [12, 84];
+/** Seconds for which something that was only touched is off its owner. */
+const LOOSE = 0.6;
 
 /** How near to a part of a figure a finger means it. */
 function nearTo({ picture }: PosedSlot): number {
@@ -29,6 +33,11 @@ export class WornThing extends Component {
 
 	onLoad(): void {
 		this.node.shape = (point, isInside) => (this.shown.length ? this.isMeant(point) : isInside);
+		this.node.on("touchend", this.loosen, this);
+	}
+
+	onDestroy(): void {
+		this.node.off("touchend", this.loosen, this);
 	}
 
 	update(): void {
@@ -43,6 +52,16 @@ export class WornThing extends Component {
 		if (!owner?.inPlay || node.get(Drag)?.isHeld) return [];
 		const posed = owner.get(Skeleton)?.posed() ?? [];
 		return parts.flatMap((part) => posed.find(({ name }) => name === part) ?? []);
+	}
+
+	/** Whoever only touches it sees that it can be taken: it comes off for a moment. */
+	private loosen(event: TouchLike): void {
+		const drag = this.node.get(Drag);
+		if (!drag || drag.hasMoved || !this.node.inPlay || !mayMove(event)) return;
+		drag.onTouchStartCallback?.call(this.node);
+		this.after(LOOSE, () => {
+			if (this.node.inPlay && !drag.isHeld) drag.onTouchEndCallback?.call(this.node);
+		});
 	}
 
 	private isMeant(point: Point): boolean {

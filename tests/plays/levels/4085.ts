@@ -2,9 +2,14 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	for (const taker of ["nv", "nan", "yin_liao"]) {
+	for (const [thing, taker] of [
+		["Touch/xia", "nv"],
+		["Touch/xia", "nan"],
+		// As good as a crayfish that is dropped into it.
+		["yin_liao", "nan"],
+	]) {
 		await play.untilOpen();
-		await play.drag("Touch/xia", taker);
+		await play.drag(thing, taker);
 	}
 	await give(play, "chuizi", "jiandao", "xiguan", "qiu", "fork", "mianbao", "firecracker", "chopsticks");
 }

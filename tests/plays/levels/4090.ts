@@ -13,8 +13,6 @@ export async function won(play: Play): Promise<void> {
 	await play.swipe("hsz", "right");
 	await play.untilOpen();
 	await play.tap("money");
-	await play.untilOpen();
-	await play.swipe("koudai", "up");
 	await give(play, "letter", "broom", "map", "chuizi", "milk", "shuihu", "flower");
 }
 

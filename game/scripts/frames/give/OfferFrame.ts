@@ -251,7 +251,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 		const key = touchedNode(event)?.name ?? "";
 		const owner = Object.entries(this.config).find(([row, { from }]) => from && thingOf(row) === key)?.[1]
 			.from;
-		this.state.inHand = isHeld ? key : "";
+		if (isHeld || this.state.inHand === key) this.state.inHand = isHeld ? key : "";
 		if (owner) this.perform([ownerHas(owner, !isHeld)]);
 	}
 }
