@@ -89,6 +89,21 @@ export default level(Level4104, () => {
 	);
 	const hung = (what: Picture) =>
 		both("hung", 150, 300, () => hang(rope({ width: 20, height: 170 }), 75, 85) + hang(what, 75, 220));
+	/** Whoever is called by his name is drawn into it: it has a stopper, a sash and a spell. */
+	const gourd = picture(
+		"gourd for demons",
+		130,
+		160,
+		() =>
+			box(56, 0, 18, 22, "#8a5a35", 5) +
+			disc(65, 46, 32, "#d98a2e") +
+			disc(65, 108, 50, "#d98a2e") +
+			disc(56, 40, 14, "#f0b65a") +
+			disc(48, 94, 20, "#f0b65a") +
+			line("M36 72H94M86 74L104 98M90 74L112 88", "#e0404a", 10) +
+			box(50, 86, 32, 54, "#ffe08a", 3) +
+			line("M66 94V130M58 102H74M58 114H74", "#d8323c", 4),
+	);
 	const grinning = both(
 		"grinning",
 		150,
@@ -162,7 +177,7 @@ export default level(Level4104, () => {
 					worn(door({ width: 200, height: 360, color: "#a08462" }), "broken"),
 					door({ style: "palace", width: 220, height: 380 }),
 				).at(-630, -170),
-				turning("gourd", hung(icon("amphora", 130)), hung(icon("bubble-tea", 130))).at(-440, 220),
+				turning("gourd", hung(gourd), hung(icon("bubble-tea", 130))).at(-440, 220),
 				turning("cabinet", worn(cupboard({ width: 190, height: 150 })), shoes).at(-400, -170),
 				turning("skull", icon("skull", 140), grinning).at(-480, -370),
 				turning("photo", wanted, portrait).at(-205, 250),
@@ -196,9 +211,9 @@ export default level(Level4104, () => {
 				)
 					.at(84, -335)
 					.scaled(1.4),
-				on("spirit", area("skirt", 84, -230, 256, 124)),
-				on("spirit", area("body", 84, -97, 234, 124)),
-				on("spirit", area("face", 84, 127, 266, 238)),
+				on("spirit", area("face", 84, 129, 266, 234)),
+				on("spirit", area("body", 84, -73, 250, 172)),
+				on("spirit", area("skirt", 102, -252, 370, 186)),
 				thing("tongue", tongue).at(-42, 12).scaled(1.22),
 				person(
 					"hero",
@@ -216,6 +231,8 @@ export default level(Level4104, () => {
 				)
 					.at(-232, -385)
 					.scaled(1.05),
+				// What lets the light in can be seen on tall screens only.
+				area("roof", -170, 730, 180, 120),
 				group(
 					"endPop",
 					thing("", lantern()).at(-185, -115),
@@ -253,6 +270,10 @@ export default level(Level4104, () => {
 				2: ["hero", "打是打不过的。不过，我有金币！"],
 				16: ["spirit", "戴头冠，还流口水？先帮我把舌头卷上去！"],
 				14: ["spirit", "家里这么干净，以后不吃人了。掉渣！"],
+				31: ["spirit", "塞给我没用！看看我身上，看看我家！"],
+				32: ["hero", "别给我！她又没说不吃有钱人。"],
+				33: ["spirit", "天窗别补！我是冷血的，得晒太阳。"],
+				34: ["spirit", "尾巴露出来了？都怪裙子太短！"],
 				15: ["spirit", "改开民宿！\n住一晚吗？\n……十三枚。"],
 			},
 		}),

@@ -186,6 +186,7 @@ export default level(Level4105, () => {
 				)
 					.at(-178, -275)
 					.scaled(1.24),
+				area("boot", 5, -20, 150, 130),
 				// The first guest has seen what goes in.
 				person(
 					"guest",
@@ -289,6 +290,8 @@ export default level(Level4105, () => {
 				},
 				"shaozi>yugang": { look: icon("spoon", 130), at: [330, -200] },
 				"shaozi>dong": {},
+				dong: { by: "tap" },
+				boot: { by: "tap" },
 				men: { by: "tap" },
 				mt: { by: "tap" },
 				guizi: { by: "tap" },
@@ -301,6 +304,8 @@ export default level(Level4105, () => {
 				19: ["nan", "哎，眼镜在我头上！……我的窗帘呢？！"],
 				20: ["kid", "喵。（我的毛线球，熟了吗？）"],
 				23: ["nan", "滑溜溜的，抓不住！拿勺子捞！"],
+				24: ["nan", "拔不动！根扎得真深，得挖！"],
+				25: ["nan", "这条“火腿”我来下，你找别的！"],
 				21: effect("splash", "4105_21"),
 				22: effect("cut", "4105_22"),
 			},

@@ -125,14 +125,17 @@ export default level(Level4108, () => {
 		170,
 		190,
 		() =>
-			box(0, 0, 170, 150, "#5d6470", 8) +
-			at(34, 36, markup(cupboard({ ...cupboardLook, width: 150, doors: 1 })), 1, 16) +
+			// What is kept there can be seen.
+			box(0, 0, 170, 150, "#8cc9b2", 8) +
+			box(12, 12, 146, 126, "#4b4f5c", 5) +
+			box(12, 74, 146, 8, "#8cc9b2") +
+			hang(icon("salt", 52), 132, 48) +
+			hang(icon("canned-food", 50), 132, 112) +
+			at(54, 24, markup(cupboard({ ...cupboardLook, width: 88, height: 124, doors: 1 })), 1, 20) +
 			// Of its two hinges one still holds.
-			box(16, 20, 40, 26, "#c9d1d9", 5) +
-			disc(26, 33, 4, "#6d7786") +
-			disc(46, 33, 4, "#6d7786") +
-			box(10, 106, 22, 20, "#c9d1d9", 4) +
-			disc(21, 116, 4, "#3f4453"),
+			box(34, 14, 40, 24, "#c9d1d9", 5) +
+			disc(44, 26, 4, "#6d7786") +
+			disc(64, 26, 4, "#6d7786"),
 	);
 	const firm = picture("firm cupboard", 170, 190, () => markup(cupboard(cupboardLook)));
 	const view1 = { width: 210, height: 220 };
@@ -245,7 +248,7 @@ export default level(Level4108, () => {
 			items: {
 				shouji: {
 					look: "telephone-receiver",
-					onto: "chu_gui",
+					onto: ["chu_gui", "nv"],
 					hint: "柜门掉了，打电话请师傅",
 					says: "喂，妈……啊不，师傅！柜门掉了！",
 				},
@@ -270,6 +273,7 @@ export default level(Level4108, () => {
 					says: "罐头！妈妈会数的，快扔！",
 				},
 				tiaoliao: { by: "tap", hint: "点点倒下的瓶子", says: "盐，糖，酱油……洗衣粉？！" },
+				chu_gui: { by: "tap" },
 				panzi: { by: "tap", hint: "点点那堆脏盘子", says: "最底下那只，我找了它一年！" },
 				"qingjie>di_ban": { look: "lotion-bottle" },
 				"qingjie>you_yan_ji": {},
@@ -298,6 +302,7 @@ export default level(Level4108, () => {
 				10: ["ma_ma", "真干净！来，镜头转一下，看看客厅！"],
 				19: ["nv", "喂？喂？妈，我这儿信号……不好……"],
 				20: ["nv", "擦不动！先喷清洁剂！"],
+				22: ["nv", "柜门掉了！我只会开，不会修！"],
 				21: ["nv", "等等！新衣服，先穿围裙！"],
 			},
 		}),

@@ -11,6 +11,7 @@ export class Level4104 extends MapStepFrame {
 	protected keeps = true;
 	protected introWaits = false;
 	protected intro = [say(1, 2)];
+	readonly refusals = { spirit: 31, hero: 32, roof: 33, tongue: 16, tail: 34 };
 	config = itemTable("", {
 		body: worn("body", 3),
 		skirt: worn("skirt", 4, { before: [hide("tail")] }),

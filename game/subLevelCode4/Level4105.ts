@@ -28,6 +28,9 @@ export class Level4105 extends MapStepFrame {
 		jinzhengu: boiled("jinzhengu", 17, "mt"),
 		"shaozi>yugang": { ...does(hear(21), moveBy("yu", 0.3, { y: 92 })), stays: true },
 		"shaozi>dong": { ...does(hear(22), turn("dong")), stays: true },
+		// It is no use to pull at what has roots.
+		dong: { answerId: 0, stays: true, speakId: 24, when: () => !this.given.has("shaozi>dong") },
+		boot: { answerId: 0, stays: true, speakId: 25 },
 		men: does(hide("men")),
 		mt: { ...opens("mt"), appears: ["men"] },
 		guizi: opens("guizi"),
