@@ -184,8 +184,8 @@ export default level(Level4113, () => {
 				)
 					.at(160, -350)
 					.scaled(1.4),
-				on("nz", area("st", 170, -145, 218, 200)),
-				on("nz", area("tou", 170, 98, 235, 218)),
+				on("nz", area("tou", 128, 110, 250, 268)),
+				on("nz", area("st", 150, -184, 240, 324)),
 				person(
 					"lao_yeye",
 					"old-man",
@@ -198,6 +198,8 @@ export default level(Level4113, () => {
 				)
 					.at(-206, -340)
 					.scaled(1.32),
+				// It hangs in the room that a tall screen has more.
+				area("lamp", 223, 682, 110, 110),
 				thing("", table({ width: 210, height: 90 })).at(-45, -355),
 				turning("cola", icon("bubble-tea", 92), icon("teacup-without-handle", 84)).at(-45, -318),
 			],
@@ -225,6 +227,7 @@ export default level(Level4113, () => {
 				16: ["nz", "先把这张桌子变回去！"],
 				17: ["nz", "没有手机也好玩！爷爷，您说呢？"],
 				18: ["lao_yeye", "嘘！来网了，我马上通关！"],
+				32: ["lao_yeye", "灯别变！一停电，我就撞门框。"],
 				31: ["lao_yeye", "我本来就是老的！放到新东西上。"],
 			},
 		}),

@@ -11,6 +11,7 @@ import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { faceBubble, nearFace, onFace, shoulders } from "../scene/nearFace";
 import { person } from "../scene/people";
+import { hide, later, show } from "../scene/steps";
 import { group, Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 import { toolItems, worker } from "../scene/worker";
@@ -107,6 +108,19 @@ export default level(Level4114, () => {
 		strip: () => box(13.1, 18.4, 5.8, 2.8, "#ffffff", 1.2),
 		pack: () =>
 			`<path fill-rule="evenodd" fill="#f4f8fb" d="M8 14Q8 8.6 16 8.6T24 14V22Q23 29.6 16 29.8Q9 29.6 8 22zM9 16.6a2.7 2.2 0 1 0 5.4 0a2.7 2.2 0 1 0 -5.4 0M17.6 16.6a2.7 2.2 0 1 0 5.4 0a2.7 2.2 0 1 0 -5.4 0M13 24.6a3 1.3 0 1 0 6 0a3 1.3 0 1 0 -6 0"/>`,
+		// The sun has been everywhere but where something grew.
+		uneven: () =>
+			fading(
+				[
+					[0, "#b4633a", 0.5],
+					[1, "#b4633a", 0.3],
+				],
+				(fill) =>
+					shape(
+						"M8.4 11.6Q12 9.4 17 10.6Q18.4 13 14.6 13.4Q10 14 8.4 11.6zM7.6 18.6Q10.4 18 13 20Q13.4 22.6 10 22.8Q7.8 21.4 7.6 18.6zM19.6 20.6Q22 18.4 24.6 19Q24.4 22 22.4 23.6Q19.8 23.4 19.6 20.6zM13 27.6Q16 26.6 18.6 28Q17 29.6 14.4 29.2z",
+						fill,
+					),
+			),
 		powder: () =>
 			oval(11, 21, 2.4, 1.7, "#fff1e2") +
 			oval(21, 21, 2.4, 1.7, "#fff1e2") +
@@ -152,12 +166,13 @@ export default level(Level4114, () => {
 		glow(11, 19.4, 3.4, 2.6, "#fff0d8", 0.42) +
 		shape("M16.2 16Q18.6 19.6 18 21.4Q17 22.2 16 22z", "#c9774e50");
 	type Growth = keyof typeof growth;
-	const later: readonly Growth[] = [
+	const grownLater: readonly Growth[] = [
 		"lather",
 		"foam",
 		"balm",
 		"strip",
 		"pack",
+		"uneven",
 		"powder",
 		"faint",
 		"brows",
@@ -168,7 +183,7 @@ export default level(Level4114, () => {
 	const TILT = 5;
 	const grown = (Object.keys(growth) as Growth[]).map((name) => {
 		const one = onFace(name, growth[name]).turned(TILT);
-		return later.includes(name) ? one.hidden() : one;
+		return grownLater.includes(name) ? one.hidden() : one;
 	});
 
 	/** Leaf over leaf, as far as they reach, and a cord of grass. */
@@ -253,6 +268,8 @@ export default level(Level4114, () => {
 		墨镜: icon("sunglasses"),
 	};
 	const tool = toolItems(pictures);
+	/** He takes it off by himself when his face has had enough. */
+	const mask = tool("面膜", "strip", "pack", "晒了十年，脸也口渴");
 	/** What bothers him after each tool: the next one helps. */
 	const WISHES = [
 		"鸟搬走了！可头皮痒了十年……",
@@ -332,6 +349,7 @@ export default level(Level4114, () => {
 			],
 			onto: "jiao",
 			items: {
+				nest: { by: "tap" },
 				剪刀: tool("剪刀", ["mane", "nest"], "new home", "头发里住了一窝鸟，该拆迁了"),
 				泡泡球: tool("泡泡球", undefined, "lather", "十年没洗头，先搓点泡泡"),
 				花洒: tool("花洒", ["lather", "dirt"], undefined, "满头泡泡，冲一冲"),
@@ -341,8 +359,8 @@ export default level(Level4114, () => {
 				润唇膏: tool("润唇膏", "lips", "balm", "嘴唇裂得像沙漠，润一润"),
 				修剪器: tool("修剪器", "nose", undefined, "鼻毛在跟你打招呼"),
 				黑头贴: tool("黑头贴", "dots", "strip", "鼻子上的小黑点，粘下来"),
-				面膜: tool("面膜", "strip", "pack", "晒了十年，脸也口渴"),
-				粉底: tool("粉底", "pack", "powder", "脸喝饱了水，再匀匀颜色"),
+				面膜: { ...mask, steps: [...mask.steps, later(1.6, hide("pack"), show("uneven"))] },
+				粉底: tool("粉底", "uneven", "powder", "脸喝饱了水，再匀匀颜色"),
 				化妆棉: tool("化妆棉", "powder", "faint", "脸上一块一块的，软软地推开"),
 				眉笔: tool("眉笔", "faint", "brows", "眉毛太淡了，添两笔"),
 				发蜡: tool("发蜡", undefined, "quiff", "头发还趴着，叫它起立"),
@@ -355,6 +373,8 @@ export default level(Level4114, () => {
 				1: ["ye_ren", "呜嗷！……啊不，你好，我叫大壮。"],
 				20: ["ye_ren", "明天同学聚会！先请头上这窝鸟搬家？"],
 				...Object.fromEntries(WISHES.map((wish, i) => [21 + i, ["ye_ren", wish]])),
+				40: ["ye_ren", "哎哟！它们跟头发长一块儿了！"],
+				41: ["ye_ren", "光冲水？十年的油，水都打滑！"],
 				3: ["tong_xue", "帅哥，你走错包间了吧？"],
 				4: ["da_zhuang", "我是大壮！坐你后面的大壮！"],
 				5: ["lao_tong_xue", "大壮？！那么多头发，也不给我留点！"],

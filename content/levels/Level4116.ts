@@ -241,7 +241,10 @@ export default level(Level4116, () => {
 					held: "umbrella",
 					plays: shock,
 					hint: "外面的天气，有人还不知道",
-					says: [["nv", "下雪了？我的被子还晒着呢！"]],
+					says: [
+						["nv", "下雪了？我的被子还晒着呢！"],
+						["nv", "伞我先借走，你接着睡！"],
+					],
 				},
 				calendar: {
 					look: "tear-off-calendar",
@@ -317,6 +320,8 @@ export default level(Level4116, () => {
 			voices: { nv: "woman", man: "man" },
 			lines: {
 				1: ["man", "今天谁叫我，我也不起！"],
+				25: ["nv", "再不起，我拿剪刀剪你的被子！"],
+				26: ["man", "谁煮的饺子？她们一闻见，准喊我起来吃！"],
 				18: ["man", "终于清静了……咦？最后那个，穿着婚纱？"],
 				22: ["man", "今天……是我结婚！！"],
 				23: ["man", "别给我，给她们看！我还要睡呢！"],

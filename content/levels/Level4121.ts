@@ -25,7 +25,7 @@ import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { higher } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4121, () => {
 	const cold = airConditioner({ width: 430, height: 170 });
@@ -117,6 +117,7 @@ export default level(Level4121, () => {
 				motto("冬冷夏热", "wood"),
 				moving("chuang_hu", street, { "4121_3": shake({ shows: oven }) }).at(-215, 70),
 				higher(moving("kong_tiao", dozes, { "4121_14": shake({ shows: heats }) }).at(145, 285), 70),
+				area("curtain", -290, 690, 170, 300),
 				thing("", sweatPuddle).at(8, -252),
 				person(
 					"nan",
@@ -144,6 +145,8 @@ export default level(Level4121, () => {
 					hint: "开窗透透气？点一点窗户",
 					says: "风进来了！……像吹风机。",
 				},
+				curtain: { by: "tap" },
+				kong_tiao: { by: "tap" },
 				xigua: {
 					look: "watermelon",
 					plays: eat,
@@ -217,6 +220,8 @@ export default level(Level4121, () => {
 			lines: {
 				1: ["nan", "空调！你怎么睡着了？！"],
 				2: ["nan", "修理师傅明天来……可我今天就熟了！"],
+				5: ["nan", "拉上窗帘更闷！我要的是风！"],
+				6: ["nan", "叫不醒！它说梦话都喊“下班”。"],
 				4: ["nan", "空调好了！……怎么吹热风？！"],
 			},
 		}),

@@ -9,14 +9,13 @@ import {
 	moveBy,
 	moveTo,
 	now,
-	run,
 	say,
 	show,
 	sound,
+	takesPress,
 	turn,
 	write,
 } from "../scripts/frames/shared/cues";
-import { Drag } from "../scripts/toolkit/drags";
 
 /** How high the burger shall be. */
 const LAYERS = 17;
@@ -78,11 +77,7 @@ export class Level4036 extends ItemTableFrame {
 
 	/** Nothing is left but the otter, who dreams of it: now a press is enough to lift it. */
 	private get longs(): Cues {
-		const waits = () => {
-			const drag = this.thing("nv")?.get(Drag);
-			if (drag) drag.takesPress = true;
-		};
-		return this.count === LAYERS - 1 && !this.given.has("nv") ? [run(waits), meanwhile(say(27))] : [];
+		return this.count === LAYERS - 1 && !this.given.has("nv") ? [takesPress("nv"), meanwhile(say(27))] : [];
 	}
 
 	/** Ever more people watch. */

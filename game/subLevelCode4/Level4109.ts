@@ -10,6 +10,7 @@ import {
 	show,
 	sound,
 	start,
+	takesPress,
 	unseen,
 	wait,
 } from "../scripts/frames/shared/cues";
@@ -28,7 +29,7 @@ export class Level4109 extends SpotTableFrame {
 		loop("nv", "idle"),
 		show("hui_jia"),
 	];
-	readonly refusals = { boy: 31 };
+	readonly refusals = { boy: 31, "dargByzhuoi>chuanghu": 27 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		nan: right([4, 5, 6], undefined, {
 			spineName: "boy",
@@ -62,7 +63,12 @@ export class Level4109 extends SpotTableFrame {
 			needs: ["nan"],
 		}),
 		chuanghu: this.changes(14, "chuang_hu", { appears: 9 }),
-		chuanghuDian: { ...does(sound("door"), loop("chuang_hu", "idle3")), needs: ["chuanghu"], speakId: 25 },
+		chuanghuDian: {
+			...does(sound("door"), loop("chuang_hu", "idle3"), takesPress("Touch/ergou")),
+			needs: ["chuanghu"],
+			notYet: 26,
+			speakId: 25,
+		},
 		ergou: right(16, ["4109_3", EASED], {
 			spineName: "boy",
 			skin: "ergou",

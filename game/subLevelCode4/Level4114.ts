@@ -11,12 +11,12 @@ export const TOOLS_4114 = toolTable({
 	润唇膏: tool(7, "lian", ["剃刀"]),
 	剪刀: tool(1, "toufa"),
 	西装: tool(15, "lian", [], { safeAfter: 14 }),
-	花洒: tool(3, "toufa", ["泡泡球"]),
+	花洒: tool(3, "toufa", ["泡泡球"], { notYet: 41 }),
 	修剪器: tool(8, "bizi", ["润唇膏"]),
 	泡泡球: tool(2, "toufa", ["剪刀"]),
 	剃刀: tool(6, "lian", ["剃须泡沫"]),
 	剃须泡沫: tool(5, "lian", ["刮眉刀"]),
-	面膜: tool(10, "lian", ["黑头贴"]),
+	面膜: tool(10, "lian", ["黑头贴"], { before: [wait(1.2)] }),
 	墨镜: tool(16, "mojing", ["西装"]),
 	黑头贴: tool(9, "bizi", ["修剪器"]),
 	粉底: tool(11, "lian", ["面膜"]),
@@ -29,7 +29,7 @@ export const TOOLS_4114 = toolTable({
 export class Level4114 extends ToolTrayFrame {
 	protected intro = [say(1, WISH)];
 	protected wish = WISH;
-	config = TOOLS_4114;
+	config = { ...TOOLS_4114, nest: { answerId: 0, stays: true, waits: false, speakId: 40 } };
 	protected closing = [wait(1.2), unseen(show("win")), say(3, 4, 5)];
 	protected loss = [hide("rags"), show("suit"), say(6, 7)];
 }

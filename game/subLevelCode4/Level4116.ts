@@ -1,4 +1,11 @@
-import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	right,
+} from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { type Cues, grab, hear, hide, lookAt, loop, once, say, show } from "../scripts/frames/shared/cues";
@@ -11,10 +18,12 @@ const excuse = (key: string, lines: readonly number[], more: ItemTableEntry = {}
 export class Level4116 extends MapStepFrame {
 	protected waits = true;
 	protected keeps = true;
+	/** Whoever heard that won't give her any. */
+	protected intro = [say(1, 25)];
 	line = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6", "nv7", "nv8"];
 	config = itemTable("", {
 		thermometer: excuse("thermometer", [2, 3]),
-		umbrella: excuse("umbrella", [4, 3]),
+		umbrella: excuse("umbrella", [4, 27]),
 		calendar: excuse("calendar", [5, 6]),
 		cockroach: excuse("cockroach", [7, 8]),
 		homework: excuse("homework", [9, 10]),
@@ -30,11 +39,12 @@ export class Level4116 extends MapStepFrame {
 		quilt: does(hide("quilt")),
 	});
 	readonly refusals = { man: [23, 24] };
+	protected follows = [following(["thermometer", "umbrella"], say(26))];
 	protected closing = [lookAt("xn"), say(18), hide("xn"), show("bride"), loop("man", "remembers"), say(22)];
 	/** Then those who are left have the picture, not an empty bed. */
 	protected loss: Cues = [lookAt("man"), hear(21), grab("man"), lookAt("nv")];
 
 	protected leaves(): LineUp {
-		return { to: { x: 30, y: -60, scale: 0.45 }, seconds: 1, goes: "walk", comes: "walk" };
+		return { to: { x: 900, y: -372 }, seconds: 1.2, goes: "walk", comes: "walk" };
 	}
 }

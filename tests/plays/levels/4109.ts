@@ -19,7 +19,9 @@ export async function won(play: Play): Promise<void> {
 		"chuanghu",
 	);
 	await play.tapInTurn("chuang_hu");
-	await give(play, "ergou");
+	// He has only this one friend: a press is enough.
+	await play.untilThere("Touch/ergou");
+	await play.tap("Touch/ergou");
 	await play.untilOpen();
 	await play.tap("men");
 }

@@ -63,10 +63,11 @@ export abstract class ToolTrayFrame extends PropBarFrame {
 		return [...super.between(), run(() => this.wishes())];
 	}
 
-	/** What doesn't help yet reminds him of it. */
+	/** What doesn't help yet reminds him of it, unless he says why. */
 	protected missed(...what: Parameters<PropBarFrame["missed"]>): void {
 		super.missed(...what);
-		this.wishes();
+		const [{ key }, isHeldOut] = what;
+		if (!isHeldOut || !this.config[key]?.notYet) this.wishes();
 	}
 
 	private wishes(): void {

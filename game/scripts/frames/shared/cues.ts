@@ -1,5 +1,6 @@
 import { Label, type Node, type Skeleton, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
+import { Drag } from "../../toolkit/drags";
 import { Panning } from "../../toolkit/Panning";
 import { isNews } from "../../toolkit/worthSeeing";
 import { type Lines, parted } from "./lines";
@@ -198,6 +199,13 @@ export const front = (...paths: readonly string[]): Cue =>
 			if (node) node.zIndex = Math.max(...beside.map(({ zIndex }) => zIndex));
 			if (node) node.siblingIndex = beside.length - 1;
 		}
+	});
+
+/** From now on a press is enough to give a thing to whoever wants it. */
+export const takesPress = (path: string): Cue =>
+	at((stage) => {
+		const drag = stage.thing(path)?.get(Drag);
+		if (drag) drag.takesPress = true;
 	});
 
 /** Changes what stands on a thing. */
