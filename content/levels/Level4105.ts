@@ -23,6 +23,7 @@ import {
 } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { on } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
@@ -186,7 +187,7 @@ export default level(Level4105, () => {
 				)
 					.at(-178, -275)
 					.scaled(1.24),
-				area("boot", 5, -20, 150, 130),
+				on("nan", area("boot", 5, -20, 150, 130), "handR"),
 				// The first guest has seen what goes in.
 				person(
 					"guest",
