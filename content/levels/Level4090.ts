@@ -125,7 +125,7 @@ export default level(Level4090, () => {
 					430,
 					-35,
 				),
-				thing("", icon("soccer-ball", 64)).at(462, 98),
+				thing("", icon("soccer-ball", 64)).at(488, 168),
 				moving("pen", potted("wilted-flower"), { idle2: still({ shows: potted("seedling") }) }).at(650, -200),
 				thing("side table", table({ width: 170, height: 110 })).at(-300, -250),
 				thing("coconut", coconut).at(560, -290),

@@ -307,7 +307,7 @@ export default level(Level4093, () => {
 			tray: { columns: 5 },
 			speaker: "luobo",
 			// Between the two winners it hides no face of theirs; and the peas speak on their own side.
-			bubbles: [bubble("tuzi", 0, -245, { width: 250 }), bubble("wandou", 232, 200, { width: 236 })],
+			bubbles: [bubble("tuzi", 0, -245, { width: 250 }), bubble("wandou", 222, 108, { width: 262 })],
 			items: {
 				wuyun: { by: ["right", "left", "up", "down"], hint: "推开乌云" },
 				taiyang: { by: "tap", hint: "推开乌云，再点太阳", says: "晒太阳！晒红了，我就是红人。" },

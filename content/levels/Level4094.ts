@@ -249,7 +249,7 @@ export default level(Level4094, () => {
 				"salad>bear": { plays: cry, says: [["bear", "草？我是熊，不是兔子……"]] },
 				"quilt>bear": {
 					look: bedding,
-					at: [0, -250],
+					at: [10, -272],
 					lands: { at: [8, 108], size: 214, on: "bear", part: "body", look: wrapped },
 					plays: cheer,
 					hint: "谁要一觉睡到春天？",
