@@ -255,7 +255,7 @@ export default level(Level4096, () => {
 				},
 				binggan: { look: "cookie", plays: talk, hint: "说好了减肥的", says: "谁在减肥？点头吃的，是人。" },
 				tail: { by: "tap", says: "尾巴？道具吧！\n没考过不算！" },
-				dui: { by: "tap", says: "个个都说自己是人。考了才算！" },
+				people: { by: "tap", says: "个个都说自己是人。考了才算！" },
 				fly: { by: "tap", says: "苍蝇？刚才还有三只呢！" },
 				jing_cha: { by: "tap", says: "辫子别拽！\n裙子倒是能脱。" },
 			},

@@ -228,7 +228,7 @@ export default level(Level4097, () => {
 					hint: "换条球裤要多久？",
 					says: "换球裤！……照到天黑的，回家！",
 				},
-				dui: { by: "tap", says: "别拉人！谁身上有东西，拿来考！" },
+				people: { by: "tap", says: "别拉人！谁身上有东西，拿来考！" },
 			},
 			voices: { jiao_lian: "oldMan", qiu_yuan11: "oldWoman" },
 			lines: {

@@ -129,7 +129,8 @@ export function steps(
 
 /**
  * Twelve people on steps, beside or behind the one who examines them: they are called `crowd` and a number, and their motions
- * `motions`, the number of the thing and "1" or "2". Things are shown to all of them at once: "dui". Until then they do what
+ * `motions`, the number of the thing and "1" or "2". Things are shown to all of them at once: "dui"; whoever touches one of
+ * them touches "people". Until then they do what
  * `idle` says, by turns.
  */
 export function onSteps(
@@ -154,9 +155,11 @@ export function onSteps(
 		columns[0] + Math.min(0, staggered),
 		columns[columns.length - 1] + Math.max(0, staggered),
 	];
+	const over = (name: string) =>
+		area(name, (left + right) / 2, (rows[0] + last) / 2 + 95, right - left + 91, rows[0] - last + 190);
 	return [
 		// Beneath them: what somebody has is touched before it.
-		area("dui", (left + right) / 2, (rows[0] + last) / 2 + 95, right - left + 91, rows[0] - last + 190),
+		over("people"),
 		steps(stand, color),
 		...people.map(([head, look, later = look], i) =>
 			person(`${crowd}${i + 1}`, head, look, does(i), { later })
@@ -168,5 +171,7 @@ export function onSteps(
 				)
 				.scaled(scale * nearer ** Math.floor(i / columns.length) * (look.build === "small" ? 1.27 : 1)),
 		),
+		// Before them: nobody refuses what is meant for all.
+		over("dui"),
 	];
 }

@@ -18,7 +18,7 @@ export class Level4096 extends LineupFrame {
 		shengzi: this.sendsHome(7, [11]),
 		binggan: this.sendsHome(8, [6]),
 		tail: this.remark(13),
-		dui: this.remark(14),
+		people: this.remark(14),
 		fly: this.remark(15),
 		jing_cha: this.remark(16),
 	});

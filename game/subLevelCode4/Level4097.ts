@@ -34,7 +34,7 @@ export class Level4097 extends LineupFrame {
 			],
 		}),
 		kuzi: this.sendsHome(8, [6]),
-		dui: this.remark(21),
+		people: this.remark(21),
 	});
 	/** The goal waits for the one who is left. */
 	readonly refusals = { "qiu>qiu_men": 20, "qiu>mao": 20 };

@@ -1,5 +1,9 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) =>
-	give(play, "syringe", "huaibiao", "jiguangdeng", "bi", "toushijing", "yifu", "shengzi", "binggan");
+export async function won(play: Play): Promise<void> {
+	// Whoever stands there, it is for all of them.
+	await play.untilOpen();
+	await play.drag("Touch/syringe", "nv11");
+	await give(play, "huaibiao", "jiguangdeng", "bi", "toushijing", "yifu", "shengzi", "binggan");
+}
