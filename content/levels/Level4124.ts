@@ -11,7 +11,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
-import { group, Thing, thing } from "../scene/thing";
+import { area, group, Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 export default level(Level4124, () => {
@@ -150,6 +150,7 @@ export default level(Level4124, () => {
 				// He holds it over his head until he has a better idea.
 				thing("jia_dang", household).at(-116, 344).scaled(0.7).turned(-5).inSight(),
 				thing("tie_gun_zi", pole).at(0, -8).hidden(),
+				area("along the pole", 0, -40, 600, 150),
 				thing("hoop behind", farHoop).at(0, -128).hidden(),
 				thing("cape", cape).at(0, -145).hidden(),
 				person(
@@ -182,6 +183,8 @@ export default level(Level4124, () => {
 			],
 			tray: { columns: 5 },
 			speaker: "nan",
+			// The whole pole takes what he carries.
+			onto: ["nan", "along the pole"],
 			items: {
 				tiegunzi: {
 					plays: hangs,
@@ -200,7 +203,7 @@ export default level(Level4124, () => {
 					plays: hangs,
 					look: "wheel",
 					hint: "左边重了，右边挂个圆的",
-					says: "轮胎挂右边，平衡！我学过物理。",
+					says: "车轮挂右边，平衡！我学过物理。",
 				},
 				shuitong: { plays: hangs, look: "bucket", hint: "桶也挂上", says: "桶里还有水？没事，路上喝。" },
 				yaling: {
@@ -226,6 +229,7 @@ export default level(Level4124, () => {
 					hint: "狗下面压着的，披在身上",
 					says: "窗帘披上，像不像超人？",
 				},
+				jia_dang: { by: "tap" },
 				tielian: { look: "chains", hint: "挂在脖子上，当项链", says: "铁链当项链！……有点喘。" },
 			},
 			voices: { nan: "man" },
@@ -234,6 +238,7 @@ export default level(Level4124, () => {
 				3: ["nan", "六楼！到了！我就说一趟……"],
 				4: ["nan", "钥匙呢？……在楼下车里。"],
 				30: ["nan", "没有扁担，我挂哪儿？挂耳朵上？"],
+				32: ["nan", "这堆最后扛！先把剩下的都给我！"],
 				31: ["nan", "狗还趴在上面呢！"],
 			},
 		}),

@@ -151,7 +151,7 @@ export default level(Level4129, () => {
 						kept("sunglasses", icon("sunglasses", 150), 34, 346).turned(-8),
 						kept("melon", half, 30, 404).turned(-8),
 						kept("goggles", icon("goggles", 140), 34, 342).turned(-8),
-						kept("duck", icon("duck", 120), 38, 500),
+						kept("duck", icon("duck", 120), 38, 452),
 						kept("newspaper", paper, 0, 180).turned(180),
 					),
 				thing("swimmer", swimmer()).at(190, -336).hidden(),
@@ -240,6 +240,7 @@ export default level(Level4129, () => {
 					],
 				},
 				nz: { onto: "yong_chi", hint: "教练来了！把她拖进水里" },
+				yong_chi: { by: "tap" },
 				fork: { look: icon("fork-and-knife", 100), at: [785, -86], onto: "table" },
 				"whole melon": {
 					look: whole,

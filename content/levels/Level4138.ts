@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4138 } from "../../game/subLevelCode4/Level4138";
 import { breathe, cheer, drink, eat, FOLDED_ARMS, posing, shake, still, work } from "../kit/figures";
 import { fading, glow } from "../kit/gradients";
@@ -189,12 +190,17 @@ export default level(Level4138, () => {
 			box(12, 132, 16, 10, "#fff6e0", 3),
 	);
 	/** What she thinks of while she says that anything is fine. */
-	const WISHES: Readonly<Record<string, IconName>> = {
+	const WISHES: Readonly<Record<string, IconName | Picture>> = {
 		hat: "sun",
 		burger: "fork-and-knife",
 		fan: "hot-face",
 		lemon: "nauseated-face",
 		scarf: "cold-face",
+		shade: "sun-behind-small-cloud",
+		radio: "muted-speaker",
+		nv2: "seat",
+		belt: "collision",
+		camera: "framed-picture",
 	};
 	const strap = picture(
 		"belt",
@@ -264,16 +270,19 @@ export default level(Level4138, () => {
 				)
 					.at(-276, -420)
 					.scaled(1.14),
-				person(
+				draggable(
+					person(
+						"nv",
+						"woman-blonde-hair",
+						{ clothes: "tshirt", top: "rosy", legs: false },
+						{
+							...acts("nv"),
+							idle: posing({ ...FOLDED_ARMS, head: 1 }, { face: "cross", looks: "left" }),
+							tired: posing({ ...FOLDED_ARMS, head: 7 }, { face: "tired" }),
+						},
+						{ hat: { hat: icon("womans-hat", 170) }, scarf: { wears: scarf() } },
+					),
 					"nv",
-					"woman-blonde-hair",
-					{ clothes: "tshirt", top: "rosy", legs: false },
-					{
-						...acts("nv"),
-						idle: posing({ ...FOLDED_ARMS, head: 1 }, { face: "cross", looks: "left" }),
-						tired: posing({ ...FOLDED_ARMS, head: 7 }, { face: "tired" }),
-					},
-					{ hat: { hat: icon("womans-hat", 170) }, scarf: { wears: scarf() } },
 				)
 					.at(-60, -424)
 					.scaled(1.18)
@@ -360,6 +369,7 @@ export default level(Level4138, () => {
 						["nv2", "我就知道。"],
 					],
 				},
+				nv: { onto: "nv2" },
 				belt: { by: "tap", hint: "换好座位，身上还缺一条带子", says: [["driver", "这个不能随便！系上！"]] },
 				camera: {
 					by: "tap",

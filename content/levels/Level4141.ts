@@ -19,7 +19,7 @@ import { glow, glowOn, lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { schoolYard } from "../kit/places";
-import { at, box, dark, disc, light, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, dark, disc, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { toast } from "../kit/ui";
 import { level } from "../level";
@@ -205,6 +205,19 @@ export default level(Level4141, () => {
 	const monday = weekday("Monday", ["#8b66d6", "#7a56c4", "#a584ea", "#5f429c", "#3b2174", "#d9c2ff"]);
 	/** Its elder brother. */
 	const tuesday = weekday("Tuesday", ["#e8694a", "#cf5236", "#f58d70", "#a83a26", "#7a2016", "#ffd0bd"]);
+	/** What all of them like: nobody who has read it feeds them unawares. */
+	const noFeeding = picture(
+		{ name: "sign against feeding", tells: true },
+		230,
+		150,
+		() =>
+			box(0, 0, 230, 150, "#b5322c", 14) +
+			box(6, 6, 218, 138, "#fff8e0", 10) +
+			box(6, 6, 218, 50, "#e8533f", 10) +
+			(["bed", "mobile-phone", "hot-pepper"] as const)
+				.map((food, i) => hang(icon(food, 62), 45 + i * 70, 100))
+				.join(""),
+	);
 	const tag = (called: string) => thing("tag", toast(150, 48)).holding(words(called, 32, [136, 40]));
 	/**
 	 * Where each of them stands: those who are hinted at first are beside the girl. The nearer ones stand in the gaps, so that
@@ -264,6 +277,9 @@ export default level(Level4141, () => {
 			place: schoolYard({ width: 1650 }),
 			things: (acts) => [
 				towed("周五快来", 10),
+				thing("", noFeeding)
+					.at(-208, -40)
+					.holding(words("禁止喂怪物", 36, [210, 44], 0xffffff).at(0, 44)),
 				thing("arm", arm).at(128, 122),
 				thing("monday", monday).at(0, 407).inSight(),
 				thing("tuesday", tuesday).at(900, 440).scaled(1.2).holding(tag("星期二怪").at(-196, -192)).hidden(),
@@ -367,6 +383,7 @@ export default level(Level4141, () => {
 			voices: { girl: "girl", ...Object.fromEntries(Object.keys(MONSTERS).map((name) => [name, "monster"])) },
 			lines: {
 				1: ["girl", "星期一早上，怪物们全到齐了！"],
+				21: ["girl", "牌子上那三样，它们吃了更来劲！"],
 				4: ["girl", "今天……还是不去上学了吧？"],
 				5: ["girl", "赢了！我把星期一打败了！"],
 				6: effect("laugh", "4141_monsters"),

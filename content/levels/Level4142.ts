@@ -165,7 +165,12 @@ export default level(Level4142, () => {
 					{ feather: { hat: tucked } },
 				)
 					.at(492, -170)
-					.scaled(0.84),
+					.scaled(0.84)
+					// What she would give for a favour.
+					.holding(
+						thing("tickets", icon("admission-tickets", 84)).at(-34, 128),
+						thing("key", icon("old-key", 74)).at(40, 112),
+					),
 				person(
 					"daoshi",
 					"man-beard",
@@ -263,11 +268,13 @@ export default level(Level4142, () => {
 					hint: "第七道门：小青有钥匙。道士怀里那样，她最爱照",
 				},
 				tea: {
-					look: icon("bubble-tea", 100),
-					at: [562, 0],
+					look: icon("bubble-tea", 92),
+					at: [24, -490],
 					plays: drink,
 					says: [["xiaoqing", "珍珠的？成交！票给你。"]],
 				},
+				knock: { by: "tap", onto: "men" },
+				"asks xiaoqing": { by: "tap", onto: "xiaoqing" },
 				sock: { look: flat(icon("socks", 130)), at: [270, -500], onto: "tofu" },
 				jar: { by: "up" },
 				wine: {
@@ -297,6 +304,10 @@ export default level(Level4142, () => {
 				14: ["daoshi", "一道一道来！看门上的牌子！"],
 				15: effect("door", "4142_door"),
 				17: effect("bubble", "4142_tofu"),
+				22: ["nz", "咚咚！……门没事，手肿了！"],
+				23: ["xiaoqing", "看你们吵了半天，嗓子都冒烟了！"],
+				24: ["xiaoqing", "我今天美不美？自己又看不见！"],
+				25: ["xiaoqing", "别挡着，我正美着呢！"],
 				21: ["daoshi", "这袜子太香了，再去泡一泡！"],
 				20: ["xiaoqing", "等六道门都开了，再找我。"],
 			},

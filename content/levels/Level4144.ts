@@ -23,6 +23,7 @@ import { flat } from "../kit/flat";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
+import { pair } from "../kit/pair";
 import { corridor } from "../kit/places";
 import { at, box, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
@@ -153,7 +154,7 @@ export default level(Level4144, () => {
 		row: {
 			configId: 4144,
 			levelName: "冤家奇缘",
-			title: "楼上楼下是冤家，今晚要约会！\n给错了还能换回来",
+			title: "楼上楼下是冤家，今晚要约会！\n给错了能换，最后一件不行",
 			time: 150,
 			tipType: "E",
 			lists: ["变身改造"],
@@ -232,7 +233,8 @@ export default level(Level4144, () => {
 					},
 				)
 					.at(216, -380)
-					.scaled(1.16),
+					.scaled(1.16)
+					.holding(thing("high heels", pair("high-heeled-shoe")).at(0, 22).hidden()),
 				thing("quilt", unlit(quilt)).scaled(0.94).at(-184, -88).above(1),
 			],
 			items: {
@@ -265,8 +267,8 @@ export default level(Level4144, () => {
 					look: icon("high-heeled-shoe", 130),
 					at: [140, -440],
 					hint: "她想长高一点",
-					// She wears them already.
-					plays: dance({ thing: null }),
+					// She stands still in them.
+					plays: adore({ thing: null }),
 					says: "上面的空气，真新鲜！",
 				},
 				"tie>nan": {
@@ -320,6 +322,8 @@ export default level(Level4144, () => {
 				24: ["nan", "你那样，也没好到哪去！"],
 				25: ["nan", "以后你跳舞，我……给你伴奏。"],
 				26: ["nv", "好！半夜十二点，准时！"],
+				31: ["nv", "最后一件了！这件给错，可没得换！"],
+				32: ["nv", "最后一件了！前面给错的，先换好！"],
 				30: ["dazui", "先把被子掀了，看看里面是谁！"],
 				28: ["dazui", "现在是一起吵！我图什么呀？！"],
 				29: effect("horn", "4144_trumpet"),

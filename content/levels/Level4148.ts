@@ -43,6 +43,7 @@ import {
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { dais } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { fingersOver } from "../scene/landing";
@@ -57,13 +58,18 @@ export default level(Level4148, () => {
 	/** Too good for the road: she carried them round her neck. */
 	const hung = picture(
 		"shoes round the neck",
-		170,
-		130,
+		210,
+		150,
 		() =>
-			line("M34 84Q36 20 60 2M136 84Q134 20 110 2", "#5b3a22", 8) +
-			// They hang by their heels.
-			at(40, 84, hang(icon("flat-shoe", 88), 0, 0), 1, 62) +
-			at(130, 84, mirrored(0, hang(icon("flat-shoe", 88), 0, 0)), 1, -62),
+			line("M72 92Q60 30 84 2M138 92Q150 30 126 2", "#5b3a22", 8) +
+			// They hang by their heels, and stand out from the flowers of her dress.
+			[0, 1]
+				.map((side) => {
+					const shoe =
+						hang(toned(icon("flat-shoe", 104), "#ffffff", 1), 0, 0) + hang(icon("flat-shoe", 90), 0, 0);
+					return at(side ? 154 : 56, 96, side ? mirrored(0, shoe) : shoe, 1, side ? -14 : 14);
+				})
+				.join(""),
 	);
 	/** They won't see the road either. */
 	const prize = picture(

@@ -5,7 +5,28 @@ import { IN_THE_ROOMS, StoreysFrame } from "./StoreysFrame";
 /** No pets in this house! Four of them pass for tenants while the landlady looks in. */
 export class Level4122 extends StoreysFrame {
 	protected host = "nv";
-	readonly refusals = { ...IN_THE_ROOMS, nv: 55 };
+	readonly refusals = { ...IN_THE_ROOMS, "haibao>scratches": 56, scratches: 51, nv: 55 };
+	/** What still gives each of them away. */
+	protected readonly lacks = {
+		ren1: [
+			["mojing", 61],
+			["zhi", 62],
+		],
+		ren2: [
+			["guahudao", 63],
+			["necktie", 64],
+		],
+		ren3: [
+			["haibao", 65],
+			["topHat", 66],
+		],
+		ren4: [
+			["maozi", 67],
+			["siwa", 68],
+			["xie", 69],
+			["scarf", 70],
+		],
+	} as const;
 	config = this.storeys(
 		{
 			zhi: right(31, ["4122_2", "idle"], { skin: "zhi" }),

@@ -41,6 +41,7 @@ export class Level4124 extends ItemTableFrame {
 		chuizi: this.loads(19, "chui-zi"),
 		chuanglian: right(21, "4124_4", { answerId: 11, needs: ["gou"], notYet: 31, begins: [show("cape")] }),
 		gou: right(20, "4124_4", { answerId: 10, begins: [show("gou-sheng")] }),
+		jia_dang: { answerId: 0, stays: true, speakId: 32, spineName: "" },
 		tielian: { ...this.loads(22), answerId: 12, skin: "tielian" },
 	});
 	protected closing = [

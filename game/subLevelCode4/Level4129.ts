@@ -14,7 +14,6 @@ import {
 	hurry,
 	lookAt,
 	loop,
-	meanwhile,
 	moveBy,
 	moveOnto,
 	moveTo,
@@ -59,7 +58,8 @@ export class Level4129 extends MapStepFrame {
 		}),
 		buoy: hides("buoy", 4),
 		goggles: hides("goggles", 6),
-		melon: hides("melon", 8, { appears: ["fork"] }),
+		// The duck sits on her head, or on whatever is there already.
+		melon: hides("melon", 8, { appears: ["fork"], begins: [moveTo("nz/duck", 0.2, { y: 500 })] }),
 		cream: hides("cream", 10),
 		duck: hides("duck", 12),
 		snorkel: hides("snorkel", 14, { begins: [GOGGLES_UP] }),
@@ -68,11 +68,8 @@ export class Level4129 extends MapStepFrame {
 			from: { figure: "nan2", wears: "sunglasses" },
 		}),
 		newspaper: hides("newspaper", 18),
-		nz: right(undefined, undefined, {
-			needs: 9,
-			notYet: 31,
-			begins: [relax, moveOnto("nz", "yong_chi", 0.3), hear(28), swap("nz", "bubbles")],
-		}),
+		nz: this.dives,
+		yong_chi: { ...this.dives, answerId: 10 },
 		fork: { ...does(hide("Touch/whole melon")), spineName: "" },
 		"whole melon": tells("drops", 22),
 		phone: tells("rings", 20),
@@ -82,11 +79,20 @@ export class Level4129 extends MapStepFrame {
 		following(
 			9,
 			lookAt(BETWEEN),
-			say(24),
-			hurry(7, moveTo("nan", 0.5, { x: -150 }), say(27)),
-			meanwhile(loop("nan", "walk"), moveTo("nan", 6, { x: -190 })),
+			// She may hide while he is still talking.
+			hurry(10, moveTo("nan", 0.5, { x: -150 }), say(27)),
+			this.besides(say(24), loop("nan", "walk"), moveTo("nan", 6, { x: -190 })),
 		),
 	];
+	/** She is pulled into the water, or the water is pressed. */
+	private get dives(): ItemTableEntry {
+		return right(undefined, undefined, {
+			either: true,
+			needs: 9,
+			notYet: 31,
+			begins: [relax, moveOnto("nz", "yong_chi", 0.3), hear(28), swap("nz", "bubbles")],
+		});
+	}
 	protected closing = [
 		lookAt("bubbles"),
 		moveTo("nan", 0.6, { x: -150 }),

@@ -12,6 +12,7 @@ export const ROWS_4134 = [
 /** Twelve people are put in their places for a photograph; each row is an answer. */
 export class Level4134 extends PlacesFrame {
 	protected introWaits = false;
+	readonly refusals = { ">": [21, 22] };
 	protected readonly people = ROWS_4134.flat();
 	config: Readonly<Record<string, ItemTableEntry>> = Object.fromEntries(
 		ROWS_4134.flatMap((row, i) =>

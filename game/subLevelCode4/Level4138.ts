@@ -17,7 +17,7 @@ import {
 } from "../scripts/frames/shared/cues";
 
 /** What she lacks, one thing after the other. */
-const WISHES = ["hat", "burger", "fan", "lemon", "scarf"];
+const WISHES = ["hat", "burger", "fan", "shade", "lemon", "scarf", "radio", "nv2", "belt", "camera"];
 
 /** What she gets on the way, and what is still not quite right. */
 const wish = (key: string, lines: readonly number[], more: ItemTableEntry = {}): ItemTableEntry =>
@@ -34,20 +34,22 @@ export class Level4138 extends MapStepFrame {
 	protected intro = [lookAt("camera"), wait(0.5), lookAt("car"), say(1, 2), now(() => this.between())];
 	readonly refusals = { "hat>nv2": 24, nv2: 25 };
 	config = itemTable("nv", {
-		radio: right([3, 4], undefined, { begins: [loop("radio", "off"), hide("radio/notes")] }),
+		radio: right([3, 4], undefined, { begins: [loop("radio", "off"), hide("radio/notes", "wishes/radio")] }),
 		hat: wish("hat", [5, 6], { skin: "hat" }),
 		burger: wish("burger", [7, 8]),
 		fan: wish("fan", [9]),
-		shade: right(11, undefined, { before: [turn("shade")] }),
+		shade: right(11, undefined, { before: [hide("wishes/shade"), turn("shade")] }),
 		lemon: wish("lemon", [12], { appears: ["cooler"] }),
 		scarf: wish("scarf", [13, 10], { skin: "scarf", from: { figure: "driver", wears: "scarf" } }),
-		nv2: right([14, 15], undefined, {
-			needs: 7,
+		// Either of them can be taken to the other one.
+		nv2: this.changesSeats,
+		nv: { ...this.changesSeats, answerId: 8 },
+		belt: right(16, undefined, {
+			needs: 8,
 			notYet: 20,
-			begins: [moveAll(0.5, { nv2: { x: -80 }, nv: { x: 116 } })],
+			before: [hide("belt", "wishes/belt"), show("nv/belted")],
 		}),
-		belt: right(16, undefined, { needs: ["nv2"], notYet: 20, before: [hide("belt"), show("nv/belted")] }),
-		camera: right(17, "poses", { needs: ["nv2"], notYet: 20, before: [hide("camera"), hear(21)] }),
+		camera: right(17, "poses", { needs: 8, notYet: 20, before: [hide("camera", "wishes/camera"), hear(21)] }),
 		cooler: opens("cooler"),
 	});
 	/** What brings the player to the seats. */
@@ -60,8 +62,17 @@ export class Level4138 extends MapStepFrame {
 		say(18, 19),
 	];
 
+	private get changesSeats(): ItemTableEntry {
+		return right([14, 15], undefined, {
+			either: true,
+			needs: 7,
+			notYet: 20,
+			begins: [hide("wishes/nv2"), moveAll(0.5, { nv2: { x: -80 }, nv: { x: 116 }, wishes: { x: 86 } })],
+		});
+	}
+
 	protected between(): Cues {
-		const next = WISHES.find((key) => !this.has([key]));
+		const next = WISHES.find((key) => !this.given.has(key) && !(key === "nv2" && this.isFound(8)));
 		return next ? [showOnly(`wishes/${next}`)] : [];
 	}
 }

@@ -52,6 +52,7 @@ export class Level4141 extends PropBarFrame {
 		phone: feeds("手机", 18, "watches"),
 		pepper: feeds("辣椒", 19, "burns"),
 	});
+	protected intro = [say(1, 21)];
 	/** What a monster says to a thing that doesn't beat it tells what would. */
 	readonly refusals = Object.fromEntries(MONSTERS.map((name, i) => [name, 31 + i]));
 	protected closing = [

@@ -1,13 +1,16 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
+	answer,
 	type Cues,
 	hear,
 	hide,
 	lookAt,
 	loop,
+	meanwhile,
 	moveAll,
 	moveTo,
+	now,
 	say,
 	together,
 	wear,
@@ -39,8 +42,14 @@ const opener = (door: number, more: ItemTableEntry = {}): ItemTableEntry =>
 export class Level4142 extends MapStepFrame {
 	protected intro = [say(1, 2)];
 	/** The place of the doors lies over whoever sleeps behind them. */
+	protected readonly lacks = {
+		xiaoqing: [
+			["tea", 23],
+			["mirror", 24],
+		],
+	} as const;
 	readonly refusals = { man: 14, "sock>man": 21 };
-	config = itemTable("", {
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		hammer: opener(1),
 		ticket: opener(2, { appears: ["tea"] }),
 		"smelly sock": opener(3, { appears: ["sock"] }),
@@ -48,7 +57,19 @@ export class Level4142 extends MapStepFrame {
 		candle: opener(5),
 		scroll: opener(6, { appears: ["wine"] }),
 		key: opener(7, { appears: ["mirror"] }),
-		tea: { answerId: 0, spineName: "xiaoqing", spineAnim: "drinks", speakId: 16 },
+		knock: {
+			...does(now(() => [meanwhile(answer(this.count ? 14 : 22))])),
+			stays: true,
+			waits: false,
+			spineName: "",
+		},
+		...this.asking(25),
+		tea: {
+			...does(hide("xiaoqing/tickets")),
+			spineName: "xiaoqing",
+			spineAnim: "drinks",
+			speakId: 16,
+		},
 		sock: { ...does(hear(17)), spineName: "" },
 		jar: does(hide("jar")),
 		wine: { answerId: 0, spineName: "daoshi", spineAnim: "drinks", speakId: 18, appears: ["jar"] },
@@ -61,6 +82,7 @@ export class Level4142 extends MapStepFrame {
 			needs: 6,
 			notYet: 20,
 			appears: ["daoshi"],
+			before: [hide("xiaoqing/key")],
 		},
 	});
 	protected closing = [

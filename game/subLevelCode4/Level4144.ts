@@ -1,4 +1,4 @@
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { following, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	type Cue,
@@ -8,6 +8,7 @@ import {
 	moveAll,
 	moveBy,
 	moveTo,
+	now,
 	run,
 	say,
 	show,
@@ -36,6 +37,7 @@ export class Level4144 extends MapStepFrame {
 		"heels>nan": this.spoils("heels", "nan", 11, "comb"),
 		"heels>nv": this.suits("heels", "nv", 12, {
 			appears: ["comb"],
+			before: [show("nv/high heels")],
 			after: [moveTo("nv", 0.3, { scale: 1.24 })],
 		}),
 		"tie>nan": this.suits("tie", "nan", 13, { appears: ["heels"] }),
@@ -47,8 +49,20 @@ export class Level4144 extends MapStepFrame {
 		"suit>nan": this.suits("suit", "nan", 19, { appears: ["hat"] }),
 		"suit>nv": this.spoils("suit", "nv", 20, "hat"),
 		"dress>nan": losing(21, "dress", { appears: ["suit"] }),
-		"dress>nv": right(22, "dress", { skin: "dress", appears: ["suit"], safeAfter: 9 }),
+		"dress>nv": right(22, "dress", {
+			begins: [hide("nv/high heels")],
+			skin: "dress",
+			appears: ["suit"],
+			safeAfter: 9,
+		}),
 	});
+	/** Nothing can be put right after the last thing: she says so before it is given. */
+	protected follows = [
+		following(
+			["suit"],
+			now(() => [say(this.count < 9 ? 32 : 31)]),
+		),
+	];
 	protected closing = [
 		loop("nan", "loves"),
 		loop("nv", "loves"),

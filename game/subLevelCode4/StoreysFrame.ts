@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, right } from "../scripts/frames/give/itemTable";
-import { type Cues, loop, meanwhile, moveBy, say, show } from "../scripts/frames/shared/cues";
+import { answer, type Cues, loop, meanwhile, moveBy, now, say, show } from "../scripts/frames/shared/cues";
 import type { Refusals } from "../scripts/frames/shared/refusals";
 
 /** From a room to the one above it: a tall screen shows no more than one. */
@@ -32,7 +32,8 @@ export abstract class StoreysFrame extends ItemTableFrame {
 				const [who, door] = [`ren${i + 1}`, `men${i + 1}`];
 				const below = i ? [`men${i}`] : [];
 				const own = Object.entries(steps).map(([key, { needs = [], ...step }]) => {
-					const row = { spineName: who, answerId: 0, ...step, needs: [...below, ...[needs].flat()] };
+					const after = [...(step.after ?? []), now(() => this.onlyLacks(who))];
+					const row = { spineName: who, answerId: 0, ...step, after, needs: [...below, ...[needs].flat()] };
 					return [key, row];
 				});
 				const isLast = i === rooms.length - 1;
@@ -52,6 +53,12 @@ export abstract class StoreysFrame extends ItemTableFrame {
 				};
 			}),
 		);
+	}
+
+	/** Before his door is opened, he says what he still lacks if that is but one thing. */
+	private onlyLacks(who: string): Cues {
+		const missing = this.lacks[who]?.filter(([thing]) => !this.given.has(thing)) ?? [];
+		return missing.length === 1 ? [answer(missing[0][1])] : [];
 	}
 
 	private goesUp(storey: number): Cues {

@@ -2,6 +2,10 @@ import { type Level4134, ROWS_4134 } from "../../../game/subLevelCode4/Level4134
 import { levelOf, type Play } from "../../support/play";
 
 export async function won(play: Play): Promise<void> {
+	// The boy beside the bald man belongs where that one stands: the two change places from either end.
+	await play.untilOpen();
+	await play.drag("jiao_dao_zhu_ren", "at nan2");
+	await play.wait(1);
 	for (const name of ROWS_4134.flat()) {
 		// Whoever had to go may have come home by that.
 		if (levelOf<Level4134>(play).count === 3) return;

@@ -1,7 +1,8 @@
-import { distance } from "../../../../engine";
+import { distance, type Node } from "../../../../engine";
+import { Drag } from "../../toolkit/drags";
 import { ItemTableFrame } from "../give/ItemTableFrame";
 import type { ItemTableEntry } from "../give/itemTable";
-import { type Cues, run, sound } from "../shared/cues";
+import { type Cues, run, sound, wait } from "../shared/cues";
 import { changePlaces } from "./changePlaces";
 
 /**
@@ -22,6 +23,21 @@ export abstract class PlacesFrame extends ItemTableFrame {
 		const goingHome = [...this.goingHome.values()];
 		const missing = Object.keys(this.config).filter((row) => !this.given.has(row));
 		return super.isAsGoodAsWon || (missing.length > 0 && missing.every((row) => goingHome.includes(row)));
+	}
+
+	/** Whoever is brought to somebody who belongs where he stands himself changes places with him, too. */
+	protected refuse(key: string, target: Node | null): void {
+		const comer = this.people.includes(key) ? this.thing(key) : null;
+		const from = comer?.get(Drag)?.startPos;
+		const other = this.people.find((name) => {
+			const one = this.thing(name);
+			return !!one && !!target && one !== comer && distance(one.position, target.position) < 1;
+		});
+		const home = other ? this.thing(`at ${other}`) : null;
+		if (!other || !from || !home || distance(home.position, from) > 1 || !this.takes(other, home))
+			super.refuse(key, target);
+		// The finger's own release puts him back first.
+		else this.perform([wait(0), run(() => this.locigCommon(this.thing(other), home, other))]);
 	}
 
 	protected actOf(entry: ItemTableEntry): Cues {
