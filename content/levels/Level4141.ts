@@ -208,14 +208,14 @@ export default level(Level4141, () => {
 	/** What all of them like: nobody who has read it feeds them unawares. */
 	const noFeeding = picture(
 		{ name: "sign against feeding", tells: true },
-		230,
+		206,
 		150,
 		() =>
-			box(0, 0, 230, 150, "#b5322c", 14) +
-			box(6, 6, 218, 138, "#fff8e0", 10) +
-			box(6, 6, 218, 50, "#e8533f", 10) +
+			box(0, 0, 206, 150, "#b5322c", 14) +
+			box(6, 6, 194, 138, "#fff8e0", 10) +
+			box(6, 6, 194, 50, "#e8533f", 10) +
 			(["bed", "mobile-phone", "hot-pepper"] as const)
-				.map((food, i) => hang(icon(food, 62), 45 + i * 70, 100))
+				.map((food, i) => hang(icon(food, 58), 40 + i * 63, 100))
 				.join(""),
 	);
 	const tag = (called: string) => thing("tag", toast(150, 48)).holding(words(called, 32, [136, 40]));
@@ -278,8 +278,8 @@ export default level(Level4141, () => {
 			things: (acts) => [
 				towed("周五快来", 10),
 				thing("", noFeeding)
-					.at(-208, -40)
-					.holding(words("禁止喂怪物", 36, [210, 44], 0xffffff).at(0, 44)),
+					.at(-226, 44)
+					.holding(words("禁止喂怪物", 36, [190, 44], 0xffffff).at(0, 46)),
 				thing("arm", arm).at(128, 122),
 				thing("monday", monday).at(0, 407).inSight(),
 				thing("tuesday", tuesday).at(900, 440).scaled(1.2).holding(tag("星期二怪").at(-196, -192)).hidden(),

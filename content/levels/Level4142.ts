@@ -165,12 +165,7 @@ export default level(Level4142, () => {
 					{ feather: { hat: tucked } },
 				)
 					.at(492, -170)
-					.scaled(0.84)
-					// What she would give for a favour.
-					.holding(
-						thing("tickets", icon("admission-tickets", 84)).at(-34, 128),
-						thing("key", icon("old-key", 74)).at(40, 112),
-					),
+					.scaled(0.84),
 				person(
 					"daoshi",
 					"man-beard",
@@ -218,6 +213,9 @@ export default level(Level4142, () => {
 					.scaled(1.4)
 					.inSight(),
 				[-600, 566].map((x) => thing("", table({ width: 170, height: 130 })).at(x, -115)),
+				// What she would give for a favour.
+				thing("her tickets", icon("admission-tickets", 96)).at(524, 0),
+				thing("her key", icon("old-key", 84)).at(610, -2),
 				thing("tofu", jar({ width: 170, height: 170 }))
 					.at(486, -350)
 					.holding(words("臭豆腐", 40, [130, 50]).at(0, -12)),
@@ -234,8 +232,8 @@ export default level(Level4142, () => {
 					says: [["nz", "咚咚咚！查水表！"]],
 				},
 				ticket: {
-					look: icon("admission-tickets", 110),
-					at: [562, 0],
+					look: icon("admission-tickets", 96),
+					at: [524, 0],
 					hint: "第二道门：看电影要什么？小青有，可她渴了",
 					says: [["nz", "检票！一张，情侣座。"]],
 				},
@@ -263,8 +261,8 @@ export default level(Level4142, () => {
 					says: [["nz", "暗号是……“芝麻，你开不开？”"]],
 				},
 				key: {
-					look: icon("old-key", 110),
-					at: [562, 0],
+					look: icon("old-key", 84),
+					at: [610, -2],
 					hint: "第七道门：小青有钥匙。道士怀里那样，她最爱照",
 				},
 				tea: {
@@ -274,6 +272,8 @@ export default level(Level4142, () => {
 					says: [["xiaoqing", "珍珠的？成交！票给你。"]],
 				},
 				knock: { by: "tap", onto: "men" },
+				"asks for tickets": { by: "tap", onto: "her tickets" },
+				"asks for the key": { by: "tap", onto: "her key" },
 				"asks xiaoqing": { by: "tap", onto: "xiaoqing" },
 				sock: { look: flat(icon("socks", 130)), at: [270, -500], onto: "tofu" },
 				jar: { by: "up" },

@@ -55,21 +55,23 @@ import { words } from "../scene/words";
 
 export default level(Level4148, () => {
 	const shown = (key: string, what: Picture, x: number, y: number) => thing(key, what).at(x, y).hidden();
-	/** Too good for the road: she carried them round her neck. */
-	const hung = picture(
-		"shoes round the neck",
-		210,
-		150,
-		() =>
-			line("M72 92Q60 30 84 2M138 92Q150 30 126 2", "#5b3a22", 8) +
-			// They hang by their heels, and stand out from the flowers of her dress.
-			[0, 1]
-				.map((side) => {
-					const shoe =
-						hang(toned(icon("flat-shoe", 104), "#ffffff", 1), 0, 0) + hang(icon("flat-shoe", 90), 0, 0);
-					return at(side ? 154 : 56, 96, side ? mirrored(0, shoe) : shoe, 1, side ? -14 : 14);
-				})
-				.join(""),
+	/** Too good for the road: she carried them round her neck. They hang by their heels, and an edge parts them from her dress. */
+	const roundNeck = (name: string, shoe: Picture, edge: string) =>
+		picture(name, 260, 190, () => {
+			const around = times(8, (i) =>
+				hang(toned(shoe, edge, 1), 5 * Math.cos((i * Math.PI) / 4), 5 * Math.sin((i * Math.PI) / 4)),
+			);
+			const one =
+				line("M130 2Q158 30 146 70", "#5b3a22", 8) +
+				at(144, 68, at(48, -22, around + hang(shoe, 0, 0)), 1, 38);
+			return one + mirrored(260, one);
+		});
+	const hung = roundNeck("shoes round the neck", icon("flat-shoe", 112), "#ffffff");
+	/** Without their colour they would be as dark as the dress. */
+	const hungThen = roundNeck(
+		"pale shoes round the neck",
+		toned(icon("flat-shoe", 112), "#ffffff", 0.66),
+		"#1d1d1d",
 	);
 	/** They won't see the road either. */
 	const prize = picture(
@@ -161,7 +163,7 @@ export default level(Level4148, () => {
 			combined(
 				pictureOf(`grandmother at eighteen, ${face}`, doll("girl", { ...old, face })),
 				[icon("glasses", 130), 0, 114],
-				[hung, 0, -44, 0.86],
+				[hungThen, 0, -82, 0.98],
 				[shawl("#d9d4c8"), 0, 14, 0.9],
 			),
 		);
@@ -345,7 +347,7 @@ export default level(Level4148, () => {
 						.holding(
 							shown("skates", pair("roller-skate"), 0, 22),
 							shown("heels", pair("high-heeled-shoe"), 0, 22),
-							shown("shoes", hung, 0, 180),
+							shown("shoes", hung, 0, 150),
 							shown("prize", prize, 0, 150),
 							shown("white", shawl("#cfd8e6"), 0, 208),
 							shown("red", shawl("#f0464d"), 0, 208),

@@ -64,8 +64,10 @@ export class Level4142 extends MapStepFrame {
 			spineName: "",
 		},
 		...this.asking(25),
+		"asks for tickets": this.asking(25)["asks xiaoqing"],
+		"asks for the key": this.asking(25)["asks xiaoqing"],
 		tea: {
-			...does(hide("xiaoqing/tickets")),
+			...does(hide("her tickets")),
 			spineName: "xiaoqing",
 			spineAnim: "drinks",
 			speakId: 16,
@@ -82,7 +84,7 @@ export class Level4142 extends MapStepFrame {
 			needs: 6,
 			notYet: 20,
 			appears: ["daoshi"],
-			before: [hide("xiaoqing/key")],
+			before: [hide("her key")],
 		},
 	});
 	protected closing = [
