@@ -70,7 +70,7 @@ export default level(Level4148, () => {
 	/** Without their colour they would be as dark as the dress. */
 	const hungThen = roundNeck(
 		"pale shoes round the neck",
-		toned(icon("flat-shoe", 112), "#ffffff", 0.66),
+		toned(icon("flat-shoe", 112), "#ffffff", 0.36),
 		"#1d1d1d",
 	);
 	/** They won't see the road either. */
@@ -430,12 +430,12 @@ export default level(Level4148, () => {
 					],
 				},
 				{
-					asks: "鞋呢？咦，她的鞋怎么在那儿？",
-					hint: "看看照片：鞋在脚上吗？",
+					asks: "鞋呢？咦，怎么挂在她脖子上？",
+					hint: "看看照片：脖子上那双，有高跟吗？",
 					choices: [
 						{ look: "roller-skate", says: "溜冰鞋！奶奶，等等我——！" },
 						{ look: "high-heeled-shoe", says: "高跟鞋下地？拔不出来了！" },
-						{ look: "flat-shoe", says: "新鞋舍不得穿，挂在脖子上！" },
+						{ look: "flat-shoe", says: "新鞋舍不得穿，带它看看风景！" },
 					],
 				},
 				{

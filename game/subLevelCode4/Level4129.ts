@@ -93,6 +93,7 @@ export class Level4129 extends MapStepFrame {
 			begins: [relax, moveOnto("nz", "yong_chi", 0.3), hear(28), swap("nz", "bubbles")],
 		});
 	}
+
 	protected closing = [
 		lookAt("bubbles"),
 		moveTo("nan", 0.6, { x: -150 }),

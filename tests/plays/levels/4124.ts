@@ -1,19 +1,10 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) =>
-	give(
-		play,
-		"tiegunzi",
-		"gangling",
-		"hulaquan",
-		"luntai",
-		"shuitong",
-		"yaling",
-		"xigua",
-		"shadai",
-		"chuizi",
-		"gou",
-		"chuanglian",
-		"tielian",
-	);
+export async function won(play: Play): Promise<void> {
+	await give(play, "tiegunzi", "gangling", "hulaquan", "luntai");
+	// The pole takes it as well as he does.
+	await play.untilOpen();
+	await play.drag("Touch/shuitong", "along the pole");
+	await give(play, "yaling", "xigua", "shadai", "chuizi", "gou", "chuanglian", "tielian");
+}

@@ -11,6 +11,6 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("cooler");
 	await give(play, "lemon", "scarf");
 	await play.untilOpen();
-	await play.drag("nv2", "nv");
+	await play.drag("nv", "nv2");
 	await play.tapInTurn("belt", "camera");
 }
