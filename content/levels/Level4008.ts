@@ -167,7 +167,10 @@ export default level(Level4008, () => {
 						armed: breathe({ thing: staff(150) }),
 					},
 					{ band: { hat: band } },
-				).at(318, 338),
+				)
+					.at(-290, 418)
+					// She climbs up on the other side: what he holds stays in view.
+					.mirrored(),
 				animal("e", "goose", { size: 140 }).at(226, -410),
 				thing("", onLogs(icon("fire", 96))).at(322, -360),
 				twoLooks("guo", pot({ width: 130, height: 100, lid: true }), pot({ width: 130, height: 100 })).at(
@@ -251,6 +254,7 @@ export default level(Level4008, () => {
 				19: ["girl", "……手机上点一下？早说呀！"],
 				20: effect("hit", "4008_axe"),
 				22: ["ss_bizi", "谁敲门……把我鼻子……敲松了……"],
+				23: ["ss_hou", "表哥的棍子，谁用都长！"],
 				21: ["ss_hou", "别戳！按住我不放，我会变！"],
 			},
 		}),

@@ -50,6 +50,11 @@ export class Level4008 extends WayFrame {
 			speakId: 9,
 		},
 	});
+	/** Once he has changed, he needn't be held any more. */
+	protected wishOf(somebody: string): number | undefined {
+		return somebody === "ss_hou" && this.given.has(somebody) ? 23 : super.wishOf(somebody);
+	}
+
 	protected closing = [
 		// It makes room for her, so that its pilot is seen.
 		meanwhile(moveBy("helicopter", 0.8, { x: -190 })),
