@@ -44,7 +44,7 @@ export class Level4005 extends ItemTableFrame {
 		men: { answerId: 0, stays: true, before: [now(() => [say(21 + this.count)])] },
 		nai_nai: { answerId: 0, spineName: "nai_nai", needs: 7, notYet: 16, speakId: 9, spineAnim: "laughs" },
 	});
-	readonly refusals = { tou_kan: 32 };
+	readonly refusals = { tou_kan: 32, ji: 34 };
 	protected intro = [say(1, 21)];
 	protected closing = [
 		// The paper beside the door is seen over her head.
@@ -63,6 +63,11 @@ export class Level4005 extends ItemTableFrame {
 	/** A thing for the lock of that number; the next one says what it wants. */
 	private wish(lock: number, line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		return right(line, "4005_2", { answerId: lock, needs: lock - 1, notYet: 14, ...more });
+	}
+
+	/** Cabbage sounds like half of what the eighth lock wants. */
+	protected notYetOf(row: string, entry: ItemTableEntry): number | undefined {
+		return row === "bai_cai" && this.count === 7 ? 33 : super.notYetOf(row, entry);
 	}
 
 	protected between() {

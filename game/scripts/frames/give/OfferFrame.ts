@@ -173,7 +173,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 	}
 
 	/** What is said of something that comes too early: where each need has a line, that of the first one that is missing. */
-	private notYetOf(row: string, { notYet = [] }: ItemTableEntry): number | undefined {
+	protected notYetOf(row: string, { notYet = [] }: ItemTableEntry): number | undefined {
 		const needs = this.needsOf(row);
 		const lines = [notYet].flat();
 		const missing = typeof needs === "object" ? needs.findIndex((one) => !this.given.has(one)) : 0;
