@@ -254,9 +254,9 @@ export default level(Level4010, () => {
 				},
 				mirror: {
 					look: "mirror",
-					hint: "照照镜子，有人忘了化妆",
+					hint: "照照镜子，有人被挤变了样",
 					plays: shock,
-					says: "天哪，我只画了一边眉毛！",
+					says: "天哪，脸都挤成饼了！我走！",
 				},
 				pepper: {
 					look: "hot-pepper",

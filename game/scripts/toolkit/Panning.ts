@@ -153,6 +153,7 @@ export class Panning extends Component {
 	}
 
 	update(seconds: number): void {
+		this.showSigns();
 		const { held, finger } = this;
 		if (!held?.inPlay || !finger) return;
 		const way = pull(finger);
@@ -172,6 +173,11 @@ export class Panning extends Component {
 		const places = stays.map((one) => one.toWorld());
 		node.setPosition(x, y);
 		for (const [i, one] of stays.entries()) if (one.parent) one.position = one.parent.toLocal(places[i]);
+	}
+
+	/** In every frame: a map that has come near has more to show until it goes back. */
+	private showSigns(): void {
+		const { x, y } = this.node;
 		const room = this.room();
 		const more = [x < room.x, x > -room.x, y > -room.y, y < room.y];
 		for (const [i, sign] of this.signs.entries()) sign.active = more[i];
