@@ -284,7 +284,7 @@ export default level(Level4027, () => {
 				ljj: {
 					look: "megaphone",
 					at: [-290, 310],
-					lands: swims(1, -8, 24),
+					lands: swims(1, 34, 24),
 					plays: shock,
 					hint: "柜子里，妈妈叫你全名用的",
 					says: "妈妈喊你全名！我腿都软了。",
