@@ -322,7 +322,7 @@ export default level(Level4029, () => {
 					.at(44, -366)
 					.scaled(1.36),
 				// On her, or on her hat.
-				area("cook_2", 0, -60, 300, 620),
+				area("cook_2", 44, -60, 400, 620),
 				improves("horse", horse, ...carrying(horse, 26, 44, 0.66)).at(530, -340),
 				person(
 					"sweeper",
