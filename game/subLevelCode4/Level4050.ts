@@ -1,14 +1,14 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, losing, right, tool } from "../scripts/frames/give/itemTable";
-import { hide, loop, meanwhile, moveTo, say, swap } from "../scripts/frames/shared/cues";
+import { does, type ItemTableEntry, itemTable, losing, right, tool } from "../scripts/frames/give/itemTable";
+import { either, hide, loop, meanwhile, moveTo, say, swap } from "../scripts/frames/shared/cues";
 
 /** Two grandmothers quarrel about whom the baby likes best. */
 export class Level4050 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
 	protected keeps = true;
-	readonly refusals = { popo: 17, waipo: 18 };
+	readonly refusals = { "medal>popo": 20, "medal>waipo": 21, popo: 17, waipo: 18 };
 	config = itemTable("popo", {
 		glasses: right(2, "4050_1", { skin: "glasses" }),
 		maoxian: tool(say(19)),
@@ -24,12 +24,22 @@ export class Level4050 extends ItemTableFrame {
 		television: right(6, "4050_5", { spineName: "waipo" }),
 		ppkoudai: right(7, "4050_6", { appears: ["scarf"], before: [hide("ppkoudai")] }),
 		ppshuiyi: right(8, "4050_7", { spineName: "waipo" }),
-		mahjong: right(10, "4050_8", { answerId: 8, spineName: "" }),
-		dice: right(10, "4050_8", { answerId: 8, spineName: "" }),
+		mahjong: this.game("dice"),
+		dice: this.game("mahjong"),
 		babyBottle: right(11, "4050_9", { spineName: "baobao", answerId: 9 }),
 		shexiangji: right(12, "4050_10", { spineName: "baobao", answerId: 10 }),
 		medal: losing(9, "4050_11", { spineName: "baobao" }),
 	});
+	/** Each of them needs something to play with. */
+	private game(other: string): ItemTableEntry {
+		const isFirst = () => !this.given.has(other);
+		return right(10, "4050_8", {
+			answerId: 8,
+			spineName: "",
+			begins: [either(isFirst, [meanwhile(say(22))])],
+		});
+	}
+
 	protected closing = [
 		meanwhile(moveTo("baobao", 0.4, { x: -25 })),
 		meanwhile(moveTo("waipo", 0.4, { x: 222 })),
