@@ -32,7 +32,8 @@ type Clue = readonly [
 	y: number,
 	caption: string,
 	look: IconName | Picture,
-	onlySeen?: boolean,
+	/** He wears it, or it is a part of him: so much of him can be touched. */
+	onlySeen?: readonly [width: number, height: number],
 ];
 
 export default level(Level4071, () => {
@@ -127,7 +128,7 @@ export default level(Level4071, () => {
 			"woman-curly-hair",
 			{ clothes: "apron", top: "red" },
 			[
-				["weiqun", 120, -75, "围裙", apron(), true],
+				["weiqun", 120, -75, "围裙", apron(), [190, 170]],
 				["duanxiu", 30, -76, "隔热手套", mitt],
 				["guochan", 236, -88, "锅铲", spatula],
 			],
@@ -136,27 +137,27 @@ export default level(Level4071, () => {
 			"man-bald",
 			CHECKS,
 			[
-				["tutou", 120, 224, "秃头", portrait("man-bald", 84), true],
-				["gezishan", 120, -55, "格子衬衫", checkedShirt, true],
+				["tutou", 120, 224, "秃头", portrait("man-bald", 84), [210, 90]],
+				["gezishan", 120, -55, "格子衬衫", checkedShirt, [190, 150]],
 				["yanjing", 99, 154, "近视眼镜", "glasses"],
-				["bl2", 234, -96, "病历", "clipboard"],
+				["bl2", 234, -96, "修改单", "clipboard"],
 			],
 		],
 		[
 			"man-white-hair",
 			{ clothes: "tunic", top: "green", wears: roundHisNeck },
 			[
-				["baitoufa", 120, 235, "白发", portrait("man-white-hair", 84), true],
+				["baitoufa", 120, 235, "白发", portrait("man-white-hair", 84), [210, 90]],
 				["yugan", 226, -74, "鱼竿", "fishing-pole"],
 				["yuwang", 6, -74, "渔网", landingNet],
-				["sj", 120, -70, "短信", phone, true],
+				["sj", 120, -70, "短信", phone, [110, 140]],
 			],
 		],
 		[
 			"ninja",
 			{ clothes: "robe", top: "black" },
 			[
-				["mengmian", 120, 130, "蒙面", portrait("ninja", 84), true],
+				["mengmian", 120, 130, "蒙面", portrait("ninja", 84), [230, 220]],
 				["bishou", 240, -74, "匕首", "dagger"],
 				["xueji", 125, -165, "血迹", stain],
 			],
@@ -204,7 +205,7 @@ export default level(Level4071, () => {
 			clues.map((_, i) => higher(thing("", unlit(slot(124, 140))).at(place(i), 390), ABOVE)),
 			who,
 			clues.map(([name, x, y, , look, onlySeen]) =>
-				onHim(onlySeen ? area(name, x, y, 130, 110) : thing(name, drawn(look, 110)).at(x, y)),
+				onHim(onlySeen ? area(name, x, y, ...onlySeen) : thing(name, drawn(look, 110)).at(x, y)),
 			),
 			group(
 				`rings${number}`,

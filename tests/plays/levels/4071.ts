@@ -13,7 +13,12 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("baojing");
 }
 
-export const lost = (play: Play) => give(play, "jb");
+export async function lost(play: Play): Promise<void> {
+	// He hasn't looked closely yet.
+	await give(play, "jb");
+	await play.tapInTurn("weiqun", "duanxiu", "guochan");
+	await give(play, "jb");
+}
 
 export async function lostByAWrongWord(play: Play): Promise<void> {
 	await play.tapInTurn("weiqun", "duanxiu", "guochan");
