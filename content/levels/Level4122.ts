@@ -1,4 +1,5 @@
 import type { Picture } from "../../engine";
+import { Triggers } from "../../game/scripts/toolkit/Triggers";
 import { Level4122 } from "../../game/subLevelCode4/Level4122";
 import { animalEye } from "../kit/animalEye";
 import { cheer, eat, fret, keeping, lowHat, nod, posing, pulledDown, rage, run, shake } from "../kit/figures";
@@ -146,7 +147,8 @@ export default level(Level4122, () => {
 					[
 						[
 							livingRoom({ only: ["carpet"], wall: "#9fd0cf", plain: true }),
-							thing("scratches", clawed).at(-100, 292),
+							// He wants no picture over them.
+							thing("scratches", clawed).at(-100, 292).with(Triggers),
 							thing("", painting({ width: 130, height: 150 }))
 								.at(-285, 300)
 								.turned(-24),

@@ -224,7 +224,7 @@ export default level(Level4144, () => {
 					{
 						"bad-razor": { face: "sad", hat: plasters },
 						comb: { head: "woman" },
-						heels: { shoes: "red" },
+						heels: { shoes: "none" },
 						"bad-tie": { wears: tie },
 						lipstick: { face: "happy" },
 						"bad-hat": { hat: icon("top-hat", 150) },
