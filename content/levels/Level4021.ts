@@ -26,7 +26,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { fingersOver } from "../scene/landing";
 import { moving, person, stages } from "../scene/people";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 export default level(Level4021, () => {
@@ -179,6 +179,8 @@ export default level(Level4021, () => {
 						)
 						.hidden(),
 					thing("", BUTTONS).at(-318, 90),
+					// Whatever is pulled off somebody can be held up there.
+					area("air", 0, 320, 750, 340),
 					stages("dian_ti_an_niu", 8, floors).at(0, 440),
 					thing("", TROLLEY).at(-296, -300),
 					person(
@@ -243,6 +245,8 @@ export default level(Level4021, () => {
 				},
 				jiafa: {
 					look: TOUPEE,
+					// Whoever has pulled it off has found him out.
+					onto: ["nv", "nan", "air"],
 					// She takes it down: his face stays to be seen.
 					plays: posing({ handL: [70, 196], handR: [58, 60], lean: 8 }, { face: "shocked", thing: TOUPEE }),
 					hint: "他的头发好像能拿下来",
@@ -263,6 +267,7 @@ export default level(Level4021, () => {
 				},
 				lajidai: {
 					look: BAG,
+					onto: ["nv", "air"],
 					plays: work,
 					hint: "拎上桶里那袋，显得你很忙",
 					says: [
@@ -272,6 +277,7 @@ export default level(Level4021, () => {
 				},
 				lingdai: {
 					look: TIE,
+					onto: ["nv", "nan", "air"],
 					plays: work,
 					hint: "他的领带上好像有汤，拿来擦擦",
 					says: [
@@ -281,6 +287,7 @@ export default level(Level4021, () => {
 				},
 				xiangshui: {
 					look: "lotion-bottle",
+					onto: ["nan", "nv", "air"],
 					at: [-290, -112],
 					plays: adore,
 					hint: "空气有点闷，瓶盖往上拔",
@@ -300,7 +307,8 @@ export default level(Level4021, () => {
 				},
 				bao: { by: "tap" },
 				gongwenbao: { by: "tap" },
-				pinggai: { by: "up" },
+				ping: { by: "tap" },
+				pinggai: { by: ["up", "left", "right", "down"] },
 			},
 			voices: { nan: "man", nv: "woman" },
 			lines: {
@@ -308,6 +316,17 @@ export default level(Level4021, () => {
 				20: ["nan", "九楼到了。那个……你知道面试在哪间吗？"],
 				21: ["nan", "你，下一层就下去！"],
 				24: ["nv", "你不是老板？！我憋了九层楼！"],
+				25: ["nan", "刚洗的头。谁弄脏，谁下去！"],
+				26: ["nv", "（好饿……可那肉饼，一咬就飞到人头上）"],
+				27: ["nv", "（那个吸盘别给我，一紧张就往头上按）"],
+				28: ["nv", "（那是保洁阿姨的午饭，别动）"],
+				29: ["nan", "肉饼松松的，谁咬都得飞。拿走！"],
+				30: ["nv", "（这儿又没有马桶）"],
+				31: ["nan", "往我头上按？你试试！"],
+				32: ["nan", "我的报纸！我还没看呢。"],
+				33: ["nv", "（挡我没用，得挡住他的眼睛）"],
+				34: ["nv", "（我喝了，他喝什么？）"],
+				35: ["nan", "给我？你拎着才显得忙。"],
 			},
 		}),
 	};

@@ -238,12 +238,12 @@ export default level(Level4022, () => {
 				guaiz: {
 					look: "crutch",
 					hint: "大爷手里的拐杖",
-					says: [["ss_bangdai", "拿去！给我带一杯，少糖！"]],
+					says: [["ss_bangdai", "拿去！半价那杯归我，少糖！"]],
 				},
 				qiubang1: {
 					look: baseballBat(),
 					hint: "打球的人手里那根",
-					says: [["ss_bangqiu", "球棒给你！我也要一杯，加珍珠！"]],
+					says: [["ss_bangqiu", "球棒给你！快来拼单，加珍珠！"]],
 				},
 				youyongquan: {
 					look: "ring-buoy",
@@ -277,7 +277,7 @@ export default level(Level4022, () => {
 				},
 				mutou1: {
 					look: "wood",
-					at: [-210, -60],
+					at: [-396, -236],
 					hint: "最长的木头还长在地上",
 					says: "一整根木头！明年我种两棵。",
 				},
@@ -299,6 +299,7 @@ export default level(Level4022, () => {
 				ss_bangqiu: { by: "tap" },
 				straw: { by: "tap" },
 				branch: { by: "tap" },
+				yizi: { by: "tap" },
 				"futou>yizi": {},
 				"futou>shu": {},
 				cao: { by: "up" },
@@ -321,6 +322,7 @@ export default level(Level4022, () => {
 				19: ["laoban", "那是招牌！拔了谁还认得我？"],
 				21: ["girl", "这根一踩就断，我要粗的！"],
 				22: ["ss_bangqiu", "我脖子……好紧……"],
+				23: ["girl", "整把椅子太高，我只要坐的那块板！"],
 				20: effect("hit", "4022_axe"),
 			},
 		}),

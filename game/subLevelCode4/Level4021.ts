@@ -1,10 +1,13 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, losing, right, unzips } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, say, show, sound, wear } from "../scripts/frames/shared/cues";
+import { does, following, itemTable, losing, right, unzips } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveBy, run, say, show, sound, wear } from "../scripts/frames/shared/cues";
+
+const UNCORKED = [sound("pop"), moveBy("pinggai", 0.2, { y: 60, opacity: -255 }), hide("pinggai", "ping")];
 
 /** Nine floors in a lift with the boss, and nobody knows what to say. */
 export class Level4021 extends ItemTableFrame {
 	protected introWaits = false;
+	protected intro = [say(1, 25)];
 	protected progress = "dian_ti_an_niu";
 	config = itemTable("nan", {
 		nv: right([2, 3], "4021_2", { begins: [loop("nv", "bows")], after: [loop("nv", "idle")] }),
@@ -25,8 +28,25 @@ export class Level4021 extends ItemTableFrame {
 		hanbao: losing(10, "4021_7", { spineName: "nv", begins: [wear("nan", "roubing")] }),
 		bao: unzips("bao"),
 		gongwenbao: unzips("gongwenbao"),
-		pinggai: does(sound("pop"), moveBy("pinggai", 0.2, { y: 60, opacity: -255 }), hide("pinggai", "ping")),
+		pinggai: does(...UNCORKED),
+		// Whoever presses the bottle itself means its cap.
+		ping: does(
+			...UNCORKED,
+			run(() => this.happened("pinggai")),
+		),
 	});
+	readonly refusals = {
+		"hanbao>": 28,
+		"hanbao>nan": 29,
+		"matongsai>": 30,
+		"matongsai>nan": 31,
+		"baozhi>": 32,
+		"baozhi>nv": 33,
+		"shuibei>nv": 34,
+		"lajidai>nan": 35,
+	};
+	/** She is warned of both before she can do harm. */
+	protected follows = [following(1, this.besides(say(26))), following(2, this.besides(say(27)))];
 	protected closing = [
 		sound("ding"),
 		hide("Touch/hanbao", "Touch/matongsai"),

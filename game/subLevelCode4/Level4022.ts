@@ -57,12 +57,13 @@ export class Level4022 extends WayFrame {
 		"futou>yizi": { ...tool(hide("yizi")), effID: 20 },
 		// The snake comes down with the tree.
 		"futou>shu": {
-			...tool(turn("shu"), hide("branch"), moveTo("Touch/she2", 0.3, { x: -95, y: -105 })),
+			...tool(turn("shu"), hide("branch"), moveTo("Touch/she2", 0.3, { x: -386, y: -404 })),
 			effID: 20,
 		},
 		ss_bangqiu: { ...looks(22), when: () => !this.given.has("lingdai1") },
 		straw: looks(19),
 		branch: looks(21),
+		yizi: { ...looks(23), when: () => !this.given.has("futou>yizi") },
 		cao: opens("cao"),
 		bingxiang: does(
 			sound("whoosh"),

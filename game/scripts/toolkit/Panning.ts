@@ -77,12 +77,12 @@ export class Panning extends Component {
 		return !this.pans;
 	}
 
-	/** The edge of the screen hides a part of a thing, which would be seen if the map were moved. */
-	private isCutOff(node: Node): boolean {
+	/** The edge of the screen hides so much of a thing, which would be seen if the map were moved. */
+	isCutOff(node: Node, share = CUT): boolean {
 		if (this.still.some((one) => one.holdsNode(node))) return false;
 		const { view } = engine;
 		const [box, room] = [node.worldBox(), this.room()];
-		const [hiddenX, hiddenY] = [box.width * CUT, box.height * CUT];
+		const [hiddenX, hiddenY] = [box.width * share, box.height * share];
 		return (
 			(view.x - box.x > hiddenX && this.node.x < room.x) ||
 			(box.x + box.width - view.x - view.width > hiddenX && this.node.x > -room.x) ||

@@ -10,7 +10,7 @@ export async function won(play: Play): Promise<void> {
 	await play.tapInTurn("gongwenbao");
 	await give(play, "baozhi", "lajidai", "lingdai");
 	await play.untilOpen();
-	await play.swipe("pinggai", "up");
+	await play.tap("ping");
 	await give(play, "xiangshui");
 }
 

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../give/ItemTableFrame";
 import { type ItemTableEntry, right } from "../give/itemTable";
-import { lookAt, moveBy, offGround, type Values } from "../shared/cues";
+import { keepInSight, lookAt, moveBy, offGround, type Values } from "../shared/cues";
 
 /**
  * Whatever somebody gets becomes the next piece of his way, the group "way" of the scene: a ladder, a rope, a bridge. With
@@ -16,6 +16,11 @@ export abstract class WayFrame extends ItemTableFrame {
 	/** What he does meanwhile, if anything else than before. */
 	protected readonly walks: string | undefined = "climb";
 
+	private get goesAcross(): boolean {
+		const { x = 0, y = 0 } = this.step;
+		return Math.abs(x) > Math.abs(y);
+	}
+
 	/** A thing that becomes a piece, and its line. */
 	protected piece(line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		return right(line, this.walks, {
@@ -24,7 +29,8 @@ export abstract class WayFrame extends ItemTableFrame {
 				...(this.step.y ? [offGround(this.walker)] : []),
 				moveBy(this.walker, 0.5, this.step),
 				this.rest(this.walker),
-				lookAt(this.walker),
+				// Up and down she brings what she can reach into sight; across, the player comes back for the next thing.
+				this.goesAcross ? keepInSight(this.walker) : lookAt(this.walker),
 				...(more.before ?? []),
 			],
 		});

@@ -278,6 +278,13 @@ export const lookAt =
 		stage.after(map ? seconds : 0, next);
 	};
 
+/** The same, but nothing moves under the finger while enough of it is in sight. */
+export const keepInSight = (path: string): Cue =>
+	now((stage) => {
+		const node = stage.thing(path);
+		return node && Panning.of(node)?.isCutOff(node, 0.25) ? [lookAt(path)] : [];
+	});
+
 /** Seconds in which a view opens or closes. */
 const VIEW = 0.2;
 
@@ -383,9 +390,9 @@ export const relax: Cue = at((stage) => stage.hurry(null));
 
 /** Plays a scene that is made when it is its turn: for one that depends on what has happened till then. */
 export const now =
-	(make: () => Cues): Cue =>
+	(make: (stage: Stage) => Cues): Cue =>
 	(stage, next) =>
-		playCues(make(), stage, next);
+		playCues(make(stage), stage, next);
 
 /** Plays one of two scenes; which one is asked when it is its turn. */
 export const either = (test: () => boolean, cues: Cues, otherwise: Cues = []): Cue =>
