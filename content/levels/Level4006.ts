@@ -184,7 +184,7 @@ export default level(Level4006, () => {
 					LAYERS.map(([x, y]) => slotAt(MAN.x + x * 1.2, y * 1.2 + 20, 112)),
 				),
 				thing("shui", puddle).at(60, -220).hidden(),
-				animal("dayan", "goose", { size: 130 }).at(316, -176),
+				animal("dayan", "goose", { size: 130 }).at(94, -390),
 				animal("gou", "dog", { size: 170 }, {}, { goubeizi: { wears: dogScarf(170) } }).at(282, -385),
 				person(
 					"girl",
@@ -200,7 +200,7 @@ export default level(Level4006, () => {
 						shock,
 						glad: cheer({ thing: null }),
 					},
-					{ hongYiFu: { clothes: "uniform", top: "red" }, short: { head: "boy" } },
+					{ hongYiFu: { clothes: "uniform", top: "red" }, short: { head: "boy", hair: "#57301f" } },
 				)
 					.at(-178, -286)
 					.scaled(1.36),
@@ -229,7 +229,7 @@ export default level(Level4006, () => {
 				},
 				yumao: {
 					look: "feather",
-					at: [315, -130],
+					at: [93, -344],
 					hint: "用剪刀找大鹅商量一下",
 					says: "鹅毛！我的鼻子开始往下掉了。",
 				},
@@ -248,7 +248,7 @@ export default level(Level4006, () => {
 				},
 				hongYiFu: { look: jacket, hint: "她身上的红外套", says: "你自己穿！我求求你！" },
 				touFa: {
-					look: fur("hair", "#3b2a2a"),
+					look: fur("hair", "#57301f"),
 					at: [-186, 36],
 					hint: "她的头发也很保暖",
 					says: "头发都剪了？！我好感动……也好热。",
@@ -267,7 +267,8 @@ export default level(Level4006, () => {
 				"jiandao>tree": {},
 				"jiandao>girl": {},
 				book: { by: "tap", says: [["girl", "第一页画着一只羊……下一页呢？"]] },
-				ye: { by: "left" },
+				ye: { by: ["left", "up", "right", "down"] },
+				"jiandao>ye": { says: [["girl", "这只羊是画的，没有毛！"]] },
 			},
 			voices: { girl: "girl", man: "oldMan" },
 			lines: {

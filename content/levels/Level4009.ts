@@ -50,17 +50,13 @@ export default level(Level4009, () => {
 			disc(46, 28, 7, "#8a5230"),
 	);
 	const braid = icon("firecracker", 92);
-	/** The middles of its wheels, and how many things each holds round it. */
-	const HUBS = [
-		[-113, 78, 5],
-		[113, 78, 4],
-	] as const;
-	const onWheels = HUBS.flatMap(([x, y, count]) =>
-		Array.from({ length: count }, (_, i) => {
+	/** Things hang round the hub of a wheel; when there is no room any more, nearer to it. */
+	const onWheel = () =>
+		Array.from({ length: 9 }, (_, i) => {
+			const [count, away, size] = i < 5 ? [5, 36, 46] : [4, 15, 38];
 			const turn = (2 * Math.PI * i) / count + Math.PI / 2;
-			return slotAt(x + 36 * Math.cos(turn), y + 36 * Math.sin(turn), 46);
-		}),
-	);
+			return slotAt(away * Math.cos(turn), away * Math.sin(turn), size);
+		});
 	/** Where he pushes, whatever else happens. */
 	const AT_THE_WHEEL = { left: [-68, -100], right: [-44, -52], flat: true } as const;
 	/** Behind the saddle. */
@@ -124,7 +120,8 @@ export default level(Level4009, () => {
 					.scaled(1.08)
 					.holding(
 						twoLooks("case", luggage(false), luggage(true)).at(-66, 258).scaled(0.9),
-						group("lun", onWheels),
+						group("front wheel", onWheel()).at(113, 78),
+						group("rear wheel", onWheel()).at(-113, 78),
 					),
 				area("hou_mian", -185, -160, 260, 330),
 				area("qian_mian", 265, 60, 220, 250),

@@ -129,6 +129,29 @@ export default level(Level4011, () => {
 			shape("M10 10H130L126 30H14z", "#a9673c") +
 			written("斗", 70, 68, 66, "#fff1dc"),
 	);
+	/** Who is first in three examinations has three of them: so many shine already. */
+	const medals = (won: number) =>
+		picture(
+			`medals ${won}`,
+			150,
+			70,
+			() =>
+				line("M8 4Q75 34 142 4", "#c92f2f", 8) +
+				times(3, (i) => {
+					const [x, y] = [27 + i * 48, i === 1 ? 44 : 38];
+					const shines = i < won;
+					return (
+						disc(x, y, 23, shines ? "#d98a12" : "#8f8496") +
+						disc(x, y, 19, shines ? "#ffd23f" : "#c9c0cf") +
+						// 元
+						line(
+							`M${x - 8} ${y - 11}H${x + 8}M${x - 13} ${y - 2}H${x + 13}M${x - 4} ${y - 2}Q${x - 4} ${y + 9} ${x - 12} ${y + 12}M${x + 4} ${y - 2}V${y + 8}Q${x + 4} ${y + 12} ${x + 12} ${y + 10}`,
+							shines ? "#a8410f" : "#75697d",
+							4,
+						)
+					);
+				}),
+		);
 	/** They lie over what it bites. */
 	const bite = picture("teeth in front", 260, 210, () => teeth(1));
 	const flipper = (x: number) =>
@@ -167,10 +190,11 @@ export default level(Level4011, () => {
 				twoLooks("qingsong", pine(false), pine(true)).at(306, 60),
 				thing("fuZiRect", luckySign(104)).at(14, 292),
 				thing("bao", icon("handbag", 80)).at(-66, 298).hidden(),
+				thing("bao on drum", icon("handbag", 80)).at(326, 318).hidden(),
 				person(
 					"girl",
 					"woman-student",
-					{ clothes: "frock", top: "pink" },
+					{ clothes: "frock", top: "pink", wears: medals(0) },
 					{
 						idle: posing(
 							{ handL: [70, 226], handR: [70, 226], lean: 3, head: -6 },
@@ -178,6 +202,7 @@ export default level(Level4011, () => {
 						),
 						glad: cheer,
 					},
+					Object.fromEntries([1, 2, 3].map((won) => [`medals${won}`, { wears: medals(won) }])),
 				)
 					.at(104, -172)
 					.scaled(0.86),
@@ -235,18 +260,18 @@ export default level(Level4011, () => {
 			tray: { columns: 4, cell: 100 },
 			speaker: "girl",
 			items: {
-				girl: { by: "tap", hint: "点姑娘三下，让她数数", says: "三！一、二、三……连中三元！" },
+				girl: { by: "tap", hint: "点姑娘三下，让她连着中", says: "三元！一、二、三，连中三元！" },
 				qiu: {
 					look: "basketball",
 					onto: "hengfu",
 					hint: "横幅上少了圆圆的O",
-					says: "C、E、O！明年我当老板！",
+					says: "字母齐了！明年我当老板！",
 				},
 				dingpa: {
 					look: rake(140),
 					onto: "hengfu",
 					hint: "爸爸的钉耙横过来像什么字母？",
-					says: "C、E、O！一家三口都是老板！",
+					says: "字母齐了！一家三口都是老板！",
 				},
 				"6shuihu": {
 					look: "teapot",
@@ -261,6 +286,7 @@ export default level(Level4011, () => {
 					hint: "树上长出个包，挂到“福”上",
 					says: [["man", "包加福，暴富！"]],
 				},
+				"5qingsong_bao>7gu": { says: [["man", "包，鼓！钱包天天鼓鼓的！"]] },
 				"7lajiao": {
 					look: "hot-pepper",
 					onto: "7gu",
@@ -275,23 +301,29 @@ export default level(Level4011, () => {
 				},
 				"8yazi_jiao": {
 					look: feet,
-					hint: "发福，发“蹼”，蹼长在哪儿？",
-					says: [["man", "脚上发蹼，天天发福！嘎！"]],
+					hint: "赚钱要有“谱”，“蹼”长在哪儿？",
+					says: [["man", "脚上有蹼，赚钱有谱！嘎！"]],
 				},
-				man: { by: "up", hint: "把爸爸的手往上抬", says: "爸爸伸手一指：今年，指定发！" },
+				man: { by: ["up", "left", "right"], hint: "把爸爸的手往上抬", says: "爸爸伸手一指：今年，指定发！" },
 				"2taiyang": {
 					look: "sun-with-face",
 					onto: "2dou",
 					hint: "“日进斗金”：日头要进哪儿？",
 					says: "日进斗金！小心，斗要烤糊了。",
 				},
+				fuZiRect: { by: "tap", says: "福倒了，福到了！……这句它天天吃，腻了。" },
+				xiaohai: { by: "tap", says: [["xiaohai", "我认得头一个！后面两个掉了！"]] },
+				jubaopen: { by: "tap" },
 			},
 			voices: { girl: "woman", man: "man", cai_shen_2: "oldMan", xiaohai: "baby" },
 			lines: {
 				1: ["girl", "聚宝盆张嘴了：不吃饭，只听吉利话！"],
 				10: ["cai_shen_2", "谁在喊我？哦，这盆是我落下的。"],
-				11: ["girl", "一！"],
-				12: ["girl", "二！"],
+				11: ["girl", "中了一元！"],
+				12: ["girl", "又中一元！"],
+				20: ["girl", "我还戴着三个“元”，一个都没中！"],
+				21: ["man", "我手闲着呢！我一指，谁都发！"],
+				23: ["xiaohai", "我脚小，给爸爸！"],
 				16: ["girl", "它不吃东西！演成吉利话才香！"],
 				17: ["girl", "它能演哪句吉利话？看看墙上和架上！"],
 				15: ["man", "斗里还有个柿子呢，先拿出来！"],

@@ -3,7 +3,20 @@ import { cheer, handsOn, posing, push, shock } from "../kit/figures";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, disc, faint, line, markup, oval, picture, recolored, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	faint,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	recolored,
+	shape,
+	times,
+} from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { basin, board, cupboard, curtain, fridge, jar, stove, tofu, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
@@ -15,6 +28,7 @@ import { twoLooks } from "../scene/stage";
 import type { Gift } from "../scene/story";
 import { giftPicture } from "../scene/takeable";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 export default level(Level4012, () => {
 	const bottle = (label: "酱" | "醋" | "油", color: string) =>
@@ -28,6 +42,16 @@ export default level(Level4012, () => {
 				box(18, 36, 56, 42, "#fff8e8") +
 				written(label, 46, 57, 42, "#4a2c18"),
 		);
+	const water = picture(
+		"bottle of water",
+		92,
+		92,
+		() =>
+			box(37, 2, 18, 22, "#3f8fd0", 4) +
+			box(18, 20, 56, 70, "#9fd8f5", 12) +
+			box(18, 36, 56, 42, "#fff8e8") +
+			hang(icon("droplet", 40), 46, 57),
+	);
 	const flour = picture(
 		"bag of flour",
 		92,
@@ -216,37 +240,32 @@ export default level(Level4012, () => {
 		() =>
 			box(6, 20, 178, 13, "#2f2b38", 6) + [18, 84, 150].map((x) => box(x, 4, 22, 24, "#3f3a48", 5)).join(""),
 	);
-	/** It hangs upside down: so luck arrives. */
-	const fortune = picture(
-		"luck for the new year",
-		190,
-		190,
+	/** She has left him a list. */
+	const menu = picture(
+		{ name: "menu for the new year", staysClear: true },
+		304,
+		202,
 		() =>
-			shape("M95 2L188 95L95 188L2 95z", "#f2b84b") +
-			shape("M95 14L176 95L95 176L14 95z", "#d8232f") +
-			at(95, 95, written("福", 0, 0, 96, "#ffe08a"), 1, 180),
+			box(0, 0, 304, 202, "#f2b84b", 12) +
+			box(7, 7, 290, 188, "#b81d28", 8) +
+			at(224, 176, written("福", 0, 0, 34, "#ffe08a"), 1, 180),
 	);
-	const crackers = picture(
-		"string of crackers",
-		90,
-		230,
-		() =>
-			line("M45 0V200", "#b5713f", 5) +
-			times(7, (i) =>
-				[-1, 1]
-					.map((side) =>
-						at(
-							45 + side * 17,
-							30 + i * 25,
-							box(-8, -15, 16, 30, i % 2 ? "#e8323c" : "#c81f2c", 5),
-							1,
-							side * 32,
-						),
-					)
-					.join(""),
-			) +
-			line("M45 200v10M38 206l-5 20M45 208v22M52 206l5 20", "#f2b84b", 5),
-	);
+	/** Where the name of a dish stands on it, from its middle. */
+	const onMenu = (i: number) => [i < 6 ? -70 : 74, 77 - (i % 6) * 30.6] as const;
+	const NAMES = [
+		"清水鱼汤",
+		"梅菜扣肉",
+		"小鸡炖蘑菇",
+		"酱焖大虾",
+		"韭菜盒子",
+		"麻婆豆腐",
+		"啤酒鸭",
+		"蒜蓉生蚝",
+		"醋溜土豆",
+		"油焖茄子",
+		"银耳枸杞汤",
+	];
+	const crossed = picture("stroke through a dish", 140, 12, () => line("M4 7Q60 2 136 6", "#ffd766", 5));
 	/** What is still missing can be seen as a shadow. */
 	const shadows = picture("shadows of dishes", 682, 62, () =>
 		faint(
@@ -263,8 +282,8 @@ export default level(Level4012, () => {
 
 	/** What goes into the wok, and is seen there until the dish is done. */
 	const FOOD = {
-		yu: { look: "fish", hint: "活鱼配清水", says: "清蒸鱼！它说水温刚刚好。" },
-		shui: { look: "teapot", says: "清蒸鱼！年年有余，余一条明天吃。" },
+		yu: { look: "fish", hint: "活鱼配清水", says: "清水鱼汤！它说水温刚刚好。" },
+		shui: { look: water, says: "清水鱼汤！年年有余，余一条明天吃。" },
 		mei_cai: {
 			look: worn(icon("leafy-green", 92)),
 			at: [72, -237],
@@ -279,8 +298,8 @@ export default level(Level4012, () => {
 			says: "小鸡炖蘑菇，谁来都得服！",
 		},
 		mo_gu: { look: "brown-mushroom", at: [-285, 341], says: "小鸡炖蘑菇！窗台上长的，自家货。" },
-		xia: { look: "shrimp", hint: "虾要红，还得黑黑的那瓶", says: "油焖大虾，越焖越沉默。" },
-		jiang_you: { look: bottle("酱", "#5a3a2c"), says: "油焖大虾！酱油打多了一点点。" },
+		xia: { look: "shrimp", hint: "虾要红，还得黑黑的那瓶", says: "酱焖大虾，越焖越沉默。" },
+		jiang_you: { look: bottle("酱", "#5a3a2c"), says: "酱焖大虾！酱油打多了一点点。" },
 		jiu_cai_1: {
 			look: chives,
 			at: [172, -205],
@@ -319,7 +338,7 @@ export default level(Level4012, () => {
 			look: "eggplant",
 			at: [222, -65],
 			hint: "茄子最能喝油，柜子里有",
-			says: "红烧茄子！一、二、三，茄子——",
+			says: "油焖茄子！一、二、三，茄子——",
 		},
 		you: { look: bottle("油", "#f5b730"), at: [-28, 351], says: "油都让茄子喝光了！" },
 		mu_er_bai: {
@@ -342,7 +361,7 @@ export default level(Level4012, () => {
 		row: {
 			configId: 4012,
 			levelName: "爸爸掌勺",
-			title: "年夜饭还差11道菜！\n配对的才能一起下锅",
+			title: "年夜饭还差11道菜！\n照着菜单，一道一道下锅",
 			time: 240,
 			tipType: "E",
 		},
@@ -350,15 +369,6 @@ export default level(Level4012, () => {
 			place: kitchen({ only: [], wall: "#b7d8e4", time: "dusk" }),
 			things: () => [
 				[-250, 250].map((x) => thing("", icon("red-paper-lantern", 150)).at(x, 630)),
-				thing("", fortune).at(156, 330),
-				thing("", crackers).at(318, 330),
-				thing("", board({ width: 700, height: 24 })).at(0, 446),
-				thing("", shadows).at(0, 488),
-				DISHES.map((dish, i) =>
-					thing(`cai${i + 1}`, icon(dish, 62))
-						.at(-310 + i * 62, 488)
-						.hidden(),
-				),
 				twoLooks(
 					"chuang_hu",
 					curtain({ width: 170, height: 180, color: "#ff9f92" }),
@@ -370,6 +380,23 @@ export default level(Level4012, () => {
 					cupboard({ width: 210, height: 170, color: "#8fcabb", open: true }),
 				).at(-75, 361),
 				thing("", splashback).at(105, 120),
+				thing("cai_dan", menu)
+					.at(220, 337)
+					.holding(
+						...NAMES.flatMap((text, i) => [
+							words(text, 26, [150, 32], 0xfff1cf).at(...onMenu(i)),
+							thing(`done${i + 1}`, crossed)
+								.at(...onMenu(i))
+								.hidden(),
+						]),
+					),
+				thing("", board({ width: 700, height: 24 })).at(0, 446),
+				thing("", shadows).at(0, 488),
+				DISHES.map((dish, i) =>
+					thing(`cai${i + 1}`, icon(dish, 62))
+						.at(-310 + i * 62, 488)
+						.hidden(),
+				),
 				thing("", cupboard({ width: 330, height: 180, color: "#8fcabb" })).at(70, -46),
 				thing("", worktop).at(66, 42),
 				twoLooks(
@@ -444,6 +471,7 @@ export default level(Level4012, () => {
 				"dao>jiu_cai": {},
 				"shui>jiu_cai": { says: "浇点水，又长出来了！" },
 				"dao>xin_jiu_cai": {},
+				di_ban: { by: "tap", says: "拉不动，冻住了！得拿东西撬！" },
 				chuang_hu: { by: "tap" },
 				chu_gui: { by: "tap" },
 				bing_xiang: { by: "tap" },
@@ -454,7 +482,9 @@ export default level(Level4012, () => {
 				17: ["ba", "十一道菜，一道没糊！老婆，开饭！"],
 				18: ["ma", "啊？我以为会糊，点了十一份外卖……"],
 				30: ["ba", "这个先别下锅！"],
-				33: ["ba", "这俩不搭！先下锅的，捞出来！"],
+				33: ["ba", "菜单上没有这一道！先下锅的，捞出来！"],
+				35: ["ba", "梅菜得是腌过的，这棵还活蹦乱跳！"],
+				36: ["ba", "韭菜就这么一点？再来一茬！"],
 			},
 		}),
 	};

@@ -21,6 +21,7 @@ import { effect } from "../kit/sounds";
 import { barrel, door, shelf } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { shod } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { person, uneasy } from "../scene/people";
 import { inColumns } from "../scene/queue";
@@ -75,6 +76,17 @@ export default level(Level4015, () => {
 		150,
 		() => line("M30 20Q40 52 65 72Q90 52 100 20", "#fff0c8", 5) + hang(icon("plus", 56), 65, 92),
 	);
+	/** They can be smelt from here, too. */
+	const sock = picture(
+		"striped sock",
+		76,
+		96,
+		() =>
+			shape("M14 34H46V62Q70 64 72 80Q72 92 60 92H26Q12 92 12 76z", "#f3e2b8") +
+			line("M14 42H46M14 54H46", "#e0653f", 6) +
+			shape("M56 66Q72 68 72 80Q72 92 60 92H52z", "#e0653f") +
+			line("M14 26q-8 -8 0 -18M32 24q-8 -9 0 -20M50 26q-8 -8 0 -18", "#8fb53c", 5),
+	);
 	const potted = (look: IconName | null) =>
 		picture(
 			`pot with ${look}`,
@@ -118,7 +130,7 @@ export default level(Level4015, () => {
 			place: kitchen({ only: ["window"] }),
 			things: (acts) => [
 				motto("远亲不如近邻", "wood"),
-				thing("", door({ width: 290, height: 470, open: true })).at(236, 96),
+				thing("men", door({ width: 290, height: 470, open: true })).at(236, 96),
 				thing("", stairs).at(252, 26).scaled(0.84, 1),
 				inColumns(
 					ZOMBIES.map(([head, look], i) =>
@@ -139,38 +151,42 @@ export default level(Level4015, () => {
 					.at(205, -262)
 					.scaled(0.84)
 					.hidden(),
-				area("ssRect", 190, 0, 330, 330),
+				area("ssRect", 150, -60, 430, 420),
 				thing("shouji", icon("mobile-phone", 84)).at(-45, -345),
 				thing("", shelf({ width: 160, height: 410, rows: 2, goods: "none", color: "#dca873" })).at(
 					-312,
 					-125,
 				),
-				twoLooks("hua", potted(null), potted("sunflower")).at(-312, -42),
+				twoLooks("hua", potted(null), potted("sunflower")).at(190, -288),
 				twoLooks("pea", potted(null), potted("pea-pod")).at(-312, -240),
-				uneasy(
-					person(
-						"girl",
-						"girl",
-						{ clothes: "frock", top: "yellow" },
-						{
-							idle: posing(
-								{ handL: [74, 190], handR: [78, 186], lean: 9, head: 5 },
-								{ looks: "right", face: "fearful" },
-							),
-							"4015_7": eat({ thing: tofu }),
-							"4015_9": rage,
-							glad: cheer,
-							shocked: shock,
-						},
-						{
-							shizijia: { wears: necklace },
-							yifu: { clothes: "suit", top: "orange" },
-							wazi: { shoes: "blue" },
-						},
-					),
-				)
-					.at(-200, -300)
-					.scaled(1.2),
+				shod(
+					uneasy(
+						person(
+							"girl",
+							"girl",
+							{ clothes: "frock", top: "yellow" },
+							{
+								idle: posing(
+									{ handL: [74, 190], handR: [78, 186], lean: 9, head: 5 },
+									{ looks: "right", face: "fearful" },
+								),
+								"4015_7": eat({ thing: tofu }),
+								"4015_9": rage,
+								glad: cheer,
+								shocked: shock,
+							},
+							{
+								shizijia: { wears: necklace },
+								yifu: { clothes: "suit", top: "orange" },
+								wazi: { shoes: "none" },
+							},
+						),
+					)
+						.at(-200, -300)
+						.scaled(1.2),
+					thing("sockL", sock).at(0, 30).scaled(-0.8, 0.8),
+					thing("sockR", sock).at(0, 30).scaled(0.8),
+				),
 			],
 			tray: { columns: 6, cell: 100 },
 			speaker: "ss",
@@ -196,7 +212,7 @@ export default level(Level4015, () => {
 					look: "pea-pod",
 					at: [-316, -225],
 					onto: "girl",
-					hint: "给下面那盆浇水，果子让她吃",
+					hint: "给架子上那盆浇水，果子让她吃",
 					says: [
 						["girl", "噗噗噗噗噗！豆子来啦！"],
 						["ss", "哎……哟……浪费……粮食……"],
@@ -205,7 +221,7 @@ export default level(Level4015, () => {
 				"water>hua": {
 					plays: shock({ thing: null }),
 					look: "bucket",
-					hint: "给上面那盆浇水",
+					hint: "给他们脚边那盆浇水",
 					says: "花……粉……过敏……阿……嚏！",
 				},
 				wazi: {
@@ -228,6 +244,7 @@ export default level(Level4015, () => {
 				},
 				girl: { by: "tap", says: [["girl", "我家没有酱油！……一瓶都没有！"]] },
 				ssRect: { by: "tap" },
+				men: { by: "tap", says: [["girl", "关不上！他们的脚卡在门口！"]] },
 				"water>pea": {},
 			},
 			voices: { girl: "girl", ss: "monster", lai: "monster" },
@@ -239,6 +256,9 @@ export default level(Level4015, () => {
 				21: ["ss", "臭……你……先……吃……"],
 				22: ["ss", "硬……牙……没……了……你……吃……"],
 				23: ["ss", "不……渴……浇……花……去……"],
+				25: ["ss", "别……推……外面……好……冷……"],
+				26: ["ss", "什么……味……谁……没……换……袜……"],
+				27: ["ss", "别……推……酱……油……"],
 				20: effect("wind", "4015_16"),
 			},
 		}),

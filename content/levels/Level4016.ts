@@ -25,20 +25,7 @@ import { flat as lying } from "../kit/flat";
 import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import {
-	at,
-	box,
-	cutTo,
-	disc,
-	drawing,
-	hang,
-	line,
-	markup,
-	oval,
-	picture,
-	shape,
-	times,
-} from "../kit/shapes";
+import { box, cutTo, disc, drawing, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { board, chair, curtain, door, roundTable, television, windowFrame } from "../kit/things";
@@ -74,17 +61,18 @@ export default level(Level4016, () => {
 		[-232, 122, 0.48],
 		[-334, 132, 0.48],
 	] as const;
-	/** It lies on its side. */
-	const fallen = picture(
+	/** Its roots are still red. */
+	const pulled = picture(
 		"pulled tooth",
 		130,
-		92,
+		130,
 		() =>
-			oval(65, 62, 64, 26, "#b7cbd8") +
-			oval(65, 58, 62, 25, "#f2f8fb") +
-			oval(65, 58, 44, 16, "#d8e6ee") +
-			at(65, 38, at(-38, -38, markup(icon("tooth", 76))), 1, 72) +
-			oval(94, 46, 9, 7, "#e0463f"),
+			oval(65, 104, 64, 24, "#6f9fb8") +
+			oval(65, 100, 62, 23, "#a9d3e6") +
+			oval(65, 100, 44, 14, "#86b9d0") +
+			hang(icon("tooth", 96), 65, 54) +
+			oval(47, 97, 8, 6, "#e0463f") +
+			oval(83, 97, 8, 6, "#e0463f"),
 	);
 	const paper = icon("page-with-curl", 92);
 	const wide = { width: 150, height: 170, time: "night" } as const;
@@ -262,13 +250,13 @@ export default level(Level4016, () => {
 				thing("smell", smelly).at(75, -75).hidden(),
 				thing("", roundTable({ width: 610, height: 230, depth: 150, color: "#d9505b" })).at(-70, -425),
 				thing("", unlit(linen)).at(-70, -420),
+				area("table", -70, -400, 640, 200),
 				group(
 					"feast",
 					DISHES.map((dish, i) => thing("", icon(dish, 116)).at(-290 + i * 84, i % 2 ? -412 : -336)),
 				).hidden(),
-				thing("", icon("candle", 130)).at(120, -306),
+				thing("candle", icon("candle", 130)).at(120, -306),
 				thing("phone", lying(ringing)).at(-262, -372).scaled(1.2),
-				thing("siwa", lying(icon("socks", 140))).at(172, -388),
 				thing("", chair({ width: 130, height: 200, side: "left" })).at(306, -462),
 				thing("bao", icon("handbag", 120)).at(296, -424),
 			],
@@ -299,8 +287,8 @@ export default level(Level4016, () => {
 					says: "你要喝白的？我这杯也是白的！",
 				},
 				ya: {
-					look: fallen,
-					at: [-90, -408],
+					look: pulled,
+					at: [-90, -396],
 					hint: "嘴里少了一样东西",
 					says: "刚拔的牙，热乎的，你看看？",
 				},
@@ -318,10 +306,19 @@ export default level(Level4016, () => {
 						["man", "呕……你随意，我告辞！"],
 					],
 				},
-				siwa: { by: "left", hint: "鞋里闷了一天的，往左一甩", says: [["man", "什么味？！……酒都醒了！"]] },
+				siwa: {
+					look: lying(icon("socks", 140)),
+					at: [172, -388],
+					// Wherever they are thrown, everybody smells them.
+					onto: ["girl", ...new Level4016().line, "table"],
+					takesPress: true,
+					hint: "鞋里闷了一天的，给他闻一闻",
+					says: [["man", "什么味？！……酒都醒了！"]],
+				},
 				yinXiangRect: { by: "tap", hint: "架子上的收音机", says: [["", "现在开始做第八套广播体操！"]] },
 				zhi: { look: paper, at: [296, -391], hint: "往上打开她的包", says: "酒精过敏证明，一式十份！" },
 				bao: { by: "up" },
+				candle: { by: "tap", says: "许个愿：谁也别来敬我了！" },
 			},
 			voices: { girl: "woman", man: "man", laoban: "man" },
 			lines: {

@@ -344,8 +344,14 @@ export default level(Level4018, () => {
 					says: [["nvzhu", "怎么抹了我一手粉？"]],
 				},
 				"8hefan": { look: "bento-box", hint: "只谈感情的人，饿不饿？", says: "有便当？！感情先放一放！" },
+				"9shuipen>paidui6": {
+					plays: shock({ thing: null }),
+					says: [["nvzhu", "水一泼……脸怎么掉色了？"]],
+				},
+				paidui8: { by: "up", plays: shock({ thing: null }), says: "别拽！……我的头发！飞走了！" },
 				"9shuipen": {
 					look: "bucket",
+					onto: new Level4018().line.filter((one) => one !== "paidui6"),
 					plays: shock({ thing: null }),
 					hint: "头发是真的？泼点水看看",
 					says: "别泼！……我的头发！漂走了！",
@@ -370,6 +376,7 @@ export default level(Level4018, () => {
 				14: ["mao", "喵。"],
 				15: ["nvzhu", "就它了！"],
 				16: ["nvzhu", "先听听他吹的是哪一句。"],
+				33: ["qian", "那是我妈和我弟！我真单身！"],
 				21: ["qian", "我太帅，怕你晕倒，才蒙着脸。你敢摘吗？"],
 				22: ["qian", "我单身三十年，手都没牵过！"],
 				23: ["qian", "我这个人，滴酒不沾。"],

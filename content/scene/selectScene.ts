@@ -121,7 +121,7 @@ export function selectScene(
 			accepts(taker, key, [tell(type, "TriggerCall")], { onlyOnce: false });
 		}
 		things.push(
-			item(key, found.look)
+			item(key, found.look, { takesPress: true })
 				.at(...found.at)
 				.hidden(),
 		);

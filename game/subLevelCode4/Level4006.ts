@@ -43,6 +43,7 @@ export class Level4006 extends ItemTableFrame {
 		"jiandao>girl": { ...tool(sound("cut"), wear("girl", "short")), speakId: 21 },
 		book: { ...does(sound("whoosh"), hide("book")), speakId: 23 },
 		ye: { ...opens("ye"), appears: ["book"], begins: [sound("whoosh")] },
+		"jiandao>ye": { answerId: 0, stays: true, speakId: 25 },
 	});
 	protected closing = [
 		say(15),

@@ -1,12 +1,17 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, meanwhile, moveBy, moveTo, say, sound, turn } from "../scripts/frames/shared/cues";
+import { meantBy, middleOf } from "../scripts/toolkit/reach";
+
+const WHEELS = ["front wheel", "rear wheel"];
 
 /** A motorbike doesn't get up the hill, and everybody has something for its wheels. */
 export class Level4009 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
-	readonly slots = "lun";
+	/** The wheel that the player has brought the last thing to. */
+	slots = WHEELS[0];
 	readonly refusals = { nv: 17 };
 	config = itemTable("nan", {
 		zhu_qing_ting: this.fitted(2),
@@ -49,6 +54,12 @@ export class Level4009 extends ItemTableFrame {
 		loop("nv", "shock"),
 		say(15),
 	];
+
+	locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
+		const wheels = WHEELS.flatMap((name) => this.thing(name) ?? []);
+		if (given) this.slots = meantBy(middleOf(given), wheels)?.name ?? this.slots;
+		super.locigCommon(given, taker, key, data);
+	}
 
 	/** Something for the wheels: he tries again, and slides back. */
 	private fitted(line: number, more: ItemTableEntry = {}): ItemTableEntry {

@@ -1,10 +1,12 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import {
+	answer,
 	hide,
 	loop,
 	meanwhile,
+	moveBy,
 	moveOnto,
 	moveTo,
 	now,
@@ -12,6 +14,7 @@ import {
 	show,
 	sound,
 	turn,
+	wear,
 } from "../scripts/frames/shared/cues";
 
 /** A treasure bowl lives on lucky words, and a family acts them out. */
@@ -19,10 +22,10 @@ export class Level4011 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
 	protected progress = "jubaopen";
-	readonly refusals = { jubaopen: 16, ">": 17 };
+	readonly refusals = { jubaopen: 16, "8yazi_jiao>xiaohai": 23, ">": 17 };
 	private taps = 0;
 	config = itemTable("man", {
-		girl: this.wealth(3, "glad", { spineName: "girl", stays: true }),
+		girl: this.wealth(3, "glad", { spineName: "girl", stays: true, skin: "medals3" }),
 		qiu: this.wealth(4, "glad", {
 			answerId: 2,
 			from: { figure: "xiaohai", wears: "qiu" },
@@ -34,7 +37,18 @@ export class Level4011 extends ItemTableFrame {
 			before: [show("4hengfu_e")],
 		}),
 		"6shuihu": this.wealth(6, "glad", { answerId: 3, begins: [sound("splash")], before: [turn("qingsong")] }),
-		"5qingsong_bao": this.wealth(5, "glad", { answerId: 4, appears: ["6shuihu"], before: [show("bao")] }),
+		"5qingsong_bao": this.wealth(5, "glad", {
+			answerId: 4,
+			either: true,
+			appears: ["6shuihu"],
+			before: [show("bao")],
+		}),
+		"5qingsong_bao>7gu": this.wealth(45, "glad", {
+			spineName: "man",
+			answerId: 4,
+			either: true,
+			before: [show("bao on drum")],
+		}),
 		"7lajiao": this.wealth(7, "glad", { answerId: 5, before: [show("guLajiao")] }),
 		"7shizi": this.wealth(47, "glad", { answerId: 5, before: [show("guShiZi")] }),
 		"8yazi_jiao": this.wealth(8, "waddles", { answerId: 6, skin: "feet", before: [show("puL", "puR")] }),
@@ -45,6 +59,9 @@ export class Level4011 extends ItemTableFrame {
 			notYet: 15,
 			before: [show("ri")],
 		}),
+		fuZiRect: { ...does(moveBy("fuZiRect", 0.4, { angle: 180 })), speakId: 18 },
+		xiaohai: { answerId: 0, stays: true, speakId: 19, when: () => !this.isFound(2) },
+		jubaopen: { answerId: 0, stays: true, before: [now(() => [meanwhile(answer(this.missing ?? 16))])] },
 	});
 	protected closing = [
 		hide("bite"),
@@ -57,6 +74,16 @@ export class Level4011 extends ItemTableFrame {
 		loop("man", "shock"),
 		say(14),
 	];
+
+	/** Nobody sees by himself that people can be lucky words, too: what is said about those who aren't yet. */
+	private get missing(): number | undefined {
+		return this.isFound(1) ? (this.isFound(7) ? undefined : 21) : 20;
+	}
+
+	/** When little is left, they say so. */
+	protected between() {
+		return this.count > 4 && this.missing ? [meanwhile(answer(this.missing))] : [];
+	}
 
 	/** A lucky word: gold flies into the bowl. */
 	private wealth(line: number, spineAnim: string, more: ItemTableEntry): ItemTableEntry {
@@ -82,6 +109,6 @@ export class Level4011 extends ItemTableFrame {
 	private readonly counting: ItemTableEntry = {
 		answerId: 0,
 		stays: true,
-		before: [now(() => [say(11 + this.taps++)])],
+		before: [now(() => [wear("girl", `medals${++this.taps}`), say(10 + this.taps)])],
 	};
 }

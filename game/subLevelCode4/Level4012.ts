@@ -19,7 +19,7 @@ import {
 export class Level4012 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
-	refusals = { guo: 30 };
+	refusals = { "qing_cai>": 35, guo: 30 };
 	config = itemTable("ba", {
 		yu: this.into(1, 2),
 		shui: this.into(1, 42, { stays: true }),
@@ -51,6 +51,7 @@ export class Level4012 extends ItemTableFrame {
 		suan: { answerId: 0, stays: true, speakId: 34 },
 		"dao>suan": tool(sound("cut"), hide("suan")),
 		"dao>di_ban": tool(sound("cut"), turn("di_ban")),
+		di_ban: { answerId: 0, stays: true, speakId: 37, when: () => !this.given.has("dao>di_ban") },
 		"dao>jiu_cai": tool(sound("cut"), turn("jiu_cai")),
 		"shui>jiu_cai": {
 			...tool(sound("pour"), hide("jiu_cai"), show("xin_jiu_cai")),
@@ -78,7 +79,11 @@ export class Level4012 extends ItemTableFrame {
 		return right(line, "cooks", {
 			answerId: dish,
 			begins: [sound("splash"), show("qi"), now(() => this.fill(dish))],
-			after: [now(() => (this.isFound(dish) ? [hide("qi", ...this.inWok(dish)), show(`cai${dish}`)] : []))],
+			after: [
+				now(() =>
+					this.isFound(dish) ? [hide("qi", ...this.inWok(dish)), show(`cai${dish}`, `done${dish}`)] : [],
+				),
+			],
 			...more,
 		});
 	}
@@ -94,11 +99,17 @@ export class Level4012 extends ItemTableFrame {
 		return this.partsOf((one) => one === dish).map((row) => `guo ${row}`);
 	}
 
+	/** It takes two cuts of them. */
+	private get lacksChives(): boolean {
+		const { given } = this;
+		return given.has("mian") && given.has("jiu_cai_1") !== given.has("jiu_cai_2");
+	}
+
 	private fill(dish: number): Cues {
 		const others = this.partsOf((one) => one !== dish && !this.isFound(one));
 		const out = others.length
 			? [hide(...others.map((row) => `guo ${row}`)), this.giveBack(...others), meanwhile(say(33))]
 			: [];
-		return [...out, show(...this.inWok(dish))];
+		return [...out, show(...this.inWok(dish)), ...(this.lacksChives ? [meanwhile(say(36))] : [])];
 	}
 }

@@ -1,7 +1,10 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
-import { hide, loop, say, show, sound, turn } from "../scripts/frames/shared/cues";
+import { answer, hide, loop, meanwhile, now, say, show, sound, turn } from "../scripts/frames/shared/cues";
+import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
+
+const SOCKS = ["sockL", "sockR"];
 
 /** Eleven zombies have come to borrow soy sauce, and a girl sends them home. */
 export class Level4015 extends ItemTableFrame {
@@ -10,6 +13,13 @@ export class Level4015 extends ItemTableFrame {
 	line = ["ss1", "ss2", "ss3", "ss4", "ss5", "ss6", "ss7", "ss8", "ss9", "ss10", "ss11"];
 	protected readonly isCrowd = true;
 	readonly refusals = { "choudoufu>": 21, "pea2>": 22, "water>": 23 };
+	/** What nobody looks for, since the girl wears it. */
+	protected readonly lacks = {
+		ssRect: [
+			["yifu", 25],
+			["wazi", 26],
+		],
+	} as const;
 	config = itemTable("", {
 		lvti: right(3, "glad"),
 		shizijia: right(4, "fears", { from: { figure: "girl", wears: "shizijia" } }),
@@ -18,12 +28,16 @@ export class Level4015 extends ItemTableFrame {
 		gun: right(15, "glad"),
 		pea2: right([7, 8], "fears", { appears: ["water>pea"], begins: [loop("girl", "4015_9")] }),
 		"water>hua": right(10, "fears", { spineName: "", stays: true, begins: [turn("hua"), sound("splash")] }),
-		wazi: right(12, "faints", { from: { figure: "girl", wears: "wazi" } }),
+		wazi: right(12, "faints", { from: { figure: "girl", wears: "wazi" }, begins: [hide(...SOCKS)] }),
 		yifu: right(13, "glad", { from: { figure: "girl", wears: "yifu" } }),
 		zhizhuw: right(14, "fears"),
 		shouji: right(11, "4015_11", { appears: ["yifu"], begins: [hide("shouji")] }),
 		girl: right(2, undefined, { answerId: 0, stays: true }),
-		ssRect: tool(sound("ghost")),
+		ssRect: tool(
+			sound("ghost"),
+			now(() => [meanwhile(answer(this.wishOf("ssRect") ?? 27))]),
+		),
+		men: { answerId: 0, stays: true, speakId: 24 },
 		"water>pea": { ...opens("pea"), begins: [sound("splash")], stays: true },
 	});
 	protected closing = [
@@ -35,6 +49,12 @@ export class Level4015 extends ItemTableFrame {
 		loop("girl", "shocked"),
 		say(18),
 	];
+
+	/** The socks are seen on her feet unless they are in the hand. */
+	holdCall(event: TouchLike, data: string): void {
+		super.holdCall(event, data);
+		if (touchedNode(event)?.name === "wazi") this.perform([data === "0" ? hide(...SOCKS) : show(...SOCKS)]);
+	}
 
 	/** Out by the door, and up the steps behind it. */
 	protected leaves(): LineUp {

@@ -16,10 +16,11 @@ export class Level4016 extends ItemTableFrame {
 		ya: right(7, "4016_2", { begins: [loop("girl", "ails")] }),
 		window: right(8, "freezes", { begins: [turn("window"), show("leaves")], effID: 20 }),
 		suan: right([14, 15], "4016_2", { begins: [loop("girl", "breathes")] }),
-		siwa: right(16, "4016_2", { begins: [hide("siwa"), show("smell")] }),
+		siwa: right(16, "4016_2", { begins: [show("smell")] }),
 		yinXiangRect: right(12, "dances", { effID: 21 }),
 		zhi: right(13, "4016_7", { appears: ["bao"], begins: [loop("girl", "shows")] }),
 		bao: unzips("bao"),
+		candle: { answerId: 0, stays: true, waits: false, speakId: 22 },
 	});
 	protected intro = [say(1, 2)];
 	protected closing = [

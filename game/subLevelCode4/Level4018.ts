@@ -17,15 +17,25 @@ export class Level4018 extends ItemTableFrame {
 		"paidui9",
 		"xizhuangnan",
 	];
+	readonly refusals = { "10zhaopian>paidui2": 33, ">": 16 };
 	config = itemTable("", {
 		"2siwa": right(2, "out", { from: { figure: "paidui1", wears: "siwa" } }),
 		"3shouzhi": right(12, "out", this.turnOf(2)),
 		"4jiu": right(3, "glad", this.turnOf(3)),
 		"5haibao": right(4, "glad", this.turnOf(4)),
 		"6shouji": right(5, "out", this.turnOf(5)),
-		paidui6: right(6, "out", { ...this.turnOf(6), skin: "idle4018_7" }),
+		paidui6: right(6, "out", { ...this.turnOf(6), either: true, skin: "idle4018_7" }),
+		"9shuipen>paidui6": right(31, "out", {
+			...this.turnOf(6),
+			spineName: "",
+			answerId: 6,
+			either: true,
+			stays: true,
+			skin: "idle4018_7",
+		}),
 		"8hefan": right(7, "glad", this.turnOf(7)),
-		"9shuipen": right(8, "out", { ...this.turnOf(8), skin: "idle4018_9" }),
+		"9shuipen": right(8, "out", { ...this.turnOf(8), either: true, skin: "idle4018_9" }),
+		paidui8: right(32, "out", { ...this.turnOf(8), answerId: 8, either: true, skin: "idle4018_9" }),
 		"10zhaopian": right(9, "out", this.turnOf(9)),
 		"12gongzitiao": right(11, "out", this.turnOf(10)),
 	});
@@ -43,7 +53,7 @@ export class Level4018 extends ItemTableFrame {
 
 	/** Each thing is meant for one of them. */
 	private turnOf(place: number) {
-		return { needs: place - 1, notYet: 16 };
+		return { needs: place - 1 };
 	}
 
 	/** The next one steps up, and boasts. */

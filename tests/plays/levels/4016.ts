@@ -7,8 +7,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.swipe("window", "right");
 	await give(play, "suan");
-	await play.untilOpen();
-	await play.swipe("siwa", "left");
+	await give(play, "siwa");
 	await play.untilOpen();
 	await play.tap("yinXiangRect");
 	await play.untilOpen();
