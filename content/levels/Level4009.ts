@@ -51,10 +51,10 @@ export default level(Level4009, () => {
 	);
 	const braid = icon("firecracker", 92);
 	/** Things hang round the hub of a wheel; when there is no room any more, nearer to it. */
-	const onWheel = () =>
+	const onWheel = (first: "top" | "bottom") =>
 		Array.from({ length: 9 }, (_, i) => {
 			const [count, away, size] = i < 5 ? [5, 36, 46] : [4, 15, 38];
-			const turn = (2 * Math.PI * i) / count + Math.PI / 2;
+			const turn = (2 * Math.PI * i) / count + (first === "top" ? 1 : -1) * (Math.PI / 2);
 			return slotAt(away * Math.cos(turn), away * Math.sin(turn), size);
 		});
 	/** Where he pushes, whatever else happens. */
@@ -120,8 +120,9 @@ export default level(Level4009, () => {
 					.scaled(1.08)
 					.holding(
 						twoLooks("case", luggage(false), luggage(true)).at(-66, 258).scaled(0.9),
-						group("front wheel", onWheel()).at(113, 78),
-						group("rear wheel", onWheel()).at(-113, 78),
+						group("front wheel", onWheel("top")).at(113, 78),
+						// His hands are over the upper half.
+						group("rear wheel", onWheel("bottom")).at(-113, 78),
 					),
 				area("hou_mian", -185, -160, 260, 330),
 				area("qian_mian", 265, 60, 220, 250),

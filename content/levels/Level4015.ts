@@ -244,6 +244,7 @@ export default level(Level4015, () => {
 				},
 				girl: { by: "tap", says: [["girl", "我家没有酱油！……一瓶都没有！"]] },
 				ssRect: { by: "tap" },
+				hua: { by: "tap", says: "这……朵……我们……都……闻过……了……" },
 				men: { by: "tap", says: [["girl", "关不上！他们的脚卡在门口！"]] },
 				"water>pea": {},
 			},

@@ -37,6 +37,7 @@ export class Level4015 extends ItemTableFrame {
 			sound("ghost"),
 			now(() => [meanwhile(answer(this.wishOf("ssRect") ?? 27))]),
 		),
+		hua: { answerId: 0, stays: true, speakId: 28, when: () => this.given.has("water>hua") },
 		men: { answerId: 0, stays: true, speakId: 24 },
 		"water>pea": { ...opens("pea"), begins: [sound("splash")], stays: true },
 	});

@@ -11,7 +11,10 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("girl");
 	await play.wait(3);
-	await give(play, "qiu", "dingpa", "6shuihu", "5qingsong_bao", "7lajiao", "7shizi", "8yazi_jiao");
+	await give(play, "qiu", "dingpa", "6shuihu");
+	await play.untilOpen();
+	await play.drag("5qingsong_bao", "7gu");
+	await give(play, "7lajiao", "7shizi", "8yazi_jiao");
 	await play.untilOpen();
 	await play.swipe("man", "up");
 	await play.wait(1);
