@@ -202,8 +202,7 @@ export default level(Level4004, () => {
 							hang(openWindow, 75, 95) + hang(icon("bird", 70), 50, 150) + hang(icon("dove", 70), 105, 60),
 					),
 				).at(75, UPPER + 110),
-				thing("", icon("red-paper-lantern", 100)).at(-185, UPPER + 352),
-				thing("", icon("red-paper-lantern", 100)).at(-8, UPPER + 352),
+				[-185, -8].map((x) => thing("deng_long", icon("red-paper-lantern", 100)).at(x, UPPER + 352)),
 				thing("chuang_lian", curtain({ width: 190, height: 220, lit: true })).at(75, UPPER + 215),
 				person(
 					"cai_shen",
@@ -240,7 +239,7 @@ export default level(Level4004, () => {
 				[
 					[-290, 118, 130],
 					[-160, 92, 100],
-				].map(([x, down, size]) => thing("", icon("red-paper-lantern", size)).at(x, UPPER - down)),
+				].map(([x, down, size]) => thing("deng_long", icon("red-paper-lantern", size)).at(x, UPPER - down)),
 				person(
 					"ba_ba",
 					"man",
@@ -311,6 +310,7 @@ export default level(Level4004, () => {
 					.scaled(1.04),
 				// It is hers: whatever opens it, or belongs into it, may come here as well.
 				thing("at nai_nai", piggyBank()).at(-318, LOWER + 232),
+				area("cun_qian_guan", -318, LOWER + 232, 110, 100),
 			],
 			tokens: tokens("coin", icon("coin", 92), 12),
 			speaker: "er_zi",
@@ -332,6 +332,7 @@ export default level(Level4004, () => {
 				},
 				ba_ba: { says: [["ba_ba", "借一枚，别告诉你妈。"]] },
 				"ba_ba 2": { hint: "爸爸一枚不够花", says: [["ba_ba", "再借一枚！私房钱凑成一对了。"]] },
+				cun_qian_guan: {},
 				chuang_lian: { by: "tap" },
 				ma_tong_men: { by: "tap" },
 				yu_chi_men: { by: "tap" },
@@ -362,6 +363,7 @@ export default level(Level4004, () => {
 				17: ["nai_nai", "存钱罐打不开，塞不进去了！"],
 				22: ["mao", "喵。烟囱只收圣诞礼物。"],
 				21: ["mao", "喵。我有九条命，不缺钱。"],
+				23: ["cai_shen", "灯笼够红了，不用再给红包！"],
 				20: ["ma_ma", "压岁钱呢？……明年我提前来收。"],
 			},
 		}),

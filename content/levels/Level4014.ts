@@ -25,7 +25,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
-import { group, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 
 export default level(Level4014, () => {
 	const aunt = pictureOf("aunt", doll("woman-curly-hair", { clothes: "frock", top: "green" }));
@@ -328,6 +328,8 @@ export default level(Level4014, () => {
 							hang(swaddled(), 98, 86, 0.42),
 					),
 				).at(296, -512),
+				// Whoever is to be washed may go straight into the bucket.
+				area("pen_li", -262, -312, 170, 120),
 				thing("more", cartload).at(0, -400).hidden(),
 			],
 			tokens: babies(),
@@ -349,6 +351,7 @@ export default level(Level4014, () => {
 				niao: { hint: "窗外还有一位送娃的老熟人", says: [["niao", "我送来的，又让我带走？退货啊？"]] },
 				ma_ma: { hint: "妈妈想先给娃洗个澡", says: [["ma_ma", "洗干净了！……这个不是刚才那个？"]] },
 				dong: { hint: "地上的小洞里也有位保姆", says: [["dong", "吱！我家三十个，不差这一个。"]] },
+				pen_li: { says: [["ma_ma", "洗干净了！……这个不是刚才那个？"]] },
 				gui_zi: { by: "tap" },
 				men_kou: { by: "tap" },
 				chuang: { by: "tap" },
@@ -392,6 +395,9 @@ export default level(Level4014, () => {
 				23: ["niao", "签收一下，第二车到了！"],
 				25: ["nai_nai", "谁还空着手？一人抱一个！"],
 				26: ["nai_nai", "门还关着呢，塞给谁呀？"],
+				27: ["nai_nai", "水都打好了！刚才谁说要洗娃？"],
+				28: ["nai_nai", "请假条？谁在开会就给谁！"],
+				29: ["nai_nai", "锅别乱放！谁做饭给谁。"],
 				24: ["ba_ba", "一手一个，再来就得用脚抱了！"],
 			},
 		}),

@@ -6,7 +6,7 @@ import { hide, lookAt, say } from "../scripts/frames/shared/cues";
 export class Level4004 extends MapStepFrame {
 	protected keeps = true;
 	protected total = 0;
-	readonly refusals = { ma_ma: 14, mao: 21, yan_cong: 22 };
+	readonly refusals = { ma_ma: 14, mao: 21, yan_cong: 22, deng_long: 23 };
 	config = itemTable("", {
 		yu: right(4, "idle2"),
 		xi_yi_ji: right(5, "idle2"),
@@ -18,6 +18,13 @@ export class Level4004 extends MapStepFrame {
 		cai_shen: right(10, "idle2"),
 		zhi_zhu: right(12, "idle3", { needs: ["shi_tou>zhi_zhu"], notYet: 16 }),
 		nai_nai: right(11, "idle3", { needs: ["chui_zi>nai_nai"], notYet: 17 }),
+		// Full as it is, it is what the coin was meant for, not whoever stands behind it.
+		cun_qian_guan: {
+			answerId: 0,
+			stays: true,
+			speakId: 17,
+			when: () => !this.given.has("chui_zi>nai_nai"),
+		},
 		ba_ba: { ...right(2, "idle2"), answerId: 0 },
 		"ba_ba 2": right(3, "idle3"),
 		chuang_lian: does(hide("chuang_lian")),

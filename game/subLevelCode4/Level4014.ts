@@ -1,12 +1,17 @@
 import type { Node } from "../../engine";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hide, loop, run, say, show } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, run, say, show } from "../scripts/frames/shared/cues";
+
+/** The answer that she is, whether she gets the bucket first or the baby in it. */
+const MOTHER = 10;
+/** Whoever slept on her lies on her knees when she takes another one into her arms. */
+const LAP_IS_FREE = moveTo("wa5", 0.3, { x: 44, y: -190, scale: 0.86 });
 
 /** Twelve babies at once: everybody takes one, some only when they are ready for it. Father has to take leave first. */
 export class Level4014 extends MapStepFrame {
 	protected keeps = true;
-	readonly refusals = { "wa>ba_ba": 3 };
+	readonly refusals = { "wa>ba_ba": 3, "pen>": 27, "jia_tiao>": 28, "chan_zi>": 29 };
 	protected readonly lacks = {
 		ba_ba: [["jia_tiao>ba_ba", 3]],
 		nai_nai: [["chan_zi>nai_nai", 16]],
@@ -23,8 +28,25 @@ export class Level4014 extends MapStepFrame {
 		nai_nai: right(10, "idle3", { needs: ["chan_zi>nai_nai"], notYet: 16 }),
 		ye_ye: right(11, "idle3", { needs: ["chan_zi>ye_ye"], notYet: 17 }),
 		niao: right(12, "idle2"),
-		ma_ma: right(14, "idle3", { needs: ["pen>ma_ma"], notYet: 13 }),
-		dong: right(15, "idle2"),
+		ma_ma: right(14, "idle3", {
+			answerId: MOTHER,
+			either: true,
+			needs: ["pen>ma_ma"],
+			notYet: 13,
+			begins: [LAP_IS_FREE],
+		}),
+		pen_li: right(14, "idle3", {
+			answerId: MOTHER,
+			either: true,
+			spineName: "ma_ma",
+			begins: [
+				LAP_IS_FREE,
+				hide("Touch/pen"),
+				show(landingOf("pen>ma_ma")),
+				run(() => this.happened("pen>ma_ma")),
+			],
+		}),
+		dong: right(15, "idle2", { answerId: MOTHER + 1 }),
 		gui_zi: does(loop("gui_zi", "idle2")),
 		men_kou: does(hide("men_kou"), say(8)),
 		chuang: does(hide("chuang"), show("dai_shu", "niao")),

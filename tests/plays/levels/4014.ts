@@ -9,9 +9,6 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("chan_zi", "nai_nai");
 	await play.wait(1);
 	await play.untilOpen();
-	await play.drag("pen", "ma_ma");
-	await play.wait(1);
-	await play.untilOpen();
 	await play.drag("wa12", "ji");
 	await play.untilOpen();
 	await play.drag("jia_tiao", "ba_ba");
@@ -34,7 +31,10 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("wa3", "niao");
 	await play.untilOpen();
+	// She only murmurs that he has to be washed: he goes into the bucket where it stands.
 	await play.drag("wa2", "ma_ma");
+	await play.untilOpen();
+	await play.drag("wa2", "pen_li");
 	await play.untilOpen();
 	await play.drag("wa1", "dong");
 }

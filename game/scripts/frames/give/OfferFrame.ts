@@ -121,8 +121,9 @@ export abstract class OfferFrame extends ToolkitFrame {
 	 * line about just that.
 	 */
 	protected answering(key: string, meant: Node, beneath: readonly Node[] = []): Node {
-		if (key + BY + nameOf(meant) in this.refusals) return meant;
-		return beneath.find((one) => this.isTaker(key, one) && this.comesLater(key, one)) ?? meant;
+		const takesLater = (one: Node) => this.isTaker(key, one) && this.comesLater(key, one);
+		if (key + BY + nameOf(meant) in this.refusals || takesLater(meant)) return meant;
+		return beneath.find(takesLater) ?? meant;
 	}
 
 	/** Whether a thing doesn't lose the level, if somebody gets it now. */
