@@ -1,3 +1,4 @@
+import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import { CODE_4003, Level4003 } from "../../game/subLevelCode4/Level4003";
 import { combined } from "../kit/combined";
 import { aside, cheer, handsOn, portrait, posing, shiver, shock } from "../kit/figures";
@@ -44,7 +45,19 @@ export default level(Level4003, () => {
 		"plank",
 		330,
 		50,
-		() => box(0, 6, 330, 38, "#c98752", 6) + disc(20, 25, 7, "#7a4a21") + disc(310, 25, 7, "#7a4a21"),
+		() =>
+			box(0, 6, 330, 38, "#c98752", 6) +
+			line("M8 18H120M200 34H322M150 14H300", "#b5713f", 3) +
+			// Nails, and the last one has gone in crooked.
+			[
+				[16, 17],
+				[30, 34],
+				[314, 17],
+			]
+				.map(([x, y]) => disc(x, y + 1, 6, "#7a4a21") + disc(x, y, 5, "#c3cde0"))
+				.join("") +
+			line("M298 36L292 18Q290 10 280 12", "#7d8797", 6) +
+			line("M278 5L281 19", "#c3cde0", 6),
 	);
 	/** A plate that is screwed to the door; its bar runs to the next one, and into the frame. */
 	const lock = (look: IconName) =>
@@ -61,7 +74,7 @@ export default level(Level4003, () => {
 				hang(icon(look, 66), 75, 52),
 		);
 	/** Where they are on the door, below the plank. */
-	const lockAt = (i: number) => [-90 + (i % 2) * 120, 200 - Math.floor(i / 2) * 118] as const;
+	const lockAt = (i: number) => [-112 + (i % 2) * 108, 200 - Math.floor(i / 2) * 118] as const;
 	const tapeStrip = picture(
 		"strip of tape",
 		92,
@@ -257,6 +270,7 @@ export default level(Level4003, () => {
 					.at(306, -300)
 					.scaled(1.24),
 				// The locks beside her hair are no part of her.
+				area("shui_fa", -100, 670, 320, 200).with(TallOnly),
 				area("her", 198, -20, 290, 550),
 				shadowUnder(-285, -292, 150),
 				thing("lang", wave).at(0, -510).hidden(),
@@ -307,14 +321,15 @@ export default level(Level4003, () => {
 				jiao_dai: {
 					look: tape(),
 					at: [-322, -192],
-					onto: "girl",
+					onto: ["girl", "lock3"],
 					says: "粘一下手指……哎，好清楚的指纹！",
 				},
 				girl: { by: "tap", onto: "her" },
 				dian: { by: "tap", says: "钥匙放门垫下面？谁那么傻呀！" },
+				shui_fa: { by: "tap", says: "这是楼道的水阀，关不住我家的！" },
 				lock1: { by: "tap", says: "钉死了！手掰不动。" },
 				lock2: { by: "tap", says: "四颗螺丝，手可拧不动。" },
-				lock3: { by: "tap", says: "手湿了，它不认！得粘个干的指纹。" },
+				lock3: { by: "tap", says: "我手指湿，它不认！把指纹粘下来呢？" },
 				lock4: { by: "tap", says: "它说：请扫一扫。我拿什么扫？" },
 				lock5: { by: "tap", says: "它说：别慌，你都不像本人了！" },
 				lock6: { by: "tap", says: "它说：大点声！" },
@@ -330,7 +345,8 @@ export default level(Level4003, () => {
 				5: ["girl", "别点我呀，我又不是门铃！"],
 				6: ["girl", "喊？我从小说话就轻声细语……"],
 				7: ["girl", "开了！……我的沙发漂出来了！"],
-				15: ["girl", "先开前一道锁，一道一道来。"],
+				15: ["girl", "从上往下，一道一道来！"],
+				18: ["girl", "木板是钉子钉的，螺丝刀拧不动！"],
 				16: ["girl", "门垫下面……有把备用钥匙？！"],
 				20: effect("hit", "4003_9"),
 			},

@@ -75,7 +75,15 @@ export default level(Level4036, () => {
 		260,
 		() =>
 			hang(BUN, 190, 130) +
-			line("M36 136q-22 -26 0 -52t0 -52M344 136q22 -26 0 -52t0 -52M8 116q-12 -16 0 -32t0 -32", "#a6d94a", 9),
+			faint(0.6, line("M36 136q-22 -26 0 -52t0 -52M344 136q22 -26 0 -52t0 -52", "#9a8f5a", 7)) +
+			[
+				[12, 70],
+				[60, 40],
+				[320, 34],
+				[366, 84],
+			]
+				.map(([x, y]) => hang(icon("fly", 40), x, y))
+				.join(""),
 	);
 
 	/** On her toes, with both paws up: she only just sees over the table. */
@@ -142,13 +150,26 @@ export default level(Level4036, () => {
 			hang(icon("red-heart", 18), 66, 24) +
 			hang(icon("red-heart", 13), 60, 44),
 	);
+	/** Who likes it how it smells. */
+	const flies = (...places: readonly (readonly [x: number, y: number, turn: number])[]) =>
+		places.map(([x, y, turn]) => at(x, y, hang(icon("fly", 30), 0, 0), 1, turn)).join("");
+	const SOCKS = drawing(
+		"smelly socks",
+		130,
+		110,
+		() =>
+			faint(0.5, line("M46 30q-8 -7 0 -14t0 -14M84 30q8 -7 0 -14t0 -14", "#9a8f5a", 5)) +
+			hang(icon("socks", 84), 65, 68) +
+			flies([16, 34, -30], [114, 46, 40]),
+	);
 	/** Earth and a smell cling to its foot. */
 	const uncut = drawing(
 		"smelly mushroom",
 		120,
 		170,
 		() =>
-			line("M10 146q-14 -17 0 -34t0 -34t0 -34M110 146q14 -17 0 -34t0 -34t0 -34", "#7fb82e", 8) +
+			faint(0.5, line("M20 166q-8 -8 0 -16t0 -16M100 166q8 -8 0 -16t0 -16", "#9a8f5a", 5)) +
+			flies([8, 126, 20], [114, 122, -40]) +
 			shape("M38 154Q35 170 46 166L53 170L61 165L69 170L75 165Q85 168 81 154z", "#5a4a2a") +
 			hang(icon("brown-mushroom", 100), 60, 112),
 	);
@@ -314,7 +335,7 @@ export default level(Level4036, () => {
 					at: [-208, 287],
 					says: "等等……脚丫子味？！蘑菇得先切根！",
 				},
-				wazi: { look: icon("socks", 84), at: [-200, 314], onto: "lanzi" },
+				wazi: { look: SOCKS, at: [-200, 326], onto: "lanzi" },
 				"dao>gen": {},
 				mogu: {
 					look: icon("brown-mushroom", 84),
@@ -414,6 +435,9 @@ export default level(Level4036, () => {
 				19: ["nv", "谢谢家人们！我开动啦！"],
 				20: ["nv", "……嗝。明天播减肥。"],
 				27: ["nv", "还差一层！\n上面的风景，\n真好吧……"],
+				28: ["nv", "冰箱上什么味儿？\n苍蝇都来了！"],
+				29: ["nv", "蘑菇根还是臭的！\n被袜子腌入味了。"],
+				30: ["nv", "我要站在汉堡上，\n不是旁边！"],
 				22: ["nv", "蘑菇上有双袜子！谁的？先放篮子里。"],
 			},
 		}),

@@ -32,13 +32,14 @@ export class Level4003 extends ItemTableFrame {
 	private readonly digits = [0, 0, 0];
 	config = itemTable("girl", {
 		fu_zi: this.unlocks(1, 9),
-		luo_si_dao: this.unlocks(2, 2, { appears: ["code"] }),
+		luo_si_dao: this.unlocks(2, 2, { appears: ["code"], notYet: 18 }),
 		jiaodaiTiao: this.unlocks(3, 13, { appears: ["jiao_dai"] }),
 		shou_ji: this.unlocks(4, 3),
 		ren_lian: this.unlocks(5, 4),
 		zang_lang: right(8, "screams", { appears: ["ren_lian"], begins: [sound("scream")] }),
 		girl: { answerId: 0, stays: true, before: [now(() => [say(this.count < 5 ? 5 : 6)])] },
 		dian: this.tells(17),
+		shui_fa: this.tells(19),
 		lock1: this.tells(31, 0),
 		lock2: this.tells(32, 1),
 		lock3: this.tells(33, 2),

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
+import { does, following, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cue,
 	type Cues,
@@ -16,6 +16,7 @@ import {
 	turn,
 	write,
 } from "../scripts/frames/shared/cues";
+import { middleOf } from "../scripts/toolkit/reach";
 
 /** How high the burger shall be. */
 const LAYERS = 17;
@@ -28,6 +29,9 @@ export class Level4036 extends ItemTableFrame {
 	protected waits = false;
 	protected total = 0;
 	readonly slots = "hanbao";
+	readonly refusals = { "nv>": 30 };
+	/** Somebody smells it before it can spoil the burger. */
+	protected follows = [following(2, say(28))];
 	config = itemTable("", {
 		rou: right(2),
 		shengcai: right(3),
@@ -38,7 +42,7 @@ export class Level4036 extends ItemTableFrame {
 		mogu0: losing(23, undefined, {
 			before: [meanwhile(moveTo("Touch/wazi", 0.2, { y: 250 })), turn("hanbao1"), loop("nv", "sickened")],
 		}),
-		wazi: does(sound("yes")),
+		wazi: does(sound("yes"), say(29)),
 		"dao>gen": { ...does(sound("cut"), hide("mogu0")), stays: true, needs: ["wazi"], notYet: 22 },
 		mogu: right(5, undefined, { appears: ["dao>gen"] }),
 		shrimp: right(6),
@@ -58,7 +62,7 @@ export class Level4036 extends ItemTableFrame {
 		hebaodan: right(15),
 		huasheng: right(16),
 		miantiao: right(17),
-		nv: right(18, undefined, { before: [now(() => [this.sitsOnTop])] }),
+		nv: right(18, undefined, { when: () => this.isOverBurger, before: [now(() => [this.sitsOnTop])] }),
 	});
 	protected closing = [
 		loop("nv", "4036_19"),
@@ -69,6 +73,12 @@ export class Level4036 extends ItemTableFrame {
 		moveTo("nv", 0.3, { scale: 1.5 }),
 		say(20),
 	];
+
+	/** She is large: whoever puts her down beside the table doesn't mean the burger. At last a press is enough. */
+	private get isOverBurger(): boolean {
+		const [otter, burger] = ["nv", "hanbao1"].map((name) => middleOf(this.thing(name)!).x);
+		return this.count === LAYERS - 1 || Math.abs(otter - burger) < 170;
+	}
 
 	/** Where the otter is once it is part of the burger, small enough to be seen up there: each further layer lifts it. */
 	private get sitsOnTop(): Cue {
