@@ -215,10 +215,19 @@ export default level(Level4039, () => {
 						walks: run,
 						gives: greet({ side: "left" }),
 					},
-					{ tou_fa: { hat: icon("ribbon", 90) } },
+					// Why does she stand there with that on her head?
+					{ tou_fa: { hat: icon("satellite-antenna", 130) } },
 				)
 					.at(98, -345)
 					.scaled(1.08),
+				// Of the door, what he leaves free.
+				area("at men", 570, 256, 230, 128),
+				// What is old isn't strange.
+				area("lie_feng", -618, 34, 70, 110),
+				area("lie_feng", -7, 405, 56, 120),
+				area("zhu_wang", -303, 448, 110, 100),
+				area("zhu_wang", 580, 466, 120, 100),
+				area("sha_fa", 750, -330, 150, 200),
 				new Thing("tou_fa").size(150, 130).at(98, 50),
 				thing("bao_zhi", note)
 					.at(74, -352)
@@ -231,10 +240,10 @@ export default level(Level4039, () => {
 			],
 			tokens: tokens("lens", icon("magnifying-glass-tilted-left", 88), 12),
 			items: {
-				tou_fa: found("girl", "我是前台！刘海没空剪。干吗站墙角？你猜！", "墙角那位的刘海，好像太长了"),
+				tou_fa: found("girl", "我是前台！刘海没空剪。头上这个？你猜！", "墙角那位的刘海，好像太长了"),
 				ka_pian: found("spine_nv", "红字写着：“番茄酱用完了，记得买”。", "地上有一张写着红字的牌子"),
 				la_zhu_1: found("spine_nan", "哪有鬼火？是个接触不良的灯泡。", "半空中飘着一团火"),
-				girl: found("girl", "站墙角怎么啦？全屋就这儿有信号！", "站在墙角一动不动的姑娘"),
+				girl: found("girl", "站墙角、顶天线——全屋就这儿有信号！", "前台姑娘的头上，顶着什么？"),
 				xiang_zi: found("spine_nv", "床底的箱子里，还有一口……棺材？！", "把床单往上掀，床底下有东西"),
 				guan_cai: found("girl", "那是被子收纳盒，打三折，造型别致吧？", "箱子里还有一个奇怪的盒子"),
 				hua: found("spine_nan", "画里的眼睛会眨！隔壁大爷，回去睡觉！", "墙上的画一直盯着你"),
@@ -242,7 +251,10 @@ export default level(Level4039, () => {
 				wei_sheng_jian_1: found("spine_nan", "浴室的黑影……是一只正在泡澡的鸭子。", "浴室门上有个黑影"),
 				chuang_lian_1: found("spine_nv", "窗帘后面没有人，晾着一件大衣。", "窗帘后面好像有人"),
 				fang_jian_1: found("spine_nan", "404号房！难怪网络一直“找不到”。", "看看房间号"),
-				men: found("spine_nan", "全都查清了，开门！", "别的都查完了，最后查大门"),
+				men: {
+					...found("spine_nan", "全都查清了，开门！", "别的都查完了，最后查大门"),
+					onto: ["men", "at men"],
+				},
 				chuang_dan: { by: "up" },
 			},
 			voices: { spine_nv: "woman", spine_nan: "man", girl: "girl" },
@@ -255,6 +267,12 @@ export default level(Level4039, () => {
 				18: ["spine_nan", "床单挡着呢，先把它掀起来！"],
 				19: ["spine_nv", "照我干吗？我是活人！"],
 				20: ["spine_nan", "我只是长得吓人。"],
+				22: ["spine_nan", "这儿不怪了，照照别的！"],
+				23: ["girl", "裂缝不算！老房子也有皱纹。"],
+				24: ["girl", "蜘蛛网不算！蜘蛛也是房客。"],
+				25: ["spine_nan", "沙发不怪，只是有点丑。"],
+				26: ["spine_nv", "床上没人。……床底下呢？"],
+				27: ["spine_nan", "先别照门！还没查完呢。"],
 				21: ["girl", "招牌没写错，本店就叫这个！"],
 			},
 		}),

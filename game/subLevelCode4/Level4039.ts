@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
@@ -14,6 +15,9 @@ import {
 	wait,
 } from "../scripts/frames/shared/cues";
 
+/** So many things must have been looked into before. */
+const DOOR_OPENS = 11;
+
 /** Shows what a thing really is. */
 const reveals = (name: string) => ({ before: [swap(`${name}_1`, `${name}_2`)] });
 
@@ -27,7 +31,18 @@ const goOut = (mood: string): Cue[] => [
 export class Level4039 extends MapStepFrame {
 	protected keeps = true;
 	protected intro = [say(1, 2)];
-	readonly refusals = { chuang_dan: 18, spine_nv: 19, spine_nan: 20, sign: 21 };
+	readonly refusals = {
+		chuang_dan: 18,
+		spine_nv: 19,
+		spine_nan: 20,
+		sign: 21,
+		lie_feng: 23,
+		zhu_wang: 24,
+		sha_fa: 25,
+		chuang: 26,
+		men: 27,
+		">": 22,
+	};
 	config = itemTable("", {
 		tou_fa: right(3, undefined, { before: [dress("girl", "tou_fa")] }),
 		ka_pian: right(4, undefined, { before: [swap("ka_pian", "bao_zhi")] }),
@@ -40,7 +55,7 @@ export class Level4039 extends MapStepFrame {
 		wei_sheng_jian_1: right(11, undefined, reveals("wei_sheng_jian")),
 		chuang_lian_1: right(12, undefined, reveals("chuang_lian")),
 		fang_jian_1: right(13, undefined, reveals("fang_jian")),
-		men: right(14, "idle2", { safeAfter: 11, early: [...goOut("4039_15"), say(17)] }),
+		men: right(14, "idle2", { safeAfter: DOOR_OPENS, early: [...goOut("4039_15"), say(17)] }),
 		chuang_dan: does(start("chuang", "idle2"), swap("chuang_dan", "xiang_zi")),
 	});
 	protected closing = [
@@ -54,4 +69,17 @@ export class Level4039 extends MapStepFrame {
 		wait(0.8),
 	];
 	protected loss = [wait(0.8)];
+
+	/** Her hair hides what else is strange about her: wherever the first lens falls on her, it is about that. */
+	protected rowOf(key: string, taker: Node | null, data = ""): string {
+		const row = super.rowOf(key, taker, data);
+		if (row !== "girl" && row !== "tou_fa") return row;
+		return this.given.has("tou_fa") ? "girl" : "tou_fa";
+	}
+
+	/** Somebody stands before the door: as long as it must not open, only what he leaves free of it is the door. */
+	takes(key: string, taker: Node | null, data = ""): boolean {
+		const isCovered = taker?.name === "men" && this.count < DOOR_OPENS;
+		return !isCovered && super.takes(key, taker, data);
+	}
 }

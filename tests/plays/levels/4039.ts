@@ -20,11 +20,13 @@ export async function won(play: Play): Promise<void> {
 	await play.swipe("chuang_dan", "up");
 	// He stands before the door, which must not open yet.
 	await play.drag("lens1", "spine_nan");
+	// Nor by a hand that means his face.
+	await play.drag("lens1", "men");
 	for (const [i, thing] of [...THINGS, "men"].entries()) await play.drag(`lens${i + 1}`, thing);
 }
 
 export async function lost(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("lens3", "hua");
-	await play.drag("lens7", "men");
+	await play.drag("lens7", "at men");
 }
