@@ -263,7 +263,7 @@ export default level(Level4012, () => {
 		"蒜蓉生蚝",
 		"醋溜土豆",
 		"油焖茄子",
-		"银耳枸杞汤",
+		"枸杞蒸银耳",
 	];
 	const crossed = picture("stroke through a dish", 140, 12, () => line("M4 7Q60 2 136 6", "#ffd766", 5));
 	/** What is still missing can be seen as a shadow. */
@@ -345,9 +345,9 @@ export default level(Level4012, () => {
 			look: fungus("white", "#fffaf0", "#ece0c8"),
 			at: [100, 152],
 			hint: "黑木耳冲冲水，再配红红的几颗",
-			says: "银耳枸杞汤！养生，从今年最后一天开始。",
+			says: "枸杞蒸银耳！养生，从今年最后一天开始。",
 		},
-		gou_qi: { look: goji, says: "银耳枸杞汤！枸杞手抖放多了，补！" },
+		gou_qi: { look: goji, says: "枸杞蒸银耳！枸杞手抖放多了，补！" },
 	} satisfies Readonly<Record<string, Gift>>;
 	const inWok = () =>
 		Object.entries(FOOD).map(([key, { look }], i) =>
@@ -484,6 +484,7 @@ export default level(Level4012, () => {
 				30: ["ba", "这个先别下锅！"],
 				33: ["ba", "菜单上没有这一道！先下锅的，捞出来！"],
 				35: ["ba", "梅菜得是腌过的，这棵还活蹦乱跳！"],
+				38: ["ba", "调料我放过了！还差一样主料！"],
 				36: ["ba", "韭菜就这么一点？再来一茬！"],
 			},
 		}),

@@ -1,10 +1,12 @@
-import type { Node } from "../../engine";
+import { distance, type Node, type Point } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, meanwhile, moveBy, moveTo, say, sound, turn } from "../scripts/frames/shared/cues";
 import { meantBy, middleOf } from "../scripts/toolkit/reach";
 
 const WHEELS = ["front wheel", "rear wheel"];
+/** So near to its hub a wheel is meant. */
+const NEAR = 90;
 
 /** A motorbike doesn't get up the hill, and everybody has something for its wheels. */
 export class Level4009 extends ItemTableFrame {
@@ -56,9 +58,17 @@ export class Level4009 extends ItemTableFrame {
 	];
 
 	locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
-		const wheels = WHEELS.flatMap((name) => this.thing(name) ?? []);
-		if (given) this.slots = meantBy(middleOf(given), wheels)?.name ?? this.slots;
+		if (given) this.slots = this.wheelAt(middleOf(given)) ?? this.slots;
 		super.locigCommon(given, taker, key, data);
+	}
+
+	/** The wheel that is meant by a place; away from both it is the one with less on it. */
+	private wheelAt(place: Point): string | undefined {
+		const wheels = WHEELS.flatMap((name) => this.thing(name) ?? []);
+		const meant = meantBy(place, wheels);
+		if (meant && distance(middleOf(meant), place) < NEAR) return meant.name;
+		const load = (one: Node) => one.children.filter(({ active }) => active).length;
+		return [...wheels].sort((a, b) => load(a) - load(b))[0]?.name;
 	}
 
 	/** Something for the wheels: he tries again, and slides back. */

@@ -43,6 +43,7 @@ export class Level4015 extends ItemTableFrame {
 	});
 	protected closing = [
 		loop("girl", "glad"),
+		hide("hua"),
 		say(16),
 		show("tong"),
 		say(17),

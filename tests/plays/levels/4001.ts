@@ -9,7 +9,9 @@ async function hatched(play: Play): Promise<void> {
 export async function won(play: Play): Promise<void> {
 	await hatched(play);
 	await chooseRight(play);
-	await bring(play, "19yifu", "nan");
+	await play.until("a suit", () => play.node("19yifu").active);
+	await play.untilOpen();
+	await play.tap("19yifu");
 }
 
 export async function lost(play: Play): Promise<void> {
