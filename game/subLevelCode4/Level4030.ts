@@ -6,6 +6,7 @@ import { hide, loop, moveAll, moveBy, moveTo, say, show, sound, turn } from "../
 export class Level4030 extends WayFrame {
 	protected walker = "girl1";
 	protected step = { x: 0, y: -30 };
+	readonly refusals = { "12menka>": 22 };
 	config = itemTable("girl1", {
 		"2honglvdeng": this.piece(2),
 		"3banmaxian": this.piece(3),
