@@ -188,7 +188,7 @@ export default level(Level4023, () => {
 				towed("一定能过", 195),
 				thing("", clockTower).at(-225, 418),
 				thing("", hall).at(-225, 150),
-				thing("", door({ width: 136, height: 286, color: "#8f4a3c" })).at(-252, 46),
+				thing("men", door({ width: 136, height: 286, color: "#8f4a3c" })).at(-252, 46),
 				twoLooks("shu", tree({ width: 380, height: 640 }), stump).at(560, 230),
 				twoLooks("shuiguanSpine", pipes(true), pipes(false)).at(-126, 46),
 				person(
@@ -211,10 +211,10 @@ export default level(Level4023, () => {
 				thing("", farRope).at(-14, -152),
 				bareRails(14, [168, -246], [-28, 1], 58),
 				way(14, [168, -246], [-28, 1], { size: 58 }),
-				thing("xiang_ying", suitcaseShade).at(500, -306).scaled(0.74),
+				thing("xiang_ying", suitcaseShade).at(536, -306).scaled(0.74),
 				animal("baoziSpine", "leopard", { size: 170, head: -0.35 }, { "4023_2": sleep, "4023_18": hug }).at(
-					584,
-					-500,
+					670,
+					-392,
 				),
 				thing("xuanwo", whirl).at(62, -344).scaled(0.68, 0.62),
 				thing("", rings).at(-112, -378).scaled(1.6),
@@ -242,29 +242,29 @@ export default level(Level4023, () => {
 					},
 					{ wazi: { shoes: "blue" } },
 				)
-					.at(236, -318)
+					.at(330, -318)
 					.scaled(1.34),
 				// Before the bridge, so that neither hides the other's face.
 				person("heshen", "old-man", { clothes: "robe", top: "teal" }, { idle: rise })
 					.at(62, -346)
 					.scaled(0.5)
 					.hidden(),
-				twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(490, -244),
+				twoLooks("xinglixiang", suitcase(false), suitcase(true)).at(526, -244),
 			],
-			opensAt: [38, 0],
+			opensAt: [60, 0],
 			tray: { columns: 4, cell: 84, alone: true },
 			onto: "nv",
 			speaker: "nv",
 			items: {
 				baozi_2: {
 					look: "leopard",
-					at: [584, -430],
+					at: [670, -322],
 					hint: "它玩累了就肯帮忙",
 					says: "豹子趴着当桥，毛茸茸的！",
 				},
 				tiegun: {
 					look: "field-hockey",
-					at: [502, -204],
+					at: [538, -204],
 					hint: "打开行李箱，先陪豹子玩",
 					says: "棍子也铺上，豹子还想要呢。",
 				},
@@ -277,7 +277,7 @@ export default level(Level4023, () => {
 				tieqiao: { look: spade(), hint: "撬完水管，它也能铺桥", says: "铁锹下岗，改行当桥。" },
 				xinglixiang_2: {
 					look: suitcase(true),
-					at: [490, -244],
+					at: [526, -244],
 					hint: "里面空了，箱子也别浪费",
 					says: "箱子里本来装的是复习资料……",
 				},
@@ -295,7 +295,7 @@ export default level(Level4023, () => {
 				},
 				shugan_3: {
 					look: "wood",
-					at: [470, -60],
+					at: [650, -84],
 					hint: "这么粗的树，什么能放倒？",
 					says: "树干！这才像座桥嘛。",
 				},
@@ -330,6 +330,10 @@ export default level(Level4023, () => {
 				"chuizi>eyuSpine": { says: [["eyuSpine", "嘎嘣！……牙！我的牙！"]] },
 				"fuzi>xuanwo": { look: "axe" },
 				"dianju>shu": { look: chainsaw() },
+				"chuizi>shuiguanSpine": {},
+				"fuzi>shu": {},
+				men: { by: "tap" },
+				zhuzi: { by: "tap" },
 				xinglixiang: { by: "tap" },
 				juan: { by: "up", says: "“考生须知”怎么这么长？" },
 			},
@@ -341,6 +345,13 @@ export default level(Level4023, () => {
 				22: ["nv", "到了！笔也带了，尺子也带了！"],
 				30: ["nv", "先陪豹子玩一会儿，它盯着我呢。"],
 				31: ["nv", "铁锹先去撬撬那根水管。"],
+				33: ["nv", "豹子想玩，千万别空手碰它！"],
+				34: ["nv", "拆了考场的门，我考哪儿？拿没主的！"],
+				35: ["nv", "牌子留着，上面那张纸倒挺长！"],
+				36: ["nv", "砍不断，锯不断……钉子倒松了！"],
+				37: ["nv", "斧头太窄，站不稳。……咦，水在打转？"],
+				38: ["nv", "踩到开关怎么办？先锯根粗的来！"],
+				39: ["nv", "它牙痒，专找硬的咬！"],
 				32: ["nv", "锤子先留着，鳄鱼好像想尝尝。"],
 			},
 		}),

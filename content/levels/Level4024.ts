@@ -3,11 +3,11 @@ import { combined } from "../kit/combined";
 import { cheer, climb, dance, laugh, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
-import { box, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { balcony, crack, door, hole, houseWindow, nailPolish, streetLamp } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { person } from "../scene/people";
+import { person, unaware } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { bareRails, way } from "../scene/way";
@@ -81,6 +81,12 @@ export default level(Level4024, () => {
 	);
 	const ladder = [15, [-200, -205], [27, 33]] as const;
 	const wide = { width: 160, height: 180, time: "night", behind: "plant" } as const;
+	/** What hangs in there is seen from the street. */
+	const withCoat = picture("window with a coat", 160, 180, () =>
+		[hang(houseWindow(wide), 80, 90), hang(icon("coat", 96), 80, 84), box(76, 14, 8, 140, "#fffaf0")].join(
+			"",
+		),
+	);
 
 	return {
 		row: {
@@ -98,7 +104,7 @@ export default level(Level4024, () => {
 				// Tall phones show another floor.
 				[-285, 0, 285].map((x, i) =>
 					thing(
-						"",
+						["left flat", "flat", "right flat"][i],
 						houseWindow({
 							width: 160,
 							height: 190,
@@ -108,18 +114,20 @@ export default level(Level4024, () => {
 						}),
 					).at(x, 705),
 				),
-				thing("", houseWindow({ width: 280, height: 350, lit: true, behind: "lamp", color: "#f4b8b0" })).at(
-					228,
-					394,
-				),
-				person(
-					"nan",
-					"man-curly-hair",
-					{ clothes: "tunic", top: "yellow" },
-					{
-						idle: dance(),
-						"4024_17": cheer({ face: "shocked", thing: icon("ring", 180) }),
-					},
+				thing(
+					"lit window",
+					houseWindow({ width: 280, height: 350, lit: true, behind: "lamp", color: "#f4b8b0" }),
+				).at(228, 394),
+				unaware(
+					person(
+						"nan",
+						"man-curly-hair",
+						{ clothes: "tunic", top: "yellow" },
+						{
+							idle: dance(),
+							"4024_17": cheer({ face: "shocked", thing: icon("ring", 180) }),
+						},
+					),
 				)
 					.at(222, 184)
 					.scaled(0.82),
@@ -130,7 +138,7 @@ export default level(Level4024, () => {
 					375,
 				),
 				thing("", balcony({ width: 190, height: 92 })).at(-285, 276),
-				twoLooks("chuang", houseWindow(wide), combined(houseWindow(wide), [smashed, 0, 8])).at(-110, 390),
+				twoLooks("chuang", withCoat, combined(houseWindow(wide), [smashed, 0, 8])).at(-110, 390),
 				twoLooks(
 					"dong",
 					crack({ width: 90, height: 100 }),
@@ -229,11 +237,21 @@ export default level(Level4024, () => {
 				dong: { by: "tap" },
 				men: { by: "tap" },
 				"chui_zi>chuang": {},
+				"chui_zi>dong": {},
+				nan: { by: "tap" },
+				"left flat": { by: "tap" },
+				flat: { by: "tap" },
+				"right flat": { by: "tap" },
 			},
 			voices: { nv_1: "woman", nan: "man", da_ma: "oldWoman", nv_2: "girl" },
 			lines: {
 				1: ["nv_1", "加班？加班要穿着睡衣扭来扭去？"],
 				17: ["nv_1", "锤子先留着，那边有扇窗打不开。"],
+				30: ["nv_1", "嘘，他听不见！先搭好梯子。"],
+				31: ["da_ma", "那是我家！要敲敲楼下那家。"],
+				32: ["da_ma", "里面挂着件大衣！用点力气呀。"],
+				33: ["da_ma", "那扇门从来不锁！"],
+				34: ["da_ma", "裂缝里吱吱叫，你摸摸看！"],
 				18: ["nan", "你怎么上来了？！我在练求婚舞！"],
 				19: ["nv_1", "……那我先爬下去，你当没看见我。"],
 				20: ["da_ma", "爬什么爬！快答应他呀！"],

@@ -96,6 +96,12 @@ const combine = <T extends object>(skins: readonly T[]): T => Object.assign({}, 
 const refusing = (somebody: Thing, picture: string, isPerson = false): Thing =>
 	somebody.with(Triggers, { refusals: refusalsOf(picture, isPerson) });
 
+/** He doesn't notice what the others do, and has no word for it; nor does he hear them. */
+export function unaware(somebody: Thing): Thing {
+	somebody.components = somebody.components.filter(({ type }) => type !== Triggers);
+	return somebody;
+}
+
 /**
  * A person: a head's name, a look, and the motions that the script plays; without any, it breathes, and it can always
  * `walk`. A skin is what changes when the script puts it on (`wear`), over whatever else the figure wears: clothes, a hat,

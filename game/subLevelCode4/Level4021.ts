@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, following, itemTable, losing, right, unzips } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, run, say, show, sound, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, say, show, sound, wear } from "../scripts/frames/shared/cues";
 
 const UNCORKED = [sound("pop"), moveBy("pinggai", 0.2, { y: 60, opacity: -255 }), hide("pinggai", "ping")];
 
@@ -30,10 +30,7 @@ export class Level4021 extends ItemTableFrame {
 		gongwenbao: unzips("gongwenbao"),
 		pinggai: does(...UNCORKED),
 		// Whoever presses the bottle itself means its cap.
-		ping: does(
-			...UNCORKED,
-			run(() => this.happened("pinggai")),
-		),
+		ping: this.asWellAs("pinggai", does(...UNCORKED)),
 	});
 	readonly refusals = {
 		"hanbao>": 28,

@@ -1,4 +1,4 @@
-import { does, type ItemTableEntry, itemTable, losing, opens, tool } from "../scripts/frames/give/itemTable";
+import { does, itemTable, losing, opens, remark, tool } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import {
 	hide,
@@ -15,9 +15,6 @@ import {
 	turn,
 	wait,
 } from "../scripts/frames/shared/cues";
-
-/** Nothing comes of touching it, but somebody says why. */
-const looks = (line: number): ItemTableEntry => ({ ...tool(meanwhile(say(line))), waits: false });
 
 /** A girl wants a cheap cup of tea, and the shop is beyond the river. */
 export class Level4022 extends WayFrame {
@@ -60,10 +57,10 @@ export class Level4022 extends WayFrame {
 			...tool(turn("shu"), hide("branch"), moveTo("Touch/she2", 0.3, { x: -386, y: -404 })),
 			effID: 20,
 		},
-		ss_bangqiu: { ...looks(22), when: () => !this.given.has("lingdai1") },
-		straw: looks(19),
-		branch: looks(21),
-		yizi: { ...looks(23), when: () => !this.given.has("futou>yizi") },
+		ss_bangqiu: { ...remark(22), when: () => !this.given.has("lingdai1") },
+		straw: remark(19),
+		branch: remark(21),
+		yizi: { ...remark(23), when: () => !this.given.has("futou>yizi") },
 		cao: opens("cao"),
 		bingxiang: does(
 			sound("whoosh"),

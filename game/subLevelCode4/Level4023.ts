@@ -1,12 +1,13 @@
-import { does, itemTable, losing, opens } from "../scripts/frames/give/itemTable";
+import { does, itemTable, losing, opens, remark } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import { front, hide, loop, moveOnto, moveTo, say, show, sound } from "../scripts/frames/shared/cues";
 
 /** A woman is late for an examination beyond the river. */
 export class Level4023 extends WayFrame {
 	protected walker = "nv";
-	protected step = { x: -31, y: 1, scale: -0.055 };
+	protected step = { x: -35, y: 1, scale: -0.055 };
 	protected walks = "walk";
+	protected intro = [say(1, 33)];
 	config = itemTable("nv", {
 		baozi_2: this.piece(2, { appears: ["tiegun>baoziSpine"] }),
 		tiegun: this.piece(13, { appears: ["xinglixiang"], needs: ["tiegun>baoziSpine"], notYet: 30 }),
@@ -40,6 +41,11 @@ export class Level4023 extends WayFrame {
 			after: [hide("baoziSpine")],
 		},
 		"tieqiao>shuiguanSpine": { ...opens("shuiguanSpine"), begins: [sound("hit")], stays: true },
+		// Its claw is made for that.
+		"chuizi>shuiguanSpine": this.asWellAs("tieqiao>shuiguanSpine", {
+			...opens("shuiguanSpine"),
+			begins: [sound("hit")],
+		}),
 		"chuizi>eyuSpine": {
 			answerId: 0,
 			stays: true,
@@ -49,9 +55,23 @@ export class Level4023 extends WayFrame {
 		},
 		"fuzi>xuanwo": { ...does(sound("splash"), show("heshen")), speakId: 4 },
 		"dianju>shu": { ...opens("shu"), begins: [sound("cut")] },
+		"fuzi>shu": this.asWellAs("dianju>shu", { ...opens("shu"), begins: [sound("cut")] }),
+		men: remark(34),
+		zhuzi: remark(35),
 		xinglixiang: opens("xinglixiang"),
 		juan: { ...opens("juan"), speakId: 12 },
 	});
+	readonly refusals = {
+		men: 34,
+		zhuzi: 35,
+		shuiguanSpine: 36,
+		"fuzi>nv": 37,
+		"fuzi>way": 37,
+		"dianju>nv": 38,
+		"dianju>way": 38,
+		baoziSpine: 33,
+		eyuSpine: 39,
+	};
 	protected closing = [
 		hide("zhuzi"),
 		moveTo("nv", 0.5, { x: -96, y: -300, scale: 0.84 }),

@@ -1,4 +1,4 @@
-import { itemTable, opens } from "../scripts/frames/give/itemTable";
+import { itemTable, opens, remark } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import { loop, moveAll, moveTo, say, sound } from "../scripts/frames/shared/cues";
 
@@ -26,8 +26,24 @@ export class Level4024 extends WayFrame {
 		chui_zi: this.piece(16, { needs: ["chui_zi>chuang"], notYet: 17 }),
 		dong: opens("dong"),
 		men: opens("men"),
+		"chui_zi>dong": this.asWellAs("dong", { ...opens("dong"), begins: [sound("hit")] }),
+		nan: remark(30),
+		// Tall phones show another floor.
+		"left flat": remark(31),
+		flat: remark(31),
+		"right flat": remark(31),
 		"chui_zi>chuang": { ...opens("chuang"), begins: [sound("hit")], stays: true },
 	});
+	readonly refusals = {
+		"left flat": 31,
+		flat: 31,
+		"right flat": 31,
+		nan: 30,
+		"lit window": 30,
+		chuang: 32,
+		men: 33,
+		dong: 34,
+	};
 	protected closing = [
 		// The neighbours step back from under her feet.
 		moveAll(0.3, { da_ma: { x: 126, y: -318 }, nv_2: { x: 300, y: -330 } }),

@@ -3,7 +3,18 @@ import { Collision } from "../../toolkit/Collision";
 import { TriggerManager } from "../../toolkit/TriggerManager";
 import { seenOf, Triggers } from "../../toolkit/Triggers";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
-import { answer, type Cue, type Cues, hide, meanwhile, now, relax, show, wordless } from "../shared/cues";
+import {
+	answer,
+	type Cue,
+	type Cues,
+	hide,
+	meanwhile,
+	now,
+	relax,
+	run,
+	show,
+	wordless,
+} from "../shared/cues";
 import { type Refusals, refusalFor } from "../shared/refusals";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
 import { answersIn, BY, type Following, type ItemTableEntry, type Needs, thingOf } from "./itemTable";
@@ -199,6 +210,12 @@ export abstract class OfferFrame extends ToolkitFrame {
 	protected happened(what: string): void {
 		this.state.given.add(what);
 		this.perform([this.reveal, ...this.due()]);
+	}
+
+	/** Another way to what a row does, and as good: whatever it takes is kept. */
+	protected asWellAs(row: string, act: ItemTableEntry): ItemTableEntry {
+		const counts = run(() => this.happened(row));
+		return { ...act, stays: true, when: () => !this.given.has(row), after: [counts] };
 	}
 
 	/** Gives things back that have answered nothing yet: they lie where they were. */
