@@ -193,7 +193,10 @@ export default level(Level4044, () => {
 					-80,
 				),
 				area("huatong", -36, -30, 120, 150),
+				area("yifu", 180, 625, 330, 190).with(TallOnly),
 				twoLooks("huasa", shower(false), shower(true)).at(-250, 142),
+				// His face is no part of it.
+				area("huasa_tou", -312, 140, 126, 124),
 				twoLooks(
 					"yugang",
 					bathtub({ width: 430, height: 210 }),
@@ -227,6 +230,7 @@ export default level(Level4044, () => {
 				},
 				zishuiqiang: {
 					look: "water-pistol",
+					onto: ["nanSpine", "nv1"],
 					plays: laugh({ thing: null }),
 					hint: "有把枪，专门滋人",
 					says: "哇！还有下雨的伴奏！",
@@ -243,7 +247,7 @@ export default level(Level4044, () => {
 					by: "tap",
 					plays: think(),
 					hint: "浴缸边上，水还开着",
-					says: "没水了？清唱！清唱才见功夫！",
+					says: "水声没了？清唱！清唱才见功夫！",
 				},
 				tielian: {
 					by: "tap",
@@ -251,7 +255,13 @@ export default level(Level4044, () => {
 					hint: "窗口来只鸡，他就顾不上看塞子了",
 					says: "我的大海！……流走了！",
 				},
-				huasa: { by: "tap", plays: laugh(), hint: "墙上的花洒会转", says: "噗！正中鼻孔！哈哈哈，痒！" },
+				huasa: {
+					by: "tap",
+					onto: "huasa_tou",
+					plays: laugh(),
+					hint: "墙上的花洒会转",
+					says: "噗！正中鼻孔！哈哈哈，痒！",
+				},
 				shuiyi: {
 					look: "kimono",
 					plays: sulk,
@@ -267,6 +277,8 @@ export default level(Level4044, () => {
 						["nv1", "……他们说，想点一首歌。"],
 					],
 				},
+				ta: { by: "tap", onto: "nanSpine", says: "别拽！硬拉我，我就抱紧浴缸！" },
+				yifu: { by: "tap", says: [["nv1", "不给！他一擦干，又能接着唱。"]] },
 				huatong: { by: "tap", says: "话筒？长手上了，拔不下来！" },
 				chuanghu: { by: "tap", says: [["nv1", "窗外太安静了，没人跟他比嗓门！"]] },
 				wifi: { by: "tap", plays: rage(), hint: "他的伴奏从哪儿来？", says: "伴奏呢？！谁动了我的网？！" },
@@ -281,6 +293,10 @@ export default level(Level4044, () => {
 				17: ["nanSpine", "别碰塞子！我盯着呢！"],
 				18: effect("spray", "4044_shower"),
 				19: ["nanSpine", "我忘了洗头。"],
+				24: ["nanSpine", "它想跟我比嗓门？站窗外去！"],
+				25: ["nanSpine", "我还没泡够！谁困了谁换。"],
+				26: ["nanSpine", "找我？让她接，我正唱高潮呢！"],
+				27: ["nv1", "我牙刷过了！塞他嘴里去。"],
 			},
 		}),
 	};

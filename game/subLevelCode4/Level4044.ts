@@ -16,6 +16,13 @@ import {
 /** He has been singing in the bath for two hours, and she has to go. */
 export class Level4044 extends ItemTableFrame {
 	protected waits = false;
+	readonly refusals = {
+		"jianjiaoji>nv1": 21,
+		"jianjiaoji>": 24,
+		"shuiyi>": 25,
+		"shouji>": 26,
+		"yashua>nv1": 27,
+	};
 	config = itemTable("nanSpine", {
 		yashua: right(3, "4044_2"),
 		zishuiqiang: right(4, "4044_3", { before: [wear("nv1", "gun")], after: [takeOff("nv1", "gun")] }),
@@ -47,6 +54,8 @@ export class Level4044 extends ItemTableFrame {
 			after: [loop("nv1", "idle")],
 		}),
 		wifi: right(13, "4044_11", { before: [turn("wifi")] }),
+		ta: { answerId: 0, stays: true, speakId: 22 },
+		yifu: { answerId: 0, stays: true, speakId: 23 },
 		huatong: { answerId: 0, stays: true, speakId: 20 },
 		chuanghu: { answerId: 0, stays: true, speakId: 21, when: () => !this.given.has("jianjiaoji") },
 	});
