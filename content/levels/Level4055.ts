@@ -20,10 +20,10 @@ import { at, box, disc, drawing, hang, line, markup, picture, shape, times } fro
 import { blackboard, board, chair, drape, eyeDrops, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { fingersOver } from "../scene/landing";
+import { fingersOver, on } from "../scene/landing";
 import { lyrics, sungBy } from "../scene/lyrics";
 import { person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4055, () => {
 	/** There is nothing else that one could do with it. */
@@ -213,6 +213,9 @@ export default level(Level4055, () => {
 					)
 						.at(-164, -440)
 						.scaled(1.16),
+					// He sings about them: whoever moves them means that line.
+					on("nv", area("bian_zi_L", -254, -150, 70, 170)),
+					on("nv", area("bian_zi_R", -74, -150, 70, 170)),
 					...fingersOver(singer, "L"),
 					thing("maozi", CAP).anchor(0.5, 1).at(-172, 54).turned(7).scaled(0.9, 0.6),
 					thing("maozi2", CAP).anchor(0.5, 1).at(-172, 54).turned(7).scaled(0.9).hidden(),
@@ -222,15 +225,17 @@ export default level(Level4055, () => {
 				];
 			},
 			items: {
-				mahua: { look: TWIST, hint: "他手里拿着一根" },
+				mahua: { look: TWIST, takesPress: true, hint: "他手里拿着一根" },
 				yanyaoshui: { look: DROPS, at: [-50, -290], hint: "一滴下去，眼泪汪汪" },
 				maozi: { by: "down", hint: "帽子往下拉" },
 				maozi2: { by: "down", hint: "再往下拉" },
 				shu: { by: ANY_WAY },
-				hua: { by: "tap", hint: "动一动花盆，发了芽再点它" },
+				hua: { by: "tap", hint: "动一动窗台上的花盆" },
 				shubao: { by: ANY_WAY },
 				shijuan: { look: TEST, at: [290, -340], hint: "书包里藏着一张卷子" },
 				lian: { by: ANY_WAY },
+				bian_zi_L: { by: "tap" },
+				bian_zi_R: { by: "tap" },
 				nv: { by: "tap" },
 				nan: { by: "tap" },
 				haibao: { look: IDOL, at: [280, 322], hint: "帘子后面贴着谁？" },

@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { does, itemTable, tool } from "../scripts/frames/give/itemTable";
 import { hide, loop, moveBy, moveTo, say, show, swap } from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
@@ -33,7 +34,20 @@ export class Level4055 extends SongTableFrame {
 			begins: [loop("nan", "4055_9")],
 			after: [say(22)],
 		}),
+		bian_zi_L: tool(say(23)),
+		bian_zi_R: tool(say(23)),
 		nv: tool(say(23)),
 		nan: { ...tool(say(24)), spineName: "nan" },
 	});
+
+	/** Whoever moves what the line tells of has done enough: her braids, or the pot in which something sprouts then. */
+	locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
+		if (key.startsWith("bian_zi") && this.takes("mahua", null)) {
+			this.perform([hide("mahua")]);
+			super.locigCommon(null, null, "mahua");
+			return;
+		}
+		super.locigCommon(given, taker, key, data);
+		if (key === "shu" && this.takes("hua", null)) super.locigCommon(null, null, "hua");
+	}
 }

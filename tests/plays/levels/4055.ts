@@ -5,15 +5,15 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	// Both have something to say, as often as they are asked.
 	await play.tapInTurn("nv", "nan");
-	await give(play, "mahua", "yanyaoshui");
+	await play.untilOpen();
+	await play.tap("bian_zi_L");
+	await give(play, "yanyaoshui");
 	await play.untilOpen();
 	await play.swipe("maozi", "down");
 	await play.untilOpen();
 	await play.swipe("maozi2", "down");
 	await play.untilOpen();
 	await play.swipe("shu", "up");
-	await play.untilOpen();
-	await play.tap("hua");
 	await play.untilOpen();
 	await play.swipe("shubao", "up");
 	await give(play, "shijuan");
