@@ -37,6 +37,10 @@ export class Level4058 extends GuestFrame {
 		beard: this.pulled("4058_3", 31, "4058_3_2"),
 		moustache: this.pulled("4058_4", 32, "", wear("4058_4", "bare")),
 		makeUp: this.pulled("4058_5", 33, "4058_5_3"),
+		helmet: this.pulled("4058_2", 34),
+		whiskers: this.pulled("4058_6", 35),
+		arm: this.pulled("4058_7", 36, "4058_7_5"),
+		hood: this.pulled("4058_8", 37, "", wear("4058_8", "bare")),
 	});
 	protected intro = [
 		say(14),
@@ -56,7 +60,7 @@ export class Level4058 extends GuestFrame {
 	protected loss = [now(() => [this.manager(this.sentAway === this.guests.length ? 16 : this.firstWrong)])];
 
 	/** Whoever pulls at a face finds out what is real about it, until a gift has changed it. */
-	private pulled(who: string, line: number, gift: string, ...shows: Cues): ItemTableEntry {
+	private pulled(who: string, line: number, gift = "", ...shows: Cues): ItemTableEntry {
 		return {
 			answerId: 0,
 			stays: true,

@@ -1,6 +1,6 @@
 import { SceneDragFrame } from "../scripts/frames/move/SceneDragFrame";
 import { type Cue, hide, loop, moveTo, say, show, sound, start } from "../scripts/frames/shared/cues";
-import { drag, onto, swipe, type Touchable, tap } from "../scripts/frames/shared/touchables";
+import { drag, onto, pull, type Touchable } from "../scripts/frames/shared/touchables";
 
 /** Ten pranksters hide in a bridal chamber. */
 export class Level4061 extends SceneDragFrame {
@@ -19,23 +19,23 @@ export class Level4061 extends SceneDragFrame {
 		return [
 			// He stands before the small door.
 			this.awaits("role4Rect", "role4", 15),
-			swipe("chuangXiaRect", "down", () => this.find(1, "chuangXiaRect", "role2")),
-			tap("beiZiRect", () => this.lookUnderQuilt()),
+			pull("chuangXiaRect", () => this.find(1, "chuangXiaRect", "role2")),
+			pull("beiZiRect", () => this.lookUnderQuilt()),
 			drag(
 				"qingtie",
 				onto("role4Rect", () => this.find(3, "role4Rect", "role4")),
 			),
-			tap("men", () => this.openDoor()),
-			tap(
+			pull("men", () => this.openDoor()),
+			pull(
 				"xiYiJiRect",
 				() => this.find(4, "xiYiJiRect", "role5"),
 				(hand) => !hand.isShown("men"),
 			),
-			tap("zuoXiRect", () => this.find(5, "zuoXiRect", "role6", "role6_bd")),
-			tap("tongFengRect", () => this.find(6, "tongFengRect", "role7", "role7_bd")),
+			pull("zuoXiRect", () => this.find(5, "zuoXiRect", "role6", "role6_bd")),
+			pull("tongFengRect", () => this.find(6, "tongFengRect", "role7", "role7_bd")),
 			drag("chuizi", this.strikes(7, "zhaoPianRect", "role8"), this.strikes(10, "lieFengRect", "role11")),
-			tap("lian", () => this.find(8, "lian", "role9", "lian2")),
-			{ ...swipe("dengRect", "down", () => this.pullLamp()), missed: (hand) => hand.nudge("deng") },
+			pull("lian", () => this.find(8, "lian", "role9", "lian2")),
+			pull("dengRect", () => this.pullLamp()),
 			this.awaits("zhaoPianRect", "zhaopian", 16),
 			this.awaits("lieFengRect", "liefeng", 17),
 		];
@@ -48,11 +48,12 @@ export class Level4061 extends SceneDragFrame {
 
 	/** A prankster comes out, leaves something behind, is told off, and fades away. */
 	private find(row: number, area: string, role: string, ...left: string[]): void {
-		this.rightAct(row, sound("yes"), hide(area), ...this.visit(row, role, ...left));
+		this.rightAct(row, sound("yes"), hide(area), this.visit(row, role, ...left));
 	}
 
-	private visit(row: number, role: string, ...left: string[]): Cue[] {
-		return [show(...left, role), say(row + 2), moveTo(role, 0.3, { opacity: 0 }), hide(role)];
+	/** The player may look for the next one meanwhile. */
+	private visit(row: number, role: string, ...left: string[]): Cue {
+		return this.besides(show(...left, role), say(row + 2), moveTo(role, 0.3, { opacity: 0 }), hide(role));
 	}
 
 	private openDoor(): void {
@@ -60,7 +61,13 @@ export class Level4061 extends SceneDragFrame {
 	}
 
 	private lookUnderQuilt(): void {
-		this.rightAct(2, sound("yes"), hide("beiZiRect"), start("role", "4061_3", "idle_4061_3"), say(4));
+		this.rightAct(
+			2,
+			sound("yes"),
+			hide("beiZiRect"),
+			start("role", "4061_3", "idle_4061_3"),
+			this.besides(say(4)),
+		);
 	}
 
 	private pullLamp(): void {
@@ -82,7 +89,7 @@ export class Level4061 extends SceneDragFrame {
 				hide(area),
 				sound("4028_11"),
 				...this.atWork("chuizi", "chuiziSpine", "animation", area),
-				...this.visit(row, role, `${role}_bd`),
+				this.visit(row, role, `${role}_bd`),
 			),
 		);
 	}

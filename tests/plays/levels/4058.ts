@@ -6,7 +6,7 @@ export const won = (play: Play) =>
 	receive(
 		play,
 		...["in", "4058_3", "4058_3_2", "in", "4058_4", "out", "4058_5", "4058_5_3", "in", "out"],
-		...["in", "4058_7_5", "in", "out"],
+		...["in", "4058_7_5", "in", "4058_8", "out"],
 	);
 
 export const lostByRefusingAll = (play: Play) =>

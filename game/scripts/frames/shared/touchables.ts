@@ -52,6 +52,13 @@ export function tap(name: string, act: Ending["act"], when?: Gate): Touchable {
 	return { name, when, endings: [{ fits: (hand) => hand.isClick(name), act }] };
 }
 
+/** A thing that hides something, and has no other use: it is tapped, or pulled any way. */
+export const pull = (name: string, act: Ending["act"], when?: Gate): Touchable => ({
+	name,
+	when,
+	endings: [{ fits: () => true, act }],
+});
+
 /** A thing that is swiped, or tapped. Swiped another way it shows where it can go. */
 export function swipe(name: string, direction: Direction, act: Ending["act"], when?: Gate): Touchable {
 	return {
