@@ -268,7 +268,7 @@ export default level(Level4061, () => {
 				thing("qingtie", flat(icon("love-letter", 100))).at(236, -506),
 				thing("chuizi", flat(icon("hammer", 110))).at(-244, -506),
 				area("chuangXiaRect", -250, -80, 210, 100).holding(thing("eyes", GIGGLES).at(0, 4)),
-				area("beiZiRect", 20, 110, 200, 120),
+				area("beiZiRect", -26, 64, 316, 140),
 				area("xiYiJiRect", 285, -30, 150, 190),
 				area("zuoXiRect", -270, -400, 170, 140).holding(
 					moving("", CUSHION, { idle: snoring }).at(13, -30).turned(10),

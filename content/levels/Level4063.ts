@@ -6,10 +6,12 @@ import {
 	breathe,
 	cheer,
 	hit,
+	motion,
 	nod,
 	portrait,
 	posing,
 	sulk,
+	swing,
 	watching,
 	wave,
 	wholePerson,
@@ -193,6 +195,21 @@ export default level(Level4063, () => {
 			shape("M28 72L36 30L62 66zM162 72L154 30L128 66z", "#ffd0a0"),
 	);
 
+	/** What the ears can be cut from, and with what. */
+	const KNIFE_AND_CARROT = picture(
+		"knife that cuts a carrot",
+		130,
+		120,
+		() => hang(icon("carrot", 100), 52, 66) + hang(icon("kitchen-knife", 84), 88, 44),
+	);
+	/** As cats do: up on his toes, bent, and trembling. */
+	const arches = motion(0.4, { face: "shocked" }, (share, _, length) => ({
+		squash: -0.2,
+		tilt: -13,
+		up: 16,
+		x: 5 * swing(share, length, 0.1),
+	}));
+
 	/** Whoever can't wait pulls him to the door. */
 	const urged = (fish: Thing) => taps(hittable(nearer(fish, 1.04)), Level4063, "goes", "", { anyhow: true });
 
@@ -337,9 +354,9 @@ export default level(Level4063, () => {
 				},
 				{
 					hint: "还缺两只耳朵，刻一对",
-					asks: "猫有两只尖耳朵，我一只也没有。",
+					asks: "猫有两只尖耳朵。谁给我做一对？",
 					choices: [
-						{ look: "kitchen-knife", says: "萝卜刻的耳朵！饿了还能啃。" },
+						{ look: KNIFE_AND_CARROT, says: "萝卜刻的耳朵！饿了还能啃。" },
 						{ look: "sake", says: "嗝……我好像……会游泳……" },
 						{ look: tweezers(), says: "哎哟！夹的是我的嘴！" },
 					],
@@ -350,7 +367,11 @@ export default level(Level4063, () => {
 					choices: [
 						{ look: "knot", says: "绑起来了！这是粽子，不是猫。" },
 						{ look: MUSCLES, says: "有胸肌的猫？她会报警的。" },
-						{ look: wholePerson("man-vampire", 140), says: "啊——！背弓起来了！喵！……我会喵了！" },
+						{
+							look: wholePerson("man-vampire", 140),
+							plays: arches,
+							says: "啊——！背弓起来了！喵！……我会喵了！",
+						},
 					],
 				},
 				{ hint: "走路要叮当响", found: { look: icon("bell", 120), at: [-195, 368], onto: "nianyujing" } },
@@ -362,7 +383,7 @@ export default level(Level4063, () => {
 			voices: { nianyujing: "man", girl: "girl" },
 			lines: {
 				1: ["girl", "小猫小猫，快来我家！"],
-				2: ["nianyujing", "吃饱了！我也有胡子，我也叫“鲶”！"],
+				2: ["nianyujing", "吃饱了！猫有胡子，我也有胡子！"],
 				3: ["nianyujing", "《当猫指南》第一条：不要吐泡泡。"],
 				9: ["nianyujing", "叮当！我路过，主人就知道。"],
 				10: ["nianyujing", "咚咚咚。快递！您订的猫到了！"],
