@@ -82,11 +82,9 @@ test("the signs that there is more stay at the edges, one for each way that is l
 	expect(signs()).toEqual([right]);
 	drag({ x: 600, y: 1000 }, { x: 400, y: 1000 });
 	expect(signs()).toEqual([750 - right, right]);
-	for (let i = 0; i < 4; i++) drag({ x: 600, y: 1000 }, { x: 100, y: 1000 });
-	const seenAt = (scale: number) => {
-		Object.assign(node(""), { scaleX: scale, scaleY: scale });
-		for (let i = 0; i < 2; i++) engine.step(1 / 60);
-		return signs().length;
-	};
-	expect([seenAt(1), seenAt(1.3), seenAt(1)], "it comes near, and goes back").toEqual([1, 2, 1]);
+	drag({ x: 600, y: 1000 }, { x: 50.1, y: 1000 });
+	drag({ x: 600, y: 1000 }, { x: 50.1, y: 1000 });
+	node("").x += 1e-13;
+	engine.scene.emit("resize");
+	expect(signs(), "rounded").toEqual([750 - right]);
 });

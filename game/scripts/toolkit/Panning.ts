@@ -27,6 +27,8 @@ const WAYS = [
 	[0, -1],
 	[0, 1],
 ] as const;
+/** Nobody sees whether the map could be moved by so little. */
+const ROUNDED = 1;
 
 /**
  * On a map that is larger than the screen: the finger moves it while it holds nothing, and what is held near the edge
@@ -81,14 +83,16 @@ export class Panning extends Component {
 	isCutOff(node: Node, share = CUT): boolean {
 		if (this.still.some((one) => one.holdsNode(node))) return false;
 		const { view } = engine;
-		const [box, room] = [node.worldBox(), this.room()];
+		const box = node.worldBox();
 		const [hiddenX, hiddenY] = [box.width * share, box.height * share];
-		return (
-			(view.x - box.x > hiddenX && this.node.x < room.x) ||
-			(box.x + box.width - view.x - view.width > hiddenX && this.node.x > -room.x) ||
-			(view.y - box.y > hiddenY && this.node.y < room.y) ||
-			(box.y + box.height - view.y - view.height > hiddenY && this.node.y > -room.y)
-		);
+		const hidden = [
+			view.x - box.x > hiddenX,
+			box.x + box.width - view.x - view.width > hiddenX,
+			box.y + box.height - view.y - view.height > hiddenY,
+			view.y - box.y > hiddenY,
+		];
+		const more = this.more();
+		return hidden.some((is, i) => is && more[i]);
 	}
 
 	/** The touch is over, or something else has taken it. */
@@ -153,7 +157,6 @@ export class Panning extends Component {
 	}
 
 	update(seconds: number): void {
-		this.showSigns();
 		const { held, finger } = this;
 		if (!held?.inPlay || !finger) return;
 		const way = pull(finger);
@@ -173,14 +176,15 @@ export class Panning extends Component {
 		const places = stays.map((one) => one.toWorld());
 		node.setPosition(x, y);
 		for (const [i, one] of stays.entries()) if (one.parent) one.position = one.parent.toLocal(places[i]);
+		const more = this.more();
+		for (const [i, sign] of this.signs.entries()) sign.active = more[i];
 	}
 
-	/** In every frame: a map that has come near has more to show until it goes back. */
-	private showSigns(): void {
+	/** Whether there is more to see to the left, to the right, above and below. */
+	private more(): boolean[] {
 		const { x, y } = this.node;
 		const room = this.room();
-		const more = [x < room.x, x > -room.x, y > -room.y, y < room.y];
-		for (const [i, sign] of this.signs.entries()) sign.active = more[i];
+		return [room.x - x, room.x + x, room.y + y, room.y - y].map((left) => left > ROUNDED);
 	}
 
 	private settle(): void {
