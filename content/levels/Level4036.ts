@@ -335,7 +335,12 @@ export default level(Level4036, () => {
 					at: [-208, 287],
 					says: "等等……脚丫子味？！蘑菇得先切根！",
 				},
-				wazi: { look: SOCKS, at: [-200, 326], onto: "lanzi" },
+				wazi: {
+					look: SOCKS,
+					at: [-200, 326],
+					onto: "lanzi",
+					lands: { at: [-288, -286], size: 96 },
+				},
 				"dao>gen": {},
 				mogu: {
 					look: icon("brown-mushroom", 84),

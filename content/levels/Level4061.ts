@@ -270,8 +270,8 @@ export default level(Level4061, () => {
 				area("chuangXiaRect", -250, -80, 210, 100).holding(thing("eyes", GIGGLES).at(0, 4)),
 				area("beiZiRect", -26, 64, 316, 140),
 				area("xiYiJiRect", 285, -30, 150, 190),
-				area("zuoXiRect", -270, -400, 170, 140).holding(
-					moving("", CUSHION, { idle: snoring }).at(13, -30).turned(10),
+				area("zuoXiRect", -270, -390, 170, 120).holding(
+					moving("", CUSHION, { idle: snoring }).at(13, -40).turned(10),
 				),
 				area("tongFengRect", 285, 440, 140, 100).holding(thing("", PEEPING).at(0, 4)),
 				area("dengRect", 110, 410, 110, 130),
