@@ -137,7 +137,7 @@ export default level(Level4109, () => {
 		row: {
 			configId: 4109,
 			levelName: "改变命运",
-			title: "大师说他这辈子只能考零分！\n换掉10样霉运，再开门",
+			title: "大师说他这辈子只能考零分！\n霉运全换成好运，再开门",
 			time: 120,
 			tipType: "E",
 		},
@@ -296,7 +296,7 @@ export default level(Level4109, () => {
 					hint: "换好八样以后，擦擦窗户",
 					says: "窗户一擦……原来外面是白天！",
 				},
-				chuanghuDian: { by: "tap", onto: "chuang_hu", says: "开窗！好运请进！……怎么是二狗？" },
+				chuanghuDian: { by: "tap", onto: "chuang_hu", says: "开窗！好运请进！……二狗，你也想进来？" },
 				ergou: {
 					look: "dog-face",
 					onto: "boy",
@@ -311,7 +311,7 @@ export default level(Level4109, () => {
 				1: ["nv", "啧啧……你这辈子，只能考零分。"],
 				2: ["boy0", "啊？！语文也零分吗？"],
 				3: ["nv", "家里倒霉的东西太多。十块钱，谢谢。"],
-				17: ["lao_shi", "老师来家访！……龙卷风也刚来过？"],
+				17: ["lao_shi", "老师来家访！……屋里怎么一股霉味？"],
 				18: ["boy", "是……是命。"],
 				19: ["lao_shi", "这次考试，零分！"],
 				20: ["lao_shi", "哇！这么整洁！劳动课，一百分！"],

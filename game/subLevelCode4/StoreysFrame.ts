@@ -32,7 +32,7 @@ export abstract class StoreysFrame extends ItemTableFrame {
 				const [who, door] = [`ren${i + 1}`, `men${i + 1}`];
 				const below = i ? [`men${i}`] : [];
 				const own = Object.entries(steps).map(([key, { needs = [], ...step }]) => {
-					const after = [...(step.after ?? []), now(() => this.onlyLacks(who))];
+					const after = [...(step.after ?? []), now(() => this.stillLacks(who))];
 					const row = { spineName: who, answerId: 0, ...step, after, needs: [...below, ...[needs].flat()] };
 					return [key, row];
 				});
@@ -55,10 +55,10 @@ export abstract class StoreysFrame extends ItemTableFrame {
 		);
 	}
 
-	/** Before his door is opened, he says what he still lacks if that is but one thing. */
-	private onlyLacks(who: string): Cues {
-		const missing = this.lacks[who]?.filter(([thing]) => !this.given.has(thing)) ?? [];
-		return missing.length === 1 ? [answer(missing[0][1])] : [];
+	/** Before his door is opened, he says what he still lacks. */
+	private stillLacks(who: string): Cues {
+		const wish = this.wishOf(who);
+		return wish ? [answer(wish)] : [];
 	}
 
 	private goesUp(storey: number): Cues {

@@ -152,7 +152,8 @@ export abstract class OfferFrame extends ToolkitFrame {
 		const isEarly = isTaker && this.comesLater(key, target);
 		const isDone = isTaker && !!this.config[row] && this.state.isDone(row, this.config[row]);
 		const notYet = isEarly && this.notYetOf(row, this.config[row]);
-		const line = notYet || this.wishOf(nameOf(target));
+		const isAboutBoth = key + BY + nameOf(target) in this.refusals;
+		const line = notYet || (isAboutBoth ? undefined : this.wishOf(nameOf(target)));
 		const lines = line ? [line] : refusalFor(this.refusals, key, nameOf(target));
 		const had = this.wantsMore(target) ? "had" : "done";
 		const offer = isEarly ? "early" : isDone ? had : "wrong";
