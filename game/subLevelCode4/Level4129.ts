@@ -36,15 +36,22 @@ const hides = (key: string, line: number, more: ItemTableEntry = {}): ItemTableE
 /** Only one pair of glasses fits before her eyes: the goggles go up to her cap, or are put there later. */
 const GOGGLES_UP = moveTo("nz/goggles", 0.2, { y: 420 });
 
-/** What gives her away. */
+/** What can hide her. */
+const COVERS = ["buoy", "goggles", "melon", "cream", "duck", "snorkel", "sunglasses", "newspaper"];
+
+/** What gives her away: all that hid her falls off. */
 const tells = (key: string, line: number): ItemTableEntry =>
-	losing(line, key, { begins: [lookAt(BETWEEN)], after: [say(21)] });
+	losing(line, key, {
+		begins: [lookAt(BETWEEN), hide(...COVERS.map((cover) => `nz/${cover}`))],
+		after: [say(21)],
+	});
 
 /** A woman has had a season ticket for three years, and has never come. Eight things hide her from her coach; then he comes nearer. */
 export class Level4129 extends MapStepFrame {
 	protected waits = true;
 	protected speakers = { nan: ["speaks", "idle"] } as const;
 	readonly refusals = { "nz>nan": 33, nan: 32 };
+	protected intro = [say(1, 34)];
 	config = itemTable("nz", {
 		ld: right([2, 3], undefined, {
 			begins: [lookAt(BETWEEN), start("ld", "shakes", "idle")],
