@@ -327,7 +327,7 @@ export default level(Level4092, () => {
 				},
 				{
 					hint: "三杯里，只有一杯是水果做的",
-					asks: "我白得像……洋葱。换个色！",
+					asks: "这颜色一看就是洋葱。换个色！",
 					choices: [
 						{ look: "tomato", says: "红了！番茄到底算不算水果？" },
 						{
@@ -339,7 +339,7 @@ export default level(Level4092, () => {
 				},
 				{
 					hint: "三件衣服，只有一件是真水果，还穿得下",
-					asks: "最后一步：穿哪身水果？",
+					asks: "门好窄！穿哪身水果钻进去？",
 					choices: [
 						{ look: gourd, says: "葫芦？葫芦是菜啊！" },
 						{ look: "watermelon", says: "太圆了……我卡在门口了！" },

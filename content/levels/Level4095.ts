@@ -232,7 +232,7 @@ export default level(Level4095, () => {
 				bingxiang: { by: "tap", hint: "看看冰箱里吃什么", says: "一天四十斤竹子，我胃口好！" },
 				ditan: { by: "left", hint: "把地毯往左拉开", says: "脚印？我光脚走的。我脚……有点圆。" },
 				lianzi: { by: ["right", "left"] },
-				chuanglian: { by: "tap", hint: "把窗帘往右拉开，再点点窗外", says: "窗外的轮胎秋千？我自己玩的！" },
+				chuanglian: { by: "tap", hint: "把窗帘往右拉开，再点点窗外", says: "窗外的木轮秋千？我自己玩的！" },
 				chaji: { by: "right", hint: "把茶几往右推开", says: "奶瓶？我睡前也要喝奶的！" },
 				shou: {
 					by: "tap",
@@ -240,6 +240,7 @@ export default level(Level4095, () => {
 					hint: "她背后藏着什么？点点她",
 					says: "手里？一盆牛奶……一杯！一杯牛奶！",
 				},
+				glass: { by: "tap" },
 				guizi: { by: "tap", hint: "衣柜里有人打呼噜", says: "那是我老公！他……天天熬夜！" },
 			},
 			voices: { nv: "woman", jingcha: "man" },

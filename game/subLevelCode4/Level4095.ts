@@ -35,9 +35,15 @@ export class Level4095 extends StepTableFrame {
 		lianzi: opens("lianzi"),
 		chuanglian: { ...clue(7, loop("chuanglian", "idle2")), appears: ["lianzi"] },
 		chaji: clue(8, moveBy("chaji", 0.8, { x: 280 })),
-		shou: clue(9, hide("glass"), wear("nv", "shou")),
+		shou: this.milk,
+		glass: this.milk,
 		guizi: clue(10, hide("snore"), loop("guizi", "idle2")),
 	});
+	/** Whether she is pressed or her glass. */
+	private get milk(): ItemTableEntry {
+		return { ...clue(9, hide("glass"), wear("nv", "shou")), answerId: 9, either: true };
+	}
+
 	protected closing = [
 		loop("nv", "idle4095_12"),
 		say(11),
