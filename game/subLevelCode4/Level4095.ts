@@ -36,12 +36,13 @@ export class Level4095 extends StepTableFrame {
 		chuanglian: { ...clue(7, loop("chuanglian", "idle2")), appears: ["lianzi"] },
 		chaji: clue(8, moveBy("chaji", 0.8, { x: 280 })),
 		shou: this.milk,
-		glass: this.milk,
 		guizi: clue(10, hide("snore"), loop("guizi", "idle2")),
+		// Pressed itself, it is the same one.
+		glass: { ...this.milk, answerId: 9 },
 	});
 	/** Whether she is pressed or her glass. */
 	private get milk(): ItemTableEntry {
-		return { ...clue(9, hide("glass"), wear("nv", "shou")), answerId: 9, either: true };
+		return { ...clue(9, hide("glass"), wear("nv", "shou")), either: true };
 	}
 
 	protected closing = [

@@ -12,5 +12,5 @@ export async function won(play: Play): Promise<void> {
 	await play.tapInTurn("chuanglian");
 	await play.untilOpen();
 	await play.swipe("chaji", "right");
-	await play.tapInTurn("nv", "guizi");
+	await play.tapInTurn("glass", "guizi");
 }
