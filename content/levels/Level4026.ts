@@ -76,6 +76,8 @@ export default level(Level4026, () => {
 			at(0, MORE, house()),
 		].join(""),
 	);
+	/** Whatever holds can be tied to the balcony, too. */
+	const TIED = ["nvzhu", "way", "railing"];
 	/** Where its windows are, from above. */
 	const FLOORS = [500, 960, 1420, 1880];
 	const house = () =>
@@ -406,30 +408,41 @@ export default level(Level4026, () => {
 			speaker: "nvzhu",
 			items: {
 				"2yueliang": {
+					onto: TIED,
 					look: DAY_MOON,
 					at: [288, 1262],
 					hint: "抬头，天上有个弯钩",
 					says: "月亮钩子！明天还你啊。",
 				},
 				yashua: {
+					onto: TIED,
 					look: "toothbrush",
 					hint: "点开楼上那扇窗",
 					says: [["shuaya", "牙刷给你！我……咕噜咕噜……"]],
 				},
-				"4shuiguan": { look: WRENCH, at: [262, 826], hint: "修水管的留下的", says: "扳手！比我的胳膊可靠。" },
+				"4shuiguan": {
+					onto: TIED,
+					look: WRENCH,
+					at: [262, 826],
+					hint: "修水管的留下的",
+					says: "扳手！比我的胳膊可靠。",
+				},
 				"6kimono": {
+					onto: TIED,
 					look: pegged("kimono"),
 					at: [-270, 424],
 					hint: "三楼晾着的一大块布",
 					says: "睡袍又大又结实，还有香味。",
 				},
 				"7yifu": {
+					onto: TIED,
 					look: pegged("t-shirt"),
 					at: [-150, 424],
 					hint: "三楼晾着的",
 					says: "这件T恤，从XL拉成了XXXL。",
 				},
 				"8dianxian": {
+					onto: TIED,
 					look: wire,
 					at: [250, 380],
 					hint: "没通电的那根线",
@@ -459,9 +472,10 @@ export default level(Level4026, () => {
 					says: "路障！终于闻到饭香了。",
 				},
 				"16weijin": {
+					onto: TIED,
 					look: "scarf",
-					hint: "差一点点，自己身上找找",
-					says: "再加条围巾，够啦！",
+					hint: "自己身上也找找",
+					says: "围巾也用上！脖子凉，心里热。",
 				},
 				mianbao: { look: "bread", at: [-310, 850], says: "面包绳？……软了！断了！啊！" },
 				"9penzai": { look: "potted-plant", at: [240, 305], says: "花盆一抓，根就出来了！啊！" },
@@ -482,6 +496,9 @@ export default level(Level4026, () => {
 				21: ["nan", "还高着呢！垫子先让我躺会儿。"],
 				22: ["nan", "别点我，垫子还没铺好！"],
 				23: ["nan", "铺好了！点我一下，我喊三二一！"],
+				27: ["nvzhu", "那盆花的根都松了，可别拽。"],
+				28: ["nvzhu", "这花藤亮得像塑料……"],
+				29: ["nvzhu", "谁的袜子？熏得我手都软了！"],
 				26: ["nan", "三、二、一……跳！"],
 				25: ["nan", "您的外卖到了！……您也到了。"],
 				24: ["yeye", "姑娘，我也还等着筷子呢！"],

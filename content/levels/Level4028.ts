@@ -147,6 +147,7 @@ export default level(Level4028, () => {
 			place: livingRoom({ width: 1650, only: ["carpet"] }),
 			things: (_, riders = riding()) => [
 				motto("闲人免进", "red", -188),
+				area("ceiling", 0, 610, 1650, 400),
 				moving("men", door(entrance), { idle2: still({ shows: door({ ...entrance, open: true }) }) }).at(
 					-566,
 					-130,
@@ -205,7 +206,11 @@ export default level(Level4028, () => {
 							{ handL: [10, 46], handR: [10, 54], lean: -7, head: -8 },
 							{ looks: "right", face: "puffing" },
 						),
-						idle2: held,
+						// She has an arm left for another one, and shows it.
+						idle2: posing(
+							{ handL: [34, 96], handR: [150, 150], lean: 4 },
+							{ face: "laughing", thing: bundle, side: "left" },
+						),
 						idle3: dance({ thing: twins }),
 					},
 				)
@@ -259,6 +264,9 @@ export default level(Level4028, () => {
 				daishu: { hint: "拉开窗帘，有位带口袋的客人", says: [["daishu", "我家的刚毕业，床位正好空着！"]] },
 				ma_ma: { hint: "妈妈自己也能抱一个", says: [["ma_ma", "我抱可以，那晚饭谁做？"]] },
 				men: { by: "left" },
+				"baby>men": {},
+				"baby>tv": {},
+				"baby>chuang_hu": {},
 				tv: { by: "tap" },
 				chuang_hu: { by: "tap" },
 				chuizi: { look: "hammer", at: [-206, -318], onto: "liefeng" },
@@ -281,6 +289,8 @@ export default level(Level4028, () => {
 			lines: {
 				1: ["ma_ma", "14个娃！谁来带？……都别装忙！"],
 				10: ["ma_ma", "全安排好了！我去睡一觉……"],
+				23: ["ma_ma", "墙里有人答应！听不清，敲重点。"],
+				24: ["ma_ma", "挂那么高？找个接得住的！"],
 				17: effect("door", "4028_12"),
 				18: effect("whoosh", "4028_13"),
 				19: effect("boom", "4028_11"),

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, opens, right, unzips } from "../scripts/frames/give/itemTable";
+import { itemTable, losing, opens, remark, right, unzips } from "../scripts/frames/give/itemTable";
 import { loop, say } from "../scripts/frames/shared/cues";
 
 /** How the examiner feels, after every third thing that is in the pot. */
@@ -25,6 +25,7 @@ export class Level4027 extends ItemTableFrame {
 		shubao: unzips("shubao"),
 		guizi: opens("guizi"),
 		"tlj>xiong": { answerId: 0, spineAnim: "eats", speakId: 16, rest: "sleeps" },
+		qingwa: { ...remark(19), when: () => !this.given.has("ljj>qingwa") },
 		"ljj>qingwa": {
 			answerId: 0,
 			needs: ["ljj"],

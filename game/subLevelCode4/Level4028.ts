@@ -3,16 +3,17 @@ import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { front, hear, hide, lookAt, loop, moveTo, say, wear } from "../scripts/frames/shared/cues";
 
 /** Whoever gets a baby has his hands full from then on. */
-const minds = (line: number, ...appears: string[]): ItemTableEntry =>
-	right(line, "idle2", appears.length ? { appears } : {});
+const minds = (line: number, more: ItemTableEntry = {}) => right(line, "idle2", more);
+/** It sits before the pouch until then. */
+const BEFORE_POUCH = { begins: [hide("pa1", "holds1")] };
 
 /** Fourteen babies for a family that would rather be busy: somebody, or something, must take each of them. */
 export class Level4028 extends MapStepFrame {
 	protected keeps = true;
 	protected introWaits = false;
 	config = itemTable("", {
-		baba: minds(2, "men"),
-		tv_nv: minds(3, "tv"),
+		baba: minds(2, { appears: ["men"], either: true }),
+		tv_nv: minds(3, { appears: ["tv"], either: true }),
 		dog: minds(11),
 		mu_ma: minds(12),
 		ge_ge: minds(4),
@@ -22,15 +23,18 @@ export class Level4028 extends MapStepFrame {
 		yu_gang: minds(13),
 		zzw: minds(14),
 		cat: minds(15),
-		popo: minds(8, "chuizi"),
-		// He sits before its pouch until then.
-		daishu: right(16, "idle2", { appears: ["chuang_hu"], begins: [hide("pa1", "holds1")] }),
+		popo: minds(8, { appears: ["chuizi"] }),
+		daishu: minds(16, { appears: ["chuang_hu"], either: true, ...BEFORE_POUCH }),
 		ma_ma: right(9, "idle2", { begins: [hide("pa1", "holds1", "pa2")] }),
 		men: does(hear(17), loop("men", "idle2")),
 		tv: does(hide("tv")),
 		chuang_hu: does(hear(18), hide("chuang_hu")),
 		chuizi: does(hear(19), hide("liefeng")),
+		"baby>men": this.caughtIn("baba", 1, 2, "men"),
+		"baby>tv": this.caughtIn("tv_nv", 2, 3, "tv"),
+		"baby>chuang_hu": this.caughtIn("daishu", 13, 16, "chuang_hu", BEFORE_POUCH),
 	});
+	readonly refusals = { liefeng: 23, ceiling: 24 };
 	protected closing = [
 		lookAt("ye_ye"),
 		say(10),

@@ -1,19 +1,12 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, lookAt, loop, now, run, say, wear } from "../scripts/frames/shared/cues";
+import { hear, hide, lookAt, loop, say, wear } from "../scripts/frames/shared/cues";
 
 /** Whoever gets a little monk keeps him. */
 const minds = (line: number, more: ItemTableEntry = {}) => right(line, "idle2", more);
 
 /** Those whose little monk wakes up again at the end, beside the cook and the founder. */
 const CARRIERS = ["lion", "cat", "robe", "jar", "abbot", "horse", "nun", "elder", "sweeper"];
-
-/** How each hideout opens. */
-const OPENS = {
-	gate: [hear(18), loop("gate", "idle2")],
-	shutter: [hear(19), hide("shutter")],
-	cabinet: [hear(18), loop("cabinet", "idle2")],
-};
 
 /** Twelve little monks are awake, and all the masters of the temple have gone into hiding. */
 export class Level4029 extends MapStepFrame {
@@ -33,25 +26,13 @@ export class Level4029 extends MapStepFrame {
 		elder: minds(8, { appears: ["cabinet"], either: true }),
 		sweeper: minds(9, { begins: [hide("hideout")] }),
 		bi: { ...does(loop("founder", "idle2")), speakId: 17 },
-		gate: does(...OPENS.gate),
-		shutter: does(...OPENS.shutter),
-		cabinet: does(...OPENS.cabinet),
-		"monk>gate": this.caught("abbot", 7, 5, "gate"),
-		"monk>shutter": this.caught("nun", 10, 7, "shutter"),
-		"monk>cabinet": this.caught("elder", 11, 8, "cabinet"),
+		gate: does(hear(18), loop("gate", "idle2")),
+		shutter: does(hear(19), hide("shutter")),
+		cabinet: does(hear(18), loop("cabinet", "idle2")),
+		"monk>gate": this.caughtIn("abbot", 7, 5, "gate"),
+		"monk>shutter": this.caughtIn("nun", 10, 7, "shutter"),
+		"monk>cabinet": this.caughtIn("elder", 11, 8, "cabinet"),
 	});
-	/** A little monk who is brought to a closed hideout opens it: whoever is in there gets him at once. */
-	private caught(
-		spineName: string,
-		answerId: number,
-		line: number,
-		hideout: keyof typeof OPENS,
-	): ItemTableEntry {
-		const opens = () =>
-			this.given.has(hideout) ? [] : [...OPENS[hideout], run(() => this.happened(hideout))];
-		return minds(line, { spineName, answerId, either: true, begins: [now(opens)] });
-	}
-
 	protected closing = [
 		lookAt("cook"),
 		say(10),

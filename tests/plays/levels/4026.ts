@@ -2,7 +2,7 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "2yueliang");
+	await give(play, "16weijin", "2yueliang");
 	await play.untilOpen();
 	await play.tap("chuanghu");
 	await play.wait(1);
@@ -10,7 +10,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("chouwazi", "shuichi");
 	await play.wait(3);
-	await give(play, "ganjingwazi", "12guaizhang", "15sanjiaobiao", "16weijin");
+	await give(play, "ganjingwazi", "12guaizhang", "15sanjiaobiao");
 	await play.wait(3);
 	await give(play, "dianzi");
 	await play.wait(3);

@@ -2,12 +2,12 @@ import type { Play } from "../../support/play";
 
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
-	await play.swipe("men", "left");
 	await play.tap("tv");
 	await play.tap("chuang_hu");
 	await play.drag("Touch/chuizi", "liefeng");
 	const takers = [
-		"baba",
+		// He is behind the door.
+		"men",
 		"tv_nv",
 		"dog",
 		"mu_ma",

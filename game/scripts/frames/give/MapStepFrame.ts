@@ -1,4 +1,6 @@
+import { now, run } from "../shared/cues";
 import { ItemTableFrame } from "./ItemTableFrame";
+import { type ItemTableEntry, right } from "./itemTable";
 
 /**
  * The table on a map, which can be larger than the screen: whoever holds nothing moves it, and what is held near an edge
@@ -6,4 +8,19 @@ import { ItemTableFrame } from "./ItemTableFrame";
  */
 export abstract class MapStepFrame extends ItemTableFrame {
 	protected waits = false;
+
+	/** A thing that is brought to a closed hideout opens it: whoever is in there has it at once, and counts as his own row does. */
+	protected caughtIn(
+		spineName: string,
+		answerId: number,
+		line: number,
+		hideout: string,
+		{ begins = [] }: ItemTableEntry = {},
+	): ItemTableEntry {
+		const opens = () =>
+			this.given.has(hideout)
+				? []
+				: [...(this.config[hideout]?.before ?? []), run(() => this.happened(hideout))];
+		return right(line, "idle2", { spineName, answerId, either: true, begins: [now(opens), ...begins] });
+	}
 }
