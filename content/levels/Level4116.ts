@@ -61,6 +61,15 @@ export default level(Level4116, () => {
 				line("M90 74V140M165 70V140M240 74V140", "#e2705a", 9) +
 				(cat ? hang(icon("cat", 120), 200, 50) : ""),
 		);
+	/** It hangs out, and tells who lies beneath the quilt. */
+	const tail = picture(
+		"tail",
+		70,
+		100,
+		() =>
+			line("M16 6Q8 58 32 78Q52 88 54 62", "#f3a533", 17) +
+			line("M7 34L23 36M14 62L30 54M34 86L38 70", "#d07f1c", 6),
+	);
 	/** Something lies beneath it, and has ears. */
 	const quilt = picture("quilt", 350, 190, () => {
 		const hem = "q-21 20 -42.75 0".repeat(8);
@@ -188,6 +197,7 @@ export default level(Level4116, () => {
 					})
 						.at(-244, -272)
 						.scaled(1.2, 1.45),
+					thing("tail", tail).at(-349, -306).scaled(1.2),
 					thing("quilt", quilt).at(-266, -158).scaled(1.3),
 					person(
 						"xn",
@@ -285,7 +295,7 @@ export default level(Level4116, () => {
 					plays: hug,
 					hint: "被子底下怎么有耳朵？往上掀",
 					says: [
-						["nv", "猫睡着了？嘘——谁都不许动！"],
+						["nv", "猫趴在你身上？嘘——那可不能动！"],
 						["nv", "（小声）我踮着脚走。"],
 					],
 				},
@@ -317,7 +327,7 @@ export default level(Level4116, () => {
 				"scissors>xn": {},
 				quilt: { by: "up" },
 			},
-			voices: { nv: "woman", man: "man" },
+			voices: { nv: "woman", man: "man", xn: "girl" },
 			lines: {
 				1: ["man", "今天谁叫我，我也不起！"],
 				25: ["nv", "再不起，我拿剪刀剪你的被子！"],
@@ -326,6 +336,10 @@ export default level(Level4116, () => {
 				22: ["man", "今天……是我结婚！！"],
 				23: ["man", "别给我，给她们看！我还要睡呢！"],
 				24: ["man", "嘘！我睡着了，听不见！"],
+				28: ["man", "剪刀藏好！落到她们手里，被子就完了！"],
+				29: ["man", "别让她们闻见！一开饭，我就得起！"],
+				30: ["xn", "我想剪个大牌子，可我只有纸！"],
+				31: ["man", "咦？被窝里毛茸茸的……谁啊？"],
 				21: effect("whoosh", "4116_21"),
 			},
 		}),

@@ -36,10 +36,13 @@ export class Level4116 extends MapStepFrame {
 		buns: losing([14, 15], "gets buns", { appears: ["thermometer", "umbrella"] }),
 		scissors: losing([16, 17], "gets scissors"),
 		"scissors>xn": does(once("xn", "4116_7"), loop("xn", "idle")),
-		quilt: does(hide("quilt")),
+		quilt: does(hide("quilt", "tail")),
 	});
-	readonly refusals = { man: [23, 24] };
-	protected follows = [following(["thermometer", "umbrella"], say(26))];
+	readonly refusals = { "scissors>man": 28, "buns>man": 29, man: [23, 24], xn: 30 };
+	protected follows = [
+		following(["thermometer", "umbrella"], say(26)),
+		following(["thermometer", "umbrella", "calendar", "cockroach", "homework", "sign", "eggs"], say(31)),
+	];
 	protected closing = [lookAt("xn"), say(18), hide("xn"), show("bride"), loop("man", "remembers"), say(22)];
 	/** Then those who are left have the picture, not an empty bed. */
 	protected loss: Cues = [lookAt("man"), hear(21), grab("man"), lookAt("nv")];
