@@ -214,7 +214,7 @@ export default level(Level4104, () => {
 				on("spirit", area("face", 84, 129, 266, 234)),
 				on("spirit", area("body", 84, -73, 250, 172)),
 				on("spirit", area("skirt", 102, -252, 370, 186)),
-				thing("tongue", tongue).at(-42, 12).scaled(1.22),
+				on("spirit", thing("tongue", tongue).at(-42, 12).scaled(1.22)),
 				person(
 					"hero",
 					"boy",
@@ -253,7 +253,7 @@ export default level(Level4104, () => {
 				photo: { hint: "墙上贴着她的通缉令", says: [["spirit", "通缉令换成艺术照？算你有眼光！"]] },
 				desk: { hint: "最右边的镜子裂了，她照谁？", says: [["spirit", "镜子！原来我长这样？……还行。"]] },
 				floor: { hint: "床前的地上有个坑", says: [["spirit", "地毯真软，我的肚皮不凉了！"]] },
-				cabinet: { hint: "左边的破柜子", says: [["spirit", "送我鞋柜？可我……没有脚。"]] },
+				cabinet: { hint: "左边的破柜子", says: [["spirit", "这么多鞋！回头我再变几只脚。"]] },
 				gourd: { hint: "左边吊着收妖的葫芦", says: [["spirit", "收妖的葫芦改装奶茶？三分糖！"]] },
 				skull: { hint: "地上的骷髅缺颗牙", says: [["skull", "补了颗金牙，笑起来都贵了！"]] },
 				face: { hint: "舌头收好了，她的头上还缺点什么" },
