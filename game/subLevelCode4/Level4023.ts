@@ -1,6 +1,6 @@
-import { does, itemTable, losing, opens, remark } from "../scripts/frames/give/itemTable";
+import { does, following, itemTable, losing, opens, remark } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { front, hide, loop, moveOnto, moveTo, say, show, sound } from "../scripts/frames/shared/cues";
+import { front, hide, loop, moveBy, moveOnto, moveTo, say, show, sound } from "../scripts/frames/shared/cues";
 
 /** A woman is late for an examination beyond the river. */
 export class Level4023 extends WayFrame {
@@ -72,6 +72,13 @@ export class Level4023 extends WayFrame {
 		baoziSpine: 33,
 		eyuSpine: 39,
 	};
+	/** He has nothing left to give, and stands before the bridge. */
+	protected follows = [
+		following(
+			["jinfuzi", "yinfuzi"],
+			this.besides(sound("splash"), moveBy("heshen", 0.5, { y: -70, opacity: -255 }), hide("heshen")),
+		),
+	];
 	protected closing = [
 		hide("zhuzi"),
 		moveTo("nv", 0.5, { x: -96, y: -300, scale: 0.84 }),
