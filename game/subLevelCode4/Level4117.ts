@@ -6,6 +6,25 @@ import { IN_THE_ROOMS, StoreysFrame } from "./StoreysFrame";
 export class Level4117 extends StoreysFrame {
 	protected host = "huai_ren";
 	readonly refusals = { ...IN_THE_ROOMS, huai_ren: 55 };
+	/** What still gives each of them away. */
+	protected readonly lacks = {
+		ren1: [
+			["octopus", 61],
+			["mo_shui", 62],
+		],
+		ren2: [
+			["yu", 63],
+			["yan_liao", 64],
+		],
+		ren3: [
+			["shu_zhi", 65],
+			["bucket", 66],
+		],
+		ren4: [
+			["tomato", 67],
+			["yueliang", 68],
+		],
+	} as const;
 	config = this.storeys(
 		{
 			octopus: right(31, "4117_16", { skin: "chu_jiao" }),
