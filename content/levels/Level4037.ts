@@ -130,6 +130,10 @@ export default level(Level4037, () => {
 				paperMotto("明天一定还", -23),
 				thing("4qiang", wallOf(fresh)).at(0, WALL_Y).hidden(),
 				thing("3di", floorOf(fresh)).at(0, FLOOR_Y).hidden(),
+				// Whoever stands before a place is meant rather than that.
+				area("qiangRect", 0, 600, 750, 1100),
+				// Down to the notes: one that is put back must not buy a floor.
+				area("diRect", -160, -290, 480, 150),
 				thing("", brickWall(BRICKS)).at(-225, 120),
 				thing("", door({ ...entrance, open: true })).at(-225, 105),
 				person("zhaizhu", "man-detective", { clothes: "suit", top: "black" }, { idle: sulk, amazed: adore })
@@ -137,6 +141,8 @@ export default level(Level4037, () => {
 					.scaled(1.04),
 				thing("qiang", brickWall(BRICKS)).at(-225, 120),
 				moving("12door", watched, { idle4037_12: shake }).at(-225, -130),
+				// Smaller than the door: a note that only touches its frame must not be lost.
+				area("doorRect", -225, 130, 130, 220),
 				thing("", cord()).at(30, 795),
 				renewed(
 					"10diaodeng",
@@ -168,6 +174,9 @@ export default level(Level4037, () => {
 					cupboard({ width: 206, height: 190, color: "#8a5f86" }),
 					cupboard({ width: 206, height: 190, color: "#8fd0ff" }),
 				),
+				area("bingXiangRect", 306, 105, 136, 140),
+				area("xieGuiRect", -262, -160, 190, 160),
+				area("maTongRect", 326, -125, 100, 180),
 				moving("wushui", icon("sparkles", 90), { idle: shake }).at(326, -130).hidden(),
 				uneasy(
 					person(
@@ -206,14 +215,10 @@ export default level(Level4037, () => {
 					table({ width: 200, height: 104, color: "#b0703f" }),
 					table({ width: 200, height: 104, cloth: "#ff8f7a" }),
 				),
-				area("doorRect", -225, 130, 200, 260),
-				on("nv", area("bodyRect", 120, -140, 120, 100)),
+				// His head leans far out of his place, before the door.
+				on("nan", area("nanRect", -130, 55, 140, 240)),
+				on("nv", area("bodyRect", 130, -170, 150, 250)),
 				on("nv", area("lianRect", 112, 78, 130, 90)),
-				area("xieGuiRect", -276, -160, 140, 120),
-				// Between the feet and the notes: a note that is put back must not buy a floor.
-				area("diRect", 0, -345, 720, 40),
-				area("maTongRect", 326, -160, 100, 100),
-				area("qiangRect", 0, 425, 750, 750),
 				thing("suitcase", suitcase).at(0, -449),
 				thing("qian").at(0, -484).holding(notes),
 				moving("bianshen", icon("sparkles", 120), { bianshen: change({ length: 0.7 }) }).hidden(),
@@ -248,6 +253,8 @@ export default level(Level4037, () => {
 			line(11, "men", "钱归我了！装修？下辈子再说吧！", "oldMan"),
 			line(12, "men", "这么气派？！……能借我点钱吗？", "oldMan"),
 			line(13, "nan", "我天生丽质，不用花钱！", "man"),
+			line(17, "nan", "刚换新的！再换又旧了。", "man"),
+			line(18, "nv", "再美下去，镜子该收费了！", "woman"),
 			line(14, "nan", "地板亮得能照镜子，让我先帅一会儿。", "man"),
 			line(15, "nv", "墙纸一贴，旧墙年轻三十岁！", "woman"),
 			line(16, "nv", "新沙发！谁也别想让我站起来！", "woman"),

@@ -10,7 +10,19 @@ import { drag, type Ending, onto } from "../scripts/frames/shared/touchables";
 export class Level4037 extends SceneDragFrame {
 	protected total = 12;
 	protected intro = [run(() => GameApp.audioManager.playEffectTimes("2003_18", 6)), say(1, 2)];
-	protected refusals = { nan: 13 };
+	/** Front to back: who has enough, and what is new already. */
+	protected refusals = {
+		"7canzhuo1": 17,
+		"9cesuo1": 17,
+		"6xiegui1": 17,
+		nv: 18,
+		nanRect: 13,
+		nan: 13,
+		"8shafa1": 17,
+		"14bingxiang1": 17,
+		"16kongtiao1": 17,
+		"10diaodeng1": 17,
+	};
 	/** The pile of banknotes. */
 	qian!: Node;
 
@@ -26,20 +38,20 @@ export class Level4037 extends SceneDragFrame {
 			.map(({ name }) => ({ ...drag(name, ...uses), taken: () => this.toFront(this.qian) }));
 	}
 
-	/** What a note can be spent on, in the order of the tests. */
+	/** What a note can be spent on, in the order of the tests: what stands in front comes first. */
 	private uses(): Ending[] {
 		return [
 			onto("doorRect", (event) => this.payDoor(event)),
 			this.renews("10diaodeng", 8, 7),
 			this.dresses("bodyRect", 3, 3, "idle4037_5_1", "idle4037_11"),
 			this.dresses("lianRect", 9, 8, "idle4037_11", "idle4037_5_1"),
-			this.renews("8shafa", 6, 16),
-			this.renews("14bingxiang", 10, 9),
-			this.renews("6xiegui", 4, 4, "xieGuiRect"),
 			this.renews("7canzhuo", 5, 5),
+			this.renews("9cesuo", 7, 6, "maTongRect", "wushui"),
+			this.renews("6xiegui", 4, 4, "xieGuiRect"),
+			this.renews("8shafa", 6, 16),
+			this.renews("14bingxiang", 10, 9, "bingXiangRect"),
 			this.renews("16kongtiao", 11, 10),
 			this.lays("3di", 1, 14, "diRect"),
-			this.renews("9cesuo", 7, 6, "maTongRect", "wushui"),
 			this.lays("4qiang", 2, 15, "qiangRect"),
 		];
 	}

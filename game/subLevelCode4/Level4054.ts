@@ -5,7 +5,7 @@ import { hide, loop, moveBy, moveTo, once, say, show, sound, wait } from "../scr
 /** A rich mouse makes his home look poor, because his cousin comes to borrow cheese. */
 export class Level4054 extends SpotTableFrame {
 	protected intro = [say(1), say(2)];
-	readonly refusals = { ">": [22, 23] };
+	readonly refusals = { "ice>jiangbei": 24, ">": [22, 23] };
 	/** His cousin's face is seen beside his. */
 	private readonly makesRoom = moveTo("nan", 0.3, { x: -60 });
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {

@@ -6,7 +6,7 @@ const HOME = [
 	"bodyRect",
 	"lianRect",
 	"8shafa",
-	"14bingxiang",
+	"bingXiangRect",
 	"xieGuiRect",
 	"7canzhuo",
 	"16kongtiao",
@@ -21,9 +21,10 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("jinqian1", "doorRect");
 }
 
-/** A note that falls nowhere can be used again. */
+/** A note that falls nowhere can be used again, and so can one on the husband's face, which lies before the door. */
 export async function lost(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("jinqian12", "jinqian3");
+	await play.drag("jinqian12", "nanRect");
 	await play.drag("jinqian12", "doorRect");
 }

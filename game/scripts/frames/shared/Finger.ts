@@ -5,7 +5,7 @@ import { liesAt, touch } from "../../toolkit/reach";
 import { SLIP } from "../../toolkit/touchLike";
 import { type Direction, Tools } from "../../utils/Tools";
 import { TweenUtil } from "../../utils/TweenUtil";
-import { type Hand, type Touchable, takeFirst } from "./touchables";
+import { type Ending, type Hand, type Touchable, takeFirst } from "./touchables";
 
 /** Where a held thing lies: it keeps its distance to the finger, or is carried above it, where nothing hides it. */
 export type Grip = "apart" | "above";
@@ -81,7 +81,7 @@ export class Finger implements Hand {
 		if (!touched) return;
 		this.end = event.location;
 		this.lower();
-		const ending = counts ? touched.endings.find((one) => one.fits(this)) : undefined;
+		const ending = counts ? this.meantOf(touched.endings.filter((one) => one.fits(this))) : undefined;
 		if (ending) {
 			if (item && !this.hasMoved && ending.to) fliesTo(item, this.scene.thing(ending.to));
 			if (item) item.active = false;
@@ -92,6 +92,11 @@ export class Finger implements Hand {
 			if (item && counts && this.hasMoved) this.scene.notTaken?.(item);
 		}
 		this.letGo();
+	}
+
+	/** What it lies on is meant rather than what the carried thing only touches as well. */
+	private meantOf(endings: readonly Ending[]): Ending | undefined {
+		return endings.find(({ to }) => to && this.isOver(to)) ?? endings[0];
 	}
 
 	/** It holds nothing any more, and what it does from here on is no touch of a thing. */
