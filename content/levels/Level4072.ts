@@ -5,7 +5,7 @@ import { cheer, cry, doll, pictureOf, posing, shake, sleep, still } from "../kit
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { livingRoom } from "../kit/places";
-import { box, cutTo, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, oval, picture, shape, stand } from "../kit/shapes";
 import {
 	cupboard,
 	door,
@@ -82,6 +82,16 @@ export default level(Level4072, () => {
 			line("M110 190Q165 230 220 190", "#3a3340", 9),
 	);
 
+	/** Eyes on the cupboard below are for it as well. */
+	const TV = picture(
+		"television on its cupboard",
+		260,
+		230,
+		() =>
+			stand(cupboard({ width: 260, height: 110 }), 130, 230) +
+			stand(television({ width: 240, height: 180 }), 130, 180),
+	);
+
 	/** Somebody looks in from the garden. */
 	const THIEF = picture("thief behind the window", 156, 124, () =>
 		cutTo(0, 0, 156, 124, hang(toned(icon("raccoon", 150), "#1a1440", 0.12), 78, 70)),
@@ -112,7 +122,7 @@ export default level(Level4072, () => {
 			tipType: "E",
 		},
 		...itemScene(Level4072, {
-			place: livingRoom({ plain: true, width: 1650, time: "night", only: ["carpet"] }),
+			place: livingRoom({ plain: true, width: 1650, time: "night", only: ["carpet"], ownLamp: true }),
 			things: () => [
 				motto("夜不闭户", "old", 140),
 				higher(thing("", windowFrame({ width: 430, height: 400, time: "night" })).at(125, 320), 90),
@@ -123,13 +133,12 @@ export default level(Level4072, () => {
 					idle2: still({ shows: combined(door(night), [eyes, 0, 80, 1.2]) }),
 					idle3: still({ shows: outside }),
 					idle4: shake({ shows: combined(outside, [icon("exclamation-question-mark", 90), 30, 90]) }),
-				}).at(640, -130),
+				}).at(676, -130),
 				stares("clock", wallClock({ size: 134, hour: 12 }), -8).at(-444, 190),
 				stares("wardrobe", wardrobe({ width: 220, height: 400 }), 60, 1.3).at(-620, -140),
-				thing("stand", cupboard({ width: 260, height: 110 })).at(430, -90),
-				stares("tv", television({ width: 240, height: 180 }), 12, 1.3).at(430, -40),
+				stares("tv", TV, 37, 1.3).at(430, -90),
 				stares("lamp", lamp({ on: true, height: 380 }), 150).at(326, -150),
-				thing("sofa", sofa({ width: 430, height: 220 })).at(-290, -80),
+				moving("sofa", sofa({ width: 430, height: 220 })).at(-290, -190),
 				person(
 					"aqiang",
 					"man-bald",
@@ -205,6 +214,8 @@ export default level(Level4072, () => {
 				bear: "baby",
 				clock: "oldMan",
 				monster: "man",
+				sofa: "oldMan",
+				peeping: "animal",
 				door: "animal",
 			},
 			lines: {
@@ -212,6 +223,8 @@ export default level(Level4072, () => {
 				2: ["gege", "别怕，我剪了十双眼睛！"],
 				17: ["gege", "我自己有眼睛！……就是不敢睁。"],
 				18: ["xiaomei", "贴给家具，别贴我！"],
+				19: ["sofa", "我被压扁了！先贴上面那位！"],
+				20: ["peeping", "我有眼睛！早看见你们家冰箱了。"],
 				12: ["door", "就这几双眼睛？冰箱归我啦！"],
 				13: ["door", "嘿嘿，没人……怎么全在看我？！"],
 				14: ["door", "妈呀！这家的扫帚会瞪人！"],

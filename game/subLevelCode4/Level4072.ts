@@ -9,7 +9,7 @@ const stares = (line: number, more: ItemTableEntry = {}) => right(line, "idle2",
 export class Level4072 extends MapStepFrame {
 	protected keeps = true;
 	protected introWaits = false;
-	readonly refusals = { gege: 17, xiaomei: 18 };
+	readonly refusals = { gege: 17, xiaomei: 18, sofa: 19, peeping: 20 };
 	protected intro = [say(1, 2)];
 	config = itemTable("", {
 		aqiang: right(3, "idle4072_2"),
