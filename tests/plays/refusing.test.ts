@@ -11,7 +11,9 @@ import { SpeechBubble } from "../../game/scripts";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { does, itemTable, losing, right } from "../../game/scripts/frames/give/itemTable";
 import { hide, say } from "../../game/scripts/frames/shared/cues";
+import { isSeenAt, middleOf } from "../../game/scripts/toolkit/reach";
 import { levelOf, Play } from "../support/play";
+import { placesOf } from "../support/seen";
 import { drag, pointOf } from "../support/touch";
 import { openTrial } from "../support/trial";
 import { useTools } from "./tools";
@@ -397,6 +399,19 @@ test("who has had a thing asks for another one, until he takes nothing more", as
 	for (let i = 0; i < 3; i++) expect(await answer()).toEqual([expect.stringContaining("换一样")]);
 	await play.drag("Touch/scarf", "nan");
 	for (let i = 0; i < 3; i++) expect(await answer()).toEqual([expect.not.stringContaining("换一样")]);
+});
+
+test("nobody loses by somebody behind the one to whom he holds a thing", async () => {
+	play = await openWithHats();
+	await play.untilOpen();
+	const [nan, nv] = [play.node("nan"), play.node("nv")];
+	nv.position = { x: nan.x + 100, y: nan.y };
+	// His middle is nearer, but it's her face.
+	const face = placesOf(nv).find((at) => isSeenAt(nan, at) && at.x < middleOf(nan).x + 45)!;
+	drag(play.node("Touch/bomb"), face);
+	expect(play.level.isDecided).toBe(false);
+	drag(play.node("Touch/bomb"), nan);
+	expect(play.level.isDecided).toBe(true);
 });
 
 test("after a refusal a wish stands there again, in a bubble that is large enough at once; an answer doesn't", async () => {

@@ -118,7 +118,10 @@ export class Collision extends Component {
 		return wanting.every((one) => {
 			const other = seenOf(one);
 			if (other === somebody) return false;
-			return !this.isOver(one) || (isBefore(somebody, other) && this.away(target) < this.away(one));
+			if (!this.isOver(one)) return true;
+			// Nobody loses by somebody whom he didn't touch.
+			const isNearer = this.away(target) < this.away(one) || this.outcomeOf(one) === "lost";
+			return isBefore(somebody, other) && isNearer;
 		});
 	}
 
@@ -140,9 +143,12 @@ export class Collision extends Component {
 		if (Math.max(width, height) > LARGE) return [];
 		const reach = { x: x - BESIDE, y: y - BESIDE, width: width + 2 * BESIDE, height: height + 2 * BESIDE };
 		const isNear = (target: Node) => meets(reach, seenOf(target).ownWorldBox());
-		const helps = (target: Node) =>
-			this.isWantedBy(target) && TriggerManager.Instance?.isHarmless(this.brushType, target);
+		const helps = (target: Node) => this.isWantedBy(target) && this.outcomeOf(target) === "safe";
 		return this.byNearness(targets.filter((target) => isNear(target) && helps(target))).slice(0, 1);
+	}
+
+	private outcomeOf(target: Node) {
+		return TriggerManager.Instance?.outcomeOf(this.brushType, target);
 	}
 
 	private isWantedBy(target: Node): boolean {

@@ -18,8 +18,8 @@ export class TriggerManager extends Component {
 	 */
 	refuse = (_key: string, target: Node, _beneath: readonly Node[] = []): void =>
 		TweenUtil.nudge(seenOf(target));
-	/** Whether surely nothing is lost if a target gets an item now. */
-	isHarmless = (_key: string, _target: Node): boolean => false;
+	/** What comes of it if a target gets an item now, as far as that is known. */
+	outcomeOf = (_key: string, _target: Node): "safe" | "lost" | "unknown" => "unknown";
 	/** What is said of an item that was dropped on something that only shows the scene. */
 	inVain = (_item: Node, _there: Node): void => {};
 

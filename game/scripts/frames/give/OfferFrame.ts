@@ -69,7 +69,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 	protected initData(): void {
 		this.state = new TableState(this.config);
 		const manager = this.node.get(TriggerManager);
-		if (manager) manager.isHarmless = (key, target) => this.isHarmless(key, target);
+		if (manager) manager.outcomeOf = (key, target) => (this.isHarmless(key, target) ? "safe" : "lost");
 		if (this.total === ALL) this.total = answersIn(this.config);
 		const keys = new Set(Object.keys(this.config).map(thingOf));
 		for (const node of this.node.descendants())
