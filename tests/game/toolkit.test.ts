@@ -292,6 +292,15 @@ describe("a swipe", () => {
 		expect([node.active, ...heard]).toEqual([false, "left", "left handler"]);
 	});
 
+	it("may go any way where only one leads to something", () => {
+		const node = thing("node");
+		wire(node, TouchInputHandler, { anyhow: true, upCallbackOther: hear("up") });
+		open();
+		for (const way of ["down", "left", "up"] as const) swipe(node, way, 40);
+		tap(node);
+		expect(heard).toEqual(["up", "up", "up", "up"]);
+	});
+
 	it("of the second kind starts each chain once, and hides the thing when all four are done", () => {
 		const node = swiped(TouchInputHandler2, true, false);
 		const ways: Direction[] = ["left", "left", "up", "down", "right"];

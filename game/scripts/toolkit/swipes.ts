@@ -30,7 +30,7 @@ export class TouchInputHandler extends Component {
 	rightEndCallbackOther: Handler | null = null;
 	/** Hides the node after a swipe that was acted on. */
 	isSuccessHide = false;
-	/** It has no other use: a tap is enough. */
+	/** It has no other use: a tap is enough, and so is a swipe any other way. */
 	anyhow = false;
 	/** Where the finger came down. */
 	private pressed: Point = { x: 0, y: 0 };
@@ -51,14 +51,22 @@ export class TouchInputHandler extends Component {
 		if (!finger || !mayMove(event)) return;
 		const { pressed, minPosition } = this;
 		const goes = Math.max(Math.abs(finger.x - pressed.x), Math.abs(finger.y - pressed.y));
-		if (goes >= minPosition) this.swipe(directionOf(pressed, finger));
+		if (goes >= minPosition) this.swipe(this.meantBy(directionOf(pressed, finger)));
 		else if (this.anyhow && this.open) this.swipe(this.open);
 		else if (!this.node.get(Click)) this.beckon();
 	}
 
+	private meantBy(way: Direction): Direction {
+		return (this.anyhow && !this.leads(way) && this.open) || way;
+	}
+
+	private leads(way: Direction): boolean {
+		return !!(this[WAYS[way].step] || this[WAYS[way].handler]);
+	}
+
 	/** The first way that leads to something. */
 	private get open(): Direction | undefined {
-		return DIRECTIONS.find((way) => this[WAYS[way].step] || this[WAYS[way].handler]);
+		return DIRECTIONS.find((way) => this.leads(way));
 	}
 
 	/** It is loose, and shows where it can go. */
