@@ -495,7 +495,7 @@ export default level(Level4126, () => {
 					look: icon("goose", 130),
 					at: spot(7, -25),
 					hint: "浴缸边有一位会飞的",
-					says: "鹅姐，到楼下，不拼车！",
+					says: "鸭姐，到楼下，不拼车！",
 				},
 				mattress: {
 					look: mattress,
@@ -508,14 +508,18 @@ export default level(Level4126, () => {
 				bei_dai: {
 					look: picture(
 						"carrier",
-						110,
-						100,
+						130,
+						130,
+						// Whom it carries is seen on it.
 						() =>
-							line("M30 60Q-4 10 34 8T44 60M80 60Q114 10 76 8T66 60", "#3d63c9", 11) +
-							box(18, 42, 74, 54, "#5087ff", 20) +
-							box(34, 58, 42, 10, "#ffffff", 5),
+							line("M34 56Q0 8 38 8Q58 10 50 50M96 56Q130 8 92 8Q72 10 80 50", "#3d63c9", 10) +
+							line("M22 112Q4 126 10 104M108 112Q126 126 120 104", "#3d63c9", 9) +
+							box(22, 42, 86, 80, "#5087ff", 24) +
+							disc(65, 82, 31, "#ffffff") +
+							hang(icon("baby-light", 52), 65, 82),
 					),
-					at: spot(4, -315, 45),
+					at: spot(4, -315, 58),
+					onto: ["nainai", "nz"],
 					says: "背带系好，娃就跑不掉了。",
 				},
 				anchor: {
@@ -529,7 +533,7 @@ export default level(Level4126, () => {
 			voices: { nz: "woman", nainai: "oldWoman", fireman: "man" },
 			lines: {
 				1: ["nz", "九楼冒烟了！电梯不能坐，怎么下？"],
-				5: ["nainai", "姑娘！把我孙子也捎下去！"],
+				5: ["nainai", "姑娘！系上背带，捎上我孙子！"],
 				6: ["nainai", "帽子戴了，娃呢？！"],
 				7: ["nz", "救——命——啊——！"],
 				13: ["fireman", "大姐，着火的是你家烤红薯。真香！"],
