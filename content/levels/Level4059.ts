@@ -3,6 +3,7 @@ import {
 	breathe,
 	cheer,
 	doll,
+	garment,
 	halfOf,
 	hop,
 	inTwoHands,
@@ -16,6 +17,7 @@ import {
 	think,
 	wig,
 } from "../kit/figures";
+import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { bedroom, classroom } from "../kit/places";
@@ -24,6 +26,7 @@ import { bed, blackboard, chair, signboard, table, wardrobe } from "../kit/thing
 import { level } from "../level";
 import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
+import { shod } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
@@ -86,6 +89,12 @@ export default level(Level4059, () => {
 			box(22, 16, 86, 56, "#d9b48a", 6) +
 			hang(icon("briefcase", 120), 65, 84),
 	);
+
+	/** The one that his father wears. */
+	const SUIT = picture({ name: "suit", held: hung() }, 120, 130, () =>
+		hang(garment({ clothes: "suit", top: "navy" }), 60, 84, 0.72),
+	);
+	const skate = (name: string) => thing(name, icon("roller-skate", 52)).at(4, 8).hidden();
 
 	/** Eight of a hundred. */
 	const TEST = picture(
@@ -160,33 +169,37 @@ export default level(Level4059, () => {
 					thing("", table({ width: 250, height: 130 })).at(-250, -255),
 				).hidden(),
 				nearer(
-					person(
-						"nan",
-						"boy",
-						{ clothes: "tshirt", top: "yellow", build: "small" },
-						{
-							...acts("nan"),
-							// He has it still in his hand.
-							idle: posing(
-								{ handR: [74, 52], lean: 6, head: 4 },
-								{ thing: inTwoHands(TEST, 0.44, 0.1), face: "desperate", watches: "up right" },
-							),
-							later: breathe(),
-							"4059_12": shock(),
-						},
-						{
-							toufa: { hat: wig("person-curly-hair", "black") },
-							toufa2: { hair: "grey", hat: wig("person-curly-hair", "grey") },
-							lian: { face: "tired" },
-							lian2: { face: "cross" },
-							zhengjian: { wears: icon("identification-card", 80) },
-							xie: { shoes: "red" },
-							duzi: { build: "fat" },
-							necktie: { clothes: "suit", top: "navy" },
-						},
-					)
-						.at(-70, -345)
-						.scaled(1.86),
+					shod(
+						person(
+							"nan",
+							"boy",
+							{ clothes: "tshirt", top: "yellow", build: "small" },
+							{
+								...acts("nan"),
+								// He has it still in his hand.
+								idle: posing(
+									{ handR: [74, 52], lean: 6, head: 4 },
+									{ thing: inTwoHands(TEST, 0.44, 0.1), face: "desperate", watches: "up right" },
+								),
+								later: breathe(),
+								"4059_12": shock(),
+							},
+							{
+								toufa: { hat: wig("person-curly-hair", "black") },
+								toufa2: { hair: "grey", hat: wig("person-curly-hair", "grey") },
+								lian: { face: "tired" },
+								lian2: { face: "cross" },
+								zhengjian: { wears: icon("identification-card", 80) },
+								xie: { shoes: "red" },
+								duzi: { build: "fat" },
+								necktie: { clothes: "suit", top: "navy" },
+							},
+						)
+							.at(-70, -345)
+							.scaled(1.86),
+						skate("skateL"),
+						skate("skateR"),
+					),
 					1.14,
 				),
 				higher(textButton("ok", "开家长会去！", 320).at(-195, 410), 60),
@@ -245,7 +258,7 @@ export default level(Level4059, () => {
 				},
 				gui_zi: { by: "right" },
 				necktie: {
-					look: "necktie",
+					look: SUIT,
 					at: [268, -30],
 					plays: nod,
 					hint: "有了肚子，衣柜里的西装才撑得起来",
@@ -258,6 +271,13 @@ export default level(Level4059, () => {
 				1: ["nan", "这是我爸。像他，我就得救了！"],
 				9: ["nan", "西装太大，里面还能再装一个我。"],
 				12: ["laoshi", "小明，请叫一位……大一点的爸爸来。"],
+				22: ["laoshi", "小明爸爸的头发，不是卷的吗？"],
+				23: ["laoshi", "气色这么好？当爸的哪有睡饱的！"],
+				24: ["laoshi", "才考8分，您还笑得出来？不是亲爸！"],
+				25: ["laoshi", "养小明这样的，一根白头发都没有？"],
+				26: ["laoshi", "您得踮着脚签字吧？换个高的来！"],
+				27: ["laoshi", "小明爸爸进门，肚子先到。您的呢？"],
+				28: ["laoshi", "小明爸爸天天穿西装。您是哪位？"],
 				13: ["laoshi", "您是哪位家长？"],
 				14: ["nan", "咳……我是小明的爸爸。"],
 				15: ["laoshi", "奇怪。小明的爸爸刚坐下。"],

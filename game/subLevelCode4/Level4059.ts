@@ -8,12 +8,26 @@ import {
 	hide,
 	inTheDark,
 	loop,
+	moveBy,
 	moveTo,
+	now,
 	openView,
 	say,
 	show,
 	wait,
 } from "../scripts/frames/shared/cues";
+
+/** What the teacher notices when it is missing, and what she says then. */
+const GIVES_AWAY = [
+	["shen_fen_zheng", 12],
+	["rollerSkate", 26],
+	["qiqiu", 27],
+	["necktie", 28],
+	["sheng_fa_ji", 22],
+	["bi", 25],
+	["hua_zhuang_pin", 23],
+	["lian", 24],
+] as const;
 
 /** A boy makes himself up as his father, for the parents' evening. Only the whole disguise gets past the teacher. */
 export class Level4059 extends ItemTableFrame {
@@ -27,7 +41,10 @@ export class Level4059 extends ItemTableFrame {
 		bi: right(6, "4059_5", { skin: "toufa2", needs: ["sheng_fa_ji"], notYet: 19 }),
 		bao: opens("bao"),
 		shen_fen_zheng: right(7, "4059_6", { skin: "zhengjian", appears: ["bao"] }),
-		rollerSkate: right(8, "4059_7", { skin: "xie", before: [moveTo("nan", 0.5, { scale: 2.02 })] }),
+		rollerSkate: right(8, "4059_7", {
+			skin: "xie",
+			before: [show("skateL", "skateR"), moveBy("nan", 0.5, { y: 26, scale: 0.22 })],
+		}),
 		qiqiu: right(5, "4059_8", {
 			skin: "duzi",
 			needs: ["rollerSkate"],
@@ -43,7 +60,7 @@ export class Level4059 extends ItemTableFrame {
 				...this.toSchool,
 				either(() => this.given.has("shen_fen_zheng"), [], [say(17), say(18)]),
 				loop("laoshi", "4059_11"),
-				say(12),
+				now(() => [say(this.suspicion)]),
 				wait(0.8),
 			],
 		},
@@ -58,6 +75,11 @@ export class Level4059 extends ItemTableFrame {
 		loop("ba", "4059_13"),
 		say(21),
 	];
+
+	/** What the teacher says about the first thing that doesn't look like his father. */
+	private get suspicion(): number {
+		return GIVES_AWAY.find(([row]) => !this.given.has(row))?.[1] ?? 12;
+	}
 
 	/** He stands before the teacher, and if nothing is missing, his father sits there, too. */
 	private get toSchool(): Cues {
