@@ -2,7 +2,7 @@ import { Level4049 } from "../../game/subLevelCode4/Level4049";
 import { breathe, hop, lowHat, nod, posing, shake, shock, walk, work } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { board, crack, fridge, jar, shutters } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -20,7 +20,19 @@ export default level(Level4049, () => {
 		() =>
 			box(0, 0, 360, 270, "#8a5a3a", 10) +
 			box(12, 12, 336, 246, "#9fdcf7", 6) +
-			box(12, 190, 336, 68, "#8ccb6a", 6),
+			box(12, 118, 336, 140, "#8ccb6a", 6),
+	);
+	/** The harvest is pushing in. */
+	const AJAR = picture(
+		"shutters that don't close",
+		360,
+		270,
+		() =>
+			markup(shutters({ width: 360, height: 270 })) +
+			box(146, 12, 68, 246, "#6b4022", 4) +
+			box(154, 18, 52, 234, "#9fdcf7", 2) +
+			box(154, 130, 52, 122, "#8ccb6a", 2) +
+			hang(icon("sheaf-of-rice", 124), 180, 118),
 	);
 
 	const STRAW_HAT = picture(
@@ -116,11 +128,11 @@ export default level(Level4049, () => {
 				group(
 					"tian",
 					thing("", VIEW).at(-195, 180),
-					twoLooks("shuigang", jar({ width: 110, height: 130 }), SHOWER).at(-290, 135),
-					thing("guzi", icon("sheaf-of-rice", 140)).at(-120, 135),
-					thing("tuolaji", icon("tractor", 150)).at(-290, 130).hidden(),
+					twoLooks("shuigang", jar({ width: 110, height: 130 }), SHOWER).at(-300, 180),
+					thing("guzi", icon("sheaf-of-rice", 140)).at(-110, 190),
+					thing("tuolaji", icon("tractor", 150)).at(-290, 170).hidden(),
 				).hidden(),
-				thing("chuanghu", shutters({ width: 360, height: 270 })).at(-195, 180),
+				thing("chuanghu", AJAR).at(-195, 180),
 				twoLooks("podong", crack({ width: 120, height: 120 }), icon("adhesive-bandage", 120)).at(-240, 420),
 				thing("", board({ width: 370 })).at(175, 316),
 				twoLooks("dianhua", icon("telephone", 105), icon("mobile-phone", 105)).at(60, 375),
@@ -200,6 +212,7 @@ export default level(Level4049, () => {
 				},
 				saoba: {
 					look: "broom",
+					lands: { at: [48, -240], size: 110 },
 					plays: work,
 					hint: "地上全是它掉的毛",
 					says: "扫出来一只猫！……哦，是我掉的毛。",
@@ -233,6 +246,9 @@ export default level(Level4049, () => {
 					says: "装了淋浴！……我为什么要害我自己？",
 				},
 				"money>guzi": { hint: "谷子太重，雇辆车来拉", says: "一天的活，五分钟！剩下的全是午觉。" },
+				guzi: { by: "tap" },
+				shuigang: { by: "tap" },
+				podong: { by: "tap" },
 				"money>dianhua": {},
 				"money>shuihu": {},
 				"money>baicai": {},
@@ -242,18 +258,26 @@ export default level(Level4049, () => {
 			voices: { girl: "girl", boy: "boy", nainai: "oldWoman" },
 			lines: {
 				1: ["girl", "自动喂食机呢？自动铲屎的人呢？"],
-				29: ["nainai", "黑猫从城里回来了！你学会干活，才准换。"],
+				29: ["nainai", "表哥从城里回来了！你办好八件事，才准换。"],
 				16: ["girl", "奶奶，我走了，鸡谁来喂？……我不走了！"],
 				17: ["boy", "城里太苦了。\n老鼠都是遥控的，\n没味道。"],
-				30: ["nainai", "这就走？早饭的奶还没喝呢！"],
-				31: ["nainai", "这就走？书还一天没念呢！"],
-				32: ["nainai", "这就走？你掉的毛谁扫？"],
-				33: ["nainai", "这就走？冰箱里的鱼还等着你呢！"],
-				34: ["nainai", "这就走？一分钱都不给奶奶留？"],
-				35: ["nainai", "这就走？墙还漏风呢！"],
-				36: ["nainai", "这就走？窗外那口破水缸谁来换？"],
-				37: ["nainai", "这就走？窗外的谷子谁收？"],
-				38: ["nainai", "八样都办好了！去，跟黑猫换吧！"],
+				30: ["nainai", "早饭的奶还没喝呢！"],
+				31: ["nainai", "书还一天没念呢！"],
+				32: ["nainai", "你掉的毛谁扫？"],
+				33: ["nainai", "冰箱里的鱼还等着你呢！"],
+				34: ["nainai", "一分钱都不给奶奶留？"],
+				35: ["nainai", "墙还漏风呢！"],
+				36: ["nainai", "窗外那口破水缸谁来换？"],
+				37: ["nainai", "窗外的谷子谁收？"],
+				38: ["nainai", "八件事都办好了！去，跟表哥换吧！"],
+				39: ["nainai", "办好一半了！"],
+				45: ["nainai", "只差两件了！"],
+				46: ["nainai", "只差一件了！"],
+				44: ["nainai", "这就走？一周白住了！"],
+				40: ["girl", "我割？我只会割……罐头拉环！这活得请人。"],
+				41: ["girl", "水？！离我远点！"],
+				42: ["girl", "想让我堵墙？我这身毛，很贵的！"],
+				43: ["nainai", "关着窗，钱往哪儿花？"],
 				26: ["nainai", "没收！回了城里再玩。"],
 				27: ["nainai", "一周白住了？还是这么娇气！不换！"],
 				28: ["nainai", "又娇气上了！点我一下，我没收。"],

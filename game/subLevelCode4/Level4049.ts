@@ -1,12 +1,14 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import {
 	does,
+	type Following,
 	following,
 	type ItemTableEntry,
 	itemTable,
 	landingOf,
 	meets,
 	opens,
+	remark,
 	right,
 } from "../scripts/frames/give/itemTable";
 import {
@@ -26,7 +28,7 @@ import {
 	wear,
 } from "../scripts/frames/shared/cues";
 
-/** What has to be done in the country, with the line of granny if the cat wants to leave before. */
+/** What has to be done in the country, with the line of granny about it as long as it isn't. */
 const UNDONE = [
 	["money>podong", 35],
 	["money>guzi", 37],
@@ -68,6 +70,9 @@ export class Level4049 extends ItemTableFrame {
 			when: () => this.given.has("chuanghu"),
 			before: [show("tuolaji"), moveBy("tuolaji", 1.4, { x: 170 }), hide("tuolaji", "guzi")],
 		}),
+		guzi: this.undone("money>guzi", 37),
+		shuigang: this.undone("money>shuigang", 36),
+		podong: this.undone("money>podong", 35),
 		"money>dianhua": this.buys("dianhua", 22),
 		"money>shuihu": this.buys("shuihu", 23),
 		"money>baicai": this.buys("baicai", 24),
@@ -75,7 +80,16 @@ export class Level4049 extends ItemTableFrame {
 		boy: this.changesBack("boy"),
 	});
 	protected intro = [say(1), say(29)];
+	readonly refusals = {
+		"girl>guzi": 40,
+		"girl>shuigang": 41,
+		"girl>podong": 42,
+		"money>chuanghu": 43,
+	};
 	protected follows = [
+		this.reminds(4, 39),
+		this.reminds(6, 45),
+		this.reminds(7, 46),
 		following(
 			8,
 			now(() => [say(this.spoilt.size ? 28 : 38)]),
@@ -84,7 +98,7 @@ export class Level4049 extends ItemTableFrame {
 	protected closing = [
 		inTheDark(
 			wear("girl", "nong"),
-			hide(landingOf("cai")),
+			hide(landingOf("cai"), landingOf("saoba")),
 			moveTo("girl", 0.1, { x: 195, y: -330 }),
 			moveTo("nainai", 0.1, { x: 150, scale: 1.2 }),
 			moveTo("boy", 0.1, { x: -185, y: -196 }),
@@ -99,11 +113,28 @@ export class Level4049 extends ItemTableFrame {
 	private changesBack(cat: string): ItemTableEntry {
 		return meets(cat, 9, {
 			safeWhile: () => !this.spoilt.size,
-			early: [loop("boy", "4049_17"), now(() => [say(this.spoilt.size ? 27 : this.missing())]), wait(0.6)],
+			early: [
+				loop("boy", "4049_17"),
+				now(() => [this.spoilt.size ? say(27) : say(44, this.missing())]),
+				wait(0.6),
+			],
 		});
 	}
 
-	/** What granny says who still misses something. */
+	/** After so many things, granny says how many are left, and which comes next. */
+	private reminds(done: number, line: number): Following {
+		return following(
+			done,
+			now(() => [say(line, this.missing())]),
+		);
+	}
+
+	/** Whoever only presses something that has to be done hears so. */
+	private undone(row: string, line: number): ItemTableEntry {
+		return { ...remark(line), when: () => !this.given.has(row) };
+	}
+
+	/** What granny still misses. */
 	private missing(): number {
 		const [, line] = UNDONE.find(([row]) => !this.given.has(row)) ?? UNDONE[0];
 		return line;
