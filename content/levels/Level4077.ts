@@ -25,7 +25,6 @@ import { boat, bridgePiece, crate, fence, signboard } from "../kit/things";
 import { ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { on } from "../scene/landing";
 import { animal, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
 import { twoLooks } from "../scene/stage";
@@ -182,7 +181,8 @@ export default level(Level4077, () => {
 					thing("hidden pen", icon("fountain-pen", 70)).at(-44, -236),
 					row(0),
 					area("mouse", -50, -200, 20, 20),
-					on("mouse1", area("pocket", -50, -290, 130, 120)),
+					// Whoever stands first in line, and the pen behind him.
+					area("pocket", -52, -282, 130, 170),
 					twoLooks(
 						"xinglixiang",
 						trunk,
@@ -269,8 +269,9 @@ export default level(Level4077, () => {
 					look: "fountain-pen",
 					at: [34, -362],
 					onto: "form",
+					takesPress: true,
 					plays: cheer,
-					hint: "排头的老鼠往下一拨，掉出支笔，去填木牌上的表",
+					hint: "排头的老鼠背后藏着一支笔，拿去填木牌上的表",
 					says: [
 						["mouse", "登记表填好了。职业：猫。"],
 						["cat", "同事啊！早说嘛！"],
@@ -278,14 +279,14 @@ export default level(Level4077, () => {
 				},
 				box: {
 					look: icon("package", 110),
-					at: [446, -328],
+					at: [410, -328],
 					onto: "cat",
 					plays: cheer(),
 					hint: "猫往上一拨，它藏着一个纸箱",
 					says: [["cat", "纸箱！世界上最舒服的地方……"]],
 				},
 				xinglixiang: { by: "tap" },
-				pocket: { by: "down" },
+				pocket: { by: "tap" },
 				cat: { by: "up" },
 			},
 			voices: { mouse: "baby", cat: "animal", ship: "baby" },
@@ -293,6 +294,7 @@ export default level(Level4077, () => {
 				1: ["cat", "排好队！没票的，我一口一个。"],
 				18: ["ship", "开船啦！奶酪岛，我们来啦！"],
 				20: ["cat", "给我干嘛？我又不坐船。"],
+				24: ["cat", "别拍马屁，也别拍猫！票呢？"],
 				21: ["mouse", "我用不上……猫会不会喜欢？"],
 				22: ["mouse", "我戴上，还是老鼠。得让猫看不清！"],
 				23: ["cat", "先填表！木牌上那张。"],

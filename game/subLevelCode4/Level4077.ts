@@ -32,6 +32,7 @@ export class Level4077 extends MapStepFrame {
 		"yanjing>": 22,
 		"box>": 21,
 		"gangbi>": 23,
+		"cat>cat": 24,
 		cat: 20,
 	};
 	line = [
@@ -61,7 +62,7 @@ export class Level4077 extends MapStepFrame {
 		}),
 		box: past("box", [15], "4077_11_2", { appears: ["cat"] }),
 		xinglixiang: opens("xinglixiang"),
-		pocket: does(hide("hidden pen")),
+		pocket: does(hide("hidden pen", "pocket")),
 		cat: does(loop("cat", "4077_11_1"), hide("hidden box"), wait(0.5), loop("cat", "idle")),
 	});
 	protected closing = [
