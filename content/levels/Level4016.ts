@@ -200,7 +200,7 @@ export default level(Level4016, () => {
 				),
 				// He has come in, to where he is seen beside her.
 				thing("driver", driver).at(84, 26).scaled(0.7).hidden(),
-				area("doorRect", 80, 110, 130, 280),
+				area("doorRect", 112, 60, 200, 380),
 				thing("yinXiangRect", icon("radio", 130)).at(290, 448),
 				thing("", board({ width: 210, height: 24 })).at(290, 383),
 				nearestLast(

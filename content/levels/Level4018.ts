@@ -362,6 +362,7 @@ export default level(Level4018, () => {
 					hint: "说自己独立？看看合影",
 					says: "妈！她拿了咱俩的照片！妈——",
 				},
+				paidui9: { by: "tap", plays: shock, says: "奶瓶？这……这是我妈刚热好的！" },
 				"12gongzitiao": {
 					look: "receipt",
 					plays: shock,

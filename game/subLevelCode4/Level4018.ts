@@ -36,8 +36,10 @@ export class Level4018 extends ItemTableFrame {
 		"8hefan": right(7, "glad", this.turnOf(7)),
 		"9shuipen": right(8, "out", { ...this.turnOf(8), either: true, skin: "idle4018_9" }),
 		paidui8: right(32, "out", { ...this.turnOf(8), answerId: 8, either: true, skin: "idle4018_9" }),
-		"10zhaopian": right(9, "out", this.turnOf(9)),
+		"10zhaopian": right(9, "out", { ...this.turnOf(9), either: true }),
 		"12gongzitiao": right(11, "out", this.turnOf(10)),
+		// What he holds gives him away as well.
+		paidui9: right(34, "out", { ...this.turnOf(9), answerId: 9, either: true }),
 	});
 	protected intro = [say(1), meanwhile(say(21))];
 	protected closing = [
