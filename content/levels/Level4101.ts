@@ -251,6 +251,7 @@ export default level(Level4101, () => {
 					hint: "地上洒了可乐",
 					says: "就说是我想她流的泪……泪有气泡吗？",
 				},
+				"mabu>shui": {},
 				"mabu>hunsha": { hint: "婚纱照上有人画了胡子", says: "谁给我老婆画的胡子？！……还挺像岳父。" },
 				nan1zuo: {
 					look: "coat",

@@ -24,7 +24,7 @@ import { barScene } from "../scene/barScene";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
-import { toolItems, worker } from "../scene/worker";
+import { toolItems, worker, works } from "../scene/worker";
 
 export default level(Level4103, () => {
 	/** The fur where the arm ends: it goes on below the tray, also on long screens. */
@@ -86,6 +86,43 @@ export default level(Level4103, () => {
 		times(16, (i) => disc(16 + ((i * 37) % 80), 14 + ((i * 23) % 62), 8 + (i % 3) * 4, "#ffffff")),
 	);
 
+	/** Its threads can be seen. */
+	const mesh = (x: number, y: number, width: number, height: number) =>
+		times(Math.floor(width / 11), (i) =>
+			line(`M${x + 7 + i * 11} ${y + 3}V${y + height - 3}`, "#d3c6ae", 2.5),
+		) +
+		times(Math.floor(height / 11), (i) =>
+			line(`M${x + 3} ${y + 7 + i * 11}H${x + width - 3}`, "#d3c6ae", 2.5),
+		);
+	const gauze = picture(
+		"roll of gauze",
+		130,
+		130,
+		() =>
+			box(44, 74, 84, 44, "#e6dcc8", 5) +
+			mesh(44, 74, 84, 44) +
+			box(8, 34, 78, 84, "#fbf5e8", 10) +
+			mesh(8, 34, 78, 84) +
+			oval(47, 34, 39, 20, "#fffaf0") +
+			oval(47, 34, 27, 13, "#e6dcc8") +
+			oval(47, 34, 15, 7, "#fffaf0") +
+			box(40, 64, 14, 40, "#f0464d", 3) +
+			box(27, 77, 40, 14, "#f0464d", 3),
+	);
+	/** Wound round the finger, and tied in a bow. */
+	const wrapped = picture(
+		"finger in gauze",
+		120,
+		110,
+		() =>
+			box(18, 12, 84, 86, "#fbf5e8", 16) +
+			mesh(22, 12, 76, 86) +
+			line("M20 42L100 28M20 72L100 58", "#d3c6ae", 5) +
+			shape("M60 54L30 36Q24 54 30 72zM60 54L90 36Q96 54 90 72z", "#fffdf6") +
+			line("M60 54L30 36Q24 54 30 72zM60 54L90 36Q96 54 90 72z", "#c9b994", 4) +
+			disc(60, 54, 9, "#e6dcc8"),
+	);
+
 	/** Wet polish, wherever the next tool has been. */
 	const smears = picture("smears", 560, 620, () =>
 		line(
@@ -138,7 +175,7 @@ export default level(Level4103, () => {
 		纸巾: icon("roll-of-paper"),
 		冰块: icon("ice"),
 		芸楠白药: icon("salt"),
-		纱布: icon("adhesive-bandage"),
+		纱布: gauze,
 		指甲剪: nailClippers(),
 		锉刀: nailFile(),
 		指甲油: nailPolish(),
@@ -181,6 +218,8 @@ export default level(Level4103, () => {
 				onHand("paw", handBack()),
 				onHand("stubble", handHair(false)).hidden(),
 				onHand("fur", handHair(true)),
+				// What belongs to one place on the hand is taken there first.
+				new Thing("jiao").at(0, -90).size(520, 560),
 				onHand("mud", handMud()),
 				thing("sleeve", sleeve)
 					.at(0, -289 - 248)
@@ -197,11 +236,10 @@ export default level(Level4103, () => {
 				onFinger("bump", bump),
 				onFinger("scratch", scratch),
 				onFinger("powder", powder),
-				onFinger("bandage", icon("adhesive-bandage", 130)),
+				onFinger("bandage", wrapped),
 				worker("shou_zhijia", TOOLS_4103, pictures).at(...spot(0, 270)),
 				worker("shou_shouzhang", TOOLS_4103, pictures).at(...spot(0, -130)),
 				worker("shou_shouzhi", TOOLS_4103, pictures).at(...SORE),
-				new Thing("jiao").at(0, -90).size(520, 560),
 				thing("close", smears)
 					.at(...spot(0, 20))
 					.scaled(HAND.scale)
@@ -245,7 +283,10 @@ export default level(Level4103, () => {
 				胶带: tool("胶带", "stubble", undefined, "刮完还剩毛茬，粘一粘"),
 				鹰嘴钳: tool("鹰嘴钳", "crab", "thorn", "螃蟹会夹人，你也夹它"),
 				镊子: tool("镊子", "thorn", "drops", "螃蟹临走，送了根细刺"),
-				纸巾: tool("纸巾", "drops", "bump", "手上的水珠，吸一吸"),
+				纸巾: { ...tool("纸巾", "drops", "bump", "手上的水珠，吸一吸"), onto: ["jiao", "drops"] },
+				"纸巾>mud": { steps: works({ gone: "mud" }) },
+				"棉花>drops": { steps: works({ gone: "drops", left: "bump" }) },
+				crab: { by: "tap" },
 				冰块: tool("冰块", "bump", "scratch", "鼓起一个包，先让它冷静冷静"),
 				芸楠白药: tool("芸楠白药", "scratch", "powder", "划破了一点，撒点粉"),
 				纱布: tool("纱布", "powder", "bandage", "撒好了粉，再盖好被子"),
@@ -263,6 +304,8 @@ export default level(Level4103, () => {
 				12: ["manicurist", "螃蟹还夹着呢，先请它松手！"],
 				13: ["manicurist", "等等！先看看他那根手指。"],
 				14: ["manicurist", "这指甲能挖冰洞，先剪短！"],
+				15: ["manicurist", "别用手拔！它连你一块儿夹！"],
+				16: ["manicurist", "手背够干净了。手指呢？"],
 				1001: voice("4103_powder", "嘶——好香，能吃吗？", "monster"),
 				1002: voice("4103_clip", "我的开罐器！", "monster"),
 				1003: voice("4103_file", "哈哈哈，痒！", "monster"),

@@ -15,12 +15,16 @@ function wouldHide(somebody: Node, other: Node): boolean {
 	return covers(somebody, faceOf(other)) && !covers(other, faceOf(somebody));
 }
 
+/** Those who stand before others for now, and what belongs before them. */
+const away = new WeakMap<Node, readonly Node[]>();
+
 /**
- * Lets somebody stand before the people who hide him; what he sits at or stands behind stays before him. Gives the way back.
+ * Lets somebody stand before the people who hide him; what he sits at or stands behind stays before him. Gives the way back,
+ * which leads to his own place, also when others have stepped forward and back meanwhile.
  */
 export function stepForward(who: Node | null): () => void {
 	const beside = who?.parent?.children ?? [];
-	if (!who || !faceOf(who)) return () => {};
+	if (!who || !faceOf(who) || away.has(who)) return () => {};
 	const place = who.siblingIndex;
 	const box = who.ownWorldBox();
 	let front = place;
@@ -30,10 +34,14 @@ export function stepForward(who: Node | null): () => void {
 		front = i;
 	}
 	if (front === place) return () => {};
-	const next = beside[place + 1];
+	const above = beside.filter((one, i) => (away.has(one) ? !away.get(one)?.includes(who) : i > place));
+	away.set(who, above);
 	who.siblingIndex = front;
 	return () => {
-		if (!who.valid || !next.valid || next.parent !== who.parent) return;
+		away.delete(who);
+		if (!who.valid) return;
+		const next = who.parent?.children.find((one) => above.includes(one) && !away.has(one));
+		if (!next) return;
 		const at = next.siblingIndex;
 		who.siblingIndex = who.siblingIndex < at ? at - 1 : at;
 	};
