@@ -382,7 +382,8 @@ export default level(Level4005, () => {
 				cha_ji: { by: "tap" },
 				bing_xiang: { by: "tap" },
 				men: { by: "tap" },
-				nai_nai: { by: "up", says: [["nai_nai", "哎哟！别动，我的“发”！"]] },
+				girl: { by: "tap" },
+				nai_nai: { by: ["up", "down", "left", "right"], says: [["nai_nai", "哎哟！别动，我的“发”！"]] },
 			},
 			voices: {
 				girl: "girl",
@@ -402,6 +403,7 @@ export default level(Level4005, () => {
 				32: ["tou_kan", "别给我，先给门！我出不去呀！"],
 				33: ["girl", "菜是有了，“发”呢？菜留给下一道！"],
 				34: ["ji", "咯！这个不吃，我爱啃绿叶子！"],
+				35: ["girl", "别揪我的！“发”要越老越旺！"],
 				21: ["men", "第一道：鱼跃龙门！"],
 				22: ["men", "第二道：金玉满堂！"],
 				23: ["men", "第三道：吉祥如意！"],

@@ -121,7 +121,7 @@ export default level(Level4008, () => {
 					{ online },
 					{ bizi: { hat: wornNose } },
 				)
-					.at(232, -130)
+					.at(262, -130)
 					.scaled(0.64)
 					.hidden(),
 				thing("", board({ width: 230 })).at(-270, 62),
@@ -243,6 +243,7 @@ export default level(Level4008, () => {
 				"futou>boli": { look: "axe" },
 				"futou>door": {},
 				"futou>langanRect": {},
+				"futou>way": {},
 				guo: { by: "tap" },
 				ss_bizi: { by: "tap" },
 				ss_hou: { by: "hold", says: "猴哥！……哦，是他表弟，也行。" },
@@ -252,6 +253,7 @@ export default level(Level4008, () => {
 				1: ["girl", "别过来！我……我不好吃！"],
 				10: ["ss_futou", "别走……帮我……砍一刀……"],
 				19: ["girl", "……手机上点一下？早说呀！"],
+				24: ["girl", "斧头不能踩！谁家关着，就敲谁家。"],
 				20: effect("hit", "4008_axe"),
 				22: ["ss_bizi", "谁敲门……把我鼻子……敲松了……"],
 				23: ["ss_hou", "表哥的棍子，谁用都长！"],

@@ -89,23 +89,23 @@ export default level(Level4103, () => {
 	/** Its threads can be seen. */
 	const mesh = (x: number, y: number, width: number, height: number) =>
 		times(Math.floor(width / 11), (i) =>
-			line(`M${x + 7 + i * 11} ${y + 3}V${y + height - 3}`, "#d3c6ae", 2.5),
+			line(`M${x + 7 + i * 11} ${y + 3}V${y + height - 3}`, "#b9cbdc", 2.5),
 		) +
 		times(Math.floor(height / 11), (i) =>
-			line(`M${x + 3} ${y + 7 + i * 11}H${x + width - 3}`, "#d3c6ae", 2.5),
+			line(`M${x + 3} ${y + 7 + i * 11}H${x + width - 3}`, "#b9cbdc", 2.5),
 		);
 	const gauze = picture(
 		"roll of gauze",
 		130,
 		130,
 		() =>
-			box(44, 74, 84, 44, "#e6dcc8", 5) +
+			box(44, 74, 84, 44, "#dbe6f0", 5) +
 			mesh(44, 74, 84, 44) +
-			box(8, 34, 78, 84, "#fbf5e8", 10) +
+			box(8, 34, 78, 84, "#ffffff", 10) +
 			mesh(8, 34, 78, 84) +
-			oval(47, 34, 39, 20, "#fffaf0") +
-			oval(47, 34, 27, 13, "#e6dcc8") +
-			oval(47, 34, 15, 7, "#fffaf0") +
+			oval(47, 34, 39, 20, "#f4f8fc") +
+			oval(47, 34, 27, 13, "#dbe6f0") +
+			oval(47, 34, 15, 7, "#f4f8fc") +
 			box(40, 64, 14, 40, "#f0464d", 3) +
 			box(27, 77, 40, 14, "#f0464d", 3),
 	);
@@ -115,12 +115,12 @@ export default level(Level4103, () => {
 		120,
 		110,
 		() =>
-			box(18, 12, 84, 86, "#fbf5e8", 16) +
+			box(18, 12, 84, 86, "#ffffff", 16) +
 			mesh(22, 12, 76, 86) +
-			line("M20 42L100 28M20 72L100 58", "#d3c6ae", 5) +
-			shape("M60 54L30 36Q24 54 30 72zM60 54L90 36Q96 54 90 72z", "#fffdf6") +
-			line("M60 54L30 36Q24 54 30 72zM60 54L90 36Q96 54 90 72z", "#c9b994", 4) +
-			disc(60, 54, 9, "#e6dcc8"),
+			line("M20 42L100 28M20 72L100 58", "#b9cbdc", 5) +
+			shape("M60 54L30 36Q24 54 30 72zM60 54L90 36Q96 54 90 72z", "#ffffff") +
+			line("M60 54L30 36Q24 54 30 72zM60 54L90 36Q96 54 90 72z", "#a9bccd", 4) +
+			disc(60, 54, 9, "#dbe6f0"),
 	);
 
 	/** Wet polish, wherever the next tool has been. */

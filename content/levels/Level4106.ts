@@ -291,16 +291,16 @@ export default level(Level4106, () => {
 				moon: {
 					look: icon("full-moon", 120),
 					at: [-420, 330],
-					hint: "把左边的云往右一拨",
+					hint: "左边的云后面，藏着又圆又亮的一节",
 					says: "月亮？难怪我脖子会发光。",
 				},
 				cake: {
 					look: icon("birthday-cake", 120),
-					hint: "背着身的男孩，往上一拨",
+					hint: "右边的男孩背着身，怀里有样甜的",
 					says: "蛋糕脖子！别告诉蚂蚁。",
 				},
-				cloud: { by: "right" },
-				boy: { by: "up" },
+				cloud: { by: ["right", "left", "up", "down"] },
+				boy: { by: ["up", "left", "right", "down"] },
 			},
 			voices: { head: "baby", sys: "man" },
 			lines: {

@@ -1,3 +1,4 @@
+import { Cover } from "../../game/scripts/toolkit/Cover";
 import { Level4111 } from "../../game/subLevelCode4/Level4111";
 import { byHandle } from "../kit/byHandle";
 import {
@@ -183,7 +184,7 @@ export default level(Level4111, () => {
 			look: { top: "white", wears: icon("name-badge", 60) },
 			habit: shakeHead({ face: "cross" }),
 			job: "交警",
-			now: { head: "woman-police-officer", clothes: "uniform", top: "navy" },
+			now: { head: "woman-police-officer", hair: "#f7d774", clothes: "uniform", top: "navy" },
 			tool: "stop-sign",
 			once: "我是班长！安静！",
 			proud: "你！靠边！名字记本子上！",
@@ -444,6 +445,7 @@ export default level(Level4111, () => {
 				}),
 				[-799, 799].map((x, i) =>
 					thing(i ? "table" : "first table", banquet)
+						.with(Cover)
 						.at(x, -525)
 						.scaled(-Math.sign(x), 1),
 				),
@@ -484,7 +486,7 @@ export default level(Level4111, () => {
 						[names[i], CLASS[names[i]].once],
 					]),
 				),
-				4: ["", "不是他的岗位！看看他上课都在干什么。"],
+				4: ["", "走错岗位啦！看看这位上课都在干什么。"],
 				15: ["", "换个人试试！当年的毛病，就是现在的本事。"],
 				28: ["late", "老师，您看！我们……都没改！"],
 				29: ["teacher", "好！……睡觉那位，床垫打几折？"],

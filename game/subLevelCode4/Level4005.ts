@@ -42,6 +42,12 @@ export class Level4005 extends ItemTableFrame {
 		cha_ji: opens("cha_ji"),
 		bing_xiang: opens("bing_xiang"),
 		men: { answerId: 0, stays: true, before: [now(() => [say(21 + this.count)])] },
+		girl: {
+			answerId: 0,
+			stays: true,
+			waits: false,
+			before: [now(() => [meanwhile(say(this.isHairWanted ? 35 : 21 + this.count))])],
+		},
 		nai_nai: { answerId: 0, spineName: "nai_nai", needs: 7, notYet: 16, speakId: 9, spineAnim: "laughs" },
 	});
 	readonly refusals = { tou_kan: 32, ji: 34 };
@@ -59,6 +65,11 @@ export class Level4005 extends ItemTableFrame {
 		say(13),
 		say(17),
 	];
+
+	/** The eighth lock wants "hair", and nobody has loosened any. */
+	private get isHairWanted(): boolean {
+		return this.count === 7 && !this.given.has("nai_nai");
+	}
 
 	/** A thing for the lock of that number; the next one says what it wants. */
 	private wish(lock: number, line: number, more: ItemTableEntry = {}): ItemTableEntry {

@@ -1,4 +1,4 @@
-import { itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
+import { itemTable, opens, remark, right, tool } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import { hide, loop, meanwhile, moveBy, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
@@ -6,7 +6,7 @@ import { hide, loop, meanwhile, moveBy, say, show, sound, turn } from "../script
 export class Level4008 extends WayFrame {
 	protected walker = "girl";
 	protected step = { x: -8, y: 31 };
-	readonly refusals = { ss_hou: 21 };
+	readonly refusals = { ss_hou: 21, "futou>": 24 };
 	config = itemTable("girl", {
 		hou2_bang2: this.piece(3, {
 			appears: ["ss_hou"],
@@ -39,6 +39,8 @@ export class Level4008 extends WayFrame {
 			when: () => !this.given.has("bizi"),
 			before: [meanwhile(say(22))],
 		},
+		// It isn't the door behind the ladder that he means.
+		"futou>way": { ...remark(24), from: { figure: "ss_futou", wears: "futou" } },
 		"futou>langanRect": { ...tool(hide("langanRect")), effID: 20 },
 		guo: opens("guo"),
 		ss_hou: {

@@ -9,6 +9,7 @@ import {
 	topmost,
 	tween,
 } from "../../../engine";
+import { Cover } from "./Cover";
 import { PANEL } from "./freeScreen";
 import { SLIP } from "./touchLike";
 
@@ -131,7 +132,8 @@ export class Panning extends Component {
 		this.pressed = event.location;
 		this.wasInside = false;
 		// What has listeners of its own keeps its touches.
-		this.pans ||= !this.held && topmost(engine.scene, event.location) === this.node;
+		const touched = topmost(engine.scene, event.location);
+		this.pans ||= !this.held && (touched === this.node || !!touched?.get(Cover));
 	}
 
 	private lift(event: TouchEvent): void {
