@@ -330,7 +330,7 @@ export default level(Level4004, () => {
 					hint: "先给奶奶一把锤子砸存钱罐",
 					says: [["nai_nai", "罐子里攒了五十年，就缺你这一枚！"]],
 				},
-				ba_ba: { says: [["ba_ba", "借一枚，别告诉你妈。"]] },
+				ba_ba: { says: [["ba_ba", "借一枚！……再借一枚，别告诉你妈。"]] },
 				"ba_ba 2": { hint: "爸爸一枚不够花", says: [["ba_ba", "再借一枚！私房钱凑成一对了。"]] },
 				cun_qian_guan: {},
 				chuang_lian: { by: "tap" },

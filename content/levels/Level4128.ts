@@ -306,10 +306,15 @@ export default level(Level4128, () => {
 				higher(thing("", moonlight).at(190, 425), 110),
 				higher(thing("", moon).at(185, 415).inSight(), 110),
 				higher(
-					taps(thing("29chuangClick", toned(icon("cloud", 330), "#343c74", 0.74)), Level4128, "clickCall").at(
-						190,
-						430,
-					),
+					taps(
+						thing("29chuangClick", toned(icon("cloud", 330), "#343c74", 0.74)),
+						Level4128,
+						"clickCall",
+						"",
+						{
+							anyhow: true,
+						},
+					).at(190, 430),
 					110,
 				),
 				thing("eyes", eyes).at(262, 40).scaled(1.2),
