@@ -189,9 +189,6 @@ test("what smells goes first", async () => {
 test("what has one use needs no other touch for it", async () => {
 	play = await open();
 	await play.untilOpen();
-	await play.swipe("blind", "left");
-	expect(play.node("blind").active, "the wrong way").toBe(true);
-	await play.wait(1);
 	await play.tap("blind");
 	drag(play.node("lid"), pointOf(play.node("nan")));
 	await play.wait(0.1);

@@ -12,6 +12,15 @@ const BESIDE = 60;
 /** What is larger than that isn't held out to anybody, but goes somewhere itself. */
 const LARGE = 200;
 
+/** What is seen so far to each side of an item as well is meant by it. */
+const EDGE = 20;
+const EDGES = [
+	[1, 0],
+	[-1, 0],
+	[0, 1],
+	[0, -1],
+] as const;
+
 /** Whoever carries an item, and wants to know what becomes of it. */
 export interface Carrier {
 	/** Called by a drop target that has accepted the item. */
@@ -119,10 +128,18 @@ export class Collision extends Component {
 			const other = seenOf(one);
 			if (other === somebody) return false;
 			if (!this.isOver(one)) return true;
-			// Nobody loses by somebody whom he didn't touch.
-			const isNearer = this.away(target) < this.away(one) || this.outcomeOf(one) === "lost";
-			return isBefore(somebody, other) && isNearer;
+			if (!isBefore(somebody, other)) return false;
+			// Nobody loses by whoever stands behind the one to whom he holds it.
+			return (
+				this.away(target) < this.away(one) || (this.outcomeOf(one) === "lost" && this.isWithin(somebody))
+			);
 		});
+	}
+
+	/** The item lies on somebody, and not just at his edge. */
+	private isWithin(somebody: Node): boolean {
+		const { x, y } = middleOf(this.node);
+		return EDGES.every(([right, up]) => isSeenAt(somebody, { x: x + right * EDGE, y: y + up * EDGE }));
 	}
 
 	private canBeHit(target: Node): boolean {
