@@ -1,5 +1,6 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
+import { dragged } from "../scripts/frames/shared/autoPlay";
 import {
 	type Cues,
 	hide,
@@ -15,6 +16,9 @@ import {
 	wait,
 } from "../scripts/frames/shared/cues";
 import { EASED } from "../scripts/frames/shared/LevelBase";
+
+/** He looks in at the window, and soon jumps in. */
+const DOG = "Touch/ergou";
 
 /** So many answers make the boy believe in his luck. */
 const BELIEVES = 6;
@@ -64,7 +68,13 @@ export class Level4109 extends SpotTableFrame {
 		}),
 		chuanghu: this.changes(14, "chuang_hu", { appears: 9 }),
 		chuanghuDian: {
-			...does(sound("door"), loop("chuang_hu", "idle3"), takesPress("Touch/ergou")),
+			...does(sound("door"), loop("chuang_hu", "idle3"), takesPress(DOG)),
+			after: [
+				this.besides(
+					wait(3),
+					now(() => (this.given.has("ergou") ? [] : [dragged(DOG, "boy")])),
+				),
+			],
 			needs: ["chuanghu"],
 			notYet: 26,
 			speakId: 25,

@@ -19,9 +19,8 @@ export async function won(play: Play): Promise<void> {
 		"chuanghu",
 	);
 	await play.tapInTurn("chuang_hu");
-	// He has only this one friend: a press is enough.
-	await play.untilThere("Touch/ergou");
-	await play.tap("Touch/ergou");
+	// His friend comes in by himself.
+	await play.wait(12);
 	await play.untilOpen();
 	await play.tap("men");
 }
