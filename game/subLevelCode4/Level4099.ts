@@ -17,7 +17,7 @@ import {
 export class Level4099 extends MapStepFrame {
 	protected keeps = true;
 	/** It is the largest thing of the cave, and has its use already. */
-	readonly refusals = { "hair>waterfall": 19 };
+	readonly refusals = { "hair>waterfall": 19, "hair>wk": 20 };
 	protected intro = [say(1, 2)];
 	config = itemTable("", {
 		rock: turned(3),
