@@ -1,7 +1,6 @@
 import { Level4151 } from "../../game/subLevelCode4/Level4151";
 import { breathe, cry, dance, inTwoHands, type Look, posing, shiver, watching, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { laidOut } from "../kit/laidOut";
 import { snowLand } from "../kit/places";
 import { box, faint, hang, oval, picture, resized, shape } from "../kit/shapes";
 import { scarf } from "../kit/things/scarf";
@@ -64,12 +63,12 @@ export default level(Level4151, () => {
 			shape("M22 66Q20 6 85 6T148 66z", "#5f3a26") +
 			shape("M14 72Q10 34 85 34T156 72Q120 60 85 60T14 72z", "#9a6a44"),
 	);
-	/** What she wears from the first door on. */
-	const COAT: Look = { clothes: "robe", top: "teal", trim: "white", pattern: "dots" };
+	/** What she wears from the first door on: the coat that it showed. */
+	const COAT: Look = { clothes: "robe", top: "yellow", trim: "orange", bottom: "brown", pattern: undefined };
 	/** What she wears in the end. */
 	const LOCAL: Look = { clothes: "robe", top: "red", pattern: "flowers", trim: "gold" };
 	const HABITS: DoorPairs = [
-		[laidOut(COAT), "t-shirt", "穿少了，鼻涕会结冰。"],
+		["coat", "t-shirt", "穿少了，鼻涕会结冰。"],
 		["dumpling", "rice-ball", "没什么事，也吃顿饺子。"],
 		["hot-springs", "shower", "先搓掉一层，再聊天。"],
 		[cabbage, leaf, "白菜论车买，不论棵。"],
@@ -157,7 +156,7 @@ export default level(Level4151, () => {
 			speaker: "nv",
 			voices: { nv: "girl" },
 			lines: [
-				["nv", "来北方看雪！我带了……拖鞋？"],
+				["nv", "来北方看雪！好冷！我只带了……拖鞋？"],
 				["nv", "阿嚏！我的喷嚏，落地有声了。"],
 				["nv", "大花袄一穿，我也是北方人了！"],
 				["nv", "妈，夏天再来接我。太暖和了，不想走！"],

@@ -25,8 +25,8 @@ export default level(Level4156, () => {
 		"skateboard",
 		"birthday-cake",
 	];
-	/** The cook's middle is a little left of the screen's: the things fall as far from it as he steps. */
-	const FALLS = { left: -214, right: 165 };
+	/** The things fall clear of him as long as he stands in the middle. */
+	const FALLS = { left: -285, right: 235 };
 	const SPORT = ["boxing-glove", "running-shoe", "basketball", "skateboard"];
 
 	/** A tower of plates that he has emptied. */
@@ -116,7 +116,7 @@ export default level(Level4156, () => {
 					idle: grown(
 						1.06,
 						posing(
-							{ handL: [66, 70], handR: [92, 176], lean: 4, head: 3, crouch: 30 },
+							{ handL: [66, 70], handR: [46, 150], lean: 4, head: 3, crouch: 30 },
 							{ face: "worried", watches: "right", look: FULL },
 						),
 					),
@@ -158,6 +158,7 @@ export default level(Level4156, () => {
 				words(`−5`, 84, [160, 100], 0x2f9e58, "lighter").hidden(),
 				thing("", countPill(240, 76)).at(235, 480),
 				words("500 斤", 40, [220, 60], ui.text, "text").at(235, 482),
+				words("瘦到130斤以下！", 36, [290, 56], 0xffffff).at(235, 418),
 			],
 			bubbles: { people: "follows" },
 			speaker: "people",

@@ -237,11 +237,11 @@ export default level(Level4174, () => {
 						{
 							right1: { holds: icon("feather", 110), holdsIn: "left" },
 							wrong1: { holds: icon("watermelon", 190), holdsIn: "left" },
-							right2: { clothes: "tshirt", top: "white" },
+							right2: { clothes: "sporty", top: "green", trim: "yellow" },
 							wrong2: { clothes: "robe", top: "red", trim: "white" },
 							right3: { holds: icon("megaphone", 120), holdsIn: "left" },
 							wrong3: { holds: icon("lollipop", 110), holdsIn: "left" },
-							right4: { hat: icon("rooster", 130) },
+							right4: { hat: icon("rooster", 100) },
 							wrong4: { hat: icon("rescue-workers-helmet", 150) },
 							right5: { holds: icon("world-map", 120), holdsIn: "left" },
 							wrong5: { holds: icon("snail", 110), holdsIn: "left" },
@@ -252,7 +252,7 @@ export default level(Level4174, () => {
 							given: { holds: undefined },
 						},
 					)
-						.scaled(1.26)
+						.scaled(1.1)
 						.holding(
 							thing("", handlebar).at(0, 182),
 							shadowUnder(0, -20, 480),
@@ -300,14 +300,14 @@ export default level(Level4174, () => {
 				["megaphone", "lollipop", "燕子——！……全城都回头了。", "含着糖喊，口水比声音快。"],
 				["motorway", "construction", "走大路！鸡鸭让一让！", "前面修路，我差点被修进去。"],
 				["world-map", "snail", "看地图，绝不迷路！", "跟着蜗牛走，它说快到了。"],
-				["sailboat", "anchor", "挂上船帆，顺风！", "谁给三轮车下锚了？"],
+				["sailboat", "anchor", "挂上船帆，顺风！她的裤子带了吗？", "谁给三轮车下锚了？"],
 				[longJohns, "socks", "毛裤带上了！", "拿错了，这是我自己的袜子。"],
 			],
 			speaker: "si_ji",
 			voices: { si_ji: "man", yan_zi: "girl" },
 			lines: [
 				["yan_zi", "天冷了，我去南方过冬啦！"],
-				["si_ji", "燕子别走！你忘了东西！"],
+				["si_ji", "燕子别走！你没穿裤子！"],
 				["si_ji", "坐稳了，小三轮！油门在哪？哦，是脚蹬子。"],
 				["yan_zi", "大叔，你追了八条街，到底什么事？"],
 				["si_ji", "你的毛裤！天冷，别冻着！"],

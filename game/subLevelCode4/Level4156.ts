@@ -1,4 +1,4 @@
-import { meets, type Node } from "../../engine";
+import { meets, type Node, type Rect } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
 import { DoorChoiceFrame, type DoorTurn } from "../scripts/frames/choose/DoorChoiceFrame";
 import { hide, loop, moveBy, moveTo, run, say, show, unseen, write } from "../scripts/frames/shared/cues";
@@ -33,6 +33,10 @@ const after = (sum: string, weight: number): number => {
 	if (sum[0] === "/") return weight / number;
 	return weight + (sum[0] === "-" ? -number : number);
 };
+
+/** What is past his belt already falls on, even if he steps aside then. */
+const reaches = (item: Rect, him: Rect): boolean =>
+	meets(item, { ...him, y: him.y + him.height / 2, height: him.height / 2 });
 
 /** A cook has to lose weight: what falls from above is caught or dodged, and then a door offers two sums. */
 export class Level4156 extends DoorChoiceFrame {
@@ -81,7 +85,7 @@ export class Level4156 extends DoorChoiceFrame {
 		items.y -= (seconds * SHOWER.speed) / this.countSpeed;
 		const him = this.heroFigure?.node.worldBox();
 		for (const item of items.children)
-			if (him && item.active && meets(item.worldBox(), him)) this.setWeightCount(item);
+			if (him && item.active && reaches(item.worldBox(), him)) this.setWeightCount(item);
 		const highest = Math.max(...items.children.map(({ y }) => y));
 		if (items.y + highest > SHOWER.end) return;
 		this.isFalling = false;
@@ -108,10 +112,11 @@ export class Level4156 extends DoorChoiceFrame {
 		this.weigh(this.weight + (isSport ? -WEIGHT.bite : WEIGHT.bite));
 	}
 
-	private weigh(weight: number): void {
+	/** What a sum makes is written as it is, even if he is never so light for long. */
+	private weigh(weight: number, written = Math.max(WEIGHT.least, weight)): void {
 		this.weight = Math.max(WEIGHT.least, weight);
 		const look = LOOKS.find(([least]) => this.weight >= least)?.[1] ?? "idle3";
-		this.perform([write("text", `${this.weight} 斤`)]);
+		this.perform([write("text", `${written} 斤`)]);
 		if (this.heroFigure?.animation !== look) this.playSpine(this.heroFigure, look, true);
 	}
 
@@ -132,7 +137,8 @@ export class Level4156 extends DoorChoiceFrame {
 			GameApp.audioManager.playEffect(pick ? "yes" : "ao");
 			const side = this.corr[this.count][0] === pick ? 0 : 1;
 			if (pick) this.updateTipsArray(this.count + 1);
-			this.weigh(after(SUMS[this.count][side], this.weight));
+			const sum = after(SUMS[this.count][side], this.weight);
+			this.weigh(sum, sum);
 		}
 		this.moveHero(0);
 		if (this.count === SUMS.length - 1 || this.weight === WEIGHT.least) this.checkWin();

@@ -19,6 +19,9 @@ import {
 /** What the tricycle does at first, and gains or loses with each pick. */
 const SPEED = { first: 20, step: 10 };
 
+/** The turn in which he leaves his melons behind. */
+const UNLOADS = 1;
+
 /** An uncle on his tricycle chases a swallow that takes the bus to the south. Whoever stands still has lost it. */
 export class Level4174 extends DoorChoiceFrame {
 	corr = doorTurns("rllrlrll");
@@ -60,7 +63,8 @@ export class Level4174 extends DoorChoiceFrame {
 		this.speed += pick ? SPEED.step : -SPEED.step;
 		this.perform([
 			write("su_du", `当前速度:${this.speed}/100`),
-			hide("si_ji/jing_zi", "si_ji/gua"),
+			hide("si_ji/jing_zi"),
+			...(pick && this.count === UNLOADS ? [hide("si_ji/gua")] : []),
 			meanwhile(this.distance()),
 		]);
 		this.playSpine(this.heroFigure, pick ? "idle2" : "idle3", true);
