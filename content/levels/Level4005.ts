@@ -156,8 +156,11 @@ export default level(Level4005, () => {
 		() =>
 			disc(46, 52, 34, "#a9a5ac") +
 			line("M20 50Q46 26 72 50M22 64Q46 42 70 64M46 20Q34 50 46 84", "#87838c", 6) +
-			line("M4 30L88 66", "#f5b730", 7) +
-			disc(8, 31, 9, "#e23b3b"),
+			// A red ribbon: it is seen on a grey head, too.
+			line("M16 74Q46 92 76 74", "#e23b3b", 10) +
+			shape("M46 82L22 70V96zM46 82L70 70V96z", "#e23b3b") +
+			line("M4 30L88 66", "#f5b730", 8) +
+			disc(8, 31, 10, "#e23b3b"),
 	);
 	/** For a head without its bun. */
 	const woollyHat = picture(
@@ -357,7 +360,7 @@ export default level(Level4005, () => {
 				nainaiTu: {
 					lands: onPaper(6),
 					look: hairBun,
-					at: [124, 118],
+					at: [128, 138],
 					hint: "奶奶头上有“发”，往上一拨",
 					says: [["nai_nai", "恭喜“发”财！……头有点凉。"]],
 				},

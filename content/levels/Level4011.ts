@@ -14,7 +14,7 @@ import { itemScene } from "../scene/itemScene";
 import { shod } from "../scene/landing";
 import { person, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4011, () => {
 	/** Along the opening of the bowl, in front (1) or at its back (-1). */
@@ -156,6 +156,25 @@ export default level(Level4011, () => {
 	const bite = picture("teeth in front", 260, 210, () => teeth(1));
 	const flipper = (x: number) =>
 		shape(`M${x + 14} 6h10l4 34l12 32l-14 -6l-8 8l-8 -8l-14 6l12 -32z`, "#ff8a3d");
+	/** Squat, with four dry leaves on top: no tomato. */
+	const persimmon = (size: number) =>
+		picture(`persimmon ${size}`, size, size, () =>
+			at(
+				0,
+				0,
+				oval(46, 56, 42, 32, "#e8601c") +
+					oval(44, 52, 37, 27, "#fb7d2a") +
+					line("M46 34Q30 52 34 80M46 34Q62 52 58 80", "#ec6a1f", 4) +
+					oval(26, 50, 7, 11, "#ffc08a") +
+					[-62, -20, 20, 62]
+						.map((turn) =>
+							at(46, 32, shape("M0 0Q-13 -10 -9 -25Q0 -30 9 -25Q13 -10 0 0z", "#7f8f3c"), 1, turn),
+						)
+						.join("") +
+					line("M46 32V12", "#7a5230", 8),
+				size / 92,
+			),
+		);
 	const feet = picture("duck feet", 92, 80, () => flipper(6) + flipper(48));
 	const foot = picture("duck foot", 60, 96, () => at(0, 0, flipper(6), 1.2));
 
@@ -171,6 +190,7 @@ export default level(Level4011, () => {
 		...itemScene(Level4011, {
 			place: shop({ only: [], wall: "#9cc7bd" }),
 			things: () => [
+				area("lanterns", 130, 610, 460, 260),
 				thing("hengfu", banner).at(-130, 410),
 				thing("4hengfu_e", onBanner(rake(100)))
 					.at(-130, 410)
@@ -181,7 +201,7 @@ export default level(Level4011, () => {
 					.hidden(),
 				thing("7gu", drum).at(275, 330),
 				thing("guLajiao", icon("hot-pepper", 64)).at(245, 380).hidden(),
-				thing("guShiZi", icon("tomato", 64)).at(310, 380).hidden(),
+				thing("guShiZi", persimmon(64)).at(310, 380).hidden(),
 				thing("", board({ width: 300, height: 24 })).at(230, 255),
 				thing("2dou", measure).at(150, 322),
 				thing("ri", icon("sun-with-face", 90)).at(150, 390).hidden(),
@@ -245,6 +265,8 @@ export default level(Level4011, () => {
 					thing("puL", foot).at(4, 8).hidden(),
 					thing("puR", foot).at(4, 8).hidden(),
 				),
+				// She stands in the bowl, and all that is seen of her can be pressed.
+				area("all of her", 104, 50, 190, 280),
 				thing("bite", bite).at(134, -156).scaled(1.85),
 				thing("jin", icon("coin", 90)).above(5).hidden(),
 				person(
@@ -260,7 +282,12 @@ export default level(Level4011, () => {
 			tray: { columns: 4, cell: 100 },
 			speaker: "girl",
 			items: {
-				girl: { by: "tap", hint: "点姑娘三下，让她连着中", says: "三元！一、二、三，连中三元！" },
+				girl: {
+					by: "tap",
+					onto: "all of her",
+					hint: "点姑娘三下，让她连着中",
+					says: "三元！一、二、三，连中三元！",
+				},
 				qiu: {
 					look: "basketball",
 					onto: "hengfu",
@@ -294,7 +321,7 @@ export default level(Level4011, () => {
 					says: [["man", "鼓、柿都红了，股市大涨！"]],
 				},
 				"7shizi": {
-					look: "tomato",
+					look: persimmon(92),
 					at: [150, 388],
 					onto: "7gu",
 					says: [["man", "鼓、柿一片红，股市大涨！"]],
@@ -324,6 +351,8 @@ export default level(Level4011, () => {
 				20: ["girl", "我还戴着三个“元”，一个都没中！"],
 				21: ["man", "我手闲着呢！我一指，谁都发！"],
 				23: ["xiaohai", "我脚小，给爸爸！"],
+				24: ["girl", "红包？它刚吃过一个！它说还要涨！"],
+				25: ["girl", "红红火火？灯笼天天念，它听腻了！"],
 				16: ["girl", "它不吃东西！演成吉利话才香！"],
 				17: ["girl", "它能演哪句吉利话？看看墙上和架上！"],
 				15: ["man", "斗里还有个柿子呢，先拿出来！"],

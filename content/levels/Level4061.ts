@@ -19,7 +19,7 @@ import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
-import { box, disc, drawing, faint, hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, drawing, faint, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	bed,
@@ -56,8 +56,19 @@ export default level(Level4061, () => {
 	/** Under the quilt: first one sees a foot. */
 	const grandpa = wholePerson("old-man", 150);
 
+	/** He sits in the shade, and looks out under its rim. */
+	const peeping = picture(
+		"lamp with eyes",
+		light.width,
+		light.height,
+		() =>
+			markup(light) +
+			[44, 86].map((x) => disc(x, 176, 12, "#ffffff") + disc(x + 3, 179, 6, "#3a2a30")).join("") +
+			line("M28 166H102", "#c9822c", 9),
+	);
+
 	/** It hangs from its upper end, and somebody hangs on it. */
-	const swaying = motion(2.4, {}, (share, _, length) => {
+	const swaying = motion(2.4, { shows: peeping }, (share, _, length) => {
 		const sway = swing(share, length, 2.4);
 		return { tilt: 5 * sway, x: 8.5 * sway };
 	});

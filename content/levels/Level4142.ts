@@ -175,7 +175,6 @@ export default level(Level4142, () => {
 						bottom: "brown",
 						hair: "grey",
 						face: "cross",
-						wears: mirror,
 					},
 					{
 						...acts("daoshi"),
@@ -187,7 +186,7 @@ export default level(Level4142, () => {
 						shows: shock(),
 						sighs: sulk(),
 					},
-					{ bare: { wears: undefined } },
+					{ mirror: { wears: mirror } },
 				)
 					.at(-170, -455)
 					.scaled(1.14)
@@ -283,10 +282,9 @@ export default level(Level4142, () => {
 					plays: drink,
 					says: [["daoshi", "嗝！暗号我绝不……写给你！"]],
 				},
-				daoshi: { by: "up", says: [["daoshi", "别掀我衣服！那是我的镜子！"]] },
+				daoshi: { by: ["up", "down", "left", "right"] },
 				mirror: {
 					look: icon("mirror", 110),
-					at: [110, -500],
 					plays: adore,
 					says: [
 						["xiaoqing", "镜子！这美人是谁？"],
@@ -309,6 +307,8 @@ export default level(Level4142, () => {
 				24: ["xiaoqing", "我今天美不美？自己又看不见！"],
 				25: ["xiaoqing", "别挡着，我正美着呢！"],
 				21: ["daoshi", "这袜子太香了，再去泡一泡！"],
+				19: ["daoshi", "别掀我衣服！那是我的镜子！"],
+				26: ["daoshi", "门不喝酒！……我喝。"],
 				20: ["xiaoqing", "等六道门都开了，再找我。"],
 			},
 		}),

@@ -48,7 +48,7 @@ export class Level4005 extends ItemTableFrame {
 			waits: false,
 			before: [now(() => [meanwhile(say(this.isHairWanted ? 35 : 21 + this.count))])],
 		},
-		nai_nai: { answerId: 0, spineName: "nai_nai", needs: 7, notYet: 16, speakId: 9, spineAnim: "laughs" },
+		nai_nai: { answerId: 0, spineName: "nai_nai", needs: 7, notYet: 16, speakId: 9 },
 	});
 	readonly refusals = { tou_kan: 32, ji: 34 };
 	protected intro = [say(1, 21)];

@@ -22,7 +22,16 @@ export class Level4011 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
 	protected progress = "jubaopen";
-	readonly refusals = { jubaopen: 16, "8yazi_jiao>xiaohai": 23, ">": 17 };
+	readonly refusals = {
+		jubaopen: 16,
+		"8yazi_jiao>xiaohai": 23,
+		// Red and lucky, but no word that it hasn't had yet.
+		"7lajiao>bao": 24,
+		"7lajiao>bao on drum": 24,
+		"7lajiao>5qingsong_bao": 24,
+		"7lajiao>lanterns": 25,
+		">": 17,
+	};
 	private taps = 0;
 	config = itemTable("man", {
 		girl: this.wealth(3, "glad", { spineName: "girl", stays: true, skin: "medals3" }),

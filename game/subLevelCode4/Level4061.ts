@@ -12,6 +12,10 @@ export class Level4061 extends SceneDragFrame {
 		say(13),
 		loop("xinlang", "gapes"),
 		moveTo("xinlang", 0.4, { x: -185 }),
+		// The bed is warm: he has come back.
+		moveTo("role", 0, { opacity: 255 }),
+		show("role"),
+		start("role", "4061_3", "idle_4061_3"),
 		say(14),
 	];
 
@@ -66,7 +70,7 @@ export class Level4061 extends SceneDragFrame {
 			sound("yes"),
 			hide("beiZiRect"),
 			start("role", "4061_3", "idle_4061_3"),
-			this.besides(say(4)),
+			this.besides(say(4), moveTo("role", 0.3, { opacity: 0 }), hide("role")),
 		);
 	}
 

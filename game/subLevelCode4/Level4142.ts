@@ -1,4 +1,4 @@
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	answer,
@@ -13,7 +13,6 @@ import {
 	now,
 	say,
 	together,
-	wear,
 } from "../scripts/frames/shared/cues";
 
 /** Both halves of a door fold away, and the sign goes with them. */
@@ -48,7 +47,7 @@ export class Level4142 extends MapStepFrame {
 			["mirror", 24],
 		],
 	} as const;
-	readonly refusals = { man: 14, "sock>man": 21 };
+	readonly refusals = { man: 14, men: 14, "sock>man": 21, "sock>men": 21, "wine>man": 26, "wine>men": 26 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		hammer: opener(1),
 		ticket: opener(2, { appears: ["tea"] }),
@@ -75,7 +74,7 @@ export class Level4142 extends MapStepFrame {
 		sock: { ...does(hear(17)), spineName: "" },
 		jar: does(hide("jar")),
 		wine: { answerId: 0, spineName: "daoshi", spineAnim: "drinks", speakId: 18, appears: ["jar"] },
-		daoshi: { ...does(wear("daoshi", "bare"), loop("daoshi", "shows")), speakId: 19 },
+		daoshi: { ...remark(19), when: () => !this.given.has("mirror") },
 		mirror: {
 			answerId: 0,
 			spineName: "xiaoqing",
@@ -83,8 +82,8 @@ export class Level4142 extends MapStepFrame {
 			speakId: [9, 10],
 			needs: 6,
 			notYet: 20,
-			appears: ["daoshi"],
-			before: [hide("her key")],
+			from: { figure: "daoshi", wears: "mirror" },
+			before: [hide("her key"), loop("daoshi", "shows")],
 		},
 	});
 	protected closing = [

@@ -3,13 +3,13 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
-	await play.tap("girl");
+	await play.tap("all of her");
 	await play.wait(2);
 	await play.untilOpen();
-	await play.tap("girl");
+	await play.tap("all of her");
 	await play.wait(2);
 	await play.untilOpen();
-	await play.tap("girl");
+	await play.tap("all of her");
 	await play.wait(3);
 	await give(play, "qiu", "dingpa", "6shuihu");
 	await play.untilOpen();
