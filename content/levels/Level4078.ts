@@ -1,8 +1,8 @@
 import { Level4078 } from "../../game/subLevelCode4/Level4078";
-import { breathe, eat, keeping, posing, rage, run, shake, shock, still } from "../kit/figures";
+import { breathe, eat, keeping, posing, rage, shake, shock, still } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, line, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { bed, board, windowFrame } from "../kit/things";
 import { quilt } from "../kit/things/quilt";
 import { otherWay } from "../kit/turned";
@@ -37,10 +37,6 @@ export default level(Level4078, () => {
 				5,
 			),
 	);
-	/** She runs with the bread in her mouth. */
-	const runs = run({ thing: icon("bread", 100) });
-	const bites = eat();
-
 	/** The street before the house, as the window's two panes show it. */
 	const road = picture(
 		"road behind the glass",
@@ -52,14 +48,26 @@ export default level(Level4078, () => {
 	);
 	/** Both arms are below the blanket. */
 	const tucked = { handL: [18, -14], handR: [18, -14] } as const;
-	const brushing = eat({ thing: icon("toothbrush"), sound: "brush" });
-	/** He goes on sleeping as soon as his teeth are clean. */
-	const brushes = {
-		...brushing,
-		at: (time: number) => ({ ...brushing.at(time), ...(time < brushing.length ? {} : tucked) }),
-	};
+	/** He goes on sleeping, whatever is in his face. */
+	const chews = (sound: "brush" | "eat") => keeping(eat({ thing: null, face: "asleep", sound }), tucked);
 	/** Over the bed's edge in folds. */
 	const blanket = quilt(540, 330, "#6f9bd8");
+	/** It has found the cheek. */
+	const BRUSH = picture(
+		"toothbrush on a cheek",
+		130,
+		110,
+		() =>
+			[
+				[34, 62, 22],
+				[58, 72, 26],
+				[84, 62, 20],
+				[48, 46, 16],
+				[72, 48, 18],
+			]
+				.map(([x, y, r]) => disc(x, y, r, "#cfe6f5") + disc(x, y - 2, r - 2, "#ffffff"))
+				.join("") + hang(icon("toothbrush", 96), 74, 48),
+	);
 
 	return {
 		row: {
@@ -86,7 +94,6 @@ export default level(Level4078, () => {
 							{ handL: [64, 190], handR: [84, 60], lean: 17, head: 8 },
 							{ face: "angry", watches: "down left", carries: true, talks: true },
 						),
-						"4078_4": { ...runs, at: (time) => ({ ...runs.at(time), handR: bites.at(time).handR }) },
 						"4078_6": rage(),
 						"4078_8": shock({ thing: icon("tear-off-calendar") }),
 					},
@@ -102,15 +109,19 @@ export default level(Level4078, () => {
 					{ clothes: "shirt", top: "sky", pattern: "stripes", pose: "lies", legs: false, shadow: false },
 					{
 						idle: keeping(breathe({ face: "asleep" }), tucked),
-						"4078_2": brushes,
-						"4078_5": shock({ thing: icon("watch") }),
+						"4078_2": chews("brush"),
+						"4078_4": chews("eat"),
+						"4078_5": shock({ thing: null }),
 						// He sinks back.
 						"4078_7": breathe({ face: "dazed" }),
 					},
 				)
 					.at(-10, -278)
 					.scaled(1.3),
-				thing("", blanket).at(146, -209).scaled(1, 1.19),
+				moving("beizi", blanket, { idle: still(), runs: shake({ length: 0.3 }) })
+					.at(146, -209 - 0.595 * blanket.height)
+					.scaled(1, 1.19),
+				thing("feng", icon("dashing-away", 170)).at(276, -208).hidden(),
 				moving("naozhong", icon("alarm-clock", 140), { idle: shake({ length: 0.4 }), idle2: still() }).at(
 					-290,
 					32,
@@ -122,10 +133,18 @@ export default level(Level4078, () => {
 			onto: ["nansheng", "nvsheng"],
 			items: {
 				naozhong: { by: "tap", hint: "什么东西响个不停？点它" },
-				yashua: { look: "toothbrush", hint: "早上起来第一件事" },
+				yashua: {
+					look: "toothbrush",
+					lands: { at: [-152, -166], size: 116, look: BRUSH },
+					hint: "早上起来第一件事",
+				},
 				zhentou: { by: "up", hint: "枕头往上一掀" },
-				mianbao: { look: "bread", hint: "来不及坐下吃了，给她" },
-				shoubiao: { look: "watch", hint: "他想知道几点" },
+				mianbao: {
+					look: "bread",
+					lands: { at: [-86, -128], size: 104 },
+					hint: "来不及坐下吃了，塞他嘴里",
+				},
+				shoubiao: { look: "watch", lands: { at: [-36, -66], size: 104, turned: 14 }, hint: "他想知道几点" },
 				gongjiaoche: { by: "right", hint: "窗外的车要开走了" },
 				rili: { by: "tap", hint: "墙上那张纸，早该看了" },
 			},

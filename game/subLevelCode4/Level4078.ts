@@ -1,5 +1,5 @@
-import { itemTable } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, moveTo, say } from "../scripts/frames/shared/cues";
+import { itemTable, landingOf } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveBy, moveTo, say, show } from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
 /** A Monday morning, sung: whatever can go wrong does, and then somebody looks at the calendar. */
@@ -17,10 +17,15 @@ export class Level4078 extends SongTableFrame {
 				moveTo("wazi", 0.3, { x: -168, y: -238 }),
 			],
 		}),
-		mianbao: this.sung(4, "4078_4", { spineName: "nvsheng" }),
+		// He runs in his sleep.
+		mianbao: this.sung(4, "4078_4", {
+			spineName: "nansheng",
+			begins: [hide(landingOf("yashua")), loop("beizi", "runs"), show("feng")],
+			after: [hide("feng"), loop("beizi", "idle")],
+		}),
 		shoubiao: this.sung(5, "4078_5", {
 			spineName: "nansheng",
-			begins: [loop("nvsheng", "4078_6")],
+			begins: [hide(landingOf("mianbao")), loop("nvsheng", "4078_6")],
 			before: [say(10, 11)],
 		}),
 		gongjiaoche: this.sung(6, undefined, {
