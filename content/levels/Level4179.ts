@@ -190,7 +190,7 @@ export default level(Level4179, () => {
 			place: room({ seed: 7, plain: true }),
 			things: (acts) => [
 				motto("禁止扰民", "blue"),
-				thing("", carpet({ width: 560, height: 130, color: "#7fc4b8", round: true })).at(10, -300),
+				thing("rug", carpet({ width: 560, height: 130, color: "#7fc4b8", round: true })).at(10, -300),
 				moving("door", doorWith(SINGER), {
 					opens: open({ shows: door({ ...DOOR, open: true }) }),
 					quiet: still({ shows: doorWith() }),
@@ -224,6 +224,8 @@ export default level(Level4179, () => {
 				moving("yi_gui", closet(false), { hides: shake({ shows: closet(true) }) })
 					.at(270, -130)
 					.inSight(),
+				// Where one would climb up to it.
+				area("foot", 80, -70, 280, 330),
 				moving("chuang", bedOf(false), { hides: still({ shows: bedOf(true) }) }).at(52, -150),
 				thing("", sofa({ width: 270, height: 236, color: "#e8a05c" })).at(HOMES.mama[0], -280),
 				draggable(
@@ -296,7 +298,12 @@ export default level(Level4179, () => {
 					hint: "墙上的大画后面是空的，剪开它",
 					says: "画后面有个洞！爸爸藏钱的！",
 				},
-				chair: { look: "chair", hint: "洞太高，放把椅子进去", says: "椅子放进去，坐着藏，不累。" },
+				chair: {
+					look: "chair",
+					onto: ["hua", "foot", "rug"],
+					hint: "洞太高，放把椅子进去",
+					says: "椅子放进去，坐着藏，不累。",
+				},
 				girl: { onto: "hua", hint: "姐姐藏进画里", says: [["boy", "姐，你像蒙娜……算了。"]] },
 				quilt: {
 					look: picture(
@@ -323,6 +330,11 @@ export default level(Level4179, () => {
 				7: ["singer", "啊～～～！（第一首，前奏）"],
 				15: ["girl", "妈妈睡得太沉，拖不动！"],
 				16: ["girl", "先得有个能藏的地方！"],
+				24: ["girl", "洞太高，爬不上去！垫个什么好？"],
+				25: ["girl", "人还没躲进去，盖什么呀！"],
+				26: ["girl", "床上有被子了，这条另有用处！"],
+				27: ["girl", "别盖！她会睡得更香！"],
+				28: ["girl", "椅子垫脚正好，可往哪儿爬？"],
 				17: ["singer", "算了，我去楼上唱。"],
 				18: ["mama", "……楼上是我妈家！"],
 				19: effect("door", "4179_door"),

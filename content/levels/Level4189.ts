@@ -30,7 +30,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { higher, nearer } from "../scene/tall";
-import { group, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 
 export default level(Level4189, () => {
 	const finger = picture(
@@ -63,7 +63,9 @@ export default level(Level4189, () => {
 		{ face: "shocked", watches: "right" },
 	);
 	/** He has swept the floor, and wants to be seen after all. */
-	const proud = posing({ ...FOLDED_ARMS, lean: 6, head: 5 }, { face: "content", talks: true });
+	const proud = posing({ ...FOLDED_ARMS, lean: 6, head: 5 }, { face: "content", talks: true, thing: null });
+	/** Who takes what is hung up: he, or the place where it is to hang. */
+	const HUNG = ["nan", "wall", "zhuo"];
 	/** She isn't far. */
 	const peeper = pictureOf(
 		"girl at the door",
@@ -98,7 +100,7 @@ export default level(Level4189, () => {
 	const TABLE = -190;
 	const balloon = (color: string, high: number) =>
 		picture(
-			{ name: `balloon ${color}`, flies: true },
+			{ name: `balloon ${color} ${high}`, flies: true },
 			110,
 			high,
 			() =>
@@ -108,8 +110,8 @@ export default level(Level4189, () => {
 		);
 	const BALLOONS = [
 		["#f0464d", -315, 270],
-		["#ffcb6b", -250, 315],
-		["#5bb4ec", -185, 265],
+		["#e23b6b", -250, 315],
+		["#f0464d", -185, 265],
 	] as const;
 	/** He has come as far as the middle of the wall. */
 	const garland = picture("half a garland", 430, 250, () => {
@@ -174,9 +176,15 @@ export default level(Level4189, () => {
 			box(0, 0, 120, 120, "#a8703f", 8) +
 			box(10, 10, 100, 100, "#fff6dc") +
 			at(18, 18, markup(portrait("baby", 84))) +
-			disc(40, 84, 7, "#fff3c0") +
-			disc(76, 88, 8, "#fff3c0") +
-			disc(60, 30, 8, "#fff3c0"),
+			[
+				[38, 80, 8],
+				[48, 90, 6],
+				[82, 82, 8],
+				[71, 92, 5],
+				[84, 60, 5],
+			]
+				.map(([x, y, r]) => disc(x, y + 1, r + 1, "#c98a3a") + disc(x, y, r, "#ffe08a"))
+				.join(""),
 	);
 
 	/** She has drawn him, with a crown: he still owes her a party. */
@@ -213,7 +221,7 @@ export default level(Level4189, () => {
 			things: (acts) => [
 				higher(thing("", scribble).at(-268, 196).scaled(0.64).turned(-4).inSight(), 70),
 				higher(thing("", garland).at(-150, 420), 70),
-				thing("", sofa({ width: 360, height: 190, cushion: "#7fa3ee" })).at(-190, -75),
+				thing("shafa", sofa({ width: 360, height: 190, cushion: "#7fa3ee" })).at(-190, -75),
 				[-250, 0, 250].map((x, i) =>
 					thing(`caidai${i + 1}`, streamers)
 						.at(x, 440)
@@ -225,7 +233,7 @@ export default level(Level4189, () => {
 						.hidden(),
 				),
 				thing("", door({ width: 250, height: 480, color: "#b98a5e", open: true })).at(238, 70),
-				group("zang", thing("", mess).at(236, -250), thing("", socks).at(-326, -62)),
+				group("zang", thing("laji", mess).at(236, -250), thing("wazi", socks).at(-326, -62)),
 				thing("", unlit(corridor)).at(129, -10),
 				thing("shadow", shadow).at(250, 80).inSight(),
 				thing("steps", icon("footprints", 120)).at(240, 40).hidden(),
@@ -267,7 +275,8 @@ export default level(Level4189, () => {
 						.scaled(1.38),
 					1.06,
 				),
-				thing("", table({ width: 230, height: 110 })).at(-255, -240),
+				thing("zhuo", table({ width: 230, height: 110 })).at(-255, -240),
+				area("wall", 0, 330, 740, 400),
 				thing("dangao", icon("birthday-cake", 130)).at(-255, -135).hidden(),
 			],
 			tray: { columns: 7, cell: 94 },
@@ -275,16 +284,23 @@ export default level(Level4189, () => {
 			items: {
 				balloon1: {
 					look: "balloon",
+					onto: HUNG,
 					hint: "三个气球，趁她不在时挂",
 					says: "气球挂好了！谁也别笑，一笑它就“砰”。",
 				},
-				balloon2: { look: "balloon" },
-				balloon3: { look: "balloon" },
-				popper1: { look: "party-popper", hint: "三个彩带筒，放高一点", says: "彩带就位。上次喷的是我自己。" },
-				popper2: { look: "party-popper" },
-				popper3: { look: "party-popper" },
+				balloon2: { look: "balloon", onto: HUNG },
+				balloon3: { look: "balloon", onto: HUNG },
+				popper1: {
+					look: "party-popper",
+					onto: HUNG,
+					hint: "三个彩带筒，放高一点",
+					says: "彩带就位。上次喷的是我自己。",
+				},
+				popper2: { look: "party-popper", onto: HUNG },
+				popper3: { look: "party-popper", onto: HUNG },
 				xiezhen: {
 					look: babyPicture,
+					onto: HUNG,
 					lands: { at: [240, 375], size: 120 },
 					plays: adore({ thing: null }),
 					hint: "她小时候的照片，别让她先看见",
@@ -292,10 +308,11 @@ export default level(Level4189, () => {
 				},
 				clear: {
 					look: "broom",
+					onto: ["nan", "laji", "wazi"],
 					lands: { at: [296, -196], size: 150, turned: 36 },
 					plays: proud,
 					hint: "地上先扫一扫",
-					says: "扫地！她要是看见，会以为我病了。",
+					says: "扫完了！她要是看见，会以为我病了。",
 				},
 				zyifu: {
 					look: "necktie",
@@ -311,6 +328,7 @@ export default level(Level4189, () => {
 				},
 				gift: {
 					look: "wrapped-gift",
+					onto: ["nan", "zhuo", "shafa"],
 					lands: { at: [-255, -255], size: 84 },
 					plays: sneak(),
 					hint: "礼物，千万藏好",
@@ -325,9 +343,10 @@ export default level(Level4189, () => {
 				},
 				cake: {
 					look: "birthday-cake",
+					onto: ["nan", "zhuo"],
 					plays: cheer({ thing: null }),
 					hint: "最香的那样，趁她不在时端上来",
-					says: "蛋糕！少的那一块，是我检查质量。",
+					says: "蛋糕！我一口都没偷吃……闻闻不算。",
 				},
 			},
 			voices: { nan: "man", watcher: "girl", nv: "girl" },

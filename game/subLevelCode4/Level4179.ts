@@ -51,6 +51,9 @@ export class Level4179 extends MapStepFrame {
 		"boy>hua": 22,
 		"girl>chuang": 23,
 		"girl>yi_gui": 23,
+		"quilt>chuang": 26,
+		"quilt>mama": 27,
+		"chair>": 28,
 		girl: 31,
 		boy: 32,
 	};
@@ -60,8 +63,8 @@ export class Level4179 extends MapStepFrame {
 		boy: hides("boy", 10, "yi_gui"),
 		scissors: right(11, "cut", { before: [hear(5)] }),
 		chair: right(12, "chair", { needs: ["scissors"], notYet: 16 }),
-		girl: hides("girl", 13, "hua", { needs: ["chair"], notYet: 16 }, "girl"),
-		quilt: right(14, "quilt", { needs: ["girl"], notYet: 16 }),
+		girl: hides("girl", 13, "hua", { needs: ["scissors", "chair"], notYet: [16, 24] }, "girl"),
+		quilt: right(14, "quilt", { needs: ["scissors", "girl"], notYet: [16, 25] }),
 	});
 	protected closing = [
 		...comes(3),

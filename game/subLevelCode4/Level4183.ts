@@ -1,12 +1,14 @@
 import { GameApp } from "../scripts/app/GameApp";
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
 import {
+	type Cue,
 	type Cues,
 	hide,
 	loop,
 	meanwhile,
 	moveTo,
 	now,
+	run,
 	say,
 	show,
 	takeOff,
@@ -18,6 +20,12 @@ import {
 
 /** How far from the middle each of them stands. */
 const SIDE = 166;
+
+/** Seconds that are left for the find when all is sorted out … */
+const LAST_CHANCE = 8;
+/** … and until it has been seen. */
+const SEEN = 1.5;
+const TICK = 0.2;
 
 /** Two people stand before the door, and every tap exchanges them: each gets what is on his side, and puts it on. */
 export class Level4183 extends DoorChoiceFrame {
@@ -41,6 +49,8 @@ export class Level4183 extends DoorChoiceFrame {
 	protected intro = this.quarrel(1, 2);
 	protected closing = this.ending(5, 6);
 	protected loss = this.sulking(7, 3, 4);
+	/** What is said when all is sorted out, and only the find is missing. */
+	protected reminder = 8;
 	private firstIsLeft = true;
 	private isFound = false;
 
@@ -80,6 +90,27 @@ export class Level4183 extends DoorChoiceFrame {
 
 	protected picked(): boolean {
 		return this.corr[this.count][this.firstIsLeft ? 0 : 1];
+	}
+
+	/** Whoever has sorted out everything can still find what else there is, for a moment. */
+	protected comment(): Cues {
+		const isLast = this.count === this.corr.length - 1;
+		if (!isLast || this.errorCount || this.isFound) return [];
+		return [
+			hide("men", "touch"),
+			run(() => this.hideMask()),
+			meanwhile(say(this.reminder)),
+			this.untilFound(LAST_CHANCE),
+		];
+	}
+
+	/** Waits for the find, so many seconds at most; a popup stops them. */
+	private untilFound(seconds: number): Cue {
+		return now(() => {
+			if (this.isFound) return [wait(SEEN)];
+			if (seconds <= 0) return [];
+			return [wait(TICK), this.untilFound(this.isOutOfPlay ? seconds : seconds - TICK)];
+		});
 	}
 
 	protected react(pick: boolean | null): void {

@@ -15,7 +15,7 @@ export class Level4188 extends ItemTableFrame {
 		headphone: right(4, "idle2", { spineName: "ren12" }),
 		naizui: right(11, "idle2", { spineName: "ren5" }),
 		hook: right(6, "idle2", { spineName: "ren6", skin: "hook" }),
-		ticket: right(5, "idle2", { spineName: "ren8" }),
+		ticket: right(5, "idle2", { spineName: "ren8", begins: [hide("xiang_zi")] }),
 		mutedBell: right(12, "idle2", {
 			spineName: "ying_xiang",
 			effID: 1002,
@@ -37,6 +37,8 @@ export class Level4188 extends ItemTableFrame {
 		"paperRoll>ren9": 19,
 		"candy>ren9": 20,
 		"mutedBell>ren5": 21,
+		"hook>ren8": 22,
+		"hook>xiang_zi": 22,
 	};
 	/** Those near the loudspeaker can't believe it. */
 	protected closing = [
