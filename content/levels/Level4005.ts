@@ -386,7 +386,7 @@ export default level(Level4005, () => {
 				bing_xiang: { by: "tap" },
 				men: { by: "tap" },
 				girl: { by: "tap" },
-				nai_nai: { by: ["up", "down", "left", "right"], says: [["nai_nai", "哎哟！别动，我的“发”！"]] },
+				nai_nai: { by: "up", says: [["nai_nai", "哎哟！别动，我的“发”！"]] },
 			},
 			voices: {
 				girl: "girl",

@@ -299,8 +299,8 @@ export default level(Level4106, () => {
 					hint: "右边的男孩背着身，怀里有样甜的",
 					says: "蛋糕脖子！别告诉蚂蚁。",
 				},
-				cloud: { by: ["right", "left", "up", "down"] },
-				boy: { by: ["up", "left", "right", "down"] },
+				cloud: { by: "right" },
+				boy: { by: "up" },
 			},
 			voices: { head: "baby", sys: "man" },
 			lines: {

@@ -282,7 +282,7 @@ export default level(Level4142, () => {
 					plays: drink,
 					says: [["daoshi", "嗝！暗号我绝不……写给你！"]],
 				},
-				daoshi: { by: ["up", "down", "left", "right"] },
+				daoshi: { by: "up" },
 				mirror: {
 					look: icon("mirror", 110),
 					plays: adore,

@@ -98,10 +98,10 @@ test("a table tells who takes a thing, what lies behind another one, and who has
 	await play.untilOpen();
 	expect([level.count, level.story, play.node("Touch/cloth").active]).toEqual([2, ["two"], false]);
 
+	expect(play.node("Touch/key").active, "it lies behind the box").toBe(false);
 	await play.swipe("box", "right");
-	expect(play.node("Touch/key").active, "the other way").toBe(false);
-	await play.swipe("box", "left");
 	await play.untilOpen();
+	expect(play.node("Touch/key").active, "pushed the other way").toBe(true);
 
 	await give("stone", "nan");
 	await play.revive();

@@ -17,14 +17,15 @@ afterEach(async () => {
 	await play.close();
 });
 
-/** A letter comes when the bell has been given. */
+/** A letter comes when the bell has been given, and either of two may have it. */
 class Level9936 extends ItemTableFrame {
 	protected total = 3;
 	protected intro = [];
 	config = itemTable("nan", {
-		letter: right(undefined, undefined, { appears: ["bell"] }),
+		letter: right(undefined, undefined, { appears: ["bell"], either: true }),
 		bell: right(),
 		hat: right(),
+		"letter>nv": right(undefined, undefined, { answerId: 1, either: true }),
 	});
 }
 
@@ -33,9 +34,9 @@ const open = () =>
 	openTrial(Level9936, () =>
 		itemScene(Level9936, {
 			place: kitchen(),
-			things: () => [person("nan", "man").at(0, -200)],
+			things: () => [person("nan", "man").at(0, -200), person("nv", "woman").at(250, -200)],
 			tray: {},
-			items: { letter: item, bell: item, hat: item },
+			items: { letter: item, bell: item, hat: item, "letter>nv": {} },
 			voices: {},
 			lines: {},
 		}),
@@ -55,6 +56,10 @@ test("a tray shows the places of what is there, and grows with what comes", asyn
 	await play.untilOpen();
 	expect(places()).toEqual([3, width + 112]);
 	play.seen("letter");
+	await play.drag("letter", "nv");
+	await play.untilOpen();
+	await play.drag("hat", "nan");
+	expect(play.node("letter").active, "she keeps it").toBe(false);
 });
 
 test("on a tall screen people and tray stand as high over the lower edge as on a short one", async () => {

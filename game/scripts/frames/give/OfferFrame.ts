@@ -235,7 +235,8 @@ export abstract class OfferFrame extends ToolkitFrame {
 	/** Shows the things whose time has come, and takes away those whose time is over. */
 	protected readonly reveal = now(() => {
 		const rows = Object.entries(this.config).filter(
-			([row, { appears }]) => appears && !this.given.has(row) && this.has(appears),
+			([row, { appears }]) =>
+				appears && !this.given.has(row) && !this.state.isSpent(thingOf(row)) && this.has(appears),
 		);
 		return rows.flatMap(([row, { from, until }]) => {
 			const name = this.pathOf(row);

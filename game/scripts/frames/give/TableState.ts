@@ -41,6 +41,11 @@ export class TableState {
 		return uses.length > 1 && uses.every(([row, entry]) => this.isDone(row, entry));
 	}
 
+	/** Whether somebody has taken a thing and kept it, whoever it was. */
+	isSpent(key: string): boolean {
+		return [...this.given].some((row) => thingOf(row) === key && this.rows[row] && !this.rows[row].stays);
+	}
+
 	/** Whether a thing has left its owner: the player holds it, or has given it away. */
 	isGone(key: string): boolean {
 		return this.inHand === key || this.given.has(key);
