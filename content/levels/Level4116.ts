@@ -326,6 +326,8 @@ export default level(Level4116, () => {
 				},
 				"scissors>xn": {},
 				quilt: { by: "up" },
+				tail: { by: "tap" },
+				xn: { by: "tap", says: [["xn", "我想剪个大牌子，可我只有纸！"]] },
 			},
 			voices: { nv: "woman", man: "man", xn: "girl" },
 			lines: {
@@ -338,7 +340,6 @@ export default level(Level4116, () => {
 				24: ["man", "嘘！我睡着了，听不见！"],
 				28: ["man", "剪刀藏好！落到她们手里，被子就完了！"],
 				29: ["man", "别让她们闻见！一开饭，我就得起！"],
-				30: ["xn", "我想剪个大牌子，可我只有纸！"],
 				31: ["man", "咦？被窝里毛茸茸的……谁啊？"],
 				21: effect("whoosh", "4116_21"),
 			},

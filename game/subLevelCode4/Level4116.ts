@@ -8,7 +8,19 @@ import {
 } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { type Cues, grab, hear, hide, lookAt, loop, once, say, show } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	grab,
+	hear,
+	hide,
+	lookAt,
+	loop,
+	now,
+	once,
+	run,
+	say,
+	show,
+} from "../scripts/frames/shared/cues";
 
 /** Whoever is the first in line gets it, and has no more wish to wake anybody. */
 const excuse = (key: string, lines: readonly number[], more: ItemTableEntry = {}) =>
@@ -37,11 +49,20 @@ export class Level4116 extends MapStepFrame {
 		scissors: losing([16, 17], "gets scissors"),
 		"scissors>xn": does(once("xn", "4116_7"), loop("xn", "idle")),
 		quilt: does(hide("quilt", "tail")),
+		// Whoever pulls at it wants the cat.
+		tail: does(
+			hide("quilt", "tail"),
+			run(() => this.happened("quilt")),
+		),
+		xn: { answerId: 0, stays: true, waits: false, speakId: 30, when: () => !this.given.has("scissors>xn") },
 	});
-	readonly refusals = { "scissors>man": 28, "buns>man": 29, man: [23, 24], xn: 30 };
+	readonly refusals = { "scissors>man": 28, "buns>man": 29, man: [23, 24] };
 	protected follows = [
 		following(["thermometer", "umbrella"], say(26)),
-		following(["thermometer", "umbrella", "calendar", "cockroach", "homework", "sign", "eggs"], say(31)),
+		following(
+			["thermometer", "umbrella", "calendar", "cockroach", "homework", "sign", "eggs"],
+			now(() => (this.given.has("quilt") ? [] : [say(31)])),
+		),
 	];
 	protected closing = [lookAt("xn"), say(18), hide("xn"), show("bride"), loop("man", "remembers"), say(22)];
 	/** Then those who are left have the picture, not an empty bed. */

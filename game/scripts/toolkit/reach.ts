@@ -43,9 +43,21 @@ export function isPicturedAt(node: Node, { x, y }: Point): boolean {
 	return holds(inkOf(picture), { x: across * picture.width, y: up * picture.height });
 }
 
-/** A finger feels a thing in its rectangle, and wherever it is seen beyond that: somebody leans, and a tree grows. */
+/** So far beside somebody a finger still means him. */
+const BESIDE = 30;
+const ALL_ROUND = [0, 1, 2, 3, 4, 5, 6, 7].map((eighth) => (eighth * Math.PI) / 4);
+
+/** Whether something of a thing is seen a finger's width beside a point. */
+const isSeenBeside = (node: Node, { x, y }: Point): boolean =>
+	ALL_ROUND.some((way) => isSeenAt(node, { x: x + BESIDE * Math.cos(way), y: y + BESIDE * Math.sin(way) }));
+
+/**
+ * A finger feels a thing in its rectangle, and wherever it is seen beyond that: somebody leans, and a tree grows. The
+ * rectangle of a figure has empty corners: what is seen there is meant.
+ */
 export function feelsWhereSeen(node: Node): void {
-	node.shape ??= (point, isInside) => isInside || isSeenAt(node, point);
+	node.shape ??= (point, isInside) =>
+		isSeenAt(node, point) || (isInside && (!node.get(Skeleton) || isSeenBeside(node, point)));
 }
 
 /** What a finger has to hit: the thing's child "rect", if it has one, or the thing itself. */
