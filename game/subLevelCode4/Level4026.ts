@@ -29,22 +29,16 @@ export class Level4026 extends WayFrame {
 		"12guaizhang": this.piece(12, { ...this.floor(3), from: { figure: "yeye", wears: "guaizhang" } }),
 		"15sanjiaobiao": this.piece(15, this.floor(8)),
 		"16weijin": this.piece(16, { from: { figure: "nvzhu", wears: "weijin" } }),
-		mianbao: losing(5, "shock", { appears: ["chuanghu"] }),
-		"9penzai": losing(9, "shock", { needs: 3, notYet: 27 }),
-		"13huateng": losing(13, "shock", { needs: 6, notYet: 28 }),
-		chouwazi: losing(14, "shock", { needs: 6, notYet: 29 }),
+		mianbao: losing(5, "shock", { warns: 30, appears: ["chuanghu"] }),
+		"9penzai": losing(9, "shock", { warns: 27 }),
+		"13huateng": losing(13, "shock", { warns: 28 }),
+		chouwazi: losing(14, "shock", { warns: 29 }),
 		"chouwazi>shuichi": { ...does(sound("splash")), speakId: 18 },
 		chuanghu: does(turn("chuanghu"), show("shuaya")),
 		dianzi: { ...does(show("pu_hao")), needs: 11, notYet: 21 },
 		nan: { answerId: 0, needs: ["dianzi"], notYet: 22 },
 	});
-	protected follows = [
-		// What doesn't hold is told before it can be tied on.
-		following(3, this.besides(say(27))),
-		following(6, this.besides(say(28, 29))),
-		following(11, loop("nan", "wave"), say(19)),
-		following(["dianzi"], say(23)),
-	];
+	protected follows = [following(11, loop("nan", "wave"), say(19)), following(["dianzi"], say(23))];
 	protected closing = [
 		say(26),
 		moveTo("nvzhu", 0.5, { x: -30, y: -985 }),

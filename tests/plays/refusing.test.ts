@@ -363,7 +363,7 @@ class Level9953 extends ItemTableFrame {
 		"hat>nv": right(undefined, undefined, { stays: true }),
 		scarf: right(),
 		brick: { ...does(), spineName: "nv" },
-		bomb: losing(),
+		bomb: losing(undefined, undefined, { warns: 3 }),
 	});
 }
 
@@ -407,8 +407,11 @@ test("nobody loses by somebody behind the one to whom he holds a thing", async (
 	const face = placesOf(nv).find((at) => isSeenAt(nan, at) && at.x < middleOf(nan).x + 45)!;
 	drag(play.node("Touch/bomb"), face);
 	expect(play.level.isDecided).toBe(false);
-	drag(play.node("Touch/bomb"), nan);
-	expect(play.level.isDecided).toBe(true);
+	const isLost = () => {
+		drag(play.node("Touch/bomb"), nan);
+		return play.level.isDecided;
+	};
+	expect([isLost(), isLost()], "and he is warned").toEqual([false, true]);
 });
 
 test("after a refusal a wish stands there again, in a bubble that is large enough at once; an answer doesn't", async () => {

@@ -22,7 +22,8 @@ export async function lostByTheBread(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("chuanghu");
 	await play.wait(1);
-	await give(play, "mianbao");
+	// She asks first whether that will hold.
+	await give(play, "mianbao", "mianbao");
 }
 
 export async function lostByThePot(play: Play): Promise<void> {
@@ -30,18 +31,19 @@ export async function lostByThePot(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("chuanghu");
 	await play.wait(1);
-	await give(play, "yashua", "9penzai");
+	await give(play, "yashua", "9penzai", "9penzai");
 }
 
 /** What hangs on the second floor, and doesn't hold. */
-const lostBy = (last: string) => async (play: Play) => {
-	await give(play, "2yueliang");
-	await play.untilOpen();
-	await play.tap("chuanghu");
-	await play.wait(1);
-	await give(play, "yashua", "4shuiguan", "6kimono", "7yifu", "8dianxian");
-	await play.wait(1);
-	await play.drag(`Touch/${last}`, "nvzhu");
-};
-export const lostByTheFlower = lostBy("13huateng");
+const lostBy =
+	(last: string, ...before: readonly string[]) =>
+	async (play: Play) => {
+		await give(play, "2yueliang", "4shuiguan", ...before);
+		// She warns at first.
+		for (let i = 0; i < 2; i++) {
+			await play.untilOpen();
+			await play.drag(`Touch/${last}`, "nvzhu");
+		}
+	};
+export const lostByTheFlower = lostBy("13huateng", "6kimono", "7yifu", "8dianxian");
 export const lostByTheSocks = lostBy("chouwazi");

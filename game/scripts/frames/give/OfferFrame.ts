@@ -44,6 +44,8 @@ export abstract class OfferFrame extends ToolkitFrame {
 		{};
 
 	protected state!: TableState;
+	/** The things about which somebody has been warned. */
+	private readonly warned = new Set<string>();
 	private readonly followed = new Set<Following>();
 
 	/** The rows that have been played, and whatever else has happened that others may need. */
@@ -112,7 +114,12 @@ export abstract class OfferFrame extends ToolkitFrame {
 		const row = this.rowOf(key, taker, data);
 		const entry = this.getAnswerId(row, taker);
 		if (!entry || this.isDecided || this.state.isDone(row, entry)) return false;
-		return this.has(this.needsOf(row)) && (entry.when?.() ?? true);
+		return this.has(this.needsOf(row)) && (entry.when?.() ?? true) && !this.warningOf(row);
+	}
+
+	/** What is still to be said before a thing may lose the level. */
+	private warningOf(row: string): number | undefined {
+		return this.warned.has(row) ? undefined : this.config[row]?.warns;
 	}
 
 	/** The line about what somebody still lacks. */
@@ -152,8 +159,10 @@ export abstract class OfferFrame extends ToolkitFrame {
 		const isEarly = isTaker && this.comesLater(key, target);
 		const isDone = isTaker && !!this.config[row] && this.state.isDone(row, this.config[row]);
 		const notYet = isEarly && this.notYetOf(row, this.config[row]);
+		const warning = isTaker && !isEarly ? this.warningOf(row) : undefined;
+		if (warning) this.warned.add(row);
 		const isAboutBoth = key + BY + nameOf(target) in this.refusals;
-		const line = notYet || (isAboutBoth ? undefined : this.wishOf(nameOf(target)));
+		const line = warning || notYet || (isAboutBoth ? undefined : this.wishOf(nameOf(target)));
 		const lines = line ? [line] : refusalFor(this.refusals, key, nameOf(target));
 		const had = this.wantsMore(target) ? "had" : "done";
 		const offer = isEarly ? "early" : isDone ? had : "wrong";
