@@ -6,7 +6,7 @@ import { itemScene } from "../../content/scene/itemScene";
 import { moving, person, silent } from "../../content/scene/people";
 import { area, thing } from "../../content/scene/thing";
 import { works } from "../../content/scene/worker";
-import { Label, meets } from "../../engine";
+import { Label, meets, type Node, type Point } from "../../engine";
 import { SpeechBubble } from "../../game/scripts";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { does, itemTable, losing, right } from "../../game/scripts/frames/give/itemTable";
@@ -405,13 +405,14 @@ test("nobody loses by somebody behind the one to whom he holds a thing", async (
 	nv.position = { x: nan.x + 100, y: nan.y };
 	// His middle is nearer, but it's her face.
 	const face = placesOf(nv).find((at) => isSeenAt(nan, at) && at.x < middleOf(nan).x + 45)!;
-	drag(play.node("Touch/bomb"), face);
-	expect(play.level.isDecided).toBe(false);
-	const isLost = () => {
-		drag(play.node("Touch/bomb"), nan);
+	const isLostAt = async (place: Node | Point) => {
+		await play.wait(1);
+		drag(play.node("Touch/bomb"), place);
 		return play.level.isDecided;
 	};
-	expect([isLost(), isLost()], "and he is warned").toEqual([false, true]);
+	expect(await isLostAt(nan), "he warns at first").toBe(false);
+	expect(await isLostAt(face), "it is held to her").toBe(false);
+	expect(await isLostAt(nan)).toBe(true);
 });
 
 test("after a refusal a wish stands there again, in a bubble that is large enough at once; an answer doesn't", async () => {

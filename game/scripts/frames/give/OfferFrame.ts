@@ -139,7 +139,8 @@ export abstract class OfferFrame extends ToolkitFrame {
 	 * line about just that.
 	 */
 	protected answering(key: string, meant: Node, beneath: readonly Node[] = []): Node {
-		const takesLater = (one: Node) => this.isTaker(key, one) && this.comesLater(key, one);
+		const takesLater = (one: Node) =>
+			this.isTaker(key, one) && (this.comesLater(key, one) || !!this.warningOf(this.rowOf(key, one)));
 		if (key + BY + nameOf(meant) in this.refusals || takesLater(meant)) return meant;
 		return beneath.find(takesLater) ?? meant;
 	}
