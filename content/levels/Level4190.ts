@@ -22,7 +22,7 @@ import { across, glow, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { street } from "../kit/places";
-import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { CANDLELIGHT, LAMPLIGHT, shining, softLight, unlit } from "../kit/shining";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
@@ -204,6 +204,20 @@ export default level(Level4190, () => {
 		),
 		air: 150,
 	};
+	/** Nobody has sat there for days. */
+	const game = picture(
+		"chess with nobody",
+		230,
+		190,
+		() =>
+			at(118, 16, markup(icon("chair", 116))) +
+			at(150, 4, markup(icon("spider-web", 66))) +
+			line("M26 100V186M116 100V186", "#7a4a2c", 9) +
+			box(6, 86, 130, 18, "#a8693c", 5) +
+			times(6, (i) => box(16 + i * 18, 88, 9, 8, "#fff3dc")) +
+			at(18, 40, markup(icon("chess-pawn", 48))) +
+			at(74, 40, markup(icon("chess-pawn", 48))),
+	);
 	const rope = picture("tow rope", 130, 30, () => line("M4 8Q65 34 126 10", "#b5713f", 8));
 
 	return {
@@ -305,6 +319,7 @@ export default level(Level4190, () => {
 					{ ...acts("ke2"), idle: think() },
 				)
 					.at(620, -215)
+					.holding(thing("", game).at(165, 70))
 					.hidden(),
 				animal("ke3", "monkey", { size: 300 }, { ...acts("ke3"), idle: wave() })
 					.at(620, -215)
@@ -354,7 +369,7 @@ export default level(Level4190, () => {
 					],
 				},
 				{
-					asks: "别吵！这步棋我想了三天了。",
+					asks: "别吵！对面那位想了三天，还没走棋。",
 					hint: "他看清楚对面没有？",
 					choices: [
 						{ look: "chess-pawn", says: "你帮我走了一步？输了！再来三盘！" },

@@ -15,7 +15,7 @@ import { moving, person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
 import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4198, () => {
 	const bulb = picture(
@@ -203,6 +203,8 @@ export default level(Level4198, () => {
 				twoLooks("yigui_1", stuffed, wardrobe({ ...CLOSET, open: true }))
 					.at(222, 110)
 					.scaled(1.2),
+				// What she doesn't cover of it.
+				area("door", 330, -128, 70, 110),
 				thing("", clothesPile(270, 110, "#e2799b", "#5fa7c9", "#f2c14e", "#7fb56a")).at(240, -196),
 				thing("", table({ width: 330, height: 130 })).at(-215, -160),
 				improves("lao_shu", icon("rat", 90), bow).at(-327, -106).inSight(),
@@ -296,7 +298,7 @@ export default level(Level4198, () => {
 					says: "大家好！欢迎来到我的城堡！",
 				},
 				zhizhuwang: { look: "broom", onto: "zhu_wang_1" },
-				yigui: { look: "old-key", onto: "yigui_1", says: "别——开——衣——柜——！" },
+				yigui: { look: "old-key", onto: ["yigui_1", "door"], says: "别——开——衣——柜——！" },
 			},
 			bubbles: [],
 			lines: {

@@ -88,6 +88,37 @@ export default level(Level4199, () => {
 		hat: headWraps,
 	};
 
+	/** What everybody dreads: it says so on the cover. */
+	const homework = picture(
+		"homework",
+		100,
+		116,
+		() =>
+			box(4, 6, 94, 110, "#3c6ea8", 8) +
+			box(2, 0, 92, 110, "#5a9be0", 8) +
+			box(2, 0, 16, 110, "#3c6ea8", 6) +
+			box(24, 14, 64, 42, "#ffffff", 5) +
+			// Both characters of the word.
+			line("M35 21L28 33M32 29V50M44 20L38 31M41 27H55M46 27V50M46 35H54M46 43H54", "#3a2f3a", 3.4) +
+			line("M66 21V47M75 21V47M60 29L63 39M81 29L78 39M58 49H84", "#3a2f3a", 3.4) +
+			line("M30 72L58 98M58 72L30 98", "#e8323c", 7) +
+			line("M66 98H86M66 104H86", "#e8323c", 4),
+	);
+	/** Thick and warm: one seam below the other. */
+	const padded = picture("seams of a jacket", 150, 130, () =>
+		line("M12 22Q75 36 138 22M8 50Q75 64 142 50M8 78Q75 92 142 78M10 106Q75 120 140 106", "#c25f14", 5),
+	);
+	const downJacket = picture(
+		"down jacket",
+		116,
+		112,
+		() =>
+			shape("M30 14Q8 20 4 76Q6 86 20 84L30 50zM86 14Q108 20 112 76Q110 86 96 84L86 50z", "#e8791f") +
+			shape("M36 8Q58 18 80 8Q98 14 94 100Q58 112 22 100Q18 14 36 8z", "#ff9636") +
+			line("M25 38Q58 48 91 38M22 60Q58 70 94 60M22 82Q58 92 94 82M58 14V106", "#c25f14", 4) +
+			shape("M36 8Q58 -6 80 8Q78 22 58 22T36 8z", "#c25f14"),
+	);
+
 	/** It has run straight through the ghost. */
 	const spilled = picture(
 		"spilled milk",
@@ -272,10 +303,10 @@ export default level(Level4199, () => {
 			],
 			questions: [
 				{
-					asks: "嗝！我一打嗝……嗝！就没人怕我了！",
+					asks: "嗝！谁来吓吓我？嗝！我死了都怕开学！",
 					choices: [
 						{ look: "glass-of-milk", plays: shiver(), says: "嗝！……喝多少，漏多少。" },
-						{ look: "notebook", plays: shock, says: "作……作业？！啊——！咦，吓好了！" },
+						{ look: homework, plays: shock, says: "作……作业？！啊——！咦，吓好了！" },
 						{ look: "balloon", plays: fly(), says: "嗝！……一打嗝，飘得更高了！" },
 					],
 				},
@@ -328,8 +359,12 @@ export default level(Level4199, () => {
 					choices: [
 						{
 							look: "yarn",
-							plays: dance({ thing: null, look: { top: "grey", pattern: "stripes" } }),
-							says: "织成毛衣！自己的毛，就是合身！",
+							plays: dance({
+								close: true,
+								thing: null,
+								look: { top: "sky", pattern: "stripes", trim: "white" },
+							}),
+							says: "染个色，织成毛衣！自己的毛，就是合身！",
 						},
 						{ look: "razor", plays: cry, says: "剃光了？我现在像一只鸡！" },
 						{ look: "soap", plays: sulk, says: "全堵在下水道里了……" },
@@ -339,8 +374,8 @@ export default level(Level4199, () => {
 					asks: "大家都说我太瘦，皮包骨……皮呢？",
 					choices: [
 						{
-							look: "coat",
-							plays: cheer({ look: { clothes: "suit", top: "orange", build: "fat", wears: undefined } }),
+							look: downJacket,
+							plays: cheer({ look: { clothes: "jacket", top: "orange", build: "fat", wears: padded } }),
 							says: "羽绒服！一下子胖了三十斤！",
 						},
 						{ look: "hamburger", plays: shock, says: "吃下去……又掉出来了。" },

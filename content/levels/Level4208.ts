@@ -33,6 +33,47 @@ import { thing } from "../scene/thing";
 
 export default level(Level4208, () => {
 	const READERS = ["nan1", "nv1", "nan2", "nv2", "nan3", "nv3", "nan4"];
+	/** One hears it as soon as somebody has it. */
+	const loud = (what: IconName) =>
+		picture(
+			`loud ${what}`,
+			100,
+			96,
+			() =>
+				at(4, 10, markup(icon(what, 80))) +
+				line("M78 22Q86 30 80 40M86 12Q100 28 90 48", "#f0562e", 5) +
+				line("M16 22Q8 30 14 40", "#f0562e", 5),
+		);
+	/** In it, milk is ink. */
+	const inkBottle = picture(
+		"ink bottle full of milk",
+		80,
+		90,
+		() =>
+			box(26, 2, 28, 20, "#2b3a5c", 5) +
+			box(6, 20, 68, 68, "#c9dcee", 14) +
+			box(12, 34, 56, 48, "#ffffff", 9) +
+			box(16, 44, 48, 26, "#3c5a9a", 4) +
+			shape("M40 47Q50 58 40 66Q30 58 40 47z", "#ffffff"),
+	);
+	/** Among the pencils nobody looks at it twice. */
+	const pencilPot = picture(
+		"pencil pot with a drumstick",
+		96,
+		130,
+		() =>
+			at(6, 14, markup(icon("pencil", 62)), 1, -8) +
+			at(30, 0, markup(icon("poultry-leg", 78)), 1, 0) +
+			box(16, 62, 64, 66, "#4f8f86", 8) +
+			box(16, 62, 64, 12, "#77b8ad", 6),
+	);
+	/** It plays on the table behind him. */
+	const lullaby = picture(
+		"radio with a lullaby",
+		140,
+		140,
+		() => at(20, 40, markup(icon("radio", 100))) + at(0, 0, markup(icon("musical-notes", 56))),
+	);
 	/** Everybody will notice it. */
 	const smelly = picture(
 		"smelly cheese",
@@ -230,7 +271,7 @@ export default level(Level4208, () => {
 				},
 				milk: {
 					look: "glass-of-milk",
-					plays: drink,
+					plays: drink({ thing: inkBottle }),
 					hint: "谁的书里画着奶牛？",
 					says: "温牛奶装进墨水瓶……写作文用的，真的。",
 				},
@@ -241,7 +282,7 @@ export default level(Level4208, () => {
 					says: "脸红？书太好看！",
 				},
 				fries: {
-					look: "french-fries",
+					look: loud("french-fries"),
 					plays: laugh,
 					hint: "土豆做的，太脆！先让管理员睡着",
 					says: "咔嚓！他睡着了。",
@@ -255,18 +296,23 @@ export default level(Level4208, () => {
 				drumstick: {
 					look: "poultry-leg",
 					// His hand is behind his neighbour.
-					lands: { at: [-350, 172], size: 70 },
+					lands: { at: [-342, 196], size: 110, look: pencilPot },
 					plays: think,
 					hint: "大公鸡那本书，越看越香",
 					says: "鸡腿插在笔筒里，一点也看不出来。",
 				},
 				cup: {
-					look: "cup-with-straw",
+					look: loud("cup-with-straw"),
 					plays: drink,
 					hint: "有泡泡的，喝完会打嗝！先让管理员睡着",
 					says: "噗滋——嗝！……他翻了个身，没事。",
 				},
-				luyinji: { look: "radio", onto: "nan", plays: sleep },
+				luyinji: {
+					look: "radio",
+					onto: "nan",
+					plays: sleep,
+					lands: { at: [318, 208], size: 140, look: lullaby },
+				},
 				cheese: { look: smelly, onto: READERS, says: [["nan", "这味道……谁把袜子夹书里了？！"]] },
 			},
 			voices: {
@@ -280,7 +326,7 @@ export default level(Level4208, () => {
 				nv3: "girl",
 			},
 			lines: {
-				1: ["nan", "嘘！图书馆里不许说话，更不许吃！"],
+				1: ["nan", "嘘！不许说话！“咔嚓”“噗滋”我全听得见！"],
 				2: ["nan1", "（小声）这书把我看饿了……肚子叫算说话吗？"],
 				10: ["nan", "呼……嘘……给我也……留一口……"],
 				13: ["nan", "吧唧吧唧……嘘！谁在吃？……是我。"],
@@ -292,6 +338,7 @@ export default level(Level4208, () => {
 				20: ["nv3", "（小声）我这本讲草莓蛋糕。"],
 				21: ["nan4", "（小声）我这本讲土豆。"],
 				11: ["nan", "谁在咔嚓？！我的耳朵是全市第一！"],
+				22: ["nan", "谁在“噗滋——嗝”？！我的耳朵是全市第一！"],
 				12: air("4208_lullaby", "lullaby", "box"),
 			},
 		}),

@@ -6,14 +6,14 @@ const READERS = ["nan1", "nv1", "nan2", "nv2", "nan3", "nv3", "nan4"];
 /** Who does that when the light goes out has given himself away. */
 const CAUGHT = ["idle2", "smells"];
 
-/** Something to eat for a reader; what can be heard must wait until the librarian is asleep. */
-const snack = (line: number, spineName: string, isLoud = false): ItemTableEntry =>
+/** Something to eat for a reader; what can be heard, as the librarian says in that line, must wait until he is asleep. */
+const snack = (line: number, spineName: string, heard?: number): ItemTableEntry =>
 	right(line, "idle2", {
 		spineName,
 		rest: ["idle3", "fed"],
-		...(isLoud && {
+		...(heard && {
 			safeAfter: ["luyinji"],
-			early: [loop(spineName, "idle2"), aside("eat"), wait(1.2), loop("nan", "idle4"), say(11)],
+			early: [loop(spineName, "idle2"), aside("eat"), wait(1.2), loop("nan", "idle4"), say(heard)],
 		}),
 	});
 
@@ -26,14 +26,16 @@ export class Level4208 extends ItemTableFrame {
 		bacon: snack(3, "nan3"),
 		milk: snack(4, "nan2"),
 		strawberry: snack(5, "nv3"),
-		fries: snack(6, "nan4", true),
+		fries: snack(6, "nan4", 11),
 		dumpling: snack(7, "nv2"),
 		drumstick: snack(8, "nan1"),
-		cup: snack(9, "nv1", true),
+		cup: snack(9, "nv1", 22),
 		luyinji: {
 			answerId: 0,
 			spineName: "nan",
 			rest: "idle2",
+			// It works with the first note.
+			begins: [loop("nan", "idle2")],
 			before: [hearOut(12)],
 		},
 		cheese: losing(14, "smells", { spineName: "", begins: [loop("nan", "idle4")] }),

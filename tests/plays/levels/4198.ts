@@ -19,4 +19,9 @@ export const won = (play: Play) =>
 		"nvhaiOver",
 	);
 
-export const lost = (play: Play) => give(play, "qiang", "yigui");
+/** Where she doesn't stand before it. */
+export async function lost(play: Play): Promise<void> {
+	await give(play, "qiang");
+	await play.untilOpen();
+	await play.drag("Touch/yigui", "door");
+}
