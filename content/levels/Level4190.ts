@@ -319,7 +319,7 @@ export default level(Level4190, () => {
 					{ ...acts("ke2"), idle: think() },
 				)
 					.at(620, -215)
-					.holding(thing("", game).at(165, 70))
+					.holding(thing("", game).at(142, 98).scaled(0.86))
 					.hidden(),
 				animal("ke3", "monkey", { size: 300 }, { ...acts("ke3"), idle: wave() })
 					.at(620, -215)

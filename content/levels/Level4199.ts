@@ -362,7 +362,7 @@ export default level(Level4199, () => {
 							plays: dance({
 								close: true,
 								thing: null,
-								look: { top: "sky", pattern: "stripes", trim: "white" },
+								look: { clothes: "shirt", top: "sky", pattern: "stripes", trim: "white" },
 							}),
 							says: "染个色，织成毛衣！自己的毛，就是合身！",
 						},

@@ -311,7 +311,7 @@ export default level(Level4208, () => {
 					look: "radio",
 					onto: "nan",
 					plays: sleep,
-					lands: { at: [318, 208], size: 140, look: lullaby },
+					lands: { at: [328, 200], size: 122, look: lullaby },
 				},
 				cheese: { look: smelly, onto: READERS, says: [["nan", "这味道……谁把袜子夹书里了？！"]] },
 			},
