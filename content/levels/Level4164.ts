@@ -14,8 +14,8 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { person, turning } from "../scene/people";
-import { tokens } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { tokens, twoLooks } from "../scene/stage";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4164, () => {
 	const both = (
@@ -146,23 +146,35 @@ export default level(Level4164, () => {
 		at(90, 90, markup(icon("light-bulb", 90)), 1, 180),
 	);
 
+	const pipe = (metal: string, shine: string, joint: string) =>
+		box(0, 30, 1500, 32, metal) +
+		box(0, 34, 1500, 9, shine) +
+		[130, 470, 1090, 1390]
+			.map((x) => box(x, 22, 34, 48, joint, 6) + box(x + 5, 28, 8, 36, shine, 3))
+			.join("");
+	/** Where it drips, from its left end. */
+	const DRIPS = [300, 650, 1240];
 	/** Once it was mended with a bandage, which doesn't help. */
-	const leak = picture("leaking pipe", 1500, 190, () => {
-		const joints = [130, 470, 1090, 1390];
+	const leaking = picture("leaking pipe", 1500, 190, () => {
 		return (
-			box(0, 30, 1500, 32, "#8d9ca6") +
-			box(0, 34, 1500, 9, "#c3cfd6") +
-			joints.map((x) => box(x, 22, 34, 48, "#74848f", 6) + box(x + 5, 28, 8, 36, "#b4c2cb", 3)).join("") +
-			[300, 650, 1240]
-				.map(
-					(x) =>
-						line(`M${x - 6} 64q-4 40 -2 66M${x + 10} 64v34`, "#8fd4f2", 7) +
-						hang(icon("droplet", 30), x - 6, 154),
-				)
-				.join("") +
-			[300, 650, 1240].map((x) => at(x, 46, hang(icon("adhesive-bandage", 84), 0, 0), 1, 40)).join("")
+			pipe("#8d9ca6", "#c3cfd6", "#74848f") +
+			DRIPS.map(
+				(x) =>
+					line(`M${x - 6} 64q-4 40 -2 66M${x + 10} 64v34`, "#8fd4f2", 7) +
+					hang(icon("droplet", 30), x - 6, 154),
+			).join("") +
+			DRIPS.map((x) => at(x, 46, hang(icon("adhesive-bandage", 84), 0, 0), 1, 40)).join("")
 		);
 	});
+	const golden = picture(
+		"golden pipe",
+		1500,
+		190,
+		() =>
+			pipe("#eeb02e", "#fff0a8", "#c98518") + DRIPS.map((x) => hang(icon("gem-stone", 64), x, 46)).join(""),
+	);
+	/** The shower hangs on the pipe: whoever mends that wants the same. */
+	const LEAKS = DRIPS.map((x, i) => area(`leak${i}`, x - 750, 440, 130, 190));
 
 	return {
 		row: {
@@ -196,8 +208,10 @@ export default level(Level4164, () => {
 					picture({ name: "cord", flies: true }, 6, 600, () => box(0, 0, 6, 600, "#7d8797")),
 				).at(334, 669),
 				turning("bulb", bulb, icon("mirror-ball", 170)).at(334, 330),
-				thing("", leak).at(0, 440),
-				thing("", basin({ width: 170, height: 210 })).at(-250, -70),
+				twoLooks("pipe", leaking, golden).at(0, 440),
+				area("along the pipe", 0, 489, 1500, 70),
+				...LEAKS,
+				thing("basin", basin({ width: 170, height: 210 })).at(-250, -70),
 				turning("soap", icon("soap", 52), icon("shortcake", 110)).at(-300, -24),
 				turning("toilet", worn(seat), throne).at(-470, -170),
 				turning("towel", towels, icon("kimono", 170)).at(190, 250),
@@ -241,9 +255,13 @@ export default level(Level4164, () => {
 			speaker: "man",
 			items: {
 				toilet: { hint: "左边的马桶", says: "马桶升级成宝座！众爱卿，免礼。" },
-				soap: { hint: "洗手台上的肥皂", says: "肥皂升级成草莓味！……好想咬。" },
+				soap: { onto: ["soap", "basin"], hint: "洗手台上的肥皂", says: "肥皂升级成草莓味！……好想咬。" },
 				duck: { hint: "浴缸边的鸭子", says: "丑小鸭的故事，是真的！" },
-				shower: { hint: "右边的花洒", says: "花洒升级成瀑布，还送彩虹！" },
+				shower: {
+					onto: ["shower", "along the pipe", ...LEAKS.map(({ name }) => name)],
+					hint: "右边的花洒",
+					says: "花洒升级成瀑布，还送彩虹！",
+				},
 				rat: { hint: "最右边的浴帘往右拉，后面有位住客", says: "老鼠升级成搓澡师傅！轻点！" },
 				mirror: { hint: "洗手台上面的镜子", says: "镜子会夸人了！它说我……有特点。" },
 				towel: { hint: "墙上的旧毛巾", says: "毛巾升级成袍子！我突然想鞠躬。" },
@@ -261,6 +279,8 @@ export default level(Level4164, () => {
 				15: ["landlord", "哟，这么豪华！那房租，也升级！"],
 				16: ["man", "……有降级箭头吗？"],
 				17: effect("door", "4164_landlord"),
+				18: ["man", "帘子挺好，后面那位更需要！"],
+				19: ["man", "这个不用升级，找更破的！"],
 			},
 		}),
 	};

@@ -1,16 +1,34 @@
+import type { Node } from "../../engine";
 import { does, itemTable, right, turned } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, lookAt, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	keepInSight,
+	lookAt,
+	loop,
+	moveTo,
+	say,
+	show,
+	turn,
+} from "../scripts/frames/shared/cues";
+
+/** Who upgrades what things stand on, or hang from, wants them upgraded: the soap on the basin, the shower on its pipe. */
+const carriedBy = (place: string): string | undefined => {
+	if (place === "basin") return "soap";
+	return /^leak|pipe$/.test(place) ? "shower" : undefined;
+};
 
 /** A tenant has found thirteen arrows, and each makes something of his shabby bathroom far too good. */
 export class Level4164 extends MapStepFrame {
 	protected keeps = true;
 	protected introWaits = false;
+	readonly refusals = { curtain: 18, ">": 19 };
 	config = itemTable("", {
 		toilet: turned(2),
-		soap: turned(3),
+		soap: turned(3, { spineName: "soap" }),
 		duck: turned(4),
-		shower: turned(5),
+		shower: turned(5, { spineName: "shower", before: [turn("pipe"), keepInSight("shower")] }),
 		rat: turned(6, { appears: ["curtain"] }),
 		mirror: turned(7),
 		towel: turned(8),
@@ -33,4 +51,8 @@ export class Level4164 extends MapStepFrame {
 		loop("man", "faints"),
 		say(16),
 	];
+
+	protected rowOf(key: string, taker: Node | null, data = ""): string {
+		return carriedBy(taker?.name ?? "") ?? super.rowOf(key, taker, data);
+	}
 }

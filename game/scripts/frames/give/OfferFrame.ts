@@ -76,7 +76,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 		const keys = new Set(Object.keys(this.config).map(thingOf));
 		for (const node of this.node.descendants())
 			for (const trigger of node.getAll(Triggers))
-				if (keys.has(trigger.brushType) || this.config[nameOf(node)])
+				if (keys.has(trigger.brushType) || this.config[this.rowOf(trigger.brushType, node)])
 					trigger.gate = () => this.takes(trigger.brushType, node);
 		const owners = Object.values(this.config).flatMap(({ from, appears }) =>
 			from && !appears ? [from] : [],
