@@ -7,11 +7,13 @@ import { river } from "../kit/places";
 import { at, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cloud, giftBox, tree } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
+import { closesOn, fingersOf } from "../scene/landing";
 import { animal, moving, person } from "../scene/people";
-import { area, thing } from "../scene/thing";
+import { area, type Thing, thing } from "../scene/thing";
 
 export default level(Level4168, () => {
 	/** How its number is written. */
@@ -136,6 +138,19 @@ export default level(Level4168, () => {
 		{ clings: true },
 	);
 
+	/** His hands in the gloves that he gets: the script shows them. */
+	const gloved = (who: Thing): Thing =>
+		who.holding(
+			(["L", "R"] as const).map((hand) => {
+				const fingers = fingersOf(who, hand)?.picture;
+				return closesOn(
+					thing(`glove${hand}`, fingers && toned(fingers, "#8f4fd6", 0.85)).hidden(),
+					who,
+					hand,
+				);
+			}),
+		);
+
 	return {
 		row: {
 			configId: 4168,
@@ -152,32 +167,33 @@ export default level(Level4168, () => {
 				thing("", tree({ height: 640, width: 330 })).at(-330, 190),
 				thing("", string).at(-160, 230),
 				thing("hold", lastHold).at(-76, 284),
-				person(
-					"nan",
-					"man-construction-worker",
-					{ clothes: "overalls", top: "red", bottom: "navy", shadow: false },
-					{
-						idle: watching("down", kicking),
-						slips: dangle({ face: "straining" }),
-						holds: dangle({ face: "content" }),
-						idle2: dangle({ face: "content" }),
-						flies: motion(1.6, { face: "happy" }, (share, _, length) => ({
-							handL: [128, 250],
-							handR: [128, 250],
-							legL: -10 + 6 * swing(share, length, 1.6),
-							legR: 10 + 6 * swing(share, length, 1.6),
-						})),
-						tells: talk({ face: "shy" }),
-					},
-				)
-					.at(22, -96)
-					.scaled(1.06)
-					.holding(
-						thing("up", icon("balloon", 230))
-							.at(-128, 450)
-							.holding(thing("", icon("balloon", 230)).at(256, 0))
-							.hidden(),
-					),
+				gloved(
+					person(
+						"nan",
+						"man-construction-worker",
+						{ clothes: "overalls", top: "red", bottom: "navy", shadow: false },
+						{
+							idle: watching("down", kicking),
+							slips: dangle({ face: "straining" }),
+							holds: dangle({ face: "content" }),
+							idle2: dangle({ face: "content" }),
+							flies: motion(1.6, { face: "happy" }, (share, _, length) => ({
+								handL: [128, 250],
+								handR: [128, 250],
+								legL: -10 + 6 * swing(share, length, 1.6),
+								legR: 10 + 6 * swing(share, length, 1.6),
+							})),
+							tells: talk({ face: "shy" }),
+						},
+					)
+						.at(22, -96)
+						.scaled(1.06),
+				).holding(
+					thing("up", icon("balloon", 230))
+						.at(-128, 450)
+						.holding(thing("", icon("balloon", 230)).at(256, 0))
+						.hidden(),
+				),
 				thing("cloud", cloud({ width: 210, height: 110 }))
 					.at(262, 384)
 					.above(1),
@@ -231,6 +247,7 @@ export default level(Level4168, () => {
 				bow: { by: "right" },
 				"closed gift": {
 					look: closed,
+					held: closed,
 					at: [-275, 290],
 					plays: shake(),
 					says: "拆不开！急死我了！先吃了再拆！",
@@ -253,6 +270,7 @@ export default level(Level4168, () => {
 				27: ["ye", "我飞走了，谁来吃他？"],
 				24: ["ye", "喂！我排了一下午，我是最后一个！"],
 				28: ["nan", "就剩一条了！……那朵云后面，飘着什么？"],
+				29: ["nan", "就剩一条了！……那个气球，借我用用？"],
 			},
 		}),
 	};

@@ -20,10 +20,13 @@ import {
 	moveBy,
 	moveTo,
 	now,
+	run,
 	say,
 	show,
 	wait,
 } from "../scripts/frames/shared/cues";
+import { Drag } from "../scripts/toolkit/drags";
+import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
 /** Two lines of crocodiles, the first ones in front. */
 export const LINES = [
@@ -46,13 +49,20 @@ export class Level4168 extends MapStepFrame {
 		handbag: this.sends("handbag", 4),
 		salad: this.sends("salad", 5),
 		phone: this.sends("phone", 6, { effID: 16 }),
-		gloves: right(18, "holds", { spineName: "nan", needs: 4, notYet: 21, rest: "idle2", waits: false }),
+		gloves: right(18, "holds", {
+			spineName: "nan",
+			needs: 4,
+			notYet: 21,
+			rest: "idle2",
+			waits: false,
+			before: [show("nan/gloveL", "nan/gloveR")],
+		}),
 		mirror: this.sends("mirror", 8),
 		laba: this.sends("laba", 9, {
 			spineName: "laba",
 			spineAnim: "shakes",
 			begins: [hear(19), this.speaks()],
-			after: [now(() => [this.serves(LINES.find((line) => this.front(line)) ?? [])])],
+			after: [this.fallsSilent(), now(() => [this.serves(LINES.find((line) => this.front(line)) ?? [])])],
 		}),
 		buoy: this.sends("buoy", 10),
 		bear: this.sends("bear", 11, { appears: ["bow"] }),
@@ -64,7 +74,10 @@ export class Level4168 extends MapStepFrame {
 	});
 	protected follows = [
 		following(4, loop("nan", "slips"), meanwhile(say(17))),
-		following(10, meanwhile(say(28))),
+		following(
+			10,
+			now(() => [meanwhile(say(this.given.has("cloud") ? 29 : 28))]),
+		),
 	];
 	protected closing = [
 		show("nan/up"),
@@ -99,7 +112,9 @@ export class Level4168 extends MapStepFrame {
 		const line = LINES.find((one) => one.includes(taker?.name ?? ""));
 		if (!entry || !line) return entry;
 		const begins = [this.speaks(taker?.name), ...(entry.begins ?? [])];
-		return entry.answerId ? { ...entry, begins, after: [this.serves(line)] } : { ...entry, begins };
+		return entry.answerId
+			? { ...entry, begins, after: [this.fallsSilent(), this.serves(line)] }
+			: { ...entry, begins };
 	}
 
 	/** Whoever is offered a thing out of turn says so himself. */
@@ -141,6 +156,18 @@ export class Level4168 extends MapStepFrame {
 	/** A crocodile loses its appetite: as long as he can hold on. */
 	private sends(key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		return right(line, `gets ${key}`, { safeWhile: () => this.count !== 4, early: [], ...more });
+	}
+
+	/** Nobody leaves his words to the next one. */
+	private fallsSilent(): Cue {
+		return run(() => this.lastWords.gone());
+	}
+
+	/** A press on the present opens it, too. */
+	holdCall(event: TouchLike, data: string): void {
+		super.holdCall(event, data);
+		const [gift, bow] = [touchedNode(event), this.mapNode.find("bow")];
+		if (data === "1" && bow?.active && !gift?.get(Drag)?.hasMoved) this.TouchInputHandlerCall(bow);
 	}
 
 	private front(line: readonly string[]): string | undefined {
