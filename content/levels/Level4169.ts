@@ -21,6 +21,7 @@ import { room } from "../kit/places";
 import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { door, fridge, windowFrame } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -79,6 +80,7 @@ export default level(Level4169, () => {
 			["girl", "yellow", 70, -404, 1.12],
 			["woman-white-hair", "orange", -174, -70, 0.95],
 		];
+	const FROM_BEHIND = [1, 2, 0, 3, 6, 5, 4];
 	/** Nobody suffers as her neighbour does. */
 	const HOT = [
 		posing({ handL: [40, 20], handR: [40, 20], lean: -5, head: -18 }, { face: "asleep" }),
@@ -182,6 +184,15 @@ export default level(Level4169, () => {
 		waterPistol: "滋——！都别动，排好队！",
 		shui: "哗——！谁让你真浇的！",
 	};
+	/** Nobody who sees it would bathe in that. */
+	const scalding = picture(
+		{ name: "bucket of hot water" },
+		92,
+		92,
+		() =>
+			hang(toned(icon("bucket", 72), "#f0464d", 0.62), 46, 56) +
+			line("M22 26Q12 17 22 10T20 0M46 24Q36 15 46 8T44 0M70 26Q60 17 70 10T68 0", "#ff5a2d", 6),
+	);
 	const FRIDGE = { width: 186, height: 404 };
 
 	return {
@@ -231,8 +242,10 @@ export default level(Level4169, () => {
 					moving("lu_zi", stoneStove, { idle3: shake({ shows: steam }) })
 						.at(-470, -410)
 						.scaled(1.5),
-					GUESTS.map(([head, top, x, y, size], i) =>
-						person(
+					// Those at the back first, and whoever stands at the door last.
+					FROM_BEHIND.map((i) => {
+						const [head, top, x, y, size] = GUESTS[i];
+						return person(
 							WOMEN[i],
 							head,
 							{
@@ -246,7 +259,7 @@ export default level(Level4169, () => {
 								idle: HOT[i],
 								cheers: cheer(),
 								freezes: shiver({ face: "freezing" }),
-								rests: breathe(),
+								rests: breathe({ face: "content" }),
 								burnt: shock(),
 							},
 							{
@@ -256,10 +269,9 @@ export default level(Level4169, () => {
 							},
 						)
 							.at(x, y)
-							.above(i === 4 ? 2 : y > 0 ? 0 : 1)
-							.scaled(size),
-					),
-					moving("xue_ren", icon("snowman", 250), { idle: breathe() }).at(900, -352).above(2).hidden(),
+							.scaled(size);
+					}),
+					moving("xue_ren", icon("snowman", 250), { idle: breathe() }).at(900, -352).hidden(),
 					thing("steam", fog).at(-375, -40).scaled(2, 1.4).faded(205).hidden(),
 				];
 			},
@@ -321,11 +333,12 @@ export default level(Level4169, () => {
 				},
 				chuang_1: { by: "tap", hint: "屋里太闷，打开窗户", says: [["nv1", "窗开了！外面……在下雪？！"]] },
 				men: { by: "tap", hint: "全都凉下来了，再开门", says: [["nv5", "门凉了，不烫手了！一二三，开！"]] },
-				pshui: { look: "bucket", onto: "3kongtiao" },
+				pshui: { look: scalding, onto: "3kongtiao" },
 				"3kongtiao": { by: "tap" },
 				...Object.fromEntries(
 					WOMEN.map((who) => [`pshui>${who}`, { says: [[who, "烫烫烫！你管这叫降温？！"]] }] as const),
 				),
+				"pshui>chuang_1": { says: [["nv1", "往雪里一放，冰凉！"]] },
 				"pshui>lu_zi": { says: [["nv4", "别往石头上浇水！……全是蒸汽！"]] },
 			},
 			voices: {
@@ -344,6 +357,8 @@ export default level(Level4169, () => {
 				),
 				20: ["nv6", "不许剪我的！大人头发厚，剪她们！"],
 				19: ["nv5", "热死了！门把手烫得没法碰！"],
+				40: ["nv1", "隔着玻璃，凉不下来！"],
+				42: ["nv7", "炉子够热了，先救人！"],
 				18: ["nv1", "这桶水是烫的！冰箱又没插电！"],
 				...Object.fromEntries(WOMEN.map((who, i) => [REFUSES + i, [who, "给我干吗？我又不插电！"]])),
 				15: ["nv1", "冰箱里比外面还热……没电！"],

@@ -24,10 +24,11 @@ import { effect } from "../kit/sounds";
 import { bench, cover, crate, plant, selfieStick, shelf } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { ridesOn } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { bubble, twoLooks } from "../scene/stage";
-import { group, thing } from "../scene/thing";
+import { area, group, type Thing, thing } from "../scene/thing";
 import { swiped } from "../scene/toolkit";
 
 export default level(Level4172, () => {
@@ -199,6 +200,29 @@ export default level(Level4172, () => {
 	);
 	const board = () => shelf({ width: 250, height: 120, rows: 1, goods: "none" });
 
+	/** All that he gets hangs on his front or on his back. */
+	const laden = (who: Thing): Thing =>
+		who.holding(
+			group(
+				"front",
+				thing("pillow", cushion).at(0, 200).turned(180).scaled(1.3).hidden(),
+				thing("camera", slungCamera).at(0, 152).hidden(),
+				kept("map", "world-map", 80, 0, 58),
+				kept("noodles", "steaming-bowl", 90, -110, 120),
+				thing("phone", selfieStick()).at(158, 300).hidden(),
+				// However he turns his head.
+				ridesOn(kept("sunglasses", "sunglasses", 136, -54, 99), who),
+			),
+			group(
+				"back",
+				kept("raincoat", "coat", 150, 0, 150),
+				kept("tent", "tent", 150, 0, 235),
+				kept("umbrella", "closed-umbrella", 130, -90, 200, 30),
+				kept("pot", "shallow-pan-of-food", 110, 80, 110),
+				kept("stool", "chair", 120, 0, 90),
+			).hidden(),
+		);
+
 	return {
 		row: {
 			configId: 4172,
@@ -217,6 +241,8 @@ export default level(Level4172, () => {
 				thing("", rack(280, 478)).at(-262, 102),
 				thing("", rack(280)).at(262, 102),
 				thing("", beam).at(40, 160),
+				// A swipe can begin beside him.
+				swiped(area("around nz", 0, -80, 750, 640), ["left", "right"], Level4172, "TouchInputHandlerCall"),
 				thing("", board()).at(-240, 270),
 				thing("", board()).at(240, 270),
 				thing("body", icon("camera", 90)).at(-300, 264),
@@ -251,39 +277,22 @@ export default level(Level4172, () => {
 					.scaled(1.1)
 					.hidden(),
 				swiped(
-					person(
-						"nz",
-						"man-red-hair",
-						{ clothes: "sporty", top: "orange", bottom: "navy", hair: "black" },
-						{
-							idle: holds,
-							packed: carriesOn,
-							idle2: breathe({ back: true }),
-							falls: breathe({ face: "dazed" }),
-						},
-					)
-						.at(-54, -360)
-						.scaled(1.4)
-						.holding(
-							group(
-								"front",
-								thing("pillow", cushion).at(0, 200).turned(180).scaled(1.3).hidden(),
-								thing("camera", slungCamera).at(0, 152).hidden(),
-								kept("map", "world-map", 80, 0, 58),
-								kept("noodles", "steaming-bowl", 90, -110, 120),
-								thing("phone", selfieStick()).at(158, 300).hidden(),
-								kept("sunglasses", "sunglasses", 130, 0, 328),
-								thing("shoes", boots).at(0, 11).hidden(),
-							),
-							group(
-								"back",
-								kept("raincoat", "coat", 150, 0, 150),
-								kept("tent", "tent", 150, 0, 235),
-								kept("umbrella", "closed-umbrella", 130, -90, 200, 30),
-								kept("pot", "shallow-pan-of-food", 110, 80, 110),
-								kept("stool", "chair", 120, 0, 90),
-							).hidden(),
-						),
+					laden(
+						person(
+							"nz",
+							"man-red-hair",
+							{ clothes: "sporty", top: "orange", bottom: "navy", hair: "black" },
+							{
+								idle: holds,
+								packed: carriesOn,
+								idle2: breathe({ back: true }),
+								falls: breathe({ face: "dazed" }),
+							},
+							{ runs: { shoes: "white" } },
+						)
+							.at(-54, -360)
+							.scaled(1.4),
+					),
 					"right",
 					Level4172,
 					"TouchInputHandlerCall",

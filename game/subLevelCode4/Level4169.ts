@@ -19,6 +19,7 @@ import {
 	meanwhile,
 	moveTo,
 	now,
+	run,
 	say,
 	show,
 	wait,
@@ -67,6 +68,7 @@ export class Level4169 extends ItemTableFrame {
 		...Object.fromEntries(WOMEN.map((who, i) => [who, REFUSES + i])),
 		"jiandao>nv6": 20,
 		men: 16,
+		lu_zi: 42,
 	};
 	config = itemTable("", {
 		shu: right(undefined, "idle4169_2", { spineName: "nv1" }),
@@ -79,6 +81,16 @@ export class Level4169 extends ItemTableFrame {
 		waterPistol: right(undefined, "idle4169_9", { spineName: "nv6" }),
 		pshui: { ...does(), spineName: "3kongtiao", needs: ["plug"], notYet: 18 },
 		...scalding,
+		// It is snowing out there.
+		"pshui>chuang_1": {
+			...does(
+				run(() => this.hangsOut()),
+				run(() => this.happened("pshui")),
+			),
+			speakId: 41,
+			needs: ["chuang_1"],
+			notYet: 40,
+		},
 		"pshui>lu_zi": losing(10, "idle3", { before: [show("steam")] }),
 		shui: right(undefined, "idle4169_10", { spineName: "nv7", skin: "drenched", appears: ["pshui"] }),
 		chuang_1: right(11, "idle2", { spineName: "chuang_1", rest: "idle2" }),
@@ -122,7 +134,7 @@ export class Level4169 extends ItemTableFrame {
 		const entry = super.getAnswerId(row, taker);
 		const who = nameOf(taker);
 		if (!entry || !WOMEN.includes(who) || !FOR_ANYBODY.includes(row)) return entry;
-		return { ...entry, spineName: who, speakId: lineAbout(row, who) };
+		return { ...entry, spineName: who, speakId: lineAbout(row, who), rest: "rests" };
 	}
 
 	/** The handle no longer glows when only the door is left. */
@@ -134,6 +146,12 @@ export class Level4169 extends ItemTableFrame {
 	/** Nobody sweats any more when half of it is done. */
 	protected idleOf(figure: string): string {
 		return this.count >= COOL && WOMEN.includes(figure) ? "rests" : super.idleOf(figure);
+	}
+
+	/** The cold bucket is taken from where it has cooled. */
+	private hangsOut(): void {
+		const [bucket, window] = [this.thing("Lying/shui"), this.thing("chuang_1")];
+		if (bucket?.parent && window) bucket.position = bucket.parent.toLocal(window.toWorld());
 	}
 
 	private all(motion: string) {

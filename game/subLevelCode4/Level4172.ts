@@ -40,7 +40,7 @@ export class Level4172 extends MapStepFrame {
 		pillow: this.carries("front", "pillow", 4, { appears: ["ribbon"] }),
 		map: this.carries("front", "map", 5, { appears: ["pin"] }),
 		sunglasses: this.carries("front", "sunglasses", 6, { appears: ["suitcase"] }),
-		shoes: this.carries("front", "shoes", 7, { appears: ["suitcase"] }),
+		shoes: this.carries("front", undefined, 7, { appears: ["suitcase"], skin: "runs" }),
 		phone: this.carries("front", "phone", 8),
 		nz: {
 			stays: true,
@@ -110,6 +110,11 @@ export class Level4172 extends MapStepFrame {
 		return super.allRight() && this.given.has("train");
 	}
 
+	/** Whoever swipes across the room means him. */
+	protected rowOf(key: string, taker: Node | null, data = ""): string {
+		return key === "around nz" ? "nz" : super.rowOf(key, taker, data);
+	}
+
 	/** He can be turned again and again; the first time is an answer. */
 	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row, taker);
@@ -129,7 +134,7 @@ export class Level4172 extends MapStepFrame {
 	/** It belongs on one side of him, and can be put there while that side is turned to us. */
 	private carries(
 		side: "front" | "back",
-		thing: string,
+		thing: string | undefined,
 		line: number,
 		more: ItemTableEntry = {},
 	): ItemTableEntry {
@@ -139,7 +144,7 @@ export class Level4172 extends MapStepFrame {
 				run(() => {
 					this.isLaden = true;
 				}),
-				show(`nz/${side}/${thing}`),
+				...(thing ? [show(`nz/${side}/${thing}`)] : []),
 				this.rest("nz"),
 			],
 			...more,

@@ -1,5 +1,5 @@
 import type { Node } from "../../engine";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, opens, remark, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	type Cues,
@@ -70,7 +70,8 @@ export class Level4173 extends MapStepFrame {
 			begins: [hide("feet"), moveBy("cloth", 0.4, { y: 300 }), hide("cloth")],
 		}),
 		receipt: { answerId: 0, when: () => false },
-		cabinet: opens("cabinet"),
+		cabinet: { ...opens("cabinet"), after: [hide("leaves")] },
+		"large plant": remark(55),
 		frame: does(moveBy("frame", 0.3, { y: 110 }), hide("frame")),
 	});
 	protected closing = [
