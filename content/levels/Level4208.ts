@@ -20,7 +20,7 @@ import {
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { study } from "../kit/places";
-import { at, box, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, line, markup, picture, recolored, shape, times } from "../kit/shapes";
 import { air } from "../kit/sounds";
 import { longArm } from "../kit/things";
 import { level } from "../level";
@@ -72,7 +72,13 @@ export default level(Level4208, () => {
 		"radio with a lullaby",
 		140,
 		140,
-		() => at(20, 40, markup(icon("radio", 100))) + at(0, 0, markup(icon("musical-notes", 56))),
+		() =>
+			at(20, 40, markup(icon("radio", 100))) +
+			at(
+				72,
+				0,
+				recolored(markup(icon("musical-notes", 56)), () => "#ffe27a"),
+			),
 	);
 	/** Everybody will notice it. */
 	const smelly = picture(
