@@ -118,12 +118,17 @@ export class Play {
 		}
 	}
 
-	/** Drags a thing onto what is seen of another one: both can be seen together, on a map of any size. */
-	async drag(path: string, onto: string): Promise<void> {
+	/**
+	 * Drags a thing onto what is seen of another one, or to so much of its width and height: both can be seen together, on a map
+	 * of any size.
+	 */
+	async drag(path: string, onto: string, share?: Point): Promise<void> {
 		this.reach(path, onto);
 		const [item, taker] = [this.node(path), this.seen(onto)];
 		const from = this.free(path);
-		const there = taker.toLocal(middleSeen(taker));
+		const box = taker.worldBox();
+		const place = share && { x: box.x + share.x * box.width, y: box.y + share.y * box.height };
+		const there = taker.toLocal(place ?? middleSeen(taker));
 		// It is pulled off first: a tap gives nothing away. Some things are carried above the finger, where one sees them.
 		const past = { x: from.x, y: from.y + 2 * SLIP };
 		press(from);

@@ -57,7 +57,7 @@ const isSeenBeside = (node: Node, { x, y }: Point): boolean =>
  */
 export function feelsWhereSeen(node: Node): void {
 	node.shape ??= (point, isInside) =>
-		isSeenAt(node, point) || (isInside && (!node.get(Skeleton) || isSeenBeside(node, point)));
+		(isInside && !node.get(Skeleton)) || isSeenAt(node, point) || (isInside && isSeenBeside(node, point));
 }
 
 /** What a finger has to hit: the thing's child "rect", if it has one, or the thing itself. */

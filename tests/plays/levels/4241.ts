@@ -8,4 +8,9 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "6", "7", "8", "9", "10", "11", "12", "13", "14");
 }
 
-export const lost = (play: Play) => give(play, "1", "2", "14");
+export async function lost(play: Play): Promise<void> {
+	await give(play, "1", "2");
+	await play.untilOpen();
+	// Beside her, where the door is seen.
+	await play.drag("Touch/14", "men", { x: 0.85, y: 0.6 });
+}
