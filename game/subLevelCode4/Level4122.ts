@@ -5,7 +5,14 @@ import { IN_THE_ROOMS, StoreysFrame } from "./StoreysFrame";
 /** No pets in this house! Four of them pass for tenants while the landlady looks in. */
 export class Level4122 extends StoreysFrame {
 	protected host = "nv";
-	readonly refusals = { ...IN_THE_ROOMS, "haibao>scratches": 56, "necktie>ren1": 57, scratches: 51, nv: 55 };
+	readonly refusals = {
+		...IN_THE_ROOMS,
+		"haibao>scratches": 56,
+		"necktie>ren1": 57,
+		"guahudao>ren1": 58,
+		scratches: 51,
+		nv: 55,
+	};
 	/** What still gives each of them away. */
 	protected readonly lacks = {
 		ren1: [

@@ -17,6 +17,7 @@ import {
 	moveBy,
 	moveOnto,
 	moveTo,
+	now,
 	relax,
 	say,
 	saying,
@@ -83,6 +84,10 @@ export class Level4129 extends MapStepFrame {
 		badge: tells("blushes", 23),
 	});
 	protected follows = [
+		following(
+			COVERS,
+			now(() => (this.given.has("ld") ? [] : [say(35)])),
+		),
 		following(
 			9,
 			lookAt(BETWEEN),
