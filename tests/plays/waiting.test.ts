@@ -182,7 +182,13 @@ test("a move that comes a moment too early is made as soon as it can be, once, a
 	};
 	drag(play.node("Touch/hat"), nan);
 	expect([play.isOpen, found()]).toEqual([false, 0]);
-	expect(await isTaken()).toBe(1);
+	await play.untilOpen();
+	await play.wait(0.05);
+	expect(found()).toBe(0);
+	const panel = play.level.layerScript!;
+	const pause = vi.spyOn(panel, "clickBackBtn").mockImplementation(() => {});
+	tap(panel.node.child("backBtn")!);
+	expect([found(), pause.mock.calls.length], "the next touch doesn't wait for it").toEqual([1, 1]);
 
 	drag(play.node("Touch/scarf"), nan);
 	nan.x += 200;

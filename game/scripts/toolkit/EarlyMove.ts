@@ -61,11 +61,13 @@ export class EarlyMove extends Component {
 	onEnable(): void {
 		engine.scene.on("fingerdown", this.down, this);
 		engine.scene.on("fingerup", this.up, this);
+		engine.scene.on("touched", this.finish, this);
 	}
 
 	onDisable(): void {
 		engine.scene.off("fingerdown", undefined, this);
 		engine.scene.off("fingerup", undefined, this);
+		engine.scene.off("touched", undefined, this);
 		if (this.way.length) touches.cancel(FINGER);
 		this.way = [];
 	}
@@ -122,6 +124,11 @@ export class EarlyMove extends Component {
 		if (!at) return;
 		touches.move(FINGER, at);
 		if (!this.way.length) touches.up(FINGER, at);
+	}
+
+	/** The scene hears one finger at a time: the player's own doesn't wait for this one. */
+	private finish(): void {
+		while (this.way.length) this.goOn();
 	}
 
 	/** Buttons are no part of the scene: they answer at any time, or ask something else by then. */
