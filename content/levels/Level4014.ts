@@ -1,5 +1,6 @@
 import { Level4014 } from "../../game/subLevelCode4/Level4014";
 import { byHandle } from "../kit/byHandle";
+import { combined } from "../kit/combined";
 import {
 	adore,
 	breathe,
@@ -29,36 +30,30 @@ import { area, group, thing } from "../scene/thing";
 
 export default level(Level4014, () => {
 	const aunt = pictureOf("aunt", doll("woman-curly-hair", { clothes: "frock", top: "green" }));
-	const baby = portrait("baby", 100);
-	const crier = portrait("baby", 100, { face: "crying" });
-	const sleeper = portrait("baby", 100, { face: "calm" });
-	const laugher = portrait("baby", 100, { face: "toothless" });
-	const pink = swaddled("#ffb3c7");
 	/** Her hands are below its face. */
-	const inArms = inTwoHands(pink, 0.24, 0.24);
-	/** Some cry, sleep or laugh; one has a dummy, one a bow. */
-	const faceOf = (i: number) =>
-		[
-			crier,
-			laugher,
-			picture(
-				"baby with a dummy",
-				100,
-				100,
-				() => hang(baby, 50, 50) + disc(50, 76, 13, "#5fb4e8") + disc(50, 76, 5, "#ffffff"),
-			),
-			picture(
-				"baby with a bow",
-				100,
-				100,
-				() =>
-					hang(baby, 50, 50) +
-					shape("M50 20L24 4V36zM50 20L76 4V36z", "#ff7aa5") +
-					disc(50, 20, 8, "#e2648c"),
-			),
-			sleeper,
-		][i % 5];
-	const babyOf = (i: number) => swaddled(["#8fd0f0", "#ffe08a", "#b9a5f0", "#a5dba0"][i % 4], faceOf(i));
+	const inArms = inTwoHands(swaddled(), 0.24, 0.24);
+	/** Some cry, sleep or laugh. They are all wrapped alike: whoever takes one is seen with that one. */
+	const MOODS = ["crying", "toothless", undefined, "calm", "fearful"] as const;
+	const faces = MOODS.map((face) => portrait("baby", 100, { face }));
+	const babyOf = (i: number) => swaddled(undefined, faces[i % faces.length]);
+	/** One sees who is waiting behind it. */
+	const frontDoor = combined(door({ width: 170, height: 416, style: "glass", color: "#4f9d9a" }), [
+		portrait("woman-curly-hair", 92),
+		0,
+		84,
+	]);
+	const doorway = (withBaby: boolean) =>
+		picture(
+			`neighbour ${withBaby}`,
+			160,
+			410,
+			() =>
+				box(0, 0, 160, 410, "#b5713f", 6) +
+				box(12, 12, 136, 398, "#9bdcff") +
+				box(12, 290, 136, 120, "#86bf8c") +
+				hang(aunt, 66, 219, 0.85) +
+				(withBaby ? hang(swaddled(), 106, 190, 0.5) : ""),
+		);
 	/** What is still to come. */
 	const cartload = picture("a cart of babies", 300, 330, () => {
 		const places = [
@@ -107,12 +102,12 @@ export default level(Level4014, () => {
 		130,
 		() => hang(icon("bubbles", 84), 50, 42) + hang(icon("bucket", 92), 50, 84),
 	);
-	const withBaby = (what: IconName, size: number, x: number, y: number, color?: string) =>
+	const withBaby = (what: IconName, size: number, x: number, y: number) =>
 		picture(
 			`${what} with baby`,
 			size,
 			size,
-			() => hang(icon(what, size), size / 2, size / 2) + hang(swaddled(color), x, y, 0.38),
+			() => hang(icon(what, size), size / 2, size / 2) + hang(swaddled(), x, y, 0.38),
 		);
 	/** Its cloth is empty, until it has to take one back. */
 	const stork = (loaded: boolean) =>
@@ -177,37 +172,14 @@ export default level(Level4014, () => {
 		...itemScene(Level4014, {
 			place: room(),
 			things: () => [
-				improves(
-					"men",
-					picture(
-						"doorway",
-						150,
-						290,
-						() =>
-							box(0, 0, 150, 290, "#b5713f", 6) +
-							box(12, 12, 126, 278, "#9bdcff") +
-							box(12, 200, 126, 90, "#86bf8c") +
-							hang(aunt, 54, 142, 0.6),
-					),
-					picture(
-						"aunt next door with baby",
-						150,
-						290,
-						() =>
-							box(0, 0, 150, 290, "#b5713f", 6) +
-							box(12, 12, 126, 278, "#9bdcff") +
-							box(12, 200, 126, 90, "#86bf8c") +
-							hang(aunt, 54, 142, 0.6) +
-							hang(swaddled(), 46, 182, 0.44),
-					),
-				).at(-285, -110),
-				thing("men_kou", door({ width: 160, height: 296 })).at(-285, 38),
+				improves("men", doorway(false), doorway(true)).at(-285, -110),
+				thing("men_kou", frontDoor).at(-285, 98),
 				thing("", windowFrame({ width: 330, height: 260 })).at(20, 364),
 				animal(
 					"dai_shu",
 					"kangaroo",
 					{ size: 170, shadow: false },
-					{ idle2: hop({ shows: withBaby("kangaroo", 170, 92, 100, "#c98245") }) },
+					{ idle2: hop({ shows: withBaby("kangaroo", 170, 92, 100) }) },
 				)
 					.at(-55, 246)
 					.inSight()
@@ -226,21 +198,6 @@ export default level(Level4014, () => {
 					cupboard({ width: 150, height: 150, drawers: true }),
 				).at(294, 106),
 				thing("", stove({ width: 150, height: 190 })).at(298, -104),
-				person(
-					"ba_ba",
-					"man-beard",
-					{ clothes: "suit", top: "navy" },
-					{
-						idle: posing(
-							{ handL: [20, 100], handR: [88, 10], lean: 4, head: 6 },
-							{ watches: "down right", face: "shocked", side: "left", thing: icon("mobile-phone", 70) },
-						),
-						idle2: breathe({ face: "happy", thing: pink, look: { holds: swaddled(), holdsIn: "left" } }),
-						shocked: breathe({ face: "shocked", thing: pink, look: { holds: swaddled(), holdsIn: "left" } }),
-					},
-				)
-					.at(-246, -206)
-					.scaled(0.82),
 				thing("", sofa({ width: 330, height: 270, color: "#8fb8f0" })).at(-40, -170),
 				person(
 					"ma_ma",
@@ -276,7 +233,7 @@ export default level(Level4014, () => {
 						),
 					},
 				)
-					.at(156, -118)
+					.at(148, -98)
 					.scaled(0.8),
 				person(
 					"nai_nai",
@@ -295,14 +252,37 @@ export default level(Level4014, () => {
 						idle3: posing({ lean: 7, head: 8 }, { watches: "down left", face: "happy", thing: inArms }),
 					},
 				)
-					.at(242, -246)
+					.at(244, -260)
 					.scaled(0.84),
+				person(
+					"ba_ba",
+					"man-beard",
+					{ clothes: "suit", top: "navy" },
+					{
+						idle: posing(
+							{ handL: [20, 100], handR: [88, 10], lean: 4, head: 6 },
+							{ watches: "down right", face: "shocked", side: "left", thing: icon("mobile-phone", 70) },
+						),
+						idle2: breathe({
+							face: "happy",
+							thing: swaddled(),
+							look: { holds: swaddled(), holdsIn: "left" },
+						}),
+						shocked: breathe({
+							face: "shocked",
+							thing: swaddled(),
+							look: { holds: swaddled(), holdsIn: "left" },
+						}),
+					},
+				)
+					.at(-300, -310)
+					.scaled(0.88),
 				thing("", carpet({ width: 520, height: 210, color: "#ff9db8" })).at(-4, -440),
 				animal(
 					"ji",
 					"rooster",
 					{ size: 130 },
-					{ idle2: nod({ shows: withBaby("rooster", 130, 66, 94, "#ffe08a") }) },
+					{ idle2: nod({ shows: withBaby("rooster", 130, 66, 94) }) },
 				).at(-318, -470),
 				animal("gou", "dog", { size: 112 }, { idle2: hop({ shows: withBaby("dog", 112, 60, 37) }) })
 					.at(-250, -530)
@@ -311,7 +291,7 @@ export default level(Level4014, () => {
 					"mei_mei",
 					"girl",
 					{ build: "small", clothes: "frock", top: "yellow" },
-					{ idle: watching("down left", sulk()), idle2: hug({ thing: swaddled("#ffe08a") }) },
+					{ idle: watching("down left", sulk()), idle2: hug({ thing: swaddled() }) },
 				)
 					.at(282, -440)
 					.scaled(0.74),
@@ -363,7 +343,7 @@ export default level(Level4014, () => {
 				"asks ma_ma": { by: "tap", onto: "ma_ma" },
 				"pen>ma_ma": {
 					look: "bucket",
-					at: [-300, -330],
+					at: [-206, -346],
 					lands: { at: [-216, -326], look: bath },
 				},
 			},
@@ -395,6 +375,8 @@ export default level(Level4014, () => {
 				23: ["niao", "签收一下，第二车到了！"],
 				25: ["nai_nai", "谁还空着手？一人抱一个！"],
 				26: ["nai_nai", "门还关着呢，塞给谁呀？"],
+				30: ["nai_nai", "帘子外头，好像有人在扑腾？"],
+				31: ["nai_nai", "娃别往柜子里塞！里头有张纸呢。"],
 				27: ["nai_nai", "水都打好了！刚才谁说要洗娃？"],
 				28: ["nai_nai", "请假条？谁在开会就给谁！"],
 				29: ["nai_nai", "锅别乱放！谁做饭给谁。"],

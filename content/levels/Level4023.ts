@@ -1,5 +1,19 @@
 import { Level4023 } from "../../game/subLevelCode4/Level4023";
-import { cheer, faint, hug, posing, rise, shock, sleep, walk, wave } from "../kit/figures";
+import { combined } from "../kit/combined";
+import {
+	cheer,
+	creature,
+	faint,
+	hug,
+	inStance,
+	pictureOf,
+	posing,
+	rise,
+	shock,
+	sleep,
+	walk,
+	wave,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
 import { at, box, cutTo, hang, line, markup, oval, faint as pale, picture, shape } from "../kit/shapes";
@@ -9,7 +23,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { towed } from "../scene/towed";
 import { bareRails, way } from "../scene/way";
 
@@ -74,6 +88,22 @@ export default level(Level4023, () => {
 			box(22, 20, 136, 190, "#e8b79a", 8) +
 			shape("M0 34L90 0L180 34z", "#b5655a") +
 			hang(wallClock({ size: 92, hour: 10 }), 90, 80),
+	);
+	/** It lies where it has fallen asleep. */
+	const sleeper = pictureOf(
+		"sleeping leopard",
+		inStance(creature("leopard", { size: 170, head: -0.35 }), { face: "asleep" }),
+		200,
+		190,
+	);
+	/** Whoever has bitten on iron. */
+	const toothache = combined(swimmingCrocodile(250), [icon("adhesive-bandage", 58), 74, 4]);
+	/** She wears them round her neck: they bring luck. */
+	const luckySocks = picture(
+		"lucky socks",
+		100,
+		150,
+		() => line("M14 4L50 66L86 4", "#e8434e", 6) + hang(icon("socks", 92), 50, 100),
 	);
 	/** A suitcase, and how it stands open. */
 	const suitcase = (open: boolean) =>
@@ -222,11 +252,8 @@ export default level(Level4023, () => {
 				animal("eyuSpine", swimmingCrocodile(400), { shadow: false }, { "4023_12": faint }).at(-190, -424),
 				thing("", waterline).at(-112, -392).scaled(1.7, 1.4),
 				thing("zhuzi", notices).at(-500, -374),
-				twoLooks(
-					"juan",
-					rules,
-					picture("nothing", 84, 84, () => ""),
-				).at(-507, -340),
+				// Whoever pulls the paper up has all of it.
+				area("ban_shang", -500, -130, 240, 280),
 				person(
 					"nv",
 					"woman-student",
@@ -240,7 +267,7 @@ export default level(Level4023, () => {
 						shock,
 						"4023_19": cheer,
 					},
-					{ wazi: { shoes: "blue" } },
+					{ wazi: { wears: luckySocks } },
 				)
 					.at(330, -318)
 					.scaled(1.34),
@@ -257,8 +284,8 @@ export default level(Level4023, () => {
 			speaker: "nv",
 			items: {
 				baozi_2: {
-					look: "leopard",
-					at: [670, -322],
+					look: sleeper,
+					at: [670, -313],
 					hint: "它玩累了就肯帮忙",
 					says: "豹子趴着当桥，毛茸茸的！",
 				},
@@ -306,21 +333,25 @@ export default level(Level4023, () => {
 					says: "船？！……好，踩上去！",
 				},
 				eyu_4: {
-					look: swimmingCrocodile(250),
+					look: toothache,
 					at: [-112, -340],
 					hint: "给鳄鱼一样咬不动的",
 					says: "鳄鱼牙疼，让我踩着按摩背。",
 				},
 				chuizi: { look: "hammer", hint: "等鳄鱼咬过它以后", says: "锤子上有牙印，防滑！" },
 				hetong: {
-					look: "scroll",
+					look: rules,
+					held: "scroll",
+					worn: icon("scroll", 92),
 					at: [-507, -340],
+					onto: ["nv", "way", "zhuzi", "ban_shang"],
+					takesPress: true,
 					hint: "那卷纸往上拉，有多长？",
-					says: "三米长的考试须知，正好铺路。",
+					says: "考生须知，三米长！正好铺路。",
 				},
 				wazi: {
 					look: "socks",
-					hint: "她脚上蓝蓝的，是幸运物",
+					hint: "她脖子上挂着幸运物",
 					says: "幸运袜子！考试全靠它了。",
 				},
 				gou: { look: "dog", at: [-610, -300], hint: "它想陪考", says: "狗狗陪考，汪！" },
@@ -333,9 +364,8 @@ export default level(Level4023, () => {
 				"chuizi>shuiguanSpine": {},
 				"fuzi>shu": {},
 				men: { by: "tap" },
-				zhuzi: { by: "tap" },
+				"asks zhuzi": { by: "tap", onto: "zhuzi" },
 				xinglixiang: { by: "tap" },
-				juan: { by: "up", says: "“考生须知”怎么这么长？" },
 			},
 			voices: { nv: "woman", nan: "man", heshen: "oldMan", eyuSpine: "monster" },
 			lines: {
@@ -353,6 +383,7 @@ export default level(Level4023, () => {
 				38: ["nv", "踩到开关怎么办？先锯根粗的来！"],
 				39: ["nv", "它牙痒，专找硬的咬！"],
 				32: ["nv", "锤子先留着，鳄鱼好像想尝尝。"],
+				40: ["nv", "光牌子啦，留给下一届考生。"],
 			},
 		}),
 	};

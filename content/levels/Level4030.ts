@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4030 } from "../../game/subLevelCode4/Level4030";
+import { combined } from "../kit/combined";
 import { cheer, climb, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
@@ -29,9 +30,10 @@ export default level(Level4030, () => {
 		50,
 		230,
 		() =>
-			box(15, 0, 20, 230, "#8fa5b5", 4) +
-			box(6, 40, 38, 18, "#6f8596", 5) +
-			box(6, 170, 38, 18, "#6f8596", 5),
+			box(13, 0, 24, 230, "#d9703f", 4) +
+			box(18, 0, 6, 230, "#f2a070") +
+			box(5, 40, 40, 20, "#9c4526", 5) +
+			box(5, 170, 40, 20, "#9c4526", 5),
 	);
 	const lid = (open: boolean) =>
 		picture(
@@ -91,6 +93,12 @@ export default level(Level4030, () => {
 	);
 	const shop = { width: 150, height: 250, color: "#4f9d9a" };
 	const card = icon("identification-card", 70);
+	/** All that one can sing to. */
+	const records = combined(crate({ width: 170, height: 96, style: "wood" }), [
+		icon("musical-notes", 60),
+		0,
+		-4,
+	]);
 
 	return {
 		row: {
@@ -209,7 +217,7 @@ export default level(Level4030, () => {
 				)
 					.at(LADDER + 10, -60)
 					.scaled(1.14),
-				thing("xiang_zi", crate({ width: 170, height: 96, style: "wood" })).at(10, -474),
+				thing("xiang_zi", records).at(10, -474),
 				thing("lan_zi", icon("basket", 150)).at(-146, -462),
 			],
 			opensAt: [0, 0],
@@ -297,6 +305,10 @@ export default level(Level4030, () => {
 				girl1: { by: "tap", says: "嘘！别喊我，一喊又要我唱！" },
 				dama: { by: "tap", says: [["dama", "唱吧唱吧，早唱早吃饭！"]] },
 				daye: { by: "tap", says: [["daye", "当年我躲唱歌，躲成了马拉松冠军。"]] },
+				xiang_zi: { by: "tap" },
+				lan_zi: { by: "tap" },
+				lu_zhang: { by: "tap" },
+				"12door": { by: "tap" },
 			},
 			voices: {
 				girl1: "girl",
@@ -309,6 +321,11 @@ export default level(Level4030, () => {
 			lines: {
 				1: ["yima", "来，唱一个！\n别害羞！"],
 				22: ["girl1", "工牌别踩断了！我还要刷门呢。"],
+				23: ["girl1", "蜘蛛丝？细得能唱高音，撑不住我！"],
+				24: ["girl1", "别动！那箱是姨妈的唱片，一碰就响！"],
+				25: ["girl1", "篮子有洞，一踩就漏。"],
+				26: ["gongren", "路障留着！再掉下来一个，井里住不下。"],
+				27: ["girl1", "锁着呢，得刷卡。"],
 				20: ["girl1", "自由啦！谁也别想让我唱歌！"],
 				21: ["biaogu", "哎哟，来得正好！楼下也等着听呢！"],
 			},

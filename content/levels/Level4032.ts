@@ -1,4 +1,5 @@
 import { Level4032 } from "../../game/subLevelCode4/Level4032";
+import { combined } from "../kit/combined";
 import { cry, drink, fret, keeping, laugh, type Motion, posing } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
@@ -81,6 +82,8 @@ export default level(Level4032, () => {
 			line("M75 8Q62 72 75 136M38 18Q8 72 38 126M112 18Q142 72 112 126", "#2c7236", 13) +
 			line("M75 10Q86 -2 98 6", "#8a6a3a", 7),
 	);
+	/** What it is made of is still seen in it. */
+	const juice = combined(icon("cup-with-straw", 92), [icon("onion", 52), 0, -16]);
 	/** Its head comes up to his mouth. */
 	const mic = icon("microphone", 120);
 	const SERENADE = { handL: [66, 124], handR: [26, 66], lean: -10, head: 10 } as const;
@@ -127,6 +130,10 @@ export default level(Level4032, () => {
 							{ face: "fearful", watches: "left" },
 						),
 						"4032_7_1": drink({ thing: icon("cup-with-straw") }),
+						stings: posing(
+							{ handL: [74, 196], handR: [74, 196], lean: -5, head: 8 },
+							{ face: "sad", watches: "left" },
+						),
 						"4032_7_2": cry(),
 						"4032_9": laugh(),
 					},
@@ -174,18 +181,26 @@ export default level(Level4032, () => {
 				xigua: { by: "tap", says: [["nan1", "整个塞不进歌词，先切开！"]] },
 				xigua2: { by: "tap", hint: "外面绿，里面红，先切开" },
 				chatou: { by: "tap", hint: "没有它，什么都没电" },
-				jiubei1: { look: "cup-with-straw", onto: "nv1" },
-				jiubei2: { look: "cup-with-straw", onto: "nv1" },
-				jiubei3: { look: "cup-with-straw", onto: "nv1" },
+				jiubei1: { look: juice, onto: "nv1" },
+				jiubei2: { look: juice, onto: "nv1" },
+				jiubei3: { look: juice, onto: "nv1" },
 				yanlei: { by: "tap", hint: "请她喝三杯，眼泪就来了" },
 				xie1: { by: "tap", hint: "一左一右，少一只都不行" },
 				xie2: { by: "tap" },
+				nv1: { by: "tap" },
 			},
 			voices: { nan1: "man", nv1: "woman", neighbour: "man" },
 			lines: {
 				...sungBy("nan1", SONG),
 				21: ["nan1", "这首歌送给你……哎，歌词呢？！"],
-				22: ["nv1", "呜呜……这杯是洋葱汁？！"],
+				22: ["nv1", "呜呜……三杯全是洋葱汁？！"],
+				28: ["nv1", "好冲！眼睛有点酸……"],
+				29: ["nv1", "还有？眼泪在打转了……"],
+				30: ["nv1", "忍住……还没唱到眼泪呢！"],
+				31: ["nv1", "我哪儿哭了？先给我倒杯喝的！"],
+				32: ["nv1", "快了，快了……再来一杯！"],
+				33: ["nv1", "唱歌归唱歌，把刀放下！"],
+				34: ["nv1", "（第一次听人边唱边找词）"],
 				23: ["nv1", "跑调了……再唱一遍！"],
 				25: ["nan1", "别急，这个词待会儿才唱到！"],
 				27: ["nan1", "一双鞋，怎么才来一只？"],

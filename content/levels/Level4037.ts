@@ -141,8 +141,10 @@ export default level(Level4037, () => {
 					.scaled(1.04),
 				thing("qiang", brickWall(BRICKS)).at(-225, 120),
 				moving("12door", watched, { idle4037_12: shake }).at(-225, -130),
-				// Smaller than the door: a note that only touches its frame must not be lost.
-				area("doorRect", -225, 130, 130, 220),
+				area("menRect", -225, 105, 256, 470),
+				// Only his face: whoever means the door must not lose.
+				area("doorRect", -238, 105, 120, 170),
+				area("quanRect", -75, 286, 160, 100),
 				thing("", cord()).at(30, 795),
 				renewed(
 					"10diaodeng",
@@ -201,7 +203,7 @@ export default level(Level4037, () => {
 					{ clothes: "apron", top: "teal", bottom: "brown" },
 					{
 						idle: watching("left", push({ side: "left", face: "desperate" })),
-						idle4037_5_1: breathe({ look: rich }),
+						idle4037_5_1: breathe({ look: rich, face: "sad" }),
 						idle4037_11: breathe({ look: pretty, face: "happy" }),
 						idle4037_5_2: breathe({ look: { ...rich, ...pretty }, face: "happy" }),
 					},
@@ -255,6 +257,13 @@ export default level(Level4037, () => {
 			line(13, "nan", "我天生丽质，不用花钱！", "man"),
 			line(17, "nan", "刚换新的！再换又旧了。", "man"),
 			line(18, "nv", "再美下去，镜子该收费了！", "woman"),
+			line(19, "nv", "还有旧的没换呢！先别给他！", "woman"),
+			line(20, "nv", "门别修！修好了他更不走！", "woman"),
+			line(21, "nv", "我的脸还没翻新呢！先别给他！", "woman"),
+			line(22, "nv", "我还围着旧围裙呢！先别给他！", "woman"),
+			line(23, "nv", "地板还黑着呢！先别给他！", "woman"),
+			line(24, "nv", "墙纸还黄着呢！先别给他！", "woman"),
+			line(25, "nv", "……就是这张脸，配不上它。", "woman"),
 			line(14, "nan", "地板亮得能照镜子，让我先帅一会儿。", "man"),
 			line(15, "nv", "墙纸一贴，旧墙年轻三十岁！", "woman"),
 			line(16, "nv", "新沙发！谁也别想让我站起来！", "woman"),

@@ -167,7 +167,7 @@ export default level(Level4049, () => {
 						{
 							...acts("girl"),
 							idle: posing({ tilt: -6, head: -12 }, { face: "calm" }),
-							"4049_16": hop({ thing: null }),
+							"4049_16": nod({ thing: null }),
 						},
 						{
 							nong: { hat: STRAW_HAT },
@@ -254,6 +254,8 @@ export default level(Level4049, () => {
 				"money>baicai": {},
 				girl: { onto: "boy", hint: "八件事都学会，娇气的东西也没收了，就把两只猫拉到一起" },
 				boy: { onto: "girl" },
+				huan_girl: { by: "tap", onto: "girl" },
+				huan_boy: { by: "tap", onto: "boy" },
 			},
 			voices: { girl: "girl", boy: "boy", nainai: "oldWoman" },
 			lines: {
@@ -278,6 +280,9 @@ export default level(Level4049, () => {
 				41: ["girl", "水？！离我远点！"],
 				42: ["girl", "想让我堵墙？我这身毛，很贵的！"],
 				43: ["nainai", "关着窗，钱往哪儿花？"],
+				47: ["nainai", "风一吹，猫脸鼓成河豚！这得请人来补。"],
+				48: ["nainai", "堵不住风！这得请人来补。"],
+				49: ["boy", "八件事办好了，我才跟你换！"],
 				26: ["nainai", "没收！回了城里再玩。"],
 				27: ["nainai", "一周白住了？还是这么娇气！不换！"],
 				28: ["nainai", "又娇气上了！点我一下，我没收。"],

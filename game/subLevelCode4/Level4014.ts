@@ -11,7 +11,14 @@ const LAP_IS_FREE = moveTo("wa5", 0.3, { x: 44, y: -190, scale: 0.86 });
 /** Twelve babies at once: everybody takes one, some only when they are ready for it. Father has to take leave first. */
 export class Level4014 extends MapStepFrame {
 	protected keeps = true;
-	readonly refusals = { "wa>ba_ba": 3, "pen>": 27, "jia_tiao>": 28, "chan_zi>": 29 };
+	readonly refusals = {
+		"wa>ba_ba": 3,
+		"wa>chuang": 30,
+		"wa>gui_zi": 31,
+		"pen>": 27,
+		"jia_tiao>": 28,
+		"chan_zi>": 29,
+	};
 	protected readonly lacks = {
 		ba_ba: [["jia_tiao>ba_ba", 3]],
 		nai_nai: [["chan_zi>nai_nai", 16]],

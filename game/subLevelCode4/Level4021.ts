@@ -1,6 +1,15 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, following, itemTable, losing, right, unzips } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, say, show, sound, wear } from "../scripts/frames/shared/cues";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	remark,
+	right,
+	unzips,
+} from "../scripts/frames/give/itemTable";
+import { hide, loop, moveBy, now, say, show, sound, wear } from "../scripts/frames/shared/cues";
 
 const UNCORKED = [sound("pop"), moveBy("pinggai", 0.2, { y: 60, opacity: -255 }), hide("pinggai", "ping")];
 
@@ -9,7 +18,8 @@ export class Level4021 extends ItemTableFrame {
 	protected introWaits = false;
 	protected intro = [say(1, 25)];
 	protected progress = "dian_ti_an_niu";
-	config = itemTable("nan", {
+	protected readonly lacks = { nan: [["nv", 36]] } as const;
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nan", {
 		nv: right([2, 3], "4021_2", { begins: [loop("nv", "bows")], after: [loop("nv", "idle")] }),
 		erji: right(5, "4021_4", { from: { figure: "nv", wears: "er_ji" }, skin: "er_ji" }),
 		shuibei: right([8, 9], "4021_6", { appears: ["bao"] }),
@@ -24,13 +34,16 @@ export class Level4021 extends ItemTableFrame {
 		}),
 		lingdai: right([17, 18], "4021_12", { spineName: "nv", from: { figure: "nan", wears: "ling_dai" } }),
 		xiangshui: right(19, "4021_13", { appears: ["pinggai"] }),
-		matongsai: losing(4, "4021_3", { spineName: "nv", begins: [wear("nan", "matongsai")] }),
-		hanbao: losing(10, "4021_7", { spineName: "nv", begins: [wear("nan", "roubing")] }),
+		matongsai: losing(4, "4021_3", { spineName: "nv", warns: 27, begins: [wear("nan", "matongsai")] }),
+		hanbao: losing(10, "4021_7", { spineName: "nv", warns: 26, begins: [wear("nan", "roubing")] }),
 		bao: unzips("bao"),
 		gongwenbao: unzips("gongwenbao"),
 		pinggai: does(...UNCORKED),
 		// Whoever presses the bottle itself means its cap.
 		ping: this.asWellAs("pinggai", does(...UNCORKED)),
+		...this.asking(37),
+		mianban: remark(38),
+		tong: remark(39),
 	});
 	readonly refusals = {
 		"hanbao>": 28,
@@ -41,9 +54,16 @@ export class Level4021 extends ItemTableFrame {
 		"baozhi>nv": 33,
 		"shuibei>nv": 34,
 		"lajidai>nan": 35,
+		bao: 40,
+		gongwenbao: 41,
 	};
-	/** She is warned of both before she can do harm. */
-	protected follows = [following(1, this.besides(say(26))), following(2, this.besides(say(27)))];
+	/** Whoever has done so much for him may still have forgotten to greet him. */
+	protected follows = [
+		following(
+			4,
+			now(() => (this.given.has("nv") ? [] : [this.besides(say(42))])),
+		),
+	];
 	protected closing = [
 		sound("ding"),
 		hide("Touch/hanbao", "Touch/matongsai"),

@@ -1,6 +1,26 @@
-import { does, following, itemTable, losing, opens, remark } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	opens,
+	remark,
+} from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { front, hide, loop, moveBy, moveOnto, moveTo, say, show, sound } from "../scripts/frames/shared/cues";
+import {
+	front,
+	hide,
+	loop,
+	moveBy,
+	moveOnto,
+	moveTo,
+	run,
+	say,
+	show,
+	sound,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** A woman is late for an examination beyond the river. */
 export class Level4023 extends WayFrame {
@@ -8,7 +28,8 @@ export class Level4023 extends WayFrame {
 	protected step = { x: -35, y: 1, scale: -0.055 };
 	protected walks = "walk";
 	protected intro = [say(1, 33)];
-	config = itemTable("nv", {
+	protected readonly lacks = { zhuzi: [["hetong", 35]] } as const;
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nv", {
 		baozi_2: this.piece(2, { appears: ["tiegun>baoziSpine"] }),
 		tiegun: this.piece(13, { appears: ["xinglixiang"], needs: ["tiegun>baoziSpine"], notYet: 30 }),
 		shuiguan: this.piece(3, { appears: ["tieqiao>shuiguanSpine"] }),
@@ -18,9 +39,9 @@ export class Level4023 extends WayFrame {
 		yinfuzi: this.piece(6, { appears: ["fuzi>xuanwo"] }),
 		shugan_3: this.piece(16, { appears: ["dianju>shu"] }),
 		chuan: this.piece(17),
-		eyu_4: this.piece(7, { appears: ["chuizi>eyuSpine"] }),
+		eyu_4: this.piece(7, { appears: ["toothache"] }),
 		chuizi: this.piece(18, { needs: ["chuizi>eyuSpine"], notYet: 32 }),
-		hetong: this.piece(8, { appears: ["juan"] }),
+		hetong: this.piece(8),
 		wazi: this.piece(9, { from: { figure: "nv", wears: "wazi" } }),
 		gou: this.piece(10),
 		baoziSpine: losing(19, undefined, {
@@ -38,7 +59,7 @@ export class Level4023 extends WayFrame {
 			stays: true,
 			speakId: 20,
 			spineAnim: "4023_2",
-			after: [hide("baoziSpine")],
+			before: [wait(1), hide("baoziSpine")],
 		},
 		"tieqiao>shuiguanSpine": { ...opens("shuiguanSpine"), begins: [sound("hit")], stays: true },
 		// Its claw is made for that.
@@ -51,19 +72,18 @@ export class Level4023 extends WayFrame {
 			stays: true,
 			speakId: 21,
 			spineAnim: "4023_12",
-			after: [hide("eyuSpine")],
+			after: [hide("eyuSpine"), run(() => this.happened("toothache"))],
 		},
 		"fuzi>xuanwo": { ...does(sound("splash"), show("heshen")), speakId: 4 },
 		"dianju>shu": { ...opens("shu"), begins: [sound("cut")] },
 		"fuzi>shu": this.asWellAs("dianju>shu", { ...opens("shu"), begins: [sound("cut")] }),
 		men: remark(34),
-		zhuzi: remark(35),
 		xinglixiang: opens("xinglixiang"),
-		juan: { ...opens("juan"), speakId: 12 },
+		...this.asking(40),
 	});
 	readonly refusals = {
 		men: 34,
-		zhuzi: 35,
+		zhuzi: 40,
 		shuiguanSpine: 36,
 		"fuzi>nv": 37,
 		"fuzi>way": 37,

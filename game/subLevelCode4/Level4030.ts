@@ -1,4 +1,4 @@
-import { does, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, losing, opens, remark, right } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import { hide, loop, moveAll, moveBy, moveTo, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
@@ -22,13 +22,18 @@ export class Level4030 extends WayFrame {
 		"13she": this.piece(13),
 		"14chuizi": this.piece(14, { appears: ["14jinggai"], from: { figure: "gongren", wears: "chuizi" } }),
 		"15xiguan": this.piece(15),
-		"18siwa": losing(18, "climb", { begins: [moveBy("girl1", 0.5, this.step)] }),
+		"18siwa": losing(18, "climb", { warns: 23, begins: [moveBy("girl1", 0.5, this.step)] }),
 		"12menka>12door": { ...opens("12door"), from: { figure: "girl1", wears: "menka" } },
 		dong: opens("dong"),
 		"14jinggai": does(turn("14jinggai"), show("gongren", "lu_zhang")),
 		girl1: right(19, undefined, { answerId: 0, stays: true }),
 		dama: right(16, undefined, { answerId: 0, stays: true }),
 		daye: right(17, undefined, { answerId: 0, stays: true }),
+		// What lies about as well, and is no rung.
+		xiang_zi: remark(24),
+		lan_zi: remark(25),
+		lu_zhang: remark(26),
+		"12door": { ...remark(27), when: () => !this.given.has("12menka>12door") },
 	});
 	protected closing = [
 		moveTo("girl1", 0.5, { x: 30, y: -430, scale: 1.05 }),

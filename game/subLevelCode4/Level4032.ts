@@ -14,7 +14,10 @@ import {
 import { SongTableFrame } from "./SongTableFrame";
 
 /** What makes her cry, when the song comes to her tears. */
-const TEARS = ["chatou", "jiubei1", "jiubei2", "jiubei3"];
+const CUPS = ["jiubei1", "jiubei2", "jiubei3"];
+const TEARS = ["chatou", ...CUPS];
+/** So many answers are found when the song comes to them. */
+const BEFORE_TEARS = 5;
 
 /** A confession by song: a word is missing in each line, and it lies somewhere in the room. */
 export class Level4032 extends SongTableFrame {
@@ -34,7 +37,15 @@ export class Level4032 extends SongTableFrame {
 		yanlei: this.word("yanlei", 6, { appears: TEARS, begins: [loop("nv1", "idle")] }),
 		xie1: this.shoe("xie1", -290),
 		xie2: this.shoe("xie2", 290),
+		nv1: {
+			answerId: 0,
+			stays: true,
+			waits: false,
+			when: () => this.count === BEFORE_TEARS,
+			before: [now(() => [meanwhile(say(this.drunk ? 32 : 31))])],
+		},
 	});
+	readonly refusals = { "dao>nv1": 33, nv1: 34 };
 	protected follows = [following(TEARS, loop("nv1", "4032_7_2"), say(22))];
 	protected intro = [say(21)];
 	protected closing = [
@@ -71,7 +82,17 @@ export class Level4032 extends SongTableFrame {
 		});
 	}
 
+	/** Each cup stings more than the one before. */
 	private drinks(): ItemTableEntry {
-		return { answerId: 0, spineName: "nv1", spineAnim: ["4032_7_1", "idle"] };
+		const stings = () => {
+			if (this.drunk < CUPS.length) return [say(27 + this.drunk)];
+			return this.given.has("chatou") ? [] : [say(30)];
+		};
+		return { answerId: 0, spineName: "nv1", spineAnim: ["4032_7_1", "stings"], after: [now(stings)] };
+	}
+
+	/** How many cups she has had. */
+	private get drunk(): number {
+		return CUPS.filter((cup) => this.given.has(cup)).length;
 	}
 }

@@ -4,14 +4,22 @@ import { GameApp, PointConvert } from "../scripts";
 import { SceneDragFrame } from "../scripts/frames/move/SceneDragFrame";
 import { run, say } from "../scripts/frames/shared/cues";
 import { STARTLED, UNEASY } from "../scripts/frames/shared/LevelBase";
-import { drag, type Ending, onto } from "../scripts/frames/shared/touchables";
+import type { Refusals } from "../scripts/frames/shared/refusals";
+import { drag, type Ending, type Gate, onto } from "../scripts/frames/shared/touchables";
+import { TweenUtil } from "../scripts/utils/TweenUtil";
+
+const DOOR = 12;
+/** What is seen to be old as long as it stands there. */
+const FURNITURE = ["10diaodeng", "7canzhuo", "9cesuo", "6xiegui", "8shafa", "14bingxiang", "16kongtiao"];
+/** What the woman looks like with a new dress, a new face, and both. */
+const [DRESSED, PRETTY, BOTH] = ["idle4037_5_1", "idle4037_11", "idle4037_5_2"];
 
 /** Banknotes make a home over, one thing each. The door is paid with one as well, but it must be the last. */
 export class Level4037 extends SceneDragFrame {
 	protected total = 12;
 	protected intro = [run(() => GameApp.audioManager.playEffectTimes("2003_18", 6)), say(1, 2)];
 	/** Front to back: who has enough, and what is new already. */
-	protected refusals = {
+	protected refusals: Refusals = {
 		"7canzhuo1": 17,
 		"9cesuo1": 17,
 		"6xiegui1": 17,
@@ -22,7 +30,12 @@ export class Level4037 extends SceneDragFrame {
 		"14bingxiang1": 17,
 		"16kongtiao1": 17,
 		"10diaodeng1": 17,
+		doorRect: 19,
+		quanRect: 19,
+		menRect: 20,
 	};
+	/** Whoever pays the door too early hears once what isn't new yet. */
+	private isWarned = false;
 	/** The pile of banknotes. */
 	qian!: Node;
 
@@ -41,10 +54,15 @@ export class Level4037 extends SceneDragFrame {
 	/** What a note can be spent on, in the order of the tests: what stands in front comes first. */
 	private uses(): Ending[] {
 		return [
-			onto("doorRect", (event) => this.payDoor(event)),
+			this.pays("doorRect", (hand) => this.isWarned && hand.isOver("doorRect")),
+			this.pays("quanRect"),
+			this.pays("menRect"),
 			this.renews("10diaodeng", 8, 7),
-			this.dresses("bodyRect", 3, 3, "idle4037_5_1", "idle4037_11"),
-			this.dresses("lianRect", 9, 8, "idle4037_11", "idle4037_5_1"),
+			this.dresses("bodyRect", 3, 3, DRESSED, PRETTY),
+			this.dresses("lianRect", 9, 8, PRETTY, DRESSED),
+			// Whatever she still lacks, it is she who gets the money.
+			this.dresses("lianRect", 3, 3, DRESSED, PRETTY, [PRETTY]),
+			this.dresses("bodyRect", 9, 8, PRETTY, DRESSED, [DRESSED]),
 			this.renews("7canzhuo", 5, 5),
 			this.renews("9cesuo", 7, 6, "maTongRect", "wushui"),
 			this.renews("6xiegui", 4, 4, "xieGuiRect"),
@@ -76,21 +94,36 @@ export class Level4037 extends SceneDragFrame {
 	}
 
 	/** The woman changes, in one way or in both: `other` is how she looks after the other change. */
-	private dresses(target: string, answer: number, line: number, alone: string, other: string): Ending {
+	private dresses(
+		target: string,
+		answer: number,
+		line: number,
+		alone: string,
+		other: string,
+		before = ["idle", other],
+	): Ending {
 		const dress = (event: TouchEvent) => {
-			this.setAni("nv", this.figure("nv")?.animation === other ? "idle4037_5_2" : alone, true);
-			this.spend(event, answer, line, "nv");
+			const isSecond = this.looks === other;
+			this.setAni("nv", isSecond ? BOTH : alone, true);
+			// In a new dress one sees how old the face is.
+			this.spend(event, answer, isSecond || alone === PRETTY ? line : [line, 25], "nv");
 		};
-		return onto(target, dress, () => ["idle", other].includes(this.figure("nv")?.animation ?? ""));
+		return onto(target, dress, () => before.includes(this.looks));
 	}
 
-	private spend(event: TouchEvent, answer: number, line?: number, on?: string): void {
+	/** What the woman looks like by now. */
+	private get looks(): string {
+		return this.figure("nv")?.animation ?? "";
+	}
+
+	private spend(event: TouchEvent, answer: number, lines: number | number[] = [], on?: string): void {
 		this.updateTipsArray(answer);
 		// Whoever furnishes his home forgets who is at the door.
 		this.feel(UNEASY, false);
 		GameApp.audioManager.playEffect("yes");
 		this.showBianShenSpine(event, on);
-		if (line) this.say(line);
+		const said = [lines].flat();
+		if (said.length) this.say(...said);
 	}
 
 	/** A puff where the finger was lifted. It hides what changes, but nobody who stands before that. */
@@ -104,9 +137,35 @@ export class Level4037 extends SceneDragFrame {
 		this.playSpineAnim("bianshen", "bianshen", () => this.show("bianshen", false));
 	}
 
+	/** The last note may go anywhere on the door. */
+	private pays(target: string, isMeant: Gate = () => false): Ending {
+		return onto(
+			target,
+			(event) => this.payDoor(event),
+			(hand) => this.isLastAnswer(DOOR) || isMeant(hand),
+		);
+	}
+
+	/** What is still old stirs. */
+	protected refuse(key: string, target: Node | null): void {
+		if (target?.name === "doorRect" || target?.name === "quanRect") {
+			this.isWarned = true;
+			this.refusals = { ...this.refusals, [target.name]: this.missing };
+			for (const name of FURNITURE) if (this.thing(name)?.active) TweenUtil.nudge(this.thing(name));
+		}
+		super.refuse(key, target);
+	}
+
+	/** The line about what isn't new yet. */
+	private get missing(): number {
+		if (FURNITURE.some((name) => this.thing(name)?.active)) return 19;
+		if (this.looks !== BOTH) return this.looks === PRETTY ? 22 : 21;
+		return this.thing("3di")?.active ? 24 : 23;
+	}
+
 	/** Whoever pays the door has no money left for the home. */
 	private payDoor(event: TouchEvent): void {
-		this.spend(event, 12);
+		this.spend(event, DOOR);
 		this.decide(this.allRight());
 		if (!this.isWon) this.feel(STARTLED);
 		GameApp.eventManager.emit("stopTime");

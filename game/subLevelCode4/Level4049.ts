@@ -78,6 +78,9 @@ export class Level4049 extends ItemTableFrame {
 		"money>baicai": this.buys("baicai", 24),
 		girl: this.changesBack("girl"),
 		boy: this.changesBack("boy"),
+		// When all is done, a press on either cat is enough.
+		huan_girl: { ...this.changesBack("girl"), when: () => this.isReady },
+		huan_boy: { ...this.changesBack("girl"), when: () => this.isReady },
 	});
 	protected intro = [say(1), say(29)];
 	readonly refusals = {
@@ -85,6 +88,9 @@ export class Level4049 extends ItemTableFrame {
 		"girl>shuigang": 41,
 		"girl>podong": 42,
 		"money>chuanghu": 43,
+		"haibao>podong": 47,
+		podong: 48,
+		boy: 49,
 	};
 	protected follows = [
 		this.reminds(4, 39),
@@ -132,6 +138,11 @@ export class Level4049 extends ItemTableFrame {
 	/** Whoever only presses something that has to be done hears so. */
 	private undone(row: string, line: number): ItemTableEntry {
 		return { ...remark(line), when: () => !this.given.has(row) };
+	}
+
+	/** It has learned everything, and has nothing left that spoils it. */
+	private get isReady(): boolean {
+		return this.count >= UNDONE.length && !this.spoilt.size;
 	}
 
 	/** What granny still misses. */

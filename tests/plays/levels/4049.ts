@@ -2,6 +2,8 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.tap("boy");
 	await give(play, "diannao", "niunai", "haibao");
 	await play.untilOpen();
 	await play.tap("nainai");
@@ -22,7 +24,8 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("money", "dianhua");
 	await play.untilOpen();
-	await play.drag("girl", "boy");
+	// Both ways are right: to bring the one to the other, and to press the cousin.
+	await play.tap("boy");
 }
 
 export async function lostBySpoiling(play: Play): Promise<void> {

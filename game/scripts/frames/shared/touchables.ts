@@ -11,6 +11,8 @@ export interface Hand {
 	checkDir(direction: Direction): boolean;
 	/** The held thing lies on the named one. */
 	isDrog(name: string): boolean;
+	/** So does the finger itself. */
+	isOver(name: string): boolean;
 	/** Whether a thing is shown. */
 	isShown(name: string): boolean;
 	/** The finger has moved more than a tap does. */
