@@ -438,6 +438,18 @@ test("after a refusal a wish stands there again, in a bubble that is large enoug
 	expect(said()).toEqual([]);
 });
 
+test("a refusal is there for as long as it is read, though the answer before it goes meanwhile", async () => {
+	play = await openWithHats();
+	await play.untilOpen();
+	await play.drag("Touch/hat", "nan");
+	await play.untilOpen();
+	for (let i = 0; i < 6; i++) {
+		await play.drag("Touch/scarf", "nv");
+		await play.wait(1.2);
+		expect(said().map(([name]) => name)).toContain("anybody");
+	}
+});
+
 test("of people who come one after the other each takes his words along", async () => {
 	play = await Play.open(4002);
 	await play.untilOpen();

@@ -23,6 +23,8 @@ export class LastWords {
 	private isStanding = false;
 	/** It only answers a move. */
 	private isRead = false;
+	/** It goes by itself after some seconds. */
+	private isBrief = false;
 	/** How many moves the player has made: a line from before the last one has nothing more to say. */
 	moves = 0;
 
@@ -41,7 +43,15 @@ export class LastWords {
 		this.level.cancel(this.gone);
 		this.level.after(this.level.isDecided ? ENDING : SCENE, this.goesOn);
 		this.isRead = isAnswer && !ASKS.test(text);
-		if (this.isRead || this.shown().some(({ hidden }) => hidden > HIDES)) this.level.after(ANSWER, this.gone);
+		this.isBrief = this.isRead || this.shown().some(({ hidden }) => hidden > HIDES);
+		if (this.isBrief) this.level.after(ANSWER, this.gone);
+	}
+
+	/** Somebody refuses something for so many seconds: when the line goes, it doesn't take his words along. */
+	interrupted(seconds: number): void {
+		if (!this.isStanding || !this.isBrief) return;
+		this.level.cancel(this.gone);
+		this.level.after(seconds, this.gone);
 	}
 
 	/** The player has made a move. */

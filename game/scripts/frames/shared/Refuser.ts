@@ -146,7 +146,9 @@ export class Refuser {
 				bubble.get(SpeechBubble)?.arrange();
 			} else bubble.active = false;
 		};
-		this.level.after(READ + LETTER * duihua.length, this.end);
+		const seconds = READ + LETTER * duihua.length;
+		this.level.after(seconds, this.end);
+		this.lastWords.interrupted(seconds);
 	}
 
 	private putBack = () => {};
