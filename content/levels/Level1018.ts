@@ -2,7 +2,7 @@ import { Level1018 } from "../../game/subLevelCode1/findCollectLevels";
 import { laugh, posing, shiver, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom, partOf } from "../kit/places";
-import { at, disc, faint, hang, picture, shape } from "../kit/shapes";
+import { at, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { bathtub, curtain, towel } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
@@ -22,6 +22,17 @@ export default level(Level1018, () => {
 			shape("M20 34Q4 32 4 42Q14 50 26 44z", "#ff7d2e") +
 			disc(36, 28, 4.5, "#3a2a2a") +
 			shape("M50 66Q66 84 82 64Q66 60 50 66z", "#f0b21c"),
+	);
+	/** A cap for the shower: a bag with an elastic. */
+	const showerCap = picture(
+		"shower cap",
+		100,
+		76,
+		() =>
+			shape("M8 60Q-4 26 24 18Q36 -2 58 6Q84 2 90 26Q104 40 92 60z", "#ff9fc0") +
+			times(5, (i) => disc(24 + i * 14, i % 2 ? 22 : 38, 6, "#ffffff")) +
+			times(9, (i) => disc(10 + i * 10, 63, 8, "#ffd3e2")) +
+			line("M8 62H92", "#f06a98", 4),
 	);
 	const hungTowel = picture("hung towel", 100, 100, () => hang(towel("#ffd3df", "#ef5f86"), 50, 50, 0.11));
 	/** Whoever takes a bath there stands in his own light. */
@@ -53,7 +64,7 @@ export default level(Level1018, () => {
 		row: {
 			configId: 1018,
 			levelName: "浴室奇遇",
-			title: "谁在浴帘后面？\n找齐12样浴室用品",
+			title: "谁在浴帘后面？\n找齐12样浴室小用品",
 			time: 120,
 			tipType: "E",
 		},
@@ -101,7 +112,7 @@ export default level(Level1018, () => {
 					420,
 					62,
 					wanted(7, "马桶吸", "马桶吸挂在花洒旁边", "plunger"),
-					wanted(4, "浴巾", "浴巾和马桶吸挂在一起，别拿错", hungTowel),
+					wanted(4, "浴巾", "浴巾和马桶吸挂在一起，做邻居", hungTowel),
 				),
 				onBoard(150, 370, 236, 58, "spiral-shell", "candle", "baby-bottle", before(put("candle", 0, 0))),
 				put("watermelon", -104, -450, 92),
@@ -175,18 +186,18 @@ export default level(Level1018, () => {
 					],
 					[
 						put("teddy-bear", 326, -270, 130),
-						wanted(10, "发带", "发带系在小熊头上", "ribbon", 326, -208, 68),
+						wanted(10, "浴帽", "小熊不想弄湿头发", showerCap, 326, -214, 84),
 					],
 					[
 						before(put("bubbles", 96, -334, 80)),
 						wanted(2, "肥皂", "肥皂滑到泡泡里了", "soap", 122, -344, 62),
 					],
 					put("frog", 262, -340, 66),
-					// The laundry waits.
+					// Somebody has dropped it all where he stood.
 					[
 						put("t-shirt", -272, -414, 96, -14),
 						put("socks", -206, -416, 76, 16),
-						put("basket", -240, -462, 150),
+						put("backpack", -240, -462, 150),
 					],
 				),
 			],

@@ -137,7 +137,7 @@ export default level(Level1019, () => {
 							wanted(6, "篮球", "哪个地球仪是橙色的？", "basketball", 24, 0, 74),
 							put("globe-showing-asia-australia", 96, 0, 74),
 							put("closed-book", -34, -14, 64),
-							put("red-apple", -34, 18, 44),
+							put("triangular-ruler", -34, 18, 50),
 						),
 					],
 					[

@@ -176,7 +176,9 @@ export default level(Level1023, () => {
 					],
 					[
 						thing("crate", crate({ style: "wood", width: 170, height: 90 })).at(-286, -500),
-						under(put("newspaper", -310, -412, 100), sought("笔记本", "laptop", -274, -420, 100)),
+						// Its light is seen round the newspaper.
+						thing("", unlit(softLight("light of a screen", 280, 260, "#bfe6ff", 0.9))).at(-286, -412),
+						under(put("newspaper", -286, -410, 134), sought("笔记本", "laptop", -286, -416, 92)),
 					],
 					beast("dog", -168, -556, 120, breathe()),
 					thing("", shade).at(-310, -340),

@@ -203,8 +203,8 @@ function coversOf(level: ComponentClass<ClickSceneFrame>, hidden: Sought, number
 		const next = place ? [show(`map/${coverName(number, place - 1)}`)] : found;
 		const steps = [hide(`map/${name}`), ...next, tell(level, "showQuan3")];
 		const { means } = cover;
-		if (means === "tap") return [tapRuns(made, steps)];
-		// It has no other use: a tap is enough.
+		// It has no other use: it may be pulled away as well, and a tap is enough for a swipe.
+		if (means === "tap") return [tapRuns(made, steps, { anyhow: true })];
 		if (typeof means === "string") return [swipes(made, { [means]: steps }, { anyhow: true })];
 		const tool = draggable(placedThing(means, `tool${name}`), `tool${name}`, {
 			drag: { isSuccessHide: true, takesPress: true },
