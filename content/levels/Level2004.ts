@@ -4,7 +4,7 @@ import { cheer, dance, eat, hit, hop, keeping, laugh, motion, nod, posing, watch
 import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { oldStreet } from "../kit/places";
-import { at, box, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { board, carpet, rock } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -15,11 +15,18 @@ import { tokens } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
 export default level(Level2004, () => {
+	/** As a bank has them: seen a little from above and from the left, stamped, and so bright that it sparkles. */
 	const goldBar = picture(
 		"gold bar",
-		130,
-		70,
-		() => shape("M22 4H108L128 66H2z", "#f2b01e") + shape("M22 4H108L114 24H16z", "#ffdf7a"),
+		150,
+		92,
+		() =>
+			shape("M40 14H126L108 38H18z", "#fff0a0") +
+			shape("M18 38H108L120 86H4z", "#f6b91f") +
+			shape("M108 38L126 14L146 58L120 86z", "#c4800f") +
+			shape("M34 50H94L98 74H28z", "#ffd755") +
+			disc(63, 62, 8, "#c4800f") +
+			shape("M122 2Q125 15 138 18Q125 21 122 34Q119 21 106 18Q119 15 122 2z", "#ffffff"),
 	);
 
 	/** For what people throw: a seed, or many coins. */
@@ -128,7 +135,7 @@ export default level(Level2004, () => {
 		row: {
 			configId: 2004,
 			levelName: "街头卖艺",
-			title: "一家人卖艺没人看！\n最后一枚金币留给奶奶",
+			title: "一家人卖艺没人看！\n用金币打扮全家，奶奶压轴",
 			time: 120,
 			tipType: "E",
 			lists: ["变身改造"],
@@ -201,7 +208,7 @@ export default level(Level2004, () => {
 					.scaled(1.32),
 				on("ye_ye", area("yan_jing", -30, 130, 200, 180)),
 				area("", 60, 330, 220, 260).inSight(),
-				on("ye_ye", area("gun_zi", -160, -220, 80, 230), "handL"),
+				on("ye_ye", area("gun_zi", -160, -170, 110, 330), "handL"),
 				thing("", shards).at(-20, -312),
 				person(
 					"girl",
@@ -278,7 +285,11 @@ export default level(Level2004, () => {
 			tokens: tokens("coin", icon("coin", 92), 11),
 			speaker: "ye_ye",
 			items: {
-				yan_jing: { hint: "爷爷怯场，遮住眼睛就好了", says: "戴上墨镜，看不见你们不鼓掌！" },
+				yan_jing: {
+					onto: ["yan_jing", "ye_ye"],
+					hint: "爷爷怯场，遮住眼睛就好了",
+					says: "戴上墨镜，看不见你们不鼓掌！",
+				},
 				gun_zi: { hint: "拐杖弹不出声音", says: "拐杖换吉他，走不动也能唱。" },
 				shi_tou: { hint: "石头太硬，换个好砸的", says: [["boy", "胸口碎大……西瓜！一人一块！"]] },
 				"shi_tou 2": { hint: "西瓜还能更甜", says: [["boy", "碎蛋糕！今天谁过生日？都过！"]] },
@@ -287,10 +298,10 @@ export default level(Level2004, () => {
 				ban: { hint: "脚下的木板太寒酸", says: [["nai_nai", "木板换红毯，走路都想挥手。"]] },
 				"nai_nai 2": { hint: "奶奶嗓门大，就差一样东西", says: [["nai_nai", "喂喂？隔壁县听得见吗？"]] },
 				wan: { hint: "破碗装不住钱", says: "碗换大了。谁放了一颗瓜子？" },
-				zhuan: {},
+				zhuan: { says: [["boy", "金砖！砸了可惜……谁来顶着？"]] },
 				"jin_zhuan>girl": {
 					look: goldBar,
-					at: [-296, -366],
+					at: [-284, -340],
 					hint: "点砖成金，让小姑娘顶在头上",
 					says: [["girl", "头顶金砖！别人练功，我练财。"]],
 				},
@@ -300,7 +311,10 @@ export default level(Level2004, () => {
 			lines: {
 				1: ["ye_ye", "演了一天，观众只有一条狗。狗也走了。"],
 				11: ["girl", "我不要金币，我要能顶在头上的！"],
-				17: ["ye_ye", "别塞给我，花在我的行头上！"],
+				19: ["nai_nai", "金砖这么沉，谁的脑袋顶得住？"],
+				20: ["nai_nai", "转完还想唱一段，就怕后排听不见！"],
+				21: ["girl", "等等！我头上还空着呢！"],
+				22: ["nai_nai", "你们都打扮好了，就剩我啦！"],
 				14: ["nai_nai", "好菜最后上！先把他们打扮好。"],
 				16: ["ye_ye", "墨镜加吉他，我是巷口摇滚第一人！"],
 				15: ["ding_shang", "整条街都来了！……谁扶我下去？"],

@@ -1,10 +1,36 @@
 import { Level2009 } from "../../game/subLevelCode2/Level2009";
-import { cheer, cry, dance, doll, fly, halfOf, hop, nod, posing, wholePerson } from "../kit/figures";
+import {
+	cheer,
+	cry,
+	dance,
+	doll,
+	fly,
+	hop,
+	inStance,
+	motion,
+	nod,
+	pictureOf,
+	posing,
+	wholePerson,
+} from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { sea } from "../kit/places";
-import { at, box, disc, drawing, faint, hang, line, picture, shape, stand, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	edged,
+	faint,
+	hang,
+	line,
+	picture,
+	shape,
+	stand,
+	times,
+} from "../kit/shapes";
 import { cloud, pot } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -67,21 +93,34 @@ export default level(Level2009, () => {
 			disc(36, 32, 4, "#ffd0d8"),
 	);
 	const oneHair = picture("one hair", 80, 90, () => line("M40 88Q28 50 44 34T34 6", "#6b5b52", 8));
-	const bubbleWith = picture(
-		"caught witch",
-		200,
-		200,
-		() =>
-			disc(100, 100, 98, "#ffffff") +
-			disc(100, 100, 90, "#a5dcf7") +
-			hang(
-				halfOf("witch in a bubble", doll("woman-mage", { clothes: "robe", top: "purple", face: "scared" })),
-				100,
-				112,
-				0.56,
-			) +
-			shape("M40 70Q60 30 104 26Q66 44 54 82z", "#ffffff"),
+	/** She knocks at it from inside, and one sees the sky through it. */
+	const witch = pictureOf(
+		"witch who knocks",
+		inStance(doll("woman-mage", { clothes: "robe", top: "purple", face: "scared", shadow: false }), {
+			handL: [92, 236],
+			handR: [104, 250],
+		}),
+		300,
+		450,
 	);
+	const bubbleWith = picture("caught witch", 210, 210, () => {
+		const skin = "M6 105A99 99 0 1 1 204 105A99 99 0 1 1 6 105z";
+		return (
+			faint(0.4, shape(skin, "#c9efff")) +
+			hang(witch, 105, 108, 0.38) +
+			edged(skin, "none", "#ffffff", 5) +
+			faint(
+				0.8,
+				line("M20 140A92 92 0 0 0 96 196", "#ffb8e6", 9) + line("M190 70A92 92 0 0 1 194 130", "#b8f0c8", 8),
+			) +
+			shape("M34 76Q52 36 96 24Q60 46 48 82z", "#ffffff") +
+			disc(110, 22, 6, "#ffffff")
+		);
+	});
+	const drifts = motion(2.6, {}, (share) => ({
+		up: 9 + 9 * Math.sin(2 * Math.PI * share),
+		tilt: 4 * Math.cos(2 * Math.PI * share),
+	}));
 	/** It is thick, and heavy with rain: nothing shines through it. */
 	const LUMPS = [
 		[92, 150, 66],
@@ -216,7 +255,7 @@ export default level(Level2009, () => {
 			place: sea({ only: [] }),
 			things: () => [
 				// With the storm the wave and the darkness go.
-				group("lang", thing("", gloom).at(0, 526), thing("", wave).at(160, -60)),
+				group("lang", thing("", gloom).at(0, 526), thing("at tian", wave).at(160, -60)),
 				improves("tian", storm, rainbow).at(34, 330),
 				person(
 					"nv_wu",
@@ -238,7 +277,10 @@ export default level(Level2009, () => {
 					.at(225, -225)
 					.hidden(),
 				improves("mu_fa", raft, yacht).at(-30, -300),
-				thing("pao_pao", bubbleWith).at(284, 318).scaled(0.8),
+				animal("pao_pao", bubbleWith, { size: 180, shadow: false, face: false }, { idle: drifts }).at(
+					278,
+					228,
+				),
 				person(
 					"ye_ye",
 					"old-man",
@@ -265,10 +307,14 @@ export default level(Level2009, () => {
 			tokens: tokens("coin", icon("coin", 92), 8),
 			speaker: "ye_ye",
 			items: {
-				yu_gan: { hint: "爷爷拿根树枝，能钓到什么？", says: "有竿了！美人鱼喜欢吃什么？蚯蚓？" },
+				yu_gan: {
+					onto: ["yu_gan", "ye_ye"],
+					hint: "爷爷拿根树枝，能钓到什么？",
+					says: "有竿了！美人鱼喜欢吃什么？蚯蚓？",
+				},
 				mu_fa: { hint: "木筏快散了", says: "木筏变游艇！先别问油费。" },
 				sha_yu: { hint: "鲨鱼好像不是鲨鱼", says: [["sha_yu", "其实我是海豚，戴帽子吓唬人的。"]] },
-				tian: { hint: "头顶在打雷", says: "天晴了！美人鱼该出来晒太阳了。" },
+				tian: { onto: ["tian", "at tian"], hint: "头顶在打雷", says: "天晴了！美人鱼该出来晒太阳了。" },
 				zhang_yu: { hint: "章鱼腿多，借一条", says: [["zhang_yu", "八条腿，租你一条。月底还。"]] },
 				guo: { hint: "船上的锅还是凉的", says: "点火！……火有点小。" },
 				"guo 2": { hint: "一把火不够", says: "水开了！下点什么好呢？" },
@@ -291,6 +337,7 @@ export default level(Level2009, () => {
 					hint: "泡泡里关着人，戳一下",
 					says: [["nv_wu", "自由了！我吹泡泡糖把自己吹进去了。"]],
 				},
+				"coin>pao_pao": {},
 				nv_wu: { hint: "女巫不做免费生意", says: [["nv_wu", "收钱，熬药。还差一根老头发！"]] },
 				"tou_fa>yao": {
 					look: oneHair,
@@ -304,11 +351,19 @@ export default level(Level2009, () => {
 					says: [["guai_yu", "谢谢爷爷！你的汤，像我妈煮的。"]],
 				},
 			},
-			voices: { ye_ye: "oldMan", sha_yu: "animal", zhang_yu: "animal", nv_wu: "woman", guai_yu: "girl" },
+			voices: {
+				ye_ye: "oldMan",
+				sha_yu: "animal",
+				zhang_yu: "animal",
+				pao_pao: "woman",
+				nv_wu: "woman",
+				guai_yu: "girl",
+			},
 			lines: {
 				1: ["ye_ye", "钓了六十年，今天一定钓到美人鱼！"],
 				5: ["ye_ye", "蹦出来个什么？美……丑人鱼？"],
 				9: ["guai_yu", "爷爷，到底是谁钓到了谁？"],
+				24: ["pao_pao", "（砰砰砰）外面有人吗？放我出去！"],
 				14: ["ye_ye", "我不缺钱，我缺美人鱼！"],
 				17: ["zhang_yu", "破木筏？我一条腿都不上去。"],
 				23: ["ye_ye", "先给我鱼竿，头发再商量！"],

@@ -4,7 +4,7 @@ import { breathe, cheer, hop, point, posing, shock, sweat, watching } from "../k
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { desert } from "../kit/places";
-import { at, box, disc, drawing, hang, line, oval, picture, shape, stand } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
 import { softLight } from "../kit/shining";
 import { fishBowl, heap, pot, tree } from "../kit/things";
 import { toned } from "../kit/toned";
@@ -54,20 +54,27 @@ export default level(Level2010, () => {
 			oval(190, 70, 172, 44, "#5fc0ec") +
 			line("M90 60H150M210 84H290", "#d6f3ff", 7),
 	);
-	const kelp = picture("kelp", 90, 100, () =>
-		// Broad leaves that hang down, with a rib and a wavy edge.
+	/** Long brown ribbons with a frill, pegged to the rack one beside the other: one sees the sky between them. */
+	const kelp = picture("kelp", 120, 130, () =>
 		[
-			[20, "#3f6b34", 92],
-			[68, "#3f6b34", 86],
-			[44, "#55853f", 100],
+			[20, 104],
+			[60, 128],
+			[100, 96],
 		]
-			.map(
-				([x, color, long]) =>
+			.map(([x = 0, long = 0]) => {
+				const frill = (side: number) =>
+					times(6, (i) => disc(x + side * (i % 2 ? 10 : 13), 14 + ((long - 30) / 5) * i, 6, "#46501f"));
+				return (
+					frill(-1) +
+					frill(1) +
 					shape(
-						`M${x} 0q22 14 14 30q10 12 1 26q8 14 -3 24q-4 12 -12 ${Number(long) - 80}q-10 -8 -10 -22q-12 -8 -3 -24q-10 -12 0 -26q-8 -18 13 -28z`,
-						String(color),
-					) + line(`M${x} 8V${Number(long) - 14}`, "#8fb35c", 3),
-			)
+						`M${x - 10} 4H${x + 10}Q${x + 16} ${long * 0.6} ${x + 4} ${long}Q${x - 14} ${long * 0.7} ${x - 10} 4z`,
+						"#6b7430",
+					) +
+					line(`M${x} 12Q${x + 5} ${long * 0.5} ${x + 2} ${long - 16}`, "#98a050", 4) +
+					box(x - 4, 0, 8, 20, "#f2d9a0", 3)
+				);
+			})
 			.join(""),
 	);
 	/** The mountain stands behind a dune, which runs out into the sand. */
@@ -277,6 +284,8 @@ export default level(Level2010, () => {
 				thing("", mound).at(-34, -72).scaled(1.2),
 				improves("sha_qiu", heap({ width: 380, height: 170, color: "#b87a48" }), lake).at(190, -170),
 				thing("", ridge).at(170, -186).scaled(1, 0.5),
+				// It is large: wherever it is held there, it is meant to live there.
+				area("at sha_qiu", 200, -90, 380, 260),
 				thing("qing_jie", icon("fish", 100)).at(260, -110).hidden(),
 				group(
 					"jia_ren",
@@ -309,17 +318,20 @@ export default level(Level2010, () => {
 				)
 					.at(-276, -320)
 					.scaled(1.14),
-				animal(
+				draggable(
+					animal(
+						"yu",
+						"tropical-fish",
+						{ size: 400 },
+						{
+							idle: watching("left", sweat({ face: "alarmed" })),
+							idle2: breathe(),
+							idle3: hop(),
+							idle4: shock(),
+						},
+						{ mao: { hat: icon("umbrella", 220) } },
+					),
 					"yu",
-					"tropical-fish",
-					{ size: 400 },
-					{
-						idle: watching("left", sweat({ face: "alarmed" })),
-						idle2: breathe(),
-						idle3: hop(),
-						idle4: shock(),
-					},
-					{ mao: { hat: icon("umbrella", 220) } },
 				)
 					.at(84, -350)
 					.holding(mouth),
@@ -331,9 +343,9 @@ export default level(Level2010, () => {
 					-356,
 				),
 				thing("", mound).at(-250, -366).scaled(1.2),
-				draggable(thing("qing_dao_fu", fishBowl(icon("fish", 66))), "qing_dao_fu", {
+				draggable(improves("qing_dao_fu", fishBowl(icon("fish", 66))), "qing_dao_fu", {
 					drag: { isSuccessHide: true },
-				}).at(-140, -176),
+				}).at(-140, -222),
 				thing("rack", rack).at(306, -262),
 				improves(
 					"huo_dui",
@@ -373,12 +385,25 @@ export default level(Level2010, () => {
 					says: [["yu", "呜呜，是老家大海的味道！"]],
 				},
 				tai_yang: { hint: "剩下的太阳也可以商量", says: [["yu", "太阳收了钱，不瞪我了。"]] },
+				"yu>sha_qiu": { onto: ["sha_qiu", "at sha_qiu"] },
 			},
-			voices: { ye_ye: "oldMan", yu: "animal" },
+			voices: { ye_ye: "oldMan", yu: "animal", huo_shan: "monster" },
 			lines: {
 				22: ["yu", "那个太阳，不收钱！"],
 				23: ["yu", "太阳太高，让爷爷来射！"],
 				24: ["ye_ye", "海带不要钱，它想下锅！"],
+				25: ["huo_shan", "咕噜……我不缺钱，我最恨烧钱的！"],
+				26: ["ye_ye", "小清洁工不收钱，它想找水上班！"],
+				27: ["yu", "我老乡都晒成干了，这儿救不活它！"],
+				28: ["yu", "别过来！我是业主，不是刺身！"],
+				29: ["yu", "往哪儿搬？我要有水的房子！"],
+				30: ["ye_ye", "我喝茶。这汤，谁想家谁喝。"],
+				31: ["huo_shan", "烧钱？！再烧一次，我可要发火了！"],
+				32: ["yu", "这叫海景？全是沙子！"],
+				33: ["yu", "太晒了！这么下水，我就成鱼汤了！"],
+				34: ["yu", "两个太阳一起烤，湖都要烧开了！"],
+				35: ["yu", "搬家前，好想喝一口老家的味道……"],
+				36: ["yu", "太阳还瞪着我，我不敢搬！"],
 				1: ["yu", "说好的海景房，海呢？"],
 				6: ["ye_ye", "晒得没力气，弓都拉不开。"],
 				9: ["ye_ye", "锈成这样，只能拌沙子。"],

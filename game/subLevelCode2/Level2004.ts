@@ -1,19 +1,23 @@
 import { does, following, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { either, hide, loop, meanwhile, moveTo, say, show } from "../scripts/frames/shared/cues";
+import { either, hide, loop, meanwhile, moveTo, now, say, show } from "../scripts/frames/shared/cues";
+
+/** All that coins can make better before the grandmother's last act. */
+const BEFORE = ["yan_jing", "gun_zi", "shi_tou 2", "boy", "ban", "wan", "nai_nai 2"];
 
 /** Coins make a family of street performers better, act by act; the last one is for the grandmother, who carries them all. */
 export class Level2004 extends MapStepFrame {
 	protected keeps = true;
 	protected total = 0;
 	protected intro = [meanwhile(moveTo("gou", 1.6, { x: 262 })), say(1)];
-	readonly refusals = { "coin>girl": 11, "coin>ye_ye": 17 };
+	readonly refusals = { "coin>girl": 11, "jin_zhuan>": 19 };
+	protected readonly spends = { ye_ye: ["yan_jing", "gun_zi"] };
 	config = itemTable("", {
 		yan_jing: right(2, "idle2", { spineName: "ye_ye", skin: "mo_jing" }),
 		gun_zi: right(6, "idle2", { spineName: "ye_ye", skin: "ji_ta" }),
 		shi_tou: right(3, "idle2", { before: [loop("boy", "idle2")] }),
 		"shi_tou 2": right(4, "idle3", { before: [loop("boy", "idle3")] }),
-		nai_nai: right(8, "idle2", { skin: "wu_qun" }),
+		nai_nai: right(8, "idle2", { skin: "wu_qun", reply: 20 }),
 		boy: right(7, undefined, {
 			skin: "xin_yi",
 			before: [either(() => !this.given.has("shi_tou 2"), [loop("boy", "idle2")])],
@@ -21,11 +25,21 @@ export class Level2004 extends MapStepFrame {
 		ban: right(5, "idle2"),
 		"nai_nai 2": right(9, "idle3", { skin: "mai" }),
 		wan: right(10, "idle2"),
-		zhuan: does(hide("zhuan")),
+		zhuan: { ...does(hide("zhuan")), speakId: 18 },
 		"jin_zhuan>girl": right(12, "idle2", { appears: ["zhuan"], skin: "jin_zhuan" }),
-		"nai_nai 3": right(13, "idle4", { needs: 10, notYet: 14 }),
+		"nai_nai 3": right(13, "idle4", {
+			needs: [...BEFORE, "jin_zhuan>girl"],
+			notYet: [...BEFORE.map(() => 14), 21],
+		}),
 	});
-	protected follows = [following(["yan_jing", "gun_zi"], loop("ye_ye", "idle3"), say(16))];
+	protected follows = [
+		following(["yan_jing", "gun_zi"], loop("ye_ye", "idle3"), say(16)),
+		// Nobody else wants a coin, and she still wants three.
+		following(
+			[...BEFORE.slice(0, -1), "zhuan"],
+			now(() => (this.given.has("nai_nai 2") ? [] : [say(22)])),
+		),
+	];
 	protected closing = [
 		hide("ye_ye", "boy", "girl", "nai_nai", "shi_tou"),
 		show("jue_huo", "guan_zhong", "gou"),

@@ -7,7 +7,8 @@ import { front, hide, loop, moveAll, moveTo, once, run, say } from "../scripts/f
 export class Level2005 extends MapStepFrame {
 	protected keeps = true;
 	protected total = 0;
-	readonly refusals = { "coin>nai_nai": 3, "ye_ye>nai_nai": 20, "coin>ye_ye": 6, "cat>ye_ye": 21 };
+	readonly refusals = { "coin>nai_nai": 3, "ye_ye>nai_nai": 20, ye_ye: 22, "cat>ye_ye": 21 };
+	protected readonly lacks = { ye_ye: [["ye_ye>shui_chi", 6]] } as const;
 	config = itemTable("", {
 		mao_tan: right(undefined, "idle2"),
 		"mao_tan>nai_nai": right(4, undefined, { needs: ["mao_tan"], notYet: 2, skin: "wei_jin" }),
@@ -24,7 +25,8 @@ export class Level2005 extends MapStepFrame {
 				moveTo("ye_ye", 0.3, { x: -310, y: 70, scale: 0.45 }),
 				front("shui_chi"),
 				once("ye_ye", "washes"),
-				front("yin_xiang", "ye_ye", "nai_nai", "lao_liu", "kid", "mei_gui", "mao_tan", "cat"),
+				// What can be taken stays before them all.
+				front("yin_xiang", "ye_ye", "nai_nai", "lao_liu", "kid", "mao_tan", "cat", "Touch", "tokens"),
 				moveTo("ye_ye", 0.3, { x: -14, y: -96, scale: 0.64 }),
 			],
 			skin: "gan_jing",
@@ -48,8 +50,8 @@ export class Level2005 extends MapStepFrame {
 			],
 		}),
 		"lao_liu 2": right(16, "idle3", {
-			needs: 9,
-			notYet: 18,
+			needs: ["mao_tan>nai_nai", "yin_xiang", "mei_gui>nai_nai", "ye_ye>shui_chi", "cat"],
+			notYet: [23, 24, 25, 26, 18],
 			begins: [front("nai_nai", "lao_liu", "yin_xiang", "cat"), moveTo("lao_liu", 0.5, { x: 168 })],
 		}),
 	});

@@ -1,6 +1,17 @@
-import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { does, following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { type Cue, hide, loop, moveTo, now, once, say, show, wear } from "../scripts/frames/shared/cues";
+import {
+	type Cue,
+	either,
+	hide,
+	loop,
+	moveTo,
+	now,
+	once,
+	say,
+	show,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** Coins clean up a frozen beach; what they bring out goes to a mermaid, a zombie and grandpa, each to the right one. */
 export class Level2007 extends MapStepFrame {
@@ -18,7 +29,10 @@ export class Level2007 extends MapStepFrame {
 		"ling_zhi>sang_shi": right(12, "idle3", { appears: ["mo_gu"], needs: ["sang_shi"], notYet: 13 }),
 		xue_di: right(14, "idle2", { before: [hide("xue", "tian"), show("gu_tou"), loop("ye_ye", "idle5")] }),
 		shu_miao: right(15, "idle2", { needs: ["xue_di"], notYet: 22, before: [show("ye_zi1", "ye_zi2")] }),
-		gu_tou: right(16, undefined, { before: [hide("gu_tou"), show("rou")] }),
+		gu_tou: right(16, undefined, {
+			before: [hide("gu_tou"), show("rou")],
+			after: [either(() => !this.given.has("ling_zhi>sang_shi"), [say(28)])],
+		}),
 		"ye_zi>rou": does(hide("rou")),
 		"rou>sang_shi": losing(17, "idle4", {
 			begins: [hide("rou"), wear("sang_shi", "rou")],
@@ -40,6 +54,21 @@ export class Level2007 extends MapStepFrame {
 		"yao_shui>ye_ye": losing(5, "idle4"),
 		"ye_zi>ye_ye": right(6, "idle3"),
 	});
+	protected follows = [
+		following(["ling_zhi>sang_shi"], say(30)),
+		following(["ren_yu_tou", "ren_yu_tui"], say(29)),
+		// Whoever still lacks something says so.
+		following(
+			11,
+			now(() => {
+				const { given } = this;
+				if (!given.has("ye_zi>ye_ye")) return [say(31)];
+				if (!given.has("ye_zi_ji>ye_ye")) return [say(32)];
+				if (given.has("yao_shui>ren_yu")) return [];
+				return [say(given.has("sang_shi>hai_shui") ? 29 : 30)];
+			}),
+		),
+	];
 	protected closing = [
 		loop("ye_ye", "idle2"),
 		moveTo("ye_ye", 0.6, { x: -235, y: -390, scale: 1.15 }),

@@ -1,4 +1,4 @@
-import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, following, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { either, front, hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
@@ -6,7 +6,14 @@ import { either, front, hide, loop, moveTo, say, show, wait } from "../scripts/f
 export class Level2008 extends MapStepFrame {
 	protected keeps = true;
 	protected total = 0;
-	readonly refusals = { "coin>ye_ye": 11 };
+	readonly refusals = { "mei_rong>ye_ye": 26 };
+	protected readonly lacks = {
+		ye_ye: [
+			["mo_gui>ye_ye", 11],
+			["ye_ye>yu_gang", 25],
+			["mo_gui>yu_gang", 27],
+		],
+	} as const;
 	config = itemTable("", {
 		dian_shan: right(2, "idle2", {
 			before: [either(() => !this.given.has("mo_gui>ye_ye"), [loop("ye_ye", "idle3")])],
@@ -19,10 +26,10 @@ export class Level2008 extends MapStepFrame {
 			stays: true,
 			begins: [show("huo"), wait(0.8), hide("huo", "bing", "leng")],
 		}),
-		yu_gang: right(5, "idle2", { needs: ["lian_zi"] }),
+		yu_gang: right(5, "idle2", { needs: ["lian_zi"], notYet: 28 }),
 		dong: right(14, "idle2"),
 		lao_shu: right(15, "idle2"),
-		lan_zi: right(),
+		lan_zi: right(24),
 		"mei_rong>yu_gang": right(9, undefined, {
 			appears: ["lan_zi"],
 			needs: ["yu_gang"],
@@ -35,7 +42,7 @@ export class Level2008 extends MapStepFrame {
 			notYet: [18, 18, 23],
 			begins: [
 				loop("ye_ye", "idle2"),
-				front("gui", "yu_gang", "xiao_yu", "mo_gui"),
+				front("gui", "yu_gang", "xiao_yu", "mo_gui", "Touch", "tokens"),
 				moveTo("ye_ye", 0.3, { x: 225, y: -110 }),
 			],
 		}),
@@ -47,7 +54,10 @@ export class Level2008 extends MapStepFrame {
 		qiang: right(8, "idle2", { needs: ["mo_gui>ye_ye"], notYet: 22 }),
 		di: right(20, "idle2"),
 		lian_zi: does(hide("lian_zi"), say(10)),
+		bing: remark(29),
+		kai_guan: { ...remark(30), when: () => !this.given.has("dian_shan") },
 	});
+	protected follows = [following(["dian_shan", "mo_gui>ye_ye", "mei_rong>yu_gang"], say(25))];
 	protected intro = [say(6)];
 	protected closing = [moveTo("xiao_yu", 0.5, { x: -50 }), loop("xiao_yu", "idle2"), say(21)];
 }

@@ -1,12 +1,15 @@
 import { following, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hide, loop, say, show, start } from "../scripts/frames/shared/cues";
+import { either, hide, loop, say, show, start } from "../scripts/frames/shared/cues";
 
 /** An old man fishes for a mermaid, and in the end he cooks one: from a shark's cap and an octopus's spare leg. */
 export class Level2009 extends MapStepFrame {
 	protected keeps = true;
 	protected total = 0;
 	readonly refusals = { "coin>ye_ye": 14 };
+	protected readonly spends = { ye_ye: ["yu_gan"] };
+	/** She is free, whatever has pricked the bubble. */
+	private readonly bursts = right(10, undefined, { either: true, before: [hide("pao_pao"), show("nv_wu")] });
 	config = itemTable("", {
 		yu_gan: right(2, "idle2", { spineName: "ye_ye", skin: "yu_gan" }),
 		mu_fa: right(15, "idle2", { before: [show("guo")] }),
@@ -17,7 +20,7 @@ export class Level2009 extends MapStepFrame {
 		"guo 2": right(19, "idle3"),
 		"sha_mao>guo": right(20, undefined, { appears: ["sha_yu"], needs: ["guo 2"], notYet: 21 }),
 		"jiao>guo": right(22, undefined, { appears: ["zhang_yu"], needs: ["guo 2"], notYet: 21 }),
-		pao_pao: right(10, undefined, { before: [hide("pao_pao"), show("nv_wu")] }),
+		pao_pao: this.bursts,
 		nv_wu: right(7, "idle2", { before: [show("yao")] }),
 		"tou_fa>yao": right(12, undefined, {
 			from: { figure: "ye_ye", wears: "mao" },
@@ -26,8 +29,13 @@ export class Level2009 extends MapStepFrame {
 			before: [hide("yao"), start("ye_ye", "idle4", "idle")],
 		}),
 		"lv_yao>guai_yu": right(8, "idle2", { appears: ["tou_fa>yao"] }),
+		"coin>pao_pao": { ...this.bursts, answerId: 10, stays: true },
 	});
 	protected follows = [
+		following(
+			4,
+			either(() => !this.isFound(10), [say(24)]),
+		),
 		following(
 			["sha_mao>guo", "jiao>guo"],
 			hide(landingOf("sha_mao>guo"), landingOf("jiao>guo")),

@@ -6,7 +6,16 @@ import { hide, hurl, loop, moveTo, say, show } from "../scripts/frames/shared/cu
 export class Level2010 extends MapStepFrame {
 	protected keeps = true;
 	protected total = 0;
-	readonly refusals = { "coin>tai_yang2": 22, "gong>": 23 };
+	readonly refusals = {
+		"coin>tai_yang2": 22,
+		"coin>huo_shan": 25,
+		"coin>qing_dao_fu": 26,
+		"gong>": 23,
+		"hai_dai>": 27,
+		"jian>yu": 28,
+		"yu>": 29,
+		"tang>ye_ye": 30,
+	};
 	config = itemTable("", {
 		jian: right(2, "idle2"),
 		ye_ye: right(7, "idle2", { skin: "mao" }),
@@ -35,10 +44,17 @@ export class Level2010 extends MapStepFrame {
 		"hai_dai>huo_dui": does(loop("huo_dui", "idle2"), say(15)),
 		huo_dui: right(16, "idle3", {
 			safeAfter: ["hai_dai>huo_dui"],
+			warns: 31,
 			early: [loop("huo_shan", "idle2"), show("yan_jiang"), loop("ye_ye", "idle4"), say(17)],
 		}),
 		"tang>yu": right(5, "idle3", { appears: ["huo_dui"], before: [loop("huo_dui", "idle")] }),
 		tai_yang: right(18, "idle2"),
+		// It moves when all is as it likes it, and says what isn't.
+		"yu>sha_qiu": {
+			answerId: 0,
+			needs: ["jian>sha_qiu", "qing_dao_fu>sha_qiu", "yu", "gong>ye_ye", "tang>yu", "tai_yang"],
+			notYet: [32, 21, 33, 34, 35, 36],
+		},
 	});
 	protected closing = [
 		hide("jian", "huo_dui", "qing_jie", "rack"),

@@ -3,9 +3,10 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
-	await play.drag("coin1", "yan_jing");
+	await play.drag("coin1", "gun_zi");
 	await play.untilOpen();
-	await play.drag("coin2", "gun_zi");
+	// He spends it on what he still lacks.
+	await play.drag("coin2", "ye_ye");
 	await play.untilOpen();
 	await play.drag("coin3", "shi_tou");
 	await play.untilOpen();

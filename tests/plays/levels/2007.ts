@@ -16,7 +16,7 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("coin6", "mo_gu");
 	await give(play, "ling_zhi");
 	await play.untilOpen();
-	await play.drag("coin7", "xue_di");
+	await play.drag("coin7", "at xue_di");
 	await play.untilOpen();
 	await play.drag("coin8", "shu_miao");
 	await play.untilOpen();

@@ -3,7 +3,7 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
-	await play.drag("coin1", "yu_gan");
+	await play.drag("coin1", "ye_ye");
 	await play.untilOpen();
 	await play.drag("coin2", "mu_fa");
 	await play.untilOpen();
@@ -19,7 +19,8 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "sha_mao", "jiao");
 	await play.wait(2);
 	await play.untilOpen();
-	await play.tap("pao_pao");
+	// It pricks the bubble, and is left.
+	await play.drag("coin8", "pao_pao");
 	await play.wait(1);
 	await play.untilOpen();
 	await play.drag("coin8", "nv_wu");

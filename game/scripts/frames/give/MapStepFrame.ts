@@ -1,6 +1,8 @@
+import type { Node } from "../../../../engine";
 import { now, run } from "../shared/cues";
 import { ItemTableFrame } from "./ItemTableFrame";
 import { type ItemTableEntry, right } from "./itemTable";
+import { nameOf } from "./OfferFrame";
 
 /**
  * The table on a map, which can be larger than the screen: whoever holds nothing moves it, and what is held near an edge
@@ -8,6 +10,14 @@ import { type ItemTableEntry, right } from "./itemTable";
  */
 export abstract class MapStepFrame extends ItemTableFrame {
 	protected waits = false;
+	/** What somebody has on him, by the names of the places: a token that he gets himself is spent on the next one of them. */
+	protected readonly spends: Readonly<Record<string, readonly string[]>> = {};
+
+	protected rowOf(key: string, taker: Node | null, data = ""): string {
+		const row = super.rowOf(key, taker, data);
+		const places = this.config[row] ? [] : (this.spends[nameOf(taker)] ?? []);
+		return places.find((place) => !this.given.has(place)) ?? places[0] ?? row;
+	}
 
 	/** A thing that is brought to a closed hideout opens it: whoever is in there has it at once, and counts as his own row does. */
 	protected caughtIn(

@@ -119,7 +119,8 @@ export abstract class OfferFrame extends ToolkitFrame {
 
 	/** What is still to be said before a thing may lose the level. */
 	private warningOf(row: string): number | undefined {
-		return this.warned.has(row) ? undefined : this.config[row]?.warns;
+		const entry = this.config[row];
+		return this.warned.has(row) || this.doesNoHarm(entry) ? undefined : entry?.warns;
 	}
 
 	/** The line about what somebody still lacks. */
@@ -147,7 +148,10 @@ export abstract class OfferFrame extends ToolkitFrame {
 
 	/** Whether a thing doesn't lose the level, if somebody gets it now. */
 	private isHarmless(key: string, taker: Node): boolean {
-		const { isLose, safeAfter, safeWhile } = this.getAnswerId(this.rowOf(key, taker), taker) ?? {};
+		return this.doesNoHarm(this.getAnswerId(this.rowOf(key, taker), taker));
+	}
+
+	private doesNoHarm({ isLose, safeAfter, safeWhile }: ItemTableEntry = {}): boolean {
 		return !isLose && this.has(safeAfter) && safeWhile?.() !== false;
 	}
 

@@ -62,7 +62,7 @@ export interface ItemTableEntry {
 
 	/** It loses the level. */
 	readonly isLose?: boolean;
-	/** The line with which it is refused at first: only whoever insists gets it taken. */
+	/** The line with which it is refused at first while it would lose: only whoever insists gets it taken. */
 	readonly warns?: number;
 	/** Taken before these, or at any other moment than this, it loses the level, with the scene `early`. */
 	readonly safeAfter?: Needs;
