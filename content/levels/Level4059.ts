@@ -187,7 +187,8 @@ export default level(Level4059, () => {
 							{
 								toufa: { hat: wig("person-curly-hair", "black") },
 								toufa2: { hair: "grey", hat: wig("person-curly-hair", "grey") },
-								lian: { face: "tired" },
+								// Whoever gets an eight for it should not grin like that.
+								lian: { face: "happy" },
 								lian2: { face: "cross" },
 								zhengjian: { wears: icon("identification-card", 80) },
 								xie: { shoes: "red" },
@@ -221,7 +222,7 @@ export default level(Level4059, () => {
 					plays: nod,
 					lands: { at: [0, 238], size: 96, on: "nan", look: rings(96) },
 					hint: "画上加班三年的黑眼圈",
-					says: "眼圈画好了，看着像没放过暑假。",
+					says: "眼圈画好了，像没放过暑假。可我还在笑！",
 				},
 				lian: {
 					by: "tap",
@@ -283,6 +284,10 @@ export default level(Level4059, () => {
 				15: ["laoshi", "奇怪。小明的爸爸刚坐下。"],
 				16: ["nan", "……那我是小明的爷爷。"],
 				21: ["ba", "……爸，您请坐。"],
+				29: ["nan", "除了这张笑脸，我哪儿都像爸爸！"],
+				30: ["nan", "样子像了。可老师要是不信呢？"],
+				31: ["nan", "头是爸爸的，衣服还是我的！"],
+				32: ["nan", "光摸脸没用，先给我化妆！"],
 				17: ["laoshi", "请出示一下身份证。"],
 				18: ["nan", "它……它还没长出来。"],
 				19: ["nan", "先有头发，才有白头发。"],

@@ -12,7 +12,7 @@ import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
-import { on } from "../scene/landing";
+import { on, wearing } from "../scene/landing";
 import { animal, moving, person, turning } from "../scene/people";
 import { tokens } from "../scene/stage";
 import { area, thing } from "../scene/thing";
@@ -71,6 +71,13 @@ export default level(Level4099, () => {
 			box(16, 6, 28, 248, "#d8323c", 12) +
 			box(12, 6, 36, 44, "#ffcf4a", 10) +
 			box(12, 210, 36, 44, "#ffcf4a", 10),
+	);
+	/** How small he carries it about: it sticks out of his ear. */
+	const needle = picture(
+		"golden rod as small as a needle",
+		30,
+		74,
+		() => oval(15, 64, 14, 9, "#7a3420") + box(8, 2, 14, 62, "#d8323c", 5) + box(5, 2, 20, 18, "#ffcf4a", 5),
 	);
 	const bloom = combined(rod, [icon("bouquet", 60), 0, 96]);
 	const opening = hole({ width: 200, height: 200 });
@@ -261,7 +268,7 @@ export default level(Level4099, () => {
 						[262, 318, 250],
 					] as const
 				).map(([x, y, size], i) =>
-					animal("", "monkey-face", { size, shadow: false }, { idle: LAUGHS[i] }).at(x, y - 60),
+					animal("guest", "monkey-face", { size, shadow: false }, { idle: LAUGHS[i] }).at(x, y - 60),
 				),
 				thing("", pool).at(318, -168),
 				thing("waterfall", waterfall).at(330, 90),
@@ -301,36 +308,39 @@ export default level(Level4099, () => {
 				thing("shutter", rock({ width: 230, height: 230, color: "#8f857b" })).at(-420, 210),
 				// It stands in his paw.
 				turning("jgb", rod, bloom).at(212, -262).scaled(1.2).hidden(),
-				person(
-					"wk",
-					"man-bald",
-					{
-						skin: "dark",
-						clothes: "tshirt",
-						top: "yellow",
-						bottom: "red",
-						animal: "monkey-face",
-						wears: oldClothes,
-					},
-					{
-						later: breathe({ face: "happy" }),
-						idle: posing(
-							{ handL: [104, 232], handR: [112, 112], lean: 0, head: 7, legL: -10, legR: 10 },
-							{ face: "alarmed" },
-						),
-						changes: change,
-						proud: breathe,
-						bald: shock,
-						weeps: cry,
-					},
-					{
-						robe: { clothes: "robe", top: "red", trim: "gold", wears: groomsSash },
-						crown: { hat: icon("crown", 130) },
-						warm: { wears: scarf("gold") },
-					},
-				)
-					.at(20, -376)
-					.scaled(1.52),
+				wearing(
+					person(
+						"wk",
+						"man-bald",
+						{
+							skin: "dark",
+							clothes: "tshirt",
+							top: "yellow",
+							bottom: "red",
+							animal: "monkey-face",
+							wears: oldClothes,
+						},
+						{
+							later: breathe({ face: "happy" }),
+							idle: posing(
+								{ handL: [104, 232], handR: [112, 112], lean: 0, head: 7, legL: -10, legR: 10 },
+								{ face: "alarmed" },
+							),
+							changes: change,
+							proud: breathe,
+							bald: shock,
+							weeps: cry,
+						},
+						{
+							robe: { clothes: "robe", top: "red", trim: "gold", wears: groomsSash },
+							crown: { hat: icon("crown", 130) },
+							warm: { wears: scarf("gold") },
+						},
+					)
+						.at(20, -376)
+						.scaled(1.52),
+					thing("needle", needle).at(118, 342).turned(-52),
+				),
 				on("wk", area("crown", 20, -60, 240, 540)),
 				on("wk", area("ear", 104, 136, 130, 140)),
 				turning("peels", peel, carpet({ width: 300, height: 90, color: "#e8504c" })).at(-190, -390),
@@ -357,13 +367,21 @@ export default level(Level4099, () => {
 				men: { hint: "全都变好了，才去开红门" },
 				shutter: { by: "right" },
 				ear: { by: "tap" },
+				"hair>shutter": {},
+				"hair>ear": {},
 			},
 			voices: { wk: "man", zi_xia: "girl", ants: "baby" },
 			lines: {
 				1: ["wk", "新娘快到了！\n这水帘洞乱得\n像……猴窝！"],
 				2: ["wk", "拔十根毛，变！哎哟，疼！"],
 				19: ["wk", "这是俺家门帘，不用变！"],
-				20: ["wk", "俺从头到脚，还能更俊！"],
+				20: ["wk", "俺够俊了！给别处也变一变！"],
+				21: ["wk", "俺头上怎么凉飕飕的？"],
+				22: ["wk", "耳朵好沉……俺往里塞了啥？"],
+				23: ["wk", "这洞里真闷！哪块石头堵着窗？"],
+				24: ["wk", "墙角乱哄哄的，谁在排队？"],
+				25: ["wk", "齐了！快请新娘子进门！"],
+				26: ["wk", "别变它们！那是俺娘家人！"],
 				13: ["zi_xia", "这是洞房？这是动物园！我走了！"],
 				14: ["zi_xia", "全是你变的？那……我也不变了！"],
 				15: ["wk", "娘子，俺拔秃了……后背有点冷。"],

@@ -1,6 +1,6 @@
 import { GameApp } from "../scripts";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { does, following, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	closeView,
@@ -36,8 +36,9 @@ export class Level4059 extends ItemTableFrame {
 		haibao: does(openView("zhaopian")),
 		haibao2: does(closeView("zhaopian")),
 		sheng_fa_ji: right(2, "4059_2", { skin: "toufa", waits: true }),
-		hua_zhuang_pin: right(3, "4059_3", { skin: "lian" }),
-		lian: right(4, "4059_4", { skin: "lian2", needs: ["hua_zhuang_pin"] }),
+		// The face that he has from then on is seen whenever he rests.
+		hua_zhuang_pin: right(3, "4059_3", { skin: "lian", rest: "later" }),
+		lian: right(4, "4059_4", { skin: "lian2", rest: "later", needs: ["hua_zhuang_pin"], notYet: 32 }),
 		bi: right(6, "4059_5", { skin: "toufa2", needs: ["sheng_fa_ji"], notYet: 19 }),
 		bao: opens("bao"),
 		shen_fen_zheng: right(7, "4059_6", { skin: "zhengjian", appears: ["bao"] }),
@@ -66,6 +67,15 @@ export class Level4059 extends ItemTableFrame {
 		},
 	});
 	protected intro = [say(1), openView("zhaopian")];
+	/** What lies in no tray: he misses it himself when nothing else is left. */
+	protected readonly lacks = {
+		nan: [
+			["lian", 29],
+			["shen_fen_zheng", 30],
+			["necktie", 31],
+		],
+	} as const;
+	protected follows = [following(7, this.saysWish("nan"))];
 	protected closing = [
 		say(14),
 		loop("laoshi", "4059_12"),

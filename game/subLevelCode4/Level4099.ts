@@ -1,6 +1,14 @@
-import { does, itemTable, right, turned } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	right,
+	turned,
+} from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
+	either,
 	front,
 	hear,
 	hide,
@@ -16,9 +24,26 @@ import {
 /** The monkey king marries today, and his home is a mess: ten of his magic hairs help. The bride's door comes last. */
 export class Level4099 extends MapStepFrame {
 	protected keeps = true;
-	/** It is the largest thing of the cave, and has its use already. */
-	readonly refusals = { "hair>waterfall": 19, "hair>wk": 20 };
+	/** The waterfall is the largest thing of the cave, and has its use already. */
+	readonly refusals = { "hair>waterfall": 19, wk: 20, guest: 26 };
 	protected intro = [say(1, 2)];
+	/** What isn't seen to be missing. */
+	protected readonly lacks = {
+		wk: [
+			["crown", 21],
+			["ear", 22],
+			["shutter", 23],
+			["ants", 24],
+		],
+	} as const;
+	/** When little is left to be seen, he says what it is. */
+	protected follows = [
+		...[7, 8, 9].map((found) => following(found, this.saysWish("wk"))),
+		following(
+			10,
+			either(() => this.given.has("men"), [], [say(25)]),
+		),
+	];
 	config = itemTable("", {
 		rock: turned(3),
 		peels: turned(4),
@@ -44,8 +69,11 @@ export class Level4099 extends MapStepFrame {
 				say(13),
 			],
 		}),
-		shutter: does(hide("shutter")),
-		ear: does(hear(16)),
+		shutter: this.opens,
+		ear: this.itches,
+		// Whoever thinks of a hair for them has found them.
+		"hair>shutter": this.asWellAs("shutter", this.opens),
+		"hair>ear": { ...this.asWellAs("ear", this.itches), needs: ["crown"] },
 	});
 	protected closing = [
 		hear(17),
@@ -64,4 +92,14 @@ export class Level4099 extends MapStepFrame {
 		loop("wk", "proud"),
 		say(18),
 	];
+
+	/** The boulder rolls away from the hole behind it. */
+	private get opens(): ItemTableEntry {
+		return does(hide("shutter"));
+	}
+
+	/** What he has in his ear comes out, and grows. */
+	private get itches(): ItemTableEntry {
+		return does(hear(16), hide("needle"));
+	}
 }

@@ -3,10 +3,11 @@ import type { Play } from "../../support/play";
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.swipe("shutter", "right");
-	await play.tap("ear");
 	await play.drag("Touch/mu_shu", "wk");
-	const things = ["peels", "wk", "crown", "rock", "stump", "web", "window", "jgb", "ants", "men"];
-	for (const [i, thing] of things.entries()) await play.drag(`hair${10 - i}`, thing);
+	// The hair that brings the rod out of his ear is still there for the rod.
+	const things = ["peels", "wk", "crown", "rock", "stump", "web", "window", "ear", "jgb", "ants", "men"];
+	let hairs = 10;
+	for (const thing of things) await play.drag(`hair${thing === "ear" ? hairs : hairs--}`, thing);
 }
 
 export async function lost(play: Play): Promise<void> {

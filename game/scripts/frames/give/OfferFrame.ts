@@ -12,6 +12,7 @@ import {
 	now,
 	relax,
 	run,
+	say,
 	show,
 	wordless,
 } from "../shared/cues";
@@ -126,6 +127,14 @@ export abstract class OfferFrame extends ToolkitFrame {
 	/** The line about what somebody still lacks. */
 	protected wishOf(somebody: string): number | undefined {
 		return this.lacks[somebody]?.find(([thing]) => !this.given.has(thing))?.[1];
+	}
+
+	/** Somebody says what he still lacks, if there is anything. */
+	protected saysWish(somebody: string): Cue {
+		return now(() => {
+			const wish = this.wishOf(somebody);
+			return wish ? [say(wish)] : [];
+		});
 	}
 
 	/** Rows for people with wishes, "asks granny": whoever is tapped names his, or says this line if he lacks nothing. */
