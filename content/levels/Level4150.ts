@@ -4,8 +4,10 @@ import {
 	ail,
 	BEHIND,
 	cry,
+	doll,
 	drink,
 	eat,
+	halfOf,
 	keeping,
 	nod,
 	portrait,
@@ -19,7 +21,7 @@ import {
 import { glow, heaped, lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
-import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { carpet, cupboard, drape, fridge } from "../kit/things";
 import { level } from "../level";
@@ -46,20 +48,16 @@ export default level(Level4150, () => {
 			disc(96, 62, 5, "#ffd45e"),
 	);
 
-	/** What it smells of rises from it. */
-	const steamingCooker = picture(
-		"steaming rice cooker",
-		150,
-		300,
-		() =>
-			[
-				[64, 128, 34, 0.7],
-				[40, 96, 30, 0.6],
-				[62, 62, 28, 0.45],
-				[38, 32, 24, 0.3],
-			]
-				.map(([x, y, size, strength]) => glow(x, y, size, size * 0.85, "#fff6e6", strength, 0.3))
-				.join("") + at(15, 102, markup(cooker)),
+	/** What it smells of rises from it, until somebody stands on its lid. */
+	const smell = picture({ name: "steam over the cooker", flies: true }, 120, 130, () =>
+		[
+			[64, 112, 34, 0.7],
+			[40, 80, 30, 0.6],
+			[62, 50, 28, 0.45],
+			[40, 24, 22, 0.3],
+		]
+			.map(([x, y, size, strength]) => glow(x, y, size, size * 0.85, "#fff6e6", strength, 0.3))
+			.join(""),
 	);
 	/** It comes out from under whoever sits on the lid, and finds her nose. */
 	const steam = picture(
@@ -110,14 +108,37 @@ export default level(Level4150, () => {
 		() =>
 			shape("M17 8H35V40Q48 52 48 68V116Q48 126 38 126H14Q4 126 4 116V68Q4 52 17 40z", "#3f8a4a") +
 			shape("M21 12H27V42Q14 56 13 72V112H9V68Q10 54 21 42z", "#79c47c") +
-			box(15, 0, 22, 13, "#e8b23a", 4) +
-			box(4, 70, 44, 36, "#ffe9a8") +
-			disc(26, 88, 12, "#e8913a"),
+			box(4, 76, 44, 32, "#ffe9a8") +
+			disc(26, 92, 11, "#e8913a") +
+			// It foams over.
+			[
+				[20, 66, 4],
+				[33, 60, 5],
+				[25, 48, 4],
+				[14, 12, 10],
+				[38, 12, 10],
+				[26, 8, 12],
+				[39, 27, 7],
+			]
+				.map(([x, y, size]) => disc(x, y, size, "#fffdf2"))
+				.join(""),
 	);
+
+	/** As it lies among the choices. */
+	const wholeBottle = picture("bottle of beer to choose", 128, 128, () => hang(beer, 64, 64));
 
 	const noodles = icon("steaming-bowl", 90);
 	/** What instant noodles look like, and a new hairdo. */
 	const curls = wig("woman-curly-hair", "gold");
+	const permed = picture("his head with a perm", 128, 128, () =>
+		cutTo(
+			0,
+			0,
+			128,
+			128,
+			hang(halfOf("permed", doll("man", { clothes: "tshirt", top: "green", hat: curls })), 64, 84, 0.5),
+		),
+	);
 
 	/** Two eyes that wait in the dark. */
 	const eyes = (x: number, y: number) =>
@@ -281,7 +302,11 @@ export default level(Level4150, () => {
 				thing("pi_jiu", beer).at(214, 190),
 				thing("niu_nai", icon("glass-of-milk", 92)).at(214, 172).hidden(),
 				// Its steam tells on him.
-				thing("guo", steamingCooker).at(-196, -352).scaled(2.5, 1.75).inSight(),
+				thing("guo", cooker)
+					.at(-196, -352)
+					.scaled(2.5, 1.75)
+					.holding(thing("smell", smell).at(0, 96))
+					.inSight(),
 				thing("steam", unlit(steam)).at(-176, -90),
 				nearer(
 					person(
@@ -339,7 +364,7 @@ export default level(Level4150, () => {
 			questions: [
 				{
 					caption: "你要把电饭锅藏在？",
-					asks: "查寝！谁在宿舍炖肉？锅呢？",
+					asks: "锅还烫着吧？柜子我先翻！你怎么老不长个儿？",
 					hint: "他一直嫌自己矮，踩上去就好了",
 					choices: [
 						{ look: "top-hat", plays: shock({ look: { hat: cooker } }), says: "这是我的新帽子……好烫！" },
@@ -353,7 +378,7 @@ export default level(Level4150, () => {
 				},
 				{
 					caption: "你要把方便面藏在？",
-					asks: "那碗方便面，我也闻见了！",
+					asks: "那碗面呢？我不收礼，也不听打嗝！你这头发，该烫烫了。",
 					hint: "方便面是卷的，还有什么也是卷的？",
 					choices: [
 						{
@@ -364,19 +389,19 @@ export default level(Level4150, () => {
 							),
 							says: [["su_guan", "想贿赂我？……连个蛋都没有！"]],
 						},
-						{ look: curls, says: "哪有面？这是我新烫的头。" },
+						{ look: permed, says: "哪有面？这是我新烫的头。" },
 						{ look: "fork-and-knife", plays: eat({ thing: noodles }), says: "我没吃……嗝——是隔壁打的。" },
 					],
 				},
 				{
 					caption: "你该如何处理啤酒瓶？",
-					asks: "冰箱上面那瓶，是啤酒吧？",
+					asks: "那瓶冒泡的是啤酒吧？长个儿的人，都喝什么？",
 					hint: "长得高的孩子，都爱喝什么？",
 					choices: [
 						{ look: "sake", says: [["su_guan", "谁家的酱油会冒泡？"]] },
 						{ look: "glass-of-milk", says: "是牛奶！不然我怎么长高的？" },
 						{
-							look: beer,
+							look: wholeBottle,
 							plays: drink({ face: "dazed", thing: beer }),
 							says: "喝掉就没了……阿姨，你们俩好！",
 						},
@@ -406,7 +431,7 @@ export default level(Level4150, () => {
 				},
 				{
 					caption: "你准备怎么藏狗？",
-					asks: "等等，刚才谁叫了一声“汪”？",
+					asks: "谁“汪”了一声？哎哟，我这老腰，蹲不下去！",
 					hint: "床下面的柜子，正好够一只小狗",
 					choices: [
 						{ look: "poodle", says: [["gou", "我是毛绒玩具。汪。"]] },
@@ -416,7 +441,7 @@ export default level(Level4150, () => {
 				},
 				{
 					caption: "你准备在冰柜里放什么？",
-					asks: "这个白柜子呢？也是鞋柜？",
+					asks: "这白柜子呢？冰柜要没收！你这衣服，几天没洗了？",
 					hint: "白白的、方方的，装满水的是什么电器？",
 					choices: [
 						{
@@ -438,7 +463,7 @@ export default level(Level4150, () => {
 				},
 				{
 					caption: "你准备把女友藏在？",
-					asks: "有女生的声音！床和冰柜，我全要翻！",
+					asks: "有女生的声音！床上床下、冰柜，我趴着也要翻！",
 					hint: "墙上挂着一件大衣，点点它",
 					choices: [
 						{ look: "bed", says: [["su_guan", "你的被子怎么长头发了？"]] },
@@ -460,7 +485,7 @@ export default level(Level4150, () => {
 				27: ["nan", "这件大衣……是比较厚。"],
 				28: ["su_guan", "抓到了！写检查，五千字！"],
 				34: ["su_guan", "这几处我天天查！……咦，这大衣不错。"],
-				29: ["su_guan", "什么味道？你坐着什么？"],
+				29: ["su_guan", "谁在炖肉？坐着也没用，站起来！"],
 				30: ["su_guan", "现在的大衣真高级，还配鞋！"],
 				33: ["chuang", "吱——呀——。"],
 				41: ["su_guan", "年轻人，长得真快。"],

@@ -54,7 +54,8 @@ const opens = (spineName: string, animation: string, correct = false, before: Cu
 /** Seven things in a dormitory must be hidden before the supervisor has looked everywhere. */
 export class Level4150 extends SelectPanelFrame {
 	protected total = 7;
-	protected select = { loops: true };
+	/** What she says then stands beside the choice: it tells what will pass. */
+	protected select = { loops: true, atOnce: true };
 	/** Who is caught sits on what is looked for; then both stand up, and the room is seen. */
 	protected intro = [
 		loop("nan", "sits"),
@@ -75,7 +76,14 @@ export class Level4150 extends SelectPanelFrame {
 			柜子: [3, { ...opens("chuang", "4150_3"), before: [hide("guo")] }],
 			脚底: [
 				4,
-				{ correct: true, before: [moveTo("guo", 0.4, { x: -100, y: -158 }), moveBy("nan", 0.3, { y: 62 })] },
+				{
+					correct: true,
+					before: [
+						moveTo("guo", 0.4, { x: -100, y: -158 }),
+						hide("guo/smell"),
+						moveBy("nan", 0.3, { y: 62 }),
+					],
+				},
 			],
 		}),
 		question(2, 5, {
