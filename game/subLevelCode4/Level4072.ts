@@ -5,11 +5,20 @@ import { hide, lookAt, loop, moveTo, say, show } from "../scripts/frames/shared/
 /** A thing that stares from then on. */
 const stares = (line: number, more: ItemTableEntry = {}) => right(line, "idle2", more);
 
+/** The uncle rises in it, and keeps watch. */
+const UNDER_THE_QUILT = right(11, undefined, {
+	spineName: "monster",
+	either: true,
+	needs: ["aqiang"],
+	notYet: 19,
+	before: [hide("aqiang", "quilt"), show("monster")],
+});
+
 /** A burglar is at the door, and the uncle sleeps. Whatever gets a pair of eyes keeps watch; the door comes last. */
 export class Level4072 extends MapStepFrame {
 	protected keeps = true;
 	protected introWaits = false;
-	readonly refusals = { gege: 17, xiaomei: 18, sofa: 19, peeping: 20 };
+	readonly refusals = { gege: 17, xiaomei: 18, peeping: 20, "eyes>aqiang": 21 };
 	protected intro = [say(1, 2)];
 	config = itemTable("", {
 		aqiang: right(3, "idle4072_2"),
@@ -20,7 +29,7 @@ export class Level4072 extends MapStepFrame {
 		broom: stares(8),
 		bear: stares(9),
 		clock: stares(10),
-		quilt: right(11, undefined, { needs: ["aqiang"], before: [hide("aqiang", "quilt"), show("monster")] }),
+		quilt: UNDER_THE_QUILT,
 		door: right(undefined, "idle2", {
 			safeAfter: 9,
 			early: [
@@ -34,6 +43,8 @@ export class Level4072 extends MapStepFrame {
 				loop("xiaomei", "idle4072_12"),
 			],
 		}),
+		// The sofa is furniture, too, and the quilt lies on it.
+		sofa: { ...UNDER_THE_QUILT, answerId: 9 },
 	});
 	protected closing = [
 		hide("peeping", "paws"),

@@ -1,5 +1,6 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { BY, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	front,
@@ -9,9 +10,12 @@ import {
 	lookAt,
 	loop,
 	moveTo,
+	run,
 	say,
 	show,
 } from "../scripts/frames/shared/cues";
+import { Collision } from "../scripts/toolkit/Collision";
+import { isSeenAt, middleOf } from "../scripts/toolkit/reach";
 
 /** Who laughs at the guard from outside, and where. */
 const OUTSIDE = [
@@ -27,7 +31,7 @@ export class Level4149 extends ItemTableFrame {
 	config = itemTable("", {
 		cd: right(2, "dances", { spineName: "ren9", after: out("ren9", 3) }),
 		jiandao: this.solves("xie_dai", 11),
-		hu_die_jie: this.solves("hu_die_jie", 12),
+		hu_die_jie: this.solves("hu_die_jie", 12, { either: true }),
 		laohupian: right(13, undefined, { before: [hide("tie_lian")] }),
 		chuang_hu1: right(14, undefined, { before: [moveTo("chuang_hu1", 0.3, { scaleY: 0.12 })] }),
 		"1": this.solves("pao_pao", 15),
@@ -35,7 +39,27 @@ export class Level4149 extends ItemTableFrame {
 		saoba: this.solves("zhi_zhu_wang", 17),
 		soap: this.solves("jiao_shui", 18),
 		yaoshi: this.solves("suo", 19),
+		// What a finger undoes, scissors do as well, and they are still there for the laces.
+		"jiandao>hu_die_jie": this.solves("hu_die_jie", 30, {
+			// The pin comes first: its name is a number.
+			answerId: 4,
+			either: true,
+			stays: true,
+			after: [run(() => this.state.given.add("hu_die_jie"))],
+		}),
 	});
+	/** What won't help there, though it does elsewhere. */
+	readonly refusals = {
+		"jiandao>tie_lian": 31,
+		"jiandao>zhi_zhu_wang": 32,
+		"jiandao>pao_pao": 33,
+		"laohupian>suo": 34,
+		"laohupian>xie_dai": 37,
+		"laohupian>bing": 38,
+		"1>suo": 39,
+		"yaoshi>tie_lian": 35,
+		"taiyang>jiao_shui": 36,
+	};
 	protected follows = [
 		following(["jiandao", "taiyang", "laohupian"], ...out("ren1", 21)),
 		following(["jiandao", "hu_die_jie"], ...out("ren2", 22)),
@@ -70,8 +94,24 @@ export class Level4149 extends ItemTableFrame {
 		say(6, 7),
 	];
 
-	private solves(riddle: string, line: number): ItemTableEntry {
-		return right(line, undefined, { before: [hide(riddle)] });
+	private solves(riddle: string, line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		return right(line, undefined, { before: [hide(riddle)], ...more });
+	}
+
+	/** What is put on a knot that it can't undo isn't for whoever is caught in that one and in another. */
+	takes(key: string, taker: Node | null, data = ""): boolean {
+		return super.takes(key, taker, data) && !(taker?.name.startsWith("ren") && this.triedOn(key));
+	}
+
+	protected refuse(key: string, target: Node | null): void {
+		super.refuse(key, this.triedOn(key) ?? target);
+	}
+
+	/** The knot on which a tool lies that won't help there. */
+	private triedOn(key: string): Node | undefined {
+		const all = this.mapNode.descendants();
+		const tool = all.find((one) => one.get(Collision)?.brushType === key);
+		return tool && all.find((one) => key + BY + one.name in this.refusals && isSeenAt(one, middleOf(tool)));
 	}
 }
 /** Somebody is free and runs. */
