@@ -45,7 +45,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { group, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 type Puff = readonly [x: number, y: number, size: number];
@@ -343,6 +343,8 @@ export default level(Level4126, () => {
 				thing("", roof).at(0, HEIGHT / 2 - 267),
 				Array.from({ length: 9 }, (_, i) => thing("", ROOMS[i % 3]).at(0, ground(i + 1) + FLOOR / 2 - 34)),
 				carrying("long noodles", noodles, 262, ground(5) + 98 - 330).scaled(1, 1.4),
+				carrying("laid mattress", mattress, 228, ground(9) + 20).scaled(1.18),
+				area("yard", 195, ground(9) + 40, 510, 680),
 				group(
 					"plates",
 					Array.from({ length: 9 }, (_, i) =>
@@ -529,6 +531,7 @@ export default level(Level4126, () => {
 					says: "抱着它，下得快……太快了！！",
 				},
 				men: { by: "tap" },
+				"mattress>yard": {},
 			},
 			voices: { nz: "woman", nainai: "oldWoman", fireman: "man" },
 			lines: {
@@ -543,6 +546,7 @@ export default level(Level4126, () => {
 				19: ["nainai", "我不走，我孙子走！你拿着用！"],
 				21: ["nainai", "没系背带，娃爬你头上去啦！"],
 				20: ["nz", "这个不在这层用，先放着！"],
+				22: ["nz", "衣服接起来也不够长！……里面谁在招手？"],
 			},
 		}),
 	};

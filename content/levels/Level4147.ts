@@ -82,7 +82,7 @@ export default level(Level4147, () => {
 		10: ["broom", "dagger", -325, -95, "扫把的棍子里，藏着一把宝剑！"],
 	};
 	const rows = Object.entries(JUNK);
-	/** One of them lies in the drawer of the table. */
+	/** One of them lies in the drawer of the table: only the glass shows it before that is open. */
 	const inDrawer = (key: string, one: Thing) => (key === "8" ? one.hidden() : one);
 	const lens = picture(
 		"magnifying glass",
@@ -330,7 +330,7 @@ export default level(Level4147, () => {
 						),
 						group(
 							"inside",
-							rows.map(([key, [, real, x, y]]) => inDrawer(key, thing(key, icon(real, 110)).at(x, y))),
+							rows.map(([key, [, real, x, y]]) => thing(key, icon(real, 110)).at(x, y)),
 						),
 					)
 					.hidden(),

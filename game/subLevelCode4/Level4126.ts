@@ -26,8 +26,8 @@ import {
 /** How high a floor is. */
 const FLOOR = 660;
 
-/** The noodles: they hang from the railing, and stay there. */
-const ROPE = "long noodles";
+/** The noodles hang from the railing, and the mattress lies where she comes down: they stay there. */
+const [ROPE, SOFT] = ["long noodles", "laid mattress"];
 
 /** She goes out to the balcony, down by one floor in some way that the scene shows on her, and in again. */
 const down = (key: string, how: string, carrier = `nz/${key}`): Cues => [
@@ -37,7 +37,7 @@ const down = (key: string, how: string, carrier = `nz/${key}`): Cues => [
 	wear("nz", "aloft"),
 	loop("nz", how),
 	together([moveBy("nz", 1.6, { y: -FLOOR })], [lookAt("nz", 1.6)]),
-	...(carrier === ROPE ? [] : [hide(carrier)]),
+	...([ROPE, SOFT].includes(carrier) ? [] : [hide(carrier)]),
 	takeOff("nz", "aloft"),
 	loop("nz", "walks"),
 	moveBy("nz", 0.5, { x: -150 }),
@@ -74,7 +74,7 @@ export class Level4126 extends MapStepFrame {
 	/** The view goes down with her, and then has both in it. */
 	protected comesNear = false;
 	protected intro = [hear(14), loop("smoke", "shakes"), say(1)];
-	readonly refusals = { nainai: 19 };
+	readonly refusals = { nainai: 19, men: 22 };
 	config = itemTable("nz", {
 		umbrella: way("umbrella", 1, 2, "dangles"),
 		kite: way("kite", 2, 3, "dangles"),
@@ -87,7 +87,7 @@ export class Level4126 extends MapStepFrame {
 		noodles: way("noodles", 5, 9, "climbs", { after: down("noodles", "climbs", ROPE) }),
 		bubbles: way("bubbles", 6, 10, "floats"),
 		goose: way("goose", 7, 11, "dangles"),
-		mattress: way("mattress", 8, 12, "sits"),
+		mattress: way("mattress", 8, 12, "sits", { either: true }),
 		baby: {
 			answerId: 0,
 			needs: 3,
@@ -106,6 +106,14 @@ export class Level4126 extends MapStepFrame {
 			after: falls(1),
 		}),
 		men: opens("men"),
+		// Who lays it down there first has thought of it himself.
+		"mattress>yard": way("mattress", 8, 12, "sits", {
+			either: true,
+			spineName: "nz",
+			spineAnim: "laughs",
+			before: [show(SOFT)],
+			after: down("mattress", "sits", SOFT),
+		}),
 	});
 	protected follows = [following(3, say(5))];
 	protected closing = [

@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { type ItemTableEntry, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import { WatchedTableFrame } from "../scripts/frames/give/WatchedTableFrame";
 import { hide, loop, moveBy, say, show } from "../scripts/frames/shared/cues";
@@ -38,6 +39,20 @@ export class Level4189 extends WatchedTableFrame {
 	protected opening(): void {
 		super.opening();
 		this.after(this.visits.here, () => this.show("shadow", false));
+	}
+
+	/** What she would see is put back in time, unless he has it in his own hands. */
+	locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
+		const isSeen = this.isWatched && this.getAnswerId(key)?.safeWhile && taker?.name !== "nan";
+		if (!isSeen || !this.takes(key, taker, data)) {
+			super.locigCommon(given, taker, key, data);
+			return;
+		}
+		this.refuser.refuse(taker, "early", [21]);
+		// Whoever takes a thing hides it after this.
+		this.after(0, () => {
+			if (given) given.active = true;
+		});
 	}
 
 	/** One of three equal things: they count together. */

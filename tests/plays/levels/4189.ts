@@ -23,5 +23,8 @@ export const won = (play: Play) =>
 
 export async function lost(play: Play): Promise<void> {
 	await play.until("the daughter", () => levelOf<WatchedTableFrame>(play).isWatched);
+	// What is put away goes back in time; what he has in his hands is seen.
+	await play.drag("Touch/gift", "shafa");
+	await play.untilThere("Touch/gift");
 	await play.drag("Touch/gift", "nan");
 }
