@@ -29,9 +29,15 @@ export default level(Level4209, () => {
 	const moustache = picture("false moustache", 110, 50, () =>
 		shape("M55 14Q30 -4 6 30Q30 46 55 26Q80 46 104 30Q80 -4 55 14z", "#3a2a2a"),
 	);
-	const wig = picture("wig", 180, 120, () =>
-		shape("M8 116Q-6 8 90 4Q186 8 172 116Q150 60 128 54Q90 70 52 54Q30 60 8 116z", "#7a4a2c"),
-	);
+	const curl = (x: number, y: number) =>
+		disc(x, y, 23, "#29252d") + line(`M${x - 11} ${y + 4}q1 -14 12 -13q10 1 8 11`, "#655c70", 4);
+	/** How curls lie round the middle of a head. */
+	const round = (count: number, far: number, y: number) =>
+		times(count, (i) => {
+			const angle = (Math.PI * i) / (count - 1);
+			return curl(90 - far * Math.cos(angle), y - far * Math.sin(angle));
+		});
+	const wig = picture("wig", 180, 120, () => round(9, 66, 92) + round(6, 38, 84));
 	const sock = picture(
 		"half a sock",
 		92,
@@ -115,6 +121,13 @@ export default level(Level4209, () => {
 		360,
 		92,
 		() => box(0, 0, 360, 92, "#8a4f2a", 16) + box(8, 8, 344, 76, "#b5713f", 12),
+	);
+	/** It stands before somebody who has lost nothing: he works here. */
+	const plate = picture(
+		{ name: "plate on the counter", tells: true },
+		168,
+		58,
+		() => shape("M10 0H158L168 58H0z", "#b5713f") + shape("M18 7H150L157 48H11z", "#fff3d6"),
 	);
 	/** It holds the loudspeaker. */
 	const wallArm = picture(
@@ -296,6 +309,9 @@ export default level(Level4209, () => {
 					),
 				),
 				HALVES.map((x) => thing("", counter).at(x, -381)),
+				thing("", plate)
+					.at(-600, -166)
+					.holding(words("值班员", 38, [130, 44], 0x8a4f2a)),
 				thing("zhong", icon("alarm-clock", 130)).at(-400, -132).hidden().inSight(),
 			],
 			tray: {},
@@ -391,6 +407,9 @@ export default level(Level4209, () => {
 				20: ["ren9", "它会叫“船长”吗？不会？不要！"],
 				21: ["ren10", "这个……没有灵感。"],
 				22: ["ren8", "就织了半只！先把毛线还我呀。"],
+				26: ["ren4", "别拿闹钟！他一醒，就下班了！"],
+				27: ["ren4", "给他床？他更不醒了！他在上班！"],
+				28: ["ren4", "他是发东西的，不是来领的！"],
 				24: ["ren4", "全领完啦！……咦，这个闹钟是谁的？"],
 				25: ["clerk", "我的！下班啦！"],
 			},

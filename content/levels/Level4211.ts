@@ -12,6 +12,7 @@ import {
 	shiver,
 	shock,
 	sneak,
+	still,
 	sweat,
 	swing,
 	think,
@@ -19,7 +20,7 @@ import {
 import { across, glow, lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
-import { at, box, disc, dots, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, dots, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
@@ -151,24 +152,29 @@ export default level(Level4211, () => {
 			box(0, 0, 470, 170, "#b4bccb", 16) +
 			line("M10 50H460M10 120H460M90 0V170M200 0V170M310 0V170M410 0V170", "#f28b74", 10),
 	);
-	const hatch = picture(
-		"hatch",
-		150,
-		120,
-		() =>
-			box(0, 0, 150, 120, "#8b95a8", 10) +
-			box(12, 12, 126, 96, "#a9b3c6", 8) +
-			line("M50 60H100", "#5b6b82", 10),
+	/** A hole in the wall, and what is seen in it, or before it. */
+	const hatch = (name: string, what: () => string) =>
+		picture(
+			name,
+			210,
+			120,
+			() => box(0, 0, 150, 120, "#8b95a8", 10) + box(12, 12, 126, 96, "#2b3350", 8) + what(),
+		);
+	const shutHatch = hatch(
+		"shut hatch",
+		() => box(12, 12, 126, 96, "#a9b3c6", 8) + line("M50 60H100", "#5b6b82", 10),
 	);
-	const openHatch = picture(
-		"open hatch",
-		150,
-		120,
+	/** Somebody's noodles get out of it: they float, too. */
+	const hatchAjar = hatch(
+		"hatch ajar",
 		() =>
-			box(0, 0, 150, 120, "#8b95a8", 10) +
-			box(12, 12, 126, 96, "#2b3350", 8) +
-			at(38, 24, markup(icon("steaming-bowl", 74))),
+			line("M132 40Q146 14 160 28T180 20T200 30M140 52Q158 32 172 46T192 44T206 56", "#ffd76a", 7) +
+			at(132, 72, hang(icon("steaming-bowl", 74), 0, 0), 1, 24) +
+			shape("M6 4L98 16V106L6 116z", "#c3cbd8") +
+			shape("M98 16L106 20V102L98 106z", "#6f7890") +
+			line("M58 61L84 61", "#5b6b82", 10),
 	);
+	const openHatch = hatch("open hatch", () => at(38, 24, markup(icon("steaming-bowl", 74))));
 
 	/** Nothing says which way is up. */
 	const adrift = (name: IconName, angle: number, size = 100) =>
@@ -211,6 +217,9 @@ export default level(Level4211, () => {
 			UP,
 		);
 
+	/** She has the straps, and everybody sees where they are. */
+	const TO_TIE = ["nv2", "straps"];
+
 	return {
 		row: {
 			configId: 4211,
@@ -228,9 +237,14 @@ export default level(Level4211, () => {
 				higher(thing("di_mian", landed).at(226, 452).scaled(1.3).hidden(), UP),
 				thing("", socket).at(0, 128),
 				thing("", shelf).at(300, 26),
-				higher(thing("", straps).at(-150, 440), UP),
+				higher(thing("straps", straps).at(-150, 440), UP),
 				stages("dian_ti_an_niu", 10, height).at(325, -440),
-				moving("jian_xiu_kou", hatch, { idle2: shake({ shows: openHatch }) }).at(-290, 50),
+				moving("jian_xiu_kou", hatchAjar, {
+					idle2: shake({ shows: openHatch }),
+					shut: still({ shows: shutHatch }),
+				})
+					.at(-260, 50)
+					.inSight(),
 				caught("piao_lajidai", "wastebasket", 0),
 				caught("zhi_wu", "potted-plant", 1),
 				caught("piao_hai_bao", "framed-picture", 2),
@@ -289,6 +303,7 @@ export default level(Level4211, () => {
 			speaker: "nv2",
 			items: {
 				lajitong: {
+					onto: TO_TIE,
 					look: adrift("wastebasket", 38, 128),
 					held: "wastebasket",
 					at: [44, -84],
@@ -297,6 +312,7 @@ export default level(Level4211, () => {
 					says: "垃圾在天上飘，叫“人造卫星”。",
 				},
 				zhiwu: {
+					onto: TO_TIE,
 					look: adrift("potted-plant", -24, 142),
 					held: "potted-plant",
 					at: [-20, -210],
@@ -311,6 +327,7 @@ export default level(Level4211, () => {
 					says: "检修口没关！谁藏的方便面？",
 				},
 				haibao: {
+					onto: TO_TIE,
 					look: adrift("framed-picture", 22, 126),
 					held: "framed-picture",
 					at: [310, 196],
@@ -319,6 +336,7 @@ export default level(Level4211, () => {
 					says: "太空不分上下，怎么挂都不歪！",
 				},
 				maojin: {
+					onto: TO_TIE,
 					look: adrift("sponge", -34, 84),
 					held: "sponge",
 					at: [-326, 160],
@@ -327,6 +345,7 @@ export default level(Level4211, () => {
 					says: "擦汗？汗早飞到队长脸上了。",
 				},
 				bubbles: {
+					onto: TO_TIE,
 					look: "bubbles",
 					at: [300, 310],
 					plays: adore(),
@@ -334,12 +353,14 @@ export default level(Level4211, () => {
 					says: "水珠装进口袋，像养了三条鱼。",
 				},
 				scarf: {
+					onto: TO_TIE,
 					look: "scarf",
 					plays: push(),
 					hint: "同事脖子上的，也会飘",
 					says: "你的围巾自己在跳舞，绑了！",
 				},
 				baobao: {
+					onto: TO_TIE,
 					look: adrift("backpack", 28, 130),
 					held: "backpack",
 					at: [-20, -330],
@@ -348,12 +369,14 @@ export default level(Level4211, () => {
 					says: "好重……不对，这里什么都不重！",
 				},
 				maozi: {
+					onto: TO_TIE,
 					look: "top-hat",
 					plays: shock,
 					hint: "同事头上的，像个飞碟",
 					says: "帽子也绑！昨晚它吓到了外星人。",
 				},
 				shuiping: {
+					onto: TO_TIE,
 					look: adrift("cup-with-straw", -48, 92),
 					held: "cup-with-straw",
 					at: [-310, 270],
@@ -369,6 +392,7 @@ export default level(Level4211, () => {
 					says: "谁的香水？阿……阿……",
 				},
 				dengpan: { look: lamp, at: [0, 66], plays: shock },
+				nan: { by: "tap" },
 			},
 			voices: { nv1: "woman", nv2: "girl", nan: "man" },
 			lines: {
@@ -377,10 +401,13 @@ export default level(Level4211, () => {
 				6: ["nv1", "那是备用燃料……我的燃料。"],
 				12: ["nv1", "里面没有零食！……嚼嚼嚼。"],
 				15: ["nan", "（咚！）到家了？……我怎么在地上？"],
-				16: ["nv2", "什么都绑好了……就忘了绑您！"],
+				16: ["nv2", "什么都绑好了……就是没敢绑您！"],
 				18: ["nv1", "别打喷嚏！你会飞出去的！"],
 				19: ["nan", "谁干的？！又得多绕地球一圈！"],
 				23: ["nv1", "我在看高度！给橙衣服的她！"],
+				25: ["nv2", "队长可不敢绑！吵醒他，要扣工资！"],
+				26: ["nv2", "它早绑好了，没飘！我一闻香水就阿……阿……"],
+				27: ["nv2", "别往队长身上挂！给我！"],
 				24: ["nv2", "灯泡没在飘啊……我拧它干嘛？"],
 				20: effect("spray", "4211_scent"),
 				21: effect("electric", "4211_light"),

@@ -265,18 +265,34 @@ export default level(Level4212, () => {
 				),
 			)
 			.join("") + lit(color, (fill) => oval(0, -4, 15, 17, fill));
-	/** A bird of the set with a wing spread out, and its tail in the wind: it flees from the truck. */
+	/** What the examiner does while others drive. */
+	const knitting = picture(
+		"knitting",
+		110,
+		90,
+		() =>
+			box(22, 36, 66, 52, "#ff7aa5", 7) +
+			line("M28 50l8 7l8 -7l8 7l8 -7l8 7l8 -7l6 6M28 64l8 7l8 -7l8 7l8 -7l8 7l8 -7l6 6", "#ffc2d6", 5) +
+			line("M12 10L74 44M98 10L36 44", "#e8b84a", 7) +
+			disc(11, 9, 8, "#f0464d") +
+			disc(99, 9, 8, "#f0464d"),
+	);
+	/** A bird of the set with a wing spread out, and its tail in the wind: it flees from the truck, and has somebody in mind. */
 	const inFlight = (what: IconName, wing: `#${string}`, tip: `#${string}`) =>
-		picture(`flying ${what}`, 130, 120, () =>
-			mirrored(
-				130,
-				[
-					// The far wing, then the body, then the near one: each of three long feathers.
-					at(62, 72, wingOf(tip), 0.86, -52),
-					at(64, 74, hang(icon(what, 92), 0, 0), 1, -34),
-					at(68, 78, wingOf(wing), 1, 8),
-				].join(""),
-			),
+		picture(
+			`flying ${what}`,
+			130,
+			120,
+			() =>
+				mirrored(
+					130,
+					[
+						// The far wing, then the body, then the near one: each of three long feathers.
+						at(62, 72, wingOf(tip), 0.86, -52),
+						at(64, 74, hang(icon(what, 92), 0, 0), 1, -34),
+						at(68, 78, wingOf(wing), 1, 8),
+					].join(""),
+				) + hang(icon("red-heart", 30), 20, 22),
 		);
 	const bird = (name: string, what: Picture, x: number, y: number, skins = {}) =>
 		draggable(animal(name, what, { size: 126, shadow: false }, { idle: fly() }, skins).at(x, y), name, {
@@ -349,6 +365,7 @@ export default level(Level4212, () => {
 					thing("board", dash)
 						.at(6, -222)
 						.holding(words("当前车速：100", 46, [210, 72], 0xffffff, "lb_speed")),
+					thing("knitting", knitting).at(66, -106),
 					thing("blindfold", mask).at(-153, 40).scaled(1.2),
 					thing("phone", icon("mobile-phone", 96)).at(-244, -196).hidden(),
 					thing("glovebox", bonnet).at(-244, -196).scaled(1.3),
@@ -364,7 +381,7 @@ export default level(Level4212, () => {
 					.at(22, 38)
 					.scaled(1.14)
 					.turned(3.5),
-				area("road", -20, -365, 740, 120),
+				area("road", -20, -340, 740, 170),
 				thing("left", remains).at(60, -270).hidden(),
 				bird("blue", inFlight("blackbird", "#5a4f78", "#3b3352"), -296, 330),
 				bird("red", inFlight("parrot", "#3fb0e8", "#e8356a"), 290, 330, { pair: { what: couple } }),
@@ -397,7 +414,7 @@ export default level(Level4212, () => {
 				},
 				honey: {
 					look: "honey-pot",
-					onto: ["road", "che"],
+					onto: "road",
 					hint: "倒在路上，把轮子粘住",
 					says: "蜂蜜粘轮子！后面跟了一群熊。",
 				},
@@ -429,6 +446,7 @@ export default level(Level4212, () => {
 					says: [["girl", "停车，满分。"]],
 				},
 				glovebox: { by: "up" },
+				red: { onto: TRUCK, says: [["nz", "两只鸟顶住了！爱情的力量！"]] },
 				"blue>red": {},
 				"red>blue": {},
 				"blue>wiper": { says: [["nz", "一只鸟顶不住！它啄我的雨刷！"]] },
@@ -437,7 +455,12 @@ export default level(Level4212, () => {
 			lines: {
 				10: ["girl", "阿嚏！风阻不错，继续。"],
 				12: ["girl", "手刹。我还以为你忘了它。"],
-				27: ["nz", "别倒我身上！轮子，粘轮子！"],
+				27: ["nz", "别倒这儿！轮子，粘轮子！"],
+				28: ["nz", "一只小鸟顶不住！……另一只老看它干嘛？"],
+				29: ["nz", "成双了！……谈恋爱的，劲儿真大！"],
+				30: ["nz", "一根线，一扯就断！要是一大片就好了！"],
+				31: ["nz", "我手在方向盘上！我也不会织！"],
+				32: ["nz", "别往驾驶室倒！油门在里头！"],
 				1: ["nz", "考官！刹车……刹车坏了！！"],
 				2: ["girl", "嗯。请继续你的表演。"],
 				13: ["girl", "车这么快，我没法数针。先慢下来。"],

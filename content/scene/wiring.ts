@@ -28,21 +28,23 @@ export class Wiring {
 		else this.taken(key, gift, row);
 	}
 
-	/** Nothing is given: a thing of the scene is tapped, held or swiped. */
+	/** Nothing is given: a thing of the scene is tapped, held or swiped, or any of several. */
 	private touched(key: string, { onto }: Gift, by: NonNullable<Gift["by"]>, row: PropTableEntry): void {
 		const { type } = this;
 		const [name] = key.split(BY);
-		const one = this.find(typeof onto === "string" ? onto : name, key);
-		if (!(one instanceof Thing)) throw new Error(`"${name}" can't be touched`);
-		hittable(one);
-		if (row.appears) one.hidden();
 		if (by !== "tap" && by !== "hold" && onto)
 			throw new Error(`a swipe is known by the thing's own name: call it "${name}"`);
-		// What has one use needs no other touch for it, unless a slip of the finger could lose the level.
-		const anyhow = !isTouched(one) && !row.isLose && !row.safeAfter && !row.safeWhile;
-		if (by === "tap") taps(one, type, "clickCall", key, { anyhow });
-		else if (by === "hold") held(one, type, "clickCall", key);
-		else swiped(one, by, type, "TouchInputHandlerCall", { anyhow });
+		for (const place of [onto ?? name].flat()) {
+			const one = this.find(place, key);
+			if (!(one instanceof Thing)) throw new Error(`"${place}" can't be touched`);
+			hittable(one);
+			if (row.appears) one.hidden();
+			// What has one use needs no other touch for it, unless a slip of the finger could lose the level.
+			const anyhow = !isTouched(one) && !row.isLose && !row.safeAfter && !row.safeWhile;
+			if (by === "tap") taps(one, type, "clickCall", key, { anyhow });
+			else if (by === "hold") held(one, type, "clickCall", key);
+			else swiped(one, by, type, "TouchInputHandlerCall", { anyhow });
+		}
 	}
 
 	private taken(key: string, { look, steps = [], onto, lands }: Gift, row: PropTableEntry): void {

@@ -29,6 +29,10 @@ export class Level4209 extends ItemTableFrame {
 		ren8: 14,
 		ren9: 20,
 		ren10: 21,
+		// He works here.
+		"zhong>clerk": 26,
+		"chuang>clerk": 27,
+		clerk: 28,
 	};
 	config = itemTable("", {
 		"mafengwo>ren1": right(2, "idle2"),

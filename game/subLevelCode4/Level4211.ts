@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
 import {
 	front,
 	grab,
@@ -21,13 +21,13 @@ const tied = (line: number, place: string, more: ItemTableEntry = {}) =>
 /** A spaceship is about to land, and everything in the cabin floats, the sleeping captain too. */
 export class Level4211 extends ItemTableFrame {
 	protected introWaits = false;
-	refusals = { nv1: 23 };
+	refusals = { nv1: 23, nan: 27, "xiangshui>straps": 26 };
 	protected progress = "dian_ti_an_niu";
 	protected intro = [say(1, 2)];
 	config = itemTable("nv2", {
 		lajitong: tied(3, "piao_lajidai"),
 		zhiwu: tied(4, "zhi_wu"),
-		jianxiukou: right(5, "4211_4", { begins: [start("jian_xiu_kou", "idle2", "idle")], reply: 6 }),
+		jianxiukou: right(5, "4211_4", { begins: [start("jian_xiu_kou", "idle2", "shut")], reply: 6 }),
 		haibao: tied(7, "piao_hai_bao"),
 		maojin: tied(8, "mao_jing_2"),
 		bubbles: tied(9, "piao_paopaot"),
@@ -35,8 +35,10 @@ export class Level4211 extends ItemTableFrame {
 		baobao: right(11, "4211_9", { reply: 12 }),
 		maozi: tied(13, "piao_mao_zi", { from: { figure: "nv1", wears: "mao_zi" } }),
 		shuiping: tied(14, "piao_ping_zi"),
-		xiangshui: losing(17, "4211_12", { effID: 20, after: [say(18), grab("nv2")] }),
+		xiangshui: losing(17, "4211_12", { effID: 20, warns: 26, after: [say(18), grab("nv2")] }),
 		dengpan: losing(undefined, "4211_13", { begins: [hearOut(21), show("4211_14")], after: [say(24)] }),
+		// He floats as well, but nobody dares.
+		nan: remark(25),
 	});
 	protected closing = [
 		loop("nan", "4211_12"),

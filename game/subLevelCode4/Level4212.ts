@@ -30,10 +30,13 @@ const speedAfter = (answers: number) => `当前车速：${100 - answers * 10}`;
 /** Whatever drives off when nothing stops the truck any more. */
 const TRUCK = [
 	...["wind", "che", "nz", "girl", "lever", "cab", "helm", "blindfold", "phone", "glovebox", "shade"],
-	...["board", "chute", "sail", "leak", "dropped", "sticky", "pair", "red pecks", "blue pecks"],
+	...["board", "chute", "sail", "knitting", "leak", "dropped", "sticky", "pair", "red pecks", "blue pecks"],
 ];
 /** The birds, and how far they fly to either side. */
 const BIRDS: Readonly<Record<string, number>> = { blue: 290, red: -290 };
+
+/** Two birds in love push against the truck. */
+const BOTH_PUSH = { spineName: "", either: true, before: [hide("red"), show("pair")] };
 
 /** A learner's brakes are gone. Ten things slow his truck down, and one calms the examiner. */
 export class Level4212 extends MapStepFrame {
@@ -47,16 +50,16 @@ export class Level4212 extends MapStepFrame {
 		coat: right(7, undefined, { spineName: "che", before: [show("sail")] }),
 		anchor: right(8, undefined, { spineName: "che", before: [hear(19), show("dropped")] }),
 		honey: right(9, undefined, { spineName: "road", before: [hear(21), show("sticky")] }),
-		"honey>cab": losing([16], undefined, { begins: [hear(20)] }),
+		"honey>cab": losing([16], undefined, { warns: 32, begins: [hear(20)] }),
 		shade: right(undefined, undefined, {
 			spineName: "girl",
 			begins: [moveBy("shade", 0.2, { y: -50 }), hide("shade"), saying("girl", "sneezes", 10)],
 		}),
 		"red>wiper": right(11, undefined, {
-			spineName: "",
+			...BOTH_PUSH,
 			safeAfter: ["pair"],
+			warns: 28,
 			early: [hide("red"), show("red pecks"), say(15)],
-			before: [hide("red"), show("pair")],
 		}),
 		lever: right(undefined, undefined, {
 			spineName: "girl",
@@ -68,9 +71,18 @@ export class Level4212 extends MapStepFrame {
 		glovebox: does(hide("glovebox")),
 		"blue>red": this.joins(),
 		"red>blue": this.joins(),
-		"blue>wiper": losing([15], undefined, { begins: [hide("blue"), show("blue pecks")] }),
+		"blue>wiper": losing([15], undefined, { warns: 28, begins: [hide("blue"), show("blue pecks")] }),
+		// Two of them stop it wherever they push.
+		red: right(11, undefined, { ...BOTH_PUSH, answerId: 8, needs: ["pair"], notYet: 28 }),
 	});
-	readonly refusals = { "honey>nz": 27, "honey>girl": 27 };
+	readonly refusals = {
+		"honey>": 27,
+		"blue>": 28,
+		"yarn>nz": 31,
+		"yarn>che": 30,
+		"yarn>cab": 30,
+		"yarn>road": 30,
+	};
 	protected follows = [following(7, hide("wind")), following(10, say(17))];
 	protected closing = [loop("nz", "faints"), say(25), loop("girl", "speaks")];
 	protected loss = [
@@ -122,7 +134,11 @@ export class Level4212 extends MapStepFrame {
 
 	/** Two birds are strong enough together. */
 	private joins(): ItemTableEntry {
-		return { answerId: 0, before: [hide("blue"), wear("red", "pair"), run(() => this.happened("pair"))] };
+		return {
+			answerId: 0,
+			before: [hide("blue"), wear("red", "pair"), run(() => this.happened("pair"))],
+			speakId: 29,
+		};
 	}
 }
 

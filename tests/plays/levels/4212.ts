@@ -16,18 +16,20 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("blue", "red");
 	await play.untilOpen();
-	await play.drag("red", "wiper");
+	await play.drag("red", "cab");
 	await play.untilOpen();
 	await play.swipe("lever", "down");
 	await give(play, "yarn", "parachute", "tea");
 }
 
-export async function lost(play: Play): Promise<void> {
-	await play.untilOpen();
-	await play.drag("Touch/honey", "cab");
+/** He asks first not to. */
+async function insist(play: Play, item: string, taker: string): Promise<void> {
+	for (let i = 0; i < 2; i++) {
+		await play.untilOpen();
+		await play.drag(item, taker);
+		await play.wait(0.5);
+	}
 }
 
-export async function lostBird(play: Play): Promise<void> {
-	await play.untilOpen();
-	await play.drag("blue", "wiper");
-}
+export const lost = (play: Play) => insist(play, "Touch/honey", "cab");
+export const lostBird = (play: Play) => insist(play, "blue", "wiper");
