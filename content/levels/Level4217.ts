@@ -19,14 +19,14 @@ import {
 import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { lift } from "../kit/places";
-import { at, box, disc, dots, line, oval, faint as pale, picture, shape } from "../kit/shapes";
+import { at, box, disc, dots, hang, line, oval, faint as pale, picture, shape } from "../kit/shapes";
 import { door, fanBlades } from "../kit/things";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { nearer } from "../scene/tall";
-import { group, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 
 export default level(Level4217, () => {
 	/** A gas bottle: the blue one smiles, the grey one has a headache. */
@@ -42,6 +42,14 @@ export default level(Level4217, () => {
 				line(mouth, "#33415c", 4)
 			);
 		});
+
+	/** Whoever takes it sleeps. */
+	const sleepingPill = picture(
+		"sleeping pill",
+		100,
+		92,
+		() => hang(icon("pill", 70), 38, 55) + hang(icon("zzz", 46), 76, 23),
+	);
 
 	/** A diving mask as somebody wears it: the eyes are seen through it, and it holds the nose. */
 	const mask = picture("worn mask", 220, 170, () =>
@@ -99,6 +107,8 @@ export default level(Level4217, () => {
 		...itemScene(Level4217, {
 			place: lift(),
 			things: (acts) => [
+				area("doors", 0, 170, 400, 600),
+				area("buttons", 259, 165, 76, 210),
 				thing("feng_shan", fanBlades()).at(285, 400).scaled(1.2),
 				thing("anniu", fan).at(268, 286).scaled(0.84),
 				thing("men_kai", door({ style: "lift", open: true, width: 400, height: 600 }))
@@ -215,7 +225,7 @@ export default level(Level4217, () => {
 					plays: push,
 					hint: "臭的打不过，就请个香的来",
 					says: [
-						["nv", "香水喷三下，玫瑰味的！"],
+						["nv", "香乳液挤三下，玫瑰味的！"],
 						["guai", "阿——嚏！噗！……现在是玫瑰臭豆腐味。"],
 					],
 				},
@@ -258,12 +268,18 @@ export default level(Level4217, () => {
 					plays: faint,
 					says: "这瓶更闷！我怎么看见两只……三只……",
 				},
-				anmianyao: { look: "pill", plays: sleep, says: "睡着了就闻不到……呼……梦里也臭……" },
+				doors: { by: "tap" },
+				buttons: { by: "tap" },
+				anmianyao: { look: sleepingPill, plays: sleep, says: "睡着了就闻不到……呼……梦里也臭……" },
 			},
 			voices: { nv: "woman", guai: "boy", jin_cha: "man" },
 			lines: {
 				1: ["nv", "电梯怎么停了？咦……什么味儿？"],
 				2: ["guai", "对不起，我一紧张就……噗。"],
+				28: ["nv", "安眠药？我睡着了，谁来喊救命？"],
+				29: ["nv", "按了八遍，门也不开！先让我喘口气！"],
+				30: ["guai", "给她吧，她脸都绿了。"],
+				31: ["guai", "这瓶的脸色，比她还难看。"],
 				27: ["nv", "洗我？臭的不是我！"],
 				24: ["jin_cha", "消防员来……呕！你们先聊，你们先聊！"],
 				26: ["guai", "他关门好快。他也害羞吗？"],

@@ -15,13 +15,15 @@ import {
 	still,
 	swing,
 } from "../kit/figures";
+import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, cutTo, disc, hang, line, markup, picture, shape } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
+import { box, cutTo, disc, drawing, hang, line, markup, picture, shape } from "../kit/shapes";
+import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { bed, cupboard, curtain, television, windowFrame } from "../kit/things";
 import { pillowEdge, quilt } from "../kit/things/quilt";
+import { thought } from "../kit/thought";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -69,20 +71,29 @@ export default level(Level4219, () => {
 			box(185, 52, 60, 22, "#8a5a35", 11) +
 			[40, 110, 320, 390].map((x, i) => disc(x, 68, 17, i % 2 ? "#5087ff" : "#f0464d")).join(""),
 	);
-	/** The sign of a noise at something of the room, so far to either side of it. */
-	const waves = (apart: number) =>
-		picture(
-			`noise ${apart}`,
-			apart + 44,
-			70,
-			() =>
-				line("M20 8Q6 35 20 62M6 20Q-2 35 6 50", "#f0464d", 6) +
-				line(
-					`M${apart + 24} 8Q${apart + 38} 35 ${apart + 24} 62M${apart + 38} 20Q${apart + 46} 35 ${apart + 38} 50`,
-					"#f0464d",
-					6,
-				),
-		);
+	/** The sign of a noise, to either side of what makes it. */
+	const waves = picture("noise", 100, 70, () =>
+		line("M20 8Q6 35 20 62M6 20Q-2 35 6 50M80 8Q94 35 80 62M94 20Q102 35 94 50", "#f0464d", 6),
+	);
+	/** She shivers where her shoulder is bare. */
+	const cold = drawing(
+		{ name: "shivers", tells: true, shines: null, flies: true },
+		120,
+		66,
+		() =>
+			line("M12 62q-12 -9 0 -18t0 -18t0 -18M108 62q-12 -9 0 -18t0 -18t0 -18", "#3fa7f5", 7) +
+			hang(icon("snowflake", 50), 60, 32),
+	);
+	/** It falls through the window, right on her face. */
+	const sunbeam = drawing({ name: "sunbeam", shines: null, flies: true }, 330, 460, () =>
+		fading(
+			[
+				[0, "#ffe680", 0.62],
+				[1, "#fff0a0", 0.34],
+			],
+			(fill) => shape("M10 0H228L290 420H104z", fill),
+		),
+	);
 	const SET = { width: 290, height: 240 } as const;
 	/** He sings at the top of his voice, and there is nobody who listens. */
 	const tenor = halfOf(
@@ -138,7 +149,7 @@ export default level(Level4219, () => {
 		row: {
 			configId: 4219,
 			levelName: "嘘！妈妈睡了",
-			title: "妈妈刚睡着！让吵人的都安静\n已经睡着的，别碰",
+			title: "妈妈刚睡着！别让她醒过来\n睡着的东西，也别吵醒",
 			time: 180,
 			tipType: "E",
 		},
@@ -159,7 +170,7 @@ export default level(Level4219, () => {
 				moving("chuang_hu", windowFrame({ width: 230, height: 250 }), {
 					idle2: still({ shows: curtain({ width: 230, height: 250 }) }),
 				}).at(-236, 300),
-				moving("dian_shi_gui", combined(silentCupboard, [waves(56), -50, 30]), {
+				moving("dian_shi_gui", combined(silentCupboard, [waves, -50, 30]), {
 					idle2: still({ shows: silentCupboard }),
 				})
 					.at(-16, 42)
@@ -169,6 +180,7 @@ export default level(Level4219, () => {
 				})
 					.at(20, 236)
 					.inSight(),
+				thing("sunbeam", sunbeam).at(-190, 74),
 				person(
 					"hai_zi",
 					"boy",
@@ -177,7 +189,7 @@ export default level(Level4219, () => {
 				)
 					.at(200, -176)
 					.scaled(1.42),
-				thing("", bed({ width: 520, height: 240, color: "#c98a5a" }))
+				thing("chuang", bed({ width: 520, height: 240, color: "#c98a5a" }))
 					.at(0, -170)
 					.scaled(1.3, 0.9),
 				person(
@@ -188,10 +200,12 @@ export default level(Level4219, () => {
 				)
 					.at(-20, -192)
 					.scaled(1),
+				thing("sun on her", softLight("sun on her face", 230, 250, "#ffe27a", 0.62)).at(-156, -74),
 				thing("", pillowEdge()).at(-200, -170).scaled(1.1),
-				thing("", quilt(480, 208, "#f0906c"))
+				thing("bei_zi", quilt(480, 208, "#f0906c"))
 					.at(128, -92)
 					.inSight(),
+				thing("shivers", cold).at(-10, 20),
 				thing("deep sleep", icon("zzz", 112)).at(-290, 40),
 				thing("", inside)
 					.at(BOX[0], BOX[1] + 32)
@@ -206,7 +220,7 @@ export default level(Level4219, () => {
 				thing("xiang_zi", chest)
 					.at(...BOX)
 					.scaled(0.5),
-				thing("belly growls", waves(190)).at(210, 16).scaled(0.9),
+				thing("hungry", thought("fork-and-knife-with-plate")).at(286, 222),
 			],
 			tray: { columns: 5 },
 			// Over her pillow, not over her boy.
@@ -229,6 +243,7 @@ export default level(Level4219, () => {
 				},
 				tanzi: {
 					look: "coat",
+					onto: ["ma_ma", "bei_zi", "chuang"],
 					plays: turns("content"),
 					lands: { at: [60, -76], size: 230, turned: 74 },
 					hint: "她有点冷，给她盖上",
@@ -300,6 +315,13 @@ export default level(Level4219, () => {
 				3: ["hai_zi", "它睡得好好的，我碰它干吗……咚！咚咚！"],
 				4: ["hai_zi", "吵醒它了！……它的嘴在哪儿？"],
 				5: ["hai_zi", "嘘！别往她身上放，会吵醒她！"],
+				40: ["hai_zi", "我不冷呀！……谁在发抖？"],
+				41: ["hai_zi", "盖住了，他还在唱！"],
+				42: ["hai_zi", "太短，挡不住太阳！"],
+				43: ["hai_zi", "扔出去？全楼都得醒！收起来！"],
+				44: ["hai_zi", "放我手里，它还是响！"],
+				45: ["hai_zi", "我又不会吱呀响！"],
+				46: ["hai_zi", "嘘！它睡得好好的，别碰！"],
 				8: effect("scream", "4219_chicken"),
 				9: effect("phone", "4219_phone"),
 				10: effect("eat", "4219_cake"),

@@ -1,6 +1,6 @@
 import { Level4221 } from "../../game/subLevelCode4/Level4221";
 import { adore, doll, drink, faint, halfOf, inStance, type Look, posing, shake } from "../kit/figures";
-import { centred } from "../kit/gradients";
+import { centred, lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, dark, disc, hang, line, oval, faint as pale, picture, shape, times } from "../kit/shapes";
@@ -15,6 +15,26 @@ import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 export default level(Level4221, () => {
+	/** In its dish, and wet: nobody takes it for meat. */
+	const soap = picture(
+		"soap in its dish",
+		124,
+		100,
+		() =>
+			lit("#7fd6c2", (fill) => box(18, 36, 88, 42, fill, 16)) +
+			box(32, 46, 60, 18, "#5fb9a6", 9) +
+			shape("M4 70H120Q116 98 92 98H32Q8 98 4 70z", "#5b8fd6") +
+			line("M6 71H118", "#a9c8f2", 6) +
+			[
+				[30, 30, 13],
+				[52, 24, 17],
+				[76, 32, 12],
+				[92, 12, 9],
+				[64, 4, 6],
+			]
+				.map(([x, y, size]) => disc(x, y + 4, size, "#ffffff") + disc(x, y + 4, size * 0.7, "#d6f1fb"))
+				.join(""),
+	);
 	const lid = picture("lid", 130, 40, () => box(0, 16, 130, 24, "#8a4f30", 10) + disc(65, 12, 12, "#6d3c22"));
 
 	const basket = picture(
@@ -257,7 +277,8 @@ export default level(Level4221, () => {
 				nearer(thing("", foot).at(-72, -396), 1.14, -540),
 				nearer(thing("", shell).at(-186, -356), 1.14, -540),
 				thing("jar", jar({ width: 110, height: 110 })).at(222, 476),
-				thing("lid", lid).at(222, 528).scaled(0.8).above(1),
+				// Whoever touches the jar wants to open it.
+				thing("lid").size(112, 150).at(222, 486).holding(thing("", lid).at(0, 42).scaled(0.8)).above(1),
 				twoLooks(
 					"crate",
 					crate({ width: 140, height: 120, color: "#b5763f" }),
@@ -342,8 +363,8 @@ export default level(Level4221, () => {
 					says: "姜切大块，让他当成肉！",
 				},
 				firecracker: { look: "firecracker", at: [322, 464] },
-				soap: { look: "soap", at: [-238, 214] },
-				boot: { look: "hiking-boot", at: [176, -456] },
+				soap: { look: soap, at: [-226, 222] },
+				slipper: { look: icon("thong-sandal", 116), at: [176, -452] },
 				"red cloth": { by: "left" },
 				"blue cloth": { by: "right" },
 				"green cloth": { by: "left" },
@@ -361,7 +382,10 @@ export default level(Level4221, () => {
 				16: ["nan1", "原来天天给我做饭的，是你！"],
 				17: ["nv2", "饭不白吃。碗，你洗！"],
 				18: effect("boom", "4221_18"),
-				19: ["taster", "这汤……怎么有小人在跳舞……"],
+				19: ["taster", "这汤……怎么直冒泡泡……"],
+				22: ["taster", "这肉……怎么还分左右脚……"],
+				23: ["nv1", "肥皂？！他会吐泡泡的！"],
+				24: ["nv1", "拖鞋？！煮三天也咬不动！"],
 				21: ["taster", "谁放的炮？！……过年了？"],
 				20: ["taster", "好香！我先喝一大口……"],
 			},

@@ -124,6 +124,9 @@ export default level(Level4222, () => {
 		),
 	);
 
+	/** She uses it herself, or against him. */
+	const BOTH = ["girl", "jiangshi"];
+
 	return {
 		row: {
 			configId: 4222,
@@ -213,6 +216,7 @@ export default level(Level4222, () => {
 			items: {
 				door: {
 					look: "door",
+					onto: BOTH,
 					plays: sneak(),
 					hint: "它的胳膊一直伸着，太窄的地方……",
 					says: "躲门后！它胳膊伸着，卡在门外了。",
@@ -225,12 +229,14 @@ export default level(Level4222, () => {
 				},
 				plug: {
 					look: "electric-plug",
+					onto: BOTH,
 					plays: sneak,
 					hint: "它也怕黑，看不见就会撞",
 					says: "插头一拔，全黑了！……咚！它撞墙了。",
 				},
 				wuguikei: {
 					look: "turtle",
+					onto: BOTH,
 					plays: think(),
 					lands: { at: [-2, -238], size: 84 },
 					hint: "请一位会缩头的老师",
@@ -245,7 +251,7 @@ export default level(Level4222, () => {
 				},
 				shuihu: {
 					look: "soap",
-					onto: ["girl", "jiangshi"],
+					onto: BOTH,
 					plays: laugh(),
 					lands: { at: [-335, -240], size: 70 },
 					hint: "它蹦着走，地上最好滑一点",
@@ -253,12 +259,14 @@ export default level(Level4222, () => {
 				},
 				fangdajing: {
 					look: "magnifying-glass-tilted-left",
+					onto: BOTH,
 					plays: talk({ look: { hat: pulledDown(largeEye, 120) } }),
 					hint: "让自己看起来大一点",
 					says: "看！我的眼睛比你的头还大！",
 				},
 				brick: {
 					look: "brick",
+					onto: BOTH,
 					plays: push(),
 					lands: { at: [-106, -246], size: 150, look: sill },
 					hint: "它两腿直直的，抬不高",
@@ -277,10 +285,11 @@ export default level(Level4222, () => {
 					hint: "窗帘后面亮了，拉开它",
 					says: "天亮啦！……喂！你的帽子！",
 				},
-				huopen: { look: "fire", onto: ["girl", "jiangshi"], plays: shock, says: "生个火……它也伸手来烤了！" },
+				"11chuanglian": { by: "tap" },
+				huopen: { look: "fire", plays: shock, says: "生个火……它也伸手来烤了！" },
 				chuifengji: {
 					look: dryer,
-					onto: ["girl", "jiangshi"],
+					onto: BOTH,
 					plays: shock,
 					says: "吹跑它……哎呀，吹掉了它的符！",
 				},
@@ -288,6 +297,12 @@ export default level(Level4222, () => {
 			voices: { girl: "woman", jiangshi: "ghost", "comes back": "ghost" },
 			lines: {
 				1: ["girl", "谁半夜在楼上跳绳？……不是楼上！"],
+				20: ["girl", "还好它贴着符！符一掉，谁也拦不住！"],
+				21: ["girl", "生火？它冻了三百年，也想烤火呢！"],
+				22: ["jiangshi", "暖和！……再近点。"],
+				23: ["jiangshi", "我这身，穿了三百年。"],
+				24: ["jiangshi", "睡了三百年，不困。"],
+				25: ["girl", "外面还黑着！天一亮，它就得走！"],
 				12: effect("wind", "4222_wind"),
 				13: effect("laugh", "4222_laugh"),
 				14: effect("whoosh", "4222_arm"),

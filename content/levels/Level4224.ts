@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4224 } from "../../game/subLevelCode4/Level4224";
 import { combined } from "../kit/combined";
 import {
@@ -16,7 +17,7 @@ import {
 	work,
 } from "../kit/figures";
 import { fading } from "../kit/gradients";
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, line, markup, picture, shape, times } from "../kit/shapes";
 import { television, windowFrame } from "../kit/things";
@@ -32,28 +33,21 @@ import { draggable } from "../scene/toolkit";
 export default level(Level4224, () => {
 	/** How high the tears stand, from her chest down to the floor, which they leave dry at last. */
 	const WAVES = times(9, (i) => `q30 ${-12 - (i % 3) * 3} 60 0t60 0`);
-	/** So far what floats on them looks out. */
-	const AFLOAT = 60;
 	const tears = (found: number) => {
 		const high = 740 - found * 28;
-		return picture(`tears ${found}`, 1020, high + AFLOAT, () =>
+		return picture(`tears ${found}`, 1020, high, () =>
 			found === 10
 				? ""
-				: at(150, 26, markup(icon("roll-of-paper", 84)), 1, -14) +
-					at(466, 0, markup(icon("duck", 100)), 1, 6) +
-					at(
-						0,
-						AFLOAT,
-						fading(
-							[
-								[0, "#6cc0f2", 0.5],
-								[1, "#2467b8", 0.85],
-							],
-							(fill) => shape(`M0 16${WAVES}V${high}H0z`, fill),
-						) + line(`M0 16${WAVES}`, "#e8f7ff", 5),
-					),
+				: fading(
+						[
+							[0, "#6cc0f2", 0.5],
+							[1, "#2467b8", 0.85],
+						],
+						(fill) => shape(`M0 16${WAVES}V${high}H0z`, fill),
+					) + line(`M0 16${WAVES}`, "#e8f7ff", 5),
 		);
 	};
+	const floating = (what: IconName, size: number): Picture => ({ ...icon(what, size), is: { flies: true } });
 	const water = picture(
 		"glass of water",
 		92,
@@ -101,7 +95,7 @@ export default level(Level4224, () => {
 					376,
 				),
 				thing(
-					"",
+					"tv",
 					combined(television({ width: 210, height: 166, on: true }), [icon("broken-heart", 88), 0, 10]),
 				)
 					.at(-20, 462)
@@ -137,6 +131,11 @@ export default level(Level4224, () => {
 						.at(214, -258)
 						.scaled(1.12),
 					1.06,
+				),
+				group(
+					"afloat",
+					thing("paper", floating("roll-of-paper", 84)).at(-314, 16).turned(14),
+					thing("duck", floating("duck", 100)).at(6, 35).turned(-6),
 				),
 				stages("shui", 10, tears).at(0, -715),
 				area("flood", 0, -200, 750, 220),
@@ -207,6 +206,9 @@ export default level(Level4224, () => {
 					hint: "先用吸管尝尝咸不咸，再给她喝",
 					says: [["nv", "谢谢……咕咚……哇——又有了！"]],
 				},
+				tv: { by: "tap" },
+				paper: { by: "tap" },
+				duck: { by: "tap" },
 				nan: {
 					onto: "nv",
 					plays: hug({ thing: null }),
@@ -214,13 +216,18 @@ export default level(Level4224, () => {
 					says: "不哭了，还有第二季呢。",
 				},
 			},
-			voices: { nan_ren: "man", nv: "woman" },
+			voices: { nan_ren: "man", nv: "woman", duck: "animal" },
 			lines: {
 				1: ["nv", "他们……他们……没有在一起！哇——"],
-				2: ["nan_ren", "别哭了！沙发漂起来了！"],
+				2: ["nan_ren", "别哭了！纸巾都漂走了！"],
 				4: ["nan_ren", "……有点咸。"],
 				10: ["nan_ren", "他们也在看大结局，也在哭。"],
 				14: ["nan_ren", "什么都用上了，她还在哭……就剩我了？"],
+				19: ["nan_ren", "纸巾全湿透了！先把水弄走！"],
+				20: ["duck", "嘎！水正好，别弄走！"],
+				21: ["nv", "别关！……还有片尾曲……哇——"],
+				22: ["nv", "呜……别管我，先管水……哇——"],
+				23: ["nv", "呜……我说不出话……你打……哇——"],
 				18: ["nan_ren", "先弄走水！\n我不会游泳！"],
 				17: ["nan_ren", "这杯是她哭的……我先拿吸管尝尝。"],
 				16: ["nv", "真的？！……那你为什么也哭了？"],

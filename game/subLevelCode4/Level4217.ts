@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
 import {
 	hide,
 	meanwhile,
@@ -18,7 +18,7 @@ export class Level4217 extends ItemTableFrame {
 	protected introWaits = false;
 	protected intro = [say(1, 2)];
 	protected speakers = { guai: ["speaks", "idle"] } as const;
-	readonly refusals = { "sb>nv": 27 };
+	readonly refusals = { "sb>nv": 27, "anmianyao>guai": 28, "CO2>guai": 31, guai: 30 };
 	config = itemTable("nv", {
 		qiqiu: right(3, "4217_2", { reply: 4 }),
 		shouji: right(5, "4217_3", { reply: 6 }),
@@ -33,7 +33,10 @@ export class Level4217 extends ItemTableFrame {
 		CO2: losing(23, "4217_13", {
 			begins: [meanwhile(moveTo("nv", 1, { x: -170, y: -172, scale: 0.95 })), show("more")],
 		}),
-		anmianyao: losing(22, "4217_12"),
+		anmianyao: losing(22, "4217_12", { warns: 28 }),
+		// Whoever is stuck tries these first.
+		doors: remark(29),
+		buttons: remark(29),
 	});
 	protected closing = [
 		wait(0.5),

@@ -17,15 +17,28 @@ const wakes = (key: string): ItemTableEntry => ({
 /** A mother sleeps at last, and her child keeps everything quiet that would wake her. */
 export class Level4219 extends ItemTableFrame {
 	protected introWaits = false;
-	readonly refusals = { ma_ma: 5 };
+	readonly refusals = {
+		ma_ma: 5,
+		bei_zi: 5,
+		hai_zi: 44,
+		chuang_hu: 43,
+		"tanzi>hai_zi": 40,
+		"tanzi>dian_shi": 41,
+		"tanzi>chuang_hu": 42,
+		"butter>hai_zi": 45,
+		"zhongluo>": 46,
+		"naozhong>": 46,
+	};
 	config = itemTable("ma_ma", {
 		jianjiaoji: quiet(1, 8, boxed("jianjiaoji")),
 		shouji: quiet(2, 9, boxed("shouji")),
-		tanzi: quiet(3),
+		tanzi: quiet(3, undefined, { begins: [hide("shivers")] }),
 		dice: quiet(4, 16, boxed("dice")),
-		milagao: quiet(5, 10, { before: [hide("belly growls")] }),
+		milagao: quiet(5, 10, { before: [hide("hungry")] }),
 		mosquito: quiet(6, undefined, boxed("mosquito")),
-		chuanglian: quiet(7, undefined, { begins: [start("chuang_hu", "idle2"), show("dim")] }),
+		chuanglian: quiet(7, undefined, {
+			begins: [start("chuang_hu", "idle2"), hide("sunbeam", "sun on her"), show("dim")],
+		}),
 		butter: quiet(8, 11, { begins: [start("dian_shi_gui", "idle2")] }),
 		hua: quiet(9, 12, boxed("hua")),
 		dianshi: quiet(10, 14, { begins: [start("dian_shi", "idle2")] }),

@@ -1,11 +1,13 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { following, itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
 import { dress, grab, hear, hide, loop, say, show, start, swap, wait } from "../scripts/frames/shared/cues";
 
 /** A ghost that can only hop has come in, and she must hold out until daybreak. */
 export class Level4222 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
+	protected intro = [say(1, 20)];
+	readonly refusals = { "huopen>jiangshi": 22, "mianao>jiangshi": 23, "beizi>jiangshi": 24 };
 	config = itemTable("girl", {
 		door: right(2, "idle4222_2", { before: [show("men")], after: [hide("men")], waits: true }),
 		mianao: right(3, "4222_3", { skin: "padded" }),
@@ -29,7 +31,8 @@ export class Level4222 extends ItemTableFrame {
 				loop("jiangshi", "idle4222_11"),
 			],
 		}),
-		huopen: losing(15, "4222_12"),
+		"11chuanglian": remark(25),
+		huopen: losing(15, "4222_12", { warns: 21 }),
 		chuifengji: losing(16, "4222_13", { effID: 12, begins: [dress("jiangshi", "free")] }),
 	});
 	protected follows = [following(9, swap("11chuanglian", "11chuanglian1"))];

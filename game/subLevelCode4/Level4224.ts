@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { following, type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import {
 	hide,
 	loop,
@@ -10,6 +10,7 @@ import {
 	once,
 	say,
 	show,
+	together,
 	wait,
 } from "../scripts/frames/shared/cues";
 
@@ -22,6 +23,7 @@ export class Level4224 extends ItemTableFrame {
 	protected introWaits = false;
 	protected progress = "shui";
 	protected intro = [say(1), wait(0.2), say(2)];
+	readonly refusals = { nv: 22, "shouji>nv": 23 };
 	config = itemTable("nan_ren", {
 		xiguan: this.ebbs(3, "4224_2", { reply: 4 }),
 		shuiqiang: this.ebbs(5, "4224_3"),
@@ -35,8 +37,11 @@ export class Level4224 extends ItemTableFrame {
 		nan: right(15, "4224_11", {
 			needs: 9,
 			notYet: 18,
-			begins: [loop("nv", "4224_12"), moveTo("nan_ren", 0.6, HER_SIDE)],
+			begins: [hide("afloat"), loop("nv", "4224_12"), moveTo("nan_ren", 0.6, HER_SIDE)],
 		}),
+		tv: remark(21),
+		paper: remark(19),
+		duck: remark(20),
 	});
 	protected follows = [
 		following(
@@ -53,8 +58,9 @@ export class Level4224 extends ItemTableFrame {
 		say(16),
 	];
 
-	/** The water sinks, and he with it, until he stands. */
+	/** The water sinks with what floats on it, and he too, until he stands. */
 	private ebbs(line: number, motion: string, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
-		return right(line, motion, { before: [moveBy("nan_ren", 0.4, { y: -15 })], ...more });
+		const sinks = together([moveBy("nan_ren", 0.4, { y: -15 })], [moveBy("afloat", 0.4, { y: -28 })]);
+		return right(line, motion, { before: [sinks], ...more });
 	}
 }

@@ -2,8 +2,11 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await play.tap("anniu");
+	await play.tap("buttons");
+	await play.tap("feng_shan");
 	await give(play, "qiqiu", "shouji", "naichabei", "divingMask", "zhiwu", "fan", "lotion", "O2", "sb");
 }
 
 export const lost = (play: Play) => give(play, "fan", "CO2");
+/** She refuses it at first. */
+export const lostAsleep = (play: Play) => give(play, "anmianyao", "anmianyao");

@@ -2,7 +2,10 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "jianjiaoji", "shouji", "tanzi", "dice", "milagao", "mosquito");
+	await give(play, "jianjiaoji", "shouji");
+	await play.untilOpen();
+	await play.drag("Touch/tanzi", "bei_zi");
+	await give(play, "dice", "milagao", "mosquito");
 	for (const one of ["chuang_hu", "dian_shi"]) {
 		await play.untilOpen();
 		await play.tap(one);
