@@ -40,7 +40,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import type { Landing } from "../scene/landing";
 import { animal, moving, person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4272, () => {
 	const roundStone = picture(
@@ -254,6 +254,8 @@ export default level(Level4272, () => {
 						.at(-116, -256)
 						.scaled(1.36),
 					thing("fang_lun", cart).at(150, -150).scaled(1.06),
+					// Once fire has been painted there, meat may be held over it.
+					area("painted fire", -214, 336, 120, 120).hidden(),
 					animal("laohu", "tiger", { size: 210 }, { idle: rage() }).at(128, -265).hidden(),
 					thing("wan", unlit(bowls)).at(0, -400).scaled(1.1).hidden(),
 					moving("mi_feng", bees, { idle: shake({ length: 2 }) })
@@ -266,6 +268,7 @@ export default level(Level4272, () => {
 			items: {
 				roundStone: {
 					look: roundStone,
+					onto: ["nan1", "fang_lun", "nv", "nan2"],
 					lands: onRock(0, "wheel"),
 					plays: push(),
 					hint: "搬石头太累，要圆圆的",
@@ -296,11 +299,12 @@ export default level(Level4272, () => {
 				},
 				meat: {
 					look: "cut-of-meat",
+					onto: ["nan1", "painted fire"],
 					lands: onRock(3, "meat-on-bone"),
 					plays: eat,
-					hint: "生肉咬不动，找块晒热的石头",
+					hint: "生肉咬不动，烤一烤",
 					says: [
-						["nan1", "石头晒得滚烫，肉一放……好香！"],
+						["nan1", "肉烤一烤，滋滋滋……好香！"],
 						["nan2", "快多放几块！"],
 					],
 				},
@@ -358,6 +362,7 @@ export default level(Level4272, () => {
 				24: ["nan1", "早知道，就不发明吃饭了……"],
 				26: ["nv", "给他！发明归他管。"],
 				27: ["nan2", "我只管鼓掌。"],
+				28: ["nan1", "这车四个角，全卡在地上！"],
 			},
 		}),
 	};

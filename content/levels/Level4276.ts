@@ -30,7 +30,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person, thermometer } from "../scene/people";
 import { nearer } from "../scene/tall";
-import { group, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 export default level(Level4276, () => {
@@ -152,6 +152,9 @@ export default level(Level4276, () => {
 		...itemScene(Level4276, {
 			place: beach({ only: [], wall: "#8fb4c8", floor: "#eaf3f8", ownSun: true }),
 			things: (acts) => [
+				// Where the sun belongs, and where a fire can burn.
+				area("sky", 0, 560, 750, 500),
+				area("sand", 0, -205, 750, 130),
 				group(
 					"in the sea",
 					animal("", swimmer, { shadow: false }, { idle: swim() }),
@@ -209,6 +212,7 @@ export default level(Level4276, () => {
 			items: {
 				sun: {
 					look: "sun-with-face",
+					onto: ["nv", "sky"],
 					lands: { at: [268, 440], size: 190 },
 					plays: adore(),
 					hint: "请太阳加个班",
@@ -231,12 +235,15 @@ export default level(Level4276, () => {
 				},
 				fire: {
 					look: "fire",
+					onto: ["nv", "sand"],
 					lands: { at: [52, -222], size: 140, look: onLogs(icon("fire", 120)) },
 					plays: dance({ face: "happy" }),
 					hint: "沙滩上点一堆",
 					says: "篝火！我能在上面坐会儿吗？",
 				},
 				xue_ren: { by: "left" },
+				"fire>xue_ren": {},
+				"kongtiao>xue_ren": {},
 				yifu: {
 					look: garment({ clothes: "robe", top: "pink" }),
 					plays: adore(),

@@ -5,6 +5,7 @@ import {
 	cheer,
 	drink,
 	eat,
+	type Face,
 	fingersRound,
 	greet,
 	handsOn,
@@ -282,13 +283,14 @@ export default level(Level4281, () => {
 	}));
 
 	/** She holds herself, as nobody else does. */
-	const clutches = motion(0.4, { face: "freezing" }, (share, _, length) => ({
-		lean: -4 + swing(share, length, 0.2),
-		head: -6,
-		handL: [-34 + 2 * swing(share, length, 0.2), 92],
-		handR: [-34, 116],
-		clings: true,
-	}));
+	const clutches = (face: Face) =>
+		motion(0.4, { face }, (share, _, length) => ({
+			lean: -4 + swing(share, length, 0.2),
+			head: -6,
+			handL: [-34 + 2 * swing(share, length, 0.2), 92],
+			handR: [-34, 116],
+			clings: true,
+		}));
 
 	return {
 		row: {
@@ -331,8 +333,9 @@ export default level(Level4281, () => {
 					{ clothes: "jacket", top: "pink", bottom: "pink", trim: "gold", hat: hairpin, pose: "sits" },
 					{
 						...acts("huanhuan"),
-						idle: clutches,
-						idle2: breathe({ face: "plain" }),
+						idle: clutches("freezing"),
+						// As long as anything of her is cold she isn't content.
+						idle2: clutches("fearful"),
 						idle3: adore(),
 						sleeps: sleep({ thing: null }),
 						wakes: shock({ thing: null }),
@@ -450,10 +453,17 @@ export default level(Level4281, () => {
 				1: ["huangshang", "热死朕了！"],
 				11: ["huanhuan", "皇上！您的脚……在我脸上！"],
 				20: ["huanhuan", "我……我快冻僵了……"],
-				16: ["huanhuan", "里面还是冰的，盖多厚都没用！先暖暖我！"],
 				17: ["huangshang", "窗户锁着呢！钥匙在哪儿？"],
 				18: ["huangshang", "锁开了！难怪闷了三年。"],
 				19: ["huanhuan", "电热毯？……电在哪儿？"],
+				40: ["huanhuan", "别给他！他一吹，全宫都得吓醒！"],
+				41: ["huanhuan", "身上这床越盖越冷，还加一床？"],
+				42: ["huanhuan", "脚还冰着，盖多厚都没用！"],
+				43: ["huanhuan", "肚子里还凉着，盖多厚都没用！"],
+				44: ["huanhuan", "穿得太薄，盖多厚都没用！"],
+				45: ["huanhuan", "床底下直冒凉气，盖多厚都没用！"],
+				46: ["huanhuan", "手心还凉着，想抱个热乎的！"],
+				47: ["huanhuan", "嘴唇和手指还僵着，得活动活动！"],
 			},
 		}),
 	};

@@ -209,6 +209,9 @@ export default level(Level4282, () => {
 		70,
 		() => line("M8 58L64 40M84 22L142 30", "#a8713f", 12) + line("M64 40l8 -10M84 22l-8 12", "#e2b98a", 5),
 	);
+	/** It has lain under the tree until lately. */
+	const sprig =
+		line("M58 30L42 8M104 20L118 36", "#a8713f", 6) + hang(icon("leaf-fluttering-in-wind", 34), 36, 12);
 	const bow = disc(75, 26, 9, "#f0464d") + shape("M75 26L52 8V44zM75 26L98 8V44z", "#f0666d");
 
 	/** What there is to do in the rooms, from the upper left, and then in the yard. */
@@ -293,18 +296,18 @@ export default level(Level4282, () => {
 		[
 			"saodi",
 			matter("fallen-leaf", heap, "sparkles"),
-			"扫成一堆了。风，你别过来！",
+			"扫成一堆了，还没倒！风，你别过来！",
 			"院子里有落叶",
 			314,
 			-490,
 		],
 		[
 			"gunzi",
-			matter(stick("stick", ""), broken, stick("mended stick", bow)),
+			matter(stick("stick", sprig), broken, stick("mended stick", bow)),
 			"棍子捡起来了！……老爷，断了。",
 			"棍子被人踩在脚下，点点他",
-			-112,
-			-524,
+			-146,
+			-526,
 		],
 	];
 	/** What is said the second time, and what there is to do then. */
@@ -450,13 +453,17 @@ export default level(Level4282, () => {
 				...Object.fromEntries([...ROOMS, ...YARD].map(([name, , says, hint]) => [name, { hint, says }])),
 				...Object.fromEntries(Object.entries(AGAIN).map(([name, [says, hint]]) => [name, { hint, says }])),
 				lao_ye: { by: "tap" },
+				"nv>lao_ye": {},
 			},
 			voices: { nv: "girl", lao_ye: "oldMan" },
 			lines: {
 				1: ["lao_ye", "客人晚上到！\n活儿都归你！"],
 				19: ["nv", "十七样，全做完了！"],
 				24: ["nv", "老爷，您踩着棍子呢！让一让？"],
-				25: ["lao_ye", "哦？我说脚底怎么硌得慌。"],
+				25: ["lao_ye", "哦？原来是根棍子！"],
+				26: ["lao_ye", "哎哟，我脚底下怎么硌得慌？"],
+				27: ["nv", "这儿没活儿了！……能歇会儿吗？"],
+				28: ["lao_ye", "别来拉我！我是老爷，不是活儿！"],
 				22: ["lao_ye", "辛苦了！……哎呀，咱家在隔壁！"],
 			},
 		}),

@@ -5,14 +5,14 @@ import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { softLight } from "../kit/shining";
+import { softLight, unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { fingersOver } from "../scene/landing";
 import { person } from "../scene/people";
-import { type Thing, thing } from "../scene/thing";
+import { area, type Thing, thing } from "../scene/thing";
 import { way } from "../scene/way";
 
 export default level(Level4284, () => {
@@ -175,7 +175,7 @@ export default level(Level4284, () => {
 		row: {
 			configId: 4284,
 			levelName: "过山车停了",
-			title: "停在最高处！把东西接起来，放她下来",
+			title: "停在最高处！把东西接成长绳，放她下来",
 			time: 180,
 			tipType: "E",
 			lists: ["绝处逢生"],
@@ -199,12 +199,13 @@ export default level(Level4284, () => {
 					.at(290, 326)
 					.scaled(0.5),
 				thing("", car).at(226, 392).turned(4).scaled(1.5),
-				thing("", socket).at(-26, -250),
-				thing("", plug).at(-134, -352),
+				thing("socket", socket).at(-26, -250),
+				thing("plug", plug).at(-134, -352),
+				area("below her", 110, -320, 300, 260),
 				thing("", strap).at(128, 322),
 				way(9, [128, 306], [0, -28], { size: 58, by: "knots" }),
 				thing("niao", icon("dove", 120)).at(-125, 452),
-				thing("bedding", mattress).at(128, -235).hidden(),
+				thing("bedding", unlit(mattress)).at(70, -350).hidden(),
 				gripping(
 					person(
 						"nv",
@@ -254,8 +255,13 @@ export default level(Level4284, () => {
 					says: "尾巴也借我！……要两根香蕉？",
 				},
 				niao: { by: "tap" },
+				plug: { by: "tap" },
+				socket: { by: "tap" },
+				nv: { by: "down", plays: jump() },
 				mattress: {
 					look: mattress,
+					onto: ["nv", "below her"],
+					takesPress: true,
 					plays: jump({ thing: null }),
 					at: [70, -350],
 					hint: "还差一步，下面垫个软的",
@@ -268,6 +274,9 @@ export default level(Level4284, () => {
 				11: ["nv", "下来啦！……作业？不行，我头晕！"],
 				12: effect("whoosh", "4284_jump"),
 				13: effect("spring", "4284_lands"),
+				16: ["nan", "先别通电！车一动，她就飞出去了！"],
+				17: ["nv", "还太高，我不敢跳！再接长一点！"],
+				18: ["nv", "就差一点了！……跳不跳？"],
 				15: ["nan", "对不起，刚才……是我踩到插头了。"],
 			},
 		}),

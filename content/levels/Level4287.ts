@@ -167,6 +167,20 @@ export default level(Level4287, () => {
 			times(14, (i) => disc(13 + i * 24, 18, 11, "#4fa48c") + disc(13 + i * 24, 18, 5, "#2f7a68")),
 	);
 
+	const BRICK = picture(
+		"brick",
+		88,
+		48,
+		() => box(0, 4, 88, 44, "#9c5238", 6) + box(0, 2, 88, 35, "#eba27c", 6) + box(8, 7, 50, 6, "#f6c3a2", 3),
+	);
+	/** One of the wall's bricks has worked loose. */
+	const LOOSE = picture(
+		"loose brick",
+		90,
+		64,
+		() => box(3, 12, 84, 40, "#5f3a30", 4) + at(45, 34, hang(BRICK, 0, 0), 0.92, -9),
+	);
+
 	/** His eyes miss nothing but what is before them. */
 	const searches = motion(3, { face: "sly" }, (share, _, length) => ({
 		lean: -6 + 3 * swing(share, length, 3),
@@ -209,10 +223,11 @@ export default level(Level4287, () => {
 				hillside("#8fc98a", [286, -30]),
 				BEHIND_THE_HEDGE.flatMap((one) => hiding(one, disguise(one))),
 				thing("", hedge).at(0, 234),
-				twoLooks("qiang", WALL, combined(WALL, [hole({ broken: true, width: 60, height: 44 }), 44, -14])).at(
-					-196,
-					143,
-				),
+				twoLooks(
+					"qiang",
+					combined(WALL, [LOOSE, 44, -14]),
+					combined(WALL, [hole({ broken: true, width: 60, height: 44 }), 44, -14]),
+				).at(-196, 143),
 				hiding(PLANT, disguise(PLANT)),
 				hiding(
 					PANDA,
@@ -239,9 +254,10 @@ export default level(Level4287, () => {
 			speaker: "huang",
 			items: {
 				chuizi: { look: "hammer", onto: "qiang" },
+				qiang: { by: "tap" },
 				zhuan: {
-					look: "brick",
-					at: [-322, 85],
+					look: BRICK,
+					at: [-150, 124],
 					onto: "nv3_1",
 					plays: push(),
 					lands: teasing("nv3", 0.23, 0.23, 0.37),
@@ -337,6 +353,14 @@ export default level(Level4287, () => {
 				14: ["nv1_2", "好，您慢慢躲。姐妹们，打麻将去！"],
 				15: ["shu", "……怎么还没人来找朕？"],
 				27: ["huang", "朕的墙！……掉了块砖，正好用。"],
+				31: ["huang", "这棵树不理朕。它是不是太清静了？"],
+				32: ["huang", "这盆里，只收地里长的！"],
+				33: ["huang", "这石像，吃硬不吃软！"],
+				34: ["huang", "这箱子谁都能打开，不像话！"],
+				35: ["huang", "这熊猫又臭美又嘴馋，不吃这套！"],
+				36: ["huang", "雪人还站得稳稳的，不够刺激！"],
+				37: ["huang", "别砸它！要砸，砸那堵破墙！"],
+				38: ["huang", "砖松了，可手抠不下来！"],
 				21: ["nv1_2", "别吹了！树皮都起来了！"],
 				22: ["nv2_2", "阿嚏！谁给花浇大蒜！"],
 				23: ["nv3_2", "拿不动啦！哀家的腰！"],

@@ -62,12 +62,25 @@ export default level(Level4289, () => {
 		[icon("globe-showing-asia-australia", 84), 0, 60],
 	);
 
+	/** Through the ice one sees what hangs in it. */
+	const inIce = picture(
+		"coat in the ice",
+		96,
+		112,
+		() =>
+			box(0, 0, 96, 112, "#6f9fc4", 8) +
+			box(5, 5, 86, 102, "#cfeaf9", 6) +
+			hang(icon("coat", 84), 48, 58) +
+			faint(0.38, box(5, 5, 86, 102, "#dff4ff", 6)) +
+			line("M12 40L36 12M14 60L54 14M70 98L86 78", "#ffffff", 5) +
+			shape("M0 0H96V10L88 30L80 12L70 22L62 12L50 36L40 12L30 20L20 12L10 34L0 12z", "#f4fcff"),
+	);
 	/** Nothing opens it but fire. */
-	const frozen = combined(cupboard({ width: 130, height: 150, doors: 1, color: "#a9d4ee" }), [
-		icon("snowflake", 76),
-		0,
-		10,
-	]);
+	const frozen = combined(
+		cupboard({ width: 130, height: 150, doors: 1, color: "#a9d4ee" }),
+		[inIce, 0, 8],
+		[icon("snowflake", 44), 38, -42],
+	);
 
 	/** It was too warm for so much fur: it lies round the rabbit now. */
 	const BALD = picture(
@@ -199,7 +212,7 @@ export default level(Level4289, () => {
 		},
 		card: { without: ["hei"] },
 		...barScene(Level4289, {
-			place: palace({ only: [], wall: "#9db8dc", floor: "#a9c3dd" }),
+			place: palace({ only: [], wall: "#9db8dc", floor: "#a9c3dd", ownLamp: true }),
 			// A larger robe would hide the wardrobe.
 			isFixed: true,
 			things: (acts) => [
@@ -252,6 +265,10 @@ export default level(Level4289, () => {
 					says: "围巾绕三圈，仙女变粽子。",
 				},
 				huo: { look: TINDER, at: [60, -325], onto: "guizi" },
+				candle: { look: icon("candle", 110), at: [-325, -318], onto: "guizi" },
+				brazier: { look: BRAZIER, at: [185, -315], onto: "guizi" },
+				guizi: { by: "tap" },
+				men: { by: "tap" },
 				muban: {
 					look: "wood",
 					at: [135, -225],
@@ -262,8 +279,7 @@ export default level(Level4289, () => {
 				1: {
 					look: "candle",
 					onto: "huanhuan",
-					plays: adore(),
-					lands: { at: [-325, -318], size: 110 },
+					plays: adore({ thing: null }),
 					hint: "先来点光",
 					says: "有光了！……兔子？你一直在这儿？",
 				},
@@ -298,8 +314,7 @@ export default level(Level4289, () => {
 				6: {
 					look: BRAZIER,
 					onto: "huanhuan",
-					plays: cheer(),
-					lands: { at: [185, -315], size: 140 },
+					plays: cheer({ thing: null }),
 					hint: "屋子中间放个热乎的",
 					says: "火盆！兔子，过来烤烤……只是烤火！",
 				},
@@ -323,7 +338,14 @@ export default level(Level4289, () => {
 				13: ["huanhuan", "二十六度！春天来啦！"],
 				20: ["huanhuan", "先……先给我暖暖手！"],
 				17: ["huanhuan", "柜子解冻了！我四千年前的棉袄！"],
-				18: ["huanhuan", "等等！我的衣服和围巾还没拿呢！"],
+				18: ["huanhuan", "别劈！我的棉袄还冻在里面！"],
+				21: ["huanhuan", "等等！柜顶上的围巾还没拿呢！"],
+				22: ["huanhuan", "冻得死死的，拉不开！棉袄还在里面！"],
+				23: ["huanhuan", "桂花树别砍！吴刚砍了四千年，白砍。"],
+				24: ["huanhuan", "我冻硬了，可不是柴火！"],
+				25: ["huanhuan", "这门关不上，得拿硬东西钉死！"],
+				26: ["huanhuan", "堵门？那我睡哪儿？"],
+				27: ["huanhuan", "纸糊的门，兔子打个喷嚏就飞了！"],
 				16: ["huanhuan", "咦，兔子，你的毛呢？！"],
 				19: ["tuotu", "热得全脱了……现在又冷了。"],
 			},

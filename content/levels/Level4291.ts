@@ -126,6 +126,16 @@ export default level(Level4291, () => {
 		times(5, (i) => shape(`M${8 + i * 26} 134l10 -${26 + (i % 3) * 10}l17 ${24 + (i % 2) * 9}z`, "#c8744a")),
 	);
 
+	/** Outside the window: whoever sits on it has the sun behind him. */
+	const twig = picture(
+		{ name: "twig before the window", flat: true },
+		104,
+		44,
+		() =>
+			line("M102 30Q60 14 8 20M62 19L44 36", "#7a4a2c", 6) +
+			shape("M10 20Q-2 8 4 0Q18 6 14 20zM46 34Q34 34 30 44Q46 46 48 36z", "#5f8f4a"),
+	);
+
 	const hole = picture({ name: "mouse hole", flat: true }, 100, 90, () =>
 		shape("M4 90V50Q4 4 50 4T96 50V90z", "#3a2a2a"),
 	);
@@ -202,6 +212,7 @@ export default level(Level4291, () => {
 			things: (acts) => [
 				motto("五花大绑", "old", 176),
 				thing("window", windowFrame({ width: 200, height: 210, time: "dusk" })).at(-255, 330),
+				thing("", twig).at(-219, 312),
 				moving("men", door(gate), { "4291_12": still({ shows: door({ ...gate, open: true }) }) }).at(
 					262,
 					-100,
@@ -272,7 +283,7 @@ export default level(Level4291, () => {
 			items: {
 				niao: {
 					look: looks.niao,
-					at: [-212, 282],
+					at: [-213, 354],
 					hint: "窗外的小鸟，嘴很尖",
 					says: "啄绳子，别啄我！……谢谢。",
 				},
@@ -284,7 +295,7 @@ export default level(Level4291, () => {
 				},
 				hua: {
 					look: "tulip",
-					onto: "nan",
+					onto: ["nan", "shenzi"],
 					plays: nod({ face: "straining" }),
 					lands: { at: [83, 288], size: 77, turned: -14, on: "nan" },
 					hint: "他一闻花粉，就打大喷嚏",
@@ -328,6 +339,7 @@ export default level(Level4291, () => {
 				19: ["nv", "小鸟挡着太阳呢！先请它过来。"],
 				21: ["nan", "别冲我来！那边有个罐子！"],
 				22: ["nv", "我没胃口。洞里那位有。"],
+				23: ["nan", "阿……阿……憋回去了。谁拿着花？"],
 				16: effect("eat", "4291_gnaw"),
 				18: effect("glass", "4291_smash"),
 			},

@@ -17,7 +17,7 @@ export class Level4272 extends ItemTableFrame {
 			moveTo("nv", 0.2, { x: -258 }),
 			moveTo("nan2", 0.2, { x: 258, y: -250 }),
 		),
-		lightning: this.invents(4),
+		lightning: this.invents(4, show("painted fire")),
 		gutou: this.invents(6),
 		meat: this.invents(8),
 		fish: this.invents(10),
@@ -28,7 +28,7 @@ export class Level4272 extends ItemTableFrame {
 		yingwu: losing(19, "4272_19", { spineName: "nv", begins: APART, before: [hear(21), show("laohu")] }),
 	});
 	protected intro = [say(1), loop("nv", "warns"), say(25), loop("nv", "idle")];
-	readonly refusals = { nv: 26, nan2: 27 };
+	readonly refusals = { nv: 26, nan2: 27, fang_lun: 28 };
 	protected closing = [
 		...CHEERED,
 		say(20, 23),

@@ -5,6 +5,11 @@ import { hear, hide, loop, moveBy, moveTo, say, show } from "../scripts/frames/s
 /** She has swum in the winter sea for a bet, and shivers now. */
 export class Level4276 extends ItemTableFrame {
 	protected progress = "wenduji";
+	/** Whoever hides behind a snowman is seen as well when that melts. */
+	private readonly melts = this.asWellAs(
+		"xue_ren",
+		does(moveTo("xue_ren", 0.6, { scaleY: 0.1, opacity: 0 }), hide("xue_ren", "wei_ba")),
+	);
 	protected introWaits = false;
 	config = itemTable("nv", {
 		sun: right(2, "idle3"),
@@ -17,6 +22,8 @@ export class Level4276 extends ItemTableFrame {
 		shouji: right(9, "idle12", { reply: 10 }),
 		pepper: right(11, "idle13"),
 		xue_ren: does(moveBy("xue_ren", 0.5, { x: -260 }), hide("xue_ren", "wei_ba")),
+		"fire>xue_ren": this.melts,
+		"kongtiao>xue_ren": this.melts,
 	});
 	/** In a warm robe, or with half of it all, she trembles no more. */
 	protected idleOf(figure: string): string {

@@ -13,12 +13,23 @@ import {
 	wait,
 } from "../scripts/frames/shared/cues";
 
+/** What is still cold about her, and the line that says so. */
+const COLD: Readonly<Record<string, number>> = {
+	bei: 41,
+	"8": 42,
+	"10": 43,
+	shuiyi: 44,
+	chatou: 45,
+	"11": 46,
+	"7": 47,
+};
 /** What brings each of them nearer to sleep. The last quilt is only good over somebody who is warm already. */
-const COLD = ["7", "8", "10", "11", "chatou", "shuiyi", "bei"];
 const COMFORTS: Readonly<Record<string, readonly string[]>> = {
 	huangshang: ["1", "2", "3", "4", "5", "chuang_hu", "deng"],
-	huanhuan: [...COLD, "12"],
+	huanhuan: [...Object.keys(COLD), "12"],
 };
+/** So many of them and the air is as it should be. */
+const ENOUGH = 7;
 
 /** What each of them suffers from. */
 const AIR: Readonly<Record<string, string>> = { huangshang: "heat", huanhuan: "frost" };
@@ -51,7 +62,7 @@ export class Level4281 extends PropBarFrame {
 				before: [sound("electric"), hide("chatou")],
 				after: [this.rest("huanhuan")],
 			}),
-			"7>huangshang": losing(5, "4281_5"),
+			"7>huangshang": losing(5, "4281_5", { warns: 40 }),
 		}),
 		1: this.prop("西瓜", "huangshang", 1),
 		2: this.prop("剪刀", "huangshang", 2, { skin: "short" }),
@@ -77,7 +88,7 @@ export class Level4281 extends PropBarFrame {
 		},
 		10: this.prop("热茶", "huanhuan", 12),
 		11: this.prop("猫咪", "huanhuan", 14),
-		12: this.prop("棉被", "huanhuan", 15, { needs: COLD, notYet: 16 }),
+		12: this.prop("棉被", "huanhuan", 15, { needs: Object.keys(COLD), notYet: Object.values(COLD) }),
 	};
 	protected intro = [say(1, 20)];
 	protected loss = [this.lowered, loop("huanhuan", "wakes")];
@@ -124,18 +135,24 @@ export class Level4281 extends PropBarFrame {
 		};
 	}
 
-	/** The air clears round whoever feels better. */
+	/** The air clears little by little round whoever feels better. */
 	updateTipsArray(id: number): void {
 		super.updateTipsArray(id);
-		for (const [who, air] of Object.entries(AIR))
-			if (this.idleOf(who) !== "idle") this.perform([moveTo(air, 0.6, { opacity: 0 })]);
+		for (const [who, air] of Object.entries(AIR)) {
+			const opacity = 255 * Math.max(0, 1 - this.comfortsOf(who) / ENOUGH);
+			this.perform([moveTo(air, 0.6, { opacity })]);
+		}
+	}
+
+	private comfortsOf(figure: string): number {
+		return COMFORTS[figure].filter((one) => this.given.has(one)).length;
 	}
 
 	/** They feel better and better. */
 	protected idleOf(figure: string): string {
-		const comforts = COMFORTS[figure]?.filter((one) => this.given.has(one)).length;
-		if (comforts === undefined) return super.idleOf(figure);
+		if (!(figure in COMFORTS)) return super.idleOf(figure);
+		const comforts = this.comfortsOf(figure);
 		if (comforts < 3) return "idle";
-		return comforts < 7 ? "idle2" : "idle3";
+		return comforts < ENOUGH ? "idle2" : "idle3";
 	}
 }

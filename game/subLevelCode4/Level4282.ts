@@ -1,6 +1,6 @@
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { loop, moveAll, moveTo, say, wait } from "../scripts/frames/shared/cues";
+import { loop, moveAll, moveTo, now, say, wait } from "../scripts/frames/shared/cues";
 
 /** What is to be done, by what is wrong there. */
 const PLACES = [
@@ -29,6 +29,9 @@ const AFTER: Readonly<Record<string, ItemTableEntry>> = { gunzi: { needs: ["lao_
 /** One maid, seventeen chores, two of them in two goes: she is brought to each, and looks more and more like it. */
 export class Level4282 extends SpotTableFrame {
 	protected progress = "nv";
+	readonly refusals = { lao_ye: 28, ">": 27 };
+	/** The master steps aside, off what he stands on. */
+	private readonly givesWay = does(moveTo("lao_ye", 0.8, { x: -285, y: -440 }), say(25));
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...Object.fromEntries(
 			PLACES.map((place, i) => {
@@ -38,8 +41,16 @@ export class Level4282 extends SpotTableFrame {
 				return [place, right(2 + i, again ? "idle3" : "idle2", more)];
 			}),
 		),
-		lao_ye: does(moveTo("lao_ye", 0.8, { x: -285, y: -440 }), say(25)),
+		lao_ye: this.givesWay,
+		"nv>lao_ye": this.asWellAs("lao_ye", this.givesWay),
 	});
+	/** Something is wrong under his feet, too: he says so now and then, and when nothing else is left. */
+	protected follows = [5, 10, PLACES.length - 2].map((chores) =>
+		following(
+			chores,
+			now(() => (this.given.has("lao_ye") ? [] : [say(26)])),
+		),
+	);
 	protected closing = [
 		wait(0.4),
 		say(19),

@@ -1,4 +1,11 @@
-import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	remark,
+	right,
+} from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import {
 	hear,
@@ -29,9 +36,15 @@ export class Level4284 extends WayFrame {
 		chazi: this.piece(8),
 		shuzhi: this.piece(9, { appears: ["niao"] }),
 		monkey: this.piece(10, { appears: ["regou"] }),
-		mattress: right(14, "climb", { appears: 9, effID: 12, before: [show("bedding")] }),
+		mattress: this.jumps({ appears: 9, until: ["nv"] }),
 		niao: does(sound("bird"), meanwhile(moveBy("niao", 0.7, { x: -500, y: 260 }), hide("niao"))),
+		// Whoever switches the power on now throws her off.
+		plug: remark(16),
+		socket: remark(16),
+		// Once it lies there she can as well be pulled down to it.
+		nv: this.jumps({ needs: 9, notYet: 17 }),
 	});
+	protected follows = [following(9, say(18))];
 	protected closing = [
 		hear(13),
 		moveTo("nv", 0.5, { y: -215 }),
@@ -42,4 +55,9 @@ export class Level4284 extends WayFrame {
 		loop("nan", "4284_12"),
 		say(15),
 	];
+
+	/** The last bit is a jump. */
+	private jumps(more: ItemTableEntry): ItemTableEntry {
+		return right(14, "climb", { answerId: 10, either: true, effID: 12, before: [show("bedding")], ...more });
+	}
 }

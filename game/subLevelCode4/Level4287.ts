@@ -1,5 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	remark,
+	right,
+} from "../scripts/frames/give/itemTable";
 import {
 	front,
 	hide,
@@ -30,6 +37,16 @@ const ROUND_THE_TABLE = [
 
 /** Six ladies hide from the emperor, each as something else, and ten things give them away. */
 export class Level4287 extends ItemTableFrame {
+	/** What each disguise looks as if it lacked. */
+	readonly refusals = {
+		nv1_1: 31,
+		nv2_1: 32,
+		nv3_1: 33,
+		nv4_1: 34,
+		nv5_1: 35,
+		nv6_1: 36,
+		"chuizi>": 37,
+	};
 	config = itemTable("huang", {
 		chuizi: { ...does(sound("hit"), turn("qiang")), speakId: 27, waits: false },
 		zhuan: this.teases("nv3", 3, { appears: ["chuizi"] }),
@@ -42,6 +59,7 @@ export class Level4287 extends ItemTableFrame {
 		yuxi: this.teases("nv4", 10),
 		meihua: this.teases("nv2", 11),
 		xiangn: this.teases("nv2", 12, { from: { figure: "huang", wears: "suan" } }),
+		qiang: { ...remark(38), when: () => !this.given.has("chuizi") },
 	});
 	protected follows = [
 		this.found("nv1", 21, "niao", "laba"),

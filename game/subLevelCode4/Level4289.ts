@@ -1,4 +1,4 @@
-import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame } from "../scripts/frames/give/PropBarFrame";
 import {
 	answer,
@@ -19,13 +19,27 @@ import {
 /** The lady in the moon is freezing in her palace, at a hundred degrees below zero. */
 export class Level4289 extends PropBarFrame {
 	protected progress = "heatLabel";
-	readonly refusals = { "1>guizi": 20, "3>guizi": 20, "6>guizi": 20 };
+	readonly refusals = {
+		"1>guizi": 20,
+		"3>guizi": 20,
+		"6>guizi": 20,
+		"8>chuanghu": 23,
+		"8>huanhuan": 24,
+		"4>men": 26,
+		"5>men": 27,
+	};
+	/** The cupboard with her things is frozen shut: any fire in the room will do. */
+	private readonly thaws = does(sound("fire"), turn("guizi"), meanwhile(answer(17)));
 	config = {
 		...itemTable("", {
 			yifu: right(12, "idle2", { spineName: "huanhuan", answerId: 8, appears: ["huo"], skin: "yifu" }),
-			huo: { ...does(sound("fire"), turn("guizi"), meanwhile(answer(17))), appears: ["3"], waits: false },
+			huo: { ...this.thaws, appears: ["3"], waits: false },
+			candle: { ...this.asWellAs("huo", this.thaws), appears: ["1"], waits: false },
+			brazier: { ...this.asWellAs("huo", this.thaws), appears: ["6"], waits: false },
 			beizi: right(10, "idle2", { spineName: "huanhuan", answerId: 9, appears: ["1"], skin: "beizi" }),
 			muban: right(11, undefined, { spineName: "men", answerId: 10, appears: ["8"], before: [turn("men")] }),
+			guizi: { ...remark(22), when: () => !this.given.has("huo") },
+			men: { ...remark(25), when: () => !this.given.has("muban") },
 		}),
 		1: {
 			...right(2, "4289_1", { answerId: 1, before: [moveTo("hei", 0.5, { opacity: 0 }), hide("hei")] }),
@@ -56,7 +70,7 @@ export class Level4289 extends PropBarFrame {
 			...right(4, "4289_10", {
 				answerId: 0,
 				needs: ["yifu", "beizi"],
-				notYet: 18,
+				notYet: [18, 21],
 				before: [sound("hit"), wait(0.4), hide("guizi")],
 				rest: "glad",
 			}),

@@ -27,7 +27,7 @@ import {
 export class Level4291 extends ItemTableFrame {
 	protected progress = "shenzi";
 	protected intro = [sound("4291_door"), wait(0.8), say(1, 2, 3)];
-	readonly refusals = { "chuizi>": 21, "tang>": 22 };
+	readonly refusals = { "chuizi>": 21, "tang>": 22, "hua>": 23 };
 	config = itemTable("work", {
 		niao: this.cuts(4, 2),
 		laoshu: this.cuts(5, 3, { effID: 16, appears: ["tang"] }),
