@@ -4,7 +4,7 @@ import { combined } from "../kit/combined";
 import { cheer, climb, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
 import { balcony, crack, crate, door, hole, houseWindow, signboard, trafficLight } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -91,6 +91,12 @@ export default level(Level4030, () => {
 		18,
 		() => box(0, 0, 132, 18, "#8f5a2c", 7) + box(0, 0, 132, 10, "#d99a58", 5),
 	);
+	/** A tail hangs out of it. */
+	const inhabited = combined(crack({ width: 90, height: 90 }), [
+		drawing("tail of a mouse", 50, 60, () => line("M8 4Q24 20 14 34T30 54Q42 58 42 46", "#f08f9c", 7)),
+		14,
+		-18,
+	]);
 	const shop = { width: 150, height: 250, color: "#4f9d9a" };
 	const card = icon("identification-card", 70);
 	/** All that one can sing to. */
@@ -143,10 +149,7 @@ export default level(Level4030, () => {
 					.at(-190, -20)
 					.scaled(1.18),
 				twoLooks("12door", door(shop), door({ ...shop, open: true })).at(318, -5),
-				twoLooks("dong", crack({ width: 90, height: 90 }), hole({ broken: true, width: 110, height: 90 })).at(
-					-450,
-					150,
-				),
+				twoLooks("dong", inhabited, hole({ broken: true, width: 110, height: 90 })).at(-450, 150),
 				thing("", kiosk).at(560, -40),
 				thing("", awning).at(560, 122),
 				thing("", signboard({ width: 330, height: 84, style: "wall" }))

@@ -263,7 +263,7 @@ export default level(Level4037, () => {
 			line(22, "nv", "我还围着旧围裙呢！先别给他！", "woman"),
 			line(23, "nv", "地板还黑着呢！先别给他！", "woman"),
 			line(24, "nv", "墙纸还黄着呢！先别给他！", "woman"),
-			line(25, "nv", "……就是这张脸，配不上它。", "woman"),
+			line(25, "nv", "……可这张脸，还是欠债的脸！", "woman"),
 			line(14, "nan", "地板亮得能照镜子，让我先帅一会儿。", "man"),
 			line(15, "nv", "墙纸一贴，旧墙年轻三十岁！", "woman"),
 			line(16, "nv", "新沙发！谁也别想让我站起来！", "woman"),
