@@ -243,6 +243,7 @@ export default level(Level2008, () => {
 					.scaled(1.22),
 				thing("bing", iceBlock).at(-20, -85),
 				thing("huo", icon("fire", 400)).at(-20, -150).hidden(),
+				thing("lan_zi", icon("basket", 130)).at(262, -266),
 				person(
 					"xiao_yu",
 					"woman-blonde-hair",
@@ -254,7 +255,6 @@ export default level(Level2008, () => {
 					.hidden(),
 				improves("dian_shan", fan, heater).at(-235, -330),
 				improves("lao_shu", icon("mouse", 110), richMouse).at(306, -410),
-				thing("lan_zi", icon("basket", 130)).at(262, -266),
 				draggable(improves("mo_gui", icon("hot-pepper", 110), hotPepper), "mo_gui", {
 					drag: { isSuccessHide: true },
 				}).at(176, -395),

@@ -55,8 +55,8 @@ export class Level2007 extends MapStepFrame {
 		"ye_zi>ye_ye": right(6, "idle3"),
 	});
 	protected follows = [
-		following(["ling_zhi>sang_shi"], say(30)),
-		following(["ren_yu_tou", "ren_yu_tui"], say(29)),
+		following(["ling_zhi>sang_shi"], this.wish(30, "sang_shi>hai_shui")),
+		following(["ren_yu_tou", "ren_yu_tui"], this.wish(29, "yao_shui>ren_yu")),
 		// Whoever still lacks something says so.
 		following(
 			11,
@@ -74,6 +74,11 @@ export class Level2007 extends MapStepFrame {
 		moveTo("ye_ye", 0.6, { x: -235, y: -390, scale: 1.15 }),
 		say(3),
 	];
+
+	/** Who plays quickly has done it before it is asked for. */
+	private wish(line: number, row: string): Cue {
+		return either(() => !this.given.has(row), [say(line)]);
+	}
 
 	/** What she is by now, and still wants: a head for the one coin, a tail for the other. */
 	private mermaid(): Cue {

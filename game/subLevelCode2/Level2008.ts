@@ -57,7 +57,12 @@ export class Level2008 extends MapStepFrame {
 		bing: remark(29),
 		kai_guan: { ...remark(30), when: () => !this.given.has("dian_shan") },
 	});
-	protected follows = [following(["dian_shan", "mo_gui>ye_ye", "mei_rong>yu_gang"], say(25))];
+	protected follows = [
+		following(
+			["dian_shan", "mo_gui>ye_ye", "mei_rong>yu_gang"],
+			either(() => !this.given.has("ye_ye>yu_gang"), [say(25)]),
+		),
+	];
 	protected intro = [say(6)];
 	protected closing = [moveTo("xiao_yu", 0.5, { x: -50 }), loop("xiao_yu", "idle2"), say(21)];
 }
