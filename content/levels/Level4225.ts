@@ -53,6 +53,16 @@ export default level(Level4225, () => {
 		() => line("M14 88L88 12", "#7fc16b", 11) + line("M34 64l8 8M56 42l8 8M74 22l8 8", "#4f8f4a", 6),
 	);
 
+	/** What comes out of her shoe. */
+	const stink = picture(
+		"smell of feet",
+		90,
+		90,
+		() =>
+			line("M14 84q-14 -18 0 -36t0 -38M44 84q-14 -18 0 -36t0 -38M74 84q-14 -18 0 -36t0 -38", "#5d8f3a", 13) +
+			line("M14 82q-13 -17 0 -34t0 -36M44 82q-13 -17 0 -34t0 -36M74 82q-13 -17 0 -34t0 -36", "#b5d957", 6),
+	);
+
 	/** Frost on his eyebrows. */
 	const frost = picture(
 		"frost",
@@ -242,15 +252,16 @@ export default level(Level4225, () => {
 			items: {
 				1: {
 					look: "foot",
+					lands: { at: [-92, 262], size: 64, on: "nan", part: "head", look: stink },
 					plays: () => toes,
-					hint: "脚底板，人人都怕",
-					says: "挠了……他的脚趾在发抖，脸没动！",
+					hint: "脱了鞋，什么最冲鼻子？",
+					says: "熏到了！……他的脚趾在发抖，脸没动！",
 				},
 				2: {
 					look: "feather",
 					lands: { at: [78, 361], size: 91, on: "nan", part: "head" },
 					plays: shake({ length: 1.2 }),
-					hint: "手太粗，要更轻的",
+					hint: "鸟身上掉下来的，最轻",
 					says: "羽毛都笑弯了，他还没弯。",
 				},
 				3: {
@@ -269,21 +280,21 @@ export default level(Level4225, () => {
 				},
 				5: {
 					look: "battery",
-					onto: "dian_shi",
+					onto: ["dian_shi", "nv"],
 					plays: think(),
 					hint: "黑着屏的那个，饿了",
 					says: "亮了！……天气预报？他听得津津有味。",
 				},
 				6: {
 					look: remote,
-					onto: ["dian_shi", "nan"],
+					onto: ["dian_shi", "nan", "nv"],
 					plays: shake({ length: 1.4 }),
 					hint: "天气预报不好笑，换个台",
 					says: "相声来了！奶奶笑了，他在数瓜子。",
 				},
 				7: {
 					look: "roasted-sweet-potato",
-					onto: "nainai",
+					onto: ["nainai", "nv"],
 					plays: eat,
 					hint: "奶奶爱吃热乎的，吃完就爱讲从前",
 					says: "他三岁那年，抱着猪喊妈妈！",
@@ -306,10 +317,10 @@ export default level(Level4225, () => {
 			voices: { nv: "girl", nan: "man", nainai: "oldWoman" },
 			lines: {
 				1: ["nan", "我能一小时不笑。谁输了，洗一个月的碗！"],
-				2: ["nv", "哼，先从脚底板开始。"],
-				3: ["nv", "手太粗了，要更轻的。"],
+				2: ["nv", "哼，我先脱鞋，熏他一下！"],
+				3: ["nv", "熏不倒？那就挠痒痒，越轻越痒！"],
 				4: ["nv", "他往后躲！够不着，要长一点的。"],
-				5: ["nv", "他打哈欠了！给他提提神。"],
+				5: ["nv", "他打哈欠了！来点凉的提提神。"],
 				6: ["nv", "该放相声了！可是电视没电了。"],
 				7: ["nv", "谁看天气预报会笑？快换台！"],
 				8: ["nv", "请奶奶讲他小时候！奶奶要吃点热乎的。"],

@@ -60,6 +60,9 @@ export default level(Level4227, () => {
 		0.22,
 	);
 
+	/** What she likes lures her from there, too. */
+	const BAIT = ["nv1", "nan2", "yi_zi"];
+
 	/** The sign of the house. */
 	const plate = picture(
 		"plate with a tooth",
@@ -172,6 +175,7 @@ export default level(Level4227, () => {
 				},
 				hongshu: {
 					look: "roasted-sweet-potato",
+					onto: BAIT,
 					plays: eat(),
 					hint: "香味会勾着鼻子走",
 					says: "好香……是鼻子要过去，不是我。",
@@ -192,6 +196,7 @@ export default level(Level4227, () => {
 				},
 				luobo: {
 					look: "carrot",
+					onto: BAIT,
 					plays: give,
 					hint: "兔子饿了，请她送过去",
 					says: "喂小兔子？那好吧……兔子呢？",
@@ -205,6 +210,8 @@ export default level(Level4227, () => {
 				2: ["nv1", "不去！我的脚长在地上了！"],
 				13: ["nan2", "别走呀！我先给你听听这个声音……"],
 				14: ["nan2", "啊——咦？牙好好的呀！"],
+				20: ["nan2", "鸡腿？上回她啃饱了，扭头就回家！"],
+				21: ["nan2", "别给糖！上回她拿了就跑，比我还快！"],
 				15: effect("wind", "4227_wind"),
 				16: effect("steps", "4227_step"),
 				17: effect("drill", "4227_drill"),

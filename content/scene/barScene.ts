@@ -1,17 +1,19 @@
 import { type ComponentClass, Mask, type NodeSpec, PageView, ref } from "../../engine";
 import type { PropBarFrame, PropTableEntry } from "../../game/scripts/frames/give/PropBarFrame";
 import { PageDots } from "../../game/scripts/toolkit/PageDots";
+import { MORE_ROOM } from "../../game/scripts/toolkit/TallRoom";
 import { disc, drawing } from "../kit/shapes";
 import { type Acts, actsOf, type GivenItem } from "./acts";
 import { missPill } from "./missPill";
 import { propStrip } from "./propStrip";
 import { type Story, type StoryScene, storyScene } from "./story";
+import { higher } from "./tall";
 import { areaOf, group, Thing, thing } from "./thing";
 
 /** How far beside somebody an item may be dropped: the finger hides where it is. */
 const NEAR = 44;
 
-/** Where misses are counted, clear of the subtitles. */
+/** Where misses are counted, clear of the subtitles: close below the title on any phone. */
 const UNDER_TITLE = 508;
 
 const dot = drawing("page dot", 30, 30, () => disc(15, 15, 14, "#ffffff") + disc(15, 15, 10, "#7a4a21"));
@@ -64,7 +66,9 @@ export function barScene<L extends PropBarFrame>(
 					]
 				: []),
 			group("Trigger", areasOf(things)),
-			...(typeof level.misses === "number" ? [missPill("errLabel").at(0, UNDER_TITLE).hidden()] : []),
+			...(typeof level.misses === "number"
+				? [higher(missPill("errLabel").at(0, UNDER_TITLE), MORE_ROOM).hidden()]
+				: []),
 		],
 	);
 }

@@ -8,7 +8,7 @@ export class Level4225 extends ToolChainFrame {
 	protected prompts = [2, 3, 4, 5, 6, 7, 8, 9, 10, 11];
 	config = this.chain([
 		["脚丫", 21],
-		["羽毛", 22, 12],
+		["羽毛", 22, 12, { begins: [hide(landingOf("1"))] }],
 		["竹竿", 23, 13],
 		["薄荷糖", 24, 14],
 		["电池", 25, 16, { begins: [loop("dian_shi", "idle2")] }],

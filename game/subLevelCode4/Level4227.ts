@@ -23,9 +23,11 @@ export class Level4227 extends ItemTableFrame {
 		douzi: step(8, "4227_7"),
 		bingkuai: step(9, "4227_8"),
 		luobo: step(10, "4227_9"),
-		rou: losing(11, "idle3", { effID: 18 }),
-		candy: losing(12, "4227_11", { effID: 18 }),
+		rou: losing(11, "idle3", { effID: 18, warns: 20 }),
+		candy: losing(12, "4227_11", { effID: 18, warns: 21 }),
 	});
+	/** He knows what she does with a treat. */
+	readonly refusals = { "rou>nan2": 20, "candy>nan2": 21 };
 	protected closing = [
 		hide("nv1", ...TRAPS),
 		show("nv2"),
