@@ -57,21 +57,22 @@ export default level(Level4229, () => {
 	const redNose = picture("red nose", 60, 60, () => disc(30, 30, 30, "#e8463c") + disc(20, 19, 8, "#ffb3a8"));
 
 	/** It has won all night, and so has he. */
-	const champion = lowHat(
-		83,
-		picture(
-			"cricket with a crown, and rings below his eyes",
-			250,
-			330,
-			() =>
-				hang(icon("cricket", 176), 125, 148) +
-				hang(icon("crown", 62), 73, 104) +
-				faint(
-					0.75,
-					[87, 152].map((x) => line(`M${x - 17} 258Q${x} 276 ${x + 17} 258`, "#7a4a86", 10)).join(""),
-				),
-		),
+	const champion = picture(
+		"cricket with a crown",
+		176,
+		170,
+		() => hang(icon("cricket", 176), 88, 90) + hang(icon("crown", 62), 36, 46),
 	);
+	const rings = () =>
+		faint(0.75, [87, 152].map((x) => line(`M${x - 17} 258Q${x} 276 ${x + 17} 258`, "#7a4a86", 10)).join(""));
+	const tired = lowHat(240, picture("rings below his eyes", 250, 330, rings));
+	const triumphant = lowHat(
+		83,
+		picture("cricket on his head", 250, 330, () => hang(champion, 125, 143) + rings()),
+	);
+
+	/** Where a champion and his prize can be hidden. */
+	const AWAY = ["you_zhuo", "zuo_zhuo", "ping_zi", "huan_huan"];
 
 	/** Wax on his face, which passes for a rash. */
 	const rash = picture(
@@ -103,7 +104,7 @@ export default level(Level4229, () => {
 				moving("chuang_hu", pane, { idle2: still({ shows: gust }) })
 					.at(-212, 258)
 					.inSight(),
-				thing("", table({ width: 130, height: 100 })).at(-302, -210),
+				thing("zuo_zhuo", table({ width: 130, height: 100 })).at(-302, -210),
 				thing("hua_ping", blossom).at(-330, -78).hidden(),
 				thing("ping_zi", icon("amphora", 110)).at(-330, -108).hidden(),
 				nearer(
@@ -124,7 +125,7 @@ export default level(Level4229, () => {
 						.scaled(0.95)
 						.hidden(),
 				),
-				thing("", table({ width: 200, height: 110 })).at(268, -205),
+				thing("you_zhuo", table({ width: 200, height: 110 })).at(268, -205),
 				thing("bei_zi", icon("teapot", 84)).at(205, -112).hidden(),
 				thing("mi_dai", icon("cooked-rice", 84)).at(270, -112).hidden(),
 				thing("xiang_lu", icon("candle", 84)).at(332, -108).hidden(),
@@ -148,21 +149,26 @@ export default level(Level4229, () => {
 					person(
 						"wang_ye",
 						"man",
-						{ clothes: "robe", top: "purple", trim: "gold", features: false, hat: champion },
+						{ clothes: "robe", top: "purple", trim: "gold", features: false, hat: tired },
 						{
 							...acts("wang_ye"),
 							// Away from his maid, whose tears are to be seen.
 							later: turnedAway(watching("left", ail())),
 							idle: posing(
 								{ handL: [88, 262], handR: [92, 84], lean: -7, head: -6 },
-								{ face: "shocked", thing: icon("trophy", 120), watches: "up left" },
+								{ face: "shocked", watches: "up left" },
 							),
 							// His red nose is where it is while he looks that way.
 							moans: posing({ handL: [22, 84], handR: [22, 58] }, { face: "sick", watches: "left" }),
 							"4229_14": watching("left", kneel({ face: "sobbing" })),
 							caught: posing({ handL: [40, 120], handR: [62, 190] }, { face: "shocked", watches: "left" }),
 						},
-						{ xiang_nang: { wears: icon("garlic", 70) }, deng_zhao: { hat: icon("red-paper-lantern", 170) } },
+						{
+							ququ: { hat: triumphant },
+							jiangbei: { holds: icon("trophy", 120) },
+							xiang_nang: { wears: icon("garlic", 70) },
+							deng_zhao: { hat: icon("red-paper-lantern", 170) },
+						},
 					)
 						.at(128, -268)
 						.scaled(1.32),
@@ -239,6 +245,20 @@ export default level(Level4229, () => {
 				},
 				chabei: { look: "hot-beverage", plays: dance, says: "一杯浓茶……哇！好精神！翻个跟头！" },
 				sponge: { look: "sponge", plays: cheer({ face: "shocked" }), says: "擦擦汗……糟了，病全擦掉了！" },
+				ququ: {
+					look: champion,
+					onto: AWAY,
+					takesPress: true,
+					lands: { at: [340, -200], size: 60 },
+					says: "冠军先躲桌下！……可我脸色还是太好。",
+				},
+				jiangbei: {
+					look: icon("trophy", 120),
+					onto: AWAY,
+					takesPress: true,
+					lands: { at: [276, -206], size: 80 },
+					says: "奖杯藏好了！病人得有病人的样子！",
+				},
 			},
 			voices: { wang_ye: "man", huan_huan: "girl", huang_shang: "oldMan" },
 			lines: {
@@ -246,6 +266,9 @@ export default level(Level4229, () => {
 				2: ["huan_huan", "王爷，皇上亲自来看您！快装病！"],
 				14: ["huang_shang", "病得挺欢实？去边关吹吹风吧！"],
 				15: ["huang_shang", "可怜的弟弟！朕留下，给你念三天奏折！"],
+				21: ["huan_huan", "浓茶提神！哪有病人这么精神？"],
+				22: ["huan_huan", "别擦！一擦，病就全没了！"],
+				25: ["huan_huan", "屋里这么暖和，谁信您着凉？"],
 				16: effect("drink", "4229_tea"),
 				17: effect("brush", "4229_wipe"),
 			},

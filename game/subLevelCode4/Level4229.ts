@@ -1,6 +1,18 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, landingOf, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveAll, moveTo, once, say, show, takeOff, wait } from "../scripts/frames/shared/cues";
+import { does, following, itemTable, landingOf, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	type Cue,
+	hide,
+	loop,
+	moveAll,
+	moveTo,
+	now,
+	once,
+	say,
+	show,
+	takeOff,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** A prince doesn't want to go to court, and must look ill when the emperor himself comes to see him. */
 export class Level4229 extends ItemTableFrame {
@@ -14,12 +26,13 @@ export class Level4229 extends ItemTableFrame {
 		beizi: right(7, "4229_6", { after: [show("bei_zi")] }),
 		shuji: right(8, "4229_7"),
 		garlic: right(9, "4229_8", { skin: "xiang_nang" }),
-		dengzhao: right(10, "4229_9", { skin: "deng_zhao" }),
+		dengzhao: right(10, "4229_9", { skin: "deng_zhao", begins: [this.hidesAway("ququ")] }),
 		midai: right(11, "4229_10", { after: [show("mi_dai")] }),
 		lazhu: right(12, "4229_11", { after: [show("xiang_lu")] }),
-		chabei: losing(18, "4229_12", { effID: 16 }),
+		chabei: losing(18, "4229_12", { effID: 16, warns: 21 }),
 		sponge: losing(13, "4229_13", {
 			effID: 17,
+			warns: 22,
 			// His whole illness is wiped off.
 			begins: [
 				takeOff("wang_ye", "deng_zhao"),
@@ -27,7 +40,14 @@ export class Level4229 extends ItemTableFrame {
 				hide(landingOf("lazhu"), landingOf("huazhi")),
 			],
 		}),
+		ququ: { ...does(), speakId: 23, from: { figure: "wang_ye", wears: "ququ" }, waits: false },
+		jiangbei: { ...does(), speakId: 24, from: { figure: "wang_ye", wears: "jiangbei" }, waits: false },
 	});
+	protected follows = [
+		following(5, this.hidesAway("ququ"), this.hidesAway("jiangbei")),
+		following(6, this.lacksCold),
+		following(9, this.lacksCold),
+	];
 	/** They make room for the emperor. */
 	private readonly aside = moveAll(0.4, { wang_ye: { x: 0 }, huan_huan: { x: -212 } });
 	protected closing = [
@@ -49,4 +69,16 @@ export class Level4229 extends ItemTableFrame {
 		say(14),
 	];
 	protected revive = [];
+
+	/** Somebody points to the window, unless it is open. */
+	private get lacksCold(): Cue {
+		return now(() => (this.given.has("chuanghu") ? [] : [say(25)]));
+	}
+
+	/** Who falls ill has nothing to celebrate: what the player has left him goes below the table. */
+	private hidesAway(key: "ququ" | "jiangbei"): Cue {
+		return now(() =>
+			this.given.has(key) ? [] : [takeOff("wang_ye", key), hide(this.pathOf(key)), show(landingOf(key))],
+		);
+	}
 }

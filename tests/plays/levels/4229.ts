@@ -2,12 +2,12 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "huaping", "huazhi");
+	await give(play, "jiangbei", "huaping", "huazhi");
 	await play.untilOpen();
 	await play.tap("chuang_hu");
 	await give(play, "onion", "beizi", "shuji", "garlic", "dengzhao", "midai", "lazhu");
 }
 
-export const lost = (play: Play) => give(play, "huazhi", "chabei");
+export const lost = (play: Play) => give(play, "huazhi", "chabei", "chabei");
 
-export const lostByWiping = (play: Play) => give(play, "sponge");
+export const lostByWiping = (play: Play) => give(play, "ququ", "sponge", "sponge");
