@@ -25,6 +25,16 @@ export default level(Level4230, () => {
 	const lattice = { style: "lattice", width: 190, height: 200 } as const;
 	const window = windowFrame(lattice);
 	const oldBed = bed({ style: "old", width: 290, height: 190, blanket: "#f28b74" });
+	/** It has given way where somebody turned over: both halves lean into the gap. */
+	const collapsed = picture({ name: "broken bed", stands: "firmly", furnishes: true }, 290, 190, () => {
+		const bend = 196;
+		return (
+			at(0, 190, at(0, -190, cutTo(0, 0, bend, 190, markup(oldBed))), 1, 6.5) +
+			at(290, 190, at(-290, -190, cutTo(bend, 0, 290 - bend, 190, at(-bend, 0, markup(oldBed)))), 1, -14) +
+			shape("M176 104L190 84L196 108L208 78L214 112L230 96L212 190H186z", "#6b2a20") +
+			shape("M182 128L178 92L194 118L200 150zM208 150L214 118L226 88L224 130z", "#e3a877")
+		);
+	});
 	const desk = table({ width: 160, height: 120, color: "#9b4a34" });
 	const round = table({ width: 180, height: 110, round: true, color: "#b5653f" });
 	/** It stands on three legs and a half. */
@@ -159,7 +169,7 @@ export default level(Level4230, () => {
 					.at(262, -150)
 					.scaled(1.05)
 					.hidden(),
-				improves("chuang", worn(oldBed, "broken"), oldBed).at(-228, -160),
+				improves("chuang", collapsed, oldBed).at(-200, -160),
 				thing("hides", icon("pile-of-poo", 84)).at(-72, -180).hidden(),
 				improves("zhuo_zi", worn(desk, "stained"), desk).at(312, -300),
 				improves("di_ban", dirt, icon("sparkles", 80)).at(150, -288),
@@ -194,7 +204,7 @@ export default level(Level4230, () => {
 					},
 					{ yi_fu2: { top: "sky", trim: "navy" } },
 				)
-					.at(-230, -290)
+					.at(-285, -290)
 					.scaled(0.98),
 				improves("can_zhuo", wobbly, combined(round, [icon("books", 62), -38, -30])).at(-290, -296),
 			],
@@ -211,7 +221,7 @@ export default level(Level4230, () => {
 					says: "用我写的诗糊窗户，风都不好意思进来。",
 				},
 				3: { look: "moon-cake", hint: "点心硬得像石头，换新的", says: "新月饼！旧的那块，拿去砌墙。" },
-				4: { look: "books", hint: "圆桌有条腿短了，得垫高一点", says: "垫上四本书，这桌子比我有学问。" },
+				4: { look: "books", hint: "圆桌有条腿短了，得垫高一点", says: "垫上三本书，这桌子比我有学问。" },
 				5: { look: "lotus", hint: "架子中间那堆……换成香的", says: "香！别问刚才那是什么。" },
 				6: { look: "hammer", hint: "床一翻身就散架，该修修了", says: "修好了！今晚不用抱着床腿睡。" },
 				7: { look: "broom", hint: "太后一进门，先看脚下", says: "扫出三双筷子，还有我失踪的早饭。" },
@@ -244,6 +254,9 @@ export default level(Level4230, () => {
 				21: ["nv1", "放错地方啦！太后眼睛可尖了！"],
 				22: ["nv2", "我来？我只会叠被子和发抖。"],
 				23: ["nv1", "这个放那儿？太后会问三遍的！"],
+				24: ["nv1", "短一截还敲？越敲越短！垫高点！"],
+				25: ["nv1", "我打扮了两个时辰！轮到别人啦！"],
+				26: ["nv1", "诗太短，糊不住这么大的洞！"],
 				18: effect("knock", "4230_knock"),
 			},
 		}),

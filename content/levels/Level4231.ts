@@ -136,9 +136,15 @@ export default level(Level4231, () => {
 		headOf() +
 		lit("#4fae5a", (fill) => oval(92, 216, 13, 24, fill) + oval(212, 222, 13, 24, fill));
 	/** What is left of the egg sits well on its head. */
-	const shell = picture("half a shell", 90, 60, () =>
-		shape("M4 56Q4 4 45 4Q86 4 86 56l-14 -12l-14 12l-13 -12l-13 12l-14 -12z", "#f3ddb3"),
-	);
+	const shell = picture("half a shell", 90, 60, () => {
+		const edge = "M4 56Q4 4 45 4Q86 4 86 56l-14 -12l-14 12l-13 -12l-13 12l-14 -12z";
+		return (
+			line(edge, "#b07a3c", 5) +
+			shape(edge, "#f3ddb3") +
+			oval(30, 24, 7, 5, "#d9a866") +
+			oval(62, 28, 8, 6, "#d9a866")
+		);
+	});
 	/** Where it has hiccuped. */
 	const burnt = picture("burnt table top", 110, 90, () =>
 		[
@@ -241,7 +247,7 @@ export default level(Level4231, () => {
 			tray: { columns: 7, cell: 94, mix: 3 },
 			speaker: "nv1",
 			spots: {
-				1: { look: "drum", onto: "bo_lang_gu", hint: "谁啃过的？换个玩具", says: "拨浪鼓！比骨头文明。" },
+				1: { look: "drum", onto: "bo_lang_gu", hint: "谁啃过的？换个玩具", says: "小鼓！比啃骨头文明。" },
 				2: { look: "dress", onto: "yi_fu", hint: "衣服热得冒烟了", says: "裙子换一条。那条……有点焦。" },
 				3: {
 					look: "bucket",
@@ -268,8 +274,8 @@ export default level(Level4231, () => {
 					says: "换张画！先皇的眉毛烧没了。",
 				},
 				7: {
-					look: "egg",
-					lands: { at: [10, 272], size: 112, on: "long", look: shell },
+					look: shell,
+					lands: { at: [10, 272], size: 112, on: "long" },
 					says: "这是你的壳，别再钻回去了。",
 				},
 				8: {
@@ -302,6 +308,11 @@ export default level(Level4231, () => {
 				15: ["huangshang", "爱妃，你怀里……是什么？"],
 				16: effect("pop", "4231_hatch"),
 				18: ["huangshang", "救火——！"],
+				26: ["nv1", "它张着手要我抱！可它烫得像炭！"],
+				22: ["nv1", "等等！它太烫，我这袖子隔不住！"],
+				23: ["nv1", "它一离开人就喷火！得有人抱着！"],
+				24: ["nv1", "它才不怕烫，怕烫的是我！"],
+				25: ["nv1", "别放窝里，它又该钻回去了！"],
 				20: ["nv1", "是……暖手炉！会自己走的那种。"],
 			},
 		}),

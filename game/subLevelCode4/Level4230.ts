@@ -17,7 +17,15 @@ const ASIDE = moveAll(0.3, { nv1: { x: -40 }, nv2: { x: -285 }, zhua: { x: 306 }
 /** A shabby chamber is put in order before its door is opened. */
 export class Level4230 extends SpotTableFrame {
 	protected intro = [hearOut(18), say(1, 2)];
-	readonly refusals = { "11>7": 20, nv2: 22, ">": [21, 23] };
+	readonly refusals = {
+		"11>7": 20,
+		"6>4": 24,
+		"9>nv1": 25,
+		"12>nv1": 25,
+		"2>8": 26,
+		nv2: 22,
+		">": [21, 23],
+	};
 	config = {
 		1: repaired(1, "hua"),
 		2: repaired(2, "chuang_hu"),

@@ -1,7 +1,8 @@
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import {
 	type Cues,
+	either,
 	grab,
 	hear,
 	hide,
@@ -28,6 +29,7 @@ export class Level4231 extends SpotTableFrame {
 			spineName: "nv1",
 			skin: "yifu_4",
 			safeAfter: ["baibu"],
+			warns: 22,
 			early: [
 				wear("nv1", "burns"),
 				loop("nv1", "4231_15"),
@@ -53,6 +55,14 @@ export class Level4231 extends SpotTableFrame {
 			],
 		}),
 	});
+	/** It wants to be held, and is too hot for that. */
+	readonly refusals = { "12>": 23, "baibu>": 24, "7>5": 25 };
+	protected follows = [
+		following(
+			4,
+			either(() => !this.given.has("baibu"), [say(26)]),
+		),
+	];
 	protected closing = [
 		...this.comes(),
 		say(15, 20),
