@@ -283,7 +283,7 @@ export default level(Level4232, () => {
 					thing("pen_quan", spout).at(60, 5).hidden(),
 					thing("beibao", icon("backpack", 120)).at(-312, -205),
 				),
-				thing("behind yun", icon("ring-buoy", 100)).at(...BEHIND_THE_CLOUD),
+				thing("quan", icon("ring-buoy", 100)).at(...BEHIND_THE_CLOUD),
 				thing("yun", cloud({ width: 290, height: 170 })).at(75, 450),
 				...queue(
 					STRANDED.map(([head, look], i) =>
@@ -308,6 +308,7 @@ export default level(Level4232, () => {
 			items: {
 				beibao: { by: "up" },
 				yun: { by: "left" },
+				quan: { by: "down" },
 				koudai: { by: "up" },
 				shouji: { by: "tap" },
 				dravo: { by: "tap" },
@@ -361,6 +362,8 @@ export default level(Level4232, () => {
 			lines: {
 				1: ["2", "水又涨了！大家别慌，排好队！"],
 				11: ["", "人都走了。小岛松了口气：总算能翻个身了！"],
+				17: ["1", "骷髅旗？哪条船见了敢靠过来！"],
+				18: ["1", "这圈真香……我怕忍不住咬它！"],
 				16: ["1", "就剩我了……咦，我兜里有什么？"],
 				12: effect("wind", "4232_gas"),
 				13: effect("wind", "4232_turns"),

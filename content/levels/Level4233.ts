@@ -17,30 +17,58 @@ import {
 import { lit } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { openSky } from "../kit/places";
-import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	faint,
+	hang,
+	line,
+	markup,
+	mirrored,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
 import { nearer } from "../scene/tall";
-import { group, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 
 export default level(Level4233, () => {
 	const STRIPES = ["#f0464d", "#ffcf4a", "#5087ff", "#4fb66a"];
+	/** Where the cloth is torn, from the left of its picture. */
+	const tear = 480;
+	/** The air comes out there until something is put over it. */
+	const hole = picture(
+		{ name: "hole in the balloon", flies: true },
+		180,
+		150,
+		() =>
+			at(46, 4, markup(icon("dashing-away", 118)), 1, -4) +
+			shape("M12 46L34 36L46 50L68 42L76 72L64 100L46 94L32 108L22 86L6 78z", "#4a1626") +
+			shape("M22 86L32 108L46 94L44 140L16 128z", "#ff7d7d"),
+	);
+	/** One alone would leave a gap. */
+	const plasters = picture("two plasters crosswise", 130, 130, () =>
+		[hang(icon("adhesive-bandage", 130), 65, 65)].map((one) => one + mirrored(130, one)).join(""),
+	);
 	/** It fills again: at first the side with the tear hangs in. */
 	const envelope = (found: number) => {
 		const [wide, high] = [250 + found * 6, 250 + found * 4];
 		const [top, foot, lower] = [300 - high, 300 + high * 0.84, 812];
 		const missing = Math.max(0, 1 - found / 7);
 		/** How far the cloth reaches to the right where it is torn. */
-		const torn = 1 - missing * 0.22;
+		const torn = 1 - missing * 0.12;
 		/** A strip of cloth from the top down to the mouth, so wide on each side. */
 		const strip = (share: number) => {
 			const [side, mouth] = [wide * share, 52 * share];
 			const sunk = side * torn;
 			return `M310 ${top}C${310 + side * 0.62} ${top} ${310 + side * 1.02} ${top + 90} ${310 + sunk} 262C${310 + sunk - side * missing * 0.04} 330 ${310 + side * (0.86 + missing * 0.12)} ${390} ${310 + mouth} ${foot}H${310 - mouth}C${310 - side * 0.86} 400 ${310 - side} 330 ${310 - side} 262C${310 - side} ${top + 90} ${310 - side * 0.62} ${top} 310 ${top}z`;
 		};
-		const tear = 310 + wide * torn * 0.8;
 		const knots = [
 			[310 - wide * 0.8, 372, 62],
 			[310 + wide * 0.8, 372, 558],
@@ -74,17 +102,6 @@ export default level(Level4233, () => {
 								"#5a2438",
 								7,
 							),
-						)
-					: "",
-				found < 8
-					? at(tear + 4, 196, markup(icon("dashing-away", 118 - found * 8)), 1, -4) +
-						shape(
-							`M${tear - 30} 236L${tear - 8} 226L${tear + 4} 240L${tear + 26} 232L${tear + 34} 262L${tear + 22} 290L${tear + 4} 284L${tear - 10} 298L${tear - 20} 276L${tear - 36} 268z`,
-							"#4a1626",
-						) +
-						shape(
-							`M${tear - 20} 276L${tear - 10} 298L${tear + 4} 284L${tear + 2} 330L${tear - 26} 318z`,
-							"#ff7d7d",
 						)
 					: "",
 			].join(""),
@@ -143,6 +160,9 @@ export default level(Level4233, () => {
 	/** What has gone overboard is all right: it sits on a cloud. */
 	const saved = (what: IconName) => combined(icon("cloud", 170), [icon(what, 92), 0, 50]);
 
+	/** Either of them throws it out, and so does the player. */
+	const OVERBOARD = ["nv1", "nv2", "wai_zuo", "wai_you"];
+
 	const FRIENDS = [
 		{ clothes: "overalls", top: "yellow" },
 		{ clothes: "overalls", top: "pink" },
@@ -180,10 +200,13 @@ export default level(Level4233, () => {
 		...itemScene(Level4233, {
 			place: openSky({ seed: 21 }),
 			things: (acts) => [
+				area("wai_zuo", -325, 130, 100, 940),
+				area("wai_you", 325, 130, 100, 940),
 				nearer(
 					group(
 						"lan_zi",
 						stages("qiu", 8, envelope).at(0, -222),
+						thing("dong", hole).at(218, 325),
 						thing("rag", rag).at(0, 230).hidden(),
 						person("nv1", "woman", FRIENDS[0], {
 							...acts("nv1"),
@@ -220,6 +243,7 @@ export default level(Level4233, () => {
 			items: {
 				penzai: {
 					look: "potted-plant",
+					onto: OVERBOARD,
 					lands: { at: [-285, -60], size: 170, look: saved("potted-plant") },
 					plays: push(),
 					hint: "先把重的扔下去",
@@ -227,6 +251,7 @@ export default level(Level4233, () => {
 				},
 				guanggaopai: {
 					look: "placard",
+					onto: OVERBOARD,
 					lands: { at: [296, -215], size: 160, look: saved("placard") },
 					plays: push(),
 					hint: "都上天了，还给谁打广告？",
@@ -234,14 +259,15 @@ export default level(Level4233, () => {
 				},
 				buding: {
 					look: "adhesive-bandage",
-					lands: { at: [196, 548], size: 116, on: "qiu" },
-					onto: "qiu",
+					lands: { at: [170, 550], size: 130, on: "qiu", look: plasters },
+					onto: ["qiu", "dong"],
 					plays: adore(),
 					hint: "球上有个洞，贴一贴",
 					says: "贴个创可贴。乖，不疼了。",
 				},
 				bicycle: {
 					look: "bicycle",
+					onto: ["nv1", "nv2"],
 					lands: { at: [120, 44], size: 124, on: "kuang" },
 					plays: cheer,
 					hint: "骑着它，就能打气",
@@ -263,6 +289,7 @@ export default level(Level4233, () => {
 				},
 				hongshu: {
 					look: "roasted-sweet-potato",
+					onto: ["nv1", "nv2"],
 					plays: eat,
 					hint: "吃下去，过一会儿就有“气”",
 					says: "吃三个红薯……别问，马上就有气了。",
@@ -275,6 +302,8 @@ export default level(Level4233, () => {
 					says: "热气球要有火！我们刚才为什么不点？",
 				},
 				dingzi: { look: "pushpin", plays: shock, says: "挂张照片吧，我带了图钉……噗——" },
+				"dingzi>wai_zuo": { says: [["nv2", "扔得好！……下面谁喊了声“哎哟”？"]] },
+				"dingzi>wai_you": { says: [["nv2", "扔得好！……下面谁喊了声“哎哟”？"]] },
 			},
 			voices: { nv1: "woman", nv2: "girl", below: "girl" },
 			lines: {
@@ -283,6 +312,8 @@ export default level(Level4233, () => {
 				12: ["nv1", "飞起来啦！……谁知道怎么下去？"],
 				17: ["nv2", "我知道！我有图钉！"],
 				18: ["below", "……下次，挂你的照片！"],
+				19: ["nv2", "图钉？！拿远点，越远越好！"],
+				21: ["nv2", "这个别扔！一会儿用得上！"],
 				13: effect("electric", "4233_plug"),
 				14: effect("whoosh", "4233_pump"),
 				15: effect("fart", "4233_gas"),

@@ -273,7 +273,7 @@ export default level(Level4235, () => {
 					hint: "他身上就有一根",
 					says: "腰带也接上！……裤子，你要争气。",
 				},
-				chains: { look: "chains", hint: "他手里攥着什么？", says: "门闩的链子，差点忘了！" },
+				chains: { look: "chains", hint: "他手里攥着什么？", says: "从门上拽下来的链子，差点忘了！" },
 				scarf: { look: "scarf", hint: "脖子上的，冷就冷吧", says: "围巾！母后织的，一针没白费。" },
 				gutouLose: {
 					look: "meat-on-bone",
@@ -286,7 +286,9 @@ export default level(Level4235, () => {
 			voices: { wangye1: "man", fu_wang: "oldMan", fu_wang2: "oldMan" },
 			lines: {
 				1: ["wangye1", "父皇锁我背书！可塔下就是夜市！"],
-				17: ["wangye1", "这块还有肉！给谁吃好呢？"],
+				17: ["wangye1", "这截有肉，不能接！狗一闻就醒！"],
+				18: ["wangye1", "嘘！它一醒就叫，父皇准上来！"],
+				19: ["wangye1", "还够不着地！我身上还有什么？"],
 				13: ["wangye1", "到啦！老板，来十串！"],
 				16: ["fu_wang2", "嘘——！别告诉你母后！"],
 				15: ["fu_wang", "书背完了吗？！"],

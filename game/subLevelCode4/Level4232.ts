@@ -31,9 +31,13 @@ export class Level4232 extends ItemTableFrame {
 	protected keeps = true;
 	line: readonly string[] = PEOPLE;
 	protected readonly isCrowd = true;
+	/** What the cloud has hidden can be taken. */
+	private readonly drifts = does(moveBy("yun", 0.6, { x: -620 }), hide("quan"));
 	config = itemTable("", {
 		beibao: unzips("beibao"),
-		yun: does(moveBy("yun", 0.6, { x: -620 }), hide("behind yun")),
+		yun: this.drifts,
+		// Who pulls at what is seen of the ring means the same.
+		quan: this.asWellAs("yun", this.drifts),
 		qiqiu: this.off(2),
 		haiou: this.off(3),
 		hongshu: this.off(4, { effID: 12, appears: ["beibao"] }),
@@ -45,8 +49,8 @@ export class Level4232 extends ItemTableFrame {
 		shouji: { ...does(hide("shouji")), appears: ["koudai"] },
 		dravo: { ...does(hide("dravo")), appears: ["shouji"] },
 		paotui: this.off(9, { appears: ["dravo"], begins: [hide("paotui")] }),
-		qigan: losing(10, "fears"),
-		youyongquanLose: losing(15, "fears"),
+		qigan: losing(10, "fears", { warns: 17 }),
+		youyongquanLose: losing(15, "fears", { warns: 18 }),
 	});
 	/** The last one has something in her pocket. */
 	protected follows = [

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, moveBy, say, show, swap, wait } from "../scripts/frames/shared/cues";
+import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { hear, hide, loop, moveBy, say, show, swap, wait } from "../scripts/frames/shared/cues";
 
 /** Two friends in a balloon that leaks. Whatever weighs goes overboard, and whatever blows is welcome. */
 export class Level4233 extends ItemTableFrame {
@@ -9,14 +9,18 @@ export class Level4233 extends ItemTableFrame {
 	config = itemTable("nv1", {
 		penzai: right(3, "4233_2"),
 		guanggaopai: right(4, "4233_3"),
-		buding: right(5, "4233_4_2"),
+		buding: right(5, "4233_4_2", { begins: [hide("dong")] }),
 		bicycle: right(6, "4233_5", { effID: 14 }),
 		chatou: right(7, "4233_6", { spineName: "nv2", effID: 13, begins: [loop("gu_feng_ji", "idle2")] }),
 		jiaodai: right(8, "4233_7", { spineName: "nv2" }),
 		hongshu: right(9, "4233_8", { effID: 15 }),
 		yangqiping: right(10, "4233_9", { appears: 7 }),
-		dingzi: losing(11, "4233_10"),
+		dingzi: losing(11, "4233_10", { warns: 19 }),
+		// Out with it, on either side.
+		"dingzi>wai_zuo": { ...does(), speakId: 20 },
+		"dingzi>wai_you": { ...does(), speakId: 20 },
 	});
+	readonly refusals = { "dingzi>": 19, wai_zuo: 21, wai_you: 21 };
 	protected closing = [
 		loop("nv1", "cheers"),
 		loop("nv2", "cheers"),
@@ -29,6 +33,7 @@ export class Level4233 extends ItemTableFrame {
 	protected loss = [
 		hear(16),
 		swap("qiu", "rag"),
+		hide("dong"),
 		wait(0.6),
 		moveBy("lan_zi", 1.4, { y: -1400 }),
 		show("below"),

@@ -1,6 +1,6 @@
-import { type ItemTableEntry, itemTable, losing } from "../scripts/frames/give/itemTable";
+import { following, type ItemTableEntry, itemTable, losing } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { hide, loop, moveTo, once, say, show } from "../scripts/frames/shared/cues";
+import { either, hide, loop, moveTo, once, say, show } from "../scripts/frames/shared/cues";
 
 /** A prince is locked up in a tower, and everything that he gets is tied to his rope. */
 export class Level4235 extends WayFrame {
@@ -17,9 +17,21 @@ export class Level4235 extends WayFrame {
 		ribbon: this.tied(9, { from: { figure: "wangye1", wears: "ribbon" } }),
 		chains: this.tied(10, { from: { figure: "wangye1", wears: "chains" } }),
 		scarf: this.tied(11),
-		gutouLose: losing(12, "4235_12", { effID: 14, slots: "", begins: [loop("gou", "4235_12")] }),
+		gutouLose: losing(12, "4235_12", {
+			effID: 14,
+			warns: 18,
+			slots: "",
+			begins: [loop("gou", "4235_12")],
+		}),
 	});
 	readonly refusals = { "gutouLose>wangye1": 17 };
+	/** What lies about is used up, and he still hangs too high. */
+	protected follows = [
+		following(
+			["paibian", "saoba", "tengman", "mugun", "gutou", "leaf", "beizi", "scarf"],
+			either(() => !this.allRight(), [say(19)]),
+		),
+	];
 	protected closing = [
 		moveTo("wangye1", 0.4, { x: 105, y: -330, scale: 0.86 }),
 		loop("wangye1", "4235_13"),

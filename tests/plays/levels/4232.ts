@@ -5,7 +5,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.swipe("beibao", "up");
 	await play.untilOpen();
-	await play.swipe("yun", "left");
+	await play.swipe("quan", "down");
 	await giveInLine(play, "", 1, "qiqiu", "haiou", "hongshu", "luoxuanjiang", "siwa", "youyongquan", "canoe");
 	await play.untilOpen();
 	await play.swipe("koudai", "up");
@@ -15,6 +15,7 @@ export async function won(play: Play): Promise<void> {
 	}
 }
 
-export const lost = (play: Play) => giveInLine(play, "", 1, "qiqiu", "qigan");
+export const lost = (play: Play) => giveInLine(play, "", 1, "qiqiu", "qigan", "qigan");
 
-export const lostByTheDoughnut = (play: Play) => giveInLine(play, "", 1, "youyongquanLose");
+export const lostByTheDoughnut = (play: Play) =>
+	giveInLine(play, "", 1, "youyongquanLose", "youyongquanLose");

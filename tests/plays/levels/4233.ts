@@ -1,7 +1,17 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) =>
-	give(play, "penzai", "guanggaopai", "buding", "bicycle", "chatou", "jiaodai", "hongshu", "yangqiping");
+export async function won(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.drag("Touch/dingzi", "wai_zuo");
+	await play.untilOpen();
+	await play.drag("Touch/guanggaopai", "wai_you");
+	await give(play, "penzai", "buding", "bicycle", "chatou", "jiaodai", "hongshu", "yangqiping");
+}
 
-export const lost = (play: Play) => give(play, "penzai", "dingzi");
+export async function lost(play: Play): Promise<void> {
+	await give(play, "penzai");
+	await play.untilOpen();
+	// She is warned at first.
+	for (let i = 0; i < 2; i++) await play.drag("Touch/dingzi", "nv1");
+}
