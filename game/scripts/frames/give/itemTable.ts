@@ -1,4 +1,4 @@
-import { aside, type Cues, meanwhile, moveBy, say, sound, turn } from "../shared/cues";
+import { answer, aside, type Cues, meanwhile, moveBy, sound, turn } from "../shared/cues";
 import type { Owner } from "./owner";
 
 /** What must have happened before: so many answers, or the things of these names. */
@@ -105,7 +105,7 @@ export function does(...cues: Cues): ItemTableEntry {
 export const tool = (...cues: Cues): ItemTableEntry => ({ ...does(...cues), stays: true });
 
 /** Nothing comes of touching it, but somebody says why. */
-export const remark = (line: number): ItemTableEntry => ({ ...tool(meanwhile(say(line))), waits: false });
+export const remark = (line: number): ItemTableEntry => ({ ...tool(meanwhile(answer(line))), waits: false });
 
 /** A thing that a token turns into another one, which stays. */
 export const turned = (line?: number, more: ItemTableEntry = {}): ItemTableEntry =>
