@@ -136,15 +136,26 @@ export default level(Level4231, () => {
 		headOf() +
 		lit("#4fae5a", (fill) => oval(92, 216, 13, 24, fill) + oval(212, 222, 13, 24, fill));
 	/** What is left of the egg sits well on its head. */
-	const shell = picture("half a shell", 90, 60, () => {
-		const edge = "M4 56Q4 4 45 4Q86 4 86 56l-14 -12l-14 12l-13 -12l-13 12l-14 -12z";
-		return (
-			line(edge, "#b07a3c", 5) +
-			shape(edge, "#f3ddb3") +
-			oval(30, 24, 7, 5, "#d9a866") +
-			oval(62, 28, 8, 6, "#d9a866")
-		);
-	});
+	const shell = picture(
+		"half a shell",
+		90,
+		60,
+		() =>
+			shape("M4 56Q4 4 45 4Q86 4 86 56l-14 -12l-14 12l-13 -12l-13 12l-14 -12z", "#eeb27c") +
+			oval(32, 22, 9, 6, "#ffdcb8") +
+			oval(62, 30, 6, 5, "#d48f58"),
+	);
+	/** Nobody is in it any more. */
+	const hatched = picture(
+		"broken eggshell",
+		100,
+		110,
+		() =>
+			shape("M10 60L24 74L37 60L50 74L63 60L76 74L90 60Q90 108 50 108Q10 108 10 60z", "#eeb27c") +
+			oval(30, 88, 6, 5, "#d48f58") +
+			oval(66, 92, 8, 5, "#d48f58") +
+			at(2, 14, markup(shell), 0.94, -13),
+	);
 	/** Where it has hiccuped. */
 	const burnt = picture("burnt table top", 110, 90, () =>
 		[
@@ -274,8 +285,8 @@ export default level(Level4231, () => {
 					says: "换张画！先皇的眉毛烧没了。",
 				},
 				7: {
-					look: shell,
-					lands: { at: [10, 272], size: 112, on: "long" },
+					look: hatched,
+					lands: { at: [10, 272], size: 112, on: "long", look: shell },
 					says: "这是你的壳，别再钻回去了。",
 				},
 				8: {
