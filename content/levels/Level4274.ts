@@ -296,7 +296,7 @@ export default level(Level4274, () => {
 					],
 				},
 				{
-					asks: "豆腐脑！甜的，还是咸的？……想好再说，都看着您呢。",
+					asks: "豆腐脑！甜的，还是咸的？……选哪边，另一边都跟您急！",
 					hint: "两边都不能得罪，用自己的碗",
 					found: { look: "bowl-with-spoon", at: [160, -490], onto: ["nan", "nv5"] },
 					choices: [

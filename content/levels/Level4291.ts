@@ -303,6 +303,7 @@ export default level(Level4291, () => {
 				},
 				jing: {
 					look: lens,
+					onto: ["shenzi", "window"],
 					at: [-97, -26],
 					hint: "她胸前挂着的，能把太阳变成一点",
 					says: "太阳公公，往左一点点……糊了！",

@@ -14,19 +14,20 @@ import {
 } from "../scripts/frames/shared/cues";
 
 /** What is still cold about her, and the line that says so. */
-const COLD: Readonly<Record<string, number>> = {
-	bei: 41,
-	"8": 42,
-	"10": 43,
-	shuiyi: 44,
-	chatou: 45,
-	"11": 46,
-	"7": 47,
-};
+const COLD = [
+	["bei", 41],
+	["8", 42],
+	["10", 43],
+	["shuiyi", 44],
+	["chatou", 45],
+	["11", 46],
+	["7", 47],
+] as const;
+const WARMTH = COLD.map(([thing]) => thing);
 /** What brings each of them nearer to sleep. The last quilt is only good over somebody who is warm already. */
 const COMFORTS: Readonly<Record<string, readonly string[]>> = {
 	huangshang: ["1", "2", "3", "4", "5", "chuang_hu", "deng"],
-	huanhuan: [...Object.keys(COLD), "12"],
+	huanhuan: [...WARMTH, "12"],
 };
 /** So many of them and the air is as it should be. */
 const ENOUGH = 7;
@@ -88,7 +89,7 @@ export class Level4281 extends PropBarFrame {
 		},
 		10: this.prop("热茶", "huanhuan", 12),
 		11: this.prop("猫咪", "huanhuan", 14),
-		12: this.prop("棉被", "huanhuan", 15, { needs: Object.keys(COLD), notYet: Object.values(COLD) }),
+		12: this.prop("棉被", "huanhuan", 15, { needs: WARMTH, notYet: COLD.map(([, line]) => line) }),
 	};
 	protected intro = [say(1, 20)];
 	protected loss = [this.lowered, loop("huanhuan", "wakes")];
