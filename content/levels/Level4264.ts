@@ -79,7 +79,7 @@ export default level(Level4264, () => {
 		row: {
 			configId: 4264,
 			levelName: "呼噜大王",
-			title: "他的呼噜像打雷！轻轻地让他别打了",
+			title: "他的呼噜像打雷！\n别吵醒他，让他安静",
 			time: 180,
 			tipType: "E",
 		},
@@ -214,6 +214,8 @@ export default level(Level4264, () => {
 					plays: shock({ face: "loving", thing: icon("steaming-bowl", 110) }),
 					says: "闻到面条他就醒了！还要加蛋！",
 				},
+				nan: { by: "tap" },
+				hu_lu: { by: "tap" },
 			},
 			voices: { nan: "man", nv: "woman", gou: "boy" },
 			lines: {
@@ -228,6 +230,12 @@ export default level(Level4264, () => {
 				19: ["gou", "不打了？那我搬回来啦。"],
 				21: ["nv", "打呼噜的不是我，是他！"],
 				22: ["nv", "别给我，给床上那位！"],
+				23: ["nv", "嘘——喊醒了他，他要唱到天亮！"],
+				24: ["nv", "面条？他闻着味就会爬起来！"],
+				25: ["nv", "推他翻身？推不动！……更响了。"],
+				26: ["nv", "捂不住！它从指缝里钻出来！"],
+				27: ["nv", "堵他？嫌吵的又不是他！"],
+				28: ["nv", "还有什么没试？黑乎乎的，看不见……"],
 			},
 		}),
 	};

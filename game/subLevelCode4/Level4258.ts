@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
 import { type Cues, hide, loop, once, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A consort has a cup of milk tea that the emperor must not see. Each time he looks away she takes a sip. */
@@ -8,6 +8,7 @@ export class Level4258 extends ItemTableFrame {
 	protected progress = "naicha";
 	protected soundsFirst = true;
 	readonly refusals = { huanhuan: 20 };
+	protected readonly asksFor = { kaiguan: 23 };
 	config = itemTable("huangshang", {
 		chatou: right(3, "4258_4"),
 		kongtiao: right(4, "4258_5", { effID: 15 }),
@@ -19,7 +20,10 @@ export class Level4258 extends ItemTableFrame {
 		zouzhe: right(10, "4258_11"),
 		parrot: right(11, "4258_12", { effID: 18 }),
 		yingxiang: right(12, "4258_13", { effID: 16 }),
-		yanzhao: losing(13, "4258_14"),
+		// They would help him to see.
+		yanzhao: losing(13, "4258_14", { warns: 21 }),
+		naicha: remark(22),
+		huanhuan: remark(22),
 	});
 	protected intro = [say(1, 2)];
 	protected closing = [

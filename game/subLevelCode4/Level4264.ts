@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
 import { hear, hide, loop, say, show, start, wait } from "../scripts/frames/shared/cues";
 
 /** He snores, and she tries everything, until it is suddenly quiet. */
@@ -14,10 +14,17 @@ export class Level4264 extends ItemTableFrame {
 		juanzhi: right(8, "4264_8", { spineName: "nv", effID: 16, rest: "idle" }),
 		cat: right(9, "4264_9", { effID: 14, before: [show("cat")] }),
 		foot: right(10, "4264_10", { begins: [start("nv", "4264_10", "idle")] }),
-		megaphone: losing(11, "4264_11", { spineName: "nv", begins: [hide("hu_lu"), loop("nan", "4264_13")] }),
-		fancai: losing(17, "4264_12", { begins: [hide("hu_lu")] }),
+		megaphone: losing(11, "4264_11", {
+			spineName: "nv",
+			begins: [hide("hu_lu"), loop("nan", "4264_13")],
+			warns: 23,
+		}),
+		fancai: losing(17, "4264_12", { begins: [hide("hu_lu")], warns: 24 }),
+		nan: remark(25),
+		hu_lu: remark(26),
 	});
-	readonly refusals = { nv: [21, 22] };
+	readonly refusals = { "juanzhi>nan": 27, nv: [21, 22] };
+	protected readonly asksFor = { deng: 28 };
 	protected closing = [
 		hide("hu_lu"),
 		loop("hua", "hangs"),

@@ -5,7 +5,7 @@ import { bareWall } from "../../content/kit/places";
 import { itemScene } from "../../content/scene/itemScene";
 import { person } from "../../content/scene/people";
 import { thing } from "../../content/scene/thing";
-import { Skeleton } from "../../engine";
+import { Label, Skeleton } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { does, following, itemTable, losing, right } from "../../game/scripts/frames/give/itemTable";
@@ -30,6 +30,7 @@ class Level9931 extends ItemTableFrame {
 	protected revive = [];
 	line = ["first", "second"];
 	readonly refusals = { nan: 9 };
+	protected readonly asksFor = { key: 10, hat: 8 };
 	story: string[] = [];
 	protected follows = [
 		following(
@@ -75,7 +76,7 @@ const scene = () =>
 			letter: { look, onto: ["first", "second"], hint: "5" },
 		},
 		voices: { nan: "man" },
-		lines: Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 9].map((id) => [id, ["nan", `${id}`]])),
+		lines: Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((id) => [id, ["nan", `${id}`]])),
 	});
 
 test("a table tells who takes a thing, what lies behind another one, and who has it until then", async () => {
@@ -119,6 +120,8 @@ test("a table tells who takes a thing, what lies behind another one, and who has
 	const waits = ["first", "second"].map((name) => play.node(name).active);
 	expect([level.count, waits], "the first in line takes it, whoever is hit").toEqual([3, [false, true]]);
 	await give("letter", "second");
+	await play.untilOpen();
+	expect(play.node("duihua/nan").getBeneath(Label)?.text, "only the hat is missing").toBe("8");
 	await give("hat", "nv");
 	await play.wait(0.1);
 	expect([wears("nan"), wears("nv")]).toEqual([false, true]);

@@ -7,6 +7,7 @@ import {
 	answer,
 	type Cue,
 	type Cues,
+	either,
 	hide,
 	meanwhile,
 	now,
@@ -18,7 +19,15 @@ import {
 } from "../shared/cues";
 import { type Refusals, refusalFor } from "../shared/refusals";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
-import { answersIn, BY, type Following, type ItemTableEntry, type Needs, thingOf } from "./itemTable";
+import {
+	answersIn,
+	BY,
+	type Following,
+	following,
+	type ItemTableEntry,
+	type Needs,
+	thingOf,
+} from "./itemTable";
 import { ownerHas } from "./owner";
 import { TableState } from "./TableState";
 
@@ -43,6 +52,9 @@ export abstract class OfferFrame extends ToolkitFrame {
 	 */
 	protected readonly lacks: Readonly<Record<string, readonly (readonly [thing: string, line: number])[]>> =
 		{};
+
+	/** What is said when nothing but the answer of this row is missing, so that nobody looks for it everywhere: `{ lamp: 23 }`. */
+	protected readonly asksFor: Readonly<Record<string, number>> = {};
 
 	protected state!: TableState;
 	/** The things about which somebody has been warned. */
@@ -74,6 +86,15 @@ export abstract class OfferFrame extends ToolkitFrame {
 		const manager = this.node.get(TriggerManager);
 		if (manager) manager.outcomeOf = (key, target) => (this.isHarmless(key, target) ? "safe" : "lost");
 		if (this.total === ALL) this.total = answersIn(this.config);
+		this.follows = [
+			...this.follows,
+			...Object.entries(this.asksFor).map(([row, line]) =>
+				following(
+					this.total - 1,
+					either(() => !this.isFound(this.config[row].answerId ?? 0), [meanwhile(say(line))]),
+				),
+			),
+		];
 		const keys = new Set(Object.keys(this.config).map(thingOf));
 		for (const node of this.node.descendants())
 			for (const trigger of node.getAll(Triggers))
