@@ -94,6 +94,36 @@ export default level(Level4259, () => {
 			shape("M6 40Q2 14 34 14Q52 -4 72 14Q100 18 94 42Q92 60 72 54Q58 74 40 58Q12 66 6 40z", "#ffffff") +
 			disc(50, 34, 17, "#ffb62e"),
 	);
+	/** Thick and pointed, with little thorns along its edges. */
+	const aloeLeaf = (long: number, color: string) =>
+		line(
+			[0.25, 0.45, 0.65].map((at) => `M${-17 + 9 * at} ${-long * at}h${34 - 18 * at}`).join(""),
+			"#fffbe0",
+			4,
+		) +
+		shape(`M-11 0Q-17 ${-long * 0.5} 0 ${-long}Q17 ${-long * 0.5} 11 0z`, color) +
+		line(`M-3 -8Q-6 ${-long * 0.45} 0 ${-long * 0.8}`, "#c8eba0", 4);
+	const aloe = picture(
+		"aloe in a pot",
+		130,
+		140,
+		() =>
+			[-66, 66, -40, 40, -15, 15]
+				.map((angle, i) =>
+					at(65, 96, aloeLeaf([70, 70, 84, 84, 90, 90][i], i % 2 ? "#4f9d58" : "#66b865"), 1, angle),
+				)
+				.join("") +
+			shape("M30 92H100L92 138H38z", "#d0713f") +
+			box(24, 86, 82, 16, "#e08a52", 6),
+	);
+	/** It has been broken off, and its juice runs out. */
+	const leaf = picture(
+		"leaf of aloe",
+		120,
+		60,
+		() =>
+			at(14, 30, aloeLeaf(104, "#5fb062"), 1, 90) + disc(14, 34, 12, "#dff7c4") + disc(10, 50, 7, "#dff7c4"),
+	);
 	const cream = picture("cream", 100, 60, () =>
 		[18, 42, 66, 84].map((x, i) => disc(x, 32 + (i % 2) * 8, 18, "#fff1f5")).join(""),
 	);
@@ -187,11 +217,11 @@ export default level(Level4259, () => {
 					says: "捅一捅！……对不起，是屁股吗？",
 				},
 				fengchao: {
-					look: "honeybee",
-					lands: { at: [52, 376], size: 66, on: "nan" },
+					look: "honey-pot",
+					lands: { at: [52, 376], size: 66, on: "nan", look: "honeybee" },
 					plays: point(),
-					hint: "请它在上面催一催",
-					says: "蜜蜂来催您了！",
+					hint: "又甜又滑，还会引来一位监工",
+					says: "抹上蜂蜜！……蜜蜂也来催您了！",
 				},
 				feizao: {
 					look: "soap",
@@ -214,8 +244,8 @@ export default level(Level4259, () => {
 					says: "挠脚心！您一笑，肚子就小了！",
 				},
 				luhui: {
-					look: "cactus",
-					lands: { at: [2, 71], size: 64, on: "nan" },
+					look: aloe,
+					lands: { at: [-4, 172], size: 92, on: "nan", look: leaf },
 					plays: shock,
 					hint: "滑滑的汁，带一点刺",
 					says: "芦荟汁！……哎呀，忘了拔刺。",
@@ -243,6 +273,7 @@ export default level(Level4259, () => {
 				},
 				dianjiqi: { look: "electric-plug", plays: shock, says: "电一下试试……他弹回去了！" },
 				lajiao: { look: "hot-pepper", plays: shock, says: "吃个辣椒……他喷火上天了！" },
+				nan: { by: "tap" },
 			},
 			voices: { nan: "oldMan", nv: "girl" },
 			lines: {
@@ -251,6 +282,9 @@ export default level(Level4259, () => {
 				15: ["nv", "爷爷，礼物呢？"],
 				16: ["nan", "明年——再——见——"],
 				17: ["nv", "到了！……比您快多了。"],
+				18: ["nan", "别电我！我一麻，就往上弹！"],
+				19: ["nan", "辣椒？我一辣，就往上蹿！"],
+				20: ["nv", "拽不动！再拽，裤子先下来。"],
 			},
 		}),
 	};

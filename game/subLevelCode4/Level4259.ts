@@ -1,5 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, landingOf, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	type ItemTableEntry,
+	itemTable,
+	landingOf,
+	losing,
+	remark,
+	right,
+} from "../scripts/frames/give/itemTable";
 import { front, hide, loop, moveBy, moveTo, say, show, sound, together } from "../scripts/frames/shared/cues";
 
 /** An old man in red is stuck in the chimney, and a girl helps him down with all that is slippery. */
@@ -15,8 +22,10 @@ export class Level4259 extends ItemTableFrame {
 		chungao: this.slips(9),
 		jidan: this.slips(10),
 		hushou: this.slips(11),
-		dianjiqi: losing(12, "4259_12", this.flies("sparks")),
-		lajiao: losing(13, "4259_13", this.flies("flames")),
+		// He says which way he would go.
+		dianjiqi: losing(12, "4259_12", { ...this.flies("sparks"), warns: 18 }),
+		lajiao: losing(13, "4259_13", { ...this.flies("flames"), warns: 19 }),
+		nan: remark(20),
 	});
 	protected closing = [
 		front("nan", "nv"),
