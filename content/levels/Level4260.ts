@@ -32,6 +32,7 @@ import { twoLooks } from "../scene/stage";
 import { higher } from "../scene/tall";
 import { textButton } from "../scene/textButton";
 import { area, group, thing } from "../scene/thing";
+import { taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
 export default level(Level4260, () => {
@@ -117,23 +118,24 @@ export default level(Level4260, () => {
 	);
 
 	/** Nobody looks at whoever washes up. */
-	const plates = picture(
-		{ name: "camera among plates", held: laid(0.03) },
-		150,
-		300,
-		() =>
-			hang(icon("camera", 96), 75, 64) +
-			[0, 1, 2, 3]
-				.map((i) => oval(75, 152 - i * 17, 72, 17, "#c3cfda") + oval(75, 146 - i * 17, 72, 17, "#ffffff"))
-				.join("") +
-			[10, 30, 52, 98, 120, 140]
-				.map(
-					(x, i) =>
-						disc(x, 86 + (i % 2) * 8, 17 - (i % 3) * 3, "#eaf7ff") +
-						disc(x - 4, 82 + (i % 2) * 8, 5, "#ffffff"),
-				)
-				.join(""),
-	);
+	const plates = (hasCamera: boolean) =>
+		picture(
+			{ name: hasCamera ? "camera among plates" : "plates", held: laid(0.03) },
+			150,
+			300,
+			() =>
+				(hasCamera ? hang(icon("camera", 96), 75, 64) : "") +
+				[0, 1, 2, 3]
+					.map((i) => oval(75, 152 - i * 17, 72, 17, "#c3cfda") + oval(75, 146 - i * 17, 72, 17, "#ffffff"))
+					.join("") +
+				[10, 30, 52, 98, 120, 140]
+					.map(
+						(x, i) =>
+							disc(x, 86 + (i % 2) * 8, 17 - (i % 3) * 3, "#eaf7ff") +
+							disc(x - 4, 82 + (i % 2) * 8, 5, "#ffffff"),
+					)
+					.join(""),
+		);
 	/** The noodles are on their way. */
 	const slurped = picture(
 		"bowl of noodles that he slurps",
@@ -193,9 +195,21 @@ export default level(Level4260, () => {
 			line("M6 10H454", "#7a4a2a", 12)
 		);
 	});
-	const spies = posing(
-		{ lean: -9, head: -8, handL: [10, 188], handR: [66, 78] },
-		{ face: "sick", thing: plates, watches: "left" },
+	const spies = (hasCamera: boolean) =>
+		posing(
+			{ lean: -9, head: -8, handL: [10, 188], handR: [66, 78] },
+			{ face: "sick", thing: plates(hasCamera), watches: "left" },
+		);
+
+	/** It has to hang there by law, which the landlord regrets. */
+	const wayOut = picture(
+		{ name: "sign to the way out", tells: true },
+		170,
+		84,
+		() =>
+			box(0, 0, 170, 84, "#fffaf0", 10) +
+			box(6, 6, 158, 72, "#1f9d5b", 7) +
+			shape("M18 42L48 18V34H70V50H48V66z", "#ffffff"),
 	);
 
 	/** With her fist, at the glass beside her head. */
@@ -254,7 +268,22 @@ export default level(Level4260, () => {
 					thing("men", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
 					guest,
 					thing("", table({ width: 290, height: 280, cloth: "#d8584a" })).at(-226, -440),
-					group("noodles", thing("", slurped).at(-222, -214), fingersOver(guest)),
+					group(
+						"noodles",
+						thing("", slurped).at(-222, -214),
+						fingersOver(guest),
+						area("mian", -226, -160, 240, 330),
+					),
+				),
+				taps(
+					thing("chu_kou", wayOut)
+						.at(-268, 132)
+						.holding(words("出口", 40, [90, 60], 0xffffff).at(32, 0))
+						.hidden(),
+					Level4260,
+					"clickCall",
+					"nv",
+					{ anyhow: true },
 				),
 				group(
 					"pic3",
@@ -337,7 +366,8 @@ export default level(Level4260, () => {
 					"woman-curly-hair",
 					{ clothes: "overalls", top: "yellow" },
 					{
-						idle: spies,
+						idle: spies(true),
+						idle2: spies(false),
 						idle2_paizhao: point({ thing: icon("camera") }),
 						shocked: shock(),
 						runs: run({ face: "scared" }),
@@ -368,6 +398,22 @@ export default level(Level4260, () => {
 				xiangzi: { by: "tap", hint: "后厨：角落的大箱子", says: "一万包方便面！保质期一百年！" },
 				longxia: { by: "tap", hint: "后厨：今天的大龙虾", says: "龙虾是塑料的！捏一下还会叫。" },
 				chushi: { by: "tap", hint: "后厨：那位掌勺的大师傅", says: "“祖传大厨”……插头在那儿。" },
+				mian: { by: "tap" },
+				xiang_ji: {
+					look: "camera",
+					onto: [
+						"caidan",
+						"chouti",
+						"liaobao",
+						"diannao",
+						"zhao_pai",
+						"gaoshi",
+						"mian",
+						"xiangzi",
+						"longxia",
+						"chushi",
+					],
+				},
 				men: { by: "tap" },
 				men3: { by: "tap" },
 				da1: { by: "tap", says: [["nv", "束手就擒吧！"]] },
@@ -381,14 +427,17 @@ export default level(Level4260, () => {
 				1: ["nv", "我是美食记者，今天假装来洗碗。"],
 				2: ["nv", "人人都说这里的老汤熬了一百年。"],
 				3: ["nv", "奇怪，这条街才修了三年。拍！"],
-				6: ["nv", "证据还没拍够，我不走！"],
+				6: ["nv", "哪儿可疑？指给我，我来拍！"],
 				14: ["laoban", "相机？！你不是来洗碗的！别想走！"],
-				15: ["nv", "糟了！……得溜！"],
+				15: ["nv", "糟了！说什么都没用，快带我溜！"],
 				19: ["nv", "我先走一步！"],
 				24: ["nv", "窗户打不开？敲！使劲敲！"],
 				20: ["nv", "明天的头条：“百年老汤，三分钟泡好”！"],
 				21: ["laoban", "等等！……能写上地址吗？"],
 				25: ["nv", "招牌谁都会写，得拍真凭实据。"],
+				26: ["nv", "靴子是大爷自带的，说泡软了好穿。"],
+				27: ["nv", "前厅拍完了。面是哪儿煮的？"],
+				28: ["nv", "后厨拍完了。前厅肯定也有鬼！"],
 				23: ["nv", "墙上写着“禁止拍照”。……咔嚓！"],
 				22: ["laoban", "哈哈！那就洗一百年的碗吧！"],
 			},

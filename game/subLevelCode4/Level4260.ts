@@ -1,12 +1,17 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import {
 	does,
+	type Following,
 	following,
 	type ItemTableEntry,
 	itemTable,
 	losing,
+	remark,
 	right,
+	tool,
 } from "../scripts/frames/give/itemTable";
+import { nameOf } from "../scripts/frames/give/OfferFrame";
 import {
 	type Cues,
 	either,
@@ -29,6 +34,12 @@ import {
 
 const HITS = 20;
 
+/** What can be photographed in the front, and what in the kitchen. */
+const [FRONT, KITCHEN] = [
+	["caidan", "liaobao", "diannao"],
+	["xiangzi", "longxia", "chushi"],
+];
+
 /** A reporter looks for proof in a famous soup kitchen, is caught, and has to get out by the window. */
 export class Level4260 extends ItemTableFrame {
 	protected total = 7;
@@ -43,6 +54,8 @@ export class Level4260 extends ItemTableFrame {
 		xiangzi: this.photo(4, 11),
 		longxia: this.photo(5, 12),
 		chushi: this.photo(6, 13),
+		mian: remark(26),
+		xiang_ji: { ...tool(), from: { figure: "nv", full: "idle", empty: "idle2" } },
 		men: { ...does(inTheDark(swap("pic2", "pic3"))), stays: true },
 		men3: { ...does(inTheDark(swap("pic3", "pic2"))), stays: true },
 		da1: losing(16, undefined, { needs: 6 }),
@@ -54,7 +67,7 @@ export class Level4260 extends ItemTableFrame {
 				loop("nv", "runs"),
 				say(19),
 				inTheDark(
-					hide("pic2", "laoban"),
+					hide("pic2", "laoban", "chu_kou"),
 					show("chuanghu"),
 					moveTo("nv", 0.01, { x: -245, y: -440 }),
 					loop("nv", "waits"),
@@ -68,11 +81,14 @@ export class Level4260 extends ItemTableFrame {
 	});
 	protected intro = [say(1), say(2), say(3)];
 	protected follows = [
+		this.sendsTo(27, FRONT),
+		this.sendsTo(28, KITCHEN),
 		following(
 			6,
+			hide("Touch/xiang_ji"),
 			inTheDark(
-				hide("pic3", "guest", "noodles", "men", "caidan", "gaoshi", "zhao_pai", "zhengju"),
-				show("pic2"),
+				hide("pic3", "guest", "noodles", "men", "caidan", "gaoshi", "zhao_pai", "zhengju", "diannao"),
+				show("pic2", "chu_kou"),
 				moveTo("nv", 0.01, { x: -185 }),
 			),
 			show("laoban"),
@@ -103,8 +119,22 @@ export class Level4260 extends ItemTableFrame {
 		say(21),
 	];
 	protected loss = [loop("laoban", "4260_17"), say(22)];
-	protected revive = [loop("laoban", "idle")];
+	/** She still wants to be gone. */
+	protected revive = [loop("laoban", "idle"), meanwhile(say(15))];
 	private hits = 0;
+
+	/** She takes a picture of whatever her camera is brought to. */
+	protected rowOf(key: string, taker: Node | null, data = ""): string {
+		return key === "xiang_ji" && taker ? nameOf(taker) : super.rowOf(key, taker, data);
+	}
+
+	/** One of the rooms has nothing more to show. */
+	private sendsTo(line: number, done: readonly string[]): Following {
+		return following(
+			done,
+			either(() => this.count < 6, [meanwhile(say(line))]),
+		);
+	}
 
 	/** She takes a picture of it. */
 	private photo(answerId: number, line: number): ItemTableEntry {

@@ -11,7 +11,10 @@ async function caught(play: Play): Promise<void> {
 	await finds(play, "caidan");
 	await play.untilOpen();
 	await play.swipe("chouti", "down");
-	await finds(play, "liaobao", "diannao", "men", "xiangzi", "men3", "men", "longxia", "chushi");
+	await finds(play, "liaobao");
+	await play.untilOpen();
+	await play.drag("Touch/xiang_ji", "diannao");
+	await finds(play, "men", "xiangzi", "men3", "men", "longxia", "chushi");
 	await play.until("the question", () => play.node("da1").inPlay);
 }
 
