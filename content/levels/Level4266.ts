@@ -3,13 +3,13 @@ import { adore, dance, give, hit, motion, point, posing, shake, shock, sweat, ta
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { box, disc, faint, hang, line, picture, shape } from "../kit/shapes";
+import { box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { FIRELIGHT, SCREEN, shining } from "../kit/shining";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, silent, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4266, () => {
 	/** It glitters, and so he is seen in it. */
@@ -38,23 +38,36 @@ export default level(Level4266, () => {
 			{ ...SCREEN, reach: 460, strength: found < 10 ? 0.5 : 0 },
 		);
 
-	/** Another one, in a cliff of ice that rises from the ground. */
-	const frozen = (what: IconName) =>
+	/** Shaggy from his back almost to the ground: each row of locks lies over the one beneath. */
+	const wool = [84, 56, 28, 0]
+		.map((down, row) =>
+			times(10, (i) => {
+				const [x, y] = [160 + i * 15, 112 + down + 0.62 * i * i];
+				return shape(
+					`M${x - 13} ${y}Q${x - 14} ${y + 34} ${x - 2} ${y + 56}Q${x + 14} ${y + 34} ${x + 12} ${y}Q${x} ${y - 12} ${x - 13} ${y}z`,
+					["#8d5540", "#a4694d", "#7b4836"][(i + row) % 3],
+				);
+			}),
+		)
+		.join("");
+
+	/** Another one, in a cliff of ice that rises from the ground higher than whoever stands before it. */
+	const frozen = (what: IconName, coat = "") =>
 		picture(
 			`${what} in the ice`,
 			380,
-			540,
+			700,
 			() =>
-				shape("M0 540L12 330L2 190L44 70L124 14L244 4L330 78L356 206L346 380L380 540z", "#a9daf6") +
-				shape("M244 4L330 78L356 206L346 380L380 540H286L300 380L262 132z", "#7fbce6") +
-				faint(0.85, hang(icon(what, 300), 172, 190)) +
+				shape("M0 700L12 390L2 190L44 70L124 14L244 4L330 78L356 206L346 440L380 700z", "#a9daf6") +
+				shape("M244 4L330 78L356 206L346 440L380 700H286L300 380L262 132z", "#7fbce6") +
+				faint(0.9, hang(icon(what, 300), 172, 190) + coat) +
 				faint(
 					0.3,
-					shape("M44 70L124 14L154 124L70 214zM244 4L330 78L262 132zM12 330L88 372L70 540H0z", "#e6f7ff"),
+					shape("M44 70L124 14L154 124L70 214zM244 4L330 78L262 132zM12 390L88 372L70 700H0z", "#e6f7ff"),
 				) +
-				faint(0.3, shape("M88 372L190 346L228 540H70z", "#e6f7ff")) +
+				faint(0.3, shape("M88 372L190 346L228 700H70z", "#e6f7ff")) +
 				line(
-					"M70 214L92 300L88 372L70 540M88 372L190 346L300 380M262 132L300 226L300 380L286 540",
+					"M70 214L92 300L88 372L70 700M88 372L190 346L300 380M262 132L300 226L300 380L286 700",
 					"#f2fbff",
 					5,
 				),
@@ -110,7 +123,9 @@ export default level(Level4266, () => {
 		...itemScene(Level4266, {
 			place: cave({ wall: "#5f7fb5", floor: "#bcd6ea", without: ["mouth"] }),
 			things: (acts) => [
-				twoLooks("meng_ma", frozen("mammoth"), frozen("elephant")).at(-212, 92).inSight(),
+				twoLooks("meng_ma", frozen("mammoth", wool), frozen("elephant")).at(-212, 172).inSight(),
+				// What hangs from the roof is seen on tall phones.
+				area("teng_tiao", -160, 725, 270, 140),
 				thing("bao_guo", icon("package", 104)).at(-300, -218),
 				silent(
 					person(
@@ -179,7 +194,7 @@ export default level(Level4266, () => {
 				},
 				nv2: {
 					look: "radio",
-					lands: { at: [-332, -226], size: 78 },
+					lands: { at: [-56, -232], size: 68 },
 					plays: dance,
 					hint: "歌也分冷热，来首最热的",
 					says: "放首热歌！冰也跟着裂了！",
@@ -202,7 +217,7 @@ export default level(Level4266, () => {
 				teapot: {
 					look: "teapot",
 					plays: give,
-					hint: "洗澡用的，先试试水温",
+					hint: "一杯不够，来一整壶",
 					says: "热水来啦！哗——！",
 				},
 			},
@@ -214,6 +229,11 @@ export default level(Level4266, () => {
 				4: ["nv", "这就是……\n人类最古老的\n秘密？"],
 				22: ["nv", "公鸡说，冰太高，等化矮一点再上。"],
 				23: ["nv", "冰还没化开，穿不上去。"],
+				24: ["nv", "他的胡子？留了一万年，别剪！"],
+				25: ["nv", "剪我干嘛？我又不是展品！"],
+				26: ["nv", "几根藤条？不挡风，也不保暖。"],
+				28: ["nv", "就差一点了！……咦，我的快递还没拆。"],
+				27: ["nv", "冰快化了！他穿这么少，出来准冻着。"],
 			},
 		}),
 	};

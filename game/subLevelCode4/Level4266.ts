@@ -1,9 +1,18 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, landingOf, right, tool } from "../scripts/frames/give/itemTable";
+import {
+	following,
+	type ItemTableEntry,
+	itemTable,
+	landingOf,
+	right,
+	tool,
+} from "../scripts/frames/give/itemTable";
 import {
 	type Cue,
+	either,
 	hide,
 	loop,
+	meanwhile,
 	moveTo,
 	say,
 	sound,
@@ -36,6 +45,14 @@ export class Level4266 extends ItemTableFrame {
 		"jiandao>bao_guo": this.cuts(hide("bao_guo")),
 		"jiandao>meng_ma": { ...this.cuts(turn("meng_ma")), speakId: 21 },
 	});
+	readonly refusals = { "jiandao>nan": 24, "jiandao>nv": 25, "jiandao>teng_tiao": 26 };
+	protected readonly asksFor = { microwave: 28 };
+	protected follows = [
+		following(
+			6,
+			either(() => !this.given.has("jiandao>meng_ma"), [meanwhile(say(27))]),
+		),
+	];
 	protected intro = [say(1, 2)];
 	protected closing = [
 		hide(...["salt", "candle", "microwave", "nv2"].map(landingOf)),
