@@ -29,7 +29,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { paperMotto } from "../scene/motto";
 import { animal, moving, person, thermometer } from "../scene/people";
-import { group, nearestLast, thing } from "../scene/thing";
+import { area, group, nearestLast, thing } from "../scene/thing";
 
 export default level(Level4262, () => {
 	/** Who is there, how he looks, and what he thinks of. */
@@ -251,6 +251,8 @@ export default level(Level4262, () => {
 					}),
 					thing("8", draught).at(300, -226).scaled(0.66),
 				),
+				// Where it blows, something is missing.
+				area("at men", 300, -226, 170, 130),
 			],
 			tray: { columns: 5 },
 			speaker: "nv1",
@@ -306,8 +308,8 @@ export default level(Level4262, () => {
 				dian_chi: { look: "battery", onto: "shou_bing" },
 				shu: {
 					look: "books",
-					onto: "men",
-					lands: { at: [252, -98], size: 96 },
+					onto: ["men", "at men"],
+					lands: { at: [318, -96], size: 84 },
 					plays: shake({ length: 0.5 }),
 					hint: "门缝在漏风，谁最厚谁去堵",
 					says: [["nv1", "《如何取暖》正好塞门缝！"]],
@@ -335,6 +337,8 @@ export default level(Level4262, () => {
 				25: ["nv5", "这个不好玩！"],
 				26: ["nv6", "看了也不出汗。"],
 				27: ["nv7", "戴不到头上呀。"],
+				28: ["nv7", "看不进去！脚边嗖嗖地漏风。"],
+				29: ["nv4", "都暖和了！……咦，谁在吹我的脚？"],
 			},
 		}),
 	};

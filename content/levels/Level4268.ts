@@ -24,7 +24,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4268, () => {
 	/** Nobody overlooks a hook on a board. */
@@ -129,9 +129,11 @@ export default level(Level4268, () => {
 				moving("chuang_hu", curtain({ width: 230, height: 250, color: "#a8455c" }), {
 					idle2: still({ shows: daylight }),
 				}).at(-252, 285),
-				thing("", coffin).at(222, 4).scaled(1.12),
+				thing("guan_cai", coffin).at(222, 4).scaled(1.12),
 				thing("", candles).at(226, 384).scaled(0.54),
 				thing("gou_zi", peg).at(-50, 425),
+				// Where it would hang.
+				area("at gou_zi", -50, 385, 190, 190),
 				thing("gua_jing", icon("mirror", 150)).at(-50, 328).hidden(),
 				person(
 					"nan",
@@ -225,6 +227,7 @@ export default level(Level4268, () => {
 				},
 				"jingzi>gou_zi": {
 					look: "mirror",
+					onto: ["gou_zi", "at gou_zi"],
 					plays: shake(),
 					hint: "镜子别递给她，挂到墙上的钩子上",
 					says: [
@@ -239,6 +242,7 @@ export default level(Level4268, () => {
 						["nan", "我手指破了……你眼睛怎么亮了？"],
 					],
 				},
+				guan_cai: { by: "tap" },
 			},
 			voices: { nan: "man", nv: "woman" },
 			lines: {
@@ -251,6 +255,10 @@ export default level(Level4268, () => {
 				24: effect("heartbeat", "4268_truth"),
 				25: effect("gasp", "4268_bite"),
 				27: ["nan", "别给我，快试试她！"],
+				29: ["nv", "拿开！镜子到我手里，我就摔！"],
+				30: ["nv", "别碰我的行李！里面……是枕头。"],
+				31: ["nan", "还差一样！……现在几点？怎么还是黑的？"],
+				32: ["nan", "就剩镜子了！她不让拿近，那放哪儿？"],
 				28: ["nan", "照我干嘛？……咦，这镜子坏了，没人。"],
 			},
 		}),

@@ -25,6 +25,7 @@ import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
 import { group, thing } from "../scene/thing";
+import { taps } from "../scene/toolkit";
 
 export default level(Level4269, () => {
 	/** His clothes, what is sewn on his quilt because he thinks of nothing else, and how he wakes. */
@@ -150,11 +151,17 @@ export default level(Level4269, () => {
 			place: room({ wall: "#9fd0c2", floor: "#a8703f", only: [] }),
 			things: [
 				motto("一日之计在于晨"),
-				improves(
-					"chuang_hu",
-					curtain({ width: 210, height: 230, lit: true }),
-					windowFrame({ width: 210, height: 230 }),
-				).at(-220, 290),
+				taps(
+					improves(
+						"chuang_hu",
+						curtain({ width: 210, height: 230, lit: true }),
+						windowFrame({ width: 210, height: 230 }),
+					).at(-220, 290),
+					Level4269,
+					"clickCall",
+					"4",
+					{ anyhow: true },
+				),
 				thing("", loft).at(0, -55),
 				[0, 1, 2].flatMap(inBed),
 				person(

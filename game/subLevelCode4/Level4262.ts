@@ -20,7 +20,17 @@ export class Level4262 extends ItemTableFrame {
 		shu: right(8, "4262_10", { spineName: "men" }),
 		dian_chi: { ...does(sound("pop"), hide("shou_bing")), spineName: "" },
 	});
-	readonly refusals = { nv1: 21, nv2: 22, nv3: 23, nv4: 24, nv5: 25, nv6: 26, nv7: 27 };
+	protected readonly lacks = {
+		nv1: [["sweetPotato", 21]],
+		nv2: [["tuoba", 22]],
+		nv3: [["pepper", 23]],
+		nv4: [["cat", 24]],
+		nv5: [["videoGame", 25]],
+		nv6: [["receipt", 26]],
+		nv7: [["hat", 27]],
+	} as const;
+	readonly refusals = { "shu>": 28 };
+	protected readonly asksFor = { shu: 29 };
 	/** The hut has been booked by somebody else. */
 	protected closing = [
 		wait(0.4),

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
 import { hear, loop, moveTo, say, show, sound, start, wear } from "../scripts/frames/shared/cues";
 
 /** Is the new flatmate a vampire? Eight tests, and she has an answer to each. */
@@ -14,9 +14,14 @@ export class Level4268 extends ItemTableFrame {
 		youhua: right(13, "idle4268_8", { reply: 14 }),
 		wineGlass: right(15, "idle4268_9", { reply: 16 }),
 		"jingzi>gou_zi": right(17, "idle4268_10", { spineName: "nv", reply: 18, before: [show("gua_jing")] }),
-		"jingzi>nv": losing([26, 19], "idle4268_11", { before: [sound("glass"), show("sui_pian")] }),
+		"jingzi>nv": losing([26, 19], "idle4268_11", {
+			before: [sound("glass"), show("sui_pian")],
+			warns: 29,
+		}),
+		guan_cai: remark(30),
 	});
 	readonly refusals = { "jingzi>nan": 28, nan: 27 };
+	protected readonly asksFor = { chuang: 31, "jingzi>gou_zi": 32 };
 	protected closing = [
 		hear(24),
 		loop("nv", "idle4268_12"),

@@ -11,7 +11,8 @@ export class Level4269 extends SpotTableFrame {
 		1: right(1, "idle2", { spineName: "nv1" }),
 		2: right(2, "idle2", { spineName: "nv2" }),
 		3: right(3, "idle2", { spineName: "nv3" }),
-		4: right(9, "idle2", { spineName: "chuang_hu" }),
+		// The curtains can be drawn, too: it is there by itself then.
+		4: right(9, "idle2", { spineName: "chuang_hu", begins: [hide("Touch/4")] }),
 		5: right(4, "idle2", { spineName: "nv4", needs: ["bei_zi"], notYet: 10 }),
 		6: right(5, "idle2", { spineName: "nv5" }),
 		7: right(6, "idle2", { spineName: "nv6" }),
