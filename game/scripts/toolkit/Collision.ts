@@ -1,6 +1,6 @@
 import { Component, distance, type Handler, holds, meets, type Node, Skeleton } from "../../../engine";
 import { fliesTo } from "./likeness";
-import { hasTrayAt, isBefore, isSeenAt, liesAt, middleOf } from "./reach";
+import { allRound, hasTrayAt, isBefore, isSeenAt, liesAt, middleOf } from "./reach";
 import { TriggerManager } from "./TriggerManager";
 import { seenOf, Triggers } from "./Triggers";
 
@@ -14,12 +14,6 @@ const LARGE = 200;
 
 /** What is seen so far to each side of an item as well is meant by it. */
 const EDGE = 20;
-const EDGES = [
-	[1, 0],
-	[-1, 0],
-	[0, 1],
-	[0, -1],
-] as const;
 
 /** Whoever carries an item, and wants to know what becomes of it. */
 export interface Carrier {
@@ -138,8 +132,7 @@ export class Collision extends Component {
 
 	/** The item lies on somebody, and not just at his edge. */
 	private isWithin(somebody: Node): boolean {
-		const { x, y } = middleOf(this.node);
-		return EDGES.every(([right, up]) => isSeenAt(somebody, { x: x + right * EDGE, y: y + up * EDGE }));
+		return allRound(middleOf(this.node), EDGE).every((place) => isSeenAt(somebody, place));
 	}
 
 	private canBeHit(target: Node): boolean {

@@ -43,13 +43,14 @@ export function isPicturedAt(node: Node, { x, y }: Point): boolean {
 	return holds(inkOf(picture), { x: across * picture.width, y: up * picture.height });
 }
 
-/** So far beside somebody a finger still means him. */
-const BESIDE = 30;
 const ALL_ROUND = [0, 1, 2, 3, 4, 5, 6, 7].map((eighth) => (eighth * Math.PI) / 4);
 
-/** Whether something of a thing is seen a finger's width beside a point. */
-const isSeenBeside = (node: Node, { x, y }: Point): boolean =>
-	ALL_ROUND.some((way) => isSeenAt(node, { x: x + BESIDE * Math.cos(way), y: y + BESIDE * Math.sin(way) }));
+/** The places so far from one, on all sides. */
+export const allRound = ({ x, y }: Point, far: number): Point[] =>
+	ALL_ROUND.map((way) => ({ x: x + far * Math.cos(way), y: y + far * Math.sin(way) }));
+
+/** So far beside somebody a finger still means him. */
+const BESIDE = 30;
 
 /**
  * A finger feels a thing in its rectangle, and wherever it is seen beyond that: somebody leans, and a tree grows. The
@@ -57,7 +58,9 @@ const isSeenBeside = (node: Node, { x, y }: Point): boolean =>
  */
 export function feelsWhereSeen(node: Node): void {
 	node.shape ??= (point, isInside) =>
-		(isInside && !node.get(Skeleton)) || isSeenAt(node, point) || (isInside && isSeenBeside(node, point));
+		(isInside && !node.get(Skeleton)) ||
+		isSeenAt(node, point) ||
+		(isInside && allRound(point, BESIDE).some((beside) => isSeenAt(node, beside)));
 }
 
 /** What a finger has to hit: the thing's child "rect", if it has one, or the thing itself. */
