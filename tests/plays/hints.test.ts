@@ -38,6 +38,31 @@ test("where finds lie close together, the one nearest to the finger is found; a 
 	await play.close();
 });
 
+test("what looks out from under its cover is found there, without what the cover wants", async () => {
+	const play = await openTrial(Level9904, () => ({
+		row: { tipType: "D" },
+		...clickScene(Level9904, {
+			place: bareWall(),
+			things: [
+				under(
+					put("soccer-ball", 0, 200, 100),
+					sought("书", "blue-book", 40, 200, 160),
+					put("carrot", 0, -200),
+				),
+				sought("狗", "dog", -200, -200, 120),
+			],
+		}),
+	}));
+	await play.untilOpen();
+	const isFound = () => !play.node("map/0").active && !play.node("click/0").get(Click);
+	tap(play.node("map/0"));
+	expect(isFound()).toBe(false);
+	const { x, y } = pointOf(play.node("found0"));
+	tap({ x: x + 45, y });
+	expect(isFound()).toBe(true);
+	await play.close();
+});
+
 test("a hint shows how a thing comes out, then the thing, and its marker comes along", async () => {
 	const play = await openTrial(Level9904, () => ({
 		row: { tipType: "D" },

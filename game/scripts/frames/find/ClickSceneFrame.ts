@@ -1,4 +1,4 @@
-import { type Node, Skeleton, tween } from "../../../../engine";
+import { type Node, Skeleton, type TouchEvent, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { likenessOf } from "../../toolkit/likeness";
 import { isSeenAt, liesAt, middleOf } from "../../toolkit/reach";
@@ -39,6 +39,40 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 	protected opening(): void {
 		super.opening();
 		this.every(TREMBLE, this.tremble);
+		for (const target of this.targets.filter(({ active }) => !active))
+			for (const one of [this.thingOf(target), ...this.coversOf(target)])
+				one?.on("touchend", (event: TouchEvent) => this.touchedBelow(target, event), this);
+	}
+
+	private thingOf(target: Node): Node | null | undefined {
+		return target.get(StandsFor)?.thing;
+	}
+
+	/** What lies over a target. */
+	private coversOf({ name }: Node): readonly Node[] {
+		return this.mapNode.children.filter(
+			(one) => COVER.test(one.name) && Number.parseInt(one.name, 10) === Number(name),
+		);
+	}
+
+	/**
+	 * A finger on something that is covered: what looks out is found, whatever still lies over it. A cover that wants something
+	 * else shows what.
+	 */
+	private touchedBelow(target: Node, event: TouchEvent): void {
+		const [thing, finger] = [this.thingOf(target), event.location];
+		const covers = this.coversOf(target).filter(({ active }) => active);
+		if (target.active || !thing || this.isDecided) return;
+		if (covers.some((one) => isSeenAt(one, finger))) {
+			for (const one of covers) TweenUtil.nudge(this.mapNode.child(`tool${one.name}`), middleOf(one));
+		} else if (isSeenAt(thing, finger)) {
+			for (const one of covers) {
+				this.goesOff(one, null);
+				one.active = false;
+			}
+			target.active = true;
+			this.clickCall(event);
+		}
 	}
 
 	/** Now and then something shows that it is loose, one after the other; a tool, where it belongs. */
@@ -71,7 +105,7 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 		const finger = touchLocation(event);
 		if (!finger) return super.targetOf(event);
 		const seen = this.targets.filter((one) => {
-			const thing = one.get(Click) && one.get(StandsFor)?.thing;
+			const thing = one.get(Click) && this.thingOf(one);
 			return thing && liesAt(one, finger) && isSeenAt(thing, finger);
 		});
 		const sizeOf = ({ width, height }: Node) => width * height;

@@ -56,9 +56,14 @@ export abstract class TouchMapFrame extends LevelBase {
 		GameApp.eventManager.emit("isStartEvent");
 		GameApp.uiManager?.showTapSpine(this.node, event.location);
 		if (this.state === 0) return;
-		this.finger.press(event, this.touchables(event.location));
+		const things = this.touchables(event.location);
+		this.finger.press(event, things);
 		const map = this.nodeDict.get("map");
-		if (map && !this.finger.isBusy) stirAt(this.node, map, event.location);
+		if (!map || this.finger.isBusy) return;
+		stirAt(this.node, map, event.location);
+		// Who wants something looks at it.
+		const wanted = things.find(({ endings }) => endings.some(({ to }) => to && this.finger.isOver(to)));
+		if (wanted && !this.blackDict.get(wanted.name)) this.finger.nudge(wanted.name);
 	}
 
 	onTouchMoveCallback(event: TouchEvent): void {
