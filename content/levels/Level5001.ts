@@ -160,8 +160,8 @@ export default level(Level5001, () => {
 						wanted(8, "风筝", "它飞累了，在柜子上层歇着", "kite"),
 					],
 					[
-						put("amphora", 0, 0),
-						wanted(3, "算盘", "花瓶旁边，是外公的“老电脑”", "abacus"),
+						put("potted-plant", 0, 0),
+						wanted(3, "算盘", "花盆旁边，是外公的“老电脑”", "abacus"),
 						put("hot-pepper", 0, 0),
 						wanted(1, "老钥匙", "柜子里，辣椒旁边那位不辣", "old-key"),
 					],
@@ -171,7 +171,7 @@ export default level(Level5001, () => {
 						put(clothToy("cat-face", "#8fbf7a"), 0, 0),
 					],
 				),
-				wanted(7, "扇子", "花瓶里插着的，不是花", "folding-hand-fan", -318, 390, 64),
+				wanted(7, "扇子", "花盆上头开着的，不是花", "folding-hand-fan", -318, 390, 64),
 				later(wanted(9, "私房钱", "把挂历往上掀", savings, 170, 396, 110)),
 				thing("rili", icon("tear-off-calendar", 160)).at(170, 400),
 				thing("door1", door({ width: 190, height: 320 })).at(274, 30),
@@ -218,7 +218,7 @@ export default level(Level5001, () => {
 						wanted(5, "针线", "有个毛线球，会扎手", "sewing-needle", 100, -320, 74),
 					],
 				),
-				nearest("amphora", "basket"),
+				nearest("backpack", "soccer-ball"),
 			],
 		}),
 	};

@@ -5,6 +5,7 @@ import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
 import { box, disc, faint, hang, line, markup, oval, picture, repainted, shape } from "../kit/shapes";
 import { counter, wallClock } from "../kit/things";
+import { toque } from "../kit/things/toque";
 import { level } from "../level";
 import { laid, onBoard } from "../scene/crowd";
 import { differs, somebody } from "../scene/differences";
@@ -103,7 +104,7 @@ export default level(Level5011, () => {
 			things: [
 				onBoard(-356, -262, 108, 80, differs("法棍没了", "baguette-bread", null)),
 				onBoard(262, 356, 108, 62, differs("老鼠来了", "honey-pot", "mouse")),
-				differs("三点了", wallClock({ hour: 9 }), wallClock({ hour: 3 }), 4, 156, 92),
+				differs("三点了", wallClock({ hour: 9 }), wallClock({ hour: 3 }), -8, 186, 92),
 				// The oven is never cold.
 				put(oven, 4, -16, 200),
 				somebody(
@@ -128,8 +129,8 @@ export default level(Level5011, () => {
 					{ clothes: "apron", top: "red", build: "thin", face: "loving" },
 					posing({ handL: [120, 120], handR: [40, 120], lean: 10, head: 6 }),
 					{
-						肚子圆了: ["chest", { build: "fat" }, "bread", [196, -50]],
-						嘴塞满了: ["face", { face: "stuffed" }, "hamster", [128, 40]],
+						偷戴高帽: ["hat", { hat: toque }, toque, [110, 120]],
+						嘴塞满了: ["face", { face: "stuffed" }, "hamster", [128, 30]],
 					},
 					1.42,
 				),

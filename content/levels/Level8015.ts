@@ -133,7 +133,7 @@ export default level(Level8015, () => {
 			[
 				["siren", "呜哇——呜哇——", "《消防车小红》", "路上的车，都给它让路", "fire-engine"],
 				["drill", "突突突突突！", "《楼上又装修》", "星期天早上八点，准时播出", "man-construction-worker"],
-				["keyboard", "噼啪，噼啪……", "《加班的蜗牛》", "它打了一夜的字，才打了一行", "snail"],
+				["keyboard", "哒哒，哒哒哒……", "《加班的蜗牛》", "它打了一夜的字，才打了一行", "snail"],
 				["thunder", "轰隆隆！", "《雷公打喷嚏》", "天上有人感冒了", "cloud-with-lightning"],
 				["clock", "滴答，滴答……", "《钟楼里的老鼠》", "老鼠住的地方，一秒响一下", "mouse-face"],
 				["firecrackers", "噼里啪啦！", "《年兽快跑》", "过年时，谁最怕这个声音？", "dragon-face"],

@@ -33,6 +33,8 @@ export interface Difference extends Placed {
 	readonly high?: number;
 	/** Where it is in the upper picture, if elsewhere. */
 	readonly above?: Pick<Placed, "x" | "y">;
+	/** What is ringed of it, if not all: where, counted from its middle, and how large. */
+	readonly ringed?: Point & { readonly size: number };
 }
 
 /** What people in the lower picture do when all has been found, by their names. */
@@ -129,6 +131,29 @@ function handOf({ components, x, y, scaleX, scaleY }: Thing): Point | undefined 
 	return thing && node.toWorld(middleShown(thing));
 }
 
+/** The same with a part that is ringed, and can be tapped where it lies beyond the rest. */
+function reachingTo(one: Difference, part: Point, size: number): Difference {
+	const across = [one.x - one.size / 2, one.x + one.size / 2, part.x - size / 2, part.x + size / 2];
+	const high = one.high ?? one.size;
+	const up = [one.y - high / 2, one.y + high / 2, part.y - size / 2, part.y + size / 2];
+	const [left, right, low, top] = [
+		Math.min(...across),
+		Math.max(...across),
+		Math.min(...up),
+		Math.max(...up),
+	];
+	const [x, y] = [(left + right) / 2, (low + top) / 2];
+	return {
+		...one,
+		x,
+		y,
+		size: right - left,
+		high: top - low,
+		above: undefined,
+		ringed: { x: part.x - x, y: part.y - y, size },
+	};
+}
+
 /**
  * What is different about somebody in the lower picture: where, how it looks, and what stands for it in the strip. Who
  * `does` something else there can be tapped from head to foot. Where his stance brings it elsewhere, `at` tells the place.
@@ -183,13 +208,17 @@ export function somebody(
 			const whole = where === "all";
 			// Who has grown is as high as he is now.
 			const high = size * Math.max(upper.height ?? 0, (whole && lower().height) || 0);
-			const [above, below] = where === "hand" && !at ? [handOf(upper), handOf(lower())] : [];
+			const [above, below] = part === "hand" && !at ? [handOf(upper), handOf(lower())] : [];
 			const held = below ?? above;
 			const usual = [Math.round(x + aside * unit), Math.round(foot + up * high)] as const;
 			const place = at ?? (held ? ([held.x, held.y] as const) : usual);
 			// Who lies is as wide as he is long.
 			const broad = whole && look.pose === "lies" ? size * GROWN_UP : wide * unit;
-			return { ...differsAt(what, item, ...place, broad, whole ? high : wide * unit), above };
+			const differs = { ...differsAt(what, item, ...place, broad, whole ? high : wide * unit), above };
+			if (!acts || part === "all" || at) return differs;
+			// All of him can be tapped, but what he is found by is ringed.
+			const [partUp, , partWide] = PARTS[part];
+			return reachingTo(differs, held ?? { x, y: foot + partUp * high }, partWide * unit);
 		}),
 	];
 }

@@ -73,6 +73,8 @@ export function pairScene(level: ComponentClass<ClickFindFrame>, scene: PairScen
 			const high = one.high ?? (one.size * height) / width;
 			const { x, y } = (side === 0 && one.above) || one;
 			const made = target(i, { ...one, x, y: y + middle }, level);
+			const { ringed } = one;
+			if (ringed) made.holding(group("ringed").at(ringed.x, ringed.y).size(ringed.size, ringed.size));
 			return made.size(made.width ?? 0, Math.max(high, LEAST_TARGET));
 		}),
 	);

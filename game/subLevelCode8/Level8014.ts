@@ -71,18 +71,15 @@ export class Level8014 extends ToolkitFrame {
 		mixUp(this.thing("content")?.children ?? []);
 	}
 
-	/** The play button: the sound begins, or begins anew. Whoever can't hear it, or asks once more, reads it as well. */
+	/** The play button: the sound begins, or begins anew. Nobody can tell whether the player hears it: he reads it as well. */
 	playSound(): void {
 		if (this.isDecided || this.count > this.total) return;
 		const { performer } = this;
-		const isWritten = this.isClick || !GameApp.dataManager.configVo.effect;
 		this.isClick = true;
 		this.perform([hide("heard"), this.rest("boy", "girl"), loop(performer, "sings")]);
-		const ended = () => {
+		this.showSpeak(this.count, () => {
 			if (!this.isDecided) this.perform([this.rest(performer)]);
-		};
-		if (isWritten) this.showSpeak(this.count, ended);
-		else this.showSpeakNokuang(this.count, ended);
+		});
 	}
 
 	/** A name has been tapped: the text tells which one. */

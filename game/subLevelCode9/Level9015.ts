@@ -1,10 +1,13 @@
 import { Label } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
 import {
+	type Cues,
 	hear,
 	hide,
 	loop,
+	meanwhile,
 	moveOnto,
+	now,
 	once,
 	run,
 	say,
@@ -40,6 +43,7 @@ export class Level9015 extends ToolkitFrame {
 	/** Wrong marks since the start, or since the last revive. */
 	wrongNum = 0;
 	private readonly judged = new Set<string>();
+	private hasAllBad = false;
 
 	/** The cards to be judged, in the order of their numbers, from 1. */
 	get cards(): readonly string[] {
@@ -103,16 +107,27 @@ export class Level9015 extends ToolkitFrame {
 			moveOnto(mark, name, 0),
 			show(mark),
 			run(() => this.showState()),
+			now(() => this.nextWord()),
 		]);
 		if (isLost) this.loseCall();
+	}
+
+	/** The bad ones are all that is counted: who has them all hears what is left to do. */
+	private nextWord(): Cues {
+		if (this.isDecided || this.hasAllBad || this.found < this.badCards.length) return [];
+		this.hasAllBad = true;
+		return [meanwhile(say(4))];
+	}
+
+	private get found(): number {
+		return this.badCards.filter((name) => this.judged.has(name)).length;
 	}
 
 	/** Draws the hearts, and how many bad cards have come out. */
 	private showState(): void {
 		drawHearts(this.thing("hp"), LIVES - this.wrongNum);
 		const label = this.thing("icon")?.get(Label);
-		const found = this.badCards.filter((name) => this.judged.has(name)).length;
-		if (label) label.text = label.text.replace(/\d+/, `${found}`);
+		if (label) label.text = label.text.replace(/\d+/, `${this.found}`);
 	}
 
 	/** What has been judged stays so; the hearts come back. */

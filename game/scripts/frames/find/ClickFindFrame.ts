@@ -148,12 +148,13 @@ export abstract class ClickFindFrame extends StageFrame {
 
 	/** Rings a node: red for a find, green for a hint. */
 	showQuan(node: Node | null | undefined, color = "red"): void {
-		if (node) showRing(this.ringHolder(node), color, (circle) => fitRing(circle, node));
+		const holder = node && this.ringHolder(node);
+		if (holder) showRing(holder, color, (circle) => fitRing(circle, holder));
 	}
 
-	/** Which node carries the ring of another one. */
+	/** Which node carries the ring of another one: its child "ringed", if only a part of it is what one has found. */
 	protected ringHolder(node: Node): Node {
-		return node;
+		return node.child("ringed") ?? node;
 	}
 
 	protected isRinged(node: Node): boolean {
