@@ -4,7 +4,7 @@ import { Level9011 } from "../../game/subLevelCode9/Level9011";
 import { combined } from "../kit/combined";
 import { faced } from "../kit/faced";
 import { dance, sulk } from "../kit/figures";
-import { across, fading, glow } from "../kit/gradients";
+import { across, fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { desert } from "../kit/places";
 import {
@@ -99,8 +99,6 @@ export default level(Level9011, () => {
 					turn,
 				),
 			).join("") +
-			// Softer sand at its foot, where the flower has pushed up.
-			shape("M212 640Q196 450 282 384Q388 330 470 376Q518 406 520 500V640z", "#f3cd86") +
 			// Wind has blown its upper edge into ripples; at both sides it lies in the shade of the boards.
 			shape("M0 0H520V16q-32 14 -65 0t-65 0t-65 0t-65 0t-65 0t-65 0t-65 0t-65 0z", "#ffe6ae") +
 			// Where the water stands on it, it is wet and dark.
@@ -171,10 +169,6 @@ export default level(Level9011, () => {
 	const stones = (number: number, x: number, y: number, angle: number) =>
 		solid(thing(`box${number}`, rocks).at(x, y).turned(angle), { shapes: [{ width: 330, height: 30 }] });
 
-	/** The sun still falls on the spot where it stands. */
-	const lightSand = drawing("light behind the flower", 300, 300, () =>
-		glow(150, 150, 150, 150, "#ffeebf", 0.95, 0.35),
-	);
 	/** It holds up a leaf like a hand, for a drop. */
 	const pleading = picture(
 		"leaf held up",
@@ -237,7 +231,6 @@ export default level(Level9011, () => {
 				merged(glint, 0),
 				merged(water, 7),
 				group("sand", thing("", sand).at(-10, -250)).with(Mask, { inverted: true, circles: [] }),
-				thing("", lightSand).at(140, -460).scaled(0.8),
 				plank(1, -300, 0, 60, 1300),
 				plank(2, 280, 0, 60, 1300),
 				wall(3, 0, 620, 700, 40),

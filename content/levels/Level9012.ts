@@ -19,7 +19,7 @@ export default level(Level9012, () => {
 	const [COLUMNS, ROWS] = [5, 14];
 	/** The upper edge of the tiles in the lift, and where the lift begins. */
 	const TOP = 90;
-	const START = -620;
+	const START = -580;
 	const [container, managers] = board({
 		at: [0, TOP - (ROWS * CELL) / 2],
 		cell: CELL,
@@ -27,7 +27,7 @@ export default level(Level9012, () => {
 		tiles: (["teddy-bear", "soccer-ball", "pineapple", "teapot"] as const).map((one, i) =>
 			tileFace(one, GROUNDS[i], CELL),
 		),
-		falls: { isFallDown: true, isContainUp: true, lowest: 30 },
+		falls: { isFallDown: true, isContainUp: true },
 		solid: false,
 	});
 	const platform = picture(

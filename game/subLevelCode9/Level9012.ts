@@ -12,6 +12,8 @@ const CHECKS_A_SECOND = 2;
 /** How low the spikes reach, and how much room she needs to stand and to duck. */
 const SPIKES = 390;
 const [STANDING, DUCKING] = [490, 340];
+/** How much she has of it when she lies, and how flat she can be pressed. */
+const [LYING, FLAT] = [250, 0.3];
 
 /** Somebody stands on a pile of tiles that rises towards the ceiling: rows that are cleared bring her down again. */
 export class Level9012 extends PhysicsStageFrame {
@@ -67,6 +69,10 @@ export class Level9012 extends PhysicsStageFrame {
 		if (!girl) return;
 		const room = SPIKES - y - girl.y;
 		const stance = room > STANDING ? "idle" : room > DUCKING ? "ducks" : "idle2";
+		const pressed = stance === "idle2" ? Math.max(FLAT, Math.min(1, room / LYING)) : 1;
+		tween(girl)
+			.to(0.5, { scaleY: girl.scaleX * pressed })
+			.start();
 		if (stance === this.stance) return;
 		this.stance = stance;
 		this.playSpine(this.figure("nv"), stance, true);

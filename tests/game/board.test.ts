@@ -184,14 +184,15 @@ describe("a board in play", () => {
 
 	test("a move that lies below the player's reach doesn't keep a board", () => {
 		const rows = ["DCDCD", "AABDA", "BBCAA", "ADBBC"];
-		const isKept = (lowest: number) => {
-			lay(rows, { lowest });
+		const isKept = (y: number) => {
+			lay(rows, {});
+			if (board.container) board.container.y = y;
 			board.keepCheckingUntilNoMoreCombiantion();
-			const kept = shown().join() === rows.join();
-			if (lowest) root.destroy();
-			return kept;
+			return shown().join() === rows.join();
 		};
-		expect([isKept(700), isKept(0)]).toEqual([false, true]);
+		expect(isKept(-700)).toBe(false);
+		root.destroy();
+		expect(isKept(600)).toBe(true);
 	});
 
 	test("a stone sinks by the rows that are empty beneath it, and stays down when the board is full again", () => {

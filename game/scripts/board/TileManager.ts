@@ -1,4 +1,4 @@
-import { Component, type Node, type Point, tween } from "../../../engine";
+import { Component, engine, type Node, type Point, tween } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { DictionaryUtil } from "../utils/DictionaryUtil";
 import {
@@ -53,8 +53,6 @@ export class TileManager extends Component {
 	keepsHoles = false;
 	/** With `isFallDown`: the level hears by "falldown" how many rows at the top have become empty. */
 	isContainUp = false;
-	/** Where a board that reaches beyond the screen ends for the player, in world space: no move counts below. */
-	lowest = Number.NEGATIVE_INFINITY;
 	col = 0;
 	row = 0;
 	/** Sink as the columns beneath them empty, two columns each. */
@@ -299,7 +297,7 @@ export class TileManager extends Component {
 				tween(stone).to(0.3, { y: STONE_BOTTOM }).start();
 	}
 
-	/** Whether the player can do something where he can touch the board. */
+	/** Whether the player can do something where he can touch the board: one that rises reaches beyond the screen. */
 	private hasMove(map: TypeMap): boolean {
 		return this.firstMove(map) !== null;
 	}
@@ -308,7 +306,7 @@ export class TileManager extends Component {
 	private firstMove(map: TypeMap): readonly Coordinate[] | null {
 		const isInReach = (cell: Coordinate) => {
 			const place = MapManager.getPos(cell);
-			return !place || !this.container || this.container.toWorld(place).y >= this.lowest;
+			return !place || !this.container || this.container.toWorld(place).y >= engine.view.y;
 		};
 		for (const move of GameUtil.moves(map, this.row, this.col)) if (move.every(isInReach)) return move;
 		return null;
