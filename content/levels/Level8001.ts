@@ -64,7 +64,7 @@ export default level(Level8001, () => {
 	);
 
 	/** Whoever has folded her arms has it on top of them. */
-	const onArms = picture("baby on folded arms", 230, 340, () => at(-8, 18, markup(inArms)));
+	const onArms = picture("baby on folded arms", 230, 340, () => at(-8, -2, markup(inArms)));
 
 	return {
 		row: {
@@ -171,7 +171,7 @@ export default level(Level8001, () => {
 				rounds: [
 					{
 						ask: "小美啊，现在一个月挣多少钱呀？",
-						replies: ["三千五，月底喝粥", "够花，就差您的红包了", "三万！您要借吗"],
+						replies: ["三千五，月底喝粥", "够花，就差您的红包了", "三万！全存着呢"],
 						right: 2,
 						hint: "别报数，让三姑先掏钱",
 						leaves: { shows: ["envelope"] },
@@ -225,7 +225,7 @@ export default level(Level8001, () => {
 						leaves: { wears: { nv3: "tired" } },
 					},
 					{
-						ask: "来，把这一大盘肥肉都吃了！",
+						ask: "来，剩下的肥肉都归你！",
 						replies: ["好，盘子我也吃了", "再来一盘，我打包", "表妹刚生完，她先补"],
 						right: 3,
 						hint: "谁比小美更该补一补？",

@@ -180,12 +180,19 @@ export default level(Level8009, () => {
 						"role1",
 						"old-woman",
 						{ clothes: "jacket", top: "red", pose: "lies", face: "sly", legs: false, shadow: false },
-						{ idle: LOUNGING, talk: LOUNGING_TALK, beidian: shiver({ face: "shocked", length: 0.4 }) },
+						{
+							idle: LOUNGING,
+							talk: LOUNGING_TALK,
+							beidian: posing(AT_EASE, { face: "shocked" }),
+						},
 						{ hei: soot },
 					)
 						.at(66, -252)
 						.scaled(1.28)
-						.holding(thing("", curledLegs).at(152, 98)),
+						.holding(
+							thing("", curledLegs).at(152, 98),
+							thing("burnt legs", curledLegs).tinted(0x4a4650).at(152, 98).hidden(),
+						),
 					uneasy(
 						person(
 							"role2",

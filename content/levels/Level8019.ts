@@ -142,8 +142,8 @@ export default level(Level8019, () => {
 						.scaled(1.42),
 					1.16,
 				),
-				// It should not be seen.
-				thing("in the bag", paper).at(60, -66).scaled(0.86).turned(-10),
+				// Its points are deep in the bag.
+				thing("in the bag", paper).at(58, -84).scaled(0.86).turned(172),
 				thing("", icon("backpack", 136)).at(44, -170),
 				thing("8019_44", icon("thong-sandal", 110)).at(-210, 170).hidden(),
 			],

@@ -136,8 +136,8 @@ export default level(Level8030, () => {
 						),
 						thing("kiss", icon("kiss-mark", 54)).at(50, 290).turned(-16).hidden(),
 						thing("glasses", icon("glasses", 120)).at(0, 322).hidden(),
+						thing("lost2", icon("glasses", 104)).at(-20, 388).turned(-4).hidden(),
 					),
-					thing("lost2", icon("glasses", 104)).at(-20, 388).turned(-4).hidden(),
 				)
 					.size(190, 420)
 					.anchor(0.5, 0)
@@ -202,7 +202,7 @@ export default level(Level8030, () => {
 					ask: "我的礼帽去哪儿了？",
 					replies: [
 						["被风吹走了", "昨晚风大，吹到月亮上了。"],
-						["台灯戴着呢", "台灯戴着呢，比你还帅！"],
+						["落地灯戴着呢", "落地灯戴着呢，比你还帅！"],
 						["炖汤了", "我当蘑菇，炖汤了。"],
 					],
 					hint: "屋里还有谁是高高瘦瘦的？",

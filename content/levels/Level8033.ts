@@ -183,7 +183,11 @@ export default level(Level8033, () => {
 							{ handL: [62, 150], handR: [125, 210], lean: 4, head: -5 },
 							{ face: "desperate", looks: "right", carries: true },
 						),
-						idle2: talk,
+						// The cap on his head doesn't go along.
+						idle2: posing(
+							{ handL: [62, 150], handR: [125, 210], lean: 4, head: -5 },
+							{ looks: "right", talks: true, carries: true },
+						),
 						shocked: shock,
 						happy: cheer,
 					},

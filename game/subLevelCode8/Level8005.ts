@@ -1,10 +1,11 @@
-import { hide, loop, moveBy, say, saying, show, together } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, now, say, saying, show, together } from "../scripts/frames/shared/cues";
 import { Level8003 } from "./Level8003";
 
 /** The same duel in the wood: the fox flatters the crow once more, and chestnuts fly. */
 export class Level8005 extends Level8003 {
 	/** Now that he has told the truth, he gets a bite. */
 	protected closing = [
+		now(() => (this.hasErred ? [say(45)] : [])),
 		hide("meat", "boast"),
 		show("her half"),
 		together(...["role2", "feather"].map((his) => [moveBy(his, 0.6, { x: -85 })])),

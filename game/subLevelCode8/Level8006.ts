@@ -1,4 +1,4 @@
-import { hide, loop, once, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, now, once, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
 import { type Touchable, use } from "../scripts/frames/shared/touchables";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
@@ -9,7 +9,17 @@ export class Level8006 extends RoundDuelFrame {
 	protected wayOut = "tuiretie";
 	protected right = [this.leaves, sound("8006_44"), once("role2", "idle2")];
 	protected wrong = [sound("8006_44"), once("role1", "idle2")];
-	protected closing = [hide("role1", "role2", "tuiretie"), show("shuijiao"), wait(0.8)];
+	protected closing = [
+		// He thinks of it himself, if the player hasn't.
+		now(() =>
+			this.hasErred
+				? [say(44), hide("tuiretie"), wear("role2", "tuiretie"), sound("8006_44"), once("role2", "idle3")]
+				: [],
+		),
+		hide("role1", "role2", "tuiretie"),
+		show("shuijiao"),
+		wait(0.8),
+	];
 	/** He sleeps in her bed, and her feet dance at last. */
 	protected loss = [hide("role1", "role2", "feet"), show("swapped")];
 

@@ -17,7 +17,7 @@ import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 export class Level8009 extends RoundDuelFrame {
 	protected speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
 	protected people = ["role1", "role2"];
-	protected right = [this.leaves, ...this.strikes("role1")];
+	protected right = [this.leaves, show("burnt legs"), ...this.strikes("role1"), hide("burnt legs")];
 	protected wrong = this.strikes("role2");
 	/** The truth: there is nothing wrong with her. */
 	protected closing = [

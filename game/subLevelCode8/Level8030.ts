@@ -37,8 +37,8 @@ export class Level8030 extends ReplyButtonFrame {
 	];
 	protected right = [
 		this.here({ 10: [show("kiss"), loop("nan", "loves"), wait(1.2)] }, [
-			// The telephone is in his hand, and stays there.
-			this.here({ 3: [] }, [now(() => [hide(`lost${this.count}`)])]),
+			// The telephone is in his hand, and his son on his back: they stay there.
+			this.here({ 3: [], 9: [] }, [now(() => [hide(`lost${this.count}`)])]),
 			this.here({
 				2: [show("glasses")],
 				4: [wear("nan", "hat")],

@@ -66,6 +66,7 @@ export class Level8037 extends TugOfWarFrame {
 			wait(0.5),
 			say(41),
 			show("nan", "pot"),
+			loop("nz", "happy"),
 			say(42),
 		);
 	}

@@ -23,8 +23,8 @@ export interface DuelRow extends QuestionRow {
 
 /** What a side has at first, what a wrong reply costs, and how much it needs to go on, and to win in the end. */
 const LIVES = {
-	/** Two bars; the hero wins unhurt alone. */
-	bars: { full: 100, blow: 34, toGoOn: 0, toWin: 100 },
+	/** Two bars; the hero wins unhurt alone: nobody goes on with what can't be won any more. */
+	bars: { full: 100, blow: 34, toGoOn: 100, toWin: 100 },
 	/** A row of hearts; whoever reaches the end has won. */
 	hearts: { full: 3, blow: 1, toGoOn: 1, toWin: 0 },
 	/** Nothing is shown: the first wrong reply loses. */
@@ -90,6 +90,8 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	protected loss: Cues = [wait(1)];
 	protected readonly grip = "above";
 
+	/** The last reply was a wrong one. */
+	protected hasErred = false;
 	/** The question, from 1. */
 	roundId = 1;
 	/** What is left of the life of both sides. */
@@ -212,6 +214,7 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	}
 
 	private strike(isRight: boolean): void {
+		this.hasErred = !isRight;
 		if (isRight) this.emenyHP -= STROKE;
 		else this.heroHP -= this.lives.blow;
 		if (this.duelForm("drawsLife") === "at once") this.updateHP();
