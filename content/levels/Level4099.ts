@@ -16,6 +16,7 @@ import { on, wearing } from "../scene/landing";
 import { animal, moving, person, turning } from "../scene/people";
 import { tokens } from "../scene/stage";
 import { area, thing } from "../scene/thing";
+import { taps } from "../scene/toolkit";
 
 export default level(Level4099, () => {
 	const hair = picture(
@@ -272,7 +273,11 @@ export default level(Level4099, () => {
 				),
 				thing("", pool).at(318, -168),
 				thing("waterfall", waterfall).at(330, 90),
-				moving("men", door(gate), { idle2: still({ shows: door({ ...gate, open: true }) }) }).at(610, -140),
+				taps(
+					moving("men", door(gate), { idle2: still({ shows: door({ ...gate, open: true }) }) }),
+					Level4099,
+					"knock",
+				).at(610, -140),
 				person(
 					"zi_xia",
 					"woman-with-veil",
@@ -341,8 +346,8 @@ export default level(Level4099, () => {
 						.scaled(1.52),
 					thing("needle", needle).at(118, 342).turned(-52),
 				),
-				on("wk", area("crown", 20, -60, 240, 540)),
-				on("wk", area("ear", 104, 136, 130, 140)),
+				on("wk", area("crown", 20, -20, 250, 640)),
+				on("wk", area("ear", 150, 132, 200, 170)),
 				turning("peels", peel, carpet({ width: 300, height: 90, color: "#e8504c" })).at(-190, -390),
 				turning("ants", swarm, band).at(-620, -350).hidden(),
 			],
@@ -381,6 +386,7 @@ export default level(Level4099, () => {
 				23: ["wk", "这洞里真闷！哪块石头堵着窗？"],
 				24: ["wk", "墙角乱哄哄的，谁在排队？"],
 				25: ["wk", "齐了！快请新娘子进门！"],
+				27: ["wk", "别急！先把家变漂亮，再开门！"],
 				26: ["wk", "别变它们！那是俺娘家人！"],
 				13: ["zi_xia", "这是洞房？这是动物园！我走了！"],
 				14: ["zi_xia", "全是你变的？那……我也不变了！"],

@@ -295,6 +295,8 @@ export default level(Level4150, () => {
 						.inSight(),
 					Level4150,
 					"clickCall",
+					"",
+					{ anyhow: true },
 				),
 				thing("fridge cloth", cloth(150)).at(185, 122),
 				thing("freezer cloth", cloth(160)).at(305, 42),
@@ -364,7 +366,7 @@ export default level(Level4150, () => {
 			questions: [
 				{
 					caption: "你要把电饭锅藏在？",
-					asks: "锅还烫着吧？柜子我先翻！你怎么老不长个儿？",
+					asks: "锅还烫着吧？哪儿冒热气我翻哪儿！你怎么老不长个儿？",
 					hint: "他一直嫌自己矮，踩上去就好了",
 					choices: [
 						{ look: "top-hat", plays: shock({ look: { hat: cooker } }), says: "这是我的新帽子……好烫！" },
@@ -431,7 +433,7 @@ export default level(Level4150, () => {
 				},
 				{
 					caption: "你准备怎么藏狗？",
-					asks: "谁“汪”了一声？哎哟，我这老腰，蹲不下去！",
+					asks: "谁“汪”了一声？站着的我都看得见，床底可蹲不下去！",
 					hint: "床下面的柜子，正好够一只小狗",
 					choices: [
 						{ look: "poodle", says: [["gou", "我是毛绒玩具。汪。"]] },

@@ -14,6 +14,7 @@ import {
 	show,
 	sound,
 	turn,
+	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 
@@ -73,6 +74,8 @@ export class Level4011 extends ItemTableFrame {
 		jubaopen: { answerId: 0, stays: true, before: [now(() => [meanwhile(answer(this.missing ?? 16))])] },
 	});
 	protected closing = [
+		// The last lucky word is read first.
+		wait(2.2),
 		hide("bite"),
 		loop("man", "glad"),
 		loop("xiaohai", "glad"),

@@ -25,7 +25,7 @@ import {
 export class Level4099 extends MapStepFrame {
 	protected keeps = true;
 	/** The waterfall is the largest thing of the cave, and has its use already. */
-	readonly refusals = { "hair>waterfall": 19, wk: 20, guest: 26 };
+	readonly refusals = { "hair>waterfall": 19, wk: 20, guest: 26, men: 27 };
 	protected intro = [say(1, 2)];
 	/** What isn't seen to be missing. */
 	protected readonly lacks = {
@@ -92,6 +92,13 @@ export class Level4099 extends MapStepFrame {
 		loop("wk", "proud"),
 		say(18),
 	];
+
+	/** Whoever presses the door wants it open, too: when all is ready, it takes its hair by itself. */
+	knock(): void {
+		const door = this.thing("men");
+		if (this.has(10)) this.locigCommon(null, door, "men");
+		else this.refuse("", door);
+	}
 
 	/** The boulder rolls away from the hole behind it. */
 	private get opens(): ItemTableEntry {
