@@ -170,6 +170,7 @@ export default level(Level4236, () => {
 							{ left: [-125, 183], right: [-93, 156] },
 						),
 						alone: shock(),
+						proud: posing({ lean: 3, head: 6 }, { face: "happy", watches: "left" }),
 						"4236_8": dance(),
 						"4236_9": sleep(),
 					},
@@ -184,27 +185,38 @@ export default level(Level4236, () => {
 			spots: {
 				1: {
 					look: "teddy-bear",
-					onto: "chuang",
+					onto: ["chuang", "nv1"],
 					hint: "床上得有个“人”",
 					says: "小熊盖好被子，露一撮毛就行。",
 				},
-				2: { look: "wind-face", onto: "deng", hint: "睡着的人不点灯", says: "呼——吹灭了。我真困，哈哈。" },
+				2: {
+					look: "wind-face",
+					onto: ["deng", "nv1"],
+					hint: "睡着的人不点灯",
+					says: "呼——吹灭了。我真困，哈哈。",
+				},
 				3: {
 					look: "chopsticks",
-					onto: "fancai",
+					onto: ["fancai", "nv1"],
 					hint: "晚饭没动过，会有人来问",
 					says: "饭吃光！不吃饱怎么逛灯会？",
 				},
 				4: {
 					look: "thong-sandal",
-					onto: "di_ban",
+					onto: ["di_ban", "chuang"],
 					hint: "床边该摆的是拖鞋",
 					says: "拖鞋摆整齐。平时我可不这样。",
 				},
-				5: { look: "zzz", onto: "qiang", hint: "教鹦鹉学一种睡觉的声音", says: "鹦鹉，学打呼噜！“呼——噜——”" },
+				// Whoever snores first, the parrot learns it.
+				5: {
+					look: "zzz",
+					onto: ["qiang", "nv1", "nv2", "chuang"],
+					hint: "教鹦鹉学一种睡觉的声音",
+					says: "鹦鹉，学打呼噜！“呼——噜——”",
+				},
 				6: {
 					look: "alarm-clock",
-					onto: "chuang_tou_gui",
+					onto: ["chuang_tou_gui", "chuang", "nv1"],
 					hint: "床头放个睡觉的人才用的东西",
 					says: "放个闹钟。爹会感动哭的。",
 				},
@@ -214,7 +226,13 @@ export default level(Level4236, () => {
 					hint: "让丫鬟穿上小姐的衣服",
 					says: "今晚你是小姐！……小姐走路不蹦。",
 				},
-				8: { look: pillow, onto: "nv2", hint: "她还得会打瞌睡", says: "抱着枕头流口水，跟我一模一样！" },
+				// Wherever it is laid, she can't resist it.
+				8: {
+					look: pillow,
+					onto: ["nv2", "chuang", "nv1"],
+					hint: "她还得会打瞌睡",
+					says: "抱着枕头流口水，跟我一模一样！",
+				},
 				9: {
 					look: "knot",
 					onto: "chuang_hu",
@@ -235,6 +253,11 @@ export default level(Level4236, () => {
 				17: effect("knock", "4236_knock"),
 				18: effect("door", "4236_door"),
 				19: ["nv2", "呼——噜——（我该醒吗？）"],
+				20: ["nv1", "等等！这屋里哪像有人睡觉？"],
+				21: ["nv1", "先别锁！我还在屋里，一笑就露馅！"],
+				22: ["nv1", "屋里像极了！灯会，我来啦！"],
+				23: ["nv1", "我有得穿！今晚谁当小姐？"],
+				24: ["nv1", "不穿！摆着给爹看就行！"],
 			},
 		}),
 	};

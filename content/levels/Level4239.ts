@@ -5,13 +5,14 @@ import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { lyingFlat } from "../kit/plate";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { board, crate, fridge, lookingIn, piggyBank, stove } from "../kit/things";
+import { board, crate, fridge, lookingIn, piggyBank, signboard, stove } from "../kit/things";
 import { level } from "../level";
 import { moving, person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
 import { twoLooks } from "../scene/stage";
 import { higher, nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 export default level(Level4239, () => {
 	/** What stands on the counter, which is deep: its shadow doesn't reach the wall. */
@@ -140,8 +141,13 @@ export default level(Level4239, () => {
 			things: [
 				thing("outside", comesHome).at(-182, 312).inSight(),
 				higher(thing("", board({ width: 190 })).at(106, 314), 185),
-				higher(hoard("shu", () => one("books", 5, 10, 110), note, [52, -8, 70, 20], true).at(62, 320), 185),
-				higher(hoard("pai", cards, "credit-card", [30, -36, 72, -12], true).at(142, 320), 185),
+				higher(
+					hoard("shu", () => one("books", 5, 10, 110), note, [52, -8, 70, 20], true)
+						.at(62, 320)
+						.inSight(),
+					185,
+				),
+				higher(hoard("pai", cards, "credit-card", [30, -36, 72, -12], true).at(142, 320).inSight(), 185),
 				hoard("ri_li", () => one("tear-off-calendar", 5, 5, 110), "red-envelope", [54, 54, 62, 12]).at(
 					285,
 					310,
@@ -169,7 +175,14 @@ export default level(Level4239, () => {
 					idle2: still({ shows: hole(() => one("mouse-face", 22, 8, 86) + money()) }),
 					"4239_11": shake({ shows: hole(() => one("cockroach", 30, -2, 76) + money()) }),
 					robbed: still({ shows: hole(() => "") }),
-				}).at(-190, -108),
+				})
+					.at(-190, -108)
+					// Where else would money go?
+					.holding(
+						thing("", signboard({ width: 150, height: 50, style: "wall" }))
+							.at(0, 116)
+							.holding(words("老鼠银行", 30, [130, 44], 0x4a2c18)),
+					),
 				hoard("tu_dou", potatoes, "money-bag", [28, 14, 66]).at(-310, -262),
 				nearer(
 					person(
@@ -267,7 +280,7 @@ export default level(Level4239, () => {
 				kao_xiang: { by: "down" },
 				laoshu: {
 					look: "mouse-face",
-					at: [44, -48],
+					at: [0, -50],
 					onto: "dong",
 					says: "蟑螂搬走了！鼠大哥，帮我看门。",
 				},
@@ -281,6 +294,9 @@ export default level(Level4239, () => {
 				13: ["nan", "哎！蟑螂把钱拖走了！洞里没人看门啊？！"],
 				14: ["nv", "咦？我藏在饼干里的私房钱，怎么变多了？！"],
 				15: ["nan", "你……你也藏这儿？！"],
+				20: ["nan", "蟑螂看门？钱一进去就没了！"],
+				21: ["nan", "这么大一沓，得存个稳当的地方！"],
+				22: ["nan", "就剩这一沓了！要不……存银行？"],
 			},
 		}),
 	};

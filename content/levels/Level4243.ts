@@ -19,8 +19,21 @@ export default level(Level4243, () => {
 	const GOWN = { clothes: "frock", top: "red", bottom: "red", trim: "gold" } as const;
 
 	const laundry = clothesPile(190, 110, "#5f86b8", "#e9eef5", "#d9707c");
-	/** They lie where she took them off. */
-	const socks = picture("dropped socks", 120, 80, () => at(60, 48, hang(icon("socks", 96), 0, 0), 1, 68));
+	/** A drawer that has never been shut, and what is in it. */
+	const drawer = (name: string, inside: string) =>
+		picture(
+			name,
+			170,
+			130,
+			() =>
+				box(8, 58, 154, 34, "#8a6c56", 4) +
+				inside +
+				box(0, 76, 170, 50, "#f4e7d3", 8) +
+				box(60, 94, 50, 9, "#c4a98c", 4),
+		);
+	/** One of them has nearly got away. */
+	const socks = drawer("drawer with old socks", hang(icon("socks", 96), 62, 46));
+	const gift = drawer("drawer with a present", hang(icon("wrapped-gift", 96), 85, 44));
 
 	const cat = icon("black-cat", 130);
 	/** It has slid down a little since it was thrown there. */
@@ -111,7 +124,7 @@ export default level(Level4243, () => {
 				).at(192, 54),
 				exchanged("hua", "cactus", "rose", 262, 54, 90),
 				exchanged("can_zhuo", "steaming-bowl", "clinking-glasses", 328, 54, 86),
-				improves("chuang", socks, icon("wrapped-gift", 110)).at(220, -172),
+				improves("chuang", socks, gift).at(266, -82),
 				improves(
 					"dui",
 					laundry,
@@ -154,8 +167,8 @@ export default level(Level4243, () => {
 			spots: {
 				1: {
 					look: "wrapped-gift",
-					onto: "chuang",
-					hint: "地上的袜子，换成喜庆的",
+					onto: ["chuang", "dui"],
+					hint: "抽屉里的袜子，换成喜庆的",
 					says: "袜子收起来！……这是哪年的？",
 				},
 				2: {
@@ -173,7 +186,7 @@ export default level(Level4243, () => {
 				},
 				5: {
 					look: "red-envelope",
-					onto: "dui",
+					onto: ["dui", "chuang"],
 					hint: "脏衣服堆，用红包盖住",
 					says: "红包一盖，谁还看裤子？",
 				},
@@ -207,6 +220,12 @@ export default level(Level4243, () => {
 				15: ["xinlang", "对不起，走错门了……咦，老婆？"],
 				16: ["xinlang", "哇！……你头上怎么挂着面条？"],
 				17: ["xinniang", "这叫……面纱！"],
+				18: ["xinniang", "该他给我红包！这个留着遮丑！"],
+				19: ["xinniang", "先别送我！拿去遮遮这堆丑！"],
+				20: ["xinniang", "太小了！给小个子戴！"],
+				21: ["xinniang", "花摆着才好看！"],
+				22: ["xinniang", "心早给他了！墙上倒缺一颗！"],
+				23: ["xinniang", "桌上只有泡面，怎么喝？"],
 			},
 		}),
 	};

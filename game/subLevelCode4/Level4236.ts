@@ -1,21 +1,30 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { type Cues, grab, hear, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import { type Cues, grab, hear, loop, moveTo, now, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A young lady wants to see the lanterns in town, and her room must look as if she were asleep in it. */
 export class Level4236 extends SpotTableFrame {
 	protected intro = [say(1, 2, 3)];
+	/** What she is offered herself belongs to somebody else tonight, or beside her bed. */
+	readonly refusals = { "7>nv1": 23, "4>nv1": 24 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(4, "chuang", "deng", "fancai", "di_ban", "qiang", "chuang_tou_gui"),
-		7: right(10, "4236_8", { spineName: "nv2", skin: "yi_fu2" }),
+		7: right(10, "4236_8", {
+			spineName: "nv2",
+			skin: "yi_fu2",
+			// A pillow is stronger than joy.
+			after: [now(() => [loop("nv2", this.given.has("8") ? "4236_9" : "proud")])],
+		}),
 		8: right(11, "4236_9", { spineName: "nv2", skin: "zhen" }),
 		9: right(12, "idle2", {
 			spineName: "chuang_hu",
 			safeAfter: 8,
+			warns: 20,
 			early: [loop("chuang_hu", "idle2"), ...this.caught(15, 17)],
 		}),
-		10: right(13, "idle2", { spineName: "men", safeAfter: 9, early: this.caught(16, 18) }),
+		10: right(13, "idle2", { spineName: "men", safeAfter: 9, warns: 21, early: this.caught(16, 18) }),
 	});
+	protected follows = [this.reminder("9", 8, 22)];
 	protected closing = [
 		loop("nv1", "waves"),
 		hear(17),

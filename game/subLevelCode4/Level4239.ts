@@ -12,6 +12,7 @@ export class Level4239 extends SpotTableFrame {
 		10: right(12, "idle2", {
 			spineName: "dong",
 			safeAfter: ["laoshu"],
+			warns: 20,
 			early: [
 				loop("dong", "4239_11"),
 				loop("nan", "robbed"),
@@ -25,7 +26,8 @@ export class Level4239 extends SpotTableFrame {
 		laoshu: { ...does(loop("dong", "mine")), spineName: "dong", speakId: 16, appears: ["kao_xiang"] },
 	});
 	/** A bundle is too thick for a book, a single note too little for the bank. */
-	readonly refusals = { "10>shu": 17, "2>dong": 18 };
+	readonly refusals = { "10>shu": 17, "10>": 21, "2>dong": 18 };
+	protected follows = [this.reminder("10", 9, 22)];
 	protected closing = [
 		hide("guan_zi", "outside"),
 		show("nv"),

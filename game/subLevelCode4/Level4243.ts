@@ -5,6 +5,16 @@ import { loop, moveTo, say, show, wait, wear } from "../scripts/frames/shared/cu
 /** The bridegroom is at the door, and the bride still lives as she has lived so far. */
 export class Level4243 extends SpotTableFrame {
 	protected intro = [say(1), wait(0.5), say(2)];
+	/** What she doesn't wear is for the room. */
+	readonly refusals = {
+		"5>men": 18,
+		"1>xinniang": 19,
+		"5>xinniang": 19,
+		"3>xinniang": 20,
+		"7>xinniang": 21,
+		"4>xinniang": 22,
+		"6>xinniang": 23,
+	};
 	/** She makes room for him in the door. */
 	private readonly aside = moveTo("xinniang", 0.3, { x: 115 });
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {

@@ -25,10 +25,12 @@ export class Level4244 extends ItemTableFrame {
 		xie: { ...does(hide("xie")), speakId: 20 },
 		wazi: right(10, "idle4244_9", { appears: ["xie"], before: [hide("chou")] }),
 		shitou: losing(11, "idle4244_10", { effID: 17, before: [turn("dan_gao"), hide("la_zhu")] }),
-		dianxian: losing(12, "4244_11", { effID: 18, before: [show("yan_hua")] }),
+		dianxian: losing(12, "4244_11", { effID: 18, warns: 22, before: [show("yan_hua")] }),
 	});
 	/** Whoever has smelled the sock can think of nothing else. */
-	readonly refusals = { nv1: 21, zhuo: 21 };
+	readonly refusals = { nv1: 21, zhuo: 21, nan: 23 };
+	/** What puts out the last one can be smelled. */
+	protected follows = [this.reminder("xie", 7, 24)];
 	protected closing = [
 		turn("ren8"),
 		loop("nv1", "4244_12"),

@@ -364,6 +364,7 @@ class Level9953 extends ItemTableFrame {
 		scarf: right(),
 		brick: { ...does(), spineName: "nv" },
 		bomb: losing(undefined, undefined, { warns: 3 }),
+		bell: { ...does(), spineName: "nv", safeAfter: ["scarf"], warns: 3 },
 	});
 }
 
@@ -379,6 +380,7 @@ const openWithHats = () =>
 				scarf: { look, hint: "3" },
 				brick: { look },
 				bomb: { look },
+				bell: { look },
 			},
 			voices: { nan: "man" },
 			lines: { 1: ["nan", "风这么大，头和脖子都要冻掉了，谁来帮帮我？"], 3: ["nan", "轻一点的！"] },
@@ -396,6 +398,18 @@ test("who has had a thing asks for another one, until he takes nothing more", as
 	for (let i = 0; i < 3; i++) expect(await answer()).toEqual([expect.stringContaining("换一样")]);
 	await play.drag("Touch/scarf", "nan");
 	for (let i = 0; i < 3; i++) expect(await answer()).toEqual([expect.not.stringContaining("换一样")]);
+});
+
+test("there is no warning of a thing that has become safe", async () => {
+	play = await openWithHats();
+	for (const [thing, somebody] of [
+		["scarf", "nan"],
+		["bell", "nv"],
+	]) {
+		await play.untilOpen();
+		await play.drag(`Touch/${thing}`, somebody);
+	}
+	expect(play.node("Touch/bell").active).toBe(false);
 });
 
 test("nobody loses by somebody behind the one to whom he holds a thing", async () => {

@@ -10,4 +10,5 @@ export async function won(play: Play): Promise<void> {
 
 export const lost = (play: Play) => give(play, "feng", "shitou");
 
-export const lostByElectricity = (play: Play) => give(play, "dianxian");
+// She warns at first.
+export const lostByElectricity = (play: Play) => give(play, "dianxian", "dianxian");
