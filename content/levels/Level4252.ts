@@ -29,7 +29,7 @@ import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { group, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 
 export default level(Level4252, () => {
 	/** A large thing, as small as what lies in the tray. */
@@ -38,19 +38,19 @@ export default level(Level4252, () => {
 			hang(large, 46, 46, 90 / Math.max(large.width, large.height)),
 		);
 
-	/** Full of air: the valve and the patch tell it. */
+	/** Full of air, which gets out at its valve. */
 	const airLog = picture(
 		"log full of air",
 		92,
 		92,
 		() =>
-			box(26, 12, 12, 24, "#4a97d8", 3) +
-			box(20, 8, 24, 9, "#2f6fa8", 4) +
-			box(4, 30, 82, 46, "#a5713f", 23) +
-			oval(70, 53, 16, 23, "#e9c08c") +
-			oval(70, 53, 8, 12, "#c99458") +
-			line("M18 41H46", "#d9ab76", 6) +
-			hang(icon("adhesive-bandage", 38), 36, 58),
+			line("M48 14q10 -8 20 0t20 0M48 30q10 -8 20 0t20 0", "#6fa8d6", 6) +
+			box(12, 22, 22, 26, "#ff6f61", 4) +
+			box(4, 12, 38, 16, "#d9382f", 6) +
+			box(2, 42, 88, 46, "#a5713f", 23) +
+			oval(73, 65, 15, 22, "#e9c08c") +
+			oval(73, 65, 7, 11, "#c99458") +
+			line("M16 56H46M14 74H40", "#d9ab76", 5),
 	);
 
 	const pane = windowFrame({ width: 140, height: 150, sun: false, view: "hills", time: "night" });
@@ -246,6 +246,7 @@ export default level(Level4252, () => {
 		...itemScene(Level4252, {
 			place: front,
 			things: (acts) => [
+				area("wall", 0, 80, 740, 640),
 				// It has seen her forget them every night.
 				thing("", icon("full-moon-face", 134)).at(236, 758).with(TallOnly),
 				thing("", icon("black-cat", 66)).at(-306, -190),
@@ -307,6 +308,8 @@ export default level(Level4252, () => {
 					.scaled(1.08),
 			],
 			tray: { columns: 8, cell: 84 },
+			// A step can also be set against the house; what doesn't hold is only hers.
+			onto: ["nv", "wall"],
 			speaker: "nv",
 			items: {
 				ludeng: {
@@ -338,9 +341,20 @@ export default level(Level4252, () => {
 					hint: "到阳台边了，打个电话给家里",
 					says: "喂？老公？……你在家？！",
 				},
-				dianxian: { look: "electric-plug", plays: shake({ face: "dazed" }), says: "抓住这根线……滋滋滋滋！" },
-				hongshu: { look: "roasted-sweet-potato", plays: eat, says: "先吃口红薯补补……噗——崩飞了！" },
-				mubang: { look: airLog, plays: shock, says: "这根木头……怎么是充气的？！" },
+				men: { by: "tap" },
+				dianxian: {
+					look: "electric-plug",
+					onto: "nv",
+					plays: shake({ face: "dazed" }),
+					says: "抓住这根线……滋滋滋滋！",
+				},
+				hongshu: {
+					look: "roasted-sweet-potato",
+					onto: "nv",
+					plays: eat,
+					says: "先吃口红薯补补……噗——崩飞了！",
+				},
+				mubang: { look: airLog, onto: "nv", plays: shock, says: "这根木头……怎么是充气的？！" },
 			},
 			voices: { nv: "woman", nan: "man" },
 			lines: {
@@ -350,6 +364,10 @@ export default level(Level4252, () => {
 				19: ["nv", "腾不出手接电话！先爬上去！"],
 				20: ["nan", "你怎么从阳台进来？门没锁呀。"],
 				21: ["nv", "……是往外拉的？"],
+				22: ["nv", "别递插头、漏气的和好吃的！"],
+				23: ["nv", "这门我推了半天，推不开！"],
+				24: ["nv", "到啦！……阳台门也锁着？叫谁来开？"],
+				25: ["nv", "不用爬了，开门就行！"],
 			},
 		}),
 	};

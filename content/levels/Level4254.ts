@@ -245,7 +245,7 @@ export default level(Level4254, () => {
 				group(
 					"da_yang",
 					thing("", signboard({ width: 300, height: 84, style: "wall" })).at(0, -236),
-					words("本店打烊", 54, [270, 70], 0xc8402f).at(0, -236),
+					words("本店打烊", 54, [270, 70], 0x3f9a3a).at(0, -236),
 				).hidden(),
 				thing("", steam).at(-176, 40),
 				thing("", steam).at(182, 52).scaled(0.8),
@@ -317,7 +317,8 @@ export default level(Level4254, () => {
 				},
 				fenbi: {
 					look: "crayon",
-					onto: "nv",
+					// Shutters can be written on as well.
+					onto: ["nv", ...PEEPERS.map((_, i) => `shut${i + 1}`)],
 					plays: greet,
 					hint: "挂块牌子，写几个字",
 					says: "写上“本店打烊”，谁也别来！",
@@ -350,6 +351,9 @@ export default level(Level4254, () => {
 				1: ["nv", "谁在流口水？！"],
 				11: ["nv", "安静了！……咦，虾呢？……狗！！"],
 				13: ["nv", "我不缺这个，我缺清静！"],
+				15: ["nv", "墙怕敲，门怕拧！"],
+				16: ["nv", "这么香，路人还当我开饭馆呢！"],
+				17: ["nv", "都快走光了，不用修了！"],
 				12: effect("bark", "4254_dog"),
 				...Object.fromEntries(
 					PEEPERS.map((_, i) => [21 + i, [`guest${i + 1}`, "不用请，我们自己进来吃！"] as const]),

@@ -1,12 +1,36 @@
 import { Skeleton } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	remark,
+	right,
+} from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
-import { front, hide, loop, moveTo, run, say, show, unseen } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	either,
+	front,
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	now,
+	run,
+	say,
+	show,
+	unseen,
+	wait,
+} from "../scripts/frames/shared/cues";
 
+/** Where they stand once they are dressed: before the wheel on the backdrop only when it has been taken down. */
 const STEPS = [
-	...[0, -140, 140, -280, 280].map((x) => [x, 262]),
-	...[-290, 290, -145, 145, 0].map((x) => [x, 72]),
+	...[0, 140, 280].map((x) => [x, 262]),
+	...[290, 145, 0, -145, -290].map((x) => [x, 72]),
+	...[-140, -280].map((x) => [x, 262]),
 ];
 
 /** The last picture, from the back to the front: who stands where, and how large. */
@@ -32,11 +56,21 @@ export class Level4245 extends ItemTableFrame {
 		chelun: { ...this.wears("chelun", 10), appears: ["luosidao"] },
 		wastebasket: this.wears("wastebasket", 11),
 		snake: this.wears("snake", 12),
-		qiqiu: losing(13, "fears", { skin: "qiqiu" }),
+		qiqiu: losing(13, "fears", { skin: "qiqiu", warns: 21 }),
 		dayi: losing([15, 14], "fears", { skin: "dayi" }),
 		luosidao: does(hide("lunzi")),
+		"look at lunzi": remark(22),
 	});
+	/** He walks no runway himself, and a tool is no dress. */
+	readonly refusals = { "luosidao>": 23, nan: 24 };
 	protected intro = [say(1), say(2)];
+	/** The last dress is still a part of the scenery. */
+	protected follows = [
+		following(
+			9,
+			either(() => !this.given.has("luosidao"), [meanwhile(wait(2.5), say(25))]),
+		),
+	];
 	protected closing = [
 		unseen(
 			...PARADE.map(([who, x, y, scale]) => moveTo(who, 0, { x, y, scale })),
@@ -51,12 +85,20 @@ export class Level4245 extends ItemTableFrame {
 	protected revive = [loop("nan", "idle")];
 
 	private wears(skin: string, line: number, effID?: number): ItemTableEntry {
-		return right(line, "poses", {
+		return right(undefined, "poses", {
 			skin,
 			effID,
-			before: [run(() => this.lightUp()), loop("nan", "raves")],
-			after: [loop("nan", "idle")],
+			before: [run(() => this.lightUp()), loop("nan", "raves"), wait(1)],
+			// While he still praises the one, the next one comes.
+			reply: line,
+			waits: "until the reply",
+			after: [now(() => this.calmsDown(this.count))],
 		});
+	}
+
+	private calmsDown(shown: number): Cues {
+		const isAtIt = () => this.count === shown && !this.isDecided;
+		return [meanwhile(wait(3), either(isAtIt, [loop("nan", "idle")]))];
 	}
 
 	/** Until the first of them is dressed, the others wait in the shade. */

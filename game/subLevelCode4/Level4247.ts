@@ -1,12 +1,26 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { front, hide, loop, meanwhile, moveTo, now, say, wait } from "../scripts/frames/shared/cues";
+import {
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	remark,
+	right,
+} from "../scripts/frames/give/itemTable";
+import { either, front, hide, loop, meanwhile, moveTo, now, say, wait } from "../scripts/frames/shared/cues";
+
+/** What lies in the tray; he has the other two on him. */
+const AT_HAND = ["shuitong", "jiandao", "gou", "shouji", "laba", "banlang", "snowflake", "lingshi"];
 
 /** Ten people stand in line for milk tea before him, and each must find a reason to go. */
 export class Level4247 extends ItemTableFrame {
 	protected keeps = true;
 	line = ["ren1", "ren2", "ren3", "ren4", "ren5", "ren6", "ren7", "ren8", "ren9", "ren10"];
-	config = itemTable("", {
+	/** Whoever is offered a reason goes himself. */
+	protected readonly isCrowd = true;
+	protected intro = [say(1), say(20)];
+	readonly refusals = { nan: 22, dian_yuan: 23 };
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		shuitong: this.goes(2, "sees"),
 		jiandao: this.goes(3, "sees"),
 		gou: this.goes(4, "likes"),
@@ -20,7 +34,14 @@ export class Level4247 extends ItemTableFrame {
 		hongbao: losing(13, "hates"),
 		hongbaodi: losing(18, "hates"),
 		piao_jiao: { answerId: 0, spineName: "nan", before: [hide("piao_jiao")], speakId: 19 },
+		...Object.fromEntries(this.line.map((one) => [`asks ${one}`, { ...remark(24), spineName: one }])),
 	});
+	protected follows = [
+		following(
+			AT_HAND,
+			either(() => this.count < 10, [meanwhile(say(21))]),
+		),
+	];
 	protected closing = [
 		hide("notice"),
 		front("nan"),
@@ -41,7 +62,6 @@ export class Level4247 extends ItemTableFrame {
 		const steps = now(() => [
 			loop("nan", "walks"),
 			moveTo("nan", 0.5, {
-				x: -252 + 5 * this.count,
 				y: -318 + 7 * this.count,
 				scale: 1.1 - 0.01 * this.count,
 			}),

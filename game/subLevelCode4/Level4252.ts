@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
 import { loop, moveBy, moveTo, now, say, show, sound, turn, wait } from "../scripts/frames/shared/cues";
 
 /** How she climbs, step by step, away from us. */
@@ -13,6 +13,9 @@ export const STEPS = Array.from({ length: 11 }, (_, i) => ({
 export class Level4252 extends ItemTableFrame {
 	protected introWaits = false;
 	readonly slots = "daoju";
+	/** Up there nothing can throw her off any more. */
+	private readonly isClimbing = () => this.count < 11;
+	readonly refusals = { nv: 25 };
 	config = itemTable("nv", {
 		ludeng: this.step(2),
 		tieqiao: this.step(3),
@@ -26,11 +29,13 @@ export class Level4252 extends ItemTableFrame {
 		paizi: this.step(11),
 		she: this.step(12),
 		shouji: right(13, "4252_13", { needs: 11, notYet: 19 }),
-		dianxian: losing(14, "4252_14", { effID: 18, slots: "" }),
-		hongshu: losing(15, "4252_15", { effID: 17, slots: "" }),
-		mubang: losing(16, "4252_16", { slots: "" }),
+		men: remark(23),
+		dianxian: losing(14, "4252_14", { effID: 18, slots: "", when: this.isClimbing }),
+		hongshu: losing(15, "4252_15", { effID: 17, slots: "", when: this.isClimbing }),
+		mubang: losing(16, "4252_16", { slots: "", when: this.isClimbing }),
 	});
-	protected intro = [loop("nv", "jumps"), say(1)];
+	protected intro = [loop("nv", "jumps"), say(1), say(22)];
+	protected follows = [this.reminder("shouji", 11, 24)];
 	protected closing = [loop("nv", "arrives"), show("nan"), say(20), sound("door"), turn("men"), say(21)];
 	/** Up with a start, and down to the pavement. */
 	protected loss = [

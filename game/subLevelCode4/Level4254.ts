@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, moveBy, moveTo, now, say, show, sound } from "../scripts/frames/shared/cues";
 
 /** What drives the neighbours away, from the first one on. */
@@ -13,7 +13,16 @@ const leaves = (number: number) => ({
 /** She eats hot pot alone, and six hungry neighbours look in from all sides. */
 export class Level4254 extends ItemTableFrame {
 	/** Each of them tells what he would be afraid of. */
-	readonly refusals = { nv: 13, ...Object.fromEntries(FEARS.map((_, i) => [`nan${i + 1}`, 31 + i])) };
+	readonly refusals = {
+		nv: 13,
+		"chuizi>nv": 17,
+		"dianzuan>nv": 17,
+		"dianzuan>sill6": 17,
+		...Object.fromEntries(FEARS.map((_, i) => [`nan${i + 1}`, 31 + i])),
+	};
+	protected intro = [say(1, 15)];
+	/** When nearly all of them are gone, nothing has to be nailed up or screwed down any more. */
+	private readonly isBesieged = () => this.count < 6;
 	config = itemTable("", {
 		tizi: right(2, "idle3", { spineName: "nan4", ...leaves(4) }),
 		zhizhu: right(3, "idle3", { spineName: "nan2", ...leaves(2) }),
@@ -31,10 +40,14 @@ export class Level4254 extends ItemTableFrame {
 			appears: ["cai"],
 			before: [sound("door"), hide("Touch/dianzuan"), show("suo")],
 		},
-		chuizi: losing(8, "idle5", { spineName: "nv", before: [sound("boom"), show("dong")] }),
+		chuizi: losing(8, "idle5", {
+			spineName: "nv",
+			when: this.isBesieged,
+			before: [sound("boom"), show("dong")],
+		}),
 		dianzuan: losing(9, "idle6", {
 			spineName: "nv",
-			until: FEARS,
+			when: this.isBesieged,
 			before: [sound("boom"), moveBy("sill6", 0.3, { y: -90, angle: -80 })],
 		}),
 	});
@@ -46,5 +59,6 @@ export class Level4254 extends ItemTableFrame {
 			return guest ? [hide(`nan${guest}`, "shrimp"), show(`guest${guest}`), say(20 + guest)] : [];
 		}),
 	];
-	protected follows = [following(6, hide("Touch/chuizi"))];
+	/** The smell is still there. */
+	protected follows = [this.reminder("fenbi", FEARS, 16)];
 }
