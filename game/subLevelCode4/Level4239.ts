@@ -27,7 +27,7 @@ export class Level4239 extends SpotTableFrame {
 	});
 	/** A bundle is too thick for a book, a single note too little for the bank. */
 	readonly refusals = { "10>shu": 17, "10>": 21, "2>dong": 18 };
-	protected follows = [this.reminder("10", 9, 22)];
+	protected readonly asksFor = { "10": 22 };
 	protected closing = [
 		hide("guan_zi", "outside"),
 		show("nv"),

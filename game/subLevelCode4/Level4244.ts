@@ -30,7 +30,7 @@ export class Level4244 extends ItemTableFrame {
 	/** Whoever has smelled the sock can think of nothing else. */
 	readonly refusals = { nv1: 21, zhuo: 21, nan: 23 };
 	/** What puts out the last one can be smelled. */
-	protected follows = [this.reminder("xie", 7, 24)];
+	protected readonly asksFor = { wazi: 24 };
 	protected closing = [
 		turn("ren8"),
 		loop("nv1", "4244_12"),

@@ -35,7 +35,7 @@ export class Level4252 extends ItemTableFrame {
 		mubang: losing(16, "4252_16", { slots: "", when: this.isClimbing }),
 	});
 	protected intro = [loop("nv", "jumps"), say(1), say(22)];
-	protected follows = [this.reminder("shouji", 11, 24)];
+	protected readonly asksFor = { shouji: 24 };
 	protected closing = [loop("nv", "arrives"), show("nan"), say(20), sound("door"), turn("men"), say(21)];
 	/** Up with a start, and down to the pavement. */
 	protected loss = [

@@ -60,5 +60,5 @@ export class Level4254 extends ItemTableFrame {
 		}),
 	];
 	/** The smell is still there. */
-	protected follows = [this.reminder("fenbi", FEARS, 16)];
+	protected readonly asksFor = { fenbi: 16 };
 }

@@ -289,14 +289,6 @@ export abstract class OfferFrame extends ToolkitFrame {
 		});
 	});
 
-	/** For `follows`: by then somebody misses a thing, and says this line, unless it has been given already. */
-	protected reminder(thing: string, needs: Needs, line: number): Following {
-		return following(
-			needs,
-			either(() => !this.given.has(thing), [meanwhile(say(line))]),
-		);
-	}
-
 	/** The scenes that follow by now, each once. */
 	protected due(): Cues {
 		const scenes = this.follows.filter((one) => !this.followed.has(one) && this.has(one.needs));
