@@ -134,7 +134,7 @@ export default level(Level4245, () => {
 			),
 		),
 	);
-	/** Where the others wait, from the next one on: beside her, then up on the step. */
+	/** Where the others wait, from the next one on: beside her, then up on the step, in one line and not in two rows. */
 	const WAITING = [
 		[-190, -140, 0.48],
 		[-256, -178, 0.54],
@@ -142,9 +142,9 @@ export default level(Level4245, () => {
 		[-346, 52, 0.4],
 		[-284, 70, 0.4],
 		[152, 56, 0.38],
-		[214, 70, 0.38],
-		[276, 56, 0.38],
-		[338, 70, 0.38],
+		[214, 71, 0.38],
+		[276, 57, 0.38],
+		[338, 72, 0.38],
 	] as const;
 	/** Each has a way of his own to stand about in a towel. */
 	const MANNERS: readonly Parameters<typeof posing>[] = [
