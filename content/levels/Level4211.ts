@@ -22,7 +22,6 @@ import { type IconName, icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
 import { at, box, disc, dots, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -220,6 +219,19 @@ export default level(Level4211, () => {
 	/** She has the straps, and everybody sees where they are. */
 	const TO_TIE = ["nv2", "straps"];
 
+	/** Nothing keeps its end down: it waves above her shoulder. */
+	const dancing = picture("scarf that dances", 340, 400, () =>
+		at(
+			20,
+			0,
+			shape("M206 140Q282 164 300 108Q312 60 276 34L300 8Q352 48 338 112Q318 200 216 176z", "#b3202a") +
+				shape("M200 132Q276 156 294 100Q306 52 270 26L294 0Q346 40 332 104Q312 192 208 168z", "#e8323c") +
+				line("M270 26L262 18M280 14L272 6M292 4L286 -2", "#b3202a", 7) +
+				shape("M87 118Q150 150 213 118Q223 132 219 148Q150 188 81 148Q77 132 87 118z", "#e8323c") +
+				shape("M87 118Q150 150 213 118L216 125Q150 158 84 125z", "#b3202a"),
+		),
+	);
+
 	return {
 		row: {
 			configId: 4211,
@@ -279,7 +291,7 @@ export default level(Level4211, () => {
 							{ face: "alarmed", watches: "up right" },
 						),
 					},
-					{ ku_zi: { wears: scarf() }, mao_zi: { hat: icon("top-hat", 130) } },
+					{ ku_zi: { wears: dancing }, mao_zi: { hat: icon("top-hat", 130) } },
 				)
 					.at(-200, -440)
 					.scaled(1.05),

@@ -10,9 +10,11 @@ import {
 } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
+	either,
 	hear,
 	hide,
 	loop,
+	meanwhile,
 	moveBy,
 	run,
 	say,
@@ -34,6 +36,9 @@ const TRUCK = [
 ];
 /** The birds, and how far they fly to either side. */
 const BIRDS: Readonly<Record<string, number>> = { blue: 290, red: -290 };
+
+/** The answer of the birds. */
+const BIRDS_ID = 8;
 
 /** Two birds in love push against the truck. */
 const BOTH_PUSH = { spineName: "", either: true, before: [hide("red"), show("pair")] };
@@ -73,7 +78,7 @@ export class Level4212 extends MapStepFrame {
 		"red>blue": this.joins(),
 		"blue>wiper": losing([15], undefined, { warns: 28, begins: [hide("blue"), show("blue pecks")] }),
 		// Two of them stop it wherever they push.
-		red: right(11, undefined, { ...BOTH_PUSH, answerId: 8, needs: ["pair"], notYet: 28 }),
+		red: right(11, undefined, { ...BOTH_PUSH, answerId: BIRDS_ID, needs: ["pair"], notYet: 28 }),
 	});
 	readonly refusals = {
 		"honey>": 27,
@@ -83,7 +88,18 @@ export class Level4212 extends MapStepFrame {
 		"yarn>cab": 30,
 		"yarn>road": 30,
 	};
-	protected follows = [following(7, hide("wind")), following(10, say(17))];
+	/** Nobody thinks of birds by himself when brakes are wanted. */
+	private readonly asksBirds = either(
+		() => this.isFound(BIRDS_ID) || this.given.has("pair"),
+		[],
+		[meanwhile(say(33))],
+	);
+	protected follows = [
+		following(5, this.asksBirds),
+		following(7, hide("wind")),
+		following(8, this.asksBirds),
+		following(10, say(17)),
+	];
 	protected closing = [loop("nz", "faints"), say(25), loop("girl", "speaks")];
 	protected loss = [
 		write("lb_speed", "当前车速：200"),
