@@ -218,6 +218,9 @@ export default level(Level4221, () => {
 					.at(-164, 356)
 					.inSight(),
 				thing("", sill).at(-164, 176).scaled(1.56, 1.2),
+				thing("open door", door({ width: 220, height: 420, open: true }))
+					.at(268, 50)
+					.hidden(),
 				person(
 					"nan1",
 					"man-farmer",
@@ -386,6 +389,7 @@ export default level(Level4221, () => {
 				22: ["taster", "这肉……怎么还分左右脚……"],
 				23: ["nv1", "肥皂？！他会吐泡泡的！"],
 				24: ["nv1", "拖鞋？！煮三天也咬不动！"],
+				25: ["nv1", "我尝尝……一点味道都没有！"],
 				21: ["taster", "谁放的炮？！……过年了？"],
 				20: ["taster", "好香！我先喝一大口……"],
 			},

@@ -261,7 +261,7 @@ export default level(Level4260, () => {
 					thing("diannao", icon("laptop", 130)).at(-290, 62),
 					thing("", ladles).at(-110, 214),
 					thing("", steam).at(-100, 236).scaled(2, 1.9),
-					thing("", shining(soup, { ...LAMPLIGHT, reach: 820 }))
+					thing("guo", shining(soup, { ...LAMPLIGHT, reach: 820 }))
 						.at(-100, 92)
 						.holding(words("汤", 58, [80, 80], 0xffe9a8).at(0, -24))
 						.inSight(),
@@ -299,7 +299,7 @@ export default level(Level4260, () => {
 						{ idle: work({ thing: icon("spoon") }) },
 					).at(-235, -70),
 					thing(
-						"",
+						"guo2",
 						shining(pot({ width: 230, height: 170, color: "#8f95a3" }), { ...LAMPLIGHT, reach: 900 }),
 					).at(-235, -110),
 					thing("xiangzi", noodles).at(-262, -360).scaled(1.2),
@@ -399,6 +399,8 @@ export default level(Level4260, () => {
 				longxia: { by: "tap", hint: "后厨：今天的大龙虾", says: "龙虾是塑料的！捏一下还会叫。" },
 				chushi: { by: "tap", hint: "后厨：那位掌勺的大师傅", says: "“祖传大厨”……插头在那儿。" },
 				mian: { by: "tap" },
+				guo: { by: "tap" },
+				guo2: { by: "tap" },
 				xiang_ji: {
 					look: "camera",
 					onto: [
@@ -409,6 +411,8 @@ export default level(Level4260, () => {
 						"zhao_pai",
 						"gaoshi",
 						"mian",
+						"guo",
+						"guo2",
 						"xiangzi",
 						"longxia",
 						"chushi",
@@ -436,9 +440,11 @@ export default level(Level4260, () => {
 				21: ["laoban", "等等！……能写上地址吗？"],
 				25: ["nv", "招牌谁都会写，得拍真凭实据。"],
 				26: ["nv", "靴子是大爷自带的，说泡软了好穿。"],
+				29: ["nv", "汤里看不出来……味道是谁给的？找找调料！"],
+				30: ["nv", "锅里只有开水！那面呢？"],
 				27: ["nv", "前厅拍完了。面是哪儿煮的？"],
 				28: ["nv", "后厨拍完了。前厅肯定也有鬼！"],
-				23: ["nv", "墙上写着“禁止拍照”。……咔嚓！"],
+				23: ["nv", "写着“禁止拍照”？那更得找证据了！"],
 				22: ["laoban", "哈哈！那就洗一百年的碗吧！"],
 			},
 		}),

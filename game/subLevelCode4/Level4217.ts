@@ -18,7 +18,7 @@ export class Level4217 extends ItemTableFrame {
 	protected introWaits = false;
 	protected intro = [say(1, 2)];
 	protected speakers = { guai: ["speaks", "idle"] } as const;
-	readonly refusals = { "sb>nv": 27, "anmianyao>guai": 28, "CO2>guai": 31, guai: 30 };
+	readonly refusals = { "sb>nv": 27, "anmianyao>guai": 32, "CO2>guai": 31, guai: 30 };
 	config = itemTable("nv", {
 		qiqiu: right(3, "4217_2", { reply: 4 }),
 		shouji: right(5, "4217_3", { reply: 6 }),
@@ -37,6 +37,7 @@ export class Level4217 extends ItemTableFrame {
 		// Whoever is stuck tries these first.
 		doors: remark(29),
 		buttons: remark(29),
+		guai: remark(33),
 	});
 	protected closing = [
 		wait(0.5),

@@ -60,11 +60,14 @@ export class Level4221 extends MapStepFrame {
 		fridge: opens("fridge"),
 		cupboard: opens("cupboard"),
 	});
+	/** Nobody thinks of it as food. */
+	protected readonly asksFor = { salt: 25 };
 	protected closing = [
 		// He has left the window, and comes round to the door.
 		hide("outside"),
 		say(15),
-		swap("door", "nan1"),
+		swap("door", "open door"),
+		show("nan1"),
 		wait(0.6),
 		loop("nan1", "idle4221_12"),
 		say(16),

@@ -47,7 +47,7 @@ export class Level4260 extends ItemTableFrame {
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nv", {
 		caidan: this.photo(1, 7),
 		zhao_pai: { ...does(say(25)), stays: true },
-		gaoshi: does(sound("camera"), loop("nv", "idle2_paizhao"), say(23), loop("nv", "idle")),
+		gaoshi: remark(23),
 		chouti: { ...does(turn("chouti"), show("liaobao")), spineName: "chouti" },
 		liaobao: this.photo(2, 8),
 		diannao: this.photo(3, 9),
@@ -55,6 +55,8 @@ export class Level4260 extends ItemTableFrame {
 		longxia: this.photo(5, 12),
 		chushi: this.photo(6, 13),
 		mian: remark(26),
+		guo: remark(29),
+		guo2: remark(30),
 		xiang_ji: { ...tool(), from: { figure: "nv", full: "idle", empty: "idle2" } },
 		men: { ...does(inTheDark(swap("pic2", "pic3"))), stays: true },
 		men3: { ...does(inTheDark(swap("pic3", "pic2"))), stays: true },
