@@ -240,7 +240,7 @@ export default level(Level4173, () => {
 					hint: "桌子底下的柜子里有花，大象会浇水",
 					says: [
 						["nan", "大象浇花壶！鼻子还能转弯！"],
-						["nz", "我的花……活过来了？"],
+						["nz", "我的花……总算喝上水了？"],
 					],
 				},
 				needle: {
@@ -273,8 +273,9 @@ export default level(Level4173, () => {
 					says: [["nz", "别掀！！……好吧，我也藏了。"]],
 				},
 				receipt: { look: "receipt" },
-				cabinet: { by: "tap" },
+				cabinet: { by: "tap", onto: ["cabinet", "leaves"] },
 				"large plant": { by: "tap" },
+				shouban: { by: "tap" },
 				frame: { by: "up" },
 			},
 			voices: { nan: "man", nz: "woman" },
@@ -303,6 +304,7 @@ export default level(Level4173, () => {
 				45: ["nz", "刺猬，还扎手！"],
 				46: ["nz", "最后这条龙！"],
 				55: ["nan", "这盆喝饱了，渴的是另一盆！"],
+				56: ["nan", "它站好了别动！把用得上的拿来给它！"],
 				51: ["nan", "给我没用，给桌上的手办！"],
 				52: ["nz", "给我干吗？说手办！"],
 				54: ["nan", "我早就感动了，给她看！"],

@@ -273,7 +273,7 @@ export default level(Level4190, () => {
 					),
 				thing("schein", blush).at(290, 480),
 				thing("yan", smoke).at(200, 566).holding(thing("", burning).at(62, -166).scaled(0.84)),
-				thing("", beam).at(238, -198),
+				thing("beam", beam).at(238, -198),
 				animal(
 					"niu",
 					"ox",

@@ -132,7 +132,7 @@ export function sharedDoor(
 		// The door passes before all this.
 		things: [find, finale],
 		// What is touched lies over the sides on which one steps.
-		before: [taps(areaOf(find, "find"), type, "clickPai")],
+		before: [taps(areaOf(find, "find"), type, "clickPai", "", { anyhow: true })],
 		bubbles: Object.fromEntries(Object.keys(voices).map((role) => [role, "follows"] as const)),
 		pairs: things.map(([one, other]) => [one, other]),
 		speaker: "",

@@ -32,7 +32,7 @@ export class Level4174 extends DoorChoiceFrame {
 	protected goesOn = "picking" as const;
 	isStepAnswer = true;
 	readonly pictures = "Img/dao_ju_";
-	readonly remarks = { right: 10, wrong: 20 };
+	readonly remarks = { right: 10, wrong: 20, none: 40 };
 	protected intro = [say(1, 2, 3)];
 	protected closing = [
 		run(() => this.rides(0)),

@@ -1,6 +1,7 @@
 import { SelectPanelFrame } from "../scripts/frames/choose/SelectPanelFrame";
 import { andThen, visitor } from "../scripts/frames/choose/visitor";
 import {
+	front,
 	hide,
 	inTheDark,
 	loop,
@@ -51,7 +52,8 @@ export class Level4190 extends SelectPanelFrame {
 	];
 	protected closing = [
 		inTheDark(
-			hide("sheng", "yan", "schein"),
+			hide("sheng", "yan", "schein", "beam"),
+			front("niu"),
 			moveTo("niu", 0, { x: -90, y: -480 }),
 			loop("niu", "eats"),
 			show("nainai", "huo"),

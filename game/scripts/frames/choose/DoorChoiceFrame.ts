@@ -48,8 +48,8 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	protected hero = "nv";
 	/** The path of the leaves' pictures, without turn and leaf. */
 	readonly pictures: string = "Img/daoju";
-	/** The line about the first turn's right pick, and the one about its wrong pick; those of later turns follow them. */
-	readonly remarks: { readonly right?: number; readonly wrong?: number } = {};
+	/** The line about the first turn's right pick, and the one about its wrong pick; those of later turns follow them. One for no pick at all. */
+	readonly remarks: { readonly right?: number; readonly wrong?: number; readonly none?: number } = {};
 	/** Wrong picks that are forgiven; the next one loses at once. */
 	protected mistakes = 0;
 	/** Every right turn is an answer, and the level is decided after the last one: all of them must be found. */
@@ -212,7 +212,9 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 
 	/** What is shown and said after a pick while the door stands; without anything it runs on. */
 	protected comment(pick: boolean | null): Cues {
-		const first = pick === null ? undefined : this.remarks[pick ? "right" : "wrong"];
+		const { right, wrong, none } = this.remarks;
+		if (pick === null) return none ? [say(none)] : [];
+		const first = pick ? right : wrong;
 		return first ? [say(first + this.count)] : [];
 	}
 
