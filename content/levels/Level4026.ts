@@ -1,5 +1,6 @@
 import { Level4026 } from "../../game/subLevelCode4/Level4026";
 import { cumulus } from "../kit/clouds";
+import { combined } from "../kit/combined";
 import {
 	cheer,
 	climb,
@@ -11,6 +12,7 @@ import {
 	inStance,
 	keeping,
 	lie,
+	portrait,
 	posing,
 	shock,
 	wave,
@@ -268,7 +270,7 @@ export default level(Level4026, () => {
 		);
 
 	/** By day it is pale. */
-	const DAY_MOON = toned(icon("crescent-moon", 92), "#f6fbff", 0.8);
+	const DAY_MOON = toned(icon("crescent-moon", 92), "#f6fbff", 0.2);
 	/** It lies on the air conditioner. */
 	const WRENCH = turned(icon("wrench", 92), -45, 100, 34);
 
@@ -320,7 +322,12 @@ export default level(Level4026, () => {
 			things: () => [
 				twoLooks(
 					"chuanghu",
-					houseWindow({ ...pane, behind: "plant", color: "#9fd0c4" }),
+					combined(
+						houseWindow({ ...pane, color: "#9fd0c4" }),
+						[portrait("man-curly-hair", 120), -6, -18],
+						[icon("toothbrush", 84), 34, -46],
+						[icon("bubbles", 44), 8, -40],
+					),
 					picture(
 						"open window",
 						230,
@@ -494,8 +501,10 @@ export default level(Level4026, () => {
 				19: ["nan", "别急！先把我的午睡垫铺到她脚下！"],
 				20: ["nvzhu", "太远了，先往下爬一点。"],
 				21: ["nan", "还高着呢！垫子先让我躺会儿。"],
-				22: ["nan", "别点我，垫子还没铺好！"],
+				22: ["nan", "等她爬到底，再铺好垫子，我才喊跳！"],
 				23: ["nan", "铺好了！点我一下，我喊三二一！"],
+				31: ["nvzhu", "绳子不够长！天上那个弯弯的，能挂住吗？"],
+				32: ["nvzhu", "楼上谁在刷牙？咕噜咕噜的……"],
 				27: ["nvzhu", "这花的根都松了，拽它准摔！"],
 				28: ["nvzhu", "这花藤是塑料的吧？一扯就断！"],
 				29: ["nvzhu", "谁的袜子？熏得我手都要松了！"],

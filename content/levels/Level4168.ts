@@ -228,7 +228,7 @@ export default level(Level4168, () => {
 					says: [["nan", "不滑了！我还能挂一年！"]],
 				},
 				mirror: { look: "mirror", hint: "让它照照自己的肚子", says: "我胖成这样了？！减肥！现在就减！" },
-				laba: { by: "tap", hint: "吹响号角，下班了", says: "下班号！走走走，不加班！" },
+				laba: { by: "tap", anyhow: true, hint: "吹响号角，下班了", says: "下班号！走走走，不加班！" },
 				buoy: { look: "ring-buoy", hint: "有一条鳄鱼，一直没敢说", says: "其实……我不会游泳。谢谢你。" },
 				bear: {
 					look: icon("teddy-bear", 110),

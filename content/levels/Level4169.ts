@@ -194,6 +194,17 @@ export default level(Level4169, () => {
 			line("M22 26Q12 17 22 10T20 0M46 24Q36 15 46 8T44 0M70 26Q60 17 70 10T68 0", "#ff5a2d", 6),
 	);
 	const FRIDGE = { width: 186, height: 404 };
+	/** In the wall beside it, with its cord. */
+	const socket = picture(
+		"socket",
+		120,
+		90,
+		() =>
+			line("M0 84Q30 88 44 50", "#4b4455", 7) +
+			box(34, 6, 76, 76, "#fff8ec", 10) +
+			box(46, 18, 52, 52, "#e6dccb", 8) +
+			line("M64 36V50M80 36V50", "#6b5f56", 6),
+	);
 
 	return {
 		row: {
@@ -228,6 +239,7 @@ export default level(Level4169, () => {
 						.scaled(0.8),
 					thing("", bench).at(186, 20),
 					thing("", bench).at(-284, -70).scaled(1.3, 1),
+					thing("", socket).at(-570, -80),
 					moving("3kongtiao", fridge(FRIDGE), {
 						...acts("3kongtiao"),
 					}).at(-640, -110),
@@ -335,6 +347,7 @@ export default level(Level4169, () => {
 				men: { by: "tap", hint: "全都凉下来了，再开门", says: [["nv5", "门凉了，不烫手了！一二三，开！"]] },
 				pshui: { look: scalding, onto: "3kongtiao" },
 				"3kongtiao": { by: "tap" },
+				lu_zi: { by: "tap" },
 				...Object.fromEntries(
 					WOMEN.map((who) => [`pshui>${who}`, { says: [[who, "烫烫烫！你管这叫降温？！"]] }] as const),
 				),
@@ -358,7 +371,7 @@ export default level(Level4169, () => {
 				20: ["nv6", "不许剪我的！大人头发厚，剪她们！"],
 				19: ["nv5", "热死了！门把手烫得没法碰！"],
 				40: ["nv1", "隔着玻璃，凉不下来！"],
-				42: ["nv7", "炉子够热了，先救人！"],
+				42: ["nv7", "炉子关不掉！开关在门外面！"],
 				18: ["nv1", "这桶水是烫的！冰箱又没插电！"],
 				...Object.fromEntries(WOMEN.map((who, i) => [REFUSES + i, [who, "给我干吗？我又不插电！"]])),
 				15: ["nv1", "冰箱里比外面还热……没电！"],

@@ -21,7 +21,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bench, cover, crate, plant, selfieStick, shelf } from "../kit/things";
+import { bench, cover, crate, selfieStick, shelf } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { ridesOn } from "../scene/landing";
@@ -45,6 +45,17 @@ export default level(Level4172, () => {
 		120,
 		150,
 		() => line("M14 6L40 84M106 6L80 84", "#3a3340", 7) + hang(icon("camera", 88), 60, 104),
+	);
+	const dryNoodles = picture(
+		"noodles without water",
+		90,
+		90,
+		() =>
+			shape("M4 40H86Q80 78 62 86H28Q10 78 4 40z", "#e8504c") +
+			line("M14 62Q45 76 76 62", "#fff4e2", 7) +
+			oval(45, 40, 42, 17, "#fff4e2") +
+			oval(45, 41, 35, 12, "#f7c65a") +
+			line("M16 40q5 -7 10 0t10 0t10 0t10 0t10 0t8 0M20 47q5 -7 10 0t10 0t10 0t10 0t10 0", "#d9962c", 4),
 	);
 	const cushion = picture("cushion", 110, 90, () => line("M24 74Q4 14 55 14T86 74", "#7fd8be", 30));
 	const opened = (name: string, color: string) =>
@@ -246,7 +257,7 @@ export default level(Level4172, () => {
 				thing("", board()).at(-240, 270),
 				thing("", board()).at(240, 270),
 				thing("body", icon("camera", 90)).at(-300, 264),
-				thing("cup", icon("bowl-with-spoon", 90)).at(-180, 264),
+				thing("cup", dryNoodles).at(-180, 264),
 				thing("paper", icon("world-map", 90)).at(180, 264),
 				thing("cushion", cushion).at(300, 262),
 				twoLooks("cupboard", locker(false), locker(true)).at(-290, 130),
@@ -255,9 +266,7 @@ export default level(Level4172, () => {
 				opened("suitcase", "#3f86d8").at(226, -282).scaled(1.84),
 				opened("box", "#f0a63c").at(196, -108).scaled(1.5).turned(6),
 				opened("toolbox", "#e2574c").at(158, 34).scaled(1.2).turned(12),
-				moving("tree", plant({ width: 112, height: 160 }), { shakes: shake() })
-					.at(120, 84)
-					.turned(20),
+				moving("tree", icon("wood", 130), { shakes: shake() }).at(120, 84).turned(20),
 				thing(
 					"shade",
 					picture("shade of the heap", 560, 60, () => faint(0.22, oval(280, 30, 280, 30, "#3a3340"))),
@@ -338,7 +347,7 @@ export default level(Level4172, () => {
 				stool: {
 					look: icon("chair", 100),
 					at: [132, 134],
-					hint: "工具箱里有锯子，花架变板凳",
+					hint: "工具箱里有锯子，木头变板凳",
 					says: "排队神器：自己锯的板凳！",
 				},
 				umbrella: { look: "closed-umbrella", hint: "转过身，背上雨伞", says: "三座城下雨，五座城还在下。" },

@@ -29,7 +29,12 @@ export class Wiring {
 	}
 
 	/** Nothing is given: a thing of the scene is tapped, held or swiped, or any of several. */
-	private touched(key: string, { onto }: Gift, by: NonNullable<Gift["by"]>, row: PropTableEntry): void {
+	private touched(
+		key: string,
+		{ onto, anyhow: always }: Gift,
+		by: NonNullable<Gift["by"]>,
+		row: PropTableEntry,
+	): void {
 		const { type } = this;
 		const [name] = key.split(BY);
 		if (by !== "tap" && by !== "hold" && onto)
@@ -40,7 +45,7 @@ export class Wiring {
 			hittable(one);
 			if (row.appears) one.hidden();
 			// What has one use needs no other touch for it, unless a slip of the finger could lose the level.
-			const anyhow = !isTouched(one) && !row.isLose && !row.safeAfter && !row.safeWhile;
+			const anyhow = !isTouched(one) && (always ?? (!row.isLose && !row.safeAfter && !row.safeWhile));
 			if (by === "tap") taps(one, type, "clickCall", key, { anyhow });
 			else if (by === "hold") held(one, type, "clickCall", key);
 			else swiped(one, by, type, "TouchInputHandlerCall", { anyhow });

@@ -10,6 +10,8 @@ import {
 	unzips,
 } from "../scripts/frames/give/itemTable";
 import { hide, loop, moveBy, now, say, show, sound, wear } from "../scripts/frames/shared/cues";
+import { Drag } from "../scripts/toolkit/drags";
+import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
 const UNCORKED = [sound("pop"), moveBy("pinggai", 0.2, { y: 60, opacity: -255 }), hide("pinggai", "ping")];
 
@@ -74,4 +76,12 @@ export class Level4021 extends ItemTableFrame {
 		say(24),
 	];
 	protected loss = [loop("nan", "4021_14"), loop("nv", "4021_15"), say(21)];
+
+	/** Who presses her face means her, also where her headphones are. */
+	holdCall(event: TouchLike, data: string): void {
+		super.holdCall(event, data);
+		const held = touchedNode(event);
+		if (data === "1" && held?.name === "erji" && !held.get(Drag)?.hasMoved && !this.given.has("nv"))
+			this.locigCommon(null, this.thing("nv"), "nv");
+	}
 }

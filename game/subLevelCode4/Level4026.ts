@@ -5,7 +5,9 @@ import {
 	hide,
 	lookAt,
 	loop,
+	meanwhile,
 	moveTo,
+	now,
 	say,
 	show,
 	sound,
@@ -38,7 +40,17 @@ export class Level4026 extends WayFrame {
 		dianzi: { ...does(show("pu_hao")), needs: 11, notYet: 21 },
 		nan: { answerId: 0, needs: ["dianzi"], notYet: 22 },
 	});
-	protected follows = [following(11, loop("nan", "wave"), say(19)), following(["dianzi"], say(23))];
+	/** What hangs high above her is forgotten by then. */
+	private readonly looksUp = now(() => {
+		const line = this.given.has("2yueliang") ? (this.given.has("yashua") ? 0 : 32) : 31;
+		return line ? [meanwhile(say(line))] : [];
+	});
+	protected follows = [
+		following(7, this.looksUp),
+		following(9, this.looksUp),
+		following(11, loop("nan", "wave"), say(19)),
+		following(["dianzi"], say(23)),
+	];
 	protected closing = [
 		say(26),
 		moveTo("nvzhu", 0.5, { x: -30, y: -985 }),

@@ -33,7 +33,7 @@ export class Level4109 extends SpotTableFrame {
 		loop("nv", "idle"),
 		show("hui_jia"),
 	];
-	readonly refusals = { boy: 31, "dargByzhuoi>chuanghu": 27 };
+	readonly refusals = { boy: 31, "dargByzhuoi>chuanghu": 27, "dargByzhuoi>shen_xiang": 33 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		nan: right([4, 5, 6], undefined, {
 			spineName: "boy",
@@ -87,6 +87,7 @@ export class Level4109 extends SpotTableFrame {
 		men: right(undefined, undefined, {
 			spineName: "men",
 			needs: ["nan"],
+			warns: 32,
 			safeAfter: 11,
 			begins: [loop("men", "idle2"), show("lao_shi"), wait(0.5)],
 			early: [loop("men", "idle2"), show("lao_shi"), wait(0.5), say(17, 18, 19), loop("boy", "4109_15_1")],

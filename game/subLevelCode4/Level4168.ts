@@ -100,6 +100,13 @@ export class Level4168 extends MapStepFrame {
 		say(20),
 	];
 
+	/** Which of the crocodiles has the word. */
+	private speaking = "";
+
+	speaksAs(role: string): string {
+		return (role === "ye" && this.speaking) || role;
+	}
+
 	/** Only the first of a line is served. */
 	takes(key: string, taker: Node | null, data = ""): boolean {
 		const line = LINES.find((one) => one.includes(taker?.name ?? ""));
@@ -130,6 +137,7 @@ export class Level4168 extends MapStepFrame {
 	private speaks(name?: string): Cue {
 		return now(() => {
 			const one = this.mapNode.find(name ?? LINES.map((line) => this.front(line)).find(Boolean) ?? "");
+			this.speaking = one?.name ?? "";
 			return one ? [moveTo("ye", 0, { x: one.x, y: one.y + 165 * one.scaleY })] : [];
 		});
 	}

@@ -7,6 +7,7 @@ import {
 	itemTable,
 	landingOf,
 	losing,
+	remark,
 	right,
 } from "../scripts/frames/give/itemTable";
 import { nameOf } from "../scripts/frames/give/OfferFrame";
@@ -100,6 +101,7 @@ export class Level4169 extends ItemTableFrame {
 			needs: BEFORE_DOOR,
 			notYet: 16,
 		}),
+		lu_zi: remark(42),
 		"3kongtiao": {
 			answerId: 0,
 			stays: true,

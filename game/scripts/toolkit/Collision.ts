@@ -1,4 +1,14 @@
-import { Component, distance, type Handler, holds, meets, type Node, Skeleton } from "../../../engine";
+import {
+	Component,
+	distance,
+	engine,
+	type Handler,
+	holds,
+	meets,
+	type Node,
+	type Rect,
+	Skeleton,
+} from "../../../engine";
 import { fliesTo } from "./likeness";
 import { allRound, hasTrayAt, isBefore, isSeenAt, liesAt, middleOf } from "./reach";
 import { TriggerManager } from "./TriggerManager";
@@ -14,6 +24,15 @@ const LARGE = 200;
 
 /** What is seen so far to each side of an item as well is meant by it. */
 const EDGE = 20;
+
+/** So much of somebody must be on the screen that anything can be meant for him. */
+const SEEN = 0.3;
+
+/** Whether one sees enough of what is so wide, on a map that is larger than the screen. */
+function isInView({ x, width }: Rect): boolean {
+	const { view } = engine;
+	return Math.min(x + width, view.x + view.width) - Math.max(x, view.x) >= SEEN * width;
+}
 
 /** Whoever carries an item, and wants to know what becomes of it. */
 export interface Carrier {
@@ -152,7 +171,10 @@ export class Collision extends Component {
 		const { x, y, width, height } = this.node.worldBox();
 		if (Math.max(width, height) > LARGE) return [];
 		const reach = { x: x - BESIDE, y: y - BESIDE, width: width + 2 * BESIDE, height: height + 2 * BESIDE };
-		const isNear = (target: Node) => meets(reach, seenOf(target).ownWorldBox());
+		const isNear = (target: Node) => {
+			const box = seenOf(target).ownWorldBox();
+			return meets(reach, box) && isInView(box);
+		};
 		const helps = (target: Node) => this.isWantedBy(target) && this.outcomeOf(target) === "safe";
 		return this.byNearness(targets.filter((target) => isNear(target) && helps(target))).slice(0, 1);
 	}

@@ -30,6 +30,6 @@ export async function lost(play: Play): Promise<void> {
 	await play.tap("hui_jia");
 	await play.wait(3);
 	await give(play, "diban");
-	await play.untilOpen();
-	await play.tap("men");
+	// He asks first whether all is done.
+	await play.tapInTurn("men", "men");
 }
