@@ -240,7 +240,7 @@ export default level(Level4129, () => {
 					],
 				},
 				nz: { onto: "yong_chi", hint: "教练来了！把她拖进水里" },
-				yong_chi: { by: "tap" },
+				yong_chi: { by: "tap", anyhow: false },
 				fork: { look: icon("fork-and-knife", 100), at: [785, -86], onto: "table" },
 				"whole melon": {
 					look: whole,

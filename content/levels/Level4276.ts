@@ -183,6 +183,7 @@ export default level(Level4276, () => {
 					{
 						...acts("nv"),
 						idle: shiver({ face: "freezing", look: { hat: pulledDown(icicles, 62) } }),
+						thawed: shiver({ face: "freezing" }),
 						recovers: breathe({ face: "calm" }),
 						warm: cheer(),
 					},
@@ -278,6 +279,7 @@ export default level(Level4276, () => {
 				12: ["nv", "热死我了！……扑通！"],
 				13: effect("splash", "4276_again"),
 				17: ["jiao_lian", "她怎么又跳下去了？！"],
+				21: ["nv", "咦？雪人后面，谁在摇尾巴？"],
 				20: ["jiao_lian", "我不冷！冻着的是她！"],
 			},
 		}),

@@ -32,7 +32,7 @@ export interface Gift {
 	readonly at?: readonly [x: number, y: number];
 	/** Nothing is given: the thing of that name, or `onto`, is tapped, held for a second, or swiped this way, or one of these. */
 	readonly by?: "tap" | "hold" | Direction | readonly Direction[];
-	/** Whoever pulls at it means the same as a tap, even where the moment can be a wrong one. */
+	/** Whether whoever pulls at it means the same as a tap. As a rule he does, unless that could lose the level. */
 	readonly anyhow?: boolean;
 	/** Where it stays once it has been given: on somebody, or in the scene. Nobody has it in the hand then. */
 	readonly lands?: Landing;

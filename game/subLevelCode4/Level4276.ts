@@ -28,10 +28,13 @@ export class Level4276 extends ItemTableFrame {
 	/** In a warm robe, or with half of it all, she trembles no more. */
 	protected idleOf(figure: string): string {
 		const isWarmer = this.count > 4 || this.given.has("yifu");
-		return figure === "nv" && isWarmer ? "recovers" : super.idleOf(figure);
+		if (figure !== "nv") return super.idleOf(figure);
+		// What was blown away doesn't freeze again.
+		return isWarmer ? "recovers" : this.given.has("kongtiao") ? "thawed" : "idle";
 	}
 
 	readonly refusals = { jiao_lian: 20 };
+	protected readonly asksFor = { gou: 21 };
 	protected closing = [
 		loop("nv", "warm"),
 		say(12),
