@@ -21,6 +21,7 @@ import { restaurant } from "../kit/places";
 import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { softLight } from "../kit/shining";
 import { crack, hole, painting, table, tofu } from "../kit/things";
+import { glassOfWater } from "../kit/things/glassOfWater";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -92,15 +93,6 @@ export default level(Level4019, () => {
 	);
 	const tomatoes = picture("tomatoes", 210, 70, () =>
 		times(3, (i) => hang(icon("tomato", 56), 34 + i * 70, i % 2 ? 42 : 30)),
-	);
-	const water = picture(
-		"glass of water",
-		92,
-		92,
-		() =>
-			shape("M18 4H74L68 88H24z", "#dff2fb") +
-			shape("M21 30H71L67 83H25z", "#7cc8f2") +
-			line("M30 38L33 74", "#ffffff", 6),
 	);
 	/** All the light in the room comes from here. */
 	const GLOW = softLight("glow of the hot pot", 900, 900, "#ffb765", 0.75);
@@ -187,7 +179,7 @@ export default level(Level4019, () => {
 			tray: { columns: 5, cell: 92 },
 			speaker: "boy",
 			items: {
-				shui: { look: water, plays: drink, hint: "透明的那杯", says: "我不怕辣！我就是……爱喝水。" },
+				shui: { look: glassOfWater, plays: drink, hint: "透明的那杯", says: "我不怕辣！我就是……爱喝水。" },
 				guozhi: {
 					look: "tropical-drink",
 					plays: drink,

@@ -7,6 +7,7 @@ import { room } from "../kit/places";
 import { box, disc, dots, faint, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fridge, windowFrame } from "../kit/things";
+import { glassOfWater } from "../kit/things/glassOfWater";
 import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -366,7 +367,7 @@ export default level(Level4177, () => {
 					hint: "最后，别忘了晚安吻",
 					says: "晚安，小冰块。",
 				},
-				water: { look: "tumbler-glass", onto: "bxg" },
+				water: { look: glassOfWater, onto: "bxg" },
 				sheet: { by: "down" },
 				blanket: {
 					look: heated,

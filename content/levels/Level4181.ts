@@ -317,6 +317,7 @@ export default level(Level4181, () => {
 				19: effect("door", "4181_safe"),
 				20: effect("camera", "4181_photo"),
 				21: ["tan", "别翻文件夹！先听她们说！"],
+				23: ["nv", "好臭！得找个鼻子灵的来闻！"],
 				22: ["tan", "问我干什么？我……我什么都没吃！"],
 			},
 		}),

@@ -143,7 +143,7 @@ export default level(Level4206, () => {
 							caught: shock(),
 						},
 						{
-							coat: { clothes: "tunic", top: "red" },
+							coat: { clothes: "jacket", top: "red" },
 							knot: { wears: bark },
 							leaves: { hat: leaves },
 						},
@@ -235,6 +235,8 @@ export default level(Level4206, () => {
 				17: ["nv", "啪！……（完了）"],
 				18: ["nan", "这树还会吐泡泡？……好树！"],
 				16: ["nan", "抓到啦！树是不会跑的！"],
+				32: ["nv", "哪有红外套的树啊？太显眼了！"],
+				33: ["nv", "别喂它！它一张嘴，什么都往外说！"],
 				31: ["nan", "别闹！我数到几了？"],
 			},
 		}),

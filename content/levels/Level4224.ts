@@ -21,6 +21,7 @@ import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, line, markup, picture, shape, times } from "../kit/shapes";
 import { television, windowFrame } from "../kit/things";
+import { glassOfWater } from "../kit/things/glassOfWater";
 import { level } from "../level";
 import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
@@ -48,15 +49,6 @@ export default level(Level4224, () => {
 		);
 	};
 	const floating = (what: IconName, size: number): Picture => ({ ...icon(what, size), is: { flies: true } });
-	const water = picture(
-		"glass of water",
-		92,
-		92,
-		() =>
-			shape("M16 6H76L68 88H24z", "#cfeeff") +
-			shape("M19 34H73L67 82H25z", "#5bb4ec") +
-			line("M62 16L57 76", "#ffffff", 6),
-	);
 	/** His feet find no ground. */
 	const floats = motion(1.6, { face: "alarmed" }, (share, _, length) => ({
 		lean: 7 + 3 * swing(share, length, 1.6),
@@ -201,7 +193,7 @@ export default level(Level4224, () => {
 					says: "灌气球！泼水节提前了！",
 				},
 				beizi: {
-					look: water,
+					look: glassOfWater,
 					plays: drink({ face: "sobbing" }),
 					hint: "先用吸管尝尝咸不咸，再给她喝",
 					says: [["nv", "咕咚……好咸！原来是我的，收回！"]],

@@ -28,7 +28,7 @@ import { itemScene } from "../scene/itemScene";
 import { paperMotto } from "../scene/motto";
 import { person } from "../scene/people";
 import { bubble } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4248, () => {
 	/** What he takes for palaces. */
@@ -118,6 +118,8 @@ export default level(Level4248, () => {
 				thing("chuanglianLeft", drape({ width: 140, height: 240 })).at(-250, 435),
 				thing("chuanglianRight", drape({ width: 140, height: 240 })).at(-120, 435),
 				thing("", board({ width: 300 })).at(-185, 303),
+				area("sill", -185, 345, 320, 120),
+				area("floor", 0, -280, 750, 130),
 				thing("", cupboard({ width: 330, height: 190, drawers: true })).at(215, -95),
 				thing("in the box", news).at(204, 165).inSight(),
 				thing("huang_shang", inTheBox).at(204, 165).hidden(),
@@ -153,12 +155,18 @@ export default level(Level4248, () => {
 			items: {
 				hua1: {
 					look: "bouquet",
+					onto: ["nan", "sill"],
 					lands: { at: [-265, 357], size: 100 },
 					plays: adore(),
 					hint: "先献上鲜花，有两盆",
 					says: "进贡的鲜花？……怎么是塑料的！",
 				},
-				hua2: { look: "potted-plant", lands: { at: [-105, 357], size: 100 }, plays: adore() },
+				hua2: {
+					look: "potted-plant",
+					onto: ["nan", "sill"],
+					lands: { at: [-105, 357], size: 100 },
+					plays: adore(),
+				},
 				yizi: {
 					look: swivelChair,
 					plays: sit({ face: "dazed", thing: null }),
@@ -201,6 +209,7 @@ export default level(Level4248, () => {
 				},
 				sweeper: {
 					look: sweeper(),
+					onto: ["nan", "floor"],
 					lands: { at: [95, -250], size: 118 },
 					plays: nod(),
 					hint: "会自己打扫的那位",
@@ -222,7 +231,7 @@ export default level(Level4248, () => {
 				15: ["nan", "好地方！朕不走了！你们几点上朝？"],
 				16: ["nv", "早上九点，迟到扣钱，周末加班。"],
 				17: ["nan", "龙袍配这个？成何体统！先换衣服。"],
-				19: ["nv", "先拉开窗帘，看看外面的人都穿什么！"],
+				19: ["nv", "窗帘全拉开，看看外面的人都穿什么！"],
 				18: ["nan", "……回宫！停！怎么停——！"],
 				21: ["nv", "我会用，您来学！"],
 				22: ["nan", "这道蓝圣旨，怎么没有字？她看得懂？"],

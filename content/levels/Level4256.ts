@@ -161,7 +161,7 @@ export default level(Level4256, () => {
 					thing("", icon("footprints", 70)).at(250, -30),
 					words("嗒嗒嗒", 48, [170, 60], 0xfff4dc).at(292, 70),
 				).hidden(),
-				thing("", icon("backpack", 140)).at(-300, -210),
+				thing("bag", icon("backpack", 140)).at(-300, -210),
 				thing("gan", stays).at(0, 390),
 
 				group(
@@ -257,6 +257,8 @@ export default level(Level4256, () => {
 					hint: "机尾挂个看风向的，他脚上就有",
 					says: "臭袜子看风向，鸟也让路。",
 				},
+				luo_xuan: { by: "tap" },
+				bag: { by: "tap" },
 				alarmClock: { look: "alarm-clock", plays: shock, says: "带个闹钟……叮铃铃！妈妈来了！" },
 			},
 			voices: { nan: "boy", pilot: "boy", watcher: "woman", ma_ma: "woman" },
@@ -264,6 +266,9 @@ export default level(Level4256, () => {
 				1: ["nan", "暑假作业还有六本……我要飞走！"],
 				2: ["nan", "听见脚步声就别动，妈妈会来看！"],
 				3: ["watcher", "你在干什么？！再加两本！"],
+				17: ["nan", "还缺个看风向的……鞋里好闷啊！"],
+				18: ["nan", "螺旋桨装好啦，缺别的！"],
+				19: ["nan", "书包？我躲的就是它！"],
 				15: ["pilot", "飞起来啦！……下面怎么是补习班？！"],
 				16: ["ma_ma", "作业本都给你带来啦！"],
 			},

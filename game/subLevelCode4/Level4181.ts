@@ -9,7 +9,7 @@ export class Level4181 extends MapStepFrame {
 	protected keeps = true;
 	line = Array.from({ length: 10 }, (_, i) => `nv${i + 2}`);
 	/** He would rather not be asked. */
-	readonly refusals = { tan: 22 };
+	readonly refusals = { "sock>": 23, tan: 22 };
 	config = itemTable("", {
 		hat: this.clue("hat", [2]),
 		glasses: this.clue("glasses", [3, 4]),

@@ -4,7 +4,18 @@ import {
 	type SelectQuestion,
 	type SelectTableEntry,
 } from "../scripts/frames/choose/SelectPanelFrame";
-import { type Cue, hear, hide, loop, now, once, run, say, show } from "../scripts/frames/shared/cues";
+import {
+	type Cue,
+	hear,
+	hide,
+	loop,
+	meanwhile,
+	now,
+	once,
+	run,
+	say,
+	show,
+} from "../scripts/frames/shared/cues";
 
 /** Who comes to his bed, and what is said to each of the three things. */
 type Visitor = readonly [
@@ -76,6 +87,8 @@ export class Level4186 extends SelectPanelFrame {
 		now(() => (this.gains < 0 ? [loop("nan", "sleeps"), say(32)] : [loop("nan", "sinks"), say(33)])),
 	];
 	private gains = 0;
+	/** What has been tapped of the drink. */
+	private half: SelectTableEntry | null = null;
 
 	/** A wrong thing weakens him; with an empty heart it is over. The last visitor may come again, if he was the only mistake. */
 	protected react(choice: SelectTableEntry): void {
@@ -93,7 +106,20 @@ export class Level4186 extends SelectPanelFrame {
 		else this.click(null, "1");
 	}
 
+	/** Honey and lemon are one drink: whoever taps one of them may go on with the other. Who insists gets it as it is. */
+	protected picked(choice: SelectTableEntry): SelectTableEntry | null {
+		const { choices, found } = this.question;
+		if (!found || choice === choices[0]) return choice;
+		const { half } = this;
+		this.half = choice;
+		if (half === choice) return choice;
+		if (half) super.locigCommon(null, null, found.thing);
+		else this.perform([meanwhile(say(37))]);
+		return null;
+	}
+
 	protected takeBack(): void {
+		this.half = null;
 		this.gains++;
 		this.perform([this.beats]);
 		super.takeBack();

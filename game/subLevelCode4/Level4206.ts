@@ -1,10 +1,28 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, landingOf, losing, right } from "../scripts/frames/give/itemTable";
-import { grab, hide, loop, moveTo, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { following, itemTable, landingOf, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	either,
+	grab,
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	say,
+	show,
+	sound,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** A woman plays hide-and-seek in the open and is made into a tree, piece by piece. */
 export class Level4206 extends ItemTableFrame {
 	refusals = { nan: 31 };
+	/** She doesn't notice by herself what everybody sees. */
+	protected follows = [
+		following(
+			5,
+			either(() => this.given.has("coat"), [], [meanwhile(say(32))]),
+		),
+	];
 	protected waits = false;
 	protected introWaits = false;
 	protected intro = [say(1, 2)];
@@ -22,7 +40,11 @@ export class Level4206 extends ItemTableFrame {
 			appears: 9,
 			before: [sound("whoosh"), show("wu"), wait(0.8)],
 		}),
-		peanuts: losing(12, "4206_12", { spineName: "wu_ya", begins: [sound("bird"), loop("nan", "4206_12")] }),
+		peanuts: losing(12, "4206_12", {
+			spineName: "wu_ya",
+			warns: 33,
+			begins: [sound("bird"), loop("nan", "4206_12")],
+		}),
 	});
 	protected closing = [
 		moveTo("nan", 1.2, { x: 130 }),

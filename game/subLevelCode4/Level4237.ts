@@ -14,9 +14,9 @@ export class Level4237 extends ItemTableFrame {
 		wuyun: right(8, "4237_8", { effID: 17 }),
 		hongshu: right(9, "4237_9", { effID: 18 }),
 		pepper: right(10, "4237_10"),
-		shui: losing(11, "4237_11"),
-		niunai: losing(12, "4237_12"),
-		hammer: losing(13, "4237_13"),
+		shui: losing(11, "4237_11", { warns: 21 }),
+		niunai: losing(12, "4237_12", { warns: 22 }),
+		hammer: losing(13, "4237_13", { warns: 23 }),
 	});
 	protected progress = "lei";
 	protected closing = [

@@ -1,4 +1,4 @@
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
 import { WatchedTableFrame } from "../scripts/frames/give/WatchedTableFrame";
 import { hide, moveAll, moveBy, say, show, together } from "../scripts/frames/shared/cues";
 
@@ -19,8 +19,11 @@ export class Level4256 extends WatchedTableFrame {
 		wheel: this.secret(right(11, "4256_9")),
 		sunglasses: this.secret(right(12, "4256_10")),
 		siwa: this.secret(right(13, "4256_11", { from: { figure: "nan", wears: "siwa" } })),
+		luo_xuan: remark(18),
+		bag: remark(19),
 		alarmClock: losing(14, "4256_12", { after: this.seen }),
 	});
+	protected readonly asksFor = { siwa: 17 };
 	protected intro = [say(1, 2)];
 	protected closing = [
 		hide("nan", "zuo_ye", "luo_xuan", "gan"),

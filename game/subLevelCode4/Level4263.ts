@@ -20,7 +20,10 @@ export class Level4263 extends ItemTableFrame {
 		speech: right(10, "4263_10", { appears: 7 }),
 		hook: right(11, "4263_11", { appears: 7, needs: ["speech"], notYet: 20, before: [hide("lian_zi")] }),
 		selfie: right(12, "4263_12", { appears: ["hook"] }),
-		rainCloud: losing(13, "4263_13", { begins: [show(...STEAM), moveTo("xiong_mao", 0.4, { opacity: 0 })] }),
+		rainCloud: losing(13, "4263_13", {
+			warns: 21,
+			begins: [show(...STEAM), moveTo("xiong_mao", 0.4, { opacity: 0 })],
+		}),
 	});
 	protected follows = [following(7, say(17))];
 	protected closing = [

@@ -8,6 +8,7 @@ import {
 } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import {
+	either,
 	hear,
 	hide,
 	loop,
@@ -44,7 +45,14 @@ export class Level4284 extends WayFrame {
 		// Once it lies there she can as well be pulled down to it.
 		nv: this.jumps({ needs: 9, notYet: 17 }),
 	});
-	protected follows = [following(9, say(18))];
+	protected follows = [
+		// Nobody looks at what a bird carries.
+		following(
+			8,
+			either(() => this.given.has("shuzhi"), [], [say(19)]),
+		),
+		following(9, say(18)),
+	];
 	protected closing = [
 		hear(13),
 		moveTo("nv", 0.5, { y: -215 }),
