@@ -257,7 +257,7 @@ export default level(Level4090, () => {
 				},
 				tv: { by: "tap", says: [["gz", "这时候看球？！你跟球过吧！"]] },
 				lihe: { onto: "gz", says: [["gz", "拆都不拆？又是青蛙吧！"]] },
-				ribbon: { by: "tap", onto: "lihe" },
+				ribbon: { by: "tap", onto: "lihe", anyhow: false },
 				yi_gui: { by: "tap" },
 				hsz: { by: "right" },
 				chuizi: { look: "hammer", onto: "coconut" },

@@ -163,7 +163,7 @@ export default level(Level4220, () => {
 					.holding(thing("", windowFrame({ ...pane, time: "night" })).at(0, 326))
 					.hidden(),
 				// Just what somebody wants to read who has been standing for six stops.
-				thing("", poster)
+				thing("sofa", poster)
 					.at(0, 668)
 					.with(TallOnly)
 					.holding(words("谁坐谁知道", 66, [360, 90], 0x7a3b1e).at(88, -9)),
@@ -272,6 +272,7 @@ export default level(Level4220, () => {
 					hint: "不等了，地上那张报纸也不错",
 					says: "不挑了，坐报纸！啊……舒服！",
 				},
+				sofa: { by: "tap" },
 				nvren: { by: "tap", plays: walkOff({ side: "right" }), says: "下一节车厢，一定有座位……" },
 			},
 			voices: { nv: "woman", ren22: "oldWoman" },
@@ -284,6 +285,9 @@ export default level(Level4220, () => {
 				12: ["", "终点站到了，请坐着的乘客……全体起立。"],
 				13: effect("bell", "4220_doors"),
 				14: effect("laugh", "4220_full"),
+				19: ["nv", "有空座？……那边怎么吵得更厉害？"],
+				20: ["nv", "装瘸骗奶奶们让座？……我可没那个脸！"],
+				21: ["nv", "广告上的沙发，看着更累！"],
 				15: ["nv", "又满了？！"],
 				16: ["nv", "有座了！"],
 			},

@@ -227,6 +227,7 @@ export default level(Level4234, () => {
 				15: ["nan", "客人漂走了……鞋还要不要？"],
 				16: ["nan", "找到了！你妈来了三十个电话，我都接了。"],
 				40: ["nan", "喂，妈！……她在哭，一会儿打给您。"],
+				24: ["nv", "给我？那我可自己跳下去找了！……水好急。"],
 				23: effect("phone", "4234_phone"),
 				17: effect("splash", "4234_dive"),
 				18: effect("bubble", "4234_bubbles"),

@@ -24,7 +24,7 @@ import { fading } from "../kit/gradients";
 import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
-import { at, box, drawing, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, drawing, hang, line, markup, oval, picture, resized, shape, times } from "../kit/shapes";
 import { cloud, house, tree } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
@@ -242,7 +242,7 @@ export default level(Level4250, () => {
 					says: "真香！这鸡腿有男朋友吗？",
 				},
 				xiongmao: {
-					look: "panda",
+					look: resized(rider, 0.56),
 					at: [-310, -180],
 					plays: dance(),
 					hint: "熊猫爱吃竹子，砍几根就下来了",
@@ -267,6 +267,8 @@ export default level(Level4250, () => {
 				18: ["nan", "完了，这位赶不走了。"],
 				20: ["nan", "别给我，给姑娘们看！"],
 				21: ["nv", "上一位穿过的？我才不要！"],
+				22: ["nan", "大蒜？这位姑娘好像……就好这口！"],
+				23: ["nan", "把刀放下！后面的竹子可以砍，熊猫爱吃。"],
 				19: ["nan", "清静了！……等等，我的熊猫呢？"],
 			},
 		}),

@@ -79,7 +79,7 @@ export default level(Level4270, () => {
 				thing("", wallClock({ size: 120 })).at(245, 455),
 				// All the light there is comes out of it.
 				thing(
-					"",
+					"fridge",
 					shining(fridge({ width: 210, height: 430, open: true }), {
 						...LAMPLIGHT,
 						reach: 1500,
@@ -198,6 +198,7 @@ export default level(Level4270, () => {
 					hint: "让他看看，这个月涨了多少",
 					says: "这是股票吗？……是我的体重？！",
 				},
+				fridge: { by: "tap" },
 				hanbao: { look: "hamburger", plays: eat, says: "就看看，就看看……啊呜！" },
 			},
 			voices: { nan: "man", nv: "woman" },
@@ -210,6 +211,8 @@ export default level(Level4270, () => {
 				17: ["nv", "他终于睡了！……冰箱，我来啦！"],
 				19: ["nan", "……给我留一口！"],
 				18: ["nv", "一口？你连盒子都吃了！"],
+				22: ["nv", "站了一天……我的脚都捂出味了。"],
+				23: ["nv", "关上？他会自己开的！得让他不想吃！"],
 				21: ["nv", "给他！减肥的又不是我。"],
 				20: ["nv", "给我？……我才不饿。（咕噜——）"],
 			},

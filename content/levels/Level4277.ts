@@ -183,6 +183,7 @@ export default level(Level4277, () => {
 				thing("qi", fumes).at(178, 250),
 				thing("", table({ width: 430, height: 150, cloth: "#fff3df" })).at(40, -190),
 				[108, 160, 212].map((x, i) => thing("", icon("fire", i % 2 ? 96 : 78)).at(x, -92)),
+				area("flames", 160, -100, 170, 70),
 				moving("huoguo", hot, {
 					...acts("huoguo"),
 					idle: breathe(),
@@ -255,6 +256,7 @@ export default level(Level4277, () => {
 					hint: "抓一把白的，塞领子里",
 					says: "哇！谁往朕脖子里塞雪！……再来一把。",
 				},
+				flames: { by: "tap" },
 				pepper: {
 					look: "hot-pepper",
 					onto: "huoguo",
@@ -267,6 +269,8 @@ export default level(Level4277, () => {
 				1: ["nan", "好吃！可是……朕好像也熟了！"],
 				5: ["nan", "好冷！谁脱了朕的龙袍？！"],
 				7: effect("pour", "4277_pour"),
+				23: ["nan", "火不能灭！朕还没吃饱呢！"],
+				24: ["nan", "辣椒？朕已经在冒烟了！"],
 				20: ["nan", "往锅里招呼！锅凉了，朕才凉。"],
 				21: ["nan", "别便宜了锅！往朕脖子里塞！"],
 				22: ["nan", "奶茶锅底？朕还没热糊涂！"],

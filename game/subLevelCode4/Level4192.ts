@@ -18,8 +18,8 @@ export class Level4192 extends ItemTableFrame {
 		lz: right(8, "4192_8"),
 		ggx: right(9, "4192_9", { before: [wear("4192_2", "ggx"), loop("4192_2", "4192_9_1")] }),
 		bk: right(10, "4192_10"),
-		jg: losing(12, "4192_12_1"),
-		gz: losing(13, "4192_13"),
+		jg: losing(12, "4192_12_1", { warns: 16 }),
+		gz: losing(13, "4192_13", { warns: 17 }),
 	});
 	protected closing = [
 		moveBy("4192_2", 0.3, { x: -55 }),

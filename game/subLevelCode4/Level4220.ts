@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	hear,
@@ -47,6 +47,7 @@ export class Level4220 extends ItemTableFrame {
 			],
 		}),
 		guaizhang: losing(4, "4220_4_1", {
+			warns: 20,
 			appears: ["stop 2"],
 			until: ["xiangzi"],
 			after: [
@@ -73,7 +74,12 @@ export class Level4220 extends ItemTableFrame {
 			],
 		}),
 		dishang: right(11, "idle3", { appears: ["terminus"], begins: [moveTo("nv", 0.4, { x: -110 })] }),
-		nvren: losing(10, "4220_9", { appears: ["terminus"], after: [hear(14), show("crush"), say(18)] }),
+		sofa: remark(21),
+		nvren: losing(10, "4220_9", {
+			warns: 19,
+			appears: ["terminus"],
+			after: [hear(14), show("crush"), say(18)],
+		}),
 	});
 	protected closing = [hide("nvren"), say(12), once("nv", "4220_8_2")];
 	protected revive = [];

@@ -26,8 +26,8 @@ export class Level4228 extends ItemTableFrame {
 		chongshui: this.sends(10, 8, { effID: 19 }),
 		zhangyu: this.sends(11, 9),
 		wazi: this.sends(12, 10),
-		hongshu: losing(20, "4228_11", { effID: 24 }),
-		shitou: losing(21, "idle4228_12", { effID: 23 }),
+		hongshu: losing(20, "4228_11", { warns: 25, effID: 24 }),
+		shitou: losing(21, "idle4228_12", { warns: 26, effID: 23 }),
 	});
 	protected closing = [
 		show("water", "swimmers"),

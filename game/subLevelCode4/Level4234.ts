@@ -28,7 +28,7 @@ export class Level4234 extends ItemTableFrame {
 		pingguo: right(11, "4234_10"),
 		yun: right(12, "4234_11", { effID: 22 }),
 		ladder: right(13, "4234_12", { effID: 21 }),
-		youyongquan: losing(14, "idle4234_13", { spineName: "nv" }),
+		youyongquan: losing(14, "idle4234_13", { warns: 24, spineName: "nv" }),
 	});
 	protected closing = [
 		hide(

@@ -21,7 +21,7 @@ export class Level4250 extends ItemTableFrame {
 	protected keeps = true;
 	protected speakers = { nan: ["answers", "idle"] } as const;
 	line = Array.from({ length: LADIES }, (_, i) => `${i + 1}`);
-	readonly refusals = { nan: 20, "yifu>": 21 };
+	readonly refusals = { nan: 20, "yifu>": 21, "caidao>": 23, "caidao>nan": 23 };
 	config = itemTable("", {
 		huaxiang: right(2, "idle4250_2", { reply: 3 }),
 		renshengguo: right(4, "4250_3", { reply: 5 }),
@@ -33,6 +33,7 @@ export class Level4250 extends ItemTableFrame {
 		xiongmao: right(14, "idle4250_9", { appears: ["caidao"], reply: 15 }),
 		yifu: losing(16, "idle4250_10", { spineName: "nan", skin: "yifu", appears: ["xiandan"] }),
 		dasuan: losing(17, "idle4250_11", {
+			warns: 22,
 			after: [saying("nan", "idle4250_11", 18), loop("nan", "idle4250_11")],
 		}),
 		yun: { answerId: 0, after: [moveBy("Touch/xiandan", 0.5, { y: -560 })] },

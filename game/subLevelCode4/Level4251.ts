@@ -35,7 +35,7 @@ export class Level4251 extends ItemTableFrame {
 			rest: "idle4251_11",
 		}),
 		huabu: does(hide("huabu")),
-		shitou: losing(16, undefined, { before: [show("13lie"), hearOut(14)] }),
+		shitou: losing(16, undefined, { warns: 19, before: [show("13lie"), hearOut(14)] }),
 	});
 	protected closing = [
 		wait(1),

@@ -1,6 +1,7 @@
 import { GameApp } from "../scripts/app/GameApp";
 import { hide, loop, meanwhile, moveTo, now, say, show, wait, write } from "../scripts/frames/shared/cues";
 import { ToolkitFrame } from "../scripts/frames/shared/ToolkitFrame";
+import { allRound, isSeenAt } from "../scripts/toolkit/reach";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 import { MathUtil } from "../scripts/utils/MathUtil";
 
@@ -17,6 +18,8 @@ const FALLS: Readonly<Record<string, number>> = {
 const LANES = [-110, 60, 230];
 /** So far to either side the patient can be pulled. */
 const EDGE = 210;
+/** So far round its middle a falling thing touches somebody. */
+const TOUCHES = 40;
 /** Seconds between two things, and of a fall. */
 const PAUSE = 1.8;
 const FALL = 3;
@@ -63,15 +66,14 @@ export class Level4255 extends ToolkitFrame {
 		if (patient) patient.x = this.stood ?? Math.max(-EDGE, Math.min(EDGE, patient.x));
 	}
 
-	/** Whatever touches the patient is caught. */
+	/** Whatever is seen to touch the patient is caught. */
 	private catches(): void {
 		const patient = this.thing("drag");
 		if (!patient || this.isDecided) return;
 		for (const [name, change] of Object.entries(FALLS)) {
 			const one = this.thing(name);
 			if (!one?.active || this.caught.has(name)) continue;
-			const middle = patient.y + patient.height / 2;
-			if (Math.abs(one.x - patient.x) > 120 || Math.abs(one.y - middle) > patient.height / 2) continue;
+			if (!allRound(one.toWorld(), TOUCHES).some((place) => isSeenAt(patient, place))) continue;
 			this.caught.add(name);
 			GameApp.audioManager.playEffect(change > 0 ? "yes" : "ao");
 			this.perform([hide(name), show(`${name} stays`), say(Object.keys(FALLS).indexOf(name) + 2)]);

@@ -1,6 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, landingOf, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, hide, loop, moveBy, moveTo, say, show, wear } from "../scripts/frames/shared/cues";
+import { following, itemTable, landingOf, losing, remark, right } from "../scripts/frames/give/itemTable";
+import {
+	either,
+	hear,
+	hide,
+	loop,
+	meanwhile,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** What is no longer about when he gets up again. */
 const SERVED = ["mianju", "fly", "qiu", "xie", "wazi", "shuitong", "xiangshui", "hedgehog", "chart"];
@@ -19,9 +30,17 @@ export class Level4270 extends ItemTableFrame {
 		hedgehog: right(9, "4270_9", { effID: 14 }),
 		xiangshui: right(10, "4270_10", { effID: 14 }),
 		chart: right(11, "4270_11", { effID: 14 }),
+		fridge: remark(23),
 		// Nothing keeps him from it, not even a mask.
 		hanbao: losing(12, "4270_12", { before: [hide(landingOf("mianju"))] }),
 	});
+	/** Whose shoes these could be isn't seen at first sight. */
+	protected follows = [
+		following(
+			7,
+			either(() => this.given.has("xie"), [], [meanwhile(say(22))]),
+		),
+	];
 	readonly refusals = { "hanbao>nv": 20, nv: 21 };
 	protected closing = [
 		hear(16),

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	hide,
@@ -41,6 +41,7 @@ export class Level4271 extends ItemTableFrame {
 		}),
 		"hongshu>nanPao": right(13, "4271_13", { effID: 23, needs: ["shoe"], before: [show("pi_pao")] }),
 		"hongshu>ma": losing(15, "4271_12", {
+			warns: 30,
 			effID: 23,
 			before: [
 				now(() => (this.given.has("shoe") ? [moveTo("pi", 0.01, { x: -290, y: 130 })] : [])),
@@ -49,8 +50,14 @@ export class Level4271 extends ItemTableFrame {
 				loop("nanPao", "kicked"),
 			],
 		}),
-		shoutao: losing(16, "4271_14", { effID: 20, begins: [loop("nan", "kicked")] }),
-		bed: losing(18, "4271_15", { effID: 20, before: [show("chuang"), moveBy("ma", 0.3, { x: -10, y: 50 })] }),
+		// The mirror is to blame, but it isn't his.
+		"shoutao>jing_zi": remark(28),
+		shoutao: losing(16, "4271_14", { warns: 29, effID: 20, begins: [loop("nan", "kicked")] }),
+		bed: losing(18, "4271_15", {
+			warns: 31,
+			effID: 20,
+			before: [show("chuang"), moveBy("ma", 0.3, { x: -10, y: 50 })],
+		}),
 	});
 	readonly refusals = { huang: 25, nan: 26, nanPao: 27, "hongshu>nan": 22 };
 	protected closing = [

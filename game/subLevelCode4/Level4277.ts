@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
 /** The emperor eats hot pot, and is nearly done himself: cool him down. */
@@ -31,7 +31,8 @@ export class Level4277 extends ItemTableFrame {
 		bubbleTea: right(16, "4277_11"),
 		xue: right(17, "4277_13", { appears: ["chuang"] }),
 		"ice>huoguo": right(19, "4277_9", { answerId: 1, either: true }),
-		pepper: losing(6, "4277_15"),
+		pepper: losing(6, "4277_15", { warns: 24 }),
+		flames: remark(23),
 	});
 	protected closing = [hide("qi"), loop("nan", "4277_14"), say(5), loop("nv", "4277_14"), say(18)];
 	protected loss = [sound("fire")];

@@ -35,7 +35,7 @@ export class Level4297 extends WayFrame {
 			speakId: 22,
 			appears: 1,
 		},
-		chuanglian: losing(21, "4297_12", { begins: [show("juan")] }),
+		chuanglian: losing(21, "4297_12", { warns: 8, begins: [show("juan")] }),
 	});
 	/** With the first piece she leaves the window, and hangs beside her rope. */
 	protected follows = [following(1, moveBy("nv", 0.4, { x: -68, y: 20 }))];

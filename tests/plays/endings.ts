@@ -1,6 +1,7 @@
 import { expect } from "vitest";
+import type { OfferFrame } from "../../game/scripts/frames/give/OfferFrame";
 import { PHONES, type Phone } from "../support/phones";
-import { Play } from "../support/play";
+import { levelOf, Play } from "../support/play";
 import { findAll } from "./finding";
 import { canFinish, finish } from "./finishing";
 import { watchLastMove } from "./leaving";
@@ -46,7 +47,13 @@ export async function playTo({ name, moves }: Ending, id: number, effects = true
 	const lastMove = watchLastMove(play);
 	try {
 		await moves(play);
-		if (name !== "won") await fidget(play);
+		if (name !== "won") {
+			// Whoever is warned of something insists on it.
+			await play.wait(0.3);
+			const { hasWarned } = levelOf<OfferFrame>(play);
+			if (hasWarned && play.isOpen && !play.level.isDecided) await play.insist();
+			await fidget(play);
+		}
 		const { won, canRevive } = await play.outcome();
 		expect(won ? "won" : "lost").toBe(name.slice(0, won ? undefined : 4));
 		if (won)

@@ -16,6 +16,8 @@ export interface Offered {
 	readonly isHad: boolean;
 	/** … and takes nothing more. */
 	readonly isDone: boolean;
+	/** It would lose the level: whoever insists gets it taken. */
+	readonly isRisky: boolean;
 	/** Nobody else in sight has anything to say about it. */
 	readonly isAlone: boolean;
 }

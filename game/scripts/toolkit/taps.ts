@@ -1,4 +1,5 @@
 import { Component, clock, type Handler } from "../../../engine";
+import { Drag } from "./drags";
 import { mayMove } from "./mayMove";
 import { feelsWhereSeen } from "./reach";
 import { TriggerManager } from "./TriggerManager";
@@ -27,7 +28,9 @@ export class Click extends Component {
 	}
 
 	onTouchEnd(event: TouchLike): void {
-		if (!this.onTouchEndCallback || this.isDisable || !mayMove(event)) return;
+		// What was carried somewhere hasn't been tapped, though it comes back under the finger.
+		if (!this.onTouchEndCallback || this.isDisable || !mayMove(event) || this.node.get(Drag)?.hasMoved)
+			return;
 		if (this.isSuccessHide) this.node.active = false;
 		this.onTouchEndCallback.call(event);
 	}

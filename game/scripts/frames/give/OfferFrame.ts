@@ -57,9 +57,14 @@ export abstract class OfferFrame extends ToolkitFrame {
 	protected readonly asksFor: Readonly<Record<string, number>> = {};
 
 	protected state!: TableState;
-	/** The things about which somebody has been warned. */
-	private readonly warned = new Set<string>();
+	/** What somebody has been warned of, and how many answers had been found by then. */
+	private readonly warned = new Map<string, number>();
 	private readonly followed = new Set<Following>();
+
+	/** Whether the player has been warned of something, and would lose by insisting. */
+	get hasWarned(): boolean {
+		return this.warned.size > 0;
+	}
 
 	/** The rows that have been played, and whatever else has happened that others may need. */
 	protected get given(): ReadonlySet<string> {
@@ -136,13 +141,18 @@ export abstract class OfferFrame extends ToolkitFrame {
 		const row = this.rowOf(key, taker, data);
 		const entry = this.getAnswerId(row, taker);
 		if (!entry || this.isDecided || this.state.isDone(row, entry)) return false;
-		return this.has(this.needsOf(row)) && (entry.when?.() ?? true) && !this.warningOf(row);
+		return this.has(this.needsOf(row)) && (entry.when?.() ?? true) && !this.mustWarn(row);
 	}
 
-	/** What is still to be said before a thing may lose the level. */
-	private warningOf(row: string): number | undefined {
-		const entry = this.config[row];
-		return this.warned.has(row) || this.doesNoHarm(entry) ? undefined : entry?.warns;
+	/**
+	 * Whether something would lose the level, and nobody has said so. What only comes too soon is warned of again when the player
+	 * has found more meanwhile, and has reason to think that it is time.
+	 */
+	private mustWarn(row: string): boolean {
+		const { warns, isLose, safeAfter } = this.config[row] ?? {};
+		if (this.doesNoHarm(this.config[row])) return false;
+		const isTooSoon = !isLose && !this.has(safeAfter);
+		return isTooSoon ? this.warned.get(row) !== this.count : (!!warns || !!isLose) && !this.warned.has(row);
 	}
 
 	/** The line about what somebody still lacks. */
@@ -171,7 +181,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 	 */
 	protected answering(key: string, meant: Node, beneath: readonly Node[] = []): Node {
 		const takesLater = (one: Node) =>
-			this.isTaker(key, one) && (this.comesLater(key, one) || !!this.warningOf(this.rowOf(key, one)));
+			this.isTaker(key, one) && (this.comesLater(key, one) || this.mustWarn(this.rowOf(key, one)));
 		if (key + BY + nameOf(meant) in this.refusals || takesLater(meant)) return meant;
 		return beneath.find(takesLater) ?? meant;
 	}
@@ -194,14 +204,16 @@ export abstract class OfferFrame extends ToolkitFrame {
 		const isEarly = isTaker && this.comesLater(key, target);
 		const isDone = isTaker && !!this.config[row] && this.state.isDone(row, this.config[row]);
 		const notYet = isEarly && this.notYetOf(row, this.config[row]);
-		const warning = isTaker && !isEarly ? this.warningOf(row) : undefined;
-		if (warning) this.warned.add(row);
+		const isRisky = isTaker && !isEarly && this.mustWarn(row);
+		if (isRisky) this.warned.set(row, this.count);
 		const isAboutBoth = key + BY + nameOf(target) in this.refusals;
-		const line = warning || notYet || (isAboutBoth ? undefined : this.wishOf(nameOf(target)));
-		const lines = line ? [line] : refusalFor(this.refusals, key, nameOf(target));
+		const line = isRisky
+			? this.config[row].warns
+			: notYet || (isAboutBoth ? undefined : this.wishOf(nameOf(target)));
+		const lines = line ? [line] : isRisky ? [] : refusalFor(this.refusals, key, nameOf(target));
 		const had = this.wantsMore(target) ? "had" : "done";
-		const offer = isEarly ? "early" : isDone ? had : "wrong";
-		this.refuser.refuse(target, thing ? offer : "none", lines, thing);
+		const offer = isRisky ? "risky" : isEarly ? "early" : isDone ? had : "wrong";
+		this.refuser.refuse(target, thing || isRisky ? offer : "none", lines, thing);
 	}
 
 	/** Whether somebody takes a thing at some time. The place to drop it may lie over him. */

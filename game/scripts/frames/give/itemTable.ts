@@ -62,7 +62,10 @@ export interface ItemTableEntry {
 
 	/** It loses the level. */
 	readonly isLose?: boolean;
-	/** The line with which it is refused at first while it would lose: only whoever insists gets it taken. */
+	/**
+	 * What would lose is refused at first, and only whoever insists gets it taken: the line that says why. Without one they only
+	 * ask whether that is meant.
+	 */
 	readonly warns?: number;
 	/** Taken before these, or at any other moment than this, it loses the level, with the scene `early`. */
 	readonly safeAfter?: Needs;

@@ -21,10 +21,10 @@ const LETTER = 0.15;
 const QUIET = 8;
 
 /**
- * He has no use for a thing, or only later; he has had it, and wants others, or takes nothing more; or nothing was offered, and he
+ * He has no use for a thing, or only later; he fears that it goes wrong; he has had it, and wants others, or takes nothing more; or nothing was offered, and he
  * was only touched.
  */
-export type Offer = "wrong" | "early" | "had" | "done" | "none";
+export type Offer = "wrong" | "early" | "risky" | "had" | "done" | "none";
 
 /**
  * Whoever is offered something that he doesn't take shakes, and says so beside the story: he cuts no line of it short, and
@@ -92,6 +92,7 @@ export class Refuser {
 				target,
 				thing,
 				isEarly: offer === "early",
+				isRisky: offer === "risky",
 				isHad: isDone || offer === "had",
 				isDone,
 				isAlone,
