@@ -100,7 +100,7 @@ export default level(Level2005, () => {
 		row: {
 			configId: 2005,
 			levelName: "跳广场舞",
-			title: "奶奶想跳舞，缺个舞伴！\n最后一枚硬币请老刘上场",
+			title: "奶奶想跳舞，缺个舞伴！\n最后两枚硬币，留给老刘！",
 			time: 120,
 			tipType: "E",
 			// Until they dance.

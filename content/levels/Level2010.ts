@@ -122,16 +122,6 @@ export default level(Level2010, () => {
 			line("M30 20L8 226M130 20L152 226M16 34H144", "#8a5a38", 11) +
 			line("M29 20L7 226M129 20L151 226M18 32H142", "#b98252", 4),
 	);
-	const campfire = picture(
-		"campfire",
-		150,
-		150,
-		() =>
-			line("M18 134L132 112M132 134L18 112", "#6d4328", 20) +
-			line("M18 130L132 108", "#9a6440", 7) +
-			hang(icon("fire", 128), 75, 68) +
-			oval(75, 138, 42, 9, "#8a5a38"),
-	);
 	/** The mountain smokes: the plume drifts off far above it. */
 	const plume = picture("plume of smoke", 420, 560, () => {
 		const puffs = [
@@ -349,7 +339,7 @@ export default level(Level2010, () => {
 				thing("rack", rack).at(306, -262),
 				improves(
 					"huo_dui",
-					campfire,
+					withPot("pot of water", icon("droplet", 70)),
 					withPot("kelp in the pot", kelp),
 					withPot("kelp soup", icon("steaming-bowl", 95)),
 				).at(306, -380),
@@ -359,7 +349,7 @@ export default level(Level2010, () => {
 			speaker: "ye_ye",
 			bubbles: [bubble("yu", 0, 0, {}, mouth)],
 			items: {
-				jian: { hint: "地上有把生锈的剑", says: "宝剑磨亮了！能照镜子了。" },
+				jian: { hint: "地上有把生锈的剑", says: "宝剑磨亮了！什么都劈得开！" },
 				ye_ye: { hint: "爷爷快晒化了", says: "帽子真大，我住进去都行。" },
 				"jian>sha_qiu": { hint: "用宝剑劈开沙丘", says: "一剑下去，挖出一个湖！我只想挖红薯。" },
 				"qing_dao_fu>sha_qiu": {
@@ -395,7 +385,7 @@ export default level(Level2010, () => {
 				25: ["huo_shan", "咕噜……我不缺钱，我最恨烧钱的！"],
 				26: ["ye_ye", "小清洁工不收钱，它想找水上班！"],
 				27: ["yu", "我老乡都晒成干了，这儿救不活它！"],
-				28: ["yu", "别过来！我是业主，不是刺身！"],
+				28: ["yu", "别劈我！劈那堆挡海景的沙子！"],
 				29: ["yu", "往哪儿搬？我要有水的房子！"],
 				30: ["ye_ye", "我喝茶。这汤，谁想家谁喝。"],
 				31: ["huo_shan", "烧钱？！再烧一次，我可要发火了！"],

@@ -6,7 +6,7 @@ import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { at, box, cutTo, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cloud } from "../kit/things";
+import { cloud, signboard } from "../kit/things";
 import { level } from "../level";
 import { duel, hearts } from "../scene/duel";
 import { person, uneasy } from "../scene/people";
@@ -170,6 +170,16 @@ export default level(Level8009, () => {
 						),
 						50,
 					).hidden(),
+					// What she hears at once.
+					group(
+						"free eggs",
+						thing("", signboard({ width: 250, height: 74, style: "wall" })).holding(
+							words("鸡蛋免费领", 40, [220, 56], 0x4a2c18),
+						),
+						thing("", eggs).at(0, 92).scaled(0.9),
+					)
+						.at(236, 92)
+						.hidden(),
 					thing("banknote", fiver)
 						.at(150, -212)
 						.turned(-5)
@@ -284,14 +294,14 @@ export default level(Level8009, () => {
 						replies: ["我也瞎了，谁说话？", "您压着一张五块钱", "我吹口仙气就好"],
 						right: 2,
 						hint: "她身子底下，露出了一个角",
-						leaves: { hides: ["banknote"] },
+						leaves: { hides: ["banknote"], shows: ["free eggs"] },
 					},
 					{
 						ask: "我耳朵也聋了，听不见了！",
 						replies: ["什么？我也聋了！", "我会读心，不用说", "（小声）鸡蛋免费领"],
 						right: 3,
 						hint: "有句话，多小声她都听得见",
-						leaves: { shows: ["camera"] },
+						leaves: { hides: ["free eggs"], shows: ["camera"] },
 					},
 					{
 						ask: "满街的人都看见了！都是证人！",

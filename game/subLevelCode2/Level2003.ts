@@ -6,6 +6,7 @@ import {
 	type Cues,
 	hide,
 	loop,
+	meanwhile,
 	moveTo,
 	now,
 	once,
@@ -72,6 +73,11 @@ export class Level2003 extends MapStepFrame {
 	);
 	protected closing = [hide("sao_ba"), loop("nai_nai", "idle2"), moveTo("shao_nv", 0.5, { x: 144 }), say(18)];
 
+	/** Whoever is brought to the door is brought to him who stands in it. */
+	protected rowOf(key: string, taker: Node | null, data = ""): string {
+		return key === "shao_nv" && taker?.name === "men" ? "shao_nv>jie_fei" : super.rowOf(key, taker, data);
+	}
+
 	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
 		if (row === "dong" && !this.given.has("lao_shu>dong")) return this.lockedOut;
 		const entry = super.getAnswerId(row, taker);
@@ -88,6 +94,9 @@ export class Level2003 extends MapStepFrame {
 	private outOfCoins() {
 		return now(() => {
 			const left = Array.from({ length: COINS }, (_, i) => this.thing(`coin${i + 1}`)?.active);
+			// He has been paid for nothing, and can still be thrown out.
+			if (this.isShort && !this.given.has("shao_nv>jie_fei") && !left.includes(true))
+				return [meanwhile(say(27))];
 			const isSpoilt = this.isShort || this.isLockedOut;
 			const isOver = isSpoilt && this.given.has("shao_nv>jie_fei") && !left.includes(true);
 			const freeze = [

@@ -1,7 +1,7 @@
-import { type Node, Skeleton, type TouchEvent, tween } from "../../../../engine";
+import { distance, Node, type Point, Skeleton, type TouchEvent, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { likenessOf } from "../../toolkit/likeness";
-import { isSeenAt, liesAt, middleOf } from "../../toolkit/reach";
+import { allRound, isSeenAt, liesAt, middleOf } from "../../toolkit/reach";
 import { Click } from "../../toolkit/taps";
 import { type TouchLike, touchedNode, touchLocation } from "../../toolkit/touchLike";
 import { TweenUtil } from "../../utils/TweenUtil";
@@ -16,6 +16,10 @@ const TWIN = "_1";
 const COVER = /^\d+\+*$/;
 /** Seconds from one cover that trembles to the next. */
 const TREMBLE = 7;
+/** So far beside it a finger still means what looks out from under a cover. */
+const EDGE = 16;
+/** Whoever presses a thing so far from its middle means that part of it. */
+const ASIDE = 60;
 /** How far and how high a living cover hops, and how often. */
 const HOP = { x: 44, y: 46, times: 4 };
 /** What is as high as that is not lifted when it is opened. */
@@ -63,9 +67,13 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 		const [thing, finger] = [this.thingOf(target), event.location];
 		const covers = this.coversOf(target).filter(({ active }) => active);
 		if (target.active || !thing || this.isDecided) return;
-		if (covers.some((one) => isSeenAt(one, finger))) {
-			for (const one of covers) TweenUtil.nudge(this.mapNode.child(`tool${one.name}`), middleOf(one));
-		} else if (isSeenAt(thing, finger)) {
+		const looksOut = (at: Point) => isSeenAt(thing, at) && !covers.some((one) => isSeenAt(one, at));
+		if (![finger, ...allRound(finger, EDGE)].some(looksOut)) {
+			for (const one of covers) {
+				TweenUtil.nudge(one);
+				TweenUtil.nudge(this.mapNode.child(`tool${one.name}`), middleOf(one));
+			}
+		} else {
 			for (const one of covers) {
 				this.goesOff(one, null);
 				one.active = false;
@@ -93,7 +101,9 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 	}
 
 	clickCall(event: TouchLike): void {
-		const name = this.targetOf(event)?.name;
+		const target = this.targetOf(event);
+		const name = target?.name;
+		if (target) ringsTouched(target, touchLocation(event));
 		for (const entry of this.tips)
 			if (entry.name === name || entry.name === name + TWIN) entry.active = false;
 		super.clickCall(event);
@@ -195,6 +205,15 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 			.call(() => seen.destroy())
 			.start();
 	}
+}
+
+/** What one has pressed of a large thing is ringed: at its middle there may be something else. */
+function ringsTouched(target: Node, finger: Point | null): void {
+	if (!finger || distance(target.toWorld(), finger) < ASIDE || target.child("ringed")) return;
+	const part = new Node("ringed");
+	part.setSize(ASIDE, ASIDE);
+	part.position = target.toLocal(finger);
+	target.addChild(part);
 }
 
 /** To the nearer side, where it is looking then: the animals of the icon set look to the left. */

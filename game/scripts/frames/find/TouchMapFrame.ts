@@ -62,8 +62,10 @@ export abstract class TouchMapFrame extends LevelBase {
 		if (!map || this.finger.isBusy) return;
 		stirAt(this.node, map, event.location);
 		// Who wants something looks at it.
-		const wanted = things.find(({ endings }) => endings.some(({ to }) => to && this.finger.isOver(to)));
-		if (wanted && !this.blackDict.get(wanted.name)) this.finger.nudge(wanted.name);
+		for (const { name, endings } of things) {
+			const who = endings.find(({ to }) => to && this.finger.isOver(to))?.to;
+			if (who && !this.blackDict.get(name)) for (const one of [who, name]) this.finger.nudge(one);
+		}
 	}
 
 	onTouchMoveCallback(event: TouchEvent): void {

@@ -10,6 +10,8 @@ const ENOUGH = 120;
 /** Where the pass ends, and how far each chop pushes what is cut off. */
 const END = 445;
 const PUSH = 3;
+/** So much faster it goes on when there are enough. */
+const HASTE = 5;
 /** How far the knife goes up and down. */
 const CHOP: readonly Values[] = [{ y: 31 }, { y: -102 }];
 
@@ -70,7 +72,9 @@ export abstract class SliceFrame extends StageFrame {
 	update(seconds: number): void {
 		const knife = this.isStart ? this.thing("dao") : null;
 		if (!knife) return;
-		knife.x += (seconds * END) / this.duration;
+		// Whoever has done enough needn't wait for it.
+		const haste = this.sliceCount < ENOUGH ? 1 : HASTE;
+		knife.x += (haste * seconds * END) / this.duration;
 		if (knife.x < END) return;
 		this.isStart = false;
 		const missing = ENOUGH - this.sliceCount;
