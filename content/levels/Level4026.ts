@@ -79,7 +79,7 @@ export default level(Level4026, () => {
 		].join(""),
 	);
 	/** Whatever holds can be tied to the balcony, too. */
-	const TIED = ["nvzhu", "way", "railing"];
+	const TIED = ["nvzhu", "way", "railing", "hook"];
 	/** Where its windows are, from above. */
 	const FLOORS = [500, 960, 1420, 1880];
 	const house = () =>
@@ -373,7 +373,7 @@ export default level(Level4026, () => {
 				thing("", balcony({ width: 230, height: 70 })).at(230, -215),
 				thing("pu_hao", cushion(250)).at(0, -1000).hidden(),
 				area("kong_di", 0, -900, 260, 320),
-				thing("", hook).at(0, 955),
+				thing("hook", hook).at(0, 955),
 				way(11, [0, 800], [0, -130], { size: 92, by: "cord" }),
 				thing("", smell).at(150, 420),
 
@@ -505,6 +505,7 @@ export default level(Level4026, () => {
 				23: ["nan", "铺好了！点我一下，我喊三二一！"],
 				31: ["nvzhu", "绳子不够长！天上那个弯弯的，能挂住吗？"],
 				32: ["nvzhu", "楼上谁在刷牙？咕噜咕噜的……"],
+				33: ["nvzhu", "就差一点了！……地上那个橙色的，给我！"],
 				27: ["nvzhu", "这花的根都松了，拽它准摔！"],
 				28: ["nvzhu", "这花藤是塑料的吧？一扯就断！"],
 				29: ["nvzhu", "谁的袜子？熏得我手都要松了！"],

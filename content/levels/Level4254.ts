@@ -318,7 +318,7 @@ export default level(Level4254, () => {
 				fenbi: {
 					look: "crayon",
 					// Shutters can be written on as well.
-					onto: ["nv", ...PEEPERS.map((_, i) => `shut${i + 1}`)],
+					onto: ["nv", "sill6", ...PEEPERS.map((_, i) => `shut${i + 1}`)],
 					plays: greet,
 					hint: "挂块牌子，写几个字",
 					says: "写上“本店打烊”，谁也别来！",

@@ -103,7 +103,7 @@ export default level(Level9016, () => {
 		row: {
 			configId: 9016,
 			levelName: "礼物还是恶作剧",
-			title: "生日收到二十个盒子！\n先选礼物或恶作剧，再点盒子",
+			title: "二十个盒子，一个先露馅了！\n先选礼物或恶作剧，再点盒子",
 			time: 0,
 			tipType: "E",
 		},

@@ -40,14 +40,15 @@ export class Level4026 extends WayFrame {
 		dianzi: { ...does(show("pu_hao")), needs: 11, notYet: 21 },
 		nan: { answerId: 0, needs: ["dianzi"], notYet: 22 },
 	});
-	/** What hangs high above her is forgotten by then. */
+	/** What hangs high above her, or is no rope at all, is forgotten by then. */
 	private readonly looksUp = now(() => {
-		const line = this.given.has("2yueliang") ? (this.given.has("yashua") ? 0 : 32) : 31;
-		return line ? [meanwhile(say(line))] : [];
+		const missing = ["2yueliang", "yashua", "15sanjiaobiao"].findIndex((row) => !this.given.has(row));
+		return missing < 0 ? [] : [meanwhile(say(31 + missing))];
 	});
 	protected follows = [
 		following(7, this.looksUp),
 		following(9, this.looksUp),
+		following(10, this.looksUp),
 		following(11, loop("nan", "wave"), say(19)),
 		following(["dianzi"], say(23)),
 	];

@@ -25,7 +25,7 @@ import {
 export class Level4099 extends MapStepFrame {
 	protected keeps = true;
 	/** The waterfall is the largest thing of the cave, and has its use already. */
-	readonly refusals = { "hair>waterfall": 19, wk: 20, guest: 26, men: 27 };
+	readonly refusals = { "hair>mu_shu": 28, "hair>waterfall": 19, wk: 20, guest: 26, men: 27 };
 	protected intro = [say(1, 2)];
 	/** What isn't seen to be missing. */
 	protected readonly lacks = {
@@ -34,6 +34,7 @@ export class Level4099 extends MapStepFrame {
 			["ear", 22],
 			["shutter", 23],
 			["ants", 24],
+			["mu_shu", 28],
 		],
 	} as const;
 	/** When little is left to be seen, he says what it is. */

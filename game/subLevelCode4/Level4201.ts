@@ -49,7 +49,10 @@ export class Level4201 extends ItemTableFrame {
 	protected follows = [
 		following(
 			["gangling", "nvshengbao", "scarf", "jiaodai", "lajidai", "yujiaqiu", "xiangshui"],
-			now(() => (HER_OWN.every((row) => this.given.has(row)) ? [] : [say(22)])),
+			now(() => {
+				if (!this.given.has("nvhsheng")) return [say(23)];
+				return HER_OWN.every((row) => this.given.has(row)) ? [] : [say(22)];
+			}),
 		),
 	];
 	protected closing = [
