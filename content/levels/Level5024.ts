@@ -87,7 +87,7 @@ export default level(Level5024, () => {
 		row: {
 			configId: 5024,
 			levelName: "怀旧烤玉米",
-			title: "1984年，烤玉米真香！\n找出12样后来才有的",
+			title: "1984年，玉米怎么烤不熟？\n找出12样后来才有的",
 			time: 120,
 			tipType: "D",
 			lists: ["八十年代"],

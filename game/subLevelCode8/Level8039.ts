@@ -5,6 +5,7 @@ import {
 	hide,
 	loop,
 	moveBy,
+	run,
 	say,
 	saying,
 	show,
@@ -38,7 +39,16 @@ const MENDS: Readonly<Record<number, Cues>> = {
 /** A god goes down a house from flat to flat, and grants a wish in each. */
 export class Level8039 extends SelectPanelFrame {
 	protected total = 7;
-	protected speakers = talkers("shangdi", "room1", "room2", "room3", "room4", "room5", "room6", "room7");
+	protected speakers: ReturnType<typeof talkers> = talkers(
+		"shangdi",
+		"room1",
+		"room2",
+		"room3",
+		"room4",
+		"room5",
+		"room6",
+		"room7",
+	);
 	protected select = { strip: "bg1", page: { y: 800 }, loops: true };
 	protected intro = [saying("shangdi", "begins", 1), moveBy("bg1", 1, { y: 972 })];
 	protected listeners = ["shangdi"];
@@ -64,11 +74,17 @@ export class Level8039 extends SelectPanelFrame {
 					correct: place === right,
 					speak: [number + 20],
 					animation: `8039_${number}`,
-					before: MENDS[number],
+					before: [run(() => this.goesOn(i, number)), ...(MENDS[number] ?? [])],
 				};
 			}),
 		}),
 	);
+	/** Whoever has got something stays as it makes him, also when he has spoken. */
+	private goesOn(room: number, gift: number): void {
+		const does = `8039_${gift}`;
+		this.speakers = { ...this.speakers, [`room${room + 1}`]: [does, does] };
+	}
+
 	protected closing = [say(55), loop("shangdi", "happy"), loop("room7", "happy"), hear(52)];
 	/** He falls off his cloud. */
 	protected loss = [

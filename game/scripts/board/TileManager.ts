@@ -29,6 +29,10 @@ const DIP = 10;
 const STONE_BOTTOM = -855;
 /** How often a board is drawn in search of one that offers a move. */
 const DRAWS = 100;
+/** Seconds that a stone needs to sink. */
+const SINK = 0.4;
+/** Of a board on which somebody stands so many rows stay within reach when it is laid level. */
+const LOWEST = 3;
 /** Seconds from column to column when the whole board gives way. */
 const WAVE = 0.07;
 
@@ -232,7 +236,7 @@ export class TileManager extends Component {
 	private regenerate(holes: readonly Coordinate[] = []): void {
 		this.generateInitTypeMap(holes);
 		if (holes.length && this.typeMap && !this.hasMove(this.typeMap)) {
-			this.giveWay();
+			if (!this.freeStone()) this.giveWay();
 			return;
 		}
 		const drawn = this.typeMap;
@@ -240,6 +244,25 @@ export class TileManager extends Component {
 		this.removeAllTiles();
 		this.typeMap = drawn;
 		this.generateTiles();
+		if (this.isContainUp) this.judgeEliminateRow();
+	}
+
+	/**
+	 * Too few tiles for a move: the two columns that are nearly open go for good, their stone sinks, and the others are laid anew.
+	 * False where there are no stones.
+	 */
+	private freeStone(): boolean {
+		const left = this.stones().flatMap((stone, i) => {
+			const tiles = [2 * i, 2 * i + 1].flatMap((x) => (this.tileMap?.[x] ?? []).filter((tile) => tile));
+			return stone && tiles.length ? [tiles] : [];
+		});
+		const [tiles] = left.sort((a, b) => a.length - b.length);
+		if (!tiles) return false;
+		for (const tile of tiles) if (tile) this.eliminateTile(tile.coord);
+		this.falldown(() =>
+			this.after(SINK, () => this.holes().length < this.row * this.col && this.regenerate()),
+		);
+		return true;
 	}
 
 	private holes(): Coordinate[] {
@@ -268,11 +291,18 @@ export class TileManager extends Component {
 
 	/** Draws what the board holds, with a move in it. */
 	generateInitTypeMap(holes: readonly Coordinate[] = []): void {
+		const left = (this.tileMap ?? []).flat().filter((tile) => tile).length;
+		const least = Array.from({ length: this.row }, (_, y) => Coord(0, y)).filter(
+			(cell) => !this.isInReach(cell),
+		);
+		const rows = left
+			? Math.min(this.maxRow + 1, Math.max(least.length + LOWEST, Math.ceil(left / this.col)))
+			: this.row;
 		for (let draw = 0; draw < DRAWS; draw++) {
 			const map = GameUtil.getInitTypeMap(this.row, this.col, this.types) as TypeMap;
 			for (const { x, y } of holes) map[x][y] = null;
-			// Rows that the level has been told are empty stay so: something stands there now.
-			if (this.isFallDown && this.isContainUp) for (const column of map) column.fill(null, this.maxRow + 1);
+			// It is as high as what was left, laid level: something stands on it.
+			if (this.isContainUp) for (const column of map) column.fill(null, rows);
 			if (draw < DRAWS - 1) this.spareStones(map);
 			else this.dropSunkStones();
 			this.typeMap = map;
@@ -304,12 +334,15 @@ export class TileManager extends Component {
 
 	/** Two neighbours within reach that make a run when they change places: the ones farthest to the left. */
 	private firstMove(map: TypeMap): readonly Coordinate[] | null {
-		const isInReach = (cell: Coordinate) => {
-			const place = MapManager.getPos(cell);
-			return !place || !this.container || this.container.toWorld(place).y >= engine.view.y;
-		};
-		for (const move of GameUtil.moves(map, this.row, this.col)) if (move.every(isInReach)) return move;
+		for (const move of GameUtil.moves(map, this.row, this.col))
+			if (move.every((cell) => this.isInReach(cell))) return move;
 		return null;
+	}
+
+	/** A rising board begins below the screen. */
+	private isInReach(cell: Coordinate): boolean {
+		const place = MapManager.getPos(cell);
+		return !place || !this.container || this.container.toWorld(place).y >= engine.view.y;
 	}
 
 	/** Two tiles whose swap makes a run, to show how it is done; none while the board has no move. */
