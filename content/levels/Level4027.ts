@@ -181,7 +181,7 @@ export default level(Level4027, () => {
 		...itemScene(Level4027, {
 			place: cave({ only: [] }),
 			things: (acts) => [
-				thing("", icon("spider-web", 170)).at(10, 440),
+				thing("wang", icon("spider-web", 170)).at(10, 440),
 				twoLooks(
 					"guizi",
 					wardrobe({ width: 280, height: 250, color: "#8a6a9e" }),
@@ -307,7 +307,7 @@ export default level(Level4027, () => {
 				},
 				mglj: {
 					look: "low-battery",
-					at: [225, -335],
+					at: [254, -340],
 					lands: swims(7, -10, 18),
 					plays: faint,
 					hint: "熊爱吃蜂蜜，搬开罐子看看下面",
@@ -323,13 +323,14 @@ export default level(Level4027, () => {
 				},
 				tlj: {
 					look: "honey-pot",
-					at: [225, -335],
+					at: [254, -340],
 					lands: swims(6, 20, -14),
 					plays: ail,
 					says: "甜的？！呸呸呸！不及格！",
 				},
 				shubao: { by: "up" },
 				qingwa: { by: "tap" },
+				wang: { by: "tap" },
 				guizi: { by: "tap" },
 				"tlj>xiong": { plays: eat, says: [["nv", "熊，你替我吃掉，千万别掉锅里！"]] },
 				"ljj>qingwa": { plays: jump, says: [["nv", "呱·小·绿！把饭咽……啊，吐出来了。"]] },
@@ -339,6 +340,7 @@ export default level(Level4027, () => {
 				1: ["boy", "期末考：煮一锅世界上最难喝的汤。"],
 				14: ["nv", "难喝的？这个我熟！"],
 				13: ["boy", "难喝得我哭了！一百分！……再来一碗。"],
+				20: ["nv", "蜘蛛网没味道，上回考试用过了！"],
 				17: ["nv", "先让这一声在汤里炖炖。"],
 				19: ["nv", "拔不出来！我小声叫它，它装没听见。"],
 				15: ["nv", "老师，您是不是没吃午饭？"],

@@ -279,6 +279,7 @@ export default level(Level4046, () => {
 				},
 				beizi: { by: "right", plays: sulk(), hint: "最狠的一招：往右一掀", says: "被子！……没关系，我有毛。" },
 				guizi: { by: "down" },
+				rili: { by: "tap" },
 				yumao: {
 					look: "feather",
 					at: [275, -10],
@@ -299,6 +300,8 @@ export default level(Level4046, () => {
 			lines: {
 				1: ["boy", "熊！春天来啦！快起来玩！"],
 				10: ["girl", "好好好，我起来了！花开了吗？今天几号？"],
+				14: ["boy", "我跑了一冬天，鞋里都冒味儿了！"],
+				15: ["boy", "日历？我刚挂好的！……好像哪儿不对？"],
 				11: ["boy", "十一月三号。……咦，我日历拿倒了？"],
 				13: ["girl", "……冬天，还没，开始。"],
 				12: effect("bell", "4046_phone"),

@@ -27,7 +27,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4050, () => {
 	/** Both look at what they hold behind their backs all day. */
@@ -101,6 +101,7 @@ export default level(Level4050, () => {
 				motto("一碗水端平", "wood"),
 				thing("", windowFrame({ width: 260, height: 190 })).at(0, 420),
 				thing("", board({ width: 260 })).at(0, 212),
+				area("shelf", 0, 262, 260, 100),
 				thing("lajitong", LUNCH).at(-62, 262),
 				person(
 					"baobao",
@@ -177,6 +178,7 @@ export default level(Level4050, () => {
 				},
 				television: {
 					look: "television",
+					onto: ["waipo", "popo", "shelf"],
 					lands: { at: [54, 268], size: 108 },
 					plays: laugh,
 					hint: "外婆追的剧开始了",

@@ -401,9 +401,10 @@ export default level(Level4069, () => {
 			{ jin_cha: "woman", ren1: "oldWoman", ren2: "boy", ren3: "oldMan", ren4: "woman", ren5: "man" },
 			new Map<number, Said>([
 				[1, ["jin_cha", "五位目击者，五个怪人。你来画！"]],
-				[49, ["jin_cha", "照着你画的抓，抓回来一棵白菜！"]],
+				[49, ["jin_cha", "有一张没画对！抓回来一棵白菜！"]],
 				[50, ["jin_cha", "全抓到了！原来都是小丑学校的学生。"]],
 				[51, ["", "目击者凑近看了看……"]],
+				[52, ["", "不像！照着他说的再改改，只能改一次。"]],
 				...WITNESSES.flatMap(([, , says, , right, wrong], i) => [
 					...says.map((text, j) => [100 * (i + 1) + j, [`ren${i + 1}`, text]] as const),
 					[100 * (i + 1) + 8, [`ren${i + 1}`, right]] as const,

@@ -148,7 +148,7 @@ export default level(Level4086, () => {
 								{ handL: [50, 168], handR: [76, 10], lean: -9, head: -6 },
 								{ face: "alarmed", watches: "left" },
 							),
-							later: posing({ handL: [72, 42], handR: [74, 232], lean: 2 }, { face: "tired" }),
+							later: posing({ handL: [72, 42], handR: [70, 24], lean: 2 }, { face: "tired" }),
 							"4086_1": kneel({ face: "crying" }),
 						},
 					)

@@ -200,9 +200,9 @@ export default level(Level4119, () => {
 			["poultry-leg", "money-bag"],
 			"我是袋鼠妈妈，蹦一个给你看！咚。",
 			"袋鼠妈妈身边少了谁？门后面找找",
-			{ look: "boxing-glove", says: "打拳？今天手疼，下次吧。" },
-			{ look: "baby-bottle", says: "奶瓶？给我吧，我帮你保管。" },
-			{ look: "running-shoe", says: "跑鞋？值多少……我是说，真好看。" },
+			{ look: "boxing-glove", says: "打拳？别吵醒宝宝……咦，我宝宝呢？" },
+			{ look: "baby-bottle", says: "奶瓶？给宝宝的？……宝宝躲哪儿了？" },
+			{ look: "running-shoe", says: "跑鞋？我得先把宝宝找回来……" },
 		],
 	];
 
@@ -306,7 +306,7 @@ export default level(Level4119, () => {
 	const locker = (open: boolean) => cupboard({ width: 108, height: 250, doors: 1, color: "#b97a48", open });
 
 	/** Somebody small stands behind the door. */
-	const tail = picture("tail", 70, 80, () => line("M66 70Q34 74 30 46T10 14", "#f0ab5f", 20));
+	const tail = picture("tail", 70, 80, () => line("M66 70Q34 74 30 46T10 14", "#9a5222", 20));
 
 	const button = (name: "pass" | "clear", text: string, x: number) =>
 		taps(textButton(name, text, 230, name === "pass" ? "green" : "primary"), Level4119, name).at(x, -130);

@@ -169,6 +169,10 @@ export default level(Level4131, () => {
 	const creaks = picture("creaks", 230, 100, () =>
 		line("M32 14Q12 48 32 84M14 26Q0 48 14 72M198 14Q218 48 198 84M216 26Q230 48 216 72", "#c9553f", 7),
 	);
+	/** Her phone looks out of it. */
+	const ringing = picture("purse with a phone", 130, 150, () =>
+		[hang(icon("mobile-phone", 84), 78, 42), hang(icon("purse", 120), 64, 90)].join(""),
+	);
 	const pouf = picture(
 		"pouf",
 		210,
@@ -283,7 +287,7 @@ export default level(Level4131, () => {
 				thing("jiezhi", ringed).at(-216, -122).scaled(0.52, 0.26),
 				thing("", eaten).at(170, -398),
 				thing("", pouf).at(-280, -405),
-				thing("koudai", icon("purse", 120)).at(-322, -318),
+				thing("koudai", ringing).at(-322, -318),
 				thing("shou_ji", icon("mobile-phone", 110)).at(-322, -318).hidden(),
 				thing("jiujiu", icon("red-envelope", 96)).at(-222, -334).turned(-12),
 				arrow("you", "M28 58H86M64 34L88 58L64 82", 72, -180),
@@ -361,7 +365,7 @@ export default level(Level4131, () => {
 			lines: {
 				20: ["xin_niang", "饿了一天一夜！就吃一口……"],
 				1: ["lao_tou", "孙女！让爷爷看看你的戒指！"],
-				4: ["nv_you_nv_you", "什么味道？谁在吃烤鸭？"],
+				4: ["nv_you_nv_you", "什么味道？有热闹可别落下我！"],
 				7: ["po_po", "新娘子真好看！怎么鼓着脸？"],
 				8: ["lao_jiu", "咦，桌上那只……是给我的？"],
 				11: ["lao_jiu", "真香！骨头还你。"],
@@ -369,7 +373,7 @@ export default level(Level4131, () => {
 				14: ["xin_lang", "你今天……怎么有股烤鸭味？"],
 				15: ["xin_niang2", "新买的香水，叫“外酥里嫩”！"],
 				31: ["xin_niang", "爷爷要看的是戒指，不是包！"],
-				32: ["xin_niang", "现在发红包？人家会嫌少的！"],
+				32: ["xin_niang", "就一个，不够分！……楼下要是也在发就好了。"],
 				1002: effect("phone", "4131_phone"),
 				1003: effect("knock", "4131_knock"),
 			},

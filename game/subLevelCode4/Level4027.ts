@@ -26,6 +26,7 @@ export class Level4027 extends ItemTableFrame {
 		guizi: opens("guizi"),
 		"tlj>xiong": { answerId: 0, spineAnim: "eats", speakId: 16, rest: "sleeps" },
 		qingwa: { ...remark(19), when: () => !this.given.has("ljj>qingwa") },
+		wang: remark(20),
 		"ljj>qingwa": {
 			answerId: 0,
 			needs: ["ljj"],

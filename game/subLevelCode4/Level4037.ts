@@ -69,6 +69,9 @@ export class Level4037 extends SceneDragFrame {
 			this.renews("8shafa", 6, 16),
 			this.renews("14bingxiang", 10, 9, "bingXiangRect"),
 			this.renews("16kongtiao", 11, 10),
+			// An elbow on the sofa is hers as well.
+			this.dresses("nv", 3, 3, DRESSED, PRETTY, ["idle", PRETTY]),
+			this.dresses("nv", 9, 8, PRETTY, DRESSED, ["idle", DRESSED]),
 			this.lays("3di", 1, 14, "diRect"),
 			this.lays("4qiang", 2, 15, "qiangRect"),
 		];

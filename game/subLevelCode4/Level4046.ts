@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, landingOf, opens, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, landingOf, opens, remark, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, moveBy, moveTo, say, show, turn, wait, wear } from "../scripts/frames/shared/cues";
 
 /** A squirrel wakes a bear from his winter sleep. */
@@ -13,9 +13,11 @@ export class Level4046 extends ItemTableFrame {
 		chuanghu: right(6, "4046_6", { before: [turn("chuanghu")] }),
 		beizi: right(7, "4046_7", { before: [moveBy("beizi", 0.4, { x: 420 }), hide("beizi", "soles")] }),
 		guizi: opens("guizi"),
+		rili: remark(15),
 		yumao: right(8, "4046_8", { appears: ["guizi"] }),
 		xiezi: right(9, "4046_9", { from: { figure: "boy", wears: "xiezi" } }),
 	});
+	protected readonly asksFor = { xiezi: 14 };
 	/** The bear fills the picture as it is. */
 	protected comesNear = false;
 	protected intro = [wear("boy", "xiezi"), say(1)];

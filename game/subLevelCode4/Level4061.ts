@@ -25,6 +25,11 @@ export class Level4061 extends SceneDragFrame {
 			this.awaits("role4Rect", "role4", 15),
 			pull("chuangXiaRect", () => this.find(1, "chuangXiaRect", "role2")),
 			pull("beiZiRect", () => this.lookUnderQuilt()),
+			pull(
+				"role",
+				() => this.lookUnderQuilt(),
+				(hand) => hand.isShown("beiZiRect"),
+			),
 			drag(
 				"qingtie",
 				onto("role4Rect", () => this.find(3, "role4Rect", "role4")),

@@ -37,6 +37,7 @@ export class Level4110 extends ToolTrayFrame {
 	protected barWaits = true;
 	protected target = "wuzi";
 	protected intro = [say(1, 2)];
+	readonly refusals = { "刷子>meiban": 47 };
 	config: Readonly<Record<string, PropTableEntry>> = {
 		bingxiang: {
 			answerId: 1,
