@@ -259,6 +259,7 @@ export default level(Level4090, () => {
 				lihe: { onto: "gz", says: [["gz", "拆都不拆？又是青蛙吧！"]] },
 				ribbon: { by: "tap", onto: "lihe", anyhow: false },
 				yi_gui: { by: "tap" },
+				date: { by: "tap" },
 				hsz: { by: "right" },
 				chuizi: { look: "hammer", onto: "coconut" },
 				shuihu: { look: kettle, at: [500, -210], onto: "pen" },
@@ -267,6 +268,8 @@ export default level(Level4090, () => {
 			lines: {
 				1: ["gz", "你说，今天是什么日子？"],
 				21: ["gz", "去年送个盒子，蹦出青蛙！还说我胖！还看球！"],
+				22: ["nz", "画着颗红心……我画它干什么来着？"],
+				23: ["gz", "又是盒子？先打开，我看看是不是青蛙！"],
 				14: ["gz", "行了行了。晚上想吃什么？"],
 				18: effect("hit", "4090_16"),
 				19: ["nz", "太好了！……所以今天是什么日子？"],

@@ -198,6 +198,7 @@ export default level(Level4226, () => {
 				19: effect("whoosh", "4226_bee"),
 				20: effect("magic", "4226_smell"),
 				21: effect("door", "4226_shut"),
+				42: ["nan", "这是给你留的！我一口都没舍得吃！"],
 				41: ["men", "我没要这个！听清楚再拿。"],
 			},
 		}),

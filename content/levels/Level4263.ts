@@ -284,6 +284,7 @@ export default level(Level4263, () => {
 					hint: "看见了，拍一张",
 					says: "来，一起拍！三，二，一！",
 				},
+				lian_zi: { by: "tap" },
 				rainCloud: {
 					look: "cloud-with-rain",
 					lands: { at: [-10, 330], size: 190 },
@@ -300,6 +301,7 @@ export default level(Level4263, () => {
 				14: ["nan2", "咔嚓！……它转过去了！"],
 				16: ["nan3", "背影也可爱！明年再来拍正面！"],
 				17: ["nan3", "雾没了！……熊猫没头？！"],
+				22: ["nan1", "帘子太高，我够不着！"],
 				21: ["nan1", "下雨？越潮雾越大吧！"],
 				20: ["nan1", "先喊它一声！没准它自己低头。"],
 			},

@@ -1,4 +1,4 @@
-import { does, type ItemTableEntry, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, losing, opens, remark, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	closeView,
@@ -40,7 +40,8 @@ export class Level4090 extends MapStepFrame {
 		map: this.pleases(9, { spineName: "nz", spineAnim: "gets map" }),
 		scale: losing(11, "furious"),
 		tv: losing(12, "furious", { begins: [loop("tv", "idle2")] }),
-		lihe: losing(13, "furious"),
+		lihe: losing(13, "furious", { warns: 23 }),
+		date: remark(22),
 		order: does(openView("menu")),
 		ribbon: does(hide("lihe")),
 		yi_gui: opens("yi_gui"),

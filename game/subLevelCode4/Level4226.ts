@@ -39,7 +39,7 @@ export class Level4226 extends ItemTableFrame {
 		tuoxie: brings(7, 18),
 		mifeng: brings(8, 19),
 		neiyi: brings(9),
-		hongshu: { ...brings(10, 20), before: [show("nv")] },
+		hongshu: { ...brings(10, 20), notYet: 42, before: [show("nv")] },
 	});
 	protected closing = [
 		loop("nan", "4226_12"),

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { following, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { following, type ItemTableEntry, itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, moveTo, now, say, show, sound } from "../scripts/frames/shared/cues";
 
 /** Patches of steam on the pane. */
@@ -20,6 +20,7 @@ export class Level4263 extends ItemTableFrame {
 		speech: right(10, "4263_10", { appears: 7 }),
 		hook: right(11, "4263_11", { appears: 7, needs: ["speech"], notYet: 20, before: [hide("lian_zi")] }),
 		selfie: right(12, "4263_12", { appears: ["hook"] }),
+		lian_zi: { ...remark(22), appears: 7 },
 		rainCloud: losing(13, "4263_13", {
 			warns: 21,
 			begins: [show(...STEAM), moveTo("xiong_mao", 0.4, { opacity: 0 })],
