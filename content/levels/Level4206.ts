@@ -23,7 +23,7 @@ import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
 import { nearer } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4206, () => {
 	const bark = picture("rope round her", 150, 120, () =>
@@ -129,6 +129,7 @@ export default level(Level4206, () => {
 				banner("爱护树木", 0, 680, "#3f8a62"),
 				moving("nv_bao", bag, { "4206_8": still({ shows: leafyBag }) }).at(-330, -262),
 				thing("xiu_zi", sleeve).at(-296, -232).scaled(0.8).hidden(),
+				area("lawn", 60, -330, 620, 180),
 				nearer(
 					person(
 						"nv",
@@ -210,7 +211,8 @@ export default level(Level4206, () => {
 				coat: {
 					look: coat,
 					plays: adore({ thing: null }),
-					onto: "nv_bao",
+					takesPress: true,
+					onto: ["nv_bao", "nan", "lawn"],
 					hint: "红外套太显眼，脱下来塞进包",
 					says: [["nv", "红外套脱掉！怪不得蜜蜂一直跟着我。"]],
 				},

@@ -21,7 +21,7 @@ export class Level4250 extends ItemTableFrame {
 	protected keeps = true;
 	protected speakers = { nan: ["answers", "idle"] } as const;
 	line = Array.from({ length: LADIES }, (_, i) => `${i + 1}`);
-	readonly refusals = { nan: 20, "yifu>": 21, "caidao>": 23, "caidao>nan": 23 };
+	readonly refusals = { nan: 20, "yifu>": 21, "caidao>": 23, "caidao>nan": 23, "dasuan>nan": 24 };
 	config = itemTable("", {
 		huaxiang: right(2, "idle4250_2", { reply: 3 }),
 		renshengguo: right(4, "4250_3", { reply: 5 }),
