@@ -187,9 +187,9 @@ export default level(Level4086, () => {
 				"candle>taideng": {
 					look: "candle",
 					hint: "先把灯换掉，那时候没有电",
-					says: "不插电的灯！……旁边怎么还有个插头？！",
+					says: "不插电的灯！……旁边怎么还有个插座？！",
 				},
-				"candle>chatou": { hint: "换了灯，插头就没用了", says: "插头换掉，再也不怕停电。" },
+				"candle>chatou": { hint: "换了灯，插座就没用了", says: "插座换掉，再也不怕停电。" },
 				"lamp>taideng": { look: "diya-lamp" },
 				"lamp>chatou": {},
 				"tea>kafei": {
@@ -223,7 +223,7 @@ export default level(Level4086, () => {
 					look: jar,
 					onto: "diban",
 					hint: "地上站着谁？！",
-					says: "扫地机器人，你先去一千年后等我。",
+					says: "机器人小二，你先去一千年后等我。",
 				},
 				qiang: {
 					look: "scroll",

@@ -181,7 +181,7 @@ export default level(Level4283, () => {
 					look: "shower",
 					plays: cheer({ thing: null }),
 					hint: "先冲点热水",
-					says: "淋浴！……这是冷的那头！换！",
+					says: "淋浴！……先凉后热，吓我一跳！",
 				},
 				chuifeng: {
 					look: hairDryer("#7fc4ee", "right"),
@@ -274,6 +274,7 @@ export default level(Level4283, () => {
 				19: effect("fire", "4283_fire"),
 				21: ["nan", "光有火不行，浴缸底下先放点柴！"],
 				23: ["nan", "柴都放好了，先点火！"],
+				24: ["nv", "还有点凉飕飕的……谁在窗外？！"],
 				20: ["nv", "洗好了！下一位是我妹妹……"],
 				22: ["nv", "们。"],
 			},

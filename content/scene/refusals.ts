@@ -57,7 +57,7 @@ const FOR_SLEEPERS = ["嘘，睡得正香呢。", "叫不醒的。"];
 /** … or can't answer, since he is frozen, or made of stone … */
 const FOR_SILENT = ["叫了，没应。", "一动不动，接不住。"];
 /** … and of a thing beside them, whatever was to be done with it. */
-const FOR_THINGS = ["没反应。", "试了试，什么也没发生。", "空气突然安静。", "左看右看，还是老样子。"];
+const FOR_THINGS = ["咦？怎么没用……", "试了试，什么也没发生。", "空气突然安静。", "左看右看，还是老样子。"];
 
 /** What they say when the thing, or whoever is brought, is right, but the time hasn't come. */
 const EARLY = ["先别急，等会儿！", "早了点，等一下！", "还差一步呢！"];

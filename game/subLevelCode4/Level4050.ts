@@ -8,7 +8,7 @@ export class Level4050 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
 	protected keeps = true;
-	readonly refusals = { "medal>popo": 20, "medal>waipo": 21, popo: 17, waipo: 18 };
+	readonly refusals = { "medal>popo": 20, "medal>waipo": 21, "medal>mao": 23, popo: 17, waipo: 18 };
 	config = itemTable("popo", {
 		glasses: right(2, "4050_1", { skin: "glasses" }),
 		maoxian: tool(say(19)),

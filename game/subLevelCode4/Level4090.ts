@@ -1,4 +1,12 @@
-import { does, type ItemTableEntry, itemTable, losing, opens, remark, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	opens,
+	remark,
+	right,
+} from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	closeView,

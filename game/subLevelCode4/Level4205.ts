@@ -1,5 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	remark,
+	right,
+} from "../scripts/frames/give/itemTable";
 import { hear, hearOut, hide, loop, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** Those who must look up, until the bell rings again. */
@@ -35,6 +42,10 @@ export class Level4205 extends ItemTableFrame {
 		}),
 		radio: right(6, "idle4205_5_1", { spineName: "5erji", rest: "idle4205_5_2" }),
 		book: right(7, ["4205_6", "idle4205_6_1"], { spineName: "6manhua", rest: "idle4205_6_2" }),
+		"2jingzi": this.clings(33, "cl"),
+		"3shouji": this.clings(34, "kg"),
+		"5erji": this.clings(35, "radio"),
+		"6manhua": this.clings(36, "book"),
 		megaphone: right(15, "4205_9", {
 			spineName: "laoshi",
 			rest: "4205_9",
@@ -47,6 +58,11 @@ export class Level4205 extends ItemTableFrame {
 			after: [loop("laoshi", "idle2_nu"), wait(0.5), say(10), once("nvzhu", "idle4205_8")],
 		}),
 	});
+	/** Nobody gives up what he plays with: it must lose its charm. */
+	private clings(line: number, cure: string): ItemTableEntry {
+		return { ...remark(line), when: () => !this.given.has(cure) };
+	}
+
 	protected follows = [following(5, say(8))];
 	protected closing = [
 		wait(0.5),

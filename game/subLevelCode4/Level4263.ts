@@ -1,5 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { following, type ItemTableEntry, itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
+import {
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	remark,
+	right,
+} from "../scripts/frames/give/itemTable";
 import { hide, loop, moveTo, now, say, show, sound } from "../scripts/frames/shared/cues";
 
 /** Patches of steam on the pane. */

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, type Needs, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, say, show } from "../scripts/frames/shared/cues";
+import { does, following, itemTable, type Needs, right } from "../scripts/frames/give/itemTable";
+import { either, hide, loop, meanwhile, moveBy, say, show } from "../scripts/frames/shared/cues";
 
 /** What has nothing to do with the water. */
 const ELSEWHERE = ["penhuo", "chuanglian"];
@@ -36,6 +36,13 @@ export class Level4283 extends ItemTableFrame {
 		return isStacked && !ELSEWHERE.includes(row) ? ["penhuo"] : super.needsOf(row);
 	}
 
+	/** The last thing is out of the tray, and it is no thing of hers. */
+	protected follows = [
+		following(
+			11,
+			either(() => this.given.has("chuanglian"), [], [meanwhile(say(24))]),
+		),
+	];
 	protected closing = [
 		hide("huo_miao"),
 		moveBy("nan", 0.3, { x: -30 }),

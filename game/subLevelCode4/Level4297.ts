@@ -18,7 +18,7 @@ import {
 export class Level4297 extends WayFrame {
 	protected walker = "nv";
 	protected step = { x: 0, y: -42 };
-	readonly refusals = { nan: 7 };
+	readonly refusals = { nan: 7, "jiandao>": 9 };
 	config = itemTable("nv", {
 		denglong: this.link(11),
 		yifu: this.link(12, { from: { figure: "nan", wears: "yifu" } }),
