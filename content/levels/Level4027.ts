@@ -220,7 +220,7 @@ export default level(Level4027, () => {
 				// What boils shines on both of them.
 				thing("", softLight("light of the soup", 740, 620, "#b4f04a", 0.5)).at(-40, -10),
 				thing("", steam).at(-40, 130),
-				animal("", soupGhost, { shadow: false }, { idle: shake({ speed: 0.3 }) }).at(-30, -20),
+				animal("tang", soupGhost, { shadow: false }, { idle: shake({ speed: 0.3 }) }).at(-30, -20),
 				stages("guo", 10, soup).at(-40, -220),
 				thing("", front).at(-40, -95).above(1),
 				thing("", spilt).at(-40, -28).above(1),
@@ -243,7 +243,7 @@ export default level(Level4027, () => {
 			],
 			tray: { cell: 100 },
 			speaker: "boy",
-			onto: "guo",
+			onto: ["guo", "tang"],
 			items: {
 				st: {
 					look: "socks",

@@ -178,6 +178,8 @@ export default level(Level4037, () => {
 				),
 				area("bingXiangRect", 306, 105, 136, 140),
 				area("xieGuiRect", -262, -160, 190, 160),
+				// The cushion beside her elbow.
+				area("sofaRect", 246, -142, 64, 170),
 				area("maTongRect", 326, -125, 100, 180),
 				moving("wushui", icon("sparkles", 90), { idle: shake }).at(326, -130).hidden(),
 				uneasy(

@@ -209,6 +209,7 @@ export default level(Level4152, () => {
 					hint: "开吃之前，妈妈总说什么？",
 					says: "手洗好了！我的炸鸡，我来了！",
 				},
+				cat: { by: "tap" },
 				chicken: {
 					by: "tap",
 					plays: eat({ thing: icon("poultry-leg", 110) }),
@@ -229,6 +230,7 @@ export default level(Level4152, () => {
 				17: effect("bark", "4152_dog"),
 				18: effect("magic", "4152_reborn"),
 				19: ["nz", "……一人一块！这辈子不留遗憾！"],
+				22: ["nz", "抱不走！它自己要追着什么，才肯下来。"],
 				20: ["nz", "还没到这一步！上辈子不是这个顺序。"],
 				31: ["nz", "上辈子闯祸的不是我！给它们用。"],
 			},

@@ -166,7 +166,7 @@ export default level(Level4204, () => {
 			lists: ["变身改造"],
 		},
 		...itemScene(Level4204, {
-			place: graveyard({ without: ["tree", "stones"], ownSun: true }),
+			place: graveyard({ without: ["tree", "stones", "pumpkin"], ownSun: true }),
 			things: (acts) => [
 				higher(thing("moon", icon("full-moon", 150)).at(MOON, 390), 90),
 				banner("欢迎新鬼上班", 0, 690, "#6a559e"),

@@ -235,7 +235,7 @@ export default level(Level4236, () => {
 				},
 				9: {
 					look: "knot",
-					onto: "chuang_hu",
+					onto: ["chuang_hu", "nv1"],
 					hint: "屋里都像了，再放绳子",
 					says: "绳子放好！外面糖葫芦在叫我！",
 				},

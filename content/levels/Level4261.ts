@@ -173,10 +173,10 @@ export default level(Level4261, () => {
 		...itemScene(Level4261, {
 			place: park({ seed: 5, without: ["lamp"] }),
 			things: () => [
-				banner("冰雕大赛", -175, 680, "#c9303c"),
 				// It has chosen her.
 				higher(thing("", rays).at(78, 150), 170),
 				higher(thing("", blazing).at(96, 440), 170),
+				banner("冰雕大赛", -175, 680, "#c9303c"),
 				thermometer("wenduji", 12, { falls: true, post: 100 }).at(322, -190),
 				thing("", meltwater).at(60, -246),
 				thing("", pole).at(246, 70),

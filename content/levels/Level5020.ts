@@ -154,11 +154,7 @@ export default level(Level5020, () => {
 				sought("鱼喝奶茶", "bubble-tea", -34, -206, 62, -16),
 				put("bucket", 0, -320, 200),
 				sought("扫码买鱼", qrCode(), 0, -334, 70),
-				under(
-					put("fish", 116, -346, 100),
-					sought("防水手表", smartWatch(), 116, -350, 56),
-					put("worm", -120, -366, 62),
-				),
+				under(put("fish", 116, -346, 100), sought("防水手表", smartWatch(), 116, -350, 56)),
 				sought("现钓现炸", airFryer(), -322, -350, 96),
 				nearest("rock", "basket", "herb"),
 			],

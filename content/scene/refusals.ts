@@ -1,5 +1,6 @@
 import { type Node, Skeleton } from "../../engine";
 import type { Triggers } from "../../game/scripts";
+import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import type { Offered } from "../../game/scripts/toolkit/Triggers";
 import { isAlive } from "../../game/scripts/toolkit/whatMatters";
 import { kindLines } from "./refusedThings";
@@ -59,6 +60,9 @@ const FOR_SILENT = ["叫了，没应。", "一动不动，接不住。"];
 /** … and of a thing beside them, whatever was to be done with it. */
 const FOR_THINGS = ["咦？怎么没用……", "试了试，什么也没发生。", "空气突然安静。", "左看右看，还是老样子。"];
 
+/** What hangs above everything, a board with a saying or a banner, only adorns the scene. */
+const FOR_ADORNMENTS = ["挂那么高，够不着呀！", "那是挂着好看的，别动它。"];
+
 /** What they say when the thing, or whoever is brought, is right, but the time hasn't come. */
 const EARLY = ["先别急，等会儿！", "早了点，等一下！", "还差一步呢！"];
 
@@ -87,6 +91,7 @@ type Answers = NonNullable<Triggers["refusals"]>;
 /** What people say of a thing, or of somebody who doesn't answer himself. */
 function besides({ target, isRisky, isHad, isDone }: Offered): readonly string[] {
 	if (isRisky) return ASKING;
+	if (target.get(TallOnly)) return FOR_ADORNMENTS;
 	if (sleeps(target)) return FOR_SLEEPERS;
 	if (isHad) return isDone ? DONE : TRIED;
 	return isAlive(target) ? FOR_SILENT : FOR_THINGS;

@@ -66,6 +66,7 @@ export class Level4037 extends SceneDragFrame {
 			this.renews("7canzhuo", 5, 5),
 			this.renews("9cesuo", 7, 6, "maTongRect", "wushui"),
 			this.renews("6xiegui", 4, 4, "xieGuiRect"),
+			this.renews("8shafa", 6, 16, "sofaRect"),
 			this.renews("8shafa", 6, 16),
 			this.renews("14bingxiang", 10, 9, "bingXiangRect"),
 			this.renews("16kongtiao", 11, 10),

@@ -1,4 +1,11 @@
-import { does, type ItemTableEntry, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	type ItemTableEntry,
+	itemTable,
+	landingOf,
+	remark,
+	right,
+} from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hear, hide, loop, moveAll, moveBy, moveTo, say, show, unseen } from "../scripts/frames/shared/cues";
 
@@ -33,6 +40,7 @@ export class Level4152 extends MapStepFrame {
 			notYet: 20,
 			begins: [hide("chicken", landingOf("soap")), hear(13)],
 		}),
+		cat: { ...remark(22), when: () => !this.given.has("flashlight") },
 		carpet: does(moveBy("carpet", 0.3, { x: 160 })),
 		pencil: { ...does(hide("paper"), hear(15)), spineName: "", speakId: 16 },
 	});

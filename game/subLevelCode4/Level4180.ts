@@ -43,6 +43,7 @@ export class Level4180 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
 	readonly slots = "ya";
+	readonly refusals = { "menbashou>baoxiangui": 19 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nainai", {
 		...Object.fromEntries(
 			TEETH.map((key, i) => [

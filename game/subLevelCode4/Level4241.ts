@@ -38,7 +38,14 @@ export class Level4241 extends SpotTableFrame {
 	protected introWaits = true;
 	protected intro = [hear(19), say(1), wait(0.5), say(2)];
 	/** What makes sense, too, but belongs elsewhere. */
-	readonly refusals = { "12>zhuo_zi": 30, "4>beizi": 31, "3>gouqishui": 32 };
+	readonly refusals = {
+		"12>zhuo_zi": 30,
+		"4>beizi": 31,
+		"3>gouqishui": 32,
+		"5>beizi": 33,
+		"7>gouqishui": 34,
+		guizi1: 35,
+	};
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...warmed,
 		// The sun looks in.

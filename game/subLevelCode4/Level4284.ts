@@ -40,7 +40,7 @@ export class Level4284 extends WayFrame {
 		mattress: this.jumps({ appears: 9, until: ["nv"] }),
 		niao: does(sound("bird"), meanwhile(moveBy("niao", 0.7, { x: -500, y: 260 }), hide("niao"))),
 		// Whoever switches the power on now throws her off.
-		plug: remark(16),
+		plug: remark(20),
 		socket: remark(16),
 		// Once it lies there she can as well be pulled down to it.
 		nv: this.jumps({ needs: 9, notYet: 17 }),

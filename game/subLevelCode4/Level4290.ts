@@ -24,7 +24,7 @@ export class Level4290 extends ItemTableFrame {
 		const calmed = ["bin>guo", "rice"].filter((thing) => this.given.has(thing)).length;
 		return [loop("guo", calmed ? `idle${calmed}` : "idle")];
 	});
-	readonly refusals = { nv: 23 };
+	readonly refusals = { nv: 23, "bin>nan": 24 };
 	config = itemTable("nan", {
 		kele: right(11, "4290_2"),
 		loushao: right(12, "4290_3", { effID: 8, before: [hide("chillies")] }),

@@ -3,6 +3,7 @@ import { isShadow } from "./GroundShadows";
 import { isGlow } from "./glow";
 import { isSeenAt } from "./reach";
 import { SpeechBubble } from "./SpeechBubble";
+import { TallOnly } from "./TallOnly";
 
 /** The far end of whatever stirs goes so far to either side; but nothing turns by more degrees. */
 const [SWAY, MOST] = [16, 9];
@@ -30,7 +31,8 @@ export function stirBeneath(scene: Node, point: Point, brought?: Node): Node | n
 }
 
 /** It carries everything else, or is no part of the scene: nobody means it who drops something there. */
-export const isGround = (one: Node): boolean => !!one.get(SpeechBubble) || one.ownWorldBox().width > WIDE;
+export const isGround = (one: Node): boolean =>
+	!!one.get(SpeechBubble) || (one.ownWorldBox().width > WIDE && !one.get(TallOnly));
 /** It offers the things, or tells something of the level. */
 export const isControl = (one: Node): boolean => !!one.get(Sprite)?.picture?.is?.control;
 
