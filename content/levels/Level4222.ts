@@ -28,7 +28,7 @@ import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { higher, nearer } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
 export default level(Level4222, () => {
@@ -140,6 +140,8 @@ export default level(Level4222, () => {
 			place: room({ time: "night", seed: 4222 }),
 			things: (acts) => [
 				motto("出入平安", "old"),
+				// The lamp of the room, where it is high enough to have one.
+				area("lamp", 0, 610, 750, 260),
 				// His shadow falls on it, too.
 				higher(
 					thing("11chuanglian", curtain({ width: 230, height: 260, color: "#5b4b7a" })).at(-20, 330),
@@ -229,7 +231,7 @@ export default level(Level4222, () => {
 				},
 				plug: {
 					look: "electric-plug",
-					onto: BOTH,
+					onto: [...BOTH, "lamp"],
 					plays: sneak,
 					hint: "它也怕黑，看不见就会撞",
 					says: "插头一拔，全黑了！……咚！它撞墙了。",

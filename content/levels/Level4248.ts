@@ -207,6 +207,7 @@ export default level(Level4248, () => {
 					hint: "又黑又苦，提神",
 					says: "苦的！有人下毒！……再来一杯。",
 				},
+				"in the box": { by: "tap" },
 				sweeper: {
 					look: sweeper(),
 					onto: ["nan", "floor"],
@@ -235,6 +236,7 @@ export default level(Level4248, () => {
 				18: ["nan", "……回宫！停！怎么停——！"],
 				21: ["nv", "我会用，您来学！"],
 				22: ["nan", "这道蓝圣旨，怎么没有字？她看得懂？"],
+				23: ["nan", "别碰黑匣子！里面的人要着凉的！"],
 				20: ["huang_shang", "大胆！是谁把朕关进黑匣子的？！"],
 			},
 		}),

@@ -217,11 +217,11 @@ export default level(Level4259, () => {
 					says: "捅一捅！……对不起，是屁股吗？",
 				},
 				fengchao: {
-					look: "honey-pot",
-					lands: { at: [52, 376], size: 66, on: "nan", look: "honeybee" },
+					look: "banana",
+					lands: { at: [52, 376], size: 66, on: "nan", look: "monkey-face" },
 					plays: point(),
-					hint: "又甜又滑，还会引来一位监工",
-					says: "抹上蜂蜜！……蜜蜂也来催您了！",
+					hint: "皮最滑的水果，还会引来一位监工",
+					says: "垫上香蕉皮！……猴子也来催您了！",
 				},
 				feizao: {
 					look: "soap",

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
+import { itemTable, landingOf, remark, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, moveTo, say, show, sound, together } from "../scripts/frames/shared/cues";
 
 /** An emperor wakes up in a flat of today and explains it to himself. In the end he is in the black box himself. */
@@ -32,6 +32,7 @@ export class Level4248 extends ItemTableFrame {
 		phone: right(11, "4248_9", { answerId: 9 }),
 		beizi: right(12, "4248_10", { answerId: 10 }),
 		sweeper: right(13, "4248_11", { answerId: 11 }),
+		"in the box": remark(23),
 		xiezi: right(14, "4248_12", { answerId: 12 }),
 	});
 	protected intro = [say(1), say(2)];

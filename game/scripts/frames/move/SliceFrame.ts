@@ -10,7 +10,8 @@ const ENOUGH = 120;
 /** Where the pass ends, and how far each chop pushes what is cut off. */
 const END = 445;
 const PUSH = 3;
-/** So much faster it goes on when there are enough. */
+/** How long the knife needs if no advert slows it down; so much faster it goes on when there are enough. */
+const SECONDS = 8;
 const HASTE = 5;
 /** How far the knife goes up and down. */
 const CHOP: readonly Values[] = [{ y: 31 }, { y: -102 }];
@@ -18,7 +19,7 @@ const CHOP: readonly Values[] = [{ y: 31 }, { y: -102 }];
 /** A knife passes over a thing once: whoever chops often enough meanwhile has won. An advert halves its speed. */
 export abstract class SliceFrame extends StageFrame {
 	/** The knife needs so many seconds from the middle to the end. */
-	duration = 8;
+	duration = SECONDS;
 	/** How often an advert has slowed the knife down. */
 	countSpeed = 0;
 	/** How often it has chopped. */
@@ -73,8 +74,8 @@ export abstract class SliceFrame extends StageFrame {
 		const knife = this.isStart ? this.thing("dao") : null;
 		if (!knife) return;
 		// Whoever has done enough needn't wait for it.
-		const haste = this.sliceCount < ENOUGH ? 1 : HASTE;
-		knife.x += (haste * seconds * END) / this.duration;
+		const isEnough = this.sliceCount >= ENOUGH;
+		knife.x += (seconds * END) / (isEnough ? SECONDS / HASTE : this.duration);
 		if (knife.x < END) return;
 		this.isStart = false;
 		const missing = ENOUGH - this.sliceCount;
