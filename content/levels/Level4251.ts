@@ -292,7 +292,7 @@ export default level(Level4251, () => {
 				14: effect("glass", "4251_glass"),
 				15: effect("fart", "4251_puff"),
 				18: ["waipo", "别管我，快帮小红帽！"],
-				19: ["girl", "石头？我手一滑，准砸了他的窗户！"],
+				19: ["girl", "石头？砸了窗户，他准出来吃我！"],
 				17: ["langwaipo", "我不要！我只想吃……抱她！"],
 				16: ["langwaipo", "敢砸我的窗？不挑食了，现在就开饭！"],
 			},

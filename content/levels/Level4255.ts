@@ -8,6 +8,7 @@ import { box, hang, picture, shape } from "../kit/shapes";
 import { bed, board, cupboard, door, lamp, signboard, windowFrame } from "../kit/things";
 import { quilt } from "../kit/things/quilt";
 import { scarf } from "../kit/things/scarf";
+import { toned } from "../kit/toned";
 import { dialogue, level } from "../level";
 import { animal, person } from "../scene/people";
 import { stage } from "../scene/stage";
@@ -30,6 +31,8 @@ export default level(Level4255, () => {
 			box(78, 20, 34, 14, "#fffaf0", 6),
 	);
 	const GREEN = "#3f9a4c";
+	/** The young ones are red, so that they are seen before the old one. */
+	const small = (size: number) => toned(icon("microbe", size), "#ff5a3c", 0.75);
 	/** It comes in over the sill as if it had booked. */
 	const caller = picture("virus on the sill", 420, 400, () =>
 		[
@@ -93,8 +96,8 @@ export default level(Level4255, () => {
 				thing("cfj1 stays", icon("adhesive-bandage", 66)).at(2, 170).hidden(),
 				thing("cfj2 stays", icon("pill", 48)).at(-4, 84).hidden(),
 				thing("jiujing stays", icon("lotion-bottle", 84)).at(-106, 96).hidden(),
-				thing("bingdu1 stays", icon("microbe", 84)).at(-62, 290).hidden(),
-				thing("bingdu2 stays", icon("microbe", 70)).at(42, 276).hidden(),
+				thing("bingdu1 stays", small(84)).at(-62, 290).hidden(),
+				thing("bingdu2 stays", small(70)).at(42, 276).hidden(),
 				thing("latiao stays", icon("fire", 70)).at(0, 318).hidden(),
 				thing("", signboard({ width: 232, height: 68, style: "wall" }))
 					.at(0, -56)
@@ -173,8 +176,8 @@ export default level(Level4255, () => {
 				thing("jiujing", icon("lotion-bottle", 110)).at(0, 500).hidden(),
 				thing("cfj1", icon("adhesive-bandage", 110)).at(0, 500).hidden(),
 				thing("cfj2", icon("pill", 110)).at(0, 500).hidden(),
-				thing("bingdu1", icon("microbe", 120)).at(0, 500).hidden(),
-				thing("bingdu2", icon("microbe", 120)).at(0, 500).hidden(),
+				thing("bingdu1", small(130)).at(0, 500).hidden(),
+				thing("bingdu2", small(130)).at(0, 500).hidden(),
 				thing("latiao", icon("bacon", 120)).at(0, 500).hidden(),
 				draggable(patient(), "drag", { drag: { dragDirection: DragDirection.X, isStartPos: false } }),
 			],

@@ -117,7 +117,7 @@ export default level(Level5030, () => {
 					sought("游泳池", pool, 290, 170, 170),
 					[
 						beast("pig-face", -94, 132, 100, posing({ handL: [40, 94], handR: [40, 94] })),
-						sought("猪的钢琴", piano, -94, 148, 116),
+						sought("猪的钢琴", piano, -94, 146, 148),
 					],
 					[put("pig-face", -306, 250, 92), sought("猪的浴缸", "bathtub", -286, 196, 130)],
 				),
