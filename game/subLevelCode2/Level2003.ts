@@ -96,7 +96,7 @@ export class Level2003 extends MapStepFrame {
 			const left = Array.from({ length: COINS }, (_, i) => this.thing(`coin${i + 1}`)?.active);
 			// He has been paid for nothing, and can still be thrown out.
 			if (this.isShort && !this.given.has("shao_nv>jie_fei") && !left.includes(true))
-				return [meanwhile(say(27))];
+				return [meanwhile(say(27, 28))];
 			const isSpoilt = this.isShort || this.isLockedOut;
 			const isOver = isSpoilt && this.given.has("shao_nv>jie_fei") && !left.includes(true);
 			const freeze = [
