@@ -310,7 +310,7 @@ export default level(Level2004, () => {
 			voices: { ye_ye: "oldMan", ding_shang: "oldMan", boy: "boy", girl: "girl", nai_nai: "oldWoman" },
 			lines: {
 				1: ["ye_ye", "演了一天，观众只有一条狗。狗也走了。"],
-				11: ["girl", "我不要金币，我要能顶在头上的！"],
+				11: ["girl", "金币不时髦！能顶在头上的才时髦！"],
 				19: ["nai_nai", "金砖这么沉，谁的脑袋顶得住？"],
 				20: ["nai_nai", "转完还想唱一段，就怕后排听不见！"],
 				21: ["girl", "等等！我头上还空着呢！"],

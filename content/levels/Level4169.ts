@@ -239,7 +239,7 @@ export default level(Level4169, () => {
 						.scaled(0.8),
 					thing("", bench).at(186, 20),
 					thing("", bench).at(-284, -70).scaled(1.3, 1),
-					thing("", socket).at(-570, -80),
+					thing("socket", socket).at(-570, -80),
 					moving("3kongtiao", fridge(FRIDGE), {
 						...acts("3kongtiao"),
 					}).at(-640, -110),
@@ -298,7 +298,7 @@ export default level(Level4169, () => {
 				},
 				plug: {
 					look: "electric-plug",
-					onto: "3kongtiao",
+					onto: ["3kongtiao", "socket"],
 					plays: still({ shows: fridge({ ...FRIDGE, open: true }) }),
 					lands: { at: [-570, -80], size: 58 },
 					hint: "冰箱没插电",

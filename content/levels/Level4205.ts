@@ -270,6 +270,8 @@ export default level(Level4205, () => {
 				"3shouji": { by: "tap" },
 				"5erji": { by: "tap" },
 				"6manhua": { by: "tap" },
+				xiakeling: { by: "tap" },
+				"drum>laoshi": { plays: raises, says: "啊？打雷了？……上课！上课！" },
 				drum: { look: "drum", plays: shock, says: "咚咚咚！地震啦？快钻桌子！" },
 			},
 			voices: {
@@ -291,6 +293,7 @@ export default level(Level4205, () => {
 				34: ["3shouji", "别动！马上就通关了！"],
 				35: ["5erji", "啊？你说什么？我听不见！"],
 				36: ["6manhua", "别拉！下一页就打起来了！"],
+				37: ["nvzhu", "铃早响过了！谁也没听见！"],
 				31: ["laoshi", "呼……这题……会游泳吗……"],
 				32: ["laoshi", "呼……下一题……选枕头……"],
 				12: effect("whistle", "4205_whistle"),

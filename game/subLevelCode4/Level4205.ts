@@ -46,7 +46,18 @@ export class Level4205 extends ItemTableFrame {
 		"3shouji": this.clings(34, "kg"),
 		"5erji": this.clings(35, "radio"),
 		"6manhua": this.clings(36, "book"),
+		"drum>laoshi": right(38, "4205_9", {
+			answerId: 6,
+			either: true,
+			spineName: "laoshi",
+			rest: "4205_9",
+			appears: 5,
+			begins: [hear(14)],
+		}),
+		xiakeling: remark(37),
 		megaphone: right(15, "4205_9", {
+			answerId: 6,
+			either: true,
 			spineName: "laoshi",
 			rest: "4205_9",
 			appears: 5,

@@ -52,6 +52,7 @@ export class Level4271 extends ItemTableFrame {
 		}),
 		// The mirror is to blame, but it isn't his.
 		"shoutao>jing_zi": remark(28),
+		jing_zi: remark(32),
 		shoutao: losing(16, "4271_14", { warns: 29, effID: 20, begins: [loop("nan", "kicked")] }),
 		bed: losing(18, "4271_15", {
 			warns: 31,

@@ -22,6 +22,8 @@ export class TriggerManager extends Component {
 	outcomeOf = (_key: string, _target: Node): "safe" | "lost" | "unknown" => "unknown";
 	/** What is said of an item that was dropped on something that only shows the scene. */
 	inVain = (_item: Node, _there: Node): void => {};
+	/** What is said of something that only shows the scene, and was touched. */
+	touchedInVain = (_there: Node): void => {};
 
 	onEnable(): void {
 		this.descendants = this.node.descendants();
@@ -46,7 +48,8 @@ export class TriggerManager extends Component {
 	/** Sounds the click, shows the tap and lets the panel start its clock. What waits for no touch stirs. */
 	onTouchStartCallback(event: TouchEvent): void {
 		const scene = this.node.find("mask/map");
-		if (scene) stirAt(this.node, scene, event.location);
+		const there = scene && stirAt(this.node, scene, event.location);
+		if (there) this.touchedInVain(there);
 		GameApp.audioManager.playEffect("click");
 		GameApp.uiManager?.showTapSpine(this.node, event.location);
 		GameApp.eventManager.emit("isStartEvent");

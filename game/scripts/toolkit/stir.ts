@@ -14,13 +14,15 @@ const stirring = new WeakSet<Node>();
 
 /**
  * Nothing that is seen in a scene is dead: a finger came down where no touch is waited for, so whoever or whatever is there
- * stirs a little. The place itself, trays and what is said keep still.
+ * stirs a little. The place itself, trays and what is said keep still. Gives what that is.
  */
-export function stirAt(level: Node, scene: Node, point: Point): void {
+export function stirAt(level: Node, scene: Node, point: Point): Node | null {
 	const touched = topmost(level, point);
 	const one = seenAt(scene, point);
 	// A button over the scene, and a thing that waits for the finger, answer by themselves. One sees through pages.
-	if (one && (!touched || touched.holdsNode(one) || touched.get(PageView))) stir(one);
+	if (!one || (touched && !touched.holdsNode(one) && !touched.get(PageView))) return null;
+	stir(one);
+	return one;
 }
 
 /** The same for what lies beneath a thing that the player has brought there in vain. Gives what that is. */

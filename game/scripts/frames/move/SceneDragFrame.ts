@@ -80,7 +80,8 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 		GameApp.uiManager?.showTapSpine(this.node, event.location);
 		GameApp.eventManager.emit("isStartEvent");
 		this.finger.press(event, this.touchables(event.location));
-		if (!this.finger.isBusy) stirAt(this.node, this.mapNode, event.location);
+		const there = this.finger.isBusy ? null : stirAt(this.node, this.mapNode, event.location);
+		if (there) this.touchedInVain(there);
 	}
 
 	onTouchMoveCallback(event: TouchEvent): void {

@@ -6,6 +6,7 @@ import { Drag } from "../../toolkit/drags";
 import { EarlyMove } from "../../toolkit/EarlyMove";
 import { BACK, hasTrayAt, middleOf } from "../../toolkit/reach";
 import { isControl, isGround } from "../../toolkit/stir";
+import { TallOnly } from "../../toolkit/TallOnly";
 import { TriggerManager } from "../../toolkit/TriggerManager";
 import { MaskUtils } from "../../utils/MaskUtils";
 import { showsTray } from "./clearing";
@@ -90,6 +91,7 @@ export abstract class StageFrame extends LevelBase {
 		if (manager) {
 			manager.refuse = (key, target, beneath) => this.refuse(key, this.answering(key, target, beneath));
 			manager.inVain = (item, there) => this.droppedOn(there, item);
+			manager.touchedInVain = (there) => this.touchedInVain(there);
 		}
 		this.node.add(EarlyMove).input = () => (this.isOutOfPlay ? "over" : this.isInputOpen ? "open" : "closed");
 		this.initData();
@@ -115,6 +117,11 @@ export abstract class StageFrame extends LevelBase {
 		const isBack =
 			(from && distance(from, thing.position) < BACK) || hasTrayAt(this.node, middleOf(thing), BACK);
 		if (!isBack && !isControl(there) && !isGround(there)) this.refuser.comment(there, thing);
+	}
+
+	/** What hangs above everything looks as if it could be taken down. */
+	protected touchedInVain(there: Node): void {
+		if (there.get(TallOnly)) this.refuser.comment(there, there);
 	}
 
 	/** Adds the panel; when its title stands and the lines are there, the level opens: what is done before would be lost. */
