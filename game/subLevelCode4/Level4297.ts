@@ -1,10 +1,9 @@
-import { does, following, type ItemTableEntry, itemTable, losing } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, losing } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import {
 	hide,
 	loop,
 	moveAll,
-	moveBy,
 	moveTo,
 	now,
 	say,
@@ -37,8 +36,6 @@ export class Level4297 extends WayFrame {
 		},
 		chuanglian: losing(21, "4297_12", { warns: 8, begins: [show("juan")] }),
 	});
-	/** With the first piece she leaves the window, and hangs beside her rope. */
-	protected follows = [following(1, moveBy("nv", 0.4, { x: -68, y: 20 }))];
 	protected closing = [
 		moveTo("nv", 0.5, { x: 172, y: -392, scaleX: 0.85, scaleY: 0.85 }),
 		show("shade"),
@@ -60,9 +57,7 @@ export class Level4297 extends WayFrame {
 	protected revive = [
 		hide("juan"),
 		moveTo("juan", 0, { scaleY: 1 }),
-		now(() => [
-			moveTo("nv", 0.3, this.count ? { x: -8, y: 64 + this.count * this.step.y } : { x: 60, y: 44 }),
-		]),
+		now(() => [moveTo("nv", 0.3, { x: 60, y: 44 + this.count * this.step.y })]),
 	];
 
 	/** A piece of what she climbs down on: with the first one she is before the wall, no longer behind it. */
