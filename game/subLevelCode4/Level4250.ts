@@ -39,6 +39,8 @@ export class Level4250 extends ItemTableFrame {
 		yun: { answerId: 0, after: [moveBy("Touch/xiandan", 0.5, { y: -560 })] },
 		caidao: { spineName: "nan", answerId: 0, skin: "diaomao", before: [hide("zhuzi")] },
 	});
+	/** The last of them would rather fly. */
+	protected readonly asksFor = { xiandan: 25 };
 	protected closing = [
 		hide("Touch/yifu"),
 		together(
