@@ -127,7 +127,7 @@ export default level(Level5030, () => {
 					onlooker(
 						"pig",
 						"man-bald",
-						{ clothes: "robe", top: "white", trim: "pink", animal: "pig-face", build: "fat", pose: "sits" },
+						{ clothes: "tshirt", top: "rosy", animal: "pig-face", build: "fat", pose: "sits" },
 						lounges,
 					)
 						.at(124, -420)

@@ -56,7 +56,7 @@ export class Level4231 extends SpotTableFrame {
 		}),
 	});
 	/** It wants to be held, and is too hot for that. */
-	readonly refusals = { "12>": 23, "baibu>": 24, "7>5": 25, "4>long": 27 };
+	readonly refusals = { "12>": 23, "baibu>": 24, "7>5": 25, "4>long": 27, "9>long": 28 };
 	protected follows = [
 		following(
 			4,

@@ -15,7 +15,12 @@ export async function won(play: Play): Promise<void> {
 	}
 }
 
-export const lost = (play: Play) => giveInLine(play, "", 1, "qiqiu", "qigan", "qigan");
+export async function lost(play: Play): Promise<void> {
+	await giveInLine(play, "", 1, "qiqiu", "qigan");
+	await play.insist();
+}
 
-export const lostByTheDoughnut = (play: Play) =>
-	giveInLine(play, "", 1, "youyongquanLose", "youyongquanLose");
+export async function lostByTheDoughnut(play: Play): Promise<void> {
+	await giveInLine(play, "", 1, "youyongquanLose");
+	await play.insist();
+}
