@@ -360,6 +360,7 @@ export default level(Level2010, () => {
 				"jian>shu": { hint: "大树的木头能做弓", says: "削一根树枝，做把好弓！" },
 				"gong>ye_ye": {
 					look: "bow-and-arrow",
+					onto: ["ye_ye", "tai_yang2"],
 					at: [-105, 20],
 					hint: "天上多了一个太阳，请爷爷射下来",
 					says: "一个就够热了，你先下班！",

@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { does, itemTable, right, tool } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hide, hurl, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
@@ -16,6 +17,11 @@ export class Level2010 extends MapStepFrame {
 		"yu>": 29,
 		"tang>ye_ye": 30,
 	};
+	/** Whoever brings the bow to the sun wants it shot, and he is the one who shoots. */
+	protected rowOf(key: string, taker: Node | null, data = ""): string {
+		return key === "gong" && taker?.name === "tai_yang2" ? "gong>ye_ye" : super.rowOf(key, taker, data);
+	}
+
 	config = itemTable("", {
 		jian: right(2, "idle2"),
 		ye_ye: right(7, "idle2", { skin: "mao" }),
