@@ -48,6 +48,10 @@ test("a player's whole road, from the first screen to the next visit", async () 
 	const key = `${TIDYING}/mask/map/Touch/13`;
 	await player.sees(`${TIDYING}/layer`);
 	await player.misses(`${TIDYING}/Mask`);
+	// She is asked whether she means it, and insists.
+	await player.drag(key, `${TIDYING}/mask/map/Trigger/13`);
+	await player.sees(key);
+	await new Promise((done) => setTimeout(done, 1000));
 	await player.drag(key, `${TIDYING}/mask/map/Trigger/13`);
 	await player.tap("ResultPopup/resurgence/revive");
 	await player.misses("ResultPopup");

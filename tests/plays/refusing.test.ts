@@ -228,7 +228,9 @@ test("a finger that wants to see more takes nothing that the edge cuts off", asy
 	const { y } = pointOf(play.node("bomb"));
 	drag({ x: 740, y }, pointOf(play.node("nan")));
 	expect([play.level.node.find("mask/map")!.x < 0, play.level.isDecided]).toEqual([true, false]);
-	// Now it can be seen, and is taken.
+	// Now it can be seen: he asks whether that is meant, and takes it.
+	drag(play.node("bomb"), play.node("nan"));
+	await play.wait(1);
 	drag(play.node("bomb"), play.node("nan"));
 	expect(play.level.isDecided).toBe(true);
 });

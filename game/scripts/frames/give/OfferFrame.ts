@@ -141,20 +141,18 @@ export abstract class OfferFrame extends ToolkitFrame {
 		const row = this.rowOf(key, taker, data);
 		const entry = this.getAnswerId(row, taker);
 		if (!entry || this.isDecided || this.state.isDone(row, entry)) return false;
-		return this.has(this.needsOf(row)) && (entry.when?.() ?? true) && !this.mustWarn(row, taker);
+		return this.has(this.needsOf(row)) && (entry.when?.() ?? true) && !this.mustWarn(row);
 	}
 
 	/**
 	 * Whether something would lose the level, and nobody has said so. What only comes too soon is warned of again when the player
-	 * has found more meanwhile, and has reason to think that it is time; and whoever has been warned of giving it to one may still
-	 * believe that another is meant.
+	 * has found more meanwhile, and has reason to think that it is time.
 	 */
-	private mustWarn(row: string, taker: Node | null): boolean {
+	private mustWarn(row: string): boolean {
 		const { warns, isLose, safeAfter } = this.config[row] ?? {};
 		if (this.doesNoHarm(this.config[row])) return false;
 		const isTooSoon = !isLose && !this.has(safeAfter);
-		const found = this.warned.get(warningOf(row, taker));
-		return isTooSoon ? found !== this.count : (!!warns || !!isLose) && found === undefined;
+		return isTooSoon ? this.warned.get(row) !== this.count : (!!warns || !!isLose) && !this.warned.has(row);
 	}
 
 	/** The line about what somebody still lacks. */
@@ -183,7 +181,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 	 */
 	protected answering(key: string, meant: Node, beneath: readonly Node[] = []): Node {
 		const takesLater = (one: Node) =>
-			this.isTaker(key, one) && (this.comesLater(key, one) || this.mustWarn(this.rowOf(key, one), one));
+			this.isTaker(key, one) && (this.comesLater(key, one) || this.mustWarn(this.rowOf(key, one)));
 		if (key + BY + nameOf(meant) in this.refusals || takesLater(meant)) return meant;
 		return beneath.find(takesLater) ?? meant;
 	}
@@ -206,8 +204,8 @@ export abstract class OfferFrame extends ToolkitFrame {
 		const isEarly = isTaker && this.comesLater(key, target);
 		const isDone = isTaker && !!this.config[row] && this.state.isDone(row, this.config[row]);
 		const notYet = isEarly && this.notYetOf(row, this.config[row]);
-		const isRisky = isTaker && !isEarly && this.mustWarn(row, target);
-		if (isRisky) this.warned.set(warningOf(row, target), this.count);
+		const isRisky = isTaker && !isEarly && this.mustWarn(row);
+		if (isRisky) this.warned.set(row, this.count);
 		const isAboutBoth = key + BY + nameOf(target) in this.refusals;
 		const line = isRisky
 			? this.config[row].warns
@@ -333,10 +331,6 @@ export abstract class OfferFrame extends ToolkitFrame {
 		if (owner) this.perform([ownerHas(owner, !isHeld)]);
 	}
 }
-
-/** What somebody has been warned of: a thing, and whom he offered it. */
-const warningOf = (row: string, taker: Node | null): string =>
-	row + BY + ((taker && seenOf(taker).name) ?? "");
 
 /** Who takes something: a place to drop things may lie over him. */
 export function nameOf(taker: Node | null): string {
