@@ -17,11 +17,6 @@ export class Level2010 extends MapStepFrame {
 		"yu>": 29,
 		"tang>ye_ye": 30,
 	};
-	/** Whoever brings the bow to the sun wants it shot, and he is the one who shoots. */
-	protected rowOf(key: string, taker: Node | null, data = ""): string {
-		return key === "gong" && taker?.name === "tai_yang2" ? "gong>ye_ye" : super.rowOf(key, taker, data);
-	}
-
 	config = itemTable("", {
 		jian: right(2, "idle2"),
 		ye_ye: right(7, "idle2", { skin: "mao" }),
@@ -73,4 +68,9 @@ export class Level2010 extends MapStepFrame {
 		loop("yu", "idle4"),
 		say(20),
 	];
+
+	/** Whoever brings the bow to the sun wants it shot, and he is the one who shoots. */
+	protected rowOf(key: string, taker: Node | null, data = ""): string {
+		return key === "gong" && taker?.name === "tai_yang2" ? "gong>ye_ye" : super.rowOf(key, taker, data);
+	}
 }

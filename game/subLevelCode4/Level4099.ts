@@ -8,7 +8,6 @@ import {
 } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
-	either,
 	front,
 	hear,
 	hide,
@@ -38,13 +37,8 @@ export class Level4099 extends MapStepFrame {
 		],
 	} as const;
 	/** When little is left to be seen, he says what it is. */
-	protected follows = [
-		...[7, 8, 9].map((found) => following(found, this.saysWish("wk"))),
-		following(
-			10,
-			either(() => this.given.has("men"), [], [say(25)]),
-		),
-	];
+	protected follows = [7, 8, 9].map((found) => following(found, this.saysWish("wk")));
+	protected readonly asksFor = { men: 25 };
 	config = itemTable("", {
 		rock: turned(3),
 		peels: turned(4),

@@ -69,11 +69,6 @@ export class Level4205 extends ItemTableFrame {
 			after: [loop("laoshi", "idle2_nu"), wait(0.5), say(10), once("nvzhu", "idle4205_8")],
 		}),
 	});
-	/** Nobody gives up what he plays with: it must lose its charm. */
-	private clings(line: number, cure: string): ItemTableEntry {
-		return { ...remark(line), when: () => !this.given.has(cure) };
-	}
-
 	protected follows = [following(5, say(8))];
 	protected closing = [
 		wait(0.5),
@@ -84,4 +79,9 @@ export class Level4205 extends ItemTableFrame {
 		say(16),
 	];
 	protected revive = [];
+
+	/** Nobody gives up what he plays with: it must lose its charm. */
+	private clings(line: number, cure: string): ItemTableEntry {
+		return { ...remark(line), when: () => !this.given.has(cure) };
+	}
 }

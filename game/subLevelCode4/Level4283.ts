@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, following, itemTable, type Needs, right } from "../scripts/frames/give/itemTable";
-import { either, hide, loop, meanwhile, moveBy, say, show } from "../scripts/frames/shared/cues";
+import { does, itemTable, type Needs, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveBy, say, show } from "../scripts/frames/shared/cues";
 
 /** What has nothing to do with the water. */
 const ELSEWHERE = ["penhuo", "chuanglian"];
@@ -37,12 +37,7 @@ export class Level4283 extends ItemTableFrame {
 	}
 
 	/** The last thing is out of the tray, and it is no thing of hers. */
-	protected follows = [
-		following(
-			11,
-			either(() => this.given.has("chuanglian"), [], [meanwhile(say(24))]),
-		),
-	];
+	protected readonly asksFor = { chuanglian: 24 };
 	protected closing = [
 		hide("huo_miao"),
 		moveBy("nan", 0.3, { x: -30 }),

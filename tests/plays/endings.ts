@@ -1,7 +1,6 @@
 import { expect } from "vitest";
-import type { OfferFrame } from "../../game/scripts/frames/give/OfferFrame";
 import { PHONES, type Phone } from "../support/phones";
-import { levelOf, Play } from "../support/play";
+import { Play } from "../support/play";
 import { findAll } from "./finding";
 import { canFinish, finish } from "./finishing";
 import { watchLastMove } from "./leaving";
@@ -49,9 +48,7 @@ export async function playTo({ name, moves }: Ending, id: number, effects = true
 		await moves(play);
 		if (name !== "won") {
 			// Whoever is warned of something insists on it.
-			await play.wait(0.3);
-			const { hasWarned } = levelOf<OfferFrame>(play);
-			if (hasWarned && play.isOpen && !play.level.isDecided) await play.insist();
+			await play.insistIfWarned();
 			await fidget(play);
 		}
 		const { won, canRevive } = await play.outcome();

@@ -21,8 +21,8 @@ const LETTER = 0.15;
 const QUIET = 8;
 
 /**
- * He has no use for a thing, or only later; he fears that it goes wrong; he has had it, and wants others, or takes nothing more; or nothing was offered, and he
- * was only touched.
+ * He has no use for a thing, or only later; he fears that it goes wrong; he has had it, and wants others, or takes nothing more;
+ * or nothing was offered, and he was only touched.
  */
 export type Offer = "wrong" | "early" | "risky" | "had" | "done" | "none";
 
