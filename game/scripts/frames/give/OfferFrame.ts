@@ -15,6 +15,7 @@ import {
 	run,
 	say,
 	show,
+	wait,
 	wordless,
 } from "../shared/cues";
 import { type Refusals, refusalFor } from "../shared/refusals";
@@ -306,7 +307,10 @@ export abstract class OfferFrame extends ToolkitFrame {
 		const scenes = this.follows.filter((one) => !this.followed.has(one) && this.has(one.needs));
 		for (const one of scenes) this.followed.add(one);
 		// Whoever plays quickly waits at the end: then only the newest ones have the word.
-		return scenes.flatMap(({ cues }, i) => (i < scenes.length - HEARD ? [wordless(...cues)] : cues));
+		const told = scenes.flatMap(({ cues }, i) => (i < scenes.length - HEARD ? [wordless(...cues)] : cues));
+		const { secondsToRead } = this.refuser;
+		// What somebody has just been told, a warning perhaps, isn't talked over.
+		return told.length && secondsToRead ? [wait(secondsToRead), ...told] : told;
 	}
 
 	/** A thing that stays until everybody has had it is taken away then. */

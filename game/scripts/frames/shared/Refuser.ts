@@ -36,6 +36,7 @@ export class Refuser {
 	private last = "";
 	private static count = 0;
 	private quietUntil = 0;
+	private readUntil = 0;
 
 	constructor(
 		private readonly level: LevelBase,
@@ -44,6 +45,11 @@ export class Refuser {
 		private readonly lastWords: LastWords,
 	) {
 		this.aside = new Speaker(level, { of: (role) => bubbles.child(role), label: "zk" }, story.lines);
+	}
+
+	/** The seconds in which the last refusal is still being read. */
+	get secondsToRead(): number {
+		return Math.max(0, (this.readUntil - clock.now) / 1000);
 	}
 
 	/** He says one of these lines of the level, or else what people like him say to such a thing. */
@@ -148,6 +154,7 @@ export class Refuser {
 			} else bubble.active = false;
 		};
 		const seconds = READ + LETTER * duihua.length;
+		this.readUntil = clock.now + seconds * 1000;
 		this.level.after(seconds, this.end);
 		this.lastWords.interrupted(seconds);
 	}
@@ -156,6 +163,7 @@ export class Refuser {
 
 	private readonly end = () => {
 		this.level.cancel(this.end);
+		this.readUntil = 0;
 		this.aside.hush();
 		this.putBack();
 		this.putBack = () => {};
