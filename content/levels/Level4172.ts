@@ -265,8 +265,8 @@ export default level(Level4172, () => {
 				// The heap that he shall carry is higher than he, and comes down.
 				opened("suitcase", "#3f86d8").at(226, -282).scaled(1.84),
 				opened("box", "#f0a63c").at(196, -108).scaled(1.5).turned(6),
-				opened("toolbox", "#e2574c").at(158, 34).scaled(1.2).turned(12),
-				moving("tree", icon("wood", 130), { shakes: shake() }).at(120, 84).turned(20),
+				opened("toolbox", "#e2574c").at(238, 34).scaled(1.2).turned(8),
+				moving("tree", icon("wood", 130), { shakes: shake() }).at(184, 92).turned(20),
 				thing(
 					"shade",
 					picture("shade of the heap", 560, 60, () => faint(0.22, oval(280, 30, 280, 30, "#3a3340"))),
@@ -346,7 +346,7 @@ export default level(Level4172, () => {
 				nz: { by: "left", hint: "左右划一下，让他转过身" },
 				stool: {
 					look: icon("chair", 100),
-					at: [132, 134],
+					at: [190, 120],
 					hint: "工具箱里有锯子，木头变板凳",
 					says: "排队神器：自己锯的板凳！",
 				},
@@ -369,7 +369,7 @@ export default level(Level4172, () => {
 				thermos: { look: icon("teapot", 90), at: [-262, -318], onto: "cup" },
 				ribbon: { look: icon("ribbon", 80), at: [196, -108], onto: "cushion" },
 				pin: { look: icon("round-pushpin", 80), at: [-290, -66], onto: "paper" },
-				saw: { look: icon("carpentry-saw", 90), at: [158, 34], onto: "tree" },
+				saw: { look: icon("carpentry-saw", 90), at: [254, 40], onto: "tree" },
 				body: { by: "tap", says: "相机没电了，比我还累。" },
 				cup: { by: "tap", says: "面有了，热水呢？" },
 				paper: { by: "tap", says: "图钉呢？路线钉不住！" },

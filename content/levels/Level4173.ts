@@ -112,7 +112,7 @@ export default level(Level4173, () => {
 			tipType: "E",
 		},
 		...itemScene(Level4173, {
-			place: livingRoom({ only: [] }),
+			place: livingRoom({ only: [], freeCorners: true }),
 			things: (acts) => [
 				motto("玩物丧志", "old"),
 				meter("lv", 8, "crown").at(50, 468),
@@ -194,7 +194,6 @@ export default level(Level4173, () => {
 				),
 				// The plant in there wants out.
 				thing("leaves", icon("herb", 62)).at(56, -268).turned(-50),
-				area("large plant", -322, -330, 106, 220),
 				twoLooks(
 					"cabinet",
 					cupboard({ width: 130, height: 92 }),
@@ -274,7 +273,6 @@ export default level(Level4173, () => {
 				},
 				receipt: { look: "receipt" },
 				cabinet: { by: "tap", onto: ["cabinet", "leaves"] },
-				"large plant": { by: "tap" },
 				shouban: { by: "tap" },
 				frame: { by: "up" },
 			},
@@ -303,7 +301,6 @@ export default level(Level4173, () => {
 				44: ["nz", "大象！占地方！"],
 				45: ["nz", "刺猬，还扎手！"],
 				46: ["nz", "最后这条龙！"],
-				55: ["nan", "这盆喝饱了，渴的是另一盆！"],
 				56: ["nan", "它站好了别动！把用得上的拿来给它！"],
 				51: ["nan", "给我没用，给桌上的手办！"],
 				52: ["nz", "给我干吗？说手办！"],

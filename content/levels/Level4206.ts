@@ -82,7 +82,7 @@ export default level(Level4206, () => {
 			),
 	);
 	const bank = picture("bank of mist", 110, 80, () =>
-		times(5, (i) => oval(24 + i * 16, 46 + (i % 2) * 12, 22, 17, i % 2 ? "#ffffff" : "#dfe8f0")),
+		times(5, (i) => oval(24 + i * 16, 46 + (i % 2) * 12, 22, 17, i % 2 ? "#c9d8e6" : "#9fb4c8")),
 	);
 	/** What looks out of the bag. */
 	const sleeve = picture(
@@ -111,7 +111,12 @@ export default level(Level4206, () => {
 		shape("M34 6H76L106 34L92 56L82 48L94 106H16L28 48L18 56L4 34z", "#f0464d"),
 	);
 	const bag = icon("handbag", 100);
-	const leafyBag = picture("leafy bag", 100, 100, () => markup(bag) + at(6, 10, markup(icon("herb", 88))));
+	const leafyBag = picture(
+		"leafy bag",
+		100,
+		100,
+		() => markup(bag) + at(6, 10, markup(icon("fallen-leaf", 88))),
+	);
 
 	return {
 		row: {

@@ -23,7 +23,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4270, () => {
 	const mouthMask = picture(
@@ -103,6 +103,7 @@ export default level(Level4270, () => {
 				)
 					.at(120, -250)
 					.scaled(1.22),
+				area("his shoes", 120, -232, 190, 60),
 				thing("shui", icon("sweat-droplets", 170)).at(80, 238).above(1).hidden(),
 				person(
 					"nv",
@@ -199,6 +200,7 @@ export default level(Level4270, () => {
 					says: "这是股票吗？……是我的体重？！",
 				},
 				fridge: { by: "tap" },
+				"his shoes": { by: "tap" },
 				hanbao: { look: "hamburger", plays: eat, says: "就看看，就看看……啊呜！" },
 			},
 			voices: { nan: "man", nv: "woman" },
@@ -212,7 +214,9 @@ export default level(Level4270, () => {
 				19: ["nan", "……给我留一口！"],
 				18: ["nv", "一口？你连盒子都吃了！"],
 				22: ["nv", "站了一天……我的鞋都捂出味了，脱下来准吓人。"],
-				23: ["nv", "抢也没用，他会再拿！得让他不想吃！"],
+				23: ["nv", "关门、抢走都没用！得让他不想吃！"],
+				24: ["nv", "鞋脱了还不够？袜子我也穿了一天！"],
+				25: ["nan", "我的鞋？不臭，我从来不走路。"],
 				21: ["nv", "给他！减肥的又不是我。"],
 				20: ["nv", "给我？……我才不饿。（咕噜——）"],
 			},

@@ -71,7 +71,6 @@ export class Level4173 extends MapStepFrame {
 		}),
 		receipt: { answerId: 0, when: () => false },
 		cabinet: { ...opens("cabinet"), after: [hide("leaves")] },
-		"large plant": remark(55),
 		shouban: remark(56),
 		frame: does(moveBy("frame", 0.3, { y: 110 }), hide("frame")),
 	});

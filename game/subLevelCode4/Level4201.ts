@@ -1,5 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	remark,
+	right,
+} from "../scripts/frames/give/itemTable";
 import {
 	hear,
 	loop,
@@ -20,9 +27,9 @@ const HER_OWN = ["nvhsheng", "erji", "yundongxie"];
 export class Level4201 extends ItemTableFrame {
 	protected introWaits = false;
 	refusals = { nan: 31 };
-	config = itemTable("nv", {
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nv", {
 		gangling: right(2, "4201_2", { effID: 1004 }),
-		nvhsheng: right(3, "4201_3", { reply: 4 }),
+		nvhsheng: right(3, "4201_3", { either: true, reply: 4 }),
 		jinmoqiang: losing(5, "4201_4", { begins: [show("sha_fa")] }),
 		erji: right(6, "4201_5", {
 			spineName: "nan",
@@ -44,6 +51,9 @@ export class Level4201 extends ItemTableFrame {
 			begins: [show("qiu"), moveBy("nv", 0.15, { y: 96 })],
 			after: [moveBy("nv", 0.15, { y: -96 }), moveTo("qiu", 0.3, { x: -296, y: -200, scale: 0.7 })],
 		}),
+		// Whoever takes hold of her head pulls her down as well.
+		"erji>nv": right(3, "4201_3", { answerId: 2, either: true, stays: true, reply: 4 }),
+		pao_bu_ji: remark(32),
 		xiangshui: right(18, "4201_13", { effID: 1003 }),
 	});
 	protected follows = [

@@ -25,7 +25,7 @@ const HIDDEN = ["web", "loudspeaker"];
 
 /** A young ghost wants to frighten a woman, who takes it for a sheet. Ten things make it more of a ghost, and it wears them all. */
 export class Level4204 extends ItemTableFrame {
-	refusals = { nv: 31 };
+	refusals = { nv: 31, "wuya>nv": 33 };
 	protected waits = false;
 	protected soundsFirst = true;
 	protected intro = [

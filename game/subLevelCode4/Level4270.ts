@@ -31,6 +31,7 @@ export class Level4270 extends ItemTableFrame {
 		xiangshui: right(10, "4270_10", { effID: 14 }),
 		chart: right(11, "4270_11", { effID: 14 }),
 		fridge: remark(23),
+		"his shoes": remark(25),
 		// Nothing keeps him from it, not even a mask.
 		hanbao: losing(12, "4270_12", { before: [hide(landingOf("mianju"))] }),
 	});
@@ -39,6 +40,10 @@ export class Level4270 extends ItemTableFrame {
 		following(
 			7,
 			either(() => this.given.has("xie"), [], [meanwhile(say(22))]),
+		),
+		following(
+			["xie", "shuitong", "chart"],
+			either(() => this.given.has("wazi"), [], [meanwhile(say(24))]),
 		),
 	];
 	readonly refusals = { "hanbao>nv": 20, nv: 21 };

@@ -53,6 +53,7 @@ export class Level4271 extends ItemTableFrame {
 		// The mirror is to blame, but it isn't his.
 		"shoutao>jing_zi": remark(28),
 		jing_zi: remark(32),
+		nanPao: remark(33),
 		shoutao: losing(16, "4271_14", { warns: 29, effID: 20, begins: [loop("nan", "kicked")] }),
 		bed: losing(18, "4271_15", {
 			warns: 31,
@@ -60,6 +61,7 @@ export class Level4271 extends ItemTableFrame {
 			before: [show("chuang"), moveBy("ma", 0.3, { x: -10, y: 50 })],
 		}),
 	});
+	protected readonly asksFor = { "hongshu>nanPao": 33 };
 	readonly refusals = { huang: 25, nan: 26, nanPao: 27, "hongshu>nan": 22 };
 	protected closing = [
 		loop("nanPao", "idle"),

@@ -1,8 +1,10 @@
 import type { Play } from "../../support/play";
-import { give } from "../giving";
+import { give, itemOf } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "gangling", "erji", "yundongxie", "nvshengbao", "scarf");
+	await give(play, "gangling", "yundongxie", "nvshengbao", "scarf");
+	await play.untilOpen();
+	await play.drag(itemOf(play, "erji"), "nan");
 	await play.untilOpen();
 	await play.swipe("nvhsheng", "down");
 	await give(play, "jiaodai", "lajidai", "yujiaqiu", "xiangshui");
