@@ -138,6 +138,7 @@ export default level(Level4054, () => {
 				},
 				chezhao: { by: "up" },
 				bing: { by: "tap", onto: "bingxiang", says: "咔！里面还冻着一个纸杯，正好。" },
+				flame: { by: "tap", onto: "diaodeng" },
 				knock: { by: "tap", onto: "door" },
 				bell: {
 					look: "bell",
@@ -154,6 +155,7 @@ export default level(Level4054, () => {
 				22: ["nan", "这么换，还是像有钱人！"],
 				23: ["nan", "穷人家，这儿该摆什么？"],
 				24: ["nan", "杯子还冻在里面呢！先给冰找个地方。"],
+				25: ["nan", "蜡烛省着用！要化冰，拿手敲敲！"],
 				21: ["nan", "先别开！屋里还有值钱的！"],
 				14: ["nv", "表弟，发财了！先借我一车！"],
 				15: ["nv", "呜……你比我还惨！我这块奶酪，给你！"],

@@ -266,7 +266,7 @@ export default level(Level4062, () => {
 							paopao: { skin: "blue" },
 							suliao: { top: "white" },
 							cao: { top: "green", pattern: "stripes" },
-							maoxian: { top: "pink", pattern: "flowers" },
+							maoxian: { top: "sky", pattern: "stripes" },
 							dianju: { shoes: "red" },
 							huoba: { skin: "soot" },
 							xiaodao: { holds: icon("adhesive-bandage", 80) },
@@ -336,7 +336,7 @@ export default level(Level4062, () => {
 					choices: [
 						{ look: "shopping-bags", says: "哗啦哗啦，像刚买菜回来。" },
 						{ look: haystack({ width: 110, height: 90 }), says: "后台的牛，你别吃我裙子！" },
-						{ look: "yarn", says: "二十只手织毛衣，三分钟一件！" },
+						{ look: "yarn", says: "二十只手织毛线裙，三分钟一件！" },
 					],
 				},
 				{
@@ -369,7 +369,7 @@ export default level(Level4062, () => {
 				426: ["nan", "指甲才剪了一个？"],
 				11: ["nan", "这位选手……搞笑组在隔壁。"],
 				12: ["nan", "太美了！我给你八个赞！"],
-				13: ["nv", "谢谢评委！……你也很多腿，我们跳舞吧！"],
+				13: ["nv", "谢谢评委！……你也有很多腿，我们跳舞吧！"],
 				14: ["nv", "呜……隔壁几点开始？"],
 			},
 		}),

@@ -180,7 +180,7 @@ export default level(Level4094, () => {
 							...acts("bear"),
 							idle: posing(
 								{ handL: [-40, 96], handR: [96, 92], lean: -7, head: -4 },
-								{ face: "loving", watches: "right" },
+								{ face: "calm", watches: "right" },
 							),
 							later: posing(
 								{ handL: [20, 70], handR: [70, 60], lean: -2 },
@@ -201,7 +201,7 @@ export default level(Level4094, () => {
 						{ shadow: false, hand: [-0.36, 0.1], head: -0.24 },
 						{
 							...acts("swan"),
-							idle: breathe({ face: "angry" }),
+							idle: breathe({ face: "calm" }),
 							later: breathe({ face: "happy" }),
 							dances: sways,
 							heavy: ail,

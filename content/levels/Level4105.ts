@@ -142,7 +142,7 @@ export default level(Level4105, () => {
 		row: {
 			configId: 4105,
 			levelName: "吃火锅",
-			title: "他没戴眼镜，请大家吃火锅！\n帮他找齐16样“食材”",
+			title: "他没戴眼镜，请大家吃火锅！\n把16样“食材”拖进锅",
 			time: 120,
 			tipType: "E",
 		},
@@ -272,8 +272,8 @@ export default level(Level4105, () => {
 				},
 				jiucai: {
 					look: chives,
-					at: [300, -380],
-					hint: "勺子挖一挖右边的花盆",
+					at: [306, -356],
+					hint: "右边花盆里的“韭菜”，挖松了再下锅",
 					says: "刚挖的韭菜！花盆里长的。",
 				},
 				baicai: {
@@ -306,6 +306,7 @@ export default level(Level4105, () => {
 				20: ["kid", "喵。（我的毛线球，熟了吗？）"],
 				23: ["nan", "滑溜溜的，抓不住！拿勺子捞！"],
 				24: ["nan", "拔不动！根扎得真深，得挖！"],
+				26: ["nan", "挖松了！一拔就起来！"],
 				25: ["nan", "这条“火腿”我来下，你找别的！"],
 				21: effect("splash", "4105_21"),
 				22: effect("cut", "4105_22"),

@@ -34,6 +34,7 @@ export class Level4024 extends WayFrame {
 		"right flat": remark(31),
 		"chui_zi>chuang": { ...opens("chuang"), begins: [sound("hit")], stays: true },
 	});
+	protected readonly asksFor = { lao_shu: 34 };
 	readonly refusals = {
 		"left flat": 31,
 		flat: 31,

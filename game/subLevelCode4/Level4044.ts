@@ -16,6 +16,7 @@ import {
 /** He has been singing in the bath for two hours, and she has to go. */
 export class Level4044 extends ItemTableFrame {
 	protected waits = false;
+	protected readonly asksFor = { pentou: 28 };
 	readonly refusals = {
 		"jianjiaoji>nv1": 21,
 		"jianjiaoji>": 24,

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, opens, remark, right } from "../scripts/frames/give/itemTable";
 import {
 	closeView,
 	hide,
@@ -35,6 +35,7 @@ export class Level4045 extends ItemTableFrame {
 			needs: ["shafa"],
 			notYet: 16,
 		},
+		dong: { ...remark(21), when: () => !this.given.has("chuizi") },
 		chuizi: { ...does(sound("hit"), turn("dong")), spineName: "dong" },
 		shouji: does(openView("dingdan")),
 		xiadan: does(closeView("dingdan"), hide("shouji"), say(14)),

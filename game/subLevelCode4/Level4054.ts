@@ -22,6 +22,7 @@ export class Level4054 extends SpotTableFrame {
 		bandage: right(12, "4054_12", { spineName: "nan", skin: "po" }),
 		chezhao: does(sound("whoosh"), moveBy("chezhao", 0.3, { y: 120, opacity: -255 }), hide("chezhao")),
 		bing: { answerId: 0, spineName: "bingxiang", spineAnim: "idle3", needs: ["ice"], speakId: 17 },
+		flame: { answerId: 0, spineName: "", stays: true, speakId: 25, when: () => this.given.has("candle") },
 		// A hand on the door changes nothing too early, but the bell does: it can be heard outside.
 		knock: right(13, "idle2", { spineName: "door", answerId: 12, either: true, needs: 11, notYet: 21 }),
 		bell: right(13, "idle2", {

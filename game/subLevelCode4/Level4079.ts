@@ -21,7 +21,7 @@ export class Level4079 extends MapStepFrame {
 	readonly refusals = {
 		nvyou: 17,
 		"paint>": 20,
-		"paint>nvyou": 20,
+		"paint>nvyou": 24,
 		picture: 20,
 		...Object.fromEntries(["door", "closet", "kt", "window", "meimei"].map((place) => [`cat>${place}`, 21])),
 	};
@@ -35,6 +35,7 @@ export class Level4079 extends MapStepFrame {
 		crayfish: this.burns("chicken"),
 		cat: right(10, "idle4079_8", { stays: true, answerId: 7 }),
 		paint: losing([11, 12], "idle4079_9", {
+			warns: 23,
 			begins: [loop("picture", "idle2"), moveTo("nvyou", 0.4, { x: 340 })],
 		}),
 		door: does(hide("door")),

@@ -32,6 +32,7 @@ export class Level4084 extends PropBarFrame {
 	readonly refusals = {
 		...Object.fromEntries(DRIVERS.map((driver) => [`${driver}>`, [31, 32]])),
 		">": [33, 34],
+		"锤子>car3": 35,
 	};
 	config: Record<string, PropTableEntry> = Object.fromEntries(
 		Object.entries({

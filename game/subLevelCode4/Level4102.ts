@@ -4,7 +4,7 @@ import { hear, loop, moveTo, now, say, show, unseen, wait } from "../scripts/fra
 const tool = toolsOf(4102);
 
 export const TOOLS_4102 = toolTable({
-	小刀: tool(6, "jiao_sipi", ["剃刀", "抹布"], { notYet: 14 }),
+	小刀: tool(6, "jiao_sipi", ["剃刀", "抹布"], { notYet: [14, 19] }),
 	高跟鞋: tool(11, "jiao_sipi", [], { safeAfter: 10 }),
 	剃刀: tool(4, "jiao_jiaomao"),
 	刮刀: tool(7, "jiao_sipi", ["小刀"], { notYet: 15 }),

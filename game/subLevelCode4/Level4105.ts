@@ -27,7 +27,7 @@ export class Level4105 extends MapStepFrame {
 		zhizhuwang: boiled("zhizhuwang", 16),
 		jinzhengu: boiled("jinzhengu", 17, "mt"),
 		"shaozi>yugang": { ...does(hear(21), moveBy("yu", 0.3, { y: 92 })), stays: true },
-		"shaozi>dong": { ...does(hear(22), turn("dong")), stays: true },
+		"shaozi>dong": { ...does(hear(22), turn("dong")), stays: true, speakId: 26 },
 		// It is no use to pull at what has roots.
 		dong: { answerId: 0, stays: true, speakId: 24, when: () => !this.given.has("shaozi>dong") },
 		boot: { answerId: 0, stays: true, speakId: 25 },

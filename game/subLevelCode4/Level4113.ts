@@ -6,7 +6,7 @@ import { hear, hide, lookAt, loop, moveBy, say } from "../scripts/frames/shared/
 export class Level4113 extends MapStepFrame {
 	protected keeps = true;
 	protected intro = [say(1), loop("lao_yeye", "shows"), say(2), loop("lao_yeye", "idle")];
-	readonly refusals = { lao_yeye: 31, lamp: 32 };
+	readonly refusals = { lao_yeye: 31, lamp: 32, nz: 33 };
 	config = itemTable("", {
 		tv: turned(14),
 		fan: turned(3),
