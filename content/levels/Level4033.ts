@@ -159,13 +159,13 @@ export default level(Level4033, () => {
 					look: pegged,
 					at: [62, 292],
 					hint: "太空里也要晾衣服，晾在土星环上",
-					says: "队长，这条是你的吧？……地球图案的。",
+					says: "队长，这条是你的吧？……晾到土星上去了。",
 				},
 				chains: {
 					look: "chains",
 					at: [62, 292],
 					hint: "短裤晾在什么上面？收了看看",
-					says: "自行车链子？谁把自行车带上来了？",
+					says: "这么粗的链子？谁怕飞船丢了？",
 				},
 				spaghetti: { look: "spaghetti", hint: "晚饭，很长", says: "面条接好了。我只咬了一口。" },
 				si_wa: {

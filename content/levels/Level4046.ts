@@ -212,7 +212,7 @@ export default level(Level4046, () => {
 					cupboard({ width: 190, height: 230, drawers: true }),
 					cupboard({ width: 190, height: 230, drawers: true, open: true }),
 				).at(275, -22),
-				thing("", icon("candle", 120)).at(318, 146),
+				thing("lazhu", icon("candle", 120)).at(318, 146),
 				// He has slept in it since autumn; we stand at its foot.
 				thing("", bedHead({ width: 580, height: 400, color: "#8f5f3c" })).at(-70, -40),
 				thing("", mattress).at(-70, -202),
@@ -280,6 +280,8 @@ export default level(Level4046, () => {
 				beizi: { by: "right", plays: sulk(), hint: "最狠的一招：往右一掀", says: "被子！……没关系，我有毛。" },
 				guizi: { by: "down" },
 				rili: { by: "tap" },
+				lazhu: { by: "tap" },
+				dream: { by: "tap" },
 				yumao: {
 					look: "feather",
 					at: [275, -10],
@@ -302,6 +304,8 @@ export default level(Level4046, () => {
 				10: ["girl", "好好好，我起来了！花开了吗？今天几号？"],
 				14: ["boy", "我跑了一冬天，鞋里都冒味儿了！"],
 				15: ["boy", "日历？我刚挂好的！……好像哪儿不对？"],
+				16: ["boy", "蜡烛？太暖和了，他睡得更香！"],
+				17: ["boy", "梦里有蜂蜜，他哪舍得醒！"],
 				11: ["boy", "十一月三号。……咦，我日历拿倒了？"],
 				13: ["girl", "……冬天，还没，开始。"],
 				12: effect("bell", "4046_phone"),

@@ -188,7 +188,7 @@ export default level(Level4050, () => {
 					by: "tap",
 					plays: laugh({ thing: icon("red-envelope", 110) }),
 					hint: "围上围巾，奶奶口袋里露出什么？",
-					says: "回礼！本来是给宝宝的，宝宝不认钱。",
+					says: [["popo", "回礼！本来是给宝宝的，宝宝不认钱。"]],
 				},
 				ppshuiyi: {
 					look: "lotion-bottle",
@@ -231,6 +231,7 @@ export default level(Level4050, () => {
 				18: ["waipo", "给我？我才不要！"],
 				20: ["popo", "第一名是我！可别问宝宝，他一急就哭！"],
 				21: ["waipo", "我才是第一！别逼宝宝选，他会哭的！"],
+				24: ["popo", "让宝宝发第一名？两边都拉他，他准哭！"],
 				22: ["baobao", "（一个人怎么打牌？还差个牌友！）"],
 				19: ["maoxian", "喵呜！（越扯越紧）"],
 				23: ["popo", "给猫？它自己有奶奶！"],

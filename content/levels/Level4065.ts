@@ -172,6 +172,7 @@ export default level(Level4065, () => {
 				droplet: { look: "droplet", hint: "有桶才能倒水", says: "水我自己带着呢……没事，多喝不坏。" },
 				chouxie: { look: "hiking-boot", hint: "闻一闻就知道了", says: "不重。……味道挺重。" },
 				anchor: { look: "anchor", hint: "在沙漠里最没用的", says: "带锚干什么？万一遇到海？没事。" },
+				hezi: { by: "tap" },
 				chuanlian: { by: "right" },
 				shitou: {
 					look: "rock",
@@ -206,6 +207,7 @@ export default level(Level4065, () => {
 				22: ["luotuo", "没有桶，水要倒我耳朵里？"],
 				24: ["nan", "别给我，都放它背上！"],
 				25: ["luotuo", "就这么点水果？放碗里，攒个大的再给我。"],
+				26: ["nan", "碗留着装水果！水果攒大了再搬。"],
 				23: ["nan", "先加橘子！小的跟小的，大的跟大的。"],
 			},
 		}),

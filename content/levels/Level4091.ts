@@ -293,6 +293,7 @@ export default level(Level4091, () => {
 					says: "轮到我请客了？那个……我先走了。",
 				},
 				wazi: { look: "socks", plays: ail(), hint: "画家要新鲜空气", says: "这味道……我画不出来，也不想画。" },
+				...Object.fromEntries(tourists.map((_, i) => [`ren${i + 1}`, { by: "tap" } as const])),
 				jianfei: {
 					look: scale,
 					plays: shock(),
@@ -323,7 +324,7 @@ export default level(Level4091, () => {
 				25: ["ren5", "别打岔，我在数菜叶的热量。"],
 				26: ["ren6", "等等，我美颜还没开！"],
 				27: ["ren7", "便宜吗？不便宜我不看。"],
-				28: ["ren8", "行啊！反正今天不用我掏钱。"],
+				28: ["ren8", "别赶我！今天有人请客！"],
 				29: ["ren9", "别挡着！我要新鲜空气！"],
 				30: ["ren10", "别急，等我吃完第三碗。"],
 				31: ["ren10", "甜的不吃，我只吃面！"],

@@ -228,7 +228,7 @@ export default level(Level4097, () => {
 					hint: "换条球裤要多久？",
 					says: "换球裤！……照到天黑的，回家！",
 				},
-				people: { by: "tap", says: "这个不考！看看年轻人身上穿的戴的！" },
+				people: { by: "tap", says: "这个不考！看看大家身上穿的戴的！" },
 			},
 			voices: { jiao_lian: "oldMan", qiu_yuan11: "oldWoman" },
 			lines: {

@@ -281,7 +281,7 @@ export default level(Level4116, () => {
 					hint: "有一种题，大人看了就想走",
 					says: [
 						["nv", "教你做题？让我看看……"],
-						["nv", "哎呀，我得去给金鱼洗澡了！"],
+						["nv", "哎呀，我家锅还开着火呢！"],
 					],
 				},
 				sign: {
@@ -327,6 +327,7 @@ export default level(Level4116, () => {
 				"scissors>xn": {},
 				quilt: { by: "up" },
 				tail: { by: "tap" },
+				caller: { by: "tap", onto: LINE },
 				xn: { by: "tap", says: [["xn", "我想剪个大牌子，可我只有纸！"]] },
 			},
 			voices: { nv: "woman", man: "man", xn: "girl" },
@@ -340,6 +341,7 @@ export default level(Level4116, () => {
 				24: ["man", "嘘！我睡着了，听不见！"],
 				28: ["man", "剪刀藏好！落到她们手里，被子就完了！"],
 				29: ["man", "别让她们闻见！一开饭，我就得起！"],
+				32: ["nv", "我来叫他起床！给我个走的理由？"],
 				31: ["man", "咦？被窝里毛茸茸的……谁啊？"],
 				21: effect("whoosh", "4116_21"),
 			},

@@ -337,11 +337,11 @@ export default level(Level4131, () => {
 					by: "tap",
 					hint: "舅舅盯上烤鸭了！长辈最爱收什么？",
 					says: [
-						["xin_niang", "舅舅！外面开席啦！坐主桌！"],
+						["xin_niang", "舅舅，红包拿好！外面开席啦！"],
 						["lao_jiu", "开席了？！姐，快走！"],
 					],
 				},
-				you: { by: "tap", says: "往右拉！……鸡腿顶住了。" },
+				you: { by: "tap", says: "往右拉！……鸭腿顶住了。" },
 				zuo: { by: "tap", says: "往左拉！……洋葱圈顶住了。" },
 				xia: { by: "tap", says: "吸气！……打了个嗝。" },
 				youhunsha: { by: "tap", says: "往右转一圈！……我没瘦，我晕。" },

@@ -195,7 +195,7 @@ export default level(Level4144, () => {
 					{ clothes: "tshirt", top: "grey", bottom: "brown", face: "cross" },
 					{ ...acts("nan"), ...quarrels, blows: drink({ thing: icon("trumpet", 150) }) },
 					{
-						razor: { head: "man-curly-hair", face: "content" },
+						razor: { head: "man", face: "content" },
 						"bad-comb": { hair: "red" },
 						"bad-heels": { shoes: "red" },
 						tie: { wears: tie },
@@ -260,7 +260,7 @@ export default level(Level4144, () => {
 					at: [-140, -440],
 					hint: "一头乱发，梳一梳",
 					plays: nod({ face: "happy" }),
-					says: "梳顺了！里面还有只拖鞋。",
+					says: "梳顺了！里面掉出来一只鞋。",
 				},
 				"heels>nan": { plays: shiver, says: "哎哟！脚趾头在里面打架！" },
 				"heels>nv": {

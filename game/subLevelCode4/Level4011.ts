@@ -26,6 +26,8 @@ export class Level4011 extends ItemTableFrame {
 	readonly refusals = {
 		jubaopen: 16,
 		"8yazi_jiao>xiaohai": 23,
+		"qiu>girl": 20,
+		"qiu>all of her": 20,
 		// Red and lucky, but no word that it hasn't had yet.
 		"7lajiao>bao": 24,
 		"7lajiao>bao on drum": 24,

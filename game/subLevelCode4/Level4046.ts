@@ -14,6 +14,8 @@ export class Level4046 extends ItemTableFrame {
 		beizi: right(7, "4046_7", { before: [moveBy("beizi", 0.4, { x: 420 }), hide("beizi", "soles")] }),
 		guizi: opens("guizi"),
 		rili: remark(15),
+		lazhu: remark(16),
+		dream: remark(17),
 		yumao: right(8, "4046_8", { appears: ["guizi"] }),
 		xiezi: right(9, "4046_9", { from: { figure: "boy", wears: "xiezi" } }),
 	});

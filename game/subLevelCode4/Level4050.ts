@@ -22,13 +22,13 @@ export class Level4050 extends ItemTableFrame {
 		lajitong: right(4, "4050_3", { spineName: "waipo", before: [hide("lajitong")] }),
 		scarf: right(5, "4050_4", { from: { figure: "waipo", wears: "weijin" }, skin: "weijin" }),
 		television: right(6, "4050_5", { spineName: "waipo" }),
-		ppkoudai: right(7, "4050_6", { appears: ["scarf"], before: [hide("ppkoudai")] }),
+		ppkoudai: right(7, "4050_6", { spineName: "waipo", appears: ["scarf"], before: [hide("ppkoudai")] }),
 		ppshuiyi: right(8, "4050_7", { spineName: "waipo" }),
 		mahjong: this.game("dice"),
 		dice: this.game("mahjong"),
 		babyBottle: right(11, "4050_9", { spineName: "baobao", answerId: 9 }),
 		shexiangji: right(12, "4050_10", { spineName: "baobao", answerId: 10 }),
-		medal: losing(9, "4050_11", { spineName: "baobao" }),
+		medal: losing(9, "4050_11", { spineName: "baobao", warns: 24 }),
 	});
 	/** Each of them needs something to play with. */
 	private game(other: string): ItemTableEntry {

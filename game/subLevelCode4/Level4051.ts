@@ -1,5 +1,5 @@
 import { GuestFrame } from "../scripts/frames/give/GuestFrame";
-import { itemTable } from "../scripts/frames/give/itemTable";
+import { itemTable, remark } from "../scripts/frames/give/itemTable";
 import { type Cues, grab, hide, loop, moveTo, now, say, show, wear } from "../scripts/frames/shared/cues";
 
 /** Four pilgrims come back from the west, and one of them isn't. */
@@ -11,10 +11,15 @@ export class Level4051 extends GuestFrame {
 		{ who: "pig", greets: 12, belongs: true, after: ["jingzi"], in: 16, out: 8, early: 21 },
 		{ who: "fish", greets: 13, belongs: false, after: ["huZi"], in: 17, out: 9, early: 19 },
 	];
+	readonly refusals = { "jingzi>monkey": 29 };
 	config = itemTable("", {
 		pibian: this.gift("tangseng", 3),
 		jingu: this.gift("monkey", 5),
 		jingzi: this.gift("pig", 7),
+		monkey: {
+			...remark(28),
+			when: () => this.isHere("monkey") && !this.given.has("jingu"),
+		},
 		fish: {
 			answerId: 0,
 			stays: true,

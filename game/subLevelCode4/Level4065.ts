@@ -1,10 +1,18 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	remark,
+	right,
+} from "../scripts/frames/give/itemTable";
 import {
 	hide,
 	loop,
 	moveBy,
 	moveTo,
+	now,
 	say,
 	show,
 	showNext,
@@ -25,8 +33,13 @@ export class Level4065 extends ItemTableFrame {
 		droplet: this.load(7, { needs: ["basket", "tietong"], notYet: [21, 22] }),
 		chouxie: this.load(8),
 		anchor: this.load(9),
+		hezi: remark(26),
 		chuanlian: does(hide("chuanlian")),
-		shitou: this.load(10, { appears: ["chuanlian"] }),
+		shitou: this.load(10, {
+			appears: ["chuanlian"],
+			// The dog has stood on it.
+			before: [now(() => (this.given.has("gou") ? [] : [moveBy("gou", 0.2, { y: -62 })]))],
+		}),
 		cactus: this.load(11),
 		chengzi: does(showNext("guo")),
 		hamigua: { ...does(showNext("guo")), needs: ["chengzi"], notYet: 23 },

@@ -27,7 +27,7 @@ export class Level4074 extends MapStepFrame {
 		outer: does(hide("outer")),
 		inner: { ...does(hide("inner")), appears: ["outer"], speakId: 2 },
 	});
-	readonly refusals = { girl: 16 };
+	readonly refusals = { girl: 16, "ball>kennel": 17, kennel: 17, dianshi: 18 };
 	protected closing = [
 		hide("pig", "duck", "kennel", "dog"),
 		lookAt("girl"),

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import {
 	closeView,
 	front,
@@ -35,7 +35,7 @@ const GROUP: Readonly<Record<string, { x: number; y: number; scale: number }>> =
 export class Level4091 extends ItemTableFrame {
 	protected introWaits = false;
 	protected keeps = true;
-	config = itemTable("", {
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		liugousheng: this.sends(1, 2, "idle_aixin"),
 		qijiu: this.sends(2, 3, "idle_aixin"),
 		jianjiaoji: this.sends(3, 4, "idle_haipa", { effID: 1001 }),
@@ -47,8 +47,9 @@ export class Level4091 extends ItemTableFrame {
 		faqi: this.sends(8, 10, "idle_haipa"),
 		wazi: this.sends(9, 11, "idle_outu"),
 		jianfei: this.sends(10, 12, "idle_haipa"),
+		...Object.fromEntries(TOURISTS.map((name, i) => [name, remark(21 + i)])),
 	});
-	/** Each tells what he has in mind. */
+	/** Each tells what he has in mind, also when he is only pressed. */
 	readonly refusals = {
 		...Object.fromEntries(TOURISTS.map((name, i) => [name, 21 + i])),
 		"dangao>ren10": 31,

@@ -33,7 +33,7 @@ export class Level4109 extends SpotTableFrame {
 		loop("nv", "idle"),
 		show("hui_jia"),
 	];
-	readonly refusals = { boy: 31, "dargByzhuoi>chuanghu": 27, "dargByzhuoi>shen_xiang": 33 };
+	readonly refusals = { ">": [34, 35], boy: 31, "dargByzhuoi>chuanghu": 27, "dargByzhuoi>shen_xiang": 33 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		nan: right([4, 5, 6], undefined, {
 			spineName: "boy",

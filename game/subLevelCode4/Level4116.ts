@@ -4,6 +4,7 @@ import {
 	type ItemTableEntry,
 	itemTable,
 	losing,
+	remark,
 	right,
 } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
@@ -54,6 +55,7 @@ export class Level4116 extends MapStepFrame {
 			hide("quilt", "tail"),
 			run(() => this.happened("quilt")),
 		),
+		caller: remark(32),
 		xn: { answerId: 0, stays: true, waits: false, speakId: 30, when: () => !this.given.has("scissors>xn") },
 	});
 	readonly refusals = { "scissors>man": 28, "buns>man": 29, man: [23, 24] };
