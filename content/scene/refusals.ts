@@ -79,6 +79,14 @@ const CONTENT = ["我已经好了，给别人吧！", "一次就够啦！", "还
 const TRIED = ["这个试过啦！", "这个有过了，换一样吧。"];
 const DONE = ["这儿已经好了，换个地方吧。", "这儿弄过啦！"];
 
+/** What they say when they are pressed by a hand that brings nothing, and want a thing … */
+const EMPTY_HANDED = ["空着手来呀？", "光戳我没用，拿点什么来！", "手里有什么？给我看看！"];
+/** … or none … */
+const POKED = ["别戳我呀！", "戳我干吗？看看别处！", "哎，痒！"];
+/** … and the same of a thing. */
+const BARE_HANDS = ["光用手可不行！", "空着手没用，得拿样东西！"];
+const SCENERY = ["这个先不用管！", "别管它，看看别的！", "这个就摆着吧！"];
+
 /** His face has the mark of those who sleep. */
 const sleeps = (somebody: Node) =>
 	somebody
@@ -89,11 +97,12 @@ const sleeps = (somebody: Node) =>
 type Answers = NonNullable<Triggers["refusals"]>;
 
 /** What people say of a thing, or of somebody who doesn't answer himself. */
-function besides({ target, isRisky, isHad, isDone }: Offered): readonly string[] {
+function besides({ target, isRisky, isHad, isDone, isPressed, isWanting }: Offered): readonly string[] {
 	if (isRisky) return ASKING;
 	if (target.get(TallOnly)) return FOR_ADORNMENTS;
 	if (sleeps(target)) return FOR_SLEEPERS;
 	if (isHad) return isDone ? DONE : TRIED;
+	if (isPressed && !isAlive(target)) return isWanting ? BARE_HANDS : SCENERY;
 	return isAlive(target) ? FOR_SILENT : FOR_THINGS;
 }
 
@@ -105,7 +114,7 @@ export function refusalsOf(picture: string, isPerson: boolean): Answers {
 	const human = PEOPLE.find(([who]) => who.test(picture));
 	const [, ...lines] = human ?? REFUSALS.find(([who]) => who.test(picture))!;
 	return (somebody, offered) => {
-		const { target, thing, isEarly, isRisky, isHad, isDone, isAlone } = offered;
+		const { target, thing, isEarly, isRisky, isHad, isDone, isAlone, isPressed, isWanting } = offered;
 		const isOther = somebody !== target;
 		if (sleeps(somebody)) return isAlone ? ASLEEP : [];
 		if (!isPerson) return isOther || ((isEarly || isRisky) && !isAlone) ? [] : lines;
@@ -113,15 +122,18 @@ export function refusalsOf(picture: string, isPerson: boolean): Answers {
 		if (isOther) return besides(offered);
 		if (isRisky) return RISKY;
 		if (isHad) return isDone ? CONTENT : HAD;
+		if (isPressed) return isWanting ? EMPTY_HANDED : POKED;
 		return (human && kindLines(thing)) ?? lines;
 	};
 }
 
 /** What a thing says that can talk. */
-export const talkingThing: Answers = (somebody, { target, thing, isEarly, isRisky, isHad, isDone }) => {
+export const talkingThing: Answers = (somebody, offered) => {
+	const { target, thing, isEarly, isRisky, isHad, isDone, isPressed, isWanting } = offered;
 	if (somebody !== target || isAlive(somebody)) return [];
 	if (isRisky) return RISKY;
 	if (isHad) return isDone ? CONTENT : HAD;
+	if (isPressed) return isWanting ? EMPTY_HANDED : POKED;
 	return isEarly ? EARLY : (kindLines(thing) ?? ["不要，不要！", "我用不上这个。", "拿走拿走！"]);
 };
 

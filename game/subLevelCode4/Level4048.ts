@@ -61,6 +61,11 @@ export class Level4048 extends ItemTableFrame {
 		return { ...does(say(40 + master)), stays: true };
 	}
 
+	/** Whose turn it is names his wish again when he is pressed. */
+	protected wishOf(somebody: string): number | undefined {
+		return somebody === `boy_${this.count + 1}` ? 31 + this.count : super.wishOf(somebody);
+	}
+
 	/** The next one says what he misses. */
 	protected between(): Cues {
 		return [meanwhile(say(31 + this.count))];

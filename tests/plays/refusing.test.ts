@@ -107,6 +107,25 @@ test("whoever is under the finger refuses, beside a wish that can be read on", a
 	expect(said(), "the hat is there, and something else is missing").toContainEqual(["nan", "太暗了，先开窗"]);
 });
 
+test("whoever is pressed by an empty hand says so, and a thing is spoken of; a swipe isn't answered", async () => {
+	play = await open();
+	await play.untilOpen();
+	await play.wait(3);
+	const spoken = () => said().flatMap(([name, text]) => (name === "granny" ? [] : [text]));
+	const cases = [
+		["nan", /空着手|光戳|手里/],
+		["nv", /戳我|痒/],
+		["dirt", /先不用管|别管它|摆着/],
+	] as const;
+	for (const [pressed, answer] of cases) {
+		await play.tap(pressed);
+		expect(spoken(), pressed).toEqual([expect.stringMatching(answer)]);
+		await play.wait(6);
+	}
+	await play.swipe("dirt", "right");
+	expect(spoken()).toEqual([]);
+});
+
 /** One stands before the other, and he who wants the hat is far away. */
 class Level9948 extends ItemTableFrame {
 	readonly refusals = { behind: 1, front: 2 };

@@ -1,9 +1,12 @@
-import { Component, type Node, type Point, type TouchEvent } from "../../../engine";
+import { Component, distance, type Node, type Point, type TouchEvent } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { MaskUtils } from "../utils/MaskUtils";
 import { TweenUtil } from "../utils/TweenUtil";
 import { stirAt, stirBeneath } from "./stir";
 import { seenOf } from "./Triggers";
+
+/** A finger that has moved so little has pressed, and not swiped. */
+const STILL = 12;
 
 /** On the root of a level: knows the level's nodes for the drop test, and answers every touch of the level. */
 export class TriggerManager extends Component {
@@ -24,11 +27,15 @@ export class TriggerManager extends Component {
 	inVain = (_item: Node, _there: Node): void => {};
 	/** What is said of something that only shows the scene, and was touched. */
 	touchedInVain = (_there: Node): void => {};
+	/** What is said when it wasn't a swipe: a finger came down there, and was lifted again. */
+	pressedInVain = (_there: Node): void => {};
+	private pressed: { readonly there: Node; readonly at: Point } | null = null;
 
 	onEnable(): void {
 		this.descendants = this.node.descendants();
 		TriggerManager.Instance = this;
 		this.node.on("touchstart", this.onTouchStartCallback, this);
+		this.node.on("touchend", this.onTouchEnd, this);
 		MaskUtils.getInstance().CreateMask(this.node);
 	}
 
@@ -36,6 +43,7 @@ export class TriggerManager extends Component {
 		this.descendants = [];
 		if (TriggerManager.Instance === this) TriggerManager.Instance = null;
 		this.node.off("touchstart", undefined, this);
+		this.node.off("touchend", undefined, this);
 	}
 
 	/** An item was dropped where nobody takes or refuses anything: what lies there stirs. */
@@ -49,9 +57,16 @@ export class TriggerManager extends Component {
 	onTouchStartCallback(event: TouchEvent): void {
 		const scene = this.node.find("mask/map");
 		const there = scene && stirAt(this.node, scene, event.location);
+		this.pressed = there && { there, at: event.location };
 		if (there) this.touchedInVain(there);
 		GameApp.audioManager.playEffect("click");
 		GameApp.uiManager?.showTapSpine(this.node, event.location);
 		GameApp.eventManager.emit("isStartEvent");
+	}
+
+	private onTouchEnd({ location }: TouchEvent): void {
+		const { pressed } = this;
+		this.pressed = null;
+		if (pressed && distance(pressed.at, location) < STILL) this.pressedInVain(pressed.there);
 	}
 }

@@ -16,6 +16,10 @@ export interface Offered {
 	readonly isHad: boolean;
 	/** … and takes nothing more. */
 	readonly isDone: boolean;
+	/** Nothing was offered: a finger only pressed him, or it. */
+	readonly isPressed: boolean;
+	/** He, or it, takes a thing that is still to come. */
+	readonly isWanting: boolean;
 	/** It would lose the level: whoever insists gets it taken. */
 	readonly isRisky: boolean;
 	/** Nobody else in sight has anything to say about it. */

@@ -1,5 +1,7 @@
 import type { Node } from "../../../../engine";
 import { Collision } from "../../toolkit/Collision";
+import { isControl, isGround } from "../../toolkit/stir";
+import { TallOnly } from "../../toolkit/TallOnly";
 import { TriggerManager } from "../../toolkit/TriggerManager";
 import { seenOf, Triggers } from "../../toolkit/Triggers";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
@@ -215,6 +217,13 @@ export abstract class OfferFrame extends ToolkitFrame {
 		const had = this.wantsMore(target) ? "had" : "done";
 		const offer = isRisky ? "risky" : isEarly ? "early" : isDone ? had : "wrong";
 		this.refuser.refuse(target, thing || isRisky ? offer : "none", lines, thing);
+	}
+
+	/** Whoever is pressed with an empty hand names his wish, and what somebody takes a thing for says that a hand isn't enough. */
+	protected pressedInVain(there: Node): void {
+		if (!this.isInputOpen || isControl(there) || isGround(there) || there.get(TallOnly)) return;
+		const wish = this.wishOf(nameOf(there));
+		this.refuser.press(there, this.wantsMore(there), wish ? [wish] : []);
 	}
 
 	/** Whether somebody takes a thing at some time. The place to drop it may lie over him. */

@@ -22,9 +22,9 @@ const QUIET = 8;
 
 /**
  * He has no use for a thing, or only later; he fears that it goes wrong; he has had it, and wants others, or takes nothing more;
- * or nothing was offered, and he was only touched.
+ * or nothing was offered, and he was only touched. Who is pressed may want something, or nothing.
  */
-export type Offer = "wrong" | "early" | "risky" | "had" | "done" | "none";
+export type Offer = "wrong" | "early" | "risky" | "had" | "done" | "none" | "empty hand" | "pressed";
 
 /**
  * Whoever is offered something that he doesn't take shakes, and says so beside the story: he cuts no line of it short, and
@@ -80,6 +80,16 @@ export class Refuser {
 		this.tell(text, this.beside(text, speaker));
 	}
 
+	/** A finger pressed somebody, or a thing, and brought nothing: unless the story is being told, that is answered. */
+	press(there: Node, isWanting: boolean, lines: readonly number[]): void {
+		if (this.level.isDecided || this.story.isTalking) return;
+		if (lines.length) this.refuse(there, "none", lines);
+		else {
+			const [speaker, text] = this.usual(there, isWanting ? "empty hand" : "pressed", "");
+			if (text) this.tell(text, this.beside(text, speaker));
+		}
+	}
+
 	private tell(text: string, line: SpeakLine): void {
 		this.end();
 		this.last = text;
@@ -102,6 +112,8 @@ export class Refuser {
 				isHad: isDone || offer === "had",
 				isDone,
 				isAlone,
+				isPressed: offer === "empty hand" || offer === "pressed",
+				isWanting: offer === "empty hand",
 			};
 			const lines = one.getAll(Triggers).flatMap(({ refusals }) => refusals?.(one, about) ?? []);
 			return this.inTurn(lines, (text) => text);

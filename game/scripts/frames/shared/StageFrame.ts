@@ -92,6 +92,7 @@ export abstract class StageFrame extends LevelBase {
 			manager.refuse = (key, target, beneath) => this.refuse(key, this.answering(key, target, beneath));
 			manager.inVain = (item, there) => this.droppedOn(there, item);
 			manager.touchedInVain = (there) => this.touchedInVain(there);
+			manager.pressedInVain = (there) => this.pressedInVain(there);
 		}
 		this.node.add(EarlyMove).input = () => (this.isOutOfPlay ? "over" : this.isInputOpen ? "open" : "closed");
 		this.initData();
@@ -123,6 +124,9 @@ export abstract class StageFrame extends LevelBase {
 	protected touchedInVain(there: Node): void {
 		if (there.get(TallOnly)) this.refuser.comment(there, there);
 	}
+
+	/** A finger has pressed what waits for none. */
+	protected pressedInVain(_there: Node): void {}
 
 	/** Adds the panel; when its title stands and the lines are there, the level opens: what is done before would be lost. */
 	showUI(): void {
