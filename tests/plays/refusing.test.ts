@@ -111,7 +111,10 @@ test("whoever is pressed by an empty hand says so, and a thing is spoken of; a s
 	play = await open();
 	await play.untilOpen();
 	await play.wait(3);
-	const spoken = () => said().flatMap(([name, text]) => (name === "granny" ? [] : [text]));
+	const spoken = () =>
+		said()
+			.map(([, text]) => text)
+			.filter((text) => text !== "他冷");
 	const cases = [
 		["nan", /空着手|光戳|手里/],
 		["nv", /戳我|痒/],
