@@ -294,7 +294,11 @@ export default level(Level4001, () => {
 					choices: [
 						{ look: "droplet", plays: cry(), says: "滴多了！我停不下来了！呜——" },
 						{ look: puff, says: "咳咳！粉吸进去了……" },
-						{ look: "boxing-glove", plays: wave({ face: "winking" }), says: "咚！……咦，打出双眼皮了？" },
+						{
+							look: "boxing-glove",
+							plays: wave({ face: "winking" }),
+							says: "咚！……咦，脸打方了，有棱有角！",
+						},
 					],
 				},
 				{

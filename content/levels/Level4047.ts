@@ -239,6 +239,7 @@ export default level(Level4047, () => {
 				soap: { look: "soap", plays: rub, hint: "滑滑的一块", says: "搓一搓，泥条比面条还长。" },
 				label: {
 					look: "label",
+					takesPress: true,
 					at: [10, -185],
 					onto: "nan",
 					plays: shock,
@@ -253,6 +254,7 @@ export default level(Level4047, () => {
 				17: ["nan", "这脑门多亮！一看就是大人物。"],
 				18: ["nan", "奇怪，他怎么老盯着我？"],
 				19: ["nan", "这张脸……我每天早上都见！"],
+				20: ["nan", "标签上写着什么？拿给我看看！"],
 				15: ["nv", "有玻璃隔着呢，先敲开！"],
 				4: ["nan", "他也抬手了？！……这是一面镜子！"],
 				16: ["nv", "我擦了三个月镜子？！"],

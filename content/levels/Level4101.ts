@@ -272,6 +272,7 @@ export default level(Level4101, () => {
 					says: [["nan-3", "茶几就茶几。水别太烫！"]],
 				},
 				gui_men: { by: "right" },
+				dong: { by: "tap" },
 				chuizi: {
 					look: painting({ width: 104, height: 120, motif: "hills" }),
 					at: [118, 440],
@@ -299,6 +300,7 @@ export default level(Level4101, () => {
 				31: ["nan-1", "当茶几？我膝盖不好，只能站着。"],
 				32: ["nan-2", "大衣挂我身上？一挂就滑下来！"],
 				33: ["nan-2", "我一打嗝，茶壶就翻了！"],
+				35: ["lao_gong", "飞镖靶钉死了，拿什么挡一挡！"],
 				34: ["nan-3", "我站不住了，只想趴着！"],
 				1001: effect("knock", "4101_knock"),
 				1002: effect("phone", "4101_phone"),

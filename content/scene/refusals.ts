@@ -85,7 +85,12 @@ const EMPTY_HANDED = ["空着手来呀？", "光戳我没用，拿点什么来�
 const POKED = ["别戳我呀！", "戳我干吗？看看别处！", "哎，痒！"];
 /** … and the same of a thing. */
 const BARE_HANDS = ["光用手可不行！", "空着手没用，得拿样东西！"];
-const SCENERY = ["这个先不用管！", "别管它，看看别的！", "这个就摆着吧！"];
+const SCENERY = ["按了按，没动静。", "摸了摸……再想想！", "嗯，挺结实的。"];
+/** What can be carried says, or others say of it, that it can. */
+const TAKE_ME = ["要带我去哪儿？", "走，带我过去！"];
+const LOOSE = ["这个能拿走，拖给谁好呢？", "别光按，拖过去试试！"];
+
+const PRESSED = { idle: POKED, wanting: EMPTY_HANDED, loose: TAKE_ME } as const;
 
 /** His face has the mark of those who sleep. */
 const sleeps = (somebody: Node) =>
@@ -97,12 +102,13 @@ const sleeps = (somebody: Node) =>
 type Answers = NonNullable<Triggers["refusals"]>;
 
 /** What people say of a thing, or of somebody who doesn't answer himself. */
-function besides({ target, isRisky, isHad, isDone, isPressed, isWanting }: Offered): readonly string[] {
+function besides({ target, isRisky, isHad, isDone, pressed }: Offered): readonly string[] {
 	if (isRisky) return ASKING;
 	if (target.get(TallOnly)) return FOR_ADORNMENTS;
 	if (sleeps(target)) return FOR_SLEEPERS;
 	if (isHad) return isDone ? DONE : TRIED;
-	if (isPressed && !isAlive(target)) return isWanting ? BARE_HANDS : SCENERY;
+	if (pressed === "loose") return LOOSE;
+	if (pressed && !isAlive(target)) return pressed === "wanting" ? BARE_HANDS : SCENERY;
 	return isAlive(target) ? FOR_SILENT : FOR_THINGS;
 }
 
@@ -114,7 +120,7 @@ export function refusalsOf(picture: string, isPerson: boolean): Answers {
 	const human = PEOPLE.find(([who]) => who.test(picture));
 	const [, ...lines] = human ?? REFUSALS.find(([who]) => who.test(picture))!;
 	return (somebody, offered) => {
-		const { target, thing, isEarly, isRisky, isHad, isDone, isAlone, isPressed, isWanting } = offered;
+		const { target, thing, isEarly, isRisky, isHad, isDone, isAlone, pressed } = offered;
 		const isOther = somebody !== target;
 		if (sleeps(somebody)) return isAlone ? ASLEEP : [];
 		if (!isPerson) return isOther || ((isEarly || isRisky) && !isAlone) ? [] : lines;
@@ -122,18 +128,18 @@ export function refusalsOf(picture: string, isPerson: boolean): Answers {
 		if (isOther) return besides(offered);
 		if (isRisky) return RISKY;
 		if (isHad) return isDone ? CONTENT : HAD;
-		if (isPressed) return isWanting ? EMPTY_HANDED : POKED;
+		if (pressed) return PRESSED[pressed];
 		return (human && kindLines(thing)) ?? lines;
 	};
 }
 
 /** What a thing says that can talk. */
 export const talkingThing: Answers = (somebody, offered) => {
-	const { target, thing, isEarly, isRisky, isHad, isDone, isPressed, isWanting } = offered;
+	const { target, thing, isEarly, isRisky, isHad, isDone, pressed } = offered;
 	if (somebody !== target || isAlive(somebody)) return [];
 	if (isRisky) return RISKY;
 	if (isHad) return isDone ? CONTENT : HAD;
-	if (isPressed) return isWanting ? EMPTY_HANDED : POKED;
+	if (pressed) return PRESSED[pressed];
 	return isEarly ? EARLY : (kindLines(thing) ?? ["不要，不要！", "我用不上这个。", "拿走拿走！"]);
 };
 

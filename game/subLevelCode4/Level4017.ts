@@ -5,6 +5,7 @@ import {
 	type ItemTableEntry,
 	itemTable,
 	opens,
+	remark,
 	right,
 } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
@@ -55,6 +56,7 @@ export class Level4017 extends MapStepFrame {
 		}),
 		hay: step(6, [19], { answerId: 7, spineName: "lp", before: [show("bed of hay")] }),
 		quilt: step(6, [19], { answerId: 7, spineName: "lp", before: [hide("warm towel"), show("warm quilt")] }),
+		heap: remark(37),
 		gui_zi: { ...opens("gui_zi"), needs: 4, notYet: 23 },
 		soap: { ...does(loop("pen", "idle4")), needs: 5, notYet: 23 },
 		cloth: { ...does(loop("pen", "idle5")), needs: ["soap"], notYet: 24 },

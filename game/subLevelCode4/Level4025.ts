@@ -10,6 +10,7 @@ export class Level4025 extends WayFrame {
 	protected walker = "girl";
 	protected step = { x: 0, y: 27 };
 	refusals = { lao_hu: 20 };
+	protected readonly asksFor = { daoju_gu_tou: 25 };
 	protected intro = [say(1, 21)];
 	protected follows = [following(["daoju_yu_san", "daoju_tou_fa"], loop("guang_tou", "hides"), say(22))];
 	config = itemTable("girl", {
@@ -55,7 +56,7 @@ export class Level4025 extends WayFrame {
 			answerId: 0,
 			spineName: "guang_tou",
 			needs: ["daoju_yu_san", "daoju_tou_fa"],
-			notYet: 18,
+			notYet: [18, 24],
 			begins: [sound("yes"), wear("guang_tou", "lifted")],
 			spineAnim: ["4025_12", "idle"],
 		},

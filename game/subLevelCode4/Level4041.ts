@@ -7,12 +7,22 @@ import {
 	opens,
 	right,
 } from "../scripts/frames/give/itemTable";
-import { closeView, hide, loop, moveTo, openView, say, show } from "../scripts/frames/shared/cues";
+import {
+	closeView,
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	now,
+	openView,
+	say,
+	show,
+} from "../scripts/frames/shared/cues";
 
 /** Broom and vacuum cleaner tell each other's faults, until a machine comes that needs neither of them. */
 export class Level4041 extends ItemTableFrame {
 	protected total = 0;
-	readonly refusals = { "fan>": 19 };
+	readonly refusals = { "fan>": 19, "fan>dian_che": 24 };
 	config = itemTable("", {
 		xian: this.electric(3),
 		xuhang: this.electric(4),
@@ -35,6 +45,10 @@ export class Level4041 extends ItemTableFrame {
 		}),
 	});
 	protected follows = [
+		following(
+			11,
+			now(() => (this.given.has("closeShouji") ? [] : [meanwhile(say(25))])),
+		),
 		following(
 			12,
 			say(15),

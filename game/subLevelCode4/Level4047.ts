@@ -18,6 +18,7 @@ export class Level4047 extends ItemTableFrame {
 		soap: right(12, "4047_9", { needs: ["hammer"], notYet: 15 }),
 		label: right(3, "4047_10", { appears: 9, spineName: "nan" }),
 	});
+	readonly refusals = { "label>hua": 20 };
 	/** The more of him there is to be seen, the better the curator knows him. */
 	protected follows = [this.known(3, 17), this.known(5, 18), this.known(8, 19)];
 	protected intro = [say(1), say(13)];

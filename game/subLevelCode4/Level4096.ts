@@ -1,4 +1,4 @@
-import { following, type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
 import { front, hide, loop, meanwhile, moveTo, say, show, wait, wear } from "../scripts/frames/shared/cues";
 import { LineupFrame } from "./LineupFrame";
 
@@ -20,10 +20,9 @@ export class Level4096 extends LineupFrame {
 		tail: this.remark(13),
 		people: this.remark(14),
 		fly: this.remark(15),
-		jing_cha: this.remark(16),
+		jing_cha: { ...this.remark(16), when: () => !this.given.has("yifu") },
 	});
-	/** He wants it back. */
-	protected follows = [following(["yifu"], wear("jing_cha", "yifu")), this.emptyHanded(17)];
+	protected follows = [this.emptyHanded(17)];
 	protected closing = [
 		hide("fly", "tail"),
 		loop("jing_cha", "4096_10"),

@@ -140,8 +140,10 @@ export class Level4112 extends ToolkitFrame {
 		this.panel.close();
 		this.panel.show(false);
 		this.open = this.open.filter((other) => other !== question);
-		this.perform([hide("msg"), say(question, question + 50)], () => {
-			if (ROUNDS[this.round].length - this.open.length < ASKED) this.offers();
+		const isLast = ROUNDS[this.round].length - this.open.length === ASKED;
+		// The next scene waits until the last answer has been read.
+		this.perform([hide("msg"), say(question, question + 50), ...(isLast ? [wait(1.5)] : [])], () => {
+			if (!isLast) this.offers();
 			else {
 				this.round++;
 				this.nextRound();

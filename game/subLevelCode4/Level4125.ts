@@ -44,7 +44,7 @@ const GUESTS = [
 	["student", 2],
 	["frog", 3],
 	["pilot", 4],
-	["granny", 0],
+	["granny", 46],
 	["librarian", 5],
 	["cat", 6],
 	["vampire", 7],
@@ -100,6 +100,11 @@ export class Level4125 extends MapStepFrame {
 		together([moveOnto("lao_shu", "up the curtain", 0.6)], [moveOnto("cat", "below the curtain", 0.9)]),
 		say(38),
 	];
+
+	/** She has come for somebody of her own. */
+	protected wishOf(somebody: string): number | undefined {
+		return somebody === "granny" ? 46 : super.wishOf(somebody);
+	}
 
 	/** The next guest walks in; the first one is there already. */
 	protected between(): Cues {

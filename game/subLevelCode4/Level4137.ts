@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cue, loop, say, show } from "../scripts/frames/shared/cues";
+import { type Cue, loop, now, say, show } from "../scripts/frames/shared/cues";
 
 const WITNESSES = ["xianrenzhang", "dazuihua", "wandou", "huo", "bing", "lijiao"];
 
@@ -21,7 +21,7 @@ export class Level4137 extends ItemTableFrame {
 		dzh: this.part("dzh"),
 		lj: this.part("lj"),
 	});
-	protected follows = [following(6, loop("daifu", "idle"), show("hetiguai"), say(14))];
+	protected follows = [following(6, loop("daifu", "idle"), say(14))];
 	protected closing = [
 		loop("daifu", "4137_1"),
 		say(17),
@@ -32,7 +32,13 @@ export class Level4137 extends ItemTableFrame {
 
 	/** What a witness has said is pinned to the board on a note. */
 	private witness(name: string, ...lines: readonly number[]): ItemTableEntry {
-		return right(lines, undefined, { before: [show(`note ${name}`)] });
+		return right(lines, undefined, {
+			before: [
+				show(`note ${name}`),
+				// The pieces come with the last note, and the board is ready for them.
+				now(() => (this.count === WITNESSES.length ? [show("hetiguai")] : [])),
+			],
+		});
 	}
 
 	/** A part of the picture: it is whole with the fifth one. */

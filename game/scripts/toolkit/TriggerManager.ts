@@ -29,6 +29,8 @@ export class TriggerManager extends Component {
 	touchedInVain = (_there: Node): void => {};
 	/** What is said when it wasn't a swipe: a finger came down there, and was lifted again. */
 	pressedInVain = (_there: Node): void => {};
+	/** What is said when a thing that can be carried was only pressed. */
+	pressedLoose = (_thing: Node): void => {};
 	private pressed: { readonly there: Node; readonly at: Point } | null = null;
 
 	onEnable(): void {

@@ -16,10 +16,11 @@ export interface Offered {
 	readonly isHad: boolean;
 	/** … and takes nothing more. */
 	readonly isDone: boolean;
-	/** Nothing was offered: a finger only pressed him, or it. */
-	readonly isPressed: boolean;
-	/** He, or it, takes a thing that is still to come. */
-	readonly isWanting: boolean;
+	/**
+	 * Nothing was offered: a finger only pressed him, or it. He may take a thing that is still to come; or he can be carried to
+	 * somebody himself.
+	 */
+	readonly pressed?: "idle" | "wanting" | "loose";
 	/** It would lose the level: whoever insists gets it taken. */
 	readonly isRisky: boolean;
 	/** Nobody else in sight has anything to say about it. */

@@ -5,6 +5,7 @@ import { type Carrier, Collision } from "./Collision";
 import { mayMove } from "./mayMove";
 import { Panning } from "./Panning";
 import { feelsWhereSeen } from "./reach";
+import { TriggerManager } from "./TriggerManager";
 import { SLIP, type TouchLike, touchLocation } from "./touchLike";
 
 /** The axis along which an item can be dragged. */
@@ -145,6 +146,7 @@ export class Drag extends FingerDrag implements Carrier {
 		if (this.hasMoved || (this.takesPress && item?.goesToTaker(this))) return;
 		// It is loose, though: that can be seen.
 		TweenUtil.nudge(this.node);
+		if (mayMove(event)) TriggerManager.Instance?.pressedLoose(this.node);
 	}
 }
 

@@ -136,6 +136,11 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	protected initData(): void {
 		const keys = this.json.flatMap(({ found }) => found?.thing ?? []);
 		takeAnswers(this.node, keys, (key) => !this.isClick && this.question.found?.thing === key);
+		// Whoever carries a thing out of the panel, into the scene, means it as well.
+		for (const [i, slot] of this.slots.entries())
+			slot.on("touchcancel", ({ location }: { readonly location: Point }) => {
+				if (this.panel?.holdsPoint(location) === false) this.click(null, `${i}`);
+			});
 	}
 
 	onDisable(): void {

@@ -1,5 +1,6 @@
 import type { Node } from "../../../../engine";
 import { Collision } from "../../toolkit/Collision";
+import { hasTrayAt, middleOf } from "../../toolkit/reach";
 import { isControl, isGround } from "../../toolkit/stir";
 import { TallOnly } from "../../toolkit/TallOnly";
 import { TriggerManager } from "../../toolkit/TriggerManager";
@@ -222,8 +223,13 @@ export abstract class OfferFrame extends ToolkitFrame {
 	/** Whoever is pressed with an empty hand names his wish, and what somebody takes a thing for says that a hand isn't enough. */
 	protected pressedInVain(there: Node): void {
 		if (!this.isInputOpen || isControl(there) || isGround(there) || there.get(TallOnly)) return;
-		const wish = this.wishOf(nameOf(there));
-		this.refuser.press(there, this.wantsMore(there), wish ? [wish] : []);
+		this.refuser.press(there, this.wantsMore(there) ? "wanting" : "idle", this.wishOf(nameOf(there)));
+	}
+
+	/** Whoever presses a thing that lies in the scene hears that it can be taken along. */
+	protected pressedLoose(thing: Node): void {
+		if (this.isInputOpen && !hasTrayAt(this.node, middleOf(thing), 0))
+			this.refuser.press(thing, "loose", this.wishOf(nameOf(thing)));
 	}
 
 	/** Whether somebody takes a thing at some time. The place to drop it may lie over him. */

@@ -3,7 +3,7 @@ import type { SpeakLine } from "../../data/tables";
 import { freeScreen } from "../../toolkit/freeScreen";
 import { middleOf } from "../../toolkit/reach";
 import { SpeechBubble } from "../../toolkit/SpeechBubble";
-import { SOMEBODY, seenOf, Triggers } from "../../toolkit/Triggers";
+import { type Offered, SOMEBODY, seenOf, Triggers } from "../../toolkit/Triggers";
 import { isAlive } from "../../toolkit/whatMatters";
 import { TweenUtil } from "../../utils/TweenUtil";
 import type { LastWords } from "./LastWords";
@@ -22,9 +22,9 @@ const QUIET = 8;
 
 /**
  * He has no use for a thing, or only later; he fears that it goes wrong; he has had it, and wants others, or takes nothing more;
- * or nothing was offered, and he was only touched. Who is pressed may want something, or nothing.
+ * or nothing was offered, and he was only touched.
  */
-export type Offer = "wrong" | "early" | "risky" | "had" | "done" | "none" | "empty hand" | "pressed";
+export type Offer = "wrong" | "early" | "risky" | "had" | "done" | "none";
 
 /**
  * Whoever is offered something that he doesn't take shakes, and says so beside the story: he cuts no line of it short, and
@@ -81,11 +81,11 @@ export class Refuser {
 	}
 
 	/** A finger pressed somebody, or a thing, and brought nothing: unless the story is being told, that is answered. */
-	press(there: Node, isWanting: boolean, lines: readonly number[]): void {
+	press(there: Node, pressed: Offered["pressed"], wish?: number): void {
 		if (this.level.isDecided || this.story.isTalking) return;
-		if (lines.length) this.refuse(there, "none", lines);
+		if (wish) this.refuse(there, "none", [wish]);
 		else {
-			const [speaker, text] = this.usual(there, isWanting ? "empty hand" : "pressed", "");
+			const [speaker, text] = this.usual(there, "wrong", "", pressed);
 			if (text) this.tell(text, this.beside(text, speaker));
 		}
 	}
@@ -100,7 +100,12 @@ export class Refuser {
 	 * What people like him say. For a thing, and for whoever can't answer, the nearest one in sight speaks who has something to
 	 * say about it.
 	 */
-	private usual(target: Node, offer: Offer, thing: string): [speaker: Node, text?: string] {
+	private usual(
+		target: Node,
+		offer: Offer,
+		thing: string,
+		pressed?: Offered["pressed"],
+	): [speaker: Node, text?: string] {
 		if (offer === "none") return [target];
 		const ask = (one: Node, isAlone = false) => {
 			const isDone = offer === "done";
@@ -112,8 +117,7 @@ export class Refuser {
 				isHad: isDone || offer === "had",
 				isDone,
 				isAlone,
-				isPressed: offer === "empty hand" || offer === "pressed",
-				isWanting: offer === "empty hand",
+				pressed,
 			};
 			const lines = one.getAll(Triggers).flatMap(({ refusals }) => refusals?.(one, about) ?? []);
 			return this.inTurn(lines, (text) => text);

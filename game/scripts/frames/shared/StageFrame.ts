@@ -93,6 +93,7 @@ export abstract class StageFrame extends LevelBase {
 			manager.inVain = (item, there) => this.droppedOn(there, item);
 			manager.touchedInVain = (there) => this.touchedInVain(there);
 			manager.pressedInVain = (there) => this.pressedInVain(there);
+			manager.pressedLoose = (thing) => this.pressedLoose(thing);
 		}
 		this.node.add(EarlyMove).input = () => (this.isOutOfPlay ? "over" : this.isInputOpen ? "open" : "closed");
 		this.initData();
@@ -127,6 +128,9 @@ export abstract class StageFrame extends LevelBase {
 
 	/** A finger has pressed what waits for none. */
 	protected pressedInVain(_there: Node): void {}
+
+	/** A finger has pressed what can be carried to somebody. */
+	protected pressedLoose(_thing: Node): void {}
 
 	/** Adds the panel; when its title stands and the lines are there, the level opens: what is done before would be lost. */
 	showUI(): void {
