@@ -88,7 +88,7 @@ const BARE_HANDS = ["光用手可不行！", "空着手没用，得拿样东西�
 const SCENERY = ["按了按，没动静。", "摸了摸……再想想！", "嗯，挺结实的。"];
 /** What can be carried says, or others say of it, that it can. */
 const TAKE_ME = ["要带我去哪儿？", "走，带我过去！"];
-const LOOSE = ["这个能拿走，拖给谁好呢？", "别光按，拖过去试试！"];
+const LOOSE = ["这个能拿走，拖到哪儿好呢？", "别光按，拖过去试试！"];
 
 const PRESSED = { idle: POKED, wanting: EMPTY_HANDED, loose: TAKE_ME } as const;
 
