@@ -393,7 +393,7 @@ export default level(Level4139, () => {
 					],
 				},
 				{
-					asks: "我是魔术师！我……出不来了！",
+					asks: "我是魔术师！箱子锁上了，我出不来！",
 					hint: "锁看不懂魔术，它只认什么？",
 					choices: [
 						{ look: "carpentry-saw", says: "停！我的脚在左边，还是右边？！" },

@@ -228,7 +228,7 @@ export default level(Level4167, () => {
 					hint: "嘴里有东西，就念不了咒",
 					choices: [
 						{ look: "rescue-workers-helmet", plays: rage(), says: "箍上加箍！更紧了！" },
-						{ look: "pill", plays: sulk, says: "药好苦！头更疼了！" },
+						{ look: "pill", plays: sulk, says: "药刚咽下去，他又念上了！哎哟！" },
 						{ look: "dango", says: "给师父吃糯米团！粘住嘴，念不了！" },
 					],
 				},

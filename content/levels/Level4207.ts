@@ -206,7 +206,7 @@ export default level(Level4207, () => {
 		4: "egg",
 		5: "office-building",
 		6: "wind-face",
-		7: "goal-net",
+		7: "basketball",
 		8: "hundred-points",
 		9: "wheel",
 	};

@@ -191,7 +191,7 @@ export default level(Level4237, () => {
 					look: "feather",
 					plays: laugh(),
 					hint: "笑过头，也会有眼泪",
-					says: "别挠脚心！哈哈哈！笑出眼泪了！",
+					says: "别挠胳肢窝！哈哈哈！笑出眼泪了！",
 				},
 				wuyun: {
 					look: "cloud-with-rain",

@@ -176,7 +176,7 @@ export default level(Level4248, () => {
 				chuanglianLeft: { by: "left", hint: "两边的帘子都拉开", says: "外面的宫殿，怎么都有三十层？" },
 				chuanglianRight: { by: "right" },
 				yifu: {
-					look: "t-shirt",
+					look: combined(icon("t-shirt", 96), [icon("cat-face", 42), 0, -8]),
 					plays: point(),
 					hint: "龙袍不能进洗衣机，换一件",
 					says: "胸口这只猫，是哪国的图腾？",
@@ -193,7 +193,7 @@ export default level(Level4248, () => {
 					look: "dress",
 					plays: shakeHead(),
 					hint: "那条裙子不是他的，还给谁？",
-					says: [["nv", "那是我的裙子，不是圣旨！"]],
+					says: [["nv", "这是我的裙子！他当圣旨看了半天！"]],
 				},
 				phone: {
 					look: "mobile-phone",

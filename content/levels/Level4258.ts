@@ -202,7 +202,7 @@ export default level(Level4258, () => {
 				18: effect("bird", "4258_parrot"),
 				20: ["huanhuan", "给他！快让他看别处！"],
 				21: ["huanhuan", "别！他老花眼，戴上就看见我啦！"],
-				22: ["huanhuan", "他一回头我就完了！先让他忙起来。"],
+				22: ["huanhuan", "他老往我这边瞟！先让他忙起来。"],
 				23: ["huanhuan", "就剩最后一口！……怎么这么亮？"],
 				19: ["huangshang", "奶茶？！没收！……咕嘟咕嘟。"],
 			},

@@ -305,6 +305,7 @@ export default level(Level4262, () => {
 					hint: "最凉的，是光光的头顶",
 					says: [["nv7", "帽子！原来冷风是从上面进的！"]],
 				},
+				shou_bing: { by: "tap" },
 				dian_chi: { look: "battery", onto: "shou_bing" },
 				shu: {
 					look: "books",
@@ -337,6 +338,7 @@ export default level(Level4262, () => {
 				25: ["nv5", "这个不好玩！"],
 				26: ["nv6", "看了也不出汗。"],
 				27: ["nv7", "戴不到头上呀。"],
+				30: ["nv5", "游戏机没电了！谁有电池？"],
 				28: ["nv7", "看不进去！脚边嗖嗖地漏风。"],
 				29: ["nv4", "都暖和了！……咦，谁在吹我的脚？"],
 			},

@@ -15,7 +15,7 @@ const CLASS = ["2jingzi", "3shouji", "4shuijiao", "5erji", "6manhua"];
 /** The bell has rung, and five pupils are busy with other things. Their teacher, too. */
 export class Level4205 extends ItemTableFrame {
 	protected introWaits = false;
-	refusals = { "bucket>laoshi": 31, laoshi: 32 };
+	refusals = { "drum>5erji": 35, "bucket>laoshi": 31, laoshi: 32 };
 	protected intro = [
 		sound("bell"),
 		loop("xiakeling", "4205_1"),

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hear, hide, loop, moveBy, say, show, swap, wait } from "../scripts/frames/shared/cues";
+import { hear, hide, loop, moveBy, now, say, show, swap, wait } from "../scripts/frames/shared/cues";
 
 /** Two friends in a balloon that leaks. Whatever weighs goes overboard, and whatever blows is welcome. */
 export class Level4233 extends ItemTableFrame {
@@ -28,7 +28,7 @@ export class Level4233 extends ItemTableFrame {
 		loop("nv1", "idle"),
 		say(12),
 		loop("nv2", "helps"),
-		say(17),
+		now(() => [say(this.given.has("dingzi>wai_zuo") || this.given.has("dingzi>wai_you") ? 22 : 17)]),
 	];
 	protected loss = [
 		hear(16),

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, landingOf, remark, right } from "../scripts/frames/give/itemTable";
 import { answer, hear, hide, loop, moveTo, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** Seven climbers sit in a hut in the snow, and each wants something else to get warm. */
@@ -18,6 +18,7 @@ export class Level4262 extends ItemTableFrame {
 		receipt: right(11, "idle2", { spineName: "nv6", rest: "idle2" }),
 		hat: right(7, "idle2", { spineName: "nv7", rest: "idle2" }),
 		shu: right(8, "4262_10", { spineName: "men" }),
+		shou_bing: { ...remark(30), when: () => !this.given.has("dian_chi") },
 		dian_chi: { ...does(sound("pop"), hide("shou_bing")), spineName: "" },
 	});
 	protected readonly lacks = {

@@ -39,7 +39,17 @@ export class Level4267 extends ItemTableFrame {
 			}),
 		),
 	];
-	readonly refusals = { nv1: 21, nv2: 22, nv3: 23, nv4: 24, nv5: 25, nv6: 26, nv7: 27, nv8: 28 };
+	readonly refusals = {
+		"shuihu>kongtiao": 29,
+		nv1: 21,
+		nv2: 22,
+		nv3: 23,
+		nv4: 24,
+		nv5: 25,
+		nv6: 26,
+		nv7: 27,
+		nv8: 28,
+	};
 	protected closing = [
 		hide("wenduji"),
 		show("ji_ma_ma"),
