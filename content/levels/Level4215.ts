@@ -377,7 +377,7 @@ export default level(Level4215, () => {
 					onto: ["nv", "yao_guai"],
 					plays: laugh,
 					lands: { at: [-322, -178], size: 84 },
-					hint: "把池水放浅一点",
+					hint: "水龙头不光放水进来，也能把池水放走",
 					says: [
 						["nv", "放掉一点水，我就踩得到底了！"],
 						["yao_guai", "谁拔的塞子？我的屁股露出来了！"],
@@ -413,7 +413,7 @@ export default level(Level4215, () => {
 			voices: { nv: "woman", yao_guai: "monster" },
 			lines: {
 				1: ["yao_guai", "这泳池归我了！谁臭谁吵，我抱谁！"],
-				2: ["nv", "不许臭，不许吵？可我刚办了年卡！"],
+				2: ["nv", "水太深，我踩不到底！可我刚办了年卡！"],
 				14: ["nv", "装备齐了！海怪，敢不敢比一圈？"],
 				15: ["yao_guai", "不比了不比了，八只脚都抽筋了！"],
 				18: ["yao_guai", "抱到你啦！"],

@@ -5,7 +5,7 @@ import { front, hide, loop, moveBy, moveTo, say, show, wear } from "../scripts/f
 /** Everybody's hair is washed today, whoever and whatever has any. Some must be brought out first. */
 export class Level4060 extends MapStepFrame {
 	protected keeps = true;
-	readonly refusals = { "xi_fa_shui>ma_ma": [13, 21] };
+	readonly refusals = { "xi_fa_shui>ma_ma": [13, 21], "xi_fa_shui>gui_zi": 22 };
 	config = itemTable("", {
 		ma_tong: right(2, "idle2", { needs: ["men"] }),
 		dian_shi: right(3, "idle3", { needs: ["kai_ji"], notYet: 15 }),

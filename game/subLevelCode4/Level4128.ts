@@ -92,6 +92,6 @@ export class Level4128 extends SelectPanelFrame {
 	}
 
 	private letsIn(who: string): Cues {
-		return [say(3), moveTo(who, 0.7, { x: FAR }), hide(who), show(`${who} at home`)];
+		return [say(3), moveTo(who, 0.7, { x: FAR }), hide(who), show(`${who} at home`), say(24)];
 	}
 }
