@@ -23,6 +23,7 @@ export class Level4253 extends ItemTableFrame {
 		"topHat>hou2": 22,
 		"daizi>hou2": 22,
 		"selfie>hou2": 22,
+		"selfie>qian": 23,
 	};
 	config = itemTable("hou2", {
 		bouquet: right(1, "4253_2"),

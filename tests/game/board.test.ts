@@ -220,16 +220,18 @@ describe("a board in play", () => {
 		expect(rows).toEqual(["..xx", "..xx", "xxxx", "xxxx"]);
 	});
 
-	test("a sunken stone that leaves no room for a move goes for good, and lies behind no tile", () => {
+	test("what is left beside sunken stones gives way when no move fits into it, and what was opened stays open", () => {
 		lay(["ABCD", "CDBA", "BABA", "DCAB"], { isFallDown: true });
+		for (let x = 0; x < 4; x++)
+			for (let y = 0; y < 4; y++) if (x < 2 || y > 1) board.eliminateTile(Coord(x, y));
 		const [gone, low] = [put("gone"), put("low")];
 		Object.assign(board, { shitou1: gone, shitou2: low });
 		for (const number of [1, 2]) board.shitouPositionYList.set(number, 900);
-		[gone.y, low.y] = [-855, 720];
-		board.generateInitTypeMap();
-		seconds(1);
+		[gone.y, low.y] = [-855, 780];
+		board.keepCheckingUntilNoMoreCombiantion();
+		seconds(3);
 		expect([gone.y, low.y]).toEqual([-855, -855]);
-		expect(shown().join("")).toMatch(/^[A-D]{16}$/);
+		expect(shown().join("")).toBe("................");
 	});
 
 	test("what lies behind new tiles comes out at the nearer end of its column, one above the other", () => {

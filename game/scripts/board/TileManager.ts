@@ -222,8 +222,7 @@ export class TileManager extends Component {
 					this.after(PAUSE, next);
 				});
 			else if (this.typeMap && !this.hasMove(this.typeMap)) {
-				this.regenerate(this.keepsHoles ? this.holes() : []);
-				GameApp.eventManager.emit(LAID_ANEW);
+				if (this.regenerate(this.keepsHoles ? this.holes() : [])) GameApp.eventManager.emit(LAID_ANEW);
 			}
 		};
 		next();
@@ -233,18 +232,23 @@ export class TileManager extends Component {
 		return this.typeMap ? GameUtil.getCombinations(this.typeMap, this.row, this.col) : [];
 	}
 
-	private regenerate(holes: readonly Coordinate[] = []): void {
+	/** Lays the board anew. False where no move fits into what is left of it: then that gives way instead. */
+	private regenerate(holes: readonly Coordinate[] = []): boolean {
+		const before = this.typeMap;
 		this.generateInitTypeMap(holes);
-		if (holes.length && this.typeMap && !this.hasMove(this.typeMap)) {
-			if (!this.freeStone()) this.giveWay();
-			return;
-		}
 		const drawn = this.typeMap;
+		const isNarrow = holes.length > 0 || this.stones().some((stone) => stone);
+		if (before && isNarrow && drawn && !this.hasMove(drawn)) {
+			this.typeMap = before;
+			if (!this.freeStone()) this.giveWay();
+			return false;
+		}
 		this.typeMap = null;
 		this.removeAllTiles();
 		this.typeMap = drawn;
 		this.generateTiles();
 		if (this.isContainUp) this.judgeEliminateRow();
+		return true;
 	}
 
 	/**
@@ -303,8 +307,7 @@ export class TileManager extends Component {
 			for (const { x, y } of holes) map[x][y] = null;
 			// It is as high as what was left, laid level: something stands on it.
 			if (this.isContainUp) for (const column of map) column.fill(null, rows);
-			if (draw < DRAWS - 1) this.spareStones(map);
-			else this.dropSunkStones();
+			this.spareStones(map);
 			this.typeMap = map;
 			if (this.hasMove(map)) return;
 		}
@@ -318,13 +321,6 @@ export class TileManager extends Component {
 			const sunk = Math.round(((this.shitouPositionYList.get(i + 1) ?? stone.y) - stone.y) / height);
 			if (sunk > 0) for (const x of [2 * i, 2 * i + 1]) map[x]?.fill(null, Math.max(0, this.row - sunk));
 		}
-	}
-
-	/** No move fits beside the stones that have sunk: they go for good, and the tiles have their room. */
-	private dropSunkStones(): void {
-		for (const [i, stone] of this.stones().entries())
-			if (stone && stone.y < (this.shitouPositionYList.get(i + 1) ?? stone.y))
-				tween(stone).to(0.3, { y: STONE_BOTTOM }).start();
 	}
 
 	/** Whether the player can do something where he can touch the board: one that rises reaches beyond the screen. */
