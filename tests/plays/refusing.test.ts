@@ -118,7 +118,7 @@ test("whoever is pressed by an empty hand says so, and a thing is spoken of; a s
 	const cases = [
 		["nan", /空着手|光戳|手里/],
 		["nv", /戳我|痒/],
-		["dirt", /先不用管|别管它|摆着/],
+		["dirt", /按了按|摸了摸|挺结实/],
 	] as const;
 	for (const [pressed, answer] of cases) {
 		await play.tap(pressed);

@@ -1,4 +1,4 @@
-import { Component, distance, type Node, type Point, type TouchEvent } from "../../../engine";
+import { Component, distance, type Node, type Point, type TouchEvent, topmost } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { MaskUtils } from "../utils/MaskUtils";
 import { TweenUtil } from "../utils/TweenUtil";
@@ -59,7 +59,9 @@ export class TriggerManager extends Component {
 	onTouchStartCallback(event: TouchEvent): void {
 		const scene = this.node.find("mask/map");
 		const there = scene && stirAt(this.node, scene, event.location);
-		this.pressed = there && { there, at: event.location };
+		const touched = topmost(this.node, event.location);
+		const isInVain = !touched || !scene || touched === scene || touched.holdsNode(scene);
+		this.pressed = there && isInVain ? { there, at: event.location } : null;
 		if (there) this.touchedInVain(there);
 		GameApp.audioManager.playEffect("click");
 		GameApp.uiManager?.showTapSpine(this.node, event.location);
