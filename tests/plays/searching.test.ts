@@ -52,6 +52,28 @@ test("two fingers enlarge the picture, one moves it within its borders, and a ta
 	expect(map.scale).toBe(1);
 });
 
+test.each([
+	[1017, "an1"],
+	[5027, "click/0"],
+])(
+	"in level %i whoever presses something that isn't sought reads so, and also what he has found",
+	async (id, sought) => {
+		play = await Play.open(id);
+		await play.untilOpen();
+		const read = () =>
+			play.level.node.children.flatMap((one) => (one.name === "missed" ? one.get(Label)?.text : []));
+		const at = pointOf(play.node(sought));
+		tap({ x: 560, y: 1010 });
+		expect(read()).toEqual([expect.stringMatching(/再找找|不是这个/)]);
+		await play.wait(2);
+		expect(read()).toEqual([]);
+		tap(at);
+		await play.wait(1);
+		tap(at);
+		expect(read()).toEqual(["找到过啦"]);
+	},
+);
+
 test("a hint rings one thing after the other, and the last one tells that there are no more", async () => {
 	play = await Play.open(1010);
 	const { spots, layerScript } = levelOf<FindSpotFrame>(play);

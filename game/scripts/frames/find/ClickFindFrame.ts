@@ -7,6 +7,7 @@ import { type TouchLike, touchedNode, touchLocation } from "../../toolkit/touchL
 import { type Cues, say } from "../shared/cues";
 import { fadeRings, fitRing, showRing } from "../shared/ring";
 import { StageFrame } from "../shared/StageFrame";
+import { MissedPress } from "./MissedPress";
 import { everybodyCheers, nearestMarvels } from "./onlookers";
 import { type PropConfigRow, type PropForm, PropStrip } from "./PropStrip";
 
@@ -38,6 +39,9 @@ export abstract class ClickFindFrame extends StageFrame {
 		this.isAnswer = this.countTargets();
 		if (this.props) this.strip = new PropStrip(this.node, this.props);
 		GameApp.eventManager.on("ShowDTips", this.ShowDTips, this);
+		const missed = this.node.add(MissedPress);
+		missed.isOpen = () => !this.isOutOfPlay;
+		missed.isFoundAt = (at) => this.targets.some((one) => one.active && !one.get(Click) && liesAt(one, at));
 	}
 
 	/** What can be tapped. */

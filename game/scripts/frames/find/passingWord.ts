@@ -1,0 +1,28 @@
+import { Label, Node, type Point, tween } from "../../../../engine";
+
+/** How high a word rises, how long it can be read, and how soon it is gone then. */
+const [RISE, READ, FADE] = [46, 0.9, 0.35];
+
+/** What is said of something that isn't sought, in turn. */
+const MISSED = ["再找找", "不是这个"];
+const FOUND = "找到过啦";
+let count = 0;
+
+/** Whoever presses something that doesn't count, or not again, reads so over his finger. */
+export function sayMissed(root: Node, at: Point, isFound: boolean): void {
+	const word = new Node("missed");
+	word.color = 0xffffff;
+	const label = word.add(Label);
+	label.size = 40;
+	label.outline = { color: 0x7a4a21, width: 8 };
+	label.text = isFound ? FOUND : MISSED[count++ % MISSED.length];
+	root.addChild(word);
+	word.position = root.toLocal(at);
+	word.y += RISE;
+	tween(word)
+		.by(0.15, { y: RISE }, "quadOut")
+		.wait(READ)
+		.to(FADE, { opacity: 0 })
+		.call(() => word.destroy())
+		.start();
+}
