@@ -53,17 +53,17 @@ test("two fingers enlarge the picture, one moves it within its borders, and a ta
 });
 
 test.each([
-	[1017, "an1"],
-	[5027, "click/0"],
+	[1017, "an1", { x: 560, y: 1010 }],
+	[5027, "click/0", { x: 20, y: 700 }],
 ])(
 	"in level %i whoever presses something that isn't sought reads so, and also what he has found",
-	async (id, sought) => {
+	async (id, sought, other) => {
 		play = await Play.open(id);
 		await play.untilOpen();
 		const read = () =>
 			play.level.node.children.flatMap((one) => (one.name === "missed" ? one.get(Label)?.text : []));
 		const at = pointOf(play.node(sought));
-		tap({ x: 560, y: 1010 });
+		tap(other);
 		expect(read()).toEqual([expect.stringMatching(/再找找|不是这个/)]);
 		await play.wait(2);
 		expect(read()).toEqual([]);

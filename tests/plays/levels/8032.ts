@@ -1,5 +1,5 @@
 import type { Play } from "../../support/play";
-import { reply, replyRightly, replyUntil } from "../replying";
+import { reply, replyUntil } from "../replying";
 
 export async function won(play: Play): Promise<void> {
 	await replyUntil(play, 8);
@@ -8,8 +8,4 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("8_1");
 }
 
-/** One wrong reply doesn't lose yet, but the last question never comes. */
-export async function lost(play: Play): Promise<void> {
-	await reply(play, false);
-	await replyRightly(play, 7);
-}
+export const lost = (play: Play) => reply(play, false);

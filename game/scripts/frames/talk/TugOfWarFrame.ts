@@ -10,8 +10,8 @@ const LEFT_OVER = 90;
 
 /**
  * Two sides pull at somebody: every reply moves the background ("bg2") one step, to the right if it is a right one, and one
- * side grows at the cost of the other. A wrong reply doesn't lose yet, but the last question, which something in the scene
- * answers, is asked only after right ones.
+ * side grows at the cost of the other. A wrong one loses: the last question, which something in the scene answers, is asked
+ * only after right ones.
  */
 export abstract class TugOfWarFrame extends ChoosePanelFrame {
 	/** Two lines ask each question: 1 and 9 the first one, 2 and 10 the second. */
@@ -29,13 +29,10 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 	isStepAnswer = true;
 	protected loss: Cues = [say(43), wait(2)];
 	protected revive = null;
-	/** Right replies so far. */
-	private right = 0;
 
 	showChoose(): void {
 		this.stepIndex = this.curQuestionIndex;
-		if (this.isLast && this.right < this.curQuestionIndex) this.loseCall();
-		else super.showChoose();
+		super.showChoose();
 	}
 
 	/** The lines of a question come at their times, whether or not they have been heard to the end. */
@@ -54,18 +51,13 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 	}
 
 	protected rightReply(): void {
-		this.right++;
 		this.bgMove(STEP);
 		super.rightReply();
 	}
 
+	/** Nobody goes on pulling when the other side can't be beaten any more. */
 	protected wrongReply(): void {
-		if (this.isLast) {
-			this.loseCall();
-			return;
-		}
-		this.bgMove(-STEP);
-		this.pass();
+		this.loseCall();
 	}
 
 	/** The answer in the scene pulls once more. */
