@@ -249,7 +249,7 @@ export default level(Level2003, () => {
 			},
 			voices: { nai_nai: "oldWoman", shao_nv: "girl", jie_fei: "man", lao_shu: "animal", shui_pen: "animal" },
 			lines: {
-				1: ["jie_fei", "打劫！……你家怎么比我家还冷？"],
+				1: ["jie_fei", "打劫！……外面太冷了，先让我进来！"],
 				2: ["jie_fei", "有钱不早说！还有吗？"],
 				13: ["nai_nai", "老鼠到家了！门呢？冷！"],
 				17: ["lao_shu", "我还没进去呢！今晚睡你被窝！"],
@@ -262,6 +262,9 @@ export default level(Level2003, () => {
 				24: ["lao_shu", "锁上了！钥匙孔比我还小！"],
 				25: ["shao_nv", "放我下来！我自己会走。"],
 				26: ["lao_shu", "吱！我要回自己家！"],
+				29: ["nai_nai", "先别装门！老鼠还在外头呢！"],
+				30: ["nai_nai", "贼扔出去了……我的金币也跟着飞了！"],
+				31: ["shui_pen", "咕噜……我尾巴还凉着呢！"],
 				21: ["nai_nai", "十二枚刚刚好！这下要少一样了。"],
 				19: ["nai_nai", "小时候她举西瓜，现在她举贼。"],
 			},

@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { AGES, belongsTo, Level2006, lacksMore } from "../../game/subLevelCode2/Level2006";
+import { AGES, asksFor, belongsTo, Level2006 } from "../../game/subLevelCode2/Level2006";
 import {
 	breathe,
 	cheer,
@@ -311,6 +311,17 @@ export default level(Level2006, () => {
 		return hat ?? holds ?? wears ?? icon("scroll", 92);
 	};
 
+	/** What she asks for at each age when it is still missing. */
+	const WISHES = [
+		["我要穿花花的裙子！", "头发要编成两根小辫！", "头上还要开朵花！", "妈妈的口红呢？嘻嘻！"],
+		["裤子要有两根带子！", "头发扎成一把，跑得快！", "鞋要布的，好跑！", "稿子！没稿子我念什么？"],
+		["今天我要当公主！", "头发放下来，长长的！", "脚上要亮亮的小皮鞋！", "读了十二年，那张纸呢？"],
+		["婚纱呢？婚纱呢！", "头发要烫出波浪！", "鞋跟要高，才够得着他！", "还差“砰”的一声！"],
+		["上节目，得穿正装！", "头发剪短，才精神！", "黑西装，配黑鞋！", "没话筒，谁听得见我？"],
+		["要跟孩子穿一样的！", "头发烫蓬蓬的，三年不用管！", "追孩子，得穿球鞋！", "接孩子前，先踢两脚！"],
+		["衬衫越花越好！", "手里得有红绸子，才扭得起来！", "脚要软，穿布的！", "胸口空着呢，领舞要戴花！"],
+	] as const;
+
 	return {
 		row: {
 			configId: 2006,
@@ -350,7 +361,7 @@ export default level(Level2006, () => {
 				LIFE.flatMap(([, , , , [wish, yes]], page) => [
 					[page + 1, [`${page + 1}`, wish]],
 					[LIFE.length + page + 1, [`${page + 1}`, yes]],
-					[lacksMore(page), [`${page + 1}`, "还没打扮完呢！我还差什么？"]],
+					...WISHES[page].map((text, place) => [asksFor(page, place), [`${page + 1}`, text]] as const),
 					...LIFE.map(([, , , , , whose], age) => [belongsTo(page, age), [`${page + 1}`, whose]]),
 				]),
 			),

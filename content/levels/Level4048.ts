@@ -160,18 +160,6 @@ export default level(Level4048, () => {
 		{ handL: [112, 170], handR: [70, 42], lean: -5, head: 5 },
 	];
 
-	/** Two of them can't help it: they look over their shoulders. */
-	const PEEPING: Readonly<Record<number, Motion>> = {
-		4: posing(
-			{ handL: [70, 42], handR: [36, 84], lean: 3, head: -8 },
-			{ face: "sly", watches: "down right", back: "peeps" },
-		),
-		7: posing(
-			{ handL: [112, 170], handR: [70, 42], lean: 7, head: 8 },
-			{ face: "sly", watches: "down left", back: "peeps" },
-		),
-	};
-
 	/** What they say to money. */
 	const REFUSALS = [
 		"金币？能换成珍珠吗？",
@@ -230,7 +218,7 @@ export default level(Level4048, () => {
 						head,
 						look,
 						{
-							idle: PEEPING[i] ?? posing(STANDS[i], { back: true }),
+							idle: posing(STANDS[i], { back: true }),
 							turns: turnBack(),
 							idle2: glad(),
 						},
@@ -273,7 +261,7 @@ export default level(Level4048, () => {
 					hint: "食神：先点心，再借药王的筷子，最后借铁头侠的手帕",
 					says: "吃饱擦嘴，才是礼貌！收你了！",
 				},
-				maozi: { look: "womans-hat", hint: "第五位怕晒", says: "粉色的？……好看吗？不许笑！" },
+				maozi: { look: "womans-hat", hint: "第五位怕晒", says: "蝴蝶结？……好看吗？不许笑！" },
 				jiandao: { look: "scissors", onto: "hezi" },
 				naozhong: {
 					look: "alarm-clock",
@@ -308,6 +296,7 @@ export default level(Level4048, () => {
 				22: ["girl", "饭钱？给我的？那我的叉子借给师父！"],
 				23: ["girl", "别急，还没轮到药王师父呢！"],
 				24: ["girl", "这是我吃饭的家伙！……先给饭钱？"],
+				25: ["boy_6", "呼……后背痒，往左一点……"],
 				20: ["boy_4", "点心有了，拿什么夹？"],
 				21: ["boy_4", "夹起来了！……掉袍子上了，手帕！"],
 				13: ["girl", "你们背对着我，是在考验我吗？"],

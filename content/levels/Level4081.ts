@@ -150,7 +150,7 @@ export default level(Level4081, () => {
 	/** What the hairdresser does, and with what. */
 	const WORK: Readonly<Record<string, readonly [does: typeof work, thing?: IconName]>> = {
 		"4081_2": [work, "paintbrush"],
-		"4081_3": [work, "triangular-ruler"],
+		"4081_3": [wave, "triangular-ruler"],
 		"4081_4": [point],
 		"4081_5": [work, "hair-pick"],
 		"4081_6": [work, "lotion-bottle"],

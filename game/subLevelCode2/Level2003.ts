@@ -1,6 +1,6 @@
 import type { Node } from "../../engine";
 import { audio } from "../../engine";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	type Cues,
@@ -18,6 +18,8 @@ import {
 } from "../scripts/frames/shared/cues";
 
 const COINS = 12;
+/** What needs one coin each. */
+const FOR_ONE = "qiang zhuo_zi huo_dui nai_nai chuang chuang_hu deng sao_ba shui_pen shao_nv dong".split(" ");
 
 /**
  * Twelve coins get a family through the winter. One for the robber is missing in the end; one for the hole while the mouse
@@ -46,7 +48,7 @@ export class Level2003 extends MapStepFrame {
 				hide("jie_fei"),
 				loop("men", "idle"),
 				now(() => ["shao_nv", "nai_nai"].map((who) => loop(who, this.given.has(who) ? "idle2" : "idle"))),
-				say(19),
+				now(() => [say(this.isShort ? 30 : 19)]),
 			],
 		}),
 		qiang: right(4, "idle2"),
@@ -61,8 +63,15 @@ export class Level2003 extends MapStepFrame {
 		"shui_pen 2": right(8, "idle3"),
 		shao_nv: right(15, "idle2", { skin: "mian_ao" }),
 		"lao_shu>dong": { ...does(say(13)), when: () => !this.given.has("dong") },
-		dong: right(14, "idle2"),
+		dong: right(14, "idle2", { warns: 29, safeAfter: ["lao_shu>dong"] }),
 	});
+	/** The fish is the only one that gets two. */
+	protected follows = [
+		following(
+			FOR_ONE,
+			now(() => (this.given.has("shui_pen 2") ? [] : [meanwhile(say(31))])),
+		),
+	];
 	private readonly lockedOut = this.spoils(
 		() => {
 			this.isLockedOut = true;

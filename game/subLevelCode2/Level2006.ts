@@ -30,8 +30,8 @@ const CONTENT = AGES.length;
 /** The line with which she says, at the age of one page, that a thing belongs to another one; both count from 0. */
 export const belongsTo = (page: number, age: number): number => 100 + page * AGES.length + age;
 
-/** The line with which she says, when she has got something, that she hasn't got everything yet. */
-export const lacksMore = (page: number): number => 200 + page;
+/** The line with which she asks for a thing of hers that is still missing; both count from 0. */
+export const asksFor = (page: number, place: number): number => 200 + page * 4 + place;
 
 /** A girl's life on seven pages, each with a place of its own behind it. */
 export class Level2006 extends PropBarFrame {
@@ -55,7 +55,7 @@ export class Level2006 extends PropBarFrame {
 					speakId: CONTENT + age + 1,
 					skin: iconName,
 					bar: place ? 2 : undefined,
-					after: [now(() => (this.isFound(age + 1) ? [] : [meanwhile(say(lacksMore(age)))]))],
+					after: [now(() => (this.isFound(age + 1) ? [] : [meanwhile(say(this.wishAt(age)))]))],
 				},
 			]),
 		),
@@ -68,13 +68,21 @@ export class Level2006 extends PropBarFrame {
 		return this.pages?.current ?? 0;
 	}
 
+	/** What she asks for at an age that isn't complete. */
+	private wishAt(age: number): number {
+		return asksFor(
+			age,
+			AGES[age].findIndex((thing) => !this.given.has(thing)),
+		);
+	}
+
 	protected opening(): void {
 		super.opening();
 		if (this.pages)
 			this.pages.onTurned = (page) => {
 				this.perform([showOnly(`places/place${page + 1}`)]);
 				const isBegun = AGES[page].some((thing) => this.given.has(thing));
-				const wish = isBegun ? lacksMore(page) : page + 1;
+				const wish = isBegun ? this.wishAt(page) : page + 1;
 				this.say(this.isFound(page + 1) ? CONTENT + page + 1 : wish);
 			};
 	}

@@ -30,7 +30,7 @@ export class Level4048 extends ItemTableFrame {
 		}),
 		tang: this.turns(8),
 	});
-	readonly refusals = { "chazi>boy_7": 24 };
+	readonly refusals = { "chazi>boy_7": 24, "chazi>boy_6": 25 };
 	protected intro = [say(1), meanwhile(say(31))];
 	protected closing = [
 		loop("girl", "4048_13"),

@@ -22,6 +22,7 @@ const pair = (spots: readonly [string, string], things: readonly [string, string
 /** A film set in ancient times is full of things from today, and the director comes in a minute. */
 export class Level4086 extends SpotTableFrame {
 	protected intro = [say(1), say(2), loop("nan", "idle"), say(3)];
+	readonly refusals = { "diban>pijiu": 20, "diban>kafei": 20 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		dianshi: exchanges("dianshi", 1, 4),
 		bingxiang: exchanges("bingxiang", 2, 5),

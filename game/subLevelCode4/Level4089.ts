@@ -5,7 +5,7 @@ import { type Cues, loop, moveTo, say, show, start, wait } from "../scripts/fram
 /** A massage parlour was a dumpling house until last week, and the first guest wants to lie down. */
 export class Level4089 extends SpotTableFrame {
 	/** Two women, and each is offered what the other one needs. */
-	readonly refusals = { "9>nv": 21, "10>nv": 22, "11>girl": 23 };
+	readonly refusals = { "6>suan": 24, "5>lajiao": 25, "9>nv": 21, "10>nv": 22, "11>girl": 23 };
 	protected intro = [say(1, 2, 20)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(3, "chuang", "caidan", "jiang", "guo", "suan", "lajiao", "laba", "kuaizi"),

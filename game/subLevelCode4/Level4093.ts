@@ -85,6 +85,14 @@ export class Level4093 extends SpotTableFrame {
 				answerId: answer,
 				stays: true,
 				begins: [swap(`${spot}${stage}`, `${spot}${stage + 1}`), this.ripe],
+				// Both plants have had it: it is no longer offered.
+				after: [
+					now(() =>
+						["zuo", "you"].every((one) => this.given.has(`${tool}>${tool}_${one}1`))
+							? [hide(`Touch/${tool}`)]
+							: [],
+					),
+				],
 			});
 		return {
 			[`${tool}>${spot}1`]: step(1, line, answerId),

@@ -40,9 +40,12 @@ export async function lostToRobber(play: Play): Promise<void> {
 }
 
 export async function lostMouse(play: Play): Promise<void> {
-	await spend(play, 1, "dong", ...REST);
+	await spend(play, 1, "dong");
+	await play.insist();
+	await spend(play, 2, ...REST);
 	await play.drag("lao_shu", "dong");
 	await play.wait(1);
 	await meetRobber(play);
 	await throwOut(play);
+	await play.until("the end", () => play.level.isDecided, 30);
 }
