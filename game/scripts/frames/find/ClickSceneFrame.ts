@@ -6,6 +6,7 @@ import { Click } from "../../toolkit/taps";
 import { type TouchLike, touchedNode, touchLocation } from "../../toolkit/touchLike";
 import { TweenUtil } from "../../utils/TweenUtil";
 import { ClickFindFrame } from "./ClickFindFrame";
+import { sayOver } from "./passingWord";
 import { StandsFor } from "./StandsFor";
 
 /** The number of the line that the first find brings; the others follow in order. */
@@ -70,8 +71,10 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 		const looksOut = (at: Point) => isSeenAt(thing, at) && !covers.some((one) => isSeenAt(one, at));
 		if (![finger, ...allRound(finger, EDGE)].some(looksOut)) {
 			for (const one of covers) {
+				const tool = this.mapNode.child(`tool${one.name}`);
 				TweenUtil.nudge(one);
-				TweenUtil.nudge(this.mapNode.child(`tool${one.name}`), middleOf(one));
+				TweenUtil.nudge(tool, middleOf(one));
+				if (tool?.active) sayOver(this.node, finger, "它在等什么？");
 			}
 		} else {
 			for (const one of covers) {

@@ -9,13 +9,17 @@ const FOUND = "找到过啦";
 let count = 0;
 
 /** Whoever presses something that doesn't count, or not again, reads so over his finger. */
-export function sayMissed(root: Node, at: Point, isFound: boolean): void {
+export const sayMissed = (root: Node, at: Point, isFound: boolean): void =>
+	sayOver(root, at, isFound ? FOUND : MISSED[count++ % MISSED.length]);
+
+/** A word over a finger, which passes by itself. */
+export function sayOver(root: Node, at: Point, text: string): void {
 	const word = new Node("missed");
 	word.color = 0xffffff;
 	const label = word.add(Label);
 	label.size = 40;
 	label.outline = { color: 0x7a4a21, width: 8 };
-	label.text = isFound ? FOUND : MISSED[count++ % MISSED.length];
+	label.text = text;
 	root.addChild(word);
 	word.position = root.toLocal(at);
 	word.y += RISE;

@@ -16,6 +16,9 @@ const HASTE = 5;
 /** How far the knife goes up and down. */
 const CHOP: readonly Values[] = [{ y: 31 }, { y: -102 }];
 
+/** How often an advert has slowed the knife of a level down that hasn't been won since. */
+const slowed = new Map<number, number>();
+
 /** A knife passes over a thing once: whoever chops often enough meanwhile has won. An advert halves its speed. */
 export abstract class SliceFrame extends StageFrame {
 	/** The knife needs so many seconds from the middle to the end. */
@@ -30,6 +33,7 @@ export abstract class SliceFrame extends StageFrame {
 
 	protected initData(): void {
 		this.cutToStrips();
+		this.slowDown();
 		engine.scene.on("keydown", this.onKeyDown, this);
 	}
 
@@ -80,7 +84,10 @@ export abstract class SliceFrame extends StageFrame {
 		this.isStart = false;
 		const missing = ENOUGH - this.sliceCount;
 		if (missing > 0) this.end(false, write("sliceCount", `差${missing}片`), loop("ke_ren", "idle3"));
-		else this.end(true, loop("ke_ren", "idle2"));
+		else {
+			slowed.delete(this.levelConfig.configId);
+			this.end(true, loop("ke_ren", "idle2"));
+		}
 	}
 
 	get isAsGoodAsWon(): boolean {
@@ -104,11 +111,18 @@ export abstract class SliceFrame extends StageFrame {
 	setSpeed(): void {
 		watchVideo(() => {
 			if (!this.valid) return;
-			this.countSpeed++;
-			this.duration *= 2;
+			slowed.set(this.levelConfig.configId, this.countSpeed + 1);
+			this.slowDown();
 			reportVideo(this.levelConfig, "降速");
-			this.perform([write("0.5x", `刀速度${Math.round(500 / (2 * this.countSpeed)) / 1000}x`)]);
 		});
+	}
+
+	/** The knife goes as slowly as the player has paid for, also when he tries again. */
+	private slowDown(): void {
+		this.countSpeed = slowed.get(this.levelConfig.configId) ?? 0;
+		if (!this.countSpeed) return;
+		this.duration = SECONDS * 2 ** this.countSpeed;
+		this.perform([write("0.5x", `刀速度${Math.round(1000 / 2 ** this.countSpeed) / 1000}x`)]);
 	}
 
 	onDestroy(): void {
