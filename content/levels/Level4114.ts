@@ -371,6 +371,7 @@ export default level(Level4114, () => {
 			voices: { ye_ren: "man", tong_xue: "woman", da_zhuang: "man", lao_tong_xue: "man" },
 			lines: {
 				1: ["ye_ren", "呜嗷！……啊不，你好，我叫大壮。"],
+				42: ["ye_ren", "这个也要！先办我刚说的那件！"],
 				20: ["ye_ren", "明天同学聚会！先请头上这窝鸟搬家？"],
 				...Object.fromEntries(WISHES.map((wish, i) => [21 + i, ["ye_ren", wish]])),
 				40: ["ye_ren", "哎哟！它们跟头发长一块儿了！"],

@@ -22,6 +22,7 @@ export class Level4101 extends StepTableFrame {
 	protected intro = [hear(1001), say(20, 21)];
 	/** Everybody knows what he is good for. */
 	readonly refusals = {
+		"laji>panzi": 36,
 		"nan2zuo>nan-1": 30,
 		"nan3>nan-1": 31,
 		"nan1zuo>nan-2": 32,

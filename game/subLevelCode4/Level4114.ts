@@ -1,7 +1,10 @@
 import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/give/ToolTrayFrame";
 import { hide, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
-const tool = toolsOf(4114);
+/** What comes too early is right all the same: he says so. */
+const LATER = 42;
+const tool = (...[answerId, spineName, needs, more]: Parameters<ReturnType<typeof toolsOf>>) =>
+	toolsOf(4114)(answerId, spineName, needs, { notYet: LATER, ...more });
 /** The line that says what he wants at first; the next wishes follow. */
 const WISH = 20;
 

@@ -118,6 +118,19 @@ export class Panning extends Component {
 		this.glide({ x: -x * this.node.scaleX, y: -y * this.node.scaleY }, seconds);
 	}
 
+	/** Shows a thing for a moment, and goes back to the side where the player was, unless he moves the map by then. */
+	glanceAt(thing: Node, seconds: number, stays: number): void {
+		const { x: side } = this.node;
+		this.lookAt(thing, seconds);
+		const glance = this.gliding;
+		tween(this.node)
+			.wait(seconds + stays)
+			.call(() => {
+				if (this.gliding === glance && !this.finger) this.glide({ x: side, y: this.node.y }, seconds);
+			})
+			.start();
+	}
+
 	private glide(to: Point, seconds: number): void {
 		const { x, y } = this.node;
 		const goal = this.within(to);
@@ -155,6 +168,7 @@ export class Panning extends Component {
 		this.finger = event.location;
 		if (!this.pans) return;
 		this.gliding?.stop();
+		this.gliding = null;
 		this.place({ x: this.node.x + event.delta.x, y: this.node.y + event.delta.y });
 	}
 

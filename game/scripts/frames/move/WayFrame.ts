@@ -1,6 +1,7 @@
+import { Panning } from "../../toolkit/Panning";
 import { ItemTableFrame } from "../give/ItemTableFrame";
 import { type ItemTableEntry, right } from "../give/itemTable";
-import { keepInSight, lookAt, moveBy, offGround, type Values } from "../shared/cues";
+import { glanceAt, lookAt, moveBy, now, offGround, type Values } from "../shared/cues";
 
 /**
  * Whatever somebody gets becomes the next piece of his way, the group "way" of the scene: a ladder, a rope, a bridge. With
@@ -16,9 +17,12 @@ export abstract class WayFrame extends ItemTableFrame {
 	/** What he does meanwhile, if anything else than before. */
 	protected readonly walks: string | undefined = "climb";
 
-	private get goesAcross(): boolean {
+	/** Nothing moves under the finger while enough of her is in sight; what she climbs to is always shown. */
+	private get isOutOfSight(): boolean {
 		const { x = 0, y = 0 } = this.step;
-		return Math.abs(x) > Math.abs(y);
+		const walker = this.thing(this.walker);
+		const goesAcross = Math.abs(x) > Math.abs(y);
+		return !!walker && (!goesAcross || !!Panning.of(walker)?.isCutOff(walker, 0.25));
 	}
 
 	/** A thing that becomes a piece, and its line. */
@@ -29,8 +33,11 @@ export abstract class WayFrame extends ItemTableFrame {
 				...(this.step.y ? [offGround(this.walker)] : []),
 				moveBy(this.walker, 0.5, this.step),
 				this.rest(this.walker),
-				// Up and down she brings what she can reach into sight; across, the player comes back for the next thing.
-				this.goesAcross ? keepInSight(this.walker) : lookAt(this.walker),
+				// Up and down she brings what she can reach into sight; aside, the player goes on collecting where he was.
+				now(() => {
+					if (!this.isOutOfSight) return [];
+					return [this.allRight() ? lookAt(this.walker) : glanceAt(this.walker)];
+				}),
 				...(more.before ?? []),
 			],
 		});

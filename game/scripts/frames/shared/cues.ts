@@ -278,7 +278,17 @@ export const lookAt =
 		stage.after(map ? seconds : 0, next);
 	};
 
-/** The same, but nothing moves under the finger while enough of it is in sight. */
+/** Seconds for which the player sees what he has done elsewhere. */
+const GLANCE = 1;
+
+/** Shows a thing for a moment; then the player has the side of the map again where he is busy. */
+export const glanceAt = (path: string): Cue =>
+	at((stage) => {
+		const node = stage.thing(path);
+		if (node) Panning.of(node)?.glanceAt(node, 0.5, GLANCE);
+	});
+
+/** The same as `lookAt`, but nothing moves under the finger while enough of it is in sight. */
 export const keepInSight = (path: string): Cue =>
 	now((stage) => {
 		const node = stage.thing(path);
