@@ -92,6 +92,12 @@ const LOOSE = ["这个能拿走，拖到哪儿好呢？", "别光按，拖过去
 
 const PRESSED = { idle: POKED, wanting: EMPTY_HANDED, loose: TAKE_ME } as const;
 
+/** An animal, or a monster, only looks up. */
+const wondering = (lines: readonly string[]): readonly string[] => {
+	const asked = lines.filter((line) => /^[^……]*？$/.test(line));
+	return asked.length ? asked : ["嗯？"];
+};
+
 /** His face has the mark of those who sleep. */
 const sleeps = (somebody: Node) =>
 	somebody
@@ -123,6 +129,7 @@ export function refusalsOf(picture: string, isPerson: boolean): Answers {
 		const { target, thing, isEarly, isRisky, isHad, isDone, isAlone, pressed } = offered;
 		const isOther = somebody !== target;
 		if (sleeps(somebody)) return isAlone ? ASLEEP : [];
+		if (!isPerson && pressed && !isOther) return wondering(lines);
 		if (!isPerson) return isOther || ((isEarly || isRisky) && !isAlone) ? [] : lines;
 		if (isEarly) return EARLY;
 		if (isOther) return besides(offered);
