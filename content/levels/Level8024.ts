@@ -278,8 +278,7 @@ export default level(Level8024, () => {
 						thing("", inFront).at(130, -336),
 						// Somebody is there before him.
 						thing("", toned(icon("shark", 370), "#123563", 0.56)).at(318, -196),
-						thing("", keyLight).at(96, -120),
-						thing("", sinkingKey).at(96, -150),
+						group("sinks", thing("", keyLight).at(96, -120), thing("", sinkingKey).at(96, -150)),
 					),
 				nearer(thing("ridden", icon("bicycle", 420)).at(-115, -102).hidden(), 1.15, -200),
 				thing("key", icon("key", 90)).at(20, -180).hidden(),

@@ -14,6 +14,9 @@ export class Level2010 extends MapStepFrame {
 		"gong>": 23,
 		"hai_dai>": 27,
 		"jian>yu": 28,
+		"jian>tai_yang2": 38,
+		"jian>tai_yang": 38,
+		"jian>": 37,
 		"yu>": 29,
 		"tang>ye_ye": 30,
 	};

@@ -45,6 +45,7 @@ export class Level4021 extends ItemTableFrame {
 		ping: this.asWellAs("pinggai", does(...UNCORKED)),
 		...this.asking(37),
 		mianban: remark(38),
+		floors: remark(38),
 		tong: remark(39),
 	});
 	readonly refusals = {
@@ -59,6 +60,7 @@ export class Level4021 extends ItemTableFrame {
 		bao: 40,
 		gongwenbao: 41,
 	};
+	protected readonly asksFor = { jiafa: 43 };
 	/** Whoever has done so much for him may still have forgotten to greet him. */
 	protected follows = [
 		following(

@@ -34,6 +34,7 @@ export class Level8024 extends ReplyButtonFrame {
 		this.rest("laowang"),
 	]);
 	protected intro = [
+		meanwhile(wait(1), moveBy("sinks", 2.5, { y: -1100 }), hide("sinks")),
 		saying("laowang", "panics", 1),
 		once("laowang", "8024_1"),
 		say(2),
