@@ -223,7 +223,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 	/** Whoever is pressed with an empty hand names his wish, and what somebody takes a thing for says that a hand isn't enough. */
 	protected pressedInVain(there: Node): void {
 		if (!this.isInputOpen || isControl(there) || isGround(there) || there.get(TallOnly)) return;
-		this.refuser.press(there, this.wantsMore(there) ? "wanting" : "idle", this.wishOf(nameOf(there)));
+		this.refuser.press(there, this.wantsNow(there) ? "wanting" : "idle", this.wishOf(nameOf(there)));
 	}
 
 	/** Whoever presses a thing that lies in the scene hears that it can be taken along. */
@@ -237,10 +237,23 @@ export abstract class OfferFrame extends ToolkitFrame {
 		return !!target && this.takersOf(key).some((one) => seenOf(one) === seenOf(target));
 	}
 
+	/** Whether somebody takes something at this moment. */
+	private wantsNow(taker: Node): boolean {
+		return this.placesOf(taker).some((place) =>
+			place.getAll(Triggers).some((trigger) => {
+				const { isLose } = this.config[this.rowOf(trigger.brushType, place)] ?? {};
+				return trigger.brushType && !isLose && trigger.wants(trigger.brushType);
+			}),
+		);
+	}
+
+	private placesOf(taker: Node | null): Node[] {
+		return taker ? this.node.descendants().filter((one) => seenOf(one) === seenOf(taker)) : [];
+	}
+
 	/** Whether somebody still takes something, now or later, that does no harm. */
 	private wantsMore(taker: Node | null): boolean {
-		const places = taker ? this.node.descendants().filter((one) => seenOf(one) === seenOf(taker)) : [];
-		return places.some((place) =>
+		return this.placesOf(taker).some((place) =>
 			place.getAll(Triggers).some(({ brushType }) => {
 				const row = this.rowOf(brushType, place);
 				const entry = this.config[row];
