@@ -22,7 +22,15 @@ const WISHES = [
 /** The terracotta soldiers wake up at night, and each wants something before the visitors come. */
 export class Level4238 extends ItemTableFrame {
 	protected readonly lacks = Object.fromEntries(
-		WISHES.map((thing, i) => [`js${i + 1}`, [[thing, 21 + i]] as const]),
+		WISHES.map((thing, i) => [
+			`js${i + 1}`,
+			thing === "shouji"
+				? ([
+						["lipstick", 21 + i],
+						[thing, 32],
+					] as const)
+				: ([[thing, 21 + i]] as const),
+		]),
 	);
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		zuoxie: right(2, "idle4238_2", { spineName: "js1", skin: "zuoxie", rest: "idle4238_2" }),
