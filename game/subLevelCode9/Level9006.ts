@@ -14,6 +14,8 @@ const TANKS = [
 const ENOUGH = 430;
 /** So many already do good. */
 const HALF = 215;
+/** So few drops are left that one only waits for them. */
+const NEARLY = 390;
 const LOW = 25;
 
 /** A family stands in the heat, and each of them waits for the water of a tank of his own. */
@@ -26,6 +28,9 @@ export class Level9006 extends PhysicsStageFrame {
 		lastLines: { won: [2] },
 	};
 
+	/** Only the last drops are missing, and somebody has said so. */
+	private isWaiting = false;
+
 	protected intro(done: () => void): void {
 		this.say(1, done);
 	}
@@ -33,13 +38,18 @@ export class Level9006 extends PhysicsStageFrame {
 	checkWin(): void {
 		const water = this.water("water1");
 		if (!water) return;
-		let cooled = 0;
+		let [cooled, nearly] = [0, 0];
 		for (const [name, first, end] of TANKS) {
 			const count = water.countWhere(({ y }) => y <= LOW, first, end);
 			if (count >= ENOUGH) cooled++;
+			if (count >= NEARLY) nearly++;
 			if (count >= HALF) this.refresh(name, count >= ENOUGH);
 		}
 		if (cooled === TANKS.length) this.winCall();
+		else if (nearly === TANKS.length && !this.isWaiting) {
+			this.isWaiting = true;
+			this.say(3);
+		}
 	}
 
 	/** Whoever has once had all his water stays merry. */
