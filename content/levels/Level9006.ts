@@ -135,7 +135,7 @@ export default level(Level9006, () => {
 		}),
 		speech: [
 			says(1, "erzi", "爸爸热化了！快，放水！", "boy"),
-			says(3, "muqin", "就剩最后几滴了，等一等！", "woman"),
+			says(3, "erzi", "就剩最后几滴了，等一等！", "boy"),
 			says(2, "fuqin", "凉快！……我又长回来了！", "man"),
 		],
 	};
