@@ -193,7 +193,7 @@ export default level(Level4248, () => {
 					look: "dress",
 					plays: shakeHead(),
 					hint: "那条裙子不是他的，还给谁？",
-					says: [["nv", "这是我的裙子！他当圣旨看了半天！"]],
+					says: [["nv", "我的裙子！怪不得找不着！"]],
 				},
 				phone: {
 					look: "mobile-phone",
@@ -236,6 +236,7 @@ export default level(Level4248, () => {
 				18: ["nan", "……回宫！停！怎么停——！"],
 				21: ["nv", "我会用，您来学！"],
 				22: ["nan", "这道蓝圣旨，怎么没有字？她看得懂？"],
+				24: ["nan", "就一盆？进贡得成双！"],
 				23: ["nan", "别碰黑匣子！里面的人要着凉的！"],
 				20: ["huang_shang", "大胆！是谁把朕关进黑匣子的？！"],
 			},

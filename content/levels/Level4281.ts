@@ -437,12 +437,14 @@ export default level(Level4281, () => {
 				},
 				11: {
 					look: "cat",
+					lands: { at: [96, 40], size: 96, on: "huanhuan" },
 					plays: hug({ thing: icon("cat", 140), side: "left" }),
 					hint: "会打呼噜的暖手宝",
 					says: [["huanhuan", "猫咪！它嫌我脚凉。"]],
 				},
 				12: {
 					look: thick,
+					lands: { look: thick, at: [-4, 62], size: 250, on: "huanhuan" },
 					plays: hug({ face: "loving" }),
 					hint: "等她里里外外都暖了，再盖最厚的",
 					says: [["huanhuan", "大棉被！明天叫我起床，得派人来挖。"]],

@@ -139,7 +139,7 @@ export default level(Level8051, () => {
 		row: {
 			configId: 8051,
 			levelName: "皇上出谜语",
-			title: "皇上爱出脑筋急转弯\n答错了，罚讲笑话！",
+			title: "皇上爱出脑筋急转弯\n答错一道，就得下台！",
 			time: 0,
 			tipType: "E",
 		},

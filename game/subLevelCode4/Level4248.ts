@@ -1,6 +1,16 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, landingOf, remark, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, say, show, sound, together } from "../scripts/frames/shared/cues";
+import {
+	either,
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	say,
+	show,
+	sound,
+	together,
+} from "../scripts/frames/shared/cues";
 
 /** An emperor wakes up in a flat of today and explains it to himself. In the end he is in the black box himself. */
 export class Level4248 extends ItemTableFrame {
@@ -8,9 +18,14 @@ export class Level4248 extends ItemTableFrame {
 	readonly refusals = { nv: 21, "yifuNv>nan": 22 };
 	/** Nobody knows what to wear before he has seen the others. */
 	private readonly seen = { needs: ["chuanglianLeft", "chuanglianRight"], notYet: 19 };
+	/** One bunch alone isn't what an emperor gets. */
+	private readonly flowers = right(3, "4248_1", {
+		answerId: 1,
+		begins: [either(() => !this.isFound(1), [meanwhile(say(24))])],
+	});
 	config = itemTable("nan", {
-		hua1: right(3, "4248_1", { answerId: 1 }),
-		hua2: right(3, "4248_1", { answerId: 1 }),
+		hua1: this.flowers,
+		hua2: this.flowers,
 		yizi: right(4, "4248_2", {
 			answerId: 2,
 			before: [show("long_yi")],
