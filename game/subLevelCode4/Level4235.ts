@@ -24,7 +24,7 @@ export class Level4235 extends WayFrame {
 			begins: [loop("gou", "4235_12")],
 		}),
 	});
-	readonly refusals = { "gutouLose>wangye1": 17, "gutouLose>way": 17 };
+	readonly refusals = { "gutouLose>wangye1": 17, "gutouLose>way": 17, gou: 20 };
 	/** What lies about is used up, and he still hangs too high. */
 	protected follows = [
 		following(

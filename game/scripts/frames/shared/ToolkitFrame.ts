@@ -102,8 +102,11 @@ export abstract class ToolkitFrame extends StageFrame {
 
 	protected opening(): void {
 		if (!this.introWaits) this.hideMask();
+		else if (this.intro.length) this.unlock = lockItems(this.node);
 		playCues(this.intro, this.untilNextMove(), () => {
-			if (this.introWaits) this.hideMask();
+			if (!this.introWaits) return;
+			this.hideMask();
+			if (!this.awaited) this.unlock();
 		});
 		this.playItself();
 	}
