@@ -364,14 +364,14 @@ export default level(Level4169, () => {
 				nv7: "woman",
 			},
 			lines: {
-				16: ["nv5", "门把手烫成红的了！哎哟！"],
+				16: ["nv5", "刚凉一秒又烫了！得先让大家都凉快！"],
 				...Object.fromEntries(
 					FOR_ANYBODY.flatMap((one) => WOMEN.map((who) => [lineAbout(one, who), [who, SAID[one]]])),
 				),
 				20: ["nv6", "不许剪我的！大人头发厚，剪她们！"],
 				19: ["nv5", "热死了！门把手烫得没法碰！"],
 				40: ["nv1", "隔着玻璃，凉不下来！"],
-				42: ["nv7", "石头烧得通红！开关又在门外面！"],
+				42: ["nv7", "石头还滚烫着！开关又在门外面！"],
 				18: ["nv1", "这桶水是烫的！冰箱又没插电！"],
 				...Object.fromEntries(WOMEN.map((who, i) => [REFUSES + i, [who, "给我干吗？我又不插电！"]])),
 				15: ["nv1", "冰箱里比外面还热……没电！"],

@@ -188,7 +188,7 @@ export default level(Level4243, () => {
 					look: "red-envelope",
 					onto: ["dui", "chuang"],
 					hint: "脏衣服堆，用红包盖住",
-					says: "红包一盖，谁还看裤子？",
+					says: "红包一盖，谁还看衣服？",
 				},
 				6: {
 					look: "clinking-glasses",

@@ -22,7 +22,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4263, () => {
 	/** The colour of what lies behind, where the mist is wiped off. */
@@ -166,6 +166,7 @@ export default level(Level4263, () => {
 				)
 					.at(0, 149)
 					.inSight(),
+				area("glass", 0, 250, 600, 420),
 				thing(
 					"lian_zi",
 					picture(
@@ -285,6 +286,7 @@ export default level(Level4263, () => {
 					says: "来，一起拍！三，二，一！",
 				},
 				lian_zi: { by: "tap" },
+				glass: { by: ["left", "right", "up", "down"] },
 				rainCloud: {
 					look: "cloud-with-rain",
 					lands: { at: [-10, 330], size: 190 },
@@ -302,6 +304,7 @@ export default level(Level4263, () => {
 				16: ["nan3", "背影也可爱！明年再来拍正面！"],
 				17: ["nan3", "雾没了！……熊猫没头？！"],
 				22: ["nan1", "帘子太高，我够不着！"],
+				23: ["nan1", "手越抹越花！得用点什么！"],
 				21: ["nan1", "下雨？越潮雾越大吧！"],
 				20: ["nan1", "先喊它一声！没准它自己低头。"],
 			},

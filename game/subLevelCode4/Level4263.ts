@@ -7,7 +7,7 @@ import {
 	remark,
 	right,
 } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, now, say, show, sound } from "../scripts/frames/shared/cues";
+import { answer, hide, loop, meanwhile, moveTo, now, say, show, sound } from "../scripts/frames/shared/cues";
 
 /** Patches of steam on the pane. */
 const STEAM = Array.from({ length: 7 }, (_, i) => `wu_${i + 1}`);
@@ -27,7 +27,9 @@ export class Level4263 extends ItemTableFrame {
 		speech: right(10, "4263_10", { appears: 7 }),
 		hook: right(11, "4263_11", { appears: 7, needs: ["speech"], notYet: 20, before: [hide("lian_zi")] }),
 		selfie: right(12, "4263_12", { appears: ["hook"] }),
-		lian_zi: { ...remark(22), appears: 7 },
+		// Before that there is only steam to be seen.
+		lian_zi: { ...remark(22), before: [now(() => [meanwhile(answer(this.count < 7 ? 23 : 22))])] },
+		glass: { ...remark(23), when: () => this.count < 7 },
 		rainCloud: losing(13, "4263_13", {
 			warns: 21,
 			begins: [show(...STEAM), moveTo("xiong_mao", 0.4, { opacity: 0 })],
