@@ -259,7 +259,7 @@ export default level(Level4297, () => {
 					// Her plait reaches out of the window when she has cut it off.
 					area("cut plait", 205, 225, 180, 50).inSight(),
 					thing("gangzi", cord).at(155, 352).hidden(),
-					way(10, [155, 290], [0, -42], { size: 60, by: "knots" }).inSight(),
+					way(10, [155, 290], [0, -35], { size: 52, by: "knots" }).inSight(),
 					thing("juan", blind(430)).anchor(0.5, 1).at(60, 400).hidden(),
 					thing("shade", shadowPicture).at(172, -392).hidden(),
 					princess

@@ -19,6 +19,8 @@ export class Level4230 extends SpotTableFrame {
 	protected intro = [hearOut(18), say(1, 2)];
 	readonly refusals = {
 		"11>7": 20,
+		"10>6": 27,
+		"11>5": 28,
 		"6>4": 24,
 		"9>nv1": 25,
 		"12>nv1": 25,

@@ -16,7 +16,7 @@ import {
 /** The plait of a princess in a tower is too short, and she must find something else to climb down on. */
 export class Level4297 extends WayFrame {
 	protected walker = "nv";
-	protected step = { x: 0, y: -42 };
+	protected step = { x: 0, y: -35 };
 	readonly refusals = { nan: 7, "jiandao>": 9 };
 	config = itemTable("nv", {
 		denglong: this.link(11),
