@@ -353,6 +353,7 @@ export default level(Level4154, () => {
 				[17, ["girl", "还没煮呢！先按一下咖啡机。"]],
 				[18, ["girl", "满了！按一下咖啡机。"]],
 				[19, ["girl", "这杯要先进冰箱镇一镇！"]],
+				[20, ["girl", "冰好了！杯子都冒冷气了！"]],
 				[11, effect("pour", "4154_pour")],
 				[14, effect("bubble", "4154_brews")],
 				[15, effect("slap", "4154_table")],

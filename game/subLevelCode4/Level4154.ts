@@ -6,6 +6,7 @@ import {
 	hear,
 	hide,
 	loop,
+	meanwhile,
 	moveAll,
 	moveBy,
 	moveTo,
@@ -93,7 +94,7 @@ export class Level4154 extends MixFrame {
 			return;
 		}
 		this.isCold = true;
-		this.perform([hear(16), once("bingxiang", "shakes")]);
+		this.perform([hear(16), once("bingxiang", "shakes"), meanwhile(say(20))]);
 		this.counts();
 	}
 

@@ -86,6 +86,12 @@ export class Level4196 extends ToolkitFrame {
 		);
 	}
 
+	/** A computer can do without: only a telephone is in the hand all day. */
+	protected droppedOn(there: Node, thing: Node): void {
+		if (there.name === "diannao" && thing.name === "wifi") this.answerBy(9);
+		else super.droppedOn(there, thing);
+	}
+
 	/** Two things become one, where the second one was. */
 	TriggerCall(dragged: Node, target: Node, _key: string, made = ""): void {
 		for (const { name } of [dragged, target]) this.leave(name);
