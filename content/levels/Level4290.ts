@@ -241,7 +241,7 @@ export default level(Level4290, () => {
 					look: "watermelon",
 					plays: eat,
 					hint: "最后来个大的，又甜又凉",
-					says: "整个西瓜！籽也不吐了！",
+					says: "一大块西瓜！籽也不吐了！",
 				},
 				pepper: {
 					look: "hot-pepper",

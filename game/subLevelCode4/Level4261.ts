@@ -10,7 +10,7 @@ export class Level4261 extends ItemTableFrame {
 	config = itemTable("bing_ren", {
 		pifeng: this.covers(22, 12),
 		carp: this.covers(11, 1, { appears: ["jiandao>yu_qi"] }),
-		sponge: this.covers(12, 2, { after: [hide("Touch/magnifier")] }),
+		sponge: this.covers(12, 2),
 		ribbon: this.covers(13, 3, { appears: ["jiandao>li_wu"] }),
 		scarf: this.covers(15, 5),
 		bin: this.covers(16, 6),
