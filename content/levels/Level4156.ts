@@ -159,6 +159,7 @@ export default level(Level4156, () => {
 				thing("", countPill(240, 76)).at(235, 480),
 				words("500 斤", 40, [220, 60], ui.text, "text").at(235, 482),
 				words("瘦到130斤以下！", 36, [290, 56], 0xffffff).at(235, 418),
+				words("还剩8道门", 36, [290, 56], 0xffffff, "doors").at(235, 372),
 			],
 			bubbles: { people: "follows" },
 			speaker: "people",

@@ -146,7 +146,12 @@ export default level(Level4244, () => {
 					),
 				).hidden(),
 				area("zhuo", -80, -60, 480, 270),
-				person("nan", "boy", { top: "green", build: "small" }, { idle: laugh(), beaten: shock() })
+				person(
+					"nan",
+					"boy",
+					{ top: "green", build: "small", shoes: "none" },
+					{ idle: laugh(), beaten: shock() },
+				)
 					.at(270, -258)
 					.scaled(1.15),
 				thing("chou", stink).at(344, -196),
@@ -219,6 +224,7 @@ export default level(Level4244, () => {
 				19: ["nv1", "又着了？……太好了，再许八个！"],
 				21: ["nv1", "呕……先把那只袜子用掉！"],
 				22: ["nv1", "插电？！他说会炸的！"],
+				25: ["nv1", "石头？会压扁蛋糕的！"],
 				23: ["nan", "别给我呀，火在她那儿！"],
 				24: ["nv1", "还剩一根！……咦，什么味儿？"],
 				14: effect("wind", "4244_wind"),

@@ -141,6 +141,7 @@ export class Level4156 extends DoorChoiceFrame {
 			this.weigh(sum, sum);
 		}
 		this.moveHero(0);
+		this.perform([write("doors", `还剩${SUMS.length - 1 - this.count}道门`)]);
 		if (this.count === SUMS.length - 1 || this.weight === WEIGHT.least) this.checkWin();
 		else {
 			this.nextPair();

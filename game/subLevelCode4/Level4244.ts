@@ -24,7 +24,7 @@ export class Level4244 extends ItemTableFrame {
 		hanbao: right(9, "idle4244_8", { effID: 16 }),
 		xie: { ...does(hide("xie")), speakId: 20 },
 		wazi: right(10, "idle4244_9", { appears: ["xie"], before: [hide("chou")] }),
-		shitou: losing(11, "idle4244_10", { effID: 17, before: [turn("dan_gao"), hide("la_zhu")] }),
+		shitou: losing(11, "idle4244_10", { effID: 17, warns: 25, before: [turn("dan_gao"), hide("la_zhu")] }),
 		dianxian: losing(12, "4244_11", { effID: 18, warns: 22, before: [show("yan_hua")] }),
 	});
 	/** Whoever has smelled the sock can think of nothing else. */
