@@ -246,7 +246,11 @@ export default level(Level4104, () => {
 			],
 			tokens: tokens("coin", icon("coin", 92), 12),
 			items: {
-				body: { hint: "她的脖子上空空的", says: [["spirit", "金链子显脖子长？我是蛇，全身都是脖子！"]] },
+				body: {
+					onto: ["body", "spirit"],
+					hint: "她的脖子上空空的",
+					says: [["spirit", "金链子显脖子长？我是蛇，全身都是脖子！"]],
+				},
 				skirt: { hint: "褪了色的裙子也该换了", says: [["spirit", "裙子真长，尾巴终于藏住了！"]] },
 				bed: { hint: "右边的床快散架了", says: [["spirit", "三百年了，第一次躺平！"]] },
 				spider: { hint: "右上角的蜘蛛网也能收买", says: [["spider", "谢谢老板！以后我只织毛衣。"]] },

@@ -188,6 +188,7 @@ export default level(Level4105, () => {
 					.at(-178, -275)
 					.scaled(1.24),
 				on("nan", area("boot", 5, -20, 150, 130), "handR"),
+				on("nan", area("glasses", -85, 190, 150, 100)),
 				// The first guest has seen what goes in.
 				person(
 					"guest",
@@ -206,6 +207,7 @@ export default level(Level4105, () => {
 				thing("desk", table({ width: 560, height: 160 })).at(30, -320),
 				// He expects guests.
 				[64, 172, 280].map((x, i) => thing("", lantern({ width: 84 })).at(x, 400 - (i % 2) * 46)),
+				area("lanterns", 172, 375, 310, 150),
 				thing("", steam).at(95, 60),
 				// He has been shopping without them, too.
 				thing(
@@ -293,6 +295,8 @@ export default level(Level4105, () => {
 				"shaozi>dong": {},
 				dong: { by: "tap" },
 				boot: { by: "tap" },
+				glasses: { by: "tap" },
+				lanterns: { by: "tap" },
 				men: { by: "tap" },
 				mt: { by: "tap" },
 				guizi: { by: "tap" },
@@ -307,6 +311,8 @@ export default level(Level4105, () => {
 				23: ["nan", "滑溜溜的，抓不住！拿勺子捞！"],
 				24: ["nan", "拔不动！根扎得真深，得挖！"],
 				26: ["nan", "挖松了！一拔就起来！"],
+				27: ["nan", "别摸我的头！头上能有什么？"],
+				28: ["nan", "那是灯笼！我又不瞎！"],
 				25: ["nan", "这条“火腿”我来下，你找别的！"],
 				21: effect("splash", "4105_21"),
 				22: effect("cut", "4105_22"),

@@ -38,7 +38,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
 import { higher } from "../scene/tall";
-import { group, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 
 export default level(Level4131, () => {
 	const way = { width: 230, height: 450 };
@@ -285,6 +285,7 @@ export default level(Level4131, () => {
 					216,
 				),
 				thing("jiezhi", ringed).at(-216, -122).scaled(0.52, 0.26),
+				area("ya", -318, -84, 130, 100),
 				thing("", eaten).at(170, -398),
 				thing("", pouf).at(-280, -405),
 				thing("koudai", ringing).at(-322, -318),
@@ -325,6 +326,7 @@ export default level(Level4131, () => {
 					],
 				},
 				koudai: { by: "tap" },
+				ya: { by: "tap" },
 				shou_ji: {
 					by: "tap",
 					hint: "她爱凑热闹，打个“电话”骗她下楼",
@@ -374,6 +376,8 @@ export default level(Level4131, () => {
 				15: ["xin_niang2", "新买的香水，叫“外酥里嫩”！"],
 				31: ["xin_niang", "爷爷要看的是戒指，不是包！"],
 				32: ["xin_niang", "就一个，不够分！……楼下要是也在发就好了。"],
+				33: ["xin_niang", "这只鸭子，谁来都不给！"],
+				34: ["xin_niang", "手机！……有主意了，骗她下楼！"],
 				1002: effect("phone", "4131_phone"),
 				1003: effect("knock", "4131_knock"),
 			},

@@ -10,7 +10,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, stages } from "../scene/people";
 import { nearer } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4237, () => {
 	const jar = (found: number) =>
@@ -158,6 +158,7 @@ export default level(Level4237, () => {
 						.at(-158, -270)
 						.scaled(1.22),
 				),
+				area("ji", 60, -70, 110, 150),
 			],
 			tray: { columns: 6 },
 			speaker: "nan",
@@ -232,6 +233,7 @@ export default level(Level4237, () => {
 				21: ["jie", "眼药水？我要真眼泪！"],
 				22: ["nan", "牛奶？流下来可是白的！"],
 				23: ["jie", "别敲！晕过去了谁来演？"],
+				24: ["jie", "别碰机器！拍的是他的脸！"],
 				20: ["nan", "我……手机没电了。"],
 				16: effect("whoosh", "4237_mosquito"),
 				17: effect("thunder", "4237_cloud"),

@@ -403,7 +403,7 @@ export default level(Level4282, () => {
 		...itemScene(Level4282, {
 			place: courtyard({ only: [] }),
 			things: () => [
-				thing("", lanterns).at(0, 650),
+				thing("deng", lanterns).at(0, 650),
 
 				thing("", house).at(0, 338),
 
@@ -464,6 +464,7 @@ export default level(Level4282, () => {
 				26: ["lao_ye", "哎哟，我脚底下怎么硌得慌？"],
 				27: ["nv", "这儿没活儿了！……能歇会儿吗？"],
 				28: ["lao_ye", "别来拉我！我是老爷，不是活儿！"],
+				29: ["nv", "灯笼天黑会亮的！我先忙别的！"],
 				22: ["lao_ye", "辛苦了！……哎呀，咱家在隔壁！"],
 			},
 		}),

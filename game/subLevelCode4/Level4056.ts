@@ -1,6 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, meets, opens, right } from "../scripts/frames/give/itemTable";
-import { front, inTheDark, loop, moveTo, say, show, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	either,
+	front,
+	inTheDark,
+	loop,
+	meanwhile,
+	moveTo,
+	say,
+	show,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** Husband and wife change places for a day: he gets the house, she gets the office. */
 export class Level4056 extends ItemTableFrame {
@@ -22,7 +33,12 @@ export class Level4056 extends ItemTableFrame {
 		zhaopin: this.hers(7, "4056_7", { skin: "zhaopin", appears: ["guizi"] }),
 		wan: this.his(8, "4056_8", { skin: "wan", waits: true }),
 		saoba: this.his(9, "4056_9", { waits: true }),
-		yigui: { ...opens("yigui"), needs: 1, notYet: 16 },
+		yigui: {
+			...opens("yigui"),
+			needs: 1,
+			notYet: 16,
+			after: [either(() => this.given.has("xiyi"), [meanwhile(say(22))])],
+		},
 		weiqun2: this.his(10, "4056_10", { skin: "weiqun2", appears: ["yigui"], until: ["xiyi"], either: true }),
 		// The heap on the floor is the same work.
 		xiyi: this.his(10, "4056_10", { skin: "weiqun2", answerId: 8, either: true }),

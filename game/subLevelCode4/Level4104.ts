@@ -9,6 +9,7 @@ const worn = (skin: string, line?: number, more: ItemTableEntry = {}): ItemTable
 /** A snake spirit is too strong for the boy, but not for his twelve coins. */
 export class Level4104 extends MapStepFrame {
 	protected keeps = true;
+	protected readonly spends = { spirit: ["body"] };
 	protected introWaits = false;
 	protected intro = [say(1, 2)];
 	readonly refusals = { spirit: 31, hero: 32, roof: 33, tongue: 16, tail: 34 };

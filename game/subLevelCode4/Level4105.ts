@@ -31,6 +31,8 @@ export class Level4105 extends MapStepFrame {
 		// It is no use to pull at what has roots.
 		dong: { answerId: 0, stays: true, speakId: 24, when: () => !this.given.has("shaozi>dong") },
 		boot: { answerId: 0, stays: true, speakId: 25 },
+		glasses: { answerId: 0, stays: true, speakId: 27 },
+		lanterns: { answerId: 0, stays: true, speakId: 28 },
 		men: does(hide("men")),
 		mt: { ...opens("mt"), appears: ["men"] },
 		guizi: opens("guizi"),

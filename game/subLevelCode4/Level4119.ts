@@ -72,7 +72,10 @@ export class Level4119 extends SelectPanelFrame {
 	/** A thing has been tried on him: now he must be let in or sent away. */
 	protected react({ correct, speak = [] }: SelectTableEntry): void {
 		if (correct) this.unmask(speak[0]);
-		else this.perform([say(...speak)], () => this.hideMask());
+		else {
+			const [, , unmasks] = VISITORS[this.count];
+			this.perform([say(...speak, ...(unmasks === null ? [44] : []))], () => this.hideMask());
+		}
 	}
 
 	private unmask(line: number): void {

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	hear,
@@ -33,7 +33,14 @@ export class Level4131 extends ItemTableFrame {
 	protected intro = [say(20), ...this.opens(0)];
 	config = itemTable("xin_niang", {
 		jiezhi: right(2, "4131_4", { reply: 3, begins: [hide("jiezhi")], after: this.closes(1) }),
-		koudai: { ...does(hide("koudai"), show("shou_ji")), spineName: "xin_niang", needs: 1, notYet: 31 },
+		koudai: {
+			...does(hide("koudai"), show("shou_ji")),
+			speakId: 34,
+			spineName: "xin_niang",
+			needs: 1,
+			notYet: 31,
+		},
+		ya: remark(33),
 		shou_ji: right(5, "4131_5_1", { reply: 6, begins: [hear(1002), hide("shou_ji")], after: this.closes(2) }),
 		jiujiu: right(9, "4131_10", {
 			needs: 2,

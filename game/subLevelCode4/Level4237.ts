@@ -18,6 +18,7 @@ export class Level4237 extends ItemTableFrame {
 		niunai: losing(12, "4237_12", { warns: 22 }),
 		hammer: losing(13, "4237_13", { warns: 23 }),
 	});
+	readonly refusals = { ji: 24 };
 	protected progress = "lei";
 	protected closing = [
 		hide("scenery"),

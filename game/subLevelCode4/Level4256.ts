@@ -26,11 +26,15 @@ export class Level4256 extends WatchedTableFrame {
 	protected readonly asksFor = { siwa: 17 };
 	protected intro = [say(1, 2)];
 	protected closing = [
-		hide("nan", "zuo_ye", "luo_xuan", "gan"),
+		hide("nan", "zuo_ye", "gan"),
 		show("tian", "pilot"),
 		// Far above the town it is smaller.
-		moveAll(0.01, { jia_zi: { x: -120, y: 328, scale: FAR }, fei_ji: { x: -120, y: 120, scale: FAR } }),
-		together(...["pilot", "jia_zi", "fei_ji"].map((name) => [moveBy(name, 1.5, { y: 25 })])),
+		moveAll(0.01, {
+			jia_zi: { x: -120, y: 328, scale: FAR },
+			fei_ji: { x: -120, y: 120, scale: FAR },
+			luo_xuan: { x: -120, y: 350, scale: FAR },
+		}),
+		together(...["pilot", "jia_zi", "fei_ji", "luo_xuan"].map((name) => [moveBy(name, 1.5, { y: 25 })])),
 		say(15, 16),
 	];
 	protected revive = [];

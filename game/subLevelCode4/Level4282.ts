@@ -29,7 +29,7 @@ const AFTER: Readonly<Record<string, ItemTableEntry>> = { gunzi: { needs: ["lao_
 /** One maid, seventeen chores, two of them in two goes: she is brought to each, and looks more and more like it. */
 export class Level4282 extends SpotTableFrame {
 	protected progress = "nv";
-	readonly refusals = { lao_ye: 28, ">": 27 };
+	readonly refusals = { lao_ye: 28, deng: 29, ">": 27 };
 	/** The master steps aside, off what he stands on. */
 	private readonly givesWay = does(moveTo("lao_ye", 0.8, { x: -285, y: -440 }), say(25));
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
