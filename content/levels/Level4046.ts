@@ -21,6 +21,7 @@ import { cave } from "../kit/places";
 import { at, box, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bedHead, board, coverlet, cupboard, shutters, windowFrame } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving } from "../scene/people";
@@ -76,7 +77,8 @@ export default level(Level4046, () => {
 	);
 
 	/** The shoe is on its foot. */
-	const SHOE = picture("shoe on a foot", 90, 220, () => hang(icon("running-shoe", 70), 42, 176));
+	const TRAINER = (size: number) => toned(icon("running-shoe", size), "#e8352f", 0.62);
+	const SHOE = picture("shoe on a foot", 90, 220, () => hang(TRAINER(82), 42, 180));
 	const AUTUMN = combined(
 		windowFrame({ width: 200, height: 190 }),
 		[icon("maple-leaf", 54), -44, 26],
@@ -291,7 +293,7 @@ export default level(Level4046, () => {
 					says: "阿——阿——嚏！……谁在挠我？",
 				},
 				xiezi: {
-					look: "running-shoe",
+					look: TRAINER(120),
 					lands: { at: [-2, 175], size: 42, on: "girl", part: "body" },
 					plays: faint(),
 					hint: "松鼠跑了一冬天的那双鞋",

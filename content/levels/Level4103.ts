@@ -306,6 +306,7 @@ export default level(Level4103, () => {
 				14: ["manicurist", "这指甲能挖冰洞，先剪短！"],
 				15: ["manicurist", "别用手拔！它连你一块儿夹！"],
 				16: ["manicurist", "手背够干净了。手指呢？"],
+				17: ["manicurist", "等等！指头里还扎着根刺呢！"],
 				1001: voice("4103_powder", "嘶——好香，能吃吗？", "monster"),
 				1002: voice("4103_clip", "我的开罐器！", "monster"),
 				1003: voice("4103_file", "哈哈哈，痒！", "monster"),

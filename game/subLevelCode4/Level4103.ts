@@ -1,4 +1,4 @@
-import { type Needs, remark } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, type Needs, remark } from "../scripts/frames/give/itemTable";
 import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/give/ToolTrayFrame";
 import { loop, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
@@ -29,6 +29,13 @@ export class Level4103 extends ToolTrayFrame {
 	readonly refusals = { "棉花>jiao": 16 };
 	protected closing = [wait(1), unseen(show("yes")), say(1), loop("xue_guai", "startled"), say(2)];
 	protected loss = [show("close"), loop("manicurist", "scolds"), say(3)];
+
+	/** What is in the finger comes out before anything else is done to it. */
+	protected notYetOf(row: string, entry: ItemTableEntry): number | undefined {
+		const line = super.notYetOf(row, entry);
+		const isStuck = this.given.has("鹰嘴钳") && !this.given.has("镊子");
+		return line === 13 && isStuck ? 17 : line;
+	}
 
 	/** Ice comes when the finger is dry, whatever has dried it. */
 	protected needsOf(row: string): Needs | undefined {

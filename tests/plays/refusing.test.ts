@@ -107,7 +107,7 @@ test("whoever is under the finger refuses, beside a wish that can be read on", a
 	expect(said(), "the hat is there, and something else is missing").toContainEqual(["nan", "太暗了，先开窗"]);
 });
 
-test("whoever is pressed by an empty hand says so, and a thing is spoken of; a swipe isn't answered", async () => {
+test("whoever is pressed by an empty hand says so, and a thing is spoken of, also when it is pulled at", async () => {
 	play = await open();
 	await play.untilOpen();
 	await play.wait(3);
@@ -126,7 +126,7 @@ test("whoever is pressed by an empty hand says so, and a thing is spoken of; a s
 		await play.wait(6);
 	}
 	await play.swipe("dirt", "right");
-	expect(spoken()).toEqual([]);
+	expect(spoken()).toEqual([expect.stringMatching(/按了按|摸了摸|挺结实/)]);
 });
 
 /** One stands before the other, and he who wants the hat is far away. */

@@ -5,7 +5,7 @@ import { TweenUtil } from "../utils/TweenUtil";
 import { stirAt, stirBeneath } from "./stir";
 import { seenOf } from "./Triggers";
 
-/** A finger that has moved so little has pressed, and not swiped. */
+/** A scene that a finger has moved so little hasn't been moved on. */
 const STILL = 12;
 
 /** On the root of a level: knows the level's nodes for the drop test, and answers every touch of the level. */
@@ -27,11 +27,11 @@ export class TriggerManager extends Component {
 	inVain = (_item: Node, _there: Node): void => {};
 	/** What is said of something that only shows the scene, and was touched. */
 	touchedInVain = (_there: Node): void => {};
-	/** What is said when it wasn't a swipe: a finger came down there, and was lifted again. */
+	/** What is said when a finger has pressed or pulled at it, and hasn't only moved the scene. */
 	pressedInVain = (_there: Node): void => {};
 	/** What is said when a thing that can be carried was only pressed. */
 	pressedLoose = (_thing: Node): void => {};
-	private pressed: { readonly there: Node; readonly at: Point } | null = null;
+	private pressed: { readonly there: Node; readonly scene: Node; readonly from: Point } | null = null;
 
 	onEnable(): void {
 		this.descendants = this.node.descendants();
@@ -61,16 +61,16 @@ export class TriggerManager extends Component {
 		const there = scene && stirAt(this.node, scene, event.location);
 		const touched = topmost(this.node, event.location);
 		const isInVain = !touched || !scene || touched === scene || touched.holdsNode(scene);
-		this.pressed = there && isInVain ? { there, at: event.location } : null;
+		this.pressed = there && isInVain ? { there, scene, from: { x: scene.x, y: scene.y } } : null;
 		if (there) this.touchedInVain(there);
 		GameApp.audioManager.playEffect("click");
 		GameApp.uiManager?.showTapSpine(this.node, event.location);
 		GameApp.eventManager.emit("isStartEvent");
 	}
 
-	private onTouchEnd({ location }: TouchEvent): void {
+	private onTouchEnd(): void {
 		const { pressed } = this;
 		this.pressed = null;
-		if (pressed && distance(pressed.at, location) < STILL) this.pressedInVain(pressed.there);
+		if (pressed && distance(pressed.from, pressed.scene) < STILL) this.pressedInVain(pressed.there);
 	}
 }
