@@ -233,6 +233,7 @@ export default level(Level2005, () => {
 			},
 			voices: { nai_nai: "oldWoman", ye_ye: "oldMan", lao_liu: "oldMan", kid: "boy", cat: "monster" },
 			lines: {
+				27: ["ye_ye", "它看我，像看一块腊肉！"],
 				1: ["nai_nai", "老刘！音乐都响了，你还不上场？"],
 				2: ["nai_nai", "这毯子比我还旧，不要！"],
 				3: ["nai_nai", "我不要钱，我要舞伴！"],

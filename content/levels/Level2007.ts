@@ -365,6 +365,8 @@ export default level(Level2007, () => {
 			},
 			voices: { ye_ye: "oldMan", ren_yu: "woman", sang_shi: "monster" },
 			lines: {
+				34: ["ye_ye", "这瓶是变腿用的，给我喝？"],
+				33: ["ye_ye", "他本来不饿！开了胃怎么办？"],
 				23: ["ren_yu", "头对了！可我是美人鱼，尾巴呢？"],
 				24: ["ren_yu", "有尾巴了！可脸还是鱼脸，再换换？"],
 				25: ["ren_yu", "有头有尾！以后不用买鞋。"],

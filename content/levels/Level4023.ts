@@ -369,6 +369,7 @@ export default level(Level4023, () => {
 			},
 			voices: { nv: "woman", nan: "man", heshen: "oldMan", eyuSpine: "monster" },
 			lines: {
+				41: ["nv", "摸它？它看我像看早饭！"],
 				1: ["nv", "我复习了三个月，没复习过河！"],
 				4: ["heshen", "谁又乱扔斧头？金的银的，拿走拿走！"],
 				11: ["nan", "准时。今天考的是……游泳。"],

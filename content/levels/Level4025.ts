@@ -410,6 +410,7 @@ export default level(Level4025, () => {
 				guang_tou: "man",
 			},
 			lines: {
+				26: ["girl", "骨头？老虎还醒着呢！"],
 				1: ["girl", "咪咪乖……咪咪你怎么两百斤？！"],
 				2: ["lao_hu", "那是我的骨头！"],
 				3: ["lao_hu", "同学，你手机掉了，我追了三座山。"],

@@ -337,6 +337,7 @@ export default level(Level4027, () => {
 			},
 			voices: { boy: "oldWoman", nv: "girl" },
 			lines: {
+				21: ["boy", "蜂蜜？好喝可要扣分！"],
 				1: ["boy", "期末考：煮一锅世界上最难喝的汤。"],
 				14: ["nv", "难喝的？这个我熟！"],
 				13: ["boy", "难喝得我哭了！一百分！……再来一碗。"],

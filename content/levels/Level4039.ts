@@ -259,6 +259,7 @@ export default level(Level4039, () => {
 			},
 			voices: { spine_nv: "woman", spine_nan: "man", girl: "girl" },
 			lines: {
+				28: ["spine_nan", "别急！还有怪事没查清！"],
 				1: ["spine_nv", "99块一晚，怎么阴森森的……"],
 				2: ["spine_nan", "别怕！用放大镜照照怪事，最后再开门。"],
 				15: ["girl", "恭喜通关！本店其实是密室逃脱。"],

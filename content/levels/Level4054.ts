@@ -149,6 +149,7 @@ export default level(Level4054, () => {
 			},
 			voices: { nan: "animal", nv: "monster" },
 			lines: {
+				26: ["nan", "还没变穷呢！他一进来就借！"],
 				1: ["nan", "表哥发短信：“到楼下了，借点奶酪。”"],
 				2: ["nan", "上次借的三吨还没还呢！快装穷！"],
 				20: ["nan", "先把车上的布掀开！"],

@@ -269,6 +269,7 @@ export default level(Level4059, () => {
 			},
 			voices: { nan: "boy", laoshi: "woman", ba: "man" },
 			lines: {
+				33: ["nan", "等等！现在这样，像爸爸吗？"],
 				1: ["nan", "这是我爸。像他，我就得救了！"],
 				9: ["nan", "西装太大，里面还能再装一个我。"],
 				12: ["laoshi", "小明，请叫一位……大一点的爸爸来。"],

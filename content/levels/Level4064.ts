@@ -217,6 +217,7 @@ export default level(Level4064, () => {
 			},
 			voices: { nan: "boy", chounv: "woman" },
 			lines: {
+				18: ["nan", "现在就写？大事还没办完呢！"],
 				1: ["nan", "马上就写！……先准备一下。"],
 				2: ["nan", "第一题……呼……呼……"],
 				3: ["nan", "我不急，家里还有两张嘴没吃呢！"],

@@ -374,6 +374,7 @@ export default level(Level4071, () => {
 			},
 			voices: { xian: "man", ren1: "woman", ren2: "man", ren3: "oldMan", ren4: "man" },
 			lines: {
+				25: ["xian", "加倍收？上次被追了三条街！"],
 				1: ["xian", "我什么都不会算……\n看仔细再开口，千万别多收钱！"],
 				3: ["ren1", "胡说！退钱！"],
 				4: ["ren2", "大师，我最近……有点掉头发。"],

@@ -220,6 +220,7 @@ export default level(Level4072, () => {
 				door: "animal",
 			},
 			lines: {
+				22: ["xiaomei", "门最后贴！家具还没睁眼呢！"],
 				1: ["xiaomei", "哥！门外有小偷，叔叔又睡着了！"],
 				2: ["gege", "别怕，我剪了十双眼睛！"],
 				17: ["gege", "我自己有眼睛！……就是不敢睁。"],

@@ -281,6 +281,7 @@ export default level(Level4082, () => {
 			},
 			voices: { nan: "monster", feng: "animal" },
 			lines: {
+				18: ["nan", "刺猬？踩上去……嘶！"],
 				1: ["nan", "一罐蜂蜜！就在……那么高的地方。"],
 				2: ["feng", "嗡！（想吃？爬上来再说）"],
 				8: ["feng", "脸都不挡就来？姐妹们，上！"],

@@ -230,6 +230,7 @@ export default level(Level4089, () => {
 			},
 			voices: { nan: "man", nv: "woman", girl: "girl" },
 			lines: {
+				26: ["nv", "还没布置完！他躺下会看见的！"],
 				1: ["nan", "怎么有股\n韭菜味？"],
 				2: ["nv", "正规的！上礼拜刚……装修过。"],
 				20: ["girl", "师傅，水开了！客人先下锅吗？"],

@@ -378,6 +378,7 @@ export default level(Level4099, () => {
 			},
 			voices: { wk: "man", zi_xia: "girl", ants: "baby" },
 			lines: {
+				29: ["wk", "慢着！洞里还没变完呢！"],
 				1: ["wk", "新娘快到了！\n这水帘洞乱得\n像……猴窝！"],
 				2: ["wk", "拔十根毛，变！哎哟，疼！"],
 				19: ["wk", "这是俺家门帘，不用变！"],

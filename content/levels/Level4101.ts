@@ -290,6 +290,7 @@ export default level(Level4101, () => {
 			},
 			voices: { lao_gong: "man", lao_po: "woman", "nan-1": "man", "nan-2": "man", "nan-3": "man" },
 			lines: {
+				37: ["lao_gong", "先别开！屋里还没收拾好！"],
 				20: ["lao_gong", "老婆回来了！我说我想她想得吃不下饭！"],
 				21: ["nan-3", "那我们躲哪儿？这是十八楼！"],
 				1: ["lao_po", "吃不下饭？你们四个，谁吃的？"],

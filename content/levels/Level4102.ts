@@ -357,6 +357,8 @@ export default level(Level4102, () => {
 			},
 			voices: { nvyou: "woman", ren_yu: "woman", wang_zi: "man" },
 			lines: {
+				21: ["nvyou", "泡还鼓着，一压可疼了！"],
+				20: ["nvyou", "脚还没弄好，一穿准疼！"],
 				1: ["nvyou", "我有脚啦！……怎么还长着牡蛎？"],
 				2: ["nvyou", "疼疼疼！人家的脚，还没准备好呢！"],
 				18: ["nvyou", "泡还鼓着呢，药膏一压……疼疼疼！"],

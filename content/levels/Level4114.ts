@@ -370,6 +370,7 @@ export default level(Level4114, () => {
 			bubbles: [faceBubble("ye_ren")],
 			voices: { ye_ren: "man", tong_xue: "woman", da_zhuang: "man", lao_tong_xue: "man" },
 			lines: {
+				43: ["ye_ren", "还没收拾完，先别穿西装！"],
 				1: ["ye_ren", "呜嗷！……啊不，你好，我叫大壮。"],
 				42: ["ye_ren", "这个也要！先办我刚说的那件！"],
 				20: ["ye_ren", "明天同学聚会！先请头上这窝鸟搬家？"],

@@ -348,6 +348,7 @@ export default level(Level4115, () => {
 			bubbles: [faceBubble("lao_nai_nai")],
 			voices: { lao_nai_nai: "oldWoman", ye_ye: "oldMan", nai_nai: "oldWoman" },
 			lines: {
+				15: ["lao_nai_nai", "妆还没化完，急着穿什么！"],
 				1: ["lao_nai_nai", "五十年前没钱拍，今天补上！"],
 				2: ["lao_nai_nai", "妆还没化完！他会以为我要去买菜！"],
 				5: ["lao_nai_nai", "痘还在呢！抹了药，它长得更壮。"],

@@ -391,6 +391,7 @@ export default level(Level4123, () => {
 			},
 			voices: { boy1: "boy", boy3: "boy", dian_hua: "woman", gou: "animal", xiao_pang: "girl" },
 			lines: {
+				32: ["boy3", "真要改天？它今天就想来！"],
 				1: ["dian_hua", "您好，流浪狗之家！汤圆想去您家看看。"],
 				2: ["dian_hua", "今天方便吗？"],
 				18: ["gou", "汪！（床，归我。）"],

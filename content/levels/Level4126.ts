@@ -535,6 +535,8 @@ export default level(Level4126, () => {
 			},
 			voices: { nz: "woman", nainai: "oldWoman", fireman: "man" },
 			lines: {
+				24: ["nainai", "船锚？那是往下沉的！"],
+				23: ["nainai", "现在就跳？我孙子还没绑好！"],
 				1: ["nz", "九楼冒烟了！电梯不能坐，怎么下？"],
 				5: ["nainai", "姑娘！系上背带，捎上我孙子！"],
 				6: ["nainai", "帽子戴了，娃呢？！"],

@@ -325,6 +325,7 @@ export default level(Level4130, () => {
 			},
 			voices: { mst: "monster", nz: "woman" },
 			lines: {
+				22: ["mst", "这门会夹人！我最怕疼了！"],
 				1: ["mst", "我来应聘保姆！我最爱小孩……了！"],
 				13: effect("pour", "4130_water"),
 				14: effect("hit", "4130_wall"),

@@ -321,6 +321,7 @@ export default level(Level4132, () => {
 			},
 			voices: { jinlian: "woman", dalang: "man", dgr: "animal", cousin: "boy" },
 			lines: {
+				26: ["jinlian", "地毯最后铺！惊喜还没藏好！"],
 				1: ["jinlian", "他五分钟就到家！惊喜还没藏好！"],
 				2: ["jinlian", "幸好有花布，盖什么，像什么！"],
 				16: ["dalang", "咦？这是……给我的惊喜？我先出去重进！"],

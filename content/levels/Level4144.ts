@@ -314,6 +314,8 @@ export default level(Level4144, () => {
 			},
 			voices: { dazui: "oldWoman", nan: "man", nv: "woman" },
 			lines: {
+				34: ["nv", "最后再穿它！别的还没弄好！"],
+				33: ["nan", "裙子？我这肚子，拉链会哭的！"],
 				1: ["dazui", "楼上跳舞！楼下吹号！天天吵！"],
 				2: ["dazui", "我看，你俩今晚就去约会！"],
 				3: ["nv", "我？跟他？！"],

@@ -436,6 +436,8 @@ export default level(Level4155, () => {
 			},
 			voices: { ren: "oldWoman", left: "monster" },
 			lines: {
+				22: ["ren", "整盒给？会洒一手的！"],
+				21: ["ren", "整壶给？会烫着手的！"],
 				1: ["ren", "排好队，一只给一样！\n茶和奶，先倒杯里！"],
 				20: ["ren", "渴了的别急，奶奶先倒杯里！"],
 				4: ["ren", "都走啦？……明晚早点来啊。"],

@@ -256,6 +256,7 @@ export default level(Level4168, () => {
 			},
 			voices: { ye: "monster", nan: "man" },
 			lines: {
+				30: ["ye", "系着带子？我爪子短，拆不开！"],
 				1: ["nan", "救命！谁在下面？"],
 				2: ["ye", "我们。十位，拿号排队呢。"],
 				16: effect("phone", "4168_delivery"),

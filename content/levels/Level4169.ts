@@ -364,6 +364,7 @@ export default level(Level4169, () => {
 				nv7: "woman",
 			},
 			lines: {
+				43: ["nv5", "往石头上浇？会冒蒸汽的！"],
 				16: ["nv5", "刚凉一秒又烫了！得先让大家都凉快！"],
 				...Object.fromEntries(
 					FOR_ANYBODY.flatMap((one) => WOMEN.map((who) => [lineAbout(one, who), [who, SAID[one]]])),

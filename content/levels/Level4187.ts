@@ -296,6 +296,8 @@ export default level(Level4187, () => {
 				...Object.fromEntries(NAMES.map((name) => [name, "animal" as const])),
 			},
 			lines: {
+				24: ["nan", "开手电？蚊子最爱亮的！"],
+				23: ["nan", "一巴掌？打着的准是我自己！"],
 				1: ["nan", "睡觉！今晚谁也别吵我。"],
 				2: ["nan", "要咬就咬，别唱歌！"],
 				16: ["nan", "终于……安静了……"],

@@ -297,6 +297,7 @@ export default level(Level4204, () => {
 			},
 			voices: { gui: "ghost", nv: "woman" },
 			lines: {
+				34: ["gui", "乌、乌鸦？！我最怕它了！"],
 				1: ["nv", "抄近路回家，好黑呀……"],
 				2: ["gui", "呜——我是鬼！"],
 				3: ["nv", "谁家的床单掉了？我帮你叠好。"],

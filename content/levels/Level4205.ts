@@ -284,6 +284,7 @@ export default level(Level4205, () => {
 				nvzhu: "girl",
 			},
 			lines: {
+				39: ["nvzhu", "敲鼓？先醒的准是老师！"],
 				1: ["nvzhu", "上课啦！……有人听见吗？"],
 				2: ["nvzhu", "嘘！先别吵醒老师，不然全怪我这个班长！"],
 				8: ["nvzhu", "好！现在叫醒老师！"],

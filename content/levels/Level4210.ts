@@ -226,6 +226,7 @@ export default level(Level4210, () => {
 			},
 			voices: { nv1: "woman", nv2: "girl", nan: "man" },
 			lines: {
+				33: ["nv2", "鹦鹉？它什么都往外说！"],
 				1: ["nv1", "他来了！你中午吃了几个红薯？"],
 				2: ["nv2", "……六个。"],
 				3: ["nan", "咦？什么声音？"],

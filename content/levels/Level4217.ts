@@ -275,6 +275,7 @@ export default level(Level4217, () => {
 			},
 			voices: { nv: "woman", guai: "boy", jin_cha: "man" },
 			lines: {
+				34: ["nv", "灰瓶子？闻着更闷了……"],
 				1: ["nv", "电梯怎么停了？咦……什么味儿？"],
 				2: ["guai", "对不起，我一紧张就……噗。"],
 				28: ["nv", "安眠药？我睡着了，谁来喊救命？"],

@@ -309,6 +309,8 @@ export default level(Level4219, () => {
 			},
 			voices: { ma_ma: "woman", hai_zi: "boy" },
 			lines: {
+				48: ["hai_zi", "嘘！闹钟一碰就响！"],
+				47: ["hai_zi", "嘘！鼓一碰就响！"],
 				1: ["hai_zi", "嘘……妈妈忙了一天，刚睡着！"],
 				2: ["ma_ma", "睡得真香！……咦，屋子怎么也收拾好了？"],
 				18: ["ma_ma", "嘘……他也睡着了。站着睡的！"],

@@ -379,6 +379,7 @@ export default level(Level4221, () => {
 			speaker: "nv1",
 			voices: { nv1: "girl", nv2: "girl", nan1: "man", taster: "man" },
 			lines: {
+				26: ["nv1", "鞭炮下锅？农夫会听见的！"],
 				1: ["nv1", "嘘！窗外有人？……我先缩一缩！"],
 				2: ["nv1", "他把吃的全藏起来了！帮我翻出来，丢进锅里！"],
 				15: ["nv1", "汤好了！……糟糕，有人开门！"],

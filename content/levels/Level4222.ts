@@ -298,6 +298,7 @@ export default level(Level4222, () => {
 			},
 			voices: { girl: "woman", jiangshi: "ghost", "comes back": "ghost" },
 			lines: {
+				26: ["girl", "一吹，它的符就掉了！"],
 				1: ["girl", "谁半夜在楼上跳绳？……不是楼上！"],
 				20: ["girl", "还好它贴着符！符一掉，谁也拦不住！"],
 				21: ["girl", "生火？它冻了三百年，也想烤火呢！"],

@@ -313,6 +313,7 @@ export default level(Level4231, () => {
 			},
 			voices: { nv1: "woman", huangshang: "oldMan" },
 			lines: {
+				29: ["nv1", "还没藏好！皇上就在门外！"],
 				1: ["nv1", "我就捡了个蛋！\n它喷火？！"],
 				8: ["nv1", "烫烫烫！衣服着了！"],
 				14: ["huangshang", "朕才是真龙！……那它是谁？！"],

@@ -311,6 +311,7 @@ export default level(Level4240, () => {
 			},
 			voices: { nv1: "woman", guan_zhang: "oldMan" },
 			lines: {
+				22: ["nv1", "还没换完！馆长就在门外！"],
 				1: ["nv1", "我就闭了一下眼……这是谁干的？！"],
 				2: ["nv1", "地上有香蕉皮！馆长马上到，快换回来！"],
 				17: ["guan_zhang", "这是博物馆，还是动物园？！"],

@@ -264,6 +264,7 @@ export default level(Level4241, () => {
 			},
 			voices: { nv1: "woman", huangshang: "oldMan" },
 			lines: {
+				37: ["nv1", "还没暖和！皇上会冻成冰棍！"],
 				30: ["nv1", "这火是暖手的！木头上，先架口锅！"],
 				31: ["nv1", "一杯哪够两个人喝？要一壶！"],
 				32: ["nv1", "一壶茶倒冰上？一杯就化了！"],

@@ -215,6 +215,7 @@ export default level(Level4243, () => {
 			},
 			voices: { xinniang: "woman", xinlang: "man" },
 			lines: {
+				24: ["xinniang", "先别开！还没收拾好呢！"],
 				1: ["xinniang", "什么？接亲的不是下午吗？！"],
 				2: ["xinniang", "先别开门！给我五分钟！"],
 				15: ["xinlang", "对不起，走错门了……咦，老婆？"],

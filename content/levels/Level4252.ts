@@ -358,6 +358,9 @@ export default level(Level4252, () => {
 			},
 			voices: { nv: "woman", nan: "man" },
 			lines: {
+				28: ["nv", "这木头，怎么轻飘飘的？"],
+				27: ["nv", "红薯？吃多了会放炮的！"],
+				26: ["nv", "这根线在冒火花！"],
 				1: ["nv", "钥匙在家里，家在三楼。……爬！"],
 				17: effect("fart", "4252_rocket"),
 				18: effect("electric", "4252_wire"),

@@ -263,6 +263,7 @@ export default level(Level4256, () => {
 			},
 			voices: { nan: "boy", pilot: "boy", watcher: "woman", ma_ma: "woman" },
 			lines: {
+				20: ["nan", "闹钟？它一响，妈妈就来！"],
 				1: ["nan", "暑假作业还有六本……我要飞走！"],
 				2: ["nan", "听见脚步声就别动，妈妈会来看！"],
 				3: ["watcher", "你在干什么？！再加两本！"],

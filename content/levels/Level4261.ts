@@ -318,6 +318,8 @@ export default level(Level4261, () => {
 			},
 			voices: { nan: "man", ping_wei: "oldWoman" },
 			lines: {
+				30: ["nan", "热的？她可是冰做的！"],
+				29: ["nan", "放大镜？太阳一照能点火！"],
 				1: ["nan", "我雕了三个月！评委十分钟后到！"],
 				28: ["nan", "别管我，先盖她！"],
 				4: ["nan", "评委老师，请看！——"],

@@ -205,6 +205,7 @@ export default level(Level4270, () => {
 			},
 			voices: { nan: "man", nv: "woman" },
 			lines: {
+				26: ["nan", "汉堡？……你是来帮谁的？"],
 				1: ["nan", "就吃一口夜宵，明天再减肥……"],
 				13: ["nan", "我不吃了，我去睡觉！"],
 				14: effect("pop", "4270_try"),

@@ -353,6 +353,8 @@ export default level(Level4272, () => {
 			},
 			voices: { nan1: "monster", nan2: "man", nv: "woman" },
 			lines: {
+				30: ["nv", "它学谁的声音，谁就来！"],
+				29: ["nv", "蜂蜜后面，怎么嗡嗡响？"],
 				1: ["nan1", "呜嘎！用力！……这车怎么不走？"],
 				20: ["nan1", "什么都有了！还缺什么？"],
 				21: effect("roar", "4272_tiger"),

@@ -252,6 +252,7 @@ export default level(Level4290, () => {
 			},
 			voices: { nan: "monster", nv: "woman" },
 			lines: {
+				25: ["nv", "他都喷火了，还加辣？"],
 				1: ["nan", "我说“变态辣”，你怎么真给啊！呼——！"],
 				4: ["nan", "不辣了！……老板，再来一份！"],
 				8: effect("splash", "4290_scoop"),

@@ -40,6 +40,7 @@ export class Level2005 extends MapStepFrame {
 		}),
 		cat: right(7, "idle2"),
 		"cat>ye_ye": losing(8, "idle3", {
+			warns: 27,
 			needs: ["cat"],
 			after: [
 				front("nai_nai", "lao_liu", "kid", "cat"),

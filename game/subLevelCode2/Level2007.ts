@@ -35,6 +35,7 @@ export class Level2007 extends MapStepFrame {
 		}),
 		"ye_zi>rou": does(hide("rou")),
 		"rou>sang_shi": losing(17, "idle4", {
+			warns: 33,
 			begins: [hide("rou"), wear("sang_shi", "rou")],
 			when: () => !this.given.has("ling_zhi>sang_shi"),
 			after: [once("ye_ye", "idle4")],
@@ -51,7 +52,7 @@ export class Level2007 extends MapStepFrame {
 			needs: ["ren_yu_tou", "ren_yu_tui"],
 			notYet: 21,
 		}),
-		"yao_shui>ye_ye": losing(5, "idle4"),
+		"yao_shui>ye_ye": losing(5, "idle4", { warns: 34 }),
 		"ye_zi>ye_ye": right(6, "idle3"),
 	});
 	protected follows = [

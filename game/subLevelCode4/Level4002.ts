@@ -26,7 +26,7 @@ export class Level4002 extends ItemTableFrame {
 		fengmi: right(11, "4002_11", { effID: 21 }),
 		liubingxie: right(10, "4002_10", { begins: [show("skates")], after: [hide("skates")] }),
 		lajidai: right([13, 18], "move3", { appears: ["lajitong"] }),
-		toubao: losing(12, "move3", { after: [loop("lpNode", "sleeps")] }),
+		toubao: losing(12, "move3", { warns: 24, after: [loop("lpNode", "sleeps")] }),
 		tanzi: opens("tanzi"),
 		guizi: opens("guizi"),
 		lajitong: opens("lajitong"),

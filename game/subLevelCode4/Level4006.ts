@@ -67,6 +67,7 @@ export class Level4006 extends ItemTableFrame {
 		const warms = now(() => [write("heatLabel", `温度：${-100 + 10 * ++this.heat}度`)]);
 		return right(line, "shivers", {
 			safeAfter: ["xiangzi1"],
+			warns: 26,
 			early: [warms, loop("girl", "shock"), say(19)],
 			...more,
 			before: [warms],

@@ -21,6 +21,7 @@ export class Level4013 extends MapStepFrame {
 		paper: right(8, "4013_8_1"),
 		"third tea": right(14, "4013_3_1", { before: [hide("Touch/tea")] }),
 		work: right(10, "4013_11", {
+			warns: 18,
 			safeAfter: 8,
 			early: [
 				loop("nan", "4013_12"),

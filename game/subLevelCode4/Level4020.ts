@@ -21,7 +21,7 @@ export class Level4020 extends MapStepFrame {
 		dog: works(9),
 		neighbour: works(10, { appears: ["hammer"] }),
 		rider: works(11, { appears: ["phone"] }),
-		boss: losing(12, "pleased", { after: [once("boss", "4020_12")] }),
+		boss: losing(12, "pleased", { warns: 15, after: [once("boss", "4020_12")] }),
 		blind: does(hide("blind")),
 		till: does(hide("till")),
 		phone: does(hide("phone")),

@@ -35,6 +35,7 @@ export class Level4022 extends WayFrame {
 		boliping1: this.piece(14, { appears: ["bingxiang"] }),
 		eyu1: this.piece(15, { appears: ["rou1>eyu"] }),
 		rou1: losing(3, undefined, {
+			warns: 24,
 			appears: ["bingxiang"],
 			until: ["rou1>eyu"],
 			// He gives it to her from the other bank.
@@ -46,6 +47,7 @@ export class Level4022 extends WayFrame {
 			],
 		}),
 		futou: losing(2, "shock", {
+			warns: 25,
 			begins: [hide("way", "rails"), show("broken rails"), wait(0.6), loop("girl", "shock")],
 			from: { figure: "ss_futou", wears: "futou" },
 			effID: 20,

@@ -45,6 +45,7 @@ export class Level4023 extends WayFrame {
 		wazi: this.piece(9, { from: { figure: "nv", wears: "wazi" } }),
 		gou: this.piece(10),
 		baoziSpine: losing(19, undefined, {
+			warns: 41,
 			when: () => !this.given.has("tiegun>baoziSpine"),
 			begins: [
 				sound("scream"),

@@ -23,6 +23,7 @@ export class Level4025 extends WayFrame {
 		daoju_shu_zhi: this.piece(10),
 		daoju_tou_fa: this.piece(11, { from: { figure: "guang_tou", wears: "tou_fa" } }),
 		daoju_gu_tou: this.piece(12, {
+			warns: 26,
 			safeAfter: ["daoju_guai_zhang>lao_hu"],
 			early: [
 				sound("4025_7"),

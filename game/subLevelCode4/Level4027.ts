@@ -21,7 +21,7 @@ export class Level4027 extends ItemTableFrame {
 		dc: right(9, "4027_9", { appears: ["guizi"] }),
 		mglj: right(10, "4027_10", { appears: ["tlj>xiong"] }),
 		px: right(11, "4027_11", { appears: ["ljj>qingwa"] }),
-		tlj: losing(12, "4027_14"),
+		tlj: losing(12, "4027_14", { warns: 21 }),
 		shubao: unzips("shubao"),
 		guizi: opens("guizi"),
 		"tlj>xiong": { answerId: 0, spineAnim: "eats", speakId: 16, rest: "sleeps" },

@@ -20,7 +20,7 @@ export class Level4033 extends WayFrame {
 		telescope: this.piece(8),
 		baguetteBread: this.piece(9),
 		scarf: this.piece(10, { appears: ["xiangzi"] }),
-		balloon: losing(13, "4033_13", { skin: "balloon", before: [hide("rail", "fingers")] }),
+		balloon: losing(13, "4033_13", { warns: 17, skin: "balloon", before: [hide("rail", "fingers")] }),
 		xiangzi: opens("xiangzi"),
 	});
 	protected closing = [

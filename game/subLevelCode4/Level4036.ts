@@ -40,6 +40,7 @@ export class Level4036 extends ItemTableFrame {
 		nailao: right(4, undefined, { appears: ["dao>ru"] }),
 		// The socks have hung on it.
 		mogu0: losing(23, undefined, {
+			warns: 31,
 			before: [meanwhile(moveTo("Touch/wazi", 0.2, { y: 250 })), turn("hanbao1"), loop("nv", "sickened")],
 		}),
 		wazi: does(sound("yes"), say(29)),

@@ -55,7 +55,7 @@ export class Level4039 extends MapStepFrame {
 		wei_sheng_jian_1: right(11, undefined, reveals("wei_sheng_jian")),
 		chuang_lian_1: right(12, undefined, reveals("chuang_lian")),
 		fang_jian_1: right(13, undefined, reveals("fang_jian")),
-		men: right(14, "idle2", { safeAfter: DOOR_OPENS, early: [...goOut("4039_15"), say(17)] }),
+		men: right(14, "idle2", { warns: 28, safeAfter: DOOR_OPENS, early: [...goOut("4039_15"), say(17)] }),
 		chuang_dan: does(start("chuang", "idle2"), swap("chuang_dan", "xiang_zi")),
 	});
 	protected closing = [

@@ -26,6 +26,7 @@ export class Level4054 extends SpotTableFrame {
 		// A hand on the door changes nothing too early, but the bell does: it can be heard outside.
 		knock: right(13, "idle2", { spineName: "door", answerId: 12, either: true, needs: 11, notYet: 21 }),
 		bell: right(13, "idle2", {
+			warns: 26,
 			spineName: "door",
 			answerId: 12,
 			either: true,

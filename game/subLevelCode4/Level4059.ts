@@ -54,6 +54,7 @@ export class Level4059 extends ItemTableFrame {
 		gui_zi: opens("gui_zi"),
 		necktie: right(10, "4059_9", { skin: "necktie", needs: ["qiqiu"], notYet: 9, appears: ["gui_zi"] }),
 		ok: {
+			warns: 33,
 			...does(...this.toSchool),
 			spineName: undefined,
 			safeAfter: 8,

@@ -19,6 +19,7 @@ export class Level4064 extends ItemTableFrame {
 		videoGame: right(13, "4064_10"),
 		mirror: right(14, "4064_11"),
 		zuoye: right(undefined, "4064_12", {
+			warns: 18,
 			safeAfter: 11,
 			early: [
 				turn("zuoye"),

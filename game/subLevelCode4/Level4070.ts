@@ -33,11 +33,12 @@ export class Level4070 extends ItemTableFrame {
 		...this.belongs("shoutao", "nv", 16),
 		...this.belongs("mao", "nan", 18),
 		"tuzi>nv": right(21, "4070_tuzi", {
+			warns: 29,
 			safeAfter: 9,
 			early: [wear("nv", "early"), say(23), wait(0.6)],
 			skin: "tuzi",
 		}),
-		"tuzi>nan": losing(20, "4070_lose", { after: [loop("nv", "4070_gone"), say(28)] }),
+		"tuzi>nan": losing(20, "4070_lose", { warns: 31, after: [loop("nv", "4070_gone"), say(28)] }),
 	});
 	protected closing = [
 		// Packed for the way home, and as alike as ever.

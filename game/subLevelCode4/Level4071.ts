@@ -40,7 +40,7 @@ export class Level4071 extends ItemTableFrame {
 			when: () => this.count === 3,
 			begins: [hide("rings4"), loop("ren4", "right")],
 		}),
-		jb: losing(12, undefined, { when: () => this.isKnown() }),
+		jb: losing(12, undefined, { warns: 25, when: () => this.isKnown() }),
 	});
 	readonly refusals = { "jb>": 24, baojing: 18, xian: 19, ren1: 19, ren2: 19, ren3: 19, ren4: 19 };
 	// The last one isn't to be told anything.

@@ -31,6 +31,7 @@ export class Level4072 extends MapStepFrame {
 		clock: stares(10),
 		quilt: UNDER_THE_QUILT,
 		door: right(undefined, "idle2", {
+			warns: 22,
 			safeAfter: 9,
 			early: [
 				hide("peeping", "paws"),

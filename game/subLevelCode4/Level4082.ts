@@ -19,7 +19,7 @@ export class Level4082 extends ItemTableFrame {
 		xiangzi: this.step(15),
 		maozi: right(5, "idle2", { skin: "maozi", rest: "veiled" }),
 		bed: this.step(16),
-		ciwei: losing(7, "4082_7", { effID: 1001, begins: [moveBy("nan", 0.5, { y: 41 })] }),
+		ciwei: losing(7, "4082_7", { warns: 18, effID: 1001, begins: [moveBy("nan", 0.5, { y: 41 })] }),
 	});
 	protected intro = [say(1), say(2)];
 	protected closing = [

@@ -28,7 +28,7 @@ export class Level4083 extends ItemTableFrame {
 				moveTo("nv", 0.8, { x: 225 }),
 			],
 		}),
-		saw: losing(4, "4083_11"),
+		saw: losing(4, "4083_11", { warns: 26 }),
 	});
 	protected follows = [
 		following(

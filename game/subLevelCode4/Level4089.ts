@@ -14,6 +14,7 @@ export class Level4089 extends SpotTableFrame {
 		11: right(13, ["4089_9", "idle"], { spineName: "nv", skin: "shou" }),
 		12: right(14, "idle2", { spineName: "dianshi" }),
 		13: right(undefined, undefined, {
+			warns: 26,
 			spineName: "nan",
 			safeAfter: 12,
 			early: [...this.massage("scallions"), say(15)],

@@ -51,6 +51,7 @@ export class Level4099 extends MapStepFrame {
 		window: turned(11, { appears: ["shutter"] }),
 		jgb: turned(12, { appears: ["ear"] }),
 		men: right(undefined, "idle2", {
+			warns: 29,
 			safeAfter: 10,
 			early: [
 				hear(17),

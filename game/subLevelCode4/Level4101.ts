@@ -59,6 +59,7 @@ export class Level4101 extends StepTableFrame {
 		chuizi: right(14, undefined, { begins: [turn("dong")], appears: ["gui_men"] }),
 		shouji: right(15, "4101_13", { effID: 1002 }),
 		men: right(undefined, undefined, {
+			warns: 37,
 			safeAfter: 13,
 			begins: this.opensDoor,
 			early: [

@@ -5,7 +5,7 @@ const tool = toolsOf(4102);
 
 export const TOOLS_4102 = toolTable({
 	小刀: tool(6, "jiao_sipi", ["剃刀", "抹布"], { notYet: [14, 19] }),
-	高跟鞋: tool(11, "jiao_sipi", [], { safeAfter: 10 }),
+	高跟鞋: tool(11, "jiao_sipi", [], { warns: 20, safeAfter: 10 }),
 	剃刀: tool(4, "jiao_jiaomao"),
 	刮刀: tool(7, "jiao_sipi", ["小刀"], { notYet: 15 }),
 	剔甲器: tool(2, "jiao_zhijia", ["指甲剪"], { notYet: 12 }),
@@ -13,7 +13,7 @@ export const TOOLS_4102 = toolTable({
 	指甲剪: tool(1, "jiao_zhijia", [], { effID: 1002 }),
 	镊子: tool(8, "jiao_nongbao", [], { speakId: 17 }),
 	锉刀: tool(3, "jiao_zhijia", ["剔甲器"], { effID: 1003, notYet: 13 }),
-	药膏: tool(10, "jiao_nongbao", ["镊子"], { safeAfter: ["针刺"], notYet: 16 }),
+	药膏: tool(10, "jiao_nongbao", ["镊子"], { warns: 21, safeAfter: ["针刺"], notYet: 16 }),
 	抹布: tool(5, "jiao_sipi"),
 });
 

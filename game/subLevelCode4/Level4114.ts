@@ -13,7 +13,7 @@ export const TOOLS_4114 = toolTable({
 	刮眉刀: tool(4, "lian", ["花洒"]),
 	润唇膏: tool(7, "lian", ["剃刀"]),
 	剪刀: tool(1, "toufa"),
-	西装: tool(15, "lian", [], { safeAfter: 14 }),
+	西装: tool(15, "lian", [], { warns: 43, safeAfter: 14 }),
 	花洒: tool(3, "toufa", ["泡泡球"], { notYet: 41 }),
 	修剪器: tool(8, "bizi", ["润唇膏"]),
 	泡泡球: tool(2, "toufa", ["剪刀"]),

@@ -6,7 +6,7 @@ const tool = toolsOf(4115);
 export const TOOLS_4115 = toolTable({
 	口红: tool(12, "zui"),
 	眼影盘: tool(10, "yan", ["睫毛夹"], { notYet: 8 }),
-	衣服: tool(14, "fa", [], { safeAfter: 13 }),
+	衣服: tool(14, "fa", [], { warns: 15, safeAfter: 13 }),
 	粉扑: tool(5, "lian"),
 	沐浴球: tool(1, "lian"),
 	精华: tool(4, "doudou", ["药膏"], { notYet: 6 }),

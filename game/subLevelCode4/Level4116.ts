@@ -46,8 +46,8 @@ export class Level4116 extends MapStepFrame {
 			from: { figure: "chuang", full: "idle2", empty: "idle3" },
 		}),
 		eggs: excuse("eggs", [20, 13]),
-		buns: losing([14, 15], "gets buns", { appears: ["thermometer", "umbrella"] }),
-		scissors: losing([16, 17], "gets scissors"),
+		buns: losing([14, 15], "gets buns", { warns: 33, appears: ["thermometer", "umbrella"] }),
+		scissors: losing([16, 17], "gets scissors", { warns: 34 }),
 		"scissors>xn": does(once("xn", "4116_7"), loop("xn", "idle")),
 		quilt: does(hide("quilt", "tail")),
 		// Whoever pulls at it wants the cat.

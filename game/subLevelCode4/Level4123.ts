@@ -35,6 +35,7 @@ export class Level4123 extends SpotTableFrame {
 			begins: [moveTo("btn", 0.4, { y: -1100 }), unseen(hide("bj1"), show("Touch"))],
 		}),
 		no: losing([3, 4], undefined, {
+			warns: 32,
 			when: () => !this.given.has("yes"),
 			begins: [moveTo("btn", 0.4, { y: -1100 }), unseen(show("lose"))],
 		}),

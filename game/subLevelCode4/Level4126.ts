@@ -80,6 +80,7 @@ export class Level4126 extends MapStepFrame {
 		kite: way("kite", 2, 3, "dangles"),
 		octopus: way("octopus", 3, 4, "climbs", { appears: ["men"] }),
 		hat: way("hat", 4, 8, "dangles", {
+			warns: 23,
 			needs: 3,
 			safeAfter: ["baby"],
 			early: [say(6), loop("nz", "forgets"), ...falls(5)],
@@ -100,11 +101,7 @@ export class Level4126 extends MapStepFrame {
 			early: [loop("nz", "isClimbed"), say(21, 7)],
 		},
 		bei_dai: { answerId: 0, spineName: "nainai", skin: "carrier", needs: 3, speakId: 15 },
-		anchor: losing(17, "by anchor", {
-			needs: 7,
-			notYet: 20,
-			after: falls(1),
-		}),
+		anchor: losing(17, "by anchor", { warns: 24, needs: 7, notYet: 20, after: falls(1) }),
 		men: opens("men"),
 		// Who lays it down there first has thought of it himself.
 		"mattress>yard": way("mattress", 8, 12, "sits", {

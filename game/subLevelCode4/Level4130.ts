@@ -51,7 +51,7 @@ export class Level4130 extends MapStepFrame {
 		fish: { ...does(wear("mao", "free"), loop("mao", "eats")), spineName: "" },
 		plunger: { ...does(hear(19), once("ma_tong", "opens"), loop("ma_tong", "open")), spineName: "" },
 		gui_zi: opens("gui_zi"),
-		men: losing(12, "hurt", { begins: [lookAt("both"), hear(18)] }),
+		men: losing(12, "hurt", { warns: 22, begins: [lookAt("both"), hear(18)] }),
 	});
 	/** Its face is the last thing that anybody trusts. */
 	protected follows = [

@@ -48,6 +48,7 @@ export class Level4132 extends MapStepFrame {
 		ball2: ball(2),
 		ball3: { ...ball(3), appears: ["banner"] },
 		floor: turned(15, {
+			warns: 26,
 			answerId: 12,
 			safeAfter: 11,
 			early: [

@@ -48,8 +48,9 @@ export class Level4144 extends MapStepFrame {
 		"hat>nv": this.spoils("hat", "nv", 18, "lipstick"),
 		"suit>nan": this.suits("suit", "nan", 19, { appears: ["hat"] }),
 		"suit>nv": this.spoils("suit", "nv", 20, "hat"),
-		"dress>nan": losing(21, "dress", { appears: ["suit"] }),
+		"dress>nan": losing(21, "dress", { warns: 33, appears: ["suit"] }),
 		"dress>nv": right(22, "dress", {
+			warns: 34,
 			begins: [hide("nv/high heels")],
 			skin: "dress",
 			appears: ["suit"],

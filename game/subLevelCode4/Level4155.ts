@@ -48,8 +48,8 @@ export class Level4155 extends MapStepFrame {
 		drawer: opens("drawer"),
 		"kettle>cup": does(hear(18), hide("cup")),
 		"pot>mug": does(hear(18), hide("mug")),
-		kettle: losing(3, "shakes", { begins: [hear(18), loop("ren", "shocked")] }),
-		pot: losing(2, "shakes", { begins: [hear(18), loop("ren", "shocked")] }),
+		kettle: losing(3, "shakes", { warns: 21, begins: [hear(18), loop("ren", "shocked")] }),
+		pot: losing(2, "shakes", { warns: 22, begins: [hear(18), loop("ren", "shocked")] }),
 	});
 	/** Whoever has emptied the tray looks at the rack. */
 	protected follows = [

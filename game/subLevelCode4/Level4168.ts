@@ -69,7 +69,7 @@ export class Level4168 extends MapStepFrame {
 		onion: this.sends("onion", 12),
 		balloons: right(14, "holds", { spineName: "nan", needs: 10, notYet: 21, appears: ["cloud"] }),
 		bow: does(hide("bow", "Touch/closed gift")),
-		"closed gift": losing(15, "gets gift"),
+		"closed gift": losing(15, "gets gift", { warns: 30 }),
 		cloud: does(moveBy("cloud", 0.4, { x: 190 })),
 	});
 	protected follows = [

@@ -92,7 +92,7 @@ export class Level4169 extends ItemTableFrame {
 			needs: ["chuang_1"],
 			notYet: 40,
 		},
-		"pshui>lu_zi": losing(10, "idle3", { before: [show("steam")] }),
+		"pshui>lu_zi": losing(10, "idle3", { warns: 43, before: [show("steam")] }),
 		shui: right(undefined, "idle4169_10", { spineName: "nv7", skin: "drenched", appears: ["pshui"] }),
 		chuang_1: right(11, "idle2", { spineName: "chuang_1", rest: "idle2" }),
 		men: right(12, "idle2", {

@@ -36,6 +36,7 @@ export class Level4178 extends MapStepFrame {
 		homework: gift(9),
 		bear: gift(10),
 		game: losing(22, undefined, {
+			warns: 35,
 			begins: [hear(28), show("yx_play")],
 			after: [
 				once("yx_play", "idle"),
@@ -46,6 +47,7 @@ export class Level4178 extends MapStepFrame {
 			],
 		}),
 		pick: losing(undefined, undefined, {
+			warns: 36,
 			begins: [saying("js", "idle4178_13", 30)],
 			after: [show("13keng"), saying("js", "gloats", 23)],
 		}),

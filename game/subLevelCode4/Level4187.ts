@@ -17,8 +17,8 @@ export class Level4187 extends ItemTableFrame {
 		hua: leaves("nv7", 13),
 		frog: leaves("nv8", 14),
 		score: leaves("nv9", 15),
-		szj: losing(3, "4187_2", { spineName: "nan" }),
-		flashlight: losing(6, "4187_5", { spineName: "nan", before: [show("swarm")] }),
+		szj: losing(3, "4187_2", { warns: 23, spineName: "nan" }),
+		flashlight: losing(6, "4187_5", { warns: 24, spineName: "nan", before: [show("swarm")] }),
 	});
 	protected intro = [
 		loop("nan", "4187_14"),

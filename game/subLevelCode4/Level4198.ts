@@ -31,7 +31,7 @@ export class Level4198 extends SpotTableFrame {
 		zzch: right(10, "idle3", { spineName: "chuang_hu", needs: ["chuanghu"], notYet: 14 }),
 		nvhaiOver: right(11, "4198_11", { spineName: "nv", appears: 8 }),
 		zhizhuwang: { ...does(turn("zhu_wang_1")), speakId: 18 },
-		yigui: losing(12, "4198_13", { spineName: "nv", begins: [turn("yigui_1")] }),
+		yigui: losing(12, "4198_13", { warns: 19, spineName: "nv", begins: [turn("yigui_1")] }),
 	});
 	readonly refusals = { "zhizhuwang>lao_shu": 15, "zhizhuwang>di_ban_1": 16, "zhizhuwang>chuang_hu": 17 };
 	protected closing = [inTheDark(show("4198_14")), start("nv", "4198_13"), say(13)];

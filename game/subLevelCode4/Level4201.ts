@@ -30,7 +30,7 @@ export class Level4201 extends ItemTableFrame {
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nv", {
 		gangling: right(2, "4201_2", { effID: 1004 }),
 		nvhsheng: right(3, "4201_3", { either: true, reply: 4 }),
-		jinmoqiang: losing(5, "4201_4", { begins: [show("sha_fa")] }),
+		jinmoqiang: losing(5, "4201_4", { warns: 33, begins: [show("sha_fa")] }),
 		erji: right(6, "4201_5", {
 			spineName: "nan",
 			from: { figure: "nv", wears: "erji" },
@@ -43,7 +43,7 @@ export class Level4201 extends ItemTableFrame {
 			rest: "4201_6",
 		}),
 		nvshengbao: right(9, "4201_7", { reply: 10 }),
-		hanbao: losing(11, "4201_8"),
+		hanbao: losing(11, "4201_8", { warns: 34 }),
 		scarf: right(12, "4201_9", { reply: 13 }),
 		jiaodai: right(14, "4201_10", { reply: 15 }),
 		lajidai: right(16, "4201_11", { skin: "dai_zi" }),

@@ -47,10 +47,12 @@ export class Level4202 extends ItemTableFrame {
 			before: [relax, moveTo("nv", 0.4, { y: -420 }), hide("nv")],
 		}),
 		shouji: losing(19, "4202_13", {
+			warns: 32,
 			effID: 18,
 			after: [loop("nv", "caught"), this.finds(20, 13)],
 		}),
 		qiqiuz: losing(12, "4202_12", {
+			warns: 33,
 			before: [show("jia/qiqiu"), wait(0.4), moveTo("jia", 1.2, { y: 1100 })],
 			after: [this.finds(21, 21)],
 		}),

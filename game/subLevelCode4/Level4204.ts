@@ -49,6 +49,7 @@ export class Level4204 extends ItemTableFrame {
 		yun: right(15, "4204_11", { begins: [meanwhile(moveTo("wu_yun", 0.8, { x: MOON }), show("an"))] }),
 		cao: does(aside("latch"), turn("cao")),
 		wuya: losing(16, "4204_12", {
+			warns: 34,
 			begins: [hide("guo_shi"), hearOut(26)],
 			after: [loop("nv", "4204_12"), say(27)],
 		}),

@@ -64,6 +64,7 @@ export class Level4205 extends ItemTableFrame {
 			begins: [hearOut(12)],
 		}),
 		drum: losing(9, ["4205_8", "idle4205_8"], {
+			warns: 39,
 			spineName: "4shuijiao",
 			begins: [hear(14)],
 			after: [loop("laoshi", "idle2_nu"), wait(0.5), say(10), once("nvzhu", "idle4205_8")],

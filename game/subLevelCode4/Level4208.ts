@@ -38,7 +38,7 @@ export class Level4208 extends ItemTableFrame {
 			begins: [loop("nan", "idle2")],
 			before: [hearOut(12)],
 		},
-		cheese: losing(14, "smells", { spineName: "", begins: [loop("nan", "idle4")] }),
+		cheese: losing(14, "smells", { warns: 23, spineName: "", begins: [loop("nan", "idle4")] }),
 	});
 	protected closing = [
 		// The grandmother and her neighbour sit up, and all readers are in the last picture.

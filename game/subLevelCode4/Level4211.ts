@@ -36,7 +36,11 @@ export class Level4211 extends ItemTableFrame {
 		maozi: tied(13, "piao_mao_zi", { from: { figure: "nv1", wears: "mao_zi" } }),
 		shuiping: tied(14, "piao_ping_zi"),
 		xiangshui: losing(17, "4211_12", { effID: 20, warns: 26, after: [say(18), grab("nv2")] }),
-		dengpan: losing(undefined, "4211_13", { begins: [hearOut(21), show("4211_14")], after: [say(24)] }),
+		dengpan: losing(undefined, "4211_13", {
+			warns: 28,
+			begins: [hearOut(21), show("4211_14")],
+			after: [say(24)],
+		}),
 		// He floats as well, but nobody dares.
 		nan: remark(25),
 	});

@@ -86,8 +86,8 @@ export class Level4215 extends ItemTableFrame {
 				meanwhile(say(24)),
 			],
 		},
-		wazi: losing(17, "4215_12"),
-		youyongquanBuhuai: losing(16, "4215_13"),
+		wazi: losing(17, "4215_12", { warns: 27 }),
+		youyongquanBuhuai: losing(16, "4215_13", { warns: 28 }),
 	});
 	protected closing = [
 		loop("yao_guai", "idle"),

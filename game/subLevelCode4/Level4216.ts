@@ -44,6 +44,7 @@ export class Level4216 extends ItemTableFrame {
 		anniu: right(17, "4216_10", { before: [sound("clock")] }),
 		sb: right(18, "4216_11"),
 		CO2: losing(19, "4216_12", {
+			warns: 27,
 			effID: 24,
 			reply: 20,
 			after: [

@@ -31,6 +31,7 @@ export class Level4217 extends ItemTableFrame {
 		anniu: right(18, "4217_10", { reply: 19, before: [meanwhile(moveBy("feng_shan", 6, { angle: 3600 }))] }),
 		sb: right(20, "4217_11", { reply: 21 }),
 		CO2: losing(23, "4217_13", {
+			warns: 34,
 			begins: [meanwhile(moveTo("nv", 1, { x: -170, y: -172, scale: 0.95 })), show("more")],
 		}),
 		anmianyao: losing(22, "4217_12", { warns: 28 }),

@@ -42,8 +42,8 @@ export class Level4219 extends ItemTableFrame {
 		butter: quiet(8, 11, { begins: [start("dian_shi_gui", "idle2")] }),
 		hua: quiet(9, 12, boxed("hua")),
 		dianshi: quiet(10, 14, { begins: [start("dian_shi", "idle2")] }),
-		zhongluo: losing(3, "4219_13", { effID: 13, ...wakes("zhongluo") }),
-		naozhong: losing(4, "4219_14", { effID: 15, ...wakes("naozhong") }),
+		zhongluo: losing(3, "4219_13", { warns: 47, effID: 13, ...wakes("zhongluo") }),
+		naozhong: losing(4, "4219_14", { warns: 48, effID: 15, ...wakes("naozhong") }),
 	});
 	protected closing = [
 		hide("deep sleep"),

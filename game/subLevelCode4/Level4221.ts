@@ -41,6 +41,7 @@ export class Level4221 extends MapStepFrame {
 		salt: good("salt", 13, "cupboard"),
 		ginger: good("ginger", 14, "blue cloth"),
 		firecracker: losing(21, undefined, {
+			warns: 26,
 			begins: [
 				hear(18),
 				show("boom"),

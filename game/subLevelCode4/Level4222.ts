@@ -33,7 +33,7 @@ export class Level4222 extends ItemTableFrame {
 		}),
 		"11chuanglian": remark(25),
 		huopen: losing(15, "4222_12", { warns: 21 }),
-		chuifengji: losing(16, "4222_13", { effID: 12, begins: [dress("jiangshi", "free")] }),
+		chuifengji: losing(16, "4222_13", { warns: 26, effID: 12, begins: [dress("jiangshi", "free")] }),
 	});
 	protected follows = [following(9, swap("11chuanglian", "11chuanglian1"))];
 	protected closing = [

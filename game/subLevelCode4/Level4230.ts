@@ -45,6 +45,7 @@ export class Level4230 extends SpotTableFrame {
 		11: repaired(11, "zhuo_zi"),
 		12: repaired(12, "nv2"),
 		13: {
+			warns: 29,
 			answerId: 13,
 			spineName: "men",
 			safeAfter: 12,

@@ -43,6 +43,7 @@ export class Level4231 extends SpotTableFrame {
 			begins: [hide("long")],
 		}),
 		13: right(19, "idle2", {
+			warns: 29,
 			spineName: "men",
 			safeAfter: 11,
 			early: [

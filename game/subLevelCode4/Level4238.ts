@@ -44,6 +44,7 @@ export class Level4238 extends ItemTableFrame {
 		xiezhuang: right(5, "idle4238_5", { spineName: "js4", skin: "xiezhuang", rest: "idle4238_5" }),
 		lipstick: { answerId: 0, spineName: "js5", skin: "lipstick", spineAnim: "idle4238_6_1", speakId: 12 },
 		shouji: right(6, "idle4238_6", {
+			warns: 33,
 			spineName: "js5",
 			rest: "idle4238_6",
 			safeAfter: ["lipstick"],

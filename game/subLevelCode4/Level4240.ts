@@ -24,6 +24,7 @@ export class Level4240 extends SpotTableFrame {
 		12: right(14, "4240_13", { spineName: "nv1", skin: "mao_zi" }),
 		13: right(15, "4240_14", { spineName: "nv1", skin: "yi_fu", effID: 20 }),
 		14: right(16, "idle2", {
+			warns: 22,
 			spineName: "men",
 			safeAfter: 13,
 			early: [

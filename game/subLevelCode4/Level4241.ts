@@ -54,6 +54,7 @@ export class Level4241 extends SpotTableFrame {
 		12: right(14, "4241_13", { spineName: "nv1", skin: "shou" }),
 		13: right(15, "4241_14", { spineName: "nv1", skin: "yifu" }),
 		14: right(16, "idle2", {
+			warns: 37,
 			spineName: "men",
 			safeAfter: 13,
 			early: [

@@ -22,6 +22,7 @@ export class Level4242 extends SpotTableFrame {
 		),
 		11: right(13, "4242_12", { spineName: "gui", skin: "yi_fu" }),
 		12: right(14, "4242_13", {
+			warns: 21,
 			spineName: "gui",
 			rest: "4242_13",
 			safeAfter: ["11"],

@@ -23,6 +23,7 @@ export class Level4243 extends SpotTableFrame {
 		10: right(12, "4243_11", { spineName: "xinniang", skin: "yi_fu" }),
 		11: right(13, "4243_12", { spineName: "xinniang", skin: "xie" }),
 		12: right(14, "idle2", {
+			warns: 24,
 			spineName: "men",
 			safeAfter: 11,
 			early: [

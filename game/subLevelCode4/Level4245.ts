@@ -57,7 +57,7 @@ export class Level4245 extends ItemTableFrame {
 		wastebasket: this.wears("wastebasket", 11),
 		snake: this.wears("snake", 12),
 		qiqiu: losing(13, "fears", { skin: "qiqiu", warns: 21 }),
-		dayi: losing([15, 14], "fears", { skin: "dayi" }),
+		dayi: losing([15, 14], "fears", { warns: 26, skin: "dayi" }),
 		luosidao: does(hide("lunzi")),
 		"look at lunzi": remark(22),
 	});

@@ -31,8 +31,8 @@ export class Level4247 extends ItemTableFrame {
 		ticket: this.goes(10, "likes", { appears: ["piao_jiao"], from: { figure: "nan", wears: "piao" } }),
 		xianhua: this.goes(11, "sees", { from: { figure: "nan", wears: "hua" } }),
 		lingshi: this.goes(12, "likes"),
-		hongbao: losing(13, "hates"),
-		hongbaodi: losing(18, "hates"),
+		hongbao: losing(13, "hates", { warns: 25 }),
+		hongbaodi: losing(18, "hates", { warns: 26 }),
 		piao_jiao: { answerId: 0, spineName: "nan", before: [hide("piao_jiao")], speakId: 19 },
 		...Object.fromEntries(this.line.map((one) => [`asks ${one}`, { ...remark(24), spineName: one }])),
 	});

@@ -41,11 +41,13 @@ export class Level4254 extends ItemTableFrame {
 			before: [sound("door"), hide("Touch/dianzuan"), show("suo")],
 		},
 		chuizi: losing(8, "idle5", {
+			warns: 18,
 			spineName: "nv",
 			when: this.isBesieged,
 			before: [sound("boom"), show("dong")],
 		}),
 		dianzuan: losing(9, "idle6", {
+			warns: 19,
 			spineName: "nv",
 			when: this.isBesieged,
 			before: [sound("boom"), moveBy("sill6", 0.3, { y: -90, angle: -80 })],

@@ -21,7 +21,7 @@ export class Level4256 extends WatchedTableFrame {
 		siwa: this.secret(right(13, "4256_11", { from: { figure: "nan", wears: "siwa" } })),
 		luo_xuan: remark(18),
 		bag: remark(19),
-		alarmClock: losing(14, "4256_12", { after: this.seen }),
+		alarmClock: losing(14, "4256_12", { warns: 20, after: this.seen }),
 	});
 	protected readonly asksFor = { siwa: 17 };
 	protected intro = [say(1, 2)];

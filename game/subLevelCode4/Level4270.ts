@@ -33,7 +33,7 @@ export class Level4270 extends ItemTableFrame {
 		fridge: remark(23),
 		"his shoes": remark(25),
 		// Nothing keeps him from it, not even a mask.
-		hanbao: losing(12, "4270_12", { before: [hide(landingOf("mianju"))] }),
+		hanbao: losing(12, "4270_12", { warns: 26, before: [hide(landingOf("mianju"))] }),
 	});
 	/** Whose shoes these could be isn't seen at first sight. */
 	protected follows = [

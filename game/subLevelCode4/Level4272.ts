@@ -24,8 +24,13 @@ export class Level4272 extends ItemTableFrame {
 		mubang: this.invents(12),
 		coconut: this.invents(14),
 		herb: this.invents(16, hear(22)),
-		honey: losing(18, "4272_18", { spineName: "nv", begins: APART, before: [show("mi_feng")] }),
-		yingwu: losing(19, "4272_19", { spineName: "nv", begins: APART, before: [hear(21), show("laohu")] }),
+		honey: losing(18, "4272_18", { warns: 29, spineName: "nv", begins: APART, before: [show("mi_feng")] }),
+		yingwu: losing(19, "4272_19", {
+			warns: 30,
+			spineName: "nv",
+			begins: APART,
+			before: [hear(21), show("laohu")],
+		}),
 	});
 	protected intro = [say(1), loop("nv", "warns"), say(25), loop("nv", "idle")];
 	readonly refusals = { nv: 26, nan2: 27, fang_lun: 28 };

@@ -25,8 +25,8 @@ export class Level4278 extends ItemTableFrame {
 		}),
 		coin: right(12, "4278_12", { appears: ["jiandao"] }),
 		megaphone: right(13, "4278_13"),
-		alarmClock: losing(18, "4278_14", { begins: [loop("nan", "wakes")] }),
-		firecracker: losing(14, "4278_15", { begins: [loop("nan", "wakes")] }),
+		alarmClock: losing(18, "4278_14", { warns: 22, begins: [loop("nan", "wakes")] }),
+		firecracker: losing(14, "4278_15", { warns: 23, begins: [loop("nan", "wakes")] }),
 	});
 	protected intro = [say(21, 1)];
 	protected closing = [

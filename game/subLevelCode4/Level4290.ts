@@ -39,7 +39,7 @@ export class Level4290 extends ItemTableFrame {
 		hua: right(3, "4290_11"),
 		rainCloud: right(20, "4290_12"),
 		xigua: right(21, "4290_13"),
-		pepper: losing(5, "4290_15"),
+		pepper: losing(5, "4290_15", { warns: 25 }),
 	});
 	protected closing = [
 		loop("nan", "4290_14"),

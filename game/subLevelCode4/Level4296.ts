@@ -39,8 +39,8 @@ export class Level4296 extends ItemTableFrame {
 		maobi: this.trick(18),
 		panzi: this.trick(20),
 		xiezi: this.trick(22),
-		firecracker: losing(24, "4296_30", { begins: BANG }),
-		yaowan: losing(25, "4296_31", { begins: [...BANG, show("hole")] }),
+		firecracker: losing(24, "4296_30", { warns: 31, begins: BANG }),
+		yaowan: losing(25, "4296_31", { warns: 32, begins: [...BANG, show("hole")] }),
 	});
 	protected intro = [say(1, 2)];
 	protected closing = [
