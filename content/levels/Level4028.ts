@@ -217,6 +217,7 @@ export default level(Level4028, () => {
 					.at(312, -304)
 					.scaled(0.78),
 				area("nai_nai_2", 312, -140, 150, 270),
+				area("arm", 444, -190, 130, 150),
 				riders[1],
 				person(
 					"ma_ma",
@@ -256,7 +257,11 @@ export default level(Level4028, () => {
 				ge_ge: { hint: "打游戏的哥哥缺个对手", says: [["ge_ge", "带娃？行，让他当我的对手！"]] },
 				ye_ye: { hint: "爷爷睡着了也能抱", says: [["ye_ye", "来，爷爷教你……打呼噜。"]] },
 				nai_nai: { hint: "奶奶力气大", says: [["nai_nai", "我抱一个，还能再抱一个！"]] },
-				nai_nai_2: { hint: "奶奶还有一只手", says: [["nai_nai", "一边一个，走路不偏！"]] },
+				nai_nai_2: {
+					onto: ["nai_nai_2", "arm"],
+					hint: "奶奶还有一只手",
+					says: [["nai_nai", "一边一个，走路不偏！"]],
+				},
 				yu_gang: { hint: "右边的鱼缸，娃能看一整天", says: [["yu_gang", "咕噜。（这条鱼怎么老盯着我？）"]] },
 				zzw: { hint: "右上角的蜘蛛网像张吊床", says: [["zzw", "我织的网，天生就是摇篮！"]] },
 				cat: { hint: "猫咪嘴上不愿意", says: [["cat", "喵。（一小时，两条鱼。）"]] },

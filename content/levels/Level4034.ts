@@ -1,7 +1,7 @@
 import { Level4034 } from "../../game/subLevelCode4/Level4034";
 import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
-import { cheer, fret, keeping, portrait, posing, pulledDown, shakeHead, shiver, shock } from "../kit/figures";
+import { cheer, fret, keeping, portrait, posing, pulledDown, shakeHead, shock } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
@@ -212,7 +212,6 @@ export default level(Level4034, () => {
 							"sets off": posing({ handL: [22, 132], handR: [92, 58] }, { face: "happy" }),
 							// What she brings leaves her face free.
 							idle_gan_ga: keeping(shock(), { handR: [84, 30] }),
-							freezes: shiver,
 						},
 						{
 							toufa1: { head: "woman-curly-hair" },
@@ -324,8 +323,8 @@ export default level(Level4034, () => {
 				418: ["ma_ma", "地上有面粉！别滑……哎哟！"],
 				422: ["ma_ma", "眼睛怎么黑了？没睡好？"],
 				424: ["ma_ma", "这包……装得下饺子吗？"],
-				4: ["ma_ma", "姑娘，冷不冷？不方便吧？"],
-				9: ["gong_gong", "先披三床被子，再吃饭。"],
+				4: ["ma_ma", "姑娘，要不……再回去换换？"],
+				9: ["gong_gong", "饺子给你留着，换好了再来！"],
 			},
 		}),
 	};

@@ -277,7 +277,7 @@ export default level(Level4044, () => {
 						["nv1", "……他们说，想点一首歌。"],
 					],
 				},
-				ta: { by: "tap", onto: "nanSpine", says: "别拽！硬拉我，我就抱紧浴缸！" },
+				ta: { by: "tap", onto: "nanSpine", says: "别碰我！越碰，我越抱紧浴缸！" },
 				yifu: { by: "tap", says: [["nv1", "不给！他一擦干，又能接着唱。"]] },
 				huatong: { by: "tap", says: "话筒？长手上了，拔不下来！" },
 				chuanghu: { by: "tap", says: [["nv1", "窗外太安静了，没人跟他比嗓门！"]] },

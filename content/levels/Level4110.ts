@@ -358,8 +358,8 @@ export default level(Level4110, () => {
 				"7gupjiang": {
 					look: mouldy(icon("honey-pot", 110)),
 					at: [-265, 15],
-					hint: "罐子里的果酱变成了琥珀",
-					says: [["kao_gu", "果酱。不，琥珀！里面有只蚂蚁！"]],
+					hint: "罐子里的蜂蜜变成了琥珀",
+					says: [["kao_gu", "蜂蜜？不，琥珀！里面有只蚂蚁！"]],
 				},
 				"8huanggua": {
 					look: mouldy(icon("cucumber", 110)),

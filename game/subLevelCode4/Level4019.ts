@@ -22,6 +22,8 @@ export class Level4019 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
 	readonly refusals = { "shuihu>boy": 19, "doufu>boy": 19, "shaozi>boy": 19, girl: 20 };
+	/** Whatever is missing at last, he longs for it. */
+	protected readonly asksFor = { dong: 21, boy: 22, girl: 23, shouji: 24 };
 	config = itemTable("boy", {
 		shui: this.besideHer("waits", 2, "drinks"),
 		guozhi: this.besideHer("waits", 6, "drinks"),

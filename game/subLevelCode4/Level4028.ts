@@ -34,6 +34,7 @@ export class Level4028 extends MapStepFrame {
 		"baby>tv": this.caughtIn("tv_nv", 2, 3, "tv"),
 		"baby>chuang_hu": this.caughtIn("daishu", 13, 16, "chuang_hu", BEFORE_POUCH),
 	});
+	protected readonly spends = { arm: ["nai_nai", "nai_nai_2"] };
 	readonly refusals = { liefeng: 23, ceiling: 24 };
 	protected closing = [
 		lookAt("ye_ye"),

@@ -29,7 +29,7 @@ export class Level4034 extends MakeoverFrame {
 		...this.visit,
 		loop("ma_ma", "idle3"),
 		loop("gong_gong", "idle3"),
-		loop("nv_1", "freezes"),
+		loop("nv_1", "idle_gan_ga"),
 		this.blame,
 		say(4, 9),
 	];

@@ -4,7 +4,7 @@ import { hide, loop, moveBy, moveTo, say, show, takeOff, wait, wear } from "../s
 
 /** Two people dress up and bring gifts to get past a bodyguard. */
 export class Level4042 extends StepTableFrame {
-	readonly refusals = { "11renshen>gifts": 17, baobiao: 13, nan1: 14, nv1: 15 };
+	readonly refusals = { "11renshen>gifts": 17, "deed>baobiao": 18, baobiao: 13, nan1: 14, nv1: 15 };
 	protected intro = [wear("baobiao", "coat"), wait(1.2), say(1)];
 	config = itemTable("nan1", {
 		"2jintiao": right(2, undefined, { before: [show("jintiao1")] }),

@@ -1,6 +1,25 @@
 import { GuestFrame } from "../scripts/frames/give/GuestFrame";
-import { itemTable, remark } from "../scripts/frames/give/itemTable";
-import { type Cues, grab, hide, loop, moveTo, now, say, show, wear } from "../scripts/frames/shared/cues";
+import { itemTable, tool } from "../scripts/frames/give/itemTable";
+import {
+	answer,
+	type Cues,
+	grab,
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	now,
+	say,
+	show,
+	wear,
+} from "../scripts/frames/shared/cues";
+
+/** Head over heels, and up again. */
+const SOMERSAULT: Cues = [
+	moveTo("monkey", 0.25, { y: 75, angle: 180 }),
+	moveTo("monkey", 0.25, { y: -255, angle: 360 }),
+	moveTo("monkey", 0, { angle: 0 }),
+];
 
 /** Four pilgrims come back from the west, and one of them isn't. */
 export class Level4051 extends GuestFrame {
@@ -17,8 +36,9 @@ export class Level4051 extends GuestFrame {
 		jingu: this.gift("monkey", 5),
 		jingzi: this.gift("pig", 7),
 		monkey: {
-			...remark(28),
-			when: () => this.isHere("monkey") && !this.given.has("jingu"),
+			...tool(now(() => (this.given.has("jingu") ? [...SOMERSAULT, say(30)] : [meanwhile(answer(28))]))),
+			when: () => this.isHere("monkey"),
+			waits: true,
 		},
 		fish: {
 			answerId: 0,

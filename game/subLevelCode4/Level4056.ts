@@ -81,6 +81,7 @@ export class Level4056 extends ItemTableFrame {
 		return meets(spineName, 10, {
 			needs: 1,
 			notYet: 16,
+			warns: 20,
 			when: () => this.count >= 9 || this.areTogether,
 			early: [inTheDark(), loop("nv", "4056_12"), say(13), wait(0.8)],
 		});

@@ -85,6 +85,7 @@ export class Level4067 extends ItemTableFrame {
 		return meets(spineName, 12, {
 			needs: 1,
 			notYet: 18,
+			warns: 24,
 			early: [loop("baba", "4067_14"), say(14), loop("boy", "4067_14"), say(15), wait(0.8)],
 		});
 	}

@@ -1,8 +1,19 @@
-import { does, type ItemTableEntry, itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	opens,
+	remark,
+	right,
+	tool,
+} from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
+	either,
 	hide,
 	lookAt,
+	meanwhile,
 	moveBy,
 	moveTo,
 	run,
@@ -40,10 +51,19 @@ export class Level4073 extends MapStepFrame {
 			run(() => this.happened("lid")),
 		),
 		dough: does(),
+		"sewing box": remark(25),
+		cupboard: remark(26),
 		ljt: opens("ljt"),
 		drawer: opens("drawer"),
 	});
 	readonly refusals = { nanren: 23 };
+	/** At last he only has to stand up straight. */
+	protected follows = [
+		following(
+			9,
+			either(() => !this.isFound(10), [meanwhile(say(24))]),
+		),
+	];
 	protected closing = [
 		lookAt("tin"),
 		hide("tin", "reach"),

@@ -117,7 +117,7 @@ function verdictOf(play: Play, table: Table): Move[] {
 	const { level } = play;
 	if (!(level instanceof GuestFrame) || !level.guest || !play.node("verdict").inPlay) return [];
 	const { who, belongs, after } = level.guest;
-	return table.has(after) ? [{ row: who, make: () => play.tap(belongs ? "in" : "out") }] : [];
+	return table.has(after) ? [{ row: `verdict on ${who}`, make: () => play.tap(belongs ? "in" : "out") }] : [];
 }
 
 /** What opens the locks whose code can be read, by the level and by the thing that has the keys. */

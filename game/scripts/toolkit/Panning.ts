@@ -155,9 +155,14 @@ export class Panning extends Component {
 		if (pans && distance(pressed, event.location) < SLIP) this.follow(pressed);
 	}
 
+	/** Which sign a finger means, or -1. */
+	signAt(finger: Point): number {
+		return this.signs.findIndex((one) => one.active && distance(one.toWorld(), finger) < NEAR);
+	}
+
 	/** A sign that is tapped shows what it stands for. */
 	private follow(finger: Point): void {
-		const sign = this.signs.findIndex((one) => one.active && distance(one.toWorld(), finger) < NEAR);
+		const sign = this.signAt(finger);
 		if (sign < 0) return;
 		const [x, y] = WAYS[sign];
 		const { width, height } = engine.view;

@@ -2,6 +2,7 @@ import { Component, distance, type Node, type Point, type TouchEvent, topmost } 
 import { GameApp } from "../app/GameApp";
 import { MaskUtils } from "../utils/MaskUtils";
 import { TweenUtil } from "../utils/TweenUtil";
+import { Panning } from "./Panning";
 import { stirAt, stirBeneath } from "./stir";
 import { seenOf } from "./Triggers";
 
@@ -61,7 +62,8 @@ export class TriggerManager extends Component {
 		const there = scene && stirAt(this.node, scene, event.location);
 		const touched = topmost(this.node, event.location);
 		const isInVain = !touched || !scene || touched === scene || touched.holdsNode(scene);
-		this.pressed = there && isInVain ? { there, scene, from: { x: scene.x, y: scene.y } } : null;
+		const isSign = (scene?.get(Panning)?.signAt(event.location) ?? -1) >= 0;
+		this.pressed = there && isInVain && !isSign ? { there, scene, from: { x: scene.x, y: scene.y } } : null;
 		if (there) this.touchedInVain(there);
 		GameApp.audioManager.playEffect("click");
 		GameApp.uiManager?.showTapSpine(this.node, event.location);

@@ -229,7 +229,15 @@ export abstract class OfferFrame extends ToolkitFrame {
 	/** Whoever presses a thing that lies in the scene hears that it can be taken along. */
 	protected pressedLoose(thing: Node): void {
 		if (this.isInputOpen && !hasTrayAt(this.node, middleOf(thing), 0))
-			this.refuser.press(thing, "loose", this.wishOf(nameOf(thing)));
+			this.refuser.press(thing, "loose", this.waitsFor(nameOf(thing)) ?? this.wishOf(nameOf(thing)));
+	}
+
+	/** The line about what has to come before a thing, or somebody, is carried to the place for it. */
+	private waitsFor(row: string): number | undefined {
+		const entry = this.config[row];
+		if (!entry) return undefined;
+		if (!this.has(this.needsOf(row))) return this.notYetOf(row, entry);
+		return this.has(entry.safeAfter) ? undefined : entry.warns;
 	}
 
 	/** Whether somebody takes a thing at some time. The place to drop it may lie over him. */
