@@ -114,11 +114,11 @@ export default level(Level1021, () => {
 						put("evergreen-tree", -306, -80, 210),
 					],
 					[
-						hiding(6, "girl", 280, -160, { build: "small", top: "pink" }),
+						hiding(6, "girl", 292, -160, { build: "small", top: "pink" }),
 						put("deciduous-tree", 330, -70, 220),
 					],
 					[
-						hiding(4, "boy", 220, -224, {
+						hiding(4, "boy", 198, -224, {
 							features: false,
 							build: "small",
 							top: "green",

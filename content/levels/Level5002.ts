@@ -371,7 +371,7 @@ export default level(Level5002, () => {
 					person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle: dreams, idle2: adore })
 						.at(322, -44)
 						.scaled(0.48),
-					later(wanted(4, "红盖头", "新娘在等谁？师父的法杖能变出来", veil, 322, 112, 96)),
+					later(wanted(4, "红盖头", "法杖请来新郎，就点新娘头上的红布", veil, 322, 112, 96)),
 				),
 				touchable(thing("tangsengfazhang", staff).at(-150, -100).scaled(1.44)),
 				thing("seat", icon("rock", 410)).at(0, -232),

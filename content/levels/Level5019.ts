@@ -126,7 +126,7 @@ export default level(Level5019, () => {
 				onlooker(
 					"farmer",
 					"man-farmer",
-					{ clothes: "overalls", top: "blue", holds: icon("sponge", 100) },
+					{ clothes: "overalls", top: "blue", holds: icon("cooked-rice", 100) },
 					posing(
 						{ handL: [62, 44], handR: [104, 96], lean: -6, head: -8 },
 						{ face: "cross", watches: "right", carries: true },
@@ -138,7 +138,7 @@ export default level(Level5019, () => {
 				put(driver, -34, -194, 240),
 				sought("猪的墨镜", "sunglasses", -34, -148, 128),
 				sought("猪的跑车", sportsCar, -66, -306, 420),
-				under(put("cooked-rice", -324, -352, 84), sought("猪的刷卡", "credit-card", -324, -304, 70)),
+				under(put("cooked-rice", -324, -352, 84), sought("猪的银行卡", "credit-card", -324, -304, 70)),
 				carrying(
 					onlooker(
 						"woman",

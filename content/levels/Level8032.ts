@@ -133,7 +133,7 @@ export default level(Level8032, () => {
 		scene: mapScene({
 			place: bedroom({ only: ["carpet"] }),
 			things: [
-				tugBar(icon("doughnut", 80), { left: icon("sun-with-face", 76), right: icon("zzz", 70) }),
+				tugBar(icon("sun-with-face", 84), { right: icon("zzz", 70) }),
 				// It is broad daylight outside.
 				thing("", daylight).at(232, 300),
 				thing("", windowFrame({ width: width + 20, height: height + 20 })).at(232, 320),

@@ -214,7 +214,7 @@ export default level(Level8046, () => {
 			],
 			voices: { nan: "man", nv: "woman" },
 			lines: {
-				9: ["nv", "过来帮忙！把那个给我！"],
+				9: ["nv", "把那个给我！拿错一次，你睡沙发！"],
 				10: ["nv", "对！就是那个！一辈子都不换！"],
 				43: effect("sigh", "8046_sigh"),
 				44: ["nv", "不是这个，是那个！！"],

@@ -3,7 +3,7 @@ import {
 	SelectPanelFrame,
 	type SelectQuestion,
 } from "../scripts/frames/choose/SelectPanelFrame";
-import { type Cues, hear, hide, loop, say, show } from "../scripts/frames/shared/cues";
+import { type Cues, hear, hide, loop, say, saying, show } from "../scripts/frames/shared/cues";
 import type { LevelBase } from "../scripts/frames/shared/LevelBase";
 
 /** The right picture of each question, from 0. */
@@ -19,9 +19,9 @@ export class Level8046 extends SelectPanelFrame {
 	protected closing: Cues = [
 		hide("select"),
 		show("prize"),
-		say(10),
-		loop("nv", "idle3"),
 		loop("nan", "idle3"),
+		saying("nv", "idle3", 10),
+		loop("nv", "idle3"),
 	];
 	protected loss: Cues = [hide("select"), say(44), loop("nv", "idle1"), hear(43)];
 	protected revive = [];

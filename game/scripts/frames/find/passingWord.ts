@@ -1,7 +1,10 @@
-import { Label, Node, type Point, tween } from "../../../../engine";
+import { engine, Label, Node, type Point, tween } from "../../../../engine";
 
 /** How high a word rises, how long it can be read, and how soon it is gone then. */
 const [RISE, READ, FADE] = [46, 0.9, 0.35];
+
+/** How large it is, and how far it stays from the edges of the screen. */
+const [SIZE, MARGIN] = [40, 14];
 
 /** What is said of something that isn't sought, in turn. */
 const MISSED = ["再找找", "不是这个"];
@@ -17,11 +20,14 @@ export function sayOver(root: Node, at: Point, text: string): void {
 	const word = new Node("missed");
 	word.color = 0xffffff;
 	const label = word.add(Label);
-	label.size = 40;
+	label.size = SIZE;
 	label.outline = { color: 0x7a4a21, width: 8 };
 	label.text = text;
 	root.addChild(word);
-	word.position = root.toLocal(at);
+	const { view } = engine;
+	const room = (text.length * SIZE) / 2 + MARGIN;
+	const x = Math.max(view.x + room, Math.min(view.x + view.width - room, at.x));
+	word.position = root.toLocal({ x, y: at.y });
 	word.y += RISE;
 	tween(word)
 		.by(0.15, { y: RISE }, "quadOut")
