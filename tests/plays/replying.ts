@@ -22,7 +22,16 @@ export async function reply(play: Play, rightly = true): Promise<number> {
 	const place = question.opt.findIndex((one) => question.ans.includes(one) === rightly);
 	const turn = turnOf(play);
 	await play.tap(`btn_${place + 1}`);
+	if (!question.ans.length) await insist(play, place);
 	return turn;
+}
+
+/** Where nothing that can be said is right, the first reply only tells so. */
+async function insist(play: Play, place: number): Promise<void> {
+	await play.wait(GLANCE);
+	await play.until("the same question", () => isOffered(play) || play.level.isDecided);
+	await play.wait(GLANCE);
+	if (!play.level.isDecided) await play.tap(`btn_${place + 1}`);
 }
 
 /** Replies rightly up to the question of that number. */

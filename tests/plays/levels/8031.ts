@@ -6,9 +6,8 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("cyb", "nan");
 }
 
-/** All right but the last one, which words can't answer: the first reply to it only tells so. */
+/** All right but the last one, which words can't answer. */
 export async function lost(play: Play): Promise<void> {
 	await replyRightly(play, 7);
-	await reply(play, false);
 	await reply(play, false);
 }

@@ -1,6 +1,7 @@
 import { GameApp } from "../../app/GameApp";
 import type { Cues } from "../shared/cues";
 import { UNEASY } from "../shared/LevelBase";
+import { MoreThanTalk } from "./moreThanTalk";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
 import { TalkTouchFrame } from "./TalkTouchFrame";
@@ -22,6 +23,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 	abstract readonly ansArr: readonly QuestionRow[];
 	/** What stands on the buttons of each question. */
 	btnOpt: readonly (readonly string[])[] = [];
+	private readonly moreThanTalk = new MoreThanTalk();
 	/** What in the scene answers a question to which no reply is right, by its number: the first that is there stirs. */
 	protected wayOut: Readonly<Record<number, readonly string[]>> = {};
 	/** In automatic play the level replies by itself. */
@@ -156,7 +158,8 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 
 	/** A wrong reply has been said: it loses, and after a revive the question is asked again. */
 	protected wrongReply(): void {
-		this.loseCall();
+		if (this.moreThanTalk.tells(this.question)) this.showChoose();
+		else this.loseCall();
 	}
 
 	loseCall(cues?: Cues): void {

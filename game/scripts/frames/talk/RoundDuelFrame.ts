@@ -3,6 +3,7 @@ import { GameApp } from "../../app/GameApp";
 import { type Cue, type Cues, hide, loop, now, show, wait, wear } from "../shared/cues";
 import { UNEASY } from "../shared/LevelBase";
 import { drawHearts } from "./hearts";
+import { MoreThanTalk } from "./moreThanTalk";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
 import { TalkTouchFrame } from "./TalkTouchFrame";
@@ -99,6 +100,7 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	emenyHP = 0;
 	/** The questions, in their order. */
 	answerConfig: readonly DuelRow[] = [];
+	private readonly moreThanTalk = new MoreThanTalk();
 	private panel = new ReplyPanel(null);
 
 	private duelForm<K extends keyof DuelForms>(name: K): DuelForms[K] {
@@ -182,8 +184,9 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 		if (!question || reply === undefined || !this.takeTurn()) return;
 		const isRight = question.ans.includes(reply);
 		this.react(isRight);
-		this.settleAfter(isRight);
-		this.say(...linesOf(question, Number(place)), () => this.strike(isRight));
+		const isTold = !isRight && this.moreThanTalk.tells(question);
+		if (!isTold) this.settleAfter(isRight);
+		this.say(...linesOf(question, Number(place)), () => (isTold ? this.showRound() : this.strike(isRight)));
 	}
 
 	/** Something in the scene answers the question of that number, from 1: its scene, and on to the next question. */

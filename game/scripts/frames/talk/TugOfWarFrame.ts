@@ -1,5 +1,4 @@
 import { tween } from "../../../../engine";
-import { GameApp } from "../../app/GameApp";
 import { type Cues, say, wait } from "../shared/cues";
 import { ChoosePanelFrame } from "./ChoosePanelFrame";
 import { questions } from "./questions";
@@ -30,8 +29,6 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 	isStepAnswer = true;
 	protected loss: Cues = [say(43), wait(2)];
 	protected revive = null;
-	/** The player knows that the last question isn't answered by a button. */
-	private wasTold = false;
 
 	showChoose(): void {
 		this.stepIndex = this.curQuestionIndex;
@@ -56,20 +53,6 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 	protected rightReply(): void {
 		this.bgMove(STEP);
 		super.rightReply();
-	}
-
-	/**
-	 * Nobody goes on pulling when the other side can't be beaten any more. Where no reply is right, the first one only tells so:
-	 * all questions before had one.
-	 */
-	protected wrongReply(): void {
-		if (this.question?.ans.length || this.wasTold) {
-			this.loseCall();
-			return;
-		}
-		this.wasTold = true;
-		GameApp.uiManager?.showToast("光说没用了，看看四周，动动手！");
-		this.showChoose();
 	}
 
 	/** The answer in the scene pulls once more. */
