@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level2010 } from "../../game/subLevelCode2/Level2010";
+import { combined } from "../kit/combined";
 import { breathe, cheer, hop, point, posing, shock, sweat, watching } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
@@ -341,7 +342,7 @@ export default level(Level2010, () => {
 					"huo_dui",
 					withPot("pot of water", icon("droplet", 70)),
 					withPot("kelp in the pot", kelp),
-					withPot("kelp soup", icon("steaming-bowl", 95)),
+					withPot("kelp soup", combined(kelp, [icon("sparkles", 70), 20, 20])),
 				).at(306, -380),
 				draggable(thing("hai_dai", kelp), "hai_dai", { drag: { isSuccessHide: true } }).at(306, -212),
 			],

@@ -79,9 +79,9 @@ export default level(Level4191, () => {
 	const CHOICES: readonly Choice[] = [
 		[
 			"broom",
-			"lotion-bottle",
+			"bouquet",
 			"先扫干净！扫帚说它要加班费。",
-			"喷了香水，现在是香香的臭。",
+			"放束花，现在是香香的臭。",
 			215,
 			-52,
 			170,

@@ -17,7 +17,7 @@ import { draggable } from "../scene/toolkit";
 import { words } from "../scene/words";
 
 export default level(Level4255, () => {
-	const word = (text: string, x: number) => words(text, 52, [300, 80], 0xfffdf8).at(x, 188);
+	const word = (text: string, x: number) => words(text, 44, [310, 80], 0xfffdf8).at(x, 188);
 	/** It lies on his hot head. */
 	const iceBag = picture(
 		"ice bag",
@@ -169,8 +169,8 @@ export default level(Level4255, () => {
 					.holding(
 						thing("", icon("video-game", 130)).at(-186, 34),
 						thing("", icon("bed", 130)).at(186, 34),
-						word("再玩一局", -180),
-						word("早点睡觉", 180),
+						word("再玩一局 −20", -180),
+						word("早点睡觉 +20", 180),
 					)
 					.hidden(),
 				thing("jiujing", icon("lotion-bottle", 110)).at(0, 500).hidden(),
@@ -196,6 +196,7 @@ export default level(Level4255, () => {
 			["bingren", "烧到三十九度五，还说不困？"],
 			["bingren", "病毒收拾行李，退房啦！"],
 			["bingren", "药太少，病毒太多！再接一次！"],
+			["bingren", "最后一关！该进哪扇门？"],
 		),
 		hints: ["药瓶、胶布和药片，都接住", "绿色的和辣的，躲开", "感冒了，该早睡还是晚睡？"],
 	};

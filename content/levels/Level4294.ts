@@ -227,7 +227,12 @@ export default level(Level4294, () => {
 					hint: "灯泡碎了，晚上怎么办？",
 					says: "装个灯！它先跟自己的影子吵了一架。",
 				},
-				4: { look: "bed", onto: ["bei_zi", "gou"], hint: "报纸盖不暖", says: "真正的床！它绕了七圈才躺下。" },
+				4: {
+					look: "bed",
+					onto: ["bei_zi", "gou", "zhihe"],
+					hint: "报纸盖不暖",
+					says: "真正的床！它绕了七圈才躺下。",
+				},
 				5: { look: "bathtub", onto: ["tong", "gou"], hint: "该洗澡了", says: "洗澡！……我比它湿。" },
 				6: { look: "potted-plant", onto: "laji", hint: "地上有香蕉皮", says: "垃圾换成花！它已经浇过了。" },
 				7: {
@@ -250,7 +255,7 @@ export default level(Level4294, () => {
 				},
 				10: {
 					look: "couch-and-lamp",
-					onto: ["zhihe", "gou"],
+					onto: ["zhihe", "gou", "bei_zi"],
 					hint: "纸箱子坐塌了",
 					says: "沙发！只许坐，不许……它在啃了。",
 				},
@@ -263,8 +268,6 @@ export default level(Level4294, () => {
 				14: ["nv", "好了！喜欢吗？"],
 				15: effect("wind", "4294_wind"),
 				16: ["nv", "四只狗，两只猫，一只鹅……鹅说它也是狗。"],
-				17: ["nv", "它坐在纸箱上，睡在报纸上。"],
-				18: ["nv", "报纸是它的床，箱子才是座位。"],
 			},
 		}),
 	};

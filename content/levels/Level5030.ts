@@ -109,7 +109,7 @@ export default level(Level5030, () => {
 				sought("飞天猪", flying, -20, 410, 170),
 				put("dove", 150, 400, 60),
 				put(house({ style: "farm", width: 250, height: 270 }), -240, 296, 230),
-				under(put("hut", -104, 262, 140), sought("猪的别墅", "house-with-garden", -104, 272, 108)),
+				under(put("hut", -104, 262, 140), sought("猪的别墅", "house-with-garden", -78, 296, 150)),
 				put("deciduous-tree", 310, 270, 150),
 				put("evergreen-tree", 210, 262, 90),
 				put(fence({ style: "rail", width: 500, height: 80 }), 124, 184, 500),

@@ -27,8 +27,7 @@ export class Level4233 extends ItemTableFrame {
 		moveBy("lan_zi", 1.5, { y: 120 }),
 		loop("nv1", "idle"),
 		say(12),
-		loop("nv2", "helps"),
-		now(() => [say(this.given.has("dingzi>wai_zuo") || this.given.has("dingzi>wai_you") ? 22 : 17)]),
+		now(() => (this.isPinGone ? [loop("nv2", "cheers"), say(22)] : [loop("nv2", "helps"), say(17)])),
 	];
 	protected loss = [
 		hear(16),
@@ -40,4 +39,8 @@ export class Level4233 extends ItemTableFrame {
 		say(18),
 	];
 	protected revive = [];
+
+	private get isPinGone(): boolean {
+		return ["wai_zuo", "wai_you"].some((side) => this.given.has(`dingzi>${side}`));
+	}
 }

@@ -26,7 +26,7 @@ export class Level4239 extends SpotTableFrame {
 		laoshu: { ...does(loop("dong", "mine")), spineName: "dong", speakId: 16, appears: ["kao_xiang"] },
 	});
 	/** A bundle is too thick for a book, a single note too little for the bank. */
-	readonly refusals = { "10>shu": 17, "10>": 21, "2>dong": 18 };
+	readonly refusals = { "10>shu": 17, "4>shu": 19, ">": 23, "10>": 21, "2>dong": 18 };
 	protected readonly asksFor = { "10": 22 };
 	protected closing = [
 		hide("guan_zi", "outside"),

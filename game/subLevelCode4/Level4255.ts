@@ -17,7 +17,7 @@ const FALLS: Readonly<Record<string, number>> = {
 /** To the right of the chick, whose words would be hidden. */
 const LANES = [-110, 60, 230];
 /** So far to either side the patient can be pulled. */
-const EDGE = 210;
+const EDGE = 180;
 /** So far round its middle a falling thing touches somebody. */
 const TOUCHES = 40;
 /** Seconds between two things, and of a fall. */
@@ -55,10 +55,16 @@ export class Level4255 extends ToolkitFrame {
 				meanwhile(moveTo(name, FALL, { y: -480 }), hide(name)),
 				wait(i < things.length - 1 ? PAUSE : FALL),
 			]);
-			this.perform([...falling, show("men1"), moveTo("men1", 2 * FALL, { y: -240 })], () => this.arrive());
+			this.perform(
+				[...falling, meanwhile(say(12)), show("men1"), moveTo("men1", 2 * FALL, { y: -240 })],
+				() => this.arrive(),
+			);
 			this.every(0.05, () => this.catches());
 		});
 	}
+
+	/** Where he is let go doesn't matter. */
+	protected droppedOn(): void {}
 
 	/** The patient stays on the screen, however far the finger goes. */
 	update(): void {

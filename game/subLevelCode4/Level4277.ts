@@ -34,6 +34,8 @@ export class Level4277 extends ItemTableFrame {
 		pepper: losing(6, "4277_15", { warns: 24 }),
 		flames: remark(23),
 	});
+	/** Whatever is missing at last, he says what he still suffers from. */
+	protected readonly asksFor = { meihua: 25, nv: 26, maozi: 27, yifu: 28, men: 29 };
 	protected closing = [hide("qi"), loop("nan", "4277_14"), say(5), loop("nv", "4277_14"), say(18)];
 	protected loss = [sound("fire")];
 	protected revive = [];

@@ -7,7 +7,6 @@ const GUST = 6;
 
 /** A stray dog gets a home, and the home needs some work. */
 export class Level4294 extends SpotTableFrame {
-	readonly refusals = { "4>10": 17, "10>4": 18 };
 	protected intro = [run(() => this.blow()), say(1)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(
