@@ -71,7 +71,10 @@ const FIRST = "pageItem/selectItem";
 
 /** Waits for all that is fetched ahead: the level with which the player will probably begin comes last. */
 async function fetchesAhead({ page }: Player): Promise<void> {
-	await page.waitForResponse(/\/Level\d/);
+	// It may have come already.
+	await page.waitForFunction(() =>
+		performance.getEntriesByType("resource").some(({ name }) => /\/Level\d/.test(name)),
+	);
 	await page.waitForTimeout(500);
 }
 
