@@ -16,6 +16,7 @@ import {
 
 /** A woman has dropped her telephone into the river, and the god of the river is in no hurry to find it. */
 export class Level4234 extends ItemTableFrame {
+	readonly refusals = { "youyongquan>nan": 41 };
 	protected intro = [wait(0.5), say(1), moveBy("sinks", 1.2, { y: -190 }), hide("sinks"), wait(0.3), say(2)];
 	config = itemTable("nan", {
 		muyulu: right(4, "4234_3"),
