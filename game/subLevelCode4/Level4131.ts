@@ -83,7 +83,7 @@ export class Level4131 extends ItemTableFrame {
 		return [
 			{ who: ["lao_tou"], lines: [1], offers: [] },
 			{ who: ["nv_you_nv_you"], lines: [4], offers: [] },
-			{ who: ["po_po", "lao_jiu"], lines: [7, 8], offers: [hurry(8, ...late)] },
+			{ who: ["po_po", "lao_jiu"], lines: [7, 8], offers: [hurry(20, ...late)] },
 			{
 				who: ["nv_you"],
 				lines: [12],
