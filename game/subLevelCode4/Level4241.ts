@@ -45,6 +45,8 @@ export class Level4241 extends SpotTableFrame {
 		"5>beizi": 33,
 		"7>gouqishui": 34,
 		guizi1: 35,
+		"7>nv1": 38,
+		"7>ya_huan": 38,
 		"12>ya_huan": 36,
 	};
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
