@@ -131,6 +131,8 @@ export default level(Level4065, () => {
 				)
 					.at(-92, 156)
 					.scaled(1.302),
+				// Also on what it carries already.
+				area("load", -92, 270, 340, 330),
 				thing("hezi", icon("bowl-with-spoon", 130)).at(-304, -245),
 				group(
 					"guo",
@@ -156,7 +158,7 @@ export default level(Level4065, () => {
 				thing("hudie", icon("butterfly", 110)).at(420, 500).hidden(),
 			],
 			tray: { columns: 7, cell: 90 },
-			onto: "luotuo",
+			onto: ["luotuo", "load"],
 			speaker: "luotuo",
 			bubbles: [bubble("luotuo", 0, 0, {}, camelsHead)],
 			items: {

@@ -33,7 +33,17 @@ export class Level4109 extends SpotTableFrame {
 		loop("nv", "idle"),
 		show("hui_jia"),
 	];
-	readonly refusals = { ">": [34, 35], boy: 31, "dargByzhuoi>chuanghu": 27, "dargByzhuoi>shen_xiang": 33 };
+	readonly refusals = {
+		">": [34, 35],
+		boy: 31,
+		"dargByzhuoi>chuanghu": 27,
+		"dargByzhuoi>di_ban": 28,
+		"diban>zhuo_zi": 29,
+		"diban>juan_zi": 29,
+		"zhuozi>chuang_hu": 30,
+		"zhuozi>chuanghu": 30,
+		"dargByzhuoi>shen_xiang": 33,
+	};
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		nan: right([4, 5, 6], undefined, {
 			spineName: "boy",

@@ -22,6 +22,8 @@ export class Level4219 extends ItemTableFrame {
 		bei_zi: 5,
 		hai_zi: 44,
 		chuang_hu: 43,
+		"mosquito>chuang_hu": 49,
+		"hua>chuang_hu": 49,
 		"tanzi>hai_zi": 40,
 		"tanzi>dian_shi": 41,
 		"tanzi>chuang_hu": 42,
