@@ -23,5 +23,5 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("29chuangClick");
 }
 
-/** The first guest gets in, and that is found out at the end. */
-export const lost = (play: Play) => offer(play, 1, 1, 1, 0, 1, 0);
+/** The first guest gets in, and makes himself at home. */
+export const lost = (play: Play) => offer(play, 1);
