@@ -317,6 +317,7 @@ export default level(Level4018, () => {
 			items: {
 				"2siwa": {
 					look: stocking,
+					takesPress: true,
 					onto: ["nvzhu", "meipo", "air"],
 					plays: shock({ thing: null }),
 					hint: "蒙着脸的是谁？请姑娘认一认",

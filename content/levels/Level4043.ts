@@ -262,8 +262,8 @@ export default level(Level4043, () => {
 				xiangpian: { look: PHOTO, hint: "两个人的合影，给她看" },
 				shizhong: { by: "tap", hint: "谁在叮叮叮？" },
 				fangdajing: { look: "magnifying-glass-tilted-left", onto: ["nv", "nan"], hint: "照片太小，看不清" },
-				dianshi: { by: "tap" },
-				closeTV: { by: "tap", hint: "打开电视，新闻看完就关" },
+				dianshi: { by: "tap", hint: "打开电视，看看天气" },
+				closeTV: { by: "tap" },
 				lian: { by: ["left", "right"] },
 				tang: {
 					look: "candy",

@@ -204,6 +204,7 @@ export default level(Level4076, () => {
 			hang(icon("wrench", 100), 205, 100) +
 			line("M40 188H240M40 214H180", "#8fa9c2", 12),
 	);
+	const bowl = toilet({ width: 170, height: 250 });
 	const sink = basin({ width: 200, height: 260 });
 	const tub = bathtub({ width: 400, height: 220, foam: false });
 	const bather = (face: "happy" | "calm") => portrait("woman-curly-hair", 170, { face });
@@ -222,7 +223,7 @@ export default level(Level4076, () => {
 				motto("节约用水", "blue", 95),
 				thing("mirror", mirror({ round: true, width: 190, height: 230 })).at(-250, 290),
 				moving("basin", worn(sink, "stained"), { idle2: still({ shows: sink }) }).at(-250, -150),
-				thing("toilet", toilet({ width: 170, height: 250 })).at(-470, -20),
+				moving("toilet", worn(bowl, "stained"), { idle2: still({ shows: bowl }) }).at(-470, -20),
 				thing("foam", icon("bubbles", 170)).at(-470, -50).hidden(),
 				thing("rack", board({ width: 330, hooks: 3 })).at(60, 430),
 				...["red", "blue", "green"].map((name, i) =>
@@ -335,9 +336,10 @@ export default level(Level4076, () => {
 				32: ["nv", "马桶泡沫比浴缸还多！它先泡？"],
 				33: ["nv", "洗手池还花着呢！"],
 				34: ["nv", "浴缸里一滴水都没有！"],
+				35: ["nv", "牙刷刷它太小气，马桶才要刷！"],
 				23: ["nv", "水还在喷呢！先找人来修！"],
 				24: ["nv", "我不会修！这得找师傅！"],
-				22: ["nv", "给我干嘛？我又不是柜子！"],
+				22: ["nv", "给我干嘛？我又不脏！"],
 			},
 		}),
 	};

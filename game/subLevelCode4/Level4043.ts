@@ -35,8 +35,8 @@ export class Level4043 extends SongTableFrame {
 		xiangpian: this.sung(4, "4043_5"),
 		shizhong: this.sung(5, "4043_6", { before: [loop("shizhong", "idle2")] }),
 		fangdajing: this.sung(6, "4043_7"),
-		dianshi: { ...does(turn("dianshi"), openView("xinwen")), needs: 6 },
-		closeTV: this.sung(7, "4043_6", { needs: ["dianshi"], before: [closeView("xinwen")] }),
+		dianshi: this.sung(7, "4043_6", { needs: 6, before: [turn("dianshi"), openView("xinwen")] }),
+		closeTV: { ...does(closeView("xinwen")), needs: ["dianshi"] },
 		lian: { ...does(hide("lian"), wear("nan", "cake"), loop("nan", "4043_9")), needs: 7 },
 		tang: this.sung(8, "4043_12", {
 			spineName: "nan",

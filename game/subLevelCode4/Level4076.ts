@@ -29,7 +29,7 @@ const CHORES = [
 export class Level4076 extends MapStepFrame {
 	protected introWaits = false;
 	protected keeps = true;
-	readonly refusals = { nv: 22, "wrench>": 24 };
+	readonly refusals = { nv: 22, "wrench>": 24, "brush>basin": 35 };
 	config = itemTable("nv", {
 		wrench: right(2, "4076_1", {
 			spineName: "shi_fu",
@@ -46,7 +46,7 @@ export class Level4076 extends MapStepFrame {
 		blue: this.tidies(4, "rack", { before: [show("blue on the rack")] }),
 		green: this.tidies(4, "rack", { before: [show("green on the rack")], speakId: 5 }),
 		"mop>floor": this.tidies(5, "floor", { stays: true, before: [hide("floor")], speakId: 6 }),
-		brush: this.tidies(6, "toilet", { before: [show("foam")], speakId: 7 }),
+		brush: this.tidies(6, "toilet", { before: [loop("toilet", "idle2"), show("foam")], speakId: 7 }),
 		"mop>foam": this.tidies(7, "foam", {
 			stays: true,
 			needs: ["brush", "gloves"],
