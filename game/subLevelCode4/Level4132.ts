@@ -3,6 +3,7 @@ import {
 	following,
 	type ItemTableEntry,
 	itemTable,
+	remark,
 	right,
 	turned,
 } from "../scripts/frames/give/itemTable";
@@ -63,7 +64,9 @@ export class Level4132 extends MapStepFrame {
 		}),
 		sausages: { ...turned(10), answerId: 0 },
 		matong: does(turn("matong")),
+		comes: remark(27),
 	});
+	readonly refusals = { comes: 27 };
 	protected follows = [following(11, loop("jinlian", "ready"), say(23))];
 	protected closing = [
 		hear(20),
