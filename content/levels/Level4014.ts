@@ -228,7 +228,7 @@ export default level(Level4014, () => {
 						idle2: work(),
 						// Upright: she sits close to him.
 						idle3: posing(
-							{ handL: [20, 110], handR: [104, 170], lean: -4, head: -6 },
+							{ handL: [20, 110], handR: [66, 128], lean: -4, head: -6 },
 							{ face: "laughing", thing: byHandle(swaddled(), 0, 0.24), side: "right" },
 						),
 					},

@@ -137,7 +137,7 @@ export default level(Level8032, () => {
 				// It is broad daylight outside.
 				thing("", daylight).at(232, 300),
 				thing("", windowFrame({ width: width + 20, height: height + 20 })).at(232, 320),
-				thing("8_1", ticketInHand).at(232, 240).hidden(),
+				thing("8_1", ticketInHand).at(232, 352).hidden(),
 				thing("8", blind).at(232, 320),
 				thing("", bedHead({ width: 470, height: 350, color: "#b9774a" })).at(0, 46),
 				person(

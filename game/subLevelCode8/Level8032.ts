@@ -29,7 +29,11 @@ export class Level8032 extends TugOfWarFrame {
 	];
 
 	protected touchables(): Touchable[] {
-		const open = () => this.perform([hide("8"), start("ma_ma", "idle2", "idle"), show("8_1"), say(46)]);
+		const open = () => {
+			// What has been said hides the ticket.
+			this.hideAllduihua();
+			this.perform([hide("8"), start("ma_ma", "idle2", "idle"), show("8_1"), say(46)]);
+		};
 		const read = () =>
 			this.answer(
 				8,
