@@ -1,4 +1,5 @@
 import { Level5003 } from "../../game/subLevelCode5/findCollectLevels";
+import { combined } from "../kit/combined";
 import {
 	breathe,
 	hop,
@@ -105,6 +106,9 @@ export default level(Level5003, () => {
 		stroke("M22 10Q60 300 178 582M90 10Q110 300 178 582M152 10Q166 300 178 582", "#fff3d2", 4),
 	);
 
+	/** The hat belongs to the joke. */
+	const hatted = combined(icon("cactus", 110), [icon("top-hat", 70), 0, 62]);
+
 	return {
 		row: {
 			configId: 5003,
@@ -183,9 +187,8 @@ export default level(Level5003, () => {
 					"blue-book",
 					wanted(4, "三明治", "书堆里有一本，能咬一口", "sandwich"),
 					"green-book",
-					wanted(5, "仙人掌", "谁戴着帽子，还不让摸头？", "cactus"),
+					wanted(5, "仙人掌", "谁戴着帽子，还不让摸头？", hatted),
 				),
-				put("top-hat", -112, 372, 56),
 				inDepth(
 					folk(
 						"man-construction-worker",

@@ -98,6 +98,7 @@ export default level(Level5004, () => {
 			"八只手，一只都没空买票。",
 			"钓了三站路，鱼坐过站了。",
 			"连猪都买票了，您买了吗？",
+			"猪坐车不奇怪，它的票呢？饿着，不肯张嘴！",
 		].map((text, i) => line(i + 1, "gossip", text, "man")),
 		...collectScene({
 			place: carriage({ time: "dusk" }),
@@ -130,11 +131,10 @@ export default level(Level5004, () => {
 			over: [group("talk", bubble("gossip", 0, 100, { label: "word", width: 340 }, gossip))],
 			things: [
 				row(
-					-420,
+					-280,
 					0,
 					276,
 					112,
-					"umbrella",
 					wanted(3, "拐杖", "谁的第三条腿，挂在吊环上？", "crutch", 0, 0, 70, 45),
 					wanted(7, "铃铛", "有个拉环，一拉就响", "bell"),
 				),
