@@ -138,7 +138,7 @@ export default level(Level5004, () => {
 					wanted(3, "拐杖", "谁的第三条腿，挂在吊环上？", "crutch", 0, 0, 70, 45),
 					wanted(7, "铃铛", "有个拉环，一拉就响", "bell"),
 				),
-				wanted(6, "金鱼", "窗外游过去一位，没买票", "tropical-fish", -270, 258, 66),
+				wanted(6, "热带鱼", "窗外游过去一位，没买票", "tropical-fish", -270, 258, 66),
 				wanted(8, "仙人掌", "这个座位谁敢坐", "cactus", 304, -8, 88),
 				wanted(10, "章鱼", "有位乘客，八只手都抓着扶手", hanging, 206, 316, 290),
 				thing("bench", bench).at(-222, -166),
