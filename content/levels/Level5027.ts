@@ -73,7 +73,7 @@ export default level(Level5027, () => {
 
 	/** Her leg has never been better. */
 	const hauls = posing(
-		{ handL: [120, 130], handR: [100, 50], legL: -24, legR: 12, lean: 6, head: 4 },
+		{ handL: [120, 130], handR: [100, 50], lean: 6, head: 4 },
 		{ face: "laughing", carries: true },
 	);
 

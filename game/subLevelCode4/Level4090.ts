@@ -60,7 +60,7 @@ export class Level4090 extends MapStepFrame {
 	/** She has not forgotten last year: a closed box, her weight, and football. */
 	protected intro = [say(1, 21)];
 	/** Some gifts are work, and not for her. */
-	readonly refusals = { gz: [41, 42], "shuihu>gz": 43 };
+	readonly refusals = { gz: [41, 42], "shuihu>gz": 43, "lihe>nz": 46 };
 	protected closing = [
 		lookAt("gz"),
 		loop("gz", "idle2"),
