@@ -309,6 +309,7 @@ export default level(Level5002, () => {
 			spoken(5, "tangTalk", "种上了！快拧水龙头！", "man"),
 			spoken(6, "tangTalk", "新娘还缺新郎？看我的法杖！", "man"),
 			spoken(7, "tangTalk", "我的包子呢？八戒，张嘴！", "man"),
+			spoken(8, "tangTalk", "布袋空了！袋里的红盖头，新娘先戴上了！", "man"),
 		],
 		...collectScene({
 			place: mountain({ only: [] }),

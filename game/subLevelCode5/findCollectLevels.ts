@@ -33,7 +33,7 @@ export class Level5001 extends FindCollectFrame {
 }
 
 /** What the pilgrims say, by the numbers of their lines. */
-const SAYS = { staff: 2, room: 3, plant: 4, water: 5, veil: 6, bun: 7 } as const;
+const SAYS = { staff: 2, room: 3, plant: 4, water: 5, veil: 6, bun: 7, bag: 8 } as const;
 
 /** A pilgrims' tale: each trick that is played brings out another thing. */
 export class Level5002 extends TalkingCollectFrame {
@@ -80,6 +80,7 @@ export class Level5002 extends TalkingCollectFrame {
 		else if (!this.isOut(4)) this.showSpeak(SAYS.veil);
 		else if (!this.isOut(5)) this.showSpeak(SAYS.room);
 		else if (!this.isOut(9)) this.showSpeak(this.canDropSLT ? SAYS.water : SAYS.plant);
+		else if (!this.blackDict.get("an4")) this.showSpeak(SAYS.bag);
 	}
 
 	onClickTang(): void {
