@@ -17,7 +17,7 @@ import { draggable } from "../scene/toolkit";
 import { words } from "../scene/words";
 
 export default level(Level4255, () => {
-	const word = (text: string, x: number) => words(text, 44, [310, 80], 0xfffdf8).at(x, 188);
+	const word = (text: string, x: number) => words(text, 42, [330, 80], 0xfffdf8).at(x, 188);
 	/** It lies on his hot head. */
 	const iceBag = picture(
 		"ice bag",
@@ -169,8 +169,8 @@ export default level(Level4255, () => {
 					.holding(
 						thing("", icon("video-game", 130)).at(-186, 34),
 						thing("", icon("bed", 130)).at(186, 34),
-						word("再玩一局 −20", -180),
-						word("早点睡觉 +20", 180),
+						word("再玩一局-20", -180),
+						word("早点睡觉+20", 180),
 					)
 					.hidden(),
 				thing("jiujing", icon("lotion-bottle", 110)).at(0, 500).hidden(),
@@ -185,7 +185,7 @@ export default level(Level4255, () => {
 		}),
 		speech: dialogue(
 			{ bingren: "animal" },
-			["bingren", "叽！他感冒了！攒到二十，就能退烧！"],
+			["bingren", "叽！他感冒了！进了最后的门还有二十，才退烧！"],
 			["bingren", "消消毒，鼻子通了！"],
 			["bingren", "贴一张！……贴嘴上了？安静多了。"],
 			["bingren", "药片！吞下去，别含着。"],
