@@ -178,7 +178,7 @@ export default level(Level2003, () => {
 					{ clothes: "shirt", top: "black", holds: icon("money-bag", 90), face: "sly" },
 					{ idle2: laugh(), idle3: shock(), goes: runOff({ side: "left" }) },
 				)
-					.at(-272, -225)
+					.at(-218, -225)
 					.scaled(0.96)
 					.hidden(),
 				draggable(
@@ -258,7 +258,7 @@ export default level(Level2003, () => {
 				22: ["nai_nai", "门装好了！……老鼠怎么还在外头？"],
 				23: ["nai_nai", "样样都齐了，就是老鼠没处睡。跟我挤吧。"],
 				27: ["jie_fei", "没钱了？那我不走了！看谁搬得动我！"],
-				28: ["shao_nv", "（捏了捏手腕）……咔咔。"],
+				28: ["shao_nv", "奶奶，让我来搬他！（捏捏手腕）咔咔。"],
 				24: ["lao_shu", "锁上了！钥匙孔比我还小！"],
 				25: ["shao_nv", "放我下来！我自己会走。"],
 				26: ["lao_shu", "吱！我要回自己家！"],

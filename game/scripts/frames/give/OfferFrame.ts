@@ -61,7 +61,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 	protected readonly asksFor: Readonly<Record<string, number>> = {};
 
 	protected state!: TableState;
-	/** What somebody has been warned of, and how many answers had been found by then. */
+	/** What somebody has been warned of, and how much had been done by then. */
 	private readonly warned = new Map<string, number>();
 	private readonly followed = new Set<Following>();
 
@@ -150,13 +150,15 @@ export abstract class OfferFrame extends ToolkitFrame {
 
 	/**
 	 * Whether something would lose the level, and nobody has said so. What only comes too soon is warned of again when the player
-	 * has found more meanwhile, and has reason to think that it is time.
+	 * has done more meanwhile, and has reason to think that it is time.
 	 */
 	private mustWarn(row: string): boolean {
 		const { warns, isLose, safeAfter } = this.config[row] ?? {};
 		if (this.doesNoHarm(this.config[row])) return false;
 		const isTooSoon = !isLose && !this.has(safeAfter);
-		return isTooSoon ? this.warned.get(row) !== this.count : (!!warns || !!isLose) && !this.warned.has(row);
+		return isTooSoon
+			? this.warned.get(row) !== this.given.size
+			: (!!warns || !!isLose) && !this.warned.has(row);
 	}
 
 	/** The line about what somebody still lacks. */
@@ -209,7 +211,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 		const isDone = isTaker && !!this.config[row] && this.state.isDone(row, this.config[row]);
 		const notYet = isEarly && this.notYetOf(row, this.config[row]);
 		const isRisky = isTaker && !isEarly && this.mustWarn(row);
-		if (isRisky) this.warned.set(row, this.count);
+		if (isRisky) this.warned.set(row, this.given.size);
 		const isAboutBoth = key + BY + nameOf(target) in this.refusals;
 		const line = isRisky
 			? this.config[row].warns
