@@ -190,7 +190,7 @@ export default level(Level5004, () => {
 				later(wanted(9, "鸡腿", "行李箱往右推，后面有香味", "poultry-leg", 116, -336, 86)),
 				touchable(thing("zhucai", icon("leafy-green", 96)).at(-100, -304)),
 				put("basket", -100, -342, 104),
-				nearest("shopping-bags", "backpack", "banana", "headphone"),
+				nearest("shopping-bags", "backpack", "umbrella", "banana", "headphone", "books"),
 			],
 		}),
 	};

@@ -252,8 +252,21 @@ describe("a duel with hearts", () => {
 		expect([1, 2, 3].map((i) => play.node(`mark ${i}`).active)).toEqual([true, false, false]);
 	});
 
+	test("where no reply is right, the first one only tells so", async () => {
+		play = await openTrial(Level9902, () => quarrel([0, 1]));
+		const level = levelOf<Level9902>(play);
+		await asked(play, 1);
+		await play.tap("btn_1");
+		await play.wait(1);
+		await asked(play, 1);
+		expect([level.roundId, level.heroHP]).toEqual([1, 3]);
+		await play.tap("btn_1");
+		await asked(play, 2);
+		expect(level.heroHP).toBe(2);
+	});
+
 	test("the third lost heart ends it", async () => {
-		play = await openTrial(Level9902, () => quarrel([0, 0, 0, 0]));
+		play = await openTrial(Level9902, () => quarrel([1, 1, 1, 1]));
 		for (let i = 0; i < 3; i++) await reply(play, false);
 		expect(await play.outcome()).toMatchObject({ won: false });
 		expect(levelOf<Level9902>(play).roundId).toBe(4);
