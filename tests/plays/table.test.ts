@@ -121,7 +121,11 @@ test("a table tells who takes a thing, what lies behind another one, and who has
 	expect([level.count, waits], "the first in line takes it, whoever is hit").toEqual([3, [false, true]]);
 	await give("letter", "second");
 	await play.untilOpen();
-	expect(play.node("duihua/nan").getBeneath(Label)?.text, "only the hat is missing").toBe("8");
+	const asked = () => play.node("duihua/nan").getBeneath(Label)?.text;
+	expect(asked(), "only the hat is missing").toBe("8");
+	await play.wait(8);
+	await play.tap("nan");
+	expect(asked(), "whoever looks elsewhere hears it again").toBe("8");
 	await give("hat", "nv");
 	await play.wait(0.1);
 	expect([wears("nan"), wears("nv")]).toEqual([false, true]);

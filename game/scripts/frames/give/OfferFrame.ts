@@ -225,7 +225,15 @@ export abstract class OfferFrame extends ToolkitFrame {
 	/** Whoever is pressed with an empty hand names his wish, and what somebody takes a thing for says that a hand isn't enough. */
 	protected pressedInVain(there: Node): void {
 		if (!this.isInputOpen || isControl(there) || isGround(there) || there.get(TallOnly)) return;
-		this.refuser.press(there, this.wantsNow(there) ? "wanting" : "idle", this.wishOf(nameOf(there)));
+		const wish = this.wishOf(nameOf(there)) ?? this.askedAtLast;
+		this.refuser.press(there, this.wantsNow(there) ? "wanting" : "idle", wish);
+	}
+
+	/** The line about the only thing that is still missing: whoever looks for it in vain hears it again. */
+	private get askedAtLast(): number | undefined {
+		if (this.count !== this.total - 1) return undefined;
+		const isMissing = (row: string) => !this.isFound(this.config[row].answerId ?? 0);
+		return Object.entries(this.asksFor).find(([row]) => isMissing(row))?.[1];
 	}
 
 	/** Whoever presses a thing that lies in the scene hears that it can be taken along. */
