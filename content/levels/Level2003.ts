@@ -6,6 +6,7 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import {
 	box,
+	disc,
 	drawing,
 	faint,
 	hang,
@@ -30,10 +31,21 @@ import { exchanged, improves } from "../scene/spotScene";
 import { tokens } from "../scene/stage";
 import { thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 export default level(Level2003, () => {
 	const cracked = picture({ name: "cracked wall", flat: true }, 150, 170, () =>
 		hang(crack({ width: 150, height: 170 }), 75, 85),
+	);
+	const award = picture(
+		{ name: "award for the shot put", furnishes: true },
+		112,
+		98,
+		() =>
+			box(0, 0, 112, 98, "#e8b04a", 8) +
+			box(6, 6, 100, 86, "#fff3d8", 5) +
+			disc(56, 36, 19, "#5a6170") +
+			disc(50, 30, 5, "#aab3c4"),
 	);
 	const openWindow = windowFrame({ width: 190, height: 210, time: "night", snow: true });
 	const brokenWindow = picture(
@@ -160,6 +172,10 @@ export default level(Level2003, () => {
 				improves("qiang", cracked, painting({ motif: "hills", width: 170, height: 150 })).at(-55, 170),
 				exchanged("deng", "candle", "light-bulb", 40, 352, 150),
 				thing("", board({ width: 190 })).at(40, 338),
+				// She puts the shot: it shows when somebody has to be thrown out.
+				thing("", award)
+					.at(92, 222)
+					.holding(words("铅球冠军", 24, [96, 30], "#a3392c").at(0, -22)),
 				improves("chuang_hu", brokenWindow, openWindow).at(240, 130),
 				improves("zhuo_zi", worn(table({ width: 170, height: 130 })), laidTable).at(298, -292),
 				improves("dong", mouseHole, door({ width: 70, height: 88, color: "#e0566f" })).at(-336, -130),
@@ -221,7 +237,7 @@ export default level(Level2003, () => {
 				draggable(animal("lao_shu", "mouse", { size: 110 }, { idle2: rage() }), "lao_shu", {
 					drag: { isSuccessHide: true },
 				}).at(318, -400),
-				improves("sao_ba", icon("broom", 130), vacuumCleaner(110)).at(-318, -245),
+				draggable(improves("sao_ba", icon("broom", 130), vacuumCleaner(110)), "sao_ba").at(-318, -245),
 			],
 			tokens: tokens("coin", icon("coin", 92), 12),
 			speaker: "nai_nai",
@@ -266,6 +282,8 @@ export default level(Level2003, () => {
 				30: ["nai_nai", "贼扔出去了……我的金币也跟着飞了！"],
 				31: ["shui_pen", "咕噜……我尾巴还凉着呢！"],
 				21: ["nai_nai", "十二枚刚刚好！这下要少一样了。"],
+				32: ["jie_fei", "挠痒痒呢？你家就没个有力气的？"],
+				33: ["nai_nai", "地等会儿再扫，先暖和起来！"],
 				19: ["nai_nai", "小时候她举西瓜，现在她举贼。"],
 			},
 		}),

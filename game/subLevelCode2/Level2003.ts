@@ -31,7 +31,13 @@ export class Level2003 extends MapStepFrame {
 	protected intro = [sound("knock")];
 	private isShort = false;
 	private isLockedOut = false;
-	readonly refusals = { "lao_shu>dong": 24, "lao_shu>": 26, "shao_nv>": 25 };
+	readonly refusals = {
+		"lao_shu>dong": 24,
+		"lao_shu>": 26,
+		"shao_nv>": 25,
+		"sao_ba>jie_fei": 32,
+		"sao_ba>": 33,
+	};
 	config = itemTable("", {
 		men: does(loop("men", "idle2"), show("jie_fei"), say(1)),
 		jie_fei: this.spoils(

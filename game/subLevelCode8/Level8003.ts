@@ -1,9 +1,11 @@
 import {
+	type Cues,
 	hide,
 	hurl,
 	loop,
 	meanwhile,
 	moveBy,
+	now,
 	once,
 	say,
 	saying,
@@ -21,11 +23,14 @@ export class Level8003 extends RoundDuelFrame {
 	protected people = ["role1", "role2"];
 	/** What he makes so much of: every answer takes something off it. */
 	protected progress = "boast";
+	/** What becomes of the missile that has struck. */
+	protected lands: Cues = [];
 	protected right = [
 		sound("8003_42"),
 		hurl("jian", "role1", "boast"),
 		this.leaves,
 		sound("8003_43"),
+		meanwhile(now(() => this.lands)),
 		once("role2", "angry"),
 		hide("jian"),
 	];

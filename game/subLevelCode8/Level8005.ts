@@ -13,6 +13,7 @@ export class Level8005 extends Level8003 {
 		saying("role2", "likes", 44),
 		loop("role2", "likes"),
 	];
+	protected lands = [moveBy("jian", 0.5, { y: -800 }), hide("jian")];
 	/** He has caught it again. */
 	protected loss = [hide("meat"), show("bite", "xinwen"), loop("role2", "gloats"), say(41)];
 }
