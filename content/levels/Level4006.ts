@@ -15,7 +15,7 @@ import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { group, Thing, thing } from "../scene/thing";
+import { area, group, Thing, thing } from "../scene/thing";
 
 export default level(Level4006, () => {
 	const card = (width: number) =>
@@ -162,6 +162,7 @@ export default level(Level4006, () => {
 			place: snowLand({ only: [] }),
 			things: () => [
 				twoLooks("tree", snowyTree, bare).at(-260, 100),
+				area("fir", -230, 620, 360, 280),
 				thing("", snowfall).at(0, 420),
 				thing("", panel(330, 100)).at(180, 430),
 				new Thing("heatLabel")
@@ -280,6 +281,7 @@ export default level(Level4006, () => {
 				19: ["girl", "糟了，忘了先垫纸箱！现在塞不进去了……"],
 				22: ["girl", "先垫大的那半个，小的盖上面！"],
 				26: ["girl", "等等！最底下得先垫大纸箱！"],
+				27: ["girl", "松针扎人！剪我身后那棵树！"],
 				20: ["girl", "先把狗狗的围巾拿下来。"],
 				21: ["girl", "剪吧！头发会长，叔叔不会！"],
 			},

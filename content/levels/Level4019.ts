@@ -30,6 +30,17 @@ import { twoLooks, view } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 export default level(Level4019, () => {
+	/** Somebody lives in the wall, and looks out. */
+	const feelers = picture(
+		"feelers of a cockroach",
+		80,
+		60,
+		() =>
+			line("M34 58Q28 24 6 16M46 58Q52 20 74 8", "#7a3b22", 5) +
+			oval(40, 56, 13, 9, "#8f4a2a") +
+			disc(35, 53, 3, "#fff3d8") +
+			disc(45, 53, 3, "#fff3d8"),
+	);
 	const post = picture(
 		"post",
 		340,
@@ -128,7 +139,7 @@ export default level(Level4019, () => {
 				thing("", painting({ width: 170, height: 130, motif: "hills" })).at(-150, 330),
 				twoLooks(
 					"dong",
-					crack({ width: 100, height: 110 }),
+					combined(crack({ width: 100, height: 110 }), [feelers, 4, 26]),
 					hole({ broken: true, width: 120, height: 100 }),
 				).at(130, 410),
 				thing("zhanglang", icon("cockroach", 80)).at(130, 410).hidden(),

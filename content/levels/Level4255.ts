@@ -185,7 +185,7 @@ export default level(Level4255, () => {
 		}),
 		speech: dialogue(
 			{ bingren: "animal" },
-			["bingren", "叽！他感冒了！进了最后的门还有二十，才退烧！"],
+			["bingren", "叽！他感冒了！先多接药，最后还得进对门！"],
 			["bingren", "消消毒，鼻子通了！"],
 			["bingren", "贴一张！……贴嘴上了？安静多了。"],
 			["bingren", "药片！吞下去，别含着。"],

@@ -19,6 +19,7 @@ export class Level4006 extends ItemTableFrame {
 	protected total = 0;
 	protected introWaits = false;
 	protected waits = false;
+	readonly refusals = { "jiandao>fir": 27 };
 	readonly slots = "prop";
 	private heat = 0;
 	config = itemTable("man", {

@@ -1,4 +1,5 @@
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import type { Node } from "../../engine";
+import { does, type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import { dragged } from "../scripts/frames/shared/autoPlay";
 import {
@@ -36,12 +37,12 @@ export class Level4109 extends SpotTableFrame {
 	readonly refusals = {
 		">": [34, 35],
 		boy: 31,
-		"dargByzhuoi>chuanghu": 27,
+		"dargByzhuoi>chuang_hu": 27,
+		"chuang>zhuo_zi": 36,
 		"dargByzhuoi>di_ban": 28,
 		"diban>zhuo_zi": 29,
 		"diban>juan_zi": 29,
 		"zhuozi>chuang_hu": 30,
-		"zhuozi>chuanghu": 30,
 		"dargByzhuoi>shen_xiang": 33,
 	};
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
@@ -114,6 +115,12 @@ export class Level4109 extends SpotTableFrame {
 
 	protected idleOf(figure: string): string {
 		return figure === "boy" && this.has(BELIEVES) ? EASED : super.idleOf(figure);
+	}
+
+	/** Nobody opens the door while luck is still outside the window. */
+	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
+		const isLuckOutside = this.given.has("chuanghuDian") && !this.given.has("ergou");
+		return row === "men" && isLuckOutside ? remark(37) : super.getAnswerId(row, taker);
 	}
 
 	private changes(line: number, what: string, more: ItemTableEntry = {}): ItemTableEntry {
