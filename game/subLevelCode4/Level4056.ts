@@ -1,5 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, meets, opens, right } from "../scripts/frames/give/itemTable";
+import {
+	type ItemTableEntry,
+	itemTable,
+	meets,
+	opens,
+	remark,
+	right,
+} from "../scripts/frames/give/itemTable";
 import {
 	either,
 	front,
@@ -44,7 +51,7 @@ export class Level4056 extends ItemTableFrame {
 		xiyi: this.his(10, "4056_10", { skin: "weiqun2", answerId: 8, either: true }),
 		chouti: { ...opens("chouti"), needs: 1, notYet: 16 },
 		zhangben: this.his(11, "4056_11", { appears: ["chouti"] }),
-		baobao: { answerId: 0, stays: true, speakId: 21 },
+		baobao: remark(21),
 		nan: this.changesBack("nv"),
 		nv: this.changesBack("nan"),
 	});

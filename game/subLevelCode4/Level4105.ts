@@ -1,4 +1,4 @@
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, opens, remark, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hear, hide, lookAt, loop, moveBy, say, show, turn } from "../scripts/frames/shared/cues";
 
@@ -29,10 +29,10 @@ export class Level4105 extends MapStepFrame {
 		"shaozi>yugang": { ...does(hear(21), moveBy("yu", 0.3, { y: 92 })), stays: true },
 		"shaozi>dong": { ...does(hear(22), turn("dong")), stays: true, speakId: 26 },
 		// It is no use to pull at what has roots.
-		dong: { answerId: 0, stays: true, speakId: 24, when: () => !this.given.has("shaozi>dong") },
-		boot: { answerId: 0, stays: true, speakId: 25 },
-		glasses: { answerId: 0, stays: true, speakId: 27 },
-		lanterns: { answerId: 0, stays: true, speakId: 28 },
+		dong: { ...remark(24), when: () => !this.given.has("shaozi>dong") },
+		boot: remark(25),
+		glasses: remark(27),
+		lanterns: remark(28),
 		men: does(hide("men")),
 		mt: { ...opens("mt"), appears: ["men"] },
 		guizi: opens("guizi"),

@@ -1,4 +1,4 @@
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { StepTableFrame } from "../scripts/frames/give/StepTableFrame";
 import { hide, loop, once, say, wait } from "../scripts/frames/shared/cues";
 
@@ -11,8 +11,8 @@ export class Level4121 extends StepTableFrame {
 	config = itemTable("nan", {
 		shanzi: cools(1),
 		chuanghu: cools(2, { begins: [once("chuang_hu", "4121_3")] }),
-		curtain: { answerId: 0, stays: true, speakId: 5 },
-		kong_tiao: { answerId: 0, stays: true, speakId: 6 },
+		curtain: remark(5),
+		kong_tiao: remark(6),
 		xigua: cools(3),
 		bingbang: cools(4),
 		diannao: cools(5),

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { loop, moveBy, moveTo, say, show, together, unseen } from "../scripts/frames/shared/cues";
 
 /** All that goes up with him. */
@@ -41,7 +41,7 @@ export class Level4124 extends ItemTableFrame {
 		chuizi: this.loads(19, "chui-zi"),
 		chuanglian: right(21, "4124_4", { answerId: 11, needs: ["gou"], notYet: 31, begins: [show("cape")] }),
 		gou: right(20, "4124_4", { answerId: 10, begins: [show("gou-sheng")] }),
-		jia_dang: { answerId: 0, stays: true, speakId: 32, spineName: "" },
+		jia_dang: { ...remark(32), spineName: "" },
 		tielian: { ...this.loads(22), answerId: 12, skin: "tielian" },
 	});
 	protected closing = [

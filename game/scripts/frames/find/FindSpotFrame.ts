@@ -10,13 +10,11 @@ import {
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
 import { liesAt, meantBy } from "../../toolkit/reach";
-import { isControl, seenAt } from "../../toolkit/stir";
-import { SLIP } from "../../toolkit/touchLike";
 import { fadeRings, showRing } from "../shared/ring";
 import { type Touchable, tap } from "../shared/touchables";
 import { lastWord } from "./lastWord";
+import { MissedPress } from "./MissedPress";
 import { nearestMarvels } from "./onlookers";
-import { sayMissed } from "./passingWord";
 import { TouchMapFrame } from "./TouchMapFrame";
 
 /** The least side of the area in which a finger hits a hidden spot. */
@@ -39,14 +37,20 @@ export class FindSpotFrame extends TouchMapFrame {
 	length: number | null = null;
 	/** The picture's place, without its scale, when the second finger came. */
 	pos: Point | null = null;
-	/** Where a finger came down on something that isn't sought. */
-	private missed: Point | null = null;
 
 	init(levelConfig: LevelConfig): void {
 		super.init(levelConfig);
 		this.registerEvent();
 		this.initTouchBoard();
 		this.showUI();
+	}
+
+	/** Whatever isn't sought is answered when it is pressed. */
+	start(): void {
+		super.start();
+		const missed = this.node.add(MissedPress);
+		missed.isOpen = () => this.state !== 0 && !this.finger.isBusy;
+		missed.isFoundAt = (at) => this.spots.some((one) => this.blackDict.get(one.name) && liesAt(one, at));
 	}
 
 	/** The hidden spots, in order. */
@@ -99,15 +103,6 @@ export class FindSpotFrame extends TouchMapFrame {
 		const spot = meantBy(at, touched);
 		if (!spot) return this.reveals();
 		return [{ ...tap(spot.name, () => this.onFindAnswer(spot)), taken: () => this.onSpotPressed(spot) }];
-	}
-
-	/** Whatever isn't sought is answered when it is pressed. */
-	onTouchStartCallback(event: TouchEvent): void {
-		super.onTouchStartCallback(event);
-		const map = this.nodeDict.get("map");
-		const there = map && seenAt(map, event.location);
-		const isMissed = this.state && !this.finger.isBusy && !(there && isControl(there));
-		this.missed = isMissed ? event.location : null;
 	}
 
 	/** What else can be touched: it brings out what is hidden. */
@@ -226,11 +221,6 @@ export class FindSpotFrame extends TouchMapFrame {
 	onTouchEndCallback(event: TouchEvent): void {
 		this.endZoom();
 		super.onTouchEndCallback(event);
-		const { missed } = this;
-		this.missed = null;
-		if (!missed || !this.state || distance(missed, event.location) >= SLIP) return;
-		const isFound = this.spots.some((one) => this.blackDict.get(one.name) && liesAt(one, missed));
-		sayMissed(this.node, missed, isFound);
 	}
 
 	/** The next two fingers begin anew, where the picture lies by then. */
