@@ -38,7 +38,7 @@ import { withLight } from "./sceneLight";
 import { shadowsOn } from "./shelved";
 import { skyAbove } from "./skyAbove";
 import { withSides } from "./solids";
-import { deepFind, group, hittable, Thing, thing } from "./thing";
+import { area, deepFind, group, hittable, Thing, thing } from "./thing";
 import { veil } from "./veil";
 import { wallShadows } from "./wallShadows";
 import { buttonWords } from "./words";
@@ -267,8 +267,8 @@ const sheet = () => veil("sheet", "#ffffff").above(19).hidden();
 const OVER = 18;
 
 /**
- * A card over the scene, with the button that closes it, or that does what its text says: a letter, a telephone, perhaps
- * with things that can be used. The cue `openView` shows it.
+ * A card over the scene, which is closed by any press on it, or by the button that does what its text says: a letter, a telephone,
+ * perhaps with things that can be used. The cue `openView` shows it.
  */
 export function view(
 	name: string,
@@ -283,7 +283,9 @@ export function view(
 		? thing(button, pill(240, 90, "green"))
 				.at(0, 90 - height / 2)
 				.holding(buttonWords(text, 42, [200, 60], "green").at(0, 4))
-		: thing(button, closeButton(90)).at(width / 2 - 40, height / 2 - 40);
+		: area(button, 0, 0, width, height).holding(
+				thing("", closeButton(90)).at(width / 2 - 40, height / 2 - 40),
+			);
 	return thing(name, panel(width, height))
 		.at(0, 40)
 		.above(OVER)
