@@ -54,6 +54,7 @@ export class Level4179 extends MapStepFrame {
 		"quilt>chuang": 26,
 		"quilt>mama": 27,
 		"chair>": 28,
+		"chair>skylight": 33,
 		girl: 31,
 		boy: 32,
 	};
