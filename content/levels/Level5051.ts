@@ -1,12 +1,12 @@
 import { Level5051 } from "../../game/subLevelCode5/Level5051";
-import { breathe, type Face, posing } from "../kit/figures";
+import { type Face, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
 import { sofa, sweeper, table } from "../kit/things";
 import { level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { beast, inDepth, nearest, onBoard, onHooks } from "../scene/crowd";
+import { inDepth, nearest, onBoard, onHooks } from "../scene/crowd";
 import { type Placed, put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { Thing, thing } from "../scene/thing";
@@ -144,7 +144,7 @@ export default level(Level5051, () => {
 						sought("啤酒", "beer-mug", 102, -165, 66),
 						sought("外卖", "takeout-box", 150, -166, 64),
 					],
-					[sought("扫地机", sweeper(), 20, -346, 124), beast("cat", 20, -338, 96, breathe())],
+					under(put("cat", 20, -338, 96), sought("扫地机", sweeper(), 20, -346, 124)),
 					[put("bucket", -336, -300, 104)],
 					under(put("basket", -286, -340, 140), sought("游戏机", "video-game", -286, -322, 80)),
 					[sought("足球", "soccer-ball", -204, -352, 88)],

@@ -38,6 +38,8 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 
 	/** Covers that are alive, by their names: nobody lifts them, they hop off. */
 	living: readonly string[] = [];
+	/** The covered target that looked out where the finger came down: lifting it may have taken the cover away. */
+	private lookedOut: Node | null = null;
 	/** How many covers have trembled. */
 	private trembled = 0;
 
@@ -45,8 +47,16 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 		super.opening();
 		this.every(TREMBLE, this.tremble);
 		for (const target of this.targets.filter(({ active }) => !active))
-			for (const one of [this.thingOf(target), ...this.coversOf(target)])
+			for (const one of [this.thingOf(target), ...this.coversOf(target)]) {
+				one?.on(
+					"touchstart",
+					({ location }: TouchEvent) => {
+						this.lookedOut = this.looksOut(target, location) ? target : null;
+					},
+					this,
+				);
 				one?.on("touchend", (event: TouchEvent) => this.touchedBelow(target, event), this);
+			}
 	}
 
 	private thingOf(target: Node): Node | null | undefined {
@@ -60,21 +70,28 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 		);
 	}
 
+	/** Whether something is covered, and seen all the same at a place. */
+	private looksOut(target: Node, finger: Point): boolean {
+		const thing = this.thingOf(target);
+		const covers = this.coversOf(target).filter(({ active }) => active);
+		const isSeen = (at: Point) => !!thing && isSeenAt(thing, at) && !covers.some((one) => isSeenAt(one, at));
+		return !target.active && [finger, ...allRound(finger, EDGE)].some(isSeen);
+	}
+
 	/**
 	 * A finger on something that is covered: what looks out is found, whatever still lies over it. A cover that wants something
 	 * else shows what.
 	 */
 	private touchedBelow(target: Node, event: TouchEvent): void {
-		const [thing, finger] = [this.thingOf(target), event.location];
 		const covers = this.coversOf(target).filter(({ active }) => active);
-		if (target.active || !thing || this.isDecided) return;
-		const looksOut = (at: Point) => isSeenAt(thing, at) && !covers.some((one) => isSeenAt(one, at));
-		if (![finger, ...allRound(finger, EDGE)].some(looksOut)) {
+		if (this.isDecided) return;
+		if (this.lookedOut !== target) {
+			if (target.active) return;
 			for (const one of covers) {
 				const tool = this.mapNode.child(`tool${one.name}`);
 				TweenUtil.nudge(one);
 				TweenUtil.nudge(tool, middleOf(one));
-				if (tool?.active) sayOver(this.node, finger, "它在等什么？");
+				if (tool?.active) sayOver(this.node, event.location, "它在等什么？");
 			}
 		} else {
 			for (const one of covers) {
