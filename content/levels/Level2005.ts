@@ -217,7 +217,7 @@ export default level(Level2005, () => {
 				"mao_tan>nai_nai": { hint: "奶奶的脖子有点冷", says: "这围巾一戴，我就是领舞！" },
 				lao_liu: { hint: "老刘穿着背心，不好意思上场", says: [["lao_liu", "结婚那套西装！扣子……先不扣。"]] },
 				yin_xiang: { hint: "收音机的声音太小", says: "声音够大！楼上关窗户了。" },
-				kid: { says: [["kid", "棒棒糖！可我还有一样宝贝不卖。"]] },
+				kid: { says: [["kid", "棒棒糖！再来一枚，宝贝也归你！"]] },
 				"kid 2": { hint: "多给小朋友一枚，他有宝贝", says: "他跑去买第二根了，玫瑰归我们！" },
 				shui_chi: { hint: "水池干了" },
 				"ye_ye>shui_chi": { hint: "带泥巴爷爷去洗个澡", says: [["ye_ye", "洗掉三层泥，年轻三十岁！"]] },

@@ -117,7 +117,7 @@ export default level(Level5038, () => {
 					-196,
 					differs("变成账本", "steaming-bowl", "ledger", -170, 0, 76),
 					differs("变成算盘", "video-game", "abacus", -36, 0, 76),
-					differs("变成浓茶", "bubble-tea", "hot-beverage", 84, 0, 62),
+					differs("变成咖啡", "bubble-tea", "hot-beverage", 84, 0, 62),
 				),
 				differs("换上皮鞋", leftOnFloor("thong-sandal"), pair("mans-shoe"), -220, -176, 140),
 				animal("cat", "black-cat", { size: 78 }).at(-112, -214),

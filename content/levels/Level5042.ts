@@ -59,7 +59,7 @@ export default level(Level5042, () => {
 						{ up: 16, handL: [84, 226], handR: [66, 240], lean: 5, legL: -22, legR: 16 },
 						{ watches: "up", face: "loving", carries: true },
 					),
-					{ 高跟鞋飞: ["hat", { hat: icon("high-heeled-shoe", 150) }, "high-heeled-shoe"] },
+					{ 鞋飞来了: ["hat", { hat: icon("high-heeled-shoe", 150) }, "high-heeled-shoe"] },
 					1.02,
 				),
 				differs("唇印", null, "kiss-mark", -82, -10, 32),

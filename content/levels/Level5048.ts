@@ -117,7 +117,7 @@ export default level(Level5048, () => {
 					under(put("books", 62, 6, 116), sought("平板", tablet("video-game"), 62, 0, 96)),
 				),
 				[sought("作业喂了狗", "dog", -292, -312, 136), put("memo", -346, -304, 58, 20)],
-				under(put("backpack", 330, -316, 130), sought("零食山", "popcorn", 330, -328, 84)),
+				under(put("backpack", 330, -316, 130), sought("爆米花桶", "popcorn", 330, -328, 84)),
 				nearest("basket", "wastebasket", "abacus", "pencil"),
 			],
 		}),

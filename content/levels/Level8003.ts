@@ -118,7 +118,7 @@ export default level(Level8003, () => {
 		row: {
 			configId: 8003,
 			levelName: "比武招亲",
-			title: "公主只嫁不吹牛的！\n十句大话，句句射穿",
+			title: "公主只嫁不吹牛的！\n他吹一句，你射穿一句",
 			time: 0,
 			tipType: "C",
 		},
