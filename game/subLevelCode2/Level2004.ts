@@ -2,8 +2,8 @@ import { does, following, itemTable, right } from "../scripts/frames/give/itemTa
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { either, hide, loop, meanwhile, moveTo, now, say, show } from "../scripts/frames/shared/cues";
 
-/** All that coins can make better before the grandmother's last act. */
-const BEFORE = ["yan_jing", "gun_zi", "shi_tou 2", "boy", "ban", "wan", "nai_nai 2"];
+/** All that coins can make better before the grandmother's last act, each with what she says if it isn't. */
+const BEFORE = { yan_jing: 14, gun_zi: 14, "shi_tou 2": 14, boy: 14, ban: 23, wan: 24, "nai_nai 2": 20 };
 
 /** Coins make a family of street performers better, act by act; the last one is for the grandmother, who carries them all. */
 export class Level2004 extends MapStepFrame {
@@ -28,15 +28,15 @@ export class Level2004 extends MapStepFrame {
 		zhuan: { ...does(hide("zhuan")), speakId: 18 },
 		"jin_zhuan>girl": right(12, "idle2", { appears: ["zhuan"], skin: "jin_zhuan" }),
 		"nai_nai 3": right(13, "idle4", {
-			needs: [...BEFORE, "jin_zhuan>girl"],
-			notYet: [...BEFORE.map(() => 14), 21],
+			needs: [...Object.keys(BEFORE), "jin_zhuan>girl"],
+			notYet: [...Object.values(BEFORE), 21],
 		}),
 	});
 	protected follows = [
 		following(["yan_jing", "gun_zi"], loop("ye_ye", "idle3"), say(16)),
 		// Nobody else wants a coin, and she still wants three.
 		following(
-			[...BEFORE.slice(0, -1), "zhuan"],
+			[...Object.keys(BEFORE).slice(0, -1), "zhuan"],
 			now(() => (this.given.has("nai_nai 2") ? [] : [say(22)])),
 		),
 	];
