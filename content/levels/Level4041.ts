@@ -272,7 +272,8 @@ export default level(Level4041, () => {
 				fan: {
 					look: icon("cat", 130),
 					at: [-30, 66],
-					onto: "mi_che",
+					// It parks before the one who would take her as well.
+					onto: ["mi_che", "dian_che"],
 					hint: "机器人来了，送它一位乘客",
 					says: [["mi_che", "检测到……猫。她不下车。"]],
 				},

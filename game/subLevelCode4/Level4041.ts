@@ -22,7 +22,7 @@ import {
 /** Broom and vacuum cleaner tell each other's faults, until a machine comes that needs neither of them. */
 export class Level4041 extends ItemTableFrame {
 	protected total = 0;
-	readonly refusals = { "fan>": 19, "fan>dian_che": 24 };
+	readonly refusals = { "fan>": 19 };
 	config = itemTable("", {
 		xian: this.electric(3),
 		xuhang: this.electric(4),
@@ -41,6 +41,7 @@ export class Level4041 extends ItemTableFrame {
 		zidong: this.plain(14),
 		fan: right(17, undefined, {
 			needs: 12,
+			notYet: 24,
 			before: [show("cheng_ke"), moveTo("mi_che", 0.8, { x: -180 }), moveTo("mi_che", 0.8, { x: 0 })],
 		}),
 	});

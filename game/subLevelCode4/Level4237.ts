@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
 import { hear, hide, loop, once, say } from "../scripts/frames/shared/cues";
 
 /** An actor should cry, and can't. Eight things bring him nearer to it. */
@@ -17,8 +17,9 @@ export class Level4237 extends ItemTableFrame {
 		shui: losing(11, "4237_11", { warns: 21 }),
 		niunai: losing(12, "4237_12", { warns: 22 }),
 		hammer: losing(13, "4237_13", { warns: 23 }),
+		shou_ji: remark(25),
 	});
-	readonly refusals = { ji: 24 };
+	readonly refusals = { ji: 24, shou_ji: 25 };
 	protected progress = "lei";
 	protected closing = [
 		hide("scenery"),

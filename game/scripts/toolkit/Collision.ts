@@ -70,7 +70,7 @@ export class Collision extends Component {
 		const there = this.triggersNode.filter(
 			(target) => seenOf(target) !== this.node && target.valid && target.inPlay,
 		);
-		const touched = there.filter((target) => this.hits(target));
+		const touched = there.filter((target) => this.hits(target) && !this.isSpared(target));
 		const [manager, at] = [TriggerManager.Instance, middleOf(this.node)];
 		if (!touched.length && manager && !hasTrayAt(manager.node, at)) {
 			touched.push(...this.justMissed(there));
@@ -147,6 +147,15 @@ export class Collision extends Component {
 				this.away(target) < this.away(one) || (this.outcomeOf(one) === "lost" && this.isWithin(somebody))
 			);
 		});
+	}
+
+	/** Nobody loses by what was put down beside somebody. */
+	private isSpared(target: Node): boolean {
+		const somebody = seenOf(target);
+		if (!somebody.get(Skeleton) || !this.isWantedBy(target) || this.outcomeOf(target) !== "lost")
+			return false;
+		const at = middleOf(this.node);
+		return ![at, ...allRound(at, EDGE)].some((place) => isSeenAt(somebody, place));
 	}
 
 	/** The item lies on somebody, and not just at his edge. */
