@@ -294,7 +294,7 @@ export default level(Level4076, () => {
 					look: "socks",
 					at: [-130, -350],
 					hint: "四样垃圾，全丢进垃圾桶",
-					says: [["nv", "这只袜子……我找了半年！"]],
+					says: [["nv", "这双袜子……我找了半年！"]],
 				},
 				red: { look: cloth("#f28b74") },
 				blue: { look: cloth("#7fb0e8") },

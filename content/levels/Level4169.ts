@@ -369,6 +369,9 @@ export default level(Level4169, () => {
 				...Object.fromEntries(
 					FOR_ANYBODY.flatMap((one) => WOMEN.map((who) => [lineAbout(one, who), [who, SAID[one]]])),
 				),
+				44: ["nv7", "冰放石头上，白化了！先凉人！"],
+				45: ["nv5", "把手还烫！那桶水冰好没有？浇我！"],
+				46: ["nv5", "把手还烫！先开窗透透气！"],
 				20: ["nv6", "不许剪我的！大人头发厚，剪她们！"],
 				19: ["nv5", "热死了！门把手烫得没法碰！"],
 				40: ["nv1", "隔着玻璃，凉不下来！"],

@@ -37,10 +37,13 @@ export class Level4043 extends SongTableFrame {
 		fangdajing: this.sung(6, "4043_7"),
 		dianshi: this.sung(7, "4043_6", { needs: 6, before: [turn("dianshi"), openView("xinwen")] }),
 		closeTV: { ...does(closeView("xinwen")), needs: ["dianshi"] },
-		lian: { ...does(hide("lian"), wear("nan", "cake"), loop("nan", "4043_9")), needs: 7 },
+		lian: {
+			...does(closeView("xinwen"), hide("lian"), wear("nan", "cake"), loop("nan", "4043_9")),
+			needs: 7,
+		},
 		tang: this.sung(8, "4043_12", {
 			spineName: "nan",
-			needs: ["closeTV", "lian"],
+			needs: ["dianshi", "lian"],
 			notYet: [23, 24],
 			begins: [
 				loop("nv", "4043_13"),

@@ -69,7 +69,7 @@ export class Level4169 extends ItemTableFrame {
 		...Object.fromEntries(WOMEN.map((who, i) => [who, REFUSES + i])),
 		"jiandao>nv6": 20,
 		men: 16,
-		lu_zi: 42,
+		lu_zi: 44,
 	};
 	config = itemTable("", {
 		shu: right(undefined, "idle4169_2", { spineName: "nv1" }),
@@ -137,6 +137,13 @@ export class Level4169 extends ItemTableFrame {
 		const who = nameOf(taker);
 		if (!entry || !WOMEN.includes(who) || !FOR_ANYBODY.includes(row)) return entry;
 		return { ...entry, spineName: who, speakId: lineAbout(row, who), rest: "rests" };
+	}
+
+	/** When nobody sweats any more, the door still waits for the bucket, and for the window. */
+	protected notYetOf(row: string, entry: ItemTableEntry): number | undefined {
+		if (row !== "men" || this.count < COOL) return super.notYetOf(row, entry);
+		if (!this.given.has("shui")) return 45;
+		return this.given.has("chuang_1") ? super.notYetOf(row, entry) : 46;
 	}
 
 	/** The handle no longer glows when only the door is left. */
