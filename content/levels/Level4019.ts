@@ -27,7 +27,7 @@ import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4019, () => {
 	/** Somebody lives in the wall, and looks out. */
@@ -181,6 +181,8 @@ export default level(Level4019, () => {
 				)
 					.at(-196, -420)
 					.scaled(1.36),
+				// Her arm lies over it, and still it is his.
+				area("jacket", 190, -270, 190, 130),
 				thing("table", table({ width: 920, height: 220, cloth: "#a94a3c" })).at(0, -350),
 				thing("guo", hotPot).at(0, -195),
 				thing("fanqie", tomatoes).at(0, -155),
@@ -229,9 +231,10 @@ export default level(Level4019, () => {
 				boy: {
 					by: "down",
 					plays: wave,
-					hint: "他热了，外套拉链往下拉",
+					hint: "他热了，外套往下一脱",
 					says: "外套脱了吧。不是辣，是夏天。",
 				},
+				jacket: { by: "down", plays: wave, says: "外套脱了吧。不是辣，是夏天。" },
 				doufu: {
 					look: tofu(),
 					plays: wave,
@@ -258,7 +261,13 @@ export default level(Level4019, () => {
 				},
 				shouji: { by: "tap", plays: phone, hint: "发个朋友圈，分散注意", says: "发朋友圈：微辣，小意思。" },
 				guan: { by: "tap" },
-				jiucai: { look: "leafy-green", plays: cry, hint: "绿绿的一把", says: "青菜塞牙，我先不说话了，嘶——" },
+				jiucai: {
+					look: "leafy-green",
+					onto: ["boy", "guo"],
+					plays: cry,
+					hint: "绿绿的一把",
+					says: "青菜塞牙，我先不说话了，嘶——",
+				},
 			},
 			voices: { boy: "boy", girl: "woman" },
 			lines: {
@@ -267,7 +276,7 @@ export default level(Level4019, () => {
 				19: ["boy", "直接来？太明显了，放锅里！"],
 				20: ["girl", "别给我！你看他脸红的！"],
 				21: ["boy", "（她老盯着我！……墙上有什么能看的？）"],
-				22: ["boy", "好热……外套的拉链呢？"],
+				22: ["boy", "好热……谁帮我把外套往下拽？"],
 				23: ["boy", "（她怎么老盯着锅？抬头聊两句多好！）"],
 				24: ["boy", "（我得装忙……手机呢？）"],
 				18: ["girl", "当然不辣！番茄锅，配甜椒呀。"],

@@ -15,6 +15,9 @@ import {
 	turn,
 } from "../scripts/frames/shared/cues";
 
+/** The answer that it is to help him out of his jacket. */
+const TAKES_OFF = 7;
+
 /** A boy has told a girl that nothing is too hot for him, and now they eat hot pot. */
 export class Level4019 extends ItemTableFrame {
 	/** So many scenes are still going on. */
@@ -31,7 +34,7 @@ export class Level4019 extends ItemTableFrame {
 		girl: this.besideHer("4019_8", [8, 9], "lies"),
 		shuihu: this.besideHer("waits", 10, "4019_6", { begins: [sound("splash")] }),
 		shaozi: this.besideHer("waits", 11, "4019_7", { begins: [hide("fanqie")] }),
-		boy: right(12, "lies", { skin: "lalian" }),
+		boy: right(12, "lies", { skin: "lalian", either: true }),
 		doufu: right(13, "lies"),
 		bingkuai: this.besideHer("waits", 14, "4019_9", { skin: "bingkuai" }),
 		xigua: this.besideHer("waits", 15, "eats"),
@@ -41,6 +44,7 @@ export class Level4019 extends ItemTableFrame {
 		}),
 		shouji: right(17, "types", { begins: [hide("shouji"), openView("shouji2")] }),
 		guan: does(closeView("shouji2")),
+		jacket: right(12, "lies", { skin: "lalian", answerId: TAKES_OFF, either: true }),
 		jiucai: this.besideHer("waits", 4, "cry"),
 	});
 	protected closing = [
