@@ -162,7 +162,7 @@ export default level(Level4006, () => {
 			place: snowLand({ only: [] }),
 			things: () => [
 				twoLooks("tree", snowyTree, bare).at(-260, 100),
-				area("fir", -230, 620, 360, 280),
+				area("fir", -230, 725, 360, 230),
 				thing("", snowfall).at(0, 420),
 				thing("", panel(330, 100)).at(180, 430),
 				new Thing("heatLabel")

@@ -182,7 +182,7 @@ export default level(Level4019, () => {
 					.at(-196, -420)
 					.scaled(1.36),
 				// Her arm lies over it, and still it is his.
-				area("jacket", 190, -270, 190, 130),
+				area("jacket", 190, -185, 190, 170),
 				thing("table", table({ width: 920, height: 220, cloth: "#a94a3c" })).at(0, -350),
 				thing("guo", hotPot).at(0, -195),
 				thing("fanqie", tomatoes).at(0, -155),

@@ -190,7 +190,7 @@ export default level(Level4179, () => {
 			place: room({ seed: 7, plain: true }),
 			things: (acts) => [
 				motto("禁止扰民", "blue"),
-				area("skylight", 170, 640, 400, 260),
+				area("skylight", 170, 725, 400, 260),
 				thing("rug", carpet({ width: 560, height: 130, color: "#7fc4b8", round: true })).at(10, -300),
 				moving("door", doorWith(SINGER), {
 					opens: open({ shows: door({ ...DOOR, open: true }) }),
