@@ -15,7 +15,7 @@ import {
 	shock,
 } from "../kit/figures";
 
-import { icon } from "../kit/icons";
+import { type IconName, icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { leftOnFloor, pair } from "../kit/pair";
 import { oldRoom } from "../kit/places";
@@ -34,6 +34,19 @@ import { improves, spotScene } from "../scene/spotScene";
 import { group, thing } from "../scene/thing";
 
 export default level(Level4241, () => {
+	const jewelBox = (inside: IconName) =>
+		picture(
+			`jewel box with ${inside}`,
+			112,
+			112,
+			() =>
+				box(10, 2, 92, 58, "#a8324a", 10) +
+				box(18, 9, 76, 46, "#f7cdd6", 6) +
+				hang(icon(inside, 74), 56, 46) +
+				box(2, 64, 108, 46, "#bd3c56", 9) +
+				box(2, 64, 108, 9, "#e0627a", 4) +
+				disc(56, 78, 8, "#ffcf6a"),
+		);
 	const EMPEROR = { clothes: "robe", top: "gold", trim: "red", hat: emperorHat } as const;
 	const CONSORT = { clothes: "robe", top: "pink", trim: "gold" } as const;
 
@@ -155,13 +168,13 @@ export default level(Level4241, () => {
 					door({ width: 190, height: 400, color: "#a04a3c", open: true }),
 				).at(275, -130),
 				thing("", cupboard({ width: 270, height: 200, drawers: true, color: "#9a6a4c" })).at(-196, -40),
-				improves("hua", vase("wilted-flower"), vase("hibiscus")).at(-293, 54),
+				improves("hua", vase("wilted-flower"), vase("hibiscus")).at(-99, 54),
 				improves("beizi", toned(icon("bowl-with-spoon", 84), "#ffffff", 0.75), icon("teapot", 84)).at(
 					-231,
 					54,
 				),
 				improves("gouqishui", icon("ice", 76), icon("hot-beverage", 76)).at(-161, 54),
-				improves("guizi1", icon("mouse-trap", 76), icon("gem-stone", 76)).at(-99, 54),
+				improves("guizi1", jewelBox("mouse-trap"), jewelBox("gem-stone")).at(-300, 54),
 				improves("chuang", coffin, bed({ width: 320, height: 190, style: "old" })).at(-212, -165),
 				improves("di", icon("rat", 100), icon("cat", 110)).at(-305, -262),
 				improves("xiezi", flatSlippers, pair("womans-boot")).at(-196, -262),

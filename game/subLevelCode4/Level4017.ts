@@ -10,12 +10,15 @@ import {
 } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
+	answer,
 	hear,
 	hide,
 	inTheDark,
 	lookAt,
 	loop,
+	meanwhile,
 	moveTo,
+	now,
 	say,
 	show,
 	takeOff,
@@ -25,6 +28,9 @@ import {
 /** A step of the story: it waits for the ones before. */
 const step = (after: number, lines: readonly number[], more: ItemTableEntry = {}): ItemTableEntry =>
 	right(lines, undefined, { needs: after, notYet: 23, ...more });
+
+/** What the vet says to do, after so many answers. */
+const ORDERS = [38, 31, 32, 33, 34, 35, 36];
 
 /** A calf is on its way, at night, and the vet is afraid of cows: he tells the farmer through the window what to do. */
 export class Level4017 extends MapStepFrame {
@@ -57,10 +63,16 @@ export class Level4017 extends MapStepFrame {
 		hay: step(6, [19], { answerId: 7, spineName: "lp", before: [show("bed of hay")] }),
 		quilt: step(6, [19], { answerId: 7, spineName: "lp", before: [hide("warm towel"), show("warm quilt")] }),
 		heap: remark(37),
+		ys: { answerId: 0, stays: true, waits: false, before: [now(() => [meanwhile(answer(this.order))])] },
 		gui_zi: { ...opens("gui_zi"), needs: 4, notYet: 23 },
 		soap: { ...does(loop("pen", "idle4")), needs: 5, notYet: 23 },
 		cloth: { ...does(loop("pen", "idle5")), needs: ["soap"], notYet: 24 },
 	});
+	/** What the vet wants by now, for whoever asks him. */
+	private get order(): number {
+		return ORDERS[Math.min(this.count, ORDERS.length - 1)];
+	}
+
 	/** Before he is awake he hears nobody. */
 	protected refuse(key: string, target: Node | null): void {
 		if (this.has(1)) super.refuse(key, target);

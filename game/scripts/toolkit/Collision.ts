@@ -13,6 +13,7 @@ import { fliesTo } from "./likeness";
 import { allRound, hasTrayAt, isBefore, isSeenAt, liesAt, middleOf } from "./reach";
 import { TriggerManager } from "./TriggerManager";
 import { seenOf, Triggers } from "./Triggers";
+import { isAlive } from "./whatMatters";
 
 /** Farther than anything on a screen. */
 const FAR = 9999;
@@ -152,7 +153,7 @@ export class Collision extends Component {
 	/** Nobody loses by what was put down beside somebody. */
 	private isSpared(target: Node): boolean {
 		const somebody = seenOf(target);
-		if (!somebody.get(Skeleton) || !this.isWantedBy(target) || this.outcomeOf(target) !== "lost")
+		if (!isAlive(somebody) || !this.isWantedBy(target) || this.outcomeOf(target) !== "lost")
 			return false;
 		const at = middleOf(this.node);
 		return ![at, ...allRound(at, EDGE)].some((place) => isSeenAt(somebody, place));

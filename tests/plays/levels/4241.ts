@@ -12,5 +12,5 @@ export async function lost(play: Play): Promise<void> {
 	await give(play, "1", "2");
 	await play.untilOpen();
 	// Beside her, where the door is seen.
-	await play.drag("Touch/14", "men", { x: 0.85, y: 0.6 });
+	await play.drag("Touch/14", "men", { x: 0.93, y: 0.78 });
 }
