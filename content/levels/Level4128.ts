@@ -383,7 +383,7 @@ export default level(Level4128, () => {
 							plays: vanish({ length: 1.8, face: "shocked" }),
 							says: "火、火龙果？！有火！我化啦！",
 						},
-						{ look: bottle, plays: drink({ thing: bottle }), says: "冰的！谢谢，我又结实了。" },
+						{ look: bottle, plays: drink({ thing: bottle }), says: "谢谢！大晚上的，您辛苦啦。" },
 						{ look: cube, plays: think({ thing: cube }), says: "转好了。手冻住了，送你。" },
 					],
 				},

@@ -207,6 +207,8 @@ export default level(Level4201, () => {
 						.scaled(-1, 1),
 					1.06,
 				),
+				// What he takes the photos with.
+				area("shou_ji", 66, 0, 130, 150),
 				thing("sha_fa", icon("couch-and-lamp", 400)).at(-180, -110).hidden(),
 				thing("qiu", ball).at(-164, -165).scaled(1.25).hidden(),
 				nearer(
@@ -304,6 +306,7 @@ export default level(Level4201, () => {
 				},
 				"erji>nv": {},
 				pao_bu_ji: { by: "tap" },
+				shou_ji: { by: "tap" },
 				xiangshui: {
 					look: "lotion-bottle",
 					plays: cheer,
@@ -329,9 +332,10 @@ export default level(Level4201, () => {
 				1003: effect("spray", "4201_oil"),
 				1004: effect("hit", "4201_weights"),
 				22: ["nv", "能拿的都拍了……我身上还有什么？"],
+				35: ["nan", "镜头对着呢！先摆个动作！"],
 				23: ["nan", "拍了半天，你倒是蹲一个呀！"],
 				32: ["nv", "跑步机？我不跑！……鞋能不能自己跑？"],
-				31: ["nan", "我只管拍，东西给她！"],
+				31: ["nan", "东西给她！我嘛……来首歌就行！"],
 			},
 		}),
 	};

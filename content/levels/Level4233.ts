@@ -200,8 +200,8 @@ export default level(Level4233, () => {
 		...itemScene(Level4233, {
 			place: openSky({ seed: 21 }),
 			things: (acts) => [
-				area("wai_zuo", -325, 130, 100, 940),
-				area("wai_you", 325, 130, 100, 940),
+				area("wai_zuo", -325, 330, 100, 1340),
+				area("wai_you", 325, 330, 100, 1340),
 				nearer(
 					group(
 						"lan_zi",

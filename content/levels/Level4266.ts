@@ -213,6 +213,7 @@ export default level(Level4266, () => {
 					says: "猛犸毛大衣！还是他那个年代的款。",
 				},
 				"jiandao>bao_guo": { look: "scissors" },
+				bao_guo: { by: "tap" },
 				"jiandao>meng_ma": { says: [["nv", "毛一剪……原来是大象！"]] },
 				teapot: {
 					look: "teapot",
@@ -233,6 +234,7 @@ export default level(Level4266, () => {
 				25: ["nv", "剪我干嘛？我又不是展品！"],
 				26: ["nv", "几根藤条？不挡风，也不保暖。"],
 				28: ["nv", "就差一点了！……咦，我的快递还没拆。"],
+				29: ["nv", "我的快递！胶带缠得真紧，手撕不开。"],
 				27: ["nv", "冰快化了！他穿这么少，出来准冻着。"],
 			},
 		}),

@@ -244,7 +244,7 @@ export default level(Level4288, () => {
 					at: [-192, 38],
 					plays: ail,
 					hint: "一双，总算是一双",
-					says: "袜子！居然是同一双，可喜可贺。",
+					says: "袜子！一黄一蓝，正好凑一双。",
 				},
 				lajitong: {
 					look: FULL_BIN,
@@ -258,12 +258,13 @@ export default level(Level4288, () => {
 					at: [130, 300],
 					plays: sweat,
 					hint: "撕掉报纸，打开窗帘，谁忘了浇水？",
-					says: "这盆……浇过水的，去年。塞进去！",
+					says: "这朵……浇过水的，去年。塞进去！",
 				},
 			},
 			voices: { shiyou: "girl", nv: "woman" },
 			lines: {
 				27: ["nv", "等等！先把这味儿关进去！"],
+				29: ["nv", "还有一卷呢？别让观众看见！"],
 				28: ["shiyou", "什么味儿？！镜头都熏歪了！"],
 				1: ["nv", "今晚播什么？《如何保持房间整洁》！"],
 				12: ["nv", "窗帘被报纸糊住了，先撕下来！"],

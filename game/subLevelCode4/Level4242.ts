@@ -6,6 +6,8 @@ import { front, loop, moveTo, once, say, show, together, wait, wear } from "../s
 export class Level4242 extends SpotTableFrame {
 	protected introWaits = true;
 	protected intro = [say(1), wait(0.5), say(2)];
+	/** What would do as well, but is wanted elsewhere. */
+	readonly refusals = { "10>hua": 22, "3>bian_fu": 23, "6>zhu_wang": 24, "9>tai_shi": 25 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(
 			3,

@@ -4,6 +4,7 @@ import {
 	type ItemTableEntry,
 	itemTable,
 	landingOf,
+	remark,
 	right,
 	tool,
 } from "../scripts/frames/give/itemTable";
@@ -43,6 +44,7 @@ export class Level4266 extends ItemTableFrame {
 		}),
 		teapot: right(20, "4266_11"),
 		"jiandao>bao_guo": this.cuts(hide("bao_guo")),
+		bao_guo: remark(29),
 		"jiandao>meng_ma": { ...this.cuts(turn("meng_ma")), speakId: 21 },
 	});
 	readonly refusals = { "jiandao>nan": 24, "jiandao>nv": 25, "jiandao>teng_tiao": 26 };

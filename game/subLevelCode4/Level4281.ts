@@ -91,6 +91,7 @@ export class Level4281 extends PropBarFrame {
 		11: this.prop("猫咪", "huanhuan", 14),
 		12: this.prop("棉被", "huanhuan", 15, { needs: WARMTH, notYet: COLD.map(([, line]) => line) }),
 	};
+	protected readonly asksFor = { deng: 48 };
 	protected intro = [say(1, 20)];
 	protected loss = [this.lowered, loop("huanhuan", "wakes")];
 	protected closing = [

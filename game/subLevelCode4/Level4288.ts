@@ -1,5 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	opens,
+	right,
+} from "../scripts/frames/give/itemTable";
 import {
 	answer,
 	hide,
@@ -14,6 +21,8 @@ import {
 	write,
 } from "../scripts/frames/shared/cues";
 import { MathUtil } from "../scripts/utils/MathUtil";
+
+const ROLLS = ["zhituan1", "zhituan2"];
 
 /** She goes live in a minute, and the room behind her looks like a battlefield: all of it into the wardrobe. */
 export class Level4288 extends ItemTableFrame {
@@ -39,6 +48,13 @@ export class Level4288 extends ItemTableFrame {
 			before: [now(() => [meanwhile(answer(MathUtil.randomNum(21, 26)))])],
 		},
 	});
+	/** Two rolls are one thing to tidy away. */
+	protected follows = ROLLS.map((one, i) =>
+		following(
+			[one],
+			now(() => (this.given.has(ROLLS[1 - i]) ? [] : [meanwhile(say(29))])),
+		),
+	);
 	protected closing = [
 		write("pai/zi", "直播中"),
 		say(13),

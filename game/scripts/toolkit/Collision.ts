@@ -6,6 +6,7 @@ import {
 	holds,
 	meets,
 	type Node,
+	type Point,
 	type Rect,
 	Skeleton,
 } from "../../../engine";
@@ -64,9 +65,9 @@ export class Collision extends Component {
 
 	/**
 	 * Tests every target; true when one was hit, whether or not it accepted. Whoever the player means refuses it, if he
-	 * doesn't want it by now.
+	 * doesn't want it by now. With somebody large in hand it is the finger that shows who is meant.
 	 */
-	IsCollision(carrier?: Carrier): boolean {
+	IsCollision(carrier?: Carrier, finger?: Point | null): boolean {
 		if (!this.node.inPlay) return false;
 		const there = this.triggersNode.filter(
 			(target) => seenOf(target) !== this.node && target.valid && target.inPlay,
@@ -78,13 +79,16 @@ export class Collision extends Component {
 			if (!touched.length) manager.dropped(this.node, at);
 		}
 		const wanting = touched.filter((target) => this.isWantedBy(target));
-		const refuser = this.foremost(touched.filter((target) => this.isMeantFor(target, wanting)));
+		const pointed = finger && this.isLarge && this.pointedAt(wanting, touched, finger);
+		const refuser = pointed
+			? undefined
+			: this.foremost(touched.filter((target) => this.isMeantFor(target, wanting)));
 		if (refuser && wanting.length) {
 			manager?.refuse(this.brushType, refuser);
 			return true;
 		}
 		const hit = touched.filter((target) => this.canBeHit(target));
-		const only = this.OnlyOneCollisionIsDetected && this.nearest(wanting.length ? wanting : hit);
+		const only = this.OnlyOneCollisionIsDetected && (pointed || this.nearest(wanting.length ? wanting : hit));
 		for (const target of only ? [only] : hit) this.drop(target, carrier);
 		const meant = refuser ?? this.foremost(touched);
 		const beneath = this.byNearness(touched.filter((target) => this.isOver(target)));
@@ -113,16 +117,27 @@ export class Collision extends Component {
 	}
 
 	/** Whoever is seen beneath the middle of the item, before all others who are there; or else the nearest one. */
-	private foremost(targets: readonly Node[]): Node | undefined {
-		const at = middleOf(this.node);
+	private foremost(targets: readonly Node[], at = middleOf(this.node)): Node | undefined {
 		const [first, ...others] = targets.filter((target) => isSeenAt(seenOf(target), at));
 		if (!first) return this.nearest(targets);
 		return others.reduce((one, other) => (isBefore(seenOf(other), seenOf(one)) ? other : one), first);
 	}
 
+	/** Whoever is seen under the finger, if he wants the item, and it does him good. */
+	private pointedAt(wanting: readonly Node[], touched: readonly Node[], finger: Point): Node | undefined {
+		const seen = touched.filter((target) => isSeenAt(seenOf(target), finger));
+		const one = seen.length ? this.foremost(seen, finger) : undefined;
+		return one && wanting.includes(one) && this.outcomeOf(one) !== "lost" ? one : undefined;
+	}
+
 	private byNearness(targets: readonly Node[]): Node[] {
 		const rank = (target: Node) => this.away(target) + (this.isOver(target) ? 0 : FAR);
 		return [...targets].sort((a, b) => rank(a) - rank(b));
+	}
+
+	private get isLarge(): boolean {
+		const { width, height } = this.node.worldBox();
+		return Math.max(width, height) > LARGE;
 	}
 
 	private away(target: Node): number {
@@ -153,8 +168,7 @@ export class Collision extends Component {
 	/** Nobody loses by what was put down beside somebody. */
 	private isSpared(target: Node): boolean {
 		const somebody = seenOf(target);
-		if (!isAlive(somebody) || !this.isWantedBy(target) || this.outcomeOf(target) !== "lost")
-			return false;
+		if (!isAlive(somebody) || !this.isWantedBy(target) || this.outcomeOf(target) !== "lost") return false;
 		const at = middleOf(this.node);
 		return ![at, ...allRound(at, EDGE)].some((place) => isSeenAt(somebody, place));
 	}
@@ -178,8 +192,8 @@ export class Collision extends Component {
 
 	/** Whoever is nearest of those who were missed by a little, and to whom it does good. */
 	private justMissed(targets: readonly Node[]): Node[] {
+		if (this.isLarge) return [];
 		const { x, y, width, height } = this.node.worldBox();
-		if (Math.max(width, height) > LARGE) return [];
 		const reach = { x: x - BESIDE, y: y - BESIDE, width: width + 2 * BESIDE, height: height + 2 * BESIDE };
 		const isNear = (target: Node) => {
 			const box = seenOf(target).ownWorldBox();

@@ -141,7 +141,7 @@ export class Drag extends FingerDrag implements Carrier {
 		this.onTouchEndCallback?.call(event);
 		const item = mayMove(event) ? this.node.get(Collision) : null;
 		// As a rule a tap gives nothing away, whatever the item lies on.
-		if (this.hasMoved) item?.IsCollision(this);
+		if (this.hasMoved) item?.IsCollision(this, touchLocation(event));
 		this.goBack();
 		if (this.hasMoved || (this.takesPress && item?.goesToTaker(this))) return;
 		// It is loose, though: that can be seen.

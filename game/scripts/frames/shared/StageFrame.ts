@@ -21,6 +21,9 @@ import { PointingHand } from "./PointingHand";
 import { ANYBODY, Refuser } from "./Refuser";
 import { Speaker } from "./Speaker";
 
+/** Seconds in which nobody finds out what is wanted. */
+const NO_TIME_TO_THINK = 10;
+
 /** How long the last picture of a level can be looked at before the result covers it. */
 const STANDS = wait(1.2);
 
@@ -366,15 +369,27 @@ export abstract class StageFrame extends LevelBase {
 
 	/**
 	 * Gives the player so many seconds; then the level is lost with this scene. Null takes the limit away. A hand shows what
-	 * is wanted.
+	 * is wanted: at once if there is no time to think, or else when half of it is over.
 	 */
 	protected hurry(seconds: number | null, late: Cues = []): void {
 		this.deadline?.stop();
 		this.hand?.stop();
-		this.deadline = seconds === null ? null : new Deadline(this, seconds, () => this.tooLate(late));
-		const [key] = seconds === null ? [] : this.urgent;
+		this.hand = null;
+		this.deadline = null;
+		if (seconds === null) return;
+		const deadline = new Deadline(this, seconds, () => this.tooLate(late));
+		this.deadline = deadline;
+		if (seconds <= NO_TIME_TO_THINK) this.showWhatIsWanted();
+		else
+			this.after(seconds / 2, () => {
+				if (this.deadline === deadline) this.showWhatIsWanted();
+			});
+	}
+
+	private showWhatIsWanted(): void {
+		const [key] = this.urgent;
 		const thing = key ? (this.mapNode.find(`Touch/${key}`) ?? this.thing(key)) : null;
-		this.hand = thing && key ? new PointingHand(this, this.mapNode, thing, key) : null;
+		if (thing && key) this.hand = new PointingHand(this, this.mapNode, thing, key);
 	}
 
 	/** Seconds that are left of a limit of time; 0 without one. */
