@@ -30,6 +30,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { group, thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
 import { veil } from "../scene/veil";
 import { words } from "../scene/words";
 
@@ -197,18 +198,21 @@ export default level(Level4220, () => {
 				thing("dishang", paper).at(-130, -310),
 				thing("zuo_xiang", icon("luggage", 250)).at(245, -285).turned(90).hidden(),
 				thing("", strap).at(276, 300),
-				person(
+				draggable(
+					person(
+						"nv",
+						"woman-red-hair",
+						{ clothes: "frock", top: "mint", holds: BAGS, holdsIn: "left" },
+						{
+							...acts("nv"),
+							idle: hangs,
+							"4220_4": walkOff({ side: "right" }),
+							"4220_11": shake({ face: "shocked" }),
+							"4220_8_2": cry(),
+							hopes: cheer(),
+						},
+					),
 					"nv",
-					"woman-red-hair",
-					{ clothes: "frock", top: "mint", holds: BAGS, holdsIn: "left" },
-					{
-						...acts("nv"),
-						idle: hangs,
-						"4220_4": walkOff({ side: "right" }),
-						"4220_11": shake({ face: "shocked" }),
-						"4220_8_2": cry(),
-						hopes: cheer(),
-					},
 				)
 					.at(226, -335)
 					.scaled(1.28),
@@ -272,6 +276,7 @@ export default level(Level4220, () => {
 					hint: "不等了，地上那张报纸也不错",
 					says: "不挑了，坐报纸！啊……舒服！",
 				},
+				"nv>dishang": { plays: sit({ face: "content" }), says: "不挑了，坐报纸！啊……舒服！" },
 				sofa: { by: "tap" },
 				nvren: { by: "tap", plays: walkOff({ side: "right" }), says: "下一节车厢，一定有座位……" },
 			},
@@ -288,6 +293,7 @@ export default level(Level4220, () => {
 				19: ["nv", "有空座？……那边怎么吵得更厉害？"],
 				20: ["nv", "装瘸骗奶奶们让座？……我可没那个脸！"],
 				21: ["nv", "广告上的沙发，看着更累！"],
+				22: ["nv", "座位满着呢！难道坐人家腿上？"],
 				15: ["nv", "又满了？！"],
 				16: ["nv", "有座了！"],
 			},

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	hear,
@@ -32,6 +32,7 @@ const leave = (stop: number): Cues => [
 export class Level4220 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
+	readonly refusals = { "nv>": 22 };
 	config = itemTable("nv", {
 		beizi: right(2, "4220_2_1", {
 			before: [1, 2, 3].map((i) => start(`ren1${i}`, "drinks")),
@@ -73,7 +74,8 @@ export class Level4220 extends ItemTableFrame {
 				say(9),
 			],
 		}),
-		dishang: right(11, "idle3", { appears: ["terminus"], begins: [moveTo("nv", 0.4, { x: -110 })] }),
+		dishang: this.sitsDown(),
+		"nv>dishang": this.sitsDown(),
 		sofa: remark(21),
 		nvren: losing(10, "4220_9", {
 			warns: 19,
@@ -83,6 +85,18 @@ export class Level4220 extends ItemTableFrame {
 	});
 	protected closing = [hide("nvren"), say(12), once("nv", "4220_8_2")];
 	protected revive = [];
+
+	/** The newspaper on the floor: she is brought there, or it is pressed. */
+	private sitsDown(): ItemTableEntry {
+		return right(11, "idle3", {
+			answerId: 6,
+			either: true,
+			spineName: "nv",
+			appears: ["terminus"],
+			needs: ["terminus"],
+			begins: [moveTo("nv", 0.4, { x: -110 })],
+		});
+	}
 
 	/** The next stop: other people sit there, and again there is no seat. */
 	private reaches(stop: number, name: string): Cues {
