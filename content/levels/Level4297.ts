@@ -268,7 +268,7 @@ export default level(Level4297, () => {
 						.holding(
 							group(
 								"bianzi",
-								thing("", ownPlait).at(-144, 151).turned(-5).scaled(0.76, 1.18).inSight(),
+								thing("own plait", ownPlait).at(-144, 151).turned(-5).scaled(0.76, 1.18).inSight(),
 								fingersOver(princess, "L"),
 							),
 						),

@@ -61,7 +61,7 @@ const FOR_SILENT = ["叫了，没应。", "一动不动，接不住。"];
 const FOR_THINGS = ["咦？怎么没用……", "试了试，什么也没发生。", "空气突然安静。", "左看右看，还是老样子。"];
 
 /** What hangs above everything, a board with a saying or a banner, only adorns the scene. */
-const FOR_ADORNMENTS = ["挂那么高，够不着呀！", "那是挂着好看的，别动它。"];
+const FOR_ADORNMENTS = ["挂那么高，够不着呀！", "上面那几个字，用不上。"];
 
 /** What they say when the thing, or whoever is brought, is right, but the time hasn't come. */
 const EARLY = ["先别急，等会儿！", "早了点，等一下！", "还差一步呢！"];

@@ -74,8 +74,8 @@ export class Level4289 extends PropBarFrame {
 			// An empty cupboard is only wood.
 			...right(4, "4289_10", {
 				answerId: 0,
-				needs: ["yifu", "beizi"],
-				notYet: [18, 21],
+				needs: ["yifu", "1", "beizi"],
+				notYet: [18, 30, 21],
 				before: [sound("hit"), wait(0.4), hide("guizi")],
 				rest: "glad",
 			}),

@@ -62,7 +62,15 @@ export class Level4297 extends WayFrame {
 
 	/** A piece of what she climbs down on: with the first one she is before the wall, no longer behind it. */
 	private link(line: number, more: ItemTableEntry = {}): ItemTableEntry {
-		return this.piece(line, { begins: [hide("below the window"), show("gangzi")], ...more });
+		return this.piece(line, {
+			begins: [
+				hide("below the window"),
+				// Her head is upright now.
+				moveTo("own plait", 0, { x: -108, y: 128 }),
+				show("gangzi"),
+			],
+			...more,
+		});
 	}
 
 	protected idleOf(figure: string): string {
