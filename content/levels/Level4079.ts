@@ -269,6 +269,7 @@ export default level(Level4079, () => {
 						["nvyou", "玩笑不能拿别人的心血开。"],
 					],
 				},
+				picture: { by: "tap" },
 				door: { by: "left" },
 				"cat>bird": {},
 			},

@@ -51,7 +51,7 @@ export default level(Level4280, () => {
 		furniture(cord(), 196, 790),
 		furniture(lamp({ style: "hanging", height: 130, on: false }), 196, 512),
 		guest("树懒", "sloth", 196, 424, 124, "我……半……小时……前……就……走……了。"),
-		guest("长颈鹿", giraffe, -262, 330, 250, "我在窗外看了一晚上。"),
+		guest("长颈鹿", giraffe, -262, 330, 250, "我站这儿看了一晚上。"),
 		guest("鹦鹉", "parrot", -150, 440, 92, "再见！再见！再见！……停不下来。"),
 		guest("大象", facing("elephant"), 238, 262, 330, "椅子……它先动的手。"),
 		guest("猴子", "monkey", 308, 440, 120, "灯是我关的，也是我开的。"),

@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import {
@@ -66,6 +67,12 @@ export class Level4019 extends ItemTableFrame {
 		loop("boy", "faints"),
 		moveBy("boy", 0.8, { y: -28, angle: -4 }),
 	];
+
+	/** Where her chopsticks cross his face, he is meant. */
+	protected answering(key: string, meant: Node, beneath: readonly Node[] = []): Node {
+		const him = meant.name === "girl" && beneath.find(({ name }) => name === "boy");
+		return super.answering(key, him || meant, beneath);
+	}
 
 	/** What she does meanwhile; when she only "waits" she draws back her chilli, and leaves his face free. */
 	private besideHer(

@@ -1,4 +1,11 @@
-import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	remark,
+	right,
+} from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	either,
@@ -38,6 +45,7 @@ export class Level4079 extends MapStepFrame {
 			warns: 23,
 			begins: [loop("picture", "idle2"), moveTo("nvyou", 0.4, { x: 340 })],
 		}),
+		picture: remark(20),
 		door: does(hide("door")),
 		"cat>bird": does(
 			hear(16),
