@@ -271,7 +271,7 @@ export default level(Level4205, () => {
 				"5erji": { by: "tap" },
 				"6manhua": { by: "tap" },
 				xiakeling: { by: "tap" },
-				"drum>laoshi": { plays: raises, says: "啊？打雷了？……上课！上课！" },
+				"drum>laoshi": { plays: raises({ thing: icon("drum", 120) }), says: "啊？打雷了？……上课！上课！" },
 				drum: { look: "drum", plays: shock, says: "咚咚咚！地震啦？快钻桌子！" },
 			},
 			voices: {

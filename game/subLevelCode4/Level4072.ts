@@ -18,7 +18,14 @@ const UNDER_THE_QUILT = right(11, undefined, {
 export class Level4072 extends MapStepFrame {
 	protected keeps = true;
 	protected introWaits = false;
-	readonly refusals = { gege: 17, xiaomei: 18, peeping: 20, "eyes>aqiang": 21 };
+	readonly refusals = {
+		gege: 17,
+		xiaomei: 18,
+		peeping: 20,
+		"eyes>aqiang": 21,
+		"eyes>sofa": 23,
+		"eyes>monster": 23,
+	};
 	protected intro = [say(1, 2)];
 	config = itemTable("", {
 		aqiang: right(3, "idle4072_2"),

@@ -110,14 +110,10 @@ export abstract class ItemTableFrame extends OfferFrame {
 		const { line } = this;
 		const isHis = this.isCrowd && line.includes(nameOf(taker));
 		const spineName = entry.spineName || (isHis ? nameOf(taker) : (line[0] ?? nameOf(taker)));
-		const { spineAnim } = entry;
 		const own = (name: string) => (this.figure(spineName)?.has(actFor(name, row)) ? actFor(name, row) : name);
-		if (!spineAnim) return { ...entry, spineName };
-		return {
-			...entry,
-			spineName,
-			spineAnim: typeof spineAnim === "string" ? own(spineAnim) : [own(spineAnim[0]), own(spineAnim[1])],
-		};
+		const ownOf = (motion: ItemTableEntry["rest"]) =>
+			typeof motion === "object" ? ([own(motion[0]), own(motion[1])] as const) : motion && own(motion);
+		return { ...entry, spineName, spineAnim: ownOf(entry.spineAnim), rest: ownOf(entry.rest) };
 	}
 
 	/** Whether nothing is missing any more when this row has been played. */
