@@ -192,6 +192,8 @@ export default level(Level4044, () => {
 					// The water reaches up to his waist.
 					-80,
 				),
+				// His arm lies over it, and still it is the tap.
+				area("valve", -315, -12, 136, 190),
 				area("huatong", -36, -30, 120, 150),
 				area("yifu", 180, 625, 330, 190).with(TallOnly),
 				twoLooks("huasa", shower(false), shower(true)).at(-250, 142),
@@ -245,6 +247,7 @@ export default level(Level4044, () => {
 				},
 				pentou: {
 					by: "tap",
+					onto: "valve",
 					plays: think(),
 					hint: "浴缸边上，水还开着",
 					says: "水声没了？清唱！清唱才见功夫！",
