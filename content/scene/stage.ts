@@ -286,11 +286,14 @@ export function view(
 		: area(button, 0, 0, width, height).holding(
 				thing("", closeButton(90)).at(width / 2 - 40, height / 2 - 40),
 			);
-	return thing(name, panel(width, height))
-		.at(0, 40)
-		.above(OVER)
-		.holding(thing("view", what).at(0, room / 2 - 20), used, closes)
-		.hidden();
+	return (
+		thing(name, panel(width, height))
+			.at(0, 40)
+			.above(OVER)
+			// What can be used lies over what closes it.
+			.holding(thing("view", what).at(0, room / 2 - 20), closes, used)
+			.hidden()
+	);
 }
 
 /** What a stage is made of. */

@@ -6,7 +6,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("reshuiqi");
 	await give(play, "jianjiaoji");
-	await play.tapInTurn("pentou", "tielian", "nanSpine", "huasa_tou");
+	await play.tapInTurn("valve", "tielian", "nanSpine", "huasa_tou");
 	await give(play, "shuiyi", "shouji");
 	await play.untilOpen();
 	await play.tap("wifi");
