@@ -118,6 +118,7 @@ export default level(Level4032, () => {
 				thing("", sofa({ width: 480, height: 300, color: "#b8456e" })).at(86, -180),
 				thing("gu", icon("drum", 110)).at(-300, 255),
 				thing("bingqilin", icon("soft-ice-cream", 100)).at(-192, 253),
+				area("sun", 118, 424, 130, 100),
 				thing("dengpao", icon("light-bulb", 100)).at(192, 253),
 				thing("chatou", icon("electric-plug", 100)).at(300, 253),
 				person(
@@ -176,6 +177,7 @@ export default level(Level4032, () => {
 			items: {
 				gu: { by: "tap", hint: "咚咚咚，是哪个？" },
 				bingqilin: { by: "tap", hint: "又冷又甜，一热就化" },
+				sun: { by: "tap" },
 				dengpao: { by: "tap", hint: "本来会亮的" },
 				dao: { look: "kitchen-knife", onto: "xigua" },
 				xigua: { by: "tap", says: [["nan1", "整个塞不进歌词，先切开！"]] },
@@ -202,6 +204,7 @@ export default level(Level4032, () => {
 				33: ["nv1", "唱歌归唱歌，把刀放下！"],
 				34: ["nv1", "（第一次听人边唱边找词）"],
 				23: ["nv1", "跑调了……再唱一遍！"],
+				35: ["nan1", "太阳？它明天照样亮！找盏小的！"],
 				25: ["nan1", "别急，这个词待会儿才唱到！"],
 				27: ["nan1", "一双鞋，怎么才来一只？"],
 				24: ["neighbour", "隔壁凑了钱，求换一首！"],

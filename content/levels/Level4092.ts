@@ -327,7 +327,7 @@ export default level(Level4092, () => {
 				},
 				{
 					hint: "三杯里，只有一杯是水果做的",
-					asks: "这身白衣一看就是洋葱皮。换个色！",
+					asks: "这身衣服一看就是洋葱皮。换个色！",
 					choices: [
 						{ look: "tomato", says: "红了！番茄到底算不算水果？" },
 						{

@@ -1,4 +1,4 @@
-import { does, following, type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
+import { does, following, type ItemTableEntry, itemTable, remark } from "../scripts/frames/give/itemTable";
 import {
 	front,
 	hide,
@@ -16,7 +16,8 @@ import { SongTableFrame } from "./SongTableFrame";
 /** What makes her cry, when the song comes to her tears. */
 const CUPS = ["jiubei1", "jiubei2", "jiubei3"];
 const TEARS = ["chatou", ...CUPS];
-/** So many answers are found when the song comes to them. */
+/** So many answers are found when the song comes to the light, and to her tears. */
+const BEFORE_LIGHT = 2;
 const BEFORE_TEARS = 5;
 
 /** A confession by song: a word is missing in each line, and it lies somewhere in the room. */
@@ -27,6 +28,7 @@ export class Level4032 extends SongTableFrame {
 		gu: this.word("gu", 1),
 		bingqilin: this.word("bingqilin", 2),
 		dengpao: this.word("dengpao", 3),
+		sun: { ...remark(35), when: () => this.count === BEFORE_LIGHT },
 		dao: { ...does(swap("xigua", "xigua2")), spineName: "xigua" },
 		xigua: { answerId: 0, stays: true, spineName: "nan1", speakId: 26 },
 		xigua2: this.word("xigua2", 4, { needs: ["dao", "dengpao"] }),

@@ -8,11 +8,18 @@ export class Level4050 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
 	protected keeps = true;
-	readonly refusals = { "medal>popo": 20, "medal>waipo": 21, "medal>mao": 23, popo: 17, waipo: 18 };
+	readonly refusals = {
+		"medal>popo": 20,
+		"medal>waipo": 21,
+		"medal>mao": 23,
+		"medal>maoxian": 23,
+		popo: 17,
+		waipo: 18,
+	};
 	config = itemTable("popo", {
 		glasses: right(2, "4050_1", { skin: "glasses" }),
 		maoxian: tool(say(19)),
-		jiandao: { ...does(swap("maoxian", "mao")), spineName: "maoxian", waits: true },
+		jiandao: { ...does(swap("maoxian", "mao"), meanwhile(say(25))), spineName: "maoxian", waits: true },
 		mao: right(3, "4050_2", {
 			spineName: "baobao",
 			needs: ["jiandao"],

@@ -38,7 +38,7 @@ export class Level4066 extends ItemTableFrame {
 			before: [hide("smoke")],
 		}),
 	});
-	readonly refusals = { "fan>smoke": 17, "fan>noSmoking": 17 };
+	readonly refusals = { "fan>smoke": 17, "fan>noSmoking": 17, "socks>xiaomei": 18, "socks>heels": 18 };
 	/** Given to her, the one takes the place that the other has left. */
 	getAnswerId(row: string): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row);
