@@ -1,6 +1,6 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import {
 	answer,
 	hide,
@@ -75,6 +75,8 @@ export class Level4011 extends ItemTableFrame {
 		xiaohai: { answerId: 0, stays: true, speakId: 19, when: () => !this.isFound(2) },
 		jubaopen: { answerId: 0, stays: true, before: [now(() => [meanwhile(answer(this.missing ?? 16))])] },
 	});
+	/** Half of a pun asks for the other half. */
+	protected follows = [this.half("7shizi", "7lajiao", 26), this.half("7lajiao", "7shizi", 27)];
 	protected closing = [
 		// The last lucky word is read first.
 		wait(2.2),
@@ -97,6 +99,13 @@ export class Level4011 extends ItemTableFrame {
 	/** When little is left, they say so. */
 	protected between() {
 		return this.count > 4 && this.missing ? [meanwhile(answer(this.missing))] : [];
+	}
+
+	private half(first: string, second: string, line: number) {
+		return following(
+			[first],
+			now(() => (this.given.has(second) ? [] : [meanwhile(say(line))])),
+		);
 	}
 
 	/** A lucky word: gold flies into the bowl. */
