@@ -174,7 +174,12 @@ export default level(Level4089, () => {
 					hint: "客人不能躺在案板上",
 					says: "案板换成床！小心，那边还有面粉。",
 				},
-				2: { look: "foot", onto: "caidan", hint: "墙上还挂着菜单", says: "“三鲜馅”换成\n“足三里”，\n都带个三。" },
+				2: {
+					look: "foot",
+					onto: "caidan",
+					hint: "墙上还挂着菜单",
+					says: "“三鲜馅”换成\n“足三里”，\n都带个三。",
+				},
 				3: {
 					look: "lotion-bottle",
 					onto: "jiang",
