@@ -39,6 +39,7 @@ export class Level4109 extends SpotTableFrame {
 		boy: 31,
 		"dargByzhuoi>chuang_hu": 27,
 		"chuang>zhuo_zi": 36,
+		"zhuozi>chuang": 38,
 		"dargByzhuoi>di_ban": 28,
 		"diban>zhuo_zi": 29,
 		"diban>juan_zi": 29,

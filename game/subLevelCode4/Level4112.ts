@@ -22,6 +22,8 @@ import { ReplyPanel } from "../scripts/frames/talk/ReplyPanel";
 
 /** Seconds between two letters that are typed. */
 const LETTER = 0.05;
+/** Seconds that each of them can be read when the last one stands there. */
+const READ = 0.06;
 /** So many questions may be asked in a round. */
 const ASKED = 3;
 /** The lines of the questions of each round; the answer to each is the line 50 later. */
@@ -85,7 +87,7 @@ export class Level4112 extends ToolkitFrame {
 				playCues([write("wordGC/word", text.slice(0, typed))], stage, () => {});
 				if (typed < text.length) return;
 				this.cancel(type);
-				playCues([wait(1), hide("wordGC")], stage, next);
+				playCues([wait(text.length * READ), hide("wordGC")], stage, next);
 			};
 			playCues([write("wordGC/word", ""), show("wordGC")], stage, () => this.every(LETTER, type));
 		};

@@ -49,6 +49,8 @@ export class Panning extends Component {
 
 	/** The finger holds nothing. */
 	private pans = false;
+	/** It has moved the map since it came down. */
+	hasMoved = false;
 	private held: Node | null = null;
 	private finger: Point | null = null;
 	/** Where it came down. */
@@ -78,6 +80,11 @@ export class Panning extends Component {
 		this.pans = this.isCutOff(node);
 		if (!this.pans) this.held = node;
 		return !this.pans;
+	}
+
+	/** The finger came down on something that leaves it free to move the map. */
+	letThrough(): void {
+		this.pans = true;
 	}
 
 	/** The edge of the screen hides so much of a thing, which would be seen if the map were moved. */
@@ -143,6 +150,7 @@ export class Panning extends Component {
 	private press(event: TouchEvent): void {
 		this.finger = event.location;
 		this.pressed = event.location;
+		this.hasMoved = false;
 		this.wasInside = false;
 		// What has listeners of its own keeps its touches.
 		const touched = topmost(engine.scene, event.location);
@@ -172,6 +180,7 @@ export class Panning extends Component {
 	private move(event: TouchEvent): void {
 		this.finger = event.location;
 		if (!this.pans) return;
+		this.hasMoved ||= distance(this.pressed, event.location) >= SLIP;
 		this.gliding?.stop();
 		this.gliding = null;
 		this.place({ x: this.node.x + event.delta.x, y: this.node.y + event.delta.y });

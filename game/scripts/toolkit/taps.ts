@@ -1,6 +1,7 @@
 import { Component, clock, type Handler } from "../../../engine";
 import { Drag } from "./drags";
 import { mayMove } from "./mayMove";
+import { Panning } from "./Panning";
 import { feelsWhereSeen } from "./reach";
 import { TriggerManager } from "./TriggerManager";
 import type { TouchLike } from "./touchLike";
@@ -24,6 +25,8 @@ export class Click extends Component {
 	}
 
 	onTouchStart(event: TouchLike): void {
+		// Whoever pulls at what only takes taps moves the scene.
+		if (!this.anyhow && !this.node.get(Drag)) Panning.of(this.node)?.letThrough();
 		if (!this.isDisable && mayMove(event)) this.onTouchStartCallback?.call(event);
 	}
 
@@ -31,6 +34,7 @@ export class Click extends Component {
 		// What was carried somewhere hasn't been tapped, though it comes back under the finger.
 		if (!this.onTouchEndCallback || this.isDisable || !mayMove(event) || this.node.get(Drag)?.hasMoved)
 			return;
+		if (!this.anyhow && Panning.of(this.node)?.hasMoved) return;
 		if (this.isSuccessHide) this.node.active = false;
 		this.onTouchEndCallback.call(event);
 	}
