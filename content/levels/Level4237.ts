@@ -95,10 +95,10 @@ export default level(Level4237, () => {
 		90,
 		() =>
 			line("M150 60q34 -34 56 -50", "#33374a", 7) +
-			line("M64 52q-14 -34 -34 -26", "#ffffff", 6) +
 			box(50, 46, 74, 38, "#f4f1ec", 8) +
 			disc(87, 65, 9, "#c9c4bc") +
-			at(0, 14, markup(icon("mobile-phone", 62))) +
+			// It stands on the socket, out of his reach.
+			at(56, -2, markup(icon("mobile-phone", 62))) +
 			at(126, 34, markup(icon("electric-plug", 50)), 1, 0),
 	);
 
@@ -159,7 +159,7 @@ export default level(Level4237, () => {
 						.scaled(1.22),
 				),
 				area("ji", 60, -70, 110, 150),
-				area("shou_ji", 90, -215, 190, 110),
+				area("shou_ji", 122, -200, 130, 110),
 			],
 			tray: { columns: 6 },
 			speaker: "nan",
