@@ -33,7 +33,7 @@ export class Level4215 extends ItemTableFrame {
 		say(2),
 	];
 	protected speakers = { yao_guai: ["speaks", "idle"] as readonly [string, string] };
-	readonly refusals = { "bi>nv": 25, "bi>yao_guai": 26 };
+	readonly refusals = { "bi>nv": 25, "bi>yao_guai": 26, "wazi>yao_guai": 29, "wazi>chuang_hu": 30 };
 	config = itemTable("nv", {
 		haiyangqiu: right(3, "4215_2"),
 		youyongquan: right(4, "4215_3"),
