@@ -252,7 +252,7 @@ export default level(Level4213, () => {
 					says: "往左，再往左……对对，别停！",
 				},
 				yumao: { look: looks.yumao, hint: "最轻的，往往最厉害", says: "哈哈哈哈！这只不是我的，可我也痒！" },
-				dingzi: { look: looks.dingzi, hint: "尖尖的，小心一点", says: "哎哟！……你钉住的是我的节目单。" },
+				dingzi: { look: looks.dingzi, hint: "尖尖的，小心一点", says: "哎哟！……下一个节目，我唱高音。" },
 				muban: {
 					look: "carpentry-saw",
 					onto: ["nv", "xiang_zi"],

@@ -277,6 +277,7 @@ export default level(Level4239, () => {
 					hint: "墙脚有个洞，蟑螂不会看门。烤箱里的会",
 					says: "存进洞里！利息，一块奶酪。",
 				},
+				dong: { by: "tap" },
 				kao_xiang: { by: "down" },
 				laoshu: {
 					look: "mouse-face",

@@ -304,7 +304,7 @@ export default level(Level4240, () => {
 					look: "billed-cap",
 					onto: "nv1",
 					hint: "保安得有个保安样",
-					says: "帽子找到了，它们拿去装花生。",
+					says: "帽子找到了，它拿去装花生。",
 				},
 				13: { look: laidOut(GUARD), onto: "nv1", hint: "睡衣不能值班", says: "制服！谁也看不出我睡着过。" },
 				14: { look: "key", onto: ["men", "nv1"], hint: "都归位了，再开门", says: "馆长早！昨晚……很安静！" },

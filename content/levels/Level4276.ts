@@ -227,7 +227,7 @@ export default level(Level4276, () => {
 					hint: "雪人后面有条尾巴在摇",
 					says: "贴紧我！……你也湿的？！",
 				},
-				bei: { look: "hot-beverage", plays: drink, hint: "从肚子里暖起来", says: "姜茶！从脚趾辣到头顶！" },
+				bei: { look: "hot-beverage", plays: drink, hint: "从肚子里暖起来", says: "热咖啡！从脚趾暖到头顶！" },
 				kongtiao: {
 					look: hairDryer(),
 					plays: shock,

@@ -1,4 +1,4 @@
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, opens, remark, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import { swiped } from "../scripts/frames/shared/autoPlay";
 import { hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
@@ -22,6 +22,7 @@ export class Level4239 extends SpotTableFrame {
 				wait(0.8),
 			],
 		}),
+		dong: { ...remark(20), when: () => !this.given.has("laoshu") },
 		kao_xiang: opens("kao_xiang"),
 		laoshu: { ...does(loop("dong", "mine")), spineName: "dong", speakId: 16, appears: ["kao_xiang"] },
 	});
