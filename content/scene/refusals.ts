@@ -58,7 +58,7 @@ const FOR_SLEEPERS = ["嘘，睡得正香呢。", "叫不醒的。"];
 /** … or can't answer, since he is frozen, or made of stone … */
 const FOR_SILENT = ["叫了，没应。", "一动不动，接不住。"];
 /** … and of a thing beside them, whatever was to be done with it. */
-const FOR_THINGS = ["咦？怎么没用……", "试了试，什么也没发生。", "空气突然安静。", "左看右看，还是老样子。"];
+const FOR_THINGS = ["用在这儿不对。", "这儿用不上它。", "这俩凑不到一块儿。"];
 
 /** What hangs above everything, a board with a saying or a banner, only adorns the scene. */
 const FOR_ADORNMENTS = ["挂那么高，够不着呀！", "上面那几个字，用不上。"];
@@ -85,7 +85,7 @@ const EMPTY_HANDED = ["空着手来呀？", "光戳我没用，拿点什么来�
 const POKED = ["别戳我呀！", "戳我干吗？看看别处！", "哎，痒！"];
 /** … and the same of a thing. */
 const BARE_HANDS = ["光用手可不行！", "空着手没用，得拿样东西！"];
-const SCENERY = ["碰了碰，没动静。", "摸了摸……再想想！", "动不了，算了。"];
+const SCENERY = ["这儿没什么。", "动它没用。", "动不了，算了。"];
 /** What can be carried says, or others say of it, that it can. */
 const TAKE_ME = ["要带我去哪儿？", "走，带我过去！"];
 const LOOSE = ["这个能拿走，拖到哪儿好呢？", "别光按，拖过去试试！"];

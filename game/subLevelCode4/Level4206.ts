@@ -15,12 +15,16 @@ import {
 
 /** A woman plays hide-and-seek in the open and is made into a tree, piece by piece. */
 export class Level4206 extends ItemTableFrame {
-	refusals = { nan: 31 };
+	refusals = { nan: 31, "peanuts>nv": 35 };
 	/** She doesn't notice by herself what everybody sees. */
 	protected follows = [
 		following(
 			5,
 			either(() => this.given.has("coat"), [], [meanwhile(say(32))]),
+		),
+		following(
+			7,
+			either(() => this.given.has("candy"), [], [meanwhile(say(34))]),
 		),
 	];
 	protected waits = false;

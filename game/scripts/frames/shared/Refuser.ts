@@ -18,7 +18,7 @@ const READ = 1.5;
 const LETTER = 0.15;
 
 /** Seconds in which nobody says anything more of things that lie about. */
-const QUIET = 8;
+const QUIET = 2;
 
 /**
  * He has no use for a thing, or only later; he fears that it goes wrong; he has had it, and wants others, or takes nothing more;
@@ -70,7 +70,7 @@ export class Refuser {
 	}
 
 	/**
-	 * A thing was put on something that only shows the scene: whoever is near says what comes of it, but not each time.
+	 * A thing was put on something that only shows the scene: whoever is near says what comes of it, unless he has just said so.
 	 */
 	comment(there: Node, thing: Node): void {
 		if (this.level.isDecided || clock.now < this.quietUntil) return;
