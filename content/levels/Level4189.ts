@@ -65,7 +65,7 @@ export default level(Level4189, () => {
 	/** He has swept the floor, and wants to be seen after all. */
 	const proud = posing({ ...FOLDED_ARMS, lean: 6, head: 5 }, { face: "content", talks: true, thing: null });
 	/** Who takes what is hung up: he, or the place where it is to hang. */
-	const HUNG = ["nan", "wall", "zhuo"];
+	const HUNG = ["nan", "wall", "zhuo", "shafa"];
 	/** She isn't far. */
 	const peeper = pictureOf(
 		"girl at the door",
@@ -276,7 +276,7 @@ export default level(Level4189, () => {
 					1.06,
 				),
 				thing("zhuo", table({ width: 230, height: 110 })).at(-255, -240),
-				area("wall", 0, 330, 740, 400),
+				area("wall", 0, 460, 740, 660),
 				thing("dangao", icon("birthday-cake", 130)).at(-255, -135).hidden(),
 			],
 			tray: { columns: 7, cell: 94 },

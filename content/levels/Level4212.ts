@@ -323,6 +323,7 @@ export default level(Level4212, () => {
 					thing("chute", chute).at(232, 225).scaled(1.3).hidden(),
 					thing("sail", mast).at(50, 262).hidden(),
 					thing("che", truck).at(10, -100),
+					area("load", 265, 110, 190, 270),
 					person(
 						"nz",
 						"man-student",
@@ -445,6 +446,7 @@ export default level(Level4212, () => {
 					hint: "车停了，给考官压压惊",
 					says: [["girl", "停车，满分。"]],
 				},
+				load: { by: "tap" },
 				glovebox: { by: "up" },
 				red: { onto: TRUCK, says: [["nz", "两只鸟顶住了！爱情的力量！"]] },
 				"blue>red": {},
@@ -458,6 +460,7 @@ export default level(Level4212, () => {
 				27: ["nz", "别倒这儿！轮子，粘轮子！"],
 				28: ["nz", "一只小鸟顶不住！……另一只老看它干嘛？"],
 				33: ["nz", "车头前面，得有谁顶着！小鸟，别光看热闹！"],
+				34: ["nz", "那是客户的货！一样也扔不得！"],
 				29: ["nz", "成双了！……谈恋爱的，劲儿真大！"],
 				30: ["nz", "一根线，一扯就断！要是一大片就好了！"],
 				31: ["nz", "我手在方向盘上！我也不会织！"],

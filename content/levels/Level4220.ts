@@ -29,7 +29,7 @@ import { door, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { group, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 import { veil } from "../scene/veil";
 import { words } from "../scene/words";
@@ -229,6 +229,7 @@ export default level(Level4220, () => {
 						.at(258, -70)
 						.turned(-14),
 				).hidden(),
+				area("ball", -151, -31, 110, 110),
 				veil("maskbg", "#10142e", 191).above(17).hidden(),
 			],
 			tray: { inTurn: 2, cell: 110 },
@@ -277,6 +278,7 @@ export default level(Level4220, () => {
 					says: "不挑了，坐报纸！啊……舒服！",
 				},
 				"nv>dishang": { plays: sit({ face: "content" }), says: "不挑了，坐报纸！啊……舒服！" },
+				ball: { by: "tap" },
 				sofa: { by: "tap" },
 				nvren: { by: "tap", plays: walkOff({ side: "right" }), says: "下一节车厢，一定有座位……" },
 			},
@@ -294,6 +296,7 @@ export default level(Level4220, () => {
 				20: ["nv", "装瘸骗奶奶们让座？……我可没那个脸！"],
 				21: ["nv", "广告上的沙发，看着更累！"],
 				22: ["nv", "座位满着呢！难道坐人家腿上？"],
+				23: ["nv", "抱得真紧！踢了一天球，还没踢够？"],
 				15: ["nv", "又满了？！"],
 				16: ["nv", "有座了！"],
 			},

@@ -28,7 +28,7 @@ import { itemScene } from "../scene/itemScene";
 import { moving, person, thermometer } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { higher } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4261, () => {
 	/** Carved like a statue, in ice that the light goes through. */
@@ -188,6 +188,8 @@ export default level(Level4261, () => {
 					.at(60, -250)
 					.scaled(1.1)
 					.inSight(),
+				area("lower fish", 205, 212, 150, 100),
+				area("banner", -190, 673, 270, 140),
 				thing("yu_qi", icon("carp-streamer", 140)).mirrored().at(196, 280),
 				// Its twig grows out of the crown.
 				thing("shu_zhi", redBranch).at(-176, 262),
@@ -312,6 +314,7 @@ export default level(Level4261, () => {
 					says: "敬她一杯热茶……我在干什么！",
 				},
 				gongjuxiang: { by: "tap" },
+				"jiandao>lower fish": {},
 				"jiandao>yu_qi": { look: icon("scissors", 92), at: [238, -180] },
 				"jiandao>li_wu": {},
 				"jiandao>shu_zhi": {},
@@ -327,6 +330,7 @@ export default level(Level4261, () => {
 				6: effect("cut", "4261_cut"),
 				7: effect("whoosh", "4261_cloth"),
 				24: ["ping_wei", "服装设计，满分！……冰雕呢？"],
+				31: ["nan", "红布吸热，盖上化得更快！"],
 				26: ["nan", "……在里面。"],
 				27: ["nan", "剪刀呢？……对，在工具箱里！"],
 				25: ["nan", "三个月……就剩一碗冰沙了。"],

@@ -27,7 +27,7 @@ import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
 import { animal } from "../scene/people";
-import { group, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 
 export default level(Level4293, () => {
 	/** What its cellar holds, from back to front. */
@@ -128,6 +128,7 @@ export default level(Level4293, () => {
 				)
 					.at(-150, -250)
 					.scaled(1.5),
+				area("ping_guo", 325, 110, 110, 200),
 				thing("lanzi", icon("basket", 120)).at(25, -222),
 				animal(
 					"girl",
@@ -210,6 +211,7 @@ export default level(Level4293, () => {
 					hint: "最后才把餐具给他",
 					says: "来，刀叉给您！趁热吃——红薯！",
 				},
+				ping_guo: { by: "tap" },
 				shitou: { look: "salt", plays: faint(), says: "撒点盐，他会嫌咸吧？……咦，更香了？" },
 			},
 			voices: { girl: "animal", langwaipo: "monster" },
@@ -218,6 +220,7 @@ export default level(Level4293, () => {
 				12: ["langwaipo", "这红薯……好吃得我想哭！"],
 				13: ["girl", "我家还有一地窖！您吃素，我放心。"],
 				14: ["girl", "现在给他刀叉？我又不傻！"],
+				20: ["langwaipo", "苹果？我是狼，不是兔子！"],
 				16: ["girl", "等、等等！我……我不好吃的！"],
 				18: ["girl", "我的野餐篮！里面还有两样！"],
 				19: ["girl", "给我撒盐？！那不是更香了吗！"],

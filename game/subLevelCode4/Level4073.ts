@@ -53,6 +53,7 @@ export class Level4073 extends MapStepFrame {
 		dough: does(),
 		"sewing box": remark(25),
 		cupboard: remark(26),
+		fridge: remark(27),
 		ljt: opens("ljt"),
 		drawer: opens("drawer"),
 	});

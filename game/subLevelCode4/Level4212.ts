@@ -6,6 +6,7 @@ import {
 	type ItemTableEntry,
 	itemTable,
 	losing,
+	remark,
 	right,
 } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
@@ -73,6 +74,7 @@ export class Level4212 extends MapStepFrame {
 		yarn: { answerId: 0, spineName: "girl", spineAnim: "knits", speakId: 26, needs: 9, notYet: 13 },
 		parachute: right(14, undefined, { spineName: "che", appears: ["yarn"], before: [show("chute")] }),
 		tea: right(18, "calm", { spineName: "girl", needs: 10, notYet: 24 }),
+		load: remark(34),
 		glovebox: does(hide("glovebox")),
 		"blue>red": this.joins(),
 		"red>blue": this.joins(),

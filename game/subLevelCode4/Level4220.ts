@@ -76,6 +76,10 @@ export class Level4220 extends ItemTableFrame {
 		}),
 		dishang: this.sitsDown(),
 		"nv>dishang": this.sitsDown(),
+		ball: {
+			...remark(23),
+			when: () => this.given.has("stop 3") && !this.given.has("stop 4"),
+		},
 		sofa: remark(21),
 		nvren: losing(10, "4220_9", {
 			warns: 19,

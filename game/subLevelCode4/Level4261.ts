@@ -6,7 +6,7 @@ import { hear, hide, loop, moveAll, once, say, show, turn } from "../scripts/fra
 export class Level4261 extends ItemTableFrame {
 	protected introWaits = false;
 	protected progress = "wenduji";
-	readonly refusals = { nan: 28 };
+	readonly refusals = { nan: 28, "jiandao>banner": 31 };
 	config = itemTable("bing_ren", {
 		pifeng: this.covers(22, 12),
 		carp: this.covers(11, 1, { appears: ["jiandao>yu_qi"] }),
@@ -24,6 +24,8 @@ export class Level4261 extends ItemTableFrame {
 		hotDrink: losing(23, "4261_14", { warns: 30, appears: ["sponge"] }),
 		gongjuxiang: opens("gongjuxiang"),
 		"jiandao>yu_qi": { ...this.cuts("yu_qi"), appears: ["gongjuxiang"] },
+		// Both fish hang on one string.
+		"jiandao>lower fish": this.asWellAs("jiandao>yu_qi", this.cuts("yu_qi")),
 		"jiandao>li_wu": tool(hear(6), turn("li_wu")),
 		"jiandao>shu_zhi": this.cuts("shu_zhi"),
 	});

@@ -5,6 +5,7 @@ import {
 	itemTable,
 	landingOf,
 	losing,
+	remark,
 	right,
 } from "../scripts/frames/give/itemTable";
 import { answer, hide, loop, meanwhile, moveBy, say, show } from "../scripts/frames/shared/cues";
@@ -23,6 +24,7 @@ export class Level4293 extends ItemTableFrame {
 		soap: this.reason(9, "idle4251_9", "mourns"),
 		hongshu: this.reason(10, "idle4251_10", "adores", { appears: ["lanzi"] }),
 		chazi: this.reason(11, "4251_11", "adores", { needs: 9, notYet: 14 }),
+		ping_guo: remark(20),
 		shitou: losing(15, "4251_12", { warns: 19 }),
 	});
 	protected intro = [

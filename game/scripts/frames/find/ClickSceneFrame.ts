@@ -5,8 +5,8 @@ import { allRound, isSeenAt, liesAt, middleOf } from "../../toolkit/reach";
 import { Click } from "../../toolkit/taps";
 import { type TouchLike, touchedNode, touchLocation } from "../../toolkit/touchLike";
 import { TweenUtil } from "../../utils/TweenUtil";
+import { sayOver } from "../shared/passingWord";
 import { ClickFindFrame } from "./ClickFindFrame";
-import { sayOver } from "./passingWord";
 import { StandsFor } from "./StandsFor";
 
 /** The number of the line that the first find brings; the others follow in order. */

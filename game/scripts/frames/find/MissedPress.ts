@@ -1,7 +1,7 @@
 import { Component, distance, engine, type Point, topmost } from "../../../../engine";
 import { isControl, seenAt } from "../../toolkit/stir";
 import { SLIP } from "../../toolkit/touchLike";
-import { sayMissed } from "./passingWord";
+import { sayMissed } from "../shared/passingWord";
 
 /** On the root of a level in which things are pressed that are sought: every other press is answered, too. */
 export class MissedPress extends Component {

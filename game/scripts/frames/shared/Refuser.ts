@@ -8,6 +8,7 @@ import { isAlive } from "../../toolkit/whatMatters";
 import { TweenUtil } from "../../utils/TweenUtil";
 import type { LastWords } from "./LastWords";
 import type { LevelBase } from "./LevelBase";
+import { sayOver } from "./passingWord";
 import { Speaker } from "./Speaker";
 
 /** The bubble of whoever has none of his own, or whose own one is in use. */
@@ -75,8 +76,11 @@ export class Refuser {
 	comment(there: Node, thing: Node): void {
 		if (this.level.isDecided || clock.now < this.quietUntil) return;
 		const [speaker, text] = this.usual(there, "wrong", pictureOf(thing));
-		if (!text) return;
 		this.quietUntil = clock.now + QUIET * 1000;
+		if (!text) {
+			sayOver(this.level.node, middleOf(there), "用在这儿不对");
+			return;
+		}
 		this.tell(text, this.beside(text, speaker));
 	}
 
@@ -87,6 +91,8 @@ export class Refuser {
 		else {
 			const [speaker, text] = this.usual(there, "wrong", "", pressed);
 			if (text) this.tell(text, this.beside(text, speaker));
+			// Nobody is in sight who could say it.
+			else sayOver(this.level.node, middleOf(there), "这儿没什么");
 		}
 	}
 
