@@ -177,7 +177,9 @@ export default level(Level4247, () => {
 				)
 					.holding(
 						// His whole side catches the finger, but for the flowers.
-						area("piao_jiao", 60, 40, 190, 200).holding(thing("", icon("ticket", 100)).turned(64).at(-30, 44)),
+						area("piao_jiao", 60, 40, 190, 200).holding(
+							thing("", icon("ticket", 100)).turned(64).at(-30, 44),
+						),
 						thing("", pocket).at(28, 68),
 					)
 					.at(...HERO)

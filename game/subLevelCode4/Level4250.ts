@@ -31,7 +31,13 @@ export class Level4250 extends ItemTableFrame {
 		niu: right(11, "4250_7", { reply: 12, after: [show("cao")] }),
 		luwei: right(13, "idle4250_8"),
 		xiongmao: right(14, "idle4250_9", { appears: ["caidao"], reply: 15 }),
-		yifu: losing(16, "idle4250_10", { warns: 26, spineName: "nan", skin: "yifu", appears: ["xiandan"] }),
+		yifu: losing(16, "idle4250_10", {
+			warns: 26,
+			spineName: "nan",
+			skin: "yifu",
+			appears: ["xiandan"],
+			until: LADIES,
+		}),
 		dasuan: losing(17, "idle4250_11", {
 			warns: 22,
 			after: [saying("nan", "idle4250_11", 18), loop("nan", "idle4250_11")],
