@@ -409,6 +409,8 @@ export default level(Level4207, () => {
 				13: effect("pop", "4207_mushroom"),
 				14: effect("spring", "4207_ball"),
 				15: ["laba", "全跑啦！……哎！终点在这边！"],
+				21: ["laba", "他不缺咖啡，缺的是大风！"],
+				22: ["laba", "风太小，吹不醒他！要更大的！"],
 				17: ["ren10_zhan", "某只骑红马！"],
 				18: ["ren3_zhan", "太红了……我那匹是瘦的。"],
 				16: ["laba", "冠军是——小刺猬！"],

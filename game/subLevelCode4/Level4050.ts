@@ -1,6 +1,14 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, losing, right, tool } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	right,
+	tool,
+} from "../scripts/frames/give/itemTable";
 import { either, hide, loop, meanwhile, moveTo, say, swap } from "../scripts/frames/shared/cues";
 
 /** Two grandmothers quarrel about whom the baby likes best. */
@@ -47,6 +55,13 @@ export class Level4050 extends ItemTableFrame {
 		});
 	}
 
+	/** What she wears herself is overlooked. */
+	protected follows = [
+		following(
+			["glasses", "mao", "lajitong", "television", "ppshuiyi", "babyBottle", "shexiangji"],
+			either(() => this.given.has("scarf"), [], [meanwhile(say(26))]),
+		),
+	];
 	protected closing = [
 		meanwhile(moveTo("baobao", 0.4, { x: -25 })),
 		meanwhile(moveTo("waipo", 0.4, { x: 222 })),

@@ -31,7 +31,12 @@ export class Level4207 extends PropBarFrame {
 	protected shuffled = false;
 	protected laidOut = "4_1 8 6_1 7 5 11_2 3 4_2 11_1 10_2 6_2 4_3 9 2 10_1".split(" ");
 	readonly misses = "heard";
-	refusals = { "4_3>ren10_zhan": 17, "11_1>ren3_zhan": 18 };
+	refusals = {
+		"4_3>ren10_zhan": 17,
+		"11_1>ren3_zhan": 18,
+		"6_1>ren6_zhan": 21,
+		"4_1>ren6_zhan": 22,
+	};
 	config = {
 		"4_1": kit("风车", 3),
 		"8": kit("篮球", 7, 14),

@@ -9,6 +9,9 @@ import {
 } from "../scripts/frames/give/itemTable";
 import { front, hide, loop, moveBy, moveTo, say, show, sound, together } from "../scripts/frames/shared/cues";
 
+/** How far he slips each time, and how deep the floor lies below him. */
+const [STEP, FLOOR] = [13, 240];
+
 /** An old man in red is stuck in the chimney, and a girl helps him down with all that is slippery. */
 export class Level4259 extends ItemTableFrame {
 	config = itemTable("nv", {
@@ -29,6 +32,8 @@ export class Level4259 extends ItemTableFrame {
 	});
 	protected closing = [
 		front("nan", "nv"),
+		// Only now he comes off the wall.
+		moveBy("nan", 0.35, { y: 10 * STEP - FLOOR }),
 		sound("boom"),
 		// What slid off him is gone.
 		hide(...["feizao", "luhui", "niao", "tuoba"].map(landingOf)),
@@ -55,6 +60,6 @@ export class Level4259 extends ItemTableFrame {
 
 	/** He comes a little further down. */
 	private slips(line: number, spineName = "nv"): ItemTableEntry {
-		return right(line, `4259_${line}`, { spineName, before: [moveBy("nan", 0.6, { y: -24 })] });
+		return right(line, `4259_${line}`, { spineName, before: [moveBy("nan", 0.6, { y: -STEP })] });
 	}
 }
