@@ -172,7 +172,13 @@ export default level(Level4259, () => {
 					"nan",
 					"santa-claus",
 					{ clothes: "uniform", top: "red", bottom: "red", build: "fat", shadow: false },
-					{ ...acts("nan"), idle: stuck, "4259_14": greet(), "4259_15": ail({ face: "dazed" }) },
+					{
+						...acts("nan"),
+						idle: stuck,
+						eased: stuck,
+						"4259_14": greet(),
+						"4259_15": ail({ face: "dazed" }),
+					},
 				)
 					.at(110, -20)
 					.scaled(1.16)

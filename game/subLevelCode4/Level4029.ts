@@ -33,6 +33,8 @@ export class Level4029 extends MapStepFrame {
 		"monk>shutter": this.caughtIn("nun", 10, 7, "shutter"),
 		"monk>cabinet": this.caughtIn("elder", 11, 8, "cabinet"),
 	});
+	/** Nobody sees by himself that she has room for a second one. */
+	protected readonly asksFor = { cook_2: 22 };
 	protected closing = [
 		lookAt("cook"),
 		say(10),
