@@ -20,6 +20,7 @@ import {
 import { caked } from "../kit/soiled";
 import { effect, voice } from "../kit/sounds";
 import { footBack, footNails, footScales, nailClippers, nailFile, tweezers } from "../kit/things";
+import { rag } from "../kit/things/rag";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, person } from "../scene/people";
@@ -221,7 +222,7 @@ export default level(Level4102, () => {
 		镊子: tweezers(),
 		锉刀: nailFile(),
 		药膏: icon("lotion-bottle"),
-		抹布: icon("sponge"),
+		抹布: rag(),
 	};
 	const tool = toolItems(pictures);
 	/** She sits opposite, so her toes point at us: all that belongs to the foot is drawn the other way round. */
@@ -366,9 +367,9 @@ export default level(Level4102, () => {
 				4: ["ren_yu", "谢谢，我……总想甩尾巴。"],
 				12: ["nvyou", "趾甲比缝还长，先剪短！"],
 				13: ["nvyou", "趾甲缝里还住着小海螺呢！"],
-				14: ["nvyou", "牡蛎缠着海草呢，先刮海草！"],
+				14: ["nvyou", "牡蛎缠着海草呢，先把草剃掉！"],
 				19: ["nvyou", "牡蛎糊在泥里，先擦泥！"],
-				15: ["nvyou", "牡蛎还压在鱼鳞上呢！"],
+				15: ["nvyou", "刮刀刮鱼鳞！上头的先清掉！"],
 				16: ["nvyou", "海胆还坐在那儿，它先来的！"],
 				17: ["nvyou", "海胆走了，留下个泡……鼓鼓的，好胀。"],
 				1001: effect("hit", "4102_kick"),

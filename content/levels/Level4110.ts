@@ -8,6 +8,7 @@ import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "
 import { mouldy } from "../kit/soiled";
 import { effect } from "../kit/sounds";
 import { spade } from "../kit/things";
+import { rag } from "../kit/things/rag";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { motto } from "../scene/motto";
@@ -174,10 +175,10 @@ export default level(Level4110, () => {
 		去霉剂: icon("test-tube"),
 		铲子: spade(),
 		清洁剂: icon("lotion-bottle"),
-		抹布: icon("sponge"),
+		抹布: rag(),
 	};
 	const tool = toolItems(pictures);
-	const rag = (gone: string, hint: string) => ({ steps: works({ gone }), hint });
+	const wiped = (gone: string, hint: string) => ({ steps: works({ gone }), hint });
 
 	/** Nobody has torn off a leaf since. */
 	const calendar = picture(
@@ -385,11 +386,11 @@ export default level(Level4110, () => {
 				刷子: { ...tool("刷子", ["suds", "stain"], "wet", "泡沫有了，使劲刷"), onto: "wuzi" },
 				"抹布>wuzi": tool("抹布", "wet", undefined, "刷得湿漉漉的，擦干"),
 				去霉剂: { ...tool("去霉剂", "mould", "froth", "长绿毛的地方，要请化学老师"), onto: "meiban" },
-				"抹布>meiban": rag("froth", "绿毛化了，顺手擦掉"),
+				"抹布>meiban": wiped("froth", "绿毛化了，顺手擦掉"),
 				清新剂: { ...tool("清新剂", "stink", "blossom", "这股味儿，缺一朵花"), onto: "chouqi" },
 				填充液: { ...tool("填充液", "crack", "filler", "有道裂缝，抹点东西填平"), onto: "podong" },
 				上色剂: { ...tool("上色剂", "filler", "paint", "补丁太显眼，添点颜色"), onto: "podong" },
-				"抹布>podong": rag("paint", "颜色一块一块的，抹匀"),
+				"抹布>podong": wiped("paint", "颜色一块一块的，抹匀"),
 			},
 			voices: {
 				kao_gu: "woman",

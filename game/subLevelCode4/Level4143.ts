@@ -33,7 +33,7 @@ export class Level4143 extends MixFrame {
 		["broom", "glasses", "hat"],
 		["cotton", "hat", "pyjamas"],
 	];
-	protected intro = [loop("nv", "poor"), say(1, 2, ASKED[0])];
+	protected intro = [loop("nv", "poor"), say(1, 2), meanwhile(say(ASKED[0]))];
 	protected closing = [
 		hide("choose", "lb_num", "btn_hc", "Darg"),
 		moveAll(0.5, { nv: { x: 120, y: -330 }, daifu: { x: -180, y: -300 } }),

@@ -14,6 +14,7 @@ import { nameOf } from "../scripts/frames/give/OfferFrame";
 import { tapped } from "../scripts/frames/shared/autoPlay";
 import {
 	answer,
+	either,
 	hide,
 	lookAt,
 	loop,
@@ -66,6 +67,7 @@ export class Level4169 extends ItemTableFrame {
 	protected progress = "weinduji";
 	protected intro = [say(19)];
 	readonly refusals = {
+		"shui>lu_zi": 47,
 		...Object.fromEntries(WOMEN.map((who, i) => [who, REFUSES + i])),
 		"jiandao>nv6": 20,
 		men: 16,
@@ -108,7 +110,13 @@ export class Level4169 extends ItemTableFrame {
 			before: [now(() => (this.given.has("plug") ? [] : [meanwhile(answer(15))]))],
 		},
 	});
-	protected follows = [following(COOL, ...this.all("rests"))];
+	protected follows = [
+		following(COOL, ...this.all("rests")),
+		following(
+			9,
+			either(() => this.given.has("shui"), [], [meanwhile(say(48))]),
+		),
+	];
 	protected closing = [
 		hide(landingOf("wind")),
 		lookAt("men"),
