@@ -292,7 +292,8 @@ export default level(Level4177, () => {
 				},
 				skate: {
 					look: "ice-skate",
-					plays: adore,
+					plays: adore({ thing: null }),
+					lands: { at: [-145, -235], size: 92 },
 					hint: "企鹅做梦都想滑一圈",
 					says: "穿冰鞋睡！梦里先滑三圈！",
 				},

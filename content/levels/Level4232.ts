@@ -297,7 +297,7 @@ export default level(Level4232, () => {
 					),
 				),
 				thing("surf", surf).at(0, -262),
-				thing("koudai", pocket).at(280, -110).hidden(),
+				thing("koudai", pocket).at(266, -205).scaled(0.66).hidden(),
 				thing("shouji", icon("mobile-phone", 120)).at(150, -90).hidden(),
 				thing("dravo", screen).at(20, 40).hidden(),
 				thing("paotui", icon("motor-scooter", 150)).at(95, -190).hidden(),

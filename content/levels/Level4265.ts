@@ -141,7 +141,7 @@ export default level(Level4265, () => {
 			items: {
 				hamburger: {
 					look: "hamburger",
-					lands: { at: [92, 70], size: 71, on: "nan1" },
+					lands: { at: [88, 136], size: 71, on: "nan1" },
 					plays: give(),
 					hint: "到饭点了，他不饿吗？",
 					says: [
@@ -151,7 +151,7 @@ export default level(Level4265, () => {
 				},
 				jiu: {
 					look: "cup-with-straw",
-					lands: { at: [-94, 74], size: 77, on: "nan1" },
+					lands: { at: [-94, 136], size: 77, on: "nan1" },
 					plays: give(),
 					hint: "站这么久，渴不渴？",
 					says: [

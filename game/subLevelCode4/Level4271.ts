@@ -1,9 +1,10 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
+import { following, itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	hide,
 	loop,
+	meanwhile,
 	moveBy,
 	moveTo,
 	now,
@@ -19,6 +20,8 @@ import {
 /** The horse won't run, and the race has begun. In the end somebody else does the running. */
 export class Level4271 extends ItemTableFrame {
 	protected intro = [say(1, 2)];
+	/** Now it only wants something on its hooves. */
+	protected follows = [following(8, meanwhile(say(34)))];
 	config = itemTable("ma", {
 		megaphone: right(4, "4271_3", { effID: 24 }),
 		huluobo: right(5, "4271_4", { effID: 20 }),
