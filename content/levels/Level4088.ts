@@ -1,4 +1,4 @@
-import { Level4088 } from "../../game/subLevelCode4/Level4088";
+import { CROWD_4088, Level4088 } from "../../game/subLevelCode4/Level4088";
 import { byHandle } from "../kit/byHandle";
 import {
 	ail,
@@ -192,6 +192,7 @@ export default level(Level4088, () => {
 					hint: "鼻子最灵的那位，怕你哈一口气",
 					says: "你别……别对着我说话！",
 				},
+				...Object.fromEntries(CROWD_4088.map((one) => [`asks ${one}`, { by: "tap", onto: one }])),
 				tag: {
 					by: "right",
 					plays: shock,

@@ -1,4 +1,4 @@
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	either,
@@ -16,7 +16,7 @@ import {
 } from "../scripts/frames/shared/cues";
 
 /** Who looks on. */
-const CROWD = ["singer", "miser", "pupil", "hurried", "gourmet", "neighbour", "lazy", "truant"];
+export const CROWD_4088 = ["singer", "miser", "pupil", "hurried", "gourmet", "neighbour", "lazy", "truant"];
 
 /** His head is stuck between the bars, and eight people look on. Seven things, and a turn of his head, send them off. */
 export class Level4088 extends MapStepFrame {
@@ -31,6 +31,7 @@ export class Level4088 extends MapStepFrame {
 		tag: this.sends("neighbour", "tag", 7),
 		broom: this.sends("lazy", "broom", 8),
 		camera: this.sends("truant", "camera", 9),
+		...Object.fromEntries(CROWD_4088.map((one, i) => [`asks ${one}`, { ...remark(21 + i), spineName: one }])),
 	});
 	protected closing = [
 		show("jin_cha"),
@@ -41,19 +42,19 @@ export class Level4088 extends MapStepFrame {
 		loop("tag", "free"),
 		say(12),
 	];
-	readonly refusals = Object.fromEntries(CROWD.map((name, i) => [name, 21 + i]));
+	readonly refusals = Object.fromEntries(CROWD_4088.map((name, i) => [name, 21 + i]));
 	private readonly away = new Set<string>();
 
 	/** Nothing is left to give, and somebody still looks on: only a turn of his head sends him off. */
 	private get isOneLeft(): boolean {
-		return this.away.size === CROWD.length - 1 && !this.away.has("neighbour");
+		return this.away.size === CROWD_4088.length - 1 && !this.away.has("neighbour");
 	}
 
 	/** The one whom it concerns walks off, and the others laugh about him. */
 	private sends(who: string, key: string, line: number): ItemTableEntry {
 		const others = now(() => {
 			this.away.add(who);
-			return CROWD.filter((name) => !this.away.has(name)).map((name) => start(name, "laughs", "idle"));
+			return CROWD_4088.filter((name) => !this.away.has(name)).map((name) => start(name, "laughs", "idle"));
 		});
 		return right(line, `gets ${key}`, {
 			spineName: who,
