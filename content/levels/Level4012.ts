@@ -343,7 +343,7 @@ export default level(Level4012, () => {
 		you: { look: bottle("油", "#f5b730"), at: [-28, 351], says: "油都让茄子喝光了！" },
 		mu_er_bai: {
 			look: fungus("white", "#fffaf0", "#ece0c8"),
-			at: [-300, -70],
+			at: [-300, -122],
 			hint: "黑木耳冲冲水，再配红红的几颗",
 			says: "枸杞蒸银耳！养生，从今年最后一天开始。",
 		},
