@@ -284,6 +284,7 @@ export default level(Level4214, () => {
 			voices: { shi_fu: "oldMan", ju_ren: "monster" },
 			lines: {
 				33: ["shi_fu", "慢着！水泡还在，一刮就破！"],
+				34: ["shi_fu", "电的只磨老皮！先听我说的来！"],
 				32: ["shi_fu", "慢着！指甲没剪，他一抖就扎歪！"],
 				1: ["shi_fu", "今晚《天鹅湖》，巨人演天鹅！"],
 				20: ["shi_fu", "先把石膏钻开。"],

@@ -17,7 +17,7 @@ export const TOOLS_4214 = toolTable({
 	针: tool(7, { warns: 32, safeAfter: ["指甲钳"] }),
 	药膏: tool(8, { needs: ["针"] }),
 	剃刀: tool(9, { warns: 33, safeAfter: ["针"] }),
-	电动修脚器: tool(10, { needs: ["剃刀"], effID: 5 }),
+	电动修脚器: tool(10, { needs: ["剃刀"], notYet: 34, effID: 5 }),
 	护脚霜: tool(11, { needs: ["电动修脚器"] }),
 	白色丝袜: tool(12, { needs: ["护脚霜"] }),
 });
