@@ -197,7 +197,10 @@ export default level(Level4228, () => {
 						),
 						hua: slides,
 					},
-					Object.fromEntries(QUEUE.map(([head, look], i) => [`ren${i + 1}`, { head, ...look }])),
+					// Whoever slides keeps his own face.
+					Object.fromEntries(
+						QUEUE.map(([head, look], i) => [`ren${i + 1}`, { head, ...look, self: { head, look } }]),
+					),
 				)
 					.at(...TOP)
 					.scaled(0.88)
