@@ -6,6 +6,7 @@ import {
 	hide,
 	hurry,
 	loop,
+	meanwhile,
 	moveTo,
 	now,
 	once,
@@ -65,8 +66,8 @@ export class Level4202 extends ItemTableFrame {
 			loop("nan1", "wakes"),
 			say(22),
 			...goes,
-			say(2),
-			hurry(5, loop("nv", "caught"), moveTo("nv", 0.3, { x: 40 }), ...comes(), say(13)),
+			meanwhile(say(2)),
+			hurry(8, loop("nv", "caught"), moveTo("nv", 0.3, { x: 40 }), ...comes(), say(13)),
 			run(() => this.happened("alone")),
 		),
 	];
