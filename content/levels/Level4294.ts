@@ -136,6 +136,9 @@ export default level(Level4294, () => {
 		{ face: "happy", carries: true },
 	);
 
+	/** It sits at his neck, well before the middle of him. */
+	const bowTie = picture("bow tie of a dog", 290, 110, () => hang(icon("ribbon", 76), 40, 38));
+
 	return {
 		row: {
 			configId: 4294,
@@ -191,7 +194,7 @@ export default level(Level4294, () => {
 					"dog",
 					{ size: 370 },
 					{ idle: posing({ tilt: 5, squash: -0.03 }, { watches: "up left" }), idle2: cheer() },
-					{ ribbon: { wears: icon("ribbon", 76) } },
+					{ ribbon: { wears: bowTie } },
 				).at(176, -228),
 				person(
 					"nv",
@@ -213,7 +216,7 @@ export default level(Level4294, () => {
 					look: FAMILY,
 					onto: "chuang",
 					hint: "墙上漏风",
-					says: "挂张全家福！……还缺它，明天重拍。",
+					says: "挂张全家福！一个都不少。",
 				},
 				2: {
 					look: "umbrella",
