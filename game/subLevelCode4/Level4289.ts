@@ -20,7 +20,7 @@ import {
 export class Level4289 extends PropBarFrame {
 	protected progress = "heatLabel";
 	readonly refusals = {
-		"1>guizi": 20,
+		"1>guizi": 31,
 		"3>guizi": 20,
 		"6>guizi": 20,
 		"1>icicles": 28,
