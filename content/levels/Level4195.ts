@@ -50,7 +50,7 @@ export default level(Level4195, () => {
 		"snowman without a nose",
 		330,
 		330,
-		() => markup(icon("snowman", 330)) + box(149, 105, 64, 28, "#ffffff"),
+		() => markup(icon("snowman", 330)) + box(148, 102, 73, 31, "#ffffff", 6),
 	);
 
 	const dentures = picture(

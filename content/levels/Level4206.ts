@@ -134,6 +134,7 @@ export default level(Level4206, () => {
 				banner("爱护树木", 0, 680, "#3f8a62"),
 				moving("nv_bao", bag, { "4206_8": still({ shows: leafyBag }) }).at(-330, -262),
 				thing("xiu_zi", sleeve).at(-296, -232).scaled(0.8).hidden(),
+				area("air", 0, 330, 750, 760),
 				area("lawn", 60, -330, 620, 180),
 				nearer(
 					person(
@@ -217,7 +218,7 @@ export default level(Level4206, () => {
 					look: coat,
 					plays: adore({ thing: null }),
 					takesPress: true,
-					onto: ["nv_bao", "nan", "lawn"],
+					onto: ["nv_bao", "nan", "lawn", "air"],
 					hint: "红外套太显眼，脱下来塞进包",
 					says: [["nv", "红外套脱掉！怪不得蜜蜂一直跟着我。"]],
 				},

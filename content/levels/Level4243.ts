@@ -167,7 +167,7 @@ export default level(Level4243, () => {
 			spots: {
 				1: {
 					look: "wrapped-gift",
-					onto: ["chuang", "dui"],
+					onto: "chuang",
 					hint: "抽屉里的袜子，换成喜庆的",
 					says: "袜子收起来！……这是哪年的？",
 				},
@@ -186,7 +186,7 @@ export default level(Level4243, () => {
 				},
 				5: {
 					look: "red-envelope",
-					onto: ["dui", "chuang"],
+					onto: "dui",
 					hint: "脏衣服堆，用红包盖住",
 					says: "红包一盖，谁还看衣服？",
 				},
@@ -218,6 +218,8 @@ export default level(Level4243, () => {
 				24: ["xinniang", "先别开！还没收拾好呢！"],
 				1: ["xinniang", "什么？接亲的不是下午吗？！"],
 				2: ["xinniang", "先别开门！给我五分钟！"],
+				25: ["xinniang", "一个盒子哪盖得住？红包多，铺开！"],
+				26: ["xinniang", "袜子太臭！得有个盒子装起来！"],
 				15: ["xinlang", "对不起，走错门了……咦，老婆？"],
 				16: ["xinlang", "哇！……你头上怎么挂着面条？"],
 				17: ["xinniang", "这叫……面纱！"],

@@ -148,7 +148,7 @@ export default level(Level4259, () => {
 		row: {
 			configId: 4259,
 			levelName: "卡在烟囱里",
-			title: "圣诞老人卡在烟囱里！\n给他抹点滑的",
+			title: "圣诞老人卡在烟囱里！\n抹点滑的，再使点劲",
 			time: 180,
 			tipType: "E",
 			lists: "none",

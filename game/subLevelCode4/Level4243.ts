@@ -8,6 +8,8 @@ export class Level4243 extends SpotTableFrame {
 	/** What she doesn't wear is for the room. */
 	readonly refusals = {
 		"5>men": 18,
+		"1>dui": 25,
+		"5>chuang": 26,
 		"1>xinniang": 19,
 		"5>xinniang": 19,
 		"3>xinniang": 20,
