@@ -36,7 +36,9 @@ export default level(Level4192, () => {
 		() =>
 			line("M50 22A28 28 0 1 1 22 50A28 28 0 0 1 50 22H84", "#2fa7a0", 13) +
 			line("M50 38A12 12 0 1 1 38 50", "#4fc9b0", 9) +
-			box(78, 10, 20, 24, "#f5b730", 4),
+			box(78, 10, 20, 24, "#f5b730", 4) +
+			hang(icon("droplet", 30), 90, 52) +
+			hang(icon("droplet", 24), 76, 70),
 	);
 
 	const nest = picture(
