@@ -264,7 +264,7 @@ export default level(Level4194, () => {
 				{
 					asks: "一米二以下免票！别的，给什么都不行！",
 					hint: "你已经不高了，量一量",
-					found: { look: gauge, at: [-28, -40], onto: "nan2" },
+					found: { look: gauge, at: [-28, -40], onto: "nan2", isAlsoPressed: true },
 					choices: [
 						{ look: "money-with-wings", says: "说了不收钱。你到底多高？" },
 						{ look: "carrot", says: "给鼻子也不行。你到底多高？" },

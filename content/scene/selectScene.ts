@@ -38,6 +38,8 @@ export interface Asked {
 		readonly look: IconName | Picture;
 		readonly at: readonly [x: number, y: number];
 		readonly onto?: string | readonly string[];
+		/** Whoever takes it may be pressed instead: he is asked for, not the thing. */
+		readonly isAlsoPressed?: boolean;
 	};
 	/** In the order of the panel. */
 	readonly choices?: readonly Choice[];
@@ -119,6 +121,7 @@ export function selectScene(
 			const taker = deepFind(things, name);
 			if (!(taker instanceof Thing)) throw new Error(`"${name}" can't take "${key}"`);
 			accepts(taker, key, [tell(type, "TriggerCall")], { onlyOnce: false });
+			if (found.isAlsoPressed) taps(taker, type, "clickCall", key);
 		}
 		things.push(
 			item(key, found.look, { takesPress: true })
