@@ -111,7 +111,6 @@ export class Level4169 extends ItemTableFrame {
 		},
 	});
 	protected follows = [
-		following(COOL, ...this.all("rests")),
 		following(
 			9,
 			either(() => this.given.has("shui"), [], [meanwhile(say(48))]),
@@ -160,10 +159,8 @@ export class Level4169 extends ItemTableFrame {
 		if (this.count === BEFORE_DOOR) this.perform([loop("men", "cools")]);
 	}
 
-	/** Nobody sweats any more when half of it is done. */
-	protected idleOf(figure: string): string {
-		return this.count >= COOL && WOMEN.includes(figure) ? "rests" : super.idleOf(figure);
-	}
+	/** Whoever has got nothing yet is still hot, and one sees it. */
+	protected calm(): void {}
 
 	/** The cold bucket is taken from where it has cooled. */
 	private hangsOut(): void {

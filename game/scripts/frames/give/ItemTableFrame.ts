@@ -187,7 +187,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 	}
 
 	/** The worst is over: nobody looks as he did at the beginning. */
-	private calm(): void {
+	protected calm(): void {
 		this.feel(UNEASY, false);
 		for (const node of this.node.descendants()) {
 			const figure = node.get(Skeleton);
