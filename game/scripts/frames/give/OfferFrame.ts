@@ -223,10 +223,18 @@ export abstract class OfferFrame extends ToolkitFrame {
 	}
 
 	/** Whoever is pressed with an empty hand names his wish, and what somebody takes a thing for says that a hand isn't enough. */
-	protected pressedInVain(there: Node): void {
-		if (!this.isInputOpen || isControl(there) || isGround(there) || there.get(TallOnly)) return;
+	protected pressedInVain(seen: Node): void {
+		if (!this.isInputOpen || isControl(seen) || isGround(seen) || seen.get(TallOnly)) return;
+		const there = this.partOf(seen);
 		const wish = this.wishOf(nameOf(there)) ?? this.askedAtLast;
-		this.refuser.press(there, this.wantsNow(there) ? "wanting" : "idle", wish);
+		this.refuser.press(there, this.wantsMore(there) ? "wanting" : "idle", wish);
+	}
+
+	/** What takes things, if that is only a part of it: one of its looks. */
+	private partOf(seen: Node): Node {
+		for (let up: Node | null = seen; up && up !== this.mapNode; up = up.parent)
+			if (up.getAll(Triggers).some(({ brushType }) => brushType)) return up;
+		return seen;
 	}
 
 	/** The line about the only thing that is still missing: whoever looks for it in vain hears it again. */
@@ -253,16 +261,6 @@ export abstract class OfferFrame extends ToolkitFrame {
 	/** Whether somebody takes a thing at some time. The place to drop it may lie over him. */
 	private isTaker(key: string, target: Node | null): boolean {
 		return !!target && this.takersOf(key).some((one) => seenOf(one) === seenOf(target));
-	}
-
-	/** Whether somebody takes something at this moment. */
-	private wantsNow(taker: Node): boolean {
-		return this.placesOf(taker).some((place) =>
-			place.getAll(Triggers).some((trigger) => {
-				const { isLose } = this.config[this.rowOf(trigger.brushType, place)] ?? {};
-				return trigger.brushType && !isLose && trigger.wants(trigger.brushType);
-			}),
-		);
 	}
 
 	private placesOf(taker: Node | null): Node[] {
