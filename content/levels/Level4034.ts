@@ -148,7 +148,7 @@ export default level(Level4034, () => {
 		row: {
 			configId: 4034,
 			levelName: "见男方家长",
-			title: "他爸妈开饺子馆，冬天没暖气！\n帮她挑8样",
+			title: "他爸妈开饺子馆，冬天没暖气！\n8样全得挑对",
 			time: 120,
 			tipType: "E",
 		},

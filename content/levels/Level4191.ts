@@ -81,7 +81,7 @@ export default level(Level4191, () => {
 			"broom",
 			"bouquet",
 			"先扫干净！扫帚说它要加班费。",
-			"放束花，现在是香香的臭。",
+			"哎，花放下了，还是臭！该先扫的。",
 			215,
 			-52,
 			170,
@@ -103,7 +103,7 @@ export default level(Level4191, () => {
 		[
 			"teddy-bear",
 			"rolled-up-newspaper",
-			"小熊坐垫，冬天不怕冰屁股。",
+			"小熊垫着坐，冬天不怕冰屁股。",
 			"垫报纸？屁股上印着天气预报。",
 			-170,
 			15,
@@ -135,7 +135,7 @@ export default level(Level4191, () => {
 		row: {
 			configId: 4191,
 			levelName: "最便宜的房子",
-			title: "全城最便宜的房子是间厕所！\n把它布置成家",
+			title: "全城最便宜的房子是间厕所！\n十样都选对，才像个家",
 			time: 300,
 			tipType: "C",
 			lists: ["变身改造"],
@@ -214,7 +214,7 @@ export default level(Level4191, () => {
 			voices: { nv: "woman", ke_ren: "man", zhong_jie: "man" },
 			lines: [
 				["zhong_jie", "全城最便宜！月租八十，还自带马桶！"],
-				["nv", "……原来是只有马桶。动手布置！"],
+				["nv", "……原来只有马桶。动手布置！"],
 				["ke_ren", "你家真高级！请问，厕所在哪？"],
 				["nv", "……您就站在厕所里。"],
 				["ke_ren", "这厕所挺大。那你的家呢？"],
