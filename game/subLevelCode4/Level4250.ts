@@ -43,7 +43,7 @@ export class Level4250 extends ItemTableFrame {
 			after: [saying("nan", "idle4250_11", 18), loop("nan", "idle4250_11")],
 		}),
 		yun: { answerId: 0, after: [moveBy("Touch/xiandan", 0.5, { y: -560 })] },
-		caidao: { spineName: "nan", answerId: 0, skin: "diaomao", before: [hide("zhuzi")] },
+		caidao: { spineName: "nan", answerId: 0, skin: "diaomao", before: [hide("zhuzi")], speakId: 27 },
 	});
 	/** The last of them would rather fly. */
 	protected readonly asksFor = { xiandan: 25 };

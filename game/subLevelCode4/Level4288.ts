@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import {
 	does,
@@ -70,6 +71,12 @@ export class Level4288 extends ItemTableFrame {
 	/** Once the smell is out, nothing else matters until it is shut away. */
 	private get smells(): boolean {
 		return this.given.has("bao") && !this.given.has("takeout");
+	}
+
+	/** Till then that is what she says of everything. */
+	protected refuse(key: string, target: Node | null): void {
+		if (this.smells) this.answerBy(27);
+		else super.refuse(key, target);
 	}
 
 	/** What is in the wardrobe can still be seen: the doors hardly shut. */
