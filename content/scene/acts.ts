@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { actFor, BY } from "../../game/scripts/frames/give/itemTable";
+import { actFor, BY, thingOf } from "../../game/scripts/frames/give/itemTable";
 import type { Cues } from "../../game/scripts/frames/shared/cues";
 import { cheer, holding, type Motion, type Motions, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -83,6 +83,7 @@ export function actsOf(
 		if (!figure || takers.includes(figure)) return slots ? "brings" : "keeps";
 		return takers.some((one) => voices[one]) ? "none" : "brings";
 	};
+	const lookOf = (key: string) => items[key].look ?? items[thingOf(key)]?.look;
 	return (figure) => {
 		const acts = Object.entries(config)
 			.filter(([, { spineName }]) => spineName === figure)
@@ -93,7 +94,7 @@ export function actsOf(
 					.map((name) => ({ name, key, row, item: items[key] })),
 			);
 		const isShared = (name: string) =>
-			new Set(acts.flatMap((act) => (act.name === name ? (act.item.look ?? []) : []))).size > 1;
+			new Set(acts.flatMap((act) => (act.name === name ? (lookOf(act.key) ?? []) : []))).size > 1;
 		// What is done for several things is done with each of them in the hand, and by itself with none.
 		return Object.fromEntries(
 			acts.flatMap(({ name, key, row, item }): [string, Motion][] => {
