@@ -242,7 +242,7 @@ export default level(Level4213, () => {
 			onto: Array.from({ length: 8 }, (_, i) => `jiao${i}`),
 			items: {
 				baimao: { look: looks.baimao, hint: "猫舌头是粗粗的", says: "哈哈哈！猫咪，那不是小鱼干！" },
-				bingshui: { look: looks.bingshui, hint: "来点凉的", says: "嘶——袜子！谁给我一只袜子！" },
+				bingshui: { look: looks.bingshui, hint: "来点凉的", says: "嘶——！五个脚趾抱成一团了！" },
 				tiegun: { look: looks.tiegun, hint: "轻轻敲一下，听听声音", says: "当！……这只脚怎么是空心的？" },
 				jmdz: { look: looks.jmdz, hint: "扫地的，也能扫脚底", says: "哈哈哈我说我说！饼干是我吃的！" },
 				maobi: { look: looks.maobi, hint: "在脚底写个字", says: "哈哈……你写的是“犬”，多了一点！" },
