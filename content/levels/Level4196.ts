@@ -146,11 +146,12 @@ export default level(Level4196, () => {
 			mark(name),
 		);
 		const together = TOGETHER[name];
-		if (!together) return taps(one, Level4196, "clickCall", name);
+		// He carries the bed already.
+		if (name === "chuang") return taps(one, Level4196, "clickCall", name);
+		const loose = dragOrTap(one, name, [tell(Level4196, "DargCall", name)]);
+		if (!together) return loose;
 		const [other, made] = together;
-		return accepts(dragOrTap(one, name, [tell(Level4196, "DargCall", name)]), other, [
-			tell(Level4196, "TriggerCall", made),
-		]);
+		return accepts(loose, other, [tell(Level4196, "TriggerCall", made)]);
 	};
 
 	/** He has made up his mind about the largest of them. */
@@ -254,6 +255,7 @@ export default level(Level4196, () => {
 			["zhuchi", "屋里四十度！他化在床上了。"],
 			["zhuchi", "说好一个人住！带人，算犯规。"],
 			["zhuchi", "电脑太沉！给揣兜里的那个配上！"],
+			["zhuchi", "这两样凑一块儿，变不出新东西！"],
 		),
 		hints: ["三十天的夏天，最怕热", "躺着才舒服", "光喝光吃一样都不够，放到一起", "手机没有网，只能当镜子"],
 	};

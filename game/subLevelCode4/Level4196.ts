@@ -89,6 +89,7 @@ export class Level4196 extends ToolkitFrame {
 	/** A computer can do without: only a telephone is in the hand all day. */
 	protected droppedOn(there: Node, thing: Node): void {
 		if (there.name === "diannao" && thing.name === "wifi") this.answerBy(9);
+		else if (there.name in THINGS && thing.name in THINGS) this.answerBy(10);
 		else super.droppedOn(there, thing);
 	}
 

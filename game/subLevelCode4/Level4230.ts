@@ -20,7 +20,7 @@ export class Level4230 extends SpotTableFrame {
 	readonly refusals = {
 		"11>7": 20,
 		"10>6": 27,
-		"10>": 29,
+		"10>": 31,
 		"11>5": 28,
 		"6>4": 24,
 		"9>nv1": 25,
