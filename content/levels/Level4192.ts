@@ -220,11 +220,13 @@ export default level(Level4192, () => {
 					says: "看你热的！冰块顶着，别客气。",
 				},
 				jg: {
+					onto: "4192_3",
 					look: "peanuts",
 					plays: sweat({ thing: icon("peanuts", 100), face: "happy" }),
 					says: [["4192_3", "花生真香，力气全回来了！画归我啦！"]],
 				},
 				gz: {
+					onto: "4192_3",
 					look: "beverage-box",
 					plays: sweat({ thing: icon("beverage-box", 100), face: "happy" }),
 					says: [["4192_3", "果汁真甜，谢谢奶奶！画也谢谢啦！"]],
@@ -238,6 +240,7 @@ export default level(Level4192, () => {
 				14: ["4192_2", "这就累啦？那奶奶自己去跳下一场！"],
 				16: ["4192_3", "花生？！吃一口，我就有力气跑了！"],
 				17: ["4192_3", "果汁？！喝一口，我又能扛东西了！"],
+				18: ["4192_2", "奶奶不饿。收好，别让他吃着！"],
 				15: ["4192_2", "那是我自己画的！这小伙子，真有眼光。"],
 			},
 		}),

@@ -136,7 +136,7 @@ export default level(Level4202, () => {
 					-250,
 				),
 				// She has had enough of it.
-				thing("", hoe).at(-190, -212).scaled(1.3).turned(-30),
+				thing("chu_tou", hoe).at(-190, -212).scaled(1.3).turned(-30),
 				nearer(
 					person(
 						"nv",
@@ -209,6 +209,8 @@ export default level(Level4202, () => {
 					says: "叫一声试试？“呱！”答应了！",
 				},
 				nvsheng: { by: "down", hint: "快！往下划，躲进草垛" },
+				nv: { by: "tap" },
+				chu_tou: { by: "tap" },
 				shouji: { look: "mobile-phone", plays: phone(), says: "妈？……对对，我正锄地呢！" },
 				qiqiuz: { look: "balloon", plays: shock({ thing: null }), says: "哎！它怎么飞了？！它也请假？！" },
 			},
@@ -216,6 +218,7 @@ export default level(Level4202, () => {
 			lines: {
 				33: ["nv", "气球？它会飘走的！"],
 				32: ["nv", "手机一响，他不就醒了？"],
+				34: ["nv", "锄头？它站着就行，谁锄谁傻！"],
 				1: ["nv", "又要锄地，第六天了……造个假的我吧！"],
 				2: ["nv", "他走了，马上回来！快躲进草垛！"],
 				13: ["nan1", "怎么有两个你？好，两块地，一人一块！"],

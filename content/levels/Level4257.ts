@@ -261,6 +261,7 @@ export default level(Level4257, () => {
 			speaker: "nan1",
 			onto: ["nan1", "didao"],
 			items: {
+				nan1: { by: "tap" },
 				tools: {
 					look: "hammer-and-wrench",
 					onto: ["nan1", "guan", "shui"],
@@ -319,6 +320,8 @@ export default level(Level4257, () => {
 			lines: {
 				1: ["nv2", "往右一直挖，就是金库！"],
 				2: ["nan1", "放心，我方向感最好了！"],
+				19: ["nan1", "没家伙了！望风的，你身上有尖的吗？"],
+				20: ["nan1", "这把牙刷太软！给我点硬的！"],
 				13: ["jing_cha", "欢迎自首！还自带通道？"],
 				15: ["nan1", "水管挖破了！……谁教过小偷游泳？！"],
 				14: ["zei", "你不是说，右边是金库吗？！"],

@@ -9,6 +9,7 @@ export class Level4192 extends ItemTableFrame {
 	protected progress = "wenduji_1";
 	protected speakers = { "4192_2": ["speaks", "idle"] } as const;
 	protected intro = [say(1), unseen(hide("bg1", "4192_1"), show("4192_2", "4192_3", "wenduji_1")), say(2)];
+	readonly refusals = { "jg>4192_2": 18, "gz>4192_2": 18 };
 	config = itemTable("4192_3", {
 		xz: right(3, "4192_3"),
 		xsy: right(4, "4192_4"),

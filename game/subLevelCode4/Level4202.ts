@@ -1,5 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	remark,
+	right,
+} from "../scripts/frames/give/itemTable";
 import {
 	type Cue,
 	hearOut,
@@ -43,10 +50,10 @@ export class Level4202 extends ItemTableFrame {
 		qiuyin: part("qiuyin", 9),
 		droplet: part("droplet", 10),
 		qingwa: part("qingwa", 11),
-		nvsheng: right(undefined, undefined, {
-			appears: ["alone"],
-			before: [relax, moveTo("nv", 0.4, { y: -420 }), hide("nv")],
-		}),
+		nvsheng: this.hides({ appears: ["alone"] }),
+		// Whoever pulls at her means the same.
+		nv: this.hides({ when: () => this.given.has("alone") }),
+		chu_tou: remark(34),
 		shouji: losing(19, "4202_13", {
 			warns: 32,
 			effID: 18,
@@ -88,6 +95,15 @@ export class Level4202 extends ItemTableFrame {
 	];
 	protected loss = [hearOut(16)];
 	protected revive = [];
+
+	private hides(more: ItemTableEntry): ItemTableEntry {
+		return right(undefined, undefined, {
+			answerId: PARTS + 1,
+			either: true,
+			before: [relax, moveTo("nv", 0.4, { y: -420 }), hide("nv")],
+			...more,
+		});
+	}
 
 	/** The farmer wakes up, or he comes back from his drink. */
 	private finds(woken: number, back: number): Cue {

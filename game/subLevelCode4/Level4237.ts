@@ -19,6 +19,7 @@ export class Level4237 extends ItemTableFrame {
 		hammer: losing(13, "4237_13", { warns: 23 }),
 		shou_ji: remark(25),
 	});
+	protected readonly asksFor = { wuyun: 26 };
 	readonly refusals = { ji: 24, shou_ji: 25 };
 	protected progress = "lei";
 	protected closing = [

@@ -1,13 +1,32 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, meanwhile, moveTo, now, say, show, sound, unseen } from "../scripts/frames/shared/cues";
+import { following, type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
+import {
+	either,
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	now,
+	say,
+	show,
+	sound,
+	unseen,
+} from "../scripts/frames/shared/cues";
 
 /** A thief digs his way into a bank with whatever comes to hand. */
 export class Level4257 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
 	readonly refusals = { nv2: 18 };
+	/** What she wears herself is overlooked. */
+	protected follows = [
+		following(
+			["tools", "badge", "spoon", "yanshu", "shougu", "shaozi", "bucket", "drum"],
+			either(() => this.count === 10, [], [meanwhile(say(19))]),
+		),
+	];
 	config = itemTable("nan1", {
+		nan1: remark(20),
 		tools: right(3, "4257_4", { before: [hide("shui")] }),
 		badge: this.digs(4),
 		safetyPin: this.digs(5, { from: { figure: "nv2", wears: "safetyPin" } }),

@@ -68,7 +68,7 @@ export class Level4275 extends ItemTableFrame {
 		),
 	});
 	protected intro = [wait(0.8), sound("door"), say(1)];
-	readonly refusals = { nv1: 35, yeye: 36, nai: 37 };
+	readonly refusals = { nv1: 35, yeye: 36, nai: 37, "yeye2>nai": 38, "nai2>yeye": 39 };
 	protected closing = [
 		loop("nv1", "4275_20"),
 		moveTo("zhuozi", 0.6, { x: -70, y: -512, scale: 1 }),
