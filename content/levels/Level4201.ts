@@ -233,6 +233,8 @@ export default level(Level4201, () => {
 						.scaled(1.28),
 				),
 				on("nv", area("nvhsheng", -164, -48, 168, 146)),
+				// She wears headphones at first: those come off.
+				on("nv", area("her head", -190, 150, 200, 190)).hidden(),
 			],
 			tray: { columns: 5 },
 			speaker: "nv",
@@ -305,6 +307,7 @@ export default level(Level4201, () => {
 					says: "坐在球上，也叫练核心！",
 				},
 				"erji>nv": {},
+				"her head": { by: "down", plays: kneel },
 				pao_bu_ji: { by: "tap" },
 				shou_ji: { by: "tap" },
 				xiangshui: {

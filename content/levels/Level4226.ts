@@ -16,7 +16,6 @@ import {
 	sulk,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { pair } from "../kit/pair";
 import { corridor } from "../kit/places";
 import { at, box, disc, markup, picture } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
@@ -108,6 +107,7 @@ export default level(Level4226, () => {
 							"4226_12": give({ thing: icon("roasted-sweet-potato", 80) }),
 							"4226_13": shock(),
 						},
+						{ tuoxie: { shoes: "sky" } },
 					)
 						.at(-165, -262)
 						.scaled(1.3),
@@ -150,7 +150,6 @@ export default level(Level4226, () => {
 				},
 				tuoxie: {
 					look: "thong-sandal",
-					lands: { at: [12, 6], size: 102, on: "nan", look: pair("thong-sandal") },
 					plays: sulk({ thing: null }),
 					hint: "地刚拖过，脚上该换什么？",
 					says: "换好鞋了！脚也洗过，上个月洗的。",

@@ -53,6 +53,7 @@ export class Level4201 extends ItemTableFrame {
 		}),
 		// Whoever takes hold of her head pulls her down as well.
 		"erji>nv": right(3, "4201_3", { answerId: 2, either: true, stays: true, reply: 4 }),
+		"her head": right(3, "4201_3", { answerId: 2, either: true, appears: ["erji"], reply: 4 }),
 		pao_bu_ji: { ...remark(32), when: () => !this.given.has("yundongxie") },
 		shou_ji: remark(35),
 		xiangshui: right(18, "4201_13", { effID: 1003 }),

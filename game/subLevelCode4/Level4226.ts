@@ -36,7 +36,7 @@ export class Level4226 extends ItemTableFrame {
 		gou: brings(4),
 		yinxiang: brings(5, 17),
 		zhaopian: brings(6),
-		tuoxie: brings(7, 18),
+		tuoxie: { ...brings(7, 18), skin: "tuoxie" },
 		mifeng: brings(8, 19),
 		neiyi: brings(9),
 		hongshu: { ...brings(10, 20), notYet: 42, before: [show("nv")] },
