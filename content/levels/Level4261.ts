@@ -189,7 +189,8 @@ export default level(Level4261, () => {
 					.scaled(1.1)
 					.inSight(),
 				area("lower fish", 205, 212, 150, 100),
-				area("banner", -190, 673, 270, 140),
+				area("boughs", -270, 760, 260, 210),
+				area("banner", -190, 660, 270, 130),
 				thing("yu_qi", icon("carp-streamer", 140)).mirrored().at(196, 280),
 				// Its twig grows out of the crown.
 				thing("shu_zhi", redBranch).at(-176, 262),
@@ -331,6 +332,7 @@ export default level(Level4261, () => {
 				7: effect("whoosh", "4261_cloth"),
 				24: ["ping_wei", "服装设计，满分！……冰雕呢？"],
 				31: ["nan", "红布吸热，盖上化得更快！"],
+				32: ["nan", "绿叶太小！身后那枝大红枫才够盖！"],
 				26: ["nan", "……在里面。"],
 				27: ["nan", "剪刀呢？……对，在工具箱里！"],
 				25: ["nan", "三个月……就剩一碗冰沙了。"],

@@ -236,8 +236,8 @@ export default level(Level4273, () => {
 				sunglasses: { look: "sunglasses", says: "全戴上墨镜！……更分不清了，只能听声音。" },
 				bandage: {
 					look: "adhesive-bandage",
-					hint: "喊一声疼，谁跑得最快？",
-					says: "哎哟！……跑得慢的那个，不是！",
+					hint: "喊一声疼，谁急坏了？",
+					says: "哎哟！……一点不急的那个，不是！",
 				},
 			},
 			voices: { nan: "boy", nv4: "woman" },

@@ -6,7 +6,7 @@ import { hear, hide, loop, moveAll, once, say, show, turn } from "../scripts/fra
 export class Level4261 extends ItemTableFrame {
 	protected introWaits = false;
 	protected progress = "wenduji";
-	readonly refusals = { nan: 28, "jiandao>banner": 31 };
+	readonly refusals = { nan: 28, "jiandao>banner": 31, "jiandao>boughs": 32 };
 	config = itemTable("bing_ren", {
 		pifeng: this.covers(22, 12),
 		carp: this.covers(11, 1, { appears: ["jiandao>yu_qi"] }),
