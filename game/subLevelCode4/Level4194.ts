@@ -36,7 +36,7 @@ export class Level4194 extends SelectPanelFrame {
 		{ ...visitor(6, null), found: { thing: "chizi", scene: [loop("nan2", "4194_26"), say(2), say(3)] } },
 	];
 	protected closing = [
-		unseen(hide("lu", "ke6"), show("nainai", "gui"), front("nan2"), moveTo("nan2", 0, { x: -225 })),
+		unseen(hide("lu", "ke6", "chizi"), show("nainai", "gui"), front("nan2"), moveTo("nan2", 0, { x: -225 })),
 		say(4),
 		loop("nan2", "4194_26"),
 		say(5),
