@@ -81,6 +81,7 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	/** The door stands still while something is said. */
 	private isHeld = false;
 	private stopCountdown = () => {};
+	private hasLooked = false;
 	private loseProbability = 1;
 	private tapsLeft = 0;
 	private tapsRight = false;
@@ -181,8 +182,13 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	/** The door has come through: the pick is judged. */
 	locigCommon(): void {
 		if (this.isDecided) return;
-		this.showMask();
 		const pick = this.picked();
+		// Who sees a door for the first time may look at it: the first one comes again, once.
+		if (pick === null && !this.count && !this.hasLooked) {
+			this.hasLooked = true;
+			return;
+		}
+		this.showMask();
 		GameApp.audioManager.playEffect(pick || !this.tells ? "yes" : "ao");
 		if (!pick) this.errorCount++;
 		else if (this.decidesAtLast) this.updateTipsArray(this.count + 1);
