@@ -101,7 +101,7 @@ export default level(Level4185, () => {
 		row: {
 			configId: 4185,
 			levelName: "出院测试",
-			title: "医生说：答对八道怪题才能回家！\n走到正确答案那边",
+			title: "八道怪题，全答对才能回家！\n走到正确答案那边",
 			time: 300,
 			tipType: "E",
 		},

@@ -236,6 +236,7 @@ export default level(Level4251, () => {
 					hint: "肉老了会塞牙，打扮得老一点",
 					says: "老身今年八十八，肉老，塞牙！",
 				},
+				kudou: { by: "tap" },
 				xiezi: {
 					look: "hiking-boot",
 					at: [20, -470],
@@ -293,6 +294,7 @@ export default level(Level4251, () => {
 				15: effect("fart", "4251_puff"),
 				18: ["waipo", "别管我，快帮小红帽！"],
 				19: ["girl", "石头？往他那儿一扔，准砸了窗户，他就开饭了！"],
+				20: ["girl", "臭味抓不住！谁在发臭，就拿谁！"],
 				17: ["langwaipo", "我不要！我只想吃……抱她！"],
 				16: ["langwaipo", "敢砸我的窗？不挑食了，现在就开饭！"],
 			},

@@ -1,5 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	remark,
+	right,
+} from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	hear,
@@ -24,6 +31,7 @@ export class Level4251 extends ItemTableFrame {
 		dengzhao: right(3, "idle4251_3"),
 		shengcai: right(4, "idle4251_4", { before: [show("kudou")] }),
 		qipao: right(5, "idle4251_5", { skin: "qipao" }),
+		kudou: remark(20),
 		xiezi: right(6, "idle4251_6", { appears: ["shengcai"], before: [hide("kudou")] }),
 		book: right(7, "idle4251_7"),
 		hongjiu: right(8, "idle4251_8", { appears: ["huabu"] }),
