@@ -332,9 +332,9 @@ export default level(Level4166, () => {
 				{
 					asks: [
 						["niang_niang_4", "臣妾写诗，一夜就写出一个字。"],
-						["niang_niang_4", "“啊”……后面怎么接？"],
+						["niang_niang_4", "“啊”……光念着没劲，怎么才好听？"],
 					],
-					caption: "写诗，只写出一个“啊”，后面怎么接？",
+					caption: "诗里只有一个“啊”，怎么才好听？",
 					hint: "“啊”拖长一点，还是诗吗？",
 					choices: [
 						{ look: "teapot", plays: sulk, says: "喝完更精神，又写了一夜“啊”。" },

@@ -163,7 +163,7 @@ export class Level4168 extends MapStepFrame {
 
 	/** A crocodile loses its appetite: as long as he can hold on. */
 	private sends(key: string, line: number, more: ItemTableEntry = {}): ItemTableEntry {
-		return right(line, `gets ${key}`, { safeWhile: () => this.count !== 4, early: [], ...more });
+		return right(line, `gets ${key}`, { safeWhile: () => this.count !== 4, warns: 17, early: [], ...more });
 	}
 
 	/** Nobody leaves his words to the next one. */

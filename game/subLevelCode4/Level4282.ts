@@ -30,6 +30,13 @@ const AFTER: Readonly<Record<string, ItemTableEntry>> = { gunzi: { needs: ["lao_
 export class Level4282 extends SpotTableFrame {
 	protected progress = "nv";
 	readonly refusals = { lao_ye: 28, deng: 29, ">": 27 };
+	/** Whoever tries it himself hears whose work it is. */
+	protected readonly lacks = Object.fromEntries(
+		[...new Set(PLACES.map((place) => place.split(" ")[0]))].map((name) => [
+			name,
+			PLACES.filter((place) => place.split(" ")[0] === name).map((place) => [place, 30] as const),
+		]),
+	);
 	/** The master steps aside, off what he stands on. */
 	private readonly givesWay = does(moveTo("lao_ye", 0.8, { x: -285, y: -440 }), say(25));
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
