@@ -178,7 +178,7 @@ export default level(Level4242, () => {
 					look: "potted-plant",
 					onto: "tai_shi",
 					hint: "屋里立块石头，像话吗？",
-					says: "石头上摆盆绿萝，名字就看不见了。",
+					says: "石头上摆个盆栽，名字就看不见了。",
 				},
 				11: { look: "ribbon", onto: "gui", hint: "原来的住户，也打扮一下", says: "戴上领结，你就是管家。" },
 				12: { look: "teapot", onto: "gui", hint: "先穿戴好，再端茶", says: "给客人倒茶，不许穿过客人！" },

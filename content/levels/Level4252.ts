@@ -320,7 +320,7 @@ export default level(Level4252, () => {
 				tieqiao: { look: "pick", hint: "插在墙上，就是台阶", says: "一镐头插墙上！房东别看。" },
 				xiezi: { look: "running-shoe", hint: "脱一只鞋垫脚", says: "踩自己的鞋，不算踩别人。" },
 				wuya: { look: "blackbird", hint: "黑朋友有翅膀，背上站一站", says: "借你的背站一下……它骂我了。" },
-				package: { look: "package", hint: "快递到了，正好垫高", says: "我的快递！原来卡在二楼。" },
+				package: { look: "package", hint: "快递到了，正好垫高", says: "我的快递！原来掉在这儿。" },
 				kongtiao: {
 					look: small(airConditioner()),
 					hint: "夏天吹风，今天垫脚",
