@@ -34,6 +34,8 @@ import { improves, spotScene } from "../scene/spotScene";
 import { group, thing } from "../scene/thing";
 
 export default level(Level4241, () => {
+	/** What was left in it is a lump by now. */
+	const frozenCup = combined(icon("ice", 62), [toned(icon("hot-beverage", 76), "#dff1ff", 0.72), 0, -24]);
 	const jewelBox = (inside: IconName) =>
 		picture(
 			`jewel box with ${inside}`,
@@ -169,11 +171,8 @@ export default level(Level4241, () => {
 				).at(275, -130),
 				thing("", cupboard({ width: 270, height: 200, drawers: true, color: "#9a6a4c" })).at(-196, -40),
 				improves("hua", vase("wilted-flower"), vase("hibiscus")).at(-99, 54),
-				improves("beizi", toned(icon("bowl-with-spoon", 84), "#ffffff", 0.75), icon("teapot", 84)).at(
-					-231,
-					54,
-				),
-				improves("gouqishui", icon("ice", 76), icon("hot-beverage", 76)).at(-161, 54),
+				improves("beizi", toned(icon("teapot", 84), "#dff1ff", 0.72), icon("teapot", 84)).at(-231, 54),
+				improves("gouqishui", frozenCup, icon("hot-beverage", 76)).at(-161, 54),
 				improves("guizi1", jewelBox("mouse-trap"), jewelBox("gem-stone")).at(-300, 54),
 				improves("chuang", coffin, bed({ width: 320, height: 190, style: "old" })).at(-212, -165),
 				improves("di", icon("rat", 100), icon("cat", 110)).at(-305, -262),
@@ -226,11 +225,16 @@ export default level(Level4241, () => {
 					says: "换张有被子的！原来那张……有盖子。",
 				},
 				2: { look: "womans-boot", onto: "xiezi", hint: "大冬天还穿拖鞋？", says: "棉靴！脚趾终于回来了。" },
-				3: { look: "teapot", onto: "beizi", hint: "碗空着，来点热的", says: "有茶了！以前只有西北风。" },
+				3: {
+					look: "teapot",
+					onto: "beizi",
+					hint: "茶壶冻住了，换一壶热的",
+					says: "有茶了！以前只有西北风。",
+				},
 				4: {
 					look: "hot-beverage",
 					onto: "gouqishui",
-					hint: "水都冻成了块",
+					hint: "杯子里冻成了块",
 					says: "来杯热的！喝着喝着，人也解冻了。",
 				},
 				5: {
@@ -279,10 +283,10 @@ export default level(Level4241, () => {
 			lines: {
 				37: ["nv1", "还没暖和！皇上会冻成冰棍！"],
 				30: ["nv1", "这火是暖手的！木头上，先架口锅！"],
-				31: ["nv1", "一杯哪够两个人喝？要一壶！"],
-				32: ["nv1", "一壶茶倒冰上？一杯就化了！"],
+				31: ["nv1", "一杯顶一壶？冻住的是茶壶！"],
+				32: ["nv1", "一壶顶一杯？冻住的是杯子！"],
 				36: ["nv1", "先给我暖！她抖一抖，自己就热了。"],
-				33: ["nv1", "锅比碗还大！碗里倒点喝的就行。"],
+				33: ["nv1", "锅比茶壶还大！壶得换壶。"],
 				34: ["nv1", "这不是钻石，是冻住的水！来杯热的！"],
 				38: ["nv1", "先放回首饰盒！……盒里怎么有个老鼠夹？"],
 				35: ["nv1", "那是老鼠夹！我的首饰盒里，就剩它了。"],
