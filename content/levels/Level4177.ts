@@ -385,6 +385,7 @@ export default level(Level4177, () => {
 				27: ["penguin", "还热？你想吃烤企鹅？"],
 				28: ["camel", "凉的？我牙都在打架！"],
 				29: ["penguin", "水是温的！先冻一冻！"],
+				30: ["penguin", "冰箱是空的！先放点什么进去？"],
 				25: effect("door", "4177_fridge"),
 			},
 		}),

@@ -424,6 +424,7 @@ export default level(Level4215, () => {
 				25: ["nv", "写检讨？……不如敲敲窗，把它引开！"],
 				26: ["yao_guai", "签名？不签！也别敲我的窗！"],
 				24: ["nv", "它来抱我了！快，往左躲！"],
+				31: ["nv", "它还堵着水！弄点响声，把它引开！"],
 				20: effect("roar", "4215_roar"),
 				21: effect("knock", "4215_knock"),
 				22: effect("glass", "4215_glass"),

@@ -473,7 +473,7 @@ export default level(Level4249, () => {
 						"spider-web",
 						"woman-mechanic",
 						{ top: "blue", pose: "sits" },
-						{ idle: sleep, idle2: work({ thing: icon("video-game"), face: "happy" }) },
+						{ idle: breathe({ face: "tired" }), idle2: work({ thing: icon("video-game"), face: "happy" }) },
 					),
 					rooms(10),
 					mate(

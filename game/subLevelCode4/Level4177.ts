@@ -25,6 +25,7 @@ export class Level4177 extends PropBarFrame {
 		...Object.fromEntries(COLD.map((key) => [`${key}>camel`, 28])),
 		"blanket>penguin": 27,
 		"water>": 29,
+		bxg: 30,
 	};
 	config = itemTable("", {
 		ice: helps("penguin", 2, "冰块", { before: [show("cold/ice")] }),

@@ -89,6 +89,8 @@ export class Level4215 extends ItemTableFrame {
 		wazi: losing(17, "4215_12", { warns: 27 }),
 		youyongquanBuhuai: losing(16, "4215_13", { warns: 28 }),
 	});
+	/** With all her things on she still has to get past him. */
+	protected readonly asksFor = { MoveNv: 31 };
 	protected closing = [
 		loop("yao_guai", "idle"),
 		wait(0.5),

@@ -1,6 +1,16 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hear, hide, loop, moveAll, moveTo, say, show } from "../scripts/frames/shared/cues";
+import { following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	type Cues,
+	hear,
+	hide,
+	loop,
+	meanwhile,
+	moveAll,
+	moveTo,
+	say,
+	show,
+} from "../scripts/frames/shared/cues";
 
 /** The other two are glad of each invention. */
 const CHEERED = [loop("nv", "cheers"), loop("nan2", "cheers")];
@@ -32,6 +42,8 @@ export class Level4272 extends ItemTableFrame {
 			before: [hear(21), show("laohu")],
 		}),
 	});
+	/** The first one makes him want everything else. */
+	protected follows = [following(["roundStone"], meanwhile(say(31)))];
 	protected intro = [say(1), loop("nv", "warns"), say(25), loop("nv", "idle")];
 	readonly refusals = { nv: 26, nan2: 27, fang_lun: 28 };
 	protected closing = [
