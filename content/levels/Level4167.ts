@@ -155,7 +155,7 @@ export default level(Level4167, () => {
 							animal: "monkey-face",
 							hat: overHead(picture("tight ring", 240, 240, tightRing)),
 						},
-						{ ...ways, ...acts("sun_wu_kong") },
+						{ ...ways, idle: breathe({ face: "desperate" }), ...acts("sun_wu_kong") },
 					),
 				),
 				pilgrim(
@@ -224,7 +224,7 @@ export default level(Level4167, () => {
 					],
 				},
 				{
-					asks: "师父一念咒，俺老孙就头疼！",
+					asks: "师父一念咒，俺就头疼！怎么让他住嘴？",
 					hint: "嘴里有东西，就念不了咒",
 					choices: [
 						{ look: "rescue-workers-helmet", plays: rage(), says: "箍上加箍！更紧了！" },

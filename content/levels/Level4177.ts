@@ -320,6 +320,8 @@ export default level(Level4177, () => {
 				scarf: {
 					look: icon("scarf", 100),
 					held: icon("scarf", 100),
+					// His own neck is half under the quilt.
+					lands: { at: [92, -62], size: 108, look: scarf() },
 					plays: adore,
 					hint: "企鹅的围巾太热了，拉过去给骆驼",
 					says: "丈母娘织的围巾！……还是我戴吧。",

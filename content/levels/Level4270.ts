@@ -180,14 +180,14 @@ export default level(Level4270, () => {
 				},
 				hedgehog: {
 					look: "hedgehog",
-					lands: { at: [204, 318], size: 98 },
+					lands: { at: [322, 212], size: 92 },
 					plays: shock,
 					hint: "圆圆的、带刺的“水果”",
 					says: "榴莲？……它怎么在看我？",
 				},
 				xiangshui: {
 					look: "lotion-bottle",
-					lands: { at: [-312, 262], size: 90 },
+					lands: { at: [-318, -192], size: 90 },
 					plays: ail(),
 					hint: "给鸡腿喷一点",
 					says: "茉莉花味的鸡腿……我吐了。",

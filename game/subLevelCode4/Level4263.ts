@@ -35,7 +35,14 @@ export class Level4263 extends ItemTableFrame {
 			begins: [show(...STEAM), moveTo("xiong_mao", 0.4, { opacity: 0 })],
 		}),
 	});
-	protected follows = [following(7, say(17))];
+	protected follows = [
+		// Breath sounds like the wrong thing for a pane with steam on it.
+		following(
+			6,
+			now(() => (this.given.has("nan") ? [] : [meanwhile(say(24))])),
+		),
+		following(7, say(17)),
+	];
 	protected closing = [
 		loop("xiong_mao", "4263_14"),
 		sound("camera"),
