@@ -148,7 +148,7 @@ export default level(Level4146, () => {
 			seconds: 4.5,
 			things: [
 				// Beside the button that slows the doors.
-				motto("闹钟不背锅", "wood", 110),
+				motto("七分靠打扮", "wood", 110),
 				thing("", bed({ width: 620, height: 270, blanket: "#7fb0e0" })).at(0, -70),
 				thing("", clothesPile(330, 130, "#a9cdf0", "#8fb8e6", "#c3dcf5")).at(60, -20),
 				// It has rung for an hour, and nothing that she has put on so far was right.
