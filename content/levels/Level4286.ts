@@ -134,7 +134,7 @@ export default level(Level4286, () => {
 			-286,
 			-290,
 			0.84,
-			posing({ handL: [20, 60], handR: [88, 138], lean: -4, head: -12 }, { face: "shocked" }),
+			posing({ handL: [20, 60], handR: [88, 138], lean: -4, head: -12 }, { face: "asleep" }),
 		],
 		[
 			"nv5",
@@ -143,7 +143,7 @@ export default level(Level4286, () => {
 			284,
 			-284,
 			0.9,
-			posing({ handL: [74, 46], handR: [20, 130], lean: 8, head: 10 }, { face: "asleep" }),
+			posing({ handL: [74, 46], handR: [20, 130], lean: 8, head: 10 }, { face: "sly" }),
 		],
 		[
 			"nv6",
