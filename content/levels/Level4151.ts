@@ -128,8 +128,8 @@ export default level(Level4151, () => {
 					"uncle",
 					"man-beard",
 					{
-						clothes: "trunks",
-						bottom: "red",
+						clothes: "jacket",
+						top: "red",
 						build: "fat",
 						hat: earflaps,
 						shoes: "brown",

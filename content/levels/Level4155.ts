@@ -436,6 +436,7 @@ export default level(Level4155, () => {
 			},
 			voices: { ren: "oldWoman", left: "monster" },
 			lines: {
+				23: ["ren", "别掀被子，冷！好吃的，我都枕着睡。"],
 				22: ["ren", "整盒给？会洒一手的！"],
 				21: ["ren", "整壶给？会烫着手的！"],
 				1: ["ren", "排好队，一只给一样！\n茶和奶，先倒杯里！"],

@@ -197,7 +197,7 @@ export default level(Level4177, () => {
 			place: room({ time: "night" }),
 			things: (acts) => [
 				motto("冷暖自知", "old"),
-				higher(thing("", windowFrame({ time: "night", width: 200, height: 230 })).at(-70, 370), 110),
+				higher(thing("window", windowFrame({ time: "night", width: 200, height: 230 })).at(-70, 370), 110),
 				higher(thing("", wedding).at(200, 390), 110),
 				moving("bxg", fridge({ width: 130, height: 280 }), { shakes: shake() }).at(-300, -30),
 				thing(
@@ -388,6 +388,7 @@ export default level(Level4177, () => {
 				28: ["camel", "凉的？我牙都在打架！"],
 				29: ["penguin", "水是温的！先冻一冻！"],
 				30: ["penguin", "冰箱是空的！先放点什么进去？"],
+				31: ["penguin", "开窗？外头是沙漠，更热！"],
 				25: effect("door", "4177_fridge"),
 			},
 		}),

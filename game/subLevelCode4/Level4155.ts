@@ -51,6 +51,8 @@ export class Level4155 extends MapStepFrame {
 		kettle: losing(3, "shakes", { warns: 21, begins: [hear(18), loop("ren", "shocked")] }),
 		pot: losing(2, "shakes", { warns: 22, begins: [hear(18), loop("ren", "shocked")] }),
 	});
+	readonly refusals = { ">blanket": 23 };
+	protected readonly asksFor = { dumpling: 23 };
 	/** Whoever has emptied the tray looks at the rack. */
 	protected follows = [
 		following(

@@ -25,7 +25,8 @@ export class Level4177 extends PropBarFrame {
 		...Object.fromEntries(COLD.map((key) => [`${key}>camel`, 28])),
 		"blanket>penguin": 27,
 		"water>": 29,
-		bxg: 30,
+		">bxg": 30,
+		">window": 31,
 	};
 	config = itemTable("", {
 		ice: helps("penguin", 2, "冰块", { before: [show("cold/ice")] }),

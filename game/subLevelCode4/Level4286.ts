@@ -32,6 +32,8 @@ export class Level4286 extends ItemTableFrame {
 			["huanggua", 34],
 		],
 	} as const;
+	/** Old people first. */
+	readonly refusals = { "anshou>nan2": 37 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		// What they hold they may not move themselves.
 		huanggua: right(2, "idle2", { spineName: "nv6", from: { figure: "nv6", wears: "huanggua" } }),

@@ -118,7 +118,7 @@ test("whoever is pressed by an empty hand says so, and a thing is spoken of, als
 	const cases = [
 		["nan", /空着手|光戳|手里/],
 		["nv", /戳我|痒/],
-		["dirt", /光按没用|没反应|光动手/],
+		["dirt", /光用手没用|没反应|光动手/],
 	] as const;
 	for (const [pressed, answer] of cases) {
 		await play.tap(pressed);
@@ -126,7 +126,7 @@ test("whoever is pressed by an empty hand says so, and a thing is spoken of, als
 		await play.wait(6);
 	}
 	await play.swipe("dirt", "right");
-	expect(spoken()).toEqual([expect.stringMatching(/光按没用|没反应|光动手/)]);
+	expect(spoken()).toEqual([expect.stringMatching(/光用手没用|没反应|光动手/)]);
 });
 
 /** One stands before the other, and he who wants the hat is far away. */

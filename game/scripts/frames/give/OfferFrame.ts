@@ -226,7 +226,8 @@ export abstract class OfferFrame extends ToolkitFrame {
 	protected pressedInVain(seen: Node): void {
 		if (!this.isInputOpen || isControl(seen) || isGround(seen) || seen.get(TallOnly)) return;
 		const there = this.partOf(seen);
-		const wish = this.wishOf(nameOf(there)) ?? this.askedAtLast;
+		const [own] = [this.refusals[BY + nameOf(there)] ?? []].flat();
+		const wish = this.wishOf(nameOf(there)) ?? own ?? this.askedAtLast;
 		this.refuser.press(there, this.wantsMore(there) ? "wanting" : "idle", wish);
 	}
 

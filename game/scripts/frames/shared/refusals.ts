@@ -1,7 +1,7 @@
 /**
  * What is said in a level to somebody who offers a thing where nobody has a use for it, by the numbers of its lines; several
  * are said in turn. `{ dog: 31 }` is for whatever the dog is offered, `"bone>cat"` for the bone when the cat is offered it,
- * `"bone>"` for the bone, whoever is, and `">"` for everything else. The line says who speaks: it can be somebody else, who
+ * `"bone>"` for the bone, whoever is, and `">"` for everything else; `">cat"` is for an empty hand that presses the cat. The line says who speaks: it can be somebody else, who
  * points to the right idea.
  */
 export type Refusals = Readonly<Record<string, number | readonly number[]>>;
