@@ -318,7 +318,7 @@ export default level(Level4254, () => {
 				fenbi: {
 					look: "crayon",
 					// Shutters can be written on as well.
-					onto: ["nv", "sill6", ...PEEPERS.map((_, i) => `shut${i + 1}`)],
+					onto: ["nv", ...PEEPERS.map((_, i) => `shut${i + 1}`)],
 					plays: greet,
 					hint: "挂块牌子，写几个字",
 					says: "写上“本店打烊”，谁也别来！",
@@ -355,6 +355,7 @@ export default level(Level4254, () => {
 				13: ["nv", "我不缺这个，我缺清静！"],
 				15: ["nv", "墙别敲，门别拧！坏了我可赔不起！"],
 				16: ["nv", "这么香，路人还当我开饭馆呢！"],
+				20: ["nan6", "别改我的牌子！我真不怕辣！"],
 				17: ["nv", "都快走光了，不用修了！"],
 				12: effect("bark", "4254_dog"),
 				...Object.fromEntries(

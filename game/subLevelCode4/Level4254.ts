@@ -18,6 +18,8 @@ export class Level4254 extends ItemTableFrame {
 		"chuizi>nv": 17,
 		"dianzuan>nv": 17,
 		"dianzuan>sill6": 17,
+		"fenbi>nan6": 20,
+		"fenbi>sill6": 20,
 		...Object.fromEntries(FEARS.map((_, i) => [`nan${i + 1}`, 31 + i])),
 	};
 	protected intro = [say(1, 15)];
