@@ -23,7 +23,7 @@ export class Level4264 extends ItemTableFrame {
 		nan: remark(25),
 		hu_lu: remark(26),
 	});
-	readonly refusals = { "juanzhi>nan": 27, nv: [21, 22] };
+	readonly refusals = { "juanzhi>nan": 27, "fancai>nv": 24, nv: [21, 22] };
 	protected readonly asksFor = { deng: 28 };
 	protected closing = [
 		hide("hu_lu"),
