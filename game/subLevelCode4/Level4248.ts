@@ -15,7 +15,8 @@ import {
 /** An emperor wakes up in a flat of today and explains it to himself. In the end he is in the black box himself. */
 export class Level4248 extends ItemTableFrame {
 	protected waits = false;
-	readonly refusals = { nv: 21, "yifuNv>nan": 22 };
+	readonly refusals = { nv: 21, "yifuNv>nan": 22, "yifuNv>in the box": 25 };
+	protected readonly asksFor = { yifuNv: 25 };
 	/** Nobody knows what to wear before he has seen the others. */
 	private readonly seen = { needs: ["chuanglianLeft", "chuanglianRight"], notYet: 19 };
 	/** One bunch alone isn't what an emperor gets. */
