@@ -9,6 +9,7 @@ const BEAT = Array.from({ length: 24 }, (_, i) => moveBy("yue_dui", 0.2, { y: i 
 export class Level4278 extends ItemTableFrame {
 	protected introWaits = false;
 	readonly slots = "yue_dui";
+	readonly refusals = { "jiandao>nv": 24 };
 	config = itemTable("nv", {
 		tielian: right(3, "4278_3"),
 		gunzi: right(4, "4278_4"),
