@@ -38,15 +38,17 @@ export class Level2003 extends MapStepFrame {
 		"sao_ba>jie_fei": 32,
 		"sao_ba>": 33,
 	};
+	private readonly robbed = this.spoils(
+		() => {
+			this.isShort = true;
+		},
+		loop("jie_fei", "idle2"),
+		say(2, 21),
+	);
 	config = itemTable("", {
 		men: does(loop("men", "idle2"), show("jie_fei"), say(1)),
-		jie_fei: this.spoils(
-			() => {
-				this.isShort = true;
-			},
-			loop("jie_fei", "idle2"),
-			say(2, 21),
-		),
+		// He stands before others, who may have been meant.
+		jie_fei: { ...this.robbed, warns: 34, safeAfter: ["shao_nv>jie_fei"] },
 		"shao_nv>jie_fei": right(3, "idle3", {
 			before: [loop("shao_nv", "idle3"), loop("nai_nai", "idle3"), wait(0.7)],
 			after: [
@@ -97,7 +99,7 @@ export class Level2003 extends MapStepFrame {
 		if (row === "dong" && !this.given.has("lao_shu>dong")) return this.lockedOut;
 		const entry = super.getAnswerId(row, taker);
 		// He takes as many as he gets.
-		return row === "jie_fei" ? { ...entry, stays: true } : entry;
+		return row === "jie_fei" ? { ...this.robbed, stays: true } : entry;
 	}
 
 	/** A coin that can't be spent again. */

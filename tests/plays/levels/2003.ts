@@ -34,9 +34,12 @@ export async function won(play: Play): Promise<void> {
 
 export async function lostToRobber(play: Play): Promise<void> {
 	await meetRobber(play);
-	await spend(play, 1, "jie_fei", "jie_fei");
+	// Whoever stands before him and lacks something has it first.
+	await spend(play, 1, "nai_nai", "jie_fei");
+	await play.insist();
 	await throwOut(play);
-	await spend(play, 3, ...REST.slice(1));
+	await spend(play, 3, ...REST.filter((one) => one !== "nai_nai"));
+	await play.until("the end", () => play.level.isDecided, 30);
 }
 
 export async function lostMouse(play: Play): Promise<void> {
