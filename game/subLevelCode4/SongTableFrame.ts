@@ -46,8 +46,9 @@ export abstract class SongTableFrame extends ItemTableFrame {
 	protected closing: Cues = [
 		wait(0.6),
 		inTheDark(
-			hide("Touch"),
 			run(() => this.memory?.restore()),
+			// Only now: the tray was there before the song as well.
+			hide("Touch"),
 			showOnly("lyric1"),
 		),
 		now(() => this.again()),

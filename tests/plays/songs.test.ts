@@ -6,7 +6,9 @@ import { fillLinesConfig } from "../../content/tables/linePairs";
 import { Skeleton } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import { LineMatchFrame } from "../../game/scripts/frames/find/LineMatchFrame";
+import { Play } from "../support/play";
 import { openTrial } from "../support/trial";
+import { won } from "./levels/4043";
 
 class Level9903 extends LineMatchFrame {}
 
@@ -36,4 +38,15 @@ test("the speaker of a song moves while it plays, and no other one does", async 
 	expect(play.errors).toEqual([]);
 	await play.close();
 	configs.mockRestore();
+});
+
+test("nothing of the tray hangs about while the song comes once more", async () => {
+	const play = await Play.open(4043);
+	await won(play);
+	await play.wait(5);
+	for (let second = 0; second < 6; second++) {
+		expect(play.node("Touch").active).toBe(false);
+		await play.wait(1);
+	}
+	await play.close();
 });
