@@ -10,6 +10,7 @@ import {
 	moveAll,
 	moveBy,
 	moveTo,
+	now,
 	once,
 	say,
 	show,
@@ -33,7 +34,9 @@ export class Level4143 extends MixFrame {
 		["broom", "glasses", "hat"],
 		["cotton", "hat", "pyjamas"],
 	];
-	protected intro = [loop("nv", "poor"), say(1, 2), meanwhile(say(ASKED[0]))];
+	protected intro = [loop("nv", "poor"), say(1, 2, ASKED[0])];
+	/** Nobody has to remember what was asked for. */
+	protected revive = [now(() => this.asks())];
 	protected closing = [
 		hide("choose", "lb_num", "btn_hc", "Darg"),
 		moveAll(0.5, { nv: { x: 120, y: -330 }, daifu: { x: -180, y: -300 } }),
