@@ -1,6 +1,6 @@
 import type { Node } from "../../engine";
 import { audio } from "../../engine";
-import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	type Cues,
@@ -74,12 +74,7 @@ export class Level2003 extends MapStepFrame {
 		dong: right(14, "idle2", { warns: 29, safeAfter: ["lao_shu>dong"] }),
 	});
 	/** The fish is the only one that gets two. */
-	protected follows = [
-		following(
-			FOR_ONE,
-			now(() => (this.given.has("shui_pen 2") ? [] : [meanwhile(say(31))])),
-		),
-	];
+	protected follows = [this.remindsOf(FOR_ONE, "shui_pen 2", 31)];
 	private readonly lockedOut = this.spoils(
 		() => {
 			this.isLockedOut = true;

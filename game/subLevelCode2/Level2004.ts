@@ -1,6 +1,6 @@
 import { does, following, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { either, hide, loop, meanwhile, moveTo, now, say, show } from "../scripts/frames/shared/cues";
+import { either, hide, loop, meanwhile, moveTo, say, show } from "../scripts/frames/shared/cues";
 
 /** All that coins can make better before the grandmother's last act, each with what she says if it isn't. */
 const BEFORE = { yan_jing: 14, gun_zi: 14, "shi_tou 2": 14, boy: 14, ban: 23, wan: 24, "nai_nai 2": 20 };
@@ -35,10 +35,7 @@ export class Level2004 extends MapStepFrame {
 	protected follows = [
 		following(["yan_jing", "gun_zi"], loop("ye_ye", "idle3"), say(16)),
 		// Nobody else wants a coin, and she still wants three.
-		following(
-			[...Object.keys(BEFORE).slice(0, -1), "zhuan"],
-			now(() => (this.given.has("nai_nai 2") ? [] : [say(22)])),
-		),
+		this.remindsOf([...Object.keys(BEFORE).slice(0, -1), "zhuan"], "nai_nai 2", 22),
 	];
 	protected closing = [
 		hide("ye_ye", "boy", "girl", "nai_nai", "shi_tou"),

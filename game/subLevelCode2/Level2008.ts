@@ -1,4 +1,4 @@
-import { does, following, itemTable, remark, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { either, front, hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
 
@@ -58,10 +58,7 @@ export class Level2008 extends MapStepFrame {
 		kai_guan: { ...remark(30), when: () => !this.given.has("dian_shan") },
 	});
 	protected follows = [
-		following(
-			["dian_shan", "mo_gui>ye_ye", "mei_rong>yu_gang"],
-			either(() => !this.given.has("ye_ye>yu_gang"), [say(25)]),
-		),
+		this.remindsOf(["dian_shan", "mo_gui>ye_ye", "mei_rong>yu_gang"], "ye_ye>yu_gang", 25),
 	];
 	protected intro = [say(6)];
 	protected closing = [moveTo("xiao_yu", 0.5, { x: -50 }), loop("xiao_yu", "idle2"), say(21)];

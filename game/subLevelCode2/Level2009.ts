@@ -1,6 +1,6 @@
 import { following, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { either, hide, loop, say, show, start } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, start } from "../scripts/frames/shared/cues";
 
 /** An old man fishes for a mermaid, and in the end he cooks one: from a shark's cap and an octopus's spare leg. */
 export class Level2009 extends MapStepFrame {
@@ -32,10 +32,7 @@ export class Level2009 extends MapStepFrame {
 		"coin>pao_pao": { ...this.bursts, answerId: 10, stays: true },
 	});
 	protected follows = [
-		following(
-			4,
-			either(() => !this.isFound(10), [say(24)]),
-		),
+		this.remindsOf(4, "coin>pao_pao", 24),
 		following(
 			["sha_mao>guo", "jiao>guo"],
 			hide(landingOf("sha_mao>guo"), landingOf("jiao>guo")),

@@ -1,6 +1,6 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import {
 	answer,
 	hide,
@@ -102,10 +102,7 @@ export class Level4011 extends ItemTableFrame {
 	}
 
 	private half(first: string, second: string, line: number) {
-		return following(
-			[first],
-			now(() => (this.given.has(second) ? [] : [meanwhile(say(line))])),
-		);
+		return this.remindsOf([first], second, line);
 	}
 
 	/** A lucky word: gold flies into the bowl. */

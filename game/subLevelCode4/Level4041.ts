@@ -7,17 +7,7 @@ import {
 	opens,
 	right,
 } from "../scripts/frames/give/itemTable";
-import {
-	closeView,
-	hide,
-	loop,
-	meanwhile,
-	moveTo,
-	now,
-	openView,
-	say,
-	show,
-} from "../scripts/frames/shared/cues";
+import { closeView, hide, loop, moveTo, openView, say, show } from "../scripts/frames/shared/cues";
 
 /** Broom and vacuum cleaner tell each other's faults, until a machine comes that needs neither of them. */
 export class Level4041 extends ItemTableFrame {
@@ -46,10 +36,7 @@ export class Level4041 extends ItemTableFrame {
 		}),
 	});
 	protected follows = [
-		following(
-			11,
-			now(() => (this.given.has("closeShouji") ? [] : [meanwhile(say(25))])),
-		),
+		this.remindsOf(11, "closeShouji", 25),
 		following(
 			12,
 			say(15),

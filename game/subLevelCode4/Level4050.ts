@@ -1,14 +1,6 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import {
-	does,
-	following,
-	type ItemTableEntry,
-	itemTable,
-	losing,
-	right,
-	tool,
-} from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, losing, right, tool } from "../scripts/frames/give/itemTable";
 import { either, hide, loop, meanwhile, moveTo, say, swap } from "../scripts/frames/shared/cues";
 
 /** Two grandmothers quarrel about whom the baby likes best. */
@@ -57,9 +49,10 @@ export class Level4050 extends ItemTableFrame {
 
 	/** What she wears herself is overlooked. */
 	protected follows = [
-		following(
+		this.remindsOf(
 			["glasses", "mao", "lajitong", "television", "ppshuiyi", "babyBottle", "shexiangji"],
-			either(() => this.given.has("scarf"), [], [meanwhile(say(26))]),
+			"scarf",
+			26,
 		),
 	];
 	protected closing = [

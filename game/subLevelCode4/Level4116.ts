@@ -16,7 +16,6 @@ import {
 	hide,
 	lookAt,
 	loop,
-	now,
 	once,
 	run,
 	say,
@@ -61,9 +60,10 @@ export class Level4116 extends MapStepFrame {
 	readonly refusals = { "scissors>man": 28, "buns>man": 29, man: [23, 24] };
 	protected follows = [
 		following(["thermometer", "umbrella"], say(26)),
-		following(
+		this.remindsOf(
 			["thermometer", "umbrella", "calendar", "cockroach", "homework", "sign", "eggs"],
-			now(() => (this.given.has("quilt") ? [] : [say(31)])),
+			"quilt",
+			31,
 		),
 	];
 	protected closing = [lookAt("xn"), say(18), hide("xn"), show("bride"), loop("man", "remembers"), say(22)];

@@ -17,7 +17,6 @@ import {
 	moveBy,
 	moveOnto,
 	moveTo,
-	now,
 	relax,
 	say,
 	saying,
@@ -84,10 +83,7 @@ export class Level4129 extends MapStepFrame {
 		badge: tells("blushes", 23),
 	});
 	protected follows = [
-		following(
-			COVERS,
-			now(() => (this.given.has("ld") ? [] : [say(35)])),
-		),
+		this.remindsOf(COVERS, "ld", 35),
 		following(
 			9,
 			lookAt(BETWEEN),

@@ -2,7 +2,6 @@ import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import {
 	does,
-	following,
 	type ItemTableEntry,
 	itemTable,
 	landingOf,
@@ -14,7 +13,6 @@ import { nameOf } from "../scripts/frames/give/OfferFrame";
 import { tapped } from "../scripts/frames/shared/autoPlay";
 import {
 	answer,
-	either,
 	hide,
 	lookAt,
 	loop,
@@ -110,12 +108,7 @@ export class Level4169 extends ItemTableFrame {
 			before: [now(() => (this.given.has("plug") ? [] : [meanwhile(answer(15))]))],
 		},
 	});
-	protected follows = [
-		following(
-			9,
-			either(() => this.given.has("shui"), [], [meanwhile(say(48))]),
-		),
-	];
+	protected follows = [this.remindsOf(9, "shui", 48)];
 	protected closing = [
 		hide(landingOf("wind")),
 		lookAt("men"),

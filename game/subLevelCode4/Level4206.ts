@@ -1,32 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { following, itemTable, landingOf, losing, right } from "../scripts/frames/give/itemTable";
-import {
-	either,
-	grab,
-	hide,
-	loop,
-	meanwhile,
-	moveTo,
-	say,
-	show,
-	sound,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { itemTable, landingOf, losing, right } from "../scripts/frames/give/itemTable";
+import { grab, hide, loop, moveTo, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
 /** A woman plays hide-and-seek in the open and is made into a tree, piece by piece. */
 export class Level4206 extends ItemTableFrame {
 	refusals = { nan: 31, "peanuts>nv": 35 };
 	/** She doesn't notice by herself what everybody sees. */
-	protected follows = [
-		following(
-			5,
-			either(() => this.given.has("coat"), [], [meanwhile(say(32))]),
-		),
-		following(
-			7,
-			either(() => this.given.has("candy"), [], [meanwhile(say(34))]),
-		),
-	];
+	protected follows = [this.remindsOf(5, "coat", 32), this.remindsOf(7, "candy", 34)];
 	protected waits = false;
 	protected introWaits = false;
 	protected intro = [say(1, 2)];

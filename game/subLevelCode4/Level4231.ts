@@ -1,8 +1,7 @@
-import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import {
 	type Cues,
-	either,
 	grab,
 	hear,
 	hide,
@@ -58,12 +57,7 @@ export class Level4231 extends SpotTableFrame {
 	});
 	/** It wants to be held, and is too hot for that. */
 	readonly refusals = { "12>": 23, "baibu>": 24, "7>5": 25, "4>long": 27, "9>long": 28 };
-	protected follows = [
-		following(
-			4,
-			either(() => !this.given.has("baibu"), [say(26)]),
-		),
-	];
+	protected follows = [this.remindsOf(4, "baibu", 26)];
 	protected closing = [
 		...this.comes(),
 		say(15, 20),

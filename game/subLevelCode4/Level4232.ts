@@ -10,7 +10,7 @@ import {
 } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
 import { swiped, tapped } from "../scripts/frames/shared/autoPlay";
-import { either, hide, meanwhile, moveBy, run, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, moveBy, run, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Where each answer takes somebody, and how fast. */
 const WAYS: Readonly<Record<number, Pick<LineUp, "to" | "seconds">>> = {
@@ -54,10 +54,7 @@ export class Level4232 extends ItemTableFrame {
 	});
 	/** The last one has something in her pocket. */
 	protected follows = [
-		following(
-			6,
-			either(() => this.given.has("siwa"), [], [meanwhile(say(19))]),
-		),
+		this.remindsOf(6, "siwa", 19),
 		following(
 			7,
 			run(() => this.happened("last")),

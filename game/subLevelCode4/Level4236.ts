@@ -1,17 +1,6 @@
-import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import {
-	type Cues,
-	either,
-	grab,
-	hear,
-	loop,
-	moveTo,
-	now,
-	say,
-	show,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { type Cues, grab, hear, loop, moveTo, now, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** A young lady wants to see the lanterns in town, and her room must look as if she were asleep in it. */
 export class Level4236 extends SpotTableFrame {
@@ -35,12 +24,7 @@ export class Level4236 extends SpotTableFrame {
 		}),
 		10: right(13, "idle2", { spineName: "men", safeAfter: 9, warns: 21, early: this.caught(16, 18) }),
 	});
-	protected follows = [
-		following(
-			8,
-			either(() => !this.given.has("9"), [say(22)]),
-		),
-	];
+	protected follows = [this.remindsOf(8, "9", 22)];
 	protected closing = [
 		loop("nv1", "waves"),
 		hear(17),

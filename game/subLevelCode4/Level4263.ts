@@ -37,10 +37,7 @@ export class Level4263 extends ItemTableFrame {
 	});
 	protected follows = [
 		// Breath sounds like the wrong thing for a pane with steam on it.
-		following(
-			6,
-			now(() => (this.given.has("nan") ? [] : [meanwhile(say(24))])),
-		),
+		this.remindsOf(6, "nan", 24),
 		following(7, say(17)),
 	];
 	protected closing = [

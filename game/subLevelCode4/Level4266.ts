@@ -1,6 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import {
-	following,
 	type ItemTableEntry,
 	itemTable,
 	landingOf,
@@ -10,10 +9,8 @@ import {
 } from "../scripts/frames/give/itemTable";
 import {
 	type Cue,
-	either,
 	hide,
 	loop,
-	meanwhile,
 	moveTo,
 	say,
 	sound,
@@ -49,12 +46,7 @@ export class Level4266 extends ItemTableFrame {
 	});
 	readonly refusals = { "jiandao>nan": 24, "jiandao>nv": 25, "jiandao>teng_tiao": 26 };
 	protected readonly asksFor = { microwave: 28 };
-	protected follows = [
-		following(
-			6,
-			either(() => !this.given.has("jiandao>meng_ma"), [meanwhile(say(27))]),
-		),
-	];
+	protected follows = [this.remindsOf(6, "jiandao>meng_ma", 27)];
 	protected intro = [say(1, 2)];
 	protected closing = [
 		hide(...["salt", "candle", "microwave", "nv2"].map(landingOf)),

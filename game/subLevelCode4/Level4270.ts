@@ -1,17 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { following, itemTable, landingOf, losing, remark, right } from "../scripts/frames/give/itemTable";
-import {
-	either,
-	hear,
-	hide,
-	loop,
-	meanwhile,
-	moveBy,
-	moveTo,
-	say,
-	show,
-	wear,
-} from "../scripts/frames/shared/cues";
+import { itemTable, landingOf, losing, remark, right } from "../scripts/frames/give/itemTable";
+import { hear, hide, loop, moveBy, moveTo, say, show, wear } from "../scripts/frames/shared/cues";
 
 /** What is no longer about when he gets up again. */
 const SERVED = ["mianju", "fly", "qiu", "xie", "wazi", "shuitong", "xiangshui", "hedgehog", "chart"];
@@ -37,14 +26,8 @@ export class Level4270 extends ItemTableFrame {
 	});
 	/** Whose shoes these could be isn't seen at first sight. */
 	protected follows = [
-		following(
-			7,
-			either(() => this.given.has("xie"), [], [meanwhile(say(22))]),
-		),
-		following(
-			["xie", "shuitong", "chart"],
-			either(() => this.given.has("wazi"), [], [meanwhile(say(24))]),
-		),
+		this.remindsOf(7, "xie", 22),
+		this.remindsOf(["xie", "shuitong", "chart"], "wazi", 24),
 	];
 	readonly refusals = { "hanbao>nv": 20, nv: 21 };
 	protected closing = [

@@ -1,6 +1,6 @@
-import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { loop, moveAll, moveTo, now, say, wait } from "../scripts/frames/shared/cues";
+import { loop, moveAll, moveTo, say, wait } from "../scripts/frames/shared/cues";
 
 /** What is to be done, by what is wrong there. */
 const PLACES = [
@@ -52,12 +52,7 @@ export class Level4282 extends SpotTableFrame {
 		"nv>lao_ye": this.asWellAs("lao_ye", this.givesWay),
 	});
 	/** Something is wrong under his feet, too: he says so now and then, and when nothing else is left. */
-	protected follows = [5, 10, PLACES.length - 2].map((chores) =>
-		following(
-			chores,
-			now(() => (this.given.has("lao_ye") ? [] : [say(26)])),
-		),
-	);
+	protected follows = [5, 10, PLACES.length - 2].map((chores) => this.remindsOf(chores, "lao_ye", 26));
 	protected closing = [
 		wait(0.4),
 		say(19),

@@ -8,7 +8,6 @@ import {
 } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import {
-	either,
 	hear,
 	hide,
 	loop,
@@ -47,10 +46,7 @@ export class Level4284 extends WayFrame {
 	});
 	protected follows = [
 		// Nobody looks at what a bird carries.
-		following(
-			8,
-			either(() => this.given.has("shuzhi"), [], [say(19)]),
-		),
+		this.remindsOf(8, "shuzhi", 19),
 		following(9, say(18)),
 	];
 	protected closing = [

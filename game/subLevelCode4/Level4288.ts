@@ -1,13 +1,6 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import {
-	does,
-	following,
-	type ItemTableEntry,
-	itemTable,
-	opens,
-	right,
-} from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import {
 	answer,
 	hide,
@@ -50,12 +43,7 @@ export class Level4288 extends ItemTableFrame {
 		},
 	});
 	/** Two rolls are one thing to tidy away. */
-	protected follows = ROLLS.map((one, i) =>
-		following(
-			[one],
-			now(() => (this.given.has(ROLLS[1 - i]) ? [] : [meanwhile(say(29))])),
-		),
-	);
+	protected follows = ROLLS.map((one, i) => this.remindsOf([one], ROLLS[1 - i], 29));
 	protected closing = [
 		write("pai/zi", "直播中"),
 		say(13),

@@ -14,7 +14,7 @@ import { hide, say } from "../../game/scripts/frames/shared/cues";
 import { isSeenAt, middleOf } from "../../game/scripts/toolkit/reach";
 import { levelOf, Play } from "../support/play";
 import { placesOf } from "../support/seen";
-import { drag, pointOf } from "../support/touch";
+import { drag, pointOf, tap } from "../support/touch";
 import { openTrial } from "../support/trial";
 import { useTools } from "./tools";
 
@@ -127,6 +127,47 @@ test("whoever is pressed by an empty hand says so, and a thing is spoken of, als
 	}
 	await play.swipe("dirt", "right");
 	expect(spoken()).toEqual([expect.stringMatching(/光用手没用|没反应|光动手/)]);
+});
+
+/** Words for a thing in vain, and for an empty hand on the lamp. */
+class Level9956 extends ItemTableFrame {
+	protected intro = [];
+	readonly refusals = { ">": 1, ">lamp": 2 };
+	config = itemTable("nan", { hat: right() });
+}
+
+test("what is said of things in vain isn't said to an empty hand, which has words of its own", async () => {
+	play = await openTrial(Level9956, () =>
+		itemScene(Level9956, {
+			place: bareWall(),
+			things: () => [
+				person("nan", "man").at(-200, 0),
+				person("nv", "woman").at(0, 0),
+				thing("lamp", look).at(200, -100),
+				thing("", look).at(200, 200),
+			],
+			tray: {},
+			items: { hat: { look, hint: "1" } },
+			voices: { nan: "man" },
+			lines: { 1: ["nan", "这个不行"], 2: ["nan", "灯坏了"] },
+		}),
+	);
+	await play.untilOpen();
+	const words = async () => {
+		await play.wait(0.1);
+		const heard = said().map(([, text]) => text);
+		await play.wait(6);
+		return heard;
+	};
+	await play.tap("lamp");
+	expect(await words()).toEqual(["灯坏了"]);
+	const nameless = levelOf(play)
+		.node.descendants()
+		.find(({ name, x, y }) => !name && x === 200 && y === 200);
+	tap(nameless!);
+	expect(await words()).toEqual([expect.not.stringContaining("这个不行")]);
+	await play.drag("Touch/hat", "nv");
+	expect(await words()).toEqual(["这个不行"]);
 });
 
 /** One stands before the other, and he who wants the hat is far away. */

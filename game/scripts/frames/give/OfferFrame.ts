@@ -10,7 +10,6 @@ import {
 	answer,
 	type Cue,
 	type Cues,
-	either,
 	hide,
 	meanwhile,
 	now,
@@ -21,7 +20,7 @@ import {
 	wait,
 	wordless,
 } from "../shared/cues";
-import { type Refusals, refusalFor } from "../shared/refusals";
+import { pressedFor, type Refusals, refusalFor } from "../shared/refusals";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
 import {
 	answersIn,
@@ -80,6 +79,20 @@ export abstract class OfferFrame extends ToolkitFrame {
 		return this.state.found.has(answerId);
 	}
 
+	/** Whether nobody has done yet what a row is about. */
+	private isMissing(row: string): boolean {
+		const { answerId } = this.config[row] ?? {};
+		return answerId ? !this.isFound(answerId) : !this.given.has(row);
+	}
+
+	/** A scene for `follows`: when so much has been given, a line points to the thing of a row, unless somebody has it by then. */
+	protected remindsOf(needs: Needs, row: string, line: number): Following {
+		return following(
+			needs,
+			now(() => (this.isMissing(row) ? [meanwhile(say(line))] : [])),
+		);
+	}
+
 	/** How many answers have been found. */
 	get count(): number {
 		return this.state.found.size;
@@ -97,12 +110,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 		if (this.total === ALL) this.total = answersIn(this.config);
 		this.follows = [
 			...this.follows,
-			...Object.entries(this.asksFor).map(([row, line]) =>
-				following(
-					this.total - 1,
-					either(() => !this.isFound(this.config[row].answerId ?? 0), [meanwhile(say(line))]),
-				),
-			),
+			...Object.entries(this.asksFor).map(([row, line]) => this.remindsOf(this.total - 1, row, line)),
 		];
 		const keys = new Set(Object.keys(this.config).map(thingOf));
 		for (const node of this.node.descendants())
@@ -226,7 +234,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 	protected pressedInVain(seen: Node): void {
 		if (!this.isInputOpen || isControl(seen) || isGround(seen) || seen.get(TallOnly)) return;
 		const there = this.partOf(seen);
-		const [own] = [this.refusals[BY + nameOf(there)] ?? []].flat();
+		const own = pressedFor(this.refusals, nameOf(there));
 		const wish = this.wishOf(nameOf(there)) ?? own ?? this.askedAtLast;
 		this.refuser.press(there, this.wantsMore(there) ? "wanting" : "idle", wish);
 	}
@@ -241,8 +249,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 	/** The line about the only thing that is still missing: whoever looks for it in vain hears it again. */
 	private get askedAtLast(): number | undefined {
 		if (this.count !== this.total - 1) return undefined;
-		const isMissing = (row: string) => !this.isFound(this.config[row].answerId ?? 0);
-		return Object.entries(this.asksFor).find(([row]) => isMissing(row))?.[1];
+		return Object.entries(this.asksFor).find(([row]) => this.isMissing(row))?.[1];
 	}
 
 	/** Whoever presses a thing that lies in the scene hears that it can be taken along. */

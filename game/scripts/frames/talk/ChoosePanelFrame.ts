@@ -1,7 +1,7 @@
 import { GameApp } from "../../app/GameApp";
 import type { Cues } from "../shared/cues";
 import { UNEASY } from "../shared/LevelBase";
-import { MoreThanTalk } from "./moreThanTalk";
+import { MoreThanTalk } from "./MoreThanTalk";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
 import { TalkTouchFrame } from "./TalkTouchFrame";

@@ -5,7 +5,7 @@ import { type Cues, relax, wait } from "../shared/cues";
 import { UNEASY } from "../shared/LevelBase";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
 import { takeAnswers } from "../shared/takeAnswers";
-import { MoreThanTalk } from "./moreThanTalk";
+import { MoreThanTalk } from "./MoreThanTalk";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
 

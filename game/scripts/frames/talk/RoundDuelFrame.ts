@@ -3,7 +3,7 @@ import { GameApp } from "../../app/GameApp";
 import { type Cue, type Cues, hide, loop, now, show, wait, wear } from "../shared/cues";
 import { UNEASY } from "../shared/LevelBase";
 import { drawHearts } from "./hearts";
-import { MoreThanTalk } from "./moreThanTalk";
+import { MoreThanTalk } from "./MoreThanTalk";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
 import { TalkTouchFrame } from "./TalkTouchFrame";
