@@ -257,10 +257,10 @@ export default level(Level4167, () => {
 					],
 				},
 				{
-					asks: "我一张嘴就喷火，没人跟我玩……",
-					hint: "火也能烤好吃的",
+					asks: "我一张嘴就喷火。这火，能给大家做点啥？",
+					hint: "火能烤好吃的",
 					choices: [
-						{ look: "fire-extinguisher", plays: sulk, says: "噗——我现在像个雪人。" },
+						{ look: "fire-extinguisher", plays: sulk, says: "咳咳！火没喷成，眼泪喷出来了！" },
 						{ look: "hot-pepper", plays: rage(), says: "火更大了！学校放假了！" },
 						{ look: "ear-of-corn", says: "烤玉米！大家都来排队了！" },
 					],

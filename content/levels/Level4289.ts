@@ -278,7 +278,7 @@ export default level(Level4289, () => {
 				},
 				1: {
 					look: "candle",
-					onto: "huanhuan",
+					onto: ["huanhuan", "guizi"],
 					plays: adore({ thing: null }),
 					hint: "先来点光",
 					says: "有光了！……兔子？你一直在这儿？",
@@ -293,7 +293,7 @@ export default level(Level4289, () => {
 				},
 				3: {
 					look: TINDER,
-					onto: "huanhuan",
+					onto: ["huanhuan", "guizi"],
 					plays: cheer({ thing: null }),
 					hint: "小小一把火",
 					says: "火苗！让我抱抱……哎，烫！",
@@ -313,7 +313,7 @@ export default level(Level4289, () => {
 				},
 				6: {
 					look: BRAZIER,
-					onto: "huanhuan",
+					onto: ["huanhuan", "guizi"],
 					plays: cheer({ thing: null }),
 					hint: "屋子中间放个热乎的",
 					says: "火盆！兔子，过来烤烤……只是烤火！",
@@ -336,11 +336,9 @@ export default level(Level4289, () => {
 			lines: {
 				1: ["huanhuan", "当神仙……怎么没……没人说……这么冷！"],
 				13: ["huanhuan", "二十六度！春天来啦！"],
-				20: ["huanhuan", "先……先给我用！用完再化冰！"],
 				17: ["huanhuan", "柜子解冻了！我四千年前的棉袄！"],
 				18: ["huanhuan", "别劈！我的棉袄还冻在里面！"],
 				30: ["huanhuan", "等等！柜顶好像还有东西……太黑了！"],
-				31: ["huanhuan", "蜡烛给我拿着！一屋子都亮了！"],
 				21: ["huanhuan", "等等！柜顶上的围巾还没拿呢！"],
 				22: ["huanhuan", "冻得死死的，拉不开！棉袄还在里面！"],
 				23: ["huanhuan", "桂花树别砍！吴刚砍了四千年，白砍。"],

@@ -85,7 +85,8 @@ const EMPTY_HANDED = ["空着手来呀？", "光戳我没用，拿点什么来�
 const POKED = ["别戳我呀！", "戳我干吗？看看别处！", "哎，痒！"];
 /** … and the same of a thing. */
 const BARE_HANDS = ["光用手可不行！", "空着手没用，得拿样东西！"];
-const SCENERY = ["光用手没用。", "动了动，没反应。", "光动手不行。"];
+/** … or of one that only shows the scene: nobody is to look for a tool. */
+const SCENERY = ["动了动，没反应。", "碰了碰，没动静。", "碰了碰，还是老样子。"];
 /** What can be carried says, or others say of it, that it can. */
 const TAKE_ME = ["要带我去哪儿？", "走，带我过去！"];
 const LOOSE = ["这个能拿走，拖到哪儿好呢？", "别光按，拖过去试试！"];

@@ -5,7 +5,7 @@ import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
 type Side = "penguin" | "camel";
 /** What a camel must have before it thinks of a kiss. */
-const WARM = ["tea", "cactus", "socks", "plug", "pepper", "sun", "phone"];
+const WARM = ["tea", "cactus", "socks", "plug", "pepper", "sun"];
 
 const COLD = ["ice", "skate", "snowflake", "snowman", "fish", "popsicle"];
 

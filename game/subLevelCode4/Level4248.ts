@@ -17,7 +17,7 @@ export class Level4248 extends ItemTableFrame {
 	protected waits = false;
 	readonly refusals = { nv: 21, "yifuNv>nan": 22, "yifuNv>in the box": 25 };
 	protected readonly asksFor = { yifuNv: 25 };
-	/** Nobody knows what to wear before he has seen the others. */
+	/** Nobody knows what to wear before he has seen the sky. */
 	private readonly seen = { needs: ["chuanglianLeft", "chuanglianRight"], notYet: 19 };
 	/** One bunch alone isn't what an emperor gets. */
 	private readonly flowers = right(3, "4248_1", {

@@ -1,4 +1,6 @@
-import { does, itemTable, remark, right } from "../scripts/frames/give/itemTable";
+import type { Node } from "../../engine";
+import { does, type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
+import { nameOf } from "../scripts/frames/give/OfferFrame";
 import { PropBarFrame } from "../scripts/frames/give/PropBarFrame";
 import {
 	answer,
@@ -7,6 +9,7 @@ import {
 	meanwhile,
 	moveBy,
 	moveTo,
+	run,
 	say,
 	show,
 	sound,
@@ -16,13 +19,13 @@ import {
 	write,
 } from "../scripts/frames/shared/cues";
 
+/** The candle, the tinder and the brazier. */
+const FIRES: readonly string[] = ["1", "3", "6"];
+
 /** The lady in the moon is freezing in her palace, at a hundred degrees below zero. */
 export class Level4289 extends PropBarFrame {
 	protected progress = "heatLabel";
 	readonly refusals = {
-		"1>guizi": 31,
-		"3>guizi": 20,
-		"6>guizi": 20,
 		"1>icicles": 28,
 		"3>icicles": 28,
 		"6>icicles": 28,
@@ -35,6 +38,7 @@ export class Level4289 extends PropBarFrame {
 	};
 	/** The cupboard with her things is frozen shut: any fire in the room will do. */
 	private readonly thaws = does(sound("fire"), turn("guizi"), meanwhile(answer(17)));
+	private readonly thawing = [...(this.thaws.before ?? []), run(() => this.happened("huo"))];
 	config = {
 		...itemTable("", {
 			yifu: right(12, "idle2", { spineName: "huanhuan", answerId: 8, appears: ["huo"], skin: "yifu" }),
@@ -93,6 +97,13 @@ export class Level4289 extends PropBarFrame {
 		say(16),
 		say(19),
 	];
+
+	/** What burns warms her, also when it is held to the cupboard, and thaws that then. */
+	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row, taker);
+		const isThawing = FIRES.includes(row) && nameOf(taker) === "guizi" && !this.given.has("huo");
+		return isThawing ? { ...entry, after: this.thawing } : entry;
+	}
 
 	/** From a hundred degrees below zero to a day in spring. */
 	updateTipsArray(id: number): void {

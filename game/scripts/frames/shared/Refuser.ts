@@ -92,7 +92,7 @@ export class Refuser {
 			const [speaker, text] = this.usual(there, "wrong", "", pressed);
 			if (text) this.tell(text, this.beside(text, speaker));
 			// Nobody is in sight who could say it.
-			else sayOver(this.level.node, middleOf(there), pressed === "loose" ? "拖过去试试" : "光用手没用");
+			else sayOver(this.level.node, middleOf(there), pressed === "loose" ? "拖过去试试" : "没反应");
 		}
 	}
 
