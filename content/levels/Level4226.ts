@@ -164,8 +164,8 @@ export default level(Level4226, () => {
 				neiyi: {
 					look: "briefs",
 					plays: shock({ face: "shy" }),
-					hint: "她亲手缝的，平时谁也看不见",
-					says: "这条！你绣的，上面写着“一生平安”。",
+					hint: "她给他买的，平时谁也看不见",
+					says: "这条！你买的，二十块三条！",
 				},
 				hongshu: {
 					look: "roasted-sweet-potato",

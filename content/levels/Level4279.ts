@@ -271,7 +271,7 @@ export default level(Level4279, () => {
 					onto: ["nan", "yizi"],
 					plays: climb(),
 					hint: "踩上去，什么都高了",
-					says: "踩上梯子！空气都不一样了！",
+					says: "梯子一摆，朕看着就高了一截！",
 				},
 				ruler: {
 					look: "straight-ruler",
@@ -284,7 +284,7 @@ export default level(Level4279, () => {
 			lines: {
 				1: ["nan", "这么高的龙椅，朕怎么爬得上去？"],
 				2: ["gong_gong", "皇上，要不……把椅子锯短？"],
-				5: ["nan", "哎哟！朕撞到房梁了！"],
+				5: ["nan", "朕长得太快了！停！停！"],
 				6: effect("spring", "4279_grow"),
 				22: ["gong_gong", "皇上，椅子……奴才已经锯短了。"],
 			},

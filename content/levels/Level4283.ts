@@ -201,7 +201,7 @@ export default level(Level4283, () => {
 					by: "tap",
 					onto: "chuang_hu",
 					hint: "窗户漏风，还有人看",
-					says: "拉上窗帘！长颈鹿在偷看！",
+					says: "窗帘拉好了！长颈鹿，别踮脚了！",
 				},
 				huoji: {
 					onto: INTO,
@@ -209,7 +209,7 @@ export default level(Level4283, () => {
 					lands: { at: [118, -45], size: 92 },
 					plays: adore(),
 					hint: "点几根，又暖又浪漫",
-					says: "烛光浴！好浪漫，就差音乐。",
+					says: "烛光浴！好浪漫，就差个对象。",
 				},
 				radio: {
 					look: "radio",

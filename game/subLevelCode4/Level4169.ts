@@ -66,6 +66,7 @@ export class Level4169 extends ItemTableFrame {
 	protected intro = [say(19)];
 	readonly refusals = {
 		"shui>lu_zi": 47,
+		"waterPistol>lu_zi": 47,
 		...Object.fromEntries(WOMEN.map((who, i) => [who, REFUSES + i])),
 		"jiandao>nv6": 20,
 		men: 16,

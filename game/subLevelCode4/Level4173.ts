@@ -47,7 +47,7 @@ export class Level4173 extends MapStepFrame {
 		say(6),
 	];
 	/** Only he knows what they have cost. */
-	readonly refusals = { "receipt>": 53, "photo>nan": 54, nan: 51, nz: 52 };
+	readonly refusals = { "receipt>": 53, "photo>nan": 54, nan: 51, nz: 52, waiting: 57 };
 	config = itemTable("target", {
 		paper: useful(1),
 		socks: useful(2),

@@ -47,7 +47,6 @@ export class Level4241 extends SpotTableFrame {
 		guizi1: 35,
 		"7>nv1": 38,
 		"7>ya_huan": 38,
-		"12>ya_huan": 36,
 	};
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...warmed,

@@ -31,6 +31,8 @@ export class Level4249 extends PropBarFrame {
 	protected introWaits = false;
 	/** It doesn't stay before what the doors say. */
 	protected intro = [answer(1)];
+	/** Somebody else has ordered the other screen. */
+	readonly refusals = { "8>nv9": 19 };
 	protected follows = [following(["1", "4", "5"], loop("nv1", "idle8"))];
 	config = {
 		1: item("按摩椅", 1, "", { skin: "yi_zi", before: [this.asksOn(1, 16)] }),
