@@ -224,7 +224,13 @@ export default level(Level4154, () => {
 	const pantry = () =>
 		items(
 			Object.entries(GOODS).map(([key, look]) =>
-				draggable(thing(key, typeof look === "string" ? icon(look, 84) : look), key),
+				// A press pours it, too: it has only one use.
+				taps(
+					draggable(thing(key, typeof look === "string" ? icon(look, 84) : look), key),
+					Level4154,
+					"clickCall",
+					key,
+				),
 			),
 			{ columns: 8, cell: 84 },
 		);
@@ -353,7 +359,7 @@ export default level(Level4154, () => {
 				[17, ["girl", "还没煮呢！先按一下咖啡机。"]],
 				[18, ["girl", "满了！按一下咖啡机。"]],
 				[19, ["girl", "这杯要先进冰箱镇一镇！"]],
-				[20, ["girl", "冰好了！杯子都冒冷气了！"]],
+				[20, ["girl", "冰好了！直接端给客人！"]],
 				[11, effect("pour", "4154_pour")],
 				[14, effect("bubble", "4154_brews")],
 				[15, effect("slap", "4154_table")],
@@ -388,7 +394,7 @@ export default level(Level4154, () => {
 			"海边的树上，挂着什么？",
 			"甜、奶、淡，各是哪一样？",
 			"海边那杯，再加个冬天",
-			"速溶不用豆子，冲好先进冰箱，再开机器",
+			"速溶不用豆子，冲好先进冰箱",
 		],
 	};
 });

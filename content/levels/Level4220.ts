@@ -229,6 +229,7 @@ export default level(Level4220, () => {
 						.at(258, -70)
 						.turned(-14),
 				).hidden(),
+				area("next car", 315, -60, 130, 640),
 				area("ball", -151, -31, 110, 110),
 				veil("maskbg", "#10142e", 191).above(17).hidden(),
 			],
@@ -239,8 +240,8 @@ export default level(Level4220, () => {
 				beizi: {
 					look: "hot-beverage",
 					plays: drink,
-					hint: "爱喝茶的老人，喝多了会怎样？",
-					says: "大家喝茶！……咦，都找厕所去了？",
+					hint: "老人喝多了，会急着去哪儿？",
+					says: "大家喝点热的！……咦，都找厕所去了？",
 				},
 				xiangzi: {
 					look: "luggage",
@@ -269,7 +270,7 @@ export default level(Level4220, () => {
 					look: "light-bulb",
 					plays: adore(),
 					hint: "加班的人，看见关灯就……",
-					says: "关灯！下班啦！",
+					says: "灯泡我拧走了！下班啦！",
 				},
 				dishang: {
 					by: "tap",
@@ -280,6 +281,11 @@ export default level(Level4220, () => {
 				"nv>dishang": { plays: sit({ face: "content" }), says: "不挑了，坐报纸！啊……舒服！" },
 				ball: { by: "tap" },
 				sofa: { by: "tap" },
+				"nv>nvren": {
+					onto: ["nvren", "next car"],
+					plays: walkOff({ side: "right" }),
+					says: "下一节车厢，一定有座位……",
+				},
 				nvren: { by: "tap", plays: walkOff({ side: "right" }), says: "下一节车厢，一定有座位……" },
 			},
 			voices: { nv: "woman", ren22: "oldWoman" },

@@ -67,7 +67,8 @@ export class Level4154 extends MixFrame {
 	locigCommon(_dragged: Node | null, taker: Node | null, key: string): void {
 		const isCup = key === "beizi";
 		if (key === "brew" || (isCup && taker?.name === "kafeiji")) this.brews(taker);
-		else if (isCup && taker?.name === "ke") this.perform([say(17)]);
+		else if (isCup && taker?.name === "ke" && !this.isCold) this.perform([say(17)]);
+		else if (isCup && taker?.name === "ke") this.serve(taker);
 		else if (key === "redo") this.empty();
 		else if (key === "beizi") this.cools(taker);
 		else if (super.isFull) TweenUtil.nudge(taker);
@@ -118,10 +119,10 @@ export class Level4154 extends MixFrame {
 	protected served(isRight: boolean): Cues {
 		const { turn } = this;
 		const brewed = [
-			moveTo("beizi", 0.2, CUP.inMachine),
-			hear(14),
-			once("kafeiji", "brews"),
-			loop("kafeiji", "idle"),
+			// What is chilled already isn't boiled any more.
+			...(this.isCold
+				? []
+				: [moveTo("beizi", 0.2, CUP.inMachine), hear(14), once("kafeiji", "brews"), loop("kafeiji", "idle")]),
 			hide("beizi"),
 			moveTo("beizi", 0, CUP.onCounter),
 		];

@@ -81,11 +81,8 @@ export class Level4220 extends ItemTableFrame {
 			when: () => this.given.has("stop 3") && !this.given.has("stop 4"),
 		},
 		sofa: remark(21),
-		nvren: losing(10, "4220_9", {
-			warns: 19,
-			appears: ["terminus"],
-			after: [hear(14), show("crush"), say(18)],
-		}),
+		nvren: this.movesOn(),
+		"nv>nvren": this.movesOn(),
 	});
 	protected closing = [hide("nvren"), say(12), once("nv", "4220_8_2")];
 	protected revive = [];
@@ -99,6 +96,16 @@ export class Level4220 extends ItemTableFrame {
 			appears: ["terminus"],
 			needs: ["terminus"],
 			begins: [moveTo("nv", 0.4, { x: -110 })],
+		});
+	}
+
+	/** The next car: its sign is pressed, or she is pulled there. */
+	private movesOn(): ItemTableEntry {
+		return losing(10, "4220_9", {
+			spineName: "nv",
+			warns: 19,
+			appears: ["terminus"],
+			after: [hear(14), show("crush"), say(18)],
 		});
 	}
 

@@ -39,7 +39,8 @@ export class Level4231 extends SpotTableFrame {
 				grab("nv1"),
 				wait(0.5),
 			],
-			begins: [hide("long")],
+			// Nobody looks after its shell any more.
+			begins: [hide("long", "Touch/7")],
 		}),
 		13: right(19, "idle2", {
 			warns: 29,

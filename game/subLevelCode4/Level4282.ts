@@ -52,7 +52,13 @@ export class Level4282 extends SpotTableFrame {
 		"nv>lao_ye": this.asWellAs("lao_ye", this.givesWay),
 	});
 	/** Something is wrong under his feet, too: he says so now and then, and when nothing else is left. */
-	protected follows = [5, 10, PLACES.length - 2].map((chores) => this.remindsOf(chores, "lao_ye", 26));
+	protected follows = [
+		...[5, 10, PLACES.length - 2].map((chores) => this.remindsOf(chores, "lao_ye", 26)),
+		this.remindsOf(PLACES.length - 2, "saodi 2", 31),
+		this.remindsOf(PLACES.length - 2, "gunzi 2", 32),
+	];
+	/** What is half done looks finished. */
+	protected readonly asksFor = { "saodi 2": 31, "gunzi 2": 32 };
 	protected closing = [
 		wait(0.4),
 		say(19),
