@@ -32,6 +32,8 @@ export class Level4235 extends WayFrame {
 			either(() => !this.allRight(), [say(19)]),
 		),
 	];
+	/** What he wears and holds is easily overlooked. */
+	protected readonly asksFor = { ribbon: 21, chains: 22 };
 	protected closing = [
 		moveTo("wangye1", 0.4, { x: 105, y: -330, scale: 0.86 }),
 		loop("wangye1", "4235_13"),

@@ -7,7 +7,7 @@ import {
 	type Needs,
 	right,
 } from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, say, show, swap, turn, wait, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, swap, turn, wait, wear } from "../scripts/frames/shared/cues";
 
 const CANDLES = [1, 2, 3, 4, 5, 6, 7, 8].map((number) => `ren${number}`);
 
@@ -32,7 +32,6 @@ export class Level4244 extends ItemTableFrame {
 	/** What puts out the last one can be smelled. */
 	protected readonly asksFor = { wazi: 24 };
 	protected closing = [
-		turn("ren8"),
 		loop("nv1", "4244_12"),
 		loop("nan", "beaten"),
 		say(13),
@@ -52,7 +51,8 @@ export class Level4244 extends ItemTableFrame {
 	}
 
 	/** One candle less. */
-	protected between(): Cues {
-		return [turn(CANDLES[this.count - 1])];
+	updateTipsArray(id: number): void {
+		super.updateTipsArray(id);
+		this.perform([turn(CANDLES[this.count - 1])]);
 	}
 }
