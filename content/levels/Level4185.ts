@@ -58,7 +58,7 @@ export default level(Level4185, () => {
 			"三个？医生，我没偷吃你那个。",
 			"你手里有几个？",
 		],
-		["小猪头朝北站着，尾巴朝哪？", "朝下！尾巴又不是指南针。", "朝北？那它就是两个头了。", "尾巴是垂着的"],
+		["老牛头朝北站着，尾巴朝哪？", "朝下！尾巴又不是指南针。", "朝北？那它就是两个头了。", "牛尾巴是垂着的"],
 		["学生最喜欢上什么课？", "下课！铃一响，人就没影了。", "体育课？体育老师又“生病”了。", "铃响之后的那个"],
 		[
 			"桌上十支蜡烛，吹灭三支，还有几支？",
@@ -70,7 +70,7 @@ export default level(Level4185, () => {
 		["哪个月有二十八天？", "每个月都有！多的那几天是赠品。", "只有二月？别的月都是空的？", "每个月都数一数"],
 	];
 
-	const ABOUT = ["droplet", "ewe", "red-apple", "pig", "backpack", "candle", "egg", "calendar"] as const;
+	const ABOUT = ["droplet", "ewe", "red-apple", "cow", "backpack", "candle", "egg", "calendar"] as const;
 	const card = (what: IconName) =>
 		picture(
 			`card ${what}`,

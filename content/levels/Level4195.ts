@@ -224,7 +224,7 @@ export default level(Level4195, () => {
 		[
 			"ninja",
 			{ clothes: "robe", top: "black" },
-			"白天出门，眼睛好刺。你看不见我吧？",
+			"白天出门，太刺眼了。你看不见我吧？",
 			"现在更看不见我了。咚！……谁种的树？",
 			"sunglasses",
 			{ hat: pulledDown(icon("sunglasses", 110), 165) },

@@ -22,6 +22,7 @@ import {
 import { icon } from "../kit/icons";
 import { classroom, floorOf } from "../kit/places";
 import { box, disc, faint, line, picture, shape, times } from "../kit/shapes";
+import { softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { desk } from "../kit/things";
 import { level } from "../level";
@@ -231,6 +232,11 @@ export default level(Level4205, () => {
 					.at(200, -395)
 					.scaled(1.12),
 				veil("3guandeng1", "#1d1826", 158).above(10).hidden(),
+				// His telephone lights up his face.
+				thing("glow", softLight("light of a telephone", 190, 190, "#bfe9ff", 0.85))
+					.at(-160, 190)
+					.above(11)
+					.hidden(),
 			],
 			tray: {},
 			items: {
@@ -292,7 +298,7 @@ export default level(Level4205, () => {
 				16: ["laoshi", "翻开第一页……叮铃铃？下课！真充实！"],
 				33: ["2jingzi", "别抢镜子！我还没照够呢！"],
 				34: ["3shouji", "别动！马上就通关了！"],
-				35: ["5erji", "啊？你说什么？我听不见！"],
+				35: ["5erji", "啊？不摘！这歌太好听了！"],
 				36: ["6manhua", "别拉！下一页就打起来了！"],
 				37: ["nvzhu", "铃早响过了！谁也没听见！"],
 				31: ["laoshi", "呼……这题……会游泳吗……"],

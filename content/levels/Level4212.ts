@@ -393,8 +393,8 @@ export default level(Level4212, () => {
 				bucket: {
 					look: "bucket",
 					onto: TRUCK,
-					hint: "没有油，就跑不快：用桶接走",
-					says: "油放掉一点！……鞋湿了。",
+					hint: "水箱空了，就跑不快：用桶接走",
+					says: "水箱放空！车没劲了……鞋也湿了。",
 				},
 				phone: {
 					by: "tap",
@@ -455,6 +455,9 @@ export default level(Level4212, () => {
 			},
 			voices: { nz: "boy", girl: "woman" },
 			lines: {
+				35: ["nz", "考官！您那边车头的小盖子里，是不是电话？"],
+				36: ["nz", "太闷了！车顶那块布，拉开透透气？"],
+				37: ["nz", "咱俩中间那根红把手，是干吗的？"],
 				10: ["girl", "阿嚏！风阻不错，继续。"],
 				12: ["girl", "手刹。我还以为你忘了它。"],
 				27: ["nz", "别倒这儿！轮子，粘轮子！"],

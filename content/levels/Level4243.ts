@@ -185,7 +185,11 @@ export default level(Level4243, () => {
 					says: "披萨摘下来……为什么会在墙上？",
 				},
 				5: {
-					look: "red-envelope",
+					look: combined(
+						icon("red-envelope", 66),
+						[icon("red-envelope", 66), -24, 6],
+						[icon("red-envelope", 66), 24, -6],
+					),
 					onto: "dui",
 					hint: "脏衣服堆，用红包盖住",
 					says: "红包一盖，谁还看衣服？",

@@ -61,7 +61,7 @@ const FOR_SILENT = ["叫了，没应。", "一动不动，接不住。"];
 const FOR_THINGS = ["用在这儿不对。", "这儿用不上它。", "这俩凑不到一块儿。"];
 
 /** What hangs above everything, a board with a saying or a banner, only adorns the scene. */
-const FOR_ADORNMENTS = ["挂那么高，够不着呀！", "上头那些，用不上。"];
+const FOR_ADORNMENTS = ["上头的，看看就好。", "上头那些，用不上。"];
 
 /** What they say when the thing, or whoever is brought, is right, but the time hasn't come. */
 const EARLY = ["先别急，等会儿！", "早了点，等一下！", "还差一步呢！"];
@@ -86,7 +86,9 @@ const POKED = ["别戳我呀！", "戳我干吗？看看别处！", "哎，痒�
 /** … and the same of a thing. */
 const BARE_HANDS = ["光用手可不行！", "空着手没用，得拿样东西！"];
 /** … or of one that only shows the scene: nobody is to look for a tool. */
-const SCENERY = ["动了动，没反应。", "碰了碰，没动静。", "碰了碰，还是老样子。"];
+const SCENERY = ["你碰它干吗？", "那个呀？先不管它。", "它就在那儿待着，挺好。"];
+/** The same, where nobody says it. */
+const UNMOVED = ["没反应", "没动静"];
 /** What can be carried says, or others say of it, that it can. */
 const TAKE_ME = ["要带我去哪儿？", "走，带我过去！"];
 const LOOSE = ["这个能拿走，拖到哪儿好呢？", "别光按，拖过去试试！"];
@@ -154,5 +156,7 @@ export const talkingThing: Answers = (somebody, offered) => {
 /** What is read at a thing that can't, where nobody is near who could say it. */
 export const silentThing: Answers = (somebody, offered) =>
 	offered.isAlone && !isAlive(somebody)
-		? besides(offered).map((text) => `（${text.replace(/。$/, "")}）`)
+		? (offered.pressed === "idle" ? UNMOVED : besides(offered)).map(
+				(text) => `（${text.replace(/。$/, "")}）`,
+			)
 		: [];

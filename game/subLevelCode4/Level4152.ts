@@ -11,7 +11,7 @@ import { hear, hide, loop, moveAll, moveBy, moveTo, say, show, unseen } from "..
 
 /** What went wrong in her last life, in its order: each thing is only of use when its moment has come. */
 const then = (step: number, figure: string, anim?: string, more: ItemTableEntry = {}): ItemTableEntry =>
-	right(step + 3, undefined, { spineName: figure, rest: anim, needs: step - 1, notYet: 20, ...more });
+	right(step + 3, anim, { spineName: figure, rest: anim, needs: step - 1, notYet: 20, ...more });
 
 /** A girl has lost her fried chicken, and is born again five minutes earlier. This time she knows what will happen. */
 export class Level4152 extends MapStepFrame {
@@ -31,7 +31,11 @@ export class Level4152 extends MapStepFrame {
 		glasses: then(3, "nz"),
 		key: then(4, "door", "locked", { appears: ["carpet"] }),
 		bone: then(5, "dog", "gnaws"),
-		memo: then(6, "window", "scares", { appears: ["pencil"], needs: ["bone"] }),
+		memo: then(6, "window", "scares", {
+			appears: ["pencil"],
+			needs: ["bone"],
+			after: [loop("dog", "idle")],
+		}),
 		ball: then(7, "dog", "plays", { before: [hear(17)] }),
 		headphone: then(8, "sister", "listens", { skin: "headphones" }),
 		soap: then(9, "nz", undefined, { appears: ["shoe"] }),

@@ -32,8 +32,8 @@ export class Level4205 extends ItemTableFrame {
 		kg: right(4, "idle4205_3_1", {
 			spineName: "3shouji",
 			rest: "idle4205_3_2",
-			begins: [show("3guandeng1"), wait(0.6)],
-			after: [hide("3guandeng1")],
+			begins: [show("3guandeng1", "glow"), wait(0.6)],
+			after: [hide("3guandeng1", "glow")],
 		}),
 		bucket: right(5, ["4205_4", "idle4205_4_1"], {
 			spineName: "4shuijiao",

@@ -101,6 +101,10 @@ export class Level4212 extends MapStepFrame {
 		following(7, hide("wind")),
 		following(8, this.asksBirds),
 		following(10, say(17)),
+		// What belongs to the truck is easily overlooked.
+		this.remindsOf(8, "phone", 35),
+		this.remindsOf(8, "shade", 36),
+		this.remindsOf(8, "lever", 37),
 	];
 	protected closing = [loop("nz", "faints"), say(25), loop("girl", "speaks")];
 	protected loss = [

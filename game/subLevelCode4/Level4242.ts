@@ -7,7 +7,14 @@ export class Level4242 extends SpotTableFrame {
 	protected introWaits = true;
 	protected intro = [say(1), wait(0.5), say(2)];
 	/** What would do as well, but is wanted elsewhere. */
-	readonly refusals = { "10>hua": 22, "3>bian_fu": 23, "6>zhu_wang": 24, "9>tai_shi": 25 };
+	readonly refusals = {
+		"10>hua": 22,
+		"3>bian_fu": 23,
+		"6>zhu_wang": 24,
+		"9>tai_shi": 25,
+		"6>gu_tou": 26,
+		"12>gu_tou": 27,
+	};
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(
 			3,

@@ -7,7 +7,20 @@ import {
 	remark,
 	right,
 } from "../scripts/frames/give/itemTable";
-import { front, hide, loop, moveBy, moveTo, say, show, sound, together } from "../scripts/frames/shared/cues";
+import {
+	answer,
+	front,
+	hide,
+	loop,
+	meanwhile,
+	moveBy,
+	moveTo,
+	now,
+	say,
+	show,
+	sound,
+	together,
+} from "../scripts/frames/shared/cues";
 
 /** How far he slips each time, and how deep the floor lies below him. */
 const [STEP, FLOOR] = [13, 240];
@@ -28,8 +41,9 @@ export class Level4259 extends ItemTableFrame {
 		// He says which way he would go.
 		dianjiqi: losing(12, "4259_12", { ...this.flies("sparks"), warns: 18 }),
 		lajiao: losing(13, "4259_13", { ...this.flies("flames"), warns: 19 }),
-		nan: remark(20),
+		nan: { ...remark(20), before: [now(() => [meanwhile(answer(this.lacksAppetite ? 21 : 20))])] },
 	});
+	protected readonly asksFor = { rou: 21 };
 	protected closing = [
 		front("nan", "nv"),
 		// Only now he comes off the wall.
@@ -49,6 +63,11 @@ export class Level4259 extends ItemTableFrame {
 	];
 	protected loss = [say(16)];
 	protected revive = [];
+
+	/** Whatever is slippery is on him, and nobody pulls him: he must want to come. */
+	private get lacksAppetite(): boolean {
+		return this.count > 7 && !this.given.has("rou");
+	}
 
 	/** Up he goes, and his present with him. */
 	private flies(by: string): ItemTableEntry {

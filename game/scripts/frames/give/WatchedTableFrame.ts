@@ -48,7 +48,9 @@ export abstract class WatchedTableFrame extends ItemTableFrame {
 		this.time = before >= away + here ? 0 : before + TICK;
 		const passes = (moment: number) => before <= moment && this.time > moment;
 		if (passes(away - 1)) this.perform([sound("steps"), show("steps")]);
-		if (passes(away)) this.perform([hide("steps"), show("watcher"), loop("watcher", "idle")]);
+		// He holds nothing any more by then.
+		if (passes(away))
+			this.perform([hide("steps"), this.rest("nan"), show("watcher"), loop("watcher", "idle")]);
 		if (this.time === 0) this.show("watcher", false);
 	};
 }
