@@ -182,7 +182,7 @@ export default level(Level4222, () => {
 							...acts("girl"),
 							idle: posing({ handL: [72, 192], handR: [72, 192], lean: -12, head: -6 }, { face: "shocked" }),
 						},
-						{ padded: { top: "beige", build: "fat" } },
+						{ padded: { clothes: "jacket", top: "beige", build: "fat" } },
 					)
 						.at(194, -260)
 						.scaled(1.22),

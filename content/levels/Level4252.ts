@@ -253,7 +253,7 @@ export default level(Level4252, () => {
 				thing("", icon("t-shirt", 52)).at(-34, 470),
 				thing("", icon("jeans", 52)).at(32, 468),
 				thing("", balconyDoor).at(-270, 280).scaled(1.35),
-				thing("", keys).at(-270, 326).scaled(1.15),
+				thing("keys", keys).at(-270, 326).scaled(1.15),
 				person("nan", "man", { clothes: "tunic", top: "sky", face: "tired" }, { idle: wave() })
 					.at(-312, 168)
 					.scaled(0.68)
@@ -342,6 +342,7 @@ export default level(Level4252, () => {
 					says: "喂？老公？……你在家？！",
 				},
 				men: { by: "tap" },
+				keys: { by: "tap" },
 				dianxian: {
 					look: "electric-plug",
 					onto: "nv",
@@ -358,6 +359,7 @@ export default level(Level4252, () => {
 			},
 			voices: { nv: "woman", nan: "man" },
 			lines: {
+				29: ["nv", "钥匙在玻璃里头！看得见，摸不着！"],
 				28: ["nv", "这木头，怎么轻飘飘的？"],
 				27: ["nv", "红薯？吃多了会放炮的！"],
 				26: ["nv", "这根线在冒火花！"],

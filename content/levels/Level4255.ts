@@ -108,7 +108,7 @@ export default level(Level4255, () => {
 		row: {
 			configId: 4255,
 			levelName: "感冒大作战",
-			title: "左右拖动小病人！\n接住药，躲开病毒和辣条",
+			title: "左右拖动小病人！接药，\n躲病毒和辣条，凑够20分",
 			time: 0,
 			tipType: "E",
 			lists: "none",
@@ -185,7 +185,7 @@ export default level(Level4255, () => {
 		}),
 		speech: dialogue(
 			{ bingren: "animal" },
-			["bingren", "叽！他感冒了！先多接药，最后还得进对门！"],
+			["bingren", "叽！他感冒了！先多接药，最后还得选对一扇门！"],
 			["bingren", "消消毒，鼻子通了！"],
 			["bingren", "贴一张！……贴嘴上了？安静多了。"],
 			["bingren", "药片！吞下去，别含着。"],
@@ -195,7 +195,7 @@ export default level(Level4255, () => {
 			["bingren", "睡一觉就好啦！叽叽，嘘——"],
 			["bingren", "烧到三十九度五，还说不困？"],
 			["bingren", "病毒收拾行李，退房啦！"],
-			["bingren", "药太少，病毒太多！再接一次！"],
+			["bingren", "不够20！药太少，病毒太多！"],
 			["bingren", "最后一关！该进哪扇门？"],
 		),
 		hints: ["药瓶、胶布和药片，都接住", "绿色的和辣的，躲开", "感冒了，该早睡还是晚睡？"],

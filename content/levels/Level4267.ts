@@ -26,6 +26,7 @@ import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, thermometer } from "../scene/people";
+import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 export default level(Level4267, () => {
@@ -294,6 +295,8 @@ export default level(Level4267, () => {
 					says: [["nv8", "吼——！六千万年，睡得真好！"]],
 				},
 			},
+			// Nobody who has just come out is hidden by his words.
+			bubbles: [bubble("nv6", -98, 190), bubble("nv7", 58, 190)],
 			voices: {
 				nv1: "baby",
 				nv2: "boy",

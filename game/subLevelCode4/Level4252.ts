@@ -30,6 +30,7 @@ export class Level4252 extends ItemTableFrame {
 		she: this.step(12),
 		shouji: right(13, "4252_13", { needs: 11, notYet: 19 }),
 		men: remark(23),
+		keys: remark(29),
 		dianxian: losing(14, "4252_14", { warns: 26, effID: 18, slots: "", when: this.isClimbing }),
 		hongshu: losing(15, "4252_15", { warns: 27, effID: 17, slots: "", when: this.isClimbing }),
 		mubang: losing(16, "4252_16", { warns: 28, slots: "", when: this.isClimbing }),

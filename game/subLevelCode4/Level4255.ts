@@ -1,7 +1,7 @@
 import { GameApp } from "../scripts/app/GameApp";
 import { hide, loop, meanwhile, moveTo, now, say, show, wait, write } from "../scripts/frames/shared/cues";
 import { ToolkitFrame } from "../scripts/frames/shared/ToolkitFrame";
-import { allRound, isSeenAt } from "../scripts/toolkit/reach";
+import { allRound, isSeenAt, middleOf } from "../scripts/toolkit/reach";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 import { MathUtil } from "../scripts/utils/MathUtil";
 
@@ -79,6 +79,8 @@ export class Level4255 extends ToolkitFrame {
 		for (const [name, change] of Object.entries(FALLS)) {
 			const one = this.thing(name);
 			if (!one?.active || this.caught.has(name)) continue;
+			// What is past his belly is past him.
+			if (change < 0 && one.toWorld().y < middleOf(patient).y) continue;
 			if (!allRound(one.toWorld(), TOUCHES).some((place) => isSeenAt(patient, place))) continue;
 			this.caught.add(name);
 			GameApp.audioManager.playEffect(change > 0 ? "yes" : "ao");
