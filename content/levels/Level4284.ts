@@ -203,7 +203,7 @@ export default level(Level4284, () => {
 				thing("plug", plug).at(-134, -352),
 				area("below her", 110, -320, 300, 260),
 				thing("", strap).at(128, 322),
-				way(9, [128, 306], [0, -28], { size: 58, by: "knots" }),
+				way(9, [128, 306], [0, -20], { size: 58, by: "knots" }),
 				thing("niao", icon("dove", 120)).at(-125, 452),
 				thing("bedding", unlit(mattress)).at(70, -350).hidden(),
 				gripping(

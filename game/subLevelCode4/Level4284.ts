@@ -23,7 +23,7 @@ import {
 /** A roller coaster has stopped at the top, and a girl climbs down on whatever the others can spare. */
 export class Level4284 extends WayFrame {
 	protected walker = "nv";
-	protected step = { x: 0, y: -28 };
+	protected step = { x: 0, y: -20 };
 	protected introWaits = true;
 	protected waits = true;
 	config = itemTable("nv", {
