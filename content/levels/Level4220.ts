@@ -267,10 +267,10 @@ export default level(Level4220, () => {
 					says: "水上乐园到啦！快下，快下！",
 				},
 				deng: {
-					look: "light-bulb",
+					look: "crescent-moon",
 					plays: adore(),
-					hint: "加班的人，看见关灯就……",
-					says: "灯泡我拧走了！下班啦！",
+					hint: "加班的人，忘了现在几点？",
+					says: "月亮都上班了！你们下班吧！",
 				},
 				dishang: {
 					by: "tap",

@@ -161,7 +161,7 @@ export default level(Level4224, () => {
 					onto: "chuang_hu",
 					plays: shake(),
 					hint: "水也想出去走走",
-					says: "开窗！……咦，鱼是哪儿来的？",
+					says: "水从窗缝挤出去了！……咦，哪来的鱼？",
 				},
 				wazi: {
 					onto: FLOOD,

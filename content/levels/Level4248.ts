@@ -188,7 +188,12 @@ export default level(Level4248, () => {
 					hint: "有根管子，能吹也能吸",
 					says: "这支笛子吹不响……但是甜的！",
 				},
-				guozi: { look: "pot-of-food", plays: shock, hint: "该做饭了", says: "饭好了会“叮”？有刺客！护驾！" },
+				guozi: {
+					look: "pot-of-food",
+					plays: shock,
+					hint: "该做饭了",
+					says: "这锅咕嘟咕嘟，是在骂朕？！护驾！",
+				},
 				yifuNv: {
 					look: "dress",
 					plays: shakeHead(),

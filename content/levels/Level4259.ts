@@ -1,6 +1,5 @@
 import { Level4259 } from "../../game/subLevelCode4/Level4259";
 import {
-	adore,
 	ail,
 	cheer,
 	eat,
@@ -257,11 +256,11 @@ export default level(Level4259, () => {
 					says: "芦荟汁！……哎呀，忘了拔刺。",
 				},
 				chungao: {
-					look: "lipstick",
-					lands: { at: [43, 71], size: 52, on: "nan", look: "kiss-mark" },
-					plays: adore(),
-					hint: "抹嘴唇的，肚皮也能抹",
-					says: "润唇膏用在肚皮上，草莓味。",
+					look: "ice",
+					lands: { at: [43, 71], size: 52, on: "nan", look: "ice" },
+					plays: cheer,
+					hint: "又滑又冰，肚皮一碰就缩",
+					says: "冰块一贴！肚子一缩，小了一圈！",
 				},
 				jidan: {
 					look: "egg",

@@ -4,7 +4,7 @@ import { hear, hide, loop, moveBy, once, say, show } from "../scripts/frames/sha
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
 type Side = "penguin" | "camel";
-/** What a camel must have before it thinks of a kiss. */
+/** What makes a penguin sweat. */
 const WARM = ["tea", "cactus", "socks", "plug", "pepper", "sun"];
 
 const COLD = ["ice", "skate", "snowflake", "snowman", "fish", "popsicle"];
@@ -50,7 +50,7 @@ export class Level4177 extends PropBarFrame {
 			iconName: "电话",
 			...right([15, 16], undefined, { spineName: "middle", before: [hear(23), show("po_po")] }),
 		},
-		kiss: { iconName: "晚安吻", ...right(17, "4177_17", { spineName: "camel", needs: WARM, notYet: 24 }) },
+		kiss: { iconName: "晚安吻", ...right(17, "4177_17", { spineName: "camel" }) },
 		water: { iconName: "水", ...does(hear(25), once("bxg", "shakes")), spineName: "bxg" },
 		sheet: does(moveBy("sheet", 0.3, { y: -70 }), hide("sheet")),
 		blanket: { iconName: "电热毯", ...does(show("hot/blanket")), spineName: "camel" },

@@ -23,6 +23,9 @@ const PLACES = [
 	"jing",
 ];
 
+/** Whatever can be begun has been. */
+const BEGUN = PLACES.filter((place) => !place.endsWith(" 2"));
+
 /** What the master stands on has to wait for him. */
 const AFTER: Readonly<Record<string, ItemTableEntry>> = { gunzi: { needs: ["lao_ye"], notYet: 24 } };
 
@@ -54,8 +57,8 @@ export class Level4282 extends SpotTableFrame {
 	/** Something is wrong under his feet, too: he says so now and then, and when nothing else is left. */
 	protected follows = [
 		...[5, 10, PLACES.length - 2].map((chores) => this.remindsOf(chores, "lao_ye", 26)),
-		this.remindsOf(PLACES.length - 2, "saodi 2", 31),
-		this.remindsOf(PLACES.length - 2, "gunzi 2", 32),
+		this.remindsOf(BEGUN, "saodi 2", 31),
+		this.remindsOf(BEGUN, "gunzi 2", 32),
 	];
 	/** What is half done looks finished. */
 	protected readonly asksFor = { "saodi 2": 31, "gunzi 2": 32 };
