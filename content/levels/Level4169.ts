@@ -369,6 +369,7 @@ export default level(Level4169, () => {
 				...Object.fromEntries(
 					FOR_ANYBODY.flatMap((one) => WOMEN.map((who) => [lineAbout(one, who), [who, SAID[one]]])),
 				),
+				49: ["nv7", "别管石头了！先让人凉快！"],
 				44: ["nv7", "冰放石头上，白化了！先凉人！"],
 				45: ["nv5", "把手还烫！那桶水冰好没有？浇我！"],
 				46: ["nv5", "把手还烫！先开窗透透气！"],

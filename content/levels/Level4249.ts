@@ -1,5 +1,5 @@
 import { Label, type Picture } from "../../engine";
-import { Level4249 } from "../../game/subLevelCode4/Level4249";
+import { FLATMATES, Level4249, NOT_MINE } from "../../game/subLevelCode4/Level4249";
 import {
 	adore,
 	ail,
@@ -54,6 +54,11 @@ import { area, Thing, thing } from "../scene/thing";
 import { towed } from "../scene/towed";
 
 export default level(Level4249, () => {
+	const OTHERS = [
+		"单子上不是我的名字！谁更急用？",
+		"不是我买的，问问别人！",
+		"送错啦！谁正等着它呢？",
+	] as const;
 	const scalpel = picture(
 		{ name: "scalpel", held: grip(-0.2, 0.2) },
 		92,
@@ -586,6 +591,9 @@ export default level(Level4249, () => {
 				16: ["nv1", "舒服！……还有呢？"],
 				17: ["nv5", "还差一样！"],
 				18: ["nv7", "还差一样！"],
+				...Object.fromEntries(
+					FLATMATES.map((who, i) => [NOT_MINE + i, [who, OTHERS[i % OTHERS.length]] as const]),
+				),
 				19: ["nv9", "这是博主记行程的，我要能打怪的！"],
 			},
 		}),

@@ -70,7 +70,9 @@ export class Level4169 extends ItemTableFrame {
 		...Object.fromEntries(WOMEN.map((who, i) => [who, REFUSES + i])),
 		"jiandao>nv6": 20,
 		men: 16,
-		lu_zi: 44,
+		"bingxiang>lu_zi": 44,
+		"iceCream>lu_zi": 44,
+		lu_zi: 49,
 	};
 	config = itemTable("", {
 		shu: right(undefined, "idle4169_2", { spineName: "nv1" }),

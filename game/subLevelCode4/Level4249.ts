@@ -26,13 +26,20 @@ const item = (
 	...more,
 });
 
+export const FLATMATES = Array.from({ length: 12 }, (_, i) => `nv${i + 1}`);
+/** The line of the first one about a parcel for somebody else; those of the others follow. */
+export const NOT_MINE = 30;
+
 /** Twelve flat mates wait for their parcels; some for more than one. */
 export class Level4249 extends PropBarFrame {
 	protected introWaits = false;
 	/** It doesn't stay before what the doors say. */
 	protected intro = [answer(1)];
-	/** Somebody else has ordered the other screen. */
-	readonly refusals = { "8>nv9": 19 };
+	/** A parcel is for one of them, however well it would suit another. */
+	readonly refusals = {
+		"8>nv9": 19,
+		...Object.fromEntries(FLATMATES.map((who, i) => [who, NOT_MINE + i])),
+	};
 	protected follows = [following(["1", "4", "5"], loop("nv1", "idle8"))];
 	config = {
 		1: item("按摩椅", 1, "", { skin: "yi_zi", before: [this.asksOn(1, 16)] }),
@@ -59,7 +66,7 @@ export class Level4249 extends PropBarFrame {
 		hide("parcels", "dots"),
 		show("courier", "emptied"),
 		moveTo("courier", 0.4, { y: -10 }),
-		...Array.from({ length: 12 }, (_, i) => loop(`nv${i + 1}`, "gasps")),
+		...FLATMATES.map((who) => loop(who, "gasps")),
 		say(15),
 	];
 
