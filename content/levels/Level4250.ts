@@ -20,11 +20,24 @@ import {
 	wave,
 	wholePerson,
 } from "../kit/figures";
-import { fading } from "../kit/gradients";
+import { fading, glow } from "../kit/gradients";
 import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
-import { at, box, drawing, hang, line, markup, oval, picture, resized, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	resized,
+	shape,
+	times,
+} from "../kit/shapes";
 import { cloud, house, tree } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
@@ -70,6 +83,16 @@ export default level(Level4250, () => {
 		() => shape("M46 16Q60 2 78 10Q66 26 46 20z", "#5cb85c") + at(10, 16, markup(wholePerson("baby", 72))),
 	);
 
+	/** Whoever swallows it can fly. */
+	const elixir = picture("elixir", 104, 104, () =>
+		[
+			glow(52, 52, 52, 52, "#ffe27a", 0.9, 0.6),
+			disc(52, 52, 37, "#f5b81e"),
+			disc(52, 52, 31, "#ffd84d"),
+			line("M41 35V53Q41 65 33 71M41 35H64V66Q64 71 57 69M50 43L54 48M30 54H74", "#b3261e", 6),
+		].join(""),
+	);
+
 	/** It sits on his head and holds on. */
 	const rider = picture("panda that sits on a head", 190, 286, () =>
 		[
@@ -93,7 +116,7 @@ export default level(Level4250, () => {
 		{ at: [294, 306], size: 0.19 },
 	];
 	/** Wide where it is near, and narrow at the top. */
-	const path = drawing("path down the mountain", 620, 800, () =>
+	const path = drawing("path down the mountain", 760, 1000, () =>
 		[
 			fading(
 				[
@@ -101,10 +124,10 @@ export default level(Level4250, () => {
 					[0.45, "#8fd08a"],
 					[0.7, "#8fd08a", 0],
 				],
-				(fill) => shape("M0 470Q150 440 230 300Q320 90 480 60Q570 44 620 80V800H0z", fill),
+				(fill) => shape("M0 470Q150 440 230 300Q320 90 480 60Q570 44 620 80Q710 130 760 270V800H0z", fill),
 			),
 			shape(
-				"M468 62Q498 62 486 84Q440 108 470 122Q600 150 560 196Q500 236 400 250Q352 262 420 290Q560 340 540 400Q500 452 372 484Q330 506 420 550Q580 620 470 690Q380 744 300 800H70Q230 760 340 690Q400 640 320 590Q230 520 280 470Q330 428 432 384Q450 356 380 320Q290 270 340 230Q420 200 492 176Q500 158 440 136Q404 106 468 62z",
+				"M468 62Q498 62 486 84Q440 108 470 122Q600 150 560 196Q500 236 400 250Q352 262 420 290Q560 340 540 400Q500 452 372 484Q330 506 420 550Q580 620 470 690Q366 756 330 840Q306 910 320 1000H40Q70 800 340 690Q400 640 320 590Q230 520 280 470Q330 428 432 384Q450 356 380 320Q290 270 340 230Q420 200 492 176Q500 158 440 136Q404 106 468 62z",
 				"#f2e0b4",
 			),
 		].join(""),
@@ -154,7 +177,7 @@ export default level(Level4250, () => {
 			place: mountain({ only: [] }),
 			things: (acts) => [
 				banner("招亲大会", 0, 680, "#2f7fb0"),
-				thing("", path).at(66, -20),
+				thing("", path).at(136, -120),
 				thing("yun", cloud({ width: 230, height: 110 })).at(-70, 430),
 				// Where he lives with his panda.
 				thing("", house({ width: 360, height: 360, style: "chinese" })).at(-178, -12),
@@ -223,7 +246,7 @@ export default level(Level4250, () => {
 					says: "这位是……你妈妈？她也住这儿？",
 				},
 				xiandan: {
-					look: "pill",
+					look: elixir,
 					at: [-70, 200],
 					plays: fly({ face: "happy" }),
 					hint: "点一点云，掉下来一颗仙丹",

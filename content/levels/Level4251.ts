@@ -194,7 +194,7 @@ export default level(Level4251, () => {
 							"4251_12": laugh({ thing: icon("fork-and-knife", 130) }),
 							idle4251_13: cry({ side: "left" }),
 						},
-						{ qipao: { clothes: "gown", top: "blue", pattern: "flowers" } },
+						{ qipao: { clothes: "robe", top: "#2b7fb0", trim: "pink", pattern: "flowers", hair: "grey" } },
 					)
 						.at(-84, -330)
 						.scaled(0.97),

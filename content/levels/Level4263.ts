@@ -29,30 +29,32 @@ export default level(Level4263, () => {
 	const DRAWN = "#8fb899";
 	/** Somebody has waited here before, with a finger on the wet pane: who is drawn on which patch. */
 	const DRAWINGS: Readonly<Record<number, () => Markup>> = {
-		1: () => at(30, 46, line("M55 92Q6 56 18 28Q36 8 55 38Q74 8 92 28Q104 56 55 92zM55 96V124", DRAWN, 10)),
-		6: () =>
+		3: () =>
+			at(28, 50, line("M55 92Q6 56 18 28Q36 8 55 38Q74 8 92 28Q104 56 55 92zM55 96V124", DRAWN, 12), 0.8),
+		7: () =>
 			at(
-				15,
 				10,
+				12,
 				line("M110 30Q190 30 192 102Q190 172 110 174Q30 172 28 102Q30 30 110 30z", DRAWN, 12) +
 					line("M50 50Q18 38 28 16Q50 -2 76 34M170 50Q202 38 192 16Q170 -2 144 34", DRAWN, 12) +
 					oval(78, 94, 19, 25, DRAWN) +
 					oval(142, 94, 19, 25, DRAWN) +
 					line("M86 134Q110 158 134 134M110 118v8", DRAWN, 10) +
 					line("M40 150V184M176 150V196", DRAWN, 5),
+				0.92,
 			),
-		7: () => at(96, 40, line("M16 38Q18 8 46 10Q76 14 70 42Q64 58 46 66V86M46 108v3M70 50V84", DRAWN, 10)),
+		4: () => at(26, 50, line("M16 38Q18 8 46 10Q76 14 70 42Q64 58 46 66V86M46 108v3M70 50V84", DRAWN, 10)),
 	};
-	/** Something large and black and white shows through there. */
-	const THIN: ReadonlySet<number> = new Set([3, 4]);
-	/** How much of what is behind a patch can't be seen, and how far each runs into its neighbour. */
-	const [DENSE, RUNS] = [0.97, 26];
+	/** How much of what is behind a patch can't be seen: something large and black and white shows through the lower ones. */
+	const [DENSE, THIN] = [0.97, 0.5];
+	/** How far each patch runs into its neighbour. */
+	const RUNS = 26;
 	/** Two that overlap like that are together as dense as one. */
 	const gone = (thick: number, share: number) => 1 - (1 - thick) ** share;
 	/** A patch without an edge: beside it the mist goes on. The upper ones have run down in drops. */
 	const mist = (width: number, number: number) =>
-		drawing({ name: `mist ${number}`, flies: true }, width, number > 4 ? 240 : 200, () => {
-			const thick = THIN.has(number) ? 0.2 : DENSE;
+		drawing({ name: `mist ${number}`, flies: true }, width, number > 2 ? 240 : 200, () => {
+			const thick = number > 2 ? DENSE : THIN;
 			const edge = (2 * RUNS) / width;
 			const rim = [0, 0.25, 0.5, 0.75, 1].map((share) => [share, gone(thick, share)] as const);
 			const drops = times(
@@ -66,7 +68,7 @@ export default level(Level4263, () => {
 						...rim.map(([share, opacity]) => [1 - edge * share, "#d3e3e4", opacity] as const).reverse(),
 					],
 					(fill) =>
-						number > 4 ? shape(`M0 0H${width}V224${drops}L0 224z`, fill) : box(0, 0, width, 200, fill),
+						number > 2 ? shape(`M0 0H${width}V224${drops}L0 224z`, fill) : box(0, 0, width, 200, fill),
 				) + (DRAWINGS[number]?.() ?? "")
 			);
 		});
@@ -118,15 +120,15 @@ export default level(Level4263, () => {
 			box(10, 10, 130, 124, "#9ccb7e", 4) +
 			hang(fromBehind, 75, 74, 0.36),
 	);
-	/** The lower ones first: what is behind the blind can wait. */
+	/** The lower ones first: what is behind the blind can wait. None hides behind the visitors. */
 	const PATCHES = [
-		[-213, 234, 194],
-		[213, 234, 194],
-		[-71, 234, 194],
-		[71, 234, 194],
-		[-190, 389, 242],
-		[0, 389, 242],
-		[190, 389, 242],
+		[-142, 234, 337],
+		[142, 234, 337],
+		[-235, 389, 152],
+		[235, 389, 152],
+		[-135, 389, 152],
+		[135, 389, 152],
+		[0, 389, 222],
 	] as const;
 
 	/** Ten hours by train, and now a white pane. */
@@ -182,11 +184,7 @@ export default level(Level4263, () => {
 							),
 					),
 				).at(0, 399),
-				// What is drawn in the middle lies over the next patch.
-				[0, 1, 2, 3, 4, 6, 5].map((i) => {
-					const [x, y, width] = PATCHES[i];
-					return thing(`wu_${i + 1}`, mist(width, i + 1)).at(x, y);
-				}),
+				PATCHES.map(([x, y, width], i) => thing(`wu_${i + 1}`, mist(width, i + 1)).at(x, y)),
 				thing("", frame).at(0, 325),
 				thing("", fence({ width: 760, height: 150, style: "rail" })).at(0, -70),
 				person(
