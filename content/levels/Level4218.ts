@@ -8,6 +8,7 @@ import {
 	eat,
 	greet,
 	hit,
+	lowHat,
 	motion,
 	phone,
 	portrait,
@@ -21,7 +22,20 @@ import {
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, disc, faint, hang, line, oval, picture, randomFrom, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	faint,
+	hang,
+	line,
+	onBothSides,
+	oval,
+	picture,
+	randomFrom,
+	shape,
+	times,
+} from "../kit/shapes";
 import { dumbbell } from "../kit/things";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
@@ -199,14 +213,32 @@ export default level(Level4218, () => {
 		() =>
 			line("M30 84L44 22Q52 6 60 22L74 84", "#5b6b82", 9) + line("M31 80L38 50M73 80L66 50", "#f0464d", 17),
 	);
-	const smoke = picture({ name: "smoke", flies: true }, 110, 130, () =>
-		[
-			[50, 104, 24],
-			[70, 66, 30],
-			[40, 32, 32],
-		]
-			.map(([x, y, size]) => disc(x, y, size, "#8b94a3"))
-			.join(""),
+	/** Her bubble hides what is above her head. */
+	const smoke = picture({ name: "smoke from both ears", flies: true }, 320, 210, () =>
+		onBothSides(
+			320,
+			disc(38, 186, 17, "#6f7887") +
+				disc(30, 142, 23, "#7f8896") +
+				disc(36, 88, 28, "#8b94a3") +
+				disc(52, 36, 34, "#98a1ae"),
+		),
+	);
+	const onEnd = lowHat(
+		108,
+		picture("hair that stands on end", 230, 374, () =>
+			[-74, 74, -56, 56, -38, 38, -20, 20, 0]
+				.map((turn, i) =>
+					at(
+						115 + turn * 0.8,
+						176 + Math.abs(turn) * 0.4,
+						shape(`M-22 26L${i % 2 ? 4 : -3} -${i < 2 ? 28 : 38 + (i % 3) * 12}L22 26z`, "#3a2a2a") +
+							shape(`M-11 10L${i % 2 ? 4 : -3} -${i < 2 ? 18 : 26 + (i % 3) * 12}L-2 10z`, "#6b4f4a"),
+						1,
+						turn * 0.7,
+					),
+				)
+				.join(""),
+		),
 	);
 	const poster = picture(
 		{ name: "poster of a star", tells: true },
@@ -245,10 +277,14 @@ export default level(Level4218, () => {
 						"woman",
 						{ clothes: "apron", top: "pink" },
 						{ ...acts("nv"), idle: kneads, stretches, roumian: pulls, droops: breathe({ face: "sad" }) },
+						{ juiced: { hat: onEnd } },
 					)
 						.at(-136, -262)
 						.scaled(1.46)
-						.holding(thing("sticky", sticky).at(9, 180).scaled(0.94, 1)),
+						.holding(
+							thing("sticky", sticky).at(9, 180).scaled(0.94, 1),
+							thing("yan", smoke).at(0, 350).hidden(),
+						),
 					1.16,
 				);
 				return [
@@ -274,7 +310,6 @@ export default level(Level4218, () => {
 						1.16,
 					),
 					daughter,
-					thing("yan", smoke).at(0, 190).hidden(),
 					thing("", worktop).at(0, -465),
 					thing("overflow", overflow).at(116, -326).hidden(),
 					nearer(stages("mian", STAGES, dough).at(-20, -264).scaled(1.08), 1.12),
@@ -351,7 +386,7 @@ export default level(Level4218, () => {
 					plays: eat,
 					hint: "老人家说，这个最补",
 					says: [
-						["nv", "人参！……有点胡萝卜味。头顶冒烟了！"],
+						["nv", "人参！……有点胡萝卜味。耳朵冒烟了！"],
 						["popo", "是锅在冒烟！关火！"],
 					],
 				},

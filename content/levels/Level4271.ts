@@ -18,7 +18,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stadium } from "../kit/places";
-import { box, cutTo, hang, line, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fence } from "../kit/things";
 import { level } from "../level";
@@ -65,6 +65,10 @@ export default level(Level4271, () => {
 		].join(""),
 	);
 
+	/** The horse looks the other way, but what is written on its medal doesn't. */
+	const medal = icon("1st-place-medal", 110);
+	const toBeRead = picture("medal of a horse", 110, 110, () => mirrored(110, markup(medal)));
+
 	return {
 		row: {
 			configId: 4271,
@@ -107,7 +111,7 @@ export default level(Level4271, () => {
 					"horse",
 					{ size: 370, mirrored: true, hand: [-0.42, 0.12] },
 					{ ...acts("ma"), idle: posing({ lean: -3 }, { face: "content" }), "4271_17": cheer() },
-					{ jiang_pai: { wears: icon("1st-place-medal", 110) } },
+					{ jiang_pai: { wears: toBeRead } },
 				).at(-20, -250),
 				thing("pi", icon("dashing-away", 170)).at(-150, -110).mirrored().above(1).hidden(),
 				thing("pi_pao", icon("dashing-away", 130)).at(-318, -150).mirrored().above(1).hidden(),

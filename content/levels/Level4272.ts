@@ -1,5 +1,6 @@
 import { Level4272 } from "../../game/subLevelCode4/Level4272";
 import {
+	adore,
 	type Color,
 	cheer,
 	dance,
@@ -190,8 +191,9 @@ export default level(Level4272, () => {
 		{ lean: -4, head: -8, handL: [-23, 100], handR: [-16, 61], legL: -7 },
 		{ mouth: "flat", watches: "up right" },
 	);
+	/** Between two faces there is no room for a raised hand. */
 	const shows = posing(
-		{ lean: -3, head: 4, handL: [78, 276], handR: [84, 66], legL: -14, legR: 12 },
+		{ lean: -3, head: 4, handL: [84, 66], handR: [84, 66], legL: -14, legR: 12 },
 		{ face: "happy" },
 	);
 
@@ -290,7 +292,7 @@ export default level(Level4272, () => {
 				gutou: {
 					look: "bone",
 					lands: onRock(2, "toothbrush"),
-					plays: cheer,
+					plays: eat({ thing: icon("toothbrush", 120) }),
 					hint: "吃完肉，剩下的别扔",
 					says: [
 						["nan1", "骨头加猪毛，刷牙！"],
@@ -341,7 +343,7 @@ export default level(Level4272, () => {
 				herb: {
 					look: "herb",
 					lands: onRock(7, "hut"),
-					plays: cheer,
+					plays: adore(),
 					hint: "晚上漏风，搭个顶",
 					says: [
 						["nan1", "搭个草棚！有家了！"],

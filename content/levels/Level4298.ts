@@ -1,7 +1,7 @@
 import { Level4298 } from "../../game/subLevelCode4/Level4298";
 import { animalEye } from "../kit/animalEye";
 import { combined } from "../kit/combined";
-import { adore, breathe, eat, shake, shiver, shock, sit, sulk, swim } from "../kit/figures";
+import { adore, breathe, cheer, eat, shake, shiver, shock, sulk, swim } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { sea } from "../kit/places";
 import { at, box, faint, line, oval, picture, shape, times } from "../kit/shapes";
@@ -87,6 +87,18 @@ export default level(Level4298, () => {
 			things: (acts) => [
 				banner("禁止喂鲨", 0, 680, "#3f8a62"),
 				thing("", raft).at(-210, -195),
+				// In the end he sits astride: the shark hides his legs.
+				nearer(
+					person(
+						"nan",
+						"boy",
+						{ clothes: "trunks", top: "orange", build: "small" },
+						{ idle: shiver(), hopes: breathe({ face: "friendly" }), "4298_23": cheer() },
+					)
+						.at(-226, -172)
+						.scaled(1.08),
+					1.34,
+				),
 				nearer(
 					animal(
 						"shayu",
@@ -98,17 +110,6 @@ export default level(Level4298, () => {
 						.at(138, -390)
 						.scaled(1.55),
 					1.16,
-				),
-				nearer(
-					person(
-						"nan",
-						"boy",
-						{ clothes: "trunks", top: "orange", build: "small" },
-						{ idle: shiver(), hopes: breathe({ face: "friendly" }), "4298_23": sit({ face: "happy" }) },
-					)
-						.at(-226, -172)
-						.scaled(1.08),
-					1.34,
 				),
 				thing("", waves).at(0, -446),
 				group(

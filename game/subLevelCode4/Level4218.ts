@@ -24,7 +24,7 @@ export class Level4218 extends ItemTableFrame {
 	}
 	config = itemTable("nv", {
 		shu: this.works(3, 4, 2),
-		hongniu: this.works(5, 6, 3),
+		hongniu: { ...this.works(5, 6, 3), before: [wear("nv", "juiced")] },
 		baocai: this.works(16, 17, 4),
 		yanzhao: this.cheats(7, 9, 5, "idle4218_5"),
 		haibao: this.cheats(10, 11, 6),
@@ -32,8 +32,8 @@ export class Level4218 extends ItemTableFrame {
 		shilijia: this.works(12, 20, 8),
 		renshen: {
 			...this.works(21, 22, 9),
-			before: [show("yan")],
-			after: [hide("yan"), meanwhile(wait(1.2), this.kneaded, wait(0.3), show("fingers"))],
+			before: [show("nv/yan")],
+			after: [hide("nv/yan"), meanwhile(wait(1.2), this.kneaded, wait(0.3), show("fingers"))],
 		},
 		shouji: this.cheats(13, 14, 10),
 		niurougan: this.works(23, 24, 11),

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, moveTo, say, show } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, moveTo, offGround, say, show } from "../scripts/frames/shared/cues";
 
 /** A shark wants to be loved, and a boy on a raft gives it anything to eat but himself. */
 export class Level4298 extends ItemTableFrame {
@@ -30,7 +30,8 @@ export class Level4298 extends ItemTableFrame {
 		loop("shayu", "4298_23"),
 		say(23),
 		hide(...["candle", "stormCloud"].map(landingOf)),
-		moveTo("nan", 0.6, { x: 190, y: -80 }),
+		offGround("nan"),
+		moveTo("nan", 0.6, { x: 90, y: -36 }),
 		loop("nan", "4298_23"),
 		show("kin"),
 		say(30),
