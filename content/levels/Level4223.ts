@@ -100,8 +100,9 @@ export default level(Level4223, () => {
 	/** He has been told to open his mouth, and keeps it open. */
 	const OPEN = { face: "startled" } as const;
 
+	type Step = readonly [look: Picture, plays: Motion, hint: string, says: string, who?: "nan"];
 	/** The tools in their turn, with what he does then. */
-	const steps: readonly (readonly [look: Picture, plays: Motion, hint: string, says: string])[] = [
+	const steps: readonly Step[] = [
 		[glass, nod(OPEN), "肚子里有声音，拿个杯子听听", "肚子里在唱歌！跑调了，是他的声音。"],
 		[icon("fishing-pole"), shock(), "戒指沉下去了，钓上来", "钓到了！……一只拖鞋？"],
 		[tweezers(), shiver(OPEN), "拖鞋里有根刺，夹出来", "不是刺，是牙签。三根。还有一张发票。"],
@@ -109,20 +110,22 @@ export default level(Level4223, () => {
 		[icon("tropical-fish"), ail(OPEN), "鱼缸空着，请会游泳的进去找", "鱼说：里面信号满格，它不回来了。"],
 		[icon("magnet"), shock(), "戒指是金属，吸一吸", "吸出来八个硬币！爸爸的钥匙也在！"],
 		[spade(), sweat(OPEN), "硬币底下全是米饭，铲一铲", "够炒一盘蛋炒饭了。"],
-		[icon("cup-with-straw"), drink(), "汤太多，看不见底", "咕噜咕噜……嗯，香菜味。"],
+		[icon("cup-with-straw"), drink(), "汤太多，看不见底", "咕噜咕噜……嗯，香菜味。", "nan"],
 		[strip, adore({ face: "shocked" }), "里面太黑了，拉根电线", "灯亮了！……谁在里面打麻将？"],
 		[icon("rat"), think(OPEN), "它们不肯出来，派个小个子去", "老鼠赢了两把，把戒指赢回来啦！"],
-		[icon("rescue-workers-helmet"), cheer(), "戒指要弹出来了，先戴好再接", "嗖——接住了！"],
+		[icon("rescue-workers-helmet"), shock(), "戒指要弹出来了，先戴好再接", "嗖——接住了！"],
 	];
+	const LAST = steps.length - 1;
 	const motions = Object.fromEntries(
-		steps.map(([look, plays], i) => [`4223_${i + 3}`, holding(look, plays)]),
+		// The helmet is hers.
+		steps.map(([look, plays], i) => [`4223_${i + 3}`, i < LAST ? holding(look, plays) : plays]),
 	);
 	const rests = Object.fromEntries(
 		steps.map((_, i) => [`idle4223_${i + 3}`, i % 2 ? sweat(OPEN) : ail(OPEN)]),
 	);
 
 	/** No doubt where it is. */
-	const xRay = picture("x-ray with a ring", 270, 290, () => {
+	const xRay = picture("x-ray", 270, 290, () => {
 		const ribs = [0, 1, 2, 3]
 			.map((i) => {
 				const [y, wide] = [78 + i * 25, 58 + i * 7 - (i > 2 ? 10 : 0)];
@@ -136,8 +139,7 @@ export default level(Level4223, () => {
 			box(127, 16, 16, 250, "#bfe0f2", 6) +
 			line(ribs, "#bfe0f2", 9) +
 			line("M124 50Q90 44 58 66M146 50Q180 44 212 66", "#bfe0f2", 10) +
-			oval(152, 222, 62, 40, "#4d7fa6") +
-			hang(icon("ring", 66), 158, 220)
+			oval(152, 222, 62, 40, "#4d7fa6")
 		);
 	});
 
@@ -153,7 +155,13 @@ export default level(Level4223, () => {
 			place: hospital({ seed: 7, without: ["window"] }),
 			things: [
 				// It tells where the ring is.
-				higher(thing("", xRay).at(-165, 395).inSight(), 150),
+				higher(
+					thing("x_guang", xRay)
+						.at(-165, 395)
+						.inSight()
+						.holding(thing("ring", icon("ring", 66)).at(23, -75)),
+					150,
+				),
 				nearer(
 					person(
 						"nv",
@@ -166,6 +174,7 @@ export default level(Level4223, () => {
 							catches: cheer({ thing: icon("ring", 90), face: "loving" }),
 							stunned: shock,
 						},
+						{ tou_kui: { hat: helmet } },
 					)
 						.at(-200, -250)
 						.scaled(1.25),
@@ -188,7 +197,6 @@ export default level(Level4223, () => {
 							swells: wider(0.15, sweat({ face: "shocked" })),
 							"4223_14": kneel({ thing: icon("ring", 80), length: 1.6 }),
 						},
-						{ tou_kui: { hat: helmet } },
 					)
 						.at(186, -250)
 						.scaled(1.25),
@@ -204,7 +212,12 @@ export default level(Level4223, () => {
 			speaker: "nv",
 			items: {
 				zui: { by: "tap", hint: "先让他把嘴张开" },
-				...Object.fromEntries(steps.map(([look, , hint, says], i) => [i + 1, { look, hint, says }])),
+				...Object.fromEntries(
+					steps.map(([look, , hint, says, who = "nv"], i) => [
+						i + 1,
+						{ look, hint, says: [[who, says]], onto: i < LAST ? "nan" : ["nan", "nv"] },
+					]),
+				),
 			},
 			voices: { nv: "woman", nan: "man" },
 			lines: {

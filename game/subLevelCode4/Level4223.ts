@@ -2,6 +2,7 @@ import type { ItemTableEntry } from "../scripts/frames/give/itemTable";
 import type { PropTableEntry } from "../scripts/frames/give/PropBarFrame";
 import {
 	hear,
+	hide,
 	loop,
 	meanwhile,
 	moveOnto,
@@ -37,7 +38,17 @@ export class Level4223 extends ToolChainFrame {
 				["吸管", 27, 19],
 				["插排", 28, 20, out("ma_jiang")],
 				["老鼠", 15],
-				["头盔", 17, undefined, { skin: "tou_kui", before: [start("nv", "catches")] }],
+				[
+					"头盔",
+					17,
+					undefined,
+					{
+						spineName: "nv",
+						skin: "tou_kui",
+						spineAnim: "catches",
+						begins: [start("nan", "4223_13", "idle4223_14"), hide("x_guang/ring")],
+					},
+				],
 			],
 			2,
 		),
