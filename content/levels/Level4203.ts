@@ -312,7 +312,7 @@ export default level(Level4203, () => {
 					hint: "它一直在找窝",
 					says: "鸟大哥，那是我的头，不出租！",
 				},
-				zhituan: { look: "scroll", hint: "导演又改剧本了", says: "新剧本？第一页写着：以上全部重来。" },
+				zhituan: { look: "scroll", hint: "导演又改剧本了", says: "新剧本？第一页写着：全部重来。" },
 			},
 			voices: { nv: "woman", nan1: "man", ming_xing: "man" },
 			lines: {

@@ -35,7 +35,7 @@ export default level(Level4230, () => {
 			shape("M182 128L178 92L194 118L200 150zM208 150L214 118L226 88L224 130z", "#e3a877")
 		);
 	});
-	const desk = table({ width: 160, height: 120, color: "#9b4a34" });
+	const desk = table({ width: 160, height: 120, color: "#e0a868" });
 	const round = table({ width: 180, height: 110, round: true, color: "#b5653f" });
 	/** It stands on three legs and a half. */
 	const wobbly = picture("wobbly table", 190, 130, () => at(2, 24, markup(round), 1, -8));
@@ -169,10 +169,10 @@ export default level(Level4230, () => {
 					.at(262, -150)
 					.scaled(1.05)
 					.hidden(),
-				improves("chuang", collapsed, oldBed).at(-200, -160),
+				improves("chuang", collapsed, oldBed).at(-166, -160),
 				thing("hides", icon("pile-of-poo", 84)).at(-72, -180).hidden(),
-				improves("zhuo_zi", worn(desk, "stained"), desk).at(312, -300),
-				improves("di_ban", dirt, icon("sparkles", 80)).at(150, -288),
+				improves("zhuo_zi", worn(desk, "stained"), desk).at(290, -300),
+				improves("di_ban", dirt, icon("sparkles", 80)).at(-128, -296).scaled(0.86),
 				thing("glares", icon("pile-of-poo", 170)).at(-152, -228).hidden(),
 				// Nobody at court wears glasses.
 				person(
@@ -189,8 +189,8 @@ export default level(Level4230, () => {
 						greets: greet(),
 					},
 				)
-					.at(-6, -318)
-					.scaled(1.2),
+					.at(76, -318)
+					.scaled(1.14),
 				person(
 					"nv2",
 					"girl",
@@ -204,8 +204,8 @@ export default level(Level4230, () => {
 					},
 					{ yi_fu2: { top: "sky", trim: "navy" } },
 				)
-					.at(-285, -290)
-					.scaled(0.98),
+					.at(-306, -290)
+					.scaled(0.92),
 				improves("can_zhuo", wobbly, combined(round, [icon("books", 62), -38, -30])).at(-290, -296),
 			],
 			// She leans away from the door, and later stands close to the maid.

@@ -26,7 +26,7 @@ import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { inTwoRows } from "../scene/queue";
-import { group, type Thing, thing } from "../scene/thing";
+import { area, group, type Thing, thing } from "../scene/thing";
 
 export default level(Level4232, () => {
 	const STRANDED: readonly (readonly [head: HeadName, look: Look])[] = [
@@ -262,8 +262,8 @@ export default level(Level4232, () => {
 			place: sea({ seed: 4, only: [] }),
 			things: (acts) => [
 				banner("欢迎度假", 0, 680),
-				thing("", fin).at(300, 46).scaled(1.5),
-				thing("", fin).at(-322, -20).scaled(-0.9, 0.9),
+				thing("fin", fin).at(300, 46).scaled(1.5),
+				thing("fin", fin).at(-322, -20).scaled(-0.9, 0.9),
 				group(
 					"dao",
 					thing("jing_yu", whale).at(0, -240).hidden(),
@@ -285,6 +285,8 @@ export default level(Level4232, () => {
 				),
 				thing("quan", icon("ring-buoy", 100)).at(...BEHIND_THE_CLOUD),
 				thing("yun", cloud({ width: 290, height: 170 })).at(75, 450),
+				// What is seen of it above their heads.
+				area("trunk", -196, 280, 120, 150),
 				...queue(
 					STRANDED.map(([head, look], i) =>
 						person(`${i + 1}`, head, look, {
@@ -311,6 +313,7 @@ export default level(Level4232, () => {
 				quan: { by: "down" },
 				koudai: { by: "up" },
 				shouji: { by: "tap" },
+				trunk: { by: "tap" },
 				dravo: { by: "tap" },
 				qiqiu: { look: "balloon", hint: "抓紧线，别松手", says: "飞啦！……生日剩的气球，没白留！" },
 				haiou: { look: "dove", hint: "它们天天飞去对岸", says: "麻烦抓稳！我不是鱼，不是鱼！" },
@@ -365,6 +368,8 @@ export default level(Level4232, () => {
 				17: ["1", "骷髅旗？哪条船见了敢靠过来！"],
 				19: ["1", "要是有把大弹弓，把我弹过去……"],
 				18: ["1", "这圈是甜的！谁戴，谁忍不住咬！"],
+				20: ["1", "树太硬！光拉它，弹不走人！"],
+				21: ["1", "别喂它！它就等我们下水呢！"],
 				16: ["1", "就剩我了……咦，我兜里有什么？"],
 				12: effect("wind", "4232_gas"),
 				13: effect("wind", "4232_turns"),

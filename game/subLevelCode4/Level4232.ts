@@ -5,6 +5,7 @@ import {
 	type ItemTableEntry,
 	itemTable,
 	losing,
+	remark,
 	right,
 	unzips,
 } from "../scripts/frames/give/itemTable";
@@ -31,6 +32,8 @@ export class Level4232 extends ItemTableFrame {
 	protected keeps = true;
 	line: readonly string[] = PEOPLE;
 	protected readonly isCrowd = true;
+	/** The sharks wait for something else. */
+	readonly refusals = { ">fin": 21, fin: 21 };
 	/** What the cloud has hidden can be taken. */
 	private readonly drifts = does(moveBy("yun", 0.6, { x: -620 }), hide("quan"));
 	config = itemTable("", {
@@ -49,6 +52,7 @@ export class Level4232 extends ItemTableFrame {
 		shouji: { ...does(hide("shouji")), appears: ["koudai"] },
 		dravo: { ...does(hide("dravo")), appears: ["shouji"] },
 		paotui: this.off(9, { appears: ["dravo"], begins: [hide("paotui")] }),
+		trunk: remark(20),
 		qigan: losing(10, "fears", { warns: 17 }),
 		youyongquanLose: losing(15, "fears", { warns: 18 }),
 	});

@@ -6,7 +6,7 @@ import { type Cues, grab, hear, loop, moveTo, now, say, show, wait } from "../sc
 export class Level4236 extends SpotTableFrame {
 	protected intro = [say(1, 2, 3)];
 	/** What she is offered herself belongs to somebody else tonight, or beside her bed. */
-	readonly refusals = { "7>nv1": 23, "4>nv1": 24 };
+	readonly refusals = { "7>nv1": 23, "4>nv1": 24, "3>nv2": 25 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(4, "chuang", "deng", "fancai", "di_ban", "qiang", "chuang_tou_gui"),
 		7: right(10, "4236_8", {
