@@ -187,7 +187,7 @@ export default level(Level4164, () => {
 		},
 		card: { at: [30, 20], width: 600 },
 		...itemScene(Level4164, {
-			place: bathroom({ plain: true, width: 1650, only: [], ownLamp: true }),
+			place: bathroom({ plain: true, width: 1650, only: [], ownLamp: true, freeCorners: true }),
 			things: () => [
 				motto("五星浴室", "old"),
 				turning("window", worn(windowFrame({ width: 150, height: 150 })), view).at(-520, 220),
@@ -211,7 +211,11 @@ export default level(Level4164, () => {
 				twoLooks("pipe", leaking, golden).at(0, 440),
 				area("along the pipe", 0, 489, 1500, 70),
 				...LEAKS,
-				thing("basin", basin({ width: 170, height: 210 })).at(-250, -70),
+				twoLooks(
+					"basin",
+					worn(basin({ width: 170, height: 210 })),
+					basin({ width: 170, height: 210, color: "#ffd04f" }),
+				).at(-250, -70),
 				turning("soap", icon("soap", 52), icon("shortcake", 110)).at(-300, -24),
 				turning("toilet", worn(seat), throne).at(-470, -170),
 				turning("towel", towels, icon("kimono", 170)).at(190, 250),

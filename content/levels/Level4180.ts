@@ -8,11 +8,12 @@ import { BULB } from "../kit/shining";
 import { slot, ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
+import { on } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { shoulders } from "../scene/nearFace";
 import { moving } from "../scene/people";
 import { bubble, twoLooks, view } from "../scene/stage";
-import { group, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
@@ -208,6 +209,7 @@ export default level(Level4180, () => {
 							),
 						),
 					),
+				on("nainai", area("hairpin", 52, 315, 150, 80)),
 				thing("candy", cottonCandy).at(560, -408).scaled(0.74).turned(18).hidden(),
 				thing("", mount).at(-305, 310),
 				thing("", flex).at(-300, 560),
@@ -280,12 +282,14 @@ export default level(Level4180, () => {
 				},
 				baoxiangui: { by: "tap" },
 				guan: { by: "tap" },
+				hairpin: { by: "tap" },
 			},
 			voices: { nainai: "oldWoman" },
 			lines: {
 				1: ["nainai", "隔壁结婚，发喜糖！可我的牙……漏风！"],
 				2: ["nainai", "齐啦！喜糖呢？给我来一把！"],
 				19: ["nainai", "钥匙开不了，它要密码！点点柜门。"],
+				20: ["nainai", "这根不行！拔了，头发就散啦！"],
 				18: ["nainai", "……怎么是棉花糖？！"],
 			},
 		}),

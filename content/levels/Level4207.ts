@@ -201,7 +201,8 @@ export default level(Level4207, () => {
 	}
 
 	/** What goes through their heads. */
-	const WISHES: Readonly<Record<number, IconName>> = {
+	const WISHES: Readonly<Record<number, IconName | Picture>> = {
+		2: toned(icon("high-heeled-shoe", 62), "#f5b730", 0.8),
 		3: "crossed-swords",
 		4: "egg",
 		5: "office-building",
@@ -209,17 +210,19 @@ export default level(Level4207, () => {
 		7: "basketball",
 		8: "hundred-points",
 		9: "wheel",
+		10: toned(icon("horse", 62), "#e02b20", 0.6),
 	};
 	/** It floats above his head until he runs, and hides nobody behind him. */
-	const wishOf = (number: number) =>
-		number in WISHES
-			? [
-					thing(`wish${number}`, thought(WISHES[number]))
-						.at(number === 6 ? 150 : 10, number === 6 ? 372 : 474)
-						.scaled(number === 6 ? 0.6 : 1.2)
-						.hidden(),
-				]
+	const WISH_AT: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
+		2: [-30, 400, 0.9],
+		6: [150, 372, 0.6],
+	};
+	const wishOf = (number: number) => {
+		const [x, y, size] = WISH_AT[number] ?? [10, 474, 1.2];
+		return number in WISHES
+			? [thing(`wish${number}`, thought(WISHES[number])).at(x, y).scaled(size).hidden()]
 			: [];
+	};
 
 	/** A thing stays by its owner while he waits for the others. */
 	const kept = (number: number, x: number, y: number, size = 125) => ({

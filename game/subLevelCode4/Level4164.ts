@@ -26,7 +26,7 @@ export class Level4164 extends MapStepFrame {
 	readonly refusals = { curtain: 18, ">": 19 };
 	config = itemTable("", {
 		toilet: turned(2),
-		soap: turned(3, { spineName: "soap" }),
+		soap: turned(3, { spineName: "soap", before: [turn("basin")] }),
 		duck: turned(4),
 		shower: turned(5, { spineName: "shower", before: [turn("pipe"), keepInSight("shower")] }),
 		rat: turned(6, { appears: ["curtain"] }),

@@ -1,6 +1,6 @@
 import { GameApp } from "../scripts/app/GameApp";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right, tool } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, remark, right, tool } from "../scripts/frames/give/itemTable";
 import {
 	closeView,
 	loop,
@@ -51,6 +51,7 @@ export class Level4180 extends ItemTableFrame {
 				right(i + 3, "bites", { appears: key === TREASURE ? ["mimasuo"] : undefined }),
 			]),
 		),
+		hairpin: remark(20),
 		baoxiangui: { ...tool(openView("mimasuo")), when: () => !this.given.has("mimasuo") },
 		guan: tool(closeView("mimasuo")),
 	});

@@ -45,7 +45,7 @@ export class Level4207 extends PropBarFrame {
 		"5": kit("篮子", 4),
 		"11_2": kit("偃月刀", 10),
 		"3": kit("黄金鞋", 2),
-		"4_2": kit("武器", 3),
+		"4_2": kit("长枪", 3),
 		"11_1": kit("赤兔马", 10),
 		"10_2": kit("小汽车", 9),
 		"6_2": kit("工牌", 5),
@@ -57,7 +57,7 @@ export class Level4207 extends PropBarFrame {
 	/** She calls; then those at the line think of what they lack. */
 	protected intro = [
 		say(1),
-		show(...[3, 4, 5, 6, 7, 8, 9].map((number) => `ren${number}_zhan/wish${number}`)),
+		show(...[2, 3, 4, 5, 6, 7, 8, 9, 10].map((number) => `ren${number}_zhan/wish${number}`)),
 	];
 	/** Off they go, and away from the goal: all but the hedgehog, who has time to look where it is. */
 	protected closing = [
