@@ -23,7 +23,7 @@ import { pillowEdge, quilt } from "../kit/things/quilt";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, moving, person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 export default level(Level4264, () => {
@@ -95,10 +95,10 @@ export default level(Level4264, () => {
 					-276,
 					270,
 				),
-				thing("", cord()).at(95, 742),
+				thing("", cord()).at(95, 837),
 				moving("deng", lamp({ ...hanging, on: false }), {
 					idle2: still({ shows: lamp(hanging) }),
-				}).at(95, 325),
+				}).at(95, 420),
 				thing("", bed({ width: 520, height: 260 }))
 					.at(-62, -108)
 					.scaled(1.17),
@@ -115,7 +115,8 @@ export default level(Level4264, () => {
 					.at(-62, -125)
 					.scaled(1.03),
 				thing("", pillowEdge()).at(-228, -126).scaled(1.17),
-				moving("", quilt(320, 224, "#6f9fe8"), { idle: rises })
+				area("pillow", -262, -96, 180, 100),
+				moving("blanket", quilt(320, 224, "#6f9fe8"), { idle: rises })
 					.at(64, -188)
 					.scaled(1.17),
 				animal("cat", "cat", { size: 110 }, { idle: sleep() }).at(118, 36).hidden(),
@@ -216,6 +217,8 @@ export default level(Level4264, () => {
 				},
 				nan: { by: "tap" },
 				hu_lu: { by: "tap" },
+				blanket: { by: "tap" },
+				pillow: { by: "tap" },
 			},
 			voices: { nan: "man", nv: "woman", gou: "boy" },
 			lines: {
@@ -235,6 +238,8 @@ export default level(Level4264, () => {
 				25: ["nv", "推他翻身？推不动！……更响了。"],
 				26: ["nv", "捂不住！它从指缝里钻出来！"],
 				27: ["nv", "堵他？嫌吵的又不是他！"],
+				29: ["nv", "蒙上被子？……听，变低音炮了！"],
+				30: ["nv", "抽枕头？脑袋一低，更响！"],
 				28: ["nv", "还有什么没试？黑乎乎的，看不见……"],
 			},
 		}),

@@ -176,21 +176,7 @@ export default level(Level4276, () => {
 				thermometer("wenduji", 9, { post: 290 }).at(-325, -150),
 				moving("wei_ba", icon("dog", 120), { idle: shake() }).at(-224, -222),
 				thing("xue_ren", icon("snowman", 170)).at(-280, -140).above(1),
-				person(
-					"nv",
-					"woman-blonde-hair",
-					{ clothes: "swimsuit", top: "sky", wears: icon("1st-place-medal", 70) },
-					{
-						...acts("nv"),
-						idle: shiver({ face: "freezing", look: { hat: pulledDown(icicles, 62) } }),
-						thawed: shiver({ face: "freezing" }),
-						recovers: breathe({ face: "calm" }),
-						warm: cheer(),
-					},
-					{ yifu: { clothes: "robe", top: "pink" }, blown: { hat: fluff } },
-				)
-					.at(-112, -268)
-					.scaled(1.26),
+				// What she gets is seen before his prize.
 				person(
 					"jiao_lian",
 					"man-bald",
@@ -207,6 +193,21 @@ export default level(Level4276, () => {
 				)
 					.at(250, -272)
 					.scaled(1.06),
+				person(
+					"nv",
+					"woman-blonde-hair",
+					{ clothes: "swimsuit", top: "sky", wears: icon("1st-place-medal", 70) },
+					{
+						...acts("nv"),
+						idle: shiver({ face: "freezing", look: { hat: pulledDown(icicles, 62) } }),
+						thawed: shiver({ face: "freezing" }),
+						recovers: breathe({ face: "calm" }),
+						warm: cheer(),
+					},
+					{ yifu: { clothes: "robe", top: "pink" }, blown: { hat: fluff } },
+				)
+					.at(-112, -268)
+					.scaled(1.26),
 			],
 			tray: { columns: 5 },
 			speaker: "nv",

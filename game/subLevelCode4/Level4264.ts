@@ -22,6 +22,8 @@ export class Level4264 extends ItemTableFrame {
 		fancai: losing(17, "4264_12", { begins: [hide("hu_lu")], warns: 24 }),
 		nan: remark(25),
 		hu_lu: remark(26),
+		blanket: remark(29),
+		pillow: remark(30),
 	});
 	readonly refusals = { "juanzhi>nan": 27, "fancai>nv": 24, nv: [21, 22] };
 	protected readonly asksFor = { deng: 28 };
