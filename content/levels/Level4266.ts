@@ -3,7 +3,7 @@ import { adore, dance, give, hit, motion, point, posing, shake, shock, sweat, ta
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { FIRELIGHT, SCREEN, shining } from "../kit/shining";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -50,6 +50,31 @@ export default level(Level4266, () => {
 			}),
 		)
 		.join("");
+
+	const BROWNS = ["#8d5540", "#a4694d", "#7b4836"];
+	/** Locks in rows, each over the one beneath, wider towards the hem. */
+	const shaggy = (rows: number, wide: number) =>
+		times(rows, (i) => {
+			const down = rows - 1 - i;
+			const half = wide / 2 + down * 5;
+			return times(8, (k) => {
+				const [x, y] = [((k + (down % 2) * 0.5) / 7.5 - 0.5) * 2 * half, down * 27];
+				return shape(
+					`M${x - 17} ${y}Q${x - 18} ${y + 34} ${x - 2} ${y + 58}Q${x + 17} ${y + 34} ${x + 16} ${y}Q${x} ${y - 12} ${x - 17} ${y}z`,
+					BROWNS[(k + down) % 3],
+				);
+			});
+		});
+	/** What has been cut from the mammoth, as it hangs there, and from the neck of whoever wears it. */
+	const fleece = picture("mammoth fleece", 240, 260, () => at(120, 34, shaggy(7, 92)));
+	const woolCoat = picture("coat of mammoth wool", 150, 130, () =>
+		at(
+			0,
+			0,
+			at(82, 30, shaggy(4, 26), 0.9, 38) + at(218, 30, shaggy(4, 26), 0.9, -38) + at(150, 14, shaggy(7, 120)),
+			0.5,
+		),
+	);
 
 	/** Another one, in a cliff of ice that rises from the ground higher than whoever stands before it. */
 	const frozen = (what: IconName, coat = "") =>
@@ -133,7 +158,7 @@ export default level(Level4266, () => {
 						"man-beard",
 						{ clothes: "tunic", top: "orange", hair: "brown", holds: icon("bone", 100) },
 						{ idle: caughtByTheCold, "4266_12": talk({ face: "happy" }) },
-						{ coat: { clothes: "robe", top: "#e0b070" } },
+						{ coat: { clothes: "robe", top: "#8d5540", trim: "#7b4836", wears: fleece } },
 					),
 				)
 					.at(212, -246)
@@ -207,7 +232,7 @@ export default level(Level4266, () => {
 					says: "开到“解冻”档，对不起前辈。",
 				},
 				maopi: {
-					look: "coat",
+					look: woolCoat,
 					plays: give,
 					hint: "给洞口的猛犸象剪剪毛，做件大衣",
 					says: "猛犸毛大衣！还是他那个年代的款。",

@@ -4,7 +4,7 @@ import { adore, cry, eat, motion, nod, shake, shiver, still, swing, wave } from 
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { box, disc, line, oval, picture, resized, shape, stand, times } from "../kit/shapes";
+import { at, box, disc, line, oval, picture, resized, shape, stand, times } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { bed, board, door, stove, table, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
@@ -18,6 +18,25 @@ import { exchanged, improves } from "../scene/spotScene";
 import { area, thing } from "../scene/thing";
 
 export default level(Level4275, () => {
+	const RED = "#d9453b";
+	/** Its stuffing bulges between the seams; a thick collar of wool lies round the neck. */
+	const padding = [64, 92, 120, 148]
+		.map((y) => line(`M-58 ${y}Q0 ${y + 12} 58 ${y}`, "#a92c2a", 5) + box(-12, y - 16, 24, 8, "#ffcf4a", 4))
+		.join("");
+	const collar = times(9, (i) =>
+		disc(-44 + i * 11, 20 + 20 * Math.sin((Math.PI * i) / 8), 15, i % 2 ? "#fff8ec" : "#f1e2cc"),
+	);
+	const padded = picture("padding and a woollen collar", 160, 160, () => at(80, 12, padding + collar));
+	const winterCoat = picture("padded coat", 190, 190, () =>
+		[
+			shape("M52 24L8 92L22 130L50 122L66 70z", RED) + shape("M138 24L182 92L168 130L140 122L124 70z", RED),
+			shape("M46 18H144Q152 100 156 176Q95 190 34 176Q38 100 46 18z", RED),
+			at(95, 4, padding + collar),
+			disc(22, 122, 17, "#fff8ec") + disc(44, 124, 15, "#f1e2cc"),
+			disc(168, 122, 17, "#fff8ec") + disc(146, 124, 15, "#f1e2cc"),
+		].join(""),
+	);
+
 	/** What each thing looks like before and after, where it stands, and what is said about the new one. */
 	const MADE: Readonly<
 		Record<
@@ -169,7 +188,7 @@ export default level(Level4275, () => {
 					"old-man",
 					{ clothes: "tunic", top: "#c08a58", pose: "sits" },
 					{ idle: listens, idle2: adore(), "4275_21": eat({ thing: icon("poultry-leg", 130) }) },
-					{ warm: { top: "red", pattern: "flowers" } },
+					{ warm: { top: RED, wears: padded } },
 				)
 					.at(46, -330)
 					.scaled(1.48),
@@ -222,7 +241,7 @@ export default level(Level4275, () => {
 						["nv1", "我买了点东西……门口还有一车。"],
 					],
 				},
-				yeye2: { look: "coat", hint: "爷爷还在发抖", says: [["yeye", "新棉袄！我先不热，舍不得出汗。"]] },
+				yeye2: { look: winterCoat, hint: "爷爷还在发抖", says: [["yeye", "新棉袄！我先不热，舍不得出汗。"]] },
 				nai2: { look: "scarf", hint: "奶奶的脖子也冷", says: "真暖和。……你爷爷别想借。" },
 				chuang2: {
 					look: "bed",
