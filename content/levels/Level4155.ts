@@ -385,7 +385,7 @@ export default level(Level4155, () => {
 				yarn: { look: "yarn", hint: "让它帮忙绕毛线", says: "闲着也是闲着，帮我绕毛线。" },
 				dumpling: {
 					look: icon("dumpling", 84),
-					at: [0, 440],
+					at: [-108, 344],
 					hint: "点点枕头，底下藏着夜宵",
 					says: "半夜饿了吧？韭菜馅的，趁热。",
 				},

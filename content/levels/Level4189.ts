@@ -113,28 +113,27 @@ export default level(Level4189, () => {
 		["#e23b6b", -250, 315],
 		["#f0464d", -185, 265],
 	] as const;
-	/** He has come as far as the middle of the wall. */
-	const garland = picture("half a garland", 430, 250, () => {
-		const flags = [
-			[30, 34, 12],
-			[92, 58, 14],
-			[156, 66, 2],
-			[220, 54, -12],
-			[282, 30, -16],
-			[330, 78, 62],
-			[344, 138, 78],
-		] as const;
-		return (
-			line("M6 16Q150 108 312 14Q328 50 334 90T346 176", "#8a5a44", 5) +
-			flags
-				.map(([x, y, turn], i) =>
-					at(x, y, shape("M-24 0H24L0 52z", ["#f0464d", "#ffcb6b", "#5bb4ec", "#7ed09a"][i % 4]), 1, turn),
-				)
-				.join("") +
+	const garland = picture(
+		"garland",
+		700,
+		170,
+		() =>
+			line("M6 16Q350 190 694 16", "#8a5a44", 5) +
+			times(11, (i) => {
+				const along = (i + 0.5) / 11;
+				const [x, y] = [6 + 688 * along, 16 + 348 * along * (1 - along)].map(Math.round);
+				const turn = Math.round(29 * (1 - 2 * along));
+				return at(
+					x,
+					y,
+					shape("M-24 0H24L0 52z", ["#f0464d", "#ffcb6b", "#5bb4ec", "#7ed09a"][i % 4]),
+					1,
+					turn,
+				);
+			}) +
 			disc(6, 16, 8, "#fff1d0") +
-			disc(312, 14, 8, "#fff1d0")
-		);
-	});
+			disc(694, 16, 8, "#fff1d0"),
+	);
 	/** The corridor behind the door is bright, and shines on the floor. */
 	const corridor = picture(
 		{ name: "light from the corridor", shines: null, flies: true },
@@ -220,7 +219,7 @@ export default level(Level4189, () => {
 			place: livingRoom({ only: [], wall: "#e7b9a0", time: "dusk" }),
 			things: (acts) => [
 				higher(thing("", scribble).at(-268, 196).scaled(0.64).turned(-4).inSight(), 70),
-				higher(thing("", garland).at(-150, 420), 70),
+				higher(thing("", garland).at(0, 460), 70),
 				thing("shafa", sofa({ width: 360, height: 190, cushion: "#7fa3ee" })).at(-190, -75),
 				[-250, 0, 250].map((x, i) =>
 					thing(`caidai${i + 1}`, streamers)

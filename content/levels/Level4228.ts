@@ -1,6 +1,5 @@
 import { Level4228 } from "../../game/subLevelCode4/Level4228";
 import {
-	beHit,
 	cheer,
 	eat,
 	type Face,
@@ -33,7 +32,8 @@ export default level(Level4228, () => {
 	/** Who waits, from the foot of the stairs to the top. */
 	const QUEUE: readonly (readonly [head: HeadName & IconName, look: Look])[] = [
 		["girl", { clothes: "swimsuit", top: "yellow", build: "small" }],
-		["boy", { clothes: "trunks", bottom: "green", build: "small" }],
+		// He would have glasses, but not while he is frightened.
+		["boy", { clothes: "trunks", bottom: "green", build: "small", features: false }],
 		["old-woman", { clothes: "swimsuit", top: "purple" }],
 		["woman-blonde-hair", { clothes: "swimsuit", top: "pink" }],
 		["man-bald", { clothes: "trunks", bottom: "purple" }],
@@ -108,12 +108,12 @@ export default level(Level4228, () => {
 	}));
 
 	/** Somebody's head above the water. */
-	const bathing = (head: HeadName & IconName, face: Face) =>
+	const bathing = (head: HeadName & IconName, face: Face, features?: false) =>
 		picture(
 			`${head} in the water`,
 			132,
 			124,
-			() => at(11, 0, markup(portrait(head, 110, { face }))) + oval(66, 108, 66, 13, "#b5ecf9"),
+			() => at(11, 0, markup(portrait(head, 110, { face, features }))) + oval(66, 108, 66, 13, "#b5ecf9"),
 		);
 	/** What was promised to whoever slides. */
 	const lolly = (color: string) =>
@@ -142,10 +142,10 @@ export default level(Level4228, () => {
 	);
 	/** All eight of them in the water, each with his ice lolly. */
 	const swimmers = picture("swimmers", 750, 300, () =>
-		QUEUE.map(([head], i) => {
+		QUEUE.map(([head, { features }], i) => {
 			const [x, y, size] = PLACES[i];
 			const color = ["#ff7f9c", "#ffb545", "#7ac74f"][i % 3];
-			return at(x, y, markup(bathing(head, "laughing")) + at(108, 42, lolly(color), 1, 12), size);
+			return at(x, y, markup(bathing(head, "laughing", features)) + at(108, 42, lolly(color), 1, 12), size);
 		}).join(""),
 	);
 
@@ -256,9 +256,9 @@ export default level(Level4228, () => {
 				chongshui: {
 					look: "toilet",
 					lands: { at: [52, -210], size: 92 },
-					plays: beHit(),
+					plays: shake({ face: "scared" }),
 					hint: "哗啦一声，什么都冲得下去",
-					says: "这冲水声……好耳熟——",
+					says: "哗啦——！别冲我，我又不是厕纸！",
 				},
 				zhangyu: {
 					look: "octopus",

@@ -24,7 +24,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { garden, oldRoom, partOf } from "../kit/places";
-import { box, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { chair, cucumberSlice } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -32,7 +32,6 @@ import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
-import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 type Sitter = readonly [
@@ -182,6 +181,29 @@ export default level(Level4286, () => {
 		].join(""),
 	);
 
+	/** From behind, under the cloth of his camera, with a flash in his hand. */
+	const photographer = picture("photographer under his cloth", 200, 480, () =>
+		[
+			line("M52 180L14 474M112 180L150 474", "#7a4a2c", 10),
+			line("M62 350L56 456M100 350L108 456", "#4a4250", 34),
+			oval(52, 468, 24, 10, "#2f2a36") + oval(112, 468, 24, 10, "#2f2a36"),
+			// The powder for the flash.
+			line("M158 176V44", "#5b6b82", 8) + shape("M126 32Q136 4 156 14Q178 4 190 32z", "#fff3c2"),
+			box(120, 30, 76, 15, "#b9c4d0", 5),
+			line("M118 262L160 236L158 186", "#8a6a52", 30) + disc(158, 172, 16, "#f3c7a0"),
+			shape("M34 250Q80 230 128 250L130 370H32z", "#8a6a52"),
+			box(18, 74, 126, 80, "#a5653a", 8) + box(18, 74, 126, 13, "#c98a52", 6),
+			[32, 130].map((x) => disc(x, 100, 6, "#f0c25a")).join(""),
+			// His head is under there.
+			shape(
+				"M30 108Q80 92 132 108L138 150Q156 196 146 274Q114 292 80 282Q42 292 14 272Q4 196 24 150z",
+				"#3a3340",
+			),
+			oval(81, 186, 50, 54, "#514962") + oval(72, 172, 32, 34, "#655c78"),
+			line("M34 130Q20 190 26 262M128 130Q142 190 134 262M62 244L56 276M100 244L106 276", "#28222e", 5),
+		].join(""),
+	);
+
 	return {
 		row: {
 			configId: 4286,
@@ -226,9 +248,9 @@ export default level(Level4286, () => {
 						.scaled(size),
 				),
 				thing("wenzi", icon("mosquito", 74)).at(-12, 150),
+				thing("paizhao", photographer).at(-24, -320),
 			],
-			// The photographer is where we are.
-			bubbles: [bubble("paizhao", 0, 420)],
+			bubbles: ["paizhao"],
 			tray: { columns: 6 },
 			speaker: "",
 			items: {

@@ -64,6 +64,9 @@ export class Level4286 extends ItemTableFrame {
 		sound("camera"),
 		wait(0.8),
 		say(17),
+		// He steps back: all of them are in the picture now, whichever way they lie.
+		moveBy("paizhao", 0.4, { y: -460 }),
+		hide("paizhao"),
 		// She falls before the children, not onto them.
 		moveBy("nv6", 0.3, { y: -150 }),
 		// … and he beside her chair, not before her mouth.
