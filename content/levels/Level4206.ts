@@ -13,10 +13,10 @@ import {
 	swing,
 	think,
 } from "../kit/figures";
-import { fading } from "../kit/gradients";
+import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { grabber } from "../scene/grabber";
@@ -64,25 +64,31 @@ export default level(Level4206, () => {
 		1100,
 		640,
 		() =>
-			faint(
-				0.45,
-				times(9, (i) => oval(130 + i * 105, 96 + (i % 2) * 40, 150, 80, "#f2f5f7")),
-			) +
-			faint(
-				0.85,
-				times(9, (i) => oval(130 + i * 105, 170 + (i % 3) * 30, 160, 80 + (i % 2) * 22, "#f2f5f7")) +
-					fading(
-						[
-							[0, "#f2f5f7", 1],
-							[0.4, "#f2f5f7", 0.3],
-							[1, "#f2f5f7", 0],
-						],
-						(fill) => box(0, 230, 1100, 410, fill),
-					),
+			// Soft, and in layers: whatever has an edge looks like stones.
+			times(7, (i) => glow(70 + i * 160, 116 + (i % 2) * 30, 230, 66, "#ffffff", 0.7, 0.1)) +
+			times(6, (i) => glow(120 + i * 175, 196 + (i % 3) * 14, 280, 96, "#f7f9fb", 1, 0.4)) +
+			fading(
+				[
+					[0, "#f2f5f7", 0],
+					[0.14, "#f2f5f7", 0.9],
+					[0.6, "#f2f5f7", 0.4],
+					[1, "#f2f5f7", 0],
+				],
+				(fill) => box(0, 120, 1100, 520, fill),
 			),
 	);
-	const bank = picture("bank of mist", 110, 80, () =>
-		times(5, (i) => oval(24 + i * 16, 46 + (i % 2) * 12, 22, 17, i % 2 ? "#c9d8e6" : "#9fb4c8")),
+	/** As a weather forecast shows it. */
+	const fog = picture(
+		"fog",
+		110,
+		110,
+		() =>
+			at(13, -12, markup(icon("cloud", 84))) +
+			line(
+				"M18 70Q32 62 46 70T74 70T94 68M8 86Q24 78 40 86T72 86T102 84M26 102Q40 94 54 102T86 100",
+				"#7f9cb8",
+				8,
+			),
 	);
 	/** What looks out of the bag. */
 	const sleeve = picture(
@@ -203,9 +209,14 @@ export default level(Level4206, () => {
 				fallenLeaf: {
 					look: "fallen-leaf",
 					plays: breathe,
-					onto: ["nv_bao", "nv"],
+					onto: "nv_bao",
 					hint: "别忘了旁边的包",
 					says: [["nv", "包也要藏。哎，小鸟，那不是窝！"]],
+				},
+				"fallenLeaf>nv": {
+					lands: { look: "fallen-leaf", at: [-62, 92], size: 84, turned: -20, on: "nv", part: "body" },
+					plays: breathe,
+					says: "秋天到了，我也得落两片叶子。",
 				},
 				candy: {
 					look: "candy",
@@ -223,8 +234,8 @@ export default level(Level4206, () => {
 					says: [["nv", "红外套脱掉！怪不得蜜蜂一直跟着我。"]],
 				},
 				yun: {
-					look: bank,
-					plays: breathe,
+					look: fog,
+					plays: breathe({ thing: null }),
 					hint: "最后来一场大雾",
 					says: "起雾啦！连我都找不到我的脚了。",
 				},

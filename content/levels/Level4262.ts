@@ -39,7 +39,7 @@ export default level(Level4262, () => {
 		["old-man", { clothes: "tunic", top: "brown" }, "fire"],
 		["woman", { clothes: "tunic", top: "pink" }, "paw-prints"],
 		["boy", { top: "sky", build: "small" }, "joystick"],
-		["woman-blonde-hair", { top: "purple" }, "shopping-bags"],
+		["woman-blonde-hair", { top: "purple" }, "shopping-cart"],
 		["man-bald", { top: "green" }, "top-hat"],
 	];
 	/** Four sit in front, and three look over their shoulders: each where he fits in, with his head at a neighbour's. */

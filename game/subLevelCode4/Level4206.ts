@@ -17,7 +17,8 @@ export class Level4206 extends ItemTableFrame {
 		snake: right(6, "4206_5"),
 		web: right(7),
 		leaves: right(8, undefined, { skin: "leaves" }),
-		fallenLeaf: right(9, "4206_8", { spineName: "nv_bao", rest: "4206_8" }),
+		fallenLeaf: right(9, "4206_8", { spineName: "nv_bao", rest: "4206_8", either: true }),
+		"fallenLeaf>nv": right(36, undefined, { answerId: 7, either: true }),
 		candy: right(10, "4206_9"),
 		coat: right(11, "4206_10", { from: { figure: "nv", wears: "coat" }, before: [show("xiu_zi")] }),
 		yun: right(13, "4206_11", {
@@ -34,7 +35,7 @@ export class Level4206 extends ItemTableFrame {
 		moveTo("nan", 1.2, { x: 130 }),
 		loop("nan", "4206_11"),
 		say(15),
-		hide(landingOf("candy"), "nv_bao"),
+		hide(landingOf("candy"), "nv_bao", "xiu_zi"),
 		sound("pop"),
 		loop("nv", "caught"),
 		say(17),
