@@ -2,7 +2,7 @@ import { Label, type Picture } from "../../engine";
 import { FLATMATES, Level4249, NOT_MINE } from "../../game/subLevelCode4/Level4249";
 import {
 	adore,
-	ail,
+	BEHIND,
 	breathe,
 	cheer,
 	cry,
@@ -165,6 +165,8 @@ export default level(Level4249, () => {
 
 	/** With nothing to sing into. */
 	const sings = posing({ lean: 6, head: 8, handL: [124, 150], handR: [28, 158], legR: 9 }, { face: "happy" });
+	/** There, below. */
+	const aches = posing({ lean: -9, head: -8, handL: BEHIND, handR: [46, 40] }, { face: "straining" });
 	/** The fridge is so near. */
 	const craves = posing(
 		{ lean: 9, head: 5, handL: [116, 118], handR: [20, 60] },
@@ -380,15 +382,15 @@ export default level(Level4249, () => {
 						"腰酸腿疼",
 						"bone",
 						"woman",
-						{ top: "pink" },
+						{ top: "mint" },
 						{
-							idle: ail,
+							idle: aches,
 							idle2: shiver({ face: "happy", thing: massager }),
 							idle3: breathe({ face: "happy", thing: icon("bucket") }),
 							idle4: shiver({ face: "happy", thing: massager }),
 							idle8: sleep,
 						},
-						{ yi_zi: { top: "mint" } },
+						{ yi_zi: { pose: "sits" } },
 					),
 					mate(
 						2,

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, moveTo, say, show, sound, start, wear } from "../scripts/frames/shared/cues";
+import { hear, loop, meanwhile, moveTo, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Is the new flatmate a vampire? Eight tests, and she has an answer to each. */
 export class Level4268 extends ItemTableFrame {
@@ -10,7 +10,12 @@ export class Level4268 extends ItemTableFrame {
 		broom: right(5, "idle4268_4", { reply: 6 }),
 		bat: right(7, "idle4268_5", { reply: 8 }),
 		shouzhuo: right(9, "idle4268_6", { reply: 10 }),
-		chuang: right(11, "idle4268_7", { reply: 12, begins: [start("chuang_hu", "idle2", "idle")] }),
+		chuang: right(11, "idle4268_7", {
+			reply: 12,
+			begins: [loop("chuang_hu", "idle2")],
+			// Whoever reads her words still sees the sun.
+			after: [meanwhile(wait(2), loop("chuang_hu", "idle"))],
+		}),
 		youhua: right(13, "idle4268_8", { reply: 14 }),
 		wineGlass: right(15, "idle4268_9", { reply: 16 }),
 		"jingzi>gou_zi": right(17, "idle4268_10", { spineName: "nv", reply: 18, before: [show("gua_jing")] }),
