@@ -311,7 +311,7 @@ export default level(Level4296, () => {
 				shaozi: { look: "spoon" },
 				milk: {
 					look: "glass-of-milk",
-					at: [2, 96],
+					at: [198, -180],
 					plays: give({ thing: null }),
 					hint: "用勺子敲敲帽子，有谁会送来",
 					says: [

@@ -7,10 +7,12 @@ import {
 	loop,
 	meanwhile,
 	moveBy,
+	moveTo,
 	say,
 	show,
 	sound,
 	start,
+	wait,
 } from "../scripts/frames/shared/cues";
 
 /** First it goes off, then somebody explains it. */
@@ -34,7 +36,17 @@ export class Level4296 extends ItemTableFrame {
 		deng: this.trick(10),
 		qi: this.trick(12),
 		knot: this.trick(14),
-		shaozi: { ...does(sound("ding"), show("gou"), meanwhile(answer(29))), waits: false },
+		// It jumps down beside the hat, before what comes out next.
+		shaozi: {
+			...does(
+				sound("ding"),
+				show("gou"),
+				meanwhile(answer(29)),
+				wait(0.6),
+				moveTo("gou", 0.4, { x: 296, y: -262 }),
+			),
+			waits: false,
+		},
 		milk: this.trick(16, { appears: ["shaozi"], before: [hide("gou")] }),
 		maobi: this.trick(18),
 		panzi: this.trick(20),
