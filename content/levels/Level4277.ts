@@ -257,6 +257,8 @@ export default level(Level4277, () => {
 					says: "哇！谁往朕脖子里塞雪！……舒服！",
 				},
 				flames: { by: "tap" },
+				"shuihu>flames": {},
+				"ice>flames": {},
 				pepper: {
 					look: "hot-pepper",
 					onto: "huoguo",
