@@ -315,7 +315,11 @@ export default level(Level4188, () => {
 			],
 			tray: { columns: 6 },
 			speaker: "",
-			bubbles: [bubble("si_ji", -280, 405, { below: true })],
+			bubbles: [
+				bubble("si_ji", -280, 405, { below: true }),
+				// Somebody swings before his face.
+				bubble("ren3", -664, -16, { below: true }),
+			],
 			items: {
 				mhq: {
 					look: "fire-extinguisher",
