@@ -67,9 +67,10 @@ export default level(Level4201, () => {
 		200,
 		100,
 		() =>
-			line("M44 56H156", "#a9adb8", 10) +
-			[44, 156].map((x) => oval(x, 50, 38, 44, "#3a3340") + oval(x - 12, 34, 8, 13, "#8a8296")).join("") +
-			shape("M34 98L44 90L54 98zM146 98L156 90L166 98z", "#3a3340"),
+			// The bar sticks out, or they would pass for sunglasses.
+			line("M6 52H194", "#8b8fa0", 12) +
+			[50, 150].map((x) => oval(x, 50, 32, 43, "#d9434e") + oval(x - 11, 34, 7, 13, "#f59aa0")).join("") +
+			shape("M40 98L50 90L60 98zM140 98L150 90L160 98z", "#d9434e"),
 	);
 	const treadmill = (shoes: boolean) =>
 		picture(`treadmill ${shoes}`, 250, 249, () =>
@@ -208,7 +209,7 @@ export default level(Level4201, () => {
 					1.06,
 				),
 				// What he takes the photos with.
-				area("shou_ji", 66, 0, 130, 150),
+				area("shou_ji", 82, 5, 80, 150),
 				thing("sha_fa", icon("couch-and-lamp", 400)).at(-180, -110).hidden(),
 				thing("qiu", ball).at(-164, -165).scaled(1.25).hidden(),
 				nearer(

@@ -116,6 +116,12 @@ export default level(Level4223, () => {
 		[icon("rescue-workers-helmet"), shock(), "戒指要弹出来了，先戴好再接", "嗖——接住了！"],
 	];
 	const LAST = steps.length - 1;
+	/** Who or what else takes a tool: the slipper with the thorn, the empty bowl, and she wears the helmet. */
+	const ALSO: Readonly<Record<number, readonly string[]>> = {
+		2: ["tuo_xie"],
+		4: ["yu_gang"],
+		[LAST]: ["nv"],
+	};
 	const motions = Object.fromEntries(
 		// The helmet is hers.
 		steps.map(([look, plays], i) => [`4223_${i + 3}`, i < LAST ? holding(look, plays) : plays]),
@@ -215,7 +221,7 @@ export default level(Level4223, () => {
 				...Object.fromEntries(
 					steps.map(([look, , hint, says, who = "nv"], i) => [
 						i + 1,
-						{ look, hint, says: [[who, says]], onto: i < LAST ? "nan" : ["nan", "nv"] },
+						{ look, hint, says: [[who, says]], onto: ["nan", ...(ALSO[i] ?? [])] },
 					]),
 				),
 			},

@@ -287,6 +287,7 @@ export default level(Level4232, () => {
 				thing("yun", cloud({ width: 290, height: 170 })).at(75, 450),
 				// What is seen of it above their heads.
 				area("trunk", -196, 280, 120, 150),
+				area("leaves", -190, 400, 440, 160),
 				...queue(
 					STRANDED.map(([head, look], i) =>
 						person(`${i + 1}`, head, look, {
@@ -314,6 +315,7 @@ export default level(Level4232, () => {
 				koudai: { by: "up" },
 				shouji: { by: "tap" },
 				trunk: { by: "tap" },
+				leaves: { by: "tap" },
 				dravo: { by: "tap" },
 				qiqiu: { look: "balloon", hint: "抓紧线，别松手", says: "飞啦！……生日剩的气球，没白留！" },
 				haiou: { look: "dove", hint: "它们天天飞去对岸", says: "麻烦抓稳！我不是鱼，不是鱼！" },

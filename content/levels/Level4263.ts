@@ -89,7 +89,7 @@ export default level(Level4263, () => {
 			box(16, 350, 568, 34, "#9ccb7e", 8),
 	);
 
-	const BLACK = "#33303a";
+	const BLACK = "#433b6b";
 	const panda = (name: string, head: () => string, front: boolean) =>
 		picture(
 			`panda ${name}`,

@@ -132,7 +132,7 @@ export default level(Level4271, () => {
 				person(
 					"nanPao",
 					"man-red-hair",
-					{ clothes: "sporty", top: "red" },
+					{ clothes: "sporty", top: "red", shoes: "#635994" },
 					{
 						...acts("nanPao"),
 						idle: run(),

@@ -255,6 +255,7 @@ export default level(Level4297, () => {
 					banner("请走楼梯", 0, 680),
 					moving("long", icon("dragon-face", 330), { appears: appear() }).at(-112, 60).hidden(),
 					thing("", tower).at(60, 96),
+					area("ivy", 194, -215, 90, 300),
 					area("roof", 60, 480, 380, 120).inSight(),
 					// Her plait reaches out of the window when she has cut it off.
 					area("cut plait", 205, 225, 180, 50).inSight(),
@@ -345,6 +346,7 @@ export default level(Level4297, () => {
 					says: "我的辫子，总算派上用场了！",
 				},
 				"jiandao>nv": { look: "scissors" },
+				ivy: { by: "tap" },
 				chuanglian: {
 					look: ROLLED,
 					plays: shock,
@@ -355,6 +357,7 @@ export default level(Level4297, () => {
 			lines: {
 				1: ["nv", "传说里的辫子二十米……我的才到腰！"],
 				22: ["nv", "咔嚓！以后洗头只要一分钟。"],
+				23: ["nv", "长在墙上的，扯不动！掉下来的那截还行！"],
 				3: ["nan", "别急！我……我再等十年也行！"],
 				4: ["nan", "公主！我来救你了！"],
 				5: ["nv", "我自己下来的。"],

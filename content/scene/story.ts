@@ -1,4 +1,12 @@
-import type { Clip, ComponentClass, ComponentSpec, NodeSpec, Picture } from "../../engine";
+import {
+	type Clip,
+	type ComponentClass,
+	type ComponentSpec,
+	type NodeSpec,
+	type Picture,
+	Skeleton,
+	Sprite,
+} from "../../engine";
 import type { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { BY } from "../../game/scripts/frames/give/itemTable";
 import type { PropTableEntry } from "../../game/scripts/frames/give/PropBarFrame";
@@ -132,9 +140,9 @@ export function storyScene(
 	const placed = bubbles.map((one) => (typeof one === "string" ? one : one.name));
 	const refusers = refusersIn(refusals);
 	const speakers = new Set(speech.filter(({ duihua }) => duihua !== "").map(({ role }) => role));
-	// Whoever can talk can also say no.
+	// Whoever can talk can also say no; an empty place from which people in line speak is nobody.
 	for (const one of things) {
-		const talks = speakers.has(one.name);
+		const talks = speakers.has(one.name) && !(people.length && isEmpty(one));
 		if (!(one instanceof Thing) || !(talks || refusers.includes(one.name)) || answers(one)) continue;
 		one.with(Triggers, talks ? { refusals: talkingThing } : {});
 	}
@@ -166,6 +174,10 @@ export function storyScene(
 		),
 	};
 }
+
+/** Whether nothing is seen there. */
+const isEmpty = ({ components = [], children = [] }: NodeSpec): boolean =>
+	!children.length && !components.some(({ type }) => type === Sprite || type === Skeleton);
 
 /** Whether somebody says no by himself: people and animals do. */
 const answers = ({ components }: Thing): boolean =>

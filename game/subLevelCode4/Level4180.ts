@@ -77,6 +77,10 @@ export class Level4180 extends ItemTableFrame {
 		} else if (this.keyBoardString === CODE) {
 			this.happened("mimasuo");
 			this.perform([sound("yes"), closeView("mimasuo"), turn("baoxiangui")]);
-		} else TweenUtil.nudge(this.thing("mimasuo"));
+		} else {
+			this.keyBoardString = "";
+			this.perform([sound("ao"), write("mimasuo/text", "密码错误")]);
+			TweenUtil.nudge(this.thing("mimasuo"));
+		}
 	}
 }

@@ -5,6 +5,7 @@ import {
 	front,
 	hide,
 	loop,
+	meanwhile,
 	moveBy,
 	moveTo,
 	now,
@@ -82,6 +83,9 @@ export class Level4203 extends ItemTableFrame {
 	}
 
 	protected between(): Cues {
-		return [loop("nv", "4203_2"), say([3, 21, 22, 23][this.count % 4]), loop("nv", "idle"), say(4)];
+		// The next try needn't wait until both have spoken.
+		return [
+			meanwhile(loop("nv", "4203_2"), say([3, 21, 22, 23][this.count % 4]), loop("nv", "idle"), say(4)),
+		];
 	}
 }

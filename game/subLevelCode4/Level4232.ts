@@ -53,6 +53,7 @@ export class Level4232 extends ItemTableFrame {
 		dravo: { ...does(hide("dravo")), appears: ["shouji"] },
 		paotui: this.off(9, { appears: ["dravo"], begins: [hide("paotui")] }),
 		trunk: remark(20),
+		leaves: remark(20),
 		qigan: losing(10, "fears", { warns: 17 }),
 		youyongquanLose: losing(15, "fears", { warns: 18 }),
 	});

@@ -1,4 +1,4 @@
-import { does, type ItemTableEntry, itemTable, losing } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, losing, remark } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import {
 	hide,
@@ -34,6 +34,7 @@ export class Level4297 extends WayFrame {
 			speakId: 22,
 			appears: 1,
 		},
+		ivy: remark(23),
 		chuanglian: losing(21, "4297_12", { warns: 8, begins: [show("juan")] }),
 	});
 	protected closing = [

@@ -538,3 +538,27 @@ test("of people who come one after the other each takes his words along", async 
 	await play.untilOpen();
 	expect(said()).toEqual([]);
 });
+
+/** One waits in line, and speaks from a place beside him. */
+class Level9957 extends ItemTableFrame {
+	protected intro = [say(1)];
+	line = ["1"];
+	config = itemTable("", { hat: right(), brick: right() });
+}
+
+test("the empty place from which a queue speaks refuses nothing: whoever stands beside it takes the thing", async () => {
+	play = await openTrial(Level9957, () =>
+		itemScene(Level9957, {
+			place: bareWall(),
+			things: () => [person("1", "man").at(0, 0), area("nv", 175, 150, 80, 80)],
+			onto: ["1"],
+			tray: {},
+			items: { hat: { look, hint: "1" }, brick: { look, hint: "2" } },
+			voices: { nv: "man" },
+			lines: { 1: ["nv", "快点！"] },
+		}),
+	);
+	await play.untilOpen();
+	await play.drag("Touch/hat", "nv");
+	expect(levelOf<Level9957>(play).count).toBe(1);
+});
