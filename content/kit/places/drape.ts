@@ -20,7 +20,7 @@ const FOLDS = [
 
 /** A fold that is deepest half way down, from one edge to the other. */
 const fold = (top: number, foot: number, deep: number) =>
-	`M${top} -320C${top + 6} 20 ${foot + top * 0.42} 210 ${foot} 396C${foot + top * 0.42 + deep} 216 ${top + deep + 8} 30 ${top + deep * 0.5} -320z`;
+	`M${top} -440C${top + 6} 20 ${foot + top * 0.42} 210 ${foot} 396C${foot + top * 0.42 + deep} 216 ${top + deep + 8} 30 ${top + deep * 0.5} -440z`;
 
 /** A heavy curtain, gathered by a cord at the side. */
 function cloth(site: Site): Markup {
@@ -44,18 +44,18 @@ function cloth(site: Site): Markup {
 			deep,
 		) +
 		fadingFrom(
-			-320,
+			-440,
 			400,
 			[
 				[0, plain],
 				[0.6, bright],
 				[1, plain],
 			],
-			(fill) => shape("M0 -320H440C440 30 262 190 118 400H0z", fill),
+			(fill) => shape("M0 -440H440C440 30 262 190 118 400H0z", fill),
 		) +
 		shape(FOLDS.map(([top, foot]) => fold(top, foot, 34)).join(""), deep) +
 		shape(FOLDS.map(([top, foot]) => fold(top + 38, foot + 6, 9)).join(""), light(bright, 0.16)) +
-		shape("M440 -320C440 30 262 190 118 400H108C246 190 420 30 420 -320z", light(plain, 0.3)) +
+		shape("M440 -440C440 30 262 190 118 400H108C246 190 420 30 420 -440z", light(plain, 0.3)) +
 		shape("M0 384Q60 404 118 380Q130 394 122 410Q62 432 0 414z", cord) +
 		line("M0 400Q60 418 122 396", dark(cord, 0.2), 4)
 	);
