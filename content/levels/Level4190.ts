@@ -224,7 +224,7 @@ export default level(Level4190, () => {
 		row: {
 			configId: 4190,
 			levelName: "救火路上",
-			title: "前面着火了！\n谁挡路，就给他想要的",
+			title: "前面着火了！\n谁挡路，就想法子请走",
 			time: 180,
 			tipType: "E",
 		},

@@ -226,7 +226,7 @@ export default level(Level4201, () => {
 						},
 						{
 							erji: { hat: HEADPHONES },
-							xie: { shoes: "orange" },
+							xie: { shoes: "#635994" },
 							dai_zi: { clothes: "tunic", top: "black", wears: creases },
 						},
 					)

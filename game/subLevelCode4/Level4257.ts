@@ -35,7 +35,8 @@ export class Level4257 extends ItemTableFrame {
 		zhijiatao: this.digs(8, { from: { figure: "nv2", wears: "zhijiatao" } }),
 		shougu: this.digs(9),
 		shaozi: this.digs(10, { appears: ["tools"] }),
-		bucket: this.digs(11),
+		// It catches no jet, but carries earth.
+		bucket: this.digs(11, { needs: ["tools"], notYet: 21 }),
 		drum: this.digs(12),
 	});
 	protected intro = [say(1, 2)];
@@ -59,6 +60,7 @@ export class Level4257 extends ItemTableFrame {
 		});
 		return right(line, `4257_${line + 1}`, {
 			safeWhile: () => this.isFound(1) || this.count < 3,
+			warns: 22,
 			early: [sound("splash"), show("hong_shui")],
 			before: [along],
 			...more,
