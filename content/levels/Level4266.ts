@@ -141,7 +141,7 @@ export default level(Level4266, () => {
 			configId: 4266,
 			orderId: 9912,
 			levelName: "冰里的古人",
-			title: "冻了一万年！慢慢把他化开",
+			title: "冻了一万年！想办法把他化开",
 			time: 180,
 			tipType: "E",
 		},

@@ -85,8 +85,8 @@ const EMPTY_HANDED = ["空着手来呀？", "光戳我没用，拿点什么来�
 const POKED = ["别戳我呀！", "戳我干吗？看看别处！", "哎，痒！"];
 /** … and the same of a thing. */
 const BARE_HANDS = ["光用手可不行！", "空着手没用，得拿样东西！"];
-/** … or of one that only shows the scene: nobody is to look for a tool. */
-const SCENERY = ["那个呀？先不管它。", "它就在那儿待着，挺好。", "动它没用，看看别处！"];
+/** … or of one that takes nothing itself: nobody is to look for a tool, or to leave it alone. */
+const SCENERY = ["咦，没反应。", "没动静呀。", "它不理你。"];
 /** The same, where nobody says it. */
 const UNMOVED = ["没反应", "没动静"];
 /** What can be carried says, or others say of it, that it can. */

@@ -118,7 +118,7 @@ test("whoever is pressed by an empty hand says so, and a thing is spoken of, als
 	const cases = [
 		["nan", /空着手|光戳|手里/],
 		["nv", /戳我|痒/],
-		["dirt", /先不管|待着|动它没用/],
+		["dirt", /没反应|没动静|不理你/],
 	] as const;
 	for (const [pressed, answer] of cases) {
 		await play.tap(pressed);
@@ -126,7 +126,7 @@ test("whoever is pressed by an empty hand says so, and a thing is spoken of, als
 		await play.wait(6);
 	}
 	await play.swipe("dirt", "right");
-	expect(spoken()).toEqual([expect.stringMatching(/先不管|待着|动它没用/)]);
+	expect(spoken()).toEqual([expect.stringMatching(/没反应|没动静|不理你/)]);
 });
 
 /** Words for a thing in vain, and for an empty hand on the lamp. */

@@ -1,5 +1,6 @@
 import { type Node, Skeleton, Sprite } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
+import { isBefore, isSeenAt, middleOf } from "../../toolkit/reach";
 import { ArrayUtil } from "../../utils/ArrayUtil";
 import { dragged } from "../shared/autoPlay";
 import {
@@ -73,7 +74,8 @@ export abstract class ItemTableFrame extends OfferFrame {
 	// ---- a move
 
 	/** The scene reports that something has been given, tapped or swiped. */
-	locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
+	locigCommon(given: Node | null, nearest: Node | null, key: string, data = ""): void {
+		const taker = this.seenBehind(given) ?? nearest;
 		if (!this.takes(key, taker, data)) {
 			this.refuse(key, taker);
 			return;
@@ -103,6 +105,14 @@ export abstract class ItemTableFrame extends OfferFrame {
 		} else if (isLose || isEarly) {
 			lose((isEarly && early) || [...this.sceneOf(entry), ...this.afterOf(entry)]);
 		} else this.take(row, entry);
+	}
+
+	/** In a crowd a thing is for whoever is seen there, though the middle of somebody else may be nearer. */
+	private seenBehind(given: Node | null): Node | undefined {
+		if (!this.isCrowd || !given) return undefined;
+		const at = middleOf(given);
+		const there = this.line.flatMap((name) => this.thing(name) ?? []).filter((one) => isSeenAt(one, at));
+		return there.sort((a, b) => (isBefore(a, b) ? -1 : 1))[0];
 	}
 
 	/** A row that names nobody is played by the first one in line, or by whoever takes the item. */
