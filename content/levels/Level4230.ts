@@ -29,10 +29,25 @@ export default level(Level4230, () => {
 	const collapsed = picture({ name: "broken bed", stands: "firmly", furnishes: true }, 290, 190, () => {
 		const bend = 196;
 		return (
-			at(0, 190, at(0, -190, cutTo(0, 0, bend, 190, markup(oldBed))), 1, 6.5) +
-			at(290, 190, at(-290, -190, cutTo(bend, 0, 290 - bend, 190, at(-bend, 0, markup(oldBed)))), 1, -14) +
-			shape("M176 104L190 84L196 108L208 78L214 112L230 96L212 190H186z", "#6b2a20") +
-			shape("M182 128L178 92L194 118L200 150zM208 150L214 118L226 88L224 130z", "#e3a877")
+			at(0, 190, at(0, -190, cutTo(0, 0, bend, 190, markup(oldBed))), 1, 9) +
+			at(290, 190, at(-290, -190, cutTo(bend, 0, 290 - bend, 190, at(-bend, 0, markup(oldBed)))), 1, -17) +
+			// Snapped boards stick out of it.
+			shape("M184 190V118L196 132L204 112L214 130L222 120V190z", "#5a2a1c") +
+			[
+				[150, 176, -34],
+				[206, 186, 28],
+				[176, 188, 4],
+			]
+				.map(([x, y, turn]) =>
+					at(
+						x,
+						y,
+						shape("M0 0V-74L8 -62L14 -82L22 -66V0z", "#dba263") + line("M7 -8V-54M15 -8V-58", "#b97f45", 2),
+						1,
+						turn,
+					),
+				)
+				.join("")
 		);
 	});
 	const desk = table({ width: 160, height: 120, color: "#e0a868" });
