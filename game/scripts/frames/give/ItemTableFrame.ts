@@ -75,7 +75,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 
 	/** The scene reports that something has been given, tapped or swiped. */
 	locigCommon(given: Node | null, nearest: Node | null, key: string, data = ""): void {
-		const taker = this.seenBehind(given) ?? nearest;
+		const taker = this.seenUnder(given) ?? nearest;
 		if (!this.takes(key, taker, data)) {
 			this.refuse(key, taker);
 			return;
@@ -108,7 +108,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 	}
 
 	/** In a crowd a thing is for whoever is seen there, though the middle of somebody else may be nearer. */
-	private seenBehind(given: Node | null): Node | undefined {
+	private seenUnder(given: Node | null): Node | undefined {
 		if (!this.isCrowd || !given) return undefined;
 		const at = middleOf(given);
 		const there = this.line.flatMap((name) => this.thing(name) ?? []).filter((one) => isSeenAt(one, at));

@@ -106,7 +106,7 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 
 	private pull({ hand }: Filled<T>, finger: Point): void {
 		const [across, up] = [Math.abs(finger.x - this.start.x), Math.abs(finger.y - this.start.y)];
-		this.isOut ||= (up > across && up > PULLED) || !this.isBeside(finger);
+		this.isOut ||= (up > across && up > PULLED) || !this.isAsHigh(finger);
 		if (!this.isOut) return;
 		// From here on the gesture is the thing's, not the tray's.
 		if (this.scroll) this.scroll.enabled = false;
@@ -116,7 +116,7 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 	}
 
 	/** Whether a finger is as high as the tray: one that scrolls it may go past its end. */
-	private isBeside({ y }: Point): boolean {
+	private isAsHigh({ y }: Point): boolean {
 		const tray = this.view?.ownWorldBox();
 		return !!tray && y >= tray.y && y <= tray.y + tray.height;
 	}
