@@ -229,6 +229,7 @@ export default level(Level4220, () => {
 						.at(258, -70)
 						.turned(-14),
 				).hidden(),
+				area("sky", 0, 230, 750, 240),
 				area("next car", 315, -60, 130, 640),
 				area("ball", -151, -31, 110, 110),
 				veil("maskbg", "#10142e", 191).above(17).hidden(),
@@ -268,6 +269,7 @@ export default level(Level4220, () => {
 				},
 				deng: {
 					look: "crescent-moon",
+					onto: ["sky", "nv", "ren51", "ren52", "ren53"],
 					plays: adore(),
 					hint: "加班的人，忘了现在几点？",
 					says: "月亮都上班了！你们下班吧！",

@@ -314,7 +314,12 @@ export default level(Level4257, () => {
 					hint: "土太多了，往外运",
 					says: "土往外倒……上面是谁家的车？",
 				},
-				drum: { look: "drum", plays: hit, hint: "最后一层很薄，震一震", says: "咚咚咚！土自己掉下来了！" },
+				drum: {
+					look: "drum",
+					plays: hit({ side: "left" }),
+					hint: "最后一层很薄，震一震",
+					says: "咚咚咚！土自己掉下来了！",
+				},
 			},
 			voices: { nan1: "man", zei: "man", nv2: "woman", jing_cha: "man", tong_huo: "woman" },
 			lines: {

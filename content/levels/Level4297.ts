@@ -260,7 +260,7 @@ export default level(Level4297, () => {
 					// Her plait reaches out of the window when she has cut it off.
 					area("cut plait", 205, 225, 180, 50).inSight(),
 					thing("gangzi", cord).at(155, 352).hidden(),
-					way(10, [155, 290], [0, -35], { size: 52, by: "knots" }).inSight(),
+					way(10, [155, 290], [0, -30], { size: 52, by: "knots" }).inSight(),
 					thing("juan", blind(430)).anchor(0.5, 1).at(60, 400).hidden(),
 					thing("shade", shadowPicture).at(172, -392).hidden(),
 					princess
@@ -358,6 +358,7 @@ export default level(Level4297, () => {
 				1: ["nv", "传说里的辫子二十米……我的才到腰！"],
 				22: ["nv", "咔嚓！以后洗头只要一分钟。"],
 				23: ["nv", "长在墙上的，扯不动！掉下来的那截还行！"],
+				24: ["nv", "还差一截！……我这身练功服，布倒是长。"],
 				3: ["nan", "别急！我……我再等十年也行！"],
 				4: ["nan", "公主！我来救你了！"],
 				5: ["nv", "我自己下来的。"],

@@ -31,7 +31,7 @@ export class Level4261 extends ItemTableFrame {
 	});
 	protected intro = [hear(5), say(1, 27)];
 	protected closing = [
-		hide("wenduji", "gongjuxiang", "Touch/hotDrink"),
+		hide("wenduji", "gongjuxiang", "Touch/hotDrink", "Touch/jiandao"),
 		show("ping_wei"),
 		once("ping_wei", "come"),
 		say(4),

@@ -1,3 +1,4 @@
+import { distance, type Node, type Point } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import {
 	following,
@@ -9,12 +10,15 @@ import {
 } from "../scripts/frames/give/itemTable";
 import { answer, hide, loop, meanwhile, moveTo, now, say, show, sound } from "../scripts/frames/shared/cues";
 
+import { middleOf } from "../scripts/toolkit/reach";
+
 /** Patches of steam on the pane. */
 const STEAM = Array.from({ length: 7 }, (_, i) => `wu_${i + 1}`);
 
 /** A baby panda sits behind a pane that is all steamed up, and three visitors want to see it. */
 export class Level4263 extends ItemTableFrame {
 	protected intro = [say(1, 2)];
+	private wiped: Point = { x: 0, y: 0 };
 	readonly refusals = { nan2: 18, nan3: 19 };
 	config = itemTable("nan1", {
 		sponge: this.clears(3),
@@ -50,8 +54,21 @@ export class Level4263 extends ItemTableFrame {
 		say(16),
 	];
 
-	/** One patch of steam less. */
+	locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
+		if (given) this.wiped = middleOf(given);
+		super.locigCommon(given, taker, key, data);
+	}
+
+	/** One patch of steam less: that where the player has wiped. */
 	private clears(line: number): ItemTableEntry {
-		return right(line, `4263_${line}`, { before: [now(() => [hide(STEAM[this.count - 1])])] });
+		return right(line, `4263_${line}`, {
+			before: [now(() => [hide(...(this.count < STEAM.length ? [this.nearestSteam] : STEAM))])],
+		});
+	}
+
+	private get nearestSteam(): string {
+		const away = (name: string) => distance(middleOf(this.mapNode.find(name) ?? this.mapNode), this.wiped);
+		const left = STEAM.filter((name) => this.thing(name)?.active);
+		return left.sort((a, b) => away(a) - away(b))[0] ?? STEAM[0];
 	}
 }

@@ -16,7 +16,7 @@ import {
 /** The plait of a princess in a tower is too short, and she must find something else to climb down on. */
 export class Level4297 extends WayFrame {
 	protected walker = "nv";
-	protected step = { x: 0, y: -35 };
+	protected step = { x: 0, y: -30 };
 	readonly refusals = { nan: 7, "jiandao>": 9 };
 	config = itemTable("nv", {
 		denglong: this.link(11),
@@ -37,6 +37,8 @@ export class Level4297 extends WayFrame {
 		ivy: remark(23),
 		chuanglian: losing(21, "4297_12", { warns: 8, begins: [show("juan")] }),
 	});
+	/** What she wears is easily overlooked. */
+	protected readonly asksFor = { gongfu: 24 };
 	protected closing = [
 		moveTo("nv", 0.5, { x: 172, y: -392, scaleX: 0.85, scaleY: 0.85 }),
 		show("shade"),
