@@ -334,6 +334,8 @@ export default level(Level4232, () => {
 				},
 				siwa: {
 					look: "socks",
+					// They are tied to the tree.
+					onto: ["trunk", "leaves", ...STRANDED.map((_, i) => `${i + 1}`)],
 					plays: pull,
 					hint: "很有弹性的，拴在树上",
 					says: "拉紧，再拉紧……我走啦！嗖——！",

@@ -73,7 +73,7 @@ export class Level4215 extends ItemTableFrame {
 		bi: {
 			answerId: 0,
 			// A finger knocks as well as a pen.
-			begins: [hide("knock", "Touch/bi"), hear(21), once("chuang_hu", "4215_8_1")],
+			begins: [hide("knock"), hear(21), once("chuang_hu", "4215_8_1")],
 			speakId: 11,
 			after: [
 				hear(22),
