@@ -39,6 +39,7 @@ import { animal, moving, person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 export default level(Level4215, () => {
 	/** The arm of something large: it comes from above. */
@@ -275,6 +276,7 @@ export default level(Level4215, () => {
 					"4215_8_1": shake(),
 					"4215_8_2": shake(),
 				}).at(40, 246),
+				words("咚咚！", 64, [220, 90], 0xd9434e, "dong dong").at(40, 372).hidden(),
 				thing("sui_pian", crack({ width: 170, height: 150 }))
 					.at(40, 356)
 					.hidden(),

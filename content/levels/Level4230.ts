@@ -255,6 +255,8 @@ export default level(Level4230, () => {
 				},
 				13: {
 					look: "old-key",
+					// She stands before the door.
+					onto: ["men", "nv1"],
 					hint: "全收拾好了，再用钥匙开门",
 					says: "太后请进！一尘不染！",
 				},

@@ -193,6 +193,7 @@ export default level(Level4263, () => {
 					{ clothes: "frock", top: "purple" },
 					{
 						idle: longs,
+						glad: posing({ handL: [84, 208], handR: [84, 208], lean: 4, head: 6 }, { face: "loving" }),
 						"4263_16": posing(
 							{ handR: [4, 58], lean: 4, head: 8 },
 							{ face: "loving", thing: inTwoHands(photo, 0.44, 0.3) },

@@ -73,9 +73,10 @@ export class Level4215 extends ItemTableFrame {
 		bi: {
 			answerId: 0,
 			// A finger knocks as well as a pen.
-			begins: [hide("knock"), hear(21), once("chuang_hu", "4215_8_1")],
+			begins: [hide("knock"), show("dong dong"), hear(21), once("chuang_hu", "4215_8_1")],
 			speakId: 11,
 			after: [
+				hide("dong dong"),
 				hear(22),
 				start("chuang_hu", "4215_8_2"),
 				start("yao_guai", "4215_8_2"),

@@ -29,7 +29,10 @@ export class Level4263 extends ItemTableFrame {
 		sun: this.clears(8),
 		nan: this.clears(9),
 		speech: right(10, "4263_10", { appears: 7 }),
-		hook: right(11, "4263_11", { appears: 7, before: [hide("lian_zi")] }),
+		hook: right(11, "4263_11", {
+			appears: 7,
+			before: [hide("lian_zi"), loop("nan2", "4263_18"), loop("nan3", "glad")],
+		}),
 		selfie: right(12, "4263_12", { appears: ["hook"] }),
 		// Before that there is only steam to be seen.
 		lian_zi: { ...remark(22), before: [now(() => [meanwhile(answer(this.count < 7 ? 23 : 22))])] },

@@ -70,9 +70,10 @@ export class Player {
 		await this.page.waitForTimeout(400);
 	}
 
-	/** Takes a thing to another one. */
-	async drag(path: string, target: string): Promise<void> {
-		await this.draw(await this.place(path), await this.place(target));
+	/** Takes a thing to another one, perhaps so far above its middle. */
+	async drag(path: string, target: string, above = 0): Promise<void> {
+		const to = await this.place(target);
+		await this.draw(await this.place(path), { x: to.x, y: to.y - above });
 	}
 
 	private async draw(from: Point, to: Point): Promise<void> {

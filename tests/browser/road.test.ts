@@ -7,6 +7,8 @@ import { Player } from "./player";
 const FINDING = "Level5012";
 /** A room to be put in order; who opens its door before has lost, and may revive. */
 const TIDYING = "Level4230";
+/** She stands before the lower half of the door. */
+const ABOVE_HER = 60;
 const CARD = "TempItem/view/content/selectItem";
 
 let browser: Browser;
@@ -45,14 +47,14 @@ test("a player's whole road, from the first screen to the next visit", async () 
 	// Makes a mistake, revives and has his thing back; looks at the hints, and leaves.
 	await player.visit(inject("site"));
 	await unlock("太后查房");
-	const key = `${TIDYING}/mask/map/Touch/13`;
+	const [key, door] = ["Touch", "Trigger"].map((place) => `${TIDYING}/mask/map/${place}/13`);
 	await player.sees(`${TIDYING}/layer`);
 	await player.misses(`${TIDYING}/Mask`);
 	// She is asked whether she means it, and insists.
-	await player.drag(key, `${TIDYING}/mask/map/Trigger/13`);
+	await player.drag(key, door, ABOVE_HER);
 	await player.sees(key);
 	await new Promise((done) => setTimeout(done, 1000));
-	await player.drag(key, `${TIDYING}/mask/map/Trigger/13`);
+	await player.drag(key, door, ABOVE_HER);
 	await player.tap("ResultPopup/resurgence/revive");
 	await player.misses("ResultPopup");
 	await player.sees(key);
