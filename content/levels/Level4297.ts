@@ -255,7 +255,7 @@ export default level(Level4297, () => {
 					banner("请走楼梯", 0, 680),
 					moving("long", icon("dragon-face", 330), { appears: appear() }).at(-112, 60).hidden(),
 					thing("", tower).at(60, 96),
-					area("ivy", 194, -215, 90, 300),
+					area("ivy", 194, -105, 100, 300),
 					area("roof", 60, 480, 380, 120).inSight(),
 					// Her plait reaches out of the window when she has cut it off.
 					area("cut plait", 205, 225, 180, 50).inSight(),

@@ -4,6 +4,7 @@ import { nameOf } from "../scripts/frames/give/OfferFrame";
 import { PropBarFrame } from "../scripts/frames/give/PropBarFrame";
 import {
 	answer,
+	type Cues,
 	hide,
 	loop,
 	meanwhile,
@@ -39,8 +40,8 @@ export class Level4289 extends PropBarFrame {
 		"5>men": 27,
 	};
 	/** The cupboard with her things is frozen shut: any fire in the room will do. */
-	private readonly thaws = does(sound("fire"), turn("guizi"), meanwhile(answer(17)));
-	private readonly thawing = [...(this.thaws.before ?? []), run(() => this.happened("huo"))];
+	private readonly thawing: Cues = [sound("fire"), turn("guizi"), meanwhile(answer(17))];
+	private readonly thaws = does(...this.thawing);
 	config = {
 		...itemTable("", {
 			yifu: right(12, "idle2", { spineName: "huanhuan", answerId: 8, appears: ["huo"], skin: "yifu" }),
@@ -104,7 +105,7 @@ export class Level4289 extends PropBarFrame {
 	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row, taker);
 		const isThawing = FIRES.includes(row) && nameOf(taker) === "guizi" && !this.given.has("huo");
-		return isThawing ? { ...entry, after: this.thawing } : entry;
+		return isThawing ? { ...entry, after: [...this.thawing, run(() => this.happened("huo"))] } : entry;
 	}
 
 	/** From a hundred degrees below zero to a day in spring. */
