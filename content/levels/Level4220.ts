@@ -232,6 +232,8 @@ export default level(Level4220, () => {
 				area("sky", 0, 230, 750, 240),
 				area("next car", 315, -60, 130, 640),
 				area("ball", -151, -31, 110, 110),
+				// It goes on shining when the lights are out.
+				thing("moon", icon("crescent-moon", 96)).at(8, 300).above(18).hidden(),
 				veil("maskbg", "#10142e", 191).above(17).hidden(),
 			],
 			tray: { inTurn: 2, cell: 110 },

@@ -316,7 +316,7 @@ export default level(Level4257, () => {
 				},
 				drum: {
 					look: "drum",
-					plays: hit({ side: "left" }),
+					plays: (given) => hit({ ...given, side: "left" }),
 					hint: "最后一层很薄，震一震",
 					says: "咚咚咚！土自己掉下来了！",
 				},

@@ -120,7 +120,7 @@ export default level(Level4263, () => {
 			box(10, 10, 130, 124, "#9ccb7e", 4) +
 			hang(fromBehind, 75, 74, 0.36),
 	);
-	/** The lower ones first: what is behind the blind can wait. None hides behind the visitors. */
+	/** Two below, over the whole width, and five above. None hides behind the visitors. */
 	const PATCHES = [
 		[-142, 234, 337],
 		[142, 234, 337],

@@ -296,7 +296,7 @@ export default level(Level4267, () => {
 				},
 			},
 			// Nobody who has just come out is hidden by his words.
-			bubbles: [bubble("nv6", -98, 190), bubble("nv7", 58, 190)],
+			bubbles: ["nv6", "nv7"].map((name, i) => bubble(name, i ? 58 : -98, 10, { over: true })),
 			voices: {
 				nv1: "baby",
 				nv2: "boy",

@@ -51,6 +51,8 @@ export interface BubbleOptions {
 	text?: number;
 	/** It hangs below its tip, for those who stand at the upper edge. */
 	below?: boolean;
+	/** It hangs over him, for those whose whole body is to be seen. */
+	over?: boolean;
 	/** The name of the label in it: "zk" on stages, "word" on some maps. */
 	label?: "zk" | "word";
 	/** Its words, where no script brings them. */
@@ -76,7 +78,8 @@ export function bubble(
 	options: BubbleOptions = {},
 	speaker?: NodeSpec,
 ): Thing {
-	const { width = 400, text = 32, label = "zk", below = false, says = "" } = options;
+	const { width = 400, text = 32, label = "zk", below, over, says = "" } = options;
+	const side = below ? "under" : over ? "over" : null;
 	const words = new Thing(label)
 		.size(width - 44, 0)
 		.at(0, TAIL / 2)
@@ -90,7 +93,7 @@ export function bubble(
 			thing("tail", bubbleTail),
 			words,
 		)
-		.with(SpeechBubble, speaker ? { speaker: ref(speaker) } : { tip: { x, y }, below })
+		.with(SpeechBubble, speaker ? { speaker: ref(speaker), side } : { tip: { x, y }, side })
 		.hidden();
 }
 

@@ -63,7 +63,7 @@ export class Level4220 extends ItemTableFrame {
 		yongyi: right(7, "4220_6_2", { appears: ["stop 4"], after: this.reaches(5, "加班大厦") }),
 		deng: right(8, "4220_7_1", {
 			appears: ["stop 5"],
-			before: [show("maskbg")],
+			before: [show("maskbg", "moon")],
 			after: [
 				...leave(5),
 				hide("maskbg", "zuo_wei"),

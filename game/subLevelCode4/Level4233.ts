@@ -1,12 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import {
-	does,
-	type ItemTableEntry,
-	itemTable,
-	losing,
-	remark,
-	right,
-} from "../scripts/frames/give/itemTable";
+import { does, itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
 import { hear, hide, loop, moveBy, now, say, show, swap, wait } from "../scripts/frames/shared/cues";
 
 /** Two friends in a balloon that leaks. Whatever weighs goes overboard, and whatever blows is welcome. */
@@ -26,8 +19,8 @@ export class Level4233 extends ItemTableFrame {
 		// Out with it, on either side.
 		"dingzi>wai_zuo": { ...does(), speakId: 20 },
 		"dingzi>wai_you": { ...does(), speakId: 20 },
-		"bicycle>wai_zuo": this.keptFrom("wai_zuo"),
-		"bicycle>wai_you": this.keptFrom("wai_you"),
+		"bicycle>wai_zuo": remark(23),
+		"bicycle>wai_you": remark(23),
 	});
 	readonly refusals = { "dingzi>": 19, wai_zuo: 21, wai_you: 21 };
 	protected closing = [
@@ -48,11 +41,6 @@ export class Level4233 extends ItemTableFrame {
 		say(18),
 	];
 	protected revive = [];
-
-	/** However often it is thrown out there, nobody takes that for pumping. */
-	private keptFrom(side: string): ItemTableEntry {
-		return { ...remark(23), after: [now(() => [this.giveBack(`bicycle>${side}`)])] };
-	}
 
 	private get isPinGone(): boolean {
 		return ["wai_zuo", "wai_you"].some((side) => this.given.has(`dingzi>${side}`));

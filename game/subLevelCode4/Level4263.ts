@@ -58,11 +58,14 @@ export class Level4263 extends ItemTableFrame {
 	];
 
 	locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
-		if (given) this.wiped = middleOf(given);
+		// Who gets the thing himself begins in the middle.
+		const pane = this.thing("bo_li");
+		const place = taker?.name === "nan1" ? pane : given;
+		if (place) this.wiped = middleOf(place);
 		super.locigCommon(given, taker, key, data);
 	}
 
-	/** One patch of steam less: that where the player has wiped. */
+	/** One patch of steam less: that where it has been wiped. */
 	private clears(line: number): ItemTableEntry {
 		return right(line, `4263_${line}`, {
 			before: [now(() => [hide(...(this.count < STEAM.length ? [this.nearestSteam] : STEAM))])],

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, now, say, show, sound, turn } from "../scripts/frames/shared/cues";
+import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, say, show, sound, turn } from "../scripts/frames/shared/cues";
 
 /** The emperor eats hot pot, and is nearly done himself: cool him down. */
 export class Level4277 extends ItemTableFrame {
@@ -33,17 +33,12 @@ export class Level4277 extends ItemTableFrame {
 		"ice>huoguo": right(19, "4277_9", { answerId: 1, either: true }),
 		pepper: losing(6, "4277_15", { warns: 24 }),
 		flames: remark(23),
-		"shuihu>flames": this.sparesFire("shuihu"),
-		"ice>flames": this.sparesFire("ice"),
+		"shuihu>flames": remark(23),
+		"ice>flames": remark(23),
 	});
 	/** Whatever is missing at last, he says what he still suffers from. */
 	protected readonly asksFor = { meihua: 25, nv: 26, maozi: 27, yifu: 28, men: 29 };
 	protected closing = [hide("qi"), loop("nan", "4277_14"), say(5), loop("nv", "4277_14"), say(18)];
 	protected loss = [sound("fire")];
 	protected revive = [];
-
-	/** Whoever wants to put out the fire doesn't mean the soup, however often he tries. */
-	private sparesFire(thing: string): ItemTableEntry {
-		return { ...remark(23), after: [now(() => [this.giveBack(`${thing}>flames`)])] };
-	}
 }

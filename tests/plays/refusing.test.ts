@@ -562,3 +562,15 @@ test("the empty place from which a queue speaks refuses nothing: whoever stands 
 	await play.drag("Touch/hat", "nv");
 	expect(levelOf<Level9957>(play).count).toBe(1);
 });
+
+test("what comes to nothing is answered as often as it is tried, and doesn't count elsewhere", async () => {
+	play = await Play.open(4233);
+	await play.untilOpen();
+	await play.wait(5);
+	for (let i = 0; i < 3; i++) {
+		await play.drag("Touch/bicycle", "wai_zuo");
+		expect(said().map(([, text]) => text)).toEqual([expect.stringContaining("别扔")]);
+		await play.wait(5);
+	}
+	expect(levelOf<ItemTableFrame>(play).count).toBe(0);
+});

@@ -87,9 +87,10 @@ interface Shape {
 export class SpeechBubble extends Component {
 	/** Who speaks in it; without one it is whoever stands at its tip by then. */
 	speaker: Node | null = null;
-	/** Where its tail points to, if nobody of the scene speaks; and whether it hangs below that point. */
+	/** Where its tail points to, if nobody of the scene speaks. */
 	tip: Point = { x: 0, y: 0 };
-	below = false;
+	/** Where it must hang, as seen from its speaker or that point; without it, wherever it hides the least. */
+	side: "over" | "under" | null = null;
 	/** What has been said and only stands there; an answer to a move may stand before it for a moment. */
 	private said: string | null = null;
 	/** Who stood at the tip when the bubble came. */
@@ -221,7 +222,7 @@ export class SpeechBubble extends Component {
 		const [speaking, screen, seen] = [this.speaking(), this.screen(), this.seen()];
 		this.edge = edgeOf(speaking, screen);
 		this.isInCrowd = seen.filter(([, worth]) => worth === FACE).length > CROWD.count;
-		const only = this.edge ?? (this.below ? "under" : this.who ? null : "over");
+		const only = this.edge ?? this.side ?? (this.who ? null : "over");
 		const all = this.edge ? PLACES_AT_EDGE : PLACES;
 		const places = only ? all.filter(({ side }) => side === only) : all;
 		let least = most;

@@ -30,8 +30,8 @@ export class TableState {
 	}
 
 	/** Whether a row can't be played any more: it has been, or its answer is found. One taker has a thing only once. */
-	isDone(row: string, { stays, answerId }: ItemTableEntry): boolean {
-		const isOver = !stays || row.includes(BY);
+	isDone(row: string, { stays, inVain, answerId }: ItemTableEntry): boolean {
+		const isOver = !stays || (row.includes(BY) && !inVain);
 		return (isOver && this.given.has(row)) || this.found.has(answerId ?? 0);
 	}
 

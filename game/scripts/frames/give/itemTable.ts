@@ -44,6 +44,8 @@ export interface ItemTableEntry {
 	readonly slots?: string;
 	/** It can be used again and again; in a row for one taker, by the others too. */
 	readonly stays?: boolean;
+	/** Nothing comes of it, however often the same one is given it. */
+	readonly inVain?: boolean;
 	/** Who has the thing until the player takes it. */
 	readonly from?: Owner;
 
@@ -108,7 +110,11 @@ export function does(...cues: Cues): ItemTableEntry {
 export const tool = (...cues: Cues): ItemTableEntry => ({ ...does(...cues), stays: true });
 
 /** Nothing comes of touching it, but somebody says why. */
-export const remark = (line: number): ItemTableEntry => ({ ...tool(meanwhile(answer(line))), waits: false });
+export const remark = (line: number): ItemTableEntry => ({
+	...tool(meanwhile(answer(line))),
+	inVain: true,
+	waits: false,
+});
 
 /** A thing that a token turns into another one, which stays. */
 export const turned = (line?: number, more: ItemTableEntry = {}): ItemTableEntry =>
