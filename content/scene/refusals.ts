@@ -66,11 +66,6 @@ const FOR_ADORNMENTS = ["上头的，看看就好。", "上头那些，用不上
 /** What they say when the thing, or whoever is brought, is right, but the time hasn't come. */
 const EARLY = ["先别急，等会儿！", "早了点，等一下！", "还差一步呢！"];
 
-/** What they say before something goes wrong … */
-const RISKY = ["真给我？……我怎么有点慌？", "这个？你可想好了！", "慢着！出了事算谁的？"];
-/** … and the same of a thing. */
-const ASKING = ["慢着！真要这样？", "你可想好了！", "等等……再看一眼？"];
-
 /** What they say when they have had it already, and want something else … */
 const HAD = ["这个有过了，换一样！", "又是这个？换一样吧！"];
 /** … or nothing more … */
@@ -111,8 +106,7 @@ const sleeps = (somebody: Node) =>
 type Answers = NonNullable<Triggers["refusals"]>;
 
 /** What people say of a thing, or of somebody who doesn't answer himself. */
-function besides({ target, isRisky, isHad, isDone, pressed }: Offered): readonly string[] {
-	if (isRisky) return ASKING;
+function besides({ target, isHad, isDone, pressed }: Offered): readonly string[] {
 	if (target.get(TallOnly)) return FOR_ADORNMENTS;
 	if (sleeps(target)) return FOR_SLEEPERS;
 	if (isHad) return isDone ? DONE : TRIED;
@@ -129,14 +123,13 @@ export function refusalsOf(picture: string, isPerson: boolean): Answers {
 	const human = PEOPLE.find(([who]) => who.test(picture));
 	const [, ...lines] = human ?? REFUSALS.find(([who]) => who.test(picture))!;
 	return (somebody, offered) => {
-		const { target, thing, isEarly, isRisky, isHad, isDone, isAlone, pressed } = offered;
+		const { target, thing, isEarly, isHad, isDone, isAlone, pressed } = offered;
 		const isOther = somebody !== target;
 		if (sleeps(somebody)) return isAlone ? ASLEEP : [];
 		if (!isPerson && pressed && !isOther) return wondering(lines);
-		if (!isPerson) return isOther || ((isEarly || isRisky) && !isAlone) ? [] : lines;
+		if (!isPerson) return isOther || (isEarly && !isAlone) ? [] : lines;
 		if (isEarly) return EARLY;
 		if (isOther) return besides(offered);
-		if (isRisky) return RISKY;
 		if (isHad) return isDone ? CONTENT : HAD;
 		if (pressed) return PRESSED[pressed];
 		return (human && kindLines(thing)) ?? lines;
@@ -145,9 +138,8 @@ export function refusalsOf(picture: string, isPerson: boolean): Answers {
 
 /** What a thing says that can talk. */
 export const talkingThing: Answers = (somebody, offered) => {
-	const { target, thing, isEarly, isRisky, isHad, isDone, pressed } = offered;
+	const { target, thing, isEarly, isHad, isDone, pressed } = offered;
 	if (somebody !== target || isAlive(somebody)) return [];
-	if (isRisky) return RISKY;
 	if (isHad) return isDone ? CONTENT : HAD;
 	if (pressed) return PRESSED[pressed];
 	return isEarly ? EARLY : (kindLines(thing) ?? ["不要，不要！", "我用不上这个。", "拿走拿走！"]);

@@ -50,10 +50,6 @@ test("a player's whole road, from the first screen to the next visit", async () 
 	const [key, door] = ["Touch", "Trigger"].map((place) => `${TIDYING}/mask/map/${place}/13`);
 	await player.sees(`${TIDYING}/layer`);
 	await player.misses(`${TIDYING}/Mask`);
-	// She is asked whether she means it, and insists.
-	await player.drag(key, door, ABOVE_HER);
-	await player.sees(key);
-	await new Promise((done) => setTimeout(done, 1000));
 	await player.drag(key, door, ABOVE_HER);
 	await player.tap("ResultPopup/resurgence/revive");
 	await player.misses("ResultPopup");

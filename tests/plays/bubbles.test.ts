@@ -40,7 +40,6 @@ test("people who have changed places speak from where they stand", async () => {
 test("whoever walks out of the picture takes the bubble along once the line has been said", async () => {
 	play = await Play.open(4220);
 	await give(play, "beizi", "guaizhang");
-	await play.insistIfWarned();
 	const isLeaving = () => play.node("nv").get(Skeleton)?.animation === "4220_4";
 	await play.until("she leaves", isLeaving);
 	expect(play.node("duihua/nv").inPlay).toBe(true);
@@ -184,7 +183,6 @@ test("whoever is carried away takes his words along", async () => {
 	play = await Play.open(4233);
 	await play.untilOpen();
 	await play.drag("Touch/dingzi", "nv1");
-	await play.insistIfWarned();
 	const words = play.node("duihua/nv1");
 	await play.until("her line", () => words.inPlay);
 	await play.until("the fall", () => play.node("lan_zi").y < -900);

@@ -48,7 +48,6 @@ export async function playTo({ name, moves }: Ending, id: number, effects = true
 		await moves(play);
 		if (name !== "won") {
 			// Whoever is warned of something insists on it.
-			await play.insistIfWarned();
 			await fidget(play);
 		}
 		const { won, canRevive } = await play.outcome();

@@ -102,7 +102,6 @@ test("a table says what an item needs, what belongs together, who must not get i
 	await play.revive();
 	expect([level.count, shown(), play.node("Touch/phone").active]).toEqual([2, 2, true]);
 	await give("key");
-	await play.insistIfWarned();
 	await play.until("the loss", () => play.results === 2);
 	expect(level.count).toBe(2);
 });
@@ -218,7 +217,6 @@ test("a tool that was used too early lies in the tray again after a revive, and 
 	play = await openTrial(Level9913, () => tools(Level9913));
 	const seen = () => play.node("propList").children.filter(({ opacity }) => opacity).length;
 	await useTools(play, ["针"]);
-	await play.insistIfWarned();
 	expect(seen()).toBe(1);
 	await play.revive();
 	expect(seen()).toBe(2);

@@ -52,7 +52,6 @@ const ui = () => GameApp.uiManager;
 test("what is dropped while a loss is shown is not gone: the level can still be won", async () => {
 	play = await Play.open(4251);
 	await give(play, "shitou");
-	await play.insistIfWarned();
 	for (const key of ["shengcai", "pinggai", "book"]) {
 		drag(play.node(`Touch/${key}`), takerOf(play, key));
 		await play.wait(0.3);

@@ -291,9 +291,7 @@ test("a finger that wants to see more takes nothing that the edge cuts off", asy
 	const { y } = pointOf(play.node("bomb"));
 	drag({ x: 740, y }, pointOf(play.node("nan")));
 	expect([play.level.node.find("mask/map")!.x < 0, play.level.isDecided]).toEqual([true, false]);
-	// Now it can be seen: he asks whether that is meant, and takes it.
-	drag(play.node("bomb"), play.node("nan"));
-	await play.wait(1);
+	// Now it can be seen.
 	drag(play.node("bomb"), play.node("nan"));
 	expect(play.level.isDecided).toBe(true);
 });
@@ -489,7 +487,6 @@ test("nobody loses by somebody behind the one to whom he holds a thing", async (
 		drag(play.node("Touch/bomb"), place);
 		return play.level.isDecided;
 	};
-	expect(await isLostAt(nan), "he warns at first").toBe(false);
 	expect(await isLostAt(face), "it is held to her").toBe(false);
 	expect(await isLostAt(nan)).toBe(true);
 });

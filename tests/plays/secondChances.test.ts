@@ -82,7 +82,6 @@ test("whoever only watches is startled by a loss, and calm again when it is take
 	const wife = play.node("nv").get(Skeleton)!;
 	const calm = wife.skin;
 	await giveBurger(play);
-	await play.insistIfWarned();
 	expect(wife.skin.split(" ")).toContain(STARTLED);
 	await play.revive();
 	expect(wife.skin).toBe(calm);

@@ -202,17 +202,8 @@ export class Play {
 		return node.inPlay && (!worn?.owner || worn.shown.length > 0);
 	}
 
-	/** Does the last thing once more if the player has only been asked whether he means it. */
-	async insistIfWarned(): Promise<void> {
-		const { hasWarned = false, isDecided } = this.level as { hasWarned?: boolean; isDecided: boolean };
-		if (!hasWarned || isDecided) return;
-		await run(0.3);
-		if (this.isOpen && !this.level.isDecided) await this.insist();
-	}
-
 	/** The way in which the level has ended, once its result has come. */
 	async outcome(seconds = 60): Promise<Outcome> {
-		if (!outcomes.length) await this.insistIfWarned();
 		await until("the result", () => outcomes.length > 0, seconds).catch((error: Error) => {
 			error.message += this.standing;
 			throw error;

@@ -58,6 +58,7 @@ export class Collision extends Component {
 	triggersNode: Node[] = [];
 	/** Set by the first accepted drop, and kept. */
 	isTriggerSuccess = false;
+	private heldTo: Node | undefined;
 
 	onEnable(): void {
 		this.triggersNode = (TriggerManager.Instance?.descendants ?? []).filter((node) => node.get(Triggers));
@@ -94,6 +95,16 @@ export class Collision extends Component {
 		const beneath = this.byNearness(touched.filter((target) => this.isOver(target)));
 		if (meant && !wanting.length) manager?.refuse(this.brushType, meant, beneath);
 		return hit.length > 0;
+	}
+
+	/** While the item is carried: whoever would get it, if it were let go here. */
+	heldOver(): void {
+		const wanting = this.triggersNode.filter(
+			(target) => target.valid && target.inPlay && this.isWantedBy(target) && this.isOver(target),
+		);
+		const somebody = this.foremost(wanting);
+		if (somebody && somebody !== this.heldTo) TriggerManager.Instance?.heldOut(this.brushType, somebody);
+		this.heldTo = somebody;
 	}
 
 	/** Whoever wants the item at this moment, the nearest one. */

@@ -24,6 +24,8 @@ export class TriggerManager extends Component {
 		TweenUtil.nudge(seenOf(target));
 	/** What comes of it if a target gets an item now, as far as that is known. */
 	outcomeOf = (_key: string, _target: Node): "safe" | "lost" | "unknown" => "unknown";
+	/** An item is held out to whoever would take it. */
+	heldOut = (_key: string, _target: Node): void => {};
 	/** What is said of an item that was dropped on something that only shows the scene. */
 	inVain = (_item: Node, _there: Node): void => {};
 	/** What is said of something that only shows the scene, and was touched. */

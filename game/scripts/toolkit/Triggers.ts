@@ -21,8 +21,6 @@ export interface Offered {
 	 * somebody himself.
 	 */
 	readonly pressed?: "idle" | "wanting" | "loose";
-	/** It would lose the level: whoever insists gets it taken. */
-	readonly isRisky: boolean;
 	/** Nobody else in sight has anything to say about it. */
 	readonly isAlone: boolean;
 }

@@ -63,6 +63,7 @@ abstract class FingerDrag extends Component {
 			if (this.dragDirection !== DragDirection.Y) this.node.x = finger.x - this.offset.x;
 			if (this.dragDirection !== DragDirection.X) this.node.y = finger.y - this.offset.y;
 		}
+		if (this.hasMoved) this.node.get(Collision)?.heldOver();
 		this.onTouchMoveCallback?.call(event);
 	}
 

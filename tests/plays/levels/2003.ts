@@ -36,7 +36,6 @@ export async function lostToRobber(play: Play): Promise<void> {
 	await meetRobber(play);
 	// Whoever stands before him and lacks something has it first.
 	await spend(play, 1, "nai_nai", "jie_fei");
-	await play.insist();
 	await throwOut(play);
 	await spend(play, 3, ...REST.filter((one) => one !== "nai_nai"));
 	await play.until("the end", () => play.level.isDecided, 30);
@@ -44,7 +43,6 @@ export async function lostToRobber(play: Play): Promise<void> {
 
 export async function lostMouse(play: Play): Promise<void> {
 	await spend(play, 1, "dong");
-	await play.insist();
 	await spend(play, 2, ...REST);
 	await play.drag("lao_shu", "dong");
 	await play.wait(1);

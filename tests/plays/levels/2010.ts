@@ -30,8 +30,5 @@ export async function won(play: Play): Promise<void> {
 
 export async function lostToVolcano(play: Play): Promise<void> {
 	await play.untilOpen();
-	// He is warned.
-	await play.drag("coin1", "huo_dui");
-	await play.wait(1);
 	await play.drag("coin1", "huo_dui");
 }

@@ -14,6 +14,6 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "xiangshui");
 }
 
-export const lost = (play: Play) => give(play, "jiafa", "hanbao", "hanbao");
+export const lost = (play: Play) => give(play, "jiafa", "hanbao");
 
-export const lostByThePlunger = (play: Play) => give(play, "matongsai", "matongsai");
+export const lostByThePlunger = (play: Play) => give(play, "matongsai");

@@ -22,8 +22,7 @@ export async function lostByTheBread(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("chuanghu");
 	await play.wait(1);
-	// She asks first whether that will hold.
-	await give(play, "mianbao", "mianbao");
+	await give(play, "mianbao");
 }
 
 export async function lostByThePot(play: Play): Promise<void> {
@@ -31,7 +30,7 @@ export async function lostByThePot(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("chuanghu");
 	await play.wait(1);
-	await give(play, "yashua", "9penzai", "9penzai");
+	await give(play, "yashua", "9penzai");
 }
 
 /** What hangs on the second floor, and doesn't hold. */
@@ -39,11 +38,8 @@ const lostBy =
 	(last: string, ...before: readonly string[]) =>
 	async (play: Play) => {
 		await give(play, "2yueliang", "4shuiguan", ...before);
-		// She warns at first.
-		for (let i = 0; i < 2; i++) {
-			await play.untilOpen();
-			await play.drag(`Touch/${last}`, "nvzhu");
-		}
+		await play.untilOpen();
+		await play.drag(`Touch/${last}`, "nvzhu");
 	};
 export const lostByTheFlower = lostBy("13huateng", "6kimono", "7yifu", "8dianxian");
 export const lostByTheSocks = lostBy("chouwazi");

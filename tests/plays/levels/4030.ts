@@ -25,4 +25,4 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "14chuizi", "15xiguan");
 }
 
-export const lost = (play: Play) => give(play, "4huanggua", "18siwa", "18siwa");
+export const lost = (play: Play) => give(play, "4huanggua", "18siwa");

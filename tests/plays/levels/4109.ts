@@ -30,6 +30,5 @@ export async function lost(play: Play): Promise<void> {
 	await play.tap("hui_jia");
 	await play.wait(3);
 	await give(play, "diban");
-	// He asks first whether all is done.
-	await play.tapInTurn("men", "men");
+	await play.tap("men");
 }

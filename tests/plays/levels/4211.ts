@@ -12,5 +12,5 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "bubbles", "scarf", "maozi", "baobao", "shuiping");
 }
 
-export const lost = (play: Play) => give(play, "zhiwu", "xiangshui", "xiangshui");
+export const lost = (play: Play) => give(play, "zhiwu", "xiangshui");
 export const lostInTheDark = (play: Play) => give(play, "dengpan");

@@ -22,14 +22,10 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "yarn", "parachute", "tea");
 }
 
-/** He asks first not to. */
-async function insist(play: Play, item: string, taker: string): Promise<void> {
-	for (let i = 0; i < 2; i++) {
-		await play.untilOpen();
-		await play.drag(item, taker);
-		await play.wait(0.5);
-	}
+async function drag(play: Play, item: string, taker: string): Promise<void> {
+	await play.untilOpen();
+	await play.drag(item, taker);
 }
 
-export const lost = (play: Play) => insist(play, "Touch/honey", "cab");
-export const lostBird = (play: Play) => insist(play, "blue", "wiper");
+export const lost = (play: Play) => drag(play, "Touch/honey", "cab");
+export const lostBird = (play: Play) => drag(play, "blue", "wiper");

@@ -8,5 +8,4 @@ export async function won(play: Play): Promise<void> {
 }
 
 export const lost = (play: Play) => give(play, "fan", "CO2");
-/** She refuses it at first. */
-export const lostAsleep = (play: Play) => give(play, "anmianyao", "anmianyao");
+export const lostAsleep = (play: Play) => give(play, "anmianyao");

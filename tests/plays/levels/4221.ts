@@ -13,5 +13,5 @@ export async function won(play: Play): Promise<void> {
 
 export const lost = (play: Play) => give(play, "corn", "firecracker");
 
-/** She asks first whether that is good, and he tastes it before he falls. */
-export const lostSoap = (play: Play) => give(play, "soap", "soap");
+/** He tastes it before he falls. */
+export const lostSoap = (play: Play) => give(play, "soap");

@@ -12,5 +12,5 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("11chuanglian1");
 }
 
-export const lost = (play: Play) => give(play, "wazi", "huopen", "huopen");
+export const lost = (play: Play) => give(play, "wazi", "huopen");
 export const lostByTheWind = (play: Play) => give(play, "chuifengji");

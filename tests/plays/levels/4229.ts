@@ -8,6 +8,6 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "onion", "beizi", "shuji", "garlic", "dengzhao", "midai", "lazhu");
 }
 
-export const lost = (play: Play) => give(play, "huazhi", "chabei", "chabei");
+export const lost = (play: Play) => give(play, "huazhi", "chabei");
 
-export const lostByWiping = (play: Play) => give(play, "ququ", "sponge", "sponge");
+export const lostByWiping = (play: Play) => give(play, "ququ", "sponge");

@@ -9,8 +9,7 @@ export async function won(play: Play): Promise<void> {
 
 export async function lost(play: Play): Promise<void> {
 	await give(play, "3");
-	// She warns him at first.
-	for (let i = 0; i < 2; i++) await play.drag("long", "nv1");
+	await play.drag("long", "nv1");
 }
 
 export const lostAtTheDoor = (play: Play) => give(play, "1", "13");

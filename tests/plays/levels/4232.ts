@@ -17,10 +17,8 @@ export async function won(play: Play): Promise<void> {
 
 export async function lost(play: Play): Promise<void> {
 	await giveInLine(play, "", 1, "qiqiu", "qigan");
-	await play.insist();
 }
 
 export async function lostByTheDoughnut(play: Play): Promise<void> {
 	await giveInLine(play, "", 1, "youyongquanLose");
-	await play.insist();
 }

@@ -12,6 +12,5 @@ export async function won(play: Play): Promise<void> {
 export async function lost(play: Play): Promise<void> {
 	await give(play, "penzai");
 	await play.untilOpen();
-	// She is warned at first.
-	for (let i = 0; i < 2; i++) await play.drag("Touch/dingzi", "nv1");
+	await play.drag("Touch/dingzi", "nv1");
 }

@@ -4,8 +4,8 @@ import { give } from "../giving";
 export const won = (play: Play) =>
 	give(play, "mosquito", "yangcong", "diaopai", "huaibiao", "jimao", "wuyun", "hongshu", "pepper");
 
-export const lost = (play: Play) => give(play, "yangcong", "hammer", "hammer");
+export const lost = (play: Play) => give(play, "yangcong", "hammer");
 
-export const lostByTheDrops = (play: Play) => give(play, "shui", "shui");
+export const lostByTheDrops = (play: Play) => give(play, "shui");
 
-export const lostByTheMilk = (play: Play) => give(play, "niunai", "niunai");
+export const lostByTheMilk = (play: Play) => give(play, "niunai");

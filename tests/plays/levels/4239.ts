@@ -8,5 +8,4 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "laoshu", "10");
 }
 
-// He warns at first.
-export const lost = (play: Play) => give(play, "2", "10", "10");
+export const lost = (play: Play) => give(play, "2", "10");

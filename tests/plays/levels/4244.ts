@@ -10,5 +10,4 @@ export async function won(play: Play): Promise<void> {
 
 export const lost = (play: Play) => give(play, "feng", "shitou");
 
-// She warns at first.
-export const lostByElectricity = (play: Play) => give(play, "dianxian", "dianxian");
+export const lostByElectricity = (play: Play) => give(play, "dianxian");

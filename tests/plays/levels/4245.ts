@@ -31,6 +31,4 @@ export async function lost(play: Play): Promise<void> {
 export async function lostByTheBalloon(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("Touch/qiqiu", "nv");
-	// He has warned her.
-	await play.drag("Touch/qiqiu", "nv");
 }

@@ -7,4 +7,4 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "chatou", "kongtiao", "zhong", "men", "paizi", "fancai", "zouzhe", "parrot", "yingxiang");
 }
 
-export const lost = (play: Play) => give(play, "chatou", "yanzhao", "yanzhao");
+export const lost = (play: Play) => give(play, "chatou", "yanzhao");

@@ -4,6 +4,6 @@ import { give } from "../giving";
 export const won = (play: Play) =>
 	give(play, "you", "tuoba", "fengchao", "feizao", "rou", "niao", "luhui", "chungao", "jidan", "hushou");
 
-export const lost = (play: Play) => give(play, "you", "lajiao", "lajiao");
+export const lost = (play: Play) => give(play, "you", "lajiao");
 
-export const lostByTheShock = (play: Play) => give(play, "dianjiqi", "dianjiqi");
+export const lostByTheShock = (play: Play) => give(play, "dianjiqi");

@@ -7,4 +7,4 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "speech", "hook", "selfie");
 }
 
-export const lost = (play: Play) => give(play, "sponge", "rainCloud", "rainCloud");
+export const lost = (play: Play) => give(play, "sponge", "rainCloud");

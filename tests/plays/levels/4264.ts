@@ -8,6 +8,6 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "juanzhi", "cat", "foot");
 }
 
-export const lost = (play: Play) => give(play, "peg", "fancai", "fancai");
+export const lost = (play: Play) => give(play, "peg", "fancai");
 
-export const lostByTheNoise = (play: Play) => give(play, "megaphone", "megaphone");
+export const lostByTheNoise = (play: Play) => give(play, "megaphone");

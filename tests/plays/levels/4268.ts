@@ -15,7 +15,4 @@ export async function lost(play: Play): Promise<void> {
 	await give(play, "broom");
 	await play.untilOpen();
 	await play.drag("Touch/jingzi", "nv");
-	// She only forbids it at first.
-	await play.untilOpen();
-	await play.drag("Touch/jingzi", "nv");
 }

@@ -60,14 +60,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 	protected readonly asksFor: Readonly<Record<string, number>> = {};
 
 	protected state!: TableState;
-	/** What somebody has been warned of, and how much had been done by then. */
-	private readonly warned = new Map<string, number>();
 	private readonly followed = new Set<Following>();
-
-	/** Whether the player has been warned of something, and would lose by insisting. */
-	get hasWarned(): boolean {
-		return this.warned.size > 0;
-	}
 
 	/** The rows that have been played, and whatever else has happened that others may need. */
 	protected get given(): ReadonlySet<string> {
@@ -106,7 +99,10 @@ export abstract class OfferFrame extends ToolkitFrame {
 	protected initData(): void {
 		this.state = new TableState(this.config);
 		const manager = this.node.get(TriggerManager);
-		if (manager) manager.outcomeOf = (key, target) => (this.isHarmless(key, target) ? "safe" : "lost");
+		if (manager) {
+			manager.outcomeOf = (key, target) => (this.isHarmless(key, target) ? "safe" : "lost");
+			manager.heldOut = (key, target) => this.fears(key, target);
+		}
 		if (this.total === ALL) this.total = answersIn(this.config);
 		this.follows = [
 			...this.follows,
@@ -153,20 +149,14 @@ export abstract class OfferFrame extends ToolkitFrame {
 		const row = this.rowOf(key, taker, data);
 		const entry = this.getAnswerId(row, taker);
 		if (!entry || this.isDecided || this.state.isDone(row, entry)) return false;
-		return this.has(this.needsOf(row)) && (entry.when?.() ?? true) && !this.mustWarn(row);
+		return this.has(this.needsOf(row)) && (entry.when?.() ?? true);
 	}
 
-	/**
-	 * Whether something would lose the level, and nobody has said so. What only comes too soon is warned of again when the player
-	 * has done more meanwhile, and has reason to think that it is time.
-	 */
-	private mustWarn(row: string): boolean {
-		const { warns, isLose, safeAfter } = this.config[row] ?? {};
-		if (this.doesNoHarm(this.config[row])) return false;
-		const isTooSoon = !isLose && !this.has(safeAfter);
-		return isTooSoon
-			? this.warned.get(row) !== this.given.size
-			: (!!warns || !!isLose) && !this.warned.has(row);
+	/** Something that would lose the level is held out to somebody: he says why not, before it is let go. */
+	private fears(key: string, taker: Node): void {
+		const { warns } = this.getAnswerId(this.rowOf(key, taker), taker) ?? {};
+		if (warns && this.takes(key, taker) && !this.isHarmless(key, taker))
+			this.refuser.object(taker, "none", [warns]);
 	}
 
 	/** The line about what somebody still lacks. */
@@ -194,8 +184,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 	 * line about just that.
 	 */
 	protected answering(key: string, meant: Node, beneath: readonly Node[] = []): Node {
-		const takesLater = (one: Node) =>
-			this.isTaker(key, one) && (this.comesLater(key, one) || this.mustWarn(this.rowOf(key, one)));
+		const takesLater = (one: Node) => this.isTaker(key, one) && this.comesLater(key, one);
 		if (key + BY + nameOf(meant) in this.refusals || takesLater(meant)) return meant;
 		return beneath.find(takesLater) ?? meant;
 	}
@@ -218,16 +207,12 @@ export abstract class OfferFrame extends ToolkitFrame {
 		const isEarly = isTaker && this.comesLater(key, target);
 		const isDone = isTaker && !!this.config[row] && this.state.isDone(row, this.config[row]);
 		const notYet = isEarly && this.notYetOf(row, this.config[row]);
-		const isRisky = isTaker && !isEarly && this.mustWarn(row);
-		if (isRisky) this.warned.set(row, this.given.size);
 		const isAboutBoth = key + BY + nameOf(target) in this.refusals;
-		const line = isRisky
-			? this.config[row].warns
-			: notYet || (isAboutBoth ? undefined : this.wishOf(nameOf(target)));
-		const lines = line ? [line] : isRisky ? [] : refusalFor(this.refusals, key, nameOf(target));
+		const line = notYet || (isAboutBoth ? undefined : this.wishOf(nameOf(target)));
+		const lines = line ? [line] : refusalFor(this.refusals, key, nameOf(target));
 		const had = this.wantsMore(target) ? "had" : "done";
-		const offer = isRisky ? "risky" : isEarly ? "early" : isDone ? had : "wrong";
-		this.refuser.refuse(target, thing || isRisky ? offer : "none", lines, thing);
+		const offer = isEarly ? "early" : isDone ? had : "wrong";
+		this.refuser.refuse(target, thing ? offer : "none", lines, thing);
 	}
 
 	/** Whoever is pressed with an empty hand names his wish, and what somebody takes a thing for says that a hand isn't enough. */

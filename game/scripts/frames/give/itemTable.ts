@@ -64,10 +64,7 @@ export interface ItemTableEntry {
 
 	/** It loses the level. */
 	readonly isLose?: boolean;
-	/**
-	 * What would lose is refused at first, and only whoever insists gets it taken: the line that says why. Without one they only
-	 * ask whether that is meant.
-	 */
+	/** What would lose is held out to somebody: what he says before it is let go. */
 	readonly warns?: number;
 	/** Taken before these, or at any other moment than this, it loses the level, with the scene `early`. */
 	readonly safeAfter?: Needs;

@@ -25,7 +25,7 @@ const QUIET = 2;
  * He has no use for a thing, or only later; he fears that it goes wrong; he has had it, and wants others, or takes nothing more;
  * or nothing was offered, and he was only touched.
  */
-export type Offer = "wrong" | "early" | "risky" | "had" | "done" | "none";
+export type Offer = "wrong" | "early" | "had" | "done" | "none";
 
 /**
  * Whoever is offered something that he doesn't take shakes, and says so beside the story: he cuts no line of it short, and
@@ -53,10 +53,15 @@ export class Refuser {
 		return Math.max(0, (this.readUntil - clock.now) / 1000);
 	}
 
-	/** He says one of these lines of the level, or else what people like him say to such a thing. */
+	/** He shakes, and says one of these lines of the level, or else what people like him say to such a thing. */
 	refuse(target: Node | null, offer: Offer, lines: readonly number[] = [], thing?: Node | null): void {
+		TweenUtil.nudge(target && seenOf(target));
+		this.object(target, offer, lines, thing);
+	}
+
+	/** He only says it, and stands still: something is being held out to him. */
+	object(target: Node | null, offer: Offer, lines: readonly number[] = [], thing?: Node | null): void {
 		const somebody = target && seenOf(target);
-		TweenUtil.nudge(somebody);
 		if (!somebody || this.level.isDecided) return;
 		const own = this.inTurn(
 			lines.flatMap((id) => this.story.lines.get(`${id}`) ?? []),
@@ -119,7 +124,6 @@ export class Refuser {
 				target,
 				thing,
 				isEarly: offer === "early",
-				isRisky: offer === "risky",
 				isHad: isDone || offer === "had",
 				isDone,
 				isAlone,
