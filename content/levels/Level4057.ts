@@ -1,37 +1,132 @@
-import { Drawing, type Picture } from "../../engine";
+import { Drawing } from "../../engine";
 import { Level4057 } from "../../game/subLevelCode4/Level4057";
 import { byHandle } from "../kit/byHandle";
-import { drawEyes, hop, keeping, phone, posing, shake, shiver, shock, sleep, still } from "../kit/figures";
-import { glow } from "../kit/gradients";
+import { beHit, drink, eat, motion, posing, shiver, shock, swing } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { waitingHall } from "../kit/places";
-import {
-	at,
-	box,
-	disc,
-	hang,
-	line,
-	markup,
-	picture,
-	randomFrom,
-	repainted,
-	shape,
-	times,
-} from "../kit/shapes";
-import { SCREEN, shining } from "../kit/shining";
+import { bathroom } from "../kit/places";
+import { box, disc, hang, line, markup, oval, picture, repainted, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { dumbbell, signboard, vacuumCleaner } from "../kit/things";
+import { dumbbell, router, toilet, vacuumCleaner } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
-import { moving, person } from "../scene/people";
+import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { nearer } from "../scene/tall";
 import { Thing, thing } from "../scene/thing";
 
 export default level(Level4057, () => {
-	const CAN = icon("beverage-box");
-	const SWEEPER = picture("vacuum cleaner in the hall", 170, 112, () =>
+	/** We see into both rooms: the wall between them is cut open, with the door in it. */
+	const HALL = picture(
+		"hall behind the door",
+		380,
+		2100,
+		() =>
+			box(0, 0, 380, 1380, "#f6dcae") +
+			times(7, (i) => box(18 + i * 60, 0, 26, 1380, "#f0d09a")) +
+			box(0, 1340, 380, 40, "#b97a48") +
+			box(0, 1380, 380, 720, "#c98a5a") +
+			times(5, (i) => line(`M0 ${1440 + i * 96}H380`, "#b3764a", 4)) +
+			box(0, 0, 26, 2100, "#e9e2d8") +
+			box(0, 0, 8, 2100, "#cfc5b8"),
+	);
+	const DOOR = picture(
+		"door from its edge",
+		84,
+		1090,
+		() =>
+			box(29, 0, 26, 1090, "#9a6238", 4) +
+			box(29, 0, 9, 1090, "#b9794a", 4) +
+			box(14, 440, 56, 8, "#c99a3a") +
+			disc(12, 444, 11, "#f3cf6a") +
+			disc(72, 444, 11, "#f3cf6a"),
+	);
+	const TUBE = picture(
+		"squeeze bottle with a long tip",
+		90,
+		130,
+		() =>
+			box(40, 0, 10, 52, "#3f9c8c", 5) +
+			shape("M30 46H60L64 60Q88 70 84 98Q80 128 45 128Q10 128 6 98Q2 70 26 60z", "#5cc9b4") +
+			box(28, 44, 34, 14, "#3f9c8c", 5) +
+			disc(45, 94, 27, "#fff6e4") +
+			hang(icon("pile-of-poo", 40), 45, 93),
+	);
+	const RADISH = picture(
+		"white radish",
+		100,
+		130,
+		() =>
+			shape("M50 34Q20 14 26 0Q44 4 50 22Q52 2 72 0Q78 16 54 34z", "#5fb24e") +
+			shape("M24 44Q30 28 50 30Q72 28 78 44Q80 84 52 128Q22 86 24 44z", "#fbfaf2") +
+			shape("M24 44Q30 28 50 30Q72 28 78 44Q78 54 74 60Q50 48 26 60z", "#b9dd8e") +
+			line("M34 78H48M56 94H66", "#d8d4c2", 4),
+	);
+	const PODS = picture("bowl of green soy beans", 110, 90, () =>
+		[
+			times(5, (i) => oval(24 + i * 15, 36 - (i % 2) * 10, 17, 9, i % 2 ? "#6fb84a" : "#8ccb5e")),
+			shape("M4 38H106Q104 84 70 86H40Q6 84 4 38z", "#4f8fc4"),
+			box(2, 34, 106, 10, "#86bbe4", 5),
+		].join(""),
+	);
+	const PYJAMAS = picture(
+		"pyjamas on a hook",
+		110,
+		130,
+		() =>
+			line("M55 14V2", "#8b7a66", 6) +
+			shape("M34 14H76L104 40L90 58L80 48V78H30V48L20 58L6 40z", "#9a8be0") +
+			shape("M30 82H80L86 128H62L55 98L48 128H24z", "#8474d0") +
+			shape("M44 14H66L55 30z", "#f7f4ee") +
+			[
+				[42, 50],
+				[66, 40],
+				[64, 66],
+				[38, 106],
+				[72, 108],
+			]
+				.map(([x, y]) => disc(x, y, 5, "#ffe27a"))
+				.join(""),
+	);
+	const SILENT = picture("router without a light", 100, 88, () =>
+		repainted(markup(router()), { "#34a8f0": "#59606b", "#53e07a": "#59606b" }),
+	);
+	const heater = (isOn: boolean) =>
+		picture(
+			{ name: `switch of the seat heater ${isOn}`, flat: true },
+			84,
+			110,
+			() =>
+				box(0, 0, 84, 110, "#ffffff", 14) +
+				line(
+					"M24 44q-9 -10 0 -18t0 -16M42 44q-9 -10 0 -18t0 -16M60 44q-9 -10 0 -18t0 -16",
+					isOn ? "#ff7a3d" : "#b4bcc6",
+					6,
+				) +
+				box(16, 62, 52, 30, isOn ? "#ff8a4a" : "#c6ccd4", 15) +
+				disc(isOn ? 53 : 31, 77, 12, "#ffffff"),
+		);
+	const WARMTH = picture({ name: "warmth", flies: true }, 240, 70, () =>
+		times(2, (i) =>
+			line(`M${16 + i * 190} 66q-14 -16 0 -32t0 -30M${36 + i * 190} 66q-14 -16 0 -32t0 -30`, "#ff8a4a", 7),
+		),
+	);
+	const roll = (isFull: boolean) =>
+		picture(
+			isFull ? "roll on the wall" : "bare roll on the wall",
+			80,
+			100,
+			() =>
+				box(0, 12, 80, 8, "#9aa5b1", 4) +
+				(isFull
+					? box(10, 0, 60, 50, "#ffffff", 12) +
+						box(10, 30, 52, 56, "#f6f3ee") +
+						line("M12 84H60", "#d8d2c8", 3)
+					: box(12, 6, 56, 20, "#c9a06a", 8)),
+		);
+	const STRIP = picture("strip of paper", 300, 46, () =>
+		line("M6 26Q60 0 110 26T210 26T294 20", "#ffffff", 26),
+	);
+	const SWEEPER = picture("vacuum cleaner in the bathroom", 170, 112, () =>
 		repainted(markup(vacuumCleaner()), {
 			"#e0607c": "#3fa39a",
 			"#a83f5b": "#2b7a74",
@@ -39,248 +134,272 @@ export default level(Level4057, () => {
 			"#7d2f45": "#2b5a58",
 		}),
 	);
-	/** Where the wall ends, and the light that falls out of the machine. */
-	const FLOOR = picture(
-		"floor before the machine",
-		900,
-		460,
-		() =>
-			box(0, 0, 900, 30, "#f2f6f8") +
-			box(0, 24, 900, 8, "#6f7f8f") +
-			glow(330, 210, 330, 90, "#c8ecff", 0.75),
-	);
 	const NOZZLE = picture(
 		"nozzle",
 		120,
 		84,
 		() => box(48, 0, 24, 50, "#5a6672", 8) + shape("M10 84L30 44H90L110 84z", "#3fa39a"),
 	);
-	const machine = (isFull: boolean) =>
-		shining(
-			picture(
-				isFull ? "vending machine" : "empty vending machine",
-				330,
-				540,
-				() =>
-					box(22, 520, 54, 20, "#4a2430", 5) +
-					box(254, 520, 54, 20, "#4a2430", 5) +
-					box(0, 0, 330, 530, "#a92f3e", 22) +
-					box(0, 0, 314, 530, "#e04a52", 22) +
-					box(12, 10, 9, 500, "#f58a86", 5) +
-					box(0, 506, 314, 24, "#b93643", 12) +
-					box(24, 70, 200, 330, "#33485e", 12) +
-					box(30, 76, 188, 318, "#8fd0ea", 10) +
-					[0, 1, 2]
-						.map(
-							(row) =>
-								box(30, 164 + row * 104, 188, 10, "#f4f7fa") +
-								(isFull ? [0, 1, 2] : []).map((i) => hang(CAN, 62 + i * 62, 130 + row * 104, 0.62)).join(""),
-						)
-						.join("") +
-					shape("M36 250L140 80H178L36 318zM36 352L198 88H212L36 376z", "#ffffff40") +
-					box(246, 270, 58, 118, "#b93643", 10) +
-					times(6, (i) =>
-						disc(262 + (i % 2) * 26, 292 + Math.floor(i / 2) * 36, 9, i ? "#ffd9a0" : "#8ccb6a"),
-					) +
-					box(246, 100, 58, 90, "#f4d35e", 10) +
-					box(270, 116, 14, 56, "#5a4632", 6) +
-					box(246, 210, 58, 44, "#f4f7fa", 8) +
-					box(40, 430, 168, 70, "#5a1f2a", 12) +
-					box(50, 440, 148, 24, "#2f1218", 8) +
-					box(36, 6, 242, 62, "#fff3d6", 14) +
-					at(157, 53, drawEyes("aside", "#5a1f2a"), 7.4),
-			),
-			{ ...SCREEN, reach: 620, from: 0.55 },
-		);
-	/** All that it had swallowed, and somewhere in it the coin. */
-	const PILE = picture("a hundred drinks", 730, 380, () => {
-		const random = randomFrom(7);
-		const tumbled = (what: Picture, x: number, y: number) =>
-			at(x, y, hang(what, 0, 0), 1, (random() - 0.5) * 120);
-		return [3, 5, 7, 8, 9]
-			.flatMap((count, row) =>
-				Array.from({ length: count }, (_, i) =>
-					tumbled(
-						row === 3 && i === 5 ? icon("coin", 84) : CAN,
-						365 + (i - (count - 1) / 2) * 76 + random() * 20,
-						60 + row * 64 + random() * 16,
-					),
-				),
-			)
-			.join("");
+	/** It lies on his thighs, and hangs down from his knees. */
+	const BLANKET = picture(
+		"blanket over his knees",
+		230,
+		170,
+		() =>
+			shape("M10 70H220L226 156H4z", "#b8403a") +
+			times(15, (i) => line(`M${11 + i * 14.8} 154v14`, "#f7c46a", 5)) +
+			line("M5 122H225M62 80L58 154M115 84V154M168 80L172 154", "#dd9a4e", 7) +
+			shape(
+				"M48 8Q115 24 182 8Q216 34 222 76Q220 102 170 102Q130 102 115 90Q100 102 60 102Q10 102 8 76Q14 34 48 8z",
+				"#e2574c",
+			) +
+			line("M26 42Q115 60 204 42M80 16Q62 54 62 100M115 18V90M150 16Q168 54 168 100", "#f7c46a", 7),
+	);
+	const STOOL = picture(
+		"stool",
+		104,
+		120,
+		() =>
+			shape("M18 14H32L24 120H8zM72 14H86L96 120H80z", "#b9794a") +
+			box(18, 70, 68, 9, "#a5683c", 4) +
+			box(0, 0, 104, 22, "#d99a5b", 9),
+	);
+	/** What is left of the radish. */
+	const LEAVES = picture("radish leaves", 80, 50, () =>
+		shape("M40 46Q2 40 0 14Q24 10 38 34Q34 8 52 0Q66 14 48 36Q66 20 80 26Q76 44 40 46z", "#5fb24e"),
+	);
+	const POD = icon("pea-pod", 76);
+	/** Up it goes, and he with it. */
+	const lifts = motion(1, { thing: dumbbell() }, (share, _, length) => {
+		const high = Math.abs(swing(share, length, 2));
+		return { handR: [74, 70 + 110 * high], handL: [40, 60], face: "straining", lean: 3 * high };
 	});
+	/** The telephone looks out of it, or stands out so far that it can be taken. */
+	const pocket = (out: number) =>
+		picture(
+			`pocket on her front ${out}`,
+			92,
+			118,
+			() =>
+				(out ? hang(icon("mobile-phone", 76), 46, 90 - out) : "") +
+				shape("M5 58H87V98Q85 114 69 114H23Q7 114 5 98z", "#e0a53a") +
+				box(5, 58, 82, 11, "#f5c560", 4),
+		);
 
-	/** Its eyes stay below what it says. */
-	const BOBS = keeping(hop(), { up: 0 });
+	/** What one sees of a knock; her fist is round its end. */
+	const KNOCK = byHandle(
+		picture({ name: "knocks", flies: true }, 70, 90, () =>
+			line("M52 16L40 4M42 38L24 32M40 60L22 66M50 80L40 90", "#ffffff", 7),
+		),
+		0.8,
+		0,
+	);
+	const PUFFS = [
+		[190, 380, 150],
+		[340, 250, 170],
+		[520, 220, 180],
+		[690, 330, 150],
+		[430, 420, 190],
+		[600, 470, 140],
+		[270, 500, 120],
+	];
+	/** What comes of it all. */
+	const STENCH = picture(
+		{ name: "stench", flies: true },
+		860,
+		640,
+		() =>
+			PUFFS.map(([x, y, radius]) => disc(x, y, radius, "#b5c94f")).join("") +
+			PUFFS.map(([x, y, radius]) => disc(x - 14, y - 18, radius - 32, "#c6d866")).join("") +
+			line(
+				"M150 330q-26 -34 0 -68t0 -68M460 130q-26 -34 0 -60t0 -60M720 250q-26 -34 0 -68t0 -68M590 160q-20 -26 0 -52t0 -52",
+				"#8ea436",
+				12,
+			),
+	);
+
+	/** She knocks, from one leg to the other. */
+	const knocks = motion(1.2, {}, (share, _, length) => {
+		const beat = Math.abs(swing(share, length, 0.6));
+		return {
+			handL: [82 + 12 * beat, 178],
+			handR: [30, 40],
+			lean: 2 * beat,
+			crouch: 8,
+			legL: 8 * swing(share, length, 1.2),
+			face: "desperate",
+			thing: KNOCK,
+			thingSide: "left",
+		};
+	});
 
 	return {
 		row: {
 			configId: 4057,
-			levelName: "贩卖机吃了我的钱",
-			title: "钱吞了，饮料没出来！\n十个办法，样样都试试",
+			levelName: "男友便秘",
+			title: "男友坐了一小时，还没动静！\n十个办法，样样都试试",
 			time: 120,
 			tipType: "E",
 		},
 		clips: [effect("whoosh", "4057_18")],
 		...itemScene(Level4057, {
-			place: waitingHall({ time: "night", only: [] }),
+			place: bathroom({ only: [], plain: true }),
 			things: (acts) => [
-				motto("概不退款"),
-				thing("", FLOOR).at(0, -340),
-				nearer(
-					moving("ji", machine(true), {
-						...acts("ji"),
-						idle: still(),
-						"4057_13": shake({ length: 1.2, shows: machine(false) }),
-					})
-						.at(-160, -262)
-						.scaled(1.24),
-					1.09,
-				),
-				thing("wifi", signboard({ width: 130, height: 100, style: "wall" }))
-					.at(262, 372)
-					.holding(thing("", icon("antenna-bars", 70))),
-				thing(
-					"",
-					picture(
-						"socket",
-						130,
-						130,
-						() => box(0, 0, 130, 130, "#f7f9fb", 20) + box(12, 12, 106, 106, "#dfe6ec", 14),
-					),
+				motto("速战速决", "blue", -140),
+				thing("", HALL).at(262, 200),
+				thing("chou", STENCH).at(20, 30).scaled(0.1).hidden(),
+				thing("", DOOR).at(84, -305),
+				thing("", toilet({ width: 236, height: 262 }))
+					.at(-140, -158)
+					.scaled(1.28),
+				twoLooks("wifi", router(), SILENT).at(-305, 400),
+				twoLooks("jiare", heater(false), heater(true)).at(-322, 20),
+				twoLooks("zhi", roll(true), roll(false)).at(26, 20),
+				thing("", STOOL).at(20, -190),
+				thing("re", WARMTH).at(-140, -90).hidden(),
+				person(
+					"nan",
+					"man",
+					{
+						clothes: "tshirt",
+						top: "sky",
+						pose: "sits",
+						knees: "ahead",
+						young: true,
+						holds: icon("mobile-phone", 70),
+					},
+					{
+						...acts("nan"),
+						idle: posing({ handL: [40, 60], handR: [70, 110] }, { face: "straining" }),
+						fangpi: shiver({ length: 0.7, face: "startled" }),
+						"4057_13": shiver({ face: "straining" }),
+						idle4057_13: posing({ handL: [40, 60], handR: [60, 60] }, { face: "content" }),
+						asks: posing(
+							{ handL: [40, 60], handR: [104, 150], lean: -4 },
+							{ face: "shy", thing: null, looks: "right" },
+						),
+					},
+					{ reads: { holds: icon("lotion-bottle", 80) } },
 				)
-					.at(330, -40)
-					.scaled(0.62),
-				twoLooks("jiare", icon("electric-plug", 66), icon("high-voltage", 66)).at(330, -40),
-				thing("xichenqiji", SWEEPER).at(-285, -290),
+					.at(-140, -320)
+					.scaled(1.25),
+				thing("", BLANKET).at(-140, -200),
+				thing("pi", STENCH).at(-8, -130).scaled(0.24).faded(210).hidden(),
+				thing("xichenqiji", SWEEPER).at(-290, -318).holding(thing("zhitiao", STRIP).at(200, 0).hidden()),
 				person(
 					"nv",
 					"woman-red-hair",
-					{ clothes: "sporty", top: "sky" },
+					{ clothes: "sporty", top: "yellow" },
 					{
 						...acts("nv"),
-						idle: posing(
-							{ handL: [124, 176], handR: [120, 240], lean: 12, head: 4, legL: 22 },
-							{
-								face: "angry",
-								carries: true,
-								look: { holds: byHandle(icon("collision", 124), 0.22, 0), holdsIn: "left" },
-							},
-						),
-						"4057_12": shock(),
+						idle: knocks,
+						"4057_12": beHit(),
+						idle4057_12: posing({ handR: [16, 186], handL: [40, 60] }, { face: "sick", thing: null }),
 					},
 					{
-						shuiyi: { clothes: "robe", top: "blue", trim: "navy" },
+						shuiyi: { clothes: "tunic", top: "purple", pattern: "dots", trim: "yellow" },
+						calls: { holds: icon("mobile-phone", 84) },
 					},
 				)
-					.at(206, -322)
-					.scaled(1.26)
+					.at(256, -322)
+					.scaled(1.2)
 					.holding(
-						thing("koudai", icon("mobile-phone", 72)).at(-32, 128),
-						thing(
-							"",
-							picture(
-								"bag on its strap",
-								150,
-								200,
-								() =>
-									line("M20 146L128 8M76 146L134 12", "#8a4a5e", 7) +
-									box(8, 138, 80, 62, "#c9607a", 14) +
-									box(8, 138, 80, 14, "#e58aa0", 7),
-							),
-						).at(-5, 170),
+						thing("", pocket(0)).at(0, 142),
+						thing("koudai", pocket(26)).at(0, 142),
+						thing("shouji", pocket(52)).at(0, 142).hidden(),
 					),
-				thing("shouji", icon("mobile-phone", 90)).at(206, -165).hidden(),
-				thing("ge", icon("dashing-away", 150)).at(-190, -170).hidden(),
-				thing("guantou", PILE).at(0, -180).above(1).hidden(),
 			],
 			beside: [new Thing("guanzi").with(Drawing, { lineWidth: 12, color: 0x5a6672 })],
-			tray: { columns: 6, cell: 98 },
-			speaker: "ji",
+			isFixed: true,
+			tray: { columns: 5 },
 			items: {
 				kaisailu: {
-					look: "oil-drum",
-					lands: { at: [42, -270], size: 100 },
-					plays: shake(),
-					hint: "嗓子干？上点油",
-					says: "顺滑多了！……再来十块？",
+					look: TUBE,
+					lands: { at: [44, -124], size: 62 },
+					plays: shiver({ face: "startled" }),
+					hint: "开塞露，送到他屁股底下",
+					says: "凉！！凉凉凉！",
 				},
-				magnet: {
-					look: "magnet",
-					lands: { at: [98, 179], size: 65, on: "ji", part: "body" },
-					plays: BOBS,
-					hint: "硬币怕什么？",
-					says: "硬币出来了！……外面冷，它又回去了。",
+				luobo: {
+					look: RADISH,
+					plays: eat({ thing: RADISH }),
+					lands: { at: [30, -338], size: 60, look: LEAVES },
+					hint: "萝卜通气，给他吃",
+					says: "萝卜通气……果然，只通了气。",
 				},
 				kafei: {
 					look: "hot-beverage",
-					lands: { at: [-52, 90], size: 65, on: "ji", part: "body" },
-					plays: shiver(),
-					hint: "它好像没睡醒",
-					says: "精神了！现在我能通宵收钱。",
+					plays: drink({ thing: icon("hot-beverage", 120) }),
+					lands: { at: [-2, -126], size: 60 },
+					hint: "咖啡给他喝",
+					says: "精神百倍！还能再坐三小时！",
 				},
 				yaling: {
 					look: dumbbell(),
-					lands: { at: [-60, -310], size: 100 },
-					plays: BOBS,
-					hint: "多运动，肚子就通了",
-					says: "仰卧起坐？你先帮我找找，腰在哪儿？",
+					plays: lifts,
+					lands: { at: [-30, -352], size: 90 },
+					hint: "哑铃给他，使使劲",
+					says: "嗯——！胳膊粗了，肚子没反应。",
 				},
 				wifi: {
 					by: "tap",
-					plays: shake(),
-					hint: "墙上的信号，重连一下",
-					says: "连上网了！……我在看别的机器吐饮料。",
+					plays: shock(),
+					hint: "墙上的路由器，点一下关掉",
+					says: "没网了？！……那我看洗发水说明。",
 				},
 				jiare: {
 					by: "tap",
-					plays: shake(),
-					hint: "拔了再插，万能的办法",
-					says: "重启成功！欢迎光临，请投币。",
+					plays: posing({ handL: [70, 176], handR: [70, 176] }, { face: "content" }),
+					hint: "马桶边的开关，点一下加热",
+					says: "屁股暖了！更不想起来了。",
 				},
-				chopsticks: {
-					look: "chopsticks",
-					lands: { at: [24, 98], size: 81, on: "ji", part: "body" },
-					plays: shake(),
-					hint: "细细长长，伸进去夹",
-					says: "痒！哈哈哈！别夹我胳肢窝！",
+				maodou: {
+					look: PODS,
+					plays: eat({ thing: POD }),
+					lands: { at: [-140, -150], size: 90 },
+					hint: "毛豆给他吃",
+					says: "毛豆真香！……球赛几点开始？",
 				},
 				shuiyi: {
-					look: "kimono",
-					plays: sleep,
-					hint: "让她换身舒服的，慢慢等",
-					says: [["nv", "我就睡这儿！看谁先认输！"]],
+					look: PYJAMAS,
+					at: [-308, 178],
+					plays: posing({ handL: [70, 130], handR: [96, 80] }, { face: "friendly", talks: true }),
+					hint: "墙上的睡衣，拿给门外的她",
+					says: [["nv", "我不催了，你慢慢来……好了没有？"]],
 				},
 				koudai: { by: "up" },
 				shouji: {
 					by: "tap",
-					plays: phone,
-					hint: "她包里露出一截手机，往上掏",
+					plays: posing(
+						{ handL: [84, 178], handR: [30, 40] },
+						{ face: "friendly", thing: icon("mobile-phone", 110), side: "left" },
+					),
+					hint: "她的口袋往上划，再点手机",
 					says: [
-						["nv", "喂，客服吗？"],
-						["ji", "您好，我就是客服。要投诉，请投币。"],
+						["nv", "给你放点流水声，哗——"],
+						["nv", "……糟了，我更急了！"],
 					],
 				},
 				xichenqi: {
 					look: NOZZLE,
-					lands: { at: [-160, -325], size: 100, look: "socks" },
-					at: [-165, -300],
-					plays: shiver(),
-					hint: "吸一吸",
-					says: "吸出一双袜子！别说出去，洗衣机是我表哥。",
+					lands: { at: [-272, -190], size: 110, turned: 70 },
+					at: [-215, -335],
+					plays: shock(),
+					hint: "吸尘器的吸头，拖到他屁股底下",
+					says: "最后一卷纸！你给我回来！",
 				},
-				xichenqiji: {
-					by: "tap",
-					lands: { at: [-160, -325], size: 100, look: "socks" },
-				},
+				xichenqiji: { by: "tap", plays: shock() },
 			},
-			voices: { ji: "monster", nv: "woman" },
+			voices: { nan: "man", nv: "woman" },
 			lines: {
-				1: ["nv", "我投了十块钱，它打了个嗝？！"],
-				13: ["ji", "等等……憋了三年……要、要出来了！"],
-				14: ["nv", "我只要一盒！！！"],
-				16: effect("burp", "4057_burp"),
-				15: ["ji", "舒服了！您那十块钱也在里头，慢慢找。"],
+				1: ["nv", "好了没有？我也急！"],
+				13: ["nan", "来了……来了……来——了！！"],
+				14: ["nv", "……我忽然不急了。"],
+				15: ["nan", "亲爱的……有纸吗？"],
+				16: effect("fart", "4057_16"),
+				17: effect("pour", "4057_17"),
+				18: ["nv", "坐着的是他！我是站着急！"],
+				19: ["nan", "我现在哪件都换不了！"],
 			},
 		}),
 	};

@@ -1,84 +1,157 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
-import { hear, hide, loop, moveTo, once, run, say, showOnly, together } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	front,
+	hear,
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	now,
+	once,
+	run,
+	say,
+	show,
+	showOnly,
+	start,
+	together,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
-/** A seat moves to its place, or away with whoever sits on it. */
-const sits = (seat: string, x: number) => moveTo(seat, 0.5, { x });
+/** Where the two sit who are on trial. */
+const SEATS = [
+	{ seat: "nv_zuoL", x: -200, away: -640 },
+	{ seat: "nv_zuoR", x: 200, away: 640 },
+] as const;
 
-/** The turns in which the librarian covers her ears. */
-const NOISY: readonly number[] = [1, 2, 3, 5];
+/** Who fails each trial: 0 whoever sits left, 1 whoever sits right. */
+const FAILS = [1, 1, 1, 0, 0, 1, 0, 0] as const;
+
+/** The trial in which somebody denies it for a moment. */
+const THEFT = 5;
+
+/** All who went home want to see the end. */
+const AUDIENCE = ["nv1", "nv2", "nv3", "nv4", "nv5", "nv6", "nv7", "nv9"];
+
+/** She looks in again from one side of the hall. */
+const comesBack = (who: string, i: number): Cues => {
+	const side = i % 2 ? 1 : -1;
+	return [
+		moveTo(who, 0, { x: side * 480, y: i < 4 ? -165 : -130, scale: 0.8 }),
+		show(who),
+		loop(who, "walk"),
+		moveTo(who, 1, { x: side * (340 - 62 * Math.floor(i / 2)) }),
+		loop(who, "laughs"),
+	];
+};
 
 /**
- * The library looks for somebody quiet. When the bell rings, both who apply show what they sound like, and the louder one
- * goes; if the player picks the wrong one, the librarian sees to that herself.
+ * The palace looks for an empress. When the gong sounds, the two who are on trial show what they can do, and the player
+ * sends one of them home; the next one of the row takes her seat. After the last trial it is seen whether the right ones went.
  */
 export class Level4140 extends SelectPanelFrame {
 	protected total = 8;
 	protected decidesAtLast = true;
 	protected select = { stays: true };
+	isStepAnswer = true;
 	protected intro = [say(1), say(2)];
-	/** Both have been heard in this turn. */
+	/** Both have shown in this turn what they can do. */
 	private caozuo = false;
-	/** Who sits down left and right before each turn, and who of them is the louder one: 0 the left one, 1 the right one. */
-	json = [
-		this.turnOf(1, 1, "mao", "gongji"),
-		this.turnOf(2, 1, "", "gu"),
-		this.turnOf(3, 1, "", "daxiang"),
-		this.turnOf(4, 0, "", "yu"),
-		this.turnOf(5, 0, "gou", ""),
-		this.turnOf(6, 1, "wugui", ""),
-		this.turnOf(7, 0, "", "chong"),
-		this.turnOf(8, 0, "bianpao", ""),
-	];
+	/** Who sits left and right. */
+	private readonly seated = ["nv1", "nv2"];
+	json = FAILS.map((fails, i) => this.turnOf(i + 1, fails));
 	protected closing = [
-		loop("gong_gong", "4140_12"),
+		hide("luo", "chairs"),
+		front("gong_gong", "nv8"),
+		loop("nv8", "idle"),
+		together(
+			[moveTo("gong_gong", 0.6, { x: -200, y: -430, scale: 1.3 })],
+			[moveTo("nv8", 0.6, { x: 170, y: -440, scale: 1.35 })],
+		),
+		loop("gong_gong", "bows"),
 		say(13),
-		loop("chong", "reads"),
-		sits("nv_zuoR", 200),
+		wear("nv8", "crowned"),
+		loop("nv8", "rules"),
+		wait(0.5),
 		say(12),
+		loop("gong_gong", "dances"),
+		together(...AUDIENCE.map(comesBack)),
+		wait(1.2),
 	];
-	protected loss = [loop("gong_gong", "4140_13"), say(11)];
+	protected loss = [say(11), start("gong_gong", "runs"), wait(1.2)];
 
-	/** The bell: both show what they sound like, as often as the player wants to hear it. */
+	/** The gong: both show what they can do, as often as the player wants to see it. */
 	showWomanAnim(): void {
 		if (this.isClick || this.isDecided) return;
 		this.caozuo = true;
 		const { turn } = this;
-		this.hideAllduihua();
+		const [left, right] = this.seated;
 		this.perform([
-			// How loud each of them is can be read for as long as the player thinks.
-			showOnly(`heard/${turn}`),
-			hear(20 + turn),
-			loop("gong_gong", NOISY.includes(turn) ? "startled" : "listens"),
-			once("bell", "rings"),
+			meanwhile(once("luo", "rings")),
+			showOnly(`trial/${turn}`),
+			turn === THEFT ? start(left, `${turn}L`, "caught") : loop(left, `${turn}L`),
+			loop(right, `${turn}R`),
+			meanwhile(wait(turn === THEFT ? 0.95 : 0), hear(20 + turn)),
+			...SEATS.map(({ seat }) => show(`${seat}/home`)),
 		]);
 	}
 
-	/** Nobody is judged before he has been heard. */
+	/** Nobody goes home before she has shown what she can do; then he says again what is wanted. */
 	click(event: unknown, index: string): void {
 		if (this.caozuo) super.click(event, index);
-		else if (!this.isClick && !this.isDecided) this.say(14);
+		else if (!this.isClick && !this.isDecided) this.say(14, 2 + this.turn);
 	}
 
-	private turnOf(number: number, loud: 0 | 1, left: string, right: string): SelectQuestion {
-		const seats = [left && `nv_zuoL/${left}`, right && `nv_zuoR/${right}`].filter(Boolean);
+	private turnOf(number: number, fails: 0 | 1): SelectQuestion {
 		return {
 			qes: [],
 			spineName: "gong_gong",
 			answer: number,
 			comes: [
-				...seats.map((seat) => showOnly(seat)),
-				together([sits("nv_zuoL", -190)], [sits("nv_zuoR", 190)]),
-				run(() => {
-					this.caozuo = false;
-				}),
+				...(number === 1 ? [together(this.sitsDown(0, "nv1"), this.sitsDown(1, "nv2"))] : []),
+				say(2 + number),
 			],
-			choices: [0, 1].map((place) => ({
+			choices: SEATS.map((_, side) => ({
 				icon: "",
-				correct: place === loud,
-				before: [hide(`heard/${number}`), loop("gong_gong", "listens")],
-				speak: [30 + number + 10 * place],
-				after: [loud ? sits("nv_zuoR", 640) : sits("nv_zuoL", -640)],
+				correct: side === fails,
+				before: [
+					run(() => {
+						this.caozuo = false;
+					}),
+					...SEATS.map(({ seat }) => hide(`${seat}/home`)),
+				],
+				speak: [30 + number + 10 * side],
+				after: [
+					now(() => this.leaves(side)),
+					...(number < FAILS.length ? [now(() => this.sitsDown(side, `nv${number + 2}`))] : []),
+				],
 			})),
 		};
+	}
+
+	/** She comes out of the row and takes a seat. */
+	private sitsDown(side: number, who: string): Cues {
+		return [
+			run(() => {
+				this.seated[side] = who;
+			}),
+			front(who),
+			loop(who, "walk"),
+			moveTo(who, 1.2, { x: SEATS[side].x, y: -420, scale: 1.2 }),
+			loop(who, "sits"),
+		];
+	}
+
+	/** She goes home, and the other one has done her part. */
+	private leaves(side: number): Cues {
+		const who = this.seated[side];
+		return [
+			hide(`trial/${this.turn}`),
+			loop(this.seated[1 - side], "sits"),
+			loop(who, "walk"),
+			moveTo(who, 1, { x: SEATS[side].away }),
+			hide(who),
+		];
 	}
 }
