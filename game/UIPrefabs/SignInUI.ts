@@ -40,7 +40,7 @@ export class SignInUI extends Popup {
 
 	/** "三倍领取" */
 	tripleReceive(): void {
-		watchVideo(() => this.claimReward(true));
+		watchVideo(() => this.claimReward(true), undefined, "Video ad did not complete: ");
 	}
 
 	claimReward(isTripled: boolean): void {

@@ -1,5 +1,4 @@
 import { GameApp } from "../app/GameApp";
-import { settings } from "../settings";
 import { HostAdapter } from "./HostAdapter";
 import type { AccountHost } from "./hosts/common";
 import { attempt } from "./shared/attempt";
@@ -8,8 +7,6 @@ import { type Message, post } from "./shared/post";
 /** A host that knows its players: they are logged in, what they do is counted, and new versions reach them. */
 export abstract class AccountAdapter extends HostAdapter {
 	protected abstract readonly host: AccountHost;
-	/** The game's id on the host, as the reports name it. */
-	protected abstract readonly appId: string;
 	protected readonly updateQuestion: string = "新版本已经准备好，是否重启应用？";
 
 	/** Changes the host's login code for the player's open id. A reply without one is no login. */
@@ -43,15 +40,12 @@ export abstract class AccountAdapter extends HostAdapter {
 	}
 
 	override reportAnalytics(event = "", id = "", state = ""): void {
-		const { openId } = GameApp.dataManager;
-		if (!event || !id || !state || !openId) return;
-		post(this.host, settings.services.statistics, "/api/statistics/upload/data", {
-			data: this.reportOf({ event, id, state, openid: openId }),
-		});
+		const { openId: openid } = GameApp.dataManager;
+		if (event && id && state && openid) this.report(event, { state, id, openid });
 	}
 
-	protected reportOf(report: Record<string, string>): Record<string, string> {
-		return { appId: this.appId, ...report };
+	protected report(event: string, data: Record<string, string>): void {
+		attempt("a report", () => this.host.selfReportAnalytics?.(event, data));
 	}
 
 	override onUpdateReady(): void {

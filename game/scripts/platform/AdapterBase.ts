@@ -5,7 +5,7 @@ import { SDKManager } from "./SDKManager";
 const VIBRATION_GAP = 100;
 
 /** The outcome of a video or a share; the message may be empty. */
-export type Outcome = (ok: boolean, message?: string) => void;
+export type Outcome = (ok: boolean, message?: string | null) => void;
 
 /** How a banner is shown or hidden; each adapter reads what its host knows. */
 export interface BannerOptions {

@@ -1,16 +1,19 @@
 import { AdapterBase, type BannerOptions, type Outcome } from "./AdapterBase";
 import type { Banner } from "./shared/Banner";
 import type { Interstitial } from "./shared/Interstitial";
-import type { RewardedVideo } from "./shared/RewardedVideo";
+import type { RewardedVideo, VideoOptions } from "./shared/RewardedVideo";
 
-/** A run on a host platform: its adapter says which adverts there are and what they are like. */
+/**
+ * A run on a host platform: its adapter says which adverts there are and what they are like, and its constructor has them
+ * made, in the order that the host expects.
+ */
 export abstract class HostAdapter extends AdapterBase {
 	protected abstract readonly video: RewardedVideo;
 	protected readonly banner: Banner | null = null;
 	protected readonly interstitial: Interstitial | null = null;
 
-	override showVideo(_options: object | null, done: Outcome): void {
-		this.video.play(done);
+	override showVideo(options: VideoOptions, done?: Outcome): void {
+		this.video.play(options, done);
 	}
 	override showBanner(options?: BannerOptions): void {
 		this.banner?.show(options);

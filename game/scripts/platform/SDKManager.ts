@@ -30,13 +30,15 @@ export class SDKManager {
 	initEvent(): void {
 		// Hosts and apps may show the game in a page like a browser's: only what they have installed tells them from one.
 		if (PlatformJudge.isHost) engine.host = "other";
-		else if (hasServices()) engine.host = "android";
+		else if (hasServices() && engine.host === "mobile-browser") engine.host = "android";
 		(globalThis as { HomeMain?: unknown }).HomeMain = { exitApp: () => this.askToExit() };
 	}
 
 	private askToExit(): void {
 		console.info("exitApp");
-		if (this.isExiting || !askServices(({ Pay }) => Pay.isSupportExit())) return;
+		if (!askServices(({ Pay }) => Pay.isSupportExit())) return;
+		console.info("setKeyBackLisitener open");
+		if (this.isExiting) return;
 		this.isExiting = true;
 		clock.after(EXIT_GUARD, () => {
 			this.isExiting = false;
@@ -71,20 +73,20 @@ export class SDKManager {
 	 */
 	playAd(placement: string, done: (ok: boolean, message: string) => void): void {
 		console.info(`playVideo = ${placement}`);
-		const isBrowser = engine.host === "desktop-browser" || engine.host === "mobile-browser";
-		// A host is asked by its own adapter; only a debug build, whose adverts go to no host, comes here instead.
-		if ((isBrowser || PlatformJudge.isHost) && !hasServices()) {
+		// An app may show the game in a page like a phone's browser.
+		const isBrowser =
+			engine.host === "desktop-browser" || (engine.host === "mobile-browser" && !hasServices());
+		if (isBrowser) {
 			done(true, "");
 			return;
 		}
 		const host = hostObject<QgHost>("qg");
 		if (host) attempt("a toast", () => host.showToast({ message: "视频加载中！", duration: 1000 }));
 		const standstill = new Standstill();
-		const answer = (ok: boolean) =>
-			clock.answer(() => {
-				standstill.end();
-				done(ok, "");
-			});
+		const answer = (ok: boolean) => {
+			standstill.end();
+			done(ok, "");
+		};
 		let isGivenUp = false;
 		let isClosed = false;
 		const isOpened = askServices(({ Ad }) => {
@@ -93,8 +95,8 @@ export class SDKManager {
 				isGivenUp = true;
 				answer(false);
 			});
-			Ad.openAd(placement, (ok) => {
-				console.info(ok ? "打开视频广告成功" : "打开视频广告失败");
+			Ad.openAd(placement, (ok, info) => {
+				console.info(ok ? "打开视频广告成功 = " : "打开视频广告失败 = ", info);
 				if (!isClosed && (ok === true || !isGivenUp)) answer(ok === true);
 				isClosed = true;
 			});
@@ -149,6 +151,9 @@ export class SDKManager {
 		return email;
 	}
 
+	/** Screens may offer a place for an advert of Huawei's; the services fill none. */
+	openHuaweiNativeAd(_node?: unknown, _placement?: string, _offset = 0): void {}
+
 	/** Offers to put the game on the desktop of a quick-game host. */
 	addShortcut(): void {
 		const host = engine.host === "other" ? hostObject<QgHost>("qg") : undefined;
@@ -157,7 +162,12 @@ export class SDKManager {
 		offerShortcut(
 			{
 				isThere: (options) => host.hasShortcutInstalled(options),
-				install: (options) => host.installShortcut({ message, ...options }),
+				install: (options) =>
+					host.installShortcut({
+						message,
+						...options,
+						complete: () => console.info("取消添加桌面！"),
+					}),
 			},
 			SHORTCUT,
 			(isAdded, outcome) => {

@@ -5,11 +5,11 @@ import { PlatformManager } from "../platform/PlatformManager";
  * Asks for a rewarded video: only one that was watched to its end earns the reward. That may turn out when it has counted
  * as failed already, and the player is elsewhere.
  */
-export function watchVideo(earned: () => void, failed?: () => void): void {
+export function watchVideo(earned: () => void, failed?: () => void, line = "视频广告没有播放完成"): void {
 	PlatformManager.getInstance().showVideo({}, (watched, message) => {
 		if (watched) earned();
 		else {
-			console.info("视频广告没有播放完成", message);
+			console.info(line, message);
 			failed?.();
 		}
 	});

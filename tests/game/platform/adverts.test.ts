@@ -2,9 +2,10 @@ import { describe, expect, it, vi } from "vitest";
 import { clock, engine, touches } from "../../../engine";
 import { GameApp } from "../../../game/scripts/app/GameApp";
 import { AdapterBase } from "../../../game/scripts/platform/AdapterBase";
+import type { AdapterWX } from "../../../game/scripts/platform/adapters/AdapterWX";
 import { PlatformConfig } from "../../../game/scripts/platform/PlatformConfig";
 import { PlatformNotify } from "../../../game/scripts/platform/PlatformNotify";
-import { type FakeAdvert, freshGame, type HostCode, install, pass, start, toasts } from "./fakeHost";
+import { FakeAdvert, freshGame, type HostCode, install, logged, pass, start, toasts } from "./fakeHost";
 
 freshGame();
 
@@ -19,6 +20,8 @@ interface Case {
 	early: string | true;
 	silent: string | true;
 	none?: string;
+	/** Answers to a watched one. */
+	earned?: unknown[];
 }
 
 const HOSTS: Case[] = [
@@ -26,16 +29,15 @@ const HOSTS: Case[] = [
 	{ code: "tt", early: EARLY, silent: true },
 	{ code: "ks", early: EARLY, silent: true },
 	{ code: "qq", early: EARLY, silent: EARLY },
-	{ code: "vivo", early: EARLY_QUICK, silent: EARLY_QUICK },
-	{ code: "oppo", early: EARLY_QUICK, silent: EARLY_QUICK },
+	{ code: "vivo", early: EARLY_QUICK, silent: EARLY_QUICK, earned: [true, null] },
+	{ code: "oppo", early: EARLY_QUICK, silent: EARLY_QUICK, earned: [true, null] },
 	{ code: "hw", early: EARLY, silent: EARLY },
-	{ code: "mz", early: true, silent: true },
+	{ code: "mz", early: true, silent: true, earned: [true, null] },
 	{ code: "bd", early: EARLY, silent: true },
 ];
 
-const answerOf = (outcome: string | true) => (outcome === true ? [true, undefined] : [false, outcome]);
-
-describe.each(HOSTS)("a rewarded video on $code", ({ code, early, silent, none = NONE }) => {
+describe.each(HOSTS)("a rewarded video on $code", ({ code, early, silent, none = NONE, earned = [true] }) => {
+	const answerOf = (outcome: string | true) => (outcome === true ? earned : [false, outcome]);
 	/** Asks for a video, lets the host do something, and gives back all answers. */
 	async function play(
 		prepare: (advert: FakeAdvert) => void,
@@ -172,9 +174,9 @@ describe.each(HOSTS)("a rewarded video on $code", ({ code, early, silent, none =
 		const { adapter, adverts } = install(code);
 		const done = vi.fn();
 		adapter.showVideo({}, done);
+		expect(done.mock.calls).toEqual([answerOf(none)]);
 		await pass(5);
 		expect(adverts(VIDEO)).toEqual([]);
-		expect(done.mock.calls).toEqual([answerOf(none)]);
 	});
 
 	it("on a host that lacks every call answers, and so does the rest", async () => {
@@ -199,7 +201,10 @@ it.each(["wx", "oppo"] as const)("a double tap on %s plays one video and earns o
 	expect(advert(VIDEO).show).toHaveBeenCalledOnce();
 	advert(VIDEO).tell("close", { isEnded: true });
 	await pass();
-	expect([first.mock.calls, second.mock.calls]).toEqual([[[true, undefined]], [[false]]]);
+	expect([first.mock.calls, second.mock.calls]).toEqual([
+		[[true, ...(code === "oppo" ? [null] : [])]],
+		[[false]],
+	]);
 	// No video answers for this one, so it is refused rather than left waiting.
 	adapter.showVideo({}, third);
 	await pass();
@@ -215,8 +220,20 @@ it("GM mode grants videos at once on WeChat and Douyin", () => {
 	}
 });
 
-describe.each(["wx", "tt", "qq", "vivo", "oppo", "mz", "bd"] as const)("a banner on %s", (code) => {
-	const BANNER = "createBannerAd";
+const BANNER = "createBannerAd";
+
+/** Who tells a banner's size, which heights are told for a first show and a hide, and who is shown after a refusal. */
+const BANNERS = [
+	["wx", "real", [100, 0], "a new one"],
+	["tt", "told", [100, 100, 0], "the same"],
+	["qq", "told", [124, 0], "the same"],
+	["vivo", "told", [100, 0], "a new one"],
+	["oppo", "style", [100, 0], "the same"],
+	["mz", "style", [100, 0], "the same"],
+	["bd", "real", [100, 100, 0], "the same"],
+] as const;
+
+describe.each(BANNERS)("a banner on %s", (code, fits, expected, successor) => {
 	function heights(): number[] {
 		const list: number[] = [];
 		PlatformNotify.removeObserver("BANNER_SHOW_HEIGHT", "test");
@@ -229,35 +246,42 @@ describe.each(["wx", "tt", "qq", "vivo", "oppo", "mz", "bd"] as const)("a banner
 		const { adapter, adverts } = install(code);
 		adapter.showBanner();
 		const banner = adverts(BANNER)[0]!;
-		banner.tell("resize", { width: 300, height: 50 });
+		banner.resize(300, 50, fits);
 		await pass();
-		expect(banner.show).toHaveBeenCalledOnce();
 		expect(banner.style).toMatchObject({ left: 37.5, top: 617 });
 		adapter.hideBanner();
 		expect(banner.hide).toHaveBeenCalledOnce();
-		expect(told).toEqual([100, 0]);
+		expect(told).toEqual(expected);
 	});
 
-	it("that is refused is made anew for the next request", async () => {
-		const told = heights();
+	it("that was refused is followed at the next request", async () => {
+		const { adapter, adverts } = install(code);
+		adapter.showBanner();
+		await pass();
+		const refused = adverts(BANNER)[0]!;
+		refused.shows = ["refused"];
+		adapter.showBanner();
+		await pass();
+		refused.show.mockClear();
+		const before = adverts(BANNER).length;
+		adapter.showBanner();
+		await pass();
+		expect(refused.show.mock.calls.length).toBe(successor === "the same" ? 1 : 0);
+		expect(adverts(BANNER).at(-1)!.show.mock.calls.length).toBe(code === "qq" ? 0 : 1);
+		expect(adverts(BANNER).length - before).toBe(code === "wx" ? 1 : 0);
+	});
+
+	it("is made anew when it is hidden for good", async () => {
 		const { adapter, adverts } = install(code);
 		adapter.showBanner();
 		await pass();
 		adapter.hideBanner({ tryDestroy: true });
-		const fresh = adverts(BANNER).at(-1)!;
-		expect(fresh.show).not.toHaveBeenCalled();
-		fresh.shows = ["refused"];
-		told.length = 0;
-		adapter.showBanner();
-		await pass();
-		expect(told).toEqual([]);
-		adapter.showBanner();
-		await pass();
-		expect(adverts(BANNER).at(-1)).not.toBe(fresh);
-		expect(told).toHaveLength(1);
+		await pass(3);
+		expect(adverts(BANNER)[0]!.destroy).toHaveBeenCalledOnce();
+		expect(adverts(BANNER).at(-1)!.show).not.toHaveBeenCalled();
 	});
 
-	it("without a unit id is neither asked for nor tried again", async () => {
+	it("without a unit id is never asked for, nor tried for ever", async () => {
 		const block = PlatformConfig[code];
 		Object.assign(
 			block,
@@ -266,10 +290,32 @@ describe.each(["wx", "tt", "qq", "vivo", "oppo", "mz", "bd"] as const)("a banner
 		const { adapter, adverts } = install(code);
 		const after = vi.spyOn(clock, "after");
 		adapter.showBanner();
-		await pass();
+		await pass(10);
 		expect(adverts(BANNER)).toEqual([]);
-		expect(after).not.toHaveBeenCalled();
+		expect(after.mock.calls.length).toBeLessThan(2);
+		const skips = logged.filter((line) => line.includes("bannerId"));
+		if (code === "vivo") expect(skips).toEqual(Array(3).fill('["bannerId未设置，跳过创建"]'));
 	});
+});
+
+it.each([
+	["vivo", 1, 1],
+	["vivo", 2, 0],
+	["oppo", 1, 1],
+	["mz", 4, 1],
+] as const)("a banner that %s could not make %d times is tried again", async (code, failures, shown) => {
+	const banners: FakeAdvert[] = [];
+	let calls = 0;
+	const { adapter } = install(code, {
+		createBannerAd: (unit: object) => {
+			if (calls++ < failures) throw new Error("not now");
+			banners.push(new FakeAdvert(unit));
+			return banners[0];
+		},
+	});
+	adapter.showBanner();
+	await pass(10);
+	expect(banners.map((banner) => banner.show.mock.calls.length)).toEqual([shown]);
 });
 
 it("a banner of a new width settles first, and stays away when it is hidden meanwhile", async () => {
@@ -304,6 +350,62 @@ it.each([
 	expect(adverts(call).at(-1)!.show).toHaveBeenCalledTimes(3 - made);
 });
 
+it("Kuaishou follows up an interstitial that it refuses or that fails, and says when the app is too old", async () => {
+	const error = vi.spyOn(console, "error").mockReturnValue();
+	const { adapter, adverts, advert } = install("ks");
+	const AD = "createInterstitialAd";
+	advert(AD).show.mockRejectedValue({ code: -10005 });
+	adapter.showInterstitialAd();
+	await pass();
+	expect([adverts(AD).length, advert(AD).show.mock.calls.length]).toEqual([2, 1]);
+	expect(error.mock.calls).toEqual([["当前app版本不支持插屏广告"]]);
+	// The one that stands in for a failed one is the last.
+	for (let i = 0; i < 3; i++) advert(AD).tell("error");
+	expect(adverts(AD)).toHaveLength(3);
+});
+
+it("Huawei's native adverts come by a load of their own, and a failure brings none", async () => {
+	const { adapter, advert } = install("hw");
+	const native = advert("createNativeAd");
+	const answers = vi.fn();
+	const ask = () => adapter.getNativeAdInfo({ pos: "banner", asyncCb: (one) => answers(one?.info ?? null) });
+	native.load.mockImplementation(async () => native.tell("load", { adList: ["first", "second"] }));
+	expect(ask()).toBeNull();
+	native.load.mockImplementation(async () => native.tell("error"));
+	ask();
+	expect(answers.mock.calls).toEqual([["first"], [null]]);
+	adapter.showBanner();
+	await pass();
+	expect(logged.join()).toContain("没有拉取到native的数据，所以banner不显示了");
+});
+
+it("nobody is registered for a notice without a function", () => {
+	const { addObserver, removeObserver, postNotice } = PlatformNotify;
+	expect(() => addObserver(null as never, () => {}, "test")).toThrow("key  cant be null");
+	expect(() => addObserver("ON_SHOW", null as never, "test")).toThrow("fun  cant be null");
+	expect(() => addObserver("ON_SHOW", () => {}, null)).toThrow("target  cant be null");
+	expect(() => removeObserver("ON_SHOW", null)).toThrow("target must not be null");
+	postNotice("ON_SHOW", null);
+});
+
+it("what else WeChat lays over the game is shown once it is there, and hidden", async () => {
+	const { adapter, adverts, advert } = install("wx");
+	adapter.showGridAd();
+	expect(adverts("createGridAd")).toEqual([]);
+	(adapter as AdapterWX).createGridAd();
+	adapter.showGridAd();
+	expect(advert("createGridAd").show).toHaveBeenCalledOnce();
+	const onClose = vi.fn();
+	adapter.showCustomAd({ showImmediately: true, onClose });
+	const custom = advert("createCustomAd");
+	custom.tell("load");
+	adapter.hideCustomAd();
+	expect([custom.show.mock.calls.length, custom.hide.mock.calls.length]).toEqual([1, 1]);
+	custom.tell("close");
+	await pass(1.1);
+	expect([onClose.mock.calls.length, custom.destroy.mock.calls.length]).toEqual([1, 1]);
+});
+
 it.each(["vivo", "oppo", "mz"] as const)("a native advert on %s is given out once", async (code) => {
 	const { adapter } = install(code);
 	expect(adapter.getNativeAdInfo({ pos: "banner" })).toBeNull();
@@ -313,4 +415,34 @@ it.each(["vivo", "oppo", "mz"] as const)("a native advert on %s is given out onc
 	adapter.tryLoadNativeAdInfo({ pos: "banner" });
 	await pass();
 	expect(adapter.getNativeAdInfo({ pos: "banner" })).toMatchObject({ info: "entry" });
+});
+
+it.each([
+	[
+		"wx",
+		"login showShareMenu onShareAppMessage onShareTimeline video banner interstitial request onShow onHide",
+	],
+	["tt", "login showShareMenu onShareAppMessage video onShow onHide interstitial"],
+	["ks", "login interstitial"],
+	["qq", "showShareMenu onShareAppMessage video banner banner"],
+	["vivo", "video banner native"],
+	["oppo", "loadingComplete setLoadingProgress video banner native native"],
+	["hw", "gameLoginWithReal onShow onHide requestConsentUpdate video native"],
+	["mz", "video banner native insert"],
+	["bd", "showShareMenu onShareAppMessage video"],
+] as const)("what is done on %s at the start, in this order", (code, expected) => {
+	const calls: string[] = [];
+	const absent = code === "oppo" ? ["uma"] : ["uma", "setLoadingProgress"];
+	const host = new Proxy(
+		{},
+		{
+			get: (_host, name: string) =>
+				absent.includes(name) ? undefined : (unit: object) => [new FakeAdvert(unit), calls.push(name)][0],
+		},
+	);
+	start(code, host);
+	const words = calls
+		.filter((name) => !name.startsWith("get"))
+		.map((name) => name.replace(/^create(Rewarded)?(\w+)Ad$/, (_all, _kind, what) => what.toLowerCase()));
+	expect(words.join(" ")).toBe(expected);
 });

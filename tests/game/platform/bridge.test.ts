@@ -38,6 +38,7 @@ function services(ready: boolean, outcome: boolean): Partial<HostServices> {
 
 it.each([
 	["in a browser earns at once", "mobile-browser", undefined, true],
+	["on a desktop earns at once, whatever services there are", "desktop-browser", services(true, false), true],
 	["in an app's page is watched first", "mobile-browser", services(true, false), false],
 	["that was watched earns", "android", services(true, true), true],
 	["that was broken off earns nothing", "android", services(true, false), false],
@@ -49,16 +50,7 @@ it.each([
 	if (Define) vi.stubGlobal("Define", Define);
 	const done = vi.fn();
 	new AdapterBase().showVideo({}, done);
-	frames(2);
 	expect(done.mock.calls).toEqual([[expected, ""]]);
-});
-
-it("a debug build grants videos on a host, too", () => {
-	engine.host = "other";
-	vi.stubGlobal("wx", {});
-	const done = vi.fn();
-	new AdapterBase().showVideo({}, done);
-	expect(done.mock.calls).toEqual([[true, ""]]);
 });
 
 it("the game stands while an app plays a video, and what was watched earns even when the app says so late", () => {

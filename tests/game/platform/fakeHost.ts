@@ -4,6 +4,7 @@ import { GameApp } from "../../../game/scripts/app/GameApp";
 import type { AdapterBase } from "../../../game/scripts/platform/AdapterBase";
 import { PlatformConfig } from "../../../game/scripts/platform/PlatformConfig";
 import { chooseAdapter } from "../../../game/scripts/platform/PlatformManager";
+import { installReports } from "../../../game/scripts/platform/statistics";
 import { settings } from "../../../game/scripts/settings";
 import { frames, freshScene, seconds } from "../../engine/stage";
 
@@ -36,6 +37,12 @@ export class FakeAdvert {
 	onError = this.on("error");
 	onClose = this.on("close");
 	onResize = this.on("resize");
+	/** Whether the host fits the style by itself, adds the real size to it, or leaves it to the game. */
+	resize(width: number, height: number, fits: "style" | "real" | "told"): void {
+		if (fits === "style") Object.assign(this.style, { width, height });
+		if (fits === "real") Object.assign(this.style, { realWidth: width, realHeight: height });
+		this.tell("resize", fits === "told" ? { width, height } : undefined);
+	}
 	show = vi.fn(() => outcome(this.shows));
 	load = vi.fn(async () => {
 		await outcome(this.loads);
@@ -80,7 +87,15 @@ export function install(code: HostCode, calls: object = {}): FakeHost {
 		(made[call] ??= []).push(advert);
 		return advert;
 	};
-	const makers = ["RewardedVideoAd", "BannerAd", "InterstitialAd", "InsertAd", "NativeAd", "CustomAd"];
+	const makers = [
+		"RewardedVideoAd",
+		"BannerAd",
+		"InterstitialAd",
+		"InsertAd",
+		"NativeAd",
+		"CustomAd",
+		"GridAd",
+	];
 	const host = {
 		getSystemInfoSync: () => ({ screenWidth: 375, screenHeight: 667, host: { appId: "app" } }),
 		...Object.fromEntries(makers.map((name) => [`create${name}`, maker(`create${name}`)])),
@@ -97,6 +112,7 @@ export function install(code: HostCode, calls: object = {}): FakeHost {
 /** The adapter that the game picks for a host object. */
 export function start(code: HostCode, host: object): AdapterBase {
 	for (const name of OBJECTS[code]) vi.stubGlobal(name, host);
+	installReports();
 	return chooseAdapter();
 }
 

@@ -229,9 +229,31 @@ it("Douyin records a level and shares it once", async () => {
 	expect(done.mock.calls.map(([ok]) => ok)).toEqual([false, false, true, true]);
 });
 
-it("Kuaishou publishes the last recording", () => {
+it.each([
+	["that the host tells of", { isRecording: false }, 0],
+	["with an error", {}, 0],
+	["in silence at its limit", {}, 300],
+])("a recording on Douyin that ends %s is followed by another", async (_what, told, time) => {
+	const heard = { start: () => {}, error: () => {} };
+	const recorder = {
+		...told,
+		start: vi.fn(() => heard.start()),
+		onStart: (fn: () => void) => (heard.start = fn),
+		onStop() {},
+		onError: (fn: () => void) => (heard.error = fn),
+	};
+	const { adapter } = install("tt", { getGameRecorderManager: () => recorder });
+	adapter.startRecord();
+	if (time) await pass(time);
+	else heard.error();
+	adapter.startRecord();
+	expect(recorder.start).toHaveBeenCalledTimes(2);
+});
+
+it("Kuaishou publishes the last recording, and only tells of a share that came off", () => {
 	const heard: Record<string, (result?: object) => void> = {};
-	const publishVideo = vi.fn(({ callback }) => callback(null));
+	const errors = [{ code: 1 }, null];
+	const publishVideo = vi.fn(({ callback }) => callback(errors.shift()));
 	const recorder = {
 		on: (event: string, fn: () => void) => (heard[event] = fn),
 		start: () => heard["start"]!(),
@@ -241,10 +263,11 @@ it("Kuaishou publishes the last recording", () => {
 	const { adapter } = install("ks", { getGameRecorder: () => recorder });
 	adapter.startRecord();
 	adapter.endRecord();
+	adapter.startRecord();
 	const done = vi.fn();
-	adapter.shareRecordVideo(done);
-	expect(publishVideo.mock.calls[0]![0]).toMatchObject({ video: "film" });
-	expect(done).toHaveBeenCalledWith(true);
+	for (const _error of [...errors]) adapter.shareRecordVideo(done);
+	expect(publishVideo.mock.calls.map(([what]) => what.video)).toEqual(["film", "film"]);
+	expect(done.mock.calls).toEqual([[true]]);
 });
 
 it("Huawei hears of each play period", () => {
@@ -331,7 +354,8 @@ describe("what screens ask of a host directly", () => {
 
 it("offers the other programs of WeChat's list that can be shown and opened", () => {
 	const whole = { gameElect: "id", gamePath: null, gameName: "name", gameUrl: "https://game.test/icon.png" };
-	const list = [null, "id", { ...whole, gameName: 7 }, { gameElect: "id" }, whole];
+	const { gamePath: _path, ...pathless } = whole;
+	const list = [null, "id", { ...whole, gameName: 7 }, { gameElect: "id" }, whole, pathless];
 	vi.spyOn(GameApp.assetsManager, "loadRemotePicture").mockImplementation(() => {});
 	// The screen stands before the list has come.
 	const icon = put("tryPlayIcon");
@@ -345,7 +369,7 @@ it("offers the other programs of WeChat's list that can be shown and opened", ()
 		success({ data: url.endsWith("findGameLoc") ? { data: list } : {}, statusCode: 200 }),
 	);
 	frames(3);
-	expect(GameApp.dataManager.wonderfulGameArray).toEqual([whole]);
+	expect(GameApp.dataManager.wonderfulGameArray).toEqual([whole, pathless]);
 	expect([icon.active, icon.get(tryPlayIcon)?.data]).toEqual([true, whole]);
 	GameApp.dataManager.wonderfulGameArray = [];
 });

@@ -1,3 +1,4 @@
+import type { NativeRequest } from "../AdapterBase";
 import { hosts } from "../hosts";
 import { PlatformConfig } from "../PlatformConfig";
 import { attempt } from "../shared/attempt";
@@ -5,6 +6,7 @@ import { Banner } from "../shared/Banner";
 import { NativeAdverts } from "../shared/NativeAdvert";
 import { RewardedVideo, watched } from "../shared/RewardedVideo";
 import { QuickGameAdapter } from "./QuickGameAdapter";
+import { QUICK_BANNER, QUICK_VIDEO, untilThere } from "./quickGames";
 
 const config = PlatformConfig.oppo;
 
@@ -13,16 +15,20 @@ export class AdApterOppo extends QuickGameAdapter {
 	protected readonly video = new RewardedVideo({
 		unit: config.videoId,
 		make: (adUnitId) => this.host.createRewardedVideoAd({ adUnitId }),
+		...QUICK_VIDEO,
 		isWatched: watched.onlyWhenTold,
 		closedEarly: "观看完整视频才能获得奖励",
-		loadsAhead: true,
+		loadsFirst: true,
+		loadsNext: true,
 		slip: 2000,
 	});
 	protected override readonly banner: Banner = new Banner({
 		unit: config.bannerId,
 		host: this.host,
 		make: (adUnitId, style) => this.host.createBannerAd({ adUnitId, style }),
-	}).prepare();
+		...QUICK_BANNER,
+		again: untilThere(config.bannerId),
+	});
 	protected readonly natives = {
 		interstitial: new NativeAdverts(config.nativeIds.interstitial, (adUnitId) =>
 			this.host.createNativeAd({ adUnitId }),
@@ -36,12 +42,19 @@ export class AdApterOppo extends QuickGameAdapter {
 			this.host.loadingComplete({ complete() {} });
 			this.host.setLoadingProgress({ progress: 100 });
 		});
-		this.natives.interstitial.refill();
-		this.natives.banner.refill();
+		this.video.prepare();
+		this.banner.prepare();
+		this.natives.interstitial.prepare().refill();
+		this.natives.banner.prepare().refill();
 	}
 
 	protected nativesAt(pos?: string): NativeAdverts {
 		return pos === "interstitial" ? this.natives.interstitial : this.natives.banner;
+	}
+
+	override tryLoadNativeAdInfo(request?: NativeRequest): void {
+		if (!this.nativesAt(request?.pos).isReady) console.info("native 开始拉取", request?.pos);
+		super.tryLoadNativeAdInfo(request);
 	}
 
 	protected override vibrate(): void {

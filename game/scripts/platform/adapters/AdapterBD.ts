@@ -3,10 +3,9 @@ import type { Outcome } from "../AdapterBase";
 import { HostAdapter } from "../HostAdapter";
 import { swan } from "../hosts/swan";
 import { PlatformConfig } from "../PlatformConfig";
-import { attempt } from "../shared/attempt";
-import { Banner } from "../shared/Banner";
+import { Banner, sizes } from "../shared/Banner";
 import { RewardedVideo, watched } from "../shared/RewardedVideo";
-import { shareOnTrust } from "../shared/sharing";
+import { offerSharing, shareOnTrust } from "../shared/sharing";
 
 const config = PlatformConfig.bd;
 
@@ -27,15 +26,16 @@ export class AdapterBD extends HostAdapter {
 		host: this.host,
 		make: (adUnitId, style) => this.host.createBannerAd({ adUnitId, appSid: config.appSid, style }),
 		share: 0.7,
+		sizeOf: sizes.real,
+		again: { after: 2, times: 1 },
 	});
 
 	constructor() {
 		super();
-		attempt("the share menu", () => {
-			this.host.showShareMenu({});
-			this.host.onShareAppMessage(this.card);
-		});
+		offerSharing(this.host, {}, this.card);
+		this.video.prepare();
 		clock.after(BANNER_TIME, () => this.banner.prepare());
+		console.info("AdapterBD 初始化成功了");
 	}
 
 	private readonly card = () => ({ title: config.shareTitle, imageUrl: config.shareImageUrl });

@@ -18,19 +18,28 @@ const HEARTBEAT = 15 * 60_000;
 /** In design units. */
 const BANNER_HEIGHT = 102;
 
+/** Hears whether an advert could be made: only then can it be loaded. */
+const whenMade = (what: string, then?: () => void) => ({
+	success: () => {
+		console.info(`${what}创建成功`);
+		then?.();
+	},
+	fail: () => console.info(`${what}创建失败`),
+});
+
 /** Huawei. */
 export class AdapterHW extends HostAdapter {
 	private readonly host = hbs();
 	protected readonly video = new RewardedVideo({
 		unit: config.videoId,
-		make: (adUnitId) => this.host.createRewardedVideoAd({ adUnitId }),
+		make: (adUnitId, load) => this.host.createRewardedVideoAd({ adUnitId, ...whenMade("video", load) }),
 		isWatched: watched.onlyWhenTold,
-		loadsAhead: true,
+		loadsNext: true,
 	});
 	private readonly natives = new Map(
 		Object.entries(config.nativeIds).map(([pos, unit]) => [
 			pos,
-			new NativeAdverts(unit, (adUnitId) => this.host.createNativeAd({ adUnitId })),
+			new NativeAdverts(unit, (adUnitId) => this.host.createNativeAd({ adUnitId, ...whenMade("native") })),
 		]),
 	);
 	/** The host's id for the running play period; empty: none runs. */
@@ -39,10 +48,7 @@ export class AdapterHW extends HostAdapter {
 	constructor() {
 		super();
 		const { host } = this;
-		if (config.appId)
-			attempt("the login", () =>
-				host.gameLoginWithReal({ forceLogin: 0, appid: config.appId, complete() {} }),
-			);
+		attempt("the login", () => host.gameLoginWithReal({ forceLogin: 0, appid: config.appId, complete() {} }));
 		attempt("telling when it comes and goes", () => {
 			host.onShow(() => this.beginPeriod());
 			host.onHide(() => this.endPeriod());
@@ -53,8 +59,14 @@ export class AdapterHW extends HostAdapter {
 			),
 		);
 		attempt("asking for consent", () =>
-			host.requestConsentUpdate?.({ success: ({ consentStatus }) => host.setConsentStatus(consentStatus) }),
+			host.requestConsentUpdate?.({
+				success: ({ consentStatus }) => host.setConsentStatus(consentStatus),
+				fail: () => console.info("requestConsentUpdate fail"),
+			}),
 		);
+		this.video.prepare();
+		for (const native of this.natives.values()) native.prepare();
+		console.info("AdapterHW 初始化成功了");
 	}
 
 	// ---- play periods
@@ -92,19 +104,24 @@ export class AdapterHW extends HostAdapter {
 	// ---- adverts: the host has no banners of its own
 
 	override showBanner(): void {
-		if (!hasNativeBanner()) return;
 		const asyncCb = (advert: NativeAdvert | null) => {
 			if (!advert) {
 				console.info("没有拉取到native的数据，所以banner不显示了");
 				return;
 			}
+			if (!hasNativeBanner()) return;
 			showNativeBanner(advert);
 			PlatformNotify.postNotice("BANNER_SHOW_HEIGHT", { height: BANNER_HEIGHT });
 		};
 		this.getNativeAdInfo({ pos: "banner", asyncCb });
 	}
 	override hideBanner(options?: BannerOptions): void {
+		if (!hasNativeBanner()) return;
 		hideNativeBanner(options?.tryDestroy);
+		this.tryLoadNativeAdInfo();
+	}
+	override tryLoadNativeAdInfo(): void {
+		console.info("华为原生不允许预加载");
 	}
 
 	/** The host allows no loading ahead: the answer comes through the request's callback alone. */

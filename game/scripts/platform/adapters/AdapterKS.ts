@@ -2,20 +2,32 @@ import { GameApp } from "../../app/GameApp";
 import { settings } from "../../settings";
 import { AccountAdapter } from "../AccountAdapter";
 import type { Outcome } from "../AdapterBase";
-import { ks } from "../hosts/ks";
+import { type KsRecorder, ks } from "../hosts/ks";
 import { PlatformConfig } from "../PlatformConfig";
 import { attempt } from "../shared/attempt";
 import { Interstitial } from "../shared/Interstitial";
 import { memberOf, post } from "../shared/post";
-import { LONGEST_RECORDING, Recording } from "../shared/Recording";
+import { LONGEST_RECORDING } from "../shared/Recording";
 import { RewardedVideo, watched } from "../shared/RewardedVideo";
+import { sendReport } from "../statistics";
 
 const config = PlatformConfig.ks;
+
+/** What the host says to an app that is too old for interstitials. */
+const TOO_OLD = -10005;
+const RECORDER_LINES = {
+	start: "录屏开始",
+	stop: "录屏结束",
+	pause: "录屏暂停",
+	resume: "录屏恢复",
+	abort: "录屏取消",
+	error: "错误码",
+};
 
 /** Kuaishou. */
 export class AdapterKS extends AccountAdapter {
 	protected readonly host = ks();
-	protected readonly appId = attempt("its system", () => this.host.getSystemInfoSync().host?.appId) ?? "";
+	private readonly appId = attempt("its system", () => this.host.getSystemInfoSync().host?.appId) ?? "";
 	protected readonly video = new RewardedVideo({
 		unit: config.videoId,
 		make: (adUnitId) => this.host.createRewardedVideoAd({ adUnitId }),
@@ -28,18 +40,30 @@ export class AdapterKS extends AccountAdapter {
 		unit: config.interstitialId,
 		make: (adUnitId) => this.host.createInterstitialAd({ adUnitId }),
 		isUsedUp: true,
+		refused: (error) => {
+			if (memberOf(error, "code") === TOO_OLD) console.error("当前app版本不支持插屏广告");
+		},
 	});
-	private readonly recording = new Recording();
-	private readonly recorder = attempt("its recorder", () => {
-		const recorder = this.host.getGameRecorder();
-		recorder.on("start", this.recording.begun);
-		recorder.on("stop", (result) => this.recording.ended(result?.videoID));
-		recorder.on("error", () => console.info("录屏失败"));
-		return recorder;
-	});
+	private readonly recorder: KsRecorder | undefined;
+	/** The last finished recording. */
+	private videoID: string | undefined;
 
 	constructor() {
 		super();
+		this.logIn();
+		this.recorder = attempt("its recorder", () => {
+			const recorder = this.host.getGameRecorder();
+			for (const [event, line] of Object.entries(RECORDER_LINES))
+				recorder.on(event, (result) => {
+					console.info(line);
+					if (event === "stop") this.videoID = result?.videoID;
+				});
+			return recorder;
+		});
+		this.interstitial.prepare();
+	}
+
+	private logIn(): void {
 		attempt("the login", () =>
 			this.host.login({
 				force: true,
@@ -71,8 +95,8 @@ export class AdapterKS extends AccountAdapter {
 	}
 
 	/** The reports of this host don't name the event. */
-	protected override reportOf({ event: _event, ...report }: Record<string, string>): Record<string, string> {
-		return super.reportOf(report);
+	protected override report(_event: string, data: Record<string, string>): void {
+		sendReport(this.host, { appId: this.appId, ...data });
 	}
 
 	override startRecord(): void {
@@ -82,13 +106,15 @@ export class AdapterKS extends AccountAdapter {
 		attempt("recording", () => this.recorder?.stop());
 	}
 
+	/** Only a share that came off is told. */
 	override shareRecordVideo(done?: Outcome): void {
-		const refuse = () => done?.(false, "分享取消");
-		const publish = () =>
-			this.recorder!.publishVideo({
-				video: this.recording.last,
-				callback: (error) => (error ? refuse() : done?.(true)),
-			});
-		attempt("sharing", publish, refuse);
+		attempt("sharing", () =>
+			this.recorder?.publishVideo({
+				video: this.videoID,
+				callback: (error) => {
+					if (!error) done?.(true);
+				},
+			}),
+		);
 	}
 }

@@ -7,6 +7,7 @@ import { Banner } from "../shared/Banner";
 import { Interstitial } from "../shared/Interstitial";
 import { NativeAdverts } from "../shared/NativeAdvert";
 import { RewardedVideo, watched } from "../shared/RewardedVideo";
+import { QUICK_BANNER, QUICK_VIDEO, untilThere } from "./quickGames";
 
 const config = PlatformConfig.mz;
 
@@ -19,6 +20,7 @@ export class AdapterMZ extends HostAdapter {
 	protected readonly video = new RewardedVideo({
 		unit: config.videoId,
 		make: (adUnitId) => this.host.createRewardedVideoAd({ adUnitId }),
+		...QUICK_VIDEO,
 		isWatched: watched.always,
 		showsWhenLoaded: true,
 	});
@@ -26,7 +28,9 @@ export class AdapterMZ extends HostAdapter {
 		unit: config.bannerId,
 		host: this.host,
 		make: (adUnitId, style) => this.host.createBannerAd({ adUnitId, style }),
-	}).prepare();
+		...QUICK_BANNER,
+		again: untilThere(config.bannerId),
+	});
 	protected override readonly interstitial: Interstitial = new Interstitial({
 		unit: config.interstitialId,
 		make: (adUnitId) => this.host.createInsertAd({ adUnitId }),
@@ -38,13 +42,19 @@ export class AdapterMZ extends HostAdapter {
 
 	constructor() {
 		super();
+		this.video.prepare();
+		this.banner.prepare();
+		this.natives.prepare();
+		this.interstitial.prepare();
 		clock.after(FIRST_NATIVE, () => this.natives.refill());
+		console.info("AdapterMZ 构造成功");
 	}
 
 	/** Whether a native advert is there; if not, one is fetched for the next time. */
 	override hadNativeAdInfo(): boolean {
+		const { isReady } = this.natives;
 		this.natives.refill();
-		return this.natives.isReady;
+		return isReady;
 	}
 	override getNativeAdInfo(): NativeAdvert | null {
 		return this.natives.take();

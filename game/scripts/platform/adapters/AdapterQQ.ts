@@ -2,10 +2,9 @@ import type { BannerOptions, Outcome } from "../AdapterBase";
 import { HostAdapter } from "../HostAdapter";
 import { qq } from "../hosts/qq";
 import { PlatformConfig } from "../PlatformConfig";
-import { attempt } from "../shared/attempt";
 import { Banner } from "../shared/Banner";
 import { RewardedVideo, watched } from "../shared/RewardedVideo";
-import { shareOnTrust } from "../shared/sharing";
+import { offerSharing, shareOnTrust } from "../shared/sharing";
 
 const config = PlatformConfig.qq;
 
@@ -24,11 +23,12 @@ export class AdapterQQ extends HostAdapter {
 
 	constructor() {
 		super();
-		attempt("the share menu", () => {
-			const menus = ["qq", "qzone", "wechatFriends", "wechatMoment"];
-			this.host.showShareMenu({ withShareTicket: true, menus });
-			this.host.onShareAppMessage(this.card);
-		});
+		const menus = ["qq", "qzone", "wechatFriends", "wechatMoment"];
+		offerSharing(this.host, { withShareTicket: true, menus }, this.card);
+		this.video.prepare();
+		this.banners.bottom.prepare();
+		this.banners.ruins.prepare();
+		console.info("AdapterQQ 初始化成功了");
 	}
 
 	private makeBanner(unit: string): Banner {
@@ -38,7 +38,10 @@ export class AdapterQQ extends HostAdapter {
 			make: (adUnitId, style) => this.host.createBannerAd({ adUnitId, adIntervals: 30, style }),
 			share: 0.8,
 			height: 124,
-		}).prepare();
+			writesSize: true,
+			tellsAtOnce: true,
+			again: { after: 2, times: 1 },
+		});
 	}
 
 	override showBanner(options?: BannerOptions): void {

@@ -1,20 +1,22 @@
 import { GameApp } from "../../app/GameApp";
 import { AccountAdapter } from "../AccountAdapter";
-import type { Outcome } from "../AdapterBase";
+import type { BannerOptions, Outcome } from "../AdapterBase";
 import type { Asked } from "../hosts/common";
 import { tt } from "../hosts/tt";
 import { PlatformConfig } from "../PlatformConfig";
 import { attempt } from "../shared/attempt";
-import { Banner } from "../shared/Banner";
+import { Banner, sizes } from "../shared/Banner";
 import { Interstitial } from "../shared/Interstitial";
 import { memberOf } from "../shared/post";
 import { LONGEST_RECORDING, Recording } from "../shared/Recording";
 import { RewardedVideo, watched } from "../shared/RewardedVideo";
+import { offerSharing } from "../shared/sharing";
 
 const config = PlatformConfig.tt;
 
 /** Seconds: the host shares nothing shorter. */
 const SHORTEST_RECORDING = 3;
+const LIMIT = { duration: LONGEST_RECORDING };
 const TOO_SHORT = 21105;
 const TOPICS = ["Thrennic", "抖音小游戏"];
 /** What the host says of a player who comes in from its side bar. */
@@ -24,7 +26,6 @@ const FROM_SIDEBAR = "homepage";
 export class AdapterTT extends AccountAdapter {
 	protected readonly host = tt();
 	private readonly launch = attempt("its launch options", () => this.host.getLaunchOptionsSync().extra);
-	protected readonly appId = this.launch?.appId ?? "";
 	protected override readonly updateQuestion = "新版本已经准备好，是否重启小游戏？";
 	protected readonly video = new RewardedVideo({
 		unit: config.videoId,
@@ -39,6 +40,8 @@ export class AdapterTT extends AccountAdapter {
 		host: this.host,
 		make: (adUnitId, style) => this.host.createBannerAd({ adUnitId, adIntervals: 30, style }),
 		share: 0.8,
+		sizeOf: sizes.reported,
+		tellsFirstSize: true,
 	});
 	protected override readonly interstitial: Interstitial = new Interstitial({
 		unit: config.interstitialId,
@@ -49,6 +52,7 @@ export class AdapterTT extends AccountAdapter {
 		const recorder = this.host.getGameRecorderManager();
 		recorder.onStart(this.recording.begun);
 		recorder.onStop(({ videoPath }) => this.recording.ended(videoPath));
+		recorder.onError?.(this.recording.failed);
 		return recorder;
 	});
 
@@ -56,14 +60,14 @@ export class AdapterTT extends AccountAdapter {
 		super();
 		GameApp.dataManager.launch_from = this.launch?.launch_from ?? "";
 		this.logIn();
-		attempt("the share menu", () => {
-			this.host.showShareMenu({});
-			this.host.onShareAppMessage(() => ({ title: config.shareTitle }));
-		});
+		offerSharing(this.host, {}, () => ({ title: config.shareTitle }));
+		this.video.prepare();
 		attempt("telling when it comes and goes", () => {
 			this.host.onShow((how) => this.cameBack(how?.launch_from ?? ""));
 			this.host.onHide(() => GameApp.audioManager.onHideApp());
 		});
+		this.interstitial.prepare();
+		console.info("AdapterTT 初始化成功了");
 	}
 
 	private logIn(): void {
@@ -96,25 +100,39 @@ export class AdapterTT extends AccountAdapter {
 		eventManager.emit("showSidebar");
 	}
 
+	// ---- banners, which not every version of the host has
+
+	override showBanner(options?: BannerOptions): void {
+		if (this.hasBanners()) super.showBanner(options);
+	}
+	override hideBanner(options?: BannerOptions): void {
+		if (this.hasBanners()) super.hideBanner(options);
+	}
+	private hasBanners(): boolean {
+		const hasThem = "createBannerAd" in this.host;
+		if (!hasThem) console.info("当前平台不支持Banner");
+		return hasThem;
+	}
+
 	// ---- recording and sharing
 
 	override hadRecordAbility(): boolean {
 		return true;
 	}
 	override isRecording(): boolean {
-		return this.recording.isRunning;
+		return this.recorder?.isRecording ?? this.recording.isRunning;
 	}
 
 	override startRecord(): void {
 		if (this.isInTools()) return;
-		if (this.recording.isRunning) console.info("正在录屏中，切勿重复发起录制");
-		else attempt("recording", () => this.recorder?.start({ duration: LONGEST_RECORDING }));
+		if (this.isRecording()) console.info("正在录屏中，切勿重复发起录制");
+		else attempt("recording", () => this.recorder?.start(LIMIT));
 	}
 
 	/** A recording that is too short to be shared goes on. */
 	override endRecord(): void {
 		if (this.isInTools()) return;
-		if (this.recording.age > SHORTEST_RECORDING) attempt("recording", () => this.recorder?.stop());
+		if (this.recording.age > SHORTEST_RECORDING) attempt("recording", () => this.recorder?.stop(LIMIT));
 		else attempt("a toast", () => this.host.showToast({ title: "录屏时间不能少于3秒", icon: "none" }));
 	}
 

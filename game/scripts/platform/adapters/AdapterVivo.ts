@@ -5,10 +5,11 @@ import { Banner } from "../shared/Banner";
 import { NativeAdverts } from "../shared/NativeAdvert";
 import { RewardedVideo, watched } from "../shared/RewardedVideo";
 import { QuickGameAdapter } from "./QuickGameAdapter";
+import { QUICK_BANNER, QUICK_VIDEO } from "./quickGames";
 
 const config = PlatformConfig.vivo;
 
-/** Milliseconds until the second native advert is fetched. */
+/** Milliseconds until the second native advert is made. */
 const SECOND_NATIVE = 5000;
 
 /** vivo. */
@@ -16,16 +17,24 @@ export class AdapterVivo extends QuickGameAdapter {
 	protected readonly video = new RewardedVideo({
 		unit: config.videoId,
 		make: (posId) => this.host.createRewardedVideoAd({ posId }),
+		...QUICK_VIDEO,
 		isWatched: watched.onlyWhenTold,
 		closedEarly: "观看完整视频才能获得奖励",
-		loadsAhead: true,
+		loadsNext: true,
 		switchesMusic: true,
 	});
 	protected override readonly banner: Banner = new Banner({
 		unit: config.bannerId,
 		host: this.host,
-		make: (posId, style) => this.host.createBannerAd({ posId, style, adIntervals: 30 }),
-	}).prepare();
+		// The host may forget the style that it is given at first.
+		make: (posId, style) =>
+			Object.assign(this.host.createBannerAd({ posId, style, adIntervals: 30 }), { style: { ...style } }),
+		...QUICK_BANNER,
+		lines: { ...QUICK_BANNER.lines, missing: "bannerId未设置，跳过创建" },
+		writesSize: true,
+		refused: "renewed",
+		again: { after: 2000, times: 1 },
+	});
 	protected readonly natives = {
 		banner: new NativeAdverts(config.nativeIds.banner0, (posId) => this.host.createNativeAd({ posId })),
 		interstitial: new NativeAdverts(config.nativeIds.interstitial0, (posId) =>
@@ -35,8 +44,10 @@ export class AdapterVivo extends QuickGameAdapter {
 
 	constructor() {
 		super();
-		this.natives.banner.refill();
-		clock.after(SECOND_NATIVE, () => this.natives.interstitial.refill());
+		this.video.prepare();
+		this.banner.prepare();
+		this.natives.banner.prepare().refill();
+		clock.after(SECOND_NATIVE, () => this.natives.interstitial.prepare().refill());
 	}
 
 	protected nativesAt(pos?: string): NativeAdverts {

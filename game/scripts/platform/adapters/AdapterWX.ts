@@ -1,16 +1,17 @@
-import { clock, engine } from "../../../../engine";
+import { clock } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { TryPlayGame } from "../../data/records";
 import { settings } from "../../settings";
 import { AccountAdapter } from "../AccountAdapter";
-import type { OverlayOptions } from "../AdapterBase";
+import type { BannerOptions, OverlayOptions } from "../AdapterBase";
 import { wx } from "../hosts/wx";
 import { PlatformConfig } from "../PlatformConfig";
 import { attempt } from "../shared/attempt";
-import { Banner } from "../shared/Banner";
+import { Banner, sizes } from "../shared/Banner";
 import { Interstitial } from "../shared/Interstitial";
 import { memberOf, post } from "../shared/post";
 import { RewardedVideo, watched } from "../shared/RewardedVideo";
+import { offerSharing } from "../shared/sharing";
 import { WxOverlays } from "./WxOverlays";
 
 const config = PlatformConfig.wx;
@@ -23,11 +24,12 @@ const TRIAL_TIME = 30;
 /** WeChat. */
 export class AdapterWX extends AccountAdapter {
 	protected readonly host = wx();
-	protected readonly appId =
+	private readonly appId =
 		attempt("its account", () => this.host.getAccountInfoSync().miniProgram.appId) ?? "";
 	protected readonly video = new RewardedVideo({
 		unit: config.videoId,
 		make: (adUnitId) => this.host.createRewardedVideoAd({ adUnitId }),
+		show: (advert, options) => advert.show({ branchId: options?.branchId, branchDim: options?.branchDim }),
 		isWatched: watched.unlessBrokenOff,
 		nothingToShow: "当前暂无广告，请稍后重试",
 		slip: 2000,
@@ -41,8 +43,12 @@ export class AdapterWX extends AccountAdapter {
 			const adUnitId = config.bottomBannerId[Math.floor(Math.random() * config.bottomBannerId.length)];
 			return this.host.createBannerAd({ adUnitId, adIntervals: 5, style });
 		},
-		share: BANNER_WIDTH / engine.view.width,
-	}).prepare();
+		width: BANNER_WIDTH,
+		sizeOf: sizes.real,
+		refused: "dropped",
+		again: { after: 2, times: 1 },
+		isShownLater: true,
+	});
 	protected override readonly interstitial: Interstitial = new Interstitial({
 		unit: config.interstitialId,
 		make: (adUnitId) => this.host.createInterstitialAd({ adUnitId }),
@@ -54,12 +60,22 @@ export class AdapterWX extends AccountAdapter {
 	constructor() {
 		super();
 		this.logIn();
-		this.offerSharing();
+		offerSharing(
+			this.host,
+			{ withShareTicket: true, menus: ["shareAppMessage", "shareTimeline"] },
+			this.card,
+			this.host.uma,
+		);
+		attempt("the share menu", () => this.host.onShareTimeline?.(this.card));
+		this.video.prepare();
+		this.banner.prepare();
+		this.interstitial.prepare();
 		this.findOtherGames();
 		attempt("telling when it comes and goes", () => {
 			this.host.onShow(() => this.cameBack());
 			this.host.onHide(() => this.wentAway());
 		});
+		console.info("AdapterWX 初始化成功了");
 	}
 
 	private logIn(): void {
@@ -105,31 +121,29 @@ export class AdapterWX extends AccountAdapter {
 		});
 	}
 
-	// ---- sharing
-
 	private readonly card = () => ({ title: config.shareTitle, imageUrl: config.shareImage });
-
-	private offerSharing(): void {
-		const { host, card } = this;
-		attempt("the share menu", () => {
-			host.showShareMenu({ withShareTicket: true, menus: ["shareAppMessage", "shareTimeline"] });
-			(host.uma ?? host).onShareAppMessage(card);
-			host.onShareTimeline?.(card);
-		});
-	}
 
 	/** Opens the host's share panel, which tells nothing. */
 	override share(): void {
 		attempt("sharing", () => this.host.shareAppMessage(this.card()));
 	}
 
-	// ---- adverts beside the common ones
+	// ---- adverts
 
+	/** A banner that isn't there yet is only made. */
+	override hideBanner(options?: BannerOptions): void {
+		if (this.banner.isThere) super.hideBanner(options);
+		else this.banner.prepare();
+	}
 	override inViewBanner(): void {
 		this.banner.moveBack();
 	}
 	override outViewBanner(): void {
 		this.banner.moveAside();
+	}
+	/** Has the grid of other games made; without that none is ever shown. */
+	createGridAd(): void {
+		this.overlays.createGrid();
 	}
 	override showGridAd(): void {
 		this.overlays.showGrid();
@@ -171,6 +185,6 @@ export class AdapterWX extends AccountAdapter {
 function isProgram(entry: unknown): entry is TryPlayGame {
 	const isText = (name: keyof TryPlayGame) => typeof memberOf(entry, name) === "string";
 	// A program without a page of its own begins with its first one.
-	const opens = isText("gamePath") || memberOf(entry, "gamePath") === null;
+	const opens = isText("gamePath") || (memberOf(entry, "gamePath") ?? null) === null;
 	return opens && isText("gameElect") && isText("gameName") && isText("gameUrl");
 }

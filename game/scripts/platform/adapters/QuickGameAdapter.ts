@@ -27,14 +27,14 @@ export abstract class QuickGameAdapter extends HostAdapter {
 				showNativeBanner(advert);
 				return;
 			}
-			this.natives.banner.refill();
+			this.tryLoadNativeAdInfo({ pos: "banner" });
 		}
 		super.showBanner(options);
 	}
 	override hideBanner(options?: BannerOptions): void {
 		if (hasNativeBanner()) {
 			hideNativeBanner(options?.tryDestroy);
-			this.natives.banner.refill();
+			this.tryLoadNativeAdInfo({ pos: "banner" });
 		}
 		super.hideBanner(options);
 	}

@@ -25,8 +25,8 @@ export class WxOverlays {
 
 	constructor(private readonly host: WxHost) {}
 
-	/** A grid of other games in the middle of the screen. */
-	showGrid(): void {
+	/** Makes a grid of other games in the middle of the screen. */
+	createGrid(): void {
 		const { width, height } = engine.view;
 		this.grid ??= this.make(config.gridId, (adUnitId) =>
 			this.host.createGridAd({
@@ -37,6 +37,9 @@ export class WxOverlays {
 				style: this.place(width / 2, height / 2, width / 2, height / 2),
 			}),
 		);
+	}
+
+	showGrid(): void {
 		this.show(this.grid);
 	}
 
@@ -47,7 +50,10 @@ export class WxOverlays {
 			this.host.createGameBanner({ adUnitId, adIntervals: 30, style: { left: 0, top: 0 } }),
 		);
 		this.gameBanner = banner;
-		banner?.onLoad?.(() => this.show(banner));
+		banner?.onLoad?.(() => {
+			this.show(banner);
+			banner.style.left = 0;
+		});
 		banner?.onResize?.(({ width, height }) => {
 			const screen = screenOf(this.host);
 			if (Math.abs(screen.screenWidth - (width + 2 * banner.style.left)) <= TOLERANCE) return;
@@ -128,7 +134,7 @@ export class WxOverlays {
 	hideCustom({ tryDestroy }: OverlayOptions = {}): void {
 		const { custom } = this;
 		if (tryDestroy) this.custom = remove(custom);
-		else if (custom?.isShow?.()) attempt("hiding an advert", () => custom.hide());
+		else if (custom && custom.isShow?.() !== false) attempt("hiding an advert", () => custom.hide());
 	}
 
 	private place(x: number, y: number, width: number, height: number): HostStyle {

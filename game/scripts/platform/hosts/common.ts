@@ -29,6 +29,8 @@ export interface CloseResult {
 }
 
 export interface VideoAdvert extends Advert {
+	/** WeChat's takes what its statistics are to tell apart. */
+	show(fields?: { branchId?: unknown; branchDim?: unknown }): Promised;
 	load(): Promised;
 	onClose(fn: (result?: CloseResult) => void): void;
 }
@@ -97,6 +99,8 @@ export interface AccountHost {
 	showModal(options: { title: string; content: string } & Asked<{ confirm?: boolean }>): unknown;
 	/** Installed by the host build; kind 0 is a login, 1 a watched video. */
 	uploadUserEvent?(openId: string, kind: 0 | 1, gameId: number): void;
+	/** Installed by the game on WeChat and Douyin. */
+	selfReportAnalytics?(event: string, data: Record<string, string>): void;
 }
 
 /** The way to a host's object; a call on an absent one fails like any call that the host lacks. */

@@ -19,8 +19,9 @@ export interface HbsHost {
 	hasInstalled(options: Asked<boolean>): void;
 	install(options: { message: string } & Asked): void;
 
-	createRewardedVideoAd(unit: { adUnitId: string }): VideoAdvert;
-	createNativeAd(unit: { adUnitId: string }): NativeAdvertSource;
+	/** Both say whether the advert could be made. */
+	createRewardedVideoAd(unit: { adUnitId: string } & Asked): VideoAdvert;
+	createNativeAd(unit: { adUnitId: string } & Asked): NativeAdvertSource;
 }
 
 export const hbs = hostAccess<HbsHost>("hbs");

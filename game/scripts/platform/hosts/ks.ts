@@ -11,7 +11,7 @@ export interface KsRecorder {
 	start(options: { duration: number }): void;
 	stop(): void;
 	on(event: string, fn: (result?: { videoID?: string }) => void): void;
-	publishVideo(options: { video: string; callback: (error: unknown) => void }): void;
+	publishVideo(options: { video: string | undefined; callback: (error: unknown) => void }): void;
 }
 
 /** Kuaishou. */

@@ -11,9 +11,12 @@ import {
 
 export interface TtRecorder {
 	start(options: { duration: number }): void;
-	stop(): void;
+	stop(options: { duration: number }): void;
 	onStart(fn: () => void): void;
 	onStop(fn: (result: { videoPath: string }) => void): void;
+	onError?(fn: () => void): void;
+	/** Not every version tells. */
+	isRecording?: boolean;
 }
 
 /** Douyin. */

@@ -12,22 +12,54 @@ const RENEW_TIME = 1000;
 /** A banner that is out of place by less stays there: moving it makes some hosts resize it again. */
 const TOLERANCE = 5;
 
+/** What a banner's style says of its size. */
+type Style = BannerAdvert["style"];
+
 /** One host's banner. */
 export interface BannerPlan {
 	/** The advert unit; without one no banner is ever asked for. */
 	unit: string;
 	host: { getSystemInfoSync(): SystemInfo };
 	make(unit: string, style: HostStyle): BannerAdvert;
-	/** The part of the view's width that it takes. */
+	/** The part of the view's width that it takes, until a request wants another. */
 	share?: number;
-	/** In design units. */
+	/** Or its width for good. Both in design units. */
+	width?: number;
 	height?: number;
+	/** Its size, from its style and what the host last reported; without this its style tells. */
+	sizeOf?(style: Style, reported?: Size): Size;
+	/** The game keeps the size in its style up to date. */
+	writesSize?: boolean;
+	/** Whether the height is told as soon as the host is asked to show it, or only when it has come. */
+	tellsAtOnce?: boolean;
+	/** Whether the height is told, too, when the host first reports it. */
+	tellsFirstSize?: boolean;
+	/** What becomes of one that the host refuses to show. */
+	refused?: "dropped" | "renewed";
+	/** A request for which it has to be made first is made again after so many milliseconds, so many times. */
+	again?: { after: number; times: number };
+	/** Only then is the new one shown. */
+	isShownLater?: boolean;
+	/** What the console says of it. */
+	lines?: { loaded: string; failed: string; resized?: string; missing?: string };
 }
+
+/** The hosts' ways to tell a banner's size. */
+export const sizes = {
+	/** It really takes another size than its style asks for. */
+	real: ({ width, height, realWidth = width, realHeight = height }: Style) => ({
+		width: realWidth,
+		height: realHeight,
+	}),
+	reported: ({ width, height }: Style, reported: Size = { width, height }) => reported,
+} as const;
+
+const LINES = { loaded: "banner 广告加载成功", failed: "banner 加载失败" };
 
 /** A banner at the bottom of the screen, in the middle. */
 export class Banner {
 	private advert: BannerAdvert | undefined;
-	private share: number;
+	private share: number | undefined;
 	/** In the host's units, as the host has reported it. */
 	private size: Size | undefined;
 	private isWanted = false;
@@ -35,42 +67,59 @@ export class Banner {
 	private forgetShowing = () => {};
 
 	constructor(private readonly plan: BannerPlan) {
-		this.share = plan.share ?? 1;
+		this.share = plan.share;
+	}
+
+	get isThere(): boolean {
+		return this.advert !== undefined;
 	}
 
 	/** Has the advert made, so that it can be shown at once. */
-	prepare(): this {
+	prepare(): void {
 		const { plan } = this;
-		if (!plan.unit || this.advert) return this;
+		if (this.advert) return;
+		const { loaded, failed, resized, missing } = { resized: "", missing: "", ...(plan.lines ?? LINES) };
+		if (!plan.unit) {
+			if (missing) console.info(missing);
+			return;
+		}
 		this.advert = attempt("a banner", () => {
 			const advert = plan.make(plan.unit, this.style());
-			const resized = (size?: Size) => this.place(size);
-			advert.onResize?.(resized);
-			advert.onSize?.(resized);
-			advert.onLoad?.(() => console.info("banner 广告加载成功"));
-			advert.onError?.((error) => console.info("banner 加载失败", error));
+			const hear = (size?: Size) => {
+				if (resized) console.info(resized);
+				if (advert === this.advert) this.resized(advert, size);
+			};
+			advert.onResize?.(hear);
+			advert.onSize?.(hear);
+			advert.onLoad?.(() => console.info(loaded));
+			advert.onError?.((error) => console.info(failed, error));
 			advert.onClose?.(() => this.closedByPlayer());
 			return advert;
 		});
-		return this;
 	}
 
-	show(options?: BannerOptions): void {
-		const { advert } = this.prepare();
-		if (!advert) return;
+	show(options?: BannerOptions | null, times = this.plan.again?.times ?? 0): void {
+		const { again, isShownLater } = this.plan;
+		const isNew = !this.advert;
+		this.prepare();
 		this.isWanted = true;
 		this.forgetShowing();
-		const share = options?.width || this.share;
+		if (isNew && again && times > 0)
+			this.forgetShowing = clock.after(again.after, () => this.show(options, times - 1));
+		const { advert } = this;
+		if (!advert || (isNew && isShownLater)) return;
+		const share = this.share && (options?.width || this.share);
 		if (share === this.share) {
 			this.appear(advert);
 			return;
 		}
 		this.share = share;
 		attempt("the banner's style", () => Object.assign(advert.style, this.style()));
+		this.forgetShowing();
 		this.forgetShowing = clock.after(RESTYLE_TIME, () => this.appear(advert));
 	}
 
-	hide(options?: BannerOptions): void {
+	hide(options?: BannerOptions | null): void {
 		this.isWanted = false;
 		this.forgetShowing();
 		if (options?.tryDestroy) {
@@ -83,44 +132,56 @@ export class Banner {
 	/** Moves the banner past the edge of the screen. */
 	moveAside(): void {
 		this.isAside = true;
-		const { advert } = this.prepare();
-		if (advert) advert.style.left = screenOf(this.plan.host).screenWidth + 1;
+		this.prepare();
+		if (this.advert) this.advert.style.left = screenOf(this.plan.host).screenWidth + 1;
 	}
 
 	/** Moves it back into its place, or shows it. */
 	moveBack(): void {
 		this.isAside = false;
-		if (this.advert && this.isWanted) this.place();
+		if (this.advert && this.isWanted) this.place(this.advert);
 		else this.show();
 	}
 
 	private async appear(advert: BannerAdvert): Promise<void> {
-		const isShown = await succeeds(() => advert.show());
+		const { tellsAtOnce, refused } = this.plan;
+		const outcome = succeeds(() => advert.show());
+		if (tellsAtOnce) this.tellHeight(advert);
+		const isShown = await outcome;
 		if (advert !== this.advert) return;
-		if (!isShown) this.drop();
-		else if (!this.isWanted) attempt("hiding the banner", () => advert.hide());
-		else {
-			const height = this.sizeOf(advert).height * designUnits(screenOf(this.plan.host));
-			PlatformNotify.postNotice("BANNER_SHOW_HEIGHT", { height });
-		}
+		if (!isShown) {
+			if (refused) this.drop();
+			if (refused === "renewed") this.prepare();
+		} else if (!this.isWanted) attempt("hiding the banner", () => advert.hide());
+		else if (!tellsAtOnce) this.tellHeight(advert);
+	}
+
+	private tellHeight(advert: BannerAdvert): void {
+		const height = this.sizeOf(advert).height * designUnits(screenOf(this.plan.host));
+		PlatformNotify.postNotice("BANNER_SHOW_HEIGHT", { height });
 	}
 
 	private style(): HostStyle {
-		const { host, height = 100 } = this.plan;
-		const { width } = engine.view;
-		return hostStyle(screenOf(host), width / 2, height / 2, width * this.share, height);
+		const { host, height = 100, width = engine.view.width * (this.share ?? 1) } = this.plan;
+		return hostStyle(screenOf(host), engine.view.width / 2, height / 2, width, height);
 	}
 
 	private sizeOf({ style }: BannerAdvert): Size {
-		return this.size ?? { width: style.realWidth ?? style.width, height: style.realHeight ?? style.height };
+		return this.plan.sizeOf?.(style, this.size) ?? style;
 	}
 
-	private place(size?: Size): void {
+	private resized(advert: BannerAdvert, size?: Size): void {
+		const isFirst = !this.size;
 		if (size) this.size = size;
-		const { advert } = this;
-		if (!advert || this.isAside) return;
-		const { style } = advert;
+		if (size && this.plan.writesSize) Object.assign(advert.style, { width: size.width, height: size.height });
+		if (isFirst && this.plan.tellsFirstSize) this.tellHeight(advert);
+		this.place(advert);
+	}
+
+	private place(advert: BannerAdvert): void {
+		if (this.isAside) return;
 		const { width, height } = this.sizeOf(advert);
+		const { style } = advert;
 		const { screenWidth, screenHeight } = screenOf(this.plan.host);
 		const left = (screenWidth - width) / 2;
 		const top = screenHeight - height;
@@ -129,6 +190,7 @@ export class Banner {
 	}
 
 	private closedByPlayer(): void {
+		console.info("banner 被关闭了，需要重新创建");
 		this.advert = undefined;
 		this.size = undefined;
 		clock.after(RENEW_TIME, () => this.prepare());

@@ -1,4 +1,5 @@
 import type { InterstitialAdvert } from "../hosts/common";
+import { PlatformJudge } from "../PlatformJudge";
 import { attempt, succeeds } from "./attempt";
 
 /** One host's full-screen advert between two levels. */
@@ -6,8 +7,10 @@ export interface InterstitialPlan {
 	/** The advert unit; without one no advert is ever asked for. */
 	unit: string;
 	make(unit: string): InterstitialAdvert;
-	/** Each advert can be shown only once. */
+	/** Each advert can be shown only once: another one takes its place. */
 	isUsedUp?: boolean;
+	/** Hears why the host has refused to show one, once its successor has been asked for. */
+	refused?(error: unknown): void;
 	/** The host can only show what has just been loaded. */
 	showsWhenLoaded?: boolean;
 }
@@ -16,30 +19,17 @@ export interface InterstitialPlan {
 export class Interstitial {
 	private advert: InterstitialAdvert | undefined;
 
-	constructor(private readonly plan: InterstitialPlan) {
-		this.prepare();
-	}
+	constructor(private readonly plan: InterstitialPlan) {}
 
-	async show(): Promise<void> {
-		const { isUsedUp, showsWhenLoaded } = this.plan;
-		if (await this.showOnce()) return;
-		if (!isUsedUp || showsWhenLoaded || !this.advert) return;
-		this.renew();
-		await this.showOnce();
-	}
-
-	private async showOnce(): Promise<boolean> {
-		this.prepare();
-		const { advert, plan } = this;
-		if (!advert) return false;
-		const isShown = await succeeds(() => (plan.showsWhenLoaded ? advert.load!() : advert.show()));
-		if (!isShown) console.info("插屏广告展现失败了");
-		return isShown;
-	}
-
-	private prepare(): void {
+	/** Has the advert made; one that stands in for a failed one is not replaced when it fails, too. */
+	prepare(standsIn = false): void {
 		const { plan } = this;
-		if (!plan.unit || this.advert) return;
+		if (this.advert) return;
+		if (!plan.unit) {
+			const name = PlatformJudge.getPlatformName();
+			console.info(`PlatformConfig.${name}.interstitialId 为空。跳过创建插屏广告`);
+			return;
+		}
 		this.advert = attempt("an interstitial", () => {
 			const advert = plan.make(plan.unit);
 			advert.onLoad?.(() => {
@@ -48,12 +38,35 @@ export class Interstitial {
 			});
 			advert.onError?.((error) => {
 				console.info("插屏创建失败,", error);
-				// The next request brings a new one: asking again at once could go on for ever.
-				if (plan.isUsedUp && this.advert === advert) this.advert = undefined;
+				if (!plan.isUsedUp || standsIn || this.advert !== advert) return;
+				this.advert = undefined;
+				this.prepare(true);
 			});
 			if (plan.isUsedUp) advert.onClose?.(() => this.renew());
 			return advert;
 		});
+	}
+
+	show(): void {
+		this.prepare();
+		this.ask((error) => {
+			if (!this.plan.isUsedUp) return;
+			this.renew();
+			this.ask();
+			this.plan.refused?.(error);
+		});
+	}
+
+	private ask(refused?: (error: unknown) => void): void {
+		const { advert, plan } = this;
+		if (!advert) return;
+		succeeds(
+			() => (plan.showsWhenLoaded ? advert.load!() : advert.show()),
+			(error) => {
+				console.info("插屏广告展现失败了", error);
+				refused?.(error);
+			},
+		);
 	}
 
 	private renew(): void {

@@ -5,19 +5,26 @@ import { attempt, succeeds } from "./attempt";
 
 /** Adverts that the game draws itself: a load brings some, and each is given out once. */
 export class NativeAdverts {
-	private readonly source: NativeAdvertSource | undefined;
+	private source: NativeAdvertSource | undefined;
 	private entries: unknown[] = [];
 	private onLoaded: ((advert: NativeAdvert | null) => void) | undefined;
 
 	/** Without a unit no advert is ever asked for. */
-	constructor(unit: string, make: (unit: string) => NativeAdvertSource) {
-		if (!unit) return;
+	constructor(
+		private readonly unit: string,
+		private readonly make: (unit: string) => NativeAdvertSource,
+	) {}
+
+	/** Has the advert made; before that no load is asked for. */
+	prepare(): this {
+		if (!this.unit || this.source) return this;
 		this.source = attempt("a native advert", () => {
-			const source = make(unit);
+			const source = this.make(this.unit);
 			source.onLoad((result) => {
+				console.info("native onLoad", result);
 				this.entries = [...(result?.adList ?? [])];
-				PlatformNotify.postNotice("NATIVE_AD_LOADED", null);
-				this.answer();
+				if (this.onLoaded) this.answer();
+				else PlatformNotify.postNotice("NATIVE_AD_LOADED", null);
 			});
 			source.onError?.((error) => {
 				console.info("native onError", error);
@@ -25,6 +32,7 @@ export class NativeAdverts {
 			});
 			return source;
 		});
+		return this;
 	}
 
 	get isReady(): boolean {
@@ -33,7 +41,10 @@ export class NativeAdverts {
 
 	/** Gives out the next one, if one is there. */
 	take(): NativeAdvert | null {
-		return this.isReady ? { native: this.source, info: this.entries.shift() } : null;
+		if (!this.isReady) return null;
+		const info = this.entries.shift();
+		console.info("消耗了native info", info);
+		return { native: this.source, info };
 	}
 
 	/** Fetches new ones when none is left. */
@@ -44,6 +55,7 @@ export class NativeAdverts {
 	/** Fetches one and hands it over, or null; a newer request takes the place of an open one. */
 	async fetch(onLoaded: (advert: NativeAdvert | null) => void): Promise<void> {
 		this.onLoaded = onLoaded;
+		this.entries = [];
 		if (!this.source || !(await succeeds(() => this.source?.load()))) this.answer();
 	}
 

@@ -8,7 +8,7 @@ export const LONGEST_RECORDING = 300;
 export class Recording {
 	/** The last finished one, until it has been shared or another has begun. */
 	last = "";
-	isRunning = false;
+	private isOpen = false;
 	private startedAt = Number.NEGATIVE_INFINITY;
 
 	/** Seconds since the last one began. */
@@ -16,16 +16,25 @@ export class Recording {
 		return (clock.date() - this.startedAt) / 1000;
 	}
 
+	/** One that has reached its limit has ended, though the host may keep silent about it. */
+	get isRunning(): boolean {
+		return this.isOpen && this.age < LONGEST_RECORDING;
+	}
+
 	readonly begun = (): void => {
-		this.isRunning = true;
+		this.isOpen = true;
 		this.startedAt = clock.date();
 		this.last = "";
 		PlatformNotify.postNotice("RECORDING_STATE", false);
 	};
 
 	ended(video = ""): void {
-		this.isRunning = false;
+		this.isOpen = false;
 		this.last = video;
 		PlatformNotify.postNotice("RECORDING_STATE", true);
 	}
+
+	readonly failed = (): void => {
+		this.isOpen = false;
+	};
 }

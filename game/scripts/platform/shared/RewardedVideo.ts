@@ -1,7 +1,8 @@
-import { clock } from "../../../../engine";
+import { clock, guard } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { Outcome } from "../AdapterBase";
 import type { CloseResult, VideoAdvert } from "../hosts/common";
+import { PlatformJudge } from "../PlatformJudge";
 import { PlatformNotify } from "../PlatformNotify";
 import { attempt, succeeds } from "./attempt";
 import { Standstill } from "./Standstill";
@@ -13,17 +14,23 @@ const START_LIMIT = 15_000;
 export interface VideoPolicy {
 	/** The advert unit; without one no video is ever asked for. */
 	unit: string;
-	make(unit: string): VideoAdvert;
+	/** Makes the advert; `load` fetches its first video, for a host that says when it can. */
+	make(unit: string, load: () => void): VideoAdvert;
+	/** Shows it, where the host wants to know more of the request. */
+	show?(advert: VideoAdvert, options: VideoOptions): Promise<unknown> | undefined;
 	/** Whether a closed video has been watched to its end. */
 	isWatched(result?: CloseResult): boolean;
-	/** What the caller hears of a video that was closed early. */
+	/** What the caller hears of a watched video. */
+	earned?: Parameters<Outcome>;
+	/** What he hears of one that was closed early. */
 	closedEarly?: string;
 	/** What caller and player hear of a video that cannot start. */
 	nothingToShow?: string;
-	/** The advert is made for the first request, not at the start of the game. */
+	/** The advert is made for the first request, and shown at once. */
 	isMadeLate?: boolean;
-	/** The host fetches no video by itself. */
-	loadsAhead?: boolean;
+	/** The host fetches no video by itself: neither the first one, nor the next one after a close. */
+	loadsFirst?: boolean;
+	loadsNext?: boolean;
 	/** The host can only show what has just been loaded. */
 	showsWhenLoaded?: boolean;
 	/** The whole loop stands still while a video plays, not only the scene. */
@@ -38,7 +45,14 @@ export interface VideoPolicy {
 	isFreeForGM?: boolean;
 	/** Hears of each watched video. */
 	onWatched?(): void;
+	/** What the console says of it. */
+	lines?: { loaded: string; failed: string; closed?: string };
 }
+
+/** What the caller tells of a request; most hosts want to know nothing. */
+export type VideoOptions = { branchId?: unknown; branchDim?: unknown } | null;
+
+const LINES = { loaded: "激励视频 广告加载成功", failed: "激励视频 广告加载失败" };
 
 /** The hosts' ways to tell whether a video was watched. */
 export const watched = {
@@ -60,15 +74,20 @@ export class RewardedVideo {
 	private run = 0;
 	/** Whether the host promises what becomes of a video. If not, it tells of a failure by an error alone. */
 	private isPromised = true;
+	private options: VideoOptions = null;
 	private stopWaiting = () => {};
 	private readonly standstill: Standstill;
 
 	constructor(private readonly policy: VideoPolicy) {
 		this.standstill = new Standstill(policy.stopsAll ? "all" : "scene");
-		if (!policy.isMadeLate) this.advert = this.make();
 	}
 
-	play(done: Outcome): void {
+	/** Has the advert made. */
+	prepare(): void {
+		this.advert ??= this.make();
+	}
+
+	play(options: VideoOptions, done: Outcome = () => {}): void {
 		const { policy } = this;
 		if (policy.isFreeForGM && GameApp.dataManager.isOpenGM) {
 			done(true, "GM");
@@ -85,12 +104,15 @@ export class RewardedVideo {
 			return;
 		}
 		this.caller = done;
-		if (!isSlip) this.advert ??= this.make();
-		if (isSlip || !this.advert) {
+		const wasThere = this.advert !== undefined;
+		if (!isSlip) this.prepare();
+		if (isSlip || !this.advert || !(wasThere || policy.isMadeLate)) {
+			if (!isSlip) console.info("视频广告不存在,现在开始创建，本次不不会展示");
 			this.refuse();
 			return;
 		}
 		this.askedAt = now;
+		this.options = options;
 		this.standstill.begin();
 		this.stopWaiting();
 		this.stopWaiting = clock.after(START_LIMIT, () => this.giveUp());
@@ -100,23 +122,32 @@ export class RewardedVideo {
 	private make(): VideoAdvert | undefined {
 		const { policy } = this;
 		if (!policy.unit) {
-			console.info("videoId 的配置为空。跳过创建video广告");
+			const name = PlatformJudge.getPlatformName();
+			console.info(`PlatformConfig.${name}.videoId 的配置为空。跳过创建video广告`);
 			return undefined;
 		}
+		const { loaded, failed, closed } = { closed: "", ...(policy.lines ?? LINES) };
 		return attempt("a rewarded video", () => {
-			const advert = policy.make(policy.unit);
-			advert.onClose((result) => this.closed(result));
+			const advert = policy.make(policy.unit, () => this.load());
+			advert.onClose((result) => {
+				if (closed) console.info(closed, result);
+				this.closed(result);
+			});
 			advert.onLoad?.(() => {
-				console.info("激励视频 广告加载成功");
+				console.info(loaded);
 				if (policy.showsWhenLoaded && this.caller) this.showLoaded(advert, this.run);
 			});
 			advert.onError?.((error) => {
-				console.info("激励视频 广告加载失败", error);
+				console.info(failed, error);
 				if (this.caller && (policy.showsWhenLoaded || !this.isPromised)) this.refuse();
 			});
-			if (policy.loadsAhead) succeeds(() => advert.load());
+			if (policy.loadsFirst) succeeds(() => advert.load());
 			return advert;
 		});
+	}
+
+	private load(): void {
+		succeeds(() => this.advert?.load());
 	}
 
 	private async start(advert: VideoAdvert, run: number): Promise<void> {
@@ -134,7 +165,7 @@ export class RewardedVideo {
 
 	private async show(advert: VideoAdvert, run: number): Promise<boolean> {
 		const isShown = await succeeds(() => {
-			const outcome = advert.show();
+			const outcome = this.policy.show ? this.policy.show(advert, this.options) : advert.show();
 			this.isPromised = outcome !== undefined;
 			return outcome;
 		});
@@ -152,11 +183,13 @@ export class RewardedVideo {
 		const isWatched = policy.isWatched(result);
 		if (isWatched) this.caller ??= this.late;
 		this.late = null;
-		if (isWatched) this.answer(true, undefined, policy.answersAfter);
-		else this.answer(false, policy.closedEarly ?? "观看完整视频广告才能获得奖励", policy.answersAfter);
-		if (isWatched) policy.onWatched?.();
+		this.answer(
+			isWatched ? (policy.earned ?? [true]) : [false, policy.closedEarly ?? "观看完整视频广告才能获得奖励"],
+			isWatched ? policy.onWatched : undefined,
+			policy.answersAfter,
+		);
 		if (policy.switchesMusic) PlatformNotify.postNotice("BGM_SWITCH", true);
-		if (policy.loadsAhead) succeeds(() => this.advert?.load());
+		if (policy.loadsNext) this.load();
 	}
 
 	/** The game goes on although the host hasn't said what becomes of the video. */
@@ -170,10 +203,10 @@ export class RewardedVideo {
 	private refuse(): void {
 		const text = this.policy.nothingToShow ?? "暂无广告";
 		GameApp.uiManager?.showToast(text);
-		this.answer(false, text);
+		this.answer([false, text]);
 	}
 
-	private answer(ok: boolean, message?: string, delay = 0): void {
+	private answer(outcome: Parameters<Outcome>, then?: () => void, delay = 0): void {
 		const { caller } = this;
 		this.caller = null;
 		this.run++;
@@ -181,9 +214,10 @@ export class RewardedVideo {
 		const tell = () => {
 			// Not before: a clock could run out until the caller hears. The next video may have been asked for.
 			if (!this.caller) this.standstill.end();
-			caller?.(ok, message);
+			if (caller) guard("the answer to a video", caller, ...outcome);
+			then?.();
 		};
 		if (delay) clock.after(delay, tell);
-		else clock.answer(tell);
+		else tell();
 	}
 }

@@ -15,11 +15,12 @@ export function attempt<T>(what: string, call: () => T, otherwise?: () => void):
 }
 
 /** Whether a call comes off whose outcome the host promises; one that promises nothing has come off. */
-export async function succeeds(call: () => unknown): Promise<boolean> {
+export async function succeeds(call: () => unknown, otherwise?: (error: unknown) => void): Promise<boolean> {
 	try {
 		await call();
 		return true;
-	} catch {
+	} catch (error) {
+		otherwise?.(error);
 		return false;
 	}
 }

@@ -8,21 +8,20 @@ export interface ShortcutHost {
 	install(options: Asked): void;
 }
 
-/** Offers to put the game on the desktop, unless it is there. */
+/** Offers to put the game on the desktop, unless it is there; a host that can't even look for it says nothing. */
 export function offerShortcut(
 	host: ShortcutHost,
 	texts: { there: string; refused: string },
 	done?: Outcome,
 ): void {
 	const refuse = () => done?.(false, texts.refused);
-	const call = (fn: () => void) => attempt("the desktop icon", fn, refuse);
-	call(() =>
+	const install = () => host.install({ success: () => done?.(true), fail: refuse });
+	attempt("the desktop icon", () =>
 		host.isThere({
 			success: (isThere) => {
 				if (isThere) done?.(false, texts.there);
-				else call(() => host.install({ success: () => done?.(true), fail: refuse }));
+				else attempt("the desktop icon", install, refuse);
 			},
-			fail: refuse,
 		}),
 	);
 }
