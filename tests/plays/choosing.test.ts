@@ -41,17 +41,19 @@ class Level9921 extends DoorChoiceFrame {
 	}
 }
 
+const quiz = () => ({
+	hints: ["一", "二", "三"],
+	...stage({
+		place: bareWall(),
+		things: doorScene(Level9921, { hero: person("nv", "woman"), seconds: 1, leaves: "texts" }),
+	}),
+});
+
 test.each([
 	["every right pick", ["left", "right", "left"], true, [1, 2, 3]],
 	["a wrong one among them", ["right", "right", "left"], false, [2, 3]],
 ] as const)("a door can be decided after its last turn: %s", async (_what, picks, won, answers) => {
-	play = await openTrial(Level9921, () => ({
-		hints: ["一", "二", "三"],
-		...stage({
-			place: bareWall(),
-			things: doorScene(Level9921, { hero: person("nv", "woman"), seconds: 1, leaves: "texts" }),
-		}),
-	}));
+	play = await openTrial(Level9921, quiz);
 	const level = levelOf<Level9921>(play);
 	const reported = vi.spyOn(GameApp.eventManager, "emit");
 	for (const [turn, pick] of picks.entries()) {
@@ -63,6 +65,14 @@ test.each([
 	expect(level.comments).toHaveLength(3);
 	const found = reported.mock.calls.filter(([name]) => name === "updateTipsArray").map(([, id]) => id);
 	expect(found).toEqual(answers);
+});
+
+test("a door that comes through without a pick counts as a wrong one, the first one too", async () => {
+	play = await openTrial(Level9921, quiz);
+	const level = levelOf<Level9921>(play);
+	await play.until("the door", () => play.node("touch").active);
+	await play.wait(1.1);
+	expect(level.errorCount).toBe(1);
 });
 
 /** A guard who lets everybody pass whom he isn't sure of, but not the second one. */
@@ -94,6 +104,12 @@ test("a wrong choice has its scene, which a second chance takes back; or it is f
 		...stage({ place: bareWall(), things: [thing("lamp", icon("light-bulb")), selectPanel(Level9922)] }),
 	}));
 	const level = levelOf<Level9922>(play);
+	await play.until("the panel", () => play.node("slot0").inPlay);
+	await play.untilOpen();
+	const places = [0, 1, 2].map((i) => play.node(`slot${i}`).x);
+	expect(places, "they lie in their order").toEqual(places.toSorted((a, b) => a - b));
+	await play.drag("slot1", "lamp");
+	expect(level.isClick, "whoever pulls a thing out hasn't chosen it").toBe(false);
 	await choose(play, 1);
 	await play.until("the second question", () => level.count === 1);
 	await choose(play, 2);

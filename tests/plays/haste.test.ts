@@ -132,25 +132,23 @@ describe("whoever leaves", () => {
 		return GameApp.dataManager.getLevelData(configId) === 2;
 	}
 
-	test.each([true, false])(
-		"before a door has come through has won if his last pick is right: %s",
-		async (isRight) => {
-			play = await Play.open(4127);
-			const { corr } = levelOf<DoorChoiceFrame>(play);
-			await passDoors(play, corr.length - 1);
-			await play.until("the last turn", () => levelOf<DoorChoiceFrame>(play).count === corr.length - 1);
-			await play.untilOpen();
-			const [left] = corr[corr.length - 1];
-			await play.tap(left === isRight ? "touch/left" : "touch/right");
-			expect(await leave()).toBe(isRight);
-		},
-	);
-
-	test.each([119, 120])("after %i chops has won if they are enough", async (chops) => {
-		play = await Play.open(5008);
+	const pickLastDoor = async () => {
+		const { corr } = levelOf<DoorChoiceFrame>(play);
+		await passDoors(play);
+		expect(levelOf<DoorChoiceFrame>(play).count).toBe(corr.length - 1);
+	};
+	const chopEnough = async () => {
 		await play.until("the knife", () => levelOf<SliceFrame>(play).isStart);
-		for (let i = 0; i < chops; i++) levelOf<SliceFrame>(play).click();
-		expect(await leave()).toBe(chops === 120);
+		for (let i = 0; i < 120; i++) levelOf<SliceFrame>(play).click();
+	};
+
+	test.each([
+		["the last door has come through", 4127, pickLastDoor],
+		["the knife has passed", 5008, chopEnough],
+	] as const)("before %s hasn't won, though he has done all for it", async (_what, id, moves) => {
+		play = await Play.open(id);
+		await moves();
+		expect([play.level.isDecided, await leave()]).toEqual([false, false]);
 	});
 });
 

@@ -1,7 +1,12 @@
 import { clock } from "../../engine";
+import { DoorChoiceFrame } from "../../game/scripts/frames/choose/DoorChoiceFrame";
+import { SliceFrame } from "../../game/scripts/frames/move/SliceFrame";
 import { PhysicsStageFrame } from "../../game/scripts/frames/pour/PhysicsStageFrame";
 import type { Play } from "../support/play";
 import { watchers } from "../support/touch";
+
+/** What flows, comes through or passes over something can still go wrong after the last move. */
+const GOES_ON = [PhysicsStageFrame, DoorChoiceFrame, SliceFrame];
 
 /** Milliseconds in which a player finds the pause button, and then the way home. */
 const WAY_HOME = 100;
@@ -16,7 +21,7 @@ export function watchLastMove(play: Play): { end(): boolean } {
 			stop();
 			isSafe = false;
 			stop = clock.after(WAY_HOME, () => {
-				isSafe = play.level.isAsGoodAsWon;
+				isSafe = play.level.isWon;
 			});
 		},
 	};
@@ -25,8 +30,7 @@ export function watchLastMove(play: Play): { end(): boolean } {
 		end() {
 			watchers.delete(watcher);
 			stop();
-			// What flows and falls can still go wrong.
-			return isSafe || play.level instanceof PhysicsStageFrame;
+			return isSafe || GOES_ON.some((frame) => play.level instanceof frame);
 		},
 	};
 }

@@ -50,6 +50,9 @@ test("whoever changes places is as large there as the other one was, and as near
 			.map((name) => play.node(name))
 			.sort((a, b) => a.siblingIndex - b.siblingIndex)
 			.map(({ name, scaleX }) => [name, scaleX]);
+	// Where he doesn't belong nobody changes with him, even if the other one belongs where he has come from.
+	await play.drag("far", "at farther");
+	await play.wait(1);
 	expect(order()).toEqual([
 		["near", 0.4],
 		["farther", 0.5],

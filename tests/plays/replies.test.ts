@@ -19,7 +19,7 @@ import { RoundDuelFrame } from "../../game/scripts/frames/talk/RoundDuelFrame";
 import { levelOf, Play } from "../support/play";
 import { tap } from "../support/touch";
 import { openTrial } from "../support/trial";
-import { asked, reply, replyUntil } from "./replying";
+import { asked, reply, replyUntil, slipOnce } from "./replying";
 
 let play: Play;
 afterEach(async () => {
@@ -252,17 +252,11 @@ describe("a duel with hearts", () => {
 		expect([1, 2, 3].map((i) => play.node(`mark ${i}`).active)).toEqual([true, false, false]);
 	});
 
-	test("where no reply is right, the first one only tells so", async () => {
+	test("where no reply is right, each one costs a heart", async () => {
 		play = await openTrial(Level9902, () => quarrel([0, 1]));
-		const level = levelOf<Level9902>(play);
-		await asked(play, 1);
-		await play.tap("btn_1");
-		await play.wait(1);
-		await asked(play, 1);
-		expect([level.roundId, level.heroHP]).toEqual([1, 3]);
-		await play.tap("btn_1");
+		await reply(play, false);
 		await asked(play, 2);
-		expect(level.heroHP).toBe(2);
+		expect(levelOf<Level9902>(play).heroHP).toBe(2);
 	});
 
 	test("the third lost heart ends it", async () => {
@@ -288,6 +282,28 @@ describe("a panel of replies", () => {
 		await replyUntil(play, 8);
 		await play.until("the cap stirs", () => play.node("tou").angle !== 0);
 	});
+});
+
+test.each([
+	["a duel with bars", 8001, 10],
+	["a tug of war", 8031, 7],
+])("%s goes on after a wrong word, and is judged at the end", async (_what, id, rounds) => {
+	play = await Play.open(id);
+	await slipOnce(play, rounds - 1);
+	await asked(play, rounds);
+	expect(play.level.isDecided, "before the last word").toBe(false);
+	await reply(play);
+	expect(await play.outcome()).toEqual({ won: false, canRevive: false });
+});
+
+test.each([
+	["a panel", 8033, 8],
+	["reply buttons", 8022, 7],
+])("%s: where no reply is right, the first one loses", async (_what, id, question) => {
+	play = await Play.open(id);
+	await replyUntil(play, question);
+	await play.tap("btn_1");
+	expect(await play.outcome()).toMatchObject({ won: false });
 });
 
 test.each([8021, 8031])(

@@ -22,16 +22,7 @@ export async function reply(play: Play, rightly = true): Promise<number> {
 	const place = question.opt.findIndex((one) => question.ans.includes(one) === rightly);
 	const turn = turnOf(play);
 	await play.tap(`btn_${place + 1}`);
-	if (!question.ans.length) await insist(play, place);
 	return turn;
-}
-
-/** Where nothing that can be said is right, the first reply only tells so. */
-async function insist(play: Play, place: number): Promise<void> {
-	await play.wait(GLANCE);
-	await play.until("the same question", () => isOffered(play) || play.level.isDecided);
-	await play.wait(GLANCE);
-	if (!play.level.isDecided) await play.tap(`btn_${place + 1}`);
 }
 
 /** Replies rightly up to the question of that number. */
@@ -46,6 +37,13 @@ export async function replyRightly(play: Play, last: number): Promise<void> {
 export async function replyWrongly(play: Play, at: number): Promise<void> {
 	await replyRightly(play, at - 1);
 	await reply(play, false);
+}
+
+/** One wrong word at first, and right ones up to the question of that number: levels that go on judge it at the end. */
+export async function slipOnce(play: Play, last: number): Promise<void> {
+	const turn = await reply(play, false);
+	await play.until("the next question", () => turnOf(play) > turn);
+	await replyRightly(play, last);
 }
 
 /** Replies rightly until the question of that number has been asked: something in the scene answers it. */

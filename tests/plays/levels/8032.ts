@@ -1,5 +1,5 @@
 import type { Play } from "../../support/play";
-import { reply, replyUntil } from "../replying";
+import { replyUntil, slipOnce } from "../replying";
 
 export async function won(play: Play): Promise<void> {
 	await replyUntil(play, 8);
@@ -8,4 +8,4 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("8_1");
 }
 
-export const lost = (play: Play) => reply(play, false);
+export const lost = (play: Play) => slipOnce(play, 7);

@@ -1,9 +1,9 @@
 import type { Play } from "../../support/play";
-import { reply, replyUntil } from "../replying";
+import { replyUntil, slipOnce } from "../replying";
 
 export async function won(play: Play): Promise<void> {
 	await replyUntil(play, 8);
 	await play.tap("shou-ji");
 }
 
-export const lost = (play: Play) => reply(play, false);
+export const lost = (play: Play) => slipOnce(play, 7);

@@ -81,7 +81,6 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	/** The door stands still while something is said. */
 	private isHeld = false;
 	private stopCountdown = () => {};
-	private hasLooked = false;
 	private loseProbability = 1;
 	private tapsLeft = 0;
 	private tapsRight = false;
@@ -179,15 +178,10 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 		return `${this.pictures}${this.count + 1}_${side + 1}`;
 	}
 
-	/** The door has come through: the pick is judged. */
+	/** The door has come through: the pick is judged, and no pick is a wrong one. */
 	locigCommon(): void {
 		if (this.isDecided) return;
 		const pick = this.picked();
-		// Who sees a door for the first time may look at it: the first one comes again, once.
-		if (pick === null && !this.count && !this.hasLooked) {
-			this.hasLooked = true;
-			return;
-		}
 		this.showMask();
 		GameApp.audioManager.playEffect(pick || !this.tells ? "yes" : "ao");
 		if (!pick) this.errorCount++;
@@ -273,15 +267,6 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	}
 
 	// ---- the end
-
-	/** The last pick stands right; the door only has to come through. */
-	get isAsGoodAsWon(): boolean {
-		if (this.isDecided) return super.isAsGoodAsWon;
-		if (this.count !== this.corr.length - 1 || !this.picked()) return false;
-		return this.decidesAtLast
-			? !this.errorCount && this.isLastAnswer(this.count + 1)
-			: this.errorCount <= this.mistakes;
-	}
 
 	/** Decides the level: the door stands, and nothing goes on by itself. */
 	protected decide(won = false): boolean {

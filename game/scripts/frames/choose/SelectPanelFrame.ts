@@ -1,4 +1,4 @@
-import { Label, type Node, type Point, Sprite, stopTweens, tween } from "../../../../engine";
+import { Label, type Node, Sprite, stopTweens, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { type Cues, hear, hide, loop, type Stage, say, show, start, wait, wear } from "../shared/cues";
 import { UNEASY } from "../shared/LevelBase";
@@ -109,8 +109,6 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	count = 0;
 	/** A choice is being answered; until the next question no other one counts. */
 	isClick = false;
-	/** The places of the panel, as the scene has them. */
-	private places: readonly Point[] = [];
 
 	protected voice: "managed" | "clip" = "clip";
 
@@ -136,11 +134,6 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	protected initData(): void {
 		const keys = this.json.flatMap(({ found }) => found?.thing ?? []);
 		takeAnswers(this.node, keys, (key) => !this.isClick && this.question.found?.thing === key);
-		// Whoever carries a thing out of the panel, into the scene, means it as well.
-		for (const [i, slot] of this.slots.entries())
-			slot.on("touchcancel", ({ location }: { readonly location: Point }) => {
-				if (this.panel?.holdsPoint(location) === false) this.click(null, `${i}`);
-			});
 	}
 
 	onDisable(): void {
@@ -174,8 +167,11 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		if (found) this.show(found.thing);
 		// A panel that stays shows the new things from the moment in which somebody comes to ask for them.
 		if (this.selectForm("stays")) this.showSelect(0);
+		const isOpen = !found || this.selectForm("stays") || this.selectForm("atOnce");
 		const ask = () => {
-			this.hideMask();
+			// What the scene has for the question is taken when that has been asked.
+			if (isOpen) this.hideMask();
+			else this.showMask();
 			this.beckonTo(found?.thing);
 			if (this.selectForm("stays")) {
 				this.speaker.inTurn(qes, (id, ended) => this.showSpeak(id, ended));
@@ -187,6 +183,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 				return;
 			}
 			this.say(...qes, () => {
+				if (!isOpen) this.hideMask();
 				// Whoever has found the answer in the scene meanwhile needs no panel.
 				if (!this.isClick && choices.length) this.offer();
 			});
@@ -240,19 +237,12 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		const asked = this.speaker.lines.get(`${question.qes.at(-1)}`);
 		if (caption) caption.text = this.tips[this.count] || asked?.duihua || asked?.zimu || "";
 		const { length } = question.choices;
-		if (!this.places.length) this.places = this.slots.map(({ position }) => position);
 		this.centre(length);
-		const right = question.choices.findIndex(({ correct }) => correct);
-		const turn = this.turned(
-			question.choices.map(({ icon }) => icon),
-			right,
-		);
 		for (const [i, slot] of this.slots.entries()) {
 			const choice = question.choices[i];
 			slot.active = !!choice;
 			slot.opacity = 255;
 			if (!choice) continue;
-			slot.position = this.places[(i + turn) % length];
 			const label = slot.child("text")?.get(Label);
 			if (label) label.text = choice.iconName ?? "";
 			const shown = slot.child("img")?.get(Sprite);
@@ -267,7 +257,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 
 	/** A row with fewer things than places stands in the middle all the same. */
 	private centre(things: number): void {
-		const { places } = this;
+		const places = this.slots.map(({ position }) => position);
 		const layout = this.panel?.child("layout");
 		if (!layout || places.length < 2 || places.some(({ y }) => y !== places[0].y)) return;
 		layout.x = (Math.max(0, places.length - things) * (places[1].x - places[0].x)) / 2;

@@ -149,7 +149,8 @@ export abstract class ItemTableFrame extends OfferFrame {
 		return this.node.descendants().some((one) => one.name === name) ? [show(name)] : [];
 	}
 
-	private take(row: string, entry: ItemTableEntry): void {
+	/** A right move: its row counts, and its scene is played. */
+	protected take(row: string, entry: ItemTableEntry): void {
 		const { answerId } = entry;
 		this.state.given.add(row);
 		const isAnswer = !!answerId && this.state.isWhole(answerId);

@@ -1,8 +1,7 @@
-import { distance, type Node } from "../../../../engine";
-import { Drag } from "../../toolkit/drags";
+import { distance } from "../../../../engine";
 import { ItemTableFrame } from "../give/ItemTableFrame";
 import type { ItemTableEntry } from "../give/itemTable";
-import { type Cues, run, sound, wait } from "../shared/cues";
+import { type Cues, run, sound } from "../shared/cues";
 import { changePlaces } from "./changePlaces";
 
 /**
@@ -18,26 +17,10 @@ export abstract class PlacesFrame extends ItemTableFrame {
 	/** Who has been sent away and comes to his own place by that; the key is whoever took the one where he stood. */
 	private readonly goingHome = new Map<string, string>();
 
-	/** The last ones are still on their way home. */
-	get isAsGoodAsWon(): boolean {
+	/** Nobody is missing but those who are on their way home. */
+	private get areAllHome(): boolean {
 		const goingHome = [...this.goingHome.values()];
-		const missing = Object.keys(this.config).filter((row) => !this.given.has(row));
-		return super.isAsGoodAsWon || (missing.length > 0 && missing.every((row) => goingHome.includes(row)));
-	}
-
-	/** Whoever is brought to somebody who belongs where he stands himself changes places with him, too. */
-	protected refuse(key: string, target: Node | null): void {
-		const comer = this.people.includes(key) ? this.thing(key) : null;
-		const from = comer?.get(Drag)?.startPos;
-		const other = this.people.find((name) => {
-			const one = this.thing(name);
-			return !!one && !!target && one !== comer && distance(one.position, target.position) < 1;
-		});
-		const home = other ? this.thing(`at ${other}`) : null;
-		if (!other || !from || !home || distance(home.position, from) > 1 || !this.takes(other, home))
-			super.refuse(key, target);
-		// The finger's own release puts him back first.
-		else this.perform([wait(0), run(() => this.locigCommon(this.thing(other), home, other))]);
+		return Object.keys(this.config).every((row) => this.given.has(row) || goingHome.includes(row));
 	}
 
 	protected actOf(entry: ItemTableEntry): Cues {
@@ -47,7 +30,9 @@ export abstract class PlacesFrame extends ItemTableFrame {
 		if (isHome || !this.people.includes(spineName)) return super.actOf(entry);
 		const comes = changePlaces(spineName, `at ${spineName}`, this.people, (gone, to) => {
 			const [there, home] = [this.thing(gone), this.thing(`at ${gone}`)];
-			if (there && home && distance(to, home.position) < 5) this.goingHome.set(spineName, gone);
+			if (!there || !home || distance(to, home.position) >= 5) return;
+			this.goingHome.set(spineName, gone);
+			if (this.areAllHome) this.settle();
 		});
 		return [sound("yes"), this.untilOver(comes), ...super.actOf(entry)];
 	}
@@ -56,7 +41,7 @@ export abstract class PlacesFrame extends ItemTableFrame {
 	protected afterOf(entry: ItemTableEntry): Cues {
 		const follows = run(() => {
 			const gone = this.goingHome.get(entry.spineName ?? "");
-			if (gone && !this.given.has(gone)) this.locigCommon(this.thing(gone), this.thing(`at ${gone}`), gone);
+			if (gone && !this.given.has(gone)) this.take(gone, this.config[gone]);
 		});
 		return [...super.afterOf(entry), follows];
 	}

@@ -10,14 +10,10 @@ const ENOUGH = 120;
 /** Where the pass ends, and how far each chop pushes what is cut off. */
 const END = 445;
 const PUSH = 3;
-/** How long the knife needs if no advert slows it down; so much faster it goes on when there are enough. */
+/** How long the knife needs if no advert slows it down. */
 const SECONDS = 8;
-const HASTE = 5;
 /** How far the knife goes up and down. */
 const CHOP: readonly Values[] = [{ y: 31 }, { y: -102 }];
-
-/** How often an advert has slowed the knife of a level down that hasn't been won since. */
-const slowed = new Map<number, number>();
 
 /** A knife passes over a thing once: whoever chops often enough meanwhile has won. An advert halves its speed. */
 export abstract class SliceFrame extends StageFrame {
@@ -33,7 +29,6 @@ export abstract class SliceFrame extends StageFrame {
 
 	protected initData(): void {
 		this.cutToStrips();
-		this.slowDown();
 		engine.scene.on("keydown", this.onKeyDown, this);
 	}
 
@@ -77,21 +72,12 @@ export abstract class SliceFrame extends StageFrame {
 	update(seconds: number): void {
 		const knife = this.isStart ? this.thing("dao") : null;
 		if (!knife) return;
-		// Whoever has done enough needn't wait for it.
-		const isEnough = this.sliceCount >= ENOUGH;
-		knife.x += (seconds * END) / (isEnough ? SECONDS / HASTE : this.duration);
+		knife.x += (seconds * END) / this.duration;
 		if (knife.x < END) return;
 		this.isStart = false;
 		const missing = ENOUGH - this.sliceCount;
 		if (missing > 0) this.end(false, write("sliceCount", `差${missing}片`), loop("ke_ren", "idle3"));
-		else {
-			slowed.delete(this.levelConfig.configId);
-			this.end(true, loop("ke_ren", "idle2"));
-		}
-	}
-
-	get isAsGoodAsWon(): boolean {
-		return super.isAsGoodAsWon || (!this.isDecided && this.sliceCount >= ENOUGH);
+		else this.end(true, loop("ke_ren", "idle2"));
 	}
 
 	/** One chop. */
@@ -107,22 +93,15 @@ export abstract class SliceFrame extends StageFrame {
 		if (last >= 0) for (const strip of this.strips.slice(0, last + 1)) strip.x -= PUSH;
 	}
 
-	/** An advert halves the knife's speed. */
+	/** An advert halves the knife's speed, until the level is opened again. */
 	setSpeed(): void {
 		watchVideo(() => {
 			if (!this.valid) return;
-			slowed.set(this.levelConfig.configId, this.countSpeed + 1);
-			this.slowDown();
+			this.countSpeed++;
+			this.duration *= 2;
+			this.perform([write("0.5x", `刀速度${Math.round(250 / this.countSpeed) / 1000}x`)]);
 			reportVideo(this.levelConfig, "降速");
 		});
-	}
-
-	/** The knife goes as slowly as the player has paid for, also when he tries again. */
-	private slowDown(): void {
-		this.countSpeed = slowed.get(this.levelConfig.configId) ?? 0;
-		if (!this.countSpeed) return;
-		this.duration = SECONDS * 2 ** this.countSpeed;
-		this.perform([write("0.5x", `刀速度${Math.round(1000 / 2 ** this.countSpeed) / 1000}x`)]);
 	}
 
 	onDestroy(): void {

@@ -56,23 +56,10 @@ export abstract class LevelBase extends Component {
 	onLoad(): void {
 		this.coverScreen();
 		engine.scene.on("resize", this.coverScreen, this);
-		engine.scene.on("hide", this.keepIfWon, this);
-	}
-
-	/** Nothing can lose the level any more but another move of the player: who leaves it now has won it. */
-	get isAsGoodAsWon(): boolean {
-		return this.isWon;
 	}
 
 	onDestroy(): void {
-		this.keepIfWon();
 		engine.scene.off("resize", undefined, this);
-		engine.scene.off("hide", undefined, this);
-	}
-
-	/** The player leaves the level, or the whole game: nobody knows whether he comes back. */
-	private keepIfWon(): void {
-		if (this.isAsGoodAsWon) keepWin(this.levelConfig);
 	}
 
 	/** Called by the opener, once, when the level stands in the scene. */

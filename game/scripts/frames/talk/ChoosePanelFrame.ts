@@ -1,7 +1,6 @@
 import { GameApp } from "../../app/GameApp";
 import type { Cues } from "../shared/cues";
 import { UNEASY } from "../shared/LevelBase";
-import { MoreThanTalk } from "./MoreThanTalk";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
 import { TalkTouchFrame } from "./TalkTouchFrame";
@@ -23,7 +22,6 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 	abstract readonly ansArr: readonly QuestionRow[];
 	/** What stands on the buttons of each question. */
 	btnOpt: readonly (readonly string[])[] = [];
-	private readonly moreThanTalk = new MoreThanTalk();
 	/** What in the scene answers a question to which no reply is right, by its number: the first that is there stirs. */
 	protected wayOut: Readonly<Record<number, readonly string[]>> = {};
 	/** In automatic play the level replies by itself. */
@@ -70,8 +68,6 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 		this.isAsking = true;
 		this.panel.pause();
 		this.perform(this.before, () => {
-			// Whoever sees in the scene what ends it all needn't hear the question out.
-			if (this.isLast && !this.question?.ans.length) this.canTouch = true;
 			this.ask(this.question?.qes ?? [], () => {
 				if (this.isAsking) this.offer();
 			});
@@ -158,8 +154,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 
 	/** A wrong reply has been said: it loses, and after a revive the question is asked again. */
 	protected wrongReply(): void {
-		if (this.moreThanTalk.tells(this.question)) this.showChoose();
-		else this.loseCall();
+		this.loseCall();
 	}
 
 	loseCall(cues?: Cues): void {

@@ -5,7 +5,6 @@ import { type Cues, relax, wait } from "../shared/cues";
 import { UNEASY } from "../shared/LevelBase";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
 import { takeAnswers } from "../shared/takeAnswers";
-import { MoreThanTalk } from "./MoreThanTalk";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
 
@@ -76,7 +75,6 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 	isClick = true;
 	/** The place of the last reply among the buttons, from 0. */
 	protected chosen = 0;
-	private readonly moreThanTalk = new MoreThanTalk();
 	private panel = new ReplyPanel(null);
 	/** Answers that the panel has counted. */
 	private answered = 0;
@@ -270,8 +268,7 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 
 	/** A wrong reply has been said: it loses. */
 	protected wrongReply(): void {
-		if (this.moreThanTalk.tells(this.question)) this.correctLogic();
-		else this.loseCall(this.wrong);
+		this.loseCall(this.wrong);
 	}
 
 	/** On to the next question, or to the end. */

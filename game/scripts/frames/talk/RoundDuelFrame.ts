@@ -3,7 +3,6 @@ import { GameApp } from "../../app/GameApp";
 import { type Cue, type Cues, hide, loop, now, show, wait, wear } from "../shared/cues";
 import { UNEASY } from "../shared/LevelBase";
 import { drawHearts } from "./hearts";
-import { MoreThanTalk } from "./MoreThanTalk";
 import { linesOf, type QuestionRow, rightPlace } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
 import { TalkTouchFrame } from "./TalkTouchFrame";
@@ -24,8 +23,8 @@ export interface DuelRow extends QuestionRow {
 
 /** What a side has at first, what a wrong reply costs, and how much it needs to go on, and to win in the end. */
 const LIVES = {
-	/** Two bars; the hero wins unhurt alone: nobody goes on with what can't be won any more. */
-	bars: { full: 100, blow: 34, toGoOn: 100, toWin: 100 },
+	/** Two bars; the hero wins unhurt alone, but talks on until nothing is left of him. */
+	bars: { full: 100, blow: 34, toGoOn: 0, toWin: 100 },
 	/** A row of hearts; whoever reaches the end has won. */
 	hearts: { full: 3, blow: 1, toGoOn: 1, toWin: 0 },
 	/** Nothing is shown: the first wrong reply loses. */
@@ -100,7 +99,6 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	emenyHP = 0;
 	/** The questions, in their order. */
 	answerConfig: readonly DuelRow[] = [];
-	private readonly moreThanTalk = new MoreThanTalk();
 	private panel = new ReplyPanel(null);
 
 	private duelForm<K extends keyof DuelForms>(name: K): DuelForms[K] {
@@ -184,9 +182,8 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 		if (!question || reply === undefined || !this.takeTurn()) return;
 		const isRight = question.ans.includes(reply);
 		this.react(isRight);
-		const isTold = !isRight && this.moreThanTalk.tells(question);
-		if (!isTold) this.settleAfter(isRight);
-		this.say(...linesOf(question, Number(place)), () => (isTold ? this.showRound() : this.strike(isRight)));
+		this.settleAfter(isRight);
+		this.say(...linesOf(question, Number(place)), () => this.strike(isRight));
 	}
 
 	/** Something in the scene answers the question of that number, from 1: its scene, and on to the next question. */

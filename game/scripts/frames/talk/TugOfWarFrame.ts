@@ -10,8 +10,8 @@ const LEFT_OVER = 90;
 
 /**
  * Two sides pull at somebody: every reply moves the background ("bg2") one step, to the right if it is a right one, and one
- * side grows at the cost of the other. A wrong one loses: the last question, which something in the scene answers, is asked
- * only after right ones.
+ * side grows at the cost of the other. The last question, which something in the scene answers, is asked only after right
+ * ones: whoever has pulled the wrong way before has lost then.
  */
 export abstract class TugOfWarFrame extends ChoosePanelFrame {
 	/** Two lines ask each question: 1 and 9 the first one, 2 and 10 the second. */
@@ -30,9 +30,13 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 	protected loss: Cues = [say(43), wait(2)];
 	protected revive = null;
 
+	/** Some reply has pulled the wrong way. */
+	private hasErred = false;
+
 	showChoose(): void {
 		this.stepIndex = this.curQuestionIndex;
-		super.showChoose();
+		if (this.isLast && this.hasErred) this.loseCall();
+		else super.showChoose();
 	}
 
 	/** The lines of a question come at their times, whether or not they have been heard to the end. */
@@ -53,6 +57,16 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 	protected rightReply(): void {
 		this.bgMove(STEP);
 		super.rightReply();
+	}
+
+	protected wrongReply(): void {
+		if (this.isLast) {
+			super.wrongReply();
+			return;
+		}
+		this.hasErred = true;
+		this.bgMove(-STEP);
+		this.pass();
 	}
 
 	/** The answer in the scene pulls once more. */

@@ -1,0 +1,29 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { Label } from "../../engine";
+import { PlatformManager } from "../../game/scripts";
+import type { SliceFrame } from "../../game/scripts/frames/move/SliceFrame";
+import { levelOf, Play } from "../support/play";
+
+let play: Play;
+afterEach(() => {
+	vi.restoreAllMocks();
+	return play.close();
+});
+
+test("each advert halves the speed of a knife, which never hurries, and the next try begins as the first one", async () => {
+	vi.spyOn(PlatformManager.getInstance(), "showVideo").mockImplementation((_options, done) => done(true));
+	play = await Play.open(5008);
+	const speeds = [0, 1, 2, 3].map(() => {
+		levelOf<SliceFrame>(play).setSpeed();
+		return play.node("0.5x").get(Label)?.text;
+	});
+	expect(speeds).toEqual(["刀速度0.25x", "刀速度0.125x", "刀速度0.083x", "刀速度0.063x"]);
+	await play.until("the knife", () => levelOf<SliceFrame>(play).isStart);
+	for (let i = 0; i < 120; i++) levelOf<SliceFrame>(play).click();
+	const from = play.node("dao").x;
+	await play.wait(4);
+	expect(play.node("dao").x - from, "4 of 128 seconds").toBeCloseTo(445 / 32, 0);
+	await play.close();
+	play = await Play.open(5008);
+	expect(levelOf<SliceFrame>(play).duration).toBe(8);
+});
