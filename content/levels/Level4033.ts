@@ -1,202 +1,409 @@
+import type { Picture } from "../../engine";
 import { Level4033 } from "../../game/subLevelCode4/Level4033";
-import { cheer, type Face, motion, posing, shock, swing } from "../kit/figures";
+import { cheer, type Face, motion, posing, shock, swing, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { space } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
-import { crate } from "../kit/things";
+import { facade } from "../kit/places";
+import { partlyLit } from "../kit/places/place";
+import { at, box, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { balcony, balconySlab, houseWindow, tree } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { fingersOver } from "../scene/landing";
+import { wearing } from "../scene/landing";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { nearer } from "../scene/tall";
-import { group, thing } from "../scene/thing";
-import { towed } from "../scene/towed";
+import { thing } from "../scene/thing";
 import { way } from "../scene/way";
 
 export default level(Level4033, () => {
-	/** The handrail for whoever cleans the windows has come off. She has it in both hands, and it hangs by a ring above her. */
-	const rail = picture(
-		"loose handrail",
-		290,
-		160,
-		() =>
-			line("M33 36V150M257 36V150", "#b3202e", 17) +
-			line("M31 36V150M255 36V150", "#f0464d", 8) +
-			line("M145 14L84 34M145 14L206 34", "#c98a16", 9) +
-			line("M14 38H276", "#59627a", 22) +
-			line("M14 34H276", "#dfe4ec", 9) +
-			[33, 257]
-				.map((x) => box(x - 17, 25, 34, 26, "#c98a16", 6) + box(x - 9, 32, 18, 12, "#ffd24a", 3))
-				.join("") +
-			disc(145, 14, 13, "#c98a16") +
-			disc(145, 14, 6, "#ffd24a"),
+	/** Where something of the scene lies in the picture of the house. */
+	const on = (x: number, y: number) => [450 + x, 850 - y] as const;
+	const [WALL, MOULDING, SHADE] = ["#a8d5c8", "#fdf3e0", "#86b9ab"];
+	const pane = (behind: "cat" | "plant" | "lamp") =>
+		houseWindow({ width: 170, height: 190, color: "#ffd9a8", behind });
+	const railing = balcony({ width: 300, height: 100 });
+	const house = picture("house with a pole before it", 900, 1700, () => {
+		const [doorX, doorY] = on(-190, 480);
+		const [bathX, bathY] = on(-40, 100);
+		const [outX, outY] = on(0, -228);
+		const [poleX] = on(338, 0);
+		return [
+			box(0, 0, 900, 1250, WALL),
+			times(46, (i) => box((i * 211) % 880, 20 + ((i * 7) % 38) * 32, 44 + (i % 3) * 8, 18, "#9dccbe", 3)),
+			times(4, (i) => box(0, 205 + i * 335, 900, 14, MOULDING) + box(0, 219 + i * 335, 900, 9, SHADE)),
+			hang(pane("cat"), ...on(70, 382)),
+			hang(pane("plant"), ...on(-190, 720)),
+			hang(pane("lamp"), ...on(70, 720)),
+			// The balcony door has fallen shut.
+			box(doorX - 78, doorY, 156, 220, MOULDING, 5),
+			box(doorX - 66, doorY + 12, 132, 208, "#5f8fb0"),
+			shape(
+				`M${doorX - 66} ${doorY + 12}h46q-8 120 -46 196zM${doorX + 66} ${doorY + 12}h-46q8 120 46 196z`,
+				"#f4b8a8",
+			),
+			box(doorX - 5, doorY + 12, 10, 208, MOULDING),
+			disc(doorX + 14, doorY + 130, 7, "#c99a3a"),
+			// The neighbour's bathroom, and behind it the tiles.
+			box(bathX - 14, bathY - 14, 248, 256, MOULDING, 8),
+			box(bathX, bathY, 220, 230, "#7fb6cf"),
+			line(
+				times(5, (i) => `M${bathX} ${bathY + 40 + i * 40}h220M${bathX + 30 + i * 42} ${bathY}v230`),
+				"#93c5da",
+				3,
+			),
+			// Outside it the air conditioner blows.
+			box(outX, outY, 150, 92, "#eef1f4", 8),
+			box(outX, outY + 76, 150, 16, "#c9d0d8", 6),
+			disc(outX + 52, outY + 42, 32, "#b7c1cb"),
+			disc(outX + 52, outY + 42, 9, "#8a95a1"),
+			line(
+				`M${outX + 100} ${outY + 22}h34M${outX + 100} ${outY + 38}h34M${outX + 100} ${outY + 54}h34`,
+				"#b7c1cb",
+				5,
+			),
+			line(`M${outX + 20} ${outY + 92}v20M${outX + 130} ${outY + 92}v20`, "#7d8894", 8),
+			// The street.
+			box(0, 1240, 900, 460, "#d8c7b6"),
+			box(0, 1240, 900, 16, "#b9a593"),
+			line(
+				`${times(9, (i) => `M${i * 118 - 20} 1256L${i * 142 - 120} 1700`)}M0 1330H900M0 1440H900`,
+				"#c6b3a1",
+				5,
+			),
+			box(poleX - 13, 0, 26, 1262, "#9a6a44"),
+			box(poleX - 13, 0, 8, 1262, "#b98658"),
+			box(poleX - 90, 396, 180, 18, "#7d5436", 4),
+			times(4, (i) => box(poleX - 84 + i * 50, 376, 14, 22, "#e9e4da", 4)),
+			line(`M0 330Q260 420 ${poleX - 76} 378Q800 360 900 344M0 362Q260 452 ${poleX - 26} 378`, "#4b4455", 4),
+		].join("");
+	});
+	const cable = picture("coil of telephone wire", 104, 120, () =>
+		[
+			line("M52 4V24", "#8a5a35", 8),
+			times(
+				5,
+				(i) =>
+					`<ellipse cx="${52 + (i % 2) * 5}" cy="64" rx="${44 - i * 5}" ry="${46 - i * 6}" fill="none" stroke="${i % 2 ? "#5a5468" : "#3a3546"}" stroke-width="7"/>`,
+			),
+			line("M84 96Q104 106 92 118", "#3a3546", 7),
+			box(84, 108, 16, 12, "#8fd0ea", 3),
+		].join(""),
 	);
-	/** Both hands have the rail; all the rest of her swings below it. */
-	const hangs = (face: Face) =>
+	const coil = picture("short rope on a hook", 90, 130, () =>
+		[
+			line("M45 2V18", "#6b4230", 8),
+			`<ellipse cx="45" cy="62" rx="32" ry="46" fill="none" stroke="#c99452" stroke-width="15"/>`,
+			`<ellipse cx="45" cy="62" rx="32" ry="46" fill="none" stroke="#e6bd7e" stroke-width="6" stroke-dasharray="9 8"/>`,
+			box(24, 50, 42, 18, "#b37d3f", 8),
+			line("M62 66Q84 92 70 124", "#c99452", 12),
+		].join(""),
+	);
+	const washingLine = picture("washing line", 190, 44, () =>
+		[
+			line("M4 8Q95 50 186 8", "#f7f4ee", 8),
+			line("M4 8Q95 50 186 8", "#e0685a", 3),
+			disc(6, 9, 6, "#6b4230"),
+			disc(184, 9, 6, "#6b4230"),
+		].join(""),
+	);
+	const pegged = picture("briefs with pegs", 92, 92, () =>
+		[hang(icon("briefs", 88), 46, 52), line("M20 14V34M72 14V34", "#e0922f", 9)].join(""),
+	);
+	const sausages = picture("string of sausages", 170, 92, () =>
+		[
+			line("M6 6Q85 70 164 6", "#f3e6d0", 5),
+			[
+				[20, 24, 60],
+				[56, 48, 18],
+				[114, 48, -18],
+				[150, 24, -60],
+			]
+				.map(
+					([x, y, turn]) =>
+						`<g transform="translate(${x} ${y}) rotate(${turn})">${box(-21, -11, 42, 22, "#a83f32", 11)}${box(-14, -7, 22, 5, "#d9705c", 3)}</g>`,
+				)
+				.join(""),
+		].join(""),
+	);
+	const rod = picture("iron rod", 30, 230, () =>
+		[
+			box(6, 0, 18, 230, "#6f7a88", 5),
+			box(9, 4, 5, 222, "#b3bdc9", 3),
+			times(9, (i) => line(`M6 ${20 + i * 24}L24 ${12 + i * 24}`, "#59626f", 4)),
+		].join(""),
+	);
+	const branch = picture("branch", 150, 76, () =>
+		[
+			line("M146 62Q96 58 18 24M84 48L58 70", "#8a5a3c", 12),
+			[
+				[16, 18, -20],
+				[48, 18, 40],
+				[54, 66, -40],
+				[92, 34, 60],
+			]
+				.map(
+					([x, y, turn]) =>
+						`<g transform="translate(${x} ${y}) rotate(${turn})">${oval(0, 0, 19, 11, "#5fae54")}${line("M-12 0H12", "#8ccb6a", 3)}</g>`,
+				)
+				.join(""),
+		].join(""),
+	);
+	const whip = picture("whip for a spinning top", 110, 110, () =>
+		[
+			line("M30 70Q10 30 48 20Q92 12 88 46Q84 70 58 60Q40 50 60 40", "#6b3f28", 7),
+			line("M30 70L20 106", "#d9473c", 16),
+			line("M26 84l-2 10", "#ffd45e", 16),
+		].join(""),
+	);
+	const stockings = picture(
+		"stockings",
+		92,
+		92,
+		() =>
+			shape("M44 4H66L64 50Q88 58 86 74Q84 84 58 80Q40 78 42 60z", "#8b55b8") +
+			shape("M16 8H38L36 54Q60 62 58 78Q56 88 30 84Q12 82 14 64z", "#a06fd0") +
+			line("M17 14H37M46 10H65", "#d9b8f2", 7),
+	);
+	/** What is long goes into the rope aslant. */
+	const tied = (look: Picture, turn = 0) =>
+		picture(`tied ${look.name}`, 92, 92, () =>
+			at(46, 46, hang(look, 0, 0, 104 / Math.max(look.width, look.height)), 1, turn),
+		);
+	const duck = picture(
+		"rubber duck",
+		80,
+		74,
+		() =>
+			shape("M8 40Q4 68 38 70Q74 70 74 42Q72 34 62 40Q50 46 40 40Q24 30 8 40z", "#ffcf3f") +
+			disc(28, 26, 21, "#ffcf3f") +
+			shape("M12 22L0 30L12 36z", "#f0803a") +
+			disc(22, 22, 4.5, "#3a2a2a") +
+			line("M42 52Q54 60 64 50", "#e0a52a", 5),
+	);
+	const curtain = picture(
+		"bathroom curtain",
+		240,
+		246,
+		() =>
+			shape("M8 12H232L236 236Q216 246 198 236T160 236T122 236T84 236T46 236T4 236z", "#7cc4ea") +
+			times(6, (i) => line(`M${26 + i * 37} 22Q${20 + i * 38} 120 ${24 + i * 38} 230`, "#5fadd8", 6)) +
+			(
+				[
+					[60, 70],
+					[168, 88],
+					[96, 146],
+					[190, 180],
+				] as const
+			)
+				.map(([x, y]) => hang(duck, x, y, 0.62))
+				.join("") +
+			box(0, 4, 240, 13, "#b9794a", 6),
+	);
+	/** He sits in it up to his chest. */
+	const bath = picture(
+		"full bathtub",
+		236,
+		116,
+		() =>
+			times(8, (i) => disc(22 + i * 27, 34 - (i % 2) * 9, 21, i % 2 ? "#e4f4fc" : "#ffffff")) +
+			box(2, 44, 232, 60, "#f4f6f8", 14) +
+			box(0, 38, 236, 16, "#ffffff", 8) +
+			box(0, 96, 236, 20, "#fdf3e0", 5) +
+			box(0, 110, 236, 6, "#cdb9ac", 3),
+	);
+	const cap = drawing(
+		"shower cap",
+		160,
+		96,
+		() =>
+			shape("M10 78Q4 8 80 6Q156 8 150 78z", "#ff9fb8") +
+			times(6, (i) => disc(32 + (i % 3) * 46, i < 3 ? 32 : 58, 7, "#fff3f6")) +
+			times(8, (i) => disc(14 + i * 19, 80, 12, "#ffc3d2")),
+	);
+	const steam = picture({ name: "steam", flies: true }, 150, 80, () =>
+		line("M24 76q-18 -18 0 -36t0 -34M74 76q-18 -18 0 -36t0 -34M124 76q-18 -18 0 -36t0 -34", "#ffffff", 9),
+	);
+	/** Her own belt holds the rope to the railing. */
+	const knot = picture(
+		"belt round the railing",
+		44,
+		150,
+		() =>
+			box(14, 8, 16, 142, "#f7f0e2", 7) +
+			box(4, 2, 36, 30, "#e9dfcb", 10) +
+			line("M14 60l16 14M14 96l16 14", "#d8cbb2", 4),
+	);
+	const loop = picture(
+		"rope round her",
+		130,
+		46,
+		() =>
+			line("M8 14Q65 34 122 14", "#c99452", 17) +
+			line("M8 12Q65 32 122 12", "#e6bd7e", 6) +
+			box(50, 12, 30, 26, "#b37d3f", 9),
+	);
+	const bin = (isOpen: boolean) =>
+		picture(
+			isOpen ? "open bin" : "closed bin",
+			130,
+			170,
+			() =>
+				(isOpen
+					? `<g transform="rotate(-62 20 52)">${box(14, 40, 104, 20, "#3f8f6a", 8)}</g>`
+					: box(10, 36, 110, 22, "#3f8f6a", 9) + box(50, 26, 30, 14, "#2f7152", 6)) +
+				(isOpen ? box(20, 50, 90, 20, "#24503c", 6) : "") +
+				shape("M16 58H114L106 166H24z", "#55ae82") +
+				line("M42 76L46 150M65 76V150M88 76L84 150", "#3f8f6a", 7),
+		);
+
+	/** The rope is round her; arms and legs look for something to stand on. */
+	const dangles = (face: Face) =>
 		motion(2.4, { face }, (share, _, length) => {
 			const sway = swing(share, length, 2.4);
 			return {
-				handL: [112, 221],
-				handR: [112, 221],
-				head: 5,
+				handL: [150 + 6 * sway, 130 + 20 * sway],
+				handR: [150 - 6 * sway, 130 - 20 * sway],
 				sway: 5 * sway,
-				legL: 26 + 12 * sway,
-				legR: 46 + 12 * sway,
+				legL: 20 + 16 * sway,
+				legR: 20 - 16 * sway,
 				clings: true,
 			};
 		});
-	/** The captain stands in the open hatch; its lid has swung back. */
-	const saucer = picture(
-		"open saucer",
-		460,
-		300,
-		() =>
-			shape("M120 128Q70 40 150 8Q236 -10 262 62Q240 128 190 140z", "#7fd0f2") +
-			shape("M134 104Q104 50 156 26Q122 62 152 116z", "#d8f4ff") +
-			shape("M140 214H320L372 300H88z", "#ffe27a") +
-			oval(230, 172, 226, 56, "#7d879a") +
-			oval(230, 154, 224, 52, "#c3cad6") +
-			oval(230, 134, 118, 30, "#8d97a8") +
-			oval(230, 132, 104, 24, "#2c3346"),
-	);
-	/** What of it lies before him. */
-	const hatch = picture(
-		"front of the hatch",
-		460,
-		300,
-		() =>
-			shape(
-				"M126 132Q140 156 230 156T334 132L348 134Q440 142 454 160Q420 226 230 228T6 160Q20 142 112 134z",
-				"#c3cad6",
-			) +
-			shape("M6 160Q40 206 230 208T454 160Q430 228 230 230T6 160z", "#8d97a8") +
-			line("M120 134Q136 162 230 162T340 134", "#eef2f7", 9) +
-			[62, 142, 230, 318, 398].map((x, i) => disc(x, [172, 186, 190, 186, 172][i], 14, "#ffdf5a")).join(""),
-	);
-	/** On the line, which is a planet's ring. */
-	const pegged = picture(
-		"shorts with pegs",
-		110,
-		110,
-		() =>
-			hang(icon("shorts", 104), 55, 58) +
-			line("M26 4V28M84 4V28", "#a8683a", 9) +
-			line("M24 5V26M82 5V26", "#f0c98a", 4),
-	);
 
 	return {
 		row: {
 			configId: 4033,
-			levelName: "挂在卫星上",
-			title: "她挂在卫星上下不来！\n把东西接成绳子，放她回飞船",
+			levelName: "自我营救",
+			title: "阳台门被风关上了！\n把东西接成绳子，自己下楼",
 			time: 180,
 			tipType: "E",
 			lists: ["绝处逢生"],
 		},
-		card: { at: [-40, 320], width: 600 },
 		...itemScene(Level4033, {
-			place: space({ only: ["planet"] }),
-			things: (acts) => {
-				const astronaut = person(
-					"nv",
-					"woman-astronaut",
-					{ clothes: "spacesuit", top: "orange", shadow: false },
+			place: partlyLit(house, facade({ only: [] })),
+			isFixed: true,
+			things: (acts) => [
+				thing("", tree({ width: 200, height: 300 })).at(268, -292),
+				person(
+					"nan",
+					"man",
+					{ clothes: "towel", top: "white", hat: cap, shadow: false },
 					{
-						...acts("nv"),
-						idle: hangs("scared"),
-						later: hangs("friendly"),
-						eased: hangs("happy"),
-						"4033_14": cheer(),
+						idle: posing({ handL: [70, 190], handR: [40, 60] }, { face: "happy" }),
+						asks: posing({ handL: [100, 230], handR: [60, 190] }, { face: "shy", looks: "left" }),
+						"4033_13": shock(),
 					},
-					{ balloon: { holds: icon("balloon", 200) } },
 				)
-					.at(-208, -65)
-					.scaled(1)
-					.holding(thing("rail", rail).at(19, 394));
-				return [
-					towed("随叫随飘", 130, 700, "rocket"),
-					nearer(thing("", icon("satellite", 236)).at(-195, 456), 1.35, 350),
-					thing("", saucer).at(146, -262),
+					.at(70, -152)
+					.scaled(0.5),
+				thing("", bath).at(70, -100),
+				thing("", steam).at(50, 146),
+				thing("", icon("musical-notes", 62)).at(140, 140),
+				thing("", balconySlab({ width: 324, height: 52 })).at(-190, 240),
+				thing("", railing).at(-190, 315),
+				thing("jie", knot).at(-190, 294).hidden(),
+				way(10, [-190, 222], [0, -44], { size: 74, by: "knots", aside: 24 }),
+				wearing(
 					person(
-						"nan",
-						"man-astronaut",
-						{ clothes: "spacesuit", top: "white" },
+						"nv",
+						"woman",
+						{ clothes: "sporty", top: "orange", bottom: "blue", shoes: "red", shadow: false },
 						{
-							idle: posing(
-								{ handL: [138, 236], handR: [112, 84], lean: 10, head: 8 },
-								{ watches: "up left", face: "alarmed" },
-							),
-							"4033_14": cheer(),
+							...acts("nv"),
+							idle: wave({ face: "worried" }),
+							idle2: dangles("scared"),
+							idle3: dangles("friendly"),
+							idle4: cheer(),
+							hit: dangles("dazed"),
+							whistles: posing({ handL: [50, 150], handR: [40, 60] }, { face: "sly", looks: "left" }),
 						},
-						{ si_wa: { holds: icon("socks", 130) } },
+						{ si_wa: { stockings: "purple" } },
 					)
-						.at(192, -316)
-						.scaled(0.86),
-					thing("", hatch).at(146, -262),
-					twoLooks(
-						"xiangzi",
-						crate({ width: 150, height: 130, style: "wood" }),
-						crate({ width: 150, height: 130, style: "wood", open: true }),
-					).at(-230, -320),
-					way(10, [-189, 402], [10, -31], { size: 78, by: "knots", aside: 24 }),
-					astronaut,
-					// They close on the rail.
-					group("fingers", fingersOver(astronaut)),
-				];
-			},
-			tray: { columns: 7, cell: 92 },
+						.at(-190, 268)
+						.scaled(0.6),
+					thing("shengkou", loop).at(0, 118).hidden(),
+				),
+				// She stands behind it until she climbs over.
+				thing("langan", railing).at(-190, 315),
+				thing("ya", duck).at(130, -58),
+				twoLooks("ljt", bin(false), bin(true)).at(60, -430),
+			],
 			speaker: "nv",
 			onto: "nv",
 			items: {
-				antenna: {
-					look: "satellite-antenna",
-					hint: "像口锅，专门接信号",
-					says: "天线！……电视没信号了，别怪我。",
+				dian_xian_gan_2: {
+					look: cable,
+					worn: tied(cable),
+					at: [308, 262],
+					hint: "电线杆上挂着一卷",
+					says: "电话线！……喂？有人听得见吗？",
 				},
-				sheng_zi_1: { look: "knot", hint: "总算有根真绳子", says: "真的绳子？怎么只有半米！" },
+				sheng_zi_1: {
+					look: coil,
+					worn: tied(coil),
+					at: [-312, 40],
+					hint: "墙上钩着一捆",
+					says: "真的绳子！……怎么只有半米？",
+				},
 				ku_cha: {
 					look: pegged,
-					at: [62, 292],
-					hint: "太空里也要晾衣服，晾在土星环上",
-					says: "队长，这条是你的吧？……晾到土星上去了。",
+					at: [248, 84],
+					hint: "晾着的那条，很有弹性",
+					says: "谁的裤衩？真结实，借用了！",
 				},
-				chains: {
-					look: "chains",
-					at: [62, 292],
-					hint: "短裤晾在什么上面？收了看看",
-					says: "这么粗的链子？谁怕飞船丢了？",
+				she: {
+					look: "snake",
+					at: [76, -192],
+					hint: "空调上趴着一根，会动",
+					says: "蛇哥，抓紧！……你没有手？！",
 				},
-				spaghetti: { look: "spaghetti", hint: "晚饭，很长", says: "面条接好了。我只咬了一口。" },
-				si_wa: {
-					look: "socks",
-					hint: "队长手里提着，穿了三个月的",
-					says: "队长的袜子……隔着头盔都闻到了。",
+				si_wa: { look: stockings, hint: "先接一样，再看看她腿上", says: "广告说“怎么拉都不破”，信它一回！" },
+				tal_mor: {
+					look: sausages,
+					worn: tied(sausages),
+					at: [70, 246],
+					hint: "窗户下面晒着，能吃",
+					says: "腊肠！闻着真香，手别松！",
 				},
-				paperRoll: {
-					look: "roll-of-paper",
-					hint: "越拉越长，洗手间拿的",
-					says: "一整卷！大家这几天忍一忍。",
+				tie_gun: {
+					look: rod,
+					worn: tied(rod, 60),
+					at: [-336, -300],
+					hint: "墙角靠着，又硬又直",
+					says: "铁棍！这段绳子最有骨气。",
 				},
-				telescope: { look: "telescope", hint: "能变长的筒", says: "望远镜拉开！……看见我家阳台了。" },
-				baguetteBread: { look: "baguette-bread", hint: "硬得像棍子", says: "法棍，太空里唯一比铁硬的东西。" },
-				scarf: {
-					look: "scarf",
-					at: [-230, -315],
-					hint: "月亮上有个箱子，盖子往上掀",
-					says: "妈妈硬塞的围巾！她说太空风大。",
+				shu_zhi: {
+					look: branch,
+					worn: tied(branch),
+					at: [190, -330],
+					hint: "小树伸出来的那根",
+					says: "树枝！还带四片叶子，环保。",
 				},
-				balloon: { look: "balloon", plays: shock, says: "抓住气球往上……等等，我要往下！" },
-				xiangzi: { by: "up" },
+				pibian: {
+					look: whip,
+					at: [62, -352],
+					hint: "垃圾桶盖往上掀",
+					says: "大爷抽陀螺的鞭子！他找了三天。",
+				},
+				liang_yi_sheng: {
+					look: washingLine,
+					worn: tied(washingLine),
+					at: [248, 122],
+					hint: "先收裤衩，再收那根线",
+					says: "晾衣绳！晾了十年衣服，今天晾我。",
+				},
+				chuang_lian: { look: curtain, at: [70, -24], says: "这块布真长！……里面怎么有人？" },
+				ljt: { by: "up" },
 			},
 			voices: { nv: "woman", nan: "man" },
 			lines: {
-				17: ["nv", "气球？我要的是往下！"],
-				1: ["nan", "她出去擦窗户，被卫星勾住了！"],
-				12: ["nan", "她往土星那边去了……带伞了吗？"],
-				14: ["nv", "回来了！吓死我了！"],
-				16: ["nan", "别给我，接到她的绳子上！"],
-				15: ["nan", "窗户擦完了吗？……外面那层？"],
+				1: ["nv", "我就出来晒个太阳！……只能自己救自己了。"],
+				13: ["nan", "我在洗澡！！帘子还我！！"],
+				14: ["nv", "下来了！我救了我自己！"],
+				15: ["nan", "谁看见我的裤衩了？"],
+				16: ["nv", "……没看见。今天风真大。"],
+				17: ["nv", "帘子后面有人在洗澡！"],
+				18: ["nv", "线上还晾着东西呢！"],
+				19: ["nan", "洗澡呢，别往里扔东西！"],
 			},
 		}),
 	};

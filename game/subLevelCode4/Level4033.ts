@@ -1,35 +1,67 @@
-import { itemTable, losing, opens } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, losing, opens } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { hide, loop, moveTo, say } from "../scripts/frames/shared/cues";
+import { either, hide, hurl, loop, moveTo, once, run, say, show, wait } from "../scripts/frames/shared/cues";
 
-/** An astronaut hangs from a satellite. Whatever spaghetti gets makes her rope longer, down to her ship. */
+/** Where she hangs when she has climbed over the railing. */
+const OVER = { x: -190, y: -1 };
+
+/** She is locked out on her balcony. Whatever she gets makes her rope longer, and lets her down to the street. */
 export class Level4033 extends WayFrame {
 	protected walker = "nv";
-	protected step = { x: 10, y: -31 };
-	/** She holds on with both hands. */
+	protected step = { y: -44 };
+	/** She is tied to the rope, and hangs from it. */
 	protected readonly walks = undefined;
-	refusals = { nan: 16 };
+	protected stepsForward = false;
+	readonly refusals = { nan: 19 };
+	/** She is no longer on the balcony. */
+	private hangs = false;
+	/** With the first thing she climbs over the railing. */
+	private readonly climbsOver = either(
+		() => !this.hangs,
+		[
+			run(() => {
+				this.hangs = true;
+			}),
+			hide("langan"),
+			show("jie", "shengkou"),
+			loop("nv", "idle2"),
+			moveTo("nv", 0.5, OVER),
+		],
+	);
 	config = itemTable("nv", {
-		antenna: this.piece(2),
-		sheng_zi_1: this.piece(3),
-		ku_cha: this.piece(11),
-		chains: this.piece(4, { appears: ["ku_cha"] }),
-		spaghetti: this.piece(5),
-		si_wa: this.piece(6, { from: { figure: "nan", wears: "si_wa" } }),
-		paperRoll: this.piece(7),
-		telescope: this.piece(8),
-		baguetteBread: this.piece(9),
-		scarf: this.piece(10, { appears: ["xiangzi"] }),
-		balloon: losing(13, "4033_13", { warns: 17, skin: "balloon", before: [hide("rail", "fingers")] }),
-		xiangzi: opens("xiangzi"),
+		dian_xian_gan_2: this.tied(2),
+		sheng_zi_1: this.tied(3),
+		ku_cha: this.tied(11),
+		she: this.tied(5),
+		si_wa: this.tied(6, { appears: 1, from: { figure: "nv", wears: "si_wa" } }),
+		tal_mor: this.tied(7),
+		tie_gun: this.tied(8),
+		shu_zhi: this.tied(9),
+		pibian: this.tied(10, { appears: ["ljt"] }),
+		liang_yi_sheng: this.tied(4, { needs: ["ku_cha"], notYet: 18 }),
+		chuang_lian: losing(12, undefined, { warns: 17, begins: [this.climbsOver] }),
+		ljt: opens("ljt"),
 	});
 	protected closing = [
-		hide("xiangzi", "rail", "fingers"),
-		moveTo("nv", 0.6, { x: -12, y: -288, scale: 0.92 }),
-		moveTo("nan", 0.3, { x: 212 }),
-		loop("nv", "4033_14"),
-		loop("nan", "4033_14"),
-		say(14, 15),
+		hide("shengkou"),
+		moveTo("nv", 0.4, { x: -150, y: -456, scale: 0.8 }),
+		loop("nv", "idle4"),
+		say(14),
+		hide("chuang_lian"),
+		loop("nan", "asks"),
+		say(15),
+		loop("nv", "whistles"),
+		say(16),
 	];
-	protected loss = [moveTo("nv", 1.4, { x: 0, y: 290, scale: 0.42 }), say(12)];
+	protected loss = [once("nan", "4033_13"), hurl("ya", "nan", "nv"), loop("nv", "hit"), say(13), wait(0.6)];
+
+	private tied(line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		return this.piece(line, { ...more, begins: [this.climbsOver] });
+	}
+
+	/** Nobody stands about on a rope. */
+	protected idleOf(figure: string): string {
+		if (figure !== "nv" || !this.hangs) return super.idleOf(figure);
+		return this.count < 5 ? "idle2" : "idle3";
+	}
 }

@@ -1,7 +1,7 @@
 import { fadingFrom, type Stop } from "../gradients";
 import { dark, dim, light, line, type Markup, shape } from "../shapes";
 import type { Cloth } from "./clothes";
-import { bodySkin } from "./colors";
+import { bareLegColor, bodySkin } from "./colors";
 import type { Lap, Seat } from "./lap";
 
 /** To which side the knees of somebody point who sits or kneels: so one sees his thighs. */
@@ -51,7 +51,7 @@ export type Which = keyof typeof LEGS;
 /** One of the legs of somebody who sits, from the knee down. */
 export function shinAside(cloth: Cloth, which: Which, isCovered: boolean, foot: Markup): Markup {
 	const { knee, ankle, ground } = LEGS[which];
-	const color = isCovered ? cloth.bottom : bodySkin(cloth.skin);
+	const color = isCovered ? cloth.bottom : bareLegColor(cloth);
 	const shown = which === "far" ? beyond(color) : color;
 	const [above, below] = isCovered ? [20, 15] : [15, 10];
 	const shin = fadingFrom(

@@ -52,6 +52,7 @@ export function clothOf(name: HeadName, look: Look): Cloth {
 		trim: colorOf(look.trim ?? (isBare ? fur.belly : "white")),
 		shoes: shoes === "none" ? flesh : colorOf(shoes),
 		skin: flesh,
+		stockings: look.stockings && colorOf(look.stockings),
 		form: physiqueOf(name, look),
 		pattern,
 		ink: woven && light(colorOf(look.top ?? top), 0.3),

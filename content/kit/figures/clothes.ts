@@ -17,6 +17,7 @@ export interface Cloth {
 	readonly trim: string;
 	readonly shoes: string;
 	readonly skin: string;
+	readonly stockings?: string;
 	/** Who is in it. */
 	readonly form: Physique;
 	readonly pattern?: Pattern;

@@ -83,6 +83,12 @@ export const bodySkin = (skin: string) => mix(skin, shaded(skin), 0.34);
 /** It stays warm where the light doesn't reach it. */
 export const skinInShade = (skin: string) => mix(skin, shaded(skin), 0.8);
 
+/** What is seen of a leg below a hem: the skin, or a stocking; and the same in the shade of the hem. */
+export const bareLegColor = ({ skin, stockings }: { skin: string; stockings?: string }) =>
+	stockings ?? bodySkin(skin);
+export const bareLegInShade = ({ skin, stockings }: { skin: string; stockings?: string }) =>
+	stockings ? mix(stockings, shaded(stockings), 0.5) : skinInShade(skin);
+
 /** What lies over the side of a body that is away from the light, so strongly. */
 export const FAR_SIDE = { color: "#2c1068", strength: 0.13 } as const;
 

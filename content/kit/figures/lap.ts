@@ -1,7 +1,7 @@
 import { fading, fadingFrom, glow, lit, type Stop } from "../gradients";
 import { box, dark, dim, light, line, type Markup, shape } from "../shapes";
 import type { Cloth } from "./clothes";
-import { bodySkin } from "./colors";
+import { bareLegColor } from "./colors";
 import { kneeAt } from "./physique";
 
 /** How somebody sits or kneels, seen from the front: his thighs come towards us, or end at the ground. */
@@ -94,7 +94,8 @@ function drape(color: string, waist: number, x: number, half: number, to: number
 }
 
 /** What lies before the body of somebody who sits or kneels. */
-export function drawLap({ form, skin, ...cloth }: Cloth, lap: Lap, seat: Seat): Markup {
+export function drawLap(cloth: Cloth, lap: Lap, seat: Seat): Markup {
+	const { form } = cloth;
 	const isSitting = seat === "sits";
 	const half = KNEE_HALF * Math.min(1.14, Math.max(0.92, form.limbs));
 	const x = kneeAt(form) - (isSitting ? 0 : CLOSER);
@@ -104,16 +105,17 @@ export function drawLap({ form, skin, ...cloth }: Cloth, lap: Lap, seat: Seat): 
 		const lying = drape(cloth[of], form.waist + 2, x, half, low, wider);
 		return isSitting ? lying : feetBehind(cloth[of], cloth.shoes, Math.max(x + half, form.waist) + 8) + lying;
 	}
-	const color = lap === "bare" ? bodySkin(skin) : cloth.bottom;
+	const color = lap === "bare" ? bareLegColor(cloth) : cloth.bottom;
 	const between = box(-x * 0.6, -32, x * 1.2, isSitting ? 20 : 54, dark(color, 0.4), 9);
 	const behind = isSitting ? "" : feetBehind(color, cloth.shoes, x + half - 2);
 	return behind + between + [-1, 1].map((side) => thigh(color, side, x, half, LOW[seat])).join("");
 }
 
 /** The same from behind: he sits on what he wears, and whoever kneels on his heels too, whose soles look out. */
-export function drawSeat({ form, ...cloth }: Cloth, lap: Lap, seat: Seat): Markup {
+export function drawSeat(cloth: Cloth, lap: Lap, seat: Seat): Markup {
+	const { form } = cloth;
 	const isLong = typeof lap === "object";
-	const color = isLong ? cloth[lap[0]] : lap === "bare" ? bodySkin(cloth.skin) : cloth.bottom;
+	const color = isLong ? cloth[lap[0]] : lap === "bare" ? bareLegColor(cloth) : cloth.bottom;
 	const isKneeling = seat === "kneels";
 	const half = form.hips + (isLong ? 14 : 8);
 	const [low, hem] = isLong && isKneeling ? [32, half + 16] : [isKneeling ? 22 : 16, half];

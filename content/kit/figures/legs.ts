@@ -2,7 +2,7 @@ import { fading, fadingFrom, lit } from "../gradients";
 import { at, dark, dim, faint, light, line, type Markup, shape } from "../shapes";
 import { type Knees, shinAside, turnedTo, type Which } from "./aside";
 import { type Cloth, type Clothes, type Clothing, clothing } from "./clothes";
-import { bodySkin, skinInShade } from "./colors";
+import { bareLegColor, bareLegInShade } from "./colors";
 import { bareFoot, drawFoot, drawShoe } from "./foot";
 import { drawHindLeg } from "./paws";
 import { kneeAt, legAt, type Physique } from "./physique";
@@ -26,11 +26,11 @@ export function drawLeg(kind: Clothes, cloth: Cloth): Markup {
 		const folds = faint(0.2, line("M13 30q-7 6 -15 5M-17 66q8 5 17 3", "#2a1424", 3));
 		return foot + towardsFeet(bottom, isCovered, (fill) => shape(trouser(form), fill)) + folds;
 	}
-	const leg = bodySkin(skin);
+	const leg = bareLegColor(cloth);
 	return (
 		(paws
 			? drawHindLeg(skin, form)
-			: skinBelow(leg, isCovered || legs === "short" ? skinInShade(skin) : leg, (fill) =>
+			: skinBelow(leg, isCovered || legs === "short" ? bareLegInShade(cloth) : leg, (fill) =>
 					shape(bareLeg(form), fill),
 				) + line("M-6 37q5 4 10 1", dark(leg, 0.14), 3)) +
 		(legs === "short" ? inShade(bottom, false, (fill) => shape(short(form), fill)) : "") +
@@ -39,10 +39,11 @@ export function drawLeg(kind: Clothes, cloth: Cloth): Markup {
 }
 
 /** The same leg of somebody who sits, from the knee down: the toes point towards us. */
-export function drawShin(kind: Clothes, { form, skin, bottom, shoes, paws }: Cloth): Markup | undefined {
+export function drawShin(kind: Clothes, cloth: Cloth): Markup | undefined {
+	const { form, skin, bottom, shoes, paws } = cloth;
 	if (paws) return undefined;
 	const isCovered = clothing(kind).legs === "trousers";
-	const color = isCovered ? bottom : bodySkin(skin);
+	const color = isCovered ? bottom : bareLegColor(cloth);
 	const [above, below] = (isCovered ? [20, 15] : [15, 10]).map((half) => half * form.limbs);
 	const knee = legAt(form) - kneeAt(form);
 	const ankle = knee * 0.7;
@@ -75,12 +76,13 @@ const limb = (fill: string, to: number, above: number, below: number) =>
 const BENT = { knee: [-50, 38], ankle: [2, 66] } as const;
 
 /** The same leg of somebody who lies on his back with this knee drawn up; nothing where long cloth covers it. */
-export function drawBentLeg(kind: Clothes, { form, skin, bottom, shoes, paws }: Cloth): Markup | undefined {
+export function drawBentLeg(kind: Clothes, cloth: Cloth): Markup | undefined {
+	const { form, skin, bottom, shoes, paws } = cloth;
 	const { legs, lap }: Clothing = clothing(kind);
 	if (paws || typeof lap === "object") return undefined;
 	const { knee, ankle } = BENT;
 	const isCovered = legs === "trousers";
-	const cover = isCovered ? bottom : bodySkin(skin);
+	const cover = isCovered ? bottom : bareLegColor(cloth);
 	const [above, below] = (isCovered ? [21, 17] : [18, 12.5]).map((half) => half * form.limbs);
 	const part = (
 		[fromX, fromY]: readonly [number, number],

@@ -18,6 +18,8 @@ export interface Look {
 	readonly trim?: Color;
 	readonly pattern?: Pattern;
 	readonly shoes?: Color | "none";
+	/** Cover bare legs. */
+	readonly stockings?: Color;
 	readonly skin?: SkinColor;
 	/** The icon's own hair when left out. */
 	readonly hair?: Color;
