@@ -1,12 +1,19 @@
-import { describe, expect, it } from "vitest";
+import { afterEach, describe, expect, it, vi } from "vitest";
 import { clock, Node } from "../../engine";
 import { ArrayUtil } from "../../game/scripts/utils/ArrayUtil";
 import { DictionaryUtil } from "../../game/scripts/utils/DictionaryUtil";
 import { MathUtil } from "../../game/scripts/utils/MathUtil";
 import { ObjectUtil } from "../../game/scripts/utils/ObjectUtil";
+import { PhysicsUtil } from "../../game/scripts/utils/PhysicsUtil";
+import { RegexUtil } from "../../game/scripts/utils/RegexUtil";
 import { StringUtil } from "../../game/scripts/utils/StringUtil";
 import { TimeUtils } from "../../game/scripts/utils/TimeUtils";
 import { Tools } from "../../game/scripts/utils/Tools";
+import { TweenUtil } from "../../game/scripts/utils/TweenUtil";
+import { freshScene, put, seconds } from "../engine/stage";
+
+freshScene();
+afterEach(() => vi.restoreAllMocks());
 
 it.each([
 	["too short", 0, 19.9, ""],
@@ -72,7 +79,125 @@ it.each([
 	expect(Math.sign(StringUtil.compareVersion(a, b))).toBe(expected);
 });
 
-it("dates are those of the device's calendar", () => {
-	const date = new Date(2024, 2, 5, 9, 7, 2);
-	expect(TimeUtils.getNowFormatDate(date)).toBe("20240305");
+const date = new Date(2024, 2, 5, 9, 7, 2);
+const SIX = [1, 2, 3, 4, 5, 6];
+
+/** What is the same at each call. */
+it.each([
+	["sign", [MathUtil.sign(-3), MathUtil.sign(0)], [-1, 0]],
+	["clamp", [1, 5, 9].map((x) => MathUtil.clamp(x, 2, 8)), [2, 5, 8]],
+	["progress and lerp", [MathUtil.progress(10, 20, 2), MathUtil.lerp(10, 20, 2)], [30, 20]],
+	["lerpAngle", [MathUtil.lerpAngle(350, 10, 0.5), MathUtil.lerpAngle(10, 350, 0.5)], [0, 0]],
+	["angleTowards", [MathUtil.angleTowards(350, 20, 10), MathUtil.angleTowards(350, 10, 30)], [0, 370]],
+	["getMoveDirection", MathUtil.getMoveDirection({ x: 0, y: 0 }, { x: 0, y: 19 }), "none"],
+	["two decimals", [1.259, 7].map((x) => MathUtil.formatWithTwoDecimalPlaces(x, 0)), ["1.25", "7"]],
+	["orders", [3, 9, 5].map((orderId) => ({ orderId })).sort(ArrayUtil.compareReverseOrder)[0].orderId, 9],
+	["order the other way", ArrayUtil.compareOrder({ orderId: 3 }, { orderId: 9 }), -1],
+	["combineArrays", ArrayUtil.combineArrays([1], [2, 3]), [1, 2, 3]],
+	["noRepeated", ArrayUtil.noRepeated([1, "1", 2, 1]), [1, 2]],
+	["getSameValue", ArrayUtil.getSameValue<unknown>([1, 2, 3], ["3", 1, 1]), [1, 1, 3]],
+	["splitArray", ArrayUtil.splitArray([...SIX, 7], 2), [[1, 2], [3, 4], [5, 6], [7]]],
+	[
+		"numberToThousand",
+		[999, 1500, 1e9].map((x) => StringUtil.numberToThousand(x)),
+		["999", "1.50K", "1.00G"],
+	],
+	["numberToTenThousand", StringUtil.numberToTenThousand(123456), "12.35万"],
+	["format", StringUtil.format(date, "yyyy-MM-dd hh:mm:ss q"), "2024-03-05 09:07:02 1"],
+	["a short year", StringUtil.format(date, "yy/M/d"), "24/3/5"],
+	["stringToArray", [StringUtil.stringToArray1(""), StringUtil.stringToArray3("a:b")], [[], ["a", "b"]]],
+	["sub", [4, 5, 6].map((width) => StringUtil.sub("下雨了", width, true)), ["下雨...", "下雨了", "下雨了"]],
+	["stringLen", StringUtil.stringLen("下雨a"), 5],
+	["setString", [4, 7].map((width) => StringUtil.setString("下雨了", width)), ["下雨...", "下雨了"]],
+	[
+		"parseStringArray",
+		StringUtil.parseStringArray("{1,2},{3,4}"),
+		[
+			[1, 2],
+			[3, 4],
+		],
+	],
+	["percentToNumber", ["45%", "12.5%", "%"].map(StringUtil.percentToNumber), [0.45, 1.25, 1]],
+	["isAllChinese", ["", "下雨", "下a"].map(RegexUtil.isAllChinese), [true, true, false]],
+	["isDoubleWord", ["", "é", "a雨"].map(RegexUtil.isDoubleWord), [false, false, true]],
+	["collision groups", [PhysicsUtil.DEFAULT.mask, PhysicsUtil.GAME_OWNER.mask], [1, 4]],
+	["GetChinese", [Tools.GetChinese(), Tools.GetChinese("a雨b雪")], ["", ["雨", "雪"]]],
+	["getNowFormatDate", TimeUtils.getNowFormatDate(date), "20240305"],
+	["isSameDay", [5, 6].map((day) => TimeUtils.isSameDay(date, new Date(2024, 2, day))), [true, false]],
+	[
+		"getTimeByHours",
+		[30, 90].map((x) => TimeUtils.getTimeByHours(x * 60_000)),
+		[
+			[0, 30],
+			[1.5, 30],
+		],
+	],
+	["diffDay", TimeUtils.diffDay(new Date(2024, 2, 8), date), 2],
+	["timestampToTime", TimeUtils.timestampToTime(date.getTime() / 1000), "2024-03-05 9:7:2"],
+	["timeTotimestamp", TimeUtils.timeTotimestamp("1970-01-01T00:01:00.5Z"), 60.5],
+])("%s", (_what, got: unknown, expected: unknown) => {
+	expect(got).toEqual(expected);
+});
+
+/** What chance decides, when it draws the lowest number and the highest. */
+it.each([
+	["numToArray", () => MathUtil.numToArray(10, 3), [1, 1, 8], [8, 1, 1]],
+	["getRandomValueInArray2", () => ArrayUtil.getRandomValueInArray2([1, 2, 3], 1), 2, 3],
+	[
+		"get_weight_random",
+		() => ArrayUtil.get_weight_random([{ id: "never" }, { id: "a", percent: 1 }, { id: "b", percent: 2.9 }]),
+		"a",
+		"b",
+	],
+	["guid", StringUtil.guid, "00000000-0000-0000-0000-000000000000", "ffffffff-ffff-ffff-ffff-ffffffffffff"],
+	["probability", () => MathUtil.probability(0.5), true, false],
+])("%s by chance", (_what, draw: () => unknown, lowest: unknown, highest: unknown) => {
+	const chance = vi.spyOn(Math, "random").mockReturnValue(0);
+	expect(draw()).toEqual(lowest);
+	chance.mockReturnValue(0.999);
+	expect(draw()).toEqual(highest);
+});
+
+it("points on a circle end above its centre", () => {
+	const points = MathUtil.getCirclePoints(10, { x: 5, y: 5 }, 4, 0).map(({ x, y }) => [x, y].map(Math.round));
+	expect(points).toEqual([
+		[-5, 5],
+		[5, -5],
+		[15, 5],
+		[5, 15],
+	]);
+});
+
+it("what is hit of a target is its child, while all of it is shown", () => {
+	const [lamp, moth] = ["lamp", "moth"].map((name) => put(name));
+	lamp.addChild(Object.assign(new Node("rect", 40, 40), { x: 100 }));
+	moth.setSize(20, 20);
+	const hits = () => [
+		Tools.isTouch(lamp, { x: 120, y: 0 }),
+		Tools.isTouch2(lamp, { x: 120, y: 0 }),
+		Tools.isTouch_Prop(moth, lamp),
+	];
+	expect(hits()).toEqual([true, true, false]);
+	moth.x = 70;
+	expect(hits()).toEqual([true, true, true]);
+	lamp.active = false;
+	expect(hits()).toEqual([false, false, false]);
+	expect([Tools.isTouch(null, { x: 0, y: 0 }), Tools.isTouch(moth, null)]).toEqual([false, false]);
+});
+
+it.each([
+	["jump", () => TweenUtil.jump(1), 0.1, { y: 50 }, 0.2],
+	["jumpAndZoom", () => TweenUtil.jumpAndZoom(1, 2), 0.1, { y: 50, scaleX: 2.4 }, 0.2],
+	["zoomAction", () => TweenUtil.zoomAction(0.1, 1), 0.1, { scaleX: 0.8 }, 0.4],
+	["blink", TweenUtil.blink, 0.25, { opacity: 0 }, 1],
+	["SHAKING", TweenUtil.SHAKING, 0.06, { scaleY: 1.3 }, 0.34],
+	["shakeAction", () => TweenUtil.shakeAction(2, 10), 0.1, { angle: -10 }, 0.8],
+	["ParabolaTo", () => TweenUtil.ParabolaTo(1, { x: 0, y: 0 }, { x: 0, y: 0 }, 80), 0.5, { y: 60 }, 1],
+])("%s moves a thing and brings it to rest", (name, recipe, after, seen, length) => {
+	const node = put(name);
+	recipe().on(node).start();
+	seconds(after);
+	for (const [key, value] of Object.entries(seen)) expect(node[key as "y"], key).toBeCloseTo(value, 0);
+	seconds(length - after + 0.1);
+	expect([node.y, node.angle, node.opacity, node.scaleX % 1]).toEqual([0, 0, 255, 0]);
 });

@@ -14,13 +14,20 @@ export class DictionaryUtil<Value> {
 		this.items[key] = value;
 	}
 
-	delete(key: string | number): void {
+	/** Removes a value, and says false whether there was one or not. */
+	delete(key: string | number): false {
 		delete this.items[key];
+		return false;
 	}
 
 	/** Whole numbers first, rising; then the others as they came. */
 	values(): Value[] {
 		return Object.values(this.items);
+	}
+
+	/** The values themselves by their names, not a copy. */
+	getItem(): Record<string, Value> {
+		return this.items;
 	}
 
 	clear(): void {

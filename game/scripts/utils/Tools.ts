@@ -1,4 +1,14 @@
-import { distance, type Node, type Point, type Rect, type Skeleton, Sprite } from "../../../engine";
+import {
+	Component,
+	distance,
+	holds,
+	meets,
+	type Node,
+	type Point,
+	type Rect,
+	type Skeleton,
+	Sprite,
+} from "../../../engine";
 
 export type Direction = "left" | "right" | "up" | "down";
 
@@ -11,6 +21,16 @@ export function directionOf(start: Point, end: Point): Direction {
 
 /** Less movement is no swipe. */
 const SHORTEST_SWIPE = 20;
+
+/** A node, or a component that stands for its node. */
+type Target = Node | Component | null | undefined;
+
+const nodeOf = (target: Target) => (target instanceof Component ? target.node : (target ?? null));
+
+/** What is hit of a target: its child "rect", or the node itself. A component must have the child. */
+function hitBoxOf(target: Target): Node | null {
+	return nodeOf(target)?.child("rect") ?? (target instanceof Component ? null : (target ?? null));
+}
 
 /** Hit tests and small jobs that levels share. */
 export class Tools {
@@ -37,6 +57,51 @@ export class Tools {
 			done?.();
 		};
 	}
+
+	/** Plays animations one after the other, taking each out of the list; calls back at the end of the last. */
+	static playAni2(skeleton: Skeleton, animations: string[], done?: () => void): void {
+		const next = animations.shift();
+		if (next === undefined) done?.();
+		else Tools.playAni(skeleton, next, () => Tools.playAni2(skeleton, animations, done));
+	}
+
+	static getDistance(a: Point, b: Point): number {
+		return distance(a, b);
+	}
+
+	/** Whether a point lies on a target that is shown: on the upright box round the anchor of what is hit of it. */
+	static isTouch(target: Target, point: Point | null | undefined): boolean {
+		const box = hitBoxOf(target);
+		return !!box && !!point && Tools.checkNodeTree(target) && holds(Tools.getBoundingBoxToWorld(box), point);
+	}
+
+	/** The same by the true outline of what is hit, as it is turned and scaled. */
+	static isTouch2(target: Target, point: Point | null | undefined): boolean {
+		return !!point && !!nodeOf(target)?.active && !!hitBoxOf(target)?.holdsPoint(point);
+	}
+
+	/** Whether two targets that are shown touch each other. */
+	static isTouch_Prop(a: Target, b: Target): boolean {
+		const [one, other] = [hitBoxOf(a), hitBoxOf(b)];
+		if (!one || !other || !Tools.checkNodeTree(a) || !Tools.checkNodeTree(other)) return false;
+		return meets(Tools.getBoundingBoxToWorld(one), Tools.getBoundingBoxToWorld(other));
+	}
+
+	/** Whether a target is there and shown, with everything that it is part of. */
+	static checkNodeTree(target: Target): boolean {
+		const node = nodeOf(target);
+		if (!node?.valid) return false;
+		for (let one: Node | null = node; one; one = one.parent) if (!one.active) return false;
+		return true;
+	}
+
+	/** The Chinese characters of a text; of no text an empty one. */
+	static GetChinese(text?: string): string[] | "" {
+		return text ? (text.match(/[一-龥]/g) ?? []) : "";
+	}
+
+	/** Nothing is found by its pinyin. */
+	static pinyinMatch(): void {}
 
 	/** Takes the colour out of a node's picture, or gives it back. */
 	static setSpriteGray(node: Node, gray = false): void {
