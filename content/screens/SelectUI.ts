@@ -73,14 +73,14 @@ const hits = new Thing("TempItem")
 
 // ---- top
 
-const tickets = text("count", "x0", { width: 56, size: 36, color: ui.accent }).at(28, DROP / 2);
+const tickets = text("count", "0", { width: 56, size: 36, color: ui.accent }).at(28, DROP / 2);
 
 const TABS_AT = -8;
 
-/** A list's tab: marked while its list is shown, otherwise a button that leads to it. */
+/** A button that leads to a list; in its place the tab that names the list on show, while the other one can be pressed. */
 function listTab(name: string, words: string, method: MethodName<SelectUI>, x: number): NodeSpec[] {
 	const chosen = thing(`${name}On`, tab(304, 88, true)).holding(
-		text("label", words, { width: 250, size: 42, ...onBright }).at(0, DROP / 2),
+		text(`${name}Shown`, words, { width: 250, size: 42, ...onBright }).at(0, DROP / 2),
 	);
 	return [
 		chosen.at(x, TABS_AT),
@@ -177,12 +177,11 @@ export default new Thing("SelectUI")
 		leftBtnNode: ref("left"),
 		rightBtnNode: ref("right"),
 		pageLabel: ref("pageLabel", Label),
-		titleLabel: ref("title", Label),
 		allLockBtnNode: ref("allLock"),
 		newBtnNode: ref("newBtn"),
 		moreBtnNode: ref("moreBtn"),
-		newTab: ref("newOn"),
-		moreTab: ref("moreOn"),
+		newTab: ref("newShown", Label),
+		moreTab: ref("moreShown", Label),
 		SelectPageView: ref("SelectPageView"),
 		TempItem: ref(hits),
 		searchBtn: ref(search, EditBox),
@@ -194,6 +193,7 @@ export default new Thing("SelectUI")
 		guanzhuBtnNode: ref("guanzhu"),
 		rewardBtnNode: [ref("rewardTT"), ref("rewardWX")],
 		dingYueBtnNode: ref("dingYue"),
+		addShortcutBtnNode: ref("toDesktop"),
 		clubButton: ref("club"),
 		shiwanBtnNode: ref("shiwan"),
 		WXUI: ref(wechat),
@@ -213,7 +213,7 @@ export default new Thing("SelectUI")
 		pinned(
 			new Thing("top").size(750, 280).holding(
 				round("back", "back", press("clickBackBtn"), 84).at(-309, 84),
-				text("title", "", {
+				text("title", "选择关卡", {
 					width: 300,
 					size: 62,
 					color: "#a8561f",
@@ -243,6 +243,7 @@ export default new Thing("SelectUI")
 					round("closeSearch", "close", press("closeEditBox"), 80).at(275, 0).hidden(),
 					wechat,
 					douyin,
+					sign("toDesktop", "mobile-phone", "添加桌面", "clickAddShortcutBtnNode").at(-305, 0).hidden(),
 				).at(0, -104),
 			),
 			{ top: 0 },

@@ -1,5 +1,6 @@
 import { Blocker, Button, call, Label, Mask, ProgressBar, RichText, ref, Sprite } from "../../engine";
 import { layer } from "../../game/scripts/screens/layer";
+import { TipsManager } from "../../game/scripts/screens/TipsManager";
 import { PANEL } from "../../game/scripts/toolkit/freeScreen";
 import { box } from "../kit/shapes";
 import {
@@ -111,7 +112,12 @@ export default new Thing("layer")
 		pinned(more, { left: 16, bottom: 22 }),
 		pinned(tip, { right: 16, bottom: 20 }),
 		pinned(otherGame(), { right: 16, top: 130 }),
-		pinned(thing("ziMu", subtitleStrip(710, 92)).holding(subtitle), { bottom: 140 }),
+		pinned(
+			thing("ziMu", subtitleStrip(710, 92))
+				.with(TipsManager, { tipsTalk: ref(subtitle, Label) })
+				.holding(subtitle),
+			{ bottom: 140 },
+		),
 		pinned(
 			button("rePlayBtn", "重玩", call("", layer, "clickRePlayBtn"), {
 				width: 130,

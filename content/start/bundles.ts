@@ -90,6 +90,7 @@ const sources: Record<string, () => BundleContent | Promise<BundleContent>> = {
 	Config: () => config,
 	resources: () => catalogue,
 	Pool: () => pool,
+	Prefabs: () => import("./prefabs"),
 	Sounds: () => import("./sounds"),
 	UIPrefabs: () => ({
 		// The toast says that nothing else can be fetched.

@@ -117,11 +117,12 @@ test.each([
 	["ao", effect("no")],
 	["openDoor2", effect("door")],
 	["jinbi", effect("coin")],
-	["window", effect("pop")],
 	["4012_18", effect("pop")],
 ])("the name %j alone gives its sound", (name, { length }) => {
 	expect(clipFor(name)).toMatchObject({ name, length });
 	expect(clipFor(name)).toBe(clipFor(name));
 });
 
-test("no name, no sound", () => expect(clipFor("")).toBeUndefined());
+test.each(["", "window", "4012_doro"])("the name %j has no sound", (name) =>
+	expect(clipFor(name)).toBeUndefined(),
+);

@@ -40,7 +40,7 @@ describe("a line", () => {
 	])("ends %s, and the owner's other timers run on", (_when, name, effect, length) => {
 		player.configVo.effect = effect;
 		owner.after(1.5, hear("result"));
-		sound.speak(name, owner, hear("end"));
+		sound.speak(name, hear("end"), owner);
 		seconds(length - 0.1);
 		expect(heard).not.toContain("end");
 		seconds(0.2);
@@ -50,16 +50,16 @@ describe("a line", () => {
 	});
 
 	it("stops the one that has started, which then never ends", () => {
-		sound.speak("line", owner, hear("first"));
+		sound.speak("line", hear("first"), owner);
 		seconds(0.5);
-		sound.speak("other", owner, hear("second"));
+		sound.speak("other", hear("second"), owner);
 		seconds(3);
 		expect(heard).toEqual(["line 1", "other 1", "second"]);
 	});
 
 	it("asked for in the same step as another sounds beside it, and both end", () => {
-		sound.speak("line", owner, hear("first"));
-		sound.speak("other", owner, hear("second"));
+		sound.speak("line", hear("first"), owner);
+		sound.speak("other", hear("second"), owner);
 		seconds(3);
 		expect(heard).toEqual(["line 1", "other 1", "first", "second"]);
 	});
@@ -68,9 +68,9 @@ describe("a line", () => {
 		"of a level that has gone says nothing and reports nothing (effects %s)",
 		(effect) => {
 			player.configVo.effect = effect;
-			sound.speak("line", owner, hear("end"));
+			sound.speak("line", hear("end"), owner);
 			owner.node.destroy();
-			sound.speak("line", owner, hear("end"));
+			sound.speak("line", hear("end"), owner);
 			seconds(3);
 			expect(heard).toEqual([]);
 		},

@@ -22,7 +22,7 @@ const words: Partial<Record<EffectKind, string>> = {
 	slap: "bazhang",
 	whoosh: "fei fly swing throw",
 	whistle: "shaozi",
-	magic: "star shine light",
+	magic: "star shine light bianshen",
 	boom: "crash explode explosion bomb baozha",
 	door: "men",
 	bark: "dog gou",
@@ -53,23 +53,26 @@ for (const kind of effectKinds) {
 	for (const word of [kind, ...(words[kind]?.split(" ") ?? [])]) kindOf.set(word, kind);
 }
 
-/** For names that tell nothing: they suit whatever happens. */
+/** For names without words, "4012_18": they suit whatever happens. */
 const plain: readonly EffectKind[] = ["pop", "ding", "whoosh"];
 
 const made = new Map<string, Clip>();
 
 /**
- * The sound for a name that nobody has made one for: "bgm" and "bgm_tense" are music, "4012_door" is a door;
- * a name without such a word gets a small sound that never disturbs. The same name gives the same clip.
+ * The sound for a name that nobody has made one for: "bgm" and "bgm_tense" are music, "4012_door" is a door; a number
+ * alone is a small sound that never disturbs. There is none for words that nobody knows. The same name gives the same clip.
  */
 export function clipFor(name: string): Clip | undefined {
 	if (!name) return undefined;
 	let clip = made.get(name);
-	if (!clip) made.set(name, (clip = make(name)));
+	if (!clip) {
+		clip = make(name);
+		if (clip) made.set(name, clip);
+	}
 	return clip;
 }
 
-function make(name: string): Clip {
+function make(name: string): Clip | undefined {
 	const parts = name.split(/[^A-Za-z]+|(?<=[a-z])(?=[A-Z])/).map((part) => part.toLowerCase());
 	if (parts.includes("bgm") || parts.includes("music")) {
 		return music(
@@ -78,6 +81,7 @@ function make(name: string): Clip {
 		);
 	}
 	const kind = parts.map((part) => kindOf.get(part)).find(Boolean);
+	if (!kind && /\p{Letter}/u.test(name)) return undefined;
 	const number = Number(/\d+$/.exec(name)?.[0] ?? name.length);
 	return effect(kind ?? plain[number % plain.length], name);
 }

@@ -50,6 +50,23 @@ export interface UserInfo {
 	tryPlayData: TryPlayEntry[];
 }
 
+/** Seven days on which the player came: 0 not yet, 1 he did, 2 the reward is taken. The sign-in screen has a record of its own. */
+export interface SignVo {
+	/** When he signed in last, in milliseconds; 0: never. */
+	signDate: number;
+	signDay: number[];
+	/** The place of the current day. */
+	signIndex: number;
+}
+
+/** How loud the game is; what is played follows `ConfigVo`. */
+export interface AudioVo {
+	volume_music: number;
+	volume_effect: number;
+	switch_music: boolean;
+	switch_effect: boolean;
+}
+
 /** The state of an extra level. */
 export interface MoreGameStateEntry {
 	id: number;

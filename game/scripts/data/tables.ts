@@ -53,6 +53,17 @@ export interface FillLineConfig {
 	afterSound: string;
 }
 
+/** What can be fetched ahead: some prefabs, pictures or sounds of a bundle. */
+export interface ResourceRow {
+	type: "Prefab" | "SpriteFrame" | "AudioClip";
+	/** The bundle. */
+	path1: string;
+	/** The folder of the pictures. */
+	path2: string;
+	/** Separated by ",". */
+	names: string;
+}
+
 /** A spoken line of a level. */
 export interface SpeakLine {
 	id: number;

@@ -1,6 +1,7 @@
 import {
 	type AssetKind,
 	type AssetOf,
+	type Bundle,
 	bundles,
 	type Clip,
 	clock,
@@ -8,7 +9,7 @@ import {
 	type Picture,
 	report,
 } from "../../../engine";
-import type { AnswerRow, CatalogueList, LevelConfig, SpeakLine } from "../data/tables";
+import type { AnswerRow, CatalogueList, LevelConfig, ResourceRow, SpeakLine } from "../data/tables";
 
 /** What the game needs before it can begin. */
 const STARTUP_BUNDLES = [
@@ -39,7 +40,10 @@ export type Answer<T> = (asset: T | undefined) => void;
 export class AssetsManager {
 	/** The start-up bundles that are still on their way. */
 	loadArray: string[] = [];
-	/** The game's tables by name. Their rows are the run's own and may be changed. */
+	/**
+	 * The game's tables by name; their rows are the run's own and may be changed. Beside them the hints of each level by its
+	 * number, and the latest of each other table of a level.
+	 */
 	Jsons: Record<string, unknown[]> = {};
 	/** Told when a start-up bundle has failed and will be asked for again. */
 	onRetry: ((bundle: string) => void) | null = null;
@@ -118,6 +122,28 @@ export class AssetsManager {
 		this.loadSpriteFrame2(bundle, path, () => {});
 	}
 
+	/** The thumbnails of all levels, in the table's order. */
+	loadSpriteFrameDir(folder: string, done: (pictures: Picture[]) => void): void {
+		const levels = (this.Jsons.levelConfig ?? []) as LevelConfig[];
+		bundles.load("SpriteFrames", (_error, bundle) =>
+			takeAll(
+				bundle,
+				levels.map(({ configId }) => `${folder}/${configId}`),
+				done,
+			),
+		);
+	}
+
+	/** A figure of any bundle. */
+	loadSpineAsset(bundle: string, path: string, done: Answer<NodeSpec>): void {
+		this.take(bundle, "prefabs", path, done);
+	}
+
+	/** All prefabs of the node pools. */
+	loadPoolDir(done: (prefabs: NodeSpec[]) => void): void {
+		bundles.load("Pool", (_error, bundle) => done(Object.values(bundle?.content.prefabs ?? {})));
+	}
+
 	/** A thumbnail from outside; nothing when it cannot be had. */
 	loadRemotePicture(url: string, done: Answer<Picture>): void {
 		const picture = { name: url, width: 304, height: 186, url };
@@ -134,15 +160,7 @@ export class AssetsManager {
 			const paths = Object.keys(bundle?.content.pictures ?? {}).filter((path) =>
 				path.startsWith(`${folder}/`),
 			);
-			const pictures: (Picture | undefined)[] = [];
-			let missing = paths.length;
-			if (!bundle || missing === 0) done?.([]);
-			else
-				for (const [index, path] of paths.entries())
-					bundles.take(bundle, "pictures", path, (picture) => {
-						pictures[index] = picture;
-						if (--missing === 0) done?.(pictures.filter((one) => one !== undefined));
-					});
+			takeAll(bundle, paths, done);
 		});
 	}
 
@@ -178,7 +196,10 @@ export class AssetsManager {
 
 	/** A sound by its name. */
 	loadSound(name: string, done: Answer<Clip>): void {
-		this.ask("Sounds", "clips", name, done);
+		this.ask("Sounds", "clips", name, (clip) => {
+			if (!clip && bundles.get("Sounds")) console.warn("there is no sound", name);
+			done(clip);
+		});
 	}
 
 	/** The hints of a level, by its number as text. */
@@ -206,8 +227,11 @@ export class AssetsManager {
 	/** The rows are the caller's own: a level that is played again starts from fresh ones. */
 	private loadTable<Row>(bundle: string, table: string, done: Answer<Row[]>): void {
 		this.ask(bundle, "tables", table, (rows) => {
-			if (rows === undefined) this.showToast("配置表不存在~");
-			done(structuredClone(rows) as Row[] | undefined);
+			// Without a network nobody knows whether there is one.
+			if (rows === undefined && bundles.get(bundle)) this.showToast("配置表不存在~");
+			const own = structuredClone(rows) as Row[] | undefined;
+			if (own) this.Jsons[table] = own;
+			done(own);
 		});
 	}
 
@@ -224,8 +248,63 @@ export class AssetsManager {
 		});
 	}
 
+	/** Data from outside, which must be JSON; nothing when it can't be had. */
+	loadServerConfig(address: string, done: Answer<unknown>): void {
+		fetch(address)
+			.then((reply) => reply.json())
+			.then(
+				(data) => clock.answer(() => done(data)),
+				(error: Error) => {
+					report("the data from outside cannot be read:", error.message);
+					clock.answer(() => done(undefined));
+				},
+			);
+	}
+
+	// ---- ahead of its time
+
+	/** Fetches a screen or a popup. */
+	preLoadPrefab(name: string): void {
+		this.loadUIPrefab(name, name, () => {});
+	}
+
+	/** Sounds are made when they are played. */
+	preLoadAudio(): void {}
+
+	/** Fetches what the table "resConfig" names, one after the other, from that row on. */
+	preConfigRes(index = 0): void {
+		const row = (this.Jsons.resConfig as ResourceRow[] | undefined)?.[index];
+		if (!row) {
+			console.info("所有资源预加载完成");
+			return;
+		}
+		const { type, path1, path2 } = row;
+		const names = row.names.split(",");
+		const next = () => {
+			const name = names.shift();
+			if (name === undefined) this.preConfigRes(index + 1);
+			else if (type === "Prefab") this.ask(path1, "prefabs", `${name}/${name}`, next);
+			else if (type === "SpriteFrame") this.ask(path1, "pictures", `${path2}/${name}`, next);
+			else if (type === "AudioClip") this.ask(path1, "clips", name, next);
+		};
+		next();
+	}
+
 	/** Forgets a level that was left; it is built anew when it opens again. */
 	removeBundle(name: string): void {
 		bundles.release(name);
 	}
+}
+
+/** Hands over pictures in the order of their paths, without those that there aren't. */
+function takeAll(bundle: Bundle | undefined, paths: string[], done?: (pictures: Picture[]) => void): void {
+	const pictures: (Picture | undefined)[] = [];
+	let missing = paths.length;
+	if (!bundle || missing === 0) done?.([]);
+	else
+		for (const [index, path] of paths.entries())
+			bundles.take(bundle, "pictures", path, (picture) => {
+				pictures[index] = picture;
+				if (--missing === 0) done?.(pictures.filter((one) => one !== undefined));
+			});
 }

@@ -1,11 +1,13 @@
 import { clock, storage as plainStorage, report } from "../../../engine";
 import type { AppConst } from "../app/AppConst";
 import {
+	type AudioVo,
 	type ConfigVo,
 	type GroupUnlockEntry,
 	LevelState,
 	type LevelStateEntry,
 	type MoreGameStateEntry,
+	type SignVo,
 	type TryPlayGame,
 	type UserInfo,
 } from "../data/records";
@@ -26,6 +28,9 @@ export class DataManager extends LevelCatalogue {
 	private storedConfig = "";
 	/** Written on each change, never read back: every run starts anew. */
 	userInfo: UserInfo = { gold: 1000, diamond: 0, strength: 3, tryPlayData: [] };
+	/** Stored only when they are set from outside. */
+	signVo: SignVo = { signDate: 0, signDay: newSignDays(), signIndex: 0 };
+	audioVo: AudioVo = { volume_music: 1, volume_effect: 1, switch_music: true, switch_effect: true };
 
 	/** The player's id on the host; empty until the host's log-in has been answered. */
 	openId = "";
@@ -68,6 +73,22 @@ export class DataManager extends LevelCatalogue {
 	/** Reads the player's record, or begins one. */
 	init(): void {
 		if (!this.readConfig()) this.onUnreadable();
+		this.beginDay();
+	}
+
+	/** Takes records from outside in place of those that are known. */
+	setDataConfig(data: { configVo?: ConfigVo; signVo: SignVo; userInfo: UserInfo; audioVo: AudioVo }): void {
+		if (data.configVo) Object.assign(this.configVo, soundRecord(data.configVo));
+		this.signVo = data.signVo;
+		this.userInfo = data.userInfo;
+		this.audioVo = data.audioVo;
+		for (const name of ["SignVo", "UserInfo", "AudioVo"] as const)
+			this.storage.set(this.appConst.LocalStorage[name], data[RECORDS[name]]);
+		this.beginDay();
+	}
+
+	private beginDay(): void {
+		this.countSignDay();
 		const today = TimeUtils.getNowFormatDate(new Date(clock.date()));
 		if (this.configVo.lastLoginTime !== today) {
 			this.configVo.lastLoginTime = today;
@@ -75,6 +96,31 @@ export class DataManager extends LevelCatalogue {
 		}
 		this.configVo.lastLoginTimeStamp = nowInSeconds();
 		this.storeConfig();
+	}
+
+	/** A new day since the player signed in last is the next of his seven; after them a new week begins. */
+	private countSignDay(): void {
+		const { signVo } = this;
+		const now = clock.date();
+		if (signVo.signDate > now) {
+			report("数据异常,当前时间小于上次登录的事件,无法重置签到数据");
+			return;
+		}
+		if (!signVo.signDate || TimeUtils.isSameDay(new Date(signVo.signDate), new Date(now))) return;
+		signVo.signIndex = (signVo.signIndex + 1) % signVo.signDay.length;
+		if (signVo.signIndex === 0) signVo.signDay = newSignDays();
+		else signVo.signDay[signVo.signIndex] = 1;
+		clock.after(100, () => this.storeSignDays());
+	}
+
+	private storeSignDays(): void {
+		this.storage.set(this.appConst.LocalStorage.SignVo, this.signVo);
+	}
+
+	/** Marks the current one of the seven days. */
+	updateSignDate(value = 2): void {
+		this.signVo.signDay[this.signVo.signIndex] = value;
+		this.storeSignDays();
 	}
 
 	/** Takes over what the game has stored in another tab. */
@@ -213,11 +259,15 @@ export class DataManager extends LevelCatalogue {
 		this.flip("effect");
 	}
 
+	toggleVibrate(): void {
+		this.flip("vibrate");
+	}
+
 	updateJumpState(): void {
 		this.flip("isJumpLevel");
 	}
 
-	private flip(name: "music" | "effect" | "isJumpLevel"): void {
+	private flip(name: "music" | "effect" | "vibrate" | "isJumpLevel"): void {
 		const turned = !this.configVo[name];
 		this.change((record) => {
 			record[name] = turned;
@@ -250,6 +300,13 @@ export class DataManager extends LevelCatalogue {
 		if (Number.isFinite(count)) this.isTipRoll = count;
 		else report("the number of free hints cannot be read");
 	}
+}
+
+/** The members that hold the records which are stored by themselves. */
+const RECORDS = { SignVo: "signVo", UserInfo: "userInfo", AudioVo: "audioVo" } as const;
+
+function newSignDays(): number[] {
+	return [1, 0, 0, 0, 0, 0, 0];
 }
 
 function nowInSeconds(): number {

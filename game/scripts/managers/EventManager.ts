@@ -46,6 +46,11 @@ export class EventManager {
 		this.events.get(name)?.clear();
 		this.onceEvents.get(name)?.clear();
 	}
+
+	/** Drops every listener of every event. */
+	removeAll(): void {
+		for (const name of [...this.events.keys(), ...this.onceEvents.keys()]) this.remove(name);
+	}
 }
 
 function entriesOf(table: Map<string, Set<Entry>>, name: string): Set<Entry> {

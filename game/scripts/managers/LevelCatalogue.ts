@@ -1,4 +1,5 @@
 import { report } from "../../../engine";
+import { ENUM_SELECT_TYPE } from "../app/AppConst";
 import type { CatalogueEntry, FillLineConfig, LevelConfig } from "../data/tables";
 import { ArrayUtil } from "../utils/ArrayUtil";
 import type { AssetsManager } from "./AssetsManager";
@@ -32,8 +33,14 @@ export class LevelCatalogue {
 	DialogueLevelList: CatalogueEntry[] | null = null;
 	MorphLevelList: CatalogueEntry[] | null = null;
 	VASTLevelList: CatalogueEntry[] | null = null;
+	newLevelList: LevelConfig[] = [];
+	/** Which of the first two lists was chosen last; the others leave that as it is. */
+	selectType = ENUM_SELECT_TYPE.TYPE2;
+	/** The page on which each of the two was left, for those that have been asked for. */
+	selectPageIdxArray: [type: ENUM_SELECT_TYPE, page: number][] = [];
 	/** Whether the collection screen is in use. */
 	collection_on_off = false;
+	search_on_off = false;
 	/** Whether the try-play banner is in use. */
 	cp_on_off = false;
 	/** Developer mode: videos count without being watched, and listed levels have no clock. */
@@ -90,6 +97,26 @@ export class LevelCatalogue {
 		const row = this.rows.find((level) => level.configId === configId);
 		if (!row) report("getLevelConfigById configId不存在:", configId);
 		return row;
+	}
+
+	/** The level at a place of the list that was shown last, from 1; the table's second one where there is none. */
+	getLevelConfig(id: number): LevelConfig | undefined {
+		const row = this.rows.find((level) => level.id === id);
+		if (!row) report("getLevelConfig 不存在levelId:", id);
+		return row ?? this.rows[1];
+	}
+
+	/** The page on which a list was left; from now on it is remembered. */
+	getSelectPageIdx(type = this.selectType): number {
+		const known = this.selectPageIdxArray.find(([one]) => one === type);
+		if (!known) this.selectPageIdxArray.push([type, 0]);
+		return known?.[1] ?? 0;
+	}
+
+	/** Remembers a page, for a list whose page has been asked for. */
+	updateSelectPageIndex(type = this.selectType, page = 0): void {
+		const known = this.selectPageIdxArray.find(([one]) => one === type);
+		if (known) known[1] = page;
 	}
 
 	/** The level after this one in the current list; none after the last. After a level of no list comes the second. */

@@ -11,14 +11,24 @@ export class PoolManager {
 		this.pools = new Map();
 	}
 
-	/** Hands over a node without a parent, always in a later frame. */
-	getPool(name: string, done: (node: Node) => void): void {
-		this.assets.loadSinglePool(name, (prefab) => {
-			if (!prefab) return;
-			const free = this.pools.get(name) ?? [];
-			this.pools.set(name, free);
-			done(free.pop() ?? instantiate(prefab));
+	/** Hands over a node without a parent, always in a later frame. Only the promise tells of a failure. */
+	getPool(name: string, done?: (node: Node) => void): Promise<Node> {
+		const coming = new Promise<Node>((resolve, reject) => {
+			this.assets.loadSinglePool(name, (prefab) => {
+				if (!prefab) {
+					reject(new Error(`there is no "${name}" in the pool`));
+					return;
+				}
+				const free = this.pools.get(name) ?? [];
+				this.pools.set(name, free);
+				const node = free.pop() ?? instantiate(prefab);
+				resolve(node);
+				done?.(node);
+			});
 		});
+		// Who only waits for a small effect does without it.
+		coming.catch(() => {});
+		return coming;
 	}
 
 	/** Takes a node back into the pool of its name. */
@@ -31,5 +41,13 @@ export class PoolManager {
 		}
 		node.removeFromParent();
 		if (node.valid && !free.includes(node)) free.push(node);
+	}
+
+	/** Destroys the nodes that wait in a pool, and the pool. */
+	clearPool(name: string): void {
+		const free = this.pools.get(name);
+		if (!free) console.warn("err 对象池不存在：", name);
+		for (const node of free ?? []) node.destroy();
+		this.pools.delete(name);
 	}
 }

@@ -124,8 +124,8 @@ export class SoundManager {
 	 */
 	speak(
 		line: string | Clip | null | undefined,
-		owner: Component | null,
 		done?: (() => void) | null,
+		owner: Component | null = null,
 		loop = false,
 	): void {
 		if (!line) return;

@@ -19,6 +19,8 @@ export abstract class HostEntries extends Component {
 	/** The side-bar reward button: of all hosts but WeChat, and of WeChat. */
 	rewardBtnNode: Node[] = [];
 	dingYueBtnNode: Node | null = null;
+	/** The way to a shortcut on the desktop, for the hosts that make one. WeChat's menu has its own. */
+	addShortcutBtnNode: Node | null = null;
 	clubButton: Node | null = null;
 	shiwanBtnNode: Node | null = null;
 	WXUI: Node | null = null;
@@ -46,6 +48,7 @@ export abstract class HostEntries extends Component {
 		this.showRewardBtn();
 		if (this.redeemBtnNode) this.redeemBtnNode.active = false;
 		if (this.menu) this.menu.active = PlatformJudge.isWX;
+		this.showAddShortcut();
 	}
 
 	onEnable(): void {
@@ -107,6 +110,10 @@ export abstract class HostEntries extends Component {
 		if (!PlatformJudge.isWX) return;
 		if (GameApp.dataManager.wonderfulGameArray.length) GameApp.uiManager?.showPopup("TryPlayPopup");
 		else GameApp.uiManager?.showToast("更多精彩未配置");
+	}
+
+	clickAddShortcutBtnNode(): void {
+		SDKManager.getInstance().addShortcut();
 	}
 
 	clickGdjcBtnNode(): void {
@@ -187,6 +194,11 @@ export abstract class HostEntries extends Component {
 
 	// ---- reward button and host groups
 
+	showAddShortcut(): void {
+		const { isOppo, isVivo } = PlatformJudge;
+		if (this.addShortcutBtnNode) this.addShortcutBtnNode.active = isOppo || isVivo;
+	}
+
 	private rewardBtn(): Node | null {
 		return this.rewardBtnNode[PlatformJudge.isWX ? 1 : 0] ?? null;
 	}
@@ -198,12 +210,13 @@ export abstract class HostEntries extends Component {
 			if (this.WXUI) this.WXUI.active = isWX;
 		}
 		for (const node of this.rewardBtnNode) if (node) node.active = false;
+		for (const more of [this.moreGameWXUI, this.bytedanceMoreGameBtn]) if (more) shake(more);
 		const taken = GameApp.dataManager.configVo.isRewardState === 2;
 		const show = () => {
 			const button = this.rewardBtn();
 			if (!button) return;
 			button.active = true;
-			TweenUtil.shakeAction(0, 10, 0.5).on(button).start();
+			shake(button);
 		};
 		if (isTT && !taken) hosts.hasSidebar((there) => there && show());
 		else if (isWX && !taken) show();
@@ -234,4 +247,9 @@ export abstract class HostEntries extends Component {
 		if (engine.runningTime > NO_ADVERT_BEFORE && (isWX || isTT || isKS))
 			PlatformManager.getInstance().showInterstitialAd();
 	}
+}
+
+/** Draws the eye to a button for as long as it is there. */
+function shake(button: Node): void {
+	TweenUtil.shakeAction(0, 10, 0.5).on(button).start();
 }

@@ -1,6 +1,7 @@
 import { bundles, Component, type Label, type Node, type ProgressBar } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import type { LevelConfig } from "../data/tables";
+import { PlatformConfig } from "../platform/PlatformConfig";
 import { PlatformManager } from "../platform/PlatformManager";
 import { SDKManager } from "../platform/SDKManager";
 import { loadCatalogueList } from "./catalogueLists";
@@ -44,8 +45,8 @@ export class LoadingUI extends Component {
 		GameApp.assetsManager.init(() => {
 			this.isOffline = false;
 			console.info("bundle加载完成 预加载其他资源配置");
-			loadCatalogueList(GameApp.appConst.SceneId, () => {
-				fetchThumbnails(GameApp.dataManager.currentLevels());
+			loadFirstList(() => {
+				fetchThumbnails();
 				this.assetCount++;
 				this.tryToLeave();
 			});
@@ -86,8 +87,23 @@ export class LoadingUI extends Component {
 	}
 }
 
-/** Fetches the pictures of the page that the level select shows first. */
-function fetchThumbnails(levels: readonly LevelConfig[]): void {
-	for (const { configId } of levels.slice(0, PAGE))
-		GameApp.assetsManager.loadSpriteFrame(`stage/${configId}`, () => {});
+/** For developers the game begins with the whole table. */
+function loadFirstList(done: () => void): void {
+	const { SceneId } = GameApp.appConst;
+	if (PlatformConfig.isDebug && SceneId === GameApp.dataManager.collection[0]) done();
+	else loadCatalogueList(SceneId, done);
+}
+
+/** Fetches the pictures of the page that the level select shows first, and then those of the pages beside it. */
+function fetchThumbnails(): void {
+	const levels = GameApp.dataManager.currentLevels();
+	const first = levels.slice(0, PAGE);
+	const others = [...levels.slice(PAGE, 2 * PAGE), ...levels.slice(-PAGE)];
+	let missing = first.length;
+	const fetch = ({ configId }: LevelConfig, done = () => {}) =>
+		GameApp.assetsManager.loadSpriteFrame(`stage/${configId}`, done);
+	for (const level of first)
+		fetch(level, () => {
+			if (--missing === 0) for (const other of others) fetch(other);
+		});
 }

@@ -10,6 +10,7 @@ import {
 	stopTweens,
 	tween,
 } from "../../../engine";
+import { ENUM_SELECT_TYPE } from "../app/AppConst";
 import { GameApp } from "../app/GameApp";
 import type { LevelConfig } from "../data/tables";
 import { PlatformJudge } from "../platform/PlatformJudge";
@@ -23,8 +24,6 @@ import { PAGE, pageItem } from "./pageItem";
 import { fitting, SearchHits } from "./SearchHits";
 import { UnLockPopup } from "./UnLockPopup";
 
-/** The title, as long as the tabs say which list is shown. */
-const TITLE = "选择关卡";
 /** Seconds from the first page to its neighbours. */
 const NEIGHBOURS = 0.4;
 
@@ -39,13 +38,12 @@ export class SelectUI extends HostEntries {
 	leftBtnNode!: Node;
 	rightBtnNode!: Node;
 	pageLabel!: Label;
-	titleLabel: Label | null = null;
 	allLockBtnNode!: Node;
 	newBtnNode!: Node;
 	moreBtnNode!: Node;
-	/** Stand in the places of the two buttons while their lists are shown. */
-	newTab: Node | null = null;
-	moreTab: Node | null = null;
+	/** Stand in the places of the two buttons, and name the list that is shown. */
+	newTab: Label | null = null;
+	moreTab: Label | null = null;
 	SelectPageView!: Node;
 	TempItem!: Node;
 	searchBtn!: EditBox;
@@ -105,9 +103,7 @@ export class SelectUI extends HostEntries {
 
 	update(): void {
 		const tickets = GameApp.dataManager.configVo.lockCount;
-		if (this.LevelExperienceNode.text !== `x${tickets}`) this.LevelExperienceNode.text = `x${tickets}`;
-		// The finger scrolls what has been found.
-		if (this.hits.pages) this.showPageLabel();
+		if (this.LevelExperienceNode.text !== `${tickets}`) this.LevelExperienceNode.text = `${tickets}`;
 		super.update();
 	}
 
@@ -125,8 +121,8 @@ export class SelectUI extends HostEntries {
 		this.showArrowBtn();
 		this.showPageLabel();
 		this.updatePage(this.pageView.current, this.groupAt(SelectUI.selectPageIdx));
-		// What is seen first comes first. The finger turns pages when there is something on them.
-		this.pageView.swipes = false;
+		this.pageView.swipes = true;
+		// What is seen first comes first.
 		this.after(NEIGHBOURS, () => this.showNeighbours());
 	}
 
@@ -137,7 +133,6 @@ export class SelectUI extends HostEntries {
 			return;
 		}
 		this.dataCommonView();
-		this.pageView.swipes = true;
 	}
 
 	/** Whether the day on which every level is open is running; a day that has ended is closed. */
@@ -178,20 +173,18 @@ export class SelectUI extends HostEntries {
 		this.pageView.pages[page]?.get(pageItem)?.show(group);
 	}
 
-	/** Says which page is in sight: of the list, or of what a search has found. */
+	/** Says which page of the list is in sight. */
 	showPageLabel(): void {
-		const { hits } = this;
-		const count = hits.pages || this.levelConfigArr.length;
-		const at = hits.pages ? hits.page : (SelectUI.selectPageIdx % count) + count;
-		const text = count ? `${(at % count) + 1}/${count}` : "暂无关卡";
+		const count = this.levelConfigArr.length;
+		const at = ((SelectUI.selectPageIdx % count) + count) % count;
 		this.pageLabel.node.active = true;
-		if (this.pageLabel.text !== text) this.pageLabel.text = text;
+		this.pageLabel.text = count ? `${at + 1}/${count}` : "暂无关卡";
 	}
 
-	/** The list goes round; a single page of hits leads nowhere. */
+	/** The list goes round. */
 	showArrowBtn(): void {
-		this.leftBtnNode.active = this.hits.pages !== 1;
-		this.rightBtnNode.active = this.hits.pages !== 1;
+		this.leftBtnNode.active = true;
+		this.rightBtnNode.active = true;
 	}
 
 	clickRightBtn(): void {
@@ -204,25 +197,24 @@ export class SelectUI extends HostEntries {
 		this.turn(-1);
 	}
 
+	/** An arrow leads on in the list, also from what a search has found. */
 	private turn(step: 1 | -1): void {
-		if (this.hits.pages) {
-			this.hits.turn(step);
-			return;
-		}
 		this.clearSearch();
-		SelectUI.selectPageIdx += step;
-		this.currentPage = (this.pageView.current + step + 3) % 3;
-		this.pageView.turnTo(this.currentPage, 0);
-		this.showArrowBtn();
-		this.showPageLabel();
-		this.dataCommonView();
+		const page = (this.pageView.current + step + 3) % 3;
+		this.pageView.turnTo(page, 0);
+		this.showTurned(page, step);
 	}
 
 	/** A swipe has settled on another page of the ring. */
 	private pageTurned(page: number): void {
 		const step = page - this.currentPage;
-		SelectUI.selectPageIdx += step === -2 ? 1 : step === 2 ? -1 : step;
+		this.showTurned(page, step === -2 ? 1 : step === 2 ? -1 : step);
+	}
+
+	private showTurned(page: number, step: number): void {
+		SelectUI.selectPageIdx += step;
 		this.currentPage = page;
+		GameApp.dataManager.updateSelectPageIndex(undefined, SelectUI.selectPageIdx);
 		this.dataCommonView();
 		this.showArrowBtn();
 		this.showPageLabel();
@@ -241,26 +233,27 @@ export class SelectUI extends HostEntries {
 	private switchList(title: string): void {
 		if (this.isGettingTypeData) return;
 		this.isGettingTypeData = true;
-		this.showListSwitches();
 		this.click();
 		SelectUI.selectPageIdx = 0;
 		loadCatalogueList(title, () => {
 			this.isGettingTypeData = false;
-			this.showListSwitches();
 			if (this.node.inPlay) this.closeEditBox();
 		});
 	}
 
-	/** Marks the tab of the list on show; the other one can be pressed. A list without a tab is named in the title. */
+	/** One tab can be pressed; the other one names the list on show, also one that has no tab of its own. */
 	private showListSwitches(): void {
-		const { collection } = GameApp.dataManager;
-		const [isNewest, isBest] = [0, 1].map((i) => GameApp.appConst.SceneId === collection[i]);
+		const isNewest = GameApp.dataManager.selectType === ENUM_SELECT_TYPE.TYPE2;
 		this.newBtnNode.active = !isNewest;
-		this.moreBtnNode.active = !isBest;
-		if (this.newTab) this.newTab.active = isNewest;
-		if (this.moreTab) this.moreTab.active = isBest;
-		const hasNoTab = collection.slice(2).some((title) => title === GameApp.appConst.SceneId);
-		if (this.titleLabel) this.titleLabel.text = hasNoTab ? GameApp.appConst.SceneId : TITLE;
+		this.moreBtnNode.active = isNewest;
+		for (const [tab, isShown] of [
+			[this.newTab, isNewest],
+			[this.moreTab, !isNewest],
+		] as const) {
+			if (!tab) continue;
+			tab.text = GameApp.appConst.SceneId;
+			if (tab.node.parent) tab.node.parent.active = isShown;
+		}
 	}
 
 	// ---- search
@@ -272,13 +265,11 @@ export class SelectUI extends HostEntries {
 			this.closeEditBox();
 			return;
 		}
-		this.hits.show(fitting(text, this.levelConfigArr.flat()), this);
+		const levels = fitting(text, this.levelConfigArr.flat());
+		this.hits.show(levels, this);
 		// They stand in the place of the pages.
-		this.SelectPageView.active = !this.hits.pages;
+		this.SelectPageView.active = !levels.length;
 		if (this.closeSearchBtn) this.closeSearchBtn.active = true;
-		if (!this.hits.pages) GameApp.uiManager?.showToast("没有找到这个关卡，换个词试试");
-		this.showArrowBtn();
-		this.showPageLabel();
 	}
 
 	closeEditBox(): void {

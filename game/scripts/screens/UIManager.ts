@@ -8,6 +8,7 @@ import {
 	type NodeSpec,
 	type Point,
 	physics,
+	type Skeleton,
 	touches,
 } from "../../../engine";
 import { GameApp } from "../app/GameApp";
@@ -18,6 +19,7 @@ import { PointConvert } from "../utils/PointConvert";
 import { errorTime } from "./errorTime";
 import { layer } from "./layer";
 import { beginAnew, hasBegunFor, hasCome } from "./newStart";
+import { TipsManager } from "./TipsManager";
 import { Toast } from "./Toast";
 import { tap } from "./tap";
 
@@ -41,6 +43,7 @@ const SOON = [
  */
 const PATIENCE = { first: 12_000, again: 40_000 };
 
+const RESULT = "ResultPopup";
 const isLevel = (name: string) => name.startsWith("Level");
 
 /** Marks lie above everything of their level. */
@@ -60,7 +63,8 @@ export class UIManager extends Component {
 	/** The name of the last level that was opened. */
 	beforeLevelName = "";
 	private popupsAsked = 0;
-	private newestPopup = 0;
+	/** When the latest result was asked for, in their order. */
+	private resultAsked = 0;
 
 	onLoad(): void {
 		GameApp.uiManager = this;
@@ -78,7 +82,7 @@ export class UIManager extends Component {
 	}
 
 	/** Fetches something behind the loading mask. The answer comes once: with nothing when it fails or takes too long. */
-	private bring(name: string, done: Answer<NodeSpec>): void {
+	private bring(name: string, done: Answer<NodeSpec>, folder = name): void {
 		const { assetsManager } = GameApp;
 		this.showLoadingMask();
 		let isOpen = true;
@@ -100,7 +104,7 @@ export class UIManager extends Component {
 			else this.miss(name);
 		};
 		if (isLevel(name)) assetsManager.loadLevelPrefab(name, name, answer);
-		else assetsManager.loadUIPrefab(name, name, answer);
+		else assetsManager.loadUIPrefab(folder, name, answer);
 	}
 
 	/** Something can't be fetched: the program begins anew, if that helps, or the player is told. */
@@ -173,30 +177,47 @@ export class UIManager extends Component {
 	}
 
 	/**
-	 * Opens a popup; it replaces all open ones unless it is to lie on top of them. One that arrives after a newer one isn't
-	 * shown any more.
+	 * Opens a popup; when it arrives it replaces all open ones, unless it is to lie on top of them. Only the result of a level
+	 * stays, if the popup was asked for before it: the level would never end.
 	 */
 	showPopup(
 		name: string,
 		onShown?: (popup: Node) => void,
 		replaceOthers = true,
 		onFailed?: () => void,
+		folder = name,
 	): void {
 		const turn = ++this.popupsAsked;
-		this.bring(name, (prefab) => {
-			if (!prefab) {
+		if (name === RESULT) this.resultAsked = turn;
+		const show: Answer<NodeSpec> = (prefab) => {
+			if (!prefab || (replaceOthers && turn < this.resultAsked && this.getPopup(RESULT))) {
 				onFailed?.();
 				return;
 			}
-			if (replaceOthers && turn < this.newestPopup) return;
-			this.newestPopup = Math.max(turn, this.newestPopup);
 			const popup = instantiate(prefab);
 			if (replaceOthers) this.clearAllPopups();
 			this.popupRoot.addChild(popup);
 			// What is held or pressed beneath it comes to nothing.
 			touches.cancelAll();
 			onShown?.(popup);
-		});
+		};
+		this.bring(name, show, folder);
+	}
+
+	/** Opens a popup of any folder, as a rule on top of the others; it shows a text for so many seconds. */
+	showPopup2(
+		seconds: number,
+		folder: string,
+		name: string,
+		text: string,
+		onShown?: (popup: Node) => void,
+		replaceOthers = false,
+	): void {
+		const show = (popup: Node) => {
+			if (text) popup.get(TipsManager)?.init(text, seconds);
+			onShown?.(popup);
+		};
+		this.showPopup(name, show, replaceOthers, undefined, folder);
 	}
 
 	/** The first open popup of that name, or none. */
@@ -304,6 +325,14 @@ export class UIManager extends Component {
 		const u = dx * Math.cos(turn) - dy * Math.sin(turn);
 		const v = dx * Math.sin(turn) + dy * Math.cos(turn);
 		return Math.abs(u) < node.width / 2 && Math.abs(v) < node.height / 2;
+	}
+
+	/** Gives a figure its sounds: each event of its animations is the name of one. */
+	addEventListener(skeleton: Skeleton): void {
+		skeleton.onEvent = (name) => {
+			console.info("soundName:", name);
+			GameApp.audioManager.playEffect(name);
+		};
 	}
 
 	/** Spreads many calls over frames, a few in each. */

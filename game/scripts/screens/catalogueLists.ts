@@ -1,6 +1,6 @@
+import { ENUM_SELECT_TYPE } from "../app/AppConst";
 import { GameApp } from "../app/GameApp";
 import type { CatalogueEntry, CatalogueList } from "../data/tables";
-import { PlatformConfig } from "../platform/PlatformConfig";
 
 /** The member of the data manager that keeps each list, by its title. */
 const CACHES = {
@@ -13,16 +13,13 @@ const CACHES = {
 	绝处逢生: "VASTLevelList",
 } as const;
 
-/** Makes a catalogue list the current one: from memory, or from the game's resources. For developers the newest levels are the whole table. */
+/** Makes a catalogue list the current one: from memory, or from the game's resources. */
 export function loadCatalogueList(title: string, done: () => void): void {
 	const data = GameApp.dataManager;
 	const cache = CACHES[title as keyof typeof CACHES];
 	GameApp.appConst.SceneId = title;
-	if (PlatformConfig.isDebug && title === data.collection[0]) {
-		data.levelList = [];
-		done();
-		return;
-	}
+	if (title === data.collection[0]) data.selectType = ENUM_SELECT_TYPE.TYPE2;
+	if (title === data.collection[1]) data.selectType = ENUM_SELECT_TYPE.TYPE1;
 	const kept = cache && data[cache];
 	if (kept) {
 		data.levelList = kept;

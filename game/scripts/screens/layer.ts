@@ -327,10 +327,11 @@ export class layer extends HintButton {
 	showZiMuLabel(line: SpeakLine, done?: () => void): void {
 		this.ziMu.active = true;
 		this.ziMuLabel.text = line.zimu;
-		GameApp.audioManager.speak(line.sound, this.uiScript, () => {
+		const end = () => {
 			this.hideZiMuLabel();
 			done?.();
-		});
+		};
+		GameApp.audioManager.speak(line.sound, end, this.uiScript);
 	}
 
 	hideZiMuLabel(): void {

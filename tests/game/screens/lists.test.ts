@@ -18,18 +18,19 @@ async function open(card: number): Promise<void> {
 	await run(0.1);
 }
 
-test("each card opens a list of its own, as often as one likes; a tab leads to each list that isn't shown", async () => {
+test("each card opens a list of its own, as often as one likes; one tab names it, the other leads to the best or the newest", async () => {
 	await bootGame();
 	const seen: string[] = [];
+	let hasSeenBest = false;
 	for (const card of [1, 2, 3, 4, 5, 6, 7, 1, 5, 2]) {
 		await open(card);
 		seen[card] ??= `${shown().map(({ configId }) => configId)}`;
 		expect([card, `${shown().map(({ configId }) => configId)}`]).toEqual([card, seen[card]]);
-		const tabs = [select().newBtnNode, select().moreBtnNode].map(({ active }) => active);
-		expect([card, ...tabs]).toEqual([card, card !== 1, card !== 2]);
-		// A list without a tab is named in the title.
-		const title = card > 2 ? GameApp.appConst.SceneId : "选择关卡";
-		expect(select().titleLabel?.text).toBe(title);
+		if (card < 3) hasSeenBest = card === 2;
+		const { newBtnNode, moreBtnNode, newTab, moreTab } = select();
+		expect([card, newBtnNode.active, moreBtnNode.active]).toEqual([card, hasSeenBest, !hasSeenBest]);
+		const names = [newTab, moreTab].filter((tab) => tab?.node.inPlay).map((tab) => tab?.text);
+		expect(names).toEqual([GameApp.appConst.SceneId]);
 	}
 	const [, newest, ...others] = seen;
 	expect(new Set(seen.slice(1)).size).toBe(7);

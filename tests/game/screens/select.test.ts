@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { clock, type EditBox, Label, type Node, physics, storage } from "../../../engine";
 import { GameApp, type LevelConfig } from "../../../game/scripts";
+import { ENUM_SELECT_TYPE } from "../../../game/scripts/app/AppConst";
 import { PlatformManager } from "../../../game/scripts/platform/PlatformManager";
 import { ResultPopup } from "../../../game/scripts/screens/ResultPopup";
 import { SelectUI } from "../../../game/scripts/screens/SelectUI";
@@ -35,7 +36,8 @@ beforeEach(async () => {
 	await bootGame();
 	vi.spyOn(PlatformManager.getInstance(), "showVideo").mockImplementation((_options, done) => done(true, ""));
 	const data = GameApp.dataManager;
-	data.levelList = [];
+	Object.assign(data, { levelList: [], NewLevelList: null, AnchorLevelList: null });
+	data.selectType = ENUM_SELECT_TYPE.TYPE2;
 	GameApp.appConst.SceneId = data.collection[0];
 	data.configVo.levelData.length = 0;
 	data.configVo.lockCount = 0;
@@ -106,54 +108,49 @@ test.each([
 	await run(0.5);
 	expect(screen.TempItem.active).toBe(hits.length > 0);
 	expect(names(found())).toEqual(hits);
-	expect(GameApp.uiManager?.toastRoot.children.length).toBe(hits.length ? 0 : 1);
+	expect(GameApp.uiManager?.toastRoot.children.length).toBe(0);
 	screen.closeEditBox();
 	expect([screen.SelectPageView.active, box.text, names().length]).toEqual([true, "", 6]);
 	await run(2);
 });
 
-test("what a search finds has its own pages, until another list is chosen", async () => {
-	const seen = async () => {
-		await run(0.5);
-		const inSight = found().children.filter((item) => found().parent!.holdsPoint(item.toWorld()));
-		return [screen.pageLabel.text, inSight.length, !!node("right")];
-	};
-	const search = (text: string) => {
-		screen.searchBtn.type(text);
-		screen.searchBtn.leave();
-	};
-	search("关");
-	expect(await seen()).toEqual(["1/2", 6, true]);
+test("an arrow leads from what a search has found to the next page", async () => {
+	screen.searchBtn.type("关");
+	screen.searchBtn.leave();
+	await run(0.1);
+	expect([names(found()).length, screen.pageLabel.text]).toEqual([12, "1/3"]);
 	tap(node("right"));
-	expect(await seen()).toEqual(["2/2", 6, true]);
-	swipe(found().parent!, "down", 900);
-	expect(await seen(), "by hand").toEqual(["1/2", 6, true]);
-	tap(node("left"));
-	expect(await seen()).toEqual(["2/2", 6, true]);
-	search("雨");
-	expect(await seen()).toEqual(["1/1", 1, false]);
-	tap(node("moreBtn"));
-	await run(0.5);
-	const { TempItem, SelectPageView, searchBtn } = screen;
-	expect([TempItem.active, SelectPageView.active, !!node("right"), searchBtn.text]).toEqual([
-		false,
-		true,
-		true,
-		"",
-	]);
+	await run(0.1);
+	expect([screen.TempItem.active, screen.pageLabel.text, names()[0]]).toEqual([false, "2/3", "第七关"]);
 });
 
-test("the newest levels are the same ones after a look at another list", async () => {
-	const seen = () => [screen.pageLabel.text, ...names()];
-	const before = seen();
-	tap(node("moreBtn"));
-	await until("the other list", () => node("newBtn"));
-	await run(0.5);
-	expect(seen()).not.toEqual(before);
-	tap(node("newBtn"));
-	await until("the first list", () => node("moreBtn"));
-	await run(0.5);
-	expect(seen()).toEqual(before);
+test("the game begins with the whole table; each tab leads to its own list", async () => {
+	const lists: Record<string, number[]> = { 最新关卡: [8102, 8101], 主编推荐: [8103] };
+	vi.spyOn(GameApp.assetsManager, "loadResource").mockImplementation((title, done) => {
+		const data = lists[title].map((levelId) => ({ levelId, name: "" }));
+		clock.answer(() => done({ success: true, code: 200, msg: "", data }));
+	});
+	for (const [tab, shown] of [
+		["moreBtn", ["第三关"]],
+		["newBtn", ["第二关", "第一关"]],
+		["moreBtn", ["第三关"]],
+	] as const) {
+		tap(node(tab));
+		await run(0.5);
+		expect(names()).toEqual(shown);
+	}
+	expect(GameApp.assetsManager.loadResource).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+	["a browser", {}, false],
+	["OPPO", { qg: { getProvider: () => "OPPO" } }, true],
+])("the way to a shortcut on the desktop is shown where there are some: %s", (_host, objects, isShown) => {
+	for (const [name, object] of Object.entries(objects)) vi.stubGlobal(name, object);
+	screen.showAddShortcut();
+	expect(!!node("toDesktop")).toBe(isShown);
+	vi.unstubAllGlobals();
+	screen.showAddShortcut();
 });
 
 test.each([

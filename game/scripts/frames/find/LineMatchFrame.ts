@@ -281,7 +281,7 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 
 	/** Lets a clip be heard. */
 	showSpeak(clip: string, done?: () => void): void {
-		GameApp.audioManager.speak(clip, this, done);
+		GameApp.audioManager.speak(clip, done, this);
 	}
 
 	onDisable(): void {

@@ -16,7 +16,7 @@ export function lastWord(level: LevelBase, pause = 0, ...covers: readonly string
 	if (!word) return 0;
 	const speak = () => {
 		word.active = true;
-		GameApp.audioManager.speak(word.get(AudioSource)?.clip, level);
+		GameApp.audioManager.speak(word.get(AudioSource)?.clip, null, level);
 	};
 	const scene = nodes.find(({ name }) => name === "afterwards");
 	if (!scene) speak();

@@ -133,7 +133,7 @@ export class Speaker {
 	}
 
 	private voice(sound: string, done?: () => void): void {
-		if (sound) GameApp.audioManager.speak(sound, this.level, done);
+		if (sound) GameApp.audioManager.speak(sound, done, this.level);
 		else serviceTimer(this.level, SILENT_LINE, () => done?.());
 	}
 
