@@ -40,8 +40,9 @@ export interface LevelRow {
 	 */
 	orderId?: number;
 	/**
-	 * The lists that name it besides "最新关卡" and that of its series: "变身改造" if somebody or something is made over,
-	 * "绝处逢生" if somebody gets out of a tight spot, "八十年代" if it plays in the old days. "none": no list at all.
+	 * The lists that name it besides "最新关卡" and, for series 4, "主编推荐": "变身改造" if somebody or something is made over,
+	 * "绝处逢生" if somebody gets out of a tight spot, "八十年代" if it plays in the old days, "音乐连线" if it is about songs,
+	 * "对话选择" if the player talks. Without any, series 7 and 8 are in the last two. "none": no list at all.
 	 */
 	lists?: import("./tables/catalogue").ListTitle[] | "none";
 	/** The tag on the level select: 0 none, 1 new, 2 much played. */

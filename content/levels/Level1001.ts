@@ -86,7 +86,6 @@ export default level(Level1001, () => {
 			title: "狮子采青，老鼠偷看\n找出10只老鼠",
 			time: 120,
 			tipType: "D",
-			lists: ["主编推荐"],
 		},
 		card: { at: [-10, 50], width: 660 },
 		scene: findScene({

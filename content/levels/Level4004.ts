@@ -164,7 +164,6 @@ export default level(Level4004, () => {
 			title: "十二枚压岁钱，全家都来要！\n千万别给妈妈保管",
 			time: 120,
 			tipType: "E",
-			lists: ["变身改造"],
 		},
 		...itemScene(Level4004, {
 			place: house,

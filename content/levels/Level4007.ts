@@ -178,6 +178,7 @@ export default level(Level4007, () => {
 			title: "猫自己下来了，消防员下不来！\n长长的东西都递给她",
 			time: 120,
 			tipType: "E",
+			lists: ["绝处逢生"],
 		},
 		card: { at: [-135, 310], width: 480 },
 		...itemScene(Level4007, {

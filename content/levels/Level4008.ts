@@ -96,6 +96,7 @@ export default level(Level4008, () => {
 			title: "僵尸把她围住了！他们想要什么？\n先搭梯子再说",
 			time: 150,
 			tipType: "E",
+			lists: ["绝处逢生"],
 		},
 		...itemScene(Level4008, {
 			place: ruins({ only: [] }),

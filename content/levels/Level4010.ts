@@ -175,6 +175,7 @@ export default level(Level4010, () => {
 			title: "电梯超重了！\n让八位乘客自己走出来",
 			time: 120,
 			tipType: "E",
+			lists: ["绝处逢生"],
 		},
 		...itemScene(Level4010, {
 			place: corridor({ width: 1650, only: [], wall: "#d8e6ea" }),

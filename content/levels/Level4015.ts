@@ -124,6 +124,7 @@ export default level(Level4015, () => {
 			title: "十一个丧尸来借酱油！\n想办法请他们回家",
 			time: 150,
 			tipType: "E",
+			lists: ["绝处逢生"],
 		},
 		card: { at: [60, 10], width: 630 },
 		...itemScene(Level4015, {

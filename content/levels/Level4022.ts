@@ -133,6 +133,7 @@ export default level(Level4022, () => {
 			title: "对岸的奶茶第二杯半价！\n帮小美过河",
 			time: 150,
 			tipType: "E",
+			lists: ["绝处逢生"],
 		},
 		card: { at: [0, 28], width: 750 },
 		...itemScene(Level4022, {

@@ -210,6 +210,7 @@ export default level(Level4023, () => {
 			title: "考试还有十分钟，考场在对岸！\n给她搭座桥",
 			time: 150,
 			tipType: "E",
+			lists: ["绝处逢生"],
 		},
 		card: { at: [0, 60], width: 760 },
 		...itemScene(Level4023, {

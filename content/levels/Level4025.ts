@@ -223,6 +223,7 @@ export default level(Level4025, () => {
 			title: "这只猫怎么这么大？！\n搭个梯子，快往上爬",
 			time: 150,
 			tipType: "E",
+			lists: ["绝处逢生"],
 		},
 		clips: [effect("roar", "4025_7")],
 		card: { at: [0, -34], width: 800 },

@@ -314,6 +314,7 @@ export default level(Level4026, () => {
 			title: "外卖到楼下了，电梯却坏了！\n结实的才能当绳子",
 			time: 180,
 			tipType: "E",
+			lists: ["绝处逢生"],
 		},
 		card: { at: [10, 850], width: 600 },
 		...itemScene(Level4026, {

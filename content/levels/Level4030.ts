@@ -113,6 +113,7 @@ export default level(Level4030, () => {
 			title: "亲戚非要她唱一首，快溜！\n拿东西给她搭梯子",
 			time: 150,
 			tipType: "E",
+			lists: ["绝处逢生"],
 		},
 		card: { at: [-60, 280], width: 620 },
 		...itemScene(Level4030, {

@@ -169,6 +169,7 @@ export default level(Level4043, () => {
 			title: "姑娘，别哭啦！\n听歌里怎么说，就怎么做",
 			time: 0,
 			tipType: "E",
+			lists: ["音乐连线"],
 		},
 		...itemScene(Level4043, {
 			place: bedroom({ only: [], wall: "#cfe0ff" }),

@@ -85,6 +85,7 @@ export default level(Level4053, () => {
 			title: "奶奶想爷爷了！\n她唱到哪儿，你做到哪儿",
 			time: 0,
 			tipType: "E",
+			lists: ["音乐连线"],
 		},
 		card: { at: [0, 75], width: 740 },
 		...itemScene(Level4053, {

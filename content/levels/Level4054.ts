@@ -50,7 +50,7 @@ export default level(Level4054, () => {
 			title: "表哥要来借钱！\n把豪宅弄穷，最后再开门",
 			time: 180,
 			tipType: "E",
-			lists: ["变身改造"],
+			lists: ["变身改造", "绝处逢生"],
 		},
 		...spotScene(Level4054, {
 			place: room({ time: "night", only: [], wall: "#f3d9b1", floor: "#c98f5e", ownLamp: true }),

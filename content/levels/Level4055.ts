@@ -161,6 +161,7 @@ export default level(Level4055, () => {
 			title: "后排的他在唱歌！\n唱到什么，就动动什么",
 			time: 0,
 			tipType: "E",
+			lists: ["音乐连线"],
 		},
 		card: { at: [20, 8], width: 740 },
 		...itemScene(Level4055, {

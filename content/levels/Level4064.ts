@@ -99,6 +99,7 @@ export default level(Level4064, () => {
 			title: "写作业之前，有11件“大事”！\n做完了再翻开本子",
 			time: 150,
 			tipType: "E",
+			lists: ["绝处逢生"],
 		},
 		...itemScene(Level4064, {
 			place: study({ only: [], time: "day", wall: "#ffe2a6" }),

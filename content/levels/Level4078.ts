@@ -76,6 +76,7 @@ export default level(Level4078, () => {
 			title: "一句歌词一件事！\n照着唱的去做",
 			time: 0,
 			tipType: "E",
+			lists: ["音乐连线"],
 		},
 		...itemScene(Level4078, {
 			place: bedroom({ only: [] }),

@@ -106,6 +106,7 @@ export default level(Level4080, () => {
 			title: "小猫在唱情歌！\n唱到什么，就帮它办到",
 			time: 0,
 			tipType: "E",
+			lists: ["音乐连线"],
 		},
 		card: { at: [-10, 100], width: 700 },
 		...itemScene(Level4080, {

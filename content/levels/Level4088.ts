@@ -111,6 +111,7 @@ export default level(Level4088, () => {
 			time: 120,
 			tipType: "E",
 			lists: ["绝处逢生"],
+			state: 2,
 		},
 		card: { at: [0, 130], width: 700 },
 		...itemScene(Level4088, {

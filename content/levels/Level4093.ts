@@ -289,6 +289,7 @@ export default level(Level4093, () => {
 			title: "兔子要来了！养壮萝卜豌豆\n全都照顾到，再进化",
 			time: 120,
 			tipType: "E",
+			lists: ["绝处逢生"],
 		},
 		...itemScene(Level4093, {
 			place: farm({ only: ["barn", "tree"], ownSun: true }),

@@ -203,6 +203,7 @@ export default level(Level4117, () => {
 			title: "把炸鸡送到怪物公寓四楼！\n先装成这层的怪物，再开门",
 			time: 120,
 			tipType: "E",
+			lists: ["绝处逢生"],
 		},
 		...itemScene(Level4117, {
 			place: bareWall({ wall: "#6b4a38" }),

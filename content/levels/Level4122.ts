@@ -138,6 +138,7 @@ export default level(Level4122, () => {
 			title: "房东来查房，不许养宠物！\n把它们打扮成房客，再开门",
 			time: 120,
 			tipType: "E",
+			lists: ["绝处逢生"],
 		},
 		card: { at: [50, -30], width: 660 },
 		...itemScene(Level4122, {

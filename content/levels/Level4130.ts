@@ -131,7 +131,6 @@ export default level(Level4130, () => {
 			title: "怪物来应聘保姆！\n用10样东西把它变温柔",
 			time: 180,
 			tipType: "E",
-			lists: ["变身改造"],
 		},
 		card: { at: [60, 20], width: 660 },
 		...itemScene(Level4130, {

@@ -271,6 +271,7 @@ export default level(Level4141, () => {
 			title: "星期一的怪物全来了！\n用对东西，一个打一个",
 			time: 180,
 			tipType: "E",
+			lists: ["绝处逢生"],
 		},
 		card: { at: [10, 215], width: 760 },
 		...barScene(Level4141, {

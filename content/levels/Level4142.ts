@@ -132,6 +132,7 @@ export default level(Level4142, () => {
 			title: "帅哥被关在七道门里！\n看牌子，一道一道开",
 			time: 180,
 			tipType: "E",
+			lists: ["绝处逢生"],
 		},
 		card: { at: [20, 90], width: 740 },
 		...itemScene(Level4142, {

@@ -332,6 +332,8 @@ export default level(Level4155, () => {
 			title: "床下伸出12只手！\n奶奶说：别怕，一只给一样",
 			time: 180,
 			tipType: "E",
+			lists: ["绝处逢生"],
+			state: 2,
 		},
 		card: { at: [0, 310], width: 640 },
 		...itemScene(Level4155, {

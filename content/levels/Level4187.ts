@@ -179,6 +179,7 @@ export default level(Level4187, () => {
 			title: "十只蚊子，十个弱点！\n让他睡个好觉",
 			time: 120,
 			tipType: "E",
+			lists: ["绝处逢生"],
 		},
 		card: { at: [20, 200], width: 740 },
 		...itemScene(Level4187, {

@@ -227,6 +227,7 @@ export default level(Level4190, () => {
 			title: "前面着火了！\n谁挡路，就想法子请走",
 			time: 180,
 			tipType: "E",
+			lists: ["绝处逢生"],
 		},
 		card: { at: [-10, 5], width: 740 },
 		...selectScene(Level4190, {

@@ -207,7 +207,6 @@ export default level(Level4245, () => {
 			title: "衣服没送到！抓到什么，就穿什么",
 			time: 120,
 			tipType: "E",
-			lists: ["变身改造"],
 		},
 		card: { at: [60, 120], width: 740 },
 		...itemScene(Level4245, {

@@ -204,6 +204,7 @@ export default level(Level4257, () => {
 			title: "小偷要挖地道！\n什么都能挖，小心那根水管",
 			time: 180,
 			tipType: "E",
+			lists: ["绝处逢生"],
 		},
 		card: { at: [0, -30], width: 740 },
 		...itemScene(Level4257, {

@@ -121,6 +121,7 @@ export default level(Level4268, () => {
 			title: "她白天不出门！拿八样东西试试她",
 			time: 180,
 			tipType: "E",
+			state: 1,
 		},
 		...itemScene(Level4268, {
 			place: livingRoom({ time: "night", only: [], ownLamp: true }),

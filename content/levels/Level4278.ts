@@ -152,6 +152,7 @@ export default level(Level4278, () => {
 			title: "没有乐器？\n用没人要的东西，凑一支乐队",
 			time: 180,
 			tipType: "E",
+			lists: ["绝处逢生"],
 		},
 		...itemScene(Level4278, {
 			place: alley({ only: [], time: "night" }),

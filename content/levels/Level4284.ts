@@ -178,7 +178,6 @@ export default level(Level4284, () => {
 			title: "停在最高处！把东西接成长绳，放她下来",
 			time: 180,
 			tipType: "E",
-			lists: ["绝处逢生"],
 		},
 		card: { at: [0, 90], width: 750 },
 		...itemScene(Level4284, {

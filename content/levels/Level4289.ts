@@ -208,7 +208,6 @@ export default level(Level4289, () => {
 			title: "广寒宫零下一百度！让嫦娥暖和过来",
 			time: 120,
 			tipType: "E",
-			lists: ["绝处逢生"],
 		},
 		card: { without: ["hei"] },
 		...barScene(Level4289, {

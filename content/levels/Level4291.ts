@@ -204,7 +204,7 @@ export default level(Level4291, () => {
 			title: "“绑匪”去吃饭了！用10样东西磨断绳子",
 			time: 120,
 			tipType: "E",
-			lists: ["绝处逢生"],
+			state: 1,
 		},
 		card: { at: [-8, 10], width: 740 },
 		...itemScene(Level4291, {

@@ -228,7 +228,6 @@ export default level(Level4297, () => {
 			title: "公主的辫子只到腰！\n找东西接长，爬下塔去",
 			time: 180,
 			tipType: "E",
-			lists: ["绝处逢生"],
 		},
 		card: { at: [0, 165], width: 748 },
 		...itemScene(Level4297, {

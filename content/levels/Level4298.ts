@@ -80,6 +80,7 @@ export default level(Level4298, () => {
 			time: 180,
 			tipType: "E",
 			lists: ["绝处逢生"],
+			state: 2,
 		},
 		card: { at: [-10, -20], width: 660 },
 		...itemScene(Level4298, {

@@ -160,6 +160,7 @@ export default level(Level4301, () => {
 			title: "十二道菜，十二张嘴！每人只吃一样",
 			time: 120,
 			tipType: "E",
+			state: 1,
 		},
 		card: { at: [20, 150], width: 740 },
 		...itemScene(Level4301, {

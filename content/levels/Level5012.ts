@@ -62,7 +62,7 @@ export default level(Level5012, () => {
 			title: "两张全家福，爷爷说一样！\n找出12处不同",
 			time: 120,
 			tipType: "D",
-			lists: ["主编推荐", "八十年代"],
+			lists: ["八十年代"],
 		},
 		card: { at: [0, -130], width: 560 },
 		...pairScene(Level5012, {

@@ -74,6 +74,7 @@ export default level(Level5031, () => {
 			title: "爷爷买了把新剪刀，花园怎么了？\n找出12处不同",
 			time: 120,
 			tipType: "D",
+			lists: ["主编推荐"],
 		},
 		card: { at: [10, -150], width: 440 },
 		...pairScene(Level5031, {

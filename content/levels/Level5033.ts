@@ -78,6 +78,7 @@ export default level(Level5033, () => {
 			title: "夜市套圈，老板说：随便套！\n找出12处不同",
 			time: 120,
 			tipType: "D",
+			lists: ["主编推荐"],
 		},
 		card: { at: [90, -160], width: 480 },
 		...pairScene(Level5033, {

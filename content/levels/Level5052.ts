@@ -50,6 +50,7 @@ export default level(Level5052, () => {
 			time: 120,
 			tipType: "D",
 			lists: ["八十年代"],
+			state: 1,
 		},
 		card: { at: [0, -60], width: 720 },
 		...clickScene(Level5052, {

@@ -155,6 +155,7 @@ export default level(Level7003, () => {
 			title: "听听主题曲，\n猜猜是哪部戏",
 			time: 0,
 			tipType: "D",
+			state: 1,
 		},
 		...lineMatch(7003, studio(), {
 			plate: "film",

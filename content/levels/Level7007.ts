@@ -61,6 +61,7 @@ export default level(Level7007, () => {
 			title: "嘴上这么说，\n心里是怎么想的？",
 			time: 120,
 			tipType: "D",
+			lists: [],
 		},
 		...lineMatch(7007, cafe({ only: [] }), {
 			plate: "thought",

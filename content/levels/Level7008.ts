@@ -78,6 +78,7 @@ export default level(Level7008, () => {
 			title: "天不怕地不怕，\n就怕遇见它！",
 			time: 120,
 			tipType: "D",
+			lists: [],
 		},
 		...lineMatch(7008, graveyard({ without: ["pumpkin"] }), {
 			plate: "fright",

@@ -59,6 +59,7 @@ export default level(Level7009, () => {
 			title: "十一个谜语！\n谜底站错了队，连回去",
 			time: 120,
 			tipType: "D",
+			lists: [],
 		},
 		...lineMatch(7009, oldStreet({ time: "night" }), {
 			plate: "riddle",

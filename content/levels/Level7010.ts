@@ -96,6 +96,7 @@ export default level(Level7010, () => {
 			title: "这句话，\n谁一天要说八百遍？",
 			time: 120,
 			tipType: "D",
+			lists: [],
 		},
 		...lineMatch(7010, market({ without: ["stalls", "lights"], freeCorners: true }), {
 			plate: "shout",

@@ -92,6 +92,7 @@ export default level(Level7011, () => {
 			title: "小时候的照片混了！\n谁是谁，连一连",
 			time: 120,
 			tipType: "D",
+			lists: [],
 		},
 		...lineMatch(7011, study(), {
 			plate: "photo",

@@ -63,6 +63,7 @@ export default level(Level7012, () => {
 			title: "手机掉了一地！\n看看搜过什么，是谁的？",
 			time: 120,
 			tipType: "D",
+			lists: [],
 		},
 		...lineMatch(7012, space({ without: ["earth", "planet"] }), {
 			plate: "phone",

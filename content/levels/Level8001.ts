@@ -73,7 +73,7 @@ export default level(Level8001, () => {
 			title: "三姑问十句，句句顶回去！\n一句都不能输",
 			time: 0,
 			tipType: "C",
-			lists: ["主编推荐"],
+			lists: ["主编推荐", "对话选择"],
 		},
 		card: { at: [0, 0], width: 740 },
 		clips: [effect("slap", "8001_42"), effect("gong", "8001_43")],

@@ -104,7 +104,7 @@ export default level(Level8010, () => {
 			title: "猫在他腿上睡了三天！\n悄悄求救，别吵醒它",
 			time: 0,
 			tipType: "C",
-			lists: ["绝处逢生"],
+			lists: ["对话选择", "绝处逢生"],
 		},
 		clips: [effect("roar", "8010_44")],
 		...duel(

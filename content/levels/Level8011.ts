@@ -186,6 +186,7 @@ export default level(Level8011, () => {
 			title: "厨房炸了，丈母娘在敲门！\n把她支开，赶紧打扫",
 			time: 0,
 			tipType: "E",
+			lists: ["对话选择", "绝处逢生"],
 		},
 		...replyScene(Level8011, {
 			place: room({ wall: "#cfe8ec", floor: "#d0a06c", plain: true }),

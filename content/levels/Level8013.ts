@@ -78,6 +78,7 @@ export default level(Level8013, () => {
 			title: "后座上坐着劫匪！\n让警察听懂，别让他听懂",
 			time: 0,
 			tipType: "E",
+			lists: ["对话选择", "绝处逢生"],
 		},
 		card: { at: [10, 70], width: 740 },
 		clips: [effect("car", "8010_44")],

@@ -44,6 +44,7 @@ export default level(Level8014, () => {
 			title: "口技大赛开始了！\n按下播放，听听他们在学谁",
 			time: 0,
 			tipType: "E",
+			lists: ["音乐连线"],
 		},
 		card: { at: [0, 312], width: 750, without: ["errorPill", "play"] },
 		...listening(

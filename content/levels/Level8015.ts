@@ -124,6 +124,7 @@ export default level(Level8015, () => {
 			title: "电视坏了，爸妈来配音！\n按下播放，猜猜是哪一部",
 			time: 0,
 			tipType: "E",
+			lists: ["音乐连线"],
 		},
 		card: { at: [0, 250], width: 740, without: ["errorPill", "play"] },
 		...listening(

@@ -84,6 +84,7 @@ export default level(Level8018, () => {
 			title: "小猫招一个仆人\n记住，猫永远是对的！",
 			time: 0,
 			tipType: "E",
+			state: 2,
 		},
 		card: { at: [10, 45], width: 690 },
 		...replyScene(Level8018, {

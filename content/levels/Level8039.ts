@@ -154,6 +154,7 @@ export default level(Level8039, () => {
 			title: "神仙一层一层实现愿望！\n给他们真正有用的",
 			time: 0,
 			tipType: "E",
+			lists: [],
 		},
 		...selectScene(Level8039, {
 			place: openSky(),

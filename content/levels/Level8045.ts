@@ -117,6 +117,7 @@ export default level(Level8045, () => {
 			title: "马桶里伸出一只手！\n别慌，跟它好好聊",
 			time: 0,
 			tipType: "E",
+			lists: ["对话选择", "绝处逢生"],
 		},
 		...replyScene(Level8045, {
 			place: bathroom({ time: "night", without: ["toilet", "bathtub", "mat", "mirror", "window"] }),

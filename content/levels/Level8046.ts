@@ -86,6 +86,7 @@ export default level(Level8046, () => {
 			title: "老婆说：把那个给我！\n那个，到底是哪个？",
 			time: 0,
 			tipType: "D",
+			lists: [],
 		},
 		card: { at: [-5, 90], width: 620, after: 1.5 },
 		...selectScene(Level8046, {

@@ -148,6 +148,7 @@ export default level(Level8048, () => {
 			title: "宴会马上开始！\n让娘娘别再打嗝",
 			time: 0,
 			tipType: "E",
+			lists: [],
 		},
 		...selectScene(Level8048, {
 			place: courtyard({ time: "dusk" }),

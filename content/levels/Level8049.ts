@@ -109,6 +109,7 @@ export default level(Level8049, () => {
 			title: "老两口上电视！\n哪张图，画的是这个成语？",
 			time: 0,
 			tipType: "D",
+			lists: [],
 		},
 		card: { at: [0, 70], width: 700, appears: ["prize"] },
 		...selectScene(Level8049, {

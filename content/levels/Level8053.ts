@@ -114,6 +114,7 @@ export default level(Level8053, () => {
 			title: "黑板上的字，拼起来\n是哪个字？",
 			time: 0,
 			tipType: "E",
+			state: 1,
 		},
 		card: { at: [0, 230], width: 880 },
 		...replyScene(Level8053, {

@@ -106,6 +106,7 @@ export default level(Level9016, () => {
 			title: "二十个盒子，一个先露馅了！\n先选礼物或恶作剧，再点盒子",
 			time: 0,
 			tipType: "E",
+			state: 1,
 		},
 		card: { at: [-50, -385], width: 620 },
 		...cardGrid(

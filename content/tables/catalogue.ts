@@ -6,19 +6,27 @@ const TITLES = ["最新关卡", "主编推荐", "八十年代", "音乐连线", 
 
 export type ListTitle = (typeof TITLES)[number];
 
-/** The list that all levels of a series are in without saying so, besides the newest. */
-const SERIES: Readonly<Record<number, ListTitle>> = { 4: "主编推荐", 7: "音乐连线", 8: "对话选择" };
+type Row = (typeof rows)[number];
 
-function isIn({ configId, lists = [] }: (typeof rows)[number], title: ListTitle): boolean {
+/** The lists that all levels of a series are in without saying so: always, or if they name no others. */
+const ALWAYS: Readonly<Record<number, ListTitle>> = { 4: "主编推荐" };
+const USUALLY: Readonly<Record<number, ListTitle>> = { 7: "音乐连线", 8: "对话选择" };
+
+function isIn({ configId, lists }: Row, title: ListTitle): boolean {
 	if (lists === "none") return false;
-	return title === "最新关卡" || title === SERIES[Math.floor(configId / 1000)] || lists.includes(title);
+	const series = Math.floor(configId / 1000);
+	if (title === "最新关卡" || title === ALWAYS[series]) return true;
+	return lists ? lists.includes(title) : title === USUALLY[series];
 }
 
-/** A list names its levels, the newest first, or the songs before all else; the first list also says how each is played. */
+/** The first of the songs; the list of music begins with it and goes round. */
+const FIRST_SONG = 7002;
+const songPlace = ({ configId }: Row) => (configId - FIRST_SONG + 10_000) % 10_000;
+
+/** A list names its levels, the newest first, but for the music; the first list also says how each is played. */
 export function listOf(title: ListTitle) {
 	const named = rows.filter((row) => isIn(row, title));
-	// The oldest of the series are the songs.
-	named.sort((a, b) => (title === "音乐连线" ? a.configId - b.configId : b.orderId - a.orderId));
+	named.sort((a, b) => (title === "音乐连线" ? songPlace(a) - songPlace(b) : b.orderId - a.orderId));
 	const data = named.map((row) =>
 		title === "最新关卡"
 			? {
