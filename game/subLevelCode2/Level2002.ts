@@ -5,6 +5,7 @@ import { either, front, hide, loop, once, say, show, start } from "../scripts/fr
 
 /** Pilgrims have a party. Some of them want a coin, the others time; whoever gets the wrong one hands it back. */
 export class Level2002 extends MapStepFrame {
+	protected readonly noticesEarly = false;
 	protected keeps = true;
 	protected total = 0;
 	protected stepsForward = false;

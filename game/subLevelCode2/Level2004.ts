@@ -7,6 +7,7 @@ const BEFORE = { yan_jing: 14, gun_zi: 14, "shi_tou 2": 14, boy: 14, ban: 23, wa
 
 /** Coins make a family of street performers better, act by act; the last one is for the grandmother, who carries them all. */
 export class Level2004 extends MapStepFrame {
+	protected readonly noticesEarly = false;
 	protected keeps = true;
 	protected total = 0;
 	protected intro = [meanwhile(moveTo("gou", 1.6, { x: 262 })), say(1)];

@@ -5,6 +5,7 @@ import { front, hide, loop, moveAll, moveTo, once, run, say } from "../scripts/f
 
 /** A grandmother looks for somebody to dance with. The cat grows with its coin: it had better not meet the old man then. */
 export class Level2005 extends MapStepFrame {
+	protected readonly noticesEarly = false;
 	protected keeps = true;
 	protected total = 0;
 	readonly refusals = { "coin>nai_nai": 3, "ye_ye>nai_nai": 20, ye_ye: 22, "cat>ye_ye": 21 };

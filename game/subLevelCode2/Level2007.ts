@@ -15,6 +15,7 @@ import {
 
 /** Coins clean up a frozen beach; what they bring out goes to a mermaid, a zombie and grandpa, each to the right one. */
 export class Level2007 extends MapStepFrame {
+	protected readonly noticesEarly = false;
 	protected keeps = true;
 	protected total = 0;
 	protected intro = [say(7)];

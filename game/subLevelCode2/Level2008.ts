@@ -4,6 +4,7 @@ import { either, front, hide, loop, moveTo, say, show, wait } from "../scripts/f
 
 /** Grandpa sat down before the fan, and froze. Coins make his flat warm; the rest is done by a devil of a pepper. */
 export class Level2008 extends MapStepFrame {
+	protected readonly noticesEarly = false;
 	protected keeps = true;
 	protected total = 0;
 	readonly refusals = { "mei_rong>ye_ye": 26 };

@@ -4,6 +4,7 @@ import { hide, loop, say, show, start } from "../scripts/frames/shared/cues";
 
 /** An old man fishes for a mermaid, and in the end he cooks one: from a shark's cap and an octopus's spare leg. */
 export class Level2009 extends MapStepFrame {
+	protected readonly noticesEarly = false;
 	protected keeps = true;
 	protected total = 0;
 	readonly refusals = { "coin>ye_ye": 14 };

@@ -7,6 +7,7 @@ import { hide, hurl, loop, moveTo, say, show } from "../scripts/frames/shared/cu
 export class Level2010 extends MapStepFrame {
 	protected keeps = true;
 	protected total = 0;
+	protected introWaits = false;
 	readonly refusals = {
 		"coin>tai_yang2": 22,
 		"coin>huo_shan": 25,

@@ -25,7 +25,6 @@ export const CODE_4003 = "808";
 
 /** A woman is locked out, water comes from under her door, and the door has six locks. */
 export class Level4003 extends ItemTableFrame {
-	protected introWaits = false;
 	protected waits = false;
 	protected total = 0;
 	/** What the wheels of the toolbox show. */

@@ -4,6 +4,7 @@ import { hide, lookAt, say } from "../scripts/frames/shared/cues";
 
 /** A child has twelve lucky coins, and the whole house asks for one. Some have to be made ready first. */
 export class Level4004 extends MapStepFrame {
+	protected readonly noticesEarly = false;
 	protected keeps = true;
 	protected total = 0;
 	readonly refusals = { ma_ma: 14, mao: 21, yan_cong: 22, deng_long: 23 };

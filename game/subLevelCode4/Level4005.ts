@@ -5,7 +5,6 @@ import { hide, loop, meanwhile, moveTo, now, say, show, sound, wear } from "../s
 /** The door of the new year has ten locks, and each wants a lucky word that sounds like something in the house. */
 export class Level4005 extends ItemTableFrame {
 	protected total = 0;
-	protected introWaits = false;
 	protected progress = "men";
 	config = itemTable("girl", {
 		yu_1: this.wish(1, 2),

@@ -17,7 +17,6 @@ import {
 /** A girl finds somebody quite white with cold by the road, and covers him with thirteen layers. */
 export class Level4006 extends ItemTableFrame {
 	protected total = 0;
-	protected introWaits = false;
 	protected waits = false;
 	readonly refusals = { "jiandao>fir": 27 };
 	readonly slots = "prop";

@@ -10,7 +10,6 @@ const NEAR = 90;
 
 /** A motorbike doesn't get up the hill, and everybody has something for its wheels. */
 export class Level4009 extends ItemTableFrame {
-	protected introWaits = false;
 	protected waits = false;
 	/** The wheel that the player has brought the last thing to. */
 	slots = WHEELS[0];

@@ -20,7 +20,6 @@ import {
 
 /** A treasure bowl lives on lucky words, and a family acts them out. */
 export class Level4011 extends ItemTableFrame {
-	protected introWaits = false;
 	protected waits = false;
 	protected progress = "jubaopen";
 	readonly refusals = {

@@ -28,7 +28,6 @@ const SEASONINGS = ["shui", "jiang_you", "cu", "you"];
 
 /** Father cooks on new year's eve for the first time: eleven dishes, each of what belongs together. */
 export class Level4012 extends ItemTableFrame {
-	protected introWaits = false;
 	protected waits = false;
 	refusals = {
 		"qing_cai>": 35,

@@ -10,6 +10,7 @@ const LAP_IS_FREE = moveTo("wa5", 0.3, { x: 44, y: -190, scale: 0.86 });
 
 /** Twelve babies at once: everybody takes one, some only when they are ready for it. Father has to take leave first. */
 export class Level4014 extends MapStepFrame {
+	protected readonly noticesEarly = false;
 	protected keeps = true;
 	readonly refusals = {
 		"wa>ba_ba": 3,

@@ -23,7 +23,6 @@ const TAKES_OFF = 7;
 export class Level4019 extends ItemTableFrame {
 	/** So many scenes are still going on. */
 	private busy = 0;
-	protected introWaits = false;
 	protected waits = false;
 	readonly refusals = { "shuihu>boy": 19, "doufu>boy": 19, "shaozi>boy": 19, girl: 20 };
 	/** Whatever is missing at last, he longs for it. */

@@ -18,6 +18,7 @@ import {
 
 /** A girl wants a cheap cup of tea, and the shop is beyond the river. */
 export class Level4022 extends WayFrame {
+	protected introWaits = false;
 	protected walker = "girl";
 	protected step = { x: 38, y: 13, scale: -0.036 };
 	protected walks = "walk";

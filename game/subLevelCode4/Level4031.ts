@@ -31,6 +31,7 @@ const VISITORS: readonly Visitor[] = [
 
 /** Four people at the gate look nothing like the photographs on their cards. The guard hears at last who was who. */
 export class Level4031 extends SelectPanelFrame {
+	protected readonly noticesEarly = true;
 	protected total = 4;
 	protected decidesAtLast = true;
 	protected intro = [say(1), once("bao_an", "go_out"), hide("bao_an")];

@@ -7,6 +7,7 @@ const OVER = { x: -190, y: -1 };
 
 /** She is locked out on her balcony. Whatever she gets makes her rope longer, and lets her down to the street. */
 export class Level4033 extends WayFrame {
+	protected introWaits = false;
 	protected walker = "nv";
 	protected step = { y: -44 };
 	/** She is tied to the rope, and hangs from it. */

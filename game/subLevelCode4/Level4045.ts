@@ -15,7 +15,6 @@ import {
 
 /** Ten drinks are hidden all over the flat, and a boy piles them up. */
 export class Level4045 extends ItemTableFrame {
-	protected introWaits = false;
 	protected waits = false;
 	readonly slots = "ta";
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("ta", {

@@ -4,6 +4,7 @@ import { hide, loop, moveBy, moveTo, once, say, show, sound, wait } from "../scr
 
 /** A rich mouse makes his home look poor, because his cousin comes to borrow cheese. */
 export class Level4054 extends SpotTableFrame {
+	protected introWaits = true;
 	protected intro = [say(1), say(2)];
 	readonly refusals = { "ice>jiangbei": 24, ">": [22, 23] };
 	/** His cousin's face is seen beside his. */

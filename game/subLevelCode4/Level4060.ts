@@ -4,6 +4,7 @@ import { front, hide, loop, moveBy, moveTo, say, show, wear } from "../scripts/f
 
 /** Everybody's hair is washed today, whoever and whatever has any. Some must be brought out first. */
 export class Level4060 extends MapStepFrame {
+	protected readonly noticesEarly = false;
 	protected keeps = true;
 	readonly refusals = { "xi_fa_shui>ma_ma": [13, 21], "xi_fa_shui>gui_zi": 22 };
 	config = itemTable("", {

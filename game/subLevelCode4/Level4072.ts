@@ -17,7 +17,6 @@ const UNDER_THE_QUILT = right(11, undefined, {
 /** A burglar is at the door, and the uncle sleeps. Whatever gets a pair of eyes keeps watch; the door comes last. */
 export class Level4072 extends MapStepFrame {
 	protected keeps = true;
-	protected introWaits = false;
 	readonly refusals = {
 		gege: 17,
 		xiaomei: 18,

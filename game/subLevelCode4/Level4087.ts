@@ -4,6 +4,7 @@ import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A fox applies for work at a chicken factory, and must look like a woman. Each card shows; the boss judges at last. */
 export class Level4087 extends MakeoverFrame {
+	protected readonly noticesEarly = true;
 	protected total = 7;
 	protected readonly model = "nv";
 	json = [

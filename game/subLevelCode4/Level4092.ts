@@ -7,6 +7,7 @@ const BODY = 7;
 
 /** An onion wants to get into the party of the fruits. A pea at the door judges what five rows of cards have made of it. */
 export class Level4092 extends MakeoverFrame {
+	protected readonly noticesEarly = true;
 	protected total = 8;
 	protected readonly model = "ss";
 	protected intro = [say(1, 2)];

@@ -16,7 +16,6 @@ export class Level4094 extends MapStepFrame {
 	protected waits = true;
 	protected keeps = true;
 	protected intro = [say(1, 2)];
-	protected introWaits = false;
 	config = itemTable("", {
 		"honey>bear": this.comes(1, "honey", "bear", 3, 0.1),
 		"shoes>swan": this.comes(2, "shoes", "swan", 6),

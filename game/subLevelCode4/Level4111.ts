@@ -46,6 +46,7 @@ const PHOTO = Object.fromEntries(
 
 /** Twelve classmates stand in each other's jobs. Whoever comes to his own shows what school was good for. */
 export class Level4111 extends PlacesFrame {
+	protected readonly noticesEarly = true;
 	protected introWaits = false;
 	protected waits = false;
 	protected readonly people = Object.keys(PEOPLE);

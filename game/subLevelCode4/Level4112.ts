@@ -52,6 +52,7 @@ const DOUBTS = [31, 32, 33];
 
 /** A snowman has melted. A detective goes back to the evening before, asks nine questions, and puts the case together. */
 export class Level4112 extends ToolkitFrame {
+	protected readonly noticesEarly = true;
 	protected total = 3;
 	protected intro = [
 		this.types(

@@ -39,6 +39,7 @@ const VISITORS: readonly Visitor[] = [
 
 /** Five visitors at a window, all of them in disguise: one thing unmasks each, and only then he may be sent away. */
 export class Level4119 extends SelectPanelFrame {
+	protected readonly noticesEarly = true;
 	protected total = 5;
 	protected select = { pictures: "props/" };
 	protected intro = [say(1, 2), moveTo("boli", 0.5, { y: 640 })];

@@ -6,7 +6,6 @@ const WITNESSES = ["xianrenzhang", "dazuihua", "wandou", "huo", "bing", "lijiao"
 
 /** Somebody eats up the vegetable garden at night. Six plants have seen him, and a picture is made of what they tell. */
 export class Level4137 extends ItemTableFrame {
-	protected introWaits = false;
 	protected waits = false;
 	config = itemTable("", {
 		xianrenzhang: this.witness("xianrenzhang", 2, 3),

@@ -6,6 +6,7 @@ import {
 	hide,
 	lookAt,
 	loop,
+	meanwhile,
 	moveAll,
 	now,
 	say,
@@ -25,13 +26,21 @@ const wish = (key: string, lines: readonly number[], more: ItemTableEntry = {}):
 
 /** Her travel companion says that anything is fine with her. It isn't: ten things must be put right on the road. */
 export class Level4138 extends MapStepFrame {
-	protected introWaits = false;
 	/** The whole car is in sight already. */
 	protected comesNear = false;
 	protected waits = true;
 	protected speakers = { driver: ["speaks", "idle"], nv2: ["speaks", "idle"] } as const;
 	/** Half of what she needs is in the caravan, which is seen first. */
-	protected intro = [lookAt("camera"), wait(0.5), lookAt("car"), say(1, 2), now(() => this.between())];
+	protected intro = [
+		lookAt("camera"),
+		wait(0.5),
+		lookAt("car"),
+		say(1),
+		meanwhile(
+			say(2),
+			now(() => this.between()),
+		),
+	];
 	readonly refusals = { "hat>nv2": 24, nv2: 25 };
 	config = itemTable("nv", {
 		radio: right([3, 4], undefined, { begins: [loop("radio", "off"), hide("radio/notes", "wishes/radio")] }),

@@ -38,6 +38,7 @@ const delivers = (parcel: number): Cues => [
 
 /** A courier with six parcels. Behind each door there is one more thing in his way. */
 export class Level4139 extends SelectPanelFrame {
+	protected readonly noticesEarly = true;
 	protected total = 6;
 	protected revive = [];
 	protected select = { pictures: "props/", strip: "bgs", page: { x: -900 } };

@@ -35,6 +35,7 @@ const feeds = (iconName: string, line: number, how: string): PropTableEntry => (
 
 /** All the monsters of a Monday come at once. Ten things beat one each; three make them stronger. */
 export class Level4141 extends PropBarFrame {
+	protected readonly noticesEarly = true;
 	protected waits = false;
 	protected soundsFirst = true;
 	config = itemTable("", {

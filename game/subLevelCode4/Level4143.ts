@@ -27,6 +27,7 @@ const RIVALS = 3;
 
 /** A costume contest without costumes: three things from the house make one, and each beats a rival. */
 export class Level4143 extends MixFrame {
+	protected readonly noticesEarly = true;
 	protected total = 4;
 	protected orders = [
 		["sheet", "scissors", "torch"],

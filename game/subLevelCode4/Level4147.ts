@@ -30,6 +30,7 @@ const GLASS = { x: -22, y: 22 };
  * he finds eight treasures in what the shop has thrown away.
  */
 export class Level4147 extends ToolkitFrame {
+	protected readonly noticesEarly = true;
 	protected total = 10;
 	protected intro = [loop("scene/phone", "rings"), hear(34)];
 	protected closing = [

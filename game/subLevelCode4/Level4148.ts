@@ -16,6 +16,7 @@ const cards = (row: number, right: number, ...looks: readonly Cues[]): SelectTab
 
 /** She takes part in a contest: who looks most like the photograph of her grandmother? Only the helmet can't wait. */
 export class Level4148 extends SelectPanelFrame {
+	protected readonly noticesEarly = true;
 	protected total = 6;
 	protected decidesAtLast = true;
 	protected select = { presents: true };

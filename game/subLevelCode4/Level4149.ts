@@ -27,6 +27,7 @@ const OUTSIDE = [
 
 /** Nine people in an escape room, each tied to his neighbours; whoever is free of all of them runs out. */
 export class Level4149 extends ItemTableFrame {
+	protected introWaits = false;
 	protected waits = false;
 	config = itemTable("", {
 		cd: right(2, "dances", { spineName: "ren9", after: out("ren9", 3) }),

@@ -34,6 +34,7 @@ const CUP = {
 
 /** A tired woman makes coffee for tired cattle. Each order has a name, from which one must guess what belongs into it. */
 export class Level4154 extends MixFrame {
+	protected readonly noticesEarly = true;
 	protected total = 8;
 	protected orders = [
 		["kafei", "shui"],

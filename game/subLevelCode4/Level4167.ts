@@ -45,6 +45,7 @@ function customer(
 
 /** Pilgrims of old times come into a small shop. The last one needs what has been standing in it since the opening. */
 export class Level4167 extends SelectPanelFrame {
+	protected readonly noticesEarly = true;
 	protected total = 6;
 	protected revive = [];
 	protected select = { loops: true };

@@ -17,6 +17,7 @@ const helps = (side: Side, line: number, iconName?: string, more: PropTableEntry
 
 /** A penguin has married a camel. One half of their bed must become a winter, the other one a summer. */
 export class Level4177 extends PropBarFrame {
+	protected readonly noticesEarly = true;
 	protected waits = false;
 	protected keeps = false;
 	protected intro = [say(1, 26)];

@@ -38,6 +38,7 @@ const heart = (gains: number) => (gains < 0 ? "idle" : `idle${2 + 3 * gains}`);
 
 /** A man has a cold and takes leave of the world. Six visitors can bring him back, if his heart is full after the last. */
 export class Level4186 extends SelectPanelFrame {
+	protected readonly noticesEarly = true;
 	protected total = 6;
 	protected decidesAtLast = true;
 	protected select = { stays: true, loops: true };

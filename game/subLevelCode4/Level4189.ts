@@ -5,6 +5,7 @@ import { hide, loop, moveBy, say, show } from "../scripts/frames/shared/cues";
 
 /** Father prepares a birthday, and his daughter looks round the door now and then. */
 export class Level4189 extends WatchedTableFrame {
+	protected introWaits = false;
 	protected waits = false;
 	protected caught = 2;
 	config = itemTable("nan", {

@@ -17,7 +17,7 @@ import {
 
 /** A daughter-in-law must turn a huge dough into noodles; each thing lends her some strength, or some time. */
 export class Level4218 extends ItemTableFrame {
-	protected intro = [loop("nv", "stretches"), say(1, 2)];
+	protected intro = [loop("nv", "stretches"), say(1), meanwhile(say(2))];
 	/** There is less dough now, and more noodles. */
 	private get kneaded(): Cue {
 		return now(() => [loop("mian", `idle${this.count}`)]);

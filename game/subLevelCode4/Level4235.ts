@@ -4,6 +4,7 @@ import { either, hide, loop, moveTo, once, say, show } from "../scripts/frames/s
 
 /** A prince is locked up in a tower, and everything that he gets is tied to his rope. */
 export class Level4235 extends WayFrame {
+	protected introWaits = false;
 	protected walker = "wangye1";
 	protected step = { x: 0, y: -44 };
 	config = itemTable("wangye1", {

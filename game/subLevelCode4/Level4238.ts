@@ -65,7 +65,6 @@ export class Level4238 extends ItemTableFrame {
 		}),
 		...this.asking(31),
 	});
-	protected introWaits = false;
 	protected revive = [];
 	protected closing = [
 		say(15),

@@ -16,7 +16,6 @@ import {
 /** Five travellers show their luggage, and each goes on when three things have been taken out. */
 export class Level4246 extends ItemTableFrame {
 	protected total = 0;
-	protected introWaits = false;
 	protected waits = false;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...Object.fromEntries(

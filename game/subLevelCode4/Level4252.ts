@@ -11,7 +11,6 @@ export const STEPS = Array.from({ length: 11 }, (_, i) => ({
 
 /** A woman has no key and climbs up the front of the house. Whatever she gets becomes a step. */
 export class Level4252 extends ItemTableFrame {
-	protected introWaits = false;
 	readonly slots = "daoju";
 	/** Up there nothing can throw her off any more. */
 	private readonly isClimbing = () => this.count < 11;

@@ -4,7 +4,6 @@ import { type Cues, hide, loop, once, say, show, wait } from "../scripts/frames/
 
 /** A consort has a cup of milk tea that the emperor must not see. Each time he looks away she takes a sip. */
 export class Level4258 extends ItemTableFrame {
-	protected introWaits = false;
 	protected progress = "naicha";
 	protected soundsFirst = true;
 	readonly refusals = { huanhuan: 20 };

@@ -43,7 +43,6 @@ const [FRONT, KITCHEN] = [
 /** A reporter looks for proof in a famous soup kitchen, is caught, and has to get out by the window. */
 export class Level4260 extends ItemTableFrame {
 	protected total = 7;
-	protected introWaits = false;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nv", {
 		caidan: this.photo(1, 7),
 		zhao_pai: { ...does(say(25)), stays: true },

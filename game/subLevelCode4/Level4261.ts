@@ -4,7 +4,6 @@ import { hear, hide, loop, moveAll, once, say, show, turn } from "../scripts/fra
 
 /** A beauty of ice stands in the sun, and whatever keeps the heat off goes over her. */
 export class Level4261 extends ItemTableFrame {
-	protected introWaits = false;
 	protected progress = "wenduji";
 	readonly refusals = { nan: 28, "jiandao>banner": 31, "jiandao>boughs": 32 };
 	config = itemTable("bing_ren", {

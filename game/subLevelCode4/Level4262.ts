@@ -4,7 +4,6 @@ import { answer, hear, hide, loop, moveTo, say, show, sound, wait } from "../scr
 
 /** Seven climbers sit in a hut in the snow, and each wants something else to get warm. */
 export class Level4262 extends ItemTableFrame {
-	protected introWaits = false;
 	/** They all sit in one blanket. */
 	protected stepsForward = false;
 	protected progress = "wenduji";

@@ -22,7 +22,6 @@ import { gather } from "../scripts/frames/shared/gather";
 
 /** A man of the ice age has been found in a block of ice, and is thawed with great care. */
 export class Level4266 extends ItemTableFrame {
-	protected introWaits = false;
 	protected progress = "bing";
 	config = itemTable("nv", {
 		hotDrink: right(11, "4266_2"),

@@ -20,7 +20,6 @@ const ALL = [...FALSE, "nv4"];
 
 /** Nine mothers look the same, and only one of them is his. Each test shows what a false one is, and sends it away. */
 export class Level4273 extends ItemTableFrame {
-	protected introWaits = false;
 	/** Who goes at which test: another one each time. */
 	private readonly leaving = ArrayUtil.randomDaLuan(FALSE);
 	readonly refusals = Object.fromEntries(["nan", ...ALL].map((name) => [name, 14]));

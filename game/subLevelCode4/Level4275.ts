@@ -1,6 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, inTheDark, loop, moveTo, now, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	inTheDark,
+	loop,
+	meanwhile,
+	moveTo,
+	now,
+	say,
+	show,
+	sound,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** What the young woman brings, and whom or what it makes new. */
 const GIFTS = [
@@ -23,7 +34,6 @@ const TEMPTING = { shaoji: 8, yeye: 32, nai: 33 };
 
 /** An old couple has five coins left, and a hungry girl knocks. Years later somebody knocks again. */
 export class Level4275 extends ItemTableFrame {
-	protected introWaits = false;
 	protected waits = false;
 	protected keeps = true;
 	private coins = 0;
@@ -67,7 +77,7 @@ export class Level4275 extends ItemTableFrame {
 			]),
 		),
 	});
-	protected intro = [wait(0.8), sound("door"), say(1)];
+	protected intro = [wait(1.5), sound("door"), meanwhile(say(1))];
 	readonly refusals = { nv1: 35, yeye: 36, nai: 37, "yeye2>nai": 38, "nai2>yeye": 39 };
 	protected closing = [
 		loop("nv1", "4275_20"),

@@ -10,7 +10,6 @@ export class Level4276 extends ItemTableFrame {
 		"xue_ren",
 		does(moveTo("xue_ren", 0.6, { scaleY: 0.1, opacity: 0 }), hide("xue_ren", "wei_ba")),
 	);
-	protected introWaits = false;
 	config = itemTable("nv", {
 		sun: right(2, "idle3"),
 		gou: right(3, "idle5", { effID: 14, appears: ["xue_ren"] }),

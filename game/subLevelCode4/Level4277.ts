@@ -4,7 +4,6 @@ import { hide, loop, say, show, sound, turn } from "../scripts/frames/shared/cue
 
 /** The emperor eats hot pot, and is nearly done himself: cool him down. */
 export class Level4277 extends ItemTableFrame {
-	protected introWaits = false;
 	readonly refusals = {
 		"doufu>nan": 20,
 		"shaozi>nan": 20,

@@ -7,7 +7,6 @@ const BEAT = Array.from({ length: 24 }, (_, i) => moveBy("yue_dui", 0.2, { y: i 
 
 /** A girl makes a band out of what others have thrown away. */
 export class Level4278 extends ItemTableFrame {
-	protected introWaits = false;
 	readonly slots = "yue_dui";
 	readonly refusals = { "jiandao>nv": 24 };
 	config = itemTable("nv", {

@@ -37,6 +37,7 @@ const AIR: Readonly<Record<string, string>> = { huangshang: "heat", huanhuan: "f
 
 /** One of them can't sleep for the heat, the other one for the cold. */
 export class Level4281 extends PropBarFrame {
+	protected introWaits = false;
 	protected keeps = false;
 	/** Whatever she does with her hands, the quilt slips from her chin to her lap. */
 	private readonly lowered = hide("chin");

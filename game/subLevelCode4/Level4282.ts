@@ -31,6 +31,7 @@ const AFTER: Readonly<Record<string, ItemTableEntry>> = { gunzi: { needs: ["lao_
 
 /** One maid, seventeen chores, two of them in two goes: she is brought to each, and looks more and more like it. */
 export class Level4282 extends SpotTableFrame {
+	protected introWaits = true;
 	protected progress = "nv";
 	readonly refusals = { lao_ye: 28, deng: 29, ">": 27 };
 	/** Whoever tries it himself hears whose work it is. */

@@ -7,7 +7,6 @@ const ELSEWHERE = ["penhuo", "chuanglian"];
 
 /** A hippopotamus lies in her bath, and the water has got cold. */
 export class Level4283 extends ItemTableFrame {
-	protected introWaits = false;
 	protected progress = "wenduji";
 	config = itemTable("nv", {
 		linyu: right(2, "idle4283_3", { notYet: 23, effID: 15 }),

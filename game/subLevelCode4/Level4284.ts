@@ -24,7 +24,6 @@ import {
 export class Level4284 extends WayFrame {
 	protected walker = "nv";
 	protected step = { x: 0, y: -20 };
-	protected introWaits = true;
 	protected waits = true;
 	config = itemTable("nv", {
 		scarf: this.piece(2),

@@ -17,7 +17,6 @@ const ASIDE = 150;
 
 /** A dragon has eaten the hottest dish in town, and can't stop breathing fire. */
 export class Level4290 extends ItemTableFrame {
-	protected introWaits = false;
 	protected progress = "huo";
 	/** The pot boils less with ice in it, and with rice. */
 	private readonly simmer = now(() => {

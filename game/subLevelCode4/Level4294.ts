@@ -7,6 +7,7 @@ const GUST = 6;
 
 /** A stray dog gets a home, and the home needs some work. */
 export class Level4294 extends SpotTableFrame {
+	protected introWaits = true;
 	protected intro = [run(() => this.blow()), say(1)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(

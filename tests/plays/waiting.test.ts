@@ -17,7 +17,7 @@ import { turnOf } from "./replying";
 let play: Play;
 afterEach(() => play.close());
 
-test("who has to wait sees it in the tray, and loses no time by it", async () => {
+test("who has to wait sees it in the tray, while the clock runs on", async () => {
 	play = await Play.open(4279);
 	await give(play, "xie");
 	await play.wait(0.6);
@@ -25,11 +25,9 @@ test("who has to wait sees it in the tray, and loses no time by it", async () =>
 	const { time } = play.level.layerScript!;
 	expect([play.isOpen, item.opacity < 255]).toEqual([false, true]);
 	await play.wait(1);
-	expect(play.level.layerScript!.time).toBe(time);
+	expect(play.level.layerScript!.time).toBeCloseTo(time - 1, 1);
 	await play.untilOpen();
 	expect(item.opacity).toBe(255);
-	await play.wait(1);
-	expect(play.level.layerScript!.time).toBeLessThan(time);
 });
 
 test("several hands can be served at once", async () => {

@@ -47,8 +47,6 @@ const BELOW_CLOCK = { left: null, bottom: null, right: 7, top: 143 };
 export interface PanelLevel extends HintedLevel {
 	layerScript: layer | null;
 	fillsScreen?: boolean;
-	/** Whether the player can do anything: while he can't, the clock stands. */
-	readonly isInputOpen?: boolean;
 }
 
 /** The strip of controls over every level: title, clock, count, hints, pause, subtitles. */
@@ -201,20 +199,14 @@ export class layer extends HintButton {
 
 	update(dt: number): void {
 		this.freeHints.show();
-		if (!this.isStart || !this.config.time || this.uiScript.isDecided || this.isCovered()) return;
-		if (this.uiScript.isInputOpen === false) return;
+		const { uiManager } = GameApp;
+		if (!this.isStart || !this.config.time || this.uiScript.isDecided || uiManager?.hasPopup()) return;
 		if (this.time > 0) {
 			this.time -= dt;
 			this.drawClock();
 		}
 		// Again and again: another popup may have taken the place of the one that asks, or a revive its level back.
-		if (this.time <= 0) this.runOut();
-	}
-
-	/** A popup lies over the level, or is on its way. */
-	private isCovered(): boolean {
-		const { uiManager } = GameApp;
-		return !!uiManager && (uiManager.hasPopup() || uiManager.loadingMask.active);
+		if (this.time <= 0 && !uiManager?.loadingMask.active) this.runOut();
 	}
 
 	private drawClock(): void {

@@ -34,6 +34,8 @@ export class TriggerManager extends Component {
 	pressedInVain = (_there: Node): void => {};
 	/** What is said when a thing that can be carried was only pressed. */
 	pressedLoose = (_thing: Node): void => {};
+	/** Touches are noticed while input is closed: the clock starts, and nothing else happens. */
+	noticesEarly = false;
 	private pressed: { readonly there: Node; readonly scene: Node; readonly from: Point } | null = null;
 
 	onEnable(): void {
@@ -41,7 +43,7 @@ export class TriggerManager extends Component {
 		TriggerManager.Instance = this;
 		this.node.on("touchstart", this.onTouchStartCallback, this);
 		this.node.on("touchend", this.onTouchEnd, this);
-		MaskUtils.getInstance().CreateMask(this.node);
+		MaskUtils.getInstance().CreateMask(this.node).on("touchstart", this.early, this);
 	}
 
 	onDisable(): void {
@@ -60,6 +62,11 @@ export class TriggerManager extends Component {
 
 	/** Sounds the click, shows the tap and lets the panel start its clock. What waits for no touch stirs. */
 	onTouchStartCallback(event: TouchEvent): void {
+		// The sheet leaves the panel's buttons free, and with them the foot of the scene.
+		if (MaskUtils.getInstance().isShown) {
+			this.early(event);
+			return;
+		}
 		const scene = this.node.find("mask/map");
 		const there = scene && stirAt(this.node, scene, event.location);
 		const touched = topmost(this.node, event.location);
@@ -68,7 +75,15 @@ export class TriggerManager extends Component {
 		this.pressed = there && isInVain && !isSign ? { there, scene, from: { x: scene.x, y: scene.y } } : null;
 		if (there) this.touchedInVain(there);
 		GameApp.audioManager.playEffect("click");
-		GameApp.uiManager?.showTapSpine(this.node, event.location);
+		this.notice(event);
+	}
+
+	private early(event: TouchEvent): void {
+		if (this.noticesEarly) this.notice(event);
+	}
+
+	private notice({ location }: TouchEvent): void {
+		GameApp.uiManager?.showTapSpine(this.node, location);
 		GameApp.eventManager.emit("isStartEvent");
 	}
 

@@ -12,12 +12,13 @@ export class MaskUtils {
 		return MaskUtils.instance;
 	}
 
-	/** Lays a new sheet over a level. It is shown until somebody hides it. */
-	CreateMask(parent: Node): void {
+	/** Lays a new sheet over a level, and gives it. It is shown until somebody hides it. */
+	CreateMask(parent: Node): Node {
 		this.isKeptClosed = false;
 		this.MaskNode = new Node("Mask", 750, 969);
 		this.MaskNode.add(Blocker);
 		parent.addChild(this.MaskNode, TOP_Z);
+		return this.MaskNode;
 	}
 
 	/** Whether the input is closed. */

@@ -3,7 +3,7 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	// A hand on the door comes too early, and changes nothing.
-	await play.tap("door");
+	await play.tapInTurn("door");
 	await give(play, "newspaper", "can", "brick", "cookie", "paperclip", "candle");
 	await play.swipe("chezhao", "up");
 	await give(play, "rollerSkate", "ice");

@@ -19,7 +19,7 @@ export const won = (play: Play) => giveSecretly(play, ...parts);
 
 export async function lost(play: Play): Promise<void> {
 	await giveSecretly(play, "chair");
-	await play.until("the mother", () => levelOf<WatchedTableFrame>(play).isWatched);
+	await play.until("the mother", () => play.isOpen && levelOf<WatchedTableFrame>(play).isWatched);
 	await play.drag("Touch/kite", "nan");
 }
 

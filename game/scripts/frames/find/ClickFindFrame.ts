@@ -24,7 +24,7 @@ export abstract class ClickFindFrame extends StageFrame {
 	protected standsLow = false;
 	/** How the items in the strip are pictured; null: there is no strip. */
 	readonly props: Partial<PropForm> | null = {};
-	/** What is said and shown at the beginning; the first find may cut it. */
+	/** What is said and shown at the beginning; then the search begins. */
 	protected readonly intro: Cues = [];
 	/** What follows a find, by the item's name in the strip. Then the item's line is said, if it has one. */
 	protected readonly finds: Readonly<Record<string, Cues>> = {};
@@ -62,10 +62,7 @@ export abstract class ClickFindFrame extends StageFrame {
 
 	/** Play begins when the strip is there, and the lines of a level that has some. */
 	protected opening(): void {
-		const open = () => {
-			this.hideMask();
-			this.perform(this.intro);
-		};
+		const open = () => this.perform(this.intro, () => this.hideMask());
 		const start = () => {
 			const speaks =
 				this.intro.length + this.closing.length > 0 || this.strip?.propConfig.some(({ taici }) => taici);

@@ -10,6 +10,7 @@ import { nameOf } from "./OfferFrame";
  */
 export abstract class MapStepFrame extends ItemTableFrame {
 	protected waits = false;
+	protected readonly noticesEarly: boolean = true;
 	/** What somebody has on him, by the names of the places: a token that he gets himself is spent on the next one of them. */
 	protected readonly spends: Readonly<Record<string, readonly string[]>> = {};
 

@@ -10,7 +10,6 @@ const TICK = 0.1;
  * Rows made with `secret` are only safe while nobody looks. A popup stops him.
  */
 export abstract class WatchedTableFrame extends ItemTableFrame {
-	protected introWaits = false;
 	/** Seconds between two visits, and how long one lasts. */
 	protected visits = { away: 6, here: 2.5 };
 	/** The line of whoever looks in and sees it. */

@@ -8,7 +8,6 @@ import { glanceAt, lookAt, moveBy, now, offGround, type Values } from "../shared
  * each piece he gets on by a step.
  */
 export abstract class WayFrame extends ItemTableFrame {
-	protected introWaits = false;
 	protected waits = false;
 	readonly slots: string = "way";
 	/** Who is on the way, and how far a piece brings him; who goes away from us gets smaller. Both stand before the level's table. */

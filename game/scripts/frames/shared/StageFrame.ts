@@ -38,6 +38,8 @@ export abstract class StageFrame extends LevelBase {
 	protected voice: "managed" | "clip" = "managed";
 	/** The number of answers that the panel counts; 0 shows no count. */
 	protected total = 0;
+	/** Whether a touch that comes while input is closed starts the clock; it does nothing else. */
+	protected readonly noticesEarly: boolean = false;
 	/** Whether the scene comes near when the level is decided and its tray is gone, as far as all that stands in it allows. */
 	protected comesNear = true;
 
@@ -92,6 +94,7 @@ export abstract class StageFrame extends LevelBase {
 		this.refuser = new Refuser(this, this.speaker, this.duihua, this.lastWords);
 		const manager = this.node.get(TriggerManager);
 		if (manager) {
+			manager.noticesEarly = this.noticesEarly;
 			manager.refuse = (key, target, beneath) => this.refuse(key, this.answering(key, target, beneath));
 			manager.inVain = (item, there) => this.droppedOn(there, item);
 			manager.touchedInVain = (there) => this.touchedInVain(there);
