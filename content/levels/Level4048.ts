@@ -1,31 +1,25 @@
 import { Level4048 } from "../../game/subLevelCode4/Level4048";
-import { byHandle } from "../kit/byHandle";
 import {
-	breathe,
 	cheer,
 	type HeadName,
 	headphones,
 	hop,
 	keeping,
-	kneel,
 	type Look,
 	laugh,
 	type Motion,
 	nod,
-	portrait,
 	posing,
 	type Stance,
-	sulk,
-	sweat,
 	turnBack,
 	wave,
 } from "../kit/figures";
-import { hung } from "../kit/handle";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
-import { oldRoof } from "../kit/oldRoof";
-import { temple } from "../kit/places";
-import { box, cutTo, disc, hang, line, picture, shape, times } from "../kit/shapes";
-import { scarf } from "../kit/things/scarf";
+import { beach } from "../kit/places";
+import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { proteinPowder, selfieStick, tie } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { steps } from "../scene/onSteps";
@@ -33,104 +27,142 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level4048, () => {
-	const FORK = picture(
-		"fork",
-		60,
+	const SHAVER = picture(
+		{ name: "electric shaver", held: grip(0, 0.3) },
+		70,
 		140,
 		() =>
-			line("M12 8V44Q12 62 30 62Q48 62 48 44V8M30 8V132", "#7d8b98", 12) + line("M30 70V128", "#c3ced8", 5),
+			box(14, 44, 42, 94, "#2f4a6b", 16) +
+			box(22, 56, 9, 66, "#5d80aa", 4) +
+			disc(44, 84, 7, "#ffcf4a") +
+			box(4, 6, 62, 44, "#aeb9c6", 14) +
+			[20, 50].map((x) => disc(x, 26, 13, "#e9eef4") + disc(x, 26, 6, "#7d8b9a")).join(""),
 	);
-	const CHOPSTICKS = picture(
-		"pair of chopsticks",
-		80,
-		150,
-		() => line("M20 8L34 142M60 8L46 142", "#a8322c", 11) + line("M20 8L24 46M60 8L56 46", "#ffcf4a", 11),
-	);
-	const HANKY = picture(
-		{ name: "checked handkerchief", held: hung() },
-		120,
+	const NECKLACE = picture(
+		{ name: "gold chain with a star", held: grip(0, -0.4) },
+		130,
 		120,
 		() =>
-			shape("M60 4L116 60L60 116L4 60z", "#ffffff") +
-			line("M42 22L98 78M22 42L78 98M78 22L22 78M98 42L42 98", "#5b9de0", 7) +
-			line("M60 4L116 60L60 116L4 60z", "#3f82c8", 5),
+			line("M14 4Q26 62 65 74Q104 62 116 4", "#d98f1e", 13) +
+			line("M14 4Q26 62 65 74Q104 62 116 4", "#ffd84f", 7) +
+			shape("M65 56L74 76L96 78L79 92L85 114L65 102L45 114L51 92L34 78L56 76z", "#ffb81f"),
 	);
-
-	/** She wants to know who that is, and has a mirror for it. */
-	const SPYING = byHandle(
-		picture("mirror with an eye in it", 150, 230, () =>
+	const CHAINED = { wears: NECKLACE };
+	const TIN = picture(
+		"tin of cream with a lock",
+		150,
+		150,
+		() =>
+			shape("M20 46Q20 14 50 22Q74 -10 100 20Q134 18 130 46z", "#fffaf0") +
+			box(14, 44, 122, 104, "#6cc4f5", 14) +
+			box(14, 44, 122, 16, "#3f97cc", 8) +
+			hang(icon("locked", 72), 75, 104),
+	);
+	/** What was in it. */
+	const CREAMY = picture(
+		"key with cream on it",
+		130,
+		130,
+		() => hang(icon("old-key", 120), 65, 65) + disc(40, 88, 17, "#fffaf0") + disc(62, 98, 12, "#fffaf0"),
+	);
+	const suitcase = (isOpen: boolean) =>
+		picture(
+			{ name: `suitcase ${isOpen}`, held: grip(0, -0.42) },
+			150,
+			130,
+			() =>
+				line("M54 30V8H96V30", "#6b3f24", 10) +
+				box(4, 28, 142, 100, "#a8643a", 12) +
+				(isOpen
+					? box(14, 38, 122, 80, "#4a2a1a", 8) +
+						line("M62 62V52H88V62", "#b98a3a", 6) +
+						box(38, 60, 74, 50, "#f0b93f", 8) +
+						hang(icon("locked", 36), 75, 84)
+					: box(4, 68, 142, 10, "#7d4526") + hang(icon("locked", 60), 75, 80)),
+		);
+	const SPLASHED = picture(
+		"plate with a rest of cake",
+		130,
+		70,
+		() => oval(65, 46, 62, 20, "#e3e9f0") + oval(65, 42, 48, 13, "#ffffff") + disc(60, 36, 12, "#ffe9a8"),
+	);
+	const POINTED = picture(
+		"hat with stars",
+		170,
+		190,
+		() =>
+			oval(85, 166, 84, 22, "#5a3f9e") +
+			shape("M36 164Q60 90 92 4Q104 90 134 164Q85 184 36 164z", "#7a58c9") +
 			[
-				line("M75 130V218", "#c98a2e", 20),
-				disc(75, 74, 72, "#f0b93f"),
-				disc(75, 74, 60, "#cfeaf6"),
-				cutTo(20, 18, 110, 112, hang(portrait("girl", 150, { face: "sly" }), 55, 56)),
-			].join(""),
-		),
-		0,
-		0.38,
+				[78, 96, 11],
+				[104, 132, 9],
+				[62, 144, 8],
+			]
+				.map(([x, y, r]) => disc(x, y, r, "#ffd84f"))
+				.join(""),
 	);
 
-	/** Who he is, what he misses, and how he looks and what he does once he has it. */
-	const MASTERS: readonly (readonly [
+	/** Who he is, what is wrong with him, and how he looks and what he does once he has his gift. */
+	const MEN: readonly (readonly [
 		head: HeadName,
 		look: Look,
-		wants: string,
+		wrong: string,
 		gift: Look,
 		glad: () => Motion,
 	])[] = [
 		[
-			"man-beard",
-			{ clothes: "robe", top: "green", build: "fat", holds: icon("sake", 120) },
-			"本醉侠三天没喝……珍珠奶茶了。",
-			{ holds: icon("bubble-tea", 130) },
-			cheer,
-		],
-		[
-			"woman-white-hair",
-			{ clothes: "gown", top: "white", holds: icon("banjo", 190) },
-			"吵死了！琴魔只听自己弹的。",
-			{ hat: headphones() },
+			"man",
+			{ clothes: "suit", top: "navy", trim: "white", young: true },
+			"西装、衬衫、皮鞋……总觉得少一样。",
+			{ wears: tie("#f0464d") },
 			nod,
 		],
 		[
-			"woman",
-			{ clothes: "gown", top: "sky", build: "thin" },
-			"冰山女侠没害怕，是冷得发抖。",
-			{ wears: scarf() },
-			breathe,
-		],
-		[
-			"man-cook",
-			{ clothes: "robe", top: "orange", build: "fat" },
-			"食神要点心、筷子、手帕，一样一样来。",
-			{ holds: HANKY },
+			"person-blonde-hair",
+			{ clothes: "tshirt", top: "yellow", young: true },
+			"后面谁在唱歌？我耳朵疼！",
+			{ hat: headphones() },
 			laugh,
 		],
 		[
-			"man-bald",
-			{ clothes: "tunic", top: "grey", bottom: "navy" },
-			"铁头侠的头再硬，也怕晒。",
-			{ hat: icon("womans-hat", 150) },
-			sulk,
+			"person",
+			{ clothes: "robe", top: "purple", trim: "gold", hat: POINTED, young: true },
+			"别催，我在算命。……吃饭的家伙忘带了。",
+			{ holds: icon("crystal-ball", 130), holdsIn: "left" },
+			nod,
+		],
+		[
+			"person-curly-hair",
+			{ clothes: "shirt", top: "mint", build: "fat", young: true },
+			"饿得转不动了……",
+			{ clothes: "tshirt", top: "#7ccf3a", pattern: undefined, holds: undefined, wears: icon("star", 84) },
+			cheer,
+		],
+		[
+			"man-red-hair",
+			{ clothes: "sporty", top: "black", build: "tall", young: true },
+			"才练了三个小时，就没劲了。",
+			{ holds: proteinPowder() },
+			cheer,
+		],
+		[
+			"man-student",
+			{ clothes: "shirt", top: "sky", young: true, holds: suitcase(false) },
+			"箱子打不开，没心情转身。",
+			{ holds: suitcase(true) },
+			nod,
 		],
 		[
 			"man-curly-hair",
-			{ clothes: "shirt", top: "teal", bottom: "beige" },
-			"呼……睡罗汉……呼……叫不醒……",
-			{ holds: icon("alarm-clock", 130) },
-			sweat,
-		],
-		[
-			"man-white-hair",
-			{ clothes: "robe", top: "purple", build: "thin" },
-			"谁拿了药王的筷子？！我怎么吃饭？",
-			{ holds: FORK },
+			{ clothes: "shirt", top: "orange", young: true },
+			"身上不发光，我不转！",
+			{ wears: NECKLACE },
 			wave,
 		],
 		[
-			"girl",
-			{ clothes: "robe", top: "rosy", build: "small", holds: SPYING, holdsIn: "left" },
-			"哼，不给甜的，小师姑不理你。",
+			"boy",
+			{ clothes: "shirt", top: "pink", young: true },
+			"我最小，你得哄哄我。",
 			{ holds: icon("lollipop", 130) },
 			hop,
 		],
@@ -148,71 +180,50 @@ export default level(Level4048, () => {
 		[268, 230, 0.66],
 	] as const;
 
-	/** None of them turns round, each in his own way. */
+	/** They look out to sea, each in his own way. */
 	const STANDS: readonly Stance[] = [
 		{ handL: [70, 42], handR: [112, 96], lean: 3 },
-		{ handL: [74, 190], handR: [132, 96], head: -4 },
-		{ handL: [77, 3], handR: [70, 42], lean: -5, head: -6 },
-		{ handL: [70, 42], handR: [128, 150], lean: 4, head: 6 },
-		{ handL: [70, 42], handR: [66, 226], head: 7 },
-		{ handL: [77, 3], handR: [77, 3], lean: -5, head: -13 },
-		{ handL: [70, 42], handR: [112, 196], lean: -4 },
-		{ handL: [112, 170], handR: [70, 42], lean: -5, head: 5 },
+		{ handL: [46, 256], handR: [46, 256], head: -4 },
+		{ handL: [112, 170], handR: [112, 170], head: -6 },
+		{ handL: [100, 84], handR: [77, 3], lean: -4, head: 10 },
+		{ handL: [116, 196], handR: [104, 60], head: -4 },
+		{ handL: [66, 226], handR: [84, 10], lean: 4, head: 8 },
+		{ handL: [70, 42], handR: [124, 186], lean: -4 },
+		{ handL: [70, 42], handR: [70, 42], lean: -5, head: 8 },
 	];
 
 	/** What they say to money. */
 	const REFUSALS = [
-		"金币？能换成珍珠吗？",
-		"别晃！叮叮当当，吵死了。",
-		"好冰的硬币。拿走！",
-		"咬了一口，硌牙。不好吃。",
-		"高手不收钱。（偷看了一眼）",
-		"……呼……放枕头底下……不对，拿走！",
-		"钱能当筷子使？不能？不要。",
-		"里面是巧克力吗？不是？哼！",
+		"想收买我？……能开发票吗？",
+		"啊？你说什么？听不见！",
+		"我早就算到你会来这招。不要！",
+		"金币？……包着巧克力吗？没有？哼。",
+		"太轻了。有二十公斤的吗？",
+		"放不进箱子，锁着呢。",
+		"谈钱？俗！……多少？",
+		"妈妈说，我的脸是无价的。",
 	];
 
-	/** On his knees he looks up to all of them. */
-	const pleads = keeping(kneel({ face: "alarmed" }), {
-		handL: [122, 150],
-		handR: [122, 170],
-		head: 8,
-		free: { glance: "up", fixed: true },
-	});
-
-	/** Their school, quite in the light: it is what they look at. */
-	const school = picture("school of the masters", 760, 560, () =>
-		[
-			box(60, 180, 640, 380, "#f6e3c4"),
-			times(4, (i) => box(96 + i * 150, 236, 118, 324, "#ecd0a6", 6)),
-			times(4, (i) =>
-				line(
-					`M${125 + i * 150} 236V560M${155 + i * 150} 236V560M${185 + i * 150} 236V560M${96 + i * 150} 300h118M${96 + i * 150} 370h118`,
-					"#dcb98a",
-					5,
-				),
-			),
-			times(5, (i) => box(64 + i * 150, 180, 32, 380, "#d98a72", 3)),
-			box(60, 180, 640, 34, "#cf7d66"),
-			oldRoof(380, 190, 372, 150, "#7f9fa8"),
-		].join(""),
+	/** The picture that she has taken. */
+	const FRAME = picture({ name: "edge of a photograph", flies: true }, 760, 1060, () =>
+		shape("M0 0H760V1060H0zM34 34V976H726V34z", "#ffffff"),
 	);
 
 	return {
 		row: {
 			configId: 4048,
-			levelName: "八大高手",
-			title: "高手都背对着我！\n听他们缺什么，一个一个来",
+			levelName: "帅哥转身",
+			title: "八个帅哥，八个后脑勺！\n送对礼物，一个一个转过来",
 			time: 180,
 			tipType: "E",
 		},
+		clips: [effect("camera", "4048_camera")],
 		card: { at: [0, 10], width: 740 },
 		...itemScene(Level4048, {
-			place: temple({ time: "day", only: ["trees"] }),
+			place: beach({ time: "day", only: [] }),
 			things: () => [
-				thing("", school).at(0, 480),
-				steps({ rows: [230, 50, -132], from: -500, width: 1000, bottom: -230, tread: 34 }, "#c3b8ae"),
-				MASTERS.map(([head, look, , gift, glad], i) =>
+				steps({ rows: [230, 50, -132], from: -500, width: 1000, bottom: -230, tread: 34 }, "#d9c3a0"),
+				MEN.map(([head, look, , gift, glad], i) =>
 					person(
 						`boy_${i + 1}`,
 						head,
@@ -224,8 +235,9 @@ export default level(Level4048, () => {
 						},
 						{
 							gift,
-							kuaizi: { holds: CHOPSTICKS },
-							shoupa: { holds: HANKY },
+							dan_gao: { holds: SPLASHED, holdsIn: "left" },
+							ti_xu_dao: { holds: SHAVER, holdsIn: i === 3 ? "left" : "right" },
+							yi_fu: { holds: icon("t-shirt", 150) },
 						},
 					)
 						.at(PLACES[i][0], PLACES[i][1])
@@ -234,74 +246,94 @@ export default level(Level4048, () => {
 				)
 					// Who stands nearer covers the others.
 					.sort((one, other) => (other.y ?? 0) - (one.y ?? 0)),
-				thing("hezi", icon("wrapped-gift", 130)).at(222, -356),
+				thing("nai_you", TIN).at(236, -336),
 				person(
 					"girl",
-					"boy",
-					{ clothes: "uniform", top: "blue", bottom: "navy", build: "small" },
-					{ idle: pleads, "4048_13": cheer(), "4048_15": breathe({ back: true }) },
-					{ chazi: { holds: FORK, holdsIn: "left" } },
+					"woman",
+					{ clothes: "frock", top: "white", bottom: "red", young: true, holds: selfieStick() },
+					{
+						idle: posing({ handL: [70, 42], handR: [112, 190] }, { face: "friendly", look: CHAINED }),
+						pays: keeping(cheer(), { look: CHAINED }),
+						offers: posing({ handL: [90, 120], handR: [112, 190] }, { face: "friendly", look: CHAINED }),
+						bare: posing({ handL: [70, 42], handR: [112, 190] }, { face: "friendly" }),
+						smiles: posing({ handL: [96, 190], handR: [112, 190], lean: 3 }, { face: "happy" }),
+						blinks: posing({ handL: [96, 190], handR: [112, 190], lean: 3, head: 6 }, { face: "asleep" }),
+						looks: posing({ handL: [60, 190], handR: [70, 130] }, { face: "shocked", looks: "right" }),
+					},
 				)
-					.at(0, -420)
-					.scaled(1.26),
+					.at(0, -428)
+					.scaled(1.04),
+				thing("xiangkuang", FRAME).at(0, 50).above(1).hidden(),
 			],
 			tray: { columns: 8, cell: 84 },
 			items: {
-				naicha: {
-					look: "bubble-tea",
-					hint: "第一位醉侠想喝什么？",
-					says: "痛快！……珍珠堵住吸管了，用内力！",
+				ling_dai: { look: tie("#f0464d"), hint: "一号穿西装，给他领带", says: "领带一戴，我忽然想开会。" },
+				er_ji: { look: "headphone", hint: "二号捂着耳朵，给他耳机", says: "安静了！……你说转什么？" },
+				shui_jing: {
+					look: "crystal-ball",
+					hint: "三号会算命，给他水晶球",
+					says: "我看见一张合影……咦，你怎么闭着眼？",
 				},
-				erji: { look: "headphone", hint: "第二位嫌太吵", says: "安静了。徒儿，你说什么？听不见。" },
-				weijin: { look: "scarf", hint: "第三位在发抖", says: "谢谢。……我不是感动，是鼻涕冻住了。" },
-				dangao: { look: "moon-cake", onto: "boy_4" },
-				kuaizi: { look: CHOPSTICKS, onto: "boy_4" },
-				shoupa: {
-					look: HANKY,
-					hint: "食神：先点心，再借药王的筷子，最后借铁头侠的手帕",
-					says: "吃饱擦嘴，才是礼貌！收你了！",
+				dan_gao: { look: "shortcake", onto: "boy_4" },
+				ti_xu_dao: { look: SHAVER, onto: "boy_4" },
+				yi_fu: {
+					look: "t-shirt",
+					hint: "四号：先给蛋糕，再拿七号的剃须刀，最后拿五号的衣服",
+					says: "正合身！……只要我不喘气。",
 				},
-				maozi: { look: "womans-hat", hint: "第五位怕晒", says: "蝴蝶结？……好看吗？不许笑！" },
-				jiandao: { look: "scissors", onto: "hezi" },
-				naozhong: {
-					look: "alarm-clock",
-					at: [222, -356],
-					hint: "剪开礼盒，里面有个会响的",
-					says: "叮铃铃！敌人来了？！……是早饭！",
+				dan_bai_fen: {
+					look: proteinPowder(),
+					hint: "五号练肌肉，给他蛋白粉",
+					says: "转身是吧？一组做几个？",
+				},
+				yaoshi_1: { look: "key", onto: "nai_you" },
+				yaoshi_2: {
+					look: CREAMY,
+					at: [236, -336],
+					hint: "钥匙开奶油罐，罐里的钥匙给六号开箱子",
+					says: "箱子打开了！里面是……一个箱子。",
 				},
 				"qian>girl": { look: "coin" },
-				...Object.fromEntries(MASTERS.map((_, i) => [`qian>boy_${i + 1}`, {}])),
-				chazi: {
-					look: FORK,
-					hint: "第七位没筷子。徒弟有叉子，先给他点饭钱",
-					says: "西洋兵器？好用！面条别跑！",
+				...Object.fromEntries(MEN.map((_, i) => [`qian>boy_${i + 1}`, {}])),
+				jin_lian_2: {
+					look: NECKLACE,
+					hint: "先用金币买下女孩的金链子，再给七号戴上",
+					says: "链子一戴，谁都不爱！转过身来，帅得厉害！",
 				},
-				tang: { look: "lollipop", hint: "最后一位最小，也最难哄", says: "甜的！好吧，叫我一声“师姑奶奶”。" },
+				bang_bang_tang: {
+					look: "lollipop",
+					hint: "八号最小，给他棒棒糖",
+					says: "草莓味！姐姐，拍完还有吗？",
+				},
 			},
 			voices: {
-				girl: "boy",
+				girl: "woman",
 				boy_1: "man",
-				boy_2: "oldWoman",
-				boy_3: "woman",
+				boy_2: "man",
+				boy_3: "man",
 				boy_4: "man",
 				boy_5: "man",
 				boy_6: "man",
-				boy_7: "oldMan",
-				boy_8: "girl",
+				boy_7: "man",
+				boy_8: "boy",
 			},
 			lines: {
-				1: ["girl", "八位师父！求你们收我为徒！"],
-				...Object.fromEntries(MASTERS.map(([, , wants], i) => [31 + i, [`boy_${i + 1}`, wants] as const])),
+				1: ["girl", "帅哥们，转过来合个影吧！"],
+				...Object.fromEntries(MEN.map(([, , wrong], i) => [31 + i, [`boy_${i + 1}`, wrong] as const])),
 				...Object.fromEntries(REFUSALS.map((text, i) => [41 + i, [`boy_${i + 1}`, text] as const])),
-				22: ["girl", "饭钱？给我的？那我的叉子借给师父！"],
-				23: ["girl", "别急，还没轮到药王师父呢！"],
-				24: ["girl", "这是我吃饭的家伙！……先给饭钱？"],
-				25: ["boy_6", "呼……后背痒，往左一点……"],
-				20: ["boy_4", "点心有了，拿什么夹？"],
-				21: ["boy_4", "夹起来了！……掉袍子上了，手帕！"],
-				13: ["girl", "你们背对着我，是在考验我吗？"],
-				15: ["", "（师娘回来了）“刚才是谁在笑？”"],
-				14: ["boy_1", "不是。……我们在罚站。师娘快回来了，你也站好。"],
+				...Object.fromEntries(
+					[..."二三四五六七八"].map((number, i) => [
+						52 + i,
+						[`boy_${i + 2}`, `我是${number}号，前面的先转。`] as const,
+					]),
+				),
+				20: ["boy_4", "真香！……奶油全糊胡子上了。"],
+				21: ["boy_4", "胡子没了！……奶油全掉衣服上了。"],
+				22: ["girl", "买我的金链子？成交！"],
+				24: ["girl", "别扯！这条金链子，我花了钱的！"],
+				13: ["girl", "都看我！三、二、一，茄子！"],
+				14: ["girl", "啊！我闭眼了！重拍！"],
+				15: ["boy_4", "重拍？行，蛋糕再来一块。"],
 			},
 		}),
 	};

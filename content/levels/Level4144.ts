@@ -28,7 +28,7 @@ import { corridor } from "../kit/places";
 import { at, box, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { carpet, door } from "../kit/things";
+import { carpet, door, tie } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -113,15 +113,6 @@ export default level(Level4144, () => {
 			box(0, 114, 1300, 14, "#6b4130", 4),
 		].join(""),
 	);
-	const tie = picture(
-		"tie",
-		60,
-		150,
-		() =>
-			shape("M16 4H44L40 30H20z", "#b32632") +
-			shape("M20 30H40L52 116L30 146L8 116z", "#d8323c") +
-			line("M17 62L44 50M13 92L47 78M14 118L49 104", "#ffcf4a", 6),
-	);
 	/** Worn as a hat, so that it stays at her lips however she shakes her head; its wide end is at the ears of those below. */
 	const horn = lowHat(
 		466,
@@ -198,7 +189,7 @@ export default level(Level4144, () => {
 						razor: { head: "man", face: "content" },
 						"bad-comb": { hair: "red" },
 						"bad-heels": { shoes: "red" },
-						tie: { wears: tie },
+						tie: { wears: tie("#f0464d") },
 						"bad-lipstick": { face: "shy" },
 						hat: { hat: icon("top-hat", 150) },
 						suit: SUIT,
@@ -225,7 +216,7 @@ export default level(Level4144, () => {
 						"bad-razor": { face: "sad", hat: plasters },
 						comb: { head: "woman" },
 						heels: { shoes: "none" },
-						"bad-tie": { wears: tie },
+						"bad-tie": { wears: tie("#f0464d") },
 						lipstick: { face: "happy" },
 						"bad-hat": { hat: icon("top-hat", 150) },
 						"bad-suit": SUIT,
@@ -272,7 +263,7 @@ export default level(Level4144, () => {
 					says: "上面的空气，真新鲜！",
 				},
 				"tie>nan": {
-					look: tie,
+					look: tie("#f0464d"),
 					at: [-60, -330],
 					hint: "他的T恤少一条带子",
 					plays: nod({ face: "happy" }),

@@ -6,7 +6,7 @@ import { diningRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, type Title, times } from "../kit/shapes";
 import { CANDLELIGHT, LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { table } from "../kit/things";
+import { proteinPowder, table } from "../kit/things";
 import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -85,16 +85,6 @@ export default level(Level4244, () => {
 				.map(([x, y]) => disc(x, y, 8, "#ffd166"))
 				.join("") +
 			disc(60, 14, 13, "#ff7aa5"),
-	);
-	const powder = picture(
-		"protein powder",
-		96,
-		110,
-		() =>
-			box(6, 18, 84, 90, "#3f4a63", 12) +
-			box(0, 0, 96, 26, "#e0463f", 8) +
-			box(14, 36, 68, 60, "#ffffff", 8) +
-			at(20, 38, markup(icon("flexed-biceps", 56))),
 	);
 	const cream = picture("splashes of cream", 130, 110, () =>
 		[
@@ -182,7 +172,7 @@ export default level(Level4244, () => {
 					says: "送它上太空！火苗说：喘不上气……噗。",
 				},
 				danbaifen: {
-					look: powder,
+					look: proteinPowder(),
 					plays: drink,
 					hint: "力气不够大？练一练",
 					says: "练过的！吸——呼——！",

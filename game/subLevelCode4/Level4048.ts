@@ -1,73 +1,77 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, meanwhile, moveTo, once, say } from "../scripts/frames/shared/cues";
+import { hide, loop, once, say, show, sound, unseen, wait } from "../scripts/frames/shared/cues";
 
-const MASTERS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
+const MEN = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
-/** Eight masters of martial arts stand with their backs to a pupil. Each turns round for what he misses, one after the other. */
+/** Eight handsome men show a girl their backs. Each turns round for a gift, one after the other. */
 export class Level4048 extends ItemTableFrame {
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
-		naicha: this.turns(1),
-		erji: this.turns(2),
-		weijin: this.turns(3),
-		dangao: { ...does(say(20)), spineName: "boy_4", needs: 3 },
-		kuaizi: {
+		ling_dai: this.turns(1),
+		er_ji: this.turns(2),
+		shui_jing: this.turns(3),
+		dan_gao: { ...does(say(20)), spineName: "boy_4", needs: 3, skin: "dan_gao" },
+		ti_xu_dao: {
 			...does(say(21)),
 			spineName: "boy_4",
-			needs: ["dangao"],
-			from: { figure: "boy_7", wears: "kuaizi" },
+			needs: ["dan_gao"],
+			skin: "ti_xu_dao",
+			from: { figure: "boy_7", wears: "ti_xu_dao" },
 		},
-		shoupa: this.turns(4, { needs: ["kuaizi"], from: { figure: "boy_5", wears: "shoupa" } }),
-		maozi: this.turns(5),
-		jiandao: { ...does(hide("hezi")), spineName: "hezi" },
-		naozhong: this.turns(6, { appears: ["jiandao"] }),
-		"qian>girl": does(loop("girl", "4048_13"), say(22), loop("girl", "idle")),
-		...Object.fromEntries(MASTERS.map((master) => [`qian>boy_${master}`, this.refuses(master)])),
-		chazi: this.turns(7, {
-			notYet: 23,
-			when: () => this.given.has("qian>girl"),
-			from: { figure: "girl", wears: "chazi" },
+		yi_fu: this.turns(4, {
+			needs: ["dan_gao", "ti_xu_dao"],
+			from: { figure: "boy_5", wears: "yi_fu" },
 		}),
-		tang: this.turns(8),
+		dan_bai_fen: this.turns(5),
+		yaoshi_1: { ...does(hide("nai_you")), spineName: "nai_you" },
+		yaoshi_2: this.turns(6, { appears: ["yaoshi_1"] }),
+		"qian>girl": does(loop("girl", "pays"), say(22)),
+		...Object.fromEntries(MEN.map((man) => [`qian>boy_${man}`, this.refuses(man)])),
+		jin_lian_2: this.turns(7, {
+			appears: ["qian>girl"],
+			from: { figure: "girl", full: "offers", empty: "bare" },
+		}),
+		bang_bang_tang: this.turns(8),
 	});
-	readonly refusals = { "chazi>boy_7": 24, "chazi>boy_6": 25 };
-	protected intro = [say(1), meanwhile(say(31))];
+	readonly refusals = { ">girl": 24 };
+	protected intro = [say(1)];
 	protected closing = [
-		loop("girl", "4048_13"),
+		loop("girl", "smiles"),
 		say(13),
+		sound("4048_camera"),
+		unseen(loop("girl", "blinks"), show("xiangkuang")),
+		wait(1.6),
+		hide("xiangkuang"),
+		loop("girl", "looks"),
 		say(14),
-		...MASTERS.map((master) => loop(`boy_${master}`, "idle")),
-		// He stands far enough below them that all are seen.
-		moveTo("girl", 0, { y: -476, scale: 1.3 }),
-		loop("girl", "4048_15"),
+		...MEN.map((man) => loop(`boy_${man}`, "idle")),
 		say(15),
 	];
 
-	/** A master gets what he wants and turns round. */
-	private turns(master: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
-		const spineName = `boy_${master}`;
-		return right(2 + master, undefined, {
-			answerId: master,
+	/** A man gets what he lacks and turns round. */
+	private turns(man: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
+		const spineName = `boy_${man}`;
+		return right(2 + man, undefined, {
+			answerId: man,
 			spineName,
-			needs: master - 1,
+			needs: man - 1,
 			skin: "gift",
 			...more,
 			before: [once(spineName, "turns"), loop(spineName, "idle2")],
 		});
 	}
 
-	/** Nobody can be bought. */
-	private refuses(master: number): ItemTableEntry {
-		return { ...does(say(40 + master)), stays: true };
+	/** None of them can be bought. */
+	private refuses(man: number): ItemTableEntry {
+		return { ...does(say(40 + man)), stays: true };
 	}
 
-	/** Whose turn it is names his wish again when he is pressed. */
+	/** Whoever is pressed, or offered something else, says what is wrong with him, or that it isn't his turn yet. */
 	protected wishOf(somebody: string): number | undefined {
-		return somebody === `boy_${this.count + 1}` ? 31 + this.count : super.wishOf(somebody);
-	}
-
-	/** The next one says what he misses. */
-	protected between(): Cues {
-		return [meanwhile(say(31 + this.count))];
+		const man = MEN.find((one) => somebody === `boy_${one}`);
+		if (!man || man <= this.count) return super.wishOf(somebody);
+		if (man > this.count + 1) return 50 + man;
+		if (man === 4 && this.given.has("dan_gao")) return this.given.has("ti_xu_dao") ? 21 : 20;
+		return 30 + man;
 	}
 }

@@ -58,3 +58,16 @@ export const servingRobot = (...dishes: readonly IconName[]): Picture =>
 			.flat()
 			.join(""),
 	);
+
+/** What strong men are made of. */
+export const proteinPowder = (): Picture =>
+	picture(
+		"protein powder",
+		96,
+		110,
+		() =>
+			box(6, 18, 84, 90, "#3f4a63", 12) +
+			box(0, 0, 96, 26, "#e0463f", 8) +
+			box(14, 36, 68, 60, "#ffffff", 8) +
+			hang(icon("flexed-biceps", 56), 48, 66),
+	);
