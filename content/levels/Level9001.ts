@@ -105,7 +105,6 @@ export default level(Level9001, () => {
 			place: cafe({ only: [], wall: "#c4dfe6", floor: "#a9b8b4" }),
 			fluid: "#dfb48a",
 			tiles: ["strawberry", "lemon", "grapes", "kiwi-fruit"],
-			falls: { keepsHoles: true },
 			into: { box: [0, 370] },
 			inside: [
 				tally(100, -46, -236).scaled(0.8),

@@ -74,7 +74,6 @@ export default level(Level9005, () => {
 		...pourStage({
 			place: shop({ only: [], wall: "#e8927c" }),
 			tiles: ["lollipop", "cookie", "chocolate-bar", "shortcake"],
-			falls: { keepsHoles: true },
 			vessel: "machine",
 			fluid: null,
 			air: "#ffe9c4",

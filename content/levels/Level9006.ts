@@ -73,7 +73,6 @@ export default level(Level9006, () => {
 			columns: 10,
 			cell: 68,
 			top: 320,
-			falls: { keepsHoles: true },
 			// It is still dry.
 			fluid: null,
 			air: "#9fdcf2",

@@ -91,7 +91,7 @@ export default level(Level9010, () => {
 			columns: 8,
 			rows: 4,
 			cell: 76,
-			falls: { isFallDown: true, keepsHoles: true, shitou1, shitou2, shitou3, shitou4 },
+			falls: { isFallDown: true, shitou1, shitou2, shitou3, shitou4 },
 			fluid: "#ffe08a",
 			into: { boxContainer1: [0, 1000] },
 			// When the tiles come anew, they stand before a stone that has sunk.

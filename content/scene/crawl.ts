@@ -88,7 +88,6 @@ export function crawlStage(
 			tiles,
 			columns: 9,
 			rows: 3,
-			falls: { keepsHoles: true },
 			fluid,
 			air,
 			props,

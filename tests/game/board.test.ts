@@ -102,9 +102,10 @@ describe("a board in play", () => {
 		root = instantiate(new Thing("level").holding(container, managers));
 		engine.scene.addChild(root);
 		frames(1);
-		vi.spyOn(GameUtil, "getInitTypeMap").mockReturnValueOnce(map(...rows));
+		const draws = vi.spyOn(GameUtil, "getInitTypeMap").mockReturnValue(map(...rows));
 		root.find("managers/MapManager")?.get(MapManager)?.init();
 		TileManager.init();
+		draws.mockRestore();
 		board = TileManager.instance as TileManager;
 		frames(10);
 	}
@@ -168,18 +169,31 @@ describe("a board in play", () => {
 		expect(hasMove(board.typeMap ?? [], 2, 5)).toBe(true);
 	});
 
-	test("what has been opened can stay open; too few tiles for a move go for good", () => {
-		const clear = (...rows: string[]) => {
-			lay(rows, { keepsHoles: true });
-			board.tryExchange(Coord(2, 0), Coord(3, 0));
-			seconds(1);
-		};
-		clear("DCDCD", "AABA.");
-		expect(shown().map((row) => row.replace(/[A-D]/g, "x"))).toEqual(["xxxxx", "...x."]);
-		expect(hasMove(board.typeMap ?? [], 2, 5)).toBe(true);
-		root.destroy();
-		clear("....", "AABA");
-		expect(board.container?.children).toEqual([]);
+	test.each([
+		["with its holes filled", {}, ["DCDCD", "...B."], ["xxxxx", "xxxxx"]],
+		["where a stone has sunk, too", { isFallDown: true }, [".....", "..CDC"], ["xxxxx", "xxxxx"]],
+		[
+			"but not where somebody stands who has sunk with its rows",
+			{ isFallDown: true, isContainUp: true },
+			[".....", "....D", "CDCDC"],
+			[".....", "xxxxx", "xxxxx"],
+		],
+		["unless nothing is left of it", {}, ["....."], ["....."]],
+	])("a board without a move is laid anew whole, %s", (_how, falls, rows, expected) => {
+		lay(rows, falls);
+		const stone = put("stone");
+		stone.y = 780;
+		if (!("isContainUp" in falls)) board.shitou1 = stone;
+		board.shitouPositionYList.set(1, 900);
+		const emptied = vi.fn();
+		board.judgeEliminateRow();
+		GameApp.eventManager.on("falldown", emptied, board);
+		board.keepCheckingUntilNoMoreCombiantion();
+		seconds(1);
+		expect(shown().map((row) => row.replace(/[A-D]/g, "x"))).toEqual(expected);
+		expect(emptied).not.toHaveBeenCalled();
+		expect(stone.y).toBe(780);
+		GameApp.eventManager.remove("falldown");
 	});
 
 	test("a move that lies below the player's reach doesn't keep a board", () => {
@@ -208,30 +222,6 @@ describe("a board in play", () => {
 		board.judgeTile(stone.y, 900, stone, 0, 1);
 		seconds(1);
 		expect(stone.y).toBe(780);
-	});
-
-	test("a board laid anew leaves free what a sunken stone has opened", () => {
-		lay(["ABCD", "CDBA", "BABA", "DCAB"], { isFallDown: true });
-		board.shitou1 = put("stone");
-		board.shitou1.y = 780;
-		board.shitouPositionYList.set(1, 900);
-		board.generateInitTypeMap();
-		const rows = shown().map((row) => row.replace(/[A-D]/g, "x"));
-		expect(rows).toEqual(["..xx", "..xx", "xxxx", "xxxx"]);
-	});
-
-	test("what is left beside sunken stones gives way when no move fits into it, and what was opened stays open", () => {
-		lay(["ABCD", "CDBA", "BABA", "DCAB"], { isFallDown: true });
-		for (let x = 0; x < 4; x++)
-			for (let y = 0; y < 4; y++) if (x < 2 || y > 1) board.eliminateTile(Coord(x, y));
-		const [gone, low] = [put("gone"), put("low")];
-		Object.assign(board, { shitou1: gone, shitou2: low });
-		for (const number of [1, 2]) board.shitouPositionYList.set(number, 900);
-		[gone.y, low.y] = [-855, 780];
-		board.keepCheckingUntilNoMoreCombiantion();
-		seconds(3);
-		expect([gone.y, low.y]).toEqual([-855, -855]);
-		expect(shown().join("")).toBe("................");
 	});
 
 	test("what lies behind new tiles comes out at the nearer end of its column, one above the other", () => {

@@ -6,6 +6,7 @@ import {
 	Coord,
 	type Coordinate,
 	LAID_ANEW,
+	MOVED,
 	type SlideDirection,
 	TileEvent,
 	type TileType,
@@ -29,10 +30,6 @@ const DIP = 10;
 const STONE_BOTTOM = -855;
 /** How often a board is drawn in search of one that offers a move. */
 const DRAWS = 100;
-/** Seconds that a stone needs to sink. */
-const SINK = 0.4;
-/** Of a board on which somebody stands so many rows stay within reach when it is laid level. */
-const LOWEST = 3;
 /** Seconds from column to column when the whole board gives way. */
 const WAVE = 0.07;
 
@@ -50,11 +47,6 @@ export class TileManager extends Component {
 	selectFrame: Node | null = null;
 	/** Tiles fall into the empty cells beneath them. */
 	isFallDown = false;
-	/**
-	 * What has been opened stays open when the board is laid anew; too few tiles for a move go for good. Not where one side of it
-	 * had better stay closed: at last all moves would be there.
-	 */
-	keepsHoles = false;
 	/** With `isFallDown`: the level hears by "falldown" how many rows at the top have become empty. */
 	isContainUp = false;
 	col = 0;
@@ -120,7 +112,10 @@ export class TileManager extends Component {
 			return;
 		}
 		this.tileTouchStartPos = location;
-		if (!selected?.compare(coord)) this.setSelectedTile(coord);
+		if (selected?.compare(coord)) return;
+		this.setSelectedTile(coord);
+		// Two tiles that don't touch can't change places.
+		if (selected) GameApp.eventManager.emit(MOVED, false);
 	}
 
 	onTileTouchEnd(): void {
@@ -160,10 +155,12 @@ export class TileManager extends Component {
 				this.exchangeTiles(a, b, () => {
 					// The last look at the board may have come while these two stood in each other's place.
 					this.keepCheckingUntilNoMoreCombiantion();
+					GameApp.eventManager.emit(MOVED, false);
 					done?.();
 				});
 				return;
 			}
+			GameApp.eventManager.emit(MOVED, true);
 			this.after(PAUSE, () =>
 				this.clearRuns(() => {
 					this.keepCheckingUntilNoMoreCombiantion();
@@ -221,8 +218,9 @@ export class TileManager extends Component {
 					this.combinations = this.scan();
 					this.after(PAUSE, next);
 				});
-			else if (this.typeMap && !this.hasMove(this.typeMap)) {
-				if (this.regenerate(this.keepsHoles ? this.holes() : [])) GameApp.eventManager.emit(LAID_ANEW);
+			else if (this.typeMap && !this.isEmpty && !this.hasMove(this.typeMap)) {
+				this.regenerate();
+				GameApp.eventManager.emit(LAID_ANEW);
 			}
 		};
 		next();
@@ -232,47 +230,15 @@ export class TileManager extends Component {
 		return this.typeMap ? GameUtil.getCombinations(this.typeMap, this.row, this.col) : [];
 	}
 
-	/** Lays the board anew. False where no move fits into what is left of it: then that gives way instead. */
-	private regenerate(holes: readonly Coordinate[] = []): boolean {
-		const before = this.typeMap;
-		this.generateInitTypeMap(holes);
-		const drawn = this.typeMap;
-		const isNarrow = holes.length > 0 || this.stones().some((stone) => stone);
-		if (before && isNarrow && drawn && !this.hasMove(drawn)) {
-			this.typeMap = before;
-			if (!this.freeStone()) this.giveWay();
-			return false;
-		}
-		this.typeMap = null;
+	private get isEmpty(): boolean {
+		return !this.tileMap?.some((column) => column.some((tile) => tile));
+	}
+
+	/** Lays the whole board anew, with a move in it. */
+	private regenerate(): void {
 		this.removeAllTiles();
-		this.typeMap = drawn;
+		this.generateInitTypeMap();
 		this.generateTiles();
-		if (this.isContainUp) this.judgeEliminateRow();
-		return true;
-	}
-
-	/**
-	 * Too few tiles for a move: the two columns that are nearly open go for good, their stone sinks, and the others are laid anew.
-	 * False where there are no stones.
-	 */
-	private freeStone(): boolean {
-		const left = this.stones().flatMap((stone, i) => {
-			const tiles = [2 * i, 2 * i + 1].flatMap((x) => (this.tileMap?.[x] ?? []).filter((tile) => tile));
-			return stone && tiles.length ? [tiles] : [];
-		});
-		const [tiles] = left.sort((a, b) => a.length - b.length);
-		if (!tiles) return false;
-		for (const tile of tiles) if (tile) this.eliminateTile(tile.coord);
-		this.falldown(() =>
-			this.after(SINK, () => this.holes().length < this.row * this.col && this.regenerate()),
-		);
-		return true;
-	}
-
-	private holes(): Coordinate[] {
-		return (this.tileMap ?? []).flatMap((column, x) =>
-			column.flatMap((tile, y) => (tile ? [] : Coord(x, y))),
-		);
 	}
 
 	removeAllTiles(): void {
@@ -294,32 +260,13 @@ export class TileManager extends Component {
 	}
 
 	/** Draws what the board holds, with a move in it. */
-	generateInitTypeMap(holes: readonly Coordinate[] = []): void {
-		const left = (this.tileMap ?? []).flat().filter((tile) => tile).length;
-		const least = Array.from({ length: this.row }, (_, y) => Coord(0, y)).filter(
-			(cell) => !this.isInReach(cell),
-		);
-		const rows = left
-			? Math.min(this.maxRow + 1, Math.max(least.length + LOWEST, Math.ceil(left / this.col)))
-			: this.row;
+	generateInitTypeMap(): void {
 		for (let draw = 0; draw < DRAWS; draw++) {
 			const map = GameUtil.getInitTypeMap(this.row, this.col, this.types) as TypeMap;
-			for (const { x, y } of holes) map[x][y] = null;
-			// It is as high as what was left, laid level: something stands on it.
-			if (this.isContainUp) for (const column of map) column.fill(null, rows);
-			this.spareStones(map);
+			// Where rows have been cleared for good, somebody stands now.
+			if (this.isContainUp) for (const column of map) column.fill(null, this.maxRow + 1);
 			this.typeMap = map;
 			if (this.hasMove(map)) return;
-		}
-	}
-
-	/** Lays nothing where a stone has sunk to, nor above it: what lies on it has been freed. */
-	private spareStones(map: TypeMap): void {
-		const height = (MapManager.getPos(0, 1)?.y ?? 0) - (MapManager.getPos(0, 0)?.y ?? 0);
-		for (const [i, stone] of this.stones().entries()) {
-			if (!stone || !height) continue;
-			const sunk = Math.round(((this.shitouPositionYList.get(i + 1) ?? stone.y) - stone.y) / height);
-			if (sunk > 0) for (const x of [2 * i, 2 * i + 1]) map[x]?.fill(null, Math.max(0, this.row - sunk));
 		}
 	}
 

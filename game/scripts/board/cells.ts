@@ -19,6 +19,8 @@ export enum SlideDirection {
 
 /** The event by which a board tells that it had no move left, and has been laid anew. */
 export const LAID_ANEW = "board-laid-anew";
+/** The event by which a board tells of a move, and whether it has made a run. */
+export const MOVED = "board-moved";
 
 /** The events by which tiles report touches to their board. */
 export enum TileEvent {

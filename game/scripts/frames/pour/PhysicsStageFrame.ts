@@ -11,7 +11,7 @@ import {
 	tween,
 } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
-import { LAID_ANEW, TileEvent } from "../../board/cells";
+import { LAID_ANEW, MOVED, TileEvent } from "../../board/cells";
 import { MapManager } from "../../board/MapManager";
 import { TileManager } from "../../board/TileManager";
 import { MetalBallLiquid } from "../../liquid/MetalBallLiquid";
@@ -97,8 +97,10 @@ const LID = 0.2;
  * there is room up to a height in the scene, with the hair above his head.
  */
 const FORWARD = { seconds: 0.35, aside: 0.5, ground: 50, top: -150, hair: 1.06, zIndex: 2 };
-/** What the player is told when his board has no move left, and when the rest of it goes for good. */
-const [ANEW, GONE] = ["没有能连的了，换一盘！", "剩下的连不成了，全撤！"];
+/** What the player is told when his board has no move left. */
+const ANEW = "没有能连的了，换一盘！";
+/** After so many moves in vain the player is shown one. */
+const STUCK = 3;
 /** Automatic play: so many swaps after the first, seconds apart. */
 const OWN_SWAPS = { repeat: 40, period: 1.5 };
 
@@ -121,7 +123,9 @@ export abstract class PhysicsStageFrame extends StageFrame {
 	readonly fillsScreen = true;
 	/** Stops the check; none while it isn't running. */
 	intervalId: (() => void) | null = null;
-	/** Shows a first swap, until the player touches the board. */
+	/** Moves on the board that have made no run, since the last one that has. */
+	private vain = 0;
+	/** Shows whoever is stuck a swap, until he touches the board. */
 	private example: PointingHand | null = null;
 
 	private formOf<K extends keyof PhysicsStageForms>(name: K): PhysicsStageForms[K] {
@@ -230,6 +234,7 @@ export abstract class PhysicsStageFrame extends StageFrame {
 		TileManager.init();
 		GameApp.eventManager.on(TileEvent.TouchStart, this.boardTouched, this);
 		GameApp.eventManager.on(LAID_ANEW, this.boardChanged, this);
+		GameApp.eventManager.on(MOVED, this.boardMoved, this);
 		// What has come before the board lies on the lid, however long the lines took to load.
 		const lid = this.mapNode.child("lid");
 		this.after(LID, () => {
@@ -237,7 +242,12 @@ export abstract class PhysicsStageFrame extends StageFrame {
 		});
 	}
 
-	/** The player knows how it is done, and has read what stands there. */
+	private boardMoved(hasRun: boolean): void {
+		this.vain = hasRun ? 0 : this.vain + 1;
+		if (this.vain >= STUCK && !GameApp.dataManager.isAiPlay) this.showExample();
+	}
+
+	/** The player goes on, and has read what stands there. */
 	private boardTouched(): void {
 		this.example?.stop();
 		this.example = null;
@@ -246,13 +256,14 @@ export abstract class PhysicsStageFrame extends StageFrame {
 
 	/** The player hears why, and what lay between the old tiles comes out from behind the new ones. */
 	private boardChanged(): void {
-		GameApp.uiManager?.showToast(TileManager.instance?.typeMap ? ANEW : GONE);
+		GameApp.uiManager?.showToast(ANEW);
 		const containers = new Set(this.formOf("pour")?.jets.map(({ into }) => into));
 		const bodies = [...containers].flatMap((name) => this.mapNode.find(name)?.children.slice(1) ?? []);
 		if (TileManager.instance) moveOut(TileManager.instance, bodies, (body, at) => this.place(body, at));
 	}
 
 	private showExample(): void {
+		this.example?.stop();
 		const [from, to] = TileManager.instance?.exampleMove() ?? [];
 		// It lies among the tiles: a board may move.
 		if (from?.parent && to && !this.isDecided) this.example = new PointingHand(this, from.parent, from, to);
@@ -277,7 +288,6 @@ export abstract class PhysicsStageFrame extends StageFrame {
 	private play(): void {
 		if (!this.formOf("playsItself") || !GameApp.dataManager.isAiPlay) {
 			this.hideMask();
-			this.showExample();
 			return;
 		}
 		GameApp.eventManager.emit("isStartEvent");
@@ -376,6 +386,7 @@ export abstract class PhysicsStageFrame extends StageFrame {
 		this.stopCheck();
 		GameApp.eventManager.off(TileEvent.TouchStart, this.boardTouched, this);
 		GameApp.eventManager.off(LAID_ANEW, this.boardChanged, this);
+		GameApp.eventManager.off(MOVED, this.boardMoved, this);
 	}
 
 	onDestroy(): void {
