@@ -219,6 +219,7 @@ export default level(Level4001, () => {
 			time: 180,
 			tipType: "E",
 			lists: ["变身改造"],
+			isAi: 1,
 		},
 		card: { at: [-70, 40], width: 610 },
 		...selectScene(Level4001, {

@@ -148,6 +148,7 @@ export default level(Level4021, () => {
 			title: "电梯里只有你和老板！\n找点事做，撑到九楼",
 			time: 120,
 			tipType: "E",
+			isAi: 1,
 		},
 		...itemScene(Level4021, {
 			place: lift({ wall: "#e3cfae", floor: "#a98f7c", only: ["walls", "lights", "door"] }),

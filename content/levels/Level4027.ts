@@ -176,6 +176,7 @@ export default level(Level4027, () => {
 			title: "考题：煮一锅世界上最难喝的汤！\n千万别放好吃的",
 			time: 120,
 			tipType: "E",
+			isAi: 1,
 		},
 		card: { at: [-20, 100], width: 740 },
 		...itemScene(Level4027, {

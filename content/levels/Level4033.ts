@@ -277,6 +277,7 @@ export default level(Level4033, () => {
 			time: 180,
 			tipType: "E",
 			lists: ["绝处逢生"],
+			isAi: 1,
 		},
 		...itemScene(Level4033, {
 			place: partlyLit(house, facade({ only: [] })),

@@ -151,6 +151,7 @@ export default level(Level4034, () => {
 			title: "他爸妈开饺子馆，冬天没暖气！\n8样全得挑对",
 			time: 120,
 			tipType: "E",
+			isAi: 1,
 		},
 		...selectScene(Level4034, {
 			place: dressingRoom(),

@@ -233,6 +233,7 @@ export default level(Level4062, () => {
 			time: 150,
 			tipType: "E",
 			lists: ["变身改造"],
+			isAi: 1,
 		},
 		card: { at: [-30, 210], width: 560 },
 		...selectScene(Level4062, {

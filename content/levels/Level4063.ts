@@ -226,6 +226,7 @@ export default level(Level4063, () => {
 			time: 180,
 			tipType: "E",
 			lists: ["变身改造"],
+			isAi: 1,
 		},
 		card: { at: [-60, -20], width: 600 },
 		...selectScene(Level4063, {

@@ -291,6 +291,7 @@ export default level(Level4068, () => {
 			title: "他们把零食穿在身上！\n点出29样",
 			time: 180,
 			tipType: "E",
+			isAi: 1,
 		},
 		card: { at: [0, -70], width: 640 },
 		...itemScene(Level4068, {

@@ -244,6 +244,7 @@ export default level(Level4102, () => {
 			time: 150,
 			tipType: "E",
 			lists: ["变身改造"],
+			isAi: 1,
 		},
 		...barScene(Level4102, {
 			place: underwater({ only: ["weeds", "bubbles"] }),

@@ -191,6 +191,7 @@ export default level(Level4103, () => {
 			time: 150,
 			tipType: "E",
 			lists: ["变身改造"],
+			isAi: 1,
 		},
 		card: { at: [0, 300], width: 740 },
 		...barScene(Level4103, {

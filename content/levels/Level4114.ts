@@ -298,6 +298,7 @@ export default level(Level4114, () => {
 			time: 180,
 			tipType: "E",
 			lists: ["变身改造"],
+			isAi: 1,
 		},
 		...barScene(Level4114, {
 			place: beach({ only: ["palm"] }),

@@ -282,6 +282,7 @@ export default level(Level4115, () => {
 			time: 150,
 			tipType: "E",
 			lists: ["变身改造"],
+			isAi: 1,
 		},
 		...barScene(Level4115, {
 			place: dressingRoom({ only: ["mirror"], seed: 7 }),

@@ -138,6 +138,7 @@ export default level(Level4127, () => {
 			time: 180,
 			tipType: "F",
 			lists: ["绝处逢生"],
+			isAi: 1,
 		},
 		...doorStage(Level4127, {
 			place: farm({ only: ["tree"], time: "dusk" }),

@@ -208,6 +208,7 @@ export default level(Level4136, () => {
 			time: 180,
 			tipType: "F",
 			lists: ["变身改造"],
+			isAi: 1,
 		},
 		card: { at: [0, -90], width: 720, after: 1 },
 		...stage({

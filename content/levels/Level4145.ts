@@ -205,6 +205,7 @@ export default level(Level4145, () => {
 			time: 180,
 			tipType: "F",
 			lists: ["变身改造", "绝处逢生"],
+			isAi: 1,
 		},
 		...doorStage(Level4145, {
 			place: kitchen({ only: ["window"], plain: true }),

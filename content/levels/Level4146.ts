@@ -109,6 +109,7 @@ export default level(Level4146, () => {
 			time: 180,
 			tipType: "F",
 			lists: ["变身改造"],
+			isAi: 1,
 		},
 		...doorStage(Level4146, {
 			place: bedroom({ only: ["window", "curtain"], time: "day" }),

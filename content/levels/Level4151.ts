@@ -89,6 +89,7 @@ export default level(Level4151, () => {
 			title: "南方姑娘第一次去北方过冬！\n挑北方人的那样",
 			time: 300,
 			tipType: "F",
+			isAi: 1,
 		},
 		...doorStage(Level4151, {
 			place: snowLand({ only: ["trees", "hut"] }),

@@ -214,6 +214,7 @@ export default level(Level4169, () => {
 			time: 180,
 			tipType: "E",
 			lists: ["绝处逢生"],
+			isAi: 1,
 		},
 		card: { at: [375, -100], width: 700 },
 		...itemScene(Level4169, {

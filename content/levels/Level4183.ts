@@ -58,6 +58,7 @@ export default level(Level4183, () => {
 			time: 300,
 			tipType: "C",
 			lists: ["变身改造"],
+			isAi: 1,
 		},
 		...sharedDoor(Level4183, {
 			place: corridor({ seed: 4, only: ["sides"], wall: "#8fb3c4" }),

@@ -62,6 +62,7 @@ export default level(Level4184, () => {
 			time: 300,
 			tipType: "C",
 			lists: ["变身改造"],
+			isAi: 1,
 		},
 		...sharedDoor(Level4184, {
 			place: hospital({ only: ["window"] }),

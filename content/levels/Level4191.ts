@@ -139,6 +139,7 @@ export default level(Level4191, () => {
 			time: 300,
 			tipType: "C",
 			lists: ["变身改造"],
+			isAi: 1,
 		},
 		...doorStage(Level4191, {
 			place: bathroom({ plain: true, only: [], ownLamp: true }),

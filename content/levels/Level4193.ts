@@ -162,6 +162,7 @@ export default level(Level4193, () => {
 			time: 300,
 			tipType: "C",
 			lists: ["变身改造"],
+			isAi: 1,
 		},
 		...doorStage(Level4193, {
 			place: dressingRoom({ seed: 3, wall: "#f8d9b4", only: ["wardrobe", "table"] }),

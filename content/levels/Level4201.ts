@@ -170,6 +170,7 @@ export default level(Level4201, () => {
 			title: "健身三分钟，拍照两小时！\n帮她不练也像练过",
 			time: 180,
 			tipType: "E",
+			isAi: 1,
 		},
 		...itemScene(Level4201, {
 			place: gym({ without: ["mirror", "treadmill", "ball"], wall: "#cfe4ea", time: "day" }),

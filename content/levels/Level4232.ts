@@ -256,6 +256,7 @@ export default level(Level4232, () => {
 			time: 120,
 			tipType: "E",
 			lists: ["绝处逢生"],
+			isAi: 1,
 		},
 		card: { at: [0, 20], width: 620 },
 		...itemScene(Level4232, {

@@ -134,6 +134,7 @@ export default level(Level4239, () => {
 			title: "老婆快回来了！把十样宝贝藏在最像的地方",
 			time: 180,
 			tipType: "E",
+			isAi: 1,
 		},
 		card: { at: [150, 100], width: 460 },
 		...spotScene(Level4239, {

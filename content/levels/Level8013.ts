@@ -79,6 +79,7 @@ export default level(Level8013, () => {
 			time: 0,
 			tipType: "E",
 			lists: ["对话选择", "绝处逢生"],
+			isAi: 1,
 		},
 		card: { at: [10, 70], width: 740 },
 		clips: [effect("car", "8010_44")],

@@ -255,6 +255,7 @@ export default level(Level8023, () => {
 			title: "她在高楼外面擦窗户\n看见什么，都别说破！",
 			time: 0,
 			tipType: "E",
+			isAi: 1,
 		},
 		card: { at: [10, 110], width: 730, after: 1 },
 		...replyScene(Level8023, {

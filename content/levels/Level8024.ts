@@ -212,6 +212,7 @@ export default level(Level8024, () => {
 			title: "钥匙掉进海里了！\n见什么鱼，说什么话",
 			time: 0,
 			tipType: "E",
+			isAi: 1,
 		},
 		card: { at: [0, 102], width: 900, after: 1 },
 		...replyScene(Level8024, {

@@ -148,6 +148,7 @@ export default level(Level8028, () => {
 			title: "装成一阵风，溜出教室！\n老师回头前，点她躲好",
 			time: 0,
 			tipType: "E",
+			isAi: 1,
 		},
 		card: { at: [-80, 160], width: 690, without: ["gui_ze2", "hei"] },
 		...stage({

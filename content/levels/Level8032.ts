@@ -129,6 +129,7 @@ export default level(Level8032, () => {
 			title: "甜甜圈王不让他醒！\n一顺着它说，就醒不来了",
 			time: 0,
 			tipType: "E",
+			isAi: 1,
 		},
 		scene: mapScene({
 			place: bedroom({ only: ["carpet"] }),

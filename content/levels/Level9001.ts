@@ -93,6 +93,7 @@ export default level(Level9001, () => {
 			time: 180,
 			tipType: "D",
 			lists: ["主编推荐"],
+			isAi: 1,
 		},
 		card: { at: [0, -150], width: 560 },
 		settings: { vacancy: ball("pearl", pearl) },

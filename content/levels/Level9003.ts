@@ -59,6 +59,7 @@ export default level(Level9003, () => {
 			title: "红豆绿豆下锅煮粥！\n三个一样的连成线，给豆子让路",
 			time: 240,
 			tipType: "D",
+			isAi: 1,
 		},
 		card: { at: [40, -400], width: 640 },
 		settings: {

@@ -68,6 +68,7 @@ export default level(Level9005, () => {
 			title: "扭糖机卡住了！\n三个一样的连成线，糖就掉下来",
 			time: 180,
 			tipType: "D",
+			isAi: 1,
 		},
 		card: { at: [150, -400], width: 480 },
 		settings: { vacancy: ball("gum", gum(COLORS[0])) },

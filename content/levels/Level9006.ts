@@ -65,6 +65,7 @@ export default level(Level9006, () => {
 			time: 240,
 			tipType: "D",
 			lists: ["绝处逢生"],
+			isAi: 1,
 		},
 		...pourStage({
 			vessel: "pool",

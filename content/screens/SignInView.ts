@@ -58,7 +58,7 @@ const claim = group(
 		sign: videoSign("ad", 40).at(-92, 4),
 	}).at(145, 0),
 ).at(0, -420);
-const taken = text("taken", "已领取，明天再来！", { width: 520, size: 40, color: ui.heading }).at(0, -420);
+const taken = text("taken", "已领取", { width: 520, size: 40, color: ui.heading }).at(0, -420);
 
 export default popup(
 	"SignInView",

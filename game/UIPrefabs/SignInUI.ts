@@ -43,12 +43,16 @@ export class SignInUI extends Popup {
 		watchVideo(() => this.claimReward(true), undefined, "Video ad did not complete: ");
 	}
 
+	/** Takes the reward of the day for which the popup stands. */
 	claimReward(isTripled: boolean): void {
+		const { day } = this.week.today;
+		if (this.week.days[day - 1].claimed) return;
 		// A video may end after this popup was closed, and the day's reward taken in another one.
-		this.week = openWeek();
-		const { days, today } = this.week;
+		const week = openWeek();
+		const { days, today } = week;
 		const entry = days[today.day - 1];
-		if (entry.claimed) return;
+		if (entry.claimed || today.day !== day) return;
+		this.week = week;
 		entry.claimed = true;
 		storeWeek(this.week);
 		const amount = entry.itemCount * (isTripled ? 3 : 1);

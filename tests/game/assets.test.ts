@@ -117,4 +117,25 @@ it("hands out pooled nodes later, and the same ones again when they have been gi
 	pool.putNode(first);
 	expect(await take()).toBe(first);
 	expect(await take()).not.toBe(first);
+
+	pool.putNode(first);
+	pool.clearPool("circle");
+	expect(first.valid).toBe(false);
+	const answers = Promise.allSettled([pool.getPool("circle"), pool.getPool("square")]);
+	await pass(3);
+	expect((await answers).map(({ status }) => status)).toEqual(["fulfilled", "rejected"]);
+	expect(errors.splice(0)).toHaveLength(1);
+});
+
+it("fetches ahead what the table of resources names, and keeps the latest tables", async () => {
+	const told = vi.spyOn(console, "info").mockReturnValue();
+	assets.Jsons.resConfig = [
+		{ type: "SpriteFrame", path1: "Level1001", path2: "props", names: "a,b" },
+		{ type: "Prefab", path1: "Pool", path2: "", names: "circle" },
+	];
+	assets.preConfigRes();
+	assets.loadSpeakJsonsByLevelName("Level1001", () => {});
+	await pass(10);
+	expect(told).toHaveBeenCalledWith("所有资源预加载完成");
+	expect(assets.Jsons.taiciConfig).toEqual(rows);
 });

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from "vitest";
 import { engine } from "../../engine";
+import { ENUM_SELECT_TYPE } from "../../game/scripts/app/AppConst";
 import type { CatalogueEntry, LevelConfig } from "../../game/scripts/data/tables";
 import { LevelCatalogue } from "../../game/scripts/managers/LevelCatalogue";
 
@@ -67,6 +68,13 @@ it.each([
 ])("finds the next level in %s", (_where, list, from, next) => {
 	catalogue.levelList = list;
 	expect(catalogue.getNextLevelConfig(from)?.configId).toBe(next);
+});
+
+it("remembers the pages of lists that have been asked for", () => {
+	catalogue.updateSelectPageIndex(undefined, 4);
+	expect(catalogue.getSelectPageIdx()).toBe(0);
+	catalogue.updateSelectPageIndex(undefined, 4);
+	expect([catalogue.getSelectPageIdx(), catalogue.getSelectPageIdx(ENUM_SELECT_TYPE.TYPE1)]).toEqual([4, 0]);
 });
 
 it("moves a level to another one's place, in both directions", () => {

@@ -44,6 +44,11 @@ it("drops a callback of one owner, of all owners, or a whole event", () => {
 	bus.remove("nobody listens");
 	bus.emit("win");
 	expect(heard).toHaveLength(1);
+	bus.on("win", hear("other"));
+	bus.once("lose", hear("other"));
+	bus.removeAll();
+	for (const name of ["win", "lose"]) bus.emit(name);
+	expect(heard).toHaveLength(1);
 });
 
 it("meets who comes during an emit, and no longer calls who goes", () => {

@@ -68,6 +68,63 @@ describe("the store", () => {
 	});
 });
 
+describe("what the store reads", () => {
+	it.each([
+		["12", 12, true, 12],
+		["0", 0, true, 7],
+		["many", 7, true, 7],
+		["false", 7, false, 7],
+		["", 7, false, 7],
+	])("%j as a number, a switch and JSON", (text, number, isOn, json) => {
+		const store = openStore();
+		store.set("key", text);
+		expect([store.getNumber("key", 7), store.getBoolean("key"), store.getJson("key", 7)]).toEqual([
+			number,
+			isOn,
+			json,
+		]);
+	});
+
+	it("is each user's own, until everything is removed", () => {
+		const store = openStore();
+		const read = () =>
+			["", "a"].map((id) => {
+				store.setUser(id);
+				return store.get("key", "none");
+			});
+		store.set("key", "everybody's");
+		store.setUser("a");
+		store.set("key", "a's");
+		expect(read()).toEqual(["everybody's", "a's"]);
+		store.clear();
+		expect(read()).toEqual(["none", "none"]);
+	});
+});
+
+it.each([
+	["the same day", 5, 2, [1, 1, 1, 0, 0, 0, 0], 2],
+	["a new day", 4, 2, [1, 1, 1, 1, 0, 0, 0], 3],
+	["a new week", 4, 6, [1, 0, 0, 0, 0, 0, 0], 0],
+	["a clock that was ahead", 6, 2, [1, 1, 1, 0, 0, 0, 0], 2],
+])(
+	"records from outside are taken over, and the days of sign-in counted: %s",
+	(_what, day, index, days, now) => {
+		const data = start();
+		data.setDataConfig({
+			signVo: {
+				signDate: new Date(2025, 2, day, 11).getTime(),
+				signDay: [1, 1, 1, 0, 0, 0, 0],
+				signIndex: index,
+			},
+			userInfo: { ...data.userInfo, gold: 5 },
+			audioVo: data.audioVo,
+		});
+		expect([data.signVo.signDay, data.signVo.signIndex]).toEqual([days, now]);
+		expect(openStore().getJson(appConst.LocalStorage.UserInfo, data.userInfo).gold).toBe(5);
+		expect(errors.splice(0)).toHaveLength(day > 5 ? 1 : 0);
+	},
+);
+
 describe("the player's record", () => {
 	it("survives a restart; tickets, states and switches included", () => {
 		const data = start();

@@ -67,15 +67,15 @@ export abstract class HintButton extends TipRows {
 
 	clickTipCLogic(): void {
 		const stepwise = this.uiScript.isStepAnswer;
-		const show = (row: TipData | null) =>
+		const show = (row: TipData | null) => {
+			// What is on show is on offer until it is done, also when it was shown for nothing, or its popup can't be fetched now.
+			if (row && row.link !== "worng") this.curTipId = row.id;
 			this.openHint("TipPopupC", (popup) => popup.get(TipPopupC)?.init(row));
+		};
 		this.sell(
 			() => {
 				this.showTipAdNode(false);
-				const row = stepwise ? this.getStepTip() : this.getNewTip();
-				// What was paid for can be seen again, also when its popup can't be fetched now.
-				if (row && row.link !== "worng") this.curTipId = row.id;
-				show(row);
+				show(stepwise ? this.getStepTip() : this.getNewTip());
 			},
 			() => {
 				if (this.isCheckWrong()) show(pseudoRow(GameApp.appConst.ERROR_CONTENT));

@@ -50,7 +50,7 @@ export class LevelOrdering extends Component {
 		return data.levelList.length ? data.getLevelConfigByType2(data.levelList) : data.getLevelConfigByType();
 	}
 
-	/** Shows the list as it is now: a row for each level. */
+	/** Shows the list as it is now: those rows that there are at once, the others one by one. */
 	updateItem(number?: (level: LevelConfig) => string): void {
 		const levels = this.levels();
 		for (const row of this.allItem.splice(levels.length)) row.node.destroy();
@@ -60,9 +60,12 @@ export class LevelOrdering extends Component {
 			this.allItem[i].show(levels[i], i, number?.(levels[i]));
 			this.progress.text = `loading.....${Math.floor(((i + 1) / levels.length) * 100)}%`;
 		};
-		GameApp.uiManager?.loadByFrames(this, levels.length, show, () => {
+		const done = () => {
 			this.mask.active = false;
-		});
+		};
+		const known = this.allItem.length;
+		for (let i = 0; i < known; i++) show(i);
+		GameApp.uiManager?.loadByFrames(this, levels.length - known, (i) => show(known + i), done, 1);
 	}
 
 	private createItem(): levelRow {

@@ -29,7 +29,11 @@ export class SetPopup extends Popup {
 
 	start(): void {
 		this.showUI();
-		this.showDeveloperRows();
+		this.showAiBtn();
+		this.showJumpBtn();
+		this.showRePlayBtn();
+		this.showLevelPlaceBtn();
+		this.sortBtn.active = GameApp.dataManager.isShowWebBtn || GameApp.dataManager.isOpenGM;
 		this.showSettlement();
 		this.showOpenId();
 		this.showEmail();
@@ -77,44 +81,54 @@ export class SetPopup extends Popup {
 
 	// ---- developers' rows
 
-	/** With the debug buttons on, each row names what a press does; in developer mode it keeps its first text. */
-	private showDeveloperRows(hasAiRow = GameApp.dataManager.isEnableAI): void {
-		const { isShowWebBtn, isOpenGM, configVo, isAiPlay, isShowRePlay, isShowLevelPlaceBtn } =
-			GameApp.dataManager;
-		const show = (row: Node, what: string, isOn: boolean, isNamed = isShowWebBtn) => {
-			row.active = isNamed || isOpenGM;
-			const label = row.child("label")?.get(Label);
-			if (label && isNamed) label.text = `${isOn ? "关闭" : "开启"}${what}`;
-		};
-		show(this.jumpBtnNode, "自动跳关", configVo.isJumpLevel);
-		show(this.aiBtnNode, "AI自动玩游戏", isAiPlay, isShowWebBtn && hasAiRow);
-		show(this.rePlayBtnNode, "关卡内重玩", isShowRePlay);
-		show(this.levelPlaceBtn, "展示关卡位置", isShowLevelPlaceBtn);
-		this.sortBtn.active = isShowWebBtn || isOpenGM;
+	/** With the debug buttons on, a row names what a press does; in developer mode it keeps its first text. */
+	private showRow(row: Node, what: string, isOn: boolean, isNamed = GameApp.dataManager.isShowWebBtn): void {
+		row.active = isNamed || GameApp.dataManager.isOpenGM;
+		const label = row.child("label")?.get(Label);
+		if (label && isNamed) label.text = `${isOn ? "关闭" : "开启"}${what}`;
+	}
+
+	showJumpBtn(): void {
+		this.showRow(this.jumpBtnNode, "自动跳关", GameApp.dataManager.configVo.isJumpLevel);
+	}
+
+	showAiBtn(isOffered = GameApp.dataManager.isEnableAI): void {
+		const { isShowWebBtn, isAiPlay } = GameApp.dataManager;
+		this.showRow(this.aiBtnNode, "AI自动玩游戏", isAiPlay, isShowWebBtn && isOffered);
+	}
+
+	showRePlayBtn(): void {
+		this.showRow(this.rePlayBtnNode, "关卡内重玩", GameApp.dataManager.isShowRePlay);
+	}
+
+	showLevelPlaceBtn(): void {
+		this.showRow(this.levelPlaceBtn, "展示关卡位置", GameApp.dataManager.isShowLevelPlaceBtn);
 	}
 
 	clickJumpBtn(): void {
 		this.click();
 		GameApp.dataManager.updateJumpState();
-		this.showDeveloperRows();
+		this.showJumpBtn();
 	}
 
 	clickAiBtn(): void {
 		this.flip("isAiPlay");
+		this.showAiBtn();
 	}
 
 	clickRePlayBtn(): void {
 		this.flip("isShowRePlay");
+		this.showRePlayBtn();
 	}
 
 	clickLevelPlaceBtn(): void {
 		this.flip("isShowLevelPlaceBtn");
+		this.showLevelPlaceBtn();
 	}
 
 	private flip(name: "isAiPlay" | "isShowRePlay" | "isShowLevelPlaceBtn"): void {
 		this.click();
 		GameApp.dataManager[name] = !GameApp.dataManager[name];
-		this.showDeveloperRows();
 	}
 
 	private showSettlement(): void {
@@ -126,7 +140,7 @@ export class SetPopup extends Popup {
 
 	/** Who forces the results may have the game played by itself, too. */
 	clickSettlement(toggle: Toggle): void {
-		this.showDeveloperRows(true);
+		this.showAiBtn(true);
 		if (toggle.checked) GameApp.dataManager.isSettlement = SETTLEMENTS[toggle.node.name];
 	}
 

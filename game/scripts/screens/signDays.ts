@@ -111,11 +111,12 @@ export function openWeek(): SignInWeek {
 	}
 	const isOver = stored && stored.today.day >= REWARDS.length && isPastDay(stored.today.date);
 	const week = stored && !isOver ? stored : newWeek();
+	const { days } = week;
+	const hasMoved = days[week.today.day - 1]?.claimed && isPastDay(week.today.date);
+	const today = hasMoved ? { day: week.today.day + 1, date: now() } : week.today;
+	for (const entry of days) entry.conditionMet = entry.day === today.day;
 	storeWeek(week);
-	const { days, today } = week;
-	if (days[today.day - 1]?.claimed && isPastDay(today.date)) week.today = { day: today.day + 1, date: now() };
-	for (const entry of days) entry.conditionMet = entry.day === week.today.day;
-	return week;
+	return { days, today };
 }
 
 /** Whether the sign-in button is marked: there is no record yet, or a day has begun whose reward waits. */

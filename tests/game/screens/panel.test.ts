@@ -211,6 +211,25 @@ test("style C follows the step, and warns after a wrong one", async () => {
 	expect(tipButton(panel).get(Button)?.interactable).toBe(false);
 });
 
+test("each step's hint costs something, also after a step that the level has passed over", async () => {
+	const { panel, level, videos } = await openPanel({ tipType: "C" });
+	level.isStepAnswer = true;
+	const costs = async () => {
+		const before = videos();
+		tap(tipButton(panel));
+		await run(0.3);
+		ui()?.clearAllPopups();
+		return videos() - before;
+	};
+	expect(await costs()).toBe(1);
+	// A wrong pick: the level goes on without that step.
+	level.stepIndex = 2;
+	expect(await costs()).toBe(0);
+	say("updateTipsArray", STEPS[2].id);
+	level.stepIndex = 3;
+	expect(await costs()).toBe(1);
+});
+
 test("a hint that was paid for is shown for nothing when its popup didn't come", async () => {
 	const { panel, videos } = await openPanel({ tipType: "C" });
 	vi.spyOn(GameApp.assetsManager, "loadUIPrefab").mockImplementationOnce((_folder, _name, done) =>

@@ -4,6 +4,7 @@ import { GameApp, type LevelConfig, settings } from "../../../game/scripts";
 import { PlatformManager } from "../../../game/scripts/platform/PlatformManager";
 import { signMarkerShown } from "../../../game/scripts/screens/signDays";
 import { MoreGamePopup } from "../../../game/UIPrefabs/MoreGamePopup";
+import { SignInUI } from "../../../game/UIPrefabs/SignInUI";
 import { bootGame, popup, run, until } from "../../support/game";
 import { tap } from "../../support/touch";
 
@@ -93,6 +94,19 @@ it("keeps a day on which nothing was taken", async () => {
 	}
 	tap(find("SignInView", "btn1"));
 	expect(data().configVo.lockCount).toBe(1 + 3 * 2);
+});
+
+it("gives one reward for each look at the week, also when the next day could begin at once", async () => {
+	await open("SignInView");
+	nextDay();
+	await open("SignInView");
+	const week = popup("SignInView")?.get(SignInUI);
+	week?.receive();
+	week?.receive();
+	expect(data().configVo.lockCount).toBe(1);
+	expect(JSON.parse(storage.get(KEYS[0]) ?? "")[0]).toMatchObject({ claimed: true, conditionMet: true });
+	await open("SignInView");
+	expect(JSON.parse(storage.get(KEYS[0]) ?? "")[1]).toMatchObject({ claimed: false, conditionMet: true });
 });
 
 it("loses no more than a day to a clock that was ahead", async () => {

@@ -3,6 +3,7 @@ import { clock, type EditBox, Label, type Node, physics, storage } from "../../.
 import { GameApp, type LevelConfig } from "../../../game/scripts";
 import { ENUM_SELECT_TYPE } from "../../../game/scripts/app/AppConst";
 import { PlatformManager } from "../../../game/scripts/platform/PlatformManager";
+import { keepWin } from "../../../game/scripts/screens/keepWin";
 import { ResultPopup } from "../../../game/scripts/screens/ResultPopup";
 import { SelectUI } from "../../../game/scripts/screens/SelectUI";
 import { openWeek } from "../../../game/scripts/screens/signDays";
@@ -279,6 +280,21 @@ test("a win is recorded and opens the next level", async () => {
 	expect([1, 2, 3].map((i) => dataManager.getLevelData(8101 + i))).toEqual([2, 1, 0]);
 	tap(shown?.find("win/btnLayout/next") as Node);
 	expect(opened).toEqual(["Level8103"]);
+});
+
+test.each([
+	["automatic play", { isAiPlay: true }, 0],
+	["a forced loss", { isSettlement: 1 }, 0],
+	["a forced win", { isSettlement: 0 }, 2],
+])("a win under %s leaves the level's state at %i", async (_what, switches, state) => {
+	const { dataManager } = GameApp;
+	Object.assign(dataManager, switches);
+	const played = { ...LEVELS[1], isAi: 1 };
+	keepWin(played);
+	GameApp.uiManager?.showPopup("ResultPopup", (one) => one.get(ResultPopup)?.init(played, true));
+	await run(0.5);
+	expect([dataManager.getLevelData(played.configId), opened.length]).toEqual([state, state ? 0 : 1]);
+	Object.assign(dataManager, { isAiPlay: false, isSettlement: -1 });
 });
 
 test("a loss starts the level again, unless the player can revive", async () => {
