@@ -5,6 +5,7 @@ import { MakeoverFrame } from "./MakeoverFrame";
 export class Level4001 extends MakeoverFrame {
 	protected total = 8;
 	protected readonly model = "nan";
+	protected readonly ownPace = [6, 6.5] as const;
 	protected intro = [];
 	json = [
 		{

@@ -9,7 +9,8 @@ import {
 	right,
 	unzips,
 } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, now, say, show, sound, wear } from "../scripts/frames/shared/cues";
+import { swiped, tapped } from "../scripts/frames/shared/autoPlay";
+import { hide, loop, moveBy, now, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
 import { Drag } from "../scripts/toolkit/drags";
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
 
@@ -78,6 +79,16 @@ export class Level4021 extends ItemTableFrame {
 		say(24),
 	];
 	protected loss = [loop("nan", "4021_14"), loop("nv", "4021_15"), say(21)];
+	protected autoPlay = {
+		moves: [
+			[swiped("nv", "down")],
+			[tapped("bao"), wait(1), ...this.giving("shuibei").flat()],
+			[tapped("gongwenbao"), wait(1), ...this.giving("baozhi").flat()],
+			[swiped("pinggai", "up"), wait(1), ...this.giving("xiangshui").flat()],
+			...this.giving("erji", "jiafa", "lajidai", "lingdai", "matongsai", "hanbao"),
+		],
+		every: [6, 8],
+	} as const;
 
 	/** Who presses her face means her, also where her headphones are. */
 	holdCall(event: TouchLike, data: string): void {

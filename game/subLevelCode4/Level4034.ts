@@ -4,6 +4,7 @@ import { MakeoverFrame } from "./MakeoverFrame";
 /** A woman dresses for his parents, who sell dumplings and have no heating. */
 export class Level4034 extends MakeoverFrame {
 	protected readonly model = "nv_1";
+	protected readonly ownPace = [2, 3] as const;
 	protected intro = [say(1, 5)];
 	json = [
 		this.step(1, 1, { 爆炸头: "toufa1", 包头巾: "toufa2" }),
@@ -33,6 +34,11 @@ export class Level4034 extends MakeoverFrame {
 		this.blame,
 		say(4, 9),
 	];
+
+	/** By herself she never thinks of warm trousers, nor of flat shoes. */
+	protected ownChoice(cards: number): number {
+		return [4, 6].includes(this.turn) ? 0 : super.ownChoice(cards);
+	}
 
 	/** She stands before his parents. */
 	private get visit() {

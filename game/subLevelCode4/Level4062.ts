@@ -5,6 +5,7 @@ import { MakeoverFrame } from "./MakeoverFrame";
 export class Level4062 extends MakeoverFrame {
 	protected total = 8;
 	protected readonly model = "nv";
+	protected readonly ownPace = [6, 6.5] as const;
 	protected intro = [];
 	json = [
 		{

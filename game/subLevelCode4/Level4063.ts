@@ -8,6 +8,7 @@ const PARCEL = "21laoyifu";
 export class Level4063 extends MakeoverFrame {
 	protected total = 10;
 	protected readonly model = "nianyujing";
+	protected readonly ownPace = [6.5, 6.5] as const;
 	protected intro = [];
 	json = [
 		{

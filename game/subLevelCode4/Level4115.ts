@@ -22,6 +22,7 @@ export const TOOLS_4115 = toolTable({
 
 /** Married for fifty years, and never a wedding photo: grandmother gets her dress at last, when all else is done. */
 export class Level4115 extends ToolTrayFrame {
+	protected target = "tou";
 	config = TOOLS_4115;
 	/** The last white is the flash. */
 	protected closing = [wait(0.5), unseen(show("win")), say(3, 4), unseen()];

@@ -7,6 +7,7 @@ import {
 	remark,
 	right,
 } from "../scripts/frames/give/itemTable";
+import { swiped } from "../scripts/frames/shared/autoPlay";
 import {
 	hear,
 	loop,
@@ -77,6 +78,17 @@ export class Level4201 extends ItemTableFrame {
 	];
 	protected loss = [hear(1002), once("nan", "4201_14"), say(19)];
 	protected revive = [];
+	/** She tries whatever she finds, also what loses. */
+	protected autoPlay = {
+		moves: [
+			[swiped("nvhsheng", "down")],
+			...this.giving(
+				...["gangling", "jinmoqiang", "erji", "yundongxie", "nvshengbao", "hanbao"],
+				...["scarf", "jiaodai", "lajidai", "yujiaqiu", "xiangshui"],
+			),
+		],
+		every: [5, 8],
+	} as const;
 
 	/** Each trick has a photo of its own. */
 	updateTipsArray(id: number): void {

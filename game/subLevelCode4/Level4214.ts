@@ -29,6 +29,7 @@ export class Level4214 extends ToolTrayFrame {
 	protected wish = WISH;
 	config = TOOLS_4214;
 	protected shuffled = true;
+	protected playsItself = false;
 	protected closing = [wait(0.5), inTheDark(show("ballet")), sound("cheer"), say(2)];
 	protected loss = [loop("shi_fu", "gapes"), once("jiao_shi", "4214_16"), say(3)];
 	protected revive = [];

@@ -1,9 +1,13 @@
+import { GameApp } from "../scripts/app/GameApp";
 import {
 	SelectPanelFrame,
 	type SelectQuestion,
 	type SelectTableEntry,
 } from "../scripts/frames/choose/SelectPanelFrame";
+import { dragged, tapped } from "../scripts/frames/shared/autoPlay";
 import { type Cue, type Cues, loop, now, say, wear } from "../scripts/frames/shared/cues";
+import { Drag } from "../scripts/toolkit/drags";
+import { MathUtil } from "../scripts/utils/MathUtil";
 
 /**
  * Somebody is made over, card by card. Every card shows on him, right or wrong, and he is judged at the end. Before and
@@ -12,6 +16,8 @@ import { type Cue, type Cues, loop, now, say, wear } from "../scripts/frames/sha
 export abstract class MakeoverFrame extends SelectPanelFrame {
 	protected decidesAtLast = true;
 	protected select = { presents: true, atOnce: true };
+	/** Seconds until the next move where the level can play by itself: the least and the most. */
+	protected readonly ownPace: readonly [least: number, most: number] | null = null;
 	/** The cards that didn't suit him. */
 	private readonly misfits: SelectTableEntry[] = [];
 	/**
@@ -54,6 +60,30 @@ export abstract class MakeoverFrame extends SelectPanelFrame {
 			}),
 			goes: [loop(this.model, "idle")],
 		};
+	}
+
+	showQes(): void {
+		super.showQes();
+		if (!this.ownPace || !GameApp.dataManager.isAiPlay) return;
+		GameApp.eventManager.emit("isStartEvent");
+		this.after(MathUtil.getRandomValue(...this.ownPace), () => this.aiLogic());
+	}
+
+	/** Automatic play: takes any card, or what the scene has. */
+	aiLogic(): void {
+		const { choices, found } = this.question;
+		if (!found) {
+			this.click(null, `${this.ownChoice(choices.length)}`);
+			return;
+		}
+		const { thing } = found;
+		const isCarried = this.thing(thing)?.get(Drag);
+		this.perform([isCarried ? dragged(thing, this.takerOf(thing)?.name ?? "") : tapped(thing)]);
+	}
+
+	/** Which of so many cards is taken in automatic play. */
+	protected ownChoice(cards: number): number {
+		return MathUtil.randomNum(0, cards - 1);
 	}
 
 	protected react(choice: SelectTableEntry): void {

@@ -46,13 +46,15 @@ export abstract class ToolTrayFrame extends PropBarFrame {
 	readonly misses: PropBarFrame["misses"] = "heard";
 	/** The place of work. */
 	protected target = "jiao";
+	/** Whether the level can play by itself. */
+	protected playsItself = true;
 	/** The line that asks for the first tool, if somebody asks: those for the others follow. */
 	protected wish = 0;
 
 	protected opening(): void {
 		super.opening();
 		// What comes before the tray has nobody to play it.
-		if (!GameApp.dataManager.isAiPlay || !this.trays.length) return;
+		if (!this.playsItself || !GameApp.dataManager.isAiPlay || !this.trays.length) return;
 		this.showMask();
 		GameApp.eventManager.emit("isStartEvent");
 		this.aiLogic();
