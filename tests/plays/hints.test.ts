@@ -38,7 +38,7 @@ test("where finds lie close together, the one nearest to the finger is found; a 
 	await play.close();
 });
 
-test("what looks out from under its cover is found there, without what the cover wants", async () => {
+test("what looks out from under its cover is found only when that has gone", async () => {
 	const play = await openTrial(Level9904, () => ({
 		row: { tipType: "D" },
 		...clickScene(Level9904, {
@@ -54,11 +54,13 @@ test("what looks out from under its cover is found there, without what the cover
 		}),
 	}));
 	await play.untilOpen();
-	const isFound = () => !play.node("map/0").active && !play.node("click/0").get(Click);
-	tap(play.node("map/0"));
-	expect(isFound()).toBe(false);
 	const { x, y } = pointOf(play.node("found0"));
-	tap({ x: x + 45, y });
+	const isFound = () => {
+		tap({ x: x + 45, y });
+		return !play.node("click/0").get(Click);
+	};
+	expect([isFound(), play.node("map/0").active]).toEqual([false, true]);
+	await play.drag("tool0", "map/0");
 	expect(isFound()).toBe(true);
 	await play.close();
 });

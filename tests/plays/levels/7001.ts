@@ -26,10 +26,10 @@ export async function won(play: Play): Promise<void> {
 	expect([0, 1, 2].map(isJoined)).toEqual([true, true, true]);
 
 	await joinAll(play);
-	const sides = (id: number) => [play.node(`itemleft${id}`), play.node(`itemright${id}`)] as const;
-	const isMet = ([left, right]: ReturnType<typeof sides>) =>
-		Math.abs(left.toWorld().y - right.toWorld().y) < 1 &&
-		Math.abs(right.toWorld().x - left.toWorld().x - left.width - right.width) < 1;
-	await play.until("each pair has met", () => [0, 5, 9].every((id) => isMet(sides(id))), 2);
+	await play.wait(1.5);
+	expect([play.node("lineNode").inPlay, play.node("lineNode").opacity], "the lines stay to be read").toEqual([
+		true,
+		255,
+	]);
 	await play.until("somebody has the last word", () => play.node("afterwards/last word").inPlay, 5);
 }

@@ -1,7 +1,7 @@
 import { distance, Node, type Point, Skeleton, type TouchEvent, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { likenessOf } from "../../toolkit/likeness";
-import { allRound, isSeenAt, liesAt, middleOf } from "../../toolkit/reach";
+import { isSeenAt, liesAt, middleOf } from "../../toolkit/reach";
 import { Click } from "../../toolkit/taps";
 import { type TouchLike, touchedNode, touchLocation } from "../../toolkit/touchLike";
 import { TweenUtil } from "../../utils/TweenUtil";
@@ -17,8 +17,6 @@ const TWIN = "_1";
 const COVER = /^\d+\+*$/;
 /** Seconds from one cover that trembles to the next. */
 const TREMBLE = 7;
-/** So far beside it a finger still means what looks out from under a cover. */
-const EDGE = 16;
 /** Whoever presses a thing so far from its middle means that part of it. */
 const ASIDE = 60;
 /** How far and how high a living cover hops, and how often. */
@@ -38,8 +36,6 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 
 	/** Covers that are alive, by their names: nobody lifts them, they hop off. */
 	living: readonly string[] = [];
-	/** The covered target that looked out where the finger came down: lifting it may have taken the cover away. */
-	private lookedOut: Node | null = null;
 	/** How many covers have trembled. */
 	private trembled = 0;
 
@@ -47,16 +43,8 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 		super.opening();
 		this.every(TREMBLE, this.tremble);
 		for (const target of this.targets.filter(({ active }) => !active))
-			for (const one of [this.thingOf(target), ...this.coversOf(target)]) {
-				one?.on(
-					"touchstart",
-					({ location }: TouchEvent) => {
-						this.lookedOut = this.looksOut(target, location) ? target : null;
-					},
-					this,
-				);
+			for (const one of [this.thingOf(target), ...this.coversOf(target)])
 				one?.on("touchend", (event: TouchEvent) => this.touchedBelow(target, event), this);
-			}
 	}
 
 	private thingOf(target: Node): Node | null | undefined {
@@ -70,36 +58,14 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 		);
 	}
 
-	/** Whether something is covered, and seen all the same at a place. */
-	private looksOut(target: Node, finger: Point): boolean {
-		const thing = this.thingOf(target);
-		const covers = this.coversOf(target).filter(({ active }) => active);
-		const isSeen = (at: Point) => !!thing && isSeenAt(thing, at) && !covers.some((one) => isSeenAt(one, at));
-		return !target.active && [finger, ...allRound(finger, EDGE)].some(isSeen);
-	}
-
-	/**
-	 * A finger on something that is covered: what looks out is found, whatever still lies over it. A cover that wants something
-	 * else shows what.
-	 */
+	/** A finger on something that is covered, or on what lies over it: that shows that it is loose, or what it wants. */
 	private touchedBelow(target: Node, event: TouchEvent): void {
-		const covers = this.coversOf(target).filter(({ active }) => active);
-		if (this.isDecided) return;
-		if (this.lookedOut !== target) {
-			if (target.active) return;
-			for (const one of covers) {
-				const tool = this.mapNode.child(`tool${one.name}`);
-				TweenUtil.nudge(one);
-				TweenUtil.nudge(tool, middleOf(one));
-				if (tool?.active) sayOver(this.node, event.location, "它在等什么？");
-			}
-		} else {
-			for (const one of covers) {
-				this.goesOff(one, null);
-				one.active = false;
-			}
-			target.active = true;
-			this.clickCall(event);
+		if (target.active || this.isDecided) return;
+		for (const one of this.coversOf(target).filter(({ active }) => active)) {
+			const tool = this.mapNode.child(`tool${one.name}`);
+			TweenUtil.nudge(one);
+			TweenUtil.nudge(tool, middleOf(one));
+			if (tool?.active) sayOver(this.node, event.location, "它在等什么？");
 		}
 	}
 

@@ -158,9 +158,8 @@ export class FindSpotFrame extends TouchMapFrame {
 		return (!spot.active && this.nodeDict.get(this.openers[spot.name])) || spot;
 	}
 
-	/** Nothing is left to hint at. Somebody may have the last word, which wants to be read. */
+	/** Somebody may have the last word, which wants to be read. */
 	showWin(): void {
-		GameApp.eventManager.emit("updateTipsArray", -1);
 		const lasts = this.sayLastWord();
 		if (lasts) this.showWhole();
 		fadeRings(this);

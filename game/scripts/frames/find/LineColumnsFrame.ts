@@ -18,7 +18,7 @@ export interface LineItemInfo {
 
 /** The colours of the lines; no two joined pairs share one. */
 export const LINE_COLORS: readonly number[] = [
-	0x9dff5c, 0xffd984, 0xffb78c, 0x9de49f, 0x99cbff, 0xb7adff, 0xffa8c9, 0xee93ff, 0xffe764, 0x7fd9d0,
+	0x9dff5c, 0xffd984, 0xffb78c, 0x9de49f, 0x99cbff, 0xb7adff, 0xffa8c9, 0xee93ff, 0xffe764, 0xfc8b8b,
 ];
 /** An item that is neither selected nor joined. */
 export const WHITE = 0xffffff;

@@ -7,8 +7,8 @@ import { LineColumnsFrame, WHITE } from "./LineColumnsFrame";
 import { lastWord } from "./lastWord";
 import { nearestMarvels } from "./onlookers";
 
-/** Seconds in which the last line is seen, the pairs meet, and what they say together can be read. */
-const [SEEN, MEET, READ] = [0.6, 0.5, 2];
+/** Seconds in which what has been joined can be read once more. */
+const READ = 2;
 
 /** Join each item of the left column to its partner in the right one, by drawing a line or by tapping both. */
 export abstract class LineMatchFrame extends LineColumnsFrame {
@@ -214,25 +214,8 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 
 	showWin(): void {
 		GameApp.eventManager.emit("stopTime");
-		this.after(SEEN, () => this.bringTogether());
-		this.winDelay = lastWord(this, SEEN + READ, "content1", "content2", "onlookers") || this.winDelay;
+		this.winDelay = lastWord(this, READ, "content1", "content2", "lineNode", "onlookers") || this.winDelay;
 		super.showWin();
-	}
-
-	/** Each pair meets in the middle, in a row of its own: what belongs together can be read in one go. */
-	private bringTogether(): void {
-		tween(this.lineNode).to(0.2, { opacity: 0 }).start();
-		for (const left of this.content1.children) {
-			const right = this.partnerOf(left);
-			if (!right) continue;
-			const apart = (this.lineEndOf(right).x - this.lineEndOf(left).x) / 2;
-			tween(left)
-				.to(MEET, { x: left.x + apart }, "quadOut")
-				.start();
-			tween(right)
-				.to(MEET, { x: right.x - apart, y: left.y }, "quadOut")
-				.start();
-		}
 	}
 
 	private partnerOf(left: Node): Node | undefined {

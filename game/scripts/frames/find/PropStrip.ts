@@ -27,14 +27,12 @@ const IN_SIGHT = 360;
 /** From so many items on, the strip moves to each new one. */
 const FULL = 5;
 
-/** How large a found thing is on its way, and while it is shown over its slot; its halo hardly leaves the strip. */
-const SIZE = { flying: 0.6, shown: 1.7, halo: 0.7 };
-/** What is shown over the first slot or the last one isn't cut off by the screen's edge. */
-const WHOLE = 300;
+/** How large a found thing is shown in the middle; its halo reaches hardly farther. */
+const [SHOWN, HALO] = [2, 0.7];
 
 /**
- * The strip of collected items: a found thing flies to the next free slot, is shown large over the strip, where it hides
- * nobody's face, and lies down.
+ * The strip of collected items: a found thing is shown large in the middle of the screen, and lies down in the next free
+ * slot.
  */
 export class PropStrip extends SlotRow {
 	/** What can be collected, as the level's table has it. */
@@ -107,7 +105,7 @@ export class PropStrip extends SlotRow {
 				return;
 			}
 			flying.addChild(light);
-			light.scale = SIZE.halo;
+			light.scale = HALO;
 			tween(light)
 				.forever(tween().by(1, { angle: 360 }))
 				.start();
@@ -121,10 +119,9 @@ export class PropStrip extends SlotRow {
 				target = place();
 			}
 			tween(flying)
-				.to(0.3, { x: Math.max(-WHOLE, Math.min(WHOLE, target.x)), y: target.y, scale: SIZE.flying })
-				.to(0.1, { scale: SIZE.shown })
-				.wait(0.4)
-				.to(0.2, { ...target, scale: 0 })
+				.to(0.25, { x: 0, y: 0, scale: SHOWN })
+				.wait(0.5)
+				.to(0.25, { ...target, scale: 0 })
 				.call(() => {
 					flying.destroy();
 					arrive?.();
