@@ -15,7 +15,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { box, hang, line, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, markup, picture, repainted, resized, shape } from "../kit/shapes";
 import { apron, cupboard, wallClock, wardrobe, windowFrame } from "../kit/things";
 import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
@@ -56,9 +56,22 @@ export default level(Level4056, () => {
 			cupboard.height,
 			() => hang(cupboard, cupboard.width / 2, cupboard.height / 2) + what(),
 		);
-	const pass = () =>
-		line("M112 66Q84 92 82 122M112 66Q112 96 98 122", "#e0524a", 5) +
-		hang(icon("identification-card", 64), 90, 140);
+	const POSTER = picture(
+		"poster of a company that seeks people",
+		96,
+		124,
+		() =>
+			box(0, 0, 96, 124, "#fff6dc", 5) +
+			box(0, 0, 96, 30, "#e0524a", 5) +
+			line("M16 15H80", "#ffe9a8", 8) +
+			hang(icon("briefcase", 50), 48, 62) +
+			line("M14 96H82M14 110H62", "#b3a88c", 5),
+	);
+	/** The husband's own: hers is on him already. */
+	const APRON = picture("blue apron", 100, 110, () =>
+		repainted(markup(apron()), { "#ff8fa8": "#6fb4e8", "#e0607c": "#3a7dbb", "#ffd0da": "#cfe8fa" }),
+	);
+	const pass = () => at(92, 140, hang(POSTER, 0, 0, 0.7), 1, 12);
 	const page = () =>
 		shape("M34 31L42 6L112 2L110 31z", "#ffcf33") + line("M54 14L100 11M52 23L98 20", "#b98a1c", 4);
 	const sleeve = () =>
@@ -68,7 +81,7 @@ export default level(Level4056, () => {
 	return {
 		row: {
 			configId: 4056,
-			levelName: "夫妻交换一天",
+			levelName: "夫妻交换",
 			title: "她上班，他管家！\n东西给对人，最后把他俩拉到一起",
 			time: 150,
 			tipType: "E",
@@ -111,10 +124,10 @@ export default level(Level4056, () => {
 							"4056_14": kneel(),
 						},
 						{
-							bao: { holds: icon("briefcase", 150) },
+							bao: { holds: icon("laptop", 130) },
 							weiqun: { clothes: "apron", top: "navy", trim: "pink" },
 							wan: { wears: icon("bubbles", 110) },
-							weiqun2: { hat: icon("socks", 110) },
+							weiqun2: { clothes: "apron", top: "navy", trim: "sky" },
 						},
 					),
 					"nan",
@@ -141,7 +154,7 @@ export default level(Level4056, () => {
 							yifu: { clothes: "suit", top: "beige", trim: "brown" },
 							diannao: { holds: icon("laptop", 130), holdsIn: "left" },
 							huazhuangpin: { face: "happy" },
-							zhaopin: { wears: icon("identification-card", 80) },
+							zhaopin: { wears: resized(POSTER, 0.7) },
 						},
 					),
 					"nv",
@@ -158,7 +171,7 @@ export default level(Level4056, () => {
 				weiqun: {
 					look: apron(),
 					plays: shock,
-					hint: "管家第一步，腰上系什么？",
+					hint: "把她腰上的围裙摘下来，给他系上",
 					says: [
 						["nan", "不就是围裙吗？……怎么系的？"],
 						["nv", "先干活！干完再换回来！"],
@@ -171,7 +184,7 @@ export default level(Level4056, () => {
 					says: [["nv", "五年没穿了，扣子……吸气！"]],
 				},
 				diannao: {
-					look: icon("briefcase", 150),
+					look: "laptop",
 					plays: work({ thing: null }),
 					hint: "办公要用的，还在他手里",
 					says: [["nv", "凌晨两点来邮件，只写着：“在吗？”"]],
@@ -186,11 +199,11 @@ export default level(Level4056, () => {
 				},
 				guizi: { by: "tap" },
 				zhaopin: {
-					look: "identification-card",
+					look: POSTER,
 					at: [-262, 200],
 					plays: shock,
-					hint: "进公司要刷一下的，收在左边柜子里了",
-					says: [["nv", "开会！开会讨论明天开什么会。"]],
+					hint: "打开左边的柜子，招聘海报给她看看",
+					says: [["nv", "招能加班、会微笑、不喝水的……是人吗？"]],
 				},
 				wan: {
 					look: "bowl-with-spoon",
@@ -206,17 +219,11 @@ export default level(Level4056, () => {
 				},
 				yigui: { by: "left" },
 				weiqun2: {
-					look: "t-shirt",
+					look: APRON,
 					at: [300, 205],
 					plays: shock,
-					hint: "右边衣柜塞得满满的，往左拉开，该叠了",
-					says: [["nan", "一百件衣服，九十九件是单只袜子！"]],
-				},
-				xiyi: {
-					look: clothesPile(270, 120, "#f7d060", "#8f7fd0", "#5aa7d0"),
-					at: [-240, -300],
-					plays: shock,
-					says: [["nan", "一百件衣服，九十九件是单只袜子！"]],
+					hint: "往左拉开右边的衣柜，给他换条干净围裙",
+					says: [["nan", "还有一条？……原来围裙也要换班！"]],
 				},
 				chouti: { by: "tap" },
 				zhangben: {
@@ -236,9 +243,8 @@ export default level(Level4056, () => {
 				2: ["nv", "舒服？那我们换一天！"],
 				13: ["nv", "才干了几样就要换？！明天继续！"],
 				14: ["nan", "老婆，我错了。家务比老板还凶！"],
-				16: ["nv", "先把我的围裙接过去！"],
+				16: ["nv", "等等！家里的活，还没人接手呢！"],
 				21: ["baobao", "呀！（指指柜子，又指指爸妈）"],
-				22: ["nan", "这些我都叠过了！看看别的柜子！"],
 				18: ["nan", "我今天不上班，给她！"],
 				19: ["nv", "我今天不管家，给他！"],
 				15: ["nv", "我也错了。老板……比宝宝还难哄。"],

@@ -7,18 +7,7 @@ import {
 	remark,
 	right,
 } from "../scripts/frames/give/itemTable";
-import {
-	either,
-	front,
-	inTheDark,
-	loop,
-	meanwhile,
-	moveTo,
-	say,
-	show,
-	wait,
-	wear,
-} from "../scripts/frames/shared/cues";
+import { front, inTheDark, loop, moveTo, say, show, wait, wear } from "../scripts/frames/shared/cues";
 
 /** Husband and wife change places for a day: he gets the house, she gets the office. */
 export class Level4056 extends ItemTableFrame {
@@ -40,15 +29,8 @@ export class Level4056 extends ItemTableFrame {
 		zhaopin: this.hers(7, "4056_7", { skin: "zhaopin", appears: ["guizi"] }),
 		wan: this.his(8, "4056_8", { skin: "wan", waits: true }),
 		saoba: this.his(9, "4056_9", { waits: true }),
-		yigui: {
-			...opens("yigui"),
-			needs: 1,
-			notYet: 16,
-			after: [either(() => this.given.has("xiyi"), [meanwhile(say(22))])],
-		},
-		weiqun2: this.his(10, "4056_10", { skin: "weiqun2", appears: ["yigui"], until: ["xiyi"], either: true }),
-		// The heap on the floor is the same work.
-		xiyi: this.his(10, "4056_10", { skin: "weiqun2", answerId: 8, either: true }),
+		yigui: { ...opens("yigui"), needs: 1, notYet: 16 },
+		weiqun2: this.his(10, "4056_10", { skin: "weiqun2", appears: ["yigui"] }),
 		chouti: { ...opens("chouti"), needs: 1, notYet: 16 },
 		zhangben: this.his(11, "4056_11", { appears: ["chouti"] }),
 		baobao: remark(21),
