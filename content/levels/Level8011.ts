@@ -1,337 +1,268 @@
 import { Level8011 } from "../../game/subLevelCode8/Level8011";
-import { combined } from "../kit/combined";
-import { breathe, phone, posing, rage, shake, shiver, sleep, talk, work } from "../kit/figures";
-import { glow, lit } from "../kit/gradients";
+import { cheer, phone, posing, shake, shiver, sleep, sweat, talk } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { overHead } from "../kit/overHead";
-import { room } from "../kit/places";
-import { box, cutTo, disc, drawing, faint, line, oval, picture, resized, shape, times } from "../kit/shapes";
+import { corridor, room } from "../kit/places";
+import { at, box, cutTo, disc, drawing, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { door, sofa, stove, table } from "../kit/things";
+import { sofa } from "../kit/things";
 import { pill } from "../kit/ui";
 import { level } from "../level";
-import { moods, moving, person } from "../scene/people";
-import { largeBubbles } from "../scene/replies";
+import { moving, person, uneasy } from "../scene/people";
 import { replyScene } from "../scene/replyScene";
-import { bubble } from "../scene/stage";
-import { higher } from "../scene/tall";
-import { group, thing } from "../scene/thing";
-import { taps } from "../scene/toolkit";
+import { thing } from "../scene/thing";
+import { swiped, taps } from "../scene/toolkit";
 import { buttonWords } from "../scene/words";
 
 export default level(Level8011, () => {
-	const soot = overHead(
-		picture(
-			"soot from the kitchen",
-			190,
-			190,
-			() =>
-				shape(
-					"M22 78Q20 44 34 34L18 4L56 20L66 -14L92 12L118 -16L126 18L166 2L152 34Q170 46 168 78Q150 48 124 54Q96 40 70 54Q42 48 22 78z",
-					"#2b2630",
-				) +
-				line("M44 36L34 18M72 26L72 4M108 26L116 2M138 36L152 16", "#5a5060", 4) +
-				faint(
-					0.62,
-					shape(
-						"M22 132Q34 118 52 128Q62 142 46 150Q26 154 22 132zM134 122Q152 110 166 124Q170 142 150 142Q132 138 134 122zM98 84Q112 76 126 86Q122 98 108 94z",
-						"#2b2430",
-					),
-				),
-		),
+	/** The wall of the flat, cut through, and the landing behind it. */
+	const landing = drawing(
+		"landing",
+		780,
+		2020,
+		() =>
+			cutTo(
+				0,
+				0,
+				780,
+				2020,
+				at(-185, -23, markup(corridor({ time: "night", only: ["lamps"], wall: "#6f7fa8" })), 1.35),
+			) +
+			box(0, 0, 34, 1384, "#b9805a") +
+			box(0, 0, 8, 1384, "#d39a70") +
+			box(26, 0, 8, 1384, "#94603f"),
+	);
+	/** The door, seen slantwise from the room. */
+	const closed = picture(
+		"door of the flat",
+		104,
+		440,
+		() =>
+			shape("M0 20L86 0V420L0 440z", "#3f6a78") +
+			shape("M5 27L82 9V412L5 431z", "#5a93a4") +
+			shape("M18 52L68 40V186L18 194z", "#48808f") +
+			shape("M18 246L68 242V378L18 390z", "#48808f") +
+			box(86, 0, 18, 424, "#7a3b22", 4) +
+			disc(15, 220, 11, "#d9962a") +
+			disc(13, 217, 9, "#f9c74a"),
+	);
+	const open = picture(
+		"door of the flat, open",
+		190,
+		440,
+		() =>
+			shape("M0 30L150 6V418L0 440z", "#3f6a78") +
+			shape("M6 37L144 15V410L6 431z", "#5a93a4") +
+			shape("M26 62L124 46V190L26 198z", "#48808f") +
+			shape("M26 250L124 246V376L26 390z", "#48808f") +
+			disc(20, 224, 11, "#f9c74a"),
+	);
+	/** It hangs on the wall; something heavy lies in its pocket. */
+	const coat = picture(
+		"coat on its hook",
+		180,
+		270,
+		() =>
+			disc(90, 14, 13, "#8a5a3c") +
+			disc(87, 11, 6, "#c98f66") +
+			shape(
+				"M90 10Q128 22 142 50L176 196Q158 210 142 200L136 262Q90 276 44 262L38 200Q22 210 4 196L38 50Q52 22 90 10z",
+				"#e0a23c",
+			) +
+			shape("M90 10Q62 30 70 66L90 84L110 66Q118 30 90 10z", "#b97f25") +
+			line("M90 84V266M38 200L44 92M142 200L136 92", "#b97f25", 5) +
+			[120, 156, 232].map((y) => disc(98, y, 6, "#7a4f14")).join(""),
+	);
+	const pocket = picture(
+		"pocket of the coat",
+		74,
+		66,
+		() =>
+			box(0, 0, 74, 66, "#c98c2c", 10) + box(0, 0, 74, 14, "#f0bb5e", 7) + line("M10 58H64", "#a8731e", 4),
 	);
 	const choice = (name: string, text: string, opens: string, x: number) =>
 		taps(thing(name, pill(300, 96)), Level8011, "decide6", opens)
 			.at(x, -330)
 			.hidden()
 			.holding(buttonWords(text, 44, [260, 60]).at(0, 4));
-	/** Soot where the pan has blown up: thick in the middle, with splashes all round. On the floor it lies flat. */
-	const blot = (name: string, x: number, y: number, width: number, flat = 1) =>
-		thing(
-			name,
-			drawing({ name: `soot ${width}`, flat: true }, width, width * flat, () => {
-				const high = width * flat;
-				const splat = (far: number, seen: number) => {
-					const at = (i: number, share: number) =>
-						`${width * (0.5 + Math.cos(i * 0.4) * share)} ${high * (0.5 + Math.sin(i * 0.4) * share)}`;
-					const edge = times(
-						8,
-						(i) => `Q${at(2 * i + 1, far * (i % 3 ? 1 : 1.16))} ${at(2 * i + 2, far * 0.72)}`,
-					);
-					return faint(seen, shape(`M${at(0, far * 0.72)}${edge}z`, "#2b2428"));
-				};
-				return (
-					splat(0.46, 0.3) +
-					splat(0.37, 0.8) +
-					times(11, (i) => {
-						const [way, far] = [i * 2.4, 0.36 + (i % 3) * 0.05];
-						const size = 3 + ((i * 5) % 4) * 1.6;
-						return oval(
-							width * (0.5 + Math.cos(way) * far),
-							high * (0.5 + Math.sin(way) * far),
-							size,
-							size * Math.max(0.5, flat),
-							"#2b2428",
-						);
-					})
-				);
-			}),
-		).at(x, y);
-	/** A telephone sticks in it, and can be pulled out. */
-	const pocket = picture(
-		"pocket of an apron",
-		110,
-		80,
-		() => box(4, 2, 102, 76, "#ffe9c9", 12) + line("M14 14H96", "#d9a86a", 5),
-	);
-	/** All that he wanted was to fry it. */
-	const egg = picture(
-		"fried egg",
-		150,
-		170,
-		() =>
-			shape(
-				"M14 92Q10 62 40 64Q60 46 88 58Q124 50 136 82Q146 106 126 114Q122 124 122 146Q114 160 106 146Q106 128 96 126Q88 130 88 138Q80 148 74 138Q74 126 62 126Q52 130 50 156Q40 168 34 154Q36 128 26 116Q14 110 14 92z",
-				"#ffffff",
-			) +
-			disc(76, 90, 25, "#f4a51e") +
-			disc(76, 87, 24, "#ffc02e") +
-			oval(68, 78, 8, 5, "#ffe79a"),
-	);
-	/** What is left of the pan. */
-	const burntPan = picture(
-		"burnt pan",
-		170,
-		70,
-		() =>
-			line("M108 34L164 14", "#5a3a2c", 12) +
-			shape("M2 26H120L104 60H18z", "#2b2630") +
-			oval(61, 26, 59, 12, "#4a4048") +
-			oval(61, 28, 44, 7, "#1f1b24"),
-	);
-	const meal = () =>
-		group(
-			"4064_14",
-			thing("", table({ width: 330, height: 150, cloth: "#ff9f8f" })).at(10, -185),
-			(["pot-of-food", "poultry-leg", "dumpling", "fish"] as const).map((dish, i) =>
-				thing("", icon(dish, 76)).at(-104 + i * 76, -92),
-			),
+	/** The light is off, and somebody is very near. */
+	const eyes = drawing("eyes in the dark", 900, 2300, () => {
+		const eye = (x: number) => oval(x, 1020, 52, 40, "#ffffff") + disc(x + 6, 1024, 17, "#1a1420");
+		return (
+			box(0, 0, 900, 2300, "#0d0a14") +
+			eye(240) +
+			eye(400) +
+			line("M176 962L298 990M464 962L342 990", "#0d0a14", 34)
 		);
-	const pane = drawing(
-		"frosted pane of the door",
-		136,
-		150,
-		() =>
-			box(0, 0, 136, 150, "#8a4630", 10) +
-			box(9, 9, 118, 132, "#ffe6b0", 6) +
-			faint(0.5, line("M22 130L58 20M42 134L74 34", "#ffffff", 6)),
-	);
-	/** One sees through it who knocks. */
-	const caller = drawing("who stands behind the pane", 136, 150, () =>
-		cutTo(
-			9,
-			9,
-			118,
-			132,
-			faint(
-				0.78,
-				disc(52, 17, 15, "#5a3050") +
-					oval(52, 54, 31, 33, "#5a3050") +
-					shape("M2 134Q6 88 52 86T104 134z", "#5a3050") +
-					line("M84 118L102 82", "#5a3050", 17) +
-					disc(102, 68, 15, "#5a3050"),
-			),
-		),
-	);
-	const doorway = { width: 290, height: 570, color: "#c0643c" };
+	});
 
-	/** A broom in one hand, and his head in the other one. */
-	const PANICS = { handL: [103, 20], handR: [72, 196], lean: -3, head: -4 } as const;
-
-	/** Thick smoke: round heaps, lit from the upper left, with a last glow of the fire in it. */
-	const cloud = (name: string, width: number, height: number, seed: number) =>
-		drawing({ name, flies: true }, width, height, () => {
-			const heaps = [0, 1, 2, 3, 4, 5, 6, 7].map((i) => {
-				const way = (i + seed) * 0.785;
-				const size = Math.min(width, height) * (0.2 + ((i * seed) % 3) * 0.035);
-				return {
-					x: width / 2 + Math.cos(way) * (width / 2 - size),
-					y: height / 2 + Math.sin(way) * (height / 2 - size),
-					size,
-				};
-			});
-			const layer = (share: number, aside: number, color: string) =>
-				oval(
-					width / 2 - aside,
-					height / 2 - aside,
-					(width / 2) * share * 0.8,
-					(height / 2) * share * 0.8,
-					color,
-				) + heaps.map(({ x, y, size }) => disc(x - aside, y - aside, size * share, color)).join("");
-			return (
-				layer(1, 0, "#5b5560") +
-				lit("#77717c", (fill) => layer(0.93, 5, fill)) +
-				heaps
-					.map(({ x, y, size }) =>
-						glow(x - size * 0.3, y - size * 0.35, size * 0.8, size * 0.7, "#b3adb8", 0.36),
-					)
-					.join("")
-			);
-		});
+	/** She knocks with one hand. */
+	const KNOCKS = { handL: [92, 208], handR: [66, 66], lean: 2, head: 3 } as const;
+	/** He holds her part up for her to read. */
+	const PROMPTS = { handL: [96, 250], handR: [60, 40], head: 4 } as const;
+	const LISTENS = { handL: [60, 60], handR: [112, 170], lean: -5, head: -3 } as const;
+	const HANDS_UP = { handL: [96, 262], handR: [96, 262] } as const;
 
 	return {
 		row: {
 			configId: 8011,
-			levelName: "丈母娘来了",
-			title: "厨房炸了，丈母娘在敲门！\n把她支开，赶紧打扫",
+			levelName: "紧急求救",
+			title: "半夜有人敲门喊救命！\n多问几句，别上当",
 			time: 0,
 			tipType: "E",
 			lists: ["对话选择", "绝处逢生"],
 		},
 		...replyScene(Level8011, {
-			place: room({ wall: "#cfe8ec", floor: "#d0a06c", plain: true }),
+			place: room({ time: "night", plain: true, wall: "#f3d9c0" }),
 			things: [
-				// It all began in the pan, and goes up from there.
-				thing("mess2", cloud("upper smoke", 360, 330, 7)).at(-215, 440),
-				thing("mess1", cloud("smoke of the pan", 330, 330, 2)).at(-262, 210),
-				thing("mess5", cloud("rest of the smoke", 170, 130, 5)).at(-292, 110),
-				thing("", stove({ width: 200, height: 220 })).at(-280, -30),
-				thing("mess6", burntPan).at(-284, 98),
-				blot("mess3", 30, -185, 210, 0.4),
-				blot("mess4", -270, -195, 220, 0.4),
-				moving("men", combined(door(doorway), [resized(pane, 1.7), 0, 130]), {
-					qiaomen: shake({ length: 0.8 }),
-				}).at(222, -140),
-				thing("outside", resized(caller, 1.7)).at(222, 275),
-				thing("dakaimen", door({ ...doorway, open: true }))
-					.at(222, 145)
-					.hidden(),
+				thing("", landing).at(420, 160),
+				person(
+					"heiyiren",
+					"ninja",
+					{ clothes: "robe", top: "black", holds: icon("page-facing-up", 110), holdsIn: "left" },
+					{
+						idle: posing(PROMPTS, { face: "sly", watches: "left" }),
+						say: posing(PROMPTS, { face: "sly", watches: "left", talks: true }),
+						"8011_42": sweat({ length: 1.4 }),
+						answers3: cheer({ length: 0.8 }),
+						answers5: posing({ handL: [20, 20], handR: [20, 20] }, { face: "asleep" }),
+						looms: posing(
+							{ handL: [110, 250], handR: [110, 250], lean: -6 },
+							{ face: "sly", looks: "right" },
+						),
+						caught: posing(HANDS_UP, { face: "worried", watches: "left" }),
+					},
+				)
+					.at(298, -200)
+					.scaled(1.2),
 				person(
 					"nvSpine",
-					"old-woman",
+					"woman-red-hair",
+					{ clothes: "tunic", top: "pink" },
 					{
-						clothes: "tunic",
-						top: "purple",
-						pattern: "flowers",
+						idle: posing(KNOCKS, { face: "worried", watches: "left" }),
+						say: posing(KNOCKS, { face: "worried", watches: "left", talks: true }),
+						"8011_42": shiver({ length: 1.4 }),
+						caught: posing(HANDS_UP, { face: "tearful" }),
 					},
-					{ idle: breathe, say: talk, rages: rage },
-					{ ...moods("angry"), winner: { wears: icon("1st-place-medal", 90) } },
 				)
-					.at(250, -215)
+					.at(146, -228)
+					.scaled(0.9),
+				moving("men", closed, { qiaomen: shake({ length: 0.8 }) }).at(18, -215),
+				thing("dakaimen", open).at(-30, 5).hidden(),
+				thing("coat", coat).at(-176, 388),
+				swiped(
+					taps(thing("kouDaiRect", coat).faded(0).at(-176, 388), Level8011, "peep"),
+					"up",
+					Level8011,
+					"pullOut",
+				),
+				thing("tip", icon("mobile-phone", 76)).at(-140, 352).turned(-8),
+				thing("", pocket).at(-142, 322),
+				thing("", sofa({ width: 250, height: 250, color: "#7fa8d8", cushion: "#fff1cf" })).at(-278, -82),
+				person(
+					"shiyou",
+					"woman-curly-hair",
+					{ clothes: "tshirt", top: "mint", pose: "sits" },
+					{ idle: sleep, say: phone, idle2: phone({ length: 2 }) },
+				)
+					.at(-278, -212)
+					.scaled(0.84),
+				uneasy(
+					person(
+						"role2",
+						"woman",
+						{ clothes: "tunic", top: "yellow", pattern: "dots" },
+						{
+							idle: posing(LISTENS, { looks: "right" }),
+							say: talk,
+							happy: cheer,
+						},
+					),
+				)
+					.at(-104, -228)
+					.scaled(0.98),
+				person("4064_14", "man-police-officer", { clothes: "uniform", top: "blue" }, { say: talk })
+					.at(30, -228)
 					.scaled(1.12)
 					.hidden(),
-				// She has slept through it all, and is seen when she is needed.
-				group(
-					"wife",
-					thing("", sofa({ width: 270, height: 260, color: "#e8a04a", cushion: "#fff1cf" })).at(0, -48),
-					person(
-						"shiyou",
-						"woman",
-						{ clothes: "tshirt", top: "mint", pose: "sits" },
-						{ idle: sleep, say: talk, idle2: phone({ length: 2 }) },
-					)
-						.at(0, -196)
-						.scaled(0.96),
-				).hidden(),
-				person(
-					"role2",
-					"man",
-					{ clothes: "apron", top: "red", hat: soot, holds: icon("broom", 120), holdsIn: "left" },
-					{
-						idle: posing(PANICS, { face: "alarmed", watches: "right" }),
-						say: posing(PANICS, { face: "alarmed", watches: "right", talks: true }),
-						sweeps: work({ length: 1.4, side: "left" }),
-						"8011_41": shiver,
-						happy: posing({ handL: [70, 40], handR: [16, 104] }, { face: "tired" }),
-					},
-					{ clean: { hat: undefined, holds: undefined } },
-				)
-					.at(-62, -215)
-					.scaled(1.2),
-				meal().hidden(),
-				higher(thing("egg", egg).at(-24, 420).inSight(), 150),
-				thing("pocket", pocket).at(-212, -74).above(1).hidden(),
 				choice("kaimen", "开门", "1", -170),
 				choice("bukaimen", "不开门", "", 170),
+				thing("dark", eyes).above(17).hidden(),
 			],
-			bubbles: [bubble("nvSpine", 240, 420, largeBubbles)],
 			uses: {
-				shouji_2: { look: icon("mobile-phone", 110), at: [-212, -26], onto: "shiyou", hidden: true },
-				shiyou: {},
+				shouji_2: { look: icon("mobile-phone", 110), at: [-140, 420], onto: "shiyou", hidden: true },
 			},
-			voices: { nvSpine: "oldWoman", role2: "man", shiyou: "woman" },
+			voices: { nvSpine: "woman", heiyiren: "man", role2: "girl", shiyou: "woman", "4064_14": "man" },
 			asks: "nvSpine",
 			replies: "role2",
 			rounds: [
 				{
-					ask: "咚咚咚！女婿，妈来看你们啦！",
+					ask: "救命！有坏人追我！快开门！",
 					replies: [
-						["家里没人", "家里没人！"],
-						["楼下在抽奖", "妈！楼下抽奖，头奖是洗衣机！"],
-						["厨房刚炸了", "等一下！厨房刚炸了！"],
+						["我马上开", "别怕，我马上开！"],
+						["坏人长什么样？", "坏人长什么样？你说说！"],
+						["我家只有两个女生", "我们就两个女生，也怕坏人呀！"],
 					],
-					hint: "什么事，能让妈妈们跑起来？",
+					hint: "真被追，就说得出追她的人是什么样",
 				},
 				{
-					ask: "抽到一包盐！开门吧！",
+					ask: "他……一米八，特别帅？",
 					replies: [
-						["三楼在吵架", "嘘——三楼在吵架，可精彩了！"],
-						["您踹一脚", "门坏了，您使劲踹一脚！"],
-						["先在门口睡会儿", "您走累了，先在门口睡会儿？"],
+						["这么帅，你跑什么？", "这么帅的人追你，你跑什么？"],
+						["开门让我看看", "真的？开门让我看看！"],
+						["请他一起进来", "那你们一起进来坐！"],
 					],
-					hint: "有热闹，谁不爱看？",
+					hint: "被帅哥追，为什么要逃？",
 				},
 				{
-					ask: "吵完了，为了一只猫！开门！",
+					ask: "外面太冷了！我快冻僵了！",
 					replies: [
-						["我还没起床", "妈，我还没起床，才下午三点。"],
-						["您猜猜密码", "您猜猜密码！猜中有奖！"],
-						["广场舞缺领舞", "妈，广场舞缺个领舞的！"],
+						["进来喝口汤", "快进来，锅里还有汤！"],
+						["给你拿被子", "我开门，给你递床被子！"],
+						["那你做操呀", "那你做套广播操！一、二！"],
 					],
-					hint: "每天晚上，广场上在干什么？",
+					hint: "不用开门，也能让人暖和起来",
 				},
 				{
-					ask: "跳了八首！饿了，开门！",
+					ask: "呼……真的，外面就我一个人！",
 					replies: [
-						["锅已经飞了", "我们也饿，可锅已经飞了。"],
-						["离第一只差一百步", "妈，您今天步数第二，差一百步！"],
-						["您吃过再来", "那您吃过了再来！"],
+						["一个人多危险", "一个人多危险！快进来！"],
+						["那是谁在喘气？", "一个人？那是谁在喘粗气？"],
+						["我家也没男生", "放心，我家也没有男生！"],
 					],
-					hint: "她可不愿意当第二名",
+					hint: "做完操，喘气的可不止她",
 				},
 				{
-					ask: "我第一了！这回该开门了吧？",
+					ask: "对……对！是路灯！它坏了，会喘！",
 					replies: [
-						["张阿姨夸她女婿", "张阿姨在楼下，说她女婿最能干！"],
-						["再跑一圈吧", "不够稳，再跑一圈吧！"],
-						["我变黑了，您别怕", "妈，我变黑了，您别怕。"],
+						["请路灯灭一下", "那请路灯灭一下，我要睡了！"],
+						["我会修路灯", "我会修路灯！我出来看看！"],
+						["路灯也进来暖和", "可怜的路灯！也进来暖和暖和！"],
 					],
-					hint: "谁的女婿最能干？这事得争一争",
+					hint: "真是路灯，就关得掉",
 				},
 				{
-					ask: "吵赢了！开门，我要吃你做的饭！",
+					by: "heiyiren",
+					ask: "不演了！再不开，我自己进来！",
 					replies: [],
-					hint: "都别选！口袋里露出了什么？谁该醒醒帮忙了？",
+					hint: "两个都别选！把大衣口袋里的手机往上抽，交给室友",
 				},
 			],
 			lines: {
-				41: ["nvSpine", "这……这是家，还是煤矿？！"],
-				42: ["nvSpine", "饭呢？！你就让妈吃空气？！"],
-				51: ["role2", "她跑下楼了！快擦墙！"],
-				52: ["role2", "她趴在三楼听呢！快擦！"],
-				53: ["role2", "音乐响了！快拖地！"],
-				54: ["role2", "她在楼下转圈！再快点！"],
-				55: ["role2", "她去吵架了！擦完了！……可是饭呢？"],
-				28: ["role2", "咳咳……我只想给老婆煎个蛋……"],
-				29: ["role2", "妈……您请进……"],
-				30: ["nvSpine", "不开？我自己有钥匙！"],
-				31: ["nvSpine", "一桌子菜！都是你做的？"],
-				32: ["shiyou", "喂？楼下饭馆吗？一桌菜，要快！"],
-				33: ["role2", "是……是我亲手……递的手机。"],
-				34: ["role2", "开也完，不开也完……谁来救救我？"],
+				28: ["role2", "这么晚了，谁呀？"],
+				51: ["heiyiren", "嘘——说我一米八，特别帅！"],
+				52: ["heiyiren", "嘿嘿，她说我帅！"],
+				53: ["heiyiren", "三、四！五、六！呼……呼……"],
+				54: ["heiyiren", "我……我是路灯！"],
+				55: ["heiyiren", "啪。……灭了。"],
+				34: ["role2", "开也不行，不开也不行……怎么办？"],
+				41: ["heiyiren", "别聊了，窗户没关。"],
+				29: ["role2", "咦？人呢？"],
+				30: ["heiyiren", "在你后面。"],
+				32: ["shiyou", "喂，警察吗？我家门口的路灯，会骂人！"],
+				31: ["4064_14", "路灯，跟我走一趟！"],
+				33: ["heiyiren", "我……我不是已经灭了吗？"],
 				1001: effect("knock", "8011_knock"),
-				1002: effect("brush", "8011_sweep"),
-				1003: effect("boom", "8011_door"),
 			},
 		}),
 	};

@@ -3,86 +3,105 @@ import {
 	hide,
 	inTheDark,
 	loop,
-	moveAll,
+	moveBy,
 	moveTo,
 	now,
 	once,
 	run,
 	say,
 	show,
+	sound,
 	start,
-	swap,
-	wear,
+	together,
+	wait,
 } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
 import { questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
-/** His mother-in-law stands at the door, and the kitchen has just blown up. While she is away he cleans; then he needs help. */
+/** The question that neither words nor the door answer. */
+const DOOR = 6;
+
+/** A woman calls for help at the door by night, and a man in black tells her what to say. Whoever lets them in is lost. */
 export class Level8011 extends ReplyButtonFrame {
-	protected total = 6;
-	protected speakers = talkers("role2", "shiyou", "nvSpine");
+	protected speakers = talkers("role2", "shiyou", "nvSpine", "heiyiren");
 	protected replies = { reports: "tapped" } as const;
-	jsonArr = [...questions(7, "21321"), { qes: [6, 34], opt: [], ans: [] }];
-	protected intro = [show("outside"), hear(1001), say(28)];
+	jsonArr = [...questions(7, "21321"), { qes: [DOOR, 34], opt: [], ans: [] }];
+	protected intro = [say(28)];
 	protected before = [
 		run(() => this.hideAllduihua()),
-		show("outside"),
-		hear(1001),
-		start("men", "qiaomen", "idle"),
-		this.here({ 6: [inTheDark(show("wife"), moveTo("role2", 0, { x: -196 }))] }),
-		// She has won the race.
-		this.here({ 5: [wear("nvSpine", "winner")] }),
+		this.here({ [DOOR]: [] }, [hear(1001), start("men", "qiaomen", "idle")]),
 	];
-	/** She is gone for a moment. */
+	/** Caught out, he says something himself. */
 	protected right = [
-		now(() => [
-			hide("outside"),
-			start("role2", "sweeps", "idle"),
-			hear(1002),
-			moveTo(`mess${this.count}`, 0.5, { opacity: 0 }),
-			say(50 + this.count),
-		]),
+		now(() => {
+			const does = this.figure("heiyiren")?.has(`answers${this.count}`) ? `answers${this.count}` : "8011_42";
+			return [start("nvSpine", "8011_42", "idle"), loop("heiyiren", does), say(50 + this.count)];
+		}),
+		loop("heiyiren", "idle"),
 	];
-	protected asked = [this.here({ 6: [show("kaimen", "bukaimen", "pocket")] })];
-	/** His wife sleeps through it all: he hands her the telephone, or just wakes her. */
-	private readonly rescue = {
-		question: 6,
-		scene: [
-			hide("kaimen", "bukaimen", "pocket", "shouji_2"),
-			once("shiyou", "idle2"),
-			say(32),
-			inTheDark(
-				hide("mess6"),
-				show("4064_14"),
-				wear("role2", "clean"),
-				hide("men", "outside"),
-				show("dakaimen", "nvSpine"),
-			),
-			say(31),
-		],
+	protected asked = [this.here({ [DOOR]: [show("kaimen", "bukaimen"), hide("shouji_2")] })];
+	/** Her flatmate has slept through it all, and knows whom to call. */
+	protected found = {
+		shouji_2: {
+			question: DOOR,
+			isSkip: true,
+			scene: [
+				hide("kaimen", "bukaimen", "shouji_2"),
+				once("shiyou", "idle2"),
+				loop("shiyou", "idle2"),
+				say(32),
+				sound("8011_siren"),
+				inTheDark(
+					hide("men"),
+					show("dakaimen", "4064_14"),
+					moveTo("role2", 0, { x: -150 }),
+					loop("nvSpine", "caught"),
+					loop("heiyiren", "caught"),
+				),
+				say(31),
+			],
+		},
 	};
-	protected found = { shouji_2: this.rescue, shiyou: this.rescue };
-	/** What he wanted to fry comes down at last. */
-	protected closing = [
-		swap("dakaimen", "men"),
-		moveAll(0.6, { role2: { x: -174 }, nvSpine: { x: 212 } }),
-		say(33),
-		moveTo("egg", 0.35, { x: -174, y: 278 }),
-		loop("role2", "happy"),
-	];
-	protected loss = [
-		hear(1003),
-		hide("men", "outside", "kaimen", "bukaimen", "pocket", "shouji_2"),
-		show("dakaimen", "nvSpine"),
-		wear("nvSpine", "angry"),
-		this.here({ 6: [say(42)] }, [say(41)]),
-		loop("nvSpine", "rages"),
-		loop("role2", "8011_41"),
-	];
+	protected closing = [say(33), loop("role2", "happy")];
+	/** There is no lock that keeps him out. */
+	protected wrong = [this.isInside, say(41)];
+	/** One sees only his eyes. */
+	protected loss = [run(() => this.hideAllduihua()), show("dark"), sound("8011_scream"), wait(1.5)];
 
-	/** Both ways lose: the room isn't fit to be seen, and she has a key. */
+	/** The panel shows no count. */
+	protected initData(): void {
+		super.initData();
+		this.total = 0;
+	}
+
+	private get isInside() {
+		return together(
+			[hide("kaimen", "bukaimen", "shouji_2")],
+			[show("heiyiren"), moveTo("heiyiren", 0, { x: -190 })],
+			[loop("heiyiren", "looms")],
+		);
+	}
+
+	/** Both ways lose. */
 	decide6(_event: unknown, opens: string): void {
-		this.fail(say(opens ? 29 : 30));
+		if (opens)
+			this.fail(hide("men", "nvSpine", "heiyiren"), show("dakaimen"), say(29), this.isInside, say(30));
+		else this.fail(...this.wrong);
+	}
+
+	private get wantsPhone(): boolean {
+		return this.count === DOOR && this.isClick && !this.isDecided;
+	}
+
+	/** The telephone is pulled up out of the pocket. */
+	pullOut(): void {
+		if (!this.wantsPhone || !this.thing("tip")?.active) return;
+		this.perform([hide("tip"), show("shouji_2"), sound("yes")]);
+	}
+
+	/** A tap only lets it hop. */
+	peep(): void {
+		this.perform([moveBy("tip", 0.12, { y: 22 }), moveBy("tip", 0.12, { y: -22 })]);
 	}
 }

@@ -1,17 +1,23 @@
 import type { Play } from "../../support/play";
 import { replyRightly, replyWrongly } from "../replying";
 
-export async function won(play: Play): Promise<void> {
+async function toDoor(play: Play): Promise<void> {
 	await replyRightly(play, 5);
-	await play.until("the phone", () => play.node("shouji_2").inPlay);
+	await play.until("the choice", () => play.node("kaimen").inPlay);
 	await play.untilOpen();
+}
+
+export async function won(play: Play): Promise<void> {
+	await toDoor(play);
+	await play.swipe("kouDaiRect", "up");
+	await play.until("the phone", () => play.node("shouji_2").inPlay);
 	await play.drag("shouji_2", "shiyou");
 }
+
 export const lost = (play: Play) => replyWrongly(play, 1);
+
 async function decide(play: Play, choice: string): Promise<void> {
-	await replyRightly(play, 5);
-	await play.until("the choice", () => play.node(choice).inPlay);
-	await play.untilOpen();
+	await toDoor(play);
 	await play.tap(choice);
 }
 export const lostByOpening = (play: Play) => decide(play, "kaimen");
