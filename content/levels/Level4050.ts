@@ -1,243 +1,286 @@
-import { actFor } from "../../game/scripts/frames/give/itemTable";
 import { Level4050 } from "../../game/subLevelCode4/Level4050";
-import {
-	adore,
-	cheer,
-	cry,
-	drink,
-	eat,
-	type Face,
-	greet,
-	handsOn,
-	laugh,
-	motion,
-	rage,
-	shake,
-	shock,
-	sweat,
-	swing,
-} from "../kit/figures";
+import { adore, comeIn, laugh, motion, portrait, posing, rage, shock, sleep, swing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
-import { nursery } from "../kit/places";
-import { box, hang, line, picture, times } from "../kit/shapes";
-import { board, windowFrame } from "../kit/things";
-import { scarf } from "../kit/things/scarf";
+import { courtyard } from "../kit/places";
+import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { swaddled } from "../kit/swaddled";
+import { haystack, jar, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
-import { moving, person } from "../scene/people";
-import { area, thing } from "../scene/thing";
+import { person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { thing } from "../scene/thing";
 
 export default level(Level4050, () => {
-	/** Both look at what they hold behind their backs all day. */
-	const caught = (side: "left" | "right") => sweat({ thing: icon("mobile-phone", 130), side });
-	/** Either of them takes the tile, and either the die. */
-	const plays = {
-		[actFor("4050_8", "mahjong")]: laugh({ thing: icon("mahjong-red-dragon", 130) }),
-		[actFor("4050_8", "dice")]: laugh({ thing: icon("game-die", 130) }),
-	};
-	/** Each wants him on her side. */
-	const tugs = (side: "left" | "right", face: Face) =>
-		motion(1.2, { side, face }, (share, _, length) => {
-			const sway = (side === "left" ? -1 : 1) * swing(share, length, 1.2);
-			return {
-				handR: [110 + 4 * sway, 48],
-				handL: [72, 42],
-				lean: 9 - 2 * sway,
-				head: -5,
-				legL: -14,
-				legR: 12,
-				clings: true,
-			};
-		});
-	/** They have him by both wrists. */
-	const isTugged = motion(1.2, { face: "worried" }, (share, _, length) => {
-		const sway = swing(share, length, 1.2);
-		return {
-			up: 44,
-			handL: [150, 100],
-			handR: [150, 100],
-			tilt: 3 * sway,
-			x: 4 * sway,
-			legL: -16,
-			legR: 16,
-			clings: true,
-		};
-	});
-	/** What the other grandmother has brought. */
-	const LUNCH = picture(
-		"box of dumplings",
-		130,
+	const DEED = picture(
+		"deed of a house",
 		100,
+		130,
 		() =>
-			times(3, (i) => hang(icon("dumpling", 62), 29 + i * 36, 36 - (i % 2) * 8)) +
-			box(4, 46, 122, 50, "#d8574f", 12) +
-			box(4, 46, 122, 12, "#f08a7a", 6) +
-			box(52, 66, 26, 10, "#ffd9a0", 5),
+			box(0, 0, 100, 130, "#c9333e", 8) +
+			box(0, 0, 12, 130, "#9c2430", 5) +
+			hang(icon("house", 66), 56, 52) +
+			line("M30 98H82M40 112H72", "#ffd84f", 6),
+	);
+	/** Wide ones with flowers, and narrow ones of silk. */
+	const FLOWERED = picture(
+		"wide flowered pyjamas",
+		130,
+		130,
+		() =>
+			shape("M40 8H90L128 44L110 66L100 56V124H30V56L20 66L2 44z", "#8a63c9") +
+			shape("M46 8H84L65 30z", "#f7f4ee") +
+			[
+				[46, 54],
+				[82, 48],
+				[64, 78],
+				[44, 102],
+				[86, 100],
+				[18, 44],
+				[112, 44],
+			]
+				.map(([x, y]) => disc(x, y, 8, "#ffb3c7") + disc(x, y, 3.5, "#ffd84f"))
+				.join(""),
+	);
+	const SILK = picture(
+		"narrow silk nightdress",
+		90,
+		130,
+		() =>
+			line("M28 4V34M62 4V34", "#e0527f", 5) +
+			shape("M24 30Q45 48 66 30L62 62L80 118H10L28 62z", "#ff8fb3") +
+			line("M10 118q6 10 12 0t12 0t12 0t12 0t12 0t10 0", "#ffffff", 6) +
+			line("M30 62H60", "#ffffff", 6),
+	);
+	const BABY = picture("baby on the ground", 92, 134, () => hang(swaddled(), 46, 67, 0.7));
+	/** So he looked when he was that small. */
+	const PHOTO = picture(
+		"old photograph of a baby",
+		120,
+		120,
+		() =>
+			box(0, 0, 120, 120, "#a5683c", 8) +
+			box(11, 11, 98, 98, "#f0dcae", 4) +
+			hang(portrait("baby", 88, { face: "friendly" }), 60, 62),
+	);
+	const RECORD = picture({ name: "two babies on a card", flies: true }, 480, 330, () =>
+		[
+			box(0, 0, 480, 330, "#6cc4f5", 22),
+			box(16, 16, 448, 298, "#ffffff", 14),
+			box(212, 26, 56, 18, "#f0464d", 3),
+			box(231, 7, 18, 56, "#f0464d", 3),
+			hang(portrait("baby", 170, { face: "happy" }), 120, 170),
+			line("M214 158H266M214 186H266", "#3a3340", 13),
+			hang(portrait("baby", 170, { face: "happy" }), 360, 170),
+			hang(icon("potato", 64), 120, 280),
+			hang(icon("potato", 64), 360, 280),
+		].join(""),
+	);
+	const bin = (isOpen: boolean) =>
+		picture(
+			`dustbin ${isOpen}`,
+			130,
+			170,
+			() =>
+				(isOpen
+					? shape("M0 46L104 0L112 18L10 62z", "#2f7d5f")
+					: hang(icon("glasses", 66), 78, 34) + box(4, 40, 122, 18, "#2f7d5f", 8)) +
+				shape("M14 58H116L106 168H24z", "#4fb68a") +
+				line("M44 74L48 152M65 74V152M86 74L82 152", "#2f7d5f", 7),
+		);
+	const stool = (isWhole: boolean) =>
+		picture(`stool ${isWhole}`, 130, 110, () =>
+			isWhole
+				? line("M26 24L20 106M104 24L110 106", "#a5683c", 14) + box(0, 8, 130, 22, "#d99a5b", 9)
+				: line("M26 34L20 106M70 104L126 98", "#a5683c", 14) + shape("M2 14L126 62L120 82L0 34z", "#d99a5b"),
+		);
+	/** He has what they are looking for. */
+	const LURKING = picture("man in a jar", 200, 150, () =>
+		[
+			hang(portrait("man-curly-hair", 140, { face: "sly" }), 118, 74),
+			hang(icon("meat-on-bone", 76), 58, 88),
+		].join(""),
+	);
+	/** What is seen of him comes out of it. */
+	const FRONT = picture("front of a jar", 220, 178, () =>
+		[
+			shape("M10 0Q110 44 210 0Q240 120 190 168Q180 178 160 178H60Q40 178 30 168Q-20 120 10 0z", "#a8643f"),
+			line("M10 2Q110 46 210 2", "#cf8a60", 12),
+			shape("M40 60Q30 90 44 124Q54 124 52 92Q50 70 54 62z", "#cf8a60"),
+		].join(""),
 	);
 
-	/** Somebody has played with it, and can't get out. */
-	const TANGLED = picture("cat in a ball of wool", 130, 136, () => {
-		const [tail, cat, wool] = [
-			line("M104 112Q134 96 116 66Q110 54 120 46", "#f2a03a", 12),
-			hang(icon("cat-face", 72), 62, 38),
-			hang(icon("yarn", 88), 62, 92),
-		];
-		return tail + cat + wool;
+	/** She beats on the table with every word. */
+	const slams = motion(0.8, { face: "angry" }, (share, _, length) => {
+		const up = Math.abs(swing(share, length, 0.8));
+		return { handR: [112, 50 + 90 * up], handL: [70, 42], lean: -4 + 3 * up };
 	});
+	const glares = posing({ handL: [70, 42], handR: [70, 42], lean: 3 }, { face: "cross", looks: "up" });
 
 	return {
 		row: {
 			configId: 4050,
-			levelName: "奶奶外婆抢孙子",
-			title: "“宝宝最喜欢我！”\n让两位老人家别吵了",
+			levelName: "婆媳矛盾",
+			title: "婆婆和媳妇又吵起来了！\n十个办法，让她们和好",
 			time: 120,
 			tipType: "E",
 		},
+		clips: [effect("cut", "4050_jiandao"), effect("knock", "4050_chuizi")],
 		...itemScene(Level4050, {
-			place: nursery({ only: [], wall: "#f3efe2" }),
+			place: courtyard({ only: ["wall", "gate"] }),
 			things: (acts) => [
-				motto("一碗水端平", "wood"),
-				thing("", windowFrame({ width: 260, height: 190 })).at(0, 420),
-				thing("", board({ width: 260 })).at(0, 212),
-				area("shelf", 0, 262, 260, 100),
-				thing("lajitong", LUNCH).at(-62, 262),
+				motto("家和万事兴", "old"),
+				thing("", jar({ width: 220, height: 200, water: false })).at(0, -62),
+				thing("nanzi", LURKING).at(0, 82),
 				person(
-					"baobao",
-					"baby",
-					{ clothes: "tshirt", top: "yellow", build: "tiny" },
-					{ ...acts("baobao"), idle: isTugged, "4050_12": cheer({ thing: icon("mobile-phone", 150) }) },
+					"nan1",
+					"man-curly-hair",
+					{ clothes: "shirt", top: "sky" },
+					{
+						...acts("nan1"),
+						idle: posing({ handL: [70, 42], handR: [100, 130] }, { face: "worried" }),
+						owns: posing(
+							{ handL: [60, 186], handR: [112, 150] },
+							{ face: "shy", thing: icon("bone", 90), side: "right" },
+						),
+					},
 				)
-					.at(0, -200)
-					.scaled(1.6),
+					.at(0, -140)
+					.scaled(0.92)
+					.hidden(),
+				thing("", FRONT).at(0, -76),
 				person(
 					"popo",
 					"old-woman",
-					{ clothes: "robe", top: "purple" },
+					{ clothes: "tunic", top: "teal", build: "fat" },
 					{
 						...acts("popo"),
-						...plays,
-						idle: handsOn(tugs("right", "straining"), { left: [-128, -28], right: [-98, -32] }),
-						"4050_13": shock(),
-						"4050_14": rage(),
-						"4050_15": caught("left"),
+						idle: slams,
+						glares,
 					},
-					{ weijin: { wears: scarf() }, glasses: { hat: overHead(icon("glasses", 120)) } },
-				)
-					.at(-222, -260)
-					.scaled(1.22),
-				person(
-					"waipo",
-					"woman-white-hair",
-					{ clothes: "frock", top: "teal" },
 					{
-						...acts("waipo"),
-						...plays,
-						idle: handsOn(tugs("left", "angry"), { left: [98, -32], right: [128, -28] }),
-						"4050_13": shock(),
-						"4050_14": rage(),
-						"4050_15": caught("right"),
+						yanjing: { hat: overHead(icon("glasses", 120)) },
+						ppshuiyi: { clothes: "robe", top: "purple", pattern: "flowers" },
+						nvshuiyi: { clothes: "gown", top: "pink" },
 					},
-					{ weijin: { wears: scarf() } },
 				)
-					.at(222, -260)
-					.scaled(1.22),
-				thing("ppkoudai", icon("red-envelope", 90)).at(-222, -138),
-				moving("maoxian", TANGLED, { idle: shake({ length: 0.5 }) }).at(0, -292),
-				thing("mao", icon("cat", 120)).at(0, -225).hidden(),
+					.at(-244, -232)
+					.scaled(1.06)
+					.holding(thing("ppkoudai", icon("red-envelope", 70)).at(40, 130)),
+				person(
+					"xifu",
+					"woman-red-hair",
+					{ clothes: "frock", top: "yellow", bottom: "orange" },
+					{ ...acts("xifu"), idle: rage(), glares },
+				)
+					.at(248, -232)
+					.scaled(1.06),
+				thing("zhuozi", table({ width: 230, height: 130 })).at(0, -245),
+				twoLooks("dengzi", stool(false), stool(true)).at(-276, -350),
+				thing("cao_dui", haystack({ width: 190, height: 130 })).at(130, -336),
+				thing("mao", icon("cat", 120)).at(130, -336).hidden(),
+				twoLooks("lajitong", bin(false), bin(true)).at(300, -318),
+				person(
+					"nv2",
+					"woman-curly-hair",
+					{ clothes: "apron", top: "green", holds: icon("popcorn", 120) },
+					{ idle: laugh(), comes: comeIn() },
+				)
+					.at(0, -400)
+					.hidden(),
+				thing("bing_li_2", RECORD).at(0, -70).above(1).hidden(),
 			],
-			tray: { columns: 5, cell: 98 },
-			speaker: "popo",
+			tray: { columns: 6, cell: 88 },
 			items: {
-				glasses: {
-					look: "glasses",
-					plays: shock,
-					hint: "奶奶看不清对面是谁",
-					says: "原来是亲家母！我还以为在照镜子！",
+				fangchanzheng: {
+					look: DEED,
+					onto: ["popo", "xifu"],
+					plays: shock(),
+					lands: { at: [0, -84], size: 104 },
+					hint: "房产证给婆婆看，房子是谁的",
+					says: "房子写谁的名？……银行的，还有二十九年。",
 				},
-				maoxian: { by: "tap" },
-				jiandao: { look: "scissors", onto: "maoxian" },
+				jiandao: { look: "scissors", onto: "cao_dui" },
 				mao: {
 					by: "tap",
-					plays: laugh({ thing: icon("cat", 110) }),
-					hint: "毛线球在动？剪开，抱走它",
-					says: [["baobao", "喵！……咯咯咯！"]],
+					plays: adore({ thing: icon("cat", 120) }),
+					hint: "剪开草堆，点里面的猫",
+					says: "咪咪！原来不是她把你赶走的！",
 				},
 				lajitong: {
 					by: "tap",
-					plays: eat({ thing: icon("dumpling", 110) }),
-					hint: "外婆气得没吃午饭，打开饭盒",
-					says: [["waipo", "亲家包的饺子？……再来十个。"]],
+					plays: shock(),
+					hint: "点一下垃圾桶，婆婆的眼镜在里面",
+					says: "我的老花镜！谁扔的？……哦，我扔的。",
 				},
-				scarf: {
-					look: "scarf",
-					plays: adore,
-					hint: "外婆围着的，送给奶奶",
-					says: "给我织的？！哎呀，真暖和。",
+				zhuozi: {
+					by: "tap",
+					plays: posing({ handL: [70, 42], handR: [112, 60], lean: -8 }, { face: "startled" }),
+					hint: "点一下桌子，推开它",
+					says: "桌子呢？！没桌子拍，我吵不响啊！",
 				},
-				television: {
-					look: "television",
-					onto: ["waipo", "popo", "shelf"],
-					lands: { at: [54, 268], size: 108 },
-					plays: laugh,
-					hint: "外婆追的剧开始了",
-					says: [["waipo", "等等！先看完这集再吵。"]],
+				nanzi: {
+					by: "tap",
+					plays: posing({ handL: [112, 150], handR: [112, 150] }, { face: "worried" }),
+					hint: "缸里躲着个男人，点他出来",
+					says: "妈说得对！老婆说得也对！……我能回缸里吗？",
 				},
 				ppkoudai: {
 					by: "tap",
-					plays: laugh({ thing: icon("red-envelope", 110) }),
-					hint: "围上围巾，奶奶口袋里露出什么？",
-					says: [["popo", "回礼！本来是给宝宝的，宝宝不认钱。"]],
+					plays: adore({ thing: icon("red-envelope", 110) }),
+					hint: "点一下婆婆口袋里的红包",
+					says: "红包给我的？妈，您骂人的声音真好听！",
 				},
 				ppshuiyi: {
-					look: "lotion-bottle",
-					plays: adore,
-					hint: "吵久了，嗓子和脸都干",
-					says: [["waipo", "越吵皱纹越多，不吵了，抹一点。"]],
+					look: FLOWERED,
+					plays: sleep(),
+					hint: "宽的花睡衣，给婆婆换上",
+					says: "一穿睡衣就犯困。明早八点，接着吵。",
 				},
-				mahjong: {
-					look: "mahjong-red-dragon",
-					onto: ["popo", "waipo"],
-					hint: "两位都缺牌友：一人一样",
-					says: "红中！……三缺一啊，亲家母！",
+				yinger: {
+					look: BABY,
+					at: [-30, -346],
+					onto: ["popo", "xifu"],
+					lands: { at: [-30, 150], size: 130, on: "xifu", part: "body" },
+					hint: "宝宝和旧照片，都拿给婆婆比一比",
+					says: "爷儿俩小时候一模一样！……都像土豆。",
 				},
-				dice: { look: "game-die", onto: ["waipo", "popo"] },
-				babyBottle: {
-					look: "baby-bottle",
-					plays: drink,
-					hint: "其实宝宝只是饿了",
-					says: [["baobao", "咕咚咕咚……嗝。"]],
+				nanziqinsheng: { look: PHOTO, onto: ["popo", "xifu"] },
+				zuoxiachuizi: {
+					look: "hammer",
+					at: [-160, -364],
+					onto: "dengzi",
+					plays: laugh(),
+					hint: "左下角的锤子，修好凳子",
+					says: "凳子不晃了！昨天那一跤，原来不怪她。",
 				},
 				shexiangji: {
-					look: "camera",
-					plays: greet,
-					hint: "来，三个人一起",
-					says: [["baobao", "（我先笑，你们随意）"]],
+					look: "video-camera",
+					onto: ["popo", "xifu"],
+					plays: posing({ handL: [56, 214], handR: [70, 42] }, { face: "shy" }),
+					lands: { at: [255, 372], size: 110 },
+					hint: "摄像机对着她们拍",
+					says: "在直播？！妈，快，我给您梳梳头！",
 				},
-				medal: {
-					look: "1st-place-medal",
-					plays: cry,
-					says: [["popo", "宝宝，第一名发给谁？说！快说！"]],
-				},
+				nvshuiyi: { look: SILK, plays: shock(), says: [["xifu", "我的新睡衣！裂开了！！"]] },
 			},
-			voices: { popo: "oldWoman", waipo: "oldWoman", baobao: "baby", maoxian: "ghost" },
+			voices: { popo: "oldWoman", xifu: "woman", nan1: "man", nv2: "woman" },
 			lines: {
-				1: ["waipo", "他第一句，肯定叫“外婆”！"],
-				13: ["baobao", "手……手……手机！"],
-				14: ["popo", "他第一句……是“手机”？！"],
-				16: ["waipo", "……他这是跟谁学的？"],
-				25: ["popo", "猫出来了！点它，看它选谁！"],
-				26: ["popo", "她倒有围巾！我脖子还凉着呢！"],
-				17: ["popo", "我不稀罕，给别人去！"],
-				18: ["waipo", "给我？我才不要！"],
-				20: ["popo", "第一名是我！可别问宝宝，他一急就哭！"],
-				21: ["waipo", "我才是第一！别逼宝宝选，他会哭的！"],
-				24: ["popo", "让宝宝发第一名？两边都拉他，他准哭！"],
-				22: ["baobao", "（一个人怎么打牌？还差个牌友！）"],
-				19: ["maoxian", "喵呜！（越扯越紧）"],
-				23: ["popo", "给猫？它自己有奶奶！"],
-				15: ["waipo", "你吓着他了！都怪你！"],
+				1: ["popo", "锅里最后一块肉，是不是你吃了？！"],
+				17: ["xifu", "妈，我还以为是您！"],
+				13: ["nan1", "那个……肉是我吃的。"],
+				14: ["popo", "媳妇，晚饭做几个人的？"],
+				15: ["xifu", "妈，做两个人的。"],
+				16: ["nv2", "接着吵，接着吵！我带了爆米花！"],
+				18: ["popo", "拿走！我正吵着呢！"],
+				19: ["xifu", "等一下，我还没吵完！"],
+				20: ["xifu", "花的那件是妈的。"],
+				21: ["xifu", "我还不困！先收好。"],
+				22: ["nan1", "别找我！两边我都惹不起！"],
+				23: ["xifu", "妈，那件是我的！您一穿就撑破！"],
 			},
 		}),
 	};

@@ -1,77 +1,65 @@
-import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, losing, right, tool } from "../scripts/frames/give/itemTable";
-import { either, hide, loop, meanwhile, moveTo, say, swap } from "../scripts/frames/shared/cues";
+import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	either,
+	hide,
+	loop,
+	moveBy,
+	once,
+	say,
+	show,
+	sound,
+	swap,
+	turn,
+	wait,
+} from "../scripts/frames/shared/cues";
 
-/** Two grandmothers quarrel about whom the baby likes best. */
+/** A mother-in-law and her daughter-in-law quarrel about who has eaten the last piece of meat. */
 export class Level4050 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
 	protected keeps = true;
-	readonly refusals = {
-		"medal>popo": 20,
-		"medal>waipo": 21,
-		"medal>mao": 23,
-		"medal>maoxian": 23,
-		popo: 17,
-		waipo: 18,
-	};
+	readonly refusals = { "ppshuiyi>xifu": 20, "nvshuiyi>xifu": 21, popo: 18, xifu: 19, nan1: 22 };
 	config = itemTable("popo", {
-		glasses: right(2, "4050_1", { skin: "glasses" }),
-		maoxian: tool(say(19)),
-		jiandao: { ...does(swap("maoxian", "mao"), meanwhile(say(25))), spineName: "maoxian", waits: true },
-		mao: right(3, "4050_2", {
-			spineName: "baobao",
-			needs: ["jiandao"],
-			// Whoever wants it: it has made its choice.
-			begins: [moveTo("mao", 0.3, { y: -120 }), hide("mao")],
+		fangchanzheng: right(2, "4050_2"),
+		jiandao: {
+			...does(sound("4050_jiandao"), wait(0.5), swap("cao_dui", "mao")),
+			spineName: "cao_dui",
+			waits: true,
+		},
+		mao: right(3, "4050_3", { needs: ["jiandao"], before: [hide("mao")] }),
+		lajitong: right(4, "4050_4", { begins: [turn("lajitong")], skin: "yanjing" }),
+		zhuozi: right(5, "4050_5", { begins: [moveBy("zhuozi", 0.5, { x: 640 }), hide("zhuozi")] }),
+		nanzi: right(6, "4050_6", { spineName: "nan1", begins: [hide("nanzi"), show("nan1")] }),
+		ppkoudai: right(7, "4050_7", { spineName: "xifu", before: [hide("ppkoudai")] }),
+		ppshuiyi: right(8, "4050_8", { skin: "ppshuiyi" }),
+		yinger: this.compared(),
+		nanziqinsheng: this.compared(),
+		zuoxiachuizi: right(11, "4050_11", {
+			answerId: 9,
+			begins: [sound("4050_chuizi"), wait(0.9), turn("dengzi")],
 		}),
-		lajitong: right(4, "4050_3", { spineName: "waipo", before: [hide("lajitong")] }),
-		scarf: right(5, "4050_4", { from: { figure: "waipo", wears: "weijin" }, skin: "weijin" }),
-		television: right(6, "4050_5", { spineName: "waipo" }),
-		ppkoudai: right(7, "4050_6", { spineName: "waipo", appears: ["scarf"], before: [hide("ppkoudai")] }),
-		ppshuiyi: right(8, "4050_7", { spineName: "waipo" }),
-		mahjong: this.game("dice"),
-		dice: this.game("mahjong"),
-		babyBottle: right(11, "4050_9", { spineName: "baobao", answerId: 9 }),
-		shexiangji: right(12, "4050_10", { spineName: "baobao", answerId: 10 }),
-		medal: losing(9, "4050_11", { spineName: "baobao", warns: 24 }),
+		shexiangji: right(12, "4050_12", { answerId: 10, spineName: "xifu" }),
+		nvshuiyi: losing(9, "4050_9", { skin: "nvshuiyi", warns: 23 }),
 	});
-	/** Each of them needs something to play with. */
-	private game(other: string): ItemTableEntry {
-		const isFirst = () => !this.given.has(other);
-		return right(10, "4050_8", {
+	protected intro = [say(1), say(17)];
+	protected closing = [
+		loop("nan1", "owns"),
+		say(13),
+		loop("popo", "glares"),
+		loop("xifu", "glares"),
+		say(14),
+		say(15),
+	];
+	/** The baby, and a photograph of his father at that age: with both of them everybody sees it. */
+	private compared(): ItemTableEntry {
+		const isBoth = () => ["yinger", "nanziqinsheng"].every((one) => this.given.has(one));
+		return right(undefined, undefined, {
 			answerId: 8,
-			spineName: "",
-			begins: [either(isFirst, [meanwhile(say(22))])],
+			reply: 10,
+			waits: "until the reply",
+			before: [either(isBoth, [show("bing_li_2"), wait(3), hide("bing_li_2")])],
 		});
 	}
-
-	/** What she wears herself is overlooked. */
-	protected follows = [
-		this.remindsOf(
-			["glasses", "mao", "lajitong", "television", "ppshuiyi", "babyBottle", "shexiangji"],
-			"scarf",
-			26,
-		),
-	];
-	protected closing = [
-		meanwhile(moveTo("baobao", 0.4, { x: -25 })),
-		meanwhile(moveTo("waipo", 0.4, { x: 222 })),
-		loop("baobao", "4050_12"),
-		say(13),
-		loop("popo", "4050_13"),
-		loop("waipo", "4050_13"),
-		say(14),
-		loop("popo", "4050_15"),
-		loop("waipo", "4050_15"),
-		say(16),
-	];
-	protected loss = [loop("popo", "4050_14"), loop("waipo", "4050_14"), say(15)];
-
-	/** Each of them gets one thing to play with: who has hers leaves the other one alone. */
-	takes(key: string, taker: Node | null, data = ""): boolean {
-		const isPlaying = !!taker && !!this.figure(taker.name)?.animation?.startsWith("4050_8");
-		return super.takes(key, taker, data) && !(isPlaying && this.getAnswerId(key)?.answerId === 8);
-	}
+	protected loss = [show("nv2"), once("nv2", "comes"), loop("nv2", "idle"), say(16)];
 }
