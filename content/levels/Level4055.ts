@@ -231,7 +231,7 @@ export default level(Level4055, () => {
 				maozi: { by: "down", hint: "帽子往下拉" },
 				maozi2: { by: "down", hint: "再往下拉" },
 				shu: { by: ANY_WAY },
-				hua: { by: "tap", hint: "动一动窗台上的花盆" },
+				hua: { by: "tap", hint: "动动花盆，花冒出来，再点点花" },
 				shubao: { by: ANY_WAY },
 				shijuan: { look: TEST, at: [290, -340], hint: "书包里藏着一张卷子" },
 				lian: { by: ANY_WAY },

@@ -6,7 +6,6 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, disc, drawing, hang, line, picture, shape, stand } from "../kit/shapes";
 import { curtain, door, table, television, toilet, wardrobe, windowFrame } from "../kit/things";
-import { thought } from "../kit/thought";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -208,8 +207,6 @@ export default level(Level4060, () => {
 					},
 				).at(215, 345),
 				thing("wang", web).at(215, 405),
-				// Eight legs are still to be washed.
-				thing("hai_yao", thought("lotion-bottle")).at(286, 452).hidden(),
 				thing("", table({ width: 110, height: 96 })).at(-322, -172),
 				person(
 					"guang_tou",
@@ -286,7 +283,7 @@ export default level(Level4060, () => {
 				wu_gui: { hint: "乌龟缩着头，只认好吃的", says: [["wu_gui", "洗完缩回去，自带烘干。"]] },
 				mu_ma: { hint: "木马的鬃毛积灰了", says: "木马也洗！它说它要护发素。" },
 				boy: { hint: "小朋友一个月没洗头了", says: [["boy", "我的头上长出云了！"]] },
-				zhi_zhu: { hint: "把蜘蛛从网里请出来", says: [["zhi_zhu", "头洗好了。腿毛算不算？"]] },
+				zhi_zhu: { hint: "把蜘蛛从网里请出来", says: [["zhi_zhu", "头洗好了！……真的，只洗了头。"]] },
 				"zhi_zhu 2": { hint: "蜘蛛还有八条腿毛", says: [["zhi_zhu", "八条腿，一条一条搓！"]] },
 				shu: { hint: "窗帘往左拉，外面的大树头发最多", says: "给树也洗洗！小鸟说香。" },
 				guang_tou: { hint: "衣柜里有样东西能帮光头大叔", says: [["guang_tou", "二十年没洗过头了，想哭！"]] },
@@ -315,14 +312,13 @@ export default level(Level4060, () => {
 				12: ["guang_tou", "你看看我，再看看洗发水。"],
 				13: ["ma_ma", "别碰我！刚烫的，三百块！"],
 				21: ["ma_ma", "我一早就洗了！看看谁还没洗！"],
-				22: ["ma_ma", "假发得先戴到头上，才算头发！"],
+				22: ["ma_ma", "柜子只有木头，没有头！"],
 				14: ["ma_ma", "都干净了！有毛的一个不剩！"],
 				20: ["boy", "妈，拖把排队等半天了！"],
 				15: ["boy", "电视黑黑的，里面好像有人。"],
-				16: ["wu_gui", "没有好吃的，我不出头。"],
+				16: ["wu_gui", "头？什么头？我没有头。"],
 				17: ["zhi_zhu", "我在网上呢，没空。"],
-				18: ["dian_shi", "能……借点洗发水吗？"],
-				19: ["guang_tou", "有头发了！风是凉的！"],
+				18: ["zhi_zhu", "下面凉飕飕的……还没洗完吧？"],
 			},
 		}),
 	};

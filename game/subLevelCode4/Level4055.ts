@@ -5,7 +5,6 @@ import { SongTableFrame } from "./SongTableFrame";
 
 /** From the back row a boy sings about the girl who sits in front: her braid, her marks, her idol. */
 export class Level4055 extends SongTableFrame {
-	protected total = 0;
 	protected song = [2.8, 2.8, 2.6, 2.6, 3, 2.8, 3.4];
 	config = itemTable("nv", {
 		mahua: this.sung(1, "4055_1", { skin: "mahua", from: { figure: "nan", full: "idle2", empty: "idle" } }),
@@ -40,7 +39,7 @@ export class Level4055 extends SongTableFrame {
 		nan: { ...tool(say(24)), spineName: "nan" },
 	});
 
-	/** Whoever moves what the line tells of has done enough: her braids, or the pot in which something sprouts then. */
+	/** Whoever touches the braids of which the first line tells means that line. */
 	locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
 		if (key.startsWith("bian_zi") && this.takes("mahua", null)) {
 			this.perform([hide("mahua")]);
@@ -48,6 +47,5 @@ export class Level4055 extends SongTableFrame {
 			return;
 		}
 		super.locigCommon(given, taker, key, data);
-		if (key === "shu" && this.takes("hua", null)) super.locigCommon(null, null, "hua");
 	}
 }

@@ -1,5 +1,15 @@
 import { SceneDragFrame } from "../scripts/frames/move/SceneDragFrame";
-import { type Cue, hide, loop, moveTo, say, show, sound, start } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	say,
+	show,
+	sound,
+	start,
+} from "../scripts/frames/shared/cues";
 import { drag, onto, pull, type Touchable } from "../scripts/frames/shared/touchables";
 
 /** Ten pranksters hide in a bridal chamber. */
@@ -12,10 +22,6 @@ export class Level4061 extends SceneDragFrame {
 		say(13),
 		loop("xinlang", "gapes"),
 		moveTo("xinlang", 0.4, { x: -185 }),
-		// The bed is warm: he has come back.
-		moveTo("role", 0, { opacity: 255 }),
-		show("role"),
-		start("role", "4061_3", "idle_4061_3"),
 		say(14),
 	];
 
@@ -57,26 +63,20 @@ export class Level4061 extends SceneDragFrame {
 
 	/** A prankster comes out, leaves something behind, is told off, and fades away. */
 	private find(row: number, area: string, role: string, ...left: string[]): void {
-		this.rightAct(row, sound("yes"), hide(area), this.visit(row, role, ...left));
+		this.rightAct(row, sound("yes"), hide(area), ...this.visit(row, role, ...left));
 	}
 
-	/** The player may look for the next one meanwhile. */
-	private visit(row: number, role: string, ...left: string[]): Cue {
-		return this.besides(show(...left, role), say(row + 2), moveTo(role, 0.3, { opacity: 0 }), hide(role));
+	private visit(row: number, role: string, ...left: string[]): Cues {
+		return [show(...left, role), say(row + 2), meanwhile(moveTo(role, 0.3, { opacity: 0 }), hide(role))];
 	}
 
 	private openDoor(): void {
 		this.perform([hide("men"), sound("yes")]);
 	}
 
+	/** He alone stays where he is. */
 	private lookUnderQuilt(): void {
-		this.rightAct(
-			2,
-			sound("yes"),
-			hide("beiZiRect"),
-			start("role", "4061_3", "idle_4061_3"),
-			this.besides(say(4), moveTo("role", 0.3, { opacity: 0 }), hide("role")),
-		);
+		this.rightAct(2, sound("yes"), hide("beiZiRect"), start("role", "4061_3", "idle_4061_3"), say(4));
 	}
 
 	private pullLamp(): void {
@@ -98,7 +98,7 @@ export class Level4061 extends SceneDragFrame {
 				hide(area),
 				sound("4028_11"),
 				...this.atWork("chuizi", "chuiziSpine", "animation", area),
-				this.visit(row, role, `${role}_bd`),
+				...this.visit(row, role, `${role}_bd`),
 			),
 		);
 	}

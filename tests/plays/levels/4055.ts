@@ -15,6 +15,8 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.swipe("shu", "up");
 	await play.untilOpen();
+	await play.tap("hua");
+	await play.untilOpen();
 	await play.swipe("shubao", "up");
 	await give(play, "shijuan");
 	await play.untilOpen();
