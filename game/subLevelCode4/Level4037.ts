@@ -2,8 +2,8 @@ import type { Node, TouchEvent } from "../../engine";
 import { tween } from "../../engine";
 import { GameApp, PointConvert } from "../scripts";
 import { SceneDragFrame } from "../scripts/frames/move/SceneDragFrame";
-import { run, say } from "../scripts/frames/shared/cues";
-import { STARTLED, UNEASY } from "../scripts/frames/shared/LevelBase";
+import { loop, run, say, sound, wait } from "../scripts/frames/shared/cues";
+import { UNEASY } from "../scripts/frames/shared/LevelBase";
 import type { Refusals } from "../scripts/frames/shared/refusals";
 import { drag, type Ending, type Gate, onto } from "../scripts/frames/shared/touchables";
 import { TweenUtil } from "../scripts/utils/TweenUtil";
@@ -170,17 +170,20 @@ export class Level4037 extends SceneDragFrame {
 	/** Whoever pays the door has no money left for the home. */
 	private payDoor(event: TouchEvent): void {
 		this.spend(event, DOOR);
-		this.decide(this.allRight());
-		if (!this.isWon) this.feel(STARTLED);
 		GameApp.eventManager.emit("stopTime");
-		GameApp.audioManager.playEffect("2003_18");
-		this.setAni("12door", "idle4037_12", true);
-		this.after(2, () => this.openDoor());
+		const won = this.allRight();
+		this.end(
+			won,
+			sound("2003_18"),
+			loop("12door", "idle4037_12"),
+			wait(2),
+			run(() => this.openDoor(won)),
+			say(won ? 12 : 11),
+		);
 	}
 
 	/** The door opens and shows who stands there. */
-	openDoor(): void {
-		const won = this.allRight();
+	private openDoor(won: boolean): void {
 		this.setAni("nan", won ? "idle1" : "broke", true);
 		// All that is left goes to him.
 		this.show(["qiang", "12door", "suitcase", ...(won ? [] : ["qian"])], false);
@@ -188,7 +191,6 @@ export class Level4037 extends SceneDragFrame {
 		// He has straightened up, and she no longer stands before him. The visitor is seen beside both.
 		this.slide("nan", 20);
 		this.slide("nv", won ? 76 : 84);
-		this.say(won ? 12 : 11, () => this.showResult(won, 0.8));
 	}
 
 	private slide(name: string, x: number): void {

@@ -9,6 +9,7 @@ import { PANEL } from "../../toolkit/freeScreen";
 import { MaskUtils } from "../../utils/MaskUtils";
 import { clearAway } from "./clearing";
 import { type Lines, parted } from "./lines";
+import { SeenEnough } from "./SeenEnough";
 
 /** What a figure loops while it speaks, and at rest; its name where it isn't the role's. */
 export type Speaking = readonly [speaking: string, resting: string, figure?: string];
@@ -44,6 +45,11 @@ export abstract class LevelBase extends Component {
 	/** How it was decided. */
 	isWon = false;
 	private isSettled = false;
+	private readonly seenEnough = new SeenEnough(this, () => this.cutShort());
+	/** The player doesn't want to see more of the last scene. */
+	private isCutShort = false;
+	/** Brings the result that waits. */
+	private bringResult = () => {};
 	/** Shows the buttons again that have gone with the last decision. */
 	private bringBack: () => void = () => {};
 	/** Whether a tall screen shows more above the level alone, and not below it as well. */
@@ -59,6 +65,7 @@ export abstract class LevelBase extends Component {
 	}
 
 	onDestroy(): void {
+		this.seenEnough.end();
 		engine.scene.off("resize", undefined, this);
 	}
 
@@ -90,6 +97,10 @@ export abstract class LevelBase extends Component {
 	protected decide(won = false): boolean {
 		const closes = won && this.isSettled;
 		if (closes) this.isSettled = false;
+		if (closes || !this.isDecided) {
+			this.isCutShort = false;
+			this.seenEnough.begin();
+		}
 		if (this.isDecided) return closes;
 		this.isDecided = true;
 		this.isWon = won;
@@ -146,7 +157,16 @@ export abstract class LevelBase extends Component {
 	 * decision, after that scene, closes it.
 	 */
 	protected settle(): void {
-		this.isSettled ||= this.decide(true);
+		if (this.isSettled || !this.decide(true)) return;
+		this.isSettled = true;
+		this.seenEnough.end();
+	}
+
+	/** The player has seen enough of the last scene: it ends, and the result comes. */
+	protected cutShort(): void {
+		this.isCutShort = true;
+		this.bringResult();
+		GameApp.audioManager.stopAllEffect();
 	}
 
 	/** Opens the result of a level that `decide` has closed: for one whose last scene takes its own time. */
@@ -163,10 +183,19 @@ export abstract class LevelBase extends Component {
 			if (takeBack) result?.init(this.levelConfig, won, true, revive);
 			else result?.init(this.levelConfig, won);
 		};
-		// Without its result a level would never end.
-		const show = () =>
+		const show = () => {
+			this.seenEnough.end();
+			this.bringResult = () => {};
+			// What was still to come would be heard beneath it.
+			if (this.isCutShort && won) this.cancelAll();
+			// Without its result a level would never end.
 			GameApp.uiManager?.showPopup("ResultPopup", open, true, () => serviceTimer(this, RETRY, show));
-		serviceTimer(this, seconds, show);
+		};
+		const cancel = serviceTimer(this, this.isCutShort ? 0 : seconds, show);
+		this.bringResult = () => {
+			cancel();
+			show();
+		};
 	}
 
 	/** The level stands as low as its place allows. The root takes touches itself, so it must reach to all edges. */

@@ -12,6 +12,7 @@ import { MaskUtils } from "../../utils/MaskUtils";
 import { showsTray } from "./clearing";
 import { type Cues, playCues, type Stage, wait } from "./cues";
 import { Deadline } from "./Deadline";
+import { LastScene } from "./LastScene";
 import { LastWords } from "./LastWords";
 import { LevelBase, STARTLED } from "./LevelBase";
 import { type Lines, parted } from "./lines";
@@ -54,6 +55,7 @@ export abstract class StageFrame extends LevelBase {
 	isStepAnswer = false;
 	protected speaker!: Speaker;
 	protected refuser!: Refuser;
+	private lastScene: LastScene | null = null;
 	private deadline: Deadline | null = null;
 	private hand: PointingHand | null = null;
 	protected readonly lastWords = new LastWords(
@@ -350,7 +352,21 @@ export abstract class StageFrame extends LevelBase {
 	protected end(won: boolean, ...scene: Cues): void {
 		if (!this.decide(won)) return;
 		if (!won) this.feel(STARTLED);
-		this.perform([...scene, STANDS], () => this.showResult(won, 0));
+		this.playLast(scene, this.players, () => this.showResult(won, 0));
+	}
+
+	private playLast(scene: Cues, stage: Stage, done: () => void): void {
+		this.lastScene = new LastScene(stage);
+		playCues([...scene, STANDS], this.lastScene.stage, done);
+	}
+
+	protected cutShort(): void {
+		super.cutShort();
+		this.lastScene?.hurry();
+		this.speaker.cut();
+		this.speaker.hush();
+		this.hideAllduihua();
+		this.sounds.giveWay();
 	}
 
 	/**
@@ -367,7 +383,7 @@ export abstract class StageFrame extends LevelBase {
 			this.hideAllduihua();
 			goesOn();
 		};
-		playCues([...scene, STANDS], memory.stage, () => this.showResult(false, 0, takeBack));
+		this.playLast(scene, memory.stage, () => this.showResult(false, 0, takeBack));
 	}
 
 	/**
