@@ -117,7 +117,7 @@ export default level(Level4049, () => {
 			configId: 4049,
 			levelName: "城里猫下乡",
 			title: "娇气猫来乡下住一周！\n学会干活、修好家，再换回来",
-			time: 150,
+			time: 160,
 			tipType: "E",
 		},
 		card: { at: [-10, -8], width: 760 },

@@ -124,7 +124,7 @@ export default level(Level4077, () => {
 			configId: 4077,
 			levelName: "奶酪号开船了",
 			title: "10只老鼠要上船，猫在检票！\n每只想一个办法混过去",
-			time: 120,
+			time: 130,
 			tipType: "E",
 		},
 		card: { at: [60, -78], width: 730 },

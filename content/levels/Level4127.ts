@@ -135,7 +135,7 @@ export default level(Level4127, () => {
 			configId: 4127,
 			levelName: "小鸡回家",
 			title: "小鸡要回家！左边还是右边？\n挑安全的走",
-			time: 180,
+			time: 260,
 			tipType: "F",
 			lists: ["绝处逢生"],
 			isAi: 1,

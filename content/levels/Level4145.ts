@@ -202,7 +202,7 @@ export default level(Level4145, () => {
 			configId: 4145,
 			levelName: "土豆不想变薯条",
 			title: "土豆要逃出厨房！\n走错一步就下锅",
-			time: 180,
+			time: 220,
 			tipType: "F",
 			lists: ["变身改造", "绝处逢生"],
 			isAi: 1,

@@ -127,7 +127,7 @@ export default level(Level4178, () => {
 			configId: 4178,
 			levelName: "拯救葵花妹",
 			title: "送葵花妹10样东西\n气跑僵尸",
-			time: 120,
+			time: 130,
 			tipType: "E",
 			lists: ["绝处逢生"],
 		},

@@ -147,7 +147,7 @@ export default level(Level8043, () => {
 			configId: 8043,
 			levelName: "惊险沙滩",
 			title: "沙滩散步，一步一个意外！\n选对东西，走到最后",
-			time: 120,
+			time: 130,
 			tipType: "E",
 		},
 		card: { at: [-40, 92], width: 660 },
