@@ -1,450 +1,477 @@
 import { Label } from "../../engine";
 import { Level4036 } from "../../game/subLevelCode4/Level4036";
-import { combined } from "../kit/combined";
-import { faced } from "../kit/faced";
-import { ail, breathe, laugh, watching } from "../kit/figures";
+import { ail, breathe, cry, eat, posing, shock, talk } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
-import { studio } from "../kit/places";
+import { livingRoom } from "../kit/places";
 import {
-	at,
 	box,
 	dark,
 	disc,
-	drawing,
 	faint,
 	hang,
 	light,
 	line,
 	oval,
 	picture,
+	resized,
 	shape,
 	stand,
 	times,
 } from "../kit/shapes";
-import { cover, cupboard, fridge, jar, signboard, table } from "../kit/things";
-import { toque } from "../kit/things/toque";
+import {
+	cover,
+	cupboard,
+	door,
+	fishBowl,
+	jar,
+	roundTable,
+	signboard,
+	tofu,
+	whiteRadish,
+} from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
-import { animal } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { nearer } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
-import { words } from "../scene/words";
-
-/** How the edge of a slice looks: smooth, in waves, running down, or in lumps. */
-type Edge = "smooth" | "waves" | "drips" | "lumps";
 
 export default level(Level4036, () => {
-	const EDGES: Record<Edge, (color: string) => string> = {
-		smooth: () => "",
-		waves: (color) => times(8, (i) => oval(20 + i * 27, 28, 17, 12, i % 2 ? color : dark(color, 0.12))),
-		drips: (color) => [34, 92, 130, 196].map((x, i) => box(x, 18, 22, 22 + (i % 2) * 9, color, 10)).join(""),
-		lumps: (color) =>
-			times(7, (i) => disc(22 + i * 31, 19, 17, i % 2 ? dark(color, 0.14) : light(color, 0.16))),
-	};
-	/** A slice of the burger. */
-	const layer = (color: string, edge: Edge = "smooth") =>
-		picture(
-			`layer ${color} ${edge}`,
-			230,
-			50,
-			() => box(0, 3, 230, 33, color, 15) + EDGES[edge](color) + box(16, 8, 198, 6, "#ffffff55", 3),
-		);
-	/** It lies on a plate, with its soft side up. */
-	const BUN = picture(
-		"lower half of a bun",
-		260,
-		60,
-		() =>
-			shape("M0 44H260Q250 60 214 60H46Q10 60 0 44z", "#dfe6f2") +
-			box(0, 42, 260, 7, "#ffffff", 3) +
-			shape("M8 14Q6 48 62 48H198Q254 48 252 14z", "#c9762c") +
-			shape("M8 14Q8 40 62 40H198Q252 40 252 14z", "#e39a48") +
-			shape("M22 24Q34 36 70 36H120Q60 32 40 22z", "#f6bd75") +
-			oval(130, 14, 122, 13, "#f0c37c") +
-			oval(130, 13, 114, 10, "#fff0cf") +
-			times(11, (i) => oval(38 + i * 18, 9 + ((i * 5) % 3) * 4, 5, 2, "#ecc68c")),
-	);
-
-	/** Somebody's socks have lain on what is in it. */
-	const smelly = picture(
-		"smelly burger",
-		380,
-		260,
-		() =>
-			hang(BUN, 190, 130) +
-			faint(0.6, line("M36 136q-22 -26 0 -52t0 -52M344 136q22 -26 0 -52t0 -52", "#9a8f5a", 7)) +
+	const [WIDE, HIGH] = [440, 250];
+	/** The whole pot, with what boils in it. */
+	const pot = (soup: string) =>
+		picture(`large hot pot ${soup}`, WIDE, HIGH, () =>
 			[
-				[12, 70],
-				[60, 40],
-				[320, 34],
-				[366, 84],
-			]
-				.map(([x, y]) => hang(icon("fly", 40), x, y))
-				.join(""),
-	);
-
-	/** On her toes, with both paws up: she only just sees over the table. */
-	const standing = (mood: Parameters<typeof faced>[1]) =>
-		faced(
-			drawing(
-				"otter on her toes",
-				240,
-				430,
-				() =>
-					at(
-						0,
-						90,
-						shape("M140 318Q222 330 238 226Q214 258 176 262Q150 268 132 280z", "#6d4029") +
-							// Both arms come from behind the shoulders, and end in paws with short fingers.
-							line("M104 176Q42 176 16 112M138 176Q196 172 224 104", "#8a5636", 34) +
-							line("M96 166Q50 164 26 116M146 166Q188 160 214 108", "#ad7549", 9) +
-							disc(14, 104, 19, "#6d4029") +
-							disc(226, 96, 19, "#6d4029") +
-							line("M4 92L-1 82M14 88V76M24 92L29 82M216 84L211 74M226 80V68M236 84L241 74", "#6d4029", 10) +
-							oval(88, 330, 30, 11, "#6d4029") +
-							oval(154, 330, 30, 11, "#6d4029") +
-							lit("#9a6340", (fill) =>
-								shape("M64 328Q30 210 72 134Q120 96 168 134Q210 210 178 328Q120 342 64 328z", fill),
-							) +
-							lit("#ecc397", (fill) =>
-								shape("M86 322Q62 220 92 162Q120 142 148 162Q178 220 156 322Q120 332 86 322z", fill),
-							) +
-							line(
-								"M92 190l8 12l6 -12M128 214l8 12l6 -12M98 252l8 12l6 -12M130 282l8 12l6 -12",
-								"#c9986a",
-								4,
-							) +
-							disc(62, 44, 15, "#6d4029") +
-							disc(176, 44, 15, "#6d4029") +
-							faint(0.4, oval(119, 138, 50, 12, "#4a2a1a")) +
-							lit("#9a6340", (fill) => oval(119, 78, 70, 58, fill)) +
-							oval(119, 104, 42, 30, "#f0cfa4") +
-							oval(119, 84, 13, 9, "#3a2320") +
-							line("M70 98L40 92M70 108L42 112M168 98L198 92M168 108L196 112", "#f0cfa4", 3),
-					) + hang(toque, 119, 74, 0.92),
-			),
-			mood,
-			-8,
-			47,
-			7,
-			-1,
-			0.8,
+				oval(220, 66, 218, 62, "#d9a24a"),
+				oval(220, 62, 214, 58, "#f3c878"),
+				oval(220, 66, 194, 47, dark(soup, 0.35)),
+				oval(220, 70, 190, 42, soup),
+				times(9, (i) => disc(60 + ((i * 83) % 320), 54 + ((i * 17) % 34), 6 + (i % 3) * 2, light(soup, 0.3))),
+			].join(""),
 		);
-	/** After seventeen layers nobody stands. */
-	const FULL = combined(icon("otter", 280), [toque, -70, 96, 0.76]);
+	/** What of it is before whoever sits in it. */
+	const rim = (soup: string) =>
+		picture(`front of the hot pot ${soup}`, WIDE, HIGH, () =>
+			[
+				shape("M30 70Q40 112 220 112T410 70Q412 90 400 96Q330 122 220 122T40 96Q28 90 30 70z", soup),
+				lit("#c98a3c", (fill) => shape("M2 66Q10 124 220 124T438 66Q434 190 350 236H90Q6 190 2 66z", fill)),
+				line("M8 78Q30 120 220 120T432 78", "#f3c878", 13),
+				line("M40 140Q50 186 100 216", "#e6b35c", 12),
+				box(92, 230, 256, 20, "#8a5a34", 8),
+			].join(""),
+		);
+	const [RED, GREEN] = ["#d9361f", "#7da02f"];
+	const ring = picture("soup round her", 190, 50, () =>
+		[oval(95, 26, 94, 23, RED), times(7, (i) => disc(16 + i * 27, 22 + (i % 2) * 10, 8, "#f08a6a"))].join(""),
+	);
 
-	/** What all of them see of her at home. */
-	const live = picture(
-		"phone that films",
-		88,
-		146,
-		() =>
-			line("M44 120L22 144M44 120L66 144", "#2b2f52", 8) +
-			box(0, 0, 88, 128, "#2b2f52", 12) +
-			box(7, 8, 74, 112, "#ffe3b0", 6) +
-			hang(icon("otter", 66), 44, 84) +
-			box(12, 14, 34, 14, "#f0464d", 6) +
-			hang(icon("red-heart", 18), 66, 24) +
-			hang(icon("red-heart", 13), 60, 44),
+	const cabbage = picture("cabbage", 100, 104, () =>
+		[
+			shape("M50 100Q8 96 6 52Q8 14 34 8Q44 22 50 40Q56 22 66 8Q92 14 94 52Q92 96 50 100z", "#7cc257"),
+			shape("M50 100Q24 90 24 58Q28 28 50 24Q72 28 76 58Q76 90 50 100z", "#b5de86"),
+			line("M50 98V40M50 74L32 54M50 74L68 54M50 90L28 76M50 90L72 76", "#f2f8dc", 6),
+		].join(""),
 	);
-	/** Who likes it how it smells. */
-	const flies = (...places: readonly (readonly [x: number, y: number, turn: number])[]) =>
-		places.map(([x, y, turn]) => at(x, y, hang(icon("fly", 30), 0, 0), 1, turn)).join("");
-	const SOCKS = drawing(
-		"smelly socks",
-		130,
+	const clay = picture(
+		"flower pot",
 		110,
-		() =>
-			faint(0.5, line("M46 30q-8 -7 0 -14t0 -14M84 30q8 -7 0 -14t0 -14", "#9a8f5a", 5)) +
-			hang(icon("socks", 84), 65, 68) +
-			flies([16, 34, -30], [114, 46, 40]),
+		70,
+		() => box(0, 0, 110, 20, "#c9673c", 6) + shape("M8 18H102L90 70H20z", "#b5562e"),
 	);
-	/** Earth and a smell cling to its foot. */
-	const uncut = drawing(
-		"smelly mushroom",
-		120,
-		170,
-		() =>
-			faint(0.5, line("M20 166q-8 -8 0 -16t0 -16M100 166q8 -8 0 -16t0 -16", "#9a8f5a", 5)) +
-			flies([8, 126, 20], [114, 122, -40]) +
-			shape("M38 154Q35 170 46 166L53 170L61 165L69 170L75 165Q85 168 81 154z", "#5a4a2a") +
-			hang(icon("brown-mushroom", 100), 60, 112),
+	const trotter = picture("trotter", 84, 118, () =>
+		[
+			shape("M18 8Q42 -4 66 8Q74 40 62 66Q70 76 66 88H18Q14 76 22 66Q10 40 18 8z", "#f7a3a0"),
+			oval(42, 11, 23, 9, "#fde0d8"),
+			oval(42, 11, 9, 4, "#f08a88"),
+			line("M24 44Q42 52 60 44M24 66Q42 74 60 66", "#e5807f", 4),
+			shape(
+				"M14 84H40L39 110Q24 122 6 112Q4 96 14 84zM70 84H44L45 110Q60 122 78 112Q80 96 70 84z",
+				"#6b4238",
+			),
+			line("M16 96Q22 92 32 94M68 96Q62 92 52 94", "#a5786a", 4),
+		].join(""),
 	);
-	const slices = picture(
-		"slices of cheese",
-		100,
+	const hole = (isOpen: boolean) =>
+		picture({ name: `brick wall ${isOpen}`, flat: true }, 150, 130, () =>
+			[
+				shape("M20 12L70 4L134 16L146 66L128 118L66 126L14 112L4 60z", "#b5614a"),
+				times(6, (i) =>
+					box(
+						14 + (i % 2) * 62 - (Math.floor(i / 2) % 2) * 6,
+						20 + Math.floor(i / 2) * 32,
+						56,
+						26,
+						"#d17b5c",
+						4,
+					),
+				),
+				isOpen
+					? box(38, 34, 76, 64, "#5a2f26", 6)
+					: box(42, 36, 68, 58, "#fffdf4", 5) + line("M50 30L66 56L54 74L74 100M66 56L92 48", "#5a4a44", 5),
+			].join(""),
+		);
+	const stems = (from: number, long: number) =>
+		times(9, (i) =>
+			line(
+				`M${30 + i * 6} ${long}Q${26 + i * 6} ${from + 40} ${12 + i * 10} ${from + 8 + (i % 3) * 7}`,
+				i % 2 ? "#fff7e2" : "#f1e3c2",
+				6,
+			),
+		) + times(9, (i) => oval(12 + i * 10, from + 6 + (i % 3) * 7, 8, 6, i % 2 ? "#f7d48c" : "#ecc274"));
+	const muddy = picture("muddy mushrooms", 108, 150, () =>
+		[
+			stems(0, 110),
+			shape("M22 98H86Q98 118 88 140Q54 156 20 140Q10 118 22 98z", "#6b4a2c"),
+			line("M26 140L18 149M46 146L44 150M66 146L70 150M84 140L92 148", "#6b4a2c", 6),
+			disc(36, 116, 6, "#8f6a44"),
+			disc(66, 126, 7, "#8f6a44"),
+		].join(""),
+	);
+	const clean = picture("clean mushrooms", 108, 112, () => stems(0, 108) + box(24, 84, 62, 14, "#5b8ad9", 5));
+	const sock = picture(
+		"sock",
+		80,
 		92,
 		() =>
-			["#e8a21c", "#f7b928", "#ffd04a"]
-				.map((color, i) => at(0, 26 - 13 * i, shape("M6 34L50 12L94 34L50 56z", color)))
-				.join("") +
-			oval(38, 32, 7, 4, "#e8a21c") +
-			oval(62, 38, 6, 3, "#e8a21c") +
-			oval(54, 22, 5, 3, "#e8a21c"),
+			shape("M20 4H50L50 46Q72 54 74 70Q72 86 44 84Q18 80 20 58z", "#f4f1ea") +
+			line("M21 14H50M21 26H50", "#e0574f", 6) +
+			disc(36, 70, 6, "#b9b09c"),
 	);
-
-	const veiledJar = picture(
-		"jar under a cloth",
-		150,
-		140,
-		() =>
-			stand(jar({ width: 116, height: 128 }), 75, 140) +
-			hang(cover({ width: 146, height: 84, color: "#d8323c" }), 75, 44),
+	const kelp = picture("kelp on hooks", 150, 210, () =>
+		[
+			line("M4 14H146", "#8a5a34", 10),
+			times(4, (i) =>
+				shape(
+					`M${14 + i * 32} 12H${42 + i * 32}Q${50 + i * 32} 60 ${38 + i * 32} 100T${42 + i * 32} ${186 + (i % 2) * 20}Q${22 + i * 32} 200 ${14 + i * 32} ${180 + (i % 2) * 18}Q${2 + i * 32} 130 ${14 + i * 32} 90T${14 + i * 32} 12z`,
+					i % 2 ? "#3f6b45" : "#4f8254",
+				),
+			),
+			times(4, (i) => line(`M${28 + i * 32} 24Q${34 + i * 32} 90 ${26 + i * 32} 170`, "#6f9f6a", 4)),
+		].join(""),
 	);
-
-	/** Behind the burger: how high it shall be. */
-	const mark = thing(
-		"mark",
-		picture(
-			{ name: "mark", flat: true },
-			300,
-			40,
-			() => line("M0 20H232", "#ffcf4a", 8) + box(232, 0, 68, 40, "#ffcf4a", 12),
+	const dogFood = picture("dog food", 110, 74, () =>
+		[
+			times(9, (i) => disc(22 + i * 8, 22 - (i % 3) * 7, 9, i % 2 ? "#a8693c" : "#8a5230")),
+			shape("M6 24H104L110 70H0z", "#e0574f"),
+			box(2, 20, 106, 12, "#f28a80", 5),
+			hang(icon("bone", 36), 55, 50),
+		].join(""),
+	);
+	const tripe = picture("tripe", 96, 110, () =>
+		[
+			shape("M8 6Q48 -4 88 6L92 92Q80 110 68 96T46 98T24 96T4 92z", "#6f5d55"),
+			times(20, (i) =>
+				disc(18 + (i % 5) * 15 + (Math.floor(i / 5) % 2) * 5, 22 + Math.floor(i / 5) * 20, 6, "#8f7b70"),
+			),
+		].join(""),
+	);
+	const pork = picture("belly of pork", 110, 84, () =>
+		[
+			shape("M6 20Q56 2 104 18L106 66Q56 84 4 66z", "#fbe3d4"),
+			shape("M6 30Q56 12 105 28V40Q56 26 6 44zM5 54Q56 38 106 52V62Q56 50 5 64z", "#e2675c"),
+			line("M6 20Q56 2 104 18", "#e8a07c", 8),
+		].join(""),
+	);
+	const folded = picture("folded towel", 92, 74, () =>
+		times(
+			3,
+			(i) =>
+				box(2, 50 - i * 22, 88, 24, i % 2 ? "#ffd3dc" : "#ffffff", 11) +
+				line(`M20 ${62 - i * 22}H74`, i % 2 ? "#ffffff" : "#ff9db8", 5),
 		),
-	)
-		.at(4, 235)
-		.holding(words("17", 30, [60, 36], "#4a2f7a").at(116, 1));
-
-	/** What she has promised: a crown of bread is there, and below it only a dashed line in the air. */
-	const PLANNED = drawing("burger that shall be", 290, 530, () => {
-		const crown = "M8 112Q4 10 145 8Q286 10 282 112Q280 130 258 130H32Q10 130 8 112z";
-		return (
-			faint(0.3, shape("M20 120H270V480Q270 510 240 510H50Q20 510 20 480z", "#fff6df")) +
-			`<g stroke-dasharray="26 18">${line("M20 140V480Q20 510 50 510H240Q270 510 270 480V140", "#c8642a", 9)}</g>` +
-			shape(crown, "#c9762c") +
-			lit("#eda24c", (fill) => shape("M8 100Q6 10 145 8Q284 10 282 100Q270 116 145 116T8 100z", fill)) +
-			faint(0.75, shape("M34 70Q52 24 128 22Q84 36 62 78Q44 92 34 70z", "#ffd596")) +
-			[
-				[96, 52, -20],
-				[140, 34, 4],
-				[186, 46, 24],
-				[228, 72, 34],
-				[122, 82, -8],
-				[174, 84, 14],
-				[66, 90, -30],
-			]
-				.map(([x, y, turn]) => at(x as number, y as number, oval(0, 0, 10, 5, "#fff3d2"), 1, turn))
-				.join("")
-		);
-	});
-
-	/** The lamp under the ceiling shines on the table, where the burger grows. */
-	const spotlit = picture("cone of light", 460, 700, () =>
-		[0.09, 0.08]
-			.map((strength, i) =>
-				faint(strength, shape(`M${130 + i * 8} 0H${190 - i * 8}L${460 - i * 50} 700H${i * 50}z`, "#fff1c0")),
-			)
-			.join(""),
 	);
+	const kibble = picture("kibble", 92, 92, () =>
+		times(12, (i) => disc(16 + ((i * 23) % 62), 30 + ((i * 17) % 40), 10, i % 2 ? "#a8693c" : "#8a5230")),
+	);
+	const tallow = picture("block of spicy tallow", 100, 92, () =>
+		[
+			shape("M8 30L52 12L94 28L48 48z", "#f0653a"),
+			shape("M8 30L48 48V88L8 68z", "#d9452a"),
+			shape("M48 48L94 28V66L48 88z", "#b93420"),
+			hang(icon("hot-pepper", 44), 46, 34),
+		].join(""),
+	);
+	const egg = picture("poached egg", 92, 78, () =>
+		[
+			shape("M10 40Q6 12 36 10Q56 -4 74 14Q96 26 84 48Q86 72 56 70Q30 80 18 62Q4 58 10 40z", "#fffdf6"),
+			disc(48, 38, 19, "#ffb52e"),
+			oval(42, 32, 6, 4, "#ffdf8a"),
+		].join(""),
+	);
+	const landscape = (isDay: boolean) =>
+		picture({ name: `landscape ${isDay}`, flat: true }, 210, 160, () =>
+			[
+				box(0, 0, 210, 160, "#a8693c", 8),
+				box(12, 12, 186, 136, isDay ? "#9bdcf5" : "#2b3566"),
+				isDay ? "" : times(7, (i) => disc(30 + ((i * 53) % 150), 26 + ((i * 29) % 50), 3, "#fff3c0")),
+				shape("M12 104L64 66L112 108L150 78L198 112V148H12z", isDay ? "#6fb86a" : "#2f5a52"),
+				shape("M12 126Q100 108 198 130V148H12z", isDay ? "#8fd07a" : "#3f6f5c"),
+			].join(""),
+		);
+	const carton = (covered: boolean) =>
+		picture(
+			covered ? "covered jar" : "open jar",
+			110,
+			120,
+			() =>
+				stand(jar({ width: 90, height: 104 }), 55, 120) +
+				(covered ? hang(cover({ width: 112, height: 64, color: "#d8323c" }), 55, 36) : ""),
+		);
+	const tiles = picture("bathroom behind the door", 196, 400, () =>
+		[
+			box(0, 0, 196, 400, "#fdf3e0", 6),
+			box(14, 14, 168, 386, "#bfe3ee"),
+			line(
+				times(8, (i) => `M14 ${56 + i * 44}H182`) + times(3, (i) => `M${56 + i * 42} 14V400`),
+				"#a3d2e0",
+				3,
+			),
+			line("M24 74H172", "#8a95a1", 8),
+			box(20, 250, 156, 12, "#ffffff", 4),
+		].join(""),
+	);
+	const shut = picture(
+		"bathroom door",
+		196,
+		400,
+		() =>
+			stand(door({ width: 196, height: 400, color: "#7fb6cf" }), 98, 400) + hang(icon("shower", 60), 98, 110),
+	);
+	const live = picture("telephone on its stand", 88, 146, () =>
+		[
+			line("M44 120L22 144M44 120L66 144", "#2b2f52", 8),
+			box(0, 0, 88, 128, "#2b2f52", 12),
+			box(7, 8, 74, 112, "#ffe3b0", 6),
+			hang(icon("pot-of-food", 62), 44, 80),
+			box(12, 14, 34, 14, "#f0464d", 6),
+			hang(icon("red-heart", 18), 66, 24),
+			hang(icon("red-heart", 13), 60, 44),
+		].join(""),
+	);
+	const steam = picture({ name: "steam", flies: true }, 260, 110, () =>
+		faint(
+			0.7,
+			times(4, (i) => line(`M${30 + i * 66} 104q-22 -24 0 -50t0 -46`, "#ffffff", 12)),
+		),
+	);
+	const places: readonly (readonly [x: number, y: number])[] = [
+		[-150, 0],
+		[150, 2],
+		[-104, -22],
+		[104, -22],
+		[-52, -34],
+		[52, -34],
+		[0, -38],
+		[-150, 26],
+		[150, 26],
+		[-100, 34],
+		[100, 34],
+		[-70, 2],
+		[70, 2],
+		[0, -8],
+	];
 
 	return {
 		row: {
 			configId: 4036,
-			levelName: "水獭吃播",
-			title: "叠一个全网最高的汉堡！\n17层自己找，臭的一层就砸锅",
+			levelName: "美食主播",
+			title: "火锅直播，什么都敢涮！\n把家里能吃的全下锅",
 			time: 180,
 			tipType: "E",
 		},
-		card: { at: [40, -130], width: 700 },
 		...itemScene(Level4036, {
-			place: studio({ only: ["lights"], wall: "#cfe5e0", floor: "#e8b07a" }),
+			place: livingRoom({ only: [], plain: true }),
+			isFixed: true,
 			things: () => [
-				thing("", spotlit).at(-60, 112),
-				thing("", signboard({ width: 310, height: 84, style: "wall" }))
-					.at(-62, 504)
+				thing("", signboard({ width: 300, height: 92, style: "wall" }))
+					.at(-196, 490)
 					.holding(
-						thing("renqi").size(280, 60).tinted(0x7a4a21).with(Label, { text: "人气值：0万", size: 38 }),
+						thing("renqi")
+							.size(280, 50)
+							.tinted(0x7a4a21)
+							.with(Label, { text: "人气值：0万", size: 34 })
+							.at(0, 16),
+						thing(
+							"",
+							picture("empty bar", 270, 18, () => box(0, 0, 270, 18, "#8a5a34", 9)),
+						).at(0, -20),
+						thing(
+							"tiao",
+							picture("bar", 262, 10, () => box(0, 0, 262, 10, "#ff5a5f")),
+						)
+							.anchor(0, 0.5)
+							.at(-131, -20)
+							.scaled(0, 1),
 					),
-				twoLooks(
-					"men",
-					fridge({ width: 216, height: 430, color: "#fbf3e6" }),
-					fridge({ width: 216, height: 430, color: "#fbf3e6", open: true }),
-				).at(-262, 5),
+				twoLooks("yushimen", shut, tiles).at(-268, 72),
+				thing(
+					"",
+					picture(
+						"shelf",
+						340,
+						20,
+						() => box(0, 0, 340, 14, "#c98752", 4) + box(0, 12, 340, 8, "#9a6238", 3),
+					),
+				).at(200, 116),
 				twoLooks(
 					"guizi",
-					cupboard({ width: 230, height: 180, doors: 2 }),
-					cupboard({ width: 230, height: 180, doors: 2, open: true }),
-				).at(245, 438),
-				thing("tui", icon("poultry-leg", 120)).at(190, 438).hidden(),
-				thing("ru", icon("cheese-wedge", 112)).at(-314, 264),
-				area("gen", -208, 268, 110, 110),
-				thing("", table({ width: 370, height: 120 })).at(-72, -290),
-				twoLooks("gang", veiledJar, icon("jar", 130)).at(-44, -350).scaled(0.8),
-				thing("plan", PLANNED).at(-30, 62).inSight(),
-				mark,
-				thing("", live).at(-208, -168),
-				thing("lanzi", icon("basket", 150)).at(-290, -325).inSight(),
-				twoLooks("hanbao1", BUN, smelly).at(-30, -212),
-				// The next layer goes where it shall be, too.
-				area("top", -30, 62, 150, 530),
-				group("hanbao", ...Array.from({ length: 17 }, (_, i) => slotAt(0, i * 25 - 6, 90).size(230, 50))).at(
-					-30,
-					-172,
-				),
-				nearer(
-					draggable(
-						animal(
-							"nv",
-							standing("alarmed"),
-							{},
-							{
-								idle: watching("up left", breathe()),
-								// Too full to leave the plate.
-								"4036_19": laugh({ shows: FULL }),
-								sickened: ail({ shows: standing("sick") }),
-							},
-						),
+					cupboard({ width: 210, height: 180, doors: 2 }),
+					cupboard({ width: 210, height: 180, doors: 2, open: true }),
+				).at(262, 400),
+				area("jirou", 218, 400, 90, 110),
+				twoLooks("hua", landscape(true), landscape(false)).at(52, 372),
+				twoLooks("liefeng", hole(false), hole(true)).at(-66, 20),
+				thing("", fishBowl()).at(140, 168).scaled(1.05),
+				area("gen", 232, 196, 120, 160),
+				twoLooks("gang", carton(true), carton(false)).at(326, 182),
+				thing("", icon("high-heeled-shoe", 104)).at(-94, -142),
+				thing("", clay).at(24, -150),
+				thing("lanzi", icon("basket", 104)).at(130, -138).inSight(),
+				thing("", roundTable({ width: 560, height: 170, depth: 120 })).at(10, -470),
+				twoLooks("guo", pot(RED), pot(GREEN)).at(10, -340),
+				draggable(
+					person(
 						"nv",
-						{ drag: { comes: true, inHand: 0.6 } },
-					)
-						.at(198, -418)
-						.scaled(1.3),
-					1.08,
-				),
+						"woman-curly-hair",
+						{ clothes: "tshirt", top: "yellow" },
+						{
+							idle: posing({ handL: [70, 200], handR: [40, 60] }, { face: "happy", looks: "left" }),
+							bathes: posing({ handL: [120, 190], handR: [120, 190] }, { face: "calm" }),
+							startled: shock(),
+							sickened: ail(),
+						},
+						{ maojin: { hat: resized(folded, 1.6) } },
+					),
+					"nv",
+					{ drag: { comes: true, inHand: 0.6 } },
+				)
+					.at(262, -430)
+					.scaled(0.92),
+				thing("shui", ring).at(10, -348).hidden(),
+				twoLooks("guobian", rim(RED), rim(GREEN)).at(10, -340),
+				group("cai", ...places.map(([x, y]) => slotAt(x, y, 66))).at(10, -284),
+				thing("", steam).at(10, -200).faded(170),
+				thing("", live).at(-262, -212),
+				animal(
+					"gou",
+					"dog-face",
+					{ size: 176 },
+					{
+						idle: breathe(),
+						eats: eat({ thing: icon("spaghetti", 80) }),
+						cries: cry(),
+						dines: talk({ thing: icon("chopsticks", 90) }),
+					},
+				).at(-290, -520),
 			],
-			tray: { columns: 9, cell: 76 },
-			onto: ["hanbao1", "top", "nv"],
+			onto: ["guo", "guobian"],
 			speaker: "nv",
 			items: {
-				rou: {
-					look: "cut-of-meat",
-					worn: layer("#8a4a2f", "lumps"),
-					hint: "汉堡没它不行",
-					says: "肉来了！欢迎一位观众……是我妈。",
+				baicai: {
+					look: cabbage,
+					at: [24, -92],
+					hint: "花盆里种的，不是花",
+					says: "盆栽下锅！养了三年，就等今天。",
 				},
-				shengcai: {
-					look: "leafy-green",
-					worn: layer("#7cc04f", "waves"),
-					hint: "绿的垫一下",
-					says: "加片菜叶，今天就算减肥了。",
+				zhuti: { look: trotter, at: [-112, -80], hint: "高跟鞋里的那只脚", says: "猪蹄！鞋码跟我一样大。" },
+				"dao>liefeng": { look: "kitchen-knife", at: [56, 60] },
+				doufu: {
+					look: tofu(),
+					at: [-66, 20],
+					hint: "墙上有块砖太白了，用刀撬开",
+					says: "墙里砌的是豆腐？！房东，你出来！",
 				},
-				ru: { by: "tap", says: "这么大一块！得先切一刀。" },
-				"dao>ru": { look: "kitchen-knife" },
-				nailao: {
-					look: slices,
-					at: [-314, 264],
-					worn: layer("#ffc93c", "drips"),
-					hint: "架子上那大块，用刀切开",
-					says: "奶酪！别告诉隔壁老鼠。",
-				},
-				mogu0: {
-					look: uncut,
-					at: [-208, 287],
-					says: "等等……脚丫子味？！蘑菇得先切根！",
-				},
-				wazi: {
-					look: SOCKS,
-					at: [-200, 326],
-					onto: "lanzi",
-					lands: { at: [-288, -286], size: 96 },
-				},
+				mogu0: { look: muddy, at: [232, 196], says: "汤绿了！这是火锅，还是池塘？" },
+				wazi: { look: sock, at: [250, 250], onto: "lanzi", lands: { at: [130, -108], size: 64 } },
 				"dao>gen": {},
 				mogu: {
-					look: icon("brown-mushroom", 84),
-					at: [-208, 258],
-					worn: layer("#c98b6b", "lumps"),
-					hint: "蘑菇：先把怪东西放进篮子，再切根",
-					says: "蘑菇切干净了！……剩下的味道，算调料。",
+					look: clean,
+					at: [232, 180],
+					hint: "金针菇：袜子先进篮子，再用刀切根",
+					says: "金针菇！剃完头，清爽多了。",
 				},
-				shrimp: {
-					look: "fried-shrimp",
-					worn: layer("#ff9d5c", "lumps"),
-					hint: "炸过的，翘尾巴",
-					says: "虾说：我比你红。",
+				haidai: {
+					look: kelp,
+					at: [-128, 262],
+					hint: "墙上挂着的绿围巾",
+					says: "海带！它在墙上装了半年围巾。",
 				},
-				yu: { look: "fish", worn: layer("#7fb5d5"), hint: "会游的", says: "生鱼片……有点太完整了。" },
-				xiangchang: {
-					look: "hot-dog",
-					worn: layer("#d1603d"),
-					hint: "圆的里面夹个长的",
-					says: "汉堡里夹热狗，谁是谁的晚饭？",
+				yu: {
+					look: icon("fish", 74),
+					at: [140, 166],
+					hint: "缸里那位",
+					says: "鱼！游了一辈子，头一回泡热水。",
 				},
-				men: { by: "tap" },
+				gouliang: {
+					look: dogFood,
+					worn: kibble,
+					at: [-176, -500],
+					hint: "狗狗的那盆也算",
+					says: "狗粮下锅！单身的家人们，多吃点。",
+				},
+				yushimen: { by: "tap" },
 				zhu: {
-					look: "bacon",
-					at: [-262, 140],
-					worn: layer("#e5737a", "waves"),
-					hint: "门后是冷库，第一格",
-					says: "培根！拿出来时它还在打呼噜。",
+					look: pork,
+					at: [-268, 36],
+					hint: "浴室里，一层肥一层瘦",
+					says: "五花肉在浴室干吗？……它说想搓澡。",
 				},
 				luobo: {
-					look: "carrot",
-					at: [-262, 5],
-					worn: layer("#ff8c2e"),
-					hint: "冷库第二格，兔子也爱",
-					says: "兔子点了个赞！",
+					look: whiteRadish(),
+					at: [-230, -60],
+					hint: "浴室里，洗得最白的",
+					says: "白萝卜！洗得比我还白。",
 				},
-				pizza: {
-					look: "pizza",
-					at: [-312, -118],
-					worn: layer("#f0b04a", "drips"),
-					hint: "冷库最下面，圆的切成角",
-					says: "披萨说它从没当过夹心。",
+				niudu: {
+					look: tripe,
+					at: [-268, 180],
+					hint: "浴室杆子上挂着的，不是毛巾",
+					says: "毛肚！七上八下，家人们帮我数！",
 				},
 				guizi: { by: "tap" },
-				tui: { by: "tap", says: "带骨头的？塞不进去，切一下！" },
-				"dao>tui": {},
+				ji: { look: icon("poultry-leg", 120), at: [218, 396] },
+				"dao>jirou": {},
 				jitui: {
-					look: "poultry-leg",
-					at: [190, 422],
-					worn: layer("#c47a3a"),
-					hint: "柜子里的鸡腿太大，切一刀",
-					says: "去骨鸡腿！骨头留给狗，狗关注了我。",
+					look: icon("poultry-leg", 76),
+					at: [218, 390],
+					hint: "柜子里的鸡腿太大，用刀切小",
+					says: "鸡腿！刀工满分，鸡没意见。",
 				},
-				bingqilin: {
-					look: "ice-cream",
-					at: [300, 422],
-					worn: layer("#fff0dc", "drips"),
-					hint: "柜子里还有甜的",
-					says: "冰淇淋：我不行了，快吃——我化了。",
+				maojin: {
+					look: folded,
+					at: [308, 390],
+					hint: "柜子里还有块软的",
+					says: "毛巾？……泡温泉用得上，放着！",
 				},
 				gang: { by: "down" },
-				huanggua: {
-					look: "cucumber",
-					at: [-44, -368],
-					worn: layer("#4f9a4a", "lumps"),
-					hint: "坛子上盖着布，往下一拉",
-					says: "酸！酸到五官集合！",
+				niuyou: {
+					look: tallow,
+					at: [326, 196],
+					hint: "坛子上的红布，往下一拉",
+					says: "牛油！香得楼上在敲地板。",
 				},
-				hebaodan: {
-					look: "cooking",
-					worn: layer("#ffe27a", "drips"),
-					hint: "锅里那个太阳",
-					says: "流心的！流到我腮帮子里了。",
-				},
+				hebaodan: { look: egg, at: [82, 404], hint: "画里的太阳", says: "太阳下锅！……画里天黑了。" },
 				huasheng: {
-					look: "peanuts",
-					worn: layer("#b98a55", "lumps"),
-					hint: "一剥两粒",
-					says: "我胳肢窝有口袋，先存三颗。剩下的放！",
+					look: icon("peanuts", 70),
+					at: [66, 156],
+					hint: "架子最左边，剥开有两粒",
+					says: "花生米！先吃一粒……再吃一粒……没了。",
 				},
-				miantiao: {
-					look: "spaghetti",
-					worn: layer("#f5d27a", "waves"),
-					hint: "长长的，绕一圈",
-					says: "用面条捆一捆，抗震！",
-				},
-				nv: {
-					worn: layer("#e0a050"),
-					onto: ["hanbao1", "top"],
-					hint: "还缺一层最可爱的：谁自己也想上去？",
-					says: "再来一层：我！",
-				},
+				miantiao: { look: icon("spaghetti", 80), hint: "狗狗正吃着呢", says: "狗狗，面借我一下！下次还！" },
+				nv: { onto: ["guo", "guobian"], hint: "把主播自己拖进锅里", says: "关火啦！家人们，火锅温泉！" },
 			},
-			voices: { nv: "girl" },
+			voices: { nv: "woman", gou: "boy" },
 			lines: {
-				31: ["nv", "这蘑菇根上，有股脚丫子味！"],
-				1: ["nv", "家人们！今天\n叠十七层！我才\n一张桌子高！"],
-				19: ["nv", "谢谢家人们！我开动啦！"],
-				20: ["nv", "……嗝。明天播减肥。"],
-				27: ["nv", "还差一层！\n上面的风景，\n真好吧……"],
-				28: ["nv", "冰箱上什么味儿？\n苍蝇都来了！"],
-				29: ["nv", "蘑菇根还是臭的！\n被袜子腌入味了。"],
-				30: ["nv", "我要站在汉堡上，\n不是旁边！"],
-				22: ["nv", "蘑菇上有双袜子！谁的？先放篮子里。"],
+				1: ["nv", "家人们！今天这口锅，什么都装得下！"],
+				19: ["nv", "两百万人在看！谢谢家人们！"],
+				20: ["gou", "家人们，今天涮主播！汪！"],
+				22: ["nv", "上面还挂着只袜子呢！"],
+				26: ["nv", "这么大一只，锅要翻的！"],
+				27: ["nv", "锅里还空着一块……看着真暖和。"],
+				30: ["nv", "我不吃生的！"],
+				31: ["nv", "这金针菇，根上全是泥！"],
+				32: ["nv", "哎哎！要抱我去哪儿？"],
 			},
 		}),
 	};

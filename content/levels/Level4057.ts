@@ -6,7 +6,7 @@ import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { box, disc, hang, line, markup, oval, picture, repainted, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { dumbbell, router, toilet, vacuumCleaner } from "../kit/things";
+import { dumbbell, router, toilet, vacuumCleaner, whiteRadish } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -50,16 +50,6 @@ export default level(Level4057, () => {
 			box(28, 44, 34, 14, "#3f9c8c", 5) +
 			disc(45, 94, 27, "#fff6e4") +
 			hang(icon("pile-of-poo", 40), 45, 93),
-	);
-	const RADISH = picture(
-		"white radish",
-		100,
-		130,
-		() =>
-			shape("M50 34Q20 14 26 0Q44 4 50 22Q52 2 72 0Q78 16 54 34z", "#5fb24e") +
-			shape("M24 44Q30 28 50 30Q72 28 78 44Q80 84 52 128Q22 86 24 44z", "#fbfaf2") +
-			shape("M24 44Q30 28 50 30Q72 28 78 44Q78 54 74 60Q50 48 26 60z", "#b9dd8e") +
-			line("M34 78H48M56 94H66", "#d8d4c2", 4),
 	);
 	const PODS = picture("bowl of green soy beans", 110, 90, () =>
 		[
@@ -321,8 +311,8 @@ export default level(Level4057, () => {
 					says: "凉！！凉凉凉！",
 				},
 				luobo: {
-					look: RADISH,
-					plays: eat({ thing: RADISH }),
+					look: whiteRadish(),
+					plays: eat({ thing: whiteRadish() }),
 					lands: { at: [30, -338], size: 60, look: LEAVES },
 					hint: "萝卜通气，给他吃",
 					says: "萝卜通气……果然，只通了气。",

@@ -1,102 +1,119 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, following, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, losing, opens, right } from "../scripts/frames/give/itemTable";
 import {
-	type Cue,
 	type Cues,
 	hide,
 	loop,
 	meanwhile,
-	moveBy,
 	moveTo,
 	now,
+	run,
 	say,
 	show,
 	sound,
-	takesPress,
 	turn,
+	wear,
 	write,
 } from "../scripts/frames/shared/cues";
 import { middleOf } from "../scripts/toolkit/reach";
 
-/** How high the burger shall be. */
-const LAYERS = 17;
+/** How many things are eaten, but for her. */
+const DISHES = 16;
+/** How many tens of thousands watch when everything is in the pot. */
+const FULL = 200;
 
-/** What must be cut up first says so. */
-const tooLarge = (line: number) => ({ answerId: 0, stays: true, speakId: line });
-
-/** An otter builds the highest burger of its life before the camera. Knife and hands get at what isn't ready yet. */
+/** A streamer eats hot pot: whatever her home has goes in, and at last she herself. Knife and hands get at what isn't ready yet. */
 export class Level4036 extends ItemTableFrame {
 	protected waits = false;
 	protected total = 0;
-	readonly slots = "hanbao";
-	readonly refusals = { "nv>": 30 };
-	/** Somebody smells it before it can spoil the burger. */
-	protected follows = [following(2, say(28))];
+	readonly slots = "cai";
+	readonly refusals = { nv: 30, "nv>": 32 };
+	protected follows = [this.remindsOf(DISHES, "nv", 27)];
 	config = itemTable("", {
-		rou: right(2),
-		shengcai: right(3),
-		ru: tooLarge(25),
-		"dao>ru": { ...does(sound("cut"), hide("ru")), stays: true },
-		nailao: right(4, undefined, { appears: ["dao>ru"] }),
-		// The socks have hung on it.
+		baicai: right(2),
+		zhuti: right(3),
+		"dao>liefeng": {
+			...does(sound("cut"), turn("liefeng")),
+			stays: true,
+			when: () => !this.given.has("dao>liefeng"),
+		},
+		doufu: right(4, undefined, { appears: ["dao>liefeng"] }),
+		// Its roots are full of mud.
 		mogu0: losing(23, undefined, {
 			warns: 31,
-			before: [meanwhile(moveTo("Touch/wazi", 0.2, { y: 250 })), turn("hanbao1"), loop("nv", "sickened")],
+			before: [
+				turn("guo", "guobian"),
+				run(() => this.spoils()),
+				loop("nv", "sickened"),
+				meanwhile(moveTo("wazi", 0.2, { y: 162 })),
+			],
 		}),
-		wazi: does(sound("yes"), say(29)),
+		wazi: does(sound("yes")),
 		"dao>gen": { ...does(sound("cut"), hide("mogu0")), stays: true, needs: ["wazi"], notYet: 22 },
-		mogu: right(5, undefined, { appears: ["dao>gen"] }),
-		shrimp: right(6),
+		mogu: right(5, undefined, { appears: ["dao>gen"], slots: "" }),
+		haidai: right(6),
 		yu: right(7),
-		xiangchang: right(8),
-		men: opens("men"),
-		zhu: right(9, undefined, { appears: ["men"] }),
-		luobo: right(10, undefined, { appears: ["men"] }),
-		pizza: right(11, undefined, { appears: ["men"] }),
-		guizi: does(turn("guizi"), show("tui")),
-		tui: tooLarge(26),
-		"dao>tui": { ...does(sound("cut"), hide("tui")), stays: true, when: () => this.given.has("guizi") },
-		jitui: right(12, undefined, { appears: ["dao>tui"] }),
-		bingqilin: right(13, undefined, { appears: ["guizi"] }),
+		gouliang: right(8),
+		yushimen: opens("yushimen"),
+		zhu: right(9, undefined, { appears: ["yushimen"] }),
+		luobo: right(10, undefined, { appears: ["yushimen"] }),
+		niudu: right(11, undefined, { appears: ["yushimen"] }),
+		guizi: opens("guizi"),
+		// A whole one doesn't fit in.
+		ji: { answerId: 0, appears: ["guizi"], until: ["dao>jirou"], needs: ["dao>jirou"], notYet: 26 },
+		"dao>jirou": { ...does(sound("cut"), hide("ji")), stays: true, when: () => this.canCarve },
+		jitui: right(12, undefined, { appears: ["dao>jirou"] }),
+		maojin: right(13, undefined, { appears: ["guizi"], slots: "" }),
 		gang: opens("gang"),
-		huanggua: right(14, undefined, { appears: ["gang"] }),
-		hebaodan: right(15),
+		niuyou: right(14, undefined, { appears: ["gang"] }),
+		hebaodan: right(15, undefined, { begins: [turn("hua")] }),
 		huasheng: right(16),
-		miantiao: right(17),
-		nv: right(18, undefined, { when: () => this.isOverBurger, before: [now(() => [this.sitsOnTop])] }),
+		miantiao: right(17, undefined, { from: { figure: "gou", full: "eats", empty: "cries" } }),
+		nv: right(18, undefined, {
+			spineName: "nv",
+			slots: "",
+			when: () => this.isOverPot,
+			begins: [moveTo("nv", 0.4, { x: 10, y: -452, scale: 0.86 }), show("shui")],
+			rest: "bathes",
+		}),
 	});
 	protected closing = [
-		loop("nv", "4036_19"),
-		write("renqi", "人气值：200万"),
+		this.watched(),
+		wear("nv", "maojin"),
+		loop("nv", "bathes"),
 		say(19),
-		moveBy("nv", 0.5, { y: -575 }),
-		hide("hanbao", "mark", "plan", "lanzi"),
-		moveTo("nv", 0.3, { scale: 1.5 }),
+		hide("dao"),
+		moveTo("gou", 0.5, { x: -240, y: -440, scale: 1.3 }),
+		loop("gou", "dines"),
 		say(20),
+		loop("nv", "startled"),
 	];
 
-	/** She is large: whoever puts her down beside the table doesn't mean the burger. At last a press is enough. */
-	private get isOverBurger(): boolean {
-		const [otter, burger] = ["nv", "hanbao1"].map((name) => middleOf(this.thing(name)!).x);
-		return this.count === LAYERS - 1 || Math.abs(otter - burger) < 170;
+	private get canCarve(): boolean {
+		return this.given.has("guizi") && !this.given.has("dao>jirou");
 	}
 
-	/** Where the otter is once it is part of the burger, small enough to be seen up there: each further layer lifts it. */
-	private get sitsOnTop(): Cue {
-		return moveTo("nv", 0.4, { x: -30, y: 25 * this.count - 192, scale: 0.6 });
+	/** She is large: whoever puts her down beside the table doesn't mean the pot, unless nothing else is missing. */
+	private get isOverPot(): boolean {
+		if (this.count === DISHES) return true;
+		const [her, pot] = ["nv", "guo"].map((name) => this.thing(name));
+		return !!her && !!pot && Math.abs(middleOf(her).x - middleOf(pot).x) < 170;
 	}
 
-	/** Nothing is left but the otter, who dreams of it: now a press is enough to lift it. */
-	private get longs(): Cues {
-		return this.count === LAYERS - 1 && !this.given.has("nv") ? [takesPress("nv"), meanwhile(say(27))] : [];
+	/** What swims in the pot turns as green as the broth. */
+	private spoils(): void {
+		for (const one of this.thing("cai")?.children ?? []) one.color = 0x9cc45a;
 	}
 
-	/** Ever more people watch. */
+	/** Ever more people watch; she herself brings as many as four dishes. */
+	private watched() {
+		return now(() => {
+			const present = 10 * this.count + (this.given.has("nv") ? 30 : 0);
+			return [write("renqi", `人气值：${present}万`), moveTo("tiao", 0.5, { scaleX: present / FULL })];
+		});
+	}
+
 	protected between(): Cues {
-		return [
-			write("renqi", `人气值：${this.count * 10}万`),
-			...this.longs,
-			...(this.given.has("nv") ? [this.sitsOnTop] : []),
-		];
+		return [this.watched()];
 	}
 }

@@ -34,6 +34,19 @@ export function tofu(): Picture {
 	);
 }
 
+/** A white radish with its leaves. */
+export const whiteRadish = (): Picture =>
+	picture(
+		"white radish",
+		100,
+		130,
+		() =>
+			shape("M50 34Q20 14 26 0Q44 4 50 22Q52 2 72 0Q78 16 54 34z", "#5fb24e") +
+			shape("M24 44Q30 28 50 30Q72 28 78 44Q80 84 52 128Q22 86 24 44z", "#fbfaf2") +
+			shape("M24 44Q30 28 50 30Q72 28 78 44Q78 54 74 60Q50 48 26 60z", "#b9dd8e") +
+			line("M34 78H48M56 94H66", "#d8d4c2", 4),
+	);
+
 /** For a salad, or for an eye. */
 export const cucumberSlice = (): Picture =>
 	picture(

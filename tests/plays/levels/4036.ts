@@ -2,28 +2,28 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "rou", "shengcai");
+	await give(play, "baicai", "zhuti");
 	await play.untilOpen();
-	await play.drag("dao", "ru");
-	await give(play, "nailao");
+	await play.drag("dao", "liefeng");
+	await give(play, "doufu");
 	await play.untilOpen();
 	await play.drag("wazi", "lanzi");
 	await play.untilOpen();
 	await play.drag("dao", "gen");
-	await give(play, "mogu", "shrimp", "yu", "xiangchang");
+	await give(play, "mogu", "haidai", "yu", "gouliang");
 	await play.untilOpen();
-	await play.tap("men");
-	await give(play, "zhu", "luobo", "pizza");
+	await play.tap("yushimen");
+	await give(play, "zhu", "luobo", "niudu");
 	await play.untilOpen();
 	await play.tap("guizi");
 	await play.untilOpen();
-	await play.drag("dao", "tui");
-	await give(play, "jitui", "bingqilin");
+	await play.drag("dao", "jirou");
+	await give(play, "jitui", "maojin");
 	await play.untilOpen();
 	await play.swipe("gang", "down");
-	await give(play, "huanggua", "hebaodan", "huasheng", "miantiao");
+	await give(play, "niuyou", "hebaodan", "huasheng", "miantiao");
 	await play.untilOpen();
-	await play.drag("nv", "hanbao1");
+	await play.drag("nv", "guo");
 }
 
-export const lost = (play: Play) => give(play, "rou", "mogu0");
+export const lost = (play: Play) => give(play, "baicai", "mogu0");
