@@ -7,6 +7,7 @@ import { oldStreet } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
+import { arrow } from "../kit/things/arrow";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { duel, hearts, news } from "../scene/duel";
@@ -15,16 +16,6 @@ import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 export default level(Level8003, () => {
-	const arrow = picture(
-		"arrow",
-		190,
-		44,
-		() =>
-			box(20, 18, 140, 8, "#b5763f", 4) +
-			shape("M156 22Q158 0 186 0V44Q158 44 156 22z", "#e8743b") +
-			shape("M0 4H30L44 22L30 40H0L14 22z", "#f0464d"),
-	);
-
 	/** The street behind them lies in the sun. */
 	const morning = softLight("sunlit street", 780, 740, "#fff3cf", 0.9);
 
@@ -172,7 +163,7 @@ export default level(Level8003, () => {
 						1.06,
 					),
 					thing("horse", icon("turtle", 120)).at(318, -172).hidden(),
-					thing("jian", arrow).above(15).hidden(),
+					thing("jian", arrow()).above(15).hidden(),
 				],
 				bubbles: ["role1", "role2"],
 				beside: [hearts(-220), news("皇城小报", "公主信了大话，嫁到牛皮庄！", "ox")],

@@ -5,6 +5,7 @@ import { office } from "../kit/places";
 import { at, box, disc, faint, line, oval, picture, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cord } from "../kit/things";
+import { arrow } from "../kit/things/arrow";
 import { level } from "../level";
 import { duel, hearts, news } from "../scene/duel";
 import { moods, person, stages } from "../scene/people";
@@ -147,7 +148,9 @@ export default level(Level8004, () => {
 						1.2,
 					),
 					talkCounter("#7f9fc4", [icon("laptop", 110), -300], [icon("hot-beverage", 84), 320]),
-					thing("jian", icon("flatbread", 130)).above(15).hidden(),
+					thing("jian", arrow(icon("flatbread", 110)))
+						.above(15)
+						.hidden(),
 				],
 				bubbles: ["role1", "role2"],
 				beside: [hearts(222), news("打工早报", "她吃饼太多，三年没下班！", "flatbread")],

@@ -4,6 +4,7 @@ import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { at, line, markup, mirrored, oval, picture, repainted, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { arrow } from "../kit/things/arrow";
 import { level } from "../level";
 import { duel, hearts, news } from "../scene/duel";
 import { animal, stages } from "../scene/people";
@@ -118,7 +119,9 @@ export default level(Level8005, () => {
 					nearer(thing("feather", hensFeather).at(234, -30).scaled(0.62).turned(-70), 1.22, -225),
 					nearer(stages("boast", 10, flattery).at(70, -208).turned(8), 1.12, -320),
 					nearer(thing("bite", half).at(142, -92), 1.22, -225).hidden(),
-					thing("jian", icon("chestnut", 90)).above(15).hidden(),
+					thing("jian", arrow(icon("chestnut", 76)))
+						.above(15)
+						.hidden(),
 				],
 				bubbles: [bubble("role1", 0, 0, largeBubbles, head), "role2"],
 				beside: [hearts(), news("森林早报", "乌鸦又张嘴，肉又归狐狸！", "cut-of-meat")],

@@ -101,7 +101,7 @@ export default level(Level8010, () => {
 		row: {
 			configId: 8010,
 			levelName: "巧妙求助",
-			title: "猫在他腿上睡了三天！\n悄悄求救，别吵醒它",
+			title: "猫在她腿上睡了三天！\n悄悄求救，别吵醒它",
 			time: 0,
 			tipType: "C",
 			lists: ["对话选择", "绝处逢生"],
@@ -121,7 +121,7 @@ export default level(Level8010, () => {
 					thing("armchair", armchair).at(158, -62).scaled(1.2),
 					person(
 						"role2",
-						"man-beard",
+						"woman-curly-hair",
 						{ clothes: "tshirt", top: "sky", pose: "sits", face: "desperate" },
 						{
 							// One hand clings to the armchair, the other one begs for silence.
@@ -176,7 +176,7 @@ export default level(Level8010, () => {
 				bubbles: ["role1", "role2"],
 			},
 			{
-				voices: { role1: "man", role2: "man" },
+				voices: { role1: "man", role2: "woman" },
 				asks: "role1",
 				replies: "role2",
 				rounds: [
@@ -212,14 +212,14 @@ export default level(Level8010, () => {
 						hint: "腿麻了不能喊，就说它们已经走了",
 					},
 					{
-						ask: "你怎么连胡子都长出来了？",
+						ask: "你的头发怎么像鸟窝？",
 						replies: [
-							["领导还没批准刮", "申请交上去了，领导还没醒。"],
-							["帮我刮，用电动的", "帮我刮！用电动的！嗡——"],
+							["领导还没批准梳", "申请交上去了，领导还没醒。"],
+							["帮我吹，开最大风", "帮我吹一吹！开最大风！嗡——"],
 							["新发型！（吹口哨）", "新发型！（吹口哨：嘘嘘——！）帅不帅？"],
 						],
 						right: 1,
-						hint: "在他家，什么事都要领导批准",
+						hint: "在她家，什么事都要领导批准",
 					},
 					{
 						ask: "渴了吧？我给你倒杯水？",
@@ -259,7 +259,7 @@ export default level(Level8010, () => {
 							["算了！（大哭）", "算了！（哇——！大哭）当我没说！"],
 						],
 						right: 0,
-						hint: "架子上就有一罐，拖给他",
+						hint: "架子上就有一罐，拖给她",
 					},
 				],
 				lines: {

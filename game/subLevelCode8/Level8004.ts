@@ -2,7 +2,7 @@ import { hide, loop, say, wear } from "../scripts/frames/shared/cues";
 import { gather } from "../scripts/frames/shared/gather";
 import { Level8003 } from "./Level8003";
 
-/** The same duel in an office: the boss serves promises, and they fly to and fro. */
+/** The same duel in an office: the boss serves promises, and arrows fly to and fro. */
 export class Level8004 extends Level8003 {
 	/** He confesses, and gets the only real cake. */
 	protected closing = [

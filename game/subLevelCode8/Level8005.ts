@@ -1,7 +1,7 @@
 import { hide, loop, moveBy, now, say, saying, show, together } from "../scripts/frames/shared/cues";
 import { Level8003 } from "./Level8003";
 
-/** The same duel in the wood: the fox flatters the crow once more, and chestnuts fly. */
+/** The same duel in the wood: the fox flatters the crow once more, and arrows fly. */
 export class Level8005 extends Level8003 {
 	/** Now that he has told the truth, he gets a bite. */
 	protected closing = [

@@ -17,13 +17,13 @@ import {
 import { type Touchable, use } from "../scripts/frames/shared/touchables";
 import { RoundDuelFrame } from "../scripts/frames/talk/RoundDuelFrame";
 
-/** A cat sleeps on a man's lap. He must call for help so that a friend understands, and the cat doesn't wake. */
+/** A cat sleeps on a woman's lap. She must call for help so that a friend understands, and the cat doesn't wake. */
 export class Level8010 extends RoundDuelFrame {
 	protected duel = { life: "none", buttonsStay: false } as const;
 	protected speakers = { role1: ["talk", "idle"], role2: ["talk", "idle"] } as const;
 	protected people = ["role1", "role2"];
 	protected wayOut = "shiwu";
-	/** His friend is frightened when he first understands, and nods from then on; the cat turns over. */
+	/** Her friend is frightened when he first understands, and nods from then on; the cat turns over. */
 	protected right = [
 		this.leaves,
 		meanwhile(once("mao", "stirs"), loop("mao", "idle")),

@@ -65,12 +65,7 @@ export class Level8013 extends RoundDuelFrame {
 			);
 		return [
 			{ ...use("41", ["role2"], sing), when: isLast },
-			swipe(
-				"yinxiangRect",
-				"down",
-				findMicrophone,
-				(hand) => isLast() && !hand.isShown("41") && !hand.isShown("8013_41"),
-			),
+			swipe("yinxiangRect", "down", findMicrophone, isLast),
 		];
 	}
 }
