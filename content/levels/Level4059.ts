@@ -5,28 +5,24 @@ import {
 	doll,
 	garment,
 	halfOf,
-	hop,
-	inTwoHands,
 	laugh,
 	nod,
 	posing,
 	rage,
-	shakeHead,
 	shock,
-	sit,
 	think,
+	walk,
 	wig,
 } from "../kit/figures";
 import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
-import { bedroom, classroom } from "../kit/places";
-import { box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
-import { bed, blackboard, chair, signboard, table, wardrobe } from "../kit/things";
+import { office, waitingHall } from "../kit/places";
+import { box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { signboard, table, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { shadowUnder } from "../scene/groundShadows";
 import { itemScene } from "../scene/itemScene";
-import { shod } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
@@ -35,19 +31,23 @@ import { textButton } from "../scene/textButton";
 import { group, thing } from "../scene/thing";
 
 export default level(Level4059, () => {
-	/** What three years of overtime leave under the eyes. */
+	/** What thirty years of meetings leave under the eyes. */
 	const rings = (low: number) =>
 		picture(`rings under the eyes ${low}`, 130, 130, () =>
 			[34, 96].map((x) => line(`M${x - 18} ${low}Q${x} ${low + 20} ${x + 18} ${low}`, "#8a6a94", 8)).join(""),
 		);
-	const FATHER = { hair: "grey", clothes: "suit", top: "navy", build: "fat", face: "cross" } as const;
-	const DAD = picture(
-		"father's photograph",
+	const DIRECTOR = { hair: "grey", clothes: "suit", top: "navy", build: "fat", face: "cross" } as const;
+	const PORTRAIT = picture(
+		"director's portrait",
 		300,
 		330,
 		() =>
 			box(0, 0, 300, 330, "#cfe6f5", 14) +
-			hang(halfOf("father", doll("person-curly-hair", { ...FATHER, hat: overHead(rings(74)) })), 150, 195),
+			hang(
+				halfOf("director", doll("person-curly-hair", { ...DIRECTOR, hat: overHead(rings(74)) })),
+				150,
+				195,
+			),
 	);
 	const lookingDown = picture(
 		"eyes that look down",
@@ -65,20 +65,19 @@ export default level(Level4059, () => {
 	);
 	/** On the wall he looks down at whoever stands below. */
 	const STERN = picture(
-		"father on the wall",
+		"director on the wall",
 		300,
 		330,
 		() =>
 			box(0, 0, 300, 330, "#cfe6f5", 14) +
 			hang(
-				halfOf("father who looks down", doll("person-curly-hair", { ...FATHER, hat: overHead(lookingDown) })),
+				halfOf(
+					"director who looks down",
+					doll("person-curly-hair", { ...DIRECTOR, hat: overHead(lookingDown) }),
+				),
 				150,
 				195,
 			),
-	);
-	/** What the evening is about. */
-	const EIGHT = picture("eight in chalk", 110, 170, () =>
-		line("M55 82Q20 70 24 42T55 14T86 42T55 82Q14 98 18 124T55 156T92 124T55 82", "#ffffff", 9),
 	);
 	const BAG = picture(
 		"open bag",
@@ -90,44 +89,65 @@ export default level(Level4059, () => {
 			hang(icon("briefcase", 120), 65, 84),
 	);
 
-	/** The one that his father wears. */
+	/** The one that the director wears. */
 	const SUIT = picture({ name: "suit", held: hung() }, 120, 130, () =>
 		hang(garment({ clothes: "suit", top: "navy" }), 60, 84, 0.72),
 	);
-	const skate = (name: string) => thing(name, icon("roller-skate", 52)).at(4, 8).hidden();
-
-	/** Eight of a hundred. */
-	const TEST = picture(
-		"test with an eight",
-		150,
-		190,
-		() =>
-			box(0, 0, 150, 190, "#fffdf4", 6) +
-			line("M18 104H132M18 126H132M18 148H100", "#b9c6d6", 5) +
-			line(
-				"M75 50Q50 38 60 24Q75 10 90 24Q100 38 75 50Q44 64 58 82Q75 96 92 82Q106 64 75 50M40 98H112",
-				"#e5283c",
-				8,
+	/** It lets nothing through but air. */
+	const SHAPER = picture({ name: "shaping suit", held: hung() }, 110, 130, () =>
+		[
+			shape(
+				"M30 4L40 40Q55 52 70 40L80 4L96 12L90 52Q76 70 92 104L96 126H62L55 108L48 126H14L18 104Q34 70 20 52L14 12z",
+				"#e8b79a",
 			) +
-			line("M108 116L134 158M134 116L108 158", "#e5283c", 6),
+				line("M30 70H80M34 80H76M30 90H80", "#c98d6c", 4) +
+				line("M55 46V104", "#c98d6c", 5),
+		].join(""),
+	);
+	/** So much is still to be done today. */
+	const FILES = picture(
+		"heap of files",
+		130,
+		100,
+		() =>
+			times(4, (i) =>
+				box(6 + (i % 2) * 8, 76 - i * 23, 112, 22, ["#f7d060", "#8ccbe8", "#f2a0a0", "#a5d6a0"][i], 4),
+			) + times(4, (i) => box(20 + (i % 2) * 8, 82 - i * 23, 50, 9, "#ffffff", 3)),
+	);
+	const POLE = picture(
+		"barrier",
+		470,
+		40,
+		() =>
+			box(0, 6, 470, 28, "#ffffff", 12) +
+			times(6, (i) => shape(`M${30 + i * 76} 6h38l-16 28h-38z`, "#e5484d")),
+	);
+	const POST = picture(
+		"post of a barrier",
+		80,
+		170,
+		() =>
+			box(6, 0, 68, 170, "#f7b733", 10) +
+			box(6, 0, 18, 170, "#ffd36e", 10) +
+			disc(40, 36, 14, "#e5484d") +
+			box(0, 154, 80, 16, "#8a6a3a", 4),
 	);
 
 	return {
 		row: {
 			configId: 4059,
-			levelName: "儿子开家长会",
-			title: "考了8分，不敢叫爸爸来！\n把自己扮成爸爸",
+			levelName: "伪装者",
+			title: "想早下班？只有董事长能走！\n照着画像，把他扮成董事长",
 			time: 150,
 			tipType: "E",
 		},
-		card: { at: [30, 22], width: 690 },
+		card: { at: [30, 190], width: 690 },
 		...itemScene(Level4059, {
-			place: bedroom({ only: [], plain: true, freeCorners: true }),
+			place: office({ only: [], plain: true, freeCorners: true }),
 			things: (acts) => [
-				motto("望子成龙", "old"),
+				motto("加班光荣", "old"),
 				group(
-					"jia",
-					thing("", bed({ width: 400, height: 220 })).at(-190, -50),
+					"bangongshi",
 					higher(
 						thing("haibao", signboard({ width: 400, height: 420, style: "wall" }))
 							.at(158, 326)
@@ -135,6 +155,9 @@ export default level(Level4059, () => {
 							.inSight(),
 						60,
 					),
+					thing("", table({ width: 330, height: 190 })).at(-215, -70),
+					thing("", FILES).at(-280, 168),
+					thing("", icon("desktop-computer", 130)).at(-150, 182),
 					twoLooks(
 						"gui_zi",
 						wardrobe({ width: 190, height: 250 }),
@@ -144,67 +167,60 @@ export default level(Level4059, () => {
 					twoLooks("bao", icon("briefcase", 120), BAG).at(-300, -270),
 				),
 				group(
-					"xuexiao",
-					thing("", classroom({ only: [] })),
-					thing("", blackboard({ width: 480, height: 230 }))
-						.at(0, 330)
-						.holding(thing("", EIGHT)),
-					thing("", chair({ width: 200, height: 330 })).at(262, -95),
+					"damen",
+					thing("", waitingHall({ only: [] })),
 					person(
 						"ba",
 						"person-curly-hair",
-						{ ...FATHER, hat: overHead(rings(74)) },
-						{ idle: breathe(), "4059_13": nod({ face: "cross" }), "4059_14": sit({ face: "cross" }) },
+						{ ...DIRECTOR, clothes: "tshirt", top: "yellow", holds: icon("takeout-box", 110) },
+						{ idle: walk(), "4059_13": breathe({ face: "sly" }) },
 					)
-						.at(265, -265)
+						.at(590, -200)
 						.hidden(),
 					person(
-						"laoshi",
-						"woman",
-						{ clothes: "suit", top: "green" },
-						{ idle: breathe(), "4059_11": rage(), "4059_12": shakeHead() },
+						"baoan",
+						"man-police-officer",
+						{ clothes: "uniform", top: "blue" },
+						{ idle: breathe({ face: "cross" }), "4059_11": rage(), "4059_12": nod({ face: "happy" }) },
 					)
-						.at(-255, -270)
+						.at(-185, -270)
 						.scaled(0.95),
-					thing("", table({ width: 250, height: 130 })).at(-250, -255),
+					thing("", POST).at(-325, -345),
+					thing("langan", POLE).at(-100, -290),
 				).hidden(),
 				nearer(
-					shod(
-						person(
-							"nan",
-							"boy",
-							{ clothes: "tshirt", top: "yellow", build: "small" },
-							{
-								...acts("nan"),
-								// He has it still in his hand.
-								idle: posing(
-									{ handR: [74, 52], lean: 6, head: 4 },
-									{ thing: inTwoHands(TEST, 0.44, 0.1), face: "desperate", watches: "up right" },
-								),
-								later: breathe(),
-								"4059_12": shock(),
-							},
-							{
-								toufa: { hat: wig("person-curly-hair", "black") },
-								toufa2: { hair: "grey", hat: wig("person-curly-hair", "grey") },
-								// Whoever gets an eight for it should not grin like that.
-								lian: { face: "happy" },
-								lian2: { face: "cross" },
-								zhengjian: { wears: icon("identification-card", 80) },
-								xie: { shoes: "red" },
-								duzi: { build: "fat" },
-								necktie: { clothes: "suit", top: "navy" },
-							},
-						)
-							.at(-70, -345)
-							.scaled(1.86),
-						skate("skateL"),
-						skate("skateR"),
-					),
+					person(
+						"nan",
+						"man-bald",
+						{ clothes: "tshirt", top: "sky" },
+						{
+							...acts("nan"),
+							// It was to be his evening.
+							idle: posing(
+								{ handR: [84, 60], handL: [84, 60], lean: 3, head: 4 },
+								{ face: "desperate", watches: "up right" },
+							),
+							later: breathe(),
+							"4059_12": shock(),
+						},
+						{
+							toufa: { hat: wig("person-curly-hair", "black") },
+							toufa2: { hair: "grey", hat: wig("person-curly-hair", "grey") },
+							// The director never grins like that.
+							lian: { face: "happy" },
+							lian2: { face: "cross" },
+							zhengjian: { wears: icon("identification-card", 80) },
+							xiyao: { build: "thin", top: "#e8b79a" },
+							duzi: { build: "fat", top: "#e8b79a" },
+							yifu: { clothes: "suit", top: "navy" },
+						},
+					)
+						.at(-70, -345)
+						.scaled(1.5),
 					1.14,
 				),
-				higher(textButton("ok", "开家长会去！", 320).at(-195, 410), 60),
-				view("zhaopian", "haibao2", DAD),
+				higher(textButton("ok", "下班去！", 260).at(-195, 410), 60),
+				view("zhaopian", "haibao2", PORTRAIT),
 			],
 			tray: { columns: 5, cell: 98 },
 			speaker: "nan",
@@ -214,85 +230,85 @@ export default level(Level4059, () => {
 				sheng_fa_ji: {
 					look: "lotion-bottle",
 					plays: shock,
-					hint: "爸爸的头发又卷又多",
-					says: "生发水好灵！就是有点痒。",
+					hint: "董事长的头发又卷又多，生发水抹头上",
+					says: "长了！十年没见的头发，都回来上班了！",
 				},
 				hua_zhuang_pin: {
 					look: "artist-palette",
 					plays: nod,
-					lands: { at: [0, 238], size: 96, on: "nan", look: rings(96) },
-					hint: "画上加班三年的黑眼圈",
-					says: "眼圈画好了，像没放过暑假。可我还在笑！",
+					lands: { at: [0, 348], size: 96, on: "nan", look: rings(96) },
+					hint: "用化妆盒，给他画上黑眼圈",
+					says: "黑眼圈？这个……本来画一半就够了。",
 				},
 				lian: {
 					by: "tap",
 					onto: "nan",
 					plays: think,
-					hint: "画完再点点他，把表情调一调",
-					says: "爸爸的表情：“这次又考几分？”",
+					hint: "化完妆再点点他的脸，别笑了",
+					says: "董事长的表情：“这个月，没有奖金。”",
 				},
 				bi: {
 					look: "paintbrush",
 					plays: nod,
-					hint: "头发长出来，再染几根操心的",
-					says: "白了！这几根是替我妹妹急的。",
+					hint: "头发长出来以后，用笔染白",
+					says: "白了！这几根，是替公司急的。",
 				},
 				bao: { by: "tap" },
 				shen_fen_zheng: {
 					look: "identification-card",
 					at: [-270, -270],
 					plays: cheer,
-					hint: "老师要是问“你是谁”呢？翻翻爸爸的包",
-					says: "姓名：王大壮。年龄：……四十三！我八岁！",
+					hint: "门口要查证件，点开地上的公文包",
+					says: "姓名：钱多多。……怪不得是他当董事长。",
 				},
-				rollerSkate: {
-					look: "roller-skate",
-					plays: hop(),
-					hint: "个子差得有点远",
-					says: "轮滑鞋！一下高了十厘米，还会自己跑。",
+				su_shen_yi: {
+					look: SHAPER,
+					plays: shock,
+					hint: "先穿上紧紧的塑身衣，里面才塞得住东西",
+					says: "吸——气！……今天别跟我说笑话。",
 				},
 				qiqiu: {
 					look: "balloon",
 					plays: laugh({ thing: null }),
-					hint: "长高了，还缺一个肚子",
-					says: "肚子有了。走路要先到肚子，再到人。",
+					hint: "塑身衣里塞个气球，就有肚子了",
+					says: "将军肚！别人吃了三十年，我吹了三口。",
 				},
 				gui_zi: { by: "right" },
-				necktie: {
+				yifu: {
 					look: SUIT,
 					at: [268, -30],
-					plays: nod,
-					hint: "有了肚子，衣柜里的西装才撑得起来",
-					says: "咳咳。老王，久仰久仰！",
+					plays: nod({ face: "cross" }),
+					hint: "有了肚子，往右拉开衣柜，穿上西装",
+					says: "咳咳。小王啊，今晚你加个班。……小王是我。",
 				},
 				ok: { by: "tap" },
 			},
-			voices: { nan: "boy", laoshi: "woman", ba: "man" },
+			voices: { nan: "man", baoan: "man", ba: "man" },
 			lines: {
-				33: ["nan", "等等！现在这样，像爸爸吗？"],
-				1: ["nan", "这是我爸。像他，我就得救了！"],
-				9: ["nan", "西装太大，里面还能再装一个我。"],
-				12: ["laoshi", "小明，请叫一位……大一点的爸爸来。"],
-				22: ["laoshi", "小明爸爸的头发，不是卷的吗？"],
-				23: ["laoshi", "气色这么好？当爸的哪有睡饱的！"],
-				24: ["laoshi", "才考8分，您还笑得出来？不是亲爸！"],
-				25: ["laoshi", "养小明这样的，一根白头发都没有？"],
-				26: ["laoshi", "您得踮着脚签字吧？换个高的来！"],
-				27: ["laoshi", "小明爸爸进门，肚子先到。您的呢？"],
-				28: ["laoshi", "小明爸爸天天穿西装。您是哪位？"],
-				13: ["laoshi", "您是哪位家长？"],
-				14: ["nan", "咳……我是小明的爸爸。"],
-				15: ["laoshi", "奇怪。小明的爸爸刚坐下。"],
-				16: ["nan", "……那我是小明的爷爷。"],
-				21: ["ba", "……爸，您请坐。"],
-				29: ["nan", "除了这张笑脸，我哪儿都像爸爸！"],
-				30: ["nan", "样子像了。可老师要是不信呢？"],
-				31: ["nan", "头是爸爸的，衣服还是我的！"],
-				32: ["nan", "光摸脸没用，先给我化妆！"],
-				17: ["laoshi", "请出示一下身份证。"],
-				18: ["nan", "它……它还没长出来。"],
-				19: ["nan", "先把头发变卷！爸爸是大卷毛。"],
-				20: ["nan", "矮个子大肚子？那是不倒翁。先长高！"],
+				33: ["nan", "等等！现在这样，像画像上的人吗？"],
+				1: ["nan", "五点就能走的，全公司只有他！"],
+				9: ["nan", "西装好大，肚子那儿是空的。"],
+				12: ["baoan", "没有证件？董事长，请回去加班！"],
+				22: ["baoan", "董事长的头发是卷的，你的呢？"],
+				23: ["baoan", "董事长哪有这么好的气色！"],
+				24: ["baoan", "董事长从来不笑。发奖金那天，最不笑！"],
+				25: ["baoan", "当董事长的，一根白头发都没有？"],
+				26: ["baoan", "董事长进门，肚子先到。你的呢？"],
+				27: ["baoan", "董事长一个中午，瘦成这样？"],
+				28: ["baoan", "董事长穿西装。你这是……秋衣？"],
+				13: ["baoan", "站住！才五点，谁敢下班？"],
+				14: ["nan", "咳。我，董事长。"],
+				15: ["baoan", "董事长慢走！……外卖也慢走！"],
+				16: ["nan", "……董、董事长？！"],
+				21: ["ba", "嘘。我扮成送外卖的，才溜得出来。"],
+				29: ["nan", "除了这张笑脸，哪儿都像了！"],
+				30: ["nan", "样子像了。可保安要是不信呢？"],
+				31: ["nan", "头是董事长的，衣服还是我的！"],
+				32: ["nan", "光摸脸可不像，这张脸太年轻！"],
+				17: ["baoan", "请出示证件。"],
+				18: ["nan", "它……它先下班了。"],
+				19: ["nan", "头发都没有，染哪儿？"],
+				20: ["nan", "气球塞不住，一松手就飞了！"],
 			},
 		}),
 	};

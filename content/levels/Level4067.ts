@@ -131,7 +131,7 @@ export default level(Level4067, () => {
 	return {
 		row: {
 			configId: 4067,
-			levelName: "谁的山更高",
+			levelName: "父子和解",
 			title: "父子吵架：到底谁更累？\n摆出各自的压力，再拉手和好",
 			time: 150,
 			tipType: "E",
@@ -294,10 +294,10 @@ export default level(Level4067, () => {
 					says: [["baba", "做梦都在回：收到！收到！"]],
 				},
 				jiu: {
-					look: "teacup-without-handle",
+					look: "beer-mug",
 					plays: drink,
 					hint: "陪客户，一杯接一杯",
-					says: [["baba", "第十八杯茶了，客户还在说他的鱼。"]],
+					says: [["baba", "第十八杯酒了，客户还在说他的鱼。"]],
 				},
 				boy: { onto: "baba", hint: "两座山都摆出来了，把他俩拉到一起" },
 				baba: { onto: "boy" },
@@ -316,7 +316,7 @@ export default level(Level4067, () => {
 				22: ["baba", "这是你那座山上的。"],
 				19: ["baba", "对了，那张卷子呢？"],
 				20: ["boy", "垫着碗呢，不烫桌子！"],
-				18: ["baba", "先别说别的，那张卷子拿来看看！"],
+				18: ["baba", "先别说别的，你背后藏了什么？"],
 			},
 		}),
 	};

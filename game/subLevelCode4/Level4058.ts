@@ -1,17 +1,6 @@
 import { GuestFrame } from "../scripts/frames/give/GuestFrame";
 import { type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
-import {
-	type Cue,
-	type Cues,
-	hide,
-	loop,
-	moveBy,
-	now,
-	say,
-	show,
-	wait,
-	wear,
-} from "../scripts/frames/shared/cues";
+import { type Cue, hide, loop, moveBy, now, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Before her lines about each of the guests. */
 const WRONG = 40;
@@ -35,12 +24,12 @@ export class Level4058 extends GuestFrame {
 		"4058_5_3": this.gift("4058_5", 24),
 		"4058_7_5": this.gift("4058_7", 25),
 		beard: this.pulled("4058_3", 31, "4058_3_2"),
-		moustache: this.pulled("4058_4", 32, "", wear("4058_4", "bare")),
+		moustache: this.pulled("4058_4", 32),
 		makeUp: this.pulled("4058_5", 33, "4058_5_3"),
 		helmet: this.pulled("4058_2", 34),
 		whiskers: this.pulled("4058_6", 35),
 		arm: this.pulled("4058_7", 36, "4058_7_5"),
-		hood: this.pulled("4058_8", 37, "", wear("4058_8", "bare")),
+		hood: this.pulled("4058_8", 37),
 	});
 	protected intro = [
 		say(14),
@@ -59,13 +48,12 @@ export class Level4058 extends GuestFrame {
 	];
 	protected loss = [now(() => [this.manager(this.sentAway === this.guests.length ? 16 : this.firstWrong)])];
 
-	/** Whoever pulls at a face finds out what is real about it, until a gift has changed it. */
-	private pulled(who: string, line: number, gift = "", ...shows: Cues): ItemTableEntry {
+	/** Whoever is pulled at the face complains, until a gift has changed it. */
+	private pulled(who: string, line: number, gift = ""): ItemTableEntry {
 		return {
 			answerId: 0,
 			stays: true,
 			when: () => this.isHere(who) && !this.given.has(gift),
-			before: shows,
 			speakId: line,
 		};
 	}

@@ -1,6 +1,6 @@
 import { GameApp } from "../scripts";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, following, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	closeView,
@@ -17,19 +17,19 @@ import {
 	wait,
 } from "../scripts/frames/shared/cues";
 
-/** What the teacher notices when it is missing, and what she says then. */
+/** What the guard notices when it is missing, and what he says then. */
 const GIVES_AWAY = [
 	["shen_fen_zheng", 12],
-	["rollerSkate", 26],
+	["su_shen_yi", 26],
 	["qiqiu", 27],
-	["necktie", 28],
+	["yifu", 28],
 	["sheng_fa_ji", 22],
 	["bi", 25],
 	["hua_zhuang_pin", 23],
 	["lian", 24],
 ] as const;
 
-/** A boy makes himself up as his father, for the parents' evening. Only the whole disguise gets past the teacher. */
+/** A clerk makes himself up as the director, who alone may leave early. Only the whole disguise gets past the guard. */
 export class Level4059 extends ItemTableFrame {
 	protected waits = false;
 	config = itemTable("nan", {
@@ -42,26 +42,19 @@ export class Level4059 extends ItemTableFrame {
 		bi: right(6, "4059_5", { skin: "toufa2", needs: ["sheng_fa_ji"], notYet: 19 }),
 		bao: opens("bao"),
 		shen_fen_zheng: right(7, "4059_6", { skin: "zhengjian", appears: ["bao"] }),
-		rollerSkate: right(8, "4059_7", {
-			skin: "xie",
-			before: [show("skateL", "skateR"), moveBy("nan", 0.5, { y: 26, scale: 0.22 })],
-		}),
-		qiqiu: right(5, "4059_8", {
-			skin: "duzi",
-			needs: ["rollerSkate"],
-			notYet: 20,
-		}),
+		su_shen_yi: right(8, "4059_7", { skin: "xiyao" }),
+		qiqiu: right(5, "4059_8", { skin: "duzi", needs: ["su_shen_yi"], notYet: 20 }),
 		gui_zi: opens("gui_zi"),
-		necktie: right(10, "4059_9", { skin: "necktie", needs: ["qiqiu"], notYet: 9, appears: ["gui_zi"] }),
+		yifu: right(10, "4059_9", { skin: "yifu", needs: ["qiqiu"], notYet: 9, appears: ["gui_zi"] }),
 		ok: {
 			warns: 33,
-			...does(...this.toSchool),
+			...does(...this.toTheGate),
 			spineName: undefined,
 			safeAfter: 8,
 			early: [
-				...this.toSchool,
+				...this.toTheGate,
 				either(() => this.given.has("shen_fen_zheng"), [], [say(17), say(18)]),
-				loop("laoshi", "4059_11"),
+				loop("baoan", "4059_11"),
 				now(() => [say(this.suspicion)]),
 				wait(0.8),
 			],
@@ -73,18 +66,20 @@ export class Level4059 extends ItemTableFrame {
 		nan: [
 			["lian", 29],
 			["shen_fen_zheng", 30],
-			["necktie", 31],
+			["yifu", 31],
 		],
 	} as const;
-	protected follows = [following(7, this.saysWish("nan"))];
 	protected closing = [
 		say(14),
-		loop("laoshi", "4059_12"),
+		loop("baoan", "4059_12"),
+		moveBy("langan", 0.6, { angle: 84, x: -210, y: 234 }),
+		show("ba"),
+		moveBy("ba", 1, { x: -325 }),
 		say(15),
-		loop("nan", "4059_12"),
-		say(16),
 		loop("ba", "4059_13"),
 		say(21),
+		loop("nan", "4059_12"),
+		say(16),
 	];
 
 	/** What the teacher says about the first thing that doesn't look like his father. */
@@ -92,15 +87,10 @@ export class Level4059 extends ItemTableFrame {
 		return GIVES_AWAY.find(([row]) => !this.given.has(row))?.[1] ?? 12;
 	}
 
-	/** He stands before the teacher, and if nothing is missing, his father sits there, too. */
-	private get toSchool(): Cues {
+	/** He stands before the barrier. */
+	private get toTheGate(): Cues {
 		return [
-			inTheDark(
-				hide("jia", "ok", "Touch"),
-				show("xuexiao"),
-				moveTo("nan", 0, { x: 15, scale: 1.45 }),
-				either(() => this.has(8), [show("ba"), loop("ba", "4059_14")]),
-			),
+			inTheDark(hide("bangongshi", "ok", "Touch"), show("damen"), moveTo("nan", 0, { x: 75, scale: 1.45 })),
 			say(13),
 		];
 	}
@@ -111,7 +101,7 @@ export class Level4059 extends ItemTableFrame {
 		if (super.allRight()) GameApp.eventManager.emit("stopTime");
 	}
 
-	/** But it is won at school. */
+	/** But it is won at the gate. */
 	protected allRight(): boolean {
 		return super.allRight() && this.given.has("ok");
 	}

@@ -10,10 +10,10 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "bi");
 	await play.untilOpen();
 	await play.tap("bao");
-	await give(play, "shen_fen_zheng", "rollerSkate", "qiqiu");
+	await give(play, "shen_fen_zheng", "su_shen_yi", "qiqiu");
 	await play.untilOpen();
 	await play.swipe("gui_zi", "right");
-	await give(play, "necktie");
+	await give(play, "yifu");
 	await play.untilOpen();
 	await play.tap("ok");
 }
