@@ -276,6 +276,7 @@ export class DataManager extends LevelCatalogue {
 
 	/** What has become of another program that the player tried; 0: nothing yet. */
 	getTryPlayData(gameId: string): number {
+		this.userInfo.tryPlayData ??= [];
 		return this.userInfo.tryPlayData.find(([id]) => id === gameId)?.[1] ?? 0;
 	}
 

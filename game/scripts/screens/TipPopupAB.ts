@@ -98,6 +98,7 @@ export class TipPopupA extends SellingTipPopup {
 export class TipPopupB extends SellingTipPopup {
 	protected showBought(): void {
 		const row = this.uiScript.getTipDataByLink();
+		console.info("curTipData:", row);
 		const open = row && row.state !== 2;
 		this.showHint(open ? row : null);
 		grey(this.tipBtnNode, !!open);
