@@ -1,4 +1,4 @@
-import { does, following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, losing, reminding, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	type Cue,
@@ -57,10 +57,10 @@ export class Level2007 extends MapStepFrame {
 		"ye_zi>ye_ye": right(6, "idle3"),
 	});
 	protected follows = [
-		following(["ling_zhi>sang_shi"], this.wish(30, "sang_shi>hai_shui")),
-		following(["ren_yu_tou", "ren_yu_tui"], this.wish(29, "yao_shui>ren_yu")),
+		reminding(["ling_zhi>sang_shi"], this.wish(30, "sang_shi>hai_shui")),
+		reminding(["ren_yu_tou", "ren_yu_tui"], this.wish(29, "yao_shui>ren_yu")),
 		// Whoever still lacks something says so.
-		following(
+		reminding(
 			11,
 			now(() => {
 				const { given } = this;

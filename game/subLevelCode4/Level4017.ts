@@ -1,11 +1,11 @@
 import type { Node } from "../../engine";
 import {
 	does,
-	following,
 	type ItemTableEntry,
 	itemTable,
 	opens,
 	remark,
+	reminding,
 	right,
 } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
@@ -81,11 +81,11 @@ export class Level4017 extends MapStepFrame {
 
 	/** What the vet tells him to do next. */
 	protected follows = [
-		following(1, say(31)),
-		following(2, say(32)),
-		following(4, say(34)),
-		following(5, say(35)),
-		following(6, say(36)),
+		reminding(1, say(31)),
+		reminding(2, say(32)),
+		reminding(4, say(34)),
+		reminding(5, say(35)),
+		reminding(6, say(36)),
 	];
 	protected closing = [
 		inTheDark(

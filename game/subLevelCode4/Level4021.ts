@@ -1,11 +1,11 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import {
 	does,
-	following,
 	type ItemTableEntry,
 	itemTable,
 	losing,
 	remark,
+	reminding,
 	right,
 	unzips,
 } from "../scripts/frames/give/itemTable";
@@ -64,7 +64,7 @@ export class Level4021 extends ItemTableFrame {
 	protected readonly asksFor = { jiafa: 43 };
 	/** Whoever has done so much for him may still have forgotten to greet him. */
 	protected follows = [
-		following(
+		reminding(
 			4,
 			now(() => (this.given.has("nv") ? [] : [this.besides(say(42))])),
 		),

@@ -1,4 +1,4 @@
-import { following, itemTable, opens } from "../scripts/frames/give/itemTable";
+import { following, itemTable, opens, reminding } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import { front, loop, moveOnto, moveTo, say, sound, wear } from "../scripts/frames/shared/cues";
 
@@ -12,7 +12,10 @@ export class Level4025 extends WayFrame {
 	refusals = { lao_hu: 20 };
 	protected readonly asksFor = { daoju_gu_tou: 25 };
 	protected intro = [say(1, 21)];
-	protected follows = [following(["daoju_yu_san", "daoju_tou_fa"], loop("guang_tou", "hides"), say(22))];
+	protected follows = [
+		following(["daoju_yu_san", "daoju_tou_fa"], loop("guang_tou", "hides")),
+		reminding(["daoju_yu_san", "daoju_tou_fa"], say(22)),
+	];
 	config = itemTable("girl", {
 		daoju_she: this.piece(4),
 		daoju_teng: this.piece(5),

@@ -1,4 +1,11 @@
-import { does, following, type ItemTableEntry, itemTable, losing } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	reminding,
+} from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import {
 	front,
@@ -46,9 +53,9 @@ export class Level4026 extends WayFrame {
 		return missing < 0 ? [] : [meanwhile(say(31 + missing))];
 	});
 	protected follows = [
-		following(7, this.looksUp),
-		following(9, this.looksUp),
-		following(10, this.looksUp),
+		reminding(7, this.looksUp),
+		reminding(9, this.looksUp),
+		reminding(10, this.looksUp),
 		following(11, loop("nan", "wave"), say(19)),
 		following(["dianzi"], say(23)),
 	];

@@ -9,6 +9,7 @@ import {
 	meets,
 	opens,
 	remark,
+	reminding,
 	right,
 } from "../scripts/frames/give/itemTable";
 import {
@@ -129,7 +130,7 @@ export class Level4049 extends ItemTableFrame {
 
 	/** After so many things, granny says how many are left, and which comes next. */
 	private reminds(done: number, line: number): Following {
-		return following(
+		return reminding(
 			done,
 			now(() => [say(line, this.missing())]),
 		);

@@ -1,10 +1,10 @@
 import {
 	does,
-	following,
 	type ItemTableEntry,
 	itemTable,
 	opens,
 	remark,
+	reminding,
 	right,
 	tool,
 } from "../scripts/frames/give/itemTable";
@@ -60,7 +60,7 @@ export class Level4073 extends MapStepFrame {
 	readonly refusals = { nanren: 23 };
 	/** At last he only has to stand up straight. */
 	protected follows = [
-		following(
+		reminding(
 			9,
 			either(() => !this.isFound(10), [meanwhile(say(24))]),
 		),

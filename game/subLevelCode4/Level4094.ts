@@ -1,9 +1,9 @@
 import {
-	following,
 	type ItemTableEntry,
 	itemTable,
 	landingOf,
 	type Needs,
+	reminding,
 	right,
 } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
@@ -39,7 +39,7 @@ export class Level4094 extends MapStepFrame {
 		"crown>bear": this.mistaken(9, "crown", "bear", 19),
 	});
 	/** Nothing is left to give, so somebody must say what comes next. */
-	protected follows = [following(["turn 10"], say(28))];
+	protected follows = [reminding(["turn 10"], say(28))];
 	protected closing = [
 		hide("bear", "stump", ...["honey>bear", "meat>bear", "mirror>swan", "rope>swan"].map(landingOf)),
 		show("snow", "sleeper", "blanket"),

@@ -1,8 +1,8 @@
 import {
 	does,
-	following,
 	type ItemTableEntry,
 	itemTable,
+	reminding,
 	right,
 	turned,
 } from "../scripts/frames/give/itemTable";
@@ -37,7 +37,7 @@ export class Level4099 extends MapStepFrame {
 		],
 	} as const;
 	/** When little is left to be seen, he says what it is. */
-	protected follows = [7, 8, 9].map((found) => following(found, this.saysWish("wk")));
+	protected follows = [7, 8, 9].map((found) => reminding(found, this.saysWish("wk")));
 	protected readonly asksFor = { men: 25 };
 	config = itemTable("", {
 		rock: turned(3),

@@ -1,4 +1,4 @@
-import { following, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, opens, reminding, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	type Cues,
@@ -62,7 +62,7 @@ export class Level4138 extends MapStepFrame {
 		cooler: opens("cooler"),
 	});
 	/** What brings the player to the seats. */
-	protected follows = [following(7, say(23))];
+	protected follows = [reminding(7, say(23))];
 	protected closing = [
 		lookAt("nv2"),
 		unseen(show("sea"), hide("rolls")),

@@ -1,11 +1,11 @@
 import type { Node } from "../../engine";
 import {
 	does,
-	following,
 	type ItemTableEntry,
 	itemTable,
 	losing,
 	opens,
+	reminding,
 	right,
 } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
@@ -55,7 +55,7 @@ export class Level4155 extends MapStepFrame {
 	protected readonly asksFor = { dumpling: 23 };
 	/** Whoever has emptied the tray looks at the rack. */
 	protected follows = [
-		following(
+		reminding(
 			8,
 			now(() => (this.has(["tea", "milk"]) ? [] : [meanwhile(say(20))])),
 		),

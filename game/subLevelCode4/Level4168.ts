@@ -5,6 +5,7 @@ import {
 	type ItemTableEntry,
 	itemTable,
 	losing,
+	reminding,
 	right,
 } from "../scripts/frames/give/itemTable";
 import { nextInLine } from "../scripts/frames/give/lineUp";
@@ -74,7 +75,7 @@ export class Level4168 extends MapStepFrame {
 	});
 	protected follows = [
 		following(4, loop("nan", "slips"), meanwhile(say(17))),
-		following(
+		reminding(
 			10,
 			now(() => [meanwhile(say(this.given.has("cloud") ? 29 : 28))]),
 		),

@@ -1,10 +1,10 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import {
-	following,
 	type ItemTableEntry,
 	itemTable,
 	losing,
 	remark,
+	reminding,
 	right,
 } from "../scripts/frames/give/itemTable";
 import { swiped } from "../scripts/frames/shared/autoPlay";
@@ -60,7 +60,7 @@ export class Level4201 extends ItemTableFrame {
 		xiangshui: right(18, "4201_13", { effID: 1003 }),
 	});
 	protected follows = [
-		following(
+		reminding(
 			["gangling", "nvshengbao", "scarf", "jiaodai", "lajidai", "yujiaqiu", "xiangshui"],
 			now(() => {
 				if (!this.given.has("nvhsheng")) return [say(23)];

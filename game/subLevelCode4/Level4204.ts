@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, losing, reminding, right } from "../scripts/frames/give/itemTable";
 import {
 	aside,
 	hearOut,
@@ -55,7 +55,7 @@ export class Level4204 extends ItemTableFrame {
 		}),
 	});
 	protected follows = [
-		following(
+		reminding(
 			["knot", "snail", "herb", "snake", "fangs", "flashlight", "coat", "yun"],
 			now(() => (HIDDEN.every((row) => this.given.has(row)) ? [] : [say(32)])),
 		),

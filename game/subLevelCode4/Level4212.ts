@@ -7,6 +7,7 @@ import {
 	itemTable,
 	losing,
 	remark,
+	reminding,
 	right,
 } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
@@ -97,9 +98,9 @@ export class Level4212 extends MapStepFrame {
 		[meanwhile(say(33))],
 	);
 	protected follows = [
-		following(5, this.asksBirds),
+		reminding(5, this.asksBirds),
 		following(7, hide("wind")),
-		following(8, this.asksBirds),
+		reminding(8, this.asksBirds),
 		following(10, say(17)),
 		// What belongs to the truck is easily overlooked.
 		this.remindsOf(8, "phone", 35),

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { following, type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, remark, reminding, right } from "../scripts/frames/give/itemTable";
 import {
 	hide,
 	loop,
@@ -44,7 +44,7 @@ export class Level4224 extends ItemTableFrame {
 		duck: remark(20),
 	});
 	protected follows = [
-		following(
+		reminding(
 			9,
 			now(() => (this.allRight() ? [] : [say(14)])),
 		),

@@ -1,5 +1,13 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, following, itemTable, landingOf, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	following,
+	itemTable,
+	landingOf,
+	losing,
+	reminding,
+	right,
+} from "../scripts/frames/give/itemTable";
 import {
 	type Cue,
 	hide,
@@ -45,8 +53,8 @@ export class Level4229 extends ItemTableFrame {
 	});
 	protected follows = [
 		following(5, this.hidesAway("ququ"), this.hidesAway("jiangbei")),
-		following(6, this.lacksCold),
-		following(9, this.lacksCold),
+		reminding(6, this.lacksCold),
+		reminding(9, this.lacksCold),
 	];
 	/** They make room for the emperor. */
 	private readonly aside = moveAll(0.4, { wang_ye: { x: 0 }, huan_huan: { x: -212 } });

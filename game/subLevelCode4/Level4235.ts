@@ -1,4 +1,4 @@
-import { following, type ItemTableEntry, itemTable, losing } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, losing, reminding } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import { either, hide, loop, moveTo, once, say, show } from "../scripts/frames/shared/cues";
 
@@ -28,7 +28,7 @@ export class Level4235 extends WayFrame {
 	readonly refusals = { "gutouLose>wangye1": 17, "gutouLose>way": 17, gou: 20 };
 	/** What lies about is used up, and he still hangs too high. */
 	protected follows = [
-		following(
+		reminding(
 			["paibian", "saoba", "tengman", "mugun", "gutou", "leaf", "beizi", "scarf"],
 			either(() => !this.allRight(), [say(19)]),
 		),

@@ -2,11 +2,11 @@ import { Skeleton } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import {
 	does,
-	following,
 	type ItemTableEntry,
 	itemTable,
 	losing,
 	remark,
+	reminding,
 	right,
 } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
@@ -66,7 +66,7 @@ export class Level4245 extends ItemTableFrame {
 	protected intro = [say(1), say(2)];
 	/** The last dress is still a part of the scenery. */
 	protected follows = [
-		following(
+		reminding(
 			9,
 			either(() => !this.given.has("luosidao"), [meanwhile(wait(2.5), say(25))]),
 		),

@@ -1,10 +1,10 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import {
-	following,
 	type ItemTableEntry,
 	itemTable,
 	losing,
 	remark,
+	reminding,
 	right,
 } from "../scripts/frames/give/itemTable";
 import { either, front, hide, loop, meanwhile, moveTo, now, say, wait } from "../scripts/frames/shared/cues";
@@ -37,7 +37,7 @@ export class Level4247 extends ItemTableFrame {
 		...Object.fromEntries(this.line.map((one) => [`asks ${one}`, { ...remark(24), spineName: one }])),
 	});
 	protected follows = [
-		following(
+		reminding(
 			AT_HAND,
 			either(() => this.count < 10, [meanwhile(say(21))]),
 		),

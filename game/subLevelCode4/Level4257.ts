@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { following, type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, remark, reminding, right } from "../scripts/frames/give/itemTable";
 import {
 	either,
 	hide,
@@ -19,7 +19,7 @@ export class Level4257 extends ItemTableFrame {
 	readonly refusals = { nv2: 18 };
 	/** What she wears herself is overlooked. */
 	protected follows = [
-		following(
+		reminding(
 			["tools", "badge", "spoon", "yanshu", "shougu", "shaozi", "bucket", "drum"],
 			either(() => this.count === 10, [], [meanwhile(say(19))]),
 		),

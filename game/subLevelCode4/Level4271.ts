@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { following, itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
+import { itemTable, losing, remark, reminding, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	hide,
@@ -21,7 +21,7 @@ import {
 export class Level4271 extends ItemTableFrame {
 	protected intro = [say(1, 2)];
 	/** Now it only wants something on its hooves. */
-	protected follows = [following(8, meanwhile(say(34)))];
+	protected follows = [reminding(8, meanwhile(say(34)))];
 	config = itemTable("ma", {
 		megaphone: right(4, "4271_3", { effID: 24 }),
 		huluobo: right(5, "4271_4", { effID: 20 }),

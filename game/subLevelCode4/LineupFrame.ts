@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type Following, following, type ItemTableEntry, right } from "../scripts/frames/give/itemTable";
+import { type Following, type ItemTableEntry, reminding, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cue,
 	type Cues,
@@ -56,7 +56,7 @@ export abstract class LineupFrame extends ItemTableFrame {
 		const bag = Object.entries(this.config).flatMap(([key, { answerId, from }]) =>
 			answerId && !from ? key : [],
 		);
-		return following(
+		return reminding(
 			bag,
 			now(() => (this.allRight() ? [] : [say(line)])),
 		);

@@ -47,7 +47,6 @@ export async function playTo({ name, moves }: Ending, id: number, effects = true
 	try {
 		await moves(play);
 		if (name !== "won") {
-			// Whoever is warned of something insists on it.
 			await fidget(play);
 		}
 		const { won, canRevive } = await play.outcome();

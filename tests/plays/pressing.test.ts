@@ -32,13 +32,14 @@ test("a thing that is pressed before its question stays where it is", async () =
 	expect([play.node("penwu").inPlay, turnOf(play)]).toEqual([true, 1]);
 });
 
-test("what alone answers a question glints while it is asked, and no longer", async () => {
+test("what alone answers a question glints for a player who is stuck, and no longer than it is asked", async () => {
 	play = await Play.open(4150);
 	const glints = () => play.node("glints").inPlay && play.node("glints").parent === play.node("da_yi");
 	await chooseRight(play, 6);
 	expect(glints()).toBe(false);
-	await play.until("the last question", glints);
 	await play.untilOpen();
+	for (let inVain = 0; inVain < 3; inVain++) await play.tap("guo");
+	await play.until("the glints", glints);
 	await play.tap("da_yi");
 	await play.wait(0.3);
 	expect([glints(), play.level.isDecided]).toEqual([false, true]);

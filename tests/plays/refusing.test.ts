@@ -198,11 +198,12 @@ test("whoever is seen under the thing refuses it, also where the middle of someb
 	expect(said()).toEqual([["front", "我也不要"]]);
 });
 
-test("who lacks something names it when he is tapped or offered something else, until he has it", async () => {
+test("asked by a player who is stuck, whoever lacks something names it, until he has it", async () => {
 	play = await Play.open(4286);
 	await play.untilOpen();
 	const wishes: (string | undefined)[] = [];
 	const ask = async () => {
+		for (let inVain = 0; inVain < 3; inVain++) await play.drag("Touch/dao", "nan2");
 		await play.tap("nan2");
 		wishes.push(said().find(([name]) => name === "nan2")?.[1]);
 		await play.drag("Touch/dao", "nan2");
@@ -224,16 +225,6 @@ test("who can talk also says what he waits for where the place to drop things li
 	await useTools(play, ["唐僧"], "car1");
 	const speakers = said().map(([name]) => name);
 	expect(speakers.filter((name) => !before.includes(name))).toEqual(["car1"]);
-});
-
-test("who is mended tool by tool asks for the next one, and again after a wrong one", async () => {
-	play = await Play.open(4214);
-	await useTools(play, ["石膏钻头"]);
-	await play.wait(2);
-	const wish = said();
-	expect(wish).toEqual([["shi_fu", expect.stringContaining("绷带")]]);
-	await useTools(play, ["水管"]);
-	expect(said()).toEqual(wish);
 });
 
 test("what smells goes first", async () => {

@@ -130,7 +130,6 @@ describe("replies at buttons", () => {
 		await play.drag("flowers", "guest");
 		expect([level.count, flowers.active, flowers.x], "too early").toEqual([1, true, -100]);
 		await replyUntil(play, 2);
-		await play.until("they stir, since no reply is right", () => play.node("flowers").angle !== 0);
 		await play.drag("flowers", "guest");
 		await asked(play, 3);
 		expect(play.node("btn_3").get(Button)?.interactable, "one reply on all buttons").toBe(true);
@@ -234,7 +233,6 @@ describe("a duel with hearts", () => {
 		await play.until("the second question", () => level.roundId === 2 && motion() === "idle2");
 		await asked(play, 2);
 		expect(level.heroHP).toBe(2);
-		await play.until("they stir, since no reply is right", () => play.node("flowers").angle !== 0);
 		await play.drag("flowers", "neighbour");
 		expect(play.node("flowers").active).toBe(false);
 		await play.until("the third round", () => level.roundId === 3);
@@ -275,12 +273,6 @@ describe("a panel of replies", () => {
 		expect(shows(), "while he says it").toBe(true);
 		await asked(play, 2);
 		expect(shows(), "at the next question").toBe(false);
-	});
-
-	test("where no reply is right, what answers in the scene stirs", async () => {
-		play = await Play.open(8033);
-		await replyUntil(play, 8);
-		await play.until("the cap stirs", () => play.node("tou").angle !== 0);
 	});
 });
 

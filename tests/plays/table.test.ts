@@ -122,6 +122,11 @@ test("a table tells who takes a thing, what lies behind another one, and who has
 	await give("letter", "second");
 	await play.untilOpen();
 	const asked = () => play.node("duihua/nan").getBeneath(Label)?.text;
+	for (let inVain = 0; inVain < 3; inVain++) {
+		expect(asked(), "he still thinks").not.toBe("8");
+		await play.tap("nan");
+		await play.wait(4);
+	}
 	expect(asked(), "only the hat is missing").toBe("8");
 	await play.wait(8);
 	await play.tap("nan");

@@ -12,24 +12,23 @@ export const byAnswer = (tools: Readonly<Record<string, PropTableEntry>>): strin
 
 /** Pulls tools out of the tray, by what stands under them, and drops them where they are used. */
 export async function useTools(play: Play, names: readonly string[], target = "jiao"): Promise<void> {
-	for (const name of names)
-		await play.does(async () => {
-			await play.untilOpen();
-			play.reach(target);
-			const slot = await inSight(play, name);
-			const [from, to] = [pointOf(slot), middleSeen(play.seen(target))];
-			// First up, so that the tray doesn't take the finger for its own.
-			const above = { x: from.x, y: to.y };
-			press(from);
-			moveTo(from, above);
-			moveTo(above, to);
-			lift(to);
-			await play.wait(0.2);
-		});
+	for (const name of names) {
+		await play.untilOpen();
+		play.reach(target);
+		const slot = await inSight(play, name);
+		const [from, to] = [pointOf(slot), middleSeen(play.seen(target))];
+		// First up, so that the tray doesn't take the finger for its own.
+		const above = { x: from.x, y: to.y };
+		press(from);
+		moveTo(from, above);
+		moveTo(above, to);
+		lift(to);
+		await play.wait(0.2);
+	}
 }
 
 /** Scrolls the tray until a tool can be seen. */
-async function inSight(play: Play, name: string): Promise<Node> {
+export async function inSight(play: Play, name: string): Promise<Node> {
 	const lists = play.level.node.descendants().filter((node) => node.name === "propList");
 	const slot = lists
 		.flatMap((list) => list.children)

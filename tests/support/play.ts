@@ -27,8 +27,6 @@ ResultPopup.prototype.init = function (config, won = false, canRevive = false, r
 
 /** A player in a level: touches what can be seen, by its name, and waits as people do. */
 export class Play {
-	/** What the player has done last. */
-	private last: () => Promise<void> = async () => {};
 	/** What went wrong in the console since the level was opened. */
 	readonly errors: string[] = [];
 
@@ -98,7 +96,6 @@ export class Play {
 
 	/** Taps a thing. */
 	async tap(path: string): Promise<void> {
-		this.last = () => this.tap(path);
 		this.reach(path);
 		tap(this.free(path));
 		await run(0.1);
@@ -126,7 +123,6 @@ export class Play {
 	 * of any size.
 	 */
 	async drag(path: string, onto: string, share?: Point): Promise<void> {
-		this.last = () => this.drag(path, onto, share);
 		this.reach(path, onto);
 		const [item, taker] = [this.node(path), this.seen(onto)];
 		const from = this.free(path);
@@ -150,21 +146,9 @@ export class Play {
 
 	/** Swipes over a thing. */
 	async swipe(path: string, direction: Direction, distance?: number): Promise<void> {
-		this.last = () => this.swipe(path, direction, distance);
 		this.reach(path);
 		swipe(this.free(path), direction, distance);
 		await run(0.1);
-	}
-
-	/** Does something that the player may have to repeat. */
-	async does(move: () => Promise<void>): Promise<void> {
-		this.last = move;
-		await move();
-	}
-
-	/** Does the last thing once more: who is warned of it insists. */
-	async insist(): Promise<void> {
-		await this.last();
 	}
 
 	/** Waits while something is being shown. */

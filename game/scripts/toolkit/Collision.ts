@@ -107,10 +107,11 @@ export class Collision extends Component {
 		this.heldTo = somebody;
 	}
 
-	/** Whoever wants the item at this moment, the nearest one. */
+	/** Whoever wants the item at this moment, the nearest one; nobody who would lose by it. */
 	get taker(): Node | undefined {
 		const there = this.triggersNode.filter((target) => target.valid && target.inPlay);
-		return this.byNearness(there.filter((target) => this.isWantedBy(target)))[0];
+		const wants = (target: Node) => this.isWantedBy(target) && this.outcomeOf(target) !== "lost";
+		return this.byNearness(there.filter(wants))[0];
 	}
 
 	/** Gives the item to whoever wants it, wherever he is; false if nobody does. */
@@ -176,12 +177,12 @@ export class Collision extends Component {
 		});
 	}
 
-	/** Nobody loses by what was put down beside somebody. */
+	/** What loses must lie on its target: it isn't enough to put it down beside. */
 	private isSpared(target: Node): boolean {
-		const somebody = seenOf(target);
-		if (!isAlive(somebody) || !this.isWantedBy(target) || this.outcomeOf(target) !== "lost") return false;
-		const at = middleOf(this.node);
-		return ![at, ...allRound(at, EDGE)].some((place) => isSeenAt(somebody, place));
+		if (!this.isWantedBy(target) || this.outcomeOf(target) !== "lost") return false;
+		const [somebody, at] = [seenOf(target), middleOf(this.node)];
+		const isOnIt = [at, ...allRound(at, EDGE)].some((place) => isSeenAt(somebody, place));
+		return !isOnIt && (isAlive(somebody) || !liesAt(somebody, at));
 	}
 
 	/** The item lies on somebody, and not just at his edge. */

@@ -18,5 +18,4 @@ export async function won(play: Play): Promise<void> {
 	await useTools(play, ["棉被"], "at huanhuan");
 }
 
-/** She warns of his music first. */
-export const lost = (play: Play) => useTools(play, ["西瓜", "笛子", "笛子"], "at huangshang");
+export const lost = (play: Play) => useTools(play, ["西瓜", "笛子"], "at huangshang");

@@ -41,6 +41,7 @@ export abstract class ClickFindFrame extends StageFrame {
 		GameApp.eventManager.on("ShowDTips", this.ShowDTips, this);
 		const missed = this.node.add(MissedPress);
 		missed.isOpen = () => !this.isOutOfPlay;
+		missed.inVain = () => this.vainMoves.add();
 		missed.isFoundAt = (at) => this.targets.some((one) => one.active && !one.get(Click) && liesAt(one, at));
 	}
 
@@ -126,6 +127,7 @@ export abstract class ClickFindFrame extends StageFrame {
 	}
 
 	updateTipsArray(id: number): void {
+		this.vainMoves.clear();
 		// A list of hints counts what it ticks off by itself.
 		if (this.levelConfig.tipType === "D") GameApp.eventManager.emit("showProgress");
 		GameApp.eventManager.emit("updateTipsArray", id);

@@ -60,19 +60,21 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 
 	/** A finger on something that is covered, or on what lies over it: that shows that it is loose, or what it wants. */
 	private touchedBelow(target: Node, event: TouchEvent): void {
-		if (target.active || this.isDecided) return;
-		for (const one of this.coversOf(target).filter(({ active }) => active)) {
+		const covers = this.coversOf(target).filter(({ active }) => active);
+		if (target.active || this.isDecided || !covers.length) return;
+		this.vainMoves.add();
+		for (const one of covers) {
 			const tool = this.mapNode.child(`tool${one.name}`);
 			TweenUtil.nudge(one);
-			TweenUtil.nudge(tool, middleOf(one));
+			if (this.vainMoves.isStuck) TweenUtil.nudge(tool, middleOf(one));
 			if (tool?.active) sayOver(this.node, event.location, "它在等什么？");
 		}
 	}
 
-	/** Now and then something shows that it is loose, one after the other; a tool, where it belongs. */
+	/** While the player is stuck, something shows now and then that it is loose, one after the other; a tool, where it belongs. */
 	private readonly tremble = () => {
 		const covers = this.mapNode.children.filter((one) => one.inPlay && COVER.test(one.name));
-		if (this.isOutOfPlay || !covers.length) return;
+		if (this.isOutOfPlay || !covers.length || !this.vainMoves.isStuck) return;
 		const cover = covers[this.trembled++ % covers.length];
 		const tool = this.mapNode.child(`tool${cover.name}`);
 		TweenUtil.nudge(tool ?? cover, tool ? middleOf(cover) : undefined);
@@ -169,6 +171,7 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 
 	/** The cover itself is gone already: what one still sees of it rises and fades, or hops off with what it has got. */
 	private goesOff(cover: Node, gift: Node | null): void {
+		this.vainMoves.clear();
 		const seen = likenessOf(cover);
 		if (!seen || !cover.parent) return;
 		// A cupboard's front fades where it stands, behind whoever is before it.

@@ -49,9 +49,9 @@ export class FindCollectFrame extends FindSpotFrame {
 		return this.spots.filter((spot) => spot.active && !this.blackDict.get(spot.name));
 	}
 
-	/** When only hidden things are left, what brings them out shows that it is loose, one after the other. */
+	/** Only hidden things are left, and the player is stuck: what brings them out shows that it is loose, one after the other. */
 	private readonly tremble = () => {
-		if (this.state === 0 || this.finger.isBusy || this.inSight.length) return;
+		if (this.state === 0 || this.finger.isBusy || this.inSight.length || !this.vainMoves.isStuck) return;
 		const loose = this.reveals().filter(
 			({ name, endings, when }) =>
 				endings.length &&

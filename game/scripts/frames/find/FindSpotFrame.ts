@@ -50,6 +50,7 @@ export class FindSpotFrame extends TouchMapFrame {
 		super.start();
 		const missed = this.node.add(MissedPress);
 		missed.isOpen = () => this.state !== 0 && !this.finger.isBusy;
+		missed.inVain = () => this.vainMoves.add();
 		missed.isFoundAt = (at) => this.spots.some((one) => this.blackDict.get(one.name) && liesAt(one, at));
 	}
 
@@ -141,6 +142,7 @@ export class FindSpotFrame extends TouchMapFrame {
 	}
 
 	protected countFind(): void {
+		this.vainMoves.clear();
 		this.point--;
 		if (this.point <= 0) this.showWin();
 	}

@@ -9,6 +9,8 @@ export class MissedPress extends Component {
 	isOpen = () => true;
 	/** Whether what lies at a place has been found. */
 	isFoundAt = (_at: Point) => false;
+	/** Hears of each such press. */
+	inVain = () => {};
 	/** Where a finger came down on something that waits for none. */
 	private pressed: Point | null = null;
 
@@ -33,7 +35,8 @@ export class MissedPress extends Component {
 	private up(at: Point | null): void {
 		const { pressed } = this;
 		this.pressed = null;
-		if (pressed && at && distance(pressed, at) < SLIP && this.isOpen())
-			sayMissed(this.node, at, this.isFoundAt(at));
+		if (!pressed || !at || distance(pressed, at) >= SLIP || !this.isOpen()) return;
+		this.inVain();
+		sayMissed(this.node, at, this.isFoundAt(at));
 	}
 }

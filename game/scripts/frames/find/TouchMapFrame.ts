@@ -48,6 +48,7 @@ export abstract class TouchMapFrame extends LevelBase {
 		this.finger = new Finger({
 			map: this.nodeDict.get("map") ?? this.node,
 			grip: "above",
+			vainMoves: this.vainMoves,
 			thing: (name) => (this.blackDict.get(name) ? null : (this.nodeDict.get(name) ?? null)),
 		});
 	}
@@ -61,6 +62,7 @@ export abstract class TouchMapFrame extends LevelBase {
 		const map = this.nodeDict.get("map");
 		if (!map || this.finger.isBusy) return;
 		stirAt(this.node, map, event.location);
+		if (!this.vainMoves.isStuck) return;
 		// Who wants something looks at it.
 		for (const { name, endings } of things) {
 			const who = endings.find(({ to }) => to && this.finger.isOver(to))?.to;

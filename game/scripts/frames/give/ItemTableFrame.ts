@@ -153,6 +153,8 @@ export abstract class ItemTableFrame extends OfferFrame {
 	protected take(row: string, entry: ItemTableEntry): void {
 		const { answerId } = entry;
 		this.state.given.add(row);
+		if (entry.inVain) this.vainMoves.add();
+		else this.vainMoves.clear();
 		const isAnswer = !!answerId && this.state.isWhole(answerId);
 		// The lines come with the last part of an answer.
 		const isPart = !!answerId && !isAnswer;

@@ -22,15 +22,7 @@ import {
 } from "../shared/cues";
 import { pressedFor, type Refusals, refusalFor } from "../shared/refusals";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
-import {
-	answersIn,
-	BY,
-	type Following,
-	following,
-	type ItemTableEntry,
-	type Needs,
-	thingOf,
-} from "./itemTable";
+import { answersIn, BY, type Following, type ItemTableEntry, type Needs, thingOf } from "./itemTable";
 import { ownerHas } from "./owner";
 import { TableState } from "./TableState";
 
@@ -50,13 +42,13 @@ export abstract class OfferFrame extends ToolkitFrame {
 	/** What is said when somebody is offered something that he has no use for; without a line he says what he likes. */
 	readonly refusals: Refusals = {};
 	/**
-	 * What people lack, each thing with the line that says so. Whoever is offered something else names the first one that he
-	 * hasn't got yet.
+	 * What people lack, each thing with the line that says so. Once the player is stuck, whoever is pressed or offered something
+	 * else names the first one that he hasn't got yet.
 	 */
 	protected readonly lacks: Readonly<Record<string, readonly (readonly [thing: string, line: number])[]>> =
 		{};
 
-	/** What is said when nothing but the answer of this row is missing, so that nobody looks for it everywhere: `{ lamp: 23 }`. */
+	/** What a player who is stuck hears when nothing but the answer of this row is missing: `{ lamp: 23 }`. */
 	protected readonly asksFor: Readonly<Record<string, number>> = {};
 
 	protected state!: TableState;
@@ -78,12 +70,12 @@ export abstract class OfferFrame extends ToolkitFrame {
 		return answerId ? !this.isFound(answerId) : !this.given.has(row);
 	}
 
-	/** A scene for `follows`: when so much has been given, a line points to the thing of a row, unless somebody has it by then. */
+	/**
+	 * A scene for `follows`: when so much has been given and the player is stuck, a line points to the thing of a row, unless
+	 * somebody has it by then.
+	 */
 	protected remindsOf(needs: Needs, row: string, line: number): Following {
-		return following(
-			needs,
-			now(() => (this.isMissing(row) ? [meanwhile(say(line))] : [])),
-		);
+		return { needs, cues: [meanwhile(say(line))], helps: () => this.isMissing(row) };
 	}
 
 	/** How many answers have been found. */
@@ -172,10 +164,25 @@ export abstract class OfferFrame extends ToolkitFrame {
 		});
 	}
 
-	/** Rows for people with wishes, "asks granny": whoever is tapped names his, or says this line if he lacks nothing. */
+	/** The same for a player who is stuck; others find out by themselves. */
+	private helpfulWishOf(somebody: string): number | undefined {
+		return this.vainMoves.isStuck ? this.wishOf(somebody) : undefined;
+	}
+
+	/**
+	 * Rows for people with wishes, "asks granny": whoever is tapped by a player who is stuck names his, or says this line if he
+	 * lacks nothing.
+	 */
 	protected asking(content: number): Readonly<Record<string, ItemTableEntry>> {
 		const says = (one: string) => now(() => [meanwhile(answer(this.wishOf(one) ?? content))]);
-		const row = (one: string) => ({ answerId: 0, stays: true, waits: false, before: [says(one)] });
+		const row = (one: string) => ({
+			answerId: 0,
+			stays: true,
+			inVain: true,
+			waits: false,
+			when: () => this.vainMoves.isStuck || !this.wishOf(one),
+			before: [says(one)],
+		});
 		return Object.fromEntries(Object.keys(this.lacks).map((one) => [`asks ${one}`, row(one)]));
 	}
 
@@ -208,7 +215,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 		const isDone = isTaker && !!this.config[row] && this.state.isDone(row, this.config[row]);
 		const notYet = isEarly && this.notYetOf(row, this.config[row]);
 		const isAboutBoth = key + BY + nameOf(target) in this.refusals;
-		const line = notYet || (isAboutBoth ? undefined : this.wishOf(nameOf(target)));
+		const line = notYet || (isAboutBoth ? undefined : this.helpfulWishOf(nameOf(target)));
 		const lines = line ? [line] : refusalFor(this.refusals, key, nameOf(target));
 		const had = this.wantsMore(target) ? "had" : "done";
 		const offer = isEarly ? "early" : isDone ? had : "wrong";
@@ -220,7 +227,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 		if (!this.isInputOpen || isControl(seen) || isGround(seen) || seen.get(TallOnly)) return;
 		const there = this.partOf(seen);
 		const own = pressedFor(this.refusals, nameOf(there));
-		const wish = this.wishOf(nameOf(there)) ?? own ?? this.askedAtLast;
+		const wish = this.helpfulWishOf(nameOf(there)) ?? own ?? this.askedAtLast;
 		this.refuser.press(there, this.wantsMore(there) ? "wanting" : "idle", wish);
 	}
 
@@ -233,14 +240,14 @@ export abstract class OfferFrame extends ToolkitFrame {
 
 	/** The line about the only thing that is still missing: whoever looks for it in vain hears it again. */
 	private get askedAtLast(): number | undefined {
-		if (this.count !== this.total - 1) return undefined;
+		if (!this.vainMoves.isStuck || this.count !== this.total - 1) return undefined;
 		return Object.entries(this.asksFor).find(([row]) => this.isMissing(row))?.[1];
 	}
 
 	/** Whoever presses a thing that lies in the scene hears that it can be taken along. */
 	protected pressedLoose(thing: Node): void {
 		if (this.isInputOpen && !hasTrayAt(this.node, middleOf(thing), 0))
-			this.refuser.press(thing, "loose", this.waitsFor(nameOf(thing)) ?? this.wishOf(nameOf(thing)));
+			this.refuser.press(thing, "loose", this.waitsFor(nameOf(thing)) ?? this.helpfulWishOf(nameOf(thing)));
 	}
 
 	/** The line about what has to come before a thing, or somebody, is carried to the place for it. */
@@ -339,9 +346,28 @@ export abstract class OfferFrame extends ToolkitFrame {
 		});
 	});
 
+	/** What points to the next answer: the newest of those whose time has come, one for each move in vain. */
+	protected help(): void {
+		super.help();
+		if (!this.isInputOpen) return;
+		const reminders = this.follows.filter(
+			({ helps, needs }) => helps && (helps === true || helps()) && this.has(needs),
+		);
+		const reminder = reminders.findLast((one) => !this.followed.has(one));
+		if (!reminder) return;
+		for (const one of reminders) if (one === reminder || one.helps === true) this.followed.add(one);
+		this.helpWith(...reminder.cues);
+	}
+
+	/** Plays this for a player who is stuck, once he has read why his last move was refused. */
+	protected helpWith(...cues: Cues): void {
+		const ifStuck = now(() => (this.vainMoves.isStuck && !this.isDecided ? cues : []));
+		this.after(0, () => this.perform([wait(this.refuser.secondsToRead), ifStuck]));
+	}
+
 	/** The scenes that follow by now, each once. */
 	protected due(): Cues {
-		const scenes = this.follows.filter((one) => !this.followed.has(one) && this.has(one.needs));
+		const scenes = this.follows.filter((one) => !one.helps && !this.followed.has(one) && this.has(one.needs));
 		for (const one of scenes) this.followed.add(one);
 		// Whoever plays quickly waits at the end: then only the newest ones have the word.
 		const told = scenes.flatMap(({ cues }, i) => (i < scenes.length - HEARD ? [wordless(...cues)] : cues));

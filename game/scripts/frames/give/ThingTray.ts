@@ -113,6 +113,7 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 		stopTweens(hand);
 		hand.position = PointConvert.worldConvertLocalPointAR(this.level.node, finger);
 		hand.active = true;
+		hand.get(Collision)?.heldOver();
 	}
 
 	/** Whether a finger is as high as the tray: one that scrolls it may go past its end. */

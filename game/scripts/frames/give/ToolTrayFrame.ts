@@ -1,5 +1,5 @@
 import { GameApp } from "../../app/GameApp";
-import { type Cues, run } from "../shared/cues";
+import { meanwhile, say } from "../shared/cues";
 import { thingOf } from "./itemTable";
 import { PropBarFrame, type PropTableEntry } from "./PropBarFrame";
 
@@ -48,7 +48,7 @@ export abstract class ToolTrayFrame extends PropBarFrame {
 	protected target = "jiao";
 	/** Whether the level can play by itself. */
 	protected playsItself = true;
-	/** The line that asks for the first tool, if somebody asks: those for the others follow. */
+	/** The line that asks for the first tool, if the player is stuck: those for the others follow. */
 	protected wish = 0;
 
 	protected opening(): void {
@@ -60,22 +60,12 @@ export abstract class ToolTrayFrame extends PropBarFrame {
 		this.aiLogic();
 	}
 
-	/** After each tool somebody says what bothers him next. */
-	protected between(): Cues {
-		return [...super.between(), run(() => this.wishes())];
-	}
-
-	/** What doesn't help yet reminds him of it, unless he says why. */
-	protected missed(...what: Parameters<PropBarFrame["missed"]>): void {
-		super.missed(...what);
-		const [{ key }, isHeldOut] = what;
-		if (!isHeldOut || !this.config[key]?.notYet) this.wishes();
-	}
-
-	private wishes(): void {
+	/** Somebody says what bothers him next. */
+	protected help(): void {
+		super.help();
 		const answers = Object.values(this.config).map(({ answerId = 0 }) => answerId);
 		const next = answers.filter((id) => id && !this.isFound(id)).sort((a, b) => a - b)[0];
-		if (this.wish && next && !this.isDecided) this.showSpeak(this.wish + next - 1);
+		if (this.wish && next) this.helpWith(meanwhile(say(this.wish + next - 1)));
 	}
 
 	/** Automatic play: drops any tool about where it is needed, until none is left. */

@@ -127,10 +127,15 @@ export const unzips = (name: string): ItemTableEntry => does(sound("zip"), moveB
 export interface Following {
 	readonly needs: Needs;
 	readonly cues: Cues;
+	/** It only points to something, for a player who is stuck: while this holds, or until the next such scene has its time. */
+	readonly helps?: true | (() => boolean);
 }
 
 /** A scene for a level's `follows`: it comes when so many answers, or the things of these names, have been given. */
 export const following = (needs: Needs, ...cues: Cues): Following => ({ needs, cues });
+
+/** The same for what points to the next answer: only a player who is stuck hears it. */
+export const reminding = (needs: Needs, ...cues: Cues): Following => ({ needs, cues, helps: true });
 
 /** Between the key of a thing and whoever takes it, in the name of a row for him alone: "cloth>floor". */
 export const BY = ">";

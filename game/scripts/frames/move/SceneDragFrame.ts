@@ -3,6 +3,7 @@ import { GameApp } from "../../app/GameApp";
 import { BACK, isBefore, liesAt } from "../../toolkit/reach";
 import { stirAt, stirBeneath } from "../../toolkit/stir";
 import { Triggers } from "../../toolkit/Triggers";
+import { SLIP } from "../../toolkit/touchLike";
 import { DictionaryUtil } from "../../utils/DictionaryUtil";
 import { type Cues, hide, once, playCues, run, show } from "../shared/cues";
 import { Finger, type Grip } from "../shared/Finger";
@@ -26,6 +27,8 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 	/** Input is open: from the end of the opening on, except while a scene plays. */
 	canTouch = false;
 	private finger!: Finger;
+	/** What the finger has come down on, if that can't be touched. */
+	private pressed: Node | null = null;
 	/** The scene by the names of its nodes. */
 	protected nodes = new DictionaryUtil<Node>();
 
@@ -54,8 +57,10 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 		this.finger = new Finger({
 			map: this.mapNode,
 			grip: this.grip,
+			vainMoves: this.vainMoves,
 			thing: (name) => this.thing(name),
 			isMeantForAnother: (target) => this.isMeantForAnother(target),
+			warns: (target, line) => this.refuser.object(target, "none", [line]),
 			notTaken: (item) => this.notTaken(item),
 		});
 		part.on("touchstart", this.onTouchStartCallback, this);
@@ -75,13 +80,15 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 	}
 
 	onTouchStartCallback(event: TouchEvent): void {
+		this.pressed = null;
 		if (!this.isOpen) return;
 		GameApp.audioManager.playEffect("click");
 		GameApp.uiManager?.showTapSpine(this.node, event.location);
 		GameApp.eventManager.emit("isStartEvent");
 		this.finger.press(event, this.touchables(event.location));
-		const there = this.finger.isBusy ? null : stirAt(this.node, this.mapNode, event.location);
-		if (there) this.touchedInVain(there);
+		if (this.finger.isBusy) return;
+		this.pressed = stirAt(this.node, this.mapNode, event.location);
+		if (this.pressed) this.touchedInVain(this.pressed);
 	}
 
 	onTouchMoveCallback(event: TouchEvent): void {
@@ -89,7 +96,10 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 	}
 
 	onTouchEndCallback(event: TouchEvent): void {
-		this.finger.lift(event, this.isOpen);
+		const { pressed, finger } = this;
+		this.pressed = null;
+		finger.lift(event, this.isOpen);
+		if (pressed && finger.start && distance(finger.start, event.location) < SLIP) this.pressedInVain(pressed);
 	}
 
 	// ---- acts

@@ -6,6 +6,7 @@ import { SLIP } from "../../toolkit/touchLike";
 import { type Direction, Tools } from "../../utils/Tools";
 import { TweenUtil } from "../../utils/TweenUtil";
 import { type Ending, type Hand, type Touchable, takeFirst } from "./touchables";
+import type { VainMoves } from "./VainMoves";
 
 /** Where a held thing lies: it keeps its distance to the finger, or is carried above it, where nothing hides it. */
 export type Grip = "apart" | "above";
@@ -15,10 +16,13 @@ interface Touched {
 	/** What holds the scene: whatever is carried is drawn over everything else in it. */
 	readonly map: Node;
 	readonly grip: Grip;
+	readonly vainMoves: VainMoves;
 	/** Something of the scene, by its name. */
 	thing(name: string): Node | null;
 	/** Whether what is held over a thing is meant for somebody before it. */
 	isMeantForAnother?(target: Node): boolean;
+	/** What it carries would lose there: somebody says this line. */
+	warns?(target: Node, line: number): void;
 	/** What was held goes back to its place: nobody there has taken it. */
 	notTaken?(item: Node): void;
 }
@@ -31,6 +35,8 @@ export class Finger implements Hand {
 	/** What it carries. */
 	item: Node | null = null;
 	private pressed = "";
+	/** What would happen if it were lifted here. */
+	private heldOver: Ending | null | undefined;
 	private touched: Touchable | null = null;
 	/** Where things lay when they were taken for the first time. */
 	private readonly homes = new Map<Node, Point>();
@@ -58,15 +64,24 @@ export class Finger implements Hand {
 	}
 
 	/** It moves, and what it carries goes along. */
-	move({ location, delta }: TouchEvent): void {
+	move(event: TouchEvent): void {
 		const { item } = this;
 		if (!item?.parent) return;
+		this.end = event.location;
+		this.carryOn(item, item.parent, event);
+		const ending = this.touched && this.meantOf(this.touched.endings);
+		const target = ending?.to ? this.scene.thing(ending.to) : null;
+		if (target && ending?.warns && ending !== this.heldOver) this.scene.warns?.(target, ending.warns);
+		this.heldOver = ending;
+	}
+
+	private carryOn(item: Node, parent: Node, { location, delta }: TouchEvent): void {
 		if (this.scene.grip === "apart") {
 			const { x, y } = item.toWorld();
-			item.position = item.parent.toLocal({ x: x + delta.x, y: y + delta.y });
+			item.position = parent.toLocal({ x: x + delta.x, y: y + delta.y });
 			return;
 		}
-		const { x, y } = item.parent.toLocal(location);
+		const { x, y } = parent.toLocal(location);
 		const hold = item.child("rect");
 		// It stands on the finger, which hides nothing of it.
 		item.setPosition(
@@ -81,28 +96,32 @@ export class Finger implements Hand {
 		if (!touched) return;
 		this.end = event.location;
 		this.lower();
-		const ending = counts ? this.meantOf(touched.endings.filter((one) => one.fits(this))) : undefined;
+		const ending = counts ? this.meantOf(touched.endings) : undefined;
 		if (ending) {
 			if (item && !this.hasMoved && ending.to) fliesTo(item, this.scene.thing(ending.to));
 			if (item) item.active = false;
+			this.scene.vainMoves.clear();
 			ending.act(event);
 		} else {
 			if (item) this.putBack(item);
 			touched.missed?.(this);
-			if (item && counts && this.hasMoved) this.scene.notTaken?.(item);
+			if (item && counts && this.hasMoved && this.scene.notTaken) this.scene.notTaken(item);
+			else if (counts) this.scene.vainMoves.add();
 		}
 		this.letGo();
 	}
 
 	/** What it lies on is meant rather than what the carried thing only touches as well. */
 	private meantOf(endings: readonly Ending[]): Ending | undefined {
-		return endings.find(({ to }) => to && this.isOver(to)) ?? endings[0];
+		const fitting = endings.filter((one) => one.fits(this));
+		return fitting.find(({ to }) => to && this.isOver(to)) ?? fitting.find(({ warns }) => !warns);
 	}
 
 	/** It holds nothing any more, and what it does from here on is no touch of a thing. */
 	letGo(): void {
 		this.lower();
 		this.touched = null;
+		this.heldOver = null;
 		this.item = null;
 		this.pressed = "";
 	}

@@ -10,6 +10,7 @@ import { MaskUtils } from "../../utils/MaskUtils";
 import { clearAway } from "./clearing";
 import { type Lines, parted } from "./lines";
 import { SeenEnough } from "./SeenEnough";
+import { VainMoves } from "./VainMoves";
 
 /** What a figure loops while it speaks, and at rest; its name where it isn't the role's. */
 export type Speaking = readonly [speaking: string, resting: string, figure?: string];
@@ -44,6 +45,8 @@ export abstract class LevelBase extends Component {
 	isDecided = false;
 	/** How it was decided. */
 	isWon = false;
+	/** Whether the player is stuck: asked by whatever helps him. */
+	readonly vainMoves = new VainMoves(() => this.help());
 	private isSettled = false;
 	private readonly seenEnough = new SeenEnough(this, () => this.cutShort());
 	/** The player doesn't want to see more of the last scene. */
@@ -75,6 +78,9 @@ export abstract class LevelBase extends Component {
 		lookAround(this.node);
 	}
 
+	/** The player is stuck, and has made another move in vain: what only waits for that comes now. */
+	protected help(): void {}
+
 	/** Who speaks in a role at this moment, where several people share it: each has his own voice. */
 	speaksAs(role: string): string {
 		return role;
@@ -104,6 +110,7 @@ export abstract class LevelBase extends Component {
 		if (this.isDecided) return closes;
 		this.isDecided = true;
 		this.isWon = won;
+		if (!won) this.vainMoves.add();
 		this.bringBack = clearAway(this.node, this.layerScript?.node ?? null, won);
 		MaskUtils.getInstance().keepClosed(true);
 		if (won) {

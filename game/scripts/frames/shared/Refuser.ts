@@ -55,6 +55,7 @@ export class Refuser {
 
 	/** He shakes, and says one of these lines of the level, or else what people like him say to such a thing. */
 	refuse(target: Node | null, offer: Offer, lines: readonly number[] = [], thing?: Node | null): void {
+		this.level.vainMoves.add();
 		TweenUtil.nudge(target && seenOf(target));
 		this.object(target, offer, lines, thing);
 	}
@@ -79,6 +80,7 @@ export class Refuser {
 	 * A thing was put on something that only shows the scene: whoever is near says what comes of it, unless he has just said so.
 	 */
 	comment(there: Node, thing: Node): void {
+		this.level.vainMoves.add();
 		if (this.level.isDecided || clock.now < this.quietUntil) return;
 		const [speaker, text] = this.usual(there, "wrong", pictureOf(thing));
 		this.quietUntil = clock.now + QUIET * 1000;
@@ -94,6 +96,7 @@ export class Refuser {
 		if (this.level.isDecided || this.story.isTalking) return;
 		if (wish) this.refuse(there, "none", [wish]);
 		else {
+			this.level.vainMoves.add();
 			const [speaker, text] = this.usual(there, "wrong", "", pressed);
 			if (text) this.tell(text, this.beside(text, speaker));
 			// Nobody is in sight who could say it.

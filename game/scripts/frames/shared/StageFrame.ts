@@ -22,9 +22,6 @@ import { PointingHand } from "./PointingHand";
 import { ANYBODY, Refuser } from "./Refuser";
 import { Speaker } from "./Speaker";
 
-/** Seconds in which nobody finds out what is wanted. */
-const NO_TIME_TO_THINK = 10;
-
 /** How long the last picture of a level can be looked at before the result covers it. */
 const STANDS = wait(1.2);
 
@@ -135,10 +132,15 @@ export abstract class StageFrame extends LevelBase {
 	}
 
 	/** A finger has pressed what waits for none. */
-	protected pressedInVain(_there: Node): void {}
+	protected pressedInVain(there: Node): void {
+		// That has been said and counted with the touch.
+		if (!there.get(TallOnly)) this.vainMoves.add();
+	}
 
 	/** A finger has pressed what can be carried to somebody. */
-	protected pressedLoose(_thing: Node): void {}
+	protected pressedLoose(_thing: Node): void {
+		this.vainMoves.add();
+	}
 
 	/** Adds the panel; when its title stands and the lines are there, the level opens: what is done before would be lost. */
 	showUI(): void {
@@ -246,6 +248,7 @@ export abstract class StageFrame extends LevelBase {
 
 	/** Reports a found answer; the clock stops with the last one. */
 	updateTipsArray(id: number): void {
+		this.vainMoves.clear();
 		GameApp.eventManager.emit("updateTipsArray", id);
 		if (this.allRight()) GameApp.eventManager.emit("stopTime");
 	}
@@ -387,8 +390,8 @@ export abstract class StageFrame extends LevelBase {
 	}
 
 	/**
-	 * Gives the player so many seconds; then the level is lost with this scene. Null takes the limit away. A hand shows what
-	 * is wanted: at once if there is no time to think, or else when half of it is over.
+	 * Gives the player so many seconds; then the level is lost with this scene. Null takes the limit away. If he is stuck, a hand
+	 * shows what is wanted.
 	 */
 	protected hurry(seconds: number | null, late: Cues = []): void {
 		this.deadline?.stop();
@@ -396,16 +399,16 @@ export abstract class StageFrame extends LevelBase {
 		this.hand = null;
 		this.deadline = null;
 		if (seconds === null) return;
-		const deadline = new Deadline(this, seconds, () => this.tooLate(late));
-		this.deadline = deadline;
-		if (seconds <= NO_TIME_TO_THINK) this.showWhatIsWanted();
-		else
-			this.after(seconds / 2, () => {
-				if (this.deadline === deadline) this.showWhatIsWanted();
-			});
+		this.deadline = new Deadline(this, seconds, () => this.tooLate(late));
+		if (this.vainMoves.isStuck) this.showWhatIsWanted();
+	}
+
+	protected help(): void {
+		if (this.deadline && !this.isDecided) this.showWhatIsWanted();
 	}
 
 	private showWhatIsWanted(): void {
+		if (this.hand) return;
 		const [key] = this.urgent;
 		const thing = key ? (this.mapNode.find(`Touch/${key}`) ?? this.thing(key)) : null;
 		if (thing && key) this.hand = new PointingHand(this, this.mapNode, thing, key);

@@ -112,18 +112,22 @@ export abstract class ToolkitFrame extends StageFrame {
 	}
 
 	/**
-	 * What waits for the player glints, and stirs now and then towards whoever takes it, until nothing waits. After a loss one
-	 * still sees what would have helped.
+	 * Once the player is stuck, what waits for him glints, and stirs now and then towards whoever takes it, until nothing waits.
+	 * After a loss one still sees what would have helped.
 	 */
 	protected beckon(waiting: () => string, stirs = 0): void {
 		if (this.isDecided && !this.isWon) return;
 		const name = this.isDecided ? "" : waiting();
 		const thing = name ? this.thing(name) : null;
-		this.glints?.lieOn(thing);
+		const { isStuck } = this.vainMoves;
+		this.glints?.lieOn(isStuck ? thing : null);
 		if (!thing) return;
-		const taker = stirs > 0 ? null : this.takerOf(name);
-		if (stirs <= 0) TweenUtil.nudge(thing, taker ? middleOf(taker) : undefined);
-		this.after(GLANCE, () => this.beckon(waiting, stirs > 0 ? stirs - GLANCE : BECKONS - GLANCE));
+		const stirsNow = isStuck && stirs <= 0;
+		if (stirsNow) {
+			const taker = this.takerOf(name);
+			TweenUtil.nudge(thing, taker ? middleOf(taker) : undefined);
+		}
+		this.after(GLANCE, () => this.beckon(waiting, (stirsNow ? BECKONS : stirs) - GLANCE));
 	}
 
 	private get glints(): Glints | undefined {

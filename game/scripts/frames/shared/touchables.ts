@@ -28,6 +28,8 @@ export interface Ending {
 	act(event: TouchEvent): void;
 	/** To whom the thing goes. */
 	readonly to?: string;
+	/** It loses: what is said while the thing is held over him. It must lie on him then, not just touch him. */
+	readonly warns?: number;
 }
 
 /** Something that a press can take. What a level wants besides it adds itself: `{ ...tap("door", open), when }`. */

@@ -174,6 +174,7 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 		const { question } = this;
 		const reply = question?.opt[Number(place)];
 		if (reply === undefined) {
+			this.vainMoves.add();
 			this.panel.refuse(Number(place));
 			if (this.vain !== null && this.isClick && !this.isDecided) this.showSpeak(this.vain);
 			return;
@@ -218,7 +219,10 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 	locigCommon(_dragged: Node | null, tapped: Node | null, key: string): void {
 		const { question, scene = [], isSkip } = this.found[key] ?? {};
 		if (question && this.isAskedFor(key)) this.leadOn(question, !isSkip, scene);
-		else TweenUtil.nudge(tapped);
+		else {
+			this.vainMoves.add();
+			TweenUtil.nudge(tapped);
+		}
 	}
 
 	/** Something in the scene answers the question of that number, from 1. It counts once, and only while that is asked. */

@@ -204,7 +204,10 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 	private react(isRight: boolean): void {
 		GameApp.audioManager.playEffect(isRight ? "yes" : "ao");
 		GameApp.eventManager.emit("updateTipsArray", this.roundId);
-		if (isRight) this.feel(UNEASY, false);
+		if (isRight) {
+			this.vainMoves.clear();
+			this.feel(UNEASY, false);
+		} else this.vainMoves.add();
 	}
 
 	/** The last reply decides, however long it is talked about. */

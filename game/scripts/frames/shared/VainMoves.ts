@@ -1,0 +1,30 @@
+/** After so many moves in vain the player gets help. */
+const ENOUGH = 3;
+
+/**
+ * Counts the moves that have come to nothing since the last right one. Whatever points on by itself asks here first: help
+ * comes to whoever is stuck, and to nobody else.
+ */
+export class VainMoves {
+	private count = 0;
+
+	constructor(
+		/** Called for each move in vain while the player is stuck. */
+		private readonly help: () => void,
+	) {}
+
+	get isStuck(): boolean {
+		return this.count >= ENOUGH;
+	}
+
+	/** A move has come to nothing. */
+	add(): void {
+		this.count++;
+		if (this.isStuck) this.help();
+	}
+
+	/** A right move has been made. */
+	clear(): void {
+		this.count = 0;
+	}
+}

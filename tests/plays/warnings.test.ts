@@ -1,0 +1,68 @@
+import { afterEach, expect, test } from "vitest";
+import { icon } from "../../content/kit/icons";
+import { bareWall } from "../../content/kit/places";
+import { dialogue } from "../../content/level";
+import { person } from "../../content/scene/people";
+import { bubble, mapScene } from "../../content/scene/stage";
+import { thing } from "../../content/scene/thing";
+import { Label, type Node } from "../../engine";
+import { SceneDragFrame } from "../../game/scripts/frames/move/SceneDragFrame";
+import { drag, onto } from "../../game/scripts/frames/shared/touchables";
+import { Play } from "../support/play";
+import { middleSeen } from "../support/seen";
+import { lift, moveTo, pointOf, press } from "../support/touch";
+import { openTrial } from "../support/trial";
+import { inSight } from "./tools";
+
+let play: Play;
+afterEach(() => play.close());
+
+/** A bomb that the host had better not get. */
+class Level9962 extends SceneDragFrame {
+	protected total = 1;
+	protected touchables = () => [drag("bomb", { ...onto("host", () => this.loseCall()), warns: 2 })];
+}
+
+const openBomb = () =>
+	openTrial(Level9962, () => ({
+		scene: mapScene({
+			place: bareWall(),
+			things: [person("host", "man"), thing("bomb", icon("bomb", 90)).at(300, -200)],
+			bubbles: [bubble("host", 0, 400)],
+		}),
+		hints: ["人"],
+		speech: dialogue({ host: "man" }, ["host", "好1"], ["host", "好2"]),
+	}));
+
+/** How something that loses is carried to somebody, and what he says before it is let go. */
+const WAYS: readonly (readonly [
+	way: string,
+	open: () => Promise<Play>,
+	item: (play: Play) => Node | Promise<Node>,
+	to: string,
+	says: string,
+])[] = [
+	["out of the tray", () => Play.open(4201), (play) => play.node("Touch/jinmoqiang"), "nv", "一坐就起不来"],
+	["out of a bar", () => Play.open(4281), (play) => inSight(play, "笛子"), "huangshang", "别给他"],
+	["from where it lies", openBomb, (play) => play.node("bomb"), "host", "好2"],
+];
+
+test.each(WAYS)(
+	"what loses is warned of while it is held out, and then loses at once: %s",
+	async (...[, open, item, to, says]) => {
+		play = await open();
+		await play.untilOpen();
+		const isWarned = () =>
+			play.level.node.descendants().some((one) => one.inPlay && one.get(Label)?.text.includes(says));
+		const from = pointOf(await item(play));
+		const target = middleSeen(play.node(to));
+		const above = { x: from.x, y: target.y };
+		press(from);
+		moveTo(from, above);
+		expect(isWarned()).toBe(false);
+		moveTo(above, target);
+		expect([isWarned(), play.level.isDecided]).toEqual([true, false]);
+		lift(target);
+		expect(play.level.isDecided).toBe(true);
+	},
+);
