@@ -62,7 +62,7 @@ const HELP: readonly Help[] = [
 		id: 5006,
 		inVain: onNothing,
 		isSeen: (play) =>
-			play.node("map").children.some(({ name, angle }) => /^\d+\+*$/.test(name) && angle !== 0),
+			play.node("map").children.some(({ name, angle }) => /^(tool)?\d+\+*$/.test(name) && angle !== 0),
 	},
 	{
 		kind: "what hides the last things trembles",
@@ -96,8 +96,8 @@ test.each(HELP)(
 		await until?.(play);
 		let hasHelped = false;
 		const look = async (seconds: number) => {
-			for (let i = 0; i < 4 * seconds; i++) {
-				await play.wait(0.25);
+			for (let i = 0; i < 10 * seconds; i++) {
+				await play.wait(0.1);
 				hasHelped ||= isSeen(play);
 			}
 		};

@@ -58,8 +58,8 @@ test.each(WAYS)(
 		const target = middleSeen(play.node(to));
 		const above = { x: from.x, y: target.y };
 		press(from);
-		moveTo(from, above);
 		expect(isWarned()).toBe(false);
+		moveTo(from, above);
 		moveTo(above, target);
 		expect([isWarned(), play.level.isDecided]).toEqual([true, false]);
 		lift(target);

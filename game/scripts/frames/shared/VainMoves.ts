@@ -1,3 +1,5 @@
+import { clock } from "../../../../engine";
+
 /** After so many moves in vain the player gets help. */
 const ENOUGH = 3;
 
@@ -7,6 +9,8 @@ const ENOUGH = 3;
  */
 export class VainMoves {
 	private count = 0;
+	/** When the last one was counted: several places may report the same move. */
+	private last = -1;
 
 	constructor(
 		/** Called for each move in vain while the player is stuck. */
@@ -19,6 +23,8 @@ export class VainMoves {
 
 	/** A move has come to nothing. */
 	add(): void {
+		if (this.last === clock.now) return;
+		this.last = clock.now;
 		this.count++;
 		if (this.isStuck) this.help();
 	}
