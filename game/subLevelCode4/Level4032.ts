@@ -22,7 +22,6 @@ const BEFORE_TEARS = 5;
 
 /** A confession by song: a word is missing in each line, and it lies somewhere in the room. */
 export class Level4032 extends SongTableFrame {
-	protected total = 0;
 	protected song = [3, 3, 3, 3.4, 3, 3.2, 2.6];
 	config = itemTable("", {
 		gu: this.word("gu", 1),

@@ -15,7 +15,6 @@ import { SongTableFrame } from "./SongTableFrame";
 
 /** A girl cries because nobody has written for three days; the song tells her what to do, and who hides behind the curtain. */
 export class Level4043 extends SongTableFrame {
-	protected total = 0;
 	protected song = [3.2, 3.2, 3.2, 3.2, 3, 3.2, 3, 3.6];
 	config = itemTable("nv", {
 		shouji: does(openView("weixin")),

@@ -4,7 +4,6 @@ import { SongTableFrame } from "./SongTableFrame";
 
 /** An old woman sings about her husband, who has been gone for long: since this morning. */
 export class Level4053 extends SongTableFrame {
-	protected total = 0;
 	protected song = [3.3, 3.3, 3.3, 3.3, 3, 3.8];
 	config = itemTable("nv", {
 		shizhong: this.sung(1, undefined, { before: [loop("shizhong", "4053_2")] }),

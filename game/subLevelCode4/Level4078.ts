@@ -4,7 +4,6 @@ import { SongTableFrame } from "./SongTableFrame";
 
 /** A Monday morning, sung: whatever can go wrong does, and then somebody looks at the calendar. */
 export class Level4078 extends SongTableFrame {
-	protected total = 0;
 	protected readonly tooEarly = 12;
 	protected song = [3, 3, 2.6, 3, 3, 3, 3.4];
 	config = itemTable("", {

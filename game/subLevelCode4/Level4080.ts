@@ -4,7 +4,6 @@ import { SongTableFrame } from "./SongTableFrame";
 
 /** A cat sings to the white shape behind a curtain, with moon, fish and flower. */
 export class Level4080 extends SongTableFrame {
-	protected total = 0;
 	protected readonly tooEarly = 10;
 	protected song = [2.7, 2.8, 2.6, 3.2, 3, 2.5, 3.4];
 	config = itemTable("mao", {

@@ -58,6 +58,11 @@ export class Level9015 extends ToolkitFrame {
 		return this.cards.filter((_, i) => Number(this.marks[i]) === BAD);
 	}
 
+	showUI(): void {
+		this.total = this.cards.length;
+		super.showUI();
+	}
+
 	protected opening(): void {
 		this.intro = [hear(1), once(this.example, "flip"), loop(this.example, "idle2")];
 		this.closing = [
