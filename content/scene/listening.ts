@@ -12,7 +12,8 @@ import {
 	talk,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
-import { type EffectKind, effect, listenTo } from "../kit/sounds";
+import { type Song, sung } from "../kit/sounds";
+import { toned } from "../kit/toned";
 import { countPill, roundButton, ui } from "../kit/ui";
 import { heard as heardLine, line, type SpokenLine } from "../level";
 import { drawerTray } from "./drawer";
@@ -23,20 +24,20 @@ import { higher } from "./tall";
 import { group, type Thing, thing } from "./thing";
 import { words } from "./words";
 
-/** A sound that is imitated, how it is written, the name that belongs to it, the hint, and who makes it. */
-export type Heard = readonly [sound: EffectKind, written: string, name: string, hint: string, who: IconName];
+/** A song, the name that belongs to it, the hint, and whom one thinks of. */
+export type Heard = readonly [song: Song, name: string, hint: string, who: IconName];
 
 /** Above the list stand those who imitate, and below it is their stage. */
 const RAISED = 52;
 const ROW = { width: 336, height: 84, step: 90 };
 
-/** Two people who imitate sounds, a button that lets them begin, and the names to choose from: spread it into the content. */
+/** Two people who sing, a button that lets them begin, and the names to choose from: spread it into the content. */
 export function listening(
 	level: ComponentClass<Level8014>,
 	place: Picture,
 	[boy, girl]: readonly (readonly [head: HeadName, look: Look, waits?: Motion])[],
-	sounds: readonly Heard[],
-	/** What he says in the end, what either says when the player has guessed wrong too often, and what is seen in the end: as a rule all who have been imitated. */
+	songs: readonly Heard[],
+	/** What he says in the end, what either says when the player has guessed wrong too often, and what is seen in the end: as a rule all of whom one has thought. */
 	{
 		says,
 		blames,
@@ -58,9 +59,8 @@ export function listening(
 	/** What stands between them, behind the button. */
 	...between: readonly NodeSpec[]
 ): ReturnType<typeof stage> & { hints: string[]; speech: SpokenLine[] } {
-	const { performers } = new level();
-	const rows = Math.ceil(sounds.length / 2);
-	const names = sounds.map(([, , name], i) =>
+	const rows = Math.ceil(songs.length / 2);
+	const names = songs.map(([, name], i) =>
 		thing(`${i + 1}`, countPill(ROW.width, ROW.height))
 			.at(((i % 2) - 0.5) * (ROW.width + 10), ((rows - 1) / 2 - Math.floor(i / 2)) * ROW.step)
 			.with(Button, { handlers: [call("", level, "setContent", `${i + 1}`)] })
@@ -86,7 +86,7 @@ export function listening(
 		)
 			.at(x, stands[0])
 			.scaled(stands[1]);
-	const who = sounds.map((sound) => sound[4]);
+	const who = songs.map((one) => one[3]);
 	const half = who.length / 2;
 	const height = rows * ROW.step + 26;
 	const list = group("", drawerTray("tray", 716, height), group("content", names)).at(0, height / 2 - 530);
@@ -104,6 +104,15 @@ export function listening(
 				thing("play", roundButton(button[1], "play", "primary"))
 					.at(0, button[0] + RAISED)
 					.with(Button, { handlers: [call("", level, "playSound")] }),
+				// Without a sound one sees at least whose shadow they throw.
+				group(
+					"shadows",
+					who.map((one, i) =>
+						thing(`${i + 1}`, toned(icon(one, 150), "#40304e", 1))
+							.at(0, 235 + RAISED)
+							.hidden(),
+					),
+				),
 				group(
 					"heard",
 					who.map((one, i) =>
@@ -125,16 +134,12 @@ export function listening(
 			bubbles: ["boy", "girl"],
 			bubbleLook: { width: 330, text: 44 },
 		}),
-		hints: sounds.map(([, , , hint]) => hint),
+		hints: songs.map(([, , hint]) => hint),
 		speech: [
-			...sounds.map(([sound, duihua], i) => ({
-				...heardLine(i + 1, listenTo(`imitated ${sound}`, [effect(sound), effect(sound)], 0.3)),
-				role: performers[i] === "b" ? "boy" : "girl",
-				duihua,
-			})),
-			line(sounds.length + 1, "boy", says, "man"),
-			line(sounds.length + 2, "boy", blames, "man"),
-			line(sounds.length + 3, "girl", blames, "woman"),
+			...songs.map(([song], i) => heardLine(i + 1, sung(`song of ${song}`, song))),
+			line(songs.length + 1, "boy", says, "man"),
+			line(songs.length + 2, "boy", blames, "man"),
+			line(songs.length + 3, "girl", blames, "woman"),
 		],
 	};
 }

@@ -22,8 +22,8 @@ const ERRORS = 5;
 const TINTS = { right: 0x8fe39a, wrong: 0xff8a80, none: 0xffffff };
 
 /**
- * Two people imitate sounds: the player listens, and picks the name that belongs to what he has heard. Whoever has been
- * imitated shows himself, and in the end all of them take the stage.
+ * Two people sing other people's songs: the player listens, and picks the singer. Whoever has been recognised shows
+ * himself, and in the end all of them take the stage.
  */
 export class Level8014 extends ToolkitFrame {
 	protected voice = "managed" as const;
@@ -31,7 +31,7 @@ export class Level8014 extends ToolkitFrame {
 	protected intro = [];
 	protected closing = [
 		wait(0.8),
-		hide("heard", "errorPill"),
+		hide("heard", "shadows", "errorPill"),
 		meanwhile(moveTo("performance", 0.4, { y: 0 })),
 		show("all"),
 		now(() => this.revealed()),
@@ -46,12 +46,12 @@ export class Level8014 extends ToolkitFrame {
 		start("girl", "gan_ga"),
 		now(() => [say(this.performer === "boy" ? 12 : 13)]),
 	];
-	/** Who imitates, question by question: b is the boy. */
+	/** Who sings, question by question: b is the boy. */
 	readonly performers: string = "bbggggbbgg";
 	/** The question, from 1. */
 	count = 1;
 	errorCount = 0;
-	/** The sound of the question has been asked for: from now on names count. */
+	/** The song of the question has been asked for: from now on names count. */
 	isClick = false;
 
 	/** What else has changed when all have been guessed. */
@@ -71,13 +71,19 @@ export class Level8014 extends ToolkitFrame {
 		mixUp(this.thing("content")?.children ?? []);
 	}
 
-	/** The play button: the sound begins, or begins anew. Nobody can tell whether the player hears it: he reads it as well. */
+	/** The play button: the song begins, or begins anew. */
 	playSound(): void {
 		if (this.isDecided || this.count > this.total) return;
 		const { performer } = this;
 		this.isClick = true;
-		this.perform([hide("heard"), this.rest("boy", "girl"), loop(performer, "sings")]);
-		this.showSpeak(this.count, () => {
+		this.perform([
+			hide("heard"),
+			show("shadows"),
+			showOnly(`shadows/${this.count}`),
+			this.rest("boy", "girl"),
+			loop(performer, "sings"),
+		]);
+		this.showSpeakNokuang(this.count, () => {
 			if (!this.isDecided) this.perform([this.rest(performer)]);
 		});
 	}
@@ -100,10 +106,9 @@ export class Level8014 extends ToolkitFrame {
 	}
 
 	private close(number: number): void {
-		this.perform([show("heard"), showOnly(`heard/${number}`)]);
+		this.perform([hide("shadows"), show("heard"), showOnly(`heard/${number}`)]);
 		this.count++;
 		this.isClick = false;
-		this.hideAllduihua();
 		this.updateTipsArray(number);
 		this.beckon(() => (!this.isClick && this.count === number + 1 ? "play" : ""));
 		this.checkWin();

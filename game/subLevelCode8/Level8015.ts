@@ -1,7 +1,7 @@
 import { type Cues, hide, moveAll, show } from "../scripts/frames/shared/cues";
 import { Level8014 } from "./Level8014";
 
-/** The same game with cartoons, of which only the sound is left. */
+/** The same game with cartoons, of which only the theme song is left. */
 export class Level8015 extends Level8014 {
 	readonly performers = "bgggbggbgb";
 

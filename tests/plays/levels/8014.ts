@@ -2,7 +2,7 @@ import { expect } from "vitest";
 import type { Play } from "../../support/play";
 import { turnOf } from "../replying";
 
-/** Names count after the sound alone, which is written when it is asked for again; two errors are forgiven. */
+/** Names count only once the song has been asked for, which nobody writes out; two errors are forgiven. */
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("content/1");
@@ -11,7 +11,7 @@ export async function won(play: Play): Promise<void> {
 		await play.tap("play");
 		if (question === 2) {
 			await play.tap("play");
-			expect(play.node("duihua").children.filter(({ active }) => active)).toHaveLength(1);
+			expect(play.node("duihua").children.filter(({ active }) => active)).toEqual([]);
 			for (const wrong of [5, 7]) await play.tap(`content/${wrong}`);
 		}
 		await play.tap(`content/${question}`);
