@@ -1,84 +1,104 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import {
-	does,
-	following,
-	type ItemTableEntry,
-	itemTable,
-	opens,
-	right,
-} from "../scripts/frames/give/itemTable";
-import { closeView, hide, loop, moveTo, openView, say, show } from "../scripts/frames/shared/cues";
+	closeView,
+	hear,
+	hide,
+	loop,
+	moveTo,
+	once,
+	openView,
+	say,
+	show,
+	turn,
+	wait,
+} from "../scripts/frames/shared/cues";
 
-/** Broom and vacuum cleaner tell each other's faults, until a machine comes that needs neither of them. */
+/** A fuel car and an electric car tell each other's faults, until one comes that needs neither. */
 export class Level4041 extends ItemTableFrame {
 	protected total = 0;
-	readonly refusals = { "fan>": 19 };
+	readonly refusals = { "fan>": 19, "fan>dian_che": 24 };
 	config = itemTable("", {
 		xian: this.electric(3),
 		xuhang: this.electric(4),
-		candle: this.electric(5),
-		baodan: { ...does(openView("shuoming")), stays: true },
-		closeBaodan: this.electric(6, { begins: [closeView("shuoming"), hide("baodan")] }),
-		chouti: opens("chouti"),
-		shouji: { ...does(openView("zhangdan")), appears: ["chouti"], stays: true },
-		closeShouji: this.electric(7, { begins: [closeView("zhangdan"), hide("shouji")] }),
-		sock: this.electric(8),
-		straws: this.plain(9),
-		deng: this.plain(10),
-		hook: this.plain(11),
-		chepai: this.plain(12),
-		spider: this.plain(13),
-		zidong: this.plain(14),
+		hengfu: this.electric(5),
+		baodan: { ...does(openView("bao_dan")), stays: true },
+		closeBaodan: this.electric(6, { begins: [closeView("bao_dan"), hide("baodan")] }),
+		koudai: does(hide("koudai"), loop("xiao_shou", "idle2"), show("shouji")),
+		shouji: { ...does(openView("shou_ji")), appears: ["koudai"], stays: true },
+		closeShouji: this.electric(7, {
+			begins: [closeView("shou_ji"), hide("shouji"), loop("xiao_shou", "idle")],
+		}),
+		zitu: this.electric(8),
+		youxiang: this.fuel(9),
+		// Both lamps are one fault.
+		deng1: this.fuel(10, { answerId: 8, either: true }),
+		deng2: this.fuel(10, { answerId: 8, either: true }),
+		chetou: this.fuel(11, { answerId: 9 }),
+		chepai: this.fuel(12, { answerId: 10 }),
+		chepigu: this.fuel(13, { answerId: 11, begins: [hear(25), once("you_che", "4041_12")] }),
+		zidong: this.fuel(14, { answerId: 12 }),
 		fan: right(17, undefined, {
+			answerId: 13,
 			needs: 12,
-			notYet: 24,
-			before: [show("cheng_ke"), moveTo("mi_che", 0.8, { x: -180 }), moveTo("mi_che", 0.8, { x: 0 })],
+			spineName: "mi_che",
+			spineAnim: "speak",
+			rest: "speak",
 		}),
 	});
 	protected follows = [
-		this.remindsOf(11, "closeShouji", 25),
 		following(
 			12,
+			loop("you_che", "speak"),
 			say(15),
+			loop("you_che", "idle"),
+			loop("dian_che", "speak"),
+			say(16),
+			loop("dian_che", "idle"),
+			hear(26),
+			loop("xiao_shou", "runs"),
+			moveTo("xiao_shou", 0.8, { x: 560 }),
+			hide("xiao_shou"),
 			show("mi_che"),
-			moveTo("mi_che", 0.5, { x: -320 }),
-			hide("deng"),
-			moveTo("mi_che", 0.5, { x: -100 }),
-			hide("straws"),
-			moveTo("mi_che", 0.4, { x: 20 }),
-			hide("sock"),
-			say(16, 20, 23),
+			moveTo("mi_che", 1, { x: 0 }),
+			hear(27),
 		),
 	];
 	protected intro = [say(1), say(2)];
 	protected closing = [
+		moveTo("mi_che", 0.5, { x: 0, y: -448 }),
+		hear(28),
+		once("mi_che", "4041_15"),
+		turn("zhuo_zi"),
+		loop("mi_che", "speak"),
 		say(18),
-		moveTo("mi_che", 0.8, { x: -560 }),
-		show("mao"),
-		loop("you_che", "glad"),
+		loop("mi_che", "idle2"),
+		loop("you_che", "gan_ga"),
 		say(21),
-		loop("dian_che", "glad"),
+		loop("dian_che", "wei_qu"),
 		say(22),
+		wait(0.3),
 	];
 
 	private electric(line: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
-		return this.blames("dian_che", "you_che", line, more);
+		return this.blames("dian_che", "wei_qu", "you_che", line, more);
 	}
 
-	private plain(line: number): ItemTableEntry {
-		return this.blames("you_che", "dian_che", line);
+	private fuel(line: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
+		return this.blames("you_che", "gan_ga", "dian_che", line, more);
 	}
 
 	/** What is wrong with it goes onto its list while the other one talks. */
 	private blames(
 		who: string,
+		feels: string,
 		other: string,
 		line: number,
-		more: Partial<ItemTableEntry> = {},
+		more: Partial<ItemTableEntry>,
 	): ItemTableEntry {
 		return right(line, undefined, {
 			slots: `${who}List`,
-			before: [loop(other, "speak"), loop(who, "gan_ga")],
+			before: [loop(other, "speak"), loop(who, feels)],
 			after: [loop(who, "idle"), loop(other, "idle")],
 			...more,
 		});

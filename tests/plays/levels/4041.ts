@@ -2,18 +2,18 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await play.tapInTurn("xian", "xuhang", "candle", "baodan", "closeBaodan");
+	await play.tapInTurn("xian", "xuhang", "hengfu", "baodan", "closeBaodan");
 	await play.untilOpen();
-	await play.swipe("chouti", "up");
+	await play.swipe("koudai", "up");
 	await play.tapInTurn(
 		"shouji",
 		"closeShouji",
-		"sock",
-		"straws",
-		"deng",
-		"hook",
+		"zitu",
+		"youxiang",
+		"deng1",
+		"chetou",
 		"chepai",
-		"spider",
+		"chepigu",
 		"zidong",
 	);
 	await play.wait(9);
