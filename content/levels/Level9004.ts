@@ -1,5 +1,16 @@
 import { Level9004 } from "../../game/subLevelCode9/Level9004";
-import { breathe, dance, laugh, posing, pulledDown, rage, shock } from "../kit/figures";
+import {
+	breathe,
+	dance,
+	laugh,
+	type MotionOptions,
+	motion,
+	posing,
+	pulledDown,
+	rage,
+	shock,
+	swing,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { box, dark, disc, drawing, line, picture, shape } from "../kit/shapes";
@@ -32,6 +43,13 @@ export default level(Level9004, () => {
 			disc(96, 24, 8, "#d9edf8") +
 			disc(52, 60, 6, "#d9edf8"),
 	);
+	const rinsed = { wears: mud(1), hat: undefined };
+	/** One hand on his head, one all over his belly. */
+	const scrub = (options: MotionOptions = {}) =>
+		motion(1.5, { face: "laughing", ...options }, (share, _, length) => {
+			const rub = swing(share, length, 0.5);
+			return { handL: [44 + 30 * rub, 70 - 24 * rub], handR: [58 + 14 * rub, 214], lean: 4 * rub };
+		});
 	/** Both stand in it up to the hips. */
 	const rim = picture(
 		"side of the bath",
@@ -103,9 +121,14 @@ export default level(Level9004, () => {
 						),
 						idle2: breathe(),
 						idle3: breathe({ face: "content" }),
-						idle4: laugh({ look: { wears: mud(1), hat: undefined } }),
-						idle5: laugh({ look: { wears: mud(1), hat: undefined } }),
+						idle4: laugh({ look: rinsed }),
+						idle5: laugh({ look: rinsed }),
 						idle6: dance({ look: { wears: icon("sparkles", 90), hat: undefined } }),
+						shower2: scrub(),
+						shower3: scrub(),
+						shower4: scrub(),
+						shower5: scrub({ look: rinsed }),
+						shower6: scrub({ look: rinsed }),
 					},
 				)
 					.at(-190, -524)
@@ -139,9 +162,8 @@ export default level(Level9004, () => {
 		speech: [
 			says(1, "nan", "修了三天水管，水来了吗？", "man"),
 			says(2, "nv", "别浇我！刚烫的头，五百块！", "woman"),
-			says(3, "nv", "我的卷！要变成面条了！", "woman"),
-			says(5, "nv", "五百块……冲走了！", "woman"),
-			says(4, "nv", "洗干净一看……是我老公？", "woman"),
+			says(4, "nv", "五百块……冲走了！", "woman"),
+			says(3, "nv", "洗干净一看……是我老公？", "woman"),
 		],
 	};
 });

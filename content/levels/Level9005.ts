@@ -1,3 +1,4 @@
+import { numbered } from "../../game/scripts/frames/pour/PhysicsStageFrame";
 import { Level9005 } from "../../game/subLevelCode9/Level9005";
 import { posing } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -5,7 +6,7 @@ import { shop } from "../kit/places";
 import { at, dark, disc, faint, hang, line, picture, shape } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
-import { ball } from "../scene/physics";
+import { ball, solid } from "../scene/physics";
 import { pourStage, tally } from "../scene/pour";
 import { thing } from "../scene/thing";
 
@@ -48,6 +49,13 @@ export default level(Level9005, () => {
 			.join(""),
 	);
 
+	const stud = picture(
+		"stud",
+		26,
+		26,
+		() => disc(13, 13, 13, "#b52f38") + disc(13, 12, 11, "#f2605f") + faint(0.7, disc(9, 8, 3, "#ffffff")),
+	);
+
 	/** The lid of the machine, round as a gum. */
 	const dome = picture(
 		"lid of the machine",
@@ -79,7 +87,14 @@ export default level(Level9005, () => {
 			fluid: null,
 			air: "#ffe9c4",
 			into: { boxContainer1: [0, 425] },
-			inside: [thing("", prizes).at(0, -266), tally(100, -36)],
+			inside: [
+				thing("", prizes).at(0, -266),
+				tally(100, -36),
+				// The gum hops from stud to stud.
+				...numbered("box", 10)
+					.slice(4)
+					.map((name, i) => solid(thing(name, stud).at(120 * i - 300, -104), { shapes: [{ circle: 13 }] })),
+			],
 			before: [
 				thing("", dome).at(0, 560),
 				person(

@@ -25,10 +25,10 @@ export class Level9004 extends PhysicsStageFrame {
 		check: { period: 3000, delay: 0 },
 		// The rest would ruin her curls.
 		opensAtEnd: false,
-		lastLines: { won: [4], lost: [5] },
+		lastLines: { won: [3], lost: [4] },
 	};
 	private isWarned = false;
-	private isRinsing = false;
+	private stageShown = 0;
 
 	protected intro(done: () => void): void {
 		this.say(1, 2, done);
@@ -37,7 +37,7 @@ export class Level9004 extends PhysicsStageFrame {
 	/** Places are in metres. */
 	checkWin(): void {
 		const water = this.water("water1");
-		if (!water || this.isRinsing) return;
+		if (!water) return;
 		const left = water.countWhere(({ x, y }) => x <= 10 && y <= 20, 0, COUNTED);
 		const right = water.countWhere(({ x, y }) => x >= 15 && y <= 20, 0, COUNTED);
 		if (right >= WET.some) this.warn();
@@ -53,12 +53,15 @@ export class Level9004 extends PhysicsStageFrame {
 		this.playSpine(this.figure("nv"), "idle2", true);
 		if (this.isWarned) return;
 		this.isWarned = true;
-		this.say(3);
+		this.say(2);
 	}
 
+	/** He scrubs once more, and is glad of what has come off. */
 	private showStage(stage: number): void {
+		if (stage === this.stageShown) return;
+		this.stageShown = stage;
 		const him = this.figure("nan");
-		if (him?.animation !== `idle${stage}`) this.playSpine(him, `idle${stage}`, true);
+		this.playSpine(him, `shower${stage}`, false, () => this.playSpine(him, `idle${stage}`, true));
 	}
 
 	/** So much for her curls. */
@@ -69,7 +72,6 @@ export class Level9004 extends PhysicsStageFrame {
 
 	/** He is clean: he shows it, she knows him again, and the level is won. */
 	private rinse(): void {
-		this.isRinsing = true;
 		this.showStage(6);
 		this.playSpine(this.figure("nv"), "idle3", true);
 		this.winCall();

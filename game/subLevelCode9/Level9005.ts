@@ -11,7 +11,7 @@ export class Level9005 extends PhysicsStageFrame {
 	/** The ball. */
 	vacancy: NodeSpec | null = null;
 	protected stage: Partial<PhysicsStageForms> = {
-		pinned: numbered("box", 4),
+		pinned: numbered("box", 10),
 		pour: {
 			jets: twoJets(
 				"boxContainer1",
