@@ -36,7 +36,7 @@ export default level(Level9002, () => {
 					.join(""),
 		);
 
-	/** The boy's own: it squeaks. */
+	/** Her own: it squeaks. */
 	const rubberDuck = picture(
 		"rubber duck",
 		124,
@@ -101,7 +101,7 @@ export default level(Level9002, () => {
 			line("M144 92V112M144 126V134", "#8fd0f0", 8),
 		].join(""),
 	);
-	/** So much of it has run over that he sits in it. */
+	/** So much of it has run over that she sits in it. */
 	const heap = picture(
 		"heap of foam",
 		620,
@@ -121,7 +121,7 @@ export default level(Level9002, () => {
 				[476, 152, 64],
 			) + box(20, 179, 580, 111, "#ffffff", 44),
 	);
-	/** They have come down on his head: where each lies, and how it is turned. */
+	/** They have come down on her head: where each lies, and how it is turned. */
 	const onHead = drawing("dice on a head", 260, 260, () =>
 		(
 			[
@@ -160,13 +160,13 @@ export default level(Level9002, () => {
 				thing("", tap).at(-272, -64).scaled(0.76),
 				thing("", foam).at(-318, -92),
 				thing("", foam).mirrored().at(326, -96),
-				// He and his foam go down together to the edge of a tall screen.
+				// She and her foam go down together to the edge of a tall screen.
 				higher(
 					group(
 						"",
 						person(
 							"nv1",
-							"boy",
+							"girl",
 							{ clothes: "towel", top: "yellow", build: "small", hat: onHead },
 							{
 								idle: posing(
@@ -174,7 +174,7 @@ export default level(Level9002, () => {
 									{ face: "shocked", watches: "up" },
 								),
 								idle2: posing({ handL: [74, 190], handR: [132, 196], lean: 3, head: 3 }, { face: "shocked" }),
-								// The duck has its crown above him.
+								// The duck has its crown above her.
 								idle3: cheer({ look: { hat: undefined } }),
 							},
 						)
@@ -195,9 +195,9 @@ export default level(Level9002, () => {
 		}),
 		pictures: Object.fromEntries([1, 2, 3, 4, 5, 6].map((number) => [`img/shai_zi_${number}`, die(number)])),
 		speech: [
-			says(2, "nv1", "谁把骰子\n倒进浴缸了？\n……好像是我。", "boy"),
-			says(3, "nv1", "小鸭\n掉下去了！\n它算几点？", "boy"),
-			says(4, "nv1", "数完了……居然是小鸭赢了？", "boy"),
+			says(2, "nv1", "谁把骰子\n倒进浴缸了？\n……好像是我。", "girl"),
+			says(3, "nv1", "小鸭\n掉下去了！\n它算几点？", "girl"),
+			says(4, "nv1", "数完了……居然是小鸭赢了？", "girl"),
 		],
 	};
 });

@@ -1,10 +1,11 @@
 import { Level9013 } from "../../game/subLevelCode9/Level9013";
 import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
+import { dragonHead } from "../kit/dragonHead";
 import { posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, repainted, resized, shape, times } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { crawlStage } from "../scene/crawl";
 import { person } from "../scene/people";
@@ -13,61 +14,51 @@ import { words } from "../scene/words";
 
 export default level(Level9013, () => {
 	const apple = picture("small apple", 34, 34, () => hang(icon("red-apple", 38), 17, 17));
-	const link = picture(
-		"caterpillar link",
-		64,
-		64,
-		() =>
-			line("M20 50V62M44 50V62", "#5a3420", 6) + disc(32, 30, 28, "#7cb33c") + disc(32, 28, 22, "#a9dc5c"),
-	);
-	/** Twice round the stalk. */
-	const COILS = "M56 290C20 266 20 240 58 217S96 168 58 145S20 96 58 72S90 40 72 30";
-	/** It comes down the post from the apples, and back to its own tail. */
-	const body = picture(
-		"caterpillar on a twig",
-		104,
-		300,
-		() =>
-			line("M58 0V290", "#6f4527", 24) +
-			line("M55 0V290", "#9a683f", 14) +
-			[
-				[24, 26, -30],
-				[88, 128, 36],
-				[22, 168, -24],
-			]
-				.map(([x, y, turn]) => at(x, y, shape("M-24 0Q0 -22 24 0Q0 22 -24 0z", "#5f9a48"), 1, turn))
-				.join("") +
-			// Feet that hold on to the stalk.
-			line("M44 200L60 208M72 226L60 232M46 62L60 68M74 86L60 92", "#5a3420", 9) +
-			line(COILS, "#6ea334", 54) +
-			line(COILS, "#a0d655", 44) +
-			`<path d="${COILS}" fill="none" stroke="#7cb33c" stroke-width="46" stroke-dasharray="5 19"/>` +
-			line(COILS, "#c3ea82", 7) +
-			line("M58 128V162", "#6f4527", 24) +
-			line("M55 126V164", "#9a683f", 14),
-	);
-	const head = picture(
-		"caterpillar head",
-		100,
+	/** Who dances in there shows his trousers and his shoes. */
+	const legs = (x: number, y: number, trousers: string) =>
+		line(`M${x - 9} ${y}v17M${x + 9} ${y}v17`, trousers, 12) +
+		oval(x - 13, y + 20, 11, 6, "#ffffff") +
+		oval(x + 7, y + 20, 11, 6, "#ffffff");
+	const GOLD = "#ffc53c";
+	/** Cloth over a hoop, with a fringe. */
+	const hoop = (x: number, y: number, trousers: string) =>
+		legs(x, y + 26, trousers) +
+		disc(x, y, 31, "#a81e2b") +
+		disc(x, y - 1, 27, "#ee4a4f") +
+		shape(`M${x} ${y - 36}l11 16h-22z`, GOLD) +
+		line(`M${x - 17} ${y - 6}q8 9 17 0q8 9 17 0M${x - 12} ${y + 8}q6 8 12 0q6 8 12 0`, GOLD, 4) +
+		line(`M${x - 24} ${y + 20}q24 16 48 0`, GOLD, 7);
+	const link = picture("dancer in the dragon", 72, 92, () => hoop(36, 38, "#2f7fd1"));
+	/** The last ones of the troupe wait for the head to come round. */
+	const queue = picture(
+		"tail of the dancing dragon",
 		110,
+		330,
 		() =>
-			line("M34 26Q26 8 16 6M66 26Q74 8 84 6", "#5a3420", 6) +
-			disc(16, 8, 7, "#e0434d") +
-			disc(84, 8, 7, "#e0434d") +
-			disc(50, 62, 45, "#6ea334") +
-			disc(50, 61, 40, "#a0d655") +
-			oval(40, 34, 17, 7, "#c3ea82") +
-			disc(20, 74, 8, "#f2a06a") +
-			disc(80, 74, 8, "#f2a06a") +
-			disc(34, 54, 13, "#ffffff") +
-			disc(66, 54, 13, "#ffffff") +
-			// It has seen the apples.
-			disc(27, 56, 7, "#2f2a33") +
-			disc(59, 56, 7, "#2f2a33") +
-			shape("M28 78Q48 84 68 78Q64 98 48 98T28 78z", "#7a2f12") +
-			shape("M36 90Q48 84 58 92Q48 102 36 90z", "#f2857a") +
-			// One of them is in its mouth already.
-			hang(icon("red-apple", 50), 30, 86),
+			shape(
+				"M58 62Q20 66 8 34Q24 40 26 24Q14 10 24 0Q36 14 48 10Q66 -2 82 8Q74 20 80 30Q88 56 58 62z",
+				GOLD,
+			) +
+			shape("M56 54Q34 54 26 40Q40 40 38 22Q52 28 64 18Q62 30 68 36Q70 50 56 54z", "#ee6a2c") +
+			["#35a35c", "#8f5fe0", "#2f7fd1", "#e58a2f"].map((color, i) => hoop(55, 88 + i * 62, color)).join(""),
+	);
+	/** The same dragon as in the temple, but sewn out of red cloth. */
+	const head = picture(
+		"head of the dancing dragon",
+		168,
+		214,
+		() =>
+			legs(108, 176, "#2f7fd1") +
+			repainted(dragonHead(), {
+				"#1f8a4c": "#a81e2b",
+				"#45bf70": "#ee4a4f",
+				"#7fdc98": GOLD,
+				"#17663a": "#6d1220",
+				"#ee6a2c": "#2f8f57",
+				"#ffb53c": "#9fdc6a",
+			}) +
+			// One of the apples is in its mouth already.
+			hang(icon("red-apple", 54), 30, 122),
 	);
 
 	/** On the juice, between the slices. */
@@ -165,15 +156,18 @@ export default level(Level9013, () => {
 		0.02,
 	);
 
+	/** No wider than what lies at the edge of the screen. */
+	const SMALLER = 0.77;
+
 	return {
 		row: {
 			configId: 9013,
-			levelName: "毛毛虫来了",
-			title: "60秒内放下100个苹果！\n换一换，三个一样就消掉",
+			levelName: "舞龙队来了",
+			title: "舞龙队一到，苹果全抢光！\n60秒内凑三个，放下100个",
 			time: 0,
 			tipType: "D",
 		},
-		card: { at: [-40, -430], width: 680, after: 20 },
+		card: { at: [10, -330], width: 720, after: 17 },
 		...crawlStage(Level9013, {
 			place: farm({ only: ["tree"] }),
 			tiles: ["sunflower", "carrot", "ear-of-corn", "eggplant"],
@@ -189,9 +183,9 @@ export default level(Level9013, () => {
 					.holding(words("果汁", 78, [170, 96], 0x9a4a1f).at(52, 18)),
 			],
 			ball: apple,
-			head,
-			link,
-			tail: thing("", body).at(306, 402),
+			head: resized(head, SMALLER),
+			link: resized(link, 0.86),
+			tail: thing("", queue).at(318, 402).scaled(0.86),
 			treat: icon("red-apple", 70),
 			large: 1.3,
 			somebody: person(
@@ -217,8 +211,8 @@ export default level(Level9013, () => {
 				.holding(thing("", tap).at(216, 277), thing("", spill).at(176, 0).scaled(0.66)),
 		}),
 		speech: [
-			says(1, "ren", "你这么长，\n留下来当围栏吧！", "woman"),
-			says(2, "ren", "这哪是虫子，这是吸尘器！", "woman"),
+			says(1, "ren", "一条龙……\n要几十杯果汁？！", "woman"),
+			says(2, "ren", "这哪是舞龙？这是吸尘器！", "woman"),
 		],
 	};
 });

@@ -1,4 +1,4 @@
 import { Level9009 } from "./Level9009";
 
-/** The same with a caterpillar. */
+/** The same with another dragon. */
 export class Level9013 extends Level9009 {}
