@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { actFor, BY, thingOf } from "../../game/scripts/frames/give/itemTable";
+import { actFor, BY, keyOf } from "../../game/scripts/frames/give/itemTable";
 import type { Cues } from "../../game/scripts/frames/shared/cues";
 import { cheer, holding, type Motion, type Motions, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
@@ -83,7 +83,7 @@ export function actsOf(
 		if (!figure || takers.includes(figure)) return slots ? "brings" : "keeps";
 		return takers.some((one) => voices[one]) ? "none" : "brings";
 	};
-	const lookOf = (key: string) => items[key].look ?? items[thingOf(key)]?.look;
+	const lookOf = (key: string) => items[key].look ?? items[keyOf(key)]?.look;
 	return (figure) => {
 		const acts = Object.entries(config)
 			.filter(([, { spineName }]) => spineName === figure)

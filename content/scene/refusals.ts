@@ -123,7 +123,7 @@ export function refusalsOf(picture: string, isPerson: boolean): Answers {
 	const human = PEOPLE.find(([who]) => who.test(picture));
 	const [, ...lines] = human ?? REFUSALS.find(([who]) => who.test(picture))!;
 	return (somebody, offered) => {
-		const { target, thing, isEarly, isHad, isDone, isAlone, pressed } = offered;
+		const { target, item, isEarly, isHad, isDone, isAlone, pressed } = offered;
 		const isOther = somebody !== target;
 		if (sleeps(somebody)) return isAlone ? ASLEEP : [];
 		if (!isPerson && pressed && !isOther) return wondering(lines);
@@ -132,17 +132,17 @@ export function refusalsOf(picture: string, isPerson: boolean): Answers {
 		if (isOther) return besides(offered);
 		if (isHad) return isDone ? CONTENT : HAD;
 		if (pressed) return PRESSED[pressed];
-		return (human && kindLines(thing)) ?? lines;
+		return (human && kindLines(item)) ?? lines;
 	};
 }
 
 /** What a thing says that can talk. */
 export const talkingThing: Answers = (somebody, offered) => {
-	const { target, thing, isEarly, isHad, isDone, pressed } = offered;
+	const { target, item, isEarly, isHad, isDone, pressed } = offered;
 	if (somebody !== target || isAlive(somebody)) return [];
 	if (isHad) return isDone ? CONTENT : HAD;
 	if (pressed) return PRESSED[pressed];
-	return isEarly ? EARLY : (kindLines(thing) ?? ["不要，不要！", "我用不上这个。", "拿走拿走！"]);
+	return isEarly ? EARLY : (kindLines(item) ?? ["不要，不要！", "我用不上这个。", "拿走拿走！"]);
 };
 
 /** What is read at a thing that can't, where nobody is near who could say it. */

@@ -1,5 +1,5 @@
 import { type MotionData, type Picture, Skeleton } from "../../engine";
-import { type ItemTableEntry, thingOf } from "../../game/scripts/frames/give/itemTable";
+import { type ItemTableEntry, keyOf } from "../../game/scripts/frames/give/itemTable";
 import { hide, later, type Step, show } from "./steps";
 import { Thing } from "./thing";
 
@@ -50,7 +50,7 @@ export function worker(
 		if (spineName !== name) continue;
 		const [work, after] = [spineAnim].flat();
 		if (after) motions[after] = nothing;
-		if (work) motions[work] = atWork(pictures[thingOf(key)]);
+		if (work) motions[work] = atWork(pictures[keyOf(key)]);
 	}
 	const data = { name, bones: [{ name: "root" }], slots: [{ name: "tool", bone: "root" }], motions };
 	return new Thing(name).with(Skeleton, { data, animation: "idle", loop: true });

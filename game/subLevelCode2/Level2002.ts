@@ -52,7 +52,7 @@ export class Level2002 extends MapStepFrame {
 	];
 
 	/** Whoever gets the wrong one shows for a moment what it would make of him. */
-	protected refuse(key: string, target: Node | null): void {
+	refuse(key: string, target: Node | null): void {
 		super.refuse(key, target);
 		const figure = this.figure(target?.name ?? "");
 		if (figure?.data?.motions.refuses && figure.animation !== "refuses")

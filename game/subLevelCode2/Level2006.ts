@@ -1,7 +1,7 @@
 import { PageView } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
+import type { TrayItem } from "../scripts/frames/give/ItemTray";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import type { TrayThing } from "../scripts/frames/give/ThingTray";
 import {
 	type Cues,
 	hide,
@@ -99,7 +99,7 @@ export class Level2006 extends PropBarFrame {
 		];
 	}
 
-	protected missed({ key }: TrayThing, hit: boolean): void {
+	protected missed({ key }: TrayItem, hit: boolean): void {
 		if (!hit || this.isDecided) return;
 		GameApp.audioManager.playEffect("ao");
 		const age = AGES.findIndex((things) => things.some((one) => one === key));

@@ -80,7 +80,7 @@ export class Level4010 extends MapStepFrame {
 	private readonly left = new Set<string>();
 
 	/** Where the last thing was let go. */
-	private dropped: Point | null = null;
+	private letGoAt: Point | null = null;
 
 	/** One of those who are still there: he to whom it was brought, or anybody for what works from afar. */
 	private guest(taker: string): string | undefined {
@@ -88,19 +88,19 @@ export class Level4010 extends MapStepFrame {
 		const all = [...SIDES.zuo, ...SIDES.you].filter(isThere);
 		if (!(taker in SIDES)) return this.getRandomElement(all);
 		if (!SIDES[taker as Side].some(isThere)) return undefined;
-		const { dropped } = this;
+		const { letGoAt } = this;
 		// They stand one behind the other: what is seen of everybody is his face.
 		const away = (name: string) => {
 			const guest = this.thing(name);
 			const face = guest && faceOf(guest);
-			if (!face || !dropped) return 0;
-			return distance({ x: face.x + face.width / 2, y: face.y + face.height / 2 }, dropped);
+			if (!face || !letGoAt) return 0;
+			return distance({ x: face.x + face.width / 2, y: face.y + face.height / 2 }, letGoAt);
 		};
 		return all.sort((a, b) => away(a) - away(b))[0];
 	}
 
 	locigCommon(given: Node | null, taker: Node | null, key: string, data = ""): void {
-		this.dropped = given && middleOf(given);
+		this.letGoAt = given && middleOf(given);
 		super.locigCommon(given, taker, key, data);
 	}
 

@@ -71,7 +71,7 @@ export class Level4014 extends MapStepFrame {
 	protected closing = [say(21), show("more"), loop("ba_ba", "shocked"), loop("ma_ma", "shocked"), say(23)];
 
 	/** Once he is on leave, Father has his hands full. */
-	protected refuse(key: string, target: Node | null): void {
+	refuse(key: string, target: Node | null): void {
 		if (target?.name === "ba_ba" && this.given.has("jia_tiao>ba_ba")) this.answerBy(24);
 		else super.refuse(key, target);
 	}

@@ -74,7 +74,7 @@ export class Level4017 extends MapStepFrame {
 	}
 
 	/** Before he is awake he hears nobody. */
-	protected refuse(key: string, target: Node | null): void {
+	refuse(key: string, target: Node | null): void {
 		if (this.has(1)) super.refuse(key, target);
 		else this.answerBy(26);
 	}

@@ -6,7 +6,7 @@ import { loop, run, say, sound, wait } from "../scripts/frames/shared/cues";
 import { UNEASY } from "../scripts/frames/shared/LevelBase";
 import type { Refusals } from "../scripts/frames/shared/refusals";
 import { drag, type Ending, type Gate, onto } from "../scripts/frames/shared/touchables";
-import { TweenUtil } from "../scripts/utils/TweenUtil";
+import { showLoose } from "../scripts/toolkit/gestures";
 
 const DOOR = 12;
 /** What is seen to be old as long as it stands there. */
@@ -151,11 +151,11 @@ export class Level4037 extends SceneDragFrame {
 	}
 
 	/** What is still old stirs. */
-	protected refuse(key: string, target: Node | null): void {
+	refuse(key: string, target: Node | null): void {
 		if (target?.name === "doorRect" || target?.name === "quanRect") {
 			this.isWarned = true;
 			this.refusals = { ...this.refusals, [target.name]: this.missing };
-			for (const name of FURNITURE) if (this.thing(name)?.active) TweenUtil.nudge(this.thing(name));
+			for (const name of FURNITURE) if (this.thing(name)?.active) showLoose(this.thing(name));
 		}
 		super.refuse(key, target);
 	}

@@ -58,7 +58,11 @@ export class Level4061 extends SceneDragFrame {
 
 	/** A bare hand only shakes what wants the hammer or the invitation, and somebody says why. */
 	private awaits(name: string, shown: string, line: number): Touchable {
-		return { name, endings: [], missed: () => this.refuser.refuse(this.thing(shown), "none", [line]) };
+		return {
+			name,
+			endings: [],
+			missed: () => this.refuser.refuse(this.thing(shown), { reason: "none", lines: [line] }),
+		};
 	}
 
 	/** A prankster comes out, leaves something behind, is told off, and fades away. */

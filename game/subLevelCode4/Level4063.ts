@@ -48,12 +48,12 @@ export class Level4063 extends MakeoverFrame {
 	/** Somebody is at the door: she wants to know who. */
 	knocks(): void {
 		const line = this.isReady ? 22 : this.count ? 21 : 20;
-		this.refuser.refuse(this.thing("door"), "none", [line]);
+		this.refuser.refuse(this.thing("door"), { reason: "none", lines: [line] });
 	}
 
 	/** He is pulled to the door, or to the parcel that opens it. */
 	goes(): void {
 		if (this.isReady) this.locigCommon(null, null, PARCEL);
-		else this.refuser.refuse(this.thing(this.model), "none", [23]);
+		else this.refuser.refuse(this.thing(this.model), { reason: "none", lines: [23] });
 	}
 }

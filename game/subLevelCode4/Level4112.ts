@@ -1,6 +1,6 @@
 import { type Node, Sprite } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
-import { ThingTray } from "../scripts/frames/give/ThingTray";
+import { ItemTray } from "../scripts/frames/give/ItemTray";
 import {
 	type Cue,
 	hear,
@@ -158,7 +158,7 @@ export class Level4112 extends ToolkitFrame {
 
 	private showsBoard(): void {
 		this.updateTipsArray(2);
-		const tray = new ThingTray(this, () => {});
+		const tray = new ItemTray(this, () => {});
 		tray.fill(
 			Object.entries(CLUES_4112).map(([key, caption]) => ({ key, icon: `img/${key}`, caption, stays: true })),
 		);

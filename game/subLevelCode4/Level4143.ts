@@ -16,7 +16,7 @@ import {
 	show,
 	write,
 } from "../scripts/frames/shared/cues";
-import { TweenUtil } from "../scripts/utils/TweenUtil";
+import { shakeHead } from "../scripts/toolkit/gestures";
 
 /** Where the things of a costume lie. */
 const PLACES = [-165, -55, 55];
@@ -51,7 +51,7 @@ export class Level4143 extends MixFrame {
 		if (key === "mix") this.serve(tapped);
 		else if (this.inside.includes(key)) this.takesOut(key);
 		else if (tapped && this.inside.length < PLACES.length) this.putsIn(key, tapped.position);
-		else TweenUtil.nudge(tapped);
+		else shakeHead(tapped);
 	}
 
 	private putsIn(key: string, home: Point): void {

@@ -18,7 +18,7 @@ import {
 } from "../scripts/frames/shared/cues";
 import { ToolkitFrame } from "../scripts/frames/shared/ToolkitFrame";
 import { takeAnswers } from "../scripts/frames/shared/takeAnswers";
-import { TweenUtil } from "../scripts/utils/TweenUtil";
+import { shakeHead } from "../scripts/toolkit/gestures";
 
 /** What lies under old junk: each can only be seen through the glass. */
 const TREASURES = ["3", "4", "5", "6", "7", "8", "9", "10"];
@@ -61,7 +61,7 @@ export class Level4147 extends ToolkitFrame {
 	/** The telephone, the chest, the taxi, the table, or the glass itself. */
 	locigCommon(_dragged: Node | null, _target: Node | null, key: string): void {
 		if (key === "dianhua" && !this.isAnswered) this.answers();
-		else if (key === "dianhua") TweenUtil.nudge(this.mapNode.find("scene/phone"));
+		else if (key === "dianhua") shakeHead(this.mapNode.find("scene/phone"));
 		else if (key === "xz")
 			this.plays(
 				hide("xz"),
@@ -144,7 +144,7 @@ export class Level4147 extends ToolkitFrame {
 			return thing?.active && hole && distance(thing.position, hole.position) < 75;
 		});
 		if (!key) {
-			TweenUtil.nudge(this.mapNode.find("fdj"));
+			shakeHead(this.mapNode.find("fdj"));
 			return;
 		}
 		this.found++;

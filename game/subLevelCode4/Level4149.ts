@@ -104,7 +104,7 @@ export class Level4149 extends ItemTableFrame {
 		return super.takes(key, taker, data) && !(taker?.name.startsWith("ren") && this.triedOn(key));
 	}
 
-	protected refuse(key: string, target: Node | null): void {
+	refuse(key: string, target: Node | null): void {
 		super.refuse(key, this.triedOn(key) ?? target);
 	}
 

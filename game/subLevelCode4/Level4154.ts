@@ -17,7 +17,7 @@ import {
 	show,
 	write,
 } from "../scripts/frames/shared/cues";
-import { TweenUtil } from "../scripts/utils/TweenUtil";
+import { shakeHead } from "../scripts/toolkit/gestures";
 
 /** Where things lie in the cup. */
 const IN_CUP = [
@@ -72,7 +72,7 @@ export class Level4154 extends MixFrame {
 		else if (isCup && taker?.name === "ke") this.serve(taker);
 		else if (key === "redo") this.empty();
 		else if (key === "beizi") this.cools(taker);
-		else if (super.isFull) TweenUtil.nudge(taker);
+		else if (super.isFull) shakeHead(taker);
 		else this.pours(key);
 	}
 
@@ -92,7 +92,7 @@ export class Level4154 extends MixFrame {
 
 	private cools(fridge: Node | null): void {
 		if (this.turn < this.orders.length || !super.isFull) {
-			TweenUtil.nudge(fridge);
+			shakeHead(fridge);
 			return;
 		}
 		this.isCold = true;

@@ -126,7 +126,7 @@ export class Level4168 extends MapStepFrame {
 	}
 
 	/** Whoever is offered a thing out of turn says so himself. */
-	protected refuse(key: string, taker: Node | null): void {
+	refuse(key: string, taker: Node | null): void {
 		if (LINES.flat().includes(taker?.name ?? "")) {
 			this.lastWords.gone();
 			this.perform([this.speaks(taker?.name)]);

@@ -105,7 +105,7 @@ export class Level4173 extends MapStepFrame {
 	}
 
 	/** What doesn't suit the present one is answered by him. */
-	protected refuse(key: string, target: Node | null): void {
+	refuse(key: string, target: Node | null): void {
 		if (target?.name === "target" && this.count < 6 && !this.isDecided) this.say(29 + this.count);
 		else super.refuse(key, target);
 	}

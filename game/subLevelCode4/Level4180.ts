@@ -12,8 +12,8 @@ import {
 	turn,
 	write,
 } from "../scripts/frames/shared/cues";
+import { shakeHead } from "../scripts/toolkit/gestures";
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
-import { TweenUtil } from "../scripts/utils/TweenUtil";
 
 /** What grandma bites with instead of teeth, in the order of her lines. */
 export const TEETH = [
@@ -80,7 +80,7 @@ export class Level4180 extends ItemTableFrame {
 		} else {
 			this.keyBoardString = "";
 			this.perform([sound("ao"), write("mimasuo/text", "密码错误")]);
-			TweenUtil.nudge(this.thing("mimasuo"));
+			shakeHead(this.thing("mimasuo"));
 		}
 	}
 }

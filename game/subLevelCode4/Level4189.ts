@@ -49,7 +49,7 @@ export class Level4189 extends WatchedTableFrame {
 			super.locigCommon(given, taker, key, data);
 			return;
 		}
-		this.refuser.refuse(taker, "early", [21]);
+		this.refuser.refuse(taker, { reason: "early", lines: [21] });
 		// Whoever takes a thing hides it after this.
 		this.after(0, () => {
 			if (given) given.active = true;

@@ -1,8 +1,8 @@
+import type { TrayItem } from "../scripts/frames/give/ItemTray";
 import { right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame } from "../scripts/frames/give/PropBarFrame";
-import type { TrayThing } from "../scripts/frames/give/ThingTray";
 import { type Cues, hide, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
-import { TweenUtil } from "../scripts/utils/TweenUtil";
+import { shakeHead } from "../scripts/toolkit/gestures";
 
 /** After a storm everything hangs in the owl's tree: ten people come one by one, and each has lost one thing. */
 const CUSTOMERS = 10;
@@ -55,10 +55,10 @@ export class Level4195 extends PropBarFrame {
 	protected revive = [loop("guan", "idle")];
 
 	/** Only what is held out to the customer counts, once he has come; he shakes. */
-	protected missed(item: TrayThing, hit: boolean): void {
+	protected missed(item: TrayItem, hit: boolean): void {
 		const customer = this.thing(`ma_tong_${this.count + 1}`);
 		if (!hit || !customer?.active || customer.x > BELOW + ARRIVED) return;
-		TweenUtil.nudge(customer);
+		shakeHead(customer);
 		super.missed(item, hit);
 	}
 }

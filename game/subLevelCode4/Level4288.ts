@@ -62,7 +62,7 @@ export class Level4288 extends ItemTableFrame {
 	}
 
 	/** Till then that is what she says of everything. */
-	protected refuse(key: string, target: Node | null): void {
+	refuse(key: string, target: Node | null): void {
 		if (this.smells) this.answerBy(27);
 		else super.refuse(key, target);
 	}

@@ -78,7 +78,7 @@ export abstract class MakeoverFrame extends SelectPanelFrame {
 		}
 		const { thing } = found;
 		const isCarried = this.thing(thing)?.get(Drag);
-		this.perform([isCarried ? dragged(thing, this.takerOf(thing)?.name ?? "") : tapped(thing)]);
+		this.perform([isCarried ? dragged(thing, this.targetFor(thing)?.name ?? "") : tapped(thing)]);
 	}
 
 	/** Which of so many cards is taken in automatic play. */

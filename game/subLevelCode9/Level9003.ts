@@ -4,7 +4,7 @@ import {
 	type PhysicsStageForms,
 	PhysicsStageFrame,
 } from "../scripts/frames/pour/PhysicsStageFrame";
-import { TweenUtil } from "../scripts/utils/TweenUtil";
+import { shakeHead } from "../scripts/toolkit/gestures";
 
 const EATERS = ["box13", "box14"] as const;
 /** How much rounder they are at the end, standing on the same ground. */
@@ -41,7 +41,7 @@ export class Level9003 extends PhysicsStageFrame {
 	/** Something has come too near: it is eaten. */
 	onBeginContact({ self, other }: Contact): void {
 		other.node.active = false;
-		TweenUtil.nudge(self.node);
+		shakeHead(self.node);
 	}
 
 	protected intro(done: () => void): void {

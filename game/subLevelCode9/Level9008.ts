@@ -1,7 +1,6 @@
 import { meets, Slider } from "../../engine";
-
 import { numbered } from "../scripts/frames/pour/PhysicsStageFrame";
-import { TweenUtil } from "../scripts/utils/TweenUtil";
+import { shakeHead } from "../scripts/toolkit/gestures";
 import { TwoLiquidFrame } from "./TwoLiquidFrame";
 
 /** The particles of each fluid that count, and how low they have to be: in metres. */
@@ -33,7 +32,7 @@ export class Level9008 extends TwoLiquidFrame {
 	/** The lock shakes when somebody pulls at the pin that it holds. */
 	private refuseKey(): void {
 		const lock = this.thing("lock");
-		if (lock && !this.thing("slider4")?.get(Slider)?.enabled) TweenUtil.shakeAction(1, 15).on(lock).start();
+		if (lock && !this.thing("slider4")?.get(Slider)?.enabled) shakeHead(lock);
 	}
 
 	/** Looks whether the fifth pin lies over the fourth one. */

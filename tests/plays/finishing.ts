@@ -2,7 +2,7 @@ import type { Node } from "../../engine";
 import { Triggers } from "../../game/scripts";
 import { GuestFrame } from "../../game/scripts/frames/give/GuestFrame";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, type Needs, thingOf } from "../../game/scripts/frames/give/itemTable";
+import { type ItemTableEntry, keyOf, type Needs } from "../../game/scripts/frames/give/itemTable";
 import { Collision } from "../../game/scripts/toolkit/Collision";
 import { TouchInputHandler } from "../../game/scripts/toolkit/swipes";
 import { Click, LongPressClick } from "../../game/scripts/toolkit/taps";
@@ -134,7 +134,7 @@ const codeOf = (play: Play): Move[] =>
 
 /** What stands under a thing in the level's bar; nothing if it isn't there. */
 const captionOf = ({ config }: Table, key: string): string | undefined =>
-	Object.entries(config).find(([row, { iconName }]) => iconName && thingOf(row) === key)?.[1].iconName;
+	Object.entries(config).find(([row, { iconName }]) => iconName && keyOf(row) === key)?.[1].iconName;
 
 /** Whether another part of the same answer has been given. */
 function isBegun({ config, given }: Table, row: string): boolean {
@@ -153,7 +153,7 @@ const pathOf = ({ name, parent }: Node): string => (parent ? `${parent.name}/${n
 function missing(play: Play, table: Table, failed: ReadonlyMap<string, string>): string {
 	const nodes = play.level.node.descendants();
 	const reasonOf = (row: string, { needs, appears }: ItemTableEntry) => {
-		const key = thingOf(row);
+		const key = keyOf(row);
 		if (failed.has(row)) return failed.get(row);
 		if (!table.has(appears)) return `it comes after ${appears}`;
 		if (!table.has(needs)) return `it needs ${needs}`;

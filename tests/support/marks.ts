@@ -1,6 +1,6 @@
 import { distance, Label, type Node, type Point, type PosedSlot, Skeleton, Sprite } from "../../engine";
 import { isPartAt, middleOf } from "../../game/scripts/toolkit/reach";
-import { isGround, seenAt } from "../../game/scripts/toolkit/stir";
+import { isBackdrop, seenAt } from "../../game/scripts/toolkit/stir";
 
 /** What is seen where a place lies that shows nothing itself: a thing, or a part of somebody. */
 interface Mark {
@@ -26,7 +26,7 @@ export function markPlaces(scene: Node): void {
 		if (!isBare(place)) continue;
 		const middle = middleOf(place);
 		const thing = seenAt(scene, middle, place);
-		if (!thing || isGround(thing)) continue;
+		if (!thing || isBackdrop(thing)) continue;
 		const at = thing.toLocal(middle);
 		const part = partsOf(thing).findLast((one) => isPartAt(one, at));
 		marks.set(place, {

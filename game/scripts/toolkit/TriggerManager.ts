@@ -1,13 +1,25 @@
 import { Component, distance, type Node, type Point, type TouchEvent, topmost } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import { MaskUtils } from "../utils/MaskUtils";
-import { TweenUtil } from "../utils/TweenUtil";
+import { shakeHead } from "./gestures";
+import type { LevelAnswers } from "./LevelAnswers";
 import { Panning } from "./Panning";
-import { stirAt, stirBeneath } from "./stir";
+import { stirAt } from "./stir";
 import { seenOf } from "./Triggers";
 
 /** A scene that a finger has moved so little hasn't been moved on. */
 const STILL = 12;
+
+/** A level that says nothing: who refuses an item shakes his head. */
+const SILENT: LevelAnswers = {
+	outcomeOf: () => "unknown",
+	heldOver: () => {},
+	dropped: ({ refuser }) => shakeHead(refuser && seenOf(refuser)),
+	refuse: (_key, target) => shakeHead(seenOf(target)),
+	touchedInVain: () => {},
+	pressedInVain: () => {},
+	pressedLoose: () => {},
+};
 
 /** On the root of a level: knows the level's nodes for the drop test, and answers every touch of the level. */
 export class TriggerManager extends Component {
@@ -16,24 +28,8 @@ export class TriggerManager extends Component {
 
 	/** Every node beneath the root, each followed by its own, as the tree stood when the level opened. */
 	descendants: Node[] = [];
-	/**
-	 * Answers an item that its target doesn't want: the target shakes, unless the level knows better. `beneath` are all targets
-	 * that lie under the item, the nearest first.
-	 */
-	refuse = (_key: string, target: Node, _beneath: readonly Node[] = []): void =>
-		TweenUtil.nudge(seenOf(target));
-	/** What comes of it if a target gets an item now, as far as that is known. */
-	outcomeOf = (_key: string, _target: Node): "safe" | "lost" | "unknown" => "unknown";
-	/** An item is held out to whoever would take it. */
-	heldOut = (_key: string, _target: Node): void => {};
-	/** What is said of an item that was dropped on something that only shows the scene. */
-	inVain = (_item: Node, _there: Node): void => {};
-	/** What is said of something that only shows the scene, and was touched. */
-	touchedInVain = (_there: Node): void => {};
-	/** What is said when a finger has pressed or pulled at it, and hasn't only moved the scene. */
-	pressedInVain = (_there: Node): void => {};
-	/** What is said when a thing that can be carried was only pressed. */
-	pressedLoose = (_thing: Node): void => {};
+	/** The level, as far as it has something to say. */
+	level: LevelAnswers = SILENT;
 	/** Touches are noticed while input is closed: the clock starts, and nothing else happens. */
 	noticesEarly = false;
 	private pressed: { readonly there: Node; readonly scene: Node; readonly from: Point } | null = null;
@@ -53,13 +49,6 @@ export class TriggerManager extends Component {
 		this.node.off("touchend", undefined, this);
 	}
 
-	/** An item was dropped where nobody takes or refuses anything: what lies there stirs. */
-	dropped(item: Node, at: Point): void {
-		const scene = this.node.find("mask/map");
-		const there = scene && stirBeneath(scene, at, item);
-		if (there) this.inVain(item, there);
-	}
-
 	/** Sounds the click, shows the tap and lets the panel start its clock. What waits for no touch stirs. */
 	onTouchStartCallback(event: TouchEvent): void {
 		// The sheet leaves the panel's buttons free, and with them the foot of the scene.
@@ -73,7 +62,7 @@ export class TriggerManager extends Component {
 		const isInVain = !touched || !scene || touched === scene || touched.holdsNode(scene);
 		const isSign = (scene?.get(Panning)?.signAt(event.location) ?? -1) >= 0;
 		this.pressed = there && isInVain && !isSign ? { there, scene, from: { x: scene.x, y: scene.y } } : null;
-		if (there) this.touchedInVain(there);
+		if (there) this.level.touchedInVain(there);
 		GameApp.audioManager.playEffect("click");
 		this.notice(event);
 	}
@@ -90,6 +79,6 @@ export class TriggerManager extends Component {
 	private onTouchEnd(): void {
 		const { pressed } = this;
 		this.pressed = null;
-		if (pressed && distance(pressed.from, pressed.scene) < STILL) this.pressedInVain(pressed.there);
+		if (pressed && distance(pressed.from, pressed.scene) < STILL) this.level.pressedInVain(pressed.there);
 	}
 }

@@ -1,27 +1,24 @@
 import { Component, type Node } from "../../../engine";
 import type { BaseCallBack } from "./BaseCallBack";
 
-/** Who is brought to another one is no thing. */
+/** Stands for the picture of an item that is a person or an animal. */
 export const SOMEBODY = "somebody";
 
-/** What nobody takes. */
+/** An item that is refused. */
 export interface Offered {
-	/** Who, or what, is offered it. */
+	/** The figure, or thing, that refuses it. */
 	readonly target: Node;
-	/** The name of its picture, or `SOMEBODY`. */
-	readonly thing: string;
-	/** He will take it later. */
+	/** The name of the item's picture, or `SOMEBODY`. */
+	readonly item: string;
+	/** The target takes it later. */
 	readonly isEarly: boolean;
-	/** He has had it already … */
+	/** The target has had it already … */
 	readonly isHad: boolean;
 	/** … and takes nothing more. */
 	readonly isDone: boolean;
-	/**
-	 * Nothing was offered: a finger only pressed him, or it. He may take a thing that is still to come; or he can be carried to
-	 * somebody himself.
-	 */
+	/** There was no item, only a press: on a target that takes nothing, that still wants something, or that is an item itself. */
 	readonly pressed?: "idle" | "wanting" | "loose";
-	/** Nobody else in sight has anything to say about it. */
+	/** No other speaker in sight has anything to say about it. */
 	readonly isAlone: boolean;
 }
 
@@ -33,17 +30,17 @@ export class Triggers extends Component {
 	callBack: BaseCallBack | null = null;
 	/** Refuses every drop while set. */
 	isDisenable = false;
-	/** What it accepts isn't used up: it goes back. */
+	/** An accepted item isn't used up: it goes back. */
 	givesBack = false;
 	/** Accepts one drop at most. */
 	onlyOnce = true;
 	isTriggered = false;
 	/** Asked before each drop: the level may refuse it at this moment. */
 	gate: (() => boolean) | null = null;
-	/** What the player sees there, if the target itself shows nothing: it shakes for a refused drop. */
+	/** The figure, or thing, that is seen there, if the target itself shows nothing. */
 	seen: Node | null = null;
-	/** What can be said when somebody, or a thing, doesn't take something: by himself, or by whoever is near. */
-	refusals: ((somebody: Node, offer: Offered) => readonly string[]) | null = null;
+	/** What `speaker`, on whose node this is, can say of a refused item: as the target, or as somebody near it. */
+	refusals: ((speaker: Node, offer: Offered) => readonly string[]) | null = null;
 
 	/** Whether an item of this key would be accepted now. */
 	wants(key: string): boolean {
@@ -58,5 +55,5 @@ export class Triggers extends Component {
 	}
 }
 
-/** Whom or what the player sees where he drops something. */
+/** The figure, or thing, that is seen at a target. */
 export const seenOf = (target: Node): Node => target.get(Triggers)?.seen ?? target;

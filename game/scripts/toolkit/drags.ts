@@ -1,7 +1,7 @@
 import { Component, distance, type Handler, type Point, TOP_Z } from "../../../engine";
-import { TweenUtil } from "../utils/TweenUtil";
 import type { BaseCallBack } from "./BaseCallBack";
 import { type Carrier, Collision } from "./Collision";
+import { showLoose } from "./gestures";
 import { mayMove } from "./mayMove";
 import { Panning } from "./Panning";
 import { feelsWhereSeen } from "./reach";
@@ -27,6 +27,8 @@ abstract class FingerDrag extends Component {
 	inHand = 1;
 	/** It comes under the finger, wherever that has touched it. */
 	comes = false;
+	/** It stands on the finger, which hides nothing of it. */
+	lifts = false;
 	/** Where the node lay at the last touch start, in its parent's space. */
 	startPos: Point | null = null;
 	/** From the node's place to the finger at the last touch start. */
@@ -63,7 +65,7 @@ abstract class FingerDrag extends Component {
 			if (this.dragDirection !== DragDirection.Y) this.node.x = finger.x - this.offset.x;
 			if (this.dragDirection !== DragDirection.X) this.node.y = finger.y - this.offset.y;
 		}
-		if (this.hasMoved) this.node.get(Collision)?.heldOver();
+		if (this.hasMoved) this.node.get(Collision)?.heldOver(at);
 		this.onTouchMoveCallback?.call(event);
 	}
 
@@ -82,9 +84,13 @@ abstract class FingerDrag extends Component {
 			return false;
 		}
 		this.startPos = this.node.position;
-		const { inHand } = this;
-		const keeps = this.comes ? 0 : inHand;
-		this.offset = { x: (finger.x - this.startPos.x) * keeps, y: (finger.y - this.startPos.y) * keeps };
+		const { inHand, lifts, node } = this;
+		const keeps = this.comes || lifts ? 0 : inHand;
+		const above = lifts ? node.height * node.anchorY * Math.abs(node.scaleY) * inHand : 0;
+		this.offset = {
+			x: (finger.x - this.startPos.x) * keeps,
+			y: (finger.y - this.startPos.y) * keeps - above,
+		};
 		this.node.position = { x: finger.x - this.offset.x, y: finger.y - this.offset.y };
 		this.grow(inHand);
 		return true;
@@ -95,10 +101,11 @@ abstract class FingerDrag extends Component {
 		this.node.scaleY *= by;
 	}
 
-	/** Lets the node go; false when it was not held. */
-	protected release(): boolean {
+	/** Lets the node go; false when it was not held. A level that plays a move itself has moved the node. */
+	protected release(event: TouchLike): boolean {
 		const wasHeld = this.isHeld;
 		this.isHeld = false;
+		this.hasMoved ||= !touchLocation(event);
 		return wasHeld;
 	}
 
@@ -128,6 +135,8 @@ export class Drag extends FingerDrag implements Carrier {
 	onLoad(): void {
 		super.onLoad();
 		this.zIndex = this.node.siblingIndex;
+		const item = this.node.get(Collision);
+		if (item) item.carrier = this;
 	}
 
 	onTouchStart(event: TouchLike): void {
@@ -137,17 +146,16 @@ export class Drag extends FingerDrag implements Carrier {
 	}
 
 	onTouchEnd(event: TouchLike): void {
-		if (!this.release()) return;
+		if (!this.release(event)) return;
 		this.node.siblingIndex = this.zIndex;
 		this.onTouchEndCallback?.call(event);
 		const item = mayMove(event) ? this.node.get(Collision) : null;
 		// As a rule a tap gives nothing away, whatever the item lies on.
-		if (this.hasMoved) item?.IsCollision(this, touchLocation(event));
+		if (this.hasMoved) item?.IsCollision(touchLocation(event));
 		this.goBack();
-		if (this.hasMoved || (this.takesPress && item?.goesToTaker(this))) return;
-		// It is loose, though: that can be seen.
-		TweenUtil.nudge(this.node);
-		if (mayMove(event)) TriggerManager.Instance?.pressedLoose(this.node);
+		if (this.hasMoved || (this.takesPress && item?.goesToTarget())) return;
+		showLoose(this.node);
+		if (mayMove(event)) TriggerManager.Instance?.level.pressedLoose(this.node);
 	}
 }
 
@@ -170,7 +178,7 @@ export class DragOrClick extends FingerDrag {
 	}
 
 	onTouchEnd(event: TouchLike): void {
-		if (!this.release()) return;
+		if (!this.release(event)) return;
 		this.node.zIndex = this.zIndex;
 		if (this.hasMoved) {
 			this.onTouchEndCallback?.call(event);
@@ -209,7 +217,7 @@ export class DragAndEnable extends FingerDrag {
 	}
 
 	onTouchEnd(event: TouchLike): void {
-		if (!this.release()) return;
+		if (!this.release(event)) return;
 		this.node.siblingIndex = this.zIndex;
 		// Switched off while it was held, it only goes back.
 		if (

@@ -32,8 +32,8 @@ export function stirBeneath(scene: Node, point: Point, brought?: Node): Node | n
 	return one;
 }
 
-/** It carries everything else, or is no part of the scene: nobody means it who drops something there. */
-export const isGround = (one: Node): boolean =>
+/** It stands behind everything else, or is no part of the scene: nobody means it who drops something there. */
+export const isBackdrop = (one: Node): boolean =>
 	!!one.get(SpeechBubble) || (one.ownWorldBox().width > WIDE && !one.get(TallOnly));
 /** It offers the things, or tells something of the level. */
 export const isControl = (one: Node): boolean => !!one.get(Sprite)?.picture?.is?.control;

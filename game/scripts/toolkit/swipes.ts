@@ -1,7 +1,7 @@
 import { Component, type Handler, type Point } from "../../../engine";
-import { type Direction, directionOf } from "../utils/Tools";
-import { TweenUtil } from "../utils/TweenUtil";
+import type { Direction } from "../utils/Tools";
 import type { BaseCallBack } from "./BaseCallBack";
+import { showLoose } from "./gestures";
 import { mayMove } from "./mayMove";
 import { feelsWhereSeen } from "./reach";
 import { Click } from "./taps";
@@ -15,6 +15,15 @@ const WAYS = {
 	left: { step: "leftEndCallback", handler: "leftEndCallbackOther", done: "isLeftFinish" },
 } as const;
 const DIRECTIONS = Object.keys(WAYS) as Direction[];
+
+/** The ways in their order round a point. */
+const ROUND = ["right", "up", "left", "down"] as const;
+
+/** The way of a swipe; exactly between two of them it is the later one in that order. */
+function wayOf(from: Point, to: Point): Direction {
+	const angle = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
+	return ROUND.at(Math.floor((angle + 45) / 90)) ?? "left";
+}
 
 /** Turns a swipe on its node into one of four directions: starts that direction's chain and calls its handler. */
 export class TouchInputHandler extends Component {
@@ -51,9 +60,9 @@ export class TouchInputHandler extends Component {
 		if (!finger || !mayMove(event)) return;
 		const { pressed, minPosition } = this;
 		const goes = Math.max(Math.abs(finger.x - pressed.x), Math.abs(finger.y - pressed.y));
-		if (goes >= minPosition) this.swipe(this.meantBy(directionOf(pressed, finger)));
+		if (goes >= minPosition) this.swipe(this.meantBy(wayOf(pressed, finger)));
 		else if (this.anyhow && this.open) this.swipe(this.open);
-		else if (!this.node.get(Click)) this.beckon();
+		else if (!this.node.get(Click)) showLoose(this.node, this.open);
 	}
 
 	private meantBy(way: Direction): Direction {
@@ -69,16 +78,11 @@ export class TouchInputHandler extends Component {
 		return DIRECTIONS.find((way) => this.leads(way));
 	}
 
-	/** It is loose, and shows where it can go. */
-	private beckon(): void {
-		TweenUtil.nudge(this.node, this.open);
-	}
-
 	/** Acts as a swipe in that direction does. */
 	swipe(way: Direction): void {
 		const step = this[WAYS[way].step];
 		const handler = this[WAYS[way].handler];
-		if (!step && !handler) this.beckon();
+		if (!step && !handler) showLoose(this.node, this.open);
 		if (step) {
 			step.Receive(this.node, this.node, "");
 			this.chainDone(way);

@@ -108,7 +108,7 @@ export class LongPressClick extends Component {
 		this.onTouchCancel();
 		if (!mayMove(event)) return;
 		// It does something, but a tap isn't enough.
-		if (isShort) TriggerManager.Instance?.refuse("", this.node);
+		if (isShort) TriggerManager.Instance?.level.refuse("", this.node);
 		this.onTouchEndCallback?.call(event);
 	}
 

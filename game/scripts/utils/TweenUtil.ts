@@ -1,16 +1,6 @@
-import { distance, type Node, type Point, type Tween, tween } from "../../../engine";
-import type { Direction } from "./Tools";
+import { type Node, type Point, type Tween, tween } from "../../../engine";
 
 type Recipe = Tween<Node>;
-
-/** How far a thing goes that shows its way. */
-const STEP = 24;
-const STEPS: Readonly<Record<Direction, Point>> = {
-	up: { x: 0, y: STEP },
-	down: { x: 0, y: -STEP },
-	left: { x: -STEP, y: 0 },
-	right: { x: STEP, y: 0 },
-};
 
 /** Movements that draw the eye to a button, to be bound to its node: `TweenUtil.shakeAction().on(node).start()`. */
 export class TweenUtil {
@@ -62,18 +52,6 @@ export class TweenUtil {
 		return tween().curve(seconds, near, far, end);
 	}
 
-	/**
-	 * Shakes a thing a little, once: it is loose, or wants something else. What can only go one way, or belongs to a place in
-	 * the world, goes a little that way and comes back. One that is turned already stays as it is.
-	 */
-	static nudge(node: Node | null | undefined, way?: Direction | Point): void {
-		if (!node || node.angle) return;
-		TweenUtil.shakeAction(1, 10).on(node).start();
-		if (!way) return;
-		const { x, y } = typeof way === "string" ? STEPS[way] : stepTowards(node, way);
-		tween(node).by(0.2, { x, y }, "quadOut").by(0.2, { x: -x, y: -y }, "quadIn").start();
-	}
-
 	/** Squashes and stretches once, quickly. */
 	static SHAKING(): Recipe {
 		return settle(tween().to(0.06, { scaleX: 0.63, scaleY: 1.3 }), 0.07);
@@ -92,12 +70,6 @@ export class TweenUtil {
 
 function again(times: number | undefined, part: Recipe): Recipe {
 	return times ? tween().repeat(times, part) : tween().forever(part);
-}
-
-function stepTowards(node: Node, place: Point): Point {
-	const to = node.parent?.toLocal(place) ?? place;
-	const share = STEP / Math.max(STEP, distance(node.position, to));
-	return { x: (to.x - node.x) * share, y: (to.y - node.y) * share };
 }
 
 function settle(recipe: Recipe, seconds: number): Recipe {

@@ -1,10 +1,10 @@
 import { distance, Node, type Point, Skeleton, type TouchEvent, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
+import { beckon, shakeHead, showLoose } from "../../toolkit/gestures";
 import { likenessOf } from "../../toolkit/likeness";
 import { isSeenAt, liesAt, middleOf } from "../../toolkit/reach";
 import { Click } from "../../toolkit/taps";
 import { type TouchLike, touchedNode, touchLocation } from "../../toolkit/touchLike";
-import { TweenUtil } from "../../utils/TweenUtil";
 import { sayOver } from "../shared/passingWord";
 import { ClickFindFrame } from "./ClickFindFrame";
 import { StandsFor } from "./StandsFor";
@@ -65,8 +65,8 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 		this.vainMoves.add();
 		for (const one of covers) {
 			const tool = this.mapNode.child(`tool${one.name}`);
-			TweenUtil.nudge(one);
-			if (this.vainMoves.isStuck) TweenUtil.nudge(tool, middleOf(one));
+			shakeHead(one);
+			if (this.vainMoves.isStuck) beckon(tool, middleOf(one));
 			if (tool?.active) sayOver(this.node, event.location, "它在等什么？");
 		}
 	}
@@ -77,7 +77,8 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 		if (this.isOutOfPlay || !covers.length || !this.vainMoves.isStuck) return;
 		const cover = covers[this.trembled++ % covers.length];
 		const tool = this.mapNode.child(`tool${cover.name}`);
-		TweenUtil.nudge(tool ?? cover, tool ? middleOf(cover) : undefined);
+		if (tool) beckon(tool, middleOf(cover));
+		else showLoose(cover);
 	};
 
 	protected countTargets(): number {

@@ -59,7 +59,7 @@ export class FindCollectFrame extends FindSpotFrame {
 				this.nodeDict.get(name)?.inPlay &&
 				(when?.(this.finger) ?? true),
 		);
-		if (loose.length) this.finger.nudge(loose[this.trembled++ % loose.length].name);
+		if (loose.length) this.finger.showLoose(loose[this.trembled++ % loose.length].name);
 	};
 
 	onFindAnswer(spot: Node): void {

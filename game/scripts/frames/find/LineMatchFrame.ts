@@ -1,8 +1,8 @@
 import { holds, type Node, Skeleton, type TouchEvent, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
+import { shakeHead } from "../../toolkit/gestures";
 import { PointConvert } from "../../utils/PointConvert";
-import { TweenUtil } from "../../utils/TweenUtil";
 import { LineColumnsFrame, WHITE } from "./LineColumnsFrame";
 import { lastWord } from "./lastWord";
 import { nearestMarvels } from "./onlookers";
@@ -163,7 +163,7 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 			this.clearLine();
 			this.clearSelect();
 		});
-		TweenUtil.nudge(this.nodeDict.get("watcher"));
+		shakeHead(this.nodeDict.get("watcher"));
 		GameApp.audioManager.playEffect("ao");
 	}
 
@@ -186,18 +186,10 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 
 	/** Shakes an item that was joined wrongly, and lets it go. */
 	showShake(item: Node, done?: () => void): void {
-		const { x, y } = item;
-		tween(item)
-			.to(0.05, { x: x + 21, y: y + 21 })
-			.to(0.04, { x: x + 21, y: y - 21 })
-			.to(0.05, { x: x - 21, y: y + 21 })
-			.to(0.05, { x: x + 20, y: y + 20 })
-			.to(0.1, { x, y })
-			.call(() => {
-				this.hideSelect(item);
-				done?.();
-			})
-			.start();
+		shakeHead(item, () => {
+			this.hideSelect(item);
+			done?.();
+		});
 	}
 
 	/** Counts a pair; the last one wins. */

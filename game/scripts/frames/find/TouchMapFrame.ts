@@ -49,6 +49,7 @@ export abstract class TouchMapFrame extends LevelBase {
 			map: this.nodeDict.get("map") ?? this.node,
 			grip: "above",
 			vainMoves: this.vainMoves,
+			dropped: (drop) => this.dropped(drop),
 			thing: (name) => (this.blackDict.get(name) ? null : (this.nodeDict.get(name) ?? null)),
 		});
 	}
@@ -66,7 +67,7 @@ export abstract class TouchMapFrame extends LevelBase {
 		// Who wants something looks at it.
 		for (const { name, endings } of things) {
 			const who = endings.find(({ to }) => to && this.finger.isOver(to))?.to;
-			if (who && !this.blackDict.get(name)) for (const one of [who, name]) this.finger.nudge(one);
+			if (who && !this.blackDict.get(name)) for (const one of [who, name]) this.finger.showLoose(one);
 		}
 	}
 

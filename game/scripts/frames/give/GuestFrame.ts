@@ -31,7 +31,7 @@ const walk = (who: string, way: number): Cues => [
 ];
 
 /**
- * Guests come one after the other, and the player lets each of them in or sends him away; some need a thing from the table
+ * Guests come one after the other, and the player lets each of them in or sends him away; some need an item from the table
  * before. A wrong verdict loses, at once or after the last guest.
  */
 export abstract class GuestFrame extends ItemTableFrame {
@@ -47,12 +47,12 @@ export abstract class GuestFrame extends ItemTableFrame {
 		return this.guests[this.place];
 	}
 
-	/** Whether somebody stands there now: for the `when` of what only he takes. */
+	/** Whether a guest stands there now: for the `when` of items that only he takes. */
 	protected isHere(who: string): boolean {
 		return this.guest?.who === who;
 	}
 
-	/** Something that only he takes, while he is there: he wears or has it from then on, his skin "ready". */
+	/** A row for an item that only this guest takes, while he is there: his skin is "ready" from then on. */
 	protected gift(who: string, line: number): ItemTableEntry {
 		const when = () => this.isHere(who);
 		return { spineName: who, answerId: 0, when, skin: "ready", spineAnim: "glad", speakId: line };

@@ -21,7 +21,7 @@ import {
 } from "../shared/cues";
 import { EASED, LATER, UNEASY } from "../shared/LevelBase";
 import { stepForward } from "../shared/stepForward";
-import { actFor, type ItemTableEntry, landingOf, thingOf } from "./itemTable";
+import { actFor, type ItemTableEntry, keyOf, landingOf } from "./itemTable";
 import { type LineUp, nextInLine } from "./lineUp";
 import { nameOf, OfferFrame } from "./OfferFrame";
 import { ownerHas } from "./owner";
@@ -30,15 +30,15 @@ import { ownerHas } from "./owner";
 const BREATH = 0.5;
 
 /**
- * Things are given to somebody, or brought to a place, and each is answered with a scene; taps and swipes have rows like
- * things. A table says how; what a row doesn't say is the same for all of them.
+ * Items are given to targets, and each is answered with a scene; taps and swipes have rows like items. A table says how; what a
+ * row doesn't say is the same for all of them.
  */
 export abstract class ItemTableFrame extends OfferFrame {
-	/** People who wait in line, the first one in front: he plays the rows that name nobody, whoever of them takes the thing. */
+	/** Figures that wait in line, the first one in front: it plays the rows that name no figure, whichever of them is the target. */
 	line: readonly string[] = [];
-	/** They stand about: whoever of them gets a thing plays its row, and goes. */
+	/** The line is a crowd: the figure that is the target plays the row, and goes. */
 	protected readonly isCrowd: boolean = false;
-	/** Who plays the present row. */
+	/** The figure that plays the present row. */
 	protected player = "";
 	/** The player waits until an item's scene has ended. */
 	protected waits = true;
@@ -46,25 +46,25 @@ export abstract class ItemTableFrame extends OfferFrame {
 	protected soundsFirst = false;
 	/** Figures go on doing what they do for an item, instead of idling again. */
 	protected keeps = false;
-	/** Whoever plays a row stands before the others meanwhile: not on steps or a slope, where he would float. */
+	/** The figure that plays a row stands before the others meanwhile: not on steps or a slope, where it would float. */
 	protected stepsForward = true;
 	/** A figure that shows how many answers have been found: "idle", "idle1", "idle2" and so on. */
 	protected progress = "";
-	/** The thing whose children show what has been given, one after the other. */
+	/** The node whose children show the given items, one after the other. */
 	readonly slots: string = "";
 
 	private readonly resting = new Map<string, string>();
 	private readonly acting = new Set<ItemTableEntry>();
-	/** What each figure has been asked for last: what came before no longer tells it how to rest. */
+	/** The row that each figure has played last: earlier ones no longer tell it how to rest. */
 	private readonly latest = new Map<string, ItemTableEntry>();
-	/** The move that was made last. */
+	/** The row that was played last. */
 	private last?: ItemTableEntry;
-	/** Where the thing is shown that lost the level. */
+	/** Where the item is shown that lost the level. */
 	private lostSlot?: Node;
-	/** Puts whoever has lost it back in his row. */
+	/** Puts the figure that has lost it back among the others. */
 	private stepBack = () => {};
 
-	/** An empty place in the scene speaks for whoever plays the present row, or else for the first one in line. */
+	/** An empty area in the scene speaks for the figure that plays the present row, or else for the first one in line. */
 	speaksAs(role: string): string {
 		const place = this.node.descendants().find(({ name, parent }) => name === role && parent !== this.duihua);
 		if (!place || place.getBeneath(Skeleton) || place.getBeneath(Sprite)) return role;
@@ -73,22 +73,22 @@ export abstract class ItemTableFrame extends OfferFrame {
 
 	// ---- a move
 
-	/** The scene reports that something has been given, tapped or swiped. */
-	locigCommon(given: Node | null, nearest: Node | null, key: string, data = ""): void {
-		const taker = this.seenUnder(given) ?? nearest;
-		if (!this.takes(key, taker, data)) {
-			this.refuse(key, taker);
+	/** The scene reports that a target has taken an item, or that something was tapped or swiped: then there is no item. */
+	locigCommon(item: Node | null, nearest: Node | null, key: string, data = ""): void {
+		const target = this.seenUnder(item) ?? nearest;
+		if (!this.takes(key, target, data)) {
+			this.refuse(key, target);
 			return;
 		}
-		const row = this.rowOf(key, taker, data);
-		const entry = this.played(row, this.getAnswerId(row, taker) ?? {}, taker);
+		const row = this.rowOf(key, target, data);
+		const entry = this.played(row, this.getAnswerId(row, target) ?? {}, target);
 		const { first, early, safeAfter, safeWhile, effID, isLose, spineName = "" } = entry;
 		this.player = spineName;
 		if (this.soundsFirst && effID) this.showSpeakNokuang(effID);
 		const lose = (cues: Cues) => {
 			this.lostSlot = this.picture(row);
 			this.stepBack = this.forward(entry);
-			this.loseCall([...this.gone(entry), ...this.landed(row), ...cues], given);
+			this.loseCall([...this.gone(entry), ...this.landed(row), ...cues], item);
 		};
 		const isEarly = !this.has(safeAfter) || safeWhile?.() === false;
 		if (first) {
@@ -107,19 +107,19 @@ export abstract class ItemTableFrame extends OfferFrame {
 		} else this.take(row, entry);
 	}
 
-	/** In a crowd a thing is for whoever is seen there, though the middle of somebody else may be nearer. */
-	private seenUnder(given: Node | null): Node | undefined {
-		if (!this.isCrowd || !given) return undefined;
-		const at = middleOf(given);
+	/** In a crowd the figure that is seen under an item is its target, though the middle of another one may be nearer. */
+	private seenUnder(item: Node | null): Node | undefined {
+		if (!this.isCrowd || !item) return undefined;
+		const at = middleOf(item);
 		const there = this.line.flatMap((name) => this.thing(name) ?? []).filter((one) => isSeenAt(one, at));
 		return there.sort((a, b) => (isBefore(a, b) ? -1 : 1))[0];
 	}
 
-	/** A row that names nobody is played by the first one in line, or by whoever takes the item. */
-	private played(row: string, entry: ItemTableEntry, taker: Node | null): ItemTableEntry {
+	/** A row that names no figure is played by the first one in line, or by the target. */
+	private played(row: string, entry: ItemTableEntry, target: Node | null): ItemTableEntry {
 		const { line } = this;
-		const isHis = this.isCrowd && line.includes(nameOf(taker));
-		const spineName = entry.spineName || (isHis ? nameOf(taker) : (line[0] ?? nameOf(taker)));
+		const isOneOfThem = this.isCrowd && line.includes(nameOf(target));
+		const spineName = entry.spineName || (isOneOfThem ? nameOf(target) : (line[0] ?? nameOf(target)));
 		const own = (name: string) => (this.figure(spineName)?.has(actFor(name, row)) ? actFor(name, row) : name);
 		const ownOf = (motion: ItemTableEntry["rest"]) =>
 			typeof motion === "object" ? ([own(motion[0]), own(motion[1])] as const) : motion && own(motion);
@@ -134,7 +134,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 		return !!last && this.isLastAnswer(last) && others.every(([, entry]) => isDone(entry));
 	}
 
-	/** Whoever plays a row stands before the others meanwhile. */
+	/** Lets the figure that plays a row stand before the others, and gives the way back. */
 	private forward({ spineName }: ItemTableEntry): () => void {
 		return stepForward(spineName && this.stepsForward ? this.thing(spineName) : null);
 	}
@@ -143,7 +143,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 		return from && !stays ? [ownerHas(from, false)] : [];
 	}
 
-	/** A gift that stays somewhere is seen there from now on. */
+	/** An item that stays somewhere is seen there from now on. */
 	protected landed(row: string): Cues {
 		const name = landingOf(row);
 		return this.node.descendants().some((one) => one.name === name) ? [show(name)] : [];
@@ -166,7 +166,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 		this.last = told;
 		const scene = [
 			...this.gone(entry),
-			...this.usedUp(thingOf(row)),
+			...this.usedUp(keyOf(row)),
 			...this.landed(row),
 			...this.sceneOf(told),
 			...this.restOf(told),
@@ -199,7 +199,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 		return 2 * this.count >= this.total;
 	}
 
-	/** The worst is over: nobody looks as he did at the beginning. */
+	/** Half of the answers have been found: no figure looks uneasy any more. */
 	protected calm(): void {
 		this.feel(UNEASY, false);
 		for (const node of this.node.descendants()) {
@@ -208,7 +208,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 		}
 	}
 
-	/** Shows something that has been given in the next slot; what somebody wears needs none. */
+	/** Shows an item that has been given in the next slot; one that is worn needs none. */
 	private picture(row: string): Node | undefined {
 		const { skin, slots = this.slots } = this.config[row] ?? {};
 		const places = slots && !skin ? this.thing(slots)?.children : [];
@@ -261,22 +261,22 @@ export abstract class ItemTableFrame extends OfferFrame {
 		return [either(isAtIt, [this.rest(spineName)])];
 	}
 
-	/** Whether everything has been found that somebody wants for himself. */
+	/** Whether all answers have been found that a figure plays. */
 	private hasAll(figure: string): boolean {
 		const wants = Object.values(this.config).filter((row) => row.spineName === figure && row.answerId);
 		return wants.length > 0 && wants.every(({ answerId = 0 }) => this.isFound(answerId));
 	}
 
 	/**
-	 * By default what the last row said that it does from then on, or what it does with or without a thing of its own; who
-	 * lacks nothing any more no longer suffers.
+	 * What the figure's last row says that it does from then on, or what it does with or without an item of its own, or what suits
+	 * how far the level is.
 	 */
 	protected idleOf(figure: string): string {
 		const rests = this.resting.get(figure);
 		if (rests) return rests;
 		for (const [row, { from, appears }] of Object.entries(this.config))
 			if (from?.figure === figure && "full" in from && this.has(appears))
-				return this.isGone(thingOf(row)) ? from.empty : from.full;
+				return this.isGone(keyOf(row)) ? from.empty : from.full;
 		const does = this.figure(figure);
 		if (this.hasAll(figure) && does?.has(EASED)) return EASED;
 		return this.isHalfWay && does?.has(LATER) ? LATER : super.idleOf(figure);
@@ -288,17 +288,17 @@ export abstract class ItemTableFrame extends OfferFrame {
 		return [waits === "until the reply" ? this.besides(replies) : replies, ...after];
 	}
 
-	/** What is shown after each right answer but the last one: who asks for more. */
+	/** What is shown after each right answer but the last one. */
 	protected between(): Cues {
 		return [];
 	}
 
-	/** How the first one in line goes when he has got something right: off to the left, as a rule. */
+	/** How the first one in line goes when it has played a right row: off to the left, as a rule. */
 	protected leaves(_entry: ItemTableEntry): LineUp {
 		return { to: { x: -640 }, goes: "goes", comes: "walks" };
 	}
 
-	/** Moves for `autoPlay`, by chance: each brings a thing to whoever plays its row, or to the first one in line. */
+	/** Moves for `autoPlay`, by chance: each brings an item to the figure that plays its row, or to the first one in line. */
 	protected giving(...keys: readonly string[]): Cues[] {
 		const move = (key: string) =>
 			now(() => [dragged(this.pathOf(key), this.config[key].spineName || this.line[0])]);
@@ -308,7 +308,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 	private stepUp(row: string, entry: ItemTableEntry): Cues {
 		const { line } = this;
 		if (!line.length || this.getAnswerId(row)?.spineName) return [];
-		// Those before him stay where they are.
+		// Those before it stay where they are.
 		const place = Math.max(0, line.indexOf(entry.spineName ?? ""));
 		this.line = line.filter((_, i) => i !== place);
 		return [nextInLine(line.slice(place), this.leaves(entry))];
@@ -329,7 +329,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 		if (this.lostSlot) this.lostSlot.active = false;
 		this.lostSlot = undefined;
 		this.stepBack();
-		// What others did for the player meanwhile has ended with the loss.
+		// The scenes of other rows have ended with the loss.
 		this.perform([...this.acting].flatMap((entry) => this.restOf(entry)));
 		super.takeBack();
 	}

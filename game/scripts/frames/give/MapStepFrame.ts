@@ -11,16 +11,16 @@ import { nameOf } from "./OfferFrame";
 export abstract class MapStepFrame extends ItemTableFrame {
 	protected waits = false;
 	protected readonly noticesEarly: boolean = true;
-	/** What somebody has on him, by the names of the places: a token that he gets himself is spent on the next one of them. */
+	/** The targets that lie on a figure, by its name: a token for the figure itself is spent on the next one of them. */
 	protected readonly spends: Readonly<Record<string, readonly string[]>> = {};
 
-	protected rowOf(key: string, taker: Node | null, data = ""): string {
-		const row = super.rowOf(key, taker, data);
-		const places = this.config[row] ? [] : (this.spends[nameOf(taker)] ?? []);
+	protected rowOf(key: string, target: Node | null, data = ""): string {
+		const row = super.rowOf(key, target, data);
+		const places = this.config[row] ? [] : (this.spends[nameOf(target)] ?? []);
 		return places.find((place) => !this.given.has(place)) ?? places[0] ?? row;
 	}
 
-	/** A thing that is brought to a closed hideout opens it: whoever is in there has it at once, and counts as his own row does. */
+	/** An item that is brought to a closed hideout opens it: the figure in there has it at once, and counts as its own row does. */
 	protected caughtIn(
 		spineName: string,
 		answerId: number,

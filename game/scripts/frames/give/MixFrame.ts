@@ -1,5 +1,5 @@
 import type { Node } from "../../../../engine";
-import { TweenUtil } from "../../utils/TweenUtil";
+import { shakeHead } from "../../toolkit/gestures";
 import { type Cues, now } from "../shared/cues";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
 
@@ -45,7 +45,7 @@ export abstract class MixFrame extends ToolkitFrame {
 	protected serve(button: Node | null): void {
 		if (this.isDecided || !this.recipe.length) return;
 		if (!this.isFull) {
-			TweenUtil.nudge(button);
+			shakeHead(button);
 			return;
 		}
 		const isRight = this.inside.every((thing) => this.recipe.includes(thing));

@@ -1,9 +1,8 @@
 import type { Node } from "../../../../engine";
 import { Collision } from "../../toolkit/Collision";
 import { hasTrayAt, middleOf } from "../../toolkit/reach";
-import { isControl, isGround } from "../../toolkit/stir";
+import { isBackdrop, isControl } from "../../toolkit/stir";
 import { TallOnly } from "../../toolkit/TallOnly";
-import { TriggerManager } from "../../toolkit/TriggerManager";
 import { seenOf, Triggers } from "../../toolkit/Triggers";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
 import {
@@ -20,9 +19,10 @@ import {
 	wait,
 	wordless,
 } from "../shared/cues";
+import type { Refusal } from "../shared/Refuser";
 import { pressedFor, type Refusals, refusalFor } from "../shared/refusals";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
-import { answersIn, BY, type Following, type ItemTableEntry, type Needs, thingOf } from "./itemTable";
+import { answersIn, BY, type Following, type ItemTableEntry, keyOf, type Needs } from "./itemTable";
 import { ownerHas } from "./owner";
 import { TableState } from "./TableState";
 
@@ -31,22 +31,21 @@ const ALL = -1;
 /** So many scenes that come at once are told with their lines. */
 const HEARD = 2;
 
-/** Things are offered to people and places. A table says who takes what, and when; `ItemTableFrame`, what it leads to. */
+/** Items are offered to targets. A table says which target takes what, and when; `ItemTableFrame`, what that leads to. */
 export abstract class OfferFrame extends ToolkitFrame {
 	/** The answers of the table, unless the panel counts others, or none: 0. */
 	protected total = ALL;
-	/** What can be given, by the items' keys; what can be tapped or swiped, by its name. */
+	/** The table: a row for each key of an item, and for the name of each thing that is tapped or swiped. */
 	abstract readonly config: Readonly<Record<string, ItemTableEntry>>;
-	/** Scenes that come once, when so many answers or the things of these names have been given. */
+	/** Scenes that come once, when so many answers have been found, or these rows played. */
 	protected follows: readonly Following[] = [];
-	/** What is said when somebody is offered something that he has no use for; without a line he says what he likes. */
+	/** The level's lines for refused items; without one there are usual ones. */
 	readonly refusals: Refusals = {};
 	/**
-	 * What people lack, each thing with the line that says so. Once the player is stuck, whoever is pressed or offered something
-	 * else names the first one that he hasn't got yet.
+	 * What targets lack, by their names: rows, each with the line that asks for it. Once the player is stuck, a target that is
+	 * pressed, or refuses an item, asks for the first row that hasn't been played.
 	 */
-	protected readonly lacks: Readonly<Record<string, readonly (readonly [thing: string, line: number])[]>> =
-		{};
+	protected readonly lacks: Readonly<Record<string, readonly (readonly [row: string, line: number])[]>> = {};
 
 	/** What a player who is stuck hears when nothing but the answer of this row is missing: `{ lamp: 23 }`. */
 	protected readonly asksFor: Readonly<Record<string, number>> = {};
@@ -64,15 +63,14 @@ export abstract class OfferFrame extends ToolkitFrame {
 		return this.state.found.has(answerId);
 	}
 
-	/** Whether nobody has done yet what a row is about. */
+	/** Whether a row hasn't been played, nor its answer found in another way. */
 	private isMissing(row: string): boolean {
 		const { answerId } = this.config[row] ?? {};
 		return answerId ? !this.isFound(answerId) : !this.given.has(row);
 	}
 
 	/**
-	 * A scene for `follows`: when so much has been given and the player is stuck, a line points to the thing of a row, unless
-	 * somebody has it by then.
+	 * A scene for `follows`: when these needs are met and the player is stuck, a line points to a row that is still missing.
 	 */
 	protected remindsOf(needs: Needs, row: string, line: number): Following {
 		return { needs, cues: [meanwhile(say(line))], helps: () => this.isMissing(row) };
@@ -83,24 +81,19 @@ export abstract class OfferFrame extends ToolkitFrame {
 		return this.state.found.size;
 	}
 
-	/** Whether somebody is without a thing of his by now: the player holds it, or has given it away. */
+	/** Whether an item has left its owner: the player holds it, or has given it away. */
 	protected isGone(key: string): boolean {
 		return this.state.isGone(key);
 	}
 
 	protected initData(): void {
 		this.state = new TableState(this.config);
-		const manager = this.node.get(TriggerManager);
-		if (manager) {
-			manager.outcomeOf = (key, target) => (this.isHarmless(key, target) ? "safe" : "lost");
-			manager.heldOut = (key, target) => this.fears(key, target);
-		}
 		if (this.total === ALL) this.total = answersIn(this.config);
 		this.follows = [
 			...this.follows,
 			...Object.entries(this.asksFor).map(([row, line]) => this.remindsOf(this.total - 1, row, line)),
 		];
-		const keys = new Set(Object.keys(this.config).map(thingOf));
+		const keys = new Set(Object.keys(this.config).map(keyOf));
 		for (const node of this.node.descendants())
 			for (const trigger of node.getAll(Triggers))
 				if (keys.has(trigger.brushType) || this.config[this.rowOf(trigger.brushType, node)])
@@ -111,22 +104,19 @@ export abstract class OfferFrame extends ToolkitFrame {
 		this.perform(owners.map((owner) => ownerHas(owner, true)));
 	}
 
-	// ---- who takes what
+	// ---- which target takes what
 
-	/** The row of something that has been given: the text of the scene's wiring, if it has one, goes before the key. */
-	protected rowOf(key: string, taker: Node | null, data = ""): string {
-		return data || this.state.rowOf(key, nameOf(taker));
+	/** The row for an item and its target: the text of the scene's wiring, if it has one, goes before the key. */
+	protected rowOf(key: string, target: Node | null, data = ""): string {
+		return data || this.state.rowOf(key, nameOf(target));
 	}
 
-	/**
-	 * What a row says at this moment. A level overrides it where that depends on who takes the item, on whose turn it is,
-	 * or on what has happened.
-	 */
-	getAnswerId(row: string, _taker: Node | null = null): ItemTableEntry | undefined {
+	/** What a row says at this moment. A level overrides it where that depends on the target, or on what has happened. */
+	getAnswerId(row: string, _target: Node | null = null): ItemTableEntry | undefined {
 		return this.config[row];
 	}
 
-	/** What must have happened before anybody takes the item of a row. */
+	/** What must have happened before a target takes the item of a row. */
 	protected needsOf(row: string): Needs | undefined {
 		return this.config[row]?.needs;
 	}
@@ -136,121 +126,116 @@ export abstract class OfferFrame extends ToolkitFrame {
 		return this.state.has(needs);
 	}
 
-	/** Whether somebody takes a thing at this moment. */
-	takes(key: string, taker: Node | null, data = ""): boolean {
-		const row = this.rowOf(key, taker, data);
-		const entry = this.getAnswerId(row, taker);
+	/** Whether a target takes an item at this moment. */
+	takes(key: string, target: Node | null, data = ""): boolean {
+		const row = this.rowOf(key, target, data);
+		const entry = this.getAnswerId(row, target);
 		if (!entry || this.isDecided || this.state.isDone(row, entry)) return false;
 		return this.has(this.needsOf(row)) && (entry.when?.() ?? true);
 	}
 
-	/** Something that would lose the level is held out to somebody: he says why not, before it is let go. */
-	private fears(key: string, taker: Node): void {
-		const { warns } = this.getAnswerId(this.rowOf(key, taker), taker) ?? {};
-		if (warns && this.takes(key, taker) && !this.isHarmless(key, taker))
-			this.refuser.object(taker, "none", [warns]);
+	outcomeOf(key: string, target: Node): "safe" | "lost" {
+		return this.doesNoHarm(this.getAnswerId(this.rowOf(key, target), target)) ? "safe" : "lost";
 	}
 
-	/** The line about what somebody still lacks. */
-	protected wishOf(somebody: string): number | undefined {
-		return this.lacks[somebody]?.find(([thing]) => !this.given.has(thing))?.[1];
+	/** The target of an item that would lose says why not, before it is let go. */
+	heldOver(key: string, target: Node): void {
+		const { warns } = this.getAnswerId(this.rowOf(key, target), target) ?? {};
+		if (warns) this.refuser.object(target, { reason: "none", lines: [warns] });
 	}
 
-	/** Somebody says what he still lacks, if there is anything. */
-	protected saysWish(somebody: string): Cue {
+	/** The line about what a target still lacks, by the target's name. */
+	protected wishOf(target: string): number | undefined {
+		return this.lacks[target]?.find(([row]) => !this.given.has(row))?.[1];
+	}
+
+	/** Says what a target still lacks, if there is anything. */
+	protected saysWish(target: string): Cue {
 		return now(() => {
-			const wish = this.wishOf(somebody);
+			const wish = this.wishOf(target);
 			return wish ? [say(wish)] : [];
 		});
 	}
 
-	/** The same for a player who is stuck; others find out by themselves. */
-	private helpfulWishOf(somebody: string): number | undefined {
-		return this.vainMoves.isStuck ? this.wishOf(somebody) : undefined;
+	/** The same, if the player is stuck. */
+	private helpfulWishOf(target: string): number | undefined {
+		return this.vainMoves.isStuck ? this.wishOf(target) : undefined;
 	}
 
 	/**
-	 * Rows for people with wishes, "asks granny": whoever is tapped by a player who is stuck names his, or says this line if he
-	 * lacks nothing.
+	 * Rows for taps on all targets of `lacks`, "asks granny": each says what it lacks, if the player is stuck, or this line once
+	 * it lacks nothing.
 	 */
 	protected asking(content: number): Readonly<Record<string, ItemTableEntry>> {
-		const says = (one: string) => now(() => [meanwhile(answer(this.wishOf(one) ?? content))]);
-		const row = (one: string) => ({
+		const says = (target: string) => now(() => [meanwhile(answer(this.wishOf(target) ?? content))]);
+		const row = (target: string) => ({
 			answerId: 0,
 			stays: true,
 			inVain: true,
 			waits: false,
-			when: () => this.vainMoves.isStuck || !this.wishOf(one),
-			before: [says(one)],
+			when: () => this.vainMoves.isStuck || !this.wishOf(target),
+			before: [says(target)],
 		});
-		return Object.fromEntries(Object.keys(this.lacks).map((one) => [`asks ${one}`, row(one)]));
+		return Object.fromEntries(Object.keys(this.lacks).map((target) => [`asks ${target}`, row(target)]));
 	}
 
-	/**
-	 * A place that will take the thing says "not yet", also with somebody in it who never wants such a thing; unless he has a
-	 * line about just that.
-	 */
-	protected answering(key: string, meant: Node, beneath: readonly Node[] = []): Node {
-		const takesLater = (one: Node) => this.isTaker(key, one) && this.comesLater(key, one);
-		if (key + BY + nameOf(meant) in this.refusals || takesLater(meant)) return meant;
-		return beneath.find(takesLater) ?? meant;
-	}
-
-	/** Whether a thing doesn't lose the level, if somebody gets it now. */
-	private isHarmless(key: string, taker: Node): boolean {
-		return this.doesNoHarm(this.getAnswerId(this.rowOf(key, taker), taker));
+	/** A target beneath the item that takes it later answers before a refuser that never does, unless that has a line of its own. */
+	protected answering(key: string, refuser: Node, beneath: readonly Node[] = []): Node {
+		const takesLater = (target: Node) => this.isTargetOf(key, target) && this.comesLater(key, target);
+		if (key + BY + nameOf(refuser) in this.refusals || takesLater(refuser)) return refuser;
+		return beneath.find(takesLater) ?? refuser;
 	}
 
 	private doesNoHarm({ isLose, safeAfter, safeWhile }: ItemTableEntry = {}): boolean {
 		return !isLose && this.has(safeAfter) && safeWhile?.() !== false;
 	}
 
-	/** Nobody takes it, or not yet: whoever was meant says so. */
-	protected refuse(key: string, target: Node | null): void {
-		const row = this.rowOf(key, target);
-		const thing = this.node.descendants().find((one) => one.get(Collision)?.brushType === key);
-		// Who never takes a thing doesn't put the player off.
-		const isTaker = !thing || this.isTaker(key, target);
-		const isEarly = isTaker && this.comesLater(key, target);
-		const isDone = isTaker && !!this.config[row] && this.state.isDone(row, this.config[row]);
+	protected whyNot(key: string, target: Node | null): Refusal {
+		const [row, name] = [this.rowOf(key, target), nameOf(target)];
+		const item = this.node.descendants().find((one) => one.get(Collision)?.brushType === key);
+		// A target that never takes such an item doesn't put the player off.
+		const isTarget = !item || this.isTargetOf(key, target);
+		const isEarly = isTarget && this.comesLater(key, target);
+		const isDone = isTarget && !!this.config[row] && this.state.isDone(row, this.config[row]);
 		const notYet = isEarly && this.notYetOf(row, this.config[row]);
-		const isAboutBoth = key + BY + nameOf(target) in this.refusals;
-		const line = notYet || (isAboutBoth ? undefined : this.helpfulWishOf(nameOf(target)));
-		const lines = line ? [line] : refusalFor(this.refusals, key, nameOf(target));
+		const line = notYet || (key + BY + name in this.refusals ? undefined : this.helpfulWishOf(name));
 		const had = this.wantsMore(target) ? "had" : "done";
-		const offer = isEarly ? "early" : isDone ? had : "wrong";
-		this.refuser.refuse(target, thing ? offer : "none", lines, thing);
+		return {
+			reason: !item ? "none" : isEarly ? "early" : isDone ? had : "wrong",
+			lines: line ? [line] : refusalFor(this.refusals, key, name),
+			item,
+		};
 	}
 
-	/** Whoever is pressed with an empty hand names his wish, and what somebody takes a thing for says that a hand isn't enough. */
-	protected pressedInVain(seen: Node): void {
-		if (!this.isInputOpen || isControl(seen) || isGround(seen) || seen.get(TallOnly)) return;
-		const there = this.partOf(seen);
-		const own = pressedFor(this.refusals, nameOf(there));
-		const wish = this.helpfulWishOf(nameOf(there)) ?? own ?? this.askedAtLast;
-		this.refuser.press(there, this.wantsMore(there) ? "wanting" : "idle", wish);
+	/** An empty hand is answered by the line for it, or that an item is wanted; if the player is stuck, by a wish. */
+	pressedInVain(seen: Node): void {
+		if (!this.isInputOpen || isControl(seen) || isBackdrop(seen) || seen.get(TallOnly)) return;
+		const target = this.targetOf(seen);
+		const own = pressedFor(this.refusals, nameOf(target));
+		const line = this.helpfulWishOf(nameOf(target)) ?? own ?? this.askedAtLast;
+		this.refuser.press(target, this.wantsMore(target) ? "wanting" : "idle", line);
 	}
 
-	/** What takes things, if that is only a part of it: one of its looks. */
-	private partOf(seen: Node): Node {
+	/** The target of which a node is only a part: one of its looks. */
+	private targetOf(seen: Node): Node {
 		for (let up: Node | null = seen; up && up !== this.mapNode; up = up.parent)
 			if (up.getAll(Triggers).some(({ brushType }) => brushType)) return up;
 		return seen;
 	}
 
-	/** The line about the only thing that is still missing: whoever looks for it in vain hears it again. */
+	/** The line about the only row that is still missing, if the player is stuck. */
 	private get askedAtLast(): number | undefined {
 		if (!this.vainMoves.isStuck || this.count !== this.total - 1) return undefined;
 		return Object.entries(this.asksFor).find(([row]) => this.isMissing(row))?.[1];
 	}
 
-	/** Whoever presses a thing that lies in the scene hears that it can be taken along. */
-	protected pressedLoose(thing: Node): void {
-		if (this.isInputOpen && !hasTrayAt(this.node, middleOf(thing), 0))
-			this.refuser.press(thing, "loose", this.waitsFor(nameOf(thing)) ?? this.helpfulWishOf(nameOf(thing)));
+	/** A press on an item that lies in the scene is answered: it can be taken along. */
+	pressedLoose(item: Node): void {
+		if (this.isInputOpen && !hasTrayAt(this.node, middleOf(item), 0))
+			this.refuser.press(item, "loose", this.waitsFor(nameOf(item)) ?? this.helpfulWishOf(nameOf(item)));
 	}
 
-	/** The line about what has to come before a thing, or somebody, is carried to the place for it. */
+	/** The line about what has to come before a row. */
 	private waitsFor(row: string): number | undefined {
 		const entry = this.config[row];
 		if (!entry) return undefined;
@@ -258,18 +243,20 @@ export abstract class OfferFrame extends ToolkitFrame {
 		return this.has(entry.safeAfter) ? undefined : entry.warns;
 	}
 
-	/** Whether somebody takes a thing at some time. The place to drop it may lie over him. */
-	private isTaker(key: string, target: Node | null): boolean {
-		return !!target && this.takersOf(key).some((one) => seenOf(one) === seenOf(target));
+	/** Whether a figure takes items of a key at some time, itself or by a target that lies over it. */
+	private isTargetOf(key: string, target: Node | null): boolean {
+		const accepts = (one: Node) => one.getAll(Triggers).some(({ brushType }) => brushType === key);
+		return this.placesOf(target).some(accepts);
 	}
 
-	private placesOf(taker: Node | null): Node[] {
-		return taker ? this.node.descendants().filter((one) => seenOf(one) === seenOf(taker)) : [];
+	/** All targets that lie over the same figure. */
+	private placesOf(target: Node | null): Node[] {
+		return target ? this.node.descendants().filter((one) => seenOf(one) === seenOf(target)) : [];
 	}
 
-	/** Whether somebody still takes something, now or later, that does no harm. */
-	private wantsMore(taker: Node | null): boolean {
-		return this.placesOf(taker).some((place) =>
+	/** Whether a figure still takes something, now or later, that does no harm. */
+	private wantsMore(target: Node | null): boolean {
+		return this.placesOf(target).some((place) =>
 			place.getAll(Triggers).some(({ brushType }) => {
 				const row = this.rowOf(brushType, place);
 				const entry = this.config[row];
@@ -279,14 +266,14 @@ export abstract class OfferFrame extends ToolkitFrame {
 		);
 	}
 
-	/** Whether the time for a thing is still to come. */
-	private comesLater(key: string, taker: Node | null): boolean {
-		const row = this.rowOf(key, taker);
+	/** Whether the time for an item is still to come. */
+	private comesLater(key: string, target: Node | null): boolean {
+		const row = this.rowOf(key, target);
 		const entry = this.config[row];
 		return !!entry && !this.state.isDone(row, entry) && !this.has(this.needsOf(row));
 	}
 
-	/** What is said of something that comes too early: where each need has a line, that of the first one that is missing. */
+	/** The line for an item that comes too early: where each need has one, that of the first need that isn't met. */
 	protected notYetOf(row: string, { notYet = [] }: ItemTableEntry): number | undefined {
 		const needs = this.needsOf(row);
 		const lines = [notYet].flat();
@@ -294,21 +281,15 @@ export abstract class OfferFrame extends ToolkitFrame {
 		return lines[Math.min(missing, lines.length - 1)];
 	}
 
-	/** Those who take a thing at some time. */
-	private takersOf(key: string): Node[] {
-		const takes = (one: Node) => one.getAll(Triggers).some(({ brushType }) => brushType === key);
-		return this.node.descendants().filter(takes);
-	}
-
 	/** The rows whose scenes take a limit of time away. */
 	protected get urgent(): readonly string[] {
 		const relaxes = ({ begins = [], before = [] }: ItemTableEntry) => [...begins, ...before].includes(relax);
 		return Object.keys(this.config)
 			.filter((row) => relaxes(this.config[row]) && !this.given.has(row))
-			.map(thingOf);
+			.map(keyOf);
 	}
 
-	/** Something has happened that items may need. */
+	/** Something has happened that rows may need. */
 	protected happened(what: string): void {
 		this.state.given.add(what);
 		this.perform([this.reveal, ...this.due()]);
@@ -320,24 +301,24 @@ export abstract class OfferFrame extends ToolkitFrame {
 		return { ...act, stays: true, when: () => !this.given.has(row), after: [counts] };
 	}
 
-	/** Gives things back that have answered nothing yet: they lie where they were. */
+	/** Gives back the items of rows that have answered nothing yet: they lie where they were. */
 	protected giveBack(...rows: readonly string[]): Cue {
 		for (const row of rows) this.state.given.delete(row);
 		return show(...rows.map((row) => this.pathOf(row)));
 	}
 
-	/** Where the thing of a row is: in the tray, or in the scene. */
+	/** Where the item of a row is: in the tray, or in the scene. */
 	protected pathOf(row: string): string {
-		const name = thingOf(row);
+		const name = keyOf(row);
 		const inTray = `Touch/${name}`;
 		return this.mapNode.find(inTray) ? inTray : name;
 	}
 
-	/** Shows the things whose time has come, and takes away those whose time is over. */
+	/** Shows the items whose time has come, and takes away those whose time is over. */
 	protected readonly reveal = now(() => {
 		const rows = Object.entries(this.config).filter(
 			([row, { appears }]) =>
-				appears && !this.given.has(row) && !this.state.isSpent(thingOf(row)) && this.has(appears),
+				appears && !this.given.has(row) && !this.state.isSpent(keyOf(row)) && this.has(appears),
 		);
 		return rows.flatMap(([row, { from, until }]) => {
 			const name = this.pathOf(row);
@@ -359,7 +340,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 		this.helpWith(...reminder.cues);
 	}
 
-	/** Plays this for a player who is stuck, once he has read why his last move was refused. */
+	/** Plays this if the player is stuck, once the last refusal has been read. */
 	protected helpWith(...cues: Cues): void {
 		const ifStuck = now(() => (this.vainMoves.isStuck && !this.isDecided ? cues : []));
 		this.after(0, () => this.perform([wait(this.refuser.secondsToRead), ifStuck]));
@@ -369,22 +350,22 @@ export abstract class OfferFrame extends ToolkitFrame {
 	protected due(): Cues {
 		const scenes = this.follows.filter((one) => !one.helps && !this.followed.has(one) && this.has(one.needs));
 		for (const one of scenes) this.followed.add(one);
-		// Whoever plays quickly waits at the end: then only the newest ones have the word.
+		// Where many come at once, only the newest ones are told with their lines.
 		const told = scenes.flatMap(({ cues }, i) => (i < scenes.length - HEARD ? [wordless(...cues)] : cues));
 		const { secondsToRead } = this.refuser;
-		// What somebody has just been told, a warning perhaps, isn't talked over.
+		// What has just been said, a refusal perhaps, isn't talked over.
 		return told.length && secondsToRead ? [wait(secondsToRead), ...told] : told;
 	}
 
-	/** A thing that stays until everybody has had it is taken away then. */
+	/** An item that stays until all its targets have had it is taken away then. */
 	protected usedUp(key: string): Cues {
-		const thing = `Touch/${key}`;
-		return this.state.isUsedUp(key) && this.mapNode.find(thing) ? [hide(thing)] : [];
+		const item = `Touch/${key}`;
+		return this.state.isUsedUp(key) && this.mapNode.find(item) ? [hide(item)] : [];
 	}
 
 	/**
-	 * Somebody's thing has been picked up (its wiring says "0") or let go: he shows that it is gone. Its first child, shown
-	 * meanwhile, is how it looks in the hand.
+	 * An item that has an owner is taken (its wiring says "0") or let go: the owner shows that it is gone. The item's first child,
+	 * shown meanwhile, is how it looks in the hand.
 	 */
 	holdCall(event: TouchLike, data: string): void {
 		const isHeld = data === "0";
@@ -392,14 +373,13 @@ export abstract class OfferFrame extends ToolkitFrame {
 		if (inHand) inHand.active = isHeld;
 		if (atRest) atRest.active = !isHeld;
 		const key = touchedNode(event)?.name ?? "";
-		const owner = Object.entries(this.config).find(([row, { from }]) => from && thingOf(row) === key)?.[1]
-			.from;
+		const owner = Object.entries(this.config).find(([row, { from }]) => from && keyOf(row) === key)?.[1].from;
 		if (isHeld || this.state.inHand === key) this.state.inHand = isHeld ? key : "";
 		if (owner) this.perform([ownerHas(owner, !isHeld)]);
 	}
 }
 
-/** Who takes something: a place to drop things may lie over him. */
-export function nameOf(taker: Node | null): string {
-	return taker?.name.replace(/^at /, "") ?? "";
+/** The name of a target, or of the figure over which it lies. */
+export function nameOf(target: Node | null): string {
+	return target?.name.replace(/^at /, "") ?? "";
 }

@@ -3,8 +3,8 @@ import { GameApp } from "../../app/GameApp";
 import { ArrayUtil } from "../../utils/ArrayUtil";
 import { type Cues, run, wait } from "../shared/cues";
 import { ItemTableFrame } from "./ItemTableFrame";
-import { type ItemTableEntry, type Needs, thingOf } from "./itemTable";
-import { ThingTray, type TrayThing } from "./ThingTray";
+import { ItemTray, type TrayItem } from "./ItemTray";
+import { type ItemTableEntry, keyOf, type Needs } from "./itemTable";
 
 /** An item of a level's bar, or one that lies in the scene: that has no name to stand under it. */
 export interface PropTableEntry extends ItemTableEntry {
@@ -44,7 +44,7 @@ export abstract class PropBarFrame extends ItemTableFrame {
 	/** How many of them a revive forgives. */
 	protected forgiven = 1;
 	/** The bars: one as a rule. */
-	protected trays: readonly ThingTray[] = [];
+	protected trays: readonly ItemTray[] = [];
 
 	init(levelConfig: Parameters<ItemTableFrame["init"]>[0]): void {
 		super.init(levelConfig);
@@ -75,15 +75,15 @@ export abstract class PropBarFrame extends ItemTableFrame {
 			.filter(([, { iconName }]) => iconName);
 		const isDouble = rows.some(([, { bar }]) => bar);
 		this.trays = (isDouble ? ([undefined, 2] as const) : [undefined]).map((number) => {
-			const tray = new ThingTray(this, (thing, hit) => this.missed(thing, hit), number);
-			const things = rows.filter(([, { bar }]) => bar === number).map(([key, row]) => this.inBar(key, row));
-			tray.fill(this.shuffled ? ArrayUtil.randomDaLuan(things) : things);
+			const tray = new ItemTray(this, (item, hit) => this.missed(item, hit), number);
+			const items = rows.filter(([, { bar }]) => bar === number).map(([key, row]) => this.inBar(key, row));
+			tray.fill(this.shuffled ? ArrayUtil.randomDaLuan(items) : items);
 			return tray;
 		});
 	}
 
-	private inBar(key: string, { iconName = "", stays }: PropTableEntry): TrayThing {
-		return { key: thingOf(key), icon: `img/${key}`, caption: iconName, stays };
+	private inBar(key: string, { iconName = "", stays }: PropTableEntry): TrayItem {
+		return { key: keyOf(key), icon: `img/${key}`, caption: iconName, stays };
 	}
 
 	protected needsOf(row: string): Needs | undefined {
@@ -92,10 +92,10 @@ export abstract class PropBarFrame extends ItemTableFrame {
 		return this.inOrder && place > 0 ? [rows[place - 1]] : super.needsOf(row);
 	}
 
-	/** Rings the next item that somebody would take: the hint of the style "D". */
+	/** Rings the next item that a target would take: the hint of the style "D". */
 	ShowDTips(): void {
 		const next = Object.keys(this.config).find((row) => !this.given.has(row) && this.has(this.needsOf(row)));
-		for (const tray of this.trays) if (next) tray.ring(thingOf(next));
+		for (const tray of this.trays) if (next) tray.ring(keyOf(next));
 	}
 
 	// ---- what comes of an item
@@ -111,8 +111,8 @@ export abstract class PropBarFrame extends ItemTableFrame {
 		return this.prompts.length ? [wait(PAUSE), run(() => this.next())] : [];
 	}
 
-	/** Nobody has taken an item: it goes back into the bar. `hit` tells whether it was held out to somebody. */
-	protected missed(_item: TrayThing, _hit: boolean): void {
+	/** No target has taken an item: it goes back into the bar. `hit` tells whether there was one. */
+	protected missed(_item: TrayItem, _hit: boolean): void {
 		if (this.misses === "free" || this.isDecided) return;
 		GameApp.audioManager.playEffect("ao");
 		if (this.misses !== "heard") this.updateErrorLabel();
@@ -142,7 +142,7 @@ export abstract class PropBarFrame extends ItemTableFrame {
 		super.takeBack();
 	}
 
-	/** Where people stand on pages: turns to the next page on which somebody still needs something. */
+	/** Where figures stand on pages: turns to the next page with one that still needs something. */
 	updateCurrentPageIndex(): void {
 		const view = this.mapNode.child("PageView")?.get(PageView);
 		if (!view) return;

@@ -1,6 +1,6 @@
 import { GameApp } from "../../app/GameApp";
 import { meanwhile, say } from "../shared/cues";
-import { thingOf } from "./itemTable";
+import { keyOf } from "./itemTable";
 import { PropBarFrame, type PropTableEntry } from "./PropBarFrame";
 
 /** The tools of a level by their names, in the order of the tray; the name stands under each. */
@@ -9,7 +9,7 @@ export function toolTable<K extends string>(
 ): Readonly<Record<K, PropTableEntry>> {
 	const seen = new Set<string>();
 	const named = Object.entries<PropTableEntry>(tools).map(([row, tool]) => {
-		const name = thingOf(row);
+		const name = keyOf(row);
 		const isNew = !seen.has(name);
 		seen.add(name);
 		return [row, isNew ? { iconName: name, ...tool } : tool];
@@ -37,7 +37,7 @@ export const toolsOf =
 const AI_REACH = 200;
 
 /**
- * Tools are pulled out of a tray and used on somebody, or on something, from the first moment on. Most of them need
+ * Tools are pulled out of a tray and used on a target, from the first moment on. Most of them need
  * others; one that must come last loses the level when it is used too early.
  */
 export abstract class ToolTrayFrame extends PropBarFrame {
@@ -60,7 +60,7 @@ export abstract class ToolTrayFrame extends PropBarFrame {
 		this.aiLogic();
 	}
 
-	/** Somebody says what bothers him next. */
+	/** The line that asks for the next tool. */
 	protected help(): void {
 		super.help();
 		const answers = Object.values(this.config).map(({ answerId = 0 }) => answerId);

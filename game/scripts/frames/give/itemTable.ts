@@ -1,7 +1,7 @@
 import { answer, aside, type Cues, meanwhile, moveBy, sound, turn } from "../shared/cues";
 import type { Owner } from "./owner";
 
-/** What must have happened before: so many answers, or the things of these names. */
+/** What must have happened before: so many answers found, or these rows played. */
 export type Needs = number | readonly string[];
 
 /**
@@ -9,7 +9,7 @@ export type Needs = number | readonly string[];
  * fields `begins` to `after`.
  */
 export interface ItemTableEntry {
-	/** The figure that plays for it; without one it is the first in line, or whoever takes the thing. */
+	/** The figure that plays the row; without one it is the first in line, or the target. */
 	readonly spineName?: string;
 
 	/** Happens first of all. */
@@ -34,43 +34,43 @@ export interface ItemTableEntry {
 	readonly waits?: boolean | "until the reply";
 
 	/**
-	 * The answer that it counts as; 0 is none. Things with the same number are parts of one answer: each shows what it
-	 * does, and the lines come with the last of them.
+	 * The answer that it counts as; 0 is none. Rows with the same number are parts of one answer: each shows what it does, and the
+	 * lines come with the last of them.
 	 */
 	readonly answerId?: number;
 	/** Any row of its answer is enough: they aren't parts of one. */
 	readonly either?: boolean;
-	/** The thing whose children show it, one after the other, if not the level's `slots`: a list of its own. */
+	/** The node whose children show its item, if not the level's `slots`. */
 	readonly slots?: string;
-	/** It can be used again and again; in a row for one taker, by the others too. */
+	/** Its item can be used again and again; in a row for one target, by the others too. */
 	readonly stays?: boolean;
-	/** Nothing comes of it, however often the same one is given it. */
+	/** It counts as a move in vain, however often it is played. */
 	readonly inVain?: boolean;
-	/** Who has the thing until the player takes it. */
+	/** Who has the item until the player takes it. */
 	readonly from?: Owner;
 
-	/** The thing isn't there before these. */
+	/** The item isn't there before these. */
 	readonly appears?: Needs;
-	/** It is gone again once these have happened: nobody has a use for it any more. */
+	/** The item is gone again once these have happened. */
 	readonly until?: Needs;
 	/**
-	 * Nobody takes it before these: whoever will take it then says so, by the line `notYet` if there is one, or by one for each
-	 * of them, of which that about the first missing one is said.
+	 * No target takes the item before these: until then it is refused with the line `notYet`, or, where there is one for each need,
+	 * with that for the first need that isn't met.
 	 */
 	readonly needs?: Needs;
 	readonly notYet?: number | readonly number[];
-	/** Nobody takes it but at such a moment. */
+	/** No target takes the item but at such a moment. */
 	readonly when?: () => boolean;
 
 	/** It loses the level. */
 	readonly isLose?: boolean;
-	/** What would lose is held out to somebody: what he says before it is let go. */
+	/** The line that is said while an item that would lose is held over its target. */
 	readonly warns?: number;
-	/** Taken before these, or at any other moment than this, it loses the level, with the scene `early`. */
+	/** Taken before these, or at any other moment than this, the item loses the level, with the scene `early`. */
 	readonly safeAfter?: Needs;
 	readonly safeWhile?: () => boolean;
 	readonly early?: Cues;
-	/** Is shown, with input closed, before it turns out whether it came too early. */
+	/** Is shown, with input closed, before it turns out whether the item came too early. */
 	readonly first?: Cues;
 }
 
@@ -94,7 +94,7 @@ export function losing(
 	return { isLose: true, speakId, spineAnim, ...more };
 }
 
-/** Somebody is taken to another one, or that one to him: the last of so many answers, which loses before the others. */
+/** Two figures are brought together, either of them to the other: the last of so many answers, which loses before the others. */
 export const meets = (spineName: string, last: number, more: More<ItemTableEntry> = {}): ItemTableEntry =>
 	right(undefined, undefined, { spineName, answerId: last, either: true, safeAfter: last - 1, ...more });
 
@@ -106,14 +106,14 @@ export function does(...cues: Cues): ItemTableEntry {
 /** What a tool does: it answers nothing, and can be used again. */
 export const tool = (...cues: Cues): ItemTableEntry => ({ ...does(...cues), stays: true });
 
-/** Nothing comes of touching it, but somebody says why. */
+/** A touch that comes to nothing, and is answered by a line. */
 export const remark = (line: number): ItemTableEntry => ({
 	...tool(meanwhile(answer(line))),
 	inVain: true,
 	waits: false,
 });
 
-/** A thing that a token turns into another one, which stays. */
+/** A target that a token changes for good. */
 export const turned = (line?: number, more: ItemTableEntry = {}): ItemTableEntry =>
 	right(line, ["turns", "idle2"], more);
 
@@ -123,7 +123,7 @@ export const opens = (name: string): ItemTableEntry => does(aside("latch"), turn
 /** A bag whose zip is opened; it leans over, so that what lies in it can be taken. */
 export const unzips = (name: string): ItemTableEntry => does(sound("zip"), moveBy(name, 0.15, { angle: 12 }));
 
-/** A scene that comes once, when something has been given. */
+/** A scene that comes once, when its needs are met. */
 export interface Following {
 	readonly needs: Needs;
 	readonly cues: Cues;
@@ -131,28 +131,28 @@ export interface Following {
 	readonly helps?: true | (() => boolean);
 }
 
-/** A scene for a level's `follows`: it comes when so many answers, or the things of these names, have been given. */
+/** A scene for a level's `follows`. */
 export const following = (needs: Needs, ...cues: Cues): Following => ({ needs, cues });
 
 /** The same for what points to the next answer: only a player who is stuck hears it. */
 export const reminding = (needs: Needs, ...cues: Cues): Following => ({ needs, cues, helps: true });
 
-/** Between the key of a thing and whoever takes it, in the name of a row for him alone: "cloth>floor". */
+/** Between the key of an item and its target, in the name of a row for that target alone: "cloth>floor". */
 export const BY = ">";
 
-/** What a figure does that does the same for several things, when it is for this one. */
+/** How a figure does for one row what it does for several. */
 export const actFor = (motion: string, row: string): string => `${motion} for ${row}`;
 
-/** The thing that a row is about. */
-export const thingOf = (row: string): string => row.split(BY)[0];
+/** The key of the item that a row is about. */
+export const keyOf = (row: string): string => row.split(BY)[0];
 
-/** The name of the thing that shows where a gift stays once its row has been played. */
+/** The name of the node that shows where an item stays once its row has been played. */
 export const landingOf = (row: string): string => `${row} stays`;
 
 /**
  * The table of a level whose items go to one figure, unless a row names another; "" is nobody. The right items are the
  * answers 1, 2, 3 and so on in their order, unless a row says otherwise: 0 is none. A row "cloth>floor" is for the cloth
- * when the floor takes it, and played by that.
+ * when the floor is its target, and played by that.
  */
 export function itemTable<K extends string, E extends ItemTableEntry>(
 	figure: string,

@@ -1,14 +1,11 @@
 import { type Cue, loop, now, takeOff, wear } from "../shared/cues";
 
-/**
- * Who has a thing until the player takes it: somebody who wears it, as a part of his clothes; or a figure that does one
- * thing with it and another one without.
- */
+/** The figure that has an item until the player takes it: it wears the item as a skin, or does one motion with it and another without. */
 export type Owner =
 	| { readonly figure: string; readonly wears: string }
 	| { readonly figure: string; readonly full: string; readonly empty: string };
 
-/** Lets the owner of a thing show whether he has it. */
+/** Lets the owner of an item show whether it is there. */
 export const ownerHas = (owner: Owner, there: boolean): Cue =>
 	now(() => {
 		const { figure } = owner;

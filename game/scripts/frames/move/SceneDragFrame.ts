@@ -1,13 +1,15 @@
 import { distance, type Node, type Point, Skeleton, type TouchEvent } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
-import { BACK, isBefore, liesAt } from "../../toolkit/reach";
-import { stirAt, stirBeneath } from "../../toolkit/stir";
+import type { Drop } from "../../toolkit/LevelAnswers";
+import { isBefore, liesAt } from "../../toolkit/reach";
+import { stirAt } from "../../toolkit/stir";
 import { Triggers } from "../../toolkit/Triggers";
 import { SLIP } from "../../toolkit/touchLike";
 import { DictionaryUtil } from "../../utils/DictionaryUtil";
 import { type Cues, hide, once, playCues, run, show } from "../shared/cues";
 import { Finger, type Grip } from "../shared/Finger";
 import { named } from "../shared/named";
+import type { Refusal } from "../shared/Refuser";
 import { type Refusals, refusalFor, refusersIn } from "../shared/refusals";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
 import type { Touchable } from "../shared/touchables";
@@ -60,8 +62,8 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 			vainMoves: this.vainMoves,
 			thing: (name) => this.thing(name),
 			isMeantForAnother: (target) => this.isMeantForAnother(target),
-			warns: (target, line) => this.refuser.object(target, "none", [line]),
-			notTaken: (item) => this.notTaken(item),
+			warns: (target, line) => this.refuser.object(target, { reason: "none", lines: [line] }),
+			dropped: (drop) => this.dropped(drop),
 		});
 		part.on("touchstart", this.onTouchStartCallback, this);
 		part.on("touchmove", this.onTouchMoveCallback, this);
@@ -128,8 +130,8 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 		return [run(begin), show(figure), once(figure, animation), hide(figure), run(end)];
 	}
 
-	loseCall(cues: Cues = [], given = this.finger.item): void {
-		super.loseCall(cues, given);
+	loseCall(cues: Cues = [], item = this.finger.item): void {
+		super.loseCall(cues, item);
 	}
 
 	/** What has lost lies where it was taken from. */
@@ -140,20 +142,18 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 
 	// ---- who is meant
 
-	protected refuse(_key: string, target: Node | null): void {
-		const { item } = this.finger;
-		const lines = refusalFor(this.refusals, item?.name ?? "", target?.name ?? "");
-		this.refuser.refuse(target, "wrong", lines, item);
+	protected whyNot(key: string, target: Node | null): Refusal {
+		return {
+			reason: "wrong",
+			lines: refusalFor(this.refusals, key, target?.name ?? ""),
+			item: this.finger.item,
+		};
 	}
 
-	/** Whoever was held out a thing that he has no use for says so. */
-	private notTaken(item: Node): void {
-		const isMeant = (node: Node) => node !== item && node.get(Triggers) && liesAt(node, this.finger.end);
-		const meant = this.speaking ?? this.mapNode.descendants().findLast(isMeant);
-		const there = meant ? null : stirBeneath(this.mapNode, this.finger.end, item);
-		if (meant) this.refuse("", meant);
-		else if (there && distance(this.finger.start ?? this.finger.end, this.finger.end) >= BACK)
-			this.droppedOn(there, item);
+	/** Whoever was held out an item that he has no use for refuses it. */
+	protected notTaken(drop: Drop): void {
+		const isMeant = (node: Node) => node !== drop.item && node.get(Triggers) && liesAt(node, this.finger.end);
+		super.notTaken({ ...drop, refuser: this.speaking ?? this.mapNode.descendants().findLast(isMeant) });
 	}
 
 	/** The same if the level has a line for it. */

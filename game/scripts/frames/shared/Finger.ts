@@ -1,10 +1,11 @@
 import { distance, type Node, type Point, type TouchEvent } from "../../../../engine";
+import { showLoose } from "../../toolkit/gestures";
+import type { Drop } from "../../toolkit/LevelAnswers";
 import { fliesTo } from "../../toolkit/likeness";
 import { Panning } from "../../toolkit/Panning";
 import { liesAt, touch } from "../../toolkit/reach";
 import { SLIP } from "../../toolkit/touchLike";
 import { type Direction, Tools } from "../../utils/Tools";
-import { TweenUtil } from "../../utils/TweenUtil";
 import { type Ending, type Hand, type Touchable, takeFirst } from "./touchables";
 import type { VainMoves } from "./VainMoves";
 
@@ -19,12 +20,12 @@ interface Touched {
 	readonly vainMoves: VainMoves;
 	/** Something of the scene, by its name. */
 	thing(name: string): Node | null;
-	/** Whether what is held over a thing is meant for somebody before it. */
+	/** Whether the item over a target is meant for a figure before it. */
 	isMeantForAnother?(target: Node): boolean;
-	/** What it carries would lose there: somebody says this line. */
+	/** The item would lose there: this line says so. */
 	warns?(target: Node, line: number): void;
-	/** What was held goes back to its place: nobody there has taken it. */
-	notTaken?(item: Node): void;
+	/** An item has been let go. */
+	dropped(drop: Drop): void;
 }
 
 /** A finger on a scene: it takes the first of the things that it comes down on, carries it along, and lets it go somewhere. */
@@ -32,7 +33,7 @@ export class Finger implements Hand {
 	/** Where the touch has begun, and where it is by now. */
 	start: Point | null = null;
 	end: Point = { x: 0, y: 0 };
-	/** What it carries. */
+	/** The item that it carries. */
 	item: Node | null = null;
 	private pressed = "";
 	/** What would happen if it were lifted here. */
@@ -90,7 +91,7 @@ export class Finger implements Hand {
 		);
 	}
 
-	/** It is lifted. Where that doesn't count, and where nothing takes it, a carried thing goes back. */
+	/** It is lifted. Where that doesn't count, and where no target takes it, the item goes back. */
 	lift(event: TouchEvent, counts: boolean): void {
 		const { touched, item } = this;
 		if (!touched) return;
@@ -99,19 +100,28 @@ export class Finger implements Hand {
 		const ending = counts ? this.meantOf(touched.endings) : undefined;
 		if (ending) {
 			if (item && !this.hasMoved && ending.to) fliesTo(item, this.scene.thing(ending.to));
+			const taker = ending.to ? this.scene.thing(ending.to) : null;
+			if (item && this.hasMoved && taker) this.drop(item, [taker]);
 			if (item) item.active = false;
 			this.scene.vainMoves.clear();
 			ending.act(event);
 		} else {
+			const isDropped = item && counts && this.hasMoved;
+			if (isDropped) this.drop(item, []);
+			else if (counts) this.scene.vainMoves.add();
 			if (item) this.putBack(item);
 			touched.missed?.(this);
-			if (item && counts && this.hasMoved && this.scene.notTaken) this.scene.notTaken(item);
-			else if (counts) this.scene.vainMoves.add();
 		}
 		this.letGo();
 	}
 
-	/** What it lies on is meant rather than what the carried thing only touches as well. */
+	private drop(item: Node, takers: readonly Node[]): void {
+		const { start, end } = this;
+		const carried = start ? distance(start, end) : 0;
+		this.scene.dropped({ item, key: item.name, takers, beneath: takers, carried });
+	}
+
+	/** The target that the finger is over comes before others that the item only touches; nothing loses by only touching. */
 	private meantOf(endings: readonly Ending[]): Ending | undefined {
 		const fitting = endings.filter((one) => one.fits(this));
 		return fitting.find(({ to }) => to && this.isOver(to)) ?? fitting.find(({ warns }) => !warns);
@@ -187,7 +197,7 @@ export class Finger implements Hand {
 		return this.scene.thing(name)?.active ?? false;
 	}
 
-	nudge(name: string, way?: Direction): void {
-		TweenUtil.nudge(this.scene.thing(name), way);
+	showLoose(name: string, way?: Direction): void {
+		showLoose(this.scene.thing(name), way);
 	}
 }

@@ -6,6 +6,7 @@ import type { layer } from "../../screens/layer";
 import { ResultPopup } from "../../screens/ResultPopup";
 import { lookAround } from "../../toolkit/attention";
 import { PANEL } from "../../toolkit/freeScreen";
+import type { Drop } from "../../toolkit/LevelAnswers";
 import { MaskUtils } from "../../utils/MaskUtils";
 import { clearAway } from "./clearing";
 import { type Lines, parted } from "./lines";
@@ -76,6 +77,16 @@ export abstract class LevelBase extends Component {
 	init(levelConfig: LevelConfig): void {
 		this.levelConfig = levelConfig;
 		lookAround(this.node);
+	}
+
+	/** An item has been let go after a drag. Every way to drag ends here. */
+	dropped(drop: Drop): void {
+		if (!drop.takers.length) this.notTaken(drop);
+	}
+
+	/** Nobody takes an item that has been let go: it goes back to its place after this. */
+	protected notTaken(_drop: Drop): void {
+		this.vainMoves.add();
 	}
 
 	/** The player is stuck, and has made another move in vain: what only waits for that comes now. */

@@ -1,39 +1,47 @@
 import { clock, distance, holds, Label, type Node, Sprite } from "../../../../engine";
 import type { SpeakLine } from "../../data/tables";
 import { freeScreen } from "../../toolkit/freeScreen";
+import { shakeHead } from "../../toolkit/gestures";
 import { middleOf } from "../../toolkit/reach";
 import { SpeechBubble } from "../../toolkit/SpeechBubble";
 import { type Offered, SOMEBODY, seenOf, Triggers } from "../../toolkit/Triggers";
 import { isAlive } from "../../toolkit/whatMatters";
-import { TweenUtil } from "../../utils/TweenUtil";
 import type { LastWords } from "./LastWords";
 import type { LevelBase } from "./LevelBase";
 import { sayOver } from "./passingWord";
 import { Speaker } from "./Speaker";
 
-/** The bubble of whoever has none of his own, or whose own one is in use. */
+/** The bubble of every speaker whose own one is missing or in use. */
 export const ANYBODY = "anybody";
 
 /** Seconds that a refusal can be read, and how many more for each letter. */
 const READ = 1.5;
 const LETTER = 0.15;
 
-/** Seconds in which nobody says anything more of things that lie about. */
+/** Seconds in which nothing more is said of what items have fallen on. */
 const QUIET = 2;
 
 /**
- * He has no use for a thing, or only later; he fears that it goes wrong; he has had it, and wants others, or takes nothing more;
- * or nothing was offered, and he was only touched.
+ * Why a target refuses an item: it never takes such a thing, or only later; it has had the item, and takes others or nothing
+ * more; or there was no item, only a touch.
  */
-export type Offer = "wrong" | "early" | "had" | "done" | "none";
+export type Reason = "wrong" | "early" | "had" | "done" | "none";
+
+/** What is known of a refusal. */
+export interface Refusal {
+	readonly reason: Reason;
+	/** The lines that the level has for it, of which one is said. */
+	readonly lines?: readonly number[];
+	readonly item?: Node | null;
+}
 
 /**
- * Whoever is offered something that he doesn't take shakes, and says so beside the story: he cuts no line of it short, and
- * a wish that has stood in his bubble can be read again after that.
+ * Shows refusals, in every frame and for every way to drag: the target shakes its head, and somebody says why. That is said
+ * beside the story: it cuts no line short, and a wish that has stood in the bubble can be read again after it.
  */
 export class Refuser {
 	private readonly aside: Speaker;
-	/** What was said last: nobody says it again at once. */
+	/** What was said last: it isn't said again at once. */
 	private last = "";
 	private static count = 0;
 	private quietUntil = 0;
@@ -53,55 +61,50 @@ export class Refuser {
 		return Math.max(0, (this.readUntil - clock.now) / 1000);
 	}
 
-	/** He shakes, and says one of these lines of the level, or else what people like him say to such a thing. */
-	refuse(target: Node | null, offer: Offer, lines: readonly number[] = [], thing?: Node | null): void {
+	/** Shows that a target refuses an item, or a touch. */
+	refuse(target: Node | null, refusal: Refusal): void {
 		this.level.vainMoves.add();
-		TweenUtil.nudge(target && seenOf(target));
-		this.object(target, offer, lines, thing);
+		shakeHead(target && seenOf(target));
+		this.object(target, refusal);
 	}
 
-	/** He only says it, and stands still: something is being held out to him. */
-	object(target: Node | null, offer: Offer, lines: readonly number[] = [], thing?: Node | null): void {
-		const somebody = target && seenOf(target);
-		if (!somebody || this.level.isDecided) return;
+	/** Only says why not: the item is still in the player's hand. */
+	object(target: Node | null, { reason, lines = [], item }: Refusal): void {
+		const figure = target && seenOf(target);
+		if (!figure || this.level.isDecided) return;
 		const own = this.inTurn(
 			lines.flatMap((id) => this.story.lines.get(`${id}`) ?? []),
 			({ zimu }) => zimu,
 		);
 		const [speaker, text] = own
-			? [this.bubbleOf(own)?.who ?? somebody, own.zimu]
-			: this.usual(somebody, offer, pictureOf(thing));
+			? [this.bubbleOf(own)?.who ?? figure, own.zimu]
+			: this.usual(figure, reason, pictureOf(item));
 		// What the level has to say points on: no older answer comes back over it.
 		if (own) this.lastWords.answered();
 		if (text) this.tell(text, own && !this.story.isTalking ? own : this.beside(text, speaker, own?.role));
 	}
 
-	/**
-	 * A thing was put on something that only shows the scene: whoever is near says what comes of it, unless he has just said so.
-	 */
-	comment(there: Node, thing: Node): void {
+	/** Speaks of an item that has been put on something which only shows the scene; not twice in a moment. */
+	comment(there: Node, item: Node): void {
 		this.level.vainMoves.add();
 		if (this.level.isDecided || clock.now < this.quietUntil) return;
-		const [speaker, text] = this.usual(there, "wrong", pictureOf(thing));
+		const [speaker, text] = this.usual(there, "wrong", pictureOf(item));
 		this.quietUntil = clock.now + QUIET * 1000;
-		if (!text) {
-			sayOver(this.level.node, middleOf(there), "用在这儿不对");
-			return;
-		}
-		this.tell(text, this.beside(text, speaker));
+		if (text) this.tell(text, this.beside(text, speaker));
+		else sayOver(this.level.node, middleOf(there), "用在这儿不对");
 	}
 
-	/** A finger pressed somebody, or a thing, and brought nothing: unless the story is being told, that is answered. */
-	press(there: Node, pressed: Offered["pressed"], wish?: number): void {
+	/** Answers a press that has come to nothing, unless the story is being told. */
+	press(there: Node, pressed: Offered["pressed"], line?: number): void {
 		if (this.level.isDecided || this.story.isTalking) return;
-		if (wish) this.refuse(there, "none", [wish]);
-		else {
-			this.level.vainMoves.add();
-			const [speaker, text] = this.usual(there, "wrong", "", pressed);
-			if (text) this.tell(text, this.beside(text, speaker));
-			// Nobody is in sight who could say it.
-			else sayOver(this.level.node, middleOf(there), pressed === "loose" ? "拖过去试试" : "没反应");
+		if (line) {
+			this.refuse(there, { reason: "none", lines: [line] });
+			return;
 		}
+		this.level.vainMoves.add();
+		const [speaker, text] = this.usual(there, "wrong", "", pressed);
+		if (text) this.tell(text, this.beside(text, speaker));
+		else sayOver(this.level.node, middleOf(there), pressed === "loose" ? "拖过去试试" : "没反应");
 	}
 
 	private tell(text: string, line: SpeakLine): void {
@@ -111,28 +114,28 @@ export class Refuser {
 	}
 
 	/**
-	 * What people like him say. For a thing, and for whoever can't answer, the nearest one in sight speaks who has something to
-	 * say about it.
+	 * What is said of a refusal without a line of the level. For a figure that can't answer, and for a thing, the nearest one in
+	 * sight speaks that has something to say about it.
 	 */
 	private usual(
 		target: Node,
-		offer: Offer,
-		thing: string,
+		reason: Reason,
+		item: string,
 		pressed?: Offered["pressed"],
 	): [speaker: Node, text?: string] {
-		if (offer === "none") return [target];
-		const ask = (one: Node, isAlone = false) => {
-			const isDone = offer === "done";
+		if (reason === "none") return [target];
+		const ask = (speaker: Node, isAlone = false) => {
+			const isDone = reason === "done";
 			const about = {
 				target,
-				thing,
-				isEarly: offer === "early",
-				isHad: isDone || offer === "had",
+				item,
+				isEarly: reason === "early",
+				isHad: isDone || reason === "had",
 				isDone,
 				isAlone,
 				pressed,
 			};
-			const lines = one.getAll(Triggers).flatMap(({ refusals }) => refusals?.(one, about) ?? []);
+			const lines = speaker.getAll(Triggers).flatMap(({ refusals }) => refusals?.(speaker, about) ?? []);
 			return this.inTurn(lines, (text) => text);
 		};
 		const away = (one: Node) => distance(middleOf(one), middleOf(target));
@@ -140,9 +143,9 @@ export class Refuser {
 		const others = this.level.node
 			.descendants()
 			.filter((one) => one.inPlay && one.get(Triggers)?.refusals && holds(screen, middleOf(one)));
-		for (const one of [target, ...others.sort((a, b) => away(a) - away(b))]) {
-			const line = ask(one);
-			if (line) return [one, line];
+		for (const speaker of [target, ...others.sort((a, b) => away(a) - away(b))]) {
+			const line = ask(speaker);
+			if (line) return [speaker, line];
 		}
 		return [target, ask(target, true)];
 	}
@@ -154,13 +157,13 @@ export class Refuser {
 		return all[Refuser.count++ % all.length];
 	}
 
-	/** A line without a voice: in the bubble of its role, or in one that he has open, or else in that which anybody can have. */
+	/** A line without a voice: in the bubble of its role, in one that the speaker has open, or else in that for anybody. */
 	private beside(text: string, speaker: Node, ownRole = ""): SpeakLine {
-		const isHis = (one: Node) => one.active && one.get(SpeechBubble)?.who === speaker;
-		const his = this.bubbles.child(ownRole) ?? this.bubbles.children.find(isHis);
+		const isOpen = (one: Node) => one.active && one.get(SpeechBubble)?.who === speaker;
+		const own = this.bubbles.child(ownRole) ?? this.bubbles.children.find(isOpen);
 		const bubble = this.bubbles.child(ANYBODY)?.get(SpeechBubble);
-		if (bubble && !his) bubble.speaker = speaker;
-		const role = his?.name ?? ANYBODY;
+		if (bubble && !own) bubble.speaker = speaker;
+		const role = own?.name ?? ANYBODY;
 		const line = { id: 0, role, duihua: text, sound: "", zimu: text };
 		this.story.lines.set(ANYBODY, line);
 		return line;
@@ -199,5 +202,5 @@ export class Refuser {
 	};
 }
 
-const pictureOf = (thing?: Node | null) =>
-	thing && isAlive(thing) ? SOMEBODY : (thing?.getBeneath(Sprite)?.picture?.name ?? "");
+const pictureOf = (item?: Node | null) =>
+	item && isAlive(item) ? SOMEBODY : (item?.getBeneath(Sprite)?.picture?.name ?? "");

@@ -1,11 +1,11 @@
-import { audio, type Clip, distance, type Node, report, Skeleton } from "../../../../engine";
+import { audio, type Clip, type Node, report, Skeleton } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
 import { CloseUp } from "../../toolkit/CloseUp";
-import { Drag } from "../../toolkit/drags";
 import { EarlyMove } from "../../toolkit/EarlyMove";
+import type { Drop, LevelAnswers } from "../../toolkit/LevelAnswers";
 import { BACK, hasTrayAt, middleOf } from "../../toolkit/reach";
-import { isControl, isGround } from "../../toolkit/stir";
+import { isBackdrop, isControl, stirBeneath } from "../../toolkit/stir";
 import { TallOnly } from "../../toolkit/TallOnly";
 import { TriggerManager } from "../../toolkit/TriggerManager";
 import { MaskUtils } from "../../utils/MaskUtils";
@@ -19,7 +19,7 @@ import { type Lines, parted } from "./lines";
 import { Memory } from "./Memory";
 import { MotionSounds } from "./MotionSounds";
 import { PointingHand } from "./PointingHand";
-import { ANYBODY, Refuser } from "./Refuser";
+import { ANYBODY, type Refusal, Refuser } from "./Refuser";
 import { Speaker } from "./Speaker";
 
 /** How long the last picture of a level can be looked at before the result covers it. */
@@ -29,7 +29,7 @@ const STANDS = wait(1.2);
  * A scene under "mask" > "map" whose characters talk in the bubbles of "duihua". A level says how many answers it
  * has (`total`), how it opens (`opening`), and ends in `checkWin`.
  */
-export abstract class StageFrame extends LevelBase {
+export abstract class StageFrame extends LevelBase implements LevelAnswers {
 	/** Whether a line's bubble takes the place of all others. */
 	protected speech: "alone" | "sideBySide" = "alone";
 	/** How a line without a bubble sounds: as a voice, or as a clip, for which the player's effect switch counts nothing. */
@@ -93,12 +93,8 @@ export abstract class StageFrame extends LevelBase {
 		this.refuser = new Refuser(this, this.speaker, this.duihua, this.lastWords);
 		const manager = this.node.get(TriggerManager);
 		if (manager) {
+			manager.level = this;
 			manager.noticesEarly = this.noticesEarly;
-			manager.refuse = (key, target, beneath) => this.refuse(key, this.answering(key, target, beneath));
-			manager.inVain = (item, there) => this.droppedOn(there, item);
-			manager.touchedInVain = (there) => this.touchedInVain(there);
-			manager.pressedInVain = (there) => this.pressedInVain(there);
-			manager.pressedLoose = (thing) => this.pressedLoose(thing);
 		}
 		this.node.add(EarlyMove).input = () => (this.isOutOfPlay ? "over" : this.isInputOpen ? "open" : "closed");
 		this.initData();
@@ -108,37 +104,56 @@ export abstract class StageFrame extends LevelBase {
 	/** Looks up and prepares what the level needs before its panel comes. */
 	protected initData(): void {}
 
-	/** Who answers for something that nobody takes: whoever was meant, or one of those who lie beneath it. */
-	protected answering(_key: string, meant: Node, _beneath: readonly Node[] = []): Node {
-		return meant;
+	outcomeOf(_key: string, _target: Node): ReturnType<LevelAnswers["outcomeOf"]> {
+		return "unknown";
 	}
 
-	/** Somebody is offered what he doesn't take, or not yet. */
-	protected refuse(key: string, target: Node | null): void {
-		this.refuser.refuse(target, key ? "wrong" : "none");
+	heldOver(_key: string, _target: Node): void {}
+
+	/** Whoever refuses the item says so, or what it has fallen on is spoken of. */
+	protected notTaken({ item, key, beneath, refuser, carried }: Drop): void {
+		if (refuser) {
+			this.refuse(key, this.answering(key, refuser, beneath));
+			return;
+		}
+		const isPutBack = carried < BACK || hasTrayAt(this.node, middleOf(item), BACK);
+		const there = isPutBack ? null : stirBeneath(this.mapNode, middleOf(item), item);
+		if (there && !isControl(there) && !isBackdrop(there)) this.droppedOn(there, item);
 	}
 
-	/** A thing has been dropped on something that only shows the scene. */
-	protected droppedOn(there: Node, thing: Node): void {
-		const from = thing.get(Drag)?.startPos;
-		const isBack =
-			(from && distance(from, thing.position) < BACK) || hasTrayAt(this.node, middleOf(thing), BACK);
-		if (!isBack && !isControl(there) && !isGround(there)) this.refuser.comment(there, thing);
+	/** Who answers for an item that nobody takes: the refuser, or another one of the targets beneath it. */
+	protected answering(_key: string, refuser: Node, _beneath: readonly Node[] = []): Node {
+		return refuser;
+	}
+
+	/** A target refuses an item, or a touch where the key is empty. `Refuser` shows it. */
+	refuse(key: string, target: Node | null): void {
+		this.refuser.refuse(target, this.whyNot(key, target));
+	}
+
+	/** Why a target refuses an item, and what the level says then. */
+	protected whyNot(key: string, _target: Node | null): Refusal {
+		return { reason: key ? "wrong" : "none" };
+	}
+
+	/** An item has been dropped on something that only shows the scene. */
+	protected droppedOn(there: Node, item: Node): void {
+		this.refuser.comment(there, item);
 	}
 
 	/** What hangs above everything looks as if it could be taken down. */
-	protected touchedInVain(there: Node): void {
+	touchedInVain(there: Node): void {
 		if (there.get(TallOnly)) this.refuser.comment(there, there);
 	}
 
 	/** A finger has pressed what waits for none. */
-	protected pressedInVain(there: Node): void {
+	pressedInVain(there: Node): void {
 		// That has been said and counted with the touch.
 		if (!there.get(TallOnly)) this.vainMoves.add();
 	}
 
 	/** A finger has pressed what can be carried to somebody. */
-	protected pressedLoose(_thing: Node): void {
+	pressedLoose(_item: Node): void {
 		this.vainMoves.add();
 	}
 

@@ -2,10 +2,10 @@ import type { Node } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { Collision } from "../../toolkit/Collision";
 import { Glints } from "../../toolkit/Glints";
+import { beckon } from "../../toolkit/gestures";
 import { middleOf } from "../../toolkit/reach";
 import { seenOf } from "../../toolkit/Triggers";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
-import { TweenUtil } from "../../utils/TweenUtil";
 import type { AutoPlay } from "./autoPlay";
 import { turnOf } from "./choiceOrder";
 import {
@@ -57,7 +57,7 @@ export abstract class ToolkitFrame extends StageFrame {
 	/** How the level plays by itself, from its opening on; a frame with an opening of its own calls `playItself`. */
 	protected autoPlay: AutoPlay | null = null;
 
-	/** What the player gave when he lost last. */
+	/** The item that has lost the level. */
 	_otherNode: Node | null = null;
 	/** Moves whose scenes are not over. */
 	protected playing = 0;
@@ -75,7 +75,7 @@ export abstract class ToolkitFrame extends StageFrame {
 	// ---- what the scene reports
 
 	/** The level's one answer to everything that the player does. */
-	locigCommon(_dragged: Node | null, _target: Node | null, _key: string, _data?: string): void {}
+	locigCommon(_item: Node | null, _target: Node | null, _key: string, _data?: string): void {}
 
 	/** A tap: the key is the text of the scene's wiring, or the name of what was tapped. */
 	clickCall(event: TouchLike, key?: string): void {
@@ -84,13 +84,13 @@ export abstract class ToolkitFrame extends StageFrame {
 	}
 
 	/** A drop, as a chain reports it. */
-	TriggerCall(dragged: Node, target: Node, key: string, data?: string): void {
-		this.locigCommon(dragged, target, key, data);
+	TriggerCall(item: Node, target: Node, key: string, data?: string): void {
+		this.locigCommon(item, target, key, data);
 	}
 
-	/** A drop, as the dragged item reports it. */
-	DargCall(dragged: Node, target: Node, key: string, data?: string): void {
-		this.locigCommon(dragged, target, key, data);
+	/** A drop, as the item reports it. */
+	DargCall(item: Node, target: Node, key: string, data?: string): void {
+		this.locigCommon(item, target, key, data);
 	}
 
 	/** A swipe over a node. */
@@ -112,7 +112,7 @@ export abstract class ToolkitFrame extends StageFrame {
 	}
 
 	/**
-	 * Once the player is stuck, what waits for him glints, and stirs now and then towards whoever takes it, until nothing waits.
+	 * Once the player is stuck, the thing that waits for him glints, and stirs now and then towards its target, until nothing waits.
 	 * After a loss one still sees what would have helped.
 	 */
 	protected beckon(waiting: () => string, stirs = 0): void {
@@ -124,8 +124,8 @@ export abstract class ToolkitFrame extends StageFrame {
 		if (!thing) return;
 		const stirsNow = isStuck && stirs <= 0;
 		if (stirsNow) {
-			const taker = this.takerOf(name);
-			TweenUtil.nudge(thing, taker ? middleOf(taker) : undefined);
+			const target = this.targetFor(name);
+			beckon(thing, target ? middleOf(target) : undefined);
 		}
 		this.after(GLANCE, () => this.beckon(waiting, (stirsNow ? BECKONS : stirs) - GLANCE));
 	}
@@ -134,10 +134,10 @@ export abstract class ToolkitFrame extends StageFrame {
 		return this.node.descendants().flatMap((one) => one.get(Glints) ?? [])[0];
 	}
 
-	/** Who takes a thing of the scene at this moment. */
-	protected takerOf(name: string): Node | null {
-		const taker = this.thing(name)?.get(Collision)?.taker;
-		return taker ? seenOf(taker) : null;
+	/** The figure, or thing, that takes an item at this moment. */
+	protected targetFor(item: string): Node | null {
+		const target = this.thing(item)?.get(Collision)?.target;
+		return target ? seenOf(target) : null;
 	}
 
 	/** A scene, or the part of one, for which the player waits: nothing that he could do would fit into it. */
@@ -272,10 +272,10 @@ export abstract class ToolkitFrame extends StageFrame {
 		if (this.isClosing) skeleton?.letGo();
 	}
 
-	/** A move has lost the level: its scene, what every loss shows, and the result. */
-	loseCall(cues: Cues = [], given: Node | null = null): void {
+	/** An item, or another move, has lost the level: its scene, what every loss shows, and the result. */
+	loseCall(cues: Cues = [], item: Node | null = null): void {
 		if (this.isDecided) return;
-		this._otherNode = given;
+		this._otherNode = item;
 		this.putAway();
 		const scene = [...cues, ...this.loss];
 		if (this.revive) this.mistake(scene, () => this.takeBack());
@@ -286,7 +286,7 @@ export abstract class ToolkitFrame extends StageFrame {
 		this.loseCall(scene);
 	}
 
-	/** The player takes the lost move back: he gets his thing again. */
+	/** The player takes the lost move back, and has the item again. */
 	protected takeBack(): void {
 		if (this._otherNode) this._otherNode.active = true;
 		this.perform(this.revive ?? []);

@@ -31,7 +31,6 @@ export const dragged =
 			parent.toLocal(target.toWorld({ x: (0.5 - anchorX) * width, y: (0.5 - anchorY) * height }));
 		const seconds = 1 + Math.random();
 		drag.onTouchStart(node);
-		drag.onTouchMove(node);
 		tween(node).to(seconds, there()).start();
 		stage.after(seconds, () => {
 			// Whoever steps up in a queue has gone on meanwhile.

@@ -1,24 +1,23 @@
 /**
- * What is said in a level to somebody who offers a thing where nobody has a use for it, by the numbers of its lines; several
- * are said in turn. `{ dog: 31 }` is for whatever the dog is offered, `"bone>cat"` for the bone when the cat is offered it,
- * `"bone>"` for the bone, whoever is, and `">"` for everything else; `">cat"` is for an empty hand that presses the cat. The
- * line says who speaks: it can be somebody else, who points to the right idea.
+ * What a level says when an item is refused, by the numbers of its lines; several are said in turn. `{ dog: 31 }` is for every
+ * item that the dog refuses, `"bone>cat"` for the bone refused by the cat, `"bone>"` for the bone anywhere, and `">"` for
+ * everything else; `">cat"` is for an empty hand that presses the cat. The line says who speaks: it needn't be the target.
  */
 export type Refusals = Readonly<Record<string, number | readonly number[]>>;
 
-/** Between a thing and whoever is offered it. */
+/** Between an item and its target. */
 const TO = ">";
 
-/** The lines for a thing and whoever is offered it: the most exact ones. */
-export function refusalFor(refusals: Refusals, thing: string, taker: string): readonly number[] {
-	const keys = [thing + TO + taker, thing + TO, taker, TO];
+/** The lines for an item and its target: the most exact ones. */
+export function refusalFor(refusals: Refusals, item: string, target: string): readonly number[] {
+	const keys = [item + TO + target, item + TO, target, TO];
 	return [refusals[keys.find((key) => key in refusals) ?? ""] ?? []].flat();
 }
 
-/** The line of somebody or something that is pressed by an empty hand. */
+/** The line for a target that is pressed by an empty hand. */
 export const pressedFor = (refusals: Refusals, name: string): number | undefined =>
 	name ? [refusals[TO + name] ?? []].flat()[0] : undefined;
 
-/** Those who have a line for what they are offered. */
+/** The names of all targets with a line. */
 export const refusersIn = (refusals: Refusals): string[] =>
 	Object.keys(refusals).flatMap((key) => (key.startsWith(TO) ? [] : key.split(TO).at(-1) || []));

@@ -4,8 +4,8 @@ import { Drag } from "../../toolkit/drags";
 import { Triggers } from "../../toolkit/Triggers";
 
 /**
- * Things of the scene that have one use only, at a certain time, where all else is pressed. Whoever takes one takes it only
- * while it is wanted: at other times he shakes his head at it. A press is enough to give it to him.
+ * Prepares items that have one use only, at a certain time, where all else is pressed: their targets take them only while they
+ * are wanted, and a press is enough to give them.
  */
 export function takeAnswers(scene: Node, keys: Iterable<string>, isWanted: (key: string) => boolean): void {
 	const answers = new Set(keys);

@@ -9,7 +9,7 @@ export interface Hand {
 	isClick(name: string): boolean;
 	/** The finger was swiped this way. */
 	checkDir(direction: Direction): boolean;
-	/** The held thing lies on the named one. */
+	/** The held item lies on the named target. */
 	isDrog(name: string): boolean;
 	/** So does the finger itself. */
 	isOver(name: string): boolean;
@@ -17,8 +17,8 @@ export interface Hand {
 	isShown(name: string): boolean;
 	/** The finger has moved more than a tap does. */
 	readonly hasMoved: boolean;
-	/** Shakes a thing a little, once, and shows the way that it can go. */
-	nudge(name: string, way?: Direction): void;
+	/** Lets a thing show that it is loose, and the way that it can go. */
+	showLoose(name: string, way?: Direction): void;
 }
 
 /** One thing that a release can do. */
@@ -26,9 +26,9 @@ export interface Ending {
 	/** Whether it is this one. */
 	fits(hand: Hand): boolean;
 	act(event: TouchEvent): void;
-	/** To whom the thing goes. */
+	/** The target that gets the item. */
 	readonly to?: string;
-	/** It loses: what is said while the thing is held over him. It must lie on him then, not just touch him. */
+	/** It loses: the line that is said while the item is held over the target. The item must lie on it then, not just touch it. */
 	readonly warns?: number;
 }
 
@@ -69,27 +69,24 @@ export function swipe(name: string, direction: Direction, act: Ending["act"], wh
 		name,
 		when,
 		endings: [{ fits: (hand) => !hand.hasMoved || hand.checkDir(direction), act }],
-		missed: (hand) => hand.nudge(name, direction),
+		missed: (hand) => hand.showLoose(name, direction),
 	};
 }
 
-/** A thing that is dragged; it goes back when it is let go where nothing takes it. Tapped, it shows that it is loose. */
+/** An item: it is dragged, and goes back where no target takes it. Tapped, it shows that it is loose. */
 export function drag(name: string, ...endings: readonly Ending[]): Touchable {
-	return { name, isDragged: true, endings, missed: (hand) => !hand.hasMoved && hand.nudge(name) };
+	return { name, isDragged: true, endings, missed: (hand) => !hand.hasMoved && hand.showLoose(name) };
 }
 
-/** A dragged thing dropped on another one: they touch. What is hidden takes nothing; an `area` does. */
+/** An item dropped on a target: they touch. What is hidden takes nothing; an `area` does. */
 export function onto(target: string, act: Ending["act"], when?: Gate): Ending {
 	return { fits: (hand) => (when?.(hand) ?? true) && hand.isDrog(target), act, to: target };
 }
 
-/**
- * A thing with one use only, where all else is pressed: it is brought to one of those who know what to do with it, or just
- * pressed, which gives it to the first of them.
- */
-export function use(name: string, takers: readonly string[], act: Ending["act"]): Touchable {
-	const pressed: Ending = { fits: (hand) => !hand.hasMoved, act, to: takers[0] };
-	return drag(name, ...takers.map((taker) => onto(taker, act)), pressed);
+/** An item with one use only, where all else is pressed: it is brought to one of its targets, or just pressed, which gives it to the first. */
+export function use(name: string, targets: readonly string[], act: Ending["act"]): Touchable {
+	const pressed: Ending = { fits: (hand) => !hand.hasMoved, act, to: targets[0] };
+	return drag(name, ...targets.map((target) => onto(target, act)), pressed);
 }
 
 /** Takes the first of the things that the press lies on. */

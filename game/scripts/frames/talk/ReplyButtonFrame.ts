@@ -1,6 +1,6 @@
 import type { Node } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
-import { TweenUtil } from "../../utils/TweenUtil";
+import { shakeHead } from "../../toolkit/gestures";
 import { type Cues, relax, wait } from "../shared/cues";
 import { UNEASY } from "../shared/LevelBase";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
@@ -221,7 +221,7 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 		if (question && this.isAskedFor(key)) this.leadOn(question, !isSkip, scene);
 		else {
 			this.vainMoves.add();
-			TweenUtil.nudge(tapped);
+			shakeHead(tapped);
 		}
 	}
 

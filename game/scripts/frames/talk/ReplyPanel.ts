@@ -1,12 +1,10 @@
 import { Button, type Component, callAll, Label, type Node, stopTweens, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
+import { shakeHead } from "../../toolkit/gestures";
 import { MathUtil } from "../../utils/MathUtil";
 
 /** How the panel comes: it grows by a little, so that its buttons stay where they can be hit at once. */
 const ENTRANCE = { scale: 0.94, seconds: 0.2 };
-
-/** How far it goes to either side, and the seconds of a quarter of it. */
-const REFUSAL = { x: 14, seconds: 0.06 };
 
 /** Automatic play: the seconds until it replies, and how often it looks for the right reply. */
 const OWN_PLAY = { least: 3, most: 6, skill: 0.8 };
@@ -54,17 +52,9 @@ export class ReplyPanel {
 		this.open(false);
 	}
 
-	/** A button that takes no reply shakes its head: turned, one as wide as the panel would leave it. */
+	/** A button that takes no reply shakes its head. */
 	refuse(place: number): void {
-		const button = this.buttons[place];
-		if (!button) return;
-		const { x, seconds } = REFUSAL;
-		tween(button)
-			.by(seconds, { x: -x })
-			.by(2 * seconds, { x: 2 * x })
-			.by(2 * seconds, { x: -2 * x })
-			.by(seconds, { x })
-			.start();
+		shakeHead(this.buttons[place]);
 	}
 
 	private open(isOpen: boolean): void {

@@ -11,8 +11,8 @@ export abstract class TalkTouchFrame extends SceneDragFrame {
 		return [];
 	}
 
-	protected takerOf(name: string): Node | null {
-		const ending = this.touchables().find((one) => one.name === name)?.endings[0];
+	protected targetFor(item: string): Node | null {
+		const ending = this.touchables().find((one) => one.name === item)?.endings[0];
 		return ending?.to ? this.thing(ending.to) : null;
 	}
 

@@ -7,74 +7,74 @@ import type { LevelBase } from "../shared/LevelBase";
 import { showRing } from "../shared/ring";
 import { fillSlot, SlotRow } from "../shared/SlotRow";
 
-/** Something that waits in a tray. */
-export interface TrayThing {
+/** An item that waits in a tray. */
+export interface TrayItem {
 	/** The key of the targets that take it. */
 	readonly key: string;
 	/** The path of its picture in the level's bundle. */
 	readonly icon: string;
-	/** What stands under it. */
+	/** The words under it. */
 	readonly caption: string;
 	/** It stays in the tray when it has been taken. */
 	readonly stays?: boolean;
 }
 
-/** A slot with its thing, as it looks in the hand. */
+/** A slot with its item, as it looks in the hand. */
 interface Filled<T> {
 	readonly slot: Node;
-	readonly thing: T;
+	readonly item: T;
 	readonly hand: Node;
 }
 
-/** How far up or down a thing must be pulled to come out. */
+/** How far up or down an item must be pulled to come out. */
 const PULLED = 30;
-/** Things in the hand lie over everything but the closed input. */
+/** Items in the hand lie over everything but the closed input. */
 const IN_HAND = 999;
-/** Seconds that it takes a thing to return to its slot. */
+/** Seconds that it takes an item to return to its slot. */
 const RETURN = 0.25;
 
 /**
- * A tray of things along the lower edge: a finger that goes sideways scrolls it, one that goes up or down pulls a thing
- * out and takes it to the targets of the scene. A thing that was taken leaves the tray.
+ * A tray of items along the lower edge: a finger that goes sideways scrolls it, one that goes up or down pulls an item
+ * out and takes it to the targets of the scene. An item that was taken leaves the tray.
  */
-export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
+export class ItemTray<T extends TrayItem = TrayItem> extends SlotRow {
 	private filled: Filled<T>[] = [];
 	private start: Point = { x: 0, y: 0 };
 	private isOut = false;
-	/** The slot of what has lost the level: it looks empty until the move is taken back. */
+	/** The slot of an item that has lost the level: it looks empty until the move is taken back. */
 	private lost?: Node;
-	/** The touch came while things may be moved. */
+	/** The touch came while items may be moved. */
 	private isTaken = false;
 
 	constructor(
 		private readonly level: LevelBase,
 		/** Hears of each release that no target has taken; `hit` tells whether there was one. */
-		private readonly missed: (thing: T, hit: boolean) => void,
+		private readonly missed: (item: T, hit: boolean) => void,
 		number?: 2,
 	) {
 		super(level.node, number);
 	}
 
-	/** Lays the things into the tray, in their order. */
-	fill(things: readonly T[]): void {
-		for (const [i, slot] of this.build(things.length).entries()) {
-			const thing = things[i];
-			fillSlot(slot, null, thing.caption);
-			GameApp.assetsManager.loadSpriteFrame2(this.level.node.name, thing.icon, (found) => {
+	/** Lays the items into the tray, in their order. */
+	fill(items: readonly T[]): void {
+		for (const [i, slot] of this.build(items.length).entries()) {
+			const item = items[i];
+			fillSlot(slot, null, item.caption);
+			GameApp.assetsManager.loadSpriteFrame2(this.level.node.name, item.icon, (found) => {
 				if (!slot.valid) return;
 				const picture = found ?? null;
-				fillSlot(slot, picture, thing.caption);
-				const hand = new Node(thing.key);
+				fillSlot(slot, picture, item.caption);
+				const hand = new Node(item.key);
 				hand.active = false;
 				hand.add(Sprite).picture = picture;
-				hand.add(Collision).brushType = thing.key;
+				hand.add(Collision).brushType = item.key;
 				this.level.node.addChild(hand, IN_HAND);
-				this.arm({ slot, thing, hand });
+				this.arm({ slot, item, hand });
 			});
 		}
 	}
 
-	/** What has lost the level lies here again. */
+	/** The item that has lost the level lies here again. */
 	takeBack(): void {
 		if (this.lost?.valid) this.lost.opacity = 255;
 		this.lost = undefined;
@@ -91,7 +91,7 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 		slot.on("touchstart", (event: TouchEvent) => {
 			GameApp.eventManager.emit("isStartEvent");
 			this.isTaken = mayMove(event);
-			// A thing that is still flying back must not be used on what lies on its way.
+			// An item that is still flying back must not be used on what lies on its way.
 			stopTweens(hand);
 			hand.active = false;
 			this.start = event.location;
@@ -108,7 +108,7 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 		const [across, up] = [Math.abs(finger.x - this.start.x), Math.abs(finger.y - this.start.y)];
 		this.isOut ||= (up > across && up > PULLED) || !this.isAsHigh(finger);
 		if (!this.isOut) return;
-		// From here on the gesture is the thing's, not the tray's.
+		// From here on the gesture is the item's, not the tray's.
 		if (this.scroll) this.scroll.enabled = false;
 		stopTweens(hand);
 		hand.position = PointConvert.worldConvertLocalPointAR(this.level.node, finger);
@@ -131,7 +131,7 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 	}
 
 	private drop(one: Filled<T>, counts: boolean): void {
-		const { slot, thing, hand } = one;
+		const { slot, item, hand } = one;
 		const collision = hand.get(Collision);
 		if (!collision) return;
 		const wasOut = hand.active;
@@ -139,7 +139,7 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 		hand.active = false;
 		if (collision.isTriggerSuccess) {
 			collision.isTriggerSuccess = false;
-			if (thing.stays) return;
+			if (item.stays) return;
 			if (this.level.isDecided && !this.level.isWon) {
 				slot.opacity = 0;
 				this.lost = slot;
@@ -152,10 +152,10 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 			return;
 		}
 		if (wasOut) this.sendBack(one);
-		if (hit || counts) this.missed(thing, hit);
+		if (hit || counts) this.missed(item, hit);
 	}
 
-	/** Nobody wants it: it flies back, so that the player sees that it is still there. */
+	/** An item that no target has taken flies back, so that one sees it is still there. */
 	private sendBack({ slot, hand }: Filled<T>): void {
 		hand.active = true;
 		tween(hand)
@@ -166,15 +166,15 @@ export class ThingTray<T extends TrayThing = TrayThing> extends SlotRow {
 			.start();
 	}
 
-	/** Brings the thing of a key into sight and rings it. */
+	/** Brings the item of a key into sight and rings it. */
 	ring(key: string): void {
-		const slot = this.filled.find(({ thing }) => thing.key === key)?.slot;
+		const slot = this.filled.find(({ item }) => item.key === key)?.slot;
 		if (!slot || !this.list) return;
 		this.scroll?.scrollTo(slot.x / this.list.width, 0, 0.1);
 		showRing(slot, "green");
 	}
 
-	/** Automatic play: takes any thing to a place of the level, and tells when it has been dropped. */
+	/** Automatic play: takes any item to a place of the level, and tells when it has been dropped. */
 	dropAny(place: Point, done: () => void): void {
 		const { filled, list } = this;
 		const one = filled[Math.floor(Math.random() * filled.length)];

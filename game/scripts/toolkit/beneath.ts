@@ -1,0 +1,96 @@
+import { distance, engine, holds, meets, type Node, type Rect, Skeleton } from "../../../engine";
+import { allRound, hasTrayAt, isSeenAt, liesAt, middleOf } from "./reach";
+import { TriggerManager } from "./TriggerManager";
+import { seenOf, Triggers } from "./Triggers";
+import { isAlive } from "./whatMatters";
+
+/** What is dragged. */
+export interface Item {
+	readonly node: Node;
+	/** Its key. */
+	readonly brushType: string;
+	/** It hits the targets that its box touches; otherwise its anchor must lie inside them. */
+	readonly BoundingBox: boolean;
+}
+
+/** An item is still meant for a target that it has missed by a finger's width. */
+const BESIDE = 60;
+/** Larger items aren't held out to anybody, but go somewhere themselves. */
+const LARGE = 200;
+/** An item that loses must lie so near to what is seen of its target. */
+const EDGE = 20;
+/** So much of a target must be on the screen that anything can be meant for it. */
+const SEEN = 0.3;
+/** Farther than anything on a screen. */
+const FAR = 9999;
+
+/** Whether a target takes the item at this moment. */
+export const isWanted = ({ brushType }: Item, target: Node): boolean =>
+	target.getAll(Triggers).some((trigger) => trigger.wants(brushType));
+
+/** What comes of it if a target gets the item now, as far as that is known. */
+export const outcomeOf = ({ brushType }: Item, target: Node): "safe" | "lost" | "unknown" =>
+	TriggerManager.Instance?.level.outcomeOf(brushType, target) ?? "unknown";
+
+/** Whether the item's middle lies on what is seen of a target. */
+export function isOver({ node }: Item, target: Node): boolean {
+	const [figure, at] = [seenOf(target), middleOf(node)];
+	return isSeenAt(figure, at) || (!figure.get(Skeleton) && liesAt(figure, at));
+}
+
+/** Whether the item is somebody, or something, that is rather sent somewhere than given. */
+export function isLarge({ node }: Item): boolean {
+	const { width, height } = node.worldBox();
+	return Math.max(width, height) > LARGE;
+}
+
+/** The targets nearest to the item first; before all others those that it lies on. */
+export function byNearness(item: Item, targets: readonly Node[]): Node[] {
+	const away = (target: Node) => distance(middleOf(item.node), middleOf(seenOf(target)));
+	const rank = (target: Node) => away(target) + (isOver(item, target) ? 0 : FAR);
+	return [...targets].sort((a, b) => rank(a) - rank(b));
+}
+
+/** The targets beneath the item; where there is none, the one that it has just missed. */
+export function targetsBeneath(item: Item, targets: readonly Node[]): Node[] {
+	const there = targets.filter((target) => seenOf(target) !== item.node && target.valid && target.inPlay);
+	const hit = there.filter((target) => isHit(item, target) && !isSpared(item, target));
+	return hit.length ? hit : justMissed(item, there);
+}
+
+function isHit({ node, BoundingBox }: Item, target: Node): boolean {
+	const box = target.worldBox();
+	const isMet = BoundingBox ? meets(node.worldBox(), box) : holds(box, node.toWorld());
+	return isMet || isSeenAt(target, middleOf(node));
+}
+
+/** Nothing loses by only touching its target. */
+function isSpared(item: Item, target: Node): boolean {
+	if (!isWanted(item, target) || outcomeOf(item, target) !== "lost") return false;
+	const [figure, at] = [seenOf(target), middleOf(item.node)];
+	const isOnIt = [at, ...allRound(at, EDGE)].some((place) => isSeenAt(figure, place));
+	return !isOnIt && (isAlive(figure) || !liesAt(figure, at));
+}
+
+/** Only a target to which the item does good is meant by that, and nobody by what is put back into its tray. */
+function justMissed(item: Item, targets: readonly Node[]): Node[] {
+	const level = TriggerManager.Instance?.node;
+	if (isLarge(item) || !level || hasTrayAt(level, middleOf(item.node))) return [];
+	const { x, y, width, height } = item.node.worldBox();
+	const reach = { x: x - BESIDE, y: y - BESIDE, width: width + 2 * BESIDE, height: height + 2 * BESIDE };
+	const isNear = (target: Node) => {
+		const box = seenOf(target).ownWorldBox();
+		return meets(reach, box) && isInView(box);
+	};
+	const helps = (target: Node) => isWanted(item, target) && outcomeOf(item, target) === "safe";
+	return byNearness(
+		item,
+		targets.filter((target) => isNear(target) && helps(target)),
+	).slice(0, 1);
+}
+
+/** Whether one sees enough of a box on a map that is larger than the screen. */
+function isInView({ x, width }: Rect): boolean {
+	const { view } = engine;
+	return Math.min(x + width, view.x + view.width) - Math.max(x, view.x) >= SEEN * width;
+}

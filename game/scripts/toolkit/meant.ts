@@ -1,0 +1,61 @@
+import { type Node, type Point, Skeleton } from "../../../engine";
+import { byNearness, type Item, isLarge, isOver, isWanted, outcomeOf } from "./beneath";
+import { allRound, isBefore, isSeenAt, middleOf } from "./reach";
+import { seenOf } from "./Triggers";
+
+/** So far to each side an item must lie on a figure that refuses it for a target behind. */
+const EDGE = 20;
+
+/** Who is meant by an item: those who take it, or the one who refuses it. */
+export interface Meant {
+	readonly takers: readonly Node[];
+	readonly refuser?: Node;
+}
+
+/**
+ * Decides who of the targets beneath an item is meant. Whoever wants it takes it, unless a figure
+ * without use for it stands between. With somebody large in hand it is the finger that shows who is meant.
+ */
+export function whoIsMeant(item: Item, beneath: readonly Node[], finger?: Point | null): Meant {
+	const wanting = beneath.filter((target) => isWanted(item, target));
+	if (!wanting.length) {
+		const figures = beneath.filter((target) => seenOf(target).get(Skeleton) && isOver(item, target));
+		return { takers: [], refuser: foremost(item, figures.length ? figures : beneath) };
+	}
+	const pointed = finger && isLarge(item) ? foremostAt(beneath, finger) : undefined;
+	if (pointed && wanting.includes(pointed) && outcomeOf(item, pointed) !== "lost")
+		return { takers: [pointed] };
+	const refusers = beneath.filter((target) => refusesFor(item, target, wanting));
+	if (refusers.length) return { takers: [], refuser: foremost(item, refusers) };
+	return { takers: byNearness(item, wanting) };
+}
+
+/**
+ * Whether a figure has the item held out to it instead of those who want it: it stands before them, and nearer. Nobody loses by
+ * a target behind a figure, however near.
+ */
+function refusesFor(item: Item, target: Node, wanting: readonly Node[]): boolean {
+	const figure = seenOf(target);
+	if (!figure.get(Skeleton) || !isOver(item, target)) return false;
+	return wanting.every((other) => {
+		if (seenOf(other) === figure) return false;
+		if (!isOver(item, other)) return true;
+		if (!isBefore(figure, seenOf(other))) return false;
+		const [first] = byNearness(item, [other, target]);
+		return first === target || (outcomeOf(item, other) === "lost" && isWithin(item, figure));
+	});
+}
+
+/** Whether the item lies on a figure, and not just at its edge. */
+function isWithin({ node }: Item, figure: Node): boolean {
+	return allRound(middleOf(node), EDGE).every((place) => isSeenAt(figure, place));
+}
+
+/** The target that is seen beneath the item's middle, before all others there; or else the nearest one. */
+const foremost = (item: Item, targets: readonly Node[]): Node | undefined =>
+	foremostAt(targets, middleOf(item.node)) ?? byNearness(item, targets)[0];
+
+function foremostAt(targets: readonly Node[], place: Point): Node | undefined {
+	const seen = targets.filter((target) => isSeenAt(seenOf(target), place));
+	return seen.find((target) => !seen.some((other) => isBefore(seenOf(other), seenOf(target))));
+}
