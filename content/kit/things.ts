@@ -1,5 +1,6 @@
 /** Large props, each a function of its options that returns a picture. All stand on the lower edge of their box. */
 export * from "./things/bedFromFoot";
+export * from "./things/beyondDoor";
 export * from "./things/broadSteps";
 export * from "./things/cabinets";
 export * from "./things/cat";

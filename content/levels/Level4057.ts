@@ -1,12 +1,19 @@
 import { Drawing } from "../../engine";
 import { Level4057 } from "../../game/subLevelCode4/Level4057";
-import { byHandle } from "../kit/byHandle";
-import { beHit, drink, eat, motion, posing, shiver, shock, swing } from "../kit/figures";
+import { beHit, drink, eat, knock, motion, posing, shiver, shock, swing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { box, disc, hang, line, markup, oval, picture, repainted, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { dumbbell, router, toilet, vacuumCleaner, whiteRadish } from "../kit/things";
+import {
+	doorFromEdge,
+	dumbbell,
+	hallBeyond,
+	router,
+	toilet,
+	vacuumCleaner,
+	whiteRadish,
+} from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -15,31 +22,6 @@ import { twoLooks } from "../scene/stage";
 import { Thing, thing } from "../scene/thing";
 
 export default level(Level4057, () => {
-	/** We see into both rooms: the wall between them is cut open, with the door in it. */
-	const HALL = picture(
-		"hall behind the door",
-		380,
-		2100,
-		() =>
-			box(0, 0, 380, 1380, "#f6dcae") +
-			times(7, (i) => box(18 + i * 60, 0, 26, 1380, "#f0d09a")) +
-			box(0, 1340, 380, 40, "#b97a48") +
-			box(0, 1380, 380, 720, "#c98a5a") +
-			times(5, (i) => line(`M0 ${1440 + i * 96}H380`, "#b3764a", 4)) +
-			box(0, 0, 26, 2100, "#e9e2d8") +
-			box(0, 0, 8, 2100, "#cfc5b8"),
-	);
-	const DOOR = picture(
-		"door from its edge",
-		84,
-		1090,
-		() =>
-			box(29, 0, 26, 1090, "#9a6238", 4) +
-			box(29, 0, 9, 1090, "#b9794a", 4) +
-			box(14, 440, 56, 8, "#c99a3a") +
-			disc(12, 444, 11, "#f3cf6a") +
-			disc(72, 444, 11, "#f3cf6a"),
-	);
 	const TUBE = picture(
 		"squeeze bottle with a long tip",
 		90,
@@ -176,14 +158,6 @@ export default level(Level4057, () => {
 				box(5, 58, 82, 11, "#f5c560", 4),
 		);
 
-	/** What one sees of a knock; her fist is round its end. */
-	const KNOCK = byHandle(
-		picture({ name: "knocks", flies: true }, 70, 90, () =>
-			line("M52 16L40 4M42 38L24 32M40 60L22 66M50 80L40 90", "#ffffff", 7),
-		),
-		0.8,
-		0,
-	);
 	const PUFFS = [
 		[190, 380, 150],
 		[340, 250, 170],
@@ -208,21 +182,6 @@ export default level(Level4057, () => {
 			),
 	);
 
-	/** She knocks, from one leg to the other. */
-	const knocks = motion(1.2, {}, (share, _, length) => {
-		const beat = Math.abs(swing(share, length, 0.6));
-		return {
-			handL: [82 + 12 * beat, 178],
-			handR: [30, 40],
-			lean: 2 * beat,
-			crouch: 8,
-			legL: 8 * swing(share, length, 1.2),
-			face: "desperate",
-			thing: KNOCK,
-			thingSide: "left",
-		};
-	});
-
 	return {
 		row: {
 			configId: 4057,
@@ -236,9 +195,9 @@ export default level(Level4057, () => {
 			place: bathroom({ only: [], plain: true }),
 			things: (acts) => [
 				motto("速战速决", "blue", -140),
-				thing("", HALL).at(262, 200),
+				thing("", hallBeyond()).at(262, 200),
 				thing("chou", STENCH).at(20, 30).scaled(0.1).hidden(),
-				thing("", DOOR).at(84, -305),
+				thing("", doorFromEdge()).at(84, -305),
 				thing("", toilet({ width: 236, height: 262 }))
 					.at(-140, -158)
 					.scaled(1.28),
@@ -282,7 +241,7 @@ export default level(Level4057, () => {
 					{ clothes: "sporty", top: "yellow" },
 					{
 						...acts("nv"),
-						idle: knocks,
+						idle: knock({ face: "desperate", side: "left" }),
 						"4057_12": beHit(),
 						idle4057_12: posing({ handR: [16, 186], handL: [40, 60] }, { face: "sick", thing: null }),
 					},

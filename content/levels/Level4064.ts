@@ -1,231 +1,299 @@
 import { Level4064 } from "../../game/subLevelCode4/Level4064";
-import { faced } from "../kit/faced";
 import {
-	adore,
 	breathe,
-	dance,
-	drink,
+	cheer,
+	cry,
 	eat,
-	faint,
+	knock,
+	type Look,
+	laugh,
+	type Motions,
+	nod,
+	portrait,
 	posing,
-	rage,
-	shake,
+	shiver,
+	shock,
 	sleep,
-	talk,
-	think,
-	work,
+	sulk,
+	walk,
+	wig,
 } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
-import { study } from "../kit/places";
-import { at, box, disc, hang, markup, picture, shape } from "../kit/shapes";
+import { livingRoom } from "../kit/places";
+import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, desk, drape, windowFrame } from "../kit/things";
-import { ui } from "../kit/ui";
+import { cage, cover, doorFromEdge, hallBeyond, sofa, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
-import { animal, moving, person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
-import { words } from "../scene/words";
 
 export default level(Level4064, () => {
-	const TANK = picture(
-		"fish tank",
-		130,
-		120,
+	/** It swings into the room. */
+	const OPEN_DOOR = picture(
+		"door that stands open",
+		150,
+		1090,
 		() =>
-			box(0, 0, 130, 120, "#8fb6c9", 22) +
-			box(8, 22, 114, 90, "#b7e8ff", 14) +
-			hang(icon("fish", 80), 65, 68),
+			shape("M150 0L0 40V1060L150 1090z", "#b9794a") +
+			shape("M130 60L22 88V420L130 420zM130 470L22 470V1000L130 1030z", "#a5683c") +
+			disc(16, 470, 11, "#f3cf6a"),
 	);
-
-	/** It has hung there for a while. */
-	const PLAN = picture(
-		"plan",
-		240,
-		130,
-		() => box(0, 4, 240, 126, "#d9c9a0", 8) + box(0, 0, 240, 124, "#fffaf0", 8) + disc(120, 8, 9, "#f0464d"),
-	);
-
-	const NIGHT = windowFrame({ width: 230, height: 230, time: "night" });
-
-	/** With both wings open, and somebody on the sill who has no homework either. */
+	const PANES = windowFrame({ width: 220, height: 200 });
 	const OPEN_WINDOW = picture(
-		"open window",
+		"open window of a living room",
 		300,
-		230,
+		200,
 		() =>
-			at(35, 0, markup(NIGHT)) +
-			shape("M47 12L6 34V206L47 196zM253 12L294 34V206L253 196z", "#ffffff") +
-			shape("M40 28L14 42V194L40 186zM260 28L286 42V194L260 186z", "#5a78b8") +
-			hang(icon("owl", 100), 150, 150),
+			at(40, 0, markup(PANES)) +
+			box(58, 16, 184, 168, "#bfe6f7") +
+			shape("M70 176a40 42 0 0 1 80 0zM138 176a50 60 0 0 1 100 0z", "#8fca7a") +
+			box(58, 176, 184, 10, "#ffffff") +
+			shape("M50 10L4 32V182L50 172zM250 10L296 32V182L250 172z", "#ffffff") +
+			shape("M42 28L14 42V168L42 162zM258 28L286 42V168L258 162z", "#9ed8ee"),
 	);
-
-	/** It stands there shut, and knows exactly what he is doing. */
-	const WAITING = faced(
+	/** Knotted, so that somebody could climb down by it. */
+	const SHEET = picture(
+		"knotted sheet",
+		110,
+		130,
+		() =>
+			line("M16 20Q70 4 62 44T40 92T92 112", "#ff9db4", 26) +
+			line("M16 20Q70 4 62 44T40 92T92 112", "#ffffff", 5) +
+			disc(62, 40, 18, "#ffb3c7") +
+			disc(42, 86, 18, "#ffb3c7") +
+			line("M52 34L72 46M32 80L52 92", "#e0607c", 5),
+	);
+	const hanging = (length: number) =>
+		picture(`sheet that hangs down ${length}`, 70, length, () =>
+			[
+				box(19, 0, 32, length, "#ff9db4", 12),
+				line(`M35 6V${length - 10}`, "#ffffff", 5),
+				times(
+					Math.ceil(length / 90),
+					(i) =>
+						disc(35, 20 + i * 86, 23, "#ffb3c7") + line(`M20 ${14 + i * 86}L50 ${28 + i * 86}`, "#e0607c", 5),
+				),
+			].join(""),
+		);
+	const STICK = picture({ name: "walking stick", held: grip(0, -0.32) }, 60, 170, () =>
+		line("M14 38Q10 8 32 10Q50 12 44 40L36 162", "#8a5230", 12),
+	);
+	const DRESS = picture(
+		"dress of an old woman",
+		110,
+		130,
+		() =>
+			shape("M36 6H74L104 34L90 54L80 46L94 124H16L30 46L20 54L6 34z", "#9a5bb5") +
+			[
+				[40, 60],
+				[68, 56],
+				[54, 82],
+				[34, 104],
+				[74, 104],
+			]
+				.map(([x, y]) => disc(x, y, 8, "#ffd0dd") + disc(x, y, 3.5, "#ffcf4a"))
+				.join(""),
+	);
+	const HAIR = picture("grey hair", 110, 100, () => hang(wig("woman-curly-hair", "#d9dce4"), 55, 30, 0.5));
+	const EX = { face: "madeUp" } as const;
+	const framed = (name: string, inside: () => string) =>
 		picture(
-			"notebook that waits",
-			230,
-			280,
-			() =>
-				box(8, 6, 222, 274, "#3f2f78", 14) +
-				box(14, 10, 208, 262, "#fff6e4", 10) +
-				box(0, 0, 212, 272, "#7a5fd0", 14) +
-				box(0, 0, 26, 272, "#5f46b4", 12) +
-				box(56, 22, 126, 62, "#fff6e4", 8) +
-				hang(icon("pencil", 50), 119, 53),
-		),
-		"angry",
-		-6,
-		-40,
-		11,
-		-1,
+			name,
+			130,
+			130,
+			() => box(0, 0, 130, 130, "#a5683c", 10) + box(12, 12, 106, 106, "#fff0d8", 5) + inside(),
+		);
+	const TOGETHER = framed("picture of two", () =>
+		[
+			hang(portrait("man", 62), 42, 74),
+			hang(portrait("woman-curly-hair", 70, EX), 86, 72),
+			hang(icon("red-heart", 28), 65, 28),
+		].join(""),
+	);
+	const ALONE = framed("back of the picture", () => hang(portrait("woman-curly-hair", 104, EX), 65, 68));
+	const phone = (rings: boolean) =>
+		picture(`telephone ${rings}`, 110, 110, () =>
+			rings
+				? [
+						hang(icon("mobile-phone", 84), 55, 62),
+						hang(portrait("woman-curly-hair", 36, EX), 55, 60),
+						line("M12 40q-10 20 0 40M98 40q10 20 0 40M26 20L16 8M84 20L94 8", "#f0464d", 6),
+					].join("")
+				: hang(icon("mobile-phone-off", 84), 55, 62),
+		);
+	/** It has been thick all the time. */
+	const ENVELOPE = picture("thick envelope", 84, 70, () =>
+		[
+			hang(icon("yen-banknote", 64), 42, 20),
+			box(0, 20, 84, 50, "#d9a866", 6),
+			line("M2 22L42 48L82 22", "#b98646", 4),
+		].join(""),
+	);
+	const SHOES = picture(
+		"pair of large shoes",
+		150,
+		90,
+		() => hang(icon("running-shoe", 96), 50, 40) + hang(icon("running-shoe", 96), 98, 50),
 	);
 
-	/** It lies on what it has made shine. */
-	const SHINING = picture(
-		"sponge on a table that shines",
-		120,
-		120,
-		() => hang(icon("sponge", 96), 56, 62) + hang(icon("sparkles", 60), 96, 24),
-	);
+	const sister = (name: string, has: Look, does: Motions) =>
+		person(
+			name,
+			"girl",
+			{ clothes: "frock", top: "sky", build: "small", pose: "sits", knees: "ahead", ...has },
+			does,
+		)
+			.at(-276, -300)
+			.scaled(1.05);
 
 	return {
 		row: {
 			configId: 4064,
-			levelName: "写作业之前",
-			title: "写作业之前，有11件“大事”！\n做完了再翻开本子",
-			time: 150,
+			levelName: "逃离前女友",
+			title: "前女友堵在门口！办好11件事，\n再开门，从她面前溜走",
+			time: 120,
 			tipType: "E",
 			lists: ["绝处逢生"],
 		},
+		clips: [effect("latch", "4064_chuang")],
 		...itemScene(Level4064, {
-			place: study({ only: [], time: "day", wall: "#ffe2a6" }),
+			place: livingRoom({ only: [], plain: true }),
 			things: (acts) => [
-				motto("今日事，明日毕", "wood"),
-				twoLooks("chuang", NIGHT, OPEN_WINDOW).at(0, 262),
-				thing("chuanghu", drape({ width: 256, height: 250, color: "#8cc6b0", rod: "#9c6d45" })).at(0, 262),
-				thing("", board({ width: 230 })).at(262, 195),
-				moving("riceBall", TANK, { idle: breathe(), idle2: dance() }).at(220, 205),
-				thing("", icon("alarm-clock", 84)).at(326, 242),
-				thing("", PLAN).at(-224, 452).turned(-3),
-				["今日计划", "1. 写作业"].map((text, i) =>
-					words(text, 34, [210, 44], ui.text)
-						.at(-224, 475 - i * 46)
-						.turned(-3),
-				),
+				motto("平平安安", "wood", -140),
+				twoLooks("chuang", PANES, OPEN_WINDOW).at(-80, 350),
+				thing("8chuang1", hanging(230)).at(-186, 190).hidden(),
+				thing("8chuang2", hanging(110)).at(-80, 312).hidden(),
+				twoLooks("hezhao", TOGETHER, ALONE).at(-300, 140),
+				thing("", cage({ width: 150, height: 180 })).at(-292, 345),
+				animal("yingwu", "parrot", { size: 92 }, { idle: breathe(), idle2: sleep() }).at(-292, 292),
+				thing("", hallBeyond()).at(262, 200),
+				thing("", sofa({ width: 210, height: 220 })).at(-276, -220),
+				sister("girl1", {}, { ...acts("girl1"), idle: posing({}, { face: "sly", looks: "right" }) }),
+				sister("girl2", { holds: icon("yen-banknote", 120) }, { idle: cheer() }).hidden(),
+				thing("", table({ width: 120, height: 100 })).at(-168, -340),
+				twoLooks("shouji", phone(true), phone(false)).at(-168, -246),
+				thing("menkai", OPEN_DOOR).at(10, -305).hidden(),
+				thing("men", doorFromEdge()).at(84, -305),
 				person(
 					"chounv",
 					"woman-curly-hair",
-					{ clothes: "apron", top: "pink" },
-					{ idle: talk(), scolds: rage() },
+					{ clothes: "frock", top: "pink", bottom: "purple", pattern: "dots", build: "fat" },
+					{
+						idle: knock({ face: "angry", side: "left" }),
+						"4064_13": shock(),
+						idle_lose: laugh(),
+						idle_win: walk(),
+						gives: posing({ handL: [104, 64], handR: [70, 42] }, { face: "friendly", looks: "left" }),
+					},
 				)
-					.at(215, -190)
-					.hidden(),
-				nearer(
-					person(
-						"nan",
-						"boy",
-						{ clothes: "tshirt", top: "green" },
-						{
-							...acts("nan"),
-							idle: posing(
-								{ handL: [72, 44], handR: [140, 150], lean: 12, head: 8 },
-								{ face: "sly", looks: "left", watches: "up left" },
-							),
-							"4064_12": think(),
-							idle_win: faint({ side: "right" }),
-							idle_lose: sleep(),
-						},
-						{ maozi: { hat: icon("socks", 80) } },
-					)
-						.at(-110, -285)
-						.scaled(1.5),
-					1.02,
-				),
-				thing("", desk({ width: 600, height: 190 })).at(-10, -245),
-				twoLooks("zuoye", WAITING, icon("open-book", 190)).at(180, -30).inSight(),
-				animal("gou", "poodle", { size: 190, head: -0.25 }, { idle: breathe(), idle2: sleep() }).at(
-					-285,
-					-320,
-				),
+					.at(262, -316)
+					.scaled(1.16)
+					.holding(thing("xinfeng", ENVELOPE).at(36, 140)),
+				thing("qiuxie", SHOES).at(20, -376),
+				person(
+					"nan",
+					"man",
+					{ clothes: "tshirt", top: "green", young: true },
+					{
+						...acts("nan"),
+						idle: posing({ handL: [70, 42], handR: [28, 186], lean: -4 }, { face: "scared", looks: "right" }),
+						idle_lose: cry(),
+						walks: walk(),
+						returns: shock(),
+					},
+					{
+						qunzi: { clothes: "tunic", top: "purple", pattern: "flowers" },
+						jiafa: { hat: wig("woman-curly-hair", "#d9dce4") },
+						lanzi: { holds: icon("basket", 120), holdsIn: "left" },
+					},
+				)
+					.at(-48, -322)
+					.scaled(1.16),
 			],
-			tray: { columns: 5, cell: 100 },
-			speaker: "nan",
+			tray: { columns: 8, cell: 84 },
 			items: {
-				qianbi: {
-					look: "pencil",
-					lands: { at: [-165, -118], size: 84 },
-					plays: work,
-					hint: "笔要削尖",
-					says: "削尖了！……断了。再削。",
+				qunzi: { look: DRESS, plays: nod(), hint: "花裙子，给他穿上", says: "奶奶的裙子……我居然穿得下。" },
+				jiafa: { look: HAIR, plays: shock(), hint: "白头发，给他戴上", says: "一秒老五十岁，比加班还快。" },
+				tanzi: {
+					look: cover({ width: 100, height: 90, color: "#5b8def" }),
+					onto: "yingwu",
+					lands: { at: [-292, 340], size: 200 },
+					hint: "鹦鹉会喊他的名字，拿布盖住笼子",
+					says: "嘘！天黑了，睡觉！",
 				},
-				shuibei: {
-					look: "glass-of-milk",
-					plays: drink,
-					hint: "渴了，脑子不转",
-					says: "先补补脑。……再补一杯。",
+				yanjing: {
+					look: "glasses",
+					plays: shiver(),
+					lands: { at: [0, 312], size: 130, on: "nan", part: "head" },
+					hint: "老花镜，给他戴上",
+					says: "老花镜！……怎么有两扇门？",
 				},
-				riceBall: {
-					look: "rice-ball",
-					onto: "riceBall",
-					lands: { at: [40, 33], size: 44, on: "riceBall" },
-					hint: "谁还没吃晚饭？",
-					says: "鱼饿了，我怎么写得下去？",
+				guaizhang: {
+					look: STICK,
+					plays: sulk(),
+					lands: { at: [92, 86], size: 170, on: "nan", part: "handR" },
+					hint: "拐杖给他拄着",
+					says: "哎哟，我这腰……咦，真疼了。",
 				},
-				mabu: {
-					look: "sponge",
-					lands: { at: [-30, -118], size: 84, look: SHINING },
-					plays: work,
-					hint: "桌子要擦",
-					says: "桌子擦了八遍，能照镜子了。",
+				lanzi: {
+					look: "basket",
+					plays: laugh(),
+					hint: "菜篮子给他提着",
+					says: "菜篮子一提，谁都不敢跟我抢路。",
 				},
-				juzi: { look: "tangerine", plays: eat, hint: "补充维生素", says: "维生素C，写字快！" },
-				zhijia: {
-					look: "scissors",
-					lands: { at: [-232, -115], size: 84 },
-					plays: work,
-					hint: "指甲长，握不住笔",
-					says: "脚上还有十个，也得剪。",
+				hezhao: {
+					by: "tap",
+					plays: shock(),
+					hint: "墙上的合照，点一下翻过去",
+					says: "翻过去！……背面怎么也是她？！",
 				},
-				socks: { look: "socks", plays: dance, hint: "头冷，思路会冻住", says: "袜子当帽子，聪明气跑不掉。" },
-				bone: {
-					look: "bone",
-					onto: "gou",
-					lands: { at: [-345, -285], size: 80 },
-					hint: "地上那位也没吃饭",
-					says: "都说狗会吃作业。……你怎么只吃骨头？",
+				qiuxie: {
+					by: "tap",
+					plays: nod(),
+					hint: "门边的大球鞋，点一下收起来",
+					says: "四十五码，哪个老太太穿这个？",
 				},
-				chuanghu: { by: "up", hint: "外面有什么热闹？往上拉", says: "看一眼太阳就写。……咦，怎么是月亮？" },
-				videoGame: {
-					look: "video-game",
-					lands: { at: [-100, -110], size: 100 },
-					plays: shake,
-					hint: "查资料，只查五分钟",
-					says: "我在查资料。……资料打我，我当然还手。",
-				},
-				mirror: {
-					look: "mirror",
-					lands: { at: [40, -100], size: 110 },
-					plays: adore,
-					hint: "看看自己瘦了没有",
-					says: "你看，都累瘦了。",
+				chuangdan: {
+					look: SHEET,
+					onto: "chuang",
+					plays: laugh(),
+					hint: "床单挂到窗户上，像是跳窗跑了",
+					says: "她会以为我跳窗跑了！……可我家住一楼。",
 				},
 				chuang: { by: "tap" },
-				zuoye: { by: "tap", hint: "十一件事都做完了，翻开本子" },
+				shouji: {
+					by: "tap",
+					plays: shiver(),
+					hint: "桌上的手机在响，点一下关掉",
+					says: "关机！……铃声还是她自己唱的。",
+				},
+				bingqilin: {
+					look: "soft-ice-cream",
+					plays: eat({ thing: icon("soft-ice-cream", 110) }),
+					hint: "冰淇淋给妹妹，请她别说漏嘴",
+					says: "一个冰淇淋，我就没有哥哥。",
+				},
+				men: { by: "tap", hint: "十一件事都办好了，点门" },
 			},
-			voices: { nan: "boy", chounv: "woman" },
+			voices: { nan: "man", chounv: "woman", girl1: "girl", girl2: "girl", yingwu: "animal" },
 			lines: {
-				18: ["nan", "现在就写？大事还没办完呢！"],
-				1: ["nan", "马上就写！……先准备一下。"],
-				2: ["nan", "第一题……呼……呼……"],
-				3: ["nan", "我不急，家里还有两张嘴没吃呢！"],
-				15: ["chounv", "才翻开就睡着了？！明天早上五点起来写！"],
-				16: ["chounv", "还翻它干吗？你昨天不就写完了吗？"],
-				17: ["nan", "……那我今天忙了一晚上，是在忙什么？！"],
-				1001: effect("bubble", "4064_fish"),
+				1: ["chounv", "开门！我知道你在家！"],
+				2: ["nan", "前女友！躲了她三个月了！"],
+				3: ["nan", "扮成老太太，从她面前走出去！"],
+				15: ["chounv", "哈，找到你了！走，陪我逛街！逛一整天！"],
+				16: ["chounv", "他不在？那我欠他的五千块，给你吧。"],
+				17: ["girl2", "谢谢姐姐！我没有哥哥！"],
+				18: ["nan", "别……别过来！"],
+				19: ["chounv", "奶奶慢走！"],
+				20: ["nan", "等等！！我就是他！！"],
+				21: ["yingwu", "小王在家！小王在家！"],
+				22: ["girl1", "哥，求人办事，空着手吗？"],
+				1001: effect("bird", "4064_yingwu"),
+				1002: effect("door", "4064_men"),
 			},
 		}),
 	};

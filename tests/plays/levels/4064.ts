@@ -2,17 +2,14 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "qianbi", "shuibei", "riceBall", "mabu", "juzi", "zhijia", "socks", "bone");
-	await play.untilOpen();
-	await play.swipe("chuanghu", "up");
-	await play.tapInTurn("chuang");
-	await give(play, "videoGame", "mirror");
-	await play.untilOpen();
-	await play.tap("zuoye");
+	await give(play, "qunzi", "jiafa", "tanzi", "yanjing", "guaizhang", "lanzi", "chuangdan");
+	await play.tapInTurn("chuang", "hezhao", "qiuxie", "shouji");
+	await give(play, "bingqilin");
+	await play.tapInTurn("men");
 }
 
 export async function lost(play: Play): Promise<void> {
-	await give(play, "juzi");
-	await play.untilOpen();
-	await play.tap("zuoye");
+	await play.tapInTurn("chuang");
+	await give(play, "chuangdan");
+	await play.tapInTurn("men");
 }

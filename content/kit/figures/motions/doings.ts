@@ -1,4 +1,5 @@
-import { box, drawing } from "../../shapes";
+import { byHandle } from "../../byHandle";
+import { box, drawing, line, picture } from "../../shapes";
 import { keeping, type Motion, motion, type MotionOptions as Options, swing, through } from "../motion";
 import { FORWARD, MOUTH, OUT, shifted, UP } from "./hands";
 
@@ -31,6 +32,28 @@ export const carry = (options: Options = {}): Motion => {
 	const calm = breathe(options);
 	return { ...keeping(calm, { handL: [103, 20], handR: [103, 20] }), carries: true };
 };
+
+/** What one sees of a knock; a fist is round its end. */
+const blows = byHandle(
+	picture({ name: "knocks", flies: true }, 70, 90, () =>
+		line("M52 16L40 4M42 38L24 32M40 60L22 66M50 80L40 90", "#ffffff", 7),
+	),
+	0.8,
+	0,
+);
+
+/** Knocks at a door, from one leg to the other. */
+export const knock = (options: Options = {}): Motion =>
+	motion(1.2, { thing: blows, ...options }, (share, _, length) => {
+		const beat = Math.abs(swing(share, length, 0.6));
+		return {
+			handR: [82 + 12 * beat, 178],
+			handL: [30, 40],
+			lean: -2 * beat,
+			crouch: 8,
+			legR: -8 * swing(share, length, 1.2),
+		};
+	});
 
 /** Speaks with one hand. */
 export const talk = (options: Options = {}): Motion => ({
