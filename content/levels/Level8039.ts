@@ -337,12 +337,12 @@ export default level(Level8039, () => {
 				},
 				{
 					asks: "神仙，我什么都不要。您累不累？",
-					hint: "她倒了一杯茶。给谁喝的？",
+					hint: "累了要喝口茶：把桌上的茶端给神仙",
 					found: { look: "teacup-without-handle", at: [12, -62], onto: "shangdi" },
 					choices: [
-						{ look: "money-bag", says: "我不要钱！您飞了一天，渴不渴？" },
-						{ look: "money-bag", says: "真的不要。茶要凉了。" },
-						{ look: "money-bag", says: "我什么都不要！茶都要凉了。" },
+						{ look: "money-bag", says: "我不要钱！您自己留着花！" },
+						{ look: "money-bag", says: "真的不要。您收回去吧。" },
+						{ look: "money-bag", says: "我说了，我什么都不要！" },
 					],
 				},
 			],

@@ -308,7 +308,7 @@ export default level(Level8043, () => {
 				},
 				{
 					asks: "你脸红什么？吃的穿的抹的，我可都有了！",
-					hint: "小虾送的东西，还在沙滩上闪着光",
+					hint: "小虾送的戒指还在沙滩上，拿去给她戴上",
 					found: { look: icon("ring", 100), at: [300, -138], onto: ["nz", "nan"] },
 					choices: [
 						{ look: "lobster", says: "这个……送给你！晚上蒸着吃！" },
@@ -320,7 +320,6 @@ export default level(Level8043, () => {
 			voices: { nan: "man", nz: "woman" },
 			lines: {
 				36: ["nan", "嫁给我吧！"],
-				40: ["nz", "哼！……咦，沙子上什么在闪？"],
 				37: ["nz", "我愿意！……薯条也分你一半！"],
 				39: ["nz", "我的薯条——！"],
 				5: effect("gasp", "8043_gasp"),

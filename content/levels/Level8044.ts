@@ -307,7 +307,7 @@ export default level(Level8044, () => {
 					],
 					hint: "你总得让人家找得到",
 				},
-				{ ask: "完美！拿手机，发出去！", replies: [], hint: "点一下手机" },
+				{ ask: "完美！快发出去！", replies: [], hint: "点一下手机，征婚启事就发出去了" },
 			],
 			lines: {
 				1: ["nan2", "我想结婚，写了张征婚启事。"],

@@ -22,7 +22,6 @@ import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { handBack, table } from "../kit/things";
-import { emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { person, uneasy } from "../scene/people";
 import { listening } from "../scene/replies";
@@ -158,8 +157,8 @@ export default level(Level8048, () => {
 				nearer(
 					person(
 						"niang_niang1",
-						"man-beard",
-						{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
+						"princess",
+						{ clothes: "robe", top: "gold", trim: "red" },
 						{ comes: comeIn({ length: 1 }), hiccups: jump({ length: 0.8, face: "shocked" }), laughs: laugh },
 					)
 						.at(20, -130)
@@ -271,7 +270,7 @@ export default level(Level8048, () => {
 					],
 				},
 				{
-					asks: "嗝！皇上下轿了！润润嗓子！",
+					asks: "嗝！皇后下轿了！润润嗓子！",
 					hint: "什么东西甜甜的，慢慢咽下去？",
 					choices: [
 						{ look: "alarm-clock", says: "滴答，嗝。滴答，嗝。真准！" },
@@ -289,7 +288,7 @@ export default level(Level8048, () => {
 					],
 				},
 				{
-					asks: "嗝！他进花园了！冰冰脖子！",
+					asks: "嗝！她进花园了！冰冰脖子！",
 					hint: "冬天，屋檐下挂着什么？",
 					choices: [
 						{ look: "steaming-bowl", says: "嗝！烫！嗝！烫！" },
@@ -307,8 +306,8 @@ export default level(Level8048, () => {
 					],
 				},
 				{
-					asks: "嗝！他在门外了！别拿东西了，快动手！",
-					hint: "小时候呛着了，妈妈怎么帮你？",
+					asks: "嗝！她在门外了！怎么办？",
+					hint: "别拿东西了！用手拍拍她的背",
 					found: { look: open, at: [8, 60], onto: "huan_huan2" },
 					choices: [
 						{ look: "pill", says: "太医的药？太医自己……也打嗝！" },
@@ -317,14 +316,13 @@ export default level(Level8048, () => {
 					],
 				},
 			],
-			voices: { huan_huan2: "woman", ya_huan: "girl", niang_niang1: "man" },
+			voices: { huan_huan2: "woman", ya_huan: "girl", niang_niang1: "woman" },
 			lines: {
-				9: ["huan_huan2", "嗝！皇上马上……嗝！到了！"],
+				9: ["huan_huan2", "嗝！皇后马上……嗝！到了！"],
 				10: ["huan_huan2", "……好了？真的好了！"],
-				11: ["niang_niang1", "爱妃，朕来……嗝！"],
-				12: ["ya_huan", "皇上，您也拍一下？"],
+				11: ["niang_niang1", "妹妹，本宫来……嗝！"],
+				12: ["ya_huan", "娘娘，您也拍一下？"],
 				16: ["niang_niang1", "大胆！……咦？好了！重赏！"],
-				17: ["ya_huan", "完了！……我这双手，怎么没用上？"],
 				14: ["ya_huan", "完了！鼓楼都以为打雷了！"],
 				13: effect("spring", "8048_hiccup"),
 				15: effect("slap", "8048_pat"),

@@ -19,6 +19,7 @@ export class Level8018 extends ReplyButtonFrame {
 	protected speakers = talkers("8018_2", "mao");
 	protected replies = { reports: "tapped", buttonsStay: true, pause: 0.1 } as const;
 	jsonArr = questions(11, "2131132111");
+	protected intro = [once("8018_2", "walk")];
 	protected before = [
 		this.here({
 			3: [show("notes")],

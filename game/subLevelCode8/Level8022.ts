@@ -7,7 +7,6 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 export class Level8022 extends ReplyButtonFrame {
 	protected total = 7;
 	protected speakers = talkers("ma_ma", "nv_er");
-	protected replies = { reports: "tapped" } as const;
 	jsonArr = [...questions(8, "213113"), oneReply([7], 26), oneReply([], 27, true)];
 	protected before = [this.here({ 2: [start("ma_ma", "cabbage", "idle")] })];
 	protected replied = [

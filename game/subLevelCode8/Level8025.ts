@@ -31,7 +31,7 @@ export class Level8025 extends ReplyButtonFrame {
 			5: [takeOff("nv_gui", "happy"), show("print")],
 			6: [hide("print"), ...this.flash],
 			7: [show("red")],
-			8: [hide("red")],
+			8: [hide("red"), show("Darg")],
 		}),
 	];
 	protected right = [hear(1004), unseen(), once("nv_gui", "poses")];

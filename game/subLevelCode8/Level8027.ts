@@ -18,7 +18,6 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 export class Level8027 extends ReplyButtonFrame {
 	protected total = 7;
 	protected speakers = talkers("girl", "robot");
-	protected replies = { reports: "tapped" } as const;
 	jsonArr = [...questions(8, "213113"), oneReply([7], 26), oneReply([], 34, true)];
 	protected replied = [
 		this.here({
@@ -26,6 +25,7 @@ export class Level8027 extends ReplyButtonFrame {
 			3: [start("girl", "tired", "idle")],
 			4: [start("girl", "meat", "idle")],
 			5: [start("girl", "phone", "idle")],
+			6: [show("Darg")],
 			8: [start("girl", "sobs", "idle")],
 		}),
 	];

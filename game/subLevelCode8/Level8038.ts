@@ -20,7 +20,7 @@ export class Level8038 extends ReplyButtonFrame {
 	protected speakers = { nv1: ["shuohua", "idle"], nan: ["say", "idle"], nv2: ["say", "idle"] } as const;
 	/** The boss hears everything. */
 	protected listeners = ["nan"];
-	jsonArr = questions(8, "1221220");
+	jsonArr = questions(8, "1222220");
 	/** What she pretends to have meant is there. */
 	protected replied = [
 		this.here({ 3: [show("cat")], 5: [wear("nan", "star")], 6: [hide("plant"), show("airing")] }),
@@ -37,6 +37,7 @@ export class Level8038 extends ReplyButtonFrame {
 	];
 	/** He stands in the door, and listens. */
 	protected asked = [
+		this.here({ 6: [show("Drag")] }),
 		hear(1001),
 		swap("door1", "door2"),
 		show("nan"),

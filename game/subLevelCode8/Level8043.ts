@@ -89,11 +89,6 @@ export class Level8043 extends SelectPanelFrame {
 		say(39),
 		loop("nz", "8043_27"),
 	];
-	protected loss = [
-		moveBy("nz", 0.3, { x: 70 }),
-		loop("nz", "8043_27"),
-		hear(5),
-		this.here({ 6: [say(40)] }),
-	];
+	protected loss = [moveBy("nz", 0.3, { x: 70 }), loop("nz", "8043_27"), hear(5)];
 	protected revive = [];
 }

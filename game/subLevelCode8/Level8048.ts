@@ -75,7 +75,7 @@ export class Level8048 extends SelectPanelFrame {
 		}),
 	);
 	protected closing = [
-		// The emperor needn't see it all.
+		// The empress needn't see it all.
 		moveBy("remedies", 0.6, { x: 640 }),
 		hide("remedies"),
 		moveAll(0.4, { huan_huan2: { x: -256 }, ya_huan: { x: 282 } }),
@@ -98,7 +98,7 @@ export class Level8048 extends SelectPanelFrame {
 		hide("shou"),
 		hear(13),
 		once("huan_huan2", "hiccups"),
-		this.here({ 8: [say(17)] }, [say(14)]),
+		say(14),
 		loop("ya_huan", "8048_34"),
 	];
 	protected revive = [];

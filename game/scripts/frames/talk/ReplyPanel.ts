@@ -40,10 +40,9 @@ export class ReplyPanel {
 		this.open(true);
 	}
 
-	/** Keeps the place of so many buttons while somebody else is talking; without any the panel goes. */
+	/** Puts the buttons away while somebody is talking. Their place is kept if there will be any; or else the panel goes. */
 	pause(buttons = this.buttons.length): void {
-		this.label(Array<string>(buttons).fill("…"));
-		this.close();
+		this.label([]);
 		this.show(buttons > 0);
 	}
 
