@@ -14,6 +14,7 @@ import {
 	ScrollView,
 	use,
 } from "../../engine";
+import { PAGE } from "../../game/scripts/data/levelPage";
 import { CirculationPageView } from "../../game/scripts/screens/CirculationPageView";
 import { KeFuBtn } from "../../game/scripts/screens/KeFuBtn";
 import { pageItem } from "../../game/scripts/screens/pageItem";
@@ -48,10 +49,16 @@ const GAP = 14;
 const SIDE = (750 - 2 * ITEM.width - GAP) / 2;
 const PAGES = { width: 750, height: 3 * ITEM.height + 2 * GAP };
 /** Two cards in a row. */
-const rows = (grow: boolean): ComponentSpec =>
-	use(Layout, { kind: "grid", grow, spacingX: GAP, spacingY: GAP, paddingLeft: SIDE, paddingRight: SIDE });
+const rows = (grow: boolean, side = SIDE): ComponentSpec =>
+	use(Layout, { kind: "grid", grow, spacingX: GAP, spacingY: GAP, paddingLeft: side, paddingRight: side });
 
-const page = new Thing("pageItem").size(PAGES.width, PAGES.height).carrying(rows(false)).with(pageItem);
+/** Three rows fill the place of a page; more of them are smaller. */
+const FIT = Math.min(1, 3 / Math.ceil(PAGE / 2));
+const page = new Thing("pageItem")
+	.size(PAGES.width / FIT, PAGES.height / FIT)
+	.scaled(FIT)
+	.carrying(rows(false, SIDE + (PAGES.width / FIT - PAGES.width) / 2))
+	.with(pageItem);
 const ring = new Thing("content").size(PAGES.width, PAGES.height);
 const pages = new Thing("pageView")
 	.size(PAGES.width, PAGES.height)

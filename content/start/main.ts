@@ -1,7 +1,7 @@
 import { bundles, learnWords } from "../../engine";
 import { startPage } from "../../engine/web";
 import { GameApp } from "../../game/scripts/app/GameApp";
-import { PAGE } from "../../game/scripts/screens/pageItem";
+import { PAGE } from "../../game/scripts/data/levelPage";
 import { levelPicture } from "../screens/levelPicture";
 import SelectUI from "../screens/SelectUI";
 import { listOf } from "../tables/catalogue";

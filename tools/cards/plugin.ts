@@ -1,13 +1,12 @@
 import { readFile } from "node:fs/promises";
 import type { Plugin } from "vite";
+import { PAGE } from "../../game/scripts/data/levelPage.ts";
 import { firstLevels } from "../levelRows.ts";
 import { mark } from "./sources.ts";
 import { CardStore } from "./store.ts";
 import { joined } from "./webp.ts";
 
 const CARDS = "virtual:level-cards";
-/** So many cards are on a page of the level select. */
-const PAGE = 6;
 const QUALITY = 80;
 
 /** Draws the levels' cards out of their scenes: a build all of them, the dev server each when it is asked for. */

@@ -1,5 +1,6 @@
 import { bundles, Component, type Label, type Node, type ProgressBar } from "../../../engine";
 import { GameApp } from "../app/GameApp";
+import { PAGE } from "../data/levelPage";
 import type { LevelConfig } from "../data/tables";
 import { PlatformConfig } from "../platform/PlatformConfig";
 import { PlatformManager } from "../platform/PlatformManager";
@@ -7,7 +8,6 @@ import { SDKManager } from "../platform/SDKManager";
 import { loadCatalogueList } from "./catalogueLists";
 import { watchStorage } from "./deviceStorage";
 import { firstList, goOn } from "./newStart";
-import { PAGE } from "./pageItem";
 
 const OFFLINE = "网络开小差了，正在重新加载…";
 /** Seconds. */

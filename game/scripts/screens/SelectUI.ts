@@ -12,6 +12,7 @@ import {
 } from "../../../engine";
 import { ENUM_SELECT_TYPE } from "../app/AppConst";
 import { GameApp } from "../app/GameApp";
+import { PAGE } from "../data/levelPage";
 import type { LevelConfig } from "../data/tables";
 import { PlatformJudge } from "../platform/PlatformJudge";
 import { SDKManager } from "../platform/SDKManager";
@@ -20,7 +21,7 @@ import { TweenUtil } from "../utils/TweenUtil";
 import type { CirculationPageView } from "./CirculationPageView";
 import { loadCatalogueList } from "./catalogueLists";
 import { HostEntries } from "./HostEntries";
-import { PAGE, pageItem } from "./pageItem";
+import { pageItem } from "./pageItem";
 import { fitting, SearchHits } from "./SearchHits";
 import { UnLockPopup } from "./UnLockPopup";
 

@@ -10,6 +10,7 @@ import {
 	tween,
 } from "../../../engine";
 import { GameApp } from "../app/GameApp";
+import { PAGE } from "../data/levelPage";
 import type { LevelConfig, SpeakLine } from "../data/tables";
 import { PlatformConfig } from "../platform/PlatformConfig";
 import { PlatformManager } from "../platform/PlatformManager";
@@ -192,7 +193,7 @@ export class layer extends HintButton {
 		text.text =
 			this.config.group === moreLevelGroup
 				? `救救我 - ${this.config.levelName}`
-				: `第${Math.floor(place / 6) + 1}页 - ${this.config.levelName}`;
+				: `第${Math.floor(place / PAGE) + 1}页 - ${this.config.levelName}`;
 	}
 
 	// ---- clock

@@ -1,7 +1,7 @@
 import { Component, type Label, type Node } from "../../../engine";
+import { PAGE } from "../data/levelPage";
 import type { LevelConfig } from "../data/tables";
 import type { LevelOrdering } from "./LevelOrdering";
-import { PAGE } from "./pageItem";
 
 const PLAIN = 0xffffff;
 const TARGET = 0x5fe08a;

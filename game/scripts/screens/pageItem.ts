@@ -1,10 +1,8 @@
 import { Component, instantiate } from "../../../engine";
+import { PAGE } from "../data/levelPage";
 import type { LevelConfig } from "../data/tables";
 import type { SelectUI } from "./SelectUI";
 import { selectItem } from "./selectItem";
-
-/** Levels on a page. */
-export const PAGE = 6;
 
 /** One of the three pages that show the whole list in turn. */
 export class pageItem extends Component {

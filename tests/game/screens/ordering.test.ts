@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { type Node, records } from "../../../engine";
 import { GameApp, type LevelConfig, settings } from "../../../game/scripts";
+import { PAGE } from "../../../game/scripts/data/levelPage";
 import { LevelOrdering } from "../../../game/scripts/screens/LevelOrdering";
 import { levelRow } from "../../../game/scripts/screens/levelRow";
 import { bootGame, popup, run, until } from "../../support/game";
@@ -47,7 +48,8 @@ afterEach(() => {
 });
 
 test("a level is dragged to another place, deleted, and the order reset", async () => {
-	expect([rows()[0], rows()[7]]).toEqual(["0 第0关   levelId:8101 1", "7 第7关   levelId:8108 2"]);
+	const page = Math.floor(7 / PAGE) + 1;
+	expect([rows()[0], rows()[7]]).toEqual(["0 第0关   levelId:8101 1", `7 第7关   levelId:8108 ${page}`]);
 
 	tap(panel.allItem[3].id.node);
 	drag(panel.dragItem, panel.allItem[1].node);

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { clock, type EditBox, Label, type Node, physics, storage } from "../../../engine";
 import { GameApp, type LevelConfig } from "../../../game/scripts";
 import { ENUM_SELECT_TYPE } from "../../../game/scripts/app/AppConst";
+import { PAGE } from "../../../game/scripts/data/levelPage";
 import { PlatformManager } from "../../../game/scripts/platform/PlatformManager";
 import { keepWin } from "../../../game/scripts/screens/keepWin";
 import { ResultPopup } from "../../../game/scripts/screens/ResultPopup";
@@ -11,10 +12,10 @@ import type { UIManager } from "../../../game/scripts/screens/UIManager";
 import { bootGame, popup, run, selectUI, until } from "../../support/game";
 import { swipe, tap } from "../../support/touch";
 
-/** Made-up levels: only their records are needed. */
-const LEVELS = Array.from({ length: 13 }, (_, i) => ({
+/** Made-up levels for three pages: only their records are needed. */
+const LEVELS = Array.from({ length: 2 * PAGE + 1 }, (_, i) => ({
 	configId: 8101 + i,
-	levelName: i === 3 ? "下雨的晚上" : `第${"一二三四五六七八九十甲乙丙"[i]}关`,
+	levelName: i === 3 ? "下雨的晚上" : `第${"一二三四五六七八九十甲乙丙丁戊己庚"[i]}关`,
 	title: "",
 	time: 60,
 	tipType: "D",
@@ -75,7 +76,7 @@ test("a red dot on the sign-in button says that a reward waits", async () => {
 
 test("arrows and swipes lead round the ring of pages", async () => {
 	const all = LEVELS.map(({ levelName }) => levelName);
-	const pages = [all.slice(0, 6), all.slice(6, 12), all.slice(12)];
+	const pages = [all.slice(0, PAGE), all.slice(PAGE, 2 * PAGE), all.slice(2 * PAGE)];
 	const seen = () => [screen.pageLabel.text, names()];
 	expect(seen()).toEqual(["1/3", pages[0]]);
 	const ways = [
@@ -111,7 +112,7 @@ test.each([
 	expect(names(found())).toEqual(hits);
 	expect(GameApp.uiManager?.toastRoot.children.length).toBe(0);
 	screen.closeEditBox();
-	expect([screen.SelectPageView.active, box.text, names().length]).toEqual([true, "", 6]);
+	expect([screen.SelectPageView.active, box.text, names().length]).toEqual([true, "", PAGE]);
 	await run(2);
 });
 
@@ -119,10 +120,14 @@ test("an arrow leads from what a search has found to the next page", async () =>
 	screen.searchBtn.type("关");
 	screen.searchBtn.leave();
 	await run(0.1);
-	expect([names(found()).length, screen.pageLabel.text]).toEqual([12, "1/3"]);
+	expect([names(found()).length, screen.pageLabel.text]).toEqual([LEVELS.length - 1, "1/3"]);
 	tap(node("right"));
 	await run(0.1);
-	expect([screen.TempItem.active, screen.pageLabel.text, names()[0]]).toEqual([false, "2/3", "第七关"]);
+	expect([screen.TempItem.active, screen.pageLabel.text, names()[0]]).toEqual([
+		false,
+		"2/3",
+		LEVELS[PAGE].levelName,
+	]);
 });
 
 test("the game begins with the whole table; each tab leads to its own list", async () => {
