@@ -9,7 +9,6 @@ import {
 	eat,
 	headphones,
 	motion,
-	portrait,
 	posing,
 	rage,
 	shock,
@@ -20,8 +19,8 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { lift } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
-import { door, tie } from "../kit/things";
+import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { door, tape, tie } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { fingersOver } from "../scene/landing";
@@ -69,20 +68,14 @@ export default level(Level4021, () => {
 		},
 		{ face: "tired" },
 	);
-	/** One sees it by the face on its front page. */
-	const UPSIDE_DOWN = picture("newspaper upside down", 150, 130, () =>
-		at(
-			150,
-			130,
-			box(0, 0, 150, 130, "#c9c3d0", 8) +
-				box(5, 4, 140, 122, "#fbf8f2", 6) +
-				box(14, 12, 122, 14, "#5b5566", 3) +
-				box(14, 34, 66, 76, "#a8d5ef", 4) +
-				hang(portrait("man-beard", 62), 47, 74) +
-				line("M92 42H136M92 58H136M92 74H136M92 90H136M92 106H120", "#9d97a8", 6),
-			1,
-			180,
-		),
+	/** Over her mouth. */
+	const STRIP = picture(
+		"strip of tape",
+		120,
+		56,
+		() =>
+			shape("M4 8L14 2L110 4L118 12L112 30L118 48L108 54L10 52L2 44L8 28z", "#d8a85e") +
+			line("M14 14H106M14 42H106", "#efcf96", 5),
 	);
 	const TOUPEE = picture(
 		"toupee",
@@ -213,7 +206,7 @@ export default level(Level4021, () => {
 					moving("la_ji_tong", bin(true), { idle2: still({ shows: bin(false) }) }).at(-150, -520),
 					thing("ping", icon("lotion-bottle", 110)).at(-290, -112),
 					thing("pinggai", CAP).at(-290, -62).turned(2).scaled(0.72),
-					thing("read paper", UPSIDE_DOWN).at(300, -300).scaled(0.7).turned(8).hidden(),
+					thing("used tape", STRIP).at(-20, -352).scaled(0.6).turned(16).hidden(),
 					thing("gongwenbao", icon("briefcase", 160)).at(40, -470),
 				];
 			},
@@ -256,14 +249,15 @@ export default level(Level4021, () => {
 						["nan", "……风大。这里面风大。"],
 					],
 				},
-				baozhi: {
-					look: UPSIDE_DOWN,
+				jiaodai: {
+					look: tape(),
 					at: [40, -430],
-					plays: think({ thing: UPSIDE_DOWN }),
-					hint: "他的公文包里，有样能挡脸的",
+					plays: work({ thing: null }),
+					lands: { look: STRIP, at: [-6, 292], size: 84, on: "nv", part: "head" },
+					hint: "他的公文包里有胶带，封住你自己的嘴",
 					says: [
-						["nan", "嗯，这新闻有意思。"],
-						["nv", "（报纸拿倒了，别说，别说）"],
+						["nv", "（嘴封上，就不会说错话了！）"],
+						["nan", "话不多。稳重！"],
 					],
 				},
 				lajidai: {
@@ -321,22 +315,21 @@ export default level(Level4021, () => {
 				20: ["nan", "九楼到了。那个……你知道面试在哪间吗？"],
 				21: ["nan", "你，下一层就下去！"],
 				24: ["nv", "你不是老板？！我憋了九层楼！"],
-				25: ["nan", "嗯？见了面，连声好都没有？"],
 				26: ["nv", "（好饿……可这肉饼，一咬准飞到他头上）"],
 				27: ["nv", "（吸盘别给我！我一紧张，就往人头上按）"],
 				28: ["nv", "（那是保洁阿姨的午饭，别动）"],
 				29: ["nan", "肉饼松松的，谁咬都得飞。拿走！"],
 				30: ["nv", "（这儿又没有马桶）"],
 				31: ["nan", "往我头上按？你试试！"],
-				32: ["nan", "我的报纸！我还没看呢。"],
-				33: ["nv", "（挡我没用，得挡住他的眼睛）"],
+				32: ["nan", "我的胶带！……粘错地方了。"],
+				33: ["nan", "我的嘴不用封，我是老板。"],
 				34: ["nv", "（我喝了，他喝什么？）"],
-				35: ["nan", "给我？你拎着才显得忙。"],
+				35: ["nan", "给我？我像保洁吗？"],
 				36: ["nan", "你倒是先叫人啊。"],
 				37: ["nan", "别盯着我，找点事做。"],
 				38: ["nv", "（按了八遍了，它也不肯快点）"],
-				39: ["nv", "（真想躲进桶里）"],
-				40: ["nv", "（我能钻进包里吗？）"],
+				39: ["nv", "（桶里没有出口）"],
+				40: ["nv", "（包里有什么能救命？）"],
 				41: ["nan", "我的包！别乱翻。"],
 				43: ["nan", "（扶了扶头发）这电梯，风怎么这么大？"],
 				42: ["nv", "（完了，忙了半天，还没跟他问好！）"],

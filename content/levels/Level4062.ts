@@ -228,7 +228,7 @@ export default level(Level4062, () => {
 	return {
 		row: {
 			configId: 4062,
-			levelName: "蜈蚣小姐选美",
+			levelName: "蜈蚣变身",
 			title: "蜈蚣小姐要上台了！\n每次三样，挑最合适的",
 			time: 150,
 			tipType: "E",
@@ -296,7 +296,7 @@ export default level(Level4062, () => {
 				},
 				{ hint: "比赛要有号码", found: { look: NUMBER, at: [245, -150], onto: "nv" } },
 				{
-					hint: "上台前，脸上要画一画",
+					hint: "化妆品里有口红，画上它",
 					asks: "要上台了！脸上画点什么？",
 					choices: [
 						{ look: OIL, says: "滑、滑倒了！一百条腿一起滑！" },
@@ -305,7 +305,7 @@ export default level(Level4062, () => {
 					],
 				},
 				{
-					hint: "头发先洗干净",
+					hint: "洗发水，二十只手一起搓",
 					asks: "头发里还有三斤泥！",
 					choices: [
 						{ look: "test-tube", says: "长出一棵树！有松鼠住进来了！" },
@@ -314,7 +314,7 @@ export default level(Level4062, () => {
 					],
 				},
 				{
-					hint: "腿太多了，绑成两条就像了",
+					hint: "用胶带，五十条绑成一条",
 					asks: "腿太多了，怎么变成两条？",
 					choices: [
 						{ look: barbell, says: "每只手举一次，举到了半夜。" },
@@ -323,7 +323,7 @@ export default level(Level4062, () => {
 					],
 				},
 				{
-					hint: "敷个脸，白白嫩嫩",
+					hint: "白豆腐敷脸，又白又嫩",
 					asks: "脸晒黑了，敷什么能变白？",
 					choices: [
 						{ look: plate(tofu()), says: "豆腐敷脸，又白又嫩，还能当夜宵。" },
@@ -332,7 +332,7 @@ export default level(Level4062, () => {
 					],
 				},
 				{
-					hint: "裙子要自己织",
+					hint: "毛线球，织成裙子",
 					asks: "裙子借不到，只能自己做！",
 					choices: [
 						{ look: "shopping-bags", says: "哗啦哗啦，像刚买菜回来。" },
@@ -341,7 +341,7 @@ export default level(Level4062, () => {
 					],
 				},
 				{
-					hint: "一百个指甲，要快一点的",
+					hint: "电锯一开，一次剪完",
 					asks: "一百个指甲没剪，三分钟后上台！",
 					choices: [
 						{ look: chainsaw(), says: "滋——！一百个指甲，一次剪完！" },

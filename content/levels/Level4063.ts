@@ -1,20 +1,21 @@
 import type { Picture } from "../../engine";
 import { Level4063 } from "../../game/subLevelCode4/Level4063";
 import { animalEye } from "../kit/animalEye";
+import { combined } from "../kit/combined";
 import {
 	adore,
 	breathe,
 	cheer,
 	hit,
-	motion,
 	nod,
 	portrait,
 	posing,
+	shock,
 	sulk,
-	swing,
 	watching,
 	wave,
 	wholePerson,
+	wig,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { doorFront } from "../kit/places";
@@ -26,6 +27,7 @@ import { selectScene } from "../scene/selectScene";
 import { nearer } from "../scene/tall";
 import { hittable, type Thing, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 export default level(Level4063, () => {
 	const drawn = picture(
@@ -186,49 +188,50 @@ export default level(Level4063, () => {
 			shape("M20 0H42Q60 30 78 0H100L106 42Q92 56 98 130H22Q28 56 14 42z", "#f2b27c") +
 			line("M60 44V70M28 46Q32 76 60 70Q88 76 92 46M60 78V122M40 92H80M40 110H80", "#b56f3a", 6),
 	);
-	const EARS = picture(
-		"carrot ears",
-		190,
-		80,
-		() =>
-			shape("M10 80L30 4L80 70zM180 80L160 4L110 70z", "#ff9a3d") +
-			shape("M28 72L36 30L62 66zM162 72L154 30L128 66z", "#ffd0a0"),
+	/** He has slept through his lessons in a bowl of river water. */
+	const BABY = picture("baby catfish", 150, 196, () => at(10, 0, markup(drawn), 0.52));
+	const RASH = picture("rash", 190, 150, () =>
+		dots("#e8505b", 9, [
+			[20, 30],
+			[70, 12],
+			[120, 40],
+			[172, 20],
+			[44, 76],
+			[96, 92],
+			[150, 84],
+			[26, 128],
+			[128, 134],
+		]),
 	);
-
-	/** What the ears can be cut from, and with what. */
-	const KNIFE_AND_CARROT = picture(
-		"knife that cuts a carrot",
-		130,
+	const TOWEL = picture(
+		"bath towel",
+		200,
 		120,
-		() => hang(icon("carrot", 100), 52, 66) + hang(icon("kitchen-knife", 84), 88, 44),
+		() =>
+			shape(
+				"M10 22Q100 -14 190 22L198 108Q176 118 160 104L152 52Q100 30 48 52L40 104Q24 118 2 108z",
+				"#7cc6f2",
+			) + line("M6 88Q24 96 42 86M158 86Q176 96 195 88", "#ffffff", 9),
 	);
-	/** As cats do: up on his toes, bent, and trembling. */
-	const arches = motion(0.4, { face: "shocked" }, (share, _, length) => ({
-		squash: -0.2,
-		tilt: -13,
-		up: 16,
-		x: 5 * swing(share, length, 0.1),
-	}));
+	/** Grandfather's, with a patch. */
+	const SUIT = combined(icon("coat", 230), [icon("adhesive-bandage", 54), 46, -50]);
+	/** He jumps, and is thinner when he comes down. */
+	const frightened = shock({ thing: null });
 
 	/** Whoever can't wait pulls him to the door. */
 	const urged = (fish: Thing) => taps(hittable(nearer(fish, 1.04)), Level4063, "goes", "", { anyhow: true });
 
-	/** A red ring with a stroke, over what has to stay outside. */
-	const FORBIDDEN = picture("forbidden", 112, 112, () =>
-		line("M56 9A47 47 0 1 1 55.9 9M23 23L89 89", "#e0363f", 12),
-	);
-
 	return {
 		row: {
 			configId: 4063,
-			levelName: "鲶鱼想当猫",
-			title: "她只喜欢猫！\n帮有胡子的鲶鱼混进去",
+			levelName: "鲶鱼男友",
+			title: "小鲶鱼爱上了岸上的姑娘！\n把他变成男朋友",
 			time: 180,
 			tipType: "E",
 			lists: ["变身改造"],
 			isAi: 1,
 		},
-		card: { at: [-60, -20], width: 600 },
+		card: { at: [0, -10], width: 700, appears: ["nianyujing"], without: ["2chuanlian"] },
 		...selectScene(Level4063, {
 			place: doorFront({ only: [] }),
 			things: (acts) => [
@@ -259,14 +262,9 @@ export default level(Level4063, () => {
 					-100,
 					304,
 				),
-				// Cats only.
 				thing("", signboard({ width: 290, height: 136, style: "wall" }))
 					.at(196, 365)
-					.holding(
-						thing("", icon("cat-face", 92)).at(-66, 4),
-						thing("", icon("fish", 78)).at(66, 4),
-						thing("", FORBIDDEN).at(66, 4),
-					),
+					.holding(words("征男友", 62, [240, 84], 0xd8345f)),
 				taps(
 					thing("door", closedDoor).at(190, 30).holding(thing("", PANE).at(0, 90)),
 					Level4063,
@@ -281,28 +279,31 @@ export default level(Level4063, () => {
 						{ size: 500, hand: [0.46, -0.06] },
 						{ ...acts("nianyujing"), reads: nod({ thing: icon("open-book") }), knocks: hit() },
 						{
-							shuihu: { hat: above(icon("sweat-droplets", 90)) },
+							shuihu: { hat: above(wig("man-curly-hair")) },
 							shengfa: { hat: above(icon("deciduous-tree", 190)) },
-							guahu: { wears: icon("razor", 80) },
+							guahu: { hat: above(icon("adhesive-bandage", 90)) },
 							zhenzhu: { what: PEARLED },
-							zengbai: { wears: icon("snowflake", 90) },
+							zengbai: { wears: RASH },
 							piaobai: { wears: icon("bubbles", 100) },
 							yanyao: { hat: above(eyeDrops()) },
 							fenpu: { hat: above(icon("cloud", 120)) },
-							shizhong: {},
-							dao: { hat: above(EARS) },
+							shizhong: { wears: icon("necktie", 120) },
+							dao: {},
 							jiu: { hat: above(icon("dizzy", 100)) },
 							niezi: { hat: above(icon("adhesive-bandage", 90)) },
 							shengzi: { wears: icon("knot", 110) },
 							xiongji: { wears: MUSCLES },
 							kongbu: {},
-							weijin: { wears: icon("bell", 90) },
+							yujin: { wears: TOWEL },
+							laoyifu: { wears: SUIT },
 						},
 					)
 						.at(-190, -232)
-						.scaled(1),
+						.scaled(0.5)
+						.hidden(),
 				),
-				thing("zhong", icon("alarm-clock", 84)).at(-300, 351).hidden(),
+				// Not a scale is left there.
+				thing("shine", icon("sparkles", 100)).at(-122, -136).hidden(),
 				animal("mao", "cat", { size: 210 }, { idle: adore() }).at(10, -215).hidden(),
 			],
 			speaker: "nianyujing",
@@ -315,99 +316,90 @@ export default level(Level4063, () => {
 					},
 				},
 				{
-					hint: "饿着肚子，长不大",
-					found: { look: icon("rice-ball", 120), at: [-80, 368], onto: "nianyujing" },
+					hint: "把小鲶鱼举到门上的小窗前",
+					found: { look: BABY, at: [-200, -300], onto: "door" },
 				},
 				{
-					hint: "学猫之前，先读书",
+					hint: "要上岸，先给他那本《成精手册》",
 					found: { look: icon("open-book", 130), at: [-250, 368], onto: "nianyujing" },
 				},
 				{
-					hint: "鱼出了水，最缺什么？",
-					asks: "岸上好干……嗓子冒烟了。",
+					hint: "水壶浇一浇，鱼头也长头发",
+					asks: "头上光光的！我是鱼，一干就什么都不长……",
 					choices: [
-						{ look: "teapot", says: "咕咚……活过来了！上岸第一课：带水。" },
-						{ look: "test-tube", says: "头上长出一棵树！猫要爬上来了！" },
-						{ look: "razor", says: "别刮！胡子是我唯一像猫的地方！" },
+						{ look: "teapot", says: "浇点水……长出来了！还是卷的！" },
+						{ look: "test-tube", says: "长出一棵树！她家的猫要爬上来了！" },
+						{ look: "razor", says: "刮胡子的？哎哟，头皮刮破了！" },
 					],
 				},
 				{
-					hint: "家猫脖子上都有一串",
-					asks: "家猫脖子上，都戴着点什么。",
+					hint: "蚌姐姐的珍珠，一戴就显白",
+					asks: "脸灰灰的，可我一擦药就过敏！",
 					choices: [
-						{ look: "prayer-beads", plays: cheer({ thing: null }), says: "珍珠项圈！蚌姐姐借我的。" },
-						{ look: "lotion-bottle", says: "太白了，像颗汤圆。" },
+						{ look: "prayer-beads", plays: cheer({ thing: null }), says: "蚌姐姐借的珍珠！一戴就显白。" },
+						{ look: "lotion-bottle", says: "痒！浑身红点！" },
 						{ look: BLEACH, says: "掉色了！我是热带鱼的表弟？" },
 					],
 				},
 				{
-					hint: "猫一天要睡十六个小时",
-					asks: "一天睡十六小时？怎么知道睡够了？",
+					hint: "把时钟拨快五百年",
+					asks: "书上说：再修炼五百年，才有脖子。",
 					choices: [
 						{ look: eyeDrops(), says: "眼睛水灵灵……更像鱼了！" },
 						{ look: PUFF, says: "阿嚏！吹出三个泡泡。" },
-						{
-							look: "alarm-clock",
-							plays: cheer({ thing: null }),
-							says: "定好了：睡十六小时，醒了再睡。",
-						},
+						{ look: "alarm-clock", says: "拨快五百年！有脖子了，能打领带！" },
 					],
 				},
 				{
-					hint: "还缺两只耳朵，刻一对",
-					asks: "猫有两只尖耳朵。谁给我做一对？",
+					hint: "菜刀刮鱼鳞，最快",
+					asks: "一千片鱼鳞，会扎到她！天黑前要弄干净。",
 					choices: [
-						{ look: KNIFE_AND_CARROT, says: "萝卜刻的耳朵！饿了还能啃。" },
+						{ look: "kitchen-knife", says: "唰唰唰！滑溜溜！……师傅，别切！" },
 						{ look: "sake", says: "嗝……我好像……会游泳……" },
-						{ look: tweezers(), says: "哎哟！夹的是我的嘴！" },
+						{ look: tweezers(), says: "哎哟！一片。还有九百九十九片……" },
 					],
 				},
 				{
-					hint: "猫一害怕，就会弓背炸毛",
-					asks: "猫受了惊会弓背。谁来吓我一跳？",
+					hint: "看场恐怖片，吓瘦一圈",
+					asks: "肚子太圆！勒着喘不过气，遮也遮不住。",
 					choices: [
-						{ look: "knot", says: "绑起来了！这是粽子，不是猫。" },
-						{ look: MUSCLES, says: "有胸肌的猫？她会报警的。" },
-						{
-							look: wholePerson("man-vampire", 140),
-							plays: arches,
-							says: "啊——！背弓起来了！喵！……我会喵了！",
-						},
+						{ look: "knot", says: "绑起来了！这是粽子，不是男朋友。" },
+						{ look: MUSCLES, says: "肚子还在，就是多了八块！" },
+						{ look: wholePerson("man-vampire", 140), plays: frightened, says: "啊——！……吓瘦了一圈！" },
 					],
 				},
-				{ hint: "走路要叮当响", found: { look: icon("bell", 120), at: [-195, 368], onto: "nianyujing" } },
+				{ hint: "他还滴着水，浴巾给他", found: { look: TOWEL, at: [-195, 330], onto: "nianyujing" } },
 				{
-					hint: "谁敲门，她都会马上开？",
-					found: { look: icon("package", 130), at: [40, -310], onto: ["door", "nianyujing"] },
+					hint: "头一回上门，总得穿件衣服",
+					found: { look: SUIT, at: [60, -330], onto: "nianyujing" },
 				},
 			],
 			voices: { nianyujing: "man", girl: "girl" },
 			lines: {
-				1: ["girl", "小猫小猫，快来我家！"],
-				2: ["nianyujing", "吃饱了！猫有胡子，我也有胡子！"],
-				3: ["nianyujing", "《当猫指南》第一条：不要吐泡泡。"],
-				9: ["nianyujing", "叮当！我路过，主人就知道。"],
-				10: ["nianyujing", "咚咚咚。快递！您订的猫到了！"],
-				20: ["girl", "谁呀？帘子挡着，看不见！"],
-				21: ["girl", "谁呀？是猫我才开！"],
-				22: ["girl", "谁呀？不送东西，不开！"],
-				23: ["nianyujing", "现在就去？我还不像猫呢！"],
-				413: ["girl", "咦，门口什么时候种了棵树？"],
-				414: ["girl", "没有胡子的猫？"],
-				416: ["girl", "好白！是汤圆吗？"],
-				417: ["girl", "猫还会掉色？"],
+				1: ["girl", "唉，周末又是我和猫。"],
+				2: ["nianyujing", "她真可爱！我要当她男朋友！"],
+				3: ["nianyujing", "第一页：先长个子。……长了！"],
+				9: ["nianyujing", "擦干了！……别太干，我怕干。"],
+				10: ["nianyujing", "爷爷相亲穿过的！咚咚咚！"],
+				20: ["girl", "谁呀？……又是风。"],
+				21: ["girl", "谁呀？等一下，我在喂猫！"],
+				23: ["nianyujing", "现在就去？我还没准备好！"],
+				413: ["girl", "你头上……种了棵树？"],
+				414: ["girl", "你的头怎么破了？"],
+				416: ["girl", "你怎么一身红点？"],
+				417: ["girl", "你……在掉色？"],
 				418: ["girl", "这眼睛……水汪汪的，像鱼？"],
-				419: ["girl", "猫打喷嚏，还吐泡泡？"],
-				422: ["girl", "这只猫喝醉了？"],
-				423: ["girl", "猫的嘴怎么肿了？"],
+				419: ["girl", "你怎么吐泡泡？"],
+				422: ["girl", "你喝醉了？……在地上游泳？"],
+				423: ["girl", "你身上……是鱼鳞？"],
 				424: ["girl", "门口有个大粽子？"],
-				425: ["girl", "猫……有胸肌？"],
-				11: ["girl", "哇！妈妈！门口有条鱼！"],
+				425: ["girl", "你的胸肌……有扣子？"],
+				11: ["girl", "是条鱼！自己送上门的！今晚喝汤！"],
 				12: ["", "那天晚上，她家吃的是……面条。鱼跑得很快。"],
-				13: ["girl", "好可爱的猫！……怎么香香的？"],
-				14: ["", "她家已经有一只猫了。它也觉得，很香。"],
-				16: ["nianyujing", "喵！（成功了！从此不用游泳！）"],
-				18: ["", "河里有条鲶鱼，爱上了岸上的沙发。"],
+				16: ["nianyujing", "你好！我叫小鲶，会游泳。"],
+				13: ["girl", "好帅！……你怎么香香的？"],
+				14: ["", "她家的猫也爱上了他，从早盯到晚。"],
+				18: ["", "河里有条小鲶鱼，老听见岸上有人叹气。"],
 			},
 		}),
 	};

@@ -85,14 +85,47 @@ export default level(Level4201, () => {
 					: "",
 			].join(""),
 		);
-	const sash = picture(
-		"tight scarf",
-		170,
-		110,
+	/** A long loop of rubber, and how it sits round her waist. */
+	const BAND = picture(
+		"elastic band",
+		130,
+		84,
 		() =>
-			shape("M112 24L140 20L150 104L118 106z", "#b8323a") +
-			box(6, 10, 158, 34, "#e8505b", 14) +
-			box(104, 4, 34, 46, "#c93a44", 10),
+			line(
+				"M24 14Q65 34 106 14Q126 10 122 34Q118 66 96 70Q65 52 34 70Q12 66 8 34Q4 10 24 14z",
+				"#2f9e7a",
+				15,
+			) + line("M24 12Q65 32 106 12", "#7fe0bd", 5),
+	);
+	const tightBand = picture(
+		"tight elastic band",
+		170,
+		70,
+		() =>
+			box(6, 10, 158, 34, "#2f9e7a", 14) + box(14, 15, 142, 7, "#7fe0bd", 3) + disc(122, 27, 22, "#23805f"),
+	);
+	const GUN = picture(
+		{ name: "massage gun", held: grip(0, 0.3) },
+		120,
+		120,
+		() =>
+			disc(17, 34, 17, "#ff6fa8") +
+			box(28, 27, 18, 14, "#aab4c2", 3) +
+			box(40, 10, 74, 48, "#3a4157", 18) +
+			box(72, 46, 30, 70, "#3a4157", 12) +
+			box(78, 66, 18, 40, "#56607c", 7) +
+			disc(96, 34, 8, "#7fd8be"),
+	);
+	const PERFUME = picture(
+		"perfume",
+		90,
+		120,
+		() =>
+			box(33, 0, 24, 18, "#f5b730", 5) +
+			box(38, 16, 14, 16, "#e0e4ee", 2) +
+			shape("M14 44Q14 30 28 30H62Q76 30 76 44L84 104Q84 120 68 120H22Q6 120 6 104z", "#f6b8d6") +
+			shape("M12 76H79L84 104Q84 120 68 120H22Q6 120 6 104z", "#ff7ab0") +
+			line("M24 46L20 92", "#fff3f9", 6),
 	);
 	const binBag = picture(
 		"bin bag",
@@ -211,7 +244,6 @@ export default level(Level4201, () => {
 				),
 				// What he takes the photos with.
 				area("shou_ji", 82, 5, 80, 150),
-				thing("sha_fa", icon("couch-and-lamp", 400)).at(-180, -110).hidden(),
 				thing("qiu", ball).at(-164, -165).scaled(1.25).hidden(),
 				nearer(
 					person(
@@ -258,9 +290,9 @@ export default level(Level4201, () => {
 					says: "深蹲一个！拍到了吗？",
 				},
 				jinmoqiang: {
-					look: "couch-and-lamp",
-					plays: sit({ face: "asleep", thing: null }),
-					says: "先坐一分钟，坐一分钟就练……呼……",
+					look: GUN,
+					plays: shiver({ thing: GUN }),
+					says: "哒哒哒哒……停、停、停不下来——！",
 				},
 				erji: {
 					look: "headphone",
@@ -282,12 +314,12 @@ export default level(Level4201, () => {
 					says: "负重训练！包里全是口红。",
 				},
 				hanbao: { look: "hamburger", plays: eat, says: "我就闻一下……啊呜！" },
-				scarf: {
-					look: "scarf",
+				tanlidai: {
+					look: BAND,
 					plays: shiver(),
-					lands: { look: sash, at: [0, 102], size: 122, on: "nv" },
-					hint: "想要腰？勒出来",
-					says: "围巾一勒，我有腰了！",
+					lands: { look: tightBand, at: [0, 102], size: 122, on: "nv" },
+					hint: "弹力带不用拉，勒在腰上",
+					says: "弹力带一勒，我有腰了！",
 				},
 				jiaodai: {
 					look: "adhesive-bandage",
@@ -308,22 +340,20 @@ export default level(Level4201, () => {
 					hint: "有一种运动，可以坐着做",
 					says: "坐在球上，也叫练核心！",
 				},
-				"erji>nv": {},
 				"her head": { by: "down", plays: kneel },
-				pao_bu_ji: { by: "tap" },
 				shou_ji: { by: "tap" },
 				xiangshui: {
-					look: "lotion-bottle",
+					look: PERFUME,
 					plays: cheer,
-					lands: { look: "sparkles", at: [77, 277], size: 86, on: "nv", part: "body" },
-					hint: "健美冠军都亮晶晶的",
-					says: "抹上油，没有肌肉也反光！",
+					lands: { look: "sweat-droplets", at: [77, 277], size: 86, on: "nv", part: "body" },
+					hint: "没出汗？香水喷一喷，香汗淋漓",
+					says: "没汗？喷两下。看，香汗淋漓！",
 				},
 			},
 			voices: { nv: "woman", nan: "man" },
 			lines: {
 				34: ["nv", "汉堡？今天拍的是健身！"],
-				33: ["nv", "沙发？我一坐就起不来了！"],
+				33: ["nv", "筋膜枪？一开我就抖，全拍糊！"],
 				1: ["nv", "教练，别练！先拍十张照！"],
 				4: ["nan", "没对上焦，再蹲三十个。"],
 				7: ["nan", "动次打次！……你说什么？拍？好好好！"],
@@ -338,9 +368,7 @@ export default level(Level4201, () => {
 				1004: effect("hit", "4201_weights"),
 				22: ["nv", "能拿的都拍了……我身上还有什么？"],
 				35: ["nan", "镜头对着呢！先摆个动作！"],
-				23: ["nan", "拍了半天，你倒是蹲一个呀！"],
-				32: ["nv", "跑步机？我不跑！……鞋能不能自己跑？"],
-				31: ["nan", "东西给她！我嘛……来首歌就行！"],
+				31: ["nan", "我只管拍，东西给她！"],
 			},
 		}),
 	};

@@ -3,6 +3,7 @@ import {
 	does,
 	type ItemTableEntry,
 	itemTable,
+	landingOf,
 	losing,
 	remark,
 	reminding,
@@ -19,7 +20,7 @@ const UNCORKED = [sound("pop"), moveBy("pinggai", 0.2, { y: 60, opacity: -255 })
 /** Nine floors in a lift with the boss, and nobody knows what to say. */
 export class Level4021 extends ItemTableFrame {
 	protected introWaits = false;
-	protected intro = [say(1, 25)];
+	protected intro = [say(1)];
 	protected progress = "dian_ti_an_niu";
 	protected readonly lacks = { nan: [["nv", 36]] } as const;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nan", {
@@ -30,7 +31,12 @@ export class Level4021 extends ItemTableFrame {
 			spineName: "nv",
 			from: { figure: "nan", wears: "tou_fa" },
 		}),
-		baozhi: right([13, 14], "4021_9", { appears: ["gongwenbao"], after: [show("read paper")] }),
+		jiaodai: right([13, 14], "4021_9", {
+			spineName: "nv",
+			appears: ["gongwenbao"],
+			// She can't hold her tongue for long.
+			after: [sound("zip"), hide(landingOf("jiaodai")), show("used tape")],
+		}),
 		lajidai: right([15, 16], "4021_10", {
 			spineName: "nv",
 			from: { figure: "la_ji_tong", full: "idle", empty: "idle2" },
@@ -54,8 +60,8 @@ export class Level4021 extends ItemTableFrame {
 		"hanbao>nan": 29,
 		"matongsai>": 30,
 		"matongsai>nan": 31,
-		"baozhi>": 32,
-		"baozhi>nv": 33,
+		"jiaodai>": 32,
+		"jiaodai>nan": 33,
 		"shuibei>nv": 34,
 		"lajidai>nan": 35,
 		bao: 40,
@@ -83,7 +89,7 @@ export class Level4021 extends ItemTableFrame {
 		moves: [
 			[swiped("nv", "down")],
 			[tapped("bao"), wait(1), ...this.giving("shuibei").flat()],
-			[tapped("gongwenbao"), wait(1), ...this.giving("baozhi").flat()],
+			[tapped("gongwenbao"), wait(1), ...this.giving("jiaodai").flat()],
 			[swiped("pinggai", "up"), wait(1), ...this.giving("xiangshui").flat()],
 			...this.giving("erji", "jiafa", "lajidai", "lingdai", "matongsai", "hanbao"),
 		],

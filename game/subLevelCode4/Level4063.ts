@@ -1,10 +1,7 @@
 import { hide, loop, moveTo, say, show, unseen, wear } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
-/** For whoever brings one, she opens. */
-const PARCEL = "21laoyifu";
-
-/** A catfish wants to live with a girl who loves cats. */
+/** A little catfish has seen a girl, and wants to be her boyfriend. */
 export class Level4063 extends MakeoverFrame {
 	protected total = 10;
 	protected readonly model = "nianyujing";
@@ -15,20 +12,36 @@ export class Level4063 extends MakeoverFrame {
 			...this.gift("2chuanlian", hide("2chuanlian"), loop("girl", "waves"), say(1), loop("girl", "idle")),
 			qes: [18],
 		},
-		this.gift("2nianyubaobao", moveTo("nianyujing", 0.5, { scale: 1 }), say(2)),
-		this.gift("4xiulianshouce", loop("nianyujing", "reads"), say(3), loop("nianyujing", "idle")),
+		this.gift("2nianyubaobao", show("nianyujing"), say(2)),
+		this.gift(
+			"4xiulianshouce",
+			loop("nianyujing", "reads"),
+			moveTo("nianyujing", 0.8, { scale: 1 }),
+			say(3),
+			loop("nianyujing", "idle"),
+		),
 		this.step(4, 0, { 水壶: "shuihu", 生发水: "shengfa", 刮胡刀: "guahu" }),
 		this.step(5, 0, { 珍珠: "zhenzhu", 增白膏: "zengbai", 漂白剂: "piaobai" }),
-		this.step(6, 2, { 眼药水: "yanyao", 粉扑: "fenpu", 时钟: "shizhong" }, show("zhong")),
-		this.step(7, 0, { 刀: "dao", 雄黄酒: "jiu", 镊子: "niezi" }),
-		this.step(8, 2, { 绳子: "shengzi", 胸肌背心: "xiongji", 恐怖片: "kongbu" }),
-		this.gift("20yujin", wear("nianyujing", "weijin"), say(9)),
-		this.gift(PARCEL, hide(PARCEL), loop("nianyujing", "knocks"), say(10)),
+		this.step(6, 2, { 眼药水: "yanyao", 粉扑: "fenpu", 时钟: "shizhong" }),
+		this.step(7, 0, { 刀: "dao", 雄黄酒: "jiu", 镊子: "niezi" }, show("shine")),
+		this.step(
+			8,
+			2,
+			{ 绳子: "shengzi", 胸肌背心: "xiongji", 恐怖片: "kongbu" },
+			moveTo("nianyujing", 0.5, { scaleX: 0.84 }),
+		),
+		this.gift("20yujin", wear("nianyujing", "yujin"), say(9)),
+		this.gift(
+			"21laoyifu",
+			hide("shine"),
+			wear("nianyujing", "laoyifu"),
+			loop("nianyujing", "knocks"),
+			say(10),
+		),
 	];
 	protected closing = [
 		unseen(hide("door"), show("menkai"), loop("girl", "idle_win")),
-		say(13),
-		say(16),
+		say(16, 13),
 		show("mao"),
 		say(14),
 	];
@@ -41,19 +54,13 @@ export class Level4063 extends MakeoverFrame {
 		say(12),
 	];
 
-	private get isReady(): boolean {
-		return this.question.found?.thing === PARCEL;
-	}
-
 	/** Somebody is at the door: she wants to know who. */
 	knocks(): void {
-		const line = this.isReady ? 22 : this.count ? 21 : 20;
-		this.refuser.refuse(this.thing("door"), { reason: "none", lines: [line] });
+		this.refuser.refuse(this.thing("door"), { reason: "none", lines: [this.count ? 21 : 20] });
 	}
 
-	/** He is pulled to the door, or to the parcel that opens it. */
+	/** He is pulled to the door. */
 	goes(): void {
-		if (this.isReady) this.locigCommon(null, null, PARCEL);
-		else this.refuser.refuse(this.thing(this.model), { reason: "none", lines: [23] });
+		this.refuser.refuse(this.thing(this.model), { reason: "none", lines: [23] });
 	}
 }

@@ -31,7 +31,7 @@ export class Level4201 extends ItemTableFrame {
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nv", {
 		gangling: right(2, "4201_2", { effID: 1004 }),
 		nvhsheng: right(3, "4201_3", { either: true, reply: 4 }),
-		jinmoqiang: losing(5, "4201_4", { warns: 33, begins: [show("sha_fa")] }),
+		jinmoqiang: losing(5, "4201_4", { warns: 33 }),
 		erji: right(6, "4201_5", {
 			spineName: "nan",
 			from: { figure: "nv", wears: "erji" },
@@ -45,7 +45,7 @@ export class Level4201 extends ItemTableFrame {
 		}),
 		nvshengbao: right(9, "4201_7", { reply: 10 }),
 		hanbao: losing(11, "4201_8", { warns: 34 }),
-		scarf: right(12, "4201_9", { reply: 13 }),
+		tanlidai: right(12, "4201_9", { reply: 13 }),
 		jiaodai: right(14, "4201_10", { reply: 15 }),
 		lajidai: right(16, "4201_11", { skin: "dai_zi" }),
 		yujiaqiu: right(17, "4201_12", {
@@ -53,19 +53,14 @@ export class Level4201 extends ItemTableFrame {
 			after: [moveBy("nv", 0.15, { y: -96 }), moveTo("qiu", 0.3, { x: -296, y: -200, scale: 0.7 })],
 		}),
 		// Whoever takes hold of her head pulls her down as well.
-		"erji>nv": right(3, "4201_3", { answerId: 2, either: true, stays: true, reply: 4 }),
 		"her head": right(3, "4201_3", { answerId: 2, either: true, appears: ["erji"], reply: 4 }),
-		pao_bu_ji: { ...remark(32), when: () => !this.given.has("yundongxie") },
 		shou_ji: remark(35),
 		xiangshui: right(18, "4201_13", { effID: 1003 }),
 	});
 	protected follows = [
 		reminding(
-			["gangling", "nvshengbao", "scarf", "jiaodai", "lajidai", "yujiaqiu", "xiangshui"],
-			now(() => {
-				if (!this.given.has("nvhsheng")) return [say(23)];
-				return HER_OWN.every((row) => this.given.has(row)) ? [] : [say(22)];
-			}),
+			["gangling", "nvshengbao", "tanlidai", "jiaodai", "lajidai", "yujiaqiu", "xiangshui"],
+			now(() => (HER_OWN.every((row) => this.given.has(row)) ? [] : [say(22)])),
 		),
 	];
 	protected closing = [
@@ -84,7 +79,7 @@ export class Level4201 extends ItemTableFrame {
 			[swiped("nvhsheng", "down")],
 			...this.giving(
 				...["gangling", "jinmoqiang", "erji", "yundongxie", "nvshengbao", "hanbao"],
-				...["scarf", "jiaodai", "lajidai", "yujiaqiu", "xiangshui"],
+				...["tanlidai", "jiaodai", "lajidai", "yujiaqiu", "xiangshui"],
 			),
 		],
 		every: [5, 8],

@@ -8,7 +8,7 @@ export async function won(play: Play): Promise<void> {
 	await play.tapInTurn("bao");
 	await give(play, "shuibei", "jiafa");
 	await play.tapInTurn("gongwenbao");
-	await give(play, "baozhi", "lajidai", "lingdai");
+	await give(play, "jiaodai", "lajidai", "lingdai");
 	await play.untilOpen();
 	await play.tap("ping");
 	await give(play, "xiangshui");

@@ -4,8 +4,7 @@ import { bring, choose, chooseRight } from "../choosing";
 export async function won(play: Play): Promise<void> {
 	await comesAshore(play);
 	await chooseRight(play);
-	// He can take the parcel to the door himself.
-	await knocks(play, "nianyujing");
+	await knocks(play);
 }
 
 export async function lost(play: Play): Promise<void> {
@@ -17,11 +16,11 @@ export async function lost(play: Play): Promise<void> {
 async function comesAshore(play: Play): Promise<void> {
 	await play.until("the curtain", () => play.node("2chuanlian").active);
 	await play.tapInTurn("2chuanlian");
-	await bring(play, "2nianyubaobao", "nianyujing");
+	await bring(play, "2nianyubaobao", "door");
 	await bring(play, "4xiulianshouce", "nianyujing");
 }
 
-async function knocks(play: Play, taker = "door"): Promise<void> {
+async function knocks(play: Play): Promise<void> {
 	await bring(play, "20yujin", "nianyujing");
-	await bring(play, "21laoyifu", taker);
+	await bring(play, "21laoyifu", "nianyujing");
 }

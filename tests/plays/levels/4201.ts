@@ -2,7 +2,7 @@ import type { Play } from "../../support/play";
 import { give, itemOf } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "gangling", "yundongxie", "nvshengbao", "scarf");
+	await give(play, "gangling", "yundongxie", "nvshengbao", "tanlidai");
 	await play.untilOpen();
 	await play.drag(itemOf(play, "erji"), "nan");
 	await play.untilOpen();
@@ -11,4 +11,4 @@ export async function won(play: Play): Promise<void> {
 }
 
 export const lost = (play: Play) => give(play, "nvshengbao", "hanbao");
-export const lostOnTheSofa = (play: Play) => give(play, "jinmoqiang");
+export const lostByTheMassage = (play: Play) => give(play, "jinmoqiang");
