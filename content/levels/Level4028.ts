@@ -246,6 +246,7 @@ export default level(Level4028, () => {
 				improves("cat", cat, carried(cat, 16, 28)).at(600, -385),
 			],
 			tokens: tokens("baby", baby, 14),
+			lifts: true,
 			items: {
 				baba: {
 					hint: "最左边的门，往左一拨，看谁躲在里面",

@@ -345,6 +345,7 @@ export default level(Level4029, () => {
 				improves("cat", cat, ...carrying(cat, 20, 26, 0.54)).at(-660, -380),
 			],
 			tokens: tokens("monk", monk, 12),
+			lifts: true,
 			items: {
 				cook: { hint: "炒菜的阿姨力气大", says: [["cook", "一手抱娃，一手炒菜！"]] },
 				lion: { hint: "石狮子最有耐心", says: [["lion", "吼……嘘，他睡着了。"]] },

@@ -262,7 +262,7 @@ export default level(Level4031, () => {
 					1.14,
 				),
 				draggable(thing("jian_dao", icon("scissors", 84)).at(334, 24), "jian_dao", {
-					drag: { isSuccessHide: true },
+					drag: { isSuccessHide: true, lifts: true },
 				}),
 				thing("", mug).at(342, -12),
 			],

@@ -65,6 +65,8 @@ export interface StoryScene {
 	readonly tray?: TrayOptions;
 	/** Equal things, of `tokens`: any of them goes to any thing that has a row in the table. */
 	readonly tokens?: Thing;
+	/** They are carried above the finger, which hides nothing of them. */
+	readonly lifts?: boolean;
 	/** Who says the lines of the gifts, if not the figures that the table names. */
 	readonly speaker?: string;
 	/** The thing that takes everything, if not those figures or the people in line; or several that would. */
@@ -133,9 +135,9 @@ export function storyScene(
 		const { look, lands } = gifts[key];
 		return lands ? land(key, look, lands, things) : [];
 	});
-	const { place, opensAt, isCrowd, isFixed, tokens, beside = [], bubbles = [] } = parts;
+	const { place, opensAt, isCrowd, isFixed, tokens, lifts = false, beside = [], bubbles = [] } = parts;
 	for (const token of tokens?.children.filter(isToken) ?? [])
-		draggable(token, kindOf(token), { drag: { isSuccessHide: true, inHand: inHand(token) } });
+		draggable(token, kindOf(token), { drag: { isSuccessHide: true, inHand: inHand(token), lifts } });
 	const speech = spoken(parts.voices, linesOf(parts, rows, gifts), parts.cast);
 	const placed = bubbles.map((one) => (typeof one === "string" ? one : one.name));
 	const refusers = refusersIn(refusals);

@@ -118,6 +118,37 @@ describe("an item under the finger", () => {
 		expect([item.position, item.scaleX, item.scaleY]).toEqual([{ x: 0, y: 0 }, 1, 1]);
 	});
 
+	it("that is lifted stands on the finger", () => {
+		const item = thing("item");
+		wire(item, Drag, { lifts: true });
+		open();
+		press(at(20, 20));
+		moveTo(at(20, 20), at(80, 100));
+		const { x, y, height } = item.worldBox();
+		expect([x + item.width / 2, y]).toEqual([at(80, 100).x, at(80, 100).y]);
+		expect(height).toBe(item.height);
+		lift(at(80, 100));
+		expect(item.position).toEqual({ x: 0, y: 0 });
+	});
+
+	it("that a level moves itself is dropped without a finger", () => {
+		const item = thing("item", -200);
+		const handle = wire(item, Drag, {
+			onSuccessCallback: new Handler(level, Level, "hearAll", "taken"),
+		});
+		const drop = wire(item, Collision, { brushType: "key" });
+		target("box", "key", 200, { onlyOnce: false });
+		open();
+		handle.onTouchStart(item);
+		item.x = 200;
+		handle.onTouchEnd(item);
+		const taken = ["item box key taken", "chain item box key"];
+		expect(heard.splice(0)).toEqual(taken);
+		item.x = 200;
+		drop.IsCollision();
+		expect(heard, "the test of a level uses the item's own drag").toEqual(taken);
+	});
+
 	it("that is only tapped shows that it is loose", () => {
 		const item = thing("item");
 		wire(item, Drag);
@@ -278,12 +309,19 @@ describe("a swipe", () => {
 		return node;
 	}
 
-	it("starts the chain of its way, on a tie the upright one; a short one starts none", () => {
+	it("starts the chain of its way, each tie another one; a short one starts none", () => {
 		const node = swiped(TouchInputHandler, false, false);
 		for (const way of ["up", "down", "left", "right"] as const) swipe(node, way, 40);
 		swipe(node, "left", 15);
-		drag(node, at(-30, -30));
-		expect(heard).toEqual(["up", "down", "left", "right", "down"]);
+		expect(heard.splice(0)).toEqual(["up", "down", "left", "right"]);
+		for (const [x, y] of [
+			[-30, -30],
+			[-30, 30],
+			[30, -30],
+			[30, 30],
+		])
+			drag(node, at(x, y));
+		expect(heard).toEqual(["down", "left", "right", "up"]);
 	});
 
 	it("hides the thing at once, and its handler is still called", () => {
