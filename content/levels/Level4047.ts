@@ -1,263 +1,305 @@
-import { MORE_ROOM, TallRoom } from "../../game/scripts/toolkit/TallRoom";
 import { Level4047 } from "../../game/subLevelCode4/Level4047";
-import { doll, faint, halfOf, handsOn, hit, posing, shock, work } from "../kit/figures";
+import { doll, hit, pictureOf, posing, rage, shiver, shock, work } from "../kit/figures";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
-import { study } from "../kit/places";
-import {
-	at,
-	box,
-	cutTo,
-	faint as dim,
-	disc,
-	dots,
-	hang,
-	line,
-	markup,
-	oval,
-	picture,
-	shape,
-} from "../kit/shapes";
+import { bathroom } from "../kit/places";
+import { at, box, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { caked } from "../kit/soiled";
+import { spade } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { wearing } from "../scene/landing";
 import { motto } from "../scene/motto";
-import { person, stages } from "../scene/people";
-import { nearer } from "../scene/tall";
+import { person } from "../scene/people";
 import { thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 export default level(Level4047, () => {
-	/** The dirt, in the order in which it goes: forehead, eyes, nose and mouth, clothes. */
-	const DIRT = [
-		[86, 92, 92, 84],
-		[218, 88, 90, 84],
-		[84, 196, 86, 68],
-		[216, 200, 90, 70],
-		[150, 262, 88, 58],
-		[88, 296, 92, 64],
-		[222, 300, 84, 66],
-		[150, 366, 150, 58],
-	] as const;
-	const SUIT = "#5b6f8f";
-	const himself = (face?: "shocked") =>
-		halfOf(
-			`curator ${face}`,
-			doll("man-white-hair", { clothes: "suit", top: SUIT, ...(face ? { face } : {}) }),
-		);
-	/** He does what the one in front of the mirror does. */
-	const hand = (x: number, bend: number) =>
-		line(`M${x} 246Q${x + bend} 204 ${x - bend * 0.4} 152`, SUIT, 34) +
-		disc(x - bend * 0.4, 142, 20, "#f8c8a4");
-	/** Before the first stroke one sees only that there is somebody, and who lives there now. */
-	const underDirt = () =>
-		dim(
-			0.35,
+	const BARE = { clothes: "towel", top: "white", shadow: false } as const;
+	/** He is the same in mud, in a towel and in cardboard. */
+	const self = { head: "man", look: BARE, name: "boss" } as const;
+	const [MUD, DEEP] = ["#7d623f", "#65492c"];
+	const lumps = (
+		name: string,
+		width: number,
+		height: number,
+		color: string,
+		...places: readonly (readonly [number, number, number])[]
+	) => drawing(name, width, height, () => caked(places, color));
+	/** Hair that nobody has combed for years; somebody lives in it. */
+	const hair = picture("matted hair", 260, 150, () =>
+		[
 			shape(
-				"M96 150Q92 84 150 82Q208 84 204 150Q204 214 176 232V250Q256 262 270 394H30Q44 262 124 250V232Q96 214 96 150z",
-				"#3f3222",
+				"M24 132Q-6 90 26 54Q40 8 96 22Q130 -10 170 20Q226 10 236 62Q266 96 236 136Q210 108 196 92Q130 70 62 94Q50 110 24 132z",
+				"#4a3626",
 			),
-		) +
-		dim(
-			0.75,
-			line("M16 78Q50 74 62 16M16 118Q78 106 100 16M16 16L92 92M16 16L46 112M16 16L112 46", "#efe6d6", 3) +
-				line("M250 16V128", "#efe6d6", 3),
-		) +
-		// Somebody has tried with a finger: an eye looks out.
-		at(
-			-108,
-			-122,
-			line("M98 132Q126 118 156 128M92 148Q124 138 164 146M100 164Q124 156 154 160", "#f8c8a4", 20) +
-				line("M70 152Q78 150 84 149M172 138Q180 138 186 141M160 168Q168 168 174 172", "#b99f83", 7) +
-				line("M104 126Q124 114 144 126", "#d9dbe2", 8) +
-				oval(124, 148, 17, 19, "#ffffff") +
-				disc(121, 152, 10, "#3a2a2a") +
-				disc(124, 148, 3, "#ffffff"),
-			2.1,
-		) +
-		hang(icon("spider", 46), 250, 146);
-	const portraitOf = (found: number) =>
-		picture({ name: `old portrait ${found}`, tells: true }, 300, 410, () => {
-			const isMirror = found === 10;
-			return (
-				box(0, 0, 300, 410, "#a87430", 14) +
-				box(4, 4, 292, 402, "#e0b04a", 11) +
-				box(11, 11, 278, 388, "#94642a", 6) +
-				[10, 290]
-					.map((x) => [10, 400].map((y) => disc(x, y, 15, "#c89238") + disc(x, y, 8, "#f5d27a")).join(""))
-					.join("") +
-				cutTo(
-					16,
-					16,
-					268,
-					378,
-					box(0, 0, 268, 378, isMirror ? "#c9ecff" : "#a9b8a0") +
-						at(
-							-46,
-							54,
-							markup(himself(isMirror ? "shocked" : undefined)) +
-								(isMirror ? hand(76, -28) + hand(224, 28) : ""),
-							1.2,
-						) +
-						at(
-							-16,
-							-16,
-							DIRT.slice(Math.max(0, found - 1))
-								.map(
-									([x, y, rx, ry], i) =>
-										oval(x, y, rx, ry, i % 2 ? "#6e5a41" : "#7d684c") +
-										dots(i % 2 ? "#5e4b34" : "#6b573c", 7, [
-											[x - 30, y - 20],
-											[x + 26, y + 8],
-											[x - 6, y + 30],
-										]),
-								)
-								.join(""),
-						),
-				) +
-				(found
-					? ""
-					: underDirt() +
-						box(16, 16, 268, 378, "#dff3ff55", 6) +
-						line("M52 96L118 30M52 150L168 34", "#ffffff", 9)) +
-				(isMirror ? line("M40 64L74 30M40 104L112 32", "#ffffff", 9) : "")
-			);
-		});
-
-	/** She stands on its uppermost board. */
-	const steps = picture(
-		"stepladder",
-		230,
-		230,
-		() =>
-			line("M62 14L40 226M168 14L190 226", "#8a5a35", 12) +
-			[66, 120, 174].map((y) => box(38 - y * 0.15, y, 154 + y * 0.3, 15, "#c98f5a", 3)).join("") +
-			line("M44 12L10 226M186 12L220 226", "#b97d49", 15) +
-			line("M42 20L12 210M188 20L218 210", "#dca872", 4) +
-			box(28, 0, 174, 19, "#dca872", 5) +
-			box(28, 13, 174, 6, "#a86f3e", 3),
+			line("M46 96Q30 60 66 44M96 56Q90 30 124 34M150 50Q180 24 204 56M214 104Q232 80 216 62", "#6d523a", 8),
+			line("M176 26L206 0M190 12L212 16", "#8a5a3c", 6),
+			hang(icon("leaf-fluttering-in-wind", 44), 62, 34),
+			hang(icon("nest-with-eggs", 62), 128, 22),
+		].join(""),
 	);
-	const rag = picture(
-		{ name: "rag", held: grip() },
-		90,
-		84,
-		() =>
-			shape("M12 20Q40 2 76 14L84 56Q70 62 66 78Q50 66 36 76Q26 62 6 64z", "#f2ead8") +
-			line("M28 22Q34 44 30 62M54 16Q54 40 58 62", "#cbbfa6", 4) +
-			oval(40, 46, 15, 10, "#9a8468"),
+	/** In the order in which they go, each where it is on him. */
+	const LAYERS = [
+		[hair, 0, 376],
+		[lumps("mud on his legs", 190, 130, MUD, [50, 60, 36], [96, 70, 40], [140, 60, 34]), 0, 56],
+		[lumps("mud on his belly", 200, 120, DEEP, [44, 62, 36], [100, 60, 42], [156, 62, 34]), 0, 128],
+		[lumps("mud on his left side", 130, 130, MUD, [62, 44, 40], [56, 86, 36]), -48, 188],
+		[lumps("mud on his right side", 130, 130, DEEP, [66, 46, 40], [72, 88, 34]), 48, 190],
+		[lumps("mud in his beard", 170, 110, DEEP, [46, 46, 30], [86, 62, 36], [126, 46, 30]), 0, 262],
+		[lumps("mud on his left cheek", 110, 130, MUD, [56, 40, 34], [50, 84, 34]), -50, 322],
+		[lumps("mud on his right cheek", 110, 130, MUD, [54, 42, 34], [58, 86, 34]), 50, 322],
+	] as const;
+	/** As he comes in: one sees two eyes, and a flower. */
+	const crust = picture("crust of mud", 392, 600, () =>
+		[
+			caked(
+				[
+					[134, 100, 60],
+					[194, 82, 62],
+					[254, 104, 58],
+					[118, 180, 70],
+					[194, 150, 74],
+					[268, 186, 68],
+					[112, 280, 74],
+					[198, 270, 84],
+					[278, 284, 70],
+					[114, 390, 76],
+					[200, 400, 86],
+					[278, 388, 72],
+					[124, 494, 74],
+					[200, 510, 78],
+					[272, 494, 72],
+				],
+				"#8a6d48",
+			),
+			line("M126 130L154 200L132 246M254 320L224 388L252 442M148 450L174 500M278 190L254 230", "#523a22", 6),
+			[162, 234]
+				.map(
+					(x) =>
+						oval(x, 226, 21, 17, "#ffffff") + disc(x + 5, 228, 9, "#3a2a2a") + disc(x + 8, 224, 3, "#ffffff"),
+				)
+				.join(""),
+			hang(icon("seedling", 74), 204, 38),
+			hang(icon("snail", 50), 138, 350),
+		].join(""),
 	);
-
-	/** With the hand that is nearer to the picture. */
-	const rub: typeof work = (options) => work({ ...options, side: "left" });
+	const shards = picture("shards of the crust", 420, 70, () =>
+		caked(
+			[
+				[40, 44, 24],
+				[104, 50, 18],
+				[300, 50, 20],
+				[366, 42, 26],
+			],
+			"#8a6d48",
+		),
+	);
+	const rimBack = picture("tin tub", 400, 110, () =>
+		[
+			oval(200, 50, 198, 48, "#c3cdd8"),
+			oval(200, 50, 182, 38, "#7fb9d4"),
+			oval(200, 56, 176, 30, "#a8d8ea"),
+		].join(""),
+	);
+	const rimFront = picture("front of the tin tub", 400, 130, () =>
+		[
+			shape("M2 20Q20 68 200 68T398 20Q394 100 340 118H60Q6 100 2 20z", "#9fb0c0"),
+			line("M4 24Q24 68 200 68T396 24", "#dfe7ee", 10),
+			line("M34 92Q200 116 366 92", "#8696a6", 6),
+		].join(""),
+	);
+	const wool = picture("steel wool", 92, 80, () =>
+		times(
+			9,
+			(i) =>
+				`<ellipse cx="${46 + (i % 3) * 5 - 5}" cy="${40 + (i % 2) * 4}" rx="${38 - i * 3}" ry="${30 - i * 2.4}" transform="rotate(${i * 37} 46 40)" fill="none" stroke="${i % 2 ? "#b9c3cd" : "#7f8b98"}" stroke-width="5"/>`,
+		),
+	);
+	const glove = picture({ name: "rubber glove", held: grip() }, 80, 100, () =>
+		[
+			shape(
+				"M18 98V54Q4 40 8 28Q16 22 24 38V12Q30 2 36 12V34V6Q44 -4 50 6V34V12Q58 4 64 14V44Q70 62 62 74V98z",
+				"#ffb52e",
+			),
+			line("M18 84H62", "#e08a1e", 7),
+			line("M37 36V46M50 36V46", "#e08a1e", 4),
+		].join(""),
+	);
+	const dustpan = picture({ name: "dustpan", held: grip(-0.3, 0.3) }, 92, 92, () =>
+		[
+			line("M46 4V44", "#2f7fb5", 12),
+			shape("M20 40H72L88 86Q46 96 4 86z", "#4fa8de"),
+			shape("M26 48H66L76 80Q46 86 16 80z", "#2f7fb5"),
+		].join(""),
+	);
+	const hose = picture("hose", 100, 92, () =>
+		[
+			[34, 24, 14]
+				.map(
+					(r, i) =>
+						`<circle cx="40" cy="52" r="${r}" fill="none" stroke="${i % 2 ? "#6fcf7a" : "#3f9f57"}" stroke-width="9"/>`,
+				)
+				.join(""),
+			line("M64 28L82 18", "#3f9f57", 9),
+			shape("M76 8L96 14L90 30L74 24z", "#ffcf4a"),
+		].join(""),
+	);
+	const mitt = picture({ name: "scrubbing mitt", held: grip() }, 80, 96, () =>
+		[
+			shape("M10 92V34Q10 4 40 4Q70 4 70 34V92z", "#58b368"),
+			times(5, (i) => line(`M14 ${28 + i * 13}H66`, "#3f8f52", 4)),
+			box(6, 78, 68, 16, "#fff6e4", 6),
+		].join(""),
+	);
+	const clippers = picture({ name: "hair clippers", held: grip(0, 0.3) }, 70, 100, () =>
+		[
+			shape("M14 26H56L50 92Q35 100 20 92z", "#3f4a5c"),
+			box(10, 16, 50, 14, "#c3cdd8", 4),
+			times(6, (i) => box(12 + i * 8, 4, 4, 14, "#8a95a1")),
+			disc(35, 50, 8, "#f0565a"),
+		].join(""),
+	);
+	const brush = picture({ name: "bath brush", held: grip(-0.3, 0.3) }, 60, 110, () =>
+		[
+			line("M30 52V104", "#c98a5a", 11),
+			box(10, 4, 40, 52, "#d99a64", 14),
+			times(12, (i) => disc(18 + (i % 3) * 12, 14 + Math.floor(i / 3) * 11, 4, "#fff6e4")),
+		].join(""),
+	);
+	const figure = pictureOf(
+		"boss in his suit",
+		doll("man", { clothes: "suit", top: "navy", shadow: false, self }),
+		230,
+		450,
+	);
+	/** The boss, in cardboard: his house misses him. */
+	const cardboard = picture("boss in cardboard", 230, 470, () =>
+		[
+			shape("M20 446H210L226 468H4z", "#b98a58"),
+			box(8, 0, 214, 452, "#e3cfae", 44),
+			box(14, 6, 202, 440, "#fffaf0", 40),
+			hang(figure, 115, 236),
+		].join(""),
+	);
+	const gleam = picture({ name: "gleam", flies: true }, 340, 440, () =>
+		(
+			[
+				[30, 90, 1.2],
+				[300, 60, 1],
+				[316, 260, 1.3],
+				[22, 300, 0.9],
+			] as const
+		)
+			.map(([x, y, size]) =>
+				at(x, y, shape("M0 -26Q4 -4 26 0Q4 4 0 26Q-4 4 -26 0Q-4 -4 0 -26z", "#fff3a8"), size),
+			)
+			.join(""),
+	);
 
 	return {
 		row: {
 			configId: 4047,
-			levelName: "千年古画",
-			title: "这幅画脏了一千年！\n敲开玻璃，一层层擦干净",
+			levelName: "流浪汉洗澡",
+			title: "流浪汉一身泥壳！\n洗干净，看看他是谁",
 			time: 120,
 			tipType: "E",
 			lists: ["变身改造"],
 		},
-		card: { at: [0, 30], width: 700 },
+		card: { at: [80, 60], width: 620 },
 		...itemScene(Level4047, {
-			place: study({ only: [], wall: "#8fc0bd" }),
+			place: bathroom({ only: [], plain: true }),
+			isFixed: true,
 			things: (acts) => [
-				motto("镇馆之宝", "old"),
-				stages("hua", 10, portraitOf)
-					.at(0, 40)
-					.scaled(1.2)
-					.with(TallRoom, { rise: 32 / MORE_ROOM, grows: 0.13 / MORE_ROOM, most: 1.13 }),
-				nearer(
+				motto("干干净净"),
+				thing("lipai", cardboard).at(-248, -70),
+				thing(
+					"",
+					picture("label of the cardboard", 120, 46, () => box(0, 0, 120, 46, "#d8323c", 8)),
+				)
+					.at(-248, -262)
+					.holding(words("老板", 34, [100, 40], "#fff6e4")),
+				thing("", rimBack).at(20, -290),
+				wearing(
 					person(
-						"nan",
-						"man-white-hair",
-						{ clothes: "suit", top: SUIT },
+						"liu",
+						"man",
+						{ ...BARE, self },
 						{
-							...acts("nan"),
-							idle: posing({ handL: [12, 104], handR: [158, 200], lean: -5, head: -3 }, { face: "loving" }),
-							// As in the mirror: both hands at the cheeks, whoever stands beside him.
-							"4047_11": { ...shock(), ways: undefined },
+							idle: posing({ handL: [40, 70], handR: [40, 70] }, { face: "sad" }),
+							idle2: shiver({ face: "laughing" }),
 						},
 					)
-						.at(-252, -290)
-						.scaled(1.14),
-					1.12,
+						.at(20, -310)
+						.scaled(1.05),
+					...LAYERS.map(([look, x, y], i) => thing(`ni${i + 1}`, look).at(x, y)),
 				),
-				thing("", steps).at(258, -194),
+				thing("ke", crust).at(20, -64),
+				thing("liang", gleam).at(20, -90).hidden(),
+				draggable(
+					person(
+						"guangjienanren",
+						"man",
+						{ ...BARE, self },
+						{
+							idle: posing({ handL: [40, 70], handR: [150, 190] }, { face: "friendly" }),
+							shows: posing({ handL: [40, 70], handR: [90, 210] }, { face: "happy" }),
+						},
+						{ muyulu: { holds: icon("lotion-bottle", 110) } },
+					),
+					"guangjienanren",
+					{ drag: { comes: true, inHand: 0.7 } },
+				)
+					.at(20, -310)
+					.scaled(1.05)
+					.hidden(),
+				thing("", rimFront).at(20, -330),
+				thing("ke_di", shards).at(20, -392).hidden(),
 				person(
 					"nv",
-					"woman-blonde-hair",
-					{ clothes: "overalls", top: "mint", holds: rag, holdsIn: "left", shadow: "near" },
+					"old-woman",
+					{ clothes: "apron", top: "pink" },
 					{
 						...acts("nv"),
-						idle: handsOn(
-							posing({ handR: [70, 40], lean: 14, head: -4, legR: 16 }, { face: "sick", watches: "left" }),
-							{ left: [112, 205] },
-						),
-						"4047_11": faint({ side: "left" }),
+						idle: posing({ handL: [110, 180], handR: [40, 60] }, { face: "shocked", looks: "left" }),
+						amazed: shock(),
+						rages: rage(),
 					},
 				)
-					.at(258, -84)
-					.scaled(0.92),
+					.at(268, -370)
+					.scaled(0.98),
 			],
-			onto: "hua",
-			tray: { columns: 5, cell: 102 },
+			onto: ["liu", "ke"],
+			tray: { columns: 9, cell: 77 },
 			speaker: "nv",
 			items: {
-				hammer: {
+				cz: {
 					look: "hammer",
 					plays: hit,
-					hint: "外面那层玻璃，先敲掉",
-					says: "当！碎了。……轻轻的，我很轻的。",
+					hint: "泥都结成壳了，先用锤子敲",
+					says: "当！壳裂了！……里面真有人？",
 				},
-				sponge: { look: "sponge", plays: rub, hint: "软软的，吸水", says: "海绵喝饱了灰，重得像块砖！" },
-				bread: {
-					look: "bread",
-					plays: rub,
-					hint: "修画的真的用它擦灰",
-					says: "面包粘灰，很专业的。……不能再吃了。",
-				},
-				toothbrush: {
-					look: "toothbrush",
-					plays: rub,
-					hint: "牙缝能刷，画缝也能",
-					says: "刷牙刷惯了，差点给画漱口。",
-				},
-				bucket: { look: "bucket", plays: rub, hint: "冲一冲", says: "哗——冲掉一层！顺便拖了地。" },
-				razor: { look: "razor", plays: rub, hint: "刮一刮", says: "刮下三斤泥，这人一千年没洗脸。" },
-				broom: {
-					look: "broom",
-					plays: rub,
-					hint: "地上用的，墙上也行",
-					says: "扫把上墙！馆长，您先别看。",
-				},
-				lotion: {
-					look: "lotion-bottle",
-					plays: rub,
-					hint: "香香的泡沫",
-					says: "打点泡沫，一千年没这么香过。",
-				},
-				soap: { look: "soap", plays: rub, hint: "滑滑的一块", says: "搓一搓，泥条比面条还长。" },
-				label: {
-					look: "label",
-					takesPress: true,
-					at: [10, -185],
-					onto: "nan",
-					plays: shock,
-					hint: "泥下面露出一张标签，给馆长看",
-					says: [["nan", "“更衣室专用”？！"]],
-				},
+				gsq: { look: wool, plays: work, hint: "刷锅的那一团", says: "钢丝球！刷下来的泥，够种白菜。" },
+				xjst: { look: glove, plays: work, hint: "黄色的，五个指头", says: "戴手套搓！……手套说它想辞职。" },
+				bj: { look: dustpan, plays: work, hint: "扫地时装灰的", says: "簸箕装泥！三车了，还没见着肚子。" },
+				sg: { look: hose, plays: work, hint: "绿色的，会喷水", says: "哗——冲出一只青蛙！它也没洗完。" },
+				tx: { look: spade(), plays: work, hint: "挖土的也行", says: "铁锹！……挖到一只拖鞋，四十三码。" },
+				czj: { look: mitt, plays: work, hint: "搓澡师傅手上那块", says: "搓澡巾！泥条比面条还长。" },
+				jmd: { look: clippers, plays: work, hint: "嗡嗡响，有小牙齿", says: "推子一响，鸟都搬家了。" },
+				stys: { look: brush, plays: work, hint: "带长把的刷子", says: "刷刷刷！原来你是白的！" },
+				guangjienanren: { onto: ["lipai"], hint: "把他拖到纸板老板旁边，比一比" },
 			},
-			voices: { nan: "oldMan", nv: "woman" },
+			voices: { nv: "oldWoman", liu: "man", guangjienanren: "man" },
 			lines: {
-				1: ["nan", "一千年前的自画像！价值连城！"],
-				13: ["nv", "黑乎乎的，看不出是谁……我来擦。"],
-				17: ["nan", "这脑门多亮！一看就是大人物。"],
-				18: ["nan", "奇怪，他怎么老盯着我？"],
-				19: ["nan", "这张脸……我每天早上都见！"],
-				20: ["nan", "标签上写着什么？拿给我看看！"],
-				15: ["nv", "有玻璃隔着呢，先敲开！"],
-				4: ["nan", "他也抬手了？！……这是一面镜子！"],
-				16: ["nv", "我擦了三个月镜子？！"],
+				1: ["nv", "老板去买沐浴露，三年没回来……"],
+				13: ["liu", "唔……唔唔！"],
+				3: ["nv", "洗出个帅哥！……怎么这么眼熟？"],
+				15: ["nv", "硬得像石头，刷不动！"],
+				20: ["guangjienanren", "我是谁来着？泡太久，忘了。"],
+				4: ["nv", "老板？！是您？！"],
+				16: ["guangjienanren", "沐浴露买到了！队真长。"],
+				17: ["nv", "您早拿出来呀！我用的是铁锹！"],
 			},
 		}),
 	};

@@ -1,40 +1,56 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type Following, following, itemTable, right } from "../scripts/frames/give/itemTable";
-import { loop, moveTo, now, say } from "../scripts/frames/shared/cues";
+import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveTo, now, say, show, wear } from "../scripts/frames/shared/cues";
 
-/** Two experts clean an old portrait, layer by layer. */
+/** So many layers of dirt, one for each tool that scrubs. */
+const LAYERS = 8;
+
+/** A tramp covered in mud comes to the bath house: under it all there is somebody whom everybody there knows. */
 export class Level4047 extends ItemTableFrame {
 	protected waits = false;
-	protected progress = "hua";
+	readonly refusals = { "guangjienanren>": 20 };
+	/** How many layers are gone. */
+	private peeled = 0;
 	config = itemTable("nv", {
-		hammer: right(2, "4047_1"),
-		sponge: right(5, "4047_2", { needs: ["hammer"], notYet: 15 }),
-		bread: right(6, "4047_3", { needs: ["hammer"], notYet: 15 }),
-		toothbrush: right(7, "4047_4", { needs: ["hammer"], notYet: 15 }),
-		bucket: right(8, "4047_5", { needs: ["hammer"], notYet: 15 }),
-		razor: right(9, "4047_6", { needs: ["hammer"], notYet: 15 }),
-		broom: right(10, "4047_7", { needs: ["hammer"], notYet: 15 }),
-		lotion: right(11, "4047_8", { needs: ["hammer"], notYet: 15 }),
-		soap: right(12, "4047_9", { needs: ["hammer"], notYet: 15 }),
-		label: right(3, "4047_10", { appears: 9, spineName: "nan" }),
+		cz: right(2, "4047_1", { before: [hide("ke"), show("ke_di"), loop("liu", "idle2")] }),
+		gsq: this.scrubs(5, 2),
+		xjst: this.scrubs(6, 3),
+		bj: this.scrubs(7, 4),
+		sg: this.scrubs(8, 5),
+		tx: this.scrubs(9, 6),
+		czj: this.scrubs(10, 7),
+		jmd: this.scrubs(11, 8),
+		stys: this.scrubs(12, 9),
+		guangjienanren: right(undefined, undefined, {
+			appears: 1 + LAYERS,
+			before: [moveTo("guangjienanren", 0.4, { x: -110, y: -300, scale: 1 })],
+		}),
 	});
-	readonly refusals = { "label>hua": 20 };
-	/** The more of him there is to be seen, the better the curator knows him. */
-	protected follows = [this.known(3, 17), this.known(5, 18), this.known(8, 19)];
+	protected follows = [following(1 + LAYERS, say(3))];
 	protected intro = [say(1), say(13)];
 	protected closing = [
-		loop("nan", "4047_11"),
+		hide("liang"),
+		loop("nv", "amazed"),
 		say(4),
-		loop("nv", "4047_11"),
-		moveTo("nv", 0.3, { x: 130, y: -285 }),
+		wear("guangjienanren", "muyulu"),
+		loop("guangjienanren", "shows"),
 		say(16),
+		loop("nv", "rages"),
+		say(17),
 	];
 
-	/** After so many answers he says so, unless there is more of him to be seen by then. */
-	private known(answers: number, line: number): Following {
-		return following(
-			answers,
-			now(() => (this.count === answers ? [say(line)] : [])),
-		);
+	/** Whatever the tool is, the next layer goes. */
+	private scrubs(line: number, motion: number): ItemTableEntry {
+		return right(line, `4047_${motion}`, {
+			needs: ["cz"],
+			notYet: 15,
+			before: [
+				now(() => {
+					this.peeled++;
+					const isLast = this.peeled === LAYERS;
+					return [hide(`ni${this.peeled}`), ...(isLast ? [hide("liu"), show("liang")] : [])];
+				}),
+			],
+		});
 	}
 }
