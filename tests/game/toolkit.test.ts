@@ -320,7 +320,7 @@ describe("a swipe", () => {
 			[30, -30],
 			[30, 30],
 		])
-			drag(node, at(x, y));
+			drag(at(0), at(x, y));
 		expect(heard).toEqual(["down", "left", "right", "up"]);
 	});
 

@@ -16,13 +16,13 @@ const WAYS = {
 } as const;
 const DIRECTIONS = Object.keys(WAYS) as Direction[];
 
-/** The ways in their order round a point; and by how many degrees a place on the screen may be inexact. */
-const [ROUND, ROUNDING] = [["right", "up", "left", "down"] as const, 1e-6];
+/** The ways in their order round a point. */
+const ROUND = ["right", "up", "left", "down"] as const;
 
 /** The way of a swipe; exactly between two of them it is the later one in that order. */
 function wayOf(from: Point, to: Point): Direction {
 	const angle = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
-	return ROUND.at(Math.floor((angle + 45 + ROUNDING) / 90)) ?? "left";
+	return ROUND.at(Math.floor((angle + 45) / 90)) ?? "left";
 }
 
 /** Turns a swipe on its node into one of four directions: starts that direction's chain and calls its handler. */
