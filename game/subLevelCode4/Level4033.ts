@@ -1,5 +1,6 @@
 import { type ItemTableEntry, itemTable, losing, opens } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
+import { swiped } from "../scripts/frames/shared/autoPlay";
 import { either, hide, hurl, loop, moveTo, once, run, say, show, wait } from "../scripts/frames/shared/cues";
 
 /** Where she hangs when she has climbed over the railing. */
@@ -54,6 +55,16 @@ export class Level4033 extends WayFrame {
 		loop("nv", "whistles"),
 		say(16),
 	];
+	protected autoPlay = {
+		inOrder: true,
+		moves: [
+			...this.giving("dian_xian_gan_2", "sheng_zi_1", "ku_cha", "she", "tal_mor", "tie_gun", "shu_zhi"),
+			...this.giving("liang_yi_sheng", "si_wa"),
+			[swiped("ljt", "up"), wait(1.5), ...this.giving("pibian").flat()],
+		],
+		slips: { move: this.giving("chuang_lian").flat(), chance: 0.05 },
+		every: [3, 5],
+	} as const;
 	protected loss = [once("nan", "4033_13"), hurl("ya", "nan", "nv"), loop("nv", "hit"), say(13), wait(0.6)];
 
 	private tied(line: number, more: ItemTableEntry = {}): ItemTableEntry {

@@ -16,12 +16,15 @@ export abstract class HostAdapter extends AdapterBase {
 		this.video.play(options, done);
 	}
 	override showBanner(options?: BannerOptions): void {
-		this.banner?.show(options);
+		if (this.banner) this.banner.show(options);
+		else super.showBanner(options);
 	}
 	override hideBanner(options?: BannerOptions): void {
-		this.banner?.hide(options);
+		if (this.banner) this.banner.hide(options);
+		else super.hideBanner(options);
 	}
 	override showInterstitialAd(): void {
-		this.interstitial?.show();
+		if (this.interstitial) this.interstitial.show();
+		else super.showInterstitialAd();
 	}
 }

@@ -295,13 +295,15 @@ export abstract class ToolkitFrame extends StageFrame {
 
 	/** Makes the moves of `autoPlay`, one after the other, if the game is to play by itself. */
 	protected playItself(): void {
-		const { moves, every, inOrder } = this.autoPlay ?? {};
+		const { moves, every, inOrder, slips } = this.autoPlay ?? {};
 		if (!moves || !every || !GameApp.dataManager.isAiPlay) return;
 		GameApp.eventManager.emit("isStartEvent");
 		const left = [...moves];
 		const pause = every[0] + Math.random() * (every[1] - every[0]);
 		const next = () => {
-			const move = this.isDecided ? undefined : inOrder ? left.shift() : this.getRandomElement(left);
+			if (this.isDecided || !left.length) return;
+			const slip = slips && Math.random() < slips.chance ? slips.move : undefined;
+			const move = slip ?? (inOrder ? left.shift() : this.getRandomElement(left));
 			if (!move) return;
 			let open = 2;
 			const proceed = () => {

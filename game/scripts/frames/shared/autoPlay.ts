@@ -11,6 +11,8 @@ export interface AutoPlay {
 	readonly moves: readonly Cues[];
 	/** They don't come by chance. */
 	readonly inOrder?: boolean;
+	/** What it may do instead of a move, with this chance: it loses. */
+	readonly slips?: { readonly move: Cues; readonly chance: number };
 	/** From the beginning of one move to that of the next one: the least and the most seconds. */
 	readonly every: readonly [least: number, most: number];
 }

@@ -27,6 +27,7 @@ export class AdapterBD extends HostAdapter {
 		make: (adUnitId, style) => this.host.createBannerAd({ adUnitId, appSid: config.appSid, style }),
 		share: 0.7,
 		sizeOf: sizes.real,
+		tellsStyle: true,
 		again: { after: 2, times: 1 },
 	});
 

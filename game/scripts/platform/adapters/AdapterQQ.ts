@@ -57,6 +57,7 @@ export class AdapterQQ extends HostAdapter {
 		shareOnTrust(this.host, this.card(), done);
 	}
 
+	override showInterstitialAd(): void {}
 	override showGridAd(): void {}
 	override trackEvent(): void {}
 }

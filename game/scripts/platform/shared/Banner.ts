@@ -28,6 +28,8 @@ export interface BannerPlan {
 	height?: number;
 	/** Its size, from its style and what the host last reported; without this its style tells. */
 	sizeOf?(style: Style, reported?: Size): Size;
+	/** It is placed by that size, but the height that is told is its style's. */
+	tellsStyle?: boolean;
 	/** The game keeps the size in its style up to date. */
 	writesSize?: boolean;
 	/** Whether the height is told as soon as the host is asked to show it, or only when it has come. */
@@ -157,8 +159,9 @@ export class Banner {
 	}
 
 	private tellHeight(advert: BannerAdvert): void {
-		const height = this.sizeOf(advert).height * designUnits(screenOf(this.plan.host));
-		PlatformNotify.postNotice("BANNER_SHOW_HEIGHT", { height });
+		const { height } = this.plan.tellsStyle ? advert.style : this.sizeOf(advert);
+		const unit = designUnits(screenOf(this.plan.host));
+		PlatformNotify.postNotice("BANNER_SHOW_HEIGHT", { height: height * unit });
 	}
 
 	private style(): HostStyle {
