@@ -12,6 +12,7 @@ import { conversation, largeBubbles, listening, replyButtons, talkTable } from "
 import { stage } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
+import { taps } from "../scene/toolkit";
 
 export default level(Level8026, () => {
 	/** It has been hanging behind him all the time. */
@@ -130,7 +131,7 @@ export default level(Level8026, () => {
 		...stage({
 			place: diningRoom({ time: "dusk", wall: "#7fa3b8", without: ["table", "clock"] }),
 			things: [
-				thing("", reminder).at(292, 610).with(TallOnly),
+				taps(thing("reminder", reminder), Level8026, "peep").at(292, 610).with(TallOnly),
 				nearer(
 					person(
 						"nan",
@@ -292,6 +293,7 @@ export default level(Level8026, () => {
 				33: ["nv", "今晚你睡阳台！记得跟蚊子说晚安。"],
 				34: ["nv", "全对！奖励你……洗这八个碗！"],
 				36: ["nan", "……能不能再答八题？"],
+				37: ["nv", "不许偷看日历！自己想！"],
 				1001: effect("phone", "8026_phone"),
 				35: ["nv", "我问你八个问题，想好了再说！"],
 			},

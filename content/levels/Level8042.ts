@@ -20,6 +20,7 @@ import { icon } from "../kit/icons";
 import { heaven } from "../kit/places";
 import { box, dark, disc, light, line, picture, at as place, shape, times } from "../kit/shapes";
 import { cloud } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { news } from "../scene/duel";
 import { animal, person } from "../scene/people";
@@ -206,6 +207,7 @@ export default level(Level8042, () => {
 		.at(-180, -165)
 		.hidden();
 	const robed = (head: HeadName, look: Look) => person("shen", head, { clothes: "robe", ...look }, ways);
+	const helmet = (size: number) => toned(icon("military-helmet", size), "#e0a93c", 0.75);
 	const passengers: readonly Passenger[] = [
 		[
 			person("shen", "child", { clothes: "sporty", top: "red", shadow: false }, ways),
@@ -223,7 +225,7 @@ export default level(Level8042, () => {
 			},
 		],
 		[
-			robed("man-beard", { top: "gold" }),
+			robed("man-beard", { top: "gold", hat: helmet(170) }),
 			[at("japanese-castle", 180, 90, -20)],
 			[
 				at("japanese-castle", 180, 90, -20),
@@ -232,7 +234,7 @@ export default level(Level8042, () => {
 				at(portrait("boy", 76), 0, 100, -170),
 			],
 			{
-				0: [at("collision", 230, 90, -20), at("brick", 100, 20, -170), at("brick", 100, 120, -175)],
+				0: [at(helmet(120), 0, -60, -165), at("hatching-chick", 90, 30, -170)],
 				1: [at("money-bag", 120, -50, -80)],
 			},
 		],
@@ -351,17 +353,17 @@ export default level(Level8042, () => {
 			rounds: [
 				{
 					ask: "第一位！怎么有股糊味？",
-					replies: ["请把脚下的火灭了", "请把棍子变成牙签", "请脱掉袜子"],
+					replies: ["请把脚下的火灭了", "请把兵器变成牙签", "请脱掉袜子"],
 					hint: "低头看看，他踩着什么？",
 				},
 				{
 					ask: "下一位！您这棍子，几米长？",
-					replies: ["请把尾巴寄存一下", "请把棍子变成牙签", "请把吞下去的吐出来"],
+					replies: ["请把尾巴寄存一下", "请把兵器变成牙签", "请把吞下去的吐出来"],
 					hint: "太长的东西，上不了飞机",
 				},
 				{
 					ask: "下一位！您……扛着一栋楼？",
-					replies: ["请把楼拆了再来", "请先交物业费", "请楼里的人先出来"],
+					replies: ["请摘下头盔", "请先交物业费", "请楼里的人先出来"],
 					hint: "楼里住的人，也得一个个过安检",
 				},
 				{
@@ -371,7 +373,7 @@ export default level(Level8042, () => {
 				},
 				{
 					ask: "下一位！行李呢？肚子怎么方了？",
-					replies: ["请把棍子变成牙签", "请把吞下去的吐出来", "请减三十斤再来"],
+					replies: ["请把兵器变成牙签", "请把吞下去的吐出来", "请减三十斤再来"],
 					hint: "行李不见了，肚子却有点方",
 				},
 				{
@@ -386,7 +388,7 @@ export default level(Level8042, () => {
 				},
 				{
 					ask: "最后一位！哎，谁绑住了我的脚？",
-					replies: ["请收好线，别绑机长", "请把吞下去的吐出来", "请把棍子变成牙签"],
+					replies: ["请收好线，别绑机长", "请把吞下去的吐出来", "请把兵器变成牙签"],
 					hint: "他的红线，见谁就绑谁",
 				},
 			],

@@ -32,4 +32,9 @@ export class Level8026 extends ReplyButtonFrame {
 	];
 	protected loss = [show("wenzi", "bed"), dress("nv", "angry"), say(33)];
 	protected revive = [];
+
+	/** The day is marked on the calendar, but she doesn't let him look it up. */
+	peep(): void {
+		if (this.isClick && !this.isDecided) this.showSpeak(37);
+	}
 }
