@@ -46,10 +46,11 @@ export class Level2003 extends MapStepFrame {
 		say(2, 21),
 	);
 	config = itemTable("", {
-		men: does(loop("men", "idle2"), show("jie_fei"), say(1)),
+		men: { ...does(loop("men", "idle2"), show("jie_fei"), say(1)), waits: 1 },
 		// He stands before others, who may have been meant.
 		jie_fei: { ...this.robbed, warns: 34, safeAfter: ["shao_nv>jie_fei"] },
 		"shao_nv>jie_fei": right(3, "idle3", {
+			waits: true,
 			before: [loop("shao_nv", "idle3"), loop("nai_nai", "idle3"), wait(0.7)],
 			after: [
 				once("jie_fei", "goes"),

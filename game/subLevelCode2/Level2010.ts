@@ -24,15 +24,16 @@ export class Level2010 extends MapStepFrame {
 	config = itemTable("", {
 		jian: right(2, "idle2"),
 		ye_ye: right(7, "idle2", { skin: "mao" }),
-		"jian>sha_qiu": right(8, "idle2", { needs: ["jian"], notYet: 9, stays: true, reply: 21 }),
+		"jian>sha_qiu": right(8, "idle2", { waits: 1, needs: ["jian"], notYet: 9, stays: true, reply: 21 }),
 		"qing_dao_fu>sha_qiu": right(3, undefined, {
 			needs: ["jian>sha_qiu"],
 			notYet: 10,
 			before: [show("qing_jie")],
 		}),
 		shu: right(11, "idle2"),
-		"jian>shu": right(12, undefined, { needs: ["jian", "shu"], notYet: 13, stays: true }),
+		"jian>shu": right(12, undefined, { waits: 1, needs: ["jian", "shu"], notYet: 13, stays: true }),
 		"gong>ye_ye": right(4, "idle3", {
+			waits: 1.5,
 			skin: "gong",
 			appears: ["jian>shu"],
 			needs: ["ye_ye"],

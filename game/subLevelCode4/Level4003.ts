@@ -31,7 +31,7 @@ export class Level4003 extends ItemTableFrame {
 	private readonly digits = [0, 0, 0];
 	config = itemTable("girl", {
 		fu_zi: this.unlocks(1, 9),
-		luo_si_dao: this.unlocks(2, 2, { appears: ["code"], notYet: 18 }),
+		luo_si_dao: this.unlocks(2, 2, { appears: ["code"], notYet: 18, waits: true }),
 		jiaodaiTiao: this.unlocks(3, 13, { appears: ["jiao_dai"] }),
 		shou_ji: this.unlocks(4, 3),
 		ren_lian: this.unlocks(5, 4),
@@ -83,6 +83,7 @@ export class Level4003 extends ItemTableFrame {
 		return right(line, "glad", {
 			needs: lock - 1,
 			notYet: 15,
+			waits: 0.8,
 			begins: [sound("yes")],
 			before: [
 				show(used),

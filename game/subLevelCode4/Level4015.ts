@@ -27,7 +27,12 @@ export class Level4015 extends ItemTableFrame {
 		choudoufu: right(6, "faints", { begins: [loop("girl", "4015_7")], effID: 20 }),
 		gun: right(15, "glad"),
 		pea2: right([7, 8], "fears", { appears: ["water>pea"], begins: [loop("girl", "4015_9")] }),
-		"water>hua": right(10, "fears", { spineName: "", stays: true, begins: [turn("hua"), sound("splash")] }),
+		"water>hua": right(10, "fears", {
+			spineName: "",
+			stays: true,
+			waits: 1,
+			begins: [turn("hua"), sound("splash")],
+		}),
 		wazi: right(12, "faints", { from: { figure: "girl", wears: "wazi" }, begins: [hide(...SOCKS)] }),
 		yifu: right(13, "glad", { from: { figure: "girl", wears: "yifu" } }),
 		zhizhuw: right(14, "fears"),

@@ -38,7 +38,9 @@ export class Level4019 extends ItemTableFrame {
 		doufu: right(13, "lies"),
 		bingkuai: this.besideHer("waits", 14, "4019_9", { skin: "bingkuai" }),
 		xigua: this.besideHer("waits", 15, "eats"),
-		dong: this.besideHer("looks", [3, 16], "4019_12", {
+		dong: this.besideHer("looks", 3, "4019_12", {
+			reply: 16,
+			waits: "until the reply",
 			begins: [turn("dong"), show("zhanglang")],
 			after: [hide("zhanglang")],
 		}),

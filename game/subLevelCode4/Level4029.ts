@@ -14,7 +14,7 @@ export class Level4029 extends MapStepFrame {
 	protected introWaits = false;
 	config = itemTable("", {
 		cook: minds(2),
-		lion: minds(3),
+		lion: minds(3, { waits: true }),
 		cat: minds(12),
 		robe: minds(13),
 		jar: minds(14),

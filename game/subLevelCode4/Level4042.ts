@@ -23,6 +23,7 @@ export class Level4042 extends StepTableFrame {
 		}),
 		"11renshen": right(9, undefined, {
 			appears: ["11renshendai"],
+			waits: true,
 			// She runs out and comes back in other clothes.
 			first: [moveBy("nv1", 0.5, { x: -600 }), wear("nv1", "gown"), moveBy("nv1", 0.5, { x: 600 })],
 		}),

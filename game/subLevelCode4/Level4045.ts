@@ -14,20 +14,24 @@ import {
 } from "../scripts/frames/shared/cues";
 
 /** Ten drinks are hidden all over the flat, and a boy piles them up. */
+/** A cola is drunk up before the next one can be looked for. */
+const cola = (line: number, appears?: string): ItemTableEntry =>
+	right(line, undefined, { waits: true, appears: appears ? [appears] : undefined });
+
 export class Level4045 extends ItemTableFrame {
 	protected waits = false;
 	readonly slots = "ta";
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("ta", {
-		chaji: right(2),
-		shafa: right(3),
-		shafali: right(4, undefined, { appears: ["jiandao"] }),
-		diban: right(5, undefined, { appears: ["chuizi"] }),
-		waimai: right(6, undefined, { appears: ["men"] }),
-		yugang: right(7),
-		zhuomian: right(8),
-		bingxiang: right(9, undefined, { appears: ["bingxiangmen"] }),
-		shushang: right(10, undefined, { appears: ["chuanghu"] }),
-		guizi: right(11, undefined, { appears: ["guizimen"] }),
+		chaji: cola(2),
+		shafa: cola(3),
+		shafali: cola(4, "jiandao"),
+		diban: cola(5, "chuizi"),
+		waimai: cola(6, "men"),
+		yugang: cola(7),
+		zhuomian: cola(8),
+		bingxiang: cola(9, "bingxiangmen"),
+		shushang: cola(10, "chuanghu"),
+		guizi: cola(11, "guizimen"),
 		jiandao: {
 			...does(sound("cut"), turn("shafadian")),
 			spineName: "shafadian",

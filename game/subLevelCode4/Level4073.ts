@@ -32,7 +32,7 @@ export class Level4073 extends MapStepFrame {
 	protected introWaits = false;
 	config = itemTable("nanren", {
 		boots: this.lifts(2, "xie"),
-		dqt: this.stretches(3),
+		dqt: this.stretches(3, { waits: 1 }),
 		nai: this.stretches(4),
 		shoot: this.stretches(5, { appears: ["lid"] }),
 		chuanghu: this.stretches(6, { before: [hide("chuanghu"), ...this.grows()] }),

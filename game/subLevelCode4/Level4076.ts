@@ -33,6 +33,7 @@ export class Level4076 extends MapStepFrame {
 	config = itemTable("nv", {
 		wrench: right(2, "4076_1", {
 			spineName: "shi_fu",
+			waits: 1.5,
 			needs: ["xia_dan"],
 			notYet: 24,
 			after: [hide("water", "pipe"), moveTo("shi_fu", 0.8, { x: -1000 }), hide("shi_fu")],
@@ -45,9 +46,10 @@ export class Level4076 extends MapStepFrame {
 		red: this.tidies(4, "rack", { before: [show("red on the rack")] }),
 		blue: this.tidies(4, "rack", { before: [show("blue on the rack")] }),
 		green: this.tidies(4, "rack", { before: [show("green on the rack")], speakId: 5 }),
-		"mop>floor": this.tidies(5, "floor", { stays: true, before: [hide("floor")], speakId: 6 }),
+		"mop>floor": this.tidies(5, "floor", { stays: true, waits: 1, before: [hide("floor")], speakId: 6 }),
 		brush: this.tidies(6, "toilet", { before: [loop("toilet", "idle2"), show("foam")], speakId: 7 }),
 		"mop>foam": this.tidies(7, "foam", {
+			waits: 1,
 			stays: true,
 			needs: ["brush", "gloves"],
 			before: [hide("foam")],
@@ -56,7 +58,7 @@ export class Level4076 extends MapStepFrame {
 		}),
 		foam: this.flushes(),
 		toilet: this.flushes(),
-		sponge: this.tidies(8, "basin", { before: [loop("basin", "idle2")], speakId: 9 }),
+		sponge: this.tidies(8, "basin", { waits: 1, before: [loop("basin", "idle2")], speakId: 9 }),
 		tap: this.tidies(9, "bath", {
 			needs: ["wrench", "gloves"],
 			notYet: [26, 20],

@@ -22,6 +22,7 @@ export class Level4113 extends MapStepFrame {
 		ring: right(6, "phones", {
 			answerId: 0,
 			spineName: "nz",
+			waits: 1,
 			needs: ["shou_ji"],
 			begins: [hear(13)],
 			rest: "idle",

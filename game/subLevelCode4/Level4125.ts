@@ -110,11 +110,13 @@ export class Level4125 extends MapStepFrame {
 	protected between(): Cues {
 		const [guest, line] = GUESTS[this.count];
 		return [
-			lookAt(`hall of ${guest}`),
-			show(guest),
-			...(this.count ? [loop(guest, "walk"), moveBy(guest, 0.9, { x: 560 })] : []),
-			loop(guest, "idle"),
-			...(line ? [meanwhile(say(line))] : []),
+			this.untilOver(
+				lookAt(`hall of ${guest}`),
+				show(guest),
+				...(this.count ? [loop(guest, "walk"), moveBy(guest, 0.9, { x: 560 })] : []),
+				loop(guest, "idle"),
+				...(line ? [say(line)] : []),
+			),
 		];
 	}
 }

@@ -54,6 +54,7 @@ export class Level4129 extends MapStepFrame {
 	protected intro = [say(1, 34)];
 	config = itemTable("nz", {
 		ld: right([2, 3], undefined, {
+			waits: false,
 			begins: [lookAt(BETWEEN), start("ld", "shakes", "idle")],
 			after: [
 				loop("nan", "runs"),

@@ -11,7 +11,7 @@ import { hear, hide, loop, moveAll, moveBy, moveTo, say, show, unseen } from "..
 
 /** What went wrong in her last life, in its order: each thing is only of use when its moment has come. */
 const then = (step: number, figure: string, anim?: string, more: ItemTableEntry = {}): ItemTableEntry =>
-	right(step + 3, anim, { spineName: figure, rest: anim, needs: step - 1, notYet: 20, ...more });
+	right(step + 3, anim, { spineName: figure, rest: anim, needs: step - 1, notYet: 20, waits: 1, ...more });
 
 /** A girl has lost her fried chicken, and is born again five minutes earlier. This time she knows what will happen. */
 export class Level4152 extends MapStepFrame {

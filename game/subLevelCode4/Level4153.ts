@@ -21,7 +21,7 @@ export class Level4153 extends ItemTableFrame {
 	config = itemTable("nv", {
 		yanjing: right(3, "4153_2"),
 		jiaopu: right(4, "4153_3", { skin: "jiaopu" }),
-		rou: right(5, "4153_4", { skin: "rou" }),
+		rou: right(5, "4153_4", { skin: "rou", waits: 1 }),
 		watermelon: { answerId: 0, spineAnim: "4153_5", effID: 1003 },
 		zi: right(6, "4153_5_2", { appears: ["watermelon"] }),
 		plant: right(7, "4153_6"),

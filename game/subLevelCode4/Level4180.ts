@@ -41,7 +41,6 @@ const TREASURE = "haungjin";
 /** Grandma has lost fifteen teeth, and anything hard will do. */
 export class Level4180 extends ItemTableFrame {
 	protected introWaits = false;
-	protected waits = false;
 	readonly slots = "ya";
 	readonly refusals = { "menbashou>baoxiangui": 19 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nainai", {

@@ -83,9 +83,11 @@ export class Level4203 extends ItemTableFrame {
 	}
 
 	protected between(): Cues {
-		// The next try needn't wait until both have spoken.
 		return [
-			meanwhile(loop("nv", "4203_2"), say([3, 21, 22, 23][this.count % 4]), loop("nv", "idle"), say(4)),
+			loop("nv", "4203_2"),
+			say([3, 21, 22, 23][this.count % 4]),
+			loop("nv", "idle"),
+			meanwhile(say(4)),
 		];
 	}
 }

@@ -19,7 +19,7 @@ export class Level4206 extends ItemTableFrame {
 		leaves: right(8, undefined, { skin: "leaves" }),
 		fallenLeaf: right(9, "4206_8", { spineName: "nv_bao", rest: "4206_8", either: true }),
 		"fallenLeaf>nv": right(36, undefined, { answerId: 7, either: true }),
-		candy: right(10, "4206_9"),
+		candy: right(10, "4206_9", { waits: 1.5 }),
 		coat: right(11, "4206_10", { from: { figure: "nv", wears: "coat" }, before: [show("xiu_zi")] }),
 		yun: right(13, "4206_11", {
 			appears: 9,

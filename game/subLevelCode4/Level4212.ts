@@ -51,12 +51,12 @@ export class Level4212 extends MapStepFrame {
 	protected speakers = { girl: ["speaks", "idle"] } as const;
 	protected intro = [say(1, 2)];
 	config = itemTable("", {
-		bucket: right(3, undefined, { spineName: "che", before: [show("leak")] }),
+		bucket: right(3, undefined, { spineName: "che", waits: 1.5, before: [show("leak")] }),
 		phone: right([4, 5], "calls", { spineName: "nz", appears: ["glovebox"], begins: [hide("phone")] }),
 		blindfold: right(6, undefined, { begins: [hide("blindfold"), loop("nz", "idle2")] }),
-		coat: right(7, undefined, { spineName: "che", before: [show("sail")] }),
-		anchor: right(8, undefined, { spineName: "che", before: [hear(19), show("dropped")] }),
-		honey: right(9, undefined, { spineName: "road", before: [hear(21), show("sticky")] }),
+		coat: right(7, undefined, { spineName: "che", waits: 1, before: [show("sail")] }),
+		anchor: right(8, undefined, { spineName: "che", waits: 1, before: [hear(19), show("dropped")] }),
+		honey: right(9, undefined, { spineName: "road", waits: 1, before: [hear(21), show("sticky")] }),
 		"honey>cab": losing([16], undefined, { warns: 32, begins: [hear(20)] }),
 		shade: right(undefined, undefined, {
 			spineName: "girl",
@@ -73,7 +73,12 @@ export class Level4212 extends MapStepFrame {
 			begins: [moveBy("lever", 0.3, { y: -36 }), saying("girl", "shocked", 12)],
 		}),
 		yarn: { answerId: 0, spineName: "girl", spineAnim: "knits", speakId: 26, needs: 9, notYet: 13 },
-		parachute: right(14, undefined, { spineName: "che", appears: ["yarn"], before: [show("chute")] }),
+		parachute: right(14, undefined, {
+			spineName: "che",
+			waits: true,
+			appears: ["yarn"],
+			before: [show("chute")],
+		}),
 		tea: right(18, "calm", { spineName: "girl", needs: 10, notYet: 24 }),
 		load: remark(34),
 		glovebox: does(hide("glovebox")),

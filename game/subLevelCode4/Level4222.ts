@@ -9,12 +9,12 @@ export class Level4222 extends ItemTableFrame {
 	protected intro = [say(1, 20)];
 	readonly refusals = { "huopen>jiangshi": 22, "mianao>jiangshi": 23, "beizi>jiangshi": 24 };
 	config = itemTable("girl", {
-		door: right(2, "idle4222_2", { before: [show("men")], after: [hide("men")], waits: true }),
+		door: right(2, "idle4222_2", { before: [show("men")], after: [hide("men")], waits: 1.5 }),
 		mianao: right(3, "4222_3", { skin: "padded" }),
 		plug: right(4, "idle4222_4", {
 			before: [show("4guandeng"), start("jiangshi", "4222_7", "idle")],
 			after: [hide("4guandeng")],
-			waits: true,
+			waits: 3,
 		}),
 		wuguikei: right(5, "4222_5"),
 		wazi: right(6, "4222_6", { begins: [start("jiangshi", "4222_12", "idle")] }),
@@ -23,6 +23,7 @@ export class Level4222 extends ItemTableFrame {
 		brick: right(9, "4222_9"),
 		beizi: right(10, "4222_10", { before: [show("bei_zi")], after: [hide("bei_zi")] }),
 		chaunglian: right(11, "idle4222_11", {
+			waits: true,
 			begins: [
 				swap("11chuanglian1", "tian_liang"),
 				show("dawn"),

@@ -85,13 +85,10 @@ export class Level4245 extends ItemTableFrame {
 	protected revive = [loop("nan", "idle")];
 
 	private wears(skin: string, line: number, effID?: number): ItemTableEntry {
-		return right(undefined, "poses", {
+		return right(line, "poses", {
 			skin,
 			effID,
 			before: [run(() => this.lightUp()), loop("nan", "raves"), wait(1)],
-			// While he still praises the one, the next one comes.
-			reply: line,
-			waits: "until the reply",
 			after: [now(() => this.calmsDown(this.count))],
 		});
 	}

@@ -15,7 +15,6 @@ import {
 
 /** A thief digs his way into a bank with whatever comes to hand. */
 export class Level4257 extends ItemTableFrame {
-	protected waits = false;
 	readonly refusals = { nv2: 18 };
 	/** What she wears herself is overlooked. */
 	protected follows = [

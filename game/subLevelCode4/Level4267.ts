@@ -10,7 +10,6 @@ import { hide, loop, moveTo, now, once, say, show, start } from "../scripts/fram
 
 /** Eight eggs want to be kept warm, and out of each comes somebody else. */
 export class Level4267 extends ItemTableFrame {
-	protected waits = false;
 	protected keeps = true;
 	protected progress = "wenduji";
 	protected intro = [say(1), once("ji_ma_ma", "goes"), hide("ji_ma_ma")];

@@ -15,6 +15,7 @@ import {
 
 /** The plait of a princess in a tower is too short, and she must find something else to climb down on. */
 export class Level4297 extends WayFrame {
+	protected waits = true;
 	protected walker = "nv";
 	protected step = { x: 0, y: -30 };
 	readonly refusals = { nan: 7, "jiandao>": 9 };

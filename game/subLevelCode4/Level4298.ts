@@ -4,7 +4,6 @@ import { hide, loop, moveBy, moveTo, offGround, say, show } from "../scripts/fra
 
 /** A shark wants to be loved, and a boy on a raft gives it anything to eat but himself. */
 export class Level4298 extends ItemTableFrame {
-	protected waits = false;
 	readonly refusals = { nan: 31 };
 	config = itemTable("shayu", {
 		fumu: right(3, "4298_3", { reply: 4 }),

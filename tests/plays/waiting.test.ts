@@ -150,6 +150,26 @@ test("a button that is pressed before its reply can be read gives none", async (
 	expect([doneIn(play), play.level.isDecided, turnOf(play)]).toEqual([0, false, 1]);
 });
 
+test.each<[level: number, gift: string, seconds: number, isOpen: boolean]>([
+	[4212, "bucket", 1, false],
+	[4212, "bucket", 2, true],
+	[4217, "qiqiu", 0.2, true],
+	[4227, "feng", 0.9, false],
+	[4227, "feng", 1.6, true],
+	[4257, "badge", 1.5, false],
+	[4267, "scarf", 1.5, false],
+	[4297, "yang", 1.5, false],
+	[4298, "fumu", 1.5, false],
+])(
+	"in level %i, %s given, so many seconds later – %d – input is open: %s",
+	async (level, gift, seconds, isOpen) => {
+		play = await Play.open(level);
+		await give(play, gift);
+		await play.wait(seconds - 0.1);
+		expect(play.isOpen).toBe(isOpen);
+	},
+);
+
 /** He speaks at first, and about each thing that he gets. */
 class Level9951 extends ItemTableFrame {
 	config = itemTable("nan", { hat: right(2), scarf: right(3), coat: right(4) });

@@ -22,5 +22,8 @@ export async function won(play: Play): Promise<void> {
 		"cabinet",
 		"sweeper",
 	];
-	for (const [i, taker] of takers.entries()) await play.drag(`monk${12 - i}`, taker);
+	for (const [i, taker] of takers.entries()) {
+		await play.untilOpen();
+		await play.drag(`monk${12 - i}`, taker);
+	}
 }

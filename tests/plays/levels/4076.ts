@@ -15,6 +15,6 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("toilet");
 	await play.drag("Touch/mop", "floor");
 	await give(play, "sponge");
-	await play.tap("tap");
+	await play.tapInTurn("tap");
 	await play.drag("nv", "bath");
 }

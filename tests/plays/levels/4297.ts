@@ -3,9 +3,8 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await give(play, "denglong", "yifu");
-	await play.wait(1);
+	await play.untilOpen();
 	await play.drag("jiandao", "nv");
-	await play.wait(1);
 	await give(play, "toufa", "shenzi", "gongfu", "pashanhu", "yang", "goulian", "she", "shuzhi");
 }
 

@@ -11,6 +11,7 @@ import {
 	hear,
 	hearOut,
 	loop,
+	meanwhile,
 	now,
 	once,
 	run,
@@ -21,7 +22,7 @@ import {
 } from "../shared/cues";
 import { EASED, LATER, UNEASY } from "../shared/LevelBase";
 import { stepForward } from "../shared/stepForward";
-import { actFor, type ItemTableEntry, keyOf, landingOf } from "./itemTable";
+import { actFor, type ItemTableEntry, keyOf, landingOf, type Waiting } from "./itemTable";
 import { type LineUp, nextInLine } from "./lineUp";
 import { nameOf, OfferFrame } from "./OfferFrame";
 import { ownerHas } from "./owner";
@@ -40,8 +41,8 @@ export abstract class ItemTableFrame extends OfferFrame {
 	protected readonly isCrowd: boolean = false;
 	/** The figure that plays the present row. */
 	protected player = "";
-	/** The player waits until an item's scene has ended. */
-	protected waits = true;
+	/** How long the player waits when he has given something. */
+	protected waits: Waiting = true;
 	/** The sound of an item is heard at once, while its scene begins. */
 	protected soundsFirst = false;
 	/** Figures go on doing what they do for an item, instead of idling again. */
@@ -177,8 +178,12 @@ export abstract class ItemTableFrame extends OfferFrame {
 			now(() => (this.last === told ? this.due() : [])),
 			now(() => (isAnswer && !this.allRight() ? this.between() : [])),
 		];
-		const waits = entry.waits ?? this.waits;
-		this.performMove(waits ? [this.untilOver(...scene)] : scene, () => this.isFinish(told));
+		this.performMove(this.waitedFor(scene, entry.waits ?? this.waits), () => this.isFinish(told));
+	}
+
+	private waitedFor(scene: Cues, waits: Waiting): Cues {
+		if (typeof waits === "number") return [meanwhile(this.untilOver(wait(waits))), ...scene];
+		return waits ? [this.untilOver(...scene)] : scene;
 	}
 
 	private answer(row: string, answerId: number, isHeard: boolean): void {

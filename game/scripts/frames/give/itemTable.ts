@@ -4,6 +4,9 @@ import type { Owner } from "./owner";
 /** What must have happened before: so many answers found, or these rows played. */
 export type Needs = number | readonly string[];
 
+/** Whether the player waits until a scene has ended, or until the reply; or for how many seconds of it. */
+export type Waiting = boolean | "until the reply" | number;
+
 /**
  * Something that can be given, tapped or swiped, as a level's table has it. Its scene is played in the order of the
  * fields `begins` to `after`.
@@ -30,8 +33,8 @@ export interface ItemTableEntry {
 	readonly reply?: number | readonly number[];
 	/** Happens after the lines. */
 	readonly after?: Cues;
-	/** Whether the player waits until all that has ended, or until the reply, if it isn't as with the level's other rows. */
-	readonly waits?: boolean | "until the reply";
+	/** How long the player waits, if it isn't as with the level's other rows. */
+	readonly waits?: Waiting;
 
 	/**
 	 * The answer that it counts as; 0 is none. Rows with the same number are parts of one answer: each shows what it does, and the
