@@ -1,4 +1,4 @@
-import { hide, loop, say, show, sound, takeOff, unseen, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, sound, takeOff, unseen, wear } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
 /** A centipede enters a beauty contest, card by card. */
@@ -21,16 +21,19 @@ export class Level4062 extends MakeoverFrame {
 		this.step(8, 0, { 电锯: "dianju", 火把: "huoba", 小刀: "xiaodao" }),
 	];
 	protected closing = [
+		say(10),
 		unseen(show("nan"), wear("nan", "zan"), loop("nan", "idle_win")),
 		say(12),
 		loop("nv", "dances"),
 		say(13),
 	];
 	protected loss = [
+		say(10),
 		unseen(show("nan"), loop("nan", "idle_lose")),
 		this.blame,
 		say(11),
 		loop("nv", "cries"),
 		say(14),
+		moveTo("nv", 0.4, { x: -640 }),
 	];
 }

@@ -88,6 +88,8 @@ export abstract class MakeoverFrame extends SelectPanelFrame {
 
 	protected react(choice: SelectTableEntry): void {
 		if (!choice.correct) this.misfits.push(choice);
+		// With the last card all is decided, though nobody has said it yet.
+		if (this.turn === this.json.length) GameApp.eventManager.emit("stopTime");
 		super.react(choice);
 	}
 
