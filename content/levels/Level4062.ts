@@ -20,7 +20,7 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
-import { chainsaw, haystack, tape, tofu } from "../kit/things";
+import { barbell, chainsaw, haystack, tape, tofu } from "../kit/things";
 import { level } from "../level";
 import { animal, moving, person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -153,17 +153,6 @@ export default level(Level4062, () => {
 			box(0, 0, 130, 92, "#ffffff", 12) +
 			box(8, 8, 114, 12, "#f0464d", 5) +
 			line("M22 40L36 30V80M94 40L108 30V80M65 31Q50 31 50 55T65 79T80 55T65 31", "#3a3340", 9),
-	);
-	const barbell = picture(
-		"barbell",
-		130,
-		76,
-		() =>
-			line("M4 38H126", "#aab4c2", 8) +
-			box(14, 6, 14, 64, "#3f5d8c", 6) +
-			box(30, 16, 12, 44, "#5b84c4", 5) +
-			box(102, 6, 14, 64, "#3f5d8c", 6) +
-			box(88, 16, 12, 44, "#5b84c4", 5),
 	);
 	/** One for each of his legs. */
 	const thumbs = picture("eight thumbs up", 310, 290, () =>
@@ -317,7 +306,7 @@ export default level(Level4062, () => {
 					hint: "用胶带，五十条绑成一条",
 					asks: "腿太多了，怎么变成两条？",
 					choices: [
-						{ look: barbell, says: "每只手举一次，举到了半夜。" },
+						{ look: barbell(), says: "每只手举一次，举到了半夜。" },
 						{ look: "cut-of-meat", says: "吃胖了，腰上又多出三节！" },
 						{ look: tape(), says: "五十条绑一捆。看，两条大长腿！" },
 					],

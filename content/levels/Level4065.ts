@@ -1,216 +1,267 @@
+import type { Picture } from "../../engine";
 import { Level4065 } from "../../game/subLevelCode4/Level4065";
-import { handsOn, posing, shiver, shock } from "../kit/figures";
+import { cheer, handsOn, laugh, motion, posing, shake, shiver, still, swing, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { desert } from "../kit/places";
-import { at, box, disc, faint, line, picture, shape } from "../kit/shapes";
-import { drape, tent } from "../kit/things";
-import { toned } from "../kit/toned";
+import { livingRoom } from "../kit/places";
+import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { barbell, board, curtain, door, dumbbell, electricFan } from "../kit/things";
 import { level } from "../level";
-import { itemScene, slotAt } from "../scene/itemScene";
-import { animal, person } from "../scene/people";
-import { bubble } from "../scene/stage";
-import { area, group, thing } from "../scene/thing";
+import { itemScene } from "../scene/itemScene";
+import { motto } from "../scene/motto";
+import { moving, person } from "../scene/people";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4065, () => {
-	/** Where it speaks, so that its words leave free what it carries. */
-	const camelsHead = area("tou", 206, 420, 170, 170).inSight();
-	/** The pannier on its back, which hides half of what lies at the bottom. */
-	const pannier = picture(
-		"pannier",
-		310,
-		130,
+	const bar = (width: number) =>
+		picture(
+			`iron bar ${width}`,
+			width,
+			22,
+			() => box(0, 0, width, 22, "#6b7686", 11) + box(8, 4, width - 16, 5, "#aeb8c6", 3),
+		);
+	/** As it lies in the tray. */
+	const ROD = picture(
+		"iron rod",
+		110,
+		110,
+		() => line("M12 98L98 12", "#6b7686", 18) + line("M14 92L92 14", "#aeb8c6", 5),
+	);
+	const TYRE = picture(
+		"tyre",
+		110,
+		110,
 		() =>
-			shape("M8 16H302L276 122Q155 138 34 122z", "#c98a4b") +
-			line("M22 46H288M28 74H282M34 102H276", "#a86c34", 7) +
-			line("M80 20L92 124M155 20V128M230 20L218 124", "#a86c34", 5) +
-			box(0, 4, 310, 24, "#e0a868", 12),
+			disc(55, 55, 54, "#3a3f4b") +
+			disc(55, 55, 42, "#555c6b") +
+			disc(55, 55, 29, "#d5dbe3") +
+			times(5, (i) => disc(55 + 17 * Math.cos(i * 1.257), 55 + 17 * Math.sin(i * 1.257), 5, "#7d8896")) +
+			disc(55, 55, 8, "#7d8896"),
 	);
-
-	/** It is dressed for the journey: the cloth falls over its flank. */
-	const cloth = picture("saddle cloth", 510, 510, () =>
-		at(
-			0,
-			0,
-			// Over both humps, down into the dip between them, and round the flank.
-			shape(
-				"M18.7 9.5C17.7 8.5 17 6.9 15.8 6.9S14.3 7.7 13.7 8.2C12.7 9 12.8 10.7 11.8 10.7S10.6 8.8 9.8 8.1 8.8 6.8 7.7 6.8 5.9 8.8 5.4 10Q4.4 14 5.2 18.2Q12 21.4 18.6 18.6Q19.6 14 18.7 9.5z",
-				"#c9403f",
-			) +
-				shape("M15.8 6.9C17 6.9 17.7 8.5 18.7 9.5Q19.6 14 18.6 18.6L16.4 19.4Q17.4 12 15.8 6.9z", "#a83034") +
-				shape(
-					"M11.8 10.7Q10.9 10.6 10.4 9.6Q10.6 14 11.2 20.1L12.6 20.1Q12.6 14 13.1 9.4Q12.7 10.7 11.8 10.7z",
-					"#a83034",
-				) +
-				shape("M4.9 14.8Q12 17.8 19.1 15L18.9 17Q12 20 5 16.9z", "#f2b632") +
-				line("M7.6 8.2Q6.6 10.4 6.5 13.6M14.8 8.6Q14.2 10.8 14.2 14.2", "#e8706a", 0.5) +
-				[6, 7.7, 9.4, 11.1, 12.8, 14.5, 16.2, 17.9]
-					.map((x, i) =>
-						line(`M${x} ${18.5 + [0.2, 0.7, 1.1, 1.3, 1.3, 1, 0.7, 0.2][i]}v1.3`, "#f2b632", 0.5),
-					)
-					.join(""),
-			510 / 32,
-		),
-	);
-	/** The curtain hangs from a pole before the entrance. */
-	const FRAME = picture(
-		{ name: "pole for the curtain", furnishes: true },
-		196,
-		200,
-		() => line("M14 14V196M182 14V196", "#7a4a2c", 10) + line("M4 14H192", "#a86c34", 12),
-	);
-
-	/** Where things are heaped, from below: the first one lies unseen in the pannier, and one in a row leans on the next. */
-	const HEAP = [
-		[0, 0, 0],
-		[-105, 76, 14],
-		[-35, 84, -8],
-		[35, 80, 6],
-		[105, 76, -14],
-		[-72, 146, -10],
-		[2, 154, 8],
-		[76, 146, -6],
-		[-104, 205, 12],
-		[-34, 218, -10],
-		[40, 216, 8],
-		[108, 202, -12],
-	] as const;
-
-	/** It sinks behind the camel, as large as it only is in the desert. */
-	const lowSun = picture(
-		"low sun in the desert",
-		520,
-		520,
+	const MACE = picture(
+		"spiked ball on a chain",
+		110,
+		120,
 		() =>
-			faint(0.35, disc(260, 260, 258, "#ffe2a8")) +
-			disc(260, 260, 214, "#ffdb94") +
-			disc(260, 260, 190, "#fff0bd"),
+			line("M96 8Q70 4 66 26T56 56", "#8d97a6", 9) +
+			times(8, (i) => {
+				const turn = (i * Math.PI) / 4;
+				return line(`M50 80L${50 + 38 * Math.cos(turn)} ${80 + 38 * Math.sin(turn)}`, "#4b5160", 10);
+			}) +
+			disc(50, 80, 28, "#6b7686") +
+			disc(42, 71, 8, "#aeb8c6"),
+	);
+	/** One can smell them from here. */
+	const SHOES = picture("smelly shoes", 120, 110, () =>
+		[
+			hang(icon("running-shoe", 78), 42, 66),
+			hang(icon("running-shoe", 78), 78, 76),
+			line("M30 30q-9 -10 0 -20M58 26q-9 -11 0 -22M88 34q-9 -10 0 -20", "#8fb53c", 6),
+		].join(""),
+	);
+	const WATER = picture("bucket of water", 110, 110, () =>
+		[hang(icon("bucket", 100), 55, 60), hang(icon("droplet", 44), 55, 66)].join(""),
+	);
+	const POUR = picture(
+		{ name: "water that is poured", flies: true },
+		120,
+		170,
+		() =>
+			shape("M64 60Q40 70 44 168H64Q62 96 84 74z", "#6cc4f5") +
+			line("M56 84Q50 110 54 160", "#d8f1ff", 5) +
+			hang(icon("bucket", 84), 78, 46),
 	);
 
-	/** They have seen how much is to be carried. */
-	const VULTURES = [
-		[300, 520, 110],
-		[-318, 490, 84],
-	] as const;
+	/** It hangs from the bar by a rope. */
+	const onRope = (what: Picture, size: number) => {
+		const scale = size / Math.max(what.width, what.height);
+		const height = what.height * scale;
+		return picture(
+			`${what.name} on a rope`,
+			size,
+			height + 34,
+			() => line(`M${size / 2} 0V44`, "#b98a52", 6) + hang(what, size / 2, 34 + height / 2, scale),
+		);
+	};
+	/** It is tied round his waist. */
+	const onBelt = (what: Picture, x: number) =>
+		picture(
+			`${what.name} on a belt`,
+			196,
+			what.height + 16,
+			() => line("M6 8Q98 30 190 8", "#b98a52", 9) + hang(what, x, what.height / 2 + 14),
+		);
+	const BUCKET = onRope(icon("bucket", 110), 110);
+	const FULL = picture("full bucket on a rope", 110, 144, () =>
+		[hang(BUCKET, 55, 72), hang(icon("droplet", 46), 55, 96), hang(icon("droplet", 26), 16, 60)].join(""),
+	);
+	/** It hangs still at first, and sways with him later. */
+	const load = (name: string, what: Picture, x: number, y: number) =>
+		moving(name, what, { idle2: shake({ length: 1.2 }), idle3: shake() })
+			.at(x, y)
+			.hidden();
+
+	const HANDS = { left: [-166, -22], right: [166, -22] } as const;
+	/** She has him above her with both hands. */
+	const lifts = motion(2, { face: "friendly" }, (share, _, length) => ({
+		handL: [60, 276 + 4 * swing(share, length, 1)],
+		handR: [60, 276 + 4 * swing(share, length, 1)],
+	}));
 
 	return {
 		row: {
 			configId: 4065,
-			levelName: "骆驼说没事",
-			title: "搬家只请得起一头骆驼！\n12样，全放上去",
-			time: 150,
+			levelName: "健身达人",
+			title: "爸爸说他力气最大！\n12样，全放到他身上",
+			time: 120,
 			tipType: "E",
 		},
-		card: { at: [-5, 50], width: 740 },
+		clips: [effect("pour", "4065_7"), effect("door", "4028_12")],
 		...itemScene(Level4065, {
-			place: desert({ time: "day", only: [], ownSun: true }),
+			place: livingRoom({ only: [], time: "day" }),
 			things: () => [
-				thing("", lowSun).at(-120, 300),
-				VULTURES.map(([x, y, size]) => thing("", toned(icon("eagle", size), "#4a2430", 0.8)).at(x, y)),
-				thing("", tent({ width: 330, height: 330 })).at(-312, 20),
-				thing("", FRAME).at(-314, -56).scaled(0.85),
-				thing("chuanlian", drape({ width: 128, height: 146, color: "#8f4a3a" })).at(-314, -54),
-				animal(
-					"luotuo",
-					"two-hump-camel",
-					{ size: 560, mirrored: true },
-					{
-						idle: posing({}, { face: "shocked", watches: "right" }),
-						idle2: shiver({ length: 0.5, face: "shocked" }),
-						idle3: shiver({ face: "shocked" }),
-					},
-				)
-					.at(-14, -300)
-					.holding(camelsHead),
-				group(
-					"dui",
-					thing("", cloth)
-						.at(60, -162)
-						.scaled(1 / 1.186),
-					group("gui", ...HEAP.map(([x, y, turned]) => slotAt(x, y, 124).turned(turned))),
-					thing("kuang", pannier).hidden(),
-				)
-					.at(-92, 156)
-					.scaled(1.302),
-				// Also on what it carries already.
-				area("load", -92, 270, 340, 330),
-				thing("hezi", icon("bowl-with-spoon", 130)).at(-304, -245),
-				group(
-					"guo",
-					thing("", icon("tangerine", 80)),
-					thing("", icon("melon", 95)).hidden(),
-					thing("", icon("watermelon", 110)).hidden(),
-				).at(-304, -206),
+				motto("今天练，明天也练", "red"),
+				area("weiA", -318, -362, 80, 80),
+				area("weiB", -228, -362, 80, 80),
+				area("weiC", -136, -362, 80, 80),
+				thing("", board({ width: 190 })).at(-270, 72),
+				thing("chuanlian", curtain({ width: 190, height: 260 })).at(-270, 190),
+				thing("bg2", livingRoom({ only: [], seed: 2, plain: true })).hidden(),
+				thing("door1", door({ height: 470, width: 230 }))
+					.at(250, 105)
+					.hidden(),
+				thing("door2", door({ height: 470, width: 230, open: true }))
+					.at(250, 105)
+					.hidden(),
+				thing("2tiegan", bar(720)).at(0, -22).hidden(),
 				person(
 					"nan",
-					"man-curly-hair",
-					{ clothes: "robe", top: "sky" },
+					"man-beard",
+					{ clothes: "sporty", top: "red", build: "tall" },
 					{
-						// He pats it as one pats what one wants to sell.
-						idle: handsOn(
-							posing({ handR: [58, 48], lean: 2, head: -5 }, { face: "sly", looks: "left", carries: true }),
-							{ left: [114, -104], flat: true },
-						),
-						gapes: shock,
+						idle: posing({ handL: [122, 190], handR: [122, 190] }, { face: "sly" }),
+						idle_jutie1: handsOn(posing({}, { face: "happy" }), HANDS),
+						idle_jutie2: handsOn(posing({ crouch: 6 }, { face: "straining" }), HANDS),
+						idle_jutie3: handsOn(shiver({ face: "desperate" }), HANDS),
+						gapes: handsOn(posing({}, { face: "shocked" }), {
+							left: [-166, 192],
+							right: [166, 192],
+						}),
 					},
 				)
-					.at(294, -312)
-					.scaled(0.76),
-				thing("hudie", icon("butterfly", 110)).at(420, 500).hidden(),
+					.at(0, -300)
+					.scaled(1.15),
+				moving("3tietong", BUCKET, {
+					idle2: shake({ length: 1.2 }),
+					idle3: shake(),
+					idle_2: still({ shows: FULL }),
+					idle2_2: shake({ length: 1.2, shows: FULL }),
+					idle3_2: shake({ shows: FULL }),
+				})
+					.at(-300, -164)
+					.hidden(),
+				load("5luntai", onRope(TYRE, 104), -214, -158),
+				load("4gangling", onRope(barbell(), 124), 216, -128),
+				load("6dianshan", onRope(electricFan(), 130), 318, -184),
+				load("8xie", SHOES, -112, -30),
+				load("9liuxngchui", MACE, 114, -36),
+				load("12xigua", icon("watermelon", 110), 250, -14),
+				load("10shitou", onBelt(icon("rock", 96), 54), 0, -196),
+				load("11yaling", onBelt(dumbbell(), 142), 0, -176),
+				load("13gou", icon("dog", 140), 0, 190),
+				thing("7daoshui", POUR).at(-276, 50).hidden(),
+				person(
+					"nan2",
+					"man",
+					{ clothes: "uniform", top: "yellow", hat: icon("billed-cap", 150), holds: icon("package", 100) },
+					{ idle: posing({ handL: [70, 42], handR: [70, 110] }, { face: "friendly" }) },
+				)
+					.at(258, -480)
+					.hidden(),
+				person(
+					"boy",
+					"boy",
+					{ clothes: "tshirt", top: "yellow", build: "small" },
+					{
+						idle: posing({ handL: [96, 150], handR: [96, 150] }, { face: "happy", looks: "up left" }),
+						cheers: cheer(),
+					},
+				)
+					.at(250, -384)
+					.scaled(0.86),
+				person(
+					"nv",
+					"woman-curly-hair",
+					{ clothes: "apron", top: "sky", build: "thin" },
+					{ idle: walk(), lifts, laughs: laugh() },
+				)
+					.at(560, -500)
+					.scaled(1.05)
+					.hidden(),
 			],
-			tray: { columns: 7, cell: 90 },
-			onto: ["luotuo", "load"],
-			speaker: "luotuo",
-			bubbles: [bubble("luotuo", 0, 0, {}, camelsHead)],
+			isFixed: true,
+			tray: { columns: 9, cell: 77 },
 			items: {
-				basket: {
-					look: "basket",
-					hint: "先放个能装东西的",
-					says: "一个筐？没事，跟没有一样。",
+				tiegan: { look: ROD, hint: "铁棍，先扛到肩上", says: [["boy", "哇！……这不是晾衣杆吗？"]] },
+				tietong: { look: "bucket", hint: "铁桶挂到铁棍上", says: [["nan", "一只桶？我还以为是耳环。"]] },
+				ganglin: { look: barbell(), hint: "杠铃挂到铁棍上", says: [["boy", "爸爸，你脸红了！"]] },
+				luntai: { look: TYRE, hint: "轮胎挂到铁棍上", says: [["boy", "轮胎！……那咱家的车呢？"]] },
+				dianshan: {
+					look: electricFan(),
+					hint: "电扇挂到铁棍上",
+					says: [["nan", "来得正好！……谁去插个电？"]],
 				},
-				tietong: { look: "bucket", hint: "沙漠里最要紧的东西，先有桶", says: "桶是空的，没事。" },
-				couch: { look: "couch-and-lamp", hint: "客厅最大的那件", says: "沙发？没事。谁在上面坐着？" },
-				luntai: { look: "wheel", hint: "圆的", says: "轮子……\n既然有轮子，\n为什么要我？" },
-				dianshan: { look: "television", hint: "晚上要看的", says: "没事。能把它\n朝前放吗？\n我也看看。" },
-				droplet: { look: "droplet", hint: "有桶才能倒水", says: "水我自己带着呢……没事，多喝不坏。" },
-				chouxie: { look: "hiking-boot", hint: "闻一闻就知道了", says: "不重。……味道挺重。" },
-				anchor: { look: "anchor", hint: "在沙漠里最没用的", says: "带锚干什么？万一遇到海？没事。" },
-				hezi: { by: "tap" },
+				shuitong: {
+					look: WATER,
+					hint: "先挂上铁桶，再往桶里倒水",
+					says: [["boy", "桶满了！爸爸，你也在滴水！"]],
+				},
+				chouxie: {
+					look: SHOES,
+					hint: "臭鞋子，挂到他肩上",
+					says: [["boy", "爸爸，别憋气！这是你自己的鞋！"]],
+				},
+				liuxingchui: {
+					look: MACE,
+					hint: "带刺的流星锤，挂到他肩上",
+					says: [["boy", "这个是妈妈捶背用的！"]],
+				},
 				chuanlian: { by: "right" },
 				shitou: {
 					look: "rock",
-					at: [-314, -104],
-					hint: "帐篷帘子往右拉，后面有块硬的",
-					says: "石头？那边不也有石头吗？……没事。",
+					at: [-318, 126],
+					hint: "窗帘往右拉，后面的石头绑在他腰上",
+					says: [["boy", "压咸菜的石头！妈妈一只手就搬了！"]],
 				},
-				cactus: { look: "cactus", hint: "带刺的特产", says: "嘶——没事。按摩。" },
-				chengzi: { look: "tangerine", onto: "hezi" },
-				hamigua: { look: "melon", onto: "hezi" },
+				yaling: { look: dumbbell(), hint: "哑铃绑在他腰上", says: [["nan", "哑铃……两公斤……轻……轻点放……"]] },
+				chengzi1: { look: "tangerine", at: [-318, -362], onto: "weiB" },
+				chengzi: { look: "tangerine", at: [-228, -362], onto: "weiA" },
+				hamigua: { look: "melon", at: [-136, -362], onto: ["weiA", "weiB"] },
+				hamigua2: { look: "melon", at: [-228, -362], onto: "weiC" },
 				xigua: {
 					look: "watermelon",
-					at: [-304, -206],
-					hint: "碗里有个橘子，再加一个会怎样？",
-					says: "两个橘子变西瓜？没、没事……",
+					at: [-136, -362],
+					hint: "橘子叠橘子，瓜叠瓜，最后的西瓜给他",
+					says: [["boy", "水果越变越大，爸爸越变越矮！"]],
 				},
 				gou: {
 					look: "dog",
-					at: [-310, -34],
-					hint: "帘子后面还有一位家人",
-					says: "它有四条腿，为什么不走？……没事。",
+					at: [-232, 128],
+					hint: "窗帘往右拉，后面的狗放到他头上",
+					says: [["boy", "旺财说，上面风景好！"]],
 				},
 			},
-			voices: { luotuo: "oldMan", nan: "man", hudie: "girl" },
+			voices: { nan: "man", boy: "boy", nan2: "man", nv: "woman" },
 			lines: {
-				1: ["nan", "老兄，一点点东西，重不重？"],
-				14: ["nan", "全上来了！你真没事？"],
-				15: ["hudie", "飞累了，借我歇一下脚。"],
-				16: ["luotuo", "……你，多，重？"],
-				17: ["hudie", "零点五克。"],
-				21: ["luotuo", "直接放会滑。先给我个筐。"],
-				22: ["luotuo", "没有桶，水要倒我耳朵里？"],
-				24: ["nan", "别给我，都放它背上！"],
-				25: ["luotuo", "就这么点水果？放碗里，攒个大的再给我。"],
-				26: ["nan", "碗留着装水果！水果攒大了再搬。"],
-				23: ["nan", "先加橘子！小的跟小的，大的跟大的。"],
+				1: ["nan", "儿子看好了！这个家，爸爸一个人扛！"],
+				4: ["boy", "全扛住了！爸爸是健身达人！"],
+				5: ["nan2", "您好，快递！就两斤，您拿一下？"],
+				6: ["nan", "两斤？！太重了……叫你妈来！"],
+				7: ["nv", "喊三遍了，吃饭！"],
+				8: ["boy", "……原来达人是妈妈！"],
+				21: ["nan", "挂哪儿？我肩上还空空的！"],
+				22: ["nan", "倒我头上？我又不是桶！"],
+				23: ["boy", "它还小，得先有个伴儿。"],
 			},
 		}),
 	};

@@ -143,6 +143,19 @@ export const dumbbell = (): Picture =>
 		() => box(24, 26, 56, 12, "#8d97a6", 5) + [0, 80].map((x) => box(x, 6, 24, 52, "#4b4f5c", 7)).join(""),
 	);
 
+export const barbell = (): Picture =>
+	picture(
+		"barbell",
+		130,
+		76,
+		() =>
+			line("M4 38H126", "#aab4c2", 8) +
+			box(14, 6, 14, 64, "#3f5d8c", 6) +
+			box(30, 16, 12, 44, "#5b84c4", 5) +
+			box(102, 6, 14, 64, "#3f5d8c", 6) +
+			box(88, 16, 12, 44, "#5b84c4", 5),
+	);
+
 /** Stands on the floor with its hose up, or lies there without one: then it is somebody else's business. */
 export const vacuumCleaner = (width = 170, hose = false): Picture => {
 	const above = hose ? 70 : 0;

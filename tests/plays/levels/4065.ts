@@ -2,8 +2,18 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "basket", "tietong", "couch", "luntai", "dianshan", "droplet", "chouxie", "anchor");
+	await give(
+		play,
+		"tiegan",
+		"tietong",
+		"ganglin",
+		"luntai",
+		"dianshan",
+		"shuitong",
+		"chouxie",
+		"liuxingchui",
+	);
 	await play.untilOpen();
 	await play.swipe("chuanlian", "right");
-	await give(play, "shitou", "cactus", "chengzi", "hamigua", "xigua", "gou");
+	await give(play, "shitou", "yaling", "chengzi1", "hamigua", "xigua", "gou");
 }
