@@ -192,6 +192,17 @@ describe.each(HOSTS)("a rewarded video on $code", ({ code, early, silent, none =
 	});
 });
 
+it.each(["oppo", "hw"] as const)(
+	"%s has the first video fetched at the start, and each next one",
+	async (code) => {
+		const { advert } = install(code);
+		await pass();
+		expect(advert(VIDEO).load).toHaveBeenCalledOnce();
+		advert(VIDEO).tell("close");
+		expect(advert(VIDEO).load).toHaveBeenCalledTimes(2);
+	},
+);
+
 it.each(["wx", "oppo"] as const)("a double tap on %s plays one video and earns one reward", async (code) => {
 	const { adapter, advert } = install(code);
 	const [first, second, third] = [vi.fn(), vi.fn(), vi.fn()];

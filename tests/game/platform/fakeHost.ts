@@ -85,6 +85,7 @@ export function install(code: HostCode, calls: object = {}): FakeHost {
 	const maker = (call: string) => (unit: object) => {
 		const advert = new FakeAdvert(unit);
 		(made[call] ??= []).push(advert);
+		(unit as { success?(): void }).success?.();
 		return advert;
 	};
 	const makers = [

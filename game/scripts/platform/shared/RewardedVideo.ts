@@ -128,7 +128,9 @@ export class RewardedVideo {
 		}
 		const { loaded, failed, closed } = { closed: "", ...(policy.lines ?? LINES) };
 		return attempt("a rewarded video", () => {
-			const advert = policy.make(policy.unit, () => this.load());
+			// Some hosts say so before they have handed over the advert.
+			const load = () => (this.advert ? this.load() : queueMicrotask(() => this.load()));
+			const advert = policy.make(policy.unit, load);
 			advert.onClose((result) => {
 				if (closed) console.info(closed, result);
 				this.closed(result);
