@@ -303,7 +303,7 @@ export default level(Level4063, () => {
 						.hidden(),
 				),
 				// Not a scale is left there.
-				thing("shine", icon("sparkles", 100)).at(-122, -136).hidden(),
+				thing("shine", icon("sparkles", 100)).at(-160, -130).hidden(),
 				animal("mao", "cat", { size: 210 }, { idle: adore() }).at(10, -215).hidden(),
 			],
 			speaker: "nianyujing",
