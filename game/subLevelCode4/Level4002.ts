@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, landingOf, losing, opens, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show, turn, unseen } from "../scripts/frames/shared/cues";
+import { hide, loop, say, show, sound, turn, unseen } from "../scripts/frames/shared/cues";
 
 /** Ten salesmen are at the door, and a woman has something at home for each. */
 export class Level4002 extends ItemTableFrame {
@@ -26,7 +26,7 @@ export class Level4002 extends ItemTableFrame {
 		fengmi: right(11, "4002_11", { effID: 21 }),
 		liubingxie: right(10, "4002_10", { begins: [show("skates")], after: [hide("skates")] }),
 		lajidai: right([13, 18], "move3", { appears: ["lajitong"] }),
-		toubao: losing(12, "move3", { warns: 24, after: [loop("lpNode", "sleeps")] }),
+		toubao: losing(12, "move3", { warns: 24, begins: [sound("ao")], after: [loop("lpNode", "sleeps")] }),
 		tanzi: opens("tanzi"),
 		guizi: opens("guizi"),
 		lajitong: opens("lajitong"),

@@ -38,15 +38,15 @@ test("several hands can be served at once", async () => {
 });
 
 test("what follows from quick moves is still said", async () => {
-	play = await Play.open(4047);
+	play = await Play.open(4137);
 	await play.untilOpen();
 	const said = vi.spyOn(levelOf<ItemTableFrame>(play), "showSpeak");
-	for (const key of ["hammer", "sponge", "bread"]) {
+	for (const plant of ["xianrenzhang", "dazuihua", "wandou", "huo", "bing", "lijiao"]) {
 		await play.wait(1);
-		await play.drag(`Touch/${key}`, takerOf(play, key).name);
+		await play.tap(plant);
 	}
 	await play.wait(12);
-	expect(said.mock.calls.map(([line]) => line)).toContain(17);
+	expect(said.mock.calls.map(([line]) => line)).toContain(14);
 });
 
 type Place = (play: Play) => Node | undefined;

@@ -330,7 +330,9 @@ export const sing =
 // ---- the whole picture
 
 /** Seconds that a sheet needs to cover the scene, or to go. */
-const FADE = 0.5;
+const FADE = 1;
+/** Seconds for which nothing is seen. */
+const HOLDS = 0.5;
 
 const covered =
 	(color: number, cues: Cues): Cue =>
@@ -341,7 +343,7 @@ const covered =
 		playCues(
 			[
 				moveTo("sheet", FADE, { opacity: 255 }),
-				wait(0.1),
+				wait(HOLDS),
 				...cues,
 				at(() => stage.quiet()),
 				moveTo("sheet", FADE, { opacity: 0 }),
