@@ -2,10 +2,13 @@ import { afterEach, expect, test } from "vitest";
 import { icon } from "../../content/kit/icons";
 import { bareWall } from "../../content/kit/places";
 import { dialogue } from "../../content/level";
+import { itemScene } from "../../content/scene/itemScene";
 import { person } from "../../content/scene/people";
 import { bubble, mapScene } from "../../content/scene/stage";
 import { thing } from "../../content/scene/thing";
 import { Label, type Node } from "../../engine";
+import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../../game/scripts/frames/give/itemTable";
 import { SceneDragFrame } from "../../game/scripts/frames/move/SceneDragFrame";
 import { drag, onto } from "../../game/scripts/frames/shared/touchables";
 import { Play } from "../support/play";
@@ -34,6 +37,23 @@ const openBomb = () =>
 		speech: dialogue({ host: "man" }, ["host", "好1"], ["host", "好2"]),
 	}));
 
+/** The same bomb in a tray. */
+class Level9963 extends ItemTableFrame {
+	config = itemTable("host", { hat: right(), bomb: losing(1, undefined, { warns: 2 }) });
+}
+
+const openTray = () =>
+	openTrial(Level9963, () =>
+		itemScene(Level9963, {
+			place: bareWall(),
+			things: () => [person("host", "man")],
+			tray: {},
+			items: { hat: { look: "top-hat", hint: "帽子" }, bomb: { look: "bomb" } },
+			voices: { host: "man" },
+			lines: { 1: ["host", "好1"], 2: ["host", "好2"] },
+		}),
+	);
+
 /** How something that loses is carried to somebody, and what he says before it is let go. */
 const WAYS: readonly (readonly [
 	way: string,
@@ -42,7 +62,7 @@ const WAYS: readonly (readonly [
 	to: string,
 	says: string,
 ])[] = [
-	["out of the tray", () => Play.open(4201), (play) => play.node("Touch/jinmoqiang"), "nv", "一坐就起不来"],
+	["out of the tray", openTray, (play) => play.node("Touch/bomb"), "host", "好2"],
 	["out of a bar", () => Play.open(4281), (play) => inSight(play, "笛子"), "huangshang", "别给他"],
 	["from where it lies", openBomb, (play) => play.node("bomb"), "host", "好2"],
 ];

@@ -1,15 +1,15 @@
 import { Component, distance, type Node, type Point } from "../../../engine";
 import { Drag } from "./drags";
 
-/** Keeps a thing that somebody has where it lies on him, wherever he goes; not while the finger holds it. */
+/** Keeps an item at its place on its owner, wherever that goes; not while the finger holds it. */
 export class CarriedThing extends Component {
-	/** Who has it, or what goes along with his hand or his head. */
+	/** The figure that has it, or a node that goes along with a hand or a head. */
 	owner: Node | null = null;
 	/** Where it lies on that. */
 	place: Point = { x: 0, y: 0 };
-	/** How it is turned while its owner stands straight, if it turns with him. */
+	/** How it is turned while its owner stands straight, if it turns with its owner. */
 	turn: number | null = null;
-	/** How large it is in the owner's measure, if it grows with him. */
+	/** How large it is in the owner's measure, if it grows with its owner. */
 	scale: number | null = null;
 
 	update(): void {

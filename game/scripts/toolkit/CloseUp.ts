@@ -27,8 +27,8 @@ const GROUND = 130;
 /** The scene comes no nearer than that; for less than the other nobody would move. */
 const [NEAREST, WORTH] = [1.5, 1.08];
 /**
- * For what has just changed, and what can be read, it stays a little farther away, and those who matter stand aside a little; less for whatever else
- * stands beside them.
+ * For what has just changed, and what can be read, it stays a little farther away, and those who matter stand aside a little;
+ * less for whatever else stands beside them. /
  */
 const [CHANGED, BESIDE] = [
 	{ share: 0.75, aside: 200 },

@@ -5,7 +5,7 @@ import { whoIsMeant } from "./meant";
 import { TriggerManager } from "./TriggerManager";
 import { seenOf, Triggers } from "./Triggers";
 
-/** Whoever carries an item, and wants to know what becomes of it. */
+/** What moves an item, and hears what becomes of it: its `Drag`. */
 export interface Carrier {
 	/** Called by a drop target that has accepted the item. */
 	onSuccessCallback: Handler | null;
@@ -63,7 +63,7 @@ export class Collision extends Component implements Item {
 	heldOver(finger: Point | null = null): void {
 		const isLosing = (target: Node) =>
 			target.inPlay && isWanted(this, target) && outcomeOf(this, target) === "lost";
-		// Most items can't lose: nobody has to be looked for at each of their moves.
+		// Most items can't lose, and needn't be tested at each of their moves.
 		if (!this.triggersNode.some(isLosing)) return;
 		const [taker] = whoIsMeant(this, targetsBeneath(this, this.triggersNode), finger).takers;
 		const loser = taker && isLosing(taker) ? taker : undefined;
@@ -78,7 +78,7 @@ export class Collision extends Component implements Item {
 		return byNearness(this, there.filter(wants))[0];
 	}
 
-	/** Gives the item to whoever wants it, wherever that is; false if nobody does. */
+	/** Gives the item to the target that wants it, wherever that is; false if there is none. */
 	goesToTarget(): boolean {
 		const { target } = this;
 		if (!target) return false;

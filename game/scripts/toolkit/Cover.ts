@@ -1,9 +1,9 @@
 import { Component } from "../../../engine";
 
-/** Hides the lower half of people: whoever touches it means none of them, and moves the map. */
+/** Hides the lower half of figures: a touch on it means none of them, and moves the map. */
 export class Cover extends Component {
 	onLoad(): void {
-		// Whoever listens gets the touches, in place of what lies beneath.
+		// A node that listens gets the touches, in place of what lies beneath.
 		this.node.on("touchstart", () => {}, this);
 	}
 

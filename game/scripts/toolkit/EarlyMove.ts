@@ -40,7 +40,7 @@ interface Move extends Press {
 }
 
 /**
- * On the root of a level: a move that comes a moment too early, while somebody still speaks, isn't lost. It is made as soon as
+ * On the root of a level: a move that comes a moment too early, while input is closed, isn't lost. It is made as soon as
  * input opens, if all that the player has seen there is as it was. A finger that is still down by then takes what it has come
  * down on.
  */
@@ -72,7 +72,7 @@ export class EarlyMove extends Component {
 		this.way = [];
 	}
 
-	/** Whatever the player begins takes the place of what he has done before. */
+	/** A new touch takes the place of the move that waits. */
 	private down(from: Point, id: number): void {
 		this.kept = null;
 		const isEarly = this.input() === "closed" && this.isWaiting(from);

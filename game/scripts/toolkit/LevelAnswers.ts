@@ -22,9 +22,9 @@ export interface LevelAnswers {
 	/** A target doesn't want an item, or, where the key is empty, wants more than a tap. */
 	refuse(key: string, target: Node): void;
 	/** A finger has come down on something that only shows the scene. */
-	touchedInVain(there: Node): void;
+	touchedInVain(thing: Node): void;
 	/** It has pressed or pulled at that, and hasn't only moved the scene. */
-	pressedInVain(there: Node): void;
+	pressedInVain(thing: Node): void;
 	/** An item was only pressed. */
 	pressedLoose(item: Node): void;
 }

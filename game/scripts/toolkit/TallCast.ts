@@ -16,7 +16,10 @@ import { moreRoom, TallRoom } from "./TallRoom";
 import { isAlive } from "./whatMatters";
 import { FACE, faceOf, type Seen, worthSeeing } from "./worthSeeing";
 
-/** How many times larger people are on a tall screen, if there is room: the most first. One of them may be so much larger than the others. */
+/**
+ * How many times larger people are on a tall screen, if there is room: the most first. One of them may be so much larger than the
+ * others.
+ */
 const TIMES = [1.12, 1.09, 1.06, 1.03, 1];
 const LEAD = 0.1;
 /** So much more of a face may be covered by it, and of anything else that is worth seeing. */

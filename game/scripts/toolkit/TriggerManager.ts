@@ -1,6 +1,6 @@
 import { Component, distance, type Node, type Point, type TouchEvent, topmost } from "../../../engine";
-import { GameApp } from "../app/GameApp";
 import { MaskUtils } from "../utils/MaskUtils";
+import { answerTouch } from "./answerTouch";
 import { shakeHead } from "./gestures";
 import type { LevelAnswers } from "./LevelAnswers";
 import { Panning } from "./Panning";
@@ -10,7 +10,7 @@ import { seenOf } from "./Triggers";
 /** A scene that a finger has moved so little hasn't been moved on. */
 const STILL = 12;
 
-/** A level that says nothing: who refuses an item shakes his head. */
+/** For a level that says nothing: a refusing target shakes its head. */
 const SILENT: LevelAnswers = {
 	outcomeOf: () => "unknown",
 	heldOver: () => {},
@@ -63,17 +63,11 @@ export class TriggerManager extends Component {
 		const isSign = (scene?.get(Panning)?.signAt(event.location) ?? -1) >= 0;
 		this.pressed = there && isInVain && !isSign ? { there, scene, from: { x: scene.x, y: scene.y } } : null;
 		if (there) this.level.touchedInVain(there);
-		GameApp.audioManager.playEffect("click");
-		this.notice(event);
+		answerTouch(this.node, event.location);
 	}
 
-	private early(event: TouchEvent): void {
-		if (this.noticesEarly) this.notice(event);
-	}
-
-	private notice({ location }: TouchEvent): void {
-		GameApp.uiManager?.showTapSpine(this.node, location);
-		GameApp.eventManager.emit("isStartEvent");
+	private early({ location }: TouchEvent): void {
+		if (this.noticesEarly) answerTouch(this.node, location, false);
 	}
 
 	private onTouchEnd(): void {

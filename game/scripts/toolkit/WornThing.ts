@@ -24,11 +24,11 @@ function nearTo({ picture }: PosedSlot): number {
 	return Math.max(NEAR, (LEAST - Math.min(width, height)) / 2);
 }
 
-/** What somebody wears or holds until the player takes it: a finger feels it wherever the figure shows it. */
+/** On an item that a figure wears or holds until the player takes it: a finger feels it wherever the figure shows it. */
 export class WornThing extends Component {
 	/** Who has it. */
 	owner: Node | null = null;
-	/** The slots of his figure that show it, the one first that is looked for. */
+	/** The slots of the figure that show it, the one first that is looked for. */
 	parts: readonly string[] = [];
 
 	onLoad(): void {
@@ -54,7 +54,7 @@ export class WornThing extends Component {
 		return parts.flatMap((part) => posed.find(({ name }) => name === part) ?? []);
 	}
 
-	/** Whoever only touches it sees that it can be taken: it comes off for a moment. */
+	/** A touch shows that it can be taken: it comes off for a moment. */
 	private loosen(event: TouchLike): void {
 		const drag = this.node.get(Drag);
 		if (!drag || drag.hasMoved || !this.node.inPlay || !mayMove(event)) return;

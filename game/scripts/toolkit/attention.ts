@@ -1,29 +1,29 @@
 import { distance, type Node, type Point, Skeleton } from "../../../engine";
 import { isAlive } from "./whatMatters";
 
-/** Whoever is so far to the side is looked at from there; nearer ones are half before one's eyes. */
+/** At this distance a figure looks fully to the side; at nearer ones less. */
 const ASIDE = 140;
-/** Whoever is near looks farther up and down at others than whoever is far away. */
+/** The nearer a figure is, the farther up or down it is looked at. */
 const NEAR = 100;
 /** How high the eyes of people and animals are, as a share of their height. */
 const EYES = 0.75;
 
-/** The eyes of whoever stands there, in his own space. */
+/** The eyes of a figure, in its own space. */
 const eyesOf = ({ anchorY, height }: Node): Point => ({ x: 0, y: (EYES - anchorY) * height });
 
 const limited = (value: number) => Math.max(-1, Math.min(1, value));
 
-/** How far somebody has to turn to look into the eyes of another one. */
+/** How far a figure has to turn to look into the eyes of another one. */
 function towards(from: Node, to: Node): Point {
 	const { x, y } = from.toLocal(to.toWorld(eyesOf(to)));
 	return { x: limited(x / ASIDE), y: limited((y - eyesOf(from).y) / (Math.abs(x) + NEAR)) };
 }
 
-/** Somebody, and where he stands: worked out once, since all are compared with all. */
+/** A figure, and where it stands: worked out once, since all are compared with all. */
 type Stands = readonly [who: Node, at: Point];
 const standing = (one: Node): Stands => [one, one.toWorld()];
 
-/** Whoever stands nearest to somebody. */
+/** The figure that stands nearest to another one. */
 function nearestTo([one, at]: Stands, others: readonly Stands[]): Node | undefined {
 	let nearest: Node | undefined;
 	let least = Number.POSITIVE_INFINITY;
@@ -38,7 +38,7 @@ function nearestTo([one, at]: Stands, others: readonly Stands[]): Node | undefin
 
 const living = (scene: Node): Node[] => scene.descendants().filter((one) => one.inPlay && isAlive(one));
 
-/** Until somebody speaks, each looks at whoever is beside him. */
+/** Lets each figure look at its neighbour, until one speaks. */
 export function lookAround(scene: Node): void {
 	const all = living(scene).map(standing);
 	for (const one of all) {
@@ -48,8 +48,7 @@ export function lookAround(scene: Node): void {
 }
 
 /**
- * Everybody in a scene looks at whoever speaks, and he at the one whom he answers: `before` has spoken last. Without one it is
- * his neighbour.
+ * Lets all figures of a scene look at the speaker, and the speaker at `before`, who has spoken last, or else at a neighbour.
  */
 export function listenTo(scene: Node, speaker: Node, before: Node | null): void {
 	const others = living(scene).filter((one) => one !== speaker);

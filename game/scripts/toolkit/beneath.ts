@@ -15,7 +15,7 @@ export interface Item {
 
 /** An item is still meant for a target that it has missed by a finger's width. */
 const BESIDE = 60;
-/** Larger items aren't held out to anybody, but go somewhere themselves. */
+/** A larger item covers several targets: the finger shows which one is meant. */
 const LARGE = 200;
 /** An item that loses must lie so near to what is seen of its target. */
 const EDGE = 20;
@@ -38,7 +38,7 @@ export function isOver({ node }: Item, target: Node): boolean {
 	return isSeenAt(figure, at) || (!figure.get(Skeleton) && liesAt(figure, at));
 }
 
-/** Whether the item is somebody, or something, that is rather sent somewhere than given. */
+/** Whether the item is so large that it covers several targets. */
 export function isLarge({ node }: Item): boolean {
 	const { width, height } = node.worldBox();
 	return Math.max(width, height) > LARGE;
@@ -64,7 +64,7 @@ function isHit({ node, BoundingBox }: Item, target: Node): boolean {
 	return isMet || isSeenAt(target, middleOf(node));
 }
 
-/** Nothing loses by only touching its target. */
+/** An item that would lose must lie on its target, not only touch it. */
 function isSpared(item: Item, target: Node): boolean {
 	if (!isWanted(item, target) || outcomeOf(item, target) !== "lost") return false;
 	const [figure, at] = [seenOf(target), middleOf(item.node)];
@@ -72,7 +72,7 @@ function isSpared(item: Item, target: Node): boolean {
 	return !isOnIt && (isAlive(figure) || !liesAt(figure, at));
 }
 
-/** Only a target to which the item does good is meant by that, and nobody by what is put back into its tray. */
+/** The nearest target within a finger's width that wants the item and doesn't lose by it. An item over its tray is put back. */
 function justMissed(item: Item, targets: readonly Node[]): Node[] {
 	const level = TriggerManager.Instance?.node;
 	if (isLarge(item) || !level || hasTrayAt(level, middleOf(item.node))) return [];

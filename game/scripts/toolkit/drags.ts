@@ -127,7 +127,9 @@ export class Drag extends FingerDrag implements Carrier {
 	onSuccessCallback: Handler | null = null;
 	universalCallback: Handler | null = null;
 	isSuccessHide = false;
-	/** It has one use only, where all else is pressed: a press is enough to give it to whoever wants it by then. */
+	/**
+	 * A press is enough to give the item to a target that wants it by then: for what has one use only, where all else is pressed.
+	 */
 	takesPress = false;
 	/** The place among the siblings to which the item returns: the one it had when it loaded. */
 	zIndex = 0;

@@ -1,7 +1,7 @@
 import { Node, Sprite, tween } from "../../../engine";
 import { middleOf } from "./reach";
 
-/** Seconds in which a thing gets to whoever has been given it by a press. */
+/** Seconds in which an item gets to its target when it was only pressed. */
 const FLIES = 0.3;
 
 /** What one has seen of a thing that goes: its picture, where it lay. */
@@ -16,15 +16,15 @@ export function likenessOf(thing: Node): Node | null {
 	return seen;
 }
 
-/** A thing that was only pressed is seen on its way to whoever has got it. */
-export function fliesTo(thing: Node, taker: Node | null): void {
-	const [seen, { parent }] = [likenessOf(thing), thing];
-	if (!seen || !parent || !taker) return;
+/** Shows an item on its way to the target that has got it by a press. */
+export function fliesTo(item: Node, target: Node | null): void {
+	const [seen, { parent }] = [likenessOf(item), item];
+	if (!seen || !parent || !target) return;
 	parent.addChild(seen);
-	seen.scaleX = thing.scaleX;
-	seen.scaleY = thing.scaleY;
+	seen.scaleX = item.scaleX;
+	seen.scaleY = item.scaleY;
 	tween(seen)
-		.to(FLIES, { ...parent.toLocal(middleOf(taker)), opacity: 120 }, "quadIn")
+		.to(FLIES, { ...parent.toLocal(middleOf(target)), opacity: 120 }, "quadIn")
 		.call(() => seen.destroy())
 		.start();
 }

@@ -3,18 +3,18 @@ import { byNearness, type Item, isLarge, isOver, isWanted, outcomeOf } from "./b
 import { allRound, isBefore, isSeenAt, middleOf } from "./reach";
 import { seenOf } from "./Triggers";
 
-/** So far to each side an item must lie on a figure that refuses it for a target behind. */
+/** An item lies on a figure if that reaches so far to each side. */
 const EDGE = 20;
 
-/** Who is meant by an item: those who take it, or the one who refuses it. */
+/** The targets that take an item, the nearest first, or the one that refuses it. */
 export interface Meant {
 	readonly takers: readonly Node[];
 	readonly refuser?: Node;
 }
 
 /**
- * Decides who of the targets beneath an item is meant. Whoever wants it takes it, unless a figure
- * without use for it stands between. With somebody large in hand it is the finger that shows who is meant.
+ * Decides which of the targets beneath an item takes it, or refuses it: the nearest one that wants it, unless a figure without
+ * use for it stands between. A large item goes to the target under the finger.
  */
 export function whoIsMeant(item: Item, beneath: readonly Node[], finger?: Point | null): Meant {
 	const wanting = beneath.filter((target) => isWanted(item, target));
@@ -31,8 +31,8 @@ export function whoIsMeant(item: Item, beneath: readonly Node[], finger?: Point 
 }
 
 /**
- * Whether a figure has the item held out to it instead of those who want it: it stands before them, and nearer. Nobody loses by
- * a target behind a figure, however near.
+ * Whether a target refuses the item instead of those that want it: its figure stands before them, and nearer. A target that would
+ * lose is skipped behind any figure on which the item lies.
  */
 function refusesFor(item: Item, target: Node, wanting: readonly Node[]): boolean {
 	const figure = seenOf(target);

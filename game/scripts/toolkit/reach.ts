@@ -49,11 +49,11 @@ const ALL_ROUND = [0, 1, 2, 3, 4, 5, 6, 7].map((eighth) => (eighth * Math.PI) / 
 export const allRound = ({ x, y }: Point, far: number): Point[] =>
 	ALL_ROUND.map((way) => ({ x: x + far * Math.cos(way), y: y + far * Math.sin(way) }));
 
-/** So far beside somebody a finger still means him. */
+/** A finger still means what is seen so far beside it. */
 const BESIDE = 30;
 
 /**
- * A finger feels a thing in its rectangle, and wherever it is seen beyond that: somebody leans, and a tree grows. The
+ * A finger feels a thing in its rectangle, and wherever it is seen beyond that: a figure leans, and a tree grows. The
  * rectangle of a figure has empty corners: what is seen there is meant.
  */
 export function feelsWhereSeen(node: Node): void {

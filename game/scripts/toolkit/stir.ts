@@ -13,8 +13,8 @@ const WIDE = 480;
 const stirring = new WeakSet<Node>();
 
 /**
- * Nothing that is seen in a scene is dead: a finger came down where no touch is waited for, so whoever or whatever is there
- * stirs a little. The place itself, trays and what is said keep still. Gives what that is.
+ * Lets the figure or thing at a point stir a little, where no touch is waited for. The place itself, trays and what is said keep
+ * still. Gives what that is. /
  */
 export function stirAt(level: Node, scene: Node, point: Point): Node | null {
 	const touched = topmost(level, point);
@@ -32,7 +32,7 @@ export function stirBeneath(scene: Node, point: Point, brought?: Node): Node | n
 	return one;
 }
 
-/** It stands behind everything else, or is no part of the scene: nobody means it who drops something there. */
+/** Too wide to be meant by a touch or a drop, or no part of the scene. */
 export const isBackdrop = (one: Node): boolean =>
 	!!one.get(SpeechBubble) || (one.ownWorldBox().width > WIDE && !one.get(TallOnly));
 /** It offers the things, or tells something of the level. */
@@ -58,7 +58,7 @@ export function seenAt(holder: Node, point: Point, brought?: Node): Node | null 
 /** It lies over the whole scene, and one sees through it. */
 const isVeil = (one: Node): boolean => one.opacity < 255 && one.ownWorldBox().width > WIDE;
 
-/** Light on somebody, or round a lamp: one touches what it falls on. */
+/** Light on a figure, or round a lamp: a touch goes through it. */
 function isLight(one: Node): boolean {
 	const { flies, shines } = one.get(Sprite)?.picture?.is ?? {};
 	return isGlow(one) || (!!flies && shines === null);

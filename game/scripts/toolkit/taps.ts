@@ -14,7 +14,7 @@ export class Click extends Component {
 	isSuccessHide = false;
 	/** Set by the level to stop further taps. */
 	isDisable = false;
-	/** It has no other use: whoever pulls at it, or wipes over it, means the same. */
+	/** It has no other use: a pull or a wipe counts as a tap. */
 	anyhow = false;
 
 	onLoad(): void {
@@ -25,7 +25,7 @@ export class Click extends Component {
 	}
 
 	onTouchStart(event: TouchLike): void {
-		// Whoever pulls at what only takes taps moves the scene.
+		// A pull at what only takes taps moves the scene.
 		if (!this.anyhow && !this.node.get(Drag)) Panning.of(this.node)?.letThrough();
 		if (!this.isDisable && mayMove(event)) this.onTouchStartCallback?.call(event);
 	}

@@ -13,7 +13,7 @@ import {
 import { AROUND } from "./reach";
 import { SpeechBubble } from "./SpeechBubble";
 
-/** Who is so much smaller than the others matters only if he speaks, or has just come. */
+/** A figure so much smaller than the others matters only if it speaks, or has just come. */
 const SMALL = 0.33;
 /** Pictures have some air round what they show: so much of them is looked at. */
 const INNER = 0.88;
@@ -37,14 +37,14 @@ export function isSeen(one: Node): boolean {
 }
 
 /**
- * Whom a last picture is about: whoever speaks, and all who live, but for the small ones beside them. In a crowd it is about
- * whoever speaks, and who stands beside him.
+ * The figures that a last picture is about: the speakers, and all that live, but for small ones beside them. In a crowd only the
+ * speaker and the nearest one.
  */
 export function leadsOf(shown: readonly Node[], isCrowd = false): ReadonlySet<Node> {
 	const living = shown.filter(isAlive);
 	const tallest = Math.max(...living.map((one) => one.ownWorldBox().height));
 	const speakers = shown.flatMap((one) => one.get(SpeechBubble)?.who ?? []);
-	// An empty area speaks for whoever is there.
+	// An empty area speaks for the figure that is there.
 	const areas = speakers.filter((one) => !isSeen(one)).map((one) => one.toWorld());
 	const isThere = (one: Node) => one.get(Skeleton) && areas.some((at) => holds(one.ownWorldBox(), at));
 	const isLarge = (one: Node) => one.ownWorldBox().height > SMALL * tallest;
@@ -61,7 +61,7 @@ export function leadsOf(shown: readonly Node[], isCrowd = false): ReadonlySet<No
 export const lookOf = (one: Node): Picture | string | undefined =>
 	one.getBeneath(Label)?.text ?? one.get(Sprite)?.picture ?? one.get(Skeleton)?.posed()[0]?.picture;
 
-/** Corners of all that somebody or something shows, in world space; his empty hands may be left out. */
+/** Corners of all that a figure or thing shows, in world space; arms may be left out. */
 export function cornersOf(one: Node, withArms: boolean): Point[] {
 	const parts = one
 		.get(Skeleton)

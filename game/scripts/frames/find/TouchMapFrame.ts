@@ -1,5 +1,5 @@
 import { type Node, type Point, report, Skeleton, type TouchEvent } from "../../../../engine";
-import { GameApp } from "../../app/GameApp";
+import { answerTouch } from "../../toolkit/answerTouch";
 import { stirAt } from "../../toolkit/stir";
 import { DictionaryUtil } from "../../utils/DictionaryUtil";
 import { Tools } from "../../utils/Tools";
@@ -55,8 +55,7 @@ export abstract class TouchMapFrame extends LevelBase {
 	}
 
 	onTouchStartCallback(event: TouchEvent): void {
-		GameApp.eventManager.emit("isStartEvent");
-		GameApp.uiManager?.showTapSpine(this.node, event.location);
+		answerTouch(this.node, event.location, false);
 		if (this.state === 0) return;
 		const things = this.touchables(event.location);
 		this.finger.press(event, things);

@@ -35,7 +35,9 @@ const BREATH = 0.5;
  * row doesn't say is the same for all of them.
  */
 export abstract class ItemTableFrame extends OfferFrame {
-	/** Figures that wait in line, the first one in front: it plays the rows that name no figure, whichever of them is the target. */
+	/**
+	 * Figures that wait in line, the first one in front: it plays the rows that name no figure, whichever of them is the target.
+	 */
 	line: readonly string[] = [];
 	/** The line is a crowd: the figure that is the target plays the row, and goes. */
 	protected readonly isCrowd: boolean = false;

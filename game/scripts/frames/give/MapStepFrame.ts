@@ -5,7 +5,7 @@ import { type ItemTableEntry, right } from "./itemTable";
 import { nameOf } from "./OfferFrame";
 
 /**
- * The table on a map, which can be larger than the screen: whoever holds nothing moves it, and what is held near an edge
+ * The table on a map, which can be larger than the screen: a finger that holds nothing moves it, and an item near an edge
  * takes it along. Right things are answered while the player goes on.
  */
 export abstract class MapStepFrame extends ItemTableFrame {

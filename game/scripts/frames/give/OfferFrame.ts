@@ -141,7 +141,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 	/** The target of an item that would lose says why not, before it is let go. */
 	heldOver(key: string, target: Node): void {
 		const { warns } = this.getAnswerId(this.rowOf(key, target), target) ?? {};
-		if (warns) this.refuser.object(target, { reason: "none", lines: [warns] });
+		if (warns) this.warnOf(target, warns);
 	}
 
 	/** The line about what a target still lacks, by the target's name. */
@@ -179,7 +179,9 @@ export abstract class OfferFrame extends ToolkitFrame {
 		return Object.fromEntries(Object.keys(this.lacks).map((target) => [`asks ${target}`, row(target)]));
 	}
 
-	/** A target beneath the item that takes it later answers before a refuser that never does, unless that has a line of its own. */
+	/**
+	 * A target beneath the item that takes it later answers before a refuser that never does, unless that has a line of its own.
+	 */
 	protected answering(key: string, refuser: Node, beneath: readonly Node[] = []): Node {
 		const takesLater = (target: Node) => this.isTargetOf(key, target) && this.comesLater(key, target);
 		if (key + BY + nameOf(refuser) in this.refusals || takesLater(refuser)) return refuser;

@@ -20,8 +20,8 @@ export interface PropTableEntry extends ItemTableEntry {
 const PAUSE = 0.5;
 
 /**
- * Items are pulled out of a bar and brought to those who need them. Whoever needs several reacts to each, and his answer
- * counts with the last one. With `inOrder` they must come as the table has them.
+ * Items are pulled out of a bar and brought to their targets. A figure that needs several reacts to each, and its answer counts
+ * with the last one. With `inOrder` they must come as the table has them.
  */
 export abstract class PropBarFrame extends ItemTableFrame {
 	/** The items, by their keys. The picture of each is "img/<key>". */
@@ -37,7 +37,7 @@ export abstract class PropBarFrame extends ItemTableFrame {
 	protected laidOut?: readonly string[];
 	/** The bar isn't there at first: the level lays it out when its time has come. */
 	protected barWaits = false;
-	/** What becomes of an item that nobody takes: it goes back, which may be heard; or only so often, then it loses. */
+	/** What a refused item does: it goes back, which may be heard; a number says how many of them lose the level. */
 	readonly misses: "free" | "heard" | number = "free";
 	/** How often that has happened. */
 	errCount = 0;
@@ -160,7 +160,7 @@ export abstract class PropBarFrame extends ItemTableFrame {
 
 	winCall(): void {
 		for (const tray of this.trays) tray.hide();
-		// Nobody minds his misses any more.
+		// Misses count no more.
 		if (typeof this.misses === "number") this.show("errorPill", false);
 		super.winCall();
 	}

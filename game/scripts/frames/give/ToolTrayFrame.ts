@@ -53,7 +53,7 @@ export abstract class ToolTrayFrame extends PropBarFrame {
 
 	protected opening(): void {
 		super.opening();
-		// What comes before the tray has nobody to play it.
+		// What comes before the tray can't be played automatically.
 		if (!this.playsItself || !GameApp.dataManager.isAiPlay || !this.trays.length) return;
 		this.showMask();
 		GameApp.eventManager.emit("isStartEvent");

@@ -6,17 +6,17 @@ import type { ItemTableEntry } from "./itemTable";
 const TICK = 0.1;
 
 /**
- * Somebody looks in now and then, the thing named "watcher"; steps can be heard before, and the thing "steps" is seen.
- * Rows made with `secret` are only safe while nobody looks. A popup stops him.
+ * The figure "watcher" looks in now and then; steps can be heard before, and the thing "steps" is seen.
+ * Rows made with `secret` are only safe while it is away. A popup stops it.
  */
 export abstract class WatchedTableFrame extends ItemTableFrame {
 	/** Seconds between two visits, and how long one lasts. */
 	protected visits = { away: 6, here: 2.5 };
-	/** The line of whoever looks in and sees it. */
+	/** The watcher's line when it sees a secret row. */
 	protected caught = 0;
 	private time = 0;
 
-	/** Whether somebody looks in just now. */
+	/** Whether the watcher looks in just now. */
 	get isWatched(): boolean {
 		return this.time > this.visits.away;
 	}
@@ -30,7 +30,7 @@ export abstract class WatchedTableFrame extends ItemTableFrame {
 		};
 	}
 
-	/** Whoever looks in sees "nan" at it, and he knows. */
+	/** The watcher sees "nan" at a secret row. */
 	protected get seen(): Cues {
 		return [hide("steps"), show("watcher"), loop("watcher", "sees"), loop("nan", "caught"), say(this.caught)];
 	}
@@ -47,7 +47,7 @@ export abstract class WatchedTableFrame extends ItemTableFrame {
 		this.time = before >= away + here ? 0 : before + TICK;
 		const passes = (moment: number) => before <= moment && this.time > moment;
 		if (passes(away - 1)) this.perform([sound("steps"), show("steps")]);
-		// He holds nothing any more by then.
+		// "nan" holds nothing any more by then.
 		if (passes(away))
 			this.perform([hide("steps"), this.rest("nan"), show("watcher"), loop("watcher", "idle")]);
 		if (this.time === 0) this.show("watcher", false);

@@ -29,7 +29,7 @@ export interface ItemTableEntry {
 	readonly speakId?: number | readonly number[];
 	/** What the figure does from then on instead of idling; or first once and then that. */
 	readonly rest?: string | readonly [once: string, then: string];
-	/** What is said when the figure rests again: by somebody else, or about how it went. */
+	/** What is said when the figure rests again, as a rule by another one. */
 	readonly reply?: number | readonly number[];
 	/** Happens after the lines. */
 	readonly after?: Cues;

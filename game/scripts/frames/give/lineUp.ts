@@ -3,16 +3,16 @@ import type { Cue, Values } from "../shared/cues";
 
 /** How the people of a line move. */
 export interface LineUp {
-	/** Where the first one goes, and how long it takes him. */
+	/** Where the first figure goes, and in how many seconds. */
 	readonly to: Values;
 	readonly seconds?: number;
 	/** What they do: who goes away, who steps up, and who stands. */
 	readonly goes?: string;
 	readonly comes?: string;
 	readonly stands?: string;
-	/** He doesn't leave the scene, but does this where he has gone. */
+	/** It doesn't leave the scene, but does this where it has gone. */
 	readonly stays?: string;
-	/** There he stands before those who still wait, not behind them. */
+	/** There it stands before those that still wait, not behind them. */
 	readonly inFront?: boolean;
 }
 
@@ -27,7 +27,7 @@ const placeOf = (one: Node): Place => {
 	return { x, y, scaleX, scaleY };
 };
 
-/** Whether people stand in two rows by turns: then nobody leaves his own, or all would run through each other. */
+/** Whether figures stand in two rows by turns: then each keeps to its own, or all would run through each other. */
 const inTwoRows = (people: readonly Place[]) =>
 	people.some(({ y }, i) => y === people[i + 2]?.y && y !== people[i + 1].y);
 
@@ -53,7 +53,7 @@ export const nextInLine =
 		}
 		const places = waiting.map(placeOf);
 		const rows = inTwoRows(places);
-		// The first one stands alone in front: whoever is next in his row keeps the distance that he had.
+		// The first one stands alone in front: the next one in its row keeps its distance.
 		const closer = rows && places[1].y === places[0].y ? places[0].x - places[1].x : 0;
 		does(first, goes);
 		tween(first).to(seconds, to).start();
@@ -68,7 +68,7 @@ export const nextInLine =
 		}
 		const layers = waiting.map(({ siblingIndex }) => siblingIndex);
 		stage.after(Math.max(seconds, STEP), () => {
-			// Who has come to the front also covers those behind him; what stands between them stays there.
+			// A figure that has come to the front also covers those behind it; what stands between them stays there.
 			const moved = others.map((one, i) => ({ one, layer: layers[i] }));
 			if (rows) others[0].siblingIndex = Math.max(...layers);
 			else {

@@ -1,6 +1,9 @@
 import { type Cue, loop, now, takeOff, wear } from "../shared/cues";
 
-/** The figure that has an item until the player takes it: it wears the item as a skin, or does one motion with it and another without. */
+/**
+ * The figure that has an item until the player takes it: it wears the item as a skin, or does one motion with it and another
+ * without.
+ */
 export type Owner =
 	| { readonly figure: string; readonly wears: string }
 	| { readonly figure: string; readonly full: string; readonly empty: string };

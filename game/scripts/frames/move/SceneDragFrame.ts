@@ -1,5 +1,5 @@
 import { distance, type Node, type Point, Skeleton, type TouchEvent } from "../../../../engine";
-import { GameApp } from "../../app/GameApp";
+import { answerTouch } from "../../toolkit/answerTouch";
 import type { Drop } from "../../toolkit/LevelAnswers";
 import { isBefore, liesAt } from "../../toolkit/reach";
 import { stirAt } from "../../toolkit/stir";
@@ -62,7 +62,7 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 			vainMoves: this.vainMoves,
 			thing: (name) => this.thing(name),
 			isMeantForAnother: (target) => this.isMeantForAnother(target),
-			warns: (target, line) => this.refuser.object(target, { reason: "none", lines: [line] }),
+			warns: (target, line) => this.warnOf(target, line),
 			dropped: (drop) => this.dropped(drop),
 		});
 		part.on("touchstart", this.onTouchStartCallback, this);
@@ -84,9 +84,7 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 	onTouchStartCallback(event: TouchEvent): void {
 		this.pressed = null;
 		if (!this.isOpen) return;
-		GameApp.audioManager.playEffect("click");
-		GameApp.uiManager?.showTapSpine(this.node, event.location);
-		GameApp.eventManager.emit("isStartEvent");
+		answerTouch(this.node, event.location);
 		this.finger.press(event, this.touchables(event.location));
 		if (this.finger.isBusy) return;
 		this.pressed = stirAt(this.node, this.mapNode, event.location);

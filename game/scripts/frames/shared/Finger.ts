@@ -100,8 +100,8 @@ export class Finger implements Hand {
 		const ending = counts ? this.meantOf(touched.endings) : undefined;
 		if (ending) {
 			if (item && !this.hasMoved && ending.to) fliesTo(item, this.scene.thing(ending.to));
-			const taker = ending.to ? this.scene.thing(ending.to) : null;
-			if (item && this.hasMoved && taker) this.drop(item, [taker]);
+			const target = ending.to ? this.scene.thing(ending.to) : null;
+			if (item && this.hasMoved && target) this.drop(item, [target]);
 			if (item) item.active = false;
 			this.scene.vainMoves.clear();
 			ending.act(event);

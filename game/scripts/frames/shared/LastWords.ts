@@ -6,7 +6,7 @@ import type { LevelBase } from "./LevelBase";
 const SCENE = 1.5;
 const ANSWER = 6;
 
-/** The same once the level is decided: nobody looks at a last picture without its last word. */
+/** The same once the level is decided: a last picture keeps its last word. */
 const ENDING = 3.3;
 
 /** What hides more than that, where 1 is a face, doesn't stand for long either. */
@@ -16,8 +16,8 @@ const HIDES = 0.05;
 const ASKS = /？[^。！…，]*$/;
 
 /**
- * The line that was said last. It stands until the next one or the next move, so that nobody has to remember what is wanted
- * of him; not while its scene goes on without words, and not for long if it only answers what the player has done.
+ * The line that was said last. It stands until the next one or the next move, so that it needn't be remembered; not while its
+ * scene goes on without words, and not for long if it only answers a move.
  */
 export class LastWords {
 	private isStanding = false;
@@ -47,7 +47,7 @@ export class LastWords {
 		if (this.isBrief) this.level.after(ANSWER, this.gone);
 	}
 
-	/** Somebody refuses something for so many seconds: when the line goes, it doesn't take his words along. */
+	/** A refusal can be read for so many seconds: the line goes only after it. */
 	interrupted(seconds: number): void {
 		if (!this.isStanding || !this.isBrief) return;
 		this.level.cancel(this.gone);

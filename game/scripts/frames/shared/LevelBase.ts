@@ -16,15 +16,15 @@ import { VainMoves } from "./VainMoves";
 /** What a figure loops while it speaks, and at rest; its name where it isn't the role's. */
 export type Speaking = readonly [speaking: string, resting: string, figure?: string];
 
-/** What figures wear under everything else once the level is won: whoever has no other face smiles. */
+/** A skin under all others once the level is won: figures without another face smile. */
 export const GLAD = "glad";
-/** The same while a move loses the level: nobody smiles at a disaster. */
+/** The same while a move loses the level. */
 export const STARTLED = "startled";
-/** What somebody wears who is in trouble at the beginning, until half of what helps has been found, or the level is won. */
+/** A skin for figures in trouble, until half of the answers have been found, or the level is won. */
 export const UNEASY = "uneasy";
-/** What somebody does who has suffered and lacks nothing any more, if he has such an animation. */
+/** An animation for a figure that lacks nothing any more. */
 export const EASED = "eased";
-/** How somebody idles once half of what helps has been found, if he has such an animation. */
+/** An animation for a figure at rest, once half of the answers have been found. */
 export const LATER = "later";
 
 /** Places reach so far above what every phone shows, and the title covers the rest. */
@@ -46,7 +46,7 @@ export abstract class LevelBase extends Component {
 	isDecided = false;
 	/** How it was decided. */
 	isWon = false;
-	/** Whether the player is stuck: asked by whatever helps him. */
+	/** Knows whether the player is stuck: whatever helps by itself asks it. */
 	readonly vainMoves = new VainMoves(() => this.help());
 	private isSettled = false;
 	private readonly seenEnough = new SeenEnough(this, () => this.cutShort());
@@ -60,7 +60,7 @@ export abstract class LevelBase extends Component {
 	protected standsLow = true;
 	/** Whether something of the scene stands between the panel's buttons, which then have no ground of their own. */
 	readonly fillsScreen: boolean = false;
-	/** Who moves while he speaks in a bubble, by his role: what he loops then, and at rest. */
+	/** Figures that move while they speak in a bubble, by their roles: what they loop then, and at rest. */
 	protected speakers: Readonly<Record<string, Speaking>> = {};
 
 	onLoad(): void {
@@ -84,7 +84,7 @@ export abstract class LevelBase extends Component {
 		if (!drop.takers.length) this.notTaken(drop);
 	}
 
-	/** Nobody takes an item that has been let go: it goes back to its place after this. */
+	/** No target takes the item: it goes back to its place after this. */
 	protected notTaken(_drop: Drop): void {
 		this.vainMoves.add();
 	}
@@ -92,7 +92,7 @@ export abstract class LevelBase extends Component {
 	/** The player is stuck, and has made another move in vain: what only waits for that comes now. */
 	protected help(): void {}
 
-	/** Who speaks in a role at this moment, where several people share it: each has his own voice. */
+	/** The figure that speaks in a role at this moment, where several share it: each has its own voice. */
 	speaksAs(role: string): string {
 		return role;
 	}
@@ -129,12 +129,12 @@ export abstract class LevelBase extends Component {
 			this.feel(UNEASY, false);
 			this.feel(GLAD);
 		}
-		// Nobody needs more time any more, and to refuse it must not lose the level.
+		// More time is of no use now, and to refuse it must not lose the level.
 		GameApp.uiManager?.clearPopup("AddTimePopup");
 		return true;
 	}
 
-	/** Somebody begins or ends a line in a bubble. What he does for that moment he goes on doing. */
+	/** A line in a bubble begins or ends. A figure that is busy with a motion goes on with it. */
 	talk(role: string, isTalking: boolean): void {
 		if (!this.speakers[role]) return;
 		const [speaking, resting, name = role] = this.speakers[role];

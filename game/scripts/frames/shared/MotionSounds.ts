@@ -1,7 +1,7 @@
 import { type Component, clock, type Skeleton } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 
-/** Well behind whoever speaks meanwhile. */
+/** Well behind the voices. */
 const VOLUME = 0.45;
 /** Milliseconds after an effect in which nothing is added to it. */
 const PAUSE = 600;

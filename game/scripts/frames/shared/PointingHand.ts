@@ -58,13 +58,13 @@ export class PointingHand {
 	private way(to: string | Node): readonly [from: Point, to: Point] {
 		const { thing, map } = this;
 		const from = map.toLocal(thing.toWorld(middleOf(thing)));
-		const taker =
+		const target =
 			typeof to === "string"
 				? map
 						.descendants()
 						.find((one) => one.inPlay && one.getAll(Triggers).some(({ brushType }) => brushType === to))
 				: to;
-		if (taker) return [from, map.toLocal(taker.toWorld(middleOf(taker)))];
+		if (target) return [from, map.toLocal(target.toWorld(middleOf(target)))];
 		const swipe = thing.get(TouchInputHandler);
 		if (!swipe) return [{ x: from.x, y: from.y - TAP }, from];
 		const way = { x: 0, y: 0 };

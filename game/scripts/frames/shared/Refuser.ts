@@ -85,26 +85,26 @@ export class Refuser {
 	}
 
 	/** Speaks of an item that has been put on something which only shows the scene; not twice in a moment. */
-	comment(there: Node, item: Node): void {
+	comment(thing: Node, item: Node): void {
 		this.level.vainMoves.add();
 		if (this.level.isDecided || clock.now < this.quietUntil) return;
-		const [speaker, text] = this.usual(there, "wrong", pictureOf(item));
+		const [speaker, text] = this.usual(thing, "wrong", pictureOf(item));
 		this.quietUntil = clock.now + QUIET * 1000;
 		if (text) this.tell(text, this.beside(text, speaker));
-		else sayOver(this.level.node, middleOf(there), "用在这儿不对");
+		else sayOver(this.level.node, middleOf(thing), "用在这儿不对");
 	}
 
 	/** Answers a press that has come to nothing, unless the story is being told. */
-	press(there: Node, pressed: Offered["pressed"], line?: number): void {
+	press(thing: Node, pressed: Offered["pressed"], line?: number): void {
 		if (this.level.isDecided || this.story.isTalking) return;
 		if (line) {
-			this.refuse(there, { reason: "none", lines: [line] });
+			this.refuse(thing, { reason: "none", lines: [line] });
 			return;
 		}
 		this.level.vainMoves.add();
-		const [speaker, text] = this.usual(there, "wrong", "", pressed);
+		const [speaker, text] = this.usual(thing, "wrong", "", pressed);
 		if (text) this.tell(text, this.beside(text, speaker));
-		else sayOver(this.level.node, middleOf(there), pressed === "loose" ? "拖过去试试" : "没反应");
+		else sayOver(this.level.node, middleOf(thing), pressed === "loose" ? "拖过去试试" : "没反应");
 	}
 
 	private tell(text: string, line: SpeakLine): void {

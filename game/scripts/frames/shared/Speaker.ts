@@ -26,7 +26,7 @@ export class Speaker {
 	private onCut: (() => void) | null = null;
 	/** Whose bubble line is being said. */
 	private talker = "";
-	/** Who has spoken last, and whom he answered. */
+	/** The figure that has spoken last, and the one before it. */
 	private last: { readonly speaker: Node; readonly before: Node | null } | null = null;
 	/** Bubbles shown so far. */
 	private shown = 0;
@@ -104,7 +104,7 @@ export class Speaker {
 		}
 	}
 
-	/** Whoever still speaks stops moving. */
+	/** Lets a figure that still speaks stop moving. */
 	hush(): void {
 		this.talk("");
 	}
@@ -137,7 +137,7 @@ export class Speaker {
 		else serviceTimer(this.level, SILENT_LINE, () => done?.());
 	}
 
-	/** Lets everybody look at whoever has spoken last. */
+	/** Lets all figures look at the last speaker. */
 	private heed(): void {
 		if (this.last?.speaker.inPlay) listenTo(this.level.node, this.last.speaker, this.last.before);
 	}

@@ -110,18 +110,23 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 
 	heldOver(_key: string, _target: Node): void {}
 
-	/** Whoever refuses the item says so, or what it has fallen on is spoken of. */
+	/** While an item that would lose is held over its target, this line says why not. */
+	protected warnOf(target: Node, line: number): void {
+		this.refuser.object(target, { reason: "none", lines: [line] });
+	}
+
+	/** Shows the refusal, or speaks of what the item has fallen on. */
 	protected notTaken({ item, key, beneath, refuser, carried }: Drop): void {
 		if (refuser) {
 			this.refuse(key, this.answering(key, refuser, beneath));
 			return;
 		}
 		const isPutBack = carried < BACK || hasTrayAt(this.node, middleOf(item), BACK);
-		const there = isPutBack ? null : stirBeneath(this.mapNode, middleOf(item), item);
-		if (there && !isControl(there) && !isBackdrop(there)) this.droppedOn(there, item);
+		const thing = isPutBack ? null : stirBeneath(this.mapNode, middleOf(item), item);
+		if (thing && !isControl(thing) && !isBackdrop(thing)) this.droppedOn(thing, item);
 	}
 
-	/** Who answers for an item that nobody takes: the refuser, or another one of the targets beneath it. */
+	/** Which target answers for a refused item: the refuser, or another one beneath the item. */
 	protected answering(_key: string, refuser: Node, _beneath: readonly Node[] = []): Node {
 		return refuser;
 	}
@@ -137,22 +142,22 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 	}
 
 	/** An item has been dropped on something that only shows the scene. */
-	protected droppedOn(there: Node, item: Node): void {
-		this.refuser.comment(there, item);
+	protected droppedOn(thing: Node, item: Node): void {
+		this.refuser.comment(thing, item);
 	}
 
 	/** What hangs above everything looks as if it could be taken down. */
-	touchedInVain(there: Node): void {
-		if (there.get(TallOnly)) this.refuser.comment(there, there);
+	touchedInVain(thing: Node): void {
+		if (thing.get(TallOnly)) this.refuser.comment(thing, thing);
 	}
 
 	/** A finger has pressed what waits for none. */
-	pressedInVain(there: Node): void {
+	pressedInVain(thing: Node): void {
 		// That has been said and counted with the touch.
-		if (!there.get(TallOnly)) this.vainMoves.add();
+		if (!thing.get(TallOnly)) this.vainMoves.add();
 	}
 
-	/** A finger has pressed what can be carried to somebody. */
+	/** A finger has only pressed an item. */
 	pressedLoose(_item: Node): void {
 		this.vainMoves.add();
 	}
@@ -166,7 +171,7 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 		});
 	}
 
-	/** The beginning of the level: as a rule somebody says line 1. */
+	/** The beginning of the level: as a rule line 1. */
 	protected opening(): void {
 		this.say(1);
 	}
@@ -179,7 +184,7 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 		this.sayAll(lines, false);
 	}
 
-	/** The same for what only answers a move: nobody needs it any more when he has read it. */
+	/** The same for lines that only answer a move: they go when they have been read. */
 	protected answerBy(...lines: Lines): void {
 		this.sayAll(lines, true);
 	}

@@ -28,7 +28,7 @@ import { parted } from "./lines";
 import { lockItems } from "./lockedItems";
 import { StageFrame } from "./StageFrame";
 
-/** Nobody minds waiting for so many seconds. */
+/** A wait so short needs no sign. */
 const SHORT = 0.4;
 /** What waits for the player stirs every so many seconds. */
 const BECKONS = 2.5;
@@ -112,8 +112,8 @@ export abstract class ToolkitFrame extends StageFrame {
 	}
 
 	/**
-	 * Once the player is stuck, the thing that waits for him glints, and stirs now and then towards its target, until nothing waits.
-	 * After a loss one still sees what would have helped.
+	 * Once the player is stuck, the thing that waits for him glints, and stirs now and then towards its target, until nothing
+	 * waits. After a loss one still sees what would have helped. /
 	 */
 	protected beckon(waiting: () => string, stirs = 0): void {
 		if (this.isDecided && !this.isWon) return;
@@ -157,7 +157,7 @@ export abstract class ToolkitFrame extends StageFrame {
 		return now(() => [close, ...scene, open]);
 	}
 
-	/** Whoever has to wait for longer sees it. */
+	/** Shows a longer wait. */
 	private readonly lock = () => {
 		this.unlock();
 		if (this.awaited && !this.isDecided) this.unlock = lockItems(this.node);
@@ -189,7 +189,7 @@ export abstract class ToolkitFrame extends StageFrame {
 		return now(() => scenes[this.turn] ?? otherwise);
 	}
 
-	/** Lets somebody show what he talks about, until the next question: his skin "reply3" when the third one is answered. */
+	/** Lets a figure show what it talks about, until the next question: its skin "reply3" when the third one is answered. */
 	protected showsReply(figure: string): Cue {
 		return now(() => {
 			const skin = `reply${this.turn}`;
@@ -198,7 +198,7 @@ export abstract class ToolkitFrame extends StageFrame {
 		});
 	}
 
-	/** Whoever has shown something with his reply puts it away: the talk is about something else now. */
+	/** Takes off what a figure has shown with its reply. */
 	protected putAway(): void {
 		this.perform(this.shown);
 		this.shown = [];
@@ -266,7 +266,7 @@ export abstract class ToolkitFrame extends StageFrame {
 		this.end(true, ...this.closing);
 	}
 
-	/** In the closing scene nobody still has in his hands what he was given, unless his motion shows it there. */
+	/** In the closing scene hands are empty, unless a motion shows something there. */
 	playSpine(...[skeleton, ...what]: Parameters<StageFrame["playSpine"]>): void {
 		super.playSpine(skeleton, ...what);
 		if (this.isClosing) skeleton?.letGo();

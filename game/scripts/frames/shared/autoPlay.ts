@@ -35,7 +35,7 @@ export const dragged =
 		drag.onTouchStart(node);
 		tween(node).to(seconds, there()).start();
 		stage.after(seconds, () => {
-			// Whoever steps up in a queue has gone on meanwhile.
+			// A target that steps up in a queue has gone on meanwhile.
 			node.position = there();
 			drag.onTouchEnd(node);
 			next();

@@ -6,7 +6,7 @@ const PLACES: Readonly<Record<number, string>> = {
 };
 
 /**
- * By how many places the choices of a question are turned, so that the right one, from 0, lies where nobody expects it.
+ * By how many places the choices of a question are turned, so that the right one, from 0, has no usual place.
  * `round` tells the questions apart, and the levels: each begins elsewhere.
  */
 export function turnOf(choices: number, right: number, round: number): number {

@@ -8,7 +8,7 @@ const ARRIVED = 1.6;
 const BUTTONS: readonly string[] = ["pillButton", "roundButton"];
 
 const isTray = ({ name }: Node) => name === "tray" || name.startsWith("propScrollView");
-/** A strip out of which nobody can take anything: it only shows what has been found. */
+/** A strip that only shows what has been found. */
 const collects = (one: Node) =>
 	one.name.startsWith("propScrollView") && !one.descendants().some((slot) => slot.listensTo(["touchend"]));
 const pictureOf = (one: Node) => one.get(Sprite)?.picture?.name ?? "";
@@ -35,7 +35,7 @@ const isButton = (one: Node) =>
 const counts = (one: Node) => pictureOf(one) === "plate of hearts" || !!one.get(ProgressBar);
 
 /**
- * Takes away what nobody needs in a closing scene: buttons with their panels, arrows and signs, what a won duel was counted
+ * Takes away what has no use in a closing scene: buttons with their panels, arrows and signs, what a won duel was counted
  * by, and trays with all that is left in them; one that may be needed again goes only if it is empty. Gives what brings
  * everything back.
  */

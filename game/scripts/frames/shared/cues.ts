@@ -73,7 +73,7 @@ export const answer =
 	(stage, next) =>
 		stage.answer(...ids, next);
 
-/** Says a line while somebody does something, which would end if he talked as he does otherwise. */
+/** Says a line beside a motion, which the usual way of speaking would end. */
 export const saying = (figure: string, animation: string, id: number): Cue =>
 	together([say(id)], [loop(figure, animation)]);
 
@@ -201,7 +201,7 @@ export const front = (...paths: readonly string[]): Cue =>
 		}
 	});
 
-/** From now on a press is enough to give a thing to whoever wants it. */
+/** From now on a press is enough to give an item to a target that wants it. */
 export const takesPress = (path: string): Cue =>
 	at((stage) => {
 		const drag = stage.thing(path)?.get(Drag);
@@ -223,7 +223,7 @@ const change =
 	(path: string, seconds: number, values: Values): Cue =>
 	(stage, next) => {
 		const node = stage.thing(path);
-		// A tween begins in the next frame: who speaks then would seem to leave, and his bubble would go.
+		// A tween begins in the next frame: a speaker would seem to leave until then, and lose the bubble.
 		if (node && way === "to" && !seconds) Object.assign(node, values);
 		else if (node) tween(node)[way](seconds, values).start();
 		stage.after(seconds, next);
@@ -278,10 +278,10 @@ export const lookAt =
 		stage.after(map ? seconds : 0, next);
 	};
 
-/** Seconds for which the player sees what he has done elsewhere. */
+/** Seconds for which another part of the map is shown. */
 const GLANCE = 1;
 
-/** Shows a thing for a moment; then the player has the side of the map again where he is busy. */
+/** Shows a thing for a moment; then the map lies as it lay before. */
 export const glanceAt = (path: string): Cue =>
 	at((stage) => {
 		const node = stage.thing(path);

@@ -19,7 +19,7 @@ export const gather =
 			.map((name) => stage.thing(name))
 			.filter((one): one is Node => !!one?.active)
 			.sort((a, b) => a.x - b.x);
-		// Whoever stands closer already stays so.
+		// Figures that stand closer already stay so.
 		const steps = people.map((one, i) => {
 			const before = people[i - 1];
 			return before ? Math.min(one.x - before.x, (widthOf(before) + widthOf(one)) / 2 + GAP) : 0;
@@ -35,7 +35,7 @@ export const gather =
 			next();
 		});
 
-		/** Lets somebody walk. Gives the way back, unless he has begun something else meanwhile. */
+		/** Lets a figure walk. Gives what ends that, unless the figure has begun something else meanwhile. */
 		function walking(skeleton: Skeleton | null): () => void {
 			if (!skeleton?.has(WALK)) return () => {};
 			const before = skeleton.loop ? skeleton.animation : "idle";

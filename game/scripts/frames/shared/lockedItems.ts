@@ -2,7 +2,7 @@ import { holds, type Node } from "../../../../engine";
 import { Collision } from "../../toolkit/Collision";
 import { middleOf } from "../../toolkit/reach";
 
-/** How much can be seen of what nobody can take just now. */
+/** The opacity of items that can't be taken just now. */
 const LOCKED = 110;
 
 /** What the player could take out of the trays of a level; not who only stands at the edge of one. */

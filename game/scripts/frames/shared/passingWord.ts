@@ -11,7 +11,7 @@ const MISSED = ["再找找", "不是这个"];
 const FOUND = "找到过啦";
 let count = 0;
 
-/** Whoever presses something that doesn't count, or not again, reads so over his finger. */
+/** Answers a press that doesn't count, or not again, by a word over the finger. */
 export const sayMissed = (root: Node, at: Point, isFound: boolean): void =>
 	sayOver(root, at, isFound ? FOUND : MISSED[count++ % MISSED.length]);
 

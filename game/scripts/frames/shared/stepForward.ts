@@ -1,26 +1,26 @@
 import { meets, type Node, type Rect } from "../../../../engine";
 import { faceOf, overlap } from "../../toolkit/worthSeeing";
 
-/** So much of a face may be covered; and how wide somebody is, as a share of his box. */
+/** So much of a face may be covered; and how wide a figure is, as a share of its box. */
 const [HIDDEN, SLIM] = [0.35, 0.7];
 
-function bodyOf(somebody: Node): Rect {
-	const { x, y, width, height } = somebody.ownWorldBox();
+function bodyOf(figure: Node): Rect {
+	const { x, y, width, height } = figure.ownWorldBox();
 	return { x: x + ((1 - SLIM) / 2) * width, y, width: SLIM * width, height };
 }
 
-/** Whether somebody would cover the face of another one, who doesn't hide his. */
-function wouldHide(somebody: Node, other: Node): boolean {
+/** Whether a figure would cover the face of another one, which doesn't hide its face. */
+function wouldHide(figure: Node, other: Node): boolean {
 	const covers = (one: Node, face: Rect | null) => !!face && overlap(face, bodyOf(one)) > HIDDEN;
-	return covers(somebody, faceOf(other)) && !covers(other, faceOf(somebody));
+	return covers(figure, faceOf(other)) && !covers(other, faceOf(figure));
 }
 
 /** Those who stand before others for now, and what belongs before them. */
 const away = new WeakMap<Node, readonly Node[]>();
 
 /**
- * Lets somebody stand before the people who hide him; what he sits at or stands behind stays before him. Gives the way back,
- * which leads to his own place, also when others have stepped forward and back meanwhile.
+ * Lets a figure stand before others that hide it; what it sits at or stands behind stays before it. Gives the way back, which
+ * leads to its own place, also when others have stepped forward and back meanwhile.
  */
 export function stepForward(who: Node | null): () => void {
 	const beside = who?.parent?.children ?? [];

@@ -83,7 +83,10 @@ export function onto(target: string, act: Ending["act"], when?: Gate): Ending {
 	return { fits: (hand) => (when?.(hand) ?? true) && hand.isDrog(target), act, to: target };
 }
 
-/** An item with one use only, where all else is pressed: it is brought to one of its targets, or just pressed, which gives it to the first. */
+/**
+ * An item with one use only, where all else is pressed: it is brought to one of its targets, or just pressed, which gives it to
+ * the first.
+ */
 export function use(name: string, targets: readonly string[], act: Ending["act"]): Touchable {
 	const pressed: Ending = { fits: (hand) => !hand.hasMoved, act, to: targets[0] };
 	return drag(name, ...targets.map((target) => onto(target, act)), pressed);
