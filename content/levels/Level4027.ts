@@ -1,351 +1,339 @@
 import { Level4027 } from "../../game/subLevelCode4/Level4027";
-import { animalEye } from "../kit/animalEye";
 import {
-	adore,
 	ail,
-	breathe,
 	cheer,
 	cry,
 	eat,
 	faint,
-	jump,
+	hop,
 	laugh,
-	nod,
 	posing,
 	rage,
 	shake,
 	shiver,
 	shock,
-	sulk,
 	sweat,
-	watching,
-	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
-
-import { cave } from "../kit/places";
-import { disc, hang, line, oval, faint as pale, picture, shape } from "../kit/shapes";
-import { softLight } from "../kit/shining";
-import { board, pot, wardrobe } from "../kit/things";
+import { kitchen } from "../kit/places";
+import { box, disc, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
+import { cupboard, fridge, jar, leeks, table, windowFrame } from "../kit/things";
 import { level } from "../level";
-import { itemScene } from "../scene/itemScene";
-import { animal, person, stages } from "../scene/people";
+import { itemScene, slotAt } from "../scene/itemScene";
+import { animal, person, thermometer } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 export default level(Level4027, () => {
-	/** The worse, the darker. */
-	const COLORS = [
-		"#a8dc4a",
-		"#9fd044",
-		"#96c43f",
-		"#8eb83a",
-		"#87ab37",
-		"#809e35",
-		"#7a9034",
-		"#758234",
-		"#707434",
-		"#6a6636",
-		"#645838",
-	] as const;
-	const POT = { width: 340, height: 250, color: "#5d5675" } as const;
-	const soup = (found: number) => pot({ ...POT, soup: COLORS[found] });
-	/** The wall of the pot before whatever swims in it. */
-	const front = picture(
-		"front of the pot",
-		340,
-		250,
-		() =>
-			shape("M20 47A150 17 0 0 0 320 47V210Q320 250 276 250H64Q20 250 20 210z", POT.color) +
-			line("M39 84V204", "#9a92b5", 14) +
-			shape("M170 92Q232 92 232 146Q232 172 210 182V206H130V182Q108 172 108 146Q108 92 170 92z", "#efe6d2") +
-			oval(146, 148, 17, 19, POT.color) +
-			oval(194, 148, 17, 19, POT.color) +
-			shape("M170 164L179 182H161z", POT.color) +
-			line("M150 192V206M170 192V206M190 192V206", POT.color, 5),
+	const pot = (soup: string) =>
+		picture(`pot on its fire ${soup}`, 300, 190, () =>
+			[
+				box(60, 160, 180, 26, "#5b6470", 8),
+				times(5, (i) =>
+					shape(`M${76 + i * 34} 166q-14 -22 4 -40q2 14 12 16q10 8 0 24z`, i % 2 ? "#ffb52e" : "#ff7a3d"),
+				),
+				shape("M14 54H286Q282 146 226 150H74Q18 146 14 54z", "#8f99a6"),
+				shape("M30 70Q40 132 84 140H74Q24 136 20 70z", "#c9d1da"),
+				oval(150, 52, 138, 38, "#c9d1da"),
+				oval(150, 54, 122, 29, soup),
+				times(6, (i) => disc(66 + ((i * 61) % 170), 48 + ((i * 13) % 18), 5 + (i % 3) * 2, "#ffffff55")),
+			].join(""),
+		);
+	const swirl = picture("green swirl", 120, 30, () =>
+		line("M8 18Q30 4 54 16T112 14M24 24Q50 14 84 24", "#8fc74a", 8),
 	);
-	/** It runs over the rim, and down the front. */
-	const spilt = picture(
-		"soup that boils over",
-		390,
-		170,
-		() =>
-			shape(
-				"M16 40Q10 14 44 18Q62 -2 92 14Q120 0 146 18Q176 6 204 18Q236 2 262 16Q296 0 320 18Q366 8 372 42Q382 84 366 128Q352 146 342 124Q340 78 322 64Q306 62 304 82Q300 104 286 100Q272 92 274 72Q262 58 236 62Q222 66 222 90Q222 62 196 62Q150 66 140 62Q124 66 126 112Q124 152 108 152Q92 148 92 112Q92 70 76 66Q58 68 56 92Q50 118 36 110Q14 90 16 40z",
-				"#8fca3c",
-			) +
-			shape(
-				"M30 34Q60 12 92 26Q120 12 146 30Q176 18 204 30Q236 14 262 28Q296 12 320 30Q346 22 358 40Q300 50 196 50T30 34z",
-				"#c3ec6a",
-			) +
-			(
-				[
-					[60, 22, 16],
-					[110, 16, 11],
-					[286, 18, 17],
-					[330, 26, 11],
-					[236, 18, 9],
-				] as const
-			)
-				.map(([x, y, r]) => disc(x, y, r, "#a8dc4a") + disc(x - r / 3, y - r / 3, r / 3, "#f2ffd0"))
-				.join(""),
-	);
-	/** It has been cooked for so long that it looks back. */
-	const soupGhost = picture(
-		"soup that looks back",
-		250,
-		290,
-		() =>
-			shape(
-				"M14 286Q40 250 38 190Q30 70 110 34Q170 10 214 52Q250 92 226 142Q206 176 204 206Q208 260 240 286z",
-				"#7fbd35",
-			) +
-			shape(
-				"M36 286Q56 250 54 190Q50 90 112 56Q160 34 196 66Q222 96 204 132Q184 170 184 206Q186 256 206 286z",
-				"#a8dc4a",
-			) +
-			animalEye(112, 104, 27, { looks: [0.9, -0.3], iris: "#8a5a1c" }) +
-			animalEye(173, 92, 32, { looks: [0.9, -0.3], iris: "#8a5a1c" }) +
-			shape("M90 150Q140 168 196 138Q194 190 148 196Q104 194 90 150z", "#3c5a1c") +
-			shape("M128 176Q150 160 172 172Q176 226 156 228Q136 226 128 176z", "#f2607d") +
-			disc(70, 66, 11, "#c3ec6a") +
-			disc(66, 232, 14, "#c3ec6a"),
-	);
-	/** What has been thrown in looks out of the soup: so many steps from the left, and how high. */
-	const swims = (place: number, high = 0, turned = 0) => ({
-		at: [-146 + place * 26, 12 + high] as const,
-		size: 96,
-		turned,
-	});
-	/** Under the whole pot. */
-	const logs = picture("logs under the pot", 330, 66, () =>
+	const chiliPlant = picture("pot of chilies", 110, 120, () =>
 		[
-			line("M24 20L306 46M30 48L300 18", "#7a4a2a", 26),
-			line("M30 16L300 40M36 44L296 14", "#a86d40", 8),
-			disc(24, 20, 13, "#e2b27c"),
-			disc(300, 18, 13, "#e2b27c"),
+			line("M55 84V30M55 60L30 36M55 54L82 34", "#5f9f4a", 7),
+			times(6, (i) => oval(24 + i * 13, 34 + (i % 2) * 16, 13, 8, i % 2 ? "#6fb558" : "#4f8f4a")),
+			shape("M20 78H90L82 118H28z", "#c9673c"),
+			box(14, 72, 82, 14, "#d98058", 5),
 		].join(""),
 	);
-	const steam = picture({ name: "steam", flies: true }, 300, 260, () =>
-		pale(
-			0.3,
-			line(
-				"M70 250Q20 190 70 140T60 30M150 250Q200 180 150 120T164 10M232 250Q190 200 236 150T222 50",
-				"#e6f5da",
-				15,
-			),
-		),
-	);
-	const hat = picture(
-		"hat of a witch",
-		190,
-		170,
-		() =>
-			shape("M44 140Q70 60 92 14Q104 -4 134 18L120 34Q128 90 148 140z", "#4a3a6e") +
-			line("M52 122Q96 136 142 122", "#f0b429", 15) +
-			oval(95, 146, 94, 19, "#3d2f5c"),
-	);
-	/** With a stalk in its mouth, until it has spat it out. */
-	const frog = (isFull: boolean) =>
-		picture(
-			`frog ${isFull}`,
-			175,
-			200,
-			() =>
-				oval(85, 146, 62, 48, "#00b050") +
-				oval(85, 152, 36, 36, "#ffe25a") +
-				[38, 132].map((x) => oval(x, 188, 30, 11, "#00903f")).join("") +
-				hang(icon("frog", 150), 85, 74) +
-				(isFull
-					? line("M92 100L138 90", "#8ccf5f", 15) +
-						[
-							[146, 74],
-							[158, 90],
-							[146, 104],
-						]
-							.map(([x, y]) => disc(x, y, 13, "#2f7d3a"))
-							.join("")
-					: ""),
+	const pickleJar = (isOpen: boolean) =>
+		picture(isOpen ? "open pickle jar" : "pickle jar", 140, 170, () =>
+			[
+				stand(jar({ width: 130, height: 130, color: "#8a5a3c" }), 70, 168),
+				isOpen
+					? ""
+					: oval(70, 44, 50, 14, "#6b4230") +
+						shape("M26 42Q34 14 70 12Q106 14 114 42z", "#a5704a") +
+						disc(70, 12, 10, "#6b4230"),
+			].join(""),
 		);
+	const pickles = picture("pickled peppers", 92, 92, () =>
+		[
+			[20, 60, -30, "#d9e05a"],
+			[50, 40, 12, "#ff8a3d"],
+			[70, 66, 40, "#d9e05a"],
+			[40, 72, -10, "#f0565a"],
+		]
+			.map(
+				([x, y, turn, color]) =>
+					`<g transform="translate(${x} ${y}) rotate(${turn})">${shape("M-9 -24Q12 -26 10 -2Q8 22 -4 28Q-14 0 -9 -24z", String(color))}${line("M0 -24L4 -36", "#5f9f4a", 6)}</g>`,
+			)
+			.join(""),
+	);
+	const mustard = picture("tube of mustard", 92, 110, () =>
+		[
+			box(34, 2, 22, 22, "#f7f4ee", 4),
+			shape("M24 24H66L74 108H16z", "#7cc257"),
+			box(24, 48, 42, 34, "#fffaf0", 5),
+			line("M32 60H58M32 70H50", "#4f8f3a", 5),
+		].join(""),
+	);
+	const strips = picture("bag of spicy strips", 92, 110, () =>
+		[
+			times(5, (i) => line(`M${24 + i * 11} 34L${18 + i * 13} ${6 + (i % 2) * 6}`, "#c23a22", 9)),
+			shape("M8 30L20 36L32 30L46 36L60 30L72 36L84 30L80 106H12z", "#e8402f"),
+			disc(46, 70, 22, "#ffd45e"),
+			hang(icon("hot-pepper", 34), 46, 70),
+		].join(""),
+	);
+	const sauce = picture("chili sauce", 70, 92, () =>
+		[
+			box(14, 0, 42, 16, "#3f9f57", 4),
+			box(6, 14, 58, 76, "#c9301f", 12),
+			box(10, 36, 50, 32, "#fffaf0", 3),
+			hang(icon("hot-pepper", 26), 35, 52),
+		].join(""),
+	);
+	const peppercorns = picture("Sichuan pepper", 92, 72, () =>
+		[
+			shape("M6 30H86Q82 70 46 70Q10 70 6 30z", "#5087c9"),
+			times(14, (i) => disc(16 + ((i * 17) % 62), 26 - ((i * 7) % 16), 6, i % 3 ? "#a8382c" : "#6b2a22")),
+		].join(""),
+	);
+	const demon = picture("devil's pepper", 84, 100, () =>
+		[
+			line("M44 18Q46 6 58 4", "#4f8f3a", 8),
+			shape("M24 22Q44 10 64 22Q74 50 58 70Q54 84 40 98Q38 82 28 70Q12 50 24 22z", "#c2182a"),
+			shape("M24 26L10 8L32 18zM64 26L78 8L56 18z", "#8a1020"),
+			disc(34, 44, 6, "#ffe27a") +
+				disc(54, 44, 6, "#ffe27a") +
+				disc(35, 45, 3, "#3a1010") +
+				disc(53, 45, 3, "#3a1010"),
+			line("M32 60Q44 68 56 58", "#ffe27a", 5),
+		].join(""),
+	);
+	const basket = picture("basket", 150, 80, () =>
+		[
+			shape("M6 20H144L128 78H22z", "#d99a5b"),
+			times(5, (i) => line(`M${24 + i * 26} 24V74`, "#b9794a", 5)),
+			box(0, 14, 150, 14, "#b9794a", 7),
+		].join(""),
+	);
+	const tank = (isRed: boolean) =>
+		picture(`fish tank ${isRed}`, 150, 120, () =>
+			[
+				box(0, 0, 150, 120, "#d9f1fb", 10),
+				box(6, 26, 138, 88, isRed ? "#f0785a" : "#7cc9ee", 6),
+				box(6, 98, 138, 16, "#e6cf9a", 4),
+				isRed ? "" : hang(icon("crab", 62), 92, 84),
+				shape("M16 104Q8 80 20 62Q26 84 26 104z", "#4f9f6a"),
+				line("M16 14V90", "#ffffff", 7),
+			].join(""),
+		);
+	const inside = picture("inside of the fridge", 200, 430, () =>
+		[
+			box(0, 0, 200, 424, "#8fc9c2", 22),
+			box(14, 14, 160, 396, "#f4fafc", 12),
+			times(3, (i) => box(14, 136 + i * 96, 160, 9, "#bcd8e6")),
+			shape("M176 14l22 16v364l-22 14z", "#c3e6e1"),
+		].join(""),
+	);
+	const quilt = picture("quilt round her", 210, 230, () =>
+		[
+			shape("M30 10Q105 60 180 10Q214 90 206 222Q105 240 4 222Q-4 90 30 10z", "#e2788a"),
+			line(
+				"M60 40Q52 130 58 222M150 40Q158 130 152 222M8 120Q105 146 204 120M6 178Q105 202 206 178",
+				"#f2a3b0",
+				6,
+			),
+		].join(""),
+	);
+	const perch = picture(
+		"swing of the parrot",
+		120,
+		420,
+		() => line("M12 0V404M108 0V404", "#b9794a", 4) + box(0, 400, 120, 13, "#c98752", 6),
+	);
+	const flame = picture({ name: "fire from his mouth", flies: true }, 230, 120, () =>
+		[
+			shape(
+				"M6 60Q40 10 110 18Q150 -4 226 34Q190 40 212 66Q176 62 190 96Q130 118 88 100Q36 104 6 60z",
+				"#ff7a3d",
+			),
+			shape("M14 60Q50 30 108 38Q140 26 180 46Q160 56 168 76Q120 92 86 82Q44 84 14 60z", "#ffd45e"),
+		].join(""),
+	);
 
 	return {
 		row: {
 			configId: 4027,
 			orderId: 9901,
-			levelName: "女巫期末考",
-			title: "考题：煮一锅世界上最难喝的汤！\n千万别放好吃的",
+			levelName: "吃辣挑战",
+			title: "没暖气，他靠吃辣发热！\n越辣越好，千万别吃甜的",
 			time: 120,
 			tipType: "E",
 			isAi: 1,
 		},
-		card: { at: [-20, 100], width: 740 },
 		...itemScene(Level4027, {
-			place: cave({ only: [] }),
+			place: kitchen({ only: [], plain: true }),
+			isFixed: true,
 			things: (acts) => [
-				thing("wang", icon("spider-web", 170)).at(10, 440),
-				twoLooks(
-					"guizi",
-					wardrobe({ width: 280, height: 250, color: "#8a6a9e" }),
-					wardrobe({ width: 280, height: 250, color: "#8a6a9e", open: true, coats: false }),
-				).at(-215, 300),
-				thing("", board({ width: 230 })).at(-215, 172),
+				thing("", windowFrame({ width: 190, height: 190, snow: true })).at(4, 410),
+				twoLooks("bingxiang", fridge({ width: 200, height: 430 }), inside).at(-268, 80),
+				thing(
+					"",
+					picture(
+						"shelf in the kitchen",
+						320,
+						20,
+						() => box(0, 0, 320, 14, "#c98752", 4) + box(0, 12, 320, 8, "#9a6238", 3),
+					),
+				).at(212, 244),
+				thing("", chiliPlant).at(130, 312),
+				twoLooks("yugang", tank(false), tank(true)).at(286, 312),
+				thermometer("wenduji", 10).at(-126, 150).scaled(0.52),
+				thing("", cupboard({ width: 190, height: 150, doors: 2 })).at(280, -70),
+				thing("", basket).at(280, 44),
+				thing("", perch).at(236, 600),
+				animal("yingwu", "parrot", { size: 120, shadow: false }, { ...acts("yingwu"), sings: hop() }).at(
+					236,
+					408,
+				),
 				person(
 					"boy",
-					"old-woman",
-					{ clothes: "robe", top: "purple", hat },
+					"boy",
+					{ clothes: "sporty", top: "red" },
 					{
 						...acts("boy"),
-						idle: posing(
-							{ handL: [126, 170], handR: [8, 176], lean: -15, head: -8 },
-							{ watches: "left", face: "fearful" },
-						),
-						idle3: sweat(),
-						idle6: ail(),
-						"4027_17": adore(),
+						idle: shiver({ face: "freezing" }),
+						"4027_15": sweat(),
+						"4027_16": ail({ face: "puffing" }),
+						"4027_17": posing({ handL: [40, 60], handR: [40, 60] }, { face: "angry", watches: "left" }),
 					},
 				)
-					.at(196, -200)
-					.scaled(1.24),
+					.at(10, -330)
+					.scaled(1),
+				thing("huo", flame).at(-84, -98).scaled(0.74).mirrored().turned(14).hidden(),
+				thing("", table({ width: 500, height: 150 })).at(20, -450),
+				twoLooks("guo", pot("#f3dcae"), pot("#d9361f")).at(10, -318),
+				thing("jiemo", swirl).at(10, -274).hidden(),
+				group(
+					"guo_",
+					...[-84, 84, -50, 50, -18, 22, -66, 66].map((x, i) => slotAt(10 + x, -262 - (i % 3) * 8, 58)),
+				),
 				person(
 					"nv",
 					"girl",
-					{ clothes: "robe", top: "green", build: "small", hat: icon("ribbon", 80) },
+					{ clothes: "frock", top: "yellow", build: "small" },
 					{
-						idle: watching("down right", work({ thing: icon("magic-wand"), face: "sly" })),
-						"4027_14": cry(),
-						"4027_17": cheer(),
+						idle: shiver({ face: "freezing" }),
+						freezes: cry(),
+						warm: cheer(),
+						roasts: posing(
+							{ handL: [40, 60], handR: [110, 236] },
+							{ face: "happy", thing: icon("roasted-sweet-potato", 90) },
+						),
 					},
 				)
-					.at(-292, -190)
-					.scaled(1.12),
-				// What boils shines on both of them.
-				thing("", softLight("light of the soup", 740, 620, "#b4f04a", 0.5)).at(-40, -10),
-				thing("", steam).at(-40, 130),
-				animal("tang", soupGhost, { shadow: false }, { idle: shake({ speed: 0.3 }) }).at(-30, -20),
-				stages("guo", 10, soup).at(-40, -220),
-				thing("", front).at(-40, -95).above(1),
-				thing("", spilt).at(-40, -28).above(1),
-				[-146, 66, -40].map((x, i) =>
-					thing("", icon("fire", 116 + i * 12))
-						.at(x, -222)
-						.above(1),
-				),
-				thing("", logs).at(-40, -268).above(1),
-				thing("shubao", icon("backpack", 130)).at(-290, -300),
-				animal(
-					"xiong",
-					"teddy-bear",
-					{ size: 200 },
-					{ ...acts("xiong"), sleeps: breathe({ face: "asleep" }) },
-				).at(270, -270),
-				animal("qingwa", frog(true), {}, acts("qingwa"), { free: { what: frog(false) } })
-					.at(125, -385)
-					.above(2),
+					.at(-282, -510)
+					.scaled(0.95),
+				thing("bei", quilt).at(-282, -420).scaled(0.82),
+				twoLooks("paocaitan", pickleJar(false), pickleJar(true)).at(296, -440),
 			],
-			tray: { cell: 100 },
 			speaker: "boy",
-			onto: ["guo", "tang"],
+			onto: ["guo", "boy"],
 			items: {
 				st: {
-					look: "socks",
-					lands: swims(0, 18, 20),
+					look: "garlic",
+					at: [130, 168],
 					plays: shock,
-					hint: "爸爸踢完球脱下来的",
-					says: "爸爸的袜子！开胃。",
+					hint: "墙上白白的一头",
+					says: "生吃大蒜！我一张嘴，窗花都化了。",
 				},
 				ctj: {
-					look: "alarm-clock",
-					lands: swims(2, 22, -12),
-					plays: nod,
-					hint: "每天早上最讨厌的声音",
-					says: "早上六点的闹钟，好苦！",
+					look: "hot-pepper",
+					at: [130, 338],
+					plays: rage,
+					hint: "架子上的盆栽，红红的",
+					says: "朝天椒！耳朵开始冒烟了！",
 				},
 				pct: {
-					look: "memo",
-					at: [-285, -255],
-					lands: swims(4, 24, 14),
-					plays: laugh,
-					hint: "书包拉链往上拉，藏着八分",
-					says: "八分的卷子，还要家长签字，酸！",
+					look: pickles,
+					at: [296, -380],
+					plays: shiver,
+					hint: "坛子盖往上掀",
+					says: "泡椒！又酸又辣，眉毛在跳舞！",
 				},
 				jm: {
-					look: "tooth",
-					lands: swims(6, 22, -16),
-					plays: shiver,
-					hint: "去过牙医那里就懂",
-					says: "牙医说“不疼的”，那一秒的味道！",
+					look: mustard,
+					at: [208, -326],
+					plays: cry,
+					hint: "绿色的那管，不是牙膏",
+					says: "芥末！鼻子通到后脑勺了！",
 				},
 				lp: {
-					look: "cockroach",
-					lands: swims(8, 18, 30),
+					look: strips,
+					at: [-166, -326],
 					plays: cheer,
-					hint: "半夜厨房里的它",
-					says: "会飞的那种？你下本钱了。",
+					hint: "小卖部门口人人都吃过",
+					says: "辣条！这不算辣，这算童年。",
 				},
 				ljj: {
-					look: "megaphone",
-					at: [-290, 310],
-					lands: swims(1, 34, 24),
-					plays: shock,
-					hint: "柜子里，妈妈叫你全名用的",
-					says: "妈妈喊你全名！我腿都软了。",
+					look: sauce,
+					at: [-280, 200],
+					plays: rage,
+					hint: "冰箱里那瓶红的",
+					says: "辣椒酱！谁家着火了？……我。",
 				},
 				hj: {
-					look: "tear-off-calendar",
-					at: [-215, 310],
-					lands: swims(3, -10, -8),
-					plays: cry,
-					hint: "柜子里：星期天的后面是……",
-					says: "星期一！……孩子，你太狠了。",
+					look: peppercorns,
+					at: [-280, 84],
+					plays: faint,
+					hint: "冰箱里一碗小圆粒",
+					says: "花椒！我的嘴呢？谁看见我的嘴？",
 				},
 				dc: {
-					look: "umbrella",
-					at: [-140, 310],
-					lands: swims(5, -2, 160),
-					plays: sulk,
-					hint: "柜子里：春游那天总是……",
-					says: "春游那天的雨。我想起了童年。",
+					look: leeks(92),
+					at: [-280, -16],
+					plays: cry,
+					hint: "冰箱里绿绿长长的",
+					says: "大葱！我没哭，是它先动手的。",
 				},
 				mglj: {
-					look: "low-battery",
-					at: [254, -340],
-					lands: swims(7, -10, 18),
-					plays: faint,
-					hint: "熊爱吃蜂蜜，搬开罐子看看下面",
-					says: "只剩百分之一的电！手在抖！",
+					look: demon,
+					at: [280, 78],
+					plays: shake,
+					hint: "把甜椒喂给鹦鹉，看看篮子底下",
+					says: "魔鬼椒！我听见颜色了！",
 				},
 				px: {
-					look: "broccoli",
-					at: [-25, -360],
-					lands: swims(9, -10, -20),
-					plays: rage,
-					hint: "青蛙嘴里含着不肯咽，喊它全名",
-					says: "凉了的西蓝花！这个最狠！",
+					look: "crab",
+					at: [286, 330],
+					plays: laugh,
+					hint: "往鱼缸里倒辣椒酱，螃蟹就出来",
+					says: "香辣蟹！……它还夹着我舌头！",
 				},
-				tlj: {
-					look: "honey-pot",
-					at: [254, -340],
-					lands: swims(6, 20, -14),
-					plays: ail,
-					says: "甜的？！呸呸呸！不及格！",
-				},
-				shubao: { by: "up" },
-				qingwa: { by: "tap" },
-				wang: { by: "tap" },
-				guizi: { by: "tap" },
-				"tlj>xiong": { plays: eat, says: [["nv", "熊，你替我吃掉，千万别掉锅里！"]] },
-				"ljj>qingwa": { plays: jump, says: [["nv", "呱·小·绿！把饭咽……啊，吐出来了。"]] },
+				tlj: { look: "bell-pepper", at: [280, 84], plays: shiver, says: "甜的？……火灭了，好冷……" },
+				paocaitan: { by: "up" },
+				bingxiang: { by: "tap" },
+				yugang: { by: "tap" },
+				"tlj>yingwu": { plays: eat, says: [["yingwu", "甜！甜！再来！"]] },
+				"ljj>yugang": { says: [["nv", "螃蟹自己爬出来了，嘴还在冒泡！"]] },
 			},
-			voices: { boy: "oldWoman", nv: "girl" },
+			voices: { boy: "boy", nv: "girl", yingwu: "monster" },
 			lines: {
-				21: ["boy", "蜂蜜？好喝可要扣分！"],
-				1: ["boy", "期末考：煮一锅世界上最难喝的汤。"],
-				14: ["nv", "难喝的？这个我熟！"],
-				13: ["boy", "难喝得我哭了！一百分！……再来一碗。"],
-				20: ["nv", "蜘蛛网没味道，上回考试用过了！"],
-				17: ["nv", "这一嗓子也难喝！先下锅，再拿它吼青蛙。"],
-				19: ["nv", "拔不出来！我小声叫它，它装没听见。"],
-				15: ["nv", "老师，您是不是没吃午饭？"],
+				1: ["nv", "哥，暖气坏了，好冷……"],
+				14: ["boy", "看我的！吃辣，就热！"],
+				13: ["boy", "呼————！！"],
+				15: ["nv", "暖气来了！哥，再张嘴，红薯还没熟。"],
+				17: ["nv", "先给锅里！哥还冷着呢！"],
+				19: ["nv", "螃蟹在水里，怎么叫都不出来。"],
+				20: ["yingwu", "饿！饿！不要辣！"],
+				21: ["boy", "这个是甜的！吃了更冷！"],
 			},
 		}),
 	};

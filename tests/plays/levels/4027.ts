@@ -4,17 +4,17 @@ import { give } from "../giving";
 export async function won(play: Play): Promise<void> {
 	await give(play, "st", "ctj", "jm", "lp");
 	await play.untilOpen();
-	await play.swipe("shubao", "up");
+	await play.swipe("paocaitan", "up");
 	await give(play, "pct");
-	await play.tapInTurn("guizi");
+	await play.tapInTurn("bingxiang");
 	await give(play, "hj", "dc");
 	await play.untilOpen();
 	await play.drag("Touch/ljj", "guo");
 	await play.untilOpen();
-	await play.drag("Touch/ljj", "qingwa");
+	await play.drag("Touch/ljj", "yugang");
 	await give(play, "px");
 	await play.untilOpen();
-	await play.drag("Touch/tlj", "xiong");
+	await play.drag("Touch/tlj", "yingwu");
 	await give(play, "mglj");
 }
 
