@@ -366,7 +366,7 @@ export default level(Level4150, () => {
 			questions: [
 				{
 					caption: "你要把电饭锅藏在？",
-					asks: "锅还烫着吧？哪儿冒热气我翻哪儿！你怎么老不长个儿？",
+					asks: "锅呢？哪儿冒热气，我就翻哪儿！",
 					hint: "他一直嫌自己矮，踩上去就好了",
 					choices: [
 						{ look: "top-hat", plays: shock({ look: { hat: cooker } }), says: "这是我的新帽子……好烫！" },
@@ -380,7 +380,7 @@ export default level(Level4150, () => {
 				},
 				{
 					caption: "你要把方便面藏在？",
-					asks: "那碗面呢？我不收礼，也不听打嗝！你这头发，该烫烫了。",
+					asks: "那碗面呢？我不收礼，也不许偷吃！",
 					hint: "方便面是卷的，还有什么也是卷的？",
 					choices: [
 						{
@@ -397,7 +397,7 @@ export default level(Level4150, () => {
 				},
 				{
 					caption: "你该如何处理啤酒瓶？",
-					asks: "那瓶冒泡的是啤酒吧？长个儿的人，都喝什么？",
+					asks: "那瓶冒泡的，是啤酒吧？",
 					hint: "长得高的孩子，都爱喝什么？",
 					choices: [
 						{ look: "sake", says: [["su_guan", "谁家的酱油会冒泡？"]] },
@@ -433,7 +433,7 @@ export default level(Level4150, () => {
 				},
 				{
 					caption: "你准备怎么藏狗？",
-					asks: "谁“汪”了一声？站着的我都看得见，床底可蹲不下去！",
+					asks: "谁“汪”了一声？站着的我都看得见！",
 					hint: "床下面的柜子，正好够一只小狗",
 					choices: [
 						{ look: "poodle", says: [["gou", "我是毛绒玩具。汪。"]] },
@@ -443,7 +443,7 @@ export default level(Level4150, () => {
 				},
 				{
 					caption: "你准备在冰柜里放什么？",
-					asks: "这白柜子呢？冰柜要没收！你这衣服，几天没洗了？",
+					asks: "这白柜子是什么？冰柜可要没收！",
 					hint: "白白的、方方的，装满水的是什么电器？",
 					choices: [
 						{
@@ -486,7 +486,6 @@ export default level(Level4150, () => {
 			lines: {
 				27: ["nan", "这件大衣……是比较厚。"],
 				28: ["su_guan", "抓到了！写检查，五千字！"],
-				34: ["su_guan", "这几处我天天查！……咦，这大衣不错。"],
 				29: ["su_guan", "谁在炖肉？坐着也没用，站起来！"],
 				30: ["su_guan", "现在的大衣真高级，还配鞋！"],
 				33: ["chuang", "吱——呀——。"],

@@ -288,7 +288,6 @@ export default level(Level4167, () => {
 			lines: {
 				1: ["boss", "取经路上第一家小卖部，开张啦！"],
 				27: ["chang_e", "好圆！好白！……咦，这是我的脸。"],
-				31: ["boss", "墙上什么东西，又圆又亮，晃我眼睛？"],
 				28: ["boss", "六位客官，全挂账。佛祖说他结！"],
 				29: effect("firecrackers", "4167_opens"),
 				30: effect("magic", "4167_mirror"),

@@ -1,6 +1,6 @@
 import { Label, Skeleton, type SkeletonData } from "../../engine";
 import { Level4174 } from "../../game/subLevelCode4/Level4174";
-import { motion, portrait, posing, swing } from "../kit/figures";
+import { cheer, motion, portrait, posing, swing } from "../kit/figures";
 import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { meadow } from "../kit/places";
@@ -15,6 +15,7 @@ import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { group, Thing, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 export default level(Level4174, () => {
 	const cart = () =>
@@ -91,7 +92,7 @@ export default level(Level4174, () => {
 		hang(portrait("man-beard", 78, { face: "wailing" }), 33, 43),
 	);
 
-	/** Ahead the road swings to the left, where the bus is, and back behind the hill. */
+	/** Ahead the road swings to the left, where the taxi is, and back behind the hill. */
 	const bend = picture("bend of the road", 800, 230, () => {
 		const band = (more: number, color: string) =>
 			shape(
@@ -104,13 +105,17 @@ export default level(Level4174, () => {
 			line("M400 230C380 150 150 176 140 114C140 74 262 74 330 30", "#ffffff", 5)
 		);
 	});
-	const milestone = picture(
-		"milestone",
+	const lamp = picture(
+		"street lamp",
 		60,
-		70,
-		() => box(6, 4, 48, 66, "#ffffff", 22) + box(6, 26, 48, 14, "#f0464d"),
+		190,
+		() =>
+			box(26, 44, 8, 146, "#5b6478", 4) +
+			box(16, 180, 28, 10, "#4a5266", 4) +
+			box(10, 8, 40, 40, "#ffe27a", 12) +
+			box(8, 4, 44, 10, "#5b6478", 5),
 	);
-	/** Stones come towards us on both sides; the script says how fast. */
+	/** Lamps come towards us on both sides; the script says how fast. */
 	const PASSING = 3;
 	const passing: SkeletonData = {
 		name: "lu_deng",
@@ -122,8 +127,8 @@ export default level(Level4174, () => {
 			]).flat(),
 		],
 		slots: Array.from({ length: PASSING }, (_, i) => [
-			{ name: `right${i}`, bone: `right${i}`, picture: milestone, y: 20 },
-			{ name: `left${i}`, bone: `left${i}`, picture: milestone, y: 20 },
+			{ name: `right${i}`, bone: `right${i}`, picture: lamp, y: 80 },
+			{ name: `left${i}`, bone: `left${i}`, picture: lamp, y: 80 },
 		]).flat(),
 		motions: {
 			idle: {
@@ -162,19 +167,20 @@ export default level(Level4174, () => {
 	);
 	/** He is behind her, on the right. */
 	const lookingBack = otherWay(swallow);
-	/** The bus from behind: that is all that he sees of it. */
-	const busBack = picture(
-		"bus from behind",
+	/** The taxi from behind: that is all that he sees of it. */
+	const taxiBack = picture(
+		"taxi from behind",
 		170,
 		170,
 		() =>
-			[24, 116].map((x) => box(x, 140, 30, 30, "#3a3340", 8)).join("") +
-			box(8, 4, 154, 148, "#ffb13d", 18) +
-			box(24, 20, 122, 58, "#8fd0f5", 10) +
-			box(8, 92, 154, 12, "#ffffff") +
-			[16, 130].map((x) => box(x, 112, 24, 16, "#f0464d", 5)).join("") +
-			hang(icon("palm-tree", 54), 62, 50) +
-			hang(icon("sun", 44), 110, 48),
+			[18, 122].map((x) => box(x, 138, 30, 32, "#3a3340", 8)).join("") +
+			box(58, 0, 54, 24, "#fff3c4", 7) +
+			shape("M38 20H132L150 84H20z", "#ffb13d") +
+			shape("M46 30H124L136 78H34z", "#8fd0f5") +
+			box(6, 76, 158, 74, "#ffb13d", 16) +
+			[0, 1, 2, 3, 4, 5, 6].map((i) => box(14 + i * 21, 92 + (i % 2) * 9, 16, 9, "#3a3340", 2)).join("") +
+			[12, 134].map((x) => box(x, 118, 24, 16, "#f0464d", 5)).join("") +
+			box(60, 118, 50, 20, "#ffffff", 4),
 	);
 	/** It stands beside the road and tells everybody how fast he is. */
 	const speedSign = picture(
@@ -209,7 +215,7 @@ export default level(Level4174, () => {
 		row: {
 			configId: 4174,
 			levelName: "燕子别走",
-			title: "燕子坐车去南方了！\n大叔骑到100才追得上",
+			title: "燕子打车去南方了！\n大叔骑到100才追得上",
 			time: 300,
 			tipType: "E",
 		},
@@ -258,6 +264,15 @@ export default level(Level4174, () => {
 							shadowUnder(0, -20, 480),
 							// The load with which he sets out.
 							thing("gua", melons).at(0, 136).scaled(0.92),
+							// He has come along for the ride.
+							person(
+								"xiao_pang_pang",
+								"boy",
+								{ build: "fat", clothes: "tshirt", top: "yellow", legs: false, shadow: false },
+								{ "4174_7": cheer({ length: 2 }) },
+							)
+								.at(-98, 66)
+								.scaled(0.5),
 							thing("", tricycle).at(0, 170),
 							thing("jing_zi", reflection).at(120, 316).hidden(),
 						),
@@ -284,7 +299,8 @@ export default level(Level4174, () => {
 				new Thing("lu_deng").at(0, -120).with(Skeleton, { data: passing, animation: "idle", loop: true }),
 				group(
 					"yan_zi",
-					thing("", busBack),
+					thing("", taxiBack),
+					words("出租", 20, [54, 24], 0xc8382c).at(0, 73),
 					twoLooks("bird", lookingBack, swallow).at(14, 142).scaled(1.25).inSight(),
 					thing("ku_zi", longJohns).at(6, 116).scaled(0.62).hidden(),
 				)
@@ -300,12 +316,11 @@ export default level(Level4174, () => {
 				["megaphone", "lollipop", "燕子——！……全城都回头了。", "含着糖喊，口水比声音快。"],
 				["motorway", "construction", "走大路！鸡鸭让一让！", "前面修路，我差点被修进去。"],
 				["world-map", "snail", "看地图，绝不迷路！", "跟着蜗牛走，它说快到了。"],
-				["sailboat", "anchor", "挂上船帆，顺风！她的裤子带了吗？", "谁给三轮车下锚了？"],
+				["sailboat", "anchor", "挂上船帆，顺风！", "谁给三轮车下锚了？"],
 				[longJohns, "socks", "毛裤带上了！", "拿错了，这是我自己的袜子。"],
 			],
 			speaker: "si_ji",
 			voices: { si_ji: "man", yan_zi: "girl" },
-			said: { 40: ["si_ji", "哎呀！两样都没拿，白蹬了一段！"] },
 			lines: [
 				["yan_zi", "天冷了，我去南方过冬啦！"],
 				["si_ji", "燕子别走！你没穿裤子！"],

@@ -1,3 +1,5 @@
+import { call } from "../../engine";
+import { Collision, DragAndEnable } from "../../game/scripts";
 import { Level4186 } from "../../game/subLevelCode4/Level4186";
 import {
 	breathe,
@@ -25,7 +27,7 @@ import { selectScene } from "../scene/selectScene";
 import { tell } from "../scene/steps";
 import { higher } from "../scene/tall";
 import { area, thing } from "../scene/thing";
-import { accepts, dragOrTap } from "../scene/toolkit";
+import { accepts, taps } from "../scene/toolkit";
 
 export default level(Level4186, () => {
 	const snowyWindow = picture(
@@ -121,30 +123,25 @@ export default level(Level4186, () => {
 				thing("", bed({ width: 760, height: 330 })).at(10, -84),
 				thing("", bigPillow).at(-290, 150).turned(6).scaled(1.25),
 				thing("", bigPillow).at(-236, 90).turned(24).scaled(1.25),
-				accepts(
-					// Propped up by all the pillows of the house, a hand on the brow that is hardly warm.
-					person(
-						"nan",
-						"man-curly-hair",
-						{ clothes: "tshirt", top: "white", bottom: "white", face: "sick", legs: false, shadow: false },
-						{
-							idle: posing(
-								{ handL: [40, 236], handR: [132, 94], head: 8 },
-								{ face: "sick", looks: "right", carries: true },
-							),
-							sinks: breathe({ face: "sobbing" }),
-							sleeps: sleep(),
-							revives: breathe({ face: "happy" }),
-							well: cheer(),
-						},
-					)
-						.at(-98, -130)
-						.turned(14)
-						.scaled(1.25),
-					"honey",
-					[tell(Level4186, "TriggerCall")],
-					{ onlyOnce: false },
-				),
+				// Propped up by all the pillows of the house, a hand on the brow that is hardly warm.
+				person(
+					"nan",
+					"man-curly-hair",
+					{ clothes: "tshirt", top: "white", bottom: "white", face: "sick", legs: false, shadow: false },
+					{
+						idle: posing(
+							{ handL: [40, 236], handR: [132, 94], head: 8 },
+							{ face: "sick", looks: "right", carries: true },
+						),
+						sinks: breathe({ face: "sobbing" }),
+						sleeps: sleep(),
+						revives: breathe({ face: "happy" }),
+						well: cheer(),
+					},
+				)
+					.at(-98, -130)
+					.turned(14)
+					.scaled(1.25),
 				// They come to the other side of the bed, and bend over him.
 				visitor("n1", "woman", { clothes: "frock", top: "rosy", bottom: "pink" }),
 				visitor("n2", "man-red-hair", { clothes: "tshirt", top: "green" }).hidden(),
@@ -172,9 +169,17 @@ export default level(Level4186, () => {
 				accepts(area("lemon", 220, -398, 190, 190), "honey", [tell(Level4186, "TriggerCall")], {
 					onlyOnce: false,
 				}),
-				dragOrTap(thing("honey", icon("honey-pot", 150)).at(0, -398).above(5).hidden(), "honey", [
-					tell(Level4186, "TriggerCall"),
-				]),
+				// What has been brought is no longer tapped: the drag comes first.
+				taps(
+					thing("honey", icon("honey-pot", 150))
+						.with(DragAndEnable, { onFailCallback: call("", Level4186, "takesHoney") })
+						.with(Collision, { brushType: "honey", BoundingBox: true }),
+					Level4186,
+					"takesHoney",
+				)
+					.at(0, -398)
+					.above(5)
+					.hidden(),
 			],
 			speaker: "nan",
 			questions: [
@@ -258,7 +263,6 @@ export default level(Level4186, () => {
 				29: ["nan", "酸酸甜甜！咦？我好像……好了？"],
 				32: ["nan", "再见了，世界……（打起了呼噜）"],
 				33: ["nan", "还是不行……再躺一个月吧。"],
-				37: ["n6", "光喝一样？再加点别的！"],
 				34: ["n1", "好了？太好了！陪我逛街去！"],
 				35: effect("glass", "4186_dishes"),
 				36: ["nan", "咳咳咳！\n我又不行了！"],

@@ -54,8 +54,7 @@ const opens = (spineName: string, animation: string, correct = false, before: Cu
 /** Seven things in a dormitory must be hidden before the supervisor has looked everywhere. */
 export class Level4150 extends SelectPanelFrame {
 	protected total = 7;
-	/** What she says then stands beside the choice: it tells what will pass. */
-	protected select = { loops: true, atOnce: true };
+	protected select = { loops: true };
 	/** Who is caught sits on what is looked for; then both stand up, and the room is seen. */
 	protected intro = [
 		loop("nan", "sits"),
@@ -136,8 +135,7 @@ export class Level4150 extends SelectPanelFrame {
 	/** The supervisor has an opinion on each answer. */
 	protected sceneOf(choice: SelectTableEntry): Cues {
 		const scene = super.sceneOf(choice);
-		if (!choice.correct)
-			return [...scene, loop("su_guan", "4150_30"), this.here({ 7: [say(34)] }, [say(28)])];
+		if (!choice.correct) return [...scene, loop("su_guan", "4150_30"), this.here({ 7: [] }, [say(28)])];
 		const things = this.rest("su_guan", "bing_xiang", "bing_gui", "chuang");
 		// Nobody nods at shoes of three years.
 		const finds = this.turn === 4 ? "4150_15" : "4150_31";

@@ -21,6 +21,13 @@ export class Level4151 extends DoorChoiceFrame {
 	protected loss = [moveBy("nv", 0.2, { x: -64 }), loop("nv", "idle3"), say(2)];
 	protected revive = [now(() => [loop("nv", this.mood)])];
 
+	/** The first pair comes while she is still talking. */
+	protected opening(): void {
+		this.hideMask();
+		this.startDoor();
+		this.perform(this.intro);
+	}
+
 	/** The bath warms her for good. */
 	private get mood(): string {
 		return this.count < 2 ? "idle" : "warm";

@@ -71,6 +71,11 @@ export class Level4167 extends SelectPanelFrame {
 		moveTo("chang_e", 0.5, { x: 245, y: -445, scale: 1.05 }),
 		say(28),
 	];
+	/** It tells nothing yet. */
+	protected soundOf(): string {
+		return "click";
+	}
+
 	/** A customer who isn't helped runs out again. */
 	protected loss = [
 		loop("boss", "is shocked"),
@@ -79,6 +84,5 @@ export class Level4167 extends SelectPanelFrame {
 			const { spineName = "" } = this.question;
 			return [once(spineName, "flees"), hide(spineName)];
 		}),
-		this.here({ 6: [say(31)] }),
 	];
 }

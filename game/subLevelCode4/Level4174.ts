@@ -11,18 +11,23 @@ import {
 	run,
 	say,
 	show,
+	start,
+	together,
 	turn,
+	wait,
 	wear,
 	write,
 } from "../scripts/frames/shared/cues";
 
-/** What the tricycle does at first, and gains or loses with each pick. */
-const SPEED = { first: 20, step: 10 };
+/** What the tricycle does at first, and gains or loses with each pick; it gains it little by little, in so many seconds each. */
+const SPEED = { first: 20, step: 10, seconds: 0.36 };
+/** The turn in which he shouts, and his passenger with him. */
+const SHOUTS = 3;
 
 /** The turn in which he leaves his melons behind. */
 const UNLOADS = 1;
 
-/** An uncle on his tricycle chases a swallow that takes the bus to the south. Whoever stands still has lost it. */
+/** An uncle on his tricycle chases a swallow that takes a taxi to the south. Whoever stands still has lost it. */
 export class Level4174 extends DoorChoiceFrame {
 	corr = doorTurns("rllrlrll");
 	protected hero = "si_ji";
@@ -32,7 +37,8 @@ export class Level4174 extends DoorChoiceFrame {
 	protected goesOn = "picking" as const;
 	isStepAnswer = true;
 	readonly pictures = "Img/dao_ju_";
-	readonly remarks = { right: 10, wrong: 20, none: 40 };
+	readonly remarks = { right: 10, wrong: 20 };
+	protected tellsNone = false;
 	protected intro = [say(1, 2, 3)];
 	protected closing = [
 		run(() => this.rides(0)),
@@ -60,12 +66,10 @@ export class Level4174 extends DoorChoiceFrame {
 
 	protected react(pick: boolean | null): void {
 		if (pick === null) return;
-		this.speed += pick ? SPEED.step : -SPEED.step;
 		this.perform([
-			write("su_du", `当前速度:${this.speed}/100`),
 			hide("si_ji/jing_zi"),
 			...(pick && this.count === UNLOADS ? [hide("si_ji/gua")] : []),
-			meanwhile(this.distance()),
+			...(pick && this.count === SHOUTS ? [start("xiao_pang_pang", "4174_7", "idle")] : []),
 		]);
 		this.playSpine(this.heroFigure, pick ? "idle2" : "idle3", true);
 	}
@@ -87,10 +91,27 @@ export class Level4174 extends DoorChoiceFrame {
 		this.rides(this.speed);
 	}
 
-	/** The stones beside the road pass as fast as he is. */
+	/** The lamps beside the road pass faster the faster he is; they stand when he does. */
 	private rides(speed: number): void {
-		const stones = this.figure("lu_deng");
-		if (stones) stones.timeScale = speed / 50;
+		const lamps = this.figure("lu_deng");
+		if (lamps) lamps.timeScale = speed > 0 ? 0.5 + speed / 200 : 0;
+	}
+
+	private gains(more: number): Cue {
+		return now(() => {
+			this.speed += more;
+			return [write("su_du", `当前速度:${this.speed}/100`)];
+		});
+	}
+
+	/** What a pick does to his speed, once he has said what he thinks of it. */
+	private changes(pick: boolean): Cue {
+		const nears = now(() => [meanwhile(this.distance())]);
+		if (!pick) return together([this.gains(-SPEED.step), nears]);
+		return meanwhile(
+			...Array.from({ length: SPEED.step }, () => [this.gains(1), wait(SPEED.seconds)]).flat(),
+			nears,
+		);
 	}
 
 	/** The faster he is, the nearer is the bus. */
@@ -100,7 +121,10 @@ export class Level4174 extends DoorChoiceFrame {
 	}
 
 	protected comment(pick: boolean | null): Cues {
-		const stands = this.speed <= 0 ? [run(() => this.loseCall())] : [];
-		return [...super.comment(pick), ...stands];
+		if (pick === null) return [];
+		const stands = run(() => {
+			if (this.speed <= 0) this.loseCall();
+		});
+		return [...super.comment(pick), this.changes(pick), stands];
 	}
 }

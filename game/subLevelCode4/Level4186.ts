@@ -1,21 +1,9 @@
-import type { Node } from "../../engine";
 import {
 	SelectPanelFrame,
 	type SelectQuestion,
 	type SelectTableEntry,
 } from "../scripts/frames/choose/SelectPanelFrame";
-import {
-	type Cue,
-	hear,
-	hide,
-	loop,
-	meanwhile,
-	now,
-	once,
-	run,
-	say,
-	show,
-} from "../scripts/frames/shared/cues";
+import { type Cue, hear, hide, loop, now, once, run, say, show } from "../scripts/frames/shared/cues";
 
 /** Who comes to his bed, and what is said to each of the three things. */
 type Visitor = readonly [
@@ -88,8 +76,6 @@ export class Level4186 extends SelectPanelFrame {
 		now(() => (this.gains < 0 ? [loop("nan", "sleeps"), say(32)] : [loop("nan", "sinks"), say(33)])),
 	];
 	private gains = 0;
-	/** What has been tapped of the drink. */
-	private half: SelectTableEntry | null = null;
 
 	/** A wrong thing weakens him; with an empty heart it is over. The last visitor may come again, if he was the only mistake. */
 	protected react(choice: SelectTableEntry): void {
@@ -101,26 +87,17 @@ export class Level4186 extends SelectPanelFrame {
 		else this.perform(scene, () => this.leadOn());
 	}
 
-	/** The honey is brought to the lemon; a mere tap gives it to him as it is, and so does he who brings it to him. */
-	locigCommon(dragged: Node | null, taker: Node | null, key: string): void {
-		if (taker && taker.name !== "nan") super.locigCommon(dragged, taker, key);
-		else this.click(null, "1");
+	/** Only together are they a drink: honey that is tapped, or let go anywhere else, he gets as it is. */
+	takesHoney(): void {
+		this.click(null, "1");
 	}
 
-	/** Honey and lemon are one drink: whoever taps one of them may go on with the other. Who insists gets it as it is. */
-	protected picked(choice: SelectTableEntry): SelectTableEntry | null {
-		const { choices, found } = this.question;
-		if (!found || choice === choices[0]) return choice;
-		const { half } = this;
-		this.half = choice;
-		if (half === choice) return choice;
-		if (half) super.locigCommon(null, null, found.thing);
-		else this.perform([meanwhile(say(37))]);
-		return null;
+	/** It tells nothing yet. */
+	protected soundOf(): string {
+		return "click";
 	}
 
 	protected takeBack(): void {
-		this.half = null;
 		this.gains++;
 		this.perform([this.beats]);
 		super.takeBack();

@@ -21,6 +21,4 @@ export async function lostByHoney(play: Play): Promise<void> {
 	await play.until("honey", () => play.node("honey").active);
 	await play.untilOpen();
 	await play.tap("honey");
-	await play.wait(1);
-	await play.tap("honey");
 }

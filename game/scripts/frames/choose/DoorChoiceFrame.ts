@@ -56,6 +56,8 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	protected decidesAtLast = false;
 	/** The player hears whether a pick was right. */
 	protected tells = true;
+	/** He also hears it when he hasn't picked anything. */
+	protected tellsNone = true;
 	/**
 	 * What goes on while a pick is talked about: nothing, the next one (it counts, but the door stands), or the door as
 	 * well.
@@ -183,7 +185,7 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 		if (this.isDecided) return;
 		const pick = this.picked();
 		this.showMask();
-		GameApp.audioManager.playEffect(pick || !this.tells ? "yes" : "ao");
+		if (pick !== null || this.tellsNone) GameApp.audioManager.playEffect(pick || !this.tells ? "yes" : "ao");
 		if (!pick) this.errorCount++;
 		else if (this.decidesAtLast) this.updateTipsArray(this.count + 1);
 		this.react(pick);
