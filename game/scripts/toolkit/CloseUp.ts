@@ -24,7 +24,7 @@ import { cornersOf, isAlive, isSeen, leadsOf, lookOf } from "./whatMatters";
 const AIR = 18;
 /** So much of the ground may be seen below what stands there: a third of the room that is left. The rest lies above. */
 const GROUND = 130;
-/** The scene comes no nearer than that; for less than the other nobody would move. */
+/** The scene comes no nearer than the one; for less than the other it stays where it is. */
 const [NEAREST, WORTH] = [1.5, 1.08];
 /**
  * For what has just changed, and what can be read, it stays a little farther away, and those who matter stand aside a little;
@@ -38,9 +38,9 @@ const [CHANGED, BESIDE] = [
 const FREELY = { share: 0.999, aside: BESIDE.aside } as const;
 /** It stays where it is while it would lie no farther aside than that. */
 const OFF = 110;
-/** For less than that nobody would move a scene that only goes down, so that less of its bare floor is seen, or aside. */
+/** A scene that would only go down, so that less of its bare floor is seen, or aside, stays for less than that. */
 const FAR = { aside: 12, down: 40 } as const;
-/** It may also step back a little, so that nobody at the edges is cut off: places are wider than the screen. */
+/** It may also step back a little, so that no figure at the edges is cut off: places are wider than the screen. */
 const FARTHEST = 0.85;
 /** Room over a head for what is said. */
 const WORDS = 120;
@@ -48,20 +48,20 @@ const WORDS = 120;
 const WIDE = 760;
 /** What is larger is seen to go on where it is cut off: a bed, a counter, a branch. */
 const FURNITURE = 240;
-/** Whoever stands so far off the screen is still seen on a map that can be moved. */
+/** A figure so far off the screen is still seen on a map that can be moved. */
 const MOVED = 60;
 /** So far from the middle of the screen an arm may reach, and still comes back into sight; farther on a large map. */
 const [ARM, FAR_ARM] = [432, 520];
 /**
  * Seconds between two looks at what is there, and how many of them count: until it comes, a cheer has raised all arms; from
- * then on more, since nobody likes to be rocked.
+ * then on more, since a rocking picture is unpleasant.
  */
 const [LOOK, FEW, MANY] = [0.25, 6, 16];
-/** Whoever has gone farther than that stands elsewhere. */
+/** A figure that has gone farther than that stands elsewhere. */
 const STEP = 40;
 /** Seconds until the tray is gone. */
 const FIRST = 0.5;
-/** How quickly the scene comes near, and how quickly it makes room for whoever comes late. */
+/** How quickly the scene comes near, and how quickly it makes room for a figure that comes late. */
 const [PACE, HASTE] = [2.4, 6];
 
 /** So far a place goes on above its picture, for a view that comes down. */
@@ -229,9 +229,9 @@ export class CloseUp extends Component {
 		const stays = (node: Node) => this.still.some((one) => one === node || one.holdsNode(node));
 		const drawn = this.node.descendants().filter((one) => one.inPlay && !stays(one));
 		for (const one of drawn) if (this.reachesUp(one)) this.goOnAbove(one);
-		// Another place covers all that is drawn before it: nobody under it matters.
+		// Another place covers all that is drawn before it: figures under it don't matter.
 		const shown = drawn.slice(1 + drawn.findLastIndex((one) => isSeen(one) && isPlace(one)));
-		// A board or a row of cards has nobody to come near to.
+		// On a board or a row of cards there is no figure to come near to.
 		if (!this.looks.length && !shown.some((one) => isAlive(one) || one.get(Triggers))) return;
 		const leads = leadsOf(shown, this.isCrowd);
 		const look = shown.flatMap((one) => this.seen(one, !leads.size || leads.has(one)) ?? []);
@@ -239,7 +239,7 @@ export class CloseUp extends Component {
 		this.looks.push(look);
 		if (this.looks.length < FEW) return;
 		this.looks = this.looks.slice(this.goal.scale > 1 ? -MANY : -FEW);
-		// Whoever has gone elsewhere since is seen where he is now.
+		// A figure that has gone elsewhere since is seen where it is now.
 		const seen = together(this.looks.flat().filter(({ one, at }) => one.inPlay && distance(one, at) < STEP));
 		if (!seen.length) return;
 		const cores = seen.flatMap(({ core }) => core ?? []);
@@ -340,7 +340,7 @@ export class CloseUp extends Component {
 			bottom * scale +
 			Math.max(0, Math.min(GROUND, (free.top - free.bottom - (top - bottom) * scale) / 3));
 		if (scale !== 1) return { ...this.within({ x: (-(left + right) / 2) * scale, y }, scale), scale };
-		// Whoever stands at an edge is seen whole, if nobody at the other one has to make room.
+		// A figure at an edge is seen whole, if none at the other edge has to make room.
 		const [least, most] = [free.left - left, free.right - right];
 		const x = least > most ? (least + most) / 2 : Math.max(least, Math.min(most, 0));
 		const moved = this.within({ x, y: Math.min(0, y) }, 1);
@@ -414,9 +414,9 @@ export class CloseUp extends Component {
 		);
 		const { free } = this;
 		const [x, y] = [(left + right) / 2, (bottom + top) / 2];
-		// Who stands off the screen isn't in the picture yet, or no more. One that has stepped back shows more.
+		// A figure off the screen isn't in the picture yet, or no more. A scene that has stepped back shows more.
 		const more = Math.min(1, this.last.scale);
-		// On a large map somebody at the very edge has only been moved there.
+		// On a large map a figure at the very edge has only been moved there.
 		const edge = isAlive(one) && this.node.get(Panning) ? MOVED : 0;
 		const isAside = x * more < free.left - edge || x * more > free.right + edge;
 		const isOff = isAside || y * more < free.bottom || y * more > free.top;

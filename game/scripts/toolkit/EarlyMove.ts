@@ -85,7 +85,7 @@ export class EarlyMove extends Component {
 		if (!pressed || !to) return;
 		const move = { ...pressed, to, end: this.sightOf(to) };
 		if (!pressed.isEarly) this.last = move;
-		// Who touches a thing once more for good measure doesn't want it twice.
+		// The same touch once more isn't meant twice.
 		else if (!this.last || !isSame(this.last, move)) {
 			this.kept = move;
 			this.waited = 0;

@@ -1,6 +1,6 @@
 import { Component, distance, type Node, type Point, Skeleton } from "../../../engine";
 
-/** Whoever has moved so far has been lifted, or stands elsewhere. */
+/** A figure that has moved so far has been lifted, or stands elsewhere. */
 const MOVED = 3;
 
 /** What moves by itself has a shadow only while it rests. */
@@ -10,7 +10,7 @@ const ORIGIN: Point = { x: 0, y: 0 };
 
 /** Shows each of its children, a shadow, as long as the thing that throws it stands where it stood at first. */
 export class GroundShadows extends Component {
-	/** Who throws them, in the order of the shadows. */
+	/** The figures that throw them, in the order of the shadows. */
 	things: Node[] = [];
 	private homes: Point[] = [];
 
@@ -39,5 +39,5 @@ export class GroundShadows extends Component {
 	}
 }
 
-/** Whether a node is such a shadow: nobody has to see it. */
+/** Whether a node is such a shadow, which may be hidden. */
 export const isShadow = ({ parent }: Node): boolean => !!parent?.get(GroundShadows);

@@ -28,12 +28,12 @@ const WAYS = [
 	[0, -1],
 	[0, 1],
 ] as const;
-/** Nobody sees whether the map could be moved by so little. */
+/** A map that could be moved by so little stands still. */
 const ROUNDED = 1;
 
 /**
  * On a map that is larger than the screen: the finger moves it while it holds nothing, and what is held near the edge
- * takes it along. So everything can be brought to everybody.
+ * takes it along. So every item can be brought to every target.
  */
 export class Panning extends Component {
 	/** How far the map can be moved from its middle, to either side. */
@@ -74,7 +74,7 @@ export class Panning extends Component {
 
 	/**
 	 * Something of the map, or of what lies beside it, is held: it stays under the finger while the map moves. What the edge
-	 * of the screen cuts off can't be held: whoever touches it wants to see more, and moves the map.
+	 * of the screen cuts off can't be held: a touch on it moves the map.
 	 */
 	hold(node: Node): boolean {
 		this.pans = this.isCutOff(node);
@@ -125,7 +125,7 @@ export class Panning extends Component {
 		this.glide({ x: -x * this.node.scaleX, y: -y * this.node.scaleY }, seconds);
 	}
 
-	/** Shows a thing for a moment, and goes back to the side where the player was, unless he moves the map by then. */
+	/** Shows a thing for a moment, and goes back to where the map lay, unless the player moves it by then. */
 	glanceAt(thing: Node, seconds: number, stays: number): void {
 		const { x: side } = this.node;
 		this.lookAt(thing, seconds);

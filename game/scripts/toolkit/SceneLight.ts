@@ -29,9 +29,9 @@ export interface Air {
 	readonly far: number;
 	/** In the light of a lamp. */
 	readonly near: number;
-	/** How much of that falls on whoever lives, since faces stay clear: 0 to 1. */
+	/** How much of that falls on people and animals, since faces stay clear: 0 to 1. */
 	readonly living: number;
-	/** On the feet of whoever stands there, over that. */
+	/** On the feet of figures, over that. */
 	readonly low: number;
 	/** By day only their feet are dimmer: no lamp is seen to shine. */
 	readonly sunny?: boolean;
@@ -43,7 +43,7 @@ export interface Air {
 const LOOK = 0.2;
 /** Things are lit from farther away than the glow round a lamp can be seen. */
 const FARTHER = 1.5;
-/** Colours change in steps, so that whoever only breathes isn't drawn anew. */
+/** Colours change in steps, so that a figure which only breathes isn't drawn anew. */
 const STEPS = 24;
 /** From so much on, of 255, the lights are out under a veil. */
 const VEILED = 60;
@@ -164,12 +164,12 @@ export class SceneLight extends Component {
 			});
 			const { whole } = this;
 			this.walk(child, place, air, seen, size * Math.abs(child.scaleX));
-			// Whoever comes along to a place that is shown in a group has the light there.
+			// Figures that come with a place, in a group, have the light there.
 			if (this.whole !== whole) air = this.whole;
 		}
 	}
 
-	/** A lantern also shines in somebody's hand. */
+	/** A lantern also shines in a hand. */
 	private addHeld(node: Node, { x, y }: Point, size: number): void {
 		if (!lives(node)) return;
 		for (const part of node.get(Skeleton)?.posed() ?? []) {
@@ -218,7 +218,7 @@ const isDim = (air: Air | null | undefined): boolean => !!air && !air.sunny;
 const ORIGIN: Point = { x: 0, y: 0 };
 const NOTHING: Picture = { name: "", width: 0, height: 0 };
 
-/** Whether somebody is there, with a head, a face or a shadow: doors and lamps move like figures, too. */
+/** Whether it is a figure with a head, a face or a shadow: doors and lamps move like figures, too. */
 const lives = (node: Node): boolean =>
 	!!node
 		.get(Skeleton)
@@ -245,7 +245,7 @@ const isHigh = ({ height, scaleY }: Node, size: number): boolean => height * Mat
 /** What fades in is there by half. */
 const isSeen = ({ active, opacity }: Node): boolean => active && opacity > 127;
 
-/** Where a child is on the map. What somebody holds or wears is where he is. */
+/** Where a child is on the map. What a figure holds or wears is where the figure is. */
 function placeOf(child: Node, parent: Node, at: Point, isMap: boolean): Point {
 	if (isMap) return child;
 	if (parent.get(Skeleton)) return at;

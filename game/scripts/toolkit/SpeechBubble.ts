@@ -27,9 +27,9 @@ import { crownOf, hatOf, headOf } from "./headOf";
 import { TAIL } from "./tail";
 import { eyesOf, FACE, faceOf, type Seen, worthSeeing } from "./worthSeeing";
 
-/** A tail reaches its speaker up to this length. Whoever is farther below is pointed at: it would be a needle. */
+/** A tail reaches its speaker up to this length. At a speaker farther below it only points: it would be a needle. */
 const LONGEST = 4 * TAIL;
-/** … and by so much it may end short of him before that is as bad as a hidden face. */
+/** … and by so much it may end short of the speaker before that is as bad as a hidden face. */
 const SHORT = 150;
 const drawnLength = (length: number): number =>
 	length < LONGEST ? length : LONGEST + (length - LONGEST) * 0.4;
@@ -58,13 +58,13 @@ const HIDES = 0.1;
 const WORDS = 10;
 /** It only goes where it hides so much less: otherwise it would never stand still among people who move. */
 const BETTER = 0.1;
-/** Among so many others a bubble would rather hang high over its speaker than lie on somebody behind him: by so much. */
+/** Among so many others a bubble would rather hang high over its speaker than lie on a figure behind: by so much. */
 const CROWD = { count: 4, ease: 1 / 2400 } as const;
-/** Whoever has gone so far has gone away. */
+/** A speaker that has gone so far has gone away. */
 const STEP = 60;
 /** Whose head is so far from where it was has sat down, fallen over, or stood up. */
 const SINKS = 40;
-/** … and so far he flies. Whoever draws himself up by so little would soon touch the bubble. */
+/** … and so far it flies. A speaker that rises by so little would soon touch the bubble. */
 const FLIES = 170;
 const RISES = 12;
 /** Whose head is so near to the tip of a bubble stands there. */
@@ -81,40 +81,40 @@ interface Shape {
 }
 
 /**
- * Fits a bubble to its words, and keeps it with its speaker wherever he is by now: over, beside or under his face, where it
- * hides the least of what the player wants to see. Of somebody off the screen it points to the edge.
+ * Fits a bubble to its words, and keeps it with its speaker, wherever that is by now: over, beside or under the face, where it
+ * hides the least of what the player wants to see. For a speaker off the screen it points to the edge.
  */
 export class SpeechBubble extends Component {
-	/** Who speaks in it; without one it is whoever stands at its tip by then. */
+	/** The speaker; without one it is the figure that stands at its tip by then. */
 	speaker: Node | null = null;
-	/** Where its tail points to, if nobody of the scene speaks. */
+	/** Where its tail points to, if no figure of the scene speaks. */
 	tip: Point = { x: 0, y: 0 };
 	/** Where it must hang, as seen from its speaker or that point; without it, wherever it hides the least. */
 	side: "over" | "under" | null = null;
 	/** What has been said and only stands there; an answer to a move may stand before it for a moment. */
 	private said: string | null = null;
-	/** Who stood at the tip when the bubble came. */
+	/** The figure that stood at the tip when the bubble came. */
 	private atTip: Node | null = null;
-	/** The top of the speaker's head or hat, in his own measure, and where it was at the last look. */
+	/** The top of the speaker's head or hat, in the speaker's own measure, and where it was at the last look. */
 	private crown: Point = { x: 0, y: 0 };
 	private crownThen: Point = { x: 0, y: 0 };
 	/** For how many looks it has hardly moved. */
 	private calm = 0;
-	/** Whether he was far from the ground at the last look. */
+	/** Whether the speaker was far from the ground at the last look. */
 	private flies = false;
-	/** Whether the top of his head is right over his face: an animal has its face to one side. */
+	/** Whether the top of the head is right over the face: an animal has its face to one side. */
 	private isUpright = false;
-	/** His hat: he may put on another one while the bubble stands there. */
+	/** The speaker's hat, which may change while the bubble stands there. */
 	private worn: Picture | null = null;
 	/** Where it stands while it is shown. */
 	private place = PLACES[0];
 	private shape: Shape = { room: 0, width: 0, height: 0, cost: 0 };
 	private text = "";
 	private edge: BubblePlace["side"] | null = null;
-	/** Where the speaker has stood when he began, or when he had said it, and whether he was on the screen at first. */
+	/** Where the speaker stood when the line began, or when it had been said, and whether that was on the screen. */
 	private home: Point = { x: 0, y: 0 };
 	private wasSeen = false;
-	/** Where he stood when its place was chosen, and at the last look. */
+	/** Where the speaker stood when the bubble's place was chosen, and at the last look. */
 	private chosenAt: Point = { x: 0, y: 0 };
 	private lookedAt: Point = { x: 0, y: 0 };
 	private isInCrowd = false;
@@ -140,10 +140,10 @@ export class SpeechBubble extends Component {
 		this.every(LOOK, this.lookAgain);
 	}
 
-	/** The line has been said, and only stands there: whoever goes away takes it along. */
+	/** The line has been said, and only stands there: a speaker that goes away takes it along. */
 	rest(): void {
 		this.said = this.words?.text ?? null;
-		// He may have come nearer while he spoke.
+		// The speaker may have come nearer meanwhile.
 		if (this.who && !edgeOf(this.speaking(), this.screen())) this.home = this.who.position;
 	}
 
@@ -167,7 +167,7 @@ export class SpeechBubble extends Component {
 		this.flies = false;
 	}
 
-	/** Somebody may have come to where the bubble stands. */
+	/** A figure may have come to where the bubble stands. */
 	private readonly lookAgain = () => {
 		const { who } = this;
 		if (who && (hatOf(who) !== this.worn || this.hasBent(who) || this.hasArrived(who))) {
@@ -177,14 +177,14 @@ export class SpeechBubble extends Component {
 		}
 		const { hidden } = this;
 		if (hidden <= HIDES) return;
-		// It hides something because it still hangs where his head was a moment ago.
+		// It hides something because it still hangs where the head was a moment ago.
 		if (who && distance(this.crownThen, this.crown) > SINKS) {
 			this.measure();
 			this.arrange();
 		} else this.arrange(hidden + this.costOf(this.place) + this.shape.cost - BETTER);
 	};
 
-	/** Whether his head has come elsewhere, as he sits down or falls over, and stays there: who hops or laughs is soon back. */
+	/** Whether the speaker's head has come elsewhere for good, by sitting down or falling over, not by a hop or a laugh. */
 	private hasBent(who: Node): boolean {
 		const before = this.crownThen;
 		this.crownThen = crownOf(who);
@@ -195,7 +195,7 @@ export class SpeechBubble extends Component {
 		return this.calm > 1 && distance(this.crownThen, this.crown) > SINKS;
 	}
 
-	/** Whether he has gone elsewhere since its place was chosen, and stands there now. */
+	/** Whether the speaker has gone elsewhere since the bubble's place was chosen, and stands there now. */
 	private hasArrived({ position }: Node): boolean {
 		const stands = distance(position, this.lookedAt) < 1;
 		this.lookedAt = position;
@@ -233,7 +233,7 @@ export class SpeechBubble extends Component {
 					shape.cost +
 					this.costOf(place) +
 					(standing.tail.length - drawnLength(standing.tail.length)) / SHORT +
-					// Nobody sees how high he stands who isn't there.
+					// How high a speaker stands off the screen can't be seen.
 					(this.edge ? 0 : strays(standing, speaking) + presses(standing, shape, speaking));
 				// What is bad enough by itself needn't be compared with all that is seen.
 				const cost = free < least ? free + hides(standing, shape, seen, least - free) : free;
@@ -309,12 +309,12 @@ export class SpeechBubble extends Component {
 		point.setPosition(tail.x + Math.sin(turn) * out, tail.y - Math.cos(turn) * out + TAIL / 2);
 	}
 
-	/** The speaker has gone from where he began, or walks out of the picture. */
+	/** The speaker has gone from where the line began, or walks out of the picture. */
 	private hasLeft(speaking: Speaking, screen: Rect): boolean {
 		const { who } = this;
 		if (!who) return false;
 		if (!who.inPlay || distance(who.position, this.home) > STEP) return true;
-		// What he stands on may also fall, with him.
+		// What the speaker stands on may also fall.
 		return this.wasSeen && (!!edgeOf(speaking, screen) || speaking.top.y < screen.y);
 	}
 
@@ -322,18 +322,18 @@ export class SpeechBubble extends Component {
 		return standAt(this.place, this.speaking(), this.shape, this.screen());
 	}
 
-	/** The speaker, as the bubbles' group has him. */
+	/** The speaker's place in the space of the bubbles' group. */
 	private speaking(): Speaking {
 		const { who, tip } = this;
 		const nobody = { ...tip, width: 0, height: 0 };
 		if (!who?.valid) return { top: tip, face: nobody, head: nobody };
-		// Who flies off, or is thrown down, takes the bubble along.
+		// A speaker that flies off, or is thrown down, takes the bubble along.
 		const crown = crownOf(who);
 		const { top, face, head } = headOf(who, distance(crown, this.crown) > FLIES ? crown : this.crown);
 		return { top: this.local(top), face: this.localBox(face), head: this.localBox(head) };
 	}
 
-	/** The same, as far as his bubble needs it in each frame: one that hangs over him follows the top of his head alone. */
+	/** The same, as far as the bubble needs it in each frame: one that hangs over the speaker follows the top of the head alone. */
 	private speakingNow(): Speaking {
 		const { who, tip } = this;
 		const mayFly = this.flies || who?.get(Skeleton)?.isBusy;
@@ -391,7 +391,7 @@ const outside = (at: number, from: number, length: number): number =>
 
 const hasHead = (one: Node): boolean => !!(faceOf(one) ?? eyesOf(one));
 
-/** On which side of him somebody off the screen has his bubble, which points to the edge there. */
+/** On which side of a speaker off the screen the bubble is, which points to the edge there. */
 function edgeOf({ top }: Speaking, screen: Rect): BubblePlace["side"] | null {
 	if (top.x < screen.x) return "right";
 	return top.x > screen.x + screen.width ? "left" : null;

@@ -24,11 +24,11 @@ const TIMES = [1.12, 1.09, 1.06, 1.03, 1];
 const LEAD = 0.1;
 /** So much more of a face may be covered by it, and of anything else that is worth seeing. */
 const COVERS = { face: 0.04, thing: 0.3, words: 0.02 } as const;
-/** Instead of a thing a finger would hit somebody: worse than hidden. */
+/** A figure would lie over a thing that can be touched: worse than hiding it. */
 const HIT = 9;
 /** What is worth less isn't missed. */
 const WORTH = 0.5;
-/** What is larger is seen beside whoever stands before it. */
+/** What is larger is seen beside a figure that stands before it. */
 const LARGE = 330;
 /** What is wider is a veil, or weather. */
 const WIDE = 700;
@@ -51,11 +51,11 @@ interface Shown {
 }
 
 /**
- * Makes everybody in front as much larger on a tall screen as nobody hides another one's face by it, or anything else that is
+ * Makes all figures in front as much larger on a tall screen as none hides another one's face by it, or anything else that is
  * worth seeing. It lies over them all, and comes into play after them.
  */
 export class TallCast extends Component {
-	/** Who grows. */
+	/** The figures that grow. */
 	people: TallRoom[] = [];
 
 	onEnable(): void {
@@ -92,7 +92,7 @@ export class TallCast extends Component {
 
 	private shown(): Shown[] {
 		return (this.node.parent?.descendants() ?? []).flatMap((of): Shown[] => {
-			// What somebody has on him goes along.
+			// What lies on a figure goes along.
 			if (isGlow(of) || of.get(TallRoom)?.owner || (isAlive(of) && !of.inPlay)) return [];
 			const body = { of, box: () => of.ownWorldBox(), most: 1, isTouched: true };
 			if (faceOf(of)) return [{ of, box: () => withAir(faceOf(of)), most: COVERS.face }, body];

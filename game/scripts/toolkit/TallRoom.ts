@@ -23,11 +23,11 @@ export class TallRoom extends Component {
 	most = 2;
 	/** It grows from this height of its own. */
 	from = 0;
-	/** Somebody who grows moves aside, so that his arms and what he holds aren't cut off by it. */
+	/** A figure that grows moves aside, so that its arms and what it holds aren't cut off by it. */
 	isWhole = false;
-	/** It belongs to somebody who grows: it stays where it is on him. */
+	/** It belongs to a figure that grows: it stays where it is on that. */
 	owner: TallRoom | null = null;
-	/** What belongs to him. */
+	/** What belongs to the figure. */
 	private readonly carried = new Set<TallRoom>();
 	/** How far it stands from its usual place now, and how many times larger it is. */
 	private now = { x: 0, y: 0, scale: 1 };
@@ -81,19 +81,19 @@ export class TallRoom extends Component {
 		for (const one of this.carried) one.fit();
 	}
 
-	/** Whether the screen is wide enough for somebody so many times larger. */
+	/** Whether the screen is wide enough for the figure, so many times larger. */
 	fits(times: number): boolean {
 		const { least, most } = this.roomFor(times);
 		return least <= most;
 	}
 
-	/** How far aside somebody so many times larger stands, so that the screen's edges cut off no more of him. */
+	/** How far aside the figure stands, so many times larger, so that the screen's edges cut off no more of it. */
 	private asideAt(scale: number): number {
 		const { least, most, x } = this.roomFor(scale);
 		return (least > most ? (least + most) / 2 : Math.max(least, Math.min(most, x))) - x;
 	}
 
-	/** Where he stands as a rule, and between where he could then. */
+	/** Where the figure stands as a rule, and between where it could then. */
 	private roomFor(scale: number): { x: number; least: number; most: number } {
 		const { node, now, usualX: x } = this;
 		const { parent } = node;
@@ -101,7 +101,7 @@ export class TallRoom extends Component {
 		const edge = parent.width > WIDE ? parent.width / 2 : EDGE;
 		const { left, right } = around(cornersOf(node, true).map((corner) => parent.toLocal(corner)));
 		const body = (node.width * Math.abs(node.scaleX)) / 2;
-		/** How far he can go to one side before more of what reaches so far there is cut off. */
+		/** How far it can go to one side before more of what reaches so far there is cut off. */
 		const until = (side: number, wide: number) => {
 			const usual = wide / now.scale;
 			return side * x + usual > edge + CUT ? Number.POSITIVE_INFINITY : edge - usual * scale;

@@ -39,7 +39,7 @@ export class Triggers extends Component {
 	gate: (() => boolean) | null = null;
 	/** The figure, or thing, that is seen there, if the target itself shows nothing. */
 	seen: Node | null = null;
-	/** What `speaker`, on whose node this is, can say of a refused item: as the target, or as somebody near it. */
+	/** What `speaker`, on whose node this is, can say of a refused item: as the target, or as a figure near it. */
 	refusals: ((speaker: Node, offer: Offered) => readonly string[]) | null = null;
 
 	/** Whether an item of this key would be accepted now. */

@@ -26,7 +26,7 @@ function nearTo({ picture }: PosedSlot): number {
 
 /** On an item that a figure wears or holds until the player takes it: a finger feels it wherever the figure shows it. */
 export class WornThing extends Component {
-	/** Who has it. */
+	/** The figure that has it. */
 	owner: Node | null = null;
 	/** The slots of the figure that show it, the one first that is looked for. */
 	parts: readonly string[] = [];

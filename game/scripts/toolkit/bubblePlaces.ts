@@ -17,11 +17,11 @@ export interface BubblePlace {
 	readonly side: "over" | "left" | "right" | "under";
 	readonly along: number;
 	readonly away: number;
-	/** How much worse this is than to stand right over him. */
+	/** How much worse this is than to stand right over the speaker. */
 	readonly cost: number;
 }
 
-/** Somebody who speaks: the top of his head or hat, his face, and his head with hair and hat. */
+/** A speaker: the top of the head or hat, the face, and the head with hair and hat. */
 export interface Speaking {
 	readonly top: Point;
 	readonly face: Rect;
@@ -64,7 +64,7 @@ export const PLACES: readonly BubblePlace[] = [
 ];
 
 /**
- * Whoever is off the screen is only pointed at: his words stand at that edge, and as much higher as it takes to hide nobody
+ * A speaker off the screen is only pointed at: the words stand at that edge, and as much higher as it takes to hide no figure
  * who is in sight. Farther down there would be a tray, or small people.
  */
 export const PLACES_AT_EDGE: readonly BubblePlace[] = (["left", "right"] as const).flatMap((side) =>
@@ -134,19 +134,19 @@ const FINGER = 12;
 /** Of a thing a corner may be hidden; of what is worth that, as faces, portraits and words are, any piece counts like so much. */
 const ANY = { worth: 0.8, share: 0.6 } as const;
 
-/** So much of somebody's hair a tail may cover. */
+/** So much of the hair a tail may cover. */
 const SLACK = 12;
 
-/** How much worse a bubble is whose tail doesn't reach its speaker: 1 where it may point at somebody else. */
+/** How much worse a bubble is whose tail doesn't reach its speaker: 1 where it may point at another figure. */
 export function strays({ x, y, tail }: Standing, { top, face }: Speaking): number {
 	const [right, up] = towards(tail.angle);
 	const tip = { x: x + tail.x + right * tail.length, y: y + tail.y + up * tail.length };
 	// A hat may be wider than the face below it, and is a speaker's as well.
 	const aside = Math.max(face.x - tip.x, tip.x - face.x - face.width, 0);
 	const away = Math.max(face.y - tip.y, tip.y - Math.max(top.y, face.y + face.height), 0);
-	// Beside him without room for it, the bubble lies over him, and its tail comes from the wrong side.
+	// Beside the speaker without room for it, the bubble lies over him, and its tail comes from the wrong side.
 	const past = right > 0 ? tip.x - face.x : face.x + face.width - tip.x;
-	// Under the upper edge of the screen there may be no room over him: it would cover his hat.
+	// Under the upper edge of the screen there may be no room over the speaker: it would cover the hat.
 	const covers = up < 0 ? Math.max(0, top.y - tip.y - SLACK) / 2 : 0;
 	return (up ? aside + covers : away + Math.max(0, past)) / STRAY;
 }
@@ -157,7 +157,7 @@ export function presses({ x, y }: Point, { width, height }: Size, { head }: Spea
 	return 3 * overlap(head, { ...around, width: width + 2 * FINGER, height: height + 2 * FINGER });
 }
 
-/** How much of the scene a bubble would hide there; once it is `enough`, nobody needs to know how much more. */
+/** How much of the scene a bubble would hide there; once it is `enough`, the rest isn't counted. */
 export function hides(
 	{ x, y, tail }: Standing,
 	{ width, height }: Size,

@@ -45,7 +45,7 @@ export function showLoose(node: Node | null | undefined, way?: Direction): void 
 	if (way) stepAside(node, STEPS[way]);
 }
 
-/** Use me: the node rocks, and leans towards whoever takes it, a place in world space. */
+/** Use me: the node rocks, and leans towards its target, a place in world space. */
 export function beckon(node: Node | null | undefined, target?: Point): void {
 	if (!begins(node)) return;
 	TweenUtil.shakeAction(1, TURN).on(node).start();

@@ -10,5 +10,5 @@ export function newGlow(): Node {
 	return glow;
 }
 
-/** Whether a node is the light of a lamp: nobody has to see it. */
+/** Whether a node is the light of a lamp, which may be hidden. */
 export const isGlow = (node: Node): boolean => glows.has(node);

@@ -13,7 +13,7 @@ const EARS = 0.3;
 /** A thing with a face may be long: its bubble is no more faces than that above its chin. */
 const LONG = 2.5;
 
-/** Where somebody's head is, in world space; `crown` is the top of it, in his own measure. */
+/** Where a figure's head is, in world space; `crown` is the top of it, in the figure's own measure. */
 export function headOf(speaker: Node, crown: Point): Speaking {
 	const top = speaker.toWorld(crown);
 	const face = faceOf(speaker);
@@ -21,14 +21,14 @@ export function headOf(speaker: Node, crown: Point): Speaking {
 		const head = { ...face, x: face.x - HAIR_BESIDE * face.width, width: (1 + 2 * HAIR_BESIDE) * face.width };
 		return { top, face, head: { ...head, height: Math.max(face.height, top.y - face.y) } };
 	}
-	// Who has no face of that kind has it in his upper half.
+	// A figure without a face of that kind has it in its upper half.
 	const box = speaker.ownWorldBox();
 	const middle = box.y + box.height / 2;
 	const upper = { ...box, y: middle, height: Math.max(0, Math.min(box.height / 2, top.y - middle)) };
 	return { top: { x: eyesOf(speaker)?.x ?? top.x, y: top.y }, face: upper, head: upper };
 }
 
-/** The hat that somebody wears at this moment. */
+/** The hat that a figure wears at this moment. */
 export const hatOf = (speaker: Node): Picture | null =>
 	speaker
 		.get(Skeleton)
@@ -43,7 +43,7 @@ function topOf({ picture: { width, height, air = 0 }, b, d, y }: PosedSlot): num
 }
 
 /**
- * The top of somebody's hair, or of his hat, at this moment, in his own measure: he may sit, lean or lie. Of an animal, and
+ * The top of a figure's hair, or of its hat, at this moment, in its own measure: it may sit, lean or lie. Of an animal, and
  * of what it has become, it is the top of its picture.
  */
 export function crownOf(speaker: Node): Point {
@@ -70,7 +70,7 @@ export function crownOf(speaker: Node): Point {
 	const top = stands.y + Math.max(tops.length ? -height / 2 : 0, Math.min(HAT, out));
 	const eyes = eyesOf(speaker);
 	const hasHat = posed.some(({ name }) => name === "hat");
-	// Who is flat has much air above him in his picture.
+	// A flat figure has much air above it in its picture.
 	return {
 		x: stands.x,
 		y: eyes && !hasHat ? Math.min(top, speaker.toLocal(eyes).y + EARS * Math.max(width, height)) : top,

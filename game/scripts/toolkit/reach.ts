@@ -88,7 +88,7 @@ export function middleOf(node: Node): Point {
 	return { x: x + width / 2, y: y + height / 2 };
 }
 
-/** Who moves a thing no farther than this, or drops it so near to its tray, only puts it back. */
+/** An item that was moved no farther than this, or dropped so near to its tray, has only been put back. */
 export const BACK = 70;
 
 /** Whether a tray of a level lies there, or beside, or so little below: who drops something on its wood puts it back. */

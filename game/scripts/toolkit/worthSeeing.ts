@@ -20,9 +20,9 @@ import { Triggers } from "./Triggers";
 export type Seen = readonly [box: Rect, worth: number];
 /** … a face, or an animal. */
 export const FACE = 1;
-/** … somebody's head from behind. */
+/** … a head from behind. */
 const BACK = 0.7;
-/** … eyes and forehead: nobody should look out from under a bubble. */
+/** … eyes and forehead: no face should look out from under a bubble. */
 const EYES = 2;
 
 /** What is larger than that is seen beside a bubble; of what has just come so large it is the middle that counts. */
@@ -34,14 +34,14 @@ const WIDE = 700;
 const SCENERY = 0.4;
 /** What has just come or changed is what the words are about. */
 const NEWS = 0.6;
-/** Words, and signs of what somebody would like, are read: even a bubble's tail hides too much of them. */
+/** Words, and signs of a wish, are read: even a bubble's tail hides too much of them. */
 const READ = 3;
 /** Of what tells or shows something one looks at each part. */
 const PART = { size: 170, worth: 0.8 } as const;
-/** What somebody does with his hands; how much of an arm's picture is hand. */
+/** What hands do; how much of an arm's picture is hand. */
 const GESTURE = 0.3;
 const HAND = 0.4;
-/** What somebody has on his head and his chest; so much of such a picture isn't air. */
+/** What is worn on head and chest; so much of such a picture isn't air. */
 const WORN = new Set(["hat", "chest"]);
 const FILLED = 0.85;
 /** What has come into the scene since it began. */
@@ -84,7 +84,7 @@ export function isNews(node: Node): void {
 
 /**
  * What a bubble had better not hide: faces, animals, what people hold, what can be used or read, and small things. Things
- * that lie outside a part of the world may be left out. A speaker's own bubble stands over what he wears anyway.
+ * that lie outside a part of the world may be left out. A speaker's own bubble stands over what the speaker wears anyway.
  */
 export function worthSeeing(node: Node, within?: Rect, speaker?: Node | null): Seen[] {
 	if (!node.inPlay || !node.opacity) return [];
@@ -124,7 +124,7 @@ export function worthSeeing(node: Node, within?: Rect, speaker?: Node | null): S
 	if (node.get(Label)?.text) return partsOf(box, READ);
 	if (!box.width || box.width > LARGE || box.height > 2 * LARGE)
 		return picture && news.has(node) && box.width < WIDE ? [[middleOf(box), NEWS], ...held] : held;
-	// Found things wear a tick. Who has been found is seen by his head.
+	// Found things wear a tick. A found figure is seen by its head.
 	if (tells === "found") return [[headIn(box, null), 0.8]];
 	if (isOfUse(node)) return [[box, 0.6]];
 	if (!picture || tells === "nothing") return held;
@@ -132,7 +132,7 @@ export function worthSeeing(node: Node, within?: Rect, speaker?: Node | null): S
 	return [[box, news.has(node) ? NEWS : SCENERY], ...held];
 }
 
-/** Hands that point or hold out something, and the chest: a bubble beside somebody would hide what he does. */
+/** Hands that point or hold out something, and the chest: a bubble beside the figure would hide what it does. */
 const gesturesOf = (node: Node, posed: readonly PosedSlot[]): Seen[] =>
 	posed.flatMap((one): Seen[] => {
 		if (one.name === "body") return [[middleOf(uprightBoxOf(node, one)), GESTURE]];
@@ -143,7 +143,7 @@ const gesturesOf = (node: Node, posed: readonly PosedSlot[]): Seen[] =>
 		return [[middleOf(boxOf(node, hand), HAND), GESTURE]];
 	});
 
-/** What can be touched, or takes things: but not the empty area round somebody who counts by himself. */
+/** What can be touched, or takes things: but not the empty area round a figure that counts by itself. */
 function isOfUse(node: Node): boolean {
 	const taker = node.get(Triggers);
 	const isAround = taker?.seen && taker.seen !== node && taker.seen.get(Skeleton);

@@ -33,7 +33,7 @@ const inTwoRows = (people: readonly Place[]) =>
 
 /**
  * People wait in a line, named from the first one on. The first who is still there goes away, and each of the others
- * takes the place before his, and is as large as one looks there. The scene waits until they stand.
+ * takes the place before its own, and is as large as one looks there. The scene waits until they stand.
  */
 export const nextInLine =
 	(

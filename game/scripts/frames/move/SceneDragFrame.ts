@@ -23,7 +23,7 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 	protected closing: Cues = [];
 	/** How a held thing follows the finger. */
 	protected readonly grip: Grip = "apart";
-	/** Who says what when a thing comes back from him unused. He takes what is held out to him, whatever is behind him. */
+	/** The lines for refused items. A target with a line refuses an item before any target behind it takes that. */
 	protected refusals: Refusals = {};
 
 	/** Input is open: from the end of the opening on, except while a scene plays. */
@@ -148,7 +148,7 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 		};
 	}
 
-	/** Whoever was held out an item that he has no use for refuses it. */
+	/** The target under the finger refuses the item. */
 	protected notTaken(drop: Drop): void {
 		const isMeant = (node: Node) => node !== drop.item && node.get(Triggers) && liesAt(node, this.finger.end);
 		super.notTaken({ ...drop, refuser: this.speaking ?? this.mapNode.descendants().findLast(isMeant) });
@@ -162,7 +162,7 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 		return name ? this.thing(name) : null;
 	}
 
-	/** The finger is over somebody who stands before the target. */
+	/** Whether the finger is over a refusing target that stands before this one. */
 	private isMeantForAnother(target: Node): boolean {
 		const { speaking } = this;
 		return !!speaking && speaking !== target && !speaking.holdsNode(target) && isBefore(speaking, target);

@@ -36,7 +36,7 @@ function stateOf(node: Node): () => void {
  */
 export class Memory {
 	private readonly before = new Map<Node, () => void>();
-	/** Who stood before whom. */
+	/** The order of the nodes in their parents. */
 	private readonly orders = new Map<Node, readonly Node[]>();
 
 	/** The stage on which the scene is played. */

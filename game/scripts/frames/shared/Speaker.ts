@@ -167,8 +167,8 @@ export class Speaker {
 const owners = new WeakMap<SpeechBubble, { readonly owner: Node | null }>();
 
 /**
- * Whoever has the role's name speaks, wherever the bubble's tip is, unless the scene gives it to another one; of several who
- * share a role, each speaks from where he stands.
+ * The figure with the role's name speaks, wherever the bubble's tip is, unless the scene gives that to another one; of several
+ * that share a role, each speaks from where it stands.
  */
 function findSpeaker(words: SpeechBubble, role: string, level: LevelBase): void {
 	const owner = owners.get(words)?.owner ?? words.speaker;

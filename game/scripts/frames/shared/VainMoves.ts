@@ -5,7 +5,7 @@ const ENOUGH = 3;
 
 /**
  * Counts the moves that have come to nothing since the last right one. Whatever points on by itself asks here first: help
- * comes to whoever is stuck, and to nobody else.
+ * comes only to a player who is stuck.
  */
 export class VainMoves {
 	private count = 0;

@@ -364,7 +364,7 @@ export const inTheDark = (...cues: Cues): Cue => covered(0x1d1826, cues);
 const AWAY = 1300;
 
 /**
- * The large hand of the scene ("zhua") comes from above, takes somebody, or several, and is gone with them. Without a
+ * The large hand of the scene ("zhua") comes from above, takes a figure, or several, and is gone with them. Without a
  * name it takes whatever it is over.
  */
 export const grab =

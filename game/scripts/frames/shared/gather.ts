@@ -1,7 +1,7 @@
 import { type Node, Skeleton, tween } from "../../../../engine";
 import type { Cue } from "./cues";
 
-/** Seconds until all stand there, and what they do meanwhile; everybody on legs can. */
+/** Seconds until all stand there, and what they do meanwhile; every figure on legs can. */
 const [SECONDS, WALK] = [0.8, "walk"];
 /** Between the boxes of two who stand side by side. */
 const GAP = 30;
@@ -10,7 +10,7 @@ const widthOf = ({ width, scaleX }: Node) => width * Math.abs(scaleX);
 
 /**
  * Brings people together: they walk up to each other until they stand side by side round `x`, in the order in which they
- * stood, each on his own ground. Then everybody goes on with what he did. The scene waits for it.
+ * stood, each on its own ground. Then all go on with what they did. The scene waits for it.
  */
 export const gather =
 	(x: number, ...names: readonly string[]): Cue =>
