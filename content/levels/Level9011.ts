@@ -1,29 +1,15 @@
 import { Mask, type Picture, ref } from "../../engine";
 import { MergedDrops } from "../../game/scripts/liquid/MergedDrops";
 import { Level9011 } from "../../game/subLevelCode9/Level9011";
-import { combined } from "../kit/combined";
 import { faced } from "../kit/faced";
-import { dance, sulk } from "../kit/figures";
+import { drink, posing, sulk } from "../kit/figures";
 import { across, fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { desert } from "../kit/places";
-import {
-	at,
-	box,
-	drawing,
-	faint,
-	hang,
-	light,
-	line,
-	markup,
-	oval,
-	picture,
-	shape,
-	times,
-} from "../kit/shapes";
+import { at, box, drawing, faint, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
 import { toned } from "../kit/toned";
 import { level, line as says } from "../level";
-import { animal } from "../scene/people";
+import { person } from "../scene/people";
 import { plank, solid, wall } from "../scene/physics";
 import { bubble, stage } from "../scene/stage";
 import { group, Thing, thing } from "../scene/thing";
@@ -126,21 +112,8 @@ export default level(Level9011, () => {
 		),
 	);
 	/** Where the drops are wanted. */
-	const soil = picture(
-		"soil",
-		800,
-		300,
-		() =>
-			shape("M0 16Q100 0 200 12T400 10T600 12T800 14V300H0z", "#6b452c") +
-			[-1, 1]
-				.map((side) =>
-					line(
-						`M458 24Q${458 + side * 14} 60 ${458 + side * 52} 78M458 24Q${458 + side * 4} 80 ${458 + side * 20} 118`,
-						"#b98d5e",
-						7,
-					),
-				)
-				.join(""),
+	const soil = picture("soil", 800, 300, () =>
+		shape("M0 16Q100 0 200 12T400 10T600 12T800 14V300H0z", "#6b452c"),
 	);
 	const gate = picture(
 		"gate",
@@ -169,33 +142,19 @@ export default level(Level9011, () => {
 	const stones = (number: number, x: number, y: number, angle: number) =>
 		solid(thing(`box${number}`, rocks).at(x, y).turned(angle), { shapes: [{ width: 330, height: 30 }] });
 
-	/** It holds up a leaf like a hand, for a drop. */
-	const pleading = picture(
-		"leaf held up",
-		90,
-		110,
-		() =>
-			line("M84 104Q50 100 44 62", "#4b8a2c", 7) +
-			shape("M44 66Q6 52 16 4Q66 14 44 66z", "#5f9f3c") +
-			shape("M44 66Q34 34 16 4Q66 14 44 66z", "#7fbd52"),
-	);
-	const thirsty = combined(faced(icon("wilted-flower", 230), "sad", 34, 33, 4.3, -0.5, 1), [
-		pleading,
-		-76,
-		6,
-	]);
-	/** Its head has sunk to the ground. */
-	const dried = picture("dried", 240, 240, () =>
-		at(60, -10, markup(faced(icon("wilted-flower", 230), "asleep", 34, 33, 3.9)), 1, 14),
-	);
-	/** Its stem reaches down to where the wilted one stood. */
-	const blooming = faced(
-		picture("blooming", 290, 250, () => at(0, 34, markup(icon("rose", 210)))),
-		"happy",
-		-40,
-		0,
-		4.6,
-	);
+	const bottle = (what: "empty" | "full") =>
+		picture(
+			`${what} bottle`,
+			60,
+			130,
+			() =>
+				faint(0.75, box(6, 34, 48, 94, "#dff4fb", 14)) +
+				(what === "full" ? box(10, 44, 40, 80, "#4fb4ee", 11) : "") +
+				box(19, 12, 22, 28, "#dff4fb", 5) +
+				box(15, 0, 30, 18, "#2f7fd1", 6) +
+				box(6, 66, 48, 30, "#ff9a3d") +
+				line("M14 46V116", "#ffffff", 5),
+		);
 
 	const drops = group("box", new Thing("nothing")).at(-10, 510);
 	const merged = (look: Picture, lower: number) =>
@@ -208,15 +167,15 @@ export default level(Level9011, () => {
 			configId: 9011,
 			orderId: 9917,
 			levelName: "挖沙引水",
-			title: "小花渴坏了！挖开沙子引水\n60秒后，闸门就关上",
+			title: "姐姐渴坏了！挖开沙子引水\n60秒后，闸门就关上",
 			time: 0,
 			tipType: "D",
 		},
-		card: { at: [74, -520], width: 440 },
+		card: { at: [40, -430], width: 640 },
 		settings: {
 			vacancy: solid(new Thing("drop").size(40, 40), {
 				free: true,
-				shapes: [{ circle: 13 }],
+				shapes: [{ circle: 9 }],
 				friction: 0,
 				bounce: 0.25,
 			}),
@@ -250,20 +209,27 @@ export default level(Level9011, () => {
 				// They close before its stem.
 				solid(thing("box4", gate).at(265, -596), { shapes: [{ width: 260, height: 24 }] }),
 				solid(thing("box7", gate).at(-285, -596), { shapes: [{ width: 260, height: 24 }] }),
-				animal(
+				person(
 					"nv",
-					thirsty,
-					{ size: 390 },
-					{ idle: sulk(), idle2: dance({ shows: blooming }), idle3: sulk({ shows: dried }) },
+					"woman",
+					{ clothes: "shirt", top: "yellow", bottom: "navy", build: "small" },
+					{
+						idle: posing(
+							{ handL: [86, 214], handR: [30, 60], lean: -4, head: -6 },
+							{ face: "tired", watches: "up", thing: bottle("empty"), side: "left" },
+						),
+						idle2: drink({ thing: bottle("full") }),
+						idle3: sulk({ thing: icon("cactus", 90) }),
+					},
 				)
-					.at(90, -640)
-					.scaled(1.62),
+					.at(104, -655)
+					.scaled(1.15),
 			],
 			bubbles: [bubble("nv", -10, -372)],
 		}),
 		speech: [
 			says(1, "nv", "咕嘟咕嘟……有冰的吗？", "girl"),
-			says(2, "nv", "等你挖通，我都成书签了。", "girl"),
+			says(2, "nv", "等你挖通，我都成葡萄干了。", "girl"),
 		],
 	};
 });

@@ -17,7 +17,7 @@ import {
 /** The sand: so many columns and rows of cells, from the left and from the top. */
 const SAND = { columns: 13, rows: 16, cell: 40, left: -250, top: 50 };
 /** How far beside the finger a cell falls to pieces, and the hole that it leaves: what looks open is open. */
-const DIG = { reach: 58, hole: 28.5 };
+const DIG = { reach: 25, hole: 28.5 };
 /** So many pixels lie between two places at which a quick finger digs. */
 const STEP = 25;
 /** Two slides close the way out within so many seconds. */
