@@ -1,23 +1,9 @@
 import { Level9008 } from "../../game/subLevelCode9/Level9008";
-import { animalEye } from "../kit/animalEye";
-import { adore, fret, posing, shock, sulk, swim } from "../kit/figures";
+import { adore, drink, laugh, posing, rage } from "../kit/figures";
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import {
-	at,
-	box,
-	disc,
-	dots,
-	faint,
-	hang,
-	line,
-	markup,
-	oval,
-	picture,
-	repainted,
-	shape,
-} from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, times } from "../kit/shapes";
 import { level, line as says } from "../level";
 import { animal, person } from "../scene/people";
 import { liquid, plank } from "../scene/physics";
@@ -27,44 +13,22 @@ import { inFront } from "../scene/tall";
 import { area, thing } from "../scene/thing";
 
 export default level(Level9008, () => {
-	/** An aquarium without water: sand, limp weeds, and the line up to which it once was full. */
-	const dryTank: RoomOfBox = (width, height) => {
-		const ground = height - 46;
-		const weed = (x: number, side: number) =>
+	/** His corner of the kitchen: what hangs there he has won with his tongue. */
+	const corner: RoomOfBox = (width, height) =>
+		box(0, 276, width, height, "#fbe3b8") +
+		faint(
+			0.5,
 			line(
-				`M${x} ${ground}q${side * 4} -70 ${side * 26} -82q${side * 26} -4 ${side * 30} 46`,
-				"#93a05c",
-				11,
-			) +
-			line(
-				`M${x + side * 8} ${ground}q${side * 10} -36 ${side * 34} -34q${side * 14} 4 ${side * 14} 24`,
-				"#b0b774",
-				9,
-			);
-		return (
-			box(0, 276, width, height, "#f1e7cd") +
-			box(0, 276, width, 26, "#7fa9ad") +
-			faint(
-				0.6,
-				line(
-					`M0 338q${width / 8} -8 ${width / 4} 0t${width / 4} 0t${width / 4} 0t${width / 4} 0`,
-					"#ffffff",
-					5,
-				),
-			) +
-			faint(0.35, shape(`M40 302h60L10 ${ground}h-60zM130 302h22L62 ${ground}h-22z`, "#ffffff")) +
-			weed(44, 1) +
-			weed(300, -1) +
-			shape(`M0 ${ground}q70 -22 150 -4t150 -4t135 0V${height}H0z`, "#efcf8d") +
-			dots("#cfa661", 8, [
-				[60, ground + 18],
-				[170, ground + 12],
-				[250, ground + 24],
-				[330, ground + 10],
-				[396, ground + 22],
-			])
-		);
-	};
+				times(9, (i) => `M${24 + i * 48} 276V${height}`),
+				"#f3cf92",
+				14,
+			),
+		) +
+		faint(0.18, box(322, 316, 104, 92, "#3a1c10", 6)) +
+		box(316, 308, 104, 92, "#b9772f", 6) +
+		box(325, 317, 86, 74, "#fffaf0", 3) +
+		hang(icon("hot-pepper", 60), 362, 352) +
+		hang(icon("1st-place-medal", 44), 396, 380);
 	/** A copper for the soup, with a tap beneath it. */
 	const copper: RoomOfBox = (width, height) =>
 		across(
@@ -106,60 +70,32 @@ export default level(Level9008, () => {
 			flange(586, 176)
 		);
 	});
-	/** Soup like that goes to a fish's head. */
-	const burning = picture("burning fish", 430, 190, () => {
-		const red = repainted(markup(icon("tropical-fish", 190)), {
-			"#00a6ed": "#f0452e",
-			"#0b86cd": "#cf3226",
-			"#8d65c5": "#b3202c",
-			"#6f4aa8": "#8f1524",
-		});
-		const breath = `<g transform="translate(4 174)rotate(-90)">${markup(icon("fire", 130))}</g>`;
-		return breath + at(120, 0, red);
-	});
-	/** It gasps, and looks up to where the water is. */
-	const thirsty = picture("thirsty fish", 190, 190, () =>
-		at(
-			95,
-			95,
-			at(
-				-95,
-				-95,
-				markup(icon("tropical-fish", 190)) +
-					oval(13, 108, 15, 19, "#7a1f2b") +
-					oval(14, 116, 9, 8, "#f2607d") +
-					disc(42, 86, 21, "#5d4388") +
-					animalEye(42, 86, 20, { looks: [-0.2, -1], open: 1.5 }),
-			),
-			1,
-			26,
-		),
+	/** What is left of his lunch. */
+	const lunch = picture("table with peppers", 400, 120, () =>
+		[
+			box(0, 44, 400, 22, "#d98a4e", 8),
+			box(0, 44, 400, 8, "#f2b27a", 4),
+			box(22, 66, 356, 54, "#b96f38"),
+			oval(296, 44, 62, 9, "#d7dde8"),
+			oval(296, 40, 62, 9, "#ffffff"),
+			at(270, 30, hang(icon("hot-pepper", 44), 0, 0), 1, 30),
+			at(306, 26, hang(icon("hot-pepper", 44), 0, 0), 1, -50),
+			at(330, 34, hang(icon("hot-pepper", 40), 0, 0), 1, 80),
+		].join(""),
 	);
-	const bathing = picture(
-		"bathing fish",
-		190,
-		190,
-		() =>
-			markup(icon("tropical-fish", 190)) +
-			hang(icon("sunglasses", 74), 42, 98) +
-			[
-				[30, 26, 12],
-				[56, 12, 8],
-				[12, 52, 7],
-			]
-				.map(([x, y, size]) =>
-					faint(0.8, disc(x, y, size, "#8fd8ff") + disc(x - 2, y - 2, size * 0.4, "#ffffff")),
-				)
-				.join(""),
+	/** It comes out with every breath. */
+	const flame = picture("fire from his mouth", 150, 80, () =>
+		at(75, 40, hang(icon("fire", 110), 0, 0), 1, -96),
 	);
+	const milk = icon("glass-of-milk", 130);
 	/** What the lock is told by: the two lie over each other, or not. */
 	const act = (width: number, x: number) => area("act", x, 0, width, 40);
 
 	return {
 		row: {
 			configId: 9008,
-			levelName: "小鱼缺水",
-			title: "清水给小鱼，辣汤给厨师\n拉开插销，先后别弄错",
+			levelName: "爷爷说不辣",
+			title: "清水给爷爷，辣汤给厨师\n拉开插销，先后别弄错",
 			time: 120,
 			tipType: "D",
 		},
@@ -169,22 +105,26 @@ export default level(Level9008, () => {
 			isFixed: true,
 			place: kitchen({ only: [] }),
 			things: [
-				boxOfTanks("kitchen box", { color: "#cfe6dc" }, dryTank, copper),
+				boxOfTanks("kitchen box", { color: "#cfe6dc" }, corner, copper),
 				thing("", plumbing).at(0, 210),
 				thing("", tap).at(206, -304),
-				animal(
+				person(
 					"yeye",
-					thirsty,
-					{ size: 500, shadow: false },
+					"old-man",
+					{ clothes: "tunic", top: "navy", legs: false, shadow: false },
 					{
-						idle: fret(),
-						idle2: swim({ shows: bathing }),
-						idle3: shock({ shows: burning }),
-						idle4: sulk({ thing: icon("cactus", 80) }),
+						idle: posing(
+							{ handL: [110, 120], handR: [96, 170], head: -4 },
+							{ face: "puffing", watches: "up", look: { skin: "red" } },
+						),
+						idle2: laugh(),
+						idle3: rage({ look: { skin: "red" } }),
 					},
 				)
-					.at(-76, -390)
-					.scaled(1.3),
+					.at(-110, -574)
+					.scaled(0.95),
+				thing("flame", flame).at(-172, -314).scaled(0.8),
+				thing("", lunch).at(-112, -420),
 				liquid({
 					name: "water1",
 					color: 0x46b6f2,
@@ -214,7 +154,7 @@ export default level(Level9008, () => {
 					thing("openLock", icon("unlocked", 60)).at(70, -34).turned(-28).hidden(),
 				),
 				pin(5, -22, -88, 66, 90, act(40, -60)),
-				// It looks forward to a fish on dry land.
+				// It knows what helps, and keeps it.
 				inFront(
 					animal(
 						"cat",
@@ -222,10 +162,10 @@ export default level(Level9008, () => {
 						{ size: 340, shadow: false },
 						{
 							idle: posing(
-								{ handL: [96, 216], handR: [96, 216], head: 4 },
-								{ face: "loving", watches: "up", carries: true },
+								{ handL: [96, 216], handR: [110, 250] },
+								{ face: "sly", watches: "up", thing: milk, carries: true },
 							),
-							idle2: sulk(),
+							idle2: drink({ thing: milk }),
 						},
 					).at(-64, -806),
 				),
@@ -251,14 +191,14 @@ export default level(Level9008, () => {
 						.scaled(0.98),
 				),
 			],
-			// Over his hat: beside him is the fish.
+			// Over his hat: beside him sits the old man.
 			bubbles: ["yeye", bubble("cook", 250, -435, { width: 330 })],
 		}),
 		speech: [
-			says(1, "cook", "汤好了！小鱼，过来泡泡？", "man"),
-			says(2, "yeye", "咕噜……怎么还放了花椒？！", "animal"),
-			says(3, "yeye", "水没了，我成鱼干了！", "animal"),
-			says(4, "yeye", "辣汤都到我头顶了！", "animal"),
+			says(1, "yeye", "谁说辣了？……再来三桶水！", "oldMan"),
+			says(2, "yeye", "我要的是水！不是汽油！", "oldMan"),
+			says(3, "cook", "水全流我这儿了！老爷子，重来吧！", "man"),
+			says(4, "yeye", "我头顶上那锅……谁也别动插销！", "oldMan"),
 		],
 	};
 });

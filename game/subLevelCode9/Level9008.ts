@@ -12,7 +12,7 @@ const ENOUGH = 60;
 const BASIN = { left: 15, top: 20 };
 /** So much soup in his basin fills the cook's bowl. */
 const SERVED = 60;
-/** So much soup on the closed shelf over the fish can only come down on it. */
+/** So much soup on the closed shelf over the old man can only come down on him. */
 const OVERHEAD = 60;
 
 /** Clean water belongs to the bottom, and none of the other one. The fourth pin is locked while the fifth lies over it. */
@@ -22,6 +22,9 @@ export class Level9008 extends TwoLiquidFrame {
 		25,
 		numbered("slider", 5).map((slider, i) => `${slider}/key${i + 1}`),
 	);
+
+	/** The last line of warning. */
+	private warned = 0;
 
 	protected opening(): void {
 		super.opening();
@@ -55,18 +58,26 @@ export class Level9008 extends TwoLiquidFrame {
 		this.serve();
 		if (hot > 30) this.loseCall();
 		else if (clean >= ENOUGH) this.winCall();
-		else if (this.isWasted()) this.dryOut();
-		else if (this.isSoupOverhead()) this.loseUnderSoup();
+		else this.warn();
+	}
+
+	/** Who has shut off his own way hears it, and may start anew: nobody loses by that. */
+	private warn(): void {
+		const line = this.isWasted() ? 3 : this.isSoupOverhead() ? 4 : 0;
+		if (!line || this.warned === line) return;
+		this.warned = line;
+		this.say(line);
 	}
 
 	winCall(): void {
 		super.winCall();
+		this.show("flame", false);
 		this.playSpine(this.figure("cook"), "idle2", true);
-		// No fish for the cat.
+		// The cat keeps its milk.
 		this.playSpine(this.figure("cat"), "idle2", true);
 	}
 
-	/** The cook has what he waited for, whatever becomes of the fish. */
+	/** The cook has what he waited for, whatever becomes of the old man. */
 	private serve(): void {
 		const cook = this.figure("cook");
 		const soup = this.water("water2")?.countWhere(({ x, y }) => x > BASIN.left && y <= BASIN.top, 0, COUNTED);
@@ -83,7 +94,7 @@ export class Level9008 extends TwoLiquidFrame {
 		return (spilt ?? 0) > COUNTED - ENOUGH;
 	}
 
-	/** Whether soup lies on the closed shelf over the fish: no pin leads it away from there. */
+	/** Whether soup lies on the closed shelf over the old man: no pin leads it away from there. */
 	private isSoupOverhead(): boolean {
 		if ((this.thing("slider4")?.get(Slider)?.value ?? 0) > 0) return false;
 		const soup = this.water("water2")?.countWhere(
@@ -92,17 +103,5 @@ export class Level9008 extends TwoLiquidFrame {
 			COUNTED,
 		);
 		return (soup ?? 0) > OVERHEAD;
-	}
-
-	/** It hasn't been hurt yet, but nobody can open its shelf any more. */
-	private loseUnderSoup(): void {
-		this.loseCall(4);
-		this.playSpine(this.figure("yeye"), "idle", true);
-	}
-
-	/** No soup has hurt the fish, but no water will come any more. */
-	private dryOut(): void {
-		this.loseCall(3);
-		this.playSpine(this.figure("yeye"), "idle4", true);
 	}
 }

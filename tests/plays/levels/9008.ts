@@ -14,26 +14,11 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("key1");
 }
 
-/** Opens the fish's way while the soup still lies there. */
+/** Opens the old man's way while the soup still lies there. */
 export async function lost(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("key5");
 	await play.wait(1.2);
 	await play.tap("key4");
 	await play.tap("key2");
-}
-
-/** Lets the clean water run to the cook: none is left for the fish. */
-export async function lostByWaste(play: Play): Promise<void> {
-	await play.untilOpen();
-	await play.tap("key3");
-	await play.tap("key1");
-	await play.until("the loss", () => play.level.isDecided, 40);
-}
-
-/** Opens the soup's way to the shelf over the fish: it can't get away from there. */
-export async function lostBySoupOverhead(play: Play): Promise<void> {
-	await play.untilOpen();
-	await play.tap("key2");
-	await play.until("the loss", () => play.level.isDecided, 20);
 }
