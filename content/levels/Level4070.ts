@@ -1,353 +1,246 @@
+import type { Picture } from "../../engine";
 import { Level4070 } from "../../game/subLevelCode4/Level4070";
 import {
-	breathe,
+	change,
 	cheer,
-	fingersRound,
+	comeIn,
+	dance,
 	keeping,
+	type Look,
+	laugh,
 	posing,
 	shakeHead,
 	shock,
-	watching,
-	wave,
+	sulk,
 } from "../kit/figures";
-import { flat } from "../kit/flat";
 import { type IconName, icon } from "../kit/icons";
-import { stage } from "../kit/places";
-import { at, box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { counter, table } from "../kit/things";
+import { diningRoom } from "../kit/places";
+import { box, hang, line, picture, shape } from "../kit/shapes";
+import { CANDLELIGHT, shining } from "../kit/shining";
+import { car, dentures, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
-import { animal, person } from "../scene/people";
-import { higher, nearer } from "../scene/tall";
-import { group, thing } from "../scene/thing";
+import { person } from "../scene/people";
+import { thing } from "../scene/thing";
 
 export default level(Level4070, () => {
-	/** Each is glad on his own side, so that the other one's face stays free. */
-	const GLAD = {
-		nan: keeping(cheer(), { lean: 3, head: 5, handL: [20, 92], handR: [70, 44] }),
-		nv: keeping(cheer(), { lean: -4, head: -4, handR: [72, 186] }),
-	} as const;
-
-	const HANDS_ON_HIPS = keeping(
-		posing(
-			{ handL: [68, 54], handR: [50, 36], lean: 4, head: -4 },
-			{ face: "content", watches: "right", carries: true },
-		),
-		// An onion makes him cry for joy.
-		{ yields: true },
-	);
-
-	const plate = icon("fork-and-knife-with-plate", 150);
-	const dish = picture(
-		"dinner",
-		190,
+	const DYE = picture(
+		"tube of pink hair dye",
+		90,
 		130,
 		() =>
-			oval(95, 96, 92, 26, "#d5dbe6") +
-			oval(95, 90, 88, 22, "#ffffff") +
-			hang(icon("poultry-leg", 110), 70, 56) +
-			hang(icon("leafy-green", 70), 130, 66),
+			shape("M14 22H76L66 122H24z", "#ff7aa5") +
+			box(8, 8, 74, 18, "#ffd0dd", 4) +
+			box(28, 112, 34, 18, "#7a2f4d", 5) +
+			shape("M32 86Q22 44 45 40Q68 44 58 86Q54 66 45 62Q36 66 32 86z", "#ffffff"),
 	);
-
-	/** Who lives in her hat looks out of it. */
-	const topHatWith = (...who: readonly IconName[]) =>
-		picture(
-			`top hat with ${who}`,
-			180,
-			190,
-			() =>
-				oval(90, 92, 56, 15, "#2c1c3d") +
-				who.map((one, i) => hang(icon(one, 88), 90 + (i - (who.length - 1) / 2) * 62, 56)).join("") +
-				shape("M34 90Q90 116 146 90L136 168H44z", "#523a72") +
-				shape("M41 144Q90 160 139 144L136 168H44z", "#e8323c") +
-				oval(90, 172, 86, 15, "#3a2750"),
-		);
-
-	/** What it is, whose, where it lies then; the hint, and what he and the other one say. */
-	const THINGS = {
-		guo: [
-			"cooking",
-			"nan",
-			[-286, -232, 150],
-			"圆圆的，平平的，要放火上",
-			"我的锅！刚才我从里面抽出一条手帕。",
-			"变！……变成荷包蛋了？",
-		],
-		mobang: [
-			"magic-wand",
-			"nv",
-			null,
-			"细细的，一挥就灵",
-			"魔棒回来了！面条筷子也还你。",
-			"用它搅汤？汤不见了！",
-		],
-		jidan: ["egg", "nan", [-196, -224, 64], "一敲就破", "鸡蛋！够做六碗蛋花汤。", "我从耳朵后面拿出……破了。"],
-		pukepai: [
-			"joker",
-			"nv",
-			[92, -234, 100],
-			"五十四张",
-			"随便抽一张！别看，是王牌。",
-			"我切！……切成扑克丁。",
-		],
-		yang: [
-			"onion",
-			"nan",
-			[-148, -210, 84],
-			"切它会哭",
-			"洋葱！我是高兴才哭的。",
-			"呜呜……观众以为我演悲剧。",
-		],
-		gezi: ["dove", "nv", null, "袖子里飞出来的", "小白！你怎么在冰箱里？", "今天的主菜会飞？！"],
-		yan: ["salt", "nan", [-92, -210, 84], "少了它没味道", "一小撮，味道就有了。", "撒点魔粉……咸的！"],
-		shoutao: [
-			"gloves",
-			"nv",
-			[262, -234, 96],
-			"变戏法时戴的，不能沾油",
-			"我的手套！手一空，什么都有。",
-			"戴着它炸鸡腿？不行不行。",
-		],
-		mao: [
-			"hot-pepper",
-			"nan",
-			[-46, -206, 92],
-			"红红的，辣辣的",
-			"灵魂来了！观众席准备水！",
-			"喷火魔术？！……啊——真的喷火！",
-		],
-	} as const;
-
-	/** It lies on a table, as the other one does on the other. */
-	const flatCase = picture(
-		"suitcase on a table",
-		250,
-		136,
+	const DRESS = picture(
+		"short red dress",
+		100,
+		120,
 		() =>
-			box(4, 22, 242, 110, "#2f9fe0", 20) +
-			shape("M10 30Q12 22 24 22H226Q238 22 240 30Q200 40 125 40T10 30z", "#174a73") +
-			box(4, 74, 242, 8, "#1f76ad") +
-			[46, 184].map((x) => box(x, 26, 20, 106, "#1f76ad") + box(x - 3, 66, 26, 24, "#ffd66b", 5)).join("") +
-			line("M22 48H228", "#8fd3f7", 6) +
-			line("M98 72V92Q98 100 106 100H144Q152 100 152 92V72", "#3a3340", 9),
+			line("M32 4V30M68 4V30", "#c9333e", 6) +
+			shape("M26 26Q50 42 74 26L66 58L92 112Q50 126 8 112L34 58z", "#f0464d") +
+			box(32, 54, 36, 9, "#ffcf4a", 4),
 	);
-	/** What is in it has pushed its lid open. */
-	const lid = picture(
-		"lid of a suitcase",
-		250,
-		112,
-		() =>
-			shape("M4 112L20 16Q23 2 38 2H212Q227 2 230 16L246 112z", "#2f9fe0") +
-			shape("M20 112L34 24Q36 16 46 16H204Q214 16 216 24L230 112z", "#f0cfa0") +
-			line("M30 62L220 62M125 16V112", "#d9ab74", 5) +
-			shape("M56 74H104V112H56zM146 74H194V112H146z", "#e0b888"),
-	);
-	/** It looks out of the magician's luggage. */
-	const spoon = picture(
-		"wooden spoon",
-		60,
-		150,
-		() =>
-			line("M30 60V146", "#a8672f", 12) + oval(30, 36, 24, 34, "#c98748") + oval(30, 36, 15, 23, "#a8672f"),
-	);
-	/** They lie over the edge of what somebody holds open. */
-	const fingers = picture("fingers over an edge", 54, 34, () => at(27, 5, fingersRound(), 1.1));
-	/** The first row, from behind: nobody has ever seen such a show. */
-	const audience = drawing("first row of the audience", 760, 460, () =>
-		(
-			[
-				[52, 100, 58, "bun"],
-				[196, 124, 52, "short"],
-				[328, 138, 46, "tails"],
-				[452, 128, 50, "cap"],
-				[582, 118, 52, "curls"],
-				[708, 96, 60, "short"],
-			] as const
-		)
-			.map(([x, y, r, hair]) => {
-				const [dim, lit] = ["#3b2036", "#a85a5c"];
-				const grown = {
-					bun: disc(x, y - r * 1.15, r * 0.42, lit) + disc(x, y - r * 1.06, r * 0.42, dim),
-					short: "",
-					tails: [-1, 1]
-						.map((side) => oval(x + side * r * 1.25, y + r * 0.25, r * 0.32, r * 0.6, dim))
-						.join(""),
-					cap: shape(
-						`M${x - r * 1.02} ${y - r * 0.2}Q${x - r} ${y - r * 1.25} ${x} ${y - r * 1.25}T${x + r * 1.02} ${y - r * 0.2}z`,
-						"#6a3350",
-					),
-					curls: times(7, (i) =>
-						disc(
-							x + r * Math.cos((i * Math.PI) / 6),
-							y - r * 0.85 * Math.sin((i * Math.PI) / 6),
-							r * 0.38,
-							dim,
-						),
-					),
-				}[hair];
-				return (
-					// The stage lights them from the front.
-					shape(
-						`M${x - r * 1.7} 460Q${x - r * 1.7} ${y + r * 1.2} ${x} ${y + r * 0.9}Q${x + r * 1.7} ${y + r * 1.2} ${x + r * 1.7} 460z`,
-						"#2c1729",
-					) +
-					[-1, 1]
-						.map((side) => oval(x + side * r * 0.94, y + r * 0.2, r * 0.16, r * 0.24, "#7a4450"))
-						.join("") +
-					oval(x, y - 4, r * 0.92, r, lit) +
-					oval(x, y + 2, r * 0.93, r * 0.99, dim) +
-					grown
-				);
-			})
-			.join(""),
-	);
-	/** They are about to go on. */
-	const limelight = drawing("limelight of two", 760, 800, () =>
-		faint(0.16, shape("M150 0H230L370 800H10zM530 0H610L750 800H390z", "#fff2bd")),
+	/** One candle for all her years. */
+	const CAKE = shining(
+		picture("cake with one candle", 130, 130, () => hang(icon("birthday-cake", 126), 65, 65)),
+		CANDLELIGHT,
 	);
 
-	/** Both have the same. */
-	const suitcase = picture(
-		"suitcase on the floor",
-		290,
-		290,
-		() => faint(0.3, oval(145, 254, 92, 15, "#3a1420")) + hang(icon("luggage", 270), 145, 137),
-	);
+	/** What both of them wear whom one would take for each other. */
+	const OLD: Look = { clothes: "tunic", top: "purple", pattern: "flowers" };
+	const NEW: Look = { clothes: "frock", top: "red", bottom: "red", pattern: undefined };
+
+	/** What it is, whose, how he who wants it will find it; what its owner and the other one say. */
+	const THINGS: Readonly<
+		Record<
+			string,
+			readonly [look: IconName | Picture, owner: string, hint: string, mine: string, other: string]
+		>
+	> = {
+		jiaya: [
+			dentures(),
+			"nv_2",
+			"假牙是奶奶的，给右边",
+			"我的假牙！……戴不进去，牙满了！",
+			"我的牙都在！一颗没少！",
+		],
+		zuoye: [
+			"notebook",
+			"nv_1",
+			"作业是孙女的，给左边",
+			"我的作业！奶奶，你现在能去替我上学吗？",
+			"这上面的字，我年轻了也不认识。",
+		],
+		ran_fa_gao: [
+			DYE,
+			"nv_1",
+			"粉色染发膏是孙女的，给左边",
+			"染成粉色！窗外开跑车的那位，看我！",
+			"我这头黑发，等了三十年！不染！",
+		],
+		qunzi: [
+			DRESS,
+			"nv_2",
+			"奶奶还穿着旧衣裳，红裙子给右边",
+			"凉快！当年谁敢这么穿！",
+			"我穿得够好看了！你看看奶奶！",
+		],
+		gou: ["poodle", "nv_2", "狗只认奶奶，抱给右边", "还是你聪明，一闻就知道是我！", "它不要我，它在找奶奶！"],
+		huaban: [
+			"skateboard",
+			"nv_1",
+			"滑板是孙女的，给左边",
+			"我的滑板！奶奶，别用那种眼神看它！",
+			"让我试……哎哟！还是还给她。",
+		],
+		maoxian: [
+			"yarn",
+			"nv_2",
+			"毛线是奶奶的，给右边",
+			"眼睛好了，一晚上能织八条秋裤！",
+			"织围巾？我织出来是渔网。",
+		],
+		shanzi: [
+			"folding-hand-fan",
+			"nv_2",
+			"跳广场舞的扇子，给右边",
+			"今晚广场舞，我要站第一排！",
+			"我不热！……哦，是跳舞用的？",
+		],
+		qing_shu: [
+			"love-letter",
+			"nv_1",
+			"情书是写给孙女的，给左边",
+			"“做我女朋友吧。”……五个错别字，不做！",
+			"六十年没人给我写信了！……不是给我的？",
+		],
+	};
+
+	const FAN: Look = { holds: icon("folding-hand-fan", 130) };
+	const young = posing({ handL: [70, 42], handR: [112, 150] }, { face: "happy" });
+	const glad = { nv_1: keeping(cheer(), { lean: 3 }), nv_2: keeping(cheer(), { lean: -3 }) };
 
 	return {
 		row: {
 			configId: 4070,
-			levelName: "拿错箱子了",
-			title: "厨师和魔术师拿错了箱子！\n还给他们，兔子放到最后",
+			levelName: "奶奶年轻了",
+			title: "奶奶许愿，变得跟孙女一样大！\n东西各是谁的？蛋糕留到最后",
 			time: 120,
 			tipType: "E",
 		},
 		...itemScene(Level4070, {
-			place: stage({ only: ["valance"] }),
+			place: diningRoom({ only: [], plain: true, freeCorners: true }),
 			things: (acts) => [
-				higher(banner("厨艺和魔术", 0, 462, "#4a3f8f"), 228),
-				thing("", limelight).at(0, 130),
-				nearer(
-					person(
-						"nan",
-						"man-cook",
-						{ clothes: "apron", top: "white" },
-						{
-							...acts("nan"),
-							idle: posing(
-								{ handL: [68, 54], handR: [50, 36], lean: 6, head: -12, headUp: -10 },
-								{ face: "shocked", watches: "down right", carries: true },
-							),
-							later: HANDS_ON_HIPS,
-							eased: HANDS_ON_HIPS,
-							"4070_no": shakeHead(),
-							"4070_lose": posing(
-								{ handL: [62, 76], handR: [66, 54], head: 6 },
-								{ face: "happy", looks: "left", thing: icon("rabbit", 140), side: "left" },
-							),
-							// Below his face, whatever is on the plate.
-							"4070_win": posing({ handL: [34, 74], handR: [34, 74], head: 5 }, { face: "happy" }),
-							"4070_gone": posing(
-								{ handL: [34, 74], handR: [34, 74], head: -8 },
-								{ face: "shocked", watches: "down" },
-							),
-						},
-						{ yang: { face: "moved" }, dish: { holds: dish }, nothing: { holds: plate } },
-					)
-						.at(-178, -298)
-						.scaled(1.42),
-					1.1,
-				),
-				thing("", counter({ width: 350, height: 200 })).at(-180, -348),
-				nearer(
-					person(
-						"nv",
-						"woman-curly-hair",
-						{ clothes: "suit", top: "purple", hat: icon("top-hat", 160) },
-						{
-							...acts("nv"),
-							idle: posing(
-								{ handL: [70, 80], handR: [26, 112], lean: 4, head: 5 },
-								{ face: "pondering", watches: "down left" },
-							),
-							"4070_no": shakeHead(),
-							"4070_win": wave(),
-							"4070_gone": shock(),
-						},
-						{
-							mobang: { holds: icon("magic-wand", 110) },
-							gezi: { hat: topHatWith("dove") },
-							early: { hat: topHatWith("rabbit-face") },
-							tuzi: { hat: topHatWith("dove", "rabbit-face") },
-						},
-					)
-						.at(200, -330)
-						.scaled(1.26),
-					1.1,
-				),
-				thing("", table({ width: 320, height: 190, cloth: "#3c3f8f" })).at(178, -370),
-				group(
-					"cases",
-					thing("", lid).at(-180, -122).scaled(0.92, 0.8),
-					animal("", "rabbit-face", { size: 220 }, { idle: watching("up left", breathe()) }).at(-160, -200),
-					thing("", flatCase).at(-180, -198).scaled(0.92, 0.8),
-					thing("", lid).at(178, -148).scaled(0.92, 0.8),
-					thing("", spoon).at(210, -120).turned(16),
-					thing("", flatCase).at(178, -224).scaled(0.92, 0.8),
-					[-272, -88, 86].map((x) => thing("", fingers).at(x, x > 0 ? -106 : -80)),
-				),
-				thing("", audience).at(0, -620),
-				group("xiangzi", thing("", suitcase).at(-212, -372), thing("", suitcase).at(212, -372)).hidden(),
+				banner("奶奶八十大寿", 0, 640, "#d2453e"),
+				thing("", windowFrame({ width: 380, height: 240 })).at(0, 340),
+				thing("pao_che", car({ color: "#f0464d", left: true }))
+					.at(0, 306)
+					.scaled(0.64),
+				person(
+					"ba_ba",
+					"man",
+					{ clothes: "shirt", top: "teal", holds: icon("steaming-bowl", 120) },
+					{ "4070_11": comeIn(), idle: shock() },
+				)
+					.at(0, -170)
+					.scaled(1.05)
+					.hidden(),
+				person(
+					"nai_nai",
+					"old-woman",
+					OLD,
+					{
+						"4070_1": change(),
+						idle: posing({ handL: [20, 110], handR: [20, 110] }, { face: "calm" }),
+						idle2: dance(),
+						sulks: sulk(),
+					},
+					{ qunzi: NEW, shanzi: FAN },
+				)
+					.at(0, -220)
+					.scaled(1.15),
+				person(
+					"nv_1",
+					"woman",
+					{ clothes: "tshirt", top: "sky", young: true },
+					{
+						...acts("nv_1"),
+						idle: posing({ handL: [70, 42], handR: [60, 186] }, { face: "startled" }),
+						later: laugh(),
+						"4070_no": shakeHead(),
+					},
+					{ ran_fa_gao: { hair: "pink" }, zuoye: { holds: icon("notebook", 100), holdsIn: "left" } },
+				)
+					.at(-208, -290)
+					.scaled(1.18)
+					.hidden(),
+				person("lao_nv", "old-woman", { clothes: "tshirt", top: "sky" }, { idle: shock() })
+					.at(-208, -290)
+					.scaled(1.1)
+					.hidden(),
+				person(
+					"nv_2",
+					"woman",
+					{ ...OLD, young: true, features: false },
+					{ ...acts("nv_2"), idle: young, "4070_no": shakeHead() },
+					{ qunzi: NEW, shanzi: FAN },
+				)
+					.at(208, -290)
+					.scaled(1.18)
+					.hidden(),
+				thing("", table({ width: 260, height: 170, cloth: "#e2574c" })).at(0, -340),
+				thing("dangao", CAKE).at(-10, -216),
 			],
-			tray: { columns: 5, cell: 102 },
-			speaker: "nan",
+			tray: { columns: 8, cell: 84 },
 			items: {
 				...Object.fromEntries(
-					Object.entries(THINGS).flatMap(([key, [look, owner, lies, hint, thanks, wonders]]) => {
-						const other = owner === "nan" ? "nv" : "nan";
+					Object.entries(THINGS).flatMap(([key, [look, owner, hint, mine, others]]) => {
+						const other = owner === "nv_1" ? "nv_2" : "nv_1";
 						return [
 							[
 								`${key}>${owner}`,
 								{
 									look,
 									hint,
-									plays: GLAD[owner],
-									lands: lies
-										? {
-												at: [lies[0], lies[1]] as const,
-												size: lies[2],
-												// A pan doesn't stand on its edge.
-												...(key === "guo" && { look: flat(icon("cooking", 150)) }),
-											}
-										: undefined,
-									says: [[owner, thanks]] as const,
+									plays: glad[owner as keyof typeof glad],
+									says: [[owner, mine]] as const,
+									...(key === "gou" && {
+										at: [330, -366] as const,
+										lands: { at: [330, -366] as const, size: 120 },
+									}),
+									...(key === "maoxian" && { lands: { at: [-90, -240] as const, size: 66 } }),
+									...(key === "qing_shu" && { lands: { at: [-160, -392] as const, size: 76, turned: 20 } }),
+									...(key === "jiaya" && { lands: { at: [84, -234] as const, size: 62 } }),
+									...(key === "huaban" && { lands: { at: [-310, -380] as const, size: 130 } }),
 								},
 							],
-							[`${key}>${other}`, { says: [[other, wonders]] as const }],
+							[`${key}>${other}`, { says: [[other, others]] as const }],
 						];
 					}),
 				),
-				"tuzi>nv": {
-					look: "rabbit",
-					hint: "别的都还清了，再请它出场",
-					plays: GLAD.nv,
-					says: [["nv", "三，二，一——变！是活的！没熟！"]],
+				"lazhu>nv_2": {
+					look: CAKE,
+					at: [-10, -216],
+					hint: "别的都分完了，蛋糕给奶奶，许愿变回来",
+					plays: change(),
+					says: [["nv_2", "玩够了！我许愿：变回来！"]],
 				},
-				"tuzi>nan": { says: [["nan", "今天特价：红烧……它怎么给我鞠躬？"]] },
+				"lazhu>nv_1": { plays: change(), says: [["nv_1", "我也许个愿：快点长大！"]] },
 			},
-			voices: { nan: "man", nv: "woman" },
+			voices: { nai_nai: "oldWoman", nv_1: "woman", nv_2: "woman", ba_ba: "man", lao_nv: "oldWoman" },
 			lines: {
-				31: ["nv", "别给他！他是厨师！！"],
-				29: ["nv", "等等！别的先还完，它压轴！"],
-				1: ["nan", "我的锅里怎么有只鸽子？！"],
-				25: ["nv", "咦，我的兔子变成了勺子？"],
-				26: ["nan", "兔子在我这儿！我们拿错箱子了！"],
-				28: ["nv", "那是我的搭档！！！"],
-				22: ["nan", "演完了，请大家吃饭！"],
-				24: ["nan", "菜呢？！我的菜呢？！"],
-				27: ["nv", "这次真不是我变的……兔子在打嗝。"],
-				23: ["nv", "兔子出来了！……可别的道具呢？观众走了……"],
+				1: ["nai_nai", "我许愿：跟我孙女一样年轻！呼——"],
+				25: ["nv_2", "腰不疼了！孙女，是我，奶奶！"],
+				22: ["ba_ba", "妈，生日快乐！……您穿的什么？！"],
+				24: ["nai_nai", "面先放着！广场舞要迟到了！"],
+				23: ["nai_nai", "哎哟！我还没玩够呢！"],
+				28: ["lao_nv", "……长过头了！！"],
+				29: ["nv_1", "奶奶还没玩够呢！先把东西分完！"],
+				31: ["nv_2", "别给她！小孩子会乱许愿！"],
 			},
 		}),
 	};

@@ -28,6 +28,7 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
+import { dentures } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { animal, person } from "../scene/people";
@@ -53,21 +54,6 @@ export default level(Level4195, () => {
 		() => markup(icon("snowman", 330)) + box(148, 102, 73, 31, "#ffffff", 6),
 	);
 
-	const dentures = picture(
-		"dentures",
-		120,
-		110,
-		() =>
-			shape("M8 44Q10 4 60 4T112 44L104 50H16z", "#f0718a") +
-			shape("M8 62Q10 106 60 106T112 62L104 58H16z", "#f0718a") +
-			times(6, (i) => {
-				const bend = Math.abs(i - 2.5) * 3;
-				return (
-					box(17 + i * 15, 24 + bend, 13, 28 - bend, "#ffffff", 4) +
-					box(17 + i * 15, 57, 13, 26 - bend, "#fffaf0", 4)
-				);
-			}),
-	);
 	const glassSlipper = picture(
 		"glass slipper",
 		120,
@@ -197,7 +183,7 @@ export default level(Level4195, () => {
 			{ clothes: "tunic", top: "brown" },
 			"我喊“好大的风”……现在说话漏风了。",
 			"找到了！……哪只鸟戴过？有虫子味。",
-			dentures,
+			dentures(),
 		],
 		[null, {}, "我打了个喷嚏，鼻子就没了。", "鼻子回来了！……兔子咬过？", "carrot"],
 		[

@@ -1,64 +1,93 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import {
+	type Cue,
 	hide,
 	loop,
+	meanwhile,
+	moveBy,
 	moveTo,
+	now,
+	once,
 	say,
 	show,
-	sound,
-	start,
+	takeOff,
 	unseen,
-	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 
-/** A cook and a magician have taken each other's box, and both must begin at once. */
+/** The two young women: the granddaughter, and her grandmother, who has wished for it. */
+type Woman = "nv_1" | "nv_2";
+
+/** A grandmother is as young as her granddaughter for a day. What belongs to whom? */
 export class Level4070 extends ItemTableFrame {
 	protected waits = false;
 	protected intro = [
 		hide("Touch"),
-		say(25, 26),
-		unseen(hide("cases"), show("Touch"), moveTo("nan", 0, { x: -196 }), moveTo("nv", 0, { x: 188 })),
 		say(1),
+		once("nai_nai", "4070_1"),
+		unseen(
+			hide("nai_nai", "dangao"),
+			show("nv_1", "nv_2", "Touch"),
+			moveTo("nai_nai", 0, { x: 200 }),
+			loop("nai_nai", "idle2"),
+		),
+		meanwhile(say(25)),
 	];
 	config = itemTable("", {
-		...this.belongs("guo", "nan", 2),
-		...this.belongs("mobang", "nv", 4),
-		...this.belongs("jidan", "nan", 6),
-		...this.belongs("pukepai", "nv", 8),
-		...this.belongs("yang", "nan", 10),
-		...this.belongs("gezi", "nv", 12),
-		...this.belongs("yan", "nan", 14),
-		...this.belongs("shoutao", "nv", 16),
-		...this.belongs("mao", "nan", 18),
-		"tuzi>nv": right(21, "4070_tuzi", {
+		...this.belongs("jiaya", "nv_2", 2),
+		...this.belongs("zuoye", "nv_1", 4),
+		...this.belongs("ran_fa_gao", "nv_1", 6),
+		...this.belongs("qunzi", "nv_2", 8),
+		...this.belongs("gou", "nv_2", 10),
+		...this.belongs("huaban", "nv_1", 12),
+		...this.belongs("maoxian", "nv_2", 14),
+		...this.belongs("shanzi", "nv_2", 16),
+		// Whoever has sent it waits below in his car, and she has dyed her hair for him.
+		...this.belongs("qing_shu", "nv_1", 18, {
+			before: [moveBy("pao_che", 0.5, { x: -70 }), hide("pao_che"), takeOff("nv_1", "ran_fa_gao")],
+		}),
+		"lazhu>nv_2": right(21, "4070_lazhu", {
 			warns: 29,
 			safeAfter: 9,
-			early: [wear("nv", "early"), say(23), wait(0.6)],
-			skin: "tuzi",
+			early: [this.older, loop("nai_nai", "sulks"), say(23)],
 		}),
-		"tuzi>nan": losing(20, "4070_lose", { warns: 31, after: [loop("nv", "4070_gone"), say(28)] }),
+		"lazhu>nv_1": losing(20, "4070_lazhu", {
+			warns: 31,
+			after: [unseen(hide("nv_1"), show("lao_nv")), say(28)],
+		}),
 	});
 	protected closing = [
-		// Packed for the way home, and as alike as ever.
-		moveTo("xiangzi", 0, { y: 30, scale: 1.3 }),
-		show("xiangzi"),
-		wear("nan", "dish"),
-		loop("nan", "4070_win"),
-		loop("nv", "4070_win"),
-		say(22),
-		sound("whoosh"),
-		wear("nan", "nothing"),
-		start("nan", "4070_gone"),
-		say(24, 27),
+		this.older,
+		show("ba_ba"),
+		once("ba_ba", "4070_11"),
+		loop("ba_ba", "idle"),
+		say(22, 24),
 	];
 
+	/** She is as old as before, but still wears what she has got. */
+	private get older(): Cue {
+		return now(() => [
+			unseen(
+				hide("nv_2"),
+				show("nai_nai"),
+				...["qunzi", "shanzi"]
+					.filter((one) => this.given.has(`${one}>nv_2`))
+					.map((one) => wear("nai_nai", one)),
+			),
+		]);
+	}
+
 	/** A thing that is right for one of them; the other one gives it back. */
-	private belongs(thing: string, owner: "nan" | "nv", line: number): Record<string, ItemTableEntry> {
-		const other = owner === "nan" ? "nv" : "nan";
+	private belongs(
+		thing: string,
+		owner: Woman,
+		line: number,
+		more: Partial<ItemTableEntry> = {},
+	): Record<string, ItemTableEntry> {
+		const other: Woman = owner === "nv_1" ? "nv_2" : "nv_1";
 		return {
-			[`${thing}>${owner}`]: right(line, `4070_${thing}`, { skin: thing }),
+			[`${thing}>${owner}`]: right(line, `4070_${thing}`, { skin: thing, ...more }),
 			[`${thing}>${other}`]: { answerId: 0, speakId: line + 1, spineAnim: "4070_no", stays: true },
 		};
 	}

@@ -436,3 +436,20 @@ export const skippingRope = (): Picture =>
 		110,
 		() => line("M20 30Q20 108 60 100T100 30", "#ff8a3d", 8) + line("M20 8V34M100 8V34", "#5087ff", 15),
 	);
+
+export const dentures = (): Picture =>
+	picture(
+		"dentures",
+		120,
+		110,
+		() =>
+			shape("M8 44Q10 4 60 4T112 44L104 50H16z", "#f0718a") +
+			shape("M8 62Q10 106 60 106T112 62L104 58H16z", "#f0718a") +
+			times(6, (i) => {
+				const bend = Math.abs(i - 2.5) * 3;
+				return (
+					box(17 + i * 15, 24 + bend, 13, 28 - bend, "#ffffff", 4) +
+					box(17 + i * 15, 57, 13, 26 - bend, "#fffaf0", 4)
+				);
+			}),
+	);
