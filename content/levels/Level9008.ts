@@ -99,7 +99,7 @@ export default level(Level9008, () => {
 			time: 120,
 			tipType: "D",
 		},
-		card: { at: [70, -385], width: 620 },
+		card: { at: [10, -350], width: 700 },
 		...stage({
 			// They fit into their tanks.
 			isFixed: true,

@@ -33,7 +33,7 @@ const placeOf = (i: number, columns: number): [x: number, y: number] => [
 
 /**
  * Things in the compartments of a piece of furniture that are to be judged from outside, row by row, the example among them, the two buttons for good and bad, and what
- * "host" says when only good ones are left, and of it all at the end: spread it into the content.
+ * "host" says at the end: spread it into the content.
  */
 export function cardGrid(
 	type: ComponentClass<Level9015>,
@@ -42,7 +42,7 @@ export function cardGrid(
 	[good, bad]: readonly [good: string, bad: string],
 	cards: readonly Card[],
 	host: Host,
-	[left, last, voice]: readonly [left: string, last: string, voice: Role],
+	[last, voice]: readonly [last: string, voice: Role],
 ): ReturnType<typeof stage> & { hints: string[]; speech: SpokenLine[] } {
 	const { columns, cards: judged, badCards } = new type();
 	const step = FIELD.width / columns;
@@ -106,7 +106,6 @@ export function cardGrid(
 			heard(1, effect("pop", "9015_1")),
 			heard(2, effect("cheer", "9015_2")),
 			line(3, "host", last, voice),
-			line(4, "host", left, voice),
 		],
 	};
 }

@@ -1,13 +1,10 @@
 import { Label } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
 import {
-	type Cues,
 	hear,
 	hide,
 	loop,
-	meanwhile,
 	moveOnto,
-	now,
 	once,
 	run,
 	say,
@@ -43,7 +40,6 @@ export class Level9015 extends ToolkitFrame {
 	/** Wrong marks since the start, or since the last revive. */
 	wrongNum = 0;
 	private readonly judged = new Set<string>();
-	private hasAllBad = false;
 
 	/** The cards to be judged, in the order of their numbers, from 1. */
 	get cards(): readonly string[] {
@@ -112,16 +108,8 @@ export class Level9015 extends ToolkitFrame {
 			moveOnto(mark, name, 0),
 			show(mark),
 			run(() => this.showState()),
-			now(() => this.nextWord()),
 		]);
 		if (isLost) this.loseCall();
-	}
-
-	/** The bad ones are all that is counted: who has them all hears what is left to do. */
-	private nextWord(): Cues {
-		if (this.isDecided || this.hasAllBad || this.found < this.badCards.length) return [];
-		this.hasAllBad = true;
-		return [meanwhile(say(4))];
 	}
 
 	private get found(): number {

@@ -99,8 +99,6 @@ const LID = 0.2;
 const FORWARD = { seconds: 0.35, aside: 0.5, ground: 50, top: -150, hair: 1.06, zIndex: 2 };
 /** What the player is told when his board has no move left. */
 const ANEW = "没有能连的了，换一盘！";
-/** After so many moves in vain the player is shown one. */
-const STUCK = 3;
 /** Automatic play: so many swaps after the first, seconds apart. */
 const OWN_SWAPS = { repeat: 40, period: 1.5 };
 
@@ -123,8 +121,6 @@ export abstract class PhysicsStageFrame extends StageFrame {
 	readonly fillsScreen = true;
 	/** Stops the check; none while it isn't running. */
 	intervalId: (() => void) | null = null;
-	/** Moves on the board that have made no run, since the last one that has. */
-	private vain = 0;
 	/** Shows whoever is stuck a swap, until he touches the board. */
 	private example: PointingHand | null = null;
 
@@ -243,8 +239,12 @@ export abstract class PhysicsStageFrame extends StageFrame {
 	}
 
 	private boardMoved(hasRun: boolean): void {
-		this.vain = hasRun ? 0 : this.vain + 1;
-		if (this.vain >= STUCK && !GameApp.dataManager.isAiPlay) this.showExample();
+		if (hasRun) this.vainMoves.clear();
+		else this.vainMoves.add();
+	}
+
+	protected help(): void {
+		if (!GameApp.dataManager.isAiPlay) this.showExample();
 	}
 
 	/** The player goes on, and has read what stands there. */
