@@ -1,7 +1,10 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, opens, remark, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, say, show, turn } from "../scripts/frames/shared/cues";
+import { swiped, tapped } from "../scripts/frames/shared/autoPlay";
+import { hide, loop, moveTo, say, show, turn, wait } from "../scripts/frames/shared/cues";
+import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
+const POT = "guo";
 /** How hot the boy is, after every third thing that he has eaten. */
 const HOTTER = ["idle", "4027_15", "4027_16"] as const;
 
@@ -43,6 +46,20 @@ export class Level4027 extends ItemTableFrame {
 		say(15),
 	];
 	protected loss = [loop("nv", "freezes")];
+	protected autoPlay = {
+		inOrder: true,
+		moves: [
+			...ArrayUtil.randomDaLuan([
+				...["st", "ctj", "jm", "lp"].map((row) => [this.bringing(row, POT)]),
+				[swiped("paocaitan", "up"), wait(0.5), this.bringing("pct", POT)],
+				...["ljj", "hj", "dc"].map((row) => [tapped("bingxiang"), wait(0.5), this.bringing(row, POT)]),
+				[this.bringing("tlj>yingwu", "yingwu"), wait(0.5), this.bringing("mglj", POT)],
+			]),
+			[this.bringing("ljj>yugang", "yugang"), wait(0.5), this.bringing("px", POT)],
+		],
+		slips: { move: [this.bringing("tlj", POT)], chance: 0.1 },
+		every: [3.5, 7.5],
+	} as const;
 
 	protected idleOf(figure: string): string {
 		return figure === "boy" ? HOTTER[Math.min(Math.floor(this.count / 3), 2)] : super.idleOf(figure);

@@ -10,7 +10,7 @@ afterEach(() => {
 });
 
 /** Levels that play by themselves when the game may. They also try what loses. */
-const ITEMS = [4001, 4021, 4033, 4034, 4062, 4063, 4201];
+const ITEMS = [4001, 4021, 4027, 4033, 4034, 4062, 4063, 4201];
 const TRAYS = [4102, 4103, 4114, 4115];
 const DOORS = [4127, 4136, 4145, 4146, 4151, 4183, 4184, 4191, 4193];
 const TALKS = [8013, 8023, 8024, 8028, 8032];
@@ -38,11 +38,14 @@ test.each([
 	[4063, [], [0, 0, 2, 0, 2]],
 	[4021, ["hanbao", "matongsai"], []],
 	[4201, ["jinmoqiang", "hanbao"], []],
-	[4033, ["chuang_lian"], []],
+	[4033, [], []],
+	[4027, [], []],
 ] as const)("level %i wins by itself when it tries nothing wrong", async (id, losing, cards) => {
 	const play = await opened(id);
 	const right = [...cards];
 	const level = play.level as ToolkitFrame & { ownChoice?: () => number };
+	const { slips } = level["autoPlay"] ?? {};
+	if (slips) Object.assign(slips, { chance: 0 });
 	if (right.length) level.ownChoice = () => right.shift() ?? 0;
 	const give = level.locigCommon;
 	level.locigCommon = (dragged, taker, key, data) => {

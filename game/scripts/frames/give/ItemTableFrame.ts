@@ -6,6 +6,7 @@ import { dragged } from "../shared/autoPlay";
 import {
 	answer,
 	aside,
+	type Cue,
 	type Cues,
 	either,
 	hear,
@@ -307,9 +308,12 @@ export abstract class ItemTableFrame extends OfferFrame {
 
 	/** Moves for `autoPlay`, by chance: each brings an item to the figure that plays its row, or to the first one in line. */
 	protected giving(...keys: readonly string[]): Cues[] {
-		const move = (key: string) =>
-			now(() => [dragged(this.pathOf(key), this.config[key].spineName || this.line[0])]);
-		return ArrayUtil.randomDaLuan(keys).map((key) => [move(key)]);
+		return ArrayUtil.randomDaLuan(keys).map((key) => [this.bringing(key)]);
+	}
+
+	/** The same for the thing of one row, or for bringing it to something else. */
+	protected bringing(row: string, onto?: string): Cue {
+		return now(() => [dragged(this.pathOf(row), onto ?? (this.config[row].spineName || this.line[0]))]);
 	}
 
 	private stepUp(row: string, entry: ItemTableEntry): Cues {
