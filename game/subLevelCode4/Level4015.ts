@@ -40,7 +40,7 @@ export class Level4015 extends ItemTableFrame {
 		girl: right(2, undefined, { answerId: 0, stays: true }),
 		ssRect: tool(
 			sound("ghost"),
-			now(() => [meanwhile(answer(this.wishOf("ssRect") ?? 27))]),
+			now(() => [meanwhile(answer((this.vainMoves.isStuck && this.wishOf("ssRect")) || 27))]),
 		),
 		hua: { answerId: 0, stays: true, speakId: 28, when: () => this.given.has("water>hua") },
 		men: { answerId: 0, stays: true, speakId: 24 },

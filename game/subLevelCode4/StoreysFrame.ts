@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, right } from "../scripts/frames/give/itemTable";
-import { answer, type Cues, loop, meanwhile, moveBy, now, say, show } from "../scripts/frames/shared/cues";
+import { type Cues, loop, meanwhile, moveBy, say, show } from "../scripts/frames/shared/cues";
 import type { Refusals } from "../scripts/frames/shared/refusals";
 
 /** From a room to the one above it: a tall screen shows no more than one. */
@@ -31,11 +31,10 @@ export abstract class StoreysFrame extends ItemTableFrame {
 			...rooms.map((steps, i) => {
 				const [who, door] = [`ren${i + 1}`, `men${i + 1}`];
 				const below = i ? [`men${i}`] : [];
-				const own = Object.entries(steps).map(([key, { needs = [], ...step }]) => {
-					const after = [...(step.after ?? []), now(() => this.stillLacks(who))];
-					const row = { spineName: who, answerId: 0, ...step, after, needs: [...below, ...[needs].flat()] };
-					return [key, row];
-				});
+				const own = Object.entries(steps).map(([key, { needs = [], ...step }]) => [
+					key,
+					{ spineName: who, answerId: 0, ...step, needs: [...below, ...[needs].flat()] },
+				]);
 				const isLast = i === rooms.length - 1;
 				const opened = [loop(door, "idle2")];
 				return {
@@ -53,12 +52,6 @@ export abstract class StoreysFrame extends ItemTableFrame {
 				};
 			}),
 		);
-	}
-
-	/** Before his door is opened, he says what he still lacks. */
-	private stillLacks(who: string): Cues {
-		const wish = this.wishOf(who);
-		return wish ? [answer(wish)] : [];
 	}
 
 	private goesUp(storey: number): Cues {
