@@ -69,7 +69,7 @@ export default level(Level1004, () => {
 		row: {
 			configId: 1004,
 			levelName: "美女水果店",
-			title: "水果里有虫！找出10条\n（电视里也有哦）",
+			title: "水果里有虫！\n一共10条，一条都别放过",
 			time: 120,
 			tipType: "D",
 		},

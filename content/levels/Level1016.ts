@@ -1,10 +1,11 @@
 import { Level1016 } from "../../game/subLevelCode1/findCollectLevels";
+import { combined } from "../kit/combined";
 import { cheer, handsOn, hop, posing, sleep, talk } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, disc, faint, hang, line, oval, picture } from "../kit/shapes";
-import { bed, cover as blanket, table, wardrobe } from "../kit/things";
+import { bed, table, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { collectScene, wanted } from "../scene/collectScene";
 import { carrying, folk, nearest, onBoard, onStrings, row } from "../scene/crowd";
@@ -20,6 +21,9 @@ export default level(Level1016, () => {
 		104,
 		() => hang(icon("socks", 96), 50, 56) + box(41, 0, 9, 24, "#c98752", 3) + box(68, 8, 9, 24, "#c98752", 3),
 	);
+
+	/** His schoolbag has hung on it since he was a boy, and hides what lies behind. */
+	const bicycle = combined(icon("bicycle", 176), [icon("backpack", 84), -4, 20]);
 
 	/** Whoever snores like that blows one with his nose. */
 	const bubble = picture(
@@ -136,8 +140,8 @@ export default level(Level1016, () => {
 				wanted(9, "手机", "手机压在披萨下面", flat(icon("mobile-phone", 100), 70), -262, -278, 92),
 				before(put(flat(icon("pizza", 130)), -316, -280, 118)),
 				[put("dog", 316, -300, 150), wanted(11, "皮鞋", "皮鞋被狗狗叼走了", "mans-shoe", 250, -298, 84, 12)],
-				later(wanted(12, "钱包", "把毯子往右拉开", "purse", -166, -346, 62)),
-				thing("zxc", blanket({ width: 120, height: 74, color: "#ffd27a" })).at(-166, -346),
+				later(wanted(12, "钱包", "把自行车往右推", "purse", -166, -346, 62)),
+				thing("zxc", bicycle).at(-166, -316),
 				wanted(4, "公文包", "公文包在床边", "briefcase", 82, -318, 96),
 				nearest("guitar", "potted-plant"),
 			],

@@ -305,10 +305,13 @@ export default level(Level5002, () => {
 			spoken(1, "tangTalk", "八戒！那包子是给师父留的！", "man"),
 			spoken(2, "tangTalk", "法杖没丢！它能变出新郎官！", "man"),
 			spoken(3, "boyTalk", "我来成亲！新房在哪儿？", "man"),
-			spoken(4, "tangTalk", "火龙果？树苗还没种进土坑呢！", "man"),
-			spoken(5, "tangTalk", "种上了！快拧水龙头！", "man"),
+			spoken(4, "tangTalk", "光浇水？地里什么都没有！", "man"),
+			spoken(5, "tangTalk", "种上了！……它怎么还不结果？", "man"),
 			spoken(6, "tangTalk", "新娘还缺新郎？看我的法杖！", "man"),
 			spoken(7, "tangTalk", "我的包子呢？八戒，张嘴！", "man"),
+			spoken(9, "tangTalk", "哎哟，扎手！种这儿可活不了！", "man"),
+			spoken(10, "tangTalk", "轻点！这可不是拐杖！", "man"),
+			spoken(11, "tangTalk", "火龙果，是仙人掌结的！坑都挖好了。", "man"),
 			spoken(8, "tangTalk", "布袋空了！袋里的红盖头，新娘先戴上了！", "man"),
 		],
 		...collectScene({
@@ -357,7 +360,7 @@ export default level(Level5002, () => {
 				thing("field", heap({ width: 230, height: 90, color: "#b98257" })).at(-285, -120),
 				put(hole, -288, -90, 84),
 				touchable(unseen("huolongguopos", icon("cactus", 130)).at(-290, -30)),
-				thing("xianrenz2", icon("seedling", 96)).at(-290, -52).hidden(),
+				thing("xianrenz2", icon("cactus", 80)).at(-290, -52).hidden(),
 				touchable(
 					moving("shuilongt", tap(false), {
 						"5002_9": shake({ length: 1.5, shows: tap(true) }),
@@ -366,7 +369,7 @@ export default level(Level5002, () => {
 						.at(-244, -124)
 						.scaled(0.78),
 				),
-				later(wanted(9, "火龙果", "小苗种到土堆上，再往右拧开水龙头", dragonFruit, -290, -24, 72)),
+				later(wanted(9, "火龙果", "仙人掌种到土堆上，再往右拧开水龙头", dragonFruit, -290, -24, 72)),
 				wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -338, -206, 150, 8),
 				wearer(
 					person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle: dreams, idle2: adore })
@@ -403,7 +406,7 @@ export default level(Level5002, () => {
 						.hidden(),
 					{ left: later(wanted(5, "奶瓶", "新郎官来了，该往哪儿送？", "baby-bottle", 0, 0, 66)) },
 				),
-				touchable(thing("xianrenz", icon("seedling", 96)).at(196, -322)),
+				touchable(thing("xianrenz", icon("cactus", 96)).at(196, -322)),
 				put("turtle", 100, -344, 104),
 				wanted(2, "经书", "有人在背书，背得很慢很慢", "scroll", 100, -302, 66),
 				wanted(6, "左靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", -336, -336, 66),

@@ -2,12 +2,12 @@ import { audio, type Clip, type Node } from "../../engine";
 import { FindCollectFrame } from "../scripts/frames/find/FindCollectFrame";
 import { swipe, type Touchable, tap } from "../scripts/frames/shared/touchables";
 
-/** The cupboard opens, and something lies beneath the cover. */
+/** The cupboard opens, and something lies behind the bicycle. */
 export class Level1016 extends FindCollectFrame {
 	protected iconPath = "props/1016_";
 
 	protected reveals() {
-		return [tap("guizi", () => this.openWardrobe()), swipe("zxc", "right", () => this.pullBlanket())];
+		return [tap("guizi", () => this.openWardrobe()), swipe("zxc", "right", () => this.pushBicycle())];
 	}
 
 	private openWardrobe(): void {
@@ -16,11 +16,11 @@ export class Level1016 extends FindCollectFrame {
 		this.show("gzk");
 	}
 
-	private pullBlanket(): void {
+	private pushBicycle(): void {
 		this.blackDict.set("zxc", true);
 		this.show("12");
-		const cover = this.nodeDict.get("zxc");
-		if (cover) cover.x += 200;
+		const bicycle = this.nodeDict.get("zxc");
+		if (bicycle) bicycle.x += 200;
 	}
 }
 

@@ -33,7 +33,18 @@ export class Level5001 extends FindCollectFrame {
 }
 
 /** What the pilgrims say, by the numbers of their lines. */
-const SAYS = { staff: 2, room: 3, plant: 4, water: 5, veil: 6, bun: 7, bag: 8 } as const;
+const SAYS = {
+	staff: 2,
+	room: 3,
+	bare: 4,
+	planted: 5,
+	veil: 6,
+	bun: 7,
+	bag: 8,
+	prickles: 9,
+	noStick: 10,
+	plant: 11,
+} as const;
 
 /** A pilgrims' tale: each trick that is played brings out another thing. */
 export class Level5002 extends TalkingCollectFrame {
@@ -55,19 +66,28 @@ export class Level5002 extends TalkingCollectFrame {
 		const toPig = () => this.onClickTang();
 		return [
 			{ ...swipe("shuilongt", "right", () => this.onDropSLT()), when: () => this.canDropSLT },
-			this.answers("shuilongt", SAYS.plant),
-			{ ...drag("boy", ...toRoom), when: () => this.canDropBoy, missed: () => this.showSpeak(SAYS.room) },
-			{ ...drag("xianrenz", ...toFruit), missed: () => this.showSpeak(SAYS.plant) },
+			this.answers("shuilongt", SAYS.bare),
+			{ ...drag("boy", ...toRoom), when: () => this.canDropBoy, missed: () => this.reply(SAYS.room) },
+			{ ...drag("xianrenz", ...toFruit), missed: () => this.reply(SAYS.prickles) },
 			{ ...swipe("tangsengfazhang", "up", () => this.onDropFaZhang()), when: () => !this.canDropBoy },
-			this.answers("tangsengfazhang", SAYS.staff),
+			this.answers("tangsengfazhang", SAYS.noStick),
 			...["zhu", "tang"].map((name) => tap(name, toPig, () => !this.isOut(3))),
-			{ name: "tang", endings: [], missed: () => this.tellWhatLacks() },
 		];
 	}
 
 	/** Something that brings out nothing, or nothing any more: the finger is told why. */
 	private answers(name: string, line: number): Touchable {
-		return { name, endings: [], missed: () => this.showSpeak(line) };
+		return { name, endings: [], missed: () => this.reply(line) };
+	}
+
+	/** Whoever is stuck has just heard more. */
+	private reply(line: number): void {
+		if (this.inSight.length || !this.vainMoves.isStuck) this.showSpeak(line);
+	}
+
+	/** Nothing is in sight any more, and he doesn't know how to go on. */
+	protected help(): void {
+		if (!this.isOutOfPlay && !this.inSight.length) this.tellWhatLacks();
 	}
 
 	private isOut(spot: number): boolean {
@@ -79,7 +99,7 @@ export class Level5002 extends TalkingCollectFrame {
 		if (!this.isOut(3)) this.showSpeak(SAYS.bun);
 		else if (!this.isOut(4)) this.showSpeak(SAYS.veil);
 		else if (!this.isOut(5)) this.showSpeak(SAYS.room);
-		else if (!this.isOut(9)) this.showSpeak(this.canDropSLT ? SAYS.water : SAYS.plant);
+		else if (!this.isOut(9)) this.showSpeak(this.canDropSLT ? SAYS.planted : SAYS.plant);
 		else if (!this.blackDict.get("an4")) this.showSpeak(SAYS.bag);
 	}
 
@@ -121,7 +141,7 @@ export class Level5002 extends TalkingCollectFrame {
 	onDropToHLG(): void {
 		this.show("xianrenz2");
 		this.canDropSLT = true;
-		this.showSpeak(SAYS.water);
+		this.showSpeak(SAYS.planted);
 	}
 
 	onDropSLT(): void {
@@ -163,7 +183,6 @@ export class Level5002 extends TalkingCollectFrame {
 	onFindAnswer(spot: Node): void {
 		super.onFindAnswer(spot);
 		if (spot.name === "an1") GameApp.audioManager.playEffect("5002_4");
-		if (this.point && !this.inSight.length) this.tellWhatLacks();
 	}
 
 	protected reportFind(spot: number): void {
