@@ -56,12 +56,12 @@ test("what is won in one tab survives whatever the game does in another one, bef
 	const choosing = await visit(site);
 	const playing = await visit(`${site}?picture=Level5012`);
 	await choosing.tap("SelectUI/bottom/allLock");
-	await earnTicket(choosing, "x1");
+	await earnTicket(choosing, "1");
 	await win(playing, "Level5012");
-	await earnTicket(choosing, "x2");
+	await earnTicket(choosing, "2");
 	await playing.page.close();
 	await choosing.visit(site);
-	expect(await tickets(choosing)).toBe("x2");
+	expect(await tickets(choosing)).toBe("2");
 	await choosing.writes("searchBtn", "5012");
 	await choosing.sees(`${CARD}/pass`);
 });
