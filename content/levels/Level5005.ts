@@ -3,14 +3,15 @@ import { Level5005 } from "../../game/subLevelCode5/Level5005";
 import { cheer, laugh, type Motion, motion, posing, rage, shock, swing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { box, disc, faint, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { counter, signboard } from "../kit/things";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
-import { carrying, inDepth, nearest, onBoard, onStrings } from "../scene/crowd";
+import { carrying, inDepth, nearest, onBoard } from "../scene/crowd";
 import { put } from "../scene/findScene";
 import { person } from "../scene/people";
 import { Thing, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 export default level(Level5005, () => {
 	const price = new Thing("price")
@@ -59,7 +60,35 @@ export default level(Level5005, () => {
 		faint(0.3, [324, 402, 492, 620, 694].map((x) => oval(x, 11, 42, 8, "#34424f")).join("")),
 	);
 
-	const nail = picture("nail", 22, 22, () => disc(11, 12, 10, "#6b4a35") + disc(11, 10, 9, "#d9b795"));
+	/** Somebody has had the fish out of it. */
+	const bun = picture(
+		"bun with a fishbone",
+		100,
+		84,
+		() =>
+			line("M52 40L84 12", "#dfe4ee", 7) +
+			line("M60 20L76 32M68 12L86 26", "#dfe4ee", 5) +
+			shape("M80 20L98 4L96 24z", "#dfe4ee") +
+			shape(
+				"M4 66Q2 30 40 24Q48 24 54 28Q46 38 56 44Q54 54 68 54Q74 62 92 64Q90 80 48 80Q6 80 4 66z",
+				"#fffaf0",
+			) +
+			shape("M54 28Q46 38 56 44Q54 54 68 54L60 58Q44 56 46 44Q38 36 46 26z", "#c98a5c") +
+			line("M40 26Q26 36 22 50M38 28Q36 40 38 52", "#e6d3b4", 4),
+	);
+
+	/** Whoever lives here has settled on it. */
+	const banner = picture(
+		"banner with a cockroach",
+		270,
+		92,
+		() =>
+			line("M8 16V2M262 16V2", "#8a5a35", 6) +
+			box(0, 14, 270, 70, "#a81e2b", 5) +
+			box(0, 14, 270, 62, "#e0303c", 5) +
+			line("M12 22H258M12 68H258", "#ffd23c", 4) +
+			at(236, 28, hang(icon("cockroach", 56), 0, 0), 1, 24),
+	);
 
 	/** What stands on the counter stands on this. */
 	const worktop = picture(
@@ -100,31 +129,21 @@ export default level(Level5005, () => {
 		...clickScene(Level5005, {
 			place: restaurant({ only: [], wall: "#a8d0cc" }),
 			things: [
-				onStrings(
-					-372,
-					20,
-					540,
-					110,
-					put("kitchen-knife", 0, 0, 110, -45),
-					put("balance-scale", 0, 12, 110),
-					put("spoon", 0, 0, 110, 135),
-					put("hot-pepper", -26, 8, 110, -30),
-				),
 				onBoard(
 					-372,
 					20,
 					264,
 					88,
 					"jar",
-					sought("月饼", "moon-cake"),
+					sought("包子", bun),
 					"teapot",
 					under(put("pot-of-food", 0, 4, 86), sought("洗洁精", "lotion-bottle"), "up"),
 				),
+				sought("横幅", banner, -178, 452, 350),
+				words("卫生第一", 62, [270, 84], 0xfff3c4, "motto").at(-202, 450),
 				thing("sign", signboard({ style: "wall", width: 310, height: 190 }))
 					.at(206, 424)
 					.holding(price),
-				sought("奖牌", "1st-place-medal", 296, 262, 110),
-				thing("", nail).at(296, 314),
 				carrying(
 					person(
 						"chef",
@@ -176,16 +195,16 @@ export default level(Level5005, () => {
 				nearest("backpack", "potted-plant", "basketball"),
 			],
 			tells: {
-				月饼: ["架子上有样东西过期大半年了", "中秋的月饼？这都快端午了！"],
-				洗洁精: ["架子上那锅免费的汤，往上端", "难怪免费的汤会冒泡！"],
-				奖牌: ["卫生第一名，谁颁的？", "卫生第一名……颁奖人是你自己？"],
+				油: ["台子前面放着一桶什么？", "菜里的油，够开车回家了！"],
+				盘子: ["有个盘子会飞", "这盘子昨天还在操场上飞！"],
+				包子: ["架子上的包子，馅儿扎嘴", "鱼肉包子？怎么只剩鱼刺！"],
 				手抖: ["看看打菜的那把勺子", "阿姨手一抖，肉全回锅里了！"],
 				海带: ["台面上的海带有点脚味", "这海带……怎么还有脚后跟？"],
 				豆腐: ["这块豆腐会吸水", "这豆腐越嚼越起泡！"],
-				盘子: ["有个盘子会飞", "这盘子昨天还在操场上飞！"],
-				老鼠: ["地上的篮子里有动静", "它怎么吃得比我还早？"],
-				油: ["台子前面放着一桶什么？", "菜里的油，够开车回家了！"],
+				横幅: ["墙上挂的那句话，谁信？", "“卫生第一”，蟑螂写的吧？"],
 				厨师长: ["锅后面有双绿眼睛", "原来厨师长是它！怪不得鱼没了。"],
+				洗洁精: ["架子上那锅免费的汤，往上端", "难怪免费的汤会冒泡！"],
+				老鼠: ["地上的篮子里有动静", "它怎么吃得比我还早？"],
 			},
 			teller: ["student", "boy"],
 			speech: dialogue(

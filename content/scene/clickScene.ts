@@ -95,7 +95,7 @@ export interface ClickScene {
 	things: Things;
 	/** A hand points at what the newest hint has ringed. */
 	marker?: boolean;
-	/** The hint for each find, and what is said when it has been found, by the name of the find. */
+	/** The hint for each find, and what is said when it has been found, by the name of the find: they are numbered in this order. */
 	tells?: Readonly<Record<string, readonly [hint: string, says: string]>>;
 	/** Who says that, and with which voice; none: the find itself. */
 	teller?: readonly [role: string, voice: Voice];
@@ -131,6 +131,10 @@ export function clickScene(
 ) {
 	const things = parts.flat() as (Placed | Thing)[];
 	const wanted = things.filter((one): one is Sought => !(one instanceof Thing) && "name" in one);
+	if (tells) {
+		const order = Object.keys(tells);
+		wanted.sort((a, b) => order.indexOf(a.name) - order.indexOf(b.name));
+	}
 	const drawn = things.flatMap((one, i) => {
 		if (one instanceof Thing) return [one];
 		const number = wanted.indexOf(one as Sought);

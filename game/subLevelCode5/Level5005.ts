@@ -19,8 +19,9 @@ const DISCOUNT = 2;
 
 /** What a fault does when it has been found out. */
 const caught: Readonly<Record<string, (fault: string) => Cue>> = {
-	月饼: (fault) => moveTo(fault, 0.4, { angle: 100 }),
-	奖牌: (fault) => moveTo(fault, 0.4, { angle: 150 }),
+	包子: (fault) => moveTo(fault, 0.4, { angle: 28 }),
+	// The last one, that is.
+	横幅: () => write("motto", "卫生倒一"),
 	海带: (fault) => moveTo(fault, 0.4, { angle: -40 }),
 	豆腐: (fault) => moveTo(fault, 0.8, { scale: 1.35 }),
 	油: (fault) => moveTo(fault, 0.5, { angle: -24 }),

@@ -23,9 +23,8 @@ export class Level5006 extends ClickSceneFrame {
 		return [...super.answerTo(target), hide(this.seenOf(target), `click/${target.name}`)];
 	}
 
-	/** The cat has been touched. While it turns over it feels nothing. */
+	/** The cat has been touched. */
 	pgClick(): void {
-		if (this.figure("pg")?.animation === "stirs") return;
 		if (this.warnings < PATIENCE) this.perform([start("pg", "stirs", "idle"), say(2 + this.warnings++)]);
 		else this.end(false, loop("pg", "furious"), say(4));
 	}

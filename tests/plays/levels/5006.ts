@@ -2,18 +2,15 @@ import { expect } from "vitest";
 import type { Play } from "../../support/play";
 import { clickAll } from "../finding";
 
-/** A hasty finger only makes the cat turn over. Each find counts once, and the last one is answered before the result comes. */
+/** The cat turns over twice. Each find counts once, and the last one is answered before the result comes. */
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
-	for (let taps = 0; taps < 3; taps++) await play.tap("pg");
+	for (let taps = 0; taps < 2; taps++) await play.tap("pg");
 	await clickAll(play);
 	expect([play.level.layerScript?.curCount, play.node("duihua/11").active]).toEqual([12, true]);
 }
 
 export async function lost(play: Play): Promise<void> {
 	await play.untilOpen();
-	for (let taps = 0; taps < 3; taps++) {
-		await play.tap("pg");
-		await play.wait(2);
-	}
+	for (let taps = 0; taps < 3; taps++) await play.tap("pg");
 }
