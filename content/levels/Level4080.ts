@@ -1,173 +1,170 @@
 import { Level4080 } from "../../game/subLevelCode4/Level4080";
-import { combined } from "../kit/combined";
-import { adore, aside, dance, eat, faint, give, keeping, laugh, posing } from "../kit/figures";
+import { cheer, give, motion, posing, shiver, shock, walk } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { rooftop } from "../kit/places";
-import { at, box, cutTo, hang, line, markup, picture, shape, times } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
-import { brickWall, cloud, drape } from "../kit/things";
-import { toned } from "../kit/toned";
+import { riverside } from "../kit/places";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { cloud } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
-import { animal } from "../scene/people";
-import { nearer } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { person } from "../scene/people";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4080, () => {
 	const SONG = [
-		"月亮快升起，照我刚洗的脸",
-		"这条鱼送你，我只舔了一点",
-		"乌云快让开，别挡我的表演",
-		"隔壁的狗啊，吃骨头别发言",
-		"毛线乱成团，是我对你的想念",
-		"头上戴朵花，我也是美少年",
-		"拉开窗帘吧，布偶猫，咱俩见一面",
+		"大山低低头，让我看她一眼",
+		"白云让一让，别挡住她的脸",
+		"指南针乱转，我也跟着转圈",
+		"乌云哭一场，淋得我好新鲜",
+		"小船快过来，别漂得那么远",
+		"毛笔画座桥，一直画到对面",
+		"摘下一朵花，捧在我的胸前",
 	];
-	const LIT = shining(
-		picture(
-			"lit window",
-			250,
-			270,
-			() => box(0, 0, 250, 270, "#ffffff", 12) + box(14, 14, 222, 242, "#ffd98a", 4),
-		),
-		{ ...LAMPLIGHT, reach: 420 },
-	);
-	/** The edge of the roof over the wall, and the pipe that comes down from it. */
-	const EAVES = picture(
-		"eaves",
+
+	/** In ink, like everything that is painted here. */
+	const MOUNTAIN = picture(
+		"mountain of ink",
 		400,
-		760,
+		360,
 		() =>
-			box(30, 60, 20, 690, "#7d6a7c", 8) +
-			times(4, (i) => box(24, 150 + i * 170, 32, 14, "#5f4f60", 5)) +
-			box(6, 40, 394, 34, "#6d4b44", 8) +
-			times(9, (i) =>
-				shape(
-					`M${i * 46} 0H${i * 46 + 46}V36Q${i * 46 + 23} 62 ${i * 46} 36z`,
-					i % 2 ? "#8f4d45" : "#a35a4e",
-				),
+			shape(
+				"M0 360Q40 300 74 230Q100 150 134 170Q160 60 200 8Q236 60 262 140Q300 120 328 230Q360 310 400 360z",
+				"#5f8f95",
 			) +
-			box(0, 0, 400, 12, "#c0776a", 5),
+			shape(
+				"M200 8Q236 60 262 140Q300 120 328 230Q360 310 400 360H236Q260 220 218 130Q212 70 200 8z",
+				"#476f7c",
+			) +
+			shape("M200 8Q170 50 158 104L182 92L196 116L214 88L236 100Q222 46 200 8z", "#ffffff") +
+			line("M92 250Q112 214 126 236M150 290Q170 236 188 268M250 300Q272 240 292 280", "#38586a", 7),
 	);
-	/** The houses behind which the moon rises. */
-	const HOUSES = picture("houses at night", 430, 260, () =>
+	const BOAT = picture("little boat", 190, 90, () =>
 		[
-			[0, 70, 96],
-			[92, 0, 84],
-			[172, 120, 110],
-			[278, 50, 90],
-			[364, 96, 66],
-		]
-			.map(
-				([x, top, width]) =>
-					box(x, top, width, 260 - top, "#3d477a") +
-					times(Math.floor((250 - top) / 40), (row) =>
-						times(Math.floor((width - 12) / 26), (i) =>
-							box(
-								x + 12 + i * 26,
-								top + 18 + row * 40,
-								13,
-								18,
-								(row * 3 + i + top) % 4 ? "#56619c" : "#ffd98a",
-								2,
-							),
-						),
-					),
-			)
-			.join(""),
+			line("M40 34L150 14", "#8a5230", 7),
+			shape("M4 34Q95 62 186 34Q170 84 130 86H60Q20 84 4 34z", "#b9794a"),
+			shape("M4 34Q95 62 186 34L182 46Q95 74 8 46z", "#8a5230"),
+		].join(""),
 	);
-	/** She has dressed up for the concert. */
-	const BEAR = picture(
-		"bear with a ribbon",
-		200,
-		200,
-		() => markup(icon("teddy-bear", 200)) + at(108, -4, markup(icon("ribbon", 74)), 1, 18),
+	/** Drawn with a brush from one bank to the other. */
+	const BRIDGE = picture("painted bridge", 330, 340, () =>
+		[
+			shape("M20 334Q110 150 236 6H300Q220 170 170 334z", "#f1e2c4"),
+			times(8, (i) => line(`M${38 + i * 25} ${304 - i * 40}L${178 + i * 14} ${312 - i * 40}`, "#4a4f5e", 6)),
+			line("M20 334Q110 150 236 6M170 334Q220 170 300 6", "#2f3542", 11),
+		].join(""),
 	);
-	/** Who stands behind the curtain: two ears, a ribbon, and the rest is hope. */
-	const SHADOW = picture("shadow on the curtain", 220, 190, () =>
-		cutTo(0, 0, 220, 190, at(10, 6, markup(toned(BEAR, "#c9975a", 1)))),
+	const RAIN = picture({ name: "rain on somebody", flies: true }, 230, 330, () =>
+		times(15, (i) =>
+			line(`M${24 + (i % 5) * 44} ${16 + Math.floor(i / 5) * 104 + (i % 2) * 46}l-10 40`, "#6cc4f5", 7),
+		),
+	);
+	/** It doesn't smell. */
+	const DRAWN = picture("flower on paper", 110, 130, () =>
+		[
+			box(0, 0, 110, 130, "#fffaf0", 4),
+			line("M55 76V116M55 100Q70 96 74 86", "#2f3542", 6),
+			times(5, (i) =>
+				disc(
+					55 + 19 * Math.cos((i * 2 * Math.PI) / 5 - 1.57),
+					52 + 19 * Math.sin((i * 2 * Math.PI) / 5 - 1.57),
+					13,
+					"#ff9db4",
+				),
+			),
+			disc(55, 52, 10, "#ffcf4a"),
+		].join(""),
 	);
 
-	/** He holds it before his chest, and sings over it. */
-	const SERENADE = picture(
-		"guitar on its strap",
-		290,
-		450,
-		() => line("M62 300Q18 130 132 44", "#7a3f9c", 17) + hang(icon("guitar", 290), 145, 225),
+	const spins = motion(1.2, { face: "dazed" }, (share) => ({
+		turn: Math.cos(2 * Math.PI * share),
+		handL: [110, 120],
+		handR: [110, 120],
+	}));
+	const falls = motion(0.6, { face: "shocked" }, (share) => ({
+		tilt: 360 * share,
+		up: 40,
+		handL: [120, 180],
+		handR: [120, 180],
+	}));
+	const sneezes = motion(1.2, { face: "sour" }, (share) =>
+		share < 0.6
+			? { lean: 8 * share, head: 14 * share, handL: [40, 170], handR: [60, 60] }
+			: { lean: -12, head: -14, handL: [40, 170], handR: [60, 60] },
 	);
-	/** One paw stays on the strings, whatever the other one has. */
-	const plays = { handL: [8, 84] } as const;
 
 	return {
 		row: {
 			configId: 4080,
-			levelName: "小猫情歌",
-			title: "小猫在唱情歌！\n唱到什么，就帮它办到",
+			levelName: "隔河情歌",
+			title: "他隔着河唱情歌！\n唱到什么，就帮他办到",
 			time: 0,
 			tipType: "E",
 			lists: ["音乐连线"],
 		},
-		card: { at: [-10, 100], width: 700 },
+		card: { at: [-40, 60], width: 750 },
 		...itemScene(Level4080, {
-			place: rooftop({ only: [], time: "night", ownSun: true }),
-			things: () => [
-				thing("yueliang", icon("full-moon", 170)).at(-268, 150),
-				thing("", HOUSES).at(-175, -20),
-				thing("yun", cloud({ width: 250, color: "#6f7890" })).at(-205, 335),
-				thing("", toned(icon("musical-notes", 120), "#ffd98a", 1))
-					.at(-300, 5)
-					.turned(-10),
-				thing("", brickWall({ width: 340, height: 720 })).at(215, 180),
-				thing("", EAVES).at(205, 185),
-				thing("", LIT).at(190, 190),
-				thing("", BEAR).at(190, 162),
-				thing(
-					"chuanglian",
-					combined(drape({ width: 236, height: 256, color: "#ffe2a8" }), [SHADOW, 0, -30]),
-				).at(190, 190),
-				nearer(
-					animal(
-						"mao",
-						"cat-face",
-						{ size: 410, wears: SERENADE },
-						{
-							idle: posing(
-								{ ...plays, handR: [132, 206], lean: -9, head: 15 },
-								{ talks: true, watches: "up right" },
-							),
-							"4080_2": keeping(give({ thing: icon("fish") }), plays),
-							"4080_5": dance({ thing: icon("yarn") }),
-							"4080_6": adore(),
-							"4080_7": aside(-62, faint()),
-						},
-						{ hua: { hat: picture("rose in the hair", 120, 190, () => hang(icon("rose", 120), 60, 130)) } },
-					).at(-110, -300),
-					1.2,
-				),
-				animal(
-					"gou",
-					"poodle",
-					{ size: 230, hand: [-0.4, 0] },
-					{ idle: laugh(), "4080_4": eat({ thing: icon("bone") }) },
-				).at(266, -340),
+			place: riverside({ only: [], time: "day", ownSun: true }),
+			things: (acts) => [
+				person(
+					"nv",
+					"woman",
+					{ clothes: "robe", top: "rosy", trim: "red", young: true },
+					{
+						idle: posing({ handL: [70, 42], handR: [96, 150] }, { face: "shy", looks: "left" }),
+						sneezes,
+						falls,
+					},
+				)
+					.at(212, 214)
+					.scaled(0.56),
+				thing("yun", cloud({ width: 240, height: 120 })).at(226, 400),
+				thing("shan", MOUNTAIN).at(196, 196).anchor(0.5, 0),
+				area("he", 30, 60, 420, 280),
+				thing("chuan", BOAT).at(280, 120).scaled(0.9),
+				thing("shanyou", BRIDGE).at(-20, -112).anchor(0.5, 0).scaled(1, 0.05).hidden(),
+				thing("yu", RAIN).at(-215, 90).hidden(),
+				thing("yun1", cloud({ width: 260, height: 120, color: "#7c8798" })).at(-215, 300),
+				person(
+					"ren",
+					"man",
+					{ clothes: "robe", top: "sky", trim: "navy", young: true },
+					{
+						...acts("ren"),
+						idle: posing(
+							{ handL: [70, 42], handR: [128, 190], lean: -4 },
+							{ talks: true, looks: "up right" },
+						),
+						"4080_3": spins,
+						"4080_4": shiver(),
+						"4080_7": cheer(),
+						walks: walk(),
+						gives: give(),
+						sneezes,
+						falls,
+						gapes: shock(),
+					},
+					{ hua: { holds: icon("hibiscus", 110) }, hua_hua: { holds: DRAWN } },
+				).at(-205, -330),
 				lyrics(SONG),
 			],
-			tray: { columns: 4, cell: 108 },
+			tray: { columns: 3, cell: 108 },
 			items: {
-				yueliang: { by: "up", hint: "天上那个圆的，往上划" },
-				yu: { look: "fish", onto: ["mao", "chuanglian"], hint: "小猫最舍不得的东西" },
-				yun: { by: ["left", "right", "up", "down"], hint: "挡光的，推开" },
-				gutou: { look: "bone", hint: "让狗的嘴忙起来" },
-				maoxian: { look: "yarn", onto: ["mao", "chuanglian"], hint: "一团乱乱的，圆圆的" },
-				hua: { look: "rose", hint: "打扮一下" },
-				chuanglian: { by: "right", hint: "她在窗帘后面，往右拉" },
+				shan: { by: "down", hint: "挡在对岸的大山，往下划" },
+				yun: { by: ["left", "right", "up", "down"], hint: "对岸的白云，划开它" },
+				zhi_nan_zhen: { look: "compass", hint: "指南针给唱歌的人" },
+				yun1: { by: "tap", hint: "他头顶的乌云，点一下" },
+				chuan: { by: "left", hint: "河上的小船，往左划" },
+				bi: { look: "paintbrush", onto: "he", hint: "毛笔拖到河上，画一座桥" },
+				hua: { look: "hibiscus", hint: "花给唱歌的人" },
 			},
-			voices: { mao: "animal" },
+			voices: { ren: "singer", nv: "woman" },
 			lines: {
-				...sungBy("mao", SONG),
-				10: ["mao", "别急，还没唱到呢！"],
-				11: ["mao", "是布偶……不是布偶猫！"],
+				...sungBy("ren", SONG),
+				11: ["nv", "花？我对花粉……阿——嚏！！"],
+				12: ["ren", "……从头再来！"],
+				13: ["nv", "这回是画的花？我喜欢！"],
+				14: ["ren", "阿……阿——嚏！！"],
+				15: ["ren", "淋了两场雨……再来一遍？"],
 			},
 		}),
 	};

@@ -1,26 +1,49 @@
 import { itemTable } from "../scripts/frames/give/itemTable";
-import { hide, moveBy, moveTo, say, takeOff, wait, wear } from "../scripts/frames/shared/cues";
+import { hide, loop, moveBy, moveTo, say, show, wear } from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
-/** A cat sings to the white shape behind a curtain, with moon, fish and flower. */
+/** Where he stands, and where he gets over the bridge. */
+const HERE = { x: -205, y: -330, scale: 1 };
+const THERE = { x: 62, y: 212, scale: 0.58 };
+
+/** Somebody sings across a river, and mountain, clouds and boat do what he sings of. */
 export class Level4080 extends SongTableFrame {
-	protected readonly tooEarly = 10;
-	protected song = [2.7, 2.8, 2.6, 3.2, 3, 2.5, 3.4];
-	config = itemTable("mao", {
-		// The song comes twice, and the flower is only in its sixth line.
-		yueliang: this.sung(1, undefined, {
-			begins: [takeOff("mao", "hua")],
-			before: [moveBy("yueliang", 0.8, { x: 60, y: 200 })],
-		}),
-		yu: this.sung(2, "4080_2", { spineName: "mao" }),
-		yun: this.sung(3, undefined, { before: [moveTo("yun", 0.8, { scale: 1.5, opacity: 0 }), hide("yun")] }),
-		gutou: this.sung(4, "4080_4", { spineName: "gou" }),
-		maoxian: this.sung(5, "4080_5", { spineName: "mao" }),
-		hua: this.sung(6, "4080_6", { spineName: "mao", begins: [wear("mao", "hua")] }),
-		chuanglian: this.sung(7, "4080_7", {
-			spineName: "mao",
-			before: [hide("chuanglian"), wait(0.6)],
-			after: [say(11)],
-		}),
+	protected readonly inAnyOrder = true;
+	protected song = [2.7, 2.8, 2.6, 3.2, 5.9, 2.5, 3.2];
+	config = itemTable("ren", {
+		shan: this.sung(1, undefined, { before: [moveTo("shan", 0.8, { scaleY: 0.3 })] }),
+		yun: this.sung(2, undefined, { before: [moveBy("yun", 0.8, { x: 420 }), hide("yun")] }),
+		zhi_nan_zhen: this.sung(3, "4080_3"),
+		yun1: this.sung(4, "4080_4", { before: [show("yu")] }),
+		chuan: this.sung(5, undefined, { before: [moveTo("chuan", 1.2, { x: -120, y: -60, scale: 1.2 })] }),
+		bi: this.sung(6, undefined, { before: [show("shanyou"), moveTo("shanyou", 0.8, { scaleY: 1 })] }),
+		hua: this.sung(7, "4080_7", { skin: "hua" }),
 	});
+	protected interlude = [
+		hide("yu"),
+		...this.crosses,
+		loop("nv", "sneezes"),
+		say(11),
+		loop("ren", "falls"),
+		moveTo("ren", 0.6, HERE),
+		say(12),
+		loop("nv", "idle"),
+	];
+	protected encore = [
+		hide("yu"),
+		wear("ren", "hua_hua"),
+		...this.crosses,
+		say(13),
+		loop("ren", "sneezes"),
+		say(14),
+		loop("nv", "falls"),
+		moveTo("nv", 0.6, { x: 300, y: 620, angle: -50 }),
+		loop("ren", "gapes"),
+		say(15),
+	];
+
+	/** Over the painted bridge. */
+	private get crosses() {
+		return [loop("ren", "walks"), moveTo("ren", 1.6, THERE), loop("ren", "gives")];
+	}
 }

@@ -41,9 +41,15 @@ export abstract class SongTableFrame extends ItemTableFrame {
 	protected abstract readonly song: readonly number[];
 	/** The line that is said to whatever comes before its turn in the song. */
 	protected readonly tooEarly?: number;
+	/** The lines are sung in turn, whatever is done for them; and the whole song comes again in its own time. */
+	protected readonly inAnyOrder: boolean = false;
+	/** What happens between the song and the whole song, and after that. */
+	protected interlude: Cues = [];
+	protected encore: Cues = [];
 	protected keeps = true;
 	protected intro: Cues = [];
 	protected closing: Cues = [
+		now(() => this.interlude),
 		wait(0.6),
 		inTheDark(
 			run(() => this.memory?.restore()),
@@ -52,12 +58,15 @@ export abstract class SongTableFrame extends ItemTableFrame {
 			showOnly("lyric1"),
 		),
 		now(() => this.again()),
+		now(() => this.encore),
 	];
 
 	/** How everything was before the song. */
 	private memory?: Memory;
 	/** How long the lines are drawn out. */
 	private pace = 1;
+	/** The whole song comes again. */
+	private isAgain = false;
 
 	protected untilNextMove(): Stage {
 		this.memory ??= new Memory(this.players);
@@ -65,23 +74,27 @@ export abstract class SongTableFrame extends ItemTableFrame {
 		return { ...super.untilNextMove(), thing, figure };
 	}
 
-	/** What the line of that number tells of: nobody takes it before that line stands there. */
+	/** What the line of that number tells of: nobody takes it before that line stands there, but in a song in any order. */
 	protected sung(
 		line: number,
 		spineAnim?: ItemTableEntry["spineAnim"],
 		{ after = [], ...more }: Partial<ItemTableEntry> = {},
 	): ItemTableEntry {
 		return right(undefined, spineAnim, {
-			needs: line - 1,
+			needs: this.inAnyOrder ? undefined : line - 1,
 			notYet: this.tooEarly,
 			...more,
 			answerId: line,
 			after: [
-				now(() =>
-					this.state.isWhole(line)
-						? [this.sings(line), ...after, ...(line < this.song.length ? [showOnly(`lyric${line + 1}`)] : [])]
-						: [],
-				),
+				now(() => {
+					if (!this.state.isWhole(line)) return [];
+					const sung = this.inAnyOrder && !this.isAgain ? this.count : line;
+					return [
+						this.sings(sung),
+						...after,
+						...(sung < this.song.length ? [showOnly(`lyric${sung + 1}`)] : []),
+					];
+				}),
 			],
 		});
 	}
@@ -94,11 +107,15 @@ export abstract class SongTableFrame extends ItemTableFrame {
 		]);
 	}
 
-	/** Everything happens again, in the order in which the player did it. */
+	/** Everything happens again: in the order in which the player did it, or in that of the song. */
 	private again(): Cues {
-		const rows = [...this.given];
+		this.isAgain = true;
+		const rows = this.inAnyOrder
+			? Object.keys(this.config).filter((row) => this.given.has(row))
+			: [...this.given];
 		const pauses = rows.filter((row) => !this.config[row]?.answerId).length * SEEN;
-		this.pace = Math.min(1, (AGAIN - pauses) / this.song.reduce((sum, seconds) => sum + seconds));
+		if (!this.inAnyOrder)
+			this.pace = Math.min(1, (AGAIN - pauses) / this.song.reduce((sum, seconds) => sum + seconds));
 		/** Where several things make a word, the line is sung with the last of them. */
 		const isPart = (row: string, i: number) =>
 			rows.slice(i + 1).some((later) => {
