@@ -6,6 +6,7 @@ export * from "./things/cabinets";
 export * from "./things/cat";
 export * from "./things/cosmetics";
 export * from "./things/curtains";
+export * from "./things/finery";
 export * from "./things/food";
 export * from "./things/foot";
 export * from "./things/fromOutside";

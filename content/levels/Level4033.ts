@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { partlyLit } from "../kit/places/place";
 import { at, box, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { balcony, balconySlab, houseWindow, tree } from "../kit/things";
+import { balcony, balconySlab, houseWindow, stockings, tree } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
@@ -153,15 +153,6 @@ export default level(Level4033, () => {
 			line("M30 70L20 106", "#d9473c", 16),
 			line("M26 84l-2 10", "#ffd45e", 16),
 		].join(""),
-	);
-	const stockings = picture(
-		"stockings",
-		92,
-		92,
-		() =>
-			shape("M44 4H66L64 50Q88 58 86 74Q84 84 58 80Q40 78 42 60z", "#8b55b8") +
-			shape("M16 8H38L36 54Q60 62 58 78Q56 88 30 84Q12 82 14 64z", "#a06fd0") +
-			line("M17 14H37M46 10H65", "#d9b8f2", 7),
 	);
 	/** What is long goes into the rope aslant. */
 	const tied = (look: Picture, turn = 0) =>
@@ -357,7 +348,11 @@ export default level(Level4033, () => {
 					hint: "空调上趴着一根，会动",
 					says: "蛇哥，抓紧！……你没有手？！",
 				},
-				si_wa: { look: stockings, hint: "先接一样，再看看她腿上", says: "广告说“怎么拉都不破”，信它一回！" },
+				si_wa: {
+					look: stockings("purple"),
+					hint: "先接一样，再看看她腿上",
+					says: "广告说“怎么拉都不破”，信它一回！",
+				},
 				tal_mor: {
 					look: sausages,
 					worn: tied(sausages),

@@ -5,7 +5,7 @@ import { type Look, laugh, posing, sulk, watching } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { corridor } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
-import { carpet, door, signboard, table } from "../kit/things";
+import { carpet, door, goldChain, signboard, stockings, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -43,16 +43,6 @@ export default level(Level4042, () => {
 	);
 
 	const muddy: Look = { clothes: "tunic", top: "white", wears: mud };
-
-	const tie = picture(
-		"tie",
-		60,
-		92,
-		() =>
-			shape("M18 4H42L36 22H24z", "#c4282e") +
-			shape("M24 22H36L46 70L30 88L14 70z", "#e8505b") +
-			line("M21 46L38 36M18 62L42 50M24 76L43 64", "#ffd95e", 5),
-	);
 
 	/** The house is his. */
 	const DEED = combined(icon("scroll", 104), [icon("dog", 66), 8, 4]);
@@ -141,7 +131,7 @@ export default level(Level4042, () => {
 					},
 					{
 						key: { holds: icon("key", 112) },
-						tie: { wears: tie },
+						chain: { wears: goldChain() },
 						uniform: { clothes: "uniform", top: "blue" },
 					},
 				)
@@ -161,8 +151,8 @@ export default level(Level4042, () => {
 					},
 					{
 						deed: { holds: icon("scroll", 100), holdsIn: "left" },
-						gown: { clothes: "gown" },
-						hat: { hat: icon("womans-hat", 150) },
+						gown: { clothes: "frock", top: "red", bottom: "red" },
+						hei_si: { stockings: "black" },
 						clean: { wears: undefined },
 					},
 				)
@@ -211,7 +201,7 @@ export default level(Level4042, () => {
 					hint: "富豪手里，总要转着点什么",
 					says: "车钥匙到手！车停在超市门口，里面还能放白菜。",
 				},
-				chain: { look: tie, hint: "阿强的脖子，看着还不值钱", says: "领带一系，呼吸都变贵了！" },
+				chain: { look: goldChain(), hint: "大金链子挂阿强脖子上", says: "金链子一挂，头都抬不起来了！" },
 				qian: {
 					look: "red-envelope",
 					// His loving face stays in sight over it.
@@ -230,10 +220,14 @@ export default level(Level4042, () => {
 				"11renshen": {
 					look: "carrot",
 					onto: "nv1",
-					hint: "小丽没力气换礼服，给她补一补",
+					hint: "掉出来的那根“人参”，喂给小丽",
 					says: [["nv1", "啃根胡萝卜，跑两圈，晚礼服就穿上啦！"]],
 				},
-				hat: { look: "womans-hat", hint: "小丽头上，还少几分贵气", says: "贵妇帽！帽檐够大，能多装两只虾。" },
+				hei_si: {
+					look: stockings(),
+					hint: "黑丝袜，给小丽穿上",
+					says: "黑丝袜！腿上的蚊子包，一个都看不见了。",
+				},
 				soap: {
 					look: "soap",
 					hint: "小丽来的路上，踩了一脚泥",

@@ -9,6 +9,7 @@ import {
 	carpet,
 	cupboard,
 	door,
+	goldChain,
 	hole,
 	lantern,
 	mirror,
@@ -130,17 +131,6 @@ export default level(Level4104, () => {
 			shape("M146 10Q172 0 198 10L194 16L188 32L180 15H164L156 32L150 16z", "#ffffff"),
 	);
 
-	const chain = picture(
-		"gold chain",
-		120,
-		110,
-		() =>
-			line("M8 4Q20 76 60 78T112 4", "#c98a16", 15) +
-			line("M8 4Q20 76 60 78T112 4", "#ffcf4a", 9) +
-			disc(60, 84, 24, "#c98a16") +
-			disc(60, 82, 21, "#ffcf4a"),
-	);
-
 	/** It comes out below her hem, wide, and curls up to its tip. */
 	const tail = picture(
 		"snake tail",
@@ -204,7 +194,7 @@ export default level(Level4104, () => {
 						charges: give({ thing: icon("receipt", 110), side: "left" }),
 					},
 					{
-						body: { wears: chain },
+						body: { wears: goldChain() },
 						skirt: { clothes: "gown", top: "red", trim: "gold" },
 						face: { hat: icon("crown", 130) },
 					},

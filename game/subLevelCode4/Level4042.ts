@@ -14,7 +14,7 @@ export class Level4042 extends StepTableFrame {
 			before: [show("4fangchangzheng")],
 		}),
 		carKey: right(5, undefined, { skin: "key" }),
-		chain: right(6, undefined, { skin: "tie" }),
+		chain: right(6, undefined, { skin: "chain" }),
 		qian: right(7, "idle4042_7_2", { spineName: "baobiao", rest: "idle4042_7_2" }),
 		"7left": right(8, undefined, {
 			appears: ["qian"],
@@ -27,7 +27,7 @@ export class Level4042 extends StepTableFrame {
 			// She runs out and comes back in other clothes.
 			first: [moveBy("nv1", 0.5, { x: -600 }), wear("nv1", "gown"), moveBy("nv1", 0.5, { x: 600 })],
 		}),
-		hat: right(10, undefined, { spineName: "nv1", skin: "hat" }),
+		hei_si: right(10, undefined, { spineName: "nv1", skin: "hei_si" }),
 		soap: right(11, undefined, { spineName: "nv1", skin: "clean" }),
 	});
 	protected closing = [

@@ -10,7 +10,7 @@ const MOVES = [
 	["Touch/qian", "baobiao"],
 	["Touch/7left", "nan1"],
 	["Touch/11renshen", "nv1"],
-	["Touch/hat", "nv1"],
+	["Touch/hei_si", "nv1"],
 	["Touch/soap", "nv1"],
 ] as const;
 
