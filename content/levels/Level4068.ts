@@ -1,354 +1,421 @@
 import type { Picture } from "../../engine";
 import type { Direction } from "../../game/scripts/utils/Tools";
-import { Level4068 } from "../../game/subLevelCode4/Level4068";
-import { breathe, eat, type Face, type HeadName, type Look, posing } from "../kit/figures";
-import type { IconName } from "../kit/iconNames";
-import { icon } from "../kit/icons";
-import { waitingHall } from "../kit/places";
-import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
-import { crate, dais, signboard } from "../kit/things";
+import { type COVERS, type FINDS, Level4068 } from "../../game/subLevelCode4/Level4068";
+import { type Face, type HeadName, type Look, posing, shock } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { lift } from "../kit/places";
+import { at, box, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { dumbbell } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { fingersOver } from "../scene/landing";
+import { ridesOn } from "../scene/landing";
 import { person } from "../scene/people";
-import { group, thing } from "../scene/thing";
+import { type Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
-type Worn = readonly [
-	place: readonly [number, number],
-	who: number,
-	look: IconName,
-	size: number,
-	hint: string,
-	says: string,
-];
+type Find = (typeof FINDS)[number];
+type Cover = keyof typeof COVERS;
+type Place = readonly [x: number, y: number];
 
 export default level(Level4068, () => {
-	/** Each has another way to look as if there were nothing. */
-	const PEOPLE: readonly (readonly [head: HeadName, look: Look, x: number, y: number, face: Face])[] = [
-		["woman", { clothes: "frock", top: "purple" }, -246, 62, "friendly"],
-		["man-beard", { clothes: "shirt", top: "green" }, 6, 44, "sly"],
-		["old-woman", { clothes: "robe", top: "teal" }, 244, 62, "startled"],
-		["man-bald", { clothes: "tshirt", top: "orange" }, -264, -340, "sly"],
-		["woman-blonde-hair", { clothes: "suit", top: "navy" }, 0, -580, "fearful"],
-		["boy", { clothes: "overalls", top: "sky" }, 262, -340, "shy"],
-	];
-	/** Who stands on the step is farther off; the hats in front leave his face free. */
-	const sizeOf = (who: number) => (who < 3 ? 0.84 : who === 4 ? 1.42 : 0.82);
-	/** Where something hangs on them: name, place, who has it, picture, size, what he says. */
-	const HEAD = [0, 425] as const,
-		LEFT = [-70, 272] as const,
-		/** Whoever looks aside has his ears elsewhere. */
-		ASIDE = [-88, 272] as const,
-		BEHIND = [52, 272] as const,
-		RIGHT = [70, 272] as const,
-		/** His head is larger than theirs. */
-		BOYS_EAR = [-86, 276] as const,
-		CHEST = [0, 165] as const,
-		BROOCH = [28, 206] as const,
-		COLLAR = [0, 232] as const,
-		HAND = [98, 104] as const,
-		OTHER = [-98, 104] as const,
-		MOUTH = [0, 286] as const;
-	const EARS: readonly (readonly [number, number])[] = [LEFT, ASIDE, RIGHT, BEHIND, BOYS_EAR];
-	const WORN: Readonly<Record<string, Worn>> = {
-		dangao: [HEAD, 0, "shortcake", 110, "帽子上怎么有草莓？", "这是帽子！……奶油的帽子。"],
-		baozi_l: [LEFT, 0, "dumpling", 84, "紫裙子的耳环冒热气", "耳环烫？当然烫，刚出笼。"],
-		baozi_r: [RIGHT, 0, "dumpling", 84, "另一只耳环也冒热气", "一对呢，你拿一只不好看。"],
-		tangguo: [BROOCH, 0, "candy", 66, "胸针好甜", "胸针！别舔，那是我的胸针！"],
-		naicha: [HAND, 0, "bubble-tea", 90, "紫裙子的手提包里装着什么？", "包里是手电筒……插着吸管的手电筒。"],
-		pisa: [HEAD, 1, "pizza", 110, "大胡子的帽子，往上掀", "帽子里的帽子……芝士馅的。"],
-		tianquan: [ASIDE, 1, "doughnut", 80, "大胡子的耳朵上", "我从小戴这种耳钉。"],
-		niujiao: [COLLAR, 1, "croissant", 88, "大胡子的领结", "领结！法国的！掉渣的！"],
-		xianglian: [HAND, 1, "grapes", 90, "大胡子拿报纸挡着什么？往右推", "佛珠，紫水晶的。……好吧，葡萄。"],
-		regou: [OTHER, 1, "hot-dog", 96, "他的钱包夹着什么？", "钱包里夹的……不是钱。"],
-		baomihua: [HEAD, 2, "popcorn", 110, "奶奶的头发会爆？", "我刚烫的头发！爆米花式。"],
-		putao: [ASIDE, 2, "strawberry", 80, "奶奶的左耳", "红宝石！……有籽的红宝石。"],
-		yingtao: [BEHIND, 2, "cherries", 80, "奶奶的右耳", "这对耳坠是我外婆种的。"],
-		bingqilin: [HAND, 2, "soft-ice-cream", 96, "话筒在滴水", "话筒！快采访我，要化了！"],
-		mianbao: [OTHER, 2, "baguette-bread", 100, "拐杖能吃吗？", "拐杖你也没收？……掰我一半。"],
-		danta: [HEAD, 3, "pancakes", 110, "光头叔叔的帽子一层一层", "千层帽。别淋糖浆！"],
-		binggan_l: [LEFT, 3, "cookie", 78, "光头叔叔的左耳", "助听器！巧克力味的！"],
-		binggan_r: [RIGHT, 3, "cookie", 78, "光头叔叔的右耳", "听不见了听不见了！"],
-		shousi: [MOUTH, 3, "sushi", 76, "光头叔叔为什么戴口罩？", "唔……这是我的舌头！"],
-		yumi: [HEAD, 3, "ear-of-corn", 96, "千层帽下面，还有一顶", "玉米帽。别再掀了！"],
-		hanbao: [HEAD, 4, "hamburger", 110, "金头发上面压着什么", "发髻！夹牛肉的那种！"],
-		jitui: [[52, 100], 4, "poultry-leg", 90, "金头发的大衣，右边往右拉", "扇子。你闻，还有风味。"],
-		xiangjiao: [[-52, 100], 4, "banana", 90, "金头发的大衣，左边往左拉", "电话！喂，猴子吗？"],
-		bangbangtang: [RIGHT, 4, "lollipop", 88, "发卡一圈一圈的", "发卡！转圈圈的发卡！"],
-		lachang: [[0, 190], 4, "bacon", 84, "大衣两边都拉开", "围巾……五花的。"],
-		jiaozi: [CHEST, 5, "rice-cracker", 84, "小男孩的绷带，先剪开，再揭左边", "医生说，这是米饼夹板。"],
-		fantuan: [HAND, 5, "rice-ball", 90, "剪开绷带，再揭右边", "这是我肿起来的手！"],
-		qiaokeli: [HEAD, 5, "chocolate-bar", 100, "小男孩的帽子会化", "安全帽！要化了！"],
-		jidan: [BOYS_EAR, 5, "egg", 78, "小男孩的耳机是白的", "耳机！会孵小鸡的。"],
-	};
+	/** All stand upright with their arms down, so that everything sits where one would wear it. */
+	const PEOPLE = {
+		nan_zuo: ["man-curly-hair", { clothes: "tshirt", top: "yellow" }, -274, -96, "content"],
+		nv_shang: ["woman-blonde-hair", { clothes: "frock", top: "sky", shoes: "none" }, -94, -96, "worried"],
+		mu_nai_yi: [
+			"man",
+			{ clothes: "tshirt", top: "white", bottom: "white", shoes: "white" },
+			94,
+			-96,
+			"tearful",
+		],
+		nan_you: ["man", { clothes: "suit", top: "navy" }, 274, -96, "tired"],
+		nv_zuo: ["woman", { clothes: "frock", top: "green" }, -274, -520, "friendly"],
+		nv_xia: ["old-woman", { clothes: "tshirt", top: "pink", bottom: "grey" }, -94, -520, "stuffed"],
+		nan_xia: ["man-bald", { clothes: "tshirt", top: "orange", bottom: "navy" }, 94, -520, "sly"],
+		nv_you: ["woman-red-hair", { clothes: "frock", top: "teal" }, 274, -520, "shy"],
+	} as const satisfies Readonly<Record<string, readonly [HeadName, Look, number, number, Face]>>;
+	type Who = keyof typeof PEOPLE;
+	const SIZE = 0.88;
 
-	/** All look at who has caught them, but for him who knows nothing. */
-	const GLANCES = ["down left", "left", "down left", "right", "down left", "left"] as const;
+	const HEAD: Place = [0, 420];
+	const HAND: Place = [94, 74];
+	const OTHER: Place = [-94, 74];
 
-	/** Upright, so that everything sits where one would wear it, and each with his hands elsewhere. */
-	const HANDS = [
-		{ handL: [70, 44], handR: [98, 16], lean: 4 },
-		{ handL: [98, 16], handR: [98, 16], legR: 10 },
-		{ handL: [98, 16], handR: [98, 16], lean: -3 },
-		{ handL: [22, 52], handR: [22, 58], lean: 5 },
-		{ handL: [50, 20], handR: [50, 20] },
-		{ handL: [77, 3], handR: [88, 38], lean: 1 },
-	] as const;
-	const crowd = () =>
-		PEOPLE.map(([head, look, x, y, face], i) =>
-			person(`ren${i}`, head, look, {
-				idle: posing(HANDS[i], { face, watches: GLANCES[i], carries: i === 4 }),
-				starves: breathe({ face: "tearful" }),
-			})
-				.at(x, y)
-				.scaled(sizeOf(i)),
-		);
-	/** On a golden hook, as one wears it in the ear. */
-	const earring = (look: IconName) =>
-		picture(
-			`earring ${look}`,
-			66,
-			92,
-			() => line("M33 34V22q0 -7 5 -6t1 8", "#e0a32e", 4) + hang(icon(look, 62), 33, 56),
-		);
-
-	/** She holds it closed herself, with the collar turned up. */
-	const coat = (side: 1 | -1) =>
-		picture(`half a coat ${side}`, 190, 230, () =>
-			at(
-				95,
-				8,
-				`<g transform="scale(${side} 1)">` +
-					shape("M-54 20L-28 -4Q30 0 44 40L48 214Q0 226 -54 216z", "#d9a766") +
-					shape("M14 70L40 110L48 214Q30 220 10 220z", "#bd8b4c") +
-					shape("M-54 30V216L-42 217V30z", "#bd8b4c") +
-					disc(-28, 138, 8, "#7a5326") +
-					disc(-28, 178, 8, "#7a5326") +
-					line("M2 178L34 172", "#a87a40", 7) +
-					// The collar stands up to her ears, and the lapel falls from it.
-					shape("M-54 92L-52 26L-40 -6Q-18 -8 -2 14L8 30L-6 36L2 48L-40 96z", "#a87a40") +
-					shape("M-54 88L-50 26L-38 -6Q-18 -8 -4 14L4 28L-10 34L-4 46L-42 90z", "#ecc384") +
-					line("M18 28L54 106L-16 92", "#a87a40", 50) +
-					line("M18 26L54 102L-14 88", "#e2b474", 41) +
-					line("M52 84L40 100M62 112L42 108", "#bd8b4c", 5) +
-					line("M-8 68L-14 108", "#bd8b4c", 9) +
-					shape("M-14 70Q-34 64 -46 74Q-54 86 -44 100Q-32 110 -18 104z", "#ffd9b8") +
-					line("M-46 82H-32M-47 92H-32", "#dca27c", 3.5) +
-					"</g>",
-			),
-		);
-	/** Inside, it is a shop, with a pocket for each thing: she holds it open by its edges. */
-	const lining = picture("lining of an open coat", 270, 226, () =>
-		[-1, 1]
-			.map((side) =>
-				at(
-					135,
-					0,
-					`<g transform="scale(${side} 1)">` +
-						line("M62 34L104 92L102 116", "#a87a40", 42) +
-						line("M62 32L104 90L102 114", "#e2b474", 34) +
-						shape("M24 6L72 16Q104 100 104 210Q70 226 36 216Q32 120 24 6z", "#d9a766") +
-						shape("M30 18L66 24Q95 104 95 202Q68 214 43 206Q40 120 30 18z", "#2f8f8c") +
-						line("M48 34Q62 110 60 202M62 40Q80 110 79 202", "#4fb0aa", 4) +
-						shape("M41 136H94L95 202Q68 212 43 204z", "#23706e") +
-						line("M41 136H94", "#8fd0c8", 5) +
-						line("M110 102H94M111 111H93M110 120H94", "#dca27c", 11) +
-						line("M110 102H94M111 111H93M110 120H94", "#ffd9b8", 8) +
-						"</g>",
-				),
-			)
-			.join(""),
-	);
-	/** She says that she has nothing on her, and her hem says something else. */
-	const kernels = picture("popcorn from under the coat", 420, 190, () =>
+	const record = picture("record", 120, 120, () =>
 		[
-			[112, 30],
-			[304, 44],
-			[86, 84],
-			[338, 96],
-			[58, 138],
-			[128, 162],
-			[284, 168],
-			[366, 150],
-			[24, 168],
-		]
-			.map(
-				([x, y]) =>
-					disc(x - 9, y + 3, 11, "#ffe9a8") +
-					disc(x + 9, y + 4, 11, "#fff6d8") +
-					disc(x, y - 7, 12, "#fffbea") +
-					disc(x, y + 4, 5, "#e8a93c"),
-			)
-			.join(""),
+			disc(60, 60, 58, "#2b2733"),
+			[46, 36, 28]
+				.map((r) => `<circle cx="60" cy="60" r="${r}" fill="none" stroke="#4b4455" stroke-width="3"/>`)
+				.join(""),
+			disc(60, 60, 20, "#f0565a"),
+			disc(60, 60, 5, "#fffaf0"),
+		].join(""),
 	);
-	const mask = picture(
-		"mouth mask",
-		130,
-		64,
-		() =>
-			line("M4 10L30 20M126 10L100 20M4 50L30 44M126 50L100 44", "#d5dbe6", 5) +
-			box(24, 4, 82, 56, "#bfe6ee", 20),
+	const bun = picture("steamed bun", 80, 66, () =>
+		[
+			shape("M4 56Q2 10 40 8Q78 10 76 56Q74 64 40 64Q6 64 4 56z", "#fffaf0"),
+			line("M40 14Q30 22 24 34M40 14Q50 22 56 34M40 14V34", "#e0d2bc", 4),
+		].join(""),
 	);
-	/** Somebody in uniform shines a torch at them. */
-	const torch = picture("torch in a gloved hand", 400, 330, () =>
-		at(
-			20,
-			310,
-			shape("M-70 -58H120V62H-70z", "#7f1f2c") +
-				shape("M-70 -58H120V-20H-70z", "#a82c3a") +
-				box(104, -64, 34, 132, "#f0b93e", 8) +
-				box(104, -64, 12, 132, "#ffe08a", 6) +
-				disc(74, 30, 10, "#f0b93e") +
-				disc(34, 30, 10, "#f0b93e") +
-				box(130, -28, 170, 52, "#343a52", 12) +
-				box(130, -22, 170, 12, "#6a7290", 6) +
-				shape("M290 -30L336 -56H366V52H336L290 26z", "#4a5170") +
-				oval(366, -2, 14, 54, "#fff6c8") +
-				// A white glove, whose fingers lie round it.
-				shape("M132 -40Q160 -60 214 -50Q236 -44 232 -10V20Q226 48 196 48H132z", "#f4f5fa") +
-				line("M168 -26Q212 -34 226 -22M168 -2Q214 -8 230 0M168 22Q210 20 226 24", "#c9cddd", 6),
-			1,
-			-42,
-		),
+	const plainBun = picture("plain bun", 80, 60, () =>
+		[
+			shape("M4 52Q2 8 40 6Q78 8 76 52Q74 58 40 58Q6 58 4 52z", "#fffaf0"),
+			line("M18 22Q28 12 42 12", "#ffffff", 6),
+			line("M8 52H72", "#e0d2bc", 4),
+		].join(""),
 	);
-	const beam = picture("light of the torch", 760, 1100, () =>
-		faint(0.42, shape("M214 846L286 908L760 620V40L470 0z", "#ffe3a0")),
+	const soyMilk = picture("cup of soy milk", 60, 92, () =>
+		[
+			line("M34 30L42 2", "#f0565a", 6),
+			box(6, 24, 48, 10, "#ffffff", 4),
+			shape("M10 32H50L45 90H15z", "#fff3d6"),
+			box(14, 50, 32, 20, "#d9a24a", 4),
+		].join(""),
 	);
-
-	/** What they see in the end: a film about food, and who has all of theirs. */
-	const hall = () =>
-		group(
-			"hall",
-			thing(
-				"",
-				picture("dark hall", 1300, 1700, () => box(0, 0, 1300, 1700, "#2b2140")),
+	const coat = picture("thick coat", 210, 210, () =>
+		[
+			shape(
+				"M42 6Q105 -10 168 6Q204 20 208 150L170 158L164 80L172 206H38L46 80L40 158L2 150Q6 20 42 6z",
+				"#c9683c",
 			),
-			thing(
-				"",
-				picture(
-					"film",
-					530,
-					330,
-					() => box(0, 0, 530, 330, "#5b4a80", 14) + box(12, 12, 506, 306, "#fff3d8", 8),
+			shape("M62 0Q105 -8 148 0L105 66z", "#f3e6d0"),
+			line("M105 66V204", "#8a4426", 6),
+			[96, 134, 172].map((y) => disc(118, y, 7, "#5a2d1a")).join(""),
+			line("M52 150H84M126 150H158", "#8a4426", 6),
+		].join(""),
+	);
+	const sweater = picture("sweater over it", 180, 150, () =>
+		[
+			shape("M36 6Q90 -8 144 6Q174 18 176 90L146 96L142 60V146H38V60L34 96L4 90Q6 18 36 6z", "#7a5fc0"),
+			times(4, (i) =>
+				line(
+					`M40 ${44 + i * 26}l12 -10l12 10l12 -10l13 10l13 -10l12 10l12 -10l12 10`,
+					i % 2 ? "#ffd45e" : "#fffaf0",
+					6,
 				),
-			).at(-95, 370),
-			thing("", icon("pot-of-food", 210)).at(-215, 360),
-			thing("", icon("poultry-leg", 190)).at(-10, 350),
-			thing("", icon("hot-springs", 90)).at(-110, 465),
-			person(
-				"jianpiao",
-				"man-curly-hair",
-				{ clothes: "uniform", top: "red", build: "fat" },
-				{ idle: eat({ thing: icon("popcorn", 130) }) },
-			)
-				.at(272, 60)
-				.scaled(0.95),
-			(["hamburger", "doughnut", "pizza", "baguette-bread", "hot-dog"] as const).map((look, i) =>
-				thing("", icon(look, 90)).at(180 + i * 45, 130 + (i % 2) * 34),
 			),
-		).hidden();
-
-	/** Wound round him from the chest to the hips. */
-	const bandages = picture(
-		"bandages",
-		220,
-		190,
+			line("M60 6Q90 20 120 6", "#5a429a", 9),
+		].join(""),
+	);
+	const trousers = picture("padded trousers", 136, 108, () =>
+		[
+			shape("M14 4H122L132 104H76L68 44L60 104H4z", "#d8323c"),
+			(
+				[
+					[32, 34],
+					[104, 40],
+					[24, 80],
+					[108, 84],
+					[68, 24],
+				] as const
+			)
+				.map(
+					([x, y]) =>
+						times(5, (i) => disc(x + 8 * Math.cos(i * 1.257), y + 8 * Math.sin(i * 1.257), 6, "#ffb3c7")) +
+						disc(x, y, 5, "#ffe27a"),
+				)
+				.join(""),
+		].join(""),
+	);
+	const stocking = picture(
+		"long stocking",
+		44,
+		84,
+		() => shape("M6 2H38L35 60Q40 80 22 82Q4 80 9 60z", "#3a3340") + line("M7 8H37", "#6b6178", 6),
+	);
+	const shoe = picture(
+		"high shoe",
+		66,
+		44,
 		() =>
-			shape("M40 10Q80 -2 122 10Q140 60 134 186Q80 194 28 186Q22 60 40 10z", "#eef1f6") +
-			times(6, (i) =>
-				line(`M${32 - (i % 2) * 3} ${28 + i * 28}Q80 ${52 + i * 26} ${134} ${16 + i * 30}`, "#c3cad8", 5),
-			) +
-			// The arm is in a sling of its own, as thick as a pillow.
-			line("M116 46Q176 60 168 128", "#ffffff", 74) +
-			line("M116 46Q176 60 168 128", "#f7f9fc", 60) +
-			line("M98 66L140 26M126 96L182 44M134 116L204 84M132 138L206 124", "#c3cad8", 5) +
-			[146, 164, 182].map((x) => line(`M${x} 160v12`, "#ffdcbf", 15)).join(""),
+			shape("M4 6Q30 -2 40 18Q62 20 62 36H4z", "#e23b4a") +
+			box(4, 34, 12, 10, "#a82430", 2) +
+			box(30, 34, 32, 8, "#a82430", 4) +
+			line("M14 12Q24 10 32 20", "#ff8a94", 4),
+	);
+	const clip = picture("heavy hair clip", 84, 60, () =>
+		[
+			shape("M42 30Q4 -6 6 30Q4 64 42 30zM42 30Q80 -6 78 30Q80 64 42 30z", "#f5b730"),
+			disc(42, 30, 11, "#e23b4a"),
+			disc(39, 27, 3, "#ffffff"),
+		].join(""),
+	);
+	const hoop = picture("huge earring", 66, 96, () =>
+		[
+			line("M33 2V18", "#d99a2a", 5),
+			`<circle cx="33" cy="46" r="26" fill="none" stroke="#f5b730" stroke-width="10"/>`,
+			hang(icon("gem-stone", 40), 33, 78),
+		].join(""),
+	);
+	const hair = picture("splendid hair", 190, 110, () =>
+		[
+			shape(
+				"M8 106Q-4 40 50 22Q96 -12 140 16Q192 26 184 104Q164 70 132 66Q80 78 46 64Q20 76 8 106z",
+				"#3a2a2a",
+			),
+			line("M40 46Q80 20 124 34M60 62Q96 44 140 52", "#6b5148", 6),
+		].join(""),
+	);
+	const COAT = "#8f62b8";
+	/** Half of her purple coat. */
+	const half = (side: 1 | -1) =>
+		drawing(`half a purple coat ${side}`, 92, 176, () =>
+			at(
+				46,
+				0,
+				`<g transform="scale(${side} 1)">${shape("M-46 12Q-10 -4 22 6Q40 14 42 60L46 170Q0 180 -46 172z", COAT)}${shape("M-46 12Q-24 0 -8 2L-30 66L-46 74z", "#b48ad6")}${line("M-43 74V172", "#6b4490", 5)}${disc(-32, 96, 6, "#ffd45e")}${disc(-32, 136, 6, "#ffd45e")}</g>`,
+			),
+		);
+	const sleeve = (side: 1 | -1) =>
+		drawing(`thick sleeve ${side}`, 96, 150, () =>
+			at(
+				48,
+				0,
+				`<g transform="scale(${side} 1)">${shape("M-40 14Q-20 -2 4 10Q34 60 44 128Q20 150 -8 138Q-16 80 -40 60z", COAT)}${shape("M44 128Q20 150 -8 138L-10 116Q16 126 41 106z", "#b48ad6")}${line("M-22 50Q-6 84 0 112", "#6b4490", 4)}</g>`,
+			),
+		);
+	const leg = (color: string) =>
+		picture(
+			`wide trouser leg ${color}`,
+			66,
+			96,
+			() => shape("M12 2H54L62 92Q33 100 4 92z", color) + line("M10 82H56", "#ffffff55", 5),
+		);
+	const lips = picture(
+		"mouth that is kept shut",
+		74,
+		40,
+		() =>
+			shape("M4 20Q20 4 37 12Q54 4 70 20Q54 36 37 34Q20 36 4 20z", "#d9606a") +
+			line("M8 20Q37 26 66 20", "#8f2f3c", 5),
+	);
+	const cast = (name: string, width: number, height: number) =>
+		picture(
+			name,
+			width,
+			height,
+			() =>
+				box(0, 0, width, height, "#fffdf6", 24) +
+				times(Math.floor(height / 26), (i) =>
+					line(`M6 ${24 + i * 26}L${width - 6} ${12 + i * 26}`, "#cfd3dc", 5),
+				),
+		);
+	/** How far from the left each turn of the bandages begins, from his head down. */
+	const WOUND = [56, 42, 40, 42, 50, 44, 30, 24, 22, 24, 56, 58, 58] as const;
+	/** He is wound up from head to foot; two eyes look out, and a knot sticks out. */
+	const wraps = picture("mummy's bandages", 230, 440, () =>
+		[
+			shape(
+				"M36 120Q24 10 115 8Q206 10 194 120Q196 172 164 184Q214 196 218 330L186 336L178 260L172 432H122L115 356L108 432H58L52 260L44 336L12 330Q16 196 66 184Q34 172 36 120z",
+				"#f4f1e6",
+			),
+			times(13, (i) => line(`M${WOUND[i]} ${44 + i * 30}L${230 - WOUND[i]} ${28 + i * 30}`, "#d3ccb8", 6)),
+			box(62, 88, 106, 40, "#5a4a44", 18),
+			[92, 138].map((x) => oval(x, 108, 16, 13, "#ffffff") + disc(x + 3, 109, 7, "#3a2a2a")).join(""),
+			line("M168 236L204 214M168 236L208 246", "#f4f1e6", 14),
+			disc(168, 236, 13, "#d3ccb8"),
+		].join(""),
 	);
 
-	/** What hangs over the snacks: where, on whom, its look, and how it comes off. */
-	const COVERS: Readonly<
+	const WORN: Readonly<
 		Record<
-			string,
-			readonly [place: readonly [number, number], who: number, look: Picture, by: "tap" | Direction]
+			Find,
+			readonly [who: Who, place: Place, look: Picture | IconName, size: number, hint: string, says: string]
 		>
 	> = {
-		shoutibao: [HAND, 0, icon("handbag", 120), "tap"],
-		maozi: [HEAD, 1, icon("top-hat", 140), "up"],
-		baozhi: [HAND, 1, icon("newspaper", 120), "right"],
-		kouzhao: [MOUTH, 3, mask, "tap"],
-		dayi_l: [[-52, 130], 4, coat(-1), "left"],
-		dayi_r: [[52, 130], 4, coat(1), "right"],
-		sha_l: [CHEST, 5, icon("adhesive-bandage", 110), "tap"],
-		sha_r: [HAND, 5, icon("adhesive-bandage", 110), "tap"],
+		nv_xia_baozi_l: ["nv_xia", [-44, 98], bun, 74, "大妈的紫衣服，左边往左拉", "包子！给孙子带的。"],
+		nv_xia_baozi_r: ["nv_xia", [44, 98], bun, 74, "大妈的紫衣服，右边往右拉", "这个是孙女的！一碗水端平。"],
+		nv_xia_mantou: ["nv_xia", [0, 168], plainBun, 74, "紫衣服两边都拉开，还有一个", "馒头！揣着当暖宝宝。"],
+		nv_xia_juanbing_l: [
+			"nv_xia",
+			[-82, 116],
+			"burrito",
+			76,
+			"大妈左边的袖子太粗了",
+			"卷饼！这叫“袖”色可餐。",
+		],
+		nv_xia_juanbing_r: ["nv_xia", [90, 156], "burrito", 76, "大妈右边的袖子也粗", "另一只袖子？当然也有！"],
+		nv_xia_doujiang_l: [
+			"nv_xia",
+			[-30, 46],
+			soyMilk,
+			84,
+			"大妈左边的裤腿里晃什么？",
+			"豆浆！走一步，晃一晃。",
+		],
+		nv_xia_doujiang_r: ["nv_xia", [30, 46], soyMilk, 84, "大妈右边的裤腿里也在晃", "少一杯，我走路会歪！"],
+		nv_xia_regou: ["nv_xia", [0, 282], "hot-dog", 92, "大妈的嘴为什么闭这么紧？", "唔……早饭还没咽呢！"],
+		nan_you_yanjing2: ["nan_you", [0, 388], "glasses", 116, "右边西装男的头顶", "备用眼镜！找眼镜的时候戴。"],
+		nan_you_bao1: ["nan_you", OTHER, "briefcase", 116, "西装男手里提着什么？", "公文包！里面全是加班。"],
+		nv_zuo_bao1: ["nv_zuo", HAND, "handbag", 130, "绿裙子的大包", "包里没什么，就一个家。"],
+		nan_xia_tixudao: ["nan_xia", [30, 46], "razor", 84, "橙衣服有一条裤腿特别粗", "剃须刀！腿毛也是毛。"],
+		nan_xia_toufa: ["nan_xia", [0, 386], hair, 190, "橙衣服的头发太蓬了", "我的头发！！……轻多了。"],
+		nan_zuo_changpian2: ["nan_zuo", HAND, record, 112, "黄衣服手里又黑又圆的", "唱片！轻点，会跑调！"],
+		er_ji_2: ["nan_zuo", [0, 346], "headphone", 220, "黄衣服什么都听不见", "你说什么？……哦，太挤了？"],
+		nv_shang_yifu1: ["nv_shang", [0, 146], coat, 210, "金头发穿了几件？先脱最外面的", "大衣！我妈觉得我冷。"],
+		nv_shang_yifu2: ["nv_shang", [0, 168], sweater, 180, "大衣下面还有一件", "毛衣！我奶奶觉得我冷。"],
+		nv_shang_yifu3: [
+			"nv_shang",
+			[-50, 214],
+			plainBun,
+			76,
+			"毛衣下面，左边的垫肩",
+			"左垫肩！馒头做的，显精神。",
+		],
+		nv_shang_yifu4: ["nv_shang", [50, 214], plainBun, 76, "毛衣下面，右边的垫肩", "右边也拿走？那我就塌了！"],
+		nv_shang_mian_ku: ["nv_shang", [0, 52], trousers, 136, "金头发的大花裤", "棉裤！我外婆觉得我冷。"],
+		nv_shang_hei_si_l: [
+			"nv_shang",
+			[-25, 48],
+			stocking,
+			84,
+			"花裤下面，左腿还有一层",
+			"长袜！我外公觉得我冷。",
+		],
+		nv_shang_hei_si_r: [
+			"nv_shang",
+			[25, 48],
+			stocking,
+			84,
+			"花裤下面，右腿还有一层",
+			"这只？我家狗觉得我冷。",
+		],
+		nv_shang_xie_l: ["nv_shang", [-36, 2], shoe, 66, "金头发的左脚", "鞋跟占地方？那我矮一点。"],
+		nv_shang_xie_r: ["nv_shang", [36, 2], shoe, 66, "金头发的右脚", "……现在两边一样高了。"],
+		nv_shang_faqia: ["nv_shang", [34, 392], clip, 84, "金头发的帽子往上掀", "发卡！半斤重，镇发型的。"],
+		nv_you_erhuan: ["nv_you", [76, 256], hoop, 96, "红头发的耳朵好沉", "耳环！摘了，头都正了。"],
+		nv_you_qian1: ["nv_you", OTHER, "money-bag", 100, "红头发的小包往右推", "私房钱！嘘——我老公站后面！"],
+		yaling: [
+			"mu_nai_yi",
+			[-84, 130],
+			dumbbell(),
+			96,
+			"剪开绷带，再敲开胳膊上的",
+			"我是轻伤……就是胳膊有点重。",
+		],
+		xigua: ["mu_nai_yi", [30, 52], "watermelon", 96, "剪开绷带，再敲开腿上的", "腿肿了！……好吧，是西瓜。"],
 	};
+	const OVER: Readonly<
+		Record<Cover, readonly [who: Who, place: Place, look: Picture, by: "tap" | Direction]>
+	> = {
+		nv_xia_l1: ["nv_xia", [-76, 146], sleeve(-1), "tap"],
+		nv_xia_r1: ["nv_xia", [76, 146], sleeve(1), "tap"],
+		ziyf_zuo: ["nv_xia", [-40, 150], half(-1), "left"],
+		ziyf_you: ["nv_xia", [40, 150], half(1), "right"],
+		nv_xia_kuzi_l: ["nv_xia", [-32, 46], leg("#5b6b8f"), "tap"],
+		nv_xia_kuzi_r: ["nv_xia", [32, 46], leg("#5b6b8f"), "tap"],
+		zui: ["nv_xia", [0, 280], lips, "tap"],
+		nan_xia_kuzi1: ["nan_xia", [32, 46], leg("#8a6a3c"), "tap"],
+		tou: ["nv_shang", HEAD, icon("womans-hat", 180), "up"],
+		qian: ["nv_you", OTHER, icon("clutch-bag", 124), "right"],
+		node1: ["mu_nai_yi", [-84, 130], cast("cast on his arm", 72, 130), "tap"],
+		node2: ["mu_nai_yi", [30, 52], cast("cast on his leg", 84, 110), "tap"],
+	};
+	/** What is worn throws no shadow of its own. */
+	const worn = (look: Picture): Picture => ({ ...look, is: { ...look.is, flat: true } });
+	const placed = (name: string, who: Who, [dx, dy]: Place, look: Picture, scale = 1) => {
+		const [, , x, y] = PEOPLE[who];
+		return thing(name, worn(look))
+			.at(x + dx * SIZE, y + dy * SIZE)
+			.scaled(SIZE * scale);
+	};
+	const door = picture("door of the lift", 400, 1700, () =>
+		[
+			box(0, 0, 400, 1700, "#aebbc8"),
+			box(12, 12, 376, 1676, "#c9d4de", 4),
+			line("M80 240L200 1460M250 240L330 1100", "#dfe7ee", 16),
+		].join(""),
+	);
+	const display = picture(
+		"display of the lift",
+		380,
+		92,
+		() => box(0, 0, 380, 92, "#59636f", 14) + box(9, 9, 362, 74, "#1f2630", 10),
+	);
 
 	return {
 		row: {
 			configId: 4068,
-			levelName: "电影院不许带吃的",
-			title: "他们把零食穿在身上！\n点出29样",
+			levelName: "拥挤的电梯",
+			title: "太挤了，电梯门关不上！\n点出大家身上多余的29样",
 			time: 180,
 			tipType: "E",
 			isAi: 1,
 		},
-		card: { at: [0, -70], width: 640 },
+		clips: [effect("ding", "4068_ding")],
 		...itemScene(Level4068, {
-			place: waitingHall({ only: [], wall: "#bcc5e2", floor: "#b98a78", time: "day", ownLamp: true }),
-			things: (_, people = crowd()) => [
-				thing("beam", beam).at(0, 0),
-				thing("", signboard({ width: 520, height: 76, style: "plaque" })).at(0, 500),
-				words("入场请勿携带零食", 44, [480, 60], "#ffffff").at(0, 502),
-				// The second row stands on a step.
-				thing("", dais({ width: 1100, height: 230, color: "#7480b4" })).at(0, -20),
-				hall(),
-				people,
-				thing("kernels", kernels).at(0, -440),
-				thing("lining", lining)
-					.at(0, -580 + 128 * sizeOf(4))
-					.scaled(sizeOf(4)),
-				Object.entries(WORN).map(([name, [place, who, look, size]]) =>
-					thing(name, EARS.some((ear) => ear === place) ? earring(look) : icon(look, size))
-						.at(PEOPLE[who][2] + place[0] * sizeOf(who), PEOPLE[who][3] + place[1] * sizeOf(who))
-						.scaled(sizeOf(who)),
-				),
-				Object.entries(COVERS).map(([name, [[dx, dy], who, look]]) =>
-					thing(name, look)
-						.at(PEOPLE[who][2] + dx * sizeOf(who), PEOPLE[who][3] + dy * sizeOf(who))
-						.scaled(sizeOf(who)),
-				),
-				// Their fingers lie around what hangs there.
-				people.slice(0, 3).flatMap((one) => fingersOver(one)),
-				// What is taken from them goes in here.
-				thing("crate", crate({ width: 150, height: 80, open: true })).at(128, -490),
-				thing("bengdai", bandages).at(282, -224).scaled(sizeOf(5)),
-				thing("torch", shining(torch, { ...LAMPLIGHT, reach: 1500, from: 0.2 })).at(-262, -424),
-			],
+			place: lift({ only: ["walls"] }),
+			isFixed: true,
+			things: () => {
+				const people = (Object.keys(PEOPLE) as Who[]).map((who) => {
+					const [head, look, x, y, face] = PEOPLE[who];
+					return person(who, head, look, {
+						idle: posing({ handL: [96, 0], handR: [96, 0] }, { face, carries: true }),
+						shocked: shock(),
+					})
+						.at(x, y)
+						.scaled(SIZE);
+				});
+				/** What is at his head goes along with it. */
+				const onHead = (one: Thing, who: Who) => {
+					const owner = people.find(({ name }) => name === who);
+					const isHigh = (one.y ?? 0) - (owner?.y ?? 0) > 250 * SIZE;
+					return owner && isHigh ? ridesOn(one, owner) : one;
+				};
+				const on = (row: readonly Who[], ...before: readonly Thing[]) => [
+					people.filter(({ name }) => row.includes(name as Who)),
+					before,
+					Object.entries(WORN)
+						.filter(([, [who]]) => row.includes(who))
+						.map(([name, [who, place, look, size]]) => {
+							const seen = typeof look === "string" ? icon(look, size) : look;
+							return onHead(placed(name, who, place, seen, size / Math.max(seen.width, seen.height)), who);
+						}),
+					Object.entries(OVER)
+						.filter(([, [who]]) => row.includes(who))
+						.map(([name, [who, place, look]]) => onHead(placed(name, who, place, look), who)),
+				];
+				// One sees nothing of him but his bandages at first.
+				people.find(({ name }) => name === "mu_nai_yi")?.hidden();
+				return [
+					thing("dian_ti", display).at(-60, 470),
+					words("太挤了 29", 54, [340, 70], "#ff6b5a", "ping").at(-60, 470),
+					...on(
+						["nan_zuo", "nv_shang", "mu_nai_yi", "nan_you"],
+						placed("bengdai", "mu_nai_yi", [0, 212], wraps),
+					).flat(),
+					...on(["nv_zuo", "nv_xia", "nan_xia", "nv_you"]).flat(),
+					thing("men_l", door).at(-600, 0).hidden(),
+					thing("men_r", door).at(600, 0).hidden(),
+				];
+			},
 			items: {
 				...Object.fromEntries(
-					Object.entries(WORN).map(([name, [, who, , , hint, says]]) => [
+					Object.entries(WORN).map(([name, [who, , , , hint, says]]) => [
 						name,
-						{ by: "tap" as const, hint, says: [[`ren${who}`, says]] as const },
+						{ by: "tap" as const, hint, says: [[who, says]] as const },
 					]),
 				),
-				...Object.fromEntries(Object.entries(COVERS).map(([name, [, , , by]]) => [name, { by }])),
-				jiandao: { look: "scissors", at: [128, -460], onto: "bengdai" },
+				...Object.fromEntries(Object.entries(OVER).map(([name, [, , , by]]) => [name, { by }])),
+				jian_dao: { look: "scissors", at: [250, 470], onto: "bengdai" },
 			},
 			voices: {
-				jianpiao: "man",
-				ren0: "woman",
-				ren1: "man",
-				ren2: "oldWoman",
-				ren3: "man",
-				ren4: "woman",
-				ren5: "boy",
+				dian_ti: "woman",
+				nan_zuo: "man",
+				nv_shang: "woman",
+				mu_nai_yi: "man",
+				nan_you: "man",
+				nv_zuo: "woman",
+				nv_xia: "oldWoman",
+				nan_xia: "man",
+				nv_you: "woman",
 			},
 			lines: {
-				1: ["ren5", "吃的？没带没带！"],
-				40: ["ren0", "都没收了……那电影演什么？"],
-				41: ["ren5", "《舌尖上的大餐》……"],
-				42: ["jianpiao", "嗝！……请保持安静。"],
+				1: ["dian_ti", "太挤了，门关不上！"],
+				40: ["dian_ti", "叮！二楼到了。"],
+				41: ["nv_shang", "就二楼？！我袜子都脱了！"],
 			},
 		}),
 	};

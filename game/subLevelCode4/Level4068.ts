@@ -1,88 +1,116 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, inTheDark, loop, moveBy, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, moveAll, say, show, sound, wait, write } from "../scripts/frames/shared/cues";
 
-/** No food in the cinema: six people wear what they have brought. */
-export const SNACKS = [
-	"dangao",
-	"baozi_l",
-	"baozi_r",
-	"tangguo",
-	"naicha",
-	"pisa",
-	"tianquan",
-	"niujiao",
-	"xianglian",
-	"regou",
-	"baomihua",
-	"putao",
-	"yingtao",
-	"bingqilin",
-	"mianbao",
-	"danta",
-	"binggan_l",
-	"binggan_r",
-	"shousi",
-	"yumi",
-	"hanbao",
-	"jitui",
-	"xiangjiao",
-	"bangbangtang",
-	"lachang",
-	"jiaozi",
-	"fantuan",
-	"qiaokeli",
-	"jidan",
+/** What the passengers have on them, in the order of the answers. */
+export const FINDS = [
+	"nv_xia_baozi_l",
+	"nv_xia_baozi_r",
+	"nv_xia_mantou",
+	"nv_xia_juanbing_l",
+	"nv_xia_juanbing_r",
+	"nv_xia_doujiang_l",
+	"nv_xia_doujiang_r",
+	"nv_xia_regou",
+	"nan_you_yanjing2",
+	"nan_you_bao1",
+	"nv_zuo_bao1",
+	"nan_xia_tixudao",
+	"nan_xia_toufa",
+	"nan_zuo_changpian2",
+	"er_ji_2",
+	"nv_shang_yifu1",
+	"nv_shang_yifu2",
+	"nv_shang_yifu3",
+	"nv_shang_yifu4",
+	"nv_shang_mian_ku",
+	"nv_shang_hei_si_l",
+	"nv_shang_hei_si_r",
+	"nv_shang_xie_l",
+	"nv_shang_xie_r",
+	"nv_shang_faqia",
+	"nv_you_erhuan",
+	"nv_you_qian1",
+	"yaling",
+	"xigua",
 ] as const;
 
-/** What hangs over a snack, and must be taken away first. */
-const COVERS = ["dayi_l", "dayi_r", "kouzhao", "shoutibao", "maozi", "baozhi", "sha_l", "sha_r"] as const;
+/** What only covers something, and what has to be gone before it can be reached. */
+export const COVERS = {
+	ziyf_zuo: [],
+	ziyf_you: [],
+	nv_xia_l1: [],
+	nv_xia_r1: [],
+	nv_xia_kuzi_l: [],
+	nv_xia_kuzi_r: [],
+	zui: [],
+	nan_xia_kuzi1: [],
+	tou: [],
+	qian: [],
+	node1: ["jian_dao"],
+	node2: ["jian_dao"],
+} as const satisfies Readonly<Record<string, readonly string[]>>;
 
-/** The snacks that can't be seen at first, with all that lies over them. */
+/** What can't be seen at first, with all that lies over it. */
 const HIDDEN: Readonly<Record<string, readonly string[]>> = {
-	naicha: ["shoutibao"],
-	pisa: ["maozi"],
-	xianglian: ["baozhi"],
-	shousi: ["kouzhao"],
-	yumi: ["danta"],
-	xiangjiao: ["dayi_l"],
-	jitui: ["dayi_r"],
-	lachang: ["dayi_l", "dayi_r"],
-	jiaozi: ["sha_l"],
-	fantuan: ["sha_r"],
+	nv_xia_baozi_l: ["ziyf_zuo"],
+	nv_xia_baozi_r: ["ziyf_you"],
+	nv_xia_mantou: ["ziyf_zuo", "ziyf_you"],
+	nv_xia_juanbing_l: ["nv_xia_l1"],
+	nv_xia_juanbing_r: ["nv_xia_r1"],
+	nv_xia_doujiang_l: ["nv_xia_kuzi_l"],
+	nv_xia_doujiang_r: ["nv_xia_kuzi_r"],
+	nv_xia_regou: ["zui"],
+	nan_xia_tixudao: ["nan_xia_kuzi1"],
+	nv_shang_yifu2: ["nv_shang_yifu1"],
+	nv_shang_yifu3: ["nv_shang_yifu1", "nv_shang_yifu2"],
+	nv_shang_yifu4: ["nv_shang_yifu1", "nv_shang_yifu2"],
+	nv_shang_hei_si_l: ["nv_shang_mian_ku"],
+	nv_shang_hei_si_r: ["nv_shang_mian_ku"],
+	nv_shang_faqia: ["tou"],
+	nv_you_qian1: ["qian"],
+	yaling: ["node1"],
+	xigua: ["node2"],
 };
 
-const PEOPLE = ["ren0", "ren1", "ren2", "ren3", "ren4", "ren5"];
-
+/** A lift is so full that its doors don't close: eight people have 29 things too many on them. */
 export class Level4068 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
 	config = itemTable("", {
 		...Object.fromEntries(
-			SNACKS.map((name, i) => [
+			FINDS.map((name, i) => [
 				name,
 				right(i + 2, undefined, { before: [hide(name)], appears: HIDDEN[name] }),
 			]),
 		),
 		...Object.fromEntries(
-			COVERS.map((name) => [
+			Object.entries(COVERS).map(([name, after]) => [
 				name,
-				{ ...does(sound("whoosh"), hide(name)), appears: name.startsWith("sha") ? ["jiandao"] : undefined },
+				{ ...does(sound("whoosh"), hide(name)), appears: after.length ? after : undefined },
 			]),
 		),
-		jiandao: does(hide("bengdai")),
+		jian_dao: does(sound("cut"), hide("bengdai"), show("mu_nai_yi")),
 	});
 	protected closing = [
-		wait(0.8),
+		write("ping", "关门"),
+		wait(0.6),
+		show("men_l", "men_r"),
+		sound("door"),
+		moveAll(0.7, { men_l: { x: -199 }, men_r: { x: 199 } }),
+		write("ping", "上楼"),
+		wait(0.9),
+		write("ping", "二楼"),
+		sound("4068_ding"),
 		say(40),
-		inTheDark(
-			show("hall"),
-			hide("torch", "beam", "kernels", "crate", "lining"),
-			...PEOPLE.flatMap((one, i) => [loop(one, "starves"), moveBy(one, 0, { y: i < 3 ? -260 : -130 })]),
-			// Her head is large: the boy beside her wants to be seen, too.
-			moveBy("ren4", 0, { x: -46 }),
-			moveBy("ren5", 0, { x: 26 }),
-		),
-		say(41, 42),
+		loop("nv_shang", "shocked"),
+		loop("nv_xia", "shocked"),
+		moveAll(0.7, { men_l: { x: -600 }, men_r: { x: 600 } }),
+		say(41),
 	];
+
+	/** It tells how many things are still in the way. */
+	protected between(): Cues {
+		return [write("ping", `太挤了 ${FINDS.length - this.count}`)];
+	}
 }
