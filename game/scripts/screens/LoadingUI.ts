@@ -5,6 +5,7 @@ import type { LevelConfig } from "../data/tables";
 import { PlatformConfig } from "../platform/PlatformConfig";
 import { PlatformManager } from "../platform/PlatformManager";
 import { SDKManager } from "../platform/SDKManager";
+import { ArrayUtil } from "../utils/ArrayUtil";
 import { loadCatalogueList } from "./catalogueLists";
 import { watchStorage } from "./deviceStorage";
 import { firstList, goOn } from "./newStart";
@@ -96,9 +97,8 @@ function loadFirstList(done: () => void): void {
 
 /** Fetches the pictures of the page that the level select shows first, and then those of the pages beside it. */
 function fetchThumbnails(): void {
-	const levels = GameApp.dataManager.currentLevels();
-	const first = levels.slice(0, PAGE);
-	const others = [...levels.slice(PAGE, 2 * PAGE), ...levels.slice(-PAGE)];
+	const [first = [], ...pages] = ArrayUtil.group(GameApp.dataManager.currentLevels(), PAGE);
+	const others = [...pages.slice(0, 1), ...pages.slice(-1)].flat();
 	let missing = first.length;
 	const fetch = ({ configId }: LevelConfig, done = () => {}) =>
 		GameApp.assetsManager.loadSpriteFrame(`stage/${configId}`, done);
