@@ -9,7 +9,7 @@ const SHARE_TITLE = "这道题难住了好多人，你来试试？";
 
 /** Everything that differs between one delivery of the game and another. */
 export const settings = {
-	/** On: adverts and reports go to no host, and the level select shows the whole level table. */
+	/** On: adverts and reports go to no host, and the level select begins with the whole level table. */
 	isDebug: text("DEBUG", "1") === "1",
 
 	/** Pass phrases of the player's stored records: records written under others cannot be read. */
