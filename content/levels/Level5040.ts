@@ -1,10 +1,10 @@
 import { Level5040 } from "../../game/subLevelCode5/Level5040";
 import { cheer, handsOn, posing, shock } from "../kit/figures";
 import { flat } from "../kit/flat";
-import { icon, iconBody } from "../kit/icons";
+import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
-import { at, box, line, picture, shape } from "../kit/shapes";
-import { crate, cupboard, fridge, piggyBank } from "../kit/things";
+import { at, box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
+import { cupboard, fridge } from "../kit/things";
 import { dialogue, level } from "../level";
 import { clickScene, sought, under } from "../scene/clickScene";
 import { inDepth, nearest, onBoard, onHooks } from "../scene/crowd";
@@ -41,8 +41,8 @@ export default level(Level5040, () => {
 			yuan(65, 50, 0.9, "#2f7a45"),
 	);
 
-	/** Her hat is so full that some of it looks out; all but she can see it. */
-	const fullHat = picture("hat full of money", 300, 300, () => {
+	/** The cloth round her head is so full that some of it looks out; all but she can see it. */
+	const fullCloth = picture("headcloth full of money", 300, 300, () => {
 		const note = (x: number, y: number, turn: number) =>
 			at(
 				x,
@@ -53,21 +53,65 @@ export default level(Level5040, () => {
 				1.25,
 				turn,
 			);
+		const blossom = (x: number, y: number) =>
+			times(5, (i) => at(x, y, disc(0, -10, 7, "#ffffff"), 1, i * 72)) + disc(x, y, 6, "#ffd23c");
 		return (
-			note(62, 150, -24) +
-			note(238, 148, 26) +
-			note(78, 96, -58) +
-			note(226, 92, 52) +
-			at(12, 0, iconBody("womans-hat"), 276 / 32) +
-			note(206, 206, 14)
+			note(62, 128, -24) +
+			note(238, 126, 26) +
+			note(96, 74, -48) +
+			note(206, 70, 42) +
+			// Its ends are knotted on one side.
+			shape("M236 214Q284 196 292 232Q270 236 262 252Q280 268 260 290Q236 268 228 232z", "#2f78b4") +
+			shape("M34 222Q22 84 150 76Q278 84 266 222Q150 168 34 222z", "#2f78b4") +
+			shape("M44 206Q38 96 150 88Q262 96 256 206Q150 154 44 206z", "#4f9fdc") +
+			[
+				[92, 152],
+				[150, 122],
+				[208, 152],
+			]
+				.map(([x, y]) => blossom(x, y))
+				.join("") +
+			disc(244, 222, 15, "#3f8fd0")
 		);
 	});
 
+	/** Turned over, nobody sees what is in it. */
+	const bowl = (size: "large" | "small") =>
+		picture(
+			`${size} bowl turned over`,
+			120,
+			70,
+			() =>
+				shape("M42 8H78V2H42z", "#cfd9e6") +
+				shape("M4 66Q8 8 60 8T116 66z", "#ffffff") +
+				shape("M4 66Q5 52 10 42H110Q115 52 116 66z", size === "large" ? "#4f9fdc" : "#e5686d") +
+				box(0, 60, 120, 10, "#dfe7f0", 5) +
+				line("M30 30Q36 18 50 16", "#eef3f8", 5),
+		);
+	/** It has the form of the freezer that it grew in. */
+	const frost = picture(
+		"block of frost",
+		100,
+		90,
+		() =>
+			faint(0.82, shape("M8 84L4 30L20 10L44 16L60 4L90 14L96 44L92 84z", "#bfe6fa")) +
+			shape("M20 10L44 16L60 4L90 14L74 28L40 32L14 28z", "#ffffff") +
+			line("M22 46L34 70M62 40L50 60L64 76", "#ffffff", 5),
+	);
+	/** For tomorrow's noodles. */
+	const dough = picture(
+		"ball of dough",
+		110,
+		80,
+		() =>
+			oval(55, 70, 54, 9, "#fff8ea") +
+			shape("M10 66Q2 24 44 14Q84 4 98 36Q108 62 92 70H22z", "#f7e6c4") +
+			shape("M20 56Q16 30 46 22Q74 16 86 36Q62 26 46 34Q26 40 20 56z", "#fffaf0") +
+			line("M66 50Q78 54 88 48", "#e0c596", 4),
+	);
+
 	/** The upper edge of the dresser. */
 	const TOP = -66;
-	/** One of the dolls that stand in each other, on the dresser. */
-	const doll = (size: number) => put("nesting-dolls", -316, TOP + size * 0.47, size);
-
 	/** Stooped over the drawer, with both hands in it: the hat stays where it is. */
 	const rummaging = (looks: Parameters<typeof posing>[1]) =>
 		handsOn(posing({ lean: 11, head: 4, crouch: 10 }, looks), { left: [-158, -140], right: [-120, -150] });
@@ -88,7 +132,11 @@ export default level(Level5040, () => {
 				onHooks(-356, -96, 262, 66, "socks", sought("洗过的钱", "yen-banknote"), "scarf"),
 				onBoard(200, 372, 250, 62, "blue-book", sought("书签", "yen-banknote"), "green-book"),
 				put(fridge({ open: true }), 296, 28, 150),
-				under(put(fridge(), 296, 28, 150), sought("冻钱", moneyBag, 328, -28, 76)),
+				under(put(frost, 322, -28, 92), sought("冻钱", moneyBag, 322, -32, 66), put("hammer", 326, -350, 92)),
+				under(
+					put(fridge(), 296, 28, 150),
+					under(put("egg", 322, 62, 62), sought("金蛋", "coin", 322, 58, 50)),
+				),
 				// She turns out the drawer, and doesn't think of what is on her head.
 				thing("dresser", cupboard({ width: 290, height: 270, drawers: true, open: true })).at(
 					-226,
@@ -96,9 +144,13 @@ export default level(Level5040, () => {
 				),
 				put("scarf", -290, -170, 100),
 				put("socks", -196, -158, 84),
-				under(doll(132), under(doll(100), under(doll(72), sought("套娃钱", "coin", -316, TOP + 26, 52)))),
-				under(put("dumpling", -240, TOP + 28, 68), sought("饺子钱", "coin", -204, TOP + 19, 44)),
-				put("dumpling", -170, TOP + 28, 68),
+				// The coin lies on the smaller one.
+				under(put(bowl("small"), -286, TOP + 21, 84), sought("碗中钱", "yen-banknote", -286, TOP + 18, 56)),
+				thing("bowl below", bowl("small"))
+					.at(-286, TOP + 21)
+					.scaled(0.7),
+				under(put(bowl("large"), -286, TOP + 40, 148), sought("碗底钱", "coin", -286, TOP + 58, 50)),
+				put("dumpling", -176, TOP + 28, 68),
 				inDepth(
 					person(
 						"popo",
@@ -124,36 +176,30 @@ export default level(Level5040, () => {
 							amazed: shock,
 						},
 					)
-						.at(226, -320)
-						.scaled(1.2),
+						.at(164, -318)
+						.scaled(1.06),
 				),
-				under(put(fullHat, -76, 150, 280, -11), sought("红包", "red-envelope", -76, 140, 84), "up"),
+				under(put(fullCloth, -92, 106, 290, -11), sought("红包", "red-envelope", -76, 140, 84), "up"),
 				put(flat(icon("thong-sandal", 84), 60), 96, -340, 84),
 				under(put("running-shoe", 150, -324, 100), sought("鞋垫钱", "yen-banknote", 150, -320, 62)),
 				under(
 					put("mouse", -246, -316, 100),
 					sought("利息", "yen-banknote", -246, -318, 60),
-					put("cheese-wedge", -172, -334, 84),
-				),
-				thing("stool", crate({ style: "wood", width: 130, height: 54 })).at(300, -340),
-				under(
-					put(piggyBank(), 300, -286, 124),
-					sought("存钱猪", moneyBag, 300, -278, 76),
-					put("hammer", 228, -334, 92),
+					put(dough, -166, -338, 92),
 				),
 				nearest("potted-plant", "teddy-bear", "yarn"),
 			],
 			tells: {
+				红包: ["奶奶总觉得头上沉甸甸的", "我说怎么总觉得压力大！"],
+				碗底钱: ["柜子上，有只碗是扣着的", "扣在碗里，谁也想不到！……我也没想到。"],
+				碗中钱: ["大碗下面还有小碗，先拿走上头的", "一碗扣一碗，银行都没我严！"],
 				飞钱: ["有份钱自己飞到了吊灯边", "怪不得我存不住，它会飞！"],
+				金蛋: ["冰箱里有颗蛋，特别沉", "我说这鸡怎么不肯下蛋，原来下的是金蛋！"],
+				鞋垫钱: ["哪只鞋走起路来沙沙响？", "这可是我脚踏实地攒的！……有点味儿。"],
+				冻钱: ["冰箱里结了霜，得请个硬家伙", "听说钱要冻结，我就冻上了。"],
 				洗过的钱: ["晾衣架上，有一件不是衣服", "只是洗了洗，可不能叫洗钱啊！"],
 				书签: ["架子上两本书夹着什么？", "我说那本书怎么越看越有钱途！"],
-				冻钱: ["有份钱一直喊冷", "听说钱要冻结，我就冻上了。"],
-				套娃钱: ["娃娃肚里有娃娃，最小的肚里呢？", "一层套一层，银行都没我严！"],
-				饺子钱: ["盘子里有个饺子露了馅", "吃到硬币有福气！可惜是前年包的。"],
-				红包: ["奶奶总觉得头上沉甸甸的", "我说怎么总觉得压力大！"],
-				鞋垫钱: ["哪只鞋走起路来沙沙响？", "这可是我脚踏实地攒的！……有点味儿。"],
 				利息: ["老鼠守着宝贝，什么请得动它？", "原来它是我的理财经理！还涨了利息。"],
-				存钱猪: ["小猪肚里有响声，得请个硬家伙", "老伙计，委屈你了！明年还找你。"],
 			},
 			teller: ["popo", "oldWoman"],
 			speech: dialogue(

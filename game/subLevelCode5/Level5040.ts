@@ -1,6 +1,10 @@
 import type { Node } from "../../engine";
 import { ClickSceneFrame } from "../scripts/frames/find/ClickSceneFrame";
-import { type Cues, hide, loop, moveAll, say, start } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, moveAll, say, show, start } from "../scripts/frames/shared/cues";
+import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
+
+/** What lies over her savings, as the scene calls it. */
+const [SMALL_BOWL, FRIDGE, FROST] = ["2", "4+", "6"];
 
 /** A granny has hidden her savings so well that she has forgotten where. Her daughter-in-law is amazed by each find. */
 export class Level5040 extends ClickSceneFrame {
@@ -12,10 +16,23 @@ export class Level5040 extends ClickSceneFrame {
 		say(2),
 	];
 
+	/** The smaller bowl can't be lifted while a coin lies on it, nor the frost broken behind the fridge's door. */
+	protected opening(): void {
+		for (const name of [SMALL_BOWL, FROST]) this.show(name, false);
+		super.opening();
+	}
+
+	showQuan3(acting: TouchLike, cover?: Node | ""): void {
+		super.showQuan3(acting, cover);
+		if ((cover || touchedNode(acting))?.name === FRIDGE) this.show(FROST);
+	}
+
 	protected answerTo(target: Node): Cues {
-		// What was under her hat doesn't stay on her head: she comes nearer at the end.
-		const isOnHead = this.itemOf(target)?.name === "红包";
+		const { name } = this.itemOf(target) ?? {};
+		// What was under the cloth doesn't stay on her head: she comes nearer at the end.
+		const isOnHead = name === "红包";
 		return [
+			...(name === "碗底钱" ? [hide("bowl below"), show(SMALL_BOWL)] : []),
 			start("popo", "happy", "idle"),
 			start("xifu", "amazed", "idle"),
 			...super.answerTo(target),
