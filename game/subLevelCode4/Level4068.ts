@@ -1,6 +1,19 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, moveAll, say, show, sound, wait, write } from "../scripts/frames/shared/cues";
+import { swiped, tapped } from "../scripts/frames/shared/autoPlay";
+import {
+	type Cues,
+	hide,
+	loop,
+	moveAll,
+	now,
+	say,
+	show,
+	sound,
+	wait,
+	write,
+} from "../scripts/frames/shared/cues";
+import type { Direction } from "../scripts/utils/Tools";
 
 /** What the passengers have on them, in the order of the answers. */
 export const FINDS = [
@@ -73,6 +86,14 @@ const HIDDEN: Readonly<Record<string, readonly string[]>> = {
 	xigua: ["node2"],
 };
 
+/** What is pulled aside, and how. */
+const PULLED: Readonly<Record<string, Direction>> = {
+	ziyf_zuo: "left",
+	ziyf_you: "right",
+	tou: "up",
+	qian: "right",
+};
+
 /** A lift is so full that its doors don't close: eight people have 29 things too many on them. */
 export class Level4068 extends ItemTableFrame {
 	protected introWaits = false;
@@ -108,6 +129,19 @@ export class Level4068 extends ItemTableFrame {
 		moveAll(0.7, { men_l: { x: -600 }, men_r: { x: 600 } }),
 		say(41),
 	];
+
+	/** Automatic play: takes anything that can be reached by now. */
+	private readonly takesAny = now(() => {
+		const isOpen = (row: string) => !this.given.has(row) && this.has(this.getAnswerId(row)?.appears);
+		const row = this.getRandomElement(Object.keys(this.config).filter(isOpen));
+		if (!row) return [];
+		if (row === "jian_dao") return [this.bringing(row, "bengdai")];
+		return [row in PULLED ? swiped(row, PULLED[row]) : tapped(row)];
+	});
+	protected autoPlay = {
+		moves: Object.keys(this.config).map(() => [this.takesAny]),
+		every: [2.5, 4],
+	} as const;
 
 	/** It tells how many things are still in the way. */
 	protected between(): Cues {

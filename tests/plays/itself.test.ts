@@ -10,7 +10,7 @@ afterEach(() => {
 });
 
 /** Levels that play by themselves when the game may. They also try what loses. */
-const ITEMS = [4001, 4021, 4027, 4033, 4034, 4062, 4063, 4201];
+const ITEMS = [4001, 4021, 4027, 4033, 4034, 4062, 4063, 4068, 4201];
 const TRAYS = [4102, 4103, 4114, 4115];
 const DOORS = [4127, 4136, 4145, 4146, 4151, 4183, 4184, 4191, 4193];
 const TALKS = [8013, 8023, 8024, 8028, 8032];
@@ -39,6 +39,7 @@ test.each([
 	[4021, ["hanbao", "matongsai"], []],
 	[4201, ["jinmoqiang", "hanbao"], []],
 	[4033, [], []],
+	[4068, [], []],
 	[4027, [], []],
 ] as const)("level %i wins by itself when it tries nothing wrong", async (id, losing, cards) => {
 	const play = await opened(id);
