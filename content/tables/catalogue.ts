@@ -12,9 +12,14 @@ type Row = (typeof rows)[number];
 const ALWAYS: Readonly<Record<number, ListTitle>> = { 4: "主编推荐" };
 const USUALLY: Readonly<Record<number, ListTitle>> = { 7: "音乐连线", 8: "对话选择" };
 
-function isIn({ configId, lists }: Row, title: ListTitle): boolean {
+/** A list to which no tab leads: what is searched, made over, joined and poured. */
+const QUIET = "wuguang";
+const QUIET_SERIES: readonly number[] = [1, 2, 5, 7, 9];
+
+function isIn({ configId, lists }: Row, title: ListTitle | typeof QUIET): boolean {
 	if (lists === "none") return false;
 	const series = Math.floor(configId / 1000);
+	if (title === QUIET) return QUIET_SERIES.includes(series);
 	if (title === "最新关卡" || title === ALWAYS[series]) return true;
 	return lists ? lists.includes(title) : title === USUALLY[series];
 }
@@ -24,7 +29,7 @@ const FIRST_SONG = 7002;
 const songPlace = ({ configId }: Row) => (configId - FIRST_SONG + 10_000) % 10_000;
 
 /** A list names its levels, the newest first, but for the music; the first list also says how each is played. */
-export function listOf(title: ListTitle) {
+export function listOf(title: ListTitle | typeof QUIET) {
 	const named = rows.filter((row) => isIn(row, title));
 	named.sort((a, b) => (title === "音乐连线" ? songPlace(a) - songPlace(b) : b.orderId - a.orderId));
 	const data = named.map((row) =>
@@ -43,5 +48,5 @@ export function listOf(title: ListTitle) {
 
 /** Each list is made when it is first asked for: the start needs one of them. */
 export async function late(_kind: AssetKind, title: string) {
-	return TITLES.includes(title as ListTitle) ? listOf(title as ListTitle) : undefined;
+	return [...TITLES, QUIET].includes(title as ListTitle) ? listOf(title as ListTitle) : undefined;
 }

@@ -5,8 +5,6 @@ import {
 	type Node,
 	type NodeSpec,
 	type Point,
-	type RecordList,
-	records,
 	type ScrollView,
 	type Slider,
 } from "../../../engine";
@@ -14,6 +12,7 @@ import { GameApp } from "../app/GameApp";
 import type { CatalogueEntry, LevelConfig } from "../data/tables";
 import { inAddress, memberOf } from "../platform/shared/post";
 import { settings } from "../settings";
+import { DataBaseJv } from "./DataBaseJv";
 import { levelRow } from "./levelRow";
 
 /** How far the list moves in a frame while a level is held at its end. */
@@ -78,20 +77,26 @@ export class LevelOrdering extends Component {
 
 	/** Writes the order down, for developers to read. */
 	private async keepOrder(): Promise<void> {
+		if (!(await this.clearRecords())) return;
 		try {
-			const list = await this.openRecords();
-			await list.add({ level: GameApp.dataManager.levelList });
+			await DataBaseJv.addItem({ level: GameApp.dataManager.levelList });
 			console.info("添加成功");
 		} catch (error) {
 			console.info("添加失败", error);
 		}
 	}
 
-	private async openRecords(): Promise<RecordList> {
-		const list = await records.open("mydb", "items");
-		await list.clear();
-		console.info("所有项已成功清除");
-		return list;
+	/** Whether the database is open, and empty. */
+	private async clearRecords(): Promise<boolean> {
+		try {
+			await DataBaseJv.open();
+			await DataBaseJv.clearAllItems();
+			console.info("所有项已成功清除");
+			return true;
+		} catch (error) {
+			console.info("清除项时出错：", error);
+			return false;
+		}
 	}
 
 	// ---- moving
@@ -159,7 +164,7 @@ export class LevelOrdering extends Component {
 	/** Takes the list of the statistics service in place of the current one. */
 	clearData(): void {
 		this.cancelClearData();
-		this.openRecords().catch((error) => console.info("清除项时出错：", error));
+		this.clearRecords();
 		const { AppId, SceneId, VERSION } = GameApp.appConst;
 		const query = inAddress({ appId: AppId, senceId: SceneId, version: VERSION });
 		const take = (list: unknown) => {

@@ -2,14 +2,14 @@ import { Blocker, Node, TOP_Z } from "../../../engine";
 
 /** Closes the input of the open level: a sheet above everything in it that takes all touches. */
 export class MaskUtils {
-	private static instance: MaskUtils | null = null;
+	static Instance: MaskUtils | null = null;
 	/** The sheet of the level that was opened last. */
 	MaskNode: Node | null = null;
 	private isKeptClosed = false;
 
 	static getInstance(): MaskUtils {
-		MaskUtils.instance ??= new MaskUtils();
-		return MaskUtils.instance;
+		MaskUtils.Instance ??= new MaskUtils();
+		return MaskUtils.Instance;
 	}
 
 	/** Lays a new sheet over a level, and gives it. It is shown until somebody hides it. */
