@@ -254,12 +254,12 @@ export default level(Level4048, () => {
 					{
 						idle: posing({ handL: [70, 42], handR: [112, 190] }, { face: "friendly", look: CHAINED }),
 						pays: keeping(cheer(), { look: CHAINED }),
-						offers: posing({ handL: [90, 120], handR: [112, 190] }, { face: "friendly", look: CHAINED }),
 						bare: posing({ handL: [70, 42], handR: [112, 190] }, { face: "friendly" }),
 						smiles: posing({ handL: [96, 190], handR: [112, 190], lean: 3 }, { face: "happy" }),
 						blinks: posing({ handL: [96, 190], handR: [112, 190], lean: 3, head: 6 }, { face: "asleep" }),
 						looks: posing({ handL: [60, 190], handR: [70, 130] }, { face: "shocked", looks: "right" }),
 					},
+					{ jin_lian_2: CHAINED },
 				)
 					.at(0, -428)
 					.scaled(1.04),

@@ -143,8 +143,8 @@ export default level(Level4050, () => {
 						...acts("nan1"),
 						idle: posing({ handL: [70, 42], handR: [100, 130] }, { face: "worried" }),
 						owns: posing(
-							{ handL: [60, 186], handR: [112, 150] },
-							{ face: "shy", thing: icon("bone", 90), side: "right" },
+							{ handL: [20, 96], handR: [60, 186] },
+							{ face: "shy", thing: icon("bone", 90), side: "left" },
 						),
 					},
 				)

@@ -25,11 +25,11 @@ export class Level4048 extends ItemTableFrame {
 		dan_bai_fen: this.turns(5),
 		yaoshi_1: { ...does(hide("nai_you")), spineName: "nai_you" },
 		yaoshi_2: this.turns(6, { appears: ["yaoshi_1"] }),
-		"qian>girl": does(loop("girl", "pays"), say(22)),
+		"qian>girl": does(loop("girl", "pays"), say(22), loop("girl", "bare")),
 		...Object.fromEntries(MEN.map((man) => [`qian>boy_${man}`, this.refuses(man)])),
 		jin_lian_2: this.turns(7, {
 			appears: ["qian>girl"],
-			from: { figure: "girl", full: "offers", empty: "bare" },
+			from: { figure: "girl", wears: "jin_lian_2" },
 		}),
 		bang_bang_tang: this.turns(8),
 	});
@@ -73,5 +73,10 @@ export class Level4048 extends ItemTableFrame {
 		if (man > this.count + 1) return 50 + man;
 		if (man === 4 && this.given.has("dan_gao")) return this.given.has("ti_xu_dao") ? 21 : 20;
 		return 30 + man;
+	}
+
+	/** Once she has sold her necklace it can be taken off. */
+	protected idleOf(figure: string): string {
+		return figure === "girl" && this.given.has("qian>girl") ? "bare" : super.idleOf(figure);
 	}
 }
