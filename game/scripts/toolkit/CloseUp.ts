@@ -120,9 +120,7 @@ export class CloseUp extends Component {
 		this.enabled = false;
 	}
 
-	/**
-	 * The level is decided: from now on the scene comes near whenever it has room, until the player may go on after all.
-	 */
+	/** The level is decided: from now on the scene comes near whenever it has room, until the player may go on after all. */
 	begin(hasRoom: () => boolean, isOver: () => boolean): void {
 		if (this.enabled) return;
 		this.enabled = true;

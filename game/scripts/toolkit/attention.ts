@@ -47,9 +47,7 @@ export function lookAround(scene: Node): void {
 	}
 }
 
-/**
- * Lets all figures of a scene look at the speaker, and the speaker at `before`, who has spoken last, or else at a neighbour.
- */
+/** Lets all figures of a scene look at the speaker, and the speaker at `before`, who has spoken last, or else at a neighbour. */
 export function listenTo(scene: Node, speaker: Node, before: Node | null): void {
 	const others = living(scene).filter((one) => one !== speaker);
 	for (const one of others) turn(one, speaker);

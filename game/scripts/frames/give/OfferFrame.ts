@@ -69,9 +69,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 		return answerId ? !this.isFound(answerId) : !this.given.has(row);
 	}
 
-	/**
-	 * A scene for `follows`: when these needs are met and the player is stuck, a line points to a row that is still missing.
-	 */
+	/** A scene for `follows`: when these needs are met and the player is stuck, a line points to a row that is still missing. */
 	protected remindsOf(needs: Needs, row: string, line: number): Following {
 		return { needs, cues: [meanwhile(say(line))], helps: () => this.isMissing(row) };
 	}
@@ -157,7 +155,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 		});
 	}
 
-	/** The same, if the player is stuck. */
+	/** What a target still lacks, if the player is stuck. */
 	private helpfulWishOf(target: string): number | undefined {
 		return this.vainMoves.isStuck ? this.wishOf(target) : undefined;
 	}
