@@ -1,15 +1,26 @@
 import { Level4054 } from "../../game/subLevelCode4/Level4054";
 import { combined } from "../kit/combined";
-import { cheer, cry, talk, watching, wave } from "../kit/figures";
+import { adore, cheer, cry, garment, posing, shock, talk, watching, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
-import { box, faint, hang, oval, picture } from "../kit/shapes";
-import { board, cover as cloth, door, fishBowl, sofa, windowFrame } from "../kit/things";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import {
+	carpet,
+	cover as cloth,
+	door,
+	fishBowl,
+	fridge,
+	sofa,
+	stove,
+	table,
+	windowFrame,
+} from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { motto } from "../scene/motto";
-import { animal } from "../scene/people";
-import { exchanged, improves, spotScene } from "../scene/spotScene";
+import { person } from "../scene/people";
+import { improves, spotScene } from "../scene/spotScene";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
@@ -25,20 +36,99 @@ export default level(Level4054, () => {
 			oval(55, 18, 33, 7, "#8f9aa8") +
 			hang(icon("fish", 62), 55, 60),
 	);
-	/** One sees what is frozen in it. */
-	const ICE = picture(
-		"ice with a cup",
-		105,
-		105,
-		() => hang(icon("ice", 105), 52, 52) + faint(0.6, hang(icon("cup-with-straw", 66), 52, 56)),
+	const BRICKS = picture(
+		"pot on bricks",
+		120,
+		140,
+		() =>
+			hang(icon("brick", 62), 34, 108) +
+			hang(icon("brick", 62), 88, 108) +
+			hang(icon("pot-of-food", 92), 60, 52),
 	);
-	/** They stand side by side where sofa and car were. */
-	const SEAT = picture("brick seat", 230, 130, () => hang(icon("brick", 130), 78, 65));
-	const SKATE = picture("single skate", 170, 120, () => hang(icon("roller-skate", 110), 110, 62));
+	const STOOL = picture(
+		"small stool",
+		120,
+		100,
+		() =>
+			shape("M22 20H36L28 100H12zM84 20H98L108 100H92z", "#a5683c") +
+			box(18, 60, 84, 10, "#8b5a34", 4) +
+			box(4, 4, 112, 24, "#d99a5b", 9),
+	);
+	const CARTON = picture(
+		"flattened carton",
+		330,
+		70,
+		() =>
+			shape("M30 6H300L328 64H2z", "#c99a63") +
+			line("M165 6V64M20 34H312", "#a97b48", 5) +
+			line("M150 20h30", "#e8cfa5", 14),
+	);
+	/** He owes as much as fits on the sheet. */
+	const IOU = picture(
+		"bill of debt",
+		80,
+		96,
+		() =>
+			box(0, 0, 80, 96, "#fff6dc", 4) +
+			line("M14 18H66", "#e0524a", 9) +
+			times(3, (i) => line(`M14 ${38 + i * 14}H66`, "#b3a88c", 5)) +
+			disc(56, 80, 10, "#e0524a"),
+	);
+	const CHANDELIER = picture(
+		"chandelier",
+		210,
+		170,
+		() =>
+			line("M105 0V62", "#d99a1e", 8) +
+			line("M24 84Q30 128 105 128Q180 128 186 84M70 84Q72 116 105 118Q138 116 140 84", "#f0b93a", 9) +
+			disc(105, 66, 16, "#ffd866") +
+			[24, 70, 140, 186]
+				.map((x) => box(x - 8, 58, 16, 26, "#fff8e4", 3) + oval(x, 46, 9, 13, "#ffb52e"))
+				.join("") +
+			times(5, (i) => shape(`M${45 + i * 30} 130l8 14l-8 16l-8 -16z`, "#bfe8ff")),
+	);
+	const CANDLE = picture(
+		"candle that hangs",
+		210,
+		170,
+		() => line("M105 0V92", "#9a8f7a", 4) + hang(icon("candle", 84), 105, 126),
+	);
+	/** What keeps cold by itself. */
+	const ICEBOX = picture(
+		"box with ice",
+		140,
+		130,
+		() =>
+			hang(icon("ice", 66), 44, 34) +
+			hang(icon("ice", 62), 96, 36) +
+			shape("M4 40H136L128 128H12z", "#f4f7fa") +
+			line("M4 42H136", "#d3dde6", 10) +
+			line("M40 84H100", "#9fc6dd", 12),
+	);
+	const RAGS = picture(
+		"worn vest",
+		130,
+		120,
+		() =>
+			hang(garment({ clothes: "tshirt", top: "#a39880" }), 65, 78, 0.72) +
+			line("M46 66l14 14M60 66l-14 14", "#5f5646", 5),
+	);
+	const patch = picture(
+		"patches",
+		110,
+		80,
+		() =>
+			box(8, 16, 34, 32, "#c0604a", 4) +
+			box(64, 34, 36, 32, "#5f83a8", 4) +
+			line("M4 12l8 8M38 12l8 8M60 30l8 8M96 30l8 8", "#3d3628", 4),
+	);
 
-	/** The cousin has found the way. */
-	const outside = combined(windowFrame({ width: 230, height: 210, time: "night" }), [
-		toned(icon("rat", 170), "#1d1430", 0.86),
+	/** On his cheek. */
+	const PLASTER = picture("plaster on a cheek", 130, 130, () => hang(icon("adhesive-bandage", 46), 98, 84));
+
+	/** She has found the way. */
+	const outside = combined(windowFrame({ width: 150, height: 170, time: "night" }), [
+		toned(icon("woman-curly-hair", 120), "#1d1430", 0.86),
 		4,
 		-14,
 	]);
@@ -46,8 +136,8 @@ export default level(Level4054, () => {
 	return {
 		row: {
 			configId: 4054,
-			levelName: "耗子哭穷",
-			title: "表哥要来借钱！\n把豪宅弄穷，最后再开门",
+			levelName: "逃离青梅",
+			title: "青梅来了：你有钱她就嫁！\n把家弄穷，最后再开门",
 			time: 180,
 			tipType: "E",
 			lists: ["变身改造", "绝处逢生"],
@@ -56,111 +146,146 @@ export default level(Level4054, () => {
 			place: room({ time: "night", only: [], wall: "#f3d9b1", floor: "#c98f5e", ownLamp: true }),
 			things: [
 				motto("艰苦朴素", "old"),
-				[410, 282].map((y) => thing("", board({ width: 470 })).at(-125, y - 6)),
-				exchanged("zhaotai", "framed-picture", "newspaper", -290, 410, 124),
-				exchanged("jiangbei", "trophy", "cup-with-straw", -186, 410, 120),
-				exchanged("baoshi", "gem-stone", "rock", -40, 410, 104),
-				exchanged("diaodeng", "light-bulb", "candle", 48, 410, 108),
-				improves("yugang", fishBowl(icon("tropical-fish", 62)), TIN).at(-290, 282),
-				exchanged("yaoshi", "old-key", "paperclip", -194, 282, 88),
-				exchanged("zhuozi", "birthday-cake", "cookie", -62, 282, 116),
+				thing("", windowFrame({ width: 290, height: 230, time: "night" })).at(-215, 345),
+				improves("haoche", icon("racing-car", 190), icon("motor-scooter", 150)).at(-215, 238),
+				thing("chezhao", cloth({ width: 230, height: 130, color: "#b9c3d6" })).at(-215, 290),
+				improves("diaodeng", CHANDELIER, CANDLE).at(50, 330),
+				thing("peeping", outside).at(262, 360).inSight(),
+				improves("yaoshi", icon("old-key", 84), IOU).at(130, 190),
 				improves(
 					"door",
-					door({ width: 190, height: 400, color: "#a0663c" }),
-					door({ width: 190, height: 400, color: "#a0663c", open: true }),
-				).at(265, -170),
-				thing("peeping", outside).at(268, 335).inSight(),
-				animal("nv", "rat", { size: 230 }, { idle: wave(), "4054_14": cry(), "4054_15": cheer() })
-					.at(265, -180)
+					door({ width: 180, height: 400, color: "#a0663c" }),
+					door({ width: 180, height: 400, color: "#a0663c", open: true }),
+				).at(270, -170),
+				person(
+					"nv",
+					"woman-curly-hair",
+					{ clothes: "frock", top: "pink" },
+					{ idle: watching("left", wave()), "4054_14": adore(), "4054_15": cheer() },
+				)
+					.at(268, -190)
+					.scaled(0.94)
 					.hidden(),
-				thing("nailao", icon("cheese-wedge", 120)).at(225, -200).hidden(),
-				improves("shafa", sofa({ width: 500, height: 290, color: "#3f6fd0" }), SEAT).at(-130, -150),
-				improves("haoche", icon("racing-car", 170), SKATE).at(-255, -275),
-				thing("chezhao", cloth({ width: 230, height: 120, color: "#b9c3d6" })).at(-255, -205),
-				improves("bingxiang", icon("cheese-wedge", 112), ICE, icon("droplet", 80)).at(50, 282),
+				improves("bingxiang", fridge({ width: 125, height: 310 }), ICEBOX, icon("boxing-glove", 10)).at(
+					62,
+					-135,
+				),
+				improves("zhaotai", stove({ width: 130, height: 150 }), BRICKS).at(-78, -140),
+				improves("shafa", sofa({ width: 270, height: 200, color: "#3f6fd0" }), STOOL).at(-245, -125),
+				improves("diban", carpet({ width: 330, height: 90, color: "#c9404a" }), CARTON).at(95, -332),
+				improves("zhuozi", table({ width: 230, height: 110 }), icon("package", 130)).at(-215, -318),
+				improves("yugang", fishBowl(icon("tropical-fish", 62)), TIN).at(-215, -213),
 				nearer(
-					animal(
+					person(
 						"nan",
-						"mouse",
-						{ size: 290, mirrored: true, head: -0.25, hat: icon("crown", 78) },
-						{ idle: watching("up right", talk({ face: "scared" })), "4054_12": cry() },
-						{ po: { hat: icon("adhesive-bandage", 90) } },
-					)
-						.at(34, -290)
-						.scaled(1.45),
+						"man",
+						{ clothes: "suit", top: "navy" },
+						{
+							idle: watching("up right", talk({ face: "scared" })),
+							"4054_11": shock({ thing: icon("boxing-glove", 120) }),
+							"4054_12": cry(),
+							"4054_16": posing({ handL: [40, 170], handR: [40, 170], crouch: 10 }, { face: "scared" }),
+						},
+						{
+							zou: { hat: overHead(PLASTER) },
+							po: { clothes: "tshirt", top: "#a39880", wears: patch },
+						},
+					).at(112, -306),
 					1.1,
 				),
 			],
-			tray: { columns: 6, cell: 104 },
+			tray: { columns: 6, cell: 96 },
 			speaker: "nan",
 			spots: {
-				rock: { look: "rock", onto: "baoshi", hint: "亮闪闪的，太显眼", says: "钻石换石头！反正都咬不动。" },
-				newspaper: {
-					look: "newspaper",
+				carton: {
+					look: CARTON,
+					onto: "diban",
+					hint: "地上的红毯太气派，换成纸板",
+					says: "地毯卷走，铺纸板。脚感……挺硬朗。",
+				},
+				bricks: {
+					look: BRICKS,
 					onto: "zhaotai",
-					hint: "墙上的名画",
-					says: "名画收好，糊张旧报纸挡风。",
+					hint: "灶台太高级，砖头架个锅就行",
+					says: "灶台？两块砖，照样煮面。",
 				},
 				can: {
 					look: TIN,
 					onto: "yugang",
-					hint: "彩色的鱼，养起来可贵了",
+					hint: "鱼缸里的鱼可贵了，换成罐头",
 					says: "我们家的鱼？在罐头里，是空的。",
 				},
-				brick: { look: "brick", onto: "shafa", hint: "坐着太舒服了", says: "沙发？坐砖头，屁股凉快。" },
-				cookie: { look: "cookie", onto: "zhuozi", hint: "三层的那个", says: "蛋糕没了，饼干一人舔一口。" },
-				paperclip: {
-					look: "paperclip",
+				stool: {
+					look: STOOL,
+					onto: "shafa",
+					hint: "沙发坐着太舒服，换成小板凳",
+					says: "沙发换板凳。客人多了，轮流坐。",
+				},
+				parcel: {
+					look: "package",
+					onto: "zhuozi",
+					hint: "鱼缸下面的桌子，换成快递箱",
+					says: "桌子？快递箱。里面是下一张桌子……嘘。",
+				},
+				iou: {
+					look: IOU,
 					onto: "yaoshi",
-					hint: "别墅是用它开的",
-					says: "别墅钥匙换成回形针，没人信我有房。",
+					hint: "墙上挂着别墅钥匙，换成欠条",
+					says: "别墅钥匙换成欠条，谁看谁想走。",
 				},
-				candle: { look: "candle", onto: "diaodeng", hint: "太亮了，费电", says: "点蜡烛！……先别点，省着。" },
-				rollerSkate: {
-					look: "roller-skate",
+				candle: {
+					look: "candle",
+					onto: "diaodeng",
+					hint: "水晶吊灯太亮了，换成蜡烛",
+					says: "点蜡烛！……先别点，省着。",
+				},
+				scooter: {
+					look: "motor-scooter",
 					onto: "haoche",
-					hint: "布往上掀开，红色的，跑得飞快",
-					says: "跑车？我上班靠滑，只有一只鞋。",
+					hint: "窗外的布往上掀，跑车换成小电驴",
+					says: "跑车换电驴。喇叭得我自己喊。",
 				},
-				ice: { look: ICE, onto: "bingxiang", hint: "表哥就是为它来的", says: "架子上只剩冰，我家天天喝水。" },
-				cup: {
-					look: "cup-with-straw",
-					at: [75, 350],
-					onto: "jiangbei",
-					hint: "敲敲冰块，里面冻着一个杯子",
-					says: "奖杯？捡来喝水的纸杯。",
+				ice: {
+					look: ICEBOX,
+					onto: "bingxiang",
+					hint: "冰箱太大了，换成泡沫箱",
+					says: "冰箱？冰在这儿，箱也在这儿！",
 				},
-				bandage: {
-					look: "adhesive-bandage",
+				glove: {
+					look: "boxing-glove",
+					at: [62, -60],
 					onto: "nan",
-					hint: "你自己也得惨一点",
-					says: "王冠摘了，贴块胶布。够惨了吧？",
+					hint: "敲敲泡沫箱，拿出拳套给他来一下",
+					says: "咚！……就说是债主打的。",
+				},
+				rags: {
+					look: RAGS,
+					onto: "nan",
+					hint: "他身上的西装，也得换成破衣服",
+					says: "破衣服！这几个洞，是我花钱剪的。",
 				},
 				chezhao: { by: "up" },
-				bing: { by: "tap", onto: "bingxiang", says: "咔！里面还冻着一个纸杯，正好。" },
-				flame: { by: "tap", onto: "diaodeng" },
+				bing: { by: "tap", onto: "bingxiang", says: "咦，冰底下冻着个拳套？" },
 				knock: { by: "tap", onto: "door" },
 				bell: {
 					look: "bell",
 					onto: "door",
-					hint: "都弄穷了，再开门",
+					hint: "全都弄穷了，再按门铃开门",
 					says: "来啦……（咳咳）没力气，慢点开。",
 				},
 			},
-			voices: { nan: "animal", nv: "monster" },
+			voices: { nan: "man", nv: "woman" },
 			lines: {
-				26: ["nan", "还没变穷呢！他一进来就借！"],
-				1: ["nan", "表哥发短信：“到楼下了，借点奶酪。”"],
-				2: ["nan", "上次借的三吨还没还呢！快装穷！"],
-				20: ["nan", "先把车上的布掀开！"],
+				26: ["nan", "还没变穷呢！她一进来就要嫁！"],
+				1: ["nan", "青梅发短信：“到楼下了！你有钱，我就嫁！”"],
+				2: ["nan", "小时候她一拳，我哭三天！快装穷！"],
+				20: ["nan", "盖着布也看得出，是辆跑车！"],
 				22: ["nan", "这么换，还是像有钱人！"],
 				23: ["nan", "穷人家，这儿该摆什么？"],
-				24: ["nan", "杯子还冻在里面呢！先给冰找个地方。"],
-				25: ["nan", "蜡烛省着用！要化冰，拿手敲敲！"],
 				21: ["nan", "先别开！屋里还有值钱的！"],
-				14: ["nv", "表弟，发财了！先借我一车！"],
-				15: ["nv", "呜……你比我还惨！我这块奶酪，给你！"],
-				16: ["nan", "……表哥，其实……要不你住下？"],
+				14: ["nv", "哇，发财啦！婚纱我都穿来了！"],
+				15: ["nv", "你怎么穷成这样！……别怕，以后我养你！"],
+				16: ["nan", "……啊？！"],
 			},
 		}),
 	};

@@ -2,28 +2,27 @@ import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/g
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import { hide, loop, moveBy, moveTo, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
-/** A rich mouse makes his home look poor, because his cousin comes to borrow cheese. */
+/** A rich man makes his home look poor, because the girl of his childhood comes to marry him for his money. */
 export class Level4054 extends SpotTableFrame {
 	protected introWaits = true;
 	protected intro = [say(1), say(2)];
-	readonly refusals = { "ice>jiangbei": 24, ">": [22, 23] };
-	/** His cousin's face is seen beside his. */
-	private readonly makesRoom = moveTo("nan", 0.3, { x: -60 });
+	readonly refusals = { ">": [22, 23] };
+	/** Her face is seen beside his. */
+	private readonly makesRoom = moveTo("nan", 0.3, { x: -20 });
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
-		rock: right(3, "idle2", { spineName: "baoshi" }),
-		newspaper: right(4, "idle2", { spineName: "zhaotai" }),
+		carton: right(3, "idle2", { spineName: "diban" }),
+		bricks: right(4, "idle2", { spineName: "zhaotai" }),
 		can: right(5, "idle2", { spineName: "yugang" }),
-		brick: right(6, "idle2", { spineName: "shafa" }),
-		cookie: right(7, "idle2", { spineName: "zhuozi" }),
-		paperclip: right(8, "idle2", { spineName: "yaoshi" }),
+		stool: right(6, "idle2", { spineName: "shafa" }),
+		parcel: right(7, "idle2", { spineName: "zhuozi" }),
+		iou: right(8, "idle2", { spineName: "yaoshi" }),
 		candle: right(19, "idle2", { spineName: "diaodeng" }),
-		rollerSkate: right(9, "idle2", { spineName: "haoche", needs: ["chezhao"], notYet: 20 }),
+		scooter: right(9, "idle2", { spineName: "haoche", needs: ["chezhao"], notYet: 20 }),
 		ice: right(10, "idle2", { spineName: "bingxiang" }),
-		cup: right(11, "idle2", { spineName: "jiangbei", appears: ["bing"] }),
-		bandage: right(12, "4054_12", { spineName: "nan", skin: "po" }),
+		glove: right(11, "4054_11", { spineName: "nan", skin: "zou", appears: ["bing"] }),
+		rags: right(12, "4054_12", { spineName: "nan", skin: "po" }),
 		chezhao: does(sound("whoosh"), moveBy("chezhao", 0.3, { y: 120, opacity: -255 }), hide("chezhao")),
 		bing: { answerId: 0, spineName: "bingxiang", spineAnim: "idle3", needs: ["ice"], speakId: 17 },
-		flame: { answerId: 0, spineName: "", stays: true, speakId: 25, when: () => this.given.has("candle") },
 		// A hand on the door changes nothing too early, but the bell does: it can be heard outside.
 		knock: right(13, "idle2", { spineName: "door", answerId: 12, either: true, needs: 11, notYet: 21 }),
 		bell: right(13, "idle2", {
@@ -49,8 +48,7 @@ export class Level4054 extends SpotTableFrame {
 		show("nv"),
 		loop("nv", "4054_14"),
 		say(15),
-		show("nailao"),
-		moveBy("nailao", 0.5, { x: -60, y: -50 }),
+		loop("nan", "4054_16"),
 		say(16),
 	];
 }

@@ -4,11 +4,11 @@ import { give } from "../giving";
 export async function won(play: Play): Promise<void> {
 	// A hand on the door comes too early, and changes nothing.
 	await play.tapInTurn("door");
-	await give(play, "newspaper", "can", "brick", "cookie", "paperclip", "candle");
+	await give(play, "bricks", "can", "stool", "parcel", "iou", "candle");
 	await play.swipe("chezhao", "up");
-	await give(play, "rollerSkate", "ice");
+	await give(play, "scooter", "ice");
 	await play.tapInTurn("bingxiang");
-	await give(play, "cup", "rock", "bandage", "bell");
+	await give(play, "glove", "carton", "rags", "bell");
 }
 
-export const lost = (play: Play) => give(play, "newspaper", "bell");
+export const lost = (play: Play) => give(play, "bricks", "bell");
