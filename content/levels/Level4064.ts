@@ -292,6 +292,7 @@ export default level(Level4064, () => {
 				20: ["nan", "等等！！我就是他！！"],
 				21: ["yingwu", "小王在家！小王在家！"],
 				22: ["girl1", "哥，求人办事，空着手吗？"],
+				23: ["chounv", "开门！我听见你喘气了！"],
 				1001: effect("bird", "4064_yingwu"),
 				1002: effect("door", "4064_men"),
 			},

@@ -10,16 +10,18 @@ export class Level4048 extends ItemTableFrame {
 		ling_dai: this.turns(1),
 		er_ji: this.turns(2),
 		shui_jing: this.turns(3),
-		dan_gao: { ...does(say(20)), spineName: "boy_4", needs: 3, skin: "dan_gao" },
+		dan_gao: { ...does(say(20)), spineName: "boy_4", needs: 3, notYet: 54, skin: "dan_gao" },
 		ti_xu_dao: {
 			...does(say(21)),
 			spineName: "boy_4",
 			needs: ["dan_gao"],
+			notYet: 34,
 			skin: "ti_xu_dao",
 			from: { figure: "boy_7", wears: "ti_xu_dao" },
 		},
 		yi_fu: this.turns(4, {
 			needs: ["dan_gao", "ti_xu_dao"],
+			notYet: [34, 20],
 			from: { figure: "boy_5", wears: "yi_fu" },
 		}),
 		dan_bai_fen: this.turns(5),
@@ -33,7 +35,10 @@ export class Level4048 extends ItemTableFrame {
 		}),
 		bang_bang_tang: this.turns(8),
 	});
-	readonly refusals = { ">girl": 24 };
+	readonly refusals = {
+		">girl": 24,
+		...Object.fromEntries(MEN.map((man) => [`boy_${man}`, 30 + man])),
+	};
 	protected intro = [say(1)];
 	protected closing = [
 		loop("girl", "smiles"),
@@ -55,6 +60,7 @@ export class Level4048 extends ItemTableFrame {
 			answerId: man,
 			spineName,
 			needs: man - 1,
+			notYet: 50 + man,
 			skin: "gift",
 			...more,
 			before: [once(spineName, "turns"), loop(spineName, "idle2")],
@@ -64,15 +70,6 @@ export class Level4048 extends ItemTableFrame {
 	/** None of them can be bought. */
 	private refuses(man: number): ItemTableEntry {
 		return { ...does(say(40 + man)), stays: true };
-	}
-
-	/** Whoever is pressed, or offered something else, says what is wrong with him, or that it isn't his turn yet. */
-	protected wishOf(somebody: string): number | undefined {
-		const man = MEN.find((one) => somebody === `boy_${one}`);
-		if (!man || man <= this.count) return super.wishOf(somebody);
-		if (man > this.count + 1) return 50 + man;
-		if (man === 4 && this.given.has("dan_gao")) return this.given.has("ti_xu_dao") ? 21 : 20;
-		return 30 + man;
 	}
 
 	/** Once she has sold her necklace it can be taken off. */

@@ -46,7 +46,7 @@ export class Level4064 extends ItemTableFrame {
 			],
 		}),
 	});
-	readonly refusals = { ">yingwu": 21, ">girl1": 22 };
+	readonly refusals = { ">yingwu": 21, ">girl1": 22, ">chounv": 23, chounv: 23 };
 	protected closing = [
 		swap("men", "menkai"),
 		loop("nan", "walks"),

@@ -63,6 +63,12 @@ export class Level4065 extends ItemTableFrame {
 		xigua: this.load("xigua", 20, { appears: ["xigua is there"] }),
 		gou: this.load("gou", 24, { appears: ["chuanlian"] }),
 	});
+	readonly refusals = {
+		...Object.fromEntries(
+			["chengzi", "chengzi1", "hamigua", "hamigua2"].map((fruit) => [`${fruit}>nan`, 25]),
+		),
+		boy: 26,
+	};
 	protected closing = [
 		say(4),
 		inTheDark(show("bg2", "door1"), moveTo("boy", 0, { x: -290 })),
