@@ -1,261 +1,289 @@
 import { Level4253 } from "../../game/subLevelCode4/Level4253";
-import {
-	adore,
-	breathe,
-	cheer,
-	dance,
-	drink,
-	greet,
-	kneel,
-	posing,
-	shiver,
-	shock,
-	talk,
-} from "../kit/figures";
+import { adore, cheer, greet, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { zoo } from "../kit/places";
-import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
+import { street } from "../kit/places";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { written } from "../kit/written";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
-import { animal, person } from "../scene/people";
-import { twoLooks } from "../scene/stage";
-import { nearer } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { on } from "../scene/landing";
+import { person } from "../scene/people";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4253, () => {
-	/** He has brought them up, and now this. */
-	const presents = posing(
-		{ lean: 6, head: 5, handL: [150, 120], handR: [14, 104] },
-		{ face: "happy", looks: "left" },
-	);
-	/** What zoo folk think a wedding needs. */
-	const bananaArch = picture(
-		"arch of bananas",
-		520,
-		560,
+	/** Its roof is open, and its bonnet goes on beyond the screen. */
+	const CAR = picture(
+		"long open car",
+		900,
+		290,
 		() =>
-			line("M30 556V250Q30 30 260 30T490 250V556", "#5fa860", 26) +
-			times(15, (i) => {
-				const turn = Math.PI * (i / 14);
-				const [x, y] = [260 - 228 * Math.cos(turn), 250 - 218 * Math.sin(turn)];
-				return i % 2 ? disc(x, y, 21, "#ff9fb4") + disc(x, y, 9, "#ffe08a") : hang(icon("banana", 84), x, y);
-			}) +
-			times(3, (i) => disc(30, 330 + i * 84, 17, "#ff9fb4") + disc(490, 330 + i * 84, 17, "#ff9fb4")),
-	);
-
-	/** White slats below leaves: the guests wait behind it. */
-	const gate = picture(
-		"garden gate in the arch",
-		440,
-		520,
-		() =>
-			shape("M0 520V216Q8 0 220 0T440 216V520z", "#a9d8a4") +
-			times(9, (i) => {
-				const x = 14 + i * 46;
-				const top = 60 + 0.0034 * (x + 20 - 220) ** 2;
-				return shape(`M${x} 520V${top + 14}L${x + 20} ${top}L${x + 40} ${top + 14}V520z`, "#eef3dc");
-			}) +
-			box(6, 210, 428, 22, "#d5dfbf") +
-			box(6, 440, 428, 22, "#d5dfbf") +
-			line("M220 66V520", "#a9bd98", 5) +
-			hang(icon("locked", 84), 220, 84),
-	);
-	/** Both halves stand aside, and the way lies open. */
-	const openGate = picture(
-		"open garden gate",
-		440,
-		520,
-		() =>
-			shape("M0 520V216Q8 0 220 0T440 216V520z", "#cdeaf2") +
-			shape("M0 520V250Q60 170 130 220T290 210T440 250V520z", "#a9d8a4") +
-			shape("M150 520L196 300H244L290 520z", "#ecd9a6") +
-			[0, 376]
+			box(30, 180, 860, 54, "#3a3640") +
+			shape("M10 70Q10 26 60 24H590L640 30Q830 40 888 96L896 200H10z", "#b3203a") +
+			shape("M10 104H892L896 200H10z", "#8f1730") +
+			box(0, 14, 606, 20, "#f2c9a0", 10) +
+			line("M300 40V190M590 40V190", "#8f1730", 5) +
+			box(250, 66, 34, 9, "#f3d98a", 4) +
+			box(540, 66, 34, 9, "#f3d98a", 4) +
+			line("M14 108H890", "#f3d98a", 6) +
+			[130, 700]
 				.map(
 					(x) =>
-						times(3, (i) => box(x + i * 22, x ? 190 + i * 10 : 210 - i * 10, 18, 330, "#eef3dc", 6)) +
-						box(x, 260, 64, 18, "#d5dfbf") +
-						box(x, 440, 64, 18, "#d5dfbf"),
+						disc(x, 206, 78, "#6d1024") +
+						disc(x, 214, 68, "#3a3640") +
+						disc(x, 214, 40, "#e9e2d8") +
+						disc(x, 214, 14, "#a39a90") +
+						times(4, (i) => line(`M${x} 214l${[0, 36, 0, -36][i]} ${[36, 0, -36, 0][i]}`, "#a39a90", 6)),
 				)
 				.join(""),
 	);
-
-	/** Where the lipstick ended up. */
-	const brows = picture("red brows", 60, 20, () => line("M4 16Q14 0 26 10M34 10Q46 0 56 16", "#e8336f", 8));
-
-	/** It comes out from under her gown. */
-	const ringed = picture(
-		"tail with a ring",
-		120,
-		150,
+	const SEATS = picture("seats of the car", 620, 200, () =>
+		[
+			box(0, 20, 390, 180, "#d99a6a", 34),
+			line("M130 34V190M260 34V190", "#c08354", 6),
+			box(440, 20, 150, 180, "#d99a6a", 34),
+		].join(""),
+	);
+	const WHEEL = picture(
+		"windscreen and steering wheel",
+		190,
+		200,
 		() =>
-			line("M4 138Q74 150 70 92T92 26Q110 12 104 40", "#5d3528", 20) +
-			line("M4 134Q68 144 66 92T90 28", "#8a5340", 8) +
-			hang(icon("ring", 66), 70, 78),
+			shape("M86 8L180 190H92L56 14z", "#cfeaf2") +
+			line("M84 4L178 192", "#8f98a3", 9) +
+			line("M16 110L44 196", "#3a3640", 13) +
+			line("M30 152L78 178", "#3a3640", 9),
+	);
+	const hand = (sleeve: string, cuff: string) =>
+		picture(
+			{ name: `hand with a sleeve ${sleeve}`, tells: true },
+			130,
+			96,
+			() =>
+				box(0, 26, 44, 50, sleeve, 8) +
+				box(38, 28, 14, 46, cuff, 4) +
+				shape(
+					"M50 34Q70 20 92 26L120 34Q130 40 120 46L98 44L124 54Q130 62 118 64L96 58L114 70Q114 80 102 76L80 70Q62 78 50 70z",
+					"#f6c39c",
+				) +
+				line("M98 44L92 43M96 58L88 56", "#dd9f78", 4),
+		);
+	/** She rests them on the door, and has no shoes on. */
+	const foot = (x: number, turn: number) =>
+		`<g transform="rotate(${turn} ${x} 120)">${
+			box(x - 15, 60, 30, 84, "#f6c39c", 12) +
+			shape(`M${x - 19} 76Q${x - 24} 24 ${x - 6} 18H${x + 14}Q${x + 26} 30 ${x + 19} 76z`, "#f6c39c") +
+			times(4, (i) => disc(x - 15 + i * 11, 18 + i * 2, 7 - i * 0.6, "#f6c39c")) +
+			times(4, (i) => disc(x - 15 + i * 11, 15 + i * 2, 3.4, "#e2574c"))
+		}</g>`;
+	const FEET = picture("her feet on the door", 130, 140, () => foot(42, -14) + foot(88, 12));
+	const BELT = picture(
+		"seat belt",
+		110,
+		120,
+		() =>
+			line("M54 4Q20 60 52 88", "#59606b", 20) +
+			box(28, 74, 54, 32, "#3a3640", 8) +
+			box(40, 96, 30, 22, "#c6ccd4", 4) +
+			box(36, 82, 38, 12, "#e2574c", 4),
+	);
+	const WORN_BELT = picture("fastened seat belt", 140, 180, () => line("M128 4L14 174", "#59606b", 20));
+	/** Joy twice, side by side. */
+	const JOY = picture(
+		{ name: "double happiness", tells: true },
+		110,
+		110,
+		() =>
+			box(3, 3, 104, 104, "#e23b3b", 10) +
+			[10, 54]
+				.map(
+					(x) => `<g transform="translate(${x} 10) scale(.5 1)">${written("喜", 46, 45, 92, "#ffe9a8")}</g>`,
+				)
+				.join(""),
+	);
+	const VEIL = picture("bridal veil", 120, 120, () =>
+		[
+			shape(
+				"M60 8Q112 10 114 112Q100 104 90 114Q76 104 60 114Q44 104 30 114Q20 104 6 112Q8 10 60 8z",
+				"#ffffff",
+			),
+			shape("M60 24Q88 34 88 104Q74 96 60 106Q46 96 32 104Q32 34 60 24z", "#eef1f7"),
+			times(5, (i) => disc(28 + i * 16, 24 - 7 * Math.sin((Math.PI * i) / 4), 8, "#ff9fb4")),
+		].join(""),
+	);
+	const WIND = picture({ name: "wind of the drive", flies: true }, 760, 420, () =>
+		[
+			[40, 30, 200],
+			[420, 70, 260],
+			[120, 150, 150],
+			[520, 210, 200],
+			[20, 280, 220],
+			[380, 370, 240],
+		]
+			.map(([x, y, length]) => line(`M${x} ${y}h${length}`, "#ffffff", 8))
+			.join(""),
+	);
+	const leansBack = posing({ handL: [60, 120], handR: [60, 120], lean: 8, head: 4 }, { face: "happy" });
+	const steers = posing(
+		{ handL: [40, 80], handR: [92, 150], lean: -4 },
+		{ face: "cross", looks: "left", thing: null },
 	);
 
 	return {
 		row: {
 			configId: 4253,
-			levelName: "猴子的婚礼",
-			title: "动物园今天有喜事！帮猴子们办一场婚礼",
+			levelName: "霸总抢亲",
+			title: "霸道总裁来抢亲！\n帮他抢得像样一点",
 			time: 180,
 			tipType: "E",
 		},
 		...itemScene(Level4253, {
-			place: zoo({ seed: 2, without: ["cage", "sign"] }),
+			place: street({ freeCorners: true }),
 			things: (acts) => [
-				banner("百年好猴", 0, 690),
-				twoLooks("long_zi", gate, openGate).at(-100, 10).scaled(1.05),
-				thing("", bananaArch).at(-100, 30).scaled(1.05).inSight(),
-				animal("giraffe", "giraffe", { size: 440 }, { idle: breathe() }).at(-108, -88).hidden(),
-				nearer(
-					person(
-						"qian",
-						"man-farmer",
-						{ clothes: "overalls", top: "green" },
-						{ ...acts("qian"), idle: presents },
-					)
-						.at(268, -235)
-						.scaled(0.92),
-					1.08,
-				),
-				animal("lion", "lion", { size: 190 }, { idle: shiver() }).at(318, -268).hidden(),
-				nearer(
-					person(
-						"hou1",
-						"man",
-						{ animal: "monkey-face", clothes: "shirt", top: "white", bottom: "navy" },
-						{
-							...acts("hou1"),
-							idle: posing(
-								{ handL: [72, 42], handR: [108, 44], lean: -3, head: -4 },
-								{ face: "loving", watches: "right", carries: true },
-							),
-							later: posing(
-								{ handL: [72, 42], handR: [34, 66], lean: 3, head: -5 },
-								{ face: "loving", watches: "right" },
-							),
-							"4253_14": dance(),
-						},
-						{ topHat: { hat: icon("top-hat", 130) }, daizi: { wears: icon("necktie", 90) } },
-					).at(-250, -262),
-					1.08,
-				),
-				nearer(
-					person(
-						"hou2",
-						"woman",
-						{ animal: "monkey-face", clothes: "gown", top: "pink", hat: icon("ribbon", 100) },
-						{
-							...acts("hou2"),
-							idle: posing(
-								{ handL: [108, 44], handR: [34, 150], lean: 2, head: 6 },
-								{ face: "shy", watches: "left", carries: true },
-							),
-							later: posing(
-								{ handL: [50, 70], handR: [34, 66], lean: -2, head: 5 },
-								{ face: "shy", watches: "left" },
-							),
-							"4253_14": dance(),
-						},
-						{
-							crown: { hat: icon("crown", 110) },
-							xianglian: { wears: icon("prayer-beads", 110) },
-						},
-					).at(34, -262),
-					1.08,
-				),
-				animal("he_ma", "hippopotamus", { size: 470 }, { idle: breathe({ face: "happy" }) })
-					.holding(thing("", icon("bouquet", 160)).at(-188, 126))
-					.at(-30, -515)
+				banner("今日大婚 百年好合", 0, 400),
+				thing("", SEATS).at(-65, -90),
+				person(
+					"naima",
+					"old-woman",
+					{ clothes: "tunic", top: "purple", pattern: "dots", build: "fat" },
+					{
+						...acts("naima"),
+						idle: greet,
+						sits: posing({ handL: [60, 70], handR: [60, 70] }, { face: "friendly" }),
+						off: leansBack,
+					},
+				)
+					.at(300, -330)
+					.scaled(1.1)
 					.hidden(),
+				person(
+					"hou1",
+					"man",
+					{ clothes: "shirt", top: "black", young: true, face: "cross" },
+					{
+						...acts("hou1"),
+						idle: posing({ handL: [50, 50], handR: [50, 50], lean: 2 }, { face: "cross", watches: "right" }),
+						drives: steers,
+						off: posing({ handL: [40, 80], handR: [92, 150], lean: 6 }, { face: "startled", thing: null }),
+					},
+					{ daizi: { wears: icon("necktie", 96) }, smiles: { face: "happy" } },
+				)
+					.at(-258, -330)
+					.scaled(1.12),
+				person(
+					"hou2",
+					"woman",
+					{ clothes: "gown", top: "white", young: true },
+					{
+						...acts("hou2"),
+						idle: posing(
+							{ handL: [50, 60], handR: [50, 60], lean: -3 },
+							{ face: "content", watches: "left" },
+						),
+						off: leansBack,
+					},
+					{ tousha: { head: "woman-with-veil" }, xianglian: { wears: icon("prayer-beads", 110) } },
+				)
+					.at(-50, -330)
+					.scaled(1.12),
+				on("hou1", area("lian", -258, 60, 160, 170)),
+				thing("", WHEEL).at(272, -66),
+				thing("", CAR).at(75, -270),
+				thing("xi2", JOY).at(-60, -245).hidden(),
+				thing("jiao", FEET).at(62, -120),
+				thing("feng", WIND).at(0, 210).hidden(),
 			],
-			tray: { columns: 6 },
-			speaker: "qian",
+			isFixed: true,
+			tray: { columns: 7 },
 			items: {
-				bouquet: {
-					look: "bouquet",
-					lands: { at: [-102, 134], size: 120, on: "hou2" },
+				shou: {
+					look: hand("#2f3340", "#ffffff"),
+					at: [-156, -70],
+					onto: "hou2",
+					lands: { at: [-66, 228], size: 100, on: "hou2" },
 					plays: cheer,
-					hint: "新娘手里要拿什么？",
-					says: "捧花！……别吃，别吃！",
+					hint: "他的手，搭到新娘肩上",
+					says: [
+						["hou1", "这个女人，我抢走了！开车！"],
+						["hou2", "……谁开？"],
+					],
 				},
-				lipstick: {
-					look: "lipstick",
-					lands: { at: [-4, 346], size: 120, on: "hou2", part: "head", look: brows },
+				lian: {
+					by: "tap",
+					onto: "lian",
+					plays: posing({ handL: [50, 50], handR: [50, 50] }, { face: "happy", talks: true }),
+					hint: "他的脸太冷，点一下",
+					says: "我从来不笑。……哈，哈，哈。",
+				},
+				anquandai: {
+					look: BELT,
+					lands: { at: [4, 168], size: 160, on: "hou2", look: WORN_BELT },
+					plays: greet,
+					hint: "安全带给新娘系上",
+					says: "抢归抢，安全第一。",
+				},
+				daizi: { look: "necktie", plays: cheer, hint: "领带给总裁系上", says: "领带一系，半个城都归我。" },
+				tousha: {
+					look: VEIL,
 					plays: adore(),
-					hint: "新娘子要漂漂亮亮",
-					says: "口红涂好了！涂到眉毛上了。",
+					hint: "头纱给新娘戴上",
+					says: "人可以被抢，头纱不能歪。",
 				},
-				topHat: {
-					look: "top-hat",
-					plays: dance(),
-					hint: "新郎头上少点派头",
-					says: "礼帽！他在里面藏了三根香蕉。",
-				},
-				daizi: { look: "necktie", plays: cheer, hint: "新郎脖子光秃秃的", says: "领带！他以为是秋千。" },
-				crown: { look: "crown", plays: adore(), hint: "她今天是女王", says: "头冠戴好，猴王都没这么亮。" },
 				xianglian: {
 					look: "prayer-beads",
-					plays: dance(),
-					hint: "脖子上挂一串",
-					says: "项链！她在数有几颗能吃。",
+					plays: adore(),
+					hint: "总裁系好领带，项链给新娘",
+					says: [
+						["hou1", "这条项链，值三条街。"],
+						["hou2", "那能换个司机吗？"],
+					],
 				},
-				selfie: {
+				shouji2: {
 					look: "mobile-phone",
-					plays: greet,
-					hint: "新郎想自拍一张",
-					says: "自拍！……手指头全在镜头里。",
+					plays: posing({ handR: [84, 240], handL: [50, 60] }, { face: "friendly", talks: true }),
+					hint: "手机给新娘，她要打个电话",
+					says: "喂，奶妈？我被抢了，你快来，带点吃的。",
 				},
-				key: {
-					look: "old-key",
-					onto: ["qian", "long_zi"],
+				suolian: {
+					look: "chains",
 					plays: cheer,
-					hint: "客人进不来，先开锁",
-					says: "大门打开！长颈鹿已经伸进来了。",
+					hint: "锁链给总裁，他要锁车门",
+					says: [
+						["hou1", "车门锁死！你逃不掉了！"],
+						["hou2", "我没逃呀，车也没动。"],
+					],
 				},
-				nv: {
-					look: "microphone",
-					plays: talk(),
-					hint: "谁来当司仪？",
-					says: "各位来宾，各位香蕉……不，各位朋友！",
-				},
-				firecracker: {
-					look: "firecracker",
-					onto: ["qian", "hou1", "hou2"],
-					plays: shock,
-					hint: "喜事要有响声",
-					says: "放鞭炮！狮子吓得抱住我的腿！",
-				},
-				wineGlass: {
-					look: "wine-glass",
+				nv: { by: "tap", onto: "jiao", hint: "新娘的脚翘在车门上，点一下", says: "脚放下！抢亲呢，严肃点！" },
+				xi: {
+					look: JOY,
 					onto: ["hou1", "hou2"],
-					plays: drink,
-					hint: "交杯酒，换成能喝的",
-					says: "交杯果汁！他全喝了，只肯交出杯子。",
+					plays: cheer,
+					hint: "喜字贴到车上",
+					says: "贴上喜字，就不算抢了。",
 				},
-				ring: {
-					look: "ring",
-					onto: ["hou1", "hou2"],
-					lands: { at: [102, 112], size: 120, on: "hou2", look: ringed },
-					plays: kneel(),
-					hint: "最重要的，小小的、圆圆的",
-					says: "戒指！……他给她套在尾巴上了。",
+				naima: {
+					by: "tap",
+					hint: "手、领带、项链、手机都有了，奶妈就来：点她",
+					says: "两个都坐后排，谁开车？你，前面去！",
+				},
+				naiShou: {
+					look: hand("#9a62c4", "#f3d98a"),
+					at: [-150, -50],
+					plays: shock(),
+					hint: "最后，奶妈的手伸向总裁",
+					says: [["naima", "别老回头看新娘，看路！"]],
 				},
 			},
-			voices: { qian: "man" },
+			voices: { hou1: "man", hou2: "woman", naima: "woman" },
 			lines: {
-				14: ["qian", "礼成！新娘把捧花扔给……河马了！"],
-				23: ["qian", "我来拍？新郎说，他要自拍！"],
-				16: ["qian", "口红！……哎呀，你俩换边了？差点涂给新郎！"],
-				17: ["qian", "礼帽！……咦，刚才新郎不是在左边吗？"],
-				18: ["qian", "长颈鹿进来就问：到底哪个是新郎？"],
-				19: ["qian", "有请左边的新郎……不对，右边的！"],
-				20: ["qian", "放鞭炮！狮子一吓，把我当新郎抱住了！"],
-				21: ["qian", "这是给新娘的！"],
-				22: ["qian", "这是给新郎的！"],
-				15: ["qian", "左边新郎，右边新娘，挠了三年痒，今天结婚！"],
+				4: ["naima", "系好！这位师傅是新手！"],
+				14: ["naima", "笑一个！对乘客要有礼貌！"],
+				15: ["naima", "锁好！别让司机跑了！"],
+				16: ["naima", "小姐，脚收好，要起步了！"],
+				17: ["naima", "贴个喜字，路上没人敢按喇叭！"],
+				22: ["hou1", "我是来抢亲的……怎么成司机了？！"],
+				24: ["hou1", "这是给新娘的！"],
+				25: ["hou2", "我系领带？那谁是总裁？"],
 			},
 		}),
 	};

@@ -1,63 +1,62 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveAll, say, show, sound, turn } from "../scripts/frames/shared/cues";
+import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveAll, say, show, sound } from "../scripts/frames/shared/cues";
 
-/** What the keeper says of a thing once he mixes them up. */
-const MIXED_UP: Readonly<Record<string, number>> = {
-	lipstick: 16,
-	topHat: 17,
-	key: 18,
-	nv: 19,
-	firecracker: 20,
-};
+/** What is said of a thing once the nurse sits behind, and the boss at the wheel. */
+const FROM_BEHIND: Readonly<Record<string, number>> = { lian: 14, anquandai: 4, suolian: 15, nv: 16, xi: 17 };
 
-/** Two monkeys of the zoo marry, and the keeper dresses both of them for it. Guests come. */
+/**
+ * A boss snatches a bride from her wedding, and both of them sit in the back of his car: nobody drives. Her old nurse comes, and
+ * changes places with him.
+ */
 export class Level4253 extends ItemTableFrame {
-	protected introWaits = false;
 	readonly refusals = {
-		"bouquet>hou1": 21,
-		"lipstick>hou1": 21,
-		"crown>hou1": 21,
-		"xianglian>hou1": 21,
-		"topHat>hou2": 22,
-		"daizi>hou2": 22,
-		"selfie>hou2": 22,
-		"selfie>qian": 23,
+		"tousha>hou1": 24,
+		"xianglian>hou1": 24,
+		"daizi>hou2": 25,
 	};
-	config = itemTable("hou2", {
-		bouquet: right(1, "4253_2"),
-		lipstick: right(2, "4253_3"),
-		topHat: right(3, "4253_4", { spineName: "hou1", skin: "topHat" }),
-		daizi: right(5, "4253_5", { spineName: "hou1", skin: "daizi", appears: ["bouquet"] }),
-		crown: right(6, "4253_6", { skin: "crown" }),
-		xianglian: right(7, "4253_7", { skin: "xianglian", appears: ["daizi"] }),
-		selfie: right(8, "4253_8", { spineName: "hou1", appears: ["bouquet"], before: [sound("camera")] }),
-		key: right(9, "4253_9", { spineName: "qian", begins: [turn("long_zi"), show("giraffe")] }),
-		nv: right(10, "4253_10", { spineName: "qian" }),
-		firecracker: right(11, "4253_11", { spineName: "qian", begins: [show("lion")] }),
-		wineGlass: right(12, "4253_12", {
-			spineName: "hou1",
-			appears: ["xianglian", "selfie"],
-			begins: [moveAll(0.6, { hou1: { x: 4 }, hou2: { x: -210 } })],
+	config = itemTable("hou1", {
+		shou: right(1, "4253_1", { reply: 18 }),
+		lian: right(2, "4253_2", { skin: "smiles" }),
+		anquandai: right(3, "4253_3", { spineName: "hou2" }),
+		daizi: right(5, "4253_4", { skin: "daizi", appears: ["shou"] }),
+		tousha: right(6, "4253_5", { spineName: "hou2", skin: "tousha" }),
+		xianglian: right(7, "4253_6", { spineName: "hou2", skin: "xianglian", appears: ["daizi"], reply: 19 }),
+		shouji2: right(8, "4253_7", { spineName: "hou2", appears: ["shou"] }),
+		suolian: right(9, "4253_8", { reply: 20 }),
+		nv: right(10, undefined, { begins: [hide("jiao")] }),
+		xi: right(11, "4253_10", { before: [show("xi2")] }),
+		naima: right(12, undefined, {
+			spineName: "naima",
+			begins: [
+				hide("shou stays"),
+				moveAll(0.5, { hou1: { x: 178 }, naima: { x: -262 } }),
+				loop("hou1", "drives"),
+				loop("naima", "sits"),
+			],
+			rest: "sits",
 		}),
-		ring: right(13, "4253_13", { appears: 11, spineName: "hou1" }),
+		naiShou: right(13, "4253_12", { appears: 11, rest: "drives" }),
 	});
-	protected intro = [say(15)];
+	protected intro = [];
+	protected follows = [following(["shou", "daizi", "xianglian", "shouji2"], show("naima"))];
 	protected closing = [
-		// There is room for the bride's arm at the left.
-		moveAll(0.3, { hou2: { x: -196 }, hou1: { x: 17 }, qian: { x: 278 }, lion: { x: 332 } }),
-		loop("hou1", "4253_14"),
-		loop("hou2", "4253_14"),
-		hide("bouquet stays"),
-		show("he_ma"),
-		say(14),
+		sound("car"),
+		show("feng"),
+		loop("hou1", "off"),
+		loop("hou2", "off"),
+		loop("naima", "off"),
+		say(22),
 	];
 
-	/** Bride and groom change places for their drink, and the keeper mixes them up from then on. */
 	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row, taker);
-		const speakId = this.given.has("wineGlass") ? MIXED_UP[row] : undefined;
-		return entry && speakId ? { ...entry, speakId } : entry;
+		const speakId = this.given.has("naima") ? FROM_BEHIND[row] : undefined;
+		return entry && speakId ? { ...entry, speakId, reply: undefined } : entry;
+	}
+
+	protected idleOf(figure: string): string {
+		return figure === "hou1" && this.given.has("naima") ? "drives" : super.idleOf(figure);
 	}
 }
