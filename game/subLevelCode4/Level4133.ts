@@ -1,3 +1,5 @@
+import type { Node } from "../../engine";
+import { GameApp } from "../scripts";
 import { type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
 import { tradePlaces } from "../scripts/frames/move/changePlaces";
 import { PlacesFrame } from "../scripts/frames/move/PlacesFrame";
@@ -13,6 +15,7 @@ import {
 	say,
 	show,
 	together,
+	wait,
 } from "../scripts/frames/shared/cues";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
@@ -23,7 +26,7 @@ const HALVES = [
 	[3, 5, 6],
 ];
 
-/** A costume ball: six men look for the partner of their own trade. Some of the women aren't ready yet. */
+/** Six first loves meet again after thirty years, each in the trade that they had agreed on. Some of the women aren't ready yet. */
 export class Level4133 extends PlacesFrame {
 	protected introWaits = false;
 	protected readonly people = COUPLES.map((couple) => `nan${couple}`);
@@ -67,7 +70,26 @@ export class Level4133 extends PlacesFrame {
 	/** A part of a couple's answer: with the last one both are happy. */
 	private part(answerId: number, entry: ItemTableEntry): ItemTableEntry {
 		const happy = [loop(`nan${answerId}`, "idlebixin"), loop(`nv${answerId}`, "idlebixin")];
-		return { ...entry, answerId, after: [now(() => (this.isFound(answerId) ? happy : []))] };
+		const isWhole = () => this.isFound(answerId);
+		return {
+			...entry,
+			answerId,
+			after: [now(() => (isWhole() ? [...happy, this.mark("dui", `nv${answerId}`)] : []))],
+		};
+	}
+
+	/** A mark is seen for half a second over whoever it is about. */
+	private mark(name: "dui" | "cuo", over: string): Cue {
+		const at = this.thing(over);
+		return meanwhile(moveTo(name, 0, { x: at?.x, y: (at?.y ?? 0) + 300 }), show(name), wait(0.5), hide(name));
+	}
+
+	/** A wrong place is marked as well. */
+	refuse(key: string, target: Node | null): void {
+		super.refuse(key, target);
+		if (!this.people.includes(key) || !target) return;
+		GameApp.audioManager.playEffect("ao");
+		this.perform([this.mark("cuo", target.name)]);
 	}
 
 	/** A woman who must be tapped first. */
