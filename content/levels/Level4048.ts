@@ -214,7 +214,7 @@ export default level(Level4048, () => {
 			configId: 4048,
 			levelName: "帅哥转身",
 			title: "八个帅哥，八个后脑勺！\n送对礼物，一个一个转过来",
-			time: 180,
+			time: 150,
 			tipType: "E",
 		},
 		clips: [effect("camera", "4048_camera")],

@@ -117,8 +117,8 @@ export default level(Level4080, () => {
 				)
 					.at(212, 214)
 					.scaled(0.56),
-				thing("yun", cloud({ width: 240, height: 120 })).at(226, 400),
 				thing("shan", MOUNTAIN).at(196, 196).anchor(0.5, 0),
+				thing("yun", cloud({ width: 250, height: 124 })).at(226, 398),
 				area("he", 30, 60, 420, 280),
 				thing("chuan", BOAT).at(280, 120).scaled(0.9),
 				thing("shanyou", BRIDGE).at(-20, -112).anchor(0.5, 0).scaled(1, 0.05).hidden(),

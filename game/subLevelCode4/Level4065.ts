@@ -42,10 +42,11 @@ export class Level4065 extends ItemTableFrame {
 		ganglin: this.load("ganglin", 12),
 		luntai: this.load("luntai", 13),
 		dianshan: this.load("dianshan", 14),
-		shuitong: right(15, undefined, {
+		shuitong: right(undefined, undefined, {
+			reply: 15,
 			needs: ["tiegan", "tietong"],
 			notYet: [21, 22],
-			waits: true,
+			waits: "until the reply",
 			before: [show("7daoshui"), sound("4065_7"), wait(1.5), hide("7daoshui"), this.strains],
 		}),
 		chouxie: this.load("chouxie", 16),
