@@ -223,15 +223,13 @@ test("people who speak in one role have their own voices and places", async () =
 });
 
 test("whoever opens a level with an outcry looks worried until half is done", async () => {
-	play = await Play.open(4059);
-	const level = play.level as unknown as { updateTipsArray(id: number): void };
+	play = await Play.open(4259);
+	const level = play.level as unknown as { total: number; updateTipsArray(id: number): void };
 	const isWorried = () => play.node("nan").get(Skeleton)!.skin.includes("uneasy");
-	const answers = [1, 2, 3, 4, 5].map((id) => {
-		const before = isWorried();
-		level.updateTipsArray(id);
-		return before;
-	});
-	expect([...answers, isWorried()]).toEqual([true, true, true, true, false, false]);
+	for (let found = 0; found < level.total - 1; found++) {
+		expect(isWorried(), `${found} of ${level.total}`).toBe(2 * found < level.total);
+		level.updateTipsArray(found + 1);
+	}
 });
 
 class Level9937 extends ItemTableFrame {
@@ -321,7 +319,7 @@ test("the tail reaches the hair of somebody who sits and leans", async () => {
 test("a thing with a face speaks from there, and nobody's bubble hides it", async () => {
 	play = await Play.open(4041);
 	await play.untilOpen();
-	for (const thing of ["xian", "candle", "xuhang"]) {
+	for (const thing of ["xian", "xuhang", "hengfu"]) {
 		await play.tap(thing);
 		await play.untilOpen();
 		const faces = ["you_che", "dian_che"].map((name) => faceOf(play.node(name))!);

@@ -78,17 +78,6 @@ test("a line doesn't cut off what its speaker has just begun", async () => {
 	expect([said(), play.node("nan").get(Skeleton)?.animation]).toEqual([["好吃"], "eats"]);
 });
 
-test("a hand shows what must be done in a hurry", async () => {
-	play = await open();
-	await play.untilOpen();
-	await play.drag("Touch/hat", "nan");
-	await play.drag("Touch/key", "nan");
-	await play.until("the hand", () => play.has("hand") && play.node("hand").active);
-	await play.drag("Touch/stone", "nan");
-	await play.wait(0.5);
-	expect(play.has("hand")).toBe(false);
-});
-
 test("a mistake that somebody is blamed for is seen on him again, whatever he has put on since", async () => {
 	play = await Play.open(4062);
 	await lostMakeover(play);

@@ -38,7 +38,10 @@ const says =
 	(text: string) =>
 	({ level }: Play) =>
 		level.node.descendants().some((one) => one.inPlay && one.get(Label)?.text.includes(text));
-const pressing = (name: string) => (play: Play) => play.tap(name);
+const pressing = (name: string) => async (play: Play) => {
+	await play.untilOpen();
+	await play.tap(name);
+};
 /** A place where nothing is sought. */
 const onNothing = () => tap({ x: 200, y: 900 });
 
@@ -140,5 +143,8 @@ test("a hand shows somebody who is stuck what a limit of time wants", async () =
 		await play.drag("Touch/cup", "nan");
 	}
 	await play.wait(1);
-	expect([...hands, play.has("map/hand")]).toEqual([false, false, false, true]);
+	hands.push(play.has("map/hand"));
+	await play.drag("Touch/cup", "nv");
+	await play.wait(0.5);
+	expect([...hands, play.has("map/hand")]).toEqual([false, false, false, true, false]);
 });
