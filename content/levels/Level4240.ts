@@ -1,324 +1,276 @@
-import type { Picture } from "../../engine";
 import { Level4240 } from "../../game/subLevelCode4/Level4240";
 import { combined } from "../kit/combined";
-import { cheer, dance, posing, shock, wave } from "../kit/figures";
-import { fading } from "../kit/gradients";
-import { type IconName, icon } from "../kit/icons";
+import { beHit, comeIn, greet, point, portrait, posing, shock, still, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
-import { overHead } from "../kit/overHead";
-import { waitingHall } from "../kit/places";
-import { at, box, dark, disc, light, line, markup, picture, shape, times } from "../kit/shapes";
-import { unlit } from "../kit/shining";
+import { oldRoom } from "../kit/places";
+import { at, box, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { door } from "../kit/things";
-import { toned } from "../kit/toned";
+import { bed, board, curtain, door, longArm, well, windowFrame } from "../kit/things";
+import { consortHat, emperorHat, officialHat } from "../kit/things/court";
+import { quilt } from "../kit/things/quilt";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
 import { thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
 
 export default level(Level4240, () => {
-	const GUARD = { clothes: "uniform", top: "blue" } as const;
-	const bronzeHorse = toned(icon("horse"), "#5f8f7a", 0.7);
+	const COAT = { clothes: "tunic", top: "purple", trim: "white" } as const;
 
-	/** A brass plate with the outline of what belongs there. */
-	const plate = (what: Picture) =>
-		picture(
-			{ name: `plate ${what.name}`, furnishes: true },
-			58,
-			50,
-			() =>
-				box(0, 0, 58, 50, "#b98a3c", 8) +
-				box(4, 4, 50, 42, "#f3d792", 6) +
-				at(12, 8, markup(toned(what, "#7a5526", 1)), 34 / Math.max(what.width, what.height)),
-		);
-	/** What stands there now, what belongs there, and its plate so far below. */
-	const exhibit = (
-		name: string,
-		before: IconName | Picture,
-		right: Picture,
-		x: number,
-		y: number,
-		size = 100,
-		below = 34,
-	) => [
-		thing("", plate(right)).at(x, y - below),
-		improves(name, typeof before === "string" ? icon(before, size) : before, right).at(x, y),
-	];
-
-	const plinth = (width: number, height: number) =>
-		picture(
-			"plinth",
-			width,
-			height,
-			() =>
-				box(8, 14, width - 16, height - 14, "#f4efe6") +
-				box(8, 14, 14, height - 14, "#ffffff") +
-				box(0, 0, width, 20, "#d9cfc0", 4) +
-				box(0, height - 16, width, 16, "#c9bdab", 4),
-		);
-	/** A glass case on a wooden cabinet. */
-	const showcase = picture("showcase", 394, 390, () =>
-		[
-			box(0, 0, 394, 156, "#9fb8c4", 10),
-			box(8, 10, 378, 146, "#b9ccd4", 6),
-			line("M40 130L120 24M64 132L144 26", "#d6e3e8", 10),
-			// What is shown stands on a board of its own.
-			shape("M24 132H370L386 152H8z", "#8a6a4c"),
-			box(0, 150, 394, 240, "#3f6a78", 8),
-			box(0, 150, 394, 16, light("#3f6a78", 0.3), 6),
-			box(12, 240, 370, 130, dark("#3f6a78", 0.2), 8),
-		].join(""),
+	const mat = bed({ width: 300, height: 180, style: "old", blanket: "#a9c77a" });
+	const window = windowFrame({ width: 230, height: 230, view: "trees" });
+	const dug = combined(window, [well({ width: 280, height: 380 }), 0, -34, 0.4]);
+	/** Warm underwear, in the colour that brings luck. */
+	const longJohns = picture(
+		"long johns",
+		90,
+		110,
+		() =>
+			shape("M12 8H78L84 104H54L46 42L38 104H6z", "#d9404a") +
+			box(12, 4, 66, 14, "#f07a74", 5) +
+			box(5, 94, 34, 12, "#b02f3c", 4) +
+			box(53, 94, 32, 12, "#b02f3c", 4),
 	);
-	const frame = (width: number, height: number) =>
-		picture(
-			{ name: "gold frame", hangs: "on a nail", furnishes: true },
-			width,
-			height,
-			() => box(0, 0, width, height, "#c9953b", 8) + box(14, 14, width - 28, height - 28, "#fff8e8", 4),
-		);
-	/** He has had a bite of everything, and hides nothing. */
-	const thief = combined(
-		icon("monkey", 252),
-		[
-			picture(
-				"toothy grin",
-				60,
-				30,
-				() =>
-					shape("M4 4Q30 10 56 4Q50 28 30 28T4 4z", "#7a1f2e") +
-					shape("M8 6Q30 12 52 6L48 15Q30 19 12 15z", "#ffffff"),
-			),
-			-46,
-			15,
-		],
-		[icon("banana", 98), -70, -46],
-		[
-			picture(
-				"paw round the banana",
-				96,
-				70,
-				() =>
-					line("M88 6Q80 44 44 44", "#6f4128", 24) +
-					line("M88 4Q78 38 44 40", "#8a5634", 18) +
-					times(4, (i) => line(`M${46 - i * 3} ${26 + i * 10}h-20`, i % 2 ? "#c98a62" : "#d79a72", 10)),
-			),
-			-42,
-			-34,
-		],
+	const muff = picture(
+		"muff",
+		120,
+		84,
+		() =>
+			oval(60, 42, 56, 38, "#c98a55") +
+			oval(16, 42, 13, 26, "#8a5230") +
+			times(9, (i) => line(`M${30 + i * 8} ${20 + (i % 3) * 14}q6 8 2 16`, "#e8b585", 4)),
 	);
-	/** Whatever else has been moved, one sees him first. */
-	const largeThief = picture("large thief", thief.width * 1.42, thief.height * 1.42, () =>
-		at(0, 0, markup(thief), 1.42),
+	const salt = picture("salt that looks like snow", 130, 100, () =>
+		[
+			[65, 14, 26],
+			[30, 34, 22],
+			[98, 36, 24],
+			[60, 52, 24],
+			[22, 68, 14],
+			[108, 70, 16],
+		]
+			.map(([x, y, size]) => oval(x, y, size, size * 0.5, "#ffffff"))
+			.join(""),
 	);
-	/** Light from a lamp under the ceiling; what stands before the wall is lit from so far below it. */
-	const beam = (from: number) =>
-		unlit(
-			picture(`beam of a spotlight ${from}`, 380, 860, () =>
-				fading(
-					[
-						[0, "#fff2b0", 0.34],
-						[0.6, "#fff2b0", 0.16],
-						[1, "#fff2b0", 0],
-					],
-					(fill) => {
-						const half = (y: number) => 40 + (y * 150) / 800;
-						return shape(`M${190 - half(from)} ${from}H${190 + half(from)}L380 800Q190 860 0 800z`, fill);
-					},
+	const tree = icon("potted-plant", 140);
+	const snowy = combined(tree, [salt, 0, 20]);
+	/** Three days of June are in them. */
+	const socks = picture(
+		"socks that smell",
+		100,
+		110,
+		() =>
+			[24, 50, 76].map((x) => line(`M${x} 40q-8 -9 0 -18t0 -18`, "#7f9a2f", 6)).join("") +
+			at(14, 36, markup(icon("socks", 72))),
+	);
+	const stool = picture(
+		"stool",
+		130,
+		70,
+		() => box(4, 0, 122, 18, "#a9623c", 6) + box(16, 18, 14, 52, "#8a4a2c") + box(100, 18, 14, 52, "#8a4a2c"),
+	);
+	/** The doctor has found the coolest place of the palace. */
+	const outOfWell = picture({ name: "doctor in the well", tells: true }, 150, 150, () =>
+		at(
+			0,
+			0,
+			markup(
+				combined(
+					picture("nobody", 150, 150, () => ""),
+					[portrait("old-man", 110, { face: "laughing" }), 0, -16],
+					[officialHat, 0, 46, 0.42],
 				),
 			),
-		);
-	const peel = picture(
-		"banana peel",
-		96,
-		56,
-		() =>
-			shape(
-				"M48 4Q60 12 62 26Q84 28 94 44Q74 50 56 38Q50 54 28 54Q30 42 38 34Q16 40 2 26Q20 16 38 20Q40 8 48 4z",
-				"#ffd43b",
-			) +
-			shape("M62 26Q84 28 94 44Q76 44 56 34zM38 20Q20 16 2 26Q18 32 38 28z", "#fff0b0") +
-			disc(48, 7, 5, "#7a5a2a"),
+		),
 	);
-	const tail = picture("monkey's tail", 120, 200, () =>
-		line("M6 190Q90 190 84 110T100 30Q60 10 62 50", "#8a5634", 16),
-	);
-
-	const hall = { only: [], wall: "#c9d3c4", seed: 3 };
-
-	/** The pride of the house, and the one piece that they couldn't reach. */
-	const bones = picture("skeleton under the ceiling", 660, 290, () => {
-		const [bone, pale, far] = ["#e9d9b4", "#fff6de", "#b9a98a"];
-		const back = (x: number) =>
-			92 + 26 * Math.sin((x - 170) / 62) * Math.exp((170 - x) / 260) - (x > 430 ? (x - 430) * 0.16 : 0);
-		const leg = (x: number, color: string) =>
-			line(`M${x} 112L${x - 34} 176L${x + 16} 222L${x - 6} 268`, color, 17) +
-			line(`M${x - 6} 270H${x - 46}M${x - 6} 270L${x - 36} 284M${x - 6} 270H${x + 16}`, color, 10);
-		const teeth = (x: number, y: number, count: number, long: number) =>
-			times(count, (i) => shape(`M${x + i * 15} ${y}h12l-6 ${long}z`, "#ffffff"));
-		return (
-			line("M120 34V-420M300 96V-420M520 84V-420", "#b9b2a0", 5) +
-			leg(452, far) +
-			times(8, (i) => {
-				const x = 232 + i * 21;
-				const long = 64 + 44 * Math.sin(((i + 1) / 9) * Math.PI);
-				return line(`M${x} ${back(x)}q24 ${long * 0.6} -12 ${long}`, i % 2 ? bone : pale, 9);
-			}) +
-			line("M246 150L262 178L232 190M232 190l-12 -8M232 190l-10 8", bone, 9) +
-			shape("M392 84Q430 62 466 86L450 130Q424 146 404 126z", pale) +
-			leg(418, bone) +
-			times(26, (i) => {
-				const x = 172 + i * 19;
-				return disc(x, back(x), i < 15 ? 13 : 13 - (i - 14) * 0.8, i % 2 ? bone : pale);
-			}) +
-			shape("M30 132L146 106Q172 112 166 134Q110 164 44 156Q26 150 30 132z", bone) +
-			teeth(46, 134, 6, -17) +
-			shape("M6 92Q8 60 56 52Q84 30 132 36Q176 40 180 74Q180 108 150 112L130 100L22 112Q4 110 6 92z", pale) +
-			teeth(24, 108, 7, 19) +
-			disc(122, 60, 17, "#5f5648") +
-			shape("M62 70L92 58L90 84z", "#8a7d66") +
-			disc(28, 78, 6, "#5f5648")
-		);
-	});
 
 	return {
 		row: {
 			configId: 4240,
-			levelName: "博物馆之夜",
-			title: "猴子把展品玩坏了！换回13件，最后开门",
+			levelName: "六月过冬天",
+			title: "皇上说，下雪才放假！\n把六月变成冬天，最后开门",
 			time: 180,
 			tipType: "E",
 		},
-		card: { at: [-20, -70], width: 700 },
+		card: { at: [110, 20], width: 560 },
 		...spotScene(Level4240, {
-			place: waitingHall({ ...hall, time: "night" }),
+			place: oldRoom({ only: [], wall: "#f2d9a0" }),
 			things: [
-				// It is morning when the door opens.
-				thing("dawn", waitingHall(hall)).hidden(),
-				// The lamp that was meant for the stone head shows who did it.
-				thing("", beam(0)).at(-232, 130),
-				// It hangs where only tall phones look.
-				thing("", bones).at(-10, 690),
-				thing("", frame(170, 150)).at(-275, 430),
-				exhibit("hua_xiang", "banana", icon("framed-picture", 110), -275, 375, 110, 52),
-				thing("", frame(170, 150)).at(-80, 430),
-				exhibit("chuang_hu", "kite", icon("world-map", 110), -80, 375, 110, 52),
-				thing("", frame(160, 150)).at(100, 462),
-				exhibit("bj2", "basketball", icon("mantelpiece-clock", 120), 100, 402, 120),
-				thing("", showcase).at(-176, 104),
-				exhibit("beizi", "baby-bottle", icon("trophy", 96), -322, 152, 92, 36),
-				exhibit("hua_ping", "coconut", icon("amphora", 96), -228, 152, 92, 36),
-				exhibit("shu", "pizza", icon("scroll", 96), -134, 152, 92, 36),
-				exhibit("zhuo_zi", "yo-yo", icon("crown", 96), -40, 152, 92, 36),
-				improves("men", door({ width: 190, height: 400 }), door({ width: 190, height: 400, open: true })).at(
-					275,
-					-130,
-				),
-				thing("", plinth(140, 230)).at(52, -35),
-				exhibit("long", "teddy-bear", icon("t-rex", 130), 52, 76, 130, 30),
-				thing("wei_ba", tail).at(128, 10).scaled(-1.2, 1.2).hidden(),
-				person(
-					"guan_zhang",
-					"old-man",
-					{ clothes: "suit", top: "navy" },
-					{ idle: wave(), "4240_15": shock() },
-					{ hou_zi: { hat: overHead(icon("monkey-face", 240)) }, xiang_jiao: { holds: icon("banana", 110) } },
-				)
-					.at(262, -190)
-					.scaled(0.95)
+				motto("冬暖夏凉", "old"),
+				improves("chuang_hu", window, dug).at(-236, 236),
+				thing("jing_li", outOfWell).at(-236, 352).hidden(),
+				thing("lian_zi", curtain({ width: 260, height: 250, color: "#7d8fb8", open: true }))
+					.at(-236, 356)
 					.hidden(),
-				thing("", plinth(100, 60)).at(2, -214),
-				exhibit("shi_tou", "soccer-ball", icon("egg", 84), 2, -190, 84, 26),
-				thing("", beam(326)).at(-232, 130),
-				thing("", plinth(320, 70)).at(-200, -276),
-				exhibit("chuang", largeThief, icon("moai", 290), -196, -250, 246, 34),
-				thing("", peel).at(4, -290),
-				thing("", peel).mirrored().at(325, -262),
+				improves(
+					"bj2",
+					combined(icon("framed-picture", 150), [icon("palm-tree", 84), 0, 0]),
+					combined(icon("framed-picture", 150), [icon("snow-capped-mountain", 84), 0, 0]),
+				).at(10, 300),
+				improves(
+					"men",
+					door({ width: 190, height: 400, color: "#a04a3c" }),
+					door({ width: 190, height: 400, color: "#a04a3c", open: true }),
+				).at(275, -130),
+				thing("", board({ width: 280 })).at(-226, 58),
+				improves("beizi", icon("shaved-ice", 96), icon("hot-beverage", 96)).at(-310, 72),
+				improves("shu", tree, snowy).at(-180, 72),
+				improves(
+					"chuang",
+					combined(mat, [icon("folding-hand-fan", 80), 30, -6]),
+					combined(mat, [quilt(290, 110, "#d9404a"), 6, -22]),
+				).at(-216, -130),
+				person(
+					"huangshang",
+					"man-beard",
+					{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
+					{ idle: greet(), "4240_16": point({ side: "left" }), "4240_17": comeIn(), begs: wave() },
+				)
+					.at(262, -206)
+					.scaled(1.05)
+					.hidden(),
+				improves("di", icon("watermelon", 90), icon("snowman-without-snow", 130)).at(-325, -300),
+				draggable(
+					person(
+						"taiyi",
+						"old-man",
+						{ clothes: "robe", top: "navy", trim: "sky", hat: officialHat },
+						{
+							idle: wave({ thing: icon("folding-hand-fan", 110), side: "left" }),
+							"4240_13": beHit(),
+							dazed: still({ face: "dazed" }),
+						},
+					),
+					"13",
+				)
+					.at(-40, -290)
+					.scaled(0.85),
 				person(
 					"nv1",
-					"woman-curly-hair",
-					{ clothes: "tunic", top: "pink", pattern: "dots" },
+					"woman",
+					{ clothes: "frock", top: "mint", hair: "black", hat: consortHat },
 					{
-						"4240_13": cheer(),
-						"4240_14": dance(),
-						later: posing(
-							{ handL: [34, 120], handR: [66, 44], lean: -5, head: 3 },
-							{ face: "friendly", watches: "left" },
-						),
 						idle: posing(
-							{ handL: [152, 140], handR: [36, 190], lean: 4, head: 6 },
-							{ face: "shocked", watches: "left" },
+							{ handL: [60, 230], handR: [70, 40], lean: 3 },
+							{ face: "desperate", watches: "left" },
 						),
-						"4240_17": shock(),
+						idle2: posing({ handL: [20, 100], handR: [20, 100] }, { face: "happy", watches: "left" }),
+						idle3: posing({ handL: [40, 120], handR: [66, 44] }, { face: "straining", watches: "left" }),
+						idle4: posing({ handL: [20, 100], handR: [20, 100] }, { face: "straining", watches: "left" }),
+						gapes: shock(),
 					},
-					{ mao_zi: { hat: icon("billed-cap", 140) }, yi_fu: { ...GUARD, pattern: undefined } },
+					{
+						yi_fu: COAT,
+						qiu_ku: { stockings: "red" },
+						shou: { holds: muff },
+					},
 				)
-					.at(248, -304)
-					.scaled(1.22),
-				// Before her skirt, which would hide it.
-				thing("", plinth(110, 60)).at(100, -276),
-				exhibit("ma", "carousel-horse", toned(icon("horse", 104), "#5f8f7a", 0.7), 100, -252, 104, 26),
-				grabber(),
+					.at(236, -300)
+					.scaled(1.2),
+				thing("", stool).at(96, -290),
+				improves("zhuo_zi", icon("soft-ice-cream", 100), icon("pot-of-food", 120)).at(96, -256),
+				grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
 			],
+			isFixed: true,
 			tray: { columns: 7, cell: 96 },
 			speaker: "nv1",
 			spots: {
 				1: {
-					look: "moai",
+					look: quilt(110, 76, "#d9404a"),
 					onto: "chuang",
-					hint: "石像什么时候长出尾巴了？",
-					says: "石像放回去！……猴子，你下来。",
+					hint: "冬天的床上，得厚厚的",
+					says: "三斤的棉被！躺进去，十分钟就熟。",
 				},
-				2: { look: "amphora", onto: "hua_ping", hint: "椰子不是古董", says: "花瓶！里面还有半瓶香蕉汁。" },
-				3: { look: "trophy", onto: "beizi", hint: "奶瓶可不是金杯", says: "金杯！我擦了三遍猴子毛。" },
-				4: {
-					look: "framed-picture",
-					onto: "hua_xiang",
-					hint: "画框里怎么是水果？",
-					says: "名画回来了！可那根香蕉，有人出高价。",
-				},
-				5: { look: "scroll", onto: "shu", hint: "古书上怎么有芝士？", says: "古书！别闻，闻了会饿。" },
-				6: {
-					look: "mantelpiece-clock",
-					onto: "bj2",
-					hint: "墙上要挂能看时间的",
-					says: "大钟！谁把篮球扣到墙上了？",
-				},
-				7: { look: "egg", onto: "shi_tou", hint: "圆的，可不是用来踢的", says: "恐龙蛋！它刚才进了两个球。" },
-				8: { look: "crown", onto: "zhuo_zi", hint: "国王不玩溜溜球", says: "王冠！猴王，请您摘下来。" },
-				9: {
-					look: "world-map",
-					onto: "chuang_hu",
-					hint: "风筝糊的是什么纸？",
-					says: "古地图！差点飞去大西洋。",
-				},
-				10: { look: "t-rex", onto: "long", hint: "这位恐龙太毛茸茸了", says: "恐龙！毛绒的请回家睡觉。" },
-				11: {
-					look: bronzeHorse,
-					onto: "ma",
-					hint: "这匹马，本来是青铜的",
-					says: "青铜马！那匹木马上，有人投了币。",
-				},
-				12: {
-					look: "billed-cap",
+				2: {
+					look: laidOut(COAT),
 					onto: "nv1",
-					hint: "保安得有个保安样",
-					says: "帽子找到了，它拿去装花生。",
+					hint: "她自己还穿着夏天的裙子",
+					says: "棉袄！我不是出汗，我是……化雪。",
 				},
-				13: { look: laidOut(GUARD), onto: "nv1", hint: "睡衣不能值班", says: "制服！谁也看不出我睡着过。" },
-				14: { look: "key", onto: ["men", "nv1"], hint: "都归位了，再开门", says: "馆长早！昨晚……很安静！" },
+				3: {
+					look: "hot-beverage",
+					onto: "beizi",
+					hint: "柜子上那碗是冰的，换成烫的",
+					says: "热茶！喝一口，头顶冒一次烟。",
+				},
+				4: {
+					look: longJohns,
+					onto: "nv1",
+					hint: "冬天，腿上少不了那条红的",
+					says: "秋裤！穿上它，谁敢说不是冬天？",
+				},
+				5: {
+					look: "salt",
+					onto: "shu",
+					hint: "树上得有雪。厨房里什么最像？",
+					says: "撒点盐，下雪啦！蚂蚁们，别舔。",
+				},
+				6: {
+					look: "snow-capped-mountain",
+					onto: "bj2",
+					hint: "墙上那幅画，太热带了",
+					says: "换成雪山！看一眼，凉半秒。",
+				},
+				7: {
+					look: "snowman-without-snow",
+					onto: "di",
+					hint: "地上的西瓜，换成冬天的胖子",
+					says: "雪人是面团捏的！放久了，会发。",
+				},
+				8: {
+					look: "pot-of-food",
+					onto: "zhuo_zi",
+					hint: "凳子上别放甜筒，放一锅滚的",
+					says: "六月吃火锅！一口菜，一碗汗。",
+				},
+				9: {
+					look: curtain({ width: 90, height: 96, color: "#7d8fb8" }),
+					onto: "chuang_hu",
+					hint: "窗口挂上厚帘子，挡挡风",
+					says: "挂上棉帘！挡风……哪来的风？",
+				},
+				10: {
+					look: well({ width: 280, height: 380 }),
+					onto: "chuang_hu",
+					hint: "窗外的院子，挖个凉快的地方",
+					says: "院里挖口枯井！里面可凉快了。",
+				},
+				11: { look: muff, onto: "nv1", hint: "她的手也要过冬", says: "手捂子！一拧，能拧出半碗水。" },
+				12: {
+					look: socks,
+					onto: "taiyi",
+					hint: "扇扇子的太医会说实话。用她的袜子熏倒他",
+					says: "他晕了！……袜子也是六月的味道。",
+				},
+				13: {
+					onto: "chuang_hu",
+					hint: "太医晕了，就把他拖出窗口，放进枯井",
+					says: "太医，您在井里凉快凉快！",
+				},
+				14: {
+					look: "key",
+					onto: ["men", "nv1"],
+					hint: "十三处都像冬天了，再开门",
+					says: "皇上快进来！外头……咳，雪大！",
+				},
 			},
-			voices: { nv1: "woman", guan_zhang: "oldMan" },
+			voices: { nv1: "woman", huangshang: "man", taiyi: "oldMan", jing_li: "oldMan" },
 			lines: {
-				22: ["nv1", "还没换完！馆长就在门外！"],
-				1: ["nv1", "我就闭了一下眼……这是谁干的？！"],
-				2: ["nv1", "地上有香蕉皮！馆长马上到，快换回来！"],
-				17: ["guan_zhang", "这是博物馆，还是动物园？！"],
-				18: ["guan_zhang", "一件不少！很好，奖励你一根香蕉！"],
-				19: ["nv1", "馆长……您后面那条，是领带吗？"],
-				21: ["guan_zhang", "……吱？"],
-				20: effect("zip", "4240_uniform"),
+				1: ["nv1", "皇上说，下雪就放假！可现在是六月……"],
+				2: ["nv1", "他来看雪了！快把屋里变成冬天！"],
+				17: ["huangshang", "这叫冬天？朕的龙袍都晒褪色了！"],
+				21: ["huangshang", "去院里扫雪！扫到有雪为止！"],
+				18: ["huangshang", "真是冬天！放假！……可朕怎么一身汗？"],
+				22: ["jing_li", "皇上！今天三十八度！只有井里凉快！"],
+				23: ["huangshang", "……往里挪挪！朕也来！"],
+				24: ["taiyi", "老夫还醒着呢！大热天的，别拉拉扯扯！"],
+				25: ["nv1", "从窗口送出去？外面只有大太阳！"],
+				26: ["nv1", "屋里还像夏天！皇上一看就知道！"],
+				19: effect("knock", "4240_knock"),
+				20: effect("thud", "4240_well"),
 			},
 		}),
 	};

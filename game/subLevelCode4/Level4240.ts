@@ -1,56 +1,72 @@
-import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { grab, loop, moveTo, once, say, show, unseen, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	grab,
+	hear,
+	hide,
+	loop,
+	moveAll,
+	moveTo,
+	once,
+	say,
+	show,
+	wait,
+} from "../scripts/frames/shared/cues";
 
-/** Monkeys have played in the museum all night. Everything must be in its place before the director comes. */
+/** What she does, by whether she has her coat and her muff. */
+const MANNERS: Readonly<Record<string, string>> = { "11": "idle2", "2": "idle3", "2 11": "idle4" };
+
+/** It is June, and there are holidays when it snows: a consort makes it winter before the emperor looks in. */
 export class Level4240 extends SpotTableFrame {
 	protected introWaits = true;
-	protected intro = [say(1), wait(0.5), say(2)];
+	protected intro = [hear(19), say(1), wait(0.5), say(2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
-		...improving(
-			3,
-			"chuang",
-			"hua_ping",
-			"beizi",
-			"hua_xiang",
-			"shu",
-			"bj2",
-			"shi_tou",
-			"zhuo_zi",
-			"chuang_hu",
-			"long",
-			"ma",
-		),
-		12: right(14, "4240_13", { spineName: "nv1", skin: "mao_zi" }),
-		13: right(15, "4240_14", { spineName: "nv1", skin: "yi_fu", effID: 20 }),
+		...improving(3, "chuang", "nv1", "beizi", "nv1", "shu", "bj2", "di", "zhuo_zi", "chuang_hu", "chuang_hu"),
+		2: right(4, undefined, { spineName: "nv1", skin: "yi_fu" }),
+		4: right(6, undefined, { spineName: "nv1", skin: "qiu_ku" }),
+		9: right(11, undefined, { spineName: "chuang_hu", before: [show("lian_zi")] }),
+		11: right(13, undefined, { spineName: "nv1", skin: "shou" }),
+		12: right(14, ["4240_13", "dazed"], { spineName: "taiyi", waits: 2 }),
+		13: right(15, undefined, {
+			spineName: "chuang_hu",
+			effID: 20,
+			needs: ["12", "10"],
+			notYet: [24, 25],
+			begins: [hide("taiyi")],
+		}),
 		14: right(16, "idle2", {
-			warns: 22,
+			warns: 26,
 			spineName: "men",
 			safeAfter: 13,
 			early: [
 				loop("men", "idle2"),
-				show("guan_zhang"),
-				moveTo("nv1", 0.4, { x: 80 }),
-				say(17),
-				once("guan_zhang", "4240_15"),
+				moveAll(0.4, { nv1: { x: -20 }, taiyi: { x: -250 } }),
+				show("huangshang"),
+				loop("huangshang", "4240_16"),
+				say(17, 21),
 				grab("nv1"),
-				wait(0.6),
+				wait(0.3),
 			],
 		}),
 	});
-	/** At last she no longer stands before the door. */
-	protected follows = [following(13, moveTo("nv1", 0.4, { x: 80 }))];
 	protected closing = [
-		unseen(show("dawn")),
-		wear("guan_zhang", "xiang_jiao"),
-		moveTo("nv1", 0.6, { x: -60, y: -440, scale: 0.95 }),
-		show("guan_zhang"),
+		moveTo("nv1", 0.4, { x: -40 }),
+		show("huangshang"),
+		once("huangshang", "4240_17"),
 		say(18),
-		show("wei_ba"),
-		say(19),
-		wear("guan_zhang", "hou_zi"),
-		loop("nv1", "4240_17"),
-		say(21),
+		show("jing_li"),
+		loop("nv1", "gapes"),
+		say(22),
+		loop("huangshang", "begs"),
+		say(23),
 	];
 	protected revive = [];
+
+	/** With a coat and a muff she stands otherwise than with one of them. */
+	getAnswerId(row: string): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row);
+		if (!entry || !(row in MANNERS)) return entry;
+		const worn = Object.keys(MANNERS).filter((one) => one === row || this.given.has(one));
+		return { ...entry, rest: MANNERS[worn.sort().reverse().join(" ")] };
+	}
 }
