@@ -14,7 +14,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, ROOMLIGHT, shining, softLight, unlit } from "../kit/shining";
 import { apron, drape, table } from "../kit/things";
 import { slot, ui } from "../kit/ui";
@@ -42,25 +42,14 @@ export default level(Level4071, () => {
 	const checkedShirt = picture("checked shirt", 84, 84, () => hang(garment(CHECKS), 42, 66, 0.42));
 
 	/** She still wears it, straight from the stove. */
-	const mitt = picture("oven mitt", 110, 110, () =>
-		at(
-			55,
-			55,
-			// The thumb stands off, the cuff has a seam.
-			shape("M-22 -6Q-48 -4 -46 18Q-40 34 -24 22L-14 10z", "#4f8fdc") +
-				shape("M-24 -40H24Q34 -6 30 22Q24 48 0 48Q-24 48 -28 20Q-30 -10 -24 -40z", "#6fa8e8") +
-				[
-					[-8, -14],
-					[14, -4],
-					[-10, 14],
-					[12, 24],
-				]
-					.map(([x, y]) => disc(x, y, 7, "#ffffff") + disc(x, y, 3, "#f0464d"))
-					.join("") +
-				box(-28, -52, 56, 18, "#3f6fd0", 7),
-			1,
-			-72,
-		),
+	const sleeves = picture(
+		"pair of oversleeves",
+		110,
+		110,
+		() =>
+			shape("M10 12L48 6L52 92L22 98z", "#5b8fd0") +
+			shape("M62 8L100 14L90 100L58 94z", "#4a7cbc") +
+			line("M10 20L48 14M21 88L51 83M63 17L99 22M60 85L90 91", "#d9e8fa", 6),
 	);
 	/** The rest of his magic. */
 	const candles = picture("three candles", 130, 150, () =>
@@ -129,7 +118,7 @@ export default level(Level4071, () => {
 			{ clothes: "apron", top: "red" },
 			[
 				["weiqun", 120, -75, "围裙", apron(), [190, 170]],
-				["duanxiu", 30, -76, "隔热手套", mitt],
+				["duanxiu", 30, -76, "护袖", sleeves],
 				["guochan", 236, -88, "锅铲", spatula],
 			],
 		],
@@ -140,7 +129,7 @@ export default level(Level4071, () => {
 				["tutou", 120, 224, "秃头", portrait("man-bald", 84), [210, 90]],
 				["gezishan", 120, -55, "格子衬衫", checkedShirt, [190, 150]],
 				["yanjing", 99, 154, "近视眼镜", "glasses"],
-				["bl2", 234, -96, "修改单", "clipboard"],
+				["bl2", 234, -96, "病历", "clipboard"],
 			],
 		],
 		[
@@ -168,17 +157,17 @@ export default level(Level4071, () => {
 		typeof look === "string" ? icon(look, size) : look;
 	/** What a guest says has its place below the notes, where there is room. */
 	const ABOVE = 74;
-	const found = ([name, , , caption, look]: Clue, place: number) => {
+	const found = ([name, , , caption, look]: Clue) => {
 		const seen = drawn(look, 84);
 		return group(
 			`${name} found`,
 			higher(
 				thing("", seen)
-					.at(place, 408)
+					.at(0, 408)
 					.scaled(84 / Math.max(seen.width, seen.height)),
 				ABOVE,
 			),
-			higher(words(caption, 26, [120, 36], ui.text).at(place, 350), ABOVE),
+			higher(words(caption, 26, [120, 36], ui.text).at(0, 350), ABOVE),
 		).hidden();
 	};
 	const guest = (number: number) => {
@@ -211,7 +200,7 @@ export default level(Level4071, () => {
 				`rings${number}`,
 				clues.map(([name, x, y]) => onHim(thing(`${name} ring`, ring).at(x, y).hidden())),
 			),
-			clues.map((clue, i) => found(clue, place(i))),
+			clues.map(found),
 		);
 		return number > 1 ? one.hidden() : one;
 	};
@@ -343,7 +332,7 @@ export default level(Level4071, () => {
 				),
 				pot: {
 					look: "pot-of-food",
-					hint: "第一位客人，像从哪儿跑出来的？",
+					hint: "第一位刚从厨房来，把锅放到水晶球上",
 					says: [
 						["xian", "我算到……你家锅里糊了！"],
 						["ren1", "哎呀！我忘了关火！神仙啊！"],
@@ -351,7 +340,7 @@ export default level(Level4071, () => {
 				},
 				keyboard: {
 					look: "keyboard",
-					hint: "第二位客人，整天对着什么？",
+					hint: "第二位天天对着电脑，把键盘放上去",
 					says: [
 						["xian", "我算到……你昨晚改到三点。"],
 						["ren2", "第四十七版！您怎么知道？！"],
@@ -359,7 +348,7 @@ export default level(Level4071, () => {
 				},
 				fish: {
 					look: "fish",
-					hint: "第三位客人，手里拿着什么？",
+					hint: "第三位刚钓鱼回来，把鱼放上去",
 					says: [
 						["xian", "我算到……你坐了一天，就这一条。"],
 						["ren3", "老伴发短信问，我还没敢回！"],
@@ -367,7 +356,7 @@ export default level(Level4071, () => {
 				},
 				baojing: {
 					by: "tap",
-					hint: "第四位客人，别给他算，打电话",
+					hint: "第四位是劫匪，别算了，点桌上的电话报警",
 					says: [["xian", "我算到……警察五分钟就到。"]],
 				},
 				jb: { look: "money-bag", says: [["xian", "算得准，要加倍收钱！"]] },
@@ -386,7 +375,6 @@ export default level(Level4071, () => {
 				17: ["xian", "等等，客人我还没看仔细！"],
 				18: ["xian", "又没有坏人，报什么警？"],
 				19: ["xian", "得让水晶球先看看！"],
-				24: ["xian", "多收钱？那可要上新闻的！"],
 				20: ["xian", "蒙面、匕首、血迹……这一卦，我可不敢算！"],
 				15: ["", "“半仙”没算到：自己今天要上新闻。"],
 				16: ["", "半仙抓住劫匪！记者：怎么算的？“他蒙着面。”"],

@@ -1,13 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import {
-	does,
-	following,
-	type ItemTableEntry,
-	itemTable,
-	losing,
-	right,
-} from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, moveTo, say, show, swap, unseen } from "../scripts/frames/shared/cues";
+	type Cues,
+	hide,
+	loop,
+	moveTo,
+	now,
+	say,
+	show,
+	swap,
+	unseen,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** What can be seen about each guest, the right verdict, and the lines for a right and a wrong one. */
 const GUESTS = [
@@ -17,11 +21,14 @@ const GUESTS = [
 	{ clues: ["mengmian", "bishou", "xueji"], verdict: "", right: [], wrong: 11, next: 0 },
 ] as const;
 
+/** From the middle of one slot to that of the next. */
+const SLOT = 140;
+
 /** A fortune-teller who can't tell fortunes: he looks closely before he speaks. */
 export class Level4071 extends ItemTableFrame {
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...Object.fromEntries(
-			GUESTS.flatMap(({ clues }) => clues.map((name) => [name, does(show(`${name} found`, `${name} ring`))])),
+			GUESTS.flatMap(({ clues }) => clues.map((name) => [name, does(now(() => this.note(clues, name)))])),
 		),
 		...Object.fromEntries(
 			GUESTS.slice(0, 3).map(({ verdict, next, ...guest }, i) => [
@@ -30,7 +37,7 @@ export class Level4071 extends ItemTableFrame {
 					answerId: i + 1,
 					stays: true,
 					when: () => this.isKnown(),
-					begins: [hide(`rings${i + 1}`), loop(`ren${i + 1}`, "right")],
+					begins: [loop(`ren${i + 1}`, "right")],
 					after: [unseen(swap(`ke${i + 1}`, `ke${i + 2}`)), this.besides(say(next))],
 				}),
 			]),
@@ -38,15 +45,26 @@ export class Level4071 extends ItemTableFrame {
 		baojing: right(14, undefined, {
 			answerId: 4,
 			when: () => this.count === 3,
-			begins: [hide("rings4"), loop("ren4", "right")],
+			begins: [loop("ren4", "right")],
 		}),
-		jb: losing(12, undefined, { warns: 25, when: () => this.isKnown() }),
+		jb: losing(12, undefined, { warns: 25 }),
 	});
-	readonly refusals = { "jb>": 24, baojing: 18, xian: 19, ren1: 19, ren2: 19, ren3: 19, ren4: 19 };
+	readonly refusals = { baojing: 18, xian: 19, ren1: 19, ren2: 19, ren3: 19, ren4: 19 };
 	// The last one isn't to be told anything.
-	protected follows = [following(GUESTS[3].clues, say(20))];
+	protected follows = [this.remindsOf(GUESTS[3].clues, "baojing", 20)];
 	protected closing = [...this.inTheNews("xinwen2", "proud", -480), say(16)];
 	protected loss = [...this.inTheNews("xinwen", "cries", -400), say(15)];
+
+	/** A clue is ringed, noted in the next free slot, and gone. */
+	private note(clues: readonly string[], name: string): Cues {
+		const slot = clues.filter((one) => one !== name && this.given.has(one)).length;
+		const [found, ring] = [`${name} found`, `${name} ring`];
+		return [
+			moveTo(found, 0, { x: (slot - (clues.length - 1) / 2) * SLOT }),
+			show(found, ring),
+			this.besides(wait(0.5), hide(name, ring)),
+		];
+	}
 
 	/** He stands before the paper, by himself; a lost level keeps its tray, and he stands above it. */
 	private inTheNews(paper: string, mood: string, y: number): Cues {
@@ -69,7 +87,7 @@ export class Level4071 extends ItemTableFrame {
 		return losing(GUESTS[count]?.wrong, undefined, {
 			stays: true,
 			when: () => this.isKnown(),
-			begins: [hide(`rings${count + 1}`), loop(`ren${count + 1}`, "wrong")],
+			begins: [loop(`ren${count + 1}`, "wrong")],
 		});
 	}
 

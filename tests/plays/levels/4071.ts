@@ -14,9 +14,7 @@ export async function won(play: Play): Promise<void> {
 }
 
 export async function lost(play: Play): Promise<void> {
-	// He hasn't looked closely yet.
-	await give(play, "jb");
-	await play.tapInTurn("weiqun", "duanxiu", "guochan");
+	await play.tapInTurn("weiqun");
 	await give(play, "jb");
 }
 
