@@ -41,7 +41,7 @@ export interface SelectQuestion<C extends SelectTableEntry = SelectTableEntry> {
 	readonly goes?: Cues;
 	/**
 	 * What the scene has for it: a thing that is shown with the question, by its name, and what happens when it has been
-	 * brought to its taker, or tapped.
+	 * brought to its target, or tapped.
 	 */
 	readonly found?: { readonly thing: string; readonly scene: Cues };
 	/** The things of the panel; none where only the scene has the answer. */
@@ -305,7 +305,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	}
 
 	/** Something of the scene has been brought or tapped. It counts once, and only while it is asked for. */
-	locigCommon(_dragged: Node | null, _taker: Node | null, key: string): void {
+	locigCommon(_item: Node | null, _target: Node | null, key: string): void {
 		const { found } = this.question;
 		if (found?.thing !== key || !this.takeTurn()) return;
 		GameApp.audioManager.playEffect("yes");

@@ -30,7 +30,7 @@ const STANDARD: ReplyForm = {
 	playsItself: false,
 };
 
-/** A thing of the scene that answers a question, when it has been brought to its taker, or tapped. */
+/** A thing of the scene that answers a question, when it has been brought to its target, or tapped. */
 export interface Finding {
 	/** The question, from 1. With its buttons a hidden thing is shown. */
 	readonly question: number;
@@ -216,7 +216,7 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 	}
 
 	/** A thing of the scene has been brought or tapped. */
-	locigCommon(_dragged: Node | null, tapped: Node | null, key: string): void {
+	locigCommon(_item: Node | null, tapped: Node | null, key: string): void {
 		const { question, scene = [], isSkip } = this.found[key] ?? {};
 		if (question && this.isAskedFor(key)) this.leadOn(question, !isSkip, scene);
 		else {
