@@ -1,15 +1,16 @@
 import { Level4145 } from "../../game/subLevelCode4/Level4145";
+import { faced } from "../kit/faced";
 import { type Bow, breathe, cheer, hop, littleArm, shiver } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen, meadow } from "../kit/places";
-import { at, box, cutTo, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, cutTo, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { pot, stove } from "../kit/things";
 import { level } from "../level";
 import { type DoorPairs, doorStage } from "../scene/doorScene";
 import { motto } from "../scene/motto";
-import { animal } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 /** Something that he wears: its size, and where its middle is. */
@@ -114,32 +115,30 @@ export default level(Level4145, () => {
 			oval(222, 214, 66, 56, "#f3b98f") +
 			[0, 1, 2, 3].map((i) => line(`M${222 + i * 17} ${176 + i * 19}l-34 34`, "#f8c8a4", 27)).join(""),
 	);
-	/** What has become of his cousin. */
-	const fries = picture(
-		"fries with a face",
+	/** He has been hungry for chips for days, and is ready. */
+	const bigMouth = picture(
+		"monster with a big mouth",
+		260,
 		250,
-		240,
 		() =>
-			arm(
-				[
-					[44, 150],
-					[2, 156],
-					[16, 186],
-				],
-				"#c4303c",
+			shape("M14 120Q10 18 130 16Q250 18 246 120Q256 246 130 246Q4 246 14 120z", "#6f55b5") +
+			shape("M24 112Q22 30 130 28Q238 30 236 112Q244 226 130 230Q16 226 24 112z", "#8f72d8") +
+			shape("M44 112Q130 84 216 112Q226 214 130 218Q34 214 44 112z", "#5a1433") +
+			shape(
+				"M58 108l15 28l14 -33l16 31l14 -35l16 34l15 -34l15 33l14 -31l15 25l9 -18Q130 84 58 108z",
+				"#ffffff",
 			) +
-			arm(
-				[
-					[206, 150],
-					[248, 156],
-					[234, 186],
-				],
-				"#c4303c",
-			) +
-			// Its face is where others have a star.
-			at(7, 2, markup(icon("french-fries", 236)).replace(/<path[^>]*M13\.8 22\.6[^>]*>/, "")) +
-			at(40, 92, face("M92 146Q108 140 126 148", "#d93a46", [-7, -4]), 0.8),
+			oval(130, 190, 58, 24, "#f2708f") +
+			[88, 172].map((x) => disc(x, 62, 23, "#ffffff") + disc(x - 6, 66, 11, "#2b2140")).join(""),
 	);
+	/** A mushroom that nobody should eat, and his crown. */
+	const poisonKing = picture(
+		"king of poison",
+		220,
+		260,
+		() => hang(faced(icon("mushroom", 200), "sly"), 110, 150) + hang(icon("crown", 110), 110, 40),
+	);
+
 	/** The way out, with the light that falls in. */
 	const wayOut = picture("way out", 420, 470, () => {
 		const [wood, sky] = ["#a8693c", "#bfe6fb"];
@@ -237,21 +236,42 @@ export default level(Level4145, () => {
 				thing("", pot({ lid: true }))
 					.at(285, 150)
 					.scaled(0.8),
+				person(
+					"niuzai",
+					"man-farmer",
+					{ clothes: "shirt", top: "red", holds: icon("knot", 130) },
+					{ idle: breathe({ face: "sly" }) },
+				)
+					.at(262, -106)
+					.scaled(0.62),
+				animal("juduwang", poisonKing, { size: 190 }).at(140, -124),
+				animal("tudouchaoren", hero, { size: 230, shadow: false }).at(-215, 130),
+				animal("xianrenzhang", faced(icon("cactus", 190), "calm"), { size: 190 }).at(-300, -200),
 				thing("field", meadow()).hidden(),
 			],
-			before: [animal("shu_tiao", fries, { size: 230, legs: "#ffc93f" }).at(165, -440)],
-			bubbles: { tudou: "follows", shu_tiao: "follows" },
+			before: [animal("dazuiguai", bigMouth, { size: 230, legs: "#6f55b5" }).at(292, -330)],
+			bubbles: {
+				tudou: "follows",
+				niuzai: "follows",
+				juduwang: "follows",
+				tudouchaoren: "follows",
+				dazuiguai: "follows",
+			},
 			pairs: KITCHEN,
 			speaker: "tudou",
-			voices: { tudou: "boy", shu_tiao: "girl" },
+			voices: { tudou: "boy", niuzai: "man", juduwang: "monster", tudouchaoren: "man", dazuiguai: "monster" },
 			lines: [
-				["tudou", "表妹？你怎么变得这么瘦？"],
-				["shu_tiao", "别问。进了一趟厨房，出来就这样。"],
-				["tudou", "我要当超人，不当薯条！快选路！"],
-				["tudou", "闻到油香了……番茄酱，你好。"],
-				["tudou", "土豆超人来也！谁敢削我的皮？"],
+				["niuzai", "站住，土豆！跟我进厨房，做薯条！"],
+				["juduwang", "蘸上本王的毒酱，谁吃谁变绿！"],
+				["dazuiguai", "啊——！我先张着嘴等！"],
+				["tudouchaoren", "小土豆别怕！走对十道门，你也是超人！"],
+				["tudou", "我要当超人，不当薯条！"],
 			],
-			said: { 20: ["shu_tiao", "表哥，超人怕不怕番茄酱？"] },
+			said: {
+				20: ["tudou", "闻到油香了……番茄酱，你好。"],
+				21: ["tudou", "土豆超人来也！谁敢削我的皮？"],
+				22: ["dazuiguai", "啊——……薯条呢？我嘴都酸了。"],
+			},
 		}),
 		card: { at: [20, -200], width: 700 },
 	};

@@ -1,5 +1,15 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { hide, inTheDark, loop, moveBy, say, show, wait } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	inTheDark,
+	loop,
+	meanwhile,
+	moveBy,
+	moveTo,
+	say,
+	show,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** What the potato is by now, after the right picks of these turns. */
 const LOOKS: Readonly<Record<number, string>> = { 3: "idle2", 6: "idle3", 9: "idle4" };
@@ -12,22 +22,22 @@ export class Level4145 extends DoorChoiceFrame {
 	readonly remarks = { right: 6 };
 	readonly pictures = "Img/food";
 	protected pace = "slow" as const;
+	/** Whoever waits for chips beside the way makes room when the first door comes. */
 	protected intro = [
-		moveBy("walk", 0, { x: -110 }),
-		say(1, 2, 3),
-		moveBy("shu_tiao", 0.6, { x: 420 }),
-		hide("shu_tiao"),
-		moveBy("walk", 0.3, { x: 110 }),
+		say(1, 2, 3, 4, 5),
+		hide("niuzai", "juduwang", "tudouchaoren"),
+		meanwhile(moveTo("xianrenzhang", 1, { x: -580 })),
+		meanwhile(moveTo("dazuiguai", 1, { x: 580 })),
 	];
+	/** One of them has held his mouth open all the time. */
 	protected closing = [
 		wait(0.5),
 		inTheDark(show("field"), moveBy("walk", 0, { x: -110 })),
-		say(5),
-		show("shu_tiao"),
-		moveBy("shu_tiao", 0.6, { x: -420 }),
-		say(20),
+		say(21),
+		moveTo("dazuiguai", 0.6, { x: 215 }),
+		say(22),
 	];
-	protected loss = [loop("tudou", "stewed"), say(4)];
+	protected loss = [loop("tudou", "stewed"), say(20)];
 	protected revive = [];
 
 	/** What he has said must not hang before the next door. */
