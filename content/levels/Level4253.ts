@@ -1,5 +1,5 @@
 import { Level4253 } from "../../game/subLevelCode4/Level4253";
-import { adore, cheer, greet, posing, shock } from "../kit/figures";
+import { adore, cheer, greet, keeping, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
@@ -124,9 +124,9 @@ export default level(Level4253, () => {
 			.join(""),
 	);
 	const leansBack = posing({ handL: [60, 120], handR: [60, 120], lean: 8, head: 4 }, { face: "happy" });
-	const steers = posing(
-		{ handL: [40, 80], handR: [92, 150], lean: -4 },
-		{ face: "cross", looks: "left", thing: null },
+	const steers = keeping(
+		posing({ handL: [40, 80], handR: [92, 150], lean: -4 }, { face: "cross", looks: "left", thing: null }),
+		{ yields: true },
 	);
 
 	return {
@@ -194,7 +194,7 @@ export default level(Level4253, () => {
 				thing("feng", WIND).at(0, 210).hidden(),
 			],
 			isFixed: true,
-			tray: { columns: 7 },
+			tray: { columns: 7, cell: 96 },
 			items: {
 				shou: {
 					look: hand("#2f3340", "#ffffff"),

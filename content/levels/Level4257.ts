@@ -1,341 +1,329 @@
 import { Level4257 } from "../../game/subLevelCode4/Level4257";
-import { breathe, hit, type Look, laugh, posing, pull, push, shock, swim, wave } from "../kit/figures";
-import { fading, glow } from "../kit/gradients";
+import {
+	type Look,
+	type MotionOptions,
+	motion,
+	posing,
+	rage,
+	shock,
+	swim,
+	swing,
+	talk,
+} from "../kit/figures";
+import { glow } from "../kit/gradients";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
-import { policeStation, street } from "../kit/places";
-import { at, box, disc, faint, line, markup, oval, picture, shape, stand, times } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
-import { car, heap } from "../kit/things";
+import { palace, temple } from "../kit/places";
+import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
+import { spade } from "../kit/things";
+import { emperorHat } from "../kit/things/court";
 import { level } from "../level";
-import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
-import { animal, person, stages } from "../scene/people";
-import { group, thing } from "../scene/thing";
+import { on } from "../scene/landing";
+import { person, stages } from "../scene/people";
+import { area, group, thing } from "../scene/thing";
 
 export default level(Level4257, () => {
-	const STONES = [
-		[250, 200, 20],
-		[316, 356, 26],
-		[404, 214, 15],
-		[470, 318, 22],
-		[556, 206, 24],
-		[590, 384, 16],
-		[60, 112, 18],
-		[690, 120, 14],
-		[520, 110, 12],
-	] as const;
-	/** What the lantern reaches of the walls. */
-	const lamplit = (found: number) => glow(210, 420, 210 + found * 12, 150, "#f7b65c", 0.75);
-	/** Where the tunnel ends so far. */
-	const wideOf = (found: number) => 336 + found * 44;
-	const tunnel = (found: number) =>
-		picture(
-			`tunnel ${found}`,
-			760,
-			510,
-			() =>
-				fading(
-					[
-						[0, "#c98a52"],
-						[0.5, "#a86c3e"],
-						[1, "#8a5a35"],
-					],
-					(fill) => box(0, 0, 760, 510, fill),
-				) +
-				// The ground lies in waves, one above the other.
-				line("M0 120Q190 80 380 126T760 112M0 330Q200 300 400 336T760 316", "#dba267", 16) +
-				STONES.map(
-					([x, y, r]) =>
-						oval(x, y + 40, r, r * 0.7, "#b98a62") + oval(x - 4, y + 35, r / 2, r / 4, "#dcb68c"),
-				).join("") +
-				box(14, 44, wideOf(found), 466, "#6f4730", 90) +
-				box(32, 62, wideOf(found) - 36, 448, "#3a2630", 76) +
-				lamplit(found) +
-				// He props it up as he goes.
-				times(Math.floor((found + 1) / 3), (i) => box(290 + i * 140, 92, 18, 418, "#a5764d", 4)) +
-				(found < 9 ? box(612, 250, 148, 200, "#9aa5b5", 16) + box(630, 268, 130, 164, "#566074", 12) : "") +
-				(found < 9 ? at(634, 290, markup(icon("money-bag", 118))) : ""),
-		);
-
-	const deep = picture("earth below", 1400, 1190, () => box(0, 0, 1400, 1190, "#8a5a35"));
-
-	/** There he went down, and there she looks after him. */
-	const shaft = picture(
-		{ name: "shaft with a ladder", tells: true },
-		190,
-		150,
+	/** From the ground of the court to the floor of the dungeon. */
+	const DEEP = 650;
+	const climbed = (dug: number) => dug * 34 + (dug > 4 ? 38 : 0);
+	const earth = picture(
+		"earth below the court",
+		1400,
+		1190,
 		() =>
-			box(14, 10, 162, 140, "#3a2630", 8) +
-			line("M58 0V150M132 0V150M58 34H132M58 78H132M58 122H132", "#c98f52", 11) +
-			line("M0 14H26M164 14H190", "#f2c45a", 16),
-	);
-
-	/** The bank stands on its steps, and all on the pavement. */
-	const pavement = picture(
-		"pavement",
-		1100,
-		64,
-		() =>
-			box(560, 0, 360, 16, "#c3c6da", 4) +
-			box(530, 12, 420, 16, "#a5a9c4", 4) +
-			box(0, 24, 1100, 26, "#7f84a6") +
-			box(0, 48, 1100, 16, "#565a7c") +
+			box(0, 0, 1400, 1190, "#a86c3e") +
 			line(
-				times(11, (i) => `M${i * 100 + 60} 24l-16 26`),
-				"#686d90",
-				4,
-			),
-	);
-
-	const waterPipe = picture(
-		"water pipe",
-		760,
-		44,
-		() =>
-			box(0, 8, 760, 28, "#a9b3c2") +
-			[90, 430, 650].map((x) => box(x, 0, 34, 44, "#7d8798", 6)).join("") +
-			// It drips already.
-			line("M356 10l12 9l-9 7l14 10M368 19l14 -5", "#3f4a5c", 5),
-	);
-	/** It shoots out of the crack, right into his face. */
-	const jet = picture("water from a crack", 200, 210, () =>
-		[
-			line("M168 12Q150 40 96 116", "#4fb0dc", 50),
-			line("M164 10Q146 38 94 110", "#8fd8f4", 32),
-			line("M154 12Q136 40 92 100", "#e4f8ff", 9),
-			// It bursts on him.
+				"M0 120Q350 60 700 130T1400 110M0 330Q350 290 700 340T1400 320M0 560Q350 520 700 570T1400 550",
+				"#c48852",
+				18,
+			) +
 			[
-				[96, 118, 32],
-				[68, 104, 18],
-				[72, 140, 20],
-				[104, 154, 19],
-				[130, 134, 18],
-				[128, 106, 14],
+				[360, 90, 22],
+				[940, 60, 18],
+				[420, 250, 16],
+				[1010, 270, 24],
+				[330, 190, 14],
+				[960, 330, 15],
 			]
-				.map(([x, y, r]) => disc(x, y, r, "#8fd8f4"))
-				.join(""),
-			oval(94, 114, 22, 17, "#e4f8ff"),
-			disc(166, 112, 8, "#8fd8f4") + disc(140, 178, 9, "#8fd8f4") + disc(54, 180, 7, "#8fd8f4"),
-		].join(""),
+				.map(([x, y, r]) => oval(x, y, r, r * 0.7, "#d0a276") + oval(x - 4, y - 5, r / 2, r / 4, "#e8c69a"))
+				.join("") +
+			box(0, 0, 1400, 26, "#cfc5b8") +
+			times(14, (i) => box(i * 102, 2, 96, 20, "#e3dacd", 4)),
 	);
-	/** No thief has a better shovel. */
-	const brush = picture({ name: "toothbrush that digs", held: grip() }, 240, 80, () =>
-		[
-			box(50, 32, 130, 17, "#f0525c", 8),
-			box(60, 35, 60, 5, "#ff9a9a", 2),
-			box(172, 30, 56, 18, "#f0525c", 6),
-			times(5, (i) => box(176 + i * 10, 46, 8, 22, i % 2 ? "#ffffff" : "#8fd8f4", 2)),
-		].join(""),
-	);
-	/** Where the earth went. */
-	const buried = picture(
-		"car under earth",
-		300,
-		200,
-		() => stand(car(), 150, 200, 290 / car().width) + stand(heap(), 140, 150, 200 / heap().width),
-	);
-
-	/** He has put it down beside him. */
-	const lantern = shining(
-		picture(
-			"miner's lantern",
-			70,
-			96,
-			() =>
-				line("M16 30Q35 -8 54 30", "#8d97ab", 6) +
-				box(12, 26, 46, 14, "#5d6685", 5) +
-				box(16, 38, 38, 42, "#FFE9A0", 6) +
-				disc(35, 60, 12, "#FFFBE0") +
-				line("M16 40V80M54 40V80", "#5d6685", 5) +
-				box(8, 78, 54, 16, "#5d6685", 5),
-		),
-		{ ...LAMPLIGHT, reach: 760 },
-	);
-
-	const flood = picture("flood", 760, 300, () =>
-		faint(0.5, box(0, 24, 760, 276, "#5fb9de") + times(10, (i) => disc(38 + i * 76, 34, 36, "#5fb9de"))),
-	);
-
-	/** A woollen cap and a mask over the eyes, as thieves wear them. */
-	const disguise = overHead(
-		picture("cap and mask of a thief", 190, 170, () =>
-			at(
-				0,
-				-22,
-				[
-					shape("M28 70Q30 4 95 0Q160 4 162 70Q95 54 28 70z", "#3b4a78"),
-					shape("M24 58Q95 38 166 58L164 82Q95 62 26 82z", "#566aa6"),
-					disc(95, 0, 13, "#8fa3dc"),
-					shape(
-						// His eyes look out of it.
-						"M24 84Q95 66 166 84L162 126Q128 144 102 126H88Q62 144 28 126zM47 105a20 17 0 1 0 40 0a20 17 0 1 0 -40 0zM103 105a20 17 0 1 0 40 0a20 17 0 1 0 -40 0z",
-						"#2f2b3c",
+	/** The cell, and the shaft above it as far as he has come. */
+	const tunnel = (dug: number) =>
+		picture(`tunnel ${dug}`, 760, DEEP, () => {
+			const top = Math.max(-60, 296 - climbed(dug));
+			return (
+				box(6, 308, 748, 342, "#7a7f92", 26) +
+				times(4, (row) =>
+					times(7, (i) =>
+						box(16 + i * 106 - (row % 2) * 40, 320 + row * 62, 98, 54, row % 2 ? "#8d93a6" : "#868b9e", 8),
 					),
-				].join(""),
-			),
+				) +
+				box(6, 560, 748, 90, "#6a5a52") +
+				box(170, top, 196, 340 - top, "#6f4730", 60) +
+				box(186, Math.min(top + 16, 300), 164, 330 - top, "#4a3024", 50) +
+				glow(270, 460, 260, 190, "#f7b65c", 0.45)
+			);
+		});
+	/** A lake in the ground, with a crack towards the shaft. */
+	const LAKE = picture(
+		"lake in the ground",
+		330,
+		160,
+		() =>
+			shape("M44 70Q60 10 180 14Q320 16 322 84Q316 150 190 150Q70 152 44 70z", "#7a4d2c") +
+			shape("M58 74Q84 40 186 42Q304 44 308 86Q300 138 190 138Q82 138 58 74z", "#3f9fd0") +
+			line("M92 62Q130 52 168 62T250 60", "#a8e2f7", 7) +
+			line("M52 72L34 62L26 76L6 66", "#2f2230", 7),
+	);
+	const DRIPS = picture({ name: "drips from the crack", flies: true }, 60, 110, () =>
+		[
+			[42, 20, 11],
+			[26, 54, 13],
+			[38, 92, 10],
+		]
+			.map(
+				([x, y, r]) =>
+					disc(x, y, r, "#5fc3ea") +
+					shape(`M${x - r} ${y - 2}L${x} ${y - 2 * r}L${x + r} ${y - 2}z`, "#5fc3ea"),
+			)
+			.join(""),
+	);
+	const bar = (length: number) =>
+		picture(
+			{ name: `iron bar ${length}`, held: grip() },
+			20,
+			length,
+			() => box(0, 0, 20, length, "#4a5163", 8) + box(4, 6, 5, length - 12, "#98a2b8", 3),
+		);
+	/** A way out, but for its bars. */
+	const GATE = picture(
+		"barred doorway",
+		210,
+		250,
+		() =>
+			shape("M0 250V70Q10 0 105 0T210 70V250z", "#5b6072") +
+			shape("M16 250V78Q24 18 105 18T194 78V250z", "#2b2636") +
+			glow(105, 150, 90, 100, "#f7b65c", 0.5) +
+			[26, 62, 134, 170]
+				.map((x) => box(x, 30, 16, 220, "#4a5163", 6) + box(x + 3, 34, 4, 212, "#98a2b8", 2))
+				.join(""),
+	);
+	const TOKEN = picture(
+		{ name: "token of command", held: grip() },
+		90,
+		130,
+		() =>
+			line("M45 16V2", "#e0463f", 6) +
+			shape("M20 16H70L84 34V96L45 124L6 96V34z", "#f2b940") +
+			shape("M26 26H64L74 40V90L45 110L16 90V40z", "#d9972a") +
+			line("M30 48H60M45 40V92M30 70H60", "#fff1c0", 7),
+	);
+	const PIN = overHead(
+		picture(
+			"hairpin",
+			200,
+			170,
+			() =>
+				line("M20 66L180 30", "#f2b940", 10) +
+				times(5, (i) => disc(168 + 15 * Math.cos(i * 1.26), 32 + 15 * Math.sin(i * 1.26), 11, "#ff7f9a")) +
+				disc(168, 32, 8, "#fff1c0") +
+				line("M184 44V82", "#e0463f", 5),
 		),
 	);
-	const THIEF: Look = {
-		hat: disguise,
-		clothes: "tshirt",
-		top: "white",
-		pattern: "stripes",
-		trim: "black",
-		bottom: "black",
-	};
-
-	/** She is quite sure of the way, and quite dry. */
-	const directs = posing(
-		{ lean: 16, head: 10, handL: [96, 52], handR: [168, 150] },
-		{ face: "sly", watches: "down left" },
+	/** Gilt, and longer than her fingers. */
+	const NAILS = picture(
+		{ name: "nail guards", held: grip() },
+		90,
+		110,
+		() =>
+			times(4, (i) =>
+				shape(
+					`M${6 + i * 21} 104L${10 + i * 21} ${22 - (i % 3) * 8}L${14 + i * 21} ${14 - (i % 3) * 6}L${24 + i * 21} 104z`,
+					i % 2 ? "#f2b940" : "#ffd566",
+				),
+			) + box(4, 88, 84, 16, "#d9972a", 6),
 	);
-	const DIGS = { handL: [20, 120], handR: [150, 150], lean: -9, head: -4, legL: -12, legR: 10 } as const;
-	const soaked = posing(
-		{ handL: [-62, 92], handR: [136, 92], lean: -4, head: 8, legL: -14, legR: 12, crouch: 12 },
-		{ face: "sour", thing: brush, side: "right", carries: true },
+	const MOLE = picture(
+		"mole",
+		130,
+		120,
+		() =>
+			oval(65, 66, 52, 50, "#5b4a5e") +
+			oval(65, 84, 34, 28, "#8a748e") +
+			oval(65, 46, 20, 15, "#f2a0a8") +
+			disc(65, 40, 9, "#e2657a") +
+			[38, 92]
+				.map((x) => disc(x, 36, 8, "#ffffff") + disc(x, 37, 5, "#2b2636") + disc(x - 2, 35, 2, "#ffffff"))
+				.join("") +
+			[16, 114]
+				.map(
+					(x) =>
+						oval(x, 78, 18, 14, "#f2a0a8") + line(`M${x - 8} 88v12M${x} 90v13M${x + 8} 88v12`, "#fff6e4", 6),
+				)
+				.join(""),
 	);
+	const BOWL = picture(
+		{ name: "empty bowl", held: grip() },
+		120,
+		80,
+		() =>
+			shape("M4 18H116Q112 64 78 70V78H42V70Q8 64 4 18z", "#4f8fc4") +
+			oval(60, 18, 56, 14, "#86bbe4") +
+			oval(60, 20, 46, 9, "#2f6796"),
+	);
+	const STOOL = picture(
+		{ name: "stool", held: grip() },
+		104,
+		110,
+		() =>
+			shape("M18 14H32L24 110H8zM72 14H86L96 110H80z", "#b9794a") +
+			box(18, 62, 68, 9, "#a5683c", 4) +
+			box(0, 0, 104, 22, "#d99a5b", 9),
+	);
+	const FLOOD = picture("flood in the tunnel", 748, 560, () =>
+		faint(0.62, box(186, 150, 164, 110, "#5fb9de") + box(0, 250, 748, 310, "#5fb9de", 20)),
+	);
+	const COOK: Look = { clothes: "apron", top: "sky" };
+	const LADY: Look = { clothes: "robe", top: "pink", trim: "gold" };
+	/** He digs above his head. */
+	const digs = (given: MotionOptions = {}) =>
+		motion(
+			0.6,
+			{ face: "straining", ...given },
+			(share, _, length) => {
+				const beat = Math.abs(swing(share, length, 0.6));
+				return { handR: [76, 232 + 40 * beat], handL: [88, 130], headUp: 3 * beat, lean: -3 };
+			},
+			{},
+			["hit", 0.4],
+		);
 
 	return {
 		row: {
 			configId: 4257,
-			levelName: "挖进银行",
-			title: "小偷要挖地道！\n什么都能挖，小心那根水管",
+			levelName: "挖出天牢",
+			title: "他要往上挖，挖出天牢！\n手边有什么就用什么",
 			time: 180,
 			tipType: "E",
 			lists: ["绝处逢生"],
 		},
-		card: { at: [0, -30], width: 740 },
 		...itemScene(Level4257, {
-			place: street({ time: "night", only: [] }),
+			place: temple(),
 			things: (acts) => [
-				banner("本行很安全", 0, 680, "#3f6ab0"),
-				thing("", icon("bank", 300)).at(220, 372).inSight(),
-				thing("", deep).at(0, -367),
-				stages("didao", 9, tunnel).at(0, -262),
-				thing("", lantern).at(-320, -222),
-				thing("", pavement).at(0, 240),
-				thing("", shaft).at(-262, 208),
-				thing("guan", waterPipe).at(0, 168),
-				thing("shui", jet).at(-84, 62).above(1),
-				thing("hong_shui", flood).at(0, -112).above(1).hidden(),
+				thing("", earth).at(0, 250 - 595),
+				thing("shui", LAKE).at(156, 74),
+				stages("didao", 9, tunnel).at(0, 250 - DEEP),
+				thing("di", DRIPS).at(-30, 40),
+				thing("", GATE).at(246, -228),
 				person(
 					"nv2",
-					"woman-blonde-hair",
-					{ clothes: "frock", top: "purple", pose: "kneels" },
-					{ idle: directs },
+					"woman",
+					{ ...LADY },
 					{
-						safetyPin: { hat: icon("safety-pin", 80) },
-						zhijiatao: { holds: icon("gloves", 110), holdsIn: "left" },
+						idle: posing(
+							{ handL: [60, 70], handR: [84, 120], head: 4 },
+							{ face: "sour", watches: "left", carries: true },
+						),
 					},
+					{ fazan: { hat: PIN }, zhijiatao: { holds: NAILS } },
 				)
-					.at(-60, 236)
-					.scaled(0.8),
-				group(
-					"jing_cha_ju",
-					thing("", policeStation()),
-					person("jing_cha", "man-police-officer", { clothes: "uniform", top: "navy" }, { idle: laugh() })
-						.at(6, -196)
-						.scaled(1),
-					person(
-						"tong_huo",
-						"woman-blonde-hair",
-						{ clothes: "uniform", top: "navy" },
-						{ idle: wave({ face: "sly" }) },
-					)
-						.at(222, -262)
-						.scaled(0.98),
-					person("zei", "man", THIEF, { idle: shock() }).at(-206, -275).scaled(0.9),
-					animal("huan", "badger", { size: 170 }, { idle: breathe() }).at(-20, -335),
-				).hidden(),
-				person("nan1", "man", THIEF, {
+					.at(80, -372)
+					.scaled(0.7),
+				person("nan1", "man-cook", COOK, {
 					...acts("nan1"),
-					idle: soaked,
-					idle2: posing(DIGS, { thing: brush, looks: "right" }),
+					idle: posing({ handL: [84, 150], handR: [84, 150], head: 2 }, { face: "straining", looks: "up" }),
 					drowns: swim({ face: "shocked" }),
 				})
-					.at(-240, -272)
-					.scaled(1.08),
+					.at(-112, -370)
+					.scaled(0.7),
+				// What is above him is where he digs.
+				on("nan1", area("ceiling", -112, -30, 190, 110)),
+				thing("hong_shui", FLOOD).at(0, -120).above(1).hidden(),
+				person("nan2", "man-cook", COOK, { idle: shock() }).at(-150, 242).scaled(0.7).hidden(),
+				person("outside", "woman", LADY, { idle: talk({ face: "sly" }) })
+					.at(110, 242)
+					.scaled(0.7)
+					.hidden(),
+				group(
+					"pic1",
+					thing("", palace()),
+					person(
+						"huang",
+						"man-beard",
+						{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat, holds: icon("steaming-bowl", 100) },
+						{ idle: rage() },
+					).at(120, -230),
+					person("yu", "man-cook", COOK, { idle: shock() }).at(-170, -270),
+				).above(20),
 			],
-			tray: { columns: 5 },
+			tray: { columns: 7, cell: 96 },
 			speaker: "nan1",
-			onto: ["nan1", "didao"],
+			onto: ["nan1", "ceiling"],
 			items: {
-				nan1: { by: "tap" },
-				tools: {
-					look: "hammer-and-wrench",
-					onto: ["nan1", "guan", "shui"],
-					lands: { at: [0, 206], size: 74, turned: 20 },
-					hint: "头顶的水管在漏，先拧紧",
-					says: "水管拧紧了！我本来想当水管工的。",
+				langan: {
+					look: bar(220),
+					at: [246, -216],
+					onto: ["shui", "di"],
+					lands: { at: [6, 84], size: 150, look: bar(220) },
+					hint: "牢门松了一根栏杆，顶住渗水的裂缝",
+					says: "栏杆顶住，水不漏了！后面还有把勺子！",
 				},
-				badge: {
-					look: "credit-card",
-					plays: hit,
-					hint: "一张硬卡片也行",
-					says: "用银行卡挖银行，这叫取款。",
+				lingpai: { look: TOKEN, plays: digs, hint: "令牌给他，当铲子", says: "令牌在此，泥土退下！" },
+				fazan: {
+					look: PIN,
+					plays: digs,
+					hint: "娘娘头上的发簪，给他",
+					says: "借娘娘发簪！一针一针，像绣花。",
 				},
-				safetyPin: {
-					look: "safety-pin",
-					plays: hit,
-					hint: "同伙头上有根别针",
-					says: "你的别针借我！挖得真细致。",
-				},
-				spoon: { look: "spoon", plays: hit, hint: "吃饭用的也能挖", says: "勺子！一口一口，总会吃完。" },
+				chanzi: { look: spade(), plays: digs, hint: "铲子给他", says: "谁会在牢里放铲子？……谢谢他！" },
 				yanshu: {
-					look: "badger",
-					lands: { at: [-206, -196], size: 150 },
-					plays: push,
-					hint: "请一位打洞专家",
-					says: "请獾大哥来！他收现金。",
+					look: MOLE,
+					plays: digs,
+					hint: "鼹鼠给他，这是专家",
+					says: "鼹鼠师傅，往上！往上！不是往下！",
 				},
 				zhijiatao: {
-					look: icon("gloves", 80),
-					plays: push,
-					hint: "用手？同伙手里有副手套",
-					says: "戴手套挖，刚做的美甲。",
+					look: NAILS,
+					plays: digs,
+					hint: "娘娘手上的护甲，给他",
+					says: "娘娘这护甲，挠墙一把好手！",
 				},
-				shougu: {
-					look: "bone",
-					plays: shock,
-					hint: "狗狗最会挖什么？",
-					says: "挖到一根骨头！……不是我的吧？",
-				},
+				shougu: { look: "bone", plays: digs, hint: "骨头给他，也能刨", says: "骨头也能刨！狗就是这么干的。" },
 				shaozi: {
-					look: "fork-and-knife",
-					plays: hit,
-					hint: "切蛋糕那样切",
-					says: "把土切成一块一块的，像蛋糕。",
+					look: "spoon",
+					plays: digs,
+					hint: "拆了栏杆就有勺子，给他",
+					says: "一勺，一勺，当吃饭了。",
 				},
-				bucket: {
-					look: "bucket",
-					lands: { at: [40, 262], size: 180, look: buried },
-					plays: pull,
-					hint: "土太多了，往外运",
-					says: "土往外倒……上面是谁家的车？",
+				kongwan: {
+					look: BOWL,
+					plays: digs,
+					hint: "空碗给他，舀土",
+					says: "拿空碗舀土！……越舀越饿。",
 				},
-				drum: {
-					look: "drum",
-					plays: (given) => hit({ ...given, side: "left" }),
-					hint: "最后一层很薄，震一震",
-					says: "咚咚咚！土自己掉下来了！",
+				dengzi: {
+					look: STOOL,
+					plays: digs,
+					hint: "凳子给他，用凳腿捅",
+					says: "凳子有四条腿，一次捅四个洞！",
 				},
 			},
-			voices: { nan1: "man", zei: "man", nv2: "woman", jing_cha: "man", tong_huo: "woman" },
+			voices: { nan1: "man", nan2: "man", nv2: "woman", outside: "woman", huang: "man" },
 			lines: {
-				1: ["nv2", "往右一直挖，就是金库！"],
-				2: ["nan1", "放心，我方向感最好了！"],
-				19: ["nan1", "没家伙了！望风的，你身上有尖的吗？"],
-				20: ["nan1", "这把牙刷太软！给我点硬的！"],
-				21: ["nan1", "拿桶接？接不完！先把水管拧紧！"],
-				22: ["nv2", "水管还在漏！再挖一锹，你就淹了！"],
-				13: ["jing_cha", "欢迎自首！还自带通道？"],
-				15: ["nan1", "水管挖破了！……谁教过小偷游泳？！"],
-				14: ["zei", "你不是说，右边是金库吗？！"],
-				16: ["tong_huo", "嗯，也是我上班的地方。"],
-				18: ["nv2", "我负责望风，他负责挖！"],
-				17: ["nan1", "通了！钱！我来了！"],
+				1: ["huang", "汤太咸了！把厨子关进天牢！"],
+				2: ["nan1", "不就多放了一勺盐吗？我挖出去！"],
+				13: ["nan2", "出来了！……娘娘？您怎么也在外面？"],
+				14: ["nan1", "水——！"],
+				15: ["nan1", "咕噜……这汤……太淡了……"],
+				16: ["outside", "牢门少了一根栏杆，我走出来的。"],
+				18: ["nv2", "本宫不挖土。本宫监工。"],
+				19: ["nan1", "这么粗，挖不动！倒是能顶住点什么。"],
+				22: ["nv2", "旁边在漏水！再挖，我们就得游泳了！"],
 			},
 		}),
 	};

@@ -1,20 +1,20 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-/** The fourth piece of the tunnel meets a leaking pipe. */
-export const lost = (play: Play) => give(play, "badge", "safetyPin", "spoon", "yanshu");
+/** The fourth dig lets the water in. */
+export const lost = (play: Play) => give(play, "lingpai", "fazan", "kongwan", "yanshu");
 
 export const won = (play: Play) =>
 	give(
 		play,
-		"tools",
-		"badge",
-		"safetyPin",
-		"spoon",
+		"kongwan",
+		"lingpai",
+		"fazan",
+		"langan",
+		"chanzi",
 		"yanshu",
 		"zhijiatao",
 		"shougu",
 		"shaozi",
-		"bucket",
-		"drum",
+		"dengzi",
 	);
