@@ -52,7 +52,9 @@ export class Level4185 extends DoorChoiceFrame {
 
 	protected comment(pick: boolean | null): Cues {
 		const next = this.count + 1;
-		return [...super.comment(pick), ...(next < ANSWERS.length ? this.asks(next) : [])];
+		// Who has stood still hears what the left side would have been.
+		const heard = pick ?? this.corr[this.count][0];
+		return [...super.comment(heard), ...(next < ANSWERS.length ? this.asks(next) : [])];
 	}
 
 	/** What the riddle is about can be seen on the desk, over what was there before. */
