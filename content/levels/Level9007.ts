@@ -11,7 +11,7 @@ import { mud } from "../kit/soiled";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { liquid, plank, solid } from "../scene/physics";
-import { boxOfTanks, inLowerTank, type RoomOfBox, twoTanks } from "../scene/pins";
+import { boxOfTanks, IN_LOWER_TANK, type RoomOfBox, twoTanks } from "../scene/pins";
 import { bubble, stage } from "../scene/stage";
 import { thing } from "../scene/thing";
 
@@ -179,7 +179,7 @@ export default level(Level9007, () => {
 					name: "water2",
 					color: 0x8a8a2c,
 					radius: 0.25,
-					blocks: inLowerTank(245),
+					blocks: IN_LOWER_TANK,
 				}),
 				// What runs down there falls into it.
 				thing("", tub).anchor(0.5, 0).at(-118, -470),

@@ -7,7 +7,7 @@ import { at, box, disc, faint, hang, line, oval, picture, times } from "../kit/s
 import { level, line as says } from "../level";
 import { animal, person } from "../scene/people";
 import { liquid, plank } from "../scene/physics";
-import { boxOfTanks, inLowerTank, pin, type RoomOfBox, twoTanks } from "../scene/pins";
+import { boxOfTanks, IN_LOWER_TANK, pin, type RoomOfBox, twoTanks } from "../scene/pins";
 import { bubble, stage } from "../scene/stage";
 import { inFront } from "../scene/tall";
 import { area, thing } from "../scene/thing";
@@ -135,7 +135,7 @@ export default level(Level9008, () => {
 					name: "water2",
 					color: 0xf0582c,
 					radius: 0.2,
-					blocks: inLowerTank(247),
+					blocks: IN_LOWER_TANK,
 				}),
 				twoTanks(),
 				plank(11, 228, -250, 230, 24),

@@ -66,24 +66,8 @@ export function boxOfTanks(name: string, look: BackLook, left: RoomOfBox, right:
 	return [thing("", legs).at(0, -556), thing("", back).at(0, 40)];
 }
 
-/** From where to where a fluid stands in the lower tank, and how high the ground is there. */
-const STEPS = [
-	[-235, -150, 216],
-	[-150, -65, 195],
-	[-65, 20, 174],
-	[20, 105, 153],
-	[105, 235, 130],
-	[235, 328, 158],
-] as const;
-
-/** Blocks of fluid that lie in the lower tank up to a height, as their nodes are measured. */
-export const inLowerTank = (surface: number): LiquidScene["blocks"] =>
-	STEPS.map(([left, right, ground]) => ({
-		x: (left + right) / 2,
-		y: (ground + surface) / 2,
-		width: (right - left) * 0.9,
-		height: (surface - ground) * 0.9,
-	}));
+/** The block of fluid that lies in the lower tank: it finds its own level. */
+export const IN_LOWER_TANK: LiquidScene["blocks"] = [{ x: 165, y: 231, width: 300, height: 118 }];
 
 /**
  * Two tanks with pins, one above the other, over a wide basin on the left and a narrow one on the right: the upper one
