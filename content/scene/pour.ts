@@ -90,7 +90,7 @@ export interface Pour extends Pick<Stage, "place" | "bubbles"> {
 	readonly air?: string;
 	/** The upper edge of the tiles. */
 	readonly top?: number;
-	/** How the tiles fall, if they do, and whether holes stay. */
+	/** How the tiles fall, if they do. */
 	readonly falls?: BoardScene["falls"];
 	/** The nodes that receive the bodies, and where they lie: the level's goal is counted from there. */
 	readonly into: Readonly<Record<string, readonly [x: number, y: number]>>;
