@@ -277,7 +277,7 @@ export default level(Level4027, () => {
 				},
 				lp: {
 					look: strips,
-					at: [-166, -326],
+					at: [-152, -330],
 					plays: cheer,
 					hint: "小卖部门口人人都吃过",
 					says: "辣条！这不算辣，这算童年。",

@@ -62,9 +62,6 @@ export default level(Level4036, () => {
 			].join(""),
 		);
 	const [RED, GREEN] = ["#d9361f", "#7da02f"];
-	const ring = picture("soup round her", 190, 50, () =>
-		[oval(95, 26, 94, 23, RED), times(7, (i) => disc(16 + i * 27, 22 + (i % 2) * 10, 8, "#f08a6a"))].join(""),
-	);
 
 	const cabbage = picture("cabbage", 100, 104, () =>
 		[
@@ -321,13 +318,13 @@ export default level(Level4036, () => {
 				).at(262, 400),
 				area("jirou", 218, 400, 90, 110),
 				twoLooks("hua", landscape(true), landscape(false)).at(52, 372),
-				twoLooks("liefeng", hole(false), hole(true)).at(-66, 20),
+				twoLooks("liefeng", hole(false), hole(true)).at(-96, 8),
 				thing("", fishBowl()).at(140, 168).scaled(1.05),
 				area("gen", 232, 196, 120, 160),
 				twoLooks("gang", carton(true), carton(false)).at(326, 182),
-				thing("", icon("high-heeled-shoe", 104)).at(-94, -142),
-				thing("", clay).at(24, -150),
-				thing("lanzi", icon("basket", 104)).at(130, -138).inSight(),
+				thing("", icon("high-heeled-shoe", 104)).at(-18, -142),
+				thing("", clay).at(92, -150),
+				thing("lanzi", icon("basket", 110)).at(-130, -126).inSight(),
 				thing("", roundTable({ width: 560, height: 170, depth: 120 })).at(10, -470),
 				twoLooks("guo", pot(RED), pot(GREEN)).at(10, -340),
 				draggable(
@@ -348,7 +345,6 @@ export default level(Level4036, () => {
 				)
 					.at(262, -430)
 					.scaled(0.92),
-				thing("shui", ring).at(10, -348).hidden(),
 				twoLooks("guobian", rim(RED), rim(GREEN)).at(10, -340),
 				group("cai", ...places.map(([x, y]) => slotAt(x, y, 66))).at(10, -284),
 				thing("", steam).at(10, -200).faded(170),
@@ -370,20 +366,20 @@ export default level(Level4036, () => {
 			items: {
 				baicai: {
 					look: cabbage,
-					at: [24, -92],
+					at: [92, -92],
 					hint: "花盆里种的，不是花",
 					says: "盆栽下锅！养了三年，就等今天。",
 				},
-				zhuti: { look: trotter, at: [-112, -80], hint: "高跟鞋里的那只脚", says: "猪蹄！鞋码跟我一样大。" },
+				zhuti: { look: trotter, at: [-36, -80], hint: "高跟鞋里的那只脚", says: "猪蹄！鞋码跟我一样大。" },
 				"dao>liefeng": { look: "kitchen-knife", at: [56, 60] },
 				doufu: {
 					look: tofu(),
-					at: [-66, 20],
+					at: [-96, 8],
 					hint: "墙上有块砖太白了，用刀撬开",
 					says: "墙里砌的是豆腐？！房东，你出来！",
 				},
 				mogu0: { look: muddy, at: [232, 196], says: "汤绿了！这是火锅，还是池塘？" },
-				wazi: { look: sock, at: [250, 250], onto: "lanzi", lands: { at: [130, -108], size: 64 } },
+				wazi: { look: sock, at: [250, 250], onto: "lanzi", lands: { at: [-130, -96], size: 66 } },
 				"dao>gen": {},
 				mogu: {
 					look: clean,
@@ -393,7 +389,7 @@ export default level(Level4036, () => {
 				},
 				haidai: {
 					look: kelp,
-					at: [-128, 262],
+					at: [-94, 190],
 					hint: "墙上挂着的绿围巾",
 					says: "海带！它在墙上装了半年围巾。",
 				},

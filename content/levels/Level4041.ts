@@ -149,7 +149,7 @@ export default level(Level4041, () => {
 			configId: 4041,
 			levelName: "油电大战",
 			title: "油车电车吵起来了！\n点出双方的12个毛病",
-			time: 150,
+			time: 170,
 			tipType: "E",
 		},
 		card: { at: [0, -270], width: 740 },

@@ -9,7 +9,6 @@ import {
 	now,
 	run,
 	say,
-	show,
 	sound,
 	turn,
 	wear,
@@ -73,7 +72,7 @@ export class Level4036 extends ItemTableFrame {
 			spineName: "nv",
 			slots: "",
 			when: () => this.isOverPot,
-			begins: [moveTo("nv", 0.4, { x: 10, y: -452, scale: 0.86 }), show("shui")],
+			begins: [moveTo("nv", 0.4, { x: 10, y: -452, scale: 0.86 })],
 			rest: "bathes",
 		}),
 	});
