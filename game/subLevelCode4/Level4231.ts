@@ -14,12 +14,12 @@ import {
 	wear,
 } from "../scripts/frames/shared/cues";
 
-/** A little dragon has hatched in the palace, and nobody may see what it has done to the room. */
+/** A consort expects a child, and the emperor isn't to know before his birthday: all that tells of it is hidden. */
 export class Level4231 extends SpotTableFrame {
 	protected intro = [hear(16), say(1)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(2, "bo_lang_gu", "yi_fu", "chuang_hu", "wawa", "yao_lan", "bj2"),
-		7: right(21, undefined, { answerId: 0, spineName: "long" }),
+		7: right(21, "4231_7", { answerId: 0, spineName: "nv1", rest: "idle" }),
 		8: right(9, "idle2", { spineName: "chuang" }),
 		9: right(10, "idle2", { spineName: "suan_ling_shi" }),
 		11: right(12, "idle2", { spineName: "zhuo_zi" }),
@@ -29,47 +29,37 @@ export class Level4231 extends SpotTableFrame {
 			skin: "yifu_4",
 			safeAfter: ["baibu"],
 			warns: 22,
-			early: [
-				wear("nv1", "burns"),
-				loop("nv1", "4231_15"),
-				say(8),
-				...this.comes(),
-				loop("huangshang", "gapes"),
-				say(18),
-				grab("nv1"),
-				wait(0.5),
-			],
-			// Nobody looks after its shell any more.
-			begins: [hide("long", "Touch/7")],
+			early: [hide("mao"), wear("nv1", "yifu_3"), loop("nv1", "4231_15"), say(8), ...this.finds(18)],
+			begins: [hide("mao")],
 		}),
-		13: right(19, "idle2", {
-			warns: 29,
-			spineName: "men",
-			safeAfter: 11,
-			early: [
-				loop("men", "idle2"),
-				...this.comes(),
-				loop("huangshang", "gapes"),
-				say(14),
-				grab("nv1"),
-				wait(0.5),
-			],
-		}),
+		13: right(19, "idle2", { warns: 29, spineName: "men", safeAfter: 11, early: this.finds(14) }),
 	});
-	/** It wants to be held, and is too hot for that. */
-	readonly refusals = { "12>": 23, "baibu>": 24, "7>5": 25, "4>long": 27, "9>long": 28 };
+	/** Nothing takes the cat's place, and it stays with nothing. */
+	readonly refusals = { "12>": 23, "7>suan_ling_shi": 24 };
 	protected follows = [this.remindsOf(4, "baibu", 26)];
 	protected closing = [
 		...this.comes(),
-		say(15, 20),
-		wear("nv1", "hiccups"),
-		hear(16),
-		loop("huangshang", "gapes"),
+		say(15),
+		wear("nv1", "gift"),
+		loop("nv1", "4231_16"),
+		say(20),
+		loop("huangshang", "4231_16"),
+		wait(1),
 	];
 	protected revive = [];
 
 	/** She makes room, and the emperor comes in. */
 	private comes(): Cues {
-		return [moveTo("nv1", 0.3, { x: -10 }), show("huangshang"), once("huangshang", "come")];
+		return [
+			loop("men", "idle2"),
+			moveTo("nv1", 0.3, { x: -80 }),
+			show("huangshang"),
+			once("huangshang", "come"),
+		];
+	}
+
+	/** He has guessed it, and takes her along to choose a name. */
+	private finds(line: number): Cues {
+		return [...this.comes(), loop("huangshang", "4231_15"), say(line), grab("nv1"), wait(0.3)];
 	}
 }
