@@ -4,8 +4,6 @@ import { inTheDark, loop, once, say, show, sound, wait } from "../scripts/frames
 const at = toolsOf(4214);
 /** A tool at work, as a rule after the one before it. */
 const tool = (answerId: number, more: Parameters<typeof at>[3] = {}) => at(answerId, "4214_work", [], more);
-/** The line that asks for the first tool. */
-const WISH = 20;
 
 export const TOOLS_4214 = toolTable({
 	石膏钻头: tool(1),
@@ -25,8 +23,8 @@ export const TOOLS_4214 = toolTable({
 /** A giant's foot is made ready for the ballet, tool by tool. Needle and razor hurt if they come too early. */
 export class Level4214 extends ToolTrayFrame {
 	protected total = 0;
-	protected intro = [say(1, WISH)];
-	protected wish = WISH;
+	protected intro = [say(1)];
+	protected wish = 20;
 	config = TOOLS_4214;
 	protected shuffled = true;
 	protected playsItself = false;
