@@ -5,6 +5,7 @@ import {
 	hide,
 	loop,
 	meanwhile,
+	moveBy,
 	moveTo,
 	now,
 	say,
@@ -43,6 +44,7 @@ export class Level4064 extends ItemTableFrame {
 				say(18),
 				say(15),
 				loop("chounv", "idle_lose"),
+				moveBy("chounv", 0.3, { x: -36 }),
 			],
 		}),
 	});

@@ -48,3 +48,16 @@ test("nothing of the tray hangs about while the song comes once more", async () 
 	expect(play.node("Touch").active).toBe(false);
 	await play.close();
 });
+
+test("in a song in any order, whatever is done sings the line that stands there", async () => {
+	const play = await Play.open(4080);
+	const lines = () => [1, 2, 3].filter((line) => play.node(`lyric${line}`).active);
+	await play.untilOpen();
+	expect(lines()).toEqual([1]);
+	await play.drag("hua", "ren"); // of which the last line tells
+	await play.wait(1.5);
+	expect(lines()).toEqual([1]);
+	await play.untilOpen();
+	expect(lines()).toEqual([2]);
+	await play.close();
+});
