@@ -1,341 +1,342 @@
 import { Level4261 } from "../../game/subLevelCode4/Level4261";
-import { comeIn, cry, doll, inStance, pictureOf, point, posing, shake, shock, still } from "../kit/figures";
-import { fading, glow } from "../kit/gradients";
-import { type IconName, icon } from "../kit/icons";
-import { park } from "../kit/places";
-import {
-	at,
-	box,
-	channels,
-	disc,
-	drawing,
-	faint,
-	line,
-	markup,
-	mix,
-	oval,
-	picture,
-	recolored,
-	shape,
-} from "../kit/shapes";
-import { unlit } from "../kit/shining";
+import { comeIn, posing, shiver, shock } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { oldRoom } from "../kit/places";
+import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { crate } from "../kit/things";
-import { scarf } from "../kit/things/scarf";
+import { carpet, cover, cupboard, drape, tub } from "../kit/things";
+import { emperorHat, officialHat } from "../kit/things/court";
 import { level } from "../level";
-import { banner } from "../scene/banner";
+import { frost, heatSign, wrapped } from "../scene/cold";
 import { itemScene } from "../scene/itemScene";
-import { moving, person, thermometer } from "../scene/people";
+import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { higher } from "../scene/tall";
-import { area, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 
 export default level(Level4261, () => {
-	/** Carved like a statue, in ice that the light goes through. */
-	const carved = pictureOf(
-		"lady of stone",
-		inStance(doll("woman-white-hair", { skin: "stone", clothes: "gown", top: "grey", young: true }), {
-			handL: [62, 60],
-			handR: [62, 60],
-			head: -5,
-			face: "content",
-		}),
-	);
-	/** Where the stone is dark, the ice is deep blue. */
-	const frozen = (stone: string) => {
-		const [red = 0, green = 0, blue = 0] = channels(stone);
-		const bright = (red + green + blue) / 3 / 255;
-		return mix("#1f78b8", "#e6f8ff", Math.min(1, Math.max(0, (bright - 0.36) / 0.46)));
-	};
-	const icicle = (x: number, y: number, long: number) =>
-		shape(
-			`M${x - 7} ${y}Q${x - 3} ${y + long * 0.6} ${x} ${y + long}Q${x + 3} ${y + long * 0.6} ${x + 7} ${y}z`,
-			"#d9f3ff",
-		) + disc(x, y + long + 12, 5, "#5fb6e8");
-	const beauty = picture(
-		"lady of ice",
-		300,
-		450,
-		() =>
-			glow(150, 230, 170, 240, "#e2f7ff", 0.7) +
-			recolored(markup(carved), frozen) +
-			// She drips already, and her hem has run.
-			[
-				[46, 216, 30],
-				[62, 214, 18],
-				[254, 216, 34],
-				[240, 216, 16],
-			]
-				.map(([x = 0, y = 0, long = 0]) => icicle(x, y, long))
-				.join("") +
-			shape(
-				"M60 440Q60 408 96 414Q120 398 150 410Q184 398 206 414Q244 408 242 440Q150 458 60 440z",
-				"#a5dcf6",
-			) +
-			line("M84 430Q110 420 138 428M176 426Q200 418 222 430", "#f2fcff", 5) +
-			line("M214 158V186M200 172H228M70 246V266M60 256H80", "#ffffff", 5),
-	);
-	const pole = picture(
-		"flagpole",
-		14,
-		560,
-		() => box(0, 0, 14, 560, "#c9a06a", 6) + box(0, 0, 5, 560, "#e6c896", 3),
-	);
-	/** The first twig of autumn. */
-	const redBranch = picture(
-		"red branch",
-		150,
-		140,
-		() =>
-			line("M6 116Q50 96 84 66M44 98L52 60M62 84L104 96", "#7a4f32", 8) +
-			at(66, 4, markup(icon("maple-leaf", 84)), 1, 0) +
-			at(26, 22, markup(icon("maple-leaf", 52)), 1, -24) +
-			at(92, 76, markup(icon("maple-leaf", 50)), 1, 20),
-	);
-	const meltwater = drawing(
-		"meltwater",
-		380,
-		70,
-		() =>
-			shape(
-				"M8 40Q10 14 70 18Q150 -4 230 14Q350 6 372 36Q368 62 290 56Q200 76 120 58Q20 66 8 40z",
-				"#7fc8ee",
-			) + line("M60 36Q90 28 120 32M270 44Q310 46 336 36", "#ffffff", 6),
-	);
-	const puddle = picture(
-		"what is left of her",
-		260,
-		420,
-		() =>
-			oval(130, 390, 128, 28, "#8fd0f2") +
-			at(150, 150, markup(icon("umbrella", 110)), 1, 14) +
-			at(35, 200, markup(icon("shaved-ice", 190))),
-	);
-	/** Steam rises wherever it gets too hot for her. */
-	const steaming = (what: IconName) =>
+	const fold = (name: string, color: string, shade: string, trim: string) =>
 		picture(
-			`steaming ${what}`,
-			150,
-			210,
+			name,
+			120,
+			90,
 			() =>
-				faint(0.8, disc(58, 66, 26, "#ffffff") + disc(92, 40, 32, "#ffffff") + disc(62, 18, 17, "#ffffff")) +
-				at(10, 80, markup(icon(what, 130))),
+				box(4, 46, 112, 40, shade, 14) +
+				box(4, 24, 112, 40, color, 14) +
+				box(4, 4, 112, 38, color, 14) +
+				line("M12 42H108M12 64H108", shade, 5) +
+				line("M92 8V40", trim, 9),
 		);
-
-	const blazing = unlit(
+	const CLOTH = fold("folded cloth", "#4fb69a", "#35907a", "#f3d98a");
+	const QUILT = fold("folded quilt", "#e2657a", "#b8475c", "#ffd9de");
+	const TOWEL = picture(
+		"towel on a basin",
+		120,
+		100,
+		() => shape("M8 8Q60 20 112 8L118 86Q60 100 2 86z", "#fdf6ea") + line("M8 70Q60 82 114 70", "#5f9fc4", 8),
+	);
+	const KERCHIEF = picture(
+		"silk handkerchief",
+		96,
+		90,
+		() =>
+			shape("M48 2L94 44L48 88L2 44z", "#ffc2d4") +
+			line("M48 14L82 44L48 76L14 44z", "#f2809f", 4) +
+			disc(48, 45, 9, "#f2557a"),
+	);
+	/** Long white hair on a stick. */
+	const WHISK = picture(
+		{ name: "horsehair whisk" },
+		80,
+		150,
+		() =>
+			line("M40 4V66", "#8b4f32", 11) +
+			box(29, 52, 22, 16, "#f2b940", 5) +
+			shape("M28 66H52Q80 112 70 148Q56 138 48 148Q40 138 30 148Q22 138 10 146Q2 108 28 66z", "#ffffff") +
+			line("M34 76Q22 112 22 138M46 76Q60 112 58 138M40 76V140", "#cfd6e0", 4),
+	);
+	const MEMORIAL = picture(
+		"memorial to the throne",
+		100,
+		110,
+		() =>
+			box(4, 4, 92, 102, "#e8b53a", 5) +
+			box(12, 12, 76, 86, "#f7d774", 3) +
+			box(36, 20, 28, 66, "#fff6e4", 3) +
+			line("M50 28V78", "#c0392b", 7),
+	);
+	const CAPE = picture(
+		"cape",
+		120,
+		130,
+		() =>
+			shape("M40 12H80Q112 60 116 122Q60 136 4 122Q8 60 40 12z", "#c0392b") +
+			shape("M48 12H72L68 126H52z", "#8f2418") +
+			box(32, 4, 56, 22, "#ffffff", 11),
+	);
+	const WORN_CAPE = picture(
+		"worn cape",
+		300,
+		260,
+		() =>
+			shape("M96 18Q20 60 6 246Q50 262 84 244Q80 100 118 30z", "#c0392b") +
+			shape("M204 18Q280 60 294 246Q250 262 216 244Q220 100 182 30z", "#c0392b") +
+			times(9, (i) => disc(70 + i * 20, 34 - 14 * Math.sin((Math.PI * i) / 8) + 20, 17, "#ffffff")),
+	);
+	const bun = (isCut: boolean) =>
 		picture(
-			"blazing sun",
-			560,
-			560,
+			isCut ? "steamed bun with a slice off" : "steamed bun",
+			130,
+			100,
 			() =>
-				glow(280, 280, 280, 280, "#ffe88a", 0.95, 0.3) +
-				disc(280, 280, 92, "#fff3b8") +
-				disc(280, 280, 78, "#fffdf0"),
-		),
-	);
-	const rays = unlit(
-		picture("rays of the sun", 460, 700, () =>
-			fading(
-				[
-					[0, "#fff0a0", 0.75],
-					[0.55, "#fff0a0", 0.34],
-					[1, "#fff0a0", 0],
-				],
-				(fill) =>
-					shape("M216 0H282L440 700H20z", fill) +
-					shape("M232 0H250L190 700H80zM252 0H266L360 700H250z", fill),
-			),
-		),
-	);
-	/** The crown of the tree that the red twig is broken from. */
-	const maple = picture("red maple", 300, 310, () =>
+				oval(65, 88, 64, 11, "#5f9fc4") +
+				shape(
+					isCut ? "M12 80Q6 30 56 14L66 84Q30 92 12 80z" : "M12 80Q4 14 65 12Q126 14 118 80Q65 96 12 80z",
+					"#fff4dc",
+				) +
+				(isCut ? line("M57 16L66 82", "#e8d3a8", 6) : line("M46 26Q64 18 80 28", "#ffffff", 7)),
+		);
+	const SLICE = picture("slice of a steamed bun", 90, 80, () =>
 		[
-			[90, 190, 96, "#b9452f"],
-			[206, 200, 92, "#a83c2c"],
-			[80, 110, 78, "#c9523a"],
-			[214, 116, 80, "#c04a34"],
-			[150, 80, 78, "#d96845"],
-			[146, 170, 84, "#cf5a3d"],
+			shape("M8 66Q4 8 45 8Q86 8 82 66Q45 80 8 66z", "#fff4dc"),
+			shape("M18 60Q16 18 45 18Q74 18 72 60Q45 70 18 60z", "#fffdf6"),
+			disc(36, 42, 4, "#ecdcb8") + disc(54, 34, 3, "#ecdcb8") + disc(50, 54, 4, "#ecdcb8"),
+		].join(""),
+	);
+	const feathers = (x: number, y: number) =>
+		[
+			[-26, -24],
+			[0, 0],
+			[26, 24],
+			[-13, -12],
+			[13, 12],
 		]
-			.map(([x, y, r, color]) => disc(+x, +y, +r, `${color}`))
+			.map(([dx, turn]) =>
+				at(x + dx - 8, y, shape("M8 90Q-18 40 8 0Q34 40 8 90z", dx % 2 ? "#c9733a" : "#8b4f32"), 1, turn),
+			)
+			.join("");
+	const DUSTER = picture(
+		"chicken feathers",
+		110,
+		120,
+		() => feathers(55, 8) + line("M55 88V118", "#c99a5a", 9),
+	);
+	const pot = (isFull: boolean) =>
+		picture(
+			isFull ? "vase of feathers" : "vase of stubs",
+			110,
+			190,
+			() =>
+				(isFull ? feathers(55, 4) : line("M45 96V74M55 96V68M65 96V76", "#c99a5a", 6)) +
+				shape("M36 90H74L70 112Q104 140 84 186H26Q6 140 40 112z", "#4f7fc4") +
+				line("M24 146Q55 160 86 146", "#eaf3ff", 7),
+		);
+	const window = (isOpen: boolean) =>
+		picture(
+			isOpen ? "open window" : "shut lattice window",
+			230,
+			270,
+			() =>
+				box(0, 0, 230, 270, "#7a3f2c", 8) +
+				box(14, 14, 202, 242, "#b9d4e8") +
+				times(14, (i) => disc(30 + ((i * 67) % 180), 30 + ((i * 43) % 210), 5, "#ffffff")) +
+				shape("M14 220Q80 196 130 222T216 214V256H14z", "#ffffff") +
+				(isOpen
+					? ""
+					: box(14, 14, 202, 242, "#ffffff55") +
+						line("M115 14V256M14 96H216M14 176H216M64 14V96M166 14V96M64 176V256M166 176V256", "#9b5a40", 9)),
+		);
+	const BRANCH = picture(
+		"branch with leaves",
+		190,
+		130,
+		() =>
+			line("M188 96Q110 80 20 40M120 78L96 30M70 60L40 96", "#7a4f32", 9) +
+			[
+				[20, 38],
+				[52, 24],
+				[94, 22],
+				[38, 96],
+				[74, 88],
+				[120, 50],
+				[142, 100],
+			]
+				.map(([x, y]) => oval(x, y, 22, 14, "#5fae4f") + line(`M${x - 14} ${y}h28`, "#3f8a38", 3))
+				.join(""),
+	);
+	const LEAVES = picture("leaves", 100, 90, () =>
+		[
+			[30, 30],
+			[68, 26],
+			[48, 60],
+		]
+			.map(([x, y]) => oval(x, y, 28, 18, "#5fae4f") + line(`M${x - 18} ${y}h36`, "#3f8a38", 4))
 			.join(""),
 	);
+	const STONE = picture(
+		"pebble",
+		90,
+		66,
+		() => oval(45, 36, 43, 28, "#7d8798") + oval(34, 26, 18, 8, "#c3ccd8"),
+	);
+	const chilled = shiver({ face: "freezing" });
 
 	return {
 		row: {
 			configId: 4261,
-			levelName: "冰雕要化了",
-			title: "比赛还有十分钟，冰雕在化！快给她盖上",
+			levelName: "冷宫真冷",
+			title: "皇上在冷宫冻坏了！\n给他盖上十二样东西",
 			time: 180,
 			tipType: "E",
 		},
-		card: { at: [-60, 40], width: 600 },
 		...itemScene(Level4261, {
-			place: park({ seed: 5, without: ["lamp"] }),
+			place: oldRoom({ only: [], plain: true }),
 			things: () => [
-				// It has chosen her.
-				higher(thing("", rays).at(78, 150), 170),
-				higher(thing("", blazing).at(96, 440), 170),
-				banner("冰雕大赛", -175, 680, "#c9303c"),
-				thermometer("wenduji", 12, { falls: true, post: 100 }).at(322, -190),
-				thing("", meltwater).at(60, -246),
-				thing("", pole).at(246, 70),
-				moving("bing_ren", beauty, {
-					"4261_2": shake({ length: 0.6 }),
-					"4261_14": shake({ length: 0.4 }),
-					"4261_15": still({ shows: puddle }),
-				})
-					.at(60, -250)
-					.scaled(1.1)
-					.inSight(),
-				area("lower fish", 205, 212, 150, 100),
-				area("boughs", -270, 760, 260, 210),
-				area("banner", -190, 660, 270, 130),
-				thing("yu_qi", icon("carp-streamer", 140)).mirrored().at(196, 280),
-				// Its twig grows out of the crown.
-				thing("shu_zhi", redBranch).at(-176, 262),
-				thing("", maple).at(-318, 170),
-				twoLooks("li_wu", icon("wrapped-gift", 100), crate({ width: 96, height: 84, color: "#ffc83d" })).at(
-					-322,
-					-226,
-				),
+				heatSign(-100).at(20, 470),
+				twoLooks("chuanghu", window(false), window(true)).at(-230, 250),
+				thing("shu_zhi", BRANCH).at(-190, 270).hidden(),
 				twoLooks(
-					"gongjuxiang",
-					icon("toolbox", 104),
-					crate({ width: 96, height: 80, color: "#f0464d", open: true }),
-				).at(238, -236),
+					"guizi",
+					cupboard({ width: 230, height: 200, color: "#b9694a" }),
+					cupboard({ width: 230, height: 200, color: "#b9694a", open: true }),
+				).at(256, -160),
+				twoLooks("mantou", bun(false), bun(true)).at(205, -10),
+				twoLooks("huaping", pot(true), pot(false)).at(316, 32),
+				thing("", tub({ width: 220, height: 100 })).at(-264, -296),
 				person(
 					"nan",
-					"man-artist",
-					{ clothes: "apron", top: "sky" },
+					"man-beard",
+					{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
 					{
-						idle: posing(
-							{ handL: [72, 42], handR: [122, 330], lean: -10, head: -4, legL: -14 },
-							{ face: "desperate", watches: "right" },
-						),
-						weeps: cry(),
-						"4261_17": shock({ face: "shy" }),
+						idle: chilled,
+						"4261_2": shiver({ length: 0.9, face: "content" }),
+						"4261_14": shock({ face: "freezing" }),
+						shouts: posing({ handL: [60, 60], handR: [60, 60] }, { face: "angry", talks: true }),
 					},
 				)
-					.at(-214, -256)
-					.scaled(1.12),
-				person(
-					"ping_wei",
-					"old-woman",
-					{ clothes: "suit", top: "purple", wears: icon("military-medal", 70) },
-					{ come: comeIn(), "4261_16": point({ side: "left", face: "happy" }) },
-				)
-					.at(280, -255)
-					.scaled(0.9)
+					.at(0, -310)
+					.scaled(1.1),
+				// The last blanket goes over all of him.
+				thing("mengtou", cover({ width: 420, height: 580, kind: "blanket" }))
+					.at(-116, 420)
 					.hidden(),
+				person(
+					"taijian",
+					"man",
+					{ clothes: "robe", top: "navy", hat: officialHat },
+					{
+						come: comeIn(),
+						looks: posing({ handL: [84, 200], handR: [50, 60], lean: 6 }, { face: "sour", looks: "left" }),
+					},
+				)
+					.at(268, -330)
+					.hidden(),
+				frost(),
 			],
-			tray: { columns: 7, cell: 96, mix: 2 },
+			tray: { columns: 6 },
 			speaker: "nan",
 			items: {
-				carp: {
-					look: "carp-streamer",
-					lands: { at: [0, 41], size: 155, on: "bing_ren" },
-					hint: "工具箱里有剪刀，把旗杆上的鲤鱼剪下来",
-					says: "先盖脚！脚一化，人就矮了。",
+				ditan: {
+					look: carpet({ width: 360, height: 84, color: "#7a5fb0" }),
+					at: [0, -330],
+					lands: { at: [0, 44], size: 250, on: "nan", look: wrapped(250, 100, "#7a5fb0") },
+					hint: "他脚下的地毯，裹到他身上",
+					says: "地毯！踩了它十年，今天抱抱它。",
 				},
-				sponge: {
-					look: "sponge",
-					lands: { at: [53, 364], size: 58, on: "bing_ren" },
-					hint: "能吸水的",
-					says: "海绵！汗……不，水都吸走。",
+				maojin: {
+					look: TOWEL,
+					at: [-256, -262],
+					lands: { at: [0, 246], size: 150, on: "nan", look: wrapped(150, 60, "#fdf6ea", "#5f9fc4") },
+					hint: "脚盆上的毛巾给他",
+					says: "毛巾围脖子！……是擦脚的？",
 				},
-				ribbon: {
-					look: "ribbon",
-					lands: { at: [0, 147], size: 118, on: "bing_ren" },
-					hint: "礼物上有条丝带，剪下来",
-					says: "腰上系一条，苗条。",
+				shoupa: {
+					look: KERCHIEF,
+					lands: { at: [-92, 220], size: 84, on: "nan" },
+					hint: "手帕给他",
+					says: "手帕也算！一层是一层。",
 				},
-				umbrella: {
-					look: "closed-umbrella",
-					lands: { look: "umbrella", at: [0, 500], size: 264, on: "bing_ren" },
-					hint: "太阳怕什么？",
-					says: "打把伞！美女都怕晒。",
+				chuanglian: {
+					look: drape({ width: 70, height: 290, color: "#c9374a" }),
+					at: [-350, 250],
+					lands: { at: [0, 100], size: 240, on: "nan", look: wrapped(240, 100, "#c9374a") },
+					hint: "窗边的帘子拆下来给他",
+					says: "朕穿着窗帘？谁也不许画下来！",
 				},
-				scarf: {
-					look: "scarf",
-					lands: { look: scarf(), at: [2, 238], size: 173, on: "bing_ren" },
-					hint: "越冷越要围，越热也要围",
-					says: "围巾！反着用，保冷。",
+				bu: {
+					look: CLOTH,
+					lands: { at: [0, 204], size: 210, on: "nan", look: wrapped(210, 70, "#4fb69a", "#f3d98a") },
+					hint: "整匹布给他裹上",
+					says: "裁缝说能做三件。朕一次穿完。",
 				},
 				bin: {
-					look: "ice-cream",
-					lands: { at: [124, 182], size: 84, on: "bing_ren" },
-					hint: "给她一个冷冰冰的朋友",
-					says: "雪糕陪她！……你别先化。",
+					look: SLICE,
+					at: [130, 20],
+					lands: { at: [76, 128], size: 70, on: "nan" },
+					hint: "柜子里有剪刀，剪开馒头，馒头片给他",
+					says: "热馒头贴肚子！朕先咬一口。",
 				},
 				fuchen: {
-					look: "folding-hand-fan",
-					lands: { at: [-111, 182], size: 100, on: "bing_ren" },
-					hint: "扇扇风",
-					says: "扇！对着太阳扇！",
+					look: WHISK,
+					lands: { at: [-128, 176], size: 150, turned: 24, on: "nan" },
+					hint: "长毛的拂尘给他",
+					says: "拂尘！白毛也是毛。",
 				},
 				shuye: {
-					look: "maple-leaf",
-					lands: { at: [91, 255], size: 91, turned: -30, on: "bing_ren" },
-					hint: "树上有一片特别红，剪下来",
-					says: "树叶！大自然的窗帘。",
+					look: LEAVES,
+					at: [-250, 170],
+					lands: { at: [74, 254], size: 90, on: "nan" },
+					hint: "点开窗户，用剪刀剪下树枝，树叶给他",
+					says: "树叶？朕离野人只差一步了。",
 				},
 				zouzhe: {
-					look: "newspaper",
-					lands: { at: [0, 311], size: 109, turned: 6, on: "bing_ren" },
-					hint: "爷爷睡觉时盖脸的",
-					says: "报纸盖脸！头条是：今天最热。",
+					look: MEMORIAL,
+					lands: { at: [-66, 126], size: 84, turned: 8, on: "nan" },
+					hint: "奏折塞进他怀里",
+					says: "奏折塞怀里！头一回觉得它有用。",
 				},
-				snowflake: {
-					look: "snowflake",
-					lands: { at: [-40, 191], size: 64, on: "bing_ren" },
-					hint: "冬天剩下的",
-					says: "我存了一片雪花，终于用上了！",
+				beizi: {
+					look: QUILT,
+					lands: { at: [0, 152], size: 256, on: "nan", look: wrapped(256, 110, "#e2657a", "#ffd9de") },
+					hint: "被子给他",
+					says: "被子！怎么不早拿出来？",
 				},
 				jimao: {
-					look: "womans-hat",
-					lands: { at: [0, 400], size: 155, on: "bing_ren" },
-					hint: "头顶还晒着",
-					says: "帽子！她点头了？……是化了一点。",
+					look: DUSTER,
+					at: [316, 150],
+					lands: { at: [128, 206], size: 130, turned: -24, on: "nan" },
+					hint: "用剪刀剪花瓶里的鸡毛，给他",
+					says: "一身鸡毛！朕都想下蛋了。",
 				},
 				pifeng: {
-					look: "coat",
-					lands: { at: [0, 173], size: 273, on: "bing_ren" },
-					hint: "最后来件大的",
-					says: "大衣！热天穿大衣，冰才懂。",
+					look: CAPE,
+					lands: { at: [0, 150], size: 300, on: "nan", look: WORN_CAPE },
+					hint: "披风给他披上",
+					says: "披风一披，谁看得出朕在发抖？",
 				},
-				magnifier: {
-					look: "magnifying-glass-tilted-left",
-					lands: { look: steaming("magnifying-glass-tilted-left"), at: [5, 227], size: 209, on: "bing_ren" },
-					says: "拿放大镜看看细节……怎么冒烟了？！",
+				eruanshi1: {
+					look: STONE,
+					at: [-286, -238],
+					lands: { at: [0, 180], size: 150, on: "nan" },
+					says: "石头比朕还冷！……冻、冻住了……",
 				},
-				hotDrink: {
-					look: "hot-beverage",
-					lands: { look: steaming("hot-beverage"), at: [5, 227], size: 209, on: "bing_ren" },
-					says: "敬她一杯热茶……我在干什么！",
-				},
-				gongjuxiang: { by: "tap" },
-				"jiandao>lower fish": {},
-				"jiandao>yu_qi": { look: icon("scissors", 92), at: [238, -180] },
-				"jiandao>li_wu": {},
-				"jiandao>shu_zhi": {},
+				eruanshi2: { look: STONE, at: [-270, -270], lands: { at: [0, 180], size: 150, on: "nan" } },
+				guizi: { by: "tap" },
+				chuanghu: { by: "tap" },
+				"jiandao>mantou": { look: icon("scissors", 92), at: [256, -150] },
+				"jiandao>chuanghu": {},
+				"jiandao>huaping": {},
 			},
-			voices: { nan: "man", ping_wei: "oldWoman" },
+			voices: { nan: "man", taijian: "man" },
 			lines: {
-				30: ["nan", "热的？她可是冰做的！"],
-				29: ["nan", "放大镜？太阳一照能点火！"],
-				1: ["nan", "我雕了三个月！评委十分钟后到！"],
-				28: ["nan", "别管我，先盖她！"],
-				4: ["nan", "评委老师，请看！——"],
-				5: effect("gasp", "4261_melts"),
+				1: ["nan", "朕就来冷宫看一眼……真冷啊！"],
+				4: ["nan", "暖和了！连头也蒙上！"],
+				5: effect("whoosh", "4261_wind"),
 				6: effect("cut", "4261_cut"),
 				7: effect("whoosh", "4261_cloth"),
-				24: ["ping_wei", "服装设计，满分！……冰雕呢？"],
-				31: ["nan", "红布吸热，盖上化得更快！"],
-				32: ["nan", "绿叶太小！身后那枝大红枫才够盖！"],
-				26: ["nan", "……在里面。"],
-				27: ["nan", "剪刀呢？……对，在工具箱里！"],
-				25: ["nan", "三个月……就剩一碗冰沙了。"],
+				23: ["taijian", "皇上不在？……谁堆的旧货？抬出去卖了！"],
+				24: ["nan", "朕在里面！！"],
+				25: ["nan", "窗户关着，剪刀伸不出去！"],
+				26: ["nan", "石头？冰得像块冰！"],
 			},
 		}),
 	};

@@ -2,29 +2,16 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await play.untilOpen();
-	await play.tap("gongjuxiang");
-	for (const cut of ["yu_qi", "li_wu", "shu_zhi"]) {
+	await play.tapInTurn("guizi", "chuanghu");
+	for (const cut of ["mantou", "chuanghu", "huaping"]) {
 		await play.untilOpen();
-		await play.drag("Touch/jiandao", cut);
+		await play.drag(play.has("Touch/jiandao") ? "Touch/jiandao" : "Lying/jiandao", cut);
 	}
-	await give(
-		play,
-		"carp",
-		"sponge",
-		"ribbon",
-		"umbrella",
-		"scarf",
-		"bin",
-		"fuchen",
-		"shuye",
-		"zouzhe",
-		"snowflake",
-		"jimao",
-		"pifeng",
-	);
+	await give(play, "ditan", "maojin", "shoupa", "chuanglian", "bu", "bin");
+	await give(play, "fuchen", "shuye", "zouzhe", "beizi", "jimao", "pifeng");
 }
 
-export const lost = (play: Play) => give(play, "scarf", "magnifier");
+export const lost = (play: Play) => give(play, "zouzhe", "eruanshi1");
 
-export const lostByTheTea = (play: Play) => give(play, "sponge", "hotDrink");
+/** The second stone lies there only once the towel is gone. */
+export const lostInTheBasin = (play: Play) => give(play, "maojin", "eruanshi2");
