@@ -1,160 +1,137 @@
 import { Level4078 } from "../../game/subLevelCode4/Level4078";
-import { breathe, eat, keeping, posing, rage, shake, shock, still } from "../kit/figures";
-import { icon } from "../kit/icons";
-import { bedroom } from "../kit/places";
-import { box, disc, hang, line, picture, shape } from "../kit/shapes";
-import { bed, board, windowFrame } from "../kit/things";
-import { quilt } from "../kit/things/quilt";
-import { otherWay } from "../kit/turned";
+import { adore, breathe, cheer, cry, posing, shock, wave } from "../kit/figures";
+import { classroom } from "../kit/places";
+import { box, hang, line, picture, shape } from "../kit/shapes";
+import { blackboard, electricFan, fanBlades, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
-import { moving, person } from "../scene/people";
+import { person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 export default level(Level4078, () => {
 	const SONG = [
-		"星期一的闹钟，响到第八遍",
-		"闭着眼睛刷牙，刷到了脸",
-		"左脚的袜子，躲在枕头下面",
-		"面包叼在嘴里，跑得像支箭",
-		"问我几点？别问，问就是晚",
-		"公交车开走了，就差一点点",
-		"抬头看日历：今天……星期天",
+		"我的橡皮，分一半给同桌的你",
+		"老师一点名，你噌地站起",
+		"窗子打开，风来翻日记",
+		"后排那小孩，睡得甜蜜蜜",
+		"放学去踢球？好呀，我和你",
+		"电风扇转呀，转不走难题",
+		"卷子飞来了，落在你手里",
+		"啦啦啦……你俩加起来，刚好及格！",
 	];
-	const PILLOW = picture(
-		"pillow",
-		230,
-		170,
+	const ERASER = picture(
+		"half an eraser",
+		100,
+		76,
 		() =>
-			shape(
-				"M16 8Q115 30 214 8Q230 12 222 34Q206 86 222 136Q230 162 210 162Q115 144 20 162Q0 162 8 136Q24 86 8 34Q0 12 16 8z",
-				"#ffffff",
-			) +
+			shape("M6 20H92V66H6z", "#f7f4ee") +
+			box(6, 20, 54, 46, "#5a8fe0") +
+			line("M60 20l8 12l-8 12l8 12l-6 10", "#d8d2c8", 5) +
+			box(6, 32, 54, 9, "#ffffff"),
+	);
+	/** What a teacher writes in red can be read from afar. */
+	const PAPER = picture(
+		"exam paper",
+		100,
+		124,
+		() =>
+			box(0, 0, 100, 124, "#fffdf4", 5) +
+			line("M14 62H86M14 78H86M14 94H86M14 110H60", "#b9c6d6", 5) +
 			line(
-				"M22 22Q40 44 62 50M208 22Q190 44 168 50M24 148Q40 128 60 122M206 148Q190 128 170 122",
-				"#cfd8ea",
-				5,
+				"M26 18Q50 10 46 28Q42 36 34 34Q52 34 48 48Q40 58 24 50M58 52Q56 14 70 14Q84 14 82 34Q80 54 68 54Q58 54 58 44",
+				"#e5283c",
+				6,
 			),
 	);
-	/** The street before the house, as the window's two panes show it. */
-	const road = picture(
-		"road behind the glass",
-		300,
-		40,
+	/** He holds it before him, and sinks behind it. */
+	const shut = windowFrame({ width: 220, height: 230, view: 1 });
+	const closed = picture(
+		"closed shutters",
+		220,
+		230,
 		() =>
-			[0, 157].map((x) => box(x, 0, 143, 40, "#8d8b99") + box(x, 0, 143, 6, "#c9c5cf")).join("") +
-			line("M14 24H54M86 24H126M172 24H212M244 24H284", "#ffffff", 4),
+			hang(shut, 110, 115) +
+			box(12, 12, 95, 206, "#7fc0a0", 4) +
+			box(113, 12, 95, 206, "#7fc0a0", 4) +
+			[30, 58, 86, 114, 142, 170, 198].map((y) => line(`M22 ${y}H97M123 ${y}H198`, "#5a9c7c", 6)).join(""),
 	);
-	/** Both arms are below the blanket. */
-	const tucked = { handL: [18, -14], handR: [18, -14] } as const;
-	/** He goes on sleeping, whatever is in his face. */
-	const chews = (sound: "brush" | "eat") => keeping(eat({ thing: null, face: "asleep", sound }), tucked);
-	/** Over the bed's edge in folds. */
-	const blanket = quilt(540, 330, "#6f9bd8");
-	/** It has found the cheek. */
-	const BRUSH = picture(
-		"toothbrush on a cheek",
-		130,
-		110,
-		() =>
-			[
-				[34, 62, 22],
-				[58, 72, 26],
-				[84, 62, 20],
-				[48, 46, 16],
-				[72, 48, 18],
-			]
-				.map(([x, y, r]) => disc(x, y, r, "#cfe6f5") + disc(x, y - 2, r - 2, "#ffffff"))
-				.join("") + hang(icon("toothbrush", 96), 74, 48),
-	);
+	const sits = { handL: [60, 96], handR: [60, 96] } as const;
 
 	return {
 		row: {
 			configId: 4078,
-			levelName: "星期一之歌",
-			title: "一句歌词一件事！\n照着唱的去做",
+			levelName: "同桌的歌",
+			title: "同桌两个人，边上课边唱歌！\n唱到什么，就做什么",
 			time: 0,
 			tipType: "E",
 			lists: ["音乐连线"],
 		},
 		...itemScene(Level4078, {
-			place: bedroom({ only: [] }),
-			things: () => [
-				thing("", windowFrame({ width: 330, height: 210 })).at(-150, 318),
-				thing("", road).at(-150, 254),
-				thing("gongjiaoche", otherWay(icon("bus", 124))).at(-222, 290),
-				thing("rili", icon("tear-off-calendar", 130)).at(290, 378),
-				// She leans over him from behind the bed, and shouts into his ear.
+			place: classroom({ only: [] }),
+			things: (acts) => [
+				thing("", blackboard({ width: 330, height: 190 })).at(60, 322),
+				twoLooks("chuanghu", closed, shut).at(-262, 300),
+				thing("dianshan", electricFan()).at(312, 40),
+				thing("fengye", fanBlades()).at(312, 90),
+				person(
+					"xiaohai",
+					"child",
+					{ clothes: "tshirt", top: "orange", build: "small" },
+					{
+						...acts("xiaohai"),
+						idle: breathe({ face: "asleep" }),
+					},
+				)
+					.at(-268, -30)
+					.scaled(0.86),
+				thing("", table({ width: 210, height: 120 })).at(-262, -70),
 				person(
 					"nvsheng",
-					"woman-curly-hair",
+					"girl",
 					{ clothes: "frock", top: "red" },
 					{
-						idle: posing(
-							{ handL: [64, 190], handR: [84, 60], lean: 17, head: 8 },
-							{ face: "angry", watches: "down left", carries: true, talks: true },
-						),
-						"4078_6": rage(),
-						"4078_8": shock({ thing: icon("tear-off-calendar") }),
+						...acts("nvsheng"),
+						idle: posing(sits, { face: "happy", talks: true, looks: "right" }),
+						"4078_3": adore(),
+						"4078_8": shock(),
 					},
 				)
-					.at(120, -232)
-					.scaled(1.22),
-				thing("", bed({ width: 760, height: 330 })).at(10, -262),
-				thing("wazi", icon("socks", 96)).at(-228, -207),
-				thing("zhentou", PILLOW).at(-226, -160).scaled(1.1),
+					.at(-65, -235)
+					.scaled(1.1),
 				person(
 					"nansheng",
-					"man-curly-hair",
-					{ clothes: "shirt", top: "sky", pattern: "stripes", pose: "lies", legs: false, shadow: false },
+					"boy",
+					{ clothes: "shirt", top: "sky" },
 					{
-						idle: keeping(breathe({ face: "asleep" }), tucked),
-						"4078_2": chews("brush"),
-						"4078_4": chews("eat"),
-						"4078_5": shock({ thing: null }),
-						// He sinks back.
-						"4078_7": breathe({ face: "dazed" }),
+						...acts("nansheng"),
+						idle: posing(sits, { face: "content", talks: true, looks: "left" }),
+						"4078_2": posing({ handL: [30, 30], handR: [30, 30] }, { face: "scared", talks: true }),
+						"4078_5": cheer(),
 					},
 				)
-					.at(-10, -278)
-					.scaled(1.3),
-				moving("beizi", blanket, { idle: still(), runs: shake({ length: 0.3 }) })
-					.at(146, -209 - 0.595 * blanket.height)
-					.scaled(1, 1.19),
-				thing("feng", icon("dashing-away", 170)).at(276, -208).hidden(),
-				moving("naozhong", icon("alarm-clock", 140), { idle: shake({ length: 0.4 }), idle2: still() }).at(
-					-290,
-					32,
-				),
-				thing("", board({ width: 150 })).at(-290, 24),
+					.at(190, -235)
+					.scaled(1.1),
+				thing("", table({ width: 520, height: 190 })).at(80, -290),
 				lyrics(SONG),
 			],
 			tray: { columns: 3, cell: 104 },
-			onto: ["nansheng", "nvsheng"],
 			items: {
-				naozhong: { by: "tap", hint: "什么东西响个不停？点它" },
-				yashua: {
-					look: "toothbrush",
-					lands: { at: [-152, -166], size: 116, look: BRUSH },
-					hint: "早上起来第一件事",
-				},
-				zhentou: { by: "up", hint: "枕头往上一掀" },
-				mianbao: {
-					look: "bread",
-					lands: { at: [-86, -128], size: 104 },
-					hint: "来不及坐下吃了，塞他嘴里",
-				},
-				shoubiao: { look: "watch", lands: { at: [-36, -66], size: 104, turned: 14 }, hint: "他想知道几点" },
-				gongjiaoche: { by: "right", hint: "窗外的车要开走了" },
-				rili: { by: "tap", hint: "墙上那张纸，早该看了" },
+				xiangpi: { look: ERASER, onto: "nansheng", plays: cheer, hint: "半块橡皮，分给男同桌" },
+				nansheng: { by: "up", hint: "点到名了！把男同桌往上一拉" },
+				chuanghu: { by: "tap", hint: "点开左上角的窗子" },
+				xiaohai: { by: "tap", plays: wave, hint: "点醒后排的小孩" },
+				qiu: { look: "soccer-ball", onto: "nvsheng", plays: cheer, hint: "足球给女同桌，约她放学踢球" },
+				dianshan: { by: "tap", hint: "点一点右边的电风扇" },
+				juanzi: { look: PAPER, onto: "nansheng", plays: cry, hint: "最后，把卷子发给男同桌" },
 			},
-			voices: { nansheng: "man", nvsheng: "woman", "": "singer" },
+			voices: { nansheng: "boy", nvsheng: "girl", "": "singer" },
 			lines: {
-				...sungBy("nansheng", SONG),
-				10: ["nvsheng", "几点了？！"],
-				11: ["nansheng", "别问！跑！"],
-				12: ["nvsheng", "急什么，还没唱到呢！"],
+				...sungBy("nvsheng", SONG),
+				10: ["nvsheng", "放学踢球去？"],
+				11: ["nansheng", "去！守门的是校长！"],
+				12: ["nvsheng", "卷子？最后再发！先唱开心的！"],
 			},
 		}),
 	};

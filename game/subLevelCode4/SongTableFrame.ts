@@ -99,7 +99,8 @@ export abstract class SongTableFrame extends ItemTableFrame {
 		});
 	}
 
-	private sings(line: number): Cue {
+	/** A line of the song is sung, and filled with colour meanwhile. */
+	protected sings(line: number): Cue {
 		return now(() => [
 			showOnly(`lyric${line}`),
 			hear(line),
