@@ -23,14 +23,15 @@ import { bedroom } from "../kit/places";
 import { box, disc, drawing, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cage } from "../kit/things";
-import { level } from "../level";
+import { type LevelContent, level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
-export default level(Level4251, () => {
+/** A girl at her granny's, where a wolf has put on granny's clothes. */
+export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251> => {
 	const bottleCap = picture(
 		"bottle cap",
 		80,
@@ -147,7 +148,7 @@ export default level(Level4251, () => {
 			tipType: "E",
 		},
 		card: { at: [60, 110], width: 600 },
-		...itemScene(Level4251, {
+		...itemScene(script, {
 			place: bedroom({ without: ["bed", "carpet", "picture"], time: "dusk" }),
 			things: (acts) => [
 				motto("外婆家", "wood"),
@@ -300,4 +301,6 @@ export default level(Level4251, () => {
 			},
 		}),
 	};
-});
+};
+
+export default level(Level4251, () => wolfAtGrannys(Level4251));
