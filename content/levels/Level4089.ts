@@ -105,7 +105,7 @@ export default level(Level4089, () => {
 		row: {
 			configId: 4089,
 			levelName: "正规按摩",
-			title: "这儿上礼拜还是饺子馆！\n换掉12样，再点客人躺下",
+			title: "这儿上礼拜还是饺子馆！\n换掉12样，再请客人躺下",
 			time: 120,
 			tipType: "E",
 		},
@@ -187,11 +187,11 @@ export default level(Level4089, () => {
 					says: "料酒换精油。刚才那位，很入味。",
 				},
 				4: { look: "bucket", onto: "guo", hint: "泡脚得用桶", says: "煮饺子的锅不能泡脚？好吧，换桶。" },
-				5: { look: "candle", onto: "suan", hint: "屋里一股蒜味", says: "大蒜撤了，点香薰。有蒜味的吗？" },
+				5: { look: "candle", onto: "suan", hint: "墙上挂的大蒜，换成香薰蜡烛", says: "大蒜撤了，点香薰。有蒜味的吗？" },
 				6: {
 					look: "rose",
 					onto: "lajiao",
-					hint: "红红的，撒在水里很香",
+					hint: "辣椒不能泡脚，换成玫瑰花瓣",
 					says: "撒花瓣，不撒辣椒。这回记住了！",
 				},
 				7: {
@@ -231,7 +231,7 @@ export default level(Level4089, () => {
 					hint: "美食节目看得人肚子叫",
 					says: "换成看海！一放美食，客人的肚子就伴奏。",
 				},
-				13: { by: "tap", onto: "nan", hint: "都换好了，点客人，请他躺下" },
+				13: { by: "tap", onto: "nan", hint: "12样都换好以后，点一下客人" },
 			},
 			voices: { nan: "man", nv: "woman", girl: "girl" },
 			lines: {
@@ -242,8 +242,8 @@ export default level(Level4089, () => {
 				21: ["nv", "我早换好了！\n还有人没换呢。"],
 				22: ["nv", "我这头发够正规！\n还有别人呢。"],
 				23: ["girl", "这是师傅干活用的！"],
-				24: ["girl", "花瓣压不住蒜味！得点着熏！"],
-				25: ["girl", "蜡烛撒水里？红红的，撒点别的！"],
+				24: ["girl", "花瓣？压不住这股蒜味！"],
+				25: ["girl", "蜡烛撒水里？会灭的！"],
 				15: ["nan", "等等……你往我背上撒葱花干什么？！"],
 				16: ["nan", "真舒服！就是……怎么捏了十八个褶？"],
 			},
