@@ -187,7 +187,12 @@ export default level(Level4089, () => {
 					says: "料酒换精油。刚才那位，很入味。",
 				},
 				4: { look: "bucket", onto: "guo", hint: "泡脚得用桶", says: "煮饺子的锅不能泡脚？好吧，换桶。" },
-				5: { look: "candle", onto: "suan", hint: "墙上挂的大蒜，换成香薰蜡烛", says: "大蒜撤了，点香薰。有蒜味的吗？" },
+				5: {
+					look: "candle",
+					onto: "suan",
+					hint: "墙上挂的大蒜，换成香薰蜡烛",
+					says: "大蒜撤了，点香薰。有蒜味的吗？",
+				},
 				6: {
 					look: "rose",
 					onto: "lajiao",
