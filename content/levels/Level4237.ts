@@ -1,248 +1,200 @@
 import { Level4237 } from "../../game/subLevelCode4/Level4237";
-import { adore, cry, laugh, posing, rage, shake, shiver, shock, sit, sulk } from "../kit/figures";
+import { combined } from "../kit/combined";
+import {
+	cheer,
+	cry,
+	dance,
+	drink,
+	eat,
+	laugh,
+	posing,
+	rage,
+	run,
+	shiver,
+	shock,
+	sleep,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
-import { studio } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { street } from "../kit/places";
+import { disc, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { eyeDrops, table } from "../kit/things";
-import { otherWay } from "../kit/turned";
+import { busStop } from "../kit/things";
 import { level } from "../level";
+import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
-import { person, stages } from "../scene/people";
+import { person } from "../scene/people";
 import { nearer } from "../scene/tall";
-import { area, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 
 export default level(Level4237, () => {
-	const jar = (found: number) =>
-		picture(`jar of tears ${found}`, 120, 260, () =>
-			[
-				box(0, 0, 120, 260, "#ffffff", 24),
-				box(10, 10, 100, 240, "#e3eef6", 18),
-				box(10, 250 - found * 29, 100, found * 29, "#5bb4ec", 14),
-				at(30, 90, markup(icon("droplet", 60))),
-			].join(""),
-		);
-	/** What a mosquito leaves of a nose. */
-	const bite = picture(
-		"swollen nose",
-		60,
-		60,
-		() => disc(30, 30, 30, "#e8463c") + disc(20, 19, 8, "#ffb3a8"),
-	);
-	/** It looks at the actor. Its cord runs down to the floor. */
-	const camera = picture(
-		"camera on its stand",
-		200,
-		330,
+	const BAG = icon("handbag", 130);
+	/** Something burns in it, and whoever smells it has to lie down. */
+	const incense = picture(
+		"incense burner",
+		100,
+		120,
 		() =>
-			line("M100 130L40 322M100 130L160 322M100 130V322", "#33374a", 12) +
-			disc(78, 34, 32, "#454b63") +
-			disc(140, 34, 32, "#454b63") +
-			disc(78, 34, 12, "#7d86a6") +
-			disc(140, 34, 12, "#7d86a6") +
-			box(46, 58, 130, 78, "#33374a", 12) +
-			shape("M46 78L8 62V132L46 116z", "#5d6685") +
-			disc(156, 78, 8, "#7a4a50"),
+			line("M36 40q-12 -10 0 -20t0 -18M62 42q12 -10 0 -20t0 -20", "#b9a4dc", 7) +
+			shape("M10 56H90Q88 102 50 104Q12 102 10 56z", "#c9953b") +
+			shape("M4 50H96V62H4z", "#e6bb5a") +
+			disc(50, 80, 11, "#8a5a1e") +
+			line("M26 100L20 116M74 100L80 116", "#a97a2c", 8),
 	);
-	/** Its wide end is turned to him. */
-	const mirroredMegaphone = otherWay(icon("megaphone", 104));
-	/** The costume of somebody who has lost everything. */
-	const PATCHES = picture(
-		"patches on a shirt",
-		150,
-		150,
+	/** It has been standing in the sun since Monday. */
+	const offMilk = combined(
+		icon("glass-of-milk", 100),
+		[
+			picture("yellow milk", 56, 46, () => shape("M2 4H54L48 44H8z", "#e8c53a") + disc(20, 18, 5, "#a8b030")),
+			0,
+			-14,
+		],
+		[icon("fly", 38), 30, 36],
+	);
+	const pipe = picture(
+		"steel pipe",
+		110,
+		110,
 		() =>
-			`<g transform="rotate(-8 42 104)">${box(18, 82, 48, 44, "#6f8fb8", 5)}${line("M14 92h8M14 108h8M62 92h8M62 108h8M30 78v8M48 78v8M30 122v8M48 122v8", "#fff3dc", 4)}</g>` +
-			`<g transform="rotate(12 112 52)">${box(92, 34, 40, 38, "#c98f4a", 5)}${line("M88 44h8M88 60h8M128 44h8M128 60h8M104 30v8M120 30v8M104 68v8M120 68v8", "#fff3dc", 4)}</g>`,
+			line("M14 96L96 14", "#6d7a8c", 20) + line("M12 90L90 12", "#c3cedb", 7) + disc(96, 14, 7, "#3d4656"),
 	);
-	/** The painted town behind him: rain, a lamp, and a bench on which nobody waits any more. */
-	const rainyNight = picture(
-		"painted rainy night",
-		690,
-		470,
-		() =>
-			box(0, 0, 690, 470, "#8a5f45", 10) +
-			box(14, 14, 662, 442, "#4c6a98", 4) +
-			disc(120, 92, 44, "#dfe6ee") +
-			disc(142, 82, 38, "#4c6a98") +
-			shape(
-				"M14 300V190H90V230H150V150H230V250H300V200H380V270H440V170H520V220H590V140H676V456H14z",
-				"#3b5480",
-			) +
-			[52, 182, 340, 476, 630].map((x, i) => box(x, 232 + (i % 2) * 30, 22, 28, "#f3c66a", 3)).join("") +
-			shape("M14 372Q345 340 676 372V456H14z", "#2f4368") +
-			shape("M346 150L250 400H442z", "#7f93ad") +
-			line("M346 400V120", "#22304d", 12) +
-			shape("M312 136L326 92H366L380 136z", "#ffd98a") +
-			box(306, 132, 80, 10, "#22304d", 4) +
-			shape("M320 94L346 72L372 94z", "#22304d") +
-			times(26, (i) => {
-				const [x, y] = [30 + ((i * 149) % 620), 30 + ((i * i * 37 + i * 90) % 340)];
-				return line(`M${x + 10} ${y}L${x} ${y + 36}`, "#a9c4e2", 4);
-			}),
-	);
-	/** Scenery for whoever loses everything. */
-	const heartbreak = picture(
-		"scenery of a broken heart",
-		330,
-		520,
-		() => line("M90 0V300M240 0V300", "#c9c4bc", 5) + at(15, 210, markup(icon("broken-heart", 300))),
-	);
-	/** Room for one plug, and a telephone has it. */
-	const socket = picture(
-		"socket with a telephone",
-		210,
-		90,
-		() =>
-			line("M150 60q34 -34 56 -50", "#33374a", 7) +
-			box(50, 46, 74, 38, "#f4f1ec", 8) +
-			disc(87, 65, 9, "#c9c4bc") +
-			// It stands on the socket, out of his reach.
-			at(56, -2, markup(icon("mobile-phone", 62))) +
-			at(126, 34, markup(icon("electric-plug", 50)), 1, 0),
+	const MASK = picture("black mask", 150, 50, () =>
+		shape("M8 10Q75 -4 142 10L136 40Q75 54 14 40z", "#33303c"),
 	);
 
 	return {
 		row: {
 			configId: 4237,
-			levelName: "哭戏",
-			title: "导演只要真眼泪，他却只会笑！帮他哭出来",
-			time: 180,
+			levelName: "坏蛋赖着不走",
+			title: "坏蛋抢了包，还赖着不走！\n不动手，把他赶跑",
+			time: 200,
 			tipType: "E",
 		},
+		card: { at: [60, 0], width: 700 },
 		...itemScene(Level4237, {
-			place: studio({ without: ["camera", "desk", "screen"] }),
+			place: street({ only: [] }),
 			things: (acts) => [
-				thing("scenery", heartbreak).at(60, 815),
-				thing("", rainyNight).at(0, 250),
-				thing("", table({ width: 130, height: 100 })).at(-300, -160),
-				stages("lei", 8, jar).scaled(0.72).at(-300, -112),
-				thing("", camera).at(50, -90),
-				thing("", socket).at(132, -202).scaled(1.1),
-				nearer(
-					person(
-						"jie",
-						"woman-blonde-hair",
-						{ clothes: "suit", top: "black", holds: mirroredMegaphone, holdsIn: "left" },
-						{
-							later: posing(
-								{ handL: [66, 74], handR: [72, 42], lean: -3, head: 5 },
-								{ face: "content", watches: "left" },
-							),
-							idle: posing(
-								{ handL: [104, 204], handR: [40, 66], lean: 8 },
-								{ face: "angry", watches: "left" },
-							),
-							"4237_14": shock(),
-							angry: rage(),
-						},
-					)
-						.at(248, -268)
-						.scaled(1.14),
-				),
+				banner("包不在你手里？抓紧！", 50, 680),
+				thing("", busStop({ width: 520, height: 470 })).at(20, 70),
 				nearer(
 					person(
 						"nan",
-						"man-curly-hair",
-						{ clothes: "shirt", top: "brown", wears: PATCHES },
+						"man-beard",
+						{ clothes: "jacket", top: "black", hair: "black", hat: icon("billed-cap", 150) },
 						{
 							...acts("nan"),
 							idle: posing(
-								{ handL: [18, 66], handR: [76, 44], lean: -4 },
-								{ face: "laughing", watches: "right" },
+								{ handL: [92, 52], handR: [92, 52], lean: -3, head: 4 },
+								{ face: "sly", watches: "right" },
 							),
-							"4237_14": cry(),
-							"4237_15": adore({ face: "shy" }),
+							"4237_2": posing({ handL: [92, 52], handR: [92, 52] }, { face: "laughing", watches: "right" }),
+							flees: run({ face: "desperate" }),
+							steals: run({ face: "laughing", thing: BAG }),
 						},
 					)
-						.at(-158, -270)
-						.scaled(1.22),
+						.at(-20, -262)
+						.scaled(1.06),
 				),
-				area("ji", 60, -70, 110, 150),
-				area("shou_ji", 122, -200, 130, 110),
+				thing("bao", BAG).at(112, -196).inSight(),
+				person(
+					"nv1",
+					"woman-red-hair",
+					{ clothes: "overalls", top: "yellow" },
+					{
+						idle: posing(
+							{ handL: [92, 52], handR: [136, 150], lean: -4 },
+							{ face: "angry", watches: "right" },
+						),
+						"4237_9": eat({ thing: icon("roasted-sweet-potato", 100) }),
+						"4237_14": shock(),
+					},
+				)
+					.at(-268, -262)
+					.scaled(0.94),
+				person(
+					"nv2",
+					"girl",
+					{ clothes: "frock", top: "pink" },
+					{ idle: cry(), "4237_14": cheer({ thing: BAG }) },
+				)
+					.at(276, -262)
+					.scaled(0.94),
 			],
 			tray: { columns: 6 },
 			speaker: "nan",
 			items: {
-				mosquito: {
-					look: "mosquito",
-					lands: { at: [2, 316], size: 43, on: "nan", look: bite },
-					plays: shake(),
-					hint: "咬一口鼻子，眼睛会酸",
-					says: "咬我鼻子！哈哈，痒……咦，有点湿了。",
+				wenjiyun: {
+					look: incense,
+					plays: sleep(),
+					hint: "点上熏香，闻一闻就犯困",
+					says: "好香……好困……哎哟，差点躺下！",
 				},
 				yangcong: {
 					look: "onion",
 					plays: cry,
-					hint: "厨房里谁最会让人哭？",
-					says: "辣眼睛！……突然好想吃炒鸡蛋。",
+					hint: "切开洋葱，再坏的人也会哭",
+					says: "我没哭！坏蛋……不哭……呜呜！",
 				},
 				diaopai: {
 					look: "label",
 					plays: shock,
-					hint: "看看戏服的价钱",
-					says: "这件三万？！从我工资里扣？！",
+					hint: "给他看看这个包的价钱：吊牌",
+					says: "九块九？！我为它跑了三条街！",
 				},
 				huaibiao: {
-					look: "watch",
-					plays: sulk,
-					hint: "现在几点了？几点下班？",
-					says: "都七点了？说好五点下班的！",
+					look: "stopwatch",
+					plays: dance({ face: "dazed", thing: null }),
+					hint: "怀表在他眼前晃一晃，能催眠",
+					says: "看着表……我是一只鸡……咯咯哒！",
 				},
 				jimao: {
 					look: "feather",
 					plays: laugh(),
-					hint: "笑过头，也会有眼泪",
-					says: "别挠胳肢窝！哈哈哈！笑出眼泪了！",
+					hint: "用鸡毛挠他的胳肢窝",
+					says: "别挠！哈哈哈！抢劫呢，严肃点！",
 				},
 				wuyun: {
 					look: "cloud-with-rain",
-					lands: { at: [0, 607], size: 169, on: "nan" },
+					lands: { at: [0, 590], size: 170, on: "nan" },
 					plays: shiver(),
-					hint: "伤心的戏，都要下什么？",
-					says: "一下雨，我就想起晒在外面的被子。",
+					hint: "让乌云跟着他，专门淋他一个",
+					says: "站牌底下还能淋雨？！就淋我一个！",
 				},
 				hongshu: {
 					look: "roasted-sweet-potato",
-					plays: cry,
-					hint: "前女友最爱吃的",
-					says: "她走的那天，也拿走了我的红薯……",
+					onto: ["nan", "nv1"],
+					plays: rage({ thing: null }),
+					hint: "红薯吃下去，会放出秘密武器",
+					says: "谁放的？！……这比我还坏！",
 				},
-				pepper: {
-					look: "hot-pepper",
-					plays: rage(),
-					hint: "最后一把火，吃下去",
-					says: "斯哈——！眼泪鼻涕都来了！",
+				huangniunai: {
+					look: offMilk,
+					plays: drink,
+					hint: "那杯牛奶发黄了。喝完，他得找厕所",
+					says: "这奶怎么是黄的？……肚子，咕噜噜！",
 				},
-				shui: { look: eyeDrops(), plays: shock, says: "滴点眼药水……导演一眼看出是假的！" },
-				niunai: {
-					look: "glass-of-milk",
-					plays: posing(
-						{ handL: [86, 122], handR: [76, 44], lean: -4, head: -5 },
-						{ face: "laughing", side: "left" },
-					),
-					says: "白眼泪？导演说我像奶牛！",
+				shui: { look: "tumbler-glass", plays: drink, says: "跑渴了，正好！谢谢，我又能跑了！" },
+				niunai: { look: "glass-of-milk", plays: drink, says: "新鲜牛奶，强壮坏蛋！再见！" },
+				gangguan: {
+					look: pipe,
+					plays: posing({ handL: [86, 122], handR: [136, 190] }, { face: "laughing" }),
+					says: "还给我送武器？你们真客气！",
 				},
-				shou_ji: { by: "tap" },
-				hammer: { look: "hammer", plays: sit({ face: "dazed" }), says: "敲一下脚就……（咚）" },
 			},
-			voices: { nan: "man", jie: "woman" },
+			voices: { nan: "man", nv1: "woman", nv2: "girl" },
 			lines: {
-				1: ["jie", "这场戏，他失去了一切！哭！开始！"],
-				2: ["nan", "嘿嘿……对不起，我早上中奖了。"],
-				26: ["nan", "一淋雨我准哭……可后面那雨，是画的！"],
-				14: ["nan", "呜呜呜呜！我停不下来了！"],
-				15: ["jie", "太好了！……谁把机器的插头拔了？！"],
-				21: ["jie", "眼药水？我要真眼泪！"],
-				22: ["nan", "牛奶？流下来可是白的！"],
-				23: ["jie", "别敲！晕过去了谁来演？"],
-				24: ["jie", "别碰机器！拍的是他的脸！"],
-				25: ["nan", "手机充着电呢！弄坏它，我也哭不出来。"],
-				20: ["nan", "我……手机没电了。"],
-				16: effect("whoosh", "4237_mosquito"),
+				1: ["nv1", "抢了人家的包，还坐等公交车？！"],
+				2: ["nan", "嘿嘿，包是我的！就不走！"],
+				14: ["nv2", "包回来了！……怎么多了三个钱包？"],
+				20: ["nv1", "……最旧的那个，是我的！"],
+				21: ["nv1", "别给他水！他正跑累了呢！"],
+				22: ["nv1", "这杯是新鲜的！他会更有劲！"],
+				23: ["nv1", "不能打人！再说，他力气比我大！"],
+				24: ["nv1", "别给我，对付他！"],
+				25: ["nv2", "呜……我只要我的包！"],
+				16: effect("whoosh", "4237_incense"),
 				17: effect("thunder", "4237_cloud"),
-				18: effect("sigh", "4237_memory"),
-				19: effect("no", "4237_cut"),
+				18: effect("bubble", "4237_milk"),
+				19: effect("clock", "4237_watch"),
 			},
 		}),
 	};

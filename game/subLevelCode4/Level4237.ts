@@ -1,36 +1,39 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
-import { hear, hide, loop, once, say } from "../scripts/frames/shared/cues";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { type Cues, hide, loop, moveTo, once, say, sound } from "../scripts/frames/shared/cues";
 
-/** An actor should cry, and can't. Eight things bring him nearer to it. */
+/** A thief sits down beside his booty and won't go. Eight things drive him away without a blow. */
 export class Level4237 extends ItemTableFrame {
-	protected intro = [say(1, 2)];
+	protected intro = [say(1)];
 	config = itemTable("nan", {
-		mosquito: right(3, "4237_3", { effID: 16 }),
+		wenjiyun: right(3, "4237_3", { effID: 16 }),
 		yangcong: right(4, "4237_4"),
 		diaopai: right(5, "4237_5"),
-		huaibiao: right(6, "4237_6"),
+		huaibiao: right(6, "4237_6", { effID: 19 }),
 		jimao: right(7, "4237_7"),
 		wuyun: right(8, "4237_8", { effID: 17 }),
-		hongshu: right(9, "4237_9", { effID: 18 }),
-		pepper: right(10, "4237_10"),
+		hongshu: right(9, "4237_9", { begins: [once("nv1", "4237_9"), sound("fart"), loop("nv1", "idle")] }),
+		huangniunai: right(10, "4237_10", { effID: 18 }),
 		shui: losing(11, "4237_11", { warns: 21 }),
 		niunai: losing(12, "4237_12", { warns: 22 }),
-		hammer: losing(13, "4237_13", { warns: 23 }),
-		shou_ji: remark(25),
+		gangguan: losing(13, "4237_13", { warns: 23 }),
 	});
-	protected readonly asksFor = { wuyun: 26 };
-	readonly refusals = { ji: 24, shou_ji: 25 };
-	protected progress = "lei";
+	readonly refusals = { nv1: 24, nv2: 25 };
+	/** He is off without the bag, and she looks into it. */
 	protected closing = [
-		hide("scenery"),
-		loop("nan", "4237_14"),
+		loop("nan", "flees"),
+		moveTo("nan", 0.9, { x: -640 }),
+		hide("nan", "bao"),
+		loop("nv2", "4237_14"),
 		say(14),
-		once("jie", "4237_14"),
-		say(15),
-		loop("nan", "4237_15"),
+		loop("nv1", "4237_14"),
 		say(20),
 	];
-	protected loss = [loop("jie", "angry"), hear(19)];
+	protected loss = [hide("bao"), loop("nan", "steals"), moveTo("nan", 0.9, { x: -640 })];
 	protected revive = [];
+
+	/** Nothing impresses him for long. */
+	protected between(): Cues {
+		return [once("nan", "4237_2"), loop("nan", "idle"), say(2)];
+	}
 }

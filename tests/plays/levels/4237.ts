@@ -2,10 +2,10 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export const won = (play: Play) =>
-	give(play, "mosquito", "yangcong", "diaopai", "huaibiao", "jimao", "wuyun", "hongshu", "pepper");
+	give(play, "wenjiyun", "yangcong", "diaopai", "huaibiao", "jimao", "wuyun", "hongshu", "huangniunai");
 
-export const lost = (play: Play) => give(play, "yangcong", "hammer");
+export const lost = (play: Play) => give(play, "yangcong", "gangguan");
 
-export const lostByTheDrops = (play: Play) => give(play, "shui");
+export const lostByTheWater = (play: Play) => give(play, "shui");
 
 export const lostByTheMilk = (play: Play) => give(play, "niunai");
