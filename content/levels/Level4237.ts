@@ -57,9 +57,6 @@ export default level(Level4237, () => {
 		() =>
 			line("M14 96L96 14", "#6d7a8c", 20) + line("M12 90L90 12", "#c3cedb", 7) + disc(96, 14, 7, "#3d4656"),
 	);
-	const MASK = picture("black mask", 150, 50, () =>
-		shape("M8 10Q75 -4 142 10L136 40Q75 54 14 40z", "#33303c"),
-	);
 
 	return {
 		row: {

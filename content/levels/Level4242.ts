@@ -1,11 +1,13 @@
 import { Level4242 } from "../../game/subLevelCode4/Level4242";
 import { combined } from "../kit/combined";
-import { dance, fly, holding, posing, shake, shock } from "../kit/figures";
+import { fly, posing, run, shock, sneak } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { laidOut } from "../kit/laidOut";
 import { bulb, onCord } from "../kit/onCord";
-import { hauntedRoom } from "../kit/places";
+import { livingRoom } from "../kit/places";
 import { at, box, disc, hang, markup, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
+import { effect } from "../kit/sounds";
 import { cupboard, curtain, door, gravestone, painting, wardrobe, windowFrame } from "../kit/things";
 import { vase } from "../kit/things/vase";
 import { toned } from "../kit/toned";
@@ -26,15 +28,19 @@ export default level(Level4242, () => {
 			box(14, 14, 122, 142, "#b9aec4", 4) +
 			at(20, 26, markup(icon("skull-and-crossbones", 110))),
 	);
-	const night = windowFrame({ width: 190, height: 220, time: "night", frame: "#8d7f98" });
-	/** Cheerful on both sides, so that night can still be seen between them. */
-	const curtains = combined(
-		curtain({ width: 190, height: 210, color: "#ff8fae", open: true }),
-		...[-75, 75].flatMap((x) => [70, 0, -70].map((y) => [icon("blossom", 30), x, y] as const)),
+	const night = windowFrame({ width: 190, height: 220, time: "night" });
+	const gay = curtain({ width: 190, height: 210, color: "#ff8fae", open: true });
+	/** Moths, and a hundred years. */
+	const torn = picture("torn curtains", 190, 210, () =>
+		[
+			box(0, 0, 190, 10, "#5b4b5a", 5),
+			shape("M4 8H66L58 74L70 96L46 130L58 168L34 150L22 204L12 160L2 190z", "#8f88a3"),
+			shape("M186 8H120L132 60L116 92L140 124L126 150L150 158L160 206L172 170L188 184z", "#7d7693"),
+			disc(36, 92, 9, "#4a4560"),
+			disc(156, 104, 11, "#4a4560"),
+		].join(""),
 	);
-	const cuckoo = combined(icon("mantelpiece-clock", 130), [icon("bird", 62), 0, 48]);
-	const bow = picture("low bow", 80, 150, () => at(0, 70, markup(icon("ribbon", 80))));
-	const blood = picture(
+	const sauce = picture(
 		{ name: "red drips", flat: true },
 		130,
 		130,
@@ -44,161 +50,194 @@ export default level(Level4242, () => {
 				"#c22a35",
 			) + disc(58, 122, 7, "#c22a35"),
 	);
-	/** With it the whole room looks friendlier. */
-	const electric = shining(onCord(bulb), { ...LAMPLIGHT, reach: 1300, from: 0.2, strength: 0.2 });
+	/** With the bulb gone, the whole room is gloomier. */
+	const electric = shining(onCord(bulb), { ...LAMPLIGHT, reach: 1500, from: 0.2, strength: 0.2 });
+	const candlelight = shining(onCord(icon("candle", 100)), { ...LAMPLIGHT, reach: 900 });
 	const stone = gravestone({ width: 110, height: 130 });
-	/** It leans on the wall until it becomes a wardrobe. */
 	const coffin = picture("coffin on its end", 180, 250, () =>
 		at(90, 128, hang(icon("coffin", 250), 0, 0), 1, 40),
 	);
-
-	/** Nothing to see behind her hand. */
-	const praises = posing(
-		{ lean: -4, head: -6, handL: [96, 44], handR: [128, 186], legL: -9 },
-		{ face: "happy" },
-	);
+	/** The sheet of her own bed. */
+	const GHOST = { clothes: "robe", top: "white", trim: "white", pattern: undefined } as const;
 
 	return {
 		row: {
 			configId: 4242,
-			levelName: "鬼屋出租",
-			title: "鬼屋要租出去！弄温馨一点，最后再开门",
+			levelName: "吓跑小偷",
+			title: "小偷在撬门！把家变成鬼屋，最后放他进来",
 			time: 180,
 			tipType: "E",
 			lists: ["变身改造"],
 		},
+		card: { at: [60, -40], width: 700 },
 		...spotScene(Level4242, {
-			place: hauntedRoom({ only: [] }),
+			place: livingRoom({ only: [], time: "night", ownLamp: true }),
 			things: [
-				motto("拎包入住", "neon"),
-				improves("zhu_wang", toned(icon("spider-web", 130), "#f0eaf6", 0.7), icon("wind-chime", 130)).at(
+				motto("平平安安", "wood"),
+				improves("feng_ling", icon("wind-chime", 130), toned(icon("spider-web", 130), "#f0eaf6", 0.7)).at(
 					-300,
 					395,
 				),
-				improves("qiang", portrait, painting({ motif: "hills", width: 150, height: 170 })).at(-290, 190),
-				improves("chuang_hu", night, combined(night, [curtains, 0, 0])).at(-95, 215),
-				improves("deng", onCord(icon("candle", 100)), electric).at(75, 340),
-				improves("xue", blood, combined(blood, [icon("tomato", 104), 0, 22])).at(75, 190),
-				improves("bian_fu", icon("bat", 120), cuckoo).at(285, 345),
+				improves("qiang", painting({ motif: "hills", width: 150, height: 170 }), portrait).at(-290, 190),
+				improves("chuang_hu", combined(night, [gay, 0, 0]), combined(night, [torn, 0, 0])).at(-95, 215),
+				improves("deng", electric, candlelight).at(75, 340),
+				improves("qiang_jiao", icon("four-leaf-clover", 84), sauce).at(34, 180),
+				improves("zhong", icon("mantelpiece-clock", 120), icon("owl", 120)).at(200, 345),
 				improves(
 					"men",
-					door({ width: 190, height: 400, color: "#5b4b5a" }),
-					door({ width: 190, height: 400, color: "#5b4b5a", open: true }),
+					door({ width: 190, height: 400, color: "#8a6a4c" }),
+					door({ width: 190, height: 400, color: "#8a6a4c", open: true }),
 				).at(275, -130),
-				improves("guan_cai", coffin, wardrobe({ width: 180, height: 300 })).at(-272, -150),
-				thing("", cupboard({ width: 240, height: 200, color: "#7a6478" })).at(-65, -40),
-				improves("gu_tou", icon("skull", 96), icon("teddy-bear", 110)).at(-125, 54),
-				improves("hua", vase("wilted-flower", "#7c6a8c"), vase("bouquet", "#7c6a8c")).at(-10, 54),
+				improves("yi_gui", wardrobe({ width: 180, height: 300 }), coffin).at(-272, -150),
+				thing("", cupboard({ width: 240, height: 200 })).at(-65, -40),
+				improves("zhuo", icon("teddy-bear", 110), icon("skull", 96)).at(-125, 54),
+				improves("hua", vase("bouquet"), vase("wilted-flower")).at(-38, 54),
 				person(
-					"ke_ren",
-					"man-student",
-					{ top: "orange" },
-					{ "4242_14": shock() },
-					{ xing_li: { holds: icon("guitar", 170) } },
+					"huai_ren",
+					"man-beard",
+					{
+						clothes: "shirt",
+						top: "black",
+						pattern: "stripes",
+						hat: icon("billed-cap", 150),
+						holds: icon("hammer", 120),
+					},
+					{
+						idle: sneak({ side: "left" }),
+						idle2: shock({ thing: null }),
+						idle3: posing({ handL: [92, 52], handR: [92, 140] }, { face: "laughing", watches: "left" }),
+						flees: run({ face: "scared", thing: null }),
+					},
 				)
-					.at(250, -190)
+					.at(262, -190)
 					.scaled(0.76)
 					.hidden(),
-				improves("tai_shi", stone, combined(stone, [icon("potted-plant", 110), 0, -4])).at(-312, -268),
-				nearer(
-					animal(
-						"gui",
-						"ghost",
-						{ size: 270 },
-						{
-							idle: fly({ face: "plain" }),
-							idle3: shake({ thing: icon("teapot", 100) }),
-							"4242_12": dance(),
-							"4242_13": holding(icon("teapot", 100), fly({ face: "happy" })),
-						},
-						{ yi_fu: { wears: bow } },
-					).at(-122, -262),
-					1.14,
-				),
+				improves("pen_zai", icon("potted-plant", 130), stone).at(-312, -268),
+				animal("gui", "ghost", { size: 250 }, { idle: fly({ face: "happy" }) })
+					.at(190, -250)
+					.hidden(),
 				nearer(
 					person(
 						"nv1",
-						"woman-blonde-hair",
-						{ clothes: "suit", top: "red" },
-						{ idle: praises, idle3: shock() },
+						"woman",
+						{ clothes: "tunic", top: "yellow", pattern: "dots", hair: "black" },
+						{
+							idle: posing(
+								{ handL: [112, 262], handR: [128, 196], lean: 5, head: -5 },
+								{ face: "scared", watches: "right" },
+							),
+							idle2: posing(
+								{ handL: [132, 190], handR: [132, 190], sway: 6 },
+								{ face: "sly", watches: "right" },
+							),
+							idle3: posing({ handL: [132, 190], handR: [150, 150] }, { face: "laughing", watches: "right" }),
+							idle4: shock(),
+						},
+						{ yi_fu: GHOST, bian_fu: { ...GHOST, holds: icon("bat", 130) } },
 					)
-						.at(176, -266)
-						.scaled(1.1),
-					1.14,
+						.at(140, -272)
+						.scaled(1.06),
+					1.1,
 				),
 			],
 			tray: { columns: 7, cell: 96 },
 			speaker: "nv1",
 			spots: {
 				1: {
-					look: "framed-picture",
+					look: portrait,
 					onto: "qiang",
-					hint: "墙上挂的，太不吉利",
-					says: "换张风景画，眼睛不会跟着人转。",
+					hint: "墙上的风景太美了，挂张骷髅像",
+					says: "骷髅像！它的眼睛，会跟着小偷转。",
 				},
 				2: {
-					look: "light-bulb",
+					look: "candle",
 					onto: "deng",
-					hint: "蜡烛自己会灭，换一个",
-					says: "装个电灯，别再自己吹灭了。",
+					hint: "灯太亮，吓不了人，换成蜡烛",
+					says: "换蜡烛！又吓人，又省电费。",
 				},
 				3: {
-					look: "wind-chime",
-					onto: "zhu_wang",
-					hint: "角落里挂点好听的",
-					says: "蜘蛛搬走了，风铃搬来了。",
+					look: "spider-web",
+					onto: "feng_ling",
+					hint: "屋角的风铃，换成蜘蛛网",
+					says: "蜘蛛网！都怪我勤快，平时舍不得留。",
 				},
 				4: {
-					look: "teddy-bear",
-					onto: "gu_tou",
-					hint: "架子上那位，瘦过头了",
-					says: "小熊坐这儿。骷髅先生，请让一让。",
+					look: "skull",
+					onto: "zhuo",
+					hint: "柜子上的小熊，换成骷髅头",
+					says: "骷髅坐这儿！小熊，你先捂上眼睛。",
 				},
 				5: {
-					look: curtain({ width: 90, height: 96, color: "#ff8fae", open: true }),
+					look: torn,
 					onto: "chuang_hu",
-					hint: "外面永远是半夜？遮一遮",
-					says: "挂上花窗帘！半夜，也像春天。",
+					hint: "粉红窗帘不像鬼屋，换成破的",
+					says: "破窗帘！风一吹，像有人招手。",
 				},
 				6: {
-					look: cuckoo,
-					onto: "bian_fu",
-					hint: "换一位到点才叫的",
-					says: "布谷钟到点才叫，蝙蝠是半夜乱叫。",
+					look: "owl",
+					onto: "zhong",
+					hint: "墙上的钟，换成半夜会叫的",
+					says: "猫头鹰报时！一叫，就是午夜。",
 				},
 				7: {
-					look: wardrobe({ width: 60, height: 96 }),
-					onto: "guan_cai",
-					hint: "角落那个“柜子”，里面有人住",
-					says: "换个衣柜！里面那位，请出来一下。",
+					look: "coffin",
+					onto: "yi_gui",
+					hint: "衣柜换成睡人的“柜子”",
+					says: "衣柜换棺材！……衣服放哪儿？",
 				},
-				8: { look: "tomato", onto: "xue", hint: "墙上红红的，就说是……", says: "这是番茄汁！厨房朝南。" },
-				9: { look: "bouquet", onto: "hua", hint: "花早就放弃打扮了", says: "鲜花！房租加两百。" },
+				8: {
+					look: "tomato",
+					onto: "qiang_jiao",
+					hint: "墙上的四叶草，用番茄糊掉",
+					says: "番茄往墙上一拍！明天还得擦。",
+				},
+				9: {
+					look: "wilted-flower",
+					onto: "hua",
+					hint: "瓶里的鲜花，换成枯的",
+					says: "枯花！养了这么久，就等今天。",
+				},
 				10: {
-					look: "potted-plant",
-					onto: "tai_shi",
-					hint: "屋里立块石头，像话吗？",
-					says: "石头上摆个盆栽，名字就看不见了。",
+					look: stone,
+					onto: "pen_zai",
+					hint: "地上的盆栽，换成一块石碑",
+					says: "石碑！上面写：上一个小偷。",
 				},
-				11: { look: "ribbon", onto: "gui", hint: "原来的住户，也打扮一下", says: "戴上领结，你就是管家。" },
-				12: { look: "teapot", onto: "gui", hint: "先穿戴好，再端茶", says: "给客人倒茶，不许穿过客人！" },
-				13: { look: "key", onto: "men", hint: "都弄好了，再开门", says: "欢迎看房！安静，有邻居……没邻居。" },
+				11: {
+					look: laidOut(GHOST),
+					onto: "nv1",
+					hint: "她自己也得像个鬼，披上白袍",
+					says: "披上白床单！……我先别照镜子。",
+				},
+				12: {
+					look: "bat",
+					at: [304, 410],
+					onto: "nv1",
+					hint: "穿好白袍，再让蝙蝠停到她手上",
+					says: "蝙蝠停好！别抖……抖的是我。",
+				},
+				13: {
+					look: "key",
+					onto: "men",
+					hint: "全家都像鬼屋了，再开门",
+					says: [["huai_ren", "嘿嘿，这家……怎么有点凉？"]],
+				},
 			},
-			voices: { nv1: "woman", ke_ren: "man", gui: "ghost" },
+			voices: { nv1: "woman", huai_ren: "man", gui: "ghost" },
 			lines: {
-				21: ["nv1", "他还没打扮好，会吓跑客人的！"],
-				22: ["nv1", "瓶里得插鲜花！盆栽去挡那块石头！"],
-				23: ["nv1", "蝙蝠会跟着它摇！挂那边墙角吧。"],
-				24: ["nv1", "墙角看不清几点！先换掉乱叫的那位！"],
-				25: ["nv1", "给石碑献花？那更像了！插瓶里！"],
-				26: ["nv1", "这是挂钟！墙上那位半夜乱叫的，换成它！"],
-				27: ["nv1", "茶壶别摆着，得有人端给客人！"],
-				1: ["nv1", "这房子三年没人租，只有一点点小问题。"],
-				2: ["gui", "我就是那个小问题……客人还看不见我。"],
-				16: ["ke_ren", "这么便宜？！……行，鬼也得交一半房租！"],
-				19: ["gui", "我……死的时候\n没带钱包。"],
-				17: ["nv1", "没戴领结，客人只看见茶壶在飞啊！"],
-				18: ["ke_ren", "妈呀——！我还是睡公园吧！"],
+				1: ["nv1", "有人在砸锁！家里就我一个人！"],
+				2: ["nv1", "把这儿变成鬼屋，吓跑他！"],
+				16: ["huai_ren", "鬼……鬼呀——！我这就去自首！"],
+				17: ["nv1", "我还没扮鬼呢……先被它吓晕了！"],
+				18: ["huai_ren", "哟，主人在家？正好，帮我搬电视！"],
+				21: ["nv1", "活的蝙蝠？！我这样子，是它吓我！"],
+				22: ["nv1", "吓人是吓人，放错地方啦！"],
+				23: ["nv1", "别让它盯着我，盯着小偷！"],
+				24: ["nv1", "我还活着呢！不用躺！"],
+				25: ["nv1", "还不够吓人！他进来就不走了！"],
+				26: ["gui", "演得真好！我住这儿三年，没人怕我。"],
+				19: effect("hit", "4242_hammer"),
+				20: effect("scream", "4242_bat"),
 			},
 		}),
 	};

@@ -1,71 +1,73 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { front, loop, moveTo, once, say, show, together, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	front,
+	hear,
+	hide,
+	loop,
+	moveAll,
+	moveTo,
+	once,
+	say,
+	show,
+	wait,
+} from "../scripts/frames/shared/cues";
 
-/** A house is haunted and should be let. An agent makes the ghosts cosy before she opens the door. */
+/** A burglar is at the lock. Whoever is alone at home makes it a haunted house before she lets him in. */
 export class Level4242 extends SpotTableFrame {
 	protected introWaits = true;
-	protected intro = [say(1), wait(0.5), say(2)];
-	/** What would do as well, but is wanted elsewhere. */
-	readonly refusals = {
-		"10>hua": 22,
-		"3>bian_fu": 23,
-		"6>zhu_wang": 24,
-		"9>tai_shi": 25,
-		"6>gu_tou": 26,
-		"12>gu_tou": 27,
-	};
+	protected intro = [hear(19), say(1), wait(0.5), say(2)];
+	/** Other things from the attic would do as well, but not there. */
+	readonly refusals = { "4>hua": 22, "9>zhuo": 22, "6>nv1": 23, "7>nv1": 24 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(
 			3,
 			"qiang",
 			"deng",
-			"zhu_wang",
-			"gu_tou",
+			"feng_ling",
+			"zhuo",
 			"chuang_hu",
-			"bian_fu",
-			"guan_cai",
-			"xue",
+			"zhong",
+			"yi_gui",
+			"qiang_jiao",
 			"hua",
-			"tai_shi",
+			"pen_zai",
 		),
-		11: right(13, "4242_12", { spineName: "gui", skin: "yi_fu" }),
-		12: right(14, "4242_13", {
+		11: right(13, "idle2", { spineName: "nv1", skin: "yi_fu" }),
+		12: right(14, "idle3", {
 			warns: 21,
-			spineName: "gui",
-			rest: "4242_13",
+			spineName: "nv1",
+			skin: "bian_fu",
 			safeAfter: ["11"],
-			early: [loop("gui", "idle3"), loop("nv1", "idle3"), say(17), wait(0.8)],
+			early: [loop("nv1", "idle4"), hear(20), wait(0.5), say(17), wait(0.3)],
 		}),
 		13: right(15, "idle2", {
+			warns: 25,
 			spineName: "men",
 			safeAfter: 12,
-			early: [
-				loop("men", "idle2"),
-				// He comes in before her, so that his fright is seen.
-				front("ke_ren"),
-				together([moveTo("gui", 0.3, { x: -215 })], [moveTo("nv1", 0.3, { x: 8 })]),
-				loop("nv1", "idle3"),
-				show("ke_ren"),
-				moveTo("ke_ren", 0.3, { x: 272, y: -285, scale: 0.9 }),
-				once("ke_ren", "4242_14"),
-				say(18),
-				wait(0.6),
-			],
+			first: [loop("men", "idle2"), ...this.comes()],
+			early: [loop("huai_ren", "idle3"), loop("nv1", "idle4"), say(18), wait(0.3)],
 		}),
 	});
 	protected closing = [
-		wear("ke_ren", "xing_li"),
-		show("ke_ren"),
-		front("ke_ren"),
-		together(
-			[moveTo("gui", 0.3, { x: -232 })],
-			[moveTo("nv1", 0.3, { x: 20 })],
-			[moveTo("ke_ren", 0.5, { x: 262, y: -330, scale: 1 })],
-		),
+		once("huai_ren", "idle2"),
 		say(16),
-		loop("nv1", "idle3"),
-		say(19),
+		loop("huai_ren", "flees"),
+		moveTo("huai_ren", 0.6, { x: 560 }),
+		hide("huai_ren"),
+		show("gui"),
+		say(26),
+		loop("nv1", "idle4"),
+		wait(1),
 	];
 	protected revive = [];
+
+	/** She makes room, and he is in the house. */
+	private comes() {
+		return [
+			front("huai_ren"),
+			show("huai_ren"),
+			moveAll(0.4, { nv1: { x: -80 }, huai_ren: { x: 252, y: -290, scale: 1 } }),
+		];
+	}
 }
