@@ -346,6 +346,8 @@ export default level(Level4036, () => {
 					.at(262, -430)
 					.scaled(0.92),
 				twoLooks("guobian", rim(RED), rim(GREEN)).at(10, -340),
+				// What is held over the soup is meant for it.
+				area("guoRect", 10, -270, 450, 390),
 				group("cai", ...places.map(([x, y]) => slotAt(x, y, 66))).at(10, -284),
 				thing("", steam).at(10, -200).faded(170),
 				thing("", live).at(-262, -212),
@@ -361,7 +363,7 @@ export default level(Level4036, () => {
 					},
 				).at(-290, -520),
 			],
-			onto: ["guo", "guobian"],
+			onto: "guoRect",
 			speaker: "nv",
 			items: {
 				baicai: {
@@ -455,7 +457,7 @@ export default level(Level4036, () => {
 					says: "花生米！先吃一粒……再吃一粒……没了。",
 				},
 				miantiao: { look: icon("spaghetti", 80), hint: "狗狗正吃着呢", says: "狗狗，面借我一下！下次还！" },
-				nv: { onto: ["guo", "guobian"], hint: "把主播自己拖进锅里", says: "关火啦！家人们，火锅温泉！" },
+				nv: { onto: "guoRect", hint: "把主播自己拖进锅里", says: "关火啦！家人们，火锅温泉！" },
 			},
 			voices: { nv: "woman", gou: "boy" },
 			lines: {

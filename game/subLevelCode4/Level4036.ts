@@ -72,7 +72,7 @@ export class Level4036 extends ItemTableFrame {
 			spineName: "nv",
 			slots: "",
 			when: () => this.isOverPot,
-			begins: [moveTo("nv", 0.4, { x: 10, y: -452, scale: 0.86 })],
+			begins: [moveTo("nv", 0.4, { x: 10, y: -446, scale: 0.76 })],
 			rest: "bathes",
 		}),
 	});
@@ -80,6 +80,7 @@ export class Level4036 extends ItemTableFrame {
 		this.watched(),
 		wear("nv", "maojin"),
 		loop("nv", "bathes"),
+		moveTo("nv", 0.3, { scale: 0.9 }),
 		say(19),
 		hide("dao"),
 		moveTo("gou", 0.5, { x: -240, y: -440, scale: 1.3 }),

@@ -23,7 +23,7 @@ export async function won(play: Play): Promise<void> {
 	await play.swipe("gang", "down");
 	await give(play, "niuyou", "hebaodan", "huasheng", "miantiao");
 	await play.untilOpen();
-	await play.drag("nv", "guo");
+	await play.drag("nv", "guoRect");
 }
 
 export const lost = (play: Play) => give(play, "baicai", "mogu0");
