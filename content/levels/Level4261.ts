@@ -7,7 +7,7 @@ import { effect } from "../kit/sounds";
 import { carpet, cover, cupboard, drape, tub } from "../kit/things";
 import { emperorHat, officialHat } from "../kit/things/court";
 import { level } from "../level";
-import { frost, heatSign, wrapped } from "../scene/cold";
+import { cloak, frost, heatSign, wrapped } from "../scene/cold";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
@@ -72,15 +72,6 @@ export default level(Level4261, () => {
 			shape("M40 12H80Q112 60 116 122Q60 136 4 122Q8 60 40 12z", "#c0392b") +
 			shape("M48 12H72L68 126H52z", "#8f2418") +
 			box(32, 4, 56, 22, "#ffffff", 11),
-	);
-	const WORN_CAPE = picture(
-		"worn cape",
-		300,
-		260,
-		() =>
-			shape("M96 18Q20 60 6 246Q50 262 84 244Q80 100 118 30z", "#c0392b") +
-			shape("M204 18Q280 60 294 246Q250 262 216 244Q220 100 182 30z", "#c0392b") +
-			times(9, (i) => disc(70 + i * 20, 34 - 14 * Math.sin((Math.PI * i) / 8) + 20, 17, "#ffffff")),
 	);
 	const bun = (isCut: boolean) =>
 		picture(
@@ -202,6 +193,7 @@ export default level(Level4261, () => {
 				twoLooks("mantou", bun(false), bun(true)).at(205, -10),
 				twoLooks("huaping", pot(true), pot(false)).at(316, 32),
 				thing("", tub({ width: 220, height: 100 })).at(-264, -296),
+				frost(),
 				person(
 					"nan",
 					"man-beard",
@@ -230,7 +222,6 @@ export default level(Level4261, () => {
 				)
 					.at(268, -330)
 					.hidden(),
-				frost(),
 			],
 			tray: { columns: 6 },
 			speaker: "nan",
@@ -309,7 +300,7 @@ export default level(Level4261, () => {
 				},
 				pifeng: {
 					look: CAPE,
-					lands: { at: [0, 150], size: 300, on: "nan", look: WORN_CAPE },
+					lands: { at: [0, 150], size: 300, on: "nan", look: cloak("#c0392b") },
 					hint: "披风给他披上",
 					says: "披风一披，谁看得出朕在发抖？",
 				},

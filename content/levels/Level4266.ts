@@ -1,266 +1,254 @@
 import { Level4266 } from "../../game/subLevelCode4/Level4266";
-import { adore, dance, give, hit, motion, point, posing, shake, shock, sweat, talk } from "../kit/figures";
-import type { IconName } from "../kit/iconNames";
-import { icon } from "../kit/icons";
-import { cave } from "../kit/places";
-import { at, box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
-import { FIRELIGHT, SCREEN, shining } from "../kit/shining";
+import { breathe, doll, inStance, type Look, pictureOf, posing, shiver, shock } from "../kit/figures";
+import { grip } from "../kit/handle";
+import { livingRoom } from "../kit/places";
+import { box, disc, faint, line, picture, shape, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { airConditioner, carpet, table } from "../kit/things";
 import { level } from "../level";
+import { cloak, frost, heatSign, wrapped } from "../scene/cold";
 import { itemScene } from "../scene/itemScene";
-import { person, silent, stages } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 
 export default level(Level4266, () => {
-	/** It glitters, and so he is seen in it. */
-	const block = (found: number) =>
-		shining(
-			picture(`ice block ${found}`, 350, 500 - found * 44, () => {
-				const low = 500 - found * 44;
-				return found < 10
-					? // The side that is turned away, the top, and the front through which he is seen.
-						faint(
-							0.3,
-							shape(`M22 44L6 ${low - 20}L40 ${low}H316L346 ${low - 30}L330 30L290 8H64z`, "#6fd0ff"),
-						) +
-							faint(0.62, shape(`M286 52L330 30L346 ${low - 30}L316 ${low}L300 ${low - 14}z`, "#3aa3e0")) +
-							faint(0.85, shape("M22 44L64 8H290L330 30L286 52L60 58z", "#d8f6ff")) +
-							faint(0.6, shape(`M22 44L60 58L46 ${low - 46}L6 ${low - 20}z`, "#b4ecff")) +
-							faint(0.5, shape("M70 64L104 62L62 130L62 84z", "#ffffff")) +
-							faint(0.5, shape(`M250 ${low - 22}L284 ${low - 74}L288 ${low - 18}z`, "#ffffff")) +
-							line(
-								`M22 44L6 ${low - 20}L40 ${low}H316L346 ${low - 30}L330 30L290 8H64zM22 44L60 58L286 52L330 30M60 58L46 ${low - 46}L6 ${low - 20}M286 52L300 ${low - 14}L316 ${low}`,
-								"#ffffff",
-								5,
-							)
-					: "";
-			}),
-			{ ...SCREEN, reach: 460, strength: found < 10 ? 0.5 : 0 },
-		);
-
-	/** Shaggy from his back almost to the ground: each row of locks lies over the one beneath. */
-	const wool = [84, 56, 28, 0]
-		.map((down, row) =>
-			times(10, (i) => {
-				const [x, y] = [160 + i * 15, 112 + down + 0.62 * i * i];
-				return shape(
-					`M${x - 13} ${y}Q${x - 14} ${y + 34} ${x - 2} ${y + 56}Q${x + 14} ${y + 34} ${x + 12} ${y}Q${x} ${y - 12} ${x - 13} ${y}z`,
-					["#8d5540", "#a4694d", "#7b4836"][(i + row) % 3],
-				);
-			}),
-		)
-		.join("");
-
-	const BROWNS = ["#8d5540", "#a4694d", "#7b4836"];
-	/** Locks in rows, each over the one beneath, wider towards the hem. */
-	const shaggy = (rows: number, wide: number) =>
-		times(rows, (i) => {
-			const down = rows - 1 - i;
-			const half = wide / 2 + down * 5;
-			return times(8, (k) => {
-				const [x, y] = [((k + (down % 2) * 0.5) / 7.5 - 0.5) * 2 * half, down * 27];
-				return shape(
-					`M${x - 17} ${y}Q${x - 18} ${y + 34} ${x - 2} ${y + 58}Q${x + 17} ${y + 34} ${x + 16} ${y}Q${x} ${y - 12} ${x - 17} ${y}z`,
-					BROWNS[(k + down) % 3],
-				);
-			});
-		});
-	/** What has been cut from the mammoth, as it hangs there, and from the neck of whoever wears it. */
-	const fleece = picture("mammoth fleece", 240, 260, () => at(120, 34, shaggy(7, 92)));
-	const woolCoat = picture("coat of mammoth wool", 150, 130, () =>
-		at(
-			0,
-			0,
-			at(82, 30, shaggy(4, 26), 0.9, 38) + at(218, 30, shaggy(4, 26), 0.9, -38) + at(150, 14, shaggy(7, 120)),
-			0.5,
-		),
+	const WIND = picture({ name: "icy wind", flies: true }, 320, 190, () =>
+		[
+			[20, 0],
+			[120, 14],
+			[220, 4],
+		]
+			.map(
+				([x, y]) =>
+					line(`M${x + 20} ${y}q-34 44 0 88t-6 82`, "#c9ecff", 11) + disc(x + 46, y + 110, 7, "#ffffff"),
+			)
+			.join(""),
 	);
-
-	/** Another one, in a cliff of ice that rises from the ground higher than whoever stands before it. */
-	const frozen = (what: IconName, coat = "") =>
+	/** It is still one piece with its roll. */
+	const roll = (isCut: boolean) =>
 		picture(
-			`${what} in the ice`,
-			380,
-			700,
+			isCut ? "roll of cling film, cut" : "roll of cling film",
+			170,
+			130,
 			() =>
-				shape("M0 700L12 390L2 190L44 70L124 14L244 4L330 78L356 206L346 440L380 700z", "#a9daf6") +
-				shape("M244 4L330 78L356 206L346 440L380 700H286L300 380L262 132z", "#7fbce6") +
-				faint(0.9, hang(icon(what, 300), 172, 190) + coat) +
-				faint(
-					0.3,
-					shape("M44 70L124 14L154 124L70 214zM244 4L330 78L262 132zM12 390L88 372L70 700H0z", "#e6f7ff"),
-				) +
-				faint(0.3, shape("M88 372L190 346L228 700H70z", "#e6f7ff")) +
-				line(
-					"M70 214L92 300L88 372L70 700M88 372L190 346L300 380M262 132L300 226L300 380L286 700",
-					"#f2fbff",
-					5,
-				),
+				(isCut
+					? ""
+					: faint(0.75, shape("M26 44H146L160 126H12z", "#d6f0ff")) +
+						line("M30 60L22 118M140 60L150 118", "#ffffff", 5)) +
+				box(6, 10, 158, 46, "#5fb6e8", 23) +
+				box(6, 10, 158, 16, "#a8e2f7", 12) +
+				disc(28, 33, 12, "#ffffff") +
+				disc(28, 33, 6, "#b9794a"),
 		);
-
-	/** Nobody makes a fire without wood. */
-	const campfire = picture(
-		{ name: "hearth", stands: "firmly", carries: "on top", shines: FIRELIGHT },
-		130,
-		140,
+	const FILM = picture(
+		"piece of cling film",
+		110,
+		110,
 		() =>
-			line("M16 128L112 104M18 104L114 128", "#6f4426", 20) +
-			[disc(16, 128, 8, "#e9c08c"), disc(114, 128, 8, "#e9c08c")].join("") +
-			hang(icon("fire", 116), 65, 60),
+			faint(0.85, shape("M10 16Q56 4 100 14L106 96Q56 108 6 94z", "#c6ebff")) +
+			line("M24 26L42 84M60 20L76 74M88 30L94 60", "#ffffff", 6),
 	);
-
-	const microwave = picture(
-		"microwave",
-		130,
+	const WORN_FILM = picture(
+		"cling film around somebody",
+		250,
+		330,
+		() =>
+			faint(0.42, shape("M60 14Q125 30 190 14Q240 120 232 316Q125 336 18 316Q10 120 60 14z", "#bfe8ff")) +
+			line("M58 60Q130 90 204 50M34 150Q130 190 226 132M28 240Q130 280 232 222", "#ffffff", 6) +
+			line("M80 40L58 130M200 190L206 290", "#ffffff", 8),
+	);
+	const FOIL = picture(
+		"roll of tin foil",
+		120,
 		90,
 		() =>
-			box(0, 0, 130, 86, "#dfe5ec", 10) +
-			box(10, 12, 80, 60, "#3d4656", 8) +
-			box(18, 20, 64, 44, "#ffb84d", 6) +
-			disc(110, 26, 8, "#7d8798") +
-			disc(110, 50, 8, "#f0464d"),
+			shape("M30 36H112L118 86H22z", "#cfd6e0") +
+			line("M44 44L36 80M66 44L62 80M90 44L94 80", "#ffffff", 5) +
+			box(4, 8, 112, 38, "#9aa5b5", 19) +
+			box(8, 10, 104, 12, "#e6ebf2", 6),
 	);
-
-	/** The weather changed very suddenly. */
-	const caughtByTheCold = motion(1, { face: "shocked" }, () => ({
-		lean: 7,
-		head: -6,
-		handL: [22, 118],
-		handR: [76, 168],
-		legL: -16,
-		legR: 15,
-	}));
-	/** She has to hold on to it. */
-	const marvels = posing(
-		{ lean: -4, head: -5, handL: [74, 188], handR: [94, 100] },
-		{ face: "alarmed", looks: "right" },
+	/** Somebody small has worn it until now. */
+	const PULLOVER = picture(
+		"pullover of a cat",
+		120,
+		90,
+		() =>
+			shape("M34 10H86L116 40L100 56L88 46V86H32V46L20 56L4 40z", "#e2574c") +
+			line("M34 62H86M34 74H86", "#ffe27a", 6) +
+			box(40, 4, 40, 13, "#ffe27a", 6),
 	);
+	const ON_HANGER = picture(
+		"dress on its hanger",
+		130,
+		170,
+		() =>
+			line("M65 34V20Q84 20 80 6", "#8d97ab", 6) +
+			line("M14 58L65 32L116 58", "#c99a5a", 10) +
+			shape("M34 50H96L90 92L124 164H6L40 92z", "#9a8be0") +
+			box(38, 86, 54, 10, "#f3cf6a", 4),
+	);
+	const FUR = picture("cat's wool", 110, 90, () =>
+		[
+			[34, 48, 30],
+			[70, 40, 34],
+			[56, 62, 26],
+			[88, 62, 20],
+			[22, 66, 18],
+		]
+			.map(([x, y, r]) => disc(x, y, r, "#f0a040") + disc(x - 6, y - 8, r * 0.55, "#ffc67a"))
+			.join(""),
+	);
+	const PERCH = picture(
+		"perch",
+		110,
+		420,
+		() => line("M55 0V330M55 330L12 400M55 330L98 400", "#8b7a66", 4) + box(2, 396, 106, 12, "#b9794a", 6),
+	);
+	const REMOTE = picture(
+		{ name: "remote control", held: grip() },
+		50,
+		120,
+		() =>
+			box(0, 0, 50, 120, "#eef1f5", 12) +
+			box(8, 10, 34, 26, "#7cc4ff", 5) +
+			times(6, (i) => disc(15 + (i % 2) * 20, 54 + Math.floor(i / 2) * 20, 6, i ? "#9aa5b5" : "#e2574c")),
+	);
+	const FRIEND: Look = { clothes: "sporty", top: "yellow", young: true };
+	const friend = pictureOf(
+		"friend with open arms",
+		inStance(doll("woman-red-hair", FRIEND), { handL: [130, 190], handR: [130, 190], face: "happy" }),
+	);
+	const freezes = shiver({ face: "freezing" });
 
 	return {
 		row: {
 			configId: 4266,
-			orderId: 9912,
-			levelName: "冰里的古人",
-			title: "冻了一万年！想办法把他化开",
+			levelName: "空调关不掉",
+			title: "零下七十度，她冻坏了！\n把十样东西都裹到她身上",
 			time: 180,
 			tipType: "E",
 		},
 		...itemScene(Level4266, {
-			place: cave({ wall: "#5f7fb5", floor: "#bcd6ea", without: ["mouth"] }),
-			things: (acts) => [
-				twoLooks("meng_ma", frozen("mammoth", wool), frozen("elephant")).at(-212, 172).inSight(),
-				// What hangs from the roof is seen on tall phones.
-				area("teng_tiao", -160, 725, 270, 140),
-				thing("bao_guo", icon("package", 104)).at(-300, -218),
-				silent(
-					person(
-						"nan",
-						"man-beard",
-						{ clothes: "tunic", top: "orange", hair: "brown", holds: icon("bone", 100) },
-						{ idle: caughtByTheCold, "4266_12": talk({ face: "happy" }) },
-						{ coat: { clothes: "robe", top: "#8d5540", trim: "#7b4836", wears: fleece } },
-					),
-				)
-					.at(212, -246)
-					.scaled(1.08),
-				stages("bing", 10, block).at(214, -268),
+			place: livingRoom({ only: [], plain: true }),
+			things: () => [
+				thing("", airConditioner()).at(-190, 440),
+				thing("", WIND).at(-190, 300),
+				heatSign(-70).at(170, 460),
+				thing("", table({ width: 190, height: 150 })).at(-284, -160),
+				twoLooks("baoxianmo", roll(false), roll(true)).at(-284, -36),
+				thing("", PERCH).at(70, 460),
+				frost(),
 				person(
-					"nv",
-					"woman-curly-hair",
-					{ clothes: "suit", top: "white" },
-					{ ...acts("nv"), idle: marvels, "4266_12": shock() },
+					"nv1",
+					"woman",
+					{ clothes: "frock", top: "pink", young: true },
+					{
+						idle: freezes,
+						"4266_2": shiver({ length: 0.9, face: "content" }),
+						idle2: breathe({ face: "happy" }),
+						glares: posing({ handL: [60, 60], handR: [60, 60] }, { face: "angry", looks: "right" }),
+					},
 				)
-					.at(-172, -258)
+					.at(-40, -300)
 					.scaled(1.1),
+				person("friend", "woman-red-hair", FRIEND, {
+					idle: posing({ handL: [126, 150], handR: [60, 170], lean: 7 }, { face: "happy", watches: "left" }),
+					finds: posing(
+						{ handL: [40, 60], handR: [104, 170] },
+						{ face: "startled", looks: "right", thing: REMOTE, talks: true },
+					),
+				})
+					.at(160, -312)
+					.hidden(),
+				animal(
+					"mao",
+					"cat",
+					{ size: 170 },
+					{ idle: breathe({ face: "content" }), shorn: shock({ face: "cross" }) },
+				).at(-286, -310),
 			],
-			tray: { columns: 6 },
-			speaker: "nv",
-			onto: ["nv", "nan"],
+			tray: { columns: 5 },
+			speaker: "nv1",
 			items: {
-				hotDrink: {
-					look: "teacup-without-handle",
-					plays: give,
-					hint: "一杯热的，慢慢浇",
-					says: "浇点热茶……冰先喝了！",
+				baoxiandai: {
+					look: FILM,
+					at: [-284, -120],
+					lands: { at: [0, 160], size: 320, on: "nv1", look: WORN_FILM },
+					hint: "用剪刀剪下保鲜膜，裹在她身上",
+					says: "保鲜膜！这下我能多放三天。",
 				},
-				salt: {
-					look: "salt",
-					lands: { at: [338, -222], size: 84 },
-					plays: shake(),
-					hint: "冬天路上结冰，撒什么？",
-					says: "撒点盐！路上化雪就这么办。……有点香。",
+				yifu: {
+					look: "t-shirt",
+					lands: { at: [0, 206], size: 196, on: "nv1", look: wrapped(200, 90, "#5f9fc4") },
+					hint: "衣服给她",
+					says: "穿反了？不管了，先穿上！",
 				},
-				fire: {
-					look: "fire",
-					lands: { at: [44, -212], size: 120, look: campfire },
-					plays: point(),
-					hint: "原始人最会生的那个",
-					says: "生堆火！记得翻面，两边都要化。",
+				yijiayifu: {
+					look: ON_HANGER,
+					at: [316, 240],
+					lands: { at: [0, 184], size: 220, on: "nv1" },
+					hint: "墙上挂的裙子，连衣架一起给她",
+					says: "衣架都没拿下来？……正好挺胸！",
 				},
-				candle: {
-					look: "candle",
-					lands: { at: [272, -222], size: 84 },
-					plays: give,
-					hint: "点一根，像过生日",
-					says: "点蜡烛！生日……哪年的？",
+				ditan: {
+					look: carpet({ width: 340, height: 84, color: "#4fb69a" }),
+					at: [-40, -330],
+					lands: { at: [0, 48], size: 240, on: "nv1", look: wrapped(240, 96, "#4fb69a") },
+					hint: "她脚下的地毯，裹到腿上",
+					says: "地毯裹腿！全是猫毛，更暖和！",
 				},
-				hammer: {
-					look: "hammer",
-					plays: hit(),
-					hint: "冰太厚，轻轻敲一敲",
-					says: "轻轻敲，轻轻……他眉毛动了！",
+				dayi: {
+					look: "coat",
+					lands: { at: [0, 156], size: 300, on: "nv1", look: cloak("#8b5a3c", "#f3d9ae") },
+					hint: "大衣给她披上",
+					says: "大衣！终于来件像样的！",
 				},
-				rooster: {
-					look: "rooster",
-					lands: { at: [-2, 426], size: 120, on: "nan" },
-					plays: adore(),
-					hint: "孵蛋的那家，请一位来",
-					says: "公鸡来孵！它说老婆今天有事。",
+				niao: {
+					look: "parrot",
+					at: [70, 300],
+					lands: { at: [10, 462], size: 110, on: "nv1", part: "head" },
+					hint: "鹦鹉请到她头上",
+					says: "鹦鹉当帽子！它也在抖。",
 				},
 				nv2: {
-					look: "radio",
-					lands: { at: [-56, -232], size: 68 },
-					plays: dance,
-					hint: "歌也分冷热，来首最热的",
-					says: "放首热歌！冰也跟着裂了！",
+					look: friend,
+					at: [226, -130],
+					hint: "让朋友抱抱她，拖过去",
+					says: [["friend", "抱一个！……你怎么像根冰棍？"]],
 				},
-				microwave: {
-					look: microwave,
-					lands: { at: [-232, -214], size: 112 },
-					plays: sweat(),
-					hint: "剪开快递：厨房里化冻肉用什么？",
-					says: "开到“解冻”档，对不起前辈。",
+				maoyifu: {
+					look: PULLOVER,
+					at: [-292, -268],
+					lands: { at: [0, 404], size: 120, on: "nv1", part: "head" },
+					hint: "猫身上的毛衣，脱下来给她",
+					says: "猫的毛衣，戴头上正合适！",
 				},
 				maopi: {
-					look: woolCoat,
-					plays: give,
-					hint: "给洞口的猛犸象剪剪毛，做件大衣",
-					says: "猛犸毛大衣！还是他那个年代的款。",
+					look: FUR,
+					at: [-170, -330],
+					lands: { at: [0, 248], size: 160, on: "nv1", look: wrapped(160, 62, "#f0a040", "#ffc67a") },
+					hint: "脱掉猫的毛衣，剪点猫毛，给她",
+					says: "猫毛围脖！别瞪我，会长回来的！",
 				},
-				"jiandao>bao_guo": { look: "scissors" },
-				bao_guo: { by: "tap" },
-				"jiandao>meng_ma": { says: [["nv", "毛一剪……原来是大象！"]] },
-				teapot: {
-					look: "teapot",
-					plays: give,
-					hint: "一杯不够，来一整壶",
-					says: "热水来啦！哗——！",
+				xizhi: {
+					look: FOIL,
+					lands: { at: [0, 112], size: 236, on: "nv1", look: wrapped(236, 96, "#b9c3d0", "#ffffff") },
+					hint: "锡纸也能保温，裹上",
+					says: "锡纸一包，像只烤鸡！",
 				},
+				"jiandao>baoxianmo": { look: "scissors" },
+				"jiandao>mao": {},
 			},
-			voices: { nan: "monster", nv: "woman" },
+			voices: { nv1: "woman", friend: "woman" },
 			lines: {
-				1: ["nv", "天哪！冰里有个一万年前的人！"],
-				2: ["nv", "他会告诉我们，人类最古老的秘密！"],
-				3: ["nan", "阿——嚏！……你好，WiFi密码多少？"],
-				4: ["nv", "这就是……\n人类最古老的\n秘密？"],
-				22: ["nv", "公鸡说，冰太高，等化矮一点再上。"],
-				23: ["nv", "冰还没化开，穿不上去。"],
-				24: ["nv", "他的胡子？留了一万年，别剪！"],
-				25: ["nv", "剪我干嘛？我又不是展品！"],
-				26: ["nv", "几根藤条？不挡风，也不保暖。"],
-				28: ["nv", "就差一点了！……咦，我的快递还没拆。"],
-				29: ["nv", "我的快递！胶带缠得真紧，手撕不开。"],
-				27: ["nv", "冰快化了！他穿这么少，出来准冻着。"],
+				1: ["nv1", "空调关不掉！遥控器找不着了！"],
+				3: ["nv1", "暖和了！谁还要遥控器！"],
+				21: effect("cut", "4266_cut"),
+				22: ["nv1", "它还穿着毛衣呢，剪不着毛！"],
+				23: ["nv1", "别剪我！我已经够薄了！"],
+				24: ["friend", "遥控器？……咦，在我兜里。"],
+				25: ["nv1", "……你站那儿别动。"],
 			},
 		}),
 	};

@@ -44,3 +44,15 @@ export const wrapped = (width: number, height: number, color: string, trim = lig
 			)
 		);
 	});
+
+/** A coat that hangs over somebody's shoulders, with a collar of fur. */
+export const cloak = (color: string, fur = "#ffffff"): Picture =>
+	picture(
+		`cloak ${color} ${fur}`,
+		300,
+		260,
+		() =>
+			shape("M96 18Q20 60 6 246Q50 262 84 244Q80 100 118 30z", color) +
+			shape("M204 18Q280 60 294 246Q250 262 216 244Q220 100 182 30z", color) +
+			times(9, (i) => disc(70 + i * 20, 54 - 14 * Math.sin((Math.PI * i) / 8), 17, fur)),
+	);

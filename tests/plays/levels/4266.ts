@@ -2,21 +2,10 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	for (const cut of ["bao_guo", "meng_ma"]) {
+	await give(play, "xizhi", "maoyifu");
+	for (const cut of ["baoxianmo", "mao"]) {
 		await play.untilOpen();
 		await play.drag("Touch/jiandao", cut);
 	}
-	await give(
-		play,
-		"hotDrink",
-		"salt",
-		"fire",
-		"candle",
-		"hammer",
-		"rooster",
-		"nv2",
-		"microwave",
-		"maopi",
-		"teapot",
-	);
+	await give(play, "baoxiandai", "yifu", "yijiayifu", "ditan", "dayi", "niao", "nv2", "maopi");
 }
