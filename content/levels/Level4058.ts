@@ -5,8 +5,8 @@ import { cheer, dance, laugh, lowHat, portrait, posing, pulledDown, rage, shock,
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
-import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { counter, plant } from "../kit/things";
+import { box, disc, faint, hang, line, picture, shape, times } from "../kit/shapes";
+import { clownMakeUp, counter, plant } from "../kit/things";
 import { turned } from "../kit/turned";
 import { level } from "../level";
 import { guestCard, verdict, verdictDrawer } from "../scene/guests";
@@ -35,21 +35,6 @@ export default level(Level4058, () => {
 					"#4a3a34",
 				),
 		),
-	);
-
-	/** Painted on, and her own face beneath it. */
-	const MAKE_UP = picture(
-		"clown's make-up",
-		190,
-		190,
-		() =>
-			faint(0.85, oval(95, 156, 46, 24, "#ffffff")) +
-			line("M62 150Q95 182 128 150", "#e0363f", 11) +
-			faint(0.8, shape("M52 62L64 92L52 122L40 92zM131 62L143 92L131 122L119 92z", "#4f9be8")) +
-			disc(40, 138, 13, "#ff8a9a") +
-			disc(146, 138, 13, "#ff8a9a") +
-			disc(95, 126, 17, "#e0363f") +
-			disc(89, 120, 5, "#ff9aa0"),
 	);
 
 	/** Behind every reception: a pigeonhole for each room, with its key. */
@@ -143,7 +128,7 @@ export default level(Level4058, () => {
 					person(
 						"4058_5",
 						"woman",
-						{ clothes: "gown", top: "purple", hat: overHead(MAKE_UP) },
+						{ clothes: "gown", top: "purple", hat: overHead(clownMakeUp()) },
 						{ walk, glad: cheer },
 						{ ready: { hat: undefined } },
 					)

@@ -1,47 +1,18 @@
 import { Level4082 } from "../../game/subLevelCode4/Level4082";
-import { cheer, eat, faint, hop, keeping, laugh, posing, rage, shock } from "../kit/figures";
+import { breathe, cheer, cry, hop, keeping, laugh, posing, rage, shock, sleep } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
-import { forest } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, faint as sheer, times } from "../kit/shapes";
+import { hauntedRoom, stage } from "../kit/places";
+import { box, disc, hang, line, oval, picture, shape, faint as sheer } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { tree } from "../kit/things";
+import { clownMakeUp, door, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
-import { animal } from "../scene/people";
+import { animal, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 
 export default level(Level4082, () => {
-	/** A hat with a net before the face. */
-	const netted = picture(
-		"beekeeper's hat",
-		190,
-		190,
-		() =>
-			sheer(0.35, shape("M34 66H156L168 176Q95 196 22 176z", "#ffffff")) +
-			line("M52 70L42 180M80 70L76 186M110 70L114 186M138 70L148 180M30 100H160M28 136H164", "#b9a98a", 3) +
-			oval(95, 62, 92, 17, "#e0b45f") +
-			shape("M48 60Q50 8 95 8T142 60z", "#f0ca78") +
-			box(48, 46, 94, 13, "#8a5a35", 5),
-	);
-	const branch = picture(
-		"branch",
-		370,
-		290,
-		() =>
-			shape("M330 250L300 250Q250 90 6 36Q0 26 8 20Q270 44 330 180z", "#8a5a35") +
-			line("M16 26Q190 54 262 120", "#a8744a", 5) +
-			line("M66 38V104", "#c9a27a", 7) +
-			[
-				[300, 196, 40],
-				[322, 232, 44],
-				[282, 232, 36],
-			]
-				.map(([x, y, size]) => disc(x, y, size, "#86c473"))
-				.join("") +
-			shape("M8 28Q-10 4 14 0Q30 12 8 28z", "#7fc46f") +
-			shape("M118 42Q120 8 156 8Q156 36 118 42z", "#8fd07f"),
-	);
 	/** How a thing looks in the pile: flat, so that all eight can be told apart. */
 	const layer = (name: string, draw: () => string) => picture(`${name} in the pile`, 160, 48, draw);
 	const LAYERS = {
@@ -106,7 +77,13 @@ export default level(Level4082, () => {
 				line("M24 6V44M52 6V44M80 6V44M108 6V44M136 6V44", "#8fb4e8", 8) +
 				line("M10 25H150", "#c9d6ea", 3),
 		),
-		ciwei: layer("hedgehog", () => hang(icon("hedgehog", 68), 80, 20)),
+		gu: layer(
+			"drum",
+			() =>
+				box(8, 4, 144, 42, "#e5484d", 10) +
+				line("M14 10L40 42L66 10L92 42L118 10L146 42", "#ffd95e", 5) +
+				oval(80, 6, 72, 8, "#fff6e4"),
+		),
 	};
 	const tyre = picture(
 		"tyre",
@@ -120,96 +97,94 @@ export default level(Level4082, () => {
 	);
 	/** The pile stands on the ground, and he no longer does. */
 	const shade = picture("shadow of the pile", 210, 30, () => sheer(0.2, oval(105, 15, 104, 14, "#2f3d20")));
-	/** Grass at the foot of the tree. */
-	const tuft = picture("tuft", 190, 50, () =>
-		times(12, (i) =>
-			shape(
-				`M${i * 15} 50Q${i * 15 + 6} 24 ${i * 15 + (i % 2 ? 20 : 2)} ${i % 3 ? 6 : 14}Q${i * 15 + 22} 28 ${i * 15 + 24} 50z`,
-				i % 2 ? "#7dbb62" : "#8fca70",
-			),
-		),
-	);
 	/** So much higher he stands with each thing: a little less than it is high. */
 	const STEP = 41;
-	/** Whatever he stands on, he keeps his balance, one paw on its way to the honey. */
+	/** Whatever he stands on, he keeps his balance, one hand on its way to the skylight. */
 	const climbs = keeping(hop({ thing: null }), {
 		handL: [128, 128],
 		handR: [168, 186],
 		lean: -4,
 		head: -8,
 	});
-	const pot = icon("honey-pot", 150);
-
-	/** He can nearly taste it. */
-	const tongue = picture(
-		"tongue that hangs out",
-		190,
-		190,
+	const REACHES = { handL: [92, 246], handR: [140, 236], lean: -6, head: -10 } as const;
+	const GLASS = windowFrame({ width: 210, height: 150, time: "night" });
+	const HOLE = picture(
+		"skylight without glass",
+		210,
+		150,
 		() =>
-			shape("M82 146H122Q128 186 104 188Q78 188 82 146z", "#f5738c") +
-			line("M103 150V170", "#d9506e", 4) +
-			shape("M132 150Q142 168 132 174Q121 168 132 150z", "#a9dcf7"),
+			hang(GLASS, 105, 75) +
+			shape("M30 30L70 44L96 22L120 48L170 28L158 72L182 116L128 104L98 128L72 102L28 120L46 76z", "#141026"),
 	);
-	const REACHES = { handL: [92, 246], handR: [140, 236], lean: -12, head: -14, legL: -10 } as const;
-	const LONGS = { face: "alarmed", watches: "up right" } as const;
-
-	/** It nearly reaches him. */
-	const DRIP = picture(
-		"thread of honey",
-		30,
-		270,
-		() =>
-			shape("M0 0Q15 -8 30 0Q28 30 19 60L18 230H13L11 60Q2 30 0 0z", "#f2a52e") +
-			shape("M15 214Q28 242 24 254A11 11 0 0 1 6 254Q3 242 15 214", "#f2a52e"),
-	);
+	/** He looks after the door, as it were. */
+	const CLOWN = {
+		clothes: "overalls",
+		top: "yellow",
+		bottom: "red",
+		hair: "orange",
+		hat: overHead(clownMakeUp()),
+	} as const;
 
 	return {
 		row: {
 			configId: 4082,
-			levelName: "熊掏蜂蜜",
-			title: "蜂蜜挂得太高！\n垫高八层，小心蜜蜂",
+			levelName: "逃出马戏团",
+			title: "散场了，门口睡着小丑！\n东西垫高，从天窗出去",
 			time: 120,
 			tipType: "E",
 		},
 		card: { at: [-60, 30], width: 560 },
 		...itemScene(Level4082, {
-			place: forest({ only: [] }),
+			place: hauntedRoom({ only: [] }),
 			things: (acts) => [
-				// It grows out of the crown.
-				thing("", branch).at(179, 412),
-				thing("", tree({ width: 420, height: 860 })).at(190, 60),
-				thing("", tuft).at(190, -352),
-				thing("guanzi", pot).at(60, 435).holding(thing("", DRIP).at(-22, -98).inSight()),
-				animal(
-					"feng",
-					"honeybee",
-					{ size: 190, shadow: false },
-					{ idle: laugh(), "4082_14": rage(), "4082_16": laugh() },
-				).at(216, 335),
+				twoLooks("tianchuang", GLASS, HOLE).at(-70, 425),
+				thing("", door({ width: 190, height: 400, color: "#7a4a8c" })).at(255, -110),
+				thing("wutai", stage({ only: ["beams", "curtains"] })).hidden(),
+				animal("gou", "dog", { size: 170, mirrored: true }, { idle: sleep(), wakes: rage() }).at(85, -325),
+				person("xiao_chou", "man-curly-hair", CLOWN, {
+					idle: breathe({ face: "asleep" }),
+					wakes: shock(),
+					catches: cheer(),
+					"4082_16": laugh(),
+				})
+					.at(235, -265)
+					.scaled(0.95),
 				group(
 					"tizi",
 					Array.from({ length: 10 }, (_, i) => slotAt(-136 + (i % 2) * 12, -258 + i * STEP).size(160, 48)),
 				),
 				thing("shade", shade).at(-130, -283).hidden(),
 				area("pile", -130, -140, 180, 300),
-				animal(
+				person(
+					"nv",
+					"woman",
+					{ clothes: "frock", top: "pink" },
+					{
+						idle: posing({ handL: [60, 190], handR: [84, 60] }, { face: "alarmed", watches: "up right" }),
+						dazed: shock(),
+					},
+				)
+					.at(-290, -318)
+					.scaled(0.82),
+				person(
 					"nan",
-					"bear",
-					{ size: 260 },
+					"man",
+					{ clothes: "shirt", top: "green" },
 					{
 						...acts("nan"),
-						idle: posing(REACHES, { ...LONGS, look: { hat: overHead(tongue) } }),
-						// The net hides his tongue.
-						veiled: posing(REACHES, LONGS),
-						idle2: cheer(),
-						"4082_16": eat({ thing: pot }),
-						"4082_17": shock({ thing: pot }),
-						"4082_15": faint(),
+						idle: posing(REACHES, { face: "alarmed", watches: "up right" }),
+						armed: posing(
+							{ handL: [92, 246], handR: [110, 130], lean: -6 },
+							{ face: "sly", watches: "up right" },
+						),
+						smashes: cheer({ thing: icon("hammer", 110) }),
+						dazed: shock(),
+						"4082_15": cry(),
 					},
-					{ maozi: { hat: overHead(netted) } },
+					{ chuizi: { holds: icon("hammer", 110) } },
 				)
 					.at(-130, -280)
-					.scaled(1.6),
+					.scaled(0.92),
 			],
 			tray: { columns: 5, cell: 102 },
 			onto: ["nan", "pile"],
@@ -219,7 +194,7 @@ export default level(Level4082, () => {
 					look: "books",
 					worn: LAYERS.shu,
 					plays: climbs,
-					hint: "读过的书，站在上面",
+					hint: "一摞书，垫脚",
 					says: "书读得多，站得高。一本没看。",
 				},
 				xigua: {
@@ -261,32 +236,39 @@ export default level(Level4082, () => {
 					look: "package",
 					worn: LAYERS.xiangzi,
 					plays: climbs,
-					hint: "邮递员刚送来的",
+					hint: "快递箱也能垫",
 					says: "快递箱！上面写着“轻放”。我很轻。",
 				},
-				maozi: { look: netted, hint: "碰蜂窝以前，先护住脸", says: "戴上防蜂帽！谁也认不出我。" },
+				chuizi: {
+					look: "hammer",
+					plays: cheer,
+					hint: "垫到顶以前，先把锤子给他",
+					says: "锤子带上！上面那块，是玻璃。",
+				},
 				bed: {
 					look: "bed",
 					worn: LAYERS.bed,
 					plays: climbs,
 					hint: "还差最后一层",
-					says: "床垫！站着站着……有点想睡。",
+					says: "床垫！站着站着……别睡，别睡。",
 				},
-				ciwei: {
-					look: "hedgehog",
-					worn: LAYERS.ciwei,
+				gu: {
+					look: "drum",
+					worn: LAYERS.gu,
 					plays: shock({ thing: null }),
-					says: "这个垫子好……扎扎扎扎扎！",
+					says: [["xiao_chou", "咚？！谁在加演？！"]],
 				},
 			},
-			voices: { nan: "monster", feng: "animal" },
+			voices: { nan: "man", nv: "woman", xiao_chou: "man" },
 			lines: {
-				18: ["nan", "刺猬？踩上去……嘶！"],
-				1: ["nan", "一罐蜂蜜！就在……那么高的地方。"],
-				2: ["feng", "嗡！（想吃？爬上来再说）"],
-				8: ["feng", "脸都不挡就来？姐妹们，上！"],
-				9: ["nan", "够到了！好甜！谢谢蜜蜂妹妹！"],
-				17: ["feng", "嗡……（那罐是我们泡脚用的）"],
+				18: ["nan", "踩鼓？一脚下去……咚！"],
+				1: ["nan", "我就上了个厕所，马戏团锁门了！"],
+				2: ["nv", "嘘！看门的小丑，睡着了。"],
+				3: ["nv", "他抓到谁，谁就得留下来演大象屁股！"],
+				8: ["nan", "到顶了！……玻璃？我拿什么砸？"],
+				6: ["xiao_chou", "抓到了！大象屁股，有人演了！"],
+				9: ["nan", "出来了！……外面怎么这么亮？"],
+				17: ["xiao_chou", "空中飞人！好！明天加演三场！"],
 				1001: effect("scream", "4082_ouch"),
 			},
 		}),

@@ -1,11 +1,24 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, moveTo, offGround, say, show, wait } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	inTheDark,
+	loop,
+	moveBy,
+	moveTo,
+	offGround,
+	say,
+	show,
+	sound,
+	start,
+	turn,
+	wait,
+} from "../scripts/frames/shared/cues";
 
-/** So many things are as high as the honey. */
+/** So many things are as high as the skylight. */
 const STEPS = 8;
 
-/** A bear climbs to the honey on whatever he can get. The bees are at home. */
+/** Two are locked in at a circus, and a clown sleeps before the door. He climbs to the skylight, and needs a hammer up there. */
 export class Level4082 extends ItemTableFrame {
 	protected waits = false;
 	readonly slots = "tizi";
@@ -17,29 +30,43 @@ export class Level4082 extends ItemTableFrame {
 		shitou: this.step(13),
 		lunzi: this.step(14),
 		xiangzi: this.step(15),
-		maozi: right(5, "idle2", { skin: "maozi", rest: "veiled" }),
+		chuizi: right(5, "idle2", { skin: "chuizi", rest: "armed" }),
 		bed: this.step(16),
-		ciwei: losing(7, "4082_7", { warns: 18, effID: 1001, begins: [moveBy("nan", 0.5, { y: 41 })] }),
+		gu: losing(7, "4082_7", {
+			warns: 18,
+			effID: 1001,
+			begins: [moveBy("nan", 0.5, { y: 41 }), start("gou", "wakes"), start("xiao_chou", "wakes")],
+		}),
 	});
-	protected intro = [say(1), say(2)];
+	protected intro = [say(1), say(2), say(3)];
+	/** What they fall into is lit from all sides. */
 	protected closing = [
-		hide("guanzi"),
-		loop("nan", "4082_16"),
+		loop("nan", "smashes"),
+		turn("tianchuang"),
+		sound("smash"),
+		wait(0.8),
+		inTheDark(
+			hide("tizi", "shade", "gou", "tianchuang"),
+			show("wutai"),
+			moveTo("nan", 0, { x: -150, y: -300 }),
+			moveTo("nv", 0, { x: 20, y: -300 }),
+			moveTo("xiao_chou", 0, { x: 215, y: -300 }),
+			loop("nan", "dazed"),
+			loop("nv", "dazed"),
+			loop("xiao_chou", "4082_16"),
+		),
 		say(9),
-		moveTo("feng", 0.5, { x: 236, y: 270 }),
-		loop("feng", "4082_16"),
 		say(17),
-		loop("nan", "4082_17"),
 	];
-	protected loss = [moveTo("nan", 0.5, { y: -280 }), loop("nan", "4082_15")];
+	protected loss = [moveTo("nan", 0.5, { y: -280 }), loop("nan", "4082_15"), loop("xiao_chou", "catches")];
 
-	/** The last one brings him up to the bees, who spare nobody without a hat. */
+	/** The last one brings him up to the glass. */
 	private step(line: number): ItemTableEntry {
 		const climbs = moveBy("nan", 0.5, { y: 41 });
 		return right(line, "climbs", {
 			before: [offGround("nan"), show("shade"), climbs],
-			safeWhile: () => this.given.has("maozi") || this.count < STEPS - 1,
-			early: [climbs, loop("feng", "4082_14"), say(8), wait(0.6)],
+			safeWhile: () => this.given.has("chuizi") || this.count < STEPS - 1,
+			early: [climbs, say(8), loop("xiao_chou", "wakes"), say(6), wait(0.6)],
 		});
 	}
 }

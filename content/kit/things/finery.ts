@@ -1,5 +1,5 @@
 import { type Color, colorOf } from "../figures/colors";
-import { dark, disc, drawing, line, mix, shape } from "../shapes";
+import { dark, disc, drawing, faint, line, mix, oval, shape } from "../shapes";
 
 /** A pair of stockings, side by side, with their bands at the top. */
 export const stockings = (color: Color = "black") => {
@@ -26,4 +26,20 @@ export const goldChain = () =>
 			line("M8 4Q20 76 60 78T112 4", "#ffcf4a", 9) +
 			disc(60, 84, 24, "#c98a16") +
 			disc(60, 82, 21, "#ffcf4a"),
+	);
+
+/** Red nose, painted mouth and stars round the eyes: over whatever head has it on. */
+export const clownMakeUp = () =>
+	drawing(
+		"clown's make-up",
+		190,
+		190,
+		() =>
+			faint(0.85, oval(95, 156, 46, 24, "#ffffff")) +
+			line("M62 150Q95 182 128 150", "#e0363f", 11) +
+			faint(0.8, shape("M52 62L64 92L52 122L40 92zM131 62L143 92L131 122L119 92z", "#4f9be8")) +
+			disc(40, 138, 13, "#ff8a9a") +
+			disc(146, 138, 13, "#ff8a9a") +
+			disc(95, 126, 17, "#e0363f") +
+			disc(89, 120, 5, "#ff9aa0"),
 	);

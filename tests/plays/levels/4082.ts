@@ -2,9 +2,9 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export const won = (play: Play) =>
-	give(play, "shu", "xigua", "yizi", "wugui", "shitou", "lunzi", "xiangzi", "maozi", "bed");
+	give(play, "shu", "xigua", "yizi", "wugui", "shitou", "lunzi", "xiangzi", "chuizi", "bed");
 
-export const lost = (play: Play) => give(play, "shu", "ciwei");
+export const lost = (play: Play) => give(play, "shu", "gu");
 
-export const lostToTheBees = (play: Play) =>
+export const lostWithoutTheHammer = (play: Play) =>
 	give(play, "bed", "shu", "xigua", "yizi", "wugui", "shitou", "lunzi", "xiangzi");
