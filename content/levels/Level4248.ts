@@ -1,250 +1,260 @@
 import { Level4248 } from "../../game/subLevelCode4/Level4248";
 import { combined } from "../kit/combined";
-import {
-	adore,
-	doll,
-	drink,
-	greet,
-	halfOf,
-	inStance,
-	nod,
-	phone,
-	point,
-	posing,
-	shakeHead,
-	shock,
-	sit,
-} from "../kit/figures";
-import { fading, lit } from "../kit/gradients";
+import { adore, point, portrait, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { livingRoom } from "../kit/places";
-import { at, box, cutTo, disc, faint, hang, line, markup, picture, shape } from "../kit/shapes";
-import { SCREEN, shining } from "../kit/shining";
-import { board, cupboard, drape, windowFrame } from "../kit/things";
-import { emperorHat } from "../kit/things/court";
-import { sweeper } from "../kit/things/modernHome";
+import { laidOut } from "../kit/laidOut";
+import { palace } from "../kit/places";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { bed, cupboard, door, drape, shutters, windowFrame } from "../kit/things";
+import { emperorHat, officialHat } from "../kit/things/court";
+import { quilt } from "../kit/things/quilt";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { paperMotto } from "../scene/motto";
+import { motto } from "../scene/motto";
 import { person } from "../scene/people";
-import { bubble } from "../scene/stage";
-import { area, thing } from "../scene/thing";
+import { improves } from "../scene/spotScene";
+import { bubble, twoLooks } from "../scene/stage";
+import { group, thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
 
 export default level(Level4248, () => {
-	/** What he takes for palaces. */
-	const city = combined(
-		windowFrame({ width: 260, height: 220, view: "town", time: "dusk" }),
-		[icon("office-building", 110), -58, -32],
-		[icon("office-building", 110), 58, -32],
-	);
+	const PRINCE = { clothes: "robe", top: "purple", trim: "gold", pattern: undefined } as const;
+	const LADY = { clothes: "robe", top: "red", trim: "gold", pattern: undefined } as const;
 
-	const swivelChair = picture(
-		"swivel chair",
-		92,
-		92,
+	const pillow = picture(
+		"pillow",
+		150,
+		100,
 		() =>
-			line("M46 56V74M20 84L46 72L72 84M46 72V86", "#4b4f5c", 7) +
-			[20, 46, 72].map((x) => disc(x, 87, 5, "#2f3340")).join("") +
-			box(22, 2, 48, 44, "#5087ff", 12) +
-			box(14, 46, 64, 14, "#3f6fd8", 7),
+			shape("M12 10Q75 24 138 10Q128 50 138 90Q75 76 12 90Q22 50 12 10z", "#ffffff") +
+			line("M30 30Q75 40 120 30M30 70Q75 60 120 70", "#d5dcea", 5),
 	);
-
-	/** Somebody on the television, as large as life: both hands are against the glass. */
-	const lockedUp = (name: string, who: ReturnType<typeof doll>) =>
-		shining(
-			picture(name, 336, 334, () => {
-				const captive = halfOf(
-					`half ${name}`,
-					inStance(who, { handL: [100, 204], handR: [104, 176], head: 5 }, -1),
-				);
-				return [
-					box(60, 312, 60, 22, "#39405a", 5) + box(216, 312, 60, 22, "#39405a", 5),
-					lit("#4b5270", (fill) => box(0, 0, 336, 322, fill, 20)),
-					box(4, 4, 328, 6, "#8088a8", 3),
-					fading(
-						[
-							[0, "#4a8fe0"],
-							[1, "#bfeaff"],
-						],
-						(fill) => box(14, 14, 308, 290, fill, 10),
-					),
-					cutTo(14, 14, 308, 290, hang(captive, 154, 160, 1.06)),
-					faint(0.2, shape("M196 14H262L150 304H84zM282 14H300L188 304H170z", "#ffffff")),
-					disc(306, 313, 4, "#ff7a5a"),
-				].join("");
-			}),
-			SCREEN,
-		);
-	const news = lockedUp(
-		"newsreader",
-		doll("woman-blonde-hair", { clothes: "suit", top: "purple", face: "fearful" }),
+	/** It has lost the battle, and its feathers. */
+	const burst = combined(
+		pillow,
+		[picture("rent", 60, 50, () => shape("M4 24L20 8L28 18L46 4L56 26L40 44L28 32L14 46z", "#8e97ad")), 0, 0],
+		[icon("feather", 46), 26, 20],
+		[icon("feather", 40), -34, 14],
 	);
-	const inTheBox = lockedUp(
-		"emperor on the television",
-		doll("man-beard", { clothes: "tshirt", top: "green", hat: icon("billed-cap", 150), face: "angry" }),
+	const feathers = picture("feathers all over", 300, 120, () =>
+		times(9, (i) =>
+			at(10 + ((i * 71) % 250), 10 + ((i * 37) % 70), markup(icon("feather", 42)), 1, (i * 47) % 90),
+		),
 	);
-
-	/** Nose to nose with the box in which somebody is locked up. */
-	const accuses = posing(
-		{ lean: 0, head: -5, handL: [70, 42], handR: [146, 152] },
-		{ face: "angry", watches: "right" },
+	const chair = picture(
+		"chair",
+		110,
+		170,
+		() =>
+			box(8, 4, 14, 160, "#8f4a2c", 5) +
+			box(88, 84, 14, 80, "#8f4a2c", 5) +
+			box(4, 4, 76, 16, "#b5653f", 6) +
+			box(14, 34, 62, 12, "#b5653f", 4) +
+			box(4, 78, 102, 18, "#c97a4a", 6),
 	);
-	/** It happens with every guest from a palace. */
-	const soothes = posing(
-		{ lean: 2, head: 0, handL: [36, 96], handR: [128, 120] },
-		{ face: "worried", looks: "right" },
+	const fallen = picture("chair that fell over", 180, 120, () => at(176, 6, markup(chair), 1, 90));
+	const hairpin = picture(
+		"hairpin",
+		150,
+		70,
+		() =>
+			line("M12 58L138 22", "#f2b940", 8) +
+			times(5, (i) => at(34, 44, disc(0, -14, 11, "#ff7aa5"), 1, i * 72)) +
+			disc(34, 44, 8, "#ffe08a") +
+			line("M120 28V58M134 24V50", "#f2b940", 3) +
+			disc(120, 60, 6, "#e0463f") +
+			disc(134, 54, 6, "#e0463f"),
 	);
-
-	const skates = picture("two skates", 170, 90, () =>
-		[0, 80].map((x) => at(x, 0, markup(icon("roller-skate", 90)))).join(""),
+	const posts = picture(
+		"bedposts",
+		420,
+		560,
+		() =>
+			box(0, 0, 420, 26, "#8b3f2c", 8) +
+			box(6, 20, 18, 540, "#a8533a", 6) +
+			box(396, 20, 18, 540, "#a8533a", 6),
+	);
+	const heart = (size: number) => icon("red-heart", size);
+	const garden = windowFrame({ width: 180, height: 200, view: "trees" });
+	/** He hasn't gone far. */
+	const back = combined(
+		picture({ name: "prince at the window", tells: true }, 150, 150, () => ""),
+		[portrait("man", 110, { face: "shy" }), 0, -16],
+		[officialHat, 0, 46, 0.42],
 	);
 
 	return {
 		row: {
 			configId: 4248,
-			levelName: "皇上穿越了",
-			title: "皇上来到现代！教他用用家里的东西",
-			time: 120,
+			levelName: "枕头仗之后",
+			title: "枕头仗打到天亮，皇上来了！\n收拾屋子和两个人",
+			time: 180,
 			tipType: "E",
 		},
-		card: { at: [30, 70], width: 720 },
+		card: { at: [-60, -130], width: 600 },
 		...itemScene(Level4248, {
-			place: livingRoom({ only: [], seed: 1, time: "dusk" }),
-			// Nobody hides his face, and he stands in his skates.
+			place: palace({ only: [] }),
 			isFixed: true,
 			things: (acts) => [
-				paperMotto("欢迎皇上"),
-				thing("", city).at(-185, 435),
-				thing("chuanglianLeft", drape({ width: 140, height: 240 })).at(-250, 435),
-				thing("chuanglianRight", drape({ width: 140, height: 240 })).at(-120, 435),
-				thing("", board({ width: 300 })).at(-185, 303),
-				area("sill", -185, 345, 320, 120),
-				area("floor", 0, -280, 750, 130),
-				thing("", cupboard({ width: 330, height: 190, drawers: true })).at(215, -95),
-				thing("in the box", news).at(204, 165).inSight(),
-				thing("huang_shang", inTheBox).at(204, 165).hidden(),
-				thing("long_yi", swivelChair).at(-20, -134).scaled(2.8).hidden(),
+				motto("早睡早起", "old"),
+				thing("hui_lai", back).at(128, 300).above(3).hidden(),
+				twoLooks("chuang_hu", shutters({ width: 180, height: 200 }), garden).at(128, 330),
+				twoLooks(
+					"men",
+					door({ width: 180, height: 400, color: "#b4453a" }),
+					door({ width: 180, height: 400, color: "#b4453a", open: true }),
+				).at(290, 70),
 				person(
-					"nan",
+					"huang_shang",
 					"man-beard",
-					{ clothes: "robe", top: "gold", hat: emperorHat },
+					{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
 					{
-						...acts("nan"),
-						idle: accuses,
-						"4248_14": greet(),
-						"4248_15": shock({ thing: null, side: "left" }),
-					},
-					{
-						yifu: { clothes: "tshirt", top: "green", wears: icon("cat-face", 80) },
-						maozi: { clothes: "tshirt", top: "green", hat: icon("billed-cap", 150) },
+						"4248_15": point({ side: "left" }),
+						"4248_16": posing(
+							{ handL: [120, 190], handR: [92, 52] },
+							{ face: "laughing", thing: pillow, side: "left" },
+						),
 					},
 				)
-					.at(-72, -262)
-					.scaled(1.1),
+					.at(270, -190)
+					.scaled(0.9)
+					.hidden(),
+				thing("", posts).at(-166, 60),
+				improves(
+					"chuang",
+					combined(bed({ width: 370, height: 190, style: "old" }), [feathers, 0, 20]),
+					combined(bed({ width: 370, height: 190, style: "old" }), [quilt(340, 120, "#8f7fe0"), 6, -14]),
+				).at(-166, -215),
+				draggable(
+					person(
+						"nan",
+						"man",
+						{ clothes: "shirt", top: "sky", pattern: "stripes", shoes: "none" },
+						{
+							...acts("nan"),
+							idle: posing(
+								{ handL: [30, 100], handR: [112, 262], lean: 3 },
+								{ face: "scared", watches: "right" },
+							),
+							"4248_6": posing({ handL: [74, 168], handR: [60, 176] }, { face: "content", watches: "right" }),
+						},
+						{ yifu: PRINCE, maozi: { hat: officialHat }, dizi: { holds: icon("flute", 150) } },
+					),
+					"guozi",
+				)
+					.at(-258, -250)
+					.scaled(0.95),
 				person(
 					"nv",
-					"woman-red-hair",
-					{ clothes: "overalls", top: "pink" },
-					{ ...acts("nv"), idle: soothes, startled: shock() },
+					"woman",
+					{ clothes: "shirt", top: "pink", pattern: "dots", shoes: "none", hair: "black" },
+					{
+						...acts("nv"),
+						"4248_16": adore(),
+						idle: posing(
+							{ handL: [112, 262], handR: [30, 100], lean: -3 },
+							{ face: "shocked", watches: "right" },
+						),
+					},
+					{
+						yifu: LADY,
+						touzan: { hat: hairpin },
+						xiezi: { shoes: "pink" },
+						yu_mao: { wears: icon("feather", 90) },
+					},
 				)
-					.at(-286, -262)
+					.at(-90, -250)
 					.scaled(0.95),
+				thing("chuanglianLeft", drape({ width: 200, height: 480, color: "#e86a8a" })).at(-268, 60),
+				thing("chuanglianRight", drape({ width: 200, height: 480, color: "#e86a8a" })).at(-66, 60),
+				thing("", cupboard({ width: 130, height: 150 })).at(128, -60),
+				thing("hua_ping", icon("amphora", 116)).at(128, 70),
+				improves("yizi", fallen, chair).at(232, -262),
+				thing("la_ji_tong", icon("wastebasket", 100)).at(62, -222),
+				group("ai", [
+					thing("", heart(90)).at(-20, 230),
+					thing("", heart(60)).at(40, 280),
+					thing("", heart(50)).at(-80, 280),
+				]).hidden(),
 			],
-			tray: { columns: 6 },
+			tray: { columns: 5 },
 			speaker: "nan",
 			items: {
 				hua1: {
-					look: "bouquet",
-					onto: ["nan", "sill"],
-					lands: { at: [-265, 357], size: 100 },
-					plays: adore(),
-					hint: "先献上鲜花，有两盆",
-					says: "进贡的鲜花？……怎么是塑料的！",
+					look: "rose",
+					onto: "hua_ping",
+					lands: { at: [112, 150], size: 90, turned: 14 },
+					hint: "花瓶空了，两枝花都插回去",
+					says: [["nv", "花插好了！昨晚拿它当过剑。"]],
 				},
-				hua2: {
-					look: "potted-plant",
-					onto: ["nan", "sill"],
-					lands: { at: [-105, 357], size: 100 },
-					plays: adore(),
-				},
+				hua2: { look: "tulip", onto: "hua_ping", lands: { at: [146, 150], size: 90, turned: -14 } },
 				yizi: {
-					look: swivelChair,
-					plays: sit({ face: "dazed", thing: null }),
-					hint: "皇上要坐龙椅",
-					says: "龙椅会转！朕晕了……再来一圈！",
+					by: ["up", "left", "right"],
+					hint: "倒下的椅子，扶起来",
+					says: [["nv", "椅子昨晚当盾牌，光荣负伤。"]],
 				},
-				chuanglianLeft: { by: "left", hint: "两边的帘子都拉开", says: "外面的宫殿，怎么都有三十层？" },
+				chuanglianLeft: {
+					by: "left",
+					hint: "床帘左右拉开，看看谁在里面",
+					says: "别拉！……唉，看见就看见吧。",
+				},
 				chuanglianRight: { by: "right" },
 				yifu: {
-					look: combined(icon("t-shirt", 96), [icon("cat-face", 42), 0, -8]),
-					plays: point(),
-					hint: "龙袍不能进洗衣机，换一件",
-					says: "胸口这只猫，是哪国的图腾？",
+					look: laidOut(PRINCE),
+					hint: "王爷还穿着睡衣，给他紫袍",
+					says: "穿好了！里面的睡衣，皇上看不见。",
 				},
-				maozi: { look: "billed-cap", plays: nod(), hint: "皇冠也换了吧", says: "这顶皇冠，怎么只剩半边？" },
-				cup: {
-					look: "cup-with-straw",
-					plays: drink,
-					hint: "有根管子，能吹也能吸",
-					says: "这支笛子吹不响……但是甜的！",
-				},
+				maozi: { look: officialHat, hint: "王爷头上缺顶官帽", says: "帽子戴正！鸡窝头盖住了。" },
+				dizi: { look: "flute", hint: "给王爷一支笛子，装成路过的", says: "吹着笛子走，就像刚好路过！" },
+				openWindow: { by: "tap", onto: "chuang_hu" },
 				guozi: {
-					look: "pot-of-food",
-					plays: shock,
-					hint: "该做饭了",
-					says: "这锅咕嘟咕嘟，是在骂朕？！护驾！",
+					onto: "chuang_hu",
+					hint: "王爷穿戴好、拿好笛子，点开窗户，把他拖出去",
+					says: [["nv", "慢走！……别踩我的花！"]],
 				},
 				yifuNv: {
-					look: "dress",
-					plays: shakeHead(),
-					hint: "那条裙子不是他的，还给谁？",
-					says: [["nv", "我的裙子！怪不得找不着！"]],
+					look: laidOut(LADY),
+					hint: "娘娘的红袍也得换上",
+					says: [["nv", "换好了！谁看得出我一夜没睡？"]],
 				},
-				phone: {
-					look: "mobile-phone",
-					plays: phone,
-					hint: "现代人手里都有一块",
-					says: "这块玉佩会说话，还管朕叫“主人”！",
+				touzan: {
+					look: hairpin,
+					hint: "娘娘头上还缺根簪子",
+					says: [["nv", "簪子！刚才戳破枕头的，就是它。"]],
 				},
 				beizi: {
-					look: "hot-beverage",
-					plays: drink,
-					hint: "又黑又苦，提神",
-					says: "苦的！有人下毒！……再来一杯。",
+					look: quilt(110, 76, "#8f7fe0"),
+					onto: "chuang",
+					hint: "床上全是鹅毛，用被子盖住",
+					says: [["nv", "鹅毛盖住了！被子胖了一圈。"]],
 				},
-				"in the box": { by: "tap" },
-				sweeper: {
-					look: sweeper(),
-					onto: ["nan", "floor"],
-					lands: { at: [95, -250], size: 118 },
-					plays: nod(),
-					hint: "会自己打扫的那位",
-					says: "这位公公扫地真勤快，赏！",
+				lajitong: {
+					look: burst,
+					onto: "la_ji_tong",
+					hint: "破枕头，扔进垃圾桶",
+					says: [["nv", "枕头，你打得很勇敢。安息吧。"]],
 				},
 				xiezi: {
-					look: "roller-skate",
-					lands: { at: [-71, -236], size: 173, look: skates },
-					plays: shock({ side: "left" }),
-					hint: "带轮子的靴子",
-					says: "这靴子自己会走！朕还没下旨呢！",
+					look: "flat-shoe",
+					hint: "娘娘换好红袍，再穿鞋",
+					says: [["nv", "左右穿反了？就这样，来不及了！"]],
 				},
 			},
-			bubbles: [bubble("huang_shang", 215, 20, { below: true })],
-			voices: { nan: "man", nv: "girl", huang_shang: "man" },
+			bubbles: [bubble("men", 270, 290)],
+			voices: { nan: "man", nv: "woman", huang_shang: "man", men: "man", hui_lai: "man" },
 			lines: {
-				1: ["nan", "放肆！你们为何把人关在那个黑匣子里？"],
-				2: ["nv", "那是电视……您先坐。"],
-				15: ["nan", "好地方！朕不走了！你们几点上朝？"],
-				16: ["nv", "早上九点，迟到扣钱，周末加班。"],
-				17: ["nan", "龙袍配这个？成何体统！先换衣服。"],
-				19: ["nv", "先把窗帘全拉开，看看天气再换！"],
-				18: ["nan", "……回宫！停！怎么停——！"],
-				21: ["nv", "我会用，您来学！"],
-				22: ["nan", "这道蓝圣旨，怎么没有字？她看得懂？"],
-				24: ["nan", "就这点？进贡得成双！"],
-				25: ["nv", "咦，我的裙子呢？找一早上了。"],
-				23: ["nan", "别碰黑匣子！里面那位正瞪着朕呢！"],
-				20: ["huang_shang", "大胆！是谁把朕关进黑匣子的？！"],
+				1: ["men", "爱妃，看见朕的弟弟没有？他又没上朝！"],
+				2: ["nan", "糟了！枕头仗一打，天都亮了！"],
+				16: ["huang_shang", "你身上有鹅毛！……枕头仗？怎么不叫朕？！"],
+				18: ["hui_lai", "那……我能回来了吗？"],
+				17: effect("knock", "4248_knock"),
+				19: ["nv", "隔着帘子怎么穿？别乱塞！"],
+				21: ["nan", "穿着睡衣出去？全宫都会笑我！"],
+				22: ["nan", "等等！我的头发像鸡窝！"],
+				23: ["nan", "别人问我来干什么，我怎么说？"],
+				24: ["nan", "窗户关着呢！我的鼻子会撞扁！"],
+				25: ["nv", "睡衣配绣鞋？先换衣服！"],
 			},
 		}),
 	};
