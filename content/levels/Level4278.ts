@@ -1,285 +1,271 @@
 import { Level4278 } from "../../game/subLevelCode4/Level4278";
-import { byHandle } from "../kit/byHandle";
 import {
-	adore,
-	dance,
+	beHit,
 	greet,
+	handsOn,
 	hit,
-	keeping,
-	motion,
+	laugh,
 	posing,
 	pull,
 	rage,
 	shake,
+	shiver,
 	shock,
 	sleep,
-	swing,
+	sulk,
 	talk,
+	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { pile } from "../kit/pile";
-import { alley } from "../kit/places";
-import { disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
+import { room } from "../kit/places";
+import { box, disc, drawing, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { door, sofa } from "../kit/things";
+import { bars, goldChain, spade, stockings } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
+import { wearing } from "../scene/landing";
 import { motto } from "../scene/motto";
-import { animal, person } from "../scene/people";
+import { person } from "../scene/people";
 import { higher } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
 export default level(Level4278, () => {
-	/** Three glasses, each with more water than the one before: do, re, mi. */
-	const GLASSES = picture("three glasses of water", 120, 100, () =>
-		times(3, (i) => {
-			const [left, top] = [3 + i * 39, 66 - i * 18];
-			return (
-				shape(`M${left} 10h36l-4 82h-28z`, "#bfe3f7") +
-				shape(`M${left + 5} ${top}h26l-2 ${86 - top}h-22z`, "#2f9be0") +
-				line(`M${left + 27} 18l-2 60`, "#ffffff", 4)
-			);
-		}),
-	);
-
-	/** Lines for the washing, strung across the alley: whatever is found hangs there like notes. */
-	const staves = shining(
-		picture("washing lines like staves", 1140, 210, () =>
-			times(2, (row) =>
-				[
-					line(
-						times(5, (i) => {
-							const y = 14 + row * 98 + i * 17;
-							return `M0 ${y}Q570 ${y + 20} 1140 ${y}`;
-						}),
-						"#e9c9a8",
-						3,
-					),
-					times(13, (i) => disc(66 + i * 84, 18 + row * 98 + 10 * (1 - ((i - 6) / 6) ** 2), 8, "#FFE28A")),
-				].join(""),
-			),
-		),
-		// Its bulbs are lit.
-		{ ...LAMPLIGHT, reach: 1000, from: 0.4 },
-	);
-	const tiedBox = picture(
-		"box tied up",
-		150,
-		150,
+	const DOORWAY = picture(
+		"doorway without a door",
+		310,
+		500,
 		() =>
-			hang(icon("package", 150), 75, 75) +
-			line("M46 124V60L104 27M104 124V60L46 27", "#e8c98a", 8) +
-			line("M75 43q-34 -34 -38 -8t38 8q34 -34 38 -8t-38 8", "#e8c98a", 7),
+			box(0, 0, 310, 500, "#7a5236", 8) +
+			box(20, 20, 270, 480, "#57445c") +
+			box(20, 400, 270, 100, "#43344a") +
+			line("M60 60V360M120 40V380M190 40V380M250 60V360", "#4d3c53", 8),
 	);
-	const rug = drawing(
-		"rug",
-		380,
-		90,
+	/** Two boards on ropes: whatever lies on them would like to come down. */
+	const BOARDS = picture(
+		"boards above the door",
+		660,
+		230,
 		() =>
-			oval(190, 45, 188, 43, "#7d3f58") +
-			oval(190, 45, 164, 34, "#d99a5c") +
-			oval(190, 45, 146, 28, "#96506a"),
+			line("M20 0V222M640 0V222", "#d9b57a", 8) +
+			[104, 204].map((y) => box(0, y, 660, 20, "#b9774a", 6) + box(0, y, 660, 8, "#d99a62", 4)).join(""),
 	);
-	/** What else the house no longer wants. */
-	const junk = pile(
-		"heap of junk",
-		220,
-		200,
-		["television", 60, 130, 120, -8],
-		["broken-chain", 150, 150, 70],
-		["old-key", 170, 70, 60, 30],
-		["teddy-bear", 120, 70, 100, 14],
-		["basket", 160, 140, 110, 6],
+	const STICK = picture("stick", 110, 110, () =>
+		[
+			line("M14 98L92 16", "#7d4f2e", 17),
+			line("M16 94L90 18", "#b97c48", 8),
+			disc(93, 15, 12, "#9a6238"),
+		].join(""),
 	);
-	/** Somebody has thrown it out, and he has found it. */
-	const armchair = sofa({ width: 270, height: 230, color: "#b0564a", cushion: "#d8a04a" });
-	const naps = keeping(sleep(), {
-		seat: "sits",
-		crouch: 36,
-		legL: -6,
-		legR: 6,
-		handL: [64, 50],
-		handR: [18, 58],
-	});
-	/** One hand after the other, on the bucket between his knees. */
-	const drums = motion(1, { face: "laughing" }, (share, _, length) => {
-		const beat = 15 * swing(share, length, 0.5);
-		return { seat: "sits", crouch: 36, legL: -14, legR: 14, handL: [24, 46 + beat], handR: [24, 46 - beat] };
-	});
-	/** Nobody has ever slept through that. */
-	const pan = byHandle(
-		picture(
-			"old pan",
-			130,
-			230,
-			() =>
-				line("M65 130V220", "#5a3424", 20) +
-				disc(65, 66, 64, "#46525f") +
-				disc(65, 64, 56, "#7f93a8") +
-				disc(65, 66, 44, "#677a8e") +
-				line("M34 46Q46 26 72 26", "#cfdbe6", 8),
+	const CUFFS = picture(
+		"handcuffs",
+		120,
+		80,
+		() =>
+			[28, 92]
+				.map((x) => disc(x, 46, 26, "#59657a") + disc(x, 44, 25, "#c3cddb") + disc(x, 45, 15, "#6f7a8e"))
+				.join("") + line("M46 26q14 -16 28 0", "#59657a", 8),
+	);
+	const WHIP = picture(
+		"whip",
+		120,
+		120,
+		() =>
+			line("M40 82Q4 34 48 22T98 50Q98 92 60 76T70 46", "#5a3424", 8) +
+			line("M12 112L42 80", "#a8552e", 17) +
+			line("M16 106L24 98M28 94L36 86", "#f3c04a", 6),
+	);
+	const BLINDFOLD = picture(
+		"blindfold",
+		120,
+		70,
+		() =>
+			line("M4 24Q60 4 116 24", "#4a2f6b", 7) +
+			shape("M10 22Q60 6 110 22Q116 58 84 60Q66 60 60 44Q54 60 36 60Q4 58 10 22z", "#7d55b8") +
+			line("M26 38q10 10 22 0M72 38q10 10 22 0", "#efe3ff", 5),
+	);
+	/** Pushed up, so that she sees what he does. */
+	const ON_HER_HEAD = drawing(
+		"blindfold pushed up",
+		170,
+		56,
+		() =>
+			shape("M6 18Q85 -8 164 18L160 46Q120 58 92 42Q85 38 78 42Q50 58 10 46z", "#7d55b8") +
+			line("M32 30q14 10 30 0M108 30q14 10 30 0", "#efe3ff", 6),
+	);
+	const BRAID = picture("braid", 50, 170, () =>
+		[
+			times(5, (i) => oval(25, 20 + i * 27, 21 - i * 1.5, 18, i % 2 ? "#3a2b33" : "#4b3842")),
+			box(14, 138, 22, 10, "#ff5f7d", 4),
+			shape("M16 146H34L40 168L25 160L10 168z", "#3a2b33"),
+		].join(""),
+	);
+	const TIED = picture("rope round her", 130, 60, () =>
+		times(3, (i) =>
+			line(`M6 ${12 + i * 17}Q65 ${26 + i * 17} 124 ${12 + i * 17}`, i % 2 ? "#c99a52" : "#e3bb72", 12),
 		),
-		0,
-		0.38,
-		-15,
 	);
-
-	/** Into its narrow end, and up to the windows. */
-	const sings = posing(
-		{ handL: [96, 96], handR: [64, 196], lean: -1, head: 2 },
-		{ face: "happy", mouth: "roar", thing: byHandle(icon("megaphone", 136), 0.05, 0.34, -18), side: "right" },
+	const ROPE = picture("coil of rope", 110, 90, () =>
+		[
+			times(3, (i) => oval(55, 62 - i * 14, 48, 22, i % 2 ? "#c99a52" : "#e3bb72")),
+			oval(55, 32, 24, 9, "#8a6232"),
+			line("M98 56Q112 74 96 86", "#c99a52", 9),
+		].join(""),
 	);
-
-	/** The pan hangs beside his ear, and she takes a swing. */
-	const plots = posing(
-		{ lean: -5, head: -4, handL: [112, 250], handR: [152, 232], legL: -14, legR: 10 },
-		{
-			face: "sly",
-			mouth: "grin",
-			watches: "right",
-			thing: pan,
-			side: "right",
-			carries: true,
-			look: { holds: icon("spoon", 150), holdsIn: "left" },
-		},
+	/** Over his head, with the feet hanging down like ears. */
+	const MASK = drawing(
+		{ name: "stockings over his head", flies: true },
+		260,
+		230,
+		() =>
+			faint(0.42, shape("M50 220Q34 60 130 40Q226 60 210 220z", "#5d4360")) +
+			shape("M112 48Q60 -18 22 36Q-4 76 14 130Q30 146 40 124Q34 70 60 50Q90 36 124 62z", "#5d4360") +
+			shape("M148 48Q200 -18 238 36Q264 76 246 130Q230 146 220 124Q226 70 200 50Q170 36 136 62z", "#4a344d"),
 	);
+	/** He has locked her up, and holds the bars himself now. */
+	const HOLDS = handsOn(posing({ lean: 2 }, { face: "sly", mouth: "grin" }), {
+		left: [130, 10],
+		right: [262, 10],
+	});
 
 	return {
 		row: {
 			configId: 4278,
-			levelName: "垃圾场音乐会",
-			title: "没有乐器？\n用没人要的东西，凑一支乐队",
+			levelName: "强盗的小黑屋",
+			title: "被强盗关起来了！\n门顶上堆好东西，等他进来",
 			time: 180,
 			tipType: "E",
 			lists: ["绝处逢生"],
 		},
 		...itemScene(Level4278, {
-			place: alley({ only: [], time: "night" }),
+			place: room({ only: [], plain: true, time: "dusk" }),
 			things: (acts) => [
-				motto("噪音乐队", "neon"),
-				higher(thing("", staves).at(0, 432), 80),
+				motto("铃响人醒", "old", -150),
+				thing("", DOORWAY).at(196, 20),
+				wearing(
+					person(
+						"daitu",
+						"man-beard",
+						{ clothes: "shirt", top: "black", pattern: "stripes", build: "fat" },
+						{
+							idle: sleep(),
+							wakes: rage(),
+							looksUp: posing({ head: 3 }, { face: "startled", looks: "up" }),
+							beaten: beHit(),
+							caught: posing({ handL: [96, 150], handR: [96, 150] }, { face: "content", talks: true }),
+						},
+					).at(196, -225),
+					thing("lian", goldChain()).at(0, 196).hidden(),
+					thing("wa", MASK).at(0, 346).hidden(),
+				),
+				person("nv2", "woman", { clothes: "frock", top: "pink" }, { idle: HOLDS }).at(196, -225).hidden(),
+				thing("langan", bars({ width: 274, height: 480 })).at(196, 20),
+				thing("ling", icon("bell", 76)).at(196, 0),
+				higher(thing("jia", BOARDS).at(0, 436), 80),
 				higher(
 					group(
-						"yue_dui",
+						"dui",
 						Array.from({ length: 11 }, (_, i) =>
-							slotAt(-241 + (i % 6) * 102 + (i > 5 ? 51 : 0), i < 6 ? 472 : 378, 88),
+							slotAt(-262 + (i % 6) * 105 + (i > 5 ? 52 : 0), i < 6 ? 488 : 388, 88),
 						),
 					),
 					80,
 				),
-				thing("", door({ width: 190, height: 360, color: "#7a5a4a" })).at(-262, 50),
-				thing("", junk).at(316, -20),
-				thing("xiangzi", tiedBox).at(-310, -214),
-				thing("", rug).at(206, -262),
-				thing("", armchair).at(218, -136).scaled(1.2),
-				person(
-					"nan",
-					"old-man",
-					{ clothes: "tunic", top: "grey" },
-					{
-						idle: naps,
-						"4278_16": dance(),
-						"4278_17": rage(),
-						wakes: shock(),
-						drums,
-					},
-				)
-					.at(226, -256)
-					.scaled(1.2),
-				person(
-					"nv",
-					"girl",
-					{ clothes: "overalls", top: "yellow" },
-					{ ...acts("nv"), idle: plots, "4278_16": dance(), sings },
-				)
-					.at(-222, -256)
-					.scaled(1.24),
-				// It knows what comes now.
-				animal(
-					"mao",
-					"cat-face",
-					{ size: 150 },
-					{ idle: posing({ handL: [66, 172], handR: [66, 172] }, { face: "scared", watches: "up left" }) },
-				).at(18, -272),
-				thing("gu", icon("bucket", 220)).at(226, -232).turned(180).hidden(),
+				wearing(
+					person(
+						"nv",
+						"woman",
+						{ clothes: "frock", top: "pink" },
+						{
+							...acts("nv"),
+							idle: posing(
+								{ handL: [40, 60], handR: [60, 180], lean: -2 },
+								{ face: "sly", watches: "right" },
+							),
+							blinks: shock({ face: "happy" }),
+						},
+						{
+							yanzhao: { hat: ON_HER_HEAD },
+							xianglian: { wears: goldChain() },
+							siwa: { stockings: "black" },
+						},
+					)
+						.at(-190, -256)
+						.scaled(1.2),
+					thing("bian", BRAID).at(-66, 236),
+					thing("kun", TIED).at(0, 130),
+				),
 			],
-			tray: { columns: 7, cell: 96 },
+			isFixed: true,
+			tray: { columns: 8, cell: 86 },
 			speaker: "nv",
 			items: {
-				tielian: { look: "chains", plays: shake(), hint: "摇一摇，哗啦啦", says: "铁链一摇，沙锤！" },
-				gunzi: { look: "broom", plays: dance(), hint: "扫帚也能站着弹", says: "扫帚当低音琴，嘣，嘣。" },
-				tiechan: {
-					look: "spoon",
+				tielian: { look: "chains", plays: shake(), hint: "铁链，送上门顶", says: "拴狗的铁链，先请上去！" },
+				gunzi: {
+					look: STICK,
 					plays: hit({ face: "happy" }),
-					hint: "两把敲一敲",
-					says: "勺子敲勺子，叮叮当！开饭……不，开唱！",
+					hint: "棍子也堆上去",
+					says: "棍子！他打人用的，今天换他挨。",
 				},
-				gear: {
-					look: "gear",
-					plays: greet,
-					hint: "圆圆的铁片，挂起来敲",
-					says: "齿轮挂起来，三角铁……圆角铁！",
-				},
-				bucket: {
-					look: "bucket",
-					plays: hit({ face: "happy" }),
-					hint: "倒过来，就是鼓",
-					says: "水桶倒过来，咚！鼓手有了！",
-				},
-				glass: {
-					look: GLASSES,
-					plays: adore(),
-					hint: "装点水，敲出哆来咪",
-					says: "杯子装水，哆、来、咪……喝了一口，变发了。",
-				},
-				comb: {
-					look: "hair-pick",
+				tiechan: { look: spade(), plays: pull, hint: "还有一把铁铲", says: "铁铲！掉下来特别响。" },
+				shoukao: { look: CUFFS, plays: greet, hint: "他的手铐，还给他", says: "手铐！自动上锁，包他满意。" },
+				yifu: {
+					look: "coat",
+					at: [-318, 200],
 					plays: talk(),
-					hint: "梳子包上纸，能吹",
-					says: "梳子当口琴，还掉了两根头发。",
+					hint: "墙上挂着他的衣服",
+					says: "拿他的大衣盖上，他就看不见了。",
 				},
-				jiandao: { look: "scissors", onto: "xiangzi" },
-				package: {
-					look: "package",
-					plays: hit({ face: "happy" }),
-					hint: "捆着的箱子，先剪开",
-					says: "空箱子坐着拍，咚咚！屁股也有节奏。",
+				bianzi: {
+					look: WHIP,
+					plays: wave({ face: "happy" }),
+					hint: "赶驴的鞭子",
+					says: "赶驴的鞭子。今天赶他！",
 				},
-				knot: {
-					look: "knot",
+				yanzhao: {
+					look: BLINDFOLD,
+					hint: "她头上的眼罩，也拿下来",
+					says: "蒙我眼睛的，还给他！……哇，这屋真丑。",
+				},
+				jiandao: { look: "scissors" },
+				shenzi: {
+					look: ROPE,
+					at: [-60, -300],
 					plays: pull,
-					hint: "捆箱子的绳子绷紧，就是弦",
-					says: "绳子绷紧，一弹——猫跑了。",
+					hint: "先用剪刀剪断她身上的绳子",
+					says: "捆我的绳子，一起还！",
 				},
-				coin: {
-					look: "coin",
-					plays: shake(),
-					hint: "箱子里掉出来几个，放罐子里摇",
-					says: "硬币放罐子里，全是钱的声音！",
+				toufa: {
+					look: "scissors",
+					worn: BRAID,
+					plays: shock({ face: "happy" }),
+					hint: "剪断绳子，再剪一次：剪辫子",
+					says: "咔嚓！头发撒下来，痒死他！",
 				},
-				megaphone: {
-					look: "megaphone",
-					plays: talk(),
-					hint: "主唱得让人听见",
-					says: "喇叭！主唱是我，谁也别抢！",
+				xianglian: {
+					look: goldChain(),
+					plays: sulk(),
+					hint: "她脖子上的项链",
+					says: "他想要项链？给他！……从上面给。",
 				},
-				alarmClock: { look: "alarm-clock", plays: shock, says: "闹钟当伴奏……把爷爷吵醒了！" },
-				firecracker: { look: "firecracker", plays: shock, says: "来点烟火效果……爷爷跳起来了！" },
+				siwa: {
+					look: stockings("black"),
+					plays: laugh(),
+					hint: "她腿上的丝袜",
+					says: "丝袜也给他！强盗不都套头上吗？",
+				},
+				langan: { by: "tap", worn: icon("bell", 92) },
+				zhi: { look: "page-facing-up", plays: shiver(), says: "折个纸飞机，写上救命……飞！" },
 			},
-			voices: { nv: "girl", nan: "oldMan" },
+			voices: { nv: "woman", daitu: "man", nv2: "woman" },
 			lines: {
-				24: ["nv", "剪刀不响！看看什么捆着，剪开它！"],
-				23: ["nv", "鞭炮？爷爷说了别炸！"],
-				22: ["nv", "闹钟？爷爷一听就醒！"],
-				1: ["nv", "睡吧爷爷！没钱买乐器，可我有整条巷子！"],
-				2: ["nan", "说了别响、别炸！全部扔掉！"],
-				15: ["nan", "这一觉睡得真香！……咦，那是我家的桶！"],
-				16: ["nv", "谢谢赞助！请上台打鼓！"],
-				20: ["nan", "咚！咚咚！……再来一首！"],
-				21: ["nan", "我眯一会儿。敲敲打打不怕，就怕铃响，怕炸！"],
-				19: ["nv", "剪开了！绳子、硬币、箱子，全是宝贝！"],
-				17: effect("tear", "4278_box"),
+				1: ["nv", "他睡着了！东西堆门顶上，等他进来！"],
+				2: ["daitu", "谁？！敢吵我睡觉！"],
+				15: ["nv", "好了！喂——开饭啦！"],
+				16: ["daitu", "丝袜套头上……我终于像个强盗了！"],
+				18: ["nv2", "真像！门我帮你锁好了！"],
+				17: effect("tear", "4278_cut"),
+				20: ["nv", "不能给他！要从上面给！"],
+				22: ["nv", "纸飞机？一飞出去，准砸他头上！"],
 			},
 		}),
 	};

@@ -1,50 +1,74 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { type Cue, hear, hide, loop, meanwhile, moveBy, run, say, show } from "../scripts/frames/shared/cues";
+import {
+	type Cue,
+	front,
+	hear,
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	once,
+	run,
+	say,
+	show,
+	sound,
+	start,
+	together,
+	wait,
+} from "../scripts/frames/shared/cues";
 
-/** All instruments hop to the music. */
-const BEAT = Array.from({ length: 24 }, (_, i) => moveBy("yue_dui", 0.2, { y: i % 2 ? -14 : 14 }));
-
-/** A girl makes a band out of what others have thrown away. */
+/** A bandit has shut her in, and sleeps behind the bars: whatever she finds is heaped up above his door. */
 export class Level4278 extends ItemTableFrame {
-	readonly slots = "yue_dui";
-	readonly refusals = { "jiandao>nv": 24 };
+	readonly slots = "dui";
+	readonly refusals = { daitu: 20 };
 	config = itemTable("nv", {
 		tielian: right(3, "4278_3"),
 		gunzi: right(4, "4278_4"),
 		tiechan: right(5, "4278_5"),
-		gear: right(6, "4278_6"),
-		bucket: right(7, "4278_7"),
-		glass: right(8, "4278_8"),
-		comb: right(9, "4278_9"),
-		jiandao: { ...does(hear(17), hide("xiangzi")), speakId: 19 },
-		package: right(10, "4278_10", { appears: ["jiandao"] }),
-		knot: right(11, "4278_11", {
-			appears: ["jiandao"],
-			begins: [meanwhile(moveBy("mao", 0.8, { x: -520 }), hide("mao"))],
+		shoukao: right(6, "4278_6"),
+		yifu: right(7, "4278_7"),
+		bianzi: right(8, "4278_8"),
+		yanzhao: right(9, undefined, {
+			from: { figure: "nv", wears: "yanzhao" },
+			after: [once("nv", "blinks"), loop("nv", "idle")],
 		}),
-		coin: right(12, "4278_12", { appears: ["jiandao"] }),
-		megaphone: right(13, "4278_13"),
-		alarmClock: losing(18, "4278_14", { warns: 22, begins: [loop("nan", "wakes")] }),
-		firecracker: losing(14, "4278_15", { warns: 23, begins: [loop("nan", "wakes")] }),
+		jiandao: does(hear(17), hide("kun")),
+		shenzi: right(10, "4278_10", { appears: ["jiandao"] }),
+		toufa: right(11, "4278_11", { appears: ["jiandao"], before: [hide("bian")] }),
+		xianglian: right(12, "4278_12", { from: { figure: "nv", wears: "xianglian" } }),
+		siwa: right(13, "4278_13", { from: { figure: "nv", wears: "siwa" } }),
+		langan: losing(undefined, undefined, { before: [sound("bell")] }),
+		zhi: losing(14, "4278_14", { warns: 22 }),
 	});
-	protected intro = [say(21, 1)];
+	protected intro = [say(1)];
 	protected closing = [
-		loop("nv", "4278_16"),
-		loop("nan", "4278_16"),
-		say(15, 16),
-		this.takesDown("bucket", "megaphone"),
-		show("gu"),
-		moveBy("nv", 0.5, { x: 24 }),
-		meanwhile(...BEAT),
-		loop("nan", "drums"),
-		loop("nv", "sings"),
-		say(20),
+		say(15),
+		loop("daitu", "wakes"),
+		hide("langan", "ling"),
+		sound("latch"),
+		front("daitu", "dui"),
+		loop("daitu", "walk"),
+		moveTo("daitu", 0.8, { x: -80, y: -330 }),
+		loop("daitu", "looksUp"),
+		wait(0.4),
+		this.takesDown("siwa", "tielian", "xianglian"),
+		sound("crash"),
+		together(
+			[moveTo("jia", 0.3, { angle: -9 })],
+			[moveTo("dui", 0.45, { x: -80, y: -610, scale: 0.6 })],
+			[wait(0.3), show("wa", "lian"), start("daitu", "beaten", "caught")],
+		),
+		meanwhile(loop("nv", "walk"), moveTo("nv", 1, { x: 196, y: -225, scale: 1 }), hide("nv"), show("nv2")),
+		say(16),
+		show("langan"),
+		sound("latch"),
+		say(18),
 	];
-	protected loss = [loop("nan", "4278_17"), say(2)];
+	protected loss = [wait(0.3), loop("daitu", "wakes"), say(2)];
 	protected revive = [];
 
-	/** What is played on the stage no longer hangs on the shelf. */
+	/** What he has on him doesn't lie at his feet. */
 	private takesDown(...rows: readonly string[]): Cue {
 		return run(() => {
 			const shown = [...this.given].filter((row) => this.getAnswerId(row)?.answerId);

@@ -2,11 +2,14 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "tielian", "gunzi", "tiechan", "gear", "bucket", "glass", "comb", "jiandao");
-	await play.until("Touch/knot", () => play.node("Touch/knot").inPlay);
-	await give(play, "package", "knot", "coin", "megaphone");
+	await give(play, "tielian", "gunzi", "tiechan", "shoukao", "yifu", "bianzi", "yanzhao", "jiandao");
+	await play.until("Touch/shenzi", () => play.node("Touch/shenzi").inPlay);
+	await give(play, "shenzi", "toufa", "xianglian", "siwa");
 }
 
-export const lost = (play: Play) => give(play, "gunzi", "alarmClock");
+export const lost = (play: Play) => give(play, "gunzi", "zhi");
 
-export const lostByTheCracker = (play: Play) => give(play, "firecracker");
+export async function lostByTheBell(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.tap("langan");
+}
