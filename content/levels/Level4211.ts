@@ -17,11 +17,12 @@ import {
 	swing,
 	think,
 } from "../kit/figures";
-import { across, glow, lit } from "../kit/gradients";
+import { across, glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { bareWall } from "../kit/places";
 import { at, box, disc, dots, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -31,57 +32,38 @@ import { thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
 export default level(Level4211, () => {
-	/** Of steel, with its bolts. */
-	const rim = () =>
-		lit("#aab2c4", (fill) => disc(110, 110, 109, fill)) +
-		disc(110, 110, 90, "#6f7890") +
-		times(10, (i) => disc(110 + 99 * Math.cos(i * 0.628), 110 + 99 * Math.sin(i * 0.628), 5, "#e6eaf2"));
-	const porthole = picture(
-		"porthole",
-		220,
-		220,
-		() =>
-			rim() +
-			disc(110, 110, 84, "#1d2548") +
-			dots("#ffffff", 2.4, [
-				[62, 60],
-				[92, 40],
-				[150, 50],
-				[172, 84],
-				[50, 104],
-				[176, 140],
-				[120, 34],
-			]) +
-			glow(110, 128, 84, 84, "#7fc4ff", 0.5) +
-			at(44, 62, markup(icon("globe-showing-asia-australia", 132))),
-	);
-	/** How near the ground is: the rocket sinks from answer to answer. */
-	const height = (found: number): Picture =>
+	/** A lamp for each floor: the lift sinks by one from answer to answer. */
+	const floors = (found: number): Picture =>
 		picture(
-			`height ${found}`,
+			`floors ${found}`,
 			90,
 			420,
 			() =>
-				box(0, 0, 90, 420, "#33415c", 20) +
-				line("M45 30V390", "#7fd8be", 8) +
-				line(
-					times(11, (i) => `M30 ${34 + i * 35}h30`),
-					"#7fd8be",
-					5,
-				) +
-				at(15, 4 + found * 34, markup(icon("rocket", 60))),
+				box(0, 0, 90, 420, "#5b6b82", 16) +
+				box(7, 7, 76, 406, "#e3e8f0", 11) +
+				shape(found === 10 ? "M30 38L45 16L60 38z" : "M30 18H60L45 40z", "#f0464d") +
+				times(11, (i) => {
+					const y = 64 + i * 33;
+					return (
+						disc(45, y, 14, "#8b95a8") +
+						disc(45, y, 11, i === found ? "#ffa31a" : "#ffffff") +
+						(i === found ? glow(45, y, 30, 30, "#ffc95c", 0.7) : "")
+					);
+				}),
 		);
-	/** Straps on the wall, which hold what has been caught. */
-	const landed = picture(
-		"porthole on the ground",
-		220,
-		220,
+	/** A rail along the wall, with straps for what has been caught. */
+	const rail = picture(
+		"rail",
+		640,
+		110,
 		() =>
-			rim() +
-			disc(110, 110, 84, "#a9e0ff") +
-			shape("M24 130H196Q176 198 110 198Q44 198 24 130z", "#7cc96b") +
-			at(62, 64, markup(icon("house-with-garden", 96))),
+			line("M10 84H630", "#7f6a4a", 20) +
+			line("M10 80H630", "#e2b964", 12) +
+			[24, 616].map((x) => box(x - 9, 66, 18, 40, "#a98442", 6)).join(""),
 	);
+	/** Holds one of them. */
+	const strap = (x: number) => line(`M${x - 30} 84Q${x} 52 ${x + 30} 84`, "#f0685a", 9);
+	const straps = picture("straps", 640, 110, () => times(8, (i) => strap(52 + i * 76)));
 	/** The lamp on the wall, without its bulb. */
 	const socket = picture(
 		"socket",
@@ -100,56 +82,38 @@ export default level(Level4211, () => {
 	const lamp = picture("bulb in its socket", 90, 90, () =>
 		at(90, 90, markup(icon("light-bulb", 90)), 1, 180),
 	);
-	/** The ribs and the floor of the cabin. */
+	/** Panels of wood between strips of steel, and a mirror. */
 	const cabin = picture(
 		"cabin",
 		1100,
 		1700,
 		() =>
-			// Padded, since here everybody bumps into everything.
-			[0, 366, 746]
-				.flatMap((x, column) =>
-					[-20, 300, 620, 940].map((y) =>
-						across(
-							[
-								[0, "#e9eef8"],
-								[1, "#c3ccdf"],
-							],
-							(fill) => box(x + 8, y + 8, column === 1 ? 364 : 344, 304, fill, 34),
-						),
+			box(0, 0, 1100, 1700, "#d9c3a0") +
+			[175, 365, 555, 745]
+				.map((x) =>
+					across(
+						[
+							[0, "#eddcbd"],
+							[1, "#d8bd92"],
+						],
+						(fill) => box(x + 6, -10, 178, 1240, fill, 10),
 					),
 				)
 				.join("") +
-			// Whatever keeps them alive runs along the ceiling.
-			line("M0 236Q180 300 330 232T640 240T1100 214", "#6f7890", 13) +
-			line("M0 262Q200 330 350 256T660 268T1100 246", "#f0a24a", 9) +
-			line("M0 214Q160 262 320 208T620 214T1100 186", "#58a7a0", 9) +
-			[250, 560, 860]
-				.map(
-					(x) =>
-						box(x, 196, 34, 84, "#8b95a8", 7) +
-						disc(x + 17, 208, 5, "#e6eaf2") +
-						disc(x + 17, 268, 5, "#e6eaf2"),
-				)
-				.join("") +
-			box(360, 306, 190, 84, "#a9b3c6", 12) +
-			times(6, (i) => box(378 + i * 27, 322, 13, 52, "#6f7890", 5)) +
-			glow(776, 398, 460, 460, "#6fb4ff", 0.5) +
-			line("M0 622H1100", "#9fabc4", 16) +
-			line("M0 618H1100", "#eef2fa", 5) +
-			[220, 480, 620, 900].map((x) => box(x, 604, 22, 40, "#7f8ca3", 6)).join("") +
-			times(16, (i) => shape(`M${i * 80 - 20} 1262l24 -26h34l-24 26z`, "#f2b84a")) +
-			box(0, 1270, 1100, 430, "#9aa6ba") +
-			box(0, 1262, 1100, 16, "#7f8ca3") +
-			times(5, (i) => box(80 + i * 210, 1330, 120, 14, "#8996ad", 7)),
+			[175, 365, 555, 745, 935].map((x) => box(x - 5, 0, 10, 1240, "#b9c0cc")).join("") +
+			box(0, 1226, 1100, 44, "#8b95a8") +
+			box(0, 1270, 1100, 430, "#a8876a") +
+			times(7, (i) => line(`M${-60 + i * 200} 1700L${150 + i * 133} 1272`, "#96765a", 6)),
 	);
-	const straps = picture(
-		"straps",
-		470,
-		170,
+	/** He walks on it. */
+	const ceiling = picture(
+		"ceiling",
+		1100,
+		420,
 		() =>
-			box(0, 0, 470, 170, "#b4bccb", 16) +
-			line("M10 50H460M10 120H460M90 0V170M200 0V170M310 0V170M410 0V170", "#f28b74", 10),
+			box(0, 0, 1100, 420, "#c3ccd9") +
+			box(0, 396, 1100, 24, "#8b95a8") +
+			times(5, (i) => box(90 + i * 200, 340, 120, 20, "#fff3cf", 8)),
 	);
 	/** A hole in the wall, and what is seen in it, or before it. */
 	const hatch = (name: string, what: () => string) =>
@@ -196,47 +160,90 @@ export default level(Level4211, () => {
 			[8, 122].map((x) => disc(x, 60, 8, "#5b6b82")).join(""),
 	);
 
-	/** Asleep, and nearly level. */
-	const floats = motion(6, { face: "asleep" }, (share, _, length) => ({
-		x: 16 * swing(share, length, 6),
-		up: 40 + 14 * swing(share, length, 3),
-		tilt: 58 + 7 * swing(share, length, 6, 0.25),
-		handL: [116, 168],
-		handR: [110, 196],
-		legL: -20,
-		legR: 16,
-	}));
+	/** To and fro along the ceiling, on the telephone: he hasn't noticed. */
+	const pacesAloft = motion(
+		8,
+		{ face: "friendly" },
+		(share, _, length) => {
+			const step = swing(share, length, 0.8);
+			return {
+				x: 130 * swing(share, length, 8),
+				tilt: 180,
+				legL: 20 * step,
+				legR: 20 * step,
+				handL: [92 - 12 * step, 18 + 8 * Math.abs(step)],
+				handR: [96, 192],
+				talking: swing(share, length, 0.32) > 0,
+			};
+		},
+		{ thing: icon("mobile-phone", 70) },
+	);
 	/** So much higher all this is on a tall phone: below it there is room for words. */
 	const UP = 80;
-	const caught = (name: string, look: IconName, place: number) =>
-		higher(
-			thing(name, icon(look, 74))
-				.at(-290 + (place % 4) * 106, 478 - Math.floor(place / 4) * 76)
-				.hidden(),
-			UP,
-		);
+	const caught = (name: string, look: Picture, place: number) =>
+		thing(name, look)
+			.scaled(74 / look.height)
+			.at(-292 + place * 76, 126)
+			.hidden();
 
 	/** She has the straps, and everybody sees where they are. */
 	const TO_TIE = ["nv2", "straps"];
 
-	/** Nothing keeps its end down: it waves above her shoulder. */
-	const dancing = picture("scarf that dances", 340, 400, () =>
+	const yogaTrousers = picture(
+		"yoga trousers",
+		110,
+		130,
+		() =>
+			shape("M20 4H90L104 126H72L57 50H53L38 126H6z", "#8a5cc9") +
+			box(18, 0, 74, 18, "#6b3fa8", 6) +
+			line("M26 30L18 112M84 30L92 112", "#c9a8f2", 6),
+	);
+	/** Round her neck, and nothing keeps their legs down: they wave above her shoulder. */
+	const dancing = picture("yoga trousers that dance", 340, 400, () =>
 		at(
 			20,
 			0,
-			shape("M206 140Q282 164 300 108Q312 60 276 34L300 8Q352 48 338 112Q318 200 216 176z", "#b3202a") +
-				shape("M200 132Q276 156 294 100Q306 52 270 26L294 0Q346 40 332 104Q312 192 208 168z", "#e8323c") +
-				line("M270 26L262 18M280 14L272 6M292 4L286 -2", "#b3202a", 7) +
-				shape("M87 118Q150 150 213 118Q223 132 219 148Q150 188 81 148Q77 132 87 118z", "#e8323c") +
-				shape("M87 118Q150 150 213 118L216 125Q150 158 84 125z", "#b3202a"),
+			line("M196 150Q284 162 292 92T262 22", "#6b3fa8", 34) +
+				line("M196 152Q280 186 334 118", "#8a5cc9", 34) +
+				line("M206 158Q280 178 326 118", "#c9a8f2", 6) +
+				shape("M87 118Q150 150 213 118Q223 132 219 148Q150 188 81 148Q77 132 87 118z", "#8a5cc9") +
+				shape("M87 118Q150 150 213 118L216 125Q150 158 84 125z", "#6b3fa8"),
 		),
+	);
+	const towel = picture(
+		"towel",
+		110,
+		100,
+		() =>
+			shape("M8 24Q34 2 58 16T104 10Q94 50 104 84Q78 98 54 86T10 92Q18 56 8 24z", "#5fc4c9") +
+			line("M20 30Q40 16 58 28T94 24M20 78Q40 68 56 76T94 74", "#ffffff", 7),
+	);
+	/** A pocketful of chewing gum, which gets out by itself. */
+	const pocket = picture(
+		"pocket of gum",
+		120,
+		130,
+		() =>
+			dots("#ff8fc0", 14, [
+				[40, 34],
+				[76, 18],
+				[92, 46],
+			]) +
+			dots("#ffd1e6", 5, [
+				[36, 29],
+				[72, 13],
+				[88, 41],
+			]) +
+			shape("M14 56H98V108Q98 126 80 126H32Q14 126 14 108z", "#4a7fc9") +
+			box(10, 50, 92, 16, "#3a68ad", 6) +
+			line("M24 76V106Q24 116 34 116H78Q88 116 88 106V76", "#ffd76a", 4),
 	);
 
 	return {
 		row: {
 			configId: 4211,
 			levelName: "全飘起来了",
-			title: "飞船马上落地！\n飘着的，都交给橙衣姑娘绑好",
+			title: "电梯太快，什么都飘起来了！\n飘着的，都交给橙衣姑娘绑好",
 			time: 180,
 			tipType: "E",
 			lists: ["绝处逢生"],
@@ -245,46 +252,46 @@ export default level(Level4211, () => {
 			place: bareWall({ wall: "#dbe2ee", floor: "#9aa6ba" }),
 			things: (acts) => [
 				thing("", cabin),
-				higher(thing("", porthole).at(226, 452).scaled(1.3), UP),
-				higher(thing("di_mian", landed).at(226, 452).scaled(1.3).hidden(), UP),
-				thing("", socket).at(0, 128),
+				higher(thing("", ceiling).at(0, 690), UP),
+				thing("", socket).at(305, 486),
 				thing("", shelf).at(300, 26),
-				higher(thing("straps", straps).at(-150, 440), UP),
-				stages("dian_ti_an_niu", 10, height).at(325, -440),
+				thing("", rail).at(-24, 115),
+				thing("straps", straps).at(-24, 115),
+				stages("dian_ti_an_niu", 10, floors).at(325, -440),
 				moving("jian_xiu_kou", hatchAjar, {
 					idle2: shake({ shows: openHatch }),
 					shut: still({ shows: shutHatch }),
 				})
-					.at(-260, 50)
+					.at(-255, 395)
 					.inSight(),
-				caught("piao_lajidai", "wastebasket", 0),
-				caught("zhi_wu", "potted-plant", 1),
-				caught("piao_hai_bao", "framed-picture", 2),
-				caught("mao_jing_2", "sponge", 3),
-				caught("piao_paopaot", "bubbles", 4),
-				caught("piao_ku_zi", "scarf", 5),
-				caught("piao_mao_zi", "top-hat", 6),
-				caught("piao_ping_zi", "cup-with-straw", 7),
+				caught("piao_lajidai", icon("wastebasket", 74), 0),
+				caught("zhi_wu", icon("potted-plant", 74), 1),
+				caught("piao_hai_bao", icon("framed-picture", 74), 2),
+				caught("mao_jing_2", towel, 3),
+				caught("piao_paopaot", pocket, 4),
+				caught("piao_ku_zi", yogaTrousers, 5),
+				caught("piao_mao_zi", icon("top-hat", 74), 6),
+				caught("piao_ping_zi", icon("cup-with-straw", 74), 7),
 				higher(
 					person(
 						"nan",
 						"man-beard",
-						{ clothes: "spacesuit", top: "white", shadow: false },
+						{ clothes: "suit", top: "navy", shadow: false },
 						{
-							idle: floats,
+							idle: pacesAloft,
 							"4211_12": kneel({ face: "shocked" }),
 							"4211_13": shock(),
 						},
 					)
-						.at(70, 14)
-						.scaled(1.22)
+						.at(0, 375)
+						.scaled(0.8)
 						.inSight(),
 					UP,
 				),
 				person(
 					"nv1",
 					"woman-curly-hair",
-					{ clothes: "spacesuit", top: "sky" },
+					{ clothes: "sporty", top: "sky", bottom: "navy" },
 					{
 						idle: posing(
 							{ handL: [72, 42], handR: [150, 128], lean: -7, head: -6 },
@@ -298,7 +305,7 @@ export default level(Level4211, () => {
 				person(
 					"nv2",
 					"woman-blonde-hair",
-					{ clothes: "spacesuit", top: "orange" },
+					{ clothes: "jacket", top: "orange" },
 					{
 						idle: posing(
 							{ handL: [70, 290], handR: [96, 60], lean: 4 },
@@ -342,34 +349,35 @@ export default level(Level4211, () => {
 					onto: TO_TIE,
 					look: adrift("framed-picture", 22, 126),
 					held: "framed-picture",
-					at: [310, 196],
+					at: [310, 200],
 					plays: think(),
 					hint: "墙上掉下来的，不往下掉",
-					says: "太空不分上下，怎么挂都不歪！",
+					says: "上下都不分了，怎么挂都不歪！",
 				},
 				maojin: {
 					onto: TO_TIE,
-					look: adrift("sponge", -34, 84),
-					held: "sponge",
-					at: [-326, 160],
+					look: turned(towel, -24),
+					held: towel,
+					at: [-310, 214],
 					plays: sweat(),
 					hint: "擦汗的东西在乱飞",
-					says: "擦汗？汗早飞到队长脸上了。",
+					says: "擦汗？汗早飞到经理脸上了。",
 				},
-				bubbles: {
+				koudai: {
 					onto: TO_TIE,
-					look: "bubbles",
-					at: [300, 310],
+					look: turned(pocket, 20),
+					held: pocket,
+					at: [312, 318],
 					plays: adore(),
-					hint: "水变成圆的了",
-					says: "水珠装进口袋，像养了三条鱼。",
+					hint: "一口袋甜的，越飘越散",
+					says: "一口袋泡泡糖，还没吹就成泡泡了！",
 				},
-				scarf: {
+				yujiaku: {
 					onto: TO_TIE,
-					look: "scarf",
+					look: yogaTrousers,
 					plays: push(),
 					hint: "同事脖子上的，也会飘",
-					says: "你的围巾自己在跳舞，绑了！",
+					says: "你的瑜伽裤，自己在练瑜伽！绑了！",
 				},
 				baobao: {
 					onto: TO_TIE,
@@ -385,16 +393,16 @@ export default level(Level4211, () => {
 					look: "top-hat",
 					plays: shock,
 					hint: "同事头上的，像个飞碟",
-					says: "帽子也绑！昨晚它吓到了外星人。",
+					says: "帽子也绑！不然它比你先到一楼。",
 				},
 				shuiping: {
 					onto: TO_TIE,
 					look: adrift("cup-with-straw", -48, 92),
 					held: "cup-with-straw",
-					at: [-310, 270],
+					at: [-316, 330],
 					plays: sneak(),
 					hint: "汽水千万别摇",
-					says: "轻轻地……汽水一摇，我们就拐弯了。",
+					says: "轻轻地……汽水一喷，又回顶楼了。",
 				},
 				xiangshui: {
 					look: tiedDown,
@@ -403,24 +411,24 @@ export default level(Level4211, () => {
 					plays: shiver({ thing: icon("lotion-bottle", 120), face: "straining" }),
 					says: "谁的香水？阿……阿……",
 				},
-				dengpan: { look: lamp, at: [0, 66], plays: shock },
+				dengpan: { look: lamp, at: [305, 430], plays: shock },
 				nan: { by: "tap" },
 			},
 			voices: { nv1: "woman", nv2: "girl", nan: "man" },
 			lines: {
 				28: ["nv1", "那是灯！拆了就全黑了！"],
-				1: ["nv1", "磁力鞋踩稳！飘着的全要绑好！"],
-				2: ["nv2", "嘘——队长睡着了，他也在飘。"],
+				1: ["nv1", "一百层，十秒到！飘着的快绑好！"],
+				2: ["nv2", "嘘——经理在打电话，还没发现。"],
 				6: ["nv1", "那是备用燃料……我的燃料。"],
 				12: ["nv1", "里面没有零食！……嚼嚼嚼。"],
-				15: ["nan", "（咚！）到家了？……我怎么在地上？"],
+				15: ["nan", "（咚！）喂？一楼了？……我怎么趴着？"],
 				16: ["nv2", "什么都绑好了……就是没敢绑您！"],
-				18: ["nv1", "别打喷嚏！你会飞出去的！"],
-				19: ["nan", "谁干的？！又得多绕地球一圈！"],
-				23: ["nv1", "我在看高度！给橙衣服的她！"],
-				25: ["nv2", "队长可不敢绑！吵醒他，要扣工资！"],
+				18: ["nv1", "别打喷嚏！你会飞上去的！"],
+				19: ["nan", "谁干的？！又得从顶楼重来！"],
+				23: ["nv1", "我在看楼层！给橙衣服的她！"],
+				25: ["nv2", "经理可不敢绑！打断他，要扣工资！"],
 				26: ["nv2", "它早绑好了，没飘！我一闻香水就阿……阿……"],
-				27: ["nv2", "别往队长身上挂！给我！"],
+				27: ["nv2", "别往经理身上挂！给我！"],
 				24: ["nv2", "灯泡没在飘啊……我拧它干嘛？"],
 				20: effect("spray", "4211_scent"),
 				21: effect("electric", "4211_light"),

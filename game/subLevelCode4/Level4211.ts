@@ -18,7 +18,7 @@ import {
 const tied = (line: number, place: string, more: ItemTableEntry = {}) =>
 	right(line, `4211_${line}`, { after: [show(place)], ...more });
 
-/** A spaceship is about to land, and everything in the cabin floats, the sleeping captain too. */
+/** A lift goes down so fast that everything in it floats, and the manager paces up and down on its ceiling. */
 export class Level4211 extends ItemTableFrame {
 	protected introWaits = false;
 	refusals = { nv1: 23, nan: 27, "xiangshui>straps": 26 };
@@ -30,8 +30,8 @@ export class Level4211 extends ItemTableFrame {
 		jianxiukou: right(5, "4211_4", { begins: [start("jian_xiu_kou", "idle2", "shut")], reply: 6 }),
 		haibao: tied(7, "piao_hai_bao"),
 		maojin: tied(8, "mao_jing_2"),
-		bubbles: tied(9, "piao_paopaot"),
-		scarf: tied(10, "piao_ku_zi", { from: { figure: "nv1", wears: "ku_zi" } }),
+		koudai: tied(9, "piao_paopaot"),
+		yujiaku: tied(10, "piao_ku_zi", { from: { figure: "nv1", wears: "ku_zi" } }),
 		baobao: right(11, "4211_9", { reply: 12 }),
 		maozi: tied(13, "piao_mao_zi", { from: { figure: "nv1", wears: "mao_zi" } }),
 		shuiping: tied(14, "piao_ping_zi"),
@@ -50,7 +50,6 @@ export class Level4211 extends ItemTableFrame {
 		front("nan"),
 		moveTo("nan", 0.4, { x: 5, y: -495, scale: 1.05 }),
 		sound("boom"),
-		show("di_mian"),
 		say(15, 16),
 	];
 	protected loss = [loop("nan", "4211_13"), say(19), hear(22)];

@@ -9,7 +9,7 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("maojin", "straps", { x: 0.2, y: 0.5 });
 	await play.untilOpen();
 	await play.tap("jian_xiu_kou");
-	await give(play, "bubbles", "scarf", "maozi", "baobao", "shuiping");
+	await give(play, "koudai", "yujiaku", "maozi", "baobao", "shuiping");
 }
 
 export const lost = (play: Play) => give(play, "zhiwu", "xiangshui");
