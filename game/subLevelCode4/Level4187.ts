@@ -1,43 +1,93 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, inTheDark, loop, moveBy, say, show, unseen } from "../scripts/frames/shared/cues";
+import {
+	type Cue,
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	now,
+	say,
+	show,
+	unseen,
+} from "../scripts/frames/shared/cues";
 
-const MOSQUITOES = Array.from({ length: 10 }, (_, i) => `nv${i}`);
+const WOMEN = Array.from({ length: 10 }, (_, i) => `nv${i}`);
+/** Where each of them spins off to. */
+const AWAY = [260, -180, 420, -40, 540, 120, -260, 340, 60, 480];
 
-/** A hot night, one sleeper, ten mosquitoes: each of them has a weak point. */
+const ALL_AT_HIM = [...WOMEN.map((one) => loop(one, "pounces")), loop("nan", "tickled")];
+
+/** Somebody has his feet rubbed, falls asleep, and dreams of ten who all want to rub them. */
 export class Level4187 extends ItemTableFrame {
+	/** Whoever is offered something right takes it, and is gone. */
 	config = itemTable("", {
-		lajiao: leaves("nv0", 4),
-		ziqian: leaves("nv1", 5),
-		honshu: leaves("nv2", 7, 1001),
-		fly: leaves("nv3", 9),
-		jingzi: leaves("nv4", 10),
-		shizhong: leaves("nv5", 11),
-		books: leaves("nv6", 12),
-		hua: leaves("nv7", 13),
-		frog: leaves("nv8", 14),
-		score: leaves("nv9", 15),
-		szj: losing(3, "4187_2", { warns: 23, spineName: "nan" }),
-		flashlight: losing(6, "4187_5", { warns: 24, spineName: "nan", before: [show("swarm")] }),
+		lajiao: this.drivesOff(4, 3, { before: [loop("nan", "burns")] }),
+		ziqian: this.drivesOff(5, 4),
+		honshu: this.drivesOff([7, 8], 6, { effID: 1001, before: [loop("nan", "eats")] }),
+		shuaige: this.drivesOff(9, 7),
+		jingzi: this.drivesOff(10, 8),
+		shizhong: this.drivesOff(11, 9),
+		shouhuan: this.drivesOff(12, 10, { from: { figure: "nan", wears: "shou_zhuo" } }),
+		hua: this.drivesOff(13, 11),
+		hulu: this.drivesOff([14, 18], 12, {
+			from: { figure: "nan", wears: "hu_lu" },
+			before: [loop("nan", "calls")],
+		}),
+		xianhua: this.drivesOff(15, 13),
+		szj: losing(3, "4187_2", { warns: 23, before: ALL_AT_HIM }),
+		zhiqian: losing(6, "4187_5", { warns: 24, before: ALL_AT_HIM }),
 	});
 	protected intro = [
-		loop("nan", "4187_14"),
+		loop("nan", "dozes"),
+		loop("nv0", "kneads"),
 		say(1),
-		inTheDark(hide("eyes"), show(...MOSQUITOES), loop("nan", "idle")),
-		say(2),
+		unseen(show(...WOMEN, "qj"), loop("nv0", "idle"), loop("nan", "idle")),
+		meanwhile(say(2)),
 	];
 	protected closing = [
-		loop("nan", "4187_14"),
+		unseen(
+			hide("qj"),
+			show("nv0"),
+			now(() => [moveTo("nv0", 0, this.home)]),
+			loop("nv0", "kneads"),
+			loop("nan", "dozes"),
+		),
 		say(16),
-		unseen(show("zao", "zhong")),
 		loop("nan", "wakes"),
 		say(17),
-		loop("nan", "misses"),
-		say(18),
 	];
-	readonly refusals = { nan: 19, nv3: 20, "ziqian>nv5": 21, "frog>": 22 };
 	protected revive = [];
+	private home = {};
+
+	protected opening(): void {
+		const { x = 0, y = 0, scale = 1 } = this.thing("nv0") ?? {};
+		this.home = { x, y, scale, angle: 0 };
+		super.opening();
+	}
+
+	/** What is held out to nobody in particular goes to the first one who is still there. */
+	locigCommon(item: Node | null, target: Node | null, key: string, data = ""): void {
+		const isHers = !!target && WOMEN.includes(target.name);
+		const first = WOMEN.map((name) => this.thing(name)).find((one) => one?.active) ?? null;
+		super.locigCommon(item, isHers ? target : first, key, data);
+	}
+
+	private drivesOff(
+		lines: ItemTableEntry["speakId"],
+		number: number,
+		more: ItemTableEntry = {},
+	): ItemTableEntry {
+		return right(lines, `4187_${number}`, {
+			...more,
+			after: [now(() => [spinsOff(this.player), hide(this.player)]), this.rest("nan")],
+		});
+	}
 }
-/** It gets what it can't resist, and flies off. */
-const leaves = (who: string, line: number, effID?: number): ItemTableEntry =>
-	right(line, "leaves", { spineName: who, effID, after: [moveBy(who, 0.6, { y: 700 }), hide(who)] });
+
+/** She gets smaller and smaller, as one does in dreams. */
+function spinsOff(who: string): Cue {
+	const number = WOMEN.indexOf(who);
+	return moveTo(who, 0.6, { x: AWAY[number], y: AWAY[(number + 3) % 10], scale: 0, angle: 720 });
+}

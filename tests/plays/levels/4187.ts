@@ -1,15 +1,26 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) =>
-	give(play, "lajiao", "ziqian", "honshu", "fly", "jingzi", "shizhong", "books", "hua", "frog", "score");
+/** Whoever is offered something takes it: another one each time. */
+export async function won(play: Play): Promise<void> {
+	const things = [
+		"lajiao",
+		"ziqian",
+		"honshu",
+		"shuaige",
+		"jingzi",
+		"shizhong",
+		"shouhuan",
+		"hua",
+		"hulu",
+		"xianhua",
+	];
+	for (const [i, thing] of things.entries()) {
+		await play.untilThere(`Touch/${thing}`);
+		await play.drag(`Touch/${thing}`, `nv${9 - i}`);
+	}
+}
 
 export const lost = (play: Play) => give(play, "jingzi", "szj");
 
-export const lostByTheLight = (play: Play) => give(play, "flashlight");
-
-/** He strikes at a mosquito, and hits himself. */
-export async function lostByAMosquito(play: Play): Promise<void> {
-	await play.untilOpen();
-	await play.drag("Touch/szj", "nv6");
-}
+export const lostByPlayMoney = (play: Play) => give(play, "zhiqian");
