@@ -1,329 +1,274 @@
 import { Level4267 } from "../../game/subLevelCode4/Level4267";
-import { animalEye } from "../kit/animalEye";
-import { breathe, comeIn, runOff, shake, shock, still, talk } from "../kit/figures";
-import { type IconName, icon } from "../kit/icons";
-import { farm } from "../kit/places";
-import {
-	at,
-	dark,
-	disc,
-	hang,
-	line,
-	markup,
-	mirrored,
-	oval,
-	picture,
-	recolored,
-	shape,
-	times,
-} from "../kit/shapes";
-import { unlit } from "../kit/shining";
+import { comeIn, type HeadName, type Look, type Motions, posing, rage, shiver, sweat } from "../kit/figures";
+import { glow } from "../kit/gradients";
+import { grip } from "../kit/handle";
+import { icon } from "../kit/icons";
+import { dormitory } from "../kit/places";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cloud } from "../kit/things";
-import { scarf } from "../kit/things/scarf";
-import { toned } from "../kit/toned";
+import { airConditioner, cage, door, handWarmer } from "../kit/things";
 import { level } from "../level";
-import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
-import { animal, moving, thermometer } from "../scene/people";
-import { bubble } from "../scene/stage";
+import { person, thermometer } from "../scene/people";
+import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
+import { veil } from "../scene/veil";
 
 export default level(Level4267, () => {
-	/** Who is in there, his shell, and the sign on it that tells what he is waiting for. */
-	const BORN: readonly (readonly [IconName, string, IconName])[] = [
-		["hatching-chick", "#fffaf0", "cold-face"],
-		["duck", "#cfeaf2", "glasses"],
-		["turtle", "#b9dc9c", "zzz"],
-		["penguin", "#ffffff", "snowflake"],
-		["crocodile", "#a9cf8a", "fork-and-knife"],
-		["snake", "#f3e3a8", "musical-notes"],
-		["peacock", "#9fdcd6", "sparkles"],
-		["t-rex", "#d9c3ee", "fire"],
-	];
-	/** Where they lie: all in one nest, as close as they can. */
-	const NESTS: readonly (readonly [x: number, y: number])[] = [
-		[-214, 44],
-		[-88, 66],
-		[52, 64],
-		[166, 52],
-		[-262, -112],
-		[-98, -128],
-		[58, -124],
-		[236, -130],
-	];
-	/** So far from the middle of an egg. */
-	const beside = (nest: number, x: number, y: number) => [NESTS[nest][0] + x, NESTS[nest][1] + y] as const;
-	const SHELL = "M60 4C92 4 114 60 114 90A54 46 0 0 1 6 90C6 60 28 4 60 4z";
-	/** Stripes, zigzags and dots run round the shell, above and below its sign. */
-	const ORNAMENTS: readonly ((color: string) => string)[] = [
-		(color) =>
-			line("M26 42l11 9l11 -9l11 9l11 -9l11 9l11 -9M19 114l12 9l12 -9l12 9l12 -9l12 9l12 -9l10 8", color, 6),
-		(color) => line("M26 40Q60 54 94 40M18 113Q60 130 102 113", color, 10),
-		(color) =>
-			[0, 1, 2, 3, 4]
-				.map(
-					(i) =>
-						disc(32 + i * 14, [36, 41, 43, 41, 36][i], 5, color) +
-						disc(24 + i * 18, [114, 121, 124, 121, 114][i], 6, color),
-				)
-				.join(""),
-		(color) =>
-			line("M28 34Q60 46 92 34M24 45Q60 58 96 45M16 112Q60 128 104 112M22 121Q60 136 98 121", color, 5),
-	];
-	/** No two lean alike. */
-	const egg = (shell: string, sign: IconName, i: number) =>
-		picture(`egg ${shell} ${i}`, 120, 140, () =>
-			at(
-				60,
-				76,
-				at(
-					-60,
-					-76,
-					shape(SHELL, shell) +
-						ORNAMENTS[i % ORNAMENTS.length](dark(shell, 0.24)) +
-						(PEEPING.has(i) ? peephole(i) : "") +
-						hang(toned(icon(sign, PEEPING.has(i) ? 52 : 64), shell, 0.12), 60, PEEPING.has(i) ? 98 : 80),
-				),
-				1,
-				[-9, 6, 13, -5, 8, -12, 5, -4][i],
-			),
-		);
-
-	/** How high each egg is: no two are alike, and the oldest is the largest. */
-	const SIZES = [122, 150, 120, 108, 168, 134, 146, 194];
-	/** Some can't wait: they look out of a crack. */
-	const PEEPING: ReadonlySet<number> = new Set([1, 4, 7]);
-	const peephole = (i: number) =>
-		shape(
-			"M25 38L36 28L48 38L60 26L72 38L84 28L95 38L104 62L92 72L80 60L68 72L54 60L42 72L30 60L16 66z",
-			"#4a3040",
-		) +
-		[44, 76].map((x) => disc(x, 50, 13, "#ffffff") + disc(x + (i % 2 ? 3 : -3), 46, 7, "#2b211c")).join("");
-
-	/** One nest for all of them: its hollow lies behind the eggs, its rim before them. */
-	const hollow = picture("hollow of the nest", 720, 300, () =>
-		[
-			oval(360, 150, 356, 148, "#c98b35"),
-			oval(360, 156, 330, 130, "#e0ab52") +
-				line("M60 170Q200 60 360 70T660 160M90 110Q240 20 400 40M110 220Q300 120 560 90", "#f3c368", 10) +
-				line("M80 140Q240 70 420 60M300 100Q480 70 640 130", "#b87a2c", 7),
-			line("M30 110Q120 20 300 14M690 120Q610 26 430 14M14 170Q30 90 90 60", "#f3c368", 9),
-		].join(""),
-	);
-	const rim = picture(
-		"rim of the nest",
-		748,
-		190,
+	const COLUMNS = [-301, -152, 152, 301];
+	/** What is behind whoever sits in her bed. */
+	const NICHE = picture(
+		"niche of a bed",
+		146,
+		250,
 		() =>
-			shape(
-				"M4 10Q60 74 200 92Q374 110 548 92Q688 74 744 10Q752 120 640 162Q374 206 108 162Q-4 120 4 10z",
-				"#d99a3e",
-			) +
-			line("M14 46Q120 122 374 128T734 46M30 86Q160 156 374 160T718 86", "#f3c368", 11) +
-			line("M22 66Q150 140 374 146T726 66M60 128Q200 182 374 184T688 128", "#b87a2c", 7) +
-			times(14, (i) => {
-				const x = 44 + i * 51;
-				return line(
-					`M${x} ${66 + 40 * Math.sin((i + 1) / 5)}L${x + (i % 2 ? 34 : -26)} ${130 + (i % 3) * 14}`,
-					i % 2 ? "#f9d98c" : "#b87a2c",
-					7,
-				);
-			}) +
-			line("M16 30L-6 8M60 66L30 50M700 62L736 40M734 26L748 2M120 168L92 188M640 164L672 184", "#f3c368", 7),
+			box(0, 0, 146, 250, "#b9794a", 8) +
+			box(8, 8, 130, 236, "#f3e0c2", 5) +
+			box(8, 8, 130, 26, "#dcc39a", 4),
 	);
-
-	/** It leans out of its cloud and blows at the eggs. */
-	const wind = picture("wind in a cloud", 330, 230, () =>
-		[
-			hang(cloud({ width: 250, height: 150 }), 118, 112),
-			at(70, 34, markup(icon("wind-face", 180)), 1, 8),
-			line("M236 176Q270 196 322 190M226 200Q258 222 300 220M250 152Q286 164 326 156", "#bfe4fb", 7),
-		].join(""),
+	const blanket = (color: string) =>
+		picture(
+			`blanket over the edge ${color}`,
+			150,
+			172,
+			() =>
+				box(0, 64, 150, 108, "#c98a52", 6) +
+				line("M12 122H138", "#a86c3e", 5) +
+				box(0, 64, 150, 9, "#e6b27a", 4) +
+				shape("M4 22Q40 4 75 16T146 22L140 82Q110 96 92 82T46 86T10 80z", color) +
+				line("M14 34Q44 20 76 30T136 34", "#ffffff", 6),
+		);
+	const BLANKETS = ["#7fb3e6", "#ff9fb4", "#9ad08a", "#f7c46a", "#b79be0", "#7fd0c4", "#f59a7a", "#9cb4f0"];
+	/** Her blanket glows as soon as it has current. */
+	const GLOWS = picture({ name: "glow of an electric blanket", flies: true }, 170, 120, () =>
+		[glow(85, 60, 84, 58, "#ff8a3d", 0.75), line("M30 74q12 -16 24 0t24 0t24 0t24 0", "#ff5a2d", 7)].join(""),
 	);
-	/** The cold wind, blushing: red and blue have changed places. */
-	const warmWind = picture("warm wind", 330, 230, () =>
-		recolored(markup(wind), (own) =>
-			own.replace(/^#(..)(..)(..)$/, (_, red, green, blue) => `#${blue}${green}${red}`),
-		),
+	const PLUG = picture(
+		"plug of an electric blanket",
+		70,
+		110,
+		() =>
+			line("M35 0Q20 24 36 46", "#59606b", 8) +
+			box(12, 44, 46, 40, "#3a3640", 9) +
+			box(20, 82, 8, 22, "#c6ccd4", 2) +
+			box(42, 82, 8, 22, "#c6ccd4", 2),
 	);
-
-	const RUFF =
-		"M212 210Q196 292 214 324Q236 322 246 308Q252 340 274 350Q292 338 296 322Q310 352 332 360Q352 348 358 322Q374 346 394 348Q410 334 412 308Q430 322 448 322Q464 290 448 210Z";
-	/** She has her arms full, and her basket in her beak: she is off to the market. */
-	const hen = picture("hen over her eggs", 660, 620, () => {
-		const wing =
-			shape(
-				"M450 250Q580 236 630 360Q666 470 636 590Q616 616 594 590Q592 620 562 606Q552 626 526 600Q510 470 450 420z",
-				"#eef0f8",
-			) +
-			line("M592 588Q604 500 582 420M560 602Q564 510 544 440", "#cdd4e6", 7) +
-			line("M470 256Q570 252 616 352", "#ffffff", 8);
-		return [
-			oval(330, 410, 218, 206, "#d9deee"),
-			oval(318, 398, 204, 190, "#fffdf8"),
-			line(
-				"M196 400Q214 424 236 402M286 440Q306 464 330 440M420 400Q442 424 462 402M236 480Q256 504 280 480M380 480Q400 504 424 480",
-				"#dfe3f0",
-				7,
-			),
-			wing,
-			mirrored(660, wing),
-			shape("M268 62Q240 8 282 10Q302 -14 330 10Q362 -14 380 12Q420 10 392 62z", "#e8443f"),
-			// The feathers of her neck lie over her breast.
-			shape(RUFF, "#d3d9eb"),
-			at(-5, -13, shape(RUFF, "#fffdf8")),
-			oval(330, 168, 128, 124, "#d9deee"),
-			oval(323, 162, 119, 116, "#fffdf8"),
-			oval(240, 200, 24, 16, "#ffc2b4") + oval(420, 200, 24, 16, "#ffc2b4"),
-			animalEye(278, 148, 33, { looks: [0, 0.7] }),
-			animalEye(382, 148, 33, { looks: [0, 0.7] }),
-			line("M238 108L296 92M364 92L422 108", "#8a6a5a", 9),
-			hang(icon("basket", 170), 330, 318),
-			shape("M286 196Q330 168 374 196Q362 246 330 256Q298 246 286 196z", "#f5a623"),
-			shape("M290 210Q330 226 370 210Q358 246 330 256Q302 246 290 210z", "#d9822b"),
-		].join("");
-	});
-	const pillow = picture(
-		"pillow",
-		120,
+	const SOCKET = picture(
+		"socket",
+		50,
+		50,
+		() =>
+			box(0, 0, 50, 50, "#ffffff", 9) + box(14, 14, 6, 20, "#59606b", 2) + box(30, 14, 6, 20, "#59606b", 2),
+	);
+	const MUG = picture(
+		"empty mug",
+		76,
+		70,
+		() =>
+			line("M54 22Q76 22 72 40Q68 54 52 52", "#5f9fc4", 7) +
+			shape("M6 14H58L54 62Q32 70 10 62z", "#7fc0e6") +
+			oval(32, 14, 26, 9, "#ffffff") +
+			oval(32, 15, 20, 6, "#3f6f8f"),
+	);
+	const POSTER = picture(
+		{ name: "poster of a star", tells: true },
+		76,
 		84,
 		() =>
-			shape("M8 8Q60 18 112 8Q104 42 112 76Q60 66 8 76Q16 42 8 8z", "#8fc3f5") +
-			shape("M28 26Q60 32 92 26Q88 42 92 58Q60 52 28 58Q32 42 28 26z", "#dff0ff"),
+			box(2, 2, 72, 80, "#ffffff", 4) +
+			disc(38, 42, 30, "#ffe27a") +
+			at(10, 14, markup(icon("man-curly-hair", 56))),
 	);
+	const MAGAZINE = picture(
+		{ name: "magazine with a star on it", held: grip() },
+		100,
+		130,
+		() =>
+			box(2, 2, 96, 126, "#f2557a", 6) +
+			disc(50, 70, 40, "#ffe27a") +
+			at(15, 34, markup(icon("man-curly-hair", 70))) +
+			box(10, 10, 80, 18, "#ffffff", 4) +
+			line("M14 112H86", "#ffffff", 7),
+	);
+	/** A spiral that is hung into a bucket, and makes the water boil. */
+	const HEATER = picture(
+		{ name: "immersion heater", held: grip() },
+		70,
+		140,
+		() =>
+			line("M35 2V22", "#59606b", 7) +
+			box(20, 18, 30, 34, "#e2574c", 7) +
+			line("M28 52V80M42 52V80", "#9aa5b5", 6) +
+			times(4, (i) => oval(35, 86 + i * 13, 25, 8, "#c6ccd4") + oval(35, 85 + i * 13, 17, 3, "#8d97ab")),
+	);
+	const wind = (isWarm: boolean) =>
+		picture({ name: isWarm ? "warm air" : "icy air", flies: true }, 200, 90, () =>
+			times(4, (i) => line(`M${20 + i * 50} 2q-16 20 0 40t-4 40`, isWarm ? "#ff9a4a" : "#a8dcf7", 8)),
+		);
+	const SKY = picture(
+		"window at night",
+		210,
+		170,
+		() =>
+			box(0, 0, 210, 170, "#ffffff", 10) +
+			box(12, 12, 186, 146, "#2f3b73", 4) +
+			[
+				[30, 36],
+				[160, 120],
+				[60, 130],
+				[180, 40],
+			]
+				.map(([x, y]) => disc(x, y, 4, "#fff1c0"))
+				.join(""),
+	);
+	const DAY = picture(
+		"window at sunrise",
+		186,
+		146,
+		() => box(0, 0, 186, 146, "#9fdcf7", 4) + at(38, 24, markup(icon("sun", 110))),
+	);
+
+	/** She sits in her bed, seen to the waist. */
+	const girl = (
+		i: number,
+		head: HeadName,
+		look: Look,
+		warm: Motions[string],
+		cold: Motions[string] = shiver({ face: "freezing" }),
+		skins: Parameters<typeof person>[4] = {},
+	) =>
+		person(`nv${i + 1}`, head, { young: true, ...look }, { idle: cold, idle2: warm }, skins)
+			.at(COLUMNS[i % 4], i < 4 ? -40 : -346)
+			.scaled(0.62);
+	const holding = (thing: Parameters<typeof icon>[0], face: "happy" | "content" | "loving") =>
+		posing({ handL: [40, 120], handR: [60, 130] }, { face, thing: icon(thing, 110), carries: true });
 
 	return {
 		row: {
 			configId: 4267,
-			levelName: "孵蛋大赛",
-			title: "鸡妈妈去买菜了！帮她把八个蛋孵出来",
+			levelName: "女生宿舍没暖气",
+			title: "宿舍冻成冰箱了！\n让八个姑娘都暖和起来",
 			time: 180,
 			tipType: "E",
 		},
-		card: { at: [0, -60], width: 748 },
 		...itemScene(Level4267, {
-			place: farm({ time: "night", only: [], ownSun: true, seed: 5 }),
+			place: dormitory({ only: [], plain: true, time: "night" }),
 			things: () => [
-				thing("bai_tian", farm({ only: [], ownSun: true, seed: 5 })).faded(0),
-				banner("代客孵蛋", 0, 680, "#c8662f"),
-				thermometer("wenduji", 10, { post: 280 }).at(332, -110),
-				moving("yueliang", icon("full-moon-face", 150), {
-					idle2: still({ shows: icon("sun-with-face", 160) }),
-					shivers: shake({ length: 2 }),
-				}).at(226, 362),
-				moving("kongtiao", wind, {
-					idle2: still({ shows: warmWind }),
-					shivers: shake({ length: 2 }),
-				}).at(-222, 318),
-
-				animal(
-					"ji_ma_ma",
-					hen,
-					{ size: 500 },
-					{ goes: runOff(), come: comeIn(), shocked: shock(), idle: talk() },
-				)
-					.at(0, -66)
-					.scaled(0.8),
-				thing("", unlit(hollow)).at(0, -110),
-				BORN.map(([what, shell, sign], i) =>
-					animal(
-						`nv${i + 1}`,
-						unlit(egg(shell, sign, i)),
-						{},
-						{ idle: shake({ length: 1.4 }), idle2: breathe({ shows: icon(what, 130) }) },
-					)
-						.at(NESTS[i][0], NESTS[i][1] - 96)
-						.scaled(SIZES[i] / 108),
+				thing("", SKY).at(-240, 430),
+				thing("taiyang", DAY).at(-240, 430).hidden(),
+				thing("yueliang", icon("full-moon", 96)).at(-240, 432),
+				twoLooks("feng", wind(false), wind(true)).at(230, 340),
+				thing("kongtiao", airConditioner({ width: 230, height: 96 })).at(230, 430),
+				thermometer("wenduji", 10).at(0, 190).scaled(0.86),
+				...COLUMNS.flatMap((x) => [thing("", NICHE).at(x, 150), thing("", NICHE).at(x, -156)]),
+				thing("chazuo", SOCKET).at(252, 224),
+				girl(0, "woman", { clothes: "towel" }, posing({}, { face: "happy" }), undefined, {
+					yifu: { clothes: "sporty", top: "red" },
+				}),
+				girl(
+					1,
+					"woman-blonde-hair",
+					{ clothes: "tshirt", top: "pink" },
+					posing({ handL: [40, 120], handR: [60, 130] }, { face: "loving", thing: MAGAZINE, carries: true }),
 				),
-				thing("", unlit(rim)).at(0, -212),
+				girl(2, "woman-curly-hair", { clothes: "tshirt", top: "green" }, holding("parrot", "happy")),
+				girl(3, "woman-red-hair", { clothes: "tshirt", top: "sky" }, posing({}, { face: "content" })),
+				girl(
+					4,
+					"girl",
+					{ clothes: "tshirt", top: "yellow" },
+					posing({ handL: [10, 70], handR: [10, 70] }, { face: "content" }),
+					posing({ handL: [-8, 60], handR: [-8, 60], lean: 4, crouch: 6 }, { face: "sick" }),
+				),
+				girl(
+					5,
+					"woman",
+					{ clothes: "tshirt", top: "purple", hair: "brown" },
+					holding("hot-beverage", "content"),
+				),
+				girl(6, "woman-blonde-hair", { clothes: "tshirt", top: "blue" }, holding("hot-beverage", "happy")),
+				girl(
+					7,
+					"woman-curly-hair",
+					{ clothes: "tshirt", top: "orange", hair: "black" },
+					sweat({ face: "happy", thing: icon("steaming-bowl", 110) }),
+				),
+				...BLANKETS.map((color, i) => thing("", blanket(color)).at(COLUMNS[i % 4], i < 4 ? 16 : -290)),
+				// What each of them has to do with lies on her blanket.
+				thing("nv2 lacks", POSTER).at(-152, 48),
+				thing("nv3 lacks", cage({ width: 130, height: 170 }))
+					.at(152, 58)
+					.scaled(0.48),
+				thing("nv5 lacks", icon("snowflake", 62)).at(-301, -254),
+				thing("nv6 lacks", MUG).at(-152, -250),
+				thing("nv7 lacks", MUG).at(152, -250),
+				thing("nv8 lacks", icon("bucket", 78)).at(301, -248),
+				thing("glows", GLOWS).at(301, 62).hidden(),
+				thing("door", door({ width: 138, height: 420 })).at(0, -130),
+				veil("nuan", "#ff9a3d", 0),
+				veil("hei", "#10142e", 0).hidden(),
+				person(
+					"dama",
+					"old-woman",
+					{ clothes: "tunic", top: "red", pattern: "dots", build: "fat", holds: icon("flashlight", 110) },
+					{ come: comeIn(), asks: rage() },
+				)
+					.at(0, -340)
+					.scaled(1.05)
+					.hidden(),
 			],
-			tray: { columns: 4, cell: 104 },
-			speaker: "",
+			isFixed: true,
+			tray: { columns: 6 },
 			items: {
-				scarf: {
-					look: "scarf",
-					lands: { look: scarf(), at: [0, 58], size: 84, on: "nv1" },
-					onto: "nv1",
-					hint: "第一个蛋想围点什么",
-					says: [["nv1", "叽叽！妈妈？你怎么是条围巾？"]],
-				},
+				yifu: { look: "t-shirt", hint: "裹着浴巾的姑娘，给她衣服", says: "洗完澡才发现，衣服忘带了！" },
 				zazhi: {
-					look: "newspaper",
-					lands: { at: beside(1, 20, -58), size: 78 },
-					onto: "nv2",
-					hint: "第二个爱听人读报",
-					says: [["nv2", "嘎！今天有雨？太好了！"]],
+					look: MAGAZINE,
+					hint: "上铺左边第二个，给她明星杂志",
+					says: "封面好帅！脸一下就烫了！",
 				},
-				pillow: {
-					look: pillow,
-					lands: { at: beside(2, -34, -81), size: 80 },
-					onto: "nv3",
-					hint: "第三个不着急，让它睡够",
-					says: [["nv3", "我……还……想……睡……"]],
+				niao: { look: "parrot", hint: "鸟笼空着的那个，把鸟给她", says: "小绿回来了！自带羽绒的！" },
+				chatou: {
+					look: PLUG,
+					at: [336, 128],
+					onto: ["nv4", "chazuo"],
+					hint: "电热毯的插头，插到墙上的插座",
+					says: "电热毯通电了！谁也别叫我下床！",
 				},
-				ice: {
-					look: "ice",
-					lands: { at: beside(3, -14, -62), size: 66 },
-					onto: "nv4",
-					hint: "第四个不一样，它怕热",
-					says: [["nv4", "凉快！终于有人懂我！"]],
+				nuanbaobao: {
+					look: handWarmer(),
+					hint: "捂着肚子的姑娘，给她暖宝宝",
+					says: "贴肚子上！活过来了！",
 				},
-				meat: {
-					look: "meat-on-bone",
-					lands: { at: beside(4, 48, 18), size: 76 },
-					onto: "nv5",
-					hint: "第五个饿得在咬壳",
-					says: [["nv5", "啊呜！……你们看起来都很香。"]],
-				},
-				"shuihu>nv6": {
-					look: "teapot",
-					hint: "第六个听见水壶响就扭",
-					says: [["nv6", "水开了！嘶——再吹一首！"]],
-				},
-				"shuihu>nv7": {
-					hint: "第七个要照着亮亮的水壶才肯出来",
-					says: [["nv7", "壶上那位是谁？真好看！哦，是我。"]],
-				},
-				yueliang: { by: "tap", hint: "天太冷，请月亮换个班", says: [["nv1", "天亮了！该起床了！"]] },
-				kongtiao: { by: "tap", hint: "吹冷风的那位，点一点", says: [["nv2", "冷风改成暖风了！"]] },
-				volcano: {
-					look: "volcano",
-					lands: { at: beside(7, 40, 18), size: 80 },
-					onto: "nv8",
-					hint: "第八个最老，要老家的温度",
-					says: [["nv8", "吼——！六千万年，睡得真好！"]],
-				},
+				"shuihu>nv6": { look: "teapot", hint: "拿空杯子的，给她倒热水", says: "热水！先捂手，再捂脸！" },
+				"shuihu>nv7": { hint: "另一个拿空杯子的，也倒上热水", says: "谢谢！比男朋友的“多喝热水”热！" },
+				yueliang: { by: "tap", hint: "月亮下去，太阳才上来：点一下月亮" },
+				kongtiao: { by: "tap", hint: "空调在吹冷风，点一下" },
+				redekuai: { look: HEATER, hint: "拿水桶的姑娘，给她热得快", says: "热得快！三分钟，泡面走起！" },
 			},
-			// Nobody who has just come out is hidden by his words.
-			bubbles: ["nv6", "nv7"].map((name, i) => bubble(name, i ? 58 : -98, 10, { over: true })),
 			voices: {
-				nv1: "baby",
-				nv2: "boy",
-				nv3: "oldMan",
-				nv4: "boy",
-				nv5: "monster",
+				nv1: "woman",
+				nv2: "woman",
+				nv3: "woman",
+				nv4: "woman",
+				nv5: "girl",
 				nv6: "woman",
-				nv7: "girl",
-				nv8: "monster",
-				ji_ma_ma: "woman",
+				nv7: "woman",
+				nv8: "woman",
+				dama: "oldWoman",
 			},
 			lines: {
-				1: ["ji_ma_ma", "我去买菜。夜里风大，一个蛋都不能凉！"],
-				10: ["ji_ma_ma", "我回来啦！……孩子们，谁长得像爸爸？"],
-				15: ["nv8", "妈——！！"],
-				16: ["nv1", "都出来了……可外面好冷！"],
-				11: effect("fire", "4267_warm"),
-				14: effect("whistle", "4267_kettle"),
-				21: ["nv1", "我最怕冷了……叽。"],
-				22: ["nv2", "我只爱听新闻。"],
-				23: ["nv3", "别吵……让我……睡……"],
-				24: ["nv4", "别给我保暖！我怕热！"],
-				25: ["nv5", "这个好吃吗？不好吃不要。"],
-				26: ["nv6", "不会唱歌的，我不要。"],
-				27: ["nv7", "要亮亮的，照得见我的！"],
-				29: ["nv2", "别烫它！拍拍它，请它换暖风！"],
-				28: ["nv8", "太凉！我要岩浆！"],
+				1: ["nv2", "暖气坏了！我的眼泪都结冰了！"],
+				10: ["dama", "谁在用热得快？！整栋楼都跳闸了！"],
+				11: effect("ding", "4267_ac"),
+				13: ["nv8", "……阿姨，泡面分您一半？"],
+				21: ["nv1", "我就一条浴巾！"],
+				22: ["nv2", "想看点让人脸红的！"],
+				23: ["nv3", "我的小绿飞哪儿去了？"],
+				24: ["nv4", "电热毯怎么是凉的？"],
+				25: ["nv5", "肚子……冰冰的……"],
+				26: ["nv6", "杯子是空的！"],
+				27: ["nv7", "我也要倒一杯！"],
+				28: ["nv8", "这一桶水，比冰还冷！"],
 			},
 		}),
 	};

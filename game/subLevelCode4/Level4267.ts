@@ -1,68 +1,77 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import {
-	following,
-	type ItemTableEntry,
-	itemTable,
-	landingOf,
-	right,
-} from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, now, once, say, show, start } from "../scripts/frames/shared/cues";
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	once,
+	say,
+	show,
+	sound,
+	turn,
+	wait,
+} from "../scripts/frames/shared/cues";
 
-/** Eight eggs want to be kept warm, and out of each comes somebody else. */
+/** Eight students freeze in their beds, and warm up with all that a dormitory forbids. */
 export class Level4267 extends ItemTableFrame {
 	protected keeps = true;
+	protected stepsForward = false;
 	protected progress = "wenduji";
-	protected intro = [say(1), once("ji_ma_ma", "goes"), hide("ji_ma_ma")];
 	config = itemTable("", {
-		scarf: right(2, "idle2", { spineName: "nv1" }),
-		zazhi: right(3, "idle2", { spineName: "nv2" }),
-		pillow: right(4, "idle2", { spineName: "nv3" }),
-		ice: right(5, "idle2", { spineName: "nv4" }),
-		meat: right(6, "idle2", { spineName: "nv5" }),
-		"shuihu>nv6": this.whistles("nv6", 7),
-		"shuihu>nv7": this.whistles("nv7", 8),
-		yueliang: right(12, "idle2", {
+		yifu: right(2, "idle2", { spineName: "nv1", skin: "yifu" }),
+		zazhi: this.warms("nv2", 3),
+		niao: this.warms("nv3", 4),
+		chatou: right(5, "idle2", { spineName: "nv4", before: [show("glows")] }),
+		nuanbaobao: this.warms("nv5", 6),
+		"shuihu>nv6": this.pours("nv6", 7),
+		"shuihu>nv7": this.pours("nv7", 8),
+		yueliang: right(undefined, undefined, {
 			spineName: "yueliang",
-			begins: [moveTo("bai_tian", 0.8, { opacity: 255 })],
+			begins: [meanwhile(moveTo("yueliang", 0.6, { y: 240, opacity: 0 })), show("taiyang")],
+			waits: false,
 		}),
-		kongtiao: right(13, "idle2", { spineName: "kongtiao", effID: 11 }),
-		volcano: right(9, "idle2", { spineName: "nv8" }),
+		kongtiao: right(undefined, undefined, { spineName: "kongtiao", effID: 11, begins: [turn("feng")] }),
+		redekuai: this.warms("nv8", 9),
 	});
-	/** All are out, and it is still cold: what shivers can be changed. */
-	protected follows = [
-		following(
-			["scarf", "zazhi", "pillow", "ice", "meat", "shuihu>nv6", "shuihu>nv7", "volcano"],
-			now(() => {
-				const cold = ["yueliang", "kongtiao"].filter((name) => !this.given.has(name));
-				return cold.length ? [...cold.map((name) => start(name, "shivers", "idle")), say(16)] : [];
-			}),
-		),
-	];
-	readonly refusals = {
-		"shuihu>kongtiao": 29,
-		nv1: 21,
-		nv2: 22,
-		nv3: 23,
-		nv4: 24,
-		nv5: 25,
-		nv6: 26,
-		nv7: 27,
-		nv8: 28,
-	};
+	protected readonly lacks = {
+		nv1: [["yifu", 21]],
+		nv2: [["zazhi", 22]],
+		nv3: [["niao", 23]],
+		nv4: [["chatou", 24]],
+		nv5: [["nuanbaobao", 25]],
+		nv6: [["shuihu>nv6", 26]],
+		nv7: [["shuihu>nv7", 27]],
+		nv8: [["redekuai", 28]],
+	} as const;
+	/** All of it together is too much for the fuse. */
 	protected closing = [
-		hide("wenduji"),
-		show("ji_ma_ma"),
-		once("ji_ma_ma", "come"),
+		sound("electric"),
+		hide("glows", "feng"),
+		show("hei"),
+		moveTo("hei", 0.3, { opacity: 150 }),
+		wait(0.5),
+		hide("door"),
+		show("dama"),
+		once("dama", "come"),
+		loop("dama", "asks"),
 		say(10),
-		// He walks past the ice and away from his volcano.
-		hide(landingOf("ice"), landingOf("volcano")),
-		moveTo("nv8", 0.7, { x: 196, y: -222, scale: 2.2 }),
-		say(15),
-		loop("ji_ma_ma", "shocked"),
+		say(13),
 	];
 
-	/** Two of them want the same kettle, one after the other. */
-	private whistles(spineName: string, line: number): ItemTableEntry {
-		return right(line, "idle2", { spineName, stays: true, effID: 14 });
+	/** Each answer leaves the room in a warmer light. */
+	updateTipsArray(id: number): void {
+		super.updateTipsArray(id);
+		this.perform([meanwhile(moveTo("nuan", 0.5, { opacity: 5 * this.count }))]);
+	}
+
+	/** She has what she needs, and what was cold or empty goes. */
+	private warms(spineName: string, line: number, more: ItemTableEntry = {}): ItemTableEntry {
+		return right(line, "idle2", { spineName, begins: [hide(`${spineName} lacks`)], ...more });
+	}
+
+	/** Two of them want hot water, one after the other. */
+	private pours(spineName: string, line: number): ItemTableEntry {
+		return this.warms(spineName, line, { stays: true, before: [sound("pour")] });
 	}
 }
