@@ -1,4 +1,5 @@
 import { Level4247 } from "../../game/subLevelCode4/Level4247";
+import { combined } from "../kit/combined";
 import {
 	breathe,
 	cheer,
@@ -23,17 +24,18 @@ import {
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
+import { at, box, disc, line, markup, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { counter, signboard, stallRoof } from "../kit/things";
+import { balcony, electricFan, house } from "../kit/things";
+import { consortHat } from "../kit/things/court";
+import { toned } from "../kit/toned";
+import { written } from "../kit/written";
 import { level } from "../level";
 import type { Acts } from "../scene/acts";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { area, thing } from "../scene/thing";
-import { words } from "../scene/words";
 
 export default level(Level4247, () => {
 	/** Whatever somebody does meanwhile, he looks to where the line goes. */
@@ -54,41 +56,63 @@ export default level(Level4247, () => {
 		// Away from whoever comes behind him, who would hide his face.
 		["man-bald", { clothes: "sporty", top: "navy" }, keeping(sleep(), { lean: -4 })],
 	];
-	/** From the stall along the carpet, round its bend and back again: who is nearer is larger. */
+	/** From him along the carpet, round its bend and back to the house: who is nearer is larger. */
 	const QUEUE: readonly (readonly [x: number, y: number, size: number])[] = [
-		[-90, 98, 0.35],
-		[-34, 100, 0.35],
-		[24, 100, 0.35],
-		[80, 98, 0.35],
-		[134, 96, 0.36],
-		[201, 102, 0.39],
+		[46, -286, 0.92],
+		[196, -206, 0.76],
+		[290, -86, 0.6],
 		[282, 80, 0.46],
-		[284, -86, 0.62],
-		[192, -210, 0.88],
-		[4, -292, 1.1],
+		[201, 102, 0.39],
+		[134, 96, 0.36],
+		[80, 98, 0.35],
+		[24, 100, 0.35],
+		[-34, 100, 0.35],
+		[-90, 98, 0.35],
 	];
-	/** He is the last, and quite near the stall, as birds fly. */
-	const HERO = [-252, -318] as const;
-	const HERO_SIZE = 1.1;
+	/** He is quite near her, as birds fly. */
+	const HERO = [-256, -292] as const;
+	const HERO_SIZE = 0.95;
 	const waiting = (i: number, acts: Acts, [x, y, size]: (typeof QUEUE)[number]) => {
 		const [head, look, idle] = LINE[i];
 		const does = { idle, sees: shock(), likes: cheer(), hates: rage(), goes: run(), walks: walk() };
 		return person(`ren${i + 1}`, head, look, {
 			...acts(""),
 			...does,
-			idle: ahead(idle, i < 5 ? "left" : "up left"),
+			idle: ahead(idle, "left"),
 		})
 			.at(x, y)
 			.scaled(size);
 	};
-	/** It shines down the whole street. */
-	const cup = shining(
-		picture("cup that shines", 340, 340, () => markup(icon("bubble-tea", 340))),
-		{ ...LAMPLIGHT, reach: 1400 },
+	const who = (acts: Acts, ...numbers: readonly number[]) => numbers.map((i) => waiting(i, acts, QUEUE[i]));
+	/** Twice the sign for joy, as on every wedding. */
+	const joy = (size: number) =>
+		picture(`double joy ${size}`, size, size, () =>
+			at(
+				0,
+				0,
+				disc(50, 50, 49, "#f2c25a") +
+					disc(50, 50, 44, "#d9404a") +
+					written("喜", 33, 52, 46, "#ffe08a") +
+					written("喜", 68, 52, 46, "#ffe08a"),
+				size / 100,
+			),
+		);
+	/** There is only a coin in it. */
+	const thin = combined(icon("red-envelope", 100), [icon("coin", 44), 22, -22]);
+	/** Somebody has stepped on it. */
+	const trodden = picture("envelope with a footprint", 100, 100, () =>
+		at(
+			100,
+			0,
+			markup(toned(icon("red-envelope", 100), "#8a7a70", 0.35)) + at(30, 34, markup(icon("footprints", 40))),
+			1,
+			90,
+		),
 	);
+	const thick = combined(icon("red-envelope", 130), [joy(60), 0, -16]);
 	/** Round this bend the line goes. */
 	const CARPET = "M120 134H560Q790 150 778 300Q760 440 560 466L150 500";
-	/** The square before the stall, with a carpet that shows the way. */
+	/** The square before the house, with a carpet that shows the way. */
 	const square = picture("square with a carpet", 900, 700, () =>
 		[
 			fading(
@@ -128,57 +152,52 @@ export default level(Level4247, () => {
 	return {
 		row: {
 			configId: 4247,
-			levelName: "排队买奶茶",
-			title: "前面还有十个人！帮他们想起更重要的事",
+			levelName: "十个人堵门",
+			title: "新郎来接新娘，十个人堵门！\n一个一个哄走",
 			time: 180,
 			tipType: "E",
 		},
 		card: { at: [0, 20], width: 740 },
 		...itemScene(Level4247, {
-			place: street({ without: ["lamp"], time: "night" }),
+			place: street({ without: ["lamp"] }),
 			things: (acts) => [
-				banner("今日只卖十杯", 60, 680, "#35265f"),
+				banner("百年好合 堵门有理", 60, 680),
 				thing("", square).at(0, -226),
-				thing("", stallRoof({ width: 220, height: 290, color: "#c9825a" })).at(-262, 186),
-				thing("", cup).at(90, 370).inSight(),
+				thing("", house({ style: "block", floors: 2, width: 290, height: 470 })).at(-236, 262),
+				thing("", joy(150)).at(90, 380).inSight(),
 				person(
-					"dian_yuan",
-					"woman-red-hair",
-					{ clothes: "apron", top: "yellow" },
-					{ he: wave({ thing: icon("receipt", 150) }) },
+					"xin_niang",
+					"woman",
+					{ clothes: "robe", top: "red", trim: "gold", hair: "black", hat: consortHat },
+					{ idle: wave(), "4247_15": shock() },
 				)
-					.at(-262, 58)
-					.scaled(0.52),
-				thing("", counter({ width: 210, height: 110, panels: 3 })).at(-262, 92),
-				QUEUE.slice(0, 5).map((place, i) => waiting(i, acts, place)),
+					.at(-236, 252)
+					.scaled(0.54),
+				thing("", balcony({ width: 180 })).at(-236, 266),
+				who(acts, 9, 8, 7, 6, 5),
 				thing("", ropes(4)).at(0, 34).scaled(0.8),
-				QUEUE.slice(5, 7).map((place, i) => waiting(i + 5, acts, place)),
+				who(acts, 4, 3),
 				thing("", ropes(3)).at(66, -132),
-				waiting(7, acts, QUEUE[7]),
-				// Seen as soon as the line is shorter than that.
-				thing("notice", signboard({ width: 244, height: 230 }))
-					.at(176, -180)
-					.holding(words("从这里排：3小时", 40, [214, 70], 0x6b3f1d).at(0, 60)),
-				QUEUE.slice(8).map((place, i) => waiting(i + 8, acts, place)),
+				who(acts, 2, 1, 0),
 				person(
 					"nan",
 					"man",
-					{ clothes: "tshirt", top: "sky" },
+					{ clothes: "suit", top: "black", trim: "red" },
 					{
 						idle: posing(
-							{ handL: [14, 84], handR: [22, 80], lean: -9, head: 12, headUp: 10 },
-							{ face: "desperate", watches: "up right" },
+							{ handL: [14, 84], handR: [22, 80], lean: -6, head: 6 },
+							{ face: "desperate", watches: "right" },
 						),
 						walks: walk(),
-						orders: cheer(),
-						"4247_13": faint({ side: "right" }),
+						"4247_13": cheer(),
+						"4247_14": faint({ side: "right" }),
 					},
-					{ hua: { wears: icon("bouquet", 130) }, piao: { holds: icon("ticket", 130) } },
+					{ hua: { wears: icon("bouquet", 130) }, hongbao: { holds: thick } },
 				)
 					.holding(
 						// His whole side catches the finger, but for the flowers.
-						area("piao_jiao", 60, 40, 190, 200).holding(
-							thing("", icon("ticket", 100)).turned(64).at(-30, 44),
+						area("kou_dai", 60, 40, 190, 200).holding(
+							thing("", icon("red-envelope", 84)).turned(12).at(-32, 56),
 						),
 						thing("", pocket).at(28, 68),
 					)
@@ -190,34 +209,42 @@ export default level(Level4247, () => {
 			tray: { columns: 5 },
 			speaker: "nv",
 			items: {
-				shuitong: { look: "bucket", hint: "谁家的水龙头没关？", says: "什么？我家水漫出来了？！" },
-				jiandao: { look: "scissors", hint: "理发店今天打折", says: "剪头发九块九？还等什么奶茶！" },
-				gou: { look: "dog", hint: "谁的狗跑了？", says: "来福！你嘴里叼的是我的袜子！" },
-				shouji: { look: "mobile-phone", hint: "老板来电话了", says: "老板？……我在厕所，马上到！" },
-				laba: { look: "loudspeaker", hint: "广场舞开始了！", says: "音乐响了！第一排的位置是我的！" },
+				shuitong: {
+					look: "bucket",
+					hint: "递个水桶，他会想起家里没关的水龙头",
+					says: "水桶？……哎呀！我家水龙头没关！",
+				},
+				jiandao: {
+					look: "scissors",
+					hint: "剪刀一亮，他就想去理发",
+					says: "理发店今天九块九？等我剪完再堵！",
+				},
+				gou: { look: "dog", hint: "让小狗叼着东西跑过去", says: "站住！你叼的是我的红包！" },
+				shouji: { look: "mobile-phone", hint: "手机响了，是老板", says: "老板？……我在加班！马上到！" },
+				laba: { look: "loudspeaker", hint: "用喇叭喊一声：开席了！", says: "开席了？！第一桌是我的！" },
 				banlang: {
 					look: wholePerson("man-in-tuxedo", 140),
-					hint: "今天有朋友结婚",
-					says: "伴郎？哎呀！戒指还在我兜里！",
+					hint: "派伴郎出马，他能喝",
+					says: "伴郎来了？走，先陪我喝三杯！",
 				},
-				snowflake: { look: "snowflake", hint: "隔壁商场开空调了", says: "商场免费吹空调？我去凉快！" },
-				ticket: {
-					look: "ticket",
-					hint: "对面在抽大奖，点点他的口袋",
-					says: "对面抽奖？一等奖是奶茶机！",
+				dianshan: { look: electricFan(), hint: "电风扇一开，假发就坐不住了" },
+				dahongbao: {
+					look: thick,
+					hint: "点点新郎的口袋，里面有个大红包",
+					says: "这么厚！……里面请，里面请！",
 				},
 				xianhua: {
 					look: "bouquet",
-					hint: "纪念日，忘了就完了。花在他怀里",
-					says: "结婚纪念日！……我命都要没了！",
+					hint: "新郎怀里那束鲜花，也能送人",
+					says: "送我的？！……我也要去结婚！",
 				},
-				lingshi: { look: "pretzel", hint: "饿了，先垫垫肚子", says: "免费试吃？吃饱了谁还喝！" },
-				piao_jiao: { by: ["up", "left", "right", "down"], says: [["nan", "我口袋里有张抽奖券……谁要？"]] },
+				lingshi: { look: "pretzel", hint: "堵了半天，谁不饿？送点零食", says: "零食！嘴忙着呢，不堵了。" },
+				kou_dai: { by: ["up", "left", "right", "down"], says: [["nan", "大红包在这儿！我自己都舍不得看。"]] },
 				...Object.fromEntries(LINE.map((_, i) => [`asks ren${i + 1}`, { by: "tap", onto: `ren${i + 1}` }])),
-				hongbao: { look: "red-envelope", says: "给我两块钱，想插队？！大家评评理！" },
-				hongbaodi: { look: "coin", says: "一块钱？！后面的听着，他想插队！" },
+				hongbao: { look: thin, says: "一块钱？！大家把门焊上！" },
+				hongbaodi: { look: resized(trodden, 0.7), at: [-98, -222], says: "地上捡的？！还有鞋印！不嫁了！" },
 			},
-			voices: { nv: "woman", nan: "man", dian_yuan: "girl", ren9: "woman" },
+			voices: { nv: "woman", nan: "man", xin_niang: "girl" },
 			cast: {
 				nv: {
 					ren1: "woman",
@@ -233,19 +260,20 @@ export default level(Level4247, () => {
 				},
 			},
 			lines: {
-				26: ["nv", "一块钱？打发谁呢！"],
-				25: ["nv", "塞红包？你是不是想插队！"],
-				1: ["nan", "限量奶茶！前面怎么有十个人……"],
-				6: ["nan", "厕所里信号这么好？"],
-				8: ["nan", "真快，音响还没插电呢。"],
-				14: ["nan", "终于轮到我了！一杯珍珠奶茶！"],
-				15: ["dian_yuan", "好嘞！您前面，还有三百单外卖。"],
-				17: effect("wind", "4247_cool"),
-				20: ["ren9", "谁敢花钱插队，大家跟他没完！"],
-				21: ["nan", "还没走光！我身上还有什么能送？"],
-				22: ["nan", "别给我！我死也要排！"],
-				23: ["dian_yuan", "排到了再说！插队的不卖！"],
-				24: ["nv", "奶茶！……我是不是忘了什么要紧事？"],
+				1: ["nan", "老婆，我来了！……怎么有十个人堵门？"],
+				6: ["nan", "加班？在我的婚礼上？"],
+				8: ["nan", "真快，厨师还没起床呢。"],
+				14: ["nan", "老婆，没人堵门了！我们去吃酒席！"],
+				15: ["xin_niang", "客人全被你哄走了……十桌菜，谁吃？"],
+				17: effect("wind", "4247_fan"),
+				18: effect("magic", "4247_flowers"),
+				19: ["nv", "我的假发——！"],
+				21: ["nan", "东西都送完了……我身上呢？"],
+				22: ["nan", "别给我！是他们不让我进！"],
+				23: ["xin_niang", "我早就想出来了！哄他们呀！"],
+				24: ["nv", "想接新娘？先过我这关！"],
+				25: ["nv", "这么薄？里面就一块钱吧！"],
+				26: ["nv", "地上捡的，也敢拿来？"],
 			},
 		}),
 	};

@@ -7,33 +7,31 @@ import {
 	reminding,
 	right,
 } from "../scripts/frames/give/itemTable";
-import { either, front, hide, loop, meanwhile, moveTo, now, say, wait } from "../scripts/frames/shared/cues";
+import type { LineUp } from "../scripts/frames/give/lineUp";
+import { either, front, hide, loop, meanwhile, moveTo, say, wait } from "../scripts/frames/shared/cues";
 
 /** What lies in the tray; he has the other two on him. */
-const AT_HAND = ["shuitong", "jiandao", "gou", "shouji", "laba", "banlang", "snowflake", "lingshi"];
+const AT_HAND = ["shuitong", "jiandao", "gou", "shouji", "laba", "banlang", "dianshan", "lingshi"];
 
-/** Ten people stand in line for milk tea before him, and each must find a reason to go. */
+/** Ten guests stand between a bridegroom and his bride, and each wants to be talked into going. */
 export class Level4247 extends ItemTableFrame {
-	protected keeps = true;
 	line = ["ren1", "ren2", "ren3", "ren4", "ren5", "ren6", "ren7", "ren8", "ren9", "ren10"];
-	/** Whoever is offered a reason goes himself. */
-	protected readonly isCrowd = true;
-	protected intro = [say(1), say(20)];
-	readonly refusals = { nan: 22, dian_yuan: 23 };
+	protected intro = [say(1)];
+	readonly refusals = { nan: 22, xin_niang: 23 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
-		shuitong: this.goes(2, "sees"),
-		jiandao: this.goes(3, "sees"),
-		gou: this.goes(4, "likes"),
-		shouji: this.goes(5, "sees", { reply: 6 }),
-		laba: this.goes(7, "likes", { reply: 8 }),
-		banlang: this.goes(9, "sees"),
-		snowflake: this.goes(16, "sees", { effID: 17 }),
-		ticket: this.goes(10, "likes", { appears: ["piao_jiao"], from: { figure: "nan", wears: "piao" } }),
-		xianhua: this.goes(11, "sees", { from: { figure: "nan", wears: "hua" } }),
-		lingshi: this.goes(12, "likes"),
+		shuitong: right(2, "sees"),
+		jiandao: right(3, "sees"),
+		gou: right(4, "sees"),
+		shouji: right(5, "sees", { reply: 6 }),
+		laba: right(7, "likes", { reply: 8 }),
+		banlang: right(9, "likes"),
+		dianshan: right(19, "sees", { effID: 17 }),
+		dahongbao: right(10, "likes", { appears: ["kou_dai"], from: { figure: "nan", wears: "hongbao" } }),
+		xianhua: right(11, "likes", { effID: 18, from: { figure: "nan", wears: "hua" } }),
+		lingshi: right(12, "likes"),
 		hongbao: losing(13, "hates", { warns: 25 }),
-		hongbaodi: losing(18, "hates", { warns: 26 }),
-		piao_jiao: { answerId: 0, spineName: "nan", before: [hide("piao_jiao")], speakId: 19 },
+		hongbaodi: losing(16, "hates", { warns: 26 }),
+		kou_dai: { answerId: 0, spineName: "nan", before: [hide("kou_dai")], speakId: 20 },
 		...Object.fromEntries(this.line.map((one) => [`asks ${one}`, { ...remark(24), spineName: one }])),
 	});
 	protected follows = [
@@ -43,30 +41,21 @@ export class Level4247 extends ItemTableFrame {
 		),
 	];
 	protected closing = [
-		hide("notice"),
 		front("nan"),
-		moveTo("nan", 0.5, { x: -70, y: -180, scale: 0.85 }),
-		loop("nan", "orders"),
-		say(14),
-		loop("nan", "idle"),
-		loop("dian_yuan", "he"),
-		say(15),
+		loop("nan", "walks"),
+		moveTo("nan", 0.6, { x: -60, y: -150, scale: 0.8 }),
 		loop("nan", "4247_13"),
+		say(14),
+		loop("xin_niang", "4247_15"),
+		say(15),
+		loop("nan", "4247_14"),
 		// Until he lies there.
 		wait(1),
 	];
 	protected revive = [];
 
-	/** Who goes leaves room for all behind him: he himself comes nearer to the stall, along the edge of the street. */
-	private goes(line: number, act: string, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
-		const steps = now(() => [
-			loop("nan", "walks"),
-			moveTo("nan", 0.5, {
-				y: -318 + 7 * this.count,
-				scale: 1.1 - 0.01 * this.count,
-			}),
-			loop("nan", "idle"),
-		]);
-		return right(line, act, { ...more, after: [meanwhile(steps)] });
+	/** Whoever goes doesn't run into the bridegroom. */
+	protected leaves(): LineUp {
+		return { to: { x: 640 }, goes: "goes", comes: "walks", inFront: true };
 	}
 }
