@@ -24,6 +24,7 @@ export * from "./things/modernStreet";
 export * from "./things/nature";
 export * from "./things/openings";
 export * from "./things/outdoor";
+export * from "./things/stench";
 export * from "./things/tables";
 export * from "./things/tools";
 export * from "./things/traffic";

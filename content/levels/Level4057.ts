@@ -10,6 +10,7 @@ import {
 	dumbbell,
 	hallBeyond,
 	router,
+	stench,
 	toilet,
 	vacuumCleaner,
 	whiteRadish,
@@ -158,30 +159,6 @@ export default level(Level4057, () => {
 				box(5, 58, 82, 11, "#f5c560", 4),
 		);
 
-	const PUFFS = [
-		[190, 380, 150],
-		[340, 250, 170],
-		[520, 220, 180],
-		[690, 330, 150],
-		[430, 420, 190],
-		[600, 470, 140],
-		[270, 500, 120],
-	];
-	/** What comes of it all. */
-	const STENCH = picture(
-		{ name: "stench", flies: true },
-		860,
-		640,
-		() =>
-			PUFFS.map(([x, y, radius]) => disc(x, y, radius, "#b5c94f")).join("") +
-			PUFFS.map(([x, y, radius]) => disc(x - 14, y - 18, radius - 32, "#c6d866")).join("") +
-			line(
-				"M150 330q-26 -34 0 -68t0 -68M460 130q-26 -34 0 -60t0 -60M720 250q-26 -34 0 -68t0 -68M590 160q-20 -26 0 -52t0 -52",
-				"#8ea436",
-				12,
-			),
-	);
-
 	return {
 		row: {
 			configId: 4057,
@@ -196,7 +173,7 @@ export default level(Level4057, () => {
 			things: (acts) => [
 				motto("速战速决", "blue", -140),
 				thing("", hallBeyond()).at(262, 200),
-				thing("chou", STENCH).at(20, 30).scaled(0.1).hidden(),
+				thing("chou", stench()).at(20, 30).scaled(0.1).hidden(),
 				thing("", doorFromEdge()).at(84, -305),
 				thing("", toilet({ width: 236, height: 262 }))
 					.at(-140, -158)
@@ -233,7 +210,7 @@ export default level(Level4057, () => {
 					.at(-140, -320)
 					.scaled(1.25),
 				thing("", BLANKET).at(-140, -200),
-				thing("pi", STENCH).at(-8, -130).scaled(0.24).faded(210).hidden(),
+				thing("pi", stench()).at(-8, -130).scaled(0.24).faded(210).hidden(),
 				thing("xichenqiji", SWEEPER).at(-290, -318).holding(thing("zhitiao", STRIP).at(200, 0).hidden()),
 				person(
 					"nv",

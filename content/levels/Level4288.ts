@@ -1,281 +1,294 @@
 import { Level4288 } from "../../game/subLevelCode4/Level4288";
-import { ail, laugh, portrait, posing, push, shock, sweat } from "../kit/figures";
-import { flat } from "../kit/flat";
-import { lit } from "../kit/gradients";
-import { type IconName, icon } from "../kit/icons";
-import { dormitory } from "../kit/places";
-import { at, box, disc, drawing, faint, hang, line, oval, picture, shape } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
-import { bed, board, curtain, wardrobe, windowFrame } from "../kit/things";
-import { clothesPile } from "../kit/things/clothesPile";
+import { adore, cheer, eat, faint, greet, hit, lie, posing, push, sweat, talk, work } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { bathroom } from "../kit/places";
+import { box, disc, drawing, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { door, mirror, shutters, stench, stockings, toilet, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { group, thing } from "../scene/thing";
-import { words } from "../scene/words";
+import { thing } from "../scene/thing";
 
 export default level(Level4288, () => {
-	const closet = { width: 220, height: 400 };
-	/** It has all rolled out at her feet. */
-	const MESS: readonly (readonly [look: IconName, x: number, y: number, turn: number])[] = [
-		["newspaper", 205, -150, 12],
-		["wastebasket", 285, -190, 100],
-		["plunger", 150, -215, -35],
-		["roll-of-paper", 235, -245, 18],
-		["wilted-flower", 325, -270, 50],
-		["t-shirt", 160, -300, -14],
-		["takeout-box", 250, -325, 28],
-		["socks", 175, -385, -20],
-		["roll-of-paper", -150, -440, -70],
-	];
-
-	/** It looks up to her face, and has her on its little screen. */
-	const FILMS = drawing("camera that films her", 210, 330, () =>
+	const BALL = picture(
+		"ball of paper",
+		70,
+		66,
+		() =>
+			shape("M34 3L52 8L66 26L64 46L48 62L26 64L6 50L3 28L16 10z", "#ffffff") +
+			line("M16 14L32 28L52 12M8 34L28 40L46 30L62 40M28 40L30 60M32 28L28 40", "#bcc5d2", 4),
+	);
+	const SPRAY = picture(
+		"insect spray",
+		84,
+		130,
+		() =>
+			box(30, 4, 30, 20, "#e0463f", 6) +
+			box(12, 26, 60, 102, "#f5b32e", 14) +
+			box(12, 52, 60, 52, "#fff6e0") +
+			hang(icon("cockroach", 40), 42, 78) +
+			line("M22 58L62 98M62 58L22 98", "#e0463f", 7),
+	);
+	const PERFUME = picture(
+		"perfume",
+		100,
+		120,
+		() =>
+			box(36, 4, 28, 24, "#f3c04a", 6) +
+			box(42, 26, 16, 12, "#c9922c") +
+			box(10, 36, 80, 80, "#ff9fc4", 18) +
+			box(18, 58, 64, 50, "#ff6fa6", 12) +
+			hang(icon("rose", 44), 50, 82),
+	);
+	const TOILET = { width: 210, height: 240 };
+	const DIRTY = picture(
+		"dirty toilet",
+		210,
+		240,
+		() =>
+			markup(toilet(TOILET)) +
+			[
+				[58, 52, 13],
+				[146, 74, 16],
+				[78, 150, 14],
+				[132, 176, 18],
+				[106, 106, 9],
+			]
+				.map(
+					([x, y, r]) => oval(x, y, r, r * 0.7, "#a8955a") + oval(x + 9, y + 9, r * 0.5, r * 0.4, "#8f7d46"),
+				)
+				.join(""),
+	);
+	const PUDDLE = picture(
+		"water from the toilet",
+		330,
+		80,
+		() =>
+			oval(165, 42, 163, 36, "#6fb2c4") + oval(150, 38, 130, 24, "#93cddb") + oval(210, 48, 40, 9, "#c9ecf2"),
+	);
+	const BIN = picture("bin", 120, 130, () => hang(icon("wastebasket", 124), 60, 66));
+	const OLD_CURTAIN = picture(
+		"old curtain",
+		230,
+		190,
+		() =>
+			shape("M4 0H226L220 150L196 130L172 178L148 140L120 186L92 146L62 176L36 134L10 160z", "#a9a56a") +
+			line("M40 8V126M84 8V140M130 8V150M176 8V130", "#8e8a52", 7) +
+			disc(64, 70, 15, "#7d7944") +
+			disc(158, 92, 20, "#7d7944"),
+	);
+	/** Her clothes, with their sleeves over the rail. */
+	const NEW_CURTAIN = picture("clothes as a curtain", 240, 190, () =>
 		[
-			line("M110 120L54 322M110 120V326M110 120L166 322", "#8d89a0", 12),
-			box(92, 112, 36, 26, "#6d6985", 6),
-			at(
-				112,
-				72,
-				[
-					line("M-26 -36V-56H38V-36", "#6d6985", 10),
-					shape("M-46 -22L-82 -38V38L-46 22z", "#3a3350"),
-					oval(-82, 0, 14, 38, "#a9a5c0"),
-					oval(-83, 0, 10, 30, "#5fb4e8"),
-					oval(-86, -10, 4, 10, "#ffffff"),
-					lit("#5d5978", (fill) => box(-50, -38, 116, 76, fill, 14)),
-					box(-34, -26, 64, 52, "#2c2742", 6),
-					box(-30, -22, 56, 44, "#ffc6d8", 4),
-					hang(portrait("woman-curly-hair", 42, { face: "happy" }), -2, 1),
-					disc(48, -20, 8, "#ff4f5e"),
-					disc(48, 8, 6, "#c9c5dc"),
-				].join(""),
-				1,
-				14,
-			),
+			hang(icon("t-shirt", 130), 54, 74),
+			hang(icon("jeans", 150), 132, 84),
+			hang(icon("dress", 130), 196, 76),
 		].join(""),
 	);
-
-	/** Over the floor, not up a wall. */
-	const crawling = picture(
-		"crawling cockroach",
-		84,
-		54,
-		() => `<g transform="translate(42 25) scale(1 .56) rotate(-64)">${hang(icon("cockroach", 76), 0, 0)}</g>`,
-	);
-
-	/** It has been up there for three years, and keeps out the light. */
-	const TAPED = picture(
-		"newspaper taped to the curtain",
-		206,
-		180,
-		() =>
-			at(
-				103,
-				92,
-				faint(0.3, box(-78, -66, 164, 148, "#7a2c1c", 4)) + hang(icon("newspaper", 186), 0, 0),
-				1,
-				-5,
-			) + line("M14 40L48 18M160 12L192 38M10 138L42 162M164 166L196 142", "#f2e3b0", 19),
-	);
-
-	/** She has bought that before anything else. */
-	const NEON = shining(
-		drawing(
-			{ name: "neon sign", tells: true },
-			310,
-			130,
-			() =>
-				box(0, 0, 310, 130, "#5a2340", 22) +
-				box(8, 8, 294, 114, "#ff5f96", 18) +
-				box(15, 15, 280, 100, "#7d2c55", 13) +
-				disc(36, 65, 11, "#ff5f6e"),
-		),
-		{ ...LAMPLIGHT, reach: 420, strength: 0.5 },
-	);
-
-	/** It has been full for a week. */
-	const FULL_BIN = picture(
-		"full bin",
-		100,
-		132,
-		() =>
+	const RAIL = picture("rail", 260, 16, () => box(0, 2, 260, 12, "#c2ccd6", 6));
+	const LEAVES = picture("leaves", 120, 100, () =>
+		[
+			line("M6 92Q60 70 108 14", "#7a5a34", 8),
 			[
-				[30, 34, 17],
-				[66, 36, 18],
-				[48, 18, 17],
+				[34, 66, -20],
+				[58, 76, 60],
+				[62, 36, -30],
+				[90, 46, 50],
+				[98, 12, 0],
 			]
-				.map(([x, y, r]) => disc(x, y, r, "#ffffff") + line(`M${x - 8} ${y - 4}l7 6l8 -7`, "#c3cad6", 3))
-				.join("") + hang(icon("wastebasket", 100), 50, 80),
+				.map(
+					([x, y, turn]) =>
+						`<g transform="translate(${x} ${y}) rotate(${turn})">${oval(0, 0, 25, 14, "#58ad4a")}${line("M-18 0H18", "#3d8a35", 3)}</g>`,
+				)
+				.join(""),
+		].join(""),
 	);
-
-	/** Somewhere below is a pillow. */
-	const CLOTHES = clothesPile(400, 290, "#4f8fb8", "#d9707c", "#e8b45c", "#8a6fb8", "#6fae78", "#f09a5c");
-
-	/** How things stick out of the full wardrobe: above it, and beside its doors. */
-	const STICKING: Readonly<Record<string, readonly [look: IconName, x: number, y: number, turn: number]>> = {
-		zhituan1: ["roll-of-paper", 165, 182, 20],
-		zhituan2: ["roll-of-paper", 330, 178, -24],
-		zhijin: ["newspaper", 214, 196, 12],
-		shachong: ["cockroach", 148, 60, 70],
-		takeout: ["takeout-box", 290, 190, -10],
-		yifu: ["t-shirt", 250, 188, 8],
-		sai: ["plunger", 352, 96, -70],
-		siwa: ["socks", 146, -40, 40],
-		lajitong: ["wastebasket", 350, -20, -50],
-		shuye: ["wilted-flower", 196, 204, 34],
-	};
-
-	/** The lamp of the camera is on: nobody has to know what is behind her. */
-	const beams = posing(
-		{ lean: -9, head: -6, handL: [-8, 46], handR: [154, 150], legL: -20 },
-		{ mouth: "grin", watches: "down right" },
+	const HOLDER = picture(
+		"bare roll on the wall",
+		90,
+		54,
+		() => box(0, 20, 90, 9, "#9aa5b1", 4) + box(16, 12, 58, 24, "#c9a06a", 8),
 	);
-	const enjoys = posing(
-		{ lean: -5, head: -6, handR: [34, 96], handL: [20, 70] },
-		{ face: "laughing", thing: icon("popcorn", 120) },
+	/** Closed over her nose: she has come prepared. */
+	const PEG = drawing(
+		"peg",
+		40,
+		56,
+		() => shape("M6 0H16L20 22L24 0H34L28 54H12z", "#ff8a3d") + box(8, 22, 24, 9, "#8b94a3", 3),
 	);
+	const IN_THE_GAP = picture(
+		"stockings in the gap below the door",
+		190,
+		40,
+		() => line("M14 26Q40 8 66 24T120 22T176 26", "#26222e", 24) + line("M20 20Q42 8 62 18", "#5a5366", 5),
+	);
+	const FLIES = picture({ name: "flies", flies: true }, 220, 170, () =>
+		[
+			[30, 40],
+			[110, 20],
+			[190, 60],
+			[70, 100],
+			[150, 130],
+		]
+			.map(([x, y]) => hang(icon("fly", 46), x, y))
+			.join(""),
+	);
+	const suffers = posing({ handL: [24, 172], handR: [70, 60], lean: 3 }, { face: "sick", watches: "right" });
+	const leansBack = posing({ handL: [70, 60], handR: [40, 90], lean: -3 }, { face: "calm", watches: "left" });
 
 	return {
 		row: {
 			configId: 4288,
-			levelName: "马上开播",
-			title: "还有两分钟直播！乱七八糟的全塞进衣柜",
-			time: 120,
+			levelName: "臭臭洗手间",
+			title: "洗手间臭晕了！\n今天轮到她打扫，快帮忙",
+			time: 150,
 			tipType: "E",
 		},
 		...itemScene(Level4288, {
-			place: dormitory({ only: [], time: "night" }),
+			place: bathroom({ only: [], plain: true }),
+			isFixed: true,
 			things: (acts) => [
-				motto("断舍离", "old", 20),
-				group(
-					"sticks out",
-					Object.entries(STICKING).map(([name, [look, x, y, turn]]) =>
-						thing(name, icon(look, 96)).at(x, y).turned(turn).hidden(),
-					),
-				),
-				twoLooks("gui", wardrobe(closet), wardrobe({ ...closet, open: true })).at(245, -40),
-				thing("", bed({ width: 430, height: 240 })).at(-165, -30),
-				thing("", board({ width: 300 })).at(-200, 255),
+				motto("轮流打扫", "blue", -40),
+				thing("men", door({ width: 180, height: 370, color: "#8fb3c9" })).at(-292, 40),
 				twoLooks(
 					"chuang",
-					curtain({ width: 220, height: 230 }),
-					windowFrame({ width: 210, height: 220, time: "night" }),
-				).at(130, 350),
-				thing("pai", NEON)
-					.at(-200, 440)
-					.holding(words("马上开播", 54, [240, 80], 0xfff3f7, "zi")),
-				thing("bao", icon("shopping-bags", 104)).at(-100, 312),
-				person("shiyou", "girl", { clothes: "tunic", top: "mint", build: "small" }, { idle: enjoys })
-					.at(-262, -420)
-					.scaled(1.16),
+					shutters({ width: 180, height: 200 }),
+					windowFrame({ width: 180, height: 200 }),
+				).at(-95, 330),
+				thing("", mirror({ width: 170, height: 210, round: true })).at(296, 130),
+				thing("", RAIL).at(170, 448),
+				thing("lian", OLD_CURTAIN).at(170, 350),
+				thing("", HOLDER).at(78, 60),
+				thing("matongshui", PUDDLE).at(70, -256),
+				twoLooks("matong", DIRTY, toilet(TOILET)).at(80, -126),
+				thing("cangy", FLIES).at(90, 30),
+				thing("chouqi", stench()).at(40, 20).faded(130),
+				thing("lajitong", BIN)
+					.at(-190, -330)
+					.holding(
+						thing("zhituan1", BALL).at(-18, 54).scaled(0.8).hidden(),
+						thing("zhituan2", BALL).at(20, 58).scaled(0.8).hidden(),
+					),
+				person(
+					"nv",
+					"woman",
+					{ clothes: "tshirt", top: "yellow" },
+					{
+						...acts("nv"),
+						idle: suffers,
+						"4288_12": adore(),
+						faints: faint(),
+						lies: lie({ face: "sick" }),
+					},
+				)
+					.at(-120, -290)
+					.scaled(1.08),
 				wearing(
 					person(
-						"nv",
-						"woman-curly-hair",
-						{ clothes: "frock", top: "pink" },
-						{ ...acts("nv"), idle: beams, "4288_12": shock() },
-					),
-					thing("xiaoming", icon("cockroach", 110)).at(30, 425).turned(-20).hidden(),
-				)
-					.at(72, -410)
-					.scaled(1.24),
-				group(
-					"heap",
-					MESS.map(([name, x, y, turn]) => thing("", icon(name, 116)).at(x, y).turned(turn)),
-				).hidden(),
-				// Its lamp is on.
-				thing("", shining(FILMS, { ...LAMPLIGHT, reach: 1150, from: 0.7 })).at(278, -372),
+						"nv2",
+						"woman-red-hair",
+						{ clothes: "robe", top: "mint" },
+						{ idle: leansBack, eats: eat({ thing: icon("takeout-box", 120) }) },
+					)
+						.at(290, -290)
+						.scaled(1.02),
+					thing("jia", PEG).at(0, 288),
+				),
+				thing("bao", icon("handbag", 120)).at(190, -356),
 			],
+			tray: { columns: 6 },
 			speaker: "nv",
-			onto: "gui",
 			items: {
 				zhituan1: {
-					look: "roll-of-paper",
-					at: [-300, 310],
-					plays: sweat,
-					hint: "两卷纸，一卷在架子上",
-					says: "纸卷塞好！昨天看电影，哭掉两卷。",
+					look: BALL,
+					at: [-310, -340],
+					onto: ["lajitong", "nv"],
+					plays: cheer(),
+					hint: "两个纸团，都扔进垃圾桶",
+					says: "两个都进！三分球！",
 				},
-				zhituan2: { look: "roll-of-paper", at: [130, -480], hint: "还有一卷滚到地上了" },
+				zhituan2: { look: BALL, at: [30, -360], onto: ["lajitong", "nv"] },
 				zhijin: {
-					look: TAPED,
-					at: [130, 350],
-					plays: push,
-					hint: "报纸怎么贴在窗帘上？",
-					says: "报纸挡光，挡了三年。塞！",
-				},
-				shachong: {
-					look: crawling,
-					at: [-150, -335],
-					plays: (given) => shock({ ...given, side: "left" }),
-					hint: "地上那位，不是我请来的",
-					says: "室友，你也进去躲躲！",
+					look: "roll-of-paper",
+					onto: ["nv", "matong"],
+					plays: work(),
+					hint: "卷纸给她，擦马桶",
+					says: "擦得发亮！……纸也擦光了。",
 				},
 				chuang: { by: "tap" },
-				bao: { by: "tap" },
-				shiyou: { by: "tap" },
-				takeout: {
-					look: "takeout-box",
-					at: [-100, 310],
-					plays: ail,
-					hint: "架子上的袋子里，是什么味道？",
-					says: "螺蛳粉！柜门关紧，别漏味儿！",
+				shachong: {
+					look: SPRAY,
+					onto: ["nv", "cangy"],
+					plays: hit({ face: "happy" }),
+					hint: "杀虫剂给她，喷苍蝇",
+					says: "噗——苍蝇慢走，不送！",
+				},
+				xiangshui: {
+					look: PERFUME,
+					plays: greet,
+					hint: "香水给她，把臭味盖住",
+					says: "一瓶喷光！现在是……玫瑰味的臭。",
 				},
 				yifu: {
-					look: CLOTHES,
-					at: [-222, 118],
+					look: "t-shirt",
+					onto: ["nv", "lian"],
 					plays: push,
-					hint: "床上堆着的衣服",
-					says: "衣服一团，塞！妈妈看见会晕倒。",
+					lands: { at: [170, 362], size: 240, look: NEW_CURTAIN },
+					hint: "衣服给她，换掉发霉的帘子",
+					says: "帘子都发霉了，衣服先顶上！",
 				},
 				sai: {
-					look: flat(icon("plunger", 130), 20),
-					at: [-96, -2],
-					plays: laugh,
-					hint: "这东西怎么会在床上？",
-					says: "马桶塞怎么在床上？别问。",
+					look: "plunger",
+					onto: ["nv", "matong"],
+					plays: push,
+					hint: "马桶堵了，皮搋子给她",
+					says: "通了！刚才那声……是马桶，不是我。",
 				},
 				siwa: {
-					look: "socks",
-					at: [-192, 38],
-					plays: ail,
-					hint: "一双，总算是一双",
-					says: "袜子！一黄一蓝，正好凑一双。",
+					look: stockings("black"),
+					onto: ["nv", "men"],
+					plays: talk(),
+					lands: { at: [-292, -140], size: 190, look: IN_THE_GAP },
+					hint: "丝袜塞住门缝",
+					says: "丝袜塞门缝，邻居就闻不到了！",
 				},
 				lajitong: {
-					look: FULL_BIN,
-					at: [-130, -462],
-					plays: push,
-					hint: "满出来的那个桶",
-					says: "垃圾桶也进去！和大家挤挤。",
+					by: "tap",
+					plays: sweat(),
+					hint: "点一下垃圾桶，请它站到门口",
+					says: "垃圾桶，罚你站门口！",
 				},
 				shuye: {
-					look: "wilted-flower",
-					at: [130, 300],
-					plays: sweat,
-					hint: "撕掉报纸，打开窗帘，谁忘了浇水？",
-					says: "这朵……浇过水的，去年。塞进去！",
+					look: LEAVES,
+					at: [-95, 318],
+					onto: ["nv", "matong"],
+					plays: greet(),
+					lands: { at: [78, 52], size: 100 },
+					hint: "卷纸用完，打开窗，摘叶子",
+					says: "没纸了，叶子顶上。纯天然！",
 				},
+				bao: { by: "tap" },
+				nv2: { by: "tap" },
 			},
-			voices: { shiyou: "girl", nv: "woman" },
+			voices: { nv: "woman", nv2: "girl" },
 			lines: {
-				27: ["nv", "等等！先把这味儿关进去！"],
-				29: ["nv", "还有一卷呢？别让观众看见！"],
-				28: ["shiyou", "什么味儿？！镜头都熏歪了！"],
-				1: ["nv", "今晚播什么？《如何保持房间整洁》！"],
-				12: ["nv", "窗帘被报纸糊住了，先撕下来！"],
-				21: ["shiyou", "别看我，我是观众。"],
-				22: ["shiyou", "蟑螂叫小明，它交房租的。"],
-				23: ["shiyou", "你还看我？表在走！"],
-				24: ["shiyou", "衣柜看见你，腿都软了。"],
-				25: ["shiyou", "我的床？早就归你的衣服了。"],
-				26: ["shiyou", "要我帮忙？我帮你吃爆米花。"],
-				13: ["nv", "家人们好！看我的房间，多干净！"],
-				18: ["nv", "……下面，是抽奖环节。看上哪件，拿走！"],
+				1: ["nv", "这是洗手间，还是毒气室？！"],
+				2: ["nv2", "轮到你打扫了。我带了夹子。"],
+				12: ["nv2", "我昨天打扫过了。用眼睛。"],
+				13: ["nv2", "夹子？就一个，不借。"],
+				14: ["nv2", "那几只苍蝇，交过房租的。"],
+				15: ["nv2", "我在憋气，别逗我笑。"],
+				16: ["nv2", "左边，再左边……对，你继续。"],
+				17: ["nv2", "加油！臭味也在加油！"],
+				18: ["nv", "香了！终于能呼吸了！"],
+				19: ["nv2", "香了？那我开饭了。臭豆腐！"],
+				27: ["nv", "先用香水！她的包一动，更臭了！"],
+				28: ["nv2", "别碰！包里是我的午饭！"],
+				29: ["nv2", "别喷！那是我的午饭！"],
+				30: ["nv", "还有一个纸团呢？"],
 			},
 		}),
 	};

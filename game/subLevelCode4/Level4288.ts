@@ -1,74 +1,100 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import {
 	answer,
+	aside,
 	hide,
 	loop,
 	meanwhile,
+	moveBy,
+	moveTo,
 	now,
 	say,
 	show,
 	sound,
+	start,
 	turn,
 	wait,
-	write,
 } from "../scripts/frames/shared/cues";
 import { MathUtil } from "../scripts/utils/MathUtil";
 
-const ROLLS = ["zhituan1", "zhituan2"];
+const BALLS = ["zhituan1", "zhituan2"];
 
-/** She goes live in a minute, and the room behind her looks like a battlefield: all of it into the wardrobe. */
+/** It is her turn to clean the washroom, and it smells as if it had never been anybody's turn. */
 export class Level4288 extends ItemTableFrame {
-	readonly refusals = { gui: 27 };
+	readonly refusals = { "xiangshui>bao": 29 };
 	config = itemTable("nv", {
-		zhituan1: this.stuffed("zhituan1", 3, "4288_2", { answerId: 1 }),
-		zhituan2: this.stuffed("zhituan2", 3, "4288_2", { answerId: 1 }),
-		zhijin: this.stuffed("zhijin", 4, "4288_3", { answerId: 2 }),
-		chuang: { ...opens("chuang"), needs: ["zhijin"], notYet: 12 },
-		bao: does(hide("bao"), meanwhile(answer(28))),
-		shachong: this.stuffed("shachong", 5, "4288_4", { answerId: 3 }),
-		takeout: this.stuffed("takeout", 6, "4288_5", { answerId: 4, appears: ["bao"], when: () => true }),
-		yifu: this.stuffed("yifu", 7, "4288_6", { answerId: 5 }),
-		sai: this.stuffed("sai", 8, "4288_7", { answerId: 6 }),
-		siwa: this.stuffed("siwa", 9, "4288_8", { answerId: 7 }),
-		lajitong: this.stuffed("lajitong", 10, "4288_9", { answerId: 8 }),
-		shuye: this.stuffed("shuye", 11, "4288_10", { answerId: 9, appears: ["chuang"] }),
-		// She has something to say again and again.
-		shiyou: {
+		zhituan1: this.thrown("zhituan1"),
+		zhituan2: this.thrown("zhituan2"),
+		zhijin: this.cleans(4, "4288_3", { answerId: 2, before: [turn("matong")] }),
+		chuang: opens("chuang"),
+		shachong: this.cleans(5, "4288_4", {
+			answerId: 3,
+			before: [sound("spray"), moveBy("cangy", 0.6, { x: 300, y: 500 }), hide("cangy")],
+		}),
+		xiangshui: right(6, "4288_5", {
+			answerId: 4,
+			before: [sound("spray"), moveTo("chouqi", 0.6, { opacity: 0 }), hide("chouqi")],
+		}),
+		yifu: this.cleans(7, "4288_6", { answerId: 5, before: [hide("lian")] }),
+		sai: this.cleans(8, "4288_7", { answerId: 6, before: [sound("glug"), hide("matongshui")] }),
+		siwa: this.cleans(9, "4288_8", { answerId: 7 }),
+		lajitong: this.cleans(10, "4288_9", {
+			answerId: 8,
+			before: [moveTo("lajitong", 0.7, { x: -318, y: -215 }), aside("latch")],
+		}),
+		shuye: this.cleans(11, "4288_10", { answerId: 9, appears: ["zhijin", "chuang"] }),
+		// It smells worse than all the rest, until somebody does something about it.
+		bao: {
 			answerId: 0,
 			stays: true,
 			waits: false,
-			before: [now(() => [meanwhile(answer(MathUtil.randomNum(21, 26)))])],
+			before: [
+				now(() => (this.given.has("xiangshui") ? [] : [moveTo("chouqi", 0.4, { scale: 1.15 })])),
+				meanwhile(answer(28)),
+			],
+		},
+		// She has something to say again and again.
+		nv2: {
+			answerId: 0,
+			stays: true,
+			waits: false,
+			before: [now(() => [meanwhile(answer(MathUtil.randomNum(12, 17)))])],
 		},
 	});
-	/** Two rolls are one thing to tidy away. */
-	protected follows = ROLLS.map((one, i) => this.remindsOf([one], ROLLS[1 - i], 29));
+	/** Both balls of paper are one thing to tidy away. */
+	protected follows = BALLS.map((one, i) => this.remindsOf([one], BALLS[1 - i], 30));
+	protected intro = [say(1), wait(0.5), say(2)];
 	protected closing = [
-		write("pai/zi", "直播中"),
-		say(13),
-		wait(0.5),
-		sound("crash"),
-		hide("sticks out"),
-		turn("gui"),
-		show("heap", "xiaoming"),
 		loop("nv", "4288_12"),
 		say(18),
+		loop("nv2", "eats"),
+		say(19),
+		moveTo("chouqi", 0, { scale: 0.3, x: 250, opacity: 255 }),
+		show("chouqi"),
+		moveTo("chouqi", 0.6, { scale: 1.2, x: 40 }),
+		start("nv", "faints", "lies"),
+		wait(1.2),
 	];
 
-	/** Once the smell is out, nothing else matters until it is shut away. */
+	/** Once her bag has been touched, nothing else matters until the smell is gone. */
 	private get smells(): boolean {
-		return this.given.has("bao") && !this.given.has("takeout");
+		return this.given.has("bao") && !this.given.has("xiangshui");
 	}
 
 	/** Till then that is what she says of everything. */
 	refuse(key: string, target: Node | null): void {
-		if (this.smells) this.answerBy(27);
+		if (this.smells && key !== "xiangshui") this.answerBy(27);
 		else super.refuse(key, target);
 	}
 
-	/** What is in the wardrobe can still be seen: the doors hardly shut. */
-	private stuffed(thing: string, line: number, act: string, more: ItemTableEntry): ItemTableEntry {
-		return right(line, act, { when: () => !this.smells, ...more, after: [show(`sticks out/${thing}`)] });
+	private cleans(line: number, act: string, more: ItemTableEntry = {}): ItemTableEntry {
+		return right(line, act, { when: () => !this.smells, ...more });
+	}
+
+	/** Each of them lies in the bin from then on. */
+	private thrown(ball: string): ItemTableEntry {
+		return this.cleans(3, "4288_2", { answerId: 1, before: [show(`lajitong/${ball}`)] });
 	}
 }

@@ -3,8 +3,9 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
-	await play.tap("shiyou");
+	await play.tap("nv2");
 	await give(play, "zhituan1", "zhituan2", "zhijin", "shachong");
 	await play.tapInTurn("chuang", "bao");
-	await give(play, "takeout", "shuye", "yifu", "sai", "siwa", "lajitong");
+	await give(play, "siwa", "xiangshui", "siwa", "yifu", "sai", "shuye"); // refused at first
+	await play.tapInTurn("lajitong");
 }
