@@ -1,329 +1,228 @@
 import { Level4094 } from "../../game/subLevelCode4/Level4094";
-import { combined } from "../kit/combined";
 import {
-	adore,
-	ail,
 	breathe,
 	cheer,
 	cry,
 	dance,
+	drink,
 	eat,
-	jump,
-	motion,
+	laugh,
 	posing,
 	shake,
+	shakeHead,
 	shock,
 	sleep,
-	sulk,
 	sweat,
+	work,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { snowLand } from "../kit/places";
-import { box, dots, faint, hang, line, oval, picture, shape } from "../kit/shapes";
-import { unlit } from "../kit/shining";
-import { hole, rock, skippingRope } from "../kit/things";
+import { bedroom } from "../kit/places";
+import { box, drawing, hang, line, picture, shape, times } from "../kit/shapes";
+import { bed, desk, mirror, windowFrame } from "../kit/things";
 import { level } from "../level";
-import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
-import { animal, person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
+import { group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 export default level(Level4094, () => {
-	/** As lightly as a swan can. */
-	const sways = motion(1.6, {}, (share) => {
-		const beat = Math.sin(2 * Math.PI * share);
-		return { up: 34 * Math.abs(beat), x: 14 * beat, tilt: 7 * beat };
-	});
-	/** It stands on her head, high above the middle of her. */
-	const crown = unlit(picture("crown on a swan", 84, 244, () => hang(icon("crown", 84), 42, 42)));
-	const door = picture(
-		"do not disturb",
-		96,
-		120,
+	/** Both are the same woman. */
+	const self = { head: "woman", look: { young: true }, name: "nv_zuo", isDisguised: false } as const;
+	/** The same room at night: it begins in the middle of the picture. */
+	const NIGHT = drawing(
+		"the room at night",
+		700,
+		2100,
 		() =>
-			box(4, 30, 88, 86, "#f0464d", 10) +
-			line("M24 32Q48 -8 72 32", "#8a5a35", 6) +
-			hang(icon("zzz", 60), 48, 72),
+			box(0, 0, 700, 1180, "#454a70") +
+			times(12, (i) => box(26 + i * 60, 0, 24, 1180, "#4c5178")) +
+			box(0, 1154, 700, 30, "#33375a") +
+			box(0, 1184, 700, 916, "#544e6c") +
+			times(7, (i) => line(`M0 ${1250 + i * 110}H700`, "#474260", 5)) +
+			box(0, 0, 10, 2100, "#fff3d6"),
 	);
-	const wool = picture(
-		"thick quilt",
-		130,
-		90,
-		() => shape("M4 86Q8 8 65 6T126 86z", "#9a6be0") + line("M36 26V80M65 12V80M94 26V80", "#c9b0ee", 7),
+	const GLASS = mirror({ width: 120, height: 190 });
+	/** She has painted it instead of herself. */
+	const PAINTED = picture("mirror with lipstick on it", 120, 190, () =>
+		[hang(GLASS, 60, 95), hang(icon("kiss-mark", 84), 60, 100)].join(""),
 	);
-	/** As it lies in a cupboard: folded, with the pillow on top. */
-	const bedding = picture(
-		"folded quilt and pillow",
-		160,
-		114,
-		() =>
-			[
-				{ y: 74, color: "#8455c9" },
-				{ y: 40, color: "#9a6be0" },
-			]
-				.map(
-					({ y, color }) =>
-						box(2, y, 156, 38, color, 19) +
-						line(`M26 ${y + 20}H112`, "#7041b5", 4) +
-						box(112, y, 46, 38, "#d9c5f5", 19) +
-						line(`M136 ${y + 10}q8 9 0 18`, "#b89be6", 4),
-				)
-				.join("") +
-			shape("M16 4Q78 14 140 4Q152 24 142 46Q78 38 14 46Q4 24 16 4z", "#ffffff") +
-			line("M28 15Q78 22 128 15", "#cfdcee", 4),
+	const RAYS = picture({ name: "full of energy", flies: true }, 420, 600, () =>
+		times(14, (i) => {
+			const turned = (i * 360) / 14;
+			return `<g transform="rotate(${turned} 210 300)">${shape("M198 6H222L214 92H206z", i % 2 ? "#ffd84a" : "#ff9f45")}</g>`;
+		}),
 	);
-	/** The same round his belly, its upper edge turned down. */
-	const wrapped = picture(
-		"quilt round somebody",
-		210,
-		124,
-		() =>
-			shape("M12 16Q105 46 198 16Q212 60 200 98Q105 134 10 98Q-2 60 12 16z", "#9a6be0") +
-			line("M58 40Q50 76 56 108M105 46V116M152 40Q160 76 154 108M8 70Q105 102 202 70", "#7d50c4", 5) +
-			shape("M12 8Q105 38 198 8L202 32Q105 64 8 32z", "#d9c5f5"),
-	);
-	/** Snow that the wind has blown against the cave. */
-	const drift = unlit(
-		picture(
-			"drift",
-			600,
-			120,
-			() =>
-				shape(
-					"M0 104Q40 58 110 66Q170 30 250 62Q330 84 400 44Q470 10 520 50Q580 76 600 108Q300 134 0 104z",
-					"#e6dbe4",
-				) + line("M60 84Q110 68 160 82M380 66Q440 34 500 60", "#cfc2d2", 6),
-		),
-	);
-	const flakes = unlit(
-		picture("snowfall", 1200, 900, () =>
-			dots(
-				"#ffffff",
-				18,
-				Array.from({ length: 70 }, (_, i) => [(i * 167) % 1200, (i * 271) % 900] as const),
-			),
-		),
-	);
-
-	/** She lies in the water, and throws rings. */
-	const ripples = unlit(
-		picture(
-			"ripples",
-			330,
-			64,
-			() =>
-				shape("M34 20Q60 8 92 16T160 14T226 16T290 18Q296 44 166 46Q40 46 34 20z", "#6a9cc0") +
-				faint(0.45, shape("M70 22Q160 12 270 22Q250 42 166 42Q88 42 70 22z", "#eef5fb")) +
-				line("M12 18Q0 56 166 58Q330 56 318 18M34 18Q60 8 92 16T160 14T226 16T290 18", "#d3e8f4", 5),
-		),
-	);
+	const sign = (name: string, text: string, x: number, color: string) =>
+		thing(
+			name,
+			picture(`sign ${name}`, 150, 70, () => box(0, 0, 150, 70, color, 20)),
+		)
+			.at(x, 480)
+			.holding(words(text, 46, [130, 60]));
 
 	return {
 		row: {
 			configId: 4094,
-			levelName: "熊要胖，天鹅要瘦",
-			title: "熊要冬眠，天鹅要跳舞\n九样东西，别给错人！",
+			levelName: "白天的我，晚上的我",
+			title: "白天的我，晚上的我！\n九样东西，各归各的",
 			time: 120,
 			tipType: "E",
 		},
-		card: { at: [0, -215], width: 760 },
+		card: { at: [0, -50], width: 760, after: 9 },
 		...itemScene(Level4094, {
-			place: snowLand({ time: "dusk", only: ["trees"] }),
+			place: bedroom({ only: [], plain: true, freeCorners: true }),
 			things: (acts) => [
-				thing(
-					"den",
-					combined(rock({ width: 480, height: 420 }), [hole({ width: 270, height: 270 }), 0, -50]),
-				).at(-215, 75),
-				thing("", drift).at(-205, -150),
-				animal("sleeper", "bear", { size: 230 }, { idle: sleep() }).at(-215, -115).hidden(),
-				thing(
-					"blanket",
-					picture("tucked in", 300, 150, () => hang(wool, 150, 75, 2)),
-				)
-					.at(-215, -75)
-					.hidden(),
-				thing(
-					"lake",
-					// Dark, so that a white swan is seen on it.
-					unlit(
-						picture(
-							"frozen lake",
-							660,
-							260,
-							() =>
-								oval(330, 134, 326, 124, "#e9eef8") +
-								oval(330, 130, 306, 108, "#4d7fa6") +
-								oval(350, 150, 250, 76, "#6a9cc0") +
-								line("M120 96L206 116L250 104M430 70L520 92M470 190L560 170", "#b9d8ea", 6),
-						),
-					),
-				).at(250, -335),
-				thing(
-					"stump",
-					picture(
-						"stump",
-						170,
-						110,
-						() =>
-							box(14, 20, 142, 86, "#9a6238", 12) +
-							oval(85, 24, 71, 20, "#e0b27a") +
-							oval(85, 24, 40, 11, "#c98752"),
-					),
-				).at(-20, -335),
+				thing("", windowFrame({ width: 200, height: 220, time: "day" })).at(-215, 320),
+				thing("", desk({ width: 250, height: 170 })).at(-250, -150),
+				group(
+					"night",
+					thing("", NIGHT).at(350, 0),
+					thing("", windowFrame({ width: 200, height: 220, time: "night" })).at(215, 320),
+					thing("", bed({ width: 330, height: 230 })).at(230, -140),
+					sign("晚上", "晚上", 215, "#6a5bc0"),
+					sign("白天", "白天", -215, "#f08a3c"),
+				).hidden(),
+				twoLooks("jing_zi", GLASS, PAINTED).at(-66, 150),
+				thing("yuan_qi", RAYS).at(195, -60).hidden(),
 				draggable(
 					person(
-						"bear",
-						"man-bald",
-						{ build: "fat", animal: "bear" },
+						"nv_zuo",
+						"woman",
+						{ clothes: "shirt", top: "white", bottom: "navy", young: true, self },
 						{
-							...acts("bear"),
-							idle: posing(
-								{ handL: [-40, 96], handR: [96, 92], lean: -7, head: -4 },
-								{ face: "calm", watches: "right" },
-							),
-							later: posing(
-								{ handL: [20, 70], handR: [70, 60], lean: -2 },
-								{ face: "happy", watches: "right" },
-							),
-							hugs: posing({ handL: [60, 150], handR: [146, 150], lean: -9, head: -6 }, { face: "happy" }),
-							hungry: cry,
+							...acts("nv_zuo"),
+							idle: posing({ handL: [40, 30], handR: [40, 30], head: 7 }, { face: "tired" }),
+							sleeps: sleep(),
 						},
 					),
-					"bear",
+					"nv_zuo",
 				)
-					.at(-205, -410)
+					.at(0, -345)
 					.scaled(1.22),
 				draggable(
-					animal(
-						"swan",
-						unlit(icon("swan", 320)),
-						{ shadow: false, hand: [-0.36, 0.1], head: -0.24 },
-						{
-							...acts("swan"),
-							idle: breathe({ face: "calm" }),
-							later: breathe({ face: "happy" }),
-							dances: sways,
-							heavy: ail,
-						},
-						{ crowned: { hat: crown } },
-					).holding(thing("", ripples).at(16, -4)),
-					"swan",
+					person(
+						"nv_you",
+						"woman",
+						{ clothes: "tunic", top: "pink", pattern: "dots", young: true, self },
+						{ ...acts("nv_you"), idle: breathe({ face: "happy" }), works: cheer() },
+						{ fat: { build: "fat" }, thin: { build: "thin" } },
+					),
+					"nv_you",
 				)
-					.at(205, -420)
-					.scaled(1.12),
-				// The evening sky shines behind it.
-				banner("天鹅湖 今晚", 20, 680, "#7a5fa8"),
-				thing("snow", flakes).at(0, 60).hidden(),
+					.at(195, -345)
+					.scaled(1.22)
+					.hidden(),
 			],
 			items: {
-				"honey>bear": {
-					look: icon("honey-pot", 120),
-					at: [0, -250],
-					lands: { at: [-310, -440], size: 90 },
-					plays: eat({ thing: icon("honey-pot", 140) }),
-					hint: "蜂蜜谁吃了会胖？",
-					says: [["bear", "蜂蜜！冬天的第一层被子！"]],
+				"coffee>nv_zuo": {
+					look: icon("hot-beverage", 130),
+					at: [0, -440],
+					lands: { at: [-320, -60], size: 80 },
+					plays: drink({ thing: icon("hot-beverage", 120) }),
+					hint: "咖啡提神，给白天犯困的她",
+					says: "第五杯了……只有手是醒的。",
 				},
-				"honey>swan": { plays: ail, says: [["swan", "好甜……我的羽毛粘住了！"]] },
-				"shoes>swan": {
-					look: icon("ballet-shoes", 120),
-					at: [0, -250],
-					lands: { at: [-29, 2], size: 79, on: "swan", part: "body" },
-					plays: dance,
-					hint: "舞鞋给谁？看看谁要上台",
-					says: [["swan", "踮起脚尖！我连影子都变瘦了。"]],
+				"coffee>nv_you": { plays: shake, says: "我够精神了！再喝要上房顶了！" },
+				"phone>nv_you": {
+					look: icon("mobile-phone", 130),
+					at: [0, -440],
+					hint: "手机给晚上的她，她舍不得睡",
+					plays: laugh,
+					says: "再刷五分钟就睡！",
 				},
-				"shoes>bear": {
-					lands: { at: [8, 10], size: 74, on: "bear", part: "body", look: "ballet-shoes" },
-					plays: shake,
-					says: [["bear", "这鞋……只够穿一根脚趾。"]],
-				},
-				"salad>swan": {
-					look: icon("green-salad", 120),
-					at: [0, -250],
-					plays: eat,
-					hint: "沙拉，可填不满一个冬天",
-					says: [["swan", "一片菜叶，嚼一百下。"]],
-				},
-				"salad>bear": { plays: cry, says: [["bear", "草？我是熊，不是兔子……"]] },
-				"quilt>bear": {
-					look: bedding,
-					at: [10, -272],
-					lands: { at: [8, 108], size: 214, on: "bear", part: "body", look: wrapped },
-					plays: cheer,
-					hint: "谁要一觉睡到春天？",
-					says: [["bear", "厚被子！明年三月别叫我。"]],
-				},
-				"quilt>swan": {
-					lands: { at: [18, 98], size: 170, on: "swan", part: "body", look: wool },
+				"phone>nv_zuo": {
+					lands: { at: [-320, -420], size: 84, look: "mobile-phone" },
 					plays: sleep,
-					says: [["swan", "好暖和……我就躺五个月。"]],
+					says: "眼皮太重，屏幕看不见……",
 				},
-				"rope>swan": {
-					look: skippingRope(),
-					at: [0, -250],
-					lands: { at: [18, 91], size: 107, turned: 20, on: "swan", part: "body" },
-					plays: jump,
-					hint: "谁跳起来，山不会晃？",
-					says: [["swan", "一千零一下！翅膀不许帮忙。"]],
+				"microphone>nv_you": {
+					look: icon("microphone", 130),
+					at: [0, -440],
+					plays: dance,
+					hint: "话筒给晚上的她，她要唱歌",
+					says: "半夜两点，再来一首！",
 				},
-				"rope>bear": { plays: sweat, says: [["bear", "跳一下，山上就掉一块石头。"]] },
-				"mirror>swan": {
-					look: icon("mirror", 120),
-					at: [0, -250],
-					lands: { at: [318, -440], size: 96 },
-					plays: adore,
-					hint: "爱照镜子的是哪一位？",
-					says: [["swan", "镜子啊镜子，脖子最长的是谁？"]],
+				"microphone>nv_zuo": { plays: sleep, says: "开着会呢，唱什么？……摇篮曲？" },
+				"salad>nv_zuo": {
+					look: icon("green-salad", 130),
+					at: [0, -440],
+					plays: eat,
+					hint: "沙拉给白天减肥的她",
+					says: "中午吃草。我是办公室的羊。",
 				},
-				"mirror>bear": { plays: shock, says: [["bear", "哇！有只熊！……哦，是我。"]] },
-				"meat>bear": {
-					look: icon("cut-of-meat", 120),
-					at: [0, -250],
-					lands: { at: [-95, -445], size: 80, look: "bone" },
-					plays: eat({ thing: icon("cut-of-meat", 140) }),
-					hint: "吃饱就躺，对谁是正事？",
-					says: [["bear", "吃饱了，肚皮能当枕头。"]],
+				"salad>nv_you": { plays: shakeHead, says: "这是配菜吧？主菜呢？" },
+				"chicken>nv_you": {
+					look: icon("poultry-leg", 130),
+					at: [0, -440],
+					plays: eat,
+					hint: "鸡腿给晚上肚子饿的她",
+					says: "晚上吃的，不算！",
 				},
-				"meat>swan": { plays: ail, says: [["swan", "就一口……骨头呢？我吃了？！"]] },
-				"sign>bear": {
-					look: door,
-					at: [0, -250],
-					lands: { at: [-96, 196], size: 104 },
-					plays: cheer,
-					hint: "“请勿打扰”挂在谁的门口？",
-					says: [["bear", "挂在洞口。推销被子的除外。"]],
+				"chicken>nv_zuo": {
+					lands: { at: [-320, -500], size: 84, look: "poultry-leg" },
+					plays: cry,
+					says: "我减肥！……让我闻一下就好。",
 				},
-				"sign>swan": { plays: sulk, says: [["swan", "请勿打扰？那谁来给我鼓掌？"]] },
-				"crown>swan": {
-					look: icon("crown", 120),
-					at: [0, -250],
-					plays: cheer(),
-					hint: "躺着睡觉，皇冠会硌头",
-					says: [["swan", "戴上皇冠，今晚我就是女王！"]],
+				"ball>nv_you": {
+					look: icon("mirror-ball", 130),
+					at: [0, -440],
+					lands: { at: [70, 440], size: 120 },
+					plays: dance,
+					hint: "彩灯球给晚上的她，她要蹦迪",
+					says: "关灯！蹦起来！",
 				},
-				"crown>bear": {
-					lands: { at: [8, 344], size: 90, on: "bear", look: "crown" },
-					plays: cheer,
-					says: [["bear", "戴着它睡？做梦都在上朝。"]],
+				"ball>nv_zuo": {
+					lands: { at: [-66, 440], size: 120, look: "mirror-ball" },
+					plays: sleep,
+					says: "别转了……越看越困。",
 				},
-				bear: { onto: "swan", hint: "都送完了，让它们告个别" },
-				swan: { onto: "bear" },
+				"glasses>nv_zuo": {
+					look: icon("sunglasses", 130),
+					at: [0, -440],
+					lands: { at: [0, 298], size: 124, on: "nv_zuo" },
+					plays: sleep,
+					hint: "墨镜给白天的她，睡着也看不出来",
+					says: "戴上它，老板不知道我闭着眼。",
+				},
+				"glasses>nv_you": { plays: shock, says: "大半夜的，我撞墙了！" },
+				"lipstick>nv_zuo": {
+					look: icon("lipstick", 130),
+					at: [0, -440],
+					plays: posing({ handR: [110, 200] }, { face: "calm", thing: icon("lipstick", 110) }),
+					hint: "口红给白天上班的她，镜子在她那边",
+					says: "涂好了！……咦，涂镜子上了。",
+				},
+				"lipstick>nv_you": { plays: laugh, says: "半夜化妆，给月亮看？" },
+				"broom>nv_you": {
+					look: icon("broom", 150),
+					at: [0, -440],
+					plays: work,
+					hint: "扫帚给晚上的她，她有劲没处使",
+					says: "凌晨三点，大扫除！",
+				},
+				"broom>nv_zuo": {
+					lands: { at: [-330, -280], size: 230, look: "broom" },
+					plays: sweat,
+					says: "地？明天再扫。明天说明天的。",
+				},
+				nv_zuo: { onto: "nv_you", hint: "把两个她换个位置：精神的去白天，犯困的去晚上" },
+				nv_you: { onto: "nv_zuo" },
 			},
-			voices: { bear: "man", sleeper: "man", swan: "girl" },
+			voices: { nv_zuo: "woman", nv_you: "woman" },
 			lines: {
-				1: ["bear", "天冷了，我得胖成一个球，好冬眠！"],
-				2: ["swan", "今晚我跳《天鹅湖》，得轻得像羽毛！"],
-				21: ["swan", "再见啦，明年春天见！"],
-				22: ["bear", "我饿醒了！……你怎么飞不动了？"],
-				29: ["swan", "别提了……翅膀好沉。"],
-				23: ["swan", "看我转三十二个圈！……你在看吗？"],
-				24: ["sleeper", "呼……好看……呼……"],
-				26: ["bear", "那是给我的吧？……不如先告别，重来！"],
-				27: ["swan", "那是给我的呀！……不如先告别，重来！"],
-				28: ["swan", "东西齐了！走之前……抱一下？"],
-				25: ["bear", "别急着抱，东西还没分完呢！"],
+				1: ["nv_zuo", "白天的我，又困，又要减肥……"],
+				2: ["nv_zuo", "可是一到晚上——"],
+				28: ["nv_you", "不困了！饿了！"],
+				24: ["nv_you", "……三小时了。元气满满！"],
+				8: ["nv_you", "听！邻居敲墙，给我打拍子！"],
+				21: ["nv_you", "天都亮了，我还不困！咱俩是不是过反了？"],
+				22: ["nv_zuo", "东西分错了，换了也是白换！"],
+				23: ["nv_you", "早！今天的活儿，我全包了！"],
+				27: ["nv_zuo", "晚安……这回睡对时候了。"],
+				26: ["nv_zuo", "东西还没分完呢！"],
+				29: ["nv_zuo", "我也想过过晚上……你那边，让我站站？"],
 			},
 		}),
 	};
