@@ -21,7 +21,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { haystack } from "../kit/things";
 import { level } from "../level";
@@ -62,6 +62,54 @@ export default level(Level4202, () => {
 
 	const feet = picture("two sweet potatoes", 170, 84, () =>
 		times(2, (i) => at(i * 82, 0, markup(icon("roasted-sweet-potato", 84)))),
+	);
+
+	const shoot = picture(
+		"bamboo shoot",
+		90,
+		100,
+		() =>
+			shape("M45 2Q84 54 74 90Q45 106 16 90Q6 54 45 2z", "#b98a4e") +
+			shape("M45 2Q66 30 70 62Q46 66 24 96L16 90Q6 54 45 2z", "#d9b06c") +
+			shape("M45 2Q58 22 62 40Q40 44 18 64Q22 30 45 2z", "#9fc46a") +
+			line("M22 92Q46 98 70 92", "#8f6434", 4),
+	);
+	/** Its leaves are the fingers. */
+	const arms = picture(
+		"bamboo arms",
+		340,
+		60,
+		() =>
+			shape("M40 30Q20 2 0 6Q10 26 40 30Q14 32 2 52Q28 54 40 30z", "#4f9a4a") +
+			shape("M300 30Q320 2 340 6Q330 26 300 30Q326 32 338 52Q312 54 300 30z", "#4f9a4a") +
+			line("M40 30H300", "#5f9f4c", 22) +
+			line("M40 26H300", "#8fcf72", 11) +
+			line("M92 18V42M144 18V42M196 18V42M248 18V42", "#3f7f3c", 5),
+	);
+	const pole = picture("bamboo", 100, 100, () => at(50, 50, hang(arms, 0, 0, 0.36), 1, -45));
+	const pump = picture(
+		"air pump",
+		100,
+		110,
+		() =>
+			line("M60 92Q98 90 88 56T70 30", "#3a3340", 6) +
+			line("M42 8V50", "#c3ccd9", 8) +
+			line("M18 10H66", "#33415c", 13) +
+			box(30, 42, 24, 58, "#f0464d", 7) +
+			box(35, 46, 6, 48, "#ff9a8a", 3) +
+			line("M14 102H70", "#33415c", 10),
+	);
+	/** Full of air, under a shirt that hardly holds it. */
+	const belly = picture(
+		"round belly",
+		200,
+		170,
+		() =>
+			oval(100, 85, 98, 82, "#df5c8a") +
+			oval(97, 80, 92, 76, "#ff7aa5") +
+			oval(72, 50, 30, 17, "#ffa9c6") +
+			line("M100 12Q106 84 100 160", "#df5c8a", 5) +
+			[46, 84, 122].map((y) => disc(102, y, 7, "#fff3dc")).join(""),
 	);
 
 	const hoe = picture(
@@ -119,13 +167,13 @@ export default level(Level4202, () => {
 				nearer(
 					group(
 						"jia",
-						part("broom", "broom", 300, 0, 26, 135),
 						part("hongshuyezi", "leafy-green", 210, 0, 136),
 						thing("", sack),
-						part("straw", "sheaf-of-rice", 130, 0, -40),
+						part("zhuzi", arms, 0, 0, 20),
+						part("daqitong", belly, 0, 0, -42),
 						part("hongshu", feet, 0, 0, -214),
 						part("mutong", "bucket", 120, 0, 214, 180),
-						part("carrot", "carrot", 60, 4, 112),
+						part("zhusun", shoot, 0, 4, 114),
 						part("qiuyin", smile, 0, 0, 66),
 						part("droplet", "droplet", 44, 58, 140),
 						part("qingwa", "frog", 90, 44, 8),
@@ -164,18 +212,23 @@ export default level(Level4202, () => {
 			speaker: "nv",
 			onto: "jia",
 			items: {
-				carrot: {
-					look: "carrot",
+				zhusun: {
+					look: shoot,
 					plays: laugh(),
-					hint: "假人的脸上，中间缺一根",
-					says: "鼻子！饿了还能啃一口。",
+					hint: "脸中间缺一个尖尖的，用竹笋",
+					says: "竹笋当鼻子！撒谎还会长长。",
 				},
-				broom: { look: "broom", plays: push(), hint: "干活要有长胳膊", says: "扫帚当胳膊，顺便把地也扫了。" },
-				straw: {
-					look: "sheaf-of-rice",
+				zhuzi: {
+					look: pole,
+					plays: push(),
+					hint: "干活要有长胳膊，竹子最长",
+					says: "竹子当胳膊，下场雨就更长。",
+				},
+				daqitong: {
+					look: pump,
 					plays: think(),
-					hint: "肚子瘪瘪的，塞一塞",
-					says: "肚子塞满！……好像比我胖？",
+					hint: "肚子瘪瘪的，拿打气筒打两下",
+					says: "肚子打饱了！……好像比我胖？",
 				},
 				mutong: {
 					look: "bucket",
@@ -208,7 +261,7 @@ export default level(Level4202, () => {
 					hint: "叫它的时候，得有人答应",
 					says: "叫一声试试？“呱！”答应了！",
 				},
-				nvsheng: { by: "down", hint: "快！往下划，躲进草垛" },
+				nvsheng: { by: "down", hint: "快！在草垛上往下划，躲进去" },
 				nv: { by: "tap" },
 				chu_tou: { by: "tap" },
 				shouji: { look: "mobile-phone", plays: phone(), says: "妈？……对对，我正锄地呢！" },
@@ -218,9 +271,9 @@ export default level(Level4202, () => {
 			lines: {
 				33: ["nv", "气球？它会飘走的！"],
 				32: ["nv", "手机一响，他不就醒了？"],
-				34: ["nv", "锄头太沉！它的手是扫帚，握不住！"],
+				34: ["nv", "锄头？我扛了六天了，不扛！"],
 				1: ["nv", "又要锄地，第六天了……造个假的我吧！"],
-				2: ["nv", "他走了，马上回来！快躲进草垛！"],
+				2: ["nv", "他马上回来！看见两个我就完了！"],
 				13: ["nan1", "怎么有两个你？好，两块地，一人一块！"],
 				20: ["nan1", "铃声把我吵醒了。锄地？锄头呢？"],
 				21: ["nan1", "咦，稻草人飞了？那你接着锄！"],

@@ -41,9 +41,9 @@ export class Level4202 extends ItemTableFrame {
 	protected waits = false;
 	refusals = { nan1: 31 };
 	config = itemTable("nv", {
-		carrot: part("carrot", 3),
-		broom: part("broom", 4),
-		straw: part("straw", 5),
+		zhusun: part("zhusun", 3),
+		zhuzi: part("zhuzi", 4),
+		daqitong: part("daqitong", 5),
 		mutong: part("mutong", 6),
 		hongshu: part("hongshu", 7),
 		hongshuyezi: part("hongshuyezi", 8),

@@ -1,7 +1,7 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-const parts = ["carrot", "broom", "straw", "mutong", "hongshu", "hongshuyezi", "qiuyin", "droplet", "qingwa"];
+const parts = ["zhusun", "zhuzi", "daqitong", "mutong", "hongshu", "hongshuyezi", "qiuyin", "droplet", "qingwa"];
 
 export async function won(play: Play): Promise<void> {
 	await give(play, ...parts);
@@ -10,7 +10,7 @@ export async function won(play: Play): Promise<void> {
 	await play.swipe("nvsheng", "down");
 }
 
-export const lost = (play: Play) => give(play, "broom", "qiqiuz");
+export const lost = (play: Play) => give(play, "zhuzi", "qiqiuz");
 export const lostByTheTelephone = (play: Play) => give(play, "shouji");
 
 /** The farmer is back before she has hidden. */
