@@ -1,9 +1,11 @@
 import type { Picture } from "../../engine";
 import { Level4213 } from "../../game/subLevelCode4/Level4213";
 import { breathe, cheer, laugh, point, posing, shake, shiver, shock, still } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { stage as theatre } from "../kit/places";
 import { at, box, disc, hang, line, type Markup, mirrored, oval, picture, shape, times } from "../kit/shapes";
+import { featherDuster } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -165,11 +167,29 @@ export default level(Level4213, () => {
 		);
 	});
 
+	const rod = picture(
+		{ name: "iron rod", held: grip(-0.36, 0.36) },
+		92,
+		92,
+		() => line("M12 80L80 12", "#5b6b82", 15) + line("M12 76L76 12", "#b9c6d6", 5),
+	);
+	const plank = picture("plank", 100, 100, () =>
+		at(
+			50,
+			50,
+			box(-56, -15, 112, 30, "#c98a4e", 3) +
+				line("M-50 -5H30M-30 6H50M-8 -1Q4 -9 16 -1", "#94602f", 3) +
+				[-48, 48].map((x) => disc(x, 0, 3, "#5b4030")).join(""),
+			1,
+			-38,
+		),
+	);
+
 	const looks: Readonly<Record<string, Picture>> = {
 		baimao: icon("cat-face", 92),
 		bingshui: icon("ice", 92),
-		tiegun: icon("hammer", 92),
-		jmdz: icon("broom", 92),
+		tiegun: rod,
+		jmdz: featherDuster(),
 		maobi: icon("paintbrush", 92),
 		yangyangrao: icon("raised-hand", 92),
 		yumao: icon("feather", 92),
@@ -243,8 +263,8 @@ export default level(Level4213, () => {
 			items: {
 				baimao: { look: looks.baimao, hint: "猫舌头是粗粗的", says: "哈哈哈！猫咪，那不是小鱼干！" },
 				bingshui: { look: looks.bingshui, hint: "来点凉的", says: "嘶——！五个脚趾抱成一团了！" },
-				tiegun: { look: looks.tiegun, hint: "轻轻敲一下，听听声音", says: "当！……这只脚怎么是空心的？" },
-				jmdz: { look: looks.jmdz, hint: "扫地的，也能扫脚底", says: "哈哈哈我说我说！饼干是我吃的！" },
+				tiegun: { look: looks.tiegun, hint: "拿铁棍轻轻敲一下，听听声音", says: "当！……这只脚怎么是空心的？" },
+				jmdz: { look: looks.jmdz, hint: "掸灰的鸡毛掸子，也能掸脚底", says: "哈哈哈我说我说！饼干是我吃的！" },
 				maobi: { look: looks.maobi, hint: "在脚底写个字", says: "哈哈……你写的是“犬”，多了一点！" },
 				yangyangrao: {
 					look: looks.yangyangrao,
@@ -254,10 +274,10 @@ export default level(Level4213, () => {
 				yumao: { look: looks.yumao, hint: "最轻的，往往最厉害", says: "哈哈哈哈！这只不是我的，可我也痒！" },
 				dingzi: { look: looks.dingzi, hint: "尖尖的，小心一点", says: "哎哟！……下一个节目，我唱高音。" },
 				muban: {
-					look: "carpentry-saw",
+					look: plank,
 					onto: ["nv", "xiang_zi"],
 					plays: breathe({ face: "shocked" }),
-					hint: "把箱子打开看看",
+					hint: "用木板把箱子撬开看看",
 					says: "箱子没了，脚也少了六只？！",
 				},
 				jiandao: {
@@ -277,13 +297,13 @@ export default level(Level4213, () => {
 				1: ["shu_shi", "先请猫咪闻一闻。"],
 				3: ["shu_shi", "再来一块冰！"],
 				5: ["shu_shi", "敲一敲，真的假的？"],
-				7: ["shu_shi", "扫帚，上！"],
+				7: ["shu_shi", "鸡毛掸子，上！"],
 				13: ["shu_shi", "我写个字，你猜猜。"],
 				15: ["shu_shi", "请痒痒挠老师！"],
 				17: ["shu_shi", "一根羽毛，轻轻的……"],
 				19: ["shu_shi", "图钉？我闭着眼睛来。"],
 				22: ["nv", "这只试过啦，换一只！"],
-				23: ["nv", "锯箱子！别锯脚！"],
+				23: ["nv", "拿木板拍脚？不许！"],
 				11: ["bg2", "我的，我的！脚出租，一只五毛。"],
 			},
 		}),

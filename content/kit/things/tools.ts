@@ -1,7 +1,7 @@
 import type { Picture } from "../../../engine/assets/picture";
 import { grip, hung } from "../handle";
 import { icon } from "../icons";
-import { at, box, dark, disc, hang, light, line, type Markup, oval, picture, shape } from "../shapes";
+import { at, box, dark, disc, hang, light, line, type Markup, oval, picture, shape, times } from "../shapes";
 
 /** Small tools that the icon set lacks, 100 × 100. */
 const tool = (name: string, draw: () => Markup) => (): Picture => picture(name, 100, 100, draw);
@@ -209,4 +209,30 @@ export const selfieStick = (): Picture =>
 			line("M20 160L62 62", "#9fa6b2", 8) +
 			line("M18 164L34 126", "#3a3340", 14) +
 			hang(icon("mobile-phone", 84), 62, 44),
+	);
+
+/** For dust, and for soles that tickle. */
+export const featherDuster = (color = "#f0a24a"): Picture =>
+	picture(
+		{ name: `feather duster ${color}`, held: grip(-0.36, 0.4) },
+		110,
+		130,
+		() =>
+			line("M12 122L54 62", "#8a5a35", 9) +
+			at(
+				68,
+				44,
+				times(7, (i) =>
+					at(
+						0,
+						0,
+						shape("M0 22Q-20 -8 0 -46Q20 -8 0 22z", i % 2 ? color : dark(color, 0.16)) +
+							line("M0 14V-34", light(color, 0.5), 2),
+						1,
+						-66 + i * 31,
+					),
+				),
+				0.9,
+			) +
+			disc(56, 60, 8, "#5a3826"),
 	);

@@ -1,7 +1,17 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-const parts = ["zhusun", "zhuzi", "daqitong", "mutong", "hongshu", "hongshuyezi", "qiuyin", "droplet", "qingwa"];
+const parts = [
+	"zhusun",
+	"zhuzi",
+	"daqitong",
+	"mutong",
+	"hongshu",
+	"hongshuyezi",
+	"qiuyin",
+	"droplet",
+	"qingwa",
+];
 
 export async function won(play: Play): Promise<void> {
 	await give(play, ...parts);
