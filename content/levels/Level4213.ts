@@ -263,8 +263,16 @@ export default level(Level4213, () => {
 			items: {
 				baimao: { look: looks.baimao, hint: "猫舌头是粗粗的", says: "哈哈哈！猫咪，那不是小鱼干！" },
 				bingshui: { look: looks.bingshui, hint: "来点凉的", says: "嘶——！五个脚趾抱成一团了！" },
-				tiegun: { look: looks.tiegun, hint: "拿铁棍轻轻敲一下，听听声音", says: "当！……这只脚怎么是空心的？" },
-				jmdz: { look: looks.jmdz, hint: "掸灰的鸡毛掸子，也能掸脚底", says: "哈哈哈我说我说！饼干是我吃的！" },
+				tiegun: {
+					look: looks.tiegun,
+					hint: "拿铁棍轻轻敲一下，听听声音",
+					says: "当！……这只脚怎么是空心的？",
+				},
+				jmdz: {
+					look: looks.jmdz,
+					hint: "掸灰的鸡毛掸子，也能掸脚底",
+					says: "哈哈哈我说我说！饼干是我吃的！",
+				},
 				maobi: { look: looks.maobi, hint: "在脚底写个字", says: "哈哈……你写的是“犬”，多了一点！" },
 				yangyangrao: {
 					look: looks.yangyangrao,

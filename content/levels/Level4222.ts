@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4222 } from "../../game/subLevelCode4/Level4222";
 import {
 	cheer,
@@ -19,9 +20,9 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, disc, drawing, faint, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { curtain, door, longArm, windowFrame } from "../kit/things";
+import { cupboard, curtain, longArm, puddle, wardrobe, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -98,9 +99,10 @@ export default level(Level4222, () => {
 			shape("M40 20Q145 -14 250 20L254 56Q145 26 36 56z", "#ffffff") +
 			times(6, (i) => disc(74 + (i % 3) * 70, 120 + Math.floor(i / 3) * 90, 16, "#ffcf4a")),
 	);
-	const sill = picture("row of bricks", 190, 56, () =>
-		times(6, (i) => box((i % 3) * 64, Math.floor(i / 3) * 28, 61, 25, i % 2 ? "#e07a45" : "#c9603a", 4)),
-	);
+	const bedside = cupboard({ width: 150, height: 112 });
+	/** Pieces of furniture as they lie in the tray. */
+	const small = (what: Picture, size: number) =>
+		picture(`small ${what.name}`, 92, 92, () => hang(what, 46, 46, size));
 	const sun = picture(
 		"daybreak",
 		230,
@@ -170,9 +172,6 @@ export default level(Level4222, () => {
 						.scaled(1.22),
 				),
 				thing("mao_zi", fallen).at(-60, -262).hidden(),
-				thing("men", door({ width: 230, height: 440 }))
-					.at(-20, -40)
-					.hidden(),
 				nearer(
 					person(
 						"girl",
@@ -209,6 +208,10 @@ export default level(Level4222, () => {
 						.scaled(1.22)
 						.hidden(),
 				),
+				// She is in it.
+				thing("yi_gui", wardrobe({ width: 300, height: 540 }))
+					.at(204, -20)
+					.hidden(),
 				thing("bei_zi", blanket).at(170, -130).hidden(),
 				veil("4guandeng", "#10142e", 178).above(17).hidden(),
 				grabber(longArm("#9ccdf2", "claws", "#2f3e57")),
@@ -216,12 +219,12 @@ export default level(Level4222, () => {
 			tray: { columns: 6 },
 			speaker: "girl",
 			items: {
-				door: {
-					look: "door",
+				yigui: {
+					look: small(wardrobe({ width: 300, height: 460 }), 0.2),
 					onto: BOTH,
 					plays: sneak(),
-					hint: "它的胳膊一直伸着，太窄的地方……",
-					says: "躲门后！它胳膊伸着，卡在门外了。",
+					hint: "它的胳膊一直伸着，拉不开衣柜的门",
+					says: "躲衣柜里！它胳膊伸着，拉不开门。",
 				},
 				mianao: {
 					look: "coat",
@@ -252,12 +255,12 @@ export default level(Level4222, () => {
 					says: "三百年不喘气的，喘了！还咳嗽！",
 				},
 				shuihu: {
-					look: "soap",
+					look: "teapot",
 					onto: BOTH,
 					plays: laugh(),
-					lands: { at: [-335, -240], size: 70 },
-					hint: "它蹦着走，地上最好滑一点",
-					says: "地上抹肥皂，它一蹦——咻！",
+					lands: { at: [-240, -262], size: 210, look: puddle({ width: 210, height: 50 }) },
+					hint: "它蹦着走，拿水壶把地浇滑一点",
+					says: "地上浇点水，它一蹦——咻！",
 				},
 				fangdajing: {
 					look: "magnifying-glass-tilted-left",
@@ -266,13 +269,13 @@ export default level(Level4222, () => {
 					hint: "让自己看起来大一点",
 					says: "看！我的眼睛比你的头还大！",
 				},
-				brick: {
-					look: "brick",
+				chuangtougui: {
+					look: small(bedside, 0.58),
 					onto: BOTH,
 					plays: push(),
-					lands: { at: [-106, -246], size: 150, look: sill },
-					hint: "它两腿直直的，抬不高",
-					says: "加一道门槛！它在那头练抬腿。",
+					lands: { at: [-106, -246], size: 150, look: bedside },
+					hint: "它两腿直直的，床头柜就够高了",
+					says: "床头柜一挡！它在那头练抬腿。",
 				},
 				beizi: {
 					look: "bed",
@@ -288,7 +291,7 @@ export default level(Level4222, () => {
 					says: "天亮啦！……喂！你的帽子！",
 				},
 				"11chuanglian": { by: "tap" },
-				huopen: { look: "fire", plays: shock, says: "生个火……它也伸手来烤了！" },
+				huopen: { look: "fire", onto: BOTH, plays: shock, says: "生个火……它也伸手来烤了！" },
 				chuifengji: {
 					look: dryer,
 					onto: BOTH,
@@ -302,7 +305,6 @@ export default level(Level4222, () => {
 				1: ["girl", "谁半夜在楼上跳绳？……不是楼上！"],
 				20: ["girl", "还好它贴着符！符一掉，谁也拦不住！"],
 				21: ["girl", "生火？它冻了三百年，也想烤火呢！"],
-				22: ["jiangshi", "暖和！……再近点。"],
 				23: ["jiangshi", "我这身，穿了三百年。"],
 				24: ["jiangshi", "睡了三百年，不困。"],
 				25: ["girl", "外面还黑着！天一亮，它就得走！"],

@@ -7,9 +7,9 @@ export class Level4222 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
 	protected intro = [say(1, 20)];
-	readonly refusals = { "huopen>jiangshi": 22, "mianao>jiangshi": 23, "beizi>jiangshi": 24 };
+	readonly refusals = { "mianao>jiangshi": 23, "beizi>jiangshi": 24 };
 	config = itemTable("girl", {
-		door: right(2, "idle4222_2", { before: [show("men")], after: [hide("men")], waits: 1.5 }),
+		yigui: right(2, "idle4222_2", { before: [show("yi_gui")], after: [hide("yi_gui")], waits: 1.5 }),
 		mianao: right(3, "4222_3", { skin: "padded" }),
 		plug: right(4, "idle4222_4", {
 			before: [show("4guandeng"), start("jiangshi", "4222_7", "idle")],
@@ -20,7 +20,7 @@ export class Level4222 extends ItemTableFrame {
 		wazi: right(6, "4222_6", { begins: [start("jiangshi", "4222_12", "idle")] }),
 		shuihu: right(7, "idle4222_7", { begins: [start("jiangshi", "4222_7", "idle")] }),
 		fangdajing: right(8, "idle4222_8", { begins: [start("jiangshi", "4222_12", "idle")] }),
-		brick: right(9, "4222_9"),
+		chuangtougui: right(9, "4222_9"),
 		beizi: right(10, "4222_10", { before: [show("bei_zi")], after: [hide("bei_zi")] }),
 		chaunglian: right(11, "idle4222_11", {
 			waits: true,
@@ -38,7 +38,7 @@ export class Level4222 extends ItemTableFrame {
 	});
 	protected follows = [following(9, swap("11chuanglian", "11chuanglian1"))];
 	protected closing = [
-		hide("shuihu stays", "brick stays"),
+		hide("shuihu stays", "chuangtougui stays"),
 		loop("girl", "idle4222_11"),
 		wait(1.2),
 		show("comes back"),

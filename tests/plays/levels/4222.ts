@@ -4,8 +4,8 @@ import { give } from "../giving";
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("11chuanglian");
-	await play.drag("Touch/brick", "jiangshi");
-	await give(play, "door", "mianao", "plug", "wuguikei", "wazi", "shuihu");
+	await play.drag("Touch/chuangtougui", "jiangshi");
+	await give(play, "yigui", "mianao", "plug", "wuguikei", "wazi", "shuihu");
 	await give(play, "fangdajing", "beizi");
 	await play.until("the curtain", () => play.node("11chuanglian1").inPlay);
 	await play.untilOpen();
@@ -14,3 +14,9 @@ export async function won(play: Play): Promise<void> {
 
 export const lost = (play: Play) => give(play, "wazi", "huopen");
 export const lostByTheWind = (play: Play) => give(play, "chuifengji");
+
+/** He warms himself at it, too. */
+export async function lostByHisFire(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.drag("Touch/huopen", "jiangshi");
+}
