@@ -7,7 +7,7 @@ import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { airConditioner, board, painting, table, wardrobe, windowFrame } from "../kit/things";
+import { airConditioner, board, painting, remoteControl, table, wardrobe, windowFrame } from "../kit/things";
 import { ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -52,18 +52,6 @@ export default level(Level4079, () => {
 	]);
 	const beard = picture("drawn beard", 110, 60, () =>
 		line("M55 22Q30 4 6 24M55 22Q80 4 104 24M40 50Q55 60 70 50", "#3a3340", 9),
-	);
-	const control = picture(
-		"remote control",
-		60,
-		110,
-		() =>
-			box(2, 0, 56, 110, "#9aa5b5", 14) +
-			box(6, 4, 48, 102, "#ffffff", 10) +
-			box(12, 12, 36, 24, "#9fd4ee", 5) +
-			disc(20, 54, 7, "#f0464d") +
-			disc(40, 54, 7, "#4fb66a") +
-			line("M18 78H42", "#9aa5b5", 8),
 	);
 	const cold = combined(
 		airConditioner({ width: 260, height: 120 }),
@@ -239,7 +227,7 @@ export default level(Level4079, () => {
 					],
 				},
 				remote: {
-					look: control,
+					look: remoteControl(),
 					onto: "kt",
 					plays: shiver({ thing: null }),
 					hint: "空调调到最冷",

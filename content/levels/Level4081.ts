@@ -1,17 +1,14 @@
+import type { Picture } from "../../engine";
 import { Level4081 } from "../../game/subLevelCode4/Level4081";
-import { combined } from "../kit/combined";
 import {
 	adore,
 	breathe,
 	cry,
 	dance,
-	eat,
 	give,
 	greet,
-	keeping,
 	laugh,
 	point,
-	portrait,
 	posing,
 	pulledDown,
 	shakeHead,
@@ -20,13 +17,12 @@ import {
 	work,
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
-import { dressingRoom } from "../kit/places";
-import { box, cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { livingRoom } from "../kit/places";
+import { disc, line, markup, oval, picture, repainted, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, electricFan, fanBlades, mirror } from "../kit/things";
+import { electricFan, fanBlades, remoteControl } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
@@ -35,55 +31,50 @@ export default level(Level4081, () => {
 	const HAIR = "#2b2430";
 	/** Down to the floor. */
 	const LONG = 446;
-	/** Hair before a face, down to here; parted, it lets him out who is behind it. */
-	const hair = (end: number, parted = false) => {
+	const pink = (body: string) =>
+		repainted(body, { [HAIR]: "#e0568f", "#55466c": "#f48fb8", "#8373a0": "#ffc2d8", "#5b4f64": "#b83a70" });
+	/** Hair before a face, down to here. */
+	const hair = (end: number, dyed = false) => {
 		// Long hair falls over her front, between her arms.
 		const long = end > 300;
 		const [right, left] = long
 			? [`Q214 240 180 272Q168 340 184 ${end - 90}`, `L36 ${end - 90}Q52 340 40 272Q6 240 4 130`]
 			: ["", "L4 130"];
 		const [outer, inner] = long ? [54, 48] : [30, 26];
+		const strands = () =>
+			shape(
+				`M110 0Q218 6 216 130${right}L${long ? 190 : 212} ${end - 10}Q176 ${end - 30} 166 ${end - 2}Q144 ${end - 30} 124 ${end}Q106 ${end - 30} 86 ${end - 2}Q66 ${end - 30} 48 ${end - 4}Q30 ${end - 30} ${long ? 30 : 8} ${end - 12}${left}Q2 6 110 0z`,
+				HAIR,
+			) +
+			shape(
+				`M58 34Q${inner} ${end / 2} 54 ${end - 50}Q72 ${end / 2} 84 24zM150 26Q${220 - inner} ${end / 2} 166 ${end - 50}Q150 ${end / 2} 128 18z`,
+				"#55466c",
+			) +
+			line(
+				`M66 40Q48 ${end / 2} 58 ${end - 40}M110 20V${end - 30}M154 40Q172 ${end / 2} 162 ${end - 40}`,
+				"#8373a0",
+				5,
+			) +
+			// She looks out between them, nose first.
+			[76, 144]
+				.map(
+					(x) =>
+						shape(`M${x} 92Q${x + 24} 122 ${x} 152Q${x - 24} 122 ${x} 92z`, "#f3ded2") +
+						disc(x, 122, 11, "#ffffff") +
+						disc(x - 3, 123, 6, "#3a2a38"),
+				)
+				.join("") +
+			oval(110, 158, 15, 19, "#e9bfae") +
+			oval(106, 152, 5, 6, "#fbe6dc") +
+			// Her parting.
+			line("M110 4Q104 40 110 96", "#c9a8a0", 5) +
+			line(
+				`M40 60Q${outer} ${end / 2} ${outer} ${end - 50}M88 26Q78 ${end / 2} 84 ${end - 60}M132 26Q142 ${end / 2} 136 ${end - 60}M180 60Q${220 - outer} ${end / 2} ${220 - outer} ${end - 50}`,
+				"#5b4f64",
+				3,
+			);
 		return pulledDown(
-			picture(`hair down to ${end} ${parted}`, 220, 470, () =>
-				parted
-					? shape(
-							`M110 0Q218 6 216 130${right}L${long ? 186 : 210} ${end}H162Q206 90 110 44Q14 90 58 ${end}H${long ? 34 : 10}${left}Q2 6 110 0z`,
-							HAIR,
-						) +
-						line(`M${outer} 190L${outer} ${end - 20}M${220 - outer} 190V${end - 20}`, "#463c4d", 5) +
-						hang(icon("ribbon", 84), 110, 30)
-					: shape(
-							`M110 0Q218 6 216 130${right}L${long ? 190 : 212} ${end - 10}Q176 ${end - 30} 166 ${end - 2}Q144 ${end - 30} 124 ${end}Q106 ${end - 30} 86 ${end - 2}Q66 ${end - 30} 48 ${end - 4}Q30 ${end - 30} ${long ? 30 : 8} ${end - 12}${left}Q2 6 110 0z`,
-							HAIR,
-						) +
-						shape(
-							`M58 34Q${inner} ${end / 2} 54 ${end - 50}Q72 ${end / 2} 84 24zM150 26Q${220 - inner} ${end / 2} 166 ${end - 50}Q150 ${end / 2} 128 18z`,
-							"#55466c",
-						) +
-						line(
-							`M66 40Q48 ${end / 2} 58 ${end - 40}M110 20V${end - 30}M154 40Q172 ${end / 2} 162 ${end - 40}`,
-							"#8373a0",
-							5,
-						) +
-						// She looks out between them, nose first.
-						[76, 144]
-							.map(
-								(x) =>
-									shape(`M${x} 92Q${x + 24} 122 ${x} 152Q${x - 24} 122 ${x} 92z`, "#f3ded2") +
-									disc(x, 122, 11, "#ffffff") +
-									disc(x - 3, 123, 6, "#3a2a38"),
-							)
-							.join("") +
-						oval(110, 158, 15, 19, "#e9bfae") +
-						oval(106, 152, 5, 6, "#fbe6dc") +
-						// Her parting.
-						line("M110 4Q104 40 110 96", "#c9a8a0", 5) +
-						line(
-							`M40 60Q${outer} ${end / 2} ${outer} ${end - 50}M88 26Q78 ${end / 2} 84 ${end - 60}M132 26Q142 ${end / 2} 136 ${end - 60}M180 60Q${220 - outer} ${end / 2} ${220 - outer} ${end - 50}`,
-							"#5b4f64",
-							3,
-						),
-			),
+			picture(`hair down to ${end} ${dyed}`, 220, 470, () => (dyed ? pink(strands()) : strands())),
 			195,
 		);
 	};
@@ -103,41 +94,6 @@ export default level(Level4081, () => {
 				4,
 			),
 	);
-	const POLE = picture({ name: "barber's pole", furnishes: true }, 60, 190, () => {
-		const stripes = ["#f0464d", "#ffffff", "#4f7fd9", "#ffffff"];
-		return (
-			cutTo(
-				10,
-				22,
-				40,
-				146,
-				box(0, 0, 40, 146, "#ffffff") +
-					times(12, (i) =>
-						shape(`M0 ${i * 18 - 20}L40 ${i * 18 - 46}V${i * 18 - 28}L0 ${i * 18 - 2}z`, stripes[i % 4]),
-					),
-			) +
-			box(4, 8, 52, 18, "#c9d1d9", 8) +
-			box(4, 164, 52, 18, "#c9d1d9", 8) +
-			disc(30, 8, 8, "#e8edf2")
-		);
-	});
-	const bottles = picture({ name: "bottles of a hairdresser", furnishes: true }, 210, 96, () =>
-		(
-			[
-				[24, 78, "#f2a03d"],
-				[70, 58, "#4fb3a5"],
-				[116, 88, "#e8607a"],
-				[166, 64, "#7d8fe0"],
-			] as const
-		)
-			.map(
-				([x, high, color]) =>
-					box(x - 18, 96 - high, 36, high, color, 9) +
-					box(x - 8, 84 - high, 16, 16, "#f5efe6", 3) +
-					box(x - 18, 96 - high * 0.64, 36, high * 0.34, "#fff6e4"),
-			)
-			.join(""),
-	);
 	const HEAP = picture(
 		"heap of hair",
 		190,
@@ -147,45 +103,40 @@ export default level(Level4081, () => {
 			line("M30 66Q60 36 96 60M84 40Q120 26 140 56M110 68Q140 50 166 68", "#5b4f64", 5),
 	);
 
-	/** What the hairdresser does, and with what. */
+	const inPink = (look: Picture) =>
+		picture(`pink ${look.name}`, look.width, look.height, () => pink(markup(look)));
+
+	/** What pranks she plays, and with what. */
 	const WORK: Readonly<Record<string, readonly [does: typeof work, thing?: IconName]>> = {
 		"4081_2": [work, "paintbrush"],
-		"4081_3": [wave, "triangular-ruler"],
+		"4081_3": [wave, "garlic"],
 		"4081_4": [point],
 		"4081_5": [work, "hair-pick"],
 		"4081_6": [work, "lotion-bottle"],
 		"4081_7": [give],
 		"4081_8": [shock],
 		"4081_9": [work, "scissors"],
-		"4081_10": [work],
+		"4081_10": [laugh],
 		"4081_11": [wave, "mobile-phone"],
 	};
 
 	return {
 		row: {
 			configId: 4081,
-			levelName: "长发女鬼剪头发",
-			title: "理发店来了位特别的客人！\n十样东西，都给她试试",
+			levelName: "恶搞女鬼",
+			title: "电视里爬出个女鬼，她却不怕！\n十样东西，都拿来逗逗鬼",
 			time: 120,
 			tipType: "E",
 			lists: ["变身改造"],
 		},
 		...itemScene(Level4081, {
-			place: dressingRoom({ only: [] }),
+			place: livingRoom({ only: [], time: "night" }),
 			things: (acts) => [
-				motto("从头开始", "blue"),
-				thing("", mirror({ width: 190, height: 290 })).at(275, 235),
-				thing("reflection", combined(portrait("woman", 150, { face: "loving" }), [icon("ribbon", 66), 0, 62]))
-					.at(275, 215)
-					.hidden(),
-				thing("", POLE).at(-20, 300),
-				thing("", board({ width: 200 })).at(-235, 310),
-				thing("", icon("potted-plant", 90)).at(-285, 368),
-				thing("", board({ width: 240 })).at(70, 424),
-				thing("", bottles).at(70, 482),
+				thing("", icon("television", 430)).at(120, 40),
 				thing("dian_shan", electricFan()).at(305, -120),
 				thing("blades", fanBlades()).at(305, -70),
 				thing("heap", HEAP).at(-40, -250).hidden(),
+				thing("pink heap", inPink(HEAP)).at(-40, -250).hidden(),
 				nearer(
 					person(
 						"you_ling",
@@ -199,9 +150,10 @@ export default level(Level4081, () => {
 						{
 							toufa: { hat: hair(LONG) },
 							short: { hat: hair(215) },
-							parted: { hat: hair(LONG, true) },
+							dyed: { hat: hair(LONG, true) },
 							both: { hat: hair(215, true) },
-							meinv: { hat: icon("ribbon", 90), top: "rosy" },
+							heels: { shoes: "red" },
+							meinv: { hat: icon("ribbon", 90), hair: "#e0568f", top: "rosy" },
 						},
 					)
 						.at(128, -290)
@@ -209,11 +161,12 @@ export default level(Level4081, () => {
 					1.18,
 				),
 				thing("coil", COIL).at(134, -266),
+				thing("pink coil", inPink(COIL)).at(134, -266).hidden(),
 				nearer(
 					person(
 						"nv",
 						"woman-red-hair",
-						{ clothes: "apron", top: "teal" },
+						{ clothes: "tshirt", top: "yellow" },
 						{
 							// Somewhere in there must be a face.
 							idle: posing(
@@ -229,8 +182,7 @@ export default level(Level4081, () => {
 									];
 								}),
 							),
-							// Held low, the broom leaves the beauty's face free.
-							"4081_12": keeping(shock({ thing: icon("broom", 190) }), { handR: [76, 36] }),
+							"4081_12": shock({ thing: null }),
 						},
 					)
 						.at(-264, -290)
@@ -242,24 +194,23 @@ export default level(Level4081, () => {
 			onto: ["you_ling", "nv"],
 			speaker: "you_ling",
 			items: {
-				paintbrush: {
+				ranfa: {
 					look: "paintbrush",
 					plays: shock({ thing: null }),
-					hint: "染个颜色？",
-					says: "染成白的？我身上已经够白了。",
+					hint: "给她染个头发",
+					says: "粉的？！我是恶鬼！……好看吗？",
 				},
-				ruler: {
-					look: "triangular-ruler",
+				garlic: {
+					look: "garlic",
 					plays: shakeHead({ thing: null }),
-					hint: "先量量有多长",
-					says: "两米三。每次坐地铁都被门夹。",
+					hint: "拿大蒜熏熏她",
+					says: "大蒜？拿开！我刚刷的牙！",
 				},
-				television: {
-					look: "television",
+				yaokongqi: {
+					look: remoteControl(),
 					plays: point({ thing: null }),
-					lands: { at: [-190, 372], size: 110 },
-					hint: "看会儿电视，别紧张",
-					says: "这电视我熟，我常从里面出来。",
+					hint: "用遥控器对着她按一下",
+					says: "别按快进！……倒、倒带也不行！",
 				},
 				comb: {
 					look: "hair-pick",
@@ -273,11 +224,12 @@ export default level(Level4081, () => {
 					hint: "洗一洗，香香的",
 					says: "哈哈哈，好痒！……我好久没笑了。",
 				},
-				bread: {
-					look: "bread",
-					plays: eat,
-					hint: "客人饿了，怎么吃东西呢",
-					says: "面包呢？……掉头发里了，找不到。",
+				television: {
+					look: "television",
+					plays: shock({ thing: null }),
+					lands: { at: [190, 306], size: 96 },
+					hint: "给她一台小电视，看她怎么钻",
+					says: "这么小？我胖了，只钻得进一只手！",
 				},
 				dian_shan: { by: "tap", hint: "那边有个会转的，点它", says: "头发吹到你嘴里了？对不起对不起。" },
 				scissors: {
@@ -286,11 +238,11 @@ export default level(Level4081, () => {
 					hint: "该剪了吧？",
 					says: "等等！……剪一点点，一点点！",
 				},
-				ribbon: {
-					look: "ribbon",
+				heels: {
+					look: "high-heeled-shoe",
 					plays: dance({ thing: null }),
-					hint: "前面的，扎起来",
-					says: "咦？前面亮了！原来有人在！",
+					hint: "让她穿上高跟鞋",
+					says: "我平时用飘的……哎哟，哎哟！",
 				},
 				phone: {
 					look: "mobile-phone",
@@ -301,13 +253,12 @@ export default level(Level4081, () => {
 			},
 			voices: { you_ling: "ghost", nv: "woman" },
 			lines: {
-				1: ["nv", "欢迎光临！您……哪边是脸？"],
-				2: ["you_ling", "我也不知道……两百年没剪了……"],
-				3: ["nv", "包在我身上！先付……啊，您连口袋都没有。"],
-				9: ["you_ling", "我不吓人了！我要去拍洗发水广告！"],
-				10: ["nv", "那……这两米三的头发，谁来扫？！"],
-				17: ["you_ling", "半米！地铁门再也夹不到我了！"],
-				18: ["you_ling", "原来面包是咸的！以前全是头发味。"],
+				1: ["you_ling", "还……我……命……来……"],
+				2: ["nv", "太好了！我正无聊呢！"],
+				3: ["you_ling", "……你不怕我？"],
+				4: ["nv", "怕？坐下，陪我玩！"],
+				9: ["you_ling", "我不当鬼了！我要去拍洗发水广告！"],
+				10: ["nv", "别走呀！……我还有二十样没试呢！"],
 				19: ["you_ling", "三、二、一——照片上这位是谁？……是我？！"],
 				1002: effect("whoosh", "4081_tape"),
 				1004: effect("wind", "4081_fan"),

@@ -453,3 +453,17 @@ export const dentures = (): Picture =>
 				);
 			}),
 	);
+
+export const remoteControl = () =>
+	drawing(
+		"remote control",
+		60,
+		110,
+		() =>
+			box(2, 0, 56, 110, "#9aa5b5", 14) +
+			box(6, 4, 48, 102, "#ffffff", 10) +
+			box(12, 12, 36, 24, "#9fd4ee", 5) +
+			disc(20, 54, 7, "#f0464d") +
+			disc(40, 54, 7, "#4fb66a") +
+			line("M18 78H42", "#9aa5b5", 8),
+	);
