@@ -1,362 +1,271 @@
 import { Level4189 } from "../../game/subLevelCode4/Level4189";
-import { byHandle } from "../kit/byHandle";
 import {
 	adore,
 	cheer,
 	doll,
-	FOLDED_ARMS,
-	greet,
+	type HeadName,
 	inStance,
-	motion,
+	type Look,
+	type Moment,
 	nod,
+	phone,
 	pictureOf,
 	posing,
+	shiver,
 	shock,
 	sneak,
-	sulk,
-	swing,
-	think,
 } from "../kit/figures";
 import { portrait } from "../kit/figures/portrait";
-import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
-import { livingRoom } from "../kit/places";
-import { at, box, cutTo, disc, drawing, faint, line, markup, picture, shape, times } from "../kit/shapes";
-import { unlit } from "../kit/shining";
-import { door, sofa, table } from "../kit/things";
-import { crumpledPaper } from "../kit/things/crumpled";
-import { toned } from "../kit/toned";
+import { bedroom } from "../kit/places";
+import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
+import { desk, lookingIn, wardrobe } from "../kit/things";
+import { clothesPile } from "../kit/things/clothesPile";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
-import { higher, nearer } from "../scene/tall";
-import { area, group, thing } from "../scene/thing";
+import { twoLooks } from "../scene/stage";
+import { higher } from "../scene/tall";
+import { area, thing } from "../scene/thing";
+import { words } from "../scene/words";
 
 export default level(Level4189, () => {
-	const finger = picture(
-		"finger on his lips",
-		34,
+	const WINDOW = { width: 320, height: 300 };
+	const FRIEND: readonly [HeadName, Look] = ["man-red-hair", { clothes: "sporty", top: "yellow" }];
+	const GIRL: readonly [HeadName, Look] = ["woman", { clothes: "frock", top: "pink" }];
+	const outside = (name: string, [head, look]: typeof GIRL, stance: Moment, ...more: readonly string[]) =>
+		picture(`${name} outside`, 320, 460, () =>
+			[
+				at(0, 0, markup(pictureOf(name, inStance(doll(head, { ...look, shadow: false }), stance), 320, 460))),
+				...more,
+			].join(""),
+		);
+	const UP = { handL: [104, 196], handR: [104, 196] } as const;
+	const friend = lookingIn(WINDOW, [outside("friend", FRIEND, { ...UP, face: "happy" }), 0, -70, 0.9]);
+	/** It has hit her. */
+	const hit = lookingIn(WINDOW, [
+		outside(
+			"girl with a bump",
+			GIRL,
+			{ handL: [60, 236], handR: [104, 190], face: "angry" },
+			hang(icon("dizzy", 90), 160, 44),
+		),
+		0,
+		-84,
+		0.9,
+	]);
+	const album = picture(
+		"photo album",
+		120,
+		96,
+		() =>
+			box(0, 4, 120, 92, "#a8503f", 8) +
+			box(8, 0, 50, 86, "#fff6dc", 4) +
+			box(62, 0, 50, 86, "#fff6dc", 4) +
+			at(12, 18, markup(portrait("baby", 42))) +
+			at(66, 18, markup(portrait("baby", 42, { face: "crying" }))),
+	);
+	const poster = picture(
+		"poster of a star",
 		150,
-		() => box(9, 34, 16, 46, "#eeb48e", 8) + box(12, 37, 6, 30, "#f9cfae", 3),
-	);
-	/** He keeps them behind his back. */
-	const flowers = byHandle(icon("bouquet", 146), 0.36, 0.36);
-	/** A finger before his mouth, and an eye on the door. */
-	const hushes = motion(
-		2.6,
-		{ face: "sly", thing: finger, look: { holds: flowers, holdsIn: "left" } },
-		(share, _, length) => ({
-			handL: [38, 66, "behind"],
-			swing: 0,
-			handR: [-14, 150],
-			lean: 10 + 2 * swing(share, length, 2.6),
-			head: -4,
-			legL: -18,
-			legR: 8,
-			free: { glance: "right", fixed: true },
-			thingSide: "right",
-		}),
-	);
-	/** He starts back from the door, so that her face is seen as well. */
-	const startled = posing(
-		{ handL: [104, 176], handR: [30, 150], lean: 12, head: 4, legL: -14, legR: 6 },
-		{ face: "shocked", watches: "right" },
-	);
-	/** He has swept the floor, and wants to be seen after all. */
-	const proud = posing({ ...FOLDED_ARMS, lean: 6, head: 5 }, { face: "content", talks: true, thing: null });
-	/** Who takes what is hung up: he, or the place where it is to hang. */
-	const HUNG = ["nan", "wall", "zhuo", "shafa"];
-	/** She isn't far. */
-	const peeper = pictureOf(
-		"girl at the door",
-		inStance(doll("girl", { clothes: "frock", top: "yellow", build: "small", face: "sly", shadow: false }), {
-			lean: 9,
-			head: 8,
-			handL: [26, 152],
-		}),
-	);
-	/** The frame hides half of her. */
-	const shadow = toned(
-		drawing("girl behind the frame", 190, 504, () => at(-8, 0, cutTo(0, 0, 176, 450, markup(peeper)), 1.12)),
-		"#5a2f26",
-		0.16,
-	);
-	/** Paper streamers, as they come out of a party popper: over a third of the room. */
-	const streamers = picture(
-		"streamers",
-		250,
 		210,
 		() =>
-			line("M0 3H250", "#b5713f", 5) +
-			["#f0464d", "#ffcb6b", "#5bb4ec", "#7ed09a", "#c58be8"]
-				.map((color, i) => {
-					const [x, turns] = [24 + i * 50, 3 + ((i * 2) % 3)];
-					const curl = times(turns, (n) => `${n ? "" : "M"}${n ? "" : `${x} 0`}q${n % 2 ? -34 : 34} 17 0 34`);
-					return line(curl, color, 11) + disc(x + 22, 60 + ((i * 47) % 110), 7, color);
-				})
-				.join(""),
+			box(0, 0, 150, 210, "#5a3fa0", 4) +
+			disc(75, 92, 66, "#ff8fc0") +
+			at(13, 30, markup(portrait("woman-blonde-hair", 124))) +
+			at(14, 160, markup(icon("glowing-star", 38))) +
+			at(56, 164, markup(icon("microphone", 38))) +
+			at(98, 160, markup(icon("glowing-star", 38))),
 	);
-	/** Where the table's top is, to which they are tied. */
-	const TABLE = -190;
-	const balloon = (color: string, high: number) =>
-		picture(
-			{ name: `balloon ${color} ${high}`, flies: true },
-			110,
-			high,
-			() =>
-				line(`M55 130Q35 230 55 ${high}`, "#8a7a70", 3) +
-				shape("M55 0C90 0 108 30 106 62C104 98 74 122 55 128C36 122 6 98 4 62C2 30 20 0 55 0z", color) +
-				disc(36, 40, 11, "#ffffff"),
-		);
-	const BALLOONS = [
-		["#f0464d", -315, 270],
-		["#e23b6b", -250, 315],
-		["#f0464d", -185, 265],
-	] as const;
-	const garland = picture(
-		"garland",
-		700,
+	const bottle = picture(
+		"empty bottle",
+		50,
+		130,
+		() =>
+			shape("M18 4H32V40Q46 50 46 70V120Q46 128 38 128H12Q4 128 4 120V70Q4 50 18 40z", "#4fa56a") +
+			box(15, 0, 20, 12, "#3c8252", 3) +
+			box(4, 74, 42, 32, "#fff1c4") +
+			line("M13 58V66", "#b8e8c0", 6),
+	);
+	const ball = picture("ball of paper", 70, 66, () =>
+		[
+			shape("M8 20L24 4L44 8L62 20L66 42L50 60L26 62L6 48z", "#fbf7ec"),
+			shape("M66 42L50 60L26 62L38 44z", "#d9d2c0"),
+			line("M24 4L32 24L8 20M32 24L62 20M32 24L38 44L6 48", "#cfc7b4", 4),
+		].join(""),
+	);
+	const hanger = picture(
+		"clean shirt on a hanger",
+		150,
 		170,
 		() =>
-			line("M6 16Q350 190 694 16", "#8a5a44", 5) +
-			times(11, (i) => {
-				const along = (i + 0.5) / 11;
-				const [x, y] = [6 + 688 * along, 16 + 348 * along * (1 - along)].map(Math.round);
-				const turn = Math.round(29 * (1 - 2 * along));
-				return at(
-					x,
-					y,
-					shape("M-24 0H24L0 52z", ["#f0464d", "#ffcb6b", "#5bb4ec", "#7ed09a"][i % 4]),
-					1,
-					turn,
-				);
-			}) +
-			disc(6, 16, 8, "#fff1d0") +
-			disc(694, 16, 8, "#fff1d0"),
+			line("M75 34Q75 20 84 14Q82 2 72 6M75 32L24 56M75 32L126 56", "#8b7a66", 6) +
+			at(5, 32, markup(icon("t-shirt", 140))),
 	);
-	/** The corridor behind the door is bright, and shines on the floor. */
-	const corridor = picture(
-		{ name: "light from the corridor", shines: null, flies: true },
-		420,
-		640,
-		() =>
-			fading(
-				[
-					[0, "#ffe9a8"],
-					[1, "#ffc765"],
-				],
-				(fill) => box(262, 8, 168, 456, fill),
-			) + faint(0.34, shape("M262 464H430L330 640H0z", "#ffe3a0")),
-	);
-	/** How it looks where a father has been alone for a day. */
-	const mess = picture(
-		"mess on the floor",
-		170,
-		110,
-		() => at(0, 8, markup(crumpledPaper), 0.86) + at(52, 26, markup(icon("banana", 84))),
-	);
-	/** One over the other, across the arm of the sofa. */
-	const socks = picture(
-		"socks over the sofa's arm",
-		92,
-		112,
-		() =>
-			faint(0.2, shape("M14 10Q46 0 84 12V70Q84 84 70 82L58 108Q44 116 34 104L14 66z", "#1c2a52")) +
-			shape("M44 6Q62 0 80 8L78 62Q80 88 60 100Q46 106 42 94Q42 84 50 76z", "#e8a63c") +
-			line("M46 18L79 20M47 34L79 36M49 50L78 52", "#fff1cf", 7) +
-			shape("M8 8Q26 0 44 6L42 56Q46 76 30 92Q14 102 8 90Q6 82 12 70z", "#f2b84e") +
-			line("M10 20L42 19M10 36L42 35M11 52L42 51", "#fff8e6", 7),
-	);
-	const babyPicture = picture(
-		"picture of a baby",
-		120,
+	const popUp = picture(
+		"pop-up",
+		190,
 		120,
 		() =>
-			box(0, 0, 120, 120, "#a8703f", 8) +
-			box(10, 10, 100, 100, "#fff6dc") +
-			at(18, 18, markup(portrait("baby", 84))) +
-			[
-				[38, 80, 8],
-				[48, 90, 6],
-				[82, 82, 8],
-				[71, 92, 5],
-				[84, 60, 5],
-			]
-				.map(([x, y, r]) => disc(x, y + 1, r + 1, "#c98a3a") + disc(x, y, r, "#ffe08a"))
-				.join(""),
+			box(0, 0, 190, 120, "#e8413c", 10) +
+			box(6, 30, 178, 84, "#ffe27a", 6) +
+			box(156, 4, 28, 24, "#ffffff", 5) +
+			line("M163 10L177 22M177 10L163 22", "#e8413c", 5),
 	);
-
-	/** She has drawn him, with a crown: he still owes her a party. */
-	const scribble = picture(
-		"daddy, drawn by his daughter",
-		300,
-		220,
-		() =>
-			box(0, 0, 300, 220, "#fffdf4", 6) +
-			disc(258, 40, 20, "#ffcf4a") +
-			line("M258 8v-2M290 40h4M236 62l-5 5M280 62l5 5", "#ffcf4a", 6) +
-			line("M10 200q70 -14 140 0t140 -4", "#6cbf5f", 9) +
-			line(
-				"M92 88a34 34 0 1 0 1 0M92 158v34M92 164l-40 -18M92 164l44 2M92 190l-18 18M92 190l18 18",
-				"#3f7fd0",
-				6,
-			) +
-			line("M66 88l-4 -30l18 14l13 -20l13 20l18 -14l-4 30", "#f0a020", 6) +
-			line("M80 116v4M104 116v4M76 132q16 12 32 0M68 138q24 34 48 0", "#4a3a34", 5) +
-			line("M186 128a24 24 0 1 0 1 0M186 176l-22 26h44zM186 180l-48 -12M186 180l26 -14", "#e8608c", 6) +
-			line("M178 146v3M194 146v3M176 158q10 10 20 0", "#4a3a34", 4),
-	);
+	/** All that he has been handed. */
+	const loot = lookingIn(WINDOW, [
+		outside(
+			"friend with everything",
+			FRIEND,
+			{ handL: [70, 110], handR: [70, 110], face: "laughing" },
+			hang(poster, 268, 130, 0.72),
+			hang(bottle, 44, 130, 0.9),
+			hang(icon("package", 140), 176, 262),
+			hang(album, 70, 250, 0.8),
+		),
+		0,
+		-70,
+		0.9,
+	]);
 
 	return {
 		row: {
 			configId: 4189,
-			levelName: "生日惊喜",
-			title: "偷偷给女儿布置生日惊喜！\n她一来看，就赶紧停手",
+			levelName: "女友来了",
+			title: "女友马上到，快收拾屋子！\n怕她看见的，递给窗外的朋友",
 			time: 180,
 			tipType: "E",
 		},
 		...itemScene(Level4189, {
-			place: livingRoom({ only: [], wall: "#e7b9a0", time: "dusk" }),
+			place: bedroom({ only: [], plain: true }),
 			things: (acts) => [
-				higher(thing("", scribble).at(-268, 196).scaled(0.64).turned(-4).inSight(), 70),
-				higher(thing("", garland).at(0, 460), 70),
-				thing("shafa", sofa({ width: 360, height: 190, cushion: "#7fa3ee" })).at(-190, -75),
-				[-250, 0, 250].map((x, i) =>
-					thing(`caidai${i + 1}`, streamers)
-						.at(x, 440)
-						.hidden(),
-				),
-				BALLOONS.map(([color, x, top], i) =>
-					thing(`qiqiu${i + 1}`, balloon(color, top - TABLE))
-						.at(x, (top + TABLE) / 2)
-						.hidden(),
-				),
-				thing("", door({ width: 250, height: 480, color: "#b98a5e", open: true })).at(238, 70),
-				group("zang", thing("laji", mess).at(236, -250), thing("wazi", socks).at(-326, -62)),
-				thing("", unlit(corridor)).at(129, -10),
-				thing("shadow", shadow).at(250, 80).inSight(),
-				thing("steps", icon("footprints", 120)).at(240, 40).hidden(),
-				nearer(
-					person(
-						"watcher",
-						"girl",
-						{ clothes: "frock", top: "yellow", build: "small" },
-						{ idle: think(), sees: shock() },
-					)
-						.at(240, -165)
-						.scaled(1.2)
-						.hidden(),
-				),
-				nearer(
-					person(
-						"nv",
-						"girl",
-						{ clothes: "frock", top: "yellow", build: "small" },
-						{ idle: cheer(), "4189_13": sulk() },
-					)
-						.at(215, -305)
-						.scaled(1.35)
-						.hidden(),
-				),
-				nearer(
-					person(
-						"nan",
-						"man-beard",
-						{ clothes: "tshirt", top: "green" },
-						{ ...acts("nan"), idle: hushes, "4189_14": shock(), caught: startled },
-						{
-							zyifu: { clothes: "suit", top: "navy" },
-							crown: { hat: icon("crown", 110) },
-							tuoxie: { shoes: "sky" },
-						},
-					)
-						.at(-34, -300)
-						.scaled(1.38),
-					1.06,
-				),
-				thing("zhuo", table({ width: 230, height: 110 })).at(-255, -240),
-				area("wall", 0, 460, 740, 660),
-				thing("dangao", icon("birthday-cake", 130)).at(-255, -135).hidden(),
+				higher(thing("", lookingIn(WINDOW)).at(-190, 330), 70),
+				higher(thing("steps", icon("footprints", 90)).at(-190, 280).hidden(), 70),
+				higher(thing("watcher", friend).at(-190, 330).hidden(), 70),
+				higher(thing("xia", hit).at(-190, 330).hidden(), 70),
+				higher(thing("bao", loot).at(-190, 330).hidden(), 70),
+				higher(area("chuang", -190, 330, 330, 310), 70),
+				twoLooks(
+					"gui",
+					wardrobe({ width: 230, height: 400, open: true }),
+					wardrobe({ width: 230, height: 400 }),
+				).at(252, 30),
+				thing("", desk({ width: 270, height: 150 })).at(-228, -130),
+				thing("", icon("desktop-computer", 220)).at(-228, 50),
+				thing("clear", popUp)
+					.at(-224, 76)
+					.holding(words("恭喜中奖！", 34, [170, 60], "#c0392b").at(0, -12)),
+				thing("zhang", icon("cockroach", 76)).at(118, 130),
+				thing("lou", icon("wastebasket", 130)).at(300, -250),
+				person(
+					"nan",
+					"man-curly-hair",
+					{ clothes: "tshirt", top: "brown" },
+					{
+						...acts("nan"),
+						idle: posing({ handL: [60, 100], handR: [60, 100] }, { face: "worried" }),
+						caught: shock(),
+					},
+					{ kuaidi: { holds: icon("package", 130) }, gjyg: { clothes: "tshirt", top: "green" } },
+				)
+					.at(6, -330)
+					.scaled(1.06),
+				person("nv", "woman", { clothes: "frock", top: "pink" }, { idle: adore(), "4189_13": cheer() })
+					.at(232, -340)
+					.scaled(1.06)
+					.hidden(),
 			],
-			tray: { columns: 7, cell: 94 },
 			speaker: "nan",
 			items: {
-				balloon1: {
-					look: "balloon",
-					onto: HUNG,
-					hint: "三个气球，趁她不在时挂",
-					says: "气球挂好了！谁也别笑，一笑它就“砰”。",
+				jiuping1: {
+					look: bottle,
+					at: [-320, -330],
+					onto: "chuang",
+					hint: "三个空酒瓶，等朋友在窗口时递给他",
+					says: "酒瓶没了！她一直以为我只喝牛奶。",
 				},
-				balloon2: { look: "balloon", onto: HUNG },
-				balloon3: { look: "balloon", onto: HUNG },
-				popper1: {
-					look: "party-popper",
-					onto: HUNG,
-					hint: "三个彩带筒，放高一点",
-					says: "彩带就位。上次喷的是我自己。",
+				jiuping2: { look: bottle, at: [-250, -380], onto: "chuang" },
+				jiuping3: { look: bottle, at: [-160, -330], onto: "chuang" },
+				zhi1: {
+					look: ball,
+					at: [-60, -420],
+					onto: "lou",
+					hint: "地上三个纸团，都扔进纸篓",
+					says: "三封情书，都只写了“亲爱的”。",
 				},
-				popper2: { look: "party-popper", onto: HUNG },
-				popper3: { look: "party-popper", onto: HUNG },
-				xiezhen: {
-					look: babyPicture,
-					onto: HUNG,
-					lands: { at: [240, 375], size: 120 },
+				zhi2: { look: ball, at: [170, -380], onto: "lou" },
+				zhi3: { look: ball, at: [90, -460], onto: "lou" },
+				haibao: {
+					look: poster,
+					at: [60, 330],
+					onto: "chuang",
 					plays: adore({ thing: null }),
-					hint: "她小时候的照片，别让她先看见",
-					says: "她一岁时的照片！脸上全是粥。",
+					hint: "墙上的明星海报，趁朋友在，递出去",
+					says: "姐姐，委屈你去他家住两天。",
 				},
 				clear: {
-					look: "broom",
-					onto: ["nan", "laji", "wazi"],
-					lands: { at: [296, -196], size: 150, turned: 36 },
-					plays: proud,
-					hint: "地上先扫一扫",
-					says: "扫完了！她要是看见，会以为我病了。",
+					by: "tap",
+					plays: nod(),
+					hint: "电脑上的弹窗，点一下关掉",
+					says: "又中奖？上次中的是病毒。",
 				},
 				zyifu: {
-					look: "necktie",
-					plays: nod,
-					hint: "穿得正式一点",
-					says: "西装！上次穿还是结婚。扣子呢？飞了。",
+					look: clothesPile(200, 110, "#b98a5e", "#7f9bb5", "#c2a24e", "#8f9a6a"),
+					at: [250, -430],
+					onto: "gui",
+					plays: shiver({ face: "straining" }),
+					hint: "脏衣服，全塞进衣柜",
+					says: "全塞进去了！柜门，求你别开！",
 				},
 				tuoxie: {
 					look: "thong-sandal",
+					at: [-70, -350],
+					onto: "zhang",
 					plays: sneak({ thing: null }),
-					hint: "走路别出声",
-					says: "换拖鞋，啪嗒……啪嗒……更响了。",
+					hint: "拿拖鞋，打墙上的蟑螂",
+					says: "啪！她怕蟑螂，我怕她。",
 				},
-				gift: {
-					look: "wrapped-gift",
-					onto: ["nan", "zhuo", "shafa"],
-					lands: { at: [-255, -255], size: 84 },
-					plays: sneak(),
-					hint: "礼物，千万藏好",
-					says: "礼物藏在桌子底下，谁也看不见！",
+				xiezhen: {
+					look: album,
+					at: [-200, -226],
+					onto: "chuang",
+					plays: posing({ handL: [74, 176], handR: [74, 176] }, { face: "shy" }),
+					hint: "桌前的相册，趁朋友在，递出去",
+					says: "相册里的我，都没穿裤子！",
 				},
-				crown: { look: "crown", plays: adore, hint: "今天要有个国王", says: "皇冠先借我戴戴，就一会儿。" },
-				shouji: {
-					look: "camera",
-					plays: greet,
-					hint: "皇冠和蛋糕都有了，再拍照",
-					says: "自拍一张！闪光灯……嘘！",
+				kuaidi: {
+					look: "package",
+					onto: "chuang",
+					plays: posing({ handL: [60, 60], handR: [104, 180] }, { face: "alarmed" }),
+					hint: "他抱着的快递，趁朋友在，递出去",
+					says: [
+						["nan", "新游戏机，先放你家。别拆！"],
+						["watcher", "……第一关真难。"],
+					],
 				},
-				cake: {
-					look: "birthday-cake",
-					onto: ["nan", "zhuo"],
+				gjyg: {
+					look: hanger,
+					at: [240, 340],
 					plays: cheer({ thing: null }),
-					hint: "最香的那样，趁她不在时端上来",
-					says: "蛋糕！我一口都没偷吃……闻闻不算。",
+					hint: "挂着的干净衣服，给他换上",
+					says: "干净衣服！吊牌别剪，明天还要退。",
+				},
+				shouji: {
+					look: "mobile-phone",
+					at: [120, -300],
+					takesPress: true,
+					plays: phone(),
+					hint: "换好衣服、送走快递，手机就响了，给他接",
+					says: "喂？我？我在看书！你上来吧！",
 				},
 			},
-			voices: { nan: "man", watcher: "girl", nv: "girl" },
+			voices: { nan: "man", watcher: "man", nv: "woman", xia: "woman", bao: "man" },
 			lines: {
-				1: ["nan", "嘘……她隔一会儿就来看一眼。"],
-				2: ["watcher", "爸爸！那是什么？！我看见了！"],
-				13: ["nv", "爸爸，一直装没看见，好累啊！"],
-				14: ["nan", "皇冠还没好，拍什么？"],
-				20: ["nan", "蛋糕还没好，拍什么？"],
-				15: ["nan", "那……你再装一次惊喜？"],
-				21: ["nan", "嘘……等她走了再说！"],
+				1: ["nan", "她五分钟就到！哥们儿，快来窗口接东西！"],
+				16: ["nan", "等他来接！不然掉下去了！"],
+				2: ["xia", "哎哟！谁往我头上扔东西？！"],
+				13: ["nv", "哇，真干净！你变了！"],
+				15: ["bao", "哥们儿，还有要扔的吗？"],
 			},
 		}),
 	};

@@ -2,29 +2,13 @@ import type { WatchedTableFrame } from "../../../game/scripts/frames/give/Watche
 import { levelOf, type Play } from "../../support/play";
 import { giveSecretly } from "../watched";
 
+/** Some things are handed out of the window, while the friend is there. */
 export const won = (play: Play) =>
-	giveSecretly(
-		play,
-		"popper1",
-		"popper2",
-		"popper3",
-		"clear",
-		"zyifu",
-		"tuoxie",
-		"crown",
-		"balloon1",
-		"balloon2",
-		"balloon3",
-		"xiezhen",
-		"gift",
-		"cake",
-		"shouji",
-	);
+	giveSecretly(play, "jiuping1", "zhi1", "zhi2", "zhi3", "jiuping2", "jiuping3", "zyifu", "tuoxie", "haibao")
+		.then(() => play.tap("clear"))
+		.then(() => giveSecretly(play, "gjyg", "xiezhen", "kuaidi", "shouji"));
 
 export async function lost(play: Play): Promise<void> {
-	await play.until("the daughter", () => levelOf<WatchedTableFrame>(play).isWatched);
-	// What is put away goes back in time; what he has in his hands is seen.
-	await play.drag("Touch/gift", "shafa");
-	await play.untilThere("Touch/gift");
-	await play.drag("Touch/gift", "nan");
+	await play.until("nobody at the window", () => levelOf<WatchedTableFrame>(play).isWatched);
+	await play.drag("Touch/jiuping1", "chuang");
 }
