@@ -40,6 +40,15 @@ export default level(Level4119, () => {
 	/** Who they are, and in what they come. */
 	const DISGUISES: readonly (readonly [who: IconName, clothes: Look, behind: string, before: string])[] = [
 		[
+			"bear",
+			{ top: "white", skin: "dark" },
+			"",
+			oval(146, 120, 30, 36, "#2b2833") +
+				oval(234, 120, 30, 36, "#2b2833") +
+				disc(146, 120, 9, "#ffffff") +
+				disc(234, 120, 9, "#ffffff"),
+		],
+		[
 			"wolf",
 			{ top: "pink", skin: "grey" },
 			"",
@@ -67,15 +76,6 @@ export default level(Level4119, () => {
 				);
 			}),
 			"",
-		],
-		[
-			"bear",
-			{ top: "white", skin: "dark" },
-			"",
-			oval(146, 120, 30, 36, "#2b2833") +
-				oval(234, 120, 30, 36, "#2b2833") +
-				disc(146, 120, 9, "#ffffff") +
-				disc(234, 120, 9, "#ffffff"),
 		],
 		[
 			"fox",
@@ -112,7 +112,7 @@ export default level(Level4119, () => {
 			line("M54 236Q50 160 150 154Q250 160 246 236", "#ff6f91", 20) +
 			line("M88 164L120 156M180 156L212 164", "#d94a70", 26),
 	);
-	/** The first one has already made a friend: a real one. */
+	/** One of them has already made a friend: a real one. */
 	const firstOfAll = () =>
 		group(
 			"friends",
@@ -165,31 +165,7 @@ export default level(Level4119, () => {
 		...tries: Choice[],
 	])[] = [
 		[
-			["paw-prints", "bone"],
-			"我是小白兔，最爱吃……小白兔。",
-			"兔子见了肉，会流口水吗？",
-			{ look: "meat-on-bone", says: "肉！……我是说，好香的胡萝卜！嗷呜！" },
-			{ look: "carrot", says: "胡萝卜？好吃。我带回去慢慢吃。" },
-			{ look: "leafy-green", says: "菜叶？我减肥，今天不吃草。" },
-		],
-		[
-			["yarn", "fish"],
-			"我是大象，就是最近瘦了点。",
-			"大象会追老鼠吗？",
-			{ look: "banana", says: "香蕉？不巧，我的鼻子今天没电。" },
-			{ look: "mouse", says: "老鼠！别跑！喵——！" },
-			{ look: "bucket", says: "喝水？我刚用鼻子喝饱了。" },
-		],
-		[
-			["bone", "tennis"],
-			"我是狮子！汪……哈——欠！",
-			"狮子不会替人捡东西。他呢？",
-			{ look: "crown", says: "王冠？戴着正好，不摘了。" },
-			{ look: "razor", says: "大胆！本王的头发，自己会掉！" },
-			{ look: "flying-disc", says: "飞盘！我去捡！我去捡！" },
-		],
-		[
-			["honey-pot", "snowflake"],
+			["honeybee", "snowflake"],
 			"我是国宝。黑眼圈？熬夜熬的。",
 			"熊猫不爱吃甜的，谁爱吃？",
 			{ look: "honey-pot", says: "蜂蜜！……糟了，眼泪把黑眼圈冲掉了。" },
@@ -197,9 +173,33 @@ export default level(Level4119, () => {
 			{ look: "teacup-without-handle", says: "喝茶？国宝怕睡不着。" },
 		],
 		[
+			["paw-prints", "bone"],
+			"我是小白兔，最爱吃……小白兔。",
+			"兔子见了肉，会流口水吗？",
+			{ look: "carrot", says: "胡萝卜？好吃。我带回去慢慢吃。" },
+			{ look: "meat-on-bone", says: "肉！……我是说，好香的胡萝卜！嗷呜！" },
+			{ look: "leafy-green", says: "菜叶？我减肥，今天不吃草。" },
+		],
+		[
+			["yarn", "fish"],
+			"我是大象，就是最近瘦了点。",
+			"大象会追老鼠吗？",
+			{ look: "banana", says: "香蕉？不巧，我的鼻子今天没电。" },
+			{ look: "bucket", says: "喝水？我刚用鼻子喝饱了。" },
+			{ look: "mouse", says: "老鼠！别跑！喵——！" },
+		],
+		[
+			["bone", "tennis"],
+			"我是狮子！汪……哈——欠！",
+			"狮子不会替人捡东西。他呢？",
+			{ look: "flying-disc", says: "飞盘！我去捡！我去捡！" },
+			{ look: "crown", says: "王冠？戴着正好，不摘了。" },
+			{ look: "razor", says: "大胆！本王的头发，自己会掉！" },
+		],
+		[
 			["poultry-leg", "money-bag"],
 			"我是袋鼠妈妈，蹦一个给你看！咚。",
-			"袋鼠妈妈身边少了谁？门后面找找",
+			"小袋鼠躲在右边的柜子里：点开柜门，把他拖给她",
 			{ look: "boxing-glove", says: "打拳？别吵醒宝宝……咦，我宝宝呢？" },
 			{ look: "baby-bottle", says: "奶瓶？给宝宝的？……宝宝躲哪儿了？" },
 			{ look: "running-shoe", says: "跑鞋？我得先把宝宝找回来……" },
@@ -384,12 +384,24 @@ export default level(Level4119, () => {
 						group(
 							`${i}`,
 							traces.map((what, j) =>
-								thing("trace", slot(112, 130))
+								taps(thing("trace", slot(112, 130)), Level4119, "showPicture", `trace ${i} ${j}`)
 									.at(-308, 300 - j * 150)
 									.turned(j ? 4 : -4)
 									.holding(thing("", icon(what, 84))),
 							),
 						).hidden(),
+					),
+				),
+				group(
+					"traces",
+					GUESTS.flatMap(([traces], i) =>
+						traces.map((what, j) =>
+							taps(thing(`trace ${i} ${j}`, slot(300, 340)), Level4119, "closePicture")
+								.at(-70 + j * 60, 240 - j * 60)
+								.turned(j ? 4 : -4)
+								.holding(thing("", icon(what, 230)))
+								.hidden(),
+						),
 					),
 				),
 				thing(
@@ -420,23 +432,23 @@ export default level(Level4119, () => {
 			lines: {
 				1: ["", "动物园请客，只请会员。冒牌货也想来！"],
 				2: ["", "每人只能试一样！露馅了，再赶走！"],
-				7: ["ren", "谢谢！兔子窝在哪边？我饿了。"],
-				8: ["ren", "没有证据就赶我？我要投诉！"],
-				9: ["ren", "嗷呜——耳朵是借的，帮我还给兔子。"],
-				14: ["ren", "谢谢！听说里面有金鱼池？"],
-				15: ["ren", "大象生气了！地要抖了！……喵。"],
-				16: ["ren", "喵！吸尘器还给你，记得倒灰。"],
-				20: ["ren", "本王这就进去……看门。"],
-				21: ["ren", "大胆！本王也是要面子的！"],
-				22: ["ren", "好吧……飞盘能带走吗？汪！"],
-				26: ["ren", "太好了！哪儿暖和？我睡到春天。"],
-				27: ["ren", "你敢赶国宝？全国人民都看着呢！"],
-				28: ["ren", "这黑眼圈，我画了两小时呢！"],
+				7: ["ren", "太好了！哪儿暖和？我睡到春天。"],
+				8: ["ren", "你敢赶国宝？全国人民都看着呢！"],
+				9: ["ren", "这黑眼圈，我画了两小时呢！"],
+				14: ["ren", "谢谢！兔子窝在哪边？我饿了。"],
+				15: ["ren", "没有证据就赶我？我要投诉！"],
+				16: ["ren", "嗷呜——耳朵是借的，帮我还给兔子。"],
+				20: ["ren", "谢谢！听说里面有金鱼池？"],
+				21: ["ren", "大象生气了！地要抖了！……喵。"],
+				22: ["ren", "喵！吸尘器还给你，记得倒灰。"],
+				26: ["ren", "本王这就进去……看门。"],
+				27: ["ren", "大胆！本王也是要面子的！"],
+				28: ["ren", "好吧……飞盘能带走吗？汪！"],
 				33: ["ren", "谢谢！金库……不，食堂在哪儿？"],
 				34: ["ren", "凭什么？袋鼠就不能姓胡吗？"],
 				35: ["ren", "宝宝！来，进口袋……哎呀，塑料袋破了！"],
 				36: ["ren", "塑料袋怎么了？能装就行！"],
-				44: ["", "她还没露馅！仔细看看四周！"],
+				44: ["", "柜子里……好像有条尾巴？"],
 				42: ["dai_shu", "谢谢你看着我的孩子！午饭我请！"],
 				43: ["lose", "从今天起，我来当保安。"],
 				37: effect("spray", "4119_37"),

@@ -42,6 +42,7 @@ export class Level4119 extends SelectPanelFrame {
 	protected readonly noticesEarly = true;
 	protected total = 5;
 	protected select = { pictures: "props/" };
+	protected asksFirst = true;
 	protected intro = [say(1, 2), moveTo("boli", 0.5, { y: 640 })];
 	protected closing = [hide("book"), show("dai_shu", "bao_bao"), once("dai_shu", "comes"), say(42)];
 	protected revive = [];
@@ -56,7 +57,6 @@ export class Level4119 extends SelectPanelFrame {
 				hide("qiaoboli", "select", "37", "friends"),
 				dress("ren", `as${i}`),
 				show("ren", `node_btn/${i}`, "door"),
-				...(unmasks === null ? [show("door/tail")] : []),
 				once("ren", "comes"),
 				loop("ren", "idle"),
 			],
@@ -73,10 +73,25 @@ export class Level4119 extends SelectPanelFrame {
 	/** A thing has been tried on him: now he must be let in or sent away. */
 	protected react({ correct, speak = [] }: SelectTableEntry): void {
 		if (correct) this.unmask(speak[0]);
-		else {
-			const [, , unmasks] = VISITORS[this.count];
-			this.perform([say(...speak, ...(unmasks === null ? [44] : []))], () => this.hideMask());
-		}
+		else this.perform([say(...speak)], () => this.hideMask());
+	}
+
+	/** Nothing that could be chosen unmasks the last one: whoever is stuck sees that somebody hides here. */
+	protected help(): void {
+		super.help();
+		if (this.turn === VISITORS.length && !this.isUnmasked && !this.isDecided)
+			this.perform([show("door/tail"), say(44)]);
+	}
+
+	/** Shows one of the traces large, or puts it away. */
+	showPicture(_touch: unknown, name: string): void {
+		const picture = this.thing(name);
+		if (picture) picture.active = !picture.active;
+	}
+
+	/** Puts them all away. */
+	closePicture(): void {
+		for (const picture of this.thing("traces")?.children ?? []) picture.active = false;
 	}
 
 	private unmask(line: number): void {
@@ -99,6 +114,7 @@ export class Level4119 extends SelectPanelFrame {
 
 	private close(): void {
 		this.isClick = true;
+		this.closePicture();
 		this.show("select", false);
 	}
 

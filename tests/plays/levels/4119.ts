@@ -26,8 +26,13 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("clear");
 }
 
-/** Whoever has not been unmasked may not be sent away. */
-export const lost = (play: Play) => test(play, 1, "clear");
+/** Whoever has not been unmasked may not be sent away, even if his traces were looked at closely. */
+export async function lost(play: Play): Promise<void> {
+	await play.untilThere("select");
+	await play.tap("node_btn/0/trace");
+	await play.tap("trace 0 0");
+	await test(play, 1, "clear");
+}
 
 /** Nobody may get in, not even when everybody knows who he is. */
 export const lostByPass = (play: Play) => test(play, 0, "pass");

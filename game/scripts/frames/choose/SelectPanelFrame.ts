@@ -99,6 +99,8 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	protected select: Partial<SelectForm> = {};
 	/** Wrong choices lead on as well, and the level is decided after the last one: all of them must be right. */
 	protected decidesAtLast = false;
+	/** Input opens only with the panel: what else can be pressed may lose. */
+	protected asksFirst = false;
 	/** Who responds to what is chosen, beside the one who answers it. */
 	protected listeners: readonly string[] = [];
 	/** The questions, each with what can be chosen. */
@@ -167,7 +169,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		if (found) this.show(found.thing);
 		// A panel that stays shows the new things from the moment in which somebody comes to ask for them.
 		if (this.selectForm("stays")) this.showSelect(0);
-		const isOpen = !found || this.selectForm("stays") || this.selectForm("atOnce");
+		const isOpen = !this.asksFirst && (!found || this.selectForm("stays") || this.selectForm("atOnce"));
 		const ask = () => {
 			// What the scene has for the question is taken when that has been asked.
 			if (isOpen) this.hideMask();
