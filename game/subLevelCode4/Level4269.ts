@@ -1,33 +1,30 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { hide, loop, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
-const DWARFS = Array.from({ length: 7 }, (_, i) => `nv${i + 1}`);
-
-/** Seven dwarfs won't get up, and each has something that wakes him. */
+/** Seven students of one room want a photograph together, and none of them is ready for it. */
 export class Level4269 extends SpotTableFrame {
-	protected intro = [say(8)];
+	protected intro = [];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
-		1: right(1, "idle2", { spineName: "nv1" }),
+		1: right(1, "idle2", { spineName: "nv1", skin: "combed" }),
 		2: right(2, "idle2", { spineName: "nv2" }),
 		3: right(3, "idle2", { spineName: "nv3" }),
-		// The curtains can be drawn, too: it is there by itself then.
-		4: right(9, "idle2", { spineName: "chuang_hu", begins: [hide("Touch/4")] }),
-		5: right(4, "idle2", { spineName: "nv4", needs: ["bei_zi"], notYet: 10 }),
-		6: right(5, "idle2", { spineName: "nv5" }),
+		4: right(undefined, "idle2", { spineName: "deng" }),
+		// Her leg is in the way until she is moved aside.
+		5: right(4, "idle2", { spineName: "nv4", skin: "shod", needs: ["nv4"], notYet: 10 }),
+		6: right(5, "idle2", { spineName: "nv5", begins: [show("shoujijia")] }),
 		7: right(6, "idle2", { spineName: "nv6" }),
 		8: right(7, "idle2", { spineName: "nv7" }),
-		bei_zi: does(hide("bei_zi"), sound("whoosh")),
+		nv4: does(hide("leg"), loop("nv4", "stands"), moveTo("nv4", 0.5, { x: -30 })),
 	});
-	/** Whatever else they are given, they think of one thing only. */
-	readonly refusals = { nv: 20, nv1: 21, nv2: 22, nv3: 23, nv4: 24, nv5: 25, nv6: 26, nv7: 27 };
 	protected closing = [
-		wait(0.5),
-		say(11),
-		...DWARFS.map((one) => loop(one, "idle")),
-		say(12),
-		hide("nv"),
-		show("feast"),
-		say(13),
+		say(8),
+		sound("camera"),
+		show("shan"),
+		moveTo("shan", 0.5, { opacity: 0 }),
+		hide("shan"),
+		show("zhaopian"),
+		wait(0.6),
+		say(9),
 	];
 }
