@@ -1,46 +1,58 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import {
 	does,
+	following,
 	type ItemTableEntry,
 	itemTable,
 	losing,
 	type Needs,
 	right,
 } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show, swap, turn, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	type Cue,
+	type Cues,
+	hide,
+	loop,
+	moveTo,
+	now,
+	say,
+	show,
+	showOnly,
+	wait,
+} from "../scripts/frames/shared/cues";
 
-const CANDLES = [1, 2, 3, 4, 5, 6, 7, 8].map((number) => `ren${number}`);
+/** How many sit before the television with her. */
+const OTHERS = 7;
 
-/** Eight candles that light themselves again, and a girl who only wants her cake. */
+/** Eight want to see the television, and a girl drives the others away, one after another, and at last herself. */
 export class Level4244 extends ItemTableFrame {
-	protected intro = [say(1, 2)];
+	protected intro = [say(1), wait(0.8), say(2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nv1", {
 		zhizhuwang: right(3, "idle4244_2"),
-		fengshan: right(4, "idle4244_3", { effID: 14, before: [wear("nv1", "nai_you")] }),
+		fengshan: right(4, "idle4244_3", { effID: 14 }),
 		huojian: right(5, "idle4244_4", { effID: 15 }),
 		danbaifen: right(6, "idle4244_5"),
-		feng: right(7, "idle4244_6", { effID: 14, skin: "guang_tou" }),
-		waterPistol: right(8, "idle4244_7"),
+		feng: right(7, "idle4244_6", { effID: 14 }),
+		shuiguan: right(8, "idle4244_7"),
 		hanbao: right(9, "idle4244_8", { effID: 16 }),
 		xie: { ...does(hide("xie")), speakId: 20 },
 		wazi: right(10, "idle4244_9", { appears: ["xie"], before: [hide("chou")] }),
-		shitou: losing(11, "idle4244_10", { effID: 17, warns: 25, before: [turn("dan_gao"), hide("la_zhu")] }),
-		dianxian: losing(12, "4244_11", { effID: 18, warns: 22, before: [show("yan_hua")] }),
+		shitou: losing(11, "idle4244_10", { effID: 17, warns: 25, before: this.scolds("sui") }),
+		dianxian: losing(12, "4244_11", { effID: 18, warns: 22, before: this.scolds("hei") }),
 	});
 	/** Whoever has smelled the sock can think of nothing else. */
-	readonly refusals = { nv1: 21, zhuo: 21, nan: 23 };
-	/** What puts out the last one can be smelled. */
-	protected readonly asksFor = { wazi: 24 };
+	readonly refusals = { nv1: 21 };
+	protected follows = [following(OTHERS, say(23))];
 	protected closing = [
-		loop("nv1", "4244_12"),
-		loop("nan", "beaten"),
+		say(24),
+		loop("nv1", "flees"),
+		moveTo("nv1", 0.6, { x: 580 }),
+		hide("nv1"),
+		this.comes(),
+		showOnly("dian_shi/xin_wen"),
+		loop("nan", "4244_12"),
 		say(13),
-		...CANDLES.map((one) => swap(`${one} after`, `${one} before`)),
-		loop("nv1", "4244_13"),
-		loop("nan", "idle"),
-		wait(0.8),
-		loop("nv1", "4244_12"),
-		loop("nan", "beaten"),
+		loop("nan", "4244_13"),
 		say(19),
 	];
 	protected revive = [];
@@ -50,9 +62,29 @@ export class Level4244 extends ItemTableFrame {
 		return smells && row !== "wazi" ? ["wazi"] : super.needsOf(row);
 	}
 
-	/** One candle less. */
-	updateTipsArray(id: number): void {
-		super.updateTipsArray(id);
-		this.perform([turn(CANDLES[this.count - 1])]);
+	/** After each of her ideas somebody has had enough. */
+	protected between(): Cues {
+		const one = `ren${OTHERS + 1 - this.count}`;
+		return [loop(one, "flees"), moveTo(one, 0.6, { x: -560 }), hide(one)];
+	}
+
+	/** Her father looks what is the matter. */
+	private comes(): Cue {
+		return now(() => [show("nan"), loop("nan", "walk"), moveTo("nan", 0.6, { x: -70 })]);
+	}
+
+	/** Nobody sees anything any more, and the others are glad that it wasn't them. */
+	private scolds(screen: string): Cues {
+		return [
+			showOnly(`dian_shi/${screen}`),
+			wait(0.5),
+			this.comes(),
+			loop("nan", "idle_shibai"),
+			now(() =>
+				Array.from({ length: OTHERS }, (_, i) => `ren${i + 1}`)
+					.filter((one) => this.thing(one)?.active)
+					.map((one) => loop(one, "idle2")),
+			),
+		];
 	}
 }
