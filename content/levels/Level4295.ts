@@ -1,262 +1,258 @@
 import { Level4295 } from "../../game/subLevelCode4/Level4295";
-import { combined } from "../kit/combined";
 import {
 	adore,
 	cheer,
-	drink,
-	fret,
+	dance,
+	greet,
 	laugh,
 	nod,
 	phone,
-	point,
+	portrait,
 	posing,
-	runOff,
+	pulledDown,
+	shake,
 	shock,
-	sleep,
-	sulk,
-	think,
+	talk,
 	walk,
+	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { office } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, repainted, shape } from "../kit/shapes";
+import { livingRoom } from "../kit/places";
+import { box, disc, drawing, hang, line, picture, times } from "../kit/shapes";
+import { compact, handWarmer, lantern, stockings } from "../kit/things";
+import { luckySign } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { on, wearing } from "../scene/landing";
 import { motto } from "../scene/motto";
-import { animal, person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { person } from "../scene/people";
+import { area, group, thing } from "../scene/thing";
 
 export default level(Level4295, () => {
-	const screw = picture(
-		"screw",
-		66,
-		66,
-		() => disc(33, 33, 32, "#8a6414") + disc(33, 33, 26, "#ffc23d") + line("M20 46L46 20", "#8a6414", 9),
-	);
-	/** Its eyes glow, and a screw holds its chin: nobody would take it for a man. */
-	const ROBOT = picture(
-		"robot in its first suit of steel",
-		380,
-		460,
-		() =>
-			// One hand at its mouth, the other at its side: it has read that people do that.
-			line("M288 262Q352 290 322 350Q312 366 286 368", "#7d8998", 26) +
-			line("M104 262Q44 300 66 340Q84 356 108 330", "#7d8998", 26) +
-			box(150, 226, 80, 34, "#6c7786", 8) +
-			box(96, 246, 188, 178, "#8d97a6", 34) +
-			box(96, 246, 188, 166, "#b9b2c4", 34) +
-			box(126, 316, 128, 70, "#98a1b0", 14) +
-			[146, 174, 202].map((x, i) => disc(x + 8, 340, 10, ["#ff5a4a", "#ffc23d", "#62c46a"][i])).join("") +
-			line("M144 366H236", "#6c7786", 6) +
-			disc(288, 368, 20, "#c9c3d2") +
-			disc(112, 326, 20, "#c9c3d2") +
-			at(60, 0, repainted(markup(icon("robot", 260)), { "#00a6ed": "#ff3b30" })) +
-			hang(screw, 190, 268, 0.8),
-	);
-	/** A smile on paper, taped over the slot. */
-	const paperSmile = picture(
-		"paper smile",
-		170,
-		86,
-		() =>
-			box(10, 8, 150, 70, "#ffffff", 6) +
-			line("M38 30Q85 78 132 30", "#e8343c", 10) +
-			[
-				[0, 0],
-				[132, 0],
-			]
-				.map(([x, y]) => box(x, y, 38, 18, "#ffe28a"))
-				.join(""),
-	);
-	/** It keeps on what makes it look like a man. */
-	const GLASSES = combined(ROBOT, [icon("sunglasses", 152), 0, 113]);
-	const SMILE = combined(GLASSES, [paperSmile, 0, 34, 0.72]);
-	/** Its glasses slip when it is surprised. */
-	const STUNNED = combined(ROBOT, [paperSmile, 0, 19, 0.72], [icon("sunglasses", 152), 0, 55]);
-	const wheels = picture("wheels", 176, 52, () =>
-		[30, 146].map((x) => disc(x, 26, 26, "#3a3f4a") + disc(x, 26, 11, "#b4acbc")).join(""),
-	);
-	const pairOfShoes = picture("pair of shoes", 190, 56, () =>
-		[6, 100]
+	const PEARLS = (size: number, name: string) =>
+		drawing(name, size, size * 0.8, () =>
+			times(11, (i) => {
+				const turn = Math.PI * (0.02 + i * 0.096);
+				return disc(
+					size * (0.5 - 0.43 * Math.cos(turn)),
+					size * (0.1 + 0.58 * Math.sin(turn)),
+					size * 0.075,
+					i % 2 ? "#ffc1d2" : "#f58fab",
+				);
+			}),
+		);
+	const EARRINGS = picture("earrings", 100, 90, () =>
+		[24, 76]
 			.map(
 				(x) =>
-					shape(`M${x} 8H${x + 34}Q${x + 44} 26 ${x + 78} 32Q${x + 86} 36 ${x + 84} 48H${x}z`, "#7a4a2c") +
-					box(x, 46, 84, 9, "#3a2418", 4),
+					line(`M${x} 6V40`, "#f0b429", 6) +
+					disc(x, 58, 20, "#c9922c") +
+					disc(x, 56, 17, "#ff5f7d") +
+					disc(x - 6, 50, 5, "#ffd3dc"),
 			)
 			.join(""),
 	);
-	/** What everybody wears in an office: a photograph, and a name. */
-	const BADGE = picture(
-		"work card",
-		96,
-		130,
-		() =>
-			line("M20 0L46 34L74 0", "#3f7fd0", 9) +
-			box(10, 32, 76, 94, "#ffffff", 8) +
-			box(10, 32, 76, 18, "#3f7fd0", 8) +
-			hang(icon("robot", 44), 48, 76) +
-			box(22, 104, 52, 6, "#8b94a3", 3) +
-			box(30, 114, 36, 5, "#c3cad6", 2),
+	const EARS = drawing("earrings in her ears", 210, 60, () =>
+		[12, 198].map((x) => line(`M${x} 0V24`, "#f0b429", 5) + disc(x, 38, 11, "#ff5f7d")).join(""),
 	);
-	/** She has one, too. */
-	const ANTENNA = picture(
-		"antenna",
-		60,
+	/** Half open, as she has come running. */
+	const ZIP = picture(
+		"open zip",
+		70,
 		120,
-		() => line("M30 118V40", "#8b94a3", 9) + disc(30, 26, 20, "#ff3b30") + disc(24, 20, 6, "#ffb3ad"),
-	);
-	const cable = picture(
-		"cable with a plug",
-		190,
-		90,
-		() => line("M4 14Q60 96 96 44T150 62", "#3a3f4a", 9) + hang(icon("electric-plug", 66), 156, 48),
-	);
-	/** Where it lives. */
-	const SOCKET = picture(
-		"socket number three",
-		96,
-		130,
 		() =>
-			box(0, 34, 96, 96, "#c3cad6", 16) +
-			box(4, 36, 88, 88, "#ffffff", 14) +
-			box(28, 62, 10, 30, "#3a3f4a", 4) +
-			box(58, 62, 10, 30, "#3a3f4a", 4) +
-			box(26, 0, 44, 30, "#3f7fd0", 6) +
-			line("M36 8H60M38 15H58M34 22H62", "#ffffff", 3),
+			`<path d="M6 0L35 112L64 0z" fill="#fff3e2"/>` +
+			line("M6 0L35 112L64 0", "#8b94a3", 8) +
+			box(27, 100, 16, 20, "#f0b429", 5),
 	);
-	const TIE = picture("tie under the chin", 110, 150, () => hang(icon("necktie", 110), 55, 94));
-
-	/** Something about the new one is too shiny. */
-	const examines = posing(
-		{ lean: -6, head: -7, handL: [70, 42], handR: [112, 150], legL: -10 },
-		{ face: "pondering", thing: icon("magnifying-glass-tilted-left", 120) },
+	const SHADES = pulledDown(icon("sunglasses", 150), 100);
+	const CHEEKS = drawing("powder on her cheeks", 124, 40, () =>
+		[20, 104].map((x) => `<g opacity=".55">${disc(x, 20, 19, "#ff6f8f")}</g>`).join(""),
+	);
+	const RED = "#d8342c";
+	/** They have their best faces on; somebody is missing. */
+	const PHOTO = picture(
+		{ name: "family photograph", tells: true },
+		420,
+		330,
+		() =>
+			box(0, 0, 420, 330, "#c9922c", 14) +
+			box(14, 14, 392, 302, "#fff6e0", 6) +
+			box(32, 32, 356, 236, RED) +
+			hang(luckySign(150, "#f0b429"), 210, 96) +
+			hang(portrait("old-woman", 190, { face: "laughing" }), 128, 178) +
+			hang(portrait("girl", 190, { face: "laughing" }), 292, 178) +
+			line("M120 292H300", "#d9c7a4", 8),
 	);
 
 	return {
 		row: {
 			configId: 4295,
-			levelName: "机器人上班第一天",
-			title: "千万别露馅！帮它装得像个人",
+			levelName: "过年拍全家福",
+			title: "大年三十拍全家福！\n帮奶奶和孙女打扮好",
 			time: 120,
 			tipType: "E",
 			lists: ["变身改造"],
 		},
 		...itemScene(Level4295, {
-			place: office({ only: ["windows", "shelf"] }),
-			// A larger robot would hide her lens.
+			place: livingRoom({ only: ["window"], time: "dusk" }),
 			isFixed: true,
 			things: (acts) => [
-				motto("以人为本"),
-				thing("cable", cable).at(292, -228).scaled(0.8).turned(3),
-
+				motto("阖家团圆", "red"),
+				thing(
+					"wall",
+					picture("place on the wall", 10, 10, () => ""),
+				).at(-60, 300),
+				group("deng", [
+					thing("", lantern({ width: 110, height: 150 })).at(-300, 440),
+					thing("", lantern({ width: 110, height: 150 })).at(300, 440),
+				]).hidden(),
+				person(
+					"ma",
+					"woman",
+					{ clothes: "suit", top: "teal", holds: icon("camera", 110) },
+					{
+						idle: greet(),
+						shoots: posing(
+							{ handR: [40, 176], handL: [30, 60], lean: -2 },
+							{ face: "happy", watches: "left" },
+						),
+						looks: shock({ thing: null }),
+					},
+				)
+					.at(290, -150)
+					.scaled(0.86)
+					.hidden(),
 				person(
 					"nainai",
 					"old-woman",
-					{ clothes: "suit", top: "purple" },
-					{ idle: examines, yawns: sleep(), "4295_13": nod() },
-					{ charging: { hat: ANTENNA } },
-				)
-					.at(-205, -250)
-					.scaled(1.15),
-				// It comes out from under her jacket.
-				thing("cable2", cable).at(-78, -150).scaled(1.2).turned(-24).hidden(),
-				animal(
-					"nv",
-					ROBOT,
-					{ size: 380, legs: "#9aa7b5", hand: [-0.22, -0.2] },
-					{ ...acts("nv"), idle: fret(), "4295_13": shock() },
+					{ clothes: "tunic", top: RED, pattern: "flowers", trim: "gold", shoes: "none", build: "fat" },
 					{
-						glasses: { what: GLASSES },
-						smile: { what: SMILE },
-						stunned: { what: STUNNED },
-						tie: { wears: TIE },
-						shoes: { legs: "#5a3322" },
+						...acts("nainai"),
+						idle: posing({ handL: [60, 40], handR: [70, 60] }, { face: "calm" }),
+						poses: cheer(),
+					},
+					{
+						mojing: { hat: SHADES },
+						pixie: { shoes: "#6b3f26" },
+						xifulian: { wears: PEARLS(130, "pearls on her chest") },
 					},
 				)
-					.at(168, -250)
-					.holding(thing("lunzi", wheels).at(0, 14), thing("shoes", pairOfShoes).at(0, 12).hidden()),
+					.at(-200, -222)
+					.scaled(1.02),
+				wearing(
+					person(
+						"nv",
+						"girl",
+						{ clothes: "frock", top: "red", trim: "gold", shoes: "#6b3f26", young: true },
+						{
+							...acts("nv"),
+							idle: posing({ handL: [50, 50], handR: [64, 178] }, { face: "worried", watches: "left" }),
+							poses: laugh(),
+						},
+						{ lalian: { trim: "yellow" }, xie: { shoes: "#e0264a" }, siwa: { stockings: "black" } },
+					)
+						.at(70, -222)
+						.scaled(1.02),
+					thing("zip", ZIP).at(0, 176),
+					thing("erlian stays", EARS).at(0, 262).hidden(),
+				),
+				on("nv", area("lalian", 70, -42, 110, 140)),
+				thing("zhao", PHOTO).at(0, 330).hidden(),
 			],
-			tray: { columns: 6 },
+			tray: { columns: 5 },
 			speaker: "nv",
+			onto: ["nv", "nainai"],
 			items: {
-				badge: {
-					look: BADGE,
-					plays: point(),
-					lands: { at: [60, 128], size: 66, on: "nv", part: "body" },
-					hint: "上班的人，胸前都有",
-					says: "我叫……王电池。不，王建国。",
+				fu: {
+					look: luckySign(92),
+					onto: ["wall", "nv", "nainai"],
+					plays: wave({ face: "happy" }),
+					lands: { at: [-60, 300], size: 170, turned: 180 },
+					hint: "福字贴墙上，倒着贴",
+					says: "福倒了，福到了！",
 				},
 				mojing: {
 					look: "sunglasses",
-					plays: nod(),
-					hint: "眼睛里红灯在闪",
-					says: "戴墨镜，是因为……昨晚没充好。没睡好！",
+					onto: "nv",
+					lands: { at: [0, 396], size: 130, on: "nv" },
+					plays: laugh(),
+					hint: "把奶奶的墨镜摘下来",
+					says: "奶奶，大晚上的，饺子都夹不到！",
 				},
-				necktie: {
-					look: "necktie",
+				lalian: {
+					by: "tap",
 					plays: cheer(),
-					hint: "脖子上的螺丝露出来了",
-					says: "领带挡住螺丝，完美。滴。",
+					hint: "孙女的拉链，往上拉",
+					says: "拉上了！差点把毛衣也吃进去。",
 				},
 				lian: {
-					look: "smiling-face",
-					plays: laugh(),
-					hint: "眼睛挡住了，还差点表情",
-					says: "哈。哈。哈。这是我发自内存的笑。",
+					look: compact(),
+					onto: "nainai",
+					lands: { at: [0, 306], size: 124, on: "nainai", look: CHEEKS },
+					plays: adore(),
+					hint: "摘了墨镜，给奶奶的脸扑点粉",
+					says: [["nainai", "扑点粉，八十变十八！"]],
 				},
 				mama: {
 					look: "mobile-phone",
 					plays: phone,
-					hint: "是人，就有妈妈打电话来催吃饭",
-					says: "喂，妈妈？我吃过了。吃了三度电。",
+					hint: "打个电话，叫妈妈回家",
+					says: "妈！再不回来，饺子没了！",
 				},
-				xie: { look: "mans-shoe", plays: walk(), hint: "轮子要藏起来", says: "穿上鞋！左脚……右脚……向左转。" },
-				briefcase: {
-					look: "briefcase",
-					plays: sulk(),
-					lands: { at: [306, -212], size: 116 },
-					hint: "地上拖着什么？收起来",
-					says: "这不是插头！是……我的尾巴。更糟了。",
+				xie: {
+					look: "high-heeled-shoe",
+					plays: walk(),
+					hint: "高跟鞋给孙女，皮鞋就给奶奶了",
+					says: "我穿高跟鞋，皮鞋给奶奶！",
+				},
+				siwa: {
+					look: stockings("black"),
+					plays: dance(),
+					hint: "孙女光着腿，给她丝袜",
+					says: "不冷！……里面能加条秋裤吗？",
 				},
 				wuzi: {
-					look: "house",
-					plays: think({ thing: null }),
-					lands: { at: [-318, 96], size: 96, look: SOCKET },
-					hint: "会有人问你住哪儿",
-					says: "我住三号插座。……三号楼！",
+					look: "red-paper-lantern",
+					onto: ["wall", "nv", "nainai"],
+					plays: greet(),
+					hint: "灯笼挂起来，屋子就亮堂了",
+					says: "灯笼一挂，屋子都红了！",
 				},
-				yawningFace: {
-					look: "yawning-face",
-					plays: sleep({ thing: null }),
-					hint: "下午两点，同事们都在干什么？",
-					says: "学会打哈欠了！现在谁都信了。",
+				tui: {
+					look: handWarmer(),
+					onto: "nainai",
+					plays: nod(),
+					lands: { at: [0, 60], size: 64, on: "nainai" },
+					hint: "奶奶老寒腿，贴个暖宝宝",
+					says: [["nainai", "腿暖了！待会儿跳广场舞。"]],
 				},
-				hotDrink: {
-					look: "hot-beverage",
-					plays: drink,
-					hint: "没有它，没人能上班",
-					says: "咖啡！从左耳进，右耳出。",
+				erlian: {
+					look: EARRINGS,
+					plays: shake(),
+					hint: "耳环给孙女戴上",
+					says: "耳环叮叮当，像过年的铃铛！",
 				},
-				oilDrum: {
-					look: "oil-drum",
-					plays: adore(),
-					hint: "关节吱吱响，抹点“护手霜”",
-					says: "抹点护手霜。五升装的。",
+				xifulian: {
+					look: PEARLS(92, "pearls"),
+					onto: "nainai",
+					hint: "珍珠项链配奶奶的新衣服",
+					plays: talk(),
+					says: [["nainai", "结婚那年戴过，现在……更紧了。"]],
 				},
-				hourglass: {
-					look: "hourglass-done",
-					plays: runOff(),
-					hint: "一到六点，该怎么做？",
-					says: "六点整！我学会了：下班最快！",
+				shou: {
+					look: "red-envelope",
+					plays: laugh({ thing: null }),
+					lands: { at: [0, 0], size: 70, on: "nv", part: "handR" },
+					hint: "孙女手空着？给个红包",
+					says: "红包？不要不要……放这个手里。",
 				},
 			},
-			voices: { nv: "monster", nainai: "oldWoman" },
+			voices: { nv: "girl", nainai: "oldWoman", ma: "woman" },
 			lines: {
-				13: ["nainai", "新来的？你脸色……怎么是铁青的？"],
-				14: ["nv", "我是人。百分之百……正在加载。"],
-				15: ["nainai", "不错，像个人样！我先去充电了。"],
-				17: ["nainai", "我用不着。我……一直很像人。"],
-				16: ["nv", "……经理，您也是？！"],
+				13: ["ma", "我回来了！相机也带来了！"],
+				14: ["ma", "看这里！一，二，三——茄子！"],
+				15: ["ma", "全家福……怎么没有我？"],
 			},
 		}),
 	};

@@ -1,34 +1,40 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, say, show, wear } from "../scripts/frames/shared/cues";
+import { itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
+import { hide, loop, moveAll, moveTo, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
 
-/** A robot has its first day in the office, and nobody is to notice what it is. */
+/** New Year's Eve: a girl and her grandmother get ready for the family photograph. */
 export class Level4295 extends ItemTableFrame {
 	protected introWaits = false;
-	readonly refusals = { nainai: 17 };
 	config = itemTable("nv", {
-		badge: right(1, "4295_1"),
-		mojing: right(2, "4295_2", { skin: "glasses" }),
-		necktie: right(3, "4295_3", { skin: "tie" }),
-		lian: right(4, "4295_4", { appears: ["mojing"], skin: "smile" }),
-		mama: right(5, "4295_5"),
-		xie: right(6, "4295_6", { skin: "shoes", before: [hide("lunzi"), show("shoes")] }),
-		briefcase: right(7, "4295_7", { before: [hide("cable")] }),
-		wuzi: right(8, "4295_8"),
-		// Yawning is catching.
-		yawningFace: right(9, "4295_9", { before: [loop("nainai", "yawns")], after: [loop("nainai", "idle")] }),
-		hotDrink: right(10, "4295_10"),
-		oilDrum: right(11, "4295_11"),
-		hourglass: right(12, "4295_12"),
+		fu: right(1, "4295_1"),
+		mojing: right(2, "4295_2", { from: { figure: "nainai", wears: "mojing" } }),
+		lalian: right(3, "4295_3", { before: [hide("zip")], skin: "lalian" }),
+		lian: right(4, "4295_4", { spineName: "nainai", appears: ["mojing"] }),
+		// She turns round to whoever comes in.
+		mama: right(5, "4295_5", {
+			before: [moveTo("nainai", 0, { scaleX: -1.06 })],
+			after: [show("ma"), sound("latch"), say(13)],
+		}),
+		// The girl's leather shoes are just right for bare feet.
+		xie: right(6, "4295_6", { skin: "xie", before: [wear("nainai", "pixie")] }),
+		siwa: right(7, "4295_7", { skin: "siwa" }),
+		wuzi: right(8, "4295_8", { before: [show("deng")] }),
+		tui: right(9, "4295_9", { spineName: "nainai" }),
+		erlian: right(10, "4295_10", { before: [show("erlian stays")] }),
+		xifulian: right(11, "4295_11", { spineName: "nainai", skin: "xifulian" }),
+		shou: right(12, "4295_12"),
 	});
-	protected intro = [say(13), say(14)];
 	protected closing = [
-		loop("nainai", "4295_13"),
+		moveAll(0.5, { nainai: { x: -230 }, nv: { x: 0 }, ma: { x: 270, y: -222, scale: 1 } }),
+		loop("nainai", "poses"),
+		loop("nv", "poses"),
+		loop("ma", "shoots"),
+		say(14),
+		sound("camera"),
+		hide(landingOf("fu")),
+		show("zhao"),
+		wait(0.6),
+		loop("ma", "looks"),
 		say(15),
-		show("cable2"),
-		wear("nainai", "charging"),
-		wear("nv", "stunned"),
-		loop("nv", "4295_13"),
-		say(16),
 	];
 }

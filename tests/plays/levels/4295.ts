@@ -1,19 +1,8 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) =>
-	give(
-		play,
-		"badge",
-		"mojing",
-		"necktie",
-		"lian",
-		"mama",
-		"xie",
-		"briefcase",
-		"wuzi",
-		"yawningFace",
-		"hotDrink",
-		"oilDrum",
-		"hourglass",
-	);
+export async function won(play: Play): Promise<void> {
+	await give(play, "fu", "mojing", "lian", "mama", "xie", "siwa");
+	await play.tapInTurn("lalian");
+	await give(play, "wuzi", "tui", "erlian", "xifulian", "shou");
+}
