@@ -1,14 +1,15 @@
 import { Level4236 } from "../../game/subLevelCode4/Level4236";
 import { combined } from "../kit/combined";
-import { dance, greet, handsOn, posing, shock, sleep } from "../kit/figures";
+import { dance, eat, greet, handsOn, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { leftOnFloor, pair } from "../kit/pair";
 import { oldRoom } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape, type Title } from "../kit/shapes";
-import { CANDLELIGHT } from "../kit/shining";
+import { at, box, disc, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, board, cord, door, lantern, longArm, rope } from "../kit/things";
+import { bed, board, cord, door, lantern, longArm, rope, table } from "../kit/things";
+import { vase } from "../kit/things/vase";
+import { worn } from "../kit/worn";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { person } from "../scene/people";
@@ -19,17 +20,6 @@ import { thing } from "../scene/thing";
 
 export default level(Level4236, () => {
 	const LADY = { clothes: "gown", top: "purple", trim: "gold" } as const;
-
-	/** A burning one lights the room up. */
-	const candle = (title: Title, flame: string) =>
-		picture(
-			title,
-			80,
-			130,
-			() => oval(40, 120, 38, 10, "#b8773f") + box(28, 56, 24, 62, "#e0463f", 5) + flame,
-		);
-	const flame = shape("M40 6Q62 34 40 54Q18 34 40 6z", "#ffb03b") + disc(40, 40, 8, "#fff3c0");
-	const smoke = line("M40 52q-14 -12 0 -24t0 -24", "#9aa0ac", 6);
 
 	const rice = (full: boolean) =>
 		picture("rice bowl", 120, 90, () =>
@@ -93,21 +83,12 @@ export default level(Level4236, () => {
 		34,
 		() => box(0, 0, 400, 34, "#a5683c", 8) + box(0, 0, 400, 16, "#d9a066", 8),
 	);
-	const pillow = picture(
-		"pillow",
-		150,
-		100,
-		() =>
-			box(0, 4, 150, 92, "#5f8fd0", 36) +
-			box(8, 8, 134, 80, "#8fbcf0", 32) +
-			line("M30 66q44 14 90 0", "#c9e0fa", 6),
-	);
-
+	const desk = table({ width: 130, height: 100 });
 	return {
 		row: {
 			configId: 4236,
 			levelName: "溜去看灯会",
-			title: "装成小姐在睡觉，再翻窗，最后锁门",
+			title: "装成公主在睡觉，再翻窗，最后锁门",
 			time: 180,
 			tipType: "E",
 		},
@@ -125,21 +106,13 @@ export default level(Level4236, () => {
 				thing("sill", sill).at(-180, 26),
 				higher(thing("", cord()).at(84, 628), 150),
 				higher(improves("qiang", perch(false), perch(true)).at(84, 352), 150),
-				thing("", board({ width: 210 })).at(84, 196),
-				improves("chuang_tou_gui", icon("books", 84), icon("alarm-clock", 84)).at(156, 202),
+				thing("", board({ width: 130 })).at(84, 196),
+				improves("hua", vase("wilted-flower"), vase("tulip")).at(84, 202).scaled(0.8),
 				improves(
 					"men",
 					door({ width: 190, height: 400 }),
 					combined(door({ width: 190, height: 400 }), [icon("locked", 90), 42, -14]),
 				).at(275, -130),
-				improves(
-					"deng",
-					candle({ name: "burning candle", shines: CANDLELIGHT }, flame),
-					candle("candle blown out", smoke),
-				)
-					.at(16, 202)
-					.scaled(0.8),
-				improves("fancai", rice(true), rice(false)).at(84, 202).scaled(0.6),
 				improves("chuang", bedstead, sleeper).at(-186, -158).scaled(1.16),
 				person(
 					"nv1",
@@ -155,6 +128,8 @@ export default level(Level4236, () => {
 					.at(-206, -96)
 					.scaled(1.12),
 				improves("di_ban", pair("hiking-boot"), leftOnFloor("thong-sandal")).at(-270, -262),
+				improves("can_zhuo", worn(desk, "stained"), desk).at(306, -286),
+				improves("fancai", rice(true), rice(false)).at(306, -186).scaled(0.75),
 				thing("piao", combined(icon("ticket", 96), [icon("ticket", 96), 34, 22]))
 					.at(262, -150)
 					.scaled(1.2)
@@ -172,9 +147,9 @@ export default level(Level4236, () => {
 						alone: shock(),
 						proud: posing({ lean: 3, head: 6 }, { face: "happy", watches: "left" }),
 						"4236_8": dance(),
-						"4236_9": sleep(),
+						"4236_9": eat({ thing: icon("poultry-leg", 110) }),
 					},
-					{ yi_fu2: LADY, zhen: { holds: pillow } },
+					{ yi_fu2: LADY },
 				)
 					.at(128, -266)
 					.scaled(1.14),
@@ -184,81 +159,81 @@ export default level(Level4236, () => {
 			speaker: "nv1",
 			spots: {
 				1: {
-					look: "teddy-bear",
-					onto: ["chuang", "nv1"],
-					hint: "床上得有个“人”",
-					says: "小熊盖好被子，露一撮毛就行。",
+					look: "tulip",
+					onto: "hua",
+					hint: "架子上的花蔫了，有人在家会换",
+					says: "换枝鲜花！谁出远门还管花？",
 				},
 				2: {
-					look: "wind-face",
-					onto: ["deng", "nv1"],
-					hint: "睡着的人不点灯",
-					says: "呼——吹灭了。我真困，哈哈。",
+					look: "teddy-bear",
+					onto: ["chuang", "nv1"],
+					hint: "床上得有个“人”，让小熊躺下",
+					says: "小熊盖好被子，露一撮毛就行。",
 				},
 				3: {
-					look: "chopsticks",
-					onto: ["fancai", "nv1"],
-					hint: "晚饭没动过，会有人来问",
-					says: "饭吃光！不吃饱怎么逛灯会？",
+					look: laidOut(LADY),
+					onto: "nv2",
+					hint: "让丫鬟穿上公主的衣服",
+					says: "今晚你是公主！……公主走路不蹦。",
 				},
 				4: {
+					look: "sponge",
+					onto: "can_zhuo",
+					hint: "右边的餐桌脏了，擦一擦",
+					says: "餐桌擦亮了！我平时可没这么乖。",
+				},
+				5: {
+					look: "chopsticks",
+					onto: ["fancai", "nv1"],
+					hint: "桌上的饭没动过，会有人来问。给双筷子",
+					says: "饭吃光！不吃饱怎么逛灯会？",
+				},
+				6: {
 					look: "thong-sandal",
 					onto: ["di_ban", "chuang"],
-					hint: "床边该摆的是拖鞋",
+					hint: "床边的靴子，换成拖鞋",
 					says: "拖鞋摆整齐。平时我可不这样。",
 				},
 				// Whoever snores first, the parrot learns it.
-				5: {
+				7: {
 					look: "zzz",
 					onto: ["qiang", "nv1", "nv2", "chuang"],
-					hint: "教鹦鹉学一种睡觉的声音",
+					hint: "教墙边的鹦鹉打呼噜",
 					says: "鹦鹉，学打呼噜！“呼——噜——”",
 				},
-				6: {
-					look: "alarm-clock",
-					onto: ["chuang_tou_gui", "chuang", "nv1"],
-					hint: "床头放个睡觉的人才用的东西",
-					says: "放个闹钟。爹会感动哭的。",
-				},
-				7: {
-					look: laidOut(LADY),
-					onto: "nv2",
-					hint: "让丫鬟穿上小姐的衣服",
-					says: "今晚你是小姐！……小姐走路不蹦。",
-				},
-				// Wherever it is laid, she can't resist it.
 				8: {
-					look: pillow,
-					onto: ["nv2", "chuang", "nv1"],
-					hint: "她还得会打瞌睡",
-					says: "抱着枕头流口水，跟我一模一样！",
+					look: "poultry-leg",
+					onto: ["nv2", "nv1"],
+					hint: "丫鬟也得学公主：晚上偷吃鸡腿",
+					says: "吃鸡腿要吧唧嘴，跟我一模一样！",
 				},
 				9: {
 					look: "knot",
-					onto: ["chuang_hu", "nv1"],
-					hint: "屋里都像了，再放绳子",
+					onto: "chuang_hu",
+					hint: "屋里八样都像了，再把绳子放出窗户",
 					says: "绳子放好！外面糖葫芦在叫我！",
 				},
 				10: { look: "key", onto: "men", hint: "窗户好了，最后锁上门", says: "锁门！谁也别来“叫醒”我！" },
 			},
-			voices: { nv1: "woman", nv2: "girl", lao_ye: "oldMan" },
-			bubbles: [bubble("lao_ye", 270, 250)],
+			voices: { nv1: "woman", nv2: "girl", hou: "oldWoman" },
+			bubbles: [bubble("hou", 270, 250)],
 			lines: {
-				1: ["nv1", "今晚灯会！可爹让我早睡。"],
-				2: ["nv2", "小姐，老爷半夜会来查房的！"],
+				1: ["nv1", "今晚灯会！可母后让我早睡。"],
+				2: ["nv2", "公主，皇后娘娘半夜会来查房！"],
 				3: ["nv1", "那就让他看见，我睡得可香了！"],
-				14: ["lao_ye", "（敲门）女儿！爹买了两张灯会的票！"],
-				15: ["lao_ye", "咦？睡着的人，怎么在爬窗户？！"],
-				16: ["lao_ye", "锁什么门？……屋里怎么有人在偷笑？"],
+				14: ["hou", "（敲门）女儿！母后买了两张灯会的票！"],
+				15: ["hou", "咦？睡着的人，怎么在爬窗户？！"],
+				16: ["hou", "锁什么门？……屋里怎么有人在偷笑？"],
 				17: effect("knock", "4236_knock"),
 				18: effect("door", "4236_door"),
-				19: ["nv2", "呼——噜——（我该醒吗？）"],
+				19: ["nv2", "唔唔……公主睡着了！我是……枕头！"],
 				20: ["nv1", "等等！这屋里哪像有人睡觉？"],
 				21: ["nv1", "先别锁！我还在屋里，一笑就露馅！"],
 				22: ["nv1", "屋里像极了！灯会，我来啦！"],
-				23: ["nv1", "我有得穿！今晚谁当小姐？"],
-				24: ["nv1", "不穿！摆着给爹看就行！"],
-				25: ["nv1", "别插她头上！我饭还没吃光呢！"],
+				23: ["nv1", "我有得穿！今晚谁当公主？"],
+				24: ["nv1", "不穿！摆着给母后看就行！"],
+				26: ["nv1", "别绑我呀！我要下楼！"],
+				25: ["nv1", "别插她头上！筷子不是簪子！"],
 			},
 		}),
 	};

@@ -2,20 +2,20 @@ import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/it
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import { type Cues, grab, hear, loop, moveTo, now, say, show, wait } from "../scripts/frames/shared/cues";
 
-/** A young lady wants to see the lanterns in town, and her room must look as if she were asleep in it. */
+/** A princess wants to see the lanterns in town, and her room must look as if she were asleep in it. */
 export class Level4236 extends SpotTableFrame {
 	protected intro = [say(1, 2, 3)];
 	/** What she is offered herself belongs to somebody else tonight, or beside her bed. */
-	readonly refusals = { "7>nv1": 23, "4>nv1": 24, "3>nv2": 25 };
+	readonly refusals = { "3>nv1": 23, "6>nv1": 24, "5>nv2": 25, "9>nv1": 26 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
-		...improving(4, "chuang", "deng", "fancai", "di_ban", "qiang", "chuang_tou_gui"),
-		7: right(10, "4236_8", {
+		...improving(4, "hua", "chuang", "nv2", "can_zhuo", "fancai", "di_ban", "qiang"),
+		3: right(6, "4236_8", {
 			spineName: "nv2",
 			skin: "yi_fu2",
-			// A pillow is stronger than joy.
+			// A drumstick is stronger than joy.
 			after: [now(() => [loop("nv2", this.given.has("8") ? "4236_9" : "proud")])],
 		}),
-		8: right(11, "4236_9", { spineName: "nv2", skin: "zhen" }),
+		8: right(11, "4236_9", { spineName: "nv2" }),
 		9: right(12, "idle2", {
 			spineName: "chuang_hu",
 			safeAfter: 8,
