@@ -1,252 +1,204 @@
 import { Level4273 } from "../../game/subLevelCode4/Level4273";
-import {
-	adore,
-	breathe,
-	cheer,
-	greet,
-	hug,
-	laugh,
-	type Motion,
-	motion,
-	phone,
-	point,
-	posing,
-	rage,
-	run,
-	shakeHead,
-	shock,
-	sweat,
-	swing,
-	think,
-	vanish,
-} from "../kit/figures";
-import { type IconName, icon } from "../kit/icons";
-import { overHead } from "../kit/overHead";
-import { livingRoom } from "../kit/places";
-import { at, box, dark, light, line, mirrored, picture, shape, times } from "../kit/shapes";
-import { painting, plant, sofa, windowFrame } from "../kit/things";
+import { adore, breathe, cheer, cry, dance, motion, posing, shock, swing, think, wave } from "../kit/figures";
+import { icon } from "../kit/icons";
+import { palace } from "../kit/places";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { paperMotto } from "../scene/motto";
-import { person } from "../scene/people";
+import { animal, person } from "../scene/people";
+import { bubble } from "../scene/stage";
 import { nearer } from "../scene/tall";
-import { group, thing } from "../scene/thing";
-import { words } from "../scene/words";
+import { thing } from "../scene/thing";
 
 export default level(Level4273, () => {
-	const MOTHERS = Array.from({ length: 9 }, (_, i) => `nv${i}`);
-	/** Who the false ones are; the fifth is his own. */
-	const CAUGHT: readonly (IconName | null)[] = [
-		"fox",
-		"robot",
-		"alien",
-		"wolf",
-		null,
-		"monkey-face",
-		"pig-face",
-		"ghost",
-		"panda",
-	];
+	const LADIES = Array.from({ length: 9 }, (_, i) => `nv${i}`);
+	const ROBES = ["pink", "sky", "green", "purple", "orange", "red", "blue", "yellow", "white"] as const;
+	const FLOWERS = ["hibiscus", "tulip", "rose", "cherry-blossom", "blossom"] as const;
 
-	/** A book that lies there: its cover from above, its pages, and its round back at one of the sides. */
-	const lying = (x: number, y: number, width: number, height: number, color: string, back: 1 | -1) => {
-		const body =
-			box(0, 18, width, height - 18, dark(color, 0.2), 10) +
-			box(20, 32, width - 34, height - 46, "#fffdf4", 4) +
-			times(4, (i) => line(`M104 ${42 + (i * (height - 64)) / 3}H${width - 18}`, "#dcc7a2", 3)) +
-			shape(`M16 0H${width - 16}L${width} 20V32H0V20z`, color) +
-			shape(`M16 0H${width - 16}L${width} 20H0z`, light(color, 0.28)) +
-			box(-8, 14, 104, height - 14, color, 22) +
-			box(18, 16, 11, height - 18, "#ffe08a") +
-			box(60, 16, 11, height - 18, "#ffe08a");
-		return at(x, y, back < 0 ? mirrored(width, body) : body);
-	};
-
-	/** His homework: nine find room on it. */
-	const steps = picture(
-		"exercise books for nine",
+	const terrace = picture(
+		"steps of the palace",
 		900,
 		540,
 		() =>
-			// Two piles, as large as his sorrow, on a desk that never ends.
-			lying(112, 0, 676, 108, "#3f8f9c", 1) +
-			lying(96, 108, 690, 118, "#d9604c", -1) +
-			lying(72, 226, 756, 92, "#5b5a9c", -1) +
-			// The lowest shows its back.
-			box(66, 318, 768, 100, dark("#2f7fa8", 0.25), 20) +
-			box(66, 314, 768, 94, "#2f7fa8", 20) +
-			box(72, 318, 756, 12, "#7fc0dc", 6) +
-			[104, 132, 754, 782].map((x) => box(x, 314, 12, 94, "#ffe08a")).join("") +
-			box(0, 411, 900, 129, "#d9a26a") +
-			box(0, 411, 900, 16, "#a8703f") +
-			line("M0 466H520M300 502H900", "#c98f58", 5),
+			box(40, 0, 820, 240, "#d8cbb6") +
+			box(30, 0, 840, 22, "#f7efe0", 6) +
+			times(8, (i) => box(70 + i * 98, 46, 74, 150, "#c9b99f", 8)) +
+			box(0, 226, 900, 314, "#cfc0a8") +
+			box(-6, 226, 912, 24, "#f7efe0", 6) +
+			times(9, (i) => box(16 + i * 98, 276, 74, 150, "#bfae92", 8)) +
+			box(350, 0, 200, 540, "#d23c3c") +
+			line("M362 0V540M538 0V540", "#f3cf6a", 7) +
+			line("M350 22H550M350 250H550", "#a82a2e", 6),
 	);
-
-	/** It sticks out of the pile. */
-	const label = picture(
-		"slip of paper",
-		170,
-		92,
-		() => box(0, 6, 170, 86, "#e0c69a", 8) + box(0, 0, 170, 86, "#fffaf0", 8),
+	const SWING = picture(
+		"swing",
+		130,
+		150,
+		() =>
+			line("M24 0V118M106 0V118", "#c99a5a", 8) +
+			box(8, 112, 114, 22, "#a5683c", 7) +
+			disc(24, 30, 13, "#ff7f9a") +
+			disc(106, 56, 13, "#ff7f9a"),
 	);
-
-	/** What each of them does with her hands: no two scold alike. */
-	const SCOLDS = [
-		[
-			[74, 40],
-			[128, 96],
-		],
-		[
-			[60, 226],
-			[70, 40],
-		],
-		[
-			[30, 46],
-			[34, 60],
-		],
-		[
-			[70, 40],
-			[66, 222],
-		],
-		[
-			[150, 104],
-			[74, 40],
-		],
-		[
-			[70, 40],
-			[152, 100],
-		],
-		[
-			[78, 6],
-			[62, 226],
-		],
-		[
-			[24, 150],
-			[70, 40],
-		],
-		[
-			[152, 110],
-			[60, 30],
-		],
-	] as const;
-	/** All lean over him, and each has something to say. */
-	const shaking = (i: number, by: number) => {
-		const [handL, handR] = SCOLDS[i].map(([out, up]) => [out, up > 80 ? up + by : up] as const);
-		return { handL, handR };
-	};
-	const nags = (i: number): Motion => {
-		const side = i > 4 ? (i < 7 ? -1 : 1) : i - 2;
-		return motion(1.6, { face: i % 3 ? "cross" : "angry" }, (share, _, length) => ({
-			lean: 4 * Math.sign(side) + 1.5 * swing(share, length, 1.6, i / 9),
-			head: 3 * Math.sign(side),
-			...shaking(i, 9 * swing(share, length, 0.8, i / 9)),
-		}));
-	};
-	const regrets = posing({ handL: [74, 196], handR: [74, 196], headUp: -4 }, { face: "desperate" });
+	const NAILS = picture(
+		"long red nails",
+		120,
+		110,
+		() =>
+			times(4, (i) =>
+				shape(
+					`M${8 + i * 28} 106V58Q${8 + i * 28} 8 ${20 + i * 28} 4Q${32 + i * 28} 8 ${32 + i * 28} 58V106z`,
+					i % 2 ? "#e2374a" : "#f2557a",
+				),
+			) +
+			line(
+				times(4, (i) => `M${15 + i * 28} 24V70`),
+				"#ffc2d4",
+				5,
+			),
+	);
+	const DRESS = picture(
+		"dress of last night",
+		130,
+		150,
+		() =>
+			shape("M46 6H84L124 60L104 74L90 54L96 144H34L40 54L26 74L6 60z", "#7fd0c4") +
+			line("M50 8L66 40L80 8", "#f3cf6a", 7) +
+			box(38, 74, 54, 12, "#f3cf6a", 4),
+	);
+	const SCENT = picture(
+		"scent bag",
+		90,
+		140,
+		() =>
+			line("M45 0V30M45 104V136M35 106V130M55 106V130", "#e2a53a", 5) +
+			shape("M45 28Q88 40 84 78Q70 110 45 108Q20 110 6 78Q2 40 45 28z", "#b05fc0") +
+			disc(45, 70, 18, "#ffc2d4") +
+			disc(45, 70, 7, "#f3cf6a"),
+	);
+	const KERCHIEF = picture(
+		"silk handkerchief with a flower",
+		110,
+		100,
+		() =>
+			shape("M8 10L102 4L106 84L56 98L4 88z", "#fff4f7") +
+			line("M16 18L94 12L98 78L56 90L12 80z", "#f2a0b4", 5) +
+			disc(72, 62, 11, "#f2557a") +
+			line("M60 74L72 62", "#5fb24e", 5),
+	);
+	/** To and fro, as on a swing. */
+	const swings = motion(2, { face: "happy" }, (share, _, length) => ({
+		x: 16 * swing(share, length, 2),
+		lean: 9 * swing(share, length, 2),
+		handL: [74, 190],
+		handR: [74, 190],
+	}));
 
 	return {
 		row: {
 			configId: 4273,
-			levelName: "哪个是真妈妈",
-			title: "九个一模一样的妈妈！考一考，假的会露馅",
+			levelName: "昨晚那位美人",
+			title: "九位美人，哪位是皇上要找的？\n一样一样试",
 			time: 180,
 			tipType: "E",
 		},
 		...itemScene(Level4273, {
-			place: livingRoom({ only: [], wall: "#f5d7c0", time: "dusk" }),
+			place: palace({ only: [] }),
 			things: (acts) => [
-				paperMotto("妈妈只有一个"),
-				group(
-					"jia",
-					thing("", painting({ motif: "heart" })).at(-215, 300),
-					thing("", windowFrame({ width: 230, height: 230, time: "dusk" })).at(170, 285),
-					thing("", sofa({ width: 400 })).at(-110, -30),
-					thing("", plant()).at(290, -40),
-				).hidden(),
-				thing("jie_ti", steps)
-					.at(0, -30)
-					.holding(
-						[-236, 236].map((x) =>
-							thing("", label)
-								.at(x, -118)
-								.turned(x > 0 ? 3 : -3)
-								.holding(words("作业", 62, [150, 80], 0xc9303c)),
-						),
-					),
-				MOTHERS.map((name, i) =>
+				thing("", terrace).at(0, -30),
+				LADIES.map((name, i) =>
 					nearer(
 						person(
 							name,
 							"woman",
-							{ clothes: "apron", top: "pink" },
+							{ clothes: "robe", top: ROBES[i], trim: "gold", young: true, hat: icon(FLOWERS[i % 5], 80) },
 							{
-								idle: nags(i),
-								scolds: rage(),
-								giggles: laugh(),
-								greets: greet(),
-								sweats: sweat(),
-								points: point({ face: "cross" }),
-								refuses: shakeHead(),
-								phones: phone(),
-								waits: breathe({ face: "plain" }),
-								suffers: shock({ face: "straining" }),
+								idle: breathe({ face: "friendly" }),
+								fears: shock(),
+								sings: posing({ handL: [30, 150], handR: [120, 190] }, { face: "happy", talks: true }),
+								swings,
+								dizzy: posing({ lean: 10, head: 14, handR: [80, 230] }, { face: "dazed" }),
+								scratches: posing({ handL: [90, 220], handR: [90, 220] }, { face: "sly" }),
+								hides: posing({ handL: [20, 40], handR: [20, 40] }, { face: "shy" }),
+								turns: cheer(),
+								squeezes: posing({ handL: [40, 80], handR: [40, 80], crouch: 8 }, { face: "straining" }),
+								dances: dance(),
+								trips: posing(
+									{ lean: 16, handL: [130, 190], handR: [130, 190], legR: 30 },
+									{ face: "startled" },
+								),
 								adores: adore(),
-								wonders: think(),
-								runs: run({ face: "scared" }),
-								puff: vanish(),
-								hugs: hug({ side: "left" }),
+								waves: wave({ thing: KERCHIEF }),
+								sneezes: cry(),
+								asks: posing(
+									{ handL: [60, 60], handR: [120, 130] },
+									{ face: "cross", talks: true, looks: "left" },
+								),
 							},
-							{
-								sunglasses: { hat: overHead(icon("sunglasses", 130)) },
-								caught: { hat: overHead(icon(CAUGHT[i] ?? "smiling-face", 190)) },
-							},
+							{ waitao: { clothes: "tunic", top: "grey", trim: "black" } },
 						)
-							.at(i > 4 ? [-298, -192, 192, 298][i - 5] : -272 + i * 136, i > 4 ? 2 : 228)
+							.at(i > 4 ? [-298, -186, 186, 298][i - 5] : -272 + i * 136, i > 4 ? 2 : 228)
 							.scaled(i > 4 ? 0.66 : 0.56),
 						i > 4 ? 1.04 : 1.12,
 					),
 				),
+				animal("cat", "black-cat", { size: 150 }, { idle: breathe() }).at(230, -270).hidden(),
 				nearer(
 					person(
 						"nan",
-						"boy",
-						{ top: "sky", build: "small" },
-						{ ...acts("nan"), idle: regrets, hugs: cheer({ face: "happy" }), shocked: shock() },
+						"man-beard",
+						{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
+						{
+							...acts("nan"),
+							idle: think(),
+							"4273_10": cheer(),
+							shocked: shock(),
+						},
 					)
-						.at(0, -262)
-						.scaled(1.4),
+						.at(0, -300)
+						.scaled(1.05),
 					1.02,
 				),
 			],
 			tray: { columns: 5, mix: 2 },
 			speaker: "nan",
-			onto: ["nan", ...MOTHERS],
+			onto: ["nan", ...LADIES],
+			bubbles: [bubble("mei_ren", 130, 250)],
 			items: {
-				mao: { look: "memo", hint: "拿出考试卷，谁笑了？", says: "我考了二十分。……笑的那个，假的！" },
-				videoGame: { look: "video-game", hint: "妈妈会让你玩通宵吗？", says: "谁说“随便玩”？再见！" },
-				coat: { look: "coat", hint: "外面三十度，妈妈会说什么？", says: "没催我加外套的，请出列！" },
-				broccoli: { look: "broccoli", hint: "妈妈从来不嫌你吃太多菜", says: "说“不爱吃就别吃”的，露馅了！" },
-				phone: {
-					look: "mobile-phone",
-					hint: "脸都一样，那就挡住脸，只听声音",
-					says: "“又怎么了？”……没说的那位，拜拜。",
+				mao: {
+					look: "black-cat",
+					plays: cheer({ thing: null }),
+					hint: "把猫放出来，看谁害怕",
+					says: "怕猫的请回！昨晚那位，猫见了她都跑。",
 				},
-				dizi: { look: "flute", hint: "你吹笛子，她真的觉得好听？", says: "夸我吹得好听？连我都不信！" },
-				socks: { look: "socks", hint: "袜子在哪儿，只有妈妈知道", says: "我袜子呢？……找不到的是假的！" },
-				sunglasses: { look: "sunglasses", says: "全戴上墨镜！……更分不清了，只能听声音。" },
-				bandage: {
-					look: "adhesive-bandage",
-					hint: "喊一声疼，谁急坏了？",
-					says: "哎哟！……一点不急的那个，不是！",
+				bailing: {
+					look: "blackbird",
+					hint: "百灵鸟领唱，看谁不张嘴",
+					says: "都会唱，就你不开口？请回！",
 				},
+				qiuqian: { look: SWING, hint: "荡秋千，看谁会晕", says: "秋千才荡三下就晕了？请回！" },
+				zhijia: { look: NAILS, hint: "比一比指甲，看谁藏着手", says: "指甲啃光了，藏起来？请回！" },
+				yifu: {
+					look: DRESS,
+					hint: "先都披上外套，再拿出昨晚的衣裳",
+					says: "昨晚落下的衣裳！……吸气也没用，请回！",
+				},
+				dizi: { look: "flute", hint: "吹笛子，看谁跳错", says: "笛子一响就摔跤？请回，慢点走！" },
+				xiangnang: { look: SCENT, hint: "让她们闻闻香囊", says: "这么香都没反应？鼻子塞了，请回！" },
+				shoupa: {
+					look: KERCHIEF,
+					hint: "试过衣裳就有手帕，看谁拿来擦鼻涕",
+					says: "拿朕的手帕擤鼻涕？！送你了，请回！",
+				},
+				waitao: { look: "coat", says: "都披上外套……这下全一样了！" },
 			},
-			voices: { nan: "boy", nv4: "woman" },
+			voices: { nan: "man", mei_ren: "woman" },
 			lines: {
-				1: ["nan", "我许愿多几个妈妈帮我写作业……"],
-				10: ["nan", "妈！真的是你！"],
-				11: ["nv4", "二十分？！过来！"],
-				14: ["nan", "都戴着墨镜呢！先打个电话听声音。"],
-				12: ["nan", "糟了，她们一起催我写！哪个是真的？"],
+				1: ["nan", "昨晚朕在街上吃馄饨，撞见一位美人！"],
+				10: ["nan", "是你！朕找了你一整夜！"],
+				11: ["mei_ren", "我也找您！两碗馄饨，还没给钱呢！"],
+				14: ["nan", "都裹得严严实实，什么也看不出来！"],
 			},
 		}),
 	};

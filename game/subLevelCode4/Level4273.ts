@@ -4,8 +4,8 @@ import {
 	hide,
 	loop,
 	moveAll,
+	moveTo,
 	now,
-	once,
 	say,
 	show,
 	takeOff,
@@ -14,62 +14,71 @@ import {
 } from "../scripts/frames/shared/cues";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
-/** All but his own. */
-const FALSE = ["nv0", "nv1", "nv2", "nv3", "nv5", "nv6", "nv7", "nv8"];
-const ALL = [...FALSE, "nv4"];
+const LADIES = Array.from({ length: 9 }, (_, i) => `nv${i}`);
 
-/** Nine mothers look the same, and only one of them is his. Each test shows what a false one is, and sends it away. */
+/** An emperor seeks one lady among nine. With each thing another one shows that she isn't the one, and goes. */
 export class Level4273 extends ItemTableFrame {
-	/** Who goes at which test: another one each time. */
-	private readonly leaving = ArrayUtil.randomDaLuan(FALSE);
-	readonly refusals = Object.fromEntries(["nan", ...ALL].map((name) => [name, 14]));
+	/** In which order they go: any of them may be the last. */
+	private readonly leaving = ArrayUtil.randomDaLuan(LADIES);
+	readonly refusals = Object.fromEntries(["nan", ...LADIES].map((name) => [name, 14]));
 	config = itemTable("nan", {
-		mao: this.tests(2, "scolds", "giggles"),
-		videoGame: this.tests(3, "scolds", "greets"),
-		coat: this.tests(4, "scolds", "sweats"),
-		broccoli: this.tests(5, "points", "refuses"),
-		phone: this.tests(6, "phones", "waits", { appears: ["sunglasses"] }),
-		dizi: this.tests(7, "suffers", "adores"),
-		socks: this.tests(8, "points", "wonders"),
-		bandage: this.tests(9, "runs", "waits", { appears: ["phone"] }),
-		sunglasses: { answerId: 0, speakId: 13, before: ALL.map((name) => wear(name, "sunglasses")) },
+		mao: this.tests(2, undefined, "fears", { begins: [show("cat")] }),
+		bailing: this.tests(3, "sings"),
+		qiuqian: this.tests(4, "swings", "dizzy"),
+		zhijia: this.tests(5, "scratches", "hides"),
+		yifu: this.tests(6, "turns", "squeezes", { appears: ["waitao"] }),
+		dizi: this.tests(7, "dances", "trips"),
+		xiangnang: this.tests(8, "adores"),
+		shoupa: this.tests(9, "waves", "sneezes", { appears: ["yifu"] }),
+		waitao: { answerId: 0, speakId: 13, before: LADIES.map((name) => wear(name, "waitao")) },
 	});
-	protected intro = [say(1, 12)];
-	/** With the wish go the steps, and he is at home again. */
+	protected intro = [say(1)];
 	protected closing = [
-		loop("nan", "hugs"),
-		say(10),
-		show("jia"),
-		moveAll(0.8, {
-			nv4: { x: 130, y: -330, scale: 1.2 },
-			nan: { x: -75, y: -345, scale: 1.15 },
-			jie_ti: { opacity: 0 },
+		now(() => {
+			const last = this.leaving[8];
+			return [
+				moveAll(0.8, { [last]: { x: 140, y: -300, scale: 1.05 }, nan: { x: -130 } }),
+				loop("nan", "4273_10"),
+				say(10),
+				loop(last, "asks"),
+				say(11),
+				loop("nan", "shocked"),
+			];
 		}),
-		loop("nv4", "hugs"),
-		wait(1.4),
-		loop("nv4", "scolds"),
-		loop("nan", "shocked"),
-		say(11),
 	];
 
-	/** All do what a mother does, but for one. */
-	private tests(line: number, mothers: string, other: string, more: ItemTableEntry = {}): ItemTableEntry {
+	/** They do what a lady does, but for one: she does something else, or nothing. */
+	private tests(line: number, ladies?: string, other?: string, more: ItemTableEntry = {}): ItemTableEntry {
 		const reacts = now(() => {
-			const seen = line === 6 ? ALL.map((name) => takeOff(name, "sunglasses")) : [];
-			const name = this.leaving[this.count - 1];
-			return [...seen, ...ALL.map((one) => loop(one, one === name ? other : mothers))];
+			const seen = line === 6 ? LADIES.map((name) => takeOff(name, "waitao")) : [];
+			const leaver = this.leaving[this.count - 1];
+			const does = (name: string) => (name === leaver ? other : ladies);
+			return [
+				...seen,
+				...LADIES.flatMap((name) => {
+					const motion = does(name);
+					return motion ? [loop(name, motion)] : [];
+				}),
+				wait(line === 4 ? 3 : 1),
+			];
 		});
 		const goes = now(() => {
-			const name = this.leaving[this.count - 1];
-			return [wear(name, "caught"), wait(0.9), once(name, "puff"), hide(name), this.rest(...ALL)];
+			const leaver = this.leaving[this.count - 1];
+			return [
+				hide("cat"),
+				loop(leaver, "walk"),
+				moveTo(leaver, 0.8, { x: -600 }),
+				hide(leaver),
+				this.rest(...LADIES),
+			];
 		});
-		// With glasses on they can't be told apart: then only a voice helps.
-		const isHidden = () => this.given.has("sunglasses") && !this.given.has("phone");
+		// In their coats nothing can be seen of them.
+		const isHidden = () => this.given.has("waitao") && !this.given.has("yifu");
 		return right(line, `4273_${line}`, {
-			begins: [reacts],
+			...more,
+			begins: [...(more.begins ?? []), reacts],
 			after: [goes],
 			when: () => line === 6 || !isHidden(),
-			...more,
 		});
 	}
 }

@@ -2,4 +2,4 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export const won = (play: Play) =>
-	give(play, "mao", "videoGame", "coat", "broccoli", "sunglasses", "phone", "dizi", "socks", "bandage");
+	give(play, "mao", "bailing", "qiuqian", "zhijia", "waitao", "yifu", "dizi", "xiangnang", "shoupa");
