@@ -6,7 +6,6 @@ import {
 	climb,
 	dangle,
 	doll,
-	give,
 	halfOf,
 	handsOn,
 	inStance,
@@ -36,15 +35,23 @@ import {
 	times,
 } from "../kit/shapes";
 import { greasy } from "../kit/soiled";
-import { airConditioner, balcony, balconySlab, basin, board, houseWindow } from "../kit/things";
-import { scarf } from "../kit/things/scarf";
+import {
+	airConditioner,
+	balcony,
+	balconySlab,
+	basin,
+	board,
+	curtain,
+	houseWindow,
+	stockings,
+} from "../kit/things";
 import { toned } from "../kit/toned";
-import { turned } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
+import { draggable } from "../scene/toolkit";
 import { way } from "../scene/way";
 
 export default level(Level4026, () => {
@@ -260,19 +267,11 @@ export default level(Level4026, () => {
 			line("M6 32L42 4M384 32L348 4", "#f3dfc6", 16),
 		].join(""),
 	);
-	/** What the delivery man sleeps on at noon. */
-	const cushion = (width: number) =>
-		picture(
-			`cushion ${width}`,
-			width,
-			62,
-			() => box(0, 8, width, 54, "#5a86d6", 26) + box(14, 14, width - 28, 14, "#8fb2ee", 7),
-		);
 
 	/** By day it is pale. */
 	const DAY_MOON = toned(icon("crescent-moon", 92), "#f6fbff", 0.2);
-	/** It lies on the air conditioner. */
-	const WRENCH = turned(icon("wrench", 92), -45, 100, 34);
+	/** Two rings and the string that it is tied up with: it has just been washed. */
+	const washed = curtain({ width: 120, height: 130, color: "#7a8fe0", rod: "#e8b56a" });
 
 	/** It rises to the fourth floor: whatever waits below is hot, and spicy. */
 	const smell = picture("smell from below", 170, 560, () =>
@@ -348,7 +347,6 @@ export default level(Level4026, () => {
 					.hidden(),
 				thing("", balcony({ width: 250, height: 70 })).at(-240, 790),
 				thing("", board({ width: 210, height: 24 })).at(240, 250),
-				thing("", pipe).at(204, 856),
 				thing("", airConditioner({ width: 150 })).at(250, 768),
 				thing("", insulators).at(250, 400),
 				thing("", washingLine(300)).at(-210, 462),
@@ -372,24 +370,27 @@ export default level(Level4026, () => {
 					.at(230, -230)
 					.scaled(0.55),
 				thing("", balcony({ width: 230, height: 70 })).at(230, -215),
-				thing("pu_hao", cushion(250)).at(0, -1000).hidden(),
 				area("kong_di", 0, -900, 260, 320),
 				thing("hook", hook).at(0, 955),
 				way(11, [0, 800], [0, -130], { size: 92, by: "cord" }),
 				thing("", smell).at(150, 420),
 
-				person(
+				draggable(
+					person(
+						"nan",
+						"man",
+						{ clothes: "uniform", top: "yellow", holds: icon("takeout-box", 120) },
+						{ wave, waits: cheer({ face: "worried" }), flat: lie({ face: "dazed", side: "right" }) },
+					),
 					"nan",
-					"man",
-					{ clothes: "uniform", top: "yellow", holds: icon("takeout-box", 120) },
-					{ wave, "4026_17": give },
 				)
 					.at(224, -1000)
 					.scaled(0.9),
+				area("tiao", 0, -830, 280, 360).hidden(),
 				person(
 					"nvzhu",
 					"woman",
-					{ clothes: "shirt", top: "pink", bottom: "navy", shadow: false },
+					{ clothes: "sporty", top: "pink", bottom: "navy", shadow: false },
 					{
 						// Over the railing, as near to the smell as she can get.
 						idle: keeping(
@@ -401,11 +402,12 @@ export default level(Level4026, () => {
 						),
 						hangs: dangle({ face: "scared" }),
 						climb,
-						cheer,
+						cheer: keeping(cheer(), { seat: "sits" }),
+						stares: keeping(shock(), { seat: "sits" }),
 						shock,
 						lands: lie({ face: "dazed", side: "right" }),
 					},
-					{ weijin: { wears: scarf() } },
+					{ siwa: { stockings: "purple" } },
 				)
 					.at(-14, 540)
 					.scaled(1.3),
@@ -430,17 +432,17 @@ export default level(Level4026, () => {
 				},
 				"4shuiguan": {
 					onto: TIED,
-					look: WRENCH,
-					at: [262, 826],
-					hint: "修水管的留下的",
-					says: "扳手！比我的胳膊可靠。",
+					look: pipe,
+					at: [212, 856],
+					hint: "四楼墙上那根弯弯的水管",
+					says: "水管！比我的胳膊可靠。",
 				},
-				"6kimono": {
+				"6chuanglian": {
 					onto: TIED,
-					look: pegged("kimono"),
-					at: [-270, 424],
-					hint: "三楼晾着的一大块布",
-					says: "睡袍又大又结实，还有香味。",
+					look: washed,
+					at: [-280, 404],
+					hint: "三楼刚洗好的窗帘",
+					says: "窗帘！……对面大哥，先别看。",
 				},
 				"7yifu": {
 					onto: TIED,
@@ -479,11 +481,11 @@ export default level(Level4026, () => {
 					hint: "地上那个橙色的",
 					says: "路障！终于闻到饭香了。",
 				},
-				"16weijin": {
+				"16siwa": {
 					onto: TIED,
-					look: "scarf",
-					hint: "自己身上也找找",
-					says: "围巾也用上！脖子凉，心里热。",
+					look: stockings("purple"),
+					hint: "到了一楼，看看她自己腿上",
+					says: "丝袜也用上！腿凉，心里热。",
 				},
 				mianbao: { look: "bread", at: [-310, 850], says: "面包绳？……软了！断了！啊！" },
 				"9penzai": { look: "potted-plant", at: [240, 305], says: "花盆一抓，根就出来了！啊！" },
@@ -491,22 +493,20 @@ export default level(Level4026, () => {
 				chouwazi: { look: greasy(icon("socks", 92)), at: [-160, -200], says: "太臭了！手一松……啊！" },
 				"chouwazi>shuichi": {},
 				chuanghu: { by: "tap" },
-				dianzi: { look: cushion(130), at: [305, -1016], onto: "kong_di" },
-				nan: { by: "tap" },
+				nan: { onto: "kong_di" },
+				tiao: { by: "tap" },
 			},
 			voices: { nvzhu: "woman", shuaya: "man", yeye: "oldMan", nan: "boy" },
 			lines: {
 				1: ["nvzhu", "四楼，电梯坏了。可那是麻辣烫啊！"],
-				17: ["nan", "您的外卖！……咦，少了双筷子。"],
+				17: ["nan", "您的外卖……哎哟，少了双筷子。"],
 				18: ["nvzhu", "搓一搓，水都变黑了！"],
-				19: ["nan", "别急！先把我的午睡垫铺到她脚下！"],
-				20: ["nvzhu", "太远了，先往下爬一点。"],
-				21: ["nan", "还高着呢！垫子先让我躺会儿。"],
-				22: ["nan", "等她爬到底，再铺好垫子，我才喊跳！"],
-				23: ["nan", "铺好了！点我一下，我喊三二一！"],
-				31: ["nvzhu", "绳子不够长！天上那个弯弯的，能挂住吗？"],
-				32: ["nvzhu", "楼上谁在刷牙？咕噜咕噜的……"],
-				33: ["nvzhu", "就差一点了！……地上那个橙色的，给我！"],
+				19: ["nvzhu", "绳子到头了，地还在下面！谁接我一下？"],
+				20: ["nvzhu", "够不着！得在我这层楼找。"],
+				21: ["nvzhu", "丝袜？还没到山穷水尽呢！"],
+				22: ["nan", "绳子还短！现在跳，我俩都得躺下。"],
+				23: ["nan", "我站稳了！拍我一下，我喊三二一！"],
+				31: ["nan", "我站歪了？拉我到你脚下去呀！"],
 				27: ["nvzhu", "这花的根都松了，拽它准摔！"],
 				28: ["nvzhu", "这花藤是塑料的吧？一扯就断！"],
 				29: ["nvzhu", "谁的袜子？熏得我手都要松了！"],

@@ -12,9 +12,7 @@ import {
 	hide,
 	lookAt,
 	loop,
-	meanwhile,
 	moveTo,
-	now,
 	say,
 	show,
 	sound,
@@ -30,42 +28,43 @@ export class Level4026 extends WayFrame {
 		"2yueliang": this.piece(2),
 		yashua: this.piece(3, { appears: ["chuanghu"], from: { figure: "shuaya", wears: "yashua" } }),
 		"4shuiguan": this.piece(4),
-		"6kimono": this.piece(6),
-		"7yifu": this.piece(7),
-		"8dianxian": this.piece(8),
-		"10lachang": this.piece(10, this.floor(3)),
-		ganjingwazi: this.piece(11, { ...this.floor(3), appears: ["chouwazi>shuichi"] }),
-		"12guaizhang": this.piece(12, { ...this.floor(3), from: { figure: "yeye", wears: "guaizhang" } }),
-		"15sanjiaobiao": this.piece(15, this.floor(8)),
-		"16weijin": this.piece(16, { from: { figure: "nvzhu", wears: "weijin" } }),
-		mianbao: losing(5, "shock", { warns: 30, appears: ["chuanghu"] }),
-		"9penzai": losing(9, "shock", { warns: 27 }),
-		"13huateng": losing(13, "shock", { warns: 28 }),
-		chouwazi: losing(14, "shock", { warns: 29 }),
-		"chouwazi>shuichi": { ...does(sound("splash")), speakId: 18 },
+		"6chuanglian": this.piece(6, this.floor(3)),
+		"7yifu": this.piece(7, this.floor(3)),
+		"8dianxian": this.piece(8, this.floor(3)),
+		"10lachang": this.piece(10, this.floor(6)),
+		ganjingwazi: this.piece(11, { ...this.floor(6), appears: ["chouwazi>shuichi"] }),
+		"12guaizhang": this.piece(12, { ...this.floor(6), from: { figure: "yeye", wears: "guaizhang" } }),
+		"15sanjiaobiao": this.piece(15, this.floor(9)),
+		"16siwa": this.piece(16, {
+			...this.floor(9),
+			notYet: 21,
+			appears: 1,
+			from: { figure: "nvzhu", wears: "siwa" },
+		}),
+		mianbao: losing(5, "shock", { ...this.floor(0), warns: 30, appears: ["chuanghu"] }),
+		"9penzai": losing(9, "shock", { ...this.floor(3), warns: 27 }),
+		"13huateng": losing(13, "shock", { ...this.floor(6), warns: 28 }),
+		chouwazi: losing(14, "shock", { ...this.floor(6), warns: 29 }),
+		"chouwazi>shuichi": { ...does(sound("splash")), ...this.floor(6), speakId: 18 },
 		chuanghu: does(turn("chuanghu"), show("shuaya")),
-		dianzi: { ...does(show("pu_hao")), needs: 11, notYet: 21 },
-		nan: { answerId: 0, needs: ["dianzi"], notYet: 22 },
+		nan: {
+			...does(moveTo("nan", 0.2, { x: 0, y: -1060 }), front("nan", "tiao"), loop("nan", "waits")),
+			...this.floor(9),
+			spineName: "nan",
+			speakId: 23,
+		},
+		tiao: { answerId: 0, appears: ["nan"], needs: 11, notYet: 22 },
 	});
-	/** What hangs high above her, or is no rope at all, is forgotten by then. */
-	private readonly looksUp = now(() => {
-		const missing = ["2yueliang", "yashua", "15sanjiaobiao"].findIndex((row) => !this.given.has(row));
-		return missing < 0 ? [] : [meanwhile(say(31 + missing))];
-	});
-	protected follows = [
-		reminding(7, this.looksUp),
-		reminding(9, this.looksUp),
-		reminding(10, this.looksUp),
-		following(11, loop("nan", "wave"), say(19)),
-		following(["dianzi"], say(23)),
-	];
+	protected follows = [following(11, say(19)), reminding(11, say(31))];
 	protected closing = [
 		say(26),
-		moveTo("nvzhu", 0.5, { x: -30, y: -985 }),
+		front("nvzhu"),
+		moveTo("nvzhu", 0.5, { x: -20, y: -1010 }),
+		// He has caught her, in his way.
+		loop("nan", "flat"),
 		loop("nvzhu", "cheer"),
-		loop("nan", "4026_17"),
 		say(17),
-		loop("nvzhu", "shock"),
+		loop("nvzhu", "stares"),
 		lookAt("below yeye"),
 		loop("yeye", "wave"),
 		say(24),
@@ -86,7 +85,7 @@ export class Level4026 extends WayFrame {
 
 	/** What belongs to a floor can be reached from there. */
 	private floor(needs: number) {
-		return { needs, notYet: 20 };
+		return { needs, notYet: 20, when: () => needs === 9 || this.count < needs + 3 };
 	}
 
 	/** From the first piece on she hangs from the last one. */
@@ -96,6 +95,6 @@ export class Level4026 extends WayFrame {
 
 	/** She has arrived only when somebody catches her. */
 	protected allRight(): boolean {
-		return super.allRight() && this.given.has("nan");
+		return super.allRight() && this.given.has("tiao");
 	}
 }
