@@ -1,296 +1,325 @@
 import { Level4194 } from "../../game/subLevelCode4/Level4194";
+import { faced } from "../kit/faced";
 import {
-	adore,
 	cheer,
 	cry,
-	eat,
-	jump,
+	dance,
 	laugh,
-	nod,
-	point,
+	posing,
+	pulledDown,
 	rage,
-	run,
+	shock,
 	sulk,
+	think,
 	walk,
 	watching,
-	wave,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { beach, villageRoad } from "../kit/places";
-import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
-import { bush, fridge, signboard } from "../kit/things";
-import { thought } from "../kit/thought";
+import { kitchen, meadow } from "../kit/places";
+import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { effect } from "../kit/sounds";
+import { rock, table } from "../kit/things";
 import { level } from "../level";
-import { shadowUnder } from "../scene/groundShadows";
-import { animal, person } from "../scene/people";
+import { wearing } from "../scene/landing";
+import { animal, moving, person } from "../scene/people";
 import { pricksEars } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
-import { higher } from "../scene/tall";
-import { thing } from "../scene/thing";
-import { words } from "../scene/words";
+import { twoLooks } from "../scene/stage";
+import { group, type Thing, thing } from "../scene/thing";
 
 export default level(Level4194, () => {
-	/** Only its front is seen, below his scarf: he is in the middle of it. */
-	const roundHisWaist = picture("swimming ring round him", 320, 290, () =>
-		at(
-			20,
-			60,
-			// Its ends turn up and go round behind him.
-			shape(
-				"M26 112Q-20 110 -20 154Q-14 196 44 212Q175 256 306 212Q364 196 370 154Q370 110 324 112Q316 152 175 162Q34 152 26 112z",
-				"#e8505b",
-			) +
-				shape("M70 149Q96 157 126 160L119 233Q88 228 54 215z", "#ffffff") +
-				shape("M280 149Q254 157 224 160L231 233Q262 228 296 215z", "#ffffff") +
-				line("M0 146Q30 178 175 186Q320 178 350 146", "#ffb3b7", 6) +
-				// He has begun to drip.
-				[
-					[36, 226, 1],
-					[140, 246, 1.25],
-					[262, 232, 0.9],
-				]
-					.map(([x, y, size]) => at(x!, y!, shape("M0 0Q17 24 0 34Q-17 24 0 0z", "#6cc3ee"), size))
-					.join(""),
-			0.8,
+	/** How far one page of the river is from the next. */
+	const PAGE = 752;
+	/** The river runs along the whole way. */
+	const water = (name: string, color: string, more = "") =>
+		picture(
+			{ name: `river ${name}`, flat: true },
+			PAGE + 8,
+			230,
+			() =>
+				box(0, 0, PAGE + 8, 230, "#7fae5a") +
+				box(0, 12, PAGE + 8, 206, "#d9b981") +
+				box(0, 22, PAGE + 8, 186, color) +
+				times(9, (i) =>
+					faint(0.45, line(`M${20 + i * 84} ${50 + ((i * 61) % 130)}q16 -9 32 0t32 0`, "#ffffff", 6)),
+				) +
+				more,
+		);
+	const clear = water("clear", "#5fc0ee");
+	/** So many of it, here and there in the water. */
+	const strewn = (count: number, draw: (i: number) => string) =>
+		times(count, (i) => at(30 + (i * 700) / count, 50 + ((i * 53) % 128), draw(i)));
+	const DIRTY = [
+		water(
+			"salt",
+			"#7f9fc4",
+			strewn(14, () => shape("M0 0Q14 20 0 28Q-14 20 0 0z", "#d6e6f7")),
 		),
-	);
-	/** He holds on to its post, and it points on. */
-	const signpost = picture(
-		{ name: "signpost to the sea", tells: true },
-		370,
-		610,
-		() =>
-			box(30, 0, 30, 610, "#9a6238", 8) +
-			box(30, 0, 10, 610, "#b97a48", 5) +
-			shape("M6 34H280L362 98L280 162H6z", "#8a5530") +
-			shape("M6 28H280L362 92L280 154H6z", "#e2a667") +
-			line("M26 58H250M40 126H270", "#c98a4d", 5) +
-			disc(45, 46, 6, "#7a4a2a") +
-			disc(45, 138, 6, "#7a4a2a"),
-	);
-
-	/** All the way to the sea. */
-	const footpath = picture(
-		"footpath",
-		1800,
-		170,
-		() =>
-			shape(
-				"M0 40Q200 0 420 30T860 26T1300 34T1800 20V130Q1600 160 1340 138T900 146T440 140T0 150z",
-				"#ecd9a8",
-			) +
-			shape(
-				"M0 62Q200 26 420 54T860 50T1300 58T1800 44V112Q1600 138 1340 118T900 124T440 118T0 128z",
-				"#f5e7c0",
+		water(
+			"foam",
+			"#b7c9e8",
+			strewn(34, (i) => disc(0, 0, 16 + (i % 4) * 5, i % 3 ? "#ffffff" : "#f3dcf2")),
+		),
+		water(
+			"stench",
+			"#9db04a",
+			strewn(12, () => line("M0 24q-12 -10 0 -20t0 -20", "#d8e27a", 6)),
+		),
+		water(
+			"drunk",
+			"#c79a62",
+			strewn(12, () => line("M-40 0L-8 10L10 -8L40 4M-8 10L-16 30", "#9a6f42", 5)) +
+				oval(380, 120, 120, 26, "#5fc0ee"),
+		),
+		water(
+			"rubbish",
+			"#8a9a72",
+			strewn(10, (i) =>
+				hang(icon((["canned-food", "banana", "beverage-box", "bone", "brick"] as const)[i % 5], 62), 0, 0),
 			),
+		),
+		water(
+			"soap",
+			"#a9b4e6",
+			strewn(40, (i) => disc(0, 0, 12 + (i % 5) * 6, i % 4 ? "#f4f6ff" : "#cfd6ff")),
+		),
+	];
+	const foam = picture("foam on the hair", 190, 130, () =>
+		[
+			[34, 84, 30],
+			[70, 52, 38],
+			[116, 50, 38],
+			[154, 84, 30],
+			[94, 30, 28],
+			[94, 84, 34],
+		]
+			.map(([x, y, r]) => disc(x, y, r, "#ffffff"))
+			.join(""),
 	);
-
-	/** What is left of him. */
-	const puddle = picture(
-		"puddle of a snowman",
-		330,
-		70,
-		() => oval(165, 35, 165, 35, "#8fd0f0") + oval(140, 28, 90, 14, "#c9ebfa"),
+	/** It has lived here for long. */
+	const rubbish = faced(
+		picture("heap of rubbish", 300, 260, () =>
+			[
+				shape("M10 256Q-4 170 60 130Q90 50 160 46Q240 56 256 140Q306 180 290 256z", "#6f7f8f"),
+				hang(icon("fish", 80), 60, 130),
+				hang(icon("hiking-boot", 90), 236, 118),
+				hang(icon("banana", 70), 120, 44),
+				hang(icon("canned-food", 66), 186, 50),
+				hang(icon("broken-heart", 50), 34, 212),
+				hang(icon("bone", 60), 262, 216),
+			].join(""),
+		),
+		"sly",
+		4,
+		-44,
+		8,
 	);
-
-	/** Who is small enough for a free ticket? It stands before the sea. */
-	const gauge = picture(
-		"height gauge",
-		90,
-		354,
+	const quilts = picture("heap of quilts", 210, 190, () =>
+		["#e8608c", "#5bb4ec", "#ffcb6b", "#7ed09a", "#c58be8"]
+			.map((color, i) => box(6 + ((i * 13) % 20), 150 - i * 36, 180, 40, color, 18))
+			.join(""),
+	);
+	/** So it tastes, and so it looks. */
+	const murky = picture(
+		"murky soup",
+		230,
+		270,
 		() =>
-			box(8, 336, 74, 18, "#8a5a3b", 8) +
-			box(24, 0, 42, 340, "#ffd54a", 8) +
-			times(20, (i) => box(24, 14 + i * 16, i % 2 ? 12 : 22, 5, "#8a5a3b")) +
-			// He is well below it.
-			box(14, 24, 62, 10, "#e8413c", 3),
+			hang(icon("pot-of-food", 210), 115, 165) +
+			oval(115, 140, 80, 28, "#9db04a") +
+			times(7, (i) => disc(60 + i * 18, 134 + ((i * 5) % 12), 9 + (i % 3) * 3, "#eef4c8")) +
+			line("M70 80q-16 -16 0 -32t0 -32M115 72q-16 -16 0 -32t0 -32M160 80q-16 -16 0 -32t0 -32", "#9db04a", 7),
 	);
-
-	/** An umbrella over hat and face. Its stick is behind him. */
-	const canopy = picture(
-		"canopy",
-		300,
-		250,
+	const plain = picture(
+		"clear soup",
+		230,
+		270,
 		() =>
-			box(144, 0, 12, 40, "#6d4534", 6) +
-			shape(
-				"M0 150A150 132 0 0 1 300 150Q263 120 225 150Q187 120 150 150Q113 120 75 150Q37 120 0 150z",
-				"#8d65c5",
-			) +
-			shape("M150 18Q92 70 75 150Q113 120 150 150Q187 120 225 150Q208 70 150 18z", "#a883dc"),
+			hang(icon("pot-of-food", 210), 115, 165) +
+			oval(115, 140, 80, 28, "#bfe6f8") +
+			oval(98, 134, 30, 8, "#ffffff"),
 	);
+	/** Everybody stands on the bank; the way begins on the left. */
+	const BANK = -150;
+	const page = (number: number, ...there: readonly Thing[]) =>
+		group("", twoLooks(`shui${number}`, DIRTY[number - 1], clear).at(0, -262), ...there).at(
+			(number - 1) * PAGE,
+			0,
+		);
 
 	return {
 		row: {
 			configId: 4194,
 			orderId: 9914,
-			levelName: "雪人去看海",
-			title: "雪人想看大海！\n一路上越来越小，快帮他",
+			levelName: "小河变脏了",
+			title: "奶奶的汤一股怪味！\n沿着小河往上走，看是谁干的",
 			time: 180,
 			tipType: "E",
 			lists: ["绝处逢生"],
 		},
-		card: { at: [5, 85], width: 740 },
 		...selectScene(Level4194, {
-			place: beach({ only: ["palm", "boat"] }),
+			place: meadow(),
 			things: (acts) => [
-				// So wide that its sun stays outside: the one that he meets is enough.
-				thing("lu", villageRoad({ seed: 8, only: ["tree"], width: 1800, ownSun: true }))
-					.at(450, 0)
-					.holding(
-						thing("", footpath).at(0, -262),
-						[-650, 160, 850].flatMap((x) => [
-							shadowUnder(x, -482, 190),
-							thing("", bush({ width: 190, height: 110, flowers: "#ff9db8" })).at(x, -430),
-						]),
-						shadowUnder(-434, -238, 90),
-						thing("", signpost)
-							.at(-236, 67)
-							.holding(words("大海", 92, [230, 110], "#5a3a1c").at(-14, 213)),
-						thing("", puddle).at(-606, -240).scaled(1.15),
-						shadowUnder(560, -462, 90),
-						thing("", signboard({ style: "arrow", width: 300, height: 230 }))
-							.at(560, -348)
-							.holding(words("大海", 58, [180, 80], "#5a3a1c").at(-14, 58)),
+				group(
+					"content",
+					page(
+						1,
+						person(
+							"ke1",
+							"woman-red-hair",
+							{ clothes: "gown", top: "white" },
+							{ ...acts("ke1"), idle: cry() },
+						).at(150, BANK),
 					),
-				higher(thing("dream", thought("beach-with-umbrella")).scaled(2.1).at(-190, 420), 130),
-				thing("gui", fridge({ width: 250, height: 440, color: "#9fd3f2", open: true }))
-					.at(240, -5)
-					.hidden(),
-				thing("qiche", icon("delivery-truck", 360)).at(720, -60),
-				thing("puddle", puddle).at(-162, -237).hidden(),
-				animal(
+					page(
+						2,
+						wearing(
+							person(
+								"ke2",
+								"woman-curly-hair",
+								{ clothes: "towel" },
+								{
+									...acts("ke2"),
+									idle: posing({ handL: [70, 216], handR: [70, 216], lean: 5 }, { face: "content" }),
+								},
+							),
+							thing("pao", foam).at(0, 432),
+						).at(150, BANK),
+					),
+					page(
+						3,
+						thing("jing", icon("whale", 190)).at(-30, -226).turned(180),
+						thing("", rock({ width: 200, height: 110 })).at(165, BANK + 20),
+						person(
+							"ke3",
+							"woman-blonde-hair",
+							{ clothes: "frock", top: "orange", pose: "sits", knees: "ahead", shoes: "none" },
+							{ ...acts("ke3"), idle: posing({ handL: [60, 40], handR: [60, 40] }, { face: "content" }) },
+						).at(160, BANK - 40),
+					),
+					page(4, animal("ke4", "dragon", { size: 360 }, { ...acts("ke4"), idle: shock() }).at(150, BANK)),
+					page(5, moving("ke5", rubbish, acts("ke5")).at(150, BANK - 30)),
+					page(
+						6,
+						thing("", quilts).at(290, BANK + 60),
+						person(
+							"ke6",
+							"old-woman",
+							{ clothes: "sporty", top: "red", holds: icon("folding-hand-fan", 110) },
+							{ ...acts("ke6"), idle: sulk(), dances: dance() },
+						).at(130, BANK),
+					),
+				).hidden(),
+				thing("yinfu", icon("musical-notes", 120)).at(-20, 110).hidden(),
+				person(
 					"nan2",
-					"snowman-without-snow",
-					{ size: 360, wears: roundHisWaist },
+					"boy",
+					{ clothes: "overalls", top: "yellow", build: "small", holds: icon("bucket", 100) },
 					{
-						idle: watching("right", walk({ face: "happy" })),
+						idle: watching("right", think()),
 						...pricksEars,
-						"4194_26": cheer(),
+						walks: walk(),
+						"4194_26": dance(),
 						"4194_28": cry(),
 					},
-					{ san: { hat: canopy } },
+					{ clown: { hat: pulledDown(icon("clown-face", 200), 150) } },
 				)
-					.at(-162, -237)
-					.scaled(1.22),
-				animal("ke1", "sun-with-face", { size: 300 }, { ...acts("ke1"), idle: laugh() })
-					.at(620, 60)
+					.at(-215, BANK)
+					.scaled(1.2)
 					.hidden(),
-				animal("ke2", "rabbit", { size: 280 }, { ...acts("ke2"), idle: adore() })
-					.at(620, -215)
-					.hidden(),
-				animal("ke3", "dog", { size: 280 }, { ...acts("ke3"), idle: jump() })
-					.at(620, -215)
-					.hidden(),
-				person("ke4", "man-beard", { clothes: "uniform", top: "blue" }, { ...acts("ke4"), idle: wave() })
-					.at(620, -215)
-					.hidden(),
-				person(
-					"ke5",
-					"boy",
-					{ clothes: "overalls", top: "red", build: "small" },
-					{ ...acts("ke5"), idle: cheer({ thing: icon("snowflake") }) },
-				)
-					.at(620, -215)
-					.scaled(1.3)
-					.hidden(),
-				person(
-					"ke6",
-					"woman-curly-hair",
-					{ clothes: "uniform", top: "teal" },
-					{ ...acts("ke6"), idle: point() },
-				)
-					.at(620, -215)
-					.hidden(),
-				person(
-					"nainai",
-					"old-woman",
-					{ clothes: "apron", top: "sky" },
-					{ idle: wave({ thing: icon("ice-cream") }) },
-				)
-					.at(-10, -215)
-					.hidden(),
+				group(
+					"jia",
+					thing("", kitchen({ only: ["stove", "window"] })),
+					person(
+						"nainai",
+						"old-woman",
+						{ clothes: "apron", top: "purple", holds: icon("spoon", 110) },
+						{ idle: posing({ handL: [60, 60], handR: [60, 150] }, { face: "sick" }), idle2: think() },
+					)
+						.at(-20, -250)
+						.scaled(1.25),
+					thing("", table({ width: 420, height: 150 })).at(0, -300),
+					twoLooks("tang", murky, plain).at(60, -130),
+				),
 			],
 			questions: [
 				{
-					asks: "哟，雪人！出来晒太阳啊？",
-					hint: "挡住它的热情",
+					asks: "他不要我了！呜呜呜……",
+					hint: "扮个小丑，逗她笑一笑",
 					choices: [
-						{ look: "umbrella", plays: sulk(), says: "哼，打伞！不跟你玩了。" },
-						{ look: "lotion-bottle", says: "抹了防晒？抹得越匀，化得越快！" },
-						{ look: "teacup-without-handle", says: "请你喝热茶！……哎呀，你洒了？" },
+						{ look: "clown-face", plays: laugh(), says: "哈哈哈！你比他还丑！我不哭了！" },
+						{ look: "ring", plays: cry, says: "戒指？他的也要回去了！哇——！" },
+						{ look: "onion", plays: cry, says: "洋葱？更忍不住了！哇——！" },
 					],
 				},
 				{
-					asks: "你的鼻子……能借我咬一口吗？",
-					hint: "给它一根别的",
+					asks: "我头发多，洗一次三瓶，怎么了？",
+					hint: "头发剪短了，一滴就够洗",
 					choices: [
-						{ look: "carrot", plays: eat, says: "谢谢！你真好，还带了备用的。" },
+						{ look: "scissors", plays: cheer, says: "咔嚓！真凉快！一滴就洗完了！" },
+						{ look: "lotion-bottle", plays: cheer, says: "又送我一瓶？那再洗一遍！" },
+						{ look: "hair-pick", says: "梳下来两条鱼！接着洗……" },
+					],
+				},
+				{
+					asks: "走了三天山路，洗洗脚嘛！",
+					hint: "给她一个桶，脚就不用泡在河里",
+					choices: [
+						{ look: "bouquet", says: "花香配脚香……咦，花怎么谢了？" },
+						{ look: "folding-hand-fan", plays: cheer, says: "扇扇真凉快！味儿全去你那边了！" },
+						{ look: "bucket", plays: cheer({ thing: null }), says: "有桶？早说呀，我回家泡！" },
+					],
+				},
+				{
+					asks: "火锅太辣了！一条河哪够我喝！",
+					hint: "牛奶解辣，给龙喝",
+					choices: [
 						{
 							look: "hot-pepper",
 							plays: rage({ thing: icon("fire", 150) }),
-							says: "啊——！喷火了！离我远点！",
+							says: "还有辣椒？！嗷——！水！水！",
 						},
-						{ look: "clown-face", says: "换红鼻子？我先帮你把旧的……收着。" },
+						{ look: "cup-with-straw", says: "吸管？好，这样喝得更快！" },
+						{ look: "glass-of-milk", plays: cheer, says: "牛奶！不辣了！河还给你们。" },
 					],
 				},
 				{
-					asks: "汪！你手上有树枝！扔！扔！",
-					hint: "它只是想玩",
+					asks: "我在这儿漂了三年，这就是我家！",
+					hint: "给垃圾一个新家：垃圾桶",
 					choices: [
-						{ look: "cat", says: "汪汪汪！……追进你肚子里了！" },
-						{ look: "megaphone", says: "汪！（叫来了二十个朋友）" },
-						{ look: "tennis", plays: run(), says: "球！！！（跑出两公里）" },
+						{ look: "wastebasket", says: "给我的新房子？我这就搬！" },
+						{ look: "blossom", says: "插上花，更像家了！不走了！" },
+						{ look: "broom", says: "你往左扫，我就往右漂！" },
 					],
 				},
 				{
-					asks: "上车吧！车里暖和，三十度！",
-					hint: "车上总有个凉快的地方",
+					asks: "三十床被子，我才洗到第二床！",
+					hint: "点一下草地上的音箱，她是跳舞的",
+					found: { look: "radio", at: [-20, -110] },
 					choices: [
-						{ look: "coat", says: "还穿大衣？那我把暖气再开大点！" },
-						{ look: "fire", says: "冷？后排有火锅！" },
-						{ look: "ice", plays: nod(), says: "坐装冰棍的那格？行，别偷吃。" },
-					],
-				},
-				{
-					asks: "雪人！打雪仗！我先扔！",
-					hint: "让他的嘴和手都忙起来",
-					choices: [
-						{ look: "soft-ice-cream", plays: eat, says: "冰淇淋！……你先走，我忙着呢。" },
-						{ look: "gloves", says: "谢谢手套！现在扔得更准了！" },
-						{ look: "camera", says: "大家快来合影！挤一挤，暖和！" },
-					],
-				},
-				{
-					asks: "一米二以下免票！别的，给什么都不行！",
-					hint: "你已经不高了，量一量",
-					found: { look: gauge, at: [-28, -40], onto: "nan2", isAlsoPressed: true },
-					choices: [
-						{ look: "money-with-wings", says: "说了不收钱。你到底多高？" },
-						{ look: "carrot", says: "给鼻子也不行。你到底多高？" },
-						{ look: "scarf", says: "围巾也不行。你到底多高？" },
+						{ look: "soap", says: "正好用完了！再洗三十床！" },
+						{ look: "socks", says: "还有袜子？放下，一起洗！" },
+						{ look: "gloves", says: "手套真好！能洗到明天早上！" },
 					],
 				},
 			],
 			voices: {
 				nan2: "boy",
-				ke1: "man",
-				ke2: "girl",
-				ke3: "animal",
-				ke4: "man",
-				ke5: "boy",
-				ke6: "woman",
+				ke1: "woman",
+				ke2: "woman",
+				ke3: "girl",
+				ke4: "monster",
+				ke5: "monster",
+				ke6: "oldWoman",
 				nainai: "oldWoman",
 			},
 			lines: {
-				1: ["nan2", "我这辈子，就想看一次海！"],
-				2: ["nan2", "一米一！我化小了，免票！"],
-				3: ["ke6", "……儿童免票。小朋友，家长呢？"],
-				4: ["nan2", "大海！……原来你也是水，亲戚啊！"],
-				5: ["nainai", "小伙子，我的冰柜里还有空位，带海景的！"],
-				6: ["nan2", "哇！海景房！还有冰棍！"],
-				8: ["nan2", "还没量……我就化完了……"],
-				7: ["nan2", "没事……化成水，也能流到大海。"],
+				1: ["nainai", "河水煮的汤，又咸又臭，还冒泡！"],
+				2: ["ke6", "这曲子！广场舞开始了！"],
+				3: ["ke6", "我是领舞！被子，你们自己洗！"],
+				4: ["nainai", "清汤……没味儿。洗脚的那位还来吗？"],
+				5: ["nan2", "奶奶，今晚又是怪汤……"],
+				38: effect("sigh", "4194_38"),
 			},
 		}),
 	};

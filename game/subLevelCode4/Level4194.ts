@@ -1,64 +1,59 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
-import { andThen, visitor } from "../scripts/frames/choose/visitor";
+import { visitor } from "../scripts/frames/choose/visitor";
 import {
 	type Cues,
-	front,
+	hear,
 	hide,
 	loop,
 	moveBy,
-	moveTo,
 	say,
 	show,
-	together,
+	takeOff,
+	turn,
 	unseen,
+	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 
-/** A snowman walks to the sea, and gets smaller on the way. */
+/** Granny's soup tastes of the river: her grandson walks up along it, and asks those who make it dirty to stop. */
 export class Level4194 extends SelectPanelFrame {
 	protected total = 6;
-	protected revive = [];
+	protected revive = [this.rest("nan2")];
 	protected listeners = ["nan2"];
 	json = [
+		this.clowning(this.at(1, 0, takeOff("nan2", "clown"))),
+		this.at(2, 0, hide("pao")),
+		this.at(3, 2, hide("jing")),
+		this.at(4, 2),
+		this.at(5, 0, hide("ke5")),
 		{
-			...this.meets(1, 0, hide("dream")),
-			choices: visitor(1, 0).choices.map((one) =>
-				one.correct ? { ...one, before: [wear("nan2", "san")] } : one,
-			),
+			...this.at(6, null, moveBy("ke6", 0.5, { x: 560 })),
+			found: {
+				thing: "yinxiang",
+				scene: [show("yinfu"), loop("ke6", "dances"), loop("nan2", "4194_26"), say(2), say(3), hide("yinfu")],
+			},
 		},
-		this.meets(2, 0),
-		this.meets(3, 2),
-		{
-			...this.meets(4, 2, moveTo("qiche", 0.6, { x: 720 })),
-			comes: [moveTo("qiche", 0.6, { x: 215 }), ...(visitor(4, 2).comes ?? [])],
-		},
-		this.meets(5, 0),
-		{ ...visitor(6, null), found: { thing: "chizi", scene: [loop("nan2", "4194_26"), say(2), say(3)] } },
 	];
+	protected intro = [say(1), unseen(hide("jia"), show("nan2", "content"))];
 	protected closing = [
-		unseen(hide("lu", "ke6", "chizi"), show("nainai", "gui"), front("nan2"), moveTo("nan2", 0, { x: -225 })),
+		wait(0.5),
+		unseen(hide("nan2", "content", "yinxiang"), show("jia"), turn("tang"), loop("nainai", "idle2")),
 		say(4),
-		loop("nan2", "4194_26"),
-		say(5),
-		moveTo("nan2", 0.7, { x: 237, y: -155, scale: 0.5 }),
-		say(6),
 	];
-	/** He melts, and still gets there. */
-	protected loss = [
-		loop("nan2", "4194_28"),
-		show("puddle"),
-		moveTo("nan2", 0.9, { scale: 0.35 }),
-		this.here({ 6: [say(8)] }, [say(7)]),
-	];
+	protected loss = [loop("nan2", "4194_28"), hear(38), say(5)];
 
-	/** Every meeting costs him a little of himself; then he walks on. */
-	private meets(number: number, right: number, ...more: Cues): SelectQuestion {
-		return andThen(
-			visitor(number, right),
-			together(
-				[...more, moveBy("lu", 0.9, { x: -95 })],
-				[moveTo("nan2", 0.4, { scale: 1.28 - number * 0.1 })],
-			),
-		);
+	/** He puts it on himself. */
+	private clowning(question: SelectQuestion): SelectQuestion {
+		const [first, ...others] = question.choices;
+		return { ...question, choices: [{ ...first, before: [wear("nan2", "clown")] }, ...others] };
+	}
+
+	/** Somebody stands at his page of the river; it runs clear as soon as he is answered, and the way goes on. */
+	private at(number: number, right: number | null, ...first: Cues): SelectQuestion {
+		return {
+			...visitor(number, right),
+			comes: [this.rest("nan2")],
+			goes: [...first, turn(`shui${number}`), wait(0.4), ...(number < 6 ? [loop("nan2", "walks")] : [])],
+		};
 	}
 }
