@@ -8,7 +8,6 @@ import {
 	cheer,
 	dance,
 	drink,
-	eat,
 	keeping,
 	phone,
 	posing,
@@ -39,7 +38,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { vacuumCleaner } from "../kit/things";
+import { redMedicine, vacuumCleaner } from "../kit/things";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
 import { banner } from "../scene/banner";
@@ -250,6 +249,7 @@ export default level(Level4216, () => {
 						.at(-215, -186)
 						.scaled(1.2),
 					thing("rocket", rocket).at(-215, 192).scaled(1.4),
+					thing("bing_qi_lin", icon("soft-ice-cream", 96)).at(-285, 262).hidden(),
 				),
 				person(
 					"nan",
@@ -375,11 +375,11 @@ export default level(Level4216, () => {
 					],
 				},
 				hongyao: {
-					look: "hot-pepper",
-					plays: eat,
+					look: redMedicine(),
+					plays: drink({ face: "sick" }),
 					lands: aboard(-215, 304, 66),
-					hint: "火力不够，来点辣的",
-					says: "加辣！火箭也得出出汗。",
+					hint: "火箭脑门发烫，给它红药水",
+					says: "火箭发烧了！红药水……好苦！快上冰淇淋！",
 				},
 				O2: {
 					look: tank("#3fa7f5", true),

@@ -6,21 +6,20 @@ import {
 	drink,
 	faint,
 	fly,
-	greet,
 	phone,
 	posing,
-	pulledDown,
 	push,
 	shiver,
 	shock,
 	sleep,
 	talk,
+	think,
 } from "../kit/figures";
 import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { lift } from "../kit/places";
-import { at, box, disc, dots, hang, line, oval, faint as pale, picture, shape } from "../kit/shapes";
-import { door, fanBlades } from "../kit/things";
+import { at, box, disc, dots, hang, line, oval, picture, shape } from "../kit/shapes";
+import { door, fanBlades, redMedicine } from "../kit/things";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
@@ -51,15 +50,16 @@ export default level(Level4217, () => {
 		() => hang(icon("pill", 70), 38, 55) + hang(icon("zzz", 46), 76, 23),
 	);
 
-	/** A diving mask as somebody wears it: the eyes are seen through it, and it holds the nose. */
-	const mask = picture("worn mask", 220, 170, () =>
-		[
-			line("M198 14V118Q198 152 150 150", "#f5323f", 15),
-			box(190, 0, 16, 30, "#533566", 4),
-			pale(0.35, box(32, 26, 156, 66, "#8fd0ff", 26)),
-			line("M32 52Q32 26 58 26H162Q188 26 188 52V66Q188 92 162 92H58Q32 92 32 66Z", "#f5323f", 11),
-			shape("M92 88H128L134 116Q110 130 86 116z", "#f5323f"),
-		].join(""),
+	/** Closed all round, as a motorcyclist wears it. */
+	const helmet = picture(
+		"crash helmet",
+		110,
+		100,
+		() =>
+			shape("M8 54Q8 6 56 6T104 54V76Q104 94 86 94H40Q8 94 8 54z", "#e5343c") +
+			shape("M40 38H102Q106 58 102 70H48Q34 54 40 38z", "#2b3350") +
+			line("M52 46H88", "#8fc7f0", 6) +
+			line("M22 40Q28 20 50 16", "#ff9a8a", 6),
 	);
 
 	/** It rises from somebody's tail. */
@@ -117,8 +117,8 @@ export default level(Level4217, () => {
 				nearer(
 					person(
 						"jin_cha",
-						"man-firefighter",
-						{ clothes: "uniform", top: "red" },
+						"man-police-officer",
+						{ clothes: "uniform", top: "navy" },
 						{ idle: shiver({ face: "sick" }) },
 					)
 						.at(146, -120)
@@ -155,7 +155,7 @@ export default level(Level4217, () => {
 							),
 							stunned: shock(),
 						},
-						{ divingMask: { hat: pulledDown(mask, 122) } },
+						{ toukui: { head: "woman-astronaut" } },
 					)
 						.at(-150, -270)
 						.scaled(1.36),
@@ -183,21 +183,21 @@ export default level(Level4217, () => {
 					],
 				},
 				naichabei: {
-					look: "hot-beverage",
+					look: "bubble-tea",
 					plays: drink,
-					hint: "咖啡的香味能盖住臭味",
+					hint: "奶茶的香味能盖住臭味",
 					says: [
-						["nv", "闻闻咖啡，活过来了！"],
+						["nv", "闻闻奶茶，活过来了！"],
 						["guai", "给我留一口！我一紧张就想喝。"],
 					],
 				},
-				divingMask: {
-					look: "diving-mask",
+				toukui: {
+					look: helmet,
 					plays: talk,
-					hint: "潜水镜能夹住鼻子",
+					hint: "戴上头盔，臭味就进不来了",
 					says: [
-						["nv", "鼻子夹住了，补臭了，真的补臭了！"],
-						["guai", "补什么？"],
+						["nv", "头盔一扣，什么味儿都进不来！"],
+						["guai", "也出不去。刚才我试戴过……噗。"],
 					],
 				},
 				zhiwu: {
@@ -210,23 +210,19 @@ export default level(Level4217, () => {
 						["guai", "它的刺……刚才全竖起来了。"],
 					],
 				},
-				fan: {
-					look: "folding-hand-fan",
-					plays: greet,
-					hint: "没有风，就自己造一点",
-					says: [
-						["nv", "扇走，扇走，统统扇走！"],
-						["guai", "好凉快。你真好，还给我扇风。"],
-					],
+				shu: {
+					look: "blue-book",
+					plays: think,
+					hint: "没有风，就拿本书扇一扇",
+					says: "拿书扇扇……书名叫《和新朋友好好相处》？",
 				},
-				lotion: {
-					look: "lotion-bottle",
-					onto: ["nv", "guai"],
+				hongyao: {
+					look: redMedicine(),
 					plays: push,
-					hint: "臭的打不过，就请个香的来",
+					hint: "红药水往鼻子下面抹一点",
 					says: [
-						["nv", "香乳液挤三下，玫瑰味的！"],
-						["guai", "阿——嚏！噗！……现在是玫瑰臭豆腐味。"],
+						["nv", "红药水抹鼻子，凉凉的，香！"],
+						["guai", "阿——嚏！噗！……现在是薄荷臭豆腐味。"],
 					],
 				},
 				O2: {
@@ -285,7 +281,7 @@ export default level(Level4217, () => {
 				32: ["guai", "我一睡着，就更管不住了……噗。"],
 				33: ["guai", "别戳！一戳更紧张……噗。"],
 				27: ["nv", "洗我？臭的不是我！"],
-				24: ["jin_cha", "消防员来……呕！你们先聊，你们先聊！"],
+				24: ["jin_cha", "警察来救……呕！你们先聊，你们先聊！"],
 				26: ["guai", "他关门好快。他也害羞吗？"],
 			},
 		}),

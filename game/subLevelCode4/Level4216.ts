@@ -39,7 +39,7 @@ export class Level4216 extends ItemTableFrame {
 		toukui: right(9, undefined, { reply: 10, spineName: "nan", skin: "toukui" }),
 		zhiwu: right(11, "4216_6", { reply: 12 }),
 		shu: right(13, "4216_7", { reply: 14 }),
-		hongyao: right(15, "4216_8", { after: coughs("4216_4") }),
+		hongyao: right(15, "4216_8", { after: [show("bing_qi_lin"), ...coughs("4216_4")] }),
 		O2: right(16, "4216_9", { waits: true }),
 		anniu: right(17, "4216_10", { before: [sound("clock")], waits: true }),
 		sb: right(18, "4216_11"),
