@@ -182,7 +182,7 @@ export default level(Level4203, () => {
 			configId: 4203,
 			levelName: "替身演员",
 			title: "导演总说“再来一条”！\n给替身换道具",
-			time: 210,
+			time: 240,
 			tipType: "E",
 		},
 		...itemScene(Level4203, {

@@ -213,7 +213,8 @@ export default level(Level4204, () => {
 						{ coat: { wears: worn } },
 					).at(168, -232),
 				),
-				// Half of the loudspeaker is seen above it.
+				// Half of the loudspeaker is seen above it: whoever wants that moves the bush first.
+				thing("peeps", icon("loudspeaker", 100)).at(-284, -158),
 				twoLooks("cao", bush(), trodden).at(-320, -222).above(1),
 			],
 			tray: {},
@@ -292,7 +293,7 @@ export default level(Level4204, () => {
 					hint: "月亮太亮，没有气氛",
 					says: "乌云遮月亮，气氛满分！……你在哪儿？",
 				},
-				cao: { by: "tap" },
+				cao: { by: "tap", onto: ["cao", "peeps"] },
 				wuya: { look: crow, plays: runOff, says: "乌鸦！我最怕乌鸦！妈妈——" },
 			},
 			voices: { gui: "ghost", nv: "woman" },

@@ -19,9 +19,10 @@ import {
 	think,
 	work,
 } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { classroom, floorOf } from "../kit/places";
-import { box, disc, faint, line, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, line, picture, shape, times } from "../kit/shapes";
 import { softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { desk } from "../kit/things";
@@ -88,6 +89,26 @@ export default level(Level4205, () => {
 		handL: [30, 150],
 		handR: [66, 142],
 	}));
+	const PUPILS = ["2jingzi", "3shouji", "4shuijiao", "5erji", "6manhua"];
+	/** It has grown in at the window, and somebody lives on it. */
+	const branch = picture(
+		{ name: "branch with a caterpillar", held: grip(-0.4, 0.3) },
+		190,
+		110,
+		() =>
+			line("M6 88Q80 78 176 34M92 72L122 92", "#8a5a35", 10) +
+			[
+				[52, 66, -20],
+				[128, 100, 60],
+				[182, 26, 10],
+			]
+				.map(([x, y, turn]) => at(x, y, shape("M0 0Q-18 -18 0 -40Q18 -18 0 0z", "#6dbb55"), 0.9, turn))
+				.join("") +
+			times(5, (i) => disc(92 + i * 14, 54 - i * 7 - (i % 2) * 5, 11, i % 2 ? "#c5e05a" : "#a4c93a")) +
+			disc(150, 17, 3, "#2b211c") +
+			disc(157, 19, 3, "#2b211c") +
+			line("M148 10L144 0M158 10L164 1", "#6b8a24", 3),
+	);
 	const bracket = picture(
 		"bell's bracket",
 		74,
@@ -266,19 +287,20 @@ export default level(Level4205, () => {
 					hint: "漫画换成课本，他也许看不出来",
 					says: "这集没有打架？……咦，方程挺好看。",
 				},
-				megaphone: {
-					look: "megaphone",
+				shuzhi: {
+					look: branch,
+					held: branch,
+					at: [-268, 236],
 					plays: raises,
-					hint: "最后一位还在打呼噜，在讲台上",
-					says: "啊？下课了？……上课！上课！",
+					hint: "窗口有根树枝，拿虫子去挠老师的鼻子",
+					says: "谁挠我鼻子？！……虫子也来听课？上课！",
 				},
 				"2jingzi": { by: "tap" },
 				"3shouji": { by: "tap" },
 				"5erji": { by: "tap" },
 				"6manhua": { by: "tap" },
 				xiakeling: { by: "tap" },
-				"drum>laoshi": { plays: raises({ thing: icon("drum", 120) }), says: "啊？打雷了？……上课！上课！" },
-				drum: { look: "drum", plays: shock, says: "咚咚咚！地震啦？快钻桌子！" },
+				drum: { look: "drum", onto: [...PUPILS, "laoshi"], plays: shock, says: "咚咚咚！地震啦？快钻桌子！" },
 			},
 			voices: {
 				laoshi: "oldMan",
@@ -293,7 +315,7 @@ export default level(Level4205, () => {
 				39: ["nvzhu", "敲鼓？先醒的准是老师！"],
 				1: ["nvzhu", "上课啦！……有人听见吗？"],
 				2: ["nvzhu", "嘘！先别吵醒老师，不然全怪我这个班长！"],
-				8: ["nvzhu", "好！现在叫醒老师！"],
+				8: ["nvzhu", "好！现在轮到老师了！"],
 				10: ["laoshi", "谁在敲鼓！班长，把检讨写成歌！"],
 				16: ["laoshi", "翻开第一页……叮铃铃？下课！真充实！"],
 				33: ["2jingzi", "别抢镜子！我还没照够呢！"],
@@ -303,7 +325,7 @@ export default level(Level4205, () => {
 				37: ["nvzhu", "铃早响过了！谁也没听见！"],
 				31: ["laoshi", "呼……这题……会游泳吗……"],
 				32: ["laoshi", "呼……下一题……选枕头……"],
-				12: effect("whistle", "4205_whistle"),
+				12: effect("rustle", "4205_leaves"),
 				14: effect("drum", "4205_drum"),
 			},
 		}),

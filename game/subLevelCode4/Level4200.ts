@@ -35,10 +35,13 @@ const ON_THE_WAY = ["ren_2", "ren_3", "ren_4", "ren_5", "ren_6", "ren_7", "gou",
 export class Level4200 extends ReplyButtonFrame {
 	protected speakers = { nv: ["talk", "idle"] } as const;
 	jsonArr = [...TALKERS, oneReply([44, 50], 50), { qes: [45], opt: [], ans: [] }];
+	protected replies = { reports: "tapped" } as const;
 	protected intro = [meanwhile(moveTo("bj", 2, { x: -330 })), say(1)];
 	protected before = [
 		this.here({ 3: [wear("nv", "worse")], 5: [wear("nv", "worst")] }),
-		this.here({ 7: [], 8: [show("fen_bi")] }, [now(() => [loop(`ren_${this.count + 1}`, "idle2")])]),
+		this.here({ 7: [show("bian_bian")], 8: [show("fen_bi")] }, [
+			now(() => [loop(`ren_${this.count + 1}`, "idle2")]),
+		]),
 	];
 	protected found = {
 		/** The dog has something better to do than to talk. */

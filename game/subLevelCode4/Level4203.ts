@@ -5,7 +5,6 @@ import {
 	front,
 	hide,
 	loop,
-	meanwhile,
 	moveBy,
 	moveTo,
 	now,
@@ -83,11 +82,6 @@ export class Level4203 extends ItemTableFrame {
 	}
 
 	protected between(): Cues {
-		return [
-			loop("nv", "4203_2"),
-			say([3, 21, 22, 23][this.count % 4]),
-			loop("nv", "idle"),
-			meanwhile(say(4)),
-		];
+		return [loop("nv", "4203_2"), say([3, 21, 22, 23][this.count % 4]), loop("nv", "idle"), say(4)];
 	}
 }

@@ -43,11 +43,15 @@ export class Level4204 extends ItemTableFrame {
 		// It hangs in the tree, and comes with that.
 		web: right(9, "4204_6", { appears: [], begins: [turn("shu"), show("pi_feng")] }),
 		fangs: right(10, "4204_7", { reply: 11, effID: 20 }),
-		loudspeaker: right(12, "4204_8", { effID: 22, begins: [start("nv", "4204_8", "idle")] }),
+		loudspeaker: right(12, "4204_8", {
+			appears: ["cao"],
+			effID: 22,
+			begins: [start("nv", "4204_8", "idle")],
+		}),
 		flashlight: right(13, "4204_9", { effID: 23, begins: [start("nv", "4204_8", "idle")] }),
 		coat: right(14, "4204_10", { effID: 24, skin: "coat" }),
 		yun: right(15, "4204_11", { begins: [meanwhile(moveTo("wu_yun", 0.8, { x: MOON }), show("an"))] }),
-		cao: does(aside("latch"), turn("cao")),
+		cao: does(aside("latch"), turn("cao"), hide("peeps")),
 		wuya: losing(16, "4204_12", {
 			warns: 34,
 			begins: [hide("guo_shi"), hearOut(26)],

@@ -15,7 +15,7 @@ const CLASS = ["2jingzi", "3shouji", "4shuijiao", "5erji", "6manhua"];
 /** The bell has rung, and five pupils are busy with other things. Their teacher, too. */
 export class Level4205 extends ItemTableFrame {
 	protected introWaits = false;
-	refusals = { "drum>5erji": 35, "bucket>laoshi": 31, laoshi: 32 };
+	refusals = { "bucket>laoshi": 31, laoshi: 32 };
 	protected intro = [
 		sound("bell"),
 		loop("xiakeling", "4205_1"),
@@ -46,23 +46,8 @@ export class Level4205 extends ItemTableFrame {
 		"3shouji": this.clings(34, "kg"),
 		"5erji": this.clings(35, "radio"),
 		"6manhua": this.clings(36, "book"),
-		"drum>laoshi": right(38, "4205_9", {
-			answerId: 6,
-			either: true,
-			spineName: "laoshi",
-			rest: "4205_9",
-			appears: 5,
-			begins: [hear(14)],
-		}),
 		xiakeling: remark(37),
-		megaphone: right(15, "4205_9", {
-			answerId: 6,
-			either: true,
-			spineName: "laoshi",
-			rest: "4205_9",
-			appears: 5,
-			begins: [hearOut(12)],
-		}),
+		shuzhi: right(15, "4205_9", { spineName: "laoshi", rest: "4205_9", appears: 5, begins: [hearOut(12)] }),
 		drum: losing(9, ["4205_8", "idle4205_8"], {
 			warns: 39,
 			spineName: "4shuijiao",

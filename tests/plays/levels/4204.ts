@@ -2,7 +2,9 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "knot", "snail", "herb", "snake", "web", "fangs", "loudspeaker", "flashlight", "coat");
+	await give(play, "knot", "snail", "herb", "snake", "web", "fangs");
+	await play.tap("peeps");
+	await give(play, "loudspeaker", "flashlight", "coat");
 	await play.drag("Touch/yun", "moon");
 }
 

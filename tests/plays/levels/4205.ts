@@ -5,7 +5,13 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("cl");
 	await play.untilOpen();
 	await play.tap("kg");
-	await give(play, "bucket", "radio", "book", "megaphone");
+	await give(play, "bucket", "radio", "book", "shuzhi");
 }
 
 export const lost = (play: Play) => give(play, "drum");
+
+/** The drum is too loud for whoever gets it. */
+export async function lostByWakingTheTeacher(play: Play): Promise<void> {
+	await play.untilOpen();
+	await play.drag("Touch/drum", "laoshi");
+}
