@@ -476,7 +476,7 @@ export default level(Level4126, () => {
 					// Held out, it would hide grandmother.
 					plays: cheer({ thing: null }),
 					at: spot(4, -20, 50),
-					hint: "娃会乱爬，先想个办法绑住他",
+					hint: "地上的背带先给宝宝系上，抱上他，再戴帽子",
 					says: "帽子戴好，兜住风，走！",
 				},
 				noodles: {
@@ -521,7 +521,7 @@ export default level(Level4126, () => {
 							hang(icon("baby-light", 52), 65, 82),
 					),
 					at: spot(4, -315, 58),
-					onto: ["nainai", "nz"],
+					onto: "nainai",
 					says: "背带系好，娃就跑不掉了。",
 				},
 				anchor: {
@@ -535,10 +535,12 @@ export default level(Level4126, () => {
 			},
 			voices: { nz: "woman", nainai: "oldWoman", fireman: "man" },
 			lines: {
+				25: ["nainai", "他一刻也坐不住，你抱得稳吗？"],
+				26: ["nz", "我又不会乱爬，绑我干什么？"],
 				24: ["nainai", "船锚？那是往下沉的！"],
-				23: ["nainai", "现在就跳？我孙子还没绑好！"],
+				23: ["nainai", "现在就走？那我孙子呢？"],
 				1: ["nz", "九楼冒烟了！电梯不能坐，怎么下？"],
-				5: ["nainai", "姑娘！系上背带，捎上我孙子！"],
+				5: ["nainai", "姑娘！把我孙子也捎下去！"],
 				6: ["nainai", "帽子戴了，娃呢？！"],
 				7: ["nz", "救——命——啊——！"],
 				13: ["fireman", "大姐，着火的是你家烤红薯。真香！"],
@@ -547,7 +549,8 @@ export default level(Level4126, () => {
 				18: ["nz", "……给我留一块！"],
 				19: ["nainai", "我不走，我孙子走！你拿着用！"],
 				21: ["nainai", "没系背带，娃爬你头上去啦！"],
-				20: ["nz", "这个不在这层用，先放着！"],
+				20: ["nz", "楼下的东西，到了楼下再用！"],
+				27: ["nz", "太高了！床垫接不住我！"],
 				22: ["nz", "衣服接起来也不够长！……里面谁在招手？"],
 			},
 		}),

@@ -10,6 +10,7 @@ import {
 	portrait,
 	posing,
 	shake,
+	shiver,
 	shock,
 	sleep,
 	still,
@@ -58,6 +59,32 @@ export default level(Level4130, () => {
 			.join(""),
 	);
 	const bow = picture("bow of a cat", 130, 60, () => hang(icon("ribbon", 56), 30, 28));
+	/** Where the bow was tangled in its fur, nothing is left of that. */
+	const shaved = picture(
+		"bare skin of a cat",
+		130,
+		60,
+		() => oval(34, 30, 27, 24, "#f7b9a8") + line("M22 26l6 5M36 20l5 6M34 40l7 3", "#e08f7e", 3),
+	);
+	const fur = picture(
+		"heap of fur",
+		120,
+		60,
+		() =>
+			oval(60, 42, 56, 17, "#e39a3c") +
+			line("M14 40q12-24 26-6t24-14t22 10t20 12M30 48q14-16 28-4t32 0", "#ffc66b", 6),
+	);
+	const bathSalt = picture(
+		"jar of bath salt",
+		100,
+		130,
+		() =>
+			box(8, 26, 84, 100, "#d9f1fb", 16) +
+			box(14, 52, 72, 68, "#ff9fc4", 12) +
+			times(9, (i) => box(20 + (i % 3) * 23, 58 + Math.floor(i / 3) * 20, 12, 12, "#ffd3e4", 3)) +
+			box(14, 4, 72, 28, "#b97a48", 8) +
+			hang(icon("bathtub", 50), 50, 86),
+	);
 	const wheel = picture(
 		"handwheel",
 		90,
@@ -233,10 +260,14 @@ export default level(Level4130, () => {
 					.at(-186, -400)
 					.scaled(1.5)
 					.holding(thing("moss", moss).at(-9, 146).scaled(1.16)),
-				animal("mao", "cat", { size: 170, wears: bow }, { eats: eat() }, { free: { wears: undefined } }).at(
-					-290,
-					-486,
-				),
+				animal(
+					"mao",
+					"cat",
+					{ size: 170, wears: bow },
+					{ shivers: shiver() },
+					{ free: { wears: shaved } },
+				).at(-290, -486),
+				thing("fur", fur).at(-380, -508).hidden(),
 				area("both", 50, 0, 20, 20),
 				grabber(),
 			],
@@ -255,16 +286,16 @@ export default level(Level4130, () => {
 					hint: "一笑吓死人，先刷牙",
 					says: "刷断两把，牙终于是白的！",
 				},
-				soap: {
-					look: icon("soap", 76),
-					at: [-522, -8],
-					hint: "先修水管，再开水，有肥皂",
-					says: "原来这不是毛衣，是青苔！",
+				foam: {
+					look: icon("bubbles", 110),
+					at: [-600, -70],
+					hint: "浴盐倒进洗手池，再拧开水：泡泡给它洗洗",
+					says: "洗干净了！原来这不是毛衣，是青苔！",
 				},
 				ribbon: {
 					look: "ribbon",
 					at: [-230, -486],
-					hint: "猫戴着它不肯给，拿好吃的换",
+					hint: "剃须刀给猫剃剃毛，蝴蝶结就解下来了",
 					says: "蝴蝶结！我妈也这么打扮我。",
 				},
 				apron: {
@@ -306,13 +337,13 @@ export default level(Level4130, () => {
 					look: "scroll",
 					at: [-60, -470],
 					plays: cheer,
-					hint: "把合同交给妈妈",
+					hint: "地上的合同，拖给妈妈签字",
 					says: [["nz", "录用！今晚就上班！"]],
 				},
-				wrench: { look: "wrench", at: [-560, -300], onto: "shui_chi" },
+				salt: { look: bathSalt, at: [-560, -300], onto: "shui_chi" },
 				slt: { by: "tap" },
 				hammer: { look: "hammer", at: [520, -330], onto: "lie_wen" },
-				fish: { look: "fish", at: [-420, -440], onto: "mao" },
+				razor: { look: "razor", at: [-420, -440], onto: "mao" },
 				plunger: { look: "plunger", at: [-610, -440], onto: "ma_tong" },
 				gui_zi: { by: "tap" },
 				men: {
@@ -324,6 +355,7 @@ export default level(Level4130, () => {
 			},
 			voices: { mst: "monster", nz: "woman" },
 			lines: {
+				23: ["mst", "光放水？我要洗香香的！"],
 				22: ["mst", "这门会夹人！我最怕疼了！"],
 				1: ["mst", "我来应聘保姆！我最爱小孩……了！"],
 				13: effect("pour", "4130_water"),
@@ -332,7 +364,7 @@ export default level(Level4130, () => {
 				17: air("4130_lullaby", "lullaby", "box"),
 				18: effect("door", "4130_door"),
 				19: effect("bubble", "4130_toilet"),
-				20: ["nz", "三秒就睡着了？！合同！快拿合同！"],
+				20: ["nz", "三秒就睡着了？！……我哄了三小时！"],
 				21: ["mst", "嘘……当妈的，三年没睡过整觉了。"],
 			},
 		}),

@@ -38,13 +38,13 @@ const missing = (host: string, turn: number, line: number, notYet?: number): Ite
 	answerId: 0,
 });
 
-/** Who comes, and with which words. */
+/** Who comes, and with which words; she just stands there, and looks round. */
 const GUESTS = [
 	["zombie", 1],
 	["student", 2],
 	["frog", 3],
 	["pilot", 4],
-	["granny", 46],
+	["granny", 0],
 	["librarian", 5],
 	["cat", 6],
 	["vampire", 7],

@@ -8,6 +8,7 @@ import {
 } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
+	type Cue,
 	type Cues,
 	hear,
 	hide,
@@ -15,6 +16,7 @@ import {
 	loop,
 	meanwhile,
 	moveBy,
+	now,
 	say,
 	show,
 	takeOff,
@@ -57,15 +59,20 @@ const falls = (floors: number): Cues => [
 	wait(1.2),
 ];
 
-/** What brings her down from one floor, and from no other. */
+/** What brings her down by one floor, whichever that is. */
 const way = (
 	key: string,
-	floor: number,
+	answerId: number,
 	line: number,
 	how: string,
 	more: ItemTableEntry = {},
-): ItemTableEntry =>
-	right(line, `by ${key}`, { needs: floor - 1, notYet: 20, answerId: floor, after: down(key, how), ...more });
+): ItemTableEntry => right(line, `by ${key}`, { answerId, after: down(key, how), ...more });
+
+/** So many ways lead down, and the last one only from the second floor. */
+const WAYS = 8;
+
+/** What lies below the grandmother waits until she has been heard: nobody leaves the baby behind. */
+const BELOW = { needs: 4, notYet: 20 };
 
 /** A woman leaves a smoking house of nine floors, each floor in another way; on the sixth, a baby comes with her. */
 export class Level4126 extends MapStepFrame {
@@ -74,25 +81,30 @@ export class Level4126 extends MapStepFrame {
 	/** The view goes down with her, and then has both in it. */
 	protected comesNear = false;
 	protected intro = [hear(14), loop("smoke", "shakes"), say(1)];
-	readonly refusals = { nainai: 19, men: 22 };
+	readonly refusals = { nainai: 19, men: 22, "bei_dai>nz": 26 };
 	config = itemTable("nz", {
 		umbrella: way("umbrella", 1, 2, "dangles"),
 		kite: way("kite", 2, 3, "dangles"),
 		octopus: way("octopus", 3, 4, "climbs", { appears: ["men"] }),
 		hat: way("hat", 4, 8, "dangles", {
 			warns: 23,
-			needs: 3,
 			safeAfter: ["baby"],
-			early: [say(6), loop("nz", "forgets"), ...falls(5)],
+			early: [say(6), loop("nz", "forgets"), this.fallsDown()],
 		}),
-		noodles: way("noodles", 5, 9, "climbs", { after: down("noodles", "climbs", ROPE) }),
-		bubbles: way("bubbles", 6, 10, "floats"),
-		goose: way("goose", 7, 11, "dangles"),
-		mattress: way("mattress", 8, 12, "sits", { either: true }),
+		noodles: way("noodles", 5, 9, "climbs", {
+			...BELOW,
+			after: [
+				// They hang where she is by now.
+				now(() => [moveBy(ROPE, 0, { y: (5 - this.count) * FLOOR })]),
+				...down("noodles", "climbs", ROPE),
+			],
+		}),
+		bubbles: way("bubbles", 6, 10, "floats", BELOW),
+		goose: way("goose", 7, 11, "dangles", BELOW),
+		mattress: way("mattress", WAYS, 12, "sits", { either: true, needs: WAYS - 1, notYet: 27 }),
 		baby: {
 			answerId: 0,
-			needs: 3,
-			notYet: 20,
+			warns: 25,
 			from: { figure: "nainai", full: "idle", empty: "without" },
 			before: [wear("nainai", "free")],
 			skin: "baby",
@@ -100,12 +112,14 @@ export class Level4126 extends MapStepFrame {
 			safeAfter: ["bei_dai"],
 			early: [loop("nz", "isClimbed"), say(21, 7)],
 		},
-		bei_dai: { answerId: 0, spineName: "nainai", skin: "carrier", needs: 3, speakId: 15 },
-		anchor: losing(17, "by anchor", { warns: 24, needs: 7, notYet: 20, after: falls(1) }),
+		bei_dai: { answerId: 0, spineName: "nainai", skin: "carrier", speakId: 15 },
+		anchor: losing(17, "by anchor", { warns: 24, after: [this.fallsDown()] }),
 		men: opens("men"),
 		// Who lays it down there first has thought of it himself.
-		"mattress>yard": way("mattress", 8, 12, "sits", {
+		"mattress>yard": way("mattress", WAYS, 12, "sits", {
 			either: true,
+			needs: WAYS - 1,
+			notYet: 27,
 			spineName: "nz",
 			spineAnim: "laughs",
 			before: [show(SOFT)],
@@ -122,4 +136,9 @@ export class Level4126 extends MapStepFrame {
 		say(18),
 	];
 	protected revive = [lookAt("nz", 0.3)];
+
+	/** From her floor to the street. */
+	private fallsDown(): Cue {
+		return now(() => falls(WAYS - this.count));
+	}
 }

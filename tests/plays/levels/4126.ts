@@ -5,7 +5,7 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "umbrella", "kite");
 	await play.untilOpen();
 	await play.tap("men");
-	await give(play, "octopus", "bei_dai", "baby", "hat", "noodles", "bubbles", "goose");
+	await give(play, "octopus", "bei_dai", "baby", "hat", "bubbles", "noodles", "goose");
 	await play.untilOpen();
 	await play.drag("Touch/mattress", "yard");
 }

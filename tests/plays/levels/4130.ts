@@ -2,16 +2,16 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "comb", "wrench");
+	await give(play, "comb", "salt");
 	await play.untilOpen();
 	await play.tap("slt");
 	await give(
 		play,
-		"soap",
+		"foam",
 		"plunger",
 		"duck",
 		"toothbrush",
-		"fish",
+		"razor",
 		"ribbon",
 		"apron",
 		"hammer",
