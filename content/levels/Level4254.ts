@@ -16,6 +16,7 @@ import {
 	shock,
 } from "../kit/figures";
 import { glow } from "../kit/gradients";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { bareWall, FLOOR_Y, floorOf, room } from "../kit/places";
 import { box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
@@ -135,6 +136,44 @@ export default level(Level4254, () => {
 		faint(0.6, line("M30 180Q0 140 30 104T30 24M64 170Q40 136 64 108T62 50", "#ffffff", 13)),
 	);
 
+	/** What is written on houses that are to be pulled down. */
+	const ring = drawing(
+		"red ring on a wall",
+		104,
+		104,
+		() => disc(52, 52, 50, "#e2374a") + disc(52, 52, 42, "#9db2d4"),
+	);
+	const drill = picture(
+		{ name: "electric drill", held: grip(0.2, 0.6) },
+		150,
+		120,
+		() =>
+			line("M112 36H146", "#9aa5b5", 8) +
+			box(94, 22, 22, 28, "#59606b", 5) +
+			box(8, 12, 90, 48, "#f2a53a", 14) +
+			line("M24 26H50M24 38H50", "#c97a1f", 5) +
+			shape("M26 56H58L50 100H18z", "#3a3640") +
+			box(8, 94, 54, 22, "#f2a53a", 6) +
+			box(56, 60, 12, 16, "#e2374a", 4),
+	);
+	const chalk = picture(
+		{ name: "piece of chalk", held: grip() },
+		50,
+		130,
+		() =>
+			box(10, 6, 30, 118, "#ffffff", 10) +
+			box(14, 10, 8, 108, "#e6ebf2", 4) +
+			box(8, 70, 34, 54, "#7fc0e6", 8),
+	);
+	const stone = picture(
+		"stone on a plate",
+		120,
+		86,
+		() =>
+			shape("M6 76Q0 30 40 14Q84 -4 108 34Q124 72 104 82Q50 90 6 76z", "#8d97ab") +
+			oval(46, 32, 22, 9, "#c3ccd8"),
+	);
+
 	const shut = shutters({ width: 176, height: 156 });
 	/** The last one looks in over the lower half of the door. */
 	const halfDoor = picture(
@@ -243,10 +282,14 @@ export default level(Level4254, () => {
 				),
 				thing("", table({ width: 640, height: 200, cloth: "#f7ead2" })).at(0, -250),
 				group(
-					"da_yang",
-					thing("", signboard({ width: 300, height: 84, style: "wall" })).at(0, -236),
-					words("本店打烊", 54, [270, 70], 0x3f9a3a).at(0, -236),
+					"chai",
+					[-180, 180].map((x) =>
+						thing("", ring)
+							.at(x, 288)
+							.holding(words("拆", 62, [80, 70], 0xe2374a)),
+					),
 				).hidden(),
+				thing("tuolaji", icon("tractor", 300)).at(-560, -270).above(2).hidden(),
 				thing("", steam).at(-176, 40),
 				thing("", steam).at(182, 52).scaled(0.8),
 				// It is hot enough to light up the room.
@@ -255,7 +298,7 @@ export default level(Level4254, () => {
 					.scaled(1.28),
 				thing("", plate).at(-248, -166),
 				thing("", plate).at(250, -164),
-				thing("cai", icon("leafy-green", 100)).at(-248, -124).above(1),
+				thing("shitou", stone).at(-248, -128).above(1),
 				thing("shrimp", icon("shrimp", 90)).at(250, -126),
 				animal("full dog", "dog", { size: 210, shadow: false }, { idle: breathe({ face: "loving" }) })
 					.at(215, -158)
@@ -272,7 +315,7 @@ export default level(Level4254, () => {
 					onto: "nan4",
 					lands: { at: [310, 424], size: 80 },
 					plays: shock,
-					hint: "恐高的那位，看见什么就腿软？",
+					hint: "梯子给戴学士帽的那位，他恐高",
 					says: [["nan4", "梯子？！我走楼梯行吗！"]],
 				},
 				zhizhu: {
@@ -280,7 +323,7 @@ export default level(Level4254, () => {
 					onto: "nan2",
 					lands: { at: [-50, 424], size: 74 },
 					plays: shock,
-					hint: "有人怕虫子，它有八条腿",
+					hint: "蜘蛛给一头卷发的那位",
 					says: [["nan2", "蜘蛛！它也饿了？！"]],
 				},
 				siwa: {
@@ -288,7 +331,7 @@ export default level(Level4254, () => {
 					onto: "nan1",
 					lands: { at: [-230, 424], size: 74 },
 					plays: ail(),
-					hint: "鼻子太灵，也不一定是好事",
+					hint: "臭袜子给大胡子，他鼻子灵",
 					says: [["nan1", "什么味……我突然不饿了。"]],
 				},
 				xiangjiaopi: {
@@ -296,7 +339,7 @@ export default level(Level4254, () => {
 					onto: "nan5",
 					lands: { at: [-240, 72], size: 74 },
 					plays: beHit(),
-					hint: "爱散步的大爷，最怕地上滑",
+					hint: "香蕉皮放到大爷窗前",
 					says: [["nan5", "哎哟——我只是路过——"]],
 				},
 				lajiao: {
@@ -304,7 +347,7 @@ export default level(Level4254, () => {
 					onto: "nan6",
 					lands: { at: [322, 70], size: 74 },
 					plays: rage(),
-					hint: "说自己不怕辣？考考他",
+					hint: "赶走大爷就有辣椒，给红头发的",
 					says: [["nan6", "给我吃的？真好！……水！水！！"]],
 				},
 				gou: {
@@ -312,30 +355,30 @@ export default level(Level4254, () => {
 					onto: "nan3",
 					lands: { at: [128, 428], size: 84 },
 					plays: shake(),
-					hint: "有人怕狗，交给看门的",
+					hint: "狗给光头那位",
 					says: [["nan3", "好狗狗，别舔！我头上没肉！"]],
 				},
 				fenbi: {
-					look: "crayon",
+					look: chalk,
 					// Shutters can be written on as well.
 					onto: ["nv", ...PEEPERS.map((_, i) => `shut${i + 1}`)],
 					plays: greet,
-					hint: "挂块牌子，写几个字",
-					says: "写上“本店打烊”，谁也别来！",
+					hint: "粉笔给她，在墙上写个字",
+					says: "写个“拆”字，谁还敢来？……拖拉机真来了？！",
 				},
-				cai: { by: "tap" },
+				shitou: { by: ["left", "right", "up", "down"], anyhow: true },
 				yaoshi: {
 					look: icon("key", 84),
 					at: [-248, -124],
 					onto: ["nv", "sill6"],
-					says: "钥匙在菜底下！门反锁好，不用修了。",
+					says: "石头底下是钥匙！门反锁好，不用修了。",
 				},
 				chuizi: { look: "hammer", onto: "nv", plays: hit, says: "钉块木板挡住他们……哎呀，墙敲穿了！" },
 				dianzuan: {
-					look: "screwdriver",
+					look: drill,
 					onto: ["nv", "sill6"],
 					plays: push,
-					says: "门再拧紧点……哎呀，拧反了！",
+					says: "门上多打个孔……哎呀，锁掉了！",
 				},
 			},
 			voices: {
@@ -348,12 +391,12 @@ export default level(Level4254, () => {
 				),
 			},
 			lines: {
-				19: ["nv", "再拧？这门快散架了！"],
+				19: ["nv", "还钻？这门快散架了！"],
 				18: ["nv", "锤子？这墙比饼干还脆！"],
 				1: ["nv", "谁在流口水？！"],
 				11: ["nv", "安静了！……咦，虾呢？……狗！！"],
 				13: ["nv", "我不缺这个，我缺清静！"],
-				15: ["nv", "墙别敲，门别拧！坏了我可赔不起！"],
+				15: ["nv", "墙别敲，门别钻！坏了我可赔不起！"],
 				16: ["nv", "这么香，路人还当我开饭馆呢！"],
 				20: ["nan6", "别改我的牌子！我真不怕辣！"],
 				17: ["nv", "都快走光了，不用修了！"],

@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, moveTo, now, say, show, sound } from "../scripts/frames/shared/cues";
+import { hide, loop, meanwhile, moveBy, moveTo, now, say, show, sound } from "../scripts/frames/shared/cues";
 
 /** What drives the neighbours away, from the first one on. */
 const FEARS = ["siwa", "zhizhu", "gou", "tizi", "xiangjiaopi", "lajiao"];
@@ -16,14 +16,12 @@ export class Level4254 extends ItemTableFrame {
 	readonly refusals = {
 		nv: 13,
 		"chuizi>nv": 17,
-		"dianzuan>nv": 17,
-		"dianzuan>sill6": 17,
 		"fenbi>nan6": 20,
 		"fenbi>sill6": 20,
 		...Object.fromEntries(FEARS.map((_, i) => [`nan${i + 1}`, 31 + i])),
 	};
 	protected intro = [say(1, 15)];
-	/** When nearly all of them are gone, nothing has to be nailed up or screwed down any more. */
+	/** When nearly all of them are gone, nothing has to be nailed up any more. */
 	private readonly isBesieged = () => this.count < 6;
 	config = itemTable("", {
 		tizi: right(2, "idle3", { spineName: "nan4", ...leaves(4) }),
@@ -32,14 +30,17 @@ export class Level4254 extends ItemTableFrame {
 		xiangjiaopi: right(5, "idle3", { spineName: "nan5", ...leaves(5) }),
 		lajiao: right(6, "idle3", { spineName: "nan6", ...leaves(6), appears: ["xiangjiaopi"] }),
 		gou: right(7, "idle3", { spineName: "nan3", effID: 12, ...leaves(3) }),
-		fenbi: right(10, "idle4", { spineName: "nv", begins: [show("da_yang")] }),
-		// Into the pot with it.
-		cai: does(moveTo("cai", 0.3, { x: -88, y: -50, scale: 0.55 })),
+		fenbi: right(10, "idle4", {
+			spineName: "nv",
+			begins: [show("chai")],
+			before: [show("tuolaji"), sound("car"), meanwhile(moveTo("tuolaji", 2.5, { x: 560 }), hide("tuolaji"))],
+		}),
+		shitou: does(moveBy("shitou", 0.5, { x: -96, y: -24 })),
 		yaoshi: {
 			answerId: 0,
 			speakId: 14,
 			spineName: "nv",
-			appears: ["cai"],
+			appears: ["shitou"],
 			before: [sound("door"), hide("Touch/dianzuan"), show("suo")],
 		},
 		chuizi: losing(8, "idle5", {
@@ -51,7 +52,6 @@ export class Level4254 extends ItemTableFrame {
 		dianzuan: losing(9, "idle6", {
 			warns: 19,
 			spineName: "nv",
-			when: this.isBesieged,
 			before: [sound("boom"), moveBy("sill6", 0.3, { y: -90, angle: -80 })],
 		}),
 	});

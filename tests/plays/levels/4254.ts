@@ -3,10 +3,10 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
-	await play.tap("cai");
-	// With the door locked, nobody needs the screwdriver any more.
+	await play.tap("shitou");
+	// With the door locked, nobody needs the drill any more.
 	await give(play, "yaoshi");
-	await play.until("the screwdriver is gone", () => !play.node("Touch/dianzuan").active);
+	await play.until("the drill is gone", () => !play.node("Touch/dianzuan").active);
 	await give(play, "tizi", "zhizhu", "siwa", "xiangjiaopi", "lajiao", "gou", "fenbi");
 }
 
