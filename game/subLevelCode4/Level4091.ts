@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import {
 	closeView,
 	front,
@@ -47,7 +47,6 @@ export class Level4091 extends ItemTableFrame {
 		faqi: this.sends(8, 10, "idle_haipa"),
 		wazi: this.sends(9, 11, "idle_outu"),
 		jianfei: this.sends(10, 12, "idle_haipa"),
-		...Object.fromEntries(TOURISTS.map((name, i) => [name, remark(21 + i)])),
 	});
 	/** Each tells what he has in mind, also when he is only pressed. */
 	readonly refusals = {
