@@ -1,33 +1,18 @@
 import { Level4290 } from "../../game/subLevelCode4/Level4290";
 import { combined } from "../kit/combined";
-import {
-	adore,
-	cheer,
-	dance,
-	drink,
-	eat,
-	faint,
-	keeping,
-	posing,
-	push,
-	rage,
-	shake,
-	still,
-	think,
-} from "../kit/figures";
+import { adore, cheer, drink, eat, faint, garment, posing, rage, shake, still, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { box, disc, drawing, hang, line, oval, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { hotPot, windowFrame } from "../kit/things";
+import { chair, hotPot, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
-import { animal, moving, person, stages } from "../scene/people";
+import { moving, person, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
-import { words } from "../scene/words";
 
 export default level(Level4290, () => {
 	/** What he breathes: a tongue of fire that gets shorter with each answer. */
@@ -58,57 +43,71 @@ export default level(Level4290, () => {
 		mild: hotPot({ soup: "#f3c88f" }),
 	};
 
-	/** What the extinguisher leaves under his chin. */
-	const FOAM = picture("beard of foam", 150, 110, () =>
-		[
-			[30, 34, 26],
-			[72, 26, 26],
-			[116, 34, 28],
-			[50, 62, 28],
-			[96, 64, 28],
-			[74, 86, 22],
-		]
-			.map(([x, y, size]) => disc(x, y + 3, size, "#d3e2ee") + disc(x, y, size - 2, "#ffffff"))
-			.join(""),
-	);
-
-	/** He has come to eat. */
-	const BIB = picture(
-		"napkin round the neck",
-		150,
-		130,
+	const STRAINER = picture(
+		"strainer",
+		110,
+		110,
 		() =>
-			shape("M8 6Q75 34 142 6L128 84Q75 150 22 84z", "#fffaf0") +
-			line("M28 34Q75 54 122 34", "#f0868a", 6) +
-			hang(icon("hot-pepper", 46), 75, 78),
+			line("M60 52L102 10", "#a9683a", 12) +
+			disc(38, 72, 35, "#8b94a3") +
+			disc(38, 72, 27, "#eef2f7") +
+			line("M18 60H58M14 74H62M20 88H56M24 50V94M38 46V98M52 50V94", "#9aa5b5", 4),
 	);
-
-	/** Where it always hangs, and where it is missed. */
-	const BRACKET = picture(
-		"bracket for an extinguisher",
-		104,
-		146,
+	const LADLE = picture(
+		"oil ladle",
+		110,
+		110,
 		() =>
-			box(0, 0, 104, 146, "#fff3df", 12) +
-			box(8, 8, 88, 130, "#e9645a", 8) +
-			box(16, 84, 72, 12, "#8c3a34", 5),
+			line("M50 62L100 10", "#8b94a3", 11) +
+			shape("M6 62H70Q70 102 38 102T6 62z", "#c3cddb") +
+			oval(38, 62, 32, 10, "#f2a53a"),
 	);
+	const MEDICINE = picture(
+		"bowl of herbal medicine",
+		110,
+		96,
+		() =>
+			line("M36 26q-10 -10 0 -20M58 24q-10 -10 0 -20M80 26q-10 -10 0 -20", "#b9a98f", 5) +
+			shape("M4 40H106Q104 92 55 92T4 40z", "#e9dcc4") +
+			oval(55, 40, 51, 14, "#c9b694") +
+			oval(55, 41, 43, 10, "#3a2418") +
+			hang(icon("ginger-root", 40), 40, 38) +
+			hang(icon("herb", 40), 74, 36),
+	);
+	const WOOLLY = drawing(
+		"woolly hat",
+		170,
+		110,
+		() =>
+			disc(85, 16, 16, "#ffffff") +
+			shape("M14 92Q12 24 85 22T156 92z", "#e0463f") +
+			line("M50 34Q40 60 40 88M85 26V88M120 34Q130 60 130 88", "#b5302b", 6) +
+			box(6, 78, 158, 30, "#ffffff", 14),
+	);
+	const FUR = { clothes: "suit", top: "#7a4a2c", trim: "yellow" } as const;
 
 	const shut = { style: "lattice", view: "town", time: "night", width: 210, height: 230 } as const;
 
 	/** She bends out of its way. */
 	const dodges = posing(
-		{ handL: [104, 212], handR: [60, 214], lean: 17, head: 8, legR: 16 },
+		{ handL: [104, 212], handR: [60, 214], lean: 11, head: 6, legR: 12 },
 		{ face: "shocked", watches: "right" },
 	);
-	/** His throat burns. */
-	const chokes = keeping(shake({ length: 0.5 }), { handL: [22, 172], handR: [26, 160] });
+	/** It comes out by itself. */
+	const burns = posing(
+		{ handL: [30, 60], handR: [52, 92], lean: 2, head: 4 },
+		{ face: "desperate", mouth: "roar", watches: "left" },
+	);
+	const fans = posing(
+		{ handL: [40, 60], handR: [112, 150] },
+		{ face: "calm", thing: icon("folding-hand-fan", 110) },
+	);
 
 	return {
 		row: {
 			configId: 4290,
-			levelName: "喷火的客人",
-			title: "龙点了“变态辣”！快帮他灭火",
+			levelName: "火锅喷火了",
+			title: "火锅太辣，他喷火了！\n快帮他降降温",
 			time: 180,
 			tipType: "E",
 			lists: ["绝处逢生"],
@@ -124,21 +123,32 @@ export default level(Level4290, () => {
 					// The shop across the street.
 					combined(windowFrame({ ...shut, style: "plain", frame: "#a8583a" }), [icon("fire", 84), -42, -34]),
 				).at(-155, 330),
-				thing("", BRACKET).at(18, 206),
 				person(
 					"nv",
-					"woman-cook",
-					{ clothes: "apron", top: "white" },
-					{ ...acts("nv"), idle: dodges, "4290_14": faint() },
+					"woman-red-hair",
+					{ clothes: "tunic", top: "mint" },
+					{ ...acts("nv"), idle: dodges, idle2: fans, "4290_14": faint() },
+					{
+						yifu: {
+							clothes: "overalls",
+							top: "orange",
+							bottom: "orange",
+							hat: icon("rescue-workers-helmet", 170),
+						},
+					},
 				)
-					.at(-205, -250)
-					.scaled(0.95),
-				animal(
+					.at(-200, -250)
+					.scaled(0.98),
+				thing("", chair({ width: 190, height: 300, color: "#8a4a2c" })).at(205, -140),
+				person(
 					"nan",
-					"dragon-face",
-					{ size: 400, wears: BIB },
-					{ ...acts("nan"), idle: chokes, "4290_14": dance() },
-				).at(200, -250),
+					"man",
+					{ clothes: "tshirt", top: "white", pose: "sits", knees: "ahead" },
+					{ ...acts("nan"), idle: burns, "4290_14": cheer() },
+					{ wenyi: FUR, maozi: { hat: WOOLLY } },
+				)
+					.at(205, -262)
+					.scaled(1.2),
 				moving("guo", POT.hot, { idle1: still({ shows: POT.warm }), idle2: still({ shows: POT.mild }) }).at(
 					-60,
 					-266,
@@ -151,24 +161,8 @@ export default level(Level4290, () => {
 							.turned(i * 40),
 					),
 				),
-				stages("huo", 12, flames).at(-28, -2),
+				stages("huo", 12, flames).at(40, -10),
 				thing("blaze", tongue).at(-190, 40).scaled(2).hidden(),
-				group(
-					"closed",
-					thing(
-						"",
-						picture(
-							{ name: "closed sign", tells: true },
-							230,
-							96,
-							() => box(0, 0, 230, 96, "#8a5427", 14) + box(8, 8, 214, 80, "#c8402f", 10),
-						),
-					),
-					words("打烊了", 54, [200, 70]),
-				)
-					.at(-155, 150)
-					.scaled(0.9)
-					.hidden(),
 			],
 			tray: { columns: 5 },
 			speaker: "nan",
@@ -180,28 +174,31 @@ export default level(Level4290, () => {
 					says: "咕嘟……嗝！……刚才那是火嗝。",
 				},
 				loushao: {
-					look: "spoon",
+					look: STRAINER,
 					onto: ["guo", "nan"],
-					plays: eat,
-					hint: "汤里红红的，先请它出来",
+					plays: eat({ thing: icon("hot-pepper", 90) }),
+					hint: "漏勺下锅，捞辣椒",
 					says: "辣椒捞出来了……我又吃回去了。",
 				},
-				"bin>nan": { look: "ice", plays: eat, hint: "含一块冷的", says: "含冰块！滋——变成桑拿了。" },
-				"bin>guo": {
-					plays: think({ thing: null }),
-					hint: "冰块有两块，还有谁在冒泡？",
-					says: "冰块下锅！……它不冒泡了，我还冒烟。",
+				bin1: {
+					look: "ice",
+					onto: ["guo", "nan"],
+					plays: eat,
+					hint: "给他一块冰",
+					says: "含冰块！滋——变成桑拿了。",
 				},
-				extinguisher: {
-					look: "fire-extinguisher",
-					at: [18, 210],
-					onto: ["nv", "nan"],
-					plays: push(),
-					lands: { at: [-64, 244], size: 116, on: "nan", part: "head", look: FOAM },
-					hint: "厨师，墙上那个红瓶子",
-					says: [["nv", "对准嘴巴，喷！"]],
+				bin2: {
+					look: "ice",
+					onto: ["guo", "nan"],
+					hint: "两块冰：他一块，锅一块",
+					says: "冰块下锅！它不冒泡了，我还冒烟。",
 				},
-				wind: {
+				yifu: {
+					look: "safety-vest",
+					hint: "给她一件防火服",
+					says: [["nv", "防火服穿好了！你接着喷。"]],
+				},
+				chuang: {
 					by: "tap",
 					onto: "chuang",
 					plays: shake(),
@@ -209,19 +206,19 @@ export default level(Level4290, () => {
 					says: "开窗吹吹……把对面的店点着了？",
 				},
 				niunai: { look: "glass-of-milk", plays: drink, hint: "解辣，喝它最管用", says: "牛奶！舌头回来了！" },
-				rice: {
-					look: "cooked-rice",
+				youshao: {
+					look: LADLE,
 					onto: ["guo", "nan"],
-					plays: eat,
-					hint: "汤里加点白白的，就淡了",
-					says: "米饭拌进汤，不辣了吧？……辣粥！",
+					plays: think({ thing: null }),
+					hint: "油勺下锅，撇掉红油",
+					says: "红油撇掉一层……下面还有三层。",
 				},
-				bathtub: {
-					look: "bathtub",
-					plays: adore(),
-					lands: { at: [8, 45], size: 330, on: "nan", part: "body" },
-					hint: "泡进去试试",
-					says: "泡澡！水呢？……开了。",
+				wenyi: {
+					look: garment(FUR),
+					lands: { at: [318, -150], size: 130 },
+					plays: shake(),
+					hint: "他还穿着厚外套，脱下来",
+					says: "脱了外套！谁吃火锅穿皮草？……我。",
 				},
 				hua: {
 					look: "hibiscus",
@@ -230,12 +227,12 @@ export default level(Level4290, () => {
 					hint: "闻点香的，消消火气",
 					says: "好香！……对不起，烤干了。",
 				},
-				rainCloud: {
-					look: "cloud-with-rain",
-					plays: cheer,
-					lands: { at: [-4, 664], size: 250, on: "nan", part: "body" },
-					hint: "请天上帮帮忙",
-					says: "下雨吧！只下我一个人头上！",
+				maozi: {
+					look: WOOLLY,
+					lands: { at: [318, -82], size: 92 },
+					plays: adore(),
+					hint: "头上的毛线帽也摘掉",
+					says: "帽子一摘，头顶冒出一朵云！",
 				},
 				xigua: {
 					look: "watermelon",
@@ -243,22 +240,22 @@ export default level(Level4290, () => {
 					hint: "最后来个大的，又甜又凉",
 					says: "一大块西瓜！籽也不吐了！",
 				},
-				pepper: {
-					look: "hot-pepper",
-					onto: ["guo", "nan"],
-					plays: rage(),
-					says: "以毒攻毒，再来一根……轰——！",
+				zhongyao: {
+					look: MEDICINE,
+					onto: "guo",
+					plays: rage({ thing: null }),
+					says: "中药火锅……又苦又辣！轰——！",
 				},
 			},
-			voices: { nan: "monster", nv: "woman" },
+			voices: { nan: "man", nv: "woman" },
 			lines: {
-				25: ["nv", "他都喷火了，还加辣？"],
+				25: ["nv", "中药下火锅？那还能吃吗？！"],
 				1: ["nan", "我说“变态辣”，你怎么真给啊！呼——！"],
-				4: ["nan", "不辣了！……老板，再来一份！"],
+				4: ["nan", "不辣了！……老板，再来一锅！"],
 				8: effect("splash", "4290_scoop"),
 				23: ["nv", "别管我，先管他的嘴！"],
-				24: ["nan", "我含过啦！锅还在冒泡，给它！"],
-				22: ["nv", "打烊了！打烊了！"],
+				24: ["nan", "中药？我不喝，苦！"],
+				22: ["nv", "还来？！我的防火服都烤熟了！"],
 			},
 		}),
 	};

@@ -9,7 +9,9 @@ import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
+import { wearing } from "../scene/landing";
 import { animal, person } from "../scene/people";
+import { twoLooks } from "../scene/stage";
 import { nearer } from "../scene/tall";
 import { group, thing } from "../scene/thing";
 
@@ -61,6 +63,32 @@ export default level(Level4298, () => {
 		[60, -440, 1],
 	] as const;
 
+	/** It has dressed for dinner. */
+	const SHIRT = picture(
+		"shirt of a shark",
+		120,
+		170,
+		() =>
+			shape("M14 14Q56 -6 104 8L116 150Q60 176 10 156Q24 84 14 14z", "#5f9be0") +
+			line("M40 6Q52 84 38 164M84 4Q96 84 92 160", "#8fbcf0", 8) +
+			line("M18 60Q64 50 108 58M18 112Q64 104 112 110", "#8fbcf0", 8) +
+			times(4, (i) => `<circle cx="${64 + i}" cy="${26 + i * 38}" r="6" fill="#fff"/>`),
+	);
+	/** What is left of it. */
+	const VEST = picture(
+		"vest of a shark",
+		120,
+		170,
+		() =>
+			shape(
+				"M30 10L48 4L56 30L72 28L78 4L94 8L98 60L112 74L104 96L114 124L92 150L74 138L56 158L36 140L18 148L24 112L12 92L28 62z",
+				"#5f9be0",
+			) + line("M40 66Q64 74 92 64M34 116Q62 126 98 114", "#8fbcf0", 8),
+	);
+	const HAT = icon("womans-hat", 110);
+	/** It has been rained upon. */
+	const MOSSY = combined(HAT, [icon("seedling", 40), -20, 26]);
+
 	/** Whoever swims is in the water, not on it. */
 	const waves = picture("waves", 900, 500, () =>
 		faint(
@@ -100,16 +128,22 @@ export default level(Level4298, () => {
 						.scaled(1.08),
 					1.34,
 				),
+				thing("", icon("basket", 116)).at(-300, -180),
+				twoLooks("maozi", HAT, MOSSY).at(-150, -182),
 				nearer(
-					animal(
-						"shayu",
-						"shark",
-						{ size: 330, shadow: false },
-						{ ...acts("shayu"), idle: swim({ shows: HUNGRY }), "4298_23": swim({ face: "happy" }) },
-					)
-						// Only its head and its back are above the water.
-						.at(138, -390)
-						.scaled(1.55),
+					wearing(
+						animal(
+							"shayu",
+							"shark",
+							{ size: 330, shadow: false },
+							{ ...acts("shayu"), idle: swim({ shows: HUNGRY }), "4298_23": swim({ face: "happy" }) },
+						)
+							// Only its head and its back are above the water.
+							.at(138, -390)
+							.scaled(1.55),
+						thing("chenyi", SHIRT).at(60, 200),
+						thing("beixin", VEST).at(60, 200).hidden(),
+					),
 					1.16,
 				),
 				thing("", waves).at(0, -446),
@@ -118,7 +152,7 @@ export default level(Level4298, () => {
 					KIN.map(([x, y, size]) => thing("", fin).at(x, y).scaled(size)),
 				).hidden(),
 			],
-			tray: { columns: 5 },
+			tray: { columns: 7, cell: 96 },
 			speaker: "nan",
 			items: {
 				fumu: {
@@ -132,6 +166,7 @@ export default level(Level4298, () => {
 				},
 				hongshu: {
 					look: "roasted-sweet-potato",
+					at: [-324, -140],
 					plays: eat,
 					hint: "来点甜的，后劲很大",
 					says: [
@@ -149,26 +184,27 @@ export default level(Level4298, () => {
 						["shayu", "滋滋！我会发光了！"],
 					],
 				},
-				toothbrush: {
-					look: "toothbrush",
-					plays: adore(),
-					lands: { at: [-117, 170], size: 90, turned: 30, on: "shayu", part: "body" },
-					hint: "塞牙了吧？三百颗呢",
+				zhen: {
+					look: "syringe",
+					plays: shock({ face: "crying" }),
+					hint: "针给鲨鱼，打一下就不闹了",
 					says: [
-						["nan", "先刷牙，三百颗，慢慢刷。"],
-						["shayu", "左边第一百二十颗，有点松。"],
+						["nan", "先打疫苗，一点都不疼！"],
+						["shayu", "哇——！扣子都吓飞了！"],
 					],
 				},
-				candle: {
-					look: "candle",
-					plays: adore(),
-					lands: { at: [-37, 301], size: 77, on: "shayu", part: "body" },
-					hint: "点一根，给它过个生日",
+
+				wuyun: {
+					look: "cloud-with-lightning",
+					plays: shock,
+					lands: { at: [67, 421], size: 116, on: "shayu", part: "body" },
+					hint: "乌云给它，当棉花糖吃",
 					says: [
-						["nan", "今天几号？生日快乐！"],
-						["shayu", "从来……没人给我过生日！"],
+						["nan", "棉花糖！"],
+						["shayu", "它咬我！轰隆隆！"],
 					],
 				},
+
 				shitou: {
 					look: "rock",
 					plays: sulk(),
@@ -179,12 +215,13 @@ export default level(Level4298, () => {
 					],
 				},
 				bocai: {
-					look: "broccoli",
-					plays: eat({ face: "crying" }),
-					hint: "妈妈说，要多吃绿的",
+					look: "leafy-green",
+					at: [-276, -134],
+					plays: eat(),
+					hint: "篮子里的菠菜，吃了长力气",
 					says: [
-						["nan", "吃蔬菜，长高高！"],
-						["shayu", "我妈也这么说……呜。"],
+						["nan", "吃菠菜，长力气！"],
+						["shayu", "有劲了！浑身都鼓起来了！"],
 					],
 				},
 				shouji: {
@@ -197,24 +234,25 @@ export default level(Level4298, () => {
 						["shayu", "哈哈哈！……没电了，嗝。"],
 					],
 				},
-				stormCloud: {
-					look: "cloud-with-lightning",
-					plays: shock,
-					lands: { at: [67, 421], size: 116, on: "shayu", part: "body" },
-					hint: "天上飘过来一朵",
+				deng: {
+					look: "light-bulb",
+					plays: adore(),
+					lands: { at: [-37, 301], size: 77, on: "shayu", part: "body" },
+					hint: "灯泡装在它头上",
 					says: [
-						["nan", "棉花糖！"],
-						["shayu", "它咬我！轰隆隆！"],
+						["nan", "给你装盏灯！"],
+						["shayu", "我是灯笼鱼！……我本来是什么鱼？"],
 					],
 				},
-				cake: {
-					look: "birthday-cake",
+
+				mogu: {
+					look: "mushroom",
+					at: [-150, -138],
 					plays: eat,
-					lands: { at: [-110, -128], size: 90, look: "shortcake" },
-					hint: "有蜡烛了，还差什么？",
+					hint: "乌云下过雨，帽子上长了什么？",
 					says: [
-						["nan", "蛋糕全给你！"],
-						["shayu", "给你留了一块。我们是朋友了！"],
+						["nan", "帽子淋了雨，长蘑菇了！"],
+						["shayu", "真鲜！比小朋友还鲜！"],
 					],
 				},
 			},
@@ -228,7 +266,7 @@ export default level(Level4298, () => {
 				26: effect("thunder", "4298_cloud"),
 				27: effect("fart", "4298_boat"),
 				28: effect("splash", "4298_rock"),
-				29: effect("brush", "4298_brush"),
+				29: effect("tear", "4298_shirt"),
 				31: ["nan", "我不饿！饿的是它！"],
 				30: ["nan", "好啊！……你家有多少亲戚？"],
 			},

@@ -1,11 +1,14 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { nameOf } from "../scripts/frames/give/OfferFrame";
 import {
 	hide,
 	loop,
 	moveBy,
 	now,
 	once,
+	run,
 	say,
 	show,
 	sound,
@@ -15,39 +18,34 @@ import {
 
 const ASIDE = 150;
 
-/** A dragon has eaten the hottest dish in town, and can't stop breathing fire. */
+/** A man has eaten the hottest hot pot in town, and can't stop breathing fire. */
 export class Level4290 extends ItemTableFrame {
 	protected progress = "huo";
-	/** The pot boils less with ice in it, and with rice. */
+	/** Who has had the first piece of ice: there is one for him and one for the pot. */
+	private iced = "";
+	/** The pot boils less with ice in it, and without its oil. */
 	private readonly simmer = now(() => {
-		const calmed = ["bin>guo", "rice"].filter((thing) => this.given.has(thing)).length;
+		const calmed = Number(this.hasIce) + Number(this.given.has("youshao"));
 		return [loop("guo", calmed ? `idle${calmed}` : "idle")];
 	});
-	readonly refusals = { nv: 23, "bin>nan": 24 };
+	private hasIce = false;
+	readonly refusals = { nv: 23, "zhongyao>nan": 24 };
 	config = itemTable("nan", {
 		kele: right(11, "4290_2"),
 		loushao: right(12, "4290_3", { effID: 8, before: [hide("chillies")] }),
-		// There are two pieces, one for him and one for the pot.
-		"bin>nan": right(13, "4290_4", { stays: true }),
-		"bin>guo": right(14, "4290_5", { stays: true, spineName: "nan", before: [this.simmer] }),
-		extinguisher: right(15, "4290_6", { spineName: "nv" }),
-		wind: right(16, "4290_7", { before: [turn("chuang")] }),
+		bin1: right(13, "4290_4"),
+		bin2: right(14, "4290_4", { appears: ["bin1"] }),
+		yifu: right(15, undefined, { spineName: "nv", skin: "yifu", rest: "idle2" }),
+		chuang: right(16, "4290_7", { before: [turn("chuang")] }),
 		niunai: right(17, "4290_8"),
-		rice: right(18, "4290_9", { before: [this.simmer] }),
-		bathtub: right(19, "4290_10"),
+		youshao: right(18, "4290_9", { before: [this.simmer] }),
+		wenyi: right(19, "4290_10", { from: { figure: "nan", wears: "wenyi" } }),
 		hua: right(3, "4290_11"),
-		rainCloud: right(20, "4290_12"),
+		maozi: right(20, "4290_12", { from: { figure: "nan", wears: "maozi" } }),
 		xigua: right(21, "4290_13"),
-		pepper: losing(5, "4290_15", { warns: 25 }),
+		zhongyao: losing(5, "4290_15", { warns: 25 }),
 	});
-	protected closing = [
-		loop("nan", "4290_14"),
-		say(4),
-		hide("guo", "chillies"),
-		show("closed"),
-		say(22),
-		once("nv", "4290_14"),
-	];
+	protected closing = [loop("nan", "4290_14"), say(4), say(22), once("nv", "4290_14")];
 	/** The pot makes room for her. */
 	protected loss = [
 		hide("huo"),
@@ -63,4 +61,25 @@ export class Level4290 extends ItemTableFrame {
 		loop("nv", "idle"),
 		now(() => [loop("huo", this.count ? `idle${this.count}` : "idle")]),
 	];
+
+	/** Whoever has had his ice leaves the other piece to the other one. */
+	takes(key: string, target: Node | null, data = ""): boolean {
+		return !(key === "bin2" && nameOf(target) === this.iced) && super.takes(key, target, data);
+	}
+
+	/** Either piece does the same, in the pot or in his mouth. */
+	getAnswerId(row: string, target: Node | null = null): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row, target);
+		if (!row.startsWith("bin") || !target) return entry;
+		const isPot = nameOf(target) === "guo";
+		const begins = [
+			run(() => {
+				this.iced = nameOf(target);
+				this.hasIce ||= isPot;
+			}),
+		];
+		return isPot
+			? { ...entry, begins, speakId: 14, spineAnim: undefined, before: [this.simmer] }
+			: { ...entry, begins, speakId: 13 };
+	}
 }

@@ -3,14 +3,17 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await give(play, "kele", "loushao");
-	for (const who of ["guo", "nan"]) {
+	for (const [ice, who] of [
+		["bin1", "guo"],
+		["bin2", "guo"], // It has had its piece.
+		["bin2", "nan"],
+	]) {
 		await play.untilOpen();
-		await play.drag("Touch/bin", who);
+		await play.drag(`Touch/${ice}`, who);
 	}
-	await give(play, "extinguisher");
-	await play.untilOpen();
-	await play.tap("chuang");
-	await give(play, "niunai", "rice", "bathtub", "hua", "rainCloud", "xigua");
+	await give(play, "yifu");
+	await play.tapInTurn("chuang");
+	await give(play, "niunai", "youshao", "wenyi", "hua", "maozi", "xigua");
 }
 
-export const lost = (play: Play) => give(play, "kele", "pepper");
+export const lost = (play: Play) => give(play, "kele", "zhongyao");
