@@ -4,13 +4,13 @@ import { PropBarFrame } from "../scripts/frames/give/PropBarFrame";
 import { type Cues, hide, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
 import { shakeHead } from "../scripts/toolkit/gestures";
 
-/** After a storm everything hangs in the owl's tree: ten people come one by one, and each has lost one thing. */
+/** Toilets have their troubles, too: ten of them come to the plumber, one by one, and each lacks one thing. */
 const CUSTOMERS = 10;
 /** Where whoever has come stands. */
 const BELOW = 178;
 /** Whoever is so near has come. */
 const ARRIVED = 40;
-const NAMES = ["假牙", "胡萝卜", "驯鹿", "魔杖", "水晶鞋", "墨镜", "作业", "冰块", "星球", "记性"];
+const NAMES = ["吸盘", "毛垫子", "卷纸", "鲜花", "手电", "礼帽", "刷子", "扳手", "一桶水", "皇冠"];
 
 export class Level4195 extends PropBarFrame {
 	protected introWaits = false;
@@ -28,7 +28,6 @@ export class Level4195 extends PropBarFrame {
 			{
 				...right(n + 20, "idle2", {
 					answerId: n,
-					skin: "got",
 					after: [
 						loop(`ma_tong_${n}`, "go"),
 						moveTo(`ma_tong_${n}`, 0.7, { x: 620 }),
@@ -44,7 +43,6 @@ export class Level4195 extends PropBarFrame {
 	/** Whoever gets something else says again what he misses. */
 	readonly refusals = Object.fromEntries(NAMES.map((_, i) => [`ma_tong_${i + 1}`, i + 1]));
 	protected closing = [
-		hide("wo"),
 		loop("guan", "misses"),
 		say(31),
 		show("qi"),
