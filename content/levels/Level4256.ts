@@ -1,277 +1,280 @@
+import type { Picture } from "../../engine";
 import { Level4256 } from "../../game/subLevelCode4/Level4256";
-import {
-	adore,
-	breathe,
-	cheer,
-	dance,
-	dangle,
-	greet,
-	portrait,
-	posing,
-	pull,
-	push,
-	rage,
-	shock,
-} from "../kit/figures";
-import { icon } from "../kit/icons";
+import { breathe, cheer, dangle, greet, posing, pull, rage, shock } from "../kit/figures";
+import { type IconName, icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { openSky, room } from "../kit/places";
-import { at, box, dark, disc, faint, light, line, picture, shape } from "../kit/shapes";
-import { door, house, signboard, windowFrame } from "../kit/things";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { cupboard, house, stockings } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { motto } from "../scene/motto";
-import { animal, person } from "../scene/people";
+import { person } from "../scene/people";
 import { group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 export default level(Level4256, () => {
-	/** Who sits in there already, and where. */
-	const PUPILS = [
-		["girl", "sad", 0, 0],
-		["boy", "asleep", 2, 0],
-		["boy", "shocked", 1, 1],
-		["girl", "asleep", 0, 2],
-		["boy", "sad", 2, 2],
-	] as const;
-
-	/** A sheet over two poles, its ends in another colour. */
-	const wing = (y: number, color: string, ends: string) =>
-		box(4, y + 8, 732, 72, "#a9743f", 36) +
-		box(4, y, 732, 72, color, 36) +
-		shape(
-			`M96 ${y}H40Q4 ${y} 4 ${y + 36}T40 ${y + 72}H96zM644 ${y}H700Q736 ${y} 736 ${y + 36}T700 ${y + 72}H644z`,
-			ends,
-		) +
-		line([150, 260, 370, 480, 590].map((x) => `M${x} ${y + 5}V${y + 67}`).join(""), "#d9a55c", 3);
-
-	/** Two bed sheets over poles, and a bar to hang on if there is nothing to sit on. */
-	const wings = picture(
-		"wings of the glider",
-		740,
-		330,
+	/** All of them are tied to it, from the window up under the ceiling. */
+	const CORD = picture(
+		"cord",
+		720,
+		560,
 		() =>
-			line("M300 250L312 316M440 250L428 316M250 316H490", "#9a6b40", 10) +
-			line("M90 60V200M220 60V200M520 60V200M650 60V200", "#9a6b40", 11) +
-			line("M90 70L220 200M220 70L90 200M520 70L650 200M650 70L520 200", "#c9a27a", 3) +
-			wing(190, "#ffe3a3", "#e8604c") +
-			wing(0, "#f5c666", "#4fa3c8"),
+			line("M40 540V190Q40 158 90 158H640Q700 158 700 100T640 40H60", "#d9a55c", 12) +
+			line("M40 540V190Q40 158 90 158H640Q700 158 700 100T640 40H60", "#f3cf8a", 4),
 	);
-	/** They stand on the books, and hang from the ceiling. */
-	const stays = picture(
-		"stays of the wings",
-		620,
-		900,
-		() => line("M6 0V440M614 0V440", "#b9793f", 7) + line("M170 610L210 880M450 610L410 880", "#9a6b40", 13),
+	const opening = (sky: string) =>
+		picture(
+			`window without a pane ${sky}`,
+			210,
+			250,
+			() =>
+				box(0, 0, 210, 250, "#ffffff", 10) +
+				box(14, 14, 182, 222, sky, 4) +
+				box(-4, 232, 218, 18, "#e6ebf2", 6),
+		);
+	const TABLE = picture(
+		"wooden table",
+		130,
+		100,
+		() => shape("M14 22H32L26 98H12zM98 22H116L118 98H104z", "#a5683c") + box(2, 8, 126, 20, "#d99a5b", 6),
 	);
-	/** What pulls the whole pile of books. */
-	const propeller = picture("propeller", 330, 150, () =>
-		at(
-			165,
-			75,
-			shape("M-8 -12Q-90 -46 -150 -26Q-172 -6 -150 12Q-90 26 -8 12z", "#9a5f34") +
-				shape("M8 -12Q90 -26 150 -12Q172 6 150 26Q90 46 8 12z", "#b9743f") +
-				disc(0, 4, 38, "#b8402c") +
-				disc(0, 0, 36, "#e8604c") +
-				disc(0, 0, 18, "#f5d27a") +
-				disc(-5, -6, 6, "#fff3cf"),
-			1,
-			-9,
+	const HOSE = picture(
+		"garden hose",
+		130,
+		120,
+		() =>
+			line("M112 12Q20 0 20 50T64 96T108 56T60 36T44 66", "#3f9a5a", 14) +
+			line("M112 12Q20 0 20 50T64 96T108 56T60 36T44 66", "#7fd08a", 4) +
+			box(100, 2, 26, 20, "#f2b940", 5),
+	);
+	/** Striped, and stronger than any suitcase. */
+	const SACK = picture(
+		"woven bag",
+		130,
+		110,
+		() =>
+			line("M40 26Q42 4 64 4T88 26", "#e2374a", 7) +
+			box(6, 24, 118, 82, "#f7f4ee", 8) +
+			times(4, (i) => box(14 + i * 28, 24, 12, 82, i % 2 ? "#e2374a" : "#3f7fc4")) +
+			line("M6 50H124M6 80H124", "#e2374a", 5),
+	);
+	const rope = (color: string, dark: string) =>
+		picture(
+			`coil of rope ${color}`,
+			120,
+			110,
+			() =>
+				times(4, (i) =>
+					line(
+						`M${18 + i * 4} ${30 + i * 14}Q60 ${8 + i * 14} ${102 - i * 4} ${30 + i * 14}T60 ${60 + i * 12}T${18 + i * 4} ${30 + i * 14}`,
+						i % 2 ? color : dark,
+						11,
+					),
+				) + line("M96 82L114 106", color, 11),
+		);
+	const BLANKET = picture(
+		"blanket",
+		130,
+		100,
+		() =>
+			box(4, 48, 122, 46, "#c4526a", 14) +
+			box(4, 26, 122, 44, "#e2657a", 14) +
+			box(4, 4, 122, 42, "#f28b9c", 14) +
+			times(5, (i) => disc(22 + i * 22, 24, 6, "#ffe27a")),
+	);
+	/** He has let it grow for the band. */
+	const HAIR = overHead(
+		picture(
+			"long hair",
+			190,
+			330,
+			() =>
+				shape(
+					"M30 96Q20 20 95 14Q170 20 160 96Q190 220 168 316L140 290L128 320L120 130Q95 60 70 130L62 320L50 290L22 316Q0 220 30 96z",
+					"#2f2a3a",
+				) + line("M46 120Q34 210 42 284M146 120Q158 210 148 284M95 22V58", "#5a5266", 5),
 		),
 	);
-
-	/** A thick book that lies on its side, its back to the left. */
-	const book = (color: string) =>
-		box(0, 0, 250, 62, dark(color, 0.2), 9) +
-		box(26, 8, 218, 46, "#f6e8cc", 4) +
-		box(26, 8, 218, 13, "#cdb995", 3) +
-		line("M40 29H238M40 38H232M40 47H238", "#ddcaa6", 3) +
-		box(0, 0, 250, 11, color, 6) +
-		box(0, 51, 250, 11, dark(color, 0.12), 6) +
-		box(0, 0, 40, 62, color, 14) +
-		box(7, 6, 7, 50, light(color, 0.45), 3) +
-		box(20, 13, 20, 36, light(color, 0.75), 3);
-	/** Six thick books, and not one of them begun: they are the fuselage. */
-	const homework = picture("pile of homework", 300, 372, () =>
-		["#e0555f", "#3f96d6", "#f0a92e", "#5bab52", "#9a6ad6", "#ee7f3a"]
-			.map((color, i) => {
-				const [x = 0, turn = 0] = [
-					[20, 0],
-					[34, 0],
-					[14, 1],
-					[30, -1],
-					[18, 0],
-					[28, 0],
-				][i];
-				const y = 310 - i * 62;
-				return (
-					(i ? faint(0.28, box(x + 14, y + 58, 226, 9, "#4a2c18", 4)) : "") + at(x, y, book(color), 1, turn)
-				);
-			})
-			.join(""),
-	);
-
-	/** He is off already, at least his arms are. */
-	const takesOff = posing(
-		{ lean: 7, head: 5, handL: [168, 158], handR: [168, 176] },
-		{ face: "happy", carries: true },
-	);
-
-	/** It wants to be shaken. */
-	const pop = picture(
-		"bottle of pop",
-		92,
-		92,
+	const BRAID = picture(
+		"braid",
+		80,
+		130,
 		() =>
-			box(38, 2, 16, 10, "#c8402f", 3) +
-			shape("M39 10H53V26Q66 36 66 50V82Q66 90 58 90H34Q26 90 26 82V50Q26 36 39 26z", "#ffa63d") +
-			box(26, 50, 40, 24, "#fffaf0") +
-			disc(46, 62, 8, "#f0464d") +
-			[34, 44, 56].map((x, i) => disc(x, 44 - i * 5, 3, "#fff1d0")).join(""),
+			times(
+				5,
+				(i) =>
+					disc(40 + (i % 2 ? 9 : -9), 20 + i * 20, 17, "#2f2a3a") +
+					disc(40 + (i % 2 ? 12 : -6), 16 + i * 20, 6, "#5a5266"),
+			) +
+			box(26, 106, 28, 10, "#e2374a", 4) +
+			shape("M28 114H52L46 130H34z", "#2f2a3a"),
 	);
+	const WIRE = picture(
+		"electric wire with a bare end",
+		130,
+		110,
+		() =>
+			line("M16 96Q10 40 56 44T84 84T112 40", "#e2374a", 11) +
+			line("M112 40L120 14M112 40L104 16M112 40L128 24", "#e8a040", 4) +
+			at(0, 0, markup(icon("high-voltage", 62))),
+	);
+	const POP = icon("baby-bottle", 92);
+
+	/** The whole rope, as it hangs from the window. */
+	const CHAIN: readonly (IconName | Picture)[] = [
+		TABLE,
+		HOSE,
+		SACK,
+		rope("#d9a55c", "#b98a42"),
+		POP,
+		BLANKET,
+		BRAID,
+		"chains",
+		rope("#7fb3e6", "#5f93c4"),
+		stockings("purple"),
+	];
 
 	return {
 		row: {
 			configId: 4256,
-			levelName: "作业飞走了",
-			title: "妈妈隔一会儿来看一眼！趁她不在，造滑翔机",
+			levelName: "从作业堆里逃走",
+			title: "妈妈隔一会儿看一眼！\n趁她不在，把绳子接长",
 			time: 180,
 			tipType: "E",
 			lists: ["绝处逢生"],
 		},
-		card: { at: [0, 176], width: 748 },
 		...itemScene(Level4256, {
-			place: room({ wall: "#cfe3d2", only: [] }),
-			// A larger boy would hide what lies on the wings.
+			place: room({ wall: "#cfe3d2", only: [], plain: true }),
 			isFixed: true,
 			things: (acts) => [
 				motto("书山有路", "wood"),
-				thing("", windowFrame({ width: 170, height: 200 })).at(-285, 60),
-				thing("", door({ width: 170, height: 350, color: "#b98552" })).at(292, 42),
+				thing("", opening("#9fdcf7")).at(-270, 90),
+				thing("", CORD).at(10, 256),
+				thing("", opening("#5f6b8a")).at(262, 70),
 				person(
 					"watcher",
 					"woman",
-					{ clothes: "apron", top: "pink" },
+					{ clothes: "apron", top: "pink", shadow: false },
 					{ idle: breathe({ face: "plain" }), sees: rage() },
 				)
-					.at(292, -150)
-					.scaled(0.78)
+					.at(262, -150)
+					.scaled(0.74)
 					.hidden(),
+				thing("", cupboard({ width: 230, height: 150 })).at(262, -130),
+				thing("", icon("books", 130)).at(212, -2),
 				group(
 					"steps",
-					thing("", icon("footprints", 70)).at(250, -30),
-					words("嗒嗒嗒", 48, [170, 60], 0xfff4dc).at(292, 70),
+					thing("", icon("footprints", 70)).at(262, 90),
+					words("嗒嗒嗒", 48, [170, 60], 0xfff4dc).at(262, 150),
 				).hidden(),
-				thing("bag", icon("backpack", 140)).at(-300, -210),
-				thing("gan", stays).at(0, 390),
-
 				group(
-					"tian",
-					thing("", openSky()),
-					thing("", house({ style: "block", floors: 5, width: 340, height: 830 })).at(185, -380),
-					animal("", "dove", { size: 130, shadow: false }, { idle: breathe({ face: "shocked" }) }).at(
-						-288,
-						-60,
-					),
-					PUPILS.map(([head, face, column, floor]) =>
-						thing("", portrait(head, 66, { face })).at(88 + column * 99, -58 - floor * 148),
-					),
-					thing("", signboard({ width: 300, height: 84, style: "wall" })).at(185, 50),
-					words("补习班", 52, [270, 70], 0x4a2c18).at(185, 50),
-					person(
-						"ma_ma",
-						"woman",
-						{ clothes: "apron", top: "pink", shadow: false },
-						{ idle: greet({ thing: icon("books", 130) }) },
-					)
-						.at(225, 90)
-						.scaled(0.78),
-				).hidden(),
-				thing("jia_zi", wings).at(0, 335),
-				group(
-					"fei_ji",
+					"sheng",
 					Array.from({ length: 10 }, (_, i) =>
-						// Those in the middle leave room for what he says.
-						i < 6
-							? slotAt(i * 92 - (i < 3 ? 312 : 148), 462, 84)
-							: slotAt([-290, -180, 180, 290][i - 6], 272, 84),
+						i < 5 ? slotAt(-280 + i * 136, 496, 92) : slotAt(264 - (i - 5) * 136, 378, 92),
 					),
 				),
-				thing("zuo_ye", homework).at(0, -100).scaled(1.3, 0.88),
-				thing("luo_xuan", propeller).at(0, -212).scaled(1.25),
+				person(
+					"nv",
+					"girl",
+					{ clothes: "frock", top: "yellow", build: "small" },
+					{ idle: posing({ handL: [50, 50], handR: [70, 150] }, { face: "worried", watches: "right" }) },
+					{ siwa: { stockings: "purple" } },
+				)
+					.at(-206, -262)
+					.scaled(1.2),
 				person(
 					"nan",
 					"boy",
-					{ top: "sky", build: "small", shoes: "none", pose: "sits" },
-					{ ...acts("nan"), idle: takesOff, caught: shock() },
-					{ siwa: { shoes: "blue" } },
+					{ top: "sky", build: "small" },
+					{
+						...acts("nan"),
+						idle: posing({ handL: [120, 190], handR: [60, 60], lean: 4 }, { face: "sly", looks: "up" }),
+						caught: shock(),
+					},
+					{ toufa: { hat: HAIR } },
 				)
-					.at(0, -122)
-					.scaled(1.78),
-				// In the sky he throws no shadow.
-				person(
-					"pilot",
-					"boy",
-					{ top: "sky", build: "small", shoes: "none", shadow: false },
-					{ idle: dangle() },
+					.at(46, -270)
+					.scaled(1.35),
+				group(
+					"wai",
+					thing("", openSky()),
+					thing("", house({ style: "block", floors: 5, width: 460, height: 1000 })).at(-120, -60),
+					CHAIN.map((one, i) =>
+						thing("", typeof one === "string" ? icon(one, 74) : one)
+							.at(170 + (i % 2) * 16, 430 - i * 56)
+							.scaled(typeof one === "string" ? 1 : 0.6),
+					),
+					person("pilot", "boy", { top: "sky", build: "small", shadow: false }, { idle: dangle() })
+						.at(180, -300)
+						.scaled(0.9),
+					person(
+						"ma_ma",
+						"woman",
+						{ clothes: "apron", top: "pink" },
+						{
+							idle: posing({ handL: [60, 60], handR: [60, 60] }, { face: "friendly" }),
+							greets: greet({ thing: icon("books", 130) }),
+						},
+					).at(-90, -470),
 				)
-					.at(-120, -62)
-					.scaled(1.1)
+					.above(3)
 					.hidden(),
 			],
-			tray: { columns: 6 },
+			tray: { columns: 5 },
 			speaker: "nan",
-			onto: ["nan", "jia_zi"],
+			onto: ["nan", "sheng"],
 			items: {
-				chair: { look: "chair", plays: push(), hint: "得有地方坐", says: "绑把椅子，就有头等舱了！" },
-				flute: {
-					look: "flute",
-					plays: pull(),
-					hint: "细细长长的，当骨架",
-					says: "笛子当骨架，风一吹还有音乐。",
+				muzhuo: {
+					look: TABLE,
+					plays: pull,
+					hint: "木桌给他，绳头拴在桌腿上",
+					says: "绳头拴桌腿上！它比我沉。",
 				},
-				ribbon: { look: "ribbon", plays: cheer, hint: "绑紧才安全", says: "安全带！妈妈说过，安全第一。" },
-				shengzi: { look: "knot", plays: pull, hint: "方向要靠拉的", says: "左拉左转，右拉……也左转。" },
-				pingzi: {
-					look: pop,
-					plays: shock,
-					hint: "起飞需要一股劲",
-					says: "汽水瓶！摇一摇，就是发动机！",
+				shuiguan: { look: HOSE, plays: pull, hint: "水管够长，接上", says: "接上水管！这叫一条龙。" },
+				shepidai: {
+					look: SACK,
+					plays: pull,
+					hint: "编织袋拧成一股",
+					says: "编织袋！装得下春运，就吊得住我！",
 				},
-				kite: { look: "kite", plays: greet, hint: "翅膀呢？", says: "风筝当翅膀！专业的！" },
+				shengzi: {
+					look: rope("#d9a55c", "#b98a42"),
+					plays: cheer,
+					hint: "黄绳子当然能用",
+					says: "真绳子！总算来个专业的！",
+				},
+				pingzi: { look: POP, plays: pull, hint: "瓶子系在绳上，当脚蹬", says: "奶瓶当脚蹬！妹妹说不许漏。" },
+				tanzi: { look: BLANKET, plays: pull, hint: "毯子打个结", says: "毯子打个结！还是热乎的。" },
 				toufa: {
-					look: "feather",
-					plays: adore(),
-					hint: "鸟有，你没有",
-					says: "插根羽毛，飞机就以为自己是鸟。",
+					look: BRAID,
+					plays: shock,
+					hint: "他自己的长头发也能接",
+					says: "为了自由！……头好凉。",
 				},
-				wheel: { look: "wheel", plays: push(), hint: "落地得有轮子", says: "一个轮子，够省的。" },
-				sunglasses: {
-					look: "sunglasses",
-					plays: dance(),
-					hint: "飞行员都戴着",
-					says: "给飞机戴上，技术加十分！",
+				tielian: { look: "chains", plays: pull, hint: "铁链最结实", says: "铁链！狗呢？先别问狗。" },
+				shenzi1: {
+					look: rope("#7fb3e6", "#5f93c4"),
+					plays: cheer,
+					hint: "蓝绳子也接上",
+					says: "还有一根？早说，我就不剪……算了。",
 				},
 				siwa: {
-					look: icon("socks", 92),
-					plays: cheer,
-					hint: "机尾挂个看风向的，他脚上就有",
-					says: "臭袜子看风向，鸟也让路。",
+					look: stockings("purple"),
+					plays: pull,
+					hint: "妹妹腿上的长袜，最有弹性",
+					says: "长袜能拉三米！妹妹，光荣！",
 				},
-				luo_xuan: { by: "tap" },
-				bag: { by: "tap" },
-				alarmClock: { look: "alarm-clock", plays: shock, says: "带个闹钟……叮铃铃！妈妈来了！" },
+				dianxian: { look: WIRE, plays: shock, says: "滋——！灯怎么全闪了？！" },
 			},
-			voices: { nan: "boy", pilot: "boy", watcher: "woman", ma_ma: "woman" },
+			voices: { nan: "boy", pilot: "boy", watcher: "woman", ma_ma: "woman", nv: "girl" },
 			lines: {
-				20: ["nan", "闹钟？它一响，妈妈就来！"],
-				1: ["nan", "暑假作业还有六本……我要飞走！"],
-				2: ["nan", "听见脚步声就别动，妈妈会来看！"],
-				3: ["watcher", "你在干什么？！再加两本！"],
-				17: ["nan", "还缺个看风向的……鞋里好闷啊！"],
-				18: ["nan", "螺旋桨最后装！先找别的！"],
-				19: ["nan", "书包？我躲的就是它！"],
-				15: ["pilot", "飞起来啦！……下面怎么是补习班？！"],
-				16: ["ma_ma", "作业本都给你带来啦！"],
+				1: ["nan", "作业还有六本！门锁了，走窗户！"],
+				2: ["nv", "听见脚步声就别动，妈妈会来看！"],
+				3: ["watcher", "你们在干什么？！再加两本！"],
+				15: ["pilot", "到底啦！自由啦！"],
+				16: ["ma_ma", "正好，作业本忘楼上了吧？给！"],
+				20: ["nan", "电线？它漏电，一闪妈妈就来！"],
 			},
 		}),
 	};

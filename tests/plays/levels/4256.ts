@@ -3,24 +3,24 @@ import { levelOf, type Play } from "../../support/play";
 import { giveSecretly } from "../watched";
 
 const parts = [
-	"chair",
-	"flute",
-	"ribbon",
+	"muzhuo",
+	"shuiguan",
+	"shepidai",
 	"shengzi",
 	"pingzi",
-	"kite",
+	"tanzi",
 	"toufa",
-	"wheel",
-	"sunglasses",
+	"tielian",
+	"shenzi1",
 	"siwa",
 ];
 
 export const won = (play: Play) => giveSecretly(play, ...parts);
 
 export async function lost(play: Play): Promise<void> {
-	await giveSecretly(play, "chair");
+	await giveSecretly(play, "muzhuo");
 	await play.until("the mother", () => play.isOpen && levelOf<WatchedTableFrame>(play).isWatched);
-	await play.drag("Touch/kite", "nan");
+	await play.drag("Touch/tanzi", "nan");
 }
 
-export const lostByTheClock = (play: Play) => giveSecretly(play, "alarmClock");
+export const lostByTheWire = (play: Play) => giveSecretly(play, "dianxian");
