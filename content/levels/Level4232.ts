@@ -345,7 +345,7 @@ export default level(Level4232, () => {
 					look: "ring-buoy",
 					at: BEHIND_THE_CLOUD,
 					plays: swim({ look: { wears: icon("ring-buoy", 210) } }),
-					hint: "哪朵云挂在树上？后面藏着东西",
+					hint: "拨开挂在树上的云，后面有游泳圈",
 					says: "有鸭子的那种吗？没有？……好吧。",
 				},
 				canoe: {
@@ -357,7 +357,7 @@ export default level(Level4232, () => {
 				paotui: {
 					by: "tap",
 					plays: cheer({ look: { wears: around("motor-scooter", 230) } }),
-					hint: "最后一位，兜里鼓鼓的",
+					hint: "往上翻最后一位鼓鼓的口袋，用手机叫个跑腿",
 					says: "喂，跑腿吗？我要寄一个……我。",
 				},
 				qigan: { look: "pirate-flag", says: "插面旗求救！……船怎么全吓跑了？！" },

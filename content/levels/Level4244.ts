@@ -21,10 +21,10 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, line, markup, picture } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { electricFan, proteinPowder, sofa, television } from "../kit/things";
+import { electricFan, gardenHose, proteinPowder, sofa, television } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -56,15 +56,6 @@ export default level(Level4244, () => {
 	/** Something in her shoe can be smelled from afar. */
 	const stink = picture("smell of feet", 50, 90, () =>
 		[8, 25, 42].map((x, i) => line(`M${x} ${88 - i * 6}q-9 -12 0 -24t0 -24t0 -22`, "#6f9a1f", 8)).join(""),
-	);
-	const hose = picture(
-		"garden hose",
-		110,
-		110,
-		() =>
-			line("M58 92Q10 92 14 56T62 22T96 60T58 78T34 56T62 44", "#3f9f5a", 13) +
-			line("M58 92Q84 96 92 84", "#3f9f5a", 13) +
-			shape("M84 74L104 66L108 82L94 92z", "#f2b940"),
 	);
 	const cable = picture(
 		"torn cable",
@@ -191,7 +182,7 @@ export default level(Level4244, () => {
 					says: "大风来啦！谁的彩票飞出去了？",
 				},
 				shuiguan: {
-					look: hose,
+					look: gardenHose(),
 					plays: push(),
 					hint: "用水管浇浇花，再浇浇人",
 					says: "我浇花呢！……哎呀，您不是花？",

@@ -2,7 +2,9 @@ import { Level4245 } from "../../game/subLevelCode4/Level4245";
 import {
 	adore,
 	BEHIND,
+	cheer,
 	cry,
+	dance,
 	type HeadName,
 	type Look,
 	posing,
@@ -14,9 +16,23 @@ import {
 import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { stage } from "../kit/places";
-import { at, box, disc, drawing, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	drawing,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	resized,
+	shape,
+	times,
+} from "../kit/shapes";
 import { air } from "../kit/sounds";
-import { crate, dais } from "../kit/things";
+import { crate, dais, gardenHose, vacuumCleaner } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -58,22 +74,23 @@ export default level(Level4245, () => {
 			at(160, 210, markup(icon("collision", 100))),
 		].join(""),
 	);
+	/** They shine, and creak. */
+	const leather = toned(icon("jeans", 130), "#33262b", 0.8);
 	const SHOWN: Readonly<Record<string, Look>> = {
 		feiji: hat("airplane"),
 		huapeng: hat("potted-plant"),
 		dengzhao: hat("light-bulb"),
 		qianbao: worn("purse"),
-		briefcase: { clothes: "suit", top: "brown", wears: icon("briefcase", 90) },
-		broom: { clothes: "gown", top: "white", holds: icon("broom", 170) },
+		piku: { clothes: "gown", top: "white", wears: leather },
+		xichengqi: { clothes: "gown", top: "white", holds: vacuumCleaner(170, true) },
 		yinxiang: worn("radio"),
 		chelun: { clothes: "gown", top: "white", wears: icon("ferris-wheel", 190) },
 		wastebasket: { clothes: "gown", top: "black" },
-		snake: worn("snake"),
+		shuiguan: { clothes: "gown", top: "white", wears: resized(gardenHose(), 1.2) },
 		qiqiu: { wears: balloons },
 		dayi: { clothes: "robe", top: "brown" },
 	};
 
-	/** A wheel hangs from them over the stage. */
 	/** What should have been worn. */
 	const parcel = picture("open parcel with clothes", 230, 210, () =>
 		[
@@ -231,7 +248,14 @@ export default level(Level4245, () => {
 					"nan",
 					"man-artist",
 					{ clothes: "suit", top: "purple" },
-					{ idle: sees, raves: adore(), "4245_12": cry(), "4245_14": rage() },
+					{
+						idle: sees,
+						raves: adore(),
+						"4245_8_1": dance({ thing: null }),
+						"4245_8_2": cheer({ thing: null }),
+						"4245_12": cry(),
+						"4245_14": rage(),
+					},
 				)
 					.at(262, -292)
 					.scaled(1.14),
@@ -247,20 +271,28 @@ export default level(Level4245, () => {
 				huapeng: { look: "potted-plant", hint: "绿色环保，今年流行", says: "自然！清新！记得每天浇水。" },
 				dengzhao: { look: "light-bulb", hint: "台上太暗？自己发光", says: "在发光！真的在发光！" },
 				qianbao: { look: "purse", hint: "小小的，挂胸口", says: "空钱包当衬衫？我感受到了：月底。" },
-				briefcase: {
-					look: "briefcase",
-					hint: "真皮的，拆开能做一身西装",
-					says: "公文包做的西装，上班族的眼泪！",
+				piku: {
+					look: leather,
+					hint: "黑亮亮的皮裤，不一定穿在腿上",
+					says: "皮裤当围裙？腿往哪儿放，观众自己想！",
 				},
-				broom: { look: "broom", hint: "后台阿姨的工具", says: "拿扫帚的女巫？不，是劳动最光荣！" },
+				xichengqi: {
+					look: vacuumCleaner(170, true),
+					hint: "后台打扫用的吸尘器，也能牵上台",
+					says: "牵着吸尘器走秀！走到哪儿，干净到哪儿！",
+				},
 				yinxiang: { look: "radio", hint: "会唱歌的", says: "会唱歌的裙子！……能换个台吗？" },
 				chelun: {
 					look: "ferris-wheel",
-					hint: "后面那个布景大轮子，用螺丝刀拆",
+					hint: "后面布景上那个大轮子，先用螺丝刀拆下来，再给模特",
 					says: "圆！人生，就是一个圆！",
 				},
 				wastebasket: { look: "wastebasket", hint: "桶里套着的那层黑的", says: "垃圾袋晚礼服！我出三百万！" },
-				snake: { look: "snake", hint: "长长的，绕脖子", says: "水管围巾……它刚才眨眼了？" },
+				shuiguan: {
+					look: gardenHose(),
+					hint: "长长的水管，绕在脖子上",
+					says: "水管项链！……它在滴水，它感动哭了！",
+				},
 				luosidao: { look: "screwdriver", onto: "lunzi" },
 				"look at lunzi": { by: "tap", onto: "lunzi" },
 				qiqiu: { look: "balloon", says: "气球做的裙子……啪！别拍！别拍！" },
@@ -270,13 +302,13 @@ export default level(Level4245, () => {
 			lines: {
 				26: ["nv", "大衣？太正常了，他会翻脸！"],
 				1: ["nv", "衣服还堵在路上！怎么办？"],
-				2: ["nan", "越怪越好！太正常的、一扎就爆的，我翻脸！"],
+				2: ["nan", "下一位！越怪越好！"],
 				14: ["nan", "太正常了！我不能忍！"],
 				16: ["nan", "天才！一百年没见过的天才！"],
 				17: air("4245_radio", "gallop", "pluck"),
 				18: ["nv", "衣服送到了……要不，当抹布？"],
 				21: ["nan", "气球？一扎就爆，我心脏不好！"],
-				22: ["nv", "好大的轮子！可惜螺丝拧得太紧。"],
+				22: ["nv", "好大的轮子！……拽不动。"],
 				23: ["nan", "螺丝刀不是衣服！拆点大的来！"],
 				24: ["nan", "我不上台！给模特穿！"],
 				25: ["nan", "最后一位！还有没有更大、更圆的？"],

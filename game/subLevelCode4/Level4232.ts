@@ -6,12 +6,14 @@ import {
 	itemTable,
 	losing,
 	remark,
+	reminding,
 	right,
 	unzips,
 } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
 import { swiped, tapped } from "../scripts/frames/shared/autoPlay";
-import { hide, moveBy, run, say, show, wait } from "../scripts/frames/shared/cues";
+import { either, hide, moveBy, run, say, show, wait } from "../scripts/frames/shared/cues";
+import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
 /** Where each answer takes somebody, and how fast. */
 const WAYS: Readonly<Record<number, Pick<LineUp, "to" | "seconds">>> = {
@@ -31,7 +33,6 @@ const PEOPLE = ["1", "2", "3", "4", "5", "6", "7", "8"];
 export class Level4232 extends ItemTableFrame {
 	protected keeps = true;
 	line: readonly string[] = PEOPLE;
-	protected readonly isCrowd = true;
 	/** The sharks wait for something else. */
 	readonly refusals = { ">fin": 21, fin: 21 };
 	/** What the cloud has hidden can be taken. */
@@ -63,8 +64,8 @@ export class Level4232 extends ItemTableFrame {
 		following(
 			7,
 			run(() => this.happened("last")),
-			say(16),
 		),
+		reminding(7, say(16)),
 	];
 	protected closing = [
 		wait(0.4),
@@ -73,13 +74,16 @@ export class Level4232 extends ItemTableFrame {
 		moveBy("dao", 1, { y: 130 }),
 		say(11),
 	];
-	protected revive = [];
+	/** Who has done nothing yet hears again what it is about. */
+	protected revive = [either(() => !this.count, [this.untilOver(say(1))])];
 	protected autoPlay = {
 		inOrder: true,
 		moves: [
-			...this.giving("qiqiu", "haiou", "luoxuanjiang", "siwa", "canoe"),
-			[swiped("beibao", "up"), wait(1), ...this.giving("hongshu").flat()],
-			[swiped("yun", "left"), wait(1), ...this.giving("youyongquan").flat()],
+			...ArrayUtil.randomDaLuan([
+				...this.giving("qiqiu", "haiou", "luoxuanjiang", "siwa", "canoe"),
+				[swiped("beibao", "up"), wait(1), this.bringing("hongshu")],
+				[swiped("yun", "left"), wait(1), this.bringing("youyongquan")],
+			]),
 			[
 				swiped("koudai", "up"),
 				wait(1),
@@ -91,6 +95,7 @@ export class Level4232 extends ItemTableFrame {
 			],
 		],
 		every: [5, 7],
+		first: [1, 3],
 	} as const;
 
 	/** Whoever leaves speaks, and afterwards the first one who is still there. */

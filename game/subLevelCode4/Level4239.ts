@@ -39,13 +39,11 @@ export class Level4239 extends SpotTableFrame {
 	];
 	protected revive = [];
 	protected autoPlay = {
-		inOrder: true,
 		moves: [
 			...this.giving("1", "2", "3", "4", "5", "6", "7", "8", "9"),
-			[swiped("kao_xiang", "down")],
-			...this.giving("laoshu"),
-			...this.giving("10"),
+			[swiped("kao_xiang", "down"), wait(1), this.bringing("laoshu"), wait(2), this.bringing("10")],
 		],
 		every: [3, 5],
+		first: [1, 3],
 	} as const;
 }

@@ -50,12 +50,20 @@ export class Level4245 extends ItemTableFrame {
 		huapeng: this.wears("huapeng", 4),
 		dengzhao: this.wears("dengzhao", 5),
 		qianbao: this.wears("qianbao", 6),
-		briefcase: this.wears("briefcase", 7),
-		broom: this.wears("broom", 8),
-		yinxiang: this.wears("yinxiang", 9, 17),
+		piku: this.wears("piku", 7),
+		xichengqi: this.wears("xichengqi", 8),
+		// With a wheel that comes loose behind him he can't stand still at all.
+		yinxiang: {
+			...this.wears("yinxiang", 9, 17),
+			before: [
+				run(() => this.lightUp()),
+				now(() => [loop("nan", this.given.has("luosidao") ? "4245_8_2" : "4245_8_1")]),
+				wait(2),
+			],
+		},
 		chelun: { ...this.wears("chelun", 10), appears: ["luosidao"] },
 		wastebasket: this.wears("wastebasket", 11),
-		snake: this.wears("snake", 12),
+		shuiguan: this.wears("shuiguan", 12),
 		qiqiu: losing(13, "fears", { skin: "qiqiu", warns: 21 }),
 		dayi: losing([15, 14], "fears", { warns: 26, skin: "dayi" }),
 		luosidao: does(hide("lunzi")),
@@ -83,6 +91,11 @@ export class Level4245 extends ItemTableFrame {
 	];
 	protected loss = [loop("nan", "4245_14")];
 	protected revive = [loop("nan", "idle")];
+
+	/** The next one may be dressed while he still asks for her. */
+	protected between(): Cues {
+		return [meanwhile(say(2))];
+	}
 
 	private wears(skin: string, line: number, effID?: number): ItemTableEntry {
 		return right(line, "poses", {

@@ -251,3 +251,12 @@ export const redMedicine = (): Picture =>
 			box(20, 46, 36, 36, "#fff6ea", 6) +
 			line("M38 53V75M27 64H49", "#e5343c", 8),
 	);
+
+/** A garden hose, rolled up, with its nozzle. */
+export const gardenHose = tool(
+	"garden hose",
+	() =>
+		line("M58 92Q10 92 14 56T62 22T96 60T58 78T34 56T62 44", "#3f9f5a", 13) +
+		line("M58 92Q84 96 92 84", "#3f9f5a", 13) +
+		shape("M84 74L104 66L108 82L94 92z", "#f2b940"),
+);

@@ -6,12 +6,12 @@ const shown = [
 	"huapeng",
 	"dengzhao",
 	"qianbao",
-	"briefcase",
-	"broom",
+	"piku",
+	"xichengqi",
 	"yinxiang",
 	"chelun",
 	"wastebasket",
-	"snake",
+	"shuiguan",
 ];
 const models = ["nv", "1", "2", "3", "4", "5", "6", "7", "8", "9"];
 

@@ -103,12 +103,14 @@ export abstract class ToolkitFrame extends StageFrame {
 	protected opening(): void {
 		if (!this.introWaits) this.hideMask();
 		else if (this.intro.length) this.unlock = lockItems(this.node);
+		const { first } = this.autoPlay ?? {};
 		playCues(this.intro, this.untilNextMove(), () => {
+			if (first) this.playItself();
 			if (!this.introWaits) return;
 			this.hideMask();
 			if (!this.awaited) this.unlock();
 		});
-		this.playItself();
+		if (!first) this.playItself();
 	}
 
 	/**
@@ -295,11 +297,11 @@ export abstract class ToolkitFrame extends StageFrame {
 
 	/** Makes the moves of `autoPlay`, one after the other, if the game is to play by itself. */
 	protected playItself(): void {
-		const { moves, every, inOrder, slips } = this.autoPlay ?? {};
-		if (!moves || !every || !GameApp.dataManager.isAiPlay) return;
+		const { moves, every, first = every, inOrder, slips } = this.autoPlay ?? {};
+		if (!moves || !every || !first || !GameApp.dataManager.isAiPlay) return;
 		GameApp.eventManager.emit("isStartEvent");
 		const left = [...moves];
-		const pause = every[0] + Math.random() * (every[1] - every[0]);
+		const within = ([least, most]: readonly [number, number]) => least + Math.random() * (most - least);
 		const next = () => {
 			if (this.isDecided || !left.length) return;
 			const slip = slips && Math.random() < slips.chance ? slips.move : undefined;
@@ -309,13 +311,13 @@ export abstract class ToolkitFrame extends StageFrame {
 			const proceed = () => {
 				if (--open === 0) next();
 			};
-			this.after(pause, proceed);
+			this.after(within(every), proceed);
 			this.showMask();
 			this.perform(move, () => {
 				this.hideMask();
 				proceed();
 			});
 		};
-		this.after(pause, next);
+		this.after(within(first), next);
 	}
 }

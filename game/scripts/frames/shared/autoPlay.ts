@@ -15,6 +15,8 @@ export interface AutoPlay {
 	readonly slips?: { readonly move: Cues; readonly chance: number };
 	/** From the beginning of one move to that of the next one: the least and the most seconds. */
 	readonly every: readonly [least: number, most: number];
+	/** The same from the end of the opening to the first move; without it the level doesn't wait for that end. */
+	readonly first?: readonly [least: number, most: number];
 }
 
 /** Takes an item to a thing of the scene and lets it go there, as a finger would. */
