@@ -160,7 +160,7 @@ export default level(Level4129, () => {
 			items: {
 				ld: {
 					by: "tap",
-					hint: "教练一直盯着这边，得有人喊他",
+					hint: "点一下喇叭，让它把教练喊走",
 					says: [
 						["", "喇叭：王教练！有人要买课！"],
 						["nan", "买课？在哪？在哪？"],
@@ -239,7 +239,7 @@ export default level(Level4129, () => {
 						["nan", "报纸……您拿倒了。"],
 					],
 				},
-				nz: { onto: "yong_chi", hint: "教练来了！把她拖进水里" },
+				nz: { onto: "yong_chi", hint: "别让教练看清脸：把她拖进泳池里" },
 				yong_chi: { by: "tap", anyhow: false },
 				fork: { look: icon("fork-and-knife", 100), at: [785, -86], onto: "table" },
 				"whole melon": {

@@ -1,7 +1,6 @@
 import { Align } from "../../engine";
 import { Level4132 } from "../../game/subLevelCode4/Level4132";
 import {
-	cheer,
 	doll,
 	eat,
 	give,
@@ -9,32 +8,18 @@ import {
 	open,
 	pictureOf,
 	point,
+	portrait,
 	posing,
+	shakeHead,
 	shock,
 	talk,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { overHead } from "../kit/overHead";
-import { livingRoom } from "../kit/places";
-import {
-	box,
-	cutTo,
-	disc,
-	dots,
-	faint,
-	hang,
-	line,
-	markup,
-	oval,
-	picture,
-	shape,
-	stand,
-	times,
-} from "../kit/shapes";
+import { bathroom, livingRoom, wallOf } from "../kit/places";
+import { box, cutTo, dots, faint, hang, line, markup, oval, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import {
 	carpet,
-	crate,
 	cupboard,
 	door,
 	giftBox,
@@ -42,9 +27,11 @@ import {
 	painting,
 	table,
 	television,
-	tree,
+	toilet,
+	wardrobe,
 	windowFrame,
 } from "../kit/things";
+import { toque } from "../kit/things/toque";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -85,22 +72,16 @@ export default level(Level4132, () => {
 			shape("M14 56Q28 62 44 58T76 44Q80 62 62 66Q52 80 36 73Q16 74 14 56z", "#e2dccd") +
 			line("M24 14Q34 22 30 34M70 18Q54 22 50 36M30 46Q40 42 46 48M58 52Q64 46 62 40", "#c9c1b0", 3),
 	);
-	const strip = (name: string, letters: string) =>
-		picture(
-			name,
-			330,
-			110,
-			() =>
-				line("M0 10Q165 50 330 10", "#a8654a", 6) +
-				[...letters]
-					.map((color, i) =>
-						shape(
-							`M${14 + i * 44} ${24 + (i % 7 > 1 && i % 7 < 5 ? 10 : 0)}h38l-19 54z`,
-							{ r: "#f0464d", y: "#ffcf4a", b: "#5087ff" }[color] ?? "#ffffff",
-						),
-					)
-					.join(""),
-		);
+	/** The pizza man, as he looks on the wall. */
+	const photo = picture(
+		"photograph of a visitor",
+		150,
+		150,
+		() =>
+			box(0, 0, 150, 150, "#c9883f", 12) +
+			box(12, 12, 126, 126, "#ffe3c2", 6) +
+			hang(portrait("man-cook", 112), 75, 84),
+	);
 	const bunch = picture(
 		"balloons",
 		190,
@@ -126,24 +107,24 @@ export default level(Level4132, () => {
 			line("M82 406H108", "#ffd45e", 6) +
 			shape("M95 176L76 166V188zM95 176L114 166V188z", "#ff9db8"),
 	);
-	/** He stands there with a mask, and thinks that nobody sees him. */
-	const cousin = pictureOf(
-		"cousin",
-		doll("boy", {
-			clothes: "tshirt",
-			top: "green",
-			build: "small",
-			hat: overHead(icon("see-no-evil-monkey", 210)),
-		}),
-		260,
-		350,
+	/** He thinks that nobody sees him, but the curtain is too short for a man with such a hat. */
+	const behindCurtain = picture(
+		"visitor behind a short curtain",
+		230,
+		400,
+		() =>
+			stand(pictureOf("visitor", doll("man-cook", { clothes: "apron", top: "white" })), 115, 392, 0.86) +
+			line("M4 150H226", "#8a5a35", 10) +
+			shape("M14 150H216L222 338Q196 326 170 338T118 338T66 338T10 338z", "#5fae9c") +
+			line("M52 156L48 328M90 156L90 334M130 156L134 330M172 156L178 332", "#4b9382", 6),
 	);
-	const confetti = picture("confetti", 790, 620, () =>
-		times(70, (i) => {
-			const [x, y] = [(i * 197) % 780, (i * 131) % 600];
-			const color = ["#f0464d", "#ffcf4a", "#5087ff", "#4fb66a", "#ff7aa5"][i % 5];
-			return i % 3 ? box(x, y, 16, 10, color, 3) : disc(x, y, 8, color);
-		}),
+	const hat = picture("hat that has fallen in", 110, 84, () => hang(toque, 55, 42, 0.62));
+	const tiles = wallOf(bathroom({ only: [], wall: "#dbe6ea" }));
+	const shoes = picture(
+		"visitor's shoes",
+		170,
+		76,
+		() => hang(icon("mans-shoe", 84), 46, 42) + hang(icon("mans-shoe", 84), 122, 44),
 	);
 	const lit = picture(
 		"candles",
@@ -152,7 +133,7 @@ export default level(Level4132, () => {
 		() => hang(icon("candle", 90), 40, 78) + hang(icon("candle", 90), 108, 78),
 	);
 
-	/** He is as near as the window, and waits with his back to it: he mustn't see the cake. */
+	/** He is as near as the window, and waits with his back to it: he mustn't see the pizza. */
 	const husband = picture("husband at the window", 206, 262, () =>
 		cutTo(
 			0,
@@ -164,7 +145,7 @@ export default level(Level4132, () => {
 					pictureOf(
 						"husband",
 						inStance(
-							doll("man", { clothes: "suit", top: "navy", face: "friendly" }),
+							doll("man", { clothes: "apron", top: "navy", face: "friendly" }),
 							{ handL: [20, 214], handR: [26, 216], lean: 4, head: 6 },
 							-1,
 						),
@@ -189,8 +170,8 @@ export default level(Level4132, () => {
 	return {
 		row: {
 			configId: 4132,
-			levelName: "惊喜还没藏好",
-			title: "他快到家了，生日惊喜还没藏！\n花布一盖就变，地毯最后铺",
+			levelName: "大郎快回来了",
+			title: "大郎快到家，客人还没藏好！\n花布一盖就变，门口的鞋最后盖",
 			time: 180,
 			tipType: "E",
 		},
@@ -199,64 +180,64 @@ export default level(Level4132, () => {
 			place: livingRoom({ plain: true, wall: "#a9cdd0", width: 1650, only: [], time: "dusk" }),
 			opensAt: [-34, 0],
 			things: () => [
+				thing("", tiles).at(-805, 360),
 				thing("", windowFrame({ time: "dusk", width: 300, height: 400 })).at(206, 230),
 				thing("comes", husband).at(206, 200).scaled(1.26).inSight(),
-				// Below the cake that melts away.
-				group("", motto("此地无蛋糕", "wood", 130)).at(0, -45),
-				meter("wdj", 12, "birthday-cake", { empties: true }).with(Align, { top: 130 }).inSight(),
+				// Below the pizza that gets less.
+				group("", motto("此地无披萨", "wood", 130)).at(0, -45),
+				meter("wdj", 12, "pizza", { empties: true }).with(Align, { top: 130 }).inSight(),
 				thing("", cupboard({ width: 230, height: 170 })).at(468, -90),
-				turning(
-					"banner",
-					strip("flags", "rybrybr"),
-					painting({ motif: "hills", width: 220, height: 110 }),
-				).at(536, 280),
+				turning("photo", photo, painting({ motif: "hills", width: 220, height: 110 })).at(536, 280),
 				turning("gift", giftBox({ width: 160, height: 140 }), television({ width: 190, height: 140 })).at(
 					468,
 					-5,
 				),
 				twoLooks(
 					"matong",
-					crate({ width: 150, height: 130 }),
-					crate({ width: 150, height: 130, open: true }),
-				).at(-480, -310),
-				turning("toilet", icon("bubble-tea", 120), icon("potted-plant", 130)).at(-480, -340).hidden(),
+					toilet({ width: 170, height: 220 }),
+					toilet({ width: 170, height: 220, open: true }),
+				).at(-470, -220),
+				turning("toilet", hat, icon("potted-plant", 130)).at(-470, -250).hidden(),
 				moving("men", door({ width: 210, height: 410 }), {
 					opens: open({ shows: door({ width: 210, height: 410, open: true }) }),
 				}).at(640, -150),
-				turning("band", icon("accordion", 170), icon("teddy-bear", 170)).at(738, -268),
-				turning("cousin", cousin, tree({ width: 230, height: 350 })).at(-690, -220),
+				turning("scooter", icon("motor-scooter", 190), icon("carousel-horse", 190)).at(738, -262),
+				turning("chuanglian", behindCurtain, wardrobe({ width: 250, height: 400 })).at(-690, -170),
+				person(
+					"nan",
+					"man-cook",
+					{ clothes: "apron", top: "white" },
+					{ idle: posing({ handL: [30, 40], handR: [110, 150], lean: -6 }, { face: "shy" }) },
+				)
+					.at(-520, -330)
+					.hidden(),
 				thing("side table", table({ width: 200, height: 150 })).at(450, -292),
 				turning("parrot", icon("parrot", 150), icon("mantelpiece-clock", 150)).at(396, -216),
 				animal("dgr", "poodle", { size: 190 }, { idle: talk(), eats: eat() }).at(546, -396),
 				turning("sausages", icon("hot-dog", 96), icon("yarn", 100)).at(496, -222),
-				turning(
-					"floor",
-					carpet({ width: 170, height: 60, color: "#b58a5a" }),
-					carpet({ width: 260, height: 100, color: "#e8505b" }),
-				).at(640, -355),
-				thing("party", confetti).at(450, 230).hidden(),
+				turning("shoes", shoes, carpet({ width: 260, height: 100, color: "#e8505b" })).at(640, -355),
 				behindTable(
 					person(
 						"jinlian",
 						"woman-curly-hair",
 						{ clothes: "frock", top: "yellow", bottom: "orange", hair: "black", face: "scared" },
 						{
-							// How does one hide a cake that is as large as oneself?
+							// How does one hide a pizza that is as large as oneself?
 							idle: posing(
 								{ handL: [70, 84], handR: [70, 50], lean: 12, head: 12, crouch: 34 },
 								{ face: "fearful", watches: "right", carries: true },
 							),
-							happy: cheer(),
+							denies: shakeHead({ face: "shy" }),
 							remembers: shock(),
 							ready: point({ face: "happy" }),
 						},
 					)
 						.at(-112, -290)
 						.scaled(1.42),
-					// She is behind the table, and the cake before her.
+					// She is behind the table, and the pizza before her.
 					thing("", longTable).at(-94, -262),
 					turning("balloons", bunch, icon("red-paper-lantern", 150)).at(-332, -152),
-					turning("cake", icon("birthday-cake", 216), icon("top-hat", 216)).at(-118, -166),
+					turning("pizza", icon("pizza", 210), icon("womans-hat", 216)).at(-118, -166),
 					turning("candles", lit, lamp({ height: 150, style: "table" })).at(110, -156),
 				),
 				thing("ljt", icon("wastebasket", 150))
@@ -273,13 +254,14 @@ export default level(Level4132, () => {
 				person(
 					"dalang",
 					"man",
-					{ clothes: "suit", top: "navy" },
+					{ clothes: "apron", top: "navy" },
 					{
-						// The cake must surprise her.
+						// Nobody must know what he has there.
 						idle: posing({ handL: [26, 40], handR: [26, 40], lean: -3 }, { face: "friendly" }),
+						hurt: posing({ handL: [30, 40], handR: [60, 120], head: 6 }, { face: "tearful" }),
 						gives: give({
 							face: "friendly",
-							thing: icon("birthday-cake", 150),
+							thing: icon("pizza", 150),
 							side: "left",
 						}),
 					},
@@ -291,50 +273,49 @@ export default level(Level4132, () => {
 			tokens: tokens("cloth", cloth, 11),
 			speaker: "jinlian",
 			items: {
-				cake: { hint: "桌上的蛋糕，变成帽子", says: "蛋糕变礼帽。谁也别舔！" },
-				balloons: { hint: "左边飘着一把气球", says: "气球变灯笼，提前过年！" },
-				gift: { hint: "柜子上的礼物盒", says: "礼物变电视。别问怎么没声。" },
-				candles: { hint: "蜡烛还亮着呢", says: "蜡烛变台灯，省电！" },
-				banner: { hint: "墙上的彩旗太显眼", says: "彩旗变成画。……谁往下扔纸？" },
-				cousin: { hint: "最左边，表弟戴着猴子面具", says: "表弟，捂眼睛没用！当棵树吧。" },
-				parrot: { hint: "右边桌上的鹦鹉，嘴最快", says: "鹦鹉嘴太快，变座钟！别报时！" },
+				pizza: { hint: "花布盖桌上的披萨", says: "披萨变草帽！油就当是汗。" },
+				balloons: { hint: "花布盖左边那把气球", says: "气球变灯笼，提前过年！" },
+				gift: { hint: "花布盖柜子上的礼物盒", says: "礼物变电视。别问怎么没声。" },
+				candles: { hint: "花布盖桌上的蜡烛", says: "烛光晚餐变台灯，省电！" },
+				photo: { hint: "花布盖墙上他的照片", says: "他的照片变山水画。……谁往下扔纸？" },
+				scooter: { hint: "最右边，花布盖他的送餐车", says: "送餐车变木马。骑着不费油！" },
+				parrot: { hint: "花布盖右边桌上的鹦鹉", says: "鹦鹉嘴太快，变座钟！别报时！" },
 				bone: {
 					look: icon("bone", 100),
 					at: [392, -352],
-					hint: "香肠底下有骨头，喂给小狗",
+					hint: "先盖桌边的香肠，底下的骨头喂小狗",
 					says: [["dgr", "汪！（我只看见了骨头）"]],
 				},
-				toilet: { hint: "地上的箱子打开看看", says: "奶茶变盆栽。记得别浇水。" },
-				band: { hint: "右边的手风琴，别出声", says: "手风琴变小熊，捏一下还响！" },
+				toilet: { hint: "左边的马桶点开，花布盖里面的东西", says: "厨师帽变盆栽。浇水？不用了。" },
+				chuanglian: { hint: "最左边，花布盖住窗帘后面的客人", says: "窗帘太短！变衣柜，你进去！" },
 				ball1: {
 					look: paperBall,
 					at: [-270, -340],
 					onto: "ljt",
-					hint: "三个纸团，扔进垃圾桶",
-					says: "三个纸团全进桶，好球！",
+					hint: "三个纸团，都扔进垃圾桶",
+					says: "三张账单全进桶，没人点过餐！",
 				},
 				ball2: { look: paperBall, at: [110, -350], onto: "ljt" },
 				ball3: { look: paperBall, at: [-350, -320], onto: "ljt" },
-				floor: { hint: "都藏好了，再到门口铺地毯", says: "地毯铺好了……开门！" },
+				shoes: { hint: "全藏好了，最后花布盖门口的鞋", says: "鞋变地垫……开门！" },
 				sausages: { says: "香肠变毛线。咦，下面有骨头？" },
 				comes: { by: "tap" },
 				matong: { by: "tap" },
 			},
-			voices: { jinlian: "woman", dalang: "man", dgr: "animal", cousin: "boy" },
+			voices: { jinlian: "woman", dalang: "man", dgr: "animal", nan: "man" },
 			lines: {
-				26: ["jinlian", "地毯最后铺！惊喜还没藏好！"],
-				1: ["jinlian", "他五分钟就到家！惊喜还没藏好！"],
+				26: ["jinlian", "一盖鞋他就进门！还没藏好呢！"],
+				1: ["jinlian", "大郎卖烧饼，我却叫了披萨！他快回来了！"],
 				2: ["jinlian", "幸好有花布，盖什么，像什么！"],
-				27: ["jinlian", "嘘！他就在窗外，别招惹他！"],
-				16: ["dalang", "咦？这是……给我的惊喜？我先出去重进！"],
-				17: ["jinlian", "生日快乐！！"],
-				18: ["dalang", "……老婆，今天是你的生日。"],
+				27: ["jinlian", "嘘！大郎就在窗外，别招惹他！"],
+				16: ["dalang", "披萨？！我的烧饼……不香了吗？"],
+				17: ["jinlian", "没人来过！就……就我和烧饼！"],
+				18: ["dalang", "小声点。其实……我也吃腻了。"],
 				19: effect("phone", "4132_call"),
 				20: effect("door", "4132_door"),
-				21: ["dalang", "我回来了。家里……怎么怪怪的？"],
-				22: effect("cheer", "4132_party"),
-				24: ["cousin", "憋死我了！树也想吃蛋糕！"],
-				23: ["jinlian", "全藏好了！门口就看地毯的了！"],
+				21: ["dalang", "我回来了！家里……怎么这么香？"],
+				24: ["nan", "那……第二份，给你们半价？"],
+				23: ["jinlian", "全藏好了！就差门口那双鞋！"],
 			},
 		}),
 	};

@@ -26,29 +26,29 @@ import {
 const ball = (n: number): ItemTableEntry =>
 	right(14, undefined, { spineName: "ljt", answerId: 11, before: [show(`ljt/${n}`)] });
 
-/** What turns back at the right moment. */
-const SURPRISES = ["cake", "balloons", "gift", "candles", "banner", "cousin", "parrot", "toilet", "band"];
-
-/** A surprise party isn't hidden yet, and he is on his way. Cloths turn all of it into something else; the door comes last. */
+/**
+ * A baker's wife has let the pizza man in, and her husband is on his way. Cloths turn all that tells of the visitor into
+ * something else; his shoes at the door come last.
+ */
 export class Level4132 extends MapStepFrame {
 	protected keeps = true;
 	protected progress = "wdj";
 	protected intro = [hear(19), say(1, 2)];
 	config = itemTable("", {
-		cake: turned(3),
+		pizza: turned(3),
 		balloons: turned(4),
 		gift: turned(5),
 		candles: turned(6, { before: [hide("huoyan")] }),
-		banner: turned(7),
-		cousin: turned(8),
+		photo: turned(7),
+		scooter: turned(8),
 		parrot: turned(9),
 		bone: right(12, "eats", { spineName: "dgr", appears: ["sausages"], answerId: 8 }),
 		toilet: turned(11, { appears: ["matong"], answerId: 9 }),
-		band: turned(13, { answerId: 10 }),
+		chuanglian: turned(13, { answerId: 10 }),
 		ball1: ball(1),
 		ball2: ball(2),
-		ball3: { ...ball(3), appears: ["banner"] },
-		floor: turned(15, {
+		ball3: { ...ball(3), appears: ["photo"] },
+		shoes: turned(15, {
 			warns: 26,
 			answerId: 12,
 			safeAfter: 11,
@@ -59,6 +59,7 @@ export class Level4132 extends MapStepFrame {
 				// The poodle lies where he is about to stand.
 				moveBy("dgr", 0.3, { x: -190 }),
 				show("dalang"),
+				loop("dalang", "hurt"),
 				say(16),
 			],
 		}),
@@ -77,23 +78,17 @@ export class Level4132 extends MapStepFrame {
 		// She comes out from behind the table.
 		front("jinlian", "dalang"),
 		moveAll(0.5, { jinlian: { x: 296, y: -310, scale: 1.22 }, dgr: { x: 180 } }),
+		hide("wdj", "scooter", "parrot", "dgr", "sausages", "side table", "gift"),
 		say(21),
-		hear(22),
-		...SURPRISES.map((name) => loop(name, "idle")),
-		hide("wdj"),
-		show("party", "huoyan"),
-		// The cousin jumps out of his tree, far on the left.
-		lookAt("cousin", 0.5),
-		moveBy("cousin", 0.25, { y: 70 }),
-		moveBy("cousin", 0.25, { y: -70 }),
-		say(24),
-		// Meanwhile the two at the door have it to themselves.
-		hide("band", "parrot", "dgr", "sausages", "side table", "gift"),
-		lookAt("men", 0.7),
-		loop("jinlian", "happy"),
+		loop("jinlian", "denies"),
 		say(17),
-		loop("jinlian", "remembers"),
 		loop("dalang", "gives"),
+		loop("jinlian", "remembers"),
 		say(18),
+		// In the wardrobe, far on the left, somebody has heard it.
+		hide("matong", "toilet"),
+		show("nan"),
+		lookAt("nan", 0.5),
+		say(24),
 	];
 }

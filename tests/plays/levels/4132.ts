@@ -6,28 +6,28 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("matong");
 	let cloth = 11;
 	for (const spot of [
-		"banner",
+		"photo",
 		"sausages",
-		"cake",
+		"pizza",
 		"balloons",
 		"gift",
 		"candles",
-		"cousin",
+		"scooter",
 		"parrot",
 		"toilet",
-		"band",
+		"chuanglian",
 	]) {
 		await play.untilOpen();
 		await play.drag(`cloth${cloth--}`, spot);
 	}
 	await give(play, "bone", "ball1", "ball2", "ball3");
 	await play.untilOpen();
-	await play.drag("cloth1", "floor");
+	await play.drag("cloth1", "shoes");
 }
 
 export async function lost(play: Play): Promise<void> {
 	await play.untilOpen();
-	await play.drag("cloth11", "cake");
+	await play.drag("cloth11", "pizza");
 	await play.untilOpen();
-	await play.drag("cloth10", "floor");
+	await play.drag("cloth10", "shoes");
 }
