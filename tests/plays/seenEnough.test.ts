@@ -84,6 +84,41 @@ test.each(["hat", "stone"])(
 	},
 );
 
+/** She talks about what she has got while the next thing is given already. */
+class Level9941 extends ItemTableFrame {
+	protected waits = false;
+	config = itemTable("nan", { hat: right(2), scarf: right(3), stone: losing(undefined) });
+	protected intro = [];
+	protected loss = [wait(3)];
+	protected revive = [];
+}
+
+test("whoever ends a lost scene while something else is still said can win afterwards", async () => {
+	const look = icon("top-hat", 90);
+	play = await openTrial(Level9941, () =>
+		itemScene(Level9941, {
+			place: kitchen(),
+			things: () => [person("nan", "man").at(0, -250)],
+			tray: {},
+			items: {
+				hat: { look, hint: "1", says: "这顶帽子我找了整整三年零六个月" },
+				scarf: { look, hint: "2", says: "围巾" },
+				stone: { look },
+			},
+			voices: { nan: "man" },
+			lines: {},
+		}),
+	);
+	await play.untilOpen();
+	await play.drag("Touch/hat", "nan");
+	await play.drag("Touch/stone", "nan");
+	await play.wait(0.8);
+	press();
+	await play.revive();
+	await play.drag("Touch/scarf", "nan");
+	await play.until("the win", () => play.results === 2);
+});
+
 /** Seconds from the last move of a won play to its result, if the player looks on, or presses every second. */
 async function lasts(level: number, isImpatient: boolean): Promise<number> {
 	play = await Play.open(level);
@@ -102,7 +137,7 @@ async function lasts(level: number, isImpatient: boolean): Promise<number> {
 	return seconds;
 }
 
-test.each([1001, 1016, 4037, 4132, 4251, 5012, 5017, 6001, 6006, 7001, 8041, 9001])(
+test.each([1001, 1016, 4037, 4132, 4149, 4251, 5012, 5017, 6001, 6006, 7001, 8041, 9001])(
 	"whoever has seen enough of the end of level %i has its result sooner, and nothing is said beneath it",
 	async (level) => {
 		const whole = await lasts(level, false);

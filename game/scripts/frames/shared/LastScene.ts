@@ -32,10 +32,12 @@ export class LastScene {
 		};
 	}
 
-	/** Brings the scene to its end. */
-	hurry(): void {
+	/** Brings the scene to its end; false if it has ended already. */
+	hurry(): boolean {
 		this.isHurried = true;
-		for (const goOn of [...this.waiting]) goOn();
+		const waiting = [...this.waiting];
+		for (const goOn of waiting) goOn();
+		return waiting.length > 0;
 	}
 
 	private saidBy(say: Stage["say"]): Stage["say"] {

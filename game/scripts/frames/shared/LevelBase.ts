@@ -49,7 +49,7 @@ export abstract class LevelBase extends Component {
 	/** Knows whether the player is stuck: whatever helps by itself asks it. */
 	readonly vainMoves = new VainMoves(() => this.help());
 	private isSettled = false;
-	private readonly seenEnough = new SeenEnough(this, () => this.cutShort());
+	protected readonly seenEnough = new SeenEnough(this, () => this.cutShort());
 	/** The player doesn't want to see more of the last scene. */
 	private isCutShort = false;
 	/** Brings the result that waits. */

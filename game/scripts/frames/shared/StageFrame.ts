@@ -379,17 +379,24 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 	}
 
 	private playLast(scene: Cues, stage: Stage, done: () => void): void {
+		playCues([...scene, STANDS], this.lastStage(stage), done);
+	}
+
+	/** The stage for one of the last scenes, which a press brings to its end: that of the last move, and what comes after it. */
+	protected lastStage(stage: Stage): Stage {
+		this.seenEnough.begin();
 		this.lastScene = new LastScene(stage);
-		playCues([...scene, STANDS], this.lastScene.stage, done);
+		return this.lastScene.stage;
 	}
 
 	protected cutShort(): void {
-		super.cutShort();
-		this.lastScene?.hurry();
-		this.speaker.cut();
 		this.speaker.hush();
 		this.hideAllduihua();
 		this.sounds.giveWay();
+		super.cutShort();
+		const isHurried = this.lastScene?.hurry();
+		// After a won move the next scene may have begun there and then; after a lost one others wait for their lines to end.
+		if (!isHurried || !this.isWon) this.speaker.cut();
 	}
 
 	/**

@@ -249,8 +249,11 @@ export abstract class ToolkitFrame extends StageFrame {
 		this.playing++;
 		this.moves++;
 		this.lastWords.moved();
-		if (this.allRight()) this.settle();
-		playCues(cues, this.untilNextMove(), () => {
+		const isLast = this.allRight();
+		if (isLast) this.settle();
+		// What others still say and do would never end if they were silenced.
+		const endsAlone = isLast && this.playing === 1;
+		playCues(cues, endsAlone ? this.lastStage(this.untilNextMove()) : this.untilNextMove(), () => {
 			this.playing--;
 			done?.();
 			this.checkWin();
