@@ -222,7 +222,7 @@ export default level(Level4206, () => {
 					look: "candy",
 					lands: { look: "bubbles", at: [22, 296], size: 56, on: "nv" },
 					plays: eat,
-					hint: "嘴里塞点东西，免得笑出声",
+					hint: "她快憋不住笑了，给她嚼颗泡泡糖",
 					says: "嚼着泡泡糖就不会笑……啪！谁？不是我。",
 				},
 				coat: {

@@ -1,4 +1,4 @@
-import type { ItemTableEntry } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, reminding } from "../scripts/frames/give/itemTable";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
 import {
 	type Cues,
@@ -31,12 +31,7 @@ export class Level4207 extends PropBarFrame {
 	protected shuffled = false;
 	protected laidOut = "4_1 8 6_1 7 5 11_2 3 4_2 11_1 10_2 6_2 4_3 9 2 10_1".split(" ");
 	readonly misses = "heard";
-	refusals = {
-		"4_3>ren10_zhan": 17,
-		"11_1>ren3_zhan": 18,
-		"6_1>ren6_zhan": 21,
-		"4_1>ren6_zhan": 22,
-	};
+	refusals = { "4_3>ren10_zhan": 17, "11_1>ren3_zhan": 18 };
 	config = {
 		"4_1": kit("风车", 3),
 		"8": kit("篮球", 7, 14),
@@ -54,10 +49,10 @@ export class Level4207 extends PropBarFrame {
 		"2": kit("蘑菇", 1, 13),
 		"10_1": kit("司机", 9),
 	};
-	/** She calls; then those at the line think of what they lack. */
-	protected intro = [
-		say(1),
-		show(...[2, 3, 4, 5, 6, 7, 8, 9, 10].map((number) => `ren${number}_zhan/wish${number}`)),
+	protected intro = [say(1)];
+	/** What those at the line think of is seen by whoever is stuck. */
+	protected follows = [
+		reminding([], show(...[2, 3, 4, 5, 6, 7, 8, 9, 10].map((number) => `ren${number}_zhan/wish${number}`))),
 	];
 	/** Off they go, and away from the goal: all but the hedgehog, who has time to look where it is. */
 	protected closing = [

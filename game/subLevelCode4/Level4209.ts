@@ -42,7 +42,7 @@ export class Level4209 extends ItemTableFrame {
 		"gua>ren5": right(6, "idle2"),
 		"chuang>ren6": right(7, "idle2"),
 		"yun>ren7": right(8, "idle2"),
-		"wa>ren8": right(9, "idle3", { needs: ["9mao>ren8"], notYet: 22 }),
+		"wa>ren8": right(9, "idle3", { needs: ["9mao>ren8"], notYet: 14 }),
 		"niao>ren9": right(10, "idle2"),
 		"zhituan>ren10": right(11, "idle2"),
 		"9mao>ren8": right(23, "idle2", { answerId: 0 }),
