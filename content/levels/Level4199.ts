@@ -305,9 +305,9 @@ export default level(Level4199, () => {
 				{
 					asks: "嗝！谁来吓吓我？嗝！我死了都怕开学！",
 					choices: [
-						{ look: "glass-of-milk", plays: shiver(), says: "嗝！……喝多少，漏多少。" },
+						{ look: "glass-of-milk", plays: shiver() },
 						{ look: homework, plays: shock, says: "作……作业？！啊——！咦，吓好了！" },
-						{ look: "balloon", plays: fly(), says: "嗝！……一打嗝，飘得更高了！" },
+						{ look: "balloon", plays: fly() },
 					],
 				},
 				{
@@ -349,7 +349,7 @@ export default level(Level4199, () => {
 				{
 					asks: "失眠。数羊数到九百万，它们也累了。",
 					choices: [
-						{ look: "hammer", plays: shake(), says: "咚！……数到哪儿了？从一开始数！" },
+						{ look: "hammer", plays: shake() },
 						{ look: "hot-beverage", plays: rage, says: "滋滋！更精神了！我还能加班！" },
 						{ look: "electric-plug", plays: sleep(), says: "原来插头没拔……晚安……" },
 					],

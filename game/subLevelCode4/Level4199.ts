@@ -1,17 +1,17 @@
 import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
-import { hide, inTheDark, loop, moveTo, say, show, unseen } from "../scripts/frames/shared/cues";
+import { hide, inTheDark, loop, moveTo, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
-/** What a patient says to a thing, what can be heard, and what is seen of it. */
-type Reply = readonly [line: number, effect?: number, shown?: string];
+/** What a patient says to a thing, if he finds words; what can be heard, and what is seen of it. */
+type Reply = readonly [line: number | null, effect?: number, shown?: string];
 
 /** How a patient complains, which thing cures him, and how he takes each of the three. */
 const PATIENTS: readonly (readonly [asks: number, cure: number, ...replies: Reply[]])[] = [
-	[2, 1, [40, 33, "milk"], [3], [41]],
+	[2, 1, [null, 33, "milk"], [3], [null]],
 	[4, 2, [5], [6], [7, 34]],
 	[8, 2, [9], [10], [11]],
 	[12, 1, [13], [14, 35], [15, 36]],
 	[16, 2, [17, 37], [18], [19]],
-	[20, 2, [42], [21], [22]],
+	[20, 2, [null], [21], [22]],
 	[23, 0, [24], [25], [26]],
 	[27, 0, [28, 38], [29], [30, 39]],
 ];
@@ -52,7 +52,8 @@ export class Level4199 extends SelectPanelFrame {
 			choices: replies.map(([line, effectID, shown], place) => ({
 				icon: `${3 * i + place + 1}`,
 				correct: place === cure,
-				speak: [line],
+				speak: line ? [line] : [],
+				after: line ? [] : [wait(2)],
 				before: shown ? [show(shown)] : [],
 				animation: `4199_${4 * i + place + 3}`,
 				effectID,
