@@ -5,6 +5,7 @@ export * from "./things/broadSteps";
 export * from "./things/cabinets";
 export * from "./things/cat";
 export * from "./things/cosmetics";
+export * from "./things/crow";
 export * from "./things/curtains";
 export * from "./things/finery";
 export * from "./things/food";

@@ -19,7 +19,7 @@ import { icon } from "../kit/icons";
 import { graveyard } from "../kit/places";
 import { box, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bush, tree } from "../kit/things";
+import { bush, crow, tree } from "../kit/things";
 import { toned } from "../kit/toned";
 import { otherWay } from "../kit/turned";
 import { level } from "../level";
@@ -51,17 +51,6 @@ export default level(Level4204, () => {
 
 	const apples = picture("apples", 230, 90, () =>
 		times(4, (i) => disc(26 + i * 58, 30 + (i % 2) * 34, 20, "#e8505b")),
-	);
-
-	const crow = picture(
-		"crow",
-		96,
-		90,
-		() =>
-			shape("M12 60Q20 20 56 18Q78 18 80 40L92 46L78 52Q72 82 40 80L8 88L22 70z", "#3b3548") +
-			shape("M30 52Q50 40 66 56Q48 74 30 66z", "#55506a") +
-			disc(66, 34, 5, "#ffffff") +
-			shape("M78 36L96 45L78 52z", "#f5b730"),
 	);
 
 	/** Long green hair, for a head that has none. */
@@ -294,7 +283,7 @@ export default level(Level4204, () => {
 					says: "乌云遮月亮，气氛满分！……你在哪儿？",
 				},
 				cao: { by: "tap", onto: ["cao", "peeps"] },
-				wuya: { look: crow, plays: runOff, says: "乌鸦！我最怕乌鸦！妈妈——" },
+				wuya: { look: crow(), plays: runOff, says: "乌鸦！我最怕乌鸦！妈妈——" },
 			},
 			voices: { gui: "ghost", nv: "woman" },
 			lines: {

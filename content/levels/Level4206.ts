@@ -17,6 +17,7 @@ import { fading, glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { crow } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { grabber } from "../scene/grabber";
@@ -103,16 +104,6 @@ export default level(Level4206, () => {
 		handL: [26, 214],
 		handR: [26, 214],
 	}));
-	const crow = picture(
-		"crow",
-		120,
-		122,
-		() =>
-			line("M56 94V118M74 94V118M48 119H64M66 119H82", "#e0913a", 5) +
-			shape("M14 74Q24 24 70 22Q98 22 100 50L116 58L98 66Q90 102 50 100L8 110L26 88z", "#3b3548") +
-			disc(82, 42, 6, "#ffffff") +
-			shape("M98 46L120 56L98 66z", "#f5b730"),
-	);
 	const coat = picture("red coat", 110, 110, () =>
 		shape("M34 6H76L106 34L92 56L82 48L94 106H16L28 48L18 56L4 34z", "#f0464d"),
 	);
@@ -164,7 +155,7 @@ export default level(Level4206, () => {
 						.at(-130, -262)
 						.scaled(1.26),
 				),
-				animal("wu_ya", crow, { size: 100, shadow: false }, acts("wu_ya")).at(190, 280),
+				animal("wu_ya", crow(), { size: 100, shadow: false }, acts("wu_ya")).at(190, 280),
 				thing("wu", mist).at(0, -405).hidden(),
 				person(
 					"nan",

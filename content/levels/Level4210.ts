@@ -23,7 +23,7 @@ import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
 import { at, line, markup, oval, picture } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { table } from "../kit/things";
+import { crow, table } from "../kit/things";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
@@ -217,16 +217,16 @@ export default level(Level4210, () => {
 					hint: "天上也会轰隆隆",
 					says: "打雷了！快回家收衣服，快！",
 				},
-				parrot: {
-					look: "parrot",
+				wuya: {
+					look: crow(),
 					plays: rage,
 					lands: { at: [89, 346], size: 106, on: "nan", part: "body" },
-					says: "鹦鹉？不行，它什么都往外说！",
+					says: "乌鸦？不行，它什么都往外说！",
 				},
 			},
 			voices: { nv1: "woman", nv2: "girl", nan: "man" },
 			lines: {
-				33: ["nv2", "鹦鹉？它什么都往外说！"],
+				33: ["nv2", "乌鸦？它什么都往外说！"],
 				1: ["nv1", "他来了！你中午吃了几个红薯？"],
 				2: ["nv2", "……六个。"],
 				3: ["nan", "咦？什么声音？"],

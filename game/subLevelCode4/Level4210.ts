@@ -50,7 +50,7 @@ export class Level4210 extends ItemTableFrame {
 		phone: right(12, "4210_9", { spineName: "nv1" }),
 		coat: right(13, "4210_10", { skin: "coat" }),
 		stormCloud: right(14, "4210_11"),
-		parrot: losing(15, "4210_12", { warns: 33, after: [once("nan", "4210_12"), say(16)] }),
+		wuya: losing(15, "4210_12", { warns: 33, after: [once("nan", "4210_12"), say(16)] }),
 	});
 	/** Nobody believes in the excuses on the wall any more. */
 	protected closing = [
