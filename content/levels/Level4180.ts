@@ -1,17 +1,18 @@
 import { CODE, Level4180 } from "../../game/subLevelCode4/Level4180";
-import { drawEyes, shake, still } from "../kit/figures";
+import { drawEyes, posing, shake, still, work } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { BULB } from "../kit/shining";
+import { nurseCap } from "../kit/things/nurseCap";
 import { slot, ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { on } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { shoulders } from "../scene/nearFace";
-import { moving } from "../scene/people";
+import { moving, person } from "../scene/people";
 import { bubble, twoLooks, view } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 import { taps } from "../scene/toolkit";
@@ -171,6 +172,52 @@ export default level(Level4180, () => {
 			"keyBoard",
 		).holding(words(SIGNS[name] ?? name, 50, [90, 70], ui.text));
 
+	const pearls = picture("pearl necklace", 120, 110, () =>
+		times(15, (i) => {
+			const turn = (i * Math.PI) / 7.5;
+			return (
+				disc(60 + 44 * Math.sin(turn), 52 + 40 * Math.cos(turn), 11, "#d8d3e6") +
+				disc(58 + 44 * Math.sin(turn), 50 + 40 * Math.cos(turn), 8, "#ffffff")
+			);
+		}),
+	);
+	const doorHandle = picture(
+		"door handle",
+		130,
+		90,
+		() =>
+			box(4, 4, 40, 82, "#b9822c", 10) +
+			box(9, 9, 12, 72, "#f6d27a", 6) +
+			box(24, 24, 100, 22, "#d9a03c", 11) +
+			box(32, 28, 84, 7, "#ffe6a0", 4) +
+			disc(24, 66, 7, "#5f4a2a"),
+	);
+	const walnut = picture(
+		"walnut",
+		110,
+		110,
+		() =>
+			shape("M55 4Q104 10 102 60Q98 106 55 106Q12 106 8 60Q6 10 55 4z", "#b98250") +
+			line("M55 6Q60 56 55 104", "#7d5230", 7) +
+			line(
+				"M40 18Q18 34 34 50T24 84M72 18Q94 34 76 52T88 84M40 64Q46 78 38 94M72 66Q64 80 74 94",
+				"#8f6038",
+				5,
+			),
+	);
+	const tap = picture(
+		"water tap",
+		120,
+		120,
+		() =>
+			box(6, 44, 86, 28, "#9fb0c0", 10) +
+			box(10, 48, 78, 8, "#e6eef5", 4) +
+			shape("M72 44H96Q112 50 112 72V96H84V74H72z", "#8797a8") +
+			box(42, 18, 12, 28, "#8797a8") +
+			box(20, 8, 56, 16, "#e2574f", 8) +
+			shape("M98 100Q108 112 98 118Q88 112 98 100z", "#5fc0ee"),
+	);
+
 	return {
 		row: {
 			configId: 4180,
@@ -209,6 +256,17 @@ export default level(Level4180, () => {
 							),
 						),
 					),
+				person(
+					"hu_shi",
+					"woman",
+					{ clothes: "uniform", top: "white", bottom: "white", trim: "sky", hat: nurseCap },
+					{
+						idle: posing({ handL: [40, 60], handR: [74, 176] }, { face: "startled", watches: "up right" }),
+						works: work(),
+					},
+				)
+					.at(-306, -264)
+					.scaled(0.56),
 				on("nainai", area("hairpin", 52, 315, 150, 80)),
 				thing("candy", cottonCandy).at(560, -408).scaled(0.74).turned(18).hidden(),
 				thing("", mount).at(-305, 310),
@@ -227,6 +285,7 @@ export default level(Level4180, () => {
 				),
 			],
 			tray: { columns: 5 },
+			onto: "nainai",
 			speaker: "nainai",
 			bubbles: [bubble("nainai", 0, 392)],
 			items: {
@@ -237,7 +296,11 @@ export default level(Level4180, () => {
 					says: "宝剑当虎牙！看谁还敢欺负我。",
 				},
 				jiezhi: { look: "ring", hint: "结婚时戴的", says: "戒指！你爷爷求婚那天，我差点吞了它。" },
-				xianglian: { look: "prayer-beads", hint: "一颗颗圆圆的", says: "珠子！小时候我的牙就这么圆。" },
+				xianglian: {
+					look: pearls,
+					hint: "脖子上戴的，一颗颗圆圆的",
+					says: "珍珠项链！我小时候的牙就这么白。",
+				},
 				erhuan: {
 					look: icon("gem-stone", 66),
 					at: [-298, 11],
@@ -253,7 +316,7 @@ export default level(Level4180, () => {
 					says: "长跑冠军的奖杯！嚼起来特别持久。",
 				},
 				huashi: { look: "sauropod", hint: "几亿年前的，肯定耐用", says: "恐龙牙！它比我大……几岁。" },
-				menbashou: { look: "key", hint: "能开门的，也能开瓶盖", says: "钥匙牙！开罐头，方便。" },
+				menbashou: { look: doorHandle, hint: "从门上拆下来的", says: "门把手！以后叫我闭嘴，先敲门。" },
 				dengpao: {
 					look: bulb,
 					worn: icon("light-bulb", 92),
@@ -261,8 +324,8 @@ export default level(Level4180, () => {
 					hint: "屋里最亮的那个",
 					says: "灯泡！我一笑，全村都亮了。",
 				},
-				chestnut: {
-					look: "chestnut",
+				hetao: {
+					look: walnut,
 					hint: "咬不动的，就自己当牙",
 					says: "以前咬不动你，现在你帮我咬别人！",
 				},
@@ -273,7 +336,7 @@ export default level(Level4180, () => {
 					hint: "奖杯底下挂着，能听歌的",
 					says: "嘴里在放歌！是我年轻时那首。",
 				},
-				bell: { look: "bell", hint: "叮叮当当的", says: "铃铛牙，谁偷吃，一听就知道。" },
+				shuilongtou: { look: tap, hint: "一拧就流水的", says: "水龙头！难怪一说喜糖，我就流口水。" },
 				haungjin: {
 					look: icon("1st-place-medal", 80),
 					at: [306, 470],
@@ -288,7 +351,7 @@ export default level(Level4180, () => {
 			lines: {
 				1: ["nainai", "隔壁结婚，发喜糖！可我的牙……漏风！"],
 				2: ["nainai", "齐啦！喜糖呢？给我来一把！"],
-				19: ["nainai", "钥匙开不了，它要密码！点点柜门。"],
+				19: ["nainai", "那是门上的，开不了柜子！"],
 				20: ["nainai", "这根不行！拔了，头发就散啦！"],
 				18: ["nainai", "……怎么是棉花糖？！"],
 			},

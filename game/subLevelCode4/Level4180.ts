@@ -3,6 +3,7 @@ import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, remark, right, tool } from "../scripts/frames/give/itemTable";
 import {
 	closeView,
+	hide,
 	loop,
 	moveBy,
 	openView,
@@ -27,10 +28,10 @@ export const TEETH = [
 	"huashi",
 	"menbashou",
 	"dengpao",
-	"chestnut",
+	"hetao",
 	"shubiao",
 	"erjicang",
-	"bell",
+	"shuilongtou",
 	"haungjin",
 ];
 
@@ -38,16 +39,20 @@ export const TEETH = [
 export const CODE = "672474";
 const TREASURE = "haungjin";
 
-/** Grandma has lost fifteen teeth, and anything hard will do. */
+/** Grandma has lost fifteen teeth, and anything hard will do. A nurse puts it in. */
 export class Level4180 extends ItemTableFrame {
 	protected introWaits = false;
 	readonly slots = "ya";
 	readonly refusals = { "menbashou>baoxiangui": 19 };
-	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nainai", {
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("hu_shi", {
 		...Object.fromEntries(
 			TEETH.map((key, i) => [
 				key,
-				right(i + 3, "bites", { appears: key === TREASURE ? ["mimasuo"] : undefined }),
+				right(i + 3, "works", {
+					appears: key === TREASURE ? ["mimasuo"] : undefined,
+					before: [loop("nainai", "bites")],
+					after: [this.rest("nainai")],
+				}),
 			]),
 		),
 		hairpin: remark(20),
@@ -55,6 +60,7 @@ export class Level4180 extends ItemTableFrame {
 		guan: tool(closeView("mimasuo")),
 	});
 	protected closing = [
+		hide("hu_shi"),
 		loop("nainai", "laughs"),
 		say(2),
 		show("candy"),
@@ -70,15 +76,14 @@ export class Level4180 extends ItemTableFrame {
 		if (this.given.has("mimasuo")) return;
 		GameApp.audioManager.playEffect("click");
 		if (key !== "yes") {
-			const typed = key === "delect" ? this.keyBoardString.slice(0, -1) : this.keyBoardString + key;
-			this.keyBoardString = typed.slice(0, CODE.length);
+			this.keyBoardString = key === "delect" ? this.keyBoardString.slice(0, -1) : this.keyBoardString + key;
 			this.perform([write("mimasuo/text", this.keyBoardString)]);
 		} else if (this.keyBoardString === CODE) {
 			this.happened("mimasuo");
 			this.perform([sound("yes"), closeView("mimasuo"), turn("baoxiangui")]);
 		} else {
-			this.keyBoardString = "";
-			this.perform([sound("ao"), write("mimasuo/text", "密码错误")]);
+			// What has been typed stays: it is taken back digit by digit.
+			this.perform([sound("ao")]);
 			shakeHead(this.thing("mimasuo"));
 		}
 	}
