@@ -1,290 +1,266 @@
 import { Level4035 } from "../../game/subLevelCode4/Level4035";
+import { combined } from "../kit/combined";
 import {
 	breathe,
 	cheer,
-	faint,
-	hop,
+	cry,
 	keeping,
 	laugh,
+	portrait,
 	posing,
-	pulledDown,
 	shakeHead,
 	shock,
-	talk,
+	wave,
+	wig,
 } from "../kit/figures";
+import { strands } from "../kit/hairy";
 import { icon } from "../kit/icons";
-import { bedroom, corridor } from "../kit/places";
-import { box, disc, dots, hang, line, oval, faint as pale, picture, shape } from "../kit/shapes";
-import { carpet, crate, door, plant } from "../kit/things";
-import { laundry } from "../kit/things/laundry";
+import { livingRoom } from "../kit/places";
+import { at, box, disc, hang, line, oval, faint as pale, picture, shape, times } from "../kit/shapes";
+import { door } from "../kit/things";
+import { compact } from "../kit/things/cosmetics";
 import { level } from "../level";
+import { wearing } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
-import { twoLooks } from "../scene/stage";
-import { nearer } from "../scene/tall";
-import { group, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 
 export default level(Level4035, () => {
-	const flour = picture(
-		"bag of flour",
+	const pearlCream = picture(
+		"pearl cream",
 		150,
 		150,
 		() =>
-			shape("M30 30Q75 16 120 30L132 138Q75 150 18 138z", "#fffaf0") +
-			shape("M34 30Q75 42 116 30L108 6Q75 18 42 6z", "#eaddc8") +
-			line("M34 31Q75 42 116 31", "#d8323c", 7) +
-			hang(icon("sheaf-of-rice", 76), 75, 92),
+			shape("M24 66H126L118 136Q75 148 32 136z", "#f7d3e2") +
+			shape("M32 100H118L115 122H35z", "#ffffff") +
+			times(3, (i) => disc(55 + i * 20, 111, 8, "#e3d6ea") + disc(53 + i * 20, 108, 3, "#ffffff")) +
+			oval(75, 64, 54, 16, "#e8a9c6") +
+			oval(75, 60, 44, 12, "#fffdf8") +
+			disc(75, 40, 24, "#efe6f2") +
+			disc(67, 31, 8, "#ffffff"),
 	);
-	const folded = picture(
-		"folded shirt",
+	const skippingRope = picture(
+		"skipping rope",
 		150,
 		150,
 		() =>
-			box(22, 24, 106, 118, "#4fb66a", 8) +
-			line("M75 40V138", "#3a8f52", 4) +
-			dots("#ffffff", 4, [
-				[75, 62],
-				[75, 88],
-				[75, 114],
-			]) +
-			shape("M42 14H108L96 46L75 32L54 46z", "#6fd08a") +
-			line("M24 100H126", "#3a8f52", 3),
+			line("M32 62Q10 146 76 138T118 62", "#f0464d", 8) +
+			box(22, 14, 20, 52, "#ffd45e", 8) +
+			box(108, 14, 20, 52, "#ffd45e", 8) +
+			box(22, 28, 20, 8, "#e0a93a") +
+			box(108, 28, 20, 8, "#e0a93a"),
 	);
-	/** For a boy of twelve. */
-	const tiny = picture(
-		"small suit",
+	const tube = picture(
+		"tube of cream",
 		150,
 		150,
 		() =>
-			shape("M48 40H102L122 58L112 86L100 78V122H50V78L38 86L28 58z", "#9a6be0") +
-			shape("M60 40H90L75 74z", "#ffffff") +
-			shape("M71 46H79L82 66L75 74L68 66z", "#f0464d") +
-			dots("#ffd45e", 3.5, [
-				[75, 88],
-				[75, 104],
-			]),
+			shape("M46 52H104L112 142H38z", "#9fd8c8") +
+			box(36, 134, 78, 12, "#5fa893", 3) +
+			shape("M60 52L66 24H84L90 52z", "#ffffff") +
+			oval(75, 92, 22, 26, "#ffffff") +
+			line("M66 84v14M75 80v18M84 84v14", "#4b3024", 4) +
+			line("M54 114L96 70", "#e5484d", 6),
 	);
-	const glue = picture(
-		"tube of glue",
+	const corset = picture(
+		"corset",
 		150,
 		150,
 		() =>
-			shape("M46 52H104L112 142H38z", "#ffd45e") +
-			box(36, 134, 78, 12, "#e0a93a", 3) +
-			shape("M62 52L70 24H80L88 52z", "#f0464d") +
-			box(54, 78, 42, 34, "#ffffff", 5) +
-			hang(icon("hedgehog", 32), 75, 95) +
-			disc(75, 14, 9, "#f7f4ee"),
+			shape("M28 14Q75 30 122 14Q110 72 124 136Q75 150 26 136Q40 72 28 14z", "#8f6fd0") +
+			line("M48 22Q54 76 44 138M102 22Q96 76 106 138", "#6f50ae", 5) +
+			line("M64 40L86 56M86 40L64 56M64 68L86 84M86 68L64 84M64 96L86 112M86 96L64 112", "#ffffff", 5),
 	);
-	/** Strong enough to be seen. */
-	const stench = picture({ name: "stink", flies: true }, 330, 300, () =>
+	const legHair = picture("hairy legs", 110, 40, () =>
+		[0, 66].map((x) => at(x, 0, strands(13, [4, 0, 70, 24], "#4b3024"), 0.55)).join(""),
+	);
+	const powder = picture({ name: "powder on his face", flies: true }, 150, 130, () =>
+		pale(0.72, oval(75, 65, 66, 58, "#ffffff")),
+	);
+	const gleam = picture({ name: "gleam", flies: true }, 220, 220, () =>
 		[
-			["M30 250q-22 -34 6 -62t4 -66", 15],
-			["M92 232q-26 -40 8 -74t6 -78t8 -60", 18],
-			["M166 214q-24 -36 8 -66t4 -72t10 -54", 18],
-			["M236 206q-20 -30 6 -56t4 -58", 15],
+			[40, 60, 20],
+			[180, 40, 16],
+			[170, 160, 22],
+			[50, 170, 15],
 		]
-			.map(([way, width]) => line(`${way}`, "#6f9a2c", +width + 7) + line(`${way}`, "#b9dc4e", +width))
+			.map(([x, y, r]) =>
+				shape(
+					`M${x} ${y - r}l${r / 4} ${(r * 3) / 4}l${(r * 3) / 4} ${r / 4}l${(-r * 3) / 4} ${r / 4}l${-r / 4} ${(r * 3) / 4}l${-r / 4} ${(-r * 3) / 4}l${(-r * 3) / 4} ${-r / 4}l${(r * 3) / 4} ${-r / 4}z`,
+					"#fff6c4",
+				),
+			)
 			.join(""),
 	);
-	/** They circle him, and keep clear of his face. */
-	const swarm = (...at: readonly (readonly [x: number, y: number])[]) =>
-		picture(`swarm of ${at.length}`, 340, 300, () =>
-			at
-				.map(
-					([x, y], i) =>
-						[
-							[-30, 10, 4],
-							[-44, 22, 3.5],
-							[-50, 38, 3],
-							[-46, 54, 2.5],
-						]
-							.map(([aside, down, r]) => disc(x + aside, y + down, r, "#8f8878"))
-							.join("") + hang(icon("fly", 40 + (i % 2) * 8), x, y),
-				)
-				.join(""),
-		);
-	/** The boxes stand on the floor, not on the wall. */
-	const shadeOfBoxes = picture("shade of the boxes", 250, 44, () =>
-		pale(0.32, oval(125, 22, 123, 20, "#3a2418")),
+	/** So many doors later. */
+	const bump = picture(
+		"bump",
+		150,
+		70,
+		() => oval(75, 52, 34, 34, "#f5866e") + oval(66, 36, 10, 8, "#ffc0ae"),
 	);
-	/** He hasn't tidied up for as long as he hasn't gone out. */
-	const mess = [
-		thing("", shadeOfBoxes).at(262, -206),
-		thing("", crate({ width: 170, height: 130 })).at(282, -140),
-		thing("", crate({ width: 130, height: 96 })).at(290, -27),
-		thing("", icon("takeout-box", 110)).at(284, 74),
-	];
-	/** He stands in it up to his knees. */
-	const heap = [thing("", laundry).at(10, -306), thing("", icon("steaming-bowl", 130)).at(216, -176)];
-	const shut = { width: 250, height: 440 };
+	const plaster = picture(
+		"last tuft",
+		150,
+		70,
+		() =>
+			hang(icon("adhesive-bandage", 62), 92, 46) + line("M48 52Q40 26 26 24M56 48Q56 22 48 10", "#4b3024", 6),
+	);
+	const way = { width: 230, height: 420 };
 
 	return {
 		row: {
 			configId: 4035,
 			levelName: "丑男逆袭",
-			title: "楼下的姑娘约他见面！\n五步，让他变清爽",
+			title: "电影十分钟后开场！\n五步，让他变帅",
 			time: 120,
 			tipType: "C",
 		},
 		...selectScene(Level4035, {
-			place: bedroom({ time: "dusk", only: ["window", "bed"], wall: "#a9c6d6" }),
+			place: livingRoom({ only: [], wall: "#a9c6d6", time: "dusk" }),
 			things: (acts) => [
 				motto("稳住，别慌", "wood"),
-				group("his room", ...mess),
-				group(
-					"corridor",
-					thing("", corridor({ time: "night", only: ["lamps"] })),
-					thing("", carpet({ width: 300, height: 90, color: "#8fb87a" })).at(170, -190),
-					thing("", plant({ width: 110, height: 200 })).at(330, -60),
-				).hidden(),
-				twoLooks("door", door(shut), door({ ...shut, open: true }))
-					.at(150, 90)
+				thing("", door(way)).at(258, 90),
+				thing("open door", door({ ...way, open: true }))
+					.at(258, 90)
+					.hidden(),
+				person(
+					"kuaidi",
+					"man-curly-hair",
+					{ clothes: "uniform", top: "yellow", holds: icon("package", 120) },
+					{ idle: wave() },
+				)
+					.at(275, -160)
+					.scaled(0.8)
+					.hidden(),
+				person(
+					"zhifunv",
+					"woman-blonde-hair",
+					{ clothes: "uniform", top: "pink", holds: icon("razor", 110) },
+					{ idle: wave() },
+				)
+					.at(275, -160)
+					.scaled(0.85)
 					.hidden(),
 				person(
 					"meinv",
 					"woman",
 					{ clothes: "frock", top: "mint" },
-					{ idle_dui: cheer, idlecuo: shakeHead, idle: talk },
-				)
-					.at(165, -160)
-					.scaled(1.02)
-					.hidden(),
-				thing("stench", stench).at(240, 190),
-				person(
-					"gou",
-					"boy",
-					{ animal: "dog-face", build: "small" },
 					{
 						idle: breathe(),
-						suffers: posing(
-							{ handL: [14, 178], handR: [14, 176], lean: 12 },
-							{ face: "sick", watches: "right" },
-						),
-						right: hop(),
-						wrong: faint(),
+						idle_dui: cheer(),
+						idlecuo: shakeHead(),
+						laughs: laugh(),
+						right: cheer(),
+						wrong: shakeHead(),
 					},
 				)
-					.at(-280, -240)
-					.scaled(1.05),
-				nearer(
+					.at(-262, -225)
+					.scaled(0.98),
+				wearing(
 					person(
 						"nan",
 						"man-beard",
-						{
-							clothes: "tshirt",
-							top: "teal",
-							face: "tired",
-							wears: swarm([40, 70], [304, 130]),
-							hat: pulledDown(icon("nest-with-eggs", 158), 20),
-						},
+						{ clothes: "sporty", top: "teal", bottom: "navy", build: "fat", skin: "red", face: "tired" },
 						{
 							...acts("nan"),
-							idle: posing(
-								{ handL: [22, 132], handR: [112, 96], lean: 4, head: 6 },
-								{ face: "worried", watches: "up right" },
-							),
-							// Before somebody else notices.
-							sniffs: posing(
-								{ handL: [70, 42], handR: [112, 262], lean: -6, head: -16 },
-								{ face: "sick", watches: "right" },
-							),
+							idle: posing({ handL: [62, 30], handR: [100, 60] }, { face: "worried", watches: "left" }),
 							glad: laugh(),
-							// What he brings stays below his face.
+							screams: cry(),
 							shocked: keeping(shock(), { handR: [112, 96] }),
 						},
 						{
-							clean: { wears: undefined },
-							flies: { wears: swarm([36, 60], [304, 120], [40, 170], [300, 220], [316, 40]) },
-							flour: { skin: "grey" },
-							bald: { head: "man-bald", hat: undefined },
-							spikes: { hat: icon("hedgehog", 150) },
-							neat: { head: "man", face: "plain", hat: undefined },
-							robe: { clothes: "robe", top: "sky" },
-							shirt: { clothes: "shirt", top: "green", bottom: "navy" },
-							suit: { clothes: "suit", top: "purple", build: "fat" },
-							cactus: { holds: icon("cactus", 130) },
-							soap: { holds: icon("soap", 120) },
-							flowers: { holds: icon("bouquet", 150) },
-							water: { face: "sly" },
-							smile: { face: "happy" },
-							paper: { face: "sick" },
+							shiny: { skin: "fair" },
+							worn: { face: "tired" },
+							sick: { face: "sick" },
+							slim: { build: "thin" },
+							cut: { head: "man-bald", hat: plaster },
+							smooth: { head: "man-bald", young: true, face: "happy" },
+							flat: { head: "man-bald", hat: bump },
+							ginger: { hat: icon("ginger-root", 150) },
+							grass: { hat: icon("seedling", 120) },
+							hair: { hat: wig("man") },
+							burning: { stockings: "red" },
+							bandaged: { stockings: "white" },
+							himself: { head: "man-beard", hat: undefined, build: "fat" },
 						},
-					)
-						.at(10, -215)
-						.scaled(1.38),
-					1.14,
-				),
-				group("heap", ...heap),
+					),
+					thing("leg hair", legHair).at(0, 62),
+					thing("powder", powder).at(0, 320).hidden(),
+					thing("gleam", gleam).at(0, 200).hidden(),
+				)
+					.at(58, -225)
+					.scaled(1.1),
+				thing("cha", icon("cross-mark", 420)).at(0, 60).hidden(),
 			],
 			speaker: "nan",
 			questions: [
 				{
-					hint: "先解决味道的根本问题",
-					asks: "苍蝇都跟着我……先怎么办？",
+					hint: "光盖住脸不够，从头到脚抹珍珠蜜",
+					asks: "在海边睡着了，从头红到脚！",
 					choices: [
-						{ look: "shower", says: "洗完了！苍蝇闻了闻，失望地走了。" },
-						{ look: "lotion-bottle", says: "香水盖住了！苍蝇都来夸我。" },
-						{ look: flour, says: "扑点面粉，一笑就掉渣。" },
+						{ look: pearlCream, says: "全身抹一遍！凉快，还会反光。" },
+						{ look: compact(), says: "脸好了，脖子还在海边。" },
+						{ look: "lotion-bottle", says: "又红又亮，像只小龙虾。" },
 					],
 				},
 				{
-					hint: "头上的事，交给专业的人",
-					asks: "头发像鸟窝，鸟都住进来了。",
+					hint: "来不及瘦，就勒一勒：束腰",
+					asks: "肚子先我一步进了门……",
 					choices: [
-						{ look: "scissors", says: "手一抖……再一抖……没了。" },
-						{ look: glue, says: "造型定住了，表情也定住了。" },
-						{ look: "barber-pole", says: "师傅问剪成什么样，我说：像个人。" },
+						{ look: skippingRope, says: "跳了三下，饿得想吃五碗。" },
+						{ look: "pill", says: "说明书写着：三个月见效。" },
+						{ look: corset, says: "瘦了！就是……说话……只能……短。" },
 					],
 				},
 				{
-					hint: "简简单单，干干净净",
-					asks: "见姑娘，穿哪件？",
+					hint: "修脸最快的是手机里的美颜",
+					asks: "胡子拉碴的，这张脸怎么办？",
 					choices: [
-						{ look: "kimono", says: "睡袍舒服，像没起床一样。" },
-						{ look: folded, says: "新衬衫！还带着折痕，帅得硬邦邦。" },
-						{ look: tiny, says: "弟弟十二岁的西装……别让我喘气。" },
+						{ look: "scissors", says: "手一滑，胡子、头发都没了。" },
+						{ look: "mobile-phone", says: "美颜开到最大！……头发也磨没了。" },
+						{ look: "door", says: "门缝里看人，果然扁。头发还夹着呢。" },
 					],
 				},
 				{
-					hint: "第一次见面带什么？",
-					asks: "空着手去？总得带点什么。",
+					hint: "头发也能买，花钱叫人送来",
+					asks: "现在最缺的，是头发！",
 					choices: [
-						{ look: "cactus", says: "它跟我一样，三个月不用洗。" },
-						{ look: "soap", says: "实用！一送就是一箱。" },
-						{ look: "bouquet", says: "花店老板说：终于卖出去了。" },
+						{ look: "ginger-root", says: "头发没长，火锅味先出来了。" },
+						{ look: "test-tube", says: "说好三天长头发，先长了棵草。" },
+						{ look: "money-with-wings", says: "跑腿小哥两分钟送到，还包邮！" },
 					],
 				},
 				{
-					hint: "见面第一件事，是别吓着人",
-					asks: "她一开门，我该做什么？",
+					hint: "腿毛请专业的来：制服美女",
+					asks: "腿毛这么长，都能编辫子了！",
 					choices: [
-						{ look: "hot-beverage", says: "开场白想好了：多喝热水！" },
-						{ look: "beaming-face-with-smiling-eyes", plays: laugh(), says: "微笑练了三百遍，嘴角抽筋了。" },
-						{ look: "memo", says: "本人身高一米七，血型O……" },
+						{ look: tube, says: "说明书：涂上，等一晚。腿先红了。" },
+						{ look: combined(portrait("woman-blonde-hair", 140)), says: "嘶啦——！……谢……谢谢……" },
+						{ look: "razor", says: "刮了三下，缠了两卷纱布。" },
 					],
 				},
 			],
 			voices: { nan: "man", meinv: "woman" },
 			lines: {
-				1: ["nan", "楼下的姑娘说，今晚一定要见我！"],
-				3: ["nan", "三个月没出门了……帮帮我！"],
-				7: ["nan", "深呼吸……敲门！"],
-				2: ["meinv", "哇，你好精神！你是……？"],
-				4: ["nan", "我就住你楼上！"],
-				5: ["meinv", "太好了！你家漏水，漏到我床上了！"],
-				404: ["meinv", "你后面……怎么跟着苍蝇？"],
-				405: ["meinv", "你脸上……在掉面粉？"],
-				406: ["meinv", "你的头发……自己剪的？"],
-				407: ["meinv", "你的头发……会扎人吗？"],
-				409: ["meinv", "你穿着睡袍出门？"],
-				411: ["meinv", "这西装……是你弟弟的吧？"],
-				412: ["meinv", "送我……仙人掌？"],
-				413: ["meinv", "一箱……洗衣皂？"],
-				415: ["meinv", "你来……叫我多喝热水？"],
-				417: ["meinv", "你在门口……背简历？"],
-				6: ["meinv", "对不起，我们家不买东西。"],
+				1: ["meinv", "电影十分钟后开场，我只等你十分钟！"],
+				3: ["nan", "十分钟？帮我变帅，越快越好！"],
+				2: ["meinv", "哇，帅哥！你看见我男朋友了吗？"],
+				4: ["nan", "就是我呀！我……"],
+				7: ["nan", "手机没电了……腰也崩了……"],
+				5: ["meinv", "哈哈，还是这张脸顺眼！走！"],
+				404: ["meinv", "你的脸和脖子，认识吗？"],
+				405: ["meinv", "你……是蒸的还是煮的？"],
+				406: ["meinv", "喘成这样，人家以为放恐怖片！"],
+				407: ["meinv", "三个月见效？电影都下线了！"],
+				409: ["meinv", "你的头……是谁剪的？"],
+				411: ["meinv", "你怎么……变成2D的了？"],
+				412: ["meinv", "你头上……在煮火锅？"],
+				413: ["meinv", "你头上长草了！"],
+				415: ["meinv", "你的腿……是麻辣的？"],
+				417: ["meinv", "你这是去看电影，还是去医院？"],
+				6: ["meinv", "时间到！我自己去看了。"],
 			},
 		}),
 	};

@@ -1,67 +1,80 @@
-import {
-	front,
-	hide,
-	loop,
-	moveTo,
-	say,
-	show,
-	sound,
-	swap,
-	turn,
-	unseen,
-} from "../scripts/frames/shared/cues";
+import type { SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
+import { type Cues, front, hide, loop, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
-/** A scruffy man has five steps to look like somebody whom one opens the door for. */
+/** She leaves for the cinema in ten minutes, and he has five steps to look like somebody whom she takes along. */
 export class Level4035 extends MakeoverFrame {
 	isStepAnswer = true;
 	protected readonly model = "nan";
-	/** His dog says at once what it thinks of it. */
-	protected listeners = ["gou"];
-	protected intro = [loop("nan", "sniffs"), loop("gou", "suffers"), say(1, 3)];
+	/** She says at once what she thinks of it. */
+	protected listeners = ["meinv"];
+	protected intro = [say(1, 3)];
 	json = [
-		this.step(1, 0, { 洗澡: "clean", 香水: "flies", 面粉: "flour" }, hide("stench")),
-		this.step(2, 2, { 自己剪: "bald", 胶水: "spikes", 理发师: "neat" }),
-		this.step(3, 1, { 睡袍: "robe", 新衬衫: "shirt", 弟弟的西装: "suit" }),
-		this.step(4, 2, { 仙人掌: "cactus", 洗衣皂: "soap", 一束花: "flowers" }),
-		this.step(5, 1, { 多喝热水: "water", 练习微笑: "smile", 背简历: "paper" }),
-	];
+		this.step(1, 0, { 珍珠蜜: "shiny", 粉饼: "", 身体乳: "" }),
+		this.step(2, 2, { 跳绳: "worn", 减肥药: "sick", 束腰: "slim" }),
+		this.step(3, 1, { 剪刀: "cut", 手机: "smooth", 门: "flat" }),
+		this.step(
+			4,
+			2,
+			{ 生姜: "ginger", 生发水: "grass", 钱: "" },
+			...this.visits("kuaidi"),
+			wear("nan", "hair"),
+		),
+		this.step(
+			5,
+			1,
+			{ 脱毛膏: "burning", 制服美女: "", 刮胡刀: "bandaged" },
+			...this.visits("zhifunv"),
+			sound("rip"),
+			loop("nan", "screams"),
+		),
+	].map((question, i) => this.leavesTraces(question, i + 1));
 	protected closing = [
-		...this.meeting,
 		loop("meinv", "idle_dui"),
 		say(2),
 		loop("nan", "glad"),
 		say(4),
-		loop("meinv", "idle"),
-		say(5),
+		// Whatever was done in ten minutes is gone in one.
+		sound("pop"),
+		wear("nan", "himself"),
 		loop("nan", "shocked"),
+		say(7),
+		loop("meinv", "laughs"),
+		loop("nan", "glad"),
+		say(5),
 	];
 	protected loss = [
-		...this.meeting,
+		sound("error"),
+		...[1, 2].flatMap(() => [show("cha"), wait(0.25), hide("cha"), wait(0.15)]),
 		loop("meinv", "idlecuo"),
 		this.blame,
-		say(6),
-		hide("meinv"),
-		swap("door after", "door before"),
-		sound("door"),
 		loop("nan", "shocked"),
+		say(6),
 	];
 
-	/** He goes downstairs, and she opens her door. */
-	private get meeting() {
-		return [
-			unseen(
-				hide("his room", "heap", "stench"),
-				moveTo("nan", 0, { x: -140, scale: 1.15 }),
-				// He stands before them, where he hides nobody and nobody hides him.
-				moveTo("gou", 0, { x: -275, y: -350 }),
-				front("gou"),
-				show("corridor", "door"),
-			),
-			say(7),
-			sound("door"),
-			turn("door"),
-			show("meinv"),
-		];
+	/** Somebody comes to the door, and stays until the next step. */
+	private visits(who: string): Cues {
+		return [sound("door"), show("open door", who), wait(0.6)];
+	}
+
+	/** What else a card does to him; whoever has come goes again. */
+	private leavesTraces(question: SelectQuestion, step: number): SelectQuestion {
+		const traces: Readonly<Record<string, Cues>> = {
+			粉饼: [show("powder")],
+			身体乳: [show("gleam")],
+		};
+		const choices = question.choices.map((choice) => ({
+			...choice,
+			before: [
+				...(traces[choice.iconName ?? ""] ?? []),
+				...(choice.before ?? []),
+				...(step === 5 ? [hide("leg hair")] : []),
+			],
+		}));
+		return {
+			...question,
+			choices,
+			goes: [...(question.goes ?? []), hide("open door", "kuaidi", "zhifunv"), front("nan")],
+		};
 	}
 }
