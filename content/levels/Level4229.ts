@@ -28,6 +28,7 @@ import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { table, windowFrame } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
+import { rag } from "../kit/things/rag";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -141,6 +142,7 @@ export default level(Level4229, () => {
 							),
 							"4229_5": cry(),
 						},
+						{ shou_pa: { holds: rag("#f7a8bd", "#ffd3de") } },
 					)
 						.at(-212, -262)
 						.scaled(1.12),
@@ -244,7 +246,11 @@ export default level(Level4229, () => {
 					says: "点几颗麻子……烫烫烫！",
 				},
 				chabei: { look: "hot-beverage", plays: dance, says: "一杯浓茶……哇！好精神！翻个跟头！" },
-				sponge: { look: "sponge", plays: cheer({ face: "shocked" }), says: "擦擦汗……糟了，病全擦掉了！" },
+				shoupa: {
+					look: rag("#f7a8bd", "#ffd3de"),
+					plays: cheer({ face: "shocked" }),
+					says: "擦擦汗……糟了，病全擦掉了！",
+				},
 				ququ: {
 					look: champion,
 					onto: AWAY,
@@ -265,7 +271,7 @@ export default level(Level4229, () => {
 				1: ["wang_ye", "我的蛐蛐赢了！……天怎么亮了？"],
 				2: ["huan_huan", "王爷，皇上亲自来看您！快装病！"],
 				14: ["huang_shang", "病得挺欢实？去边关吹吹风吧！"],
-				15: ["huang_shang", "可怜的弟弟！朕留下，给你念三天奏折！"],
+				15: ["huang_shang", "可怜的弟弟！朕这就去搬奏折，念给你听！"],
 				21: ["huan_huan", "浓茶提神！哪有病人这么精神？"],
 				22: ["huan_huan", "别擦！一擦，病就全没了！"],
 				25: ["huan_huan", "屋里这么暖和，谁信您着凉？"],

@@ -253,7 +253,7 @@ export default level(Level4232, () => {
 			configId: 4232,
 			levelName: "荒岛八个人",
 			title: "小岛快被淹了！帮大家一个一个离开",
-			time: 120,
+			time: 150,
 			tipType: "E",
 			lists: ["绝处逢生"],
 			isAi: 1,

@@ -252,7 +252,7 @@ export default level(Level4240, () => {
 				},
 				14: {
 					look: "key",
-					onto: ["men", "nv1"],
+					onto: "men",
 					hint: "十三处都像冬天了，再开门",
 					says: "皇上快进来！外头……咳，雪大！",
 				},

@@ -222,7 +222,7 @@ export default level(Level4245, () => {
 			configId: 4245,
 			levelName: "没衣服的时装周",
 			title: "衣服没送到！抓到什么，就穿什么",
-			time: 140,
+			time: 200,
 			tipType: "E",
 		},
 		card: { at: [60, 120], width: 740 },

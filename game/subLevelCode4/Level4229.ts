@@ -38,9 +38,10 @@ export class Level4229 extends ItemTableFrame {
 		midai: right(11, "4229_10", { after: [show("mi_dai")] }),
 		lazhu: right(12, "4229_11", { after: [show("xiang_lu")] }),
 		chabei: losing(18, "4229_12", { effID: 16, warns: 21 }),
-		sponge: losing(13, "4229_13", {
+		shoupa: losing(13, "4229_13", {
 			effID: 17,
 			warns: 22,
+			from: { figure: "huan_huan", wears: "shou_pa" },
 			// His whole illness is wiped off.
 			begins: [
 				takeOff("wang_ye", "deng_zhao"),
@@ -67,6 +68,9 @@ export class Level4229 extends ItemTableFrame {
 		moveTo("huan_huan", 0.3, { x: -290 }),
 		say(15),
 		loop("wang_ye", "4229_14"),
+		loop("huang_shang", "walk"),
+		moveTo("huang_shang", 1, { x: -800 }),
+		hide("huang_shang"),
 	];
 	protected loss = [
 		this.aside,

@@ -27,6 +27,7 @@ export class Level4230 extends SpotTableFrame {
 		"12>nv1": 25,
 		"2>8": 26,
 		nv2: 22,
+		"13>nv1": 32,
 		">": [21, 23],
 	};
 	config = {

@@ -10,4 +10,4 @@ export async function won(play: Play): Promise<void> {
 
 export const lost = (play: Play) => give(play, "huazhi", "chabei");
 
-export const lostByWiping = (play: Play) => give(play, "ququ", "sponge");
+export const lostByWiping = (play: Play) => give(play, "ququ", "shoupa");
