@@ -4,7 +4,7 @@ import { faced } from "../kit/faced";
 import { ail, breathe, cheer, cry, littleArm, littleLeg, posing, shiver } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, hang, picture, shape } from "../kit/shapes";
+import { box, hang, line, picture, shape } from "../kit/shapes";
 import { bed, board, cupboard, door, lamp, signboard, windowFrame } from "../kit/things";
 import { quilt } from "../kit/things/quilt";
 import { scarf } from "../kit/things/scarf";
@@ -33,6 +33,18 @@ export default level(Level4255, () => {
 	const GREEN = "#3f9a4c";
 	/** The young ones are red, so that they are seen before the old one. */
 	const small = (size: number) => toned(icon("microbe", size), "#ff5a3c", 0.75);
+	/** Red with oil, and sold at every school gate. */
+	const strips = picture(
+		"spicy strips",
+		130,
+		130,
+		() =>
+			line("M40 70Q30 30 46 6M62 70Q60 26 70 4M84 70Q92 32 86 8", "#c9402a", 15) +
+			line("M38 60Q32 30 44 12M60 60Q60 30 67 12M84 60Q88 34 84 16", "#f07a4a", 4) +
+			shape("M16 54H114L106 126H24z", "#e2374a") +
+			shape("M16 54H114L112 68H18z", "#ffe27a") +
+			hang(icon("hot-pepper", 50), 65, 96),
+	);
 	/** It comes in over the sill as if it had booked. */
 	const caller = picture("virus on the sill", 420, 400, () =>
 		[
@@ -94,11 +106,16 @@ export default level(Level4255, () => {
 			.holding(
 				// What he has caught is seen on him.
 				thing("cfj1 stays", icon("adhesive-bandage", 66)).at(2, 170).hidden(),
-				thing("cfj2 stays", icon("pill", 48)).at(-4, 84).hidden(),
+				thing("cfj2 stays", icon("adhesive-bandage", 60)).at(-4, 84).hidden(),
 				thing("jiujing stays", icon("lotion-bottle", 84)).at(-106, 96).hidden(),
-				thing("bingdu1 stays", small(84)).at(-62, 290).hidden(),
-				thing("bingdu2 stays", small(70)).at(42, 276).hidden(),
-				thing("latiao stays", icon("fire", 70)).at(0, 318).hidden(),
+				...[-62, 42, 0].flatMap((x, i) => [
+					thing(`bingdu${i + 1} stays`, small(78))
+						.at(x, 284 + (i % 2) * 20)
+						.hidden(),
+					thing(`latiao${i + 1} stays`, icon("fire", 70))
+						.at(x, 318)
+						.hidden(),
+				]),
 				thing("", signboard({ width: 232, height: 68, style: "wall" }))
 					.at(0, -56)
 					.holding(words("生还可能：0", 33, [212, 52], 0x4a2c18, "label")),
@@ -108,7 +125,7 @@ export default level(Level4255, () => {
 		row: {
 			configId: 4255,
 			levelName: "感冒大作战",
-			title: "左右拖动小病人！接药，\n躲病毒和辣椒，凑够20分",
+			title: "左右拖动小病人！\n凑够20分，感冒就好",
 			time: 0,
 			tipType: "E",
 			lists: "none",
@@ -169,35 +186,36 @@ export default level(Level4255, () => {
 					.holding(
 						thing("", icon("video-game", 130)).at(-186, 34),
 						thing("", icon("bed", 130)).at(186, 34),
-						word("再玩一局-20", -180),
-						word("早点睡觉+20", 180),
+						word("再玩一局", -180),
+						word("早点睡觉", 180),
 					)
 					.hidden(),
 				thing("jiujing", icon("lotion-bottle", 110)).at(0, 500).hidden(),
 				thing("cfj1", icon("adhesive-bandage", 110)).at(0, 500).hidden(),
-				thing("cfj2", icon("pill", 110)).at(0, 500).hidden(),
-				thing("bingdu1", small(130)).at(0, 500).hidden(),
-				thing("bingdu2", small(130)).at(0, 500).hidden(),
-				thing("latiao", icon("hot-pepper", 120)).at(0, 500).hidden(),
+				thing("cfj2", icon("adhesive-bandage", 110)).at(0, 500).hidden(),
+				[1, 2, 3].flatMap((i) => [
+					thing(`bingdu${i}`, small(130)).at(0, 500).hidden(),
+					thing(`latiao${i}`, strips).at(0, 500).hidden(),
+				]),
 				draggable(patient(), "drag", { drag: { dragDirection: DragDirection.X, isStartPos: false } }),
 			],
 			bubbles: ["bingren"],
 		}),
 		speech: dialogue(
 			{ bingren: "animal" },
-			["bingren", "叽！他感冒了！先多接药，最后还得选对一扇门！"],
+			["bingren", "叽！他感冒了！天上掉东西啦，看准了再接！"],
 			["bingren", "消消毒，鼻子通了！"],
 			["bingren", "贴一张！……贴嘴上了？安静多了。"],
-			["bingren", "药片！吞下去，别含着。"],
+			["bingren", "又一张！这回贴脑门，真精神。"],
 			["bingren", "病毒！它说只住一晚！"],
 			["bingren", "病毒提着行李，来住店啦！"],
-			["bingren", "辣椒？！嗓子要冒烟了！"],
+			["bingren", "辣条？！嗓子要冒烟了！"],
 			["bingren", "睡一觉就好啦！叽叽，嘘——"],
 			["bingren", "烧到三十九度五，还说不困？"],
 			["bingren", "病毒收拾行李，退房啦！"],
 			["bingren", "不够20！药太少，病毒太多！"],
 			["bingren", "最后一关！该进哪扇门？"],
 		),
-		hints: ["药瓶、胶布和药片，都接住", "绿色的和辣的，躲开", "感冒了，该早睡还是晚睡？"],
+		hints: ["药瓶和两张创可贴，各加10分", "病毒和辣条，碰一个减10分", "门落下时站到右边：早睡加20分"],
 	};
 });

@@ -1,12 +1,12 @@
 import { Level4258 } from "../../game/subLevelCode4/Level4258";
 import {
+	ail,
 	breathe,
 	cheer,
 	dance,
 	drink,
 	eat,
 	greet,
-	laugh,
 	point,
 	posing,
 	shiver,
@@ -20,6 +20,7 @@ import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { at, box, disc, faint, line, picture, shape, times } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
+import { airConditioner, door } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -81,6 +82,15 @@ export default level(Level4258, () => {
 			line("M96 150Q120 126 140 146Q160 122 188 138M214 204Q232 186 248 202Q264 184 286 196", "#7d9a90", 7),
 	);
 
+	const mask = picture(
+		"eye mask",
+		150,
+		66,
+		() =>
+			line("M4 30H146", "#3a3640", 7) +
+			shape("M14 12Q75 -8 136 12Q146 50 104 60Q86 58 75 40Q64 58 46 60Q4 50 14 12z", "#5f4fa0") +
+			line("M34 32Q46 42 58 32M92 32Q104 42 116 32", "#ffffff", 5),
+	);
 	const pearl = picture("pearl", 40, 40, () => disc(20, 20, 17, "#3a2412") + disc(14, 14, 5, "#b98a62"));
 
 	const consort = person(
@@ -90,6 +100,7 @@ export default level(Level4258, () => {
 		{
 			idle: posing({ handL: [74, 108], handR: [58, 34], lean: 5, head: 5 }, { face: "sly", carries: true }),
 			sips: drink({ thing: icon("bubble-tea", 70), length: 1 }),
+			"4258_12": ail(),
 			"4258_15": cheer({ face: "happy" }),
 			caught: still({ face: "shocked" }),
 			robbed: still({ face: "sobbing" }),
@@ -139,69 +150,78 @@ export default level(Level4258, () => {
 				chatou: {
 					look: "electric-plug",
 					plays: think(),
-					hint: "他从没见过这个",
+					hint: "插头给皇上，他没见过",
 					says: "两条腿的铁虫子？朕研究研究。",
 				},
 				kongtiao: {
-					look: "wind-face",
+					look: airConditioner(),
 					plays: shiver(),
-					hint: "一阵凉风，他就转身",
+					hint: "空调给皇上，一吹他就走",
 					says: "哪来的妖风？朕去关窗！",
 				},
 				zhong: {
 					look: "mantelpiece-clock",
 					plays: shock,
-					hint: "会自己报时的东西",
+					hint: "会报时的钟给皇上",
 					says: "它叫了三声！它怎么知道三点？",
 				},
 				kaiguan: {
 					by: "tap",
 					onto: "deng_long",
 					plays: shock,
-					hint: "天黑了，谁也看不见。灯在哪儿？",
+					hint: "点一下屋顶的灯笼，天就黑了",
 					says: "天怎么黑了？！……又亮了？！",
 				},
-				men: { look: "bell", plays: greet(), hint: "门口有人找他", says: "铃响了！谁来了？……是朕自己摇的。" },
+				men: {
+					look: door({ style: "palace" }),
+					plays: greet(),
+					hint: "把门给皇上，他要看看门外是谁",
+					says: "谁敲门？……打开，后面还是朕自己。",
+				},
 				paizi: {
 					look: "placard",
 					plays: talk(),
-					hint: "他每天晚上，都要翻一翻",
+					hint: "牌子给皇上翻",
 					says: "翻牌子！今晚翻……“谢谢惠顾”？",
 				},
 				fancai: {
 					look: "pot-of-food",
 					plays: eat,
-					hint: "他饿了，眼里就只有饭",
+					hint: "那锅汤给皇上",
 					says: "好香的汤！朕先尝，你别看。",
 				},
-				zouzhe: { look: "scroll", plays: sulk, hint: "一本长长的奏折", says: "“臣要说三点”……写了三尺。" },
-				parrot: { look: "parrot", plays: laugh(), hint: "会拍马屁的那位", says: "它说“皇上好瘦”！赏！" },
+				zouzhe: { look: "scroll", plays: sulk, hint: "奏折给皇上看", says: "“臣要说三点”……写了三尺。" },
+				zhenhuan: {
+					by: "tap",
+					onto: "huanhuan",
+					hint: "点一下娘娘，她会装病",
+					says: [["huanhuan", "哎哟！臣妾头晕！快去传太医！"]],
+				},
 				yingxiang: {
 					look: "radio",
 					plays: dance(),
-					hint: "音乐一响，他就跳",
+					hint: "音响给皇上，他要跳舞",
 					says: "这曲子！爱妃别看，朕要转圈了！",
 				},
 				yanzhao: {
-					look: "glasses",
-					lands: { at: [-6, 338], size: 155, on: "huangshang" },
-					plays: point({ side: "left", face: "shocked" }),
-					says: "戴上它，朕看得真清楚！……那是什么？",
+					look: mask,
+					lands: { at: [-6, 338], size: 170, on: "huangshang" },
+					plays: point({ side: "left", face: "cross" }),
+					says: "蒙上眼睛，鼻子更灵了……奶茶？！",
 				},
 				naicha: { by: "tap" },
-				huanhuan: { by: "tap" },
 			},
 			voices: { huangshang: "oldMan", huanhuan: "woman" },
 			lines: {
-				1: ["huanhuan", "第二杯半价，不喝亏了！"],
-				2: ["huangshang", "好画！……咦，这山水怎么有股奶香？"],
+				1: ["huanhuan", "第二杯半价！趁皇上看画，快喝！"],
+				2: ["huanhuan", "吸溜——真香！"],
 				14: ["huanhuan", "喝光了！……嗝。"],
 				15: effect("wind", "4258_wind"),
 				16: air("4258_song", "cancan", "reed"),
 				17: ["huangshang", "爱妃，你嘴边……有颗珍珠？赏朕的？"],
-				18: effect("bird", "4258_parrot"),
+				18: effect("gasp", "4258_faint"),
 				20: ["huanhuan", "给他！快让他看别处！"],
-				21: ["huanhuan", "别！他老花眼，戴上就看见我啦！"],
+				21: ["huanhuan", "眼罩？他一闭眼，鼻子比狗还灵！"],
 				22: ["huanhuan", "他老往我这边瞟！先让他忙起来。"],
 				23: ["huanhuan", "就剩最后一口！……怎么这么亮？"],
 				19: ["huangshang", "奶茶？！没收！……咕嘟咕嘟。"],

@@ -1,28 +1,27 @@
 import { GameApp } from "../scripts/app/GameApp";
 import { hide, loop, meanwhile, moveTo, now, say, show, wait, write } from "../scripts/frames/shared/cues";
 import { ToolkitFrame } from "../scripts/frames/shared/ToolkitFrame";
-import { allRound, isSeenAt, middleOf } from "../scripts/toolkit/reach";
+import { allRound, isSeenAt } from "../scripts/toolkit/reach";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 import { MathUtil } from "../scripts/utils/MathUtil";
 
-/** What falls, and what it does to the chance of getting well. */
-const FALLS: Readonly<Record<string, number>> = {
-	jiujing: 10,
-	cfj1: 10,
-	cfj2: 10,
-	bingdu1: -10,
-	bingdu2: -10,
-	latiao: -10,
-};
+/** What helps, and what is said when it is caught. */
+const HELPS: Readonly<Record<string, number>> = { jiujing: 2, cfj1: 3, cfj2: 4 };
+/** What does harm: three things fall, and each is one of these two. */
+const HARMS: Readonly<Record<string, number>> = { bingdu: 5, latiao: 7 };
+const CHANGE = 10;
 /** To the right of the chick, whose words would be hidden. */
 const LANES = [-110, 60, 230];
 /** So far to either side the patient can be pulled. */
 const EDGE = 180;
 /** So far round its middle a falling thing touches somebody. */
 const TOUCHES = 40;
-/** Seconds between two things, and of a fall. */
+/** They wait behind the panel's edge until it is their turn. */
+const TOP = 560;
+/** Seconds between two things, of a fall, and of the door's. */
 const PAUSE = 1.8;
 const FALL = 3;
+const DOOR_FALL = 10;
 /** The door has two halves, and only one of them leads to bed. */
 const DOOR = 20;
 /** Less than that, and the cold stays. */
@@ -41,6 +40,7 @@ export class Level4255 extends ToolkitFrame {
 	protected loss = [loop("drag", "ill"), loop("bingren", "ill"), now(() => [say(this.goesToBed ? 11 : 9)])];
 	/** The chance of getting well. */
 	livePecent = 0;
+	private falling: readonly string[] = [];
 	private readonly caught = new Set<string>();
 	/** Where he stood when the door came. */
 	private stood: number | null = null;
@@ -48,15 +48,24 @@ export class Level4255 extends ToolkitFrame {
 	protected opening(): void {
 		this.perform(this.intro, () => {
 			this.hideMask();
-			const things = ArrayUtil.randomDaLuan(Object.keys(FALLS));
-			const falling = things.flatMap((name, i) => [
-				moveTo(name, 0, { x: LANES[MathUtil.randomNum(0, 2)], y: 500 }),
-				show(name),
+			const harms = [1, 2, 3].map((i) => `${ArrayUtil.randomDaLuan(Object.keys(HARMS))[0]}${i}`);
+			this.falling = ArrayUtil.randomDaLuan([...Object.keys(HELPS), ...harms]);
+			const falls = this.falling.flatMap((name) => [
+				wait(PAUSE),
 				meanwhile(moveTo(name, FALL, { y: -480 }), hide(name)),
-				wait(i < things.length - 1 ? PAUSE : FALL),
 			]);
 			this.perform(
-				[...falling, meanwhile(say(12)), show("men1"), moveTo("men1", 2 * FALL, { y: -240 })],
+				[
+					...this.falling.flatMap((name) => [
+						moveTo(name, 0, { x: LANES[MathUtil.randomNum(0, 2)], y: TOP }),
+						show(name),
+					]),
+					...falls,
+					wait(PAUSE),
+					meanwhile(say(12)),
+					show("men1"),
+					moveTo("men1", DOOR_FALL, { y: -240 }),
+				],
 				() => this.arrive(),
 			);
 			this.every(0.05, () => this.catches());
@@ -76,16 +85,15 @@ export class Level4255 extends ToolkitFrame {
 	private catches(): void {
 		const patient = this.thing("drag");
 		if (!patient || this.isDecided) return;
-		for (const [name, change] of Object.entries(FALLS)) {
+		for (const name of this.falling) {
 			const one = this.thing(name);
 			if (!one?.active || this.caught.has(name)) continue;
-			// What is past his belly is past him.
-			if (change < 0 && one.toWorld().y < middleOf(patient).y) continue;
 			if (!allRound(one.toWorld(), TOUCHES).some((place) => isSeenAt(patient, place))) continue;
 			this.caught.add(name);
-			GameApp.audioManager.playEffect(change > 0 ? "yes" : "ao");
-			this.perform([hide(name), show(`${name} stays`), say(Object.keys(FALLS).indexOf(name) + 2)]);
-			this.changeBy(change);
+			const helps = HELPS[name];
+			GameApp.audioManager.playEffect(helps ? "yes" : "ao");
+			this.perform([hide(name), show(`${name} stays`), say(helps ?? HARMS[name.slice(0, -1)])]);
+			this.changeBy(helps ? CHANGE : -CHANGE);
 		}
 	}
 

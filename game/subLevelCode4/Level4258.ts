@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, once, say, show, wait } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, once, say, show } from "../scripts/frames/shared/cues";
 
 /** A consort has a cup of milk tea that the emperor must not see. Each time he looks away she takes a sip. */
 export class Level4258 extends ItemTableFrame {
@@ -17,14 +17,13 @@ export class Level4258 extends ItemTableFrame {
 		paizi: right(8, "4258_9"),
 		fancai: right(9, "4258_10"),
 		zouzhe: right(10, "4258_11"),
-		parrot: right(11, "4258_12", { effID: 18 }),
+		zhenhuan: right(11, "4258_12", { spineName: "huanhuan", effID: 18 }),
 		yingxiang: right(12, "4258_13", { effID: 16 }),
-		// They would help him to see.
+		// Blindfolded he smells it.
 		yanzhao: losing(13, "4258_14", { warns: 21 }),
 		naicha: remark(22),
-		huanhuan: remark(22),
 	});
-	protected intro = [say(1, 2)];
+	protected intro = [say(1)];
 	protected closing = [
 		...this.between(),
 		hide("naicha"),
@@ -46,7 +45,7 @@ export class Level4258 extends ItemTableFrame {
 			once("huanhuan", "sips"),
 			this.rest("huanhuan"),
 			show("naicha"),
-			wait(0.3),
+			say(2),
 			this.rest("huangshang"),
 		];
 	}
