@@ -1,27 +1,21 @@
 import { CROWD_4088, Level4088 } from "../../game/subLevelCode4/Level4088";
-import { byHandle } from "../kit/byHandle";
 import {
 	ail,
 	BEHIND,
+	breathe,
 	type HeadName,
-	handsOn,
 	type Look,
-	laugh,
 	type Motion,
-	motion,
-	portrait,
 	posing,
 	shakeHead,
 	shock,
 	sweat,
 	talk,
-	think,
 	walk,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { park } from "../kit/places";
-import { at, box, cutTo, hang, line, markup, picture } from "../kit/shapes";
-import { bars } from "../kit/things";
+import { study } from "../kit/places";
+import { box, line, picture } from "../kit/shapes";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -29,126 +23,61 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level4088, () => {
-	/** They stand in a half circle before him: the nearest ones have their backs to us. */
+	/** They stand round her in two rows. */
 	const CROWD: Readonly<
 		Record<string, readonly [HeadName, Look, at: readonly [x: number, y: number, size: number]]>
 	> = {
-		truant: ["woman-curly-hair", { clothes: "shirt", top: "teal" }, [-296, -326, 0.84]],
-		neighbour: ["older-person", { clothes: "tunic", top: "sky" }, [304, -326, 0.84]],
-		lazy: ["man-curly-hair", { clothes: "tshirt", top: "yellow" }, [-146, -330, 0.86]],
-		gourmet: ["man-wearing-turban", { clothes: "shirt", top: "orange", build: "fat" }, [154, -330, 0.86]],
-		miser: ["man-beard", { clothes: "suit", top: "brown" }, [-226, -424, 0.68]],
-		singer: ["woman-artist", { clothes: "frock", top: "purple" }, [236, -424, 0.68]],
-		pupil: ["boy", { build: "small", clothes: "sporty", top: "green" }, [92, -426, 0.68]],
-		hurried: ["woman-blonde-hair", { clothes: "suit", top: "red" }, [-84, -426, 0.68]],
+		gourmet: ["man-wearing-turban", { clothes: "shirt", top: "orange", build: "fat" }, [-285, -150, 0.8]],
+		hurried: ["woman-blonde-hair", { clothes: "suit", top: "red" }, [-96, -150, 0.8]],
+		miser: ["man-beard", { clothes: "suit", top: "brown" }, [96, -150, 0.8]],
+		lazy: ["man-curly-hair", { clothes: "tshirt", top: "yellow" }, [285, -150, 0.8]],
+		timid: ["man-red-hair", { clothes: "shirt", top: "teal" }, [-200, -250, 0.8]],
+		clerk: ["woman-curly-hair", { clothes: "frock", top: "purple" }, [-6, -250, 0.8]],
+		detective: ["older-person", { clothes: "jacket", top: "grey" }, [186, -250, 0.8]],
+		pupil: ["boy", { build: "small", clothes: "sporty", top: "green" }, [318, -260, 0.86]],
 	};
-	/** What she films. */
-	const filming = picture(
-		"phone that films him",
-		92,
-		132,
-		() =>
-			box(0, 0, 92, 132, "#2b2f3d", 14) +
-			box(7, 9, 78, 112, "#bfe6f7", 8) +
-			hang(portrait("man-red-hair", 80, { face: "straining" }), 46, 66),
-	);
-	/** Each makes fun of him in a way of his own. */
+	/** Each has a theory of his own. */
 	const GAPES: Readonly<Record<string, Motion>> = {
-		lazy: posing({ handL: [70, 40], handR: [150, 176], lean: -7 }, { watches: "up right", mouth: "grin" }),
-		singer: posing({ handL: [60, 168], handR: [60, 168], lean: 4 }, { watches: "up left", mouth: "small" }),
-		miser: posing(
-			{ handL: BEHIND, handR: BEHIND, lean: -10, head: -4 },
-			{ watches: "up right", mouth: "grin" },
-		),
-		pupil: posing({ handL: [112, 236], handR: [70, 30], lean: -4, head: 5 }, { back: true }),
-		gourmet: posing({ handL: [20, 74], handR: [18, 70], lean: 7 }, { watches: "up left", mouth: "grin" }),
-		truant: posing({ handL: [70, 40], handR: [16, 150], lean: -4 }, { watches: "up right" }),
-		hurried: posing(
-			{ handL: [70, 30], handR: [112, 236], lean: -3 },
-			{ back: true, carries: true, thing: byHandle(filming, 0.5, 0.58) },
-		),
-		neighbour: posing(
-			{ handL: [40, 176], handR: [70, 40], lean: 3, head: 2 },
-			{ watches: "up left", mouth: "talk" },
-		),
+		gourmet: posing({ handL: [20, 74], handR: [18, 70], lean: 4 }, { watches: "down right" }),
+		hurried: posing({ handL: [70, 30], handR: [60, 150], lean: -3 }, { watches: "down" }),
+		miser: posing({ handL: BEHIND, handR: BEHIND, lean: -4 }, { watches: "down" }),
+		lazy: posing({ handL: [70, 40], handR: [30, 40], lean: 4 }, { watches: "down left", mouth: "grin" }),
+		timid: posing({ handL: [40, 176], handR: [40, 176] }, { watches: "down right", face: "fearful" }),
+		clerk: posing({ handL: [16, 150], handR: [70, 40] }, { watches: "down right" }),
+		pupil: posing({ handL: [112, 150], handR: [30, 30], lean: 4 }, { watches: "down left" }),
+		detective: posing({ handL: [16, 160], handR: [40, 90], lean: 5 }, { watches: "down left" }),
 	};
-	const exam = picture(
-		"exam paper",
+	const bill = picture(
+		"bill",
 		96,
 		120,
 		() =>
 			box(4, 4, 88, 112, "#ffffff", 5) +
-			line("M20 34H76M20 56H76M20 78H50", "#9aa5b5", 7) +
-			line("M58 88l8 10l16 -22", "#f0464d", 7),
+			line("M20 28H76M20 46H76M20 64H60", "#9aa5b5", 7) +
+			line("M20 94H50M62 82L70 92L78 82M70 92V106M62 96H78", "#f0464d", 6),
 	);
-
-	/** What he holds out to them, between the bars. */
-	const OFFERS = {
-		guitar: icon("guitar", 190),
-		cap: icon("billed-cap", 160),
-		paper: exam,
-		form: icon("clipboard", 160),
-		garlic: icon("garlic", 150),
-		broom: icon("broom", 190),
-		camera: icon("camera", 160),
-	};
-
-	/** The railing of the park. His body is behind it, and his head on this side, until he is free. */
-	const railing = bars({ width: 1116, height: 400 });
-	/** We stand right before him. */
-	const NEAR = 1.6;
-	/** From his neck down he is behind it. */
-	const belowNeck = picture("railing below the neck", 1116, 400, () =>
-		cutTo(0, 170, 1116, 230, at(0, -170, markup(railing))),
-	);
+	const lies = (face: "calm" | "winking") => breathe({ face });
 
 	return {
 		row: {
 			configId: 4088,
 			orderId: 9916,
-			levelName: "别看我了",
-			title: "头卡住了，还有八个人围观！\n把他们一个个送走",
+			levelName: "尸体想下班",
+			title: "剧本杀里演尸体，客人不肯走！\n把八个人一个个送走",
 			time: 120,
 			tipType: "E",
 			lists: ["绝处逢生"],
 			state: 2,
 		},
-		card: { at: [0, 130], width: 700 },
+		card: { at: [0, -130], width: 740 },
 		...itemScene(Level4088, {
-			place: park({ only: ["trees"] }),
+			place: study({ only: [], freeCorners: true }),
 			things: (acts) => [
-				banner("禁止伸头", 0, 680, "#d2683a"),
-				thing("", railing).at(0, 0).scaled(NEAR),
-				person(
-					"tag",
-					"man-red-hair",
-					{ clothes: "shirt", top: "blue" },
-					{
-						// He pushes himself off, and stays where he is.
-						idle: handsOn(posing({ legL: -4, legR: 4 }, { face: "straining", carries: true }), {
-							left: [-148, 86],
-							right: [148, 86],
-						}),
-						free: think,
-						offers: motion(1.2, { face: "happy" }, (share) => {
-							const up = 78 + 6 * Math.sin(2 * Math.PI * share);
-							return { handL: [64, up], handR: [64, up] };
-						}),
-						// As far to the right as the bars let him.
-						"looks round": motion(1.6, { face: "sly" }, (share) => ({
-							head: -16 - 4 * Math.sin(2 * Math.PI * share),
-						})),
-					},
-				)
-					.at(14, -318)
-					.scaled(0.95 * NEAR),
-				thing("neck rail", belowNeck).at(0, 0).scaled(NEAR),
-				thing("whole rail", railing).at(0, 0).scaled(NEAR).hidden(),
-				Object.entries(OFFERS).map(([key, what]) => thing(`shown ${key}`, what).at(8, -70).hidden()),
+				banner("今晚 凶手是谁", 0, 680, "#8a3a4a"),
 				Object.entries(CROWD).map(([name, [head, look, [x, y, size]]]) =>
 					person(name, head, look, {
 						...acts(name),
-						laughs: laugh,
+						startled: shock,
 						walk,
 						idle: GAPES[name],
 					})
@@ -156,89 +85,119 @@ export default level(Level4088, () => {
 						.scaled(size),
 				),
 				person(
-					"jin_cha",
-					"woman-firefighter",
-					{ clothes: "uniform", top: "red" },
-					{ "4088_10": talk({ face: "tired" }) },
+					"tag",
+					"woman",
+					{ clothes: "frock", top: "white", bottom: "red", pose: "lies", young: true },
+					{ idle: lies("calm"), peeps: lies("winking") },
 				)
-					.at(230, -420)
+					.at(0, -425)
+					.scaled(1.1),
+				thing("shown garlic", icon("garlic", 84)).at(-250, -300).hidden(),
+				thing("shown clock", icon("alarm-clock", 84)).at(-60, -300).hidden(),
+				thing("shown zhi", bill).at(20, -330).scaled(0.7).hidden(),
+				thing("shown broom", icon("broom", 140)).at(280, -340).hidden(),
+				thing("shown mouse", icon("rat", 90)).at(90, -300).hidden(),
+				thing("shown tag", icon("label", 80)).at(150, -360).hidden(),
+				thing("shown bi", icon("fountain-pen", 80)).at(-20, -370).hidden(),
+				thing("shown mao_zi", icon("top-hat", 130)).at(-190, -300).hidden(),
+				person(
+					"shi_ti",
+					"woman",
+					{ clothes: "frock", top: "white", bottom: "red", young: true },
+					{ idle: talk({ face: "happy" }) },
+				)
+					.at(-110, -420)
+					.scaled(1.15)
+					.hidden(),
+				person(
+					"jin_cha",
+					"woman-police-officer",
+					{ clothes: "uniform", top: "blue" },
+					{ "4088_10": talk({ face: "alarmed" }) },
+				)
+					.at(150, -420)
 					.scaled(1.15)
 					.hidden(),
 			],
 			tray: { columns: 7, cell: 96 },
 			onto: "tag",
 			items: {
-				guitar: {
-					look: "guitar",
-					plays: shock,
-					hint: "有人耳朵很灵，最怕跑调",
-					says: "他还唱上了？我耳朵先走了！",
-				},
-				cap: {
-					look: "billed-cap",
-					plays: shakeHead,
-					hint: "帽子一伸，小气鬼就怕了",
-					says: "收钱？哎呀，我没带零钱！",
-				},
-				paper: { look: exam, plays: shock, hint: "围观的还有小学生", says: "别念题！我作业还没写！" },
-				form: {
-					look: "clipboard",
-					plays: shakeHead,
-					hint: "赶时间的人，最怕“就耽误两分钟”",
-					says: "填问卷？我突然很忙！",
-				},
 				garlic: {
 					look: "garlic",
 					plays: ail,
-					hint: "鼻子最灵的那位，怕你哈一口气",
-					says: "你别……别对着我说话！",
+					hint: "大蒜放到她身上，鼻子灵的那位受不了",
+					says: "尸体……发臭了？！我去吐一下！",
 				},
-				...Object.fromEntries(CROWD_4088.map((one) => [`asks ${one}`, { by: "tap", onto: one }])),
-				tag: {
-					by: "right",
+				clock: {
+					look: "alarm-clock",
 					plays: shock,
-					hint: "把他的头往右一拨，看见谁了？",
-					says: "哎，他认出我了！我还欠他五百！",
+					hint: "闹钟放到她身上，赶时间的那位会走",
+					says: "尸体会响？……糟了，我的火车！",
+				},
+				zhi: {
+					look: bill,
+					plays: shakeHead,
+					hint: "账单放到她身上，小气鬼先溜",
+					says: "遗书？……是账单！我什么都没看见！",
 				},
 				broom: {
 					look: "broom",
 					plays: sweat,
-					hint: "招人扫地，懒人先跑",
-					says: "扫地？我腰疼，腿也疼，再见！",
+					hint: "扫帚放到她身上，懒人先跑",
+					says: "演完还要扫地？我腰疼，先走了！",
 				},
-				camera: {
-					look: "camera",
+				mouse: {
+					look: "rat",
 					plays: shock,
-					hint: "他们拍你，你也拍他们",
-					says: "别拍我！我今天请的是病假！",
+					hint: "老鼠放到她身上，有人胆子小",
+					says: "老鼠——！这个是真的！",
 				},
+				tag: {
+					by: "right",
+					plays: shock,
+					hint: "空着手，把她的裙子往右一拨",
+					says: "吊牌还没剪？！这裙子是我店里的！",
+				},
+				bi: {
+					look: "fountain-pen",
+					plays: shock,
+					hint: "钢笔放到她身上，小学生会想起一件事",
+					says: "笔？……糟了，我作业还没写！",
+				},
+				mao_zi: {
+					look: "top-hat",
+					plays: shock,
+					hint: "帽子放到她身上，看看是谁丢的",
+					says: "我的帽子？！难道凶手……是我？",
+				},
+				...Object.fromEntries(CROWD_4088.map((one) => [`asks ${one}`, { by: "tap", onto: one }])),
 			},
 			voices: {
-				singer: "woman",
-				miser: "man",
-				pupil: "boy",
-				hurried: "woman",
 				gourmet: "man",
-				neighbour: "oldMan",
+				hurried: "woman",
+				miser: "man",
 				lazy: "man",
-				truant: "woman",
-				tag: "man",
+				timid: "man",
+				clerk: "woman",
+				pupil: "boy",
+				detective: "oldMan",
+				tag: "girl",
+				shi_ti: "girl",
 				jin_cha: "woman",
 			},
 			lines: {
-				1: ["tag", "别看了！也别拍了！都散了吧！"],
-				10: ["jin_cha", "先生，别动！我来救你。"],
-				11: ["jin_cha", "你往后退\n一步试试？"],
-				12: ["tag", "原来……可以往后退啊。"],
-				13: ["tag", "右边那位，有点眼熟……帮我转个头？"],
-				21: ["singer", "别给我，今天他才是主角！"],
-				22: ["miser", "送我的？……算了，给他吧！"],
-				23: ["pupil", "我不要！卡住的叔叔要不要？"],
-				24: ["hurried", "给他！我就看他怎么办。"],
-				25: ["gourmet", "能吃吗？不能吃，给他。"],
-				26: ["neighbour", "给他，给他！我就看看。"],
-				27: ["lazy", "我懒得伸手，找他去！"],
-				28: ["truant", "嘘！别给我，给他！"],
+				1: ["tag", "（我演尸体三小时了……他们怎么还不走？）"],
+				10: ["jin_cha", "接到报警！尸体在哪儿？"],
+				11: ["shi_ti", "在这儿！下班了！"],
+				12: ["jin_cha", "……明天还演吗？给我留个位子！"],
+				21: ["gourmet", "我鼻子灵着呢，别凑过来！"],
+				22: ["hurried", "我再看五分钟，就五分钟！"],
+				23: ["miser", "送我的？……要钱吗？那算了！"],
+				24: ["lazy", "我懒得伸手，给躺着那位！"],
+				25: ["timid", "别碰我！我胆子小！"],
+				26: ["clerk", "我只看衣服。那条裙子，真眼熟……"],
+				27: ["pupil", "我不要！给演尸体的姐姐！"],
+				28: ["detective", "这是证物！放回尸体身上！"],
 			},
 		}),
 	};

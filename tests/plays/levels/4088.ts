@@ -2,7 +2,7 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "guitar", "cap", "paper", "form", "garlic", "broom", "camera");
+	await give(play, "garlic", "clock", "zhi", "broom", "mouse", "bi", "mao_zi");
 	await play.untilOpen();
 	await play.swipe("tag", "right");
 }
