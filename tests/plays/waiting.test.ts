@@ -156,8 +156,8 @@ test.each<[level: number, gift: string, seconds: number, isOpen: boolean]>([
 	[4217, "qiqiu", 0.2, true],
 	[4227, "feng", 0.9, false],
 	[4227, "feng", 1.6, true],
-	[4257, "badge", 1.5, false],
-	[4267, "scarf", 1.5, false],
+	[4257, "langan", 1.5, false],
+	[4267, "yifu", 1.5, false],
 	[4297, "yang", 1.5, false],
 	[4298, "fumu", 1.5, false],
 ])(
