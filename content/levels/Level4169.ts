@@ -1,15 +1,11 @@
-import { FOR_ANYBODY, Level4169, lineAbout, REFUSES, WOMEN } from "../../game/subLevelCode4/Level4169";
+import { Level4169, WOMEN } from "../../game/subLevelCode4/Level4169";
 import {
-	breathe,
+	adore,
 	cheer,
+	drink,
 	eat,
-	greet,
 	type HeadName,
-	hug,
 	type Look,
-	laugh,
-	lowHat,
-	type Motions,
 	posing,
 	shake,
 	shiver,
@@ -17,373 +13,260 @@ import {
 	still,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { room } from "../kit/places";
-import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
-import { door, fridge, windowFrame } from "../kit/things";
-import { toned } from "../kit/toned";
+import { dormitory } from "../kit/places";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { airConditioner, curtain, door, electricFan, fridge, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { motto } from "../scene/motto";
 import { moving, person, thermometer } from "../scene/people";
-import { improves } from "../scene/spotScene";
+import { twoLooks } from "../scene/stage";
+import { higher } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 export default level(Level4169, () => {
-	/** It glows: the only warm light in the room. */
-	const stoneStove = shining(
-		picture(
-			"sauna stove",
-			150,
-			230,
-			() =>
-				// The air trembles above it.
-				faint(
-					0.4,
-					line("M44 80Q30 64 46 48T42 24M78 76Q94 58 76 40T82 10M112 80Q98 64 114 48T108 26", "#fff1e2", 7),
-				) +
-				[
-					[40, 116, 27],
-					[110, 117, 27],
-					[75, 112, 30],
-					[56, 94, 22],
-					[94, 95, 22],
-				]
-					.map(
-						([x, y, r]) =>
-							oval(x, y, r, r * 0.78, "#6e6a72") +
-							oval(x - 3, y - 4, r * 0.78, r * 0.54, "#98939c") +
-							oval(x - 7, y - 8, r * 0.36, r * 0.2, "#c4bfc8"),
-					)
-					.join("") +
-				box(10, 130, 130, 100, "#5b6b82", 12) +
-				box(10, 130, 130, 12, "#8797ac", 6) +
-				box(24, 156, 102, 58, "#333d4d", 8) +
-				line("M36 172H114M36 185H114M36 198H114", "#ff7a3d", 6),
-		),
-		LAMPLIGHT,
-	);
-	const steam = picture(
-		{ name: "steam", flies: true },
-		150,
-		230,
-		() => markup(stoneStove) + at(20, 20, markup(icon("cloud", 110))),
-	);
-	/** At the door one has touched the handle, the girl clings to her, and two sit behind; the others sit where the stove is. */
-	const GUESTS: readonly (readonly [head: HeadName, top: Look["top"], x: number, y: number, size: number])[] =
-		[
-			["woman", "white", -516, -70, 0.95],
-			["woman-blonde-hair", "pink", 110, 20, 0.84],
-			["woman-curly-hair", "sky", 262, 20, 0.84],
-			["old-woman", "purple", -334, -70, 0.95],
-			["woman-red-hair", "mint", 312, -420, 1.36],
-			["girl", "yellow", 70, -404, 1.12],
-			["woman-white-hair", "orange", -174, -70, 0.95],
-		];
-	const FROM_BEHIND = [1, 2, 0, 3, 6, 5, 4];
-	/** Nobody suffers as her neighbour does. */
-	const HOT = [
-		posing({ handL: [40, 20], handR: [40, 20], lean: -5, head: -18 }, { face: "asleep" }),
-		posing({ handL: [40, 30], handR: [66, 190], lean: 5, head: 6 }, { face: "tired", looks: "down right" }),
-		posing(
-			{ handL: [10, 160], handR: [40, 20], lean: -6, head: -6 },
-			{ face: "alarmed", watches: "down right" },
-		),
-		posing({ handL: [50, 20], handR: [50, 20], lean: -4, head: -10 }, { face: "dazed" }),
-		// She has touched the handle, and blows on her fingers.
-		posing(
-			{ handR: [66, 214], handL: [10, 120], lean: 12, head: 8, legL: -16, legR: 8 },
-			{ face: "wailing", watches: "right" },
-		),
-		posing({ handL: [16, 150], handR: [92, 120], lean: -4, head: 4 }, { face: "fearful", watches: "right" }),
-		// Her hand has to do for a fan.
-		posing({ handR: [64, 190], handL: [40, 30], lean: -6, head: -8 }, { face: "tired", looks: "down" }),
+	/** Nobody swelters as her neighbour does. */
+	const GUESTS: readonly (readonly [head: HeadName, look: Look, x: number, y: number, size: number])[] = [
+		["woman", { clothes: "tshirt", top: "white" }, -118, -88, 0.74],
+		["woman-curly-hair", { clothes: "sporty", top: "pink", build: "fat" }, 24, -88, 0.74],
+		["woman-red-hair", { clothes: "tshirt", top: "mint" }, 166, -88, 0.74],
+		["woman-blonde-hair", { clothes: "shirt", top: "yellow", bottom: "navy" }, -292, -358, 0.77],
+		["woman-white-hair", { clothes: "frock", top: "sky" }, -24, -358, 0.77],
+		["woman-wearing-turban", { clothes: "tshirt", top: "orange" }, 140, -358, 0.77],
+		["girl", { clothes: "frock", top: "purple" }, 298, -358, 0.8],
 	];
-	/** The walls of a sauna are of wood. */
-	const planks = picture("planks of the wall", 900, 890, () =>
-		faint(
-			0.34,
-			times(
-				15,
-				(i) => box(0, i * 62, 900, 5, "#7a3f22") + box(((i * 370) % 760) + 60, i * 62, 5, 62, "#7a3f22"),
-			),
-		),
-	);
-	/** Two steps, each as deep as somebody who sits on it. */
-	const bench = picture(
-		"steps of a sauna",
-		400,
-		420,
+	const HOT = [
+		posing({ handL: [40, 30], handR: [66, 190], head: 6 }, { face: "tired", looks: "down" }),
+		posing({ handL: [16, 180], handR: [40, 30], lean: 5 }, { face: "wailing" }),
+		posing({ handL: [40, 30], handR: [16, 210], lean: -4 }, { face: "sick", looks: "up" }),
+		posing({ handL: [40, 30], handR: [40, 30], head: -12 }, { face: "tired" }),
+		posing({ handL: [60, 120], handR: [30, 40], lean: 4 }, { face: "cross", watches: "left" }),
+		posing({ handL: [50, 70], handR: [50, 70] }, { face: "desperate", looks: "down" }),
+		posing({ handL: [22, 170], handR: [22, 170], head: 6 }, { face: "wailing" }),
+	];
+	/** It has stood in the sun. */
+	const hotWater = picture(
+		{ name: "bottle of hot water" },
+		80,
+		140,
 		() =>
-			[0, 146]
-				.map(
-					(y) =>
-						box(0, y, 400, 274 - y * 0.1, "#7a4a2c", 5) +
-						times(3, (i) => box(0, y + i * 20, 400, 18, "#eab37a", 5)) +
-						times(2, (i) => box(4, y + 68 + i * 37, 392, 34, "#b3723f", 5)),
-				)
-				.join("") +
-			box(0, 290, 400, 130, "#7a4a2c", 5) +
-			times(2, (i) => box(0, 282 + i * 20, 400, 18, "#f0bf88", 5)) +
-			times(2, (i) => box(4, 330 + i * 42, 392, 38, "#b3723f", 5)),
+			line("M24 24q-12 -10 0 -20M56 24q-12 -10 0 -20", "#ff6a3d", 6) +
+			box(30, 26, 20, 16, "#e8413c", 4) +
+			shape("M28 42H52L64 62V128Q64 138 54 138H26Q16 138 16 128V62z", "#ffc9a8") +
+			box(16, 78, 48, 28, "#ff8a4a"),
 	);
-	/** What the wind has taken off her: it hangs on somebody else. */
-	const towel = picture(
-		"blown towel",
+	const icedWater = picture(
+		"bottle of iced water",
+		80,
+		140,
+		() =>
+			box(30, 26, 20, 16, "#3f8fd0", 4) +
+			shape("M28 42H52L64 62V128Q64 138 54 138H26Q16 138 16 128V62z", "#bfe9ff") +
+			box(16, 78, 48, 28, "#5bb4ec") +
+			hang(icon("snowflake", 40), 40, 92),
+	);
+	const patch = picture(
+		"fever patch",
 		130,
-		76,
+		70,
 		() =>
-			shape("M6 30Q65 -18 124 30L118 70Q104 46 65 44Q24 46 12 70z", "#6cc4f5") +
-			line("M14 34Q65 -6 116 34", "#ffffff", 6),
+			box(2, 6, 126, 58, "#8fc4ec", 22) +
+			box(8, 10, 114, 48, "#cfeaff", 18) +
+			times(8, (i) => disc(24 + (i % 4) * 27, 24 + Math.floor(i / 4) * 20, 5, "#8fd0f5")) +
+			hang(icon("snowflake", 30), 65, 34),
 	);
-	const snow = (width: number, height: number) =>
-		times(14, (i) => disc(20 + ((i * 61) % (width - 40)), 24 + ((i * 97) % (height - 60)), 5, "#ffffff"));
-	const DOOR = { width: 160, height: 420, color: "#8a5a35" };
-	const outside = picture(
-		"snow at the door",
-		DOOR.width,
-		DOOR.height,
+	/** One stands on it and is shaken thin. */
+	const shaker = picture(
+		"fat-shaking machine",
+		150,
+		110,
 		() =>
-			hang(door({ ...DOOR, open: true }), DOOR.width / 2, DOOR.height / 2) +
-			box(66, 20, 78, 380, "#bfe0f7") +
-			box(66, 330, 78, 74, "#ffffff") +
-			at(62, 20, snow(90, 320)) +
-			hang(icon("snowman", 84), 105, 330),
+			line("M10 30q-10 12 0 24t0 24M140 30q10 12 0 24t0 24", "#f0a03c", 6) +
+			box(20, 58, 110, 34, "#e8608c", 14) +
+			box(26, 44, 98, 24, "#4a5568", 11) +
+			line("M40 56H66M84 56H110", "#9fb0c0", 7) +
+			box(34, 92, 20, 12, "#4a5568", 4) +
+			box(96, 92, 20, 12, "#4a5568", 4),
 	);
-	/** Nobody touches that handle twice. */
-	const glowing = picture(
-		"glowing handle",
-		DOOR.width,
-		DOOR.height,
+	const cooler = (on: boolean) =>
+		picture(`air conditioner ${on ? "on" : "off"}`, 260, 190, () =>
+			[
+				at(0, 0, markup(airConditioner({ width: 260, height: 100 }))),
+				on
+					? line("M50 112q-16 20 0 36t0 30M130 112q-16 20 0 36t0 30M210 112q-16 20 0 36t0 30", "#8fd6f5", 8)
+					: "",
+			].join(""),
+		);
+	const fan = (plugged: boolean) =>
+		picture(`fan ${plugged ? "that runs" : "without current"}`, 230, 250, () =>
+			[
+				plugged
+					? line("M70 230Q20 240 10 200", "#3b4450", 7) + box(0, 168, 26, 34, "#f4efe4", 6)
+					: line("M70 230Q40 250 26 236", "#3b4450", 7) +
+						box(4, 224, 26, 20, "#3b4450", 5) +
+						line("M4 229H-6M4 239H-6", "#c9b26a", 4) +
+						box(0, 168, 26, 34, "#f4efe4", 6),
+				at(60, 10, markup(electricFan())),
+				plugged ? line("M200 50q16 8 28 0M200 80q16 8 28 0M200 110q16 8 28 0", "#8fd6f5", 7) : "",
+			].join(""),
+		);
+	const FRIDGE = { width: 150, height: 330 };
+	const openFridge = picture(
+		"open fridge with cold air",
+		FRIDGE.width,
+		FRIDGE.height,
 		() =>
-			hang(door(DOOR), DOOR.width / 2, DOOR.height / 2) +
-			disc(134, 214, 25, "#ffb03b") +
-			disc(134, 214, 17, "#f0464d") +
-			faint(0.85, line("M124 178Q110 160 126 144T120 116M144 176Q158 156 142 140T150 112", "#fff1e2", 8)),
+			markup(fridge({ ...FRIDGE, open: true })) +
+			[
+				[30, 250, 30],
+				[70, 270, 34],
+				[112, 256, 30],
+			]
+				.map(([x, y, r]) => disc(x, y, r, "#e6f6ff"))
+				.join(""),
 	);
-	/** So much of it that nobody sees his neighbour. */
-	const fog = picture("sauna fog", 750, 640, () =>
-		times(20, (i) => {
-			const row = Math.floor(i / 5);
-			return disc((i % 5) * 190 - (row % 2) * 95 + 40, 130 + row * 125, 118 + (i % 3) * 6, "#ffffff");
-		}),
-	);
-	/** She wears it to the end. */
-	const emptied = lowHat(
-		71,
-		picture("emptied bucket", 130, 190, () => at(65, 125, hang(icon("bucket", 130), 0, 0), 1, 180)),
-	);
-	/** What each of them says who is given such a thing. */
-	const SAID: Readonly<Record<string, string>> = {
-		shu: "扇风！……扇的是热风。再扇！",
-		watermelon: "西瓜！……已经是热西瓜汤了。",
-		wind: "凉快！我的毛巾，别跑！",
-		bingxiang: "冰块！别抢，一人抱一分钟！",
-		jiandao: "剪短点！……哎，也太短了。真凉快！",
-		iceCream: "雪糕！一口……没了，是化了。",
-		waterPistol: "滋——！都别动，排好队！",
-		shui: "哗——！谁让你真浇的！",
-	};
-	/** Nobody who sees it would bathe in that. */
-	const scalding = picture(
-		{ name: "bucket of hot water" },
-		92,
-		92,
+	const melon = picture(
+		"whole watermelon",
+		110,
+		100,
 		() =>
-			hang(toned(icon("bucket", 72), "#f0464d", 0.62), 46, 56) +
-			line("M22 26Q12 17 22 10T20 0M46 24Q36 15 46 8T44 0M70 26Q60 17 70 10T68 0", "#ff5a2d", 6),
+			oval(55, 50, 54, 48, "#3f9c4f") +
+			line("M55 2Q40 50 55 98M28 10Q6 50 28 90M82 10Q104 50 82 90", "#2b6e38", 8),
 	);
-	const FRIDGE = { width: 186, height: 404 };
-	/** In the wall beside it, with its cord. */
-	const socket = picture(
-		"socket",
-		120,
-		90,
-		() =>
-			line("M0 84Q30 88 44 50", "#4b4455", 7) +
-			box(34, 6, 76, 76, "#fff8ec", 10) +
-			box(46, 18, 52, 52, "#e6dccb", 8) +
-			line("M64 36V50M80 36V50", "#6b5f56", 6),
+	const DOOR = { width: 170, height: 370, color: "#c98a5a" };
+	const WINDOW = { width: 190, height: 190 };
+	/** Its wing stands out into the room, and the wind comes in. */
+	const openWindow = picture("open window", WINDOW.width, WINDOW.height, () =>
+		[
+			markup(windowFrame(WINDOW)),
+			shape("M100 14H180V176H100z", "#9fdcf7"),
+			shape("M180 8L214 24V180L180 184z", "#ffffff"),
+			shape("M186 20L208 32V170L186 172z", "#cfeefb"),
+			line("M60 60q30 -16 56 0t56 0M40 100q30 -16 56 0t56 0M66 140q30 -16 56 0t56 0", "#ffffff", 8),
+			hang(icon("leaf-fluttering-in-wind", 60), 60, 130),
+		].join(""),
 	);
 
 	return {
 		row: {
 			configId: 4169,
-			levelName: "桑拿房的门",
-			title: "七个人被困在桑拿房！\n先降温，再开门",
+			levelName: "女寝降温",
+			title: "宿舍里热得受不了！\n给七个女生降降温",
 			time: 180,
 			tipType: "E",
 			lists: ["绝处逢生"],
 			isAi: 1,
 		},
-		card: { at: [375, -100], width: 700 },
 		...itemScene(Level4169, {
-			place: room({ width: 1500, time: "dusk", wall: "#8fb8b4", floor: "#a9805a", only: [], plain: true }),
-			opensAt: [375, 0],
-			things: (acts) => {
-				const uses: Motions = Object.assign({}, ...WOMEN.map((who) => acts(who)));
-				return [
-					motto("越蒸越年轻", "wood", 222),
-					[-450, 450].map((x) => thing("", planks).at(x, 316)),
-					thermometer("weinduji", 11, { falls: true }).at(474, 340).scaled(0.6),
-					improves(
-						"chuang_1",
-						windowFrame({ width: 190, height: 180, time: "night", lit: true }),
-						picture(
-							"open window",
-							190,
-							180,
-							() => hang(windowFrame({ width: 190, height: 180, time: "night" }), 95, 90) + snow(190, 170),
-						),
+			place: dormitory({ only: [], plain: true }),
+			things: (acts) => [
+				higher(moving("kongtiao", cooler(false), { ...acts("kongtiao") }).at(-214, 330), 60),
+				higher(twoLooks("chuang_1", windowFrame(WINDOW), openWindow).at(28, 410), 60),
+				higher(thing("chuangBai", curtain({ width: 230, height: 230, color: "#fdf6ea" })).at(28, 410), 60),
+				higher(thermometer("weinduji", 11, { falls: true }).at(206, 368).scaled(0.62), 60),
+				twoLooks("men", door(DOOR), door({ ...DOOR, open: true })).at(-282, 55),
+				moving("bingxiang", fridge(FRIDGE), { ...acts("bingxiang") }).at(298, -132),
+				person("dama", "old-woman", { clothes: "tunic", top: "red", build: "fat" }, { idle: adore() })
+					.at(-282, -140)
+					.scaled(0.85)
+					.hidden(),
+				GUESTS.map(([head, look, x, y, size], i) =>
+					person(
+						WOMEN[i],
+						head,
+						{ ...look, young: true },
+						{ ...acts(WOMEN[i]), idle: HOT[i], burnt: shock(), gapes: shiver({ face: "startled" }) },
+						{ shorts: { clothes: "sporty", top: "yellow" } },
 					)
-						.at(-540, 404)
-						.scaled(0.8),
-					thing("", bench).at(186, 20),
-					thing("", bench).at(-284, -70).scaled(1.3, 1),
-					thing("socket", socket).at(-570, -80),
-					moving("3kongtiao", fridge(FRIDGE), {
-						...acts("3kongtiao"),
-					}).at(-640, -110),
-					moving("men", glowing, {
-						idle2: still({ shows: outside }),
-						cools: still({ shows: door(DOOR) }),
-					})
-						.at(650, -330)
-						.scaled(1.56)
-						.mirrored()
-						.inSight(),
-					moving("lu_zi", stoneStove, { idle3: shake({ shows: steam }) })
-						.at(-470, -410)
-						.scaled(1.5),
-					// Those at the back first, and whoever stands at the door last.
-					FROM_BEHIND.map((i) => {
-						const [head, top, x, y, size] = GUESTS[i];
-						return person(
-							WOMEN[i],
-							head,
-							{
-								clothes: "towel",
-								top,
-								build: head === "girl" ? "small" : "plain",
-								...(y > -100 && { pose: "sits" }),
-							},
-							{
-								...uses,
-								idle: HOT[i],
-								cheers: cheer(),
-								freezes: shiver({ face: "freezing" }),
-								rests: breathe({ face: "content" }),
-								burnt: shock(),
-							},
-							{
-								bald: { head: "man-bald" },
-								bathes: { clothes: "swimsuit", top: "red" },
-								drenched: { hat: emptied },
-							},
-						)
-							.at(x, y)
-							.scaled(size);
-					}),
-					moving("xue_ren", icon("snowman", 250), { idle: breathe() }).at(900, -352).hidden(),
-					thing("steam", fog).at(-375, -40).scaled(2, 1.4).faded(205).hidden(),
-				];
-			},
-			tray: { columns: 8, cell: 84 },
-			speaker: "nv1",
-			onto: WOMEN,
+						.at(x, y)
+						.scaled(size),
+				),
+				thing("gua", melon).at(140, -274),
+				moving("dianyuanxian", fan(false), { runs: shake({ shows: fan(true), length: 0.3 }) })
+					.at(-160, -376)
+					.scaled(0.8),
+			],
+			tray: { columns: 7, cell: 98 },
 			items: {
 				shu: {
-					look: "folding-hand-fan",
-					plays: greet,
-					hint: "有人想扇扇风",
+					look: "closed-book",
+					plays: posing({ handL: [40, 30], handR: [84, 190] }, { face: "content" }),
+					hint: "后排左边的，给她一本书当扇子",
+					says: "这本书，我第一次翻开它！",
 				},
-				plug: {
-					look: "electric-plug",
-					onto: ["3kongtiao", "socket"],
-					plays: still({ shows: fridge({ ...FRIDGE, open: true }) }),
-					lands: { at: [-570, -80], size: 58 },
-					hint: "冰箱没插电",
-					says: [["nv1", "冰箱插上电了！谁先进去坐坐？"]],
+				kongtiao: {
+					by: "tap",
+					plays: still({ shows: cooler(true) }),
+					hint: "墙上的空调，点一下",
+					says: [["nv1", "空调醒了！谁关它，我跟谁急！"]],
 				},
-				watermelon: {
-					look: "watermelon",
-					plays: eat,
-					hint: "吃点又甜又凉的",
+				shuaizhiji: {
+					look: shaker,
+					plays: shake({ length: 0.25 }),
+					lands: { at: [0, 92], size: 150, on: "nv2", part: "body" },
+					hint: "后排中间的，让她站上甩脂机",
+					says: "汗全甩出去了！……对不起，甩你脸上了。",
 				},
-				wind: {
-					look: "wind-face",
-					plays: shiver(),
-					lands: { at: [0, 282], on: "nv6", size: 130, look: towel },
-					hint: "请大风来吹一吹",
+				tuishantie: {
+					look: patch,
+					plays: cheer({ thing: null }),
+					lands: { at: [0, 372], size: 74, on: "nv3", part: "head" },
+					hint: "后排右边的脸发烫，给她退烧贴",
+					says: "我没发烧，是宿舍在发烧！",
 				},
 				bingxiang: {
-					look: icon("ice", 84),
-					at: [-648, 178],
-					plays: hug(),
-					hint: "冰箱通了电，里面有冷冰冰的",
+					by: "tap",
+					plays: still({ shows: openFridge }),
+					hint: "冰箱，点一下打开",
+					says: [["nv7", "都别挤！今晚我睡冰箱！"]],
 				},
 				jiandao: {
 					look: "scissors",
-					onto: WOMEN.filter((who) => who !== "nv6"),
-					plays: cheer({ thing: null }),
-					hint: "头发太厚，像戴着棉帽",
+					plays: cheer({ thing: icon("scissors") }),
+					hint: "前排左边的还穿长裤，剪短它",
+					says: "长裤变短裤！……等等，这是谁的裤子？",
 				},
-				iceCream: {
-					look: "ice-cream",
-					plays: eat,
-					hint: "雪糕，快化了！",
+				dianyuanxian: {
+					by: "tap",
+					plays: posing({ handL: [110, 180], handR: [110, 180] }, { face: "content", thing: null }),
+					hint: "电扇没插电，点一下它的插头",
+					says: "三天没插电！我还夸它安静……",
 				},
-				waterPistol: {
-					look: "water-pistol",
-					plays: laugh(),
-					hint: "小朋友最会玩水",
+				dao: {
+					look: "kitchen-knife",
+					plays: eat({ thing: icon("watermelon", 110) }),
+					hint: "西瓜要用刀切开",
+					says: "切开了！一人一块，中间的归我。",
 				},
 				shui: {
-					look: icon("bucket", 84),
-					at: [-648, 34],
-					plays: shock({ thing: null }),
-					hint: "热水先放冰箱里，冰好了再浇",
+					look: icedWater,
+					at: [290, 40],
+					plays: drink({ thing: icedWater }),
+					hint: "热水先放进冰箱，冰好了给前排右边的",
+					says: "冰水！从头发凉到脚趾！",
 				},
-				chuang_1: { by: "tap", hint: "屋里太闷，打开窗户", says: [["nv1", "窗开了！外面……在下雪？！"]] },
-				men: { by: "tap", hint: "全都凉下来了，再开门", says: [["nv5", "门凉了，不烫手了！一二三，开！"]] },
-				pshui: { look: scalding, onto: "3kongtiao" },
-				"3kongtiao": { by: "tap" },
-				lu_zi: { by: "tap" },
-				...Object.fromEntries(
-					WOMEN.map((who) => [`pshui>${who}`, { says: [[who, "烫烫烫！你管这叫降温？！"]] }] as const),
-				),
-				"pshui>chuang_1": { says: [["nv1", "往雪里一放，冰凉！"]] },
-				"pshui>lu_zi": { says: [["nv4", "别往石头上浇水！……全是蒸汽！"]] },
+				pshui: { look: hotWater, onto: "bingxiang" },
+				"pshui>nv7": { says: "烫！这水能泡面了！" },
+				chuangBai: { by: "tap" },
+				chuang_1: {
+					by: "tap",
+					hint: "先拉开窗帘，再开窗",
+					says: [["nv2", "风来了！……我的作业飞了！太好了！"]],
+				},
+				men: {
+					by: "tap",
+					hint: "大家都凉快了，就开门",
+					says: [["dama", "吵什么！……咦，真凉快。挪一挪，我也睡这儿。"]],
+				},
 			},
 			voices: {
-				nv1: "woman",
-				nv2: "woman",
-				nv3: "woman",
-				nv4: "oldWoman",
-				nv5: "woman",
-				nv6: "girl",
-				nv7: "woman",
+				...Object.fromEntries(WOMEN.map((who) => [who, "woman" as const])),
+				nv7: "girl",
+				dama: "oldWoman",
 			},
 			lines: {
-				43: ["nv5", "往石头上浇？会冒蒸汽的！"],
-				16: ["nv5", "刚凉一秒又烫了！得先让大家都凉快！"],
-				...Object.fromEntries(
-					FOR_ANYBODY.flatMap((one) => WOMEN.map((who) => [lineAbout(one, who), [who, SAID[one]]])),
-				),
-				49: ["nv7", "别管石头了！先让人凉快！"],
-				44: ["nv7", "冰放石头上，白化了！先凉人！"],
-				45: ["nv5", "把手还烫！那桶水冰好没有？浇我！"],
-				46: ["nv5", "把手还烫！先开窗透透气！"],
-				47: ["nv7", "浇石头冒蒸汽！浇我们才凉快！"],
-				48: ["nv5", "要是有桶冰水，从头浇下来……爽！"],
-				20: ["nv6", "不许剪我的！大人头发厚，剪她们！"],
-				19: ["nv5", "热死了！门把手烫得没法碰！"],
-				40: ["nv1", "隔着玻璃，凉不下来！"],
-				42: ["nv7", "石头还滚烫着！开关又在门外面！"],
-				18: ["nv1", "这桶水是烫的！冰箱又没插电！"],
-				...Object.fromEntries(WOMEN.map((who, i) => [REFUSES + i, [who, "给我干吗？我又不插电！"]])),
-				15: ["nv1", "冰箱里比外面还热……没电！"],
-				17: ["nv6", "外面好冷！……雪人，围巾借我！"],
+				14: ["nv7", "冰箱门还关着呢！"],
+				15: ["nv4", "别开！走廊里更热！"],
+				16: ["nv7", "这瓶晒了一天，比开水还烫！"],
 			},
 		}),
 	};
