@@ -14,9 +14,10 @@ import {
 	swing,
 } from "../kit/figures";
 import { fading } from "../kit/gradients";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { lookingIn, table } from "../kit/things";
 import { level } from "../level";
@@ -143,6 +144,68 @@ export default level(Level4259, () => {
 		{ left: [28, 4], right: [60, 12] },
 	);
 
+	const oil = picture(
+		{ name: "bottle of oil", held: grip() },
+		70,
+		140,
+		() =>
+			box(24, 2, 22, 20, "#3f9a5a", 5) +
+			shape("M26 20H44V44Q62 54 62 74V128Q62 138 52 138H18Q8 138 8 128V74Q8 54 26 44z", "#f2c23a") +
+			box(14, 78, 42, 36, "#fff6e4", 5) +
+			oval(35, 96, 9, 12, "#5fae4f") +
+			line("M18 66V74", "#fff1b0", 6),
+	);
+	const mop = picture(
+		{ name: "mop", held: grip(-0.3, 0.3) },
+		110,
+		190,
+		() =>
+			line("M55 4V126", "#c98f52", 12) +
+			box(28, 114, 54, 20, "#4f8fc4", 7) +
+			times(7, (i) =>
+				line(`M${30 + i * 8} 132q${(i - 3) * 4} 26 ${(i - 3) * 6} 50`, i % 2 ? "#ffffff" : "#dfe6ee", 11),
+			),
+	);
+	const honeycomb = picture(
+		"honeycomb",
+		120,
+		110,
+		() =>
+			[
+				[30, 30],
+				[60, 14],
+				[90, 30],
+				[30, 64],
+				[60, 48],
+				[90, 64],
+				[60, 82],
+			]
+				.map(
+					([x, y]) =>
+						shape(
+							`M${x - 17} ${y}L${x - 9} ${y - 15}H${x + 9}L${x + 17} ${y}L${x + 9} ${y + 15}H${x - 9}z`,
+							"#d98a1f",
+						) +
+						shape(
+							`M${x - 11} ${y}L${x - 6} ${y - 9}H${x + 6}L${x + 11} ${y}L${x + 6} ${y + 9}H${x - 6}z`,
+							"#ffd04a",
+						),
+				)
+				.join("") + shape("M84 78Q80 100 88 108Q98 100 94 78z", "#ffb52a"),
+	);
+	const shocker = picture(
+		{ name: "electric shocker", held: grip() },
+		80,
+		150,
+		() =>
+			box(14, 44, 52, 102, "#3a3640", 12) +
+			box(10, 28, 60, 30, "#59606b", 8) +
+			box(16, 8, 8, 24, "#c6ccd4", 3) +
+			box(56, 8, 8, 24, "#c6ccd4", 3) +
+			line("M24 14L36 6L42 20L56 10", "#7fe0ff", 6) +
+			box(30, 76, 20, 26, "#ffd04a", 5),
+	);
+
 	return {
 		row: {
 			configId: 4259,
@@ -208,76 +271,76 @@ export default level(Level4259, () => {
 			onto: ["nv", "nan"],
 			items: {
 				you: {
-					look: "butter",
+					look: oil,
 					lands: { at: [-34, 114], size: 72, on: "nan" },
 					plays: push(),
-					hint: "烤面包会抹的",
-					says: "抹黄油！您闻起来像面包了。",
+					hint: "油给小姑娘，抹他身上",
+					says: "抹点油！您闻起来像炸鸡了。",
 				},
 				tuoba: {
-					look: "broom",
+					look: mop,
 					lands: { at: [-62, -165], size: 170 },
 					plays: push(),
-					hint: "上面推不动，就从下面帮一把",
+					hint: "拖把给小姑娘，从下面捅",
 					says: "捅一捅！……对不起，是屁股吗？",
 				},
 				fengchao: {
-					look: "banana",
-					lands: { at: [52, 376], size: 66, on: "nan", look: "monkey-face" },
+					look: honeycomb,
+					lands: { at: [52, 376], size: 66, on: "nan", look: "honeybee" },
 					plays: point(),
-					hint: "皮最滑的水果，还会引来一位监工",
-					says: "垫上香蕉皮！……猴子也来催您了！",
+					hint: "蜂巢给小姑娘，蜜最滑",
+					says: "抹上蜂蜜！……蜜蜂也来催您了！",
 				},
 				feizao: {
 					look: "soap",
 					lands: { at: [36, 119], size: 69, on: "nan" },
 					plays: cheer,
-					hint: "洗澡时老是抓不住它",
+					hint: "肥皂给小姑娘",
 					says: "打点肥皂！去年没洗澡吧？",
 				},
 				rou: {
 					look: "poultry-leg",
 					plays: eat,
-					hint: "下面有香味，他会使劲",
+					hint: "肉给小姑娘拿着，他闻见就使劲",
 					says: [["nan", "鸡腿！我来了！……给我留着！"]],
 				},
 				niao: {
-					look: "feather",
+					look: "bird",
 					lands: { at: [34, 19], size: 78, on: "nan" },
 					plays: laugh(),
-					hint: "挠他一下，肚子会缩",
-					says: "挠脚心！您一笑，肚子就小了！",
+					hint: "小鸟给小姑娘，去挠他痒",
+					says: "小鸟啄脚心！您一笑，肚子就小了！",
 				},
 				luhui: {
 					look: aloe,
 					lands: { at: [-4, 172], size: 92, on: "nan", look: leaf },
 					plays: shock,
-					hint: "滑滑的汁，带一点刺",
+					hint: "芦荟给小姑娘，挤汁",
 					says: "芦荟汁！……哎呀，忘了拔刺。",
 				},
 				chungao: {
-					look: "ice",
-					lands: { at: [43, 71], size: 52, on: "nan", look: "ice" },
+					look: "lipstick",
+					lands: { at: [43, 71], size: 62, on: "nan", look: "kiss-mark" },
 					plays: cheer,
-					hint: "又滑又冰，肚皮一碰就缩",
-					says: "冰块一贴！肚子一缩，小了一圈！",
+					hint: "唇膏给小姑娘，涂他肚皮",
+					says: "唇膏涂肚皮！……哎呀，还亲了一口。",
 				},
 				jidan: {
 					look: "egg",
 					lands: { at: [0, 305], size: 86, on: "nan", look: egg },
 					plays: shock,
-					hint: "打碎了，特别滑",
+					hint: "鸡蛋给小姑娘",
 					says: "鸡蛋一个！明天早饭一起做了。",
 				},
 				hushou: {
 					look: "lotion-bottle",
 					lands: { at: [-38, 67], size: 69, on: "nan", look: cream },
 					plays: cheer,
-					hint: "冬天手干了，挤一点抹抹",
+					hint: "护手霜给小姑娘，全挤上",
 					says: "护手霜全挤上！预备——",
 				},
-				dianjiqi: { look: "electric-plug", plays: shock, says: "电一下试试……他弹回去了！" },
-				lajiao: { look: "hot-pepper", plays: shock, says: "吃个辣椒……他喷火上天了！" },
+				dianjiqi: { look: shocker, onto: "nv", plays: shock, says: "电一下试试……他弹回去了！" },
+				lajiao: { look: "hot-pepper", onto: "nv", plays: shock, says: "吃个辣椒……他喷火上天了！" },
 				nan: { by: "tap" },
 			},
 			voices: { nan: "oldMan", nv: "girl" },

@@ -23,7 +23,7 @@ import {
 } from "../scripts/frames/shared/cues";
 
 /** How far he slips each time, and how deep the floor lies below him. */
-const [STEP, FLOOR] = [13, 240];
+const [STEP, FLOOR] = [22, 240];
 
 /** An old man in red is stuck in the chimney, and a girl helps him down with all that is slippery. */
 export class Level4259 extends ItemTableFrame {
@@ -46,7 +46,6 @@ export class Level4259 extends ItemTableFrame {
 	protected readonly asksFor = { rou: 21 };
 	protected closing = [
 		front("nan", "nv"),
-		// Only now he comes off the wall.
 		moveBy("nan", 0.35, { y: 10 * STEP - FLOOR }),
 		sound("boom"),
 		// What slid off him is gone.

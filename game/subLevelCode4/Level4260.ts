@@ -46,7 +46,8 @@ export class Level4260 extends ItemTableFrame {
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nv", {
 		caidan: this.photo(1, 7),
 		zhao_pai: { ...does(say(25)), stays: true },
-		gaoshi: remark(23),
+		// She may take a picture of it, but it proves nothing.
+		gaoshi: { ...does(sound("camera"), hide("gaoshi"), say(23)), spineAnim: "idle2_paizhao" },
 		chouti: { ...does(turn("chouti"), show("liaobao")), spineName: "chouti" },
 		liaobao: this.photo(2, 8),
 		diannao: this.photo(3, 9),
