@@ -1,5 +1,4 @@
 import { Level4235 } from "../../game/subLevelCode4/Level4235";
-import { byHandle } from "../kit/byHandle";
 import {
 	cheer,
 	climb,
@@ -8,6 +7,7 @@ import {
 	eat,
 	halfOf,
 	jump,
+	lowHat,
 	posing,
 	rage,
 	shock,
@@ -36,7 +36,7 @@ import {
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { balcony, lantern } from "../kit/things";
-import { emperorHat } from "../kit/things/court";
+import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -157,9 +157,26 @@ export default level(Level4235, () => {
 		() => shape("M22 142q53 13 106 0v17q-53 14 -106 0z", "#d8324a") + hang(icon("ribbon", 58), 75, 160),
 	);
 
-	/** One of the two that the picture of chains has: his hand is round it. */
-	const chain = picture("a chain", 44, 100, () =>
-		cutTo(0, 0, 44, 100, at(-6, 0, markup(icon("chains", 100)))),
+	/** His hair grows as long as the emperor's anger. */
+	const braid = (length: number) =>
+		times(length, (i) =>
+			shape(`M${8 + (i % 2) * 4} ${i * 20}q14 -8 28 0l-4 22q-10 8 -20 0z`, i % 2 ? "#2f2a3a" : "#463f55"),
+		) +
+		line(`M14 ${length * 20 + 4}h20`, "#e0463f", 9) +
+		shape(`M14 ${length * 20 + 6}h20l4 22q-14 8 -28 0z`, "#2f2a3a");
+	const plait = picture("plait", 60, 200, () => at(6, 6, braid(8)));
+	const plaited = lowHat(
+		120,
+		picture("topknot with a plait", 250, 330, () => at(50, 126, markup(topknot)) + at(176, 178, braid(6))),
+	);
+	const whip = picture(
+		"riding whip",
+		110,
+		110,
+		() =>
+			line("M14 98L46 62", "#7a4a21", 13) +
+			line("M46 62Q96 18 92 60T58 92T100 100", "#4a2f24", 6) +
+			line("M20 92L26 98M28 82L34 88", "#d9a05c", 4),
 	);
 
 	/** It is before him, and behind him once he has climbed over it. */
@@ -197,6 +214,17 @@ export default level(Level4235, () => {
 
 	const FATHER = { clothes: "robe", top: "gold", trim: "red", hat: emperorHat } as const;
 	const father = halfOf("father", doll("man-beard", { ...FATHER, face: "angry" }));
+	const mother = halfOf(
+		"mother",
+		doll("woman", {
+			clothes: "robe",
+			top: "red",
+			trim: "gold",
+			hair: "black",
+			hat: consortHat,
+			face: "shocked",
+		}),
+	);
 
 	/** It is tied round the eaves. */
 	const knot = picture(
@@ -223,7 +251,8 @@ export default level(Level4235, () => {
 			place: meadow({ time: "night", only: [] }),
 			things: (acts) => [
 				thing("", tower).at(-90, 160),
-				thing("fu_wang", father).at(-212, 256).scaled(0.68).hidden(),
+				thing("mu_hou", mother).at(-146, 250).scaled(0.56).hidden(),
+				thing("fu_wang", father).at(-240, 256).scaled(0.68).hidden(),
 				thing("", stall).at(256, -44).scaled(1.16),
 				thing("", smell).at(206, 226),
 				thing("", knot).at(130, 424),
@@ -244,7 +273,7 @@ export default level(Level4235, () => {
 						"4235_13": cheer(),
 						"4235_14": shock(),
 					},
-					{ ribbon: { wears: sash }, chains: { holds: byHandle(chain, 0, -0.38) } },
+					{ yaodai: { wears: sash }, bianzi: { hat: plaited } },
 				)
 					.at(-42, 112)
 					.scaled(0.95),
@@ -266,15 +295,19 @@ export default level(Level4235, () => {
 				tengman: { look: "herb", hint: "墙上自己长的", says: "藤条！还带叶子，有机的。" },
 				mugun: { look: "wood", hint: "烧火用的，也能接一截", says: "木头也接上。结实，就是硌手。" },
 				gutou: { look: "bone", hint: "昨晚啃剩的", says: "昨晚的排骨。幸好没吃完。" },
-				leaf: { look: branch, hint: "伸手就能摘到", says: "树枝一根……鸟跟着来了。" },
+				shuzhi: { look: branch, hint: "伸手就能摘到", says: "树枝一根……鸟跟着来了。" },
 				beizi: { look: quilt, hint: "撕成条的那种", says: "被子撕成条！今晚反正不回来睡。" },
-				ribbon: {
+				yaodai: {
 					look: "ribbon",
-					hint: "他身上就有一根",
+					hint: "解下他腰上那根红腰带",
 					says: "腰带也接上！……裤子，你要争气。",
 				},
-				chains: { look: "chains", hint: "他手里攥着什么？", says: "从门上拽下来的链子，差点忘了！" },
-				scarf: { look: "scarf", hint: "脖子上的，冷就冷吧", says: "围巾！母后织的，一针没白费。" },
+				bianzi: {
+					look: plait,
+					hint: "他脑后那条长辫子，也能接上",
+					says: "辫子也接上！……头好轻，有点冷。",
+				},
+				pibian: { look: whip, hint: "赶马用的皮鞭，又长又结实", says: "皮鞭！父皇骑马用的，今晚归我。" },
 				gutouLose: {
 					look: "meat-on-bone",
 					lands: { at: [178, -238], size: 84 },
@@ -289,8 +322,8 @@ export default level(Level4235, () => {
 				17: ["wangye1", "这截有肉，不能接！狗一闻就醒！"],
 				18: ["wangye1", "嘘！它一醒就叫，父皇准上来！"],
 				19: ["wangye1", "还够不着地！我身上还有什么？"],
-				21: ["wangye1", "就差一截！这条红腰带……要不要豁出去？"],
-				22: ["wangye1", "就差一截！咦，我手里攥着什么？"],
+				21: ["wangye1", "就差一截！……今晚脸面先不要了！"],
+				22: ["wangye1", "就差一截！……头怎么这么沉？"],
 				13: ["wangye1", "到啦！老板，来十串！"],
 				20: ["wangye1", "嘘！别逗它，它一醒就叫！"],
 				16: ["fu_wang2", "嘘——！别告诉你母后！"],

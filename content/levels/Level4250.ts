@@ -54,6 +54,15 @@ export default level(Level4250, () => {
 			() =>
 				box(6, 2, 80, 88, frame, 8) + box(14, 10, 64, 72, ground, 4) + at(15, 14, markup(portrait(who, 62))),
 		);
+	const fairy = picture(
+		"painting of a fairy",
+		92,
+		92,
+		() =>
+			box(6, 2, 80, 88, "#5b8f7b", 8) +
+			box(14, 10, 64, 72, "#ffe3ea", 4) +
+			at(11, 12, markup(icon("woman-fairy", 70))),
+	);
 	/** He hasn't washed up for some time. */
 	const bowls = picture("dirty bowls", 92, 92, () =>
 		times(4, (i) =>
@@ -240,16 +249,16 @@ export default level(Level4250, () => {
 					says: "九百个碗？你一个人吃的？",
 				},
 				xiannv: {
-					look: framed("old-woman", "#5b8f7b", "#ffe3ea"),
+					look: fairy,
 					plays: shakeHead(),
-					hint: "把他妈妈的照片拿出来",
-					says: "这位是……你妈妈？她也住这儿？",
+					hint: "墙上挂着仙女像，拿给她看",
+					says: "这位仙女是谁？……你的前女友？",
 				},
 				xiandan: {
 					look: elixir,
 					at: [-70, 200],
 					plays: fly({ face: "happy" }),
-					hint: "点一点云，掉下来一颗仙丹",
+					hint: "点一点天上的云，把掉下来的仙丹给最前面的姑娘",
 					says: "我飞起来啦！谁还要嫁人！",
 				},
 				niu: {
@@ -268,7 +277,7 @@ export default level(Level4250, () => {
 					look: resized(rider, 0.56),
 					at: [-310, -180],
 					plays: dance(),
-					hint: "熊猫爱吃竹子，砍几根就下来了",
+					hint: "用菜刀砍屋后的竹子，熊猫下来了，就抱给姑娘",
 					says: "熊猫！你怎么不早说？它单身吗？",
 				},
 				yifu: { look: icon("dress", 130), at: [-110, -335], onto: "nan", plays: dance() },
@@ -284,7 +293,7 @@ export default level(Level4250, () => {
 				3: ["nan", "对，头发会少，呼噜会多。"],
 				5: ["nan", "后院还有八十一个，正在长牙。"],
 				7: ["nan", "今天早上的。中午的还没算。"],
-				9: ["nan", "不光她，还有她的广场舞队。"],
+				9: ["nan", "昨天刚飞走，嫌我洗碗慢。"],
 				12: ["nan", "它话少，比我会听。"],
 				15: ["nan", "它只爱竹子，你可以排队。"],
 				16: ["nan", "好看吗？……糟了，她们更喜欢了！"],
@@ -293,9 +302,9 @@ export default level(Level4250, () => {
 				20: ["nan", "别给我，给姑娘们看！"],
 				21: ["nv", "上一位穿过的？我才不要！"],
 				22: ["nan", "别给！这几位姑娘，个个就好大蒜这口！"],
-				23: ["nan", "把刀放下！后面的竹子可以砍，熊猫爱吃。"],
+				23: ["nan", "把刀放下！姑娘们又没惹我！"],
 				24: ["nan", "没用！你看那位，身上背着一串蒜呢！"],
-				25: ["nan", "就剩一位了……咦，云里藏着什么？"],
+				25: ["nan", "就剩一位了……她怎么老望着天？"],
 				19: ["nan", "清静了！……等等，我的熊猫呢？"],
 			},
 		}),

@@ -13,11 +13,11 @@ export class Level4235 extends WayFrame {
 		tengman: this.tied(4),
 		mugun: this.tied(5),
 		gutou: this.tied(6),
-		leaf: this.tied(7),
+		shuzhi: this.tied(7),
 		beizi: this.tied(8),
-		ribbon: this.tied(9, { from: { figure: "wangye1", wears: "ribbon" } }),
-		chains: this.tied(10, { from: { figure: "wangye1", wears: "chains" } }),
-		scarf: this.tied(11),
+		yaodai: this.tied(9, { from: { figure: "wangye1", wears: "yaodai" } }),
+		bianzi: this.tied(10, { from: { figure: "wangye1", wears: "bianzi" } }),
+		pibian: this.tied(11),
 		gutouLose: losing(12, "4235_12", {
 			effID: 14,
 			warns: 18,
@@ -29,12 +29,12 @@ export class Level4235 extends WayFrame {
 	/** What lies about is used up, and he still hangs too high. */
 	protected follows = [
 		reminding(
-			["paibian", "saoba", "tengman", "mugun", "gutou", "leaf", "beizi", "scarf"],
+			["paibian", "saoba", "tengman", "mugun", "gutou", "shuzhi", "beizi", "pibian"],
 			either(() => !this.allRight(), [say(19)]),
 		),
 	];
-	/** What he wears and holds is easily overlooked. */
-	protected readonly asksFor = { ribbon: 21, chains: 22 };
+	/** What he wears himself is easily overlooked. */
+	protected readonly asksFor = { yaodai: 21, bianzi: 22 };
 	protected closing = [
 		moveTo("wangye1", 0.4, { x: 105, y: -330, scale: 0.86 }),
 		loop("wangye1", "4235_13"),
@@ -44,7 +44,7 @@ export class Level4235 extends WayFrame {
 		loop("wangye1", "4235_14"),
 		say(16),
 	];
-	protected loss = [show("fu_wang"), say(15), moveTo("wangye1", 0.6, { y: 112 })];
+	protected loss = [show("fu_wang", "mu_hou"), say(15), moveTo("wangye1", 0.6, { y: 112 })];
 	protected revive = [];
 
 	/** Once he hangs on his rope, he is in front of the railing. */
