@@ -4,7 +4,6 @@ import {
 	breathe,
 	cheer,
 	drink,
-	eat,
 	type Face,
 	fingersRound,
 	greet,
@@ -13,6 +12,8 @@ import {
 	lowHat,
 	motion,
 	nod,
+	portrait,
+	posing,
 	shock,
 	sleep,
 	swing,
@@ -36,14 +37,14 @@ import {
 	shape,
 	times,
 } from "../kit/shapes";
-import { LAMPLIGHT, SCREEN, shining, unlit } from "../kit/shining";
-import { betweenShutters, cord, footBack, lantern, shutters, windowFrame } from "../kit/things";
-import { toned } from "../kit/toned";
+import { LAMPLIGHT, shining, unlit } from "../kit/shining";
+import { cord, footBack, lantern } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
+import { on } from "../scene/landing";
 import { person } from "../scene/people";
-import { improves } from "../scene/spotScene";
-import { group, thing } from "../scene/thing";
+import { twoLooks } from "../scene/stage";
+import { area, group, thing } from "../scene/thing";
 
 export default level(Level4281, () => {
 	const PEGS = picture(
@@ -56,6 +57,53 @@ export default level(Level4281, () => {
 			[28, 95, 162].map((x) => disc(x, 18, 10, "#f2c45a")).join(""),
 	);
 
+	const SHELF = picture(
+		"shelf for a box",
+		230,
+		26,
+		() => box(0, 0, 230, 18, "#a9603c", 6) + box(0, 0, 230, 7, "#c98258", 4),
+	);
+	const BOX = (isOpen: boolean) =>
+		picture(
+			`box of memorials ${isOpen}`,
+			180,
+			130,
+			() =>
+				(isOpen
+					? shape("M14 52L26 6H154L166 52z", "#7d412a") + shape("M24 50L34 14H146L156 50z", "#5a2a1c")
+					: shape("M4 56Q6 18 30 16H150Q174 18 176 56z", "#c07648")) +
+				box(4, 54, 172, 74, "#a9603c", 8) +
+				box(4, 54, 172, 10, "#f2c45a", 4) +
+				line("M34 64V126M146 64V126", "#f2c45a", 8),
+		);
+	const MEMORIALS = picture("memorials to the throne", 130, 90, () =>
+		[-22, 16, -6]
+			.map((turn, i) =>
+				at(
+					40 + i * 25,
+					48,
+					box(-16, -40, 32, 80, "#ffe9b8", 4) + box(-8, -28, 16, 44, "#e0463f", 2),
+					1,
+					turn,
+				),
+			)
+			.join(""),
+	);
+	const IRON = picture(
+		"old iron",
+		120,
+		90,
+		() =>
+			line("M34 48V26H92V48", "#5a3424", 11) +
+			shape("M6 78Q14 46 50 46H108L114 78z", "#7d8798") +
+			box(4, 74, 112, 12, "#4d566a", 4) +
+			disc(46, 62, 6, "#ff8a3d") +
+			disc(66, 62, 6, "#ff8a3d") +
+			disc(86, 62, 6, "#ff8a3d"),
+	);
+	const WARM = picture({ name: "warmth from the sheet", flies: true }, 180, 70, () =>
+		line("M20 66q-14 -16 0 -32t0 -30M90 66q-14 -16 0 -32t0 -30M160 66q-14 -16 0 -32t0 -30", "#ff8a4a", 7),
+	);
 	const HANGER = picture("hanger", 130, 50, () => line("M65 6V18L12 44H118L65 18", "#7a4426", 7));
 
 	const silkLantern = lantern({ width: 128, height: 212 });
@@ -305,18 +353,12 @@ export default level(Level4281, () => {
 			things: (acts) => [
 				thing("heat", heat).at(-176, 110),
 				thing("frost", frost).at(210, 110),
-				improves(
-					"chuang_hu",
-					shutters({ width: 200, height: 210, color: "#a9603c" }),
-					// The moon looks in.
-					shining(betweenShutters(windowFrame({ width: 200, height: 210, time: "night" }), "#a9603c"), {
-						...SCREEN,
-						reach: 1250,
-					}),
-				).at(-215, 300),
-				thing("suo", icon("locked", 84)).at(-215, 385),
+				thing("", SHELF).at(-215, 268),
+				twoLooks("hezi", BOX(false), BOX(true)).at(-215, 336),
+				thing("suo", icon("locked", 70)).at(-215, 326),
+				thing("zouzhe", MEMORIALS).at(-215, 372).hidden(),
 				thing("", cord()).at(235, 692),
-				improves("deng", shining(silkLantern, LAMPLIGHT), toned(silkLantern, "#5b4452", 0.62)).at(235, 336),
+				thing("", shining(silkLantern, LAMPLIGHT)).at(235, 336),
 				thing("", HANGER).at(20, 436),
 				thing("", PEGS).at(20, 458),
 				thing("shuiyi", icon("kimono", 150)).at(20, 384),
@@ -344,8 +386,11 @@ export default level(Level4281, () => {
 				)
 					.at(172, -226)
 					.scaled(1.3),
-				thing("bei", lap).at(150, -118),
-				thing("chin", upToChin).at(166, 0),
+				on("huanhuan", area("zui", 176, 104, 110, 74)),
+				thing("bei", lap).at(150, -118).hidden(),
+				thing("chin", upToChin).at(166, 0).hidden(),
+				thing("nuan", WARM).at(226, -190).hidden(),
+				thing("tie", IRON).at(-318, -206),
 				person(
 					"huangshang",
 					"man-beard",
@@ -362,7 +407,19 @@ export default level(Level4281, () => {
 				)
 					.at(-160, -226)
 					.scaled(1.3),
-				thing("chatou", icon("electric-plug", 92)).at(318, -215),
+				person(
+					"taihou",
+					"old-woman",
+					{ clothes: "robe", top: "purple", trim: "gold" },
+					{
+						idle: hug({ thing: null }),
+						"4281_22": posing({ handR: [30, 180], handL: [40, 60] }, { face: "happy" }),
+					},
+				)
+					.at(318, -240)
+					.scaled(1)
+					.hidden(),
+				thing("chatou", icon("electric-plug", 92)).at(70, -296),
 				person(
 					"dao",
 					"man-beard",
@@ -382,21 +439,33 @@ export default level(Level4281, () => {
 			],
 			speaker: "huangshang",
 			items: {
-				chuang_hu: {
-					by: ["up", "left", "right"],
-					hint: "窗锁着，先用钥匙，再推开",
-					says: "开窗！月亮也进来凉快。",
+				zouzhe: {
+					by: ["down", "left", "right", "up"],
+					plays: greet({ thing: icon("scroll", 130) }),
+					hint: "钥匙开盒子，再划一下奏折",
+					says: "拿奏折扇风！大臣们真懂事。",
 				},
-				deng: { by: ["down", "up"], hint: "灯太亮，也烤得慌", says: "关灯！月亮省油。" },
+				zui: {
+					by: ["left", "right"],
+					plays: posing(
+						{ handL: [60, 176], handR: [40, 60], lean: 5 },
+						{ face: "freezing", mouth: "round", thing: icon("wind-face", 110), side: "left" },
+					),
+					hint: "划一下她的嘴，给他吹吹凉气",
+					says: [
+						["huanhuan", "呼——臣妾吐的都是冷气！"],
+						["huangshang", "好凉！爱妃是台空调！"],
+					],
+				},
 				shuiyi: {
 					by: ["down", "right"],
 					hint: "墙上还挂着一件厚的",
 					says: [["huanhuan", "厚睡衣！……谁绣的小花？"]],
 				},
-				bei: {
+				tie: {
 					by: ["right", "left"],
-					hint: "她身上那床被子是湿的，越盖越冷",
-					says: [["huanhuan", "这被子是湿的！难怪越盖越冷，拿走！"]],
+					hint: "床边的熨斗，来回划一划",
+					says: [["huanhuan", "熨斗一烫，床单像刚出锅！"]],
 				},
 				chatou: {
 					by: ["left", "up"],
@@ -404,7 +473,7 @@ export default level(Level4281, () => {
 					says: [["huanhuan", "插上了！……原来电是热的！"]],
 				},
 				"7>huangshang": { plays: talk({ thing: icon("flute", 140) }), says: "朕来吹！……全宫的人都醒了？！" },
-				1: { look: "watermelon", plays: eat, hint: "给热的那位来片水果", says: "西瓜！半个吃，半个抱着睡。" },
+				1: { look: "beer-mug", plays: drink, hint: "啤酒给热的那位", says: "冰啤酒！……朕飘起来了。" },
 				2: {
 					look: "scissors",
 					plays: work,
@@ -414,11 +483,10 @@ export default level(Level4281, () => {
 				3: { look: mat(92, 70), plays: nod(), hint: "夏天铺床用的", says: "凉席！脸上印了格子。" },
 				4: { look: "folding-hand-fan", plays: greet, hint: "扇一扇", says: "扇风！……左边一点。" },
 				5: { look: "ice", plays: hug, hint: "怀里抱个凉的", says: "抱着冰块，脑子都清醒了！" },
-				6: { look: "old-key", onto: "chuang_hu" },
+				6: { look: "old-key", onto: "hezi" },
 				7: {
 					look: "flute",
 					plays: talk({ thing: icon("flute", 140) }),
-					lands: { at: [322, -70], size: 96 },
 					hint: "冷的那位，吹吹曲子就暖了",
 					says: [["huanhuan", "吹一曲，脸都吹红了！"]],
 				},
@@ -430,43 +498,34 @@ export default level(Level4281, () => {
 				},
 				9: { look: rolled },
 				10: {
-					look: "teacup-without-handle",
+					look: "sake",
 					plays: drink,
-					hint: "喝点热的",
-					says: [["huanhuan", "热茶！……等会儿又要起夜。"]],
+					hint: "温一壶酒，给冷的那位",
+					says: [["huanhuan", "热黄酒！……床怎么在转？"]],
 				},
 				11: {
-					look: "cat",
-					lands: { at: [96, 40], size: 96, on: "huanhuan" },
-					plays: hug({ thing: icon("cat", 140), side: "left" }),
-					hint: "会打呼噜的暖手宝",
-					says: [["huanhuan", "猫咪！它嫌我脚凉。"]],
+					look: portrait("old-woman", 92),
+					plays: hug({ thing: null }),
+					hint: "请皇太后来，抱抱冷的那位",
+					says: [["taihou", "手这么凉？来，哀家抱！"]],
 				},
 				12: {
 					look: thick,
-					lands: { look: thick, at: [-4, 62], size: 250, on: "huanhuan" },
-					plays: hug({ face: "loving" }),
-					hint: "等她里里外外都暖了，再盖最厚的",
+					plays: hug({ face: "loving", thing: null }),
+					hint: "她暖了七样，最后盖被子",
 					says: [["huanhuan", "大棉被！明天叫我起床，得派人来挖。"]],
 				},
 			},
-			voices: { huangshang: "oldMan", huanhuan: "woman" },
+			voices: { huangshang: "oldMan", huanhuan: "woman", taihou: "oldWoman" },
 			lines: {
 				1: ["huangshang", "热死朕了！"],
-				11: ["huanhuan", "皇上！您的脚……在我脸上！"],
+				11: ["taihou", "嘘……总算都睡着了。"],
+				16: ["huanhuan", "皇上！您的脚……在我脸上！"],
 				20: ["huanhuan", "我……我快冻僵了……"],
-				48: ["huangshang", "就剩这盏灯了，又晃眼又烤人！"],
-				17: ["huangshang", "窗户锁着呢！钥匙在哪儿？"],
-				18: ["huangshang", "锁开了！难怪闷了三年。"],
+				18: ["huangshang", "盒子里全是奏折！朕藏三年了。"],
 				19: ["huanhuan", "电热毯？……电在哪儿？"],
 				40: ["huanhuan", "别给他！他一吹，全宫都得吓醒！"],
-				41: ["huanhuan", "身上这床越盖越冷，还加一床？"],
-				42: ["huanhuan", "大被子最后盖！脚还冰着呢！"],
-				43: ["huanhuan", "大被子最后盖！肚子里还凉着！"],
-				44: ["huanhuan", "大被子最后盖！我穿得太薄了！"],
-				45: ["huanhuan", "大被子最后盖！身子底下还冰着呢！"],
-				46: ["huanhuan", "手心还凉着，想抱个热乎的！"],
-				47: ["huanhuan", "嘴唇和手指还僵着，得活动活动！"],
+				41: ["huanhuan", "我还是块冰，盖上也捂不热！"],
 			},
 		}),
 	};

@@ -6,6 +6,7 @@ import {
 	breathe,
 	cry,
 	dance,
+	drink,
 	type Face,
 	faint as faints,
 	type HeadName,
@@ -36,7 +37,8 @@ import {
 } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { mud } from "../kit/soiled";
-import { bed, fence, jar, sofa, stove, tub } from "../kit/things";
+import { bed, fence, haystack, sofa, stove, tub } from "../kit/things";
+import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -73,7 +75,7 @@ export default level(Level4282, () => {
 		line("M44 118V150M92 118V150", "#8a4f32", 7) +
 		shape("M58 88H78L84 102Q82 112 76 112H60Q54 112 52 102z", "#4f86b8");
 	/** What stands and hangs in the rooms besides the work: little, since there is work enough. */
-	const FURNISHED: Readonly<Record<number, string>> = { 3: lattice, 7: vase };
+	const FURNISHED: Readonly<Record<number, string>> = { 3: lattice, 9: vase };
 
 	/** The house without its front: five rooms on each of two floors, and a step to the yard. */
 	const house = picture("open house", 750, 560, () =>
@@ -138,21 +140,26 @@ export default level(Level4282, () => {
 			disc(56, 48, 9, "#ffffff") +
 			disc(70, 46, 11, "#ffffff"),
 	);
-	/** It hangs in an upper corner. */
-	const web = drawing(
-		{ name: "web in the corner", flat: true },
-		116,
-		110,
-		() =>
-			line(
-				"M116 0L4 10M116 0L30 60M116 0L70 96M116 0L112 108M22 9Q46 22 42 50Q70 58 80 84Q96 82 112 92M58 6Q70 18 66 34Q84 42 92 58Q102 56 113 62M88 3Q92 12 92 18Q100 22 104 30Q110 28 114 32",
-				"#8d86a0",
-				3.5,
-			) +
-			line("M60 34V70", "#8d86a0", 2) +
-			disc(60, 76, 8, "#4a3f5c") +
-			line("M50 70l-6 -5M50 78l-7 2M70 70l6 -5M70 78l7 2", "#4a3f5c", 3),
-	);
+	/** Three panels of silk. */
+	const SCREEN = (isTorn: boolean) =>
+		picture(
+			`folding screen ${isTorn}`,
+			126,
+			116,
+			() =>
+				times(
+					3,
+					(i) =>
+						box(2 + i * 41, 4 + (i % 2) * 6, 40, 106, "#8a4f32", 4) +
+						box(7 + i * 41, 10 + (i % 2) * 6, 30, 88, "#fff0d2"),
+				) +
+				(isTorn
+					? shape("M44 34L60 26L66 44L84 40L80 62L90 78L66 74L54 88L50 66L36 60z", "#c99a88") +
+						line("M16 20L26 44M104 60L112 84", "#c9a06a", 4)
+					: hang(icon("cherry-blossom", 46), 62, 46) +
+						hang(icon("blossom", 30), 22, 76) +
+						hang(icon("blossom", 30), 104, 34)),
+		);
 
 	const small = (look: IconName) => icon(look, 104);
 	/** Grown-ups sit lower than the rest, and a baby is large enough for a finger. */
@@ -217,12 +224,18 @@ export default level(Level4282, () => {
 	/** What there is to do in the rooms, from the upper left, and then in the yard. */
 	const ROOMS: readonly Job[] = [
 		["qiangdong", matter(gap, icon("framed-picture", 116)), "墙洞挂幅画，风也有文化了。", "墙上漏风"],
-		["pingfeng", matter(web, icon("wind-chime", 104)), "蜘蛛网换风铃，蜘蛛改行了。", "角落里结了网"],
+		["pingfeng", matter(SCREEN(true), SCREEN(false)), "屏风补好了，花是我现画的。", "屏风破了个大洞"],
 		[
 			"huangshang",
-			dweller("old-woman", { clothes: "robe", top: "purple", pose: "sits" }, sleep(), laugh()),
-			"老太太醒醒！开饭了！……这招最灵。",
-			"老太太又睡着了",
+			(name) =>
+				person(
+					name,
+					"man-beard",
+					{ clothes: "robe", top: "gold", trim: "red", pose: "sits", hat: emperorHat },
+					{ idle: sleep(), idle2: cry(), idle3: drink({ thing: icon("teacup-without-handle", 120) }) },
+				).scaled(0.38),
+			"皇上醒醒！……怎么还哭上了？",
+			"皇上睡在椅子上，叫醒他",
 		],
 		[
 			"chuang",
@@ -246,7 +259,6 @@ export default level(Level4282, () => {
 			"饭煮上了！谁点的糖醋排骨？",
 			"到饭点了，灶还是冷的",
 		],
-		["hua", matter("wilted-flower", "hibiscus"), "花渴了，我也渴了。", "花没精神"],
 		[
 			"xiyipeng",
 			matter(
@@ -264,16 +276,16 @@ export default level(Level4282, () => {
 				dance(),
 				nod({ thing: icon("open-book", 130) }),
 			),
-			"少爷去念书！……书拿反了。",
-			"少爷在屋里乱蹦",
+			"小皇子去念书！……书拿反了。",
+			"小皇子在屋里乱蹦",
 		],
 	];
 	const YARD: readonly (readonly [...Job, x: number, y: number])[] = [
 		[
-			"jing",
-			matter(jar({ width: 110, height: 110, water: false }), jar({ width: 110, height: 110 })),
-			"水打满了，胳膊长了一寸。",
-			"水缸空了",
+			"caodui",
+			matter(haystack({ width: 130, height: 48 }), haystack({ width: 110, height: 104 })),
+			"草堆叠高了，鸡说这是五星级。",
+			"草堆塌了",
 			306,
 			-226,
 		],
@@ -289,9 +301,9 @@ export default level(Level4282, () => {
 			"chaihuo",
 			matter("wood", onLogs(icon("fire", 120))),
 			"柴劈好，火也生好了。我也冒烟了。",
-			"没柴烧了",
-			226,
-			-470,
+			"柴火被人踩着，先点点她",
+			-146,
+			-516,
 		],
 		[
 			"saodi",
@@ -304,20 +316,21 @@ export default level(Level4282, () => {
 		[
 			"gunzi",
 			matter(stick("stick", sprig), broken, stick("mended stick", bow)),
-			"棍子捡起来了！……老爷，断了。",
-			"棍子被人踩在脚下，点点他",
-			-146,
-			-526,
+			"棍子捡起来了！……断了。",
+			"院子右边有根棍子",
+			226,
+			-440,
 		],
 	];
 	/** What is said the second time, and what there is to do then. */
 	const AGAIN: Readonly<Record<string, readonly [says: string, hint: string]>> = {
-		"saodi 2": ["倒掉了！……树又掉了一片。", "树叶堆在那儿，还没倒"],
-		"gunzi 2": ["接好了，还打了个蝴蝶结。", "棍子断了，接一接"],
+		"huangshang 2": ["喝口茶，皇上，您就别添乱了。", "皇上醒了，再去一次，给他倒茶"],
+		"saodi 2": ["倒掉了！……树又掉了一片。", "落叶扫成堆了，再去一次，倒掉"],
+		"gunzi 2": ["接好了，还打了个蝴蝶结。", "棍子断成两截，再去一次，接上"],
 	};
 
 	/** What hangs on the wall of its room, and how high. */
-	const HANGS: Readonly<Record<string, number>> = { qiangdong: 60, pingfeng: 48, hua: 46 };
+	const HANGS: Readonly<Record<string, number>> = { qiangdong: 60 };
 
 	/** The floor of a room: people stand on it, things lie there. */
 	const floorOf = (i: number) =>
@@ -393,8 +406,8 @@ export default level(Level4282, () => {
 	return {
 		row: {
 			configId: 4282,
-			levelName: "一个人的大院",
-			title: "丫鬟一个，活儿十七样！\n拖着她去干",
+			levelName: "冷宫大扫除",
+			title: "娘娘进冷宫，活儿十七样！\n拖着她去干",
 			time: 180,
 			tipType: "E",
 			lists: ["变身改造"],
@@ -425,9 +438,9 @@ export default level(Level4282, () => {
 						.scaled(1),
 				),
 				person(
-					"lao_ye",
-					"old-man",
-					{ clothes: "robe", top: "gold", build: "fat" },
+					"nv4",
+					"woman-red-hair",
+					{ clothes: "robe", top: "purple", trim: "gold", hair: "black", hat: consortHat },
 					{ idle: orders, "owns up": ownsUp },
 				)
 					.at(-264, -484)
@@ -437,8 +450,8 @@ export default level(Level4282, () => {
 				"people",
 				person(
 					"nv",
-					"girl",
-					{ clothes: "apron", top: "#2fa8a0", build: "small" },
+					"woman",
+					{ clothes: "robe", top: "#2fa8a0", build: "small" },
 					{
 						idle: overwhelmed,
 						...Object.fromEntries(Array.from({ length: CHORES }, (_, i) => [`idle${i + 1}`, after(i + 1)])),
@@ -452,23 +465,22 @@ export default level(Level4282, () => {
 			items: {
 				...Object.fromEntries([...ROOMS, ...YARD].map(([name, , says, hint]) => [name, { hint, says }])),
 				...Object.fromEntries(Object.entries(AGAIN).map(([name, [says, hint]]) => [name, { hint, says }])),
-				lao_ye: { by: "tap" },
-				"nv>lao_ye": {},
+				nv4: { by: "tap" },
+				"nv>nv4": {},
 			},
-			voices: { nv: "girl", lao_ye: "oldMan" },
+			voices: { nv: "girl", nv4: "woman" },
 			lines: {
-				1: ["lao_ye", "客人晚上到！\n活儿都归你！"],
+				1: ["nv4", "这冷宫归你了！\n活儿也归你！"],
 				19: ["nv", "十七样，全做完了！"],
-				24: ["nv", "老爷，您踩着棍子呢！让一让？"],
-				25: ["lao_ye", "哦？原来是根棍子！"],
-				26: ["lao_ye", "哎哟，我脚底下怎么硌得慌？"],
-				30: ["lao_ye", "这种活儿，叫丫头来干！"],
+				24: ["nv", "姐姐，您踩着柴火呢！让一让？"],
+				25: ["nv4", "哦？难怪比别处高！"],
+				26: ["nv4", "哎哟，我脚底下怎么硌得慌？"],
 				27: ["nv", "这儿没活儿了！……能歇会儿吗？"],
-				28: ["lao_ye", "别来拉我！我是老爷，不是活儿！"],
+				28: ["nv4", "别来拉我！我是贵妃，不是活儿！"],
 				31: ["nv", "等等，树叶还堆在院子里，没倒呢！"],
 				32: ["nv", "等等，棍子还断着，没接呢！"],
 				29: ["nv", "灯笼天黑会亮的！我先忙别的！"],
-				22: ["lao_ye", "辛苦了！……哎呀，咱家在隔壁！"],
+				22: ["nv4", "辛苦了！……哎呀，你的冷宫在隔壁！"],
 			},
 		}),
 	};

@@ -6,27 +6,20 @@ import {
 	inTheDark,
 	loop,
 	meanwhile,
+	moveBy,
 	moveTo,
 	say,
 	show,
 	sound,
+	turn,
 	wait,
 } from "../scripts/frames/shared/cues";
 
-/** What is still cold about her, and the line that says so. */
-const COLD = [
-	["bei", 41],
-	["8", 42],
-	["10", 43],
-	["shuiyi", 44],
-	["chatou", 45],
-	["11", 46],
-	["7", 47],
-] as const;
-const WARMTH = COLD.map(([thing]) => thing);
+/** What warms her. */
+const WARMTH = ["7", "8", "10", "11", "shuiyi", "tie", "chatou"];
 /** What brings each of them nearer to sleep. The last quilt is only good over somebody who is warm already. */
 const COMFORTS: Readonly<Record<string, readonly string[]>> = {
-	huangshang: ["1", "2", "3", "4", "5", "chuang_hu", "deng"],
+	huangshang: ["1", "2", "3", "4", "5", "zouzhe", "zui"],
 	huanhuan: [...WARMTH, "12"],
 };
 /** So many of them and the air is as it should be. */
@@ -39,23 +32,33 @@ const AIR: Readonly<Record<string, string>> = { huangshang: "heat", huanhuan: "f
 export class Level4281 extends PropBarFrame {
 	protected introWaits = false;
 	protected keeps = false;
-	/** Whatever she does with her hands, the quilt slips from her chin to her lap. */
-	private readonly lowered = hide("chin");
 	config = {
 		...itemTable("", {
-			chuang_hu: this.improves("chuang_hu", 6, "huangshang", { needs: ["6"], notYet: 17 }),
-			deng: this.improves("deng", 7, "huangshang"),
+			// The box is full of paper.
+			zouzhe: right(26, "4281_26", {
+				answerId: 6,
+				spineName: "huangshang",
+				appears: ["6"],
+				before: [hide("zouzhe")],
+				after: [this.rest("huangshang")],
+			}),
+			// It is cold what she breathes.
+			zui: right(27, "4281_27", {
+				answerId: 7,
+				spineName: "huanhuan",
+				reply: 53,
+				after: [this.rest("huanhuan"), this.rest("huangshang")],
+			}),
 			shuiyi: right(28, undefined, {
 				answerId: 8,
 				spineName: "huanhuan",
 				skin: "shuiyi",
-				begins: [this.lowered],
 				before: [hide("shuiyi")],
 				after: [this.rest("huanhuan")],
 			}),
-			bei: right(29, undefined, {
+			tie: right(29, undefined, {
 				answerId: 9,
-				before: [hide("bei", "chin")],
+				before: [moveBy("tie", 0.4, { x: 500 }), moveBy("tie", 0.4, { x: -300 }), hide("tie"), show("nuan")],
 				after: [this.rest("huanhuan")],
 			}),
 			chatou: right(31, undefined, {
@@ -66,21 +69,18 @@ export class Level4281 extends PropBarFrame {
 			}),
 			"7>huangshang": losing(5, "4281_5", { warns: 40 }),
 		}),
-		1: this.prop("西瓜", "huangshang", 1),
+		1: this.prop("啤酒", "huangshang", 1),
 		2: this.prop("剪刀", "huangshang", 2, { skin: "short" }),
 		3: this.prop("凉席", "huangshang", 3, { before: [show("xi")] }),
 		4: this.prop("扇子", "huangshang", 4),
 		5: this.prop("冰块", "huangshang", 5),
 		6: {
-			...does(sound("door"), hide("suo"), meanwhile(answer(18))),
+			...does(sound("latch"), hide("suo"), turn("hezi"), meanwhile(answer(18))),
 			iconName: "钥匙",
-			spineName: "chuang_hu",
+			spineName: "hezi",
 			waits: false,
 		},
-		7: this.prop("笛子", "huanhuan", 13, {
-			before: [hide("7 stays")],
-			after: [show("7 stays")],
-		}),
+		7: this.prop("笛子", "huanhuan", 13),
 		8: this.prop("棉袜", "huanhuan", 10, { skin: "wazi" }),
 		9: {
 			...does(show("tan"), meanwhile(answer(19))),
@@ -88,40 +88,34 @@ export class Level4281 extends PropBarFrame {
 			spineName: "huanhuan",
 			waits: false,
 		},
-		10: this.prop("热茶", "huanhuan", 12),
-		11: this.prop("猫咪", "huanhuan", 14),
-		12: this.prop("棉被", "huanhuan", 15, { needs: WARMTH, notYet: COLD.map(([, line]) => line) }),
+		10: this.prop("酒壶", "huanhuan", 12),
+		11: this.prop("皇太后", "huanhuan", 14, { before: [show("taihou")] }),
+		12: this.prop("被子", "huanhuan", 15, {
+			needs: WARMTH,
+			notYet: 41,
+			before: [show("bei", "chin")],
+		}),
 	};
-	protected readonly asksFor = { deng: 48 };
 	protected intro = [say(1, 20)];
-	protected loss = [this.lowered, loop("huanhuan", "wakes")];
+	protected loss = [loop("huanhuan", "wakes")];
 	protected closing = [
 		wait(0.8),
 		inTheDark(
 			show("zhentou", "gai"),
-			hide("7 stays"),
+			hide("bei", "chin"),
 			loop("huangshang", "sleeps"),
 			loop("huanhuan", "sleeps"),
 		),
-		wait(1.2),
+		loop("taihou", "4281_22"),
+		say(11),
+		hide("taihou"),
 		// He turns over in his sleep.
 		hide("huangshang"),
 		show("dao", "jiao"),
 		sound("hit"),
 		loop("huanhuan", "wakes"),
-		say(11),
+		say(16),
 	];
-
-	/** Something in the room that is swiped. */
-	private improves(spineName: string, answerId: number, who: string, more: ItemTableEntry = {}) {
-		return right(20 + answerId, "idle2", {
-			answerId,
-			spineName,
-			rest: "idle2",
-			after: [this.rest(who)],
-			...more,
-		});
-	}
 
 	private prop(
 		iconName: string,
@@ -129,9 +123,8 @@ export class Level4281 extends PropBarFrame {
 		answerId: number,
 		more: ItemTableEntry = {},
 	): PropTableEntry {
-		const begins = spineName === "huanhuan" ? [this.lowered] : [];
 		return {
-			...right(20 + answerId, `4281_${20 + answerId}`, { begins, ...more }),
+			...right(20 + answerId, `4281_${20 + answerId}`, more),
 			iconName,
 			spineName,
 			answerId,

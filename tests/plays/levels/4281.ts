@@ -2,20 +2,20 @@ import type { Play } from "../../support/play";
 import { useTools } from "../tools";
 
 export async function won(play: Play): Promise<void> {
-	await useTools(play, ["西瓜", "剪刀", "凉席", "扇子", "冰块"], "at huangshang");
-	await useTools(play, ["钥匙"], "at chuang_hu");
-	await useTools(play, ["笛子", "棉袜", "电热毯", "热茶", "猫咪"], "at huanhuan");
+	await useTools(play, ["啤酒", "剪刀", "凉席", "扇子", "冰块"], "at huangshang");
+	await useTools(play, ["钥匙"], "at hezi");
+	await useTools(play, ["笛子", "棉袜", "电热毯", "酒壶", "皇太后"], "at huanhuan");
 	for (const [thing, way] of [
-		["chuang_hu", "up"],
-		["deng", "down"],
+		["zouzhe", "down"],
+		["zui", "left"],
 		["shuiyi", "down"],
-		["bei", "right"],
+		["tie", "left"],
 		["chatou", "left"],
 	] as const) {
 		await play.untilOpen();
 		await play.swipe(thing, way);
 	}
-	await useTools(play, ["棉被"], "at huanhuan");
+	await useTools(play, ["被子"], "at huanhuan");
 }
 
-export const lost = (play: Play) => useTools(play, ["西瓜", "笛子"], "at huangshang");
+export const lost = (play: Play) => useTools(play, ["啤酒", "笛子"], "at huangshang");

@@ -1,26 +1,13 @@
 import type { Play } from "../../support/play";
 
-const places = [
-	"huangshang",
-	"chuang",
-	"xiyipeng",
-	"chaihuo",
-	"zaotai",
-	"ji",
-	"haizi",
-	"qiangdong",
-	"saodi",
-	"saodi",
-];
+const places = ["huangshang", "chuang", "xiyipeng", "chaihuo", "zaotai", "ji", "haizi", "qiangdong", "saodi"];
 
 export async function won(play: Play): Promise<void> {
-	// He stands on the stick: whoever is sent there finds out, and he steps aside when she is sent to him.
-	for (const place of ["gunzi", "lao_ye"]) {
+	// She stands on the firewood: whoever is sent there finds out, and she steps aside when the other one is sent to her.
+	for (const place of ["chaihuo", "nv4", ...places, "saodi", "pingfeng", "xiangzi", "caodui", "gunzi"]) {
 		await play.untilOpen();
 		await play.drag("nv", place);
 	}
-	for (const place of [...places, "pingfeng", "xiangzi", "gunzi", "gunzi", "yinger", "hua", "jing"]) {
-		await play.untilOpen();
-		await play.drag("nv", place);
-	}
+	// A press sends her there, too.
+	await play.tapInTurn("gunzi", "huangshang", "yinger");
 }

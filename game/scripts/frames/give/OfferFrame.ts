@@ -217,7 +217,7 @@ export abstract class OfferFrame extends ToolkitFrame {
 	}
 
 	/** The target of which a node is only a part: one of its looks. */
-	private targetOf(seen: Node): Node {
+	protected targetOf(seen: Node): Node {
 		for (let up: Node | null = seen; up && up !== this.mapNode; up = up.parent)
 			if (up.getAll(Triggers).some(({ brushType }) => brushType)) return up;
 		return seen;
