@@ -5,27 +5,25 @@ import {
 	adore,
 	cheer,
 	dance,
-	drink,
-	eat,
 	faint,
+	type HeadName,
 	hop,
-	jump,
 	posing,
-	rage,
 	shake,
 	shiver,
+	shock,
 	still,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bathtub, board, curtain, hairDryer, lookingIn } from "../kit/things";
+import { bathtub, board, curtain, hairDryer, inductionCooker, lookingIn } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
-import { animal, moving, person, thermometer } from "../scene/people";
-import { group, thing } from "../scene/thing";
+import { moving, person, thermometer } from "../scene/people";
+import { area, group, thing } from "../scene/thing";
 
 export default level(Level4283, () => {
 	/** A shower at the end of its pipe, which comes out of the wall. */
@@ -104,24 +102,41 @@ export default level(Level4283, () => {
 	/** What warms the water is given to her, or goes into the tub. */
 	const INTO = ["nv", "yugang"];
 
-	/** They crowd in from the door, the nearest ones last. */
-	const SISTERS = [
-		[318, -335, 110],
-		[-60, -368, 125],
-		[205, -375, 135],
-		[60, -410, 160],
-		[-240, -415, 175],
-		[275, -465, 200],
-		[-95, -500, 225],
-		[130, -530, 245],
-		[-300, -530, 205],
-	] as const;
+	const HEATER = picture(
+		"immersion heater",
+		100,
+		130,
+		() =>
+			line("M50 30V6", "#3a3f4a", 7) +
+			box(30, 26, 40, 34, "#e0463f", 8) +
+			line("M40 60V118M60 60V118", "#8b94a3", 7) +
+			times(4, (i) => line(`M26 ${74 + i * 14}Q50 ${86 + i * 14} 74 ${74 + i * 14}`, "#ff8a3d", 8)),
+	);
+	const LIGHTER = picture(
+		"lighter",
+		90,
+		130,
+		() =>
+			hang(icon("fire", 54), 44, 26) +
+			box(28, 50, 34, 18, "#8b94a3", 4) +
+			box(20, 66, 50, 60, "#3f8fd0", 8) +
+			box(27, 72, 10, 46, "#8fc4ee", 5),
+	);
+
+	/** They have waited at the door, the nearest ones last. */
+	const SISTERS: readonly (readonly [HeadName, number, number, number])[] = [
+		["woman-red-hair", 60, -420, 0.62],
+		["woman-curly-hair", 215, -450, 0.7],
+		["woman-blonde-hair", -265, -470, 0.74],
+		["woman", -70, -500, 0.8],
+		["girl", 130, -530, 0.84],
+	];
 
 	return {
 		row: {
 			configId: 4283,
-			levelName: "河马小姐泡澡",
-			title: "洗澡水凉了，河马小姐生气了！快加热",
+			levelName: "洗澡水凉了",
+			title: "洗澡水凉了，她冻坏了！\n快让水热起来",
 			time: 180,
 			tipType: "E",
 		},
@@ -137,13 +152,16 @@ export default level(Level4283, () => {
 				thing("", toiletries).at(180, 256),
 				thing("deng stays", shining).at(208, 700).hidden(),
 				thing("linyu stays", pipe).at(-10, 330).hidden(),
+				area("up", -60, 330, 260, 300),
 				thermometer("wenduji", 12).at(325, 60),
-				animal(
+				person(
 					"nv",
-					"hippopotamus",
-					{ size: 430 },
-					{ ...acts("nv"), idle: shiver({ face: "cross" }), "4283_15": jump() },
-				).at(-130, -150),
+					"woman",
+					{ clothes: "towel", top: "white" },
+					{ ...acts("nv"), idle: shiver({ face: "freezing" }), "4283_15": cheer() },
+				)
+					.at(-165, -300)
+					.scaled(1.2),
 				// Behind the rim, so that the water runs in.
 				person(
 					"nan",
@@ -170,7 +188,11 @@ export default level(Level4283, () => {
 				).hidden(),
 				group(
 					"meimei",
-					SISTERS.map(([x, y, size]) => animal("", "hippopotamus", { size }, { idle: hop() }).at(x, y)),
+					SISTERS.map(([head, x, y, size], i) =>
+						person(`mei${i}`, head, { clothes: "towel", top: "white" }, { idle: hop() })
+							.at(x, y)
+							.scaled(size),
+					),
 				).hidden(),
 			],
 			tray: { columns: 6 },
@@ -192,55 +214,63 @@ export default level(Level4283, () => {
 				},
 				redekuai: {
 					onto: INTO,
-					look: "roasted-sweet-potato",
-					plays: eat({ thing: null }),
-					hint: "丢一个热乎乎的进去",
-					says: "水里有红薯？……现在没有了。",
+					look: HEATER,
+					plays: shock({ thing: null }),
+					lands: { at: [100, -40], size: 110 },
+					hint: "热得快，放进浴缸",
+					says: "热得快！……我也快！我先把脚缩一缩！",
 				},
+
 				chuanglian: {
 					by: "tap",
 					onto: "chuang_hu",
-					hint: "窗户漏风，还有人看",
+					hint: "点一下窗户，把窗帘拉上",
 					says: "窗帘拉好了！长颈鹿，别踮脚了！",
 				},
 				huoji: {
 					onto: INTO,
-					look: "candle",
-					lands: { at: [118, -45], size: 92 },
-					plays: adore(),
-					hint: "点几根，又暖又浪漫",
-					says: "烛光浴！好浪漫，就差个对象。",
+					look: LIGHTER,
+					plays: adore({ thing: null }),
+					hint: "浴缸底下先放柴，再用火机点着",
+					says: "下面点火？……真香……谁香？我？！",
 				},
-				radio: {
-					look: "radio",
-					lands: { at: [205, 262], size: 120 },
-					plays: dance,
-					hint: "她说还差点什么？",
-					says: "来首热歌！水都晃出去了！",
-				},
-				shui: {
+
+				diancilu: {
 					onto: INTO,
-					look: "teacup-without-handle",
-					plays: drink({ thing: null }),
-					hint: "从里面暖",
-					says: "热茶！倒水里？不，倒我嘴里。",
+					look: inductionCooker(),
+					lands: { at: [60, -262], size: 120 },
+					plays: dance({ thing: null }),
+					hint: "电磁炉，也塞到浴缸底下",
+					says: "电磁炉？要不要再放点火锅底料？",
 				},
+
+				shui: {
+					onto: [...INTO, "nan"],
+					look: "bucket",
+					plays: cheer({ thing: null }),
+					hint: "水桶给他们，再提一桶热水",
+					says: "热水来了！……你怎么提了三里路？",
+				},
+
 				shenyou: {
 					onto: INTO,
-					look: "hot-pepper",
-					plays: rage({ thing: null }),
-					lands: { at: [-50, -45], size: 72 },
-					hint: "加点辣的泡一泡",
-					says: "加辣椒？我是来洗澡，不是火锅！",
+					look: "lotion-bottle",
+					plays: adore({ thing: null }),
+					lands: { at: [-50, -45], size: 84 },
+					hint: "精油，滴几滴到水里",
+					says: "精油！水热不热不知道，我滑进去了！",
 				},
+
 				muchai: { look: "wood", onto: INTO },
 				penhuo: {
 					onto: INTO,
-					look: "fire",
-					plays: adore({ thing: null }),
-					hint: "浴缸底下，先放柴，再点火",
-					says: "下面点火？……真香……谁香？我？！",
+					look: "dragon-face",
+					plays: shake({ thing: null }),
+					lands: { at: [-322, -240], size: 130 },
+					hint: "请小火龙，对着浴缸喷火",
+					says: "小火龙，喷水！……不对，喷火！",
 				},
+
 				meigui: {
 					onto: INTO,
 					look: "rose",
@@ -251,8 +281,9 @@ export default level(Level4283, () => {
 				},
 				deng: {
 					look: "light-bulb",
+					onto: ["nv", "up"],
 					plays: cheer({ thing: null }),
-					hint: "上面那个，开到最亮",
+					hint: "灯泡给她，挂到头顶上",
 					says: "浴霸全开！我像一颗卤蛋。",
 				},
 				shuihu: {
@@ -265,14 +296,14 @@ export default level(Level4283, () => {
 			},
 			voices: { nv: "woman", nan: "boy" },
 			lines: {
-				1: ["nv", "水是凉的！我一生气，浴缸就小了！"],
+				1: ["nv", "水是凉的！我都起鸡皮疙瘩了！"],
 				14: ["nan", "水温四十度！请慢慢享受！"],
 				15: effect("splash", "4283_shower"),
 				16: effect("wind", "4283_dryer"),
 				17: effect("whoosh", "4283_curtain"),
 				18: effect("fire", "4283_candle"),
 				19: effect("fire", "4283_fire"),
-				21: ["nan", "光有火不行，浴缸底下先放点柴！"],
+				21: ["nan", "光有火？拿什么烧？"],
 				23: ["nan", "柴都放好了，先点火！"],
 				24: ["nv", "还有点凉飕飕的……谁在窗外？！"],
 				20: ["nv", "洗好了！下一位是我妹妹……"],

@@ -6,6 +6,7 @@ import {
 	type Color,
 	cheer,
 	doll,
+	eat,
 	fingersRound,
 	give,
 	type HeadName,
@@ -29,7 +30,7 @@ import {
 } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { garden } from "../kit/places";
-import { at, box, disc, drawing, hang, picture, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, picture, resized, shape, times } from "../kit/shapes";
 import { brickWall, hole, table } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
@@ -181,6 +182,39 @@ export default level(Level4287, () => {
 		() => box(3, 12, 84, 40, "#5f3a30", 4) + at(45, 34, hang(BRICK, 0, 0), 0.92, -9),
 	);
 
+	const SEAL = picture(
+		"jade seal",
+		96,
+		104,
+		() =>
+			shape("M30 42Q20 14 40 12Q48 2 60 10Q78 12 68 42z", "#6fc79a") +
+			disc(42, 24, 4, "#2f6b4e") +
+			box(10, 40, 76, 40, "#5ab88a", 8) +
+			box(10, 40, 76, 12, "#9be0be", 6) +
+			box(14, 78, 68, 20, "#e0463f", 4),
+	);
+	const SACHET = picture(
+		"sachet",
+		80,
+		110,
+		() =>
+			line("M40 24V4", "#f0b429", 5) +
+			shape("M24 26H56L52 38Q78 54 68 80Q40 98 12 80Q2 54 28 38z", "#b06fd0") +
+			line("M24 36H56", "#f0b429", 7) +
+			hang(icon("cherry-blossom", 34), 40, 64) +
+			line("M32 90V108M40 92V110M48 90V108", "#f0b429", 4),
+	);
+	/** They help him, in their way. */
+	const prince = (name: string, x: number, then: Motion) =>
+		person(
+			name,
+			"boy",
+			{ clothes: "robe", top: "yellow", build: "small" },
+			{ idle: nod({ thing: null }), idle2: then },
+		)
+			.at(x, -308)
+			.scaled(0.66);
+
 	/** His eyes miss nothing but what is before them. */
 	const searches = motion(3, { face: "sly" }, (share, _, length) => ({
 		lean: -6 + 3 * swing(share, length, 3),
@@ -243,10 +277,12 @@ export default level(Level4287, () => {
 					"man-beard",
 					{ clothes: "robe", top: "gold", hat: emperorHat },
 					{ ...acts("huang"), idle: searches },
-					{ suan: { holds: icon("garlic", 84) } },
+					{ yuxi: { wears: resized(SEAL, 0.8) }, xiangn: { holds: SACHET } },
 				)
 					.at(-14, -276)
 					.scaled(1.02),
+				prince("boy1", 138, eat({ thing: icon("moon-cake", 90) })),
+				prince("boy2", -150, laugh({ thing: icon("package", 90) })),
 				thing("zhuo", TABLE).at(0, -455).scaled(1.3).hidden(),
 				animal("shu", TREE, { face: false }, { idle: still() }).at(0, -120).scaled(1.25).hidden(),
 			],
@@ -261,31 +297,31 @@ export default level(Level4287, () => {
 					onto: "nv3_1",
 					plays: push(),
 					lands: teasing("nv3", 0.23, 0.23, 0.37),
-					hint: "石像手里空空的。矮墙上少一块，谁会发现？",
+					hint: "锤子敲矮墙，掉下的砖给石像",
 					says: "石像，帮朕拿块砖。……怎么在抖？",
 				},
 				hua: {
-					look: "mirror",
+					look: "hibiscus",
 					onto: "nv5_1",
 					plays: adore(),
-					lands: teasing("nv5", 0.31, 0.5, 0.4),
-					hint: "熊猫喜欢打扮吗？",
-					says: "给熊猫一面镜子。……它在补妆？",
+					lands: teasing("nv5", 0.34, 0.4, 0.34),
+					hint: "红花给熊猫戴上",
+					says: "给熊猫戴朵花。……它在照水面？",
 				},
 				gaodian: {
 					look: "moon-cake",
-					onto: "nv5_1",
+					onto: ["nv5_1", "boy1"],
 					plays: laugh(),
 					lands: teasing("nv5", 0, 0.3, 0.32),
-					hint: "熊猫不吃竹子，那吃什么？",
-					says: "不吃竹子，吃月饼的熊猫？",
+					hint: "糕点拿到熊猫面前，它忍不住",
+					says: "皇儿先尝。……熊猫怎么流口水了？",
 				},
 				huanggua: {
 					look: "cucumber",
 					onto: "nv6_1",
 					plays: point(),
 					lands: teasing("nv6", -0.12, 0.65, 0.34),
-					hint: "雪人的鼻子可以换一根",
+					hint: "黄瓜给雪人，换个鼻子",
 					says: "雪人换个黄瓜鼻子！……它翻白眼了。",
 				},
 				lazhu: {
@@ -293,7 +329,7 @@ export default level(Level4287, () => {
 					onto: "nv6_1",
 					plays: give(),
 					lands: teasing("nv6", -0.36, 0.21, 0.44),
-					hint: "雪人最怕什么？",
+					hint: "雪人怕热，蜡烛拿过去",
 					says: "点根蜡烛。雪人，你怎么往后退？",
 				},
 				niao: {
@@ -301,7 +337,7 @@ export default level(Level4287, () => {
 					onto: "nv1_1",
 					plays: nod(),
 					lands: teasing("nv1", 0.11, 0.87, 0.33),
-					hint: "树上少了一位住户",
+					hint: "小鸟放到树上去",
 					says: "小鸟，去树上做窝！……树在笑？",
 				},
 				laba: {
@@ -309,32 +345,32 @@ export default level(Level4287, () => {
 					onto: "nv1_1",
 					plays: shock,
 					lands: teasing("nv1", -0.18, 0.35, 0.3),
-					hint: "树也怕吵",
+					hint: "对着树吹喇叭",
 					says: "嘀嘀嗒！……树捂耳朵了！",
 				},
 				yuxi: {
-					look: "locked",
-					onto: "nv4_1",
+					look: SEAL,
+					onto: ["nv4_1", "boy2"],
 					plays: push(),
 					lands: teasing("nv4", 0.02, 0.3, 0.46),
-					hint: "箱子要锁好，才能寄走",
-					says: "这箱子锁好，寄去边疆！",
+					hint: "皇上身上的玉玺，盖在箱子上",
+					says: "盖上玉玺，这箱子归朕了！",
 				},
 				meihua: {
 					look: "cherry-blossom",
 					onto: "nv2_1",
 					plays: give(),
 					lands: teasing("nv2", -0.1, 0.6, 0.4),
-					hint: "盆里可以再插一枝",
-					says: "盆栽里再插一枝。……它打了个喷嚏？",
+					hint: "梅花插到左边的盆栽里",
+					says: "盆栽里再插一枝。……它嫌挤？",
 				},
 				xiangn: {
-					look: "garlic",
+					look: SACHET,
 					onto: "nv2_1",
 					plays: laugh(),
 					lands: teasing("nv2", 0.18, 0.28, 0.38),
-					hint: "皇上手里拿着辟邪的，谁闻了都装不下去",
-					says: "浇点蒜汁当肥料！",
+					hint: "皇上手里的香囊，挂到盆栽上",
+					says: "挂个香囊。……花打喷嚏了？",
 				},
 			},
 			voices: {
@@ -353,18 +389,18 @@ export default level(Level4287, () => {
 				14: ["nv1_2", "好，您慢慢躲。姐妹们，打麻将去！"],
 				15: ["shu", "……怎么还没人来找朕？"],
 				27: ["huang", "朕的墙！……掉了块砖，正好用。"],
-				31: ["huang", "这棵树不理朕。它是不是太清静了？"],
-				32: ["huang", "这盆里，只收地里长的！"],
-				33: ["huang", "这石像，吃硬不吃软！"],
-				34: ["huang", "这箱子谁都能打开，不像话！"],
-				35: ["huang", "这熊猫又臭美又嘴馋，不吃这套！"],
-				36: ["huang", "雪人还站得稳稳的，不够刺激！"],
+				31: ["huang", "这棵树不理朕。"],
+				32: ["huang", "这盆花一动不动。"],
+				33: ["huang", "没反应，真像块石头！"],
+				34: ["huang", "这箱子，装作没听见！"],
+				35: ["huang", "这熊猫，看都不看！"],
+				36: ["huang", "雪人还站得稳稳的！"],
 				37: ["huang", "别砸它！要砸，砸那堵破墙！"],
 				38: ["huang", "砖松了，可手抠不下来！"],
 				21: ["nv1_2", "别吹了！树皮都起来了！"],
-				22: ["nv2_2", "阿嚏！谁给花浇大蒜！"],
+				22: ["nv2_2", "阿嚏！您这香囊装的是胡椒吧！"],
 				23: ["nv3_2", "拿不动啦！哀家的腰！"],
-				24: ["nv4_2", "别寄别寄！我怕冷！"],
+				24: ["nv4_2", "别盖了！盖我脑门上了！"],
 				25: ["nv5_2", "这月饼哪家的？\n再来一个！"],
 				26: ["nv6_2", "别闹了！这是我的新棉袄！"],
 			},

@@ -3,9 +3,9 @@ import { does, itemTable, type Needs, right } from "../scripts/frames/give/itemT
 import { hide, loop, moveBy, say, show } from "../scripts/frames/shared/cues";
 
 /** What has nothing to do with the water. */
-const ELSEWHERE = ["penhuo", "chuanglian"];
+const ELSEWHERE = ["huoji", "chuanglian"];
 
-/** A hippopotamus lies in her bath, and the water has got cold. */
+/** A woman lies in her bath, and the water has got cold. */
 export class Level4283 extends ItemTableFrame {
 	protected progress = "wenduji";
 	config = itemTable("nv", {
@@ -13,17 +13,21 @@ export class Level4283 extends ItemTableFrame {
 		chuifeng: right(3, "idle4283_4", { notYet: 23, effID: 16 }),
 		redekuai: right(4, "idle4283_5", { notYet: 23 }),
 		chuanglian: right(5, "idle4283_6", { effID: 17, spineName: "chuang_hu", rest: "idle4283_6" }),
-		huoji: right(6, "idle4283_7", { notYet: 23, effID: 18 }),
-		radio: right(7, "idle4283_8", { notYet: 23 }),
-		shui: right(8, "idle4283_9", { notYet: 23 }),
-		shenyou: right(9, "idle4283_10", { notYet: 23 }),
 		muchai: does(show("chai")),
-		penhuo: right(10, "idle4283_11", {
-			effID: 19,
+		huoji: right(6, "idle4283_7", {
+			effID: 18,
 			needs: ["muchai"],
 			notYet: 21,
 			before: [show("huo_miao")],
 		}),
+		diancilu: right(7, "idle4283_8", { notYet: 23 }),
+		// He has to fetch it.
+		shui: right(8, "idle4283_9", {
+			notYet: 23,
+			after: [moveBy("nan", 0.8, { x: 350 }), moveBy("nan", 0.5, { x: -350 })],
+		}),
+		shenyou: right(9, "idle4283_10", { notYet: 23 }),
+		penhuo: right(10, "idle4283_11", { notYet: 23, effID: 19 }),
 		meigui: right(11, "idle4283_12", { notYet: 23 }),
 		deng: right(12, "idle4283_13", { notYet: 23 }),
 		shuihu: right(13, "idle4283_14", { notYet: 23 }),
@@ -31,8 +35,8 @@ export class Level4283 extends ItemTableFrame {
 
 	/** Once the wood lies there, it is lit before anything else gets into the tub. */
 	protected needsOf(row: string): Needs | undefined {
-		const isStacked = this.given.has("muchai") && !this.given.has("penhuo");
-		return isStacked && !ELSEWHERE.includes(row) ? ["penhuo"] : super.needsOf(row);
+		const isStacked = this.given.has("muchai") && !this.given.has("huoji");
+		return isStacked && !ELSEWHERE.includes(row) ? ["huoji"] : super.needsOf(row);
 	}
 
 	/** The last thing is out of the tray, and it is no thing of hers. */
