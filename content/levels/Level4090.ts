@@ -21,21 +21,23 @@ import { livingRoom } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { apron, board, cupboard, giftBox, painting, sofa, table, wardrobe } from "../kit/things";
-import { scarf } from "../kit/things/scarf";
+import { compact } from "../kit/things/cosmetics";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { on } from "../scene/landing";
 import { paperMotto } from "../scene/motto";
 import { moving, person } from "../scene/people";
 import { twoLooks, view } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 export default level(Level4090, () => {
-	const washboard = picture(
-		"washboard",
-		100,
-		130,
-		() => box(4, 4, 92, 122, "#c98752", 8) + line("M20 34H80M20 52H80M20 70H80M20 88H80", "#8a5a35", 7),
+	/** So much of it that the whole room sees it. */
+	const rouge = picture(
+		"rouge on both cheeks",
+		150,
+		44,
+		() => disc(22, 22, 21, "#ff5a6e") + disc(128, 22, 21, "#ff5a6e"),
 	);
 	const scale = picture(
 		"bathroom scale",
@@ -52,14 +54,14 @@ export default level(Level4090, () => {
 		70,
 		() => box(8, 14, 92, 46, "#8fc58b", 5) + box(2, 6, 92, 46, "#f28b9c", 5) + disc(48, 29, 14, "#ffffff"),
 	);
-	/** What peeps out of his shirt pocket. */
-	const pocket = (letter: boolean) =>
+	/** His shirt pocket, and how far a letter looks out of it; 0 is not at all. */
+	const pocket = (letter: number) =>
 		picture(
 			`pocket ${letter}`,
 			70,
 			90,
 			() =>
-				(letter ? hang(icon("love-letter", 74), 35, 32) : "") +
+				(letter ? hang(icon("love-letter", 74), 35, 68 - letter) : "") +
 				box(4, 38, 62, 50, "#3f9fd6", 10) +
 				box(4, 38, 62, 9, "#2f86ba", 4),
 		);
@@ -153,7 +155,7 @@ export default level(Level4090, () => {
 				person(
 					"nz",
 					"old-man",
-					{ clothes: "shirt", top: "sky", wears: pocket(false) },
+					{ clothes: "shirt", top: "sky", wears: pocket(28) },
 					{
 						...acts("nz"),
 						idle: posing(
@@ -165,48 +167,53 @@ export default level(Level4090, () => {
 						"4090_3": kneel({ face: "tearful" }),
 						"4090_15": give({ thing: notes }),
 					},
-					{ apron: { clothes: "apron", top: "sky" }, letter: { wears: pocket(true) } },
+					{
+						apron: { clothes: "apron", top: "sky" },
+						letter: { wears: pocket(52) },
+						emptied: { wears: pocket(0) },
+					},
 				)
 					.at(-144, -340)
 					.scaled(1.08),
+				on("nz", area("koudai", -144, -150, 120, 140)),
 				draggable(thing("lihe", giftBox({ width: 130, height: 130 })), "lihe").at(290, -285),
 				view("menu", "xiadan", icon("birthday-cake", 240), "订一个"),
 			],
 			tray: { columns: 6 },
 			items: {
-				scarf: {
-					look: "scarf",
+				hzp: {
+					look: compact(),
 					at: [290, -290],
 					plays: breathe({ face: "shy" }),
-					lands: { at: [-27, 185], size: 163, on: "gz", part: "body", look: scarf("red") },
-					hint: "礼物盒要先点开",
-					says: [["nz", "我织的围巾！……像不像渔网？"]],
+					lands: { at: [-28, 297], size: 104, on: "gz", look: rouge },
+					hint: "点开礼物盒，把里面的化妆品给奶奶",
+					says: [["nz", "我给你化妆！……手抖了一下。"]],
 				},
-				washboard: {
-					look: washboard,
+				jian_pan: {
+					look: "keyboard",
 					onto: "nz",
-					lands: { at: [-205, -325], size: 110, turned: 78 },
-					hint: "搓衣板不是用来洗衣服的",
-					says: [["nz", "老规矩，我先跪一会儿。"]],
+					lands: { at: [-205, -325], size: 130 },
+					hint: "键盘给爷爷，他知道怎么跪",
+					says: [["nz", "我先跪键盘！……跪出一行乱码。"]],
 				},
 				apron: {
 					look: apron(),
 					at: [-620, 30],
 					onto: "nz",
-					hint: "衣柜里的围裙，该谁穿？",
+					hint: "点开衣柜，把围裙给爷爷穿",
 					says: [["nz", "从今天起，饭我做！能吃就行。"]],
 				},
 				order: { by: "tap" },
 				xiadan: {
 					by: "tap",
 					lands: { at: [-300, -150], size: 130, look: "birthday-cake" },
-					hint: "打个电话，订个蛋糕",
+					hint: "点墙边的电话，订一个蛋糕",
 					says: [["nz", "喂，订个蛋糕！写……写“我错了”。"]],
 				},
 				money: {
 					by: "tap",
 					lands: { at: [153, 102], size: 98, on: "gz", part: "handR", look: notes },
-					hint: "沙发上的红靠垫，往右一拨",
+					hint: "沙发上的红靠垫往右一拨，再点底下的钱",
 					says: [["nz", "私房钱……全部上交！"]],
 				},
 				milk: {
@@ -214,7 +221,7 @@ export default level(Level4090, () => {
 					at: [560, -290],
 					plays: breathe({ face: "shy" }),
 					lands: { at: [-123, 152], size: 109, on: "gz", part: "handL" },
-					hint: "用锤子敲开椰子",
+					hint: "锤子敲开右边的椰子，椰汁给奶奶",
 					says: [["nz", "椰子汁！你当年就爱这一口。"]],
 				},
 				broom: {
@@ -222,16 +229,15 @@ export default level(Level4090, () => {
 					onto: "nz",
 					plays: work({ thing: icon("broom", 170) }),
 					lands: { at: [-470, -200], size: 200, turned: -20 },
-					hint: "扫帚也该换个人拿",
+					hint: "扫帚给爷爷，让他扫地",
 					says: [["nz", "地我来扫！灰也是爱你的形状。"]],
 				},
 				letter: {
 					look: "love-letter",
-					takesPress: true,
 					onto: ["gz", "nz"],
 					plays: talk({ thing: icon("love-letter", 140) }),
 					lands: { at: [268, 248], size: 84, turned: 12 },
-					hint: "爷爷的口袋里，露出来的是什么？",
+					hint: "爷爷的口袋往上一拨，再把情书拖给他念",
 					says: [["nz", "五十年前写的情书，今天才敢寄。"]],
 				},
 				flower: {
@@ -239,7 +245,7 @@ export default level(Level4090, () => {
 					at: [660, -100],
 					plays: breathe({ face: "shy" }),
 					lands: { at: [-40, 388], size: 80, turned: 24, on: "gz" },
-					hint: "给右边的花浇浇水",
+					hint: "水壶浇浇右边的花，开了拿给奶奶",
 					says: [["nz", "花开了！没你好看。"]],
 				},
 				map: {
@@ -247,7 +253,7 @@ export default level(Level4090, () => {
 					onto: ["nz", "gz"],
 					plays: point({ thing: icon("world-map", 150) }),
 					lands: { at: [-420, 270], size: 190 },
-					hint: "带她去远方，得有张地图",
+					hint: "地图给爷爷，他要带她去看海",
 					says: [["nz", "明天带你去看海！……海在哪边？"]],
 				},
 				scale: {
@@ -259,6 +265,7 @@ export default level(Level4090, () => {
 				lihe: { onto: "gz", says: [["gz", "拆都不拆？又是青蛙吧！"]] },
 				ribbon: { by: "tap", onto: "lihe", anyhow: false },
 				yi_gui: { by: "tap" },
+				koudai: { by: "up" },
 				date: { by: "tap" },
 				hsz: { by: "right" },
 				chuizi: { look: "hammer", onto: "coconut" },
@@ -276,10 +283,10 @@ export default level(Level4090, () => {
 				18: effect("hit", "4090_16"),
 				19: ["nz", "太好了！……所以今天是什么日子？"],
 				20: ["gz", "哼！！！"],
-				46: ["nz", "解开带子看看！别又是青蛙……"],
+				46: ["nz", "别给我！我自己包的，我怕！"],
 				41: ["gz", "给我干什么？叫他来！"],
 				42: ["gz", "这活儿该谁干？问他！"],
-				43: ["gz", "茶叶呢？一壶凉水，浇花去！"],
+				43: ["gz", "茶叶呢？谁喝凉水！"],
 				31: ["gz", "哼！"],
 				32: ["gz", "哼。"],
 				33: ["gz", "……哼。"],

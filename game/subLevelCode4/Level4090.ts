@@ -18,6 +18,7 @@ import {
 	now,
 	openView,
 	say,
+	wear,
 } from "../scripts/frames/shared/cues";
 
 /** What grandmother answers, the softer the more has been done. */
@@ -27,8 +28,8 @@ const SOFTER = 30;
 export class Level4090 extends MapStepFrame {
 	protected waits = true;
 	config = itemTable("gz", {
-		scarf: this.pleases(2, { spineAnim: "gets scarf", appears: ["ribbon"] }),
-		washboard: this.pleases(4, { spineName: "nz", spineAnim: "4090_3" }),
+		hzp: this.pleases(2, { spineAnim: "gets hzp", appears: ["ribbon"] }),
+		jian_pan: this.pleases(4, { spineName: "nz", spineAnim: "4090_3" }),
 		apron: this.pleases(16, { spineName: "nz", skin: "apron", appears: ["yi_gui"] }),
 		xiadan: this.pleases(5, { spineName: "nz", spineAnim: "speak", begins: [closeView("menu")] }),
 		money: this.pleases(17, {
@@ -43,6 +44,8 @@ export class Level4090 extends MapStepFrame {
 			spineName: "nz",
 			spineAnim: "gets letter",
 			from: { figure: "nz", wears: "letter" },
+			appears: ["koudai"],
+			begins: [wear("nz", "emptied")],
 		}),
 		flower: this.pleases(15, { spineAnim: "gets flower", appears: ["shuihu"] }),
 		map: this.pleases(9, { spineName: "nz", spineAnim: "gets map" }),
@@ -53,6 +56,7 @@ export class Level4090 extends MapStepFrame {
 		order: does(openView("menu")),
 		ribbon: does(hide("lihe")),
 		yi_gui: opens("yi_gui"),
+		koudai: does(hide("koudai")),
 		hsz: does(moveBy("hsz", 0.3, { x: 120 })),
 		chuizi: does(hear(18), hide("coconut")),
 		shuihu: does(loop("pen", "idle2")),

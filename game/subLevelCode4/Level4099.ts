@@ -1,11 +1,4 @@
-import {
-	does,
-	type ItemTableEntry,
-	itemTable,
-	reminding,
-	right,
-	turned,
-} from "../scripts/frames/give/itemTable";
+import { does, itemTable, reminding, right, turned } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	front,
@@ -65,11 +58,10 @@ export class Level4099 extends MapStepFrame {
 				say(13),
 			],
 		}),
-		shutter: this.opens,
-		ear: this.itches,
-		// Whoever thinks of a hair for them has found them.
-		"hair>shutter": this.asWellAs("shutter", this.opens),
-		"hair>ear": { ...this.asWellAs("ear", this.itches), needs: ["crown"] },
+		// The boulder rolls away from the hole behind it.
+		shutter: does(hide("shutter")),
+		// What he has in his ear comes out, and grows.
+		ear: does(hear(16), hide("needle")),
 	});
 	protected closing = [
 		hear(17),
@@ -94,15 +86,5 @@ export class Level4099 extends MapStepFrame {
 		const door = this.thing("men");
 		if (this.has(10)) this.locigCommon(null, door, "men");
 		else this.refuse("", door);
-	}
-
-	/** The boulder rolls away from the hole behind it. */
-	private get opens(): ItemTableEntry {
-		return does(hide("shutter"));
-	}
-
-	/** What he has in his ear comes out, and grows. */
-	private get itches(): ItemTableEntry {
-		return does(hear(16), hide("needle"));
 	}
 }

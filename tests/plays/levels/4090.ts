@@ -4,7 +4,7 @@ import { give } from "../giving";
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("lihe");
-	await give(play, "scarf", "washboard");
+	await give(play, "hzp", "jian_pan");
 	await play.untilOpen();
 	await play.tap("yi_gui");
 	await give(play, "apron");
@@ -13,6 +13,8 @@ export async function won(play: Play): Promise<void> {
 	await play.swipe("hsz", "right");
 	await play.untilOpen();
 	await play.tap("money");
+	await play.untilOpen();
+	await play.swipe("koudai", "up");
 	await give(play, "letter", "broom", "map", "chuizi", "milk", "shuihu", "flower");
 }
 

@@ -4,10 +4,11 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.swipe("shutter", "right");
 	await play.drag("Touch/mu_shu", "wk");
-	// The hair that brings the rod out of his ear is still there for the rod.
-	const things = ["peels", "wk", "crown", "rock", "stump", "web", "window", "ear", "jgb", "ants"];
+	const things = ["peels", "wk", "crown", "rock", "stump", "web", "window"];
 	let hairs = 10;
-	for (const thing of things) await play.drag(`hair${thing === "ear" ? hairs : hairs--}`, thing);
+	for (const thing of things) await play.drag(`hair${hairs--}`, thing);
+	await play.tap("ear");
+	for (const thing of ["jgb", "ants"]) await play.drag(`hair${hairs--}`, thing);
 	await play.tap("men");
 }
 
