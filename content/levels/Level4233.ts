@@ -32,6 +32,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { tape } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person, stages } from "../scene/people";
@@ -158,6 +159,30 @@ export default level(Level4233, () => {
 	);
 
 	/** What has gone overboard is all right: it sits on a cloud. */
+	const pump = picture(
+		"air pump",
+		110,
+		130,
+		() =>
+			box(24, 2, 56, 13, "#e0463f", 6) +
+			line("M52 14V52", "#aab4c2", 8) +
+			box(38, 44, 28, 70, "#3f7fb8", 8) +
+			box(42, 48, 7, 60, "#8fc4ee", 3) +
+			box(22, 112, 60, 13, "#2f3a4c", 6) +
+			line("M66 104Q100 108 96 70T104 36", "#2f3a4c", 7),
+	);
+	const oxygen = picture(
+		"bottle of oxygen",
+		76,
+		150,
+		() =>
+			box(30, 2, 16, 20, "#8d97a6", 4) +
+			box(18, 8, 40, 9, "#e0463f", 4) +
+			box(12, 20, 52, 126, "#4fa3d8", 24) +
+			box(20, 34, 9, 94, "#b5def5", 4) +
+			disc(42, 84, 15, "#ffffff") +
+			line("M37 84a5 6 0 1 0 10 0a5 6 0 1 0 -10 0", "#2f6fa8", 5),
+	);
 	const saved = (what: IconName) => combined(icon("cloud", 170), [icon(what, 92), 0, 50]);
 
 	/** Either of them throws it out, and so does the player. */
@@ -265,13 +290,13 @@ export default level(Level4233, () => {
 					hint: "球上有个洞，贴一贴",
 					says: "贴个创可贴。乖，不疼了。",
 				},
-				bicycle: {
-					look: "bicycle",
+				daqitong: {
+					look: pump,
 					onto: ["nv1", "nv2"],
 					lands: { at: [120, 44], size: 124, on: "kuang" },
 					plays: cheer,
-					hint: "骑着它，就能打气",
-					says: "骑车打气！呼哧……我自己先漏气了。",
+					hint: "用打气筒，给气球打气",
+					says: "打气！呼哧……我自己先漏气了。",
 				},
 				chatou: {
 					look: "electric-plug",
@@ -281,11 +306,11 @@ export default level(Level4233, () => {
 					says: [["nv2", "天上怎么会有插座？……别问，插！"]],
 				},
 				jiaodai: {
-					look: "ribbon",
+					look: tape(),
 					lands: { at: [0, 387], size: 130, on: "qiu" },
 					plays: pull(),
-					hint: "怕它散开，就像包礼物那样",
-					says: [["nv2", "捆紧，打个蝴蝶结！漏气也要漂亮！"]],
+					hint: "球还在裂，用胶带缠紧",
+					says: [["nv2", "胶带缠三圈！现在它是个快递了。"]],
 				},
 				hongshu: {
 					look: "roasted-sweet-potato",
@@ -295,17 +320,13 @@ export default level(Level4233, () => {
 					says: "吃三个红薯……别问，马上就有气了。",
 				},
 				yangqiping: {
-					look: "fire",
+					look: oxygen,
 					lands: { at: [0, 306], size: 120, on: "qiu" },
 					plays: cheer,
-					hint: "热气球，热气球，少了什么？",
-					says: "热气球要有火！我们刚才为什么不点？",
+					hint: "最后那瓶氧气，给气球吸一口",
+					says: "氧气瓶！你一口，我一口，它喝一桶。",
 				},
-				"bicycle>wai_zuo": {},
-				"bicycle>wai_you": {},
 				dingzi: { look: "pushpin", plays: shock, says: "挂张照片吧，我带了图钉……噗——" },
-				"dingzi>wai_zuo": { says: [["nv2", "扔得好！……下面谁喊了声“哎哟”？"]] },
-				"dingzi>wai_you": { says: [["nv2", "扔得好！……下面谁喊了声“哎哟”？"]] },
 			},
 			voices: { nv1: "woman", nv2: "girl", below: "girl" },
 			lines: {
@@ -313,8 +334,7 @@ export default level(Level4233, () => {
 				2: ["nv1", "不是蛇，是我们的球！快想办法！"],
 				12: ["nv1", "飞起来啦！……谁知道怎么下去？"],
 				17: ["nv2", "我知道！我有图钉！"],
-				22: ["nv2", "我知道！……可图钉刚扔了！"],
-				23: ["nv1", "自行车别扔！骑着它能打气！"],
+				20: ["nv2", "别往下扔！会扎到别人的！"],
 				18: ["below", "……下次，挂你的照片！"],
 				19: ["nv2", "图钉？！拿远点，越远越好！"],
 				21: ["nv2", "这个别扔！一会儿用得上！"],

@@ -18,9 +18,9 @@ import {
 import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { river } from "../kit/places";
-import { at, hang, line, picture, shape, times } from "../kit/shapes";
+import { at, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { rock } from "../kit/things";
+import { fence, rock, towel } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -29,6 +29,22 @@ import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 
 export default level(Level4234, () => {
+	const vine = picture(
+		"vine",
+		100,
+		110,
+		() =>
+			line("M20 4Q84 20 50 54T78 106", "#4f8f3a", 9) +
+			[
+				[44, 14, -30],
+				[74, 30, 30],
+				[46, 44, 200],
+				[36, 70, 160],
+				[80, 84, 20],
+			]
+				.map(([x, y, turn]) => at(x, y, oval(12, 0, 15, 9, "#6fbf55"), 1, turn))
+				.join(""),
+	);
 	/** What he brings up instead of the telephone, one dive after the other; sometimes nothing. */
 	const FINDS: readonly (IconName | null)[] = [
 		null,
@@ -85,7 +101,7 @@ export default level(Level4234, () => {
 			configId: 4234,
 			levelName: "河神捞手机",
 			title: "手机掉河里了！哄河神开心，请他捞上来",
-			time: 180,
+			time: 200,
 			tipType: "E",
 		},
 		...itemScene(Level4234, {
@@ -125,7 +141,15 @@ export default level(Level4234, () => {
 						"nv",
 						"woman-red-hair",
 						{ clothes: "frock", top: "yellow" },
-						{ ...acts("nv"), idle: cry(), "4234_14": shock() },
+						{
+							...acts("nv"),
+							idle: cry(),
+							idle1: posing(
+								{ handL: [112, 196], handR: [92, 52], lean: 10 },
+								{ face: "worried", watches: "down left" },
+							),
+							"4234_14": shock(),
+						},
 					)
 						.at(236, -235)
 						.scaled(1.14),
@@ -163,18 +187,18 @@ export default level(Level4234, () => {
 					hint: "把水舀干，不就看见了？",
 					says: "别舀了！那是我家客厅！",
 				},
-				knot: {
-					look: "knot",
+				tengman: {
+					look: vine,
 					lands: { at: [268, -208], size: 66 },
 					plays: pull(),
-					hint: "放根绳子下去钓",
+					hint: "放根藤蔓下去，拉他一把",
 					says: "拉我一把……是你瘦，还是我胖？",
 				},
 				youmaojin: {
-					look: "sponge",
-					lands: { at: [-262, -212], size: 64 },
+					look: resized(towel("#ff9db8", "#ffffff"), 0.14),
+					lands: { at: [-262, -212], size: 74 },
 					plays: adore(),
-					hint: "自己够不着后背",
+					hint: "他够不着后背，用毛巾帮他搓搓",
 					says: "左边一点……对……你刚才丢的是什么来着？",
 				},
 				niao: {
@@ -197,12 +221,12 @@ export default level(Level4234, () => {
 					hint: "他忘了自己住哪儿",
 					says: "下雨了！快躲到……哦，我就住水里。",
 				},
-				ladder: {
-					look: "ladder",
-					lands: { at: [66, -215], size: 150, turned: -16 },
+				langan: {
+					look: fence({ style: "rail", width: 130, height: 90 }),
+					lands: { at: [44, -200], size: 130 },
 					plays: cheer,
-					hint: "让他上来歇一会儿",
-					says: "有梯子？我一直等浪冲上岸。",
+					hint: "岸边装排栏杆，让他靠着歇一会儿",
+					says: "有栏杆靠？泡了一千年，腰都软了。",
 				},
 				youyongquan: {
 					look: "ring-buoy",

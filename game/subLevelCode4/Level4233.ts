@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
-import { hear, hide, loop, moveBy, now, say, show, swap, wait } from "../scripts/frames/shared/cues";
+import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { either, hear, hide, loop, moveBy, say, show, swap, wait } from "../scripts/frames/shared/cues";
 
 /** Two friends in a balloon that leaks. Whatever weighs goes overboard, and whatever blows is welcome. */
 export class Level4233 extends ItemTableFrame {
@@ -10,26 +10,29 @@ export class Level4233 extends ItemTableFrame {
 		penzai: right(3, "4233_2"),
 		guanggaopai: right(4, "4233_3"),
 		buding: right(5, "4233_4_2", { begins: [hide("dong")] }),
-		bicycle: right(6, "4233_5", { effID: 14 }),
+		daqitong: right(6, "4233_5", { effID: 14 }),
 		chatou: right(7, "4233_6", { spineName: "nv2", effID: 13, begins: [loop("gu_feng_ji", "idle2")] }),
 		jiaodai: right(8, "4233_7", { spineName: "nv2" }),
 		hongshu: right(9, "4233_8", { effID: 15 }),
 		yangqiping: right(10, "4233_9", { appears: 7 }),
 		dingzi: losing(11, "4233_10", { warns: 19 }),
-		// Out with it, on either side.
-		"dingzi>wai_zuo": { ...does(), speakId: 20 },
-		"dingzi>wai_you": { ...does(), speakId: 20 },
-		"bicycle>wai_zuo": remark(23),
-		"bicycle>wai_you": remark(23),
 	});
-	readonly refusals = { "dingzi>": 19, wai_zuo: 21, wai_you: 21 };
+	/** Whoever is below won't have it either. */
+	readonly refusals = {
+		"dingzi>wai_zuo": 20,
+		"dingzi>wai_you": 20,
+		"dingzi>": 19,
+		wai_zuo: 21,
+		wai_you: 21,
+	};
 	protected closing = [
 		loop("nv1", "cheers"),
 		loop("nv2", "cheers"),
 		moveBy("lan_zi", 1.5, { y: 120 }),
 		loop("nv1", "idle"),
 		say(12),
-		now(() => (this.isPinGone ? [loop("nv2", "cheers"), say(22)] : [loop("nv2", "helps"), say(17)])),
+		loop("nv2", "helps"),
+		say(17),
 	];
 	protected loss = [
 		hear(16),
@@ -40,9 +43,6 @@ export class Level4233 extends ItemTableFrame {
 		show("below"),
 		say(18),
 	];
-	protected revive = [];
-
-	private get isPinGone(): boolean {
-		return ["wai_zuo", "wai_you"].some((side) => this.given.has(`dingzi>${side}`));
-	}
+	/** Who has done nothing yet hears again what it is about. */
+	protected revive = [either(() => !this.count, [this.untilOver(say(1), wait(0.5), say(2))])];
 }

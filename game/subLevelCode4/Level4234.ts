@@ -3,12 +3,14 @@ import { itemTable, landingOf, losing, right } from "../scripts/frames/give/item
 import {
 	type Cue,
 	type Cues,
+	either,
 	hear,
 	hide,
 	loop,
 	meanwhile,
 	moveBy,
 	moveTo,
+	now,
 	say,
 	together,
 	wait,
@@ -23,17 +25,17 @@ export class Level4234 extends ItemTableFrame {
 		paopaoqiang: right(5, "4234_4", { effID: 18 }),
 		shuiqiang: right(6, "4234_5", { effID: 19 }),
 		tong: right(7, "4234_6"),
-		knot: right(8, "4234_7", { effID: 20 }),
+		tengman: right(8, "4234_7", { effID: 20 }),
 		youmaojin: right(9, "4234_8_2"),
 		niao: right(10, "4234_9"),
 		pingguo: right(11, "4234_10"),
 		yun: right(12, "4234_11", { effID: 22 }),
-		ladder: right(13, "4234_12", { effID: 21 }),
+		langan: right(13, "4234_12", { effID: 21 }),
 		youyongquan: losing(14, "idle4234_13", { warns: 24, spineName: "nv" }),
 	});
 	protected closing = [
 		hide(
-			...["shuiqiang", "knot", "tong", "youmaojin", "muyulu", "paopaoqiang", "yun", "niao", "ladder"].map(
+			...["shuiqiang", "tengman", "tong", "youmaojin", "muyulu", "paopaoqiang", "yun", "niao", "langan"].map(
 				landingOf,
 			),
 		),
@@ -47,15 +49,25 @@ export class Level4234 extends ItemTableFrame {
 		say(40),
 	];
 	protected loss = [moveBy("nv", 1.2, { x: 500, y: -120 }), say(15)];
-	protected revive = [];
+	/** He asks again for what he has asked last. */
+	protected revive = [
+		either(() => !this.count, [this.untilOver(say(1), wait(0.5), say(2))], [now(() => [this.asks()])]),
+	];
 
 	/** He goes down to look, and comes up again. */
 	private dives(): Cue {
-		return together([moveBy("nan", 0.6, { y: -330 }), hear(17), wait(0.5), moveBy("nan", 0.6, { y: 330 })]);
+		return together(
+			[moveBy("nan", 0.6, { y: -330 }), hear(17), wait(0.5), moveBy("nan", 0.6, { y: 330 })],
+			[loop("nv", "idle1"), wait(1.7), loop("nv", "idle")],
+		);
+	}
+
+	/** What he has found, and that he wants something else. */
+	private asks(): Cue {
+		return meanwhile(say(30 + this.count));
 	}
 
 	protected between(): Cues {
-		const found = this.count;
-		return [this.dives(), loop("nan", `report${found}`), meanwhile(say(30 + found))];
+		return [this.dives(), loop("nan", `report${this.count}`), this.asks()];
 	}
 }

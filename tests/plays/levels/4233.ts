@@ -3,10 +3,8 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
-	await play.drag("Touch/dingzi", "wai_zuo");
-	await play.untilOpen();
 	await play.drag("Touch/guanggaopai", "wai_you");
-	await give(play, "penzai", "buding", "bicycle", "chatou", "jiaodai", "hongshu", "yangqiping");
+	await give(play, "penzai", "buding", "daqitong", "chatou", "jiaodai", "hongshu", "yangqiping");
 }
 
 export async function lost(play: Play): Promise<void> {

@@ -8,12 +8,12 @@ export const won = (play: Play) =>
 		"paopaoqiang",
 		"shuiqiang",
 		"tong",
-		"knot",
+		"tengman",
 		"youmaojin",
 		"niao",
 		"pingguo",
 		"yun",
-		"ladder",
+		"langan",
 	);
 
 export const lost = (play: Play) => give(play, "muyulu", "youyongquan");
