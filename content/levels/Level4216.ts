@@ -38,7 +38,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { redMedicine, vacuumCleaner } from "../kit/things";
+import { medicine, vacuumCleaner } from "../kit/things";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
 import { banner } from "../scene/banner";
@@ -375,7 +375,7 @@ export default level(Level4216, () => {
 					],
 				},
 				hongyao: {
-					look: redMedicine(),
+					look: medicine(),
 					plays: drink({ face: "sick" }),
 					lands: aboard(-215, 304, 66),
 					hint: "火箭脑门发烫，给它红药水",

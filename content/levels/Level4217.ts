@@ -19,7 +19,7 @@ import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { lift } from "../kit/places";
 import { at, box, disc, dots, hang, line, oval, picture, shape } from "../kit/shapes";
-import { door, fanBlades, redMedicine } from "../kit/things";
+import { door, fanBlades, medicine } from "../kit/things";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
 import { itemScene } from "../scene/itemScene";
@@ -217,7 +217,7 @@ export default level(Level4217, () => {
 					says: "拿书扇扇……书名叫《和新朋友好好相处》？",
 				},
 				hongyao: {
-					look: redMedicine(),
+					look: medicine(),
 					plays: push,
 					hint: "红药水往鼻子下面抹一点",
 					says: [

@@ -23,7 +23,8 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { carriage } from "../kit/places";
-import { at, box, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { door, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -80,6 +81,29 @@ export default level(Level4220, () => {
 			shape("M52 10H118L112 40H40z", "#b8bdc7") +
 			times(3, (i) => line(`M132 ${15 + i * 11}H${202 + i * 3}`, "#8b94a3", 4)) +
 			line("M36 53H214M32 65H216", "#8b94a3", 4),
+	);
+	/** It burns day and night, with a cord to pull. */
+	const lamp = shining(
+		picture(
+			"lamp of the car",
+			170,
+			150,
+			() =>
+				line("M85 0V40", "#7d8ea0", 10) +
+				shape("M50 38H120L162 92H8z", "#f0a24a") +
+				shape("M58 44H112L120 56H48z", "#ffd08a") +
+				oval(85, 94, 62, 14, "#fff3b8") +
+				line("M128 96V134", "#c9d3de", 4) +
+				disc(128, 138, 8, "#f0464d"),
+		),
+		LAMPLIGHT,
+	);
+	/** In the door to the next car. */
+	const doorPane = picture(
+		"pane of a door",
+		120,
+		290,
+		() => box(0, 0, 120, 290, "#8b95a8", 16) + box(10, 10, 100, 270, "#cfe6f2", 10),
 	);
 	const nextCar = picture(
 		"way to the next car",
@@ -195,6 +219,15 @@ export default level(Level4220, () => {
 						),
 					).map((one, stop) => (stop ? one.hidden() : one)),
 				),
+				thing("deng", lamp).at(-215, 300),
+				// Whoever looks at the door to the next car sees how it is there.
+				group(
+					"squeezed",
+					thing("", doorPane).at(330, 60),
+					thing("", portrait("man-beard", 92)).at(330, 122).turned(14),
+					thing("", portrait("old-woman", 92)).at(334, 40).turned(-16),
+					thing("", portrait("man-bald", 92)).at(328, -36).turned(9),
+				).hidden(),
 				thing("dishang", paper).at(-130, -310),
 				thing("zuo_xiang", icon("luggage", 250)).at(245, -285).turned(90).hidden(),
 				thing("", strap).at(276, 300),
@@ -229,11 +262,8 @@ export default level(Level4220, () => {
 						.at(258, -70)
 						.turned(-14),
 				).hidden(),
-				area("sky", 0, 230, 750, 240),
 				area("next car", 315, -60, 130, 640),
 				area("ball", -151, -31, 110, 110),
-				// It goes on shining when the lights are out.
-				thing("moon", icon("crescent-moon", 96)).at(8, 300).above(18).hidden(),
 				veil("maskbg", "#10142e", 191).above(17).hidden(),
 			],
 			tray: { inTurn: 2, cell: 110 },
@@ -270,11 +300,10 @@ export default level(Level4220, () => {
 					says: "水上乐园到啦！快下，快下！",
 				},
 				deng: {
-					look: "crescent-moon",
-					onto: ["sky", "nv", "ren51", "ren52", "ren53"],
+					by: "tap",
 					plays: adore(),
-					hint: "加班的人，忘了现在几点？",
-					says: "月亮都上班了！你们下班吧！",
+					hint: "加班的人不知道天黑了，点一下灯，关掉",
+					says: "关灯！几点了还加班？快下班！",
 				},
 				dishang: {
 					by: "tap",

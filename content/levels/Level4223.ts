@@ -87,14 +87,34 @@ export default level(Level4223, () => {
 			}) + hang(icon("key", 46), 84, 30),
 	);
 
+	/** Three microbes at a table; the place in front is free. */
+	const mahjong = picture({ name: "game of three", tells: true }, 195, 143, () => {
+		const player = (x: number, y: number, color: string) =>
+			disc(x, y, 19, color) +
+			[-7, 7].map((eye) => disc(x + eye, y - 3, 5, "#ffffff") + disc(x + eye, y - 2, 2, "#2b211c")).join("") +
+			line(`M${x - 6} ${y + 8}Q${x} ${y + 12} ${x + 6} ${y + 8}`, "#2b211c", 3);
+		return at(
+			0,
+			0,
+			player(75, 20, "#b98aec") +
+				player(20, 48, "#f58f7a") +
+				player(130, 48, "#f2b84a") +
+				line("M44 74L36 106M106 74L114 106", "#8a5a35", 9) +
+				shape("M44 34H106L126 80H24z", "#8a5a35") +
+				shape("M48 38H102L118 75H32z", "#3f9a68") +
+				times(3, (i) => box(50 + i * 18, 48, 13, 17, "#fffaf0", 3) + disc(56 + i * 18, 56, 3, "#e5343c")),
+			1.3,
+		);
+	});
+
 	/** What comes out of him instead of the ring, and where on the floor it stays. */
 	const outOfHim: Readonly<Record<string, readonly [look: Picture, x: number, y: number]>> = {
 		tuo_xie: [icon("thong-sandal", 124), -66, -232],
 		fa_piao: [icon("receipt", 120), 62, -236],
 		yu_gang: [fishBowl(), 0, -272],
-		ying_bi: [coins, 88, -318],
-		mi_fan: [icon("cooked-rice", 128), -92, -312],
-		ma_jiang: [icon("mahjong-red-dragon", 84), 4, -338],
+		ying_bi: [coins, 140, -308],
+		mi_fan: [icon("cooked-rice", 120), -136, -300],
+		zhuozi: [mahjong, 6, -312],
 	};
 
 	/** He has been told to open his mouth, and keeps it open. */
@@ -103,19 +123,21 @@ export default level(Level4223, () => {
 	type Step = readonly [look: Picture, plays: Motion, hint: string, says: string, who?: "nan"];
 	/** The tools in their turn, with what he does then. */
 	const steps: readonly Step[] = [
-		[glass, nod(OPEN), "肚子里有声音，拿个杯子听听", "肚子里在唱歌！跑调了，是他的声音。"],
-		[icon("fishing-pole"), shock(), "戒指沉下去了，钓上来", "钓到了！……一只拖鞋？"],
-		[tweezers(), shiver(OPEN), "拖鞋里有根刺，夹出来", "不是刺，是牙签。三根。还有一张发票。"],
-		[plunger, shake({ length: 1.6, ...OPEN }), "堵住了！家里通下水道用什么", "噗——通了！飞出来一个鱼缸！"],
-		[icon("tropical-fish"), ail(OPEN), "鱼缸空着，请会游泳的进去找", "鱼说：里面信号满格，它不回来了。"],
-		[icon("magnet"), shock(), "戒指是金属，吸一吸", "吸出来八个硬币！爸爸的钥匙也在！"],
-		[spade(), sweat(OPEN), "硬币底下全是米饭，铲一铲", "够炒一盘蛋炒饭了。"],
-		[icon("cup-with-straw"), drink(), "汤太多，看不见底", "咕噜咕噜……嗯，香菜味。", "nan"],
-		[strip, adore({ face: "shocked" }), "里面太黑了，拉根电线", "灯亮了！……谁在里面打麻将？"],
-		[icon("rat"), think(OPEN), "它们不肯出来，派个小个子去", "老鼠赢了两把，把戒指赢回来啦！"],
-		[icon("rescue-workers-helmet"), shock(), "戒指要弹出来了，先戴好再接", "嗖——接住了！"],
+		[glass, nod(OPEN), "肚子里有声音，玻璃杯贴上去听", "肚子里在唱歌！跑调了，是他的声音。"],
+		[icon("fishing-pole"), shock(), "戒指沉下去了，用鱼钩钓", "钓到了！……一只拖鞋？"],
+		[tweezers(), shiver(OPEN), "拖鞋里有根刺，用镊子夹", "不是刺，是牙签。三根。还有一张发票。"],
+		[plunger, shake({ length: 1.6, ...OPEN }), "堵住了！用马桶吸通一通", "噗——通了！飞出来一个鱼缸！"],
+		[icon("tropical-fish"), ail(OPEN), "鱼缸空着，把鱼放下去找", "鱼说：里面信号满格，它不回来了。"],
+		[icon("magnet"), shock(), "戒指是金属，用吸铁石吸", "吸出来八个硬币！爸爸的钥匙也在！"],
+		[spade(), sweat(OPEN), "硬币底下全是米饭，用铲子铲", "够炒一盘蛋炒饭了。"],
+		[icon("cup-with-straw"), drink(), "汤太多，给他吸管喝掉", "咕噜咕噜……嗯，香菜味。", "nan"],
+		[strip, adore({ face: "shocked" }), "里面太黑，把插排拉进去", "灯亮了！……谁在里面打麻将？"],
+		[icon("rat"), think(OPEN), "牌桌三缺一，请老鼠坐下打一把", "老鼠赢了两把，把戒指赢回来啦！"],
+		[icon("rescue-workers-helmet"), shock(), "戒指要弹出来了，给她戴上头盔", "嗖——接住了！"],
 	];
 	const LAST = steps.length - 1;
+	/** The rat joins the game. */
+	const GAME = steps.length - 2;
 	/** Who or what else takes a tool: the slipper with the thorn, the empty bowl, and she wears the helmet. */
 	const ALSO: Readonly<Record<number, readonly string[]>> = {
 		2: ["tuo_xie"],
@@ -221,7 +243,13 @@ export default level(Level4223, () => {
 				...Object.fromEntries(
 					steps.map(([look, , hint, says, who = "nv"], i) => [
 						i + 1,
-						{ look, hint, says: [[who, says]], onto: ["nan", ...(ALSO[i] ?? [])] },
+						{
+							look,
+							hint,
+							says: [[who, says]],
+							onto: i === GAME ? ["zhuozi"] : ["nan", ...(ALSO[i] ?? [])],
+							...(i === GAME ? { lands: { at: [14, -352], size: 64 } } : {}),
+						},
 					]),
 				),
 			},
@@ -238,7 +266,7 @@ export default level(Level4223, () => {
 				10: ["nv", "底下全是米饭！你早饭吃了几碗？"],
 				12: ["nv", "还有半桶汤，快喝掉一点！"],
 				13: ["nv", "里面黑漆漆的，拉根电线进去。"],
-				14: ["nv", "他们不肯出来，派个小个子去谈谈。"],
+				14: ["nv", "戒指被他们当赌注了！还说三缺一？"],
 				16: ["nv", "要弹出来了！先戴好，别砸到头！"],
 				18: effect("splash", "4223_fish"),
 				19: effect("drink", "4223_soup"),

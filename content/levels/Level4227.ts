@@ -23,6 +23,7 @@ import { icon } from "../kit/icons";
 import { hospital } from "../kit/places";
 import { box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { medicine } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -202,7 +203,11 @@ export default level(Level4227, () => {
 					says: "喂小兔子？那好吧……兔子呢？",
 				},
 				rou: { look: "meat-on-bone", plays: eat, says: "啊呜……吃饱了，回家睡觉！" },
-				candy: { look: "candy", plays: breathe({ face: "happy" }), says: "有糖吃，谁还看牙？再见！" },
+				xieyao: {
+					look: medicine("#8a6a3a"),
+					plays: shiver({ face: "shocked" }),
+					says: "泻药？！咕噜噜……厕所在哪儿？再见！",
+				},
 			},
 			voices: { nv1: "girl", nan2: "man", nv2: "girl" },
 			lines: {
@@ -211,7 +216,7 @@ export default level(Level4227, () => {
 				13: ["nan2", "别走呀！我先给你听听这个声音……"],
 				14: ["nan2", "啊——咦？牙好好的呀！"],
 				20: ["nan2", "鸡腿？上回她啃饱了，扭头就回家！"],
-				21: ["nan2", "别给糖！上回她拿了就跑，比我还快！"],
+				21: ["nan2", "泻药？她准往厕所跑，跑得比我还快！"],
 				15: effect("wind", "4227_wind"),
 				16: effect("steps", "4227_step"),
 				17: effect("drill", "4227_drill"),

@@ -232,12 +232,12 @@ export default level(Level4228, () => {
 					hint: "水小了，加点水",
 					says: "下雨了？不对，是滑梯在下雨！",
 				},
-				mechanicalArm: {
-					look: "mechanical-arm",
+				matongsai: {
+					look: "plunger",
 					lands: { at: [124, -12], size: 92 },
 					plays: push(),
-					hint: "卡住了，就从后面顶一下",
-					says: "我就是有点卡……谢谢推我一把！",
+					hint: "堵住了，拿通马桶的顶一下",
+					says: "我又不是马桶！……谢谢推我一把！",
 				},
 				muyulu: {
 					look: "lotion-bottle",

@@ -63,10 +63,11 @@ export class Level4220 extends ItemTableFrame {
 		yongyi: right(7, "4220_6_2", { appears: ["stop 4"], after: this.reaches(5, "加班大厦") }),
 		deng: right(8, "4220_7_1", {
 			appears: ["stop 5"],
-			before: [show("maskbg", "moon")],
+			before: [hide("deng"), show("maskbg")],
 			after: [
 				...leave(5),
 				hide("maskbg", "zuo_wei"),
+				show("squeezed"),
 				write("zhan_ming/name", "终点站"),
 				loop("nv", "idle"),
 				hide("Touch"),

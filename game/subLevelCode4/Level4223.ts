@@ -36,7 +36,7 @@ export class Level4223 extends ToolChainFrame {
 				["吸铁石", 26, undefined, out("ying_bi")],
 				["铲子", 11, undefined, out("mi_fan")],
 				["吸管", 27, 19],
-				["插排", 28, 20, out("ma_jiang")],
+				["插排", 28, 20, out("zhuozi")],
 				["老鼠", 15],
 				[
 					"头盔",

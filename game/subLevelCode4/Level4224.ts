@@ -23,7 +23,7 @@ export class Level4224 extends ItemTableFrame {
 	protected introWaits = false;
 	protected progress = "shui";
 	protected intro = [say(1), wait(0.2), say(2)];
-	readonly refusals = { nv: 22, "shouji>nv": 23, "beizi>nan_ren": 24, "beizi>": 25 };
+	readonly refusals = { nv: 22, "shouji>nv": 23 };
 	config = itemTable("nan_ren", {
 		xiguan: this.ebbs(3, "4224_2", { reply: 4 }),
 		shuiqiang: this.ebbs(5, "4224_3"),

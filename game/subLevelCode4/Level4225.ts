@@ -1,13 +1,15 @@
 import { landingOf } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveTo, once, say, show, together } from "../scripts/frames/shared/cues";
+import { hide, loop, meanwhile, moveTo, once, say, show, together } from "../scripts/frames/shared/cues";
 import { ToolChainFrame } from "./ToolChainFrame";
 
 /** A man has bet that nobody can make him laugh. */
 export class Level4225 extends ToolChainFrame {
-	protected intro = [say(1, 2)];
+	protected intro = [say(1)];
+	/** Nobody says what comes first, but to whoever is stuck. */
+	protected follows = [{ needs: [], cues: [meanwhile(say(21))], helps: () => !this.given.has("1") }];
 	protected prompts = [2, 3, 4, 5, 6, 7, 8, 9, 10, 11];
 	config = this.chain([
-		["脚丫", 21],
+		["脚丫", 2, undefined, { begins: [hide("smelly")] }],
 		["羽毛", 22, 12, { begins: [hide(landingOf("1"))] }],
 		["竹竿", 23, 13],
 		["薄荷糖", 24, 14],

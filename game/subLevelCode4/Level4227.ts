@@ -24,10 +24,10 @@ export class Level4227 extends ItemTableFrame {
 		bingkuai: step(9, "4227_8"),
 		luobo: step(10, "4227_9"),
 		rou: losing(11, "idle3", { effID: 18, warns: 20 }),
-		candy: losing(12, "4227_11", { effID: 18, warns: 21 }),
+		xieyao: losing(12, "4227_11", { effID: 18, warns: 21 }),
 	});
 	/** He knows what she does with a treat. */
-	readonly refusals = { "rou>nan2": 20, "candy>nan2": 21 };
+	readonly refusals = { "rou>nan2": 20, "xieyao>nan2": 21 };
 	protected closing = [
 		hide("nv1", ...TRAPS),
 		show("nv2"),

@@ -20,7 +20,7 @@ export class Level4228 extends ItemTableFrame {
 	config = itemTable("nv1", {
 		feizao: this.sends(5, 3),
 		huasa: this.sends(6, 4, { effID: 17 }),
-		mechanicalArm: this.sends(7, 5),
+		matongsai: this.sends(7, 5),
 		muyulu: this.sends(8, 6),
 		laoshu: this.sends(9, 7, { effID: 18 }),
 		chongshui: this.sends(10, 8, { effID: 19 }),
@@ -43,7 +43,7 @@ export class Level4228 extends ItemTableFrame {
 		now(() => QUEUE.slice(0, QUEUE.length - 1 - this.given.size).map((one) => loop(one, "idle2"))),
 		say(13),
 	];
-	protected revive = [];
+	protected revive = [now(() => [meanwhile(say(...(this.given.size ? [4] : [1, 2, 3])))])];
 
 	speaksAs(role: string): string {
 		return role === "nv1" ? this.present : role;

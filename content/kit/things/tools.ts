@@ -237,19 +237,19 @@ export const featherDuster = (color = "#f0a24a"): Picture =>
 			disc(56, 60, 8, "#5a3826"),
 	);
 
-/** What is bitter, and helps. */
-export const redMedicine = (): Picture =>
+/** What is bitter, and works. */
+export const medicine = (color = "#e5343c"): Picture =>
 	picture(
-		"red medicine",
+		`medicine ${color}`,
 		70,
 		100,
 		() =>
 			box(21, 0, 28, 18, "#ffffff", 5) +
 			box(25, 14, 20, 14, "#ffd0c9") +
-			box(8, 24, 54, 74, "#e5343c", 15) +
-			box(14, 32, 7, 58, "#ff8f86", 4) +
+			box(8, 24, 54, 74, color, 15) +
+			box(14, 32, 7, 58, light(color, 0.45), 4) +
 			box(20, 46, 36, 36, "#fff6ea", 6) +
-			line("M38 53V75M27 64H49", "#e5343c", 8),
+			line("M38 53V75M27 64H49", color, 8),
 	);
 
 /** A garden hose, rolled up, with its nozzle. */

@@ -1,16 +1,20 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-const stops = ["beizi", "xiangzi", "xie", "yongyi", "deng"];
+/** All stops but the last one, where there is nothing to sit on. */
+async function ride(play: Play): Promise<void> {
+	await give(play, "beizi", "xiangzi", "xie", "yongyi");
+	await play.tapInTurn("deng");
+}
 
 export async function won(play: Play): Promise<void> {
-	await give(play, ...stops);
+	await ride(play);
 	await play.tapInTurn("dishang");
 }
 
 export const lost = (play: Play) => give(play, "beizi", "guaizhang");
 
 export async function lostAtTheEnd(play: Play): Promise<void> {
-	await give(play, ...stops);
+	await ride(play);
 	await play.tapInTurn("nvren");
 }
