@@ -1,13 +1,13 @@
 import { Label } from "../../engine";
 import { Level4006 } from "../../game/subLevelCode4/Level4006";
 import { combined } from "../kit/combined";
-import { breathe, cheer, handsOn, posing, shakeHead, shock, watching } from "../kit/figures";
+import { cheer, handsOn, hop, posing, shakeHead, shiver, shock, watching } from "../kit/figures";
 import { flat } from "../kit/flat";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
 import { at, box, disc, drawing, faint, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
-import { crate, fridge, tree } from "../kit/things";
+import { crate, tree } from "../kit/things";
 import { dogScarf } from "../kit/things/neck";
 import { toned } from "../kit/toned";
 import { panel } from "../kit/ui";
@@ -79,16 +79,6 @@ export default level(Level4006, () => {
 			)
 			.join(""),
 	);
-	const puddle = picture(
-		{ name: "snowman puddle", flat: true },
-		330,
-		120,
-		() =>
-			oval(165, 70, 160, 46, "#bfe6f5") +
-			hang(icon("carrot", 70), 130, 62) +
-			disc(200, 60, 9, "#3a3340") +
-			disc(230, 74, 9, "#3a3340"),
-	);
 	/** The book's first page tells of a sheep; beneath the next one somebody sleeps. */
 	const page = (look: IconName | null) =>
 		picture(
@@ -154,7 +144,7 @@ export default level(Level4006, () => {
 		row: {
 			configId: 4006,
 			levelName: "盖上十三层",
-			title: "路边有人冻得发白！盖上13层，\n纸箱垫在最底下",
+			title: "路边有人冻得发青！盖上13层，\n纸箱垫在最底下",
 			time: 150,
 			tipType: "E",
 		},
@@ -170,22 +160,20 @@ export default level(Level4006, () => {
 					.at(180, 433)
 					.tinted(0x3f8fd0)
 					.with(Label, { text: "温度：-100度", size: 46 }),
-				thing("fridge", fridge({ width: 290, height: 540, open: true }))
-					.at(75, 60)
-					.hidden(),
-				thing("xiao", icon("snowman", 240)).at(70, 110).hidden(),
-				animal(
+				person(
 					"man",
-					"snowman-without-snow",
-					{ size: 410, mirrored: true },
-					{ idle: watching("left", breathe()), shivers: shakeHead },
-				).at(MAN.x, MAN.y),
+					"man",
+					{ clothes: "trunks", top: "red", skin: "blue" },
+					{ idle: watching("left", shiver()), shivers: shakeHead },
+				)
+					.at(MAN.x, MAN.y)
+					.scaled(1.12),
 				group(
 					"prop",
 					LAYERS.map(([x, y]) => slotAt(MAN.x + x * 1.2, y * 1.2 + 20, 112)),
 				),
-				thing("shui", puddle).at(60, -220).hidden(),
-				animal("dayan", "goose", { size: 130 }).at(94, -390),
+				animal("dayan", "goose", { size: 130 }, { wins: hop() }).at(94, -390),
+				thing("jiangbei", icon("trophy", 90)).at(30, -330).hidden(),
 				animal("gou", "dog", { size: 170 }, {}, { goubeizi: { wears: dogScarf(170) } }).at(282, -385),
 				person(
 					"girl",
@@ -219,7 +207,7 @@ export default level(Level4006, () => {
 					hint: "先用剪刀剪开纸箱，大的那半垫底",
 					says: "再来半个纸箱？真的不用……",
 				},
-				eluanshi: { look: pebbles, hint: "圆圆的小石子", says: "石头我有，两颗就是眼睛。" },
+				eluanshi: { look: pebbles, hint: "圆圆的小石子", says: "石头？我是冷，不是傻……" },
 				diTan: { look: carpet, hint: "铺地上的也能盖", says: "小朋友，我真的不冷……" },
 				goubeizi: { look: "scarf", hint: "狗狗身上的围巾", says: "谢谢狗狗……我在冒汗了。" },
 				goumao: {
@@ -232,7 +220,7 @@ export default level(Level4006, () => {
 					look: "feather",
 					at: [93, -344],
 					hint: "用剪刀找大鹅商量一下",
-					says: "鹅毛！我的鼻子开始往下掉了。",
+					says: "鹅毛真软……大鹅，那你不冷吗？",
 				},
 				bookbeizi: {
 					look: "bed",
@@ -240,12 +228,12 @@ export default level(Level4006, () => {
 					hint: "点开书，再把书页往左翻",
 					says: "书里也有被子？知识真烫人。",
 				},
-				nandayi: { look: "coat", hint: "大人穿的长外套", says: "大衣！我一年四季只穿扣子的。" },
+				nandayi: { look: "coat", hint: "大人穿的长外套", says: "大衣！千万别让裁判看见……" },
 				yezi: {
 					look: "fallen-leaf",
 					at: [-270, 190],
 					hint: "用剪刀剪剪那棵树",
-					says: "树叶……我觉得我矮了一点。",
+					says: "树叶……我现在像棵大白菜。",
 				},
 				hongYiFu: { look: jacket, hint: "她身上的红外套", says: "你自己穿！我求求你！" },
 				touFa: {
@@ -273,14 +261,13 @@ export default level(Level4006, () => {
 			},
 			voices: { girl: "girl", man: "oldMan" },
 			lines: {
-				1: ["girl", "叔叔，你怎么冻得这么白？！"],
-				15: ["man", "三十度了……小朋友，我说过不用……"],
-				16: ["girl", "叔叔？……叔叔你怎么瘦了？！"],
-				17: ["girl", "别怕！我家有冰箱！"],
-				18: ["girl", "叔叔，冷不冷？……他说刚刚好！"],
+				1: ["girl", "叔叔，你怎么冻得这么青？！"],
+				15: ["man", "三十度了……小朋友，我在参加耐寒大赛。"],
+				16: ["girl", "啊？那现在谁赢了？"],
+				17: ["man", "谁身上最光，谁就是冠军……"],
+				18: ["girl", "冠军是……被我剪光毛的大鹅！"],
 				19: ["girl", "糟了，忘了先垫纸箱！现在塞不进去了……"],
 				22: ["girl", "先垫大的那半个，小的盖上面！"],
-				26: ["girl", "等等！最底下得先垫大纸箱！"],
 				27: ["girl", "松针扎人！我身后的树叶才软！"],
 				20: ["girl", "先把狗狗的围巾拿下来。"],
 				21: ["girl", "剪吧！头发会长，叔叔不会！"],

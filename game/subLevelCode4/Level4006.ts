@@ -1,27 +1,18 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
-import {
-	hide,
-	loop,
-	moveTo,
-	now,
-	say,
-	show,
-	sound,
-	turn,
-	unseen,
-	wear,
-	write,
-} from "../scripts/frames/shared/cues";
+import { hide, loop, now, say, show, sound, turn, wear, write } from "../scripts/frames/shared/cues";
 
-/** A girl finds somebody quite white with cold by the road, and covers him with thirteen layers. */
+/** The answer of whatever is laid on him before the cardboard: it doesn't go under anything any more. */
+const TOO_EARLY = 13;
+
+/** A girl finds a man in bathing trunks in the snow, and covers him with thirteen layers. */
 export class Level4006 extends ItemTableFrame {
 	protected total = 0;
 	protected waits = false;
 	readonly refusals = { "jiandao>fir": 27 };
 	readonly slots = "prop";
 	private heat = 0;
-	config = itemTable("man", {
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("man", {
 		xiangzi2: this.layer(2, { appears: ["jiandao>xiangzi"], needs: ["xiangzi1"], notYet: 22 }),
 		eluanshi: this.layer(3),
 		diTan: this.layer(4),
@@ -34,7 +25,12 @@ export class Level4006 extends ItemTableFrame {
 		hongYiFu: this.layer(11, { from: { figure: "girl", wears: "hongYiFu" } }),
 		touFa: this.layer(12, { appears: ["jiandao>girl"] }),
 		maojin: this.layer(13),
-		xiangzi1: this.layer(14, { appears: ["jiandao>xiangzi"], safeAfter: 0 }),
+		xiangzi1: this.layer(14, {
+			appears: ["jiandao>xiangzi"],
+			// Whoever has laid something else first notices it now.
+			safeWhile: () => !this.isSpoilt,
+			early: [loop("girl", "shock"), say(19)],
+		}),
 		xiangzi: { answerId: 0, stays: true, speakId: 24 },
 		"jiandao>xiangzi": tool(sound("cut"), hide("xiangzi")),
 		"jiandao>gou": { ...tool(sound("cut")), needs: ["goubeizi"], notYet: 20 },
@@ -47,30 +43,33 @@ export class Level4006 extends ItemTableFrame {
 	});
 	protected closing = [
 		say(15),
-		unseen(hide("man", "prop"), show("shui")),
-		say(16),
 		loop("girl", "shock"),
+		say(16),
 		say(17),
-		unseen(
-			hide("shui", "ye", "sled"),
-			show("fridge", "xiao"),
-			moveTo("gou", 0, { x: -20, y: -345 }),
-			moveTo("dayan", 0, { x: 215, y: -300 }),
-		),
-		write("heatLabel", "冰箱：-18度"),
+		show("jiangbei"),
+		loop("dayan", "wins"),
 		loop("girl", "glad"),
 		say(18),
 	];
 
-	/** Something that is laid on him. The cardboard must lie there first: it doesn't go under anything. */
+	/** Something lies there without the cardboard beneath it. */
+	get isSpoilt(): boolean {
+		return this.heat > 0 && !this.given.has("xiangzi1");
+	}
+
+	/** Whatever is laid on him makes it warmer. */
 	private layer(line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		const warms = now(() => [write("heatLabel", `温度：${-100 + 10 * ++this.heat}度`)]);
-		return right(line, "shivers", {
-			safeAfter: ["xiangzi1"],
-			warns: 26,
-			early: [warms, loop("girl", "shock"), say(19)],
-			...more,
-			before: [warms],
-		});
+		return right(line, "shivers", { ...more, before: [warms] });
+	}
+
+	/** Without the cardboard beneath it, a layer answers nothing that is asked for. */
+	isNeedless(row: string): boolean {
+		return !!this.config[row]?.answerId && row !== "xiangzi1" && !this.given.has("xiangzi1");
+	}
+
+	getAnswerId(row: string): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row);
+		return this.isNeedless(row) ? { ...entry, answerId: TOO_EARLY } : entry;
 	}
 }

@@ -32,7 +32,11 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "touFa", "maojin");
 }
 
-/** Nothing goes under what lies there already. */
+/** The cardboard doesn't go under what lies there already. */
 export async function lost(play: Play): Promise<void> {
 	await give(play, "eluanshi");
+	await play.untilOpen();
+	await play.drag("jiandao", "xiangzi");
+	await play.wait(1);
+	await give(play, "xiangzi1");
 }
