@@ -238,10 +238,10 @@ export default level(Level4104, () => {
 			items: {
 				body: {
 					onto: ["body", "spirit"],
-					hint: "她的脖子上空空的",
+					hint: "她的脖子上空空的，拖一枚金币过去",
 					says: [["spirit", "金链子显脖子长？我是蛇，全身都是脖子！"]],
 				},
-				skirt: { hint: "褪了色的裙子也该换了", says: [["spirit", "裙子真长，尾巴终于藏住了！"]] },
+				skirt: { hint: "褪了色的裙子，拖一枚金币换新的", says: [["spirit", "裙子真长，尾巴终于藏住了！"]] },
 				bed: { hint: "右边的床快散架了", says: [["spirit", "三百年了，第一次躺平！"]] },
 				spider: { hint: "右上角的蜘蛛网也能收买", says: [["spider", "谢谢老板！以后我只织毛衣。"]] },
 				photo: { hint: "墙上贴着她的通缉令", says: [["spirit", "通缉令换成艺术照？算你有眼光！"]] },
@@ -250,11 +250,11 @@ export default level(Level4104, () => {
 				cabinet: { hint: "左边的破柜子", says: [["spirit", "这么多鞋！回头我再变几只脚。"]] },
 				gourd: { hint: "左边吊着收妖的葫芦", says: [["spirit", "收妖的葫芦改装奶茶？三分糖！"]] },
 				skull: { hint: "地上的骷髅缺颗牙", says: [["skull", "补了颗金牙，笑起来都贵了！"]] },
-				face: { hint: "舌头收好了，她的头上还缺点什么" },
+				face: { hint: "舌头往上卷好了，再给她头上一枚金币" },
 				door: { hint: "最左边那扇门，一推就散架" },
 				tongue: {
 					by: "up",
-					hint: "她的舌头拖得好长，往上一卷",
+					hint: "把她的长舌头往上一拨，卷回去",
 					says: [["spirit", "谢谢！五百年了，一直收不回来！"]],
 				},
 			},
@@ -262,7 +262,7 @@ export default level(Level4104, () => {
 			lines: {
 				1: ["spirit", "嘶……正好，我还没吃晚饭！"],
 				2: ["hero", "打是打不过的。不过，我有金币！"],
-				16: ["spirit", "口水都流到地上了！先帮我把舌头卷上去！"],
+				16: ["spirit", "等等！……我舌头收不回来了！"],
 				14: ["spirit", "家里这么干净，以后不吃人了。掉渣！"],
 				31: ["spirit", "塞给我没用！看看我身上，看看我家！"],
 				32: ["hero", "别给我！她又没说不吃有钱人。"],

@@ -1,8 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4105 } from "../../game/subLevelCode4/Level4105";
 import { byHandle } from "../kit/byHandle";
-import { combined } from "../kit/combined";
-import { BEHIND, eat, posing, shock, still } from "../kit/figures";
+import { BEHIND, eat, posing, shock, wig } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { diningRoom } from "../kit/places";
 import { box, disc, dots, faint, hang, line, oval, picture, shape, stand } from "../kit/shapes";
@@ -10,7 +9,6 @@ import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import {
 	board,
-	crate,
 	cupboard,
 	door,
 	fridge,
@@ -18,14 +16,14 @@ import {
 	piggyBank,
 	pot,
 	table,
-	washingMachine,
+	toilet,
 	windowFrame,
 } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { on } from "../scene/landing";
 import { motto } from "../scene/motto";
-import { moving, person } from "../scene/people";
+import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { words } from "../scene/words";
@@ -52,7 +50,17 @@ export default level(Level4105, () => {
 				[80, 64],
 			]),
 	);
-	const scarf = icon("scarf", 120);
+	const kelp = picture(
+		"kelp",
+		70,
+		190,
+		() =>
+			shape("M20 4H50Q62 40 50 76T56 140Q54 170 36 188Q12 170 18 138T14 76T20 4z", "#4a6b3a") +
+			line("M35 8Q44 50 34 92T36 176", "#6f8f52", 6) +
+			line("M24 30q-8 20 0 40M50 100q8 20 0 40", "#35502a", 4),
+	);
+	const mop = wig("woman-curly-hair", "black");
+	const hair = picture("wig", 110, 100, () => hang(mop, 55, 20, 0.5));
 	const rag = picture(
 		"old rag",
 		110,
@@ -109,10 +117,10 @@ export default level(Level4105, () => {
 
 	const IN_POT: Readonly<Record<string, Picture>> = {
 		saozhou: icon("broom", 80),
-		haidai: icon("scarf", 70),
+		haidai: kelp,
 		chuanglian: screen,
 		yu: icon("tropical-fish", 70),
-		toufa: icon("yarn", 66),
+		toufa: hair,
 		baozhen: cushion,
 		yangtou: icon("ewe", 76),
 		mabu: rag,
@@ -121,7 +129,7 @@ export default level(Level4105, () => {
 		xiangcai: icon("herb", 70),
 		niurou: icon("cut-of-meat", 70),
 		jiucai: chives,
-		baicai: icon("bouquet", 72),
+		baicai: icon("leafy-green", 72),
 		zhizhuwang: icon("spider-web", 70),
 		jinzhengu: enoki,
 	};
@@ -152,21 +160,24 @@ export default level(Level4105, () => {
 			things: () => [
 				motto("眼见为实", "old"),
 				thing("", windowFrame({ width: 200, height: 240, time: "dusk" })).at(-185, 315),
-				thing("washing corner", washingMachine({ width: 170, height: 200 })).at(-660, -60),
 				twoLooks(
 					"mt",
-					crate({ width: 140, height: 120, style: "wood" }),
-					crate({ width: 140, height: 120, style: "wood", open: true }),
-				).at(-660, 100),
+					toilet({ width: 180, height: 240 }),
+					toilet({ width: 180, height: 240, open: true }),
+				).at(-660, -40),
 				thing("men", door({ width: 240, height: 420 })).at(-650, 60),
 				twoLooks("bingxiang", fridge(cold), fridge({ ...cold, open: true })).at(710, 10),
 				twoLooks("guizi", cupboard(chest), cupboard({ ...chest, open: true })).at(430, 270),
 				thing("stand", table({ width: 250, height: 120 })).at(490, -100),
 				thing("yugang", aquarium).at(490, 40),
 				thing("rack", board({ width: 230, hooks: 3 })).at(-415, 300),
-				moving("kid", combined(icon("cat", 180), [icon("yarn", 70), -50, -50]), {
-					idle2: still({ shows: icon("cat", 180) }),
-				}).at(-430, -380),
+				person(
+					"kid",
+					"man-bald",
+					{ clothes: "overalls", top: "yellow", build: "small" },
+					{ idle: posing({ handL: [40, 30], handR: [70, 60] }, { face: "friendly", watches: "right" }) },
+					{ toufa: { hat: mop } },
+				).at(-440, -430),
 				twoLooks(
 					"dong",
 					planted,
@@ -232,7 +243,12 @@ export default level(Level4105, () => {
 					hint: "墙边有一把“茼蒿”",
 					says: "好大一把茼蒿！带根的。",
 				},
-				haidai: { look: scarf, at: [-472, 220], hint: "挂钩上那条“海带”", says: "海带！还织着花纹，讲究！" },
+				haidai: {
+					look: kelp,
+					at: [-480, 200],
+					hint: "挂钩上那条海带，拖进锅里",
+					says: "海带！又长又滑，地道！",
+				},
 				chuanglian: {
 					look: screen,
 					at: [-362, 205],
@@ -242,13 +258,13 @@ export default level(Level4105, () => {
 				yu: {
 					look: "tropical-fish",
 					at: [490, 40],
-					hint: "勺子伸进鱼缸捞一捞",
+					hint: "勺子伸进鱼缸捞一捞，再把鱼拖进锅",
 					says: "鱼真新鲜，还跟我眨眼！",
 				},
 				toufa: {
-					look: "yarn",
-					hint: "猫咪抱着一团“龙须面”",
-					says: "龙须面！这面怎么带猫毛？",
+					look: hair,
+					hint: "孩子头上那团“发菜”，拖进锅里",
+					says: "发菜！吃了发财。怎么还会掉头发？",
 				},
 				baozhen: {
 					look: cushion,
@@ -275,20 +291,20 @@ export default level(Level4105, () => {
 				jiucai: {
 					look: chives,
 					at: [306, -356],
-					hint: "右边花盆里的“韭菜”，挖松了再下锅",
+					hint: "拿勺子把花盆里的“韭菜”挖松，再拖进锅",
 					says: "刚挖的韭菜！花盆里长的。",
 				},
 				baicai: {
-					look: "bouquet",
+					look: "leafy-green",
 					at: [710, 225],
-					hint: "冰箱顶上的花束像棵大白菜",
-					says: "大白菜！喷了香水的品种。",
+					hint: "冰箱顶上有棵大白菜",
+					says: "白菜！我早说了，眼镜没用。",
 				},
 				zhizhuwang: { look: web, at: [-52, 424], hint: "墙角的“粉丝”", says: "粉丝！自家拉的，丝真细。" },
 				jinzhengu: {
 					look: enoki,
-					at: [-660, 150],
-					hint: "门后的木箱里长了蘑菇",
+					at: [-660, 0],
+					hint: "打开左边的门，马桶盖底下长了蘑菇",
 					says: "金针菇！明天见，哈哈！",
 				},
 				"shaozi>yugang": { look: icon("spoon", 130), at: [330, -200] },
@@ -302,14 +318,14 @@ export default level(Level4105, () => {
 				guizi: { by: "tap" },
 				bingxiang: { by: "tap" },
 			},
-			voices: { nan: "man", kid: "animal" },
+			voices: { nan: "man", kid: "boy" },
 			lines: {
 				1: ["nan", "眼镜找不着了。没事，我闻着下锅！"],
 				18: ["nan", "开吃！……这汤怎么有股家的味道？"],
 				19: ["nan", "哎，眼镜在我头上！……我的窗帘呢？！"],
-				20: ["kid", "喵。（我的毛线球，熟了吗？）"],
-				23: ["nan", "滑溜溜的，抓不住！拿勺子捞！"],
-				24: ["nan", "拔不动！根扎得真深，得挖！"],
+				20: ["kid", "爷爷，我的假发……熟了吗？"],
+				23: ["nan", "滑溜溜的，抓不住！"],
+				24: ["nan", "拔不动！根扎得真深！"],
 				26: ["nan", "挖松了！一拔就起来！"],
 				27: ["nan", "别摸我的头！头上能有什么？"],
 				28: ["nan", "那是灯笼！我又不瞎！"],

@@ -14,7 +14,7 @@ export class Level4105 extends MapStepFrame {
 		haidai: boiled("haidai", 3),
 		chuanglian: boiled("chuanglian", 4),
 		yu: { ...boiled("yu", 5), needs: ["shaozi>yugang"], notYet: 23 },
-		toufa: { ...boiled("toufa", 6), from: { figure: "kid", full: "idle", empty: "idle2" } },
+		toufa: { ...boiled("toufa", 6), from: { figure: "kid", wears: "toufa" } },
 		baozhen: boiled("baozhen", 7),
 		yangtou: boiled("yangtou", 8),
 		mabu: boiled("mabu", 9, "men"),

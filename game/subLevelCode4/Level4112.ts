@@ -19,6 +19,7 @@ import {
 } from "../scripts/frames/shared/cues";
 import { ToolkitFrame } from "../scripts/frames/shared/ToolkitFrame";
 import { ReplyPanel } from "../scripts/frames/talk/ReplyPanel";
+import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
 /** Seconds between two letters that are typed. */
 const LETTER = 0.05;
@@ -72,6 +73,8 @@ export class Level4112 extends ToolkitFrame {
 	private panel = new ReplyPanel(null);
 	private round = 0;
 	private open: readonly number[] = [];
+	/** Those that stand on the buttons. */
+	private offered: readonly number[] = [];
 	private slots: (string | null)[] = [null, null, null];
 
 	protected initData(): void {
@@ -127,18 +130,19 @@ export class Level4112 extends ToolkitFrame {
 		this.perform([showOnly(`bj2/witness/round${this.round + 1}`), say(80 + this.round)], () => this.offers());
 	}
 
-	/** Three of the questions that are left. */
+	/** Three of the questions that are left, by chance. */
 	private offers(): void {
 		this.hideMask();
+		this.offered = ArrayUtil.randomDaLuan(this.open).slice(0, 3);
 		const left = ROUNDS[this.round].length - this.open.length;
-		this.panel.label(this.open.slice(0, 3).map((id) => this.speaker.lines.get(`${id}`)?.duihua ?? ""));
+		this.panel.label(this.offered.map((id) => this.speaker.lines.get(`${id}`)?.duihua ?? ""));
 		this.panel.show();
 		this.perform([show("msg"), write("msg", `${left + 1}/${ASKED}`)]);
 	}
 
 	/** One of them is asked, and answered. */
 	onClickOpt(_event: unknown, place: string): void {
-		const question = this.open[Number(place)];
+		const question = this.offered[Number(place)];
 		if (this.isDecided || !question) return;
 		this.panel.close();
 		this.panel.show(false);
