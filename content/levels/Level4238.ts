@@ -1,37 +1,34 @@
 import type { Picture } from "../../engine";
 import { Level4238, OTHERS } from "../../game/subLevelCode4/Level4238";
-import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
 import {
 	adore,
 	ail,
 	beHit,
-	breathe,
 	dance,
 	eat,
 	type HeadName,
+	hop,
 	type Look,
 	laugh,
 	type Motion,
-	motion,
 	nod,
 	phone,
-	point,
 	posing,
 	shiver,
 	shock,
 	still,
 	sulk,
-	through,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { at, box, disc, faint, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, picture, resized, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { splash } from "../kit/soiled";
 import { effect } from "../kit/sounds";
-import { crack, tie } from "../kit/things";
+import { crack, goldChain, powderPuff, spade } from "../kit/things";
 import { toned } from "../kit/toned";
+import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -75,20 +72,18 @@ export default level(Level4238, () => {
 			splash(148, 338, 20, "#6b4424") +
 			splash(128, 374, 10, "#6b4424"),
 	);
-	const cool = underBun("bun above sunglasses", () => at(45, 240, markup(icon("sunglasses", 130))));
 
 	/** It sticks in his bun, so that his hands are free. */
 	const sheltered = picture(
-		"bun below an umbrella",
+		"bun below a mushroom",
 		300,
 		430,
 		() =>
-			line("M150 20V200", "#6a482e", 10) +
-			shape(
-				"M6 124Q16 12 150 8Q284 12 294 124Q270 100 246 122Q222 98 198 122Q150 92 102 122Q78 98 54 122Q30 100 6 124z",
-				"#7d5fc4",
-			) +
-			shape("M102 122Q106 40 150 8Q194 40 198 122Q150 92 102 122z", "#a78be6") +
+			shape("M128 100H172L180 206H120z", "#fff0d8") +
+			shape("M6 124Q10 10 150 6Q290 10 294 124Q150 160 6 124z", "#e0463f") +
+			disc(84, 66, 20, "#ffffff") +
+			disc(160, 44, 24, "#ffffff") +
+			disc(232, 84, 18, "#ffffff") +
 			at(105, 180, markup(bun)),
 	);
 	const flashing = picture("telephone that flashes", 260, 260, () =>
@@ -123,13 +118,6 @@ export default level(Level4238, () => {
 	/** She has seen one in the upper row. */
 	const pointsUp = posing({ handL: [166, 232], lean: 4, head: 6 }, { face: "shocked", watches: "up left" });
 
-	/** The lamp shines in his eyes. */
-	const dazzled = motion(
-		1,
-		{ face: "straining" },
-		through([0, { handR: [34, 214], head: 5 }], [0.5, { handR: [38, 220], head: 7 }]),
-	);
-
 	const looksAtHimself = posing(
 		{ handL: [46, 196], handR: [122, 250], lean: 4, head: -8 },
 		{ mouth: "grin", watches: "right" },
@@ -145,8 +133,8 @@ export default level(Level4238, () => {
 	/** Who stands there, and what tells what he lacks. */
 	const SOLDIERS: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = [
 		["man-beard", { shoes: "none" }, shiver()],
-		["man", {}, dazzled],
-		["man-curly-hair", { holds: byHandle(icon("briefcase", 130), 0, -0.3), holdsIn: "left" }, breathe()],
+		["man", { shoes: "none" }, hop()],
+		["man-curly-hair", { holds: icon("rose", 110), holdsIn: "left" }, adore()],
 		["man-bald", { hat: dirty }, sulk()],
 		["boy", { holds: icon("mirror", 130) }, looksAtHimself],
 		["man-white-hair", { wears: crackedLeg, holdsIn: "left" }, ail()],
@@ -213,15 +201,14 @@ export default level(Level4238, () => {
 
 	/** What they put on. */
 	const given = (): Readonly<Record<string, Look>> => ({
-		zuoxie: { shoes: "red" },
-		sunglasses: { hat: cool },
-		xianglian: { wears: tie() },
+		xie: { shoes: "red" },
+		xianglian: { wears: goldChain() },
 		xiezhuang: { skin: "fair", hat: bun },
-		lipstick: { top: "rosy", trim: "red", pattern: "flowers" },
-		crutch: { holds: icon("crutch", 190) },
-		lotion: { top: "gold", wears: undefined },
+		fendi: { top: "rosy", trim: "red", pattern: "flowers" },
+		chanzi: { holds: resized(spade(), 1.9) },
+		shiyou: { top: "gold", wears: undefined },
 		yeguo: { holds: combined(icon("bowl-with-spoon", 130), [icon("red-apple", 84), 0, 34]) },
-		umbrella: { hat: sheltered },
+		mogu: { hat: sheltered },
 	});
 
 	/** Three have come forward into the light; the others wait on the ledge, from left to right. */
@@ -243,7 +230,7 @@ export default level(Level4238, () => {
 		row: {
 			configId: 4238,
 			levelName: "兵马俑的夜班",
-			title: "天亮就要开馆了！点点他们，问问缺什么",
+			title: "天亮就要开馆了！十个兵马俑，各缺一样",
 			time: 150,
 			tipType: "E",
 		},
@@ -296,80 +283,80 @@ export default level(Level4238, () => {
 					look: toned(icon("running-shoe"), "#f0202c", 0.7),
 					onto: "js1",
 					plays: dance(),
-					hint: "后排第一个光着脚，站了两千年",
-					says: [["js1", "站两千年了，终于有双软底鞋！"]],
+					hint: "后排最左边光着脚，给他左脚的鞋",
+					says: [["js1", "左脚的！单脚站两千年，也值了！"]],
 				},
-				sunglasses: {
-					look: "sunglasses",
+				youxie: {
+					look: otherWay(toned(icon("running-shoe"), "#f0202c", 0.7)),
 					onto: "js2",
-					plays: point(),
-					hint: "前排左边的，被灯照得睁不开眼",
-					says: [["js2", "闪光灯？现在随便拍！"]],
+					plays: dance(),
+					hint: "前排左边也光着脚，给他右脚的鞋",
+					says: [["js2", "右脚的！我和他，凑成一双！"]],
 				},
 				xianglian: {
-					look: tie(),
+					look: goldChain(),
 					onto: "js3",
 					plays: nod(),
-					hint: "后排第三个，明天要见领导",
-					says: [["js3", "领带！我是……将军部办公室的。"]],
+					hint: "后排第三个拿着花，要约会，缺条项链",
+					says: [["js3", "戴项链约会！对面坑里的，等我！"]],
 				},
 				xiezhuang: {
 					look: "soap",
 					onto: "js4",
 					plays: adore(),
-					hint: "后排第四个，脸上全是土",
+					hint: "后排第四个脸上全是土，给他肥皂",
 					says: [["js4", "洗脸！……坏了，脸洗小了。"]],
 				},
-				lipstick: {
-					look: "lipstick",
+				fendi: {
+					look: powderPuff(),
 					onto: "js5",
 					plays: laugh(),
-					hint: "前排中间的小兵要自拍，先化个妆",
-					says: [["js5", "先上点颜色！我出厂时是彩色的。"]],
+					hint: "前排中间的小兵要自拍，先扑粉",
+					says: [["js5", "先扑点粉！我出厂时是彩色的。"]],
 				},
 				shouji: {
 					look: "mobile-phone",
 					onto: "js5",
 					plays: phone,
-					hint: "化好妆，再给他拍照的东西",
+					hint: "给中间的小兵扑好粉，再给他手机",
 					says: [["js5", "自拍！发给秦始皇，他一定点赞。"]],
 				},
 				...Object.fromEntries(OTHERS.map((one) => [`shouji>${one}`, {}])),
 				...Object.fromEntries(SOLDIERS.map((_, i) => [`asks js${i + 1}`, { by: "tap", onto: `js${i + 1}` }])),
-				crutch: {
-					look: "crutch",
+				chanzi: {
+					look: spade(),
 					onto: "js6",
 					plays: nod(),
-					hint: "后排第五个，腿上裂了条缝",
-					says: [["js6", "拐杖！白天藏到身后就行。"]],
+					hint: "后排第五个腿裂了，铲子能当拐杖",
+					says: [["js6", "拿铲子当拐杖！考古队落下的。"]],
 				},
-				hammer: {
-					look: "hammer",
+				shitou: {
+					look: "rock",
 					onto: "js7",
 					plays: beHit(),
-					hint: "后排第六个，老人家背上痒",
-					says: [["js7", "轻点敲！我是陶的！"]],
+					hint: "后排第六个背上痒，用石头敲敲",
+					says: [["js7", "石头敲背，舒服！轻点，我是陶的！"]],
 				},
-				lotion: {
+				shiyou: {
 					look: "oil-drum",
 					onto: "js8",
 					plays: dance(),
-					hint: "后排第二个，关节咔咔响",
+					hint: "后排第二个结了蛛网，给他石油润润关节",
 					says: [["js8", "抹点油！……两千年了，终于能蹲下。"]],
 				},
 				yeguo: {
 					look: "red-apple",
 					onto: "js9",
 					plays: eat,
-					hint: "前排右边的，肚子咕咕叫",
+					hint: "前排右边的碗空着，给他野果",
 					says: [["js9", "两千年前点的外卖，终于到了。"]],
 				},
-				umbrella: {
-					look: "umbrella",
+				mogu: {
+					look: "mushroom",
 					onto: "js10",
 					plays: sulk(),
-					hint: "后排最右的，头顶在漏水",
-					says: [["js10", "撑把伞！再淋，我就成泥了。"]],
+					hint: "后排最右的头顶在漏水，大蘑菇能当伞",
+					says: [["js10", "顶朵蘑菇！再淋，我就成泥了。"]],
 				},
 			},
 			voices: {
@@ -390,10 +377,10 @@ export default level(Level4238, () => {
 				33: ["js5", "先别拍！我妆还没化完！"],
 				1: ["js5", "游客走了？快，我先补个妆！"],
 				21: ["js1", "地上真凉！我脚都冻麻了！"],
-				22: ["js2", "这灯照得我睁不开眼！"],
-				23: ["js3", "我明天要见领导，缺点正式的。"],
+				22: ["js2", "我也光着脚！就剩一只了？"],
+				23: ["js3", "我今晚约会，脖子上空空的。"],
 				24: ["js4", "先让我洗把脸！"],
-				25: ["js5", "自拍之前，得先化个妆！"],
+				25: ["js5", "自拍之前，得先扑点粉！"],
 				26: ["js6", "我腿裂了，站不稳……"],
 				27: ["js7", "哎哟，谁给我敲敲背？"],
 				28: ["js8", "我两千年没动，关节卡住了！"],
@@ -406,7 +393,7 @@ export default level(Level4238, () => {
 				17: ["bao_an", "谁开的闪光灯？……你们是活的？！"],
 				15: ["js8", "开门了！全体——不许动！"],
 				16: ["js7", "……阿嚏！"],
-				18: ["you_ke", "妈妈！那个人怎么戴墨镜？"],
+				18: ["you_ke", "妈妈！那个人头上怎么长蘑菇？"],
 			},
 		}),
 	};

@@ -1,6 +1,16 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveAll, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	loop,
+	meanwhile,
+	moveAll,
+	moveTo,
+	say,
+	show,
+	unseen,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** Whoever wants no picture of himself: the flash gives everybody away. */
 export const OTHERS = [1, 2, 3, 4, 6, 7, 8, 9, 10].map((number) => `js${number}`);
@@ -8,15 +18,15 @@ const ALL = [...OTHERS, "js5"];
 /** What each of them waits for. */
 const WISHES = [
 	"zuoxie",
-	"sunglasses",
+	"youxie",
 	"xianglian",
 	"xiezhuang",
 	"shouji",
-	"crutch",
-	"hammer",
-	"lotion",
+	"chanzi",
+	"shitou",
+	"shiyou",
 	"yeguo",
-	"umbrella",
+	"mogu",
 ];
 
 /** The terracotta soldiers wake up at night, and each wants something before the visitors come. */
@@ -26,53 +36,64 @@ export class Level4238 extends ItemTableFrame {
 			`js${i + 1}`,
 			thing === "shouji"
 				? ([
-						["lipstick", 21 + i],
+						["fendi", 21 + i],
 						[thing, 32],
 					] as const)
 				: ([[thing, 21 + i]] as const),
 		]),
 	);
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
-		zuoxie: right(2, "idle4238_2", { spineName: "js1", skin: "zuoxie", rest: "idle4238_2" }),
-		sunglasses: right(3, "idle4238_3", {
-			spineName: "js2",
-			skin: "sunglasses",
-			rest: "idle4238_3",
-			effID: 14,
-		}),
-		xianglian: right(4, "idle4238_4", { spineName: "js3", skin: "xianglian", rest: "idle4238_4" }),
-		xiezhuang: right(5, "idle4238_5", { spineName: "js4", skin: "xiezhuang", rest: "idle4238_5" }),
-		lipstick: { answerId: 0, spineName: "js5", skin: "lipstick", spineAnim: "idle4238_6_1", speakId: 12 },
-		shouji: right(6, "idle4238_6", {
-			warns: 33,
+		zuoxie: this.served(1, 2, { skin: "xie", effID: 14 }),
+		youxie: this.served(2, 3, { skin: "xie", effID: 14 }),
+		xianglian: this.served(3, 4, { skin: "xianglian" }),
+		xiezhuang: this.served(4, 5, { skin: "xiezhuang" }),
+		fendi: {
+			answerId: 0,
 			spineName: "js5",
-			rest: "idle4238_6",
-			safeAfter: ["lipstick"],
+			skin: "fendi",
+			spineAnim: "idle4238_6_1",
+			speakId: 12,
+			waits: false,
+		},
+		shouji: this.served(5, 6, {
+			warns: 33,
+			safeAfter: ["fendi"],
 			early: [loop("js5", "idle4238_12"), say(13), unseen(show("bao_an")), say(17)],
 		}),
 		...Object.fromEntries(
 			OTHERS.map((one) => [`shouji>${one}`, losing(17, "idle4238_12", { before: [unseen(show("bao_an"))] })]),
 		),
-		crutch: right(7, "idle4238_7", { spineName: "js6", skin: "crutch", rest: "idle4238_7" }),
-		hammer: right(8, "idle4238_8", { spineName: "js7", rest: "idle4238_8" }),
-		lotion: right(9, "idle4238_9", { spineName: "js8", skin: "lotion", rest: "idle4238_9" }),
-		yeguo: right(10, "idle4238_10", { spineName: "js9", skin: "yeguo", rest: "idle4238_10" }),
-		umbrella: right(11, "idle4238_11", {
-			spineName: "js10",
-			skin: "umbrella",
-			rest: "idle4238_11",
-			before: [hide("di_shui")],
-		}),
+		chanzi: this.served(6, 7, { skin: "chanzi", effID: 14 }),
+		shitou: this.served(7, 8, { effID: 14 }),
+		shiyou: this.served(8, 9, { skin: "shiyou" }),
+		yeguo: this.served(9, 10, { skin: "yeguo" }),
+		mogu: this.served(10, 11, { skin: "mogu", before: [hide("di_shui")] }),
 		...this.asking(31),
 	});
 	protected revive = [];
+	/** In the morning they are back, in what they have got. */
 	protected closing = [
+		unseen(
+			...ALL.map((one) => loop(one, "stands")),
+			moveAll(0, Object.fromEntries(ALL.map((one) => [one, { opacity: 255 }]))),
+			show(...ALL),
+			// Nobody's face is behind another's head.
+			moveAll(0, { js2: { x: -312 }, js5: { x: 2 }, js9: { x: 306 } }),
+		),
 		say(15),
-		...ALL.map((one) => loop(one, "stands")),
-		// Nobody's face is behind another's head.
-		moveAll(0.3, { js2: { x: -312 }, js5: { x: 2 }, js9: { x: 306 } }),
 		show("you_ke"),
 		wait(1),
 		say(16, 18),
 	];
+
+	/** Whoever has got what he lacks is off into the night with it. */
+	private served(number: number, line: number, more: ItemTableEntry): ItemTableEntry {
+		const [one, does] = [`js${number}`, `idle4238_${number + 1}`];
+		return right(line, does, {
+			spineName: one,
+			rest: does,
+			...more,
+			after: [meanwhile(wait(0.5), moveTo(one, 0.3, { opacity: 0 }), hide(one))],
+		});
+	}
 }

@@ -9,14 +9,14 @@ async function photograph(play: Play, who: string): Promise<void> {
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("js4");
-	await give(play, "zuoxie", "sunglasses", "xianglian", "xiezhuang", "lipstick");
+	await give(play, "zuoxie", "youxie", "xianglian", "xiezhuang", "fendi");
 	await photograph(play, "js5");
-	await give(play, "crutch", "hammer", "lotion", "yeguo", "umbrella");
+	await give(play, "chanzi", "shitou", "shiyou", "yeguo", "mogu");
 }
 
 export const lost = (play: Play) => photograph(play, "js5");
 
 export async function lostByAnother(play: Play): Promise<void> {
-	await give(play, "lipstick");
+	await give(play, "fendi");
 	await photograph(play, "js2");
 }
