@@ -3,7 +3,6 @@ import {
 	adore,
 	breathe,
 	cheer,
-	climb,
 	drink,
 	handsOn,
 	jump,
@@ -17,15 +16,18 @@ import {
 import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
-import { at, box, boxes, disc, faint, line, picture, shape, times } from "../kit/shapes";
+import { at, box, boxes, disc, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { lantern } from "../kit/things";
+import { lantern, shutters, windowFrame } from "../kit/things";
 import { emperorHat, officialHat } from "../kit/things/court";
+import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { wearing } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { improves } from "../scene/spotScene";
+import { twoLooks } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 export default level(Level4279, () => {
@@ -88,18 +90,46 @@ export default level(Level4279, () => {
 				times(16, (i) => at(320, 320, shape("M-26 0L-44 -318H44L26 0z", "#ffd887"), 1, i * 22.5)),
 			) + glow(320, 320, 300, 300, "#ffd887", 0.55, 0.1),
 	);
-	/** He stands on it, and it is seen on both sides of him. */
-	const ladder = picture(
-		{ name: "step ladder", tells: true },
-		330,
-		400,
+	const PUMP = picture(
+		"pump",
+		110,
+		130,
 		() =>
-			line("M92 20L22 392M238 20L308 392", "#8a4b2a", 22) +
-			line(
-				times(5, (i) => `M${80 - i * 14} ${84 + i * 70}H${250 + i * 14}`),
-				"#b9713f",
-				18,
-			),
+			line("M58 6V40M26 8H90", "#59657a", 11) +
+			box(42, 36, 32, 78, "#e0463f", 7) +
+			box(48, 42, 8, 66, "#f58a80", 4) +
+			box(26, 110, 64, 14, "#59657a", 5) +
+			line("M42 98Q10 96 12 60T6 26", "#3a3f4a", 7),
+	);
+	const INSOLES = picture("insoles", 120, 100, () =>
+		[
+			[34, -8],
+			[84, 8],
+		]
+			.map(([x, turn]) =>
+				at(
+					x,
+					50,
+					oval(0, -20, 20, 26, "#f2c063") +
+						oval(0, 22, 15, 22, "#f2c063") +
+						box(-13, -20, 26, 42, "#f2c063") +
+						line("M-8 -26H8M-8 -14H8M-6 24H6", "#c98a3a", 4),
+					1,
+					turn,
+				),
+			)
+			.join(""),
+	);
+	const MANUAL = picture(
+		"secret manual",
+		100,
+		120,
+		() =>
+			box(6, 6, 88, 110, "#2f5f8f", 5) +
+			box(12, 6, 8, 110, "#24496e") +
+			box(34, 16, 44, 78, "#fff3d0", 3) +
+			written("高", 56, 38, 34, "#3a2418") +
+			written("升", 56, 74, 34, "#3a2418"),
 	);
 	const rind = picture(
 		"melon rind",
@@ -186,9 +216,11 @@ export default level(Level4279, () => {
 					.at(338, 8)
 					.turned(-4),
 
-				thing("nan stays", ladder).at(175, -50).hidden(),
-				thing("books stays", icon("books", 130)).at(175, -240).hidden(),
-				thing("giraffe stays", icon("giraffe", 640)).at(80, 70).mirrored().hidden(),
+				twoLooks(
+					"chuang",
+					shutters({ width: 150, height: 180 }),
+					windowFrame({ width: 150, height: 180, style: "lattice", time: "dusk" }),
+				).at(-272, 190),
 				thing("", splendour).at(30, 270),
 				improves("yizi", throne(420), throne(16)).at(30, -240).scaled(1.06),
 				thing("denglong", lantern()).at(255, 290),
@@ -200,15 +232,23 @@ export default level(Level4279, () => {
 				)
 					.at(-208, -254)
 					.scaled(0.88),
-				person(
-					"nan",
-					"man-beard",
-					{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
-					{ ...acts("nan"), idle: handsOn(clings, { left: [120, -112] }), later: reaches, "4279_5": shock() },
-					{ heels: { shoes: "red" }, beads: { wears: icon("prayer-beads", 90) } },
-				)
-					.at(175, -250)
-					.scaled(0.55),
+				wearing(
+					person(
+						"nan",
+						"man-beard",
+						{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
+						{
+							...acts("nan"),
+							idle: handsOn(clings, { left: [120, -112] }),
+							later: reaches,
+							"4279_5": shock(),
+						},
+						{ heels: { shoes: "red" }, bozi: { wears: icon("prayer-beads", 90) } },
+					)
+						.at(175, -250)
+						.scaled(0.55),
+					thing("mao", icon("cat", 130)).at(84, 84),
+				),
 			],
 			tray: { columns: 6 },
 			speaker: "nan",
@@ -220,26 +260,29 @@ export default level(Level4279, () => {
 					says: "高跟鞋！朕……哎哎……站稳了！",
 				},
 				daqi: {
-					look: "balloon",
-					lands: { at: [127, 345], size: 131, on: "nan" },
+					look: PUMP,
 					plays: breathe({ face: "straining" }),
-					hint: "打点气试试",
+					hint: "打气筒给他，打点气",
 					says: "打气！朕有点飘……",
 				},
+
 				nai: { look: "glass-of-milk", plays: drink, hint: "长个子，每天一杯", says: "牛奶！朕的骨头在响！" },
 				lanqiu: { look: "basketball", plays: jump(), hint: "多跳一跳", says: "跳！跳！……朕把灯笼撞掉了。" },
 				chuang: {
-					look: "bed",
-					plays: breathe({ face: "asleep" }),
-					hint: "睡着了才长个子",
-					says: "睡觉也能长？朕天天都在努力。",
+					by: "tap",
+					plays: adore({ thing: null }),
+					hint: "点一下墙上的窗户，晒晒太阳",
+					says: "开窗！晒太阳，长个子！",
 				},
+
 				gongji: {
 					look: "rooster",
+					at: [-272, 178],
 					plays: cheer,
-					hint: "皇上睡着以后，谁来叫早？",
-					says: "喔——朕醒了！挺胸抬头，学公鸡！",
+					hint: "打开窗户，外面有只公鸡",
+					says: "喔——！挺胸抬头，学公鸡！",
 				},
+
 				guapi: {
 					look: "watermelon",
 					lands: { at: [0, 491], size: 196, on: "nan", look: rind },
@@ -247,37 +290,40 @@ export default level(Level4279, () => {
 					hint: "头顶上再加一块",
 					says: "西瓜皮戴头上，又高三寸！",
 				},
-				books: {
-					look: "books",
+				xiedian: {
+					look: INSOLES,
 					onto: ["nan", "yizi"],
-					plays: sneak,
-					hint: "踩在书上也算读书",
-					says: "踩着三本书，站在巨人的肩膀上！",
+					lands: { at: [175, -252], size: 90 },
+					plays: sneak({ thing: null }),
+					hint: "增高鞋垫，垫到脚下",
+					says: "垫了八双鞋垫，走路像踩棉花！",
 				},
-				giraffe: {
-					look: "giraffe",
+
+				miji: {
+					look: MANUAL,
 					plays: talk(),
-					hint: "向最高的朋友请教",
-					says: "它说：要多往上看。",
+					hint: "长高秘籍，给他读一读",
+					says: "秘籍第一页：踮脚。……没有第二页？",
 				},
-				beads: {
+
+				bozi: {
 					look: "prayer-beads",
 					plays: adore(),
-					hint: "脖子也能长一点",
+					hint: "珠串给他，戴长脖子",
 					says: "戴圈圈，脖子长！朕像朵花。",
 				},
 				nan: {
-					look: "ladder",
-					onto: ["nan", "yizi"],
-					plays: climb(),
-					hint: "踩上去，什么都高了",
-					says: "梯子一摆，朕看着就高了一截！",
+					by: "up",
+					plays: jump({ thing: null }),
+					hint: "抓住皇上，往上一拔",
+					says: "别拔！朕不是萝卜！……咦，高了？",
 				},
-				ruler: {
-					look: "straight-ruler",
-					plays: cheer({ face: "happy" }),
-					hint: "最后，量一量",
-					says: "快量！朕现在多高？",
+
+				dizi: {
+					look: "flute",
+					plays: talk({ thing: icon("flute", 140) }),
+					hint: "他身上挂着只猫，吹笛子引开它",
+					says: "猫下来了！难怪朕一直往下坠！",
 				},
 			},
 			voices: { nan: "oldMan", gong_gong: "man" },

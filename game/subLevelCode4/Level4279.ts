@@ -1,6 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, meanwhile, moveBy, moveTo, now, say, sound, wait } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	loop,
+	meanwhile,
+	moveBy,
+	moveTo,
+	now,
+	say,
+	sound,
+	turn,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** The emperor wants to be taller, and every trick makes him grow a little. */
 export class Level4279 extends ItemTableFrame {
@@ -11,21 +22,22 @@ export class Level4279 extends ItemTableFrame {
 		lanqiu: this.grows(14, {
 			begins: [meanwhile(wait(0.5), moveTo("denglong", 0.4, { y: -212, angle: 75 }))],
 		}),
-		chuang: this.grows(15),
+		chuang: this.grows(15, { begins: [turn("chuang")] }),
 		gongji: this.grows(16, { appears: ["chuang"] }),
 		guapi: this.grows(17),
-		books: this.grows(18, { begins: [moveBy("nan", 0.3, { y: 52 })] }),
-		giraffe: this.grows(19),
-		beads: this.grows(20, { skin: "beads" }),
+		xiedian: this.grows(18, { begins: [moveBy("nan", 0.3, { y: 12 })] }),
+		miji: this.grows(19),
+		bozi: this.grows(20, { skin: "bozi" }),
 		nan: this.grows(21),
-		ruler: this.grows(4),
+		// The cat has hung on to him all the time.
+		dizi: this.grows(4, { begins: [moveBy("mao", 0.5, { x: 90, y: -60 }), hide("mao")] }),
 	});
 	protected intro = [say(1, 2)];
 	protected closing = [
 		sound("boom"),
 		loop("nan", "4279_5"),
 		say(5),
-		hide("nan stays", "denglong", "books stays", "giraffe stays"),
+		hide("denglong", "xiedian stays"),
 		moveTo("nan", 0.2, { y: -250 }),
 		loop("yizi", "idle2"),
 		loop("gong_gong", "4279_5"),
@@ -36,7 +48,12 @@ export class Level4279 extends ItemTableFrame {
 		return right(line, `4279_${line}`, {
 			effID: 6,
 			...more,
-			before: [now(() => [moveTo("nan", 0.5, { scale: 0.55 + this.count * 0.045 })])],
+			before: [now(() => [moveTo("nan", 0.5, { scale: 0.55 + this.stage * 0.049 })])],
 		});
+	}
+
+	/** With a longer neck alone he doesn't grow. */
+	private get stage(): number {
+		return this.count - Number(this.given.has("bozi"));
 	}
 }
