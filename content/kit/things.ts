@@ -8,6 +8,7 @@ export * from "./things/cosmetics";
 export * from "./things/crow";
 export * from "./things/curtains";
 export * from "./things/finery";
+export * from "./things/foldingScreen";
 export * from "./things/food";
 export * from "./things/foot";
 export * from "./things/fromOutside";

@@ -37,7 +37,7 @@ import {
 } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { mud } from "../kit/soiled";
-import { bed, fence, haystack, sofa, stove, tub } from "../kit/things";
+import { bed, fence, foldingScreen, haystack, sofa, stove, tub } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -140,27 +140,6 @@ export default level(Level4282, () => {
 			disc(56, 48, 9, "#ffffff") +
 			disc(70, 46, 11, "#ffffff"),
 	);
-	/** Three panels of silk. */
-	const SCREEN = (isTorn: boolean) =>
-		picture(
-			`folding screen ${isTorn}`,
-			126,
-			116,
-			() =>
-				times(
-					3,
-					(i) =>
-						box(2 + i * 41, 4 + (i % 2) * 6, 40, 106, "#8a4f32", 4) +
-						box(7 + i * 41, 10 + (i % 2) * 6, 30, 88, "#fff0d2"),
-				) +
-				(isTorn
-					? shape("M44 34L60 26L66 44L84 40L80 62L90 78L66 74L54 88L50 66L36 60z", "#c99a88") +
-						line("M16 20L26 44M104 60L112 84", "#c9a06a", 4)
-					: hang(icon("cherry-blossom", 46), 62, 46) +
-						hang(icon("blossom", 30), 22, 76) +
-						hang(icon("blossom", 30), 104, 34)),
-		);
-
 	const small = (look: IconName) => icon(look, 104);
 	/** Grown-ups sit lower than the rest, and a baby is large enough for a finger. */
 	const SIZES: Partial<Record<HeadName, number>> = { "old-woman": 0.38, baby: 0.62 };
@@ -224,7 +203,12 @@ export default level(Level4282, () => {
 	/** What there is to do in the rooms, from the upper left, and then in the yard. */
 	const ROOMS: readonly Job[] = [
 		["qiangdong", matter(gap, icon("framed-picture", 116)), "墙洞挂幅画，风也有文化了。", "墙上漏风"],
-		["pingfeng", matter(SCREEN(true), SCREEN(false)), "屏风补好了，花是我现画的。", "屏风破了个大洞"],
+		[
+			"pingfeng",
+			matter(foldingScreen(true), foldingScreen()),
+			"屏风补好了，花是我现画的。",
+			"屏风破了个大洞",
+		],
 		[
 			"huangshang",
 			(name) =>

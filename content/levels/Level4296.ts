@@ -21,6 +21,7 @@ import { stage } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
+import { foldingScreen } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
@@ -39,6 +40,7 @@ export default level(Level4296, () => {
 		18: "octopus",
 		20: "flying-saucer",
 		22: "crab",
+		30: "t-rex",
 		32: "rabbit",
 		33: "collision",
 	};
@@ -208,6 +210,18 @@ export default level(Level4296, () => {
 			things: (acts) => [
 				thing("", SPOT).at(0, 40),
 				thing("hole", HOLE).at(0, 330).hidden(),
+				person(
+					"nv1",
+					"woman-red-hair",
+					{ clothes: "frock", top: "sky" },
+					{
+						idle: posing({ handL: [60, 176], handR: [40, 60] }, { face: "worried", looks: "down" }),
+						"4296_32": cheer(),
+						"4296_33": shock(),
+					},
+				)
+					.at(36, -116)
+					.scaled(0.84),
 				wearing(
 					person(
 						"nv2",
@@ -272,15 +286,16 @@ export default level(Level4296, () => {
 						["nv2", "它在吐舌头！！"],
 					],
 				},
-				mouse: {
-					look: "mouse",
+				pingf: {
+					look: foldingScreen(),
 					plays: push({ thing: null }),
-					hint: "小的变大的",
+					hint: "屏风放进帽子里",
 					says: [
-						["nan", "小老鼠，变大一点点！"],
-						["nv2", "这叫一点点？！地板裂了！"],
+						["nan", "屏风一挡，人就不见了！"],
+						["nv2", "那……这条鼻子是谁的？！"],
 					],
 				},
+
 				deng: {
 					look: "light-bulb",
 					plays: adore({ thing: null }),
@@ -299,7 +314,7 @@ export default level(Level4296, () => {
 						["nv2", "快放下！那是你的内裤！"],
 					],
 				},
-				knot: {
+				shenzhi: {
 					look: "knot",
 					plays: pull({ thing: null }),
 					hint: "绳子打结，一拉就开",
@@ -309,16 +324,17 @@ export default level(Level4296, () => {
 					],
 				},
 				shaozi: { look: "spoon" },
-				milk: {
-					look: "glass-of-milk",
+				rou: {
+					look: "meat-on-bone",
 					at: [198, -180],
 					plays: give({ thing: null }),
-					hint: "用勺子敲敲帽子，有谁会送来",
+					hint: "用勺子敲敲帽子，有谁会送肉来",
 					says: [
-						["nan", "牛奶倒进去，就不见了！"],
-						["nv2", "回到牛那里去了……"],
+						["nan", "肉放进去，变一桌大菜！"],
+						["nv2", "牛来了！它问肉是谁的！"],
 					],
 				},
+
 				maobi: {
 					look: "paintbrush",
 					plays: work({ thing: null }),
@@ -346,22 +362,30 @@ export default level(Level4296, () => {
 						["nv2", "红是红了……它夹我！"],
 					],
 				},
-				firecracker: {
-					look: "firecracker",
+				niao: {
+					look: "bird",
 					plays: shock({ thing: null }),
-					says: [["nan", "烟花很成功！……就是近了点。"]],
+					says: [["nan", "小鸟变大鸟！……这鸟怎么没翅膀？！"]],
 				},
-				yaowan: { look: "bomb", plays: shock({ thing: null }), says: [["nan", "变没了！……房顶变没了！"]] },
+				yaowan: {
+					look: "pill",
+					plays: shock({ thing: null }),
+					says: [
+						["nan", "药丸一吞，变大力士！……"],
+						["nv2", "……房顶是租来的！"],
+					],
+				},
 			},
-			voices: { nan: "man", nv2: "woman" },
+			voices: { nan: "man", nv1: "woman", nv2: "woman" },
 			lines: {
-				32: ["nv2", "炸弹？！房顶是租来的！"],
-				31: ["nv2", "这个会炸！你就站在旁边！"],
+				32: ["nv2", "药丸？它一吃药就炸！"],
+				31: ["nv2", "小鸟？上次变出来的会吃人！"],
 				1: ["nan", "女士们先生们，今晚没有失误！"],
 				2: ["nv2", "昨天他把我变成了椅子。"],
+				3: ["nv1", "我是昨天的桌子。"],
 				26: ["nan", "最后，变一只兔子！……成功了？！"],
 				30: ["nv2", "别丢给我！我不想再当椅子！"],
-				29: ["nv2", "敲出来一只狗？它叼着一杯牛奶！"],
+				29: ["nv2", "敲出来一只狗？它叼着一块肉！"],
 				27: effect("magic", "4296_wand"),
 				28: ["nv2", "兔子说，它是来找帽子的。"],
 			},

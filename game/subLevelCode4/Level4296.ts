@@ -20,6 +20,7 @@ const BANG: Cues = [
 	sound("boom"),
 	loop("mao_zi", "4296_33"),
 	show("soot on nan", "soot on nv2"),
+	loop("nv1", "4296_33"),
 	loop("nv2", "4296_33"),
 ];
 
@@ -32,10 +33,10 @@ export class Level4296 extends ItemTableFrame {
 	config = itemTable("nan", {
 		pai: this.trick(4),
 		dizi: this.trick(6),
-		mouse: this.trick(8),
+		pingf: this.trick(8),
 		deng: this.trick(10),
 		qi: this.trick(12),
-		knot: this.trick(14),
+		shenzhi: this.trick(14),
 		// It jumps down beside the hat, before what comes out next.
 		shaozi: {
 			...does(
@@ -47,24 +48,29 @@ export class Level4296 extends ItemTableFrame {
 			),
 			waits: false,
 		},
-		milk: this.trick(16, { appears: ["shaozi"], before: [hide("gou")] }),
+		rou: this.trick(16, { appears: ["shaozi"], before: [hide("gou")] }),
 		maobi: this.trick(18),
 		panzi: this.trick(20),
 		xiezi: this.trick(22),
-		firecracker: losing(24, "4296_30", { warns: 31, begins: BANG }),
-		yaowan: losing(25, "4296_31", { warns: 32, begins: [...BANG, show("hole")] }),
+		niao: losing(24, "4296_30", {
+			warns: 31,
+			begins: [loop("mao_zi", "4296_30"), loop("nv1", "4296_33"), loop("nv2", "4296_33")],
+		}),
+		yaowan: losing([25, 34], "4296_31", { warns: 32, begins: [...BANG, show("hole")] }),
 	});
-	protected intro = [say(1, 2)];
+	protected intro = [say(1, 2, 3)];
 	protected closing = [
 		show("audience"),
 		loop("nan", "4296_32"),
 		loop("mao_zi", "4296_32"),
 		moveBy("nv2", 0.4, { x: 64 }),
+		loop("nv1", "4296_32"),
 		loop("nv2", "4296_32"),
 		say(26, 28),
 	];
 	protected revive = [
 		loop("mao_zi", "idle"),
+		loop("nv1", "idle"),
 		loop("nv2", "idle"),
 		hide("soot on nan", "soot on nv2", "hole"),
 	];

@@ -2,8 +2,8 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export const won = (play: Play) =>
-	give(play, "pai", "dizi", "mouse", "deng", "qi", "knot", "shaozi", "milk", "maobi", "panzi", "xiezi");
+	give(play, "pai", "dizi", "pingf", "deng", "qi", "shenzhi", "shaozi", "rou", "maobi", "panzi", "xiezi");
 
 export const lost = (play: Play) => give(play, "pai", "yaowan");
 
-export const lostByTheCracker = (play: Play) => give(play, "firecracker");
+export const lostByTheBird = (play: Play) => give(play, "niao");
