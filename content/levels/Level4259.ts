@@ -19,7 +19,7 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
-import { lookingIn, table } from "../kit/things";
+import { lookingIn, mop, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -155,17 +155,6 @@ export default level(Level4259, () => {
 			oval(35, 96, 9, 12, "#5fae4f") +
 			line("M18 66V74", "#fff1b0", 6),
 	);
-	const mop = picture(
-		{ name: "mop", held: grip(-0.3, 0.3) },
-		110,
-		190,
-		() =>
-			line("M55 4V126", "#c98f52", 12) +
-			box(28, 114, 54, 20, "#4f8fc4", 7) +
-			times(7, (i) =>
-				line(`M${30 + i * 8} 132q${(i - 3) * 4} 26 ${(i - 3) * 6} 50`, i % 2 ? "#ffffff" : "#dfe6ee", 11),
-			),
-	);
 	const honeycomb = picture(
 		"honeycomb",
 		120,
@@ -278,7 +267,7 @@ export default level(Level4259, () => {
 					says: "抹点油！您闻起来像炸鸡了。",
 				},
 				tuoba: {
-					look: mop,
+					look: mop(),
 					lands: { at: [-62, -165], size: 170 },
 					plays: push(),
 					hint: "拖把给小姑娘，从下面捅",

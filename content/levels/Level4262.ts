@@ -1,8 +1,8 @@
 import { Level4262 } from "../../game/subLevelCode4/Level4262";
 import {
-	adore,
 	aside,
 	dance,
+	drink,
 	eat,
 	FOLDED_ARMS,
 	fret,
@@ -24,7 +24,8 @@ import { room } from "../kit/places";
 import { at, box, hang, line, markup, picture, shape } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { door, windowFrame } from "../kit/things";
+import { door, mop, windowFrame } from "../kit/things";
+import { glassOfWater } from "../kit/things/glassOfWater";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { paperMotto } from "../scene/motto";
@@ -32,15 +33,15 @@ import { animal, moving, person, thermometer } from "../scene/people";
 import { area, group, nearestLast, thing } from "../scene/thing";
 
 export default level(Level4262, () => {
-	/** Who is there, how he looks, and what he thinks of. */
+	/** Who is there, how she looks, and what is the matter with her. */
 	const PEOPLE: readonly (readonly [HeadName, Look, IconName])[] = [
-		["man-beard", { top: "red" }, "fork-and-knife-with-plate"],
+		["woman-red-hair", { top: "red" }, "construction"],
 		["woman-curly-hair", { top: "yellow" }, "musical-notes"],
-		["old-man", { clothes: "tunic", top: "brown" }, "fire"],
-		["woman", { clothes: "tunic", top: "pink" }, "paw-prints"],
-		["boy", { top: "sky", build: "small" }, "joystick"],
+		["woman", { clothes: "tunic", top: "brown" }, "speaking-head"],
+		["woman", { clothes: "tunic", top: "pink", hair: "brown" }, "microbe"],
+		["girl", { top: "sky", build: "small" }, "cactus"],
 		["woman-blonde-hair", { top: "purple" }, "shopping-cart"],
-		["man-bald", { top: "green" }, "top-hat"],
+		["woman-curly-hair", { top: "green", hair: "black" }, "anger-symbol"],
 	];
 	/** Four sit in front, and three look over their shoulders: each where he fits in, with his head at a neighbour's. */
 	const isBehind = (i: number) => i % 2 === 1;
@@ -180,11 +181,18 @@ export default level(Level4262, () => {
 			hang(icon("snowflake", 62), 104, 300),
 	);
 
+	const smallTable = picture(
+		"small table",
+		130,
+		100,
+		() => shape("M14 22H32L26 98H12zM98 22H116L118 98H104z", "#a5683c") + box(2, 8, 126, 20, "#d99a5b", 6),
+	);
+
 	return {
 		row: {
 			configId: 4262,
 			levelName: "雪山小木屋",
-			title: "七个人冻得直抖！给每人一样想要的",
+			title: "七个姑娘冻得直抖！\n给每人一样能发热的",
 			time: 180,
 			tipType: "E",
 			lists: ["绝处逢生"],
@@ -200,7 +208,6 @@ export default level(Level4262, () => {
 					shining(windowFrame({ width: 170, height: 180, time: "night" }), { ...SCREEN, reach: 1350 }),
 				).at(196, 470),
 				thermometer("wenduji", 8).at(328, 245).scaled(0.85),
-				thing("shou_bing", icon("video-game", 92)).at(256, 248),
 				thing("men_kou", door({ width: 180, height: 400, color: "#8a5a35", open: true }))
 					.at(295, 42)
 					.scaled(0.86)
@@ -257,73 +264,66 @@ export default level(Level4262, () => {
 			tray: { columns: 5 },
 			speaker: "nv1",
 			items: {
-				sweetPotato: {
-					look: "roasted-sweet-potato",
-					plays: eat,
-					hint: "大胡子想抱个热乎的",
-					says: [["nv1", "烤红薯！先抱着，再吃掉。"]],
+				zhuantou: {
+					look: "brick",
+					plays: work,
+					hint: "红头发的想出力气，给她砖",
+					says: [["nv1", "搬砖！一搬就出汗！"]],
 				},
 				tuoba: {
-					look: "broom",
-					lands: { at: [-85, 348], size: 156, turned: 20, on: "nv2" },
+					look: mop(),
+					lands: { at: [-85, 348], size: 170, turned: 20, on: "nv2" },
 					plays: dance,
-					hint: "卷头发的想动一动",
-					says: [["nv2", "跳扫帚舞！出汗了！"]],
+					hint: "想跳舞的，给她拖把当舞伴",
+					says: [["nv2", "跟拖把跳舞！它还不踩我脚！"]],
 				},
-				pepper: {
-					look: "hot-pepper",
-					lands: { at: [20, 252], size: 69, on: "nv3" },
-					plays: rage(),
-					hint: "爷爷爱吃辣",
-					says: [["nv3", "辣——！我感觉回到了二十岁！"]],
+				gua: {
+					look: "watermelon",
+					plays: eat,
+					hint: "爱听八卦的，给她瓜吃",
+					says: [["nv3", "吃瓜！这瓜太劲爆，脸都热了！"]],
 				},
-				cat: {
-					look: "cat",
-					lands: { at: [-104, 458], size: 135, on: "nv4" },
-					plays: adore(),
-					hint: "姑娘想要个毛茸茸的暖炉",
-					says: [["nv4", "猫咪暖手！它用我暖脚。"]],
+				yao: {
+					look: "pill",
+					plays: sweat(),
+					hint: "感冒的那位，给她药",
+					says: [["nv4", "药好苦！苦得我直冒汗！"]],
 				},
-				videoGame: {
-					look: "video-game",
-					lands: { at: [-2, 158], size: 74, on: "nv5" },
-					plays: work,
-					hint: "小朋友想玩，可游戏机没电了",
-					says: [["nv5", "手指都冒烟啦！"]],
+				shui: {
+					look: glassOfWater,
+					plays: drink,
+					hint: "嗓子干的小姑娘，给她水",
+					says: [["nv5", "“多喝热水”，原来真有用！"]],
 				},
-				receipt: {
+				zi: {
 					look: "receipt",
 					lands: { at: [58, 431], size: 100, on: "nv6" },
 					plays: sweat(),
-					hint: "买了那么多，账单来了会怎样？",
-					says: [["nv6", "购物账单……好热，好热！"]],
+					hint: "爱购物的，让她看看账单上的字",
 				},
-				hat: {
-					look: "womans-hat",
-					lands: { at: [-4, 420], size: 159, on: "nv7" },
-					plays: adore(),
-					hint: "最凉的，是光光的头顶",
-					says: [["nv7", "帽子！原来冷风是从上面进的！"]],
+				zhuozi: {
+					look: smallTable,
+					plays: rage(),
+					hint: "正生气的，给她桌子掀",
+					says: [["nv7", "掀桌子！火一上来，不冷了！"]],
 				},
-				shou_bing: { by: "tap" },
-				dian_chi: { look: "battery", onto: "shou_bing" },
 				shu: {
 					look: "books",
 					onto: ["men", "at men"],
 					lands: { at: [318, -96], size: 84 },
 					plays: shake({ length: 0.5 }),
-					hint: "门缝在漏风，谁最厚谁去堵",
+					hint: "门底下漏风，拿书去堵",
 					says: [["nv1", "《如何取暖》正好塞门缝！"]],
 				},
 			},
 			voices: {
-				nv1: "man",
+				nv1: "woman",
 				nv2: "woman",
-				nv3: "oldMan",
+				nv3: "woman",
 				nv4: "girl",
-				nv5: "boy",
+				nv5: "girl",
 				nv6: "woman",
-				nv7: "man",
+				nv7: "woman",
 				xiong: "monster",
 			},
 			lines: {
@@ -331,15 +331,14 @@ export default level(Level4262, () => {
 				9: ["xiong", "我订的是冷气房！怎么这么热？"],
 				10: effect("wind", "4262_storm"),
 				12: ["nv6", "……怪不得没有暖气！"],
-				21: ["nv1", "这个不顶饿。"],
-				22: ["nv2", "它不会陪我跳舞。"],
-				23: ["nv3", "不辣，不要。"],
-				24: ["nv4", "没有毛，不暖和。"],
-				25: ["nv5", "这个不好玩！"],
-				26: ["nv6", "看了也不出汗。"],
-				27: ["nv7", "戴不到头上呀。"],
-				30: ["nv5", "游戏机没电了！谁有电池？"],
-				28: ["nv7", "看不进去！脚边嗖嗖地漏风。"],
+				21: ["nv1", "我想干点力气活！"],
+				22: ["nv2", "我想跳舞，谁陪我？"],
+				23: ["nv3", "有没有八卦？快说！"],
+				24: ["nv4", "头疼，嗓子也疼……"],
+				25: ["nv5", "嗓子干得冒烟！"],
+				26: ["nv6", "让我看点心跳的！"],
+				27: ["nv7", "气死我了！我要掀点什么！"],
+				28: ["nv7", "现在谁看得进书！"],
 				29: ["nv4", "都暖和了！……咦，谁在吹我的脚？"],
 			},
 		}),

@@ -1,27 +1,15 @@
 import { Level4263 } from "../../game/subLevelCode4/Level4263";
-import { breathe, cheer, greet, inTwoHands, posing, pull, push, shock, talk } from "../kit/figures";
+import { breathe, greet, portrait, posing, push, rage, shock } from "../kit/figures";
 import { across } from "../kit/gradients";
-import { icon } from "../kit/icons";
+import { grip } from "../kit/handle";
 import { room } from "../kit/places";
-import {
-	at,
-	box,
-	disc,
-	drawing,
-	hang,
-	line,
-	type Markup,
-	markup,
-	oval,
-	picture,
-	shape,
-	times,
-} from "../kit/shapes";
-import { fence } from "../kit/things";
+import { at, box, disc, drawing, line, type Markup, markup, picture, shape, times } from "../kit/shapes";
+import { electricFan, fanBlades, fence, hairDryer, towel, vacuumCleaner } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+
 import { motto } from "../scene/motto";
-import { animal, person } from "../scene/people";
+import { person } from "../scene/people";
 import { area, thing } from "../scene/thing";
 
 export default level(Level4263, () => {
@@ -31,18 +19,7 @@ export default level(Level4263, () => {
 	const DRAWINGS: Readonly<Record<number, () => Markup>> = {
 		3: () =>
 			at(28, 50, line("M55 92Q6 56 18 28Q36 8 55 38Q74 8 92 28Q104 56 55 92zM55 96V124", DRAWN, 12), 0.8),
-		7: () =>
-			at(
-				10,
-				12,
-				line("M110 30Q190 30 192 102Q190 172 110 174Q30 172 28 102Q30 30 110 30z", DRAWN, 12) +
-					line("M50 50Q18 38 28 16Q50 -2 76 34M170 50Q202 38 192 16Q170 -2 144 34", DRAWN, 12) +
-					oval(78, 94, 19, 25, DRAWN) +
-					oval(142, 94, 19, 25, DRAWN) +
-					line("M86 134Q110 158 134 134M110 118v8", DRAWN, 10) +
-					line("M40 150V184M176 150V196", DRAWN, 5),
-				0.92,
-			),
+		7: () => at(40, 26, line("M78 150Q-10 90 14 36Q44 0 78 46Q112 0 142 36Q166 90 78 150z", DRAWN, 13)),
 		4: () => at(26, 50, line("M16 38Q18 8 46 10Q76 14 70 42Q64 58 46 66V86M46 108v3M70 50V84", DRAWN, 10)),
 	};
 	/** How much of what is behind a patch can't be seen: something large and black and white shows through the lower ones. */
@@ -89,36 +66,67 @@ export default level(Level4263, () => {
 			box(16, 350, 568, 34, "#9ccb7e", 8),
 	);
 
-	const BLACK = "#433b6b";
-	const panda = (name: string, head: () => string, front: boolean) =>
-		picture(
-			`panda ${name}`,
-			260,
-			320,
-			() =>
-				disc(62, 278, 38, BLACK) +
-				disc(198, 278, 38, BLACK) +
-				oval(130, 226, 92, 84, "#ffffff") +
-				(front
-					? disc(62, 284, 18, "#8a8494") + disc(198, 284, 18, "#8a8494")
-					: oval(130, 186, 90, 34, BLACK) + disc(130, 288, 19, "#e4e0ea")) +
-				oval(44, 214, 27, 54, BLACK) +
-				oval(216, 214, 27, 54, BLACK) +
-				head(),
-		);
-	const fromBehind = panda(
-		"from behind",
-		() => disc(62, 40, 30, BLACK) + disc(198, 40, 30, BLACK) + oval(130, 104, 92, 82, "#f4f1f7"),
-		false,
+	/** What the mist leaves behind. */
+	const drops = picture({ name: "drops on a pane", flies: true }, 560, 360, () =>
+		times(22, (i) => {
+			const [x, y] = [24 + ((i * 137) % 512), 24 + ((i * 83) % 300)];
+			return (
+				shape(`M${x - 9} ${y}L${x} ${y - 22}L${x + 9} ${y}z`, "#5fb6e8") +
+				disc(x, y + 2, 9, "#5fb6e8") +
+				disc(x - 3, y, 3, "#ffffff")
+			);
+		}),
 	);
-	const photo = picture(
-		"photo of its back",
+	const smears = picture({ name: "smears on a pane", flies: true }, 560, 360, () =>
+		line(
+			"M60 80Q160 40 240 90M320 250Q420 210 500 270M90 270Q150 300 230 260M360 90Q430 60 500 100",
+			"#ffffff",
+			16,
+		),
+	);
+	const oxygen = picture(
+		"oxygen bottle",
+		70,
 		150,
-		170,
 		() =>
-			box(0, 0, 150, 170, "#ffffff", 8) +
-			box(10, 10, 130, 124, "#9ccb7e", 4) +
-			hang(fromBehind, 75, 74, 0.36),
+			box(26, 2, 18, 20, "#f2c23a", 4) +
+			line("M12 12H58", "#59606b", 7) +
+			box(10, 22, 50, 126, "#4f8fc4", 22) +
+			box(18, 32, 10, 100, "#a8d0f0", 5) +
+			box(10, 74, 50, 34, "#ffffff"),
+	);
+	const spray = picture(
+		{ name: "spray against mist", held: grip() },
+		90,
+		140,
+		() =>
+			shape("M26 6H70L80 22H58L54 44H34V26H18z", "#e2574c") +
+			box(18, 44, 52, 92, "#7fd0c4", 14) +
+			box(26, 70, 36, 40, "#ffffff", 6) +
+			line("M4 8L12 12M0 22H10M4 36L12 32", "#8fd0ff", 5),
+	);
+	const lighter = picture(
+		{ name: "lighter", held: grip() },
+		70,
+		140,
+		() =>
+			shape("M34 44Q10 28 34 2Q58 28 34 44z", "#ff9a3d") +
+			shape("M34 42Q22 30 34 16Q46 30 34 42z", "#ffe27a") +
+			box(18, 44, 36, 20, "#9aa5b5", 4) +
+			box(12, 62, 48, 76, "#e2374a", 9) +
+			box(20, 70, 9, 58, "#ff8a94", 4),
+	);
+	const heater = picture(
+		"fan heater",
+		130,
+		120,
+		() =>
+			box(6, 6, 118, 100, "#f7f4ee", 16) +
+			box(18, 18, 94, 62, "#59606b", 8) +
+			line("M26 32H104M26 48H104M26 64H104", "#ff7a3d", 8) +
+			disc(36, 94, 7, "#e2574c") +
+			box(20, 104, 22, 14, "#c6ccd4", 4) +
+			box(88, 104, 22, 14, "#c6ccd4", 4),
 	);
 	/** Two below, over the whole width, and five above. None hides behind the visitors. */
 	const PATCHES = [
@@ -131,26 +139,25 @@ export default level(Level4263, () => {
 		[0, 389, 222],
 	] as const;
 
-	/** Ten hours by train, and now a white pane. */
+	/** What he has heard of her! */
 	const longs = posing(
 		{ lean: -6, head: -6, handL: [20, 112], handR: [124, 176] },
-		{ face: "tearful", watches: "up right" },
-	);
-	/** Something black and white is up there. */
-	const wonders = posing(
-		{ handL: [70, 190], handR: [70, 190], lean: -4, head: 8 },
-		{ face: "startled", watches: "up" },
+		{ face: "loving", watches: "up right" },
 	);
 	const peers = posing(
 		{ lean: 0, head: 5, handL: [104, 262], handR: [72, 42] },
 		{ face: "pondering", watches: "up left" },
 	);
 
+	const towelLook = drawing("small towel", 120, 130, () =>
+		at(0, 0, markup(towel("#ffffff", "#5f9fc4")), 0.16),
+	);
+
 	return {
 		row: {
 			configId: 4263,
-			levelName: "看不见的熊猫",
-			title: "玻璃全是雾！想办法看一眼熊猫宝宝",
+			levelName: "雾里的美人",
+			title: "玻璃后面有位美人！\n可是全是雾，想想办法",
 			time: 180,
 			tipType: "E",
 		},
@@ -158,16 +165,22 @@ export default level(Level4263, () => {
 		...itemScene(Level4263, {
 			place: room({ wall: "#e3edd0", floor: "#c99f6c", only: [], seed: 5 }),
 			things: (acts) => [
-				motto("国宝在此"),
+				motto("请勿触摸"),
 				thing("bo_li", pane).at(0, 325),
-				animal(
-					"xiong_mao",
-					panda("in front", () => at(30, -2, markup(icon("panda", 200))), true),
-					{ size: 260 },
-					{ idle: breathe(), "4263_14": breathe({ shows: fromBehind }) },
+				person(
+					"nv1",
+					"woman-blonde-hair",
+					{ clothes: "gown", top: "pink", shadow: false },
+					{
+						idle: breathe(),
+						"4263_14": posing({ handL: [60, 60], handR: [60, 60] }, { face: "angry", talks: true }),
+					},
 				)
-					.at(0, 149)
+					.at(0, 142)
+					.scaled(0.88)
 					.inSight(),
+				thing("shuizhu", drops).at(0, 325),
+				thing("boli", smears).at(0, 325),
 				area("glass", 0, 250, 600, 420),
 				thing(
 					"lian_zi",
@@ -189,31 +202,28 @@ export default level(Level4263, () => {
 				thing("", fence({ width: 760, height: 150, style: "rail" })).at(0, -70),
 				person(
 					"nan3",
-					"old-woman",
-					{ clothes: "frock", top: "purple" },
-					{
-						idle: longs,
-						glad: posing({ handL: [84, 208], handR: [84, 208], lean: 4, head: 6 }, { face: "loving" }),
-						"4263_16": posing(
-							{ handR: [4, 58], lean: 4, head: 8 },
-							{ face: "loving", thing: inTwoHands(photo, 0.44, 0.3) },
-						),
-					},
+					"man-red-hair",
+					{ clothes: "shirt", top: "purple" },
+					{ idle: longs, "4263_16": shock() },
 				)
 					.at(-246, -268)
 					.scaled(1.16),
 				person(
 					"nan2",
-					"girl",
-					{ clothes: "overalls", top: "yellow", build: "small", shadow: "near" },
+					"man-bald",
+					{ clothes: "tshirt", top: "yellow", build: "fat" },
 					{
-						idle: wonders,
-						later: posing({ handL: [154, 176], handR: [70, 42] }, { face: "startled" }),
-						"4263_18": cheer(),
+						idle: posing({ handL: [50, 60], handR: [80, 230] }, { face: "happy", watches: "up" }),
+						"4263_16": shock(),
 					},
 				)
-					.at(-16, -300)
-					.scaled(1.2),
+					.at(-6, -300)
+					.hidden(),
+				person("baoan", "man-police-officer", { clothes: "uniform", top: "navy" }, { idle: rage() })
+					.at(0, -290)
+					.scaled(1.2)
+					.above(2)
+					.hidden(),
 				person(
 					"nan1",
 					"man-curly-hair",
@@ -221,10 +231,7 @@ export default level(Level4263, () => {
 					{
 						...acts("nan1"),
 						idle: peers,
-						"4263_17": posing(
-							{ handL: [24, 92], handR: [104, 168], lean: 3, head: -4 },
-							{ face: "laughing", thing: icon("mobile-phone", 100), side: "right" },
-						),
+						"4263_17": posing({ handL: [80, 200], handR: [80, 200] }, { face: "shy", talks: true }),
 					},
 				)
 					.at(236, -268)
@@ -232,80 +239,79 @@ export default level(Level4263, () => {
 			],
 			tray: { columns: 6 },
 			speaker: "nan1",
-			onto: ["nan1", "bo_li", "xiong_mao"],
+			onto: ["nan1", "bo_li"],
 			items: {
-				sponge: { look: "sponge", plays: push, hint: "擦玻璃用什么？", says: "擦！……擦下来一只苍蝇。" },
-				wind: { look: "wind-face", plays: greet(), hint: "有人特别能吹", says: "吹！……是你的口水吗？" },
+				xichenqi: {
+					look: vacuumCleaner(),
+					plays: push,
+					hint: "吸尘器给高个子，吸掉雾",
+					says: "吸尘器一吸！雾也算灰尘吧？",
+				},
+				yangqipin: {
+					look: oxygen,
+					plays: push,
+					hint: "氧气瓶给高个子，对着玻璃吹",
+					says: "氧气一喷，又亮一块！……我头好晕。",
+				},
 				fengshan: {
-					look: "folding-hand-fan",
+					look: electricFan(),
 					plays: greet,
-					hint: "轻轻扇一扇",
-					says: "扇开一块！胳膊先酸了。",
+					hint: "电风扇给高个子",
+					says: "风扇吹散一块！我的发型也散了！",
 				},
-				lotion: {
-					look: "lotion-bottle",
-					plays: push,
-					hint: "喷一点，不起雾",
-					says: "洗洁精一喷，又亮了一块！",
-				},
-				toothbrush: {
-					look: "toothbrush",
-					plays: push,
-					hint: "每天早晚各刷一次",
-					says: "牙刷刷得真亮！……等等，谁的牙刷？",
-				},
-				sun: {
-					look: "sun-with-face",
+				chuwuji: { look: spray, plays: push, hint: "除雾剂给高个子", says: "除雾剂！总算来个专业的！" },
+				dahuoji: {
+					look: lighter,
 					plays: greet,
-					hint: "请天上那位帮忙",
-					says: "太阳出来了！雾害羞了。",
+					hint: "打火机给高个子，烤玻璃",
+					says: "烤一烤！……谁家在烤红薯？",
 				},
+				nuanfengji: { look: heater, plays: push, hint: "暖风机给高个子", says: "暖风机！雾怕热，我也怕。" },
 				nan: {
-					look: "face-exhaling",
-					plays: talk(),
-					hint: "擦眼镜时，先做什么？",
-					says: "哈——！……对不起，我早上吃了蒜。",
+					look: portrait("man-bald", 100),
+					onto: ["nan1", "bo_li"],
+					hint: "请光头大哥来帮忙擦",
+					says: [["nan2", "我用头擦！又圆又亮！"]],
 				},
-				speech: {
-					look: "speech-balloon",
-					plays: talk(),
-					hint: "叫一叫它的名字",
-					says: "团团！……它挠了挠肚皮。",
+				chuifengji: {
+					look: hairDryer(),
+					plays: greet,
+					hint: "雾没了，用吹风机吹干水珠",
+					says: "水珠吹干了！顺便做了个头发。",
 				},
-				hook: {
-					look: "hook",
-					plays: pull,
-					hint: "上面还有个帘子，钩开它",
-					says: "帘子钩开！头在这儿呢！",
+				maojin: {
+					look: towelLook,
+					plays: push,
+					hint: "吹干以后，用毛巾擦亮玻璃",
+					says: "擦得锃亮！……怎么还有帘子？！",
 				},
-				selfie: {
+				shouji: {
 					look: "mobile-phone",
 					plays: greet(),
-					hint: "看见了，拍一张",
-					says: "来，一起拍！三，二，一！",
+					hint: "最后，用手机打开帘子",
+					says: "智能帘子！手机一点，开！",
 				},
 				lian_zi: { by: "tap" },
 				glass: { by: ["left", "right", "up", "down"] },
-				rainCloud: {
-					look: "cloud-with-rain",
-					lands: { at: [-10, 330], size: 190 },
+				choufengji: {
+					look: fanBlades(),
 					plays: shock,
-					says: "洒点水洗洗……雾更大了，它也走了！",
+					says: [["baoan", "轰隆隆的，吵什么？！都跟我走！"]],
 				},
 			},
-			voices: { nan1: "man", nan2: "girl", nan3: "oldWoman" },
+			voices: { nan1: "man", nan2: "man", nan3: "man", nv1: "woman", baoan: "man" },
 			lines: {
-				1: ["nan3", "我坐了十小时火车来看熊猫宝宝！"],
-				2: ["nan2", "我只看见白白的……是熊猫的白吗？"],
-				18: ["nan2", "我够不着，给叔叔！"],
-				19: ["nan3", "我眼神不好，给小伙子！"],
-				14: ["nan2", "咔嚓！……它转过去了！"],
-				16: ["nan3", "背影也可爱！明年再来拍正面！"],
-				17: ["nan3", "雾没了！……熊猫没头？！"],
-				22: ["nan1", "帘子太高，我够不着！"],
+				1: ["nan3", "听说玻璃后面，有位大美人！"],
+				2: ["nan1", "全是雾！我今晚“加班”，慢慢擦！"],
+				14: ["nv1", "老公？！你不是说在加班吗？！"],
+				16: ["nan1", "是……是在加班啊！擦玻璃呢！"],
+				17: ["nan3", "雾没了！……全是水珠！"],
+				18: ["nan3", "给他！他个子高！"],
+				21: ["nan1", "排风扇？声音太大，保安会来的！"],
+				22: ["nan1", "帘子拉不动，是智能的！"],
 				23: ["nan1", "手越抹越花！得用点什么！"],
-				21: ["nan1", "慢着！一下雨，雾不就全回来了？"],
-				24: ["nan3", "擦眼镜前，先哈口气！"],
+				24: ["nan1", "雾还没散呢，先不吹水珠！"],
+				25: ["nan1", "还湿着呢，越擦越花！"],
 			},
 		}),
 	};

@@ -260,3 +260,17 @@ export const gardenHose = tool(
 		line("M58 92Q84 96 92 84", "#3f9f5a", 13) +
 		shape("M84 74L104 66L108 82L94 92z", "#f2b940"),
 );
+
+/** With a head of white strings. */
+export const mop = (): Picture =>
+	picture(
+		{ name: "mop", held: grip(-0.3, 0.3) },
+		110,
+		190,
+		() =>
+			line("M55 4V126", "#c98f52", 12) +
+			box(28, 114, 54, 20, "#4f8fc4", 7) +
+			times(7, (i) =>
+				line(`M${30 + i * 8} 132q${(i - 3) * 4} 26 ${(i - 3) * 6} 50`, i % 2 ? "#ffffff" : "#dfe6ee", 11),
+			),
+	);

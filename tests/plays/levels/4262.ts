@@ -2,4 +2,4 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export const won = (play: Play) =>
-	give(play, "sweetPotato", "tuoba", "pepper", "cat", "dian_chi", "videoGame", "receipt", "hat", "shu");
+	give(play, "zhuantou", "tuoba", "gua", "yao", "shui", "zi", "zhuozi", "shu");
