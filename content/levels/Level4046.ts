@@ -3,6 +3,7 @@ import { combined } from "../kit/combined";
 import {
 	cheer,
 	faint,
+	knock,
 	laugh,
 	phone,
 	posing,
@@ -101,10 +102,7 @@ export default level(Level4046, () => {
 					"man",
 					{ clothes: "jacket", top: "yellow", bottom: "navy", shoes: "none" },
 					{
-						idle: posing(
-							{ handL: [120, 150], handR: [60, 20], lean: 4 },
-							{ face: "worried", watches: "left" },
-						),
+						idle: knock({ face: "worried" }),
 						calls: phone({ thing: icon("mobile-phone", 90) }),
 						"4046_11": shock(),
 					},

@@ -1,39 +1,44 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
-import { closeView, hide, loop, moveTo, openView, say, show } from "../scripts/frames/shared/cues";
+import { closeView, hide, loop, moveTo, openView, say, show, turn } from "../scripts/frames/shared/cues";
 
-/** Ten monkeys sit in the hot spring, one after the other, and an old man waits with his towel. */
+/** Ten men want to be scrubbed in the bathhouse, one after the other, and the old man who does it has to leave early. */
 export class Level4052 extends ItemTableFrame {
-	line = Array.from({ length: 10 }, (_, i) => `hou${i + 1}`);
+	line = Array.from({ length: 10 }, (_, i) => `nan${i + 1}`);
 	config = itemTable("", {
-		menlian: this.out(2, { before: [hide("menlian")] }),
-		feizao: this.out(3),
-		chuanglian: this.out(4, { before: [moveTo("chuanglian", 0.3, { scaleY: 0.2 })] }),
-		pentou: this.out(5, { effID: 20, skin: "xue" }),
-		hedgehog: this.out(6),
-		douzi: this.out(7, { effID: 21 }),
-		daojishi: does(openView("biao")),
-		guiling: this.out(8, { before: [closeView("biao"), loop("daojishi", "idle2")] }),
-		niunai: this.out(9),
-		jiareqi: this.out(10, {
-			before: [moveTo("jiareqi", 0.3, { x: -285, y: -300, scale: 1.35 }), show("zhengqi")],
+		menlian: this.out([2, 3], { before: [hide("menlian"), show("jiao")], after: [hide("jiao")] }),
+		feizao: this.out(4),
+		chuanglian: this.out(5, {
+			before: [moveTo("chuanglian", 0.3, { scaleY: 0.2 }), show("luren")],
+			after: [hide("luren")],
 		}),
-		xijiejing: this.out(11, { needs: 9, notYet: 14 }),
+		pentou: this.out(6, { effID: 20, before: [show("shui")], after: [hide("shui")] }),
+		gangsiqiu: this.out(7),
+		douzi: this.out([8, 9], { effID: 21 }),
+		daojishi: does(openView("biao")),
+		guiling: this.out(10, { before: [closeView("biao"), loop("daojishi", "idle2")] }),
+		pelorin: this.out(11),
+		jiareqi: this.out(12, { before: [turn("jiareqi"), show("zhengqi")], after: [hide("zhengqi")] }),
+		xijiejing: this.out([13, 14], { needs: 9, notYet: 15 }),
 	});
-	/** Whichever monkey sits there, the bubbles are for the last one. */
-	readonly refusals = Object.fromEntries(this.line.map((monkey) => [`xijiejing>${monkey}`, 14]));
+	/** Whoever is being scrubbed, this is for the last one. */
+	readonly refusals = Object.fromEntries(
+		["daye", ...this.line].map((somebody) => [`xijiejing>${somebody}`, 15]),
+	);
 	protected closing = [
-		hide("jiareqi", "zhengqi", landingOf("feizao")),
-		moveTo("daye", 0.8, { x: -125, y: -275 }),
+		hide(...["feizao", "gangsiqiu", "douzi", "pelorin", "xijiejing"].map(landingOf), "jiareqi"),
 		loop("daye", "4052_12"),
-		say(12),
-		show("xiong", "xiongqun"),
-		say(13),
+		say(16),
+		moveTo("daye", 0.4, { x: -220 }),
+		show("qiudui"),
+		say(17),
+		loop("daye", "shocked"),
+		say(18),
 	];
 
-	/** The monkey in the water has had enough, and the next one gets in. */
-	private out(line: number, more: Partial<ItemTableEntry> = {}): ItemTableEntry {
+	/** Whoever is being scrubbed has had enough, and the next one takes his place. */
+	private out(line: number | readonly number[], more: Partial<ItemTableEntry> = {}): ItemTableEntry {
 		return { ...right(line, "shuohua", more), spineName: undefined };
 	}
 

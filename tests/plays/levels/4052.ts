@@ -9,10 +9,10 @@ export async function won(play: Play): Promise<void> {
 	await play.swipe("chuanglian", "up");
 	await play.untilOpen();
 	await play.tap("pentou");
-	await give(play, "hedgehog", "douzi");
+	await give(play, "gangsiqiu", "douzi");
 	await play.untilOpen();
 	await play.tapInTurn("daojishi", "guiling");
-	await give(play, "niunai");
+	await give(play, "pelorin");
 	await play.untilOpen();
 	await play.tap("jiareqi");
 	await give(play, "xijiejing");
