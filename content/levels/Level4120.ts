@@ -2,17 +2,16 @@ import { Label } from "../../engine";
 import { Level4120, PAGE } from "../../game/subLevelCode4/Level4120";
 import {
 	ail,
-	BEHIND,
 	cheer,
 	type Face,
 	give,
 	greet,
 	type HeadName,
+	hug,
 	keeping,
 	type Look,
 	type Motion,
 	nod,
-	point,
 	portrait,
 	posing,
 	run,
@@ -23,7 +22,6 @@ import {
 	talk,
 	think,
 	walk,
-	wave,
 } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -84,7 +82,7 @@ export default level(Level4120, () => {
 	const files = [
 		file(1, "小胖", "圆", "boy"),
 		file(2, "小竹", "又高又直", "girl"),
-		file(3, "小宝", "学动物叫\n（老师怕狗）", "child"),
+		file(3, "小宝", "学动物叫\n（丧尸怕狗）", "child"),
 		file(4, "小文", "背课文，三小时不停", "woman"),
 		file(5, "班长", "管打铃", "man"),
 	];
@@ -92,23 +90,36 @@ export default level(Level4120, () => {
 	const hat = (what: IconName, size: number, face: Face = "calm") =>
 		still({ face, look: { hat: icon(what, size) } });
 
-	/** It hangs round his neck. */
-	const timer = picture(
-		"stopwatch on its cord",
-		170,
-		290,
-		() => line("M44 128Q62 190 85 204Q108 190 126 128", "#2f3a4f", 6) + hang(icon("stopwatch", 74), 85, 224),
-	);
+	/** He has dressed for an interview, some time ago. */
+	const WALKER: Look = { skin: "green", clothes: "suit", top: "grey", bottom: "brown" };
 
-	/** Comes nearer in no hurry, and has chosen already. */
+	/** Both arms ahead, as they all do. */
+	const reaching = (more: Parameters<typeof posing>[1]) =>
+		posing({ handL: [96, 150], handR: [150, 160], lean: -9, head: 5 }, more);
+	/** Comes nearer in no hurry. */
 	const walking = walk({ face: "sly" });
 	const strides: Motion = {
 		...walking,
 		at: (time) => {
 			const { legL = 0, legR = 0, ...rest } = walking.at(time);
-			return { ...rest, legL: legL * 0.4, legR: legR * 0.4, handL: BEHIND, handR: BEHIND, lean: -9 };
+			return {
+				...rest,
+				legL: legL * 0.4,
+				legR: legR * 0.4,
+				handL: [96, 150],
+				handR: [150, 160],
+				lean: 4 * Math.sin(time * 6) - 6,
+			};
 		},
 	};
+
+	/** He has a file, too. */
+	const application = picture(
+		{ name: "application", tells: true },
+		190,
+		250,
+		() => line("M50 96Q95 150 140 96", "#2f3a4f", 5) + hang(icon("clipboard", 110), 95, 180),
+	);
 
 	/** Only his head and his shoes look out. */
 	const ballSuit = picture("ball suit", 250, 390, () => at(0, 140, markup(icon("soccer-ball", 250))));
@@ -123,8 +134,8 @@ export default level(Level4120, () => {
 	return {
 		row: {
 			configId: 4120,
-			levelName: "八百米来了",
-			title: "体育老师在抓人跑八百米！\n看看档案，帮他们躲过去",
+			levelName: "丧尸来了",
+			title: "丧尸进了学校！\n看看档案，帮他们躲过去",
 			time: 150,
 			tipType: "E",
 			lists: "none",
@@ -140,6 +151,7 @@ export default level(Level4120, () => {
 							head,
 							{ ...uniform, build: "small", ...look },
 							{ idle: shiver(), ...acts(`ren${turn}`) },
+							{ bitten: { skin: "green" } },
 						)
 							.at(140, -212)
 							.scaled(scale),
@@ -213,24 +225,16 @@ export default level(Level4120, () => {
 							posing({ handL: [112, 176], handR: [20, 150], lean: 7 }, { face: "shocked", watches: "left" }),
 						),
 					),
-					person(
-						"sangshi",
-						"man-beard",
-						{ clothes: "sporty", top: "red", trim: "white", wears: timer },
-						{
-							idle: posing(
-								{ handR: BEHIND, handL: BEHIND, lean: -13, head: -4 },
-								{ face: "sly", looks: "right" },
-							),
-							idle_zoulu: strides,
-							"4120_22": point(),
-							finds1: think(),
-							finds2: nod(),
-							finds3: shock(),
-							finds4: sleep(),
-							finds5: wave(),
-						},
-					)
+					person("sangshi", "man-beard", WALKER, {
+						idle: reaching({ face: "sly", looks: "right" }),
+						idle_zoulu: strides,
+						"4120_22": hug(),
+						finds1: think(),
+						finds2: nod(),
+						finds3: shock(),
+						finds4: sleep(),
+						finds5: nod(),
+					})
 						.at(-214, -310)
 						.scaled(1.48),
 					group(
@@ -239,8 +243,8 @@ export default level(Level4120, () => {
 						person(
 							"lao_shi",
 							"man-beard",
-							{ clothes: "sporty", top: "red", trim: "white" },
-							{ idle: run({ face: "tired" }) },
+							{ ...WALKER, wears: application },
+							{ idle: posing({ handL: [60, 60], handR: [150, 170], lean: -4 }, { face: "happy" }) },
 						)
 							.at(-190, -250)
 							.scaled(1.1),
@@ -253,6 +257,7 @@ export default level(Level4120, () => {
 									{ ...uniform, ...look },
 									{
 										idle: keeping(cheer({ thing: look.holds }), {
+											face: "alarmed",
 											handL: [20, 60],
 											// What somebody holds up would hide his neighbour.
 											handR: look.holds ? [20, 96] : [64, 290],
@@ -262,10 +267,15 @@ export default level(Level4120, () => {
 									.at(10 + i * 113, -170)
 									.scaled(0.7),
 							).reverse(),
-							person("xiao_pang", "boy", { ...uniform, build: "fat", wears: ballSuit }, { idle: greet() })
+							person(
+								"xiao_pang",
+								"boy",
+								{ ...uniform, build: "fat", wears: ballSuit },
+								{ idle: shock(), runs: run({ face: "scared" }) },
+							)
 								.at(176, -440)
 								.scaled(0.96),
-						).hidden(),
+						),
 					)
 						.above(17)
 						.hidden(),
@@ -276,7 +286,7 @@ export default level(Level4120, () => {
 			questions: [
 				{
 					caption: "小胖怎么躲？",
-					asks: [["ren1", "老师来了！我这么圆，怎么躲？"]],
+					asks: [["ren1", "丧尸来了！我这么圆，怎么躲？"]],
 					hint: "档案写着他很圆，什么也是圆的？",
 					choices: [
 						{
@@ -314,7 +324,7 @@ export default level(Level4120, () => {
 						{
 							look: "rooster",
 							plays: cheer({ look: { hat: icon("rooster", 120) } }),
-							says: "喔喔喔——！天亮了？正好晨跑？！",
+							says: "喔喔喔——！……他说开饭啦？！",
 						},
 						{
 							look: "dog-face",
@@ -324,7 +334,7 @@ export default level(Level4120, () => {
 						{
 							look: "cat-face",
 							plays: cheer({ look: { hat: icon("cat-face", 120) } }),
-							says: "喵～……他说好可爱，一起跑。",
+							says: "喵～……他说好可爱，要抱抱。",
 						},
 					],
 				},
@@ -341,12 +351,12 @@ export default level(Level4120, () => {
 						{
 							look: "candy",
 							plays: give({ thing: icon("candy", 90) }),
-							says: "老师吃糖！……吃饱了更有劲跑？",
+							says: "请你吃糖！……他说他爱吃热的。",
 						},
 						{
 							look: "trophy",
 							plays: cheer({ thing: icon("trophy", 100) }),
-							says: "我有奖杯！……跑步奖杯。糟了。",
+							says: "最强大脑奖杯！……糟了，他爱吃这个。",
 						},
 					],
 				},
@@ -355,34 +365,35 @@ export default level(Level4120, () => {
 					asks: [["ren5", "没地方躲了！我口袋里有……"]],
 					hint: "他是管什么的？",
 					choices: [
-						{ look: "umbrella", plays: hat("umbrella", 190, "scared"), says: "下雨啦！……太阳好大。" },
-						{ look: "adhesive-bandage", plays: ail(), says: "我腿断了！……是左腿还是右腿？" },
+						{ look: "umbrella", plays: hat("umbrella", 190, "scared"), says: "下雨啦！……他说他不怕感冒。" },
+						{ look: "adhesive-bandage", plays: ail(), says: "我腿断了！……他说他也是。" },
 						{ look: "bell", plays: greet({ thing: icon("bell", 100) }), says: "叮铃铃！下课啦！" },
 					],
 				},
 			],
 			voices: {
-				sangshi: "man",
+				sangshi: "monster",
 				ren1: "boy",
 				ren2: "girl",
 				ren3: "boy",
 				ren4: "girl",
 				ren5: "boy",
-				lao_shi: "man",
+				lao_shi: "monster",
 				xiao_pang: "boy",
 			},
 			lines: {
-				1: ["sangshi", "谁想跑八百米？自己站出来！"],
+				1: ["sangshi", "嗷……同学们……跟我走……"],
 				25: ["sangshi", "……人呢？刚才还有五十个！"],
-				51: ["sangshi", "这球真大。谁的？"],
-				52: ["sangshi", "咱们学校有旗杆？挺直。"],
-				53: ["sangshi", "狗！谁放的狗！我先走！"],
-				54: ["sangshi", "呼……呼……咦？我站着睡着了？"],
-				55: ["sangshi", "下课了？那……我也下课。"],
-				22: ["sangshi", "找到你了！八百米，走！"],
-				24: ["lao_shi", "一个人都没有……我自己跑！"],
-				26: ["xiao_pang", "老师加油！还有三圈！"],
-				1001: effect("whistle", "4120_whistle"),
+				51: ["sangshi", "这球……真大……谁的？"],
+				52: ["sangshi", "旗杆……真直……羡慕……"],
+				53: ["sangshi", "狗！别啃……我的骨头！"],
+				54: ["sangshi", "呼……一百年……没睡这么香了。"],
+				55: ["sangshi", "下课了？那……我也下班。"],
+				22: ["sangshi", "找到……你了！抱一个！"],
+				24: ["lao_shi", "躲什么？我是来应聘体育老师的！"],
+				26: ["xiao_pang", "那更可怕了！快跑！"],
+				27: ["lao_shi", "好！还有八百米！"],
+				1001: effect("roar", "4120_roar"),
 				1002: effect("whoosh", "4120_gone"),
 			},
 		}),

@@ -9,17 +9,19 @@ import {
 	moveTo,
 	openView,
 	playCues,
+	run,
 	say,
 	show,
 	unseen,
 	wait,
+	wear,
 } from "../scripts/frames/shared/cues";
 
 /** From one hiding place to the next. */
 export const PAGE = 900;
 const AWAY = 800;
 
-/** The sports teacher needs runners for eight hundred metres. Five pupils hide, each by what he does best. */
+/** A zombie walks through the school. Five pupils hide, each by what he does best. */
 export class Level4120 extends SelectPanelFrame {
 	protected total = 5;
 	protected select = { strip: "bg", page: { x: -PAGE }, loops: true };
@@ -41,10 +43,16 @@ export class Level4120 extends SelectPanelFrame {
 		this.hides(5, 21, [19, 20, 21]),
 	];
 	private hasRead = () => {};
-	protected closing = [unseen(show("win")), say(24), show("win/fans"), say(26)];
-	protected loss = [...this.walks(-170), say(22), loop("sangshi", "4120_22"), hear(1001)];
+	protected closing = [unseen(show("win")), say(24), loop("win/fans/xiao_pang", "runs"), say(26, 27)];
+	protected loss = [
+		...this.walks(-170),
+		say(22),
+		loop("sangshi", "4120_22"),
+		hear(1001),
+		run(() => this.perform([wear(`ren${this.turn}`, "bitten")])),
+	];
 
-	/** A pupil who needs a disguise; then the teacher comes by. */
+	/** A pupil who needs a disguise; then the zombie comes by. */
 	private hides(turn: number, right: number, options: readonly number[]): SelectQuestion {
 		return {
 			comes: [this.opensFile],

@@ -1,47 +1,36 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import {
-	type Cues,
-	moveTo,
-	run,
-	say,
-	show,
-	takeOff,
-	unseen,
-	wait,
-	wear,
-} from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, moveTo, run, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
-/** The turn from which on the village can be seen. */
-const VILLAGE = 10;
+/** What hangs in the corridor from these turns on: it doesn't help. */
+const FLOWING: Readonly<Record<number, string>> = { 1: "fountain", 4: "rain", 7: "wave" };
 
-/** A chick walks home. It gets over one fright, but not over two. */
+/** She looks for the ladies' room, and behind each door are two more. She walks in on a man once, but not twice. */
 export class Level4127 extends DoorChoiceFrame {
-	/** Where a chick is safe. */
+	/** Where the ladies' sign is. */
 	corr = doorTurns("rlrrrlrrllrl");
-	readonly remarks = { right: 6 };
-	readonly pictures = "Img/lu";
+	readonly remarks = { right: 7 };
+	readonly pictures = "Img/pai";
 	protected mistakes = 1;
 	protected closing = [
-		unseen(show("ji_ma"), moveTo("walk", 0, { x: -60, y: -115, scale: 0.75 })),
 		run(() => this.updateTipsArray(1)),
-		say(4, 5),
+		loop("nv", "4127_2_2"),
+		say(4),
+		unseen(hide("men"), show("dui"), moveTo("walk", 0, { x: -150, y: 90 })),
+		say(5),
+		loop("nv", "idle3"),
+		say(6),
 	];
-	protected loss = [wait(0.6), wear("nv", "plucked"), say(3)];
-	protected revive = [takeOff("nv", "plucked")];
+	protected loss = [wait(0.4), show("nan"), loop("nv", "idle3"), say(3)];
+	protected revive = [hide("nan"), loop("nv", "idle2")];
 
-	/** It gets darker on the way, and at last the village is in sight. */
 	protected react(pick: boolean | null): void {
-		const evening = this.thing("evening");
-		if (evening) evening.opacity = 7 * this.count;
-		if (this.count === VILLAGE) {
-			this.show("barn");
-			this.show("fox", false);
-		}
+		const flowing = FLOWING[this.count];
+		if (flowing) this.show(flowing);
 		if (!pick) this.playSpine(this.heroFigure, "idle2", true);
 		else if (this.heroFigure?.animation === "idle2") this.playSpine(this.heroFigure, "idle", true);
 	}
 
 	protected comment(pick: boolean | null): Cues {
-		return pick ? super.comment(pick) : [say(2)];
+		return pick ? super.comment(pick) : [show("nan"), say(2), hide("nan")];
 	}
 }
