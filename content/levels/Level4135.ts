@@ -1,11 +1,12 @@
+import type { Picture } from "../../engine";
 import { Level4135 } from "../../game/subLevelCode4/Level4135";
 import { byHandle } from "../kit/byHandle";
-import { adore, breathe, cheer, cry, posing, shake, shakeHead, still, think, wave } from "../kit/figures";
+import { adore, ail, breathe, cheer, cry, posing, shake, shakeHead, still, think } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { restaurant } from "../kit/places";
-import { box, line, oval, picture, shape } from "../kit/shapes";
-import { fishingRod, hood, pot, stove, table } from "../kit/things";
+import { box, hang, line, oval, picture, shape } from "../kit/shapes";
+import { dentures, fishingRod, hood, leeks, pot, stove, table } from "../kit/things";
 import { level } from "../level";
 import { motto } from "../scene/motto";
 import { animal, moving, person } from "../scene/people";
@@ -13,22 +14,60 @@ import { selectScene } from "../scene/selectScene";
 import { thing } from "../scene/thing";
 
 export default level(Level4135, () => {
+	const goji = picture(
+		"wolfberries",
+		150,
+		150,
+		() =>
+			line("M76 12Q70 60 40 96M74 40Q96 70 110 100M70 56Q74 90 76 120", "#6f9a4a", 6) +
+			shape("M76 20Q110 4 124 30Q100 48 76 20zM70 50Q34 34 26 62Q50 78 70 50z", "#7fb85a") +
+			[
+				[36, 108],
+				[76, 126],
+				[114, 108],
+				[56, 84],
+				[98, 82],
+			]
+				.map(([x, y]) => oval(x, y, 13, 20, "#e03a2f") + oval(x - 4, y - 7, 4, 6, "#ff9a86"))
+				.join(""),
+	);
 	/** What can be had for each guest; the pot shows what is in it. */
-	const GOODS: readonly (readonly IconName[])[] = [
-		["tomato", "strawberry", "hot-pepper", "broccoli", "ear-of-corn"],
-		["doughnut", "banana", "cookie", "baguette-bread", "tangerine"],
-		["peanuts", "custard", "glass-of-milk", "lobster", "soft-ice-cream"],
+	const GOODS: readonly (readonly (IconName | Picture)[])[] = [
+		[goji, "lollipop", "oyster", "ice", leeks(150)],
+		["doughnut", "banana", "baguette-bread", "cookie", "tangerine"],
+		["custard", "peanuts", "glass-of-milk", "lobster", "soft-ice-cream"],
 	];
 
 	/** All that a dish can hold, side by side; what isn't in it stays hidden. */
 	const goods = (x: number, y: number, size = 84) =>
 		GOODS.flatMap((row, guest) =>
-			row.map((look, i) =>
-				thing(`${guest + 1}_${i}`, icon(look, size))
-					.at(x + (i - 2) * 38, y)
-					.hidden(),
+			row.flatMap((look, i) =>
+				[0, 1, 2].map((copy) => {
+					const shown = typeof look === "string" ? icon(look, size) : look;
+					return thing(`${guest + 1}_${i}_${copy}`, shown)
+						.at(x + (i - 2) * 38 + copy * 14, y)
+						.scaled(size / Math.max(shown.width, shown.height))
+						.hidden();
+				}),
 			),
 		);
+	const circle = picture("circle", 104, 104, () => line("M52 10A42 42 0 1 1 51.9 10z", "#e8608c", 14));
+	/** What the dish is for: strength, a round birthday, a mouth without teeth. */
+	const RECIPES: readonly (IconName | Picture)[] = ["flexed-biceps", circle, dentures()];
+	const recipe = (sign: IconName | Picture) => {
+		const shown = typeof sign === "string" ? icon(sign, 104) : sign;
+		return picture(
+			{ name: `recipe ${shown.name}`, tells: true },
+			190,
+			230,
+			() =>
+				box(0, 0, 190, 230, "#b5713f", 10) +
+				box(9, 9, 172, 212, "#fff6dc", 6) +
+				line("M36 34H154", "#c98742", 8) +
+				hang(shown, 95, 108) +
+				[46, 95, 144].map((x) => box(x - 18, 172, 36, 36, "#f0dcb0", 8)).join(""),
+		);
+	};
 	/** Its other end is in the pot. */
 	const ladle = picture(
 		"ladle",
@@ -61,7 +100,7 @@ export default level(Level4135, () => {
 	return {
 		row: {
 			configId: 4135,
-			levelName: "小厨神",
+			levelName: "中华厨神",
 			title: "每位客人一道怪菜！\n五样里选三样，一起下锅",
 			time: 180,
 			tipType: "E",
@@ -74,12 +113,12 @@ export default level(Level4135, () => {
 				thing("", hood({ width: 290, height: 180 })).at(-230, 420),
 				person(
 					"ke1",
-					"boy",
-					{ clothes: "tshirt", top: "red", build: "small" },
-					{ ...acts("ke1"), idle: wave() },
+					"man-curly-hair",
+					{ clothes: "tshirt", top: "red", build: "thin" },
+					{ ...acts("ke1"), idle: ail() },
 				)
 					.at(620, -330)
-					.scaled(1.5)
+					.scaled(1.25)
 					.hidden(),
 				person(
 					"ke2",
@@ -134,6 +173,11 @@ export default level(Level4135, () => {
 					.at(150, -345)
 					.scaled(1.36)
 					.hidden(),
+				RECIPES.map((sign, i) =>
+					thing(`shipu${i + 1}`, recipe(sign))
+						.at(642, 330)
+						.hidden(),
+				),
 				thing("", table({ width: 440, height: 270, cloth: "#e8505b" })).at(148, -295),
 				thing("", icon("teapot", 110)).at(244, -112),
 				thing("", jar).at(330, -92),
@@ -141,20 +185,20 @@ export default level(Level4135, () => {
 			],
 			questions: [
 				{
-					asks: "我要一盘“红灯”！",
-					hint: "路口的灯，哪一盏叫你停下？",
+					asks: "爬一层楼，我喘三回。给我补补！",
+					hint: "老话说最补的三样：枸杞、生蚝、韭菜",
 					choices: GOODS[0].map((look, i) => ({
 						look,
-						plays: i < 3 ? cheer({ look: { skin: "red" } }) : shakeHead(),
+						plays: i % 2 ? shakeHead() : cheer({ thing: icon("flexed-biceps", 110) }),
 						says: i
-							? i === 3
-								? "绿灯亮了！我得走了！"
-								: i === 4
-									? "黄灯！吃还是不吃？"
+							? i === 1
+								? "棒棒糖？我要力气，不要蛀牙！"
+								: i === 3
+									? "冰块？我现在又喘又抖！"
 									: []
 							: [
-									["ke1", "红灯停！……停下来慢慢吃！"],
-									["ke1", "啊——辣！红灯在我嘴里！"],
+									["ke1", "热气上来了！力气也上来了！"],
+									["ke1", "我走了！……咦，我把门拆下来了？"],
 								],
 					})),
 				},
@@ -163,11 +207,11 @@ export default level(Level4135, () => {
 					hint: "圆圆的才团圆",
 					choices: GOODS[1].map((look, i) => ({
 						look,
-						plays: i % 2 ? shakeHead() : adore(),
+						plays: i === 1 || i === 2 ? shakeHead() : adore(),
 						says: i
 							? i === 1
 								? "弯的？这是笑话我的眉毛？"
-								: i === 3
+								: i === 2
 									? "这么长一根，我圆给你看？"
 									: []
 							: [
@@ -181,14 +225,14 @@ export default level(Level4135, () => {
 					hint: "不用牙也能吃完的",
 					choices: GOODS[2].map((look, i) => ({
 						look,
-						plays: i === 0 || i === 3 ? cry() : cheer({ face: "toothless" }),
+						plays: i % 2 ? cry() : cheer({ face: "toothless" }),
 						says:
-							i === 1
+							i === 0
 								? [
 										["ke3", "滑下去了！一口没嚼！"],
 										["ke3", "真香。帮我打包，给牙也尝尝。"],
 									]
-								: i === 0
+								: i === 1
 									? "花生米……它在跟我的牙床打架。"
 									: i === 3
 										? "这壳，比我年纪还硬！"
@@ -196,10 +240,13 @@ export default level(Level4135, () => {
 					})),
 				},
 			],
-			voices: { laoban: "man", ke1: "boy", ke2: "woman", ke3: "oldMan" },
+			voices: { laoban: "man", ke1: "man", ke2: "woman", ke3: "oldMan" },
 			lines: {
 				1: ["laoban", "今天你掌勺！客人都有点……特别。"],
 				2: ["laoban", "一道菜三样东西。我去……买菜，别找我。"],
+				19: ["ke1", "光补一样？另外两样呢？"],
+				29: ["ke2", "圆是圆，可我要三样！"],
+				39: ["ke3", "软是软，可老吃一个味儿啊。"],
 				3: ["laoban", "三位都说好吃？那明天我还去……买菜！"],
 			},
 		}),

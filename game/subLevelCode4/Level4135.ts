@@ -25,7 +25,7 @@ export class Level4135 extends SelectPanelFrame {
 		moveTo("laoban", 0.6, { x: -620 }),
 		hide("laoban"),
 	];
-	json = [order(1, "hhhll"), order(2, "hlhlh"), order(3, "lhhlh")];
+	json = [order(1, "hlhlh"), order(2, "hllhh"), order(3, "hlhlh")];
 	/** His fishing rod needs room. */
 	protected comesNear = false;
 	protected closing = [
@@ -37,37 +37,49 @@ export class Level4135 extends SelectPanelFrame {
 		say(3),
 	];
 	private pot: SelectTableEntry[] = [];
+	private pieces: string[] = [];
 
-	/** The third thing makes the dish. Whatever is wrong with it is what the guest talks about. */
+	/** The third thing makes the dish; the same one may come again. Whatever is wrong with it is what the guest talks about. */
 	protected picked(tapped: SelectTableEntry): SelectTableEntry | null {
-		if (this.pot.includes(tapped)) return null;
+		const piece = `${tapped.icon}_${this.pot.filter((one) => one === tapped).length}`;
 		this.pot.push(tapped);
+		this.pieces.push(piece);
 		GameApp.audioManager.playEffect("pop");
 		const x = PLACES[this.pot.length - 1];
-		this.perform([moveTo(`guo/${tapped.icon}`, 0, { x }), show(`guo/${tapped.icon}`)]);
+		this.perform([moveTo(`guo/${piece}`, 0, { x }), show(`guo/${piece}`)]);
 		if (this.pot.length < DISH) return null;
-		const dish = this.pot;
-		this.pot = [];
-		const served = ["cai", ...dish.map(({ icon }) => `cai/${icon}`)];
-		const told = dish.find(({ correct }) => !correct) ?? tapped;
+		const [dish, pieces] = [this.pot, this.pieces];
+		[this.pot, this.pieces] = [[], []];
+		const served = ["cai", ...pieces.map((one) => `cai/${one}`)];
+		const isVaried = new Set(dish).size === DISH;
+		const told = dish.find(({ correct }) => !correct) ?? (isVaried ? tapped : this.tooMuch(tapped));
 		return {
 			...told,
 			before: [
 				loop("guo", "cooks"),
 				wait(1.2),
 				loop("guo", "idle"),
-				hide(...dish.map(({ icon }) => `guo/${icon}`)),
+				hide(...pieces.map((one) => `guo/${one}`)),
 				...served.map((one) => show(one)),
 				wait(0.8),
 			],
 			after: [hide(...served), ...(told.after ?? [])],
 		};
 	}
+
+	/** The right thing, but not the others. */
+	private tooMuch(thing: SelectTableEntry): SelectTableEntry {
+		return { ...thing, correct: false, speak: [10 * this.turn + 9], animation: "hates" };
+	}
 }
 /** A guest's order: "h" is what he has asked for. */
 function order(number: number, things: string): SelectQuestion {
+	const { comes = [], goes = [], ...asks } = visitor(number, null, 160);
+	const recipe = `shipu${number}`;
 	return {
-		...visitor(number, null, 160),
+		...asks,
+		comes: [...comes, show(recipe), moveTo(recipe, 0.5, { x: 255 })],
+		goes: [moveTo(recipe, 0.5, { x: 642 }), hide(recipe), ...goes],
 		choices: [...things].map((thing, i) => {
 			const correct = thing === "h";
 			return {
