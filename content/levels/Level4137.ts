@@ -1,10 +1,10 @@
 import type { Picture } from "../../engine";
 import { Level4137 } from "../../game/subLevelCode4/Level4137";
 import { faced } from "../kit/faced";
-import { hop, keeping, posing, shock, sweat } from "../kit/figures";
-import { icon, iconBody } from "../kit/icons";
+import { hop, posing, shock, sweat } from "../kit/figures";
+import { icon } from "../kit/icons";
 import { farm } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -15,37 +15,41 @@ import { words } from "../scene/words";
 
 export default level(Level4137, () => {
 	const [WIDE, HIGH] = [270, 300];
-	/** What the suspect's picture is made of, each in its place. */
+	/** What the monster is made of, each in its place. */
 	const PARTS: Readonly<Record<string, () => string>> = {
 		wdh: () =>
-			oval(95, 62, 24, 60, "#d3c3b6") +
-			oval(175, 62, 24, 60, "#d3c3b6") +
-			oval(95, 66, 11, 42, "#ffb3c0") +
-			oval(175, 66, 11, 42, "#ffb3c0"),
-		xrz: () =>
-			disc(98, 165, 15, "#c8303a") +
-			disc(172, 165, 15, "#c8303a") +
-			disc(102, 160, 5, "#ffffff") +
-			disc(176, 160, 5, "#ffffff"),
-		wdb: () =>
-			box(110, 212, 50, 42, "#b59f95", 7) +
-			box(114, 216, 20, 34, "#ffffff", 4) +
-			box(136, 216, 20, 34, "#ffffff", 4),
-		dzh: () => line("M80 205L30 190M80 216L28 220M190 205L240 190M190 216L242 220", "#4b3f3a", 7),
-		lj: () => at(180, 214, iconBody("carrot"), 2.6),
+			[
+				[92, 86],
+				[135, 70],
+				[178, 86],
+			]
+				.map(([x, y]) => hang(icon("blossom", 62), x, y))
+				.join(""),
+		xrz: () => hang(icon("cactus", 96), 40, 150) + hang(icon("cactus", 96), 230, 150),
+		wdb: () => disc(135, 178, 24, "#6fae3f") + disc(127, 169, 8, "#c9ef9a"),
+		dzh: () =>
+			shape("M72 212Q135 190 198 212Q196 262 135 266Q74 262 72 212z", "#c8303a") +
+			shape(
+				"M84 212L98 232L112 208L126 230L140 206L154 230L168 208L182 232L190 212Q135 194 84 212z",
+				"#ffffff",
+			),
+		lj: () => {
+			const ear = hang(icon("hot-pepper", 76), 68, 104);
+			return ear + mirrored(WIDE, ear);
+		},
 	};
 	const partPicture = (name: string) => picture(`part ${name}`, WIDE, HIGH, PARTS[name]);
 	/** A part by itself. */
 	const cutOut = (name: string, x: number, y: number, width: number, height: number) =>
 		picture({ name: `cut out ${name}`, shines: null }, width, height, () => at(-x, -y, PARTS[name]()));
 	const face = picture(
-		"somebody's face",
+		"nobody's face",
 		WIDE,
 		HIGH,
 		() =>
 			box(0, 0, WIDE, HIGH, "#fff7e4", 16) +
-			oval(135, 188, 92, 84, "#d3c3b6") +
-			oval(135, 204, 12, 8, "#e58a97"),
+			oval(135, 188, 88, 96, "#a9c47a") +
+			[104, 166].map((x) => oval(x, 150, 19, 22, "#ffffff") + disc(x + 3, 153, 9, "#3a2a2a")).join(""),
 	);
 
 	/** Where the picture of the thief hangs. */
@@ -73,18 +77,61 @@ export default level(Level4137, () => {
 		{ ...LAMPLIGHT, reach: 430, from: 0 },
 	);
 	/** The witnesses: who they are, where they grow, and what they have seen. */
+	const flame = faced(
+		picture(
+			"fire plant",
+			160,
+			190,
+			() =>
+				line("M80 188V110", "#4c8f3a", 12) +
+				shape("M80 176Q30 176 22 140Q70 136 80 170zM80 176Q130 176 138 140Q90 136 80 170z", "#5fae4a") +
+				hang(icon("fire", 136), 80, 68),
+		),
+		"cross",
+		0,
+		14,
+		5.5,
+	);
+	const frost = faced(
+		picture(
+			"ice plant",
+			170,
+			190,
+			() =>
+				line("M85 188V110", "#5a94b8", 12) +
+				shape("M85 176Q35 176 27 140Q75 136 85 170zM85 176Q135 176 143 140Q95 136 85 170z", "#8fc9e6") +
+				times(6, (i) =>
+					at(85, 74, shape("M-13 -20L0 -72L13 -20z", i % 2 ? "#cdeefc" : "#a6dcf5"), 1, i * 60),
+				) +
+				disc(85, 74, 48, "#bfe8fa"),
+		),
+		"freezing",
+		0,
+		18,
+		5.5,
+	);
+	/** Its mouth is its head. */
+	const bigMouth = picture(
+		"flower with a big mouth",
+		190,
+		200,
+		() =>
+			line("M95 198V120", "#4c8f3a", 13) +
+			shape("M95 190Q36 188 28 150Q84 146 95 184zM95 190Q154 188 162 150Q106 146 95 184z", "#5fae4a") +
+			times(9, (i) => at(95, 76, oval(0, -62, 22, 24, i % 2 ? "#b45fd0" : "#c77fe0"), 1, i * 40)) +
+			disc(95, 76, 62, "#9a45b8") +
+			oval(95, 86, 50, 40, "#7d1f3a") +
+			shape("M50 70L62 94L76 64L90 92L104 64L118 92L130 66L140 74Q132 46 95 46Q58 46 50 70z", "#ffffff") +
+			oval(95, 112, 28, 12, "#f0708a") +
+			[70, 120].map((x) => disc(x, 40, 15, "#ffffff") + disc(x + 2, 43, 7, "#3a2a2a")).join(""),
+	);
 	const WITNESSES: Readonly<Record<string, readonly [Picture, x: number, y: number, seen: Picture]>> = {
-		xianrenzhang: [faced(icon("cactus", 175), "cross", 0, 22, 4), -276, -20, icon("paw-prints", 70)],
-		huo: [faced(icon("garlic", 165), "sad", 0, -20, 6), 284, -10, cutOut("wdb", 108, 210, 54, 46)],
-		dazuihua: [
-			faced(icon("sunflower", 185), "cross", 0, 30, 4.5),
-			-282,
-			-205,
-			cutOut("wdh", 62, 0, 146, 124),
-		],
-		wandou: [faced(icon("pea-pod", 165), "shocked", -2, -6, 5), 286, -185, cutOut("xrz", 80, 148, 110, 36)],
-		bing: [faced(icon("mushroom", 195), "cross", 0, 26, 5.5), -285, -400, cutOut("dzh", 24, 186, 222, 38)],
-		lijiao: [faced(icon("hot-pepper", 200), "angry", 8, -6, 4.5), 286, -395, cutOut("lj", 180, 212, 86, 88)],
+		xianrenzhang: [faced(icon("cactus", 175), "cross", 0, 22, 4), -276, -20, icon("cactus", 70)],
+		huo: [flame, 284, -10, icon("blossom", 70)],
+		dazuihua: [bigMouth, -282, -205, cutOut("dzh", 70, 192, 130, 76)],
+		wandou: [faced(icon("pea-pod", 165), "shocked", -2, -6, 5), 286, -185, cutOut("wdb", 108, 152, 54, 54)],
+		bing: [frost, -285, -400, icon("paw-prints", 70)],
+		lijiao: [faced(icon("hot-pepper", 200), "angry", 8, -6, 4.5), 286, -395, icon("hot-pepper", 70)],
 	};
 	/** Those who stand farther back stand higher. */
 	const bedOf = (high: number) =>
@@ -145,12 +192,12 @@ export default level(Level4137, () => {
 	return {
 		row: {
 			configId: 4137,
-			levelName: "菜园里的贼",
-			title: "昨晚谁偷吃了菜？\n先问六位目击者，再拼出他的样子",
+			levelName: "菜园闹妖怪",
+			title: "昨晚菜园来了个妖怪！\n先问六位目击者，再拼出它的样子",
 			time: 150,
 			tipType: "E",
 		},
-		card: { at: [0, -90], width: 720 },
+		card: { at: [0, -80], width: 740, appears: ["xiongshou"] },
 		...itemScene(Level4137, {
 			place: farm({ only: [] }),
 			things: () => [
@@ -195,30 +242,24 @@ export default level(Level4137, () => {
 				]),
 				person(
 					"daifu",
-					"man-detective",
-					{
-						clothes: "suit",
-						top: "brown",
-						holds: icon("magnifying-glass-tilted-right", 110),
-						holdsIn: "left",
-					},
+					"man-white-hair",
+					{ clothes: "uniform", top: "white", trim: "sky", wears: icon("stethoscope", 96) },
 					{
 						idle: posing(
 							{ handL: [74, 150], handR: [104, 186], lean: 3, head: 5 },
-							{ looks: "left", thing: icon("memo", 84) },
+							{ looks: "right", thing: icon("memo", 84) },
 						),
-						// His glass stays beside the long ears.
-						"4137_1": keeping(shock(), { handL: [90, 150] }),
+						"4137_1": shock(),
 					},
-				)
-					.at(-98, -238)
-					.scaled(1),
+				).at(-600, -238),
 				animal(
 					"xiongshou",
 					"rabbit-face",
-					{ size: 470, wears: crumbs },
+					{ size: 470, wears: crumbs, hat: icon("blossom", 90) },
 					{ idle: hides, "4137_2": sweat({ thing: icon("carrot") }) },
-				).at(62, -510),
+				)
+					.at(62, -510)
+					.hidden(),
 			],
 			tray: { columns: 5, cell: 112 },
 			onto: "hetiguai",
@@ -227,55 +268,55 @@ export default level(Level4137, () => {
 					by: "tap",
 					hint: "浑身是刺的那位",
 					says: [
-						["xianrenzhang", "他蹦过来，坐在我身上……又蹦走了。"],
-						["daifu", "会蹦！记下来。"],
+						["xianrenzhang", "它学我！浑身都是刺！"],
+						["xianrenzhang", "不过，它自己也疼得直叫。"],
 					],
 				},
 				dazuihua: {
 					by: "tap",
-					hint: "脸最大的那位",
+					hint: "嘴最大的那位",
 					says: [
-						["dazuihua", "我只看太阳。不过影子上有两只长耳朵！"],
-						["daifu", "长耳朵！记下来。"],
+						["dazuihua", "它的嘴跟我一样大！"],
+						["dazuihua", "我一惊讶，嘴更大了。"],
 					],
 				},
 				wandou: {
 					by: "tap",
 					hint: "一家人挤一间屋的",
 					says: [
-						["wandou", "红眼睛！我们全家都看见了！"],
-						["daifu", "熬夜的人。记下来。"],
+						["wandou", "鼻子圆圆绿绿，像我家老三！"],
+						["wandou", "……咦，老三呢？"],
 					],
 				},
 				huo: {
 					by: "tap",
-					hint: "大家都嫌他口气重",
+					hint: "头上着火的那位",
 					says: [
-						["huo", "他咬我一口，哭了。门牙好大！"],
-						["daifu", "门牙大。记下来。"],
+						["huo", "头上戴着花，还挺爱美！"],
+						["huo", "我凑近一看，花就焦了。"],
 					],
 				},
 				bing: {
 					by: "tap",
-					hint: "打着伞的那位",
+					hint: "冻得发蓝的那位",
 					says: [
-						["bing", "他的胡子扫到我了，好痒。"],
-						["daifu", "有胡子？年纪不小。"],
+						["bing", "它一蹦一蹦，留下了脚印。"],
+						["bing", "我、我冷，没去追。"],
 					],
 				},
 				lijiao: {
 					by: "tap",
 					hint: "脾气火爆的那位",
 					says: [
-						["lijiao", "他不吃我！他只吃胡萝卜！"],
-						["daifu", "挑食！线索够了。"],
+						["lijiao", "耳朵又红又尖，是我家的！"],
+						["lijiao", "它还嫌我辣！只吃胡萝卜！"],
 					],
 				},
-				wdh: { look: cutOut("wdh", 62, 0, 146, 124), hint: "线索都记在纸上了，拼到画像上去" },
-				xrz: { look: cutOut("xrz", 80, 148, 110, 36) },
-				wdb: { look: cutOut("wdb", 108, 210, 54, 46) },
-				dzh: { look: cutOut("dzh", 24, 186, 222, 38) },
-				lj: { look: cutOut("lj", 180, 212, 86, 88) },
+				wdh: { look: cutOut("wdh", 58, 34, 154, 86), hint: "五样东西，都拼到板子上的脸上" },
+				xrz: { look: icon("cactus", 100) },
+				wdb: { look: cutOut("wdb", 108, 152, 54, 54) },
+				dzh: { look: cutOut("dzh", 70, 192, 130, 76) },
+				lj: { look: icon("hot-pepper", 100) },
 			},
 			voices: {
 				daifu: "man",
@@ -288,10 +329,10 @@ export default level(Level4137, () => {
 				lijiao: "man",
 			},
 			lines: {
-				1: ["daifu", "助手，跟紧我！我们来问问目击者。"],
-				14: ["daifu", "来，拼一下他的样子！"],
-				17: ["daifu", "这张脸……好面熟啊。助手，你认识吗？"],
-				18: ["xiongshou", "不认识！……长得真帅。"],
+				1: ["daifu", "大家吓坏了！我去配药，你来问问。"],
+				14: ["xiongshou", "我只是路过！我也来帮忙拼！"],
+				17: ["daifu", "这是什么怪物？！兔子，你认识吗？"],
+				18: ["xiongshou", "不认识！……这身打扮，真帅。"],
 			},
 		}),
 	};

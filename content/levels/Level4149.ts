@@ -123,8 +123,8 @@ export default level(Level4149, () => {
 			faint(0.6, disc(82, 66, 34, "#ffc6e0")) +
 			line("M62 56Q76 36 98 34M118 36l8 4", "#ffffff", 10),
 	);
-	const honey = picture(
-		"spilt honey",
+	const glue = picture(
+		"spilt glue",
 		330,
 		120,
 		() =>
@@ -132,6 +132,17 @@ export default level(Level4149, () => {
 				"M14 30Q30 4 90 12Q160 -6 232 10Q306 4 318 30Q322 50 296 50Q288 56 288 74Q284 90 272 74Q272 54 252 54Q236 56 236 90Q230 116 214 92Q214 60 190 56Q160 54 158 68Q150 82 140 66Q136 54 112 56Q96 60 94 98Q84 120 72 96Q74 58 50 52Q10 50 14 30z",
 				"#ffbe2e",
 			) + line("M44 28Q110 14 170 22M200 22Q240 16 270 24M84 62V92M224 62V86", "#ffe08a", 8),
+	);
+	const petrol = picture(
+		"can of petrol",
+		120,
+		130,
+		() =>
+			line("M38 30V14H78V30", "#a82f2a", 10) +
+			box(86, 14, 22, 20, "#4a4f5c", 5) +
+			box(10, 28, 100, 98, "#e0463c", 12) +
+			box(18, 36, 12, 80, "#f58a7a", 6) +
+			shape("M62 50Q90 88 62 108Q34 88 62 50z", "#ffd54a"),
 	);
 	const cuffs = picture(
 		"padlock",
@@ -272,7 +283,7 @@ export default level(Level4149, () => {
 					.anchor(0.5, 1)
 					.at(180, 364)
 					.scaled(0.8, 1),
-				thing("jiao_shui", unlit(honey)).at(290, -160),
+				thing("jiao_shui", unlit(glue)).at(290, -160),
 				thing("suo", unlit(cuffs)).at(630, 110).scaled(0.8),
 				thing("pao_pao", gum).at(408, 0).scaled(0.7),
 				one(
@@ -371,11 +382,11 @@ export default level(Level4149, () => {
 					hint: "蜘蛛网要扫一扫",
 					says: [["ren7", "蜘蛛是真的！这家店好拼！"]],
 				},
-				soap: {
-					look: "soap",
+				qiyou: {
+					look: petrol,
 					onto: ["jiao_shui", "ren5", "ren6"],
-					hint: "手粘住了，用点滑的",
-					says: [["ren5", "洗掉胶水！……原来是蜂蜜，可惜了。"]],
+					hint: "胶水粘住了手，汽油能化开",
+					says: [["ren5", "胶水化了！……谁也别点蜡烛！"]],
 				},
 				yaoshi: {
 					look: "key",
@@ -413,10 +424,10 @@ export default level(Level4149, () => {
 				28: ["ren8", "等等我！谁拿了我的包？"],
 				31: ["ren8", "剪刀剪铁链？断的是剪刀！"],
 				32: ["ren3", "别剪，越剪越粘！"],
-				33: ["ren4", "剪刀拿远点！轻轻一戳就行！"],
+				33: ["ren4", "剪刀拿远点！我的鼻子在后面！"],
 				34: ["ren7", "别夹！锁坏了要赔三百！"],
 				35: ["ren8", "这链子，哪儿有锁眼？"],
-				36: ["ren5", "越晒越粘，还招蚂蚁！"],
+				36: ["ren5", "越晒越粘！"],
 				37: ["ren2", "钳子？越夹越紧！"],
 				38: ["ren1", "别夹！冰碎了，我脚也碎了！"],
 				39: ["ren7", "撬锁？我也才学了一半……"],

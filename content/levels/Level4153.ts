@@ -20,28 +20,16 @@ import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { cafe } from "../kit/places";
 import { plate } from "../kit/plate";
-import {
-	at,
-	box,
-	disc,
-	faint,
-	hang,
-	line,
-	markup,
-	mirrored,
-	oval,
-	picture,
-	shape,
-	times,
-} from "../kit/shapes";
+import { at, box, disc, faint, hang, line, mirrored, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { counter, giftBox, lookingIn } from "../kit/things";
+import { counter, dentures, giftBox, lookingIn } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { shod } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 export default level(Level4153, () => {
 	const seed = (x: number, y: number) => oval(x, y, 7, 10, "#2c1e1a");
@@ -55,16 +43,63 @@ export default level(Level4153, () => {
 			[seed(10, 38), seed(28, 28), seed(44, 42), seed(58, 26), seed(74, 38)].join(""),
 		),
 	);
-	/** Both halves of a moustache that has to be watered. */
-	const leaves = () => markup(icon("herb", 62));
-	const grass = picture(
-		"grass moustache",
-		130,
-		66,
-		() => at(66, 2, leaves()) + mirrored(130, at(66, 2, leaves())),
+	const flipper =
+		shape("M62 4H90L96 40Q70 88 6 84Q-2 78 8 66Q44 40 62 4z", "#3fb58a") +
+		line("M74 20Q54 56 24 74M84 30Q72 62 46 80", "#2b8565", 6) +
+		box(58, 2, 36, 18, "#f2c14e", 7);
+	const flippers = picture("flippers", 200, 90, () => flipper + mirrored(200, flipper));
+	/** On her left foot, or on the other one, with the hair above it. */
+	const foot = (side: "L" | "R") => {
+		const turned = (draw: string) => (side === "L" ? draw : mirrored(100, draw));
+		return group(
+			"",
+			thing(
+				`jiaopu ${side}`,
+				picture(`flipper ${side}`, 100, 90, () => turned(flipper)),
+			)
+				.at(side === "L" ? -28 : 28, 0)
+				.hidden(),
+			thing(`tuimao ${side}`, legHair).at(0, 40).hidden(),
+		);
+	};
+	const tonic = picture(
+		"hair tonic",
+		90,
+		140,
+		() =>
+			box(30, 2, 30, 24, "#5a3a2a", 6) +
+			shape("M26 26H64L82 52V124Q82 136 70 136H20Q8 136 8 124V52z", "#4fae6a") +
+			box(8, 64, 74, 50, "#fff6dc") +
+			line("M24 108V86M36 108V78M46 108V74M56 108V80M68 108V88", "#3a2a2a", 6),
 	);
-	const teeth = picture("corn teeth", 76, 40, () =>
-		times(5, (i) => box(2 + i * 14.5, Math.abs(i - 2) * 2, 14, 32, i % 2 ? "#ffd24a" : "#f6b92c", 6)),
+	/** It works wherever it is rubbed in. */
+	const legHair = picture("hair on her leg", 40, 50, () =>
+		line(
+			times(14, (i) => `M${9 + ((i * 7) % 22)} ${3 + i * 3}l${i % 2 ? 5 : -5} 8`),
+			"#3a2a2a",
+			3,
+		),
+	);
+	const dragonFruit = picture(
+		"dragon fruit",
+		130,
+		130,
+		() =>
+			shape("M65 14Q116 26 116 74Q110 122 65 124Q20 122 14 74Q14 26 65 14z", "#e8428c") +
+			shape(
+				"M65 16L52 0L78 0zM22 44L2 36L28 26zM108 44L128 36L102 26zM18 84L0 88L26 100zM112 84L130 88L104 100z",
+				"#7fc45a",
+			) +
+			oval(65, 78, 36, 34, "#ffffff") +
+			times(16, (i) => disc(40 + ((i * 19) % 50), 56 + ((i * 13) % 44), 3, "#2c1e1a")),
+	);
+	/** Nobody can close his mouth over them. */
+	const teeth = picture(
+		"buck teeth",
+		54,
+		48,
+		() =>
+			box(0, 0, 54, 46, "#7d5a3a", 8) + box(3, 2, 22, 40, "#ffffff", 6) + box(29, 2, 22, 40, "#ffffff", 6),
 	);
 	const hanger = picture("clothes hanger", 250, 120, () =>
 		["#4a2c18", "#c98752"]
@@ -197,30 +232,33 @@ export default level(Level4153, () => {
 					.scaled(1.2)
 					.hidden(),
 				thing("4153_10", icon("fly", 80)).at(-300, 175).hidden(),
-				person(
-					"nv",
-					"woman",
-					{
-						clothes: "frock",
-						top: "pink",
-						hat: smeared,
-						features: false,
-					},
-					{
-						...acts("nv"),
-						idle: posing(
-							{ handL: [70, 166], handR: [62, 44], lean: 12, head: -4, legR: 12 },
-							{ face: "cross", watches: "right", look: { holds: icon("lipstick", 80), holdsIn: "left" } },
-						),
-						"4153_13": adore(),
-					},
-					{
-						jiaopu: { shoes: "sky" },
-						rou: { build: "fat" },
-						tutou: { head: "man-bald" },
-						garlic: { wears: garlics },
-						waitao: { clothes: "robe", top: "beige", trim: "brown" },
-					},
+				shod(
+					person(
+						"nv",
+						"woman",
+						{
+							clothes: "frock",
+							top: "pink",
+							hat: smeared,
+							features: false,
+						},
+						{
+							...acts("nv"),
+							idle: posing(
+								{ handL: [70, 166], handR: [62, 44], lean: 12, head: -4, legR: 12 },
+								{ face: "cross", watches: "right", look: { holds: icon("lipstick", 80), holdsIn: "left" } },
+							),
+							"4153_13": adore(),
+						},
+						{
+							rou: { build: "fat" },
+							tutou: { head: "man-bald" },
+							garlic: { wears: garlics },
+							waitao: { clothes: "robe", top: "beige", trim: "brown" },
+						},
+					),
+					foot("L"),
+					foot("R"),
 				)
 					.at(-172, -255)
 					.scaled(1.3),
@@ -254,14 +292,14 @@ export default level(Level4153, () => {
 					says: "厚一点！再厚一点！我看不见你了！",
 				},
 				jiaopu: {
-					look: "thong-sandal",
+					look: flippers,
 					plays: dance(),
-					hint: "约会穿什么鞋最扫兴？",
-					says: "人字拖！走路啪嗒啪嗒响。",
+					hint: "脚上穿潜水的脚蹼",
+					says: "脚蹼！走一步，啪嗒！退两步。",
 				},
 				rou: { look: "meat-on-bone", plays: eat, hint: "吃！把裙子撑开", says: "三斤红烧肉！……嗝，腰呢？" },
-				watermelon: {
-					look: "watermelon",
+				huolongguo: {
+					look: dragonFruit,
 					plays: eat,
 				},
 				zi: {
@@ -269,22 +307,21 @@ export default level(Level4153, () => {
 					at: [70, -238],
 					lands: { at: [0, 306], size: 145, on: "nv", part: "head", look: seeds },
 					plays: laugh(),
-					hint: "先吃西瓜，瓜子别扔，贴脸上",
-					says: "五颗大黑痣！这颗还是无籽瓜的。",
+					hint: "先吃火龙果，剩下的籽贴脸上",
+					says: "满脸麻子！都是火龙果的籽。",
 				},
-				plant: {
-					look: "potted-plant",
-					lands: { at: [0, 294], size: 102, on: "nv", part: "head", look: grass },
-					plays: adore(),
-					hint: "鼻子下面，也长点什么",
-					says: "草胡子！……得天天浇水。",
+				shengfaji: {
+					look: tonic,
+					plays: cheer({ face: "shocked" }),
+					hint: "生发剂不抹头，抹腿上",
+					says: "生发剂抹腿上！……比我爸的还密！",
 				},
-				corn: {
-					look: "ear-of-corn",
-					lands: { at: [0, 266], size: 67, on: "nv", part: "head", look: teeth },
+				ya: {
+					look: dentures(),
+					lands: { at: [0, 277], size: 50, on: "nv", part: "head", look: teeth },
 					plays: laugh(),
-					hint: "笑的时候，露一排黄黄的",
-					says: "假牙！玉米粒做的，饿了能吃。",
+					hint: "戴上假牙，嘴都合不拢",
+					says: "龅牙！嘴闭不上，说话漏风。",
 				},
 				jiandao: {
 					look: "scissors",

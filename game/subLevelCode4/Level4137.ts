@@ -1,12 +1,18 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { type Cue, loop, now, say, show } from "../scripts/frames/shared/cues";
+import { type Cue, hide, loop, moveTo, run, say, show } from "../scripts/frames/shared/cues";
 
 const WITNESSES = ["xianrenzhang", "dazuihua", "wandou", "huo", "bing", "lijiao"];
 
-/** Somebody eats up the vegetable garden at night. Six plants have seen him, and a picture is made of what they tell. */
+/** A monster was in the garden at night. Six plants have seen it, and it is put together from what they tell. */
 export class Level4137 extends ItemTableFrame {
 	protected waits = false;
+	protected intro = [
+		moveTo("daifu", 0.5, { x: -20 }),
+		say(1),
+		moveTo("daifu", 0.5, { x: 600 }),
+		hide("daifu"),
+	];
 	config = itemTable("", {
 		xianrenzhang: this.witness("xianrenzhang", 2, 3),
 		dazuihua: this.witness("dazuihua", 4, 5),
@@ -20,8 +26,20 @@ export class Level4137 extends ItemTableFrame {
 		dzh: this.part("dzh"),
 		lj: this.part("lj"),
 	});
-	protected follows = [following(6, loop("daifu", "idle"), say(14))];
+	/** When all have told, somebody comes who wants to help. */
+	protected follows = [
+		following(
+			WITNESSES.length,
+			moveTo("xiongshou", 0, { opacity: 0 }),
+			show("xiongshou", "hetiguai"),
+			moveTo("xiongshou", 0.6, { opacity: 255 }),
+			run(() => this.happened("told")),
+			say(14),
+		),
+	];
 	protected closing = [
+		show("daifu"),
+		moveTo("daifu", 0.5, { x: -140 }),
 		loop("daifu", "4137_1"),
 		say(17),
 		loop("xiongshou", "4137_2"),
@@ -31,17 +49,15 @@ export class Level4137 extends ItemTableFrame {
 
 	/** What a witness has said is pinned to the board on a note. */
 	private witness(name: string, ...lines: readonly number[]): ItemTableEntry {
-		return right(lines, undefined, {
-			before: [
-				show(`note ${name}`),
-				// The pieces come with the last note, and the board is ready for them.
-				now(() => (this.count === WITNESSES.length ? [show("hetiguai")] : [])),
-			],
-		});
+		return right(lines, undefined, { before: [show(`note ${name}`)] });
 	}
 
-	/** A part of the picture: it is whole with the fifth one. */
+	/** A part of the monster: it is whole with the fifth one. */
 	private part(name: string): ItemTableEntry {
-		return right(undefined, undefined, { answerId: 7, appears: 6, before: [show(`${name} there`)] });
+		return right(undefined, undefined, {
+			answerId: WITNESSES.length + 1,
+			appears: ["told"],
+			before: [show(`${name} there`)],
+		});
 	}
 }

@@ -38,7 +38,7 @@ export class Level4149 extends ItemTableFrame {
 		"1": this.solves("pao_pao", 15),
 		taiyang: this.solves("bing", 16),
 		saoba: this.solves("zhi_zhu_wang", 17),
-		soap: this.solves("jiao_shui", 18),
+		qiyou: this.solves("jiao_shui", 18),
 		yaoshi: this.solves("suo", 19),
 		// What a finger undoes, scissors do as well, and they are still there for the laces.
 		"jiandao>hu_die_jie": this.solves("hu_die_jie", 30, {
@@ -66,8 +66,8 @@ export class Level4149 extends ItemTableFrame {
 		following(["jiandao", "hu_die_jie"], ...out("ren2", 22)),
 		following(["hu_die_jie", "saoba"], ...out("ren3", 23)),
 		following(["laohupian", "1"], ...out("ren4", 24)),
-		following(["1", "soap"], ...out("ren5", 25)),
-		following(["soap", "chuang_hu1", "yaoshi"], hide("chuang_hu1"), ...out("ren6", 26)),
+		following(["1", "qiyou"], ...out("ren5", 25)),
+		following(["qiyou", "chuang_hu1", "yaoshi"], hide("chuang_hu1"), ...out("ren6", 26)),
 		following(["saoba", "yaoshi"], ...out("ren7", 27)),
 		following(["laohupian", "taiyang"], ...out("ren8", 28)),
 	];

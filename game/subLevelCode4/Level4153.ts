@@ -20,12 +20,12 @@ export class Level4153 extends ItemTableFrame {
 	protected intro = [say(1, 2)];
 	config = itemTable("nv", {
 		yanjing: right(3, "4153_2"),
-		jiaopu: right(4, "4153_3", { skin: "jiaopu" }),
+		jiaopu: right(4, "4153_3", { before: [show("jiaopu L", "jiaopu R")] }),
 		rou: right(5, "4153_4", { skin: "rou", waits: 1 }),
-		watermelon: { answerId: 0, spineAnim: "4153_5", effID: 1003 },
-		zi: right(6, "4153_5_2", { appears: ["watermelon"] }),
-		plant: right(7, "4153_6"),
-		corn: right(8, "4153_7"),
+		huolongguo: { answerId: 0, spineAnim: "4153_5", effID: 1003 },
+		zi: right(6, "4153_5_2", { appears: ["huolongguo"] }),
+		shengfaji: right(7, "4153_6", { before: [show("tuimao L", "tuimao R")] }),
+		ya: right(8, "4153_7"),
 		jiandao: right(9, "4153_8", { effID: 1002, skin: "tutou" }),
 		yijia: right(10, "4153_9"),
 		garlic: right(11, "4153_10", { skin: "garlic", after: [show("4153_10")] }),

@@ -10,5 +10,5 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "laohupian");
 	await play.untilOpen();
 	await play.swipe("chuang_hu1", "up");
-	await give(play, "1", "taiyang", "saoba", "soap", "yaoshi");
+	await give(play, "1", "taiyang", "saoba", "qiyou", "yaoshi");
 }
