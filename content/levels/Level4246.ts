@@ -1,5 +1,5 @@
 import { Level4246 } from "../../game/subLevelCode4/Level4246";
-import { type HeadName, type Look, laugh, posing, shock } from "../kit/figures";
+import { drink, type HeadName, type Look, laugh, posing, shock } from "../kit/figures";
 import { grip } from "../kit/handle";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -7,6 +7,7 @@ import { overHead } from "../kit/overHead";
 import { waitingHall } from "../kit/places";
 import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
+import { effect } from "../kit/sounds";
 import { crate } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -44,9 +45,9 @@ export default level(Level4246, () => {
 			"man-beard",
 			{ clothes: "sporty", top: "red", pattern: "stripes", hat: tricorne },
 			[
-				["bomb", "保龄球！带线的保龄球。", "哪个球带着一根线？"],
-				["dagger", "牙签。我牙缝大。", "牙缝再大，牙签也不该这么尖"],
-				["parrot", "它有票！它自己说的。", "有位乘客自己说买过票", [-268, -34]],
+				["wine-glass", "红酒？这是……熟透的葡萄汁！", "海盗手里那杯红酒", [-300, -150]],
+				["bomb", "保龄球！带线的保龄球。", "包里那个带线的“保龄球”"],
+				["parrot", "它有票！它自己说的。", "海盗肩上那只鹦鹉", [-268, -34]],
 			],
 			[
 				["socks", "袜子也查？三天没洗，算武器吗？"],
@@ -57,9 +58,9 @@ export default level(Level4246, () => {
 			"woman-mage",
 			{ clothes: "robe", top: "purple" },
 			[
-				["broom", "我的备用飞机，万一你们晚点。", "不坐飞机，她平时骑什么？", [-296, -210]],
-				["frog", "他是我男朋友，昨天还是人。", "昨天还是人，今天呱呱叫"],
-				["test-tube", "不到一百毫升！喝了就变一百毫米。", "这瓶水会冒泡，喝之前想一想"],
+				["glass-of-milk", "液体不能带？我喝光！……嗝。", "女巫手边那杯牛奶", [-300, -190]],
+				["broom", "我的备用飞机，万一你们晚点。", "女巫包里的扫帚"],
+				["frog", "他是我男朋友，昨天还是人。", "女巫包里的青蛙"],
 			],
 			[
 				["womans-hat", "普通帽子！兔子昨天跑了。"],
@@ -70,9 +71,9 @@ export default level(Level4246, () => {
 			"old-woman",
 			{ clothes: "robe", top: "brown" },
 			[
-				["kitchen-knife", "儿子家的刀不快！", "剁饺子馅用的，交给机长保管吧"],
-				["rooster", "活的才新鲜！嘘，别叫！", "谁会在天上打鸣？"],
-				["firecracker", "鞭炮！落地了，给大家听个响。", "它一响，全飞机都醒了"],
+				["kitchen-knife", "儿子家的刀不快！", "奶奶包里那把菜刀"],
+				["rooster", "活的才新鲜！嘘，别叫！", "奶奶包里的公鸡"],
+				["firecracker", "鞭炮！落地了，给大家听个响。", "奶奶包里的鞭炮"],
 			],
 			[
 				["glasses", "收了眼镜，我怎么找登机口？"],
@@ -83,9 +84,9 @@ export default level(Level4246, () => {
 			"man-bald",
 			{ clothes: "sporty", top: "purple", hat: overHead(icon("alien", 250)) },
 			[
-				["flying-saucer", "折叠的，能上飞机。", "飞机里再装一架飞机？"],
-				["satellite-antenna", "我要给家里打电话。", "他想家了，家有三百光年远"],
-				["cow", "路上捡的。", "路上捡的，还会“哞”"],
+				["flying-saucer", "折叠的，能上飞机。", "外星人包里的飞碟"],
+				["satellite-antenna", "我要给家里打电话。", "外星人包里的天线"],
+				["cow", "路上捡的。", "外星人包里的奶牛"],
 			],
 			[
 				["t-shirt", "地球特产！可惜只有两只袖子。"],
@@ -93,16 +94,16 @@ export default level(Level4246, () => {
 			],
 		],
 		[
-			"santa-claus",
-			{ clothes: "suit", top: "red" },
+			"man-bald",
+			{ clothes: "overalls", top: "orange" },
 			[
-				["deer", "随身行李，一共八只。", "没有它，雪橇得自己推"],
-				["bell", "不响的。……叮叮当！", "他说不响，你摇摇看", [-55, -190]],
-				["brick", "烟囱，自带的。你们的太窄。", "有人嫌别家的烟囱太窄"],
+				["carpentry-saw", "飞机晚点，我自己修！", "光头包里的锯子"],
+				["wrench", "这是发卡！……虽然我没头发。", "光头头顶上那把扳手", [-180, 84]],
+				["oil-drum", "汽油自带，怕你们不够。", "光头包里的油桶"],
 			],
 			[
-				["gloves", "不戴手套，你去爬烟囱试试？"],
-				["cookie", "孩子留给我的，不许咬！"],
+				["hair-pick", "梳子！人总得有点梦想。"],
+				["lotion-bottle", "生发水！不许没收我的希望！"],
 			],
 		],
 	];
@@ -179,7 +180,9 @@ export default level(Level4246, () => {
 			).at(...at);
 		const all = group(
 			`ke${number}`,
-			person(`ren${number}`, who, look, { idle: pleads }).at(-180, -375).scaled(1.12),
+			person(`ren${number}`, who, look, { idle: pleads, idle3: drink({ thing: icon("glass-of-milk", 110) }) })
+				.at(-180, -375)
+				.scaled(1.12),
 			packed.map((place, i) =>
 				one(place, [(i - (packed.length - 1) / 2) * (packed.length > 4 ? 102 : 116), 342]),
 			),
@@ -197,7 +200,7 @@ export default level(Level4246, () => {
 		row: {
 			configId: 4246,
 			levelName: "行李过安检",
-			title: "每人有三样不能带！\n点出来，再按绿钮放行",
+			title: "每人有三样不能带！\n全点出来，再按绿钮放行",
 			time: 180,
 			tipType: "E",
 		},
@@ -270,9 +273,11 @@ export default level(Level4246, () => {
 			},
 			lines: {
 				1: ["nan1", "下一位！包里、身上，都要查！"],
-				17: ["nan1", "嘀嘀嘀！包里、身上再看看！"],
+				17: ["nan1", "嘀嘀嘀！有人带了违禁品上飞机！全体下来！"],
+				20: ["nan1", "嘀嘀！……糟了，他走远了，还漏了东西！"],
+				19: effect("drink", "4246_milk"),
 				18: ["nan1", "都查完了！没收的东西……够我开个动物园。"],
-				19: ["taken p3", "我有票！我真有票！"],
+				21: ["taken p3", "我有票！我真有票！"],
 			},
 		}),
 	};

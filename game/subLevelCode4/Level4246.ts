@@ -3,17 +3,22 @@ import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/g
 import {
 	type Cue,
 	type Cues,
+	either,
+	hear,
 	hide,
 	loop,
+	meanwhile,
 	moveAll,
 	moveOnto,
 	moveTo,
+	once,
 	say,
 	show,
 	turn,
+	wait,
 } from "../scripts/frames/shared/cues";
 
-/** Five travellers show their luggage, and each goes on when three things have been taken out. */
+/** Five travellers show their luggage. Whoever is let through with one of the three things that are forbidden is gone with it. */
 export class Level4246 extends ItemTableFrame {
 	protected total = 0;
 	protected waits = false;
@@ -24,6 +29,11 @@ export class Level4246 extends ItemTableFrame {
 				right(i + 2, undefined, { answerId: i + 1, before: takenAway(`p${i + 1}`) }),
 			]),
 		),
+		// What can be drunk up needn't be taken away.
+		p4: right(5, undefined, {
+			answerId: 4,
+			before: [turn("lamp p4"), hide("p4"), hear(19), once("ren2", "idle3")],
+		}),
 		...Object.fromEntries(
 			Array.from({ length: 10 }, (_, i) => [
 				`fine${i + 1}`,
@@ -31,12 +41,13 @@ export class Level4246 extends ItemTableFrame {
 			]),
 		),
 		...Object.fromEntries(
-			[1, 2, 3, 4].map((guest) => [`fangxing${guest}`, { ...does(...next(guest)), ...this.checked(guest) }]),
+			[1, 2, 3, 4].map((guest) => [`fangxing${guest}`, does(...next(guest), this.notices(guest))]),
 		),
 		fangxing5: right(undefined, undefined, {
 			answerId: 16,
+			safeAfter: 15,
 			before: [moveTo("ke5", 0.5, { x: -800 })],
-			...this.checked(5),
+			early: [moveTo("ke5", 0.5, { x: -800 }), wait(0.8), loop("nan1", "idle2"), say(17)],
 		}),
 	});
 	protected closing = [
@@ -45,12 +56,21 @@ export class Level4246 extends ItemTableFrame {
 		moveAll(0.6, { nan1: { y: -425 }, "taken p3": { x: 190, y: 88, scale: 2 } }),
 		show("piao"),
 		loop("nan1", "idle2"),
-		say(19),
+		say(21),
 	];
 
-	/** Nobody goes on with something that he can't take along. */
-	private checked(guest: number): Partial<ItemTableEntry> {
-		return { needs: [1, 2, 3].map((thing) => `p${3 * (guest - 1) + thing}`), notYet: 17 };
+	/** Somebody is through with something forbidden: nothing can win the level any more. */
+	get isSpoilt(): boolean {
+		return [1, 2, 3, 4].some((guest) => this.given.has(`fangxing${guest}`) && !this.isClean(guest));
+	}
+
+	private isClean(guest: number): boolean {
+		return this.has([1, 2, 3].map((thing) => `p${3 * (guest - 1) + thing}`));
+	}
+
+	/** Too late: he is through, and with him what has been overlooked. */
+	private notices(guest: number): Cue {
+		return either(() => !this.isClean(guest), [meanwhile(say(20))]);
 	}
 }
 /** It flies out of the bag onto the heap of what has been taken away. */
