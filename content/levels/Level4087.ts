@@ -1,7 +1,7 @@
 import type { Picture } from "../../engine";
 import { Level4087 } from "../../game/subLevelCode4/Level4087";
 import { animalEye } from "../kit/animalEye";
-import { cheer, type Look, portrait, shock, think, vanish } from "../kit/figures";
+import { cheer, type Look, shock, think, vanish } from "../kit/figures";
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
@@ -115,14 +115,25 @@ export default level(Level4087, () => {
 			shape("M68 66Q74 34 108 6Q132 40 130 72Q114 58 102 74Q88 56 68 66z", "#fff3e0") +
 			hang(basket, 85, 135),
 	);
-	const letter = picture(
-		"application",
+	const towel = picture(
+		"folded bath towel",
+		130,
 		100,
-		120,
 		() =>
-			box(4, 4, 92, 112, "#ffffff", 6) +
-			hang(portrait("woman", 44), 30, 34) +
-			line("M60 26H84M60 44H84M18 74H82M18 94H60", "#9aa5b5", 6),
+			box(6, 10, 118, 84, "#7cc4e8", 16) +
+			box(6, 48, 118, 10, "#ffffff") +
+			box(6, 66, 118, 5, "#ffffff") +
+			line("M18 30H112", "#a9dcf4", 6),
+	);
+	/** Whoever works has one round his neck. */
+	const roundNeck = picture(
+		"bath towel round the neck",
+		150,
+		150,
+		() =>
+			shape("M10 22Q75 58 140 22L146 42L138 138H96L100 62Q75 70 50 62L54 138H12L4 42z", "#7cc4e8") +
+			box(14, 110, 40, 8, "#ffffff") +
+			box(96, 110, 40, 8, "#ffffff"),
 	);
 	const coat = picture("feather coat", 150, 110, () =>
 		[20, 50, 80, 110, 35, 65, 95].map((x, i) => hang(icon("feather", 54), x + 10, i < 4 ? 34 : 72)).join(""),
@@ -228,7 +239,7 @@ export default level(Level4087, () => {
 						comb: { hat: withEars(comb, 30) },
 						bow: { face: "happy" },
 						scissors: { face: "tearful" },
-						letter: { holds: letter },
+						towel: { wears: roundNeck },
 					},
 				)
 					.at(-174, -200)
@@ -246,7 +257,7 @@ export default level(Level4087, () => {
 					found: { look: icon("maple-leaf", 130), at: [130, -410], onto: "huli" },
 				},
 				{
-					hint: "脸还是橙色的，盖一盖",
+					hint: "选粉底，把橙色的脸盖白",
 					asks: "脸怎么还是橙色的？！",
 					choices: [
 						{ look: soy, says: "刷了酱油……闻着像红烧的。" },
@@ -255,7 +266,7 @@ export default level(Level4087, () => {
 					],
 				},
 				{
-					hint: "养鸡的人，穿什么干活？",
+					hint: "选工作服，口袋多的那件",
 					asks: "去养鸡，穿什么干活？",
 					choices: [
 						{ look: coat, says: "这羽毛……别问是谁的。" },
@@ -264,7 +275,7 @@ export default level(Level4087, () => {
 					],
 				},
 				{
-					hint: "头上那两只尖耳朵，得遮住",
+					hint: "选草帽，把两只尖耳朵扣在里面",
 					asks: "耳朵还竖着，得遮一遮！",
 					choices: [
 						{ look: straw, plays: cheer(), says: "草帽一扣，耳朵热乎乎的。" },
@@ -273,7 +284,7 @@ export default level(Level4087, () => {
 					],
 				},
 				{
-					hint: "尾巴露出来了！地上有个篮子",
+					hint: "别选卡片：地上的篮子背到她身上，把尾巴装进去",
 					found: { look: basket, at: [280, -165], onto: "nv" },
 					asks: "尾巴！尾巴还露在外面！",
 					choices: [
@@ -281,7 +292,7 @@ export default level(Level4087, () => {
 						{ look: "scissors", says: "剪刀？！这是亲生的！" },
 					],
 				},
-				{ hint: "别忘了带上简历", found: { look: letter, at: [20, -300], onto: ["nv", "men"] } },
+				{ hint: "浴巾搭到她脖子上，就能敲门了", found: { look: towel, at: [20, -300], onto: ["nv", "men"] } },
 			],
 			voices: { huli: "girl", nv: "girl", nan: "man" },
 			lines: {
@@ -300,7 +311,7 @@ export default level(Level4087, () => {
 				419: ["nan", "你身后那是……尾巴？"],
 				11: ["nan", "狐狸？！别跑！……先合个影！"],
 				12: ["nv", "变成人了！……好像还差一点。"],
-				13: ["nv", "爱好：鸡。特长：鸡。好了，敲门！"],
+				13: ["nv", "浴巾一搭，像干了十年！好了，敲门！"],
 			},
 		}),
 	};

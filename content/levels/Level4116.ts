@@ -239,7 +239,7 @@ export default level(Level4116, () => {
 					look: "thermometer",
 					onto: [...LINE, "man"],
 					plays: shock,
-					hint: "请假最管用的是哪一招？",
+					hint: "体温计给排头的人看，说发烧了",
 					says: [
 						["nv", "三十九度？！快躺好，别起了！"],
 						["nv", "那我先走了，你盖好被子。"],
@@ -250,7 +250,7 @@ export default level(Level4116, () => {
 					at: [75, 335],
 					held: "umbrella",
 					plays: shock,
-					hint: "外面的天气，有人还不知道",
+					hint: "窗边的雨伞给她，外面变天了",
 					says: [
 						["nv", "下雪了？我的被子还晒着呢！"],
 						["nv", "伞我先借走，你接着睡！"],
@@ -260,7 +260,7 @@ export default level(Level4116, () => {
 					look: "tear-off-calendar",
 					at: [-45, 335],
 					plays: think,
-					hint: "让她看看今天星期几",
+					hint: "日历给她，看看今天星期几",
 					says: [
 						["nv", "今天……是星期天？"],
 						["nv", "怎么不早说！我也回去睡。"],
@@ -269,7 +269,7 @@ export default level(Level4116, () => {
 				cockroach: {
 					look: "cockroach",
 					plays: shock,
-					hint: "有一位客人，谁见了都跑",
+					hint: "蟑螂给她，谁见了都跑",
 					says: [
 						["nv", "蟑螂！啊啊啊！"],
 						["nv", "你俩……好好睡！"],
@@ -278,7 +278,7 @@ export default level(Level4116, () => {
 				homework: {
 					look: "memo",
 					plays: think,
-					hint: "有一种题，大人看了就想走",
+					hint: "作业给她，请她讲题",
 					says: [
 						["nv", "教你做题？让我看看……"],
 						["nv", "哎呀，我家锅还开着火呢！"],
@@ -287,13 +287,13 @@ export default level(Level4116, () => {
 				sign: {
 					look: notice,
 					plays: think,
-					hint: "小妹手里有纸，还差一样",
+					hint: "剪刀给小妹，她剪好牌子，再拿给排头的人",
 					says: [["nv", "“正在冬眠，春天再来。”……行吧。"]],
 				},
 				cat: {
 					look: "cat",
 					plays: hug,
-					hint: "被子底下怎么有耳朵？往上掀",
+					hint: "被子往上掀，把里面的猫给排头的人",
 					says: [
 						["nv", "猫趴在你身上？嘘——那可不能动！"],
 						["nv", "（小声）我踮着脚走。"],
@@ -302,7 +302,7 @@ export default level(Level4116, () => {
 				eggs: {
 					look: leaflet,
 					plays: laugh,
-					hint: "有一种便宜，谁听了都坐不住",
+					hint: "鸡蛋半价的传单给她",
 					says: [
 						["nv", "鸡蛋半价？！"],
 						["nv", "让开让开！去晚就没了！"],
@@ -328,7 +328,7 @@ export default level(Level4116, () => {
 				quilt: { by: "up" },
 				tail: { by: "tap" },
 				caller: { by: "tap", onto: LINE },
-				xn: { by: "tap", says: [["xn", "我想剪个大牌子，可我只有纸！"]] },
+				xn: { by: "tap", says: [["xn", "我在给哥哥做牌子，还没做好呢！"]] },
 			},
 			voices: { nv: "woman", man: "man", xn: "girl" },
 			lines: {

@@ -25,7 +25,7 @@ export class Level4087 extends MakeoverFrame {
 			...this.step(6, -1, { 蝴蝶结: "bow", 剪刀: "scissors" }),
 			found: { thing: "15", scene: [hide("weiba"), show("pannier"), meanwhile(say(8))] },
 		},
-		this.gift("16", wear("nv", "letter"), say(13)),
+		this.gift("16", wear("nv", "towel"), say(13)),
 	];
 	protected closing = [...this.opens, loop("nan", "4087_16_2"), say(9), loop("nv", "idle2"), say(10)];
 	protected loss = [

@@ -42,7 +42,7 @@ export class Level4107 extends MapStepFrame {
 		bn4: right(9, "idle2"),
 		ribbon: right(10, undefined, { skin: "ribbon" }),
 	});
-	protected intro = [say(18)];
+	protected intro = [];
 	/** One of the bridesmaids had another task today. */
 	protected closing = [
 		// Beside them she would be seen in half.
