@@ -31,7 +31,6 @@ import {
 } from "../kit/shapes";
 import { FIRELIGHT, LAMPLIGHT, SCREEN, shining, unlit } from "../kit/shining";
 import { bed, cupboard, door, shelf } from "../kit/things";
-import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { motto } from "../scene/motto";
@@ -117,6 +116,15 @@ export default level(Level4289, () => {
 		{ ...LAMPLIGHT, reach: 1250 },
 	);
 
+	const QUILT = picture(
+		"folded quilt",
+		120,
+		76,
+		() =>
+			box(0, 4, 120, 72, "#e5525f", 20) +
+			line("M38 10V70M80 10V70", "#b93449", 5) +
+			box(0, 4, 120, 22, "#fff3e0", 11),
+	);
 	/** A tube that glows when one blows at it. */
 	const TINDER = picture(
 		"tinder",
@@ -232,7 +240,7 @@ export default level(Level4289, () => {
 					"woman",
 					{ clothes: "robe", top: "pink", trim: "gold" },
 					{ ...acts("huanhuan"), idle: watching("right", huddles), "4289_12": dance() },
-					{ yifu: { top: "beige" }, beizi: { wears: scarf() } },
+					{ yifu: { top: "beige" } },
 				)
 					.at(-62, -272)
 					.scaled(1.3),
@@ -252,20 +260,19 @@ export default level(Level4289, () => {
 					at: [135, -190],
 					onto: "huanhuan",
 					plays: adore(),
-					hint: "火折子点着了，去烤烤冻住的柜子，里面有外套",
+					hint: "火折子先给她，再拿地上的火去烤柜子，里面有外套",
 					says: "棉袄！飘飘欲仙？不飘了，真暖和。",
 				},
 				beizi: {
-					look: "scarf",
-					at: [148, -98],
+					look: QUILT,
+					at: [135, -92],
 					onto: "huanhuan",
-					plays: hug(),
-					hint: "柜子顶上还有一条长的",
-					says: "围巾绕三圈，仙女变粽子。",
+					lands: { at: [0, 74], size: 230, on: "huanhuan" },
+					plays: hug({ thing: null }),
+					hint: "点上蜡烛，柜子顶上有床被子，给她",
+					says: "被子裹三圈，仙女变粽子。",
 				},
 				huo: { look: TINDER, at: [60, -325], onto: "guizi" },
-				candle: { look: icon("candle", 110), at: [-325, -318], onto: "guizi" },
-				brazier: { look: BRAZIER, at: [185, -315], onto: "guizi" },
 				guizi: { by: "tap" },
 				men: { by: "tap" },
 				muban: {
@@ -277,7 +284,8 @@ export default level(Level4289, () => {
 				},
 				1: {
 					look: "candle",
-					onto: ["huanhuan", "guizi"],
+					onto: "huanhuan",
+					lands: { at: [-325, -318], size: 110 },
 					plays: adore({ thing: null }),
 					hint: "先来点光",
 					says: "有光了！……兔子？你一直在这儿？",
@@ -292,7 +300,7 @@ export default level(Level4289, () => {
 				},
 				3: {
 					look: TINDER,
-					onto: ["huanhuan", "guizi"],
+					onto: "huanhuan",
 					plays: cheer({ thing: null }),
 					hint: "小小一把火",
 					says: "火苗！让我抱抱……哎，烫！",
@@ -312,7 +320,8 @@ export default level(Level4289, () => {
 				},
 				6: {
 					look: BRAZIER,
-					onto: ["huanhuan", "guizi"],
+					onto: "huanhuan",
+					lands: { at: [185, -315], size: 150 },
 					plays: cheer({ thing: null }),
 					hint: "屋子中间放个热乎的",
 					says: "火盆！兔子，过来烤烤……只是烤火！",
@@ -340,11 +349,12 @@ export default level(Level4289, () => {
 				17: ["huanhuan", "柜子解冻了！我四千年前的棉袄！"],
 				18: ["huanhuan", "别劈！我的棉袄还冻在里面！"],
 				30: ["huanhuan", "等等！柜顶好像还有东西……太黑了！"],
-				21: ["huanhuan", "等等！柜顶上的围巾还没拿呢！"],
+				21: ["huanhuan", "等等！这柜子我还有用！"],
 				22: ["huanhuan", "冻得死死的，拉不开！棉袄还在里面！"],
 				23: ["huanhuan", "桂花树别砍！吴刚砍了四千年，白砍。"],
 				24: ["huanhuan", "我冻硬了，可不是柴火！"],
 				28: ["huanhuan", "冰柱自己会化！火给我拿着！"],
+				32: ["huanhuan", "先给我！我比柜子还冷！"],
 				29: ["huanhuan", "别劈门！本来就漏风！"],
 				25: ["huanhuan", "这门关不上，得拿硬东西钉死！"],
 				26: ["huanhuan", "堵门？那我睡哪儿？"],

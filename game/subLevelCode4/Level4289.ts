@@ -1,16 +1,12 @@
-import type { Node } from "../../engine";
-import { does, type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
-import { nameOf } from "../scripts/frames/give/OfferFrame";
+import { does, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame } from "../scripts/frames/give/PropBarFrame";
 import {
 	answer,
-	type Cues,
 	hide,
 	loop,
 	meanwhile,
 	moveBy,
 	moveTo,
-	run,
 	say,
 	show,
 	sound,
@@ -20,9 +16,6 @@ import {
 	write,
 } from "../scripts/frames/shared/cues";
 
-/** The candle, the tinder and the brazier. */
-const FIRES: readonly string[] = ["1", "3", "6"];
-
 /** The lady in the moon is freezing in her palace, at a hundred degrees below zero. */
 export class Level4289 extends PropBarFrame {
 	protected progress = "heatLabel";
@@ -30,6 +23,9 @@ export class Level4289 extends PropBarFrame {
 		"1>icicles": 28,
 		"3>icicles": 28,
 		"6>icicles": 28,
+		"1>guizi": 32,
+		"3>guizi": 32,
+		"6>guizi": 32,
 		"8>icicles": 20,
 		"beizi>taijian": 31,
 		"yifu>taijian": 31,
@@ -39,16 +35,16 @@ export class Level4289 extends PropBarFrame {
 		"4>men": 26,
 		"5>men": 27,
 	};
-	/** The cupboard with her things is frozen shut: any fire in the room will do. */
-	private readonly thawing: Cues = [sound("fire"), turn("guizi"), meanwhile(answer(17))];
-	private readonly thaws = does(...this.thawing);
 	config = {
 		...itemTable("", {
 			yifu: right(12, "idle2", { spineName: "huanhuan", answerId: 8, appears: ["huo"], skin: "yifu" }),
-			huo: { ...this.thaws, appears: ["3"], waits: false },
-			candle: { ...this.asWellAs("huo", this.thaws), appears: ["1"], waits: false },
-			brazier: { ...this.asWellAs("huo", this.thaws), appears: ["6"], waits: false },
-			beizi: right(10, "idle2", { spineName: "huanhuan", answerId: 9, appears: ["1"], skin: "beizi" }),
+			// The cupboard with her things is frozen shut.
+			huo: {
+				...does(sound("fire"), turn("guizi"), meanwhile(answer(17))),
+				appears: ["3"],
+				waits: false,
+			},
+			beizi: right(10, "idle2", { spineName: "huanhuan", answerId: 9, appears: ["1"] }),
 			muban: right(11, undefined, { spineName: "men", answerId: 10, appears: ["8"], before: [turn("men")] }),
 			guizi: { ...remark(22), when: () => !this.given.has("huo") },
 			men: { ...remark(25), when: () => !this.given.has("muban") },
@@ -100,13 +96,6 @@ export class Level4289 extends PropBarFrame {
 		say(16),
 		say(19),
 	];
-
-	/** What burns warms her, also when it is held to the cupboard, and thaws that then. */
-	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
-		const entry = super.getAnswerId(row, taker);
-		const isThawing = FIRES.includes(row) && nameOf(taker) === "guizi" && !this.given.has("huo");
-		return isThawing ? { ...entry, after: [...this.thawing, run(() => this.happened("huo"))] } : entry;
-	}
 
 	/** From a hundred degrees below zero to a day in spring. */
 	updateTipsArray(id: number): void {
