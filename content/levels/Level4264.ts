@@ -13,9 +13,10 @@ import {
 	swing,
 	talk,
 } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
-import { box, disc, drawing, picture, shape } from "../kit/shapes";
+import { disc, drawing, line, picture, shape } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { bed, cord, lamp, painting, windowFrame } from "../kit/things";
@@ -37,14 +38,13 @@ export default level(Level4264, () => {
 
 	const hanging = { style: "hanging", height: 170 } as const;
 
-	const peg = picture(
-		"peg",
-		50,
-		92,
+	const scratcher = picture(
+		{ name: "back scratcher", held: grip() },
+		60,
+		170,
 		() =>
-			shape("M6 4H22L25 50L22 88L14 88L12 46z", "#d9a05b") +
-			shape("M44 4H28L25 50L28 88L36 88L38 46z", "#b97f3e") +
-			box(8, 34, 34, 9, "#8f95a3", 4),
+			line("M30 166V56", "#c98f52", 13) +
+			shape("M12 58Q8 24 18 20L22 36L26 10L32 34L38 10L42 36L48 20Q54 40 46 58Q30 70 12 58z", "#e6b27a"),
 	);
 
 	/** It comes out of his mouth and fills the room. */
@@ -150,38 +150,38 @@ export default level(Level4264, () => {
 			tray: { columns: 5 },
 			speaker: "nv",
 			items: {
-				cheese: {
-					look: "cheese-wedge",
+				guantou: {
+					look: "canned-food",
 					lands: { at: [-57, 89], size: 57, on: "nan", part: "head" },
 					plays: breathe({ face: "happy" }),
-					hint: "嘴张着，放点东西进去",
-					says: "塞块奶酪……他嚼着打呼噜！",
+					hint: "罐头放进他张着的嘴里",
+					says: "塞个罐头……他嚼着打呼噜，带回声了！",
 				},
-				peg: {
-					look: peg,
+				zhen: {
+					look: "sewing-needle",
 					lands: { at: [-106, 90], size: 70, on: "nan", part: "head" },
 					plays: breathe({ face: "content" }),
-					hint: "夹住鼻子，声音就出不来？",
-					says: "夹住鼻子……改从耳朵打了？",
+					hint: "针灸：针扎在他鼻子上",
+					says: "针灸一下……他说：左边也来一针。",
 				},
 				xiezi: {
 					look: "running-shoe",
 					lands: { at: [-214, 140], size: 100, on: "nan", part: "head" },
 					plays: breathe({ face: "sick" }),
-					hint: "他自己的味道，他闻过吗？",
+					hint: "臭鞋放到他鼻子边",
 					says: "他的鞋！……他说梦话：好香的鱼。",
 				},
 				huaibiao: {
 					look: "watch",
 					lands: { at: [86, 178], size: 70, on: "nan", part: "handR" },
 					plays: breathe({ face: "dazed" }),
-					hint: "电影里催眠用的",
+					hint: "怀表在他眼前晃",
 					says: "看着表，你越来越安静……我先困了。",
 				},
 				deng: {
 					by: "tap",
 					plays: breathe({ face: "cross" }),
-					hint: "灯一闪，他会翻身",
+					hint: "点一下吊灯",
 					says: "开灯！……他以为天亮，说“再睡五分钟”。",
 				},
 				juanzhi: {
@@ -189,31 +189,30 @@ export default level(Level4264, () => {
 					lands: { look: earplugs, at: [-12, 326], size: 210, on: "nv", part: "head" },
 					onto: "nv",
 					plays: sulk({ face: "tired" }),
-					hint: "不然，堵住自己的耳朵",
+					hint: "卷纸给她自己，塞耳朵",
 					says: "塞住耳朵！……床还在抖。",
 				},
-				cat: {
+				limao: {
 					look: "cat",
 					plays: breathe({ face: "content" }),
-					hint: "请一位更会打呼噜的",
+					hint: "猫放到他身上",
 					says: "猫也睡了！现在是二重唱。",
 				},
-				foot: {
+				yijiao: {
 					look: "foot",
 					plays: breathe({ face: "calm" }),
-					hint: "最后一招，轻轻一下",
+					hint: "给他一脚",
 					says: "轻轻一脚……他换了个调！",
 				},
-				megaphone: {
-					look: "megaphone",
+				yangyangnao: {
+					look: scratcher,
 					onto: ["nan", "nv"],
 					plays: (held) => eat({ ...held, face: "angry", sound: null }),
-					says: "别——打——呼——噜——！",
+					says: [["nan", "醒了醒了！……谁来听我唱首歌？"]],
 				},
 				fancai: {
 					look: "steaming-bowl",
 					plays: shock({ face: "loving", thing: icon("steaming-bowl", 110) }),
-					says: "闻到面条他就醒了！还要加蛋！",
 				},
 				nan: { by: "tap" },
 				hu_lu: { by: "tap" },
@@ -233,7 +232,7 @@ export default level(Level4264, () => {
 				19: ["gou", "不打了？那我搬回来啦。"],
 				21: ["nv", "打呼噜的不是我，是他！"],
 				22: ["nv", "别给我，给床上那位！"],
-				23: ["nv", "嘘——喊醒了他，他要唱到天亮！"],
+				23: ["nv", "痒痒挠？一挠他就醒，醒了要唱到天亮！"],
 				24: ["nv", "面条？他闻着味就会爬起来！"],
 				25: ["nv", "推他翻身？推不动！……更响了。"],
 				26: ["nv", "捂不住！它从指缝里钻出来！"],

@@ -20,7 +20,8 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { box, line, picture, shape } from "../kit/shapes";
+import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { tape } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -65,6 +66,17 @@ export default level(Level4265, () => {
 		{ face: "startled", looks: "left" },
 	);
 	const mocks = posing({ lean: 5, head: 5, handL: [158, 128], handR: [14, 62] }, { face: "laughing" });
+
+	const braid = picture(
+		"braid",
+		80,
+		140,
+		() =>
+			times(5, (i) => disc(40 + (i % 2 ? 9 : -9), 20 + i * 20, 17, "#5a3a24")) +
+			times(5, (i) => disc(40 + (i % 2 ? 12 : -6), 16 + i * 20, 6, "#8a6040")) +
+			box(22, 108, 36, 12, "#e2374a", 5) +
+			shape("M28 118H52L46 138H34z", "#5a3a24"),
+	);
 
 	return {
 		row: {
@@ -139,61 +151,61 @@ export default level(Level4265, () => {
 			speaker: "nv",
 			onto: "nan1",
 			items: {
-				hamburger: {
+				fancai: {
 					look: "hamburger",
 					lands: { at: [88, 136], size: 71, on: "nan1" },
 					plays: give(),
-					hint: "到饭点了，他不饿吗？",
+					hint: "汉堡给雕像",
 					says: [
 						["nv", "汉堡！香不香？"],
 						["nv", "眼睛都不眨！……你先拿着。"],
 					],
 				},
 				jiu: {
-					look: "cup-with-straw",
+					look: "sake",
 					lands: { at: [-94, 136], size: 77, on: "nan1" },
 					plays: give(),
-					hint: "站这么久，渴不渴？",
+					hint: "米酒给雕像",
 					says: [
-						["nv", "冰汽水，吸一口？"],
-						["nv", "给他拿着了，一口没少。"],
+						["nv", "爷爷的米酒，闻一闻？"],
+						["nv", "给他拿着了，一滴没少。"],
 					],
 				},
 				tang: {
 					look: "lollipop",
 					lands: { at: [30, 262], size: 65, turned: 150, on: "nan1", part: "head" },
 					plays: hop(),
-					hint: "小朋友都忍不住的",
+					hint: "棒棒糖给雕像",
 					says: [
 						["nv", "棒棒糖！草莓味的！"],
 						["nv", "粘在他胡子上了……"],
 					],
 				},
-				clown: {
-					look: "clown-face",
-					lands: { at: [-260, -206], size: 84 },
+				jiaodai: {
+					look: tape(),
+					lands: { at: [-54, 300], size: 66, on: "nan1", part: "head" },
 					plays: laugh(),
-					hint: "扮个鬼脸给他看",
+					hint: "胶带粘他的胡子，撕一下",
 					says: [
-						["nv", "看我！略略略——"],
-						["nv", "小丑都笑了，他没笑。"],
+						["nv", "胶带粘胡子，撕——！"],
+						["nv", "撕下来一层……石头粉？"],
 					],
 				},
 				niao: {
 					look: "dove",
 					lands: { at: [0, 450], size: 74, on: "nan1" },
 					plays: cheer(),
-					hint: "请一位小朋友站到他头上",
+					hint: "鸽子放到他头上",
 					says: [
 						["nv", "鸽子，上！"],
 						["nv", "它……它想在他头上搭窝。"],
 					],
 				},
-				spider: {
+				zhizhuwang: {
 					look: "spider",
 					lands: { at: [-62, 218], size: 55, on: "nan1" },
 					plays: sneak(),
-					hint: "有八条腿的，爬一爬",
+					hint: "蜘蛛放到他脖子上",
 					says: [
 						["nv", "蜘蛛爬脖子啦！"],
 						["nv", "蜘蛛说，他好凉。"],
@@ -203,19 +215,19 @@ export default level(Level4265, () => {
 					look: "rat",
 					lands: { at: [-118, -196], size: 88 },
 					plays: point(),
-					hint: "裤腿里钻进一只……",
+					hint: "老鼠放到他脚边",
 					says: [
 						["nv", "老鼠钻裤腿！"],
 						["nv", "老鼠出来了，说里面是实心的。"],
 					],
 				},
-				feather: {
-					look: "feather",
-					lands: { at: [86, 184], size: 71, on: "nan1" },
+				saozhou: {
+					look: "broom",
+					lands: { at: [96, 170], size: 150, on: "nan1" },
 					plays: laugh(),
-					hint: "谁都怕痒",
+					hint: "扫帚挠他咯吱窝",
 					says: [
-						["nv", "挠咯吱窝！挠挠挠！"],
+						["nv", "扫帚挠咯吱窝！挠挠挠！"],
 						["nv", "我自己先笑了，哈哈哈！"],
 					],
 				},
@@ -223,20 +235,20 @@ export default level(Level4265, () => {
 					look: "balloon",
 					lands: { look: burst, at: [-80, 316], size: 65, on: "nan1" },
 					plays: shock(),
-					hint: "在耳边“啪”一下",
+					hint: "气球在他耳边弄破",
 					says: [
 						["nv", "三，二，一……啪！"],
 						["nv", "我吓得蹦起来，他没动！"],
 					],
 				},
-				moneyBag: {
-					look: "money-bag",
-					lands: { at: [-40, -232], size: 96 },
+				bianzi: {
+					look: braid,
+					lands: { at: [86, 360], size: 120, turned: 16, on: "nan1", part: "head" },
 					plays: push(),
-					hint: "最后一招：谁不爱钱？",
+					hint: "给他接一条辫子",
 					says: [
-						["nv", "地上有一袋钱！谁的？"],
-						["nv", "还不动？！他太厉害了！"],
+						["nv", "给你扎条小辫子！"],
+						["nv", "这么丑都不生气？！他太厉害了！"],
 					],
 				},
 			},

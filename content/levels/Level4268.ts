@@ -1,25 +1,12 @@
 import { Level4268 } from "../../game/subLevelCode4/Level4268";
 import { combined } from "../kit/combined";
-import {
-	adore,
-	drink,
-	eat,
-	greet,
-	laugh,
-	portrait,
-	posing,
-	rage,
-	shake,
-	shock,
-	still,
-	think,
-} from "../kit/figures";
+import { adore, greet, laugh, portrait, posing, rage, shake, shock, still, think } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, hang, line, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { curtain, windowFrame } from "../kit/things";
+import { curtain, mop, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -114,6 +101,16 @@ export default level(Level4268, () => {
 		{ face: "scared", looks: "right" },
 	);
 
+	const bracelet = picture(
+		"silver bracelet",
+		110,
+		90,
+		() =>
+			line("M55 10A44 34 0 1 0 56 10", "#9aa5b5", 15) +
+			line("M55 10A44 34 0 1 0 56 10", "#eef2f7", 6) +
+			disc(55, 78, 11, "#5fc3ea"),
+	);
+
 	return {
 		row: {
 			configId: 4268,
@@ -131,7 +128,7 @@ export default level(Level4268, () => {
 					idle2: still({ shows: daylight }),
 				}).at(-252, 285),
 				thing("guan_cai", coffin).at(222, 4).scaled(1.12),
-				thing("", candles).at(226, 384).scaled(0.54),
+				thing("deng", candles).at(226, 384).scaled(0.54),
 				thing("gou_zi", peg).at(-50, 425),
 				// Where it would hang.
 				area("at gou_zi", -50, 385, 190, 190),
@@ -158,50 +155,50 @@ export default level(Level4268, () => {
 			tray: { columns: 5 },
 			speaker: "nan",
 			items: {
-				garlic: {
-					look: "garlic",
-					plays: eat,
-					hint: "传说她们最怕这个味道",
+				zhanglang: {
+					look: "cockroach",
+					plays: adore(),
+					hint: "蟑螂给她看",
 					says: [
-						["nan", "大蒜！怕了吧？"],
-						["nv", "谢谢，吃饺子正缺它。"],
+						["nan", "蟑螂！怕了吧？"],
+						["nv", "它怕我。……咦，它怎么跑了？"],
 					],
 				},
-				broom: {
-					look: "broom",
+				tuoba: {
+					look: mop(),
 					lands: { at: [98, 138], size: 207, turned: 30, on: "nan", part: "body" },
 					plays: think(),
-					hint: "看看她会不会骑",
+					hint: "拖把给她，看她会不会骑",
 					says: [
-						["nan", "扫帚！你骑一个？"],
+						["nan", "拖把！你骑一个？"],
 						["nv", "那是女巫。这个月轮到你拖地。"],
 					],
 				},
-				bat: {
-					look: "bat",
+				laoshu: {
+					look: "rat",
 					lands: { at: [92, 480], size: 110, turned: 14 },
 					plays: adore(),
-					hint: "请她的亲戚来认一认",
+					hint: "老鼠给她看",
 					says: [
-						["nan", "蝙蝠！认识它吗？"],
-						["nv", "表弟！……我是说，好可爱。"],
+						["nan", "老鼠！快跳椅子上！"],
+						["nv", "它的翅膀呢？……我是说，好可爱。"],
 					],
 				},
 				shouzhuo: {
-					look: "ring",
-					lands: { at: [94, 103], size: 38, on: "nv", part: "handR" },
+					look: bracelet,
+					lands: { at: [94, 103], size: 56, on: "nv", part: "handR" },
 					plays: greet,
-					hint: "听说银的会冒烟",
+					hint: "银手镯给她戴上",
 					says: [
-						["nan", "银戒指！烫不烫？"],
-						["nv", "求婚？……我才三百岁。"],
+						["nan", "银手镯！烫不烫？"],
+						["nv", "定情？……我才三百岁。"],
 					],
 				},
 				chuang: {
 					by: "tap",
 					onto: "chuang_hu",
 					plays: shock({ face: "cross" }),
-					hint: "她最怕的，就在窗帘后面",
+					hint: "点一下窗帘，让太阳照她",
 					says: [
 						["nan", "看，外面是大太阳！"],
 						["nv", "关上！……我没擦防晒霜！"],
@@ -211,19 +208,19 @@ export default level(Level4268, () => {
 					look: oldPortrait,
 					lands: { at: [14, -178], size: 136 },
 					plays: shock({ face: "shy" }),
-					hint: "一张老画像，跟谁很像？",
+					hint: "老画像给她看",
 					says: [
 						["nan", "1720年的画，怎么是你？"],
 						["nv", "修图软件，复古滤镜。"],
 					],
 				},
-				wineGlass: {
-					look: "wine-glass",
-					plays: drink,
-					hint: "红红的，看她喝不喝",
+				deng: {
+					by: "tap",
+					plays: greet,
+					hint: "点一下壁灯，看她在黑暗里怎么样",
 					says: [
-						["nan", "红红的一杯，喝吗？"],
-						["nv", "番茄汁？……淡了点。"],
+						["nan", "关灯！看不见了吧？"],
+						["nv", "看得清清楚楚。你鼻子上有颗痘。"],
 					],
 				},
 				"jingzi>gou_zi": {

@@ -6,20 +6,20 @@ import { hear, hide, loop, say, show, start, wait } from "../scripts/frames/shar
 export class Level4264 extends ItemTableFrame {
 	protected intro = [hear(1), say(2)];
 	config = itemTable("nan", {
-		cheese: right(3, "4264_3", { effID: 15 }),
-		peg: right(4, "4264_4"),
+		guantou: right(3, "4264_3", { effID: 15 }),
+		zhen: right(4, "4264_4"),
 		xiezi: right(5, "4264_5", { effID: 15 }),
 		huaibiao: right(6, "4264_6", { effID: 13 }),
 		deng: right(7, "4264_7", { begins: [loop("deng", "idle2")] }),
 		juanzhi: right(8, "4264_8", { spineName: "nv", effID: 16, rest: "idle" }),
-		cat: right(9, "4264_9", { effID: 14, before: [show("cat")] }),
-		foot: right(10, "4264_10", { begins: [start("nv", "4264_10", "idle")] }),
-		megaphone: losing(11, "4264_11", {
+		limao: right(9, "4264_9", { effID: 14, before: [show("cat")] }),
+		yijiao: right(10, "4264_10", { begins: [start("nv", "4264_10", "idle")] }),
+		yangyangnao: losing(11, "4264_11", {
 			spineName: "nv",
 			begins: [hide("hu_lu"), loop("nan", "4264_13")],
 			warns: 23,
 		}),
-		fancai: losing(17, "4264_12", { begins: [hide("hu_lu")], warns: 24 }),
+		fancai: losing(11, "4264_12", { begins: [hide("hu_lu")], warns: 24 }),
 		nan: remark(25),
 		hu_lu: remark(26),
 		blanket: remark(29),

@@ -15,19 +15,19 @@ import {
 /** A living statue in the street doesn't move, whatever a boy brings. */
 export class Level4265 extends ItemTableFrame {
 	config = itemTable("nv", {
-		hamburger: this.tries(2),
+		fancai: this.tries(2),
 		jiu: this.tries(4),
 		tang: this.tries(6),
-		clown: this.tries(8),
+		jiaodai: this.tries(8),
 		niao: this.tries(10),
-		spider: this.tries(12),
+		zhizhuwang: this.tries(12),
 		laoshu: this.tries(14),
-		feather: this.tries(16),
+		saozhou: this.tries(16),
 		qiqiu: this.tries(18),
-		moneyBag: this.tries(20),
+		bianzi: this.tries(20),
 	});
 	protected closing = [
-		hide(...["moneyBag", "clown", "feather"].map(landingOf)),
+		hide(landingOf("saozhou")),
 		moveTo("nv", 0.5, { x: 20 }),
 		// Those who have watched run from a statue that walks.
 		meanwhile(

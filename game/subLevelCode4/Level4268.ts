@@ -1,14 +1,25 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
-import { hear, loop, meanwhile, moveTo, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
+import {
+	hear,
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	say,
+	show,
+	sound,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** Is the new flatmate a vampire? Eight tests, and she has an answer to each. */
 export class Level4268 extends ItemTableFrame {
 	protected intro = [hear(23), say(1, 2)];
 	config = itemTable("nv", {
-		garlic: right(3, "idle4268_3", { reply: 4 }),
-		broom: right(5, "idle4268_4", { reply: 6 }),
-		bat: right(7, "idle4268_5", { reply: 8 }),
+		zhanglang: right(3, "idle4268_3", { reply: 4 }),
+		tuoba: right(5, "idle4268_4", { reply: 6 }),
+		laoshu: right(7, "idle4268_5", { reply: 8 }),
 		shouzhuo: right(9, "idle4268_6", { reply: 10 }),
 		chuang: right(11, "idle4268_7", {
 			reply: 12,
@@ -17,7 +28,8 @@ export class Level4268 extends ItemTableFrame {
 			after: [meanwhile(wait(2), loop("chuang_hu", "idle"))],
 		}),
 		youhua: right(13, "idle4268_8", { reply: 14 }),
-		wineGlass: right(15, "idle4268_9", { reply: 16 }),
+		// It burns again as soon as she has seen him without it.
+		deng: right(15, "idle4268_9", { reply: 16, begins: [hide("deng")], after: [show("deng")] }),
 		"jingzi>gou_zi": right(17, "idle4268_10", { spineName: "nv", reply: 18, before: [show("gua_jing")] }),
 		"jingzi>nv": losing([26, 19], "idle4268_11", {
 			before: [sound("glass"), show("sui_pian")],

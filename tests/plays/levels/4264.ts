@@ -2,12 +2,12 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "cheese", "peg", "xiezi", "huaibiao");
+	await give(play, "guantou", "zhen", "xiezi", "huaibiao");
 	await play.untilOpen();
 	await play.tap("deng");
-	await give(play, "juanzhi", "cat", "foot");
+	await give(play, "juanzhi", "limao", "yijiao");
 }
 
-export const lost = (play: Play) => give(play, "peg", "fancai");
+export const lost = (play: Play) => give(play, "zhen", "fancai");
 
-export const lostByTheNoise = (play: Play) => give(play, "megaphone");
+export const lostByTheTickle = (play: Play) => give(play, "yangyangnao");
