@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4219 } from "../../game/subLevelCode4/Level4219";
 import { combined } from "../kit/combined";
 import {
@@ -16,12 +17,12 @@ import {
 	swing,
 } from "../kit/figures";
 import { fading } from "../kit/gradients";
-import { type IconName, icon } from "../kit/icons";
+import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, cutTo, disc, drawing, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, cutTo, disc, drawing, hang, line, markup, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { bed, cupboard, curtain, television, windowFrame } from "../kit/things";
+import { bed, cupboard, curtain, featherDuster, gong, television, windowFrame } from "../kit/things";
 import { pillowEdge, quilt } from "../kit/things/quilt";
 import { thought } from "../kit/thought";
 import { worn } from "../kit/worn";
@@ -48,15 +49,34 @@ export default level(Level4219, () => {
 		free: { glance: "left", fixed: true },
 	}));
 
+	const peg = picture("clothes peg", 60, 90, () =>
+		at(
+			30,
+			45,
+			at(0, 0, box(-15, -42, 13, 84, "#2f9fd8", 5), 1, 9) +
+				at(0, 0, box(2, -42, 13, 84, "#5fc4f5", 5), 1, -9) +
+				disc(0, -2, 11, "#c9d3de") +
+				disc(0, -2, 5, "#7d8ea0"),
+			1,
+			24,
+		),
+	);
+	/** There is somebody in it. */
+	const flowers = picture(
+		"flowers with a bee",
+		90,
+		90,
+		() => markup(icon("bouquet", 88)) + hang(icon("honeybee", 44), 62, 22),
+	);
 	/** Who looks out of the box once he is in it. */
-	const IN_THE_BOX: Readonly<Record<string, IconName>> = {
-		jianjiaoji: "rooster",
-		shouji: "mobile-phone",
-		dice: "game-die",
-		hua: "honeybee",
-		mosquito: "mosquito",
-		zhongluo: "drum",
-		naozhong: "alarm-clock",
+	const IN_THE_BOX: Readonly<Record<string, Picture>> = {
+		jianjiaoji: icon("rooster", 76),
+		shouji: icon("mobile-phone", 76),
+		suliaojiazi: peg,
+		hua: flowers,
+		jimaodanzi: featherDuster(),
+		zhongluo: gong(),
+		naozhong: icon("alarm-clock", 76),
 	};
 
 	/** A box for toys, deep enough for whoever is noisy: its dark inside, and its front. */
@@ -75,14 +95,34 @@ export default level(Level4219, () => {
 	const waves = picture("noise", 100, 70, () =>
 		line("M20 8Q6 35 20 62M6 20Q-2 35 6 50M80 8Q94 35 80 62M94 20Q102 35 94 50", "#f0464d", 6),
 	);
-	/** She shivers where her shoulder is bare. */
-	const cold = drawing(
-		{ name: "shivers", tells: true, shines: null, flies: true },
-		120,
-		66,
+	/** She is much too hot under it. */
+	const heat = drawing(
+		{ name: "heat", tells: true, shines: null, flies: true },
+		130,
+		70,
 		() =>
-			line("M12 62q-12 -9 0 -18t0 -18t0 -18M108 62q-12 -9 0 -18t0 -18t0 -18", "#3fa7f5", 7) +
-			hang(icon("snowflake", 50), 60, 32),
+			line("M14 66q-12 -9 0 -19t0 -19t0 -19M116 66q-12 -9 0 -19t0 -19t0 -19", "#f0464d", 7) +
+			hang(icon("sweat-droplets", 54), 65, 34),
+	);
+	/** Of wool, and three fingers thick. */
+	const blanket = drawing("thick blanket", 430, 170, () => {
+		const cloth =
+			"M10 60Q20 8 120 10Q230 -4 300 8Q400 10 418 60L424 150Q380 172 330 154T220 156T110 154T8 152z";
+		return (
+			shape(cloth, "#7a3f96") +
+			line("M96 14Q84 90 92 150M210 4Q202 90 210 152M322 12Q334 90 324 150", "#b98aec", 15) +
+			line("M12 74Q210 40 420 76M8 122Q210 92 424 124", "#f2b84a", 9) +
+			line("M8 152T110 154T220 156T330 154T424 150", "#54286c", 6)
+		);
+	});
+	const folded = picture(
+		"folded blanket",
+		110,
+		64,
+		() =>
+			box(2, 34, 106, 28, "#7a3f96", 12) +
+			box(5, 6, 100, 30, "#8f52ae", 13) +
+			line("M28 8V60M78 8V60", "#f2b84a", 7),
 	);
 	/** It falls through the window, right on her face. */
 	const sunbeam = drawing({ name: "sunbeam", shines: null, flies: true }, 330, 460, () =>
@@ -125,23 +165,22 @@ export default level(Level4219, () => {
 		LAMPLIGHT,
 	);
 	/** What makes a noise, and what sleeps like her. */
-	const noisy = (what: IconName) =>
-		picture(`noisy ${what}`, 104, 92, () =>
+	const noisy = (what: Picture) =>
+		picture(`noisy ${what.name}`, 104, 92, () =>
 			[
-				hang(icon(what, 76), 52, 48),
+				hang(what, 52, 48, 76 / what.height),
 				line("M10 28Q2 46 10 64M94 28Q102 46 94 64", "#f0464d", 5),
 				line("M20 10L12 2M84 10L92 2", "#f0464d", 5),
 			].join(""),
 		);
-	const silent = (what: IconName) =>
+	const silent = (what: Picture) =>
 		picture(
-			{ name: `silent ${what}`, tells: true },
+			{ name: `silent ${what.name}`, tells: true },
 			104,
 			92,
-			() => hang(icon(what, 74), 46, 52) + hang(icon("zzz", 42), 82, 20),
+			() => hang(what, 46, 52, 74 / what.height) + hang(icon("zzz", 42), 82, 20),
 		);
 
-	/** Her head sinks into it. */
 	/** Where the toy box stands: at her feet. */
 	const BOX = [-10, -228] as const;
 
@@ -205,16 +244,18 @@ export default level(Level4219, () => {
 				thing("bei_zi", quilt(480, 208, "#f0906c"))
 					.at(128, -92)
 					.inSight(),
-				thing("shivers", cold).at(-10, 20),
+				thing("tan_zi", blanket).at(146, -62).inSight(),
+				thing("folded", folded).at(300, -212).hidden(),
+				thing("heat", heat).at(-10, 24),
 				thing("deep sleep", icon("zzz", 112)).at(-290, 40),
 				thing("", inside)
 					.at(BOX[0], BOX[1] + 32)
 					.scaled(0.5),
 				thing("", icon("teddy-bear", 66)).at(BOX[0] + 54, BOX[1] + 50),
 				Object.entries(IN_THE_BOX).map(([key, look], i) =>
-					thing(`${key} in the box`, icon(look, 54))
-						// Brown in a brown box: he flies over it.
-						.at(BOX[0] - 78 + (i % 5) * 39, BOX[1] + (key === "mosquito" ? 56 : 40))
+					thing(`${key} in the box`, look)
+						.at(BOX[0] - 78 + (i % 5) * 39, BOX[1] + 40)
+						.scaled(54 / look.height)
 						.hidden(),
 				),
 				thing("xiang_zi", chest)
@@ -228,33 +269,32 @@ export default level(Level4219, () => {
 			speaker: "ma_ma",
 			items: {
 				jianjiaoji: {
-					look: noisy("rooster"),
+					look: noisy(IN_THE_BOX.jianjiaoji),
 					onto: "xiang_zi",
 					plays: turns("content"),
 					hint: "一捏就尖叫的，装进箱子",
 					says: "别叫……今天不吃鸡……呼……",
 				},
 				shouji: {
-					look: noisy("mobile-phone"),
+					look: noisy(IN_THE_BOX.shouji),
 					onto: "xiang_zi",
 					plays: turns("happy"),
 					hint: "嗡嗡震的，也装进箱子",
 					says: "便宜九块九？……买十箱……呼……",
 				},
 				tanzi: {
-					look: "coat",
-					onto: ["ma_ma", "bei_zi", "chuang"],
+					by: "tap",
+					onto: "tan_zi",
 					plays: turns("content"),
-					lands: { at: [60, -76], size: 230, turned: 74 },
-					hint: "她有点冷，给她盖上",
-					says: "嗯……谁家孩子，这么懂事……",
+					hint: "她热得冒汗，点一下厚毯子，掀掉它",
+					says: "凉快……谁家孩子，这么懂事……",
 				},
-				dice: {
-					look: noisy("game-die"),
+				suliaojiazi: {
+					look: noisy(peg),
 					onto: "xiang_zi",
 					plays: turns("laughing"),
-					hint: "哗啦哗啦的玩具，收起来",
-					says: "三缺一……等等我……呼……",
+					hint: "咔哒咔哒的塑料夹子，收进箱子",
+					says: "咔哒……鞋跟断了？……呼……",
 				},
 				milagao: {
 					look: "cupcake",
@@ -264,12 +304,12 @@ export default level(Level4219, () => {
 					hint: "谁的肚子在咕咕叫？给他吃的",
 					says: "给我留一口……呼……",
 				},
-				mosquito: {
-					look: noisy("mosquito"),
+				jimaodanzi: {
+					look: noisy(IN_THE_BOX.jimaodanzi),
 					onto: "xiang_zi",
 					plays: turns("calm"),
-					hint: "它在耳边嗡嗡嗡，请它进箱子",
-					says: "飞机……终于降落了……",
+					hint: "鸡毛掸子掉毛，会痒得打喷嚏，收进箱子",
+					says: "阿……阿……呼……（好险）",
 				},
 				chuanglian: {
 					by: "tap",
@@ -287,10 +327,10 @@ export default level(Level4219, () => {
 					says: "老公……你的腰……该上油了……呼……",
 				},
 				hua: {
-					look: noisy("honeybee"),
+					look: noisy(flowers),
 					onto: "xiang_zi",
 					plays: turns("content"),
-					hint: "还有一位，也嗡嗡嗡",
+					hint: "花里有只蜜蜂，连花一起收进箱子",
 					says: "好甜的梦……",
 				},
 				dianshi: {
@@ -300,9 +340,9 @@ export default level(Level4219, () => {
 					hint: "电视开着呢，点一下关掉",
 					says: "别关……我在看呢……呼……",
 				},
-				zhongluo: { look: silent("drum"), onto: "xiang_zi", plays: turns("shocked") },
+				zhongluo: { look: silent(IN_THE_BOX.zhongluo), onto: "xiang_zi", plays: turns("shocked") },
 				naozhong: {
-					look: silent("alarm-clock"),
+					look: silent(IN_THE_BOX.naozhong),
 					onto: "xiang_zi",
 					plays: turns("shocked"),
 				},
@@ -310,30 +350,26 @@ export default level(Level4219, () => {
 			voices: { ma_ma: "woman", hai_zi: "boy" },
 			lines: {
 				48: ["hai_zi", "嘘！闹钟一碰就响！"],
-				47: ["hai_zi", "嘘！鼓一碰就响！"],
+				47: ["hai_zi", "嘘！锣一碰就响！"],
 				1: ["hai_zi", "嘘……妈妈忙了一天，刚睡着！"],
 				2: ["ma_ma", "睡得真香！……咦，屋子怎么也收拾好了？"],
 				18: ["ma_ma", "嘘……他也睡着了。站着睡的！"],
-				3: ["hai_zi", "它睡得好好的，我碰它干吗……咚！咚咚！"],
+				3: ["hai_zi", "它睡得好好的，我碰它干吗……哐！哐哐！"],
 				4: ["hai_zi", "吵醒它了！……它的嘴在哪儿？"],
 				5: ["hai_zi", "嘘！别往她身上放，会吵醒她！"],
-				40: ["hai_zi", "我不冷呀！……谁在发抖？"],
-				41: ["hai_zi", "盖住了，他还在唱！"],
-				42: ["hai_zi", "太短，挡不住太阳！"],
-				49: ["hai_zi", "放出去，它又嗡嗡飞回来！关进箱子！"],
-				43: ["hai_zi", "扔出去？全楼都得醒！收起来！"],
+				43: ["hai_zi", "扔出去？全楼都得醒！"],
 				44: ["hai_zi", "放我手里，它还是响！"],
-				45: ["hai_zi", "我又不会吱呀响！"],
+				45: ["hai_zi", "这个不能空口吃！"],
 				46: ["hai_zi", "嘘！它睡得好好的，别碰！"],
 				8: effect("scream", "4219_chicken"),
 				9: effect("phone", "4219_phone"),
 				10: effect("eat", "4219_cake"),
 				11: effect("door", "4219_creak"),
-				12: effect("whoosh", "4219_bee"),
-				13: effect("drum", "4219_drum"),
+				12: effect("bee", "4219_bee"),
+				13: effect("gong", "4219_gong"),
 				14: effect("click", "4219_off"),
 				15: effect("alarm", "4219_alarm"),
-				16: effect("pop", "4219_dice"),
+				16: effect("click", "4219_peg"),
 				17: effect("gasp", "4219_awake"),
 			},
 		}),

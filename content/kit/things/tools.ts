@@ -274,3 +274,19 @@ export const mop = (): Picture =>
 				line(`M${30 + i * 8} 132q${(i - 3) * 4} 26 ${(i - 3) * 6} 50`, i % 2 ? "#ffffff" : "#dfe6ee", 11),
 			),
 	);
+
+/** It hangs from its cord, with the mallet beside it. */
+export const gong = (): Picture =>
+	picture(
+		"gong",
+		100,
+		100,
+		() =>
+			line("M24 26Q44 2 66 24", "#a5342c", 5) +
+			disc(45, 56, 38, "#b07a24") +
+			disc(43, 54, 35, "#f0b93c") +
+			disc(43, 54, 23, "#dda02c") +
+			disc(42, 53, 11, "#ffd976") +
+			line("M96 30L80 72", "#8a5a35", 7) +
+			disc(78, 78, 12, "#e5343c"),
+	);

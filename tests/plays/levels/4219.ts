@@ -4,8 +4,8 @@ import { give } from "../giving";
 export async function won(play: Play): Promise<void> {
 	await give(play, "jianjiaoji", "shouji");
 	await play.untilOpen();
-	await play.drag("Touch/tanzi", "bei_zi");
-	await give(play, "dice", "milagao", "mosquito");
+	await play.tap("tan_zi");
+	await give(play, "suliaojiazi", "milagao", "jimaodanzi");
 	for (const one of ["chuang_hu", "dian_shi"]) {
 		await play.untilOpen();
 		await play.tap(one);
@@ -13,5 +13,5 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "butter", "hua");
 }
 
-export const lost = (play: Play) => give(play, "tanzi", "zhongluo");
+export const lost = (play: Play) => give(play, "shouji", "zhongluo");
 export const lostByTheClock = (play: Play) => give(play, "naozhong");
