@@ -203,9 +203,9 @@ export default level(Level4211, () => {
 		at(
 			20,
 			0,
-			line("M196 150Q284 162 292 92T262 22", "#6b3fa8", 34) +
-				line("M196 152Q280 186 334 118", "#8a5cc9", 34) +
-				line("M206 158Q280 178 326 118", "#c9a8f2", 6) +
+			line("M190 150Q258 152 262 84T246 10", "#6b3fa8", 30) +
+				line("M196 156Q316 172 324 44", "#8a5cc9", 30) +
+				line("M246 22L247 10M324 56V44", "#c9a8f2", 32) +
 				shape("M87 118Q150 150 213 118Q223 132 219 148Q150 188 81 148Q77 132 87 118z", "#8a5cc9") +
 				shape("M87 118Q150 150 213 118L216 125Q150 158 84 125z", "#6b3fa8"),
 		),
@@ -248,6 +248,7 @@ export default level(Level4211, () => {
 			tipType: "E",
 			lists: ["绝处逢生"],
 		},
+		card: { at: [0, 50], width: 900 },
 		...itemScene(Level4211, {
 			place: bareWall({ wall: "#dbe2ee", floor: "#9aa6ba" }),
 			things: (acts) => [
@@ -429,7 +430,6 @@ export default level(Level4211, () => {
 				25: ["nv2", "经理可不敢绑！打断他，要扣工资！"],
 				26: ["nv2", "它早绑好了，没飘！我一闻香水就阿……阿……"],
 				27: ["nv2", "别往经理身上挂！给我！"],
-				24: ["nv2", "灯泡没在飘啊……我拧它干嘛？"],
 				20: effect("spray", "4211_scent"),
 				21: effect("electric", "4211_light"),
 				22: effect("whoosh", "4211_away"),

@@ -99,6 +99,18 @@ export default level(Level4222, () => {
 			shape("M40 20Q145 -14 250 20L254 56Q145 26 36 56z", "#ffffff") +
 			times(6, (i) => disc(74 + (i % 3) * 70, 120 + Math.floor(i / 3) * 90, 16, "#ffcf4a")),
 	);
+	const fuseBox = picture(
+		"fuse box",
+		92,
+		92,
+		() =>
+			line("M30 12V0M62 12V0", "#33415c", 7) +
+			box(8, 10, 76, 78, "#8b95a8", 9) +
+			box(15, 17, 62, 64, "#dfe6ee", 5) +
+			shape("M40 24L22 52H35L30 74L52 44H39L46 24z", "#f5b730") +
+			box(60, 30, 10, 38, "#5b6b82", 4) +
+			box(56, 28, 18, 15, "#e5343c", 4),
+	);
 	const bedside = cupboard({ width: 150, height: 112 });
 	/** Pieces of furniture as they lie in the tray. */
 	const small = (what: Picture, size: number) =>
@@ -232,12 +244,12 @@ export default level(Level4222, () => {
 					hint: "天冷出门，妈妈让你穿什么？",
 					says: "裹成一个球！它的指甲够不着我。",
 				},
-				plug: {
-					look: "electric-plug",
+				dianxianxiang: {
+					look: fuseBox,
 					onto: [...BOTH, "lamp"],
 					plays: sneak,
-					hint: "它也怕黑，看不见就会撞",
-					says: "插头一拔，全黑了！……咚！它撞墙了。",
+					hint: "它也怕黑：打开电箱，拉下电闸",
+					says: "电闸一拉，全黑了！……咚！它撞墙了。",
 				},
 				wuguikei: {
 					look: "turtle",

@@ -39,7 +39,6 @@ export class Level4211 extends ItemTableFrame {
 		dengpan: losing(undefined, "4211_13", {
 			warns: 28,
 			begins: [hearOut(21), show("4211_14")],
-			after: [say(24)],
 		}),
 		// He floats as well, but nobody dares.
 		nan: remark(25),

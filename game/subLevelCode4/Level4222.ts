@@ -11,7 +11,7 @@ export class Level4222 extends ItemTableFrame {
 	config = itemTable("girl", {
 		yigui: right(2, "idle4222_2", { before: [show("yi_gui")], after: [hide("yi_gui")], waits: 1.5 }),
 		mianao: right(3, "4222_3", { skin: "padded" }),
-		plug: right(4, "idle4222_4", {
+		dianxianxiang: right(4, "idle4222_4", {
 			before: [show("4guandeng"), start("jiangshi", "4222_7", "idle")],
 			after: [hide("4guandeng")],
 			waits: 3,

@@ -5,7 +5,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("11chuanglian");
 	await play.drag("Touch/chuangtougui", "jiangshi");
-	await give(play, "yigui", "mianao", "plug", "wuguikei", "wazi", "shuihu");
+	await give(play, "yigui", "mianao", "dianxianxiang", "wuguikei", "wazi", "shuihu");
 	await give(play, "fangdajing", "beizi");
 	await play.until("the curtain", () => play.node("11chuanglian1").inPlay);
 	await play.untilOpen();
