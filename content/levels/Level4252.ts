@@ -24,7 +24,16 @@ import { partlyLit } from "../kit/places/place";
 import { box, disc, hang, line, type Markup, markup, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { airConditioner, balcony, cloud, door, playTool, streetLamp, windowFrame } from "../kit/things";
+import {
+	airConditioner,
+	balcony,
+	cloud,
+	door,
+	playTool,
+	spade,
+	streetLamp,
+	windowFrame,
+} from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -233,6 +242,22 @@ export default level(Level4252, () => {
 		{ left: [-42, 168], right: [182, 168] },
 	);
 
+	/** It has stood there longer than the house. */
+	const pole = picture(
+		"telegraph pole",
+		92,
+		130,
+		() =>
+			line("M2 34Q20 46 46 30T90 34", "#4b4f5c", 3) +
+			box(39, 4, 14, 124, "#a8713f", 5) +
+			box(42, 8, 4, 116, "#cf9a62", 2) +
+			box(12, 22, 68, 10, "#8a5a30", 4) +
+			box(18, 44, 56, 9, "#8a5a30", 4) +
+			[16, 34, 58, 76].map((x) => disc(x, 18, 5, "#f4f1ec")).join("") +
+			box(36, 76, 20, 24, "#fff3d8", 2) +
+			line("M40 84h12M40 91h8", "#d9404a", 3),
+	);
+
 	return {
 		row: {
 			configId: 4252,
@@ -317,10 +342,14 @@ export default level(Level4252, () => {
 					hint: "路边亮着的那根，站得稳",
 					says: "踩着路灯，前途一片光明。",
 				},
-				tieqiao: { look: "pick", hint: "插在墙上，就是台阶", says: "一镐头插墙上！房东别看。" },
+				tieqiao: { look: spade(), hint: "铁锹插在墙上，就是台阶", says: "一锹插墙上！房东别看。" },
 				xiezi: { look: "running-shoe", hint: "脱一只鞋垫脚", says: "踩自己的鞋，不算踩别人。" },
 				wuya: { look: "blackbird", hint: "黑朋友有翅膀，背上站一站", says: "借你的背站一下……它骂我了。" },
-				package: { look: "package", hint: "快递到了，正好垫高", says: "我的快递！原来掉在这儿。" },
+				dianxiangan: {
+					look: pole,
+					hint: "路边的电线杆，扛过来踩",
+					says: "电线杆！上面的小广告，我都会背了。",
+				},
 				kongtiao: {
 					look: small(airConditioner()),
 					hint: "夏天吹风，今天垫脚",
@@ -369,7 +398,6 @@ export default level(Level4252, () => {
 				19: ["nv", "腾不出手接电话！先爬上去！"],
 				20: ["nan", "你怎么从阳台进来？门没锁呀。"],
 				21: ["nv", "……是往外拉的？"],
-				22: ["nv", "别递插头、漏气的和好吃的！"],
 				23: ["nv", "这门我推了半天，推不开！"],
 				24: ["nv", "到啦！……阳台门也锁着？叫谁来开？"],
 				25: ["nv", "不用爬了，开门就行！"],

@@ -12,15 +12,13 @@ export const STEPS = Array.from({ length: 11 }, (_, i) => ({
 /** A woman has no key and climbs up the front of the house. Whatever she gets becomes a step. */
 export class Level4252 extends ItemTableFrame {
 	readonly slots = "daoju";
-	/** Up there nothing can throw her off any more. */
-	private readonly isClimbing = () => this.count < 11;
 	readonly refusals = { nv: 25 };
 	config = itemTable("nv", {
 		ludeng: this.step(2),
 		tieqiao: this.step(3),
 		xiezi: this.step(4),
 		wuya: this.step(5),
-		package: this.step(6),
+		dianxiangan: this.step(6),
 		kongtiao: this.step(7),
 		qiuqian: this.step(8),
 		lvzhi: this.step(9),
@@ -30,11 +28,11 @@ export class Level4252 extends ItemTableFrame {
 		shouji: right(13, "4252_13", { needs: 11, notYet: 19 }),
 		men: remark(23),
 		keys: remark(29),
-		dianxian: losing(14, "4252_14", { warns: 26, effID: 18, slots: "", when: this.isClimbing }),
-		hongshu: losing(15, "4252_15", { warns: 27, effID: 17, slots: "", when: this.isClimbing }),
-		mubang: losing(16, "4252_16", { warns: 28, slots: "", when: this.isClimbing }),
+		dianxian: losing(14, "4252_14", { warns: 26, effID: 18, slots: "" }),
+		hongshu: losing(15, "4252_15", { warns: 27, effID: 17, slots: "" }),
+		mubang: losing(16, "4252_16", { warns: 28, slots: "" }),
 	});
-	protected intro = [loop("nv", "jumps"), say(1), say(22)];
+	protected intro = [loop("nv", "jumps"), say(1)];
 	protected readonly asksFor = { shouji: 24 };
 	protected closing = [loop("nv", "arrives"), show("nan"), say(20), sound("door"), turn("men"), say(21)];
 	/** Up with a start, and down to the pavement. */

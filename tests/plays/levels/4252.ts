@@ -8,7 +8,7 @@ export const won = (play: Play) =>
 		"tieqiao",
 		"xiezi",
 		"wuya",
-		"package",
+		"dianxiangan",
 		"kongtiao",
 		"qiuqian",
 		"lvzhi",
