@@ -15,10 +15,10 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { fridge, wallClock } from "../kit/things";
+import { fridge, vacuumCleaner, wallClock } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -51,6 +51,44 @@ export default level(Level4270, () => {
 				),
 			)
 			.join(""),
+	);
+
+	const yogaBall = picture(
+		"yoga ball",
+		130,
+		130,
+		() =>
+			disc(65, 65, 63, "#d9577a") +
+			disc(60, 58, 54, "#f2809f") +
+			line("M10 46Q65 84 120 46M6 74Q65 112 124 74", "#d9577a", 5) +
+			oval(44, 34, 16, 9, "#ffd9e2"),
+	);
+	const durian = picture(
+		"durian",
+		130,
+		140,
+		() =>
+			line("M65 26V4", "#8a6a3a", 12) +
+			times(16, (i) => {
+				const turn = (Math.PI * i) / 8;
+				const [x, y] = [65 + 52 * Math.cos(turn), 80 + 50 * Math.sin(turn)];
+				const [dx, dy] = [Math.cos(turn), Math.sin(turn)];
+				return shape(
+					`M${(x - 9 * dy).toFixed(1)} ${(y + 9 * dx).toFixed(1)}L${(x + 13 * dx).toFixed(1)} ${(y + 13 * dy).toFixed(1)}L${(x + 9 * dy).toFixed(1)} ${(y - 9 * dx).toFixed(1)}z`,
+					"#8f9a2f",
+				);
+			}) +
+			oval(65, 80, 54, 52, "#b3bf42") +
+			[
+				[44, 58],
+				[82, 52],
+				[64, 82],
+				[36, 94],
+				[92, 92],
+				[66, 112],
+			]
+				.map(([x, y]) => shape(`M${x - 9} ${y + 7}L${x} ${y - 11}L${x + 9} ${y + 7}z`, "#8f9a2f"))
+				.join(""),
 	);
 
 	/** One leg on its way to the mouth, and the other hand at all the rest. */
@@ -129,75 +167,75 @@ export default level(Level4270, () => {
 			tray: { columns: 6 },
 			speaker: "nan",
 			items: {
-				cactus: {
+				huapen: {
 					look: "cactus",
 					lands: { at: [312, 324], size: 96 },
 					plays: shock,
-					hint: "先给他来点绿色的",
+					hint: "花盆里的仙人掌给他",
 					says: "凉拌仙人掌？……我喝水吧。",
 				},
 				mianju: {
 					look: mouthMask,
 					lands: { at: [-20, 269], size: 108, on: "nan", part: "head" },
 					plays: sulk(),
-					hint: "嘴被挡住，就没法吃",
+					hint: "口罩给他戴上",
 					says: "戴着口罩怎么吃？……哦，就是不让吃。",
 				},
 				qiu: {
-					look: "soccer-ball",
-					lands: { at: [318, -215], size: 90 },
+					look: yogaBall,
+					lands: { at: [318, -200], size: 130 },
 					plays: sweat(),
-					hint: "想吃？先跑两圈",
-					says: "跑两圈才能吃一口？那我不饿了。",
+					hint: "瑜伽球给他，先练一会儿",
+					says: "坐球上才能吃？……我坐稳了再说饿。",
 				},
 				xie: {
 					look: flatShoes,
 					lands: { at: [-318, -212], size: 92 },
 					plays: ail(),
-					hint: "她脚上穿了一天的",
+					hint: "她脚上的鞋，脱下来给他闻",
 					says: "这……这是臭豆腐味的？",
 				},
 				wazi: {
 					look: icon("socks", 110),
 					lands: { at: [-250, -214], size: 70 },
 					plays: ail(),
-					hint: "脱了鞋，还有更厉害的，一双",
+					hint: "她脚上的袜子，也给他闻",
 					says: "毛肚！……等等，这是袜子？！",
 				},
 				shuitong: {
 					look: "bucket",
 					lands: { at: [-18, -206], size: 84 },
 					plays: shiver(),
-					hint: "泼醒他",
+					hint: "水桶给他，泼醒他",
 					says: "哗——！醒了，醒了！",
 				},
-				fly: {
-					look: "fly",
-					lands: { at: [146, 64], size: 52, on: "nan", part: "handR" },
+				xcq: {
+					look: vacuumCleaner(),
+					lands: { at: [-50, -214], size: 120 },
 					plays: beHit(),
-					hint: "鸡腿上如果停着一只……",
-					says: "鸡腿上有苍蝇！它先吃了！",
+					hint: "吸尘器给他，吸走香味",
+					says: "吸尘器把香味吸走了！那还吃什么？",
 				},
-				hedgehog: {
-					look: "hedgehog",
+				liulian: {
+					look: durian,
 					lands: { at: [322, 212], size: 92 },
 					plays: shock,
-					hint: "圆圆的、带刺的“水果”",
-					says: "榴莲？……它怎么在看我？",
+					hint: "榴莲给他闻",
+					says: "榴莲？……这味儿，我闻饱了。",
 				},
 				xiangshui: {
 					look: "lotion-bottle",
 					lands: { at: [-318, -192], size: 90 },
 					plays: ail(),
-					hint: "给鸡腿喷一点",
+					hint: "香水喷到鸡腿上",
 					says: "茉莉花味的鸡腿……我吐了。",
 				},
-				chart: {
-					look: "chart-increasing",
-					lands: { at: [96, 474], size: 122 },
+				laji: {
+					look: "wastebasket",
+					lands: { at: [56, -216], size: 96 },
 					plays: cry(),
-					hint: "让他看看，这个月涨了多少",
-					says: "这是股票吗？……是我的体重？！",
+					hint: "垃圾桶端到他面前",
+					says: "垃圾桶？里面全是我昨天的夜宵？！",
 				},
 				fridge: { by: "tap" },
 				"his shoes": { by: "tap" },

@@ -3,32 +3,29 @@ import { itemTable, landingOf, losing, remark, right } from "../scripts/frames/g
 import { hear, hide, loop, moveBy, moveTo, say, show, wear } from "../scripts/frames/shared/cues";
 
 /** What is no longer about when he gets up again. */
-const SERVED = ["mianju", "fly", "qiu", "xie", "wazi", "shuitong", "xiangshui", "hedgehog", "chart"];
+const SERVED = ["mianju", "xcq", "qiu", "xie", "wazi", "shuitong", "xiangshui", "liulian", "laji"];
 
 /** He is on a diet, and she takes away his appetite, whatever it costs. */
 export class Level4270 extends ItemTableFrame {
 	config = itemTable("nan", {
-		cactus: right(2, "4270_2", { effID: 14 }),
+		huapen: right(2, "4270_2", { effID: 14 }),
 		// Behind it he gives up reaching for the leg.
 		mianju: right(3, "4270_3", { effID: 14, rest: "later" }),
 		qiu: right(4, "4270_4", { effID: 14 }),
 		wazi: right(6, "4270_6", { effID: 14, from: { figure: "nv", wears: "wazi" } }),
 		xie: right(5, "4270_5", { effID: 14, from: { figure: "nv", wears: "xie" } }),
 		shuitong: right(7, "4270_7", { effID: 14, begins: [show("shui")], after: [hide("shui")] }),
-		fly: right(8, "4270_8", { effID: 14 }),
-		hedgehog: right(9, "4270_9", { effID: 14 }),
+		xcq: right(8, "4270_8", { effID: 14 }),
+		liulian: right(9, "4270_9", { effID: 14 }),
 		xiangshui: right(10, "4270_10", { effID: 14 }),
-		chart: right(11, "4270_11", { effID: 14 }),
+		laji: right(11, "4270_11", { effID: 14 }),
 		fridge: remark(23),
 		"his shoes": remark(25),
 		// Nothing keeps him from it, not even a mask.
 		hanbao: losing(12, "4270_12", { warns: 26, before: [hide(landingOf("mianju"))] }),
 	});
 	/** Whose shoes these could be isn't seen at first sight. */
-	protected follows = [
-		this.remindsOf(7, "xie", 22),
-		this.remindsOf(["xie", "shuitong", "chart"], "wazi", 24),
-	];
+	protected follows = [this.remindsOf(7, "xie", 22), this.remindsOf(["xie", "shuitong", "laji"], "wazi", 24)];
 	readonly refusals = { "hanbao>nv": 20, nv: 21 };
 	protected closing = [
 		hear(16),
