@@ -1,16 +1,30 @@
 import { Level4049 } from "../../game/subLevelCode4/Level4049";
-import { breathe, hop, lowHat, nod, posing, shake, shock, walk, work } from "../kit/figures";
+import {
+	cheer,
+	cry,
+	FOLDED_ARMS,
+	hop,
+	nod,
+	phone,
+	portrait,
+	posing,
+	shock,
+	walk,
+	work,
+} from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { board, crack, fridge, jar, shutters } from "../kit/things";
+import { banknotes } from "../kit/things/banknote";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
-import { animal, person } from "../scene/people";
+import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 export default level(Level4049, () => {
 	const VIEW = picture(
@@ -46,23 +60,29 @@ export default level(Level4049, () => {
 			line("M14 56Q75 76 136 56", "#c98a2a", 4),
 	);
 
-	const SHOWER = picture(
-		"shower in the field",
-		130,
-		160,
-		() => line("M114 156V34Q114 14 96 18", "#8fa5b5", 10) + hang(icon("shower", 104), 56, 62),
+	const DISPENSER = picture(
+		"water dispenser",
+		110,
+		170,
+		() =>
+			shape("M28 8H82L86 70H24z", "#8fd0f2") +
+			box(24, 4, 62, 12, "#5a9fce", 5) +
+			box(14, 66, 82, 102, "#f7f4ee", 10) +
+			box(28, 86, 54, 30, "#5a6a7a", 5) +
+			disc(43, 96, 6, "#f0464d") +
+			disc(67, 96, 6, "#5aa9f0"),
 	);
 
-	/** Of the cat, by the cat. */
+	/** Of the only one who understands her. */
 	const POSTER = picture(
-		{ name: "portrait of the cat", tells: true },
+		{ name: "poster of an idol", tells: true },
 		100,
 		100,
 		() =>
-			box(6, 0, 88, 100, "#e8a93a", 8) +
+			box(6, 0, 88, 100, "#7a4fd0", 8) +
 			box(14, 8, 72, 84, "#ffd3de", 4) +
-			hang(icon("cat-face", 62), 50, 50) +
-			hang(icon("crown", 34), 50, 20),
+			hang(portrait("man-blonde-hair", 66, { face: "sly" }), 50, 56) +
+			hang(icon("glowing-star", 26), 76, 20),
 	);
 	/** There is something round in it. */
 	const PILLOW = picture(
@@ -76,7 +96,7 @@ export default level(Level4049, () => {
 			line("M42 74L90 30M46 62l8 8M56 53l8 8M66 44l8 8M76 35l8 8", "#c4503a", 4),
 	);
 
-	/** For one week. She won't set a paw on the floor. */
+	/** For one week. She won't set a foot on the floor. */
 	const TRUNKS = picture("trunks for a week", 380, 176, () => {
 		const trunk = (x: number, y: number, width: number, height: number, color: string, edge: string) =>
 			box(x, y, width, height, color, 14) +
@@ -90,33 +110,22 @@ export default level(Level4049, () => {
 			trunk(8, 84, 364, 92, "#e86f8c", "#a83f62") +
 			trunk(18, 4, 334, 80, "#f7b7c4", "#c9607f") +
 			hang(icon("crown", 44), 190, 32) +
-			hang(icon("paw-prints", 40), 196, 118)
+			hang(icon("lipstick", 40), 196, 118)
 		);
 	});
 
-	/** What one wears in town, at the neck. */
-	const TIE = picture(
-		"tie of a cat",
-		150,
-		130,
-		() =>
-			line("M22 32Q40 54 66 34", "#ffffff", 12) +
-			shape("M34 40H54L50 54H38z", "#c9313c") +
-			shape("M38 54H50L60 100L45 118L30 100z", "#e8434e") +
-			line("M34 78L56 70M32 94L58 86", "#ffd45e", 5),
-	);
-
-	/** Between the ears. */
-	const BOW = lowHat(
-		92,
-		picture("bow on the head", 110, 230, () => hang(icon("ribbon", 70), 50, 116)),
+	const YEARS = picture(
+		"ten years later",
+		420,
+		110,
+		() => box(0, 0, 420, 110, "#3a3348", 24) + box(8, 8, 404, 94, "#5a4f70", 18),
 	);
 
 	return {
 		row: {
 			configId: 4049,
-			levelName: "城里猫下乡",
-			title: "娇气猫来乡下住一周！\n学会干活、修好家，再换回来",
+			levelName: "变形记",
+			title: "城里姑娘来乡下住一周！\n学会干活、修好家，再换回来",
 			time: 160,
 			tipType: "E",
 		},
@@ -127,13 +136,13 @@ export default level(Level4049, () => {
 				motto("入乡随俗", "old"),
 				group(
 					"tian",
-					thing("", VIEW).at(-195, 180),
-					twoLooks("shuigang", jar({ width: 110, height: 130 }), SHOWER).at(-300, 180),
-					thing("guzi", icon("sheaf-of-rice", 140)).at(-110, 190),
-					thing("tuolaji", icon("tractor", 150)).at(-290, 170).hidden(),
+					thing("", VIEW).at(-195, 232),
+					twoLooks("shuigang", jar({ width: 110, height: 130 }), DISPENSER).at(-300, 226),
+					thing("guzi", icon("sheaf-of-rice", 140)).at(-100, 240),
+					thing("tuolaji", icon("tractor", 150)).at(-290, 222).hidden(),
 				).hidden(),
-				thing("chuanghu", AJAR).at(-195, 180),
-				twoLooks("podong", crack({ width: 120, height: 120 }), icon("adhesive-bandage", 120)).at(-240, 420),
+				thing("chuanghu", AJAR).at(-195, 232),
+				twoLooks("podong", crack({ width: 120, height: 120 }), icon("adhesive-bandage", 120)).at(-240, 446),
 				thing("", board({ width: 370 })).at(175, 316),
 				twoLooks("dianhua", icon("telephone", 105), icon("mobile-phone", 105)).at(60, 375),
 				twoLooks("shuihu", icon("teapot", 105), icon("bubble-tea", 105)).at(175, 375),
@@ -149,143 +158,157 @@ export default level(Level4049, () => {
 					{ clothes: "tshirt", top: "sky" },
 					{
 						...acts("nainai"),
-
 						idle: posing(
 							{ handL: [98, 206], handR: [50, 56], lean: 13, head: 9 },
 							{ face: "cross", watches: "left" },
 						),
 					},
 				)
-					.at(174, -232)
-					.scaled(1.26),
-				thing("", TRUNKS).at(-170, -262),
+					.at(128, -232)
+					.scaled(1.1),
+				thing("trunks", TRUNKS).at(-205, -290).scaled(0.8),
 				draggable(
-					animal(
+					person(
 						"girl",
-						"cat",
-						{ size: 290, head: -0.3, hat: BOW },
+						"girl",
+						{ clothes: "frock", top: "pink", hat: icon("crown", 84) },
 						{
 							...acts("girl"),
-							idle: posing({ tilt: -6, head: -12 }, { face: "calm" }),
-							"4049_16": nod({ thing: null }),
+							idle: posing({ ...FOLDED_ARMS, lean: -4, head: -10 }, { face: "sour" }),
+							won: cheer(),
+							lost: phone({ face: "sad" }),
 						},
 						{
-							nong: { hat: STRAW_HAT },
-							spoilt20: { wears: icon("lipstick", 84) },
-							spoilt2: { wears: icon("laptop", 100) },
-							spoilt4: { wears: POSTER },
+							shubao: { wears: icon("backpack", 100) },
+							spoilt20: { holds: icon("lipstick", 110) },
+							spoilt2: { holds: icon("laptop", 120) },
+							spoilt4: { holds: POSTER },
+							won: {
+								clothes: "overalls",
+								top: "blue",
+								hat: STRAW_HAT,
+								wears: undefined,
+								holds: icon("carrot", 110),
+							},
+							lost: { hat: undefined, wears: undefined, holds: icon("mobile-phone", 90) },
 						},
 					),
 					"girl",
 				)
-					.at(-162, -186)
-					.scaled(1.14),
-				thing("", icon("luggage", 84)).at(132, -344),
+					.at(-205, -222)
+					.scaled(0.86),
+				thing("luggage", icon("luggage", 84)).at(180, -346),
 				draggable(
-					animal("boy", "black-cat", { size: 230, wears: TIE }, { idle: breathe(), "4049_17": shake() }),
+					person(
+						"boy",
+						"boy",
+						{ clothes: "suit", top: "navy" },
+						{
+							idle: posing({ handL: [60, 20], handR: [60, 20] }, { face: "friendly", watches: "left" }),
+							won: cheer(),
+							lost: cry(),
+						},
+						{ won: { holds: icon("mobile-phone", 90) }, lost: { clothes: "suit", top: "grey" } },
+					),
 					"boy",
 				)
-					.at(264, -340)
-					.scaled(1.06),
+					.at(284, -352)
+					.scaled(0.8),
+				thing("year", YEARS)
+					.at(0, 300)
+					.holding(words("十年后", 64, [360, 90], 0xffffff).at(0, 0))
+					.hidden(),
 			],
 			tray: { columns: 7, cell: 94 },
 			speaker: "girl",
 			items: {
 				huazhuangpin: { look: "lipstick", plays: hop(), says: "先补个妆，再补个觉。明天也是。" },
 				diannao: { look: "laptop", plays: nod(), says: "看别人种地的视频，也算种地。" },
-				haibao: { look: POSTER, plays: hop(), says: "贴上我的海报！想拜的，排队。" },
-				nainai: { by: "tap" },
+				haibao: { look: POSTER, plays: hop(), says: "先给偶像找个好位置！别的明天说。" },
 				niunai: {
 					look: "glass-of-milk",
 					// It stands before her, on the trunk.
-					lands: { at: [-296, -136], size: 84 },
+					lands: { at: [-318, -184], size: 70 },
 					plays: nod({ thing: null }),
-					hint: "早饭喝点刚挤的",
+					hint: "给她喝杯刚挤的牛奶",
 					says: "奶是从牛里面出来的？！盖子在哪儿？",
 				},
 				shubao: {
 					look: "backpack",
-					lands: { at: [-44, 96], size: 114, on: "girl", part: "body" },
 					plays: walk,
-					hint: "村里也有学校",
+					hint: "村里也有学校，书包给她",
 					says: "翻了两座山去上学……到了，放学了。",
 				},
 				saoba: {
 					look: "broom",
 					lands: { at: [48, -240], size: 110 },
 					plays: work,
-					hint: "地上全是它掉的毛",
-					says: "扫出来一只猫！……哦，是我掉的毛。",
+					hint: "扫把给她，扫扫地",
+					says: "扫了三遍！……原来地就是土做的？",
 				},
 				bingxiang: { by: "right" },
 				cai: {
-					look: "fish",
+					look: "leafy-green",
 					at: [300, 2],
 					lands: { at: [34, -356], size: 84 },
 					plays: shock,
-					hint: "往右拉开冰箱，有它的最爱",
-					says: "鱼还有头？！城里的鱼都是罐头形的！",
+					hint: "往右拉开冰箱，里面的青菜给她",
+					says: "青菜还带泥？！城里的菜都洗过澡！",
 				},
 				chuanghu: { by: "tap" },
 				"money>nainai": {
-					look: "coin",
+					look: banknotes(),
 					lands: { look: PILLOW, at: [-21, 105], size: 89, on: "nainai", part: "handR" },
 					plays: nod(),
-					hint: "奶奶从来舍不得花钱",
+					hint: "给奶奶一份钱",
 					says: [["nainai", "缝进枕头里！嘘，谁也别说。"]],
 				},
 				"money>podong": {
-					hint: "墙上那条缝漏风",
+					hint: "花钱补墙上的破洞",
 					says: [
 						["girl", "洞补好了！"],
 						["", "（墙里面）咚咚咚！我还没出来呢！"],
 					],
 				},
 				"money>shuigang": {
-					hint: "打开窗子，外面的水缸也该换代了",
-					says: "装了淋浴！……我为什么要害我自己？",
+					hint: "点开窗子，花钱换掉外面的水缸",
+					says: "换成饮水机！鸭子们都来排队了。",
 				},
-				"money>guzi": { hint: "谷子太重，雇辆车来拉", says: "一天的活，五分钟！剩下的全是午觉。" },
+				"money>guzi": { hint: "点开窗子，花钱雇车拉谷子", says: "一天的活，五分钟！剩下的全是午觉。" },
 				guzi: { by: "tap" },
 				shuigang: { by: "tap" },
 				podong: { by: "tap" },
 				"money>dianhua": {},
 				"money>shuihu": {},
 				"money>baicai": {},
-				girl: { onto: "boy", hint: "八件事都学会，娇气的东西也没收了，就把两只猫拉到一起" },
+				girl: { onto: "boy", hint: "八件事都办好，别碰电脑、海报和口红，再把两个人拉到一起" },
 				boy: { onto: "girl" },
 				huan_girl: { by: "tap", onto: "girl" },
 				huan_boy: { by: "tap", onto: "boy" },
 			},
 			voices: { girl: "girl", boy: "boy", nainai: "oldWoman" },
 			lines: {
-				1: ["girl", "自动喂食机呢？自动铲屎的人呢？"],
-				29: ["nainai", "表哥从城里回来了！你办好八件事，才准换。"],
-				16: ["girl", "奶奶，我走了，鸡谁来喂？……我不走了！"],
-				17: ["boy", "城里太苦了。\n老鼠都是遥控的，\n没味道。"],
-				30: ["nainai", "早饭的奶还没喝呢！"],
-				31: ["nainai", "书还一天没念呢！"],
-				32: ["nainai", "你掉的毛谁扫？"],
-				33: ["nainai", "冰箱里的鱼还等着你呢！"],
-				34: ["nainai", "一分钱都不给奶奶留？"],
-				35: ["nainai", "墙还漏风呢！"],
-				36: ["nainai", "窗外那口破水缸谁来换？"],
-				37: ["nainai", "窗外的谷子谁收？"],
-				38: ["nainai", "八件事都办好了！去，跟表哥换吧！"],
+				1: ["girl", "没有Wi-Fi？！我要回家！"],
+				29: ["nainai", "跟铁蛋换一周！办好八件事，才准换回去。"],
+				16: ["girl", "整座山的菜，都归我种！"],
+				17: ["boy", "我在城里帮她卖，天天催她发货！"],
+				18: ["girl", "我还在找Wi-Fi……"],
+				19: ["boy", "我还在等她办八件事……"],
+				35: ["girl", "呼呼的！墙在吹口哨？"],
+				36: ["girl", "缸里有只青蛙，它先喝的。"],
+				37: ["girl", "这么多谷子，谁来收？"],
+				38: ["nainai", "八件事都办好了！像个样子！"],
+				50: ["nainai", "八件事是办好了，可还是这么娇气！"],
 				39: ["nainai", "办好一半了！"],
-				45: ["nainai", "只差两件了！"],
-				46: ["nainai", "只差一件了！"],
-				44: ["nainai", "这就走？一周白住了！"],
-				40: ["girl", "我割？我只会割……罐头拉环！这活得请人。"],
-				41: ["girl", "水？！离我远点！"],
-				42: ["girl", "想让我堵墙？我这身毛，很贵的！"],
+				40: ["girl", "我割？我只会剪刘海！"],
+				41: ["girl", "喝这个？青蛙在看我！"],
+				42: ["girl", "想让我堵墙？我这裙子很贵的！"],
 				43: ["nainai", "关着窗，钱往哪儿花？"],
-				47: ["nainai", "风一吹，猫脸鼓成河豚！得动真格的补！"],
-				48: ["nainai", "堵不住风！得糊得严严实实！"],
+				47: ["nainai", "风一吹，偶像的脸鼓成河豚！"],
+				48: ["nainai", "堵不住风！"],
 				49: ["boy", "八件事办好了，我才跟你换！"],
-				26: ["nainai", "没收！回了城里再玩。"],
-				27: ["nainai", "一周白住了？还是这么娇气！不换！"],
-				28: ["nainai", "又娇气上了！点我一下，我没收。"],
+				26: ["nainai", "玩上这个，这一周就白住了！"],
+				28: ["nainai", "又娇气上了！这一周白住了！"],
 				22: ["nainai", "新电话？线呢？线被谁偷了？！"],
 				23: ["nainai", "奶茶？……茶里怎么有药丸？"],
 				24: ["girl", "薯条！蔬菜早该长成这样。"],

@@ -1,7 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import {
 	does,
-	type Following,
 	following,
 	type ItemTableEntry,
 	itemTable,
@@ -9,7 +8,6 @@ import {
 	meets,
 	opens,
 	remark,
-	reminding,
 	right,
 } from "../scripts/frames/give/itemTable";
 import {
@@ -20,30 +18,19 @@ import {
 	moveBy,
 	moveTo,
 	now,
-	run,
 	say,
 	show,
-	takeOff,
 	turn,
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 
-/** What has to be done in the country, with the line of granny about it as long as it isn't. */
-const UNDONE = [
-	["money>podong", 35],
-	["money>guzi", 37],
-	["money>shuigang", 36],
-	["saoba", 32],
-	["shubao", 31],
-	["cai", 33],
-	["niunai", 30],
-	["money>nainai", 34],
-] as const;
+/** How many things have to be done before the two may change places. */
+const ALL = 8;
 
 /**
- * A spoilt cat from the city spends a week in the country: what teaches it something counts, what it is used to spoils it.
- * Its money makes the house new, and not all of that is wise.
+ * A girl from the city has changed places with a boy from the country for a week: what teaches her something counts, and what
+ * she is used to spoils it all. Her money makes the house new, and not all of that is wise.
  */
 export class Level4049 extends ItemTableFrame {
 	protected total = 0;
@@ -51,15 +38,8 @@ export class Level4049 extends ItemTableFrame {
 		huazhuangpin: this.tempts(20, "4049_2"),
 		diannao: this.tempts(2, "4049_3"),
 		haibao: this.tempts(4, "4049_5"),
-		nainai: {
-			answerId: 0,
-			stays: true,
-			when: () => this.spoilt.size > 0,
-			speakId: 26,
-			before: [now(() => this.confiscated())],
-		},
 		niunai: right(3, "4049_4"),
-		shubao: right(5, "4049_6"),
+		shubao: right(5, "4049_6", { skin: "shubao" }),
 		saoba: right(6, "4049_7"),
 		bingxiang: opens("bingxiang"),
 		cai: right(8, "4049_8", { appears: ["bingxiang"] }),
@@ -79,7 +59,7 @@ export class Level4049 extends ItemTableFrame {
 		"money>baicai": this.buys("baicai", 24),
 		girl: this.changesBack("girl"),
 		boy: this.changesBack("boy"),
-		// When all is done, a press on either cat is enough.
+		// When all is done, a press on either of them is enough.
 		huan_girl: { ...this.changesBack("girl"), when: () => this.isReady },
 		huan_boy: { ...this.changesBack("girl"), when: () => this.isReady },
 	});
@@ -94,46 +74,36 @@ export class Level4049 extends ItemTableFrame {
 		boy: 49,
 	};
 	protected follows = [
-		this.reminds(4, 39),
-		this.reminds(6, 45),
-		this.reminds(7, 46),
+		following(4, say(39)),
 		following(
-			8,
-			now(() => [say(this.spoilt.size ? 28 : 38)]),
+			ALL,
+			now(() => [say(this.isSpoilt ? 50 : 38)]),
 		),
 	];
-	protected closing = [
-		inTheDark(
-			wear("girl", "nong"),
-			hide(landingOf("cai"), landingOf("saoba")),
-			moveTo("girl", 0.1, { x: 195, y: -330 }),
-			moveTo("nainai", 0.1, { x: 150, scale: 1.2 }),
-			moveTo("boy", 0.1, { x: -185, y: -196 }),
-		),
-		loop("girl", "4049_16"),
-		say(16),
-		loop("boy", "4049_17"),
-		say(17),
-	];
+	protected closing = [...this.yearsLater("won"), say(16), say(17)];
 
-	/** Whichever cat goes to the other one ends the week. */
-	private changesBack(cat: string): ItemTableEntry {
-		return meets(cat, 9, {
-			safeWhile: () => !this.spoilt.size,
-			early: [
-				loop("boy", "4049_17"),
-				now(() => [this.spoilt.size ? say(27) : say(44, this.missing())]),
-				wait(0.6),
-			],
+	/** Whoever goes to the other one ends the week. */
+	private changesBack(who: string): ItemTableEntry {
+		return meets(who, 9, {
+			safeWhile: () => !this.isSpoilt,
+			early: [...this.yearsLater("lost"), say(18), say(19), wait(0.6)],
 		});
 	}
 
-	/** After so many things, granny says how many are left, and which comes next. */
-	private reminds(done: number, line: number): Following {
-		return reminding(
-			done,
-			now(() => [say(line, this.missing())]),
-		);
+	/** What has become of the two. */
+	private yearsLater(end: "won" | "lost"): Cues {
+		return [
+			inTheDark(
+				hide("nainai", "trunks", "luggage", ...["cai", "saoba", "niunai"].map(landingOf)),
+				wear("girl", end),
+				wear("boy", end),
+				moveTo("girl", 0.1, { x: -175, y: -330, scale: 1 }),
+				moveTo("boy", 0.1, { x: 175, y: -330, scale: 1 }),
+				show("year"),
+			),
+			loop("girl", end),
+			loop("boy", end),
+		];
 	}
 
 	/** Whoever only presses something that has to be done hears so. */
@@ -141,35 +111,22 @@ export class Level4049 extends ItemTableFrame {
 		return { ...remark(line), when: () => !this.given.has(row) };
 	}
 
-	/** It has learned everything, and has nothing left that spoils it. */
+	/** She has learned everything, and nothing has spoilt it. */
 	private get isReady(): boolean {
-		return this.count >= UNDONE.length && !this.spoilt.size;
+		return this.count >= ALL && !this.isSpoilt;
 	}
 
-	/** What granny still misses. */
-	private missing(): number {
-		const [, line] = UNDONE.find(([row]) => !this.given.has(row)) ?? UNDONE[0];
-		return line;
+	/** What she has got again that she was used to: nothing of this week stays with her. */
+	isNeedless(row: string): boolean {
+		return ["huazhuangpin", "diannao", "haibao"].includes(row);
 	}
 
-	/** What it has got again that it was used to: like this it can't go home. */
-	private readonly spoilt = new Set<string>();
+	get isSpoilt(): boolean {
+		return [...this.given].some((row) => this.isNeedless(row));
+	}
 
-	/** A thing from the city does it no good until granny has taken it away. */
 	private tempts(line: number, motion: string): ItemTableEntry {
-		const skin = `spoilt${line}`;
-		return right(line, motion, {
-			answerId: 0,
-			skin,
-			before: [run(() => this.spoilt.add(skin))],
-			reply: 28,
-		});
-	}
-
-	private confiscated(): Cues {
-		const things = [...this.spoilt];
-		this.spoilt.clear();
-		return things.map((skin) => takeOff("girl", skin));
+		return right(line, motion, { answerId: 0, skin: `spoilt${line}`, warns: 26, reply: 28 });
 	}
 
 	/** Money buys something for the house, as often as it is needed. */

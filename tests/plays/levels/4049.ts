@@ -4,10 +4,7 @@ import { give } from "../giving";
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("boy");
-	await give(play, "diannao", "niunai", "haibao");
-	await play.untilOpen();
-	await play.tap("nainai");
-	await give(play, "shubao", "saoba");
+	await give(play, "niunai", "shubao", "saoba");
 	await play.untilOpen();
 	await play.swipe("bingxiang", "right");
 	await give(play, "cai");
@@ -29,7 +26,7 @@ export async function won(play: Play): Promise<void> {
 }
 
 export async function lostBySpoiling(play: Play): Promise<void> {
-	await give(play, "diannao");
+	await give(play, "niunai", "diannao");
 	await play.untilOpen();
 	await play.drag("boy", "girl");
 }
