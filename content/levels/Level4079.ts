@@ -1,50 +1,41 @@
-import { Align } from "../../engine";
+import { Align, type Picture } from "../../engine";
 import { Level4079 } from "../../game/subLevelCode4/Level4079";
 import { combined } from "../kit/combined";
 import { cry, eat, laugh, portrait, posing, rage, shake, shiver, shock, still, sulk } from "../kit/figures";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { airConditioner, board, painting, remoteControl, table, wardrobe, windowFrame } from "../kit/things";
+import { airConditioner, board, door, painting, remoteControl, table, windowFrame } from "../kit/things";
+import { compact } from "../kit/things/cosmetics";
 import { ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { moving, person, stages } from "../scene/people";
+import { moving, person } from "../scene/people";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 export default level(Level4079, () => {
-	const tube = picture(
-		"toothpaste",
-		100,
-		70,
-		() =>
-			shape("M6 22L74 10V60L6 48z", "#6cc4f5") +
-			box(74, 22, 20, 26, "#ffffff", 5) +
-			line("M18 35H58", "#ffffff", 8),
+	/** On a small table, as one sees it from the front. */
+	const served = (name: string, ...things: readonly (readonly [what: Picture, x: number, y: number])[]) =>
+		picture(name, 190, 210, () =>
+			[
+				at(0, 90, markup(table({ width: 190, height: 120 }))),
+				oval(95, 94, 78, 15, "#c9d1d9"),
+				oval(95, 90, 78, 15, "#ffffff"),
+				...things.map(([what, x, y]) => hang(what, x, y)),
+			].join(""),
+		);
+	const cake = served("cake on a table", [icon("birthday-cake", 120), 95, 38]);
+	/** There was only cream round them. */
+	const cosmetics = served(
+		"cosmetics on a table",
+		[icon("lotion-bottle", 80), 56, 54],
+		[icon("lipstick", 64), 104, 62],
+		[compact(), 138, 62],
 	);
-	/** A plate of biscuits on a small table, as one sees it from the front; perhaps with something white on them. */
-	const biscuits = (cream: string) =>
-		picture(`biscuits ${cream}`, 190, 190, () => {
-			const one = (x: number, y: number) =>
-				oval(x, y + 5, 29, 13, "#a8683a") +
-				oval(x, y, 29, 13, "#e0a565") +
-				disc(x - 11, y - 2, 3.5, "#6b3f24") +
-				disc(x + 3, y + 4, 3.5, "#6b3f24") +
-				disc(x + 12, y - 4, 3.5, "#6b3f24") +
-				(cream ? line(`M${x - 15} ${y - 3}q8 -9 15 0t15 0`, cream, 8) : "");
-			return (
-				at(0, 70, markup(table({ width: 190, height: 120 }))) +
-				oval(95, 74, 78, 15, "#c9d1d9") +
-				oval(95, 70, 78, 15, "#ffffff") +
-				[one(56, 62), one(134, 62), one(95, 66), one(76, 42), one(114, 42)].join("")
-			);
-		});
-	const snack = biscuits("");
-	const smeared = biscuits("#d3f1ff");
 	const frame = combined(painting({ width: 190, height: 220, motif: "free" }), [
 		portrait("woman-student", 150, { hair: "#b06a3c" }),
 		0,
@@ -90,15 +81,27 @@ export default level(Level4079, () => {
 		0,
 		28,
 	]);
-	const marks = (found: number) =>
-		picture(`tricks ${found}`, 420, 60, () =>
-			Array.from(
-				{ length: 7 },
-				(_, i) =>
-					disc(30 + i * 60, 30, 24, i < found ? "#4fb66a" : "#ffffff") +
-					(i < found ? line(`M${19 + i * 60} 30l8 10l14 -18`, "#ffffff", 7) : ""),
-			).join(""),
-		);
+	const places = picture("places for marks", 420, 60, () =>
+		times(7, (i) => disc(30 + i * 60, 30, 24, "#ffffff")),
+	);
+	const mark = picture(
+		"mark",
+		48,
+		48,
+		() => disc(24, 24, 24, "#4fb66a") + line("M13 24l8 10l14 -18", "#ffffff", 7),
+	);
+	const dish = picture(
+		"chicken with a great many peppers",
+		120,
+		96,
+		() =>
+			oval(60, 72, 58, 21, "#c9d1d9") +
+			oval(60, 67, 58, 21, "#ffffff") +
+			hang(icon("poultry-leg", 66), 60, 42) +
+			hang(icon("hot-pepper", 44), 24, 56) +
+			hang(icon("hot-pepper", 44), 94, 56) +
+			hang(icon("hot-pepper", 40), 60, 68),
+	);
 	const parrot = icon("parrot", 150);
 	const spicy: typeof eat = (options) => eat({ ...options, face: "crying" });
 
@@ -118,7 +121,7 @@ export default level(Level4079, () => {
 		row: {
 			configId: 4079,
 			levelName: "愚人节快乐",
-			title: "姐姐说谁也骗不了她！\n准备七个恶作剧",
+			title: "女朋友说谁也骗不了她！\n准备七个恶作剧",
 			time: 120,
 			tipType: "E",
 		},
@@ -145,10 +148,18 @@ export default level(Level4079, () => {
 							.at(0, -36)
 							.holding(words("参赛作品，勿碰！", 25, [200, 40], ui.text).at(0, -2)),
 					),
-				stages("duiList", 7, marks).with(Align, { top: 130 }),
-				thing("closet", wardrobe({ width: 210, height: 350, open: true })).at(-600, 30),
-				thing("door", wardrobe({ width: 210, height: 350 })).at(-600, 30),
-				moving("cookies", snack, { idle2: still({ shows: smeared }) }).at(-280, -235),
+				thing("duiList", places)
+					.with(Align, { top: 130 })
+					.holding(
+						[1, 2, 3, 4, 5, 6, 7].map((trick) =>
+							thing(`${trick}`, mark)
+								.at(trick * 60 - 240, 0)
+								.hidden(),
+						),
+					),
+				thing("closet", door({ width: 220, height: 400, open: true })).at(-600, 65),
+				thing("door", door({ width: 220, height: 400 })).at(-600, 65),
+				moving("cake", cake, { idle2: still({ shows: cosmetics }) }).at(-280, -225),
 				moving("bird", parrot, { idle2: shake({ shows: parrot }) }).at(296, 66),
 				thing("perch", board({ width: 170 })).at(296, 58),
 				thing("falling", icon("feather", 110)).at(270, 60).hidden(),
@@ -161,7 +172,7 @@ export default level(Level4079, () => {
 							...acts("nvyou"),
 							idle: sulk,
 							idle2: laugh,
-							idle4079_2: eat({ thing: icon("cookie", 120), face: "shocked" }),
+							idle4079_2: shock({ thing: icon("lipstick", 110) }),
 							idle4079_4: laugh({ thing: icon("feather", 150) }),
 							idle4079_5: shiver,
 							idle4079_6: eat({ thing: green, face: "crying" }),
@@ -176,13 +187,9 @@ export default level(Level4079, () => {
 				),
 				nearer(
 					person(
-						"meimei",
-						"girl",
-						{
-							build: "small",
-							clothes: "overalls",
-							top: "yellow",
-						},
+						"nan",
+						"man",
+						{ clothes: "tshirt", top: "yellow", young: true },
 						{
 							idle: posing(
 								{ handL: [40, 60], handR: [30, 150], lean: 6, head: -7 },
@@ -191,8 +198,8 @@ export default level(Level4079, () => {
 							idle2: shock(),
 						},
 					)
-						.at(-168, -350)
-						.scaled(1.24),
+						.at(-168, -330)
+						.scaled(1.2),
 					1.16,
 				),
 			],
@@ -200,27 +207,27 @@ export default level(Level4079, () => {
 			onto: "nvyou",
 			speaker: "nvyou",
 			items: {
-				toothpaste: {
-					look: tube,
-					at: [-600, 0],
-					onto: "cookies",
-					hint: "衣柜门往左推，里面有支“奶油”",
+				shower: {
+					look: icon("shower", 110),
+					at: [-600, 60],
+					onto: "cake",
+					hint: "门往左推，拿里面的花洒冲一冲蛋糕",
 					says: [
-						["nvyou", "薄荷味的饼干？好凉快……"],
-						["nvyou", "噗！这是牙膏！"],
+						["nvyou", "我的蛋糕！……咦，冲掉了？"],
+						["nvyou", "里面全是我的化妆品？！"],
 					],
 				},
-				pen: {
-					look: "pen",
+				brush: {
+					look: "paintbrush",
 					onto: "photo",
 					plays: rage({ thing: null }),
-					hint: "给墙上的照片添点什么",
+					hint: "画笔拖到墙上她的照片上",
 					says: "谁给我的照片画了胡子？！",
 				},
 				feather: {
 					look: icon("feather", 110),
 					at: [270, -360],
-					hint: "让猫去找鹦鹉，会掉根羽毛",
+					hint: "把猫拖给鹦鹉，再拿掉下的羽毛挠她",
 					says: [
 						["nvyou", "哈哈哈……住手……哈哈哈！"],
 						["nvyou", "不许……挠脖子……哈哈！"],
@@ -230,24 +237,24 @@ export default level(Level4079, () => {
 					look: remoteControl(),
 					onto: "kt",
 					plays: shiver({ thing: null }),
-					hint: "空调调到最冷",
+					hint: "遥控器拖到空调上，调到最冷",
 					says: "阿嚏！客厅里怎么下雪了？",
 				},
 				mustard: {
 					look: green,
-					onto: ["nvyou", "cookies"],
-					hint: "绿色的“冰淇淋”，真的是抹茶吗？",
+					onto: ["nvyou", "cake"],
+					hint: "绿色的“冰淇淋”其实是芥末，给她吃",
 					says: "抹茶味的……咳咳！是芥末！",
 				},
 				chicken: {
-					look: "hot-pepper",
-					onto: ["nvyou", "cookies"],
+					look: dish,
+					onto: ["nvyou", "cake"],
 					plays: spicy,
-					hint: "两样辣的都请她尝尝",
+					hint: "辣子鸡和小龙虾，两样都给她吃",
 					says: "水！水！我要喷火了！",
 				},
-				crayfish: { look: "lobster", onto: ["nvyou", "cookies"], plays: spicy },
-				cat: { look: "cat", hint: "猫咪最喜欢高的地方", says: "谁的帽子会打呼噜？！" },
+				crayfish: { look: "lobster", onto: ["nvyou", "cake"], plays: spicy },
+				cat: { look: "cat", hint: "把猫拖给她，它会趴到她头上", says: "谁的帽子会打呼噜？！" },
 				paint: {
 					look: bucketOf,
 					at: [420, -330],
@@ -261,17 +268,17 @@ export default level(Level4079, () => {
 				door: { by: "left" },
 				"cat>bird": {},
 			},
-			voices: { nvyou: "woman", meimei: "girl", bird: "animal" },
+			voices: { nvyou: "woman", nan: "man", bird: "animal" },
 			lines: {
 				1: ["nvyou", "愚人节？哼，谁也骗不了我！"],
-				13: ["nvyou", "算你厉害。作业我帮你写完了。"],
+				13: ["nvyou", "算你厉害。今晚我请客！"],
 				14: ["nvyou", "——骗你的！愚人节快乐！"],
 				17: ["nvyou", "直接塞给我？太假了！"],
 				20: ["nvyou", "离我的画远点！我画了三个月！"],
-				21: ["meimei", "它要坐得高，还要有人给它暖肚皮！"],
-				23: ["meimei", "别泼！这画她画了三个月，不是玩笑！"],
+				21: ["nan", "它不肯去那儿！"],
+				23: ["nan", "别泼！这画她画了三个月，不是玩笑！"],
 				24: ["nvyou", "这桶颜料，我画画还要用呢！"],
-				22: ["nvyou", "不……不辣！再来一样辣的才算！"],
+				22: ["nvyou", "不……不辣！我一点都不怕！"],
 				18: ["bird", "欢迎光临！……猫除外！"],
 				15: effect("wind", "4062_23"),
 				16: effect("bird", "4079_14"),

@@ -128,12 +128,12 @@ export default level(Level4087, () => {
 	/** Whoever works has one round his neck. */
 	const roundNeck = picture(
 		"bath towel round the neck",
-		150,
-		150,
+		104,
+		126,
 		() =>
-			shape("M10 22Q75 58 140 22L146 42L138 138H96L100 62Q75 70 50 62L54 138H12L4 42z", "#7cc4e8") +
-			box(14, 110, 40, 8, "#ffffff") +
-			box(96, 110, 40, 8, "#ffffff"),
+			shape("M8 10Q52 32 96 10L102 28L96 118H66L69 42Q52 48 35 42L38 118H8L2 28z", "#7cc4e8") +
+			box(8, 94, 29, 7, "#ffffff") +
+			box(67, 94, 29, 7, "#ffffff"),
 	);
 	const coat = picture("feather coat", 150, 110, () =>
 		[20, 50, 80, 110, 35, 65, 95].map((x, i) => hang(icon("feather", 54), x + 10, i < 4 ? 34 : 72)).join(""),

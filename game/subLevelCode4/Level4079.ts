@@ -20,21 +20,21 @@ import {
 	wear,
 } from "../scripts/frames/shared/cues";
 
-/** All Fools' Day: seven tricks on a sister who says that nobody can fool her. Her own painting is no joke. */
+/** All Fools' Day: seven tricks on a girlfriend who says that nobody can fool her. Her own painting is no joke. */
 export class Level4079 extends MapStepFrame {
 	protected introWaits = false;
-	protected progress = "duiList";
-	protected intro = [say(1), say(18)];
+	protected intro = [say(1)];
 	readonly refusals = {
 		nvyou: 17,
 		"paint>": 20,
 		"paint>nvyou": 24,
 		picture: 20,
-		...Object.fromEntries(["door", "closet", "kt", "window", "meimei"].map((place) => [`cat>${place}`, 21])),
+		bird: 18,
+		...Object.fromEntries(["door", "closet", "kt", "window", "nan"].map((place) => [`cat>${place}`, 21])),
 	};
 	config = itemTable("nvyou", {
-		toothpaste: right([2, 3], "idle4079_2", { appears: ["door"], begins: [loop("cookies", "idle2")] }),
-		pen: right(4, "idle4079_5", { begins: [loop("photo", "idle2")] }),
+		shower: right([2, 3], "idle4079_2", { appears: ["door"], begins: [loop("cake", "idle2")] }),
+		brush: right(4, "idle4079_5", { begins: [loop("photo", "idle2")] }),
 		feather: right([5, 6], "idle4079_4", { appears: ["cat>bird"] }),
 		remote: right(7, "idle4079_5", { begins: [loop("kt", "idle2"), hear(15)] }),
 		mustard: right(8, "idle4079_6"),
@@ -60,6 +60,12 @@ export class Level4079 extends MapStepFrame {
 		return right(9, "idle4079_7", { answerId: 6, before: [either(() => !this.given.has(other), [say(22)])] });
 	}
 
+	/** Each trick has a mark of its own. */
+	updateTipsArray(id: number): void {
+		this.perform([show(`duiList/${id}`)]);
+		super.updateTipsArray(id);
+	}
+
 	protected closing = [
 		lookAt("nvyou"),
 		hide("duiList", "Lying/paint"),
@@ -67,7 +73,7 @@ export class Level4079 extends MapStepFrame {
 		loop("nvyou", "idle"),
 		say(13),
 		loop("nvyou", "idle2"),
-		loop("meimei", "idle2"),
+		loop("nan", "idle2"),
 		say(14),
 	];
 }
