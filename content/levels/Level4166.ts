@@ -371,7 +371,7 @@ export default level(Level4166, () => {
 						["niang_niang_6", "今天花蜜、香膏全试过，一只都没来……"],
 					],
 					caption: "花蜜、香膏全试过，一只蝴蝶都没来……",
-					hint: "蝴蝶没走远，看看谁的头上",
+					hint: "太后头上那只蝴蝶发卡是真的，拿给这位娘娘",
 					choices: [
 						{
 							look: "honey-pot",

@@ -7,7 +7,6 @@ import {
 	cry,
 	dance,
 	drink,
-	eat,
 	greet,
 	type HeadName,
 	handsOn,
@@ -21,7 +20,6 @@ import {
 	run,
 	shock,
 	sleep,
-	sulk,
 	sweat,
 	swing,
 	think,
@@ -32,8 +30,9 @@ import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { carriage } from "../kit/places";
-import { at, box, disc, drawing, faint, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { goldChain } from "../kit/things";
 import { level } from "../level";
 import { dimmed } from "../scene/dimmed";
 import { itemScene } from "../scene/itemScene";
@@ -81,21 +80,31 @@ export default level(Level4188, () => {
 			lit("#86b8d6", (fill) => box(0, 132, 1640, 42, fill, 14)),
 	);
 	const gum = picture("bubble gum", 100, 100, () => disc(50, 92, 34, "#ff8fc0") + disc(40, 80, 8, "#ffd9ea"));
-	/** What everybody near him smells. */
-	const breath = picture(
-		"breath of garlic",
-		480,
-		240,
+	const spittoon = picture(
+		"spittoon",
+		120,
+		120,
 		() =>
-			faint(
-				0.92,
-				disc(276, 160, 13, "#c7e075") +
-					disc(312, 132, 22, "#a9c94f") +
-					disc(352, 84, 42, "#a9c94f") +
-					disc(402, 58, 48, "#b9d65f") +
-					disc(440, 98, 36, "#a9c94f") +
-					disc(396, 106, 38, "#c7e075"),
-			) + at(360, 40, markup(icon("garlic", 76))),
+			shape("M34 30Q6 52 10 82Q16 114 60 116Q104 114 110 82Q114 52 86 30z", "#f4f7fb") +
+			line("M24 74Q60 88 96 74", "#e2574f", 8) +
+			oval(60, 24, 48, 17, "#dfe6ee") +
+			oval(60, 24, 36, 11, "#8797a8"),
+	);
+	const pacifier = picture(
+		"pacifier",
+		110,
+		90,
+		() =>
+			line("M55 60a20 20 0 1 0 1 0", "#f5b730", 9) +
+			shape("M8 40Q55 20 102 40Q104 62 55 62Q6 62 8 40z", "#5bb4ec") +
+			shape("M42 34Q34 4 55 4Q76 4 68 34z", "#ffd9b8"),
+	);
+	/** She has caught a cold. */
+	const runnyNose = picture(
+		"runny nose",
+		100,
+		100,
+		() => hang(icon("droplet", 34), 42, 82) + hang(icon("droplet", 26), 60, 92),
 	);
 	/** It covers hair and beard; he looks out of it. */
 	const foam = picture("foam", 250, 270, () =>
@@ -112,6 +121,13 @@ export default level(Level4188, () => {
 		]
 			.map(([x, y, r]) => disc(x, y + 3, r, "#dbe8f2") + disc(x - 3, y - 2, r - 4, "#ffffff"))
 			.join(""),
+	);
+	/** It is all over her nose. */
+	const burst = picture("burst gum", 110, 100, () =>
+		shape(
+			"M20 70Q8 84 24 92Q40 86 50 98Q64 88 78 96Q96 92 92 78Q104 66 86 62Q70 52 54 60Q34 54 20 70z",
+			"#ff8fc0",
+		),
 	);
 	const bracket = picture(
 		"bracket",
@@ -163,7 +179,7 @@ export default level(Level4188, () => {
 		ren9: [142, -66, 0.8],
 		ren6: [690, -66, 0.8],
 		ren14: [-500, -25, 1.15],
-		ren4: [272, -60, 0.7],
+		ren4: [246, -60, 0.76],
 		ren8: [490, -28, 0.74],
 		ren12: [-150, -250, 1.2],
 		ying_xiang: [350, -262, 1.04],
@@ -190,14 +206,7 @@ export default level(Level4188, () => {
 			sleep,
 			{ look: { shoes: "blue" } },
 		],
-		[
-			"ren9",
-			"old-man",
-			{ clothes: "tunic", top: "grey" },
-			ail(),
-			greet,
-			{ thing: icon("glass-of-milk", 80) },
-		],
+		["ren9", "old-man", { clothes: "tunic", top: "grey" }, ail(), greet, { thing: spittoon }],
 		[
 			"ren14",
 			"man-red-hair",
@@ -212,16 +221,16 @@ export default level(Level4188, () => {
 			{ clothes: "overalls", top: "yellow", build: "small" },
 			cry(),
 			drink,
-			{ thing: icon("baby-bottle", 90) },
+			{ thing: pacifier },
 		],
 		["ren6", "woman", { clothes: "frock", top: "purple", hat: icon("top-hat", 190) }, wave(), greet, {}],
 		[
 			"ren8",
 			"woman-curly-hair",
-			{ clothes: "frock", top: "green" },
-			sulk(),
-			adore,
-			{ thing: icon("luggage", 130) },
+			{ clothes: "frock", top: "green", hat: overHead(runnyNose) },
+			ail(),
+			greet,
+			{ thing: icon("roll-of-paper", 90), look: { hat: undefined } },
 		],
 		[
 			"ying_xiang",
@@ -233,11 +242,12 @@ export default level(Level4188, () => {
 		],
 		[
 			"ren4",
-			"man-curly-hair",
-			{ top: "orange", hat: overHead(breath) },
-			posing({ handL: [24, 104], handR: [66, 178], lean: -4 }, { face: "happy", talks: true }),
-			eat,
-			{ thing: icon("candy", 80), look: { hat: undefined } },
+			"woman-white-hair",
+			{ clothes: "frock", top: "orange" },
+			// Her hand looks for what was there.
+			posing({ handL: [16, 142], handR: [92, 176], lean: -4 }, { face: "wailing" }),
+			adore,
+			{ thing: null, look: { wears: goldChain() } },
 		],
 		[
 			"ren2",
@@ -264,7 +274,7 @@ export default level(Level4188, () => {
 			{ clothes: "uniform", top: "teal", build: "small", hat: overHead(gum) },
 			breathe({ face: "sly" }),
 			laugh,
-			{ thing: icon("roll-of-paper", 90), look: { hat: undefined } },
+			{ thing: null, look: { hat: overHead(burst) } },
 		],
 	];
 
@@ -302,8 +312,6 @@ export default level(Level4188, () => {
 				HANDLES.map((x) => thing("", handle(75)).at(x, 526 - 133 / 2)),
 				thing("", bench).at(0, -64),
 				riders(false),
-				// It has a seat, and she has none.
-				thing("xiang_zi", icon("luggage", 160)).at(594, 30),
 				// The light is on those who stand.
 				dimmed(-60, 360, 1650),
 				thing("jiao_ya", soles).at(-676, 52).scaled(1.2),
@@ -334,11 +342,11 @@ export default level(Level4188, () => {
 					hint: "谁的脚在外面透气？",
 					says: [["ren3", "谢谢……车里怎么突然香了？"]],
 				},
-				milk: {
-					look: "glass-of-milk",
+				tandong: {
+					look: spittoon,
 					onto: "ren9",
-					hint: "大爷嗓子不舒服，想吐",
-					says: [["ren9", "喝口水，咽下去了。地板谢谢你。"]],
+					hint: "大爷想吐痰，给他痰盂",
+					says: [["ren9", "呸！……进了！三分！"]],
 				},
 				headphone: {
 					look: "headphone",
@@ -347,10 +355,10 @@ export default level(Level4188, () => {
 					says: [["ren12", "原来有这种东西！刚才谁听见了？"]],
 				},
 				naizui: {
-					look: "baby-bottle",
+					look: pacifier,
 					onto: "ren5",
-					hint: "最小的那位在抗议",
-					says: [["ren5", "咕嘟……\n好车。"]],
+					hint: "最小的那位在哭，给他奶嘴",
+					says: [["ren5", "吧唧……\n好车。"]],
 				},
 				hook: {
 					look: "hook",
@@ -359,11 +367,11 @@ export default level(Level4188, () => {
 					hint: "高帽子挡住了后面的人",
 					says: [["ren6", "挂起来！后面的人：哇，有窗户！"]],
 				},
-				ticket: {
-					look: "ticket",
-					onto: ["ren8", "xiang_zi"],
-					hint: "那么大的箱子，买票了吗？",
-					says: [["ren8", "箱子也要买票？那我抱着它！"]],
+				cezhi: {
+					look: "roll-of-paper",
+					onto: "ren8",
+					hint: "绿裙子的鼻涕要掉下来了，给她纸",
+					says: [["ren8", "谢谢！差一点就用你的袖子了。"]],
 				},
 				mutedBell: {
 					look: "bell-with-slash",
@@ -371,11 +379,11 @@ export default level(Level4188, () => {
 					hint: "广场舞跳到车上来了",
 					says: [["ying_xiang", "静音也能跳！一二三四……"]],
 				},
-				candy: {
-					look: "candy",
+				jinlianzi: {
+					look: goldChain(),
 					onto: "ren4",
-					hint: "一开口，三排人都晕",
-					says: [["ren4", "薄荷糖？你是说我话多……还是蒜多？"]],
+					hint: "橙裙子的丢了金链子，还给她",
+					says: [["ren4", "我的金链子！……怎么比原来还粗？"]],
 				},
 				videoGame: {
 					look: "video-game",
@@ -389,11 +397,11 @@ export default level(Level4188, () => {
 					hint: "他把扶手当健身房",
 					says: [["ren14", "要锻炼？下车跑步更好！"]],
 				},
-				paperRoll: {
-					look: "roll-of-paper",
+				paopaotang: {
+					by: "tap",
 					onto: "ren11",
-					hint: "泡泡糖吃完，别粘在座位上",
-					says: [["ren11", "包好了！差点粘在叔叔头上。"]],
+					hint: "小姑娘的泡泡糖，点一下就破",
+					says: [["ren11", "啪！……我的鼻子粘住了！"]],
 				},
 			},
 			voices: {
@@ -406,7 +414,7 @@ export default level(Level4188, () => {
 				ren6: "woman",
 				ren8: "woman",
 				ying_xiang: "oldWoman",
-				ren4: "man",
+				ren4: "woman",
 				ren2: "boy",
 				ren14: "man",
 				ren11: "girl",
@@ -416,12 +424,11 @@ export default level(Level4188, () => {
 				9: ["si_ji", "谢谢大家！现在我宣布：……我开错路了。"],
 				15: ["ying_xiang", "这么大的喇叭，哪有耳机孔！"],
 				16: ["ren12", "静音？那我喊给谁听！"],
-				17: ["ren5", "哇——！杯子太大啦！"],
-				18: ["ren3", "先穿袜子……呼……"],
-				19: ["ren9", "擦嘴有纸，咽下去得靠水……"],
-				20: ["ren9", "糖？更想吐了……给口喝的……"],
+				17: ["ren5", "哇——！！（这是马桶吗？）"],
+				18: ["ren3", "……呼……鞋太小……呼……"],
+				19: ["ren9", "擦嘴？我还没吐呢……"],
+				20: ["ren9", "金的？吐上去多可惜……"],
 				21: ["ren5", "哇——！！（静音没用，肚子饿）"],
-				22: ["ren8", "不用挂，它有座位！"],
 				1001: effect("spray", "4188_foam"),
 				1002: effect("click", "4188_off"),
 			},

@@ -11,34 +11,32 @@ export class Level4188 extends ItemTableFrame {
 	config = itemTable("", {
 		mhq: right(2, "idle2", { spineName: "ren13", effID: 1001 }),
 		wazi: right(10, "idle2", { spineName: "ren3", begins: [hide("jiao_ya")] }),
-		milk: right(3, "idle2", { spineName: "ren9" }),
+		tandong: right(3, "idle2", { spineName: "ren9" }),
 		headphone: right(4, "idle2", { spineName: "ren12" }),
 		naizui: right(11, "idle2", { spineName: "ren5" }),
 		hook: right(6, "idle2", { spineName: "ren6", skin: "hook" }),
-		ticket: right(5, "idle2", { spineName: "ren8", begins: [hide("xiang_zi")] }),
+		cezhi: right(5, "idle2", { spineName: "ren8" }),
 		mutedBell: right(12, "idle2", {
 			spineName: "ying_xiang",
 			effID: 1002,
 			after: [run(() => GameApp.audioManager.stopMusic())],
 		}),
-		candy: right(13, "idle2", { spineName: "ren4" }),
+		jinlianzi: right(13, "idle2", { spineName: "ren4" }),
 		videoGame: right(7, "idle2", { spineName: "ren2" }),
 		jiao: right(14, "idle2", {
 			spineName: "ren14",
 			begins: [moveTo("ren14", 0.3, { y: -110, scale: 0.96 })],
 		}),
-		paperRoll: right(8, "idle2", { spineName: "ren11" }),
+		paopaotang: right(8, "idle2", { spineName: "ren11" }),
 	});
 	readonly refusals = {
 		"headphone>ying_xiang": 15,
 		"mutedBell>ren12": 16,
-		"milk>ren5": 17,
+		"tandong>ren5": 17,
 		"jiao>ren3": 18,
-		"paperRoll>ren9": 19,
-		"candy>ren9": 20,
+		"cezhi>ren9": 19,
+		"jinlianzi>ren9": 20,
 		"mutedBell>ren5": 21,
-		"hook>ren8": 22,
-		"hook>xiang_zi": 22,
 	};
 	/** Those near the loudspeaker can't believe it. */
 	protected closing = [

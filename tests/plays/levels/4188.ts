@@ -1,19 +1,21 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) =>
-	give(
+export async function won(play: Play): Promise<void> {
+	await give(
 		play,
 		"mhq",
 		"wazi",
-		"milk",
+		"tandong",
 		"headphone",
 		"naizui",
 		"hook",
-		"ticket",
+		"cezhi",
 		"mutedBell",
-		"candy",
+		"jinlianzi",
 		"videoGame",
 		"jiao",
-		"paperRoll",
 	);
+	await play.untilOpen();
+	await play.tap("ren11");
+}
