@@ -1,6 +1,6 @@
 import { Level4243 } from "../../game/subLevelCode4/Level4243";
 import { combined } from "../kit/combined";
-import { adore, breathe, cheer, dance, motion, portrait, swing } from "../kit/figures";
+import { adore, breathe, cheer, dance, motion, portrait, shock, swing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { bulb, onCord } from "../kit/onCord";
@@ -139,6 +139,15 @@ export default level(Level4243, () => {
 					.at(-236, -200)
 					.scaled(1.12)
 					.hidden(),
+				person(
+					"banlang",
+					"man-curly-hair",
+					{ clothes: "suit", top: "navy", holds: icon("red-envelope", 90) },
+					{ "4243_14": shock({ thing: null }) },
+				)
+					.at(-326, -196)
+					.scaled(1)
+					.hidden(),
 				// It has heard who is at the door.
 				improves("mao", cat, combined(cat, [icon("ribbon", 56), -30, 4])).at(-146, -280),
 				person(
@@ -168,7 +177,7 @@ export default level(Level4243, () => {
 				1: {
 					look: "wrapped-gift",
 					onto: "chuang",
-					hint: "抽屉里的袜子，换成喜庆的",
+					hint: "抽屉里的臭袜子，换成礼物盒",
 					says: "袜子收起来！……这是哪年的？",
 				},
 				2: {
@@ -177,11 +186,11 @@ export default level(Level4243, () => {
 					hint: "灯太素了，挂个红的",
 					says: "挂上红灯笼，气色都好了。",
 				},
-				3: { look: "ribbon", onto: "mao", hint: "猫也是家里人，打扮一下", says: "你当伴娘，不许抓新郎！" },
+				3: { look: "ribbon", onto: "mao", hint: "给床边的猫系个蝴蝶结", says: "你当伴娘，不许抓新郎！" },
 				4: {
 					look: "red-heart",
 					onto: "qiang",
-					hint: "墙上怎么会有披萨？",
+					hint: "墙上那块披萨，换成一颗红心",
 					says: "披萨摘下来……为什么会在墙上？",
 				},
 				5: {
@@ -222,16 +231,16 @@ export default level(Level4243, () => {
 				24: ["xinniang", "先别开！还没收拾好呢！"],
 				1: ["xinniang", "什么？接亲的不是下午吗？！"],
 				2: ["xinniang", "先别开门！给我五分钟！"],
-				25: ["xinniang", "一个盒子哪盖得住？红包多，铺开！"],
-				26: ["xinniang", "袜子太臭！得有个盒子装起来！"],
+				25: ["xinniang", "一个盒子，哪盖得住这么大一堆？"],
+				26: ["xinniang", "红包跟臭袜子放一起？不要！"],
 				15: ["xinlang", "对不起，走错门了……咦，老婆？"],
 				16: ["xinlang", "哇！……你头上怎么挂着面条？"],
 				17: ["xinniang", "这叫……面纱！"],
-				18: ["xinniang", "该他给我红包！这个留着遮丑！"],
-				19: ["xinniang", "先别送我！送给屋里最丑的那几样！"],
-				20: ["xinniang", "太小了！给小个子戴！"],
+				18: ["xinniang", "今天该他给我红包！"],
+				19: ["xinniang", "现在没空拆礼物！"],
+				20: ["xinniang", "太小了！我头可不小！"],
 				21: ["xinniang", "花摆着才好看！"],
-				22: ["xinniang", "心早给他了！墙上倒缺一颗！"],
+				22: ["xinniang", "我的心早给他了！"],
 				23: ["xinniang", "桌上只有泡面，怎么喝？"],
 			},
 		}),

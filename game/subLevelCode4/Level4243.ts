@@ -31,8 +31,9 @@ export class Level4243 extends SpotTableFrame {
 			early: [
 				loop("men", "idle2"),
 				this.aside,
-				show("xinlang"),
+				show("xinlang", "banlang"),
 				loop("xinlang", "4243_13"),
+				loop("banlang", "4243_14"),
 				say(15),
 				wait(0.6),
 			],
@@ -40,7 +41,7 @@ export class Level4243 extends SpotTableFrame {
 	});
 	protected closing = [
 		this.aside,
-		show("xinlang"),
+		show("xinlang", "banlang"),
 		wear("xinniang", "mian_tiao"),
 		say(16),
 		loop("xinniang", "4243_14"),
