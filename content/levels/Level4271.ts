@@ -7,18 +7,17 @@ import {
 	cheer,
 	drink,
 	eat,
-	handsOn,
 	laugh,
 	posing,
 	rage,
 	run,
 	shock,
-	sleep,
 	sulk,
 } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { stadium } from "../kit/places";
-import { box, cutTo, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
+import { box, cutTo, disc, hang, line, markup, mirrored, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fence } from "../kit/things";
 import { level } from "../level";
@@ -69,6 +68,52 @@ export default level(Level4271, () => {
 	const medal = icon("1st-place-medal", 110);
 	const toBeRead = picture("medal of a horse", 110, 110, () => mirrored(110, markup(medal)));
 
+	const whip = picture(
+		{ name: "whip", held: grip(-0.3, 0.3) },
+		130,
+		130,
+		() =>
+			line("M16 118L52 74", "#8b4f32", 14) + line("M52 74Q90 20 116 34Q126 64 92 72T84 106", "#59606b", 7),
+	);
+	const ginseng = picture(
+		"ginseng",
+		100,
+		140,
+		() =>
+			line("M50 34Q40 10 24 6M50 34Q56 12 74 4", "#5fae4f", 7) +
+			disc(24, 8, 8, "#e2374a") +
+			disc(74, 6, 8, "#e2374a") +
+			shape("M34 34H66Q78 60 64 84L76 132L54 98L38 134L36 84Q22 60 34 34z", "#f0d09a") +
+			line("M34 52L10 74M66 52L92 78M42 62H58M40 76H60", "#cfa566", 5),
+	);
+	/** What he sits in: its upper half stays, its floor can be sawn out. */
+	const cart = picture(
+		"upper half of a cart",
+		270,
+		84,
+		() =>
+			box(0, 0, 270, 84, "#c98a52", 10) +
+			box(0, 0, 270, 16, "#e6b27a", 8) +
+			line("M0 52H270M250 60H270", "#a86c3e", 6),
+	);
+	const floor = picture(
+		"floor of a cart",
+		290,
+		120,
+		() =>
+			box(10, 0, 270, 64, "#b97b48", 6) +
+			line("M10 32H280", "#a86c3e", 6) +
+			[62, 228]
+				.map(
+					(x) =>
+						disc(x, 70, 48, "#7a4a28") +
+						disc(x, 70, 36, "#e6c89a") +
+						line(`M${x - 36} 70h72M${x} 34v72`, "#7a4a28", 7) +
+						disc(x, 70, 10, "#7a4a28"),
+				)
+				.join(""),
+	);
+
 	return {
 		row: {
 			configId: 4271,
@@ -105,7 +150,6 @@ export default level(Level4271, () => {
 					.at(300, -64)
 					.scaled(0.72),
 				thing("jing_zi", vain).at(214, -112),
-				thing("chuang", icon("bed", 330)).at(-20, -185).hidden(),
 				animal(
 					"ma",
 					"horse",
@@ -120,9 +164,9 @@ export default level(Level4271, () => {
 					"man-red-hair",
 					{ clothes: "sporty", top: "red" },
 					{
-						idle: handsOn(
-							posing({ lean: -14, head: 2, legL: -28, legR: 10 }, { face: "straining", watches: "right" }),
-							{ left: [-54, -112], right: [-34, -68], flat: true },
+						idle: posing(
+							{ lean: -6, handL: [110, 190], handR: [128, 120] },
+							{ face: "straining", watches: "right" },
 						),
 						kicked: beHit(),
 					},
@@ -144,58 +188,74 @@ export default level(Level4271, () => {
 					.at(-190, -255)
 					.scaled(0.78)
 					.hidden(),
+				thing("che", cart).at(-206, -122),
+				thing("diban", floor).at(-206, -206),
+				person(
+					"nv",
+					"woman-blonde-hair",
+					{ clothes: "frock", top: "yellow" },
+					{ idle: cheer({ thing: icon("bouquet", 110) }) },
+				)
+					.at(-270, -255)
+					.scaled(0.84)
+					.hidden(),
 			],
 			tray: { columns: 6 },
 			speaker: "nan",
 			items: {
-				megaphone: {
-					look: "megaphone",
+				bianzi: {
+					look: whip,
 					lands: { at: [84, -226], size: 84 },
 					plays: sulk,
-					hint: "喊它一声",
-					says: "驾！……它问我喊什么喊。",
+					hint: "鞭子给马，听个响",
+					says: "鞭子一响！……它跟着打拍子。",
 				},
-				huluobo: { look: "carrot", plays: eat, hint: "马最爱吃的", says: "胡萝卜！它吃完，还要一根。" },
-				chashui: { look: "hot-beverage", plays: drink, hint: "给它提提神", says: "喝杯咖啡……它说太淡。" },
-				siliao: { look: "sheaf-of-rice", plays: eat, hint: "吃饱了才有力气", says: "吃饱了！……它打了个嗝。" },
+				huluobo: { look: "carrot", plays: eat, hint: "胡萝卜给马", says: "胡萝卜！它吃完，还要一根。" },
+				chashui: {
+					look: "teacup-without-handle",
+					plays: drink,
+					hint: "茶水给马",
+					says: "喝口茶……它问有没有瓜子。",
+				},
+				siliao: { look: "sheaf-of-rice", plays: eat, hint: "饲料给马", says: "吃饱了！……它打了个嗝。" },
 				shanzi: {
 					look: "folding-hand-fan",
 					lands: { at: [62, 82], size: 79, on: "nan", part: "body" },
 					plays: adore(),
-					hint: "是不是太热了？",
+					hint: "扇子给马扇风",
 					says: "扇扇风。它说：往左一点。",
 				},
-				biceps: {
-					look: "flexed-biceps",
-					plays: cheer({ thing: null }),
-					hint: "给它鼓鼓劲",
-					says: "你是最强的！……它说它知道。",
+				renshen: {
+					look: ginseng,
+					plays: eat,
+					hint: "人参给马补一补",
+					says: "千年人参！……它说没胡萝卜甜。",
 				},
 				muma: {
 					look: "carousel-horse",
 					lands: { at: [-108, -208], size: 104 },
 					plays: adore(),
-					hint: "找个对手刺激它",
+					hint: "木马放到它面前",
 					says: "看，木马都比你快！它爱上木马了。",
 				},
 				hua: {
 					look: "bouquet",
 					lands: { at: [86, 306], size: 84, turned: 20, on: "ma", part: "body" },
 					plays: adore(),
-					hint: "观众给它送花",
+					hint: "花送给马",
 					says: "有粉丝送花！它插在耳朵上了。",
 				},
-				shoe: {
-					look: "running-shoe",
-					onto: ["ma", "nan"],
+				shouju: {
+					look: "carpentry-saw",
+					onto: ["nan", "che", "diban"],
 					plays: shock({ thing: null }),
-					hint: "它不跑，那谁跑？换双鞋",
-					says: "好！你不跑，我跑！",
+					hint: "八样都试过，用锯子锯掉车底",
+					says: "车底锯掉！你不跑，我跑！",
 				},
 				"hongshu>nanPao": {
 					look: "roasted-sweet-potato",
 					plays: eat,
-					hint: "谁在跑，就给谁加点“动力”",
+					hint: "红薯给车里跑的那位，他会“喷气”",
 					says: [["huang", "红薯一下肚……噗——！他起飞了！"]],
 				},
 				"hongshu>ma": { plays: eat, says: [["huang", "马吃了红薯……噗——！人倒了！"]] },
@@ -203,16 +263,16 @@ export default level(Level4271, () => {
 				"shoutao>jing_zi": {},
 				jing_zi: { by: "tap" },
 				nanPao: { by: "tap" },
-				bed: { look: "bed", plays: sleep({ thing: null }), says: "累了就躺会儿？它真睡着了！" },
+				aicao: { look: "herb", plays: rage(), says: "艾草熏一熏……哎哟，它踢我！" },
 			},
 			voices: { nan: "man", huang: "oldMan" },
 			lines: {
 				1: ["huang", "预备——跑！"],
 				2: ["nan", "驾！驾！……别照了，快跑！"],
 				3: ["nan", "再哄哄它，别急！"],
-				14: ["huang", "冠军是……扛着马的那位！"],
+				14: ["huang", "冠军是……自己跑的那辆车！"],
 				19: ["huang", "……马说，奖牌归它。"],
-				34: ["nan", "它抬脚了！……哎，蹄子嫌地上凉？"],
+				34: ["nan", "它是不会跑了！……我坐着也是坐着。"],
 				17: ["huang", "别的马，都洗完澡了！"],
 				20: effect("eat", "4271_horse"),
 				22: ["nan", "我吃？跑的又不是我！"],
@@ -225,9 +285,9 @@ export default level(Level4271, () => {
 				28: ["nan", "砸镜子？它会哭一整天的！"],
 				29: ["nan", "跟它打？它踢人可准了！"],
 				30: ["nan", "马吃红薯？……后面站着的可是我！"],
-				31: ["nan", "给它床？那它就真睡了！"],
+				31: ["nan", "艾草？它一闻就踢人！"],
 				33: ["nan", "腿在跑，人没动！肚子是空的……"],
-				27: ["nan", "我扛着马呢，没手拿！"],
+				27: ["nan", "我正跑着呢，没手拿！"],
 			},
 		}),
 	};

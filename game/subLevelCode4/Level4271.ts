@@ -17,37 +17,38 @@ import {
 	wear,
 } from "../scripts/frames/shared/cues";
 
-/** The horse won't run, and the race has begun. In the end somebody else does the running. */
+/** The horse won't run, and the race has begun. In the end its driver does the running. */
 export class Level4271 extends ItemTableFrame {
 	protected intro = [say(1, 2)];
-	/** Now it only wants something on its hooves. */
+	/** Now only somebody else can run. */
 	protected follows = [reminding(8, meanwhile(say(34)))];
 	config = itemTable("ma", {
-		megaphone: right(4, "4271_3", { effID: 24 }),
+		bianzi: right(4, "4271_3", { effID: 24 }),
 		huluobo: right(5, "4271_4", { effID: 20 }),
 		chashui: right(6, "4271_5", { effID: 20 }),
 		siliao: right(7, "4271_6", { effID: 20 }),
 		shanzi: right(8, "4271_7"),
-		biceps: right(9, "4271_8", { effID: 20 }),
+		renshen: right(9, "4271_8", { effID: 20 }),
 		muma: right(10, "4271_9", { effID: 20 }),
 		hua: right(11, "4271_10", { effID: 20 }),
-		shoe: right(12, "4271_11", {
+		// He saws the floor out of his cart, and has his feet on the ground.
+		shouju: right(12, "4271_11", {
 			needs: 8,
 			notYet: 3,
 			effID: 21,
 			after: [
-				hide("jing_zi"),
+				hide("jing_zi", "diban"),
 				swap("nan", "nanPao"),
 				offGround("ma"),
-				moveBy("ma", 0.4, { x: -190, y: 290 }),
+				moveBy("ma", 0.4, { x: -190, y: 212 }),
 			],
 		}),
-		"hongshu>nanPao": right(13, "4271_13", { effID: 23, needs: ["shoe"], before: [show("pi_pao")] }),
+		"hongshu>nanPao": right(13, "4271_13", { effID: 23, needs: ["shouju"], before: [show("pi_pao")] }),
 		"hongshu>ma": losing(15, "4271_12", {
 			warns: 30,
 			effID: 23,
 			before: [
-				now(() => (this.given.has("shoe") ? [moveTo("pi", 0.01, { x: -290, y: 130 })] : [])),
+				now(() => (this.given.has("shouju") ? [moveTo("pi", 0.01, { x: -290, y: 130 })] : [])),
 				show("pi"),
 				loop("nan", "kicked"),
 				loop("nanPao", "kicked"),
@@ -58,17 +59,18 @@ export class Level4271 extends ItemTableFrame {
 		jing_zi: remark(32),
 		nanPao: remark(33),
 		shoutao: losing(16, "4271_14", { warns: 29, effID: 20, begins: [loop("nan", "kicked")] }),
-		bed: losing(18, "4271_15", {
+		aicao: losing(18, "4271_15", {
 			warns: 31,
 			effID: 20,
-			before: [show("chuang"), moveBy("ma", 0.3, { x: -10, y: 50 })],
+			begins: [loop("nan", "kicked")],
 		}),
 	});
 	protected readonly asksFor = { "hongshu>nanPao": 33 };
 	readonly refusals = { huang: 25, nan: 26, nanPao: 27, "hongshu>nan": 22 };
 	protected closing = [
 		loop("nanPao", "idle"),
-		together([moveBy("ma", 0.6, { x: 230 })], [moveBy("nanPao", 0.6, { x: 230 })]),
+		together(...["ma", "nanPao", "che"].map((one) => [moveBy(one, 0.6, { x: 200 })])),
+		show("nv"),
 		hide("pi_pao"),
 		loop("nanPao", "stands"),
 		say(14),

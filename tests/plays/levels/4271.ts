@@ -1,7 +1,7 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-const EIGHT = ["megaphone", "huluobo", "chashui", "siliao", "shanzi", "biceps", "muma", "hua"];
+const EIGHT = ["bianzi", "huluobo", "chashui", "siliao", "shanzi", "renshen", "muma", "hua"];
 
 const feed = async (play: Play, whom: string) => {
 	await play.untilOpen();
@@ -9,11 +9,11 @@ const feed = async (play: Play, whom: string) => {
 };
 
 export async function won(play: Play): Promise<void> {
-	await give(play, ...EIGHT, "shoe");
+	await give(play, ...EIGHT, "shouju");
 	await feed(play, "nanPao");
 }
 
-export const lost = (play: Play) => give(play, "huluobo", "bed");
+export const lost = (play: Play) => give(play, "huluobo", "aicao");
 
 /** The horse mustn't have it, neither before the rider does the running nor afterwards. */
 export async function lostByThePotato(play: Play): Promise<void> {
@@ -22,7 +22,7 @@ export async function lostByThePotato(play: Play): Promise<void> {
 }
 
 export async function lostByThePotatoOnTheWay(play: Play): Promise<void> {
-	await give(play, ...EIGHT, "shoe");
+	await give(play, ...EIGHT, "shouju");
 	await feed(play, "ma");
 }
 
