@@ -6,8 +6,10 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, cutTo, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, SCREEN, shining } from "../kit/shining";
-import { board, sofa, table } from "../kit/things";
+import { board, featherDuster, sofa, table } from "../kit/things";
 import { banknotes } from "../kit/things/banknote";
+import { rag } from "../kit/things/rag";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
@@ -73,14 +75,34 @@ export default level(Level4032, () => {
 		),
 		SCREEN,
 	);
-	const melon = picture(
-		"whole watermelon",
-		150,
+	/** Two strips of red paper, as they hang beside a door: they rhyme. */
+	const couplet = picture("pair of couplets", 110, 120, () =>
+		[4, 62]
+			.map(
+				(x, i) =>
+					box(x, 0, 44, 120, "#d8323c", 5) +
+					box(x + 5, 5, 34, 110, "#f0565a", 3) +
+					times(4, (row) =>
+						line(
+							`M${x + 13} ${20 + row * 26}h18M${x + 22} ${13 + row * 26}v17M${x + 14} ${30 + row * 26}${(row + i) % 2 ? "h16" : "l8 -5l8 5"}`,
+							"#ffd45e",
+							4,
+						),
+					),
+			)
+			.join(""),
+	);
+	/** So it has to be opened. */
+	const opened = picture(
+		"opened chestnut",
 		140,
+		110,
 		() =>
-			oval(75, 72, 72, 64, "#6cb84e") +
-			line("M75 8Q62 72 75 136M38 18Q8 72 38 126M112 18Q142 72 112 126", "#2c7236", 13) +
-			line("M75 10Q86 -2 98 6", "#8a6a3a", 7),
+			shape("M6 52Q8 18 44 16Q66 18 66 54Q62 92 36 94Q8 90 6 52z", "#7a3f22") +
+			shape("M74 52Q78 18 106 16Q134 22 134 54Q130 90 104 94Q76 90 74 52z", "#7a3f22") +
+			oval(38, 56, 25, 30, "#ffe08a") +
+			oval(104, 56, 25, 30, "#ffe08a") +
+			line("M30 44q8 10 2 24M98 44q8 10 2 24", "#e0b04e", 4),
 	);
 	/** What it is made of is still seen in it. */
 	const juice = combined(icon("cup-with-straw", 92), [icon("onion", 52), 0, -16]);
@@ -90,20 +112,20 @@ export default level(Level4032, () => {
 	/** So one asks for a heart. */
 	const onHisKnees = (sings: Motion) => keeping(sings, { seat: "kneels", crouch: 50 });
 	const SONG = [
-		"心跳像[小鼓]，咚咚咚地敲",
-		"你一笑，我像[冰淇淋]化掉",
-		"没有你，[灯泡]都不亮了",
-		"我的心是[西瓜]，切开才知道",
-		"你是[插头]，一碰我就心跳",
+		"遇见你真[好]，天天都想笑",
+		"你和我才[对]，换谁都不妙",
+		"一肚子的[爱]，开口就往外冒",
+		"追你追成[例子]，老师拿来教",
+		"今天壮起[胆子]，话筒别想跑",
 		"别流[眼泪]，妆都花掉了",
-		"你一只我一只，一双[鞋]刚好",
+		"我们[不]见[不]散，下首接着闹",
 	];
 
 	return {
 		row: {
 			configId: 4032,
 			levelName: "KTV表白",
-			title: "歌词里少了字！\n在包厢里找到它，点一下",
+			title: "歌词里少了字！\n找个读音一样的东西，点一下",
 			time: 0,
 			tipType: "E",
 		},
@@ -116,11 +138,10 @@ export default level(Level4032, () => {
 				thing("", icon("radio", 104)).at(-44, 250),
 				thing("", icon("trophy", 84)).at(60, 244),
 				thing("", sofa({ width: 480, height: 300, color: "#b8456e" })).at(86, -180),
-				thing("gu", icon("drum", 110)).at(-300, 255),
-				thing("bingqilin", icon("soft-ice-cream", 100)).at(-192, 253),
-				area("sun", 118, 424, 130, 100),
-				thing("dengpao", icon("light-bulb", 100)).at(192, 253),
-				thing("chatou", icon("electric-plug", 100)).at(300, 253),
+				thing("hao", icon("trumpet", 110)).at(-300, 252),
+				thing("dui", couplet).at(-186, 258),
+				thing("ai", icon("herb", 104)).at(192, 253),
+				thing("danzi", turned(featherDuster(), 20)).at(300, 256).scaled(0.9),
 				person(
 					"nv1",
 					"woman-curly-hair",
@@ -163,10 +184,10 @@ export default level(Level4032, () => {
 					.hidden(),
 				thing("", table({ width: 230, height: 150 })).at(262, -258),
 				thing("money", banknotes()).at(325, -126).scaled(0.7).hidden(),
-				thing("xigua", melon).at(262, -156).scaled(0.74),
-				thing("xigua2", icon("watermelon", 116)).at(262, -150).hidden(),
-				thing("xie1", icon("running-shoe", 100)).at(-50, -346),
-				thing("xie2", icon("running-shoe", 100)).mirrored().at(252, -346),
+				thing("lizi", icon("chestnut", 120)).at(262, -150),
+				thing("lizi2", opened).at(262, -150).hidden(),
+				thing("bu", rag()).at(-50, -346),
+				thing("bu2", rag("#f2a65a", "#ffd3a0")).mirrored().at(252, -346),
 				// What is as wide as the room would count as its wall, and lie in the dark.
 				thing("", screen).at(0, 440),
 				lyrics(SONG),
@@ -175,20 +196,19 @@ export default level(Level4032, () => {
 			bubbles: [bubble("nan1", -150, 108)],
 			tray: { columns: 4, cell: 104 },
 			items: {
-				gu: { by: "tap", hint: "咚咚咚，是哪个？" },
-				bingqilin: { by: "tap", hint: "又冷又甜，一热就化" },
-				sun: { by: "tap" },
-				dengpao: { by: "tap", hint: "本来会亮的" },
-				dao: { look: "kitchen-knife", onto: "xigua" },
-				xigua: { by: "tap", says: [["nan1", "整个塞不进歌词，先切开！"]] },
-				xigua2: { by: "tap", hint: "外面绿，里面红，先切开" },
-				chatou: { by: "tap", hint: "没有它，什么都没电" },
+				hao: { by: "tap", hint: "小号的“号”，听着像“好”" },
+				dui: { by: "tap", hint: "对联的“对”，就是“对”" },
+				ai: { by: "tap", hint: "架子上那把艾草，读“爱”" },
+				dao: { look: "kitchen-knife", onto: "lizi" },
+				lizi: { by: "tap", says: [["nan1", "壳这么硬，我怎么唱得出口？"]] },
+				lizi2: { by: "tap", hint: "栗子就是“例子”，先用刀切开" },
+				danzi: { by: "tap", hint: "鸡毛掸子的“掸子”，就是“胆子”" },
 				jiubei1: { look: juice, onto: "nv1" },
 				jiubei2: { look: juice, onto: "nv1" },
 				jiubei3: { look: juice, onto: "nv1" },
 				yanlei: { by: "tap", hint: "请她喝三杯，眼泪就来了" },
-				xie1: { by: "tap", hint: "一左一右，少一只都不行" },
-				xie2: { by: "tap" },
+				bu: { by: "tap", hint: "两块布，就是“不”和“不”" },
+				bu2: { by: "tap" },
 				nv1: { by: "tap" },
 			},
 			voices: { nan1: "man", nv1: "woman", neighbour: "man" },
@@ -198,15 +218,13 @@ export default level(Level4032, () => {
 				22: ["nv1", "呜呜……三杯全是洋葱汁？！"],
 				28: ["nv1", "好冲！眼睛有点酸……"],
 				29: ["nv1", "还有？眼泪在打转了……"],
-				30: ["nv1", "忍住……还没唱到眼泪呢！"],
-				31: ["nv1", "我哪儿哭了？先给我倒杯喝的！"],
-				32: ["nv1", "快了，快了……再来一杯！"],
+				30: ["nv1", "先听歌，待会儿再喝。"],
+				31: ["nv1", "我哪儿哭了？"],
 				33: ["nv1", "唱歌归唱歌，把刀放下！"],
 				34: ["nv1", "（第一次听人边唱边找词）"],
 				23: ["nv1", "跑调了……再唱一遍！"],
-				35: ["nan1", "太阳？它明天照样亮！找盏小的！"],
 				25: ["nan1", "别急，这个词待会儿才唱到！"],
-				27: ["nan1", "一双鞋，怎么才来一只？"],
+				27: ["nan1", "一个“不”，不够唱！"],
 				24: ["neighbour", "隔壁凑了钱，求换一首！"],
 			},
 		}),

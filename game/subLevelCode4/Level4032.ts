@@ -1,4 +1,4 @@
-import { does, following, type ItemTableEntry, itemTable, remark } from "../scripts/frames/give/itemTable";
+import { does, following, type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
 import {
 	front,
 	hide,
@@ -15,39 +15,37 @@ import { SongTableFrame } from "./SongTableFrame";
 
 /** What makes her cry, when the song comes to her tears. */
 const CUPS = ["jiubei1", "jiubei2", "jiubei3"];
-const TEARS = ["chatou", ...CUPS];
-/** So many answers are found when the song comes to the light, and to her tears. */
-const BEFORE_LIGHT = 2;
+/** So many answers are found when the song comes to them. */
 const BEFORE_TEARS = 5;
 
-/** A confession by song: a word is missing in each line, and it lies somewhere in the room. */
+/** A confession by song: a word is missing in each line, and something in the room sounds like it. */
 export class Level4032 extends SongTableFrame {
 	protected song = [3, 3, 3, 3.4, 3, 3.2, 2.6];
 	config = itemTable("", {
-		gu: this.word("gu", 1),
-		bingqilin: this.word("bingqilin", 2),
-		dengpao: this.word("dengpao", 3),
-		sun: { ...remark(35), when: () => this.count === BEFORE_LIGHT },
-		dao: { ...does(swap("xigua", "xigua2")), spineName: "xigua" },
-		xigua: { answerId: 0, stays: true, spineName: "nan1", speakId: 26 },
-		xigua2: this.word("xigua2", 4, { needs: ["dao", "dengpao"] }),
-		chatou: this.word("chatou", 5),
+		hao: this.word("hao", 1),
+		dui: this.word("dui", 2),
+		ai: this.word("ai", 3),
+		dao: { ...does(swap("lizi", "lizi2")), spineName: "lizi" },
+		lizi: { answerId: 0, stays: true, inVain: true, spineName: "nan1", speakId: 26 },
+		lizi2: this.word("lizi2", 4, { needs: ["dao", "ai"] }),
+		danzi: this.word("danzi", 5),
 		jiubei1: this.drinks(),
 		jiubei2: this.drinks(),
 		jiubei3: this.drinks(),
-		yanlei: this.word("yanlei", 6, { appears: TEARS, begins: [loop("nv1", "idle")] }),
-		xie1: this.shoe("xie1", -290),
-		xie2: this.shoe("xie2", 290),
+		yanlei: this.word("yanlei", 6, { appears: CUPS, begins: [loop("nv1", "idle")] }),
+		bu: this.piece("bu", -290),
+		bu2: this.piece("bu2", 290),
 		nv1: {
 			answerId: 0,
 			stays: true,
 			waits: false,
+			inVain: true,
 			when: () => this.count === BEFORE_TEARS,
-			before: [now(() => [meanwhile(say(this.drunk ? 32 : 31))])],
+			before: [meanwhile(say(31))],
 		},
 	});
 	readonly refusals = { "dao>nv1": 33, nv1: 34 };
-	protected follows = [following(TEARS, loop("nv1", "4032_7_2"), say(22))];
+	protected follows = [following(CUPS, loop("nv1", "4032_7_2"), say(22))];
 	protected intro = [say(21)];
 	protected closing = [
 		loop("nan1", "hopes"),
@@ -68,15 +66,15 @@ export class Level4032 extends SongTableFrame {
 	}
 
 	/** The first one waits beside the line for the other one. */
-	private shoe(name: string, x: number): ItemTableEntry {
-		const isPair = () => this.given.has("xie1") && this.given.has("xie2");
+	private piece(name: string, x: number): ItemTableEntry {
+		const isPair = () => this.given.has("bu") && this.given.has("bu2");
 		return this.word(name, 7, {
 			before: [
 				front(name),
 				moveTo(name, 0.5, { x, y: 440 }),
 				now(() =>
 					isPair()
-						? [moveOnto("xie1", "lyric7", 0.3), moveOnto("xie2", "lyric7", 0.3), hide("xie1", "xie2")]
+						? [moveOnto("bu", "lyric7", 0.3), moveOnto("bu2", "lyric7", 0.3), hide("bu", "bu2")]
 						: [meanwhile(say(27))],
 				),
 			],
@@ -85,11 +83,14 @@ export class Level4032 extends SongTableFrame {
 
 	/** Each cup stings more than the one before. */
 	private drinks(): ItemTableEntry {
-		const stings = () => {
-			if (this.drunk < CUPS.length) return [say(27 + this.drunk)];
-			return this.given.has("chatou") ? [] : [say(30)];
+		return {
+			answerId: 0,
+			needs: BEFORE_TEARS,
+			notYet: 30,
+			spineName: "nv1",
+			spineAnim: ["4032_7_1", "stings"],
+			after: [now(() => (this.drunk < CUPS.length ? [say(27 + this.drunk)] : []))],
 		};
-		return { answerId: 0, spineName: "nv1", spineAnim: ["4032_7_1", "stings"], after: [now(stings)] };
 	}
 
 	/** How many cups she has had. */

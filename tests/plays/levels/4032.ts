@@ -2,9 +2,9 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await play.tapInTurn("gu", "bingqilin", "dengpao");
+	await play.tapInTurn("hao", "dui", "ai");
 	await give(play, "dao");
-	await play.tapInTurn("xigua2", "chatou");
+	await play.tapInTurn("lizi2", "danzi");
 	await give(play, "jiubei1", "jiubei2", "jiubei3");
-	await play.tapInTurn("yanlei", "xie1", "xie2");
+	await play.tapInTurn("yanlei", "bu", "bu2");
 }
