@@ -3,6 +3,7 @@ import {
 	adore,
 	ail,
 	cry,
+	dance,
 	eat,
 	FOLDED_ARMS,
 	faint,
@@ -11,7 +12,6 @@ import {
 	type Look,
 	laugh,
 	lowHat,
-	motion,
 	point,
 	posing,
 	run,
@@ -109,11 +109,62 @@ export default level(Level4096, () => {
 			line("M120 188V220M120 218L106 238M120 218L134 238", "#f0464d", 8) +
 			hang(icon("fly", 52), 162, 226),
 	);
-	/** They look at themselves, before anything else. */
-	const selfie = motion(1, { face: "winking", thing: icon("mobile-phone", 110) }, (share) => ({
-		head: 5 * Math.sin(2 * Math.PI * share),
-		handR: [44, 128],
-	}));
+	/** He has cut himself on the list of singers. */
+	const cutFinger = picture(
+		"cut finger",
+		110,
+		110,
+		() =>
+			hang(icon("index-pointing-up", 104), 55, 56) +
+			line("M40 30L58 24", "#e0303c", 6) +
+			hang(icon("drop-of-blood", 34), 82, 36),
+	);
+	const pocketWatch = picture(
+		"pocket watch",
+		110,
+		130,
+		() =>
+			line("M55 26Q58 4 84 6T104 28", "#c98a1e", 5) +
+			box(47, 18, 16, 18, "#d99a1f", 4) +
+			disc(55, 80, 46, "#f5b730") +
+			disc(55, 80, 35, "#fffaf0") +
+			times(4, (i) =>
+				disc(55 + 28 * Math.sin((i * Math.PI) / 2), 80 - 28 * Math.cos((i * Math.PI) / 2), 3.5, "#8a5a35"),
+			) +
+			line("M55 58V80L70 90", "#3a3340", 6),
+	);
+	/** Red and green rays, as in a discotheque. */
+	const discoLight = picture(
+		"laser light",
+		130,
+		120,
+		() =>
+			line("M50 70L10 8", "#ff4a5c", 7) +
+			line("M60 66L48 4", "#5ee06a", 7) +
+			line("M70 66L88 4", "#ff5ad1", 7) +
+			line("M80 70L122 14", "#4ad4ff", 7) +
+			box(26, 66, 78, 44, "#3a3f52", 12) +
+			[46, 65, 84].map((x, i) => disc(x, 80, 8, ["#ff8a94", "#b6ffb0", "#9be8ff"][i])).join("") +
+			box(40, 106, 50, 10, "#20242f", 4),
+	);
+	/** What is said to see through anything. */
+	const seeThrough = picture(
+		"see-through glasses",
+		150,
+		80,
+		() =>
+			line("M10 30L2 12M140 30L148 12M66 38Q75 30 84 38", "#e0404a", 8) +
+			[38, 112]
+				.map(
+					(x) =>
+						disc(x, 42, 34, "#e0404a") +
+						disc(x, 42, 27, "#fff") +
+						disc(x, 42, 20, "#e0404a") +
+						disc(x, 42, 13, "#fff") +
+						disc(x, 42, 6, "#2b2630"),
+				)
+				.join(""),
+	);
 	const unmasked = overHead(lizard, () => hang(icon("womans-hat", 150), 132, 22));
 	const tail = picture(
 		"tail of a lizard",
@@ -152,7 +203,7 @@ export default level(Level4096, () => {
 			[
 				[think(), cry()],
 				[think(), run({ face: "happy" })],
-				[think(), selfie],
+				[think(), dance()],
 				[think(), faint({ side: "left" })],
 				[think(), shock()],
 				[think(), adore()],
@@ -211,23 +262,23 @@ export default level(Level4096, () => {
 			speaker: "jing_cha",
 			bubbles: [bubble("jing_cha", HOST.x, 172, { width: 236 })],
 			items: {
-				syringe: {
-					look: "syringe",
+				shangkou: {
+					look: cutFinger,
 					plays: talk,
-					hint: "人都怕这个尖尖的",
-					says: "打针啦！……先哭再说的，是人。",
+					hint: "把划破的手指给大家看",
+					says: "我手指破了！……跟着哭的，是人。",
 				},
 				huaibiao: {
-					look: "alarm-clock",
+					look: pocketWatch,
 					plays: talk,
-					hint: "一到点，人就跑了",
+					hint: "怀表一到点，人就跑了",
 					says: "下班啦！……跑得没影的，是人。",
 				},
 				jiguangdeng: {
-					look: "flashlight",
+					look: discoLight,
 					plays: talk,
-					hint: "有了灯光，人会干什么？",
-					says: "打个光！……马上自拍的，是人。",
+					hint: "激光灯一亮，人的脚就痒",
+					says: "激光灯！……当场蹦迪的，是人。",
 				},
 				bi: {
 					look: "pen",
@@ -236,10 +287,10 @@ export default level(Level4096, () => {
 					says: "签加班表！晕倒在地的，是人。",
 				},
 				toushijing: {
-					look: "mirror",
+					look: seeThrough,
 					plays: talk,
-					hint: "没化妆的时候最怕它",
-					says: "照镜子！……吓坏自己的，是人。",
+					hint: "戴上透视眼镜看她们的肚子",
+					says: "透视镜！……赶紧吸肚子的，是人。",
 				},
 				yifu: {
 					look: frock,
@@ -257,7 +308,7 @@ export default level(Level4096, () => {
 				tail: { by: "tap", says: "尾巴？道具吧！\n没考过不算！" },
 				people: { by: "tap", says: "个个都说自己是人。考了才算！" },
 				fly: { by: "tap", says: "苍蝇？刚才还有三只呢！" },
-				jing_cha: { by: "tap", says: "辫子别拽！\n裙子倒是能脱。" },
+				jing_cha: { by: "tap", says: "辫子别拽！\n正卧底呢！" },
 			},
 			voices: { jing_cha: "man", nv10: "woman" },
 			lines: {

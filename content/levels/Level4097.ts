@@ -1,5 +1,4 @@
 import { Level4097 } from "../../game/subLevelCode4/Level4097";
-import { byHandle } from "../kit/byHandle";
 import {
 	adore,
 	cheer,
@@ -21,10 +20,9 @@ import {
 import { lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { stadium } from "../kit/places";
-import { at, box, drawing, hang, line, markup, picture, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { curledCat, dumbbell } from "../kit/things";
 import { toned } from "../kit/toned";
-import { turned } from "../kit/turned";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -36,24 +34,66 @@ export default level(Level4097, () => {
 	/** He holds it low: his words have their place above it. */
 	const shows: typeof talk = (options) => keeping(talk(options), { handR: [112, 40] });
 
-	/** It hangs from his neck on a ribbon, as a referee's whistle does. */
-	const bellOnRibbon = picture(
-		"bell on a ribbon",
+	const whistle = picture(
+		"whistle",
+		120,
+		90,
+		() =>
+			lit("#f7b531", (fill) => shape("M6 14H84Q114 18 114 48Q114 82 80 82Q52 82 46 50H6z", fill)) +
+			box(36, 10, 22, 14, "#5b3a12", 3) +
+			disc(80, 48, 17, "#c9851a") +
+			disc(80, 48, 9, "#5b3a12") +
+			line("M12 22H30", "#fff0bd", 6),
+	);
+	/** It hangs from his neck on a ribbon. */
+	const whistleOnRibbon = picture(
+		"whistle on a ribbon",
 		104,
 		150,
 		() =>
 			line("M8 6Q30 60 52 92M96 6Q74 60 52 92", "#8e2430", 12) +
 			line("M8 6Q30 60 52 92M96 6Q74 60 52 92", "#e5484d", 8) +
-			hang(icon("bell", 64), 52, 114),
+			hang(whistle, 50, 114, 0.62),
+	);
+	/** A delicacy: brown, soft, and all over warts. */
+	const seaCucumber = picture(
+		"sea cucumber",
+		150,
+		100,
+		() =>
+			lit("#6d4a3a", (fill) =>
+				shape("M8 62Q4 30 36 26Q76 8 116 24Q148 32 144 60Q140 88 104 86Q70 96 38 88Q10 86 8 62z", fill),
+			) +
+			[
+				[26, 40, 30, 22],
+				[52, 30, 52, 10],
+				[78, 26, 80, 5],
+				[104, 30, 110, 11],
+				[126, 42, 138, 26],
+			]
+				.map(([x, y, tipX, tipY]) => shape(`M${x - 9} ${y}L${tipX} ${tipY}L${x + 9} ${y + 1}z`, "#8d6350"))
+				.join("") +
+			times(4, (i) => disc(38 + i * 25, 54 + (i % 2) * 8, 6, "#a67a63")) +
+			times(3, (i) => disc(50 + i * 26, 74, 4, "#4f3327")),
+	);
+	/** As long as the belly that it has to go round. */
+	const measuringTape = picture(
+		"measuring tape",
+		190,
+		110,
+		() =>
+			line("M44 84H176", "#c98a1e", 42) +
+			line("M44 84H176", "#ffd84f", 36) +
+			times(10, (i) => box(68 + i * 11, 66, 4, i % 2 ? 13 : 22, "#5a3a1a")) +
+			box(174, 60, 10, 48, "#8a8f9c", 4) +
+			lit("#ef5a4c", (fill) => box(4, 8, 92, 98, fill, 26)) +
+			disc(50, 56, 20, "#b5372c"),
 	);
 	/** On the grass, as it lies. */
 	const curled = picture("cat curled up in the goal", 240, 240, () => at(0, 106, markup(curledCat())));
 	const shoe = toned(icon("running-shoe", 170), "#ffc22e", 0.6);
 	/** Laid flat, so that it stays on top. */
 	const flatShoe = picture("flat shoe", 170, 130, () => at(7, -27, markup(shoe)));
-
-	/** She has swept here before the others came; its brush is seen between them. */
-	const shouldered = byHandle(turned(icon("broom", 190), 135, 150, 250), 0, 0.05);
 
 	const kit: Look = { clothes: "sporty", top: "red", bottom: "white" };
 	const team: readonly OnStep[] = [
@@ -67,7 +107,7 @@ export default level(Level4097, () => {
 		["man-blonde-hair", kit, { ...kit, top: "green" }],
 		["man-bald", { ...kit, face: "laughing" }],
 		["boy", { ...kit, build: "small", face: "scared" }],
-		["old-woman", { clothes: "apron", top: "purple", holds: shouldered, holdsIn: "left" }],
+		["old-woman", { ...kit, top: "yellow" }],
 		["man-white-hair", kit, { ...kit, hat: flatShoe }],
 	];
 
@@ -178,7 +218,7 @@ export default level(Level4097, () => {
 						),
 						"4097_10": kneel({ face: "loving" }),
 					},
-					{ kou_shao: { wears: bellOnRibbon } },
+					{ kou_shao: { wears: whistleOnRibbon } },
 				)
 					.at(230, -440)
 					.scaled(1.3),
@@ -194,14 +234,14 @@ export default level(Level4097, () => {
 					hint: "有人穿了新球衣，脱下来给教练",
 					says: "新球衣！……怕弄脏的，回家！",
 				},
-				lobster: {
-					look: "lobster",
+				haishen: {
+					look: seaCucumber,
 					plays: shows,
-					hint: "说有海鲜大餐",
-					says: "有海鲜！……扔下球跑的，回家！",
+					hint: "说有海参吃，看谁先跑",
+					says: "有海参！……扔下球跑的，回家！",
 				},
 				juanchi: {
-					look: "straight-ruler",
+					look: measuringTape,
 					plays: shows,
 					hint: "量量大家的腰",
 					says: "量腰围！……比球还圆的，回家！",
@@ -214,12 +254,12 @@ export default level(Level4097, () => {
 					hint: "有人头上顶着一只鞋，拿给教练",
 					says: "系鞋带！……系成一只的，回家！",
 				},
-				bell: {
-					look: "bell",
+				shaozi: {
+					look: whistle,
 					takesPress: true,
 					plays: shows,
-					hint: "教练胸前挂的，响一响",
-					says: "铃响！……没碰就倒的，回家！",
+					hint: "教练胸前挂着哨子，拿下来吹一声",
+					says: "吹哨！……没碰就倒的，回家！",
 				},
 				qiu: { look: "soccer-ball", plays: talk(), hint: "踢球总得有球", says: "传球！……抱着头躲的，回家！" },
 				kuzi: {
@@ -228,7 +268,7 @@ export default level(Level4097, () => {
 					hint: "换条球裤要多久？",
 					says: "换球裤！……照到天黑的，回家！",
 				},
-				people: { by: "tap", says: "这个不考！看看大家身上穿的戴的！" },
+				people: { by: "tap", says: "光用眼睛看，个个都是球王！" },
 			},
 			voices: { jiao_lian: "oldMan", qiu_yuan11: "oldWoman" },
 			lines: {
@@ -236,8 +276,8 @@ export default level(Level4097, () => {
 				20: ["jiao_lian", "先考人，再射门！"],
 				22: ["jiao_lian", "袋子空了！谁身上穿的戴的，借来考考！"],
 				10: ["jiao_lian", "就剩你了！你……踢一个？"],
-				11: ["qiu_yuan11", "进了？我是来扫看台的。"],
-				12: ["jiao_lian", "球王！看台我扫！扫一辈子！"],
+				11: ["qiu_yuan11", "进了？我是守门的呀！"],
+				12: ["jiao_lian", "球王！门让猫守！"],
 			},
 		}),
 	};

@@ -12,35 +12,44 @@ import {
 	type Motions,
 	portrait,
 	posing,
-	rage,
 	type Stance,
 	shock,
 	talk,
 	think,
 	walkOff,
 } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
-import { oldStreet } from "../kit/places";
-import { at, box, disc, hang, line, picture, resized } from "../kit/shapes";
+import { stage } from "../kit/places";
+import { at, box, hang, line, picture, resized, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { meter, person } from "../scene/people";
-import { thing } from "../scene/thing";
 
 export default level(Level4098, () => {
-	/** Whoever is in there is seen from the chest up, and from the knees down. */
-	const stall = picture(
-		"door of a street toilet",
-		250,
-		330,
+	/** It has come off a bank: one character that is read in two ways. */
+	const neonLight = picture(
+		{ name: "neon light", shines: null },
+		150,
+		140,
 		() =>
-			box(0, 0, 22, 330, "#8a5a35", 6) +
-			box(228, 0, 22, 330, "#8a5a35", 6) +
-			box(18, 90, 214, 180, "#e0a468", 8) +
-			line("M62 94V266M106 94V266M150 94V266M194 94V266", "#c98752", 5) +
-			hang(icon("restroom", 84), 125, 176) +
-			disc(208, 186, 9, "#6b4a2c"),
+			box(2, 2, 146, 136, "#2b2750", 18) +
+			line("M14 14H136V126H14z", "#ff5fa8", 6) +
+			line("M54 30L34 50M58 52L32 80M46 68V112M74 40H116M68 66H122M98 66V104Q98 112 84 108", "#38e6e0", 11) +
+			line("M54 30L34 50M58 52L32 80M46 68V112M74 40H116M68 66H122M98 66V104Q98 112 84 108", "#e8ffff", 4),
+	);
+	/** One of the opera's weapons, with a tassel. */
+	const trident = picture(
+		{ name: "trident", held: grip(0, 0.25) },
+		90,
+		230,
+		() =>
+			line("M45 70V226", "#a5512e", 11) +
+			line("M16 22V50Q18 74 45 74T74 50V22", "#c99212", 12) +
+			line("M16 22V50Q18 74 45 74T74 50V22", "#ffcf4a", 7) +
+			shape("M45 0L56 28H50V74H40V28H34zM16 4L26 30H6zM74 4L84 30H64z", "#ffcf4a") +
+			shape("M34 80H56L64 122L50 112L45 126L39 112L26 122z", "#e5484d"),
 	);
 
 	/** He shows everybody that he has passed, and holds it upside down. */
@@ -70,6 +79,14 @@ export default level(Level4098, () => {
 		),
 	);
 
+	/** He wears it like a medal. */
+	const neonOnCord = picture(
+		{ name: "neon light on a cord", shines: null },
+		150,
+		230,
+		() => line("M40 70Q44 130 52 156M110 70Q106 130 98 156", "#ff5fa8", 5) + hang(neonLight, 75, 180, 0.62),
+	);
+
 	const passer = (name: string, head: HeadName, look: Look, motions: Motions) =>
 		person(name, head, look, { ...motions, come: comeIn({ length: 1.1 }), back: walkOff({ length: 1.1 }) })
 			.at(188, -262)
@@ -86,16 +103,16 @@ export default level(Level4098, () => {
 		row: {
 			configId: 4098,
 			levelName: "中文十级",
-			title: "他说中文没问题！\n把东西给他，听听街坊怎么说",
+			title: "他说中文没问题！\n把东西给他，听听嘉宾怎么说",
 			time: 0,
 			tipType: "E",
 		},
 		card: { at: [-70, 90], width: 620 },
 		...itemScene(Level4098, {
-			place: oldStreet({ without: ["jars"] }),
+			place: stage({ only: ["valance"] }),
 			things: (acts) => [
 				meter("ProgressBar", 8, "hundred-points", { empties: true }).with(Align, { top: 130 }),
-				// The whole street has come to listen.
+				// The audience can't stay in its seats.
 				listener(
 					"older-person",
 					276,
@@ -118,10 +135,10 @@ export default level(Level4098, () => {
 						idle: posing({ handL: [36, 128], handR: [62, 20], lean: 3 }, { face: "happy", watches: "left" }),
 						asks: posing(
 							{ handL: [84, 120], handR: [62, 20], lean: 4 },
-							{ face: "happy", watches: "left", thing: icon("microphone", 100), side: "left" },
+							{ face: "happy", watches: "left", thing: icon("pen", 90), side: "left" },
 						),
 					},
-					{ scj: { holds: icon("microphone", 100), holdsIn: "left" }, mhd: { hat: icon("top-hat", 130) } },
+					{ scj: { holds: trident, holdsIn: "left" }, mhd: { wears: neonOnCord } },
 				)
 					.at(316, -350)
 					.scaled(0.8),
@@ -166,7 +183,12 @@ export default level(Level4098, () => {
 				),
 				passer("si_lang", "boy", { clothes: "sporty", top: "red", build: "small" }, acts("si_lang")),
 				passer("sol_mek", "man-bald", { clothes: "shirt", top: "orange" }, acts("sol_mek")),
-				passer("pur_dix", "man-curly-hair", { clothes: "overalls", top: "green" }, acts("pur_dix")),
+				passer(
+					"pur_dix",
+					"man-curly-hair",
+					{ clothes: "overalls", top: "green", holds: icon("balloon", 130) },
+					acts("pur_dix"),
+				),
 				passer("ma_dong_mei", "old-man", { clothes: "tshirt", top: "beige" }, acts("ma_dong_mei")),
 				passer(
 					"yuan_hua",
@@ -180,7 +202,6 @@ export default level(Level4098, () => {
 					{ clothes: "suit", top: "navy", hat: icon("top-hat", 130) },
 					acts("gem_vol"),
 				),
-				thing("stall", stall).at(188, -107).hidden(),
 			],
 			tray: { columns: 6 },
 			onto: "lao_wai",
@@ -211,12 +232,12 @@ export default level(Level4098, () => {
 					hint: "老师想送他一点东西",
 					says: "没什么意思，就是意思意思，别不好意思。",
 				},
-				paperRoll: {
-					look: "roll-of-paper",
-					lands: { at: [-70, -326], size: 80 },
-					plays: rage,
-					hint: "有人急着用它",
-					says: "别敲门！我正在方便，现在不方便！",
+				balloon: {
+					look: "balloon",
+					lands: { at: [-216, 300], size: 120 },
+					plays: cry(),
+					hint: "聊聊吹气球",
+					says: "别提了，女朋友也吹了！",
 				},
 				shoppingBags: {
 					look: "shopping-bags",
@@ -225,21 +246,21 @@ export default level(Level4098, () => {
 					hint: "大爷要去超市",
 					says: "我去买东西。……南北？南北没得买！",
 				},
-				microphone: {
-					look: "microphone",
-					lands: { at: [62, 110], size: 100, turned: -15, on: "lao_wai", part: "body" },
+				trident: {
+					look: trident,
+					lands: { at: [118, -180], size: 210, turned: 12 },
 					plays: greet(),
-					hint: "小朋友手里的，唱戏用",
+					hint: "小观众手里的叉子，唱戏用",
 					says: [
 						["yuan_hua", "咿——呀——啊——"],
 						["lao_wai", "这句我懂！……他是踩到脚了吗？"],
 					],
 				},
-				topHat: {
-					look: "top-hat",
-					lands: { at: [-34, 465], size: 132, on: "lao_wai", part: "head" },
+				neonLight: {
+					look: neonLight,
+					lands: { at: [-2, 118], size: 92, on: "lao_wai", part: "body" },
 					plays: talk(),
-					hint: "小朋友头上戴的，老板也有一顶",
+					hint: "小观众脖子上挂的灯，是银行丢的",
 					says: "干一行行一行，一行行，行行行！",
 				},
 			},
@@ -255,10 +276,10 @@ export default level(Level4098, () => {
 				gem_vol: "woman",
 			},
 			lines: {
-				1: ["tal_mor", "中文十级，今天上街考！"],
+				1: ["tal_mor", "中文十级，现场就考！"],
 				13: ["lao_wai", "没问题！我学了八年，满分！"],
-				6: ["tal_mor", "等他方便的时候，你再问他。"],
-				7: ["lao_wai", "（敲门）您好，您方便吗？"],
+				6: ["tal_mor", "他气球吹得大，牛吹得更大！"],
+				7: ["lao_wai", "他能吹……牛？牛在哪儿？"],
 				11: ["lao_wai", "我……我还是回去学数学吧。"],
 				14: ["tal_mor", "别走呀！下午还考方言呢！"],
 				1002: effect("gasp", "4098_lost"),

@@ -9,6 +9,7 @@ import {
 	motion,
 	nod,
 	open,
+	posing,
 	shock,
 	sulk,
 	talk,
@@ -20,7 +21,7 @@ import { icon } from "../kit/icons";
 import { oldStreet, room } from "../kit/places";
 import { at, box, cutTo, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
-import { bed, board, door, table, windowFrame } from "../kit/things";
+import { apron, bed, board, door, table, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { motto } from "../scene/motto";
@@ -56,6 +57,7 @@ export default level(Level4109, () => {
 	const oranges = [4, 3, 2, 1].flatMap((many, row) =>
 		Array.from({ length: many }, (_, i) => [(i - (many - 1) / 2) * SIDE, row * SIDE * 0.8] as const),
 	);
+	const MAGE: Look = { clothes: "robe", top: "purple", trim: "gold" };
 	const pupil: Look = { clothes: "shirt", top: "sky", build: "small" };
 	const desk1 = (cloth?: string) =>
 		picture(
@@ -77,16 +79,6 @@ export default level(Level4109, () => {
 			`<ellipse cx="50" cy="48" rx="17" ry="25" fill="none" stroke="#f0464d" stroke-width="8"/>` +
 			box(26, 86, 48, 6, "#f0464d", 3),
 	);
-	/** The idol likes sweets. */
-	const treated = picture(
-		"treated idol",
-		170,
-		150,
-		() =>
-			at(15, 10, markup(icon("moai", 140))) +
-			at(0, 74, markup(icon("lollipop", 70))) +
-			at(96, 0, markup(icon("red-heart", 52))),
-	);
 	/** Folded, with its fringe. */
 	const redCloth = picture(
 		"red cloth",
@@ -99,16 +91,6 @@ export default level(Level4109, () => {
 			box(5, 10, 100, 29, "#f0464d", 12) +
 			line("M18 63H92M18 39H92", "#9c2730", 3) +
 			times(4, (i) => disc(22 + i * 22, 24, 6, "#ffcf4a")),
-	);
-	/** It has had its fish, and purrs. */
-	const fedCat = picture(
-		"fed cat",
-		100,
-		100,
-		() =>
-			markup(icon("black-cat", 100)) +
-			at(-4, 58, markup(icon("fish", 46))) +
-			at(62, 0, markup(icon("red-heart", 36))),
 	);
 	const pane = { width: 200, height: 220 };
 	/** Both wings lean into the room; no bar stands before the sky. */
@@ -143,11 +125,7 @@ export default level(Level4109, () => {
 			place: room({ wall: "#f2e2c4", seed: 4 }),
 			things: [
 				motto("逢考必过"),
-				group(
-					"bg3",
-					thing("", board({ width: 250 })).at(-230, 235),
-					thing("", board({ width: 150 })).at(112, 222),
-				),
+				group("bg3", thing("", board({ width: 250 })).at(-230, 235)),
 				improves("qiang", patch("spider-web"), patch("red-paper-lantern")).at(-270, 395),
 				improves(
 					"chuang_hu",
@@ -167,25 +145,33 @@ export default level(Level4109, () => {
 					.at(258, -150)
 					.scaled(0.82)
 					.hidden(),
-				exchanged("jiu_ping", "broken-heart", "bouquet", -300, 249, 100),
-				improves("wei_qun", icon("black-cat", 100), fedCat).at(-180, 249),
+				exchanged("jiu_ping", "bottle-with-popping-cork", "amphora", -300, 249, 100),
+				improves("wei_qun", worn(apron(), "stained"), icon("bouquet", 100)).at(-180, 249),
 				improves(
 					"chuang",
 					worn(bed({ width: 300, height: 170 }), "broken"),
 					bed({ width: 300, height: 170 }),
 				).at(-225, -150),
+				person("da_shi", "woman-mage", MAGE, {
+					idle: sulk(),
+					idle2: posing(
+						{ handL: [60, 40], handR: [70, 150] },
+						{ face: "loving", thing: icon("lollipop", 110) },
+					),
+				})
+					.at(168, -112)
+					.scaled(0.66),
 				improves("zhuo_zi", desk1(), desk1("#f0464d")).at(90, -150),
-				thing("juan_zi", nought).at(120, 46),
+				thing("juan_zi", nought).at(52, 46),
 				group(
 					"qiu",
 					oranges.map(([x, y], i) =>
 						thing(`qiu${i + 1}`, icon("tangerine", 52))
-							.at(90 + x, 20 + y)
+							.at(62 + x, 20 + y)
 							.hidden(),
 					),
 				),
 				exchanged("di_ban", "banana", "four-leaf-clover", -290, -262, 100),
-				improves("shen_xiang", icon("moai", 140), treated).at(112, 232),
 				nearer(
 					person(
 						"boy",
@@ -208,14 +194,7 @@ export default level(Level4109, () => {
 				group(
 					"bj1",
 					thing("", oldStreet({ time: "dusk" })),
-					person(
-						"nv",
-						"woman-mage",
-						{ clothes: "robe", top: "purple", trim: "gold" },
-						{ idle: nod(), "4109_1_1": talk() },
-					)
-						.at(222, -440)
-						.scaled(1.62),
+					person("nv", "woman-mage", MAGE, { idle: nod(), "4109_1_1": talk() }).at(222, -440).scaled(1.62),
 					person("boy0", "boy", pupil, { idle: despairs }).at(-206, -426).scaled(2.05),
 					// The ball shines on both of them from below.
 					thing("", softLight("light of the ball", 660, 560, "#a65cff", 0.62)).at(8, -190),
@@ -235,7 +214,7 @@ export default level(Level4109, () => {
 					hint: "先带他回家",
 					says: [
 						["boy", "命不好？那我就把它改了！"],
-						["boy", "家里十样东西，样样倒霉！"],
+						["da_shi", "十块钱还没给呢！我坐这儿等。"],
 						["boy", "妈妈说老师要来，快！"],
 					],
 				},
@@ -246,10 +225,10 @@ export default level(Level4109, () => {
 					says: "香蕉皮换幸运草！难怪我天天滑倒。",
 				},
 				jiuping: {
-					look: "bouquet",
+					look: "amphora",
 					onto: "jiu_ping",
-					hint: "架子上有颗碎了的心",
-					says: "碎心换鲜花！语文书说的：心花怒放。",
+					hint: "架子上的空酒瓶，换成花瓶",
+					says: "酒瓶换花瓶！瓶瓶安安！",
 				},
 				chuang: {
 					look: "hammer",
@@ -258,10 +237,10 @@ export default level(Level4109, () => {
 					says: "床修好了！睡得好，才梦得到答案。",
 				},
 				weiqun: {
-					look: "fish",
+					look: "bouquet",
 					onto: "wei_qun",
-					hint: "黑猫不高兴",
-					says: "请黑猫吃鱼！它笑了，运气就来了。",
+					hint: "架子上的脏围裙，换成鲜花",
+					says: "脏围裙换鲜花！今晚妈妈不做饭，好运！",
 				},
 				qingmian: {
 					look: "red-paper-lantern",
@@ -284,14 +263,14 @@ export default level(Level4109, () => {
 				},
 				nv: {
 					look: "lollipop",
-					onto: "shen_xiang",
-					hint: "石像脸好长，请它吃糖",
-					says: "神仙吃糖！嘴甜了，好话就多。",
+					onto: "da_shi",
+					hint: "大师板着脸，请她吃糖",
+					says: [["da_shi", "真甜！……你这命，我再看看！"]],
 				},
 				chuanghu: {
 					look: "sponge",
 					onto: "chuang_hu",
-					hint: "换好八样以后，擦擦窗户",
+					hint: "窗户脏得看不见外面，擦一擦",
 					says: "窗户一擦……原来外面是白天！",
 				},
 				chuanghuDian: { by: "tap", onto: "chuang_hu", says: "开窗！好运请进！……二狗，你也想进来？" },
@@ -299,12 +278,12 @@ export default level(Level4109, () => {
 					look: "dog-face",
 					onto: "boy",
 					at: [-60, 375],
-					hint: "打开擦亮的窗户，看看谁来了",
+					hint: "屋里全换好，就打开窗户，请二狗进来",
 					says: "二狗！旺旺旺！旺财就是你！",
 				},
 				men: { by: "tap", hint: "全都换好了，最后开门" },
 			},
-			voices: { nv: "woman", boy0: "boy", boy: "boy", lao_shi: "woman" },
+			voices: { nv: "woman", da_shi: "woman", boy0: "boy", boy: "boy", lao_shi: "woman" },
 			lines: {
 				1: ["nv", "啧啧……你这辈子，只能考零分。"],
 				2: ["boy0", "啊？！语文也零分吗？"],
@@ -317,8 +296,8 @@ export default level(Level4109, () => {
 				22: ["boy", "桌上还放着零分卷子呢！"],
 				23: ["boy", "不是零分！命运改变啦！"],
 				32: ["boy", "等等！屋里、窗外，都换成好运了吗？"],
-				33: ["boy", "神仙怕酸！要甜的！"],
-				26: ["boy", "脏得推不开！最后擦干净再开。"],
+				33: ["boy", "大师怕酸，一吃就说坏话！"],
+				26: ["boy", "屋里还有霉运！好运进来站哪儿？"],
 				27: ["boy", "橘子放窗台？二狗会叼走的！"],
 				28: ["boy", "橘子放地上？滚来滚去，更滑！"],
 				29: ["boy", "幸运草长在地上！谁占了它的地方？"],
@@ -326,8 +305,7 @@ export default level(Level4109, () => {
 				34: ["boy", "换这个，还是倒霉样！看看它缺什么！"],
 				35: ["boy", "好运也得对得上号！"],
 				38: ["boy", "红桌布铺床上？床得先修牢！"],
-				36: ["boy", "一敲更裂了！拿块红布遮住！"],
-				37: ["boy", "等等！二狗还趴在窗外呢！"],
+				36: ["boy", "别敲！一敲更裂了！"],
 				31: ["boy", "倒霉的不是我，是家里！换家里的！"],
 			},
 		}),

@@ -1,4 +1,4 @@
-import { type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
+import { following, type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
 import { front, hide, loop, meanwhile, moveTo, say, show, wait, wear } from "../scripts/frames/shared/cues";
 import { LineupFrame } from "./LineupFrame";
 
@@ -9,7 +9,7 @@ export class Level4096 extends LineupFrame {
 	protected crowd = "nv";
 	protected motions = "4096";
 	config = itemTable("jing_cha", {
-		syringe: this.sendsHome(1, [1, 8]),
+		shangkou: this.sendsHome(1, [1, 8]),
 		huaibiao: this.sendsHome(2, [2, 9]),
 		jiguangdeng: this.sendsHome(3, [3, 7]),
 		bi: this.sendsHome(4, [4], { from: { figure: "jing_cha", wears: "bi" } }),
@@ -20,9 +20,9 @@ export class Level4096 extends LineupFrame {
 		tail: this.remark(13),
 		people: this.remark(14),
 		fly: this.remark(15),
-		jing_cha: { ...this.remark(16), when: () => !this.given.has("yifu") },
+		jing_cha: this.remark(16),
 	});
-	protected follows = [this.emptyHanded(17)];
+	protected follows = [following(["yifu"], wear("jing_cha", "yifu")), this.emptyHanded(17)];
 	protected closing = [
 		hide("fly", "tail"),
 		loop("jing_cha", "4096_10"),

@@ -21,11 +21,11 @@ export class Level4097 extends LineupFrame {
 	protected motions = "4097";
 	config = itemTable("jiao_lian", {
 		yifu: this.sendsHome(1, [1, 8], { from: { figure: "qiu_yuan8", wears: "later" } }),
-		lobster: this.sendsHome(2, [2, 9]),
+		haishen: this.sendsHome(2, [2, 9]),
 		juanchi: this.sendsHome(3, [3, 7]),
 		yaling: this.sendsHome(4, [4]),
 		xie: this.sendsHome(5, [12], { from: { figure: "qiu_yuan12", wears: "later" } }),
-		bell: this.sendsHome(6, [5], { from: { figure: "jiao_lian", wears: "kou_shao" } }),
+		shaozi: this.sendsHome(6, [5], { from: { figure: "jiao_lian", wears: "kou_shao" } }),
 		qiu: this.sendsHome(7, [10], {
 			before: [
 				hurl("zu_qiu", "jiao_lian", "qiu_yuan10"),

@@ -14,7 +14,7 @@ import {
 	wear,
 } from "../scripts/frames/shared/cues";
 
-/** A foreigner is proud of his Chinese, until he talks with people in the street. */
+/** A foreigner is proud of his Chinese, until he talks with the guests of a show. */
 export class Level4098 extends ItemTableFrame {
 	protected progress = "ProgressBar";
 	protected intro = [loop("tal_mor", "4098_1"), say(1), loop("tal_mor", "idle"), say(13)];
@@ -32,20 +32,19 @@ export class Level4098 extends ItemTableFrame {
 			begins: this.listens,
 			after: this.despairs,
 		}),
-		paperRoll: this.guest("pur_dix", 5, 8, "4098_6", {
-			begins: [say(6), show("stall"), say(7), show("pur_dix"), ...this.listens],
-			after: [...this.despairs, hide("stall", "pur_dix")],
+		balloon: this.guest("pur_dix", 5, 8, "4098_6", {
+			begins: [say(6, 7), ...this.comes("pur_dix")],
 		}),
 		shoppingBags: this.guest("ma_dong_mei", 6, 9, "4098_7"),
-		microphone: this.guest("yuan_hua", 4, [15, 12], "4098_8", {
+		trident: this.guest("yuan_hua", 4, [15, 12], "4098_8", {
 			from: { figure: "guan_zhong3", wears: "scj" },
 		}),
-		topHat: this.guest("gem_vol", 8, 10, "4098_9", { from: { figure: "guan_zhong3", wears: "mhd" } }),
+		neonLight: this.guest("gem_vol", 8, 10, "4098_9", { from: { figure: "guan_zhong3", wears: "mhd" } }),
 	});
 	protected closing = [
-		hide(...["bicycle", "paperRoll", "shoppingBags", "microphone"].map(landingOf)),
+		hide(...["bicycle", "balloon", "shoppingBags", "trident"].map(landingOf)),
 		loop("lao_wai", "4098_11"),
-		// Even the boy comes, and wants a word from him.
+		// Even the boy comes, and wants an autograph.
 		loop("guan_zhong3", "asks"),
 		moveAll(0.6, {
 			lao_wai: { x: -6 },

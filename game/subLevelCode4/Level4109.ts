@@ -1,7 +1,5 @@
-import type { Node } from "../../engine";
-import { does, type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { dragged } from "../scripts/frames/shared/autoPlay";
 import {
 	type Cues,
 	hide,
@@ -21,10 +19,13 @@ import { EASED } from "../scripts/frames/shared/LevelBase";
 /** He looks in at the window, and soon jumps in. */
 const DOG = "Touch/ergou";
 
+/** So many answers until the whole room is changed, and luck may be let in. */
+const CHANGED = 10;
+
 /** So many answers make the boy believe in his luck. */
 const BELIEVES = 6;
 
-/** A fortune-teller tells a boy that he will always get nought in everything. He moves the furniture. */
+/** A fortune-teller tells a boy that he will always get nought in everything. He changes all that brings bad luck at home. */
 export class Level4109 extends SpotTableFrame {
 	protected introWaits = true;
 	protected intro = [
@@ -44,7 +45,7 @@ export class Level4109 extends SpotTableFrame {
 		"diban>zhuo_zi": 29,
 		"diban>juan_zi": 29,
 		"zhuozi>chuang_hu": 30,
-		"dargByzhuoi>shen_xiang": 33,
+		"dargByzhuoi>da_shi": 33,
 	};
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		nan: right([4, 5, 6], undefined, {
@@ -74,20 +75,14 @@ export class Level4109 extends SpotTableFrame {
 			begins: [...this.pyramid, wait(0.6), hide("qiu10"), start("boy", "chews", EASED)],
 		}),
 		nv: right(10, undefined, {
-			spineName: "shen_xiang",
-			begins: [loop("shen_xiang", "idle2")],
+			spineName: "da_shi",
+			begins: [loop("da_shi", "idle2")],
 			needs: ["nan"],
 		}),
-		chuanghu: this.changes(14, "chuang_hu", { appears: 9 }),
+		chuanghu: this.changes(14, "chuang_hu"),
 		chuanghuDian: {
 			...does(sound("door"), loop("chuang_hu", "idle3"), takesPress(DOG)),
-			after: [
-				this.besides(
-					wait(3),
-					now(() => (this.given.has("ergou") ? [] : [dragged(DOG, "boy")])),
-				),
-			],
-			needs: ["chuanghu"],
+			needs: CHANGED,
 			notYet: 26,
 			speakId: 25,
 		},
@@ -116,12 +111,6 @@ export class Level4109 extends SpotTableFrame {
 
 	protected idleOf(figure: string): string {
 		return figure === "boy" && this.has(BELIEVES) ? EASED : super.idleOf(figure);
-	}
-
-	/** Nobody opens the door while luck is still outside the window. */
-	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
-		const isLuckOutside = this.given.has("chuanghuDian") && !this.given.has("ergou");
-		return row === "men" && isLuckOutside ? remark(37) : super.getAnswerId(row, taker);
 	}
 
 	private changes(line: number, what: string, more: ItemTableEntry = {}): ItemTableEntry {

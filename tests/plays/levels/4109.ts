@@ -19,9 +19,8 @@ export async function won(play: Play): Promise<void> {
 		"chuanghu",
 	);
 	await play.tapInTurn("chuang_hu");
-	// His friend comes in by himself.
-	await play.wait(12);
-	await play.untilOpen();
+	await play.wait(2);
+	await give(play, "ergou");
 	await play.tap("men");
 }
 
