@@ -21,7 +21,7 @@ import {
 import { glow } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { box, disc, drawing, faint, hang, line, oval, picture, resized, stand } from "../kit/shapes";
+import { box, disc, drawing, faint, hang, line, oval, picture, resized, shape, stand } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import {
@@ -77,6 +77,28 @@ export default level(Level4277, () => {
 		)
 			.map(([x, y]) => disc(x, y, 22, "#9cc3de") + disc(x - 1, y - 2, 20, "#ffffff"))
 			.join(""),
+	);
+	const bowl = (name: string, soup: string, more: string) =>
+		picture(
+			name,
+			110,
+			84,
+			() =>
+				shape("M4 28H106Q104 80 55 80T4 28z", "#f4ead8") +
+				oval(55, 28, 51, 14, "#d9c9ac") +
+				oval(55, 29, 43, 10, soup) +
+				more,
+		);
+	const PLUM_SOUP = bowl(
+		"sour plum soup",
+		"#7d2440",
+		disc(42, 26, 8, "#b23a5c") + disc(62, 29, 8, "#b23a5c"),
+	);
+	/** What is in an ox before the ox has digested it: some put it into their pot. */
+	const OX_BILE = bowl(
+		"ox bile with herbs",
+		"#6f8a2f",
+		hang(icon("cow-face", 54), 55, 54) + hang(icon("herb", 34), 74, 20),
 	);
 	/** It has grown in through the window. */
 	const branch = picture(
@@ -204,8 +226,13 @@ export default level(Level4277, () => {
 			tray: { columns: 4 },
 			speaker: "nan",
 			items: {
-				ice: { look: "ice", plays: drink, hint: "先含块冰的", says: "冰块！……化了。朕的嘴是炉子？" },
-				"ice>huoguo": { plays: shake(), says: "冰块下锅！……“滋”的一声，它没了。" },
+				tang: {
+					look: PLUM_SOUP,
+					plays: drink,
+					lands: { at: [-24, -122], size: 84 },
+					hint: "酸梅汤给皇上喝",
+					says: "酸梅汤！酸得朕……忘了热！",
+				},
 				shaozi: {
 					look: "spoon",
 					onto: "huoguo",
@@ -220,12 +247,17 @@ export default level(Level4277, () => {
 					hint: "放点嫩的，去去火气",
 					says: "嫩豆腐下锅！它也喊烫。",
 				},
-				nv: { by: "tap", hint: "旁边有人拿着扇子不扇", says: [["nv", "扇扇子？一下一两银子哦。"]] },
-				men: { by: "tap", onto: "menkou", hint: "屋里太闷了", says: "开门！有风！……是厨房的热风。" },
+				nv: { by: "tap", hint: "点一下娘娘，让她扇扇子", says: [["nv", "扇扇子？一下一两银子哦。"]] },
+				men: {
+					by: "tap",
+					onto: "menkou",
+					hint: "点一下右边的门，打开",
+					says: "开门！有风！……是厨房的热风。",
+				},
 				chuang: {
 					by: "tap",
 					onto: "chuanghu",
-					hint: "外面可能正下雪呢",
+					hint: "点一下左边的窗，外面下雪呢",
 					says: "外面下雪了？！那朕在热什么！",
 				},
 				shuihu: {
@@ -235,35 +267,39 @@ export default level(Level4277, () => {
 					hint: "辣的，可以变成不辣的",
 					says: "兑点水……清汤了。委屈朕了。",
 				},
-				maozi: { by: "tap", hint: "头顶上那件，又重又捂", says: "摘掉皇冠！头顶冒出一朵云。" },
+				maozi: { by: "tap", hint: "点一下皇冠，摘掉它", says: "摘掉皇冠！头顶冒出一朵云。" },
 				yifu: {
 					by: "tap",
-					hint: "里三层，外三层，戴着皇冠也能脱",
+					hint: "点一下龙袍，脱掉它",
 					says: "脱掉龙袍！里面是……印着“加油”的汗衫。",
 				},
 				meihua: {
 					look: branch,
 					at: [-258, 295],
 					plays: adore(),
-					hint: "窗外有枝花开了，闻着就凉",
+					hint: "打开窗，把梅花拖给皇上",
 					says: "望梅止渴，朕闻梅止汗！",
 				},
-				bubbleTea: { look: "bubble-tea", plays: drink, hint: "甜甜的，加冰", says: "冰奶茶！太医说半糖。" },
+				cha: {
+					look: "teacup-without-handle",
+					plays: drink,
+					hint: "凉茶给皇上喝",
+					says: "凉茶！……苦得朕打了个冷战。",
+				},
 				xue: {
 					look: snow,
 					at: [-170, 268],
 					plays: shock,
-					hint: "抓一把白的，塞领子里",
+					hint: "打开窗，把雪拖给皇上",
 					says: "哇！谁往朕脖子里塞雪！……舒服！",
 				},
 				flames: { by: "tap" },
 				"shuihu>flames": {},
-				"ice>flames": {},
-				pepper: {
-					look: "hot-pepper",
+				niubie: {
+					look: OX_BILE,
 					onto: "huoguo",
 					plays: eat({ thing: icon("fire", 150), face: "angry" }),
-					says: "谁让你加辣的？！朕要喷火啦！",
+					says: "牛瘪下锅？！又苦又烫，朕要喷火啦！",
 				},
 			},
 			voices: { nan: "man", nv: "woman" },
@@ -272,7 +308,7 @@ export default level(Level4277, () => {
 				5: ["nan", "好冷！谁脱了朕的龙袍？！"],
 				7: effect("pour", "4277_pour"),
 				23: ["nan", "火不能灭！朕还没吃饱呢！"],
-				24: ["nan", "辣椒？朕已经在冒烟了！"],
+				24: ["nan", "牛瘪？牛肚子里的草汁？！别放！"],
 				25: ["nan", "朕想闻点凉的……窗外什么这么香？"],
 				26: ["nan", "爱妃，你手里的扇子，是摆设吗？"],
 				27: ["nan", "朕的头顶，怎么又沉又闷？"],
@@ -280,7 +316,7 @@ export default level(Level4277, () => {
 				29: ["nan", "好闷！这屋里一点风都没有！"],
 				20: ["nan", "往锅里招呼！锅凉了，朕才凉。"],
 				21: ["nan", "别便宜了锅！往朕脖子里塞！"],
-				22: ["nan", "奶茶锅底？朕还没热糊涂！"],
+				22: ["nan", "这是给朕喝的！锅又不渴！"],
 				18: ["nv", "……是您自己脱的。"],
 			},
 		}),

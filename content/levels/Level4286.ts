@@ -26,6 +26,7 @@ import { icon } from "../kit/icons";
 import { garden, oldRoom, partOf } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { chair, cucumberSlice } from "../kit/things";
+import { emperorHat } from "../kit/things/court";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -74,26 +75,24 @@ export default level(Level4286, () => {
 			) + line("M44 64Q60 36 96 32M84 46Q112 26 144 38M128 50Q150 42 166 60", "#d9cd84", 4),
 	);
 
-	/** It sits there for the mosquitoes. */
-	const frog = picture(
-		"frog at her feet",
-		90,
-		96,
+	const BURNER = picture(
+		"incense burner",
+		100,
+		120,
 		() =>
-			oval(16, 80, 15, 11, "#3f9a35") +
-			oval(74, 80, 15, 11, "#3f9a35") +
-			oval(45, 68, 28, 24, "#55b844") +
-			oval(45, 72, 17, 17, "#d9f0b0") +
-			line("M28 70L24 90M62 70L66 90", "#3f9a35", 9) +
-			line("M14 91H32M58 91H76", "#3f9a35", 7) +
-			hang(icon("frog", 64), 45, 32),
+			line("M50 34q-12 -14 0 -28M64 36q-10 -12 0 -24", "#b9b2c4", 5) +
+			box(38, 34, 24, 10, "#c9922c", 5) +
+			shape("M14 50H86Q92 92 50 94T14 50z", "#d9a23c") +
+			shape("M20 50Q50 30 80 50z", "#f0c25a") +
+			line("M8 54Q0 66 12 72M92 54Q100 66 88 72", "#c9922c", 7) +
+			line("M28 90L22 112M72 90L78 112M50 94V114", "#a8741c", 9),
 	);
 	/** In the colours of an old photograph, but for the aunt. */
 	const FAMILY: readonly Sitter[] = [
 		[
 			"nv1",
 			"old-woman",
-			{ clothes: "tunic", top: "#a98fc0" },
+			{ clothes: "robe", top: "#a98fc0" },
 			-312,
 			20,
 			0.82,
@@ -102,7 +101,7 @@ export default level(Level4286, () => {
 		[
 			"nan1",
 			"man-white-hair",
-			{ clothes: "robe", top: "navy" },
+			{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },
 			-174,
 			84,
 			0.88,
@@ -111,7 +110,7 @@ export default level(Level4286, () => {
 		[
 			"nv2",
 			"woman-curly-hair",
-			{ clothes: "gown", top: "#6fb08a" },
+			{ clothes: "robe", top: "#6fb08a" },
 			146,
 			70,
 			0.88,
@@ -120,7 +119,7 @@ export default level(Level4286, () => {
 		[
 			"nv3",
 			"woman-blonde-hair",
-			{ clothes: "gown", top: "#8fc4e6" },
+			{ clothes: "robe", top: "#8fc4e6" },
 			312,
 			34,
 			0.82,
@@ -129,7 +128,7 @@ export default level(Level4286, () => {
 		[
 			"nv4",
 			"girl",
-			{ clothes: "frock", top: "#d9574f" },
+			{ clothes: "robe", top: "#d9574f" },
 			-286,
 			-290,
 			0.84,
@@ -138,7 +137,7 @@ export default level(Level4286, () => {
 		[
 			"nv5",
 			"woman",
-			{ clothes: "tunic", top: "#f0a83c" },
+			{ clothes: "robe", top: "#f0a83c" },
 			284,
 			-284,
 			0.9,
@@ -147,7 +146,7 @@ export default level(Level4286, () => {
 		[
 			"nv6",
 			"woman-red-hair",
-			{ clothes: "gown", top: "#ef8fa4", hair: "#d9622f" },
+			{ clothes: "robe", top: "#ef8fa4", hair: "#d9622f" },
 			0,
 			-292,
 			1.4,
@@ -157,7 +156,7 @@ export default level(Level4286, () => {
 		[
 			"nan2",
 			"boy",
-			{ clothes: "suit", top: "brown", build: "small" },
+			{ clothes: "robe", top: "#c9922c", build: "small" },
 			92,
 			-306,
 			0.76,
@@ -208,7 +207,7 @@ export default level(Level4286, () => {
 		row: {
 			configId: 4286,
 			levelName: "别动，拍照呢",
-			title: "一百年前拍照，要站一个钟头！帮大家撑住",
+			title: "一百年前，皇宫拍合影要站一个钟头！\n帮大家撑住",
 			time: 120,
 			tipType: "E",
 		},
@@ -259,31 +258,31 @@ export default level(Level4286, () => {
 					onto: "nv6",
 					plays: adore(),
 					lands: { at: [0, 340], size: 143, on: "nv6", part: "head", look: slices },
-					hint: "红头发的姑姑想敷脸，可手不许动",
+					hint: "贵妃手里的黄瓜，敷到她脸上",
 					says: [["nv6", "一个钟头，正好敷个脸。"]],
 				},
-				frog: {
-					look: frog,
-					at: [-150, -232],
+				xianglu: {
+					look: BURNER,
+					at: [-150, -222],
 					onto: "nv6",
-					plays: shock(),
-					lands: { at: [0, 438], size: 100, on: "nv6" },
-					hint: "姑姑脸上停着一只蚊子，谁爱吃？",
-					says: [["nv6", "蚊子没了！……它坐我头上不走了？"]],
+					plays: shock({ thing: null }),
+					lands: { at: [-150, -222], size: 120 },
+					hint: "贵妃脚边的香炉，拿来熏蚊子",
+					says: [["nv6", "蚊子熏跑了！……我也快熏熟了。"]],
 				},
 				xie: {
 					look: "high-heeled-shoe",
 					onto: "nan2",
 					plays: wave(),
 					lands: { at: [18, -24], size: 111, on: "nan2" },
-					hint: "最矮的那位，怕拍不到",
+					hint: "高跟鞋给最矮的小皇子",
 					says: [["nan2", "我高了！……脚也疼了！"]],
 				},
 				dao: {
 					look: "crossed-swords",
 					onto: "nv5",
 					plays: posing({ handL: [74, 46], handR: [48, 196], lean: 4 }, { face: "straining", side: "right" }),
-					hint: "橙衣服的婶婶要当女侠",
+					hint: "宝剑给橙衣服的娘娘",
 					says: [["nv5", "女侠的剑，好重！"]],
 				},
 				shou: {
@@ -291,21 +290,21 @@ export default level(Level4286, () => {
 					onto: "nv4",
 					plays: laugh(),
 					lands: { at: [86, 173], size: 143, on: "nv4", part: "body" },
-					hint: "红裙子妹妹背上痒",
+					hint: "机械手给红衣服的公主，挠背",
 					says: [["nv4", "左边……再左边……"]],
 				},
 				tou: {
 					look: "moai",
 					onto: "nan1",
 					plays: breathe({ face: "dazed", side: "left" }),
-					hint: "爷爷想学学谁最不会动",
+					hint: "石像给皇上，学它不动",
 					says: [["nan1", "跟它学，三千年没动过！"]],
 				},
 				beizi: {
 					look: "teacup-without-handle",
 					onto: "nv4",
 					plays: drink,
-					hint: "红裙子妹妹口渴了，手却举不起来",
+					hint: "公主手里的茶，喂她喝",
 					says: [["nv4", "含着，不许咽！咕……咽了。"]],
 				},
 				yan: {
@@ -313,49 +312,49 @@ export default level(Level4286, () => {
 					onto: "nv4",
 					plays: sleep(),
 					lands: { at: [0, 346], size: 117, on: "nv4", part: "head" },
-					hint: "红裙子妹妹困了，眼皮上想想办法",
+					hint: "假眼睛贴到红衣服的公主脸上",
 					says: [["nv4", "眼睛是画的，我睡了。"]],
 				},
 				qitou: {
 					look: "hair-pick",
 					onto: "nv3",
 					plays: shakeHead(),
-					hint: "天蓝裙子的，头发乱了",
+					hint: "梳子给蓝衣服的娘娘",
 					says: [["nv3", "头发也不许动！听见没？"]],
 				},
 				gebo: {
 					look: "crutch",
 					onto: "nv2",
 					plays: greet(),
-					hint: "卷头发的，胳膊举酸了",
+					hint: "拐杖给卷头发的娘娘，撑胳膊",
 					says: [["nv2", "胳膊架住！还能再挥五十分钟。"]],
 				},
 				guatou: {
 					look: "melon",
 					onto: "nv2",
 					plays: eat,
-					hint: "卷头发的，胳膊架住了，肚子也饿了",
+					hint: "撑好胳膊，再给卷头发的娘娘吃瓜",
 					says: [["nv2", "就啃一口……照片上会有三个头？"]],
 				},
 				anshou: {
 					look: "chair",
 					onto: "nv1",
 					plays: sit(),
-					hint: "奶奶年纪最大",
-					says: [["nv1", "有椅子早说呀！我都站到民国了。"]],
+					hint: "椅子给太后坐",
+					says: [["nv1", "有椅子早说呀！哀家都站到民国了。"]],
 				},
 				naicha: {
 					look: "bubble-tea",
 					onto: "nan2",
 					plays: drink,
-					hint: "小弟弟快哭了，哄哄他",
+					hint: "奶茶给小皇子喝",
 					says: [["nan2", "一百年前，有奶茶吗？……管它呢！"]],
 				},
 				paizi1: {
 					look: "placard",
 					onto: "nan1",
 					plays: nod({ side: "left" }),
-					hint: "爷爷要声明一下",
+					hint: "牌子或旗子，给皇上举一个",
 					says: [["nan1", "牌上写着：是风动，不是我动。"]],
 				},
 				paizi2: {
@@ -392,12 +391,12 @@ export default level(Level4286, () => {
 				30: ["nv4", "茶就在手里，可我不许动！谁喂喂我？"],
 				31: ["nv4", "好困……眼睛闭上，会被发现吗？"],
 				32: ["nv5", "就这么站着？我想当女侠！"],
-				33: ["nv6", "脸上有蚊子！脚边那位，你倒是吃呀！"],
+				33: ["nv6", "脸上有蚊子！香炉在脚边，可我不许动！"],
 				34: ["nv6", "黄瓜就在手里，可我不许动！帮我敷上！"],
 				35: ["paizhao", "人家挺好的，别动！"],
 				16: ["paizhao", "还有三、二、一……好！辛苦了！"],
 				17: ["paizhao", "试拍好了！现在，正式开始！"],
-				37: ["nan2", "椅子得让奶奶坐！我……自己想办法长高。"],
+				37: ["nan2", "椅子得让太后坐！我……自己想办法长高。"],
 				36: ["nv1", "再来一个钟头？我有椅子，我可以！"],
 			},
 		}),

@@ -125,6 +125,18 @@ export default level(Level4289, () => {
 			line("M38 10V70M80 10V70", "#b93449", 5) +
 			box(0, 4, 120, 22, "#fff3e0", 11),
 	);
+	const WRAPPED = picture(
+		"quilt round her",
+		250,
+		240,
+		() =>
+			shape(
+				"M52 22Q6 90 10 200Q60 244 125 232Q190 244 240 200Q244 90 198 22Q160 60 125 62Q90 60 52 22z",
+				"#e5525f",
+			) +
+			line("M125 64Q112 140 125 230M70 60Q40 130 48 214M180 60Q210 130 202 214", "#b93449", 6) +
+			line("M52 22Q90 60 125 62Q160 60 198 22", "#fff3e0", 20),
+	);
 	/** A tube that glows when one blows at it. */
 	const TINDER = picture(
 		"tinder",
@@ -267,7 +279,7 @@ export default level(Level4289, () => {
 					look: QUILT,
 					at: [135, -92],
 					onto: "huanhuan",
-					lands: { at: [0, 74], size: 230, on: "huanhuan" },
+					lands: { at: [0, 116], size: 250, on: "huanhuan", part: "body", look: WRAPPED },
 					plays: hug({ thing: null }),
 					hint: "点上蜡烛，柜子顶上有床被子，给她",
 					says: "被子裹三圈，仙女变粽子。",

@@ -9,10 +9,11 @@ export class Level4277 extends ItemTableFrame {
 		"shaozi>nan": 20,
 		"shuihu>nan": 20,
 		"xue>huoguo": 21,
-		"bubbleTea>huoguo": 22,
+		"cha>huoguo": 22,
+		"tang>huoguo": 22,
 	};
 	config = itemTable("nan", {
-		ice: right(2, "4277_2", { either: true }),
+		tang: right(2, "4277_2"),
 		shaozi: right(8, "4277_3", { spineName: "huoguo" }),
 		doufu: right(9, "4277_4", { spineName: "huoguo", before: [show("li_doufu")] }),
 		nv: right(10, "idle2", { spineName: "nv", rest: "idle2" }),
@@ -27,13 +28,11 @@ export class Level4277 extends ItemTableFrame {
 		maozi: right(13, undefined, { skin: "bare", begins: [show("zheng_qi")], after: [hide("zheng_qi")] }),
 		yifu: right(14, undefined, { skin: "shirt" }),
 		meihua: right(4, "4277_10", { appears: ["chuang"] }),
-		bubbleTea: right(16, "4277_11"),
+		cha: right(16, "4277_11"),
 		xue: right(17, "4277_13", { appears: ["chuang"] }),
-		"ice>huoguo": right(19, "4277_9", { answerId: 1, either: true }),
-		pepper: losing(6, "4277_15", { warns: 24 }),
+		niubie: losing(6, "4277_15", { warns: 24 }),
 		flames: remark(23),
 		"shuihu>flames": remark(23),
-		"ice>flames": remark(23),
 	});
 	/** Whatever is missing at last, he says what he still suffers from. */
 	protected readonly asksFor = { meihua: 25, nv: 26, maozi: 27, yifu: 28, men: 29 };

@@ -2,7 +2,7 @@ import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, moveBy, say, show, sound, wait } from "../scripts/frames/shared/cues";
 
-/** A photograph in the old days: the whole family has to stand still for an hour. */
+/** A photograph in the old days: the whole court has to stand still for an hour. */
 export class Level4286 extends ItemTableFrame {
 	/** Half of them stand on a podium. */
 	protected stepsForward = false;
@@ -28,7 +28,7 @@ export class Level4286 extends ItemTableFrame {
 		],
 		nv5: [["dao", 32]],
 		nv6: [
-			["frog", 33],
+			["xianglu", 33],
 			["huanggua", 34],
 		],
 	} as const;
@@ -37,7 +37,7 @@ export class Level4286 extends ItemTableFrame {
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		// What they hold they may not move themselves.
 		huanggua: right(2, "idle2", { spineName: "nv6", from: { figure: "nv6", wears: "huanggua" } }),
-		frog: right(3, "idle3", { spineName: "nv6", before: [hide("wenzi")] }),
+		xianglu: right(3, "idle3", { spineName: "nv6", before: [hide("wenzi")] }),
 		xie: right(4, "idle3", { spineName: "nan2", before: [moveBy("nan2", 0.3, { y: 44 })] }),
 		dao: right(5, "4286_6", { spineName: "nv5" }),
 		shou: right(6, "idle3", { spineName: "nv4" }),

@@ -5,7 +5,7 @@ export const won = (play: Play) =>
 	give(
 		play,
 		"huanggua",
-		"frog",
+		"xianglu",
 		"xie",
 		"dao",
 		"shou",
