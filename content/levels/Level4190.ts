@@ -3,6 +3,7 @@ import { Level4190 } from "../../game/subLevelCode4/Level4190";
 import { combined } from "../kit/combined";
 import {
 	adore,
+	ail,
 	breathe,
 	cheer,
 	cry,
@@ -10,25 +11,23 @@ import {
 	eat,
 	headphones,
 	laugh,
+	lie,
 	posing,
-	run,
 	runOff,
 	shock,
-	think,
 	walk,
-	wave,
 } from "../kit/figures";
 import { across, glow, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
-import { overHead } from "../kit/overHead";
 import { street } from "../kit/places";
-import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { CANDLELIGHT, LAMPLIGHT, shining, softLight, unlit } from "../kit/shining";
+import { sharedBike } from "../kit/things";
 import { level } from "../level";
 import { animal, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { selectScene } from "../scene/selectScene";
-import { thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 export default level(Level4190, () => {
 	/** Where everybody crosses the street. */
@@ -204,21 +203,56 @@ export default level(Level4190, () => {
 		),
 		air: 150,
 	};
-	/** Nobody has sat there for days. */
-	const game = picture(
-		"chess with nobody",
-		230,
-		190,
+	const camera = picture(
+		"surveillance camera",
+		150,
+		120,
 		() =>
-			at(118, 16, markup(icon("chair", 116))) +
-			at(150, 4, markup(icon("spider-web", 66))) +
-			line("M26 100V186M116 100V186", "#7a4a2c", 9) +
-			box(6, 86, 130, 18, "#a8693c", 5) +
-			times(6, (i) => box(16 + i * 18, 88, 9, 8, "#fff3dc")) +
-			at(18, 40, markup(icon("chess-pawn", 48))) +
-			at(74, 40, markup(icon("chess-pawn", 48))),
+			box(8, 8, 16, 76, "#7d879a", 5) +
+			line("M20 46H52", "#7d879a", 12) +
+			at(84, 56, box(-44, -24, 88, 46, "#eef2f7", 12) + box(30, -18, 20, 34, "#3a4358", 6), 1, -14) +
+			disc(122, 66, 10, "#5bb4ec") +
+			disc(62, 62, 6, "#f0464d"),
 	);
-	const rope = picture("tow rope", 130, 30, () => line("M4 8Q65 34 126 10", "#b5713f", 8));
+	/** Its edge is broken, and one doesn't see the ground. */
+	const hole = picture(
+		{ name: "hole in the street", flat: true },
+		330,
+		150,
+		() =>
+			shape(
+				"M6 70L40 30L96 34L140 8L200 22L262 14L300 50L324 78L286 120L220 128L170 146L100 130L44 128z",
+				"#8f8ab8",
+			) +
+			shape(
+				"M24 72L54 42L104 46L146 22L198 36L256 28L288 58L306 78L274 108L214 114L168 130L106 116L54 114z",
+				"#1c1830",
+			),
+	);
+	const plank = picture(
+		"broken plank",
+		330,
+		110,
+		() =>
+			shape("M4 20L160 40L150 66L170 74L0 52z", "#c98a4d") +
+			shape("M326 20L176 44L190 62L172 78L330 52z", "#b5763c"),
+	);
+	const flooded = picture({ name: "water in the hole", flat: true }, 280, 100, () =>
+		[
+			shape("M6 50L40 18L120 8L190 16L250 20L274 50L240 82L160 96L60 88z", "#5fc0ee"),
+			line("M70 44q20 -10 40 0t40 0M150 66q16 -8 32 0t32 0", "#d6f2ff", 6),
+			hang(icon("duck", 76), 176, 30),
+		].join(""),
+	);
+	const ramp = picture(
+		"ramp",
+		230,
+		130,
+		() =>
+			shape("M0 128L180 20H226V128z", "#8a5a35") +
+			shape("M0 122L180 12H228L226 26H184L10 128z", "#e0a565") +
+			line("M70 128V92M130 128V56M190 128V28", "#6f4428", 9),
+	);
 
 	return {
 		row: {
@@ -275,54 +309,73 @@ export default level(Level4190, () => {
 				thing("schein", blush).at(290, 480),
 				thing("yan", smoke).at(200, 566).holding(thing("", burning).at(62, -166).scaled(0.84)),
 				thing("beam", beam).at(238, -198),
-				animal(
-					"niu",
-					"ox",
-					{ size: 310, mirrored: true },
-					{ idle: breathe(), pulls: walk(), eats: eat({ thing: icon("shortcake", 90) }) },
-				)
-					.at(285, -90)
-					.scaled(0.6)
+				thing("dong", hole)
+					.at(235, -222)
+					.holding(
+						thing("muban", plank).at(0, 20).hidden(),
+						thing("shui", flooded).hidden(),
+						thing("xiepo", ramp).at(-160, 40).hidden(),
+					)
 					.hidden(),
-				thing("", cabin).at(-62, 84),
+				group(
+					"dui",
+					thing("", cabin).at(-62, 84),
+					person(
+						"nan1",
+						"man-firefighter",
+						{ clothes: "uniform", top: "red", shadow: false },
+						{
+							idle: posing(
+								{ handL: [40, 90], handR: [70, 120], lean: -8, head: -6 },
+								{ face: "alarmed", watches: "down right" },
+							),
+							...listening,
+							"4190_37": cry(),
+						},
+					)
+						.at(-76, -146)
+						.scaled(0.8),
+					animal(
+						"xiaofangche",
+						engine,
+						{ size: 700, marks: false, shadow: false, hand: [0.42, -0.3] },
+						{ ...acts("xiaofangche"), idle: breathe() },
+					).at(-200, -261),
+				),
+				// Nothing can pass it, and it has all the time in the world.
+				animal("woniu", "snail", { size: 400 }, { idle: breathe() }).at(180, -450),
 				person(
-					"nan1",
+					"che2",
 					"man-firefighter",
 					{ clothes: "uniform", top: "red", shadow: false },
 					{
 						idle: posing(
-							{ handL: [40, 90], handR: [70, 120], lean: -8, head: -6 },
-							{ face: "alarmed", watches: "down right" },
+							{ handL: [56, 84], handR: [56, 84], lean: -8 },
+							{ face: "alarmed", watches: "right" },
 						),
-						...listening,
 						"4190_36": eat({ thing: icon("shortcake") }),
-						"4190_37": cry(),
 					},
 				)
-					.at(-76, -146)
-					.scaled(0.8),
-				animal(
-					"xiaofangche",
-					engine,
-					{ size: 700, marks: false, shadow: false, hand: [0.42, -0.3] },
-					{ ...acts("xiaofangche"), idle: breathe() },
-				).at(-200, -261),
-				// Nothing can pass it, and it has all the time in the world.
-				animal("woniu", "snail", { size: 400 }, { idle: breathe() }).at(180, -450),
-				thing("sheng", rope).at(85, -150).hidden(),
+					.at(190, -200)
+					.holding(thing("", sharedBike()).at(10, 40).scaled(2))
+					.hidden(),
 				person("ke1", "woman-with-veil", { clothes: "gown", top: "white" }, { ...acts("ke1"), idle: adore() })
 					.at(620, -215)
 					.hidden(),
 				person(
 					"ke2",
 					"old-man",
-					{ clothes: "tunic", top: "green", holds: icon("chess-pawn", 80) },
-					{ ...acts("ke2"), idle: think() },
+					{ clothes: "tunic", top: "green" },
+					{ ...acts("ke2"), idle: lie({ face: "wailing" }), walks: walk() },
 				)
 					.at(620, -215)
-					.holding(thing("", game).at(142, 98).scaled(0.86))
 					.hidden(),
-				animal("ke3", "monkey", { size: 300 }, { ...acts("ke3"), idle: wave() })
+				person(
+					"ke3",
+					"man-beard",
+					{ clothes: "robe", top: "brown", holds: icon("bowl-with-spoon", 90) },
+					{ ...acts("ke3"), idle: ail() },
+				)
 					.at(620, -215)
 					.hidden(),
 				person(
@@ -332,18 +385,6 @@ export default level(Level4190, () => {
 					{ ...acts("ke4"), idle: dance({ close: true }) },
 				)
 					.at(620, -215)
-					.hidden(),
-				animal("ke5", "duck", { size: 280 }, { ...acts("ke5"), idle: walk() })
-					.at(620, -215)
-					.holding(
-						// The line goes on to the end of the street.
-						[
-							...[290, 224, 160].map((x) => [x, 262, 62] as const),
-							...[330, 244, 160].map((x) => [x, 206, 92] as const),
-							...[380, 270, 164].map((x) => [x, 148, 124] as const),
-							...[470, 330, 190].map((x) => [x, 84, 170] as const),
-						].map(([x, y, size]) => thing("", icon("duck", size)).at(x, y)),
-					)
 					.hidden(),
 				thing("huo", blaze).at(118, -14).scaled(0.8).hidden(),
 				person(
@@ -370,25 +411,25 @@ export default level(Level4190, () => {
 					],
 				},
 				{
-					asks: "别吵！对面那位想了三天，还没走棋。",
-					hint: "他看清楚对面没有？",
+					asks: "哎哟！你撞到我了！赔钱！",
+					hint: "给他看看，路边有监控",
 					choices: [
-						{ look: "chess-pawn", says: "你帮我走了一步？输了！再来三盘！" },
-						{ look: "alarm-clock", says: "饭点了？不怕，我带了三天的饭。" },
+						{ look: "money-bag", says: "这么多？那……再撞一次？" },
+						{ look: "adhesive-bandage", plays: cry(), says: "贴这儿，还有这儿……哎哟，全身都疼！" },
 						{
-							look: "glasses",
-							plays: shock({ look: { hat: overHead(icon("glasses", 110)) } }),
-							says: "哎？对面……没坐人啊！散了散了。",
+							look: camera,
+							plays: shock({ thing: null }),
+							says: "监控？！……我就是躺下，看看星星。",
 						},
 					],
 				},
 				{
-					asks: "吱！（过路，交东西！）",
-					hint: "它喜欢弯弯的，黄黄的",
+					asks: "行行好……三天没吃东西了……",
+					hint: "他饿了，给他热乎的便当",
 					choices: [
-						{ look: "banana", plays: eat, says: "吱吱！（放行！下一位！）" },
-						{ look: "coin", says: "吱？（把硬币塞进了排气管）" },
-						{ look: "mirror", says: "吱！！（跟镜子里那位打起来了）" },
+						{ look: "bento-box", plays: eat, says: "热的！好人！车先走，我来拦别人！" },
+						{ look: "credit-card", says: "刷卡？我的碗刷不了……" },
+						{ look: "fork-and-knife", plays: cry(), says: "刀叉有了，可是……吃什么？" },
 					],
 				},
 				{
@@ -405,18 +446,18 @@ export default level(Level4190, () => {
 					],
 				},
 				{
-					asks: "嘎。（后面还有一百二十只）",
-					hint: "把它们引到路边去",
+					asks: "路上这么大一个坑！怎么过去？",
+					hint: "搭个斜坡，车就能飞过去",
 					choices: [
-						{ look: "vertical-traffic-light", says: "嘎！（排得更整齐，走得更慢了）" },
-						{ look: "umbrella", says: "嘎嘎。（都进来躲雨了）" },
-						{ look: "bread", plays: run(), says: "嘎！！！（一百二十只全去路边了）" },
+						{ look: "wood", says: "咔嚓！……木板没车重。" },
+						{ look: "bucket", says: "灌满水？……鸭子倒是过去了。" },
+						{ look: ramp, says: "斜坡！坐稳了——飞啦！" },
 					],
 				},
 				{
 					asks: "滴——滴——没油了。",
-					hint: "路边那位力气很大，它爱吃什么？",
-					found: { look: unlit(icon("carrot", 92)), at: [168, -148], onto: "niu" },
+					hint: "路边停着一辆自行车，点一下",
+					found: { look: unlit(sharedBike()), at: [250, -130] },
 					choices: [
 						{ look: "olive", says: "咕嘟……这是炒菜的油！冒香气了！" },
 						{ look: "bubble-tea", says: "噗！珍珠卡住了！" },
@@ -428,19 +469,19 @@ export default level(Level4190, () => {
 				nan1: "man",
 				ke1: "woman",
 				ke2: "oldMan",
-				ke3: "animal",
+				ke3: "man",
 				ke4: "woman",
-				ke5: "animal",
+				che2: "man",
 				xiaofangche: "monster",
 				nainai: "oldWoman",
 			},
 			lines: {
 				1: ["nan1", "幸福路八号冒烟了！出发！"],
 				2: ["nan1", "三分钟就到！……应该吧。"],
-				3: ["nan1", "萝卜一闻就来了！牛拉消防车，冲！"],
-				4: ["nan1", "奶奶！火在哪儿？！"],
+				3: ["che2", "共享单车！救火，也得先扫码！"],
+				4: ["che2", "奶奶！火在哪儿？！"],
 				5: ["nainai", "火？八十岁生日，蜡烛多了点！"],
-				6: ["nainai", "来都来了，一人一块。牛吃两块。"],
+				6: ["nainai", "来都来了，吃一块！蜡烛归你吹。"],
 				7: ["nan1", "来不及啦！……重新绕一圈！"],
 			},
 		}),

@@ -1,7 +1,6 @@
-import { SelectPanelFrame } from "../scripts/frames/choose/SelectPanelFrame";
+import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
 import { andThen, visitor } from "../scripts/frames/choose/visitor";
 import {
-	front,
 	hide,
 	inTheDark,
 	loop,
@@ -11,6 +10,7 @@ import {
 	say,
 	show,
 	together,
+	wait,
 } from "../scripts/frames/shared/cues";
 
 const drive = moveBy("lu", 0.9, { x: -130 });
@@ -30,38 +30,63 @@ export class Level4190 extends SelectPanelFrame {
 	protected listeners = ["nan1"];
 	json = [
 		andThen(visitor(1, 1, 172), drive),
-		andThen(visitor(2, 2), drive),
+		{
+			...andThen(visitor(2, 2), drive),
+			// Nobody has touched him.
+			comes: [
+				show("ke2"),
+				loop("ke2", "walks"),
+				moveTo("ke2", 0.7, { x: 150 }),
+				loop("ke2", "idle"),
+				wait(0.8),
+			],
+		},
 		andThen(visitor(3, 0), drive),
 		andThen(visitor(4, 2, 186), drive),
-		andThen(visitor(5, 2), drive),
+		this.hole,
 		{
 			...visitor(6, null),
 			spineName: "xiaofangche",
-			comes: [show("niu")],
+			comes: [],
 			goes: [],
 			found: {
 				thing: "che",
-				scene: [
-					moveTo("niu", 0.6, { x: 175, y: -215, scale: 1 }),
-					show("sheng"),
-					loop("niu", "pulls"),
-					together([say(3)], [drive]),
-				],
+				scene: [hide("che", "nan1"), show("che2"), say(3), moveTo("che2", 0.7, { x: 620 })],
 			},
 		},
 	];
 	protected closing = [
 		inTheDark(
-			hide("sheng", "yan", "schein", "beam"),
-			front("niu"),
-			moveTo("niu", 0, { x: -90, y: -480 }),
-			loop("niu", "eats"),
+			hide("dui", "yan", "schein", "beam"),
+			moveTo("che2", 0, { x: -190 }),
+			loop("che2", "idle"),
 			show("nainai", "huo"),
 		),
 		say(4),
 		say(5),
-		loop("nan1", "4190_36"),
+		loop("che2", "4190_36"),
 		say(6),
 	];
 	protected loss = [loop("nan1", "4190_37"), say(7), loop("nan1", "idle")];
+
+	/** Nobody stands in the way at the fifth corner, but there is no street. */
+	private get hole(): SelectQuestion {
+		const { choices, ...asked } = visitor(5, 2);
+		const filled = ["muban", "shui", "xiepo"];
+		return {
+			...asked,
+			spineName: "nan1",
+			comes: [moveTo("dong", 0, { x: 620 }), show("dong"), moveTo("dong", 0.7, { x: 235 })],
+			// Over it in one leap.
+			goes: [
+				together(
+					[moveBy("dui", 0.35, { y: 150 }), moveBy("dui", 0.35, { y: -150 })],
+					[moveTo("dong", 0.7, { x: -700 })],
+				),
+				hide("dong", ...filled),
+				drive,
+			],
+			choices: choices.map((one, i) => ({ ...one, animation: undefined, before: [show(filled[i])] })),
+		};
+	}
 }

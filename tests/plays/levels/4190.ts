@@ -3,9 +3,9 @@ import { choose, chooseRight } from "../choosing";
 
 export async function won(play: Play): Promise<void> {
 	await chooseRight(play);
-	await play.until("the carrot", () => play.node("che").active);
+	await play.until("the bicycle", () => play.node("che").active);
 	await play.untilOpen();
-	await play.drag("che", "niu");
+	await play.tap("che");
 }
 
 export async function lost(play: Play): Promise<void> {
