@@ -302,10 +302,14 @@ export default level(Level4003, () => {
 				jiaodaiTiao: {
 					look: tapeStrip,
 					at: [285, -160],
-					hint: "这道锁认手指，拿什么把指纹粘下来？",
+					hint: "这道锁认指纹，用胶带粘一下",
 					says: "指纹通过！手指头立功了。",
 				},
-				shou_ji: { look: "mobile-phone", hint: "第四道锁要扫一扫", says: "扫码成功。它还问我要不要贷款？" },
+				shou_ji: {
+					look: "mobile-phone",
+					hint: "第四道锁要扫一扫，给它手机",
+					says: "扫码成功。它还问我要不要贷款？",
+				},
 				ren_lian: {
 					look: portrait("woman-curly-hair", 92),
 					hint: "第五道锁要看脸",

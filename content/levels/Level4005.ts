@@ -318,7 +318,7 @@ export default level(Level4005, () => {
 					lands: onPaper(2),
 					look: "pile-of-poo",
 					at: [-35, -350],
-					hint: "红柜子里的白菜，喂一口鸡",
+					hint: "打开红柜子，拿白菜喂一口鸡",
 					says: "鸡……翔？吉祥！别闻，心意到了。",
 				},
 				sui_pian: {

@@ -204,7 +204,7 @@ export default level(Level4008, () => {
 					hint: "按住那只猴子，别松手",
 					says: "猴哥的金箍棒！说长就长！",
 				},
-				jinzhengu: { look: "sewing-needle", hint: "定海神针的小妹妹", says: "绣花针……脚要瘦一点才能踩。" },
+				jinzhengu: { look: "sewing-needle", hint: "细细的一根，能踩脚", says: "绣花针……脚要瘦一点才能踩。" },
 				dog: { look: "poodle", hint: "会握手，也会蹲好", says: "狗狗，坐！……真乖，我踩了啊。" },
 				huanggua: { look: "cucumber", hint: "又绿又直", says: "黄瓜，僵尸看了都说绿。" },
 				bangdai: {

@@ -21,12 +21,23 @@ import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { at, box, disc, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
 import { swaddled } from "../kit/swaddled";
-import { board, carpet, cupboard, curtain, door, hole, sofa, stove, windowFrame } from "../kit/things";
+import {
+	board,
+	carpet,
+	cupboard,
+	curtain,
+	door,
+	hole,
+	sofa,
+	spatula,
+	stove,
+	windowFrame,
+} from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
-import { area, group, thing } from "../scene/thing";
+import { group, thing } from "../scene/thing";
 
 export default level(Level4014, () => {
 	const aunt = pictureOf("aunt", doll("woman-curly-hair", { clothes: "frock", top: "green" }));
@@ -96,12 +107,6 @@ export default level(Level4014, () => {
 					.at(x, y);
 			}),
 		);
-	const bath = picture(
-		"a bucket full of foam",
-		100,
-		130,
-		() => hang(icon("bubbles", 84), 50, 42) + hang(icon("bucket", 92), 50, 84),
-	);
 	const withBaby = (what: IconName, size: number, x: number, y: number) =>
 		picture(
 			`${what} with baby`,
@@ -148,16 +153,31 @@ export default level(Level4014, () => {
 	});
 
 	/** It stands on the stove, with an egg in it. */
-	const pan = picture(
-		"pan with an egg",
-		150,
-		64,
+	/** It was made for fun: look at the date. */
+	const certificate = picture(
+		"divorce certificate",
+		92,
+		110,
 		() =>
-			line("M96 34L144 22", "#8a5a35", 12) +
-			shape("M6 28H104L94 58H16z", "#3f434f") +
-			oval(55, 28, 50, 13, "#5b6170") +
-			oval(55, 26, 36, 9, "#ffffff") +
-			oval(56, 22, 14, 9, "#ffb52e"),
+			box(0, 0, 92, 110, "#a8323a", 6) +
+			box(8, 8, 76, 94, "#c8464c", 4) +
+			hang(icon("broken-heart", 50), 46, 46) +
+			line("M22 84H70", "#ffd95e", 6),
+	);
+	const basin = picture(
+		"basin",
+		120,
+		70,
+		() =>
+			shape("M4 14H116L98 66H22z", "#4fa8e0") +
+			oval(60, 14, 56, 12, "#9ed6f7") +
+			oval(60, 14, 44, 8, "#e4f6ff"),
+	);
+	const bathing = picture(
+		"basin full of foam",
+		120,
+		120,
+		() => hang(icon("bubbles", 92), 60, 44) + hang(basin, 60, 84),
 	);
 
 	return {
@@ -280,17 +300,17 @@ export default level(Level4014, () => {
 				thing("", carpet({ width: 520, height: 210, color: "#ff9db8" })).at(-4, -440),
 				animal(
 					"ji",
-					"rooster",
+					"chicken",
 					{ size: 130 },
-					{ idle2: nod({ shows: withBaby("rooster", 130, 66, 94) }) },
+					{ idle2: nod({ shows: withBaby("chicken", 130, 66, 94) }) },
 				).at(-318, -470),
 				animal("gou", "dog", { size: 112 }, { idle2: hop({ shows: withBaby("dog", 112, 60, 37) }) })
 					.at(-250, -530)
 					.mirrored(),
 				person(
-					"mei_mei",
+					"dai_yu",
 					"girl",
-					{ build: "small", clothes: "frock", top: "yellow" },
+					{ build: "small", clothes: "robe", top: "mint", trim: "pink" },
 					{ idle: watching("down left", sulk()), idle2: hug({ thing: swaddled() }) },
 				)
 					.at(282, -440)
@@ -308,43 +328,43 @@ export default level(Level4014, () => {
 							hang(swaddled(), 98, 86, 0.42),
 					),
 				).at(296, -512),
-				// Whoever is to be washed may go straight into the bucket.
-				area("pen_li", -262, -312, 170, 120),
 				thing("more", cartload).at(0, -400).hidden(),
 			],
 			tokens: babies(),
 			speaker: "nai_nai",
 			items: {
-				ji: { hint: "公鸡也能孵一孵", says: [["ji", "咯咯……这蛋怎么会叫爸爸？"]] },
-				"jia_tiao>ba_ba": {
-					look: "page-facing-up",
+				ji: { hint: "母鸡会孵蛋，抱一个给它", says: [["ji", "咯咯……这蛋怎么会叫妈妈？"]] },
+				"li_hun_zheng>ba_ba": {
+					look: certificate,
 					at: [294, 190],
-					hint: "爸爸要请假，条子放哪儿了？",
-					says: [["ba_ba", "请假成功！来，一手一个！"]],
+					hint: "打开吊柜，里面的离婚证拿给爸爸",
+					says: [["ba_ba", "日期是愚人节？！……来，一手一个！"]],
 				},
 				dai_shu: { hint: "拉开窗帘，外面有人自带口袋", says: [["dai_shu", "口袋正好空着，包邮吗？"]] },
 				gou: { hint: "小狗想当哥哥", says: [["gou", "汪！以后我睡地上，他睡我身上。"]] },
-				mei_mei: { hint: "小姐姐还缺一个娃娃", says: [["mei_mei", "这个娃娃会动！电池装哪儿？"]] },
+				dai_yu: { hint: "抱一个给穿古装的林妹妹", says: [["dai_yu", "这个弟弟，我曾见过的。"]] },
 				men: { hint: "打开门，邻居阿姨很热心", says: [["men", "借我带一天！……半天。一小时！"]] },
-				nai_nai: { hint: "奶奶还没做饭，腾不出手", says: "饭好了！来，奶奶喂，一口一个……一口饭！" },
-				ye_ye: { hint: "爷爷也想露一手厨艺", says: [["ye_ye", "笑了！他像我，也没有牙。"]] },
+				nai_nai: { hint: "锅铲先给奶奶做饭，再把娃给她", says: "饭好了！来，奶奶喂，一口一个……一口饭！" },
+				ye_ye: { hint: "锅铲先给爷爷炒菜，再把娃给他", says: [["ye_ye", "笑了！他像我，也没有牙。"]] },
 				niao: { hint: "窗外还有一位送娃的老熟人", says: [["niao", "我送来的，又让我带走？退货啊？"]] },
-				ma_ma: { hint: "妈妈想先给娃洗个澡", says: [["ma_ma", "洗干净了！……这个不是刚才那个？"]] },
+				ma_ma: {
+					hint: "先把水盆端给妈妈，再把娃给她洗",
+					says: [["ma_ma", "洗干净了！……这个不是刚才那个？"]],
+				},
 				dong: { hint: "地上的小洞里也有位保姆", says: [["dong", "吱！我家三十个，不差这一个。"]] },
-				pen_li: { says: [["ma_ma", "洗干净了！……这个不是刚才那个？"]] },
 				gui_zi: { by: "tap" },
 				men_kou: { by: "tap" },
 				chuang: { by: "tap" },
-				"chan_zi>ye_ye": { look: pan, at: [298, -2] },
+				"chan_zi>ye_ye": { look: spatula(), at: [298, -2] },
 				"chan_zi>nai_nai": {},
 				"asks ba_ba": { by: "tap", onto: "ba_ba" },
 				"asks nai_nai": { by: "tap", onto: "nai_nai" },
 				"asks ye_ye": { by: "tap", onto: "ye_ye" },
 				"asks ma_ma": { by: "tap", onto: "ma_ma" },
 				"pen>ma_ma": {
-					look: "bucket",
+					look: basin,
 					at: [-206, -346],
-					lands: { at: [-216, -326], look: bath },
+					lands: { at: [-216, -326], look: bathing },
 				},
 			},
 			voices: {
@@ -352,7 +372,7 @@ export default level(Level4014, () => {
 				ye_ye: "oldMan",
 				ba_ba: "man",
 				ma_ma: "woman",
-				mei_mei: "girl",
+				dai_yu: "girl",
 				ji: "animal",
 				gou: "animal",
 				dai_shu: "animal",
@@ -362,11 +382,11 @@ export default level(Level4014, () => {
 			},
 			lines: {
 				1: ["nai_nai", "盼了十年，一下来了十二个！"],
-				3: ["ba_ba", "我在开会！请假的条子，夹在吊柜里了！"],
+				3: ["ba_ba", "别找我！离婚证都领了！……放哪儿来着？"],
 				8: ["nai_nai", "隔壁阿姨！来得正好，救命！"],
-				13: ["ma_ma", "呼……让我先睡会儿……先洗洗他……"],
-				16: ["nai_nai", "我的菜还没下锅，没手抱！锅呢？"],
-				17: ["ye_ye", "锅呢？我也炒一盘，再来抱孙子！"],
+				13: ["ma_ma", "呼……没洗澡的……不许上沙发……"],
+				16: ["nai_nai", "我菜还没炒，没手抱！"],
+				17: ["ye_ye", "等我露一手，再来抱孙子！"],
 				18: ["ye_ye", "菜炒好了！手也空了，来吧！"],
 				19: ["nai_nai", "饭好了，快抱来！下顿还有十分钟。"],
 				20: ["ma_ma", "水不冷不热，谁先来？"],
@@ -375,11 +395,11 @@ export default level(Level4014, () => {
 				23: ["niao", "签收一下，第二车到了！"],
 				25: ["nai_nai", "谁还空着手？一人抱一个！"],
 				26: ["nai_nai", "门还关着呢，塞给谁呀？"],
-				30: ["nai_nai", "帘子外头，好像有人在扑腾？"],
-				31: ["nai_nai", "娃别往柜子里塞！里头有张纸呢。"],
+				30: ["nai_nai", "帘子拉着呢，别闷着娃！"],
+				31: ["nai_nai", "娃别往柜子里塞！"],
 				27: ["nai_nai", "水都打好了！刚才谁说要洗娃？"],
-				28: ["nai_nai", "请假条？谁在开会就给谁！"],
-				29: ["nai_nai", "锅别乱放！谁做饭给谁。"],
+				28: ["nai_nai", "离婚证？！这是谁和谁的？"],
+				29: ["nai_nai", "锅铲别乱放，烫手！"],
 				24: ["ba_ba", "一手一个，再来就得用脚抱了！"],
 			},
 		}),

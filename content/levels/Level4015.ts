@@ -228,12 +228,12 @@ export default level(Level4015, () => {
 				wazi: {
 					plays: faint,
 					look: "socks",
-					hint: "她脚上穿了三天的",
+					hint: "把她脚上的臭袜子脱下来，给他闻",
 					says: "比……我……还……臭……佩服……",
 				},
 				yifu: {
 					look: "coat",
-					hint: "天凉了，谁身上多一件？",
+					hint: "把她身上的外套，给冷的那位披上",
 					says: "给我……穿？妈妈……都没……",
 				},
 				zhizhuw: { plays: shock, look: "spider", hint: "小小的，八只脚", says: "虫……虫子！救……命……啊……" },

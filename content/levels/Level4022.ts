@@ -260,7 +260,7 @@ export default level(Level4022, () => {
 				},
 				lingdai1: {
 					look: tie("#f0464d"),
-					hint: "打球为什么要系领带？",
+					hint: "打球男孩脖子上的领带，拉下来",
 					says: [["ss_bangqiu", "领带也拿走，勒得我喝不下奶茶。"]],
 				},
 				she2: { look: "snake", at: [-240, 386], hint: "树上盘着的", says: "蛇先生说：我要一杯热的。" },
@@ -273,7 +273,7 @@ export default level(Level4022, () => {
 				muban1: {
 					look: plank,
 					at: [-500, -406],
-					hint: "椅子不坐了，劈开呢？",
+					hint: "用斧头把椅子劈开，当桥板",
 					says: "椅子变木板，坐不了就踩！",
 				},
 				mutou1: {

@@ -181,7 +181,7 @@ export default level(Level4023, () => {
 	);
 	/** What candidates have to know; most of it is still rolled up. */
 	const rules = picture(
-		"rules of the examination",
+		"contract of three metres",
 		84,
 		96,
 		() =>
@@ -190,6 +190,13 @@ export default level(Level4023, () => {
 			line("M20 32H64M20 44H64M20 56H52", "#b8a58a", 4) +
 			box(4, 70, 76, 22, "#f0dcae", 11) +
 			line("M12 78H72", "#d0b67e", 3),
+	);
+	const rolledUp = picture(
+		"rolled-up contract",
+		96,
+		46,
+		() =>
+			box(4, 6, 88, 34, "#f0dcae", 16) + line("M16 24H80", "#d0b67e", 4) + box(38, 2, 18, 42, "#d8432f", 5),
 	);
 	/** The paper hangs on it, with a small roof against the rain. */
 	const notices = picture(
@@ -253,6 +260,7 @@ export default level(Level4023, () => {
 				animal("eyuSpine", swimmingCrocodile(400), { shadow: false }, { "4023_12": faint }).at(-190, -424),
 				thing("", waterline).at(-112, -392).scaled(1.7, 1.4),
 				thing("zhuzi", notices).at(-500, -374),
+				thing("juan", rolledUp).at(-504, -262),
 				// Whoever pulls the paper up has all of it.
 				area("ban_shang", -500, -130, 240, 280),
 				person(
@@ -340,15 +348,15 @@ export default level(Level4023, () => {
 					says: "鳄鱼牙疼，让我踩着按摩背。",
 				},
 				chuizi: { look: "hammer", hint: "等鳄鱼咬过它以后", says: "锤子上有牙印，防滑！" },
+				juan: { by: "up" },
 				hetong: {
 					look: rules,
 					held: "scroll",
 					worn: icon("scroll", 92),
 					at: [-507, -340],
 					onto: ["nv", "way", "zhuzi", "ban_shang"],
-					takesPress: true,
-					hint: "那卷纸往上拉，有多长？",
-					says: "考生须知，三米长！正好铺路。",
+					hint: "柱子上的合同往上拉开，铺到桥上",
+					says: "合同铺路！反正那么小的字，没人看。",
 				},
 				wazi: {
 					look: "socks",
@@ -379,6 +387,7 @@ export default level(Level4023, () => {
 				31: ["nv", "铁锹先去撬撬那根水管。"],
 				33: ["nv", "豹子想玩，千万别空手碰它！"],
 				34: ["nv", "拆了考场的门，我考哪儿？拿没主的！"],
+				42: ["nv", "培训合同？……怎么越拉越长！"],
 				35: ["nv", "牌子留着，上面那张纸倒挺长！"],
 				36: ["nv", "砍不断，锯不断……钉子倒松了！"],
 				37: ["nv", "斧头太窄，站不稳。……咦，水在打转？"],

@@ -16,7 +16,7 @@ import { icon } from "../kit/icons";
 import { alley } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, ROOMLIGHT, shining, softLight, unlit } from "../kit/shining";
-import { apron, drape, table } from "../kit/things";
+import { apron, drape, spatula, table } from "../kit/things";
 import { slot, ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -60,16 +60,6 @@ export default level(Level4071, () => {
 		]
 			.map(([x, y, size]) => hang(icon("candle", size), x, y))
 			.join(""),
-	);
-	const spatula = picture(
-		"spatula",
-		100,
-		110,
-		() =>
-			line("M12 104L52 52", "#8a5a35", 13) +
-			line("M46 60L62 40", "#6d7786", 8) +
-			shape("M50 38L72 56L96 30Q94 8 72 6z", "#aab4c2") +
-			line("M66 34L80 20M72 42L88 26", "#6d7786", 5),
 	);
 	const stain = picture(
 		"red stain",
@@ -119,7 +109,7 @@ export default level(Level4071, () => {
 			[
 				["weiqun", 120, -75, "围裙", apron(), [190, 170]],
 				["duanxiu", 30, -76, "护袖", sleeves],
-				["guochan", 236, -88, "锅铲", spatula],
+				["guochan", 236, -88, "锅铲", spatula()],
 			],
 		],
 		[

@@ -23,28 +23,19 @@ import {
 	wear,
 } from "../scripts/frames/shared/cues";
 
-/** They go with anything. */
-const SEASONINGS = ["shui", "jiang_you", "cu", "you"];
-
 /** Father cooks on new year's eve for the first time: eleven dishes, each of what belongs together. */
 export class Level4012 extends ItemTableFrame {
 	protected waits = false;
-	refusals = {
-		"qing_cai>": 35,
-		guo: 30,
-		...Object.fromEntries(
-			SEASONINGS.flatMap((one) => [`${one}>guo`, `${one}>ba`]).map((offer) => [offer, 38]),
-		),
-	};
+	refusals = { "qing_cai>": 35, guo: 30 };
 	config = itemTable("ba", {
 		yu: this.into(1, 2),
-		shui: this.seasons(1, 42, { stays: true }),
+		shui: this.into(1, 42, { stays: true }),
 		mei_cai: this.into(2, 16, { appears: ["qing_cai>tan_zi"] }),
 		rou: this.into(2, 56, { appears: ["bing_xiang"] }),
 		ji: this.into(3, 4, { appears: ["bing_xiang"] }),
 		mo_gu: this.into(3, 44, { appears: ["chuang_hu"] }),
 		xia: this.into(4, 5),
-		jiang_you: this.seasons(4, 45),
+		jiang_you: this.into(4, 45),
 		jiu_cai_1: this.into(5, 8, { appears: ["dao>jiu_cai"] }),
 		jiu_cai_2: this.into(5, 48, { appears: ["dao>xin_jiu_cai"] }),
 		mian: this.into(5, 58, { appears: ["chu_gui"] }),
@@ -55,9 +46,9 @@ export class Level4012 extends ItemTableFrame {
 		sheng_hao: this.into(8, 11),
 		suan_ni: this.into(8, 51, { appears: ["dao>suan"] }),
 		tu_dou: this.into(9, 12, { appears: ["dao>di_ban"] }),
-		cu: this.seasons(9, 52),
+		cu: this.into(9, 52),
 		qie_zi: this.into(10, 13, { appears: ["bing_xiang"] }),
-		you: this.seasons(10, 53, { appears: ["chu_gui"] }),
+		you: this.into(10, 53, { appears: ["chu_gui"] }),
 		mu_er_bai: this.into(11, 15, { appears: ["mu_er_hei>long_tou"] }),
 		gou_qi: this.into(11, 55),
 		ji_dan: { answerId: 0, stays: true, speakId: 31 },
@@ -103,11 +94,6 @@ export class Level4012 extends ItemTableFrame {
 			],
 			...more,
 		});
-	}
-
-	/** Whoever pours some over another dish means well, and spoils nothing. */
-	private seasons(dish: number, line: number, more: ItemTableEntry = {}): ItemTableEntry {
-		return this.into(dish, line, { ...more, when: () => !this.othersInWok(dish).length });
 	}
 
 	/** What has been given for a dish so far. */

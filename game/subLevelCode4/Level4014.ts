@@ -1,14 +1,14 @@
 import type { Node } from "../../engine";
-import { does, type ItemTableEntry, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hide, loop, moveTo, run, say, show } from "../scripts/frames/shared/cues";
 
-/** The answer that she is, whether she gets the bucket first or the baby in it. */
+/** The answer of whoever bathes a baby. */
 const MOTHER = 10;
 /** Whoever slept on her lies on her knees when she takes another one into her arms. */
 const LAP_IS_FREE = moveTo("wa5", 0.3, { x: 44, y: -190, scale: 0.86 });
 
-/** Twelve babies at once: everybody takes one, some only when they are ready for it. Father has to take leave first. */
+/** Twelve babies at once: everybody takes one, some only when they are ready for it. Father has to read something first. */
 export class Level4014 extends MapStepFrame {
 	protected readonly noticesEarly = false;
 	protected keeps = true;
@@ -17,42 +17,30 @@ export class Level4014 extends MapStepFrame {
 		"wa>chuang": 30,
 		"wa>gui_zi": 31,
 		"pen>": 27,
-		"jia_tiao>": 28,
+		"li_hun_zheng>": 28,
 		"chan_zi>": 29,
 	};
 	protected readonly lacks = {
-		ba_ba: [["jia_tiao>ba_ba", 3]],
+		ba_ba: [["li_hun_zheng>ba_ba", 3]],
 		nai_nai: [["chan_zi>nai_nai", 16]],
 		ye_ye: [["chan_zi>ye_ye", 17]],
 		ma_ma: [["pen>ma_ma", 13]],
 	} as const;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		ji: right(2, "idle2"),
-		"jia_tiao>ba_ba": right(4, "idle2", { appears: ["gui_zi"], before: [run(() => this.clearWaWa2())] }),
+		"li_hun_zheng>ba_ba": right(4, "idle2", { appears: ["gui_zi"], before: [run(() => this.clearWaWa2())] }),
 		dai_shu: right(5, "idle2"),
 		gou: right(6, "idle2"),
-		mei_mei: right(7, "idle2"),
+		dai_yu: right(7, "idle2"),
 		men: right(9, "idle2", { needs: ["men_kou"], notYet: 26 }),
 		nai_nai: right(10, "idle3", { needs: ["chan_zi>nai_nai"], notYet: 16 }),
 		ye_ye: right(11, "idle3", { needs: ["chan_zi>ye_ye"], notYet: 17 }),
 		niao: right(12, "idle2"),
 		ma_ma: right(14, "idle3", {
 			answerId: MOTHER,
-			either: true,
 			needs: ["pen>ma_ma"],
 			notYet: 13,
 			begins: [LAP_IS_FREE],
-		}),
-		pen_li: right(14, "idle3", {
-			answerId: MOTHER,
-			either: true,
-			spineName: "ma_ma",
-			begins: [
-				LAP_IS_FREE,
-				hide("Touch/pen"),
-				show(landingOf("pen>ma_ma")),
-				run(() => this.happened("pen>ma_ma")),
-			],
 		}),
 		dong: right(15, "idle2", { answerId: MOTHER + 1 }),
 		gui_zi: does(loop("gui_zi", "idle2")),
@@ -72,7 +60,7 @@ export class Level4014 extends MapStepFrame {
 
 	/** Once he is on leave, Father has his hands full. */
 	refuse(key: string, target: Node | null): void {
-		if (target?.name === "ba_ba" && this.given.has("jia_tiao>ba_ba")) this.answerBy(24);
+		if (target?.name === "ba_ba" && this.given.has("li_hun_zheng>ba_ba")) this.answerBy(24);
 		else super.refuse(key, target);
 	}
 

@@ -41,7 +41,8 @@ export class Level4023 extends WayFrame {
 		chuan: this.piece(17),
 		eyu_4: this.piece(7, { appears: ["toothache"] }),
 		chuizi: this.piece(18, { needs: ["chuizi>eyuSpine"], notYet: 32 }),
-		hetong: this.piece(8),
+		juan: { ...does(sound("whoosh"), hide("juan")), speakId: 42 },
+		hetong: this.piece(8, { appears: ["juan"] }),
 		wazi: this.piece(9, { from: { figure: "nv", wears: "wazi" } }),
 		gou: this.piece(10),
 		baoziSpine: losing(19, undefined, {

@@ -246,3 +246,15 @@ export function washingMachine(options: Make = {}): Picture {
 	});
 	return solid(made, { top: color, side: color, round: 14 });
 }
+
+export const spatula = () =>
+	drawing(
+		"spatula",
+		100,
+		110,
+		() =>
+			line("M12 104L52 52", "#8a5a35", 13) +
+			line("M46 60L62 40", "#6d7786", 8) +
+			shape("M50 38L72 56L96 30Q94 8 72 6z", "#aab4c2") +
+			line("M66 34L80 20M72 42L88 26", "#6d7786", 5),
+	);

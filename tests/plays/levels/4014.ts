@@ -11,7 +11,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("wa12", "ji");
 	await play.untilOpen();
-	await play.drag("jia_tiao", "ba_ba");
+	await play.drag("li_hun_zheng", "ba_ba");
 	await play.wait(1);
 	await play.untilOpen();
 	// He has his hands full now.
@@ -21,7 +21,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("wa8", "gou");
 	await play.untilOpen();
-	await play.drag("wa7", "mei_mei");
+	await play.drag("wa7", "dai_yu");
 	await play.untilOpen();
 	await play.drag("wa6", "men");
 	await play.untilOpen();
@@ -31,10 +31,13 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("wa3", "niao");
 	await play.untilOpen();
-	// She only murmurs that he has to be washed: he goes into the bucket where it stands.
+	// He has to be washed first.
 	await play.drag("wa2", "ma_ma");
 	await play.untilOpen();
-	await play.drag("wa2", "pen_li");
+	await play.drag("pen", "ma_ma");
+	await play.wait(1);
+	await play.untilOpen();
+	await play.drag("wa2", "ma_ma");
 	await play.untilOpen();
 	await play.drag("wa1", "dong");
 }

@@ -31,9 +31,8 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("chuizi", "nv");
 	await play.untilOpen();
-	// She takes the paper also from whoever only pulls it up.
-	await play.swipe("hetong", "up");
-	await give(play, "gou", "wazi");
+	await play.swipe("juan", "up");
+	await give(play, "hetong", "gou", "wazi");
 }
 
 export async function lost(play: Play): Promise<void> {
