@@ -6,6 +6,7 @@ import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
 import { at, box, disc, line, oval, picture, resized, shape, stand, times } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
+import { air, effect } from "../kit/sounds";
 import { bed, board, door, stove, table, windowFrame } from "../kit/things";
 import { scarf } from "../kit/things/scarf";
 import { thought } from "../kit/thought";
@@ -224,7 +225,7 @@ export default level(Level4275, () => {
 							{
 								look: lyingCoin,
 								at: COINS[coin - 1],
-								hint: "开门看看：她比我们更饿",
+								hint: "点门，把五枚铜钱都给门口的小女孩",
 							},
 						],
 						[`qian${coin}>shaoji`, { says: [["yeye", "烧鸡！就买一只……哎，她就不够了。"]] }],
@@ -232,29 +233,33 @@ export default level(Level4275, () => {
 						[`qian${coin}>nai`, { says: [["nai", "买瓶雪花膏……香是香，心里不香。"]] }],
 					]),
 				),
-				zhong: { by: "tap", hint: "日子一天天过去，拨一下钟" },
+				zhong: { by: "tap", hint: "点一下架子上的钟，让日子过去" },
 				men1: {
 					by: "tap",
-					hint: "又有人敲门了，应一声",
+					hint: "又有人敲门了，点门",
 					says: [
 						["nv1", "爷爷奶奶，我回来了！还记得那五枚铜钱吗？"],
 						["nv1", "我买了点东西……门口还有一车。"],
 					],
 				},
-				yeye2: { look: winterCoat, hint: "爷爷还在发抖", says: [["yeye", "新棉袄！我先不热，舍不得出汗。"]] },
-				nai2: { look: "scarf", hint: "奶奶的脖子也冷", says: "真暖和。……你爷爷别想借。" },
+				yeye2: {
+					look: winterCoat,
+					hint: "棉袄给爷爷穿上",
+					says: [["yeye", "新棉袄！我先不热，舍不得出汗。"]],
+				},
+				nai2: { look: "scarf", hint: "围巾给奶奶围上", says: "真暖和。……你爷爷别想借。" },
 				chuang2: {
 					look: "bed",
 					// The two sit on it.
 					onto: ["chuang", "yeye", "nai"],
-					hint: "枕着砖头睡了五十年",
+					hint: "新床换掉旧床",
 					says: "床是软的！我掉进去了，拉我一把。",
 				},
-				feng2: { look: "window", hint: "那儿老漏风", says: "窗户装好了，风在外面敲玻璃呢。" },
-				lu2: { look: "fire", hint: "炉子里都结冰了", says: "炉子热了，猫会自己来的。" },
+				feng2: { look: "window", hint: "新窗户换掉破窗户", says: "窗户装好了，风在外面敲玻璃呢。" },
+				lu2: { look: "fire", hint: "火放进炉子", says: "炉子热了，猫会自己来的。" },
 				zhuozi2: {
 					look: "birthday-cake",
-					hint: "拿箱子当饭桌",
+					hint: "蛋糕放到箱子上",
 					says: "蛋糕！这么多蜡烛，是嫌我老呀？",
 				},
 				...Object.fromEntries(
@@ -278,8 +283,10 @@ export default level(Level4275, () => {
 				15: ["yeye", "那……那只烧鸡，现在能吃了吗？"],
 				16: ["nai", "二十年了，你还惦记着它！"],
 				17: ["nai", "钱花完了……孩子，对不住。"],
-				38: ["nai", "棉袄给你爷爷！他抖了一晚上了。"],
-				39: ["yeye", "围巾给你奶奶！她脖子冷。"],
+				38: ["nai", "这么大的棉袄，装得下两个我！"],
+				39: ["yeye", "这么红？我一个老头子……"],
+				40: effect("wind", "4275_wind"),
+				41: air("4275_dance", "cancan", "box"),
 				35: ["nv1", "我什么都有，这是给你们的！"],
 				36: ["yeye", "这个别给我，放屋里去。"],
 				37: ["nai", "这不是往我身上放的。"],

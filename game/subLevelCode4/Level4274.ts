@@ -5,6 +5,7 @@ import { loop, say, showOnly, unseen, wait } from "../scripts/frames/shared/cues
 export class Level4274 extends SelectPanelFrame {
 	protected total = 5;
 	protected select = { stays: true };
+	protected asksFirst = true;
 	protected listeners = ["nan"];
 	json = [
 		stall(1, 0),

@@ -1,6 +1,7 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import {
+	hear,
 	hide,
 	inTheDark,
 	loop,
@@ -29,8 +30,14 @@ const GIFTS = [
 	"gou",
 ] as const;
 const COINS = [1, 2, 3, 4, 5] as const;
-/** What else the two could do with a coin, and what is said then. */
-const TEMPTING = { shaoji: 8, yeye: 32, nai: 33 };
+/** What else the two could do with a coin, what is said then, and which answer it is: the money counts there as any other. */
+const TEMPTING = [
+	["shaoji", 8, 0],
+	["yeye", 32, 4],
+	["nai", 33, 5],
+] as const;
+/** Seconds between two knocks. */
+const KNOCKS = 5;
 
 /** An old couple has five coins left, and a hungry girl knocks. Years later somebody knocks again. */
 export class Level4275 extends ItemTableFrame {
@@ -62,7 +69,7 @@ export class Level4275 extends ItemTableFrame {
 		men1: right([12, 13], undefined, {
 			answerId: 3,
 			appears: ["zhong"],
-			before: [sound("door"), hide("men1"), loop("door", "idle2"), show("nv1")],
+			before: [sound("door"), hide("men1"), loop("door", "idle2"), show("nv1"), hear(41)],
 			waits: true,
 		}),
 		...Object.fromEntries(
@@ -72,12 +79,12 @@ export class Level4275 extends ItemTableFrame {
 					spineName,
 					answerId: 4 + i,
 					appears: ["men1"],
-					...(i < 2 ? { skin: "warm" } : {}),
+					...(i < 2 ? { skin: "warm", either: true } : {}),
 				}),
 			]),
 		),
 	});
-	protected intro = [wait(1.5), sound("door"), meanwhile(say(1))];
+	protected intro = [wait(1.5), sound("knock"), meanwhile(say(1))];
 	readonly refusals = { nv1: 35, yeye: 36, nai: 37, "yeye2>nai": 38, "nai2>yeye": 39 };
 	protected closing = [
 		loop("nv1", "4275_20"),
@@ -89,6 +96,19 @@ export class Level4275 extends ItemTableFrame {
 		say(16),
 	];
 	protected loss = [say(17), loop("girl", "4275_8"), say(9)];
+
+	protected opening(): void {
+		super.opening();
+		this.every(KNOCKS, () => this.isHeard());
+	}
+
+	/** Whoever stands at the door knocks until it is opened, and the wind blows until the window has a pane. */
+	private isHeard(): void {
+		if (this.isDecided) return;
+		const { given } = this;
+		const knocks = !given.has("door") || (given.has("zhong") && !given.has("men1"));
+		this.perform([...(knocks ? [sound("knock")] : []), ...(given.has("feng2") ? [] : [hear(40)])]);
+	}
 
 	/** Whether a coin is spent on themselves. */
 	isNeedless(row: string): boolean {
@@ -124,10 +144,12 @@ export class Level4275 extends ItemTableFrame {
 					after: [thanks],
 				},
 			],
-			...Object.entries(TEMPTING).map(([what, line]): [string, ItemTableEntry] => [
+			...TEMPTING.map(([what, line, answerId]): [string, ItemTableEntry] => [
 				`${key}>${what}`,
 				right(line, undefined, {
-					answerId: 0,
+					answerId,
+					either: true,
+					when: () => !answerId || !this.isFound(answerId),
 					needs: ["door"],
 					notYet: 34,
 					safeWhile: () => !this.isLastCoin,

@@ -38,4 +38,4 @@ async function spend(play: Play, ...takers: readonly string[]): Promise<void> {
 
 export const lost = (play: Play) => spend(play, "girl", "shaoji", "girl", "girl", "girl");
 
-export const lostOnShoes = (play: Play) => spend(play, "yeye", "nai", "shaoji", "yeye", "nai");
+export const lostOnShoes = (play: Play) => spend(play, "yeye", "nai", "shaoji", "shaoji", "shaoji");

@@ -166,7 +166,9 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	showQes(): void {
 		this.isClick = false;
 		const { comes = [], qes, choices, found } = this.question;
-		if (found) this.show(found.thing);
+		// What lies in the scene among the choices comes with them, if these wait for the question.
+		const comesLast = this.asksFirst && this.selectForm("stays");
+		if (found && !comesLast) this.show(found.thing);
 		// A panel that stays shows the new things from the moment in which somebody comes to ask for them.
 		if (this.selectForm("stays")) this.showSelect(0);
 		const isOpen = !this.asksFirst && (!found || this.selectForm("stays") || this.selectForm("atOnce"));
@@ -176,7 +178,11 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 			else this.showMask();
 			this.beckonTo(found?.thing);
 			if (this.selectForm("stays")) {
-				this.speaker.inTurn(qes, (id, ended) => this.showSpeak(id, ended));
+				const opens = () => {
+					if (found) this.show(found.thing);
+					this.hideMask();
+				};
+				this.speaker.inTurn(comesLast ? [...qes, opens] : qes, (id, ended) => this.showSpeak(id, ended));
 				return;
 			}
 			if (this.selectForm("atOnce") && choices.length) {
