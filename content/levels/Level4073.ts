@@ -5,18 +5,7 @@ import { glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { at, box, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import {
-	chair,
-	counter,
-	cupboard,
-	curtain,
-	fridge,
-	pot,
-	stove,
-	table,
-	wardrobe,
-	windowFrame,
-} from "../kit/things";
+import { chair, counter, cupboard, curtain, fridge, pot, stove, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { paperMotto } from "../scene/motto";
@@ -192,7 +181,19 @@ export default level(Level4073, () => {
 			line("M34 60Q46 36 84 32", "#c98a62", 7) +
 			box(2, 70, 180, 22, "#8a4f30", 11),
 	);
-	const high = { width: 260, height: 480 };
+	/** Mother has put it up for him. */
+	const bar = picture(
+		"horizontal bar",
+		330,
+		640,
+		() =>
+			box(14, 16, 20, 606, "#5f7fb8", 8) +
+			box(296, 16, 20, 606, "#5f7fb8", 8) +
+			box(0, 8, 330, 18, "#c9d3de", 9) +
+			box(0, 612, 50, 26, "#3f5f9a", 8) +
+			box(280, 612, 50, 26, "#3f5f9a", 8) +
+			line("M130 17V70M160 17V70", "#d8323c", 7),
+	);
 	const chest = { width: 220, height: 150, drawers: true };
 	const bin = icon("wastebasket", 150);
 
@@ -200,7 +201,7 @@ export default level(Level4073, () => {
 		row: {
 			configId: 4073,
 			levelName: "大儿快长高",
-			title: "饼干桶在最高的柜子上！\n让他快快长高，够到它",
+			title: "饼干桶挂在单杠上！\n让他快快长高，够到它",
 			time: 120,
 			tipType: "E",
 			lists: ["变身改造"],
@@ -212,9 +213,9 @@ export default level(Level4073, () => {
 				paperMotto("多喝牛奶", 95),
 				thing("pane", windowFrame({ width: 240, height: 260 })).at(-340, 280),
 				thing("chuanghu", curtain({ width: 280, height: 300, color: "#7fb6e8", lit: true })).at(-340, 285),
-				thing("cupboard", wardrobe(high)).at(304, 110),
-				thing("", shine).at(258, 430),
-				thing("tin", tin).at(258, 422).scaled(1.2),
+				thing("", shine).at(284, 388),
+				thing("dangang", bar).at(304, 170),
+				thing("tin", tin).at(284, 380).scaled(1.2),
 				thing("stove", stove({ width: 230, height: 210 })).at(-360, -70),
 				moving("zhenglong", steamer).at(-360, 8),
 				thing("fridge", fridge({ width: 190, height: 340 })).at(600, 10),
@@ -309,27 +310,32 @@ export default level(Level4073, () => {
 				boots: {
 					look: icon("hiking-boot", 120),
 					at: [206, -338],
-					hint: "地上的厚底鞋，先穿上",
+					hint: "地上的厚底鞋给他穿上",
 					says: "厚底鞋！世界高了两厘米。",
 				},
 				dqt: {
 					look: pump,
 					at: [400, -330],
-					hint: "打气筒只能给球打气吗？",
+					hint: "打气筒给他打打气",
 					says: "噗噗噗！我是不是胖了？长了！",
 				},
-				nai: { look: "glass-of-milk", at: [600, 226], hint: "冰箱上有杯牛奶", says: "咕咚！牛奶往上走！" },
+				nai: {
+					look: "glass-of-milk",
+					at: [600, 226],
+					hint: "冰箱上的牛奶给他喝",
+					says: "咕咚！牛奶往上走！",
+				},
 				shoot: {
 					look: "leafy-green",
 					at: [-640, 110],
-					hint: "左边的锅，掀开锅盖",
+					hint: "左边的锅往上掀开盖，把菜给他吃",
 					says: "菜都吃了？妈妈会晕倒的。",
 				},
 				chuanghu: { by: "tap", hint: "拉开蓝窗帘晒晒太阳", says: "晒太阳！我是一棵小树！" },
 				bun: {
 					look: "dumpling",
 					at: [-360, 118],
-					hint: "面团放进蒸笼，会长大",
+					hint: "面团先拖进蒸笼，蒸好再给他吃",
 					says: "面团蒸一蒸就大，我也是！",
 				},
 				wig: {
@@ -337,34 +343,34 @@ export default level(Level4073, () => {
 						shape("M6 86Q-4 20 40 16Q55 -8 72 16Q112 20 104 86Q55 50 6 86z", "#3a2a2a"),
 					),
 					at: [-580, -210],
-					hint: "垃圾桶的盖子往上一掀",
+					hint: "垃圾桶盖往上一掀，里面的假发给他戴",
 					says: "头发也算身高！",
 				},
 				insole: {
 					look: soles("#ff8a3d"),
 					at: [560, -260],
-					hint: "抽屉往下一拉，有双鞋垫",
+					hint: "抽屉往下一拉，里面的鞋垫给他垫上",
 					says: "再垫一层！脚都不认识地板了。",
 				},
 				noodles: {
 					look: icon("spaghetti", 130),
 					at: [-196, -302],
-					hint: "面条越拉越长，人呢？",
+					hint: "桌上的面条给他吃，越吃越长",
 					says: "吃长长的面，长长的我！",
 				},
 				tou: { by: "up", hint: "抬头挺胸！把头往上一拨", says: "挺胸，抬头！咔——" },
-				nanren: { onto: "cupboard", hint: "够高了，带他去高柜子那里", says: "够到了！饼干，我来啦！" },
+				nanren: { onto: "dangang", hint: "够高了，把他拖到单杠那里", says: "够到了！饼干，我来啦！" },
 				stool: {
 					look: chair({ width: 130, height: 200 }),
 					at: [290, -210],
-					onto: ["nanren", "cupboard"],
+					onto: ["nanren", "dangang"],
 					says: "踩凳子？妈妈说了，不许爬高！",
 				},
 				lid: { by: "up" },
 				pot: { by: "tap" },
 				tin: { by: "tap", says: "够到了！饼干，我来啦！" },
 				"sewing box": { by: "tap" },
-				cupboard: { by: "tap" },
+				dangang: { by: "tap" },
 				fridge: { by: "tap" },
 				dough: { look: flour, at: [-343, -330], onto: "zhenglong" },
 				ljt: { by: "up" },
@@ -372,15 +378,15 @@ export default level(Level4073, () => {
 			},
 			voices: { tou: "boy", mama: "woman" },
 			lines: {
-				1: ["tou", "妈妈把饼干藏那么高！我要长高！"],
+				1: ["tou", "妈妈把饼干挂那么高！我要长高！"],
 				13: ["tou", "让我看看有几块……"],
 				14: ["tou", "怎么全是针线？！"],
 				15: ["mama", "饼干？在针线盒里呀，就在地上。"],
 				16: ["tou", "……我白长了！"],
 				23: ["tou", "生的！先蒸一蒸嘛。"],
 				25: ["tou", "妈妈的针线盒，有什么好看的！"],
-				26: ["tou", "柜门没用，饼干在柜子顶上！"],
-				27: ["tou", "冰箱空了！就剩上面那杯牛奶。"],
+				26: ["tou", "单杠又不能吃！饼干在上头！"],
+				27: ["tou", "冰箱空了！我又来晚了。"],
 				20: ["tou", "得先有双鞋，才能垫鞋垫！"],
 				21: ["tou", "还差一点！再长高些！"],
 				24: ["tou", "就差一点！……妈妈老说我不抬头。"],

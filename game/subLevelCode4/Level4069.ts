@@ -25,8 +25,6 @@ export class Level4069 extends ToolkitFrame {
 	private chosen = [1, 1, 1, 1];
 	private isDrawing = false;
 	private hasErred = false;
-	/** The witness has seen a portrait that isn't like him; it may be mended once. */
-	private isMended = false;
 
 	private get returns() {
 		return [hide("huamian", "ren", "desk"), show("jin_cha"), once("jin_cha", "come_in")];
@@ -42,7 +40,6 @@ export class Level4069 extends ToolkitFrame {
 		}
 		this.chosen = GROUPS.map(() => 1);
 		this.isDrawing = true;
-		this.isMended = false;
 		const tells = GROUPS.map((_, i) =>
 			now(() =>
 				this.isDrawing && this.stepIndex === stepIndex
@@ -74,11 +71,6 @@ export class Level4069 extends ToolkitFrame {
 		if (!this.isDrawing || this.isOutOfPlay) return;
 		const { stepIndex } = this;
 		const isRight = `${this.chosen}` === `${SUSPECTS[stepIndex - 1]}`;
-		if (!isRight && !this.isMended) {
-			this.isMended = true;
-			this.perform([sound("ao"), say(100 * stepIndex + 9, 52)]);
-			return;
-		}
 		this.isDrawing = false;
 		this.showMask();
 		this.hasErred ||= !isRight;

@@ -27,7 +27,7 @@ import {
 /** What makes him taller; last of all, that he stands up straight. */
 const GROWING = ["boots", "dqt", "nai", "shoot", "chuanghu", "bun", "wig", "insole", "noodles", "tou"];
 
-/** A short boy and a biscuit tin on the highest cupboard: whatever makes one grow is in this kitchen. */
+/** A short boy, and a biscuit tin that hangs from a horizontal bar: whatever makes one grow is in this kitchen. */
 export class Level4073 extends MapStepFrame {
 	protected introWaits = false;
 	config = itemTable("nanren", {
@@ -52,7 +52,7 @@ export class Level4073 extends MapStepFrame {
 		),
 		dough: does(),
 		"sewing box": remark(25),
-		cupboard: remark(26),
+		dangang: remark(26),
 		fridge: remark(27),
 		ljt: opens("ljt"),
 		drawer: opens("drawer"),
@@ -88,7 +88,7 @@ export class Level4073 extends MapStepFrame {
 		return [together(...Object.entries(parts).map(([part, y]) => [moveBy(part, 0.3, { y })]))];
 	}
 
-	/** He is brought to the cupboard, or the tin is pressed, when he is tall enough. */
+	/** He is brought to the bar, or the tin is pressed, when he is tall enough. */
 	private reaches(): ItemTableEntry {
 		return right(12, undefined, {
 			spineName: "nanren",
@@ -96,7 +96,7 @@ export class Level4073 extends MapStepFrame {
 			either: true,
 			needs: GROWING,
 			notYet: GROWING.map((what) => (what === "tou" ? 24 : 21)),
-			before: [hide("Touch/stool"), moveTo("nanren", 0.5, { x: 150, y: -300 })],
+			before: [hide("Touch/stool"), moveTo("nanren", 0.5, { x: 150, y: -335 })],
 		});
 	}
 

@@ -46,6 +46,7 @@ export class Level4075 extends MapStepFrame {
 		bao: { ...does(), needs: ["pot"], notYet: 30 },
 		gui_zi: opens("gui_zi"),
 	});
+	protected follows = [this.remindsOf(0, "phone", 34), this.remindsOf(0, "pot", 33)];
 	protected closing = [
 		moveTo("goose", 0.8, { x: -900 }),
 		hide("slippers"),

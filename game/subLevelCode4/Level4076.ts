@@ -12,9 +12,9 @@ import {
 	show,
 } from "../scripts/frames/shared/cues";
 
-/** What must be done before she has her bath, each with what she says if it isn't. */
+/** What must be done before she has her bath, in this order, each with what she says to a player who is stuck. */
 const CHORES = [
-	["wrench", 23],
+	["wrench", 36],
 	["gloves", 20],
 	...["bottle", "peel", "can", "sock"].map((rubbish) => [rubbish, 28] as const),
 	...["red", "blue", "green"].map((towel) => [towel, 29] as const),
@@ -69,12 +69,14 @@ export class Level4076 extends MapStepFrame {
 			answerId: 10,
 			spineName: "bath",
 			needs: CHORES.map(([what]) => what),
-			notYet: CHORES.map(([, line]) => line),
+			notYet: 37,
 			before: [hide("nv"), show("bather")],
 		}),
 		phone: does(openView("sjPop")),
 		xia_dan: { ...does(closeView("sjPop"), hide("phone"), show("shi_fu")), speakId: 12 },
 	});
+	/** The first chore that is left is the one to think of. */
+	protected follows = [...CHORES].reverse().map(([what, line]) => this.remindsOf(0, what, line));
 	protected closing = [
 		lookAt("bath"),
 		hide("ljt"),

@@ -2,7 +2,7 @@ import { SUSPECTS } from "../../../game/subLevelCode4/Level4069";
 import type { Play } from "../../support/play";
 
 /** Draws a portrait: variants are counted from the first one on. */
-async function draw(play: Play, witness: number, portrait: readonly number[]): Promise<void> {
+async function draw(play: Play, portrait: readonly number[]): Promise<void> {
 	await play.until("the next witness", () => play.node("huamian").inPlay && play.node("que_ding").active);
 	await play.untilOpen();
 	for (const [feature, variant] of portrait.entries()) {
@@ -13,14 +13,12 @@ async function draw(play: Play, witness: number, portrait: readonly number[]): P
 	}
 	await play.tap("que_ding");
 	await play.wait(1);
-	// A portrait that isn't like him is given back once.
-	if (`${portrait}` !== `${SUSPECTS[witness]}`) await play.tap("que_ding").then(() => play.wait(1));
 }
 
 export async function won(play: Play): Promise<void> {
-	for (const [i, one] of SUSPECTS.entries()) await draw(play, i, one);
+	for (const one of SUSPECTS) await draw(play, one);
 }
 
 export async function lost(play: Play): Promise<void> {
-	for (const [i, one] of SUSPECTS.entries()) await draw(play, i, i === 1 ? [1, 1, 1, 1] : one);
+	for (const [i, one] of SUSPECTS.entries()) await draw(play, i === 1 ? [1, 1, 1, 1] : one);
 }

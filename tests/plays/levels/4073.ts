@@ -4,7 +4,7 @@ import { give } from "../giving";
 export async function won(play: Play): Promise<void> {
 	// A chair makes nobody taller: it goes back.
 	await play.untilOpen();
-	await play.drag("Touch/stool", "cupboard");
+	await play.drag("Touch/stool", "dangang");
 	await give(play, "boots", "dqt", "nai");
 	await play.untilOpen();
 	await play.swipe("lid", "up");
@@ -21,5 +21,5 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.swipe("tou", "up");
 	await play.untilOpen();
-	await play.drag("nanren", "cupboard");
+	await play.drag("nanren", "dangang");
 }
