@@ -6,24 +6,22 @@ import {
 	breathe,
 	cheer,
 	dance,
-	doll,
-	type Face,
 	FOLDED_ARMS,
-	halfOf,
+	greet,
 	point,
 	posing,
+	type Stance,
 	shock,
 } from "../kit/figures";
-
-import { type IconName, icon } from "../kit/icons";
+import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { leftOnFloor, pair } from "../kit/pair";
 import { oldRoom } from "../kit/places";
 import { at, box, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { bed, cage, cupboard, door, lantern, longArm, windowFrame } from "../kit/things";
-import { consortHat, emperorHat } from "../kit/things/court";
+import { bed, cupboard, door, lantern, longArm, windowFrame } from "../kit/things";
+import { consortHat, emperorHat, officialHat } from "../kit/things/court";
 import { vase } from "../kit/things/vase";
 import { toned } from "../kit/toned";
 import { level } from "../level";
@@ -31,24 +29,43 @@ import { grabber } from "../scene/grabber";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
-import { group, thing } from "../scene/thing";
+import { thing } from "../scene/thing";
 
 export default level(Level4241, () => {
 	/** What was left in it is a lump by now. */
 	const frozenCup = combined(icon("ice", 62), [toned(icon("hot-beverage", 76), "#dff1ff", 0.72), 0, -24]);
-	const jewelBox = (inside: IconName) =>
+	/** Her chest: its lid has been frozen to it since the winter before last. */
+	const chest = (isFrozen: boolean) =>
 		picture(
-			`jewel box with ${inside}`,
+			`chest ${isFrozen}`,
 			112,
 			112,
 			() =>
-				box(10, 2, 92, 58, "#a8324a", 10) +
-				box(18, 9, 76, 46, "#f7cdd6", 6) +
-				hang(icon(inside, 74), 56, 46) +
+				(isFrozen
+					? box(6, 34, 100, 34, "#a8324a", 12)
+					: box(10, 2, 92, 58, "#a8324a", 10) + box(18, 9, 76, 46, "#f7cdd6", 6)) +
 				box(2, 64, 108, 46, "#bd3c56", 9) +
 				box(2, 64, 108, 9, "#e0627a", 4) +
-				disc(56, 78, 8, "#ffcf6a"),
+				disc(56, 78, 8, "#ffcf6a") +
+				(isFrozen
+					? shape(
+							"M0 30Q56 12 112 30V70L100 94L92 72L78 104L66 74L50 98L40 72L24 92L14 72L4 82z",
+							"#cfeafaCC",
+						) + line("M14 40Q56 26 96 40", "#ffffff", 5)
+					: ""),
 		);
+	/** Cold jokes, and what everybody talks about. */
+	const jokes = combined(icon("blue-book", 104), [icon("snowflake", 44), 4, 6]);
+	const novel = combined(icon("orange-book", 104), [icon("fire", 44), 4, 6]);
+	const pillow = picture(
+		"pillow",
+		110,
+		64,
+		() =>
+			box(0, 2, 110, 60, "#f2557a", 24) +
+			box(7, 7, 96, 44, "#ff9db8", 20) +
+			line("M24 42q30 10 62 0", "#ffd3de", 5),
+	);
 	const EMPEROR = { clothes: "robe", top: "gold", trim: "red", hat: emperorHat } as const;
 	const CONSORT = { clothes: "robe", top: "pink", trim: "gold" } as const;
 
@@ -65,7 +82,6 @@ export default level(Level4241, () => {
 		130,
 		() =>
 			shape("M6 44L44 10H286L316 44z", "#4a2c20") +
-			box(36, 0, 92, 46, "#ffffff", 20) +
 			// Her blanket is thin, and too short.
 			shape(
 				"M118 16Q170 2 222 18L236 44L228 78L210 66L192 80L172 66L152 80L134 66L114 76L108 44z",
@@ -102,19 +118,6 @@ export default level(Level4241, () => {
 		110,
 		() => at(16, 0, markup(icon("fire", 68))) + shape("M6 56H94Q92 106 66 108H34Q8 106 6 56z", "#c9953b"),
 	);
-	/** A portrait of the emperor that makes faces. */
-	const portrait = (name: string, face: Face) =>
-		thing(
-			name,
-			picture({ name: `${face} portrait`, tells: true }, 130, 150, () =>
-				[
-					box(0, 0, 130, 150, "#b8773f", 8),
-					box(10, 10, 110, 130, "#f6e3b8", 4),
-					at(-5, 12, markup(halfOf(`${face} emperor's bust`, doll("man-beard", { ...EMPEROR, face }))), 0.47),
-				].join(""),
-			),
-		);
-
 	/** They hang from whatever has an edge, until the sun looks in. */
 	const icicles = drawing("icicles", 750, 330, () => {
 		const row = (x: number, y: number, count: number) =>
@@ -135,6 +138,9 @@ export default level(Level4241, () => {
 		{ face: "freezing", watches: "right", thing: shining(icon("candle", 170), { ...LAMPLIGHT, reach: 700 }) },
 	);
 
+	/** His box is full of such things. */
+	const SHOWS: Stance = { handL: [70, 120], handR: [128, 176], head: 4 };
+
 	return {
 		row: {
 			configId: 4241,
@@ -151,20 +157,6 @@ export default level(Level4241, () => {
 				improves("chuang_hu", snowing, combined(snowing, [icon("sun-with-face", 150), 0, 10])).at(-255, 210),
 				improves("deng", hangs(icon("spider-web", 150)), lit).at(-70, 350),
 				improves(
-					"niao",
-					combined(cage({ width: 140, height: 170 }), [icon("owl", 96), 0, -18]),
-					combined(cage({ width: 140, height: 170 }), [icon("parrot", 96), 0, -18]),
-				).at(288, 408),
-				group(
-					"taiyi",
-					portrait("face1", "cross"),
-					portrait("face2", "happy").hidden(),
-					portrait("face3", "loving").hidden(),
-					portrait("face4", "asleep").hidden(),
-				)
-					.size(130, 150)
-					.at(62, 380),
-				improves(
 					"men",
 					door({ width: 190, height: 400, color: "#a04a3c" }),
 					door({ width: 190, height: 400, color: "#a04a3c", open: true }),
@@ -173,21 +165,30 @@ export default level(Level4241, () => {
 				improves("hua", vase("wilted-flower"), vase("hibiscus")).at(-99, 54),
 				improves("beizi", toned(icon("teapot", 84), "#dff1ff", 0.72), icon("teapot", 84)).at(-231, 54),
 				improves("gouqishui", frozenCup, icon("hot-beverage", 76)).at(-161, 54),
-				improves("guizi1", jewelBox("mouse-trap"), jewelBox("gem-stone")).at(-300, 54),
+				improves("guizi1", chest(true), chest(false)).at(-300, 54),
 				improves("chuang", coffin, bed({ width: 320, height: 190, style: "old" })).at(-212, -165),
-				improves("di", icon("rat", 100), icon("cat", 110)).at(-305, -262),
+				improves("zhentou", icon("brick", 84), pillow).at(-300, -72),
+				improves("shu", jokes, novel).at(-310, -266),
 				improves("xiezi", flatSlippers, pair("womans-boot")).at(-196, -262),
 				thing("icicles", icicles).at(0, 130),
 				thing("", softLight("candlelight", 900, 900, "#ffb45e", 0.75)).at(80, 0),
+				person("huangshang", "man-beard", EMPEROR, {
+					idle: point({ side: "left" }),
+					"4241_16": adore(),
+					"4241_18": shock(),
+				})
+					.at(150, -206)
+					.scaled(1.05)
+					.hidden(),
 				person(
-					"huangshang",
-					"man-beard",
-					EMPEROR,
-					{ idle: point({ side: "left" }), "4241_16": adore(), "4241_18": shock() },
-					{ xing_li: { holds: icon("luggage", 140) }, xi_gua: { wears: icon("watermelon", 130) } },
+					"gonggong",
+					"man-bald",
+					{ clothes: "robe", top: "teal", trim: "gold", hat: officialHat },
+					{ "4241_16": greet() },
+					{ xing_li: { holds: icon("luggage", 140) }, xi_gua: { holds: icon("watermelon", 130) } },
 				)
-					.at(248, -206)
-					.scaled(1.1)
+					.at(312, -262)
+					.scaled(0.85)
 					.hidden(),
 				person(
 					"nv1",
@@ -205,13 +206,19 @@ export default level(Level4241, () => {
 					.at(226, -306)
 					.scaled(1.38),
 				person(
-					"ya_huan",
-					"girl",
-					{ clothes: "tunic", top: "sky", hair: "black" },
-					{ idle: warms, later: breathe() },
+					"taiyi",
+					"old-man",
+					{ clothes: "robe", top: "navy", trim: "sky", hat: officialHat },
+					{
+						idle: warms,
+						idle2: posing(SHOWS, { face: "sad", thing: icon("sewing-needle", 110) }),
+						idle3: posing(SHOWS, { face: "sad", thing: icon("ginger-root", 110) }),
+						idle4: posing(SHOWS, { face: "happy" }),
+					},
+					{ deng_long: { holds: lantern({ height: 150 }) } },
 				)
-					.at(-62, -312)
-					.scaled(0.96),
+					.at(-52, -306)
+					.scaled(0.92),
 				improves("zhuo_zi", icon("wood", 120), icon("pot-of-food", 130)).at(96, -318),
 				grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
 			],
@@ -228,79 +235,88 @@ export default level(Level4241, () => {
 				3: {
 					look: "teapot",
 					onto: "beizi",
-					hint: "茶壶冻住了，换一壶热的",
+					hint: "柜子上的茶壶结冰了，换一壶热的",
 					says: "有茶了！以前只有西北风。",
 				},
 				4: {
 					look: "hot-beverage",
 					onto: "gouqishui",
-					hint: "杯子里冻成了块",
+					hint: "茶壶旁边那杯冻成了块，换杯热的",
 					says: "来杯热的！喝着喝着，人也解冻了。",
 				},
 				5: {
 					look: "pot-of-food",
 					onto: "zhuo_zi",
-					hint: "木头可以烧，上面煮什么？",
+					hint: "地上那堆木头，架口火锅",
 					says: "火锅！冷宫的正确打开方式！",
 				},
 				6: { look: "hibiscus", onto: "hua", hint: "花比她还没精神", says: "开花了！比我先熬出头。" },
 				7: {
-					look: "gem-stone",
+					look: "hammer",
 					onto: "guizi1",
-					hint: "首饰盒里不该是夹子",
-					says: "首饰！夹过老鼠的，擦擦。",
+					hint: "柜子上的箱子冻住了，用锤子敲开",
+					says: "冰敲开了！我的漂亮衣服，还活着！",
 				},
 				8: {
-					look: "red-paper-lantern",
-					onto: "deng",
-					hint: "屋角黑漆漆的",
-					says: "挂盏灯。蜘蛛这才发现，网织歪了。",
-				},
-				9: { look: "cat", onto: "di", hint: "有位室友，不交房租", says: "小主来抓鼠！……你们怎么在聊天？" },
-				10: {
 					look: "sun-with-face",
 					onto: "chuang_hu",
-					hint: "窗外永远在下雪",
+					hint: "窗外老下雪，给它换个太阳",
 					says: "画个太阳！望日止冷。",
 				},
+				9: {
+					look: pillow,
+					onto: "zhentou",
+					hint: "床上枕的是砖头，换个软枕头",
+					says: "软枕头！砖头睡久了，头都方了。",
+				},
+				10: {
+					look: novel,
+					onto: "shu",
+					hint: "地上那本书是冷笑话，越看越冷，换一本热的",
+					says: "《冷笑话》换成《热闹》！心里暖了。",
+				},
 				11: {
-					look: "parrot",
-					onto: "niao",
-					hint: "找只会说好话的鸟",
-					says: "快学：“皇上英明！”\n……“黄瓜英明！”",
+					look: lantern({ height: 150 }),
+					onto: "deng",
+					hint: "多点几下太医，他会翻出灯笼。把它挂到蛛网那儿",
+					says: "挂盏灯！蜘蛛这才发现，网织歪了。",
 				},
 				12: {
 					look: warmer,
-					onto: ["nv1", "ya_huan"],
-					hint: "手冻僵了，先暖一暖",
+					onto: ["nv1", "taiyi"],
+					hint: "娘娘的手冻僵了，给她火炉",
 					says: "抱个火炉，手能动了！",
 				},
 				13: {
 					look: laidOut(CONSORT),
 					onto: "nv1",
-					hint: "见皇上，换身衣服",
+					hint: "敲开冻住的箱子，把里面的衣服给娘娘穿",
 					says: "这身好看！就是有点……透风。",
 				},
 				14: { look: "key", onto: "men", hint: "暖和了，再请人进来", says: "皇上请进！小心，里面热！" },
 				taiyi: { by: "tap" },
 			},
-			voices: { nv1: "woman", huangshang: "oldMan" },
+			voices: { nv1: "woman", huangshang: "man", gonggong: "boy", taiyi: "oldMan" },
 			lines: {
 				37: ["nv1", "还没暖和！皇上会冻成冰棍！"],
-				30: ["nv1", "这火是暖手的！木头上，先架口锅！"],
-				31: ["nv1", "一杯顶一壶？冻住的是茶壶！"],
-				32: ["nv1", "一壶顶一杯？冻住的是杯子！"],
-				33: ["nv1", "锅比茶壶还大！壶得换壶。"],
-				34: ["nv1", "这不是钻石，是冻住的水！来杯热的！"],
-				38: ["nv1", "先放回首饰盒！……盒里怎么有个老鼠夹？"],
-				35: ["nv1", "那是老鼠夹！我的首饰盒里，就剩它了。"],
+				30: ["nv1", "这火是暖手的，煮不了东西！"],
+				31: ["nv1", "一杯顶一壶？不够喝！"],
+				32: ["nv1", "一壶哪塞得进杯子！"],
+				33: ["nv1", "锅比茶壶还大！放不下！"],
+				34: ["nv1", "别敲！杯子会碎的！"],
+				35: ["nv1", "枕着站？我又不是马！"],
+				36: ["nv1", "太医，您的药箱里，还有什么？"],
+				22: ["taiyi", "老臣……还是先烤烤火。"],
+				23: ["taiyi", "针灸？……针冻弯了。"],
+				24: ["taiyi", "人参？……冻成冰棍了。"],
+				25: ["taiyi", "灯笼？……这也算一味药！"],
 				1: ["nv1", "阿嚏！冷宫，是真的冷啊……"],
 				2: ["nv1", "皇上今天路过！先把这儿弄暖和！"],
 				17: ["huangshang", "这么冷？！正好，朕的西瓜放这儿！"],
 				18: ["huangshang", "真暖和！朕的寝宫漏风，朕搬过来了！"],
 				21: ["nv1", "皇上……那您睡有盖子的那张？"],
 				19: effect("wind", "4241_wind"),
-				20: ["huangshang", "你也搬走，别占了西瓜的地方！"],
+				20: ["gonggong", "娘娘请搬走，别占了西瓜的地方！"],
 			},
 		}),
 	};

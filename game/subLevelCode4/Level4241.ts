@@ -1,17 +1,19 @@
 import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import {
+	answer,
+	type Cues,
 	grab,
 	hear,
 	hide,
 	loop,
+	meanwhile,
 	moveAll,
-	moveTo,
 	now,
 	once,
+	run,
 	say,
 	show,
-	showOnly,
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
@@ -25,16 +27,18 @@ const warmed = improving(
 	"zhuo_zi",
 	"hua",
 	"guizi1",
-	"deng",
-	"di",
 	"chuang_hu",
-	"niao",
+	"zhentou",
+	"shu",
+	"deng",
 );
+
+/** What the doctor takes out of his box, one thing after the other; the third one is of use. */
+const LOOKS = 4;
 
 /** A consort makes her cold palace warm before the emperor may see it. */
 export class Level4241 extends SpotTableFrame {
-	/** How often the portrait has changed its face. */
-	private looks = 1;
+	private looks = 0;
 	protected introWaits = true;
 	protected intro = [hear(19), say(1), wait(0.5), say(2)];
 	/** What makes sense, too, but belongs elsewhere. */
@@ -44,43 +48,59 @@ export class Level4241 extends SpotTableFrame {
 		"3>gouqishui": 32,
 		"5>beizi": 33,
 		"7>gouqishui": 34,
-		guizi1: 35,
-		"7>nv1": 38,
-		"7>ya_huan": 38,
+		"9>nv1": 35,
 	};
+	protected readonly asksFor = { 11: 36 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...warmed,
 		// The sun looks in.
-		10: { ...warmed[10], before: [hide("icicles")] },
+		8: { ...warmed[8], before: [hide("icicles")] },
+		11: { ...warmed[11], appears: ["deng_long"], from: { figure: "taiyi", wears: "deng_long" } },
 		12: right(14, "4241_13", { spineName: "nv1", skin: "shou" }),
-		13: right(15, "4241_14", { spineName: "nv1", skin: "yifu" }),
+		13: right(15, "4241_14", { spineName: "nv1", skin: "yifu", appears: ["7"] }),
 		14: right(16, "idle2", {
 			warns: 37,
 			spineName: "men",
 			safeAfter: 13,
 			early: [
 				loop("men", "idle2"),
-				wear("huangshang", "xi_gua"),
-				show("huangshang"),
-				moveTo("ya_huan", 0.3, { x: -230 }),
-				moveTo("nv1", 0.4, { x: 0 }),
+				wear("gonggong", "xi_gua"),
+				this.makeRoom(),
+				show("huangshang", "gonggong"),
+				loop("gonggong", "4241_16"),
 				say(17, 20),
 				grab("nv1"),
-				wait(0.6),
+				wait(0.3),
 			],
 		}),
-		taiyi: { ...does(now(() => [showOnly(`taiyi/face${(this.looks++ % 4) + 1}`)])), stays: true },
+		taiyi: { ...does(now(() => this.bianxing())), stays: true, waits: false },
 	});
 	/** When all is warm, they make room before the door. */
-	protected follows = [following(13, moveAll(0.5, { ya_huan: { x: -290 }, nv1: { x: -10 } }))];
+	protected follows = [following(13, this.makeRoom())];
 	protected closing = [
-		moveAll(0.4, { ya_huan: { x: -290 }, nv1: { x: -112 } }),
-		wear("huangshang", "xing_li"),
-		show("huangshang"),
+		this.makeRoom(),
+		wear("gonggong", "xing_li"),
+		show("huangshang", "gonggong"),
+		loop("gonggong", "4241_16"),
 		once("huangshang", "4241_16"),
 		loop("nv1", "4241_17"),
 		say(18, 21),
 		loop("huangshang", "4241_18"),
 	];
 	protected revive = [];
+
+	/** The doctor looks for something warm. */
+	private bianxing(): Cues {
+		this.looks = (this.looks + 1) % LOOKS;
+		const finds = this.looks === LOOKS - 1 && !this.given.has("deng_long");
+		return [
+			loop("taiyi", this.looks ? `idle${this.looks + 1}` : "idle"),
+			...(finds ? [run(() => this.happened("deng_long"))] : []),
+			meanwhile(answer(22 + this.looks)),
+		];
+	}
+
+	private makeRoom() {
+		return moveAll(0.4, { taiyi: { x: -296 }, nv1: { x: -134 } });
+	}
 }
