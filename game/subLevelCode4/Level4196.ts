@@ -37,7 +37,7 @@ export class Level4196 extends ToolkitFrame {
 	protected closing = [show("dianshi/chuang2", "dianshi/ta"), loop("ta", "enjoys"), say(2, 3)];
 	private chosen: string[] = [];
 
-	/** Nothing is right before the button has been pressed: the clock goes on. */
+	/** Nothing is won before the button has been pressed. */
 	protected allRight(): boolean {
 		return this.isDecided && super.allRight();
 	}
@@ -61,6 +61,8 @@ export class Level4196 extends ToolkitFrame {
 			this.chosen.push(name);
 			const { answer } = THINGS[name];
 			if (answer) this.updateTipsArray(answer);
+			// The right four have been found, and time no longer matters.
+			if (super.allRight()) GameApp.eventManager.emit("stopTime");
 		}
 		this.mark();
 	}
