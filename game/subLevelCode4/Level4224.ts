@@ -1,8 +1,16 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, remark, reminding, right } from "../scripts/frames/give/itemTable";
+import {
+	following,
+	type ItemTableEntry,
+	itemTable,
+	remark,
+	reminding,
+	right,
+} from "../scripts/frames/give/itemTable";
 import {
 	hide,
 	loop,
+	meanwhile,
 	moveAll,
 	moveBy,
 	moveTo,
@@ -44,10 +52,14 @@ export class Level4224 extends ItemTableFrame {
 		duck: remark(20),
 	});
 	protected follows = [
-		reminding(
+		following(
 			9,
-			now(() => (this.allRight() ? [] : [say(14)])),
+			meanwhile(
+				wait(2),
+				now(() => (this.allRight() ? [] : [say(14)])),
+			),
 		),
+		reminding(9, say(24)),
 	];
 	protected closing = [
 		hide("peng stays", "qiqiu stays"),
