@@ -293,7 +293,7 @@ test("who wants one thing after the other asks until he has it, also after a wro
 	await play.drag("Touch/yaoshi", "men");
 	await play.wait(12);
 	const wish = said();
-	expect(wish).toEqual([["men", expect.stringContaining("电话")]]);
+	expect(wish).toEqual([["men", expect.stringContaining("锁换了")]]);
 	await play.drag("Touch/gou", "men");
 	expect(said()).not.toEqual(wish);
 	await play.wait(10);
