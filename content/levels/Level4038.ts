@@ -1,9 +1,9 @@
+import type { Picture } from "../../engine";
 import { Level4038 } from "../../game/subLevelCode4/Level4038";
-import { climb, laugh, posing, shock } from "../kit/figures";
-import type { IconName } from "../kit/iconNames";
+import { adore, climb, laugh, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { disc, drawing, faint, line, picture, shape } from "../kit/shapes";
+import { box, disc, drawing, faint, line, oval, picture, shape } from "../kit/shapes";
 import { bench, brickWall, crate, door } from "../kit/things";
 import { turned } from "../kit/turned";
 import { level } from "../level";
@@ -13,24 +13,83 @@ import { twoLooks } from "../scene/stage";
 import { group, thing } from "../scene/thing";
 
 export default level(Level4038, () => {
-	/** The long things, and by how much each must be turned to lie flat. */
-	const LONG: Readonly<Record<string, readonly [IconName, number]>> = {
-		pencil: ["pencil", -45],
-		guitar: ["guitar", -45],
-		baguette: ["baguette-bread", -45],
-		umbrella: ["closed-umbrella", 45],
-		flute: ["flute", -45],
-		broom: ["broom", -35],
-		crutch: ["crutch", -45],
-		she: ["crocodile", 90],
-		carrot: ["carrot", -45],
-		skateboard: ["skateboard", -45],
+	const long = (name: string, draw: () => string) => picture(name, 210, 54, draw);
+	/** They lie flat, as rungs do. */
+	const LONG: Readonly<Record<string, Picture>> = {
+		liang_yi_gan: long(
+			"clothes pole",
+			() =>
+				box(4, 20, 202, 14, "#d9b25c", 7) +
+				line("M52 20V34M104 20V34M156 20V34", "#a8823a", 5) +
+				line("M196 22Q210 8 198 2", "#8d95a3", 6),
+		),
+		bian_zi: long(
+			"whip",
+			() =>
+				line("M70 30Q110 4 140 28T204 22", "#6b4526", 8) +
+				box(4, 20, 74, 18, "#8a3a2c", 8) +
+				line("M20 20V38M36 20V38M52 20V38", "#e0a04a", 4),
+		),
+		bang_qiu_gun: long(
+			"bat",
+			() =>
+				shape("M8 22Q4 28 8 34L96 38Q180 46 200 40Q212 28 200 14Q180 8 96 18z", "#d9964f") +
+				box(4, 18, 58, 20, "#8b5a34", 8),
+		),
+		lu_deng: long(
+			"street lamp",
+			() =>
+				box(4, 22, 160, 12, "#5b6472", 5) +
+				shape("M160 8H200L208 28L200 48H160z", "#ffe08a") +
+				box(154, 6, 12, 44, "#3f4652", 4),
+		),
+		guan_zi: long(
+			"pipe",
+			() =>
+				box(8, 14, 194, 28, "#8fa1b3", 6) +
+				box(8, 18, 194, 8, "#c9d6e2", 4) +
+				box(2, 8, 26, 40, "#6d7f92", 5) +
+				box(182, 8, 26, 40, "#6d7f92", 5),
+		),
+		gun_zi: long(
+			"stick",
+			() =>
+				line("M8 34L70 24L140 32L202 20", "#8a5a35", 15) +
+				line("M92 26L110 6M150 30L168 48", "#8a5a35", 8) +
+				disc(112, 6, 6, "#7fc46f"),
+		),
+		tuo_ba: long(
+			"mop",
+			() =>
+				box(4, 22, 150, 11, "#d99a5b", 5) +
+				box(148, 10, 16, 34, "#e5484d", 5) +
+				line("M164 14H204M164 22H208M164 30H208M164 38H204", "#eef2f6", 8),
+		),
+		she: long(
+			"stretched snake",
+			() =>
+				line("M10 30Q36 12 62 28T114 28T170 26", "#4fa35c", 19) +
+				line("M20 26Q40 16 62 28T114 28T160 26", "#a6d46a", 5) +
+				oval(186, 25, 21, 15, "#4fa35c") +
+				disc(192, 20, 5, "#ffffff") +
+				disc(193, 20, 2.5, "#241c2c") +
+				line("M206 28L210 34", "#e5484d", 4),
+		),
+		zhao_pai: long(
+			"signboard",
+			() =>
+				box(4, 4, 202, 46, "#b8402f", 8) +
+				box(12, 11, 186, 32, "#f2c45a", 5) +
+				line("M34 27H74M90 27H130M146 27H176", "#8a2f22", 9),
+		),
+		men_pai: long(
+			"door plate",
+			() =>
+				box(10, 6, 190, 42, "#2f6fb8", 6) +
+				line("M36 27H90", "#ffffff", 9) +
+				line("M120 17V37M140 17H158L146 37M172 17H186V37H172z", "#ffffff", 6),
+		),
 	};
-	/** Seen from above he lies across. */
-	const flat = turned(icon("crocodile", 180), 90);
-	/** They lean against the wall. */
-	const umbrella = turned(icon("closed-umbrella", 170), 30, 150, 190);
-	const carrot = turned(icon("carrot", 170), -22, 150, 190);
 	const rails = picture(
 		"ladder without rungs",
 		190,
@@ -43,29 +102,16 @@ export default level(Level4038, () => {
 	);
 	const shed = { style: "plain", width: 170, height: 300 } as const;
 	const bin = crate({ width: 150, height: 140, color: "#5fa777" });
-	const seen = picture(
-		"what he sees",
+	/** Whoever looks into it for three days must like what he sees. */
+	const glass = picture(
+		"large mirror",
 		520,
-		520,
+		560,
 		() =>
-			disc(260, 260, 256, "#3a3340") +
-			disc(260, 260, 236, "#9bdcff") +
-			shape("M36 330Q260 260 484 330Q440 496 260 496T36 330z", "#a5db8a"),
-	);
-
-	/** A telescope that is pointed at us, with his eye behind it. */
-	const spyglass = picture(
-		"telescope from the front",
-		220,
-		380,
-		() =>
-			line("M110 120L40 370M110 120V370M110 120L180 370", "#6d58a3", 14) +
-			disc(110, 70, 68, "#4f3590") +
-			disc(110, 70, 56, "#cfeaff") +
-			disc(110, 70, 48, "#ffffff") +
-			disc(110, 74, 27, "#8a5532") +
-			disc(110, 74, 15, "#241c2c") +
-			disc(120, 62, 7, "#ffffff"),
+			box(0, 0, 520, 560, "#c98a2e", 60) +
+			box(16, 14, 488, 532, "#f2c45a", 52) +
+			box(36, 34, 448, 492, "#cdeefa", 40) +
+			shape("M70 420L300 60H380L100 500zM190 500L440 110V190L250 500z", "#ffffff66"),
 	);
 
 	return {
@@ -91,19 +137,16 @@ export default level(Level4038, () => {
 					.scaled(1),
 				thing("wall", brickWall({ width: 1650, height: 335 })).at(0, 32),
 				twoLooks("men", door(shed), door({ ...shed, open: true })).at(-560, 20),
-				thing("scope", icon("telescope", 220)).at(276, 352).mirrored(),
 				thing("", icon("backpack", 180)).at(-292, -250).above(1),
 				thing("", icon("basket", 200)).at(-210, -440).above(1),
 				thing("", icon("bucket", 170)).at(514, -128).above(1),
 				thing("", bench({ width: 300, height: 150 })).at(500, -330),
 				thing("", shadow).at(52, -55).scaled(1.25, 1),
 				thing("ti_zi", rails).at(0, -55).scaled(1.3, 1).inSight(),
-				Object.entries(LONG).map(([key, [what, turn]]) =>
-					thing(`rung ${key}`, icon(what, 210)).turned(turn).hidden(),
-				),
+				Object.entries(LONG).map(([key, look]) => thing(`rung ${key}`, look).hidden()),
 				person(
 					"nv",
-					"boy",
+					"girl",
 					{ build: "small", clothes: "tshirt", top: "yellow" },
 					{
 						climb,
@@ -129,9 +172,10 @@ export default level(Level4038, () => {
 				),
 				group(
 					"padPop",
-					thing("", seen),
-					person("twin", "man-beard", { clothes: "suit", top: "green" }).at(0, -190).scaled(0.95),
-					thing("", spyglass).at(34, -5),
+					thing("", glass),
+					person("twin", "man-detective", { clothes: "suit", top: "brown" }, { idle: adore() })
+						.at(0, -215)
+						.scaled(1.12),
 				)
 					.at(0, -110)
 					.above(18)
@@ -140,75 +184,75 @@ export default level(Level4038, () => {
 			onto: "ti_zi",
 			speaker: "nv",
 			items: {
-				pencil: {
-					look: icon("pencil", 150),
-					at: [-262, -118],
-					hint: "左边书包里插着支大铅笔",
-					says: "铅笔先借我，作业不急。",
+				liang_yi_gan: {
+					look: turned(LONG.liang_yi_gan, -72, 130, 210),
+					at: [-272, -90],
+					hint: "左边书包旁的晾衣杆",
+					says: "晾衣杆！衣服先穿湿的。",
 				},
-				guitar: {
-					look: icon("guitar", 150),
+				tuo_ba: {
+					look: LONG.tuo_ba,
 					at: [-560, -30],
-					hint: "左边的小门里有把吉他",
-					says: "踩一下响一声，还是哆来咪！",
+					hint: "点开左边的小门，里面有拖把",
+					says: "拖把踩着软软的，还出水！",
 				},
-				baguette: {
-					look: icon("baguette-bread", 150),
-					at: [-214, -366],
-					hint: "法棍够长，也够硬",
-					says: "法棍！比木头还结实。",
+				bang_qiu_gun: {
+					look: turned(LONG.bang_qiu_gun, 66, 130, 210),
+					at: [-200, -330],
+					hint: "篮子那儿有根棒球棍",
+					says: "棒球棍，全垒打！……别打滑。",
 				},
-				umbrella: {
-					look: umbrella,
-					at: [476, -30],
-					hint: "雨伞收起来就是一根棍",
-					says: "今天不下雨，伞先上班。",
+				lu_deng: {
+					look: turned(LONG.lu_deng, -74, 130, 210),
+					at: [484, -40],
+					hint: "右边倒着一盏路灯",
+					says: "路灯都倒了，还亮着呢，敬业！",
 				},
-				flute: {
-					look: icon("flute", 150),
+				guan_zi: {
+					look: LONG.guan_zi,
 					at: [490, -320],
-					hint: "右边有支笛子",
-					says: "笛子别响，他在专心看呢。",
+					hint: "右边长椅上的水管",
+					says: "水管！谁家今天洗不了澡？",
 				},
-				broom: {
-					look: icon("broom", 150),
+				gun_zi: {
+					look: LONG.gun_zi,
 					at: [-420, -130],
-					hint: "扫帚不扫地，也能垫脚",
-					says: "扫帚没飞起来，那就踩着走。",
+					hint: "左边地上的木棍",
+					says: "木棍上还长着叶子，新鲜！",
 				},
-				crutch: {
-					look: icon("crutch", 150),
+				bian_zi: {
+					look: LONG.bian_zi,
 					at: [290, -100],
-					hint: "绿箱子往上一掀",
-					says: "谁的拐杖？用完马上还！",
+					hint: "绿箱子往上一掀，里面有鞭子",
+					says: "鞭子拉直了，也是一根棍！",
 				},
 				she: {
-					look: flat,
-					at: [660, -360],
-					hint: "最右边那位又长又平",
-					says: "鳄鱼先生，趴好，别翻身！",
+					look: LONG.she,
+					at: [650, -436],
+					hint: "最右边那条蛇，又长又直",
+					says: "蛇哥，绷直！千万别打哈欠！",
 				},
-				carrot: {
-					look: carrot,
-					at: [550, -34],
-					hint: "胡萝卜也算长的",
-					says: "踩完还能吃，别告诉兔子。",
+				zhao_pai: {
+					look: turned(LONG.zhao_pai, 70, 130, 210),
+					at: [548, -44],
+					hint: "右边的招牌",
+					says: "招牌借一下！老板，今天歇业吧。",
 				},
-				skateboard: {
-					look: icon("skateboard", 150),
+				men_pai: {
+					look: LONG.men_pai,
 					at: [-680, -340],
-					hint: "最左边有块滑板",
-					says: "滑板？哎哟，站稳站稳！",
+					hint: "最左边有块门牌",
+					says: "门牌！快递员要找一天了。",
 				},
 				men: { by: "tap" },
 				la_ji_tong: { by: "up" },
 			},
-			voices: { nv: "boy", he: "man", twin: "man" },
+			voices: { nv: "girl", he: "man", twin: "man" },
 			lines: {
 				1: ["nv", "他都看三天了！墙那边有什么？"],
 				8: ["nv", "到顶啦！让我看看……"],
-				9: ["twin", "墙那边的人，到底在看什么？"],
-				14: ["he", "嘘！他也看了我三天了。"],
+				9: ["nv", "……镜子？！他看自己，看了三天！"],
+				14: ["he", "嘘，别吵。我还没看够。"],
 			},
 		}),
 	};

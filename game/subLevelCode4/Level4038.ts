@@ -5,23 +5,23 @@ import { lookAt, loop, moveTo, now, say, show } from "../scripts/frames/shared/c
 /** Where the first rung is, and how far the next. */
 const FOOT = -340;
 const STEP = 50;
-/** So many rungs up, the rails end below his hands. */
+/** So many rungs up, the rails end below her hands. */
 const HOLDS = 8;
 
-/** A ladder without rungs: ten long things take their places, and a boy climbs up to see what he is looking at. */
+/** A ladder without rungs: ten long things take their places, and a girl climbs up to see what a man is looking at. */
 export class Level4038 extends MapStepFrame {
 	protected introWaits = false;
 	config = itemTable("ti_zi", {
-		pencil: this.rung("pencil", 2),
-		guitar: this.rung("guitar", 3, { appears: ["men"] }),
-		baguette: this.rung("baguette", 4),
-		umbrella: this.rung("umbrella", 5),
-		flute: this.rung("flute", 6),
-		broom: this.rung("broom", 10),
-		crutch: this.rung("crutch", 11, { appears: ["la_ji_tong"] }),
+		liang_yi_gan: this.rung("liang_yi_gan", 2),
+		tuo_ba: this.rung("tuo_ba", 3, { appears: ["men"] }),
+		bang_qiu_gun: this.rung("bang_qiu_gun", 4),
+		lu_deng: this.rung("lu_deng", 5),
+		guan_zi: this.rung("guan_zi", 6),
+		gun_zi: this.rung("gun_zi", 10),
+		bian_zi: this.rung("bian_zi", 11, { appears: ["la_ji_tong"] }),
 		she: this.rung("she", 7),
-		carrot: this.rung("carrot", 12),
-		skateboard: this.rung("skateboard", 13),
+		zhao_pai: this.rung("zhao_pai", 12),
+		men_pai: this.rung("men_pai", 13),
 		men: opens("men"),
 		la_ji_tong: opens("la_ji_tong"),
 	});
@@ -42,7 +42,7 @@ export class Level4038 extends MapStepFrame {
 				moveTo(`rung ${key}`, 0, { y }),
 				show(`rung ${key}`),
 				loop("nv", "climb"),
-				// The higher he is, the farther away.
+				// The higher she is, the farther away.
 				moveTo("nv", 0.5, { y, scale: 1.6 - 0.05 * this.count }),
 				loop("nv", this.count < HOLDS ? "idle" : "balances"),
 			];

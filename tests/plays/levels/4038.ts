@@ -8,15 +8,15 @@ export async function won(play: Play): Promise<void> {
 	await play.swipe("la_ji_tong", "up");
 	await give(
 		play,
-		"pencil",
-		"guitar",
-		"baguette",
-		"umbrella",
-		"flute",
-		"broom",
-		"crutch",
+		"liang_yi_gan",
+		"tuo_ba",
+		"bang_qiu_gun",
+		"lu_deng",
+		"guan_zi",
+		"gun_zi",
+		"bian_zi",
 		"she",
-		"carrot",
-		"skateboard",
+		"zhao_pai",
+		"men_pai",
 	);
 }
