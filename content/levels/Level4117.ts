@@ -173,6 +173,51 @@ export default level(Level4117, () => {
 			),
 		),
 	);
+	/** A headband with two of them. */
+	const feelers = picture(
+		"headband with feelers",
+		230,
+		170,
+		() =>
+			line("M84 150Q72 60 18 34M146 150Q158 60 212 34", "#b8433a", 11) +
+			line("M84 150Q72 60 18 34M146 150Q158 60 212 34", "#ff8a6b", 5) +
+			disc(18, 32, 15, "#ff6f5a") +
+			disc(212, 32, 15, "#ff6f5a") +
+			line("M36 166Q115 130 194 166", "#b8433a", 16) +
+			line("M36 166Q115 130 194 166", "#ff8a6b", 8),
+	);
+	const pomegranate = picture(
+		"pomegranate",
+		110,
+		120,
+		() =>
+			shape("M40 26L34 4L48 14L56 0L64 14L78 4L72 26z", "#c9303d") +
+			disc(56, 70, 48, "#d9384a") +
+			shape("M34 48Q56 32 80 46Q90 74 70 98Q44 100 32 78z", "#fff0d8") +
+			[
+				[48, 54],
+				[64, 50],
+				[74, 64],
+				[44, 70],
+				[59, 68],
+				[72, 80],
+				[52, 84],
+				[64, 92],
+			]
+				.map(([x, y]) => oval(x, y, 7, 8, "#b3122c"))
+				.join(""),
+	);
+	const wateringCan = picture(
+		"watering can",
+		130,
+		110,
+		() =>
+			line("M84 44Q128 30 122 68Q116 92 88 90", "#2f8f86", 10) +
+			shape("M40 66L10 30L20 24L52 50z", "#2f8f86") +
+			shape("M2 34L24 14L30 22L10 42z", "#8fd8cf") +
+			box(36, 38, 56, 66, "#45b0a5", 10) +
+			box(36, 38, 56, 12, "#8fd8cf", 6),
+	);
 	const cape = picture(
 		"cape",
 		210,
@@ -215,7 +260,7 @@ export default level(Level4117, () => {
 						// Somebody here eats what is brought to others, and comes round the corner.
 						moving("", shark, { idle: swims }).at(46, 246).scaled(-1.2, 1.2).turned(-24),
 						thing("", reef).at(-62, 20),
-						courier(1, { chu_jiao: { hat: icon("octopus", 190) }, yan: { skin: "blue", top: "purple" } }),
+						courier(1, { chu_jiao: { hat: feelers }, yan: { skin: "blue", top: "purple" } }),
 					],
 					[
 						beach({ only: ["boat"] }),
@@ -257,12 +302,12 @@ export default level(Level4117, () => {
 			],
 			tray: { columns: 4 },
 			items: {
-				octopus: { look: "octopus", says: "章鱼大哥，去我头上坐一会儿！" },
-				mo_shui: { look: "fountain-pen", says: "墨水抹脸上……这个洗得掉吧？" },
+				fa_gu: { look: feelers, says: "发箍一戴，两根长须！别戳到鸡腿。" },
+				mo_shui: { look: "fountain-pen", says: "墨水一抹，就是青虾！……洗得掉吧？" },
 				men1: {
 					by: "tap",
-					hint: "一楼的邻居有八只脚，还会喷墨",
-					says: [["huai_ren", "一股墨水味。章鱼先生，请！"]],
+					hint: "一楼的虾有两根长须，脸是青的",
+					says: [["huai_ren", "青虾先生，今天真精神。请！"]],
 				},
 				yu: { look: "fish", says: "尾巴穿好了……有点腥。" },
 				yan_liao: { look: "artist-palette", says: "鳞片自己画！一片，两片……" },
@@ -272,13 +317,13 @@ export default level(Level4117, () => {
 					says: [["huai_ren", "美人鱼小姐，怎么有股鸡腿味？请！"]],
 				},
 				shu_zhi: { look: picture("twig", 114, 100, () => twig()), says: "头上长树了！妈妈总说我像木头。" },
-				bucket: { look: "bucket", says: "浇点水……哇，我开花了！" },
+				shui_hu: { look: wateringCan, says: "浇点水……哇，我开花了！" },
 				men3: {
 					by: "tap",
 					hint: "三楼的邻居长叶子，渴了要喝水",
 					says: [["huai_ren", "树爷爷，叶子别掉电梯里。请！"]],
 				},
-				tomato: { look: "tomato", says: "番茄汁抹嘴上。吸血鬼嘛，懂的。" },
+				shiliu: { look: pomegranate, says: "石榴汁抹嘴上。吸血鬼嘛，懂的。" },
 				yueliang: { by: "tap", says: "月亮！我的牙……突然好痒！" },
 				men4: {
 					by: "tap",
@@ -289,24 +334,24 @@ export default level(Level4117, () => {
 			voices: { huai_ren: "monster", ren1: "man", ren2: "man", ren3: "man", ren4: "man" },
 			lines: {
 				1: ["huai_ren", "怪物公寓！\n只许怪物进！"],
-				2: ["ren1", "一楼是章鱼？那我就是章鱼！"],
+				2: ["ren1", "一楼住青虾？那我就是虾！"],
 				3: ["ren2", "二楼是人鱼？我会狗刨！"],
 				4: ["ren3", "三楼全是树精？我先站着不动。"],
 				5: ["ren4", "四楼是吸血鬼……炸鸡，别凉啊！"],
 				8: ["ren4", "四零四！谁点的炸鸡？"],
 				9: ["huai_ren", "我点的！……你怎么不早说？！"],
-				21: ["huai_ren", "这也叫章鱼？抓住！"],
+				21: ["huai_ren", "虾怎么是直的？抓住！"],
 				22: ["huai_ren", "人鱼还送外卖？抓住！"],
 				23: ["huai_ren", "树怎么会出汗？抓住！"],
 				24: ["huai_ren", "吸血鬼怎么还喘气？抓住！"],
 				39: ["ren3", "还没有树枝，浇了也只是洗头。"],
-				51: ["ren1", "八只脚的章鱼，哪用得着这个？"],
+				51: ["ren1", "青虾哪用得着这个？"],
 				52: ["ren2", "美人鱼带这个？一下水就露馅了！"],
 				53: ["ren3", "树上长这个？谁信啊！"],
 				54: ["ren4", "吸血鬼只爱红的，还有晚上！"],
 				55: ["huai_ren", "我是真怪物，不用打扮！"],
-				61: ["ren1", "章鱼有八只脚，我头上光光的！"],
-				62: ["ren1", "章鱼会喷墨，我的脸太干净了！"],
+				61: ["ren1", "虾有两根长须，我头上光光的！"],
+				62: ["ren1", "青虾青虾，我的脸也太白了！"],
 				63: ["ren2", "人鱼哪来的两条腿？"],
 				64: ["ren2", "尾巴亮闪闪，身上一片鳞都没有！"],
 				65: ["ren3", "头顶光秃秃的，鸟都不来！"],

@@ -8,7 +8,7 @@ import { icon } from "../kit/icons";
 import { bareWall, bathroom, dressingRoom, livingRoom, study } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { curtain, painting } from "../kit/things";
-import { scarf } from "../kit/things/scarf";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { paperMotto } from "../scene/motto";
@@ -64,20 +64,45 @@ export default level(Level4122, () => {
 			picture(`high ${what.name}`, what.width, what.height + by, () => markup(what)),
 		);
 
-	/** Hangs under the chin, where the face stays free. */
-	const below = (what: Picture, by = 210) =>
-		picture(`low ${what.name}`, what.width, what.height + by, () => at(0, by, markup(what)));
-
 	/** Whoever comes up must not get in yet. */
 	const holdsDoor = posing(
 		{ handL: [60, 180], handR: [150, 150], lean: 8, head: 4 },
 		{ face: "fearful", watches: "right" },
 	);
-	const pet = (floor: number, what: IconName | Picture, skins: Parameters<typeof animal>[4], hat?: Picture) =>
+	/** He can't help it: it reaches to his chest. */
+	const tongue = picture(
+		"long tongue",
+		70,
+		250,
+		() =>
+			shape("M14 0H56V112Q56 142 35 142T14 112z", "#e8556a") +
+			shape("M20 0H50V108Q50 134 35 134T20 108z", "#ff7f8f") +
+			line("M35 0V104", "#d9465c", 5),
+	);
+	/** At the tips of his wings. */
+	const mittens = picture(
+		"gloves of a penguin",
+		300,
+		130,
+		() => at(0, 2, markup(icon("gloves", 88)), 1, 8) + at(212, 14, markup(icon("gloves", 88)), 1, -8),
+	);
+	const web = toned(icon("spider-web", 150), "#4c4f6e", 0.7);
+	/** It hangs down from the brim, as far as her eyes. */
+	const veiled = lowHat(
+		icon("womans-hat", 200).air ?? 0,
+		picture("hat with a veil", 200, 340, () => hang(web, 100, 214, 1.05) + markup(icon("womans-hat", 200))),
+	);
+
+	const pet = (
+		floor: number,
+		what: IconName | Picture,
+		skins: Parameters<typeof animal>[4],
+		worn: { hat?: Picture; wears?: Picture } = {},
+	) =>
 		animal(
 			`ren${floor}`,
 			what,
-			{ size: SIZE, hat },
+			{ size: SIZE, ...worn },
 			{ idle: floor === 1 ? holdsDoor : fret(), "4122_2": cheer(), "4122_6": shake(), caught: run() },
 			skins,
 		)
@@ -164,21 +189,21 @@ export default level(Level4122, () => {
 							pet(
 								2,
 								"dog-face",
-								{ guang: { hat: undefined }, lingdai: { wears: icon("necktie", 110) } },
-								beard,
+								{ guang: { hat: undefined }, shetou: { wears: undefined } },
+								{ hat: beard, wears: tongue },
 							),
 						],
 						[
 							bathroom({ only: ["mat"] }),
 							twoLooks("haibao", feast, poster).at(-180, 300),
 							twoLooks("mb", bathCurtain(false), bathCurtain(true)).at(-180, 365),
-							pet(3, "penguin", { topHat: { hat: raised(icon("top-hat", 160), 170) } }),
+							pet(3, "penguin", { shoutao: { wears: mittens } }),
 						],
 						[
 							dressingRoom({ only: ["mirror"] }),
 							pet(4, octopus(false), {
 								maozi: { hat: raised(icon("womans-hat", 200), 140) },
-								weijin: { wears: below(scarf("blue"), 84) },
+								mianSha: { hat: veiled },
 								tui_2: { what: octopus(true) },
 								scared: { what: octopus(true, true) },
 							}),
@@ -212,22 +237,22 @@ export default level(Level4122, () => {
 				mojing: { look: "sunglasses", says: "喵。叫我王总。" },
 				men1: { by: "tap", hint: "大老板早上看什么？眼睛又藏在哪儿？", says: [["nv", "王总看报呢？您忙！"]] },
 				guahudao: { look: "razor", says: "汪！脸上好凉快！" },
-				necktie: { look: "necktie", says: "舌头不是领带？那系一条真的！" },
+				shetou: { by: "tap", onto: "ren2", says: "哧溜！舌头收好了。" },
 				men2: {
 					by: "tap",
-					hint: "精神小伙，下巴光光的，胸前挂一条",
+					hint: "精神小伙下巴光光的。舌头太长，按一按就缩回去",
 					says: [["nv", "小伙子真精神！……怎么闻我？"]],
 				},
-				topHat: { look: "top-hat", says: "西装我天生就有，就缺帽子。" },
+				shoutao: { look: "gloves", says: "西装我天生就有，就缺手套。" },
 				mb: { by: ["right", "left"] },
 				haibao: { look: poster, onto: "haibao", says: "鱼干挡住！我是球迷，不是鱼迷。" },
 				men3: {
 					by: "tap",
-					hint: "绅士头上少了什么？浴帘后面也别露馅",
+					hint: "绅士要戴手套，浴帘后面的鱼干要用海报挡住",
 					says: [["nv", "先生，空调开太低了吧？"]],
 				},
 				maozi: { look: "womans-hat", says: "帽子一戴，谁看得出我没头发。" },
-				scarf: { look: scarf("blue"), says: "围巾！这个叫气质。" },
+				zhizhiwang: { look: web, says: "蜘蛛网当面纱！这个叫神秘。" },
 				siwa: { look: "socks", says: "袜子八只……谁有四双一样的？" },
 				xie: {
 					look: "high-heeled-shoe",
@@ -264,21 +289,20 @@ export default level(Level4122, () => {
 				53: ["ren3", "我是绅士，不用这个。"],
 				54: ["ren4", "这个不够淑女！"],
 				56: ["ren1", "墙不用遮！楼上晾的那个才要命！"],
-				57: ["ren1", "喵！这么紧，是给楼上瘦子穿的！"],
 				58: ["ren1", "喵！剃光了更吓人，遮一遮就行！"],
 				61: ["ren1", "喵！这双猫眼还露着呢！"],
 				62: ["ren1", "喵！肚皮上的毛还露着呢！"],
 				63: ["ren2", "汪！这嘴巴上，毛太多了！"],
 				64: ["ren2", "汪！舌头还耷拉在胸口呢！"],
 				65: ["ren3", "我的鱼干还没藏好呢！"],
-				66: ["ren3", "头顶光溜溜的，哪像绅士？"],
+				66: ["ren3", "光着两只手，哪像绅士？"],
 				67: ["ren4", "我这脑门，也太亮了！"],
 				68: ["ren4", "等等！八只脚还光着呢！"],
 				69: ["ren4", "等等！我站着还没门把手高！"],
-				70: ["ren4", "等等！我到底有没有脖子？"],
+				70: ["ren4", "等等！脸都叫人看光了！"],
 				55: ["nv", "给我干吗？我像宠物吗？！"],
 				42: ["ren3", "浴帘下面有尾巴！先拉开！"],
-				41: ["ren4", "先戴帽子，不然围巾不知道围哪儿。"],
+				41: ["ren4", "面纱往哪儿挂？我头上光光的！"],
 			},
 		}),
 	};

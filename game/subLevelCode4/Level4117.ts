@@ -9,7 +9,7 @@ export class Level4117 extends StoreysFrame {
 	/** What still gives each of them away. */
 	protected readonly lacks = {
 		ren1: [
-			["octopus", 61],
+			["fa_gu", 61],
 			["mo_shui", 62],
 		],
 		ren2: [
@@ -18,16 +18,16 @@ export class Level4117 extends StoreysFrame {
 		],
 		ren3: [
 			["shu_zhi", 65],
-			["bucket", 66],
+			["shui_hu", 66],
 		],
 		ren4: [
-			["tomato", 67],
+			["shiliu", 67],
 			["yueliang", 68],
 		],
 	} as const;
 	config = this.storeys(
 		{
-			octopus: right(31, "4117_16", { skin: "chu_jiao" }),
+			fa_gu: right(31, "4117_16", { skin: "chu_jiao" }),
 			mo_shui: right(32, "4117_16", { skin: "yan" }),
 		},
 		{
@@ -36,10 +36,10 @@ export class Level4117 extends StoreysFrame {
 		},
 		{
 			shu_zhi: right(35, "4117_16", { skin: "shu_gan" }),
-			bucket: right(36, "4117_10", { skin: "teng_man", needs: ["shu_zhi"], notYet: 39, effID: 2001 }),
+			shui_hu: right(36, "4117_10", { skin: "teng_man", needs: ["shu_zhi"], notYet: 39, effID: 2001 }),
 		},
 		{
-			tomato: right(37, "4117_17_1", { skin: "yan_jiang1" }),
+			shiliu: right(37, "4117_17_1", { skin: "yan_jiang1" }),
 			yueliang: right(38, "4117_17_1", { skin: "yan_jiang2", begins: [turn("yueliang")] }),
 		},
 	);

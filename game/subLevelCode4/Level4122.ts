@@ -8,7 +8,6 @@ export class Level4122 extends StoreysFrame {
 	readonly refusals = {
 		...IN_THE_ROOMS,
 		"haibao>scratches": 56,
-		"necktie>ren1": 57,
 		"guahudao>ren1": 58,
 		scratches: 51,
 		nv: 55,
@@ -21,17 +20,17 @@ export class Level4122 extends StoreysFrame {
 		],
 		ren2: [
 			["guahudao", 63],
-			["necktie", 64],
+			["shetou", 64],
 		],
 		ren3: [
 			["haibao", 65],
-			["topHat", 66],
+			["shoutao", 66],
 		],
 		ren4: [
 			["maozi", 67],
 			["siwa", 68],
 			["xie", 69],
-			["scarf", 70],
+			["zhizhiwang", 70],
 		],
 	} as const;
 	config = this.storeys(
@@ -41,16 +40,16 @@ export class Level4122 extends StoreysFrame {
 		},
 		{
 			guahudao: right(33, ["4122_2", "idle"], { skin: "guang" }),
-			necktie: right(34, ["4122_6", "idle"], { skin: "lingdai" }),
+			shetou: right(34, ["4122_6", "idle"], { skin: "shetou" }),
 		},
 		{
-			topHat: right(35, ["4122_2", "idle"], { skin: "topHat" }),
+			shoutao: right(35, ["4122_2", "idle"], { skin: "shoutao" }),
 			mb: opens("mb"),
 			haibao: right(36, ["4122_2", "idle"], { begins: [turn("haibao")], needs: ["mb"], notYet: 42 }),
 		},
 		{
 			maozi: right(37, ["4122_2", "idle"], { skin: "maozi" }),
-			scarf: right(38, ["4122_2", "idle"], { skin: "weijin", needs: ["maozi"], notYet: 41 }),
+			zhizhiwang: right(38, ["4122_2", "idle"], { skin: "mianSha", needs: ["maozi"], notYet: 41 }),
 			siwa: right(39, ["4122_2", "idle"], { skin: "tui_2" }),
 			xie: right(40, ["4122_2", "idle"]),
 		},

@@ -5,15 +5,16 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "zhi", "mojing");
 	await play.untilOpen();
 	await play.tap("men1");
-	await give(play, "guahudao", "necktie");
+	await give(play, "guahudao");
+	await play.tap("ren2");
 	await play.untilOpen();
 	await play.tap("men2");
 	await play.untilOpen();
 	await play.swipe("mb", "right");
-	await give(play, "topHat", "haibao");
+	await give(play, "shoutao", "haibao");
 	await play.untilOpen();
 	await play.tap("men3");
-	await give(play, "maozi", "scarf", "siwa", "xie");
+	await give(play, "maozi", "zhizhiwang", "siwa", "xie");
 	await play.untilOpen();
 	await play.tap("men4");
 }
@@ -28,7 +29,7 @@ export async function lostUpstairs(play: Play): Promise<void> {
 	await give(play, "zhi", "mojing");
 	await play.untilOpen();
 	await play.tap("men1");
-	await give(play, "necktie");
+	await give(play, "guahudao");
 	await play.untilOpen();
 	await play.tap("men2");
 }
