@@ -5,8 +5,9 @@ import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { at, box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { softLight, unlit } from "../kit/shining";
+import { softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
+import { stockings, table } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -141,16 +142,8 @@ export default level(Level4284, () => {
 	/** Behind her is the brightest sky. */
 	const afterglow = softLight("afterglow", 620, 620, "#ffe9b0", 0.85);
 
-	/** What she jumps on at last. */
-	const mattress = picture(
-		"mattress",
-		230,
-		70,
-		() =>
-			box(0, 14, 230, 52, "#7fc4ee", 24) +
-			box(0, 14, 230, 26, "#b9e2f8", 13) +
-			times(5, (i) => disc(35 + i * 40, 27, 5, "#5ba6d4")),
-	);
+	/** What she steps on at last. */
+	const TABLE = table({ width: 230, height: 96 });
 
 	/** Held out like a basket. */
 	const openHat = picture(
@@ -204,7 +197,7 @@ export default level(Level4284, () => {
 				thing("", strap).at(128, 322),
 				way(9, [128, 306], [0, -20], { size: 58, by: "knots" }),
 				thing("niao", icon("dove", 120)).at(-125, 452),
-				thing("bedding", unlit(mattress)).at(70, -350).hidden(),
+				thing("bedding", TABLE).at(70, -350).hidden(),
 				gripping(
 					person(
 						"nv",
@@ -230,40 +223,40 @@ export default level(Level4284, () => {
 			tray: { columns: 6 },
 			speaker: "nv",
 			items: {
-				scarf: { look: "scarf", hint: "又长又软，冬天围的", says: "围巾！谢谢前排的姐姐。" },
+				siwa: { look: stockings("black"), hint: "丝袜给她，能拉好长", says: "丝袜！谢谢前排的姐姐。" },
 				yifu: {
 					look: garment({ clothes: "robe", top: "sky" }),
-					hint: "下面的叔叔穿得真长",
+					hint: "下面叔叔的长袍，拖给她",
 					says: [["nan", "我的长袍？！……好吧，接着！"]],
 				},
-				daizi: { look: "handbag", hint: "包包也有带子", says: "包包带子！里面的口红，我替你拿着。" },
-				regou: { look: "hot-dog", hint: "这份午饭特别长", says: "一米长的热狗！……我先不吃。" },
-				henfu: { look: "placard", hint: "牌子的杆子也能挂", says: "“欢迎再来”？现在不想来了。" },
-				dfmz: { look: "womans-hat", hint: "太阳帽的飘带也行", says: "帽子的飘带！今天就晒黑一点吧。" },
-				chazi: { look: "fork-and-knife", hint: "叉子弯一弯，当钩子", says: "叉子钩叉子，比我的牙还牢！" },
+				daizi: { look: "handbag", hint: "包包给她，带子能挂", says: "包包带子！里面的口红，我替你拿着。" },
+				regou: { look: "hot-dog", hint: "长热狗给她", says: "一米长的热狗！……我先不吃。" },
+				henfu: { look: "placard", hint: "牌子给她，杆子能挂", says: "“欢迎再来”？现在不想来了。" },
+				dfmz: { look: "womans-hat", hint: "太阳帽给她，飘带能接", says: "帽子的飘带！今天就晒黑一点吧。" },
+				chazi: { look: "fork-and-knife", hint: "叉子给她，当钩子", says: "叉子钩叉子，比我的牙还牢！" },
 				shuzhi: {
 					look: "herb",
 					at: [78, -268],
-					hint: "点点那只鸟，它叼着什么？",
+					hint: "点一下那只鸟，它丢下的树枝给她",
 					says: "树枝！它说窝明天再搭。",
 				},
-				monkey: {
+				weiba: {
 					look: "monkey",
 					at: [315, -205],
-					hint: "热狗的香味，引来了谁？",
+					hint: "接上热狗，猴子就来了，把它给她",
 					says: "尾巴也借我！……要两根香蕉？",
 				},
 				niao: { by: "tap" },
 				plug: { by: "tap" },
 				socket: { by: "tap" },
 				nv: { by: "down", plays: jump() },
-				mattress: {
-					look: mattress,
+				zhuozi: {
+					look: TABLE,
 					onto: ["nv", "below her"],
 					takesPress: true,
 					plays: jump({ thing: null }),
 					at: [70, -350],
-					hint: "还差一步，下面垫个软的",
+					hint: "还差一步，桌子拖到她脚下",
 					says: "三二一，\n跳！",
 				},
 			},

@@ -26,7 +26,7 @@ export class Level4284 extends WayFrame {
 	protected step = { x: 0, y: -20 };
 	protected waits = true;
 	config = itemTable("nv", {
-		scarf: this.piece(2),
+		siwa: this.piece(2),
 		yifu: this.piece(3, { from: { figure: "nan", wears: "yifu" } }),
 		daizi: this.piece(4),
 		regou: this.piece(5),
@@ -34,8 +34,8 @@ export class Level4284 extends WayFrame {
 		dfmz: this.piece(7),
 		chazi: this.piece(8),
 		shuzhi: this.piece(9, { appears: ["niao"] }),
-		monkey: this.piece(10, { appears: ["regou"] }),
-		mattress: this.jumps({ appears: 9, until: ["nv"] }),
+		weiba: this.piece(10, { appears: ["regou"] }),
+		zhuozi: this.jumps({ appears: 9, until: ["nv"] }),
 		niao: does(sound("bird"), meanwhile(moveBy("niao", 0.7, { x: -500, y: 260 }), hide("niao"))),
 		// Whoever switches the power on now throws her off.
 		plug: remark(20),

@@ -5,7 +5,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("niao");
 	await play.wait(1);
-	await give(play, "scarf", "yifu", "daizi", "regou", "henfu", "dfmz", "chazi", "shuzhi", "monkey");
-	await play.until("Touch/mattress", () => play.node("Touch/mattress").inPlay);
-	await give(play, "mattress");
+	await give(play, "siwa", "yifu", "daizi", "regou", "henfu", "dfmz", "chazi", "shuzhi", "weiba");
+	await play.until("Touch/zhuozi", () => play.node("Touch/zhuozi").inPlay);
+	await give(play, "zhuozi");
 }
