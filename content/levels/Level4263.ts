@@ -4,7 +4,7 @@ import { across } from "../kit/gradients";
 import { grip } from "../kit/handle";
 import { room } from "../kit/places";
 import { at, box, disc, drawing, line, type Markup, markup, picture, shape, times } from "../kit/shapes";
-import { electricFan, fanBlades, fence, hairDryer, towel, vacuumCleaner } from "../kit/things";
+import { electricFan, fanBlades, fanHeater, fence, hairDryer, towel, vacuumCleaner } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 
@@ -115,18 +115,6 @@ export default level(Level4263, () => {
 			box(18, 44, 36, 20, "#9aa5b5", 4) +
 			box(12, 62, 48, 76, "#e2374a", 9) +
 			box(20, 70, 9, 58, "#ff8a94", 4),
-	);
-	const heater = picture(
-		"fan heater",
-		130,
-		120,
-		() =>
-			box(6, 6, 118, 100, "#f7f4ee", 16) +
-			box(18, 18, 94, 62, "#59606b", 8) +
-			line("M26 32H104M26 48H104M26 64H104", "#ff7a3d", 8) +
-			disc(36, 94, 7, "#e2574c") +
-			box(20, 104, 22, 14, "#c6ccd4", 4) +
-			box(88, 104, 22, 14, "#c6ccd4", 4),
 	);
 	/** Two below, over the whole width, and five above. None hides behind the visitors. */
 	const PATCHES = [
@@ -266,7 +254,12 @@ export default level(Level4263, () => {
 					hint: "打火机给高个子，烤玻璃",
 					says: "烤一烤！……谁家在烤红薯？",
 				},
-				nuanfengji: { look: heater, plays: push, hint: "暖风机给高个子", says: "暖风机！雾怕热，我也怕。" },
+				nuanfengji: {
+					look: fanHeater(),
+					plays: push,
+					hint: "暖风机给高个子",
+					says: "暖风机！雾怕热，我也怕。",
+				},
 				nan: {
 					look: portrait("man-bald", 100),
 					onto: ["nan1", "bo_li"],

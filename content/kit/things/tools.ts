@@ -290,3 +290,18 @@ export const gong = (): Picture =>
 			line("M96 30L80 72", "#8a5a35", 7) +
 			disc(78, 78, 12, "#e5343c"),
 	);
+
+/** It glows behind its bars. */
+export const fanHeater = (): Picture =>
+	picture(
+		"fan heater",
+		130,
+		120,
+		() =>
+			box(6, 6, 118, 100, "#f7f4ee", 16) +
+			box(18, 18, 94, 62, "#59606b", 8) +
+			line("M26 32H104M26 48H104M26 64H104", "#ff7a3d", 8) +
+			disc(36, 94, 7, "#e2574c") +
+			box(20, 104, 22, 14, "#c6ccd4", 4) +
+			box(88, 104, 22, 14, "#c6ccd4", 4),
+	);

@@ -1,21 +1,21 @@
 import { meanwhile, moveTo, write } from "../shared/cues";
 import { ItemTableFrame } from "./ItemTableFrame";
 
-/** What an answer warms by. */
-const STEP = 10;
 /** How densely the frost lies over the scene at first. */
 const FROST = 80;
 
-/** Somebody freezes: a sign says how cold it is, and each answer makes it ten degrees warmer and the frost thinner. */
+/** Somebody freezes: a sign says how cold it is, and each answer makes it warmer and the frost thinner. */
 export abstract class WarmingFrame extends ItemTableFrame {
 	/** How cold it is before the first answer. */
 	protected abstract readonly coldest: number;
+	/** What an answer warms by. */
+	protected readonly warmsBy: number = 10;
 
 	updateTipsArray(id: number): void {
 		super.updateTipsArray(id);
 		const { count, total } = this;
 		this.perform([
-			write("heatLabel/text", `温度：${this.coldest + STEP * count}`),
+			write("heatLabel/text", `温度：${this.coldest + this.warmsBy * count}`),
 			meanwhile(moveTo("leng", 0.5, { opacity: FROST * (1 - count / total) })),
 		]);
 	}
