@@ -13,42 +13,31 @@ import {
 	wait,
 } from "../scripts/frames/shared/cues";
 
-/** The first mouse in the line gets past the cat; the cat may have something to do meanwhile. */
-const past = (key: string, lines: readonly number[], cat = "", more: ItemTableEntry = {}) =>
+/** The first man in the line gets past the woman at the gate; she may have something to do meanwhile. */
+const past = (key: string, lines: readonly number[], she = "", more: ItemTableEntry = {}) =>
 	right(
 		lines,
 		`gets ${key}`,
-		cat ? { begins: [loop("cat", cat)], after: [loop("cat", "idle")], ...more } : more,
+		she ? { begins: [loop("nv", she)], after: [loop("nv", "idle")], ...more } : more,
 	);
 
-/** Ten mice want to board the cheese ship, and a cat checks the tickets. Each needs an idea of its own. */
+/** Ten men without a ticket want to board a ship, and a woman keeps the gate. Each needs an idea of his own. */
 export class Level4077 extends MapStepFrame {
 	protected introWaits = false;
 	protected waits = true;
 	protected keeps = true;
 	readonly refusals = {
-		"yarn>": 21,
+		"hualashi>": 21,
 		"haibao>": 21,
 		"yanjing>": 22,
 		"box>": 21,
 		"gangbi>": 23,
-		"cat>cat": 24,
-		cat: 20,
+		"nv>nv": 24,
+		nv: 20,
 	};
-	line = [
-		"mouse1",
-		"mouse2",
-		"mouse3",
-		"mouse4",
-		"mouse5",
-		"mouse6",
-		"mouse7",
-		"mouse8",
-		"mouse9",
-		"mouse10",
-	];
+	line = Array.from({ length: 10 }, (_, i) => `nan${i + 1}`);
 	config = itemTable("", {
-		yarn: past("yarn", [2], "4077_2"),
+		hualashi: past("hualashi", [2], "4077_2"),
 		baibu: past("baibu", [3, 4]),
 		gongjuxiang: past("gongjuxiang", [5, 6]),
 		yifu: past("yifu", [7, 8], "", { appears: ["xinglixiang"] }),
@@ -58,22 +47,22 @@ export class Level4077 extends MapStepFrame {
 		yanjing: past("yanjing", [13], "4077_9"),
 		gangbi: past("gangbi", [14, 17], "4077_10", {
 			appears: ["pocket"],
-			begins: [loop("form", "idle2"), wait(0.5), loop("cat", "4077_10")],
+			begins: [loop("form", "idle2"), wait(0.5), loop("nv", "4077_10")],
 		}),
-		box: past("box", [15], "4077_11_2", { appears: ["cat"] }),
+		box: past("box", [15], "4077_11_2", { appears: ["nv"] }),
 		xinglixiang: opens("xinglixiang"),
 		pocket: does(hide("hidden pen", "pocket")),
-		cat: does(loop("cat", "4077_11_1"), hide("hidden box"), wait(0.5), loop("cat", "idle")),
+		nv: does(loop("nv", "4077_11_1"), hide("hidden box"), wait(0.5), loop("nv", "idle")),
 	});
 	protected closing = [
 		lookAt("ship"),
 		show("crew"),
-		say(18),
-		loop("cat", "4077_11_2"),
+		loop("nv", "4077_11_2"),
 		meanwhile(moveBy("ship", 6, { x: 90, y: 60, scale: -0.15 })),
-		wait(1.2),
-		moveTo("cat", 0, { y: -430, scaleX: -1.5, scaleY: 1.5 }),
-		loop("cat", "awake"),
+		say(18),
+		wait(0.6),
+		moveTo("nv", 0, { y: -430, scaleX: -1.5, scaleY: 1.5 }),
+		loop("nv", "awake"),
 		say(19),
 	];
 

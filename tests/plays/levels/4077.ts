@@ -7,10 +7,10 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.swipe("pocket", "down");
 	await play.untilOpen();
-	await play.swipe("cat", "up");
-	// The cat has no use for a pen: somebody must fill in the form.
+	await play.swipe("nv", "up");
+	// She has no use for a pen: somebody must fill in the form.
 	await play.untilOpen();
-	await play.drag("Lying/gangbi", "cat");
-	await give(play, "gangbi", "box", "yarn", "haibao", "yanjing");
-	await giveInLine(play, "mouse", 6, "yifu", "baibu", "gongjuxiang", "xiaotuiche", "heibu");
+	await play.drag("Lying/gangbi", "nv");
+	await give(play, "gangbi", "box", "hualashi", "haibao", "yanjing");
+	await giveInLine(play, "nan", 6, "yifu", "baibu", "gongjuxiang", "xiaotuiche", "heibu");
 }
