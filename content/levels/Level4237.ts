@@ -63,7 +63,7 @@ export default level(Level4237, () => {
 			configId: 4237,
 			levelName: "坏蛋赖着不走",
 			title: "坏蛋抢了包，还赖着不走！\n不动手，把他赶跑",
-			time: 200,
+			time: 230,
 			tipType: "E",
 		},
 		card: { at: [60, 0], width: 700 },

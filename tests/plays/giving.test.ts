@@ -287,10 +287,15 @@ test("things come out of two bars, and the page turns when somebody has everythi
 	expect(play.errors).toEqual([]);
 });
 
-test("in a crowd whoever gets a thing goes, and the others stay", async () => {
-	play = await Play.open(4232);
+test.each([
+	["a line whoever stands in front", 4232, "Touch/qiqiu", "5", "1"],
+	["a crowd whoever it is offered to", 4015, "lvti", "ss5", "ss5"],
+] as const)("in %s gets a thing and goes, and the others stay", async (_, id, thing, onto, goes) => {
+	play = await Play.open(id);
+	const { line } = levelOf<ItemTableFrame>(play);
 	await play.untilOpen();
-	await play.drag("Touch/qiqiu", "5");
+	await play.drag(thing, onto);
 	await play.untilOpen();
-	expect(["1", "4", "5", "6"].map((name) => play.node(name).active)).toEqual([true, true, false, true]);
+	await play.wait(5);
+	expect(line.filter((name) => !play.node(name).active)).toEqual([goes]);
 });

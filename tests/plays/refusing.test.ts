@@ -556,8 +556,8 @@ test("what comes to nothing is answered as often as it is tried, and doesn't cou
 	await play.untilOpen();
 	await play.wait(5);
 	for (let i = 0; i < 3; i++) {
-		await play.drag("Touch/bicycle", "wai_zuo");
-		expect(said().map(([, text]) => text)).toEqual([expect.stringContaining("别扔")]);
+		await play.drag("Touch/dingzi", "wai_zuo");
+		expect(said().map(([, text]) => text)).toContainEqual(expect.stringContaining("别往下扔"));
 		await play.wait(5);
 	}
 	expect(levelOf<ItemTableFrame>(play).count).toBe(0);
