@@ -14,19 +14,19 @@ import {
 	still,
 	work,
 } from "../kit/figures";
-import { glow } from "../kit/gradients";
+
 import { laid } from "../kit/handle";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
-import { facade, kitchen, restaurant } from "../kit/places";
-import { at, box, disc, hang, line, markup, oval, picture, shape, stand } from "../kit/shapes";
+import { facade, kitchen, office } from "../kit/places";
+import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
-import { counter, crack, door, pot, signboard, table, windowFrame } from "../kit/things";
+import { counter, crack, door, pot, signboard, sofa, table, windowFrame } from "../kit/things";
 import { slot } from "../kit/ui";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { fingersOver } from "../scene/landing";
+
 import { animal, moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { higher } from "../scene/tall";
@@ -36,34 +36,6 @@ import { taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
 export default level(Level4260, () => {
-	const menu = picture(
-		"menu",
-		110,
-		140,
-		() =>
-			box(0, 0, 110, 140, "#fffaf0", 8) +
-			box(0, 0, 110, 22, "#f0464d", 8) +
-			written("面", 55, 62, 62, "#4a2c18") +
-			line("M18 108H92M18 124H70", "#c9a27c", 7),
-	);
-	/** The soup itself, on the counter for all to see. */
-	const soup = picture(
-		"famous soup",
-		250,
-		170,
-		() => stand(pot({ width: 250, height: 170, color: "#8a5a44" }), 125, 170) + disc(125, 108, 42, "#f0464d"),
-	);
-	const steam = picture({ name: "steam", flies: true }, 140, 120, () =>
-		[
-			[70, 104, 44, 0.5],
-			[52, 80, 38, 0.42],
-			[84, 62, 40, 0.36],
-			[62, 40, 36, 0.28],
-			[92, 24, 34, 0.2],
-		]
-			.map(([x, y, size, strength]) => glow(x, y, size, size * 0.72, "#fff3dc", strength))
-			.join(""),
-	);
 	const sachets = picture("soup powder", 110, 84, () =>
 		["#f0464d", "#ffb545", "#4fb66a"]
 			.map((color, i) =>
@@ -81,7 +53,14 @@ export default level(Level4260, () => {
 		150,
 		() => markup(icon("package", 150)) + disc(98, 92, 27, "#fffaf0") + written("面", 98, 92, 36, "#f0464d"),
 	);
-	const PROOF: readonly (IconName | Picture)[] = [menu, sachets, "laptop", noodles, "lobster", "robot"];
+	const PROOF: readonly (IconName | Picture)[] = [
+		sachets,
+		"credit-card",
+		"laptop",
+		noodles,
+		"lobster",
+		"robot",
+	];
 	const inSlot = (look: IconName | Picture) =>
 		typeof look === "string" ? thing("", icon(look, 76)) : thing("", look).scaled(76 / look.height);
 	const button = (name: string, text: string, y: number) => textButton(name, text, 520).at(0, y);
@@ -117,88 +96,30 @@ export default level(Level4260, () => {
 		() => box(0, 12, 430, 188, "#f4cfa6") + box(0, 0, 430, 26, "#8a6242", 8),
 	);
 
-	/** Nobody looks at whoever washes up. */
-	const plates = (hasCamera: boolean) =>
+	/** Nobody looks at whoever carries files. */
+	const files = (hasCamera: boolean) =>
 		picture(
-			{ name: hasCamera ? "camera among plates" : "plates", held: laid(0.03) },
+			{ name: hasCamera ? "camera among files" : "files", held: laid(0.03) },
 			150,
 			300,
 			() =>
 				(hasCamera ? hang(icon("camera", 96), 75, 64) : "") +
-				[0, 1, 2, 3]
-					.map((i) => oval(75, 152 - i * 17, 72, 17, "#c3cfda") + oval(75, 146 - i * 17, 72, 17, "#ffffff"))
-					.join("") +
-				[10, 30, 52, 98, 120, 140]
+				["#5f9fc4", "#f2b940", "#e2657a", "#5fb28a"]
 					.map(
-						(x, i) =>
-							disc(x, 86 + (i % 2) * 8, 17 - (i % 3) * 3, "#eaf7ff") +
-							disc(x - 4, 82 + (i % 2) * 8, 5, "#ffffff"),
+						(color, i) =>
+							box(4 + (i % 2) * 6, 146 - i * 19, 136, 22, color, 4) +
+							box(12 + (i % 2) * 6, 150 - i * 19, 120, 6, "#fffaf0", 2),
 					)
 					.join(""),
 		);
-	/** The noodles are on their way. */
-	const slurped = picture(
-		"bowl of noodles that he slurps",
-		200,
-		200,
-		() =>
-			oval(100, 108, 86, 20, "#a82a26") +
-			oval(100, 108, 74, 14, "#e8b154") +
-			line("M52 108q14 -10 28 0t28 0t28 0M66 114q12 -8 24 0t24 0t22 0", "#ffe9ae", 6) +
-			// Whatever gives it its taste.
-			at(8, 34, markup(icon("hiking-boot", 104)), 1, -20) +
-			line("M104 108Q100 70 112 34M114 110Q112 72 118 34M124 108Q130 74 124 34", "#f6cf78", 6) +
-			shape("M14 110Q100 146 186 110Q182 172 136 182H64Q18 172 14 110z", "#d8352f") +
-			shape("M20 130Q100 164 180 130L176 142Q100 176 24 142z", "#ffd98a"),
+	/** What a friend writes her. */
+	const message = picture({ name: "message on a telephone", tells: true }, 400, 110, () =>
+		box(0, 0, 400, 110, "#8fe08a", 24),
 	);
-	/** He has both hands round it, and eyes for nothing else. */
-	const guest = person(
-		"guest",
-		"old-man",
-		{ clothes: "tunic", top: "sky" },
-		{
-			idle: posing(
-				{ handL: [58, 78], handR: [58, 78], lean: -3, head: 6 },
-				{ face: "loving", carries: true },
-			),
-		},
-	)
-		.at(-226, -462)
-		.scaled(1.3);
-	/** What has been stirred with for a hundred years, they say. */
-	const ladles = picture("ladles on a rail", 460, 190, () => {
-		const ladle = (x: number, long: number, bowl: string) =>
-			at(
-				x,
-				12,
-				line(`M0 0V${long}`, "#b98a5a", 7) +
-					(bowl === "sieve"
-						? disc(0, long + 22, 25, "#d9a441") + disc(0, long + 22, 18, "#8a5a2c")
-						: shape(`M-24 ${long}H24Q24 ${long + 40} 0 ${long + 40}T-24 ${long}z`, "#d9a441")),
-			);
-		const chillies = (x: number) =>
-			at(
-				x,
-				12,
-				line("M0 0V20", "#7a4a2a", 5) +
-					[0, 1, 2, 3, 4, 5]
-						.map((i) => at(i % 2 ? 8 : -8, 24 + i * 17, oval(0, 8, 8, 17, "#e0352f"), 1, i % 2 ? -24 : 24))
-						.join(""),
-			);
-		return (
-			ladle(30, 86, "") +
-			chillies(92) +
-			ladle(150, 66, "sieve") +
-			ladle(318, 78, "") +
-			chillies(378) +
-			ladle(430, 60, "sieve") +
-			line("M6 10H454", "#7a4a2a", 12)
-		);
-	});
 	const spies = (hasCamera: boolean) =>
 		posing(
 			{ lean: -9, head: -8, handL: [10, 188], handR: [66, 78] },
-			{ face: "sick", thing: plates(hasCamera), watches: "left" },
+			{ face: "sick", thing: files(hasCamera), watches: "left" },
 		);
 
 	/** It has to hang there by law, which the landlord regrets. */
@@ -222,14 +143,14 @@ export default level(Level4260, () => {
 		row: {
 			configId: 4260,
 			levelName: "百年老汤的秘密",
-			title: "记者来查“百年老汤”！\n前厅后厨，拍下六样证据",
+			title: "记者来查“百年老汤”！\n办公室和后厨，拍下六样证据",
 			time: 180,
 			tipType: "E",
 			lists: ["绝处逢生"],
 		},
 		card: { at: [-10, -100], width: 700 },
 		...itemScene(Level4260, {
-			place: restaurant({ only: [], time: "night" }),
+			place: office({ only: [], time: "night" }),
 			things: () => [
 				group(
 					"pic2",
@@ -239,7 +160,6 @@ export default level(Level4260, () => {
 							.scaled(0.98)
 							.holding(words("百年老汤", 78, [350, 100], 0xffe9a8)),
 					),
-					higher(thing("caidan", menu).at(116, 372).scaled(0.9)),
 					higher(
 						thing("gaoshi", signboard({ width: 170, height: 130, style: "wall" }))
 							.at(268, 375)
@@ -259,21 +179,10 @@ export default level(Level4260, () => {
 					).at(-30, -78),
 					thing("liaobao", sachets).at(-30, -78).hidden(),
 					thing("diannao", icon("laptop", 130)).at(-290, 62),
-					thing("", ladles).at(-110, 214),
-					thing("", steam).at(-100, 236).scaled(2, 1.9),
-					thing("guo", shining(soup, { ...LAMPLIGHT, reach: 820 }))
-						.at(-100, 92)
-						.holding(words("汤", 58, [80, 80], 0xffe9a8).at(0, -24))
-						.inSight(),
+					thing("yinhangka", icon("credit-card", 104)).at(-160, 44),
+					thing("", icon("potted-plant", 130)).at(0, 74),
 					thing("men", door({ width: 190, height: 400, color: "#7c9a6e" })).at(265, 60),
-					guest,
-					thing("", table({ width: 290, height: 280, cloth: "#d8584a" })).at(-226, -440),
-					group(
-						"noodles",
-						thing("", slurped).at(-222, -214),
-						fingersOver(guest),
-						area("mian", -226, -160, 240, 330),
-					),
+					thing("", sofa({ width: 340 })).at(-205, -400),
 				),
 				taps(
 					thing("chu_kou", wayOut)
@@ -382,6 +291,21 @@ export default level(Level4260, () => {
 					.at(112, -540)
 					.scaled(1.4),
 				group(
+					"shouji",
+					thing("", icon("mobile-phone", 560)).at(0, 60),
+					[
+						["证据拍到了吗？", 150],
+						["快跑！老板上楼了！", 10],
+					].map(([text, y], i) =>
+						thing(`${i + 1}`, message)
+							.at(0, +y)
+							.holding(words(`${text}`, 40, [370, 80], 0x24512a))
+							.hidden(),
+					),
+				)
+					.above(4)
+					.hidden(),
+				group(
 					"da",
 					button("da1", "束手就擒吧！", 455),
 					button("da2", "不想要钱了吗？", 350),
@@ -390,28 +314,28 @@ export default level(Level4260, () => {
 			],
 			items: {
 				zhao_pai: { by: "tap" },
-				caidan: { by: "tap", hint: "前厅：墙上的菜单写着什么？", says: "“百年老汤”……菜单昨天刚打印的。" },
 				gaoshi: { by: "tap" },
 				chouti: { by: "down" },
-				liaobao: { by: "tap", hint: "前厅：往下拉柜台的抽屉", says: "一抽屉方便面调料包！" },
-				diannao: { by: "tap", hint: "前厅：看看电脑", says: "搜索记录：“汤怎么做”。" },
+				liaobao: { by: "tap", hint: "办公室：往下拉柜台的抽屉，拍里面的东西", says: "一抽屉方便面调料包！" },
+				yinhangka: {
+					by: "tap",
+					hint: "办公室：柜台上的银行卡",
+					says: "银行卡，户名：“假汤专用”。真不避讳！",
+				},
+				diannao: { by: "tap", hint: "办公室：柜台上的电脑", says: "搜索记录：“汤怎么做”。" },
 				xiangzi: { by: "tap", hint: "后厨：角落的大箱子", says: "一万包方便面！保质期一百年！" },
 				longxia: { by: "tap", hint: "后厨：今天的大龙虾", says: "龙虾是塑料的！捏一下还会叫。" },
 				chushi: { by: "tap", hint: "后厨：那位掌勺的大师傅", says: "“祖传大厨”……插头在那儿。" },
-				mian: { by: "tap" },
-				guo: { by: "tap" },
 				guo2: { by: "tap" },
 				xiang_ji: {
 					look: "camera",
 					onto: [
-						"caidan",
+						"yinhangka",
 						"chouti",
 						"liaobao",
 						"diannao",
 						"zhao_pai",
 						"gaoshi",
-						"mian",
-						"guo",
 						"guo2",
 						"xiangzi",
 						"longxia",
@@ -428,30 +352,28 @@ export default level(Level4260, () => {
 			},
 			voices: { nv: "woman", laoban: "man" },
 			lines: {
-				1: ["nv", "我是美食记者，今天假装来洗碗。"],
-				2: ["nv", "人人都说这里的老汤熬了一百年。"],
+				1: ["nv", "我是美食记者，今天假装来送文件。"],
+				2: ["nv", "这家公司说，他们的汤熬了一百年。"],
 				3: ["nv", "奇怪，这条街才修了三年。拍！"],
 				6: ["nv", "哪儿可疑？指给我，我来拍！"],
-				14: ["laoban", "相机？！你不是来洗碗的！别想走！"],
+				14: ["laoban", "相机？！你不是来送文件的！别想走！"],
 				15: ["nv", "糟了！他堵着门呢！怎么办？"],
 				19: ["nv", "我先走一步！"],
 				24: ["nv", "窗户打不开！"],
 				20: ["nv", "明天的头条：“百年老汤，三分钟泡好”！"],
 				21: ["laoban", "等等！……能写上地址吗？"],
 				25: ["nv", "招牌谁都会写，得拍真凭实据。"],
-				26: ["nv", "靴子是大爷自带的，说泡软了好穿。"],
-				29: ["nv", "汤里看不出来……味道是谁给的？找找调料！"],
 				30: ["nv", "锅里只有开水！那面呢？"],
-				27: ["nv", "前厅拍完了。面是哪儿煮的？"],
-				28: ["nv", "后厨拍完了。前厅肯定也有鬼！"],
+				27: ["nv", "办公室拍完了。汤是哪儿熬的？"],
+				28: ["nv", "后厨拍完了。办公室肯定也有鬼！"],
 				23: ["nv", "咔嚓！“禁止拍照”……拍下来了，可惜不算证据。"],
 				22: ["laoban", "哈哈！那就洗一百年的碗吧！"],
 			},
 		}),
 		hints: [
-			"前厅：墙上的菜单写着什么？",
-			"前厅：往下拉柜台的抽屉",
-			"前厅：看看电脑",
+			"办公室：往下拉柜台的抽屉，拍里面的东西",
+			"办公室：柜台上的银行卡",
+			"办公室：柜台上的电脑",
 			"后厨：角落的大箱子",
 			"后厨：今天的大龙虾",
 			"后厨：那位掌勺的大师傅",

@@ -34,28 +34,26 @@ import {
 
 const HITS = 20;
 
-/** What can be photographed in the front, and what in the kitchen. */
-const [FRONT, KITCHEN] = [
-	["caidan", "liaobao", "diannao"],
+/** What can be photographed in the office, and what in the kitchen. */
+const [OFFICE, KITCHEN] = [
+	["liaobao", "yinhangka", "diannao"],
 	["xiangzi", "longxia", "chushi"],
 ];
 
-/** A reporter looks for proof in a famous soup kitchen, is caught, and has to get out by the window. */
+/** A reporter looks for proof in the office of a famous soup, and in its kitchen, is caught, and has to get out by the window. */
 export class Level4260 extends ItemTableFrame {
 	protected total = 7;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nv", {
-		caidan: this.photo(1, 7),
 		zhao_pai: { ...does(say(25)), stays: true },
 		// She may take a picture of it, but it proves nothing.
 		gaoshi: { ...does(sound("camera"), hide("gaoshi"), say(23)), spineAnim: "idle2_paizhao" },
 		chouti: { ...does(turn("chouti"), show("liaobao")), spineName: "chouti" },
-		liaobao: this.photo(2, 8),
+		liaobao: this.photo(1, 7),
+		yinhangka: this.photo(2, 8),
 		diannao: this.photo(3, 9),
 		xiangzi: this.photo(4, 11),
 		longxia: this.photo(5, 12),
 		chushi: this.photo(6, 13),
-		mian: remark(26),
-		guo: remark(29),
 		guo2: remark(30),
 		xiang_ji: { ...tool(), from: { figure: "nv", full: "idle", empty: "idle2" } },
 		men: { ...does(inTheDark(swap("pic2", "pic3"))), stays: true },
@@ -83,18 +81,26 @@ export class Level4260 extends ItemTableFrame {
 	});
 	protected intro = [say(1), say(2), say(3)];
 	protected follows = [
-		this.sendsTo(27, FRONT),
+		this.sendsTo(27, OFFICE),
 		this.sendsTo(28, KITCHEN),
 		following(
 			6,
 			hide("Touch/xiang_ji"),
 			inTheDark(
-				hide("pic3", "guest", "noodles", "men", "caidan", "gaoshi", "zhao_pai", "zhengju", "diannao"),
+				hide("pic3", "men", "yinhangka", "gaoshi", "zhao_pai", "zhengju", "diannao"),
 				show("pic2", "chu_kou"),
 				moveTo("nv", 0.01, { x: -185 }),
 			),
-			show("laoban"),
+			// Somebody warns her, too late.
 			loop("nv", "shocked"),
+			show("shouji"),
+			wait(0.6),
+			show("shouji/1"),
+			wait(1.5),
+			show("shouji/2"),
+			wait(1.5),
+			hide("shouji"),
+			show("laoban"),
 			// She may have run off before he has asked.
 			meanwhile(
 				say(14),

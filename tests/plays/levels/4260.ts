@@ -8,7 +8,7 @@ async function finds(play: Play, ...things: readonly string[]): Promise<void> {
 }
 
 async function caught(play: Play): Promise<void> {
-	await finds(play, "caidan");
+	await finds(play, "yinhangka");
 	await play.untilOpen();
 	await play.swipe("chouti", "down");
 	await finds(play, "liaobao");
