@@ -18,27 +18,11 @@ import {
 	still,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
-import { temple } from "../kit/places";
-import {
-	at,
-	box,
-	cutTo,
-	disc,
-	dots,
-	drawing,
-	hang,
-	line,
-	markup,
-	mix,
-	picture,
-	shape,
-	times,
-} from "../kit/shapes";
-import { LAMPLIGHT, shining } from "../kit/shining";
+import { livingRoom } from "../kit/places";
+import { at, box, cutTo, drawing, hang, line, markup, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
-import { brickWall, door, jar, lantern, painting, wardrobe, windowFrame } from "../kit/things";
-import { toned } from "../kit/toned";
+import { curtain, door, fishBowl, jar, painting, wardrobe, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -47,65 +31,36 @@ import { tokens } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 
 export default level(Level4029, () => {
-	/** A shaved head with its six dots. */
-	const shaved = (size: number, face: Face = "friendly") =>
-		picture(`little monk ${size} ${face}`, size, size, () =>
-			at(
-				0,
-				0,
-				hang(portrait("baby", 100, { hair: "#ffdcbf", face }), 50, 50) +
-					dots(
-						"#d08e60",
-						2.6,
-						[42, 50, 58].flatMap((x) => [15, 23].map((y) => [x, y] as const)),
-					),
-				size / 100,
-			),
+	const head = (size: number, face: Face = "friendly") =>
+		picture(`baby ${size} ${face}`, size, size, () =>
+			hang(portrait("baby", size, { face }), size / 2, size / 2),
 		);
-	const swaddledMonk = (face: Face) => swaddled("#f5a95c", shaved(104, face));
-	const monk = shaved(84);
+	const swaddledBaby = (face: Face) => swaddled("#9ad0f5", head(104, face));
+	const baby = head(84);
 	const SLEEPS = ["calm", "crying"] as const;
-	/** Whoever is carried sleeps, until somebody strikes the gong. */
-	const bundle = inTwoHands(swaddledMonk("calm"), 0.3, 0.22);
-	const howling = inTwoHands(swaddledMonk("crying"), 0.3, 0.22);
+	/** Whoever is carried sleeps, until the alarm clock rings. */
+	const bundle = inTwoHands(swaddledBaby("calm"), 0.3, 0.22);
+	const howling = inTwoHands(swaddledBaby("crying"), 0.3, 0.22);
 	const startled = breathe({ thing: howling, face: "shocked" });
-	/** Somebody or something that carries a little monk: asleep, and awake again. */
+	/** Somebody or something that carries a baby: asleep, and awake again. */
 	const carrying = (base: Picture, x: number, y: number, size: number) =>
 		[bundle, howling].map((one) => combined(base, [one, x, y, size]));
 	const minds = breathe({ thing: bundle });
-	/** High up on the cook's hat. */
+	/** High up on her head. */
 	const onHat = (who: Picture) => picture(`${who.name} on a hat`, 100, 246, () => hang(who, 50, 74, 0.72));
 	const sheet = painting({ width: 200, height: 250, color: "#8a5a35", ground: "#f6e7c1", motif: "free" });
-	const master = portrait("man-beard", 120);
-	const pane = windowFrame({ style: "round", width: 210, height: 210, time: "night" });
-	const nun = halfOf(
-		"nun",
-		doll("man-bald", { clothes: "robe", top: "orange", young: true, face: "friendly" }),
+	const master = portrait("old-man", 120);
+	const pane = windowFrame({ width: 210, height: 230 });
+	const baomu = halfOf(
+		"nanny",
+		doll("woman-curly-hair", { clothes: "apron", top: "orange", face: "friendly" }),
 	);
-	const planks = picture(
-		"sliding shutter",
-		270,
-		250,
-		() =>
-			box(0, 0, 270, 18, "#7a4426", 5) +
-			times(5, (i) => box(24 + i * 45, 14, 43, 230, i % 2 ? "#b8683f" : "#a8583a", 4)) +
-			box(24, 60, 223, 14, "#8a4a2e") +
-			box(24, 190, 223, 14, "#8a4a2e") +
-			box(224, 108, 12, 52, "#f7c548", 5),
-	);
-	/** The brush leans in its water. */
-	const inkstone = picture(
-		"inkstone",
-		120,
-		40,
-		() =>
-			box(4, 12, 112, 28, "#3f3a48", 8) + box(12, 8, 96, 14, "#5a5468", 7) + box(22, 10, 60, 8, "#23202b", 4),
-	);
+	const drapes = curtain({ width: 270, height: 260, color: "#8fb8f0" });
 	const body = picture(
-		"robe of the founder",
+		"jacket in a photograph",
 		130,
 		90,
-		() => shape("M10 90Q14 12 65 8Q116 12 120 90z", "#e0812f") + line("M40 16L65 50L90 16", "#fff3da", 8),
+		() => shape("M10 90Q14 12 65 8Q116 12 120 90z", "#4a5a78") + line("M40 16L65 50L90 16", "#fff3da", 8),
 	);
 	const arms = picture("drawn arms", 170, 90, () =>
 		line("M42 32Q2 70 62 76M128 32Q168 70 108 76", "#3a3340", 9),
@@ -113,30 +68,19 @@ export default level(Level4029, () => {
 	const image = combined(sheet, [body, 0, -62], [master, 0, 34]);
 	const armed = combined(image, [arms, 0, -56]);
 	const held = combined(armed, [bundle, 0, -70, 0.62]);
-	/** With hands again he reaches for what he has missed for three hundred years. */
-	const gong = picture(
-		"gong and stick",
-		150,
-		110,
-		() =>
-			disc(104, 48, 44, "#b9822a") +
-			disc(104, 48, 35, "#f0b93f") +
-			disc(104, 48, 12, "#ffe08a") +
-			line("M20 98L72 60", "#9a6238", 9) +
-			disc(72, 60, 13, "#d8323c"),
-	);
+	/** With hands again he reaches for what he could never turn off. */
+	const clock = icon("alarm-clock", 110);
 	const washing = picture(
 		"washing",
 		200,
 		300,
-		() =>
-			line("M20 300V20H180V300", "#9a6238", 12) + hang(toned(icon("kimono", 170), "#f08a3c", 0.75), 100, 120),
+		() => line("M20 300V20H180V300", "#9a6238", 12) + hang(icon("t-shirt", 170), 100, 120),
 	);
-	const bowl = jar({ width: 180, height: 170, water: true });
+	const bowl = resized(fishBowl(icon("tropical-fish", 62)), 1.6);
 	/** He sits in it up to his chin. */
 	const bathing = (face: Face) =>
-		picture(`bath ${face}`, 180, 230, () => at(0, 60, markup(bowl)) + hang(shaved(84, face), 90, 68));
-	/** Large enough for somebody who would rather sweep. */
+		picture(`bath ${face}`, 180, 230, () => at(0, 60, markup(bowl)) + hang(head(84, face), 90, 68));
+	/** The rice is gone, and somebody else is in it. */
 	const hideout = drawing("jar with fingers on its rim", 250, 252, () =>
 		[
 			at(0, 12, markup(jar({ width: 250, height: 240, water: false }))),
@@ -150,67 +94,23 @@ export default level(Level4029, () => {
 			),
 		].join(""),
 	);
-	const horse = icon("horse", 220);
+	const rocker = picture(
+		"rocking mu_ma",
+		240,
+		260,
+		() =>
+			hang(icon("horse", 210), 120, 112) +
+			line("M14 214Q120 274 226 214", "#b9794a", 16) +
+			line("M70 200V232M168 200V232", "#8b5a34", 12),
+	);
 	const cat = icon("cat", 150);
-	const stone = picture(
-		"stone lion",
-		170,
-		230,
-		() =>
-			box(10, 160, 150, 70, "#a9adb8", 8) +
-			hang(icon("lion", 170), 85, 85).replace(/#[0-9a-f]{6}/gi, (own) =>
-				mix(own.toLowerCase(), "#a9adb8", 0.72),
-			),
-	);
-	/** A light burns in it all night. */
-	const stoneLantern = shining(
-		picture(
-			"stone lantern",
-			130,
-			230,
-			() =>
-				box(20, 206, 90, 24, "#8d8f9c", 6) +
-				box(48, 130, 34, 80, "#a3a6b2", 4) +
-				box(24, 112, 82, 22, "#8d8f9c", 6) +
-				box(34, 58, 62, 56, "#a3a6b2", 4) +
-				box(45, 66, 40, 42, "#FFD98A", 6) +
-				box(63, 66, 4, 42, "#a3a6b2") +
-				shape("M4 62Q30 50 44 26H86Q100 50 126 62z", "#8d8f9c") +
-				disc(65, 18, 13, "#a3a6b2"),
-		),
-		{ ...LAMPLIGHT, reach: 460 },
-	);
-	/** They run along the whole wall, and the lanterns hang from them. */
-	const eaves = picture(
-		"long eaves",
-		1650,
-		90,
-		() =>
-			box(0, 0, 1650, 62, "#2f3654") +
-			times(42, (i) => box(i * 40 + 4, 0, 26, 66, "#46507a", 6) + disc(i * 40 + 17, 66, 14, "#5d6894")) +
-			box(0, 74, 1650, 16, "#6d3420"),
-	);
+	const dog = icon("dog", 200);
 	const scrolls = { width: 240, height: 400 };
-	/** Worn flags that the lanterns have warmed. */
-	const flags = drawing(
-		"flagstones",
-		1650,
-		560,
-		() =>
-			box(0, 0, 1650, 560, "#d8ad84") +
-			box(0, 0, 1650, 12, "#a87a58") +
-			line(
-				[70, 160, 280, 430].map((y) => `M0 ${y}H1650`).join("") +
-					times(19, (i) => `M${i * 92} 12L${825 + (i * 92 - 825) * 1.5} 560`),
-				"#bd9069",
-				4,
-			),
-	);
-	/** He has squeezed in among the scrolls, and the doors don't quite close. */
+	/** She has squeezed in among the coats, and the doors don't quite close. */
 	const squeezed = pictureOf(
-		"master in a cupboard",
+		"grandmother in a wardrobe",
 		inStance(
-			doll("old-man", { clothes: "robe", top: "beige", features: false }),
+			doll("old-woman", { clothes: "tunic", top: "purple", features: false }),
 			{ face: "fearful", handL: [16, 100], handR: [16, 108] },
 			-1,
 		),
@@ -228,72 +128,63 @@ export default level(Level4029, () => {
 			box(108, 0, 8, 344, "#8a4f2c"),
 	);
 	const shutCabinet = combined(wardrobe(scrolls), [gap, 0, 0]);
-	const entrance = { style: "palace", width: 210, height: 370 } as const;
+	const entrance = { width: 210, height: 370 } as const;
 
 	return {
 		row: {
 			configId: 4029,
 			levelName: "带娃大师",
-			title: "12个小和尚全醒了！\n大师们都躲哪儿去了？",
+			title: "12个宝宝全醒了！\n家里人都躲哪儿去了？",
 			time: 120,
 			tipType: "E",
 		},
 		card: { at: [135, 60], width: 480 },
 		...itemScene(Level4029, {
-			place: temple({ width: 1650, only: ["trees"], time: "night", ownSun: true }),
+			place: livingRoom({ width: 1650, only: [], wall: "#f3dcc0" }),
 			things: () => [
-				thing("", icon("full-moon", 120)).at(-150, 690),
-				thing("wall", brickWall({ width: 1650, height: 640, color: "#b4b6d6", joint: "#a3a5c9" })).at(0, 190),
-				thing("", flags).at(0, -410),
-				thing("", eaves).at(0, 512),
-				[-720, -460, -190, 190, 470, 730].map((x) =>
-					thing("", lantern({ width: 130, height: 220 })).at(x, 380),
-				),
-				[-712, -96, 735].map((x) => thing("", stoneLantern).at(x, -120)),
-				moving("gate", door(entrance), { idle2: still({ shows: door({ ...entrance, open: true }) }) }).at(
+				moving("men", door(entrance), { idle2: still({ shows: door({ ...entrance, open: true }) }) }).at(
 					-560,
 					-130,
 				),
 				thing("pane", pane).at(-330, 120),
 				improves(
-					"nun",
-					combined(pane, [nun, 0, 2, 0.58]),
-					...carrying(combined(pane, [nun, -14, 2, 0.58]), 34, -36, 0.5),
+					"baomu",
+					combined(pane, [baomu, 0, 2, 0.58]),
+					...carrying(combined(pane, [baomu, -14, 2, 0.58]), 34, -36, 0.5),
 				)
 					.at(-330, 15)
 					.hidden(),
-				thing("shutter", planks).at(-330, 125),
-				thing("", inkstone).at(262, 240),
-				moving("founder", image, {
+				thing("chuang_lian", drapes).at(-330, 125),
+				moving("photo", image, {
 					idle2: still({ shows: armed }),
 					idle3: still({ shows: held }),
-					rings: shake({ shows: combined(armed, [howling, -16, -70, 0.62], [gong, 22, -70, 0.8]) }),
+					rings: shake({ shows: combined(armed, [howling, -16, -70, 0.62], [clock, 30, -70, 0.8]) }),
 				})
 					.at(-6, 284)
 					.inSight(),
-				moving("cabinet", shutCabinet, {
+				moving("gui_zi", shutCabinet, {
 					idle2: still({ shows: wardrobe({ ...scrolls, open: true, coats: false }) }),
 				})
 					.at(252, -176)
 					.inSight(),
 				improves(
-					"robe",
+					"yi_jia",
 					washing,
-					...SLEEPS.map((face) => combined(washing, [shaved(84, face), -62, 8, 0.8])),
+					...SLEEPS.map((face) => combined(washing, [head(84, face), -62, 8, 0.8])),
 				).at(660, -180),
 				person(
-					"abbot",
-					"man-bald",
-					{ clothes: "robe", top: "red", trim: "gold" },
+					"baba",
+					"man-beard",
+					{ clothes: "shirt", top: "green" },
 					{ idle: sneak, idle2: minds, idle3: startled },
 				)
 					.at(-560, -190)
 					.scaled(0.75)
 					.hidden(),
 				person(
-					"elder",
-					"old-man",
-					{ clothes: "robe", top: "beige" },
+					"nainai",
+					"old-woman",
+					{ clothes: "tunic", top: "purple" },
 					{
 						idle: still({ face: "calm" }),
 						idle2: breathe({ thing: bundle, face: "tearful" }),
@@ -303,11 +194,11 @@ export default level(Level4029, () => {
 					.at(322, -180)
 					.scaled(0.72)
 					.hidden(),
-				improves("lion", stone, ...carrying(stone, 44, -22, 0.6)).at(-478, -300),
+				improves("gou", dog, ...carrying(dog, 30, 44, 0.6)).at(-478, -300),
 				person(
-					"cook",
-					"woman-cook",
-					{ clothes: "apron", top: "orange", build: "fat" },
+					"mama",
+					"woman",
+					{ clothes: "frock", top: "pink", build: "fat" },
 					{
 						idle: posing(
 							{ handL: [128, 92], handR: [74, 60], lean: 13, head: 9, legR: 14 },
@@ -321,16 +212,16 @@ export default level(Level4029, () => {
 				)
 					.at(44, -366)
 					.scaled(1.36),
-				// On her, or on her hat.
-				area("cook_2", 44, -60, 400, 620),
-				improves("horse", horse, ...carrying(horse, 26, 44, 0.66)).at(530, -340),
+				// On her, or on her head.
+				area("mama_2", 44, -60, 400, 620),
+				improves("mu_ma", rocker, ...carrying(rocker, 26, 44, 0.66)).at(530, -340),
 				person(
-					"sweeper",
-					"man-white-hair",
-					{ clothes: "robe", top: "grey", holds: icon("broom", 190), holdsIn: "left" },
+					"nainai2",
+					"woman-white-hair",
+					{ clothes: "tunic", top: "teal", holds: icon("broom", 190), holdsIn: "left" },
 					{
 						idle: posing(
-							// He would rather not be seen.
+							// She would rather not be seen.
 							{ handL: BEHIND, handR: BEHIND, crouch: 22, lean: 6, head: 4 },
 							{ face: "fearful", watches: "up right", carries: true },
 						),
@@ -341,60 +232,57 @@ export default level(Level4029, () => {
 					.at(-250, -402)
 					.scaled(1),
 				thing("hideout", hideout).at(-252, -275),
-				improves("jar", bowl, ...SLEEPS.map(bathing)).at(400, -388),
+				improves("yu_gang", bowl, ...SLEEPS.map(bathing)).at(400, -388),
 				improves("cat", cat, ...carrying(cat, 20, 26, 0.54)).at(-660, -380),
 			],
-			tokens: tokens("monk", monk, 12),
+			tokens: tokens("baby", baby, 12),
 			lifts: true,
 			items: {
-				cook: { hint: "炒菜的阿姨力气大", says: [["cook", "一手抱娃，一手炒菜！"]] },
-				lion: { hint: "石狮子最有耐心", says: [["lion", "吼……嘘，他睡着了。"]] },
-				cat: { hint: "左边的猫也吃素", says: [["cat", "喵弥陀佛。"]] },
-				robe: { hint: "右边晾着的袍子，袖子好大", says: [["robe", "袖子这么大，装个娃正好。"]] },
-				jar: { hint: "大水缸边上能玩水", says: [["jar", "呱。（这只青蛙，头真亮。）"]] },
-				founder: { hint: "画上的祖师没有手，用毛笔画上", says: [["founder", "三百岁了，重新上岗！"]] },
-				abbot: { hint: "最左边的红门里有动静", says: [["abbot", "我在闭关！……唉，关不住了。"]] },
-				cook_2: { hint: "炒菜的阿姨，帽子上还空着", says: [["cook", "再来一个？坐帽子上，抓稳了！"]] },
-				horse: { hint: "右边那匹马，背上空着", says: [["horse", "我驮过经书，没驮过尿布。"]] },
-				nun: { hint: "圆窗户的木板，往左一拨", says: [["nun", "我就看看……好吧，来一个。"]] },
-				elder: { hint: "打开经书柜，里面有位老师父", says: [["elder", "三十年，\n白躲了！"]] },
-				sweeper: { hint: "扫地的那位，才是高手", says: [["sweeper", "扫地可以，哄睡更是绝招。"]] },
+				mama: { hint: "先抱一个给妈妈", says: [["mama", "一手抱娃，一手……也想抱娃。"]] },
+				gou: { hint: "大狗最有耐心", says: [["gou", "汪……嘘，他睡着了。"]] },
+				cat: { hint: "最左边的猫，背上空着", says: [["cat", "喵。（比逗猫棒好玩）"]] },
+				yi_jia: { hint: "右边晾着的衣服，袖子好大", says: [["yi_jia", "袖子这么大，装个娃正好。"]] },
+				yu_gang: { hint: "大鱼缸边上能玩水", says: [["yu_gang", "咕噜。（这条鱼，怎么没有尾巴？）"]] },
+				photo: { hint: "墙上照片里的太爷爷没有手，用笔画上", says: [["photo", "一百岁了，重新上岗！"]] },
+				baba: { hint: "点开最左边的门，爸爸在里面", says: [["baba", "我在开会！……好吧，散会。"]] },
+				mama_2: { hint: "妈妈的头上，还能坐一个", says: [["mama", "再来一个？坐头上，抓稳了！"]] },
+				mu_ma: { hint: "右边的木马，背上空着", says: [["mu_ma", "咯吱，咯吱。（摇篮，我也会当）"]] },
+				baomu: { hint: "窗帘往左一拨，保姆在外面", says: [["baomu", "我今天休息……算了，来一个。"]] },
+				nainai: { hint: "点开大衣柜，奶奶在里面", says: [["nainai", "捉迷藏，\n你们也太快了！"]] },
+				nainai2: { hint: "米缸后面，还躲着外婆", says: [["nainai2", "扫地可以，哄睡更是绝招。"]] },
 				bi: {
-					look: "paintbrush",
-					at: [278, 278],
-					onto: "founder",
-					says: [["founder", "有手了！墨还没干，等等。"]],
+					look: "pencil",
+					at: [262, 244],
+					onto: "photo",
+					says: [["photo", "有手了！六根？多画了一根。"]],
 				},
-				gate: { by: "tap" },
-				shutter: { by: "left" },
-				cabinet: { by: "tap" },
-				"monk>gate": {},
-				"monk>shutter": {},
-				"monk>cabinet": {},
+				men: { by: "tap" },
+				chuang_lian: { by: "left" },
+				gui_zi: { by: "tap" },
 			},
 			voices: {
-				cook: "woman",
-				lion: "monster",
+				mama: "woman",
+				gou: "animal",
 				cat: "animal",
-				robe: "ghost",
-				jar: "animal",
-				founder: "oldMan",
-				abbot: "man",
-				horse: "animal",
-				nun: "woman",
-				elder: "oldMan",
-				sweeper: "oldMan",
+				yi_jia: "ghost",
+				yu_gang: "animal",
+				photo: "oldMan",
+				baba: "man",
+				mu_ma: "animal",
+				baomu: "woman",
+				nainai: "oldWoman",
+				nainai2: "oldWoman",
 			},
 			lines: {
-				1: ["cook", "该带娃了！"],
-				10: ["cook", "全睡着了。谁也别出声……"],
-				11: ["cook", "谁敲的锣？！"],
-				22: ["cook", "还剩一个？给我！我胖，装得下！"],
-				21: ["founder", "有手了，忍不住。"],
-				15: ["founder", "我也想抱，可是没人给我画手！"],
+				1: ["mama", "该带娃了！"],
+				10: ["mama", "全睡着了。谁也别出声……"],
+				11: ["mama", "谁的闹钟？！"],
+				22: ["mama", "还剩一个？……我好像还有地方。"],
+				21: ["photo", "有手了，忍不住。"],
+				15: ["photo", "我也想抱，可是没人给我画手！"],
 				18: effect("door", "4029_11"),
 				19: effect("whoosh", "4029_12"),
-				20: effect("gong", "4029_20"),
+				20: effect("alarm", "4029_20"),
 			},
 		}),
 	};

@@ -2,46 +2,43 @@ import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/g
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hear, hide, lookAt, loop, say, wear } from "../scripts/frames/shared/cues";
 
-/** Whoever gets a little monk keeps him. */
+/** Whoever gets a baby keeps it. */
 const minds = (line: number, more: ItemTableEntry = {}) => right(line, "idle2", more);
 
-/** Those whose little monk wakes up again at the end, beside the cook and the founder. */
-const CARRIERS = ["lion", "cat", "robe", "jar", "abbot", "horse", "nun", "elder", "sweeper"];
+/** Those whose baby wakes up again at the end, beside the mother and the one in the photograph. */
+const CARRIERS = ["gou", "cat", "yi_jia", "yu_gang", "baba", "mu_ma", "baomu", "nainai", "nainai2"];
 
-/** Twelve little monks are awake, and all the masters of the temple have gone into hiding. */
+/** Twelve babies are awake, and the whole family has gone into hiding. */
 export class Level4029 extends MapStepFrame {
 	protected keeps = true;
 	protected introWaits = false;
 	config = itemTable("", {
-		cook: minds(2),
-		lion: minds(3, { waits: true }),
+		mama: minds(2),
+		gou: minds(3, { waits: true }),
 		cat: minds(12),
-		robe: minds(13),
-		jar: minds(14),
-		founder: right(4, "idle3", { needs: ["bi"], notYet: 15 }),
-		abbot: minds(5, { appears: ["gate"], either: true }),
-		cook_2: right(6, "idle3", { spineName: "cook", needs: ["cook"], skin: "second" }),
-		horse: minds(16),
-		nun: minds(7, { appears: ["shutter"], either: true }),
-		elder: minds(8, { appears: ["cabinet"], either: true }),
-		sweeper: minds(9, { begins: [hide("hideout")] }),
-		bi: { ...does(loop("founder", "idle2")), speakId: 17 },
-		gate: does(hear(18), loop("gate", "idle2")),
-		shutter: does(hear(19), hide("shutter")),
-		cabinet: does(hear(18), loop("cabinet", "idle2")),
-		"monk>gate": this.caughtIn("abbot", 7, 5, "gate"),
-		"monk>shutter": this.caughtIn("nun", 10, 7, "shutter"),
-		"monk>cabinet": this.caughtIn("elder", 11, 8, "cabinet"),
+		yi_jia: minds(13),
+		yu_gang: minds(14),
+		photo: right(4, "idle3", { needs: ["bi"], notYet: 15 }),
+		baba: minds(5, { appears: ["men"] }),
+		mama_2: right(6, "idle3", { spineName: "mama", needs: ["mama"], skin: "second" }),
+		mu_ma: minds(16),
+		baomu: minds(7, { appears: ["chuang_lian"] }),
+		nainai: minds(8, { appears: ["gui_zi"] }),
+		nainai2: minds(9, { begins: [hide("hideout")] }),
+		bi: { ...does(loop("photo", "idle2")), speakId: 17 },
+		men: does(hear(18), loop("men", "idle2")),
+		chuang_lian: does(hear(19), hide("chuang_lian")),
+		gui_zi: does(hear(18), loop("gui_zi", "idle2")),
 	});
 	/** Nobody sees by himself that she has room for a second one. */
-	protected readonly asksFor = { cook_2: 22 };
+	protected readonly asksFor = { mama_2: 22 };
 	protected closing = [
-		lookAt("cook"),
+		lookAt("mama"),
 		say(10),
 		hear(20),
-		loop("founder", "rings"),
-		loop("cook", "starts"),
-		wear("cook", "wakes"),
+		loop("photo", "rings"),
+		loop("mama", "starts"),
+		wear("mama", "wakes"),
 		...CARRIERS.map((one) => loop(one, "idle3")),
 		say(11, 21),
 	];

@@ -3,27 +3,28 @@ import type { Play } from "../../support/play";
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	// He has no hands yet.
-	await play.drag("monk12", "founder");
-	await play.drag("Touch/bi", "founder");
-	await play.tap("gate");
-	await play.swipe("shutter", "left");
+	await play.drag("baby12", "photo");
+	await play.drag("Touch/bi", "photo");
+	await play.tap("men");
+	await play.swipe("chuang_lian", "left");
+	await play.untilOpen();
+	await play.tap("gui_zi");
 	const takers = [
-		"cook",
-		"lion",
+		"mama",
+		"gou",
 		"cat",
-		"robe",
-		"jar",
-		"founder",
-		"abbot",
-		"cook_2",
-		"horse",
-		"nun",
-		// He sits in it, and is seen through the gap.
-		"cabinet",
-		"sweeper",
+		"yi_jia",
+		"yu_gang",
+		"photo",
+		"baba",
+		"mama_2",
+		"mu_ma",
+		"baomu",
+		"nainai",
+		"nainai2",
 	];
 	for (const [i, taker] of takers.entries()) {
 		await play.untilOpen();
-		await play.drag(`monk${12 - i}`, taker);
+		await play.drag(`baby${12 - i}`, taker);
 	}
 }
