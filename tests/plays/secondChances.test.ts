@@ -11,7 +11,7 @@ import { drag, pointOf, tap } from "../support/touch";
 import { choose, chooseRight } from "./choosing";
 import { passDoors } from "./doors";
 import { give } from "./giving";
-import { lost as offerIceThrice } from "./levels/4195";
+import { lost as offerWrenchThrice } from "./levels/4195";
 import { lost as giveBurger } from "./levels/4270";
 import { asked, reply, replyRightly, replyUntil } from "./replying";
 
@@ -70,9 +70,9 @@ test("after a wrong choice the same question is asked again", async () => {
 	expect(play.results).toBe(1);
 });
 
-test("a customer at the lost-property office forgives all misses at once", async () => {
+test("a patient of the plumber forgives all misses at once", async () => {
 	play = await Play.open(4195);
-	await offerIceThrice(play);
+	await offerWrenchThrice(play);
 	await play.revive();
 	expect(play.node("errLabel").get(Label)?.text).toBe("错误次数0/3");
 });
