@@ -1,16 +1,6 @@
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import {
-	closeView,
-	hide,
-	lookAt,
-	loop,
-	moveTo,
-	openView,
-	run,
-	say,
-	show,
-} from "../scripts/frames/shared/cues";
+import { closeView, hide, lookAt, loop, moveTo, openView, say, show } from "../scripts/frames/shared/cues";
 
 /** What must be done before she has her bath, in this order, each with what she says to a player who is stuck. */
 const CHORES = [
@@ -54,10 +44,7 @@ export class Level4076 extends MapStepFrame {
 			needs: ["brush", "gloves"],
 			before: [hide("foam")],
 			speakId: 8,
-			either: true,
 		}),
-		foam: this.flushes(),
-		toilet: this.flushes(),
 		sponge: this.tidies(8, "basin", { waits: 1, before: [loop("basin", "idle2")], speakId: 9 }),
 		tap: this.tidies(9, "bath", {
 			needs: ["wrench", "gloves"],
@@ -88,17 +75,6 @@ export class Level4076 extends MapStepFrame {
 		loop("bather", "idle2"),
 		say(14),
 	];
-
-	/** Water takes the foam away as well as the mop does. */
-	private flushes(): ItemTableEntry {
-		return this.tidies(7, "foam", {
-			needs: ["gloves", "brush"],
-			notYet: [20, 27],
-			before: [hide("foam"), run(() => this.happened("mop>foam"))],
-			speakId: 8,
-			either: true,
-		});
-	}
 
 	/** Something that belongs elsewhere. She needs her gloves first. */
 	private tidies(answerId: number, spineName: string, more: ItemTableEntry): ItemTableEntry {

@@ -40,8 +40,9 @@ const GOGGLES_UP = moveTo("nz/goggles", 0.2, { y: 420 });
 const COVERS = ["buoy", "goggles", "melon", "cream", "duck", "snorkel", "sunglasses", "newspaper"];
 
 /** What gives her away: all that hid her falls off. */
-const tells = (key: string, line: number): ItemTableEntry =>
+const tells = (key: string, line: number, warns: number): ItemTableEntry =>
 	losing(line, key, {
+		warns,
 		begins: [lookAt(BETWEEN), hide(...COVERS.map((cover) => `nz/${cover}`))],
 		after: [say(21)],
 	});
@@ -51,7 +52,7 @@ export class Level4129 extends MapStepFrame {
 	protected waits = true;
 	protected speakers = { nan: ["speaks", "idle"] } as const;
 	readonly refusals = { "nz>nan": 33, nan: 32 };
-	protected intro = [say(1, 34)];
+	protected intro = [say(1)];
 	config = itemTable("nz", {
 		ld: right([2, 3], undefined, {
 			waits: false,
@@ -79,9 +80,9 @@ export class Level4129 extends MapStepFrame {
 		nz: this.dives,
 		yong_chi: { ...this.dives, answerId: 10 },
 		fork: { ...does(hide("Touch/whole melon")), spineName: "" },
-		"whole melon": tells("drops", 22),
-		phone: tells("rings", 20),
-		badge: tells("blushes", 23),
+		"whole melon": tells("drops", 22, 36),
+		phone: tells("rings", 20, 37),
+		badge: tells("blushes", 23, 38),
 	});
 	protected follows = [
 		this.remindsOf(COVERS, "ld", 35),

@@ -11,8 +11,7 @@ export async function won(play: Play): Promise<void> {
 	await play.wait(3);
 	await play.drag("Touch/gloves", "nv");
 	await give(play, "bottle", "peel", "can", "sock", "red", "blue", "green", "brush");
-	// The mop would take the foam away as well.
-	await play.tap("toilet");
+	await play.drag("Touch/mop", "foam");
 	await play.drag("Touch/mop", "floor");
 	await give(play, "sponge");
 	await play.tapInTurn("tap");
