@@ -11,8 +11,10 @@ export async function won(play: Play): Promise<void> {
 	await play.wait(3);
 	await play.drag("Touch/gloves", "nv");
 	await give(play, "bottle", "peel", "can", "sock", "red", "blue", "green", "brush");
-	await play.drag("Touch/mop", "foam");
-	await play.drag("Touch/mop", "floor");
+	for (const dirt of ["foam", "floor"]) {
+		await play.untilOpen();
+		await play.drag("Touch/mop", dirt);
+	}
 	await give(play, "sponge");
 	await play.tapInTurn("tap");
 	await play.drag("nv", "bath");
