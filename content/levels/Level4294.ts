@@ -1,21 +1,23 @@
 import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import { Level4294 } from "../../game/subLevelCode4/Level4294";
-import { cheer, portrait, posing, shake, shock } from "../kit/figures";
+import { combined } from "../kit/combined";
+import { cheer, portrait, posing, shake, shock, work } from "../kit/figures";
 import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bulb, onCord } from "../kit/onCord";
 import { cafe } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { crack, door } from "../kit/things";
-import { worn } from "../kit/worn";
+import { banknotes } from "../kit/things/banknote";
+import { thought } from "../kit/thought";
 import { level } from "../level";
+import { on, wearing } from "../scene/landing";
 import { animal, moving, person } from "../scene/people";
 import { exchanged, improves, spotScene } from "../scene/spotScene";
 import { twoLooks } from "../scene/stage";
-import { group, thing } from "../scene/thing";
-import { words } from "../scene/words";
+import { area, group, thing } from "../scene/thing";
 
 export default level(Level4294, () => {
 	const roof = picture(
@@ -72,40 +74,45 @@ export default level(Level4294, () => {
 	);
 
 	const ENTRANCE = { width: 170, height: 290, color: "#7a5a8c" } as const;
-	const nail = picture(
-		"nail over the door",
-		150,
-		64,
-		() =>
-			// The plate that hung there has left a pale place, and a splinter on its nail.
-			box(8, 8, 134, 48, "#d8c3a4", 5) +
-			shape("M92 10L136 18L130 42L118 32L108 44L100 30L88 32z", "#8a5427") +
-			disc(118, 22, 5, "#4a3a30") +
-			disc(28, 22, 5, "#4a3a30"),
-	);
-	const nameplate = picture(
-		"nameplate",
-		170,
-		76,
-		() => box(0, 0, 170, 76, "#8a5427", 14) + box(8, 8, 154, 58, "#ffe3a8", 10),
-	);
-
 	/** Who has heard of it, from the door on. */
 	const QUEUE = ["dog", "poodle", "cat", "dog", "black-cat", "poodle", "goose"] as const;
 
-	/** He has slept on it. */
-	const PAPER = picture(
-		"newspaper on the floor",
-		210,
-		100,
-		() =>
-			// It lies as the boards run.
-			shape("M70 12H208L172 92H2z", "#b9a99a") +
-			shape("M70 6H208L172 86H2z", "#efeae0") +
-			line("M80 20H130M66 32H120M52 44H108M150 20H194M142 32H188M134 44H182", "#a79f94", 5) +
-			hang(icon("paw-prints", 40), 66, 66) +
-			hang(icon("paw-prints", 34), 138, 66),
+	const FULL_BIN = combined(icon("wastebasket", 110), [icon("banana", 62), 4, 52]);
+	/** Upside down it is a shade. */
+	const BIN_LAMP = shining(
+		picture(
+			"lamp made of a bin",
+			130,
+			190,
+			() =>
+				line("M65 90V176", "#8a5427", 10) +
+				box(30, 172, 70, 14, "#8a5427", 6) +
+				hang(icon("light-bulb", 64), 65, 104) +
+				at(65, 56, hang(icon("wastebasket", 112), 0, 0), 1, 180),
+		),
+		{ ...LAMPLIGHT, reach: 500 },
 	);
+	/** Nobody is to know what is in it. */
+	const POCKET = (isFull: boolean) =>
+		picture(
+			`pocket ${isFull}`,
+			70,
+			74,
+			() =>
+				(isFull
+					? box(14, 2, 40, 40, "#7cc48a", 3) + box(20, 8, 28, 12, "#cdeed2", 3)
+					: shape("M16 26H54L58 2Q36 16 12 4z", "#ffffff")) +
+				shape("M6 26H64V58Q62 70 48 72H22Q8 70 6 58z", "#2f5fa8") +
+				box(6, 26, 58, 8, "#5f8fd8", 3),
+		);
+	const PHONE = icon("mobile-phone", 84);
+	/** His next level is more important. */
+	const plays = posing(
+		{ handL: [30, 110], handR: [44, 130], head: 4 },
+		{ face: "happy", looks: "down", thing: PHONE },
+	);
+	const gives = posing({ handL: [96, 150], handR: [44, 130] }, { face: "shocked", thing: PHONE });
+	const lacks = posing({ handL: [90, 120], handR: [90, 120] }, { face: "crying", thing: null });
 
 	/** He has sat on it. */
 	const BOX = picture(
@@ -126,14 +133,15 @@ export default level(Level4294, () => {
 		() =>
 			box(0, 0, 150, 130, "#b5713f", 10) +
 			box(12, 12, 126, 106, "#bfe6ff", 4) +
-			hang(portrait("girl", 84), 50, 74) +
-			hang(icon("dog-face", 66), 102, 84),
+			hang(portrait("woman", 62), 44, 58) +
+			hang(portrait("man", 62), 104, 58) +
+			hang(icon("dog-face", 50), 75, 96),
 	);
 
-	/** Her own room, all of it. */
-	const presents = posing(
-		{ lean: -7, head: -8, crouch: 50, handL: [92, 96], handR: [162, 112] },
-		{ face: "happy", carries: true },
+	/** That is what he calls a house by the sea. */
+	const doubts = posing(
+		{ handL: [74, 46], handR: [74, 46], lean: -3, head: -5 },
+		{ face: "cross", watches: "right" },
 	);
 
 	/** It sits at his neck, well before the middle of him. */
@@ -142,8 +150,8 @@ export default level(Level4294, () => {
 	return {
 		row: {
 			configId: 4294,
-			levelName: "流浪狗的新家",
-			title: "小狗有家啦！可这个家有点破，修12处",
+			levelName: "四面漏风的新家",
+			title: "小两口的新家四面漏风！\n修好12处",
 			time: 180,
 			tipType: "E",
 			lists: ["变身改造"],
@@ -158,22 +166,18 @@ export default level(Level4294, () => {
 				thing("", icon("bird", 110)).at(-216, 716).with(TallOnly),
 				thing("", floor).at(0, -325),
 				twoLooks("men", door(ENTRANCE), door({ ...ENTRANCE, open: true })).at(268, 195),
-				improves("pai_zi", nail, nameplate).at(268, 362),
-				words("元宝的家", 34, [144, 50], 0x6b3d1c, "ming").at(268, 400).hidden(),
 				// The sky looks in.
 				improves("wu_ding", leak, icon("umbrella", 120)).at(-270, 430),
 				moving("feng", draught, { idle: shake({ length: 0.5 }) })
 					.at(-148, 196)
 					.turned(-6),
 				improves("chuang", crack({ width: 130, height: 130 }), FAMILY).at(-292, 150),
-				improves(
-					"deng",
-					onCord(worn(bulb, "broken"), 150),
-					shining(onCord(bulb, 150), { ...LAMPLIGHT, reach: 900 }),
-				).at(30, 296),
+				thing("", shining(onCord(bulb, 150), { ...LAMPLIGHT, reach: 700 })).at(30, 296),
 				exchanged("cangyin", "fly", "butterfly", 96, 268, 80),
-				improves("bei_zi", PAPER, icon("bed", 200)).at(-258, -22),
-				improves("zhihe", BOX, icon("couch-and-lamp", 190)).at(124, 36),
+				thing("", warmth).at(10, -70),
+				thing("beam", beam).at(-58, 60),
+				improves("tong", icon("bucket", 130), icon("bathtub", 200)).at(-262, -20),
+				improves("zhihe", BOX, icon("couch-and-lamp", 190)).at(34, -30),
 				group(
 					"dui",
 					QUEUE.map((look, i) => {
@@ -184,28 +188,45 @@ export default level(Level4294, () => {
 					}),
 				).hidden(),
 				exchanged("laji", "banana", "potted-plant", -315, -128, 110),
-				improves("tong", icon("bucket", 144), icon("bathtub", 200)).at(296, -108),
 				exchanged("laoshu", "rat", "teddy-bear", -300, -262, 116),
-				exchanged("wan", "bowl-with-spoon", "meat-on-bone", 322, -266, 92),
-				thing("", warmth).at(10, -70),
-				thing("beam", beam).at(-58, 60),
+				improves("lajitong", FULL_BIN, BIN_LAMP).at(-60, -60),
+				person(
+					"nv",
+					"woman",
+					{ clothes: "overalls", top: "mint" },
+					{ idle: doubts, idle2: work({ thing: icon("broom", 170), face: "happy" }), stares: shock() },
+				)
+					.at(-172, -246)
+					.scaled(1.02),
+				wearing(
+					person(
+						"nan",
+						"man",
+						{ clothes: "shirt", top: "orange", pose: "sits", knees: "ahead" },
+						{
+							idle: plays,
+							idle2: lacks,
+							idle3: gives,
+							idle4: work({ face: "happy", thing: icon("hammer", 110) }),
+						},
+					)
+						.at(214, -250)
+						.scaled(1.1),
+					thing("koudai1", POCKET(true)).at(-30, 96),
+					thing("koudai2", POCKET(false)).at(-30, 96).hidden(),
+				),
+				on("nan", area("koudai", 181, -150, 90, 90)),
+				on("nan", area("shouji", 250, -90, 100, 110), "handR"),
+				thing("qipao1", thought("video-game")).at(300, 196).scaled(1.25),
+				thing("qipao2", thought("hammer")).at(300, 196).scaled(1.25).hidden(),
+				thing("qian", banknotes()).at(120, -222).scaled(0.7).hidden(),
 				animal(
 					"gou",
 					"dog",
-					{ size: 370 },
+					{ size: 200 },
 					{ idle: posing({ tilt: 5, squash: -0.03 }, { watches: "up left" }), idle2: cheer() },
 					{ ribbon: { wears: bowTie } },
-				).at(176, -228),
-				person(
-					"nv",
-					"girl",
-					{ clothes: "overalls", top: "mint", build: "small", pose: "kneels" },
-					{ idle: presents, stares: shock() },
-				)
-					.at(-140, -216)
-					.scaled(1.5)
-					// She kneels.
-					.size(190, 240),
+				).at(24, -300),
 			],
 			// Larger, she would hide his face.
 			isFixed: true,
@@ -215,62 +236,71 @@ export default level(Level4294, () => {
 				1: {
 					look: FAMILY,
 					onto: "chuang",
-					hint: "墙上漏风",
+					hint: "全家福挂到墙缝上，挡风",
 					says: "挂张全家福！一个都不少。",
 				},
 				2: {
 					look: "umbrella",
 					onto: "wu_ding",
-					hint: "屋顶有个洞",
+					hint: "雨伞插进屋顶的洞",
 					says: "屋顶插把伞！晴天一收，就是天窗。",
 				},
 				3: {
-					look: "light-bulb",
-					onto: "deng",
-					hint: "灯泡碎了，晚上怎么办？",
-					says: "装个灯！它先跟自己的影子吵了一架。",
+					by: "tap",
+					onto: "koudai",
+					hint: "点一下他的口袋，里面有私房钱",
+					says: [["nan", "我的私房钱！……好吧，我来修。"]],
 				},
-				4: {
-					look: "bed",
-					onto: ["bei_zi", "gou", "zhihe"],
-					hint: "报纸盖不暖",
-					says: "真正的床！它绕了七圈才躺下。",
+				4: { look: "broom", onto: "nv", hint: "扫帚给她", says: "有了扫帚，谁也别想偷懒！" },
+				5: { look: "bathtub", onto: "tong", hint: "浴缸换掉接水的桶", says: "桶换成浴缸！……怎么狗先洗了？" },
+				6: {
+					look: "potted-plant",
+					onto: "laji",
+					hint: "盆栽换掉左边的香蕉皮",
+					says: "垃圾换成花！谁踩谁浇水。",
 				},
-				5: { look: "bathtub", onto: ["tong", "gou"], hint: "该洗澡了", says: "洗澡！……我比它湿。" },
-				6: { look: "potted-plant", onto: "laji", hint: "地上有香蕉皮", says: "垃圾换成花！它已经浇过了。" },
 				7: {
-					look: "meat-on-bone",
-					onto: ["wan", "gou"],
-					hint: "碗是空的",
-					says: "开饭！它说先留着，晚上埋。",
+					look: "light-bulb",
+					onto: "lajitong",
+					hint: "灯泡装到垃圾桶上",
+					says: "垃圾桶倒过来，就是台灯！",
 				},
 				8: {
 					look: "butterfly",
 					onto: "cangyin",
-					hint: "嗡嗡嗡的，换一位好看的",
+					hint: "蝴蝶换掉灯边的苍蝇",
 					says: "苍蝇走了，蝴蝶来了！",
 				},
 				9: {
 					look: "teddy-bear",
-					onto: ["laoshu", "gou"],
-					hint: "室友太吵，换一个",
-					says: "小熊陪你！老鼠先生搬家了。",
+					onto: "laoshu",
+					hint: "小熊换掉左边的老鼠",
+					says: "小熊来了！老鼠先生搬家了。",
 				},
 				10: {
 					look: "couch-and-lamp",
-					onto: ["zhihe", "gou", "bei_zi"],
-					hint: "纸箱子坐塌了",
-					says: "沙发！只许坐，不许……它在啃了。",
+					onto: ["zhihe", "gou"],
+					hint: "沙发换掉坐塌的纸箱",
+					says: "沙发！只许坐，不许……狗在啃了。",
 				},
-				11: { look: "ribbon", onto: "gou", hint: "主角也打扮一下", says: "戴上领结，你有名字了：元宝！" },
-				12: { look: "placard", onto: "pai_zi", hint: "门上空着一块", says: "门牌写好：“元宝的家”！" },
+				11: { look: "ribbon", onto: "gou", hint: "领结给小狗戴上", says: "戴上领结，你有名字了：元宝！" },
+				12: {
+					by: "tap",
+					onto: "shouji",
+					hint: "点一下他手里的手机，没收",
+					says: [
+						["nan", "我的手机！我还没存档！"],
+						["nan", "……咦，原来窗外有海。"],
+					],
+				},
 			},
-			voices: { nv: "girl" },
+			voices: { nv: "woman", nan: "man" },
+			cast: { nv: { nv: "woman", nan: "man" } },
 			lines: {
-				1: ["nv", "从今天起，你不用流浪了！"],
-				14: ["nv", "好了！喜欢吗？"],
+				1: ["nv", "这就是你说的“海景房”？！"],
 				15: effect("wind", "4294_wind"),
-				16: ["nv", "四只狗，两只猫，一只鹅……鹅说它也是狗。"],
+				17: ["nan", "修好了！请朋友们来坐坐吧！"],
+				16: ["nv", "……是请我们的朋友，不是狗的！"],
 			},
 		}),
 	};

@@ -1,11 +1,11 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { hide, loop, run, say, show, sound, turn } from "../scripts/frames/shared/cues";
+import { hide, loop, now, run, say, show, sound, swap, turn } from "../scripts/frames/shared/cues";
 
 /** Seconds between two gusts of wind. */
 const GUST = 6;
 
-/** A stray dog gets a home, and the home needs some work. */
+/** A couple and their dog move in, and the wind was there before them. He would rather play than help. */
 export class Level4294 extends SpotTableFrame {
 	protected introWaits = true;
 	protected intro = [run(() => this.blow()), say(1)];
@@ -14,23 +14,46 @@ export class Level4294 extends SpotTableFrame {
 			2,
 			"chuang",
 			"wu_ding",
-			"deng",
-			"bei_zi",
+			"nan",
+			"nv",
 			"tong",
 			"laji",
-			"wan",
+			"lajitong",
 			"cangyin",
 			"laoshu",
 			"zhihe",
 			"gou",
-			"pai_zi",
+			"nan",
 		),
 		1: right(2, "idle2", { spineName: "chuang", before: [hide("feng")] }),
 		2: right(3, "idle2", { spineName: "wu_ding", before: [hide("beam")] }),
+		3: right(4, undefined, {
+			before: [swap("koudai1", "koudai2"), swap("qipao1", "qipao2"), show("qian"), this.looksUp],
+		}),
 		11: right(12, "idle2", { spineName: "gou", skin: "ribbon" }),
-		12: right(13, "idle2", { spineName: "pai_zi", before: [show("ming")] }),
+		12: right(13, undefined, { before: [this.looksUp], reply: 14 }),
 	});
-	protected closing = [say(14), sound("door"), turn("men"), show("dui"), loop("nv", "stares"), say(16)];
+	protected closing = [
+		say(17),
+		sound("door"),
+		turn("men"),
+		hide("qian", "qipao2"),
+		show("dui"),
+		loop("nv", "stares"),
+		say(16),
+	];
+
+	/** What the man does without his money, without his telephone, and without both. */
+	private get looksUp() {
+		return now(() => [
+			loop("nan", this.given.has("3") ? (this.given.has("12") ? "idle4" : "idle3") : "idle2"),
+		]);
+	}
+
+	/** Once it costs his own money, he has the word. */
+	speaksAs(role: string): string {
+		return role === "nv" && this.given.has("3") && !this.isDecided ? "nan" : role;
+	}
 
 	/** The wind is heard until the gap in the wall is closed. */
 	private blow(): void {
