@@ -2,6 +2,7 @@ import type { Picture } from "../../engine";
 import { Level4211 } from "../../game/subLevelCode4/Level4211";
 import {
 	adore,
+	keeping,
 	kneel,
 	laugh,
 	motion,
@@ -281,7 +282,7 @@ export default level(Level4211, () => {
 						{
 							idle: pacesAloft,
 							"4211_12": kneel({ face: "shocked" }),
-							"4211_13": shock(),
+							"4211_13": keeping(shock(), { tilt: 180 }),
 						},
 					)
 						.at(0, 375)

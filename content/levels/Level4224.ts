@@ -19,8 +19,8 @@ import {
 import { fading } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, line, markup, picture, shape, times } from "../kit/shapes";
-import { television, windowFrame } from "../kit/things";
+import { at, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { television, tub, windowFrame } from "../kit/things";
 import { glassOfWater } from "../kit/things/glassOfWater";
 import { level } from "../level";
 import { shadowUnder } from "../scene/groundShadows";
@@ -69,6 +69,9 @@ export default level(Level4224, () => {
 			at(30, 90, markup(icon("water-wave", 70))) +
 			at(112, 96, markup(icon("tropical-fish", 64))),
 	);
+
+	const washTub = tub({ width: 190, height: 110 });
+	const small = picture("small tub", 92, 92, () => hang(washTub, 46, 50, 0.46));
 
 	return {
 		row: {
@@ -178,11 +181,11 @@ export default level(Level4224, () => {
 				},
 				peng: {
 					onto: FLOOD,
-					look: "bathtub",
-					lands: { at: [0, -215], size: 150 },
+					look: small,
+					lands: { at: [0, -222], size: 150, look: washTub },
 					plays: push,
-					hint: "家里最大的盆，在浴室",
-					says: "用浴缸接！今晚泡个盐水澡。",
+					hint: "拿家里最大的盆来接",
+					says: "用盆接！今晚泡个盐水脚。",
 				},
 				qiqiu: {
 					onto: FLOOD,

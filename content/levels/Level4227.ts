@@ -182,11 +182,11 @@ export default level(Level4227, () => {
 					says: "好香……是鼻子要过去，不是我。",
 				},
 				douzi: {
-					look: "peanuts",
+					look: "beans",
 					lands: { at: [-45, -238], size: 64 },
 					plays: sweat(),
 					hint: "地上圆滚滚的，谁也站不住",
-					says: "地上谁撒了花生？哎哎哎——",
+					says: "地上谁撒了豆子？哎哎哎——",
 				},
 				bingkuai: {
 					look: "ice",

@@ -25,6 +25,10 @@ const kit = (iconName: string, runner: number, effID?: number): PropTableEntry =
 	effID,
 });
 
+/** What goes through the heads of runners. */
+const thinking = (...runners: readonly number[]) =>
+	show(...runners.map((number) => `ren${number}_zhan/wish${number}`));
+
 /** Ten runners stand at the start of a race, and none of them can begin yet. */
 export class Level4207 extends PropBarFrame {
 	protected introWaits = false;
@@ -49,11 +53,10 @@ export class Level4207 extends PropBarFrame {
 		"2": kit("蘑菇", 1, 13),
 		"10_1": kit("司机", 9),
 	};
-	protected intro = [say(1)];
-	/** What those at the line think of is seen by whoever is stuck. */
-	protected follows = [
-		reminding([], show(...[2, 3, 4, 5, 6, 7, 8, 9, 10].map((number) => `ren${number}_zhan/wish${number}`))),
-	];
+	/** She calls; then some at the line think of where they want to go. */
+	protected intro = [say(1), thinking(3, 4, 5, 8)];
+	/** Whoever is stuck sees what the others lack. */
+	protected follows = [reminding([], thinking(2, 6, 7, 9, 10))];
 	/** Off they go, and away from the goal: all but the hedgehog, who has time to look where it is. */
 	protected closing = [
 		meanwhile(
