@@ -37,7 +37,7 @@ import { writtenCard } from "../scene/writtenCard";
 export default level(Level4043, () => {
 	const SONG = [
 		"别盯着手机，他说他在忙",
-		"抽屉里的信，错字有三行",
+		"抽屉里的信，总共就三行",
 		"日记里的他，用橡皮擦光",
 		"合影里两人，像没睡醒的羊",
 		"闹钟别吵了，让它歇一晌",
@@ -53,8 +53,8 @@ export default level(Level4043, () => {
 		[drowsy("man", "orange"), 32, -7, 0.34],
 	);
 	const EXCUSES = ["在忙。", "还在忙。", "忙着说在忙。"];
-	/** With three words spelt wrong. */
-	const LETTER = ["我好响你。", "你在哪而？", "晚按！"];
+	/** He has written it between two meetings. */
+	const LETTER = ["我好想你。", "想了三分钟。", "开会去了！"];
 	/** What the weather will be. */
 	const NEWS = combined(television({ width: 380, height: 270, on: true }), [
 		icon("sun-with-face", 130),
@@ -258,13 +258,12 @@ export default level(Level4043, () => {
 				chouti: { by: "down" },
 				xin: { by: "tap" },
 				closeXin: { by: "tap", hint: "抽屉往下拉，读读里面的信" },
-				"xiangpi>xinzhi": {},
 				xiangpi: { look: ERASER, onto: "rijiben", hint: "擦一擦日记本" },
 				xiangpian: { look: PHOTO, hint: "两个人的合影，给她看" },
-				shizhong: { by: "tap", hint: "谁在叮叮叮？" },
+				shizhong: { by: "tap", hint: "闹钟在叮叮叮，点一下" },
 				fangdajing: { look: "magnifying-glass-tilted-left", onto: ["nv", "nan"], hint: "照片太小，看不清" },
-				dianshi: { by: "tap", hint: "打开电视，看看天气" },
-				closeTV: { by: "tap" },
+				dianshi: { by: "tap" },
+				closeTV: { by: "tap", hint: "打开电视，看完再关掉" },
 				lian: { by: ["left", "right"] },
 				tang: {
 					look: "candy",
@@ -278,7 +277,8 @@ export default level(Level4043, () => {
 				...sungBy("nv", SONG),
 				22: ["nan", "生日快乐！我憋了三天没说话！"],
 				23: ["nan", "嘘——歌还没唱到我！"],
-				24: ["nan", "先把帘子拉开！"],
+				24: ["nan", "嘘——没人，帘后没人！"],
+				25: ["nv", "呜……歌还没唱到那儿！"],
 			},
 		}),
 	};

@@ -35,7 +35,7 @@ export default level(Level4053, () => {
 		"你说在看报，其实在睡觉",
 		"我织的围巾，你说痒得难熬",
 		"拉开窗帘看，鸟都没你吵",
-		"茶都泡好了……你钥匙又忘掉！",
+		"咖啡泡好了……你钥匙又忘掉！",
 	];
 	/** From the time when he had some. */
 	const young = (width: number) =>
@@ -120,7 +120,7 @@ export default level(Level4053, () => {
 						"4053_3": adore({ thing: young(84) }),
 						// He is seen beside her hand.
 						"4053_6": keeping(shock(), { handR: [84, 60] }),
-						"4053_7": give({ thing: icon("teacup-without-handle") }),
+						"4053_7": give({ thing: icon("hot-beverage") }),
 					},
 					{ weijin: { wears: scarf() } },
 				)
@@ -138,14 +138,14 @@ export default level(Level4053, () => {
 			],
 			tray: { columns: 3, cell: 108 },
 			items: {
-				shizhong: { by: "tap", hint: "滴答滴答，唠叨的那个" },
+				shizhong: { by: "tap", hint: "滴答滴答的大钟，点一下" },
 				xiangpian: { look: YOUNG, hint: "年轻时的样子，给奶奶看看" },
-				baozhi: { by: "tap" },
-				baozhi2: { by: "tap", onto: "xinwen", hint: "翻开报纸，再合上" },
-				weijin: { look: "scarf", hint: "一针一针织的" },
+				baozhi: { by: "tap", hint: "桌上的报纸，翻开看看" },
+				baozhi2: { by: "tap", onto: "xinwen" },
+				weijin: { look: "scarf", hint: "一针一针织的围巾，给奶奶" },
 				"weijin>beloved": {},
 				lian: { by: ["left", "right"], hint: "外面怎么那么吵？拉开看看" },
-				kafei: { look: "teacup-without-handle", onto: ["nv", "laoban"], hint: "他爱喝热的" },
+				kafei: { look: "hot-beverage", onto: ["nv", "laoban"], hint: "他爱喝热咖啡，给奶奶端着" },
 			},
 			voices: { nv: "oldWoman", laoban: "oldMan" },
 			lines: {

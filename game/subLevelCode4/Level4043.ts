@@ -1,10 +1,11 @@
-import { does, type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
+import { does, itemTable } from "../scripts/frames/give/itemTable";
 import {
+	type Cues,
 	closeView,
-	front,
 	hide,
 	loop,
 	moveTo,
+	now,
 	openView,
 	say,
 	show,
@@ -15,18 +16,17 @@ import { SongTableFrame } from "./SongTableFrame";
 
 /** A girl cries because nobody has written for three days; the song tells her what to do, and who hides behind the curtain. */
 export class Level4043 extends SongTableFrame {
+	protected tooEarly = 25;
 	protected song = [3.2, 3.2, 3.2, 3.2, 3, 3.2, 3, 3.6];
 	config = itemTable("nv", {
 		shouji: does(openView("weixin")),
 		closeWeiXin: this.sung(1, "4043_1", {
 			needs: ["shouji"],
-			before: [closeView("weixin"), hide("shouji"), wear("nan", "dry"), loop("nan", "peeps")],
+			before: [closeView("weixin"), hide("shouji"), now(() => this.dries())],
 		}),
-		chouti: does(turn("chouti"), show("xin")),
-		// The tray lies over the letter: three of its words want the eraser.
-		xin: { ...does(openView("xinzhi"), front("Touch")), needs: ["chouti", "closeWeiXin"] },
-		closeXin: this.readsLetter(),
-		"xiangpi>xinzhi": { ...this.readsLetter(), spineName: "nv", stays: true },
+		chouti: { ...does(turn("chouti"), show("xin")), needs: 1, notYet: 25 },
+		xin: { ...does(openView("xinzhi")), needs: ["chouti"] },
+		closeXin: this.sung(2, "4043_2", { needs: ["xin"], before: [closeView("xinzhi"), hide("xin")] }),
 		xiangpi: this.sung(3, "4043_1", {
 			spineName: "rijiben",
 			before: [turn("rijiben"), loop("nv", "4043_1")],
@@ -34,15 +34,12 @@ export class Level4043 extends SongTableFrame {
 		xiangpian: this.sung(4, "4043_5"),
 		shizhong: this.sung(5, "4043_6", { before: [loop("shizhong", "idle2")] }),
 		fangdajing: this.sung(6, "4043_7"),
-		dianshi: this.sung(7, "4043_6", { needs: 6, before: [turn("dianshi"), openView("xinwen")] }),
-		closeTV: { ...does(closeView("xinwen")), needs: ["dianshi"] },
-		lian: {
-			...does(closeView("xinwen"), hide("lian"), wear("nan", "cake"), loop("nan", "4043_9")),
-			needs: 7,
-		},
+		dianshi: { ...does(turn("dianshi"), openView("xinwen")), needs: 6, notYet: 25 },
+		closeTV: this.sung(7, "4043_6", { needs: ["dianshi"], before: [closeView("xinwen")] }),
+		lian: does(hide("lian"), wear("nan", "cake"), loop("nan", "4043_9")),
 		tang: this.sung(8, "4043_12", {
 			spineName: "nan",
-			needs: ["dianshi", "lian"],
+			needs: ["closeTV", "lian"],
 			notYet: [23, 24],
 			begins: [
 				loop("nv", "4043_13"),
@@ -54,9 +51,8 @@ export class Level4043 extends SongTableFrame {
 		}),
 	});
 
-	/** She closes it, or has had its mistakes rubbed out. */
-	private readsLetter(): ItemTableEntry {
-		const before = [closeView("xinzhi"), hide("xin")];
-		return this.sung(2, "4043_2", { needs: ["xin"], either: true, before });
+	/** She weeps no more: he needs no umbrella, if he hasn't put it away for the cake. */
+	private dries(): Cues {
+		return this.given.has("lian") ? [] : [wear("nan", "dry"), loop("nan", "peeps")];
 	}
 }

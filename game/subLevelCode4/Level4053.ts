@@ -1,5 +1,15 @@
-import { does, itemTable } from "../scripts/frames/give/itemTable";
-import { closeView, hide, loop, moveTo, openView, say, show } from "../scripts/frames/shared/cues";
+import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import {
+	closeView,
+	hide,
+	loop,
+	moveTo,
+	openView,
+	say,
+	show,
+	showOnly,
+	wait,
+} from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
 /** An old woman sings about her husband, who has been gone for long: since this morning. */
@@ -8,13 +18,25 @@ export class Level4053 extends SongTableFrame {
 	config = itemTable("nv", {
 		shizhong: this.sung(1, undefined, { before: [loop("shizhong", "4053_2")] }),
 		xiangpian: this.sung(2, "4053_3", { after: [loop("nv", "sing"), show("zhao")] }),
-		baozhi: { ...does(openView("xinwen")), needs: ["xiangpian"], notYet: 23 },
-		baozhi2: this.sung(3, "sing", {
-			needs: ["baozhi", "xiangpian"],
-			before: [closeView("xinwen"), hide("baozhi")],
+		// She has found it once it is open, and sings when it is put away.
+		baozhi: right(undefined, undefined, {
+			spineName: "baozhi",
+			answerId: 3,
+			needs: ["xiangpian"],
+			notYet: 23,
+			before: [openView("xinwen")],
 		}),
-		weijin: this.sung(4, "sing", { skin: "weijin", either: true }),
-		"weijin>beloved": this.sung(4, "sing", { spineName: "nv", either: true, before: [show("itches")] }),
+		baozhi2: {
+			...does(wait(0.3), closeView("xinwen"), hide("baozhi"), loop("nv", "sing")),
+			after: [this.sings(3), showOnly("lyric4")],
+		},
+		weijin: this.sung(4, "sing", { needs: ["baozhi2"], skin: "weijin", either: true }),
+		"weijin>beloved": this.sung(4, "sing", {
+			needs: ["baozhi2"],
+			spineName: "nv",
+			either: true,
+			before: [show("itches")],
+		}),
 		lian: this.sung(5, "4053_6", { before: [hide("lian")] }),
 		kafei: this.sung(6, "4053_7", {
 			// She makes room for him at the window.

@@ -8,8 +8,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tapInTurn("xin");
 	await play.untilOpen();
-	// Three of its words are spelt wrong.
-	await play.drag("Touch/xiangpi", "xinzhi");
+	await play.tap("closeXin");
 	await give(play, "xiangpi", "xiangpian");
 	await play.untilOpen();
 	await play.tap("shizhong");
