@@ -5,12 +5,9 @@ import { SceneDragFrame } from "../scripts/frames/move/SceneDragFrame";
 import { loop, run, say, sound, wait } from "../scripts/frames/shared/cues";
 import { UNEASY } from "../scripts/frames/shared/LevelBase";
 import type { Refusals } from "../scripts/frames/shared/refusals";
-import { drag, type Ending, type Gate, onto } from "../scripts/frames/shared/touchables";
-import { showLoose } from "../scripts/toolkit/gestures";
+import { drag, type Ending, onto } from "../scripts/frames/shared/touchables";
 
 const DOOR = 12;
-/** What is seen to be old as long as it stands there. */
-const FURNITURE = ["10diaodeng", "7canzhuo", "9cesuo", "6xiegui", "8shafa", "14bingxiang", "16kongtiao"];
 /** What the woman looks like with a new dress, a new face, and both. */
 const [DRESSED, PRETTY, BOTH] = ["idle4037_5_1", "idle4037_11", "idle4037_5_2"];
 
@@ -34,8 +31,6 @@ export class Level4037 extends SceneDragFrame {
 		quanRect: 19,
 		menRect: 20,
 	};
-	/** Whoever pays the door too early hears once what isn't new yet. */
-	private isWarned = false;
 	/** The pile of banknotes. */
 	qian!: Node;
 
@@ -54,15 +49,21 @@ export class Level4037 extends SceneDragFrame {
 	/** What a note can be spent on, in the order of the tests: what stands in front comes first. */
 	private uses(): Ending[] {
 		return [
-			this.pays("doorRect", (hand) => this.isWarned && hand.isOver("doorRect")),
+			// Whoever gives it to him too early has heard why not.
+			{
+				...onto(
+					"doorRect",
+					(event) => this.payDoor(event),
+					() => !this.isLastAnswer(DOOR),
+				),
+				warns: 19,
+			},
+			this.pays("doorRect"),
 			this.pays("quanRect"),
 			this.pays("menRect"),
 			this.renews("10diaodeng", 8, 7),
 			this.dresses("bodyRect", 3, 3, DRESSED, PRETTY),
 			this.dresses("lianRect", 9, 8, PRETTY, DRESSED),
-			// Whatever she still lacks, it is she who gets the money.
-			this.dresses("lianRect", 3, 3, DRESSED, PRETTY, [PRETTY]),
-			this.dresses("bodyRect", 9, 8, PRETTY, DRESSED, [DRESSED]),
 			this.renews("7canzhuo", 5, 5),
 			this.renews("9cesuo", 7, 6, "maTongRect", "wushui"),
 			this.renews("6xiegui", 4, 4, "xieGuiRect"),
@@ -71,8 +72,7 @@ export class Level4037 extends SceneDragFrame {
 			this.renews("14bingxiang", 10, 9, "bingXiangRect"),
 			this.renews("16kongtiao", 11, 10),
 			// An elbow on the sofa is hers as well.
-			this.dresses("nv", 3, 3, DRESSED, PRETTY, ["idle", PRETTY]),
-			this.dresses("nv", 9, 8, PRETTY, DRESSED, ["idle", DRESSED]),
+			this.dresses("nv", 3, 3, DRESSED, PRETTY),
 			this.lays("3di", 1, 14, "diRect"),
 			this.lays("4qiang", 2, 15, "qiangRect"),
 		];
@@ -98,21 +98,12 @@ export class Level4037 extends SceneDragFrame {
 	}
 
 	/** The woman changes, in one way or in both: `other` is how she looks after the other change. */
-	private dresses(
-		target: string,
-		answer: number,
-		line: number,
-		alone: string,
-		other: string,
-		before = ["idle", other],
-	): Ending {
+	private dresses(target: string, answer: number, line: number, alone: string, other: string): Ending {
 		const dress = (event: TouchEvent) => {
-			const isSecond = this.looks === other;
-			this.setAni("nv", isSecond ? BOTH : alone, true);
-			// In a new dress one sees how old the face is.
-			this.spend(event, answer, isSecond || alone === PRETTY ? line : [line, 25], "nv");
+			this.setAni("nv", this.looks === other ? BOTH : alone, true);
+			this.spend(event, answer, line, "nv");
 		};
-		return onto(target, dress, () => before.includes(this.looks));
+		return onto(target, dress, () => ["idle", other].includes(this.looks));
 	}
 
 	/** What the woman looks like by now. */
@@ -120,14 +111,13 @@ export class Level4037 extends SceneDragFrame {
 		return this.figure("nv")?.animation ?? "";
 	}
 
-	private spend(event: TouchEvent, answer: number, lines: number | number[] = [], on?: string): void {
+	private spend(event: TouchEvent, answer: number, line?: number, on?: string): void {
 		this.updateTipsArray(answer);
 		// Whoever furnishes his home forgets who is at the door.
 		this.feel(UNEASY, false);
 		GameApp.audioManager.playEffect("yes");
 		this.showBianShenSpine(event, on);
-		const said = [lines].flat();
-		if (said.length) this.say(...said);
+		if (line) this.say(line);
 	}
 
 	/** A puff where the finger was lifted. It hides what changes, but nobody who stands before that. */
@@ -142,29 +132,12 @@ export class Level4037 extends SceneDragFrame {
 	}
 
 	/** The last note may go anywhere on the door. */
-	private pays(target: string, isMeant: Gate = () => false): Ending {
+	private pays(target: string): Ending {
 		return onto(
 			target,
 			(event) => this.payDoor(event),
-			(hand) => this.isLastAnswer(DOOR) || isMeant(hand),
+			() => this.isLastAnswer(DOOR),
 		);
-	}
-
-	/** What is still old stirs. */
-	refuse(key: string, target: Node | null): void {
-		if (target?.name === "doorRect" || target?.name === "quanRect") {
-			this.isWarned = true;
-			this.refusals = { ...this.refusals, [target.name]: this.missing };
-			for (const name of FURNITURE) if (this.thing(name)?.active) showLoose(this.thing(name));
-		}
-		super.refuse(key, target);
-	}
-
-	/** The line about what isn't new yet. */
-	private get missing(): number {
-		if (FURNITURE.some((name) => this.thing(name)?.active)) return 19;
-		if (this.looks !== BOTH) return this.looks === PRETTY ? 22 : 21;
-		return this.thing("3di")?.active ? 24 : 23;
 	}
 
 	/** Whoever pays the door has no money left for the home. */

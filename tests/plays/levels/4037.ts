@@ -21,14 +21,10 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("jinqian1", "doorRect");
 }
 
-/**
- * A note that falls nowhere can be used again, and so can one on the husband's face, which lies before the door, and the first
- * one for the man behind it.
- */
+/** A note that falls nowhere can be used again, and so can one on the husband's face, which lies before the door. */
 export async function lost(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("jinqian12", "jinqian3");
 	await play.drag("jinqian12", "nanRect");
-	await play.drag("jinqian12", "doorRect");
 	await play.drag("jinqian12", "doorRect");
 }
