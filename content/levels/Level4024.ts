@@ -3,7 +3,7 @@ import { combined } from "../kit/combined";
 import { cheer, climb, dance, laugh, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
-import { box, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { balcony, crack, door, hole, houseWindow, nailPolish, streetLamp } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -81,11 +81,31 @@ export default level(Level4024, () => {
 	);
 	const ladder = [15, [-200, -205], [27, 33]] as const;
 	const wide = { width: 160, height: 180, time: "night", behind: "plant" } as const;
+	const HANGER = picture(
+		"clothes hanger",
+		100,
+		80,
+		() =>
+			line("M50 34V24Q64 22 62 12Q58 2 46 6", "#d9a05c", 6) +
+			line("M50 32L8 62Q4 72 14 72H86Q96 72 92 62z", "#d9a05c", 8),
+	);
 	/** What hangs in there is seen from the street. */
-	const withCoat = picture("window with a coat", 160, 180, () =>
-		[hang(houseWindow(wide), 80, 90), hang(icon("coat", 96), 80, 84), box(76, 14, 8, 140, "#fffaf0")].join(
-			"",
-		),
+	const withHanger = picture("window with a hanger", 160, 180, () =>
+		[hang(houseWindow(wide), 80, 90), hang(HANGER, 80, 84), box(76, 14, 8, 140, "#fffaf0")].join(""),
+	);
+	/** One steps on it, and everybody knows. */
+	const SQUEAKY = picture(
+		"squeaky chicken",
+		100,
+		100,
+		() =>
+			line("M40 76L32 96M60 76L68 96", "#f08a3c", 6) +
+			shape("M36 24Q34 4 52 6Q68 8 64 30Q84 46 76 70Q62 88 38 80Q20 64 34 44z", "#ffd84a") +
+			shape("M42 10Q40 -2 48 4Q52 -4 58 4Q66 0 62 12z", "#e5484d") +
+			shape("M36 20L12 14L20 24L10 32L36 30z", "#f08a3c") +
+			disc(48, 20, 6, "#ffffff") +
+			disc(47, 20, 3, "#2b2531") +
+			line("M54 50Q72 56 66 70", "#e0a92e", 5),
 	);
 
 	return {
@@ -138,7 +158,7 @@ export default level(Level4024, () => {
 					375,
 				),
 				thing("", balcony({ width: 190, height: 92 })).at(-285, 276),
-				twoLooks("chuang", withCoat, combined(houseWindow(wide), [smashed, 0, 8])).at(-110, 390),
+				twoLooks("chuang", withHanger, combined(houseWindow(wide), [smashed, 0, 8])).at(-110, 390),
 				twoLooks(
 					"dong",
 					crack({ width: 90, height: 100 }),
@@ -196,7 +216,11 @@ export default level(Level4024, () => {
 			onto: "nv_1",
 			speaker: "nv_1",
 			items: {
-				jian_jiao_ji: { look: "scissors", hint: "先垫一样锋利的", says: "剪刀垫底，踩稳了别“咔嚓”。" },
+				jian_jiao_ji: {
+					look: SQUEAKY,
+					hint: "一踩就叫的那只鸡，也能垫脚",
+					says: "尖叫鸡！轻点踩，别让它告密！",
+				},
 				shu_zhi: { look: "tanabata-tree", hint: "竹竿也能踩", says: "竹竿上挂着愿望：“想看热闹”。" },
 				gou: { look: "dog", hint: "狗狗愿意蹲着", says: "狗狗竖起了耳朵：带我一个！" },
 				zhi_bo_jia: { look: "studio-microphone", hint: "开直播少不了它", says: "家人们，马上带你们看真相！" },
@@ -210,13 +234,13 @@ export default level(Level4024, () => {
 				lao_shu: {
 					look: "mouse",
 					at: [322, 176],
-					hint: "墙上的裂缝里住着谁？",
+					hint: "点一下墙上的裂缝，里面有只老鼠",
 					says: "老鼠：我住隔壁，天天听他跺脚！",
 				},
 				chang_jinglu: {
 					look: "giraffe",
 					at: [-285, 360],
-					hint: "打开楼上那扇门",
+					hint: "点开楼上那扇门，里面有只长颈鹿",
 					says: "长颈鹿：我早看见了，不剧透。",
 				},
 				zhi_jia: {
@@ -226,10 +250,10 @@ export default level(Level4024, () => {
 				},
 				bei_dai: { look: "backpack", hint: "背包也能垫脚", says: "背包里有望远镜……早说呀！" },
 				yi_jia: {
-					look: "coat",
+					look: HANGER,
 					at: [-110, 380],
-					hint: "那扇窗打不开，得敲一敲",
-					says: "邻居的大衣！回头赔他一扇窗。",
+					hint: "用锤子敲开楼上那扇窗，里面有衣架",
+					says: "邻居的衣架！回头赔他一扇窗。",
 				},
 				ru_zhi: { look: "butter", hint: "抹面包的，踩上去有点滑", says: "黄油？！滑……滑……站住了！" },
 				xie: { look: "high-heeled-shoe", hint: "立刻高八厘米", says: "高跟鞋垫上，又高了八厘米！" },
@@ -246,10 +270,10 @@ export default level(Level4024, () => {
 			voices: { nv_1: "woman", nan: "man", da_ma: "oldWoman", nv_2: "girl" },
 			lines: {
 				1: ["nv_1", "加班？加班要放着音乐扭来扭去？"],
-				17: ["nv_1", "锤子先留着，那边有扇窗打不开。"],
+				17: ["nv_1", "锤子先留着，待会儿还要干活！"],
 				30: ["nv_1", "嘘，他听不见！先搭好梯子。"],
 				31: ["da_ma", "那是我家！哪儿有动静，你敲哪儿！"],
-				32: ["da_ma", "里面挂着件大衣！用点力气呀。"],
+				32: ["da_ma", "那扇窗呀，卡住三年了！"],
 				33: ["da_ma", "那扇门从来不锁！"],
 				34: ["da_ma", "这墙里老是吱吱叫，吵得我睡不着！"],
 				18: ["nan", "你怎么上来了？！我在练求婚舞！"],

@@ -338,6 +338,7 @@ export default level(Level4025, () => {
 				)
 					.at(104, -490)
 					.scaled(1.4),
+				thing("gu_tou", icon("bone", 92)).at(42, -496),
 			],
 			onto: "girl",
 			speaker: "girl",
@@ -378,9 +379,10 @@ export default level(Level4025, () => {
 				daoju_gu_tou: {
 					look: "bone",
 					at: [42, -496],
-					hint: "骨头！趁老虎睡着了拿",
+					hint: "先用拐杖把老虎哄睡，再拿它的骨头",
 					says: "轻轻地……骨头到手！",
 				},
+				gu_tou: { by: "tap", anyhow: true, says: [["lao_hu", "那是我的骨头！"]] },
 				daoju_guai_zhang: {
 					look: "crutch",
 					hint: "先给老虎挠挠痒，再给姑娘",
@@ -388,13 +390,13 @@ export default level(Level4025, () => {
 				},
 				daoju_yao_dai: {
 					look: belt,
-					hint: "大叔的衣服底下还有一样",
+					hint: "把光头大叔的衣服往上掀，拿皮带",
 					says: [["guang_tou", "皮带也要？那我只好提着裤子了！"]],
 				},
 				daoju_lao_shu: {
 					look: "mouse",
 					at: [-150, -150],
-					hint: "石头底下有个洞",
+					hint: "点开石头，底下有只老鼠",
 					says: "老鼠，你也怕猫？快上来！",
 				},
 				"daoju_guai_zhang>lao_hu": { says: "挠挠背就睡了……大猫也是猫！" },
@@ -411,9 +413,7 @@ export default level(Level4025, () => {
 				guang_tou: "man",
 			},
 			lines: {
-				26: ["girl", "骨头？老虎还醒着呢！"],
 				1: ["girl", "咪咪乖……咪咪你怎么两百斤？！"],
-				2: ["lao_hu", "那是我的骨头！"],
 				3: ["lao_hu", "同学，你手机掉了，我追了三座山。"],
 				16: ["ye_ye", "先别急，我的拐杖会哄老虎睡觉。"],
 				18: ["guang_tou", "别掀！我手里还拿着伞呢！"],

@@ -5,7 +5,17 @@ import { cheer, climb, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { at, box, disc, drawing, hang, line, oval, picture, resized, shape, times } from "../kit/shapes";
-import { balcony, crack, crate, door, hole, houseWindow, signboard, trafficLight } from "../kit/things";
+import {
+	balcony,
+	crack,
+	crate,
+	door,
+	hole,
+	houseWindow,
+	signboard,
+	stockings,
+	trafficLight,
+} from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -106,6 +116,8 @@ export default level(Level4030, () => {
 		-4,
 	]);
 
+	const clothesLine = picture("clothes line", 150, 14, () => line("M0 4Q75 16 150 4", "#8a7a72", 5));
+
 	return {
 		row: {
 			configId: 4030,
@@ -157,6 +169,8 @@ export default level(Level4030, () => {
 					.at(556, 330)
 					.holding(words("耳塞卖完了", 50, [290, 64], 0x7a4a21)),
 				thing("", street).at(575, -566),
+				// Somebody has hung her washing over the street.
+				thing("", clothesLine).at(672, 486),
 				bareRails(22, [LADDER - 16, 156], STEP, WIDE),
 				way(14, [LADDER, -84], STEP, { size: WIDE }).inSight(),
 				person(
@@ -274,14 +288,14 @@ export default level(Level4030, () => {
 				"10laoshu": {
 					look: "mouse",
 					at: [-450, 150],
-					hint: "点点墙上的裂缝",
+					hint: "点点墙上的裂缝，里面有只老鼠",
 					says: "老鼠：她们也让我唱过“吱”。",
 				},
 				"11mianbao": { look: "bread", at: [650, -38], hint: "软软的，踩着像云", says: "面包垫脚，软着陆！" },
 				"12yugang": {
 					look: bowl,
 					at: [318, -50],
-					hint: "她身上有张卡，能开门",
+					hint: "用她的工牌刷开楼下那扇门，里面有鱼缸",
 					says: "鱼真幸福，没人让它唱歌。",
 				},
 				"13she": {
@@ -293,7 +307,7 @@ export default level(Level4030, () => {
 				"14chuizi": {
 					look: "hammer",
 					worn: rung(icon("hammer"), 90),
-					hint: "把井盖往上掀",
+					hint: "把井盖往上掀，借工人的锤子",
 					says: [["gongren", "我躲在井下三年了，拿去！"]],
 				},
 				"15xiguan": {
@@ -302,7 +316,7 @@ export default level(Level4030, () => {
 					hint: "喝奶茶用的",
 					says: "吸管虽细，情谊很粗！",
 				},
-				"18siwa": { look: "spider-web", at: [690, 440], plays: climb, says: "这根丝……是蜘蛛的！啊——" },
+				"18siwa": { look: stockings("purple"), at: [690, 440], plays: climb, says: "丝袜……脱丝了！啊——" },
 				"12menka>12door": { look: card },
 				dong: { by: "tap" },
 				"14jinggai": { by: "up" },
@@ -325,12 +339,12 @@ export default level(Level4030, () => {
 			},
 			lines: {
 				1: ["yima", "来，唱一个！\n别害羞！"],
-				22: ["girl1", "工牌别踩断了！我还要刷门呢。"],
-				23: ["girl1", "蜘蛛丝？细得能唱高音，撑不住我！"],
+				22: ["girl1", "工牌踩断了，要扣工资的！"],
+				23: ["girl1", "丝袜？一拉就脱丝，撑不住我！"],
 				24: ["girl1", "别动！那箱是姨妈的唱片，一碰就响！"],
 				25: ["girl1", "篮子有洞，一踩就漏。"],
 				26: ["gongren", "路障留着！再掉下来一个，井里住不下。"],
-				27: ["girl1", "锁着呢，得刷卡。"],
+				27: ["girl1", "锁着呢！里面有水声……"],
 				28: ["yima", "话筒不借！我后面还有三十首！"],
 				20: ["girl1", "自由啦！谁也别想让我唱歌！"],
 				21: ["biaogu", "哎哟，来得正好！楼下也等着听呢！"],

@@ -1,6 +1,6 @@
-import { following, itemTable, opens, reminding } from "../scripts/frames/give/itemTable";
+import { following, itemTable, losing, opens, reminding } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
-import { front, loop, moveOnto, moveTo, say, sound, wear } from "../scripts/frames/shared/cues";
+import { front, hide, loop, moveOnto, moveTo, say, sound, wear } from "../scripts/frames/shared/cues";
 
 /** Who sees what she has taken for a cat. */
 const AFRAID = ["ye_ye", "girl", "nai_nai", "pang_mei", "guang_tou"];
@@ -25,18 +25,19 @@ export class Level4025 extends WayFrame {
 		daoju_si_jing: this.piece(9, { from: { figure: "nai_nai", wears: "si_jing" } }),
 		daoju_shu_zhi: this.piece(10),
 		daoju_tou_fa: this.piece(11, { from: { figure: "guang_tou", wears: "tou_fa" } }),
-		daoju_gu_tou: this.piece(12, {
-			warns: 26,
-			safeAfter: ["daoju_guai_zhang>lao_hu"],
-			early: [
+		// As long as it is awake, nobody touches its bone.
+		gu_tou: losing(2, undefined, {
+			slots: "",
+			spineName: "lao_hu",
+			begins: [
 				sound("4025_7"),
 				moveOnto("lao_hu", "girl", 0.4),
 				front("girl"),
 				loop("lao_hu", "4025_15"),
 				loop("girl", "4025_15"),
-				say(2),
 			],
 		}),
+		daoju_gu_tou: this.piece(12, { appears: ["daoju_guai_zhang>lao_hu"] }),
 		daoju_guai_zhang: this.piece(13, {
 			from: { figure: "ye_ye", wears: "guai_zhang" },
 			needs: ["daoju_guai_zhang>lao_hu"],
@@ -51,7 +52,7 @@ export class Level4025 extends WayFrame {
 			answerId: 0,
 			stays: true,
 			// Curled up, it leaves the man behind it in sight.
-			begins: [moveTo("lao_hu", 0.5, { x: 66, scale: 1.1 })],
+			begins: [hide("gu_tou"), moveTo("lao_hu", 0.5, { x: 66, scale: 1.1 })],
 			spineAnim: ["4025_10", "idle2"],
 			rest: "idle2",
 			speakId: 17,

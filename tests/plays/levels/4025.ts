@@ -28,4 +28,8 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "daoju_lao_shu");
 }
 
-export const lost = (play: Play) => give(play, "daoju_she", "daoju_gu_tou");
+export async function lost(play: Play): Promise<void> {
+	await give(play, "daoju_she");
+	await play.untilOpen();
+	await play.tap("gu_tou");
+}
