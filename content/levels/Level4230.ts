@@ -3,10 +3,24 @@ import { combined } from "../kit/combined";
 import { breathe, greet, open, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { oldRoom } from "../kit/places";
-import { at, box, cutTo, disc, dots, faint, line, markup, oval, picture, shape } from "../kit/shapes";
+import {
+	at,
+	box,
+	cutTo,
+	disc,
+	dots,
+	faint,
+	line,
+	markup,
+	oval,
+	picture,
+	resized,
+	shape,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, door, table, windowFrame } from "../kit/things";
 import { consortHat } from "../kit/things/court";
+import { incenseBurner } from "../kit/things/incense";
 import { worn } from "../kit/worn";
 import { level } from "../level";
 import { motto } from "../scene/motto";
@@ -95,6 +109,11 @@ export default level(Level4230, () => {
 			at(146, -4, markup(icon("socks", 66))),
 	);
 
+	/** Somebody has taken it for something else. */
+	const burner = resized(incenseBurner(false), 0.86);
+	const soiled = combined(burner, [icon("pile-of-poo", 68), 0, 30]);
+	const fragrant = combined(burner, [icon("lotus", 80), 0, 26]);
+
 	/** The upper half of the door is paper, and somebody stands behind it. */
 	const shadowed = picture(
 		"palace door with a shadow",
@@ -159,8 +178,8 @@ export default level(Level4230, () => {
 				higher(improves("qiang", bareBricks, icon("framed-picture", 180)).at(-84, 366), 75),
 				thing("shelf", shelf).at(-214, 196),
 				improves("hua", icon("wilted-flower", 100), icon("tulip", 100)).at(-324, 204),
-				improves("xiang_lu", icon("pile-of-poo", 80), icon("pile-of-poo", 80)).at(-214, 204),
-				thing("xiang_lu_2", icon("lotus", 90)).at(-214, 250).hidden(),
+				improves("xiang_lu", soiled, soiled).at(-214, 204),
+				thing("xiang_lu_2", fragrant).at(-214, 256).hidden(),
 				improves("dian_xin", worn(icon("moon-cake", 90)), icon("moon-cake", 90)).at(-109, 204),
 				improves("qing", worn(icon("banjo", 150), "broken"), icon("banjo", 150)).at(-300, 74),
 				moving("men", shadowed, {
@@ -237,7 +256,7 @@ export default level(Level4230, () => {
 				},
 				3: { look: "moon-cake", hint: "点心硬得像石头，换新的", says: "新月饼！旧的那块，拿去砌墙。" },
 				4: { look: "books", hint: "左边圆桌有条腿短了，用书垫高", says: "垫上三本书，这桌子比我有学问。" },
-				5: { look: "lotus", hint: "架子中间那堆……用莲花盖住", says: "香！别问刚才那是什么。" },
+				5: { look: "lotus", hint: "架子中间的香炉里……快换上莲花", says: "香！别问刚才那是什么。" },
 				6: { look: "hammer", hint: "床散架了，用锤子敲回去", says: "修好了！今晚不用抱着床腿睡。" },
 				7: { look: "broom", hint: "太后一进门，先看脚下", says: "扫出三双筷子，还有我失踪的早饭。" },
 				8: { look: "framed-picture", hint: "墙上有道裂缝，想办法遮遮丑", says: "挂幅画，裂缝就叫“画框”。" },

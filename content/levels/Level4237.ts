@@ -19,6 +19,7 @@ import { street } from "../kit/places";
 import { disc, line, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { busStop } from "../kit/things";
+import { incenseBurner } from "../kit/things/incense";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -28,18 +29,6 @@ import { thing } from "../scene/thing";
 
 export default level(Level4237, () => {
 	const BAG = icon("handbag", 130);
-	/** Something burns in it, and whoever smells it has to lie down. */
-	const incense = picture(
-		"incense burner",
-		100,
-		120,
-		() =>
-			line("M36 40q-12 -10 0 -20t0 -18M62 42q12 -10 0 -20t0 -20", "#b9a4dc", 7) +
-			shape("M10 56H90Q88 102 50 104Q12 102 10 56z", "#c9953b") +
-			shape("M4 50H96V62H4z", "#e6bb5a") +
-			disc(50, 80, 11, "#8a5a1e") +
-			line("M26 100L20 116M74 100L80 116", "#a97a2c", 8),
-	);
 	/** It has been standing in the sun since Monday. */
 	const offMilk = combined(
 		icon("glass-of-milk", 100),
@@ -120,7 +109,7 @@ export default level(Level4237, () => {
 			speaker: "nan",
 			items: {
 				wenjiyun: {
-					look: incense,
+					look: incenseBurner(),
 					plays: sleep(),
 					hint: "点上熏香，闻一闻就犯困",
 					says: "好香……好困……哎哟，差点躺下！",
