@@ -84,7 +84,7 @@ export default level(Level4013, () => {
 		row: {
 			configId: 4013,
 			levelName: "摸鱼一天",
-			title: "离下班还有九个小时！\n先别急着干活",
+			title: "离下班还有九个小时！\n帮他撑到六点",
 			time: 120,
 			tipType: "E",
 		},

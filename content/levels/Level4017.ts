@@ -1,30 +1,18 @@
 import { Mask } from "../../engine";
 import { Level4017 } from "../../game/subLevelCode4/Level4017";
 import { combined } from "../kit/combined";
-import { ail, breathe, dance, drink, faint, posing, shiver, still, take, talk } from "../kit/figures";
+import { breathe, drink, faint, posing, shake, shiver, still, take, talk } from "../kit/figures";
 import { flat } from "../kit/flat";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
-import { bareWall, cafe, wallOf } from "../kit/places";
-import {
-	at,
-	box,
-	disc,
-	hang,
-	line,
-	markup,
-	faint as pale,
-	picture,
-	shape,
-	stand,
-	times,
-} from "../kit/shapes";
-import { LAMPLIGHT, shining, softLight } from "../kit/shining";
+import { bedroom } from "../kit/places";
+import { at, box, disc, hang, line, markup, faint as pale, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, cord, haystack, lamp, shutters, tub, wardrobe } from "../kit/things";
+import { swaddled } from "../kit/swaddled";
+import { bed, board, cord, lamp, shutters, tub, wardrobe } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
-import { animal, moving, person } from "../scene/people";
+import { moving, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, group, thing } from "../scene/thing";
 import { veil } from "../scene/veil";
@@ -91,7 +79,6 @@ export default level(Level4017, () => {
 	const onFace = picture("mask on a face", 240, 240, () => hang(mask, 120, 172, 1.1));
 	const washtub = tub({ width: 210, height: 120 });
 	const fuller = combined(washtub, [icon("bubbles", 70), -20, 22]);
-	const straw = haystack({ width: 330, height: 90 });
 	const wool = picture(
 		"warm quilt",
 		240,
@@ -111,48 +98,41 @@ export default level(Level4017, () => {
 			)
 			.join(""),
 	);
-	const stableLantern = shining(
-		picture(
-			"stable lantern",
-			80,
-			120,
-			() =>
-				line("M16 40Q40 -22 64 40", "#6a5a52", 5) +
-				box(16, 34, 48, 12, "#7a4a3a", 4) +
-				box(20, 46, 40, 54, "#ffe08a", 8) +
-				disc(40, 76, 12, "#fff6d0") +
-				line("M22 46V100M58 46V100", "#7a4a3a", 5) +
-				box(12, 98, 56, 16, "#7a4a3a", 5),
-		),
-		{ ...LAMPLIGHT, reach: 900, strength: 1 },
-	);
-	/** What the lantern lights up of the wall and the hay. */
-	const glow = softLight("glow in the stable", 1100, 1100, "#ffd08a", 0.9);
-	/** Whoever leans on it can sleep on his feet. */
-	const hayfork = picture(
-		"hayfork",
-		70,
-		500,
+	/** What she is covered with, and who isn't born yet. */
+	const belly = picture(
+		"blanket over a belly",
+		430,
+		230,
 		() =>
-			line("M35 222V420", "#a9713f", 12) +
-			line("M8 486V440Q8 418 35 418Q62 418 62 440V486M35 418V490", "#8d97a6", 8),
+			shape("M6 230Q-4 120 60 96Q130 84 170 40Q230 -20 300 44Q350 96 410 110Q436 170 426 230z", "#8fb8f0") +
+			line("M60 130Q150 116 190 70M300 70Q340 120 400 136", "#6f9bd8", 6) +
+			line("M8 214H424", "#ffffff", 12),
 	);
-	/** Where the hay for the winter lies. */
-	const loft = picture("hay loft", 1650, 260, () =>
-		[
-			times(9, (i) => stand(haystack({ width: 330, height: 130 + ((i * 5) % 4) * 24 }), i * 196 + 30, 212)),
-			line(
-				times(
-					26,
-					(i) =>
-						`M${20 + i * 63 + (i % 3) * 9} 206q${(i % 3) * 8 - 8} 16 ${(i % 2) * 14 - 6} ${26 + (i % 4) * 8}`,
-				),
-				"#e0b250",
-				5,
-			),
-			box(0, 196, 1650, 34, "#7a4a2a"),
-			box(0, 196, 1650, 8, "#9a6238"),
-		].join(""),
+	const linen = picture(
+		"clean sheet",
+		110,
+		92,
+		() =>
+			box(6, 20, 98, 66, "#ffffff", 8) +
+			line("M10 42H100M10 64H100", "#d3dfea", 5) +
+			box(6, 12, 98, 14, "#ffd0dc", 6),
+	);
+	const spread = picture(
+		"sheet over the edge of the bed",
+		470,
+		80,
+		() =>
+			shape("M0 0H470V54Q430 84 392 58T314 58T236 58T158 58T80 58T0 56z", "#ffffff") +
+			line("M0 12H470", "#ffd0dc", 8),
+	);
+	/** He had just lain down. */
+	const pillow = picture(
+		"pillow in his arms",
+		150,
+		200,
+		() =>
+			shape("M14 12Q75 -6 136 12Q152 100 136 188Q75 206 14 188Q-2 100 14 12z", "#ffffff") +
+			line("M30 30Q75 20 120 30", "#d3dfea", 5),
 	);
 	const cupboardOf = { width: 210, height: 300 };
 
@@ -160,21 +140,14 @@ export default level(Level4017, () => {
 		row: {
 			configId: 4017,
 			levelName: "半夜接生",
-			title: "小牛要出生了！\n兽医不敢进来，听他的",
+			title: "老婆要生了！门又卡住了！\n医生隔着窗教他接生",
 			time: 150,
 			tipType: "E",
 		},
 		card: { at: [0, 30], width: 640, without: ["dark"] },
 		...itemScene(Level4017, {
-			place: bareWall({ width: 1650, wall: "#c08a58", floor: "#d8b26a", time: "night", ownLamp: true }),
+			place: bedroom({ width: 1650, only: [], time: "night", ownLamp: true }),
 			things: (acts) => [
-				thing(
-					"boards",
-					wallOf(
-						cafe({ width: 1650, only: [], wall: "#c89662", floor: "#d8b26a", time: "night", ownLamp: true }),
-					),
-				).at(0, 360),
-				thing("", loft).at(0, 500),
 				thing("pane", pane).at(-230, 245),
 				// He is seen from the waist up.
 				group("outside", [
@@ -198,38 +171,40 @@ export default level(Level4017, () => {
 					idle3: still({ shows: lamp({ style: "hanging", height: 190, on: true }) }),
 				}).at(80, 360),
 				twoLooks("gui_zi", wardrobe(cupboardOf), wardrobe({ ...cupboardOf, open: true })).at(480, 10),
-				thing("hay", haystack({ width: 300, height: 220 })).at(-600, -60),
-				thing("bed of hay", straw).at(170, -345).scaled(1.3).hidden(),
-				thing("heap", haystack({ width: 420, height: 300 })).at(290, -110),
 				// It lies behind the two: they are seen in the dark, too.
 				group("dark", veil("", "#1c2458", 12).size(1650, 1700), thing("", moonlight).at(60, -160)),
-				thing("", glow).at(30, 20),
 				area("family", 0, 0, 20, 20),
 				// Whoever speaks, her face is seen.
 				area("her face", 50, 50, 240, 280).inSight(),
-				animal(
+				thing("", bed({ width: 600, height: 300 })).at(200, -350),
+				person(
 					"lp",
-					"cow",
-					{ size: 600 },
-					{ idle: ail({ face: "alarmed" }), idle2: breathe({ face: "happy" }) },
-				).at(190, -375),
-				thing("warm towel", warm).at(218, -75).scaled(1.55).hidden(),
-				thing("warm quilt", wool).at(214, -14).scaled(1.62).hidden(),
-				// It has been left burning for her.
-				thing("", stableLantern).at(-20, -330),
+					"woman",
+					{ clothes: "tunic", top: "pink", pose: "lies", legs: false, shadow: false },
+					{
+						idle: breathe({ face: "alarmed" }),
+						idle2: breathe({ face: "happy" }),
+					},
+				)
+					.at(180, -330)
+					.scaled(1.1),
+				thing("belly", belly).at(285, -190),
+				thing("clean sheet", spread).at(215, -305).hidden(),
+				thing("warm towel", warm).at(20, -108).scaled(0.95).hidden(),
+				thing("warm quilt", wool).at(290, -150).scaled(1.62).hidden(),
 				moving("pen", washtub, {
 					idle4: still({ shows: fuller }),
 					idle5: still({ shows: combined(fuller, [steam, 52, 30]) }),
 				}).at(-380, -390),
 				person(
 					"nan",
-					"man-farmer",
-					{ clothes: "tunic", top: "green", face: "tired" },
+					"man",
+					{ clothes: "shirt", top: "sky", pattern: "stripes", face: "tired" },
 					{
 						...acts("nan"),
 						dozes: posing(
 							{ handL: [-24, 142], handR: [30, 138], lean: -7, head: -14 },
-							{ face: "asleep", thing: hayfork },
+							{ face: "asleep", thing: pillow },
 						),
 						idle3: faint,
 						speak2: drink({ thing: icon("hot-beverage", 130) }),
@@ -238,7 +213,10 @@ export default level(Level4017, () => {
 				)
 					.at(-232, -320)
 					.scaled(1.2),
-				animal("calf", "cow", { size: 230 }, { idle: dance }).at(270, -420).hidden(),
+				moving("baby", swaddled(), { idle: shake({ length: 1 }) })
+					.at(40, -190)
+					.scaled(1.1)
+					.hidden(),
 			],
 			tray: { columns: 6 },
 			items: {
@@ -246,38 +224,38 @@ export default level(Level4017, () => {
 					look: "hot-beverage",
 					hint: "他还没睡醒，喝点热的",
 					says: [
-						["nan", "啊？要生了？我老婆……哦，是牛！"],
-						["lp", "哞！（快点！）"],
+						["nan", "啊？要生了？……谁要生了？！"],
+						["lp", "我！！！"],
 					],
 				},
 				chuang_hu: {
 					by: "tap",
-					hint: "是谁在敲窗？",
+					hint: "点开窗板，医生在外面",
 					says: [
-						["ys", "我是兽医！可我……怕牛。"],
+						["ys", "我是医生！你家门卡住了！"],
 						["ys", "我就站这儿说，你来做！"],
 					],
 				},
 				kit: {
 					look: kit,
 					plays: take,
-					hint: "兽医说，先拿好箱子",
+					hint: "急救箱拿给他",
 					says: [["nan", "急救箱里……怎么只有灯泡？"]],
 				},
 				bulb: {
 					look: flat(icon("light-bulb", 92), 60),
 					at: [-94, -350],
 					onto: "lamp",
-					hint: "太黑了，灯怎么不亮？",
+					hint: "灯泡装到吊灯上",
 					says: [
-						["ys", "亮了！……妈呀，牛好大！"],
-						["lp", "哞。（你也不小。）"],
+						["ys", "亮了！……咦，你睡衣穿反了。"],
+						["lp", "别管他的睡衣！"],
 					],
 				},
 				mouth: {
 					look: mask,
 					at: [480, 80],
-					hint: "右边柜子里，有两样像医生的",
+					hint: "打开右边柜子，口罩和手套给他戴",
 					says: [
 						["ys", "口罩手套都戴好，像个医生了！"],
 						["nan", "那你的工资，分我一半。"],
@@ -288,44 +266,42 @@ export default level(Level4017, () => {
 					look: warm,
 					at: [-380, -262],
 					onto: "lp",
-					hint: "盆里差两样，毛巾才热乎",
+					hint: "肥皂和毛巾放进盆里，再把热毛巾给她",
 					says: [
-						["lp", "哞……（再烫一点，谢谢。）"],
-						["ys", "她在叫！她是不是生我气了？"],
+						["lp", "再烫一点！……谢谢。"],
+						["ys", "她骂人了吗？骂了，就快了！"],
 					],
 				},
-				hay: {
-					look: "sheaf-of-rice",
+				sheet: {
+					look: linen,
 					onto: "lp",
-					hint: "地上凉，身上也凉",
-					says: [["ys", "好！现在大家一起……闭上眼睛！"]],
+					hint: "干净床单和被子，都给她",
+					says: [["ys", "好！大家一起，吸气——呼气——！"]],
 				},
 				quilt: { look: wool, onto: "lp" },
-				heap: { by: "tap" },
 				ys: { by: "tap" },
 				gui_zi: { by: "tap" },
 				soap: { look: "soap", onto: "pen" },
 				cloth: { look: cloth, onto: "pen" },
 			},
-			voices: { nan: "man", lp: "animal", ys: "man", calf: "animal" },
+			voices: { nan: "man", lp: "woman", ys: "man", baby: "baby" },
 			lines: {
-				1: ["lp", "哞——！（要生了！）"],
-				2: ["nan", "呼……谁在按喇叭……"],
-				20: ["calf", "哞！"],
+				1: ["lp", "老公！！！要生了！！！"],
+				2: ["nan", "呼……谁在放鞭炮……"],
+				20: ["baby", "哇——！"],
 				21: ["ys", "恭喜！母子平安！……爸爸呢？"],
-				22: effect("cow", "4017_22"),
-				23: ["nan", "别急，先听兽医的！"],
+				22: effect("baby", "4017_22"),
+				23: ["nan", "别急，先听医生的！"],
 				26: ["nan", "哈——欠……睁不开眼，先来口热的。"],
 				24: ["nan", "没有肥皂，越洗越脏！"],
-				25: ["lp", "哞。（每次晕倒的都是他。）"],
-				37: ["nan", "这堆是她的早饭！铺地用我袋里那把。"],
-				31: ["ys", "咚咚！兽医来了，开窗就行！"],
+				25: ["lp", "躺着呢。喊疼的，也是他。"],
+				31: ["ys", "咚咚！医生在外面呢！"],
 				32: ["ys", "先把急救箱拿好！"],
-				33: ["ys", "灯泡！快换上，我怕黑！"],
+				33: ["ys", "太黑了！我看不见你！"],
 				38: ["ys", "咚咚咚！他怎么还不醒？"],
-				34: ["ys", "口罩手套！右边柜子里找！"],
+				34: ["ys", "你就这样接生？消毒呢？"],
 				35: ["ys", "肥皂毛巾先下盆，再给她敷上！"],
-				36: ["ys", "铺草，盖被子！别让她看我！"],
+				36: ["ys", "换床单，盖被子！要来了！"],
 			},
 		}),
 	};

@@ -17,8 +17,8 @@ import { selectScene } from "../scene/selectScene";
 import { twoLooks } from "../scene/stage";
 import { tell } from "../scene/steps";
 import { nearer } from "../scene/tall";
-import { area, thing } from "../scene/thing";
-import { accepts, draggable, taps } from "../scene/toolkit";
+import { thing } from "../scene/thing";
+import { accepts, draggable } from "../scene/toolkit";
 
 export default level(Level4031, () => {
 	/** Where the cards are seen. */
@@ -202,8 +202,6 @@ export default level(Level4031, () => {
 						)
 							.at(-20, -225)
 							.scaled(1.16)
-							// It sits loose: a hand can take it off as well as the scissors.
-							.holding(taps(area("wig", 0, 330, 260, 250), Level4031, "pull", "", { anyhow: true }))
 							.hidden(),
 						1.14,
 					),

@@ -4,7 +4,6 @@ import {
 	type ItemTableEntry,
 	itemTable,
 	opens,
-	remark,
 	reminding,
 	right,
 } from "../scripts/frames/give/itemTable";
@@ -29,10 +28,10 @@ import {
 const step = (after: number, lines: readonly number[], more: ItemTableEntry = {}): ItemTableEntry =>
 	right(lines, undefined, { needs: after, notYet: 23, ...more });
 
-/** What the vet says to do, after so many answers. */
+/** What the doctor says to do, after so many answers. */
 const ORDERS = [38, 31, 32, 33, 34, 35, 36];
 
-/** A calf is on its way, at night, and the vet is afraid of cows: he tells the farmer through the window what to do. */
+/** A baby is on its way, at night, and the door is stuck: the doctor tells the father through the window what to do. */
 export class Level4017 extends MapStepFrame {
 	protected waits = true;
 	protected keeps = true;
@@ -60,15 +59,14 @@ export class Level4017 extends MapStepFrame {
 			appears: ["cloth"],
 			after: [show("warm towel")],
 		}),
-		hay: step(6, [19], { answerId: 7, spineName: "lp", before: [show("bed of hay")] }),
+		sheet: step(6, [19], { answerId: 7, spineName: "lp", before: [show("clean sheet")] }),
 		quilt: step(6, [19], { answerId: 7, spineName: "lp", before: [hide("warm towel"), show("warm quilt")] }),
-		heap: remark(37),
 		ys: { answerId: 0, stays: true, waits: false, before: [now(() => [meanwhile(answer(this.order))])] },
 		gui_zi: { ...opens("gui_zi"), needs: 4, notYet: 23 },
 		soap: { ...does(loop("pen", "idle4")), needs: 5, notYet: 23 },
 		cloth: { ...does(loop("pen", "idle5")), needs: ["soap"], notYet: 24 },
 	});
-	/** What the vet wants by now, for whoever asks him. */
+	/** What the doctor wants by now, for whoever asks him. */
 	private get order(): number {
 		return ORDERS[Math.min(this.count, ORDERS.length - 1)];
 	}
@@ -79,7 +77,7 @@ export class Level4017 extends MapStepFrame {
 		else this.answerBy(26);
 	}
 
-	/** What the vet tells him to do next. */
+	/** What the doctor tells him to do next. */
 	protected follows = [
 		reminding(1, say(31)),
 		reminding(2, say(32)),
@@ -91,7 +89,7 @@ export class Level4017 extends MapStepFrame {
 		inTheDark(
 			hear(22),
 			wait(1.2),
-			show("calf"),
+			show("baby"),
 			hide("warm quilt", "warm towel", "pen"),
 			takeOff("nan", "shou_tao"),
 			moveTo("nan", 0, { x: -165, y: -410 }),

@@ -12,8 +12,8 @@ export class Level4028 extends MapStepFrame {
 	protected keeps = true;
 	protected introWaits = false;
 	config = itemTable("", {
-		baba: minds(2, { appears: ["men"], either: true }),
-		tv_nv: minds(3, { appears: ["tv"], either: true }),
+		baba: minds(2, { appears: ["men"] }),
+		tv_nv: minds(3, { appears: ["tv"] }),
 		dog: minds(11),
 		mu_ma: minds(12),
 		ge_ge: minds(4),
@@ -24,15 +24,12 @@ export class Level4028 extends MapStepFrame {
 		zzw: minds(14),
 		cat: minds(15),
 		popo: minds(8, { appears: ["chuizi"] }),
-		daishu: minds(16, { appears: ["chuang_hu"], either: true, ...BEFORE_POUCH }),
+		daishu: minds(16, { appears: ["chuang_hu"], ...BEFORE_POUCH }),
 		ma_ma: right(9, "idle2", { begins: [hide("pa1", "holds1", "pa2")] }),
 		men: does(hear(17), loop("men", "idle2")),
 		tv: does(hide("tv")),
 		chuang_hu: does(hear(18), hide("chuang_hu")),
 		chuizi: does(hear(19), hide("liefeng")),
-		"baby>men": this.caughtIn("baba", 1, 2, "men"),
-		"baby>tv": this.caughtIn("tv_nv", 2, 3, "tv"),
-		"baby>chuang_hu": this.caughtIn("daishu", 13, 16, "chuang_hu", BEFORE_POUCH),
 	});
 	protected readonly spends = { arm: ["nai_nai", "nai_nai_2"] };
 	readonly refusals = { liefeng: 23, ceiling: 24 };

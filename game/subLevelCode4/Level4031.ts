@@ -78,12 +78,7 @@ export class Level4031 extends SelectPanelFrame {
 
 	/** The scissors have reached the long hair. */
 	cut(): void {
-		this.unmask(hide("jian_dao", "wig"), hear(16));
-	}
-
-	/** Somebody has pulled at the long hair. */
-	pull(): void {
-		this.unmask(hide("wig"));
+		this.unmask(hide("jian_dao"), hear(16));
 	}
 
 	private unmask(...how: Cues): void {

@@ -76,10 +76,4 @@ export class Level4039 extends MapStepFrame {
 		if (row !== "girl" && row !== "tou_fa") return row;
 		return this.given.has("tou_fa") ? "girl" : "tou_fa";
 	}
-
-	/** Somebody stands before the door: as long as it must not open, only what he leaves free of it is the door. */
-	takes(key: string, taker: Node | null, data = ""): boolean {
-		const isCovered = taker?.name === "men" && this.count < DOOR_OPENS;
-		return !isCovered && super.takes(key, taker, data);
-	}
 }

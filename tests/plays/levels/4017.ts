@@ -11,5 +11,5 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "kit", "bulb");
 	await play.untilOpen();
 	await play.tap("gui_zi");
-	await give(play, "gloves", "mouth", "soap", "cloth", "towel", "quilt", "hay");
+	await give(play, "gloves", "mouth", "soap", "cloth", "towel", "quilt", "sheet");
 }

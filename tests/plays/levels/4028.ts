@@ -2,12 +2,14 @@ import type { Play } from "../../support/play";
 
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
+	// A closed door takes nobody.
+	await play.drag("baby14", "men");
+	await play.swipe("men", "left");
 	await play.tap("tv");
 	await play.tap("chuang_hu");
 	await play.drag("Touch/chuizi", "liefeng");
 	const takers = [
-		// He is behind the door.
-		"men",
+		"baba",
 		"tv_nv",
 		"dog",
 		"mu_ma",

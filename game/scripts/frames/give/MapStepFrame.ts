@@ -1,7 +1,5 @@
 import type { Node } from "../../../../engine";
-import { now, run } from "../shared/cues";
 import { ItemTableFrame } from "./ItemTableFrame";
-import { type ItemTableEntry, right } from "./itemTable";
 import { nameOf } from "./OfferFrame";
 
 /**
@@ -18,20 +16,5 @@ export abstract class MapStepFrame extends ItemTableFrame {
 		const row = super.rowOf(key, target, data);
 		const places = this.config[row] ? [] : (this.spends[nameOf(target)] ?? []);
 		return places.find((place) => !this.given.has(place)) ?? places[0] ?? row;
-	}
-
-	/** An item that is brought to a closed hideout opens it: the figure in there has it at once, and counts as its own row does. */
-	protected caughtIn(
-		spineName: string,
-		answerId: number,
-		line: number,
-		hideout: string,
-		{ begins = [] }: ItemTableEntry = {},
-	): ItemTableEntry {
-		const opens = () =>
-			this.given.has(hideout)
-				? []
-				: [...(this.config[hideout]?.before ?? []), run(() => this.happened(hideout))];
-		return right(line, "idle2", { spineName, answerId, either: true, begins: [now(opens), ...begins] });
 	}
 }
