@@ -1,6 +1,10 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { icon } from "../icons";
-import { box, hang, line, picture, shape, times } from "../shapes";
+import { box, disc, line, type Markup, picture, shape, times } from "../shapes";
+
+const blossom = (x: number, y: number, petal: number): Markup =>
+	times(5, (i) =>
+		disc(x + petal * 1.2 * Math.sin(i * 1.257), y - petal * 1.2 * Math.cos(i * 1.257), petal, "#f58fab"),
+	) + disc(x, y, petal * 0.6, "#ffe27a");
 
 /** Three panels of silk, with blossoms on them or a hole. */
 export const foldingScreen = (isTorn = false): Picture =>
@@ -18,7 +22,5 @@ export const foldingScreen = (isTorn = false): Picture =>
 			(isTorn
 				? shape("M44 34L60 26L66 44L84 40L80 62L90 78L66 74L54 88L50 66L36 60z", "#c99a88") +
 					line("M16 20L26 44M104 60L112 84", "#c9a06a", 4)
-				: hang(icon("cherry-blossom", 46), 62, 46) +
-					hang(icon("blossom", 30), 22, 76) +
-					hang(icon("blossom", 30), 104, 34)),
+				: blossom(62, 46, 10) + blossom(22, 76, 7) + blossom(104, 34, 7)),
 	);
