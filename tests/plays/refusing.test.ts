@@ -232,11 +232,11 @@ test("what smells goes first", async () => {
 	await play.untilOpen();
 	await play.tap("bao");
 	const found = () => levelOf<ItemTableFrame>(play).count;
-	await play.drag("Touch/yifu", "gui");
+	await play.drag("Touch/yifu", "nv");
 	expect(found()).toBe(0);
-	await play.drag("Touch/takeout", "gui");
+	await play.drag("Touch/xiangshui", "nv");
 	await play.untilOpen();
-	await play.drag("Touch/yifu", "gui");
+	await play.drag("Touch/yifu", "nv");
 	expect(found()).toBe(2);
 });
 

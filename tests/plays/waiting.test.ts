@@ -21,7 +21,7 @@ test("who has to wait sees it in the tray, while the clock runs on", async () =>
 	play = await Play.open(4279);
 	await give(play, "xie");
 	await play.wait(0.6);
-	const item = play.node("Touch/books");
+	const item = play.node("Touch/miji");
 	const { time } = play.level.layerScript!;
 	expect([play.isOpen, item.opacity < 255]).toEqual([false, true]);
 	await play.wait(1);
