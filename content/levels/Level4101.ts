@@ -70,8 +70,14 @@ export default level(Level4101, () => {
 				cutTo(10, 10, 200, 156, hang(groom, 58, 90, 0.62) + hang(bride, 140, 94, 0.6)) +
 				(moustache ? line("M121 101q8 -10 16 0q8 -10 16 0", "#2b211c", 6) : ""),
 		);
-	const darts = picture({ name: "hole in the wall", flat: true }, 130, 130, () =>
-		at(10, 10, markup(icon("bullseye", 110))),
+	/** The picture that hung before it has lost a nail. */
+	const darts = picture(
+		{ name: "dart board behind a picture", flat: true },
+		150,
+		190,
+		() =>
+			at(18, 6, markup(icon("bullseye", 114))) +
+			at(52, 78, markup(painting({ width: 84, height: 98, motif: "hills" })), 1, 28),
 	);
 	const niche = picture(
 		"niche",
@@ -224,7 +230,7 @@ export default level(Level4101, () => {
 			tray: { columns: 7, cell: 94 },
 			speaker: "lao_gong",
 			items: {
-				panzi: { by: "tap", hint: "桌上的大餐，点一下收走", says: "吃不下饭的人，哪来的小龙虾！" },
+				panzi: { by: "tap", hint: "架子上的小龙虾，点一下收走", says: "吃不下饭的人，哪来的小龙虾！" },
 				"mabu>nan-1": { look: "sponge", hint: "抹布擦擦大胡子头上的奶油", says: "别动！家具上可没有奶油！" },
 				"mabu>nan-2": { hint: "抹布也擦擦光头", says: [["nan-2", "擦亮点！我靠它省电。"]] },
 				jiu1: {
@@ -251,7 +257,6 @@ export default level(Level4101, () => {
 					hint: "地上洒了可乐",
 					says: "就说是我想她流的泪……泪有气泡吗？",
 				},
-				"mabu>shui": {},
 				"mabu>hunsha": { hint: "婚纱照上有人画了胡子", says: "谁给我老婆画的胡子？！……还挺像岳父。" },
 				nan1zuo: {
 					look: "coat",
@@ -274,11 +279,11 @@ export default level(Level4101, () => {
 				gui_men: { by: "right" },
 				dong: { by: "tap" },
 				chuizi: {
-					look: painting({ width: 104, height: 120, motif: "hills" }),
+					look: "hammer",
 					at: [118, 440],
 					onto: "dong",
-					hint: "飞镖靶太显眼。右边的墙柜往右一推，里面有什么？",
-					says: "飞镖靶挡住了！想老婆的人，只看风景。",
+					hint: "右边的墙柜往右推，拿锤子把风景画钉回去，挡住飞镖靶",
+					says: "画钉牢了！想老婆的人，只看风景。",
 				},
 				shouji: {
 					look: "mobile-phone",
@@ -297,12 +302,12 @@ export default level(Level4101, () => {
 				2: ["lao_po", "家里没变……这盏灯怎么在打嗝？"],
 				16: ["lao_gong", "新款的！声控的！"],
 				17: ["nan-2", "嗝。"],
-				30: ["nan-1", "灯罩？我胡子怕烤！给头顶会发光的。"],
+				30: ["nan-1", "灯罩？我胡子怕烤！"],
 				31: ["nan-1", "当茶几？我膝盖不好，只能站着。"],
 				32: ["nan-2", "大衣挂我身上？一挂就滑下来！"],
 				33: ["nan-2", "我一打嗝，茶壶就翻了！"],
-				35: ["lao_gong", "飞镖靶钉死了，拿什么挡一挡！"],
-				36: ["lao_gong", "还打包？快把盘子端走！"],
+				35: ["lao_gong", "画掉了一颗钉子！飞镖靶露馅了！"],
+				36: ["lao_gong", "还打包？她一闻就知道！"],
 				34: ["nan-3", "我站不住了，只想趴着！"],
 				1001: effect("knock", "4101_knock"),
 				1002: effect("phone", "4101_phone"),

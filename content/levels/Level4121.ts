@@ -3,7 +3,6 @@ import { faced } from "../kit/faced";
 import {
 	adore,
 	cheer,
-	dance,
 	eat,
 	greet,
 	hug,
@@ -18,8 +17,8 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
-import { airConditioner, bathtub, lookingIn } from "../kit/things";
+import { at, box, disc, hang, line, markup, oval, picture, shape } from "../kit/shapes";
+import { airConditioner, lookingIn } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -69,11 +68,35 @@ export default level(Level4121, () => {
 		() =>
 			oval(150, 38, 148, 30, "#9fd6ee") + oval(276, 52, 50, 14, "#9fd6ee") + oval(120, 30, 84, 12, "#d3eefa"),
 	);
-	const melting = picture(
-		"melting snowman",
-		170,
-		150,
-		() => oval(85, 128, 82, 20, "#bfe6f7") + hang(icon("snowman", 126), 85, 68),
+	/** It is meant for a fever. */
+	const coolingPatch = picture(
+		"cooling patch",
+		130,
+		64,
+		() =>
+			box(0, 0, 130, 64, "#7cc7ea", 26) +
+			box(7, 6, 116, 50, "#c4ecfb", 22) +
+			line("M52 30H78M65 17V43M56 21L74 39M74 21L56 39", "#5aa9d6", 5),
+	);
+	const wetTowel = picture(
+		"wet towel",
+		130,
+		96,
+		() =>
+			shape("M10 40Q65 -6 120 40L126 90H96L92 58Q65 40 38 58L34 90H4z", "#ffffff") +
+			line("M7 68L37 68M93 68L123 68", "#5fa8e0", 9) +
+			line("M30 34Q65 8 100 34", "#e3edf5", 6),
+	);
+	const washbowl = picture(
+		"washbowl",
+		330,
+		130,
+		() =>
+			shape("M6 24H324L280 120Q165 136 50 120z", "#f6f8fb") +
+			oval(165, 26, 160, 24, "#d9463f") +
+			oval(165, 25, 148, 18, "#8fd3f0") +
+			oval(150, 20, 90, 7, "#d3f1fc") +
+			hang(icon("hibiscus", 70), 165, 84),
 	);
 
 	/** What he has on, as it hangs there afterwards. */
@@ -175,12 +198,12 @@ export default level(Level4121, () => {
 					hint: "看一眼工资余额",
 					says: "工资余额……嘶，心凉了半截。",
 				},
-				sponge: {
-					look: "sponge",
+				maojin: {
+					look: wetTowel,
 					plays: adore(),
-					lands: { at: [0, 410], size: 91, on: "nan", part: "head" },
-					hint: "湿的，往身上擦",
-					says: "擦一擦！嘶——冒烟了？",
+					lands: { at: [0, 206], size: 136, on: "nan", part: "body" },
+					hint: "湿毛巾，围在脖子上",
+					says: "湿毛巾！嘶——冒烟了？",
 				},
 				shagnyi: {
 					look: hanger,
@@ -189,18 +212,18 @@ export default level(Level4121, () => {
 					hint: "少穿一件，凉快一点",
 					says: "脱一件，挂起来！……短裤是爷爷送的。",
 				},
-				snowman: {
-					look: "snowman",
-					plays: hug({ thing: null }),
-					lands: { at: [262, -195], size: 150, look: melting },
-					hint: "抱抱冷冰冰的朋友",
-					says: "老朋友！……你怎么越来越矮了？",
+				tuisao: {
+					look: coolingPatch,
+					plays: cheer({ face: "happy" }),
+					lands: { at: [0, 384], size: 84, on: "nan", part: "head" },
+					hint: "发烧时贴额头的那一片",
+					says: "退烧贴！……它自己先烧起来了。",
 				},
-				waterPistol: {
-					look: "water-pistol",
-					plays: dance(),
-					hint: "小时候夏天最爱玩的",
-					says: "滋我！再滋！好，现在我也滋你！",
+				xiezhungshui: {
+					look: "lotion-bottle",
+					plays: hug({ thing: null }),
+					hint: "女朋友的卸妆水，抹脸上凉凉的",
+					says: "卸妆水！真凉……女朋友的，三百一瓶。",
 				},
 				jiandao: {
 					look: "scissors",
@@ -208,12 +231,12 @@ export default level(Level4121, () => {
 					hint: "头上像戴着一顶毛线帽",
 					says: "剪短一点……谁让你剪光的？！",
 				},
-				bathtub: {
-					look: "bathtub",
+				xilianpen: {
+					look: washbowl,
 					plays: cheer(),
-					lands: { at: [0, -185], size: 430, look: bathtub({ width: 430, height: 210 }) },
-					hint: "从脚开始凉，凉到头顶",
-					says: "泡着！谁也别拉我，我是一条鱼。",
+					lands: { at: [8, -238], size: 330 },
+					hint: "脚泡进洗脸盆里",
+					says: "洗脸盆泡脚！……今晚别用它洗脸。",
 				},
 			},
 			voices: { nan: "man" },

@@ -1,3 +1,4 @@
+import type { Picture } from "../../engine";
 import { Level4123 } from "../../game/subLevelCode4/Level4123";
 import {
 	breathe,
@@ -70,15 +71,20 @@ export default level(Level4123, () => {
 			hang(icon("dog-face", 50), 45, 56) +
 			hang(icon("bone", 30), 45, 94),
 	);
-	/** Somebody has been at it already. */
-	const wire = picture(
-		"gnawed wire",
-		130,
-		100,
-		() =>
-			line("M4 90Q30 50 46 84T84 66", "#3f4a5c", 8) +
-			line("M32 66l8 6M44 78l-9 5", "#f2b84b", 5) +
-			hang(icon("electric-plug", 72), 94, 44),
+	/** What looks out of it is what it is full of. */
+	const bagWith = (what: Picture) =>
+		picture(
+			`school bag with ${what.name}`,
+			110,
+			130,
+			() => hang(what, 62, 36, 0.74) + hang(icon("backpack", 100), 54, 80),
+		);
+	/** It lies where a dog finds it. */
+	const bittenPhone = picture(
+		"bitten phone",
+		110,
+		90,
+		() => at(12, 0, markup(icon("mobile-phone", 88)), 1, 14) + line("M70 12l8 6M76 24l9 4", "#f2b84b", 5),
 	);
 	/** What she must not see. */
 	const mess = pile(
@@ -213,11 +219,11 @@ export default level(Level4123, () => {
 				improves("nao_zhong", worn(icon("alarm-clock", 100)), icon("alarm-clock", 100)).at(-300, 334),
 				exchanged("man_hua", "crystal-ball", "open-book", -180, 334, 100),
 				improves("robotBox", icon("robot", 100), robotBox).at(-60, 334),
-				improves("shu_bao", icon("chocolate-bar", 100), dogFood).at(-305, 174),
+				improves("shu_bao", bagWith(icon("chocolate-bar", 74)), bagWith(dogFood)).at(-305, 174),
 				exchanged("bucket", "cup-with-straw", "bucket", -190, 174, 100),
 				improves("teddy", couchOf("cactus"), couchOf("teddy-bear")).at(150, -170),
 				improves("xie", icon("running-shoe", 110), shoeBox).at(-305, -205),
-				improves("shou_ji", wire, icon("bone", 100)).at(-205, -262),
+				improves("shou_ji", bittenPhone, icon("bone", 100)).at(-205, -262),
 				exchanged("tennis", "video-game", "tennis", 315, -262, 100),
 				nearer(
 					person(
@@ -319,8 +325,8 @@ export default level(Level4123, () => {
 				bone: {
 					look: "bone",
 					onto: "shou_ji",
-					hint: "电线不能咬，换个能咬的",
-					says: "想咬就咬骨头，别咬电线！",
+					hint: "手机不能咬，换成骨头",
+					says: "骨头换手机！上一部手机，它一口就接了。",
 				},
 				cap: {
 					look: "billed-cap",
@@ -361,8 +367,8 @@ export default level(Level4123, () => {
 				dogFood: {
 					look: dogFood,
 					onto: "shu_bao",
-					hint: "巧克力小狗不能吃",
-					says: "狗不能吃巧克力！换狗粮。……巧克力归我。",
+					hint: "书包里的巧克力小狗不能吃，换成狗粮",
+					says: "书包装狗粮！“作业被狗吃了”，这回是真的。",
 				},
 				naozhong: {
 					look: "alarm-clock",

@@ -4,6 +4,7 @@ import { nameOf } from "../scripts/frames/give/OfferFrame";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import {
 	type Cue,
+	type Cues,
 	hide,
 	loop,
 	meanwhile,
@@ -85,14 +86,6 @@ export class Level4093 extends SpotTableFrame {
 				answerId: answer,
 				stays: true,
 				begins: [swap(`${spot}${stage}`, `${spot}${stage + 1}`), this.ripe],
-				// Both plants have had it: it is no longer offered.
-				after: [
-					now(() =>
-						["zuo", "you"].every((one) => this.given.has(`${tool}>${tool}_${one}1`))
-							? [hide(`Touch/${tool}`)]
-							: [],
-					),
-				],
 			});
 		return {
 			[`${tool}>${spot}1`]: step(1, line, answerId),
@@ -100,7 +93,7 @@ export class Level4093 extends SpotTableFrame {
 		};
 	}
 
-	/** Water, and music: the plant grows with each. */
+	/** Water, and music: the plant grows with each, and the first of them is an answer. */
 	private feed(side: Side, answerId: number, line: number, song: number): Record<string, ItemTableEntry> {
 		const plant = PLANTS[side];
 		const [water, music] = [`shui>${plant}`, `yinyue>${plant}`];
@@ -108,17 +101,34 @@ export class Level4093 extends SpotTableFrame {
 			loop(plant, this.given.has(water) && this.given.has(music) ? "idle3" : "idle2"),
 		]);
 		return {
-			[water]: right(line, undefined, { answerId, stays: true, begins: [grows, this.ripe] }),
-			[music]: right(song, undefined, { answerId: 0, stays: true, begins: [grows, this.ripe] }),
+			[water]: right(line, undefined, { answerId, either: true, stays: true, begins: [grows, this.ripe] }),
+			[music]: right(song, undefined, { answerId, either: true, stays: true, begins: [grows, this.ripe] }),
 		};
 	}
 
-	/** Both buttons are one answer. The second one decides. */
+	/** What can be answered in two ways counts once, and the other way is open all the same. */
+	getAnswerId(row: string, taker: Node | null = null): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row, taker);
+		return entry?.either && this.isFound(entry.answerId ?? 0) ? { ...entry, answerId: 0 } : entry;
+	}
+
+	/** Water and music stay until both plants have had them. */
+	protected usedUp(key: string): Cues {
+		const plants = Object.values(PLANTS).map((plant) => key + BY + plant);
+		return plants.some((row) => row in this.config && !this.given.has(row)) ? [] : super.usedUp(key);
+	}
+
+	/** The first button is an answer, and the second one decides. */
+	protected allRight(): boolean {
+		return super.allRight() && this.given.has("jinhua1") && this.given.has("jinhua2");
+	}
+
 	private evolve(plant: string, proud: number, sad: number, other: string): ItemTableEntry {
-		const isReady = () => this.count >= 9;
+		const isReady = () => [1, 2, 3, 4, 5, 6, 7, 8, 9].every((id) => this.isFound(id));
 		const name = plant === "luobo" ? "jinhua1" : "jinhua2";
 		return right(undefined, undefined, {
 			answerId: 10,
+			either: true,
 			spineName: plant,
 			safeWhile: () => isReady() || !this.given.has(other),
 			begins: [

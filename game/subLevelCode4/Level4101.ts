@@ -8,7 +8,6 @@ import {
 	loop,
 	moveBy,
 	moveTo,
-	now,
 	say,
 	show,
 	takeOff,
@@ -37,19 +36,7 @@ export class Level4101 extends StepTableFrame {
 		jiu1: right(6, "4101_jiu", { spineName: "nan-1", from: { figure: "nan-1", wears: "jiu" } }),
 		jiu2: right(7, "4101_jiu", { spineName: "nan-2", from: { figure: "nan-2", wears: "jiu" } }),
 		laji: right(8),
-		tuobu: right(9, undefined, {
-			either: true,
-			begins: [hide("shui"), now(() => this.usedUp("mabu"))],
-			until: ["mabu>shui"],
-		}),
-		// What wipes off cream wipes up cola.
-		"mabu>shui": right(9, undefined, {
-			answerId: 7,
-			either: true,
-			stays: true,
-			spineName: "lao_gong",
-			begins: [hide("shui")],
-		}),
+		tuobu: right(9, undefined, { begins: [hide("shui")] }),
 		"mabu>hunsha": this.wipes(10, "hunsha"),
 		nan1zuo: this.disguise(11, "nan-1", ["mabu>nan-1", "jiu1"]),
 		nan2zuo: this.disguise(12, "nan-2", ["mabu>nan-2", "jiu2"]),

@@ -18,11 +18,10 @@ const FAR = 800;
 /** The things of the panel: what stands under each, its picture and its line. */
 type Cards = Readonly<Record<string, readonly [icon: string, line: number]>>;
 
-/** Late at night six guests want to get in. Whatever gives one away sends him off; who gets in is soon found out. */
+/** Late at night six guests want to get in. Whatever gives one away sends him off; who gets in is found out at the end. */
 export class Level4128 extends SelectPanelFrame {
 	protected total = 6;
-	/** After another chance the same guest stands at the barrier again. */
-	protected revive = [];
+	protected decidesAtLast = true;
 	json = [
 		this.visit("1binggan", 31, 0, { 火龙果: ["6", 4], 矿泉水: ["7", 5], 魔方: ["8", 25] }),
 		this.visit("2dazui", 32, 1, { 臭豆腐: ["10", 6], 魔鬼辣椒: ["11", 7], 榴莲: ["12", 8] }),

@@ -35,8 +35,6 @@ export class Level4131 extends ItemTableFrame {
 		jiezhi: right(2, "4131_4", { reply: 3, begins: [hide("jiezhi")], after: this.closes(1) }),
 		koudai: {
 			...does(hide("koudai"), show("shou_ji")),
-			speakId: 34,
-			spineName: "xin_niang",
 			needs: 1,
 			notYet: 31,
 		},

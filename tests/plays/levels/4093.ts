@@ -29,5 +29,5 @@ async function tend(play: Play, ...rows: readonly string[]): Promise<void> {
 
 export const won = (play: Play) => tend(play, ...care);
 
-/** Enough care, but the peas never got any water. */
+/** Enough care, but nothing of it for the peas themselves. */
 export const lost = (play: Play) => tend(play, ...care.slice(0, 7), "yinyue>luobo");

@@ -23,5 +23,12 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("29chuangClick");
 }
 
-/** The first guest gets in, and makes himself at home. */
-export const lost = (play: Play) => offer(play, 1);
+/** The first guest gets in, and that is found out when all have come. */
+export async function lost(play: Play): Promise<void> {
+	await offer(play, 1, 1, 1, 0, 1);
+	await asked(play, 5);
+	await play.tap("29chuangClick");
+}
+
+/** Nothing in the guard's pockets gives the last one away. */
+export const lostAtLast = (play: Play) => offer(play, 0, 1, 1, 0, 1, 0);
