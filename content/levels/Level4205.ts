@@ -290,7 +290,7 @@ export default level(Level4205, () => {
 				shuzhi: {
 					look: branch,
 					held: branch,
-					at: [-268, 236],
+					at: [-262, 268],
 					plays: raises,
 					hint: "窗口有根树枝，拿虫子去挠老师的鼻子",
 					says: "谁挠我鼻子？！……虫子也来听课？上课！",
