@@ -214,7 +214,7 @@ export default level(Level4017, () => {
 					.at(-232, -320)
 					.scaled(1.2),
 				moving("baby", swaddled(), { idle: shake({ length: 1 }) })
-					.at(40, -190)
+					.at(270, -180)
 					.scaled(1.1)
 					.hidden(),
 			],
