@@ -1,6 +1,6 @@
 import { Level4240 } from "../../game/subLevelCode4/Level4240";
 import { combined } from "../kit/combined";
-import { beHit, comeIn, greet, point, portrait, posing, shock, still, wave } from "../kit/figures";
+import { beHit, comeIn, doll, greet, halfOf, point, posing, shock, still, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { oldRoom } from "../kit/places";
@@ -73,18 +73,9 @@ export default level(Level4240, () => {
 		() => box(4, 0, 122, 18, "#a9623c", 6) + box(16, 18, 14, 52, "#8a4a2c") + box(100, 18, 14, 52, "#8a4a2c"),
 	);
 	/** The doctor has found the coolest place of the palace. */
-	const outOfWell = picture({ name: "doctor in the well", tells: true }, 150, 150, () =>
-		at(
-			0,
-			0,
-			markup(
-				combined(
-					picture("nobody", 150, 150, () => ""),
-					[portrait("old-man", 110, { face: "laughing" }), 0, -16],
-					[officialHat, 0, 46, 0.42],
-				),
-			),
-		),
+	const outOfWell = halfOf(
+		"doctor in the well",
+		doll("old-man", { clothes: "robe", top: "navy", trim: "sky", hat: officialHat, face: "laughing" }),
 	);
 
 	return {
@@ -101,7 +92,7 @@ export default level(Level4240, () => {
 			things: [
 				motto("冬暖夏凉", "old"),
 				improves("chuang_hu", window, dug).at(-236, 236),
-				thing("jing_li", outOfWell).at(-236, 352).hidden(),
+				thing("jing_li", outOfWell).at(-236, 354).scaled(0.42).hidden(),
 				thing("lian_zi", curtain({ width: 260, height: 250, color: "#7d8fb8", open: true }))
 					.at(-236, 356)
 					.hidden(),
@@ -269,6 +260,7 @@ export default level(Level4240, () => {
 				24: ["taiyi", "老夫还醒着呢！大热天的，别拉拉扯扯！"],
 				25: ["nv1", "从窗口送出去？外面只有大太阳！"],
 				26: ["nv1", "屋里还像夏天！皇上一看就知道！"],
+				27: ["nv1", "太医一醒就会说漏嘴！哪儿凉快，哪儿待着！"],
 				19: effect("knock", "4240_knock"),
 				20: effect("thud", "4240_well"),
 			},

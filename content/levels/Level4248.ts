@@ -1,6 +1,6 @@
 import { Level4248 } from "../../game/subLevelCode4/Level4248";
 import { combined } from "../kit/combined";
-import { adore, point, portrait, posing } from "../kit/figures";
+import { adore, doll, halfOf, point, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { palace } from "../kit/places";
@@ -78,11 +78,7 @@ export default level(Level4248, () => {
 	const heart = (size: number) => icon("red-heart", size);
 	const garden = windowFrame({ width: 180, height: 200, view: "trees" });
 	/** He hasn't gone far. */
-	const back = combined(
-		picture({ name: "prince at the window", tells: true }, 150, 150, () => ""),
-		[portrait("man", 110, { face: "shy" }), 0, -16],
-		[officialHat, 0, 46, 0.42],
-	);
+	const back = halfOf("prince at the window", doll("man", { ...PRINCE, hat: officialHat, face: "shy" }));
 
 	return {
 		row: {
@@ -98,7 +94,7 @@ export default level(Level4248, () => {
 			isFixed: true,
 			things: (acts) => [
 				motto("早睡早起", "old"),
-				thing("hui_lai", back).at(128, 300).above(3).hidden(),
+				thing("hui_lai", back).at(128, 312).scaled(0.56).above(3).hidden(),
 				twoLooks("chuang_hu", shutters({ width: 180, height: 200 }), garden).at(128, 330),
 				twoLooks(
 					"men",
@@ -254,6 +250,7 @@ export default level(Level4248, () => {
 				22: ["nan", "等等！我的头发像鸡窝！"],
 				23: ["nan", "别人问我来干什么，我怎么说？"],
 				24: ["nan", "窗户关着呢！我的鼻子会撞扁！"],
+				26: ["nan", "门口站着皇上……我从哪儿出去？"],
 				25: ["nv", "睡衣配绣鞋？先换衣服！"],
 			},
 		}),

@@ -49,6 +49,7 @@ export class Level4240 extends SpotTableFrame {
 			],
 		}),
 	});
+	protected follows = [this.remindsOf(["10", "12"], "13", 27)];
 	protected closing = [
 		moveTo("nv1", 0.4, { x: -40 }),
 		show("huangshang"),

@@ -50,7 +50,6 @@ export class Level4241 extends SpotTableFrame {
 		"7>gouqishui": 34,
 		"9>nv1": 35,
 	};
-	protected readonly asksFor = { 11: 36 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...warmed,
 		// The sun looks in.
@@ -76,7 +75,7 @@ export class Level4241 extends SpotTableFrame {
 		taiyi: { ...does(now(() => this.bianxing())), stays: true, waits: false },
 	});
 	/** When all is warm, they make room before the door. */
-	protected follows = [following(13, this.makeRoom())];
+	protected follows = [following(13, this.makeRoom()), this.remindsOf(9, "11", 36)];
 	protected closing = [
 		this.makeRoom(),
 		wear("gonggong", "xing_li"),

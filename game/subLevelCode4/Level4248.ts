@@ -57,6 +57,7 @@ export class Level4248 extends ItemTableFrame {
 			notYet: [19, 19, 25],
 		}),
 	});
+	protected follows = [this.remindsOf(["yifu", "maozi", "dizi"], "guozi", 26)];
 	protected closing = [
 		wait(1),
 		turn("men"),
