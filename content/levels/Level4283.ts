@@ -140,7 +140,7 @@ export default level(Level4283, () => {
 			time: 180,
 			tipType: "E",
 		},
-		card: { at: [40, -60], width: 640 },
+		card: { at: [20, 0], width: 700 },
 		...itemScene(Level4283, {
 			place: bathroom({ only: [] }),
 			things: (acts) => [

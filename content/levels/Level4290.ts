@@ -112,7 +112,7 @@ export default level(Level4290, () => {
 			tipType: "E",
 			lists: ["绝处逢生"],
 		},
-		card: { at: [-10, 12], width: 730 },
+		card: { at: [-5, 50], width: 740 },
 		...itemScene(Level4290, {
 			place: restaurant({ only: ["lanterns"], time: "night" }),
 			things: (acts) => [

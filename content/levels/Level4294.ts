@@ -156,7 +156,7 @@ export default level(Level4294, () => {
 			tipType: "E",
 			lists: ["变身改造"],
 		},
-		card: { at: [-10, -40], width: 620 },
+		card: { at: [10, 20], width: 660 },
 		...spotScene(Level4294, {
 			place: cafe({ ownLamp: true, only: [], wall: "#f2d3a2", floor: "#c99a6c" }),
 			things: [

@@ -53,7 +53,7 @@ export class Level4286 extends ItemTableFrame {
 		paizi2: this.sign(18),
 		...this.asking(35),
 	});
-	protected intro = [say(1), say(19)];
+	protected intro = [say(1)];
 	/** He has no hand for the other one. */
 	protected follows = [
 		following(["paizi1"], hide("Touch/paizi2")),

@@ -64,6 +64,7 @@ export class Level4287 extends ItemTableFrame {
 		xiangn: this.teases("nv2", 12, { from: { figure: "huang", wears: "xiangn" } }),
 		qiang: { ...remark(38), when: () => !this.given.has("chuizi") },
 	});
+	protected intro = [say(1), wait(0.5), say(2)];
 	protected follows = [
 		this.found("nv1", 21, "niao", "laba"),
 		this.found("nv2", 22, "meihua", "xiangn"),

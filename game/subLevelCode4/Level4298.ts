@@ -9,6 +9,7 @@ import {
 	moveTo,
 	now,
 	offGround,
+	run,
 	say,
 	show,
 	turn,
@@ -26,7 +27,7 @@ export class Level4298 extends ItemTableFrame {
 			reply: 12,
 			effID: 26,
 			// Rain has fallen on the boy's hat as well.
-			after: [turn("maozi")],
+			after: [turn("maozi"), run(() => this.happened("rain"))],
 		}),
 		shitou: right(13, "4298_13", {
 			reply: 14,
@@ -37,7 +38,7 @@ export class Level4298 extends ItemTableFrame {
 		bocai: right(15, "4298_15", { reply: 16, before: [this.bursts()] }),
 		shouji: right(17, "4298_17", { reply: 18, effID: 24 }),
 		deng: right(19, "4298_19", { reply: 20, effID: 24 }),
-		mogu: right(21, "4298_21", { reply: 22, appears: ["wuyun"] }),
+		mogu: right(21, "4298_21", { reply: 22, appears: ["rain"] }),
 	});
 	protected intro = [say(1, 2)];
 	/** It hasn't bitten him yet. */
