@@ -3,8 +3,9 @@ import { combined } from "../kit/combined";
 import { cheer, climb, dance, laugh, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { balcony, crack, door, hole, houseWindow, nailPolish, streetLamp } from "../kit/things";
+import { squeakyChicken } from "../kit/things/squeakyChicken";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, unaware } from "../scene/people";
@@ -92,20 +93,6 @@ export default level(Level4024, () => {
 	/** What hangs in there is seen from the street. */
 	const withHanger = picture("window with a hanger", 160, 180, () =>
 		[hang(houseWindow(wide), 80, 90), hang(HANGER, 80, 84), box(76, 14, 8, 140, "#fffaf0")].join(""),
-	);
-	/** One steps on it, and everybody knows. */
-	const SQUEAKY = picture(
-		"squeaky chicken",
-		100,
-		100,
-		() =>
-			line("M40 76L32 96M60 76L68 96", "#f08a3c", 6) +
-			shape("M36 24Q34 4 52 6Q68 8 64 30Q84 46 76 70Q62 88 38 80Q20 64 34 44z", "#ffd84a") +
-			shape("M42 10Q40 -2 48 4Q52 -4 58 4Q66 0 62 12z", "#e5484d") +
-			shape("M36 20L12 14L20 24L10 32L36 30z", "#f08a3c") +
-			disc(48, 20, 6, "#ffffff") +
-			disc(47, 20, 3, "#2b2531") +
-			line("M54 50Q72 56 66 70", "#e0a92e", 5),
 	);
 
 	return {
@@ -217,7 +204,7 @@ export default level(Level4024, () => {
 			speaker: "nv_1",
 			items: {
 				jian_jiao_ji: {
-					look: SQUEAKY,
+					look: squeakyChicken(),
 					hint: "一踩就叫的那只鸡，也能垫脚",
 					says: "尖叫鸡！轻点踩，别让它告密！",
 				},

@@ -20,6 +20,7 @@ import { bathroom } from "../kit/places";
 import { at, box, disc, dots, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bathtub, board, windowFrame } from "../kit/things";
+import { squeakyChicken } from "../kit/things/squeakyChicken";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -151,8 +152,8 @@ export default level(Level4044, () => {
 	return {
 		row: {
 			configId: 4044,
-			levelName: "浴室歌神",
-			title: "他在浴室唱了两小时！\n十个办法，请他出来",
+			levelName: "男友洗澡",
+			title: "男友洗澡，唱了两小时！\n十个办法，请他出来",
 			time: 120,
 			tipType: "E",
 		},
@@ -164,7 +165,7 @@ export default level(Level4044, () => {
 					windowFrame({ width: 200, height: 190 }),
 					windowFrame({ width: 200, height: 190, time: "night" }),
 				).at(-262, 300),
-				thing("ji", icon("rooster", 100)).at(-292, 262).hidden(),
+				thing("ji", squeakyChicken()).at(-292, 262).hidden(),
 				area("chuanghu", -262, 300, 200, 190),
 				thing("", SONG).at(-226, 560).with(TallOnly),
 				thing("reshuiqi", heater("fire")).at(25, 492),
@@ -186,7 +187,7 @@ export default level(Level4044, () => {
 							"4044_14": nod(),
 						},
 					)
-						.at(-126, -274)
+						.at(-126, -248)
 						.scaled(1.08),
 					1.14,
 					// The water reaches up to his waist.
@@ -227,7 +228,7 @@ export default level(Level4044, () => {
 				yashua: {
 					look: "toothbrush",
 					plays: eat,
-					hint: "嘴里有东西，就唱不了吧？",
+					hint: "牙刷塞进他嘴里",
 					says: "咕噜咕噜……刷牙版《大海》，更好听！",
 				},
 				zishuiqiang: {
@@ -239,23 +240,23 @@ export default level(Level4044, () => {
 				},
 				reshuiqi: { by: "tap", plays: shiver(), hint: "把热的那个关掉", says: "冷冷冷！……咦，高音上去了！" },
 				jianjiaoji: {
-					look: "rooster",
+					look: squeakyChicken(),
 					onto: "chuanghu",
 					plays: cheer({ thing: null }),
-					hint: "让窗外也热闹热闹",
+					hint: "把尖叫鸡放到窗外去",
 					says: "窗外有人鼓掌！……哦，是在关窗。",
 				},
 				pentou: {
 					by: "tap",
 					onto: "valve",
 					plays: think(),
-					hint: "浴缸边上，水还开着",
+					hint: "关掉浴缸边上的水龙头",
 					says: "水声没了？清唱！清唱才见功夫！",
 				},
 				tielian: {
 					by: "tap",
 					plays: shock(),
-					hint: "窗口来只鸡，他就顾不上看塞子了",
+					hint: "先把尖叫鸡放窗外，再拔浴缸的塞子",
 					says: "我的大海！……流走了！",
 				},
 				huasa: {
@@ -283,8 +284,8 @@ export default level(Level4044, () => {
 				ta: { by: "tap", onto: "nanSpine", says: "别碰我！越碰，我越抱紧浴缸！" },
 				yifu: { by: "tap", says: [["nv1", "不给！他一擦干，又能接着唱。"]] },
 				huatong: { by: "tap", says: "话筒？长手上了，拔不下来！" },
-				chuanghu: { by: "tap", says: [["nv1", "窗外太安静了，没人跟他比嗓门！"]] },
-				wifi: { by: "tap", plays: rage(), hint: "他的伴奏从哪儿来？", says: "伴奏呢？！谁动了我的网？！" },
+				chuanghu: { by: "tap", says: [["nv1", "窗外好安静……就他吵！"]] },
+				wifi: { by: "tap", plays: rage(), hint: "关掉架子上的无线网", says: "伴奏呢？！谁动了我的网？！" },
 			},
 			voices: { nanSpine: "man", nv1: "woman" },
 			lines: {
@@ -296,11 +297,11 @@ export default level(Level4044, () => {
 				17: ["nanSpine", "别碰塞子！我盯着呢！"],
 				18: effect("spray", "4044_shower"),
 				19: ["nanSpine", "我忘了洗头。"],
-				24: ["nanSpine", "它想跟我比嗓门？站窗外去！"],
+				24: ["nanSpine", "它想跟我比嗓门？没门！"],
 				25: ["nanSpine", "我还没泡够！谁困了谁换。"],
 				26: ["nanSpine", "找我？让她接，我正唱高潮呢！"],
 				28: ["nanSpine", "听！这哗哗的水声，就是我的乐队！"],
-				27: ["nv1", "我牙刷过了！塞他嘴里去。"],
+				27: ["nv1", "我早就刷过牙了！"],
 			},
 		}),
 	};

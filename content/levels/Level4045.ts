@@ -18,6 +18,7 @@ import {
 	windowFrame,
 } from "../kit/things";
 import { toned } from "../kit/toned";
+import { closeButton } from "../kit/ui";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { moving, person } from "../scene/people";
@@ -234,7 +235,7 @@ export default level(Level4045, () => {
 	return {
 		row: {
 			configId: 4045,
-			levelName: "十瓶汽水",
+			levelName: "汽水挑战",
 			title: "妈妈把汽水都藏起来了！\n凑齐10瓶，叠成塔",
 			time: 150,
 			tipType: "E",
@@ -319,7 +320,13 @@ export default level(Level4045, () => {
 				area("heguo", -130, -300, 100, 180),
 				thing("", TOOLS).at(40, -486).scaled(0.86).above(1),
 				thing("pen", FOUNTAIN).at(100, 60).hidden(),
-				view("dingdan", "xiadan", FOR_SALE, "下单"),
+				view(
+					"dingdan",
+					"xiadan",
+					FOR_SALE,
+					"下单",
+					thing("guan", closeButton(90)).at(FOR_SALE.width / 2, FOR_SALE.height / 2 + 70),
+				),
 			],
 			onto: "ta",
 			speaker: "nan",
@@ -350,6 +357,7 @@ export default level(Level4045, () => {
 				chuizi: { look: "hammer", at: [76, -404], onto: "dong" },
 				shouji: { by: "tap" },
 				xiadan: { by: "tap" },
+				guan: { by: "tap" },
 				men: { by: "right" },
 				bingxiangmen: { by: "right" },
 				chuanghu: { by: "right" },
@@ -367,7 +375,7 @@ export default level(Level4045, () => {
 				14: ["nan", "下单！备注：从门进来，别按门铃。"],
 				15: ["waimaiyuan", "汽水到！就一瓶？送了三公里。"],
 				16: ["nan", "先把上面那瓶拿走。"],
-				17: ["nan", "门外没人。要不……点个外卖？"],
+				17: ["nan", "门外没人，谁也没敲门。"],
 				21: ["nan", "钉住了，手指头撬不动！"],
 				20: ["nan", "这瓶不算！我喝过了。"],
 			},

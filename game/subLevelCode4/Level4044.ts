@@ -67,7 +67,7 @@ export class Level4044 extends ItemTableFrame {
 		loop("nanSpine", "4044_14"),
 		say(14),
 		front("yugang", "tielian", "nv1"),
-		moveTo("nanSpine", 0.4, { x: -95, y: -274 }),
+		moveTo("nanSpine", 0.4, { x: -95, y: -248 }),
 		loop("nanSpine", "idle"),
 		loop("nv1", "4044_15"),
 		say(15),

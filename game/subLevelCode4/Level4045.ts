@@ -13,11 +13,11 @@ import {
 	wait,
 } from "../scripts/frames/shared/cues";
 
-/** Ten drinks are hidden all over the flat, and a boy piles them up. */
 /** A cola is drunk up before the next one can be looked for. */
 const cola = (line: number, appears?: string): ItemTableEntry =>
 	right(line, undefined, { waits: true, appears: appears ? [appears] : undefined });
 
+/** Ten drinks are hidden all over the flat, and a boy piles them up. */
 export class Level4045 extends ItemTableFrame {
 	protected waits = false;
 	readonly slots = "ta";
@@ -40,8 +40,9 @@ export class Level4045 extends ItemTableFrame {
 		},
 		dong: { ...remark(21), when: () => !this.given.has("chuizi") },
 		chuizi: { ...does(sound("hit"), turn("dong")), spineName: "dong" },
-		shouji: does(openView("dingdan")),
+		shouji: { ...does(openView("dingdan")), stays: true },
 		xiadan: does(closeView("dingdan"), hide("shouji"), say(14)),
+		guan: { ...does(closeView("dingdan")), stays: true },
 		men: { ...does(turn("men"), show("waimaiyuan")), speakId: 15, needs: ["xiadan"], notYet: 17 },
 		bingxiangmen: opens("bingxiangmen"),
 		chuanghu: opens("chuanghu"),
