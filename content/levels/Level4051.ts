@@ -203,6 +203,7 @@ export default level(Level4051, () => {
 					.at(48, -255)
 					.scaled(0.94)
 					.hidden(),
+				higher(thing("juan", icon("scroll", 120)).at(286, 390), 126),
 				...[
 					guestCard("tangseng", horse(130), "唐僧，光头", "骑马，要有鞭子"),
 					guestCard("monkey", icon("monkey-face", 130), "悟空，会翻跟头", "头上有个金箍"),
@@ -231,16 +232,23 @@ export default level(Level4051, () => {
 			tray: { columns: 3, cell: 100, y: -350 },
 			speaker: "shiwei",
 			items: {
-				pibian: { look: whip, says: [["tangseng", "谢施主！马听见鞭子，终于肯走了。"]] },
+				pibian: {
+					look: whip,
+					onto: ["tangseng", "horse"],
+					says: [["tangseng", "谢施主！马听见鞭子，终于肯走了。"]],
+				},
 				jingu: { look: ring, says: [["monkey", "戴上头疼，不戴心慌。"]] },
 				jingzi: { look: "mirror", says: [["pig", "啧啧，这么俊，是谁呀？是俺！"]] },
+				juanzhou: { by: "tap", onto: ["tangseng card", "monkey card", "pig card", "fish card"] },
+				juan: { by: "tap" },
 				monkey: { by: "tap" },
 				fish: { by: "tap" },
 			},
 			voices: { sha: "man", shiwei: "man", tangseng: "man", monkey: "boy", pig: "oldMan", fish: "monster" },
 			lines: {
+				31: ["shiwei", "看完了？先把卷轴收好！"],
 				1: ["shiwei", "取经队伍今天回来！听说混进一个假的。"],
-				10: ["shiwei", "看清牌子，缺什么补什么。要赶人，得有证据！"],
+				10: ["shiwei", "看清卷轴，点一下收好。要赶人，得有证据！"],
 				2: ["tangseng", "贫僧回来了！十四年没洗头。"],
 				4: ["tangseng", "走了十万八千里，你不让进门？！"],
 				22: ["tangseng", "马不走，我怎么进？抬进去吗？"],
@@ -248,7 +256,7 @@ export default level(Level4051, () => {
 				11: ["monkey", "俺老孙回来了！快开门！"],
 				6: ["monkey", "赶我？当年天宫都没赶走我！"],
 				20: ["monkey", "头上空空的，师父念什么呀？"],
-				28: ["monkey", "翻跟头？头上没箍，翻着翻着就飘了！"],
+				28: ["monkey", "翻跟头？今天头轻，翻着翻着就飘了！"],
 				30: ["monkey", "怎么样？落地多稳！"],
 				29: ["monkey", "照吧！俺老孙是真的！"],
 				15: ["monkey", "多谢！晚上请你吃桃。"],
@@ -269,10 +277,10 @@ export default level(Level4051, () => {
 			},
 		}),
 		hints: [
-			"马不肯走？看看牌子上写的",
-			"悟空头上，是不是少了一圈？",
-			"八戒还没看见最俊的那位",
-			"第四位的胡子，长得牢不牢？",
+			"马不肯走？给它一鞭子，再放行",
+			"给悟空戴上金箍，再放行",
+			"给八戒照照镜子，再放行",
+			"扯两下第四位的胡子，再赶走",
 		],
 	};
 });

@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { GuestFrame } from "../scripts/frames/give/GuestFrame";
 import { itemTable, tool } from "../scripts/frames/give/itemTable";
 import {
@@ -13,6 +14,7 @@ import {
 	show,
 	wear,
 } from "../scripts/frames/shared/cues";
+import type { Refusal } from "../scripts/frames/shared/Refuser";
 
 /** Head over heels, and up again. */
 const SOMERSAULT: Cues = [
@@ -35,6 +37,13 @@ export class Level4051 extends GuestFrame {
 		pibian: this.gift("tangseng", 3),
 		jingu: this.gift("monkey", 5),
 		jingzi: this.gift("pig", 7),
+		// The scroll tells who belongs to them. As long as it is open, nobody looks at anything else.
+		juanzhou: { ...tool(now(() => [hide(this.page)])), waits: false },
+		juan: {
+			...tool(now(() => [show(this.page)])),
+			waits: false,
+			when: () => !!this.thing("verdict")?.active && !this.isReading,
+		},
 		monkey: {
 			...tool(now(() => (this.given.has("jingu") ? [...SOMERSAULT, say(30)] : [meanwhile(answer(28))]))),
 			when: () => this.isHere("monkey"),
@@ -47,6 +56,27 @@ export class Level4051 extends GuestFrame {
 			before: [now(() => this.pullBeard())],
 		},
 	});
+	private get page(): string {
+		return `${this.guest.who} card`;
+	}
+
+	private get isReading(): boolean {
+		return !!this.guest && !!this.thing(this.page)?.active;
+	}
+
+	protected isHere(who: string): boolean {
+		return super.isHere(who) && !this.isReading;
+	}
+
+	protected whyNot(key: string, target: Node | null): Refusal {
+		return this.isReading ? { reason: "none", lines: [31] } : super.whyNot(key, target);
+	}
+
+	/** Opened once more, it helps nobody on. */
+	isNeedless(row: string): boolean {
+		return row === "juan";
+	}
+
 	protected intro = [say(1, 10), hide("far")];
 	protected closing = [say(24), show("sha"), loop("shiwei", "4051_25"), say(25)];
 	protected loss = [now(() => [grab(this.guest.who)]), loop("shiwei", "4051_25"), say(26)];
