@@ -223,7 +223,7 @@ export default level(Level4095, () => {
 					hint: "钉住的箱子，用锤子打开",
 					says: "一箱竹笋！凑单才便宜嘛。",
 				},
-				xiangzi: { by: "tap", says: "钉得死死的，你又没有锤子！" },
+				xiangzi: { by: "tap", says: "快递！钉死的，谁也打不开！" },
 				chuangdan: {
 					by: "tap",
 					hint: "小沙发上的床单，黑一块白一块",

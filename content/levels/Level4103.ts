@@ -24,7 +24,7 @@ import { barScene } from "../scene/barScene";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { group, Thing, thing } from "../scene/thing";
-import { toolItems, worker, works } from "../scene/worker";
+import { toolItems, worker } from "../scene/worker";
 
 export default level(Level4103, () => {
 	/** The fur where the arm ends: it goes on below the tray, also on long screens. */
@@ -282,11 +282,9 @@ export default level(Level4103, () => {
 				棉花: tool("棉花", "mud", undefined, "手背上的泥，要软软的擦"),
 				剃刀: tool("剃刀", "fur", "stubble", "手背上的毛，长得能扎辫子"),
 				胶带: tool("胶带", "stubble", undefined, "刮完还剩毛茬，粘一粘"),
-				鹰嘴钳: tool("鹰嘴钳", "crab", "thorn", "螃蟹会夹人，你也夹它"),
-				镊子: tool("镊子", "thorn", "drops", "螃蟹临走，送了根细刺"),
-				纸巾: { ...tool("纸巾", "drops", "bump", "手上的水珠，吸一吸"), onto: ["jiao", "drops"] },
-				"纸巾>mud": { steps: works({ gone: "mud" }) },
-				"棉花>drops": { steps: works({ gone: "drops", left: "bump" }) },
+				鹰嘴钳: tool("鹰嘴钳", "crab", "thorn", "用鹰嘴钳夹走螃蟹"),
+				镊子: tool("镊子", "thorn", "drops", "用镊子拔出手指上的细刺"),
+				纸巾: tool("纸巾", "drops", "bump", "手上的水珠，吸一吸"),
 				crab: { by: "tap" },
 				冰块: tool("冰块", "bump", "scratch", "鼓起一个包，先让它冷静冷静"),
 				芸楠白药: tool("芸楠白药", "scratch", "powder", "划破了一点，撒点粉"),
@@ -302,11 +300,11 @@ export default level(Level4103, () => {
 				3: ["manicurist", "油没干，还得擦洗……全花了！"],
 				10: ["manicurist", "指甲还扎手，刷子会秃的！"],
 				11: ["manicurist", "毛这么长，胶带一撕，他能喊到雪崩！"],
-				12: ["manicurist", "螃蟹还夹着呢，先请它松手！"],
+				12: ["manicurist", "螃蟹还夹着呢，碰一下夹更紧！"],
 				13: ["manicurist", "等等！先看看他那根手指。"],
 				14: ["manicurist", "这指甲能挖冰洞，先剪短！"],
 				15: ["manicurist", "别用手拔！它连你一块儿夹！"],
-				16: ["manicurist", "手背够干净了。手指呢？"],
+				16: ["manicurist", "这么多泥，纸巾一擦就破！"],
 				17: ["manicurist", "等等！指头里还扎着根刺呢！"],
 				1001: voice("4103_powder", "嘶——好香，能吃吗？", "monster"),
 				1002: voice("4103_clip", "我的开罐器！", "monster"),

@@ -53,6 +53,23 @@ export default level(Level4124, () => {
 		120,
 		() => line("M12 108L108 12", "#b97840", 20) + line("M14 102L102 14", "#e8b07c", 6),
 	);
+	const barbell = picture(
+		"barbell",
+		150,
+		100,
+		() =>
+			line("M6 50H144", "#8a93a3", 9) +
+			[
+				[16, 16, 68],
+				[34, 4, 92],
+				[98, 4, 92],
+				[118, 16, 68],
+			]
+				.map(
+					([x, y, high]) => box(x, y, 17, high, "#3d4557", 6) + box(x + 3, y + 6, 4, high - 12, "#6b7589", 2),
+				)
+				.join(""),
+	);
 	const ring = (path: string) =>
 		line(path, "#ff7aa5", 17) +
 		`<path d="${path}" fill="none" stroke="#ffe27a" stroke-width="17" stroke-dasharray="40 60"/>`;
@@ -129,7 +146,7 @@ export default level(Level4124, () => {
 		row: {
 			configId: 4124,
 			levelName: "绝不走第二趟",
-			title: "六楼，没电梯！他非要一趟搬完\n先给他扁担，再往上挂",
+			title: "六楼，没电梯！\n他非要一趟搬完",
 			time: 120,
 			tipType: "E",
 		},
@@ -172,7 +189,7 @@ export default level(Level4124, () => {
 						tielian: { wears: icon("chains", 120) },
 					},
 				).at(-110, -255),
-				hung("gang-lin(4124_3", icon("bicycle", 150), -238, 6),
+				hung("gang-lin(4124_3", barbell, -238, 6),
 				hung("lun-tai(4124_2", "wheel", 240, 0),
 				hung("shui-tong(4124_6", "bucket", -165, 70),
 				hung("ya-ling(4124_7", dumbbell(), 180, 75),
@@ -189,14 +206,14 @@ export default level(Level4124, () => {
 				tiegunzi: {
 					plays: hangs,
 					look: shortPole,
-					hint: "要挂那么多东西，先来根扁担",
+					hint: "先给他扁担，其他的才有地方挂",
 					says: "扁担上肩！男人，一趟就够！",
 				},
 				gangling: {
 					plays: hangs,
-					look: "bicycle",
-					hint: "两个轮子的，挂左边",
-					says: "平时它驮我，今天我驮它。",
+					look: barbell,
+					hint: "杠铃，挂扁担左边",
+					says: "杠铃挂左边！健身卡，退了！",
 				},
 				hulaquan: { plays: hangs, look: hoop, hint: "套在腰上，不占手", says: "呼啦圈套腰上！看，不占手！" },
 				luntai: {

@@ -1,4 +1,4 @@
-import { type ItemTableEntry, type Needs, remark } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, remark } from "../scripts/frames/give/itemTable";
 import { ToolTrayFrame, toolsOf, toolTable } from "../scripts/frames/give/ToolTrayFrame";
 import { loop, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 
@@ -7,7 +7,7 @@ const tool = toolsOf(4103);
 export const TOOLS_4103 = toolTable({
 	指甲油: tool(12, "shou_zhijia", ["锉刀"], { safeAfter: 11, notYet: 10 }),
 	胶带: tool(3, "shou_shouzhang", ["剃刀"], { notYet: 11 }),
-	棉花: tool(1, "shou_shouzhang", [], { either: true }),
+	棉花: tool(1, "shou_shouzhang"),
 	镊子: tool(5, "shou_shouzhi", ["鹰嘴钳"], { notYet: 12 }),
 	剃刀: tool(2, "shou_shouzhang"),
 	冰块: tool(7, "shou_shouzhi", ["纸巾"], { notYet: 13 }),
@@ -15,18 +15,14 @@ export const TOOLS_4103 = toolTable({
 	芸楠白药: tool(8, "shou_shouzhi", ["冰块"], { effID: 1001, notYet: 13 }),
 	鹰嘴钳: tool(4, "shou_shouzhi"),
 	纱布: tool(9, "shou_shouzhi", ["芸楠白药"], { notYet: 13 }),
-	纸巾: tool(6, "shou_shouzhi", ["镊子"], { either: true, notYet: 13 }),
+	纸巾: tool(6, "shou_shouzhi", ["镊子"], { notYet: 16 }),
 	指甲剪: tool(10, "shou_zhijia", [], { effID: 1002 }),
-	// Both wipe: whichever is used first, the other one does for what is left.
-	"纸巾>mud": tool(1, "shou_shouzhang", [], { either: true, spineAnim: ["tissue", "tissue used"] }),
-	"棉花>drops": tool(6, "shou_shouzhi", ["镊子"], { either: true, spineAnim: ["cotton", "cotton used"] }),
 });
 
 /** A manicure with twelve tools. The nail polish has to be the last of all. */
 export class Level4103 extends ToolTrayFrame {
 	protected intro = [];
 	config = { ...TOOLS_4103, crab: remark(15) };
-	readonly refusals = { "棉花>jiao": 16 };
 	protected closing = [wait(1), unseen(show("yes")), say(1), loop("xue_guai", "startled"), say(2)];
 	protected loss = [show("close"), loop("manicurist", "scolds"), say(3)];
 
@@ -35,10 +31,5 @@ export class Level4103 extends ToolTrayFrame {
 		const line = super.notYetOf(row, entry);
 		const isStuck = this.given.has("鹰嘴钳") && !this.given.has("镊子");
 		return line === 13 && isStuck ? 17 : line;
-	}
-
-	/** Ice comes when the finger is dry, whatever has dried it. */
-	protected needsOf(row: string): Needs | undefined {
-		return row === "冰块" && this.isFound(6) ? undefined : super.needsOf(row);
 	}
 }

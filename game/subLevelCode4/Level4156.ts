@@ -112,11 +112,10 @@ export class Level4156 extends DoorChoiceFrame {
 		this.weigh(this.weight + (isSport ? -WEIGHT.bite : WEIGHT.bite));
 	}
 
-	/** What a sum makes is written as it is, even if he is never so light for long. */
-	private weigh(weight: number, written = Math.max(WEIGHT.least, weight)): void {
+	private weigh(weight: number): void {
 		this.weight = Math.max(WEIGHT.least, weight);
 		const look = LOOKS.find(([least]) => this.weight >= least)?.[1] ?? "idle3";
-		this.perform([write("text", `${written} 斤`)]);
+		this.perform([write("text", `${this.weight} 斤`)]);
 		if (this.heroFigure?.animation !== look) this.playSpine(this.heroFigure, look, true);
 	}
 
@@ -137,8 +136,7 @@ export class Level4156 extends DoorChoiceFrame {
 			GameApp.audioManager.playEffect(pick ? "yes" : "ao");
 			const side = this.corr[this.count][0] === pick ? 0 : 1;
 			if (pick) this.updateTipsArray(this.count + 1);
-			const sum = after(SUMS[this.count][side], this.weight);
-			this.weigh(sum, sum);
+			this.weigh(after(SUMS[this.count][side], this.weight));
 		}
 		this.moveHero(0);
 		this.perform([write("doors", `还剩${SUMS.length - 1 - this.count}道门`)]);

@@ -8,7 +8,6 @@ import {
 	meanwhile,
 	moveTo,
 	now,
-	run,
 	say,
 	show,
 	takeOff,
@@ -21,12 +20,6 @@ import {
 /** How far from the middle each of them stands. */
 const SIDE = 166;
 
-/** Seconds that are left for the find when all is sorted out … */
-const LAST_CHANCE = 8;
-/** … and until it has been seen. */
-const SEEN = 1.5;
-const TICK = 0.2;
-
 /** Two people stand before the door, and every tap exchanges them: each gets what is on his side, and puts it on. */
 export class Level4183 extends DoorChoiceFrame {
 	/** Where the thing for the first one is. */
@@ -37,7 +30,7 @@ export class Level4183 extends DoorChoiceFrame {
 	protected tells = false;
 	protected pace = "slow" as const;
 	isStepAnswer = true;
-	/** Each has hold of what belongs to the other, until the door sorts it out. */
+	/** Each has hold of what belongs to the other. They change sides in a huff, and the door has to sort it out. */
 	protected quarrel = (...lines: number[]): Cues => [
 		wear("nv1", "mixed"),
 		wear("nv2", "mixed"),
@@ -45,13 +38,12 @@ export class Level4183 extends DoorChoiceFrame {
 		hide("trunk", "lid"),
 		takeOff("nv1", "mixed"),
 		takeOff("nv2", "mixed"),
+		this.stand("nv2", "nv1"),
 	];
 	protected intro = this.quarrel(1, 2);
 	protected closing = this.ending(5, 6);
 	protected loss = this.sulking(7, 3, 4);
-	/** What is said when all is sorted out, and only the find is missing. */
-	protected reminder = 8;
-	private firstIsLeft = true;
+	private firstIsLeft = false;
 	private isFound = false;
 
 	/** Each of them has what is his, and then both are where that leads. */
@@ -82,7 +74,11 @@ export class Level4183 extends DoorChoiceFrame {
 		if (this.isDecided) return;
 		this.firstIsLeft = !this.firstIsLeft;
 		const [left, right] = this.firstIsLeft ? ["nv1", "nv2"] : ["nv2", "nv1"];
-		this.perform([together([moveTo(left, 0.2, { x: -SIDE })], [moveTo(right, 0.2, { x: SIDE })])]);
+		this.perform([this.stand(left, right)]);
+	}
+
+	private stand(left: string, right: string): Cue {
+		return together([moveTo(left, 0.2, { x: -SIDE })], [moveTo(right, 0.2, { x: SIDE })]);
 	}
 
 	/** They stay where they are. */
@@ -90,27 +86,6 @@ export class Level4183 extends DoorChoiceFrame {
 
 	protected picked(): boolean {
 		return this.corr[this.count][this.firstIsLeft ? 0 : 1];
-	}
-
-	/** Whoever has sorted out everything can still find what else there is, for a moment. */
-	protected comment(): Cues {
-		const isLast = this.count === this.corr.length - 1;
-		if (!isLast || this.errorCount || this.isFound) return [];
-		return [
-			hide("men", "touch"),
-			run(() => this.hideMask()),
-			meanwhile(say(this.reminder)),
-			this.untilFound(LAST_CHANCE),
-		];
-	}
-
-	/** Waits for the find, so many seconds at most; a popup stops them. */
-	private untilFound(seconds: number): Cue {
-		return now(() => {
-			if (this.isFound) return [wait(SEEN)];
-			if (seconds <= 0) return [];
-			return [wait(TICK), this.untilFound(this.isOutOfPlay ? seconds : seconds - TICK)];
-		});
 	}
 
 	protected react(pick: boolean | null): void {

@@ -10,7 +10,6 @@ export class Level4184 extends Level4183 {
 	protected intro = this.quarrel(1);
 	protected closing = this.ending(4, 5);
 	protected loss = this.sulking(6, 3);
-	protected reminder = 7;
 
 	clickPai(): void {
 		super.clickPai();

@@ -20,7 +20,7 @@ export async function passDoors(play: Play, turns?: number): Promise<void> {
 export async function shareOut(play: Play, turns?: number): Promise<void> {
 	const level = levelOf<DoorChoiceFrame>(play);
 	await play.until("the door", () => play.node("touch").active);
-	let firstIsLeft = true;
+	let firstIsLeft = false;
 	for (const [turn, [left]] of level.corr.slice(0, turns).entries()) {
 		await play.until(`turn ${turn + 1}`, () => level.count === turn);
 		await play.untilOpen();

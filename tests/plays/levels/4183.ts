@@ -1,12 +1,10 @@
 import type { Play } from "../../support/play";
 import { shareOut } from "../doors";
 
-/** Opens the curtain when he is reminded of it. */
 export async function won(play: Play): Promise<void> {
-	await shareOut(play);
-	await play.until("the reminder", () => !play.node("touch").active);
-	await play.untilOpen();
+	await play.until("the door", () => play.node("touch").active);
 	await play.tap("find");
+	await shareOut(play);
 }
 
 /** Leaves it closed. */
