@@ -135,7 +135,7 @@ export default level(Level4079, () => {
 						words("4月", 34, [100, 40], 0xffffff).at(0, 44),
 						words("1", 86, [90, 90], ui.text).at(0, -18),
 					),
-				moving("photo", frame, { idle2: still({ shows: combined(frame, [beard, 0, -32]) }) }).at(-264, 120),
+				moving("photo", frame, { idle2: still({ shows: combined(frame, [beard, 0, -32]) }) }).at(-276, 168),
 				moving("kt", airConditioner({ width: 260, height: 120 }), { idle2: still({ shows: cold }) }).at(
 					248,
 					345,
@@ -159,7 +159,7 @@ export default level(Level4079, () => {
 					),
 				thing("closet", door({ width: 220, height: 400, open: true })).at(-600, 65),
 				thing("door", door({ width: 220, height: 400 })).at(-600, 65),
-				moving("cake", cake, { idle2: still({ shows: cosmetics }) }).at(-280, -225),
+				moving("cake", cake, { idle2: still({ shows: cosmetics }) }).at(-318, -215),
 				moving("bird", parrot, { idle2: shake({ shows: parrot }) }).at(296, 66),
 				thing("perch", board({ width: 170 })).at(296, 58),
 				thing("falling", icon("feather", 110)).at(270, 60).hidden(),
@@ -181,7 +181,7 @@ export default level(Level4079, () => {
 						},
 						{ cat: { hat: icon("cat", 190) } },
 					)
-						.at(122, -330)
+						.at(142, -330)
 						.scaled(1.22),
 					1.16,
 				),
@@ -198,8 +198,8 @@ export default level(Level4079, () => {
 							idle2: shock(),
 						},
 					)
-						.at(-168, -330)
-						.scaled(1.2),
+						.at(-122, -335)
+						.scaled(1.1),
 					1.16,
 				),
 			],

@@ -68,7 +68,7 @@ export class Level4079 extends MapStepFrame {
 
 	protected closing = [
 		lookAt("nvyou"),
-		hide("duiList", "Lying/paint"),
+		hide("duiList", "Lying/paint", "bird", "perch"),
 		wear("nvyou", "cat"),
 		loop("nvyou", "idle"),
 		say(13),

@@ -1,6 +1,6 @@
 import { does, type ItemTableEntry, itemTable, opens, remark, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, lookAt, loop, moveBy, say, show, turn } from "../scripts/frames/shared/cues";
+import { front, hear, hide, lookAt, loop, moveBy, say, show, turn } from "../scripts/frames/shared/cues";
 
 /** Something for the pot: it swims there from then on. */
 const boiled = (key: string, line: number, ...appears: string[]): ItemTableEntry =>
@@ -39,7 +39,8 @@ export class Level4105 extends MapStepFrame {
 		bingxiang: opens("bingxiang"),
 	});
 	protected closing = [
-		moveBy("kid", 0.3, { x: 165 }),
+		front("kid"),
+		moveBy("kid", 0.3, { x: 150 }),
 		lookAt("feast"),
 		loop("nan", "idle2"),
 		say(18),
