@@ -5,7 +5,7 @@ import { hide, say, show, unseen, wait } from "../scripts/frames/shared/cues";
 const LATER = 42;
 const tool = (...[answerId, spineName, needs, more]: Parameters<ReturnType<typeof toolsOf>>) =>
 	toolsOf(4114)(answerId, spineName, needs, { notYet: LATER, ...more });
-/** The line that says what he wants at first; the next wishes follow. */
+/** What he says first to somebody who is stuck; the next wishes follow. */
 const WISH = 20;
 
 /** One tool after the other; the suit alone can be put on at any time, but only once is it safe. */
@@ -30,7 +30,7 @@ export const TOOLS_4114 = toolTable({
 
 /** After ten years on a desert island a man goes to a class reunion. */
 export class Level4114 extends ToolTrayFrame {
-	protected intro = [say(1, WISH)];
+	protected intro = [say(1, 2)];
 	protected wish = WISH;
 	config = { ...TOOLS_4114, nest: { answerId: 0, stays: true, waits: false, speakId: 40 } };
 	protected closing = [wait(1.2), unseen(show("win")), say(3, 4, 5)];
