@@ -13,10 +13,10 @@ import {
 	posing,
 	push,
 	rage,
-	shake,
 	shock,
 	work,
 } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { type IconName, icon } from "../kit/icons";
 import { cave } from "../kit/places";
 import {
@@ -40,19 +40,39 @@ import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import type { Landing } from "../scene/landing";
-import { animal, moving, person } from "../scene/people";
+import { animal, person } from "../scene/people";
 import { area, thing } from "../scene/thing";
 
 export default level(Level4272, () => {
-	const roundStone = picture(
-		"round stone",
-		92,
-		92,
+	const beam = picture(
+		"round beam",
+		150,
+		90,
 		() =>
-			disc(46, 48, 43, "#7f7a88") +
-			disc(46, 44, 41, "#b3aebb") +
-			disc(46, 44, 9, "#5f5a69") +
-			line("M18 34l12 6M62 66l10 8M60 18l8 10", "#8d8797", 4),
+			shape("M30 10H122Q146 10 146 45T122 80H30z", "#b9793f") +
+			line("M48 24H130M52 44H138M48 64H130", "#96602f", 5) +
+			oval(30, 45, 22, 35, "#e6b27a") +
+			oval(30, 45, 13, 22, "#c98f52") +
+			oval(30, 45, 5, 9, "#e6b27a"),
+	);
+	const torch = picture(
+		{ name: "torch", held: grip(-0.3, 0.3) },
+		90,
+		160,
+		() =>
+			line("M45 150V66", "#8b5a32", 17) +
+			shape("M45 80Q4 62 24 34Q30 20 42 2Q48 20 60 26Q92 56 45 80z", "#ff7a2d") +
+			shape("M45 76Q22 62 36 42Q42 32 46 24Q62 46 60 58Q58 72 45 76z", "#ffe27a"),
+	);
+	const spear = picture(
+		{ name: "spear", held: grip() },
+		60,
+		190,
+		() =>
+			line("M30 186V50", "#b9793f", 10) +
+			shape("M30 2L48 44L30 62L12 44z", "#8d97ab") +
+			shape("M30 2L30 62L12 44z", "#c3ccd8") +
+			line("M22 58H38M22 68H38", "#e6b27a", 6),
 	);
 	const bowl = (color: string) =>
 		shape("M6 7h134q-8 48 -48 48h-38q-40 0 -48 -48z", color) +
@@ -89,25 +109,7 @@ export default level(Level4272, () => {
 		90,
 		() => at(0, 34, bowl("#b86f42")) + at(40, 0, markup(icon("sponge", 66))),
 	);
-	const honey = picture(
-		"honey with a bee",
-		130,
-		120,
-		() => at(0, 10, markup(icon("honey-pot", 108))) + at(72, 0, markup(icon("honeybee", 56))),
-	);
 	/** They want it back. */
-	const bees = drawing("bees", 300, 300, () =>
-		[
-			[0, 64],
-			[58, 0],
-			[160, 0],
-			[226, 66],
-			[0, 200],
-			[232, 190],
-		]
-			.map(([x, y], i) => at(x, y, markup(icon("honeybee", i % 2 ? 62 : 78))))
-			.join(""),
-	);
 	/** Each invention is painted on the rock at both sides of the cave, in the colours of the earth; the first one at the lower left. */
 	const onRock = (place: number, what: IconName): Landing => ({
 		at: [[-318, -214, 204, 314][place % 4] ?? 0, place < 4 ? 336 : 462],
@@ -260,32 +262,30 @@ export default level(Level4272, () => {
 					area("painted fire", -214, 336, 120, 120).hidden(),
 					animal("laohu", "tiger", { size: 210 }, { idle: rage() }).at(128, -265).hidden(),
 					thing("wan", unlit(bowls)).at(0, -400).scaled(1.1).hidden(),
-					moving("mi_feng", bees, { idle: shake({ length: 2 }) })
-						.at(-222, -120)
-						.hidden(),
+					thing("pi", icon("dashing-away", 260)).at(-110, -150).hidden(),
 				].map((one) => one.above(1)),
 			],
 			tray: { columns: 5 },
 			speaker: "nan1",
 			items: {
-				roundStone: {
-					look: roundStone,
+				fangliang: {
+					look: beam,
 					onto: ["nan1", "fang_lun", "nv", "nan2"],
 					lands: onRock(0, "wheel"),
 					plays: push(),
-					hint: "搬石头太累，要圆圆的",
+					hint: "房梁垫到车下，让它滚",
 					says: [
-						["nan1", "圆的！会滚！叫它“轮子”！"],
-						["nv", "滚下山了。叫它“再见”。"],
+						["nan1", "房梁垫车下，会滚！叫它“轮子”！"],
+						["nv", "滚下山了。房子呢？也跟着走了。"],
 					],
 				},
-				lightning: {
-					look: "high-voltage",
+				huoba: {
+					look: torch,
 					lands: onRock(1, "fire"),
 					plays: shock,
-					hint: "天上劈下来的",
+					hint: "火把给大胡子",
 					says: [
-						["nan1", "闪电点着了树！热乎乎！"],
+						["nan1", "火把！热乎乎，亮堂堂！"],
 						["nan2", "我的眉毛也热乎乎……"],
 					],
 				},
@@ -293,75 +293,76 @@ export default level(Level4272, () => {
 					look: "bone",
 					lands: onRock(2, "toothbrush"),
 					plays: eat({ thing: icon("toothbrush", 120) }),
-					hint: "吃完肉，剩下的别扔",
+					hint: "骨头给大胡子",
 					says: [
 						["nan1", "骨头加猪毛，刷牙！"],
 						["nv", "难怪昨天你亲了野猪。"],
 					],
 				},
-				meat: {
+				kaojia: {
 					look: "cut-of-meat",
 					onto: ["nan1", "painted fire"],
 					lands: onRock(3, "meat-on-bone"),
 					plays: eat,
-					hint: "生肉咬不动，烤一烤",
+					hint: "肉给大胡子，架起来烤",
 					says: [
-						["nan1", "肉烤一烤，滋滋滋……好香！"],
+						["nan1", "架起来烤一烤，滋滋滋……好香！"],
 						["nan2", "快多放几块！"],
 					],
 				},
-				fish: {
-					look: "fish",
-					lands: onRock(4, "fishing-pole"),
+				changmao: {
+					look: spear,
+					lands: onRock(4, "fish"),
 					plays: give,
-					hint: "水里游的抓不住，得钩",
+					hint: "长矛给大胡子，去叉鱼",
 					says: [
-						["nan1", "弯弯的骨头，钩住鱼！"],
-						["nv", "你钩住的是我的裙子。"],
+						["nan1", "长矛一扔，叉住鱼！"],
+						["nv", "你叉住的是我的裙子。"],
 					],
 				},
 				mubang: {
 					look: "wood",
 					lands: onRock(5, "baseball"),
 					plays: hit(),
-					hint: "石头飞过来，挡一下",
+					hint: "木棒给大胡子",
 					says: [
 						["nan1", "石头飞来，木棒一挥——！"],
 						["nan2", "全垒打！虽然不知道那是什么。"],
 					],
 				},
-				coconut: {
+				banggu: {
 					look: "coconut",
 					lands: onRock(6, "drum"),
 					plays: dance(),
-					hint: "敲一敲，有节奏",
+					hint: "椰子给大胡子，当鼓敲",
 					says: [
 						["nan1", "咚，咚咚！音乐！"],
 						["nv", "隔壁山洞来投诉了。"],
 					],
 				},
-				herb: {
+				pengwu: {
 					look: "herb",
 					lands: onRock(7, "hut"),
 					plays: adore(),
-					hint: "晚上漏风，搭个顶",
+					hint: "草给大胡子，搭个棚",
 					says: [
 						["nan1", "搭个草棚！有家了！"],
 						["nan2", "一平方多少贝壳？"],
 					],
 				},
-				honey: { look: honey, plays: shock, says: [["nv", "蜂蜜！……后面跟着一万只蜜蜂！"]] },
+				hongshu: { look: "roasted-sweet-potato", plays: shock, says: [["nv", "红薯真香！……噗——！快出洞！"]] },
 				yingwu: { look: "parrot", plays: shock, says: [["nv", "它学会了老虎叫，真老虎来了！"]] },
 			},
 			voices: { nan1: "monster", nan2: "man", nv: "woman" },
 			lines: {
 				30: ["nv", "别教它虎叫！它一学，老虎就来！"],
-				29: ["nv", "蜂蜜后面，怎么嗡嗡响？"],
+				29: ["nv", "红薯？山洞里可没有窗户！"],
 				1: ["nan1", "呜嘎！用力！……这车怎么不走？"],
 				20: ["nan1", "什么都有了！还缺什么？"],
 				21: effect("roar", "4272_tiger"),
 				22: effect("magic", "4272_home"),
 				23: ["nv", "缺一个洗碗的。"],
+				32: effect("fart", "4272_potato"),
 				25: ["nv", "小声点！外面有老虎。"],
 				24: ["nan1", "早知道，就不发明吃饭了……"],
 				26: ["nv", "给他！发明归他管。"],

@@ -20,21 +20,26 @@ const APART = [moveAll(0.2, { nv: { x: -240 }, nan1: { x: 0 } })];
 /** Three people of the stone age make one invention after the other, and each is good for something else. */
 export class Level4272 extends ItemTableFrame {
 	config = itemTable("nan1", {
-		roundStone: this.invents(
+		fangliang: this.invents(
 			2,
 			hide("fang_lun"),
 			moveTo("nan1", 0.2, { x: -10, scale: 1.24 }),
 			moveTo("nv", 0.2, { x: -258 }),
 			moveTo("nan2", 0.2, { x: 258, y: -250 }),
 		),
-		lightning: this.invents(4, show("painted fire")),
+		huoba: this.invents(4, show("painted fire")),
 		gutou: this.invents(6),
-		meat: this.invents(8),
-		fish: this.invents(10),
+		kaojia: this.invents(8),
+		changmao: this.invents(10),
 		mubang: this.invents(12),
-		coconut: this.invents(14),
-		herb: this.invents(16, hear(22)),
-		honey: losing(18, "4272_18", { warns: 29, spineName: "nv", begins: APART, before: [show("mi_feng")] }),
+		banggu: this.invents(14),
+		pengwu: this.invents(16, hear(22)),
+		hongshu: losing(18, "4272_18", {
+			warns: 29,
+			spineName: "nv",
+			begins: APART,
+			before: [hear(32), show("pi")],
+		}),
 		yingwu: losing(19, "4272_19", {
 			warns: 30,
 			spineName: "nv",
@@ -43,7 +48,7 @@ export class Level4272 extends ItemTableFrame {
 		}),
 	});
 	/** The first one makes him want everything else. */
-	protected follows = [following(["roundStone"], meanwhile(say(31)))];
+	protected follows = [following(["fangliang"], meanwhile(say(31)))];
 	protected intro = [say(1), loop("nv", "warns"), say(25), loop("nv", "idle")];
 	readonly refusals = { nv: 26, nan2: 27, fang_lun: 28 };
 	protected closing = [
@@ -65,7 +70,7 @@ export class Level4272 extends ItemTableFrame {
 
 	/** Nobody pushes the cart any more. */
 	protected idleOf(figure: string): string {
-		return this.given.has("roundStone") ? "idle2" : super.idleOf(figure);
+		return this.given.has("fangliang") ? "idle2" : super.idleOf(figure);
 	}
 
 	private invents(line: number, ...begins: Cues) {
