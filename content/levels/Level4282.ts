@@ -70,12 +70,8 @@ export default level(Level4282, () => {
 		box(14, 26, 54, 54, "#b98a63", 4) +
 		box(19, 31, 44, 44, "#fff4cf") +
 		line("M41 31V75M19 53H63", "#b98a63", 4);
-	const vase =
-		box(36, 112, 64, 8, "#8a4f32", 3) +
-		line("M44 118V150M92 118V150", "#8a4f32", 7) +
-		shape("M58 88H78L84 102Q82 112 76 112H60Q54 112 52 102z", "#4f86b8");
 	/** What stands and hangs in the rooms besides the work: little, since there is work enough. */
-	const FURNISHED: Readonly<Record<number, string>> = { 3: lattice, 9: vase };
+	const FURNISHED: Readonly<Record<number, string>> = { 3: lattice };
 
 	/** The house without its front: five rooms on each of two floors, and a step to the yard. */
 	const house = picture("open house", 750, 560, () =>
@@ -269,9 +265,9 @@ export default level(Level4282, () => {
 			"caodui",
 			matter(haystack({ width: 130, height: 48 }), haystack({ width: 110, height: 104 })),
 			"草堆叠高了，鸡说这是五星级。",
-			"草堆塌了",
-			306,
-			-226,
+			"右边屋里的草堆塌了",
+			290,
+			120,
 		],
 		[
 			"ji",

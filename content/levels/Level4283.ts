@@ -157,11 +157,11 @@ export default level(Level4283, () => {
 				person(
 					"nv",
 					"woman",
-					{ clothes: "towel", top: "white" },
+					{ clothes: "towel", top: "white", shadow: false },
 					{ ...acts("nv"), idle: shiver({ face: "freezing" }), "4283_15": cheer() },
 				)
-					.at(-165, -300)
-					.scaled(1.2),
+					.at(-165, -248)
+					.scaled(1.08),
 				// Behind the rim, so that the water runs in.
 				person(
 					"nan",

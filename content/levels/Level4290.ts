@@ -161,7 +161,7 @@ export default level(Level4290, () => {
 							.turned(i * 40),
 					),
 				),
-				stages("huo", 12, flames).at(40, -10),
+				stages("huo", 12, flames).at(16, 24),
 				thing("blaze", tongue).at(-190, 40).scaled(2).hidden(),
 			],
 			tray: { columns: 5 },

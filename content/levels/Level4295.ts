@@ -189,7 +189,7 @@ export default level(Level4295, () => {
 				lian: {
 					look: compact(),
 					onto: "nainai",
-					lands: { at: [0, 306], size: 124, on: "nainai", look: CHEEKS },
+					lands: { at: [-14, 308], size: 108, on: "nainai", look: CHEEKS },
 					plays: adore(),
 					hint: "摘了墨镜，给奶奶的脸扑点粉",
 					says: [["nainai", "扑点粉，八十变十八！"]],
