@@ -234,18 +234,18 @@ export default level(Level4142, () => {
 				ticket: {
 					look: icon("admission-tickets", 96),
 					at: [524, 0],
-					hint: "第二道门：看电影要什么？小青有，可她渴了",
+					hint: "第二道门：奶茶给小青，她拿电影票来换",
 					says: [["nz", "检票！一张，情侣座。"]],
 				},
 				"smelly sock": {
 					look: smelly,
 					at: [546, -245],
-					hint: "第三道门：有鼻子。找样臭的，还不够就再泡泡",
+					hint: "第三道门：有鼻子。把袜子泡进臭豆腐坛子",
 					says: [["nz", "闻闻？……它自己晕倒了。"]],
 				},
 				feather: {
 					look: icon("feather", 110),
-					hint: "第四道门：爱笑。谁头上有挠痒痒的？",
+					hint: "第四道门：怕痒。小青头上有根羽毛",
 					says: [["nz", "挠挠门缝……它笑开了！"]],
 				},
 				candle: {
@@ -257,13 +257,13 @@ export default level(Level4142, () => {
 				scroll: {
 					look: icon("scroll", 100),
 					at: [-555, 0],
-					hint: "第六道门：要暗号。道士清醒的时候可不说",
+					hint: "第六道门：要暗号。掀开布，请道士喝一杯",
 					says: [["nz", "暗号是……“芝麻，你开不开？”"]],
 				},
 				key: {
 					look: icon("old-key", 84),
 					at: [610, -2],
-					hint: "第七道门：小青有钥匙。道士怀里那样，她最爱照",
+					hint: "第七道门：往上掀道士的衣服，镜子给小青换钥匙",
 				},
 				tea: {
 					look: icon("bubble-tea", 92),
@@ -310,6 +310,7 @@ export default level(Level4142, () => {
 				21: ["daoshi", "这袜子太香了，再去泡一泡！"],
 				19: ["daoshi", "别掀我衣服！那是我的镜子！"],
 				26: ["daoshi", "门不喝酒！……我喝。"],
+				27: ["daoshi", "我怀里？……什么都没有！"],
 				20: ["xiaoqing", "等六道门都开了，再找我。"],
 			},
 		}),

@@ -145,7 +145,7 @@ export default level(Level4144, () => {
 		row: {
 			configId: 4144,
 			levelName: "冤家奇缘",
-			title: "楼上楼下是冤家，今晚要约会！\n给错了能换，最后一件不行",
+			title: "楼上楼下是冤家，今晚要约会！\n一件都不能给错",
 			time: 150,
 			tipType: "E",
 			lists: ["变身改造"],
@@ -294,7 +294,7 @@ export default level(Level4144, () => {
 					says: "合身！口袋里还有条鱼干。",
 				},
 				"suit>nv": { plays: sulk, says: "这肩膀，能停直升机。" },
-				"dress>nan": { plays: shock, says: "转个圈？……拉链崩了！" },
+				"dress>nan": { plays: shock, says: "吸气……收腹……崩了！" },
 				"dress>nv": {
 					look: laidOut(GOWN),
 					at: [50, -430],
@@ -305,7 +305,7 @@ export default level(Level4144, () => {
 			},
 			voices: { dazui: "oldWoman", nan: "man", nv: "woman" },
 			lines: {
-				34: ["nv", "最后再穿它！别的还没弄好！"],
+				34: ["nv", "就我俩现在这样？……再照照镜子吧。"],
 				33: ["nan", "裙子？我这肚子，拉链会哭的！"],
 				1: ["dazui", "楼上跳舞！楼下吹号！天天吵！"],
 				2: ["dazui", "我看，你俩今晚就去约会！"],
@@ -315,8 +315,8 @@ export default level(Level4144, () => {
 				24: ["nan", "你那样，也没好到哪去！"],
 				25: ["nan", "以后你跳舞，我……给你伴奏。"],
 				26: ["nv", "好！半夜十二点，准时！"],
-				31: ["nv", "最后一件了！这件给错，可没得换！"],
-				32: ["nv", "最后一件了！前面给错的，先换好！"],
+				31: ["nv", "最后一件了！今晚，成不成就看它！"],
+				32: ["nv", "最后一件了！……我俩怎么越看越怪？"],
 				30: ["dazui", "先把被子掀了，看看里面是谁！"],
 				28: ["dazui", "现在是一起吵！我图什么呀？！"],
 				29: effect("horn", "4144_trumpet"),

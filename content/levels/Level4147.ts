@@ -82,7 +82,7 @@ export default level(Level4147, () => {
 		10: ["broom", "dagger", -325, -95, "扫把的棍子里，藏着一把宝剑！"],
 	};
 	const rows = Object.entries(JUNK);
-	/** One of them lies in the drawer of the table: only the glass shows it before that is open. */
+	/** One of them lies in the drawer of the table. */
 	const inDrawer = (key: string, one: Thing) => (key === "8" ? one.hidden() : one);
 	const lens = picture(
 		"magnifying glass",
@@ -219,7 +219,7 @@ export default level(Level4147, () => {
 		row: {
 			configId: 4147,
 			levelName: "被弃赘婿",
-			title: "岳父说他没眼光，赶他出门！\n先接电话，再回去找宝贝",
+			title: "岳父说他没眼光，赶他出门！\n帮他把面子找回来",
 			time: 240,
 			tipType: "E",
 			lists: ["绝处逢生"],
@@ -330,7 +330,7 @@ export default level(Level4147, () => {
 						),
 						group(
 							"inside",
-							rows.map(([key, [, real, x, y]]) => thing(key, icon(real, 110)).at(x, y)),
+							rows.map(([key, [, real, x, y]]) => inDrawer(key, thing(key, icon(real, 110)).at(x, y))),
 						),
 					)
 					.hidden(),
@@ -362,7 +362,7 @@ export default level(Level4147, () => {
 				[11, ["nan1", "是金子吗？"]],
 				[12, ["nv1", "比金子厉害！你点开看看！"]],
 				[13, ["nan1", "一把……放大镜？"]],
-				[14, ["nv4", "它只照真宝贝！快把弟弟拖上车！"]],
+				[14, ["nv4", "它只照真宝贝！走，杀回去！"]],
 				[15, ["boss", "你怎么又回来了？"]],
 				[16, ["nan3", "爸，这屋里的破烂，能给我吗？"]],
 				[17, ["boss", "都是我扔的垃圾，找到就归你！"]],

@@ -160,7 +160,7 @@ export default level(Level4152, () => {
 			items: {
 				flashlight: {
 					look: "flashlight",
-					hint: "先是猫跳上桌：它最爱追什么？",
+					hint: "先是猫跳上桌：用手电筒照，它会追光",
 					says: "猫去追光了！接着，我光脚踩了积木。",
 				},
 				shoe: {
@@ -172,7 +172,7 @@ export default level(Level4152, () => {
 					look: "glasses",
 					lands: { at: [0, 322], size: 122, on: "nz", part: "head" },
 					hint: "狗和抱枕，得先看清楚",
-					says: "看清了！后来邻居进了门……\n钥匙在地毯下！",
+					says: "看清了！后来邻居进了门：\n我没锁！钥匙呢？",
 				},
 				key: {
 					look: icon("key", 90),
@@ -230,7 +230,7 @@ export default level(Level4152, () => {
 				17: effect("bark", "4152_dog"),
 				18: effect("magic", "4152_reborn"),
 				19: ["nz", "……一人一块！这辈子不留遗憾！"],
-				22: ["nz", "抱不走！它自己要追着什么，才肯下来。"],
+				22: ["nz", "抱不走！它说，这桌子是它的。"],
 				20: ["nz", "还没到这一步！上辈子不是这个顺序。"],
 				31: ["nz", "上辈子闯祸的不是我！给它们用。"],
 			},

@@ -1,14 +1,12 @@
 import { type ItemTableEntry, itemTable, opens, reminding, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
-	type Cues,
 	hear,
 	hide,
 	lookAt,
 	loop,
 	meanwhile,
 	moveAll,
-	now,
 	say,
 	show,
 	showOnly,
@@ -31,16 +29,7 @@ export class Level4138 extends MapStepFrame {
 	protected waits = true;
 	protected speakers = { driver: ["speaks", "idle"], nv2: ["speaks", "idle"] } as const;
 	/** Half of what she needs is in the caravan, which is seen first. */
-	protected intro = [
-		lookAt("camera"),
-		wait(0.5),
-		lookAt("car"),
-		say(1),
-		meanwhile(
-			say(2),
-			now(() => this.between()),
-		),
-	];
+	protected intro = [lookAt("camera"), wait(0.5), lookAt("car"), say(1), meanwhile(say(2))];
 	readonly refusals = { "hat>nv2": 24, nv2: 25 };
 	config = itemTable("nv", {
 		radio: right([3, 4], undefined, { begins: [loop("radio", "off"), hide("radio/notes", "wishes/radio")] }),
@@ -80,8 +69,10 @@ export class Level4138 extends MapStepFrame {
 		});
 	}
 
-	protected between(): Cues {
+	/** Whoever is stuck sees what she thinks of. */
+	protected help(): void {
+		super.help();
 		const next = WISHES.find((key) => !this.given.has(key) && !(key === "nv2" && this.isFound(8)));
-		return next ? [showOnly(`wishes/${next}`)] : [];
+		if (next) this.helpWith(showOnly(`wishes/${next}`));
 	}
 }

@@ -1,4 +1,4 @@
-import { does, type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	answer,
@@ -13,6 +13,7 @@ import {
 	now,
 	say,
 	together,
+	wear,
 } from "../scripts/frames/shared/cues";
 
 /** Both halves of a door fold away, and the sign goes with them. */
@@ -39,7 +40,7 @@ const opener = (door: number, more: ItemTableEntry = {}): ItemTableEntry =>
 
 /** A handsome man is shut behind seven doors, and each has a will of its own. */
 export class Level4142 extends MapStepFrame {
-	protected intro = [say(1, 2)];
+	protected intro = [wear("xiaoqing", "feather"), say(1, 2)];
 	/** The place of the doors lies over whoever sleeps behind them. */
 	protected readonly lacks = {
 		xiaoqing: [
@@ -47,12 +48,20 @@ export class Level4142 extends MapStepFrame {
 			["mirror", 24],
 		],
 	} as const;
-	readonly refusals = { man: 14, men: 14, "sock>man": 21, "sock>men": 21, "wine>man": 26, "wine>men": 26 };
+	readonly refusals = {
+		man: 14,
+		men: 14,
+		"sock>man": 21,
+		"sock>men": 21,
+		"wine>man": 26,
+		"wine>men": 26,
+		">daoshi": 27,
+	};
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		hammer: opener(1),
 		ticket: opener(2, { appears: ["tea"] }),
 		"smelly sock": opener(3, { appears: ["sock"] }),
-		feather: opener(4, { from: { figure: "xiaoqing", wears: "feather" } }),
+		feather: opener(4, { appears: 3, from: { figure: "xiaoqing", wears: "feather" } }),
 		candle: opener(5),
 		scroll: opener(6, { appears: ["wine"] }),
 		key: opener(7, { appears: ["mirror"] }),
@@ -74,7 +83,7 @@ export class Level4142 extends MapStepFrame {
 		sock: { ...does(hear(17)), spineName: "" },
 		jar: does(hide("jar")),
 		wine: { answerId: 0, spineName: "daoshi", spineAnim: "drinks", speakId: 18, appears: ["jar"] },
-		daoshi: { ...remark(19), when: () => !this.given.has("mirror") },
+		daoshi: { answerId: 0, spineName: "", speakId: 19 },
 		mirror: {
 			answerId: 0,
 			spineName: "xiaoqing",
@@ -82,6 +91,7 @@ export class Level4142 extends MapStepFrame {
 			speakId: [9, 10],
 			needs: 6,
 			notYet: 20,
+			appears: ["daoshi"],
 			from: { figure: "daoshi", wears: "mirror" },
 			before: [hide("her key"), loop("daoshi", "shows")],
 		},

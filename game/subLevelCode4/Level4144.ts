@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { following, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
@@ -12,14 +13,13 @@ import {
 	run,
 	say,
 	show,
-	takeOff,
 } from "../scripts/frames/shared/cues";
 
 /** Two who can't stand each other get ready for a date. Each thing suits one of them, and only flawless dates succeed. */
 export class Level4144 extends MapStepFrame {
 	protected waits = true;
 	protected intro = [loop("dazui", "shouts"), say(1), loop("dazui", "idle"), say(2, 3, 4)];
-	config = itemTable("", {
+	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		quilt: right(5, undefined, {
 			before: [moveBy("quilt", 0.4, { y: 400 }), hide("quilt"), loop("nan", "idle")],
 		}),
@@ -57,7 +57,7 @@ export class Level4144 extends MapStepFrame {
 			safeAfter: 9,
 		}),
 	});
-	/** Nothing can be put right after the last thing: she says so before it is given. */
+	/** She feels whether they are ready for it. */
 	protected follows = [
 		following(
 			["suit"],
@@ -80,24 +80,37 @@ export class Level4144 extends MapStepFrame {
 	];
 	protected loss = [loop("nan", "quarrels"), loop("nv", "quarrels"), say(23, 24), hear(27), show("tx3")];
 
-	/** It is for this one, and puts right what it has spoilt about the other. */
+	/** Somebody has got what was for the other one: the date will fail. */
+	get isSpoilt(): boolean {
+		return [...this.given].some((row) => this.isNeedless(row));
+	}
+
+	isNeedless(row: string): boolean {
+		return this.config[row]?.answerId === 0;
+	}
+
+	/** Whoever isn't flawless by then doesn't fit into the suit. */
+	getAnswerId(row: string, target: Node | null = null): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row, target);
+		if (row !== "suit>nan" || this.count >= 8) return entry;
+		return { ...entry, answerId: 0, skin: undefined, spineAnim: "dress", speakId: 21 };
+	}
+
+	/** It is for this one. */
 	private suits(thing: string, who: string, line: number, more: ItemTableEntry = {}): ItemTableEntry {
-		const other = who === "nan" ? "nv" : "nan";
 		return right(line, thing, {
 			skin: thing,
 			...more,
-			begins: [run(() => this.happened(`${thing}>${other}`)), takeOff(other, `bad-${thing}`)],
 			after: [...(more.after ?? []), this.next(thing)],
 		});
 	}
 
-	/** It isn't: that shows, and spoils the date unless the other one gets it before the last thing. */
+	/** It isn't: that shows from now on, and spoils the date. */
 	private spoils(thing: string, who: string, line: number, after: string): ItemTableEntry {
 		return {
 			...right(line, thing, { spineName: who, skin: `bad-${thing}`, after: [this.next(thing)] }),
 			answerId: 0,
 			appears: [after],
-			stays: true,
 		};
 	}
 

@@ -80,7 +80,11 @@ export class Level4147 extends ToolkitFrame {
 	}
 
 	/** The drawer of the table is open. */
-	private readonly pulled: Cues = [hide("zhuo_zi"), hear(36), show("scene2/drawer", "scene2/junk8")];
+	private readonly pulled: Cues = [
+		hide("zhuo_zi"),
+		hear(36),
+		show("scene2/drawer", "scene2/junk8", "fmask/inside/8"),
+	];
 
 	private plays(...cues: Cues): void {
 		this.showMask();
@@ -149,12 +153,9 @@ export class Level4147 extends ToolkitFrame {
 		}
 		this.found++;
 		const prize = `scroll/${key}`;
-		// The glass sees through wood: what it has shown in there is taken out.
-		const isShutIn = key === "8" && this.mapNode.find("zhuo_zi")?.active;
 		this.updateTipsArray(Number(key));
 		this.showMask();
 		this.performMove([
-			...(isShutIn ? [...this.pulled, wait(0.5)] : []),
 			hide(`fmask/inside/${key}`, `scene2/junk${key}`),
 			hear(37),
 			moveTo(prize, 0, { x: 0, y: 480, scale: 2.6 }),

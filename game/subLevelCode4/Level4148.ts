@@ -69,8 +69,7 @@ export class Level4148 extends SelectPanelFrame {
 
 	/** Grandmother sees what isn't hers. If it is only the shawl, she says which colour that has. */
 	private get verdict(): Cues {
-		const isShawl = this.count === this.total - 1 && !this.thing("nv/red")?.active;
-		if (!isShawl) return [say(10, 11)];
+		if (!this.isLastAnswer(this.total)) return [say(10, 11)];
 		return [say(this.thing("nv/white")?.active ? 18 : 19)];
 	}
 

@@ -8,5 +8,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.swipe("jar", "up");
 	await give(play, "wine", "scroll");
+	await play.untilOpen();
+	await play.swipe("daoshi", "up");
 	await give(play, "mirror", "key");
 }

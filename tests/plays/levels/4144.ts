@@ -13,7 +13,7 @@ export async function lost(play: Play): Promise<void> {
 	await play.swipe("quilt", "up");
 	await play.untilOpen();
 	await play.drag("Touch/lollipop", "dazui");
-	// Nobody has taken the razor from her when the dress comes.
+	// One thing for the wrong one is enough.
 	await choose(play, "nv", "nv", "nv", "nan", "nv", "nan", "nan", "nv");
 }
 

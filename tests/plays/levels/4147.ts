@@ -21,6 +21,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("nan1", "chuan_song");
 	await play.until("the glass", () => play.node("fdj").active && play.isOpen, 60);
+	await play.tap("zhuo_zi");
 	for (const treasure of ["3", "4", "5", "6", "7", "8", "9", "10"]) {
 		await play.untilOpen();
 		lookAt(play, `inside/${treasure}`);
