@@ -30,23 +30,23 @@ export class Level4144 extends MapStepFrame {
 			notYet: 30,
 			after: [moveBy("dazui", 0.8, { x: -500 }), hide("dazui")],
 		}),
-		"razor>nan": this.suits("razor", "nan", 7, { appears: ["lollipop"] }),
+		"razor>nan": this.suits("razor", 7, { appears: ["lollipop"] }),
 		"razor>nv": this.spoils("razor", "nv", 8, "lollipop"),
 		"comb>nan": this.spoils("comb", "nan", 9, "razor"),
-		"comb>nv": this.suits("comb", "nv", 10, { appears: ["razor"] }),
+		"comb>nv": this.suits("comb", 10, { appears: ["razor"] }),
 		"heels>nan": this.spoils("heels", "nan", 11, "comb"),
-		"heels>nv": this.suits("heels", "nv", 12, {
+		"heels>nv": this.suits("heels", 12, {
 			appears: ["comb"],
 			before: [show("nv/high heels")],
 			after: [moveTo("nv", 0.3, { scale: 1.24 })],
 		}),
-		"tie>nan": this.suits("tie", "nan", 13, { appears: ["heels"] }),
+		"tie>nan": this.suits("tie", 13, { appears: ["heels"] }),
 		"tie>nv": this.spoils("tie", "nv", 14, "heels"),
 		"lipstick>nan": this.spoils("lipstick", "nan", 15, "tie"),
-		"lipstick>nv": this.suits("lipstick", "nv", 16, { appears: ["tie"] }),
-		"hat>nan": this.suits("hat", "nan", 17, { appears: ["lipstick"] }),
+		"lipstick>nv": this.suits("lipstick", 16, { appears: ["tie"] }),
+		"hat>nan": this.suits("hat", 17, { appears: ["lipstick"] }),
 		"hat>nv": this.spoils("hat", "nv", 18, "lipstick"),
-		"suit>nan": this.suits("suit", "nan", 19, { appears: ["hat"] }),
+		"suit>nan": this.suits("suit", 19, { appears: ["hat"] }),
 		"suit>nv": this.spoils("suit", "nv", 20, "hat"),
 		"dress>nan": losing(21, "dress", { warns: 33, appears: ["suit"] }),
 		"dress>nv": right(22, "dress", {
@@ -97,7 +97,7 @@ export class Level4144 extends MapStepFrame {
 	}
 
 	/** It is for this one. */
-	private suits(thing: string, who: string, line: number, more: ItemTableEntry = {}): ItemTableEntry {
+	private suits(thing: string, line: number, more: ItemTableEntry = {}): ItemTableEntry {
 		return right(line, thing, {
 			skin: thing,
 			...more,
