@@ -79,8 +79,8 @@ export class Level4119 extends SelectPanelFrame {
 	/** Nothing that could be chosen unmasks the last one: whoever is stuck sees that somebody hides here. */
 	protected help(): void {
 		super.help();
-		if (this.turn === VISITORS.length && !this.isUnmasked && !this.isDecided)
-			this.perform([show("door/tail"), say(44)]);
+		const isHidden = this.turn === VISITORS.length && this.thing("door")?.active;
+		if (isHidden && this.isInputOpen) this.perform([show("door/tail"), say(44)]);
 	}
 
 	/** Shows one of the traces large, or puts it away. */
