@@ -151,6 +151,16 @@ export default level(Level4007, () => {
 			disc(46, 78, 12, "#ffcb45"),
 	);
 
+	const whip = picture(
+		"leather whip",
+		110,
+		110,
+		() =>
+			line("M30 84Q14 40 52 34T92 52T60 66T84 96", "#6b4526", 7) +
+			line("M30 84L8 106", "#8a3a2c", 14) +
+			line("M26 88L12 102", "#e0a04a", 4),
+	);
+
 	/** Round her neck, below her chin. */
 	const longScarf = picture(
 		"long scarf",
@@ -262,10 +272,10 @@ export default level(Level4007, () => {
 					says: "对联写着“步步高升”。我要下去！",
 				},
 				pi_bian: {
-					look: "chains",
+					look: whip,
 					at: [76, -175],
 					hint: "把垃圾桶的盖子往上掀",
-					says: "链子！谁把宝贝当垃圾扔了？",
+					says: "皮鞭！马戏团搬家落下的？",
 				},
 				ku_cha: { look: "briefs", at: [216, 38], hint: "窗里还有一条花的……", says: "这条……我闭着眼睛系上。" },
 				fang_zi: { by: "up" },

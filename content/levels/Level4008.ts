@@ -89,6 +89,27 @@ export default level(Level4008, () => {
 			disc(82, 46, 4, "#6b5450"),
 	);
 
+	const enoki = picture(
+		"enoki",
+		100,
+		100,
+		() =>
+			[14, 28, 42, 56, 70, 84]
+				.map(
+					(x, i) =>
+						line(`M${42 + i * 3} 92Q${x} 60 ${x} ${24 + (i % 2) * 8}`, "#fbf3dc", 7) +
+						disc(x, 22 + (i % 2) * 8, 8, "#fff9ea") +
+						disc(x - 2, 20 + (i % 2) * 8, 3, "#ffffff"),
+				)
+				.join("") + box(34, 82, 32, 14, "#e6d3a4", 5),
+	);
+	const riceCake = picture(
+		"rice cake",
+		110,
+		80,
+		() => box(8, 24, 94, 46, "#f3ead8", 12) + box(8, 14, 94, 44, "#fffaf0", 12) + disc(55, 36, 9, "#e5484d"),
+	);
+
 	return {
 		row: {
 			configId: 4008,
@@ -204,7 +225,7 @@ export default level(Level4008, () => {
 					hint: "按住那只猴子，别松手",
 					says: "猴哥的金箍棒！说长就长！",
 				},
-				jinzhengu: { look: "sewing-needle", hint: "细细的一根，能踩脚", says: "绣花针……脚要瘦一点才能踩。" },
+				jinzhengu: { look: enoki, hint: "一把细细白白的蘑菇", says: "金针菇！……明天见，后天也见。" },
 				dog: { look: "poodle", hint: "会握手，也会蹲好", says: "狗狗，坐！……真乖，我踩了啊。" },
 				huanggua: { look: "cucumber", hint: "又绿又直", says: "黄瓜，僵尸看了都说绿。" },
 				bangdai: {
@@ -228,10 +249,10 @@ export default level(Level4008, () => {
 					says: [["ss_bizi", "我的鼻子……借你，记得还……"]],
 				},
 				niangao: {
-					look: "rice-ball",
+					look: riceCake,
 					at: [322, -250],
-					hint: "掀开锅盖看看",
-					says: "饭团！粘住了，不怕掉。",
+					hint: "掀开锅盖，里面有年糕",
+					says: "年糕！粘住鞋底，不怕掉。",
 				},
 				langan: { look: plank, at: [-270, 90], hint: "用斧头敲敲栏杆", says: "栏杆横过来，就是台阶。" },
 				e: {
