@@ -258,7 +258,10 @@ export default level(Level2003, () => {
 				deng: { hint: "蜡烛太暗", says: "灯一亮，才发现地这么脏！" },
 				sao_ba: { hint: "扫把也想变先进", says: "它自己会扫地？那我扫什么……扫兴？" },
 				shui_pen: { hint: "地上有条冻住的鱼", says: [["shui_pen", "总算化了！……就是尾巴还凉着。"]] },
-				"shui_pen 2": { hint: "鱼缸还能再暖一点", says: [["shui_pen", "温泉！……等等，谁放的葱？"]] },
+				"shui_pen 2": {
+					hint: "鱼缸再放一枚硬币，换成热水缸",
+					says: [["shui_pen", "温泉！……等等，谁放的葱？"]],
+				},
 				shao_nv: { hint: "姑娘还穿着短袖", says: [["shao_nv", "穿太厚了，胳膊放不下来！"]] },
 				"lao_shu>dong": {},
 				dong: { hint: "先送老鼠回家，再给它装门", says: "给老鼠也装个门，以后进出要敲门！" },

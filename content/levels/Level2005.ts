@@ -100,7 +100,7 @@ export default level(Level2005, () => {
 		row: {
 			configId: 2005,
 			levelName: "跳广场舞",
-			title: "奶奶想跳舞，缺个舞伴！\n最后两枚硬币，留给老刘！",
+			title: "奶奶想跳舞，缺个舞伴！\n八枚硬币，花对地方",
 			time: 120,
 			tipType: "E",
 			// Until they dance.
@@ -213,12 +213,12 @@ export default level(Level2005, () => {
 			tokens: tokens("coin", icon("coin", 92), 8),
 			speaker: "nai_nai",
 			items: {
-				mao_tan: { hint: "旧毯子能变成好东西" },
+				mao_tan: { hint: "旧毯子上放一枚硬币，变成围巾" },
 				"mao_tan>nai_nai": { hint: "奶奶的脖子有点冷", says: "这围巾一戴，我就是领舞！" },
 				lao_liu: { hint: "老刘穿着背心，不好意思上场", says: [["lao_liu", "结婚那套西装！扣子……先不扣。"]] },
 				yin_xiang: { hint: "收音机的声音太小", says: "声音够大！楼上关窗户了。" },
-				kid: { says: [["kid", "棒棒糖！再来一枚，宝贝也归你！"]] },
-				"kid 2": { hint: "多给小朋友一枚，他有宝贝", says: "他跑去买第二根了，玫瑰归我们！" },
+				kid: { says: [["kid", "棒棒糖！……才一根？"]] },
+				"kid 2": { hint: "给小朋友两枚硬币，换他的玫瑰", says: "他跑去买第二根了，玫瑰归我们！" },
 				shui_chi: { hint: "水池干了" },
 				"ye_ye>shui_chi": { hint: "带泥巴爷爷去洗个澡", says: [["ye_ye", "洗掉三层泥，年轻三十岁！"]] },
 				"mei_gui>nai_nai": {
@@ -229,16 +229,20 @@ export default level(Level2005, () => {
 				},
 				cat: { hint: "小猫也想长大", says: [["cat", "喵……嗷！我怎么变声了？"]] },
 				"cat>ye_ye": { says: [["ye_ye", "别过来！我是老腊肉，塞牙！"]] },
-				"lao_liu 2": { hint: "都准备好了，再请老刘上场", says: [["lao_liu", "你好，我能……踩你的脚吗？"]] },
+				"lao_liu 2": {
+					hint: "其他都办好了，最后一枚给老刘",
+					says: [["lao_liu", "你好，我能……踩你的脚吗？"]],
+				},
 			},
 			voices: { nai_nai: "oldWoman", ye_ye: "oldMan", lao_liu: "oldMan", kid: "boy", cat: "monster" },
 			lines: {
 				27: ["ye_ye", "它看我，像看一块腊肉！"],
+				28: ["ye_ye", "她还冷着呢，我哪好意思泡热水！"],
 				1: ["nai_nai", "老刘！音乐都响了，你还不上场？"],
 				2: ["nai_nai", "这毯子比我还旧，不要！"],
 				3: ["nai_nai", "我不要钱，我要舞伴！"],
 				6: ["ye_ye", "给什么都没用，先给我洗洗吧。"],
-				22: ["ye_ye", "我现在香喷喷的，这个留给老刘！"],
+				22: ["ye_ye", "我现在香喷喷的，用不上！"],
 				20: ["nai_nai", "不跟你跳，我等老刘！"],
 				21: ["ye_ye", "别抱猫过来，我怕！"],
 				9: ["nai_nai", "老虎！快跑！……这舞步不错。"],

@@ -361,7 +361,7 @@ export default level(Level2007, () => {
 					says: [["ren_yu", "有腿了！……等等，我早上不就有腿吗？"]],
 				},
 				"yao_shui>ye_ye": { says: "什么汤？怎么一股脚味……" },
-				"ye_zi>ye_ye": { hint: "爷爷口渴了，抬头看看树", says: "真甜！就是牙差点留在里面。" },
+				"ye_zi>ye_ye": { hint: "椰子从树上摘下来，给爷爷喝", says: "真甜！就是牙差点留在里面。" },
 			},
 			voices: { ye_ye: "oldMan", ren_yu: "woman", sang_shi: "monster" },
 			lines: {

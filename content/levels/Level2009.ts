@@ -334,7 +334,7 @@ export default level(Level2009, () => {
 				},
 				pao_pao: {
 					by: "tap",
-					hint: "泡泡里关着人，戳一下",
+					hint: "点破大泡泡，里面的人就出来了",
 					says: [["nv_wu", "自由了！我吹泡泡糖把自己吹进去了。"]],
 				},
 				"coin>pao_pao": {},

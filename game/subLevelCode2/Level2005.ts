@@ -20,8 +20,8 @@ export class Level2005 extends MapStepFrame {
 		shui_chi: right(undefined, "idle2"),
 		"ye_ye>shui_chi": right(14, "idle2", {
 			spineName: "ye_ye",
-			needs: ["shui_chi"],
-			notYet: 13,
+			needs: ["mao_tan>nai_nai", "shui_chi"],
+			notYet: [28, 13],
 			begins: [
 				moveTo("ye_ye", 0.3, { x: -310, y: 70, scale: 0.45 }),
 				front("shui_chi"),
