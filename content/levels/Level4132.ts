@@ -118,7 +118,12 @@ export default level(Level4132, () => {
 			shape("M14 150H216L222 338Q196 326 170 338T118 338T66 338T10 338z", "#5fae9c") +
 			line("M52 156L48 328M90 156L90 334M130 156L134 330M172 156L178 332", "#4b9382", 6),
 	);
-	const hat = picture("hat that has fallen in", 110, 84, () => hang(toque, 55, 42, 0.62));
+	const hat = picture(
+		"hat that has fallen in",
+		130,
+		104,
+		() => hang(toned(toque, "#ffd98a", 0.55), 65, 52, 0.76) + box(22, 70, 86, 18, "#e0464d", 5),
+	);
 	const tiles = wallOf(bathroom({ only: [], wall: "#dbe6ea" }));
 	const shoes = picture(
 		"visitor's shoes",
@@ -196,8 +201,8 @@ export default level(Level4132, () => {
 					"matong",
 					toilet({ width: 170, height: 220 }),
 					toilet({ width: 170, height: 220, open: true }),
-				).at(-470, -220),
-				turning("toilet", hat, icon("potted-plant", 130)).at(-470, -250).hidden(),
+				).at(-520, -215),
+				turning("toilet", hat, icon("potted-plant", 130)).at(-520, -258).hidden(),
 				moving("men", door({ width: 210, height: 410 }), {
 					opens: open({ shows: door({ width: 210, height: 410, open: true }) }),
 				}).at(640, -150),
