@@ -174,7 +174,7 @@ export default level(Level4040, () => {
 			tray: { columns: 5, cell: 92 },
 			items: {
 				wa_zi: his(greasy(icon("socks", 92)), undefined, "他手里还拎着的", "袜子穿三天，会自己站起来了！"),
-				chuang_dan: his(sheet, [-226, -20], "床上卷成一团的", "床单全卷走，他是春卷，我是冰棍！"),
+				chuang_dan: his(sheet, [-300, -26], "床上卷成一团的", "床单全卷走，他是春卷，我是冰棍！"),
 				men: { by: "tap" },
 				wc_matong: his("toilet", [0, -30], "打开卫生间的门看看", "马桶圈永远竖着，等谁敬礼呢？"),
 				you_xi_ji: his(

@@ -33,8 +33,8 @@ export default level(Level4052, () => {
 	const basin = picture(
 		"water of the pool",
 		330,
-		250,
-		() => box(0, 0, 330, 250, "#5fb4cc", 18) + box(12, 12, 306, 238, "#8ad8ea", 12),
+		340,
+		() => box(0, 0, 330, 340, "#5fb4cc", 18) + box(12, 12, 306, 328, "#8ad8ea", 12),
 	);
 	const rim = picture(
 		"rim of the pool",
@@ -130,7 +130,7 @@ export default level(Level4052, () => {
 					idle: still(),
 					idle2: shake({ length: 0.3 }),
 				}).at(285, 268),
-				thing("", basin).at(222, -70),
+				thing("", basin).at(222, -26),
 				MEN.map((head, i) => ({ head, n: i + 1 }))
 					.reverse()
 					.map(({ head, n }) =>
@@ -142,7 +142,7 @@ export default level(Level4052, () => {
 						)
 							.at(
 								n === 1 ? -178 : 132 + ((n - 2) % 3) * 90 + (Math.floor((n - 2) / 3) % 2) * 28,
-								n === 1 ? -350 : -262 + Math.floor((n - 2) / 3) * 74,
+								n === 1 ? -350 : -262 + Math.floor((n - 2) / 3) * 96,
 							)
 							.scaled(n === 1 ? 1 : 0.52 - Math.floor((n - 2) / 3) * 0.05),
 					),
@@ -163,7 +163,7 @@ export default level(Level4052, () => {
 						shocked: shock(),
 					},
 				)
-					.at(56, -358)
+					.at(80, -358)
 					.scaled(0.94),
 				twoLooks("jiareqi", heater(false), heater(true)).at(300, -330),
 				thing("zhengqi", steam).at(-120, -120).hidden(),
