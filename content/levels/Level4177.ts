@@ -1,54 +1,34 @@
 import { Level4177 } from "../../game/subLevelCode4/Level4177";
-import { adore, breathe, cheer, dance, drink, eat, shake, shiver, sleep, sweat, talk } from "../kit/figures";
+import {
+	adore,
+	breathe,
+	cheer,
+	drink,
+	eat,
+	portrait,
+	pulledDown,
+	shake,
+	shiver,
+	shock,
+	sleep,
+	sweat,
+	talk,
+} from "../kit/figures";
 import { grip } from "../kit/handle";
-import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { box, disc, dots, faint, hang, line, picture, shape } from "../kit/shapes";
+import { at, box, disc, dots, faint, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { fridge, windowFrame } from "../kit/things";
+import { board, electricFan, fanHeater, fridge, windowFrame } from "../kit/things";
 import { glassOfWater } from "../kit/things/glassOfWater";
-import { scarf } from "../kit/things/scarf";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { motto } from "../scene/motto";
-import { animal, moving } from "../scene/people";
+import { moving, person } from "../scene/people";
 import { higher } from "../scene/tall";
 import { area, group, thing } from "../scene/thing";
 
 export default level(Level4177, () => {
-	/** The quilt goes over whatever is under it: a camel has a hump there, too. */
-	const over = picture(
-		"quilt over a camel",
-		372,
-		300,
-		() =>
-			shape(
-				"M10 146Q40 122 96 130Q160 124 186 40Q226 -8 270 34Q296 64 340 70Q372 90 366 284Q320 300 276 284T190 288T100 284T8 280Q-4 210 10 146z",
-				"#ffc36b",
-			) +
-			shape(
-				"M10 146Q40 122 96 130Q160 124 186 40Q226 -8 270 34Q296 64 340 70Q366 82 367 116Q330 100 286 84Q240 26 204 76Q170 158 96 158Q44 150 6 174Q5 160 10 146z",
-				"#fff6e4",
-			) +
-			dots("#ff9a3d", 14, [
-				[60, 196],
-				[140, 200],
-				[232, 120],
-				[300, 170],
-				[90, 250],
-				[220, 240],
-				[320, 250],
-			]) +
-			faint(
-				0.16,
-				line(
-					"M40 176Q66 220 50 270M150 150Q128 200 154 274M236 90Q284 180 262 270M320 120Q340 200 326 268",
-					"#3a3340",
-					9,
-				),
-			),
-	);
 	const half = (name: string, color: string, spots: string) =>
 		picture(
 			name,
@@ -74,11 +54,43 @@ export default level(Level4177, () => {
 				]) +
 				faint(0.16, line("M40 48Q70 110 52 178M138 48Q118 120 146 180M252 48Q286 104 262 178", "#3a3340", 9)),
 		);
+	/** He sends her a kiss, and it doesn't let go of him. */
 	const band = picture(
-		"stretched scarf",
+		"stretched lips",
 		100,
-		34,
-		() => box(0, 0, 100, 34, "#f0464d") + box(0, 12, 100, 9, "#ffffff"),
+		40,
+		() => box(0, 2, 100, 36, "#e0466f", 10) + box(0, 8, 100, 8, "#ff8fae") + line("M0 21H100", "#8c1f42", 5),
+	);
+	const lips = pulledDown(
+		picture("pursed lips", 70, 60, () => at(35, 30, hang(icon("kiss-mark", 56), 0, 0), 1, 38)),
+		176,
+	);
+	const bottle = picture(
+		"hot-water bottle",
+		90,
+		110,
+		() =>
+			box(32, 0, 26, 26, "#b5322c", 6) +
+			box(6, 20, 78, 88, "#f0464d", 22) +
+			line("M24 42V88M38 42V88M52 42V88M66 42V88", "#ff8a80", 6),
+	);
+	const mat = picture(
+		"bamboo mat",
+		92,
+		80,
+		() =>
+			box(2, 4, 88, 72, "#8fb35a", 8) +
+			times(6, (i) => box(10 + i * 12, 10, 9, 60, "#dfe6a4", 2)) +
+			line("M6 24H86M6 56H86", "#7f9a4a", 4),
+	);
+	const unrolled = picture(
+		"bamboo mat on the bed",
+		320,
+		150,
+		() =>
+			box(0, 0, 320, 150, "#8fb35a", 12) +
+			times(19, (i) => box(11 + i * 16, 9, 11, 132, "#dfe6a4", 3)) +
+			line("M6 40H314M6 110H314", "#7f9a4a", 6),
 	);
 	const heated = picture(
 		"heated blanket",
@@ -93,13 +105,13 @@ export default level(Level4177, () => {
 		() =>
 			box(26, 72, 12, 38, "#e0b27a", 5) + box(6, 0, 52, 82, "#7fd0f7", 24) + box(17, 12, 9, 50, "#c9edfd", 5),
 	);
-	/** The quilt hangs down over what grows under the bed: one green arm can be seen. */
+	/** The quilt hangs down over what lies under the bed: its red end can be seen. */
 	const hem = picture(
 		"hem of the quilt",
 		346,
 		84,
 		() =>
-			box(202, 36, 20, 48, "#4fae5c", 10) +
+			box(190, 34, 40, 48, "#f0464d", 12) +
 			shape(
 				"M0 0H346V38Q328 56 310 40T274 40T238 40T202 40T166 40T130 40T94 40T58 40T22 40L0 34z",
 				"#e9a552",
@@ -109,15 +121,6 @@ export default level(Level4177, () => {
 				[140, 34],
 				[262, 24],
 			]),
-	);
-	/** It hangs to the ground at the foot of the bed, where a camel's legs would be seen. */
-	const fallen = picture(
-		"end of the quilt",
-		110,
-		440,
-		() =>
-			shape("M2 60Q30 10 60 40Q112 90 108 430Q84 416 58 428T4 424Q22 250 2 60z", "#e9a552") +
-			line("M54 90Q70 250 50 390", "#c98439", 7),
 	);
 	const pillow = picture(
 		"pillow",
@@ -137,21 +140,6 @@ export default level(Level4177, () => {
 			box(0, 0, 720, 40, "#8a4f30", 12) +
 			[8, 668].map((x) => box(x, 30, 44, 116, "#7a4329", 8)).join(""),
 	);
-	/** It has snowed on her half. */
-	const snowed = picture(
-		"snow on the quilt",
-		330,
-		190,
-		() =>
-			shape("M0 14Q20 -6 60 4T150 2T250 4T330 14V58Q300 84 268 62T196 70T120 60T52 72T0 58z", "#ffffff") +
-			[
-				[70, 116, 62],
-				[168, 136, 74],
-				[268, 112, 58],
-			]
-				.map(([x, y, size]) => hang(icon("snowflake", size), x, y))
-				.join(""),
-	);
 	const coil = (name: string, ground: string, wire: string) =>
 		picture(
 			name,
@@ -165,8 +153,6 @@ export default level(Level4177, () => {
 					11,
 				),
 		);
-	/** It sits high enough to see the eyes. */
-	const sunHat = picture("mother's hat", 70, 136, () => hang(icon("womans-hat", 70), 35, 35));
 	/** How it all began. */
 	const wedding = picture(
 		"wedding picture",
@@ -175,19 +161,16 @@ export default level(Level4177, () => {
 		() =>
 			box(0, 0, 200, 170, "#c9853f", 10) +
 			box(14, 14, 172, 142, "#ffe9ef", 4) +
-			hang(icon("penguin", 84), 62, 100) +
-			hang(icon("camel", 100), 132, 96) +
-			hang(icon("top-hat", 34), 116, 42) +
-			hang(icon("red-heart", 32), 92, 42),
+			hang(portrait("woman", 84), 62, 100) +
+			hang(portrait("man", 84), 138, 100) +
+			hang(icon("red-heart", 32), 100, 42),
 	);
-	const kept = (key: string, what: IconName, size: number, x: number, y: number) =>
-		thing(key, icon(what, size)).at(x, y).hidden();
 
 	return {
 		row: {
 			configId: 4177,
 			levelName: "情侣入睡",
-			title: "企鹅嫁给了骆驼，谁也睡不着！\n一边变冬天，一边变夏天",
+			title: "他热得睡不着，她冷得睡不着！\n一张床，两个季节",
 			time: 180,
 			tipType: "E",
 		},
@@ -198,8 +181,9 @@ export default level(Level4177, () => {
 			things: (acts) => [
 				motto("冷暖自知", "old"),
 				higher(thing("window", windowFrame({ time: "night", width: 200, height: 230 })).at(-70, 370), 110),
-				higher(thing("", wedding).at(200, 390), 110),
-				moving("bxg", fridge({ width: 130, height: 280 }), { shakes: shake() }).at(-300, -30),
+				higher(thing("", wedding).at(170, 400), 110),
+				moving("bxg", fridge({ width: 130, height: 280 }), { shakes: shake() }).at(300, -30),
+				thing("", board({ width: 150 })).at(-290, 150),
 				thing(
 					"headboard",
 					picture(
@@ -217,177 +201,185 @@ export default level(Level4177, () => {
 				).at(0, -150),
 				thing("", pillow).at(-180, -62),
 				thing("", pillow).at(180, -62),
-				animal(
-					"penguin",
-					"penguin",
-					{ size: 375, shadow: false, hand: [-0.34, 0.1] },
+				person(
+					"woman",
+					"woman",
+					{ clothes: "tshirt", top: "pink", bottom: "pink" },
 					{
-						...acts("penguin"),
-						idle: sweat({ face: "desperate" }),
-						idle2: breathe({ face: "content" }),
-						sleeps: sleep(),
-					},
-					{ scarf: { wears: scarf() } },
-				).at(-184, -172),
-				animal(
-					"camel",
-					"camel",
-					{ size: 540, shadow: false, hand: [-0.42, 0.05] },
-					{
-						...acts("camel"),
+						...acts("woman"),
 						idle: shiver({ face: "tired" }),
 						idle2: breathe({ face: "content" }),
-						sleeps: breathe({ face: "asleep" }),
+						sleeps: sleep(),
+						wakes: sweat({ face: "desperate" }),
 					},
-					{ scarf: { wears: scarf() } },
-				).at(200, -390),
-				animal(
-					"po_po",
-					"penguin",
-					{ size: 206, shadow: false, hat: sunHat },
-					{ idle: talk(), sleeps: sleep() },
+					{ coat: { clothes: "jacket", top: "red" } },
 				)
-					.at(-66, -194)
+					.at(-186, -352)
+					.scaled(1.2),
+				person(
+					"man",
+					"man",
+					{ clothes: "jacket", top: "navy", bottom: "navy" },
+					{
+						...acts("man"),
+						idle: sweat({ face: "tired" }),
+						idle2: breathe({ face: "content" }),
+						sleeps: sleep(),
+						wakes: shiver({ face: "tired" }),
+					},
+					{ shirt: { clothes: "tshirt", top: "white" }, kiss: { hat: lips } },
+				)
+					.at(186, -352)
+					.scaled(1.2),
+				person("po_po", "old-woman", { clothes: "tunic", top: "purple" }, { idle: talk(), sleeps: sleep() })
+					.at(0, -345)
+					.scaled(0.96)
 					.hidden(),
 				// Its front hides whose feet are under the quilt.
 				thing("", frame).at(0, -372),
-				thing("", fallen).at(390, -255),
-				thing("sheet", hem).at(184, -346),
-				thing("cold half", half("cold half", "#8fd0f5", "#ffffff"))
+				thing("sheet", hem).at(-184, -346),
+				thing("", half("warm half", "#ffc36b", "#ff9a3d"))
 					.at(-176, -212)
 					.scaled(1.1, 1.08),
-				thing("hot half", over).at(192, -136).scaled(1.05, 1.22),
+				thing("", half("cold half", "#8fd0f5", "#ffffff"))
+					.at(176, -212)
+					.scaled(1.1, 1.08),
 				group(
 					"cold",
-					thing("snow", snowed).at(-168, -215).hidden(),
-					kept("ice", "ice", 96, -296, -152),
-					kept("snowman", "snowman", 130, -300, 305),
+					thing("mat", unrolled).at(172, -222).hidden(),
+					thing("ice", icon("ice", 96)).at(300, -150).hidden(),
+					moving("fan", electricFan(), { idle: shake() }).at(305, 110).scaled(0.84).hidden(),
 				),
 				group(
 					"hot",
 					thing("blanket", coil("heated blanket on the bed", "#d8434c", "#f08a6a"))
-						.at(168, -222)
+						.at(-168, -222)
 						.hidden(),
 					thing("warm", coil("glowing blanket", "#f0464d", "#ffd95e"))
-						.at(168, -222)
+						.at(-168, -222)
 						.hidden(),
-					kept("cactus", "cactus", 120, 308, -60),
-					group(
-						"socks",
-						thing("", icon("socks", 84)).at(60, -312),
-						thing("", icon("socks", 84)).at(170, -312),
-					).hidden(),
-					kept("sun", "sun", 150, 270, 190),
+					thing("bottle", bottle).at(-300, -150).hidden(),
+					thing("socks", icon("socks", 96)).at(-90, -312).hidden(),
+					thing("heater", fanHeater()).at(-290, 220).hidden(),
 				),
 				area("middle", 0, -100, 90, 160),
-				thing("stretched", band).anchor(0, 0.5).at(-175, -26).above(2).hidden(),
-				thing("plug", icon("electric-plug", 90)).at(325, -300).hidden(),
+				thing("stretched", band).anchor(0, 0.5).at(184, 0).above(2).hidden(),
+				thing("plug", icon("electric-plug", 90)).at(-325, -300).hidden(),
 			],
 			items: {
 				ice: {
 					look: "ice",
 					plays: adore({ thing: null }),
-					hint: "企鹅那边太热，床上放块凉的",
-					says: "啊——屁股凉了，心就静了。",
+					hint: "他太热，床上放块冰",
+					says: "啊——凉了，心就静了。",
 				},
-				skate: {
-					look: "ice-skate",
-					plays: adore({ thing: null }),
-					lands: { at: [-145, -235], size: 92 },
-					hint: "企鹅做梦都想滑一圈",
-					says: "穿冰鞋睡！梦里先滑三圈！",
+				shirt: {
+					look: "t-shirt",
+					plays: shock(),
+					hint: "他穿得太多，换件短袖",
+					says: "原来我一直穿着棉袄睡！……我妈让穿的。",
 				},
-				snowflake: {
-					look: "snowflake",
+				mat: {
+					look: mat,
 					plays: cheer({ thing: null }),
-					hint: "企鹅想家了，家里天天下什么？",
-					says: "下雪了！像我家客厅！",
+					hint: "他那半边，铺上凉席",
+					says: "凉席！翻个身，印一背竹子。",
 				},
-				snowman: {
-					look: "snowman",
+				fan: {
+					look: electricFan(),
 					plays: cheer({ thing: null }),
-					hint: "给企鹅找个老乡",
-					says: "表哥！你怎么来了？",
+					hint: "他想吹吹风",
+					says: "啊～～～（对着风扇说话）～～～",
 				},
-				fish: { look: "fish", plays: eat, hint: "企鹅睡前想吃点什么？", says: "睡前一条鱼，梦里都是海。" },
+				melon: { look: "watermelon", plays: eat, hint: "他想吃口凉的瓜", says: "中间那一口，归我！" },
 				popsicle: {
 					look: lolly,
-					at: [-300, 120],
+					at: [300, 120],
 					plays: eat,
-					hint: "水放进冰箱，会变成什么？",
+					hint: "水放进冰箱，冻成冰棍给他",
 					says: "冰棍！自己冻的就是香！",
 				},
-				scarf: {
-					look: icon("scarf", 100),
-					held: icon("scarf", 100),
-					// His own neck is half under the quilt.
-					lands: { at: [92, -62], size: 108, look: scarf() },
-					plays: adore,
-					hint: "企鹅的围巾太热了，拉过去给骆驼",
-					says: "丈母娘织的围巾！……还是我戴吧。",
+				kiss: {
+					look: icon("kiss-mark", 90),
+					held: icon("kiss-mark", 90),
+					plays: shock(),
+					hint: "他的嘴能拉长：拉过去亲她一下",
+					says: [
+						["woman", "唔！……你的嘴，好烫！"],
+						["man", "亲一口，降三度！"],
+					],
+				},
+				coat: {
+					look: "coat",
+					plays: adore({ thing: null }),
+					hint: "她穿得太少，加件厚的",
+					says: "裹成粽子，就差一根绳。",
+				},
+				bottle: {
+					look: bottle,
+					at: [-168, -346],
+					plays: adore({ thing: null }),
+					hint: "把她那边的床单往下拉，床底有热水袋",
+					says: "热水袋！抱着它……比抱你强。",
+				},
+				socks: {
+					look: "socks",
+					plays: cheer({ thing: null }),
+					hint: "她脚冷，穿上袜子",
+					says: "十个脚趾，先睡着了。",
+				},
+				plug: {
+					by: "up",
+					hint: "给她铺好电热毯，再把插头往上插",
+					says: [["woman", "通电了！我是一张烙饼！"]],
 				},
 				tea: {
 					look: "teacup-without-handle",
 					plays: drink,
-					hint: "骆驼冷，喝口热的",
-					says: "热茶下肚，两个驼峰都暖了。",
+					hint: "给她喝口热的",
+					says: "姜茶！从嗓子暖到脚后跟！",
 				},
-				cactus: {
-					look: icon("cactus", 90),
-					at: [168, -346],
-					plays: cheer({ thing: null }),
-					hint: "床单往下拉，床底有骆驼的老朋友",
-					says: "仙人掌！抱一……还是别抱了。",
-				},
-				socks: {
-					look: "socks",
-					plays: dance({ thing: null }),
-					hint: "骆驼脚冷，要四只",
-					says: "两双！四只脚，一只不少！",
-				},
-				plug: { by: "up", hint: "铺好电热毯，再把插头往上插", says: [["camel", "通电了！沙漠的感觉！"]] },
-				pepper: { look: "hot-pepper", plays: eat, hint: "从里往外热", says: "辣！！我能再走三千里！" },
-				sun: {
-					look: "sun",
+				heater: {
+					look: fanHeater(),
 					plays: adore({ thing: null }),
-					hint: "骆驼那边缺个太阳",
-					says: "半夜出太阳！这才像家！",
+					hint: "她那边缺个小太阳",
+					says: "半夜出太阳了！",
 				},
 				phone: {
 					look: "telephone-receiver",
-					onto: ["middle", "penguin", "camel"],
+					onto: ["middle", "woman", "man"],
 					hint: "电话放在两人中间，会有人来",
 					says: [
-						["po_po", "听说你们睡不着？妈来陪你们睡！"],
-						["camel", "……妈，您睡中间啊？"],
+						["po_po", "睡不着？妈来陪你们睡！"],
+						["woman", "……妈，您睡中间啊？"],
 					],
 				},
-				kiss: {
-					look: "kiss-mark",
+				bear: {
+					look: "teddy-bear",
 					plays: adore,
-					onto: ["camel", "penguin"],
-					lands: { at: [55, 214], on: "penguin", size: 50, turned: 14 },
-					hint: "睡前，别忘了晚安吻",
-					says: "晚安，小冰块。",
+					lands: { at: [-290, -96], size: 90 },
+					hint: "等她全暖和了，再给她小熊",
+					says: "晚安，小熊。全家就你不打呼噜。",
 				},
 				water: { look: glassOfWater, onto: "bxg" },
 				sheet: { by: "down" },
-				blanket: {
-					look: heated,
-				},
+				blanket: { look: heated },
 			},
-			voices: { penguin: "girl", camel: "man", po_po: "oldWoman" },
+			voices: { man: "man", woman: "woman", po_po: "oldWoman" },
 			lines: {
-				1: ["penguin", "我热得睡不着！"],
-				26: ["camel", "我冷得睡不着！"],
-				18: ["penguin", "晚安，我的大暖炉。……妈，您打呼噜！"],
+				1: ["man", "我热得睡不着！"],
+				26: ["woman", "我冷得睡不着！"],
+				18: ["man", "老婆……我冷了。"],
+				21: ["woman", "老公……我热了。"],
 				22: effect("electric", "4177_plug"),
 				23: effect("phone", "4177_rings"),
-				27: ["penguin", "还热？你想吃烤企鹅？"],
-				28: ["camel", "凉的？我牙都在打架！"],
-				29: ["penguin", "水是温的！先冻一冻！"],
-				30: ["penguin", "冰箱是空的！先放点什么进去？"],
-				31: ["penguin", "开窗？外头是沙漠，更热！"],
+				24: ["woman", "我还没暖和呢，先别哄我睡！"],
+				27: ["man", "还加热？我都快熟了！"],
+				28: ["woman", "凉的？我牙都在打架！"],
+				29: ["man", "这水是温的！"],
+				30: ["woman", "冰箱是空的，连灯都冷得发抖！"],
+				31: ["woman", "开窗？外头有蚊子！"],
+				32: ["man", "小熊毛茸茸的，看着都热！"],
 				25: effect("door", "4177_fridge"),
 			},
 		}),

@@ -3,19 +3,21 @@ import { useTools } from "../tools";
 
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
-	await useTools(play, ["冰块", "冰鞋", "雪花", "雪人", "小鱼"], "at penguin");
+	// She wants to be warm first.
+	await useTools(play, ["小熊"], "at woman");
+	await useTools(play, ["冰块", "短袖", "凉席", "电风扇", "西瓜"], "at man");
 	await useTools(play, ["水"], "at bxg");
 	await play.untilThere("Touch/popsicle");
-	await play.drag("Touch/popsicle", "at penguin");
+	await play.drag("Touch/popsicle", "at man");
 	await play.untilOpen();
-	await play.drag("Touch/scarf", "at camel");
-	await useTools(play, ["热茶", "袜子", "电热毯", "辣椒", "小太阳"], "at camel");
+	await play.drag("Touch/kiss", "at woman");
+	await useTools(play, ["棉袄", "袜子", "电热毯", "姜茶", "小太阳"], "at woman");
 	await play.untilOpen();
 	await play.swipe("plug", "up");
 	await play.untilOpen();
 	await play.swipe("sheet", "down");
-	await play.untilThere("Touch/cactus");
-	await play.drag("Touch/cactus", "at camel");
+	await play.untilThere("Touch/bottle");
+	await play.drag("Touch/bottle", "at woman");
 	await useTools(play, ["电话"], "at middle");
-	await useTools(play, ["晚安吻"], "at camel");
+	await useTools(play, ["小熊"], "at woman");
 }
