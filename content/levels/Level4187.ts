@@ -23,6 +23,7 @@ import { effect } from "../kit/sounds";
 import { chair } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { on } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { area, thing } from "../scene/thing";
@@ -64,6 +65,21 @@ export default level(Level4187, () => {
 				return disc(50 + 38 * Math.cos(turn), 35 + 23 * Math.sin(turn), 10, i % 3 ? "#4fbf8f" : "#f3c14a");
 			}),
 		].join(""),
+	);
+	const neckTowel = picture(
+		"towel round the neck",
+		130,
+		140,
+		() =>
+			shape("M14 4Q65 40 116 4L126 128H82L74 60Q65 66 56 60L48 128H4z", "#ffffff") +
+			line("M8 108H46M84 108H122", "#5bb4ec", 8),
+	);
+	const handTowel = picture(
+		{ name: "hot towel over the hand", held: grip(0, 0) },
+		120,
+		90,
+		() =>
+			shape("M8 20Q60 -6 112 20L116 80Q60 96 4 80z", "#ffffff") + line("M8 64Q60 80 112 64", "#5bb4ec", 8),
 	);
 	/** A child has drawn it. */
 	const playMoney = picture(
@@ -180,7 +196,7 @@ export default level(Level4187, () => {
 			place: room({ only: [], wall: "#e9c9a4" }),
 			things: (acts) => [
 				motto("越捏越年轻"),
-				thing("qj", dream).at(0, 500).hidden(),
+				thing("qj", dream).at(0, 300).hidden(),
 				NAMES.slice(1).map((_, i) => masseuse(i + 1, acts("")).hidden()),
 				thing("", chair({ width: 300, height: 330, color: "#b5524a" })).at(0, -56),
 				person(
@@ -196,7 +212,12 @@ export default level(Level4187, () => {
 						wakes: shock(),
 						tickled: laugh(),
 					},
-					{ hu_lu: { wears: gourd }, shou_zhuo: { holds: bracelet, holdsIn: "left" } },
+					{
+						hu_lu: { wears: gourd },
+						shou_zhuo: { holds: bracelet, holdsIn: "left" },
+						neck_towel: { wears: neckTowel },
+						hand_towel: { holds: handTowel, holdsIn: "left" },
+					},
 				)
 					.at(0, -222)
 					.scaled(1.1),
@@ -204,6 +225,8 @@ export default level(Level4187, () => {
 				masseuse(0, { ...acts(""), kneads }),
 				thing("xie", shoe).at(-262, -172),
 				area("nvTrigger", 0, -40, 240, 340),
+				on("nan", area("bozi", 18, 10, 96, 130), "body"),
+				on("nan", area("gebo", -88, -5, 110, 110), "body"),
 				area("nv", 0, 0, 10, 10),
 			],
 			tray: { columns: 5 },
@@ -254,7 +277,7 @@ export default level(Level4187, () => {
 				shouhuan: {
 					look: bracelet,
 					plays: adore(),
-					hint: "他手上的手串，摘下来送人",
+					hint: "掀开他手上的毛巾，把手串送人",
 					says: "手串给我？我去给姐妹们……不给她们看！",
 				},
 				hua: {
@@ -266,7 +289,7 @@ export default level(Level4187, () => {
 				hulu: {
 					look: gourd,
 					plays: laugh(),
-					hint: "他胸前的葫芦，会收人",
+					hint: "掀开他脖子上的毛巾，那只葫芦会收人",
 					says: [
 						["nan", "我叫你一声，你敢答应吗？"],
 						["nv", "哎——！（嗖）"],
@@ -278,6 +301,8 @@ export default level(Level4187, () => {
 					hint: "鲜花送她，她一闻就打喷嚏",
 					says: "送我花？真香……阿、阿嚏——！",
 				},
+				gebo: { by: "tap" },
+				bozi: { by: "tap" },
 				szj: {
 					look: goldCard,
 					plays: cheer(),

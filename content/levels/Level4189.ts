@@ -193,7 +193,7 @@ export default level(Level4189, () => {
 					hint: "地上三个纸团，都扔进纸篓",
 					says: "三封情书，都只写了“亲爱的”。",
 				},
-				zhi2: { look: ball, at: [170, -380], onto: "lou" },
+				zhi2: { look: ball, at: [128, -385], onto: "lou" },
 				zhi3: { look: ball, at: [90, -460], onto: "lou" },
 				haibao: {
 					look: poster,

@@ -1,7 +1,8 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import {
+	aside,
 	type Cue,
 	hide,
 	loop,
@@ -10,7 +11,9 @@ import {
 	now,
 	say,
 	show,
+	takeOff,
 	unseen,
+	wear,
 } from "../scripts/frames/shared/cues";
 
 const WOMEN = Array.from({ length: 10 }, (_, i) => `nv${i}`);
@@ -29,17 +32,26 @@ export class Level4187 extends ItemTableFrame {
 		shuaige: this.drivesOff(9, 7),
 		jingzi: this.drivesOff(10, 8),
 		shizhong: this.drivesOff(11, 9),
-		shouhuan: this.drivesOff(12, 10, { from: { figure: "nan", wears: "shou_zhuo" } }),
+		shouhuan: this.drivesOff(12, 10, {
+			from: { figure: "nan", wears: "shou_zhuo" },
+			appears: ["gebo"],
+		}),
 		hua: this.drivesOff(13, 11),
 		hulu: this.drivesOff([14, 18], 12, {
 			from: { figure: "nan", wears: "hu_lu" },
+			appears: ["bozi"],
 			before: [loop("nan", "calls")],
 		}),
 		xianhua: this.drivesOff(15, 13),
+		// What he has on him is under the towels.
+		gebo: does(aside("rustle"), takeOff("nan", "hand_towel"), hide("gebo")),
+		bozi: does(aside("rustle"), takeOff("nan", "neck_towel"), hide("bozi")),
 		szj: losing(3, "4187_2", { warns: 23, before: ALL_AT_HIM }),
 		zhiqian: losing(6, "4187_5", { warns: 24, before: ALL_AT_HIM }),
 	});
 	protected intro = [
+		wear("nan", "hand_towel"),
+		wear("nan", "neck_towel"),
 		loop("nan", "dozes"),
 		loop("nv0", "kneads"),
 		say(1),

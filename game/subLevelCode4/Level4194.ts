@@ -21,9 +21,9 @@ export class Level4194 extends SelectPanelFrame {
 	protected revive = [this.rest("nan2")];
 	protected listeners = ["nan2"];
 	json = [
-		this.clowning(this.at(1, 0, takeOff("nan2", "clown"))),
+		doing(this.at(1, 0, takeOff("nan2", "clown")), wear("nan2", "clown")),
 		this.at(2, 0, hide("pao")),
-		this.at(3, 2, hide("jing")),
+		doing(this.at(3, 2), hide("jing")),
 		this.at(4, 2),
 		this.at(5, 0, hide("ke5")),
 		{
@@ -42,12 +42,6 @@ export class Level4194 extends SelectPanelFrame {
 	];
 	protected loss = [loop("nan2", "4194_28"), hear(38), say(5)];
 
-	/** He puts it on himself. */
-	private clowning(question: SelectQuestion): SelectQuestion {
-		const [first, ...others] = question.choices;
-		return { ...question, choices: [{ ...first, before: [wear("nan2", "clown")] }, ...others] };
-	}
-
 	/** Somebody stands at his page of the river; it runs clear as soon as he is answered, and the way goes on. */
 	private at(number: number, right: number | null, ...first: Cues): SelectQuestion {
 		return {
@@ -57,3 +51,9 @@ export class Level4194 extends SelectPanelFrame {
 		};
 	}
 }
+
+/** What happens at once when the right thing is chosen: he puts it on himself, or a whale gets away. */
+const doing = (question: SelectQuestion, ...before: Cues): SelectQuestion => ({
+	...question,
+	choices: question.choices.map((one) => (one.correct ? { ...one, before } : one)),
+});

@@ -15,6 +15,7 @@ export async function won(play: Play): Promise<void> {
 		"hulu",
 		"xianhua",
 	];
+	await play.tapInTurn("gebo", "bozi");
 	for (const [i, thing] of things.entries()) {
 		await play.untilThere(`Touch/${thing}`);
 		await play.drag(`Touch/${thing}`, `nv${9 - i}`);
