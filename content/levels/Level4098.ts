@@ -234,7 +234,7 @@ export default level(Level4098, () => {
 				},
 				balloon: {
 					look: "balloon",
-					lands: { at: [-216, 300], size: 120 },
+					lands: { at: [-322, 440], size: 120 },
 					plays: cry(),
 					hint: "聊聊吹气球",
 					says: "别提了，女朋友也吹了！",

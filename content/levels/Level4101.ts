@@ -19,7 +19,7 @@ import { livingRoom } from "../kit/places";
 import { lyingFlat, plate } from "../kit/plate";
 import { at, box, cutTo, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { board, door, painting } from "../kit/things";
+import { board, door, mop, painting } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -178,7 +178,7 @@ export default level(Level4101, () => {
 						...acts(""),
 					},
 					{
-						jiu: { holds: icon("cup-with-straw", 90), holdsIn: "left" },
+						jiu: { holds: icon("bottle-with-popping-cork", 110), holdsIn: "left" },
 						dangao: { hat: pulledDown(cream, 40) },
 						jiaju: { hat: icon("top-hat", 150), wears: icon("coat", 170) },
 					},
@@ -195,7 +195,7 @@ export default level(Level4101, () => {
 						jiaju: still({ face: "calm" }),
 					},
 					{
-						jiu: { holds: icon("cup-with-straw", 90) },
+						jiu: { holds: icon("bottle-with-popping-cork", 110) },
 						dangao: { hat: pulledDown(cream, 40) },
 						jiaju: { hat: shade },
 					},
@@ -234,16 +234,16 @@ export default level(Level4101, () => {
 				"mabu>nan-1": { look: "sponge", hint: "抹布擦擦大胡子头上的奶油", says: "别动！家具上可没有奶油！" },
 				"mabu>nan-2": { hint: "抹布也擦擦光头", says: [["nan-2", "擦亮点！我靠它省电。"]] },
 				jiu1: {
-					look: "cup-with-straw",
+					look: "bottle-with-popping-cork",
 					onto: "tong",
-					hint: "大胡子手里的饮料，扔掉",
-					says: [["nan-1", "我的汽水！才喝了第八杯！"]],
+					hint: "大胡子手里的酒瓶，扔掉",
+					says: [["nan-1", "我的酒！我还没醉！我没醉！"]],
 				},
 				jiu2: {
-					look: "cup-with-straw",
+					look: "bottle-with-popping-cork",
 					onto: "tong",
-					hint: "光头手里的饮料，扔掉",
-					says: [["nan-2", "嗝。好，我不喝了。嗝。"]],
+					hint: "光头手里的酒瓶，扔掉",
+					says: [["nan-2", "嗝。好，不喝了。嗝。"]],
 				},
 				laji: {
 					look: "takeout-box",
@@ -252,7 +252,7 @@ export default level(Level4101, () => {
 					says: "外卖盒，扔！我说我只喝了三天水。",
 				},
 				tuobu: {
-					look: "broom",
+					look: mop(),
 					onto: "shui",
 					hint: "地上洒了可乐",
 					says: "就说是我想她流的泪……泪有气泡吗？",
@@ -261,13 +261,13 @@ export default level(Level4101, () => {
 				nan1zuo: {
 					look: "coat",
 					onto: "nan-1",
-					hint: "擦干净、放下饮料，大胡子站得笔直，像什么？",
+					hint: "擦干净、放下酒瓶，大胡子站得笔直，像什么？",
 					says: [["nan-1", "我是衣架。别挠我，衣架不会笑。"]],
 				},
 				nan2zuo: {
 					look: shade,
 					onto: "nan-2",
-					hint: "擦干净、放下饮料，光头自己就会发光",
+					hint: "擦干净、放下酒瓶，光头自己就会发光",
 					says: [["nan-2", "我是一盏灯。我亮吗？"]],
 				},
 				nan3: {

@@ -79,6 +79,18 @@ export default level(Level4123, () => {
 			130,
 			() => hang(what, 62, 36, 0.74) + hang(icon("backpack", 100), 54, 80),
 		);
+	/** Its hero is a cat. */
+	const comic = picture(
+		"comic",
+		84,
+		100,
+		() =>
+			box(4, 2, 80, 98, "#c9a227", 5) +
+			box(0, 0, 78, 96, "#ffd84f", 5) +
+			hang(icon("collision", 78), 39, 46) +
+			hang(icon("cat-face", 46), 39, 48) +
+			line("M10 84H68", "#e0404a", 8),
+	);
 	/** It lies where a dog finds it. */
 	const bittenPhone = picture(
 		"bitten phone",
@@ -217,7 +229,7 @@ export default level(Level4123, () => {
 				twoLooks("wardrobe", shut, wardrobe).at(292, 60).scaled(0.46),
 				improves("hai_bao", framed1("cat-face"), framed1("dog-face")).at(230, 340),
 				improves("nao_zhong", worn(icon("alarm-clock", 100)), icon("alarm-clock", 100)).at(-300, 334),
-				exchanged("man_hua", "crystal-ball", "open-book", -180, 334, 100),
+				improves("man_hua", comic, icon("open-book", 100)).at(-180, 334),
 				improves("robotBox", icon("robot", 100), robotBox).at(-60, 334),
 				improves("shu_bao", bagWith(icon("chocolate-bar", 74)), bagWith(dogFood)).at(-305, 174),
 				exchanged("bucket", "cup-with-straw", "bucket", -190, 174, 100),
@@ -337,8 +349,8 @@ export default level(Level4123, () => {
 				man_hua: {
 					look: "open-book",
 					onto: "man_hua",
-					hint: "水晶球算不出狗在想什么，还会碎",
-					says: "《小狗在想什么》。第一页：吃。",
+					hint: "漫画讲的是猫，换一本讲狗的书",
+					says: "漫画换成《小狗在想什么》。第一页：吃。",
 				},
 				dogPoster: {
 					look: "dog-face",
