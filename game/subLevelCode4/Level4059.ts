@@ -1,6 +1,6 @@
 import { GameApp } from "../scripts";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
 import {
 	type Cues,
 	closeView,
@@ -33,8 +33,8 @@ const GIVES_AWAY = [
 export class Level4059 extends ItemTableFrame {
 	protected waits = false;
 	config = itemTable("nan", {
-		haibao: does(openView("zhaopian")),
-		haibao2: does(closeView("zhaopian")),
+		haibao: tool(openView("zhaopian")),
+		haibao2: tool(closeView("zhaopian")),
 		sheng_fa_ji: right(2, "4059_2", { skin: "toufa", waits: true }),
 		// The face that he has from then on is seen whenever he rests.
 		hua_zhuang_pin: right(3, "4059_3", { skin: "lian", rest: "later" }),
