@@ -404,7 +404,6 @@ export default level(Level4069, () => {
 				[49, ["jin_cha", "有一张没画对！抓回来一棵白菜！"]],
 				[50, ["jin_cha", "全抓到了！原来都是小丑学校的学生。"]],
 				[51, ["", "目击者凑近看了看……"]],
-				[52, ["", "不像！照着证人说的再改改，只能改一次。"]],
 				...WITNESSES.flatMap(([, , says, , right, wrong], i) => [
 					...says.map((text, j) => [100 * (i + 1) + j, [`ren${i + 1}`, text]] as const),
 					[100 * (i + 1) + 8, [`ren${i + 1}`, right]] as const,
