@@ -79,7 +79,7 @@ export default level(Level4238, () => {
 		300,
 		430,
 		() =>
-			shape("M128 100H172L180 206H120z", "#fff0d8") +
+			line("M150 130V200", "#e3a95c", 44) +
 			shape("M6 124Q10 10 150 6Q290 10 294 124Q150 160 6 124z", "#e0463f") +
 			disc(84, 66, 20, "#ffffff") +
 			disc(160, 44, 24, "#ffffff") +
@@ -281,17 +281,17 @@ export default level(Level4238, () => {
 			items: {
 				zuoxie: {
 					look: toned(icon("running-shoe"), "#f0202c", 0.7),
-					onto: "js1",
+					onto: ["js1", "js2"],
 					plays: dance(),
-					hint: "后排最左边光着脚，给他左脚的鞋",
-					says: [["js1", "左脚的！单脚站两千年，也值了！"]],
+					hint: "后排最左边光着脚，给他一只鞋",
+					says: [["js1", "软底鞋！就一只？单脚站，也值了！"]],
 				},
 				youxie: {
 					look: otherWay(toned(icon("running-shoe"), "#f0202c", 0.7)),
-					onto: "js2",
+					onto: ["js1", "js2"],
 					plays: dance(),
-					hint: "前排左边也光着脚，给他右脚的鞋",
-					says: [["js2", "右脚的！我和他，凑成一双！"]],
+					hint: "前排左边也光着脚，给他另一只鞋",
+					says: [["js2", "这只归我！我和他，凑成一双！"]],
 				},
 				xianglian: {
 					look: goldChain(),

@@ -239,7 +239,7 @@ export default level(Level4247, () => {
 					says: "送我的？！……我也要去结婚！",
 				},
 				lingshi: { look: "pretzel", hint: "堵了半天，谁不饿？送点零食", says: "零食！嘴忙着呢，不堵了。" },
-				kou_dai: { by: ["up", "left", "right", "down"], says: [["nan", "大红包在这儿！我自己都舍不得看。"]] },
+				kou_dai: { by: "tap", says: [["nan", "大红包在这儿！我自己都舍不得看。"]] },
 				...Object.fromEntries(LINE.map((_, i) => [`asks ren${i + 1}`, { by: "tap", onto: `ren${i + 1}` }])),
 				hongbao: { look: thin, says: "一块钱？！大家把门焊上！" },
 				hongbaodi: { look: resized(trodden, 0.7), at: [-98, -222], says: "地上捡的？！还有鞋印！不嫁了！" },

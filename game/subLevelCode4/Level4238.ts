@@ -1,5 +1,7 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { nameOf } from "../scripts/frames/give/OfferFrame";
 import {
 	hide,
 	loop,
@@ -28,6 +30,9 @@ const WISHES = [
 	"yeguo",
 	"mogu",
 ];
+
+/** Who is barefoot, and the shoe that he thinks of. */
+const SHOES: Readonly<Record<string, string>> = { js1: "zuoxie", js2: "youxie" };
 
 /** The terracotta soldiers wake up at night, and each wants something before the visitors come. */
 export class Level4238 extends ItemTableFrame {
@@ -85,6 +90,14 @@ export class Level4238 extends ItemTableFrame {
 		wait(1),
 		say(16, 18),
 	];
+
+	/** Each of the two who are barefoot takes whichever shoe he gets, in his own way. */
+	getAnswerId(row: string, target: Node | null = null): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row, target);
+		const shoe = SHOES[nameOf(target)];
+		const isShoe = Object.values(SHOES).includes(row);
+		return entry && shoe && isShoe ? { ...this.config[shoe], answerId: entry.answerId } : entry;
+	}
 
 	/** Whoever has got what he lacks is off into the night with it. */
 	private served(number: number, line: number, more: ItemTableEntry): ItemTableEntry {

@@ -9,7 +9,11 @@ async function photograph(play: Play, who: string): Promise<void> {
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("js4");
-	await give(play, "zuoxie", "youxie", "xianglian", "xiezhuang", "fendi");
+	await play.untilOpen();
+	await play.drag("Touch/zuoxie", "js2");
+	await play.untilOpen();
+	await play.drag("Touch/youxie", "js1");
+	await give(play, "xianglian", "xiezhuang", "fendi");
 	await photograph(play, "js5");
 	await give(play, "chanzi", "shitou", "shiyou", "yeguo", "mogu");
 }

@@ -5,7 +5,7 @@ export async function won(play: Play): Promise<void> {
 	const inTray = ["shuitong", "jiandao", "gou", "shouji", "laba", "banlang", "dianshan", "lingshi"];
 	await giveInLine(play, "ren", 1, ...inTray);
 	await play.untilOpen();
-	await play.swipe("kou_dai", "up");
+	await play.tap("kou_dai");
 	await giveInLine(play, "ren", 9, "dahongbao", "xianhua");
 }
 
