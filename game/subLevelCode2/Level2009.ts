@@ -7,7 +7,7 @@ export class Level2009 extends MapStepFrame {
 	protected readonly noticesEarly = false;
 	protected keeps = true;
 	protected total = 0;
-	readonly refusals = { "coin>ye_ye": 14 };
+	readonly refusals = { "coin>ye_ye": 14, "lv_yao>": 25 };
 	protected readonly spends = { ye_ye: ["yu_gan"] };
 	/** She is free, whatever has pricked the bubble. */
 	private readonly bursts = right(10, undefined, { either: true, before: [hide("pao_pao"), show("nv_wu")] });
