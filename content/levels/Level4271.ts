@@ -122,7 +122,7 @@ export default level(Level4271, () => {
 			time: 180,
 			tipType: "E",
 		},
-		card: { at: [50, -110], width: 480 },
+		card: { at: [-70, 30], width: 640 },
 		...itemScene(Level4271, {
 			place: stadium({ only: ["lights"] }),
 			things: (acts) => [
