@@ -16,7 +16,6 @@ import {
 	shock,
 	sweat,
 	swing,
-	work,
 } from "../kit/figures";
 import { fading, glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
@@ -266,7 +265,7 @@ export default level(Level4262, () => {
 			items: {
 				zhuantou: {
 					look: "brick",
-					plays: work,
+					plays: sweat,
 					hint: "红头发的想出力气，给她砖",
 					says: [["nv1", "搬砖！一搬就出汗！"]],
 				},

@@ -227,7 +227,7 @@ export default level(Level4263, () => {
 			],
 			tray: { columns: 6 },
 			speaker: "nan1",
-			onto: ["nan1", "bo_li"],
+			onto: ["nan1", "bo_li", "nv1"],
 			items: {
 				xichenqi: {
 					look: vacuumCleaner(),
@@ -262,7 +262,7 @@ export default level(Level4263, () => {
 				},
 				nan: {
 					look: portrait("man-bald", 100),
-					onto: ["nan1", "bo_li"],
+					onto: ["nan1", "bo_li", "nv1"],
 					hint: "请光头大哥来帮忙擦",
 					says: [["nan2", "我用头擦！又圆又亮！"]],
 				},

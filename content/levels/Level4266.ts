@@ -170,6 +170,7 @@ export default level(Level4266, () => {
 			],
 			tray: { columns: 5 },
 			speaker: "nv1",
+			onto: ["nv1", "friend"],
 			items: {
 				baoxiandai: {
 					look: FILM,
