@@ -1,6 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4154 } from "../../game/subLevelCode4/Level4154";
-import { breathe, cheer, motion, posing, shake, shock } from "../kit/figures";
+import { beHit, breathe, cheer, hit, motion, posing, shake, shock } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { cafe } from "../kit/places";
@@ -134,7 +134,7 @@ export default level(Level4154, () => {
 		"生椰咖啡",
 		"又甜又奶又淡",
 		"冰椰咖啡",
-		"老板速溶，要冰镇",
+		"老板速溶",
 	];
 	const glass = picture(
 		"cup",
@@ -277,6 +277,7 @@ export default level(Level4154, () => {
 							{ handL: [46, 150], handR: [64, 6], lean: -8, head: -8 },
 							{ watches: "right", face: "tired" },
 						),
+						slapped: beHit({ face: "shocked" }),
 						faints: breathe({ face: "dazed" }),
 					},
 				)
@@ -325,6 +326,7 @@ export default level(Level4154, () => {
 					"woman-curly-hair",
 					{ clothes: "suit", top: "red", bottom: "black", face: "cross" },
 					{
+						slaps: hit({ face: "cross" }),
 						cheers: motion(
 							1.2,
 							{ thing: icon("money-bag", 110), face: "happy" },
@@ -354,15 +356,15 @@ export default level(Level4154, () => {
 				[6, ["girl", "是……"]],
 				[7, ["nz", "你知道这叫什么吗？"]],
 				[8, ["girl", "旷工？"]],
-				[9, ["nz", "叫生产力！升职！加薪！"]],
+				[9, ["nz", "别动，有蚊子！……叫生产力！升职！"]],
 				[10, ["girl", "升职了……还要加班卖咖啡？"]],
 				[17, ["girl", "还没煮呢！先按一下咖啡机。"]],
 				[18, ["girl", "满了！按一下咖啡机。"]],
-				[19, ["girl", "这杯要先进冰箱镇一镇！"]],
+				[19, ["girl", "老板要冰透的，这杯还烫嘴！"]],
 				[20, ["girl", "冰好了！直接端给客人！"]],
 				[11, effect("pour", "4154_pour")],
 				[14, effect("bubble", "4154_brews")],
-				[15, effect("slap", "4154_table")],
+				[15, effect("slap", "4154_slap")],
 				[16, effect("door", "4154_fridge")],
 				...[
 					"苦！跟我的命一样！醒了！",
@@ -372,7 +374,7 @@ export default level(Level4154, () => {
 					"闭上眼，我在海边。睁开眼，在开会。",
 					"又甜又奶又淡，像老板画的饼！",
 					"海边下雪了。我得见客户。",
-					"替老板买的。手磨的？她嫌慢。",
+					"手磨的？她嫌慢。",
 				].map((text, i): [number, Said] => [21 + i, ["ke", text]]),
 				...[
 					"最苦的那种！",
@@ -382,7 +384,7 @@ export default level(Level4154, () => {
 					"想去海边，没假。",
 					"一样都不能少。",
 					"海边，但是冬天。",
-					"冲好，先进冰箱！",
+					"替老板买的，她要冰透的！",
 				].map((text, i): [number, Said] => [31 + i, ["ke", text]]),
 			]),
 		),
@@ -394,7 +396,7 @@ export default level(Level4154, () => {
 			"海边的树上，挂着什么？",
 			"甜、奶、淡，各是哪一样？",
 			"海边那杯，再加个冬天",
-			"速溶不用豆子，冲好先进冰箱",
+			"速溶包加水，再把杯子放进冰箱",
 		],
 	};
 });

@@ -405,13 +405,13 @@ export default level(Level4155, () => {
 				tea: {
 					look: cupOf("cup of tea", "#b5703a"),
 					at: [215, 420],
-					hint: "茶要先倒进杯子里",
+					hint: "茶壶的茶，先倒进杯子里再给",
 					says: "端稳了，别抖。抖也吓不着我。",
 				},
 				milk: {
 					look: glassOf("glass of milk", "#ffffff"),
 					at: [320, 420],
-					hint: "牛奶也倒进杯子里",
+					hint: "牛奶先倒进玻璃杯里再给",
 					says: "喝完牛奶早点睡，长指头。",
 				},
 				lotion: {
@@ -438,10 +438,11 @@ export default level(Level4155, () => {
 			},
 			voices: { ren: "oldWoman", left: "monster" },
 			lines: {
-				23: ["ren", "别掀被子，冷！好吃的，我都枕着睡。"],
+				23: ["ren", "别掀被子，冷！"],
+				24: ["ren", "今晚的枕头，怎么热乎乎的？"],
 				22: ["ren", "整盒给？会洒一手的！"],
 				21: ["ren", "整壶给？会烫着手的！"],
-				1: ["ren", "排好队，一只给一样！\n茶和奶，先倒杯里！"],
+				1: ["ren", "排好队，一只给一样！\n谁也别抢！"],
 				20: ["ren", "渴了的别急，奶奶先倒杯里！"],
 				4: ["ren", "都走啦？……明晚早点来啊。"],
 				19: ["left", "嘘……奶奶晚安。"],

@@ -238,7 +238,7 @@ export default level(Level4172, () => {
 		row: {
 			configId: 4172,
 			levelName: "旅游特种兵",
-			title: "三天八座城！前面挂，后面背\n左右一划，他就转身",
+			title: "三天八座城，十二件装备！\n前面挂，后面背",
 			time: 180,
 			tipType: "E",
 		},
@@ -314,25 +314,25 @@ export default level(Level4172, () => {
 				camera: {
 					look: icon("camera-with-flash", 90),
 					at: [-300, 264],
-					hint: "相机没电了，装上电池",
+					hint: "电池装进相机，再挂到他身上",
 					says: "八座城，拍八百张，修八天！",
 				},
 				noodles: {
 					look: icon("steaming-bowl", 90),
 					at: [-180, 264],
-					hint: "布底下有热水，泡面",
+					hint: "掀开蓝布，用热水壶泡面",
 					says: "吃饭三分钟，省下两小时！",
 				},
 				pillow: {
 					look: cushion,
 					at: [300, 262],
-					hint: "纸箱里有带子，系在枕头上",
+					hint: "打开纸箱，用里面的带子系好枕头",
 					says: "睡觉？站着睡，扫码时睡。",
 				},
 				map: {
 					look: icon("world-map", 90),
 					at: [180, 264],
-					hint: "抽屉里有图钉，标好路线",
+					hint: "打开抽屉，用图钉钉好路线",
 					says: "二十四个景点，跑着看！",
 				},
 				sunglasses: {
@@ -343,7 +343,7 @@ export default level(Level4172, () => {
 				},
 				shoes: { look: boots, at: [280, -290], hint: "蓝箱子里有跑鞋", says: "日行五万步，鞋比我先报废！" },
 				phone: { look: selfieStick(), hint: "自拍神器，挂前面", says: "到此一游！下一个！" },
-				nz: { by: "left", hint: "左右划一下，让他转过身" },
+				nz: { by: "left", hint: "在他身上左右划一下，他就转身" },
 				stool: {
 					look: icon("chair", 100),
 					at: [190, 120],
@@ -387,8 +387,9 @@ export default level(Level4172, () => {
 				1: ["nz", "三天，八座城，一双腿！帮我收拾！"],
 				14: ["nz", "还没背齐呢！火车，等我一分钟！"],
 				18: ["nz", "齐了！点火车，出发！"],
-				35: ["nz", "这面挂不上！转个身试试？"],
+				35: ["nz", "这件，不归这面管！"],
 				36: ["nz", "这是拿来用的，不是拿来背的！"],
+				38: ["nz", "我怎么觉得，背上空空的？"],
 				37: ["nz", "电池压着布呢，先拿走！"],
 				19: ["fallen", "……第一站：地板。"],
 				20: effect("boom", "4172_falls"),

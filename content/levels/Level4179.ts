@@ -2,19 +2,20 @@ import type { Picture } from "../../engine";
 import { Level4179 } from "../../game/subLevelCode4/Level4179";
 import {
 	breathe,
-	dance,
 	doll,
-	drink,
+	greet,
 	inStance,
+	laugh,
 	open,
 	pictureOf,
 	portrait,
 	posing,
 	shake,
+	shock,
+	sneak,
 	still,
-	sulk,
+	think,
 } from "../kit/figures";
-import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import {
@@ -22,10 +23,7 @@ import {
 	box,
 	cutTo,
 	disc,
-	drawing,
-	faint,
 	hang,
-	line,
 	type Markup,
 	markup,
 	mix,
@@ -35,9 +33,10 @@ import {
 	stand,
 	times,
 } from "../kit/shapes";
-import { air, effect } from "../kit/sounds";
-import { bed, carpet, door, painting, sofa, wardrobe } from "../kit/things";
+import { effect } from "../kit/sounds";
+import { bed, carpet, door, longArm, painting, sofa, stench, wardrobe } from "../kit/things";
 import { level } from "../level";
+import { grabber } from "../scene/grabber";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { moving, person } from "../scene/people";
@@ -88,17 +87,17 @@ export default level(Level4179, () => {
 	);
 
 	const DOOR = { width: 290, height: 520 } as const;
-	/** He sings already, and his shadow fills the glass. */
-	const SINGER = pictureOf(
-		"singer at the door",
+	/** His shadow fills the glass. */
+	const SHADOW = pictureOf(
+		"burglar at the door",
 		inStance(
-			doll("man-bald", { clothes: "suit", build: "fat", holds: icon("microphone", 150), holdsIn: "left" }),
+			doll("ninja", { clothes: "shirt", build: "fat", holds: icon("old-key", 150), holdsIn: "left" }),
 			{
 				handL: [104, 214],
 				handR: [110, 250],
 				lean: 6,
 				head: 6,
-				face: "shocked",
+				face: "sly",
 			},
 		),
 		360,
@@ -133,55 +132,19 @@ export default level(Level4179, () => {
 	/** Where each of them stands. */
 	const HOMES = { mama: [256, -384], boy: [36, -404], girl: [-176, -392] } as const;
 
-	/** He practises on the way: it comes through the keyhole, louder than any door, and dies away over their heads. */
-	const song = drawing({ name: "notes through the keyhole", shines: null, flies: true }, 600, 500, () => {
-		/** One of its lines: they leave the keyhole together, and spread. */
-		const stave = (i: number) =>
-			`M8 488C${10 + i * 6} ${420 - i * 10} ${6 + i * 14} ${176 + i * 22} ${128 + i * 9} ${76 + i * 23}S350 ${26 + i * 28} 596 ${62 + i * 28}`;
-		return (
-			across(
-				[
-					[0, "#e864c0", 0.5],
-					[0.6, "#e864c0", 0.3],
-					[1, "#e864c0", 0],
-				],
-				(fill) =>
-					shape(
-						"M8 488C10 420 6 176 128 76S350 26 596 62V174Q420 130 330 132T164 168C80 240 34 380 8 488z",
-						fill,
-					),
-			) +
-			across(
-				[
-					[0, "#c23a9a"],
-					[0.6, "#c23a9a", 0.8],
-					[1, "#c23a9a", 0],
-				],
-				(color) => times(5, (i) => line(stave(i), color, 4)),
-			) +
-			[
-				[40, 316, 64, -14],
-				[90, 168, 112, -12],
-				[218, 84, 138, 6],
-				[352, 84, 120, 2],
-				[466, 100, 96, 8],
-				[556, 116, 68, 12],
-			]
-				.map(([x, y, size, turn], i) =>
-					faint(
-						1 - i * 0.14,
-						at(x, y, hang(icon(i % 2 ? "musical-note" : "musical-notes", size), 0, 0), 1, turn),
-					),
-				)
-				.join("")
-		);
-	});
+	/** It has been in the bin since Monday. */
+	const smelly = picture(
+		"old fish",
+		120,
+		130,
+		() => hang(stench(), 60, 46, 0.14) + at(60, 92, hang(icon("fish", 96), 0, 0), 1, -14),
+	);
 
 	return {
 		row: {
 			configId: 4179,
-			levelName: "麦霸来了",
-			title: "爱唱歌的邻居60秒后到！\n全家快藏好，装不在家",
+			levelName: "躲避坏人",
+			title: "坏人60秒后进门！\n全家快藏好，装不在家",
 			time: 120,
 			tipType: "E",
 			lists: ["绝处逢生"],
@@ -189,26 +152,25 @@ export default level(Level4179, () => {
 		...itemScene(Level4179, {
 			place: room({ seed: 7, plain: true }),
 			things: (acts) => [
-				motto("禁止扰民", "blue"),
+				motto("家和万事兴", "blue"),
 				area("skylight", 170, 725, 400, 260),
 				thing("rug", carpet({ width: 560, height: 130, color: "#7fc4b8", round: true })).at(10, -300),
-				moving("door", doorWith(SINGER), {
+				moving("door", doorWith(SHADOW), {
 					opens: open({ shows: door({ ...DOOR, open: true }) }),
 					quiet: still({ shows: doorWith() }),
 				})
 					.at(-200, -130)
 					.inSight(),
 				person(
-					"singer",
-					"man-bald",
+					"burglar",
+					"ninja",
+					{ clothes: "shirt", top: "black", bottom: "black", build: "fat" },
 					{
-						clothes: "suit",
-						top: "#d94fb0",
-						bottom: "#d94fb0",
-						build: "fat",
-						holds: icon("microphone", 110),
+						idle: sneak(),
+						gloats: laugh(),
+						wonders: think(),
+						gives: greet({ thing: icon("yen-banknote", 100) }),
 					},
-					{ sings: dance({ face: "laughing" }), sulks: sulk() },
 				)
 					.at(-200, -145)
 					.scaled(0.96)
@@ -221,7 +183,6 @@ export default level(Level4179, () => {
 				})
 					.at(80, 210)
 					.scaled(0.8),
-				thing("song", song).at(120, 370).scaled(0.7).inSight(),
 				moving("yi_gui", closet(false), { hides: shake({ shows: closet(true) }) })
 					.at(270, -130)
 					.inSight(),
@@ -281,28 +242,31 @@ export default level(Level4179, () => {
 				),
 				thing("", timer).at(284, 400),
 				words("60", 62, [130, 70], 0xff6b5e, "seconds").at(284, 400),
-				thing("notes", icon("musical-notes", 170)).at(-250, 430).hidden(),
+				thing("money", icon("yen-banknote", 120)).at(-60, -470).above(1).hidden(),
+				grabber(longArm("#474a57", "smooth", "#2d2f3a")),
+				thing("", icon("wastebasket", 120)).at(-322, -330),
 			],
 			tray: { columns: 4, cell: 100, mix: 2 },
 			speaker: "girl",
 			items: {
-				coffee: {
-					look: "hot-beverage",
-					plays: drink,
-					hint: "妈妈睡着了，先用咖啡叫醒她",
-					says: [["mama", "谁来了？！他？！快藏！"]],
+				fish: {
+					look: smelly,
+					at: [-322, -255],
+					plays: shock(),
+					hint: "垃圾桶里的臭鱼，能把妈妈熏醒",
+					says: [["mama", "什么味儿？！……谁来了？！快藏！"]],
 				},
 				mama: { onto: "chuang", hint: "妈妈醒了，把她藏进被窝", says: "妈妈，别打呼噜！" },
 				boy: { onto: "yi_gui", hint: "弟弟个子小，藏进衣柜", says: "弟弟，衣柜里别数数！" },
-				scissors: {
-					look: "scissors",
-					hint: "墙上的大画后面是空的，剪开它",
+				knife: {
+					look: "kitchen-knife",
+					hint: "墙上的大画后面是空的，用刀划开",
 					says: "画后面有个洞！爸爸藏钱的！",
 				},
 				chair: {
 					look: "chair",
 					onto: ["hua", "foot", "rug"],
-					hint: "洞太高，放把椅子进去",
+					hint: "洞里站不住，放把椅子进去",
 					says: "椅子放进去，坐着藏，不累。",
 				},
 				girl: { onto: "hua", hint: "姐姐藏进画里", says: [["boy", "姐，你像蒙娜……算了。"]] },
@@ -320,31 +284,31 @@ export default level(Level4179, () => {
 					says: "藏好了！谁也别笑！",
 				},
 			},
-			voices: { girl: "girl", boy: "boy", mama: "woman", singer: "singer" },
+			voices: { girl: "girl", boy: "boy", mama: "woman", burglar: "man" },
 			lines: {
-				1: ["girl", "隔壁麦霸来了！他一唱就是三小时！"],
-				2: ["singer", "都在家啊！来，我先唱三十首！"],
-				3: ["singer", "咦？没人？我新学了八十首呢……"],
-				4: effect("drink", "4179_coffee"),
+				1: ["girl", "门外有坏人！他要进来了！"],
+				2: ["burglar", "哟，都在家？"],
+				3: ["burglar", "没人？……也没一样值钱的。"],
+				4: effect("gasp", "4179_fish"),
 				5: effect("cut", "4179_cut"),
-				6: air("4179_song", "bullfighter", "reed"),
-				7: ["singer", "啊～～～！（第一首，前奏）"],
+				6: effect("laugh", "4179_burglar"),
+				7: ["burglar", "那就……一个都别想跑！"],
 				15: ["girl", "妈妈睡得太沉，拖不动！"],
 				16: ["girl", "先得有个能藏的地方！"],
-				24: ["girl", "洞太高，爬不上去！垫个什么好？"],
+				24: ["girl", "洞里空空的，我站不住！"],
 				25: ["girl", "人还没躲进去，盖什么呀！"],
 				26: ["girl", "床上有被子了，这条另有用处！"],
 				27: ["girl", "别盖！她会睡得更香！"],
 				28: ["girl", "椅子垫脚正好，可往哪儿爬？"],
-				17: ["singer", "算了，我去对门唱。"],
-				18: ["mama", "……对门是我妈家！"],
+				17: ["burglar", "比我还穷！……给他们留一百吧。"],
+				18: ["mama", "他人……还怪好的嘞！"],
 				19: effect("door", "4179_door"),
-				20: ["girl", "脚步声！他到门口了！"],
-				21: ["girl", "妈妈太大了，得躺着藏！"],
-				22: ["boy", "我个子小，柜子就行！"],
-				23: ["girl", "这儿留给他们！墙上那幅画……"],
+				20: ["girl", "他在撬锁了！快！"],
+				21: ["girl", "妈妈太大了，塞不进去！"],
+				22: ["boy", "这儿我藏不住，脚会露出来！"],
+				23: ["girl", "这儿留给他们！我另找地方！"],
 				31: ["girl", "别给我，快找地方藏！"],
-				33: ["girl", "天窗外头没处站！墙上这幅画后面呢？"],
+				33: ["girl", "天窗外头没处站！"],
 				32: ["boy", "给姐姐妈妈用！我钻得进小地方！"],
 			},
 		}),

@@ -137,7 +137,7 @@ export default level(Level4181, () => {
 		row: {
 			configId: 4181,
 			levelName: "目击证人",
-			title: "谁偷吃了蛋糕？\n把线索给排头的妹妹，画出小偷",
+			title: "谁偷吃了蛋糕？\n十个妹妹，每人只记得一样",
 			time: 150,
 			tipType: "E",
 		},
@@ -317,7 +317,7 @@ export default level(Level4181, () => {
 				19: effect("door", "4181_safe"),
 				20: effect("camera", "4181_photo"),
 				21: ["tan", "别翻文件夹！先听她们说！"],
-				23: ["nv", "好臭！得找个鼻子灵的来闻！"],
+				23: ["nv", "好臭！拿远点！"],
 				22: ["tan", "问我干什么？我……我什么都没吃！"],
 			},
 		}),

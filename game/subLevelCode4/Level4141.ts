@@ -30,7 +30,7 @@ const beats = (monster: (typeof MONSTERS)[number], line: number, more: PropTable
 /** What all of them like, and what they do with it. */
 const feeds = (iconName: string, line: number, how: string): PropTableEntry => ({
 	iconName,
-	...losing([line, 4], undefined, { begins: MONSTERS.map((monster) => loop(monster, how)) }),
+	...losing([line, 4], undefined, { warns: 21, begins: MONSTERS.map((monster) => loop(monster, how)) }),
 });
 
 /** All the monsters of a Monday come at once. Ten things beat one each; three make them stronger. */
@@ -53,8 +53,8 @@ export class Level4141 extends PropBarFrame {
 		phone: feeds("手机", 18, "watches"),
 		pepper: feeds("辣椒", 19, "burns"),
 	});
-	protected intro = [say(1, 21)];
-	/** What a monster says to a thing that doesn't beat it tells what would. */
+	protected intro = [say(1)];
+	/** What a monster says to a thing that doesn't beat it. */
 	readonly refusals = Object.fromEntries(MONSTERS.map((name, i) => [name, 31 + i]));
 	protected closing = [
 		lookAt("girl"),

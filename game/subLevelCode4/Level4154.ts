@@ -15,6 +15,7 @@ import {
 	run,
 	say,
 	show,
+	wait,
 	write,
 } from "../scripts/frames/shared/cues";
 import { shakeHead } from "../scripts/toolkit/gestures";
@@ -52,7 +53,12 @@ export class Level4154 extends MixFrame {
 		show("nz"),
 		moveAll(0.6, { girl: { x: 0 }, nz: { x: 285 } }),
 		say(13, 4, 5, 6, 7, 8),
+		// There is a mosquito on her cheek.
+		moveBy("nz", 0.2, { x: -90 }),
+		loop("nz", "slaps"),
 		hear(15),
+		loop("girl", "slapped"),
+		wait(0.6),
 		loop("nz", "cheers"),
 		say(9),
 		loop("girl", "faints"),

@@ -52,7 +52,7 @@ export class Level4155 extends MapStepFrame {
 		pot: losing(2, "shakes", { warns: 22, begins: [hear(18), loop("ren", "shocked")] }),
 	});
 	readonly refusals = { ">blanket": 23 };
-	protected readonly asksFor = { dumpling: 23 };
+	protected readonly asksFor = { dumpling: 24 };
 	/** Whoever has emptied the tray looks at the rack. */
 	protected follows = [
 		reminding(

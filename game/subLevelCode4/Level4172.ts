@@ -77,6 +77,7 @@ export class Level4172 extends MapStepFrame {
 		train: { answerId: 0, needs: 13, notYet: 14, speakId: 15 },
 	});
 	protected follows = [
+		this.remindsOf(3, "nz", 38),
 		following(
 			13,
 			// Who has tapped it already needn't be told.

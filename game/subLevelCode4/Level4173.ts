@@ -74,6 +74,8 @@ export class Level4173 extends MapStepFrame {
 		shouban: remark(56),
 		frame: does(moveBy("frame", 0.3, { y: 110 }), hide("frame")),
 	});
+	/** Where he would look next. */
+	protected follows = [this.remindsOf(6, "frame", 38), this.remindsOf(7, "cloth", 58)];
 	protected closing = [
 		moveBy("nz", 0.4, { x: -50 }),
 		loop("nan", "shocked"),
@@ -100,7 +102,7 @@ export class Level4173 extends MapStepFrame {
 	protected between(): Cues {
 		const round = this.count + 1;
 		return round > 6
-			? [hide("shouban"), meanwhile(say(round === 7 ? 37 : 38))]
+			? [hide("shouban"), ...(round === 7 ? [meanwhile(say(37))] : [])]
 			: [hide(`waiting/${round}`), loop("shouban", `shows ${round}`), meanwhile(say(40 + round))];
 	}
 

@@ -1,27 +1,23 @@
+import { GameApp } from "../scripts/app/GameApp";
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
 	type Cues,
+	grab,
 	hear,
 	hide,
-	hurry,
 	loop,
 	meanwhile,
 	moveOnto,
 	once,
 	say,
 	show,
+	wait,
 	write,
 } from "../scripts/frames/shared/cues";
 
 /** The door opens, and there he is. */
-const comes = (line: number): Cues => [
-	hear(19),
-	hide("song"),
-	once("door", "opens"),
-	show("singer"),
-	say(line),
-];
+const comes = (line: number): Cues => [hear(19), once("door", "opens"), show("burglar"), say(line)];
 
 /** Somebody is gone at once, and whispers from where he hides. */
 const hides = (who: string, line: number, place: string, more: ItemTableEntry = {}, look = "hides") =>
@@ -35,14 +31,14 @@ const jumpOut: Cues = [
 	...["mama", "boy", "girl"].flatMap((who) => [moveOnto(who, `home of ${who}`, 0), show(who)]),
 ];
 
-/** A neighbour comes within a minute and will sing for hours. A family hides, one of them in the wall. */
+/** How long he needs from the player's first touch on. */
+const SECONDS = 60;
+const TICK = 0.1;
+
+/** A burglar comes within a minute. A family hides, one of them in the wall. */
 export class Level4179 extends MapStepFrame {
 	protected introWaits = false;
 	protected keeps = true;
-	protected intro = [
-		hurry(60, write("seconds", "0"), ...comes(2), loop("singer", "sings"), show("notes"), hear(6), say(7)),
-		say(1),
-	];
 	/** Everybody has one place that suits him. */
 	readonly refusals = {
 		"mama>yi_gui": 21,
@@ -59,40 +55,60 @@ export class Level4179 extends MapStepFrame {
 		boy: 32,
 	};
 	config = itemTable("hua", {
-		coffee: right(8, ["drinks", "idle2"], { spineName: "mama", before: [hear(4)] }),
-		mama: hides("mama", 9, "chuang", { needs: ["coffee"], notYet: 15 }),
+		fish: right(8, ["smells", "idle2"], { spineName: "mama", before: [hear(4)] }),
+		mama: hides("mama", 9, "chuang", { needs: ["fish"], notYet: 15 }),
 		boy: hides("boy", 10, "yi_gui"),
-		scissors: right(11, "cut", { before: [hear(5)] }),
-		chair: right(12, "chair", { needs: ["scissors"], notYet: 16 }),
-		girl: hides("girl", 13, "hua", { needs: ["scissors", "chair"], notYet: [16, 24] }, "girl"),
-		quilt: right(14, "quilt", { needs: ["scissors", "girl"], notYet: [16, 25] }),
+		knife: right(11, "cut", { before: [hear(5)] }),
+		chair: right(12, "chair", { needs: ["knife"], notYet: 16 }),
+		girl: hides("girl", 13, "hua", { needs: ["knife", "chair"], notYet: [16, 24] }, "girl"),
+		quilt: right(14, "quilt", { needs: ["knife", "girl"], notYet: [16, 25] }),
 	});
 	protected closing = [
 		...comes(3),
-		loop("singer", "sulks"),
+		loop("burglar", "wonders"),
 		say(17),
-		hide("singer"),
+		loop("burglar", "gives"),
+		wait(0.8),
+		show("money"),
+		hide("burglar"),
 		hear(19),
 		loop("door", "quiet"),
 		...jumpOut,
 		say(18),
 	];
 	protected revive = [];
-	/** Steps have been heard before the door. */
+	private left = SECONDS;
+	private isRunning = false;
+	/** He has been heard at the door. */
 	private isNear = false;
 
 	protected opening(): void {
 		super.opening();
-		this.every(0.2, this.showTime);
+		GameApp.eventManager.on("isStartEvent", this.begin, this);
+		this.every(TICK, this.countDown);
 	}
 
-	/** The clock on the wall counts down to his visit. */
-	private readonly showTime = () => {
-		if (this.isDecided) return;
-		const left = Math.ceil(this.secondsLeft);
-		this.perform([write("seconds", `${left}`)]);
-		const isNear = left <= 20;
+	onDisable(): void {
+		GameApp.eventManager.off("isStartEvent", this.begin, this);
+		super.onDisable();
+	}
+
+	/** Any touch starts the clock, also after a revive. */
+	private begin(): void {
+		this.isRunning = !this.isDecided;
+	}
+
+	/** The clock on the wall goes on behind popups: he doesn't wait either. */
+	private readonly countDown = () => {
+		if (this.isDecided || !this.isRunning || this.count === this.total) return;
+		this.left -= TICK;
+		this.perform([write("seconds", `${Math.max(0, Math.ceil(this.left))}`)]);
+		const isNear = this.left <= 20;
 		if (isNear && !this.isNear) this.perform([meanwhile(say(20))]);
 		this.isNear = isNear;
+		if (this.left > 0) return;
+		this.left = SECONDS;
+		this.isRunning = false;
+		this.tooLate([...comes(2), loop("burglar", "gloats"), hear(6), say(7), grab("girl")]);
 	};
 }

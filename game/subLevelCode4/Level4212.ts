@@ -45,6 +45,9 @@ const BIRDS_ID = 8;
 /** Two birds in love push against the truck. */
 const BOTH_PUSH = { spineName: "", either: true, before: [hide("red"), show("pair")] };
 
+/** Honey that runs down to the accelerator. */
+const STICKS = losing([16], undefined, { warns: 32, begins: [hear(20)] });
+
 /** A learner's brakes are gone. Ten things slow his truck down, and one calms the examiner. */
 export class Level4212 extends MapStepFrame {
 	protected progress = "rolls";
@@ -57,7 +60,8 @@ export class Level4212 extends MapStepFrame {
 		coat: right(7, undefined, { spineName: "che", waits: 1, before: [show("sail")] }),
 		anchor: right(8, undefined, { spineName: "che", waits: 1, before: [hear(19), show("dropped")] }),
 		honey: right(9, undefined, { spineName: "road", waits: 1, before: [hear(21), show("sticky")] }),
-		"honey>cab": losing([16], undefined, { warns: 32, begins: [hear(20)] }),
+		"honey>cab": STICKS,
+		"honey>che": STICKS,
 		shade: right(undefined, undefined, {
 			spineName: "girl",
 			begins: [moveBy("shade", 0.2, { y: -50 }), hide("shade"), saying("girl", "sneezes", 10)],

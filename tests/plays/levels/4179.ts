@@ -2,7 +2,7 @@ import type { Play } from "../../support/play";
 import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
-	await give(play, "coffee");
+	await give(play, "fish");
 	for (const [who, place] of [
 		["mama", "chuang"],
 		["boy", "yi_gui"],
@@ -10,7 +10,7 @@ export async function won(play: Play): Promise<void> {
 		await play.untilOpen();
 		await play.drag(who, place);
 	}
-	await give(play, "scissors", "chair");
+	await give(play, "knife", "chair");
 	await play.untilOpen();
 	await play.drag("girl", "hua");
 	await give(play, "quilt");
@@ -18,6 +18,6 @@ export async function won(play: Play): Promise<void> {
 
 /** Nobody hides. */
 export async function lost(play: Play): Promise<void> {
-	await give(play, "coffee");
-	await play.wait(58);
+	await give(play, "fish");
+	await play.wait(62);
 }
