@@ -125,11 +125,11 @@ export default level(Level4283, () => {
 
 	/** They have waited at the door, the nearest ones last. */
 	const SISTERS: readonly (readonly [HeadName, number, number, number])[] = [
-		["woman-red-hair", 60, -420, 0.62],
-		["woman-curly-hair", 215, -450, 0.7],
+		["woman-red-hair", 36, -400, 0.62],
+		["woman-curly-hair", 245, -450, 0.7],
 		["woman-blonde-hair", -265, -470, 0.74],
-		["woman", -70, -500, 0.8],
-		["girl", 130, -530, 0.84],
+		["woman", -110, -500, 0.8],
+		["girl", 120, -560, 0.8],
 	];
 
 	return {

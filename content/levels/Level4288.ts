@@ -197,7 +197,7 @@ export default level(Level4288, () => {
 						.scaled(1.02),
 					thing("jia", PEG).at(0, 288),
 				),
-				thing("bao", icon("handbag", 120)).at(190, -356),
+				thing("bao", icon("handbag", 120)).at(190, -334),
 			],
 			tray: { columns: 6 },
 			speaker: "nv",

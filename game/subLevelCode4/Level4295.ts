@@ -25,7 +25,7 @@ export class Level4295 extends ItemTableFrame {
 		shou: right(12, "4295_12"),
 	});
 	protected closing = [
-		moveAll(0.5, { nainai: { x: -230 }, nv: { x: 0 }, ma: { x: 270, y: -222, scale: 1 } }),
+		moveAll(0.5, { nainai: { x: -240 }, nv: { x: -30 }, ma: { x: 285, y: -222, scale: 1 } }),
 		loop("nainai", "poses"),
 		loop("nv", "poses"),
 		loop("ma", "shoots"),
