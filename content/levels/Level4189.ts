@@ -238,10 +238,7 @@ export default level(Level4189, () => {
 					onto: "chuang",
 					plays: posing({ handL: [60, 60], handR: [104, 180] }, { face: "alarmed" }),
 					hint: "他抱着的快递，趁朋友在，递出去",
-					says: [
-						["nan", "新游戏机，先放你家。别拆！"],
-						["watcher", "……第一关真难。"],
-					],
+					says: "新游戏机，先放你家。别拆！",
 				},
 				gjyg: {
 					look: hanger,
@@ -262,6 +259,10 @@ export default level(Level4189, () => {
 			voices: { nan: "man", watcher: "man", nv: "woman", xia: "woman", bao: "man" },
 			lines: {
 				1: ["nan", "她五分钟就到！哥们儿，快来窗口接东西！"],
+				14: ["watcher", "……第一关真难。"],
+				17: ["nan", "纸篓是透明的，她一眼就看见！"],
+				18: ["nan", "柜子她一定会打开看！"],
+				19: ["nan", "这个也送人？我还要过日子！"],
 				16: ["nan", "等他来接！不然掉下去了！"],
 				2: ["xia", "哎哟！谁往我头上扔东西？！"],
 				13: ["nv", "哇，真干净！你变了！"],

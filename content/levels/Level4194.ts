@@ -294,7 +294,7 @@ export default level(Level4194, () => {
 				},
 				{
 					asks: "三十床被子，我才洗到第二床！",
-					hint: "点一下草地上的音箱，她是跳舞的",
+					hint: "点一下草地上的收音机，她是领舞的",
 					found: { look: "radio", at: [-20, -110] },
 					choices: [
 						{ look: "soap", says: "正好用完了！再洗三十床！" },

@@ -1,6 +1,17 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { WatchedTableFrame } from "../scripts/frames/give/WatchedTableFrame";
-import { type Cues, hide, loop, moveBy, once, say, show, turn } from "../scripts/frames/shared/cues";
+import {
+	answer,
+	type Cues,
+	hide,
+	loop,
+	moveBy,
+	now,
+	once,
+	say,
+	show,
+	turn,
+} from "../scripts/frames/shared/cues";
 
 /**
  * His girlfriend is on her way, and he clears up. A friend looks in at the window now and then and takes along what she must not
@@ -24,11 +35,17 @@ export class Level4189 extends WatchedTableFrame {
 		tuoxie: right(8, "4189_8", { answerId: 6, begins: [hide("zhang")] }),
 		xiezhen: this.secret(right(5, "4189_5", { answerId: 7 })),
 		kuaidi: this.secret(
-			right(12, "4189_12", { answerId: 8, reply: 14, from: { figure: "nan", wears: "kuaidi" } }),
+			right(12, "4189_12", {
+				answerId: 8,
+				from: { figure: "nan", wears: "kuaidi" },
+				// By then he may have gone.
+				after: [now(() => (this.isWatched ? [] : [answer(14)]))],
+			}),
 		),
 		gjyg: right(10, "4189_10", { answerId: 9, skin: "gjyg" }),
 		shouji: right(11, "4189_11", { answerId: 10, appears: ["gjyg", "kuaidi"] }),
 	});
+	readonly refusals = { lou: 17, gui: 18, chuang: 19 };
 	protected intro = [say(1)];
 	protected closing = [
 		moveBy("nan", 0.3, { x: -90 }),
