@@ -1,11 +1,13 @@
 import { Level4169, WOMEN } from "../../game/subLevelCode4/Level4169";
 import {
 	adore,
+	breathe,
 	cheer,
 	drink,
 	eat,
 	type HeadName,
 	type Look,
+	type Motions,
 	posing,
 	shake,
 	shiver,
@@ -13,6 +15,7 @@ import {
 	still,
 } from "../kit/figures";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { dormitory } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { airConditioner, curtain, door, electricFan, fridge, windowFrame } from "../kit/things";
@@ -21,7 +24,7 @@ import { itemScene } from "../scene/itemScene";
 import { moving, person, thermometer } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { higher } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4169, () => {
 	/** Nobody swelters as her neighbour does. */
@@ -74,7 +77,8 @@ export default level(Level4169, () => {
 			times(8, (i) => disc(24 + (i % 4) * 27, 24 + Math.floor(i / 4) * 20, 5, "#8fd0f5")) +
 			hang(icon("snowflake", 30), 65, 34),
 	);
-	/** One stands on it and is shaken thin. */
+	const onForehead = picture("patch on the forehead", 100, 100, () => hang(patch, 50, 30, 0.5));
+	/** It goes round her waist and shakes her thin. */
 	const shaker = picture(
 		"fat-shaking machine",
 		150,
@@ -158,39 +162,56 @@ export default level(Level4169, () => {
 		},
 		...itemScene(Level4169, {
 			place: dormitory({ only: [], plain: true }),
-			things: (acts) => [
-				higher(moving("kongtiao", cooler(false), { ...acts("kongtiao") }).at(-214, 330), 60),
-				higher(twoLooks("chuang_1", windowFrame(WINDOW), openWindow).at(28, 410), 60),
-				higher(thing("chuangBai", curtain({ width: 230, height: 230, color: "#fdf6ea" })).at(28, 410), 60),
-				higher(thermometer("weinduji", 11, { falls: true }).at(206, 368).scaled(0.62), 60),
-				twoLooks("men", door(DOOR), door({ ...DOOR, open: true })).at(-282, 55),
-				moving("bingxiang", fridge(FRIDGE), { ...acts("bingxiang") }).at(298, -132),
-				person("dama", "old-woman", { clothes: "tunic", top: "red", build: "fat" }, { idle: adore() })
-					.at(-282, -140)
-					.scaled(0.85)
-					.hidden(),
-				GUESTS.map(([head, look, x, y, size], i) =>
-					person(
-						WOMEN[i],
-						head,
-						{ ...look, young: true },
-						{ ...acts(WOMEN[i]), idle: HOT[i], burnt: shock(), gapes: shiver({ face: "startled" }) },
-						{ shorts: { clothes: "sporty", top: "yellow" } },
-					)
-						.at(x, y)
-						.scaled(size),
-				),
-				thing("gua", melon).at(140, -274),
-				moving("dianyuanxian", fan(false), { runs: shake({ shows: fan(true), length: 0.3 }) })
-					.at(-160, -376)
-					.scaled(0.8),
-			],
+			things: (acts) => {
+				const uses: Motions = acts("");
+				return [
+					higher(moving("kongtiao", cooler(false), { ...acts("kongtiao") }).at(-214, 330), 60),
+					higher(twoLooks("chuang_1", windowFrame(WINDOW), openWindow).at(28, 410), 60),
+					higher(thing("chuangBai", curtain({ width: 230, height: 230, color: "#fdf6ea" })).at(28, 410), 60),
+					higher(thermometer("weinduji", 11, { falls: true }).at(206, 368).scaled(0.62), 60),
+					twoLooks("men", door(DOOR), door({ ...DOOR, open: true })).at(-282, 55),
+					moving("bingxiang", fridge(FRIDGE), { ...acts("bingxiang") }).at(298, -132),
+					person("dama", "old-woman", { clothes: "tunic", top: "red", build: "fat" }, { idle: adore() })
+						.at(-282, -140)
+						.scaled(0.85)
+						.hidden(),
+					GUESTS.map(([head, look, x, y, size], i) =>
+						person(
+							WOMEN[i],
+							head,
+							{ ...look, young: true },
+							{
+								...uses,
+								...acts(WOMEN[i]),
+								idle: HOT[i],
+								burnt: shock(),
+								rests: breathe({ face: "content" }),
+								gapes: shiver({ face: "startled" }),
+							},
+							{
+								shorts: { clothes: "sporty", top: look.top },
+								belt: { wears: shaker },
+								patch: { hat: overHead(onForehead) },
+							},
+						)
+							.at(x, y)
+							.scaled(size),
+					),
+					thing("gua", melon).at(140, -274),
+					moving("dianyuanxian", fan(false), { runs: shake({ shows: fan(true), length: 0.3 }) })
+						.at(-160, -376)
+						.scaled(0.8),
+					area("nv", 0, 0, 10, 10),
+				];
+			},
 			tray: { columns: 7, cell: 98 },
+			onto: WOMEN,
+			speaker: "nv",
 			items: {
 				shu: {
 					look: "closed-book",
 					plays: posing({ handL: [40, 30], handR: [84, 190] }, { face: "content" }),
-					hint: "后排左边的，给她一本书当扇子",
+					hint: "书给谁都行，当扇子扇",
 					says: "这本书，我第一次翻开它！",
 				},
 				kongtiao: {
@@ -202,15 +223,13 @@ export default level(Level4169, () => {
 				shuaizhiji: {
 					look: shaker,
 					plays: shake({ length: 0.25 }),
-					lands: { at: [0, 92], size: 150, on: "nv2", part: "body" },
-					hint: "后排中间的，让她站上甩脂机",
+					hint: "甩脂机给谁都行，汗全甩掉",
 					says: "汗全甩出去了！……对不起，甩你脸上了。",
 				},
 				tuishantie: {
 					look: patch,
 					plays: cheer({ thing: null }),
-					lands: { at: [0, 372], size: 74, on: "nv3", part: "head" },
-					hint: "后排右边的脸发烫，给她退烧贴",
+					hint: "退烧贴，往谁头上贴都凉快",
 					says: "我没发烧，是宿舍在发烧！",
 				},
 				bingxiang: {
@@ -222,30 +241,31 @@ export default level(Level4169, () => {
 				jiandao: {
 					look: "scissors",
 					plays: cheer({ thing: icon("scissors") }),
-					hint: "前排左边的还穿长裤，剪短它",
-					says: "长裤变短裤！……等等，这是谁的裤子？",
+					hint: "剪刀给谁都行，衣服剪短点",
+					says: "剪短了，真凉快！……等等，这是谁的衣服？",
 				},
 				dianyuanxian: {
 					by: "tap",
 					plays: posing({ handL: [110, 180], handR: [110, 180] }, { face: "content", thing: null }),
 					hint: "电扇没插电，点一下它的插头",
-					says: "三天没插电！我还夸它安静……",
+					says: [["nv5", "三天没插电！我还夸它安静……"]],
 				},
 				dao: {
 					look: "kitchen-knife",
+					onto: ["nv6", "gua"],
 					plays: eat({ thing: icon("watermelon", 110) }),
 					hint: "西瓜要用刀切开",
-					says: "切开了！一人一块，中间的归我。",
+					says: [["nv6", "切开了！一人一块，中间的归我。"]],
 				},
 				shui: {
 					look: icedWater,
 					at: [290, 40],
 					plays: drink({ thing: icedWater }),
-					hint: "热水先放进冰箱，冰好了给前排右边的",
+					hint: "热水先放进冰箱，冰好了再给人喝",
 					says: "冰水！从头发凉到脚趾！",
 				},
 				pshui: { look: hotWater, onto: "bingxiang" },
-				"pshui>nv7": { says: "烫！这水能泡面了！" },
+				"pshui>nv7": { says: [["nv7", "烫！这水能泡面了！"]] },
 				chuangBai: { by: "tap" },
 				chuang_1: {
 					by: "tap",
@@ -261,6 +281,7 @@ export default level(Level4169, () => {
 			voices: {
 				...Object.fromEntries(WOMEN.map((who) => [who, "woman" as const])),
 				nv7: "girl",
+				nv: "woman",
 				dama: "oldWoman",
 			},
 			lines: {

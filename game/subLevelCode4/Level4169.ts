@@ -1,5 +1,12 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, type ItemTableEntry, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	following,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	right,
+} from "../scripts/frames/give/itemTable";
 import { tapped } from "../scripts/frames/shared/autoPlay";
 import { front, hide, loop, moveTo, show, turn, wait } from "../scripts/frames/shared/cues";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
@@ -13,20 +20,22 @@ export class Level4169 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
 	protected progress = "weinduji";
+	protected intro = [];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
-		shu: right(1, "idle4169_2", { spineName: "nv1", rest: "idle4169_2" }),
+		// Whoever is given these uses them.
+		shu: right(1, "idle4169_2", { rest: "idle4169_2" }),
 		kongtiao: right(2, "idle4169_3", { spineName: "kongtiao", rest: "idle4169_3" }),
-		shuaizhiji: right(3, "idle4169_4", { spineName: "nv2", rest: "idle4169_4" }),
-		tuishantie: right(4, "idle4169_5", { spineName: "nv3" }),
+		shuaizhiji: right(3, "idle4169_4", { skin: "belt" }),
+		tuishantie: right(4, "idle4169_5", { skin: "patch" }),
 		bingxiang: right(5, "idle4169_6", { spineName: "bingxiang", rest: "idle4169_6" }),
-		jiandao: right(6, "idle4169_7", { spineName: "nv4", skin: "shorts" }),
+		jiandao: right(6, "idle4169_7", { skin: "shorts" }),
 		dianyuanxian: right(7, "idle4169_8", {
 			spineName: "nv5",
 			rest: "idle4169_8",
 			before: [loop("dianyuanxian", "runs")],
 		}),
 		dao: right(8, "idle4169_9", { spineName: "nv6", before: [hide("gua")], rest: "idle4169_9" }),
-		shui: right(9, "idle4169_10", { spineName: "nv7", appears: ["pshui"] }),
+		shui: right(9, "idle4169_10", { appears: ["pshui"] }),
 		// It has stood in the sun all day.
 		"pshui>nv7": losing(10, "burnt", { warns: 16 }),
 		pshui: { ...does(), spineName: "bingxiang", needs: ["bingxiang"], notYet: 14 },
@@ -39,6 +48,8 @@ export class Level4169 extends ItemTableFrame {
 		}),
 	});
 	readonly refusals = { "pshui>": 16 };
+	/** Now it is bearable for all of them. */
+	protected follows = [following(BEFORE_DOOR, ...WOMEN.map((who) => loop(who, "rests")))];
 	protected closing = [...WOMEN.map((who) => loop(who, "gapes")), wait(1.2)];
 	protected revive = [];
 	/** In any order, but for the door; now and then the warm water is tried as it is. */
@@ -46,10 +57,14 @@ export class Level4169 extends ItemTableFrame {
 		inOrder: true,
 		moves: [
 			...ArrayUtil.randomDaLuan([
-				...this.giving("shu", "shuaizhiji", "tuishantie", "jiandao", "dao"),
+				[this.bringing("shu", "nv1")],
+				[this.bringing("shuaizhiji", "nv2")],
+				[this.bringing("tuishantie", "nv3")],
+				[this.bringing("jiandao", "nv4")],
+				[this.bringing("dao")],
 				[tapped("kongtiao")],
 				[tapped("dianyuanxian")],
-				[tapped("bingxiang"), wait(2), this.bringing("pshui"), wait(2), this.bringing("shui")],
+				[tapped("bingxiang"), wait(2), this.bringing("pshui"), wait(2), this.bringing("shui", "nv7")],
 				[tapped("chuangBai"), wait(1.5), tapped("chuang_1")],
 			]),
 			[tapped("men")],
