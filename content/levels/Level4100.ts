@@ -1,6 +1,6 @@
 import { Label, type Picture } from "../../engine";
 import { Level4100 } from "../../game/subLevelCode4/Level4100";
-import { ail, comeIn, nod, posing } from "../kit/figures";
+import { ail, comeIn, nod, posing, sulk } from "../kit/figures";
 import { fading, glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
@@ -22,7 +22,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { airConditioner, counter, crate, fridge, hood, pot, stove } from "../kit/things";
+import { airConditioner, counter, crate, electricFan, fridge, hood, pot, stove } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { motto } from "../scene/motto";
@@ -52,39 +52,34 @@ export default level(Level4100, () => {
 			() => markup(what) + at(what.width - 84, what.height - 62, markup(icon("sparkles", 56))),
 		);
 
-	const cooker = (guest: boolean) =>
-		picture(
-			`cooker ${guest}`,
-			240,
-			250,
-			() =>
-				stand(stove({ width: 240, height: 220 }), 120, 250) +
-				(guest
-					? at(-4, 2, markup(icon("cockroach", 62))) + at(184, 4, markup(icon("cockroach", 58)))
-					: at(170, 70, markup(icon("sparkles", 52)))),
-		);
-	/** Years of grease gather under its edge, and drop into the soup; or it is as new. */
-	const extractor = (old: boolean) => {
-		const clean = old ? hood() : shining(hood());
-		const runs = [24, 46, 30, 62, 22, 40, 28];
-		return picture(
-			`extractor ${old}`,
-			clean.width,
-			clean.height + 60,
-			() =>
-				markup(clean) +
-				(old
-					? shape(
-							`M4 122H266V136${runs.map((low, i) => `H${266 - i * 38 - 10}q-3 ${low} -9 ${low}t-9 ${-low}`).join("")}H4z`,
-							"#8a6418",
-						) +
-						line("M12 127H258", "#d9ae4a", 5) +
-						disc(133, 196, 4, "#8a6418")
-					: ""),
-		);
-	};
+	const cooker = picture(
+		"cooker with cockroaches",
+		240,
+		250,
+		() =>
+			stand(stove({ width: 240, height: 220 }), 120, 250) +
+			at(-4, 2, markup(icon("cockroach", 62))) +
+			at(184, 4, markup(icon("cockroach", 58))) +
+			at(92, 6, markup(icon("cockroach", 50))),
+	);
+	/** Years of grease gather under its edge, and drop into the soup. */
+	const runs = [24, 46, 30, 62, 22, 40, 28];
+	const greasy = picture(
+		"greasy hood",
+		hood().width,
+		hood().height + 60,
+		() =>
+			markup(hood()) +
+			shape(
+				`M4 122H266V136${runs.map((low, i) => `H${266 - i * 38 - 10}q-3 ${low} -9 ${low}t-9 ${-low}`).join("")}H4z`,
+				"#8a6418",
+			) +
+			line("M12 127H258", "#d9ae4a", 5) +
+			disc(133, 196, 4, "#8a6418"),
+	);
 	/** What stirs the soup stands in it, so deep that its lower end can't be seen. */
-	const potWith = (name: string, deep: number, stirs: () => Markup) =>
+	const deep = 134;
+	const potWith = (name: string, stirs: () => Markup) =>
 		picture(
 			`pot with ${name}`,
 			150,
@@ -94,16 +89,15 @@ export default level(Level4100, () => {
 				cutTo(0, 0, 150, deep, stirs()) +
 				line(`M46 ${deep}Q75 ${deep + 7} 104 ${deep}`, "#fff0c8", 4),
 		);
-	const larder = (old: boolean) =>
-		picture(
-			`larder ${old}`,
-			190,
-			400,
-			() =>
-				markup(fridge({ width: 190, height: 400, open: true })) +
-				times(3, (i) => at(50, 34 + i * 112, markup(icon(old ? "canned-food" : "tomato", 88)))) +
-				(old ? at(16, 12, markup(icon("spider-web", 100))) : ""),
-		);
+	const larder = picture(
+		"larder of old cans",
+		190,
+		400,
+		() =>
+			markup(fridge({ width: 190, height: 400, open: true })) +
+			times(3, (i) => at(50, 34 + i * 112, markup(icon("canned-food", 88)))) +
+			at(16, 12, markup(icon("spider-web", 100))),
+	);
 	/** Mopped a minute ago; or somebody has walked over it since. */
 	const tiles = (wet: boolean) =>
 		picture(
@@ -135,7 +129,13 @@ export default level(Level4100, () => {
 					.map(([x, y, high]) => box(x, y, 42, high, "#fff3dc", 7))
 					.join("") +
 				(broken
-					? at(24, 28, markup(icon("hole", 80)))
+					? [0, 1, 2]
+							.map(
+								(row) =>
+									box(28 + (row % 2) * 14, 36 + row * 22, 40, 18, "#c9774f", 3) +
+									box(72 + (row % 2) * 14, 36 + row * 22, 30, 18, "#b8663f", 3),
+							)
+							.join("")
 					: // What is left of the paint stands on a board below.
 						line("M20 130V140M62 134V146", "#fff3dc", 7) +
 						box(70, 138, 80, 11, "#b9793f", 4) +
@@ -167,8 +167,83 @@ export default level(Level4100, () => {
 			),
 		),
 	);
-	/** What the inspector leaves. */
-	const seal = picture("seal", 290, 290, () => markup(icon("rosette", 290)) + disc(145, 145, 88, "#fff4e2"));
+	// Whatever hides something doesn't hide all of it.
+	const laced = picture(
+		"steak with a lace",
+		128,
+		124,
+		() =>
+			markup(onPlate("cut-of-meat")) +
+			line("M92 74Q122 70 112 94Q102 112 116 120", "#8a5a18", 8) +
+			line("M92 74Q122 70 112 94Q102 112 116 120", "#ffcf4a", 5),
+	);
+	const cracked = picture(
+		"eggs, one of them cracked",
+		104,
+		104,
+		() =>
+			markup(freshEggs) +
+			line("M36 36l8 -6l7 8l8 -8l9 6", "#7a4a21", 4) +
+			shape("M45 40H61L53 51z", "#ff9a2e"),
+	);
+	const greens = picture(
+		"greens with a fly",
+		128,
+		110,
+		() => at(0, 16, markup(onPlate("leafy-green"))) + at(82, 0, markup(icon("fly", 40))),
+	);
+	const shutFridge = picture(
+		"fridge with a cobweb",
+		190,
+		400,
+		() =>
+			markup(fridge({ width: 190, height: 400 })) +
+			at(92, -8, markup(toned(icon("spider-web", 104), "#4c4f6e", 0.5))),
+	);
+	const dripping = picture(
+		"hood that drips",
+		hood().width,
+		hood().height + 60,
+		() =>
+			markup(hood()) +
+			shape("M116 120H150Q148 158 133 158T116 120z", "#8a6418") +
+			disc(133, 184, 7, "#8a6418"),
+	);
+	/** They sit behind it. */
+	const visited = picture(
+		"cooker with feelers",
+		240,
+		250,
+		() =>
+			at(-2, 2, markup(icon("cockroach", 62))) +
+			at(180, 4, markup(icon("cockroach", 58))) +
+			stand(stove({ width: 240, height: 220 }), 120, 250),
+	);
+	/** The arm of somebody who stands behind somebody else. */
+	const eaten = picture(
+		"hand with a drumstick",
+		210,
+		210,
+		() =>
+			line("M10 196L70 150", "#6cc4f5", 50) +
+			at(62, 148, markup(icon("poultry-leg", 150)), 1, -90) +
+			disc(84, 138, 25, "#ffdcbf") +
+			line("M76 122Q92 124 98 134M72 134Q88 136 94 146", "#e39f78", 4),
+	);
+	const fan = picture("old fan", 100, 120, () => at(16, 0, markup(electricFan()), 0.52));
+
+	/** Two strips of paper across the whole kitchen. */
+	const seal = picture(
+		"seal",
+		560,
+		330,
+		() =>
+			["M20 40L540 290", "M20 290L540 40"]
+				.map((path) => line(path, "#c9372c", 74) + line(path, "#fff4e2", 62))
+				.join("") +
+			disc(280, 165, 88, "#c9372c") +
+			disc(280, 165, 78, "#fff4e2"),
+	);
 
 	/**
 	 * Light falls in through the door beside us, and in it lies the shadow of somebody with a hat. It creeps over the floor, and
@@ -195,7 +270,6 @@ export default level(Level4100, () => {
 				(fill) => shape(`M44 ${FLOOR}H334L435 330V560H196z`, fill),
 			),
 	);
-	/** It falls on whoever stands there, too. */
 	const inspector = picture("shadow of the inspector", 435, 560, () =>
 		faint(
 			0.58,
@@ -215,17 +289,18 @@ export default level(Level4100, () => {
 		),
 	);
 
-	/** He keeps upright, and hides nobody. */
+	/** They keep upright, and hide nobody. */
 	const CAUGHT = posing(
 		{ handL: [26, 128], handR: [30, 110], lean: -2 },
 		{ face: "shocked", watches: "right" },
 	);
+	const GLOATS = posing({ handL: [26, 90], handR: [60, 180], lean: -2 }, { face: "laughing", thing: null });
 
 	return {
 		row: {
 			configId: 4100,
 			levelName: "黑心餐厅",
-			title: "检查的马上到！只来得及换8样\n干净的别动",
+			title: "黑心餐厅想混过检查！\n只够翻8处，干净的别翻",
 			time: 120,
 			tipType: "E",
 		},
@@ -234,30 +309,26 @@ export default level(Level4100, () => {
 			place: kitchen({ only: [], wall: "#c9d8ec", floor: "#c98a6b" }),
 			things: [
 				motto("干干净净", "old"),
-				improves(
-					"kong_tiao",
-					shining(airConditioner({ width: 210, height: 96 })),
-					icon("folding-hand-fan", 100),
-				).at(-245, 400),
+				improves("kong_tiao", shining(airConditioner({ width: 210, height: 96 })), fan).at(-245, 400),
 				improves("qiang", wallPatch(false), wallPatch(true)).at(-245, 258),
-				improves("you_yan_ji", extractor(true), extractor(false)).at(75, 288),
-				improves("bing_xiang", larder(true), larder(false)).at(275, -130),
-				improves("zao_tai", cooker(true), cooker(false)).at(75, -130),
+				improves("you_yan_ji", dripping, greasy).at(75, 288),
+				improves("bing_xiang", shutFridge, larder).at(275, -130),
+				improves("zao_tai", visited, cooker).at(75, -130),
 				thing("", counter({ width: 330, height: 190 })).at(-210, -35),
-				improves("rou", shoeSteak, onPlate("cut-of-meat")).at(-312, 52),
+				improves("rou", laced, shoeSteak).at(-312, 52),
 				thing("", crate({ width: 112, height: 62, style: "wood" })).at(-205, 88),
-				improves("ji_dan", icon("hatching-chick", 104), freshEggs).at(-205, 112),
-				improves("cai", plate(oldGreens), onPlate("leafy-green")).at(-100, 52),
+				improves("ji_dan", cracked, icon("hatching-chick", 104)).at(-205, 112),
+				improves("cai", greens, plate(oldGreens)).at(-100, 52),
 				improves(
 					"chanzi",
-					potWith("plunger", 134, () => at(75, 74, at(-66, -66, markup(icon("plunger", 132))), 1, -45)),
-					potWith("spoon", 134, () => at(104, 148, markup(icon("spoon", 100)), 1, 180)),
+					potWith("a stick", () => at(75, 106, at(-66, -66, markup(icon("plunger", 132))), 1, -45)),
+					potWith("plunger", () => at(75, 70, at(-66, -66, markup(icon("plunger", 132))), 1, -45)),
 				).at(75, 86),
 				// He is at the door already.
 				thing("doorLight", doorLight).at(157, -260),
 				improves("di_ban", tiles(false), tiles(true)).at(266, -262),
 				person(
-					"lao_ban",
+					"gu_ke",
 					"woman-red-hair",
 					{ clothes: "tunic", top: "teal" },
 					{
@@ -274,30 +345,36 @@ export default level(Level4100, () => {
 				)
 					.at(-318, -590)
 					.scaled(1.06),
+				thing("shadow", inspector).at(128, -250).scaled(1.1),
+				// Somebody eats behind his back.
+				thing("leg", eaten).at(118, -226),
 				person(
 					"chu_shi_shou",
 					"man-cook",
 					{ clothes: "apron", top: "beige", build: "thin" },
 					{
 						idle: posing(
-							{ handL: [22, 96], handR: [150, 150], lean: 9, head: 5 },
-							{ face: "sick", watches: "right", mouth: "roar" },
+							{ handL: [30, 100], handR: [24, 92], lean: 4, head: 4 },
+							{ face: "sly", watches: "right" },
 						),
 						caught: CAUGHT,
+						gloats: GLOATS,
 					},
 				)
 					.at(-22, -660)
 					.scaled(1.44),
-				thing("shadow", inspector).at(128, -250).scaled(1.1),
-				// Broad as he is, he stands before it.
 				person(
 					"chu_shi_pang",
 					"man-cook",
 					{ clothes: "apron", top: "sky", build: "fat" },
 					{
 						// He spreads his arm towards his kitchen, away from her.
-						idle: posing({ handL: [24, 84], handR: [104, 204], lean: -4 }, { face: "laughing" }),
+						idle: posing(
+							{ handL: [24, 84], handR: [70, 140], lean: -4 },
+							{ face: "stuffed", thing: icon("poultry-leg", 110) },
+						),
 						caught: CAUGHT,
+						gloats: GLOATS,
 					},
 				)
 					.at(14, -676)
@@ -310,71 +387,67 @@ export default level(Level4100, () => {
 					{
 						idle: nod(),
 						come: comeIn({ length: 1.2 }),
-						"41100_13_1": ail(),
-						"41100_14": posing(
-							{ handL: [46, 72], handR: [60, 30] },
-							{ face: "happy", thing: icon("takeout-box", 120), side: "left" },
-						),
+						"41100_13_1": sulk(),
+						"41100_14": ail(),
 					},
 				)
 					.at(238, -540)
 					.scaled(1.08)
 					.hidden(),
 				thing("feng", seal)
-					.at(75, 180)
+					.at(0, 180)
 					.above(17)
-					.holding(new Thing("text").size(150, 80).tinted(0xd9402f).with(Label, { text: "合格", size: 62 }))
+					.holding(new Thing("text").size(150, 130).tinted(0xd9402f).with(Label, { text: "封", size: 104 }))
 					.hidden(),
 			],
-			speaker: "lao_ban",
-			bubbles: [bubble("lao_ban", -262, -104, { width: 270 })],
+			speaker: "gu_ke",
+			bubbles: [bubble("gu_ke", -262, -104, { width: 270 })],
 			spots: {
-				rou: { by: "tap", onto: "rou", hint: "这块牛排系着鞋带", says: "这块牛排……三十九码的。" },
+				rou: {
+					by: "tap",
+					onto: "rou",
+					hint: "牛排怎么系着鞋带？翻开看看",
+					says: "三十九码的牛排！难怪嚼不动！",
+				},
 				chanzi: {
 					by: "tap",
 					onto: "chanzi",
-					hint: "炒菜用的是什么？",
-					says: "换成勺子！刚才那个，厕所在找它。",
+					hint: "汤里插着的是什么？拔出来看看",
+					says: "汤是用马桶吸搅的？！",
 				},
-				jidan: { by: "tap", onto: "ji_dan", hint: "鸡蛋放太久了", says: "鸡蛋都会叫妈妈了！换新鲜的！" },
+				jidan: { by: "tap", onto: "ji_dan", hint: "有个鸡蛋裂开了", says: "鸡蛋在叫妈妈！" },
 				chushi: {
 					by: "tap",
 					onto: "chu_shi_shou",
-					hint: "厨师自己病了",
-					says: [["chu_shi_pang", "弟弟感冒，我来！我从来不挑食。"]],
+					hint: "瘦厨师背后，谁举着鸡腿？点点他",
+					says: [["chu_shi_pang", "我没偷吃！我在……帮客人试毒！"]],
 				},
-				cai: { by: "tap", onto: "cai", hint: "那盘菜没精神了", says: "这盘青菜，比我先下班。" },
-				yuzhicai: { by: "tap", onto: "bing_xiang", hint: "冰箱里结蜘蛛网了", says: "这些罐头比我还大一岁！" },
+				cai: { by: "tap", onto: "cai", hint: "有苍蝇的那盘青菜", says: "青菜是黄的，苍蝇倒很新鲜！" },
+				yuzhicai: {
+					by: "tap",
+					onto: "bing_xiang",
+					hint: "结了蜘蛛网的冰箱，打开看看",
+					says: "现炒？这些罐头比我还大一岁！",
+				},
 				youyanji: {
 					by: "tap",
 					onto: "you_yan_ji",
-					hint: "锅上面在滴什么？",
-					says: "擦下来的油，够炒三个月菜！",
+					hint: "油烟机在往锅里滴什么？",
+					says: "这层油，够炒三个月菜！",
 				},
-				zaotai: {
-					by: "tap",
-					onto: "zao_tai",
-					hint: "灶台上有客人，没买单",
-					says: "蟑螂先生，您的座位取消了！",
-				},
-				kongtiao: { by: "tap", onto: "kong_tiao", says: "空调是新买的！你换成了扇子？！" },
-				qiang: { by: "tap", onto: "qiang", says: "墙是早上刷的！现在……有个洞。" },
-				diban: { by: "tap", onto: "di_ban", says: "地板刚拖好！谁踩的？……是我。" },
+				zaotai: { by: "tap", onto: "zao_tai", hint: "灶台后面有须子在动", says: "蟑螂先生，您也来吃饭？" },
+				kongtiao: { by: "tap", onto: "kong_tiao", says: "空调后面……是电扇。小气，不脏。" },
+				qiang: { by: "tap", onto: "qiang", says: "墙皮后面……还是墙。" },
+				diban: { by: "tap", onto: "di_ban", says: "地板真干净！……现在不干净了。" },
 			},
-			voices: { lao_ban: "woman", chu_shi_pang: "man", nan: "man" },
+			voices: { gu_ke: "woman", chu_shi_shou: "man", chu_shi_pang: "man", nan: "man" },
 			lines: {
-				1: ["lao_ban", "前老板……太黑了！"],
-				2: ["lao_ban", "检查的马上到，只来得及换八样！"],
-				21: ["nan", "这牛排……怎么系着鞋带？呕。"],
-				22: ["nan", "这锅汤，是用马桶吸搅的？！呕。"],
-				23: ["nan", "我点的荷包蛋，刚刚喊我妈妈！"],
-				24: ["nan", "厨师的脸，比青菜还绿！"],
-				25: ["nan", "青菜是黄的，苍蝇倒很新鲜！"],
-				26: ["nan", "冰箱里的蜘蛛，都当上爷爷了！"],
-				27: ["nan", "油烟机，往我帽子上加了一勺油！"],
-				28: ["nan", "灶台上的蟑螂，刚才跟我握手了！"],
-				15: ["lao_ban", "您闭上眼睛，数到一万，行吗？"],
-				16: ["nan", "干净！合格！……能打包一份吗？"],
+				1: ["gu_ke", "我在这儿吃了一顿，拉了三天！"],
+				2: ["chu_shi_shou", "检查？不怕！都遮好了。我背后也没人！"],
+				14: ["nan", "证据不够八样，封不了！"],
+				15: ["chu_shi_shou", "慢走！牛排给您打包了！"],
+				17: ["chu_shi_pang", "慢走！牛排给您打包了！"],
+				16: ["nan", "八样！封了！……等等，我中午在这儿吃的。"],
 				1002: effect("knock", "4100_inspection"),
 			},
 		}),

@@ -20,6 +20,7 @@ import { lyingFlat, plate } from "../kit/plate";
 import { at, box, cutTo, disc, dots, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { board, door, mop, painting } from "../kit/things";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -252,7 +253,7 @@ export default level(Level4101, () => {
 					says: "外卖盒，扔！我说我只喝了三天水。",
 				},
 				tuobu: {
-					look: mop(),
+					look: turned(mop(), 40, 150, 170),
 					onto: "shui",
 					hint: "地上洒了可乐",
 					says: "就说是我想她流的泪……泪有气泡吗？",

@@ -6,7 +6,7 @@ import { icon } from "../kit/icons";
 import { pile } from "../kit/pile";
 import { doorFront, stairs } from "../kit/places";
 import { at, box, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { crate, dumbbell, signboard, sofa } from "../kit/things";
+import { barbell, crate, dumbbell, signboard, sofa } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -52,23 +52,6 @@ export default level(Level4124, () => {
 		120,
 		120,
 		() => line("M12 108L108 12", "#b97840", 20) + line("M14 102L102 14", "#e8b07c", 6),
-	);
-	const barbell = picture(
-		"barbell",
-		150,
-		100,
-		() =>
-			line("M6 50H144", "#8a93a3", 9) +
-			[
-				[16, 16, 68],
-				[34, 4, 92],
-				[98, 4, 92],
-				[118, 16, 68],
-			]
-				.map(
-					([x, y, high]) => box(x, y, 17, high, "#3d4557", 6) + box(x + 3, y + 6, 4, high - 12, "#6b7589", 2),
-				)
-				.join(""),
 	);
 	const ring = (path: string) =>
 		line(path, "#ff7aa5", 17) +
@@ -189,7 +172,7 @@ export default level(Level4124, () => {
 						tielian: { wears: icon("chains", 120) },
 					},
 				).at(-110, -255),
-				hung("gang-lin(4124_3", barbell, -238, 6),
+				hung("gang-lin(4124_3", barbell(), -238, 6),
 				hung("lun-tai(4124_2", "wheel", 240, 0),
 				hung("shui-tong(4124_6", "bucket", -165, 70),
 				hung("ya-ling(4124_7", dumbbell(), 180, 75),
@@ -211,7 +194,7 @@ export default level(Level4124, () => {
 				},
 				gangling: {
 					plays: hangs,
-					look: barbell,
+					look: barbell(),
 					hint: "杠铃，挂扁担左边",
 					says: "杠铃挂左边！健身卡，退了！",
 				},

@@ -16,31 +16,36 @@ import {
 	wait,
 } from "../scripts/frames/shared/cues";
 
-/** There is time for so many repairs. */
-const REPAIRS = 8;
+/** There is time to look behind so many things. */
+const LOOKS = 8;
 
-/** The inspector's line about answer 1 is the next one, and so on. */
-const FOUND = 20;
-
-/** The new owner of a filthy kitchen has time for eight repairs before the inspection; three things need none. */
+/**
+ * A guest gets into the kitchen of a crooked restaurant before the inspection. Behind eight things is dirt, and three are as
+ * clean as they look.
+ */
 export class Level4100 extends SpotTableFrame {
 	protected intro = [say(1, 2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
-		rou: this.repairs("rou", 3),
-		chanzi: this.repairs("chanzi", 4),
-		jidan: this.repairs("ji_dan", 5),
-		chushi: { ...this.repairs("", 6), spineAnim: undefined, before: [swap("chu_shi_shou", "chu_shi_pang")] },
-		cai: this.repairs("cai", 7),
-		yuzhicai: this.repairs("bing_xiang", 8),
-		youyanji: this.repairs("you_yan_ji", 9),
-		zaotai: this.repairs("zao_tai", 10),
+		rou: this.reveals("rou", 3),
+		chanzi: this.reveals("chanzi", 4),
+		jidan: this.reveals("ji_dan", 5),
+		chushi: {
+			...this.reveals("", 6),
+			spineAnim: undefined,
+			before: [hide("leg"), swap("chu_shi_shou", "chu_shi_pang")],
+		},
+		cai: this.reveals("cai", 7),
+		yuzhicai: this.reveals("bing_xiang", 8),
+		youyanji: this.reveals("you_yan_ji", 9),
+		zaotai: this.reveals("zao_tai", 10),
 		kongtiao: this.wastes("kong_tiao", 11),
 		qiang: this.wastes("qiang", 12),
 		diban: this.wastes("di_ban", 13),
 	});
 	protected closing = [
 		...this.inspection(),
-		loop("lao_ban", "cheers"),
+		loop("gu_ke", "cheers"),
+		...this.cooks("caught"),
 		loop("nan", "41100_14"),
 		say(16),
 		show("feng"),
@@ -50,33 +55,32 @@ export class Level4100 extends SpotTableFrame {
 	protected loss = [
 		...this.inspection(),
 		loop("nan", "41100_13_1"),
-		loop("chu_shi_shou", "caught"),
-		loop("chu_shi_pang", "caught"),
-		loop("lao_ban", "begs"),
-		now(() => [say(this.leftDirty, 15)]),
+		loop("gu_ke", "begs"),
+		say(14),
+		...this.cooks("gloats"),
+		now(() => [say(this.given.has("chushi") ? 17 : 15)]),
 	];
 
-	/** What the inspector says of the first thing that is still dirty. */
-	private get leftDirty(): number {
-		const row = Object.keys(this.config).find((one) => !this.given.has(one) && !this.isNeedless(one));
-		return FOUND + (row ? (this.config[row].answerId ?? 0) : 0);
+	/** One of them is on the stage. */
+	private cooks(does: string): Cues {
+		return [loop("chu_shi_shou", does), loop("chu_shi_pang", does)];
 	}
 
-	/** Whether a thing needs no repair. */
+	/** Whether a thing is as clean as it looks. */
 	isNeedless(row: string): boolean {
 		return !this.config[row]?.answerId;
 	}
 
-	/** Time has been lost on such a thing: whatever comes now, the inspector will find dirt. */
+	/** Time has been lost on such a thing: whatever comes now, the inspector gets too little to see. */
 	get isSpoilt(): boolean {
 		return [...this.given].some((row) => this.isNeedless(row));
 	}
 
 	private get isLast(): boolean {
-		return this.given.size === REPAIRS - 1;
+		return this.given.size === LOOKS - 1;
 	}
 
-	private repairs(spineName: string, line: number): ItemTableEntry {
+	private reveals(spineName: string, line: number): ItemTableEntry {
 		return right(line, "idle2", { spineName, safeWhile: () => !this.isLast || !this.isSpoilt });
 	}
 
@@ -92,11 +96,11 @@ export class Level4100 extends SpotTableFrame {
 			hide("shadow", "doorLight"),
 			// Both make room for him.
 			moveAll(0.3, {
-				lao_ban: { x: -232, y: -540, scale: 1.08 },
+				gu_ke: { x: -232, y: -540, scale: 1.08 },
 				chu_shi_shou: { x: -12, y: -525, scale: 1.22 },
 				chu_shi_pang: { x: -12, y: -525, scale: 1.22 },
 			}),
-			front("lao_ban", "nan"),
+			front("gu_ke", "nan"),
 			show("nan"),
 			once("nan", "come"),
 			loop("nan", "idle"),

@@ -4,7 +4,7 @@ const dirty = ["rou", "chanzi", "ji_dan", "chu_shi_shou", "cai", "bing_xiang", "
 
 export const won = (play: Play) => play.tapInTurn(...dirty);
 
-/** The eighth repair decides: one of them was for nothing. */
+/** The eighth look decides: one of them was for nothing. */
 export const lost = (play: Play) => play.tapInTurn("kong_tiao", ...dirty.slice(1));
 
 export const lostAtLast = (play: Play) => play.tapInTurn(...dirty.slice(1), "qiang");
