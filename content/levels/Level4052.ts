@@ -185,8 +185,8 @@ export default level(Level4052, () => {
 						{ clothes: "sporty", top: "red", wears: mud(), holds: icon("soccer-ball", 90) },
 						{ idle: cheer() },
 					)
-						.at(60, -390)
-						.scaled(0.8),
+						.at(107, -428)
+						.scaled(0.74),
 				).hidden(),
 				view("biao", "guiling", icon("keycap-10", 230), "归零"),
 			],
