@@ -449,7 +449,7 @@ export default level(Level4190, () => {
 					asks: "路上这么大一个坑！怎么过去？",
 					hint: "搭个斜坡，车就能飞过去",
 					choices: [
-						{ look: "wood", says: "咔嚓！……木板没车重。" },
+						{ look: "wood", says: "咔嚓！……木头没车重。" },
 						{ look: "bucket", says: "灌满水？……鸭子倒是过去了。" },
 						{ look: ramp, says: "斜坡！坐稳了——飞啦！" },
 					],

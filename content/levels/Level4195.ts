@@ -172,6 +172,7 @@ export default level(Level4195, () => {
 			time: 180,
 			tipType: "D",
 		},
+		card: { at: [10, -20], width: 740 },
 		...barScene(Level4195, {
 			place: bathroom({ only: [], plain: true }),
 			things: [

@@ -11,3 +11,9 @@ export async function won(play: Play): Promise<void> {
 export async function lost(play: Play): Promise<void> {
 	await choose(play, 0);
 }
+
+/** The plank breaks. */
+export async function lostByTheHole(play: Play): Promise<void> {
+	await chooseRight(play, 4);
+	await choose(play, 0);
+}
