@@ -115,6 +115,8 @@ export default level(Level4290, () => {
 		card: { at: [-5, 50], width: 740 },
 		...itemScene(Level4290, {
 			place: restaurant({ only: ["lanterns"], time: "night" }),
+			// His mouth stays where the fire comes out.
+			isFixed: true,
 			things: (acts) => [
 				motto("辣哭免单", "old"),
 				twoLooks(
@@ -161,7 +163,7 @@ export default level(Level4290, () => {
 							.turned(i * 40),
 					),
 				),
-				stages("huo", 12, flames).at(16, 24),
+				stages("huo", 12, flames).at(30, -8),
 				thing("blaze", tongue).at(-190, 40).scaled(2).hidden(),
 			],
 			tray: { columns: 5 },
