@@ -78,20 +78,9 @@ export default level(Level4035, () => {
 	const powder = picture({ name: "powder on his face", flies: true }, 150, 130, () =>
 		pale(0.72, oval(75, 65, 66, 58, "#ffffff")),
 	);
-	const gleam = picture({ name: "gleam", flies: true }, 220, 220, () =>
-		[
-			[40, 60, 20],
-			[180, 40, 16],
-			[170, 160, 22],
-			[50, 170, 15],
-		]
-			.map(([x, y, r]) =>
-				shape(
-					`M${x} ${y - r}l${r / 4} ${(r * 3) / 4}l${(r * 3) / 4} ${r / 4}l${(-r * 3) / 4} ${r / 4}l${-r / 4} ${(r * 3) / 4}l${-r / 4} ${(-r * 3) / 4}l${(-r * 3) / 4} ${-r / 4}l${(r * 3) / 4} ${-r / 4}z`,
-					"#fff6c4",
-				),
-			)
-			.join(""),
+	/** What body lotion leaves out. */
+	const blush = picture({ name: "red face", flies: true }, 150, 130, () =>
+		pale(0.5, oval(75, 65, 66, 58, "#ee4a2c")),
 	);
 	/** So many doors later. */
 	const bump = picture(
@@ -172,6 +161,7 @@ export default level(Level4035, () => {
 						},
 						{
 							shiny: { skin: "fair" },
+							moist: { skin: "fair" },
 							worn: { face: "tired" },
 							sick: { face: "sick" },
 							slim: { build: "thin" },
@@ -188,7 +178,7 @@ export default level(Level4035, () => {
 					),
 					thing("leg hair", legHair).at(0, 62),
 					thing("powder", powder).at(0, 320).hidden(),
-					thing("gleam", gleam).at(0, 200).hidden(),
+					thing("blush", blush).at(0, 320).hidden(),
 				)
 					.at(58, -225)
 					.scaled(1.1),
@@ -202,12 +192,12 @@ export default level(Level4035, () => {
 					choices: [
 						{ look: pearlCream, says: "全身抹一遍！凉快，还会反光。" },
 						{ look: compact(), says: "脸好了，脖子还在海边。" },
-						{ look: "lotion-bottle", says: "又红又亮，像只小龙虾。" },
+						{ look: "lotion-bottle", says: "身上好了，脸还红着呢。" },
 					],
 				},
 				{
 					hint: "来不及瘦，就勒一勒：束腰",
-					asks: "肚子先我一步进了门……",
+					asks: "肚子先进门了！十分钟怎么瘦？",
 					choices: [
 						{ look: skippingRope, says: "跳了三下，饿得想吃五碗。" },
 						{ look: "pill", says: "说明书写着：三个月见效。" },
@@ -216,7 +206,7 @@ export default level(Level4035, () => {
 				},
 				{
 					hint: "修脸最快的是手机里的美颜",
-					asks: "胡子拉碴的，这张脸怎么办？",
+					asks: "胡子拉碴的，这张脸得修一修！",
 					choices: [
 						{ look: "scissors", says: "手一滑，胡子、头发都没了。" },
 						{ look: "mobile-phone", says: "美颜开到最大！……头发也磨没了。" },
@@ -234,7 +224,7 @@ export default level(Level4035, () => {
 				},
 				{
 					hint: "腿毛请专业的来：制服美女",
-					asks: "腿毛这么长，都能编辫子了！",
+					asks: "腿毛能编辫子了！我自己弄，准出事。",
 					choices: [
 						{ look: tube, says: "说明书：涂上，等一晚。腿先红了。" },
 						{ look: combined(portrait("woman-blonde-hair", 140)), says: "嘶啦——！……谢……谢谢……" },
@@ -251,7 +241,7 @@ export default level(Level4035, () => {
 				7: ["nan", "手机没电了……腰也崩了……"],
 				5: ["meinv", "哈哈，还是这张脸顺眼！走！"],
 				404: ["meinv", "你的脸和脖子，认识吗？"],
-				405: ["meinv", "你……是蒸的还是煮的？"],
+				405: ["meinv", "你一见我就脸红，还红得这么匀？"],
 				406: ["meinv", "喘成这样，人家以为放恐怖片！"],
 				407: ["meinv", "三个月见效？电影都下线了！"],
 				409: ["meinv", "你的头……是谁剪的？"],

@@ -10,7 +10,7 @@ export class Level4035 extends MakeoverFrame {
 	protected listeners = ["meinv"];
 	protected intro = [say(1, 3)];
 	json = [
-		this.step(1, 0, { 珍珠蜜: "shiny", 粉饼: "", 身体乳: "" }),
+		this.step(1, 0, { 珍珠蜜: "shiny", 粉饼: "", 身体乳: "moist" }),
 		this.step(2, 2, { 跳绳: "worn", 减肥药: "sick", 束腰: "slim" }),
 		this.step(3, 1, { 剪刀: "cut", 手机: "smooth", 门: "flat" }),
 		this.step(
@@ -61,7 +61,7 @@ export class Level4035 extends MakeoverFrame {
 	private leavesTraces(question: SelectQuestion, step: number): SelectQuestion {
 		const traces: Readonly<Record<string, Cues>> = {
 			粉饼: [show("powder")],
-			身体乳: [show("gleam")],
+			身体乳: [show("blush")],
 		};
 		const choices = question.choices.map((choice) => ({
 			...choice,

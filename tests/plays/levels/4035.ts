@@ -6,5 +6,5 @@ export async function won(play: Play): Promise<void> {
 }
 
 export async function lost(play: Play): Promise<void> {
-	for (let card = 0; card < 5; card++) await choose(play, 1);
+	for (let card = 0; card < 5; card++) await choose(play, card ? 1 : 2);
 }
