@@ -120,6 +120,17 @@ export default level(Level4108, () => {
 		84,
 		() => box(4, 6, 82, 72, "#ff9db8", 12) + box(4, 56, 82, 10, "#ffffff", 4),
 	);
+	/** Empty, and bent in the middle. */
+	const colaCan = picture(
+		"cola can",
+		66,
+		104,
+		() =>
+			shape("M6 14Q33 4 60 14V42L55 54L60 66V92Q33 104 6 92V66L11 54L6 42z", "#e0303c") +
+			line("M8 72Q30 40 58 34", "#ffffff", 9) +
+			oval(33, 13, 26, 7, "#d5dbe3") +
+			oval(36, 12, 9, 3, "#5b6470"),
+	);
 	const loose = picture(
 		"loose cupboard",
 		170,
@@ -207,7 +218,7 @@ export default level(Level4108, () => {
 					.scaled(0.7)
 					.hidden(),
 				thing("xiang_jiao", icon("banana", 84)).at(295, -152).hidden(),
-				thing("ke_le_guan", icon("canned-food", 74)).at(343, -148).hidden(),
+				thing("ke_le_guan", colaCan).scaled(0.76).at(343, -148).hidden(),
 				thing("la_ji_tong", icon("wastebasket", 130)).at(318, -210),
 				moving("di_ban", spilt, {
 					idle2: still({ shows: lathered(floorWith("foam", () => "")) }),
@@ -247,7 +258,7 @@ export default level(Level4108, () => {
 			speaker: "nv",
 			items: {
 				shouji: {
-					look: "telephone-receiver",
+					look: "mobile-phone",
 					onto: ["chu_gui", "nv"],
 					hint: "柜门掉了，打电话请师傅",
 					says: "喂，妈……啊不，师傅！柜门掉了！",
@@ -266,11 +277,11 @@ export default level(Level4108, () => {
 					says: "上次踩到它，我滑到了客厅。",
 				},
 				keleguan: {
-					look: "canned-food",
+					look: colaCan,
 					at: [196, -330],
 					onto: "la_ji_tong",
-					hint: "地上的罐头，扔进垃圾桶",
-					says: "罐头！妈妈会数的，快扔！",
+					hint: "地上的可乐罐，扔进垃圾桶",
+					says: "可乐罐！我跟妈妈说，我只喝汤。",
 				},
 				tiaoliao: { by: "tap", hint: "点点倒下的瓶子", says: "盐，糖，酱油……洗衣粉？！" },
 				chu_gui: { by: "tap" },
