@@ -5,7 +5,7 @@ import { type IconName, icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { openSky, room } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
-import { cupboard, house, stockings } from "../kit/things";
+import { braid, cupboard, house, smallTable, stockings } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -33,12 +33,6 @@ export default level(Level4256, () => {
 				box(14, 14, 182, 222, sky, 4) +
 				box(-4, 232, 218, 18, "#e6ebf2", 6),
 		);
-	const TABLE = picture(
-		"wooden table",
-		130,
-		100,
-		() => shape("M14 22H32L26 98H12zM98 22H116L118 98H104z", "#a5683c") + box(2, 8, 126, 20, "#d99a5b", 6),
-	);
 	const HOSE = picture(
 		"garden hose",
 		130,
@@ -96,20 +90,6 @@ export default level(Level4256, () => {
 				) + line("M46 120Q34 210 42 284M146 120Q158 210 148 284M95 22V58", "#5a5266", 5),
 		),
 	);
-	const BRAID = picture(
-		"braid",
-		80,
-		130,
-		() =>
-			times(
-				5,
-				(i) =>
-					disc(40 + (i % 2 ? 9 : -9), 20 + i * 20, 17, "#2f2a3a") +
-					disc(40 + (i % 2 ? 12 : -6), 16 + i * 20, 6, "#5a5266"),
-			) +
-			box(26, 106, 28, 10, "#e2374a", 4) +
-			shape("M28 114H52L46 130H34z", "#2f2a3a"),
-	);
 	const WIRE = picture(
 		"electric wire with a bare end",
 		130,
@@ -123,13 +103,13 @@ export default level(Level4256, () => {
 
 	/** The whole rope, as it hangs from the window. */
 	const CHAIN: readonly (IconName | Picture)[] = [
-		TABLE,
+		smallTable(),
 		HOSE,
 		SACK,
 		rope("#d9a55c", "#b98a42"),
 		POP,
 		BLANKET,
-		BRAID,
+		braid("#2f2a3a"),
 		"chains",
 		rope("#7fb3e6", "#5f93c4"),
 		stockings("purple"),
@@ -226,7 +206,7 @@ export default level(Level4256, () => {
 			onto: ["nan", "sheng"],
 			items: {
 				muzhuo: {
-					look: TABLE,
+					look: smallTable(),
 					plays: pull,
 					hint: "木桌给他，绳头拴在桌腿上",
 					says: "绳头拴桌腿上！它比我沉。",
@@ -247,7 +227,7 @@ export default level(Level4256, () => {
 				pingzi: { look: POP, plays: pull, hint: "瓶子系在绳上，当脚蹬", says: "奶瓶当脚蹬！妹妹说不许漏。" },
 				tanzi: { look: BLANKET, plays: pull, hint: "毯子打个结", says: "毯子打个结！还是热乎的。" },
 				toufa: {
-					look: BRAID,
+					look: braid("#2f2a3a"),
 					plays: shock,
 					hint: "他自己的长头发也能接",
 					says: "为了自由！……头好凉。",

@@ -23,7 +23,7 @@ import { room } from "../kit/places";
 import { at, box, hang, line, markup, picture, shape } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { door, mop, windowFrame } from "../kit/things";
+import { door, mop, smallTable, windowFrame } from "../kit/things";
 import { glassOfWater } from "../kit/things/glassOfWater";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -180,13 +180,6 @@ export default level(Level4262, () => {
 			hang(icon("snowflake", 62), 104, 300),
 	);
 
-	const smallTable = picture(
-		"small table",
-		130,
-		100,
-		() => shape("M14 22H32L26 98H12zM98 22H116L118 98H104z", "#a5683c") + box(2, 8, 126, 20, "#d99a5b", 6),
-	);
-
 	return {
 		row: {
 			configId: 4262,
@@ -301,7 +294,7 @@ export default level(Level4262, () => {
 					hint: "爱购物的，让她看看账单上的字",
 				},
 				zhuozi: {
-					look: smallTable,
+					look: smallTable(),
 					plays: rage(),
 					hint: "正生气的，给她桌子掀",
 					says: [["nv7", "掀桌子！火一上来，不冷了！"]],

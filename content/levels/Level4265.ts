@@ -20,8 +20,8 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
-import { tape } from "../kit/things";
+import { box, line, picture, shape } from "../kit/shapes";
+import { braid, tape } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -66,17 +66,6 @@ export default level(Level4265, () => {
 		{ face: "startled", looks: "left" },
 	);
 	const mocks = posing({ lean: 5, head: 5, handL: [158, 128], handR: [14, 62] }, { face: "laughing" });
-
-	const braid = picture(
-		"braid",
-		80,
-		140,
-		() =>
-			times(5, (i) => disc(40 + (i % 2 ? 9 : -9), 20 + i * 20, 17, "#5a3a24")) +
-			times(5, (i) => disc(40 + (i % 2 ? 12 : -6), 16 + i * 20, 6, "#8a6040")) +
-			box(22, 108, 36, 12, "#e2374a", 5) +
-			shape("M28 118H52L46 138H34z", "#5a3a24"),
-	);
 
 	return {
 		row: {
@@ -242,7 +231,7 @@ export default level(Level4265, () => {
 					],
 				},
 				bianzi: {
-					look: braid,
+					look: braid(),
 					lands: { at: [86, 360], size: 120, turned: 16, on: "nan1", part: "head" },
 					plays: push(),
 					hint: "给他接一条辫子",

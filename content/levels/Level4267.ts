@@ -6,7 +6,7 @@ import { icon } from "../kit/icons";
 import { dormitory } from "../kit/places";
 import { at, box, disc, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { airConditioner, cage, door, handWarmer } from "../kit/things";
+import { airConditioner, cage, cordPlug, door, handWarmer, socket } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person, thermometer } from "../scene/people";
@@ -42,23 +42,6 @@ export default level(Level4267, () => {
 	/** Her blanket glows as soon as it has current. */
 	const GLOWS = picture({ name: "glow of an electric blanket", flies: true }, 170, 120, () =>
 		[glow(85, 60, 84, 58, "#ff8a3d", 0.75), line("M30 74q12 -16 24 0t24 0t24 0t24 0", "#ff5a2d", 7)].join(""),
-	);
-	const PLUG = picture(
-		"plug of an electric blanket",
-		70,
-		110,
-		() =>
-			line("M35 0Q20 24 36 46", "#59606b", 8) +
-			box(12, 44, 46, 40, "#3a3640", 9) +
-			box(20, 82, 8, 22, "#c6ccd4", 2) +
-			box(42, 82, 8, 22, "#c6ccd4", 2),
-	);
-	const SOCKET = picture(
-		"socket",
-		50,
-		50,
-		() =>
-			box(0, 0, 50, 50, "#ffffff", 9) + box(14, 14, 6, 20, "#59606b", 2) + box(30, 14, 6, 20, "#59606b", 2),
 	);
 	const MUG = picture(
 		"empty mug",
@@ -161,7 +144,7 @@ export default level(Level4267, () => {
 				thing("kongtiao", airConditioner({ width: 230, height: 96 })).at(230, 430),
 				thermometer("wenduji", 10).at(0, 190).scaled(0.86),
 				...COLUMNS.flatMap((x) => [thing("", NICHE).at(x, 150), thing("", NICHE).at(x, -156)]),
-				thing("chazuo", SOCKET).at(252, 224),
+				thing("chazuo", socket()).at(252, 224),
 				girl(0, "woman", { clothes: "towel" }, posing({}, { face: "happy" }), undefined, {
 					yifu: { clothes: "sporty", top: "red" },
 				}),
@@ -228,7 +211,7 @@ export default level(Level4267, () => {
 				},
 				niao: { look: "parrot", hint: "鸟笼空着的那个，把鸟给她", says: "小绿回来了！自带羽绒的！" },
 				chatou: {
-					look: PLUG,
+					look: cordPlug(),
 					at: [336, 128],
 					onto: ["nv4", "chazuo"],
 					hint: "电热毯的插头，插到墙上的插座",

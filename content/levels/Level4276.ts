@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { airConditioner, curtain, fanHeater, handWarmer, windowFrame } from "../kit/things";
+import { airConditioner, cordPlug, curtain, fanHeater, handWarmer, socket, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { frost, heatSign } from "../scene/cold";
 import { itemScene } from "../scene/itemScene";
@@ -30,23 +30,6 @@ export default level(Level4276, () => {
 	);
 	const GLOWING = picture({ name: "glow of a foot warmer", flies: true }, 230, 130, () =>
 		[glow(96, 70, 110, 60, "#ff8a3d", 0.7), line("M50 78q10 -14 20 0t20 0t20 0t20 0", "#ff5a2d", 7)].join(""),
-	);
-	const PLUG = picture(
-		"plug of a foot warmer",
-		70,
-		110,
-		() =>
-			line("M35 0Q20 24 36 46", "#59606b", 8) +
-			box(12, 44, 46, 40, "#b05fc0", 9) +
-			box(20, 82, 8, 22, "#c6ccd4", 2) +
-			box(42, 82, 8, 22, "#c6ccd4", 2),
-	);
-	const SOCKET = picture(
-		"socket for a foot warmer",
-		64,
-		64,
-		() =>
-			box(0, 0, 64, 64, "#ffffff", 11) + box(18, 18, 8, 26, "#59606b", 2) + box(38, 18, 8, 26, "#59606b", 2),
 	);
 	/** It comes at the end of the month. */
 	const BILL = picture(
@@ -82,7 +65,7 @@ export default level(Level4276, () => {
 				thing("kongtiao", airConditioner({ width: 250, height: 104 })).at(220, 440),
 				thing("konftiaokai", WARM_AIR).at(220, 330).hidden(),
 				heatSign(-4).at(212, 230),
-				thing("chazuo", SOCKET).at(322, 60),
+				thing("chazuo", socket()).at(322, 60),
 				frost(),
 				person(
 					"nv",
@@ -156,7 +139,7 @@ export default level(Level4276, () => {
 					],
 				},
 				chatou: {
-					look: PLUG,
+					look: cordPlug("#b05fc0"),
 					at: [150, -250],
 					onto: ["chazuo", "nv"],
 					plays: dance(),

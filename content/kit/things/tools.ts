@@ -305,3 +305,46 @@ export const fanHeater = (): Picture =>
 			box(20, 104, 22, 14, "#c6ccd4", 4) +
 			box(88, 104, 22, 14, "#c6ccd4", 4),
 	);
+
+/** The end of a cord that lies about. */
+export const cordPlug = (color = "#3a3640"): Picture =>
+	picture(
+		`plug on its cord ${color}`,
+		70,
+		110,
+		() =>
+			line("M35 0Q20 24 36 46", "#59606b", 8) +
+			box(12, 44, 46, 40, color, 9) +
+			box(20, 82, 8, 22, "#c6ccd4", 2) +
+			box(42, 82, 8, 22, "#c6ccd4", 2),
+	);
+
+export const socket = (): Picture =>
+	picture(
+		"socket",
+		64,
+		64,
+		() =>
+			box(0, 0, 64, 64, "#ffffff", 11) + box(18, 18, 8, 26, "#59606b", 2) + box(38, 18, 8, 26, "#59606b", 2),
+	);
+
+/** Somebody had it cut off. */
+export const braid = (color = "#5a3a24"): Picture =>
+	picture(
+		`braid ${color}`,
+		80,
+		140,
+		() =>
+			times(5, (i) => disc(40 + (i % 2 ? 9 : -9), 20 + i * 20, 17, color)) +
+			times(5, (i) => disc(40 + (i % 2 ? 12 : -6), 16 + i * 20, 6, light(color, 0.3))) +
+			box(22, 108, 36, 12, "#e2374a", 5) +
+			shape("M28 118H52L46 138H34z", color),
+	);
+
+export const smallTable = (): Picture =>
+	picture(
+		"wooden table",
+		130,
+		100,
+		() => shape("M14 22H32L26 98H12zM98 22H116L118 98H104z", "#a5683c") + box(2, 8, 126, 20, "#d99a5b", 6),
+	);
