@@ -18,10 +18,23 @@ import { fading } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { doorFront, oldRoom } from "../kit/places";
-import { at, box, cutTo, disc, drawing, hang, line, markup, picture, shape, stand } from "../kit/shapes";
+import {
+	at,
+	box,
+	cutTo,
+	disc,
+	drawing,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	shape,
+	stand,
+} from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { board, car, crate, door, jar, table } from "../kit/things";
+import { board, crate, door, jar, table } from "../kit/things";
 import { toned } from "../kit/toned";
 import { slot } from "../kit/ui";
 import { level } from "../level";
@@ -92,6 +105,26 @@ export default level(Level4147, () => {
 			line("M156 156L222 222", "#8a5a35", 30) +
 			line("M156 156L222 222", "#c98752", 16) +
 			`<circle cx="98" cy="98" r="84" fill="#ffffff" fill-opacity="0.08" stroke="#5d6675" stroke-width="16"/>`,
+	);
+	/** Whoever steps into it is elsewhere; the sisters travel no other way. */
+	const portal = picture(
+		"magic door",
+		190,
+		170,
+		() =>
+			box(8, 150, 174, 20, "#4b3a8f", 6) +
+			oval(95, 86, 86, 78, "#6b4fc9") +
+			oval(95, 86, 70, 64, "#2b1f66") +
+			oval(95, 86, 62, 56, "#3fa9f5") +
+			line("M95 86q22 -20 34 4t-24 34t-52 -18t14 -58t70 8", "#c9f0ff", 9) +
+			[
+				[28, 44],
+				[162, 44],
+				[14, 100],
+				[176, 100],
+			]
+				.map(([x, y]) => disc(x, y, 7, "#ffd95e"))
+				.join(""),
 	);
 	/** The name of the shop: "the eye that sees". */
 	const plaque = picture(
@@ -256,18 +289,18 @@ export default level(Level4147, () => {
 				),
 				thing("luggage", luggage).at(178, -400).turned(-24),
 				taps(area("dianhua", -292, -314, 160, 150), Level4147, "clickCall", "dianhua"),
-				taps(area("xz", 284, -257, 190, 150).hidden(), Level4147, "clickCall", "xz"),
+				taps(area("xz", 235, -215, 190, 150).hidden(), Level4147, "clickCall", "xz"),
 				accepts(
-					moving("chuan_song", car({ style: "taxi", left: true }), { waits: shake() })
-						.at(1045, -560)
-						.scaled(1.7)
+					moving("chuan_song", portal, { waits: shake() })
+						.at(935, -450)
+						.scaled(1.3)
 						.holding(
 							// The sisters have brought it along.
 							moving("xiang_zi", crate({ width: 150, height: 110, style: "wood" }), {
 								opens: open({ shows: crate({ width: 150, height: 110, style: "wood", open: true }) }),
 							})
-								.at(-36, 178)
-								.scaled(0.51)
+								.at(0, 184)
+								.scaled(0.66)
 								.hidden(),
 						),
 					"nan1",
@@ -352,7 +385,7 @@ export default level(Level4147, () => {
 				[1, ["nan1", "喂？我是……刚被岳父赶出门的女婿。"]],
 				[2, ["dianhua", "弟弟！四个姐姐找了你三十年！"]],
 				[3, ["nan1", "我有姐姐？四个？！"]],
-				[4, ["dianhua", "站着别动！我们就在街角！"]],
+				[4, ["dianhua", "站着别动！我们这就传送过来！"]],
 				[5, ["nv1", "大姐来了！弟弟，你瘦了！"]],
 				[6, ["nv2", "二姐来了！弟弟，你胖了！"]],
 				[7, ["nv3", "三姐来了！弟弟……哪个是弟弟？"]],
@@ -376,14 +409,14 @@ export default level(Level4147, () => {
 				[32, ["boss", "那我呢？！"]],
 				[33, ["nan3", "您买门票，半价。"]],
 				[34, effect("phone", "4147_rings")],
-				[35, effect("car", "4147_taxi")],
+				[35, effect("magic", "4147_portal")],
 				[36, effect("door", "4147_drawer")],
 				[37, effect("magic", "4147_found")],
 			]),
 		),
 		hints: [
 			"电话响了，点一下",
-			"箱子打开以后，把他拖上出租车",
+			"箱子打开以后，把他拖进传送门",
 			"放大镜要照破烂，看见宝贝就点。先看狗吃饭的家伙",
 			"什么东西，一直在门边垫着？",
 			"别光看花",

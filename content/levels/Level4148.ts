@@ -83,18 +83,16 @@ export default level(Level4148, () => {
 			hang(icon("running-shoe", 84), 42, 140) +
 			hang(icon("running-shoe", 84), 168, 140),
 	);
-	const shawl = (color: string) =>
+	const skirt = (color: string) =>
 		picture(
-			`shawl ${color}`,
-			170,
+			`skirt ${color}`,
+			190,
 			130,
 			() =>
-				// Round the neck, with a knot and two ends.
-				shape("M36 12Q85 56 134 12L126 46Q85 86 44 46z", color) +
-				shape("M78 58L34 112L62 126L92 66z", dark(color, 0.12)) +
-				shape("M92 58L136 112L108 126L78 66z", color) +
-				disc(85, 60, 17, dark(color, 0.2)) +
-				line("M40 108L60 119M130 108L110 119", "#fffaf0", 5),
+				shape("M46 8H144L188 112Q95 142 2 112z", color) +
+				line("M66 30L44 118M86 30L78 124M104 30L112 124M124 30L146 118", dark(color, 0.16), 5) +
+				box(44, 2, 102, 20, dark(color, 0.2), 6) +
+				line("M12 106Q95 132 178 106", "#fffaf0", 5),
 		);
 	/** Bulbs along the edge of the stage, over a cloth in festoons. */
 	const stageLights = shining(
@@ -164,7 +162,7 @@ export default level(Level4148, () => {
 				pictureOf(`grandmother at eighteen, ${face}`, doll("girl", { ...old, face })),
 				[icon("glasses", 130), 0, 114],
 				[hungThen, 0, -82, 0.98],
-				[shawl("#d9d4c8"), 0, 14, 0.9],
+				[skirt("#d9d4c8"), 0, -136, 0.9],
 			),
 		);
 
@@ -349,9 +347,9 @@ export default level(Level4148, () => {
 							shown("heels", pair("high-heeled-shoe"), 0, 22),
 							shown("shoes", hung, 0, 150),
 							shown("prize", prize, 0, 150),
-							shown("white", shawl("#cfd8e6"), 0, 208),
-							shown("red", shawl("#f0464d"), 0, 208),
-							shown("pink", shawl("#ffb3c7"), 0, 208),
+							shown("white", skirt("#cfd8e6"), 0, 74),
+							shown("red", skirt("#f0464d"), 0, 74),
+							shown("pink", skirt("#ffb3c7"), 0, 74),
 							thing("helmet", rustyHelmet).at(0, 367),
 							shown("hammer", icon("hammer", 170), 62, 420),
 							shown("magnet", icon("magnet", 150), 95, 350),
@@ -439,13 +437,13 @@ export default level(Level4148, () => {
 					],
 				},
 				{
-					asks: "照片是黑白的！奶奶说，丝巾像熟了的番茄。",
-					caption: "丝巾的颜色，像熟了的番茄",
+					asks: "照片是黑白的！奶奶说，裙子像熟了的番茄。",
+					caption: "裙子的颜色，像熟了的番茄",
 					hint: "熟了的番茄是什么颜色？",
 					choices: [
-						{ look: shawl("#cfd8e6"), says: "灰白的……番茄没熟，还是没洗？" },
-						{ look: shawl("#f0464d"), says: "红的！全村第一条红丝巾！" },
-						{ look: shawl("#ffb3c7"), says: "粉的……番茄害羞了？" },
+						{ look: skirt("#cfd8e6"), says: "灰白的……番茄没熟，还是没洗？" },
+						{ look: skirt("#f0464d"), says: "红的！全村第一条红裙子！" },
+						{ look: skirt("#ffb3c7"), says: "粉的……番茄害羞了？" },
 					],
 				},
 			],
@@ -460,8 +458,8 @@ export default level(Level4148, () => {
 				15: effect("cheer", "4148_wins"),
 				16: ["", "第一名的奖品：一双新鞋！"],
 				17: ["nv", "……更舍不得穿了。"],
-				18: ["ren", "全都像我！就这丝巾……番茄还没熟呢？"],
-				19: ["ren", "全都像我！就这丝巾……是洗掉色了吧？"],
+				18: ["ren", "全都像我！就这裙子……番茄还没熟呢？"],
+				19: ["ren", "全都像我！就这裙子……是洗掉色了吧？"],
 			},
 		}),
 	};

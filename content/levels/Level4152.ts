@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, disc, faint, hang, line, markup, oval, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { carpet, chair, door, table, wallClock, windowFrame } from "../kit/things";
+import { chair, door, table, wallClock, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -40,6 +40,28 @@ export default level(Level4152, () => {
 				hang(windowFrame({ width: 210, height: 230 }), 105, 115) +
 				(pet ? hang(icon(pet, 110), 100, 150) : ""),
 		);
+	/** It hasn't been laid properly, and somebody knows why. */
+	const brick = picture(
+		"loose brick",
+		120,
+		62,
+		() =>
+			box(0, 0, 120, 62, "#a9573c", 6) +
+			box(4, 3, 112, 50, "#d9805c", 5) +
+			line("M18 12L34 26L28 40M92 14L80 28", "#a9573c", 4),
+	);
+	const gap = picture("gap in the wall", 112, 56, () => box(0, 0, 112, 56, "#3f4a55", 5));
+	const laser = picture(
+		"laser pointer",
+		92,
+		92,
+		() =>
+			line("M16 76L56 36", "#3d4655", 17) +
+			line("M20 66L52 34", "#7d8aa0", 4) +
+			line("M60 32L84 8", "#ff5a5a", 5) +
+			disc(82, 10, 8, "#ff1f2e") +
+			disc(36, 52, 5, "#ff5a5a"),
+	);
 	/** A clock whose hours run backwards. */
 	const rewound = picture(
 		{ name: "clock that goes back", tells: true, furnishes: true },
@@ -85,13 +107,19 @@ export default level(Level4152, () => {
 				animal("cat", "cat", { size: 130 }, { chases: hop() }).at(-130, -60),
 				thing(
 					"spot",
-					picture("spot of light", 150, 60, () => faint(0.8, oval(75, 30, 74, 29, "#fff2a0"))),
+					picture(
+						"red dot",
+						60,
+						30,
+						() => faint(0.4, oval(30, 15, 29, 14, "#ff5a5a")) + oval(30, 15, 13, 7, "#ff1f2e"),
+					),
 				)
 					.at(-95, -228)
 					.turned(1)
 					.hidden(),
 				thing("paper", sheet()).at(-180, 345),
-				thing("carpet", carpet({ width: 190, height: 70, color: "#7fb6e8" })).at(-40, -345),
+				thing("", gap).at(-80, 205),
+				thing("brick", brick).at(-80, 205).turned(-5),
 				animal(
 					"dog",
 					"dog",
@@ -158,10 +186,10 @@ export default level(Level4152, () => {
 			tray: { columns: 8, cell: 84 },
 			speaker: "nz",
 			items: {
-				flashlight: {
-					look: "flashlight",
-					hint: "先是猫跳上桌：用手电筒照，它会追光",
-					says: "猫去追光了！接着，我光脚踩了积木。",
+				laser: {
+					look: laser,
+					hint: "先是猫跳上桌：用激光笔照地上，它会追红点",
+					says: "猫去追红点了！接着，我光脚踩了积木。",
 				},
 				shoe: {
 					look: "running-shoe",
@@ -176,8 +204,8 @@ export default level(Level4152, () => {
 				},
 				key: {
 					look: icon("key", 90),
-					at: [-110, -345],
-					hint: "地毯往右一拨，下面有钥匙；锁门",
+					at: [-80, 205],
+					hint: "墙上那块松了的砖，往右一拨，里面有钥匙；锁门",
 					says: "门锁好！再然后，狗开始流口水。",
 				},
 				bone: {
@@ -215,7 +243,7 @@ export default level(Level4152, () => {
 					plays: eat({ thing: icon("poultry-leg", 110) }),
 					hint: "万事俱备，点炸鸡，开吃",
 				},
-				carpet: { by: "right" },
+				brick: { by: "right" },
 				pencil: { look: "pencil", onto: ["paper", "nz"], says: [["nz", "画一只老鹰……画得真凶！"]] },
 			},
 			voices: { nz: "girl", sister: "girl" },

@@ -393,8 +393,8 @@ export default level(Level4212, () => {
 				bucket: {
 					look: "bucket",
 					onto: TRUCK,
-					hint: "水箱空了，就跑不快：用桶接走",
-					says: "水箱放空！车没劲了……鞋也湿了。",
+					hint: "油箱空了，就跑不快：用桶接走油",
+					says: "油箱放空！车没劲了……油钱谁付？",
 				},
 				phone: {
 					by: "tap",

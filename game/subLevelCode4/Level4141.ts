@@ -45,7 +45,7 @@ export class Level4141 extends PropBarFrame {
 		bicycle: beats("late", 8, { iconName: "自行车" }),
 		racket: beats("mosquito", 9, { iconName: "球拍" }),
 		toothbrush: beats("breath", 10, { iconName: "牙刷" }),
-		umbrella: beats("rain", 11, { from: { figure: "girl", wears: "umbrella" } }),
+		umbrella: beats("rain", 11, { from: { figure: "doctor", wears: "umbrella" } }),
 		torch: beats("fear", 12, { iconName: "手电筒" }),
 		comic: beats("bored", 13, { iconName: "漫画" }),
 		ice: beats("heat", 14, { iconName: "冰淇淋" }),
@@ -57,15 +57,21 @@ export class Level4141 extends PropBarFrame {
 	/** What a monster says to a thing that doesn't beat it. */
 	readonly refusals = Object.fromEntries(MONSTERS.map((name, i) => [name, 31 + i]));
 	protected closing = [
-		lookAt("girl"),
+		lookAt("doctor"),
 		hide("monday", "arm", "hand"),
 		show("win"),
-		loop("girl", "cheers"),
+		loop("doctor", "cheers"),
 		say(5),
 		show("tuesday"),
 		moveTo("tuesday", 0.7, { x: 0 }),
-		loop("girl", "shocked"),
+		loop("doctor", "shocked"),
 		say(20),
 	];
-	protected loss = [lookAt("girl"), loop("girl", "shocked"), hear(6), hide("arm", "hand"), grab("girl")];
+	protected loss = [
+		lookAt("doctor"),
+		loop("doctor", "shocked"),
+		hear(6),
+		hide("arm", "hand"),
+		grab("doctor"),
+	];
 }

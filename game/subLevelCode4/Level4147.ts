@@ -58,7 +58,7 @@ export class Level4147 extends ToolkitFrame {
 		takeAnswers(this.node, ["nan1"], () => this.isCalled);
 	}
 
-	/** The telephone, the chest, the taxi, the table, or the glass itself. */
+	/** The telephone, the chest, the door through space, the table, or the glass itself. */
 	locigCommon(_dragged: Node | null, _target: Node | null, key: string): void {
 		if (key === "dianhua" && !this.isAnswered) this.answers();
 		else if (key === "dianhua") shakeHead(this.mapNode.find("scene/phone"));
@@ -107,7 +107,11 @@ export class Level4147 extends ToolkitFrame {
 			say(1, 2, 3),
 			// He makes room for four sisters.
 			meanwhile(moveBy("nan1", 0.9, { x: -104 })),
-			meanwhile(moveBy("chuan_song", 0.9, { x: -700 })),
+			meanwhile(moveBy("luggage", 0.9, { x: -175 })),
+			moveBy("chuan_song", 0, { x: -700 }),
+			moveTo("chuan_song", 0, { scale: 0.1 }),
+			hear(35),
+			meanwhile(moveTo("chuan_song", 0.5, { scale: 1.3 })),
 			together([say(4)], comes(1)),
 			together([say(5)], comes(2)),
 			together([say(6)], comes(3)),
@@ -117,13 +121,13 @@ export class Level4147 extends ToolkitFrame {
 		]);
 	}
 
-	/** He takes the taxi back to the shop. */
+	/** Through the magic door he is back in the shop at once. */
 	private leaves(): void {
 		this.updateTipsArray(2);
 		this.plays(
 			hide("nan1"),
 			hear(35),
-			moveBy("chuan_song", 0.8, { x: -950 }),
+			moveTo("chuan_song", 0.6, { scale: 0.1, angle: 360 }),
 			inTheDark(hide("scene", "chuan_song"), show("scene2")),
 			say(15, 16, 17, 18),
 			show("fdj", "fmask", "scroll", "zhuo_zi"),

@@ -67,7 +67,7 @@ export class Level4148 extends SelectPanelFrame {
 		else this.loseComm(this.sceneOf(choice));
 	}
 
-	/** Grandmother sees what isn't hers. If it is only the shawl, she says which colour that has. */
+	/** Grandmother sees what isn't hers. If it is only the skirt, she says which colour that has. */
 	private get verdict(): Cues {
 		if (!this.isLastAnswer(this.total)) return [say(10, 11)];
 		return [say(this.thing("nv/white")?.active ? 18 : 19)];

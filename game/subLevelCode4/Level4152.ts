@@ -26,10 +26,10 @@ export class Level4152 extends MapStepFrame {
 	];
 	readonly refusals = { nz: 31 };
 	config = itemTable("nz", {
-		flashlight: then(1, "cat", "chases", { before: [show("spot"), moveTo("cat", 0.4, { x: -5, y: -235 })] }),
+		laser: then(1, "cat", "chases", { before: [show("spot"), moveTo("cat", 0.4, { x: -5, y: -235 })] }),
 		shoe: then(2, "nz", undefined, { skin: "shoe" }),
 		glasses: then(3, "nz"),
-		key: then(4, "door", "locked", { appears: ["carpet"] }),
+		key: then(4, "door", "locked", { appears: ["brick"] }),
 		bone: then(5, "dog", "gnaws"),
 		memo: then(6, "window", "scares", {
 			appears: ["pencil"],
@@ -44,8 +44,8 @@ export class Level4152 extends MapStepFrame {
 			notYet: 20,
 			begins: [hide("chicken", landingOf("soap")), hear(13)],
 		}),
-		cat: { ...remark(22), when: () => !this.given.has("flashlight") },
-		carpet: does(moveBy("carpet", 0.3, { x: 160 })),
+		cat: { ...remark(22), when: () => !this.given.has("laser") },
+		brick: does(moveBy("brick", 0.3, { x: 120 }), hide("brick")),
 		pencil: { ...does(hide("paper"), hear(15)), spineName: "", speakId: 16 },
 	});
 	protected closing = [

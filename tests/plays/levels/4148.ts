@@ -5,7 +5,7 @@ export const won = (play: Play) => chooseRight(play);
 /** The helmet stays on. */
 export const lost = (play: Play) => choose(play, 0);
 
-export async function lostByTheShawl(play: Play): Promise<void> {
+export async function lostByTheSkirt(play: Play): Promise<void> {
 	await chooseRight(play, 5);
 	await choose(play, 0);
 }
