@@ -79,12 +79,14 @@ export default level(Level4122, () => {
 			shape("M20 0H50V108Q50 134 35 134T20 108z", "#ff7f8f") +
 			line("M35 0V104", "#d9465c", 5),
 	);
-	/** At the tips of his wings. */
-	const mittens = picture(
-		"gloves of a penguin",
-		300,
-		130,
-		() => at(0, 2, markup(icon("gloves", 88)), 1, 8) + at(212, 14, markup(icon("gloves", 88)), 1, -8),
+	/** At the tips of his wings, which hang down. */
+	const mittens = picture("gloves of a penguin", 320, 230, () =>
+		[
+			[44, 192],
+			[276, 168],
+		]
+			.map(([x, turn]) => at(x, 156, hang(icon("gloves", 92), 0, 0), 1, turn))
+			.join(""),
 	);
 	const web = toned(icon("spider-web", 150), "#4c4f6e", 0.7);
 	/** It hangs down from the brim, as far as her eyes. */
