@@ -352,7 +352,7 @@ export default level(Level4119, () => {
 						.scaled(1.32)
 						.hidden(),
 					"37",
-					[tell(Level4119, "dropped")],
+					[tell(Level4119, "unmaskLast")],
 					{ onlyOnce: false },
 				),
 				animal("dai_shu", "kangaroo", { size: 380 }, { comes: appear() }).at(45, -130).hidden(),

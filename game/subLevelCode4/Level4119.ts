@@ -106,8 +106,8 @@ export class Level4119 extends SelectPanelFrame {
 		if (this.turn === VISITORS.length) this.perform([swap("door", "37")]);
 	}
 
-	/** It has been brought to him. */
-	dropped(): void {
+	/** The last visitor has been given what lay behind the door. */
+	unmaskLast(): void {
 		this.close();
 		this.unmask(35);
 	}

@@ -295,7 +295,7 @@ export class layer extends HintButton {
 
 	// ---- steps and hints
 
-	/** A step of the level is done. */
+	/** An answer has been found: ticks its hint and raises the count. */
 	updateTipsArray(id?: number | string): void {
 		const { tipType } = this.config;
 		const reopened = tipType === "C" && id !== undefined && `${id}` === `${this.curTipId}`;

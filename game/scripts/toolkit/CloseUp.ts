@@ -28,7 +28,7 @@ const GROUND = 130;
 const [NEAREST, WORTH] = [1.5, 1.08];
 /**
  * For what has just changed, and what can be read, it stays a little farther away, and those who matter stand aside a little;
- * less for whatever else stands beside them. /
+ * less for whatever else stands beside them.
  */
 const [CHANGED, BESIDE] = [
 	{ share: 0.75, aside: 200 },

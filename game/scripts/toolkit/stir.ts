@@ -14,7 +14,7 @@ const stirring = new WeakSet<Node>();
 
 /**
  * Lets the figure or thing at a point stir a little, where no touch is waited for. The place itself, trays and what is said keep
- * still. Gives what that is. /
+ * still. Gives what that is.
  */
 export function stirAt(level: Node, scene: Node, point: Point): Node | null {
 	const touched = topmost(level, point);

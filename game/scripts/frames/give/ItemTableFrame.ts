@@ -164,7 +164,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 		const isPart = !!answerId && !isAnswer;
 		const told = isPart ? { ...entry, speakId: undefined, reply: undefined } : entry;
 		const stepBack = this.forward(entry);
-		if (isAnswer) this.answer(row, answerId, !entry.first);
+		if (isAnswer) this.countAnswer(row, answerId, !entry.first);
 		if (told.spineName && (told.spineAnim || told.rest)) this.latest.set(told.spineName, told);
 		this.acting.add(told);
 		this.last = told;
@@ -189,7 +189,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 		return waits ? [this.untilOver(...scene)] : scene;
 	}
 
-	private answer(row: string, answerId: number, isHeard: boolean): void {
+	private countAnswer(row: string, answerId: number, isHeard: boolean): void {
 		this.picture(row);
 		this.updateTipsArray(answerId);
 		if (isHeard) GameApp.audioManager.playEffect("yes");

@@ -79,7 +79,10 @@ export abstract class LevelBase extends Component {
 		lookAround(this.node);
 	}
 
-	/** An item has been let go after a drag. Every way to drag ends here. */
+	/**
+	 * An item has been let go after a drag. Every item that can be given comes by here, taken or not; lines and tiles don't.
+	 * Whoever overrides it calls super.
+	 */
 	dropped(drop: Drop): void {
 		if (!drop.takers.length) this.notTaken(drop);
 	}

@@ -37,7 +37,7 @@ export interface Refusal {
 
 /**
  * Shows refusals, in every frame and for every way to drag: the target shakes its head, and it or a figure near it says why. That
- * is said beside the story: it cuts no line short, and a wish that has stood in the bubble can be read again after it. /
+ * is said beside the story: it cuts no line short, and a wish that has stood in the bubble can be read again after it.
  */
 export class Refuser {
 	private readonly aside: Speaker;

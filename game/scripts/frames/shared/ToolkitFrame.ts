@@ -115,7 +115,7 @@ export abstract class ToolkitFrame extends StageFrame {
 
 	/**
 	 * Once the player is stuck, the thing that waits for him glints, and stirs now and then towards its target, until nothing
-	 * waits. After a loss one still sees what would have helped. /
+	 * waits. After a loss one still sees what would have helped.
 	 */
 	protected beckon(waiting: () => string, stirs = 0): void {
 		if (this.isDecided && !this.isWon) return;
