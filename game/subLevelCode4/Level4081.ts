@@ -45,6 +45,7 @@ export class Level4081 extends ItemTableFrame {
 		heels: this.does(16, "4081_10", { skin: "heels" }),
 		phone: this.does(8, "4081_11"),
 	});
+	protected introWaits = false;
 	protected intro = [wear("you_ling", "toufa"), say(1), say(2), say(3), say(4)];
 	protected closing = [
 		hide(landingOf("television"), "heap", "pink heap"),

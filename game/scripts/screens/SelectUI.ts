@@ -25,8 +25,11 @@ import { pageItem } from "./pageItem";
 import { fitting, SearchHits } from "./SearchHits";
 import { UnLockPopup } from "./UnLockPopup";
 
-/** Seconds from the first page to its neighbours. */
+/** Seconds from the pictures of the page in sight to those of its neighbours. */
 const NEIGHBOURS = 0.4;
+
+/** Where the host may lay an advert: beside the way to the rewards, and beside the other list. */
+const ADVERT_PLACE = "msg_ad4";
 
 /** The home screen: the current list of levels, six to a page, and the way to everything else. */
 export class SelectUI extends HostEntries {
@@ -88,6 +91,9 @@ export class SelectUI extends HostEntries {
 		this.showUI();
 		GameApp.audioManager.playMusic("bgm");
 		super.onEnable();
+		const services = SDKManager.getInstance();
+		this.after(0.3, () => services.openHuaweiNativeAd(this.signUI, ADVERT_PLACE, 20));
+		this.after(0.4, () => services.openHuaweiNativeAd(this.moreBtnNode, ADVERT_PLACE));
 	}
 
 	onDisable(): void {
@@ -121,13 +127,13 @@ export class SelectUI extends HostEntries {
 		this.groupLevels();
 		this.showArrowBtn();
 		this.showPageLabel();
-		this.updatePage(this.pageView.current, this.groupAt(SelectUI.selectPageIdx));
+		this.dataCommonView(false);
 		this.pageView.swipes = true;
-		// What is seen first comes first.
+		// The pictures that are seen first come first.
 		this.after(NEIGHBOURS, () => this.showNeighbours());
 	}
 
-	/** Fills the pages beside the one in sight, unless the player waits for something else. */
+	/** Fetches the pictures of the pages beside the one in sight, unless the player waits for something else. */
 	private showNeighbours(): void {
 		if (GameApp.uiManager?.loadingMask.active) {
 			this.after(NEIGHBOURS, () => this.showNeighbours());
@@ -161,17 +167,17 @@ export class SelectUI extends HostEntries {
 		return count ? this.levelConfigArr[((index % count) + count) % count] : [];
 	}
 
-	/** Fills the page in sight and its two neighbours. */
-	dataCommonView(): void {
+	/** Fills the page in sight and its two neighbours, whose pictures can be left for later. */
+	dataCommonView(withAllPictures = true): void {
 		const inSight = this.pageView.current;
 		const at = SelectUI.selectPageIdx;
 		this.updatePage(inSight, this.groupAt(at));
-		this.updatePage((inSight + 1) % 3, this.groupAt(at + 1));
-		this.updatePage((inSight + 2) % 3, this.groupAt(at - 1));
+		this.updatePage((inSight + 1) % 3, this.groupAt(at + 1), withAllPictures);
+		this.updatePage((inSight + 2) % 3, this.groupAt(at - 1), withAllPictures);
 	}
 
-	updatePage(page: number, group: LevelConfig[]): void {
-		this.pageView.pages[page]?.get(pageItem)?.show(group);
+	updatePage(page: number, group: LevelConfig[], withPictures = true): void {
+		this.pageView.pages[page]?.get(pageItem)?.show(group, withPictures);
 	}
 
 	/** Says which page of the list is in sight. */

@@ -38,8 +38,8 @@ const SOON = [
 ];
 
 /**
- * Milliseconds until something that was asked for counts as out of reach; an answer that comes later is ignored. The
- * program has begun anew for it once: then it is the network that is slow, and gets longer.
+ * Milliseconds until something that was asked for counts as out of reach. The program has begun anew for it once: then it
+ * is the network that is slow, and gets longer.
  */
 const PATIENCE = { first: 12_000, again: 40_000 };
 
@@ -62,6 +62,8 @@ export class UIManager extends Component {
 	LoadingUI!: NodeSpec;
 	/** The name of the last level that was opened. */
 	beforeLevelName = "";
+	/** Grows with everything that is asked for. */
+	private turn = 0;
 	private popupsAsked = 0;
 	/** When the latest result was asked for, in their order. */
 	private resultAsked = 0;
@@ -74,16 +76,22 @@ export class UIManager extends Component {
 
 	/** Opens a full screen in place of the current one. */
 	showUI(name: string, onShown?: (screen: Node) => void): void {
-		this.bring(name, (prefab) => {
+		const show: Answer<NodeSpec> = (prefab) => {
 			if (!prefab) return;
 			const screen = this.replaceScreen(prefab);
 			onShown?.(screen);
-		});
+		};
+		this.bring(name, show, name, show);
 	}
 
-	/** Fetches something behind the loading mask. The answer comes once: with nothing when it fails or takes too long. */
-	private bring(name: string, done: Answer<NodeSpec>, folder = name): void {
+	/**
+	 * Fetches something behind the loading mask. The answer comes once: with nothing when it fails or takes too long. What
+	 * arrives after that goes to `late`, unless the player is busy with something else by then.
+	 */
+	private bring(name: string, done: Answer<NodeSpec>, folder = name, late?: Answer<NodeSpec>): void {
 		const { assetsManager } = GameApp;
+		const turn = ++this.turn;
+		let missed: Promise<void> | undefined;
 		this.showLoadingMask();
 		let isOpen = true;
 		const close = (prefab?: NodeSpec) => {
@@ -94,10 +102,16 @@ export class UIManager extends Component {
 		const stop = clock.after(hasBegunFor(name) ? PATIENCE.again : PATIENCE.first, () => {
 			close();
 			// Who asked again would wait for the same request.
-			this.miss(name);
+			missed = this.miss(name);
 		});
 		const answer: Answer<NodeSpec> = (prefab) => {
-			if (!isOpen) return;
+			if (!isOpen) {
+				const open = () => {
+					if (prefab && turn === this.turn && !this.isPlaying()) late?.(prefab);
+				};
+				missed?.then(() => clock.answer(open));
+				return;
+			}
 			stop();
 			close(prefab);
 			if (prefab) hasCome(name);
@@ -110,10 +124,8 @@ export class UIManager extends Component {
 	/** Something can't be fetched: the program begins anew, if that helps, or the player is told. */
 	private async miss(name: string): Promise<void> {
 		if (isLevel(name) && !GameApp.assetsManager.hasLevel(name)) return;
-		const current = this.getCurUI();
-		const isPlaying = (current?.get(current.name) as LevelBase | null)?.isDecided === false;
 		// Who has asked for another level gives this one up. For a popup nobody does.
-		if (!isPlaying || isLevel(name)) {
+		if (!this.isPlaying() || isLevel(name)) {
 			this.showLoadingMask();
 			if (await beginAnew(name)) return;
 			this.hideLoadingMask();
@@ -121,8 +133,15 @@ export class UIManager extends Component {
 		this.showToast(OFFLINE);
 	}
 
+	/** Whether a level is on the screen that isn't won or lost. */
+	private isPlaying(): boolean {
+		const current = this.getCurUI();
+		return (current?.get(current.name) as LevelBase | null)?.isDecided === false;
+	}
+
 	/** Shows the level select, which is made once and kept. */
 	showMainUI(onCreated?: (select: Node) => void): void {
+		this.turn++;
 		this.showLoadingMask();
 		const kept = this.keptSelect();
 		if (kept) {
@@ -149,7 +168,7 @@ export class UIManager extends Component {
 		// What still falls or flows in the present level would keep the new one waiting.
 		const flows = physics.enabled;
 		physics.enabled = false;
-		this.bring(name, (prefab) => {
+		const open: Answer<NodeSpec> = (prefab) => {
 			physics.enabled = flows;
 			if (!prefab) return;
 			const level = this.replaceScreen(prefab, () => {
@@ -158,7 +177,8 @@ export class UIManager extends Component {
 				this.beforeLevelName = name;
 			});
 			onOpened(level);
-		});
+		};
+		this.bring(name, open, name, open);
 	}
 
 	/** The old screen has ended completely before the new one begins: both use the same listeners' names. */

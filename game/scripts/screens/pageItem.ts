@@ -21,11 +21,11 @@ export class pageItem extends Component {
 		this.show([]);
 	}
 
-	/** Gives the page another group of levels; slots without one are hidden. */
-	show(group: LevelConfig[]): void {
+	/** Gives the page another group of levels; slots without one are hidden. Their pictures can be left for later. */
+	show(group: LevelConfig[], withPictures = true): void {
 		for (const [i, item] of this.allItem.entries()) {
 			item.node.active = i < group.length;
-			if (group[i]) item.init(group[i], this.selectUI);
+			if (group[i]) item.init(group[i], this.selectUI, withPictures);
 		}
 	}
 }

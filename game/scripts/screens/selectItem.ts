@@ -1,12 +1,4 @@
-import {
-	Component,
-	type Label,
-	type Node,
-	type Picture,
-	type Sprite,
-	stopTweens,
-	tween,
-} from "../../../engine";
+import { Component, type Label, type Node, type Sprite, stopTweens, tween } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import type { LevelConfig } from "../data/tables";
 import { openLevel, reportLevel } from "./openLevel";
@@ -41,22 +33,22 @@ export class selectItem extends Component {
 		GameApp.eventManager.off("updateSelectItem", this.updateSelectItem, this);
 	}
 
-	init(config: LevelConfig, selectUI: SelectUI): void {
+	/** Shows a level, as a rule with its picture. Without that a picture of the same level stays. */
+	init(config: LevelConfig, selectUI: SelectUI, withPicture = true): void {
+		if (this.config?.configId !== config.configId) this.iconSprite.picture = null;
 		this.config = config;
 		this.selectUI = selectUI;
 		this.nameLabel.text = config.levelName;
-		this.showThumbnail(config);
+		if (withPicture) this.showThumbnail(config);
 		this.showTag(config, selectUI);
 		this.updateSelectItem();
 	}
 
 	private showThumbnail(config: LevelConfig): void {
 		// A picture that arrives when the slot shows another level already is dropped.
-		const put = (picture: Picture | null | undefined) => {
+		loadThumbnail(config, (picture) => {
 			if (this.valid && this.config === config) this.iconSprite.picture = picture ?? null;
-		};
-		put(null);
-		loadThumbnail(config, put);
+		});
 	}
 
 	private showTag(config: LevelConfig, selectUI: SelectUI): void {

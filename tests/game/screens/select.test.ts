@@ -273,6 +273,45 @@ test.each([
 	physics.enabled = false;
 });
 
+test.each([
+	["opens late", () => {}, true],
+	["stays closed when something else has been opened", () => GameApp.uiManager?.showMainUI(), false],
+])("a screen that comes after the player was told to wait %s", async (_what, meanwhile, opens) => {
+	const { assetsManager } = GameApp;
+	const ui = GameApp.uiManager as UIManager;
+	const load = assetsManager.loadUIPrefab.bind(assetsManager);
+	let arrive = () => {};
+	vi.spyOn(assetsManager, "loadUIPrefab").mockImplementation((folder, name, done) => {
+		if (name === "CollectUI") arrive = () => load(folder, name, done);
+		else load(folder, name, done);
+	});
+	ui.showUI("CollectUI");
+	await run(13);
+	expect([ui.loadingMask.active, ui.getUI("CollectUI")]).toEqual([false, null]);
+	meanwhile();
+	arrive();
+	await run(0.5);
+	expect([!!ui.getUI("CollectUI"), screen.node.active]).toEqual([opens, !opens]);
+	ui.showMainUI();
+});
+
+test("another list is on all three pages at once; the pictures of those beside the one in sight come later", async () => {
+	const pictures = vi.mocked(GameApp.assetsManager.loadSpriteFrame).mockClear();
+	GameApp.dataManager.levelList = LEVELS.slice(0, PAGE + 1)
+		.reverse()
+		.map(({ configId }, id) => ({ levelId: configId, id })) as never;
+	screen.showUI();
+	const expected = LEVELS.slice(0, PAGE + 1)
+		.reverse()
+		.map(({ levelName }) => levelName);
+	const { current, pages } = screen.pageView;
+	const shown = [0, 1, 2].map((step) => names(pages[(current + step) % 3]));
+	expect(shown).toEqual([expected.slice(0, PAGE), expected.slice(PAGE), expected.slice(PAGE)]);
+	expect(pictures).toHaveBeenCalledTimes(PAGE);
+	await run(0.5);
+	expect(pictures.mock.calls.length).toBeGreaterThan(PAGE);
+});
+
 const result = async (...outcome: [won: boolean, canRevive?: boolean, revive?: () => void]) => {
 	GameApp.uiManager?.showPopup("ResultPopup", (one) => one.get(ResultPopup)?.init(LEVELS[1], ...outcome));
 	await run(0.5);
