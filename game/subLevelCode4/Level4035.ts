@@ -45,6 +45,7 @@ export class Level4035 extends MakeoverFrame {
 	];
 	protected loss = [
 		sound("error"),
+		front("cha"),
 		...[1, 2].flatMap(() => [show("cha"), wait(0.25), hide("cha"), wait(0.15)]),
 		loop("meinv", "idlecuo"),
 		this.blame,
@@ -74,7 +75,7 @@ export class Level4035 extends MakeoverFrame {
 		return {
 			...question,
 			choices,
-			goes: [...(question.goes ?? []), hide("open door", "kuaidi", "zhifunv"), front("nan")],
+			goes: [...(question.goes ?? []), hide("open door", "kuaidi", "zhifunv")],
 		};
 	}
 }
