@@ -2,6 +2,7 @@ import { Level4173 } from "../../game/subLevelCode4/Level4173";
 import { byHandle } from "../kit/byHandle";
 import {
 	adore,
+	beHit,
 	breathe,
 	change,
 	FOLDED_ARMS,
@@ -180,6 +181,7 @@ export default level(Level4173, () => {
 						{
 							...acts("nz"),
 							remembers: adore({ thing: byHandle(lovers, 0, -0.42) }),
+							stung: beHit({ face: "shocked" }),
 							idle: tugs(),
 							threatens: tugs({ talks: true }),
 							listens: posing({ ...FOLDED_ARMS, lean: -3, head: 5 }, { looks: "left" }),
@@ -192,6 +194,13 @@ export default level(Level4173, () => {
 						.scaled(1.08),
 					1.08,
 				),
+				// As one says of somebody who is proved wrong.
+				thing("slap", icon("raised-hand", 150))
+					.at(140, -20)
+					.turned(24)
+					.above(1)
+					.holding(words("打脸", 40, [130, 50], 0xc22a2a).at(4, -26))
+					.hidden(),
 				// The plant in there wants out.
 				thing("leaves", icon("herb", 62)).at(56, -268).turned(-50),
 				twoLooks(
@@ -209,56 +218,38 @@ export default level(Level4173, () => {
 					look: "roll-of-paper",
 					worn: proven(0),
 					hint: "霸王龙手短，正好抱着纸巾",
-					says: [
-						["nan", "霸王龙纸巾架！手短，抱得稳！"],
-						["nz", "……厕所正好缺一个。"],
-					],
+					says: [["nan", "霸王龙纸巾架！手短，抱得稳！"]],
 				},
 				socks: {
 					look: "socks",
 					worn: proven(1),
 					hint: "章鱼有八只手，晾点什么",
-					says: [
-						["nan", "章鱼晾袜架！一次晾八只！"],
-						["nz", "你的袜子，从来凑不成对。"],
-					],
+					says: [["nan", "章鱼晾袜架！一次晾八只！"]],
 				},
 				glasses: {
 					look: "glasses",
 					worn: proven(2),
 					hint: "石像的鼻子高，挂得住眼镜",
-					says: [
-						["nan", "石像眼镜架！鼻梁比我高！"],
-						["nz", "比你高的可不止鼻梁。"],
-					],
+					says: [["nan", "石像眼镜架！鼻梁比我高！"]],
 				},
 				plant: {
 					look: icon("potted-plant", 96),
 					at: [-15, -279],
 					worn: proven(3),
 					hint: "桌子底下的柜子里有花，大象会浇水",
-					says: [
-						["nan", "大象浇花壶！鼻子还能转弯！"],
-						["nz", "我的花……总算喝上水了？"],
-					],
+					says: [["nan", "大象浇花壶！鼻子还能转弯！"]],
 				},
 				needle: {
 					look: "sewing-needle",
 					worn: proven(4),
 					hint: "刺猬身上，最不缺这个",
-					says: [
-						["nan", "刺猬针线包！针再也丢不了！"],
-						["nz", "你倒是会缝啊。"],
-					],
+					says: [["nan", "刺猬针线包！针再也丢不了！"]],
 				},
 				candle: {
 					look: "candle",
 					worn: proven(5),
 					hint: "会喷火的，能点什么？",
-					says: [
-						["nan", "喷火龙点蜡烛！浪漫吧？"],
-						["nz", "……有一点点。就一点点。"],
-					],
+					says: [["nan", "喷火龙点蜡烛！浪漫吧？"]],
 				},
 				photo: {
 					look: lovers,
@@ -296,6 +287,13 @@ export default level(Level4173, () => {
 				37: ["nan", "都有用吧？！\n……她怎么还不笑？"],
 				38: ["nan", "这幅画，怎么老是歪的？"],
 				58: ["nan", "咦？你身后怎么鼓鼓的？"],
+				8: ["nz", "……厕所正好缺一个。"],
+				11: ["nz", "你的袜子，从来凑不成对。"],
+				14: ["nz", "比你高的可不止鼻梁。"],
+				17: ["nz", "我的花……总算喝上水了？"],
+				20: ["nz", "你倒是会缝啊。"],
+				23: ["nz", "……有一点点。就一点点。"],
+				59: effect("slap", "4173_slap"),
 				39: effect("magic", "4173_useful"),
 				42: ["nz", "这只章鱼呢？"],
 				43: ["nz", "这块石头呢？"],

@@ -2,6 +2,7 @@ import type { Node } from "../../engine";
 import { does, type ItemTableEntry, itemTable, opens, remark, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import {
+	answer,
 	type Cues,
 	hear,
 	hide,
@@ -14,12 +15,13 @@ import {
 	say,
 	saying,
 	show,
+	wait,
 } from "../scripts/frames/shared/cues";
 import type { Speaking } from "../scripts/frames/shared/LevelBase";
 
 /** What makes a figurine useful, when its turn has come. */
 const useful = (round: number, more: ItemTableEntry = {}): ItemTableEntry =>
-	right([7 + 3 * (round - 1), 8 + 3 * (round - 1)], undefined, {
+	right(7 + 3 * (round - 1), undefined, {
 		needs: round - 1,
 		before: [
 			hear(39),
@@ -27,7 +29,17 @@ const useful = (round: number, more: ItemTableEntry = {}): ItemTableEntry =>
 			once("shouban", `turns ${round}`),
 			loop("shouban", `used ${round}`),
 		],
-		after: [loop("nan", "pleads")],
+		// She has been wrong again: it stings.
+		after: [
+			show("slap"),
+			hear(59),
+			loop("nz", "stung"),
+			wait(0.6),
+			hide("slap"),
+			loop("nz", "listens"),
+			answer(8 + 3 * (round - 1)),
+			loop("nan", "pleads"),
+		],
 		...more,
 	});
 

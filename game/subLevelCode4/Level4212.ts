@@ -76,7 +76,15 @@ export class Level4212 extends MapStepFrame {
 			spineName: "girl",
 			begins: [moveBy("lever", 0.3, { y: -36 }), saying("girl", "shocked", 12)],
 		}),
-		yarn: { answerId: 0, spineName: "girl", spineAnim: "knits", speakId: 26, needs: 9, notYet: 13 },
+		yarn: {
+			appears: ["blindfold"],
+			answerId: 0,
+			spineName: "girl",
+			spineAnim: "knits",
+			speakId: 26,
+			needs: 9,
+			notYet: 13,
+		},
 		parachute: right(14, undefined, {
 			spineName: "che",
 			waits: true,
