@@ -1,9 +1,12 @@
 import { clock, distance, type Node, type Point, tween } from "../../../engine";
 import type { Direction } from "../utils/Tools";
-import { TweenUtil } from "../utils/TweenUtil";
+import { SWING, TweenUtil } from "../utils/TweenUtil";
 
-/** How far a node turns to either side, how far it goes that way, and the seconds that both take. */
-const [TURN, STEP, SECONDS] = [10, 24, 0.4];
+/** How far a node turns to either side, and how far it goes its way meanwhile. */
+const [TURN, STEP] = [10, 24];
+
+/** How many times a head is shaken. */
+const SHAKES = 1;
 
 /** What is wider than that goes to both sides instead of turning: its ends would go too far. */
 const [WIDE, ASIDE] = [340, 14];
@@ -15,27 +18,23 @@ const STEPS: Readonly<Record<Direction, Point>> = {
 	right: { x: STEP, y: 0 },
 };
 
-/** When each node ends its gesture: two at once would leave it crooked. */
+/** When each node ends its gesture: two at once would swing it too far. */
 const ends = new WeakMap<Node, number>();
 
-/** No: the node shakes its head. Everything that refuses does it by this. */
-export function shakeHead(node: Node | null | undefined, done: () => void = () => {}): void {
-	if (!begins(node)) {
-		done();
-		return;
-	}
-	if (node.width <= WIDE) {
-		TweenUtil.shakeAction(1, TURN).call(done).on(node).start();
-		return;
-	}
-	const quarter = SECONDS / 4;
-	tween(node)
-		.by(quarter / 2, { x: -ASIDE })
-		.by(quarter, { x: 2 * ASIDE })
-		.by(quarter, { x: -2 * ASIDE })
-		.by(quarter, { x: ASIDE })
-		.call(done)
-		.start();
+/** No: the node shakes its head. Whatever refuses does it by this, unless a level only speaks or has a motion of its own. */
+export function shakeHead(node: Node | null | undefined): void {
+	if (!begins(node, SHAKES)) return;
+	const shake = node.width > WIDE ? tween().repeat(SHAKES, sway()) : TweenUtil.shakeAction(SHAKES, TURN);
+	shake.on(node).start();
+}
+
+function sway() {
+	const third = SWING / 3;
+	return tween()
+		.by(third / 2, { x: -ASIDE })
+		.by(third, { x: 2 * ASIDE })
+		.by(third, { x: -2 * ASIDE })
+		.by(third / 2, { x: ASIDE });
 }
 
 /** I'm loose: the node rocks, and goes a little the way that it can go. */
@@ -55,13 +54,13 @@ export function beckon(node: Node | null | undefined, target?: Point): void {
 	stepAside(node, { x: (to.x - node.x) * share, y: (to.y - node.y) * share });
 }
 
-function begins(node: Node | null | undefined): node is Node {
+function begins(node: Node | null | undefined, swings = 1): node is Node {
 	if (!node || clock.now < (ends.get(node) ?? 0)) return false;
-	ends.set(node, clock.now + SECONDS * 1000);
+	ends.set(node, clock.now + swings * SWING * 1000);
 	return true;
 }
 
 function stepAside(node: Node, { x, y }: Point): void {
-	const half = SECONDS / 2;
+	const half = SWING / 2;
 	tween(node).by(half, { x, y }, "quadOut").by(half, { x: -x, y: -y }, "quadIn").start();
 }

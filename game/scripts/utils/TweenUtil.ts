@@ -2,12 +2,15 @@ import { type Node, type Point, type Tween, tween } from "../../../engine";
 
 type Recipe = Tween<Node>;
 
+/** Seconds of a swing to both sides. */
+export const SWING = 0.4;
+
 /** Movements that draw the eye to a button, to be bound to its node: `TweenUtil.shakeAction().on(node).start()`. */
 export class TweenUtil {
 	/** Swings to both sides so many times; without a number for ever: three swings, then a pause. */
 	static shakeAction(times?: number, angle = 30, pause = 0): Recipe {
 		const swing = tween();
-		for (const turn of [-angle, angle, angle, -angle]) swing.by(0.1, { angle: turn });
+		for (const turn of [-angle, angle, angle, -angle]) swing.by(SWING / 4, { angle: turn });
 		return times ? tween().repeat(times, swing) : tween().forever(tween().repeat(3, swing).wait(pause));
 	}
 

@@ -10,6 +10,9 @@ import { nearestMarvels } from "./onlookers";
 /** Seconds in which what has been joined can be read once more. */
 const READ = 2;
 
+/** Seconds in which a wrong line stands, and no other one can be drawn. */
+const WRONG = 0.4;
+
 /** Join each item of the left column to its partner in the right one, by drawing a line or by tapping both. */
 export abstract class LineMatchFrame extends LineColumnsFrame {
 	readonly fillsScreen = true;
@@ -157,13 +160,13 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 		this.state = 0;
 		this.reduceTimeLogic();
 		this.drawLine2(start, end, this.getLine());
-		this.showShake(start);
-		this.showShake(end, () => {
+		for (const one of [start, end, this.nodeDict.get("watcher")]) shakeHead(one);
+		this.after(WRONG, () => {
 			if (!this.isDecided) this.state = 1;
+			for (const one of [start, end]) this.hideSelect(one);
 			this.clearLine();
 			this.clearSelect();
 		});
-		shakeHead(this.nodeDict.get("watcher"));
 		GameApp.audioManager.playEffect("ao");
 	}
 
@@ -182,14 +185,6 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 			.to(0.1, { scale: 1 })
 			.start();
 		item.color = color;
-	}
-
-	/** Shakes an item that was joined wrongly, and lets it go. */
-	showShake(item: Node, done?: () => void): void {
-		shakeHead(item, () => {
-			this.hideSelect(item);
-			done?.();
-		});
 	}
 
 	/** Counts a pair; the last one wins. */
