@@ -265,6 +265,21 @@ describe.each(BANNERS)("a banner on %s", (code, fits, expected, successor) => {
 		expect(told).toEqual(expected);
 	});
 
+	it("that is a little aside is moved where the host measures both margins, and one that isn't there isn't removed", async () => {
+		const { adapter, adverts } = install(code);
+		const isQuickGame = ["vivo", "oppo", "mz"].includes(code);
+		adapter.showBanner();
+		const banner = adverts(BANNER)[0]!;
+		banner.resize(300, 50, fits);
+		Object.assign(banner.style, { left: 34.5, top: 615 });
+		banner.resize(300, 50, fits);
+		expect(banner.style).toMatchObject(isQuickGame ? { left: 37.5, top: 617 } : { left: 34.5, top: 615 });
+		if (!isQuickGame) return;
+		banner.tell("close");
+		adapter.hideBanner({ tryDestroy: true });
+		expect(adverts(BANNER)).toHaveLength(1);
+	});
+
 	it("that was refused is followed at the next request", async () => {
 		const { adapter, adverts } = install(code);
 		adapter.showBanner();
@@ -385,6 +400,8 @@ it("Huawei's native adverts come by a load of their own, and a failure brings no
 	native.load.mockImplementation(async () => native.tell("error"));
 	ask();
 	expect(answers.mock.calls).toEqual([["first"], [null]]);
+	const failure = logged.find((line) => line.includes("native load失败"));
+	expect(failure).toContain("banner");
 	adapter.showBanner();
 	await pass();
 	expect(logged.join()).toContain("没有拉取到native的数据，所以banner不显示了");

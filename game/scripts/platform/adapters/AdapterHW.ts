@@ -2,6 +2,7 @@ import { clock } from "../../../../engine";
 import type { BannerOptions, NativeAdvert, NativeRequest, Outcome } from "../AdapterBase";
 import { HostAdapter } from "../HostAdapter";
 import { hosts } from "../hosts";
+import type { NativeAdvertSource } from "../hosts/common";
 import { hbs } from "../hosts/hbs";
 import { PlatformConfig } from "../PlatformConfig";
 import { PlatformNotify } from "../PlatformNotify";
@@ -19,13 +20,15 @@ const HEARTBEAT = 15 * 60_000;
 const BANNER_HEIGHT = 102;
 
 /** Hears whether an advert could be made: only then can it be loaded. */
-const whenMade = (what: string, then?: () => void) => ({
+const whenMade = (what: string, then?: () => void, ...slot: string[]) => ({
 	success: () => {
-		console.info(`${what}创建成功`);
+		console.info(`${what}创建成功`, ...slot);
 		then?.();
 	},
-	fail: () => console.info(`${what}创建失败`),
+	fail: (...why: unknown[]) => console.info(`${what}创建失败`, ...why, ...slot),
 });
+
+const NATIVE_LINES = { loaded: "native load成功 ", failed: "native load失败" };
 
 /** Huawei. */
 export class AdapterHW extends HostAdapter {
@@ -35,11 +38,12 @@ export class AdapterHW extends HostAdapter {
 		make: (adUnitId, load) => this.host.createRewardedVideoAd({ adUnitId, ...whenMade("video", load) }),
 		isWatched: watched.onlyWhenTold,
 		loadsNext: true,
+		lines: { loaded: "video onLoad", failed: "video onError" },
 	});
 	private readonly natives = new Map(
 		Object.entries(config.nativeIds).map(([pos, unit]) => [
 			pos,
-			new NativeAdverts(unit, (adUnitId) => this.host.createNativeAd({ adUnitId, ...whenMade("native") })),
+			new NativeAdverts(unit, (adUnitId) => this.makeNative(adUnitId, pos), NATIVE_LINES, pos),
 		]),
 	);
 	/** The host's id for the running play period; empty: none runs. */
@@ -60,8 +64,11 @@ export class AdapterHW extends HostAdapter {
 		);
 		attempt("asking for consent", () =>
 			host.requestConsentUpdate?.({
-				success: ({ consentStatus }) => host.setConsentStatus(consentStatus),
-				fail: () => console.info("requestConsentUpdate fail"),
+				success: (reply) => {
+					console.info("询问用户意见状态", JSON.stringify(reply));
+					host.setConsentStatus(reply.consentStatus);
+				},
+				fail: (error) => console.info("requestConsentUpdate fail data ", JSON.stringify(error)),
 			}),
 		);
 		this.video.prepare();
@@ -73,14 +80,16 @@ export class AdapterHW extends HostAdapter {
 
 	private beginPeriod(): void {
 		if (this.transactionId) return;
+		console.info("onShow");
 		attempt("a play period", () =>
 			this.host.submitPlayerEvent({
 				eventType: "GAMEBEGIN",
 				eventId: `${Math.floor(clock.date() / 1000)}`,
 				success: (reply) => {
 					this.transactionId = reply?.transactionId ?? "";
+					console.info("游戏onShow上报成功了");
 				},
-				fail: () => console.info("游戏onShow上报失败了"),
+				fail: (...why) => console.info("游戏onShow上报失败了", ...why),
 			}),
 		);
 		PlatformNotify.postNotice("ON_SHOW", null);
@@ -88,20 +97,27 @@ export class AdapterHW extends HostAdapter {
 
 	private endPeriod(): void {
 		if (!this.transactionId) return;
+		console.info("onHide");
 		attempt("a play period", () =>
 			this.host.submitPlayerEvent({
 				eventType: "GAMEEND",
 				eventId: this.transactionId,
 				success: () => {
 					this.transactionId = "";
+					console.info("游戏onHide上报结束成功了");
 				},
-				fail: () => console.info("游戏onHide上报失败了"),
+				fail: (...why) => console.info("游戏onHide上报失败了", ...why),
 			}),
 		);
 		PlatformNotify.postNotice("ON_HIDE", null);
 	}
 
 	// ---- adverts: the host has no banners of its own
+
+	private makeNative(adUnitId: string, pos: string): NativeAdvertSource {
+		console.info("开始创建native", adUnitId);
+		return this.host.createNativeAd({ adUnitId, ...whenMade("native", undefined, pos) });
+	}
 
 	override showBanner(): void {
 		const asyncCb = (advert: NativeAdvert | null) => {
@@ -129,6 +145,7 @@ export class AdapterHW extends HostAdapter {
 		const adverts = this.natives.get(pos);
 		if (adverts) adverts.fetch(asyncCb);
 		else asyncCb(null);
+		console.info("开始拉取原生的广告了");
 		return null;
 	}
 

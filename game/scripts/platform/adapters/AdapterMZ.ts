@@ -35,10 +35,13 @@ export class AdapterMZ extends HostAdapter {
 		unit: config.interstitialId,
 		make: (adUnitId) => this.host.createInsertAd({ adUnitId }),
 		showsWhenLoaded: true,
+		failed: "_interstitial onError",
 	});
-	private readonly natives = new NativeAdverts(config.nativeId, (adUnitId) =>
-		this.host.createNativeAd({ adUnitId }),
-	);
+	private readonly natives = new NativeAdverts(config.nativeId, (adUnitId) => {
+		const source = this.host.createNativeAd({ adUnitId });
+		console.info("native 创建成功", adUnitId);
+		return source;
+	});
 
 	constructor() {
 		super();

@@ -11,6 +11,8 @@ export const QUICK_VIDEO = {
 export const QUICK_BANNER = {
 	tellsAtOnce: true,
 	isShownLater: true,
+	measuresMargins: true,
+	renewsOnlyItself: true,
 	lines: {
 		loaded: "banner onLoad",
 		failed: "banner onError",

@@ -42,6 +42,10 @@ export interface BannerPlan {
 	again?: { after: number; times: number };
 	/** Only then is the new one shown. */
 	isShownLater?: boolean;
+	/** It is out of place when its two margins differ by the tolerance; then its whole place is set anew. */
+	measuresMargins?: boolean;
+	/** Removing it makes another one only if one was there. */
+	renewsOnlyItself?: boolean;
 	/** What the console says of it. */
 	lines?: { loaded: string; failed: string; resized?: string; missing?: string };
 }
@@ -125,8 +129,9 @@ export class Banner {
 		this.isWanted = false;
 		this.forgetShowing();
 		if (options?.tryDestroy) {
+			const isRenewed = this.advert || !this.plan.renewsOnlyItself;
 			this.drop();
-			this.prepare();
+			if (isRenewed) this.prepare();
 		} else if (this.advert) attempt("hiding the banner", () => this.advert?.hide());
 		PlatformNotify.postNotice("BANNER_SHOW_HEIGHT", { height: 0 });
 	}
@@ -188,8 +193,11 @@ export class Banner {
 		const { screenWidth, screenHeight } = screenOf(this.plan.host);
 		const left = (screenWidth - width) / 2;
 		const top = screenHeight - height;
-		if (Math.abs(style.left - left) >= TOLERANCE) style.left = left;
-		if (Math.abs(style.top - top) >= TOLERANCE) style.top = top;
+		const { measuresMargins } = this.plan;
+		const isAside = Math.abs(style.left - left) * (measuresMargins ? 2 : 1) >= TOLERANCE;
+		const isOff = Math.abs(style.top - top) >= TOLERANCE;
+		if (isAside || (measuresMargins && isOff)) style.left = left;
+		if (isOff || (measuresMargins && isAside)) style.top = top;
 	}
 
 	private closedByPlayer(): void {

@@ -13,6 +13,8 @@ export interface InterstitialPlan {
 	refused?(error: unknown): void;
 	/** The host can only show what has just been loaded. */
 	showsWhenLoaded?: boolean;
+	/** What the console says of an error. */
+	failed?: string;
 }
 
 /** Shows full-screen adverts; nobody waits for them. */
@@ -37,7 +39,7 @@ export class Interstitial {
 				if (plan.showsWhenLoaded) succeeds(() => advert.show());
 			});
 			advert.onError?.((error) => {
-				console.info("插屏创建失败,", error);
+				console.info(plan.failed ?? "插屏创建失败,", error);
 				if (!plan.isUsedUp || standsIn || this.advert !== advert) return;
 				this.advert = undefined;
 				this.prepare(true);

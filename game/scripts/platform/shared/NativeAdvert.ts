@@ -3,6 +3,9 @@ import type { NativeAdvertSource } from "../hosts/common";
 import { PlatformNotify } from "../PlatformNotify";
 import { attempt, succeeds } from "./attempt";
 
+/** What the console says of a load. */
+const LINES = { loaded: "native onLoad", failed: "native onError" };
+
 /** Adverts that the game draws itself: a load brings some, and each is given out once. */
 export class NativeAdverts {
 	private source: NativeAdvertSource | undefined;
@@ -13,6 +16,9 @@ export class NativeAdverts {
 	constructor(
 		private readonly unit: string,
 		private readonly make: (unit: string) => NativeAdvertSource,
+		private readonly lines = LINES,
+		/** What else the console says, to tell them from others. */
+		private readonly slot?: string,
 	) {}
 
 	/** Has the advert made; before that no load is asked for. */
@@ -20,14 +26,16 @@ export class NativeAdverts {
 		if (!this.unit || this.source) return this;
 		this.source = attempt("a native advert", () => {
 			const source = this.make(this.unit);
+			const { loaded, failed } = this.lines;
+			const which = this.slot ? [this.slot] : [];
 			source.onLoad((result) => {
-				console.info("native onLoad", result);
+				console.info(loaded, result, ...which);
 				this.entries = [...(result?.adList ?? [])];
 				if (this.onLoaded) this.answer();
 				else PlatformNotify.postNotice("NATIVE_AD_LOADED", null);
 			});
 			source.onError?.((error) => {
-				console.info("native onError", error);
+				console.info(failed, error, ...which);
 				this.answer();
 			});
 			return source;
