@@ -6,7 +6,7 @@ import { type Cues, hide, moveTo, say, show, wear } from "../shared/cues";
 import { UNEASY } from "../shared/LevelBase";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
 
-/** The door is gone and somebody is there: the player's figure comes near and to the left, to meet him. */
+/** Shows `who` in the place of the door, with the player's figure near and to the left. */
 export const meet = (who: string): Cues => [
 	hide("men"),
 	show(who),
@@ -56,7 +56,7 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	protected decidesAtLast = false;
 	/** The player hears whether a pick was right. */
 	protected tells = true;
-	/** He also hears it when he hasn't picked anything. */
+	/** The same when nothing has been picked. */
 	protected tellsNone = true;
 	/**
 	 * What goes on while a pick is talked about: nothing, the next one (it counts, but the door stands), or the door as

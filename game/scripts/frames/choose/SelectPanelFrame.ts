@@ -35,9 +35,9 @@ export interface SelectQuestion<C extends SelectTableEntry = SelectTableEntry> {
 	readonly answer?: number;
 	/** The figure that asks. */
 	readonly spineName?: string;
-	/** How whoever asks comes in; it is also seen again after a revive. */
+	/** How `spineName` comes in; it is also seen again after a revive. */
 	readonly comes?: Cues;
-	/** How he goes when he has been answered. */
+	/** How it goes when the question has been answered. */
 	readonly goes?: Cues;
 	/**
 	 * What the scene has for it: a thing that is shown with the question, by its name, and what happens when it has been

@@ -5,9 +5,8 @@ import type { SelectQuestion } from "./SelectPanelFrame";
 const AWAY = 620;
 
 /**
- * The question of a visitor, the thing "ke" and his number: he comes in and asks line 10 · number, answers each of the
- * three things with one of the lines that follow, and goes. `right` is the place of the right thing, null where the scene
- * has it.
+ * The question of the figure "ke" and `number`: it comes in to `x` and asks line 10 · number; the three lines that follow answer
+ * the three things. `right` is the place of the right thing, null where the scene has it.
  */
 export function visitor(number: number, right: number | null, x = 130): SelectQuestion {
 	const spineName = `ke${number}`;
@@ -26,7 +25,7 @@ export function visitor(number: number, right: number | null, x = 130): SelectQu
 	};
 }
 
-/** The same question with something more that happens once he has gone: the way goes on. */
+/** The same question with `cues` after its figure has gone. */
 export const andThen = (question: SelectQuestion, ...cues: Cues): SelectQuestion => ({
 	...question,
 	goes: [...(question.goes ?? []), ...cues],

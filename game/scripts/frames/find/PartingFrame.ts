@@ -21,7 +21,7 @@ const FAREWELL = 0.6;
 export abstract class PartingFrame extends ClickSceneFrame {
 	readonly props = null;
 
-	/** Where somebody has gone there is nothing to ring. */
+	/** No ring: the target itself goes. */
 	protected markFound(): void {}
 
 	protected answerTo(target: Node): Cues {

@@ -5,20 +5,21 @@ import type { ItemTableEntry, Needs } from "./itemTable";
 
 /** Somebody who comes and wants to be let in. */
 export interface Guest {
-	/** His name in the scene; what tells about him is called the same with " card" behind it. */
+	/** The figure's name; the thing that tells about it is called the same with " card" behind. */
 	readonly who: string;
+	/** The line for the arrival. */
 	readonly greets: number;
-	/** Whether he is to be let in. */
+	/** Whether "in" is the right verdict. */
 	readonly belongs: boolean;
-	/** What must have happened before that can be known: he has got something, or been found out. */
+	/** What must have happened before any verdict is right: an item given, a disguise found out. */
 	readonly after?: Needs;
-	/** His answer when he is let in, when he is sent away, and when the right verdict comes too early. */
+	/** The lines that answer the verdict "in", "out", and the right one before `after`. */
 	readonly in?: number;
 	readonly out?: number;
 	readonly early?: number;
-	/** His answer when he is sent away although everybody knows by now that he belongs. */
+	/** The line that answers a wrong "out" once `after` has happened; else `out`. */
 	readonly wronged?: number;
-	/** Let in too early he says this, and goes on waiting. */
+	/** The line that answers "in" before `after`, which then isn't judged. */
 	readonly insists?: number;
 }
 
@@ -31,7 +32,7 @@ const walk = (who: string, way: number): Cues => [
 ];
 
 /**
- * Guests come one after the other, and the player lets each of them in or sends him away; some need an item from the table
+ * Guests come one after the other, and the player lets each of them in or sends them away; some need an item from the table
  * before. A wrong verdict loses, at once or after the last guest.
  */
 export abstract class GuestFrame extends ItemTableFrame {
@@ -42,17 +43,17 @@ export abstract class GuestFrame extends ItemTableFrame {
 	protected sentAway = 0;
 	private place = 0;
 
-	/** Who stands there now. */
+	/** The guest who waits for a verdict. */
 	get guest(): Guest {
 		return this.guests[this.place];
 	}
 
-	/** Whether a guest stands there now: for the `when` of items that only he takes. */
+	/** Whether it is this one: for the `when` of items that nobody else takes. */
 	protected isHere(who: string): boolean {
 		return this.guest?.who === who;
 	}
 
-	/** A row for an item that only this guest takes, while he is there: his skin is "ready" from then on. */
+	/** A row for an item that only `who` takes, while waiting: the skin "ready" shows it from then on. */
 	protected gift(who: string, line: number): ItemTableEntry {
 		const when = () => this.isHere(who);
 		return { spineName: who, answerId: 0, when, skin: "ready", spineAnim: "glad", speakId: line };
@@ -69,7 +70,7 @@ export abstract class GuestFrame extends ItemTableFrame {
 			moveBy(who, 0, { x: -AWAY }),
 			show(who),
 			...walk(who, 1),
-			// Who knows him already needn't hear him out.
+			// The verdict needn't wait for the greeting.
 			run(() => this.hideMask()),
 			say(greets),
 			show(`${who} card`, "verdict"),

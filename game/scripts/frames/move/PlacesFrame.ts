@@ -5,16 +5,16 @@ import { type Cues, run, sound } from "../shared/cues";
 import { changePlaces } from "./changePlaces";
 
 /**
- * People are sent to the places where they belong, the things "at " and their names. Whoever stands there goes where they
- * have stood, and if he belongs there himself, that counts as well.
+ * People are sent to the places where they belong, the things "at " and their names. Whoever stands there changes places with
+ * them; if that brings both home, it counts for both.
  */
 export abstract class PlacesFrame extends ItemTableFrame {
 	protected keeps = true;
-	/** Whom somebody hides follows from his place alone. */
+	/** The places alone decide who hides whom. */
 	protected stepsForward = false;
 	/** Everybody who has a place. */
 	protected abstract readonly people: readonly string[];
-	/** Who has been sent away and comes to his own place by that; the key is whoever took the one where he stood. */
+	/** Who comes home by another one's move; the key is the one who was moved. */
 	private readonly goingHome = new Map<string, string>();
 
 	/** Nobody is missing but those who are on their way home. */
@@ -25,7 +25,7 @@ export abstract class PlacesFrame extends ItemTableFrame {
 
 	protected actOf(entry: ItemTableEntry): Cues {
 		const { spineName = "" } = entry;
-		// Who has come home by another's move is there: the player may already have somebody else in his hand.
+		// Those in `goingHome` have arrived with the other one's move.
 		const isHome = [...this.goingHome.values()].includes(spineName);
 		if (isHome || !this.people.includes(spineName)) return super.actOf(entry);
 		const comes = changePlaces(spineName, `at ${spineName}`, this.people, (gone, to) => {
@@ -37,7 +37,7 @@ export abstract class PlacesFrame extends ItemTableFrame {
 		return [sound("yes"), this.untilOver(comes), ...super.actOf(entry)];
 	}
 
-	/** Whom the player has sent home speaks first, then the one who has come home by that. */
+	/** After the row of the one who was moved comes that of the other one in `goingHome`. */
 	protected afterOf(entry: ItemTableEntry): Cues {
 		const follows = run(() => {
 			const gone = this.goingHome.get(entry.spineName ?? "");

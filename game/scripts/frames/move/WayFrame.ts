@@ -4,19 +4,19 @@ import { type ItemTableEntry, right } from "../give/itemTable";
 import { glanceAt, lookAt, moveBy, now, offGround, type Values } from "../shared/cues";
 
 /**
- * Whatever somebody gets becomes the next piece of his way, the group "way" of the scene: a ladder, a rope, a bridge. With
- * each piece he gets on by a step.
+ * Whatever `walker` gets becomes the next piece of a way, the group "way" of the scene: a ladder, a rope, a bridge. Each piece
+ * moves the figure on by `step`.
  */
 export abstract class WayFrame extends ItemTableFrame {
 	protected waits = false;
 	readonly slots: string = "way";
-	/** Who is on the way, and how far a piece brings him; who goes away from us gets smaller. Both stand before the level's table. */
+	/** The figure, and its change with each piece: also in size, if the way leads into the distance. Declare both before `config`. */
 	protected abstract readonly walker: string;
 	protected abstract readonly step: Values;
-	/** What he does meanwhile, if anything else than before. */
+	/** The motion of the figure meanwhile; without one it goes on with its own. */
 	protected readonly walks: string | undefined = "climb";
 
-	/** Nothing moves under the finger while enough of her is in sight; what she climbs to is always shown. */
+	/** The map follows a step up or down always, one aside only when the figure would be cut off: nothing should move under the finger. */
 	private get isOutOfSight(): boolean {
 		const { x = 0, y = 0 } = this.step;
 		const walker = this.thing(this.walker);
@@ -32,7 +32,7 @@ export abstract class WayFrame extends ItemTableFrame {
 				...(this.step.y ? [offGround(this.walker)] : []),
 				moveBy(this.walker, 0.5, this.step),
 				this.rest(this.walker),
-				// Up and down she brings what she can reach into sight; aside, the player goes on collecting where he was.
+				// The map stays with the figure only after the last piece: until then the player goes on collecting elsewhere.
 				now(() => {
 					if (!this.isOutOfSight) return [];
 					return [this.allRight() ? lookAt(this.walker) : glanceAt(this.walker)];

@@ -5,10 +5,10 @@ import type { Cue } from "../shared/cues";
 /** Seconds that people need to get to each other's places. */
 const WALK = 0.6;
 
-/** Where somebody stands, and how large he is there: the nearer, the larger. */
+/** A place and the size there: the nearer, the larger. */
 const standingOf = ({ x, y, scaleX, scaleY }: Node) => ({ x, y, scaleX, scaleY });
 
-/** Whoever comes to the front hides those behind him from then on. */
+/** Swaps the places in the drawing order, to which a drag returns as well. */
 function tradeDepth(one: Node, other: Node): void {
 	[one.siblingIndex, other.siblingIndex] = [other.siblingIndex, one.siblingIndex];
 	for (const node of [one, other]) {
@@ -17,7 +17,7 @@ function tradeDepth(one: Node, other: Node): void {
 	}
 }
 
-/** Two people stand where the other one has stood, at once. */
+/** Swaps two people at once, without a walk. */
 export function tradePlaces(one: Node, other: Node): void {
 	const [its, others] = [standingOf(one), standingOf(other)];
 	Object.assign(one, others);
@@ -26,8 +26,7 @@ export function tradePlaces(one: Node, other: Node): void {
 }
 
 /**
- * Somebody goes to a place, and whoever stands there goes where he has stood. `leaves` gets the name of the one who has to
- * go, if there is one, and where to.
+ * `who` goes to `place`, and whoever of `people` stands there takes the place left free: `leaves` gets the name, and where to.
  */
 export const changePlaces =
 	(who: string, place: string, people: readonly string[], leaves: (gone: string, to: Point) => void): Cue =>
@@ -42,7 +41,7 @@ export const changePlaces =
 			.map((name) => stage.thing(name))
 			.filter((one): one is Node => !!one && one !== comer);
 		const gone = others.find((one) => distance(one.position, home) < 1);
-		// The finger's own release puts him back first.
+		// The drag puts its node back first.
 		stage.after(0, () => {
 			const left = standingOf(comer);
 			if (gone) leaves(gone.name, comer.position);

@@ -93,11 +93,11 @@ const RESULT_DELAY = 1.2;
 /** Seconds until the tiles stand. */
 const LID = 0.2;
 /**
- * Whoever comes forward at the end stands nearer to the middle then, so far above the screen's lower edge, and as large as
- * there is room up to a height in the scene, with the hair above his head.
+ * Where `comeForward` brings a figure: nearer to the middle by a share, so far above the screen's lower edge, and as large as fits
+ * below `top`; `hair`: how much taller than its box a figure is.
  */
 const FORWARD = { seconds: 0.35, aside: 0.5, ground: 50, top: -150, hair: 1.06, zIndex: 2 };
-/** What the player is told when his board has no move left. */
+/** The toast for a board without a move, which gets new tiles. */
 const ANEW = "没有能连的了，换一盘！";
 /** Automatic play: so many swaps after the first, seconds apart. */
 const OWN_SWAPS = { repeat: 40, period: 1.5 };
@@ -114,14 +114,13 @@ export function numbered(name: string, count: number): string[] {
  */
 export abstract class PhysicsStageFrame extends StageFrame {
 	protected stage: Partial<PhysicsStageForms> = {};
-	/** What falls and flows has its places in the world. */
+	// Bodies and fluids have their places in the world: the scene beneath them may neither move nor grow.
 	protected standsLow = false;
-	/** … and stays there. */
 	protected comesNear = false;
 	readonly fillsScreen = true;
 	/** Stops the check; none while it isn't running. */
 	intervalId: (() => void) | null = null;
-	/** Shows whoever is stuck a swap, until he touches the board. */
+	/** Shows a player who is stuck a swap, until the board is touched. */
 	private example: PointingHand | null = null;
 
 	private formOf<K extends keyof PhysicsStageForms>(name: K): PhysicsStageForms[K] {
@@ -247,14 +246,14 @@ export abstract class PhysicsStageFrame extends StageFrame {
 		if (!GameApp.dataManager.isAiPlay) this.showExample();
 	}
 
-	/** The player goes on, and has read what stands there. */
+	/** A touch on the board ends the example and the last line. */
 	private boardTouched(): void {
 		this.example?.stop();
 		this.example = null;
 		this.lastWords.gone();
 	}
 
-	/** The player hears why, and what lay between the old tiles comes out from behind the new ones. */
+	/** The board has new tiles: says why, and moves the bodies out that lay between the old ones. */
 	private boardChanged(): void {
 		GameApp.uiManager?.showToast(ANEW);
 		const containers = new Set(this.formOf("pour")?.jets.map(({ into }) => into));
@@ -274,7 +273,7 @@ export abstract class PhysicsStageFrame extends StageFrame {
 		return this.mapNode.child(name)?.get(MetalBallLiquid) ?? null;
 	}
 
-	/** The player never stops: no words stand over the board for long. */
+	/** Lines go by themselves, or they would hide the board. */
 	protected say(...lines: Lines): void {
 		this.answerBy(...lines);
 	}
@@ -358,11 +357,11 @@ export abstract class PhysicsStageFrame extends StageFrame {
 		this.win(RESULT_DELAY, ...(this.formOf("lastLines").won ?? []));
 	}
 
-	/** Somebody who has stood before the tank comes forward, now that it no longer has to be seen whole. */
+	/** Lets a figure come to the front at the end, when the tank no longer has to be seen whole. */
 	protected comeForward(name: string, motion: string, aside = FORWARD.aside): void {
 		const figure = this.figure(name);
 		if (!figure) return;
-		// He would stand before half of it.
+		// The figure would hide half of it.
 		const tally = this.mapNode.child("tally");
 		if (tally) tally.active = false;
 		const { x, height, parent } = figure.node;

@@ -259,7 +259,7 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 		return role ? [this.speakers[role]?.[2] ?? role] : [];
 	}
 
-	/** Whoever speaks rests as he does between his lines. */
+	/** A figure of `speakers` idles as it rests between its lines. */
 	protected idleOf(figure: string): string {
 		const speaking = Object.entries(this.speakers).find(([role, [, , name = role]]) => name === figure);
 		return speaking?.[1][1] ?? super.idleOf(figure);

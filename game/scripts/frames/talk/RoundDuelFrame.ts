@@ -23,7 +23,7 @@ export interface DuelRow extends QuestionRow {
 
 /** What a side has at first, what a wrong reply costs, and how much it needs to go on, and to win in the end. */
 const LIVES = {
-	/** Two bars; the hero wins unhurt alone, but talks on until nothing is left of him. */
+	/** Two bars: one wrong reply is enough to lose in the end, but only an empty bar ends the duel before. */
 	bars: { full: 100, blow: 34, toGoOn: 0, toWin: 100 },
 	/** A row of hearts; whoever reaches the end has won. */
 	hearts: { full: 3, blow: 1, toGoOn: 1, toWin: 0 },
