@@ -291,16 +291,17 @@ export default level(Level4155, () => {
 			return side === "left" ? drawn : mirrored(240, drawn);
 		});
 
-	const carton = picture(
-		"milk carton",
-		64,
-		88,
+	const thermos = picture(
+		"thermos flask",
+		72,
+		100,
 		() =>
-			shape("M6 28L18 6H46L58 28z", "#d7e6f2") +
-			box(16, 0, 32, 10, "#5b8fd0", 3) +
-			box(6, 28, 52, 58, "#ffffff", 4) +
-			box(6, 72, 52, 14, "#5b8fd0", 4) +
-			hang(icon("cow-face", 40), 32, 50),
+			line("M58 34Q76 54 58 78", "#8f2a26", 7) +
+			box(20, 0, 28, 18, "#e8b84a", 5) +
+			box(14, 14, 40, 12, "#c9cfd8", 4) +
+			box(6, 24, 56, 74, "#d9403a", 10) +
+			box(6, 86, 56, 12, "#c9cfd8", 5) +
+			hang(icon("cherry-blossom", 36), 34, 56),
 	);
 
 	/** What is poured straight over a hand runs down between its fingers. */
@@ -375,7 +376,7 @@ export default level(Level4155, () => {
 				thing("cup", cupOf("empty cup", "#b9c6d6")).at(215, 420),
 				thing("mug", glassOf("empty glass", "#b3c9dc")).at(320, 420),
 				spilt("spilt kettle", icon("teapot", 90), "#c07a3a", -50),
-				spilt("spilt pot", carton, "#ffffff", -125),
+				spilt("spilt pot", thermos, "#cfe9f7", -125),
 			],
 			tray: { columns: 8, cell: 84 },
 			speaker: "ren",
@@ -408,11 +409,11 @@ export default level(Level4155, () => {
 					hint: "茶壶的茶，先倒进杯子里再给",
 					says: "端稳了，别抖。抖也吓不着我。",
 				},
-				milk: {
-					look: glassOf("glass of milk", "#ffffff"),
+				water: {
+					look: glassOf("glass of hot water", "#cfe9f7"),
 					at: [320, 420],
-					hint: "牛奶先倒进玻璃杯里再给",
-					says: "喝完牛奶早点睡，长指头。",
+					hint: "暖瓶里的热水，先倒进玻璃杯里再给",
+					says: "哪儿不舒服？多喝热水。",
 				},
 				lotion: {
 					look: icon("lotion-bottle", 84),
@@ -431,16 +432,16 @@ export default level(Level4155, () => {
 					says: "哎呀！烫着没有？！奶奶看看！",
 				},
 				pot: {
-					look: carton,
+					look: thermos,
 					at: [320, 500],
-					says: "哎呀！洒你一手！奶奶给你擦！",
+					says: "哎呀！开水！奶奶给你吹吹！",
 				},
 			},
 			voices: { ren: "oldWoman", left: "monster" },
 			lines: {
 				23: ["ren", "别掀被子，冷！"],
 				24: ["ren", "今晚的枕头，怎么热乎乎的？"],
-				22: ["ren", "整盒给？会洒一手的！"],
+				22: ["ren", "整瓶给？那是开水！"],
 				21: ["ren", "整壶给？会烫着手的！"],
 				1: ["ren", "排好队，一只给一样！\n谁也别抢！"],
 				20: ["ren", "渴了的别急，奶奶先倒杯里！"],

@@ -41,7 +41,7 @@ export class Level4155 extends MapStepFrame {
 		bandage: gift("bandage", 12),
 		tile: gift("tile", 13),
 		tea: gift("tea", 14, { appears: ["kettle>cup"] }),
-		milk: gift("milk", 15, { appears: ["pot>mug"] }),
+		water: gift("water", 15, { appears: ["pot>mug"] }),
 		lotion: gift("lotion", 16, { appears: ["drawer"] }),
 		homework: gift("homework", 17),
 		pillow: does(moveBy("pillow", 0.2, { y: 46 })),
@@ -57,7 +57,7 @@ export class Level4155 extends MapStepFrame {
 	protected follows = [
 		reminding(
 			8,
-			now(() => (this.has(["tea", "milk"]) ? [] : [meanwhile(say(20))])),
+			now(() => (this.has(["tea", "water"]) ? [] : [meanwhile(say(20))])),
 		),
 	];
 	/** Two of them come back to tuck her in. */

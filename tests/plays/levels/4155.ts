@@ -18,7 +18,7 @@ export async function won(play: Play): Promise<void> {
 		"bandage",
 		"tile",
 		"tea",
-		"milk",
+		"water",
 		"lotion",
 		"homework",
 	];
@@ -33,7 +33,7 @@ export async function lost(play: Play): Promise<void> {
 	await play.drag("Touch/kettle", "s9");
 }
 
-export async function lostMilk(play: Play): Promise<void> {
+export async function lostHotWater(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("Touch/pot", "s2");
 }
