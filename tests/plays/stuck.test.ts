@@ -80,7 +80,7 @@ const HELP: readonly Help[] = [
 		id: 4017,
 		until: (play) => give(play, "coffee"),
 		inVain: (play) => play.drag("Touch/quilt", "lp"),
-		isSeen: says("开窗就行"),
+		isSeen: says("医生在外面"),
 	},
 	{
 		kind: "the next tool",
