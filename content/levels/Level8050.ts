@@ -27,6 +27,7 @@ import { moods, person } from "../scene/people";
 import { listening } from "../scene/replies";
 import { replyScene } from "../scene/replyScene";
 import { group, thing } from "../scene/thing";
+import { taps } from "../scene/toolkit";
 import { words } from "../scene/words";
 
 export default level(Level8050, () => {
@@ -258,26 +259,30 @@ export default level(Level8050, () => {
 					holds: icon("red-envelope", 84),
 				}),
 				ridesOn(thing("rings", ringing).at(-185, -61).hidden(), girl, "body"),
-				ridesOn(
-					thing(
-						"koudai",
-						picture(
-							"pocket",
-							84,
-							84,
-							() =>
-								box(0, 0, 84, 84, "#ff9cc0", 14) +
-								box(6, 6, 72, 20, "#d9588a", 6) +
-								box(24, -8 + 8, 36, 14, "#6cc4f5", 4),
-						),
-					).at(-185, -61),
-					girl,
-					"body",
+				taps(
+					ridesOn(
+						thing(
+							"koudai",
+							picture(
+								"pocket",
+								84,
+								84,
+								() =>
+									box(0, 0, 84, 84, "#ff9cc0", 14) +
+									box(6, 6, 72, 20, "#d9588a", 6) +
+									box(24, -8 + 8, 36, 14, "#6cc4f5", 4),
+							),
+						).at(-185, -61),
+						girl,
+						"body",
+					).hidden(),
+					Level8050,
+					"takeOut",
 				),
 				thing("shouji", icon("mobile-phone", 130)).at(-185, 35),
 				later().above(12).hidden(),
 			],
-			uses: { koudai: { hidden: true }, shouji: { hidden: true } },
+			uses: { shouji: { hidden: true } },
 			voices: {
 				nv1: "girl",
 				nv2: "oldWoman",
@@ -361,7 +366,6 @@ export default level(Level8050, () => {
 					],
 					hint: "口袋里有东西在响，拿出来看看",
 				},
-				{ replies: [] },
 			],
 			lines: {
 				43: ["nv1", "咦？手机响了。有人给我转钱？"],

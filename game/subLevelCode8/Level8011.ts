@@ -46,6 +46,7 @@ export class Level8011 extends ReplyButtonFrame {
 		shouji_2: {
 			question: DOOR,
 			isSkip: true,
+			from: "tip",
 			scene: [
 				hide("kaimen", "bukaimen", "shouji_2"),
 				once("shiyou", "idle2"),

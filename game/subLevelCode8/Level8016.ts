@@ -4,6 +4,7 @@ import {
 	loop,
 	meanwhile,
 	moveAll,
+	moveBy,
 	moveTo,
 	once,
 	say,
@@ -17,6 +18,9 @@ import {
 import { oneReply, questions } from "../scripts/frames/talk/questions";
 import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 
+/** From beside the picture to her place. */
+const AWAY = 340;
+
 /** He is on the phone with his mother. The girl at the bus stop hears only him, and thinks that he means her. */
 export class Level8016 extends ReplyButtonFrame {
 	isStepAnswer = true;
@@ -29,10 +33,19 @@ export class Level8016 extends ReplyButtonFrame {
 		say(36),
 		loop("nan", "idle_dianhua"),
 		hear(1001),
-		wait(1),
+		// She comes to the stop, and hears all that he says.
+		moveBy("nv", 0.5, { x: -AWAY }),
+		wait(0.5),
 		this.rest("nv", "nan"),
 		show("ma"),
 	];
+	/** She isn't there yet. */
+	protected initData(): void {
+		super.initData();
+		const girl = this.thing("nv");
+		if (girl) girl.x += AWAY;
+	}
+
 	/** His mother sends pictures of what she talks about. */
 	protected before = [show("sent"), showNext("sent")];
 	protected right = [start("nan", "idle_dui", "idle"), once("nv", "idle_han"), this.rest("nv")];

@@ -31,7 +31,7 @@ export class Level8029 extends ReplyButtonFrame {
 	protected closing = [
 		loop("di", "laughs"),
 		moveTo("zhua", 0.5, { opacity: 255 }),
-		...[...CAPTION].flatMap((_, i) => [hear(1001), write("zhua/zi", CAPTION.slice(0, i + 1)), wait(0.8)]),
+		...[...CAPTION].flatMap((_, i) => [hear(1001), write("zhua/zi", CAPTION.slice(0, i + 1)), wait(0.93)]),
 		wait(0.6),
 		hear(1002),
 		hide("told1", "told5", "told6"),

@@ -48,6 +48,7 @@ export class Level8030 extends ReplyButtonFrame {
 			}),
 			once("nan", "idle_dui"),
 		]),
+		saying("nan", "departs", 11),
 		...this.leaves,
 	];
 	protected found = {

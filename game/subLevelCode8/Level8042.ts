@@ -137,14 +137,16 @@ export class Level8042 extends ChoosePanelFrame {
 		});
 	}
 
+	/** He has obeyed: that counts at once. */
 	private letPass(): void {
 		const { passenger, god } = this;
+		this.updateTipsArray(this.turn);
 		const roll = [
 			start("man", "8042_27", "idle"),
 			moveBy(passenger, 1.1, { x: 700, angle: -720 }),
 			hide(passenger),
 		];
 		const obeys = [hide(`${passenger}/brought`), show(`${passenger}/left`), start(god, "obeys")];
-		this.perform([...obeys, say(THANKS + this.turn), ...roll], () => super.rightReply());
+		this.perform([...obeys, say(THANKS + this.turn), ...roll], () => this.pass());
 	}
 }

@@ -20,7 +20,7 @@ export class Level8046 extends SelectPanelFrame {
 		hide("select"),
 		show("prize"),
 		loop("nan", "idle3"),
-		saying("nv", "idle3", 10),
+		saying("nv", "idle3", 45),
 		loop("nv", "idle3"),
 	];
 	protected loss: Cues = [hide("select"), say(44), loop("nv", "idle1"), hear(43)];
@@ -40,7 +40,10 @@ export class Level8046 extends SelectPanelFrame {
 					speak: [number + 10],
 					animation: `brings${number}`,
 					before: place === right ? [show(`got${i + 1}`)] : [],
-					after: [loop("nan", "idle")],
+					after: [
+						...(place === right ? [saying("nv", "right", 10), this.rest("nv")] : []),
+						loop("nan", "idle"),
+					],
 				};
 			}),
 		}),

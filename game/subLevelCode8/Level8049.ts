@@ -22,7 +22,7 @@ export class Level8049 extends Level8046 {
 		show("prize"),
 		moveTo("prize", 0, { x: 170 }),
 		moveAll(0.6, { nv: { x: -150 }, nan: { x: 15 }, host: { x: 620 } }),
-		say(10),
+		say(45),
 		loop("nv", "idle3"),
 		loop("nan", "idle3"),
 	];

@@ -9,6 +9,7 @@ import {
 	say,
 	saying,
 	show,
+	sound,
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
@@ -24,10 +25,7 @@ export class Level8050 extends ReplyButtonFrame {
 	protected total = 7;
 	protected speakers = talkers("nv1", "nv2", ...RELATIVES);
 	protected replies = { reports: "tapped" } as const;
-	jsonArr = [
-		...answeredBack(60, questions(2, "2312310", [46, 47, 48, 49, 50, 51, 52])),
-		{ qes: [], opt: [], ans: [] },
-	];
+	jsonArr = answeredBack(60, questions(2, "2312310", [46, 47, 48, 49, 50, 51, 52]));
 	private get relative(): string {
 		return RELATIVES[this.count - 1];
 	}
@@ -36,8 +34,8 @@ export class Level8050 extends ReplyButtonFrame {
 		once(this.relative, "comes"),
 		loop(this.relative, "idle"),
 	]);
-	protected before = [this.here({ 8: [] }, [this.comes])];
-	protected asked = [this.here({ 7: [show("rings"), hear(1001)] })];
+	protected before = [this.comes];
+	protected asked = [this.here({ 7: [show("koudai", "rings"), hide("shouji"), hear(1001)] })];
 	/** The home gets a little better each time. */
 	protected right = [
 		now(() => [once(this.relative, "happy")]),
@@ -53,12 +51,12 @@ export class Level8050 extends ReplyButtonFrame {
 		now(() => [once(this.relative, "goes"), hide(this.relative)]),
 	];
 	protected found = {
-		koudai: { question: 7, isSkip: true, scene: [hide("rings"), hear(1001), say(43)] },
 		shouji: {
-			question: 8,
+			question: 7,
+			from: "koudai",
 			scene: [
 				hide("shouji", "koudai"),
-				say(44),
+				say(43, 44),
 				once("nainai", "happy"),
 				loop("nainai", "idle"),
 				show("saved"),
@@ -80,4 +78,10 @@ export class Level8050 extends ReplyButtonFrame {
 		loop("sun", "melts"),
 	];
 	protected revive = [];
+
+	/** The telephone comes out of the pocket; her grandmother still waits for a word. */
+	takeOut(): void {
+		const isWanted = this.isClick && !this.isDecided && this.thing("rings")?.active;
+		if (isWanted) this.perform([hide("rings"), show("shouji"), sound("yes")]);
+	}
 }

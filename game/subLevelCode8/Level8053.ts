@@ -20,9 +20,10 @@ export class Level8053 extends ReplyButtonFrame {
 	protected speakers = { nv: ["say", "idle1"], hai: ["say", "idle"] } as const;
 	protected replies = { reports: "tapped" } as const;
 	jsonArr = questionsInRow(2, "2213321-");
+	protected intro = [showOnly("ques/1"), say(1)];
 	protected before = [now(() => [showOnly(`ques/${this.count}`)])];
 	protected vain = 41;
-	protected right = [hear(37), once("nv", "idle8053_35"), loop("nv", "idle1")];
+	protected right = [hear(37), once("nv", "idle8053_35"), loop("nv", "idle1"), say(35)];
 	protected found = {
 		heibanca: {
 			question: 8,

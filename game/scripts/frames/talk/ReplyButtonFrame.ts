@@ -37,6 +37,8 @@ export interface Finding {
 	readonly scene?: Cues;
 	/** It only leads past the question: the panel counts nothing. */
 	readonly isSkip?: boolean;
+	/** Where it has to be taken out first. */
+	readonly from?: string;
 }
 
 /**
@@ -154,8 +156,10 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 	/** Where no reply is right, what answers in the scene stirs. */
 	private beckonFrom(question: number): void {
 		this.beckon(() => {
-			const answers = Object.keys(this.found).filter((name) => this.isAskedFor(name));
-			return (this.count === question && answers[0]) || "";
+			const answer = Object.keys(this.found).find((name) => this.isAskedFor(name));
+			if (!answer || this.count !== question) return "";
+			const { from } = this.found[answer];
+			return from && !this.thing(answer)?.active ? from : answer;
 		});
 	}
 
@@ -176,7 +180,9 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 		if (reply === undefined) {
 			this.vainMoves.add();
 			this.panel.refuse(Number(place));
-			if (this.vain !== null && this.isClick && !this.isDecided) this.showSpeak(this.vain);
+			// Whoever is still asking is heard out.
+			const answers = this.isClick && !this.isDecided && !this.speaker.isTalking;
+			if (this.vain !== null && answers) this.showSpeak(this.vain);
 			return;
 		}
 		if (!question || !this.takeTurn()) return;
