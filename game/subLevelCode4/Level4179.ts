@@ -76,7 +76,7 @@ export class Level4179 extends MapStepFrame {
 		...jumpOut,
 		say(18),
 	];
-	protected revive = [];
+	protected revive = [write("seconds", `${SECONDS}`)];
 	private left = SECONDS;
 	private isRunning = false;
 	/** He has been heard at the door. */
