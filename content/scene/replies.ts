@@ -158,7 +158,7 @@ function replyPanel<L extends ReplyButtonFrame | ChoosePanelFrame | RoundDuelFra
 		return thing(`btn_${i + 1}`, pill(WIDTH, HEIGHT, "reply"))
 			.at(0, ((buttons - 1) / 2 - i) * STEP)
 			.with(Button, { handlers: [call("", level, method, `${i}`)] })
-			.holding(buttonWords("", 42, [WIDTH - 60, 60], "reply").at(0, 5));
+			.holding(buttonWords("", 42, [WIDTH - 60, 60], "reply", "word").at(0, 5));
 	});
 	return drawerTray(name, WIDTH + 46, high)
 		.at(0, high / 2 - 530)

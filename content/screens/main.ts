@@ -51,6 +51,7 @@ export const mainScene = new Thing("Canvas")
 		popupRoot: ref("Popup"),
 		toastRoot: ref("Toast"),
 		loadingMask: ref("LoadingMask"),
+		debugRoot: ref("debug"),
 		LoadingUI,
 	})
 	.holding(
@@ -63,5 +64,6 @@ export const mainScene = new Thing("Canvas")
 			.with(LoadingMask, { view: ref(waiting) })
 			.holding(waiting)
 			.hidden(),
+		root("debug"),
 		root("Main Camera"),
 	);

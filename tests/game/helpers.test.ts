@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, it, vi } from "vitest";
 import { clock, Node } from "../../engine";
+import { ToolkitFrame } from "../../game/scripts/frames/shared/ToolkitFrame";
 import { ArrayUtil } from "../../game/scripts/utils/ArrayUtil";
 import { DictionaryUtil } from "../../game/scripts/utils/DictionaryUtil";
 import { MathUtil } from "../../game/scripts/utils/MathUtil";
@@ -32,6 +33,39 @@ it("a touch-map box ignores scale and turn and lies round the anchor", () => {
 	const node = new Node("spot", 100, 40);
 	Object.assign(node, { anchorX: 0, anchorY: 0, x: 200, y: 300, scale: 2, angle: 30 });
 	expect(Tools.getBoundingBoxToWorld(node)).toEqual({ x: 150, y: 280, width: 100, height: 40 });
+});
+
+describe("a level of the toolkit", () => {
+	class Level extends ToolkitFrame {
+		tasks: number[] = [];
+	}
+	const level = new Level();
+
+	it("draws whole numbers between two others, both included, in either order", () => {
+		const random = vi.spyOn(Math, "random");
+		const draws = [0, 0.999].flatMap((chance) => {
+			random.mockReturnValue(chance);
+			return [level.getRandomNumber(2, 5), level.getRandomNumber(5, 2)];
+		});
+		expect(draws).toEqual([2, 2, 5, 5]);
+	});
+
+	it.each([
+		["nv12_3", 12],
+		["007", 7],
+		["nv", null],
+	])("reads the first number in %j", (text, number) => {
+		expect(level.extractNumberFromString(text)).toBe(number);
+	});
+
+	it.each([
+		[[], true],
+		[[1, 0], false],
+		[[1, 1], true],
+	])("with the tasks %j has none left: %s", (tasks, isOver) => {
+		level.tasks = tasks;
+		expect(level.isOver()).toBe(isOver);
+	});
 });
 
 it("taps on a node count up until there is a pause", () => {

@@ -185,7 +185,12 @@ describe("an item under the finger", () => {
 		tap(item);
 		expect(heard.splice(0)).toEqual(["chain item undefined "]);
 		drag(item, at(200));
-		expect(heard).toEqual(["end", "chain item box key"]);
+		expect(heard.splice(0)).toEqual(["end", "chain item box key"]);
+
+		const handle = item.get(DragOrClick)!;
+		handle.onTouchStart(item);
+		handle.onTouchEnd(item);
+		expect(heard, "a level that only takes it and lets it go").toEqual(["chain item undefined "]);
 	});
 
 	it("that can be switched off tells how its drop went, and goes back when it is switched off in the hand", () => {
@@ -368,6 +373,22 @@ describe("a tap", () => {
 		click.isDisable = false;
 		tap(node);
 		expect([node.active, ...heard]).toEqual([false, "press", "tap"]);
+	});
+
+	it.each([
+		["", ["touch", ""]],
+		["12", ["touch", "12", "12"]],
+	])("hands over the text %j of its wiring", (text, expected) => {
+		const told = vi.spyOn(Level.prototype, "hearAll").mockReturnValue();
+		const call = () => new Handler(level, Level, "hearAll", text);
+		const [door, bag] = [thing("door"), thing("bag", 200)];
+		wire(door, Click, { onTouchStartCallback: call(), onTouchEndCallback: call() });
+		wire(bag, Drag, { onTouchStartCallback: call(), onTouchEndCallback: call() });
+		open();
+		tap(door);
+		tap(bag);
+		const values = told.mock.calls.map(([_touch, ...others]) => ["touch", ...others]);
+		expect(values).toEqual(Array(4).fill(expected));
 	});
 
 	it("is a double one when the second follows soon; a third one begins nothing", () => {

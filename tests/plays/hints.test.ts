@@ -2,15 +2,18 @@ import { expect, test } from "vitest";
 import { bareWall } from "../../content/kit/places";
 import { clickScene, sought, under } from "../../content/scene/clickScene";
 import { put } from "../../content/scene/findScene";
-import { Skeleton } from "../../engine";
+import { type ComponentClass, Skeleton } from "../../engine";
 import { Click, GameApp } from "../../game/scripts";
 import { ClickSceneFrame } from "../../game/scripts/frames/find/ClickSceneFrame";
+import { PartingFrame } from "../../game/scripts/frames/find/PartingFrame";
 import { pointOf, tap } from "../support/touch";
 import { openTrial } from "../support/trial";
 
 class Level9904 extends ClickSceneFrame {
 	readonly props = { icons: "props/9904_" };
 }
+
+class Level9979 extends PartingFrame {}
 
 test("where finds lie close together, the one nearest to the finger is found; a living cover hops off with what it got", async () => {
 	const play = await openTrial(Level9904, () => ({
@@ -27,7 +30,7 @@ test("where finds lie close together, the one nearest to the finger is found; a 
 	await play.untilOpen();
 	const { x, y } = pointOf(play.node("click/0"));
 	tap({ x: x + 20, y });
-	const open = () => ["0", "1", "2"].filter((name) => play.node(`click/${name}`).get(Click));
+	const open = () => ["0", "1", "2"].filter((name) => !play.node(`click/${name}`).get(Click)?.isDisable);
 	expect(open()).toEqual(["1", "2"]);
 
 	await play.drag("tool2", "map/2");
@@ -57,7 +60,7 @@ test("what looks out from under its cover is found only when that has gone", asy
 	const { x, y } = pointOf(play.node("found0"));
 	const isFound = () => {
 		tap({ x: x + 45, y });
-		return !play.node("click/0").get(Click);
+		return play.node("click/0").get(Click)?.isDisable;
 	};
 	expect([isFound(), play.node("map/0").active]).toEqual([false, true]);
 	await play.drag("tool0", "map/0");
@@ -101,5 +104,20 @@ test("a hint shows how a thing comes out, then the thing, and its marker comes a
 	await play.tap("click/1");
 	expect(await play.outcome()).toMatchObject({ won: true });
 	expect(play.errors).toEqual([]);
+	await play.close();
+});
+
+test.each<[string, ComponentClass<ClickSceneFrame>, string]>([
+	["green", Level9904, "animation2"],
+	["red, where finds wear none", Level9979, "animation"],
+])("a hint rings its place in %s", async (_colour, type, ring) => {
+	const play = await openTrial(type, () => ({
+		row: { tipType: "D" },
+		...clickScene(type, { place: bareWall(), things: [sought("猫", "cat", -200, 200)] }),
+	}));
+	await play.untilOpen();
+	GameApp.eventManager.emit("ShowDTips");
+	await play.wait(0.3);
+	expect(play.node("Tips/0/circle").get(Skeleton)?.animation).toBe(ring);
 	await play.close();
 });

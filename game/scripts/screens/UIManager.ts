@@ -58,6 +58,8 @@ export class UIManager extends Component {
 	toastRoot!: Node;
 	/** While it is shown no touch reaches anything beneath it. */
 	loadingMask!: Node;
+	/** For whoever looks into the running game; the game itself puts nothing there. */
+	debugRoot: Node | null = null;
 	/** The loading screen, which comes with the page. */
 	LoadingUI!: NodeSpec;
 	/** The name of the last level that was opened. */

@@ -6,6 +6,7 @@ import { mayMove } from "./mayMove";
 import { Panning } from "./Panning";
 import { feelsWhereSeen } from "./reach";
 import { TriggerManager } from "./TriggerManager";
+import { tellLevel } from "./tellLevel";
 import { SLIP, type TouchLike, touchLocation } from "./touchLike";
 
 /** The axis along which an item can be dragged. */
@@ -66,7 +67,7 @@ abstract class FingerDrag extends Component {
 			if (this.dragDirection !== DragDirection.X) this.node.y = finger.y - this.offset.y;
 		}
 		if (this.hasMoved) this.node.get(Collision)?.heldOver(at);
-		this.onTouchMoveCallback?.call(event);
+		tellLevel(this.onTouchMoveCallback, event);
 	}
 
 	/**
@@ -101,11 +102,10 @@ abstract class FingerDrag extends Component {
 		this.node.scaleY *= by;
 	}
 
-	/** Lets the node go; false when it was not held. A level that plays a move itself has moved the node. */
-	protected release(event: TouchLike): boolean {
+	/** Lets the node go; false when it was not held. */
+	protected release(): boolean {
 		const wasHeld = this.isHeld;
 		this.isHeld = false;
-		this.hasMoved ||= !touchLocation(event);
 		return wasHeld;
 	}
 
@@ -143,14 +143,16 @@ export class Drag extends FingerDrag implements Carrier {
 
 	onTouchStart(event: TouchLike): void {
 		if (!this.take(event)) return;
-		this.onTouchStartCallback?.call(event);
+		tellLevel(this.onTouchStartCallback, event);
 		this.node.siblingIndex = Number.POSITIVE_INFINITY;
 	}
 
 	onTouchEnd(event: TouchLike): void {
-		if (!this.release(event)) return;
+		if (!this.release()) return;
+		// A level that plays a move itself has moved the node.
+		this.hasMoved ||= !touchLocation(event);
 		this.node.siblingIndex = this.zIndex;
-		this.onTouchEndCallback?.call(event);
+		tellLevel(this.onTouchEndCallback, event);
 		const item = mayMove(event) ? this.node.get(Collision) : null;
 		// As a rule a tap gives nothing away, whatever the item lies on.
 		if (this.hasMoved) item?.IsCollision(touchLocation(event));
@@ -175,15 +177,15 @@ export class DragOrClick extends FingerDrag {
 
 	onTouchStart(event: TouchLike): void {
 		if (!this.take(event)) return;
-		this.onTouchStartCallback?.call(event);
+		tellLevel(this.onTouchStartCallback, event);
 		this.node.zIndex = TOP_Z;
 	}
 
 	onTouchEnd(event: TouchLike): void {
-		if (!this.release(event)) return;
+		if (!this.release()) return;
 		this.node.zIndex = this.zIndex;
 		if (this.hasMoved) {
-			this.onTouchEndCallback?.call(event);
+			tellLevel(this.onTouchEndCallback, event);
 			if (mayMove(event)) this.node.get(Collision)?.IsCollision();
 		} else if (mayMove(event)) this.clickBack?.Receive(this.node, null, "");
 		this.goBack();
@@ -210,7 +212,7 @@ export class DragAndEnable extends FingerDrag {
 
 	onTouchStart(event: TouchLike): void {
 		if (!this.isEnable || !this.take(event)) return;
-		this.onTouchStartCallback?.call(event);
+		tellLevel(this.onTouchStartCallback, event);
 		this.node.siblingIndex = Number.POSITIVE_INFINITY;
 	}
 
@@ -219,7 +221,7 @@ export class DragAndEnable extends FingerDrag {
 	}
 
 	onTouchEnd(event: TouchLike): void {
-		if (!this.release(event)) return;
+		if (!this.release()) return;
 		this.node.siblingIndex = this.zIndex;
 		// Switched off while it was held, it only goes back.
 		if (
@@ -228,11 +230,11 @@ export class DragAndEnable extends FingerDrag {
 			this.startPos &&
 			distance(this.node.position, this.startPos) > MOVED
 		) {
-			this.onTouchEndCallback?.call(event);
+			tellLevel(this.onTouchEndCallback, event);
 			const collision = this.node.get(Collision);
 			if (collision) {
 				collision.IsCollision();
-				(collision.isTriggerSuccess ? this.onSuccessCallback : this.onFailCallback)?.call(event);
+				tellLevel(collision.isTriggerSuccess ? this.onSuccessCallback : this.onFailCallback, event);
 			}
 		}
 		this.goBack();

@@ -1,5 +1,6 @@
 import type { Handler, Node, Skeleton } from "../../../engine";
 import { BaseCallBack } from "./BaseCallBack";
+import { tellLevel } from "./tellLevel";
 
 /** Shows or hides nodes, then hands on. */
 export class ActiveNodeCallBack extends BaseCallBack {
@@ -47,7 +48,7 @@ export class EventHandlerCallBack extends BaseCallBack {
 	universalCallback: Handler | null = null;
 
 	Receive(acting: Node | null, target: Node | null, key: string): void {
-		this.universalCallback?.call(acting, target, key);
+		tellLevel(this.universalCallback, acting, target, key);
 		this.finishCallback?.Receive(acting, target, key);
 	}
 }

@@ -5,6 +5,7 @@ import { showLoose } from "./gestures";
 import { mayMove } from "./mayMove";
 import { feelsWhereSeen } from "./reach";
 import { Click } from "./taps";
+import { tellLevel } from "./tellLevel";
 import { type TouchLike, touchLocation } from "./touchLike";
 
 /** What belongs to each way of a swipe, in the order in which their reactions are looked for. */
@@ -88,7 +89,7 @@ export class TouchInputHandler extends Component {
 			this.chainDone(way);
 		}
 		if (handler) {
-			handler.call(this.node);
+			tellLevel(handler, this.node);
 			if (this.isSuccessHide) this.node.active = false;
 		}
 	}

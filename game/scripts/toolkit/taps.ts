@@ -4,6 +4,7 @@ import { mayMove } from "./mayMove";
 import { Panning } from "./Panning";
 import { feelsWhereSeen } from "./reach";
 import { TriggerManager } from "./TriggerManager";
+import { tellLevel } from "./tellLevel";
 import type { TouchLike } from "./touchLike";
 
 /** Reports the press and the release of a tap. A finger lifted elsewhere is no tap, as a rule. */
@@ -12,13 +13,30 @@ export class Click extends Component {
 	onTouchEndCallback: Handler | null = null;
 	/** Hides the node at the release, before the handler runs. */
 	isSuccessHide = false;
-	/** Set by the level to stop further taps. */
-	isDisable = false;
 	/** It has no other use: a pull or a wipe counts as a tap. */
 	anyhow = false;
+	private isOff = false;
+	private isLoaded = false;
+
+	/** Set by the level to stop further taps: then what lies beneath can be tapped. */
+	get isDisable(): boolean {
+		return this.isOff;
+	}
+	set isDisable(off: boolean) {
+		if (off === this.isOff) return;
+		this.isOff = off;
+		if (!this.isLoaded) return;
+		if (off) this.onDestroy();
+		else this.listen();
+	}
 
 	onLoad(): void {
 		feelsWhereSeen(this.node);
+		this.isLoaded = true;
+		if (!this.isOff) this.listen();
+	}
+
+	private listen(): void {
 		this.node.on("touchstart", this.onTouchStart, this);
 		this.node.on("touchend", this.onTouchEnd, this);
 		if (this.anyhow) this.node.on("touchcancel", this.onPulled, this);
@@ -27,7 +45,7 @@ export class Click extends Component {
 	onTouchStart(event: TouchLike): void {
 		// A pull at what only takes taps moves the scene.
 		if (!this.anyhow && !this.node.get(Drag)) Panning.of(this.node)?.letThrough();
-		if (!this.isDisable && mayMove(event)) this.onTouchStartCallback?.call(event);
+		if (!this.isDisable && mayMove(event)) tellLevel(this.onTouchStartCallback, event);
 	}
 
 	onTouchEnd(event: TouchLike): void {
@@ -36,7 +54,7 @@ export class Click extends Component {
 			return;
 		if (!this.anyhow && Panning.of(this.node)?.hasMoved) return;
 		if (this.isSuccessHide) this.node.active = false;
-		this.onTouchEndCallback.call(event);
+		tellLevel(this.onTouchEndCallback, event);
 	}
 
 	private onPulled(event: TouchLike): void {

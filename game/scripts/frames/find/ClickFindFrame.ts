@@ -42,12 +42,17 @@ export abstract class ClickFindFrame extends StageFrame {
 		const missed = this.node.add(MissedPress);
 		missed.isOpen = () => !this.isOutOfPlay;
 		missed.inVain = () => this.vainMoves.add();
-		missed.isFoundAt = (at) => this.targets.some((one) => one.active && !one.get(Click) && liesAt(one, at));
+		missed.isFoundAt = (at) => this.targets.some((one) => one.active && !this.isOpen(one) && liesAt(one, at));
 	}
 
 	/** What can be tapped. */
 	get targets(): readonly Node[] {
 		return this.node.find("mask/map/click")?.children ?? [];
+	}
+
+	/** Whether a target is still to be found. */
+	protected isOpen(target: Node): boolean {
+		return target.get(Click)?.isDisable === false;
 	}
 
 	protected countTargets(): number {
@@ -82,7 +87,8 @@ export abstract class ClickFindFrame extends StageFrame {
 			this.markFound(one);
 			nearestMarvels(this.node, one);
 			// What lies beneath it can be tapped from now on.
-			one.removeComponent(one.get(Click));
+			const click = one.get(Click);
+			if (click) click.isDisable = true;
 		}
 		this.showGetProp(target);
 		this.isAnswer--;
@@ -94,7 +100,7 @@ export abstract class ClickFindFrame extends StageFrame {
 	protected targetOf(event: TouchLike): Node | null {
 		const [touched, finger] = [touchedNode(event), touchLocation(event)];
 		if (!touched || !finger) return touched;
-		const open = this.targets.filter((one) => one.get(Click) && liesAt(one, finger));
+		const open = this.targets.filter((one) => this.isOpen(one) && liesAt(one, finger));
 		return meantBy(finger, open) ?? touched;
 	}
 

@@ -3,7 +3,6 @@ import { GameApp } from "../../app/GameApp";
 import { beckon, shakeHead, showLoose } from "../../toolkit/gestures";
 import { likenessOf } from "../../toolkit/likeness";
 import { isSeenAt, liesAt, middleOf } from "../../toolkit/reach";
-import { Click } from "../../toolkit/taps";
 import { type TouchLike, touchedNode, touchLocation } from "../../toolkit/touchLike";
 import { sayOver } from "../shared/passingWord";
 import { ClickFindFrame } from "./ClickFindFrame";
@@ -36,6 +35,8 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 
 	/** Covers that are alive, by their names: nobody lifts them, they hop off. */
 	living: readonly string[] = [];
+	/** The ring of a hint: green, unless finds wear none. */
+	protected readonly hintRing: "green" | "red" = "green";
 	/** How many covers have trembled. */
 	private trembled = 0;
 
@@ -104,7 +105,7 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 		const finger = touchLocation(event);
 		if (!finger) return super.targetOf(event);
 		const seen = this.targets.filter((one) => {
-			const thing = one.get(Click) && this.thingOf(one);
+			const thing = this.isOpen(one) && this.thingOf(one);
 			return thing && liesAt(one, finger) && isSeenAt(thing, finger);
 		});
 		const sizeOf = ({ width, height }: Node) => width * height;
@@ -112,7 +113,7 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 	}
 
 	showQuan(node: Node | null | undefined, color = "red"): void {
-		if (node) this.moveMarker(this.ringHolder(node), color === "red");
+		if (node) this.moveMarker(this.ringHolder(node), color === "red" && this.hintRing !== "red");
 		super.showQuan(node, color);
 	}
 
@@ -158,7 +159,7 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 				child.active = true;
 			});
 		}
-		this.showQuan(entry, "green");
+		this.showQuan(entry, this.hintRing);
 		if (entry === this.tips.at(-1)) GameApp.eventManager.emit("updateTipsArray", -1);
 	}
 

@@ -20,6 +20,7 @@ const FAREWELL = 0.6;
 /** Whoever is found says something and goes; nothing is collected. */
 export abstract class PartingFrame extends ClickSceneFrame {
 	readonly props = null;
+	protected readonly hintRing = "red";
 
 	/** No ring: the target itself goes. */
 	protected markFound(): void {}

@@ -6,6 +6,7 @@ import { beckon } from "../../toolkit/gestures";
 import { middleOf } from "../../toolkit/reach";
 import { seenOf } from "../../toolkit/Triggers";
 import { type TouchLike, touchedNode } from "../../toolkit/touchLike";
+import { MathUtil } from "../../utils/MathUtil";
 import type { AutoPlay } from "./autoPlay";
 import { turnOf } from "./choiceOrder";
 import {
@@ -57,6 +58,8 @@ export abstract class ToolkitFrame extends StageFrame {
 	/** How the level plays by itself, from its opening on; a frame with an opening of its own calls `playItself`. */
 	protected autoPlay: AutoPlay | null = null;
 
+	/** A flag for each task that the level counts by itself: 1 once it is done. */
+	protected tasks: number[] = [];
 	/** The item that has lost the level. */
 	_otherNode: Node | null = null;
 	/** Moves whose scenes are not over. */
@@ -96,6 +99,22 @@ export abstract class ToolkitFrame extends StageFrame {
 	/** A swipe over a node. */
 	TouchInputHandlerCall(swiped: Node, data?: string): void {
 		this.locigCommon(null, swiped, swiped.name, data);
+	}
+
+	/** A random whole number between two others, in either order, or one of them. */
+	getRandomNumber(one: number, other: number): number {
+		return MathUtil.randomNum(Math.min(one, other), Math.max(one, other));
+	}
+
+	/** The first number in a text: 12 in "nv12". */
+	extractNumberFromString(text: string): number | null {
+		const digits = /\d+/.exec(text);
+		return digits && Number(digits[0]);
+	}
+
+	/** Whether no task is left, in a level that counts them by itself. */
+	isOver(): boolean {
+		return !this.tasks.includes(0);
 	}
 
 	// ---- its scenes

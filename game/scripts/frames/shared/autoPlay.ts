@@ -39,6 +39,7 @@ export const dragged =
 		stage.after(seconds, () => {
 			// A target that steps up in a queue has gone on meanwhile.
 			node.position = there();
+			drag.hasMoved = true;
 			drag.onTouchEnd(node);
 			next();
 		});

@@ -51,6 +51,11 @@ export class ReplyPanel {
 		this.open(false);
 	}
 
+	/** Which reply a button stands for, from 0; -1 if it is none of them. */
+	placeOf(button: Node | null): number {
+		return this.buttons.indexOf(button as Node);
+	}
+
 	/** A button that takes no reply shakes its head. */
 	refuse(place: number): void {
 		shakeHead(this.buttons[place]);

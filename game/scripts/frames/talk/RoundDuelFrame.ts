@@ -1,4 +1,4 @@
-import { Label, ProgressBar } from "../../../../engine";
+import { Label, type Node, ProgressBar } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { type Cue, type Cues, hide, loop, now, show, wait, wear } from "../shared/cues";
 import { UNEASY } from "../shared/LevelBase";
@@ -175,15 +175,16 @@ export abstract class RoundDuelFrame extends TalkTouchFrame {
 		if (this.duelForm("playsItself")) this.panel.playItself(this, rightPlace(question));
 	}
 
-	/** A button has been tapped: the text tells which one, from 0. */
-	onClickBtn(_event: unknown, place: string): void {
+	/** A button has been tapped. */
+	onClickBtn({ target }: { target: Node | null }): void {
 		const { question } = this;
-		const reply = question?.opt[Number(place)];
+		const place = this.panel.placeOf(target);
+		const reply = question?.opt[place];
 		if (!question || reply === undefined || !this.takeTurn()) return;
 		const isRight = question.ans.includes(reply);
 		this.react(isRight);
 		this.settleAfter(isRight);
-		this.say(...linesOf(question, Number(place)), () => this.strike(isRight));
+		this.say(...linesOf(question, place), () => this.strike(isRight));
 	}
 
 	/** Something in the scene answers the question of that number, from 1: its scene, and on to the next question. */
