@@ -22,9 +22,10 @@ export class Level4231 extends SpotTableFrame {
 		7: right(21, "4231_7", { answerId: 0, spineName: "nv1", rest: "idle" }),
 		8: right(9, "idle2", { spineName: "chuang" }),
 		9: right(10, "idle2", { spineName: "suan_ling_shi" }),
-		11: right(12, "idle2", { spineName: "zhuo_zi" }),
-		baibu: right(17, "4231_12", { spineName: "nv1", skin: "yifu_2" }),
+		11: right(12, "idle2", { answerId: 10, spineName: "zhuo_zi" }),
+		baibu: right(17, "4231_12", { answerId: 9, spineName: "nv1", skin: "yifu_2" }),
 		12: right(13, "4231_13", {
+			answerId: 11,
 			spineName: "nv1",
 			skin: "yifu_4",
 			safeAfter: ["baibu"],
@@ -32,7 +33,13 @@ export class Level4231 extends SpotTableFrame {
 			early: [hide("mao"), wear("nv1", "yifu_3"), loop("nv1", "4231_15"), say(8), ...this.finds(18)],
 			begins: [hide("mao")],
 		}),
-		13: right(19, "idle2", { warns: 29, spineName: "men", safeAfter: 11, early: this.finds(14) }),
+		13: right(19, "idle2", {
+			answerId: 12,
+			warns: 29,
+			spineName: "men",
+			safeAfter: 11,
+			early: this.finds(14),
+		}),
 	});
 	/** Nothing takes the cat's place, and it stays with nothing. */
 	readonly refusals = { "12>": 23, "7>suan_ling_shi": 24 };

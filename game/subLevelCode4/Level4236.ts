@@ -4,7 +4,7 @@ import { type Cues, grab, hear, loop, moveTo, now, say, show, wait } from "../sc
 
 /** A princess wants to see the lanterns in town, and her room must look as if she were asleep in it. */
 export class Level4236 extends SpotTableFrame {
-	protected intro = [say(1, 2, 3)];
+	protected intro = [hear(18), say(1, 2, 3)];
 	/** What she is offered herself belongs to somebody else tonight, or beside her bed. */
 	readonly refusals = { "3>nv1": 23, "6>nv1": 24, "5>nv2": 25, "9>nv1": 26 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {

@@ -65,7 +65,7 @@ export class Level4245 extends ItemTableFrame {
 		wastebasket: this.wears("wastebasket", 11),
 		shuiguan: this.wears("shuiguan", 12),
 		qiqiu: losing(13, "fears", { skin: "qiqiu", warns: 21 }),
-		dayi: losing([15, 14], "fears", { warns: 26, skin: "dayi" }),
+		dayi: losing(15, "fears", { warns: 26, skin: "dayi" }),
 		luosidao: does(hide("lunzi")),
 		"look at lunzi": remark(22),
 	});
@@ -89,7 +89,7 @@ export class Level4245 extends ItemTableFrame {
 		show("bao_guo"),
 		say(18),
 	];
-	protected loss = [loop("nan", "4245_14")];
+	protected loss = [loop("nan", "4245_14"), say(14)];
 	protected revive = [loop("nan", "idle")];
 
 	/** The next one may be dressed while he still asks for her. */
