@@ -360,7 +360,7 @@ export default level(Level4012, () => {
 	return {
 		row: {
 			configId: 4012,
-			levelName: "爸爸掌勺",
+			levelName: "年夜饭",
 			title: "年夜饭还差11道菜！\n照着菜单，一道一道下锅",
 			time: 240,
 			tipType: "E",

@@ -190,11 +190,11 @@ export default level(Level4038, () => {
 					hint: "左边书包旁的晾衣杆",
 					says: "晾衣杆！衣服先穿湿的。",
 				},
-				tuo_ba: {
-					look: LONG.tuo_ba,
-					at: [-560, -30],
-					hint: "点开左边的小门，里面有拖把",
-					says: "拖把踩着软软的，还出水！",
+				bian_zi: {
+					look: LONG.bian_zi,
+					at: [290, -100],
+					hint: "绿箱子往上一掀，里面有鞭子",
+					says: "鞭子拉直了，也是一根棍！",
 				},
 				bang_qiu_gun: {
 					look: turned(LONG.bang_qiu_gun, 66, 130, 210),
@@ -220,11 +220,11 @@ export default level(Level4038, () => {
 					hint: "左边地上的木棍",
 					says: "木棍上还长着叶子，新鲜！",
 				},
-				bian_zi: {
-					look: LONG.bian_zi,
-					at: [290, -100],
-					hint: "绿箱子往上一掀，里面有鞭子",
-					says: "鞭子拉直了，也是一根棍！",
+				tuo_ba: {
+					look: LONG.tuo_ba,
+					at: [-560, -30],
+					hint: "点开左边的小门，里面有拖把",
+					says: "拖把踩着软软的，还出水！",
 				},
 				she: {
 					look: LONG.she,

@@ -156,7 +156,7 @@ export default level(Level4301, () => {
 	return {
 		row: {
 			configId: 4301,
-			levelName: "年夜饭",
+			levelName: "团圆饭",
 			title: "十二道菜，十二张嘴！每人只吃一样",
 			time: 120,
 			tipType: "E",

@@ -107,6 +107,22 @@ export class Level4012 extends ItemTableFrame {
 		return this.partsOf((one) => one !== dish && !this.isFound(one));
 	}
 
+	/** What belongs to no dish. */
+	isNeedless(row: string): boolean {
+		return row === "ji_dan" || row === "mu_er_hei>guo";
+	}
+
+	/** It goes in all the same, and out comes what was there. */
+	getAnswerId(row: string): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row);
+		return entry && this.isNeedless(row) ? { ...entry, begins: [now(() => this.empties)] } : entry;
+	}
+
+	private get empties(): Cues {
+		const parts = this.othersInWok(0);
+		return parts.length ? [hide("qi", ...parts.map((row) => `guo ${row}`)), this.giveBack(...parts)] : [];
+	}
+
 	private inWok(dish: number): string[] {
 		return this.partsOf((one) => one === dish).map((row) => `guo ${row}`);
 	}

@@ -64,11 +64,6 @@ export class Level4023 extends WayFrame {
 			before: [wait(1), hide("baoziSpine")],
 		},
 		"tieqiao>shuiguanSpine": { ...opens("shuiguanSpine"), begins: [sound("hit")], stays: true },
-		// Its claw is made for that.
-		"chuizi>shuiguanSpine": this.asWellAs("tieqiao>shuiguanSpine", {
-			...opens("shuiguanSpine"),
-			begins: [sound("hit")],
-		}),
 		"chuizi>eyuSpine": {
 			answerId: 0,
 			stays: true,
@@ -78,7 +73,6 @@ export class Level4023 extends WayFrame {
 		},
 		"fuzi>xuanwo": { ...does(sound("splash"), show("heshen")), speakId: 4 },
 		"dianju>shu": { ...opens("shu"), begins: [sound("cut")] },
-		"fuzi>shu": this.asWellAs("dianju>shu", { ...opens("shu"), begins: [sound("cut")] }),
 		men: remark(34),
 		xinglixiang: opens("xinglixiang"),
 		...this.asking(40),
@@ -89,6 +83,7 @@ export class Level4023 extends WayFrame {
 		shuiguanSpine: 36,
 		"fuzi>nv": 37,
 		"fuzi>way": 37,
+		"fuzi>shu": 43,
 		"dianju>nv": 38,
 		"dianju>way": 38,
 		baoziSpine: 33,

@@ -13,12 +13,12 @@ export class Level4038 extends MapStepFrame {
 	protected introWaits = false;
 	config = itemTable("ti_zi", {
 		liang_yi_gan: this.rung("liang_yi_gan", 2),
-		tuo_ba: this.rung("tuo_ba", 3, { appears: ["men"] }),
+		bian_zi: this.rung("bian_zi", 3, { appears: ["la_ji_tong"] }),
 		bang_qiu_gun: this.rung("bang_qiu_gun", 4),
 		lu_deng: this.rung("lu_deng", 5),
 		guan_zi: this.rung("guan_zi", 6),
 		gun_zi: this.rung("gun_zi", 10),
-		bian_zi: this.rung("bian_zi", 11, { appears: ["la_ji_tong"] }),
+		tuo_ba: this.rung("tuo_ba", 11, { appears: ["men"] }),
 		she: this.rung("she", 7),
 		zhao_pai: this.rung("zhao_pai", 12),
 		men_pai: this.rung("men_pai", 13),

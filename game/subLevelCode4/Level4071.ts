@@ -47,13 +47,12 @@ export class Level4071 extends ItemTableFrame {
 			when: () => this.count === 3,
 			begins: [loop("ren4", "right")],
 		}),
-		jb: losing(12, undefined, { warns: 25 }),
+		jb: losing(12, undefined, { warns: 25, after: this.exposed }),
 	});
 	readonly refusals = { baojing: 18, xian: 19, ren1: 19, ren2: 19, ren3: 19, ren4: 19 };
 	// The last one isn't to be told anything.
 	protected follows = [this.remindsOf(GUESTS[3].clues, "baojing", 20)];
 	protected closing = [...this.inTheNews("xinwen2", "proud", -480), say(16)];
-	protected loss = [...this.inTheNews("xinwen", "cries", -400), say(15)];
 
 	/** A clue is ringed, noted in the next free slot, and gone. */
 	private note(clues: readonly string[], name: string): Cues {
@@ -64,6 +63,11 @@ export class Level4071 extends ItemTableFrame {
 			show(found, ring),
 			this.besides(wait(0.5), hide(name, ring)),
 		];
+	}
+
+	/** He has asked for too much, or told a robber his fortune. */
+	private get exposed(): Cues {
+		return [...this.inTheNews("xinwen", "cries", -400), say(15)];
 	}
 
 	/** He stands before the paper, by himself; a lost level keeps its tray, and he stands above it. */
@@ -88,6 +92,7 @@ export class Level4071 extends ItemTableFrame {
 			stays: true,
 			when: () => this.isKnown(),
 			begins: [loop(`ren${count + 1}`, "wrong")],
+			after: GUESTS[count]?.verdict ? [wait(0.8)] : this.exposed,
 		});
 	}
 

@@ -24,7 +24,7 @@ export class Level4081 extends ItemTableFrame {
 			],
 		}),
 		garlic: this.does(11, "4081_3", { effID: 1002 }),
-		yaokongqi: this.does(12, "4081_4"),
+		yaokongqi: this.does(12, "4081_4", { waits: false }),
 		comb: this.does(13, "4081_5"),
 		lotion: this.does(6, "4081_6"),
 		television: this.does(14, "4081_7"),

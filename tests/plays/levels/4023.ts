@@ -14,7 +14,7 @@ export async function won(play: Play): Promise<void> {
 	await play.wait(1);
 	await give(play, "xinglixiang_2");
 	await play.untilOpen();
-	await play.drag("chuizi", "shuiguanSpine");
+	await play.drag("tieqiao", "shuiguanSpine");
 	await play.wait(1);
 	await give(play, "shuiguan");
 	await play.untilOpen();
