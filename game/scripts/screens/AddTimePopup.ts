@@ -1,6 +1,7 @@
 import type { Label } from "../../../engine";
 import { GameApp } from "../app/GameApp";
 import type { LevelConfig } from "../data/tables";
+import { offerAdvertPlaces } from "./advertPlaces";
 import type { layer } from "./layer";
 import { Popup } from "./Popup";
 import { ResultPopup } from "./ResultPopup";
@@ -20,6 +21,7 @@ export class AddTimePopup extends Popup {
 		this.time = config.time + GameApp.appConst.addTime;
 		GameApp.audioManager.playEffect("lose");
 		this.timelabel.text = `${this.time}`;
+		offerAdvertPlaces(this, "msg_ad9", [this.closeBtn], [this.node.find("pop_bd/btn1"), 15]);
 	}
 
 	clickAddTimeBtn(): void {

@@ -3,6 +3,7 @@ import { GameApp } from "../app/GameApp";
 import type { LevelConfig } from "../data/tables";
 import { PlatformManager } from "../platform/PlatformManager";
 import { SDKManager } from "../platform/SDKManager";
+import { offerAdvertPlaces } from "./advertPlaces";
 import { openLevel, reportLevel, restartLevel } from "./openLevel";
 import { Popup } from "./Popup";
 import { reportVideo, watchVideo } from "./watchVideo";
@@ -17,6 +18,7 @@ export class PausePopup extends Popup {
 
 	start(): void {
 		this.after(0.1, () => SDKManager.getInstance().openAd("level_win"));
+		offerAdvertPlaces(this, "msg_ad8", [this.closeBtn], [this.btn3, 15]);
 	}
 
 	init(config: LevelConfig): void {

@@ -8,6 +8,10 @@ export abstract class Popup extends Component {
 		this.bounceIn(this.node.child("pop_bd"));
 	}
 
+	protected get closeBtn(): Node | null {
+		return this.node.find("pop_bd/closeBtn");
+	}
+
 	protected bounceIn(panel: Node | null): void {
 		if (!panel) return;
 		panel.scale = 0.7;

@@ -6,6 +6,7 @@ import { PlatformConfig } from "../platform/PlatformConfig";
 import { PlatformJudge } from "../platform/PlatformJudge";
 import { PlatformManager } from "../platform/PlatformManager";
 import { SDKManager } from "../platform/SDKManager";
+import { offerAdvertPlaces } from "./advertPlaces";
 import { HostRewardPopup } from "./HostRewardPopup";
 import { keepWin } from "./keepWin";
 import { openLevel, reportLevel, restartLevel } from "./openLevel";
@@ -81,7 +82,10 @@ export class ResultPopup extends HostRewardPopup {
 		if (data.configVo.isJumpLevel && data.isShowWebBtn) {
 			this.close();
 			restartLevel(this.config);
-		} else GameApp.audioManager.playEffect("win");
+			return;
+		}
+		GameApp.audioManager.playEffect("win");
+		offerAdvertPlaces(this, "msg_ad10", [this.btnLayout, 25], [this.node.child("btn_back")]);
 	}
 
 	/** After the first and the sixth of the newest levels one host's side bar has something to give. */

@@ -18,6 +18,7 @@ import { PlatformJudge } from "../platform/PlatformJudge";
 import { SDKManager } from "../platform/SDKManager";
 import { ArrayUtil } from "../utils/ArrayUtil";
 import { TweenUtil } from "../utils/TweenUtil";
+import { offerAdvertPlaces } from "./advertPlaces";
 import type { CirculationPageView } from "./CirculationPageView";
 import { loadCatalogueList } from "./catalogueLists";
 import { HostEntries } from "./HostEntries";
@@ -27,9 +28,6 @@ import { UnLockPopup } from "./UnLockPopup";
 
 /** Seconds from the pictures of the page in sight to those of its neighbours. */
 const NEIGHBOURS = 0.4;
-
-/** Where the host may lay an advert: beside the way to the rewards, and beside the other list. */
-const ADVERT_PLACE = "msg_ad4";
 
 /** The home screen: the current list of levels, six to a page, and the way to everything else. */
 export class SelectUI extends HostEntries {
@@ -91,9 +89,7 @@ export class SelectUI extends HostEntries {
 		this.showUI();
 		GameApp.audioManager.playMusic("bgm");
 		super.onEnable();
-		const services = SDKManager.getInstance();
-		this.after(0.3, () => services.openHuaweiNativeAd(this.signUI, ADVERT_PLACE, 20));
-		this.after(0.4, () => services.openHuaweiNativeAd(this.moreBtnNode, ADVERT_PLACE));
+		offerAdvertPlaces(this, "msg_ad4", [this.signUI, 20], [this.moreBtnNode]);
 	}
 
 	onDisable(): void {

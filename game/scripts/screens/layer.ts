@@ -15,6 +15,7 @@ import type { LevelConfig, SpeakLine } from "../data/tables";
 import { PlatformConfig } from "../platform/PlatformConfig";
 import { PlatformManager } from "../platform/PlatformManager";
 import { AddTimePopup } from "./AddTimePopup";
+import { offerAdvertPlaces } from "./advertPlaces";
 import { FreeHints } from "./FreeHints";
 import { HintButton } from "./HintButton";
 import { openLevel, restartLevel } from "./openLevel";
@@ -103,6 +104,7 @@ export class layer extends HintButton {
 		GameApp.audioManager.playMusic(config.bgm || "bgm");
 		this.showControls();
 		this.after(0.5, () => this.testLevel());
+		offerAdvertPlaces(this, "msg_ad7", [this.node.child("backBtn"), 15], [this.addTimeBtnNode, 15]);
 		this.showPlace();
 		GameApp.eventManager.emit("hidebanner");
 	}

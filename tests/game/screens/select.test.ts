@@ -4,7 +4,9 @@ import { GameApp, type LevelConfig } from "../../../game/scripts";
 import { ENUM_SELECT_TYPE } from "../../../game/scripts/app/AppConst";
 import { PAGE } from "../../../game/scripts/data/levelPage";
 import { PlatformManager } from "../../../game/scripts/platform/PlatformManager";
+import { SDKManager } from "../../../game/scripts/platform/SDKManager";
 import { keepWin } from "../../../game/scripts/screens/keepWin";
+import { PausePopup } from "../../../game/scripts/screens/PausePopup";
 import { ResultPopup } from "../../../game/scripts/screens/ResultPopup";
 import { SelectUI } from "../../../game/scripts/screens/SelectUI";
 import { openWeek } from "../../../game/scripts/screens/signDays";
@@ -317,6 +319,25 @@ const result = async (...outcome: [won: boolean, canRevive?: boolean, revive?: (
 	await run(0.5);
 	return popup("ResultPopup");
 };
+
+test("a host is offered places for its own adverts, beside two buttons of each screen", async () => {
+	const offer = vi.spyOn(SDKManager.getInstance(), "openHuaweiNativeAd");
+	screen.node.active = false;
+	screen.node.active = true;
+	await run(0.5);
+	GameApp.uiManager?.showPopup("PausePopup", (one) => one.get(PausePopup)?.init(LEVELS[1]));
+	await run(0.6);
+	await result(true);
+	const places = offer.mock.calls.map(([button, ...place]) => [(button as Node).name, ...place].join(" "));
+	expect(places).toEqual([
+		"sign msg_ad4 20",
+		"moreBtn msg_ad4 ",
+		"closeBtn msg_ad8 ",
+		"btn3 msg_ad8 15",
+		"btnLayout msg_ad10 25",
+		"btn_back msg_ad10 ",
+	]);
+});
 
 test("a win is recorded and opens the next level", async () => {
 	const shown = await result(true);
