@@ -83,7 +83,7 @@ export class DoubleClick extends Component {
 		const gap = clock.now - this.lastClickTime;
 		this.lastClickTime = clock.now;
 		this.clickCount = gap < this.interval ? this.clickCount + 1 : 1;
-		if (this.clickCount === 2) this.onDoubleClickCallback?.call(event);
+		if (this.clickCount === 2) tellLevel(this.onDoubleClickCallback, event);
 	}
 
 	onDestroy(): void {
@@ -118,7 +118,7 @@ export class LongPressClick extends Component {
 		this.pressTime++;
 		if (this.pressTime < this.time) return;
 		this.onTouchCancel();
-		this.onTouchStartCallback?.call(null);
+		tellLevel(this.onTouchStartCallback, null);
 	}
 
 	onTouchEnd(event: TouchLike): void {
@@ -127,7 +127,7 @@ export class LongPressClick extends Component {
 		if (!mayMove(event)) return;
 		// It does something, but a tap isn't enough.
 		if (isShort) TriggerManager.Instance?.level.refuse("", this.node);
-		this.onTouchEndCallback?.call(event);
+		tellLevel(this.onTouchEndCallback, event);
 	}
 
 	onTouchCancel(): void {

@@ -6,7 +6,7 @@ import { Banner } from "../shared/Banner";
 import { NativeAdverts } from "../shared/NativeAdvert";
 import { RewardedVideo, watched } from "../shared/RewardedVideo";
 import { QuickGameAdapter } from "./QuickGameAdapter";
-import { QUICK_BANNER, QUICK_VIDEO, untilThere } from "./quickGames";
+import { NATIVE_LINES, QUICK_BANNER, QUICK_VIDEO, untilThere } from "./quickGames";
 
 const config = PlatformConfig.oppo;
 
@@ -30,10 +30,8 @@ export class AdApterOppo extends QuickGameAdapter {
 		again: untilThere(config.bannerId),
 	});
 	protected readonly natives = {
-		interstitial: new NativeAdverts(config.nativeIds.interstitial, (adUnitId) =>
-			this.host.createNativeAd({ adUnitId }),
-		),
-		banner: new NativeAdverts(config.nativeIds.banner, (adUnitId) => this.host.createNativeAd({ adUnitId })),
+		interstitial: this.nativesOf(config.nativeIds.interstitial),
+		banner: this.nativesOf(config.nativeIds.banner),
 	};
 
 	constructor() {
@@ -46,6 +44,11 @@ export class AdApterOppo extends QuickGameAdapter {
 		this.banner.prepare();
 		this.natives.interstitial.prepare().refill();
 		this.natives.banner.prepare().refill();
+	}
+
+	private nativesOf(unit: string): NativeAdverts {
+		const make = (adUnitId: string) => this.host.createNativeAd({ adUnitId });
+		return new NativeAdverts(unit, make, NATIVE_LINES, unit);
 	}
 
 	protected nativesAt(pos?: string): NativeAdverts {

@@ -29,6 +29,7 @@ export class AdapterBD extends HostAdapter {
 		sizeOf: sizes.real,
 		tellsStyle: true,
 		again: { after: 2, times: 1 },
+		lines: { missing: "PlatformConfig.bd.bannerId 不存在，不创建Banner" },
 	});
 
 	constructor() {

@@ -5,7 +5,7 @@ import { Banner } from "../shared/Banner";
 import { NativeAdverts } from "../shared/NativeAdvert";
 import { RewardedVideo, watched } from "../shared/RewardedVideo";
 import { QuickGameAdapter } from "./QuickGameAdapter";
-import { QUICK_BANNER, QUICK_VIDEO } from "./quickGames";
+import { NATIVE_LINES, QUICK_BANNER, QUICK_VIDEO } from "./quickGames";
 
 const config = PlatformConfig.vivo;
 
@@ -36,10 +36,8 @@ export class AdapterVivo extends QuickGameAdapter {
 		again: { after: 2000, times: 1 },
 	});
 	protected readonly natives = {
-		banner: new NativeAdverts(config.nativeIds.banner0, (posId) => this.host.createNativeAd({ posId })),
-		interstitial: new NativeAdverts(config.nativeIds.interstitial0, (posId) =>
-			this.host.createNativeAd({ posId }),
-		),
+		banner: this.nativesOf(config.nativeIds.banner0),
+		interstitial: this.nativesOf(config.nativeIds.interstitial0),
 	};
 
 	constructor() {
@@ -48,6 +46,14 @@ export class AdapterVivo extends QuickGameAdapter {
 		this.banner.prepare();
 		this.natives.banner.prepare().refill();
 		clock.after(SECOND_NATIVE, () => this.natives.interstitial.prepare().refill());
+	}
+
+	private nativesOf(unit: string): NativeAdverts {
+		const make = (posId: string) => {
+			console.info("native create", posId);
+			return this.host.createNativeAd({ posId });
+		};
+		return new NativeAdverts(unit, make, NATIVE_LINES, unit);
 	}
 
 	protected nativesAt(pos?: string): NativeAdverts {

@@ -47,6 +47,7 @@ export class AdapterWX extends AccountAdapter {
 		sizeOf: sizes.real,
 		refused: "dropped",
 		again: { after: 2, times: 1 },
+		lines: { shown: "banner 显示成功", refused: "banner 显示失败 摧毁banner" },
 		isShownLater: true,
 	});
 	protected override readonly interstitial: Interstitial = new Interstitial({

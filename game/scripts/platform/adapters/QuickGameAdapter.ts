@@ -44,7 +44,14 @@ export abstract class QuickGameAdapter extends HostAdapter {
 		offerShortcut(
 			{
 				isThere: (options) => host.hasShortcutInstalled(options),
-				install: (options) => host.installShortcut(options),
+				install: ({ success, fail }) =>
+					host.installShortcut({
+						success,
+						fail: () => {
+							console.info("installShortcut fail");
+							fail?.();
+						},
+					}),
 			},
 			{ there: "桌面图标已经存在了", refused: "创建图标失败了" },
 			done,

@@ -23,3 +23,6 @@ export const QUICK_BANNER = {
 
 /** Asks for a banner until there is one; without a unit there never will be. */
 export const untilThere = (unit: string) => ({ after: 2000, times: unit ? Number.POSITIVE_INFINITY : 0 });
+
+/** What vivo and OPPO say of their native adverts. */
+export const NATIVE_LINES = { loaded: "native onLoad", failed: "natve onError" };

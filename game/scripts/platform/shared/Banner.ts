@@ -47,7 +47,7 @@ export interface BannerPlan {
 	/** Removing it makes another one only if one was there. */
 	renewsOnlyItself?: boolean;
 	/** What the console says of it. */
-	lines?: { loaded: string; failed: string; resized?: string; missing?: string };
+	lines?: Partial<typeof LINES>;
 }
 
 /** The hosts' ways to tell a banner's size. */
@@ -60,7 +60,15 @@ export const sizes = {
 	reported: ({ width, height }: Style, reported: Size = { width, height }) => reported,
 } as const;
 
-const LINES = { loaded: "banner 广告加载成功", failed: "banner 加载失败" };
+/** What the console says, unless a host's plan says otherwise; nothing where the text is empty. */
+const LINES = {
+	loaded: "banner 广告加载成功",
+	failed: "banner 加载失败",
+	resized: "",
+	missing: "",
+	shown: "",
+	refused: "",
+};
 
 /** A banner at the bottom of the screen, in the middle. */
 export class Banner {
@@ -76,6 +84,10 @@ export class Banner {
 		this.share = plan.share;
 	}
 
+	private get lines(): typeof LINES {
+		return { ...LINES, ...this.plan.lines };
+	}
+
 	get isThere(): boolean {
 		return this.advert !== undefined;
 	}
@@ -84,7 +96,7 @@ export class Banner {
 	prepare(): void {
 		const { plan } = this;
 		if (this.advert) return;
-		const { loaded, failed, resized, missing } = { resized: "", missing: "", ...(plan.lines ?? LINES) };
+		const { loaded, failed, resized, missing } = this.lines;
 		if (!plan.unit) {
 			if (missing) console.info(missing);
 			return;
@@ -155,6 +167,8 @@ export class Banner {
 		const outcome = succeeds(() => advert.show());
 		if (tellsAtOnce) this.tellHeight(advert);
 		const isShown = await outcome;
+		const said = isShown ? this.lines.shown : this.lines.refused;
+		if (said) console.info(said);
 		if (advert !== this.advert) return;
 		if (!isShown) {
 			if (refused) this.drop();
