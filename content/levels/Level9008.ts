@@ -140,7 +140,7 @@ export default level(Level9008, () => {
 				twoTanks(),
 				plank(11, 228, -250, 230, 24),
 				plank(23, 228, -482, 250, 28),
-				// The shelf over the fish, with its gap.
+				// The shelf over his head, with its gap.
 				plank(21, -255, -150, 160, 24),
 				plank(22, 20, -150, 170, 24),
 				pin(

@@ -90,7 +90,9 @@ export abstract class SliceFrame extends StageFrame {
 		this.sliceCount++;
 		this.perform([write("sliceCount", `${this.sliceCount}片`)]);
 		const last = this.strips.findIndex((strip) => strip.x + strip.width / 2 >= knife.x);
-		if (last >= 0) for (const strip of this.strips.slice(0, last + 1)) strip.x -= PUSH;
+		// Before the knife has reached the picture it cuts nothing off.
+		const isBefore = last === 0 && knife.x < this.strips[0].x - this.strips[0].width / 2;
+		if (last >= 0 && !isBefore) for (const strip of this.strips.slice(0, last + 1)) strip.x -= PUSH;
 	}
 
 	/** An advert halves the knife's speed, until the level is opened again. */
