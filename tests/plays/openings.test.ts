@@ -12,6 +12,7 @@ type Touch = "counts" | "starts the clock" | "does nothing";
 test.each<[level: number, Touch]>([
 	[2010, "counts"],
 	[4022, "counts"],
+	[4081, "counts"],
 	[4086, "counts"],
 	[4104, "counts"],
 	[4149, "counts"],
