@@ -67,7 +67,7 @@ export class Level8050 extends ReplyButtonFrame {
 		},
 	};
 	/** They are delighted: that is what makes her cry. */
-	protected wrong = [now(() => [loop(this.relative, "happy")])];
+	protected wrong = [hide("shouji"), now(() => [loop(this.relative, "happy")])];
 	/** Years later she says the same to others. */
 	protected loss = [
 		saying("nv1", "cries", 45),
