@@ -111,7 +111,7 @@ export default level(Level9011, () => {
 			(fill) => box(0, 0, 520, 640, fill),
 		),
 	);
-	/** She stands on it. */
+	/** What she stands on. */
 	const soil = picture("soil", 800, 300, () =>
 		shape("M0 16Q100 0 200 12T400 10T600 12T800 14V300H0z", "#6b452c"),
 	);
@@ -206,7 +206,7 @@ export default level(Level9011, () => {
 					.hidden(),
 				drops,
 				thing("soil", soil).at(0, -760),
-				// They close over her head.
+				// They close behind her.
 				solid(thing("box4", gate).at(265, -596), { shapes: [{ width: 260, height: 24 }] }),
 				solid(thing("box7", gate).at(-285, -596), { shapes: [{ width: 260, height: 24 }] }),
 				person(
