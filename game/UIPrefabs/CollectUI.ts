@@ -1,6 +1,7 @@
 import { Component, type Label } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
 import { PlatformJudge } from "../scripts/platform/PlatformJudge";
+import { offerAdvertPlaces } from "../scripts/screens/advertPlaces";
 import { loadCatalogueList } from "../scripts/screens/catalogueLists";
 import { SelectUI } from "../scripts/screens/SelectUI";
 
@@ -15,6 +16,7 @@ export class CollectUI extends Component {
 		const badge = this.LevelExperienceNode.node.parent;
 		if (badge) badge.active = PlatformJudge.isWX;
 		this.showRedeemRoll();
+		offerAdvertPlaces(this, "msg_ad3", [this.node.find("top/btn_back"), 5]);
 	}
 
 	showRedeemRoll(): void {

@@ -1,5 +1,6 @@
 import { Component, type Node, tween } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
+import { offerAdvertPlaces } from "../scripts/screens/advertPlaces";
 
 /** The title screen. */
 export class MainUI extends Component {
@@ -10,6 +11,10 @@ export class MainUI extends Component {
 				.wait(i * 0.15)
 				.call(() => this.bob(letter))
 				.start();
+	}
+
+	start(): void {
+		offerAdvertPlaces(this, "msg_ad2", [this.node.child("play"), 10], [this.node.child("set"), 2]);
 	}
 
 	private bob(letter: Node): void {

@@ -1,5 +1,6 @@
 import { instantiate, Label, type Node, type NodeSpec } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
+import { offerAdvertPlaces } from "../scripts/screens/advertPlaces";
 import { addMoreGameStates } from "../scripts/screens/moreGameStates";
 import { Popup } from "../scripts/screens/Popup";
 import { watchVideo } from "../scripts/screens/watchVideo";
@@ -36,6 +37,10 @@ export class MoreGamePopup extends Popup {
 			if (row) this.rows.push(row);
 		}
 		this.showUnlockAllBtn();
+	}
+
+	start(): void {
+		offerAdvertPlaces(this, "msg_ad6", [this.closeBtn], [this.unlockAllBtn, 15]);
 	}
 
 	hideView(): void {

@@ -1,5 +1,6 @@
 import type { Node } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
+import { offerAdvertPlaces } from "../scripts/screens/advertPlaces";
 import { Popup } from "../scripts/screens/Popup";
 import { openWeek, type SignInWeek, storeWeek } from "../scripts/screens/signDays";
 import { watchVideo } from "../scripts/screens/watchVideo";
@@ -21,6 +22,10 @@ export class SignInUI extends Popup {
 		super.onLoad();
 		this.week = openWeek();
 		this.updateSignInItem();
+	}
+
+	start(): void {
+		offerAdvertPlaces(this, "msg_ad5", [this.closeBtn], [this.getBtn.child("btn2"), 15]);
 	}
 
 	updateSignInItem(): void {

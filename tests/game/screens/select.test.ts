@@ -328,6 +328,15 @@ test("a host is offered places for its own adverts, beside two buttons of each s
 	GameApp.uiManager?.showPopup("PausePopup", (one) => one.get(PausePopup)?.init(LEVELS[1]));
 	await run(0.6);
 	await result(true);
+	for (const name of ["SignInView", "MoreGamePopup"]) {
+		GameApp.uiManager?.showPopup(name);
+		await run(0.6);
+	}
+	for (const name of ["MainUI", "CollectUI"]) {
+		GameApp.uiManager?.showUI(name);
+		await run(0.6);
+	}
+	GameApp.uiManager?.showMainUI();
 	const places = offer.mock.calls.map(([button, ...place]) => [(button as Node).name, ...place].join(" "));
 	expect(places).toEqual([
 		"sign msg_ad4 20",
@@ -336,6 +345,13 @@ test("a host is offered places for its own adverts, beside two buttons of each s
 		"btn3 msg_ad8 15",
 		"btnLayout msg_ad10 25",
 		"btn_back msg_ad10 ",
+		"closeBtn msg_ad5 ",
+		"btn2 msg_ad5 15",
+		"closeBtn msg_ad6 ",
+		"unlock msg_ad6 15",
+		"play msg_ad2 10",
+		"set msg_ad2 2",
+		"btn_back msg_ad3 5",
 	]);
 });
 
