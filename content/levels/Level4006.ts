@@ -159,7 +159,7 @@ export default level(Level4006, () => {
 					.size(300, 80)
 					.at(180, 433)
 					.tinted(0x3f8fd0)
-					.with(Label, { text: "温度：-100℃", size: 46 }),
+					.with(Label, { text: "温度：-100°C", size: 40 }),
 				person(
 					"man",
 					"man",

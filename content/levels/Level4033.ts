@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { partlyLit } from "../kit/places/place";
 import { at, box, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { balcony, balconySlab, houseWindow, stockings, tree } from "../kit/things";
+import { balcony, balconySlab, dustbin, houseWindow, stockings, tree } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
@@ -232,19 +232,6 @@ export default level(Level4033, () => {
 			line("M8 12Q65 32 122 12", "#e6bd7e", 6) +
 			box(50, 12, 30, 26, "#b37d3f", 9),
 	);
-	const bin = (isOpen: boolean) =>
-		picture(
-			isOpen ? "open bin" : "closed bin",
-			130,
-			170,
-			() =>
-				(isOpen
-					? `<g transform="rotate(-62 20 52)">${box(14, 40, 104, 20, "#3f8f6a", 8)}</g>`
-					: box(10, 36, 110, 22, "#3f8f6a", 9) + box(50, 26, 30, 14, "#2f7152", 6)) +
-				(isOpen ? box(20, 50, 90, 20, "#24503c", 6) : "") +
-				shape("M16 58H114L106 166H24z", "#55ae82") +
-				line("M42 76L46 150M65 76V150M88 76L84 150", "#3f8f6a", 7),
-		);
 
 	/** The rope is round her; arms and legs look for something to stand on. */
 	const dangles = (face: Face) =>
@@ -317,7 +304,7 @@ export default level(Level4033, () => {
 				// She stands behind it until she climbs over.
 				thing("langan", railing).at(-190, 315),
 				thing("ya", duck).at(130, -58),
-				twoLooks("ljt", bin(false), bin(true)).at(60, -430),
+				twoLooks("ljt", dustbin(), dustbin(true)).at(60, -430),
 			],
 			speaker: "nv",
 			onto: "nv",

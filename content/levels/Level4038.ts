@@ -4,7 +4,7 @@ import { adore, climb, laugh, posing, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { park } from "../kit/places";
 import { box, disc, drawing, faint, line, oval, picture, shape } from "../kit/shapes";
-import { bench, brickWall, crate, door } from "../kit/things";
+import { bench, brickWall, door, dustbin } from "../kit/things";
 import { turned } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -101,7 +101,6 @@ export default level(Level4038, () => {
 		faint(0.28, line("M14 70L88 410L20 622M176 70L250 410L182 622", "#3a2030", 18)),
 	);
 	const shed = { style: "plain", width: 170, height: 300 } as const;
-	const bin = crate({ width: 150, height: 140, color: "#5fa777" });
 	/** Whoever looks into it for three days must like what he sees. */
 	const glass = picture(
 		"large mirror",
@@ -166,10 +165,7 @@ export default level(Level4038, () => {
 				)
 					.at(0, -440)
 					.scaled(1.9),
-				twoLooks("la_ji_tong", bin, crate({ width: 150, height: 140, color: "#5fa777", open: true })).at(
-					290,
-					-130,
-				),
+				twoLooks("la_ji_tong", dustbin(), dustbin(true)).at(290, -130).above(1),
 				group(
 					"padPop",
 					thing("", glass),
@@ -191,9 +187,9 @@ export default level(Level4038, () => {
 					says: "晾衣杆！衣服先穿湿的。",
 				},
 				bian_zi: {
-					look: LONG.bian_zi,
-					at: [290, -100],
-					hint: "绿箱子往上一掀，里面有鞭子",
+					look: turned(LONG.bian_zi, 74, 130, 210),
+					at: [290, -8],
+					hint: "垃圾桶盖往上一掀，里面有鞭子",
 					says: "鞭子拉直了，也是一根棍！",
 				},
 				bang_qiu_gun: {

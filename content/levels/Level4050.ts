@@ -3,10 +3,10 @@ import { adore, comeIn, laugh, motion, portrait, posing, rage, shock, sleep, swi
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { courtyard } from "../kit/places";
-import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, picture, shape, stand } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
-import { haystack, jar, table } from "../kit/things";
+import { dustbin, haystack, jar, table } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -79,18 +79,10 @@ export default level(Level4050, () => {
 			hang(icon("potato", 64), 360, 280),
 		].join(""),
 	);
-	const bin = (isOpen: boolean) =>
-		picture(
-			`dustbin ${isOpen}`,
-			130,
-			170,
-			() =>
-				(isOpen
-					? shape("M0 46L104 0L112 18L10 62z", "#2f7d5f")
-					: hang(icon("glasses", 66), 78, 34) + box(4, 40, 122, 18, "#2f7d5f", 8)) +
-				shape("M14 58H116L106 168H24z", "#4fb68a") +
-				line("M44 74L48 152M65 74V152M86 74L82 152", "#2f7d5f", 7),
-		);
+	/** What she is looking for lies behind its lid. */
+	const BIN = picture("dustbin with glasses", 130, 170, () =>
+		[hang(icon("glasses", 66), 78, 30), stand(dustbin(), 65, 170)].join(""),
+	);
 	const stool = (isWhole: boolean) =>
 		picture(`stool ${isWhole}`, 130, 110, () =>
 			isWhole
@@ -182,7 +174,7 @@ export default level(Level4050, () => {
 				twoLooks("dengzi", stool(false), stool(true)).at(-276, -350),
 				thing("cao_dui", haystack({ width: 190, height: 130 })).at(130, -336),
 				thing("mao", icon("cat", 120)).at(130, -336).hidden(),
-				twoLooks("lajitong", bin(false), bin(true)).at(300, -318),
+				twoLooks("lajitong", BIN, dustbin(true)).at(300, -318),
 				person(
 					"nv2",
 					"woman-curly-hair",

@@ -128,7 +128,7 @@ export default level(Level4054, () => {
 
 	/** She has found the way. */
 	const outside = combined(windowFrame({ width: 150, height: 170, time: "night" }), [
-		toned(icon("woman-curly-hair", 120), "#1d1430", 0.86),
+		toned(icon("woman-curly-hair", 120), "#1d1430", 0.3),
 		4,
 		-14,
 	]);

@@ -59,7 +59,7 @@ export class Level4006 extends ItemTableFrame {
 
 	/** Whatever is laid on him makes it warmer. */
 	private layer(line: number, more: ItemTableEntry = {}): ItemTableEntry {
-		const warms = now(() => [write("heatLabel", `温度：${-100 + 10 * ++this.heat}℃`)]);
+		const warms = now(() => [write("heatLabel", `温度：${-100 + 10 * ++this.heat}°C`)]);
 		return right(line, "shivers", { ...more, before: [warms] });
 	}
 

@@ -4,6 +4,7 @@ import {
 	hide,
 	inTheDark,
 	loop,
+	meanwhile,
 	moveBy,
 	moveTo,
 	offGround,
@@ -38,7 +39,7 @@ export class Level4082 extends ItemTableFrame {
 			begins: [moveBy("nan", 0.5, { y: 41 }), start("gou", "wakes"), start("xiao_chou", "wakes")],
 		}),
 	});
-	protected intro = [say(1), say(2), say(3)];
+	protected intro = [say(1), say(2), meanwhile(say(3))];
 	/** What they fall into is lit from all sides. */
 	protected closing = [
 		loop("nan", "smashes"),

@@ -429,6 +429,21 @@ export function electricFan(): Picture {
 	);
 }
 
+/** A dustbin; open, its lid hangs at its side. */
+export const dustbin = (isOpen = false): Picture =>
+	picture(
+		isOpen ? "open dustbin" : "closed dustbin",
+		130,
+		170,
+		() =>
+			(isOpen
+				? `<g transform="rotate(-62 20 52)">${box(14, 40, 104, 20, "#3f8f6a", 8)}</g>`
+				: box(10, 36, 110, 22, "#3f8f6a", 9) + box(50, 26, 30, 14, "#2f7152", 6)) +
+			(isOpen ? box(20, 50, 90, 20, "#24503c", 6) : "") +
+			shape("M16 58H114L106 166H24z", "#55ae82") +
+			line("M42 76L46 150M65 76V150M88 76L84 150", "#3f8f6a", 7),
+	);
+
 export const skippingRope = (): Picture =>
 	picture(
 		"skipping rope",
