@@ -98,7 +98,7 @@ export default level(Level4231, () => {
 			time: 180,
 			tipType: "E",
 		},
-		card: { at: [70, -10], width: 740 },
+		card: { at: [12, 38], width: 725 },
 		...spotScene(Level4231, {
 			place: palace({ only: [] }),
 			things: [

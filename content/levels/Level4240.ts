@@ -86,7 +86,7 @@ export default level(Level4240, () => {
 			time: 180,
 			tipType: "E",
 		},
-		card: { at: [110, 20], width: 560 },
+		card: { at: [25, 82], width: 700 },
 		...spotScene(Level4240, {
 			place: oldRoom({ only: [], wall: "#f2d9a0" }),
 			things: [
