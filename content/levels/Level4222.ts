@@ -285,7 +285,7 @@ export default level(Level4222, () => {
 					look: small(bedside, 0.58),
 					onto: BOTH,
 					plays: push(),
-					lands: { at: [-106, -246], size: 150, look: bedside },
+					lands: { at: [-106, -206], size: 150, look: bedside },
 					hint: "它两腿直直的，床头柜就够高了",
 					says: "床头柜一挡！它在那头练抬腿。",
 				},
