@@ -11,6 +11,8 @@ import type { Recipe, Step } from "./steps";
 export interface Running {
 	/** Ends it where it is; no later step runs. */
 	stop(): void;
+	/** Brings it to its end at once: every step is done. One that goes on for ever only stops. */
+	finish(): void;
 	/** False once it has come to its end or was stopped. */
 	readonly running: boolean;
 }
@@ -31,7 +33,15 @@ class Run implements Running {
 		this.running = false;
 		runs.remove(this);
 	}
+
+	finish(): void {
+		if (this.running) goOn(this, LONG);
+		this.stop();
+	}
 }
+
+/** Seconds after which every tween has ended that ever ends. */
+const LONG = 600;
 
 const runs = new Roll<Run>();
 
@@ -55,6 +65,10 @@ function advance(one: Run, dt: number): void {
 		one.stop();
 		return;
 	}
+	goOn(one, dt);
+}
+
+function goOn(one: Run, dt: number): void {
 	try {
 		if (one.step.advance(dt, one) >= 0) one.stop();
 	} catch (error) {

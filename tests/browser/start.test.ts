@@ -1,6 +1,7 @@
 import { readdirSync, statSync } from "node:fs";
 import type { Browser, Page } from "playwright-core";
 import { afterAll, afterEach, beforeAll, beforeEach, expect, inject, test } from "vitest";
+import { PAGE } from "../../game/scripts/data/levelPage";
 import { startBrowser } from "../../tools/browser.mjs";
 import { Player } from "./player";
 
@@ -26,7 +27,7 @@ test("the built game starts without an error", async () => {
 	expect(errors).toEqual([]);
 });
 
-test("each level has a picture of at most 15 KB, and the first six come as one file", async () => {
+test(`each level has a picture of at most 15 KB, and the first ${PAGE} come as one file`, async () => {
 	const isTogether = (name: string) => /\bfirst-[\w-]+\.webp$/.test(name);
 	const pictures = readdirSync("dist/assets").filter((name) => name.endsWith(".webp") && !isTogether(name));
 	const numbers = pictures.map((name) => `Level${name.slice(0, 4)}.ts`);

@@ -163,6 +163,19 @@ describe("a tween and its node's way out of play", () => {
 		expect(part.node).toBe(node);
 	});
 
+	test("can be brought to its end at once, and one without an end only stops", () => {
+		const node = put("node");
+		const there = tween(node).by(1, { x: 30 }).wait(1).by(1, { x: -10 }).start();
+		const endless = tween(node)
+			.forever(tween().by(1, { y: 5 }).by(1, { y: -5 }))
+			.start();
+		seconds(0.5);
+		for (const one of [there, endless]) one.finish();
+		expect([node.x, there.running, endless.running]).toEqual([20, false, false]);
+		seconds(1);
+		expect(node.x).toBe(20);
+	});
+
 	test("a node that its own tween takes out loses the later steps, not the rest of the call", () => {
 		const node = put("node");
 		const order: string[] = [];

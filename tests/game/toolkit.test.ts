@@ -22,6 +22,7 @@ import {
 	TriggerManager,
 	Triggers,
 } from "../../game/scripts";
+import { beckon } from "../../game/scripts/toolkit/gestures";
 import { freshScene, put, seconds } from "../engine/stage";
 import { type Direction, drag, lift, moveTo, press, swipe, tap } from "../support/touch";
 
@@ -158,6 +159,24 @@ describe("an item under the finger", () => {
 		expect(item.angle).not.toBe(0);
 		seconds(1);
 		expect(item.angle).toBeCloseTo(0);
+	});
+
+	it.each([0.05, 0.1, 0.2, 0.3])("that is taken %s s after it began to lean goes home", (begun) => {
+		const item = thing("item");
+		wire(item, Drag);
+		open();
+		for (let i = 0; i < 3; i++) {
+			beckon(item, at(200, 100));
+			seconds(begun);
+			const leaning = item.x;
+			expect(leaning).toBeGreaterThan(0);
+			press(at(0));
+			moveTo(at(0), at(80, 100));
+			expect(item.x, "it stays under the finger").toBeCloseTo(leaning + 80);
+			lift(at(80, 100));
+			seconds(1);
+			expect([item.x, item.y, item.angle].map((value) => Math.round(value * 1e6))).toEqual([0, 0, 0]);
+		}
 	});
 
 	it("that takes a press goes to whoever wants it at that moment, wherever he is, and to nobody before", () => {

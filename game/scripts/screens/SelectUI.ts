@@ -29,7 +29,7 @@ import { UnLockPopup } from "./UnLockPopup";
 /** Seconds from the pictures of the page in sight to those of its neighbours. */
 const NEIGHBOURS = 0.4;
 
-/** The home screen: the current list of levels, six to a page, and the way to everything else. */
+/** The home screen: the current list of levels, `PAGE` of them at a time, and the way to everything else. */
 export class SelectUI extends HostEntries {
 	/** The page on show, of any sign; kept while the screen is hidden. */
 	static selectPageIdx = 0;

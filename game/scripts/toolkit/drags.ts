@@ -1,7 +1,7 @@
 import { Component, distance, type Handler, type Point, TOP_Z } from "../../../engine";
 import type { BaseCallBack } from "./BaseCallBack";
 import { type Carrier, Collision } from "./Collision";
-import { showLoose } from "./gestures";
+import { comesBack, endGesture, showLoose } from "./gestures";
 import { mayMove } from "./mayMove";
 import { Panning } from "./Panning";
 import { feelsWhereSeen } from "./reach";
@@ -77,6 +77,8 @@ abstract class FingerDrag extends Component {
 	protected take(event: TouchLike): boolean {
 		this.isHeld = mayMove(event);
 		this.hasMoved = false;
+		const item = this.node.get(Collision);
+		if (item) item.isRefused = false;
 		this.pressed = touchLocation(event);
 		const finger = this.fingerOf(event);
 		if (!this.isHeld || !finger) return this.isHeld;
@@ -84,13 +86,16 @@ abstract class FingerDrag extends Component {
 			this.isHeld = false;
 			return false;
 		}
+		// Amid a gesture it stays under the finger as it was seen, but goes back to where it belongs.
+		const seen = this.node.position;
+		endGesture(this.node);
 		this.startPos = this.node.position;
 		const { inHand, lifts, node } = this;
 		const keeps = this.comes || lifts ? 0 : inHand;
 		const above = lifts ? node.height * node.anchorY * Math.abs(node.scaleY) * inHand : 0;
 		this.offset = {
-			x: (finger.x - this.startPos.x) * keeps,
-			y: (finger.y - this.startPos.y) * keeps - above,
+			x: (finger.x - seen.x) * keeps,
+			y: (finger.y - seen.y) * keeps - above,
 		};
 		this.node.position = { x: finger.x - this.offset.x, y: finger.y - this.offset.y };
 		this.grow(inHand);
@@ -118,7 +123,9 @@ abstract class FingerDrag extends Component {
 	protected goBack(): void {
 		// A move that the level plays itself has no finger, and changed no size.
 		if (this.pressed) this.grow(1 / this.inHand);
-		if (this.isStartPos && this.startPos) this.node.position = this.startPos;
+		const home = (this.isStartPos && this.startPos) || this.node.position;
+		if (this.node.get(Collision)?.isRefused) comesBack(this.node, home);
+		else this.node.position = home;
 	}
 }
 

@@ -1,4 +1,4 @@
-import { clock, distance, type Node, type Point, tween } from "../../../engine";
+import { distance, type Node, type Point, type Running, type Tween, tween } from "../../../engine";
 import type { Direction } from "../utils/Tools";
 import { SWING, TweenUtil } from "../utils/TweenUtil";
 
@@ -18,14 +18,13 @@ const STEPS: Readonly<Record<Direction, Point>> = {
 	right: { x: STEP, y: 0 },
 };
 
-/** When each node ends its gesture: two at once would swing it too far. */
-const ends = new WeakMap<Node, number>();
+/** The motions of each node's gesture: two gestures at once would swing it too far. */
+const gestures = new WeakMap<Node, readonly Running[]>();
 
 /** No: the node shakes its head. Whatever refuses does it by this, unless a level only speaks or has a motion of its own. */
 export function shakeHead(node: Node | null | undefined): void {
-	if (!begins(node, SHAKES)) return;
-	const shake = node.width > WIDE ? tween().repeat(SHAKES, sway()) : TweenUtil.shakeAction(SHAKES, TURN);
-	shake.on(node).start();
+	if (!isStill(node)) return;
+	makes(node, node.width > WIDE ? tween().repeat(SHAKES, sway()) : TweenUtil.shakeAction(SHAKES, TURN));
 }
 
 function sway() {
@@ -39,28 +38,46 @@ function sway() {
 
 /** I'm loose: the node rocks, and goes a little the way that it can go. */
 export function showLoose(node: Node | null | undefined, way?: Direction): void {
-	if (!begins(node)) return;
-	TweenUtil.shakeAction(1, TURN).on(node).start();
-	if (way) stepAside(node, STEPS[way]);
+	if (!isStill(node)) return;
+	makes(node, TweenUtil.shakeAction(1, TURN), ...(way ? [stepAside(STEPS[way])] : []));
 }
 
 /** Use me: the node rocks, and leans towards its target, a place in world space. */
 export function beckon(node: Node | null | undefined, target?: Point): void {
-	if (!begins(node)) return;
-	TweenUtil.shakeAction(1, TURN).on(node).start();
-	if (!target) return;
-	const to = node.parent?.toLocal(target) ?? target;
+	if (!isStill(node)) return;
+	const to = target ? (node.parent?.toLocal(target) ?? target) : node.position;
 	const share = STEP / Math.max(STEP, distance(node.position, to));
-	stepAside(node, { x: (to.x - node.x) * share, y: (to.y - node.y) * share });
+	const lean = stepAside({ x: (to.x - node.x) * share, y: (to.y - node.y) * share });
+	makes(node, TweenUtil.shakeAction(1, TURN), lean);
 }
 
-function begins(node: Node | null | undefined, swings = 1): node is Node {
-	if (!node || clock.now < (ends.get(node) ?? 0)) return false;
-	ends.set(node, clock.now + swings * SWING * 1000);
-	return true;
+/**
+ * Nobody takes me: an item that was dragged is back in its place. Every way to drag ends here, and what such an item does beside
+ * that is added here: `makes(item, TweenUtil.jump(2))` lets it hop twice. Out of a bar, the item is the picture in its slot, and the
+ * bar cuts off what rises out of it.
+ */
+export function comesBack(item: Node, home: Point = item.position): void {
+	item.position = home;
 }
 
-function stepAside(node: Node, { x, y }: Point): void {
+/** Ends a gesture at once, and the node is where it was before. Whoever takes hold of it does this first. */
+export function endGesture(node: Node): void {
+	for (const motion of gestures.get(node) ?? []) motion.finish();
+}
+
+function isStill(node: Node | null | undefined): node is Node {
+	return !!node && !gestures.get(node)?.some(({ running }) => running);
+}
+
+function makes(node: Node, ...motions: readonly Tween<Node>[]): void {
+	endGesture(node);
+	gestures.set(
+		node,
+		motions.map((motion) => motion.on(node).start()),
+	);
+}
+
+function stepAside({ x, y }: Point): Tween<Node> {
 	const half = SWING / 2;
-	tween(node).by(half, { x, y }, "quadOut").by(half, { x: -x, y: -y }, "quadIn").start();
+	return tween().by(half, { x, y }, "quadOut").by(half, { x: -x, y: -y }, "quadIn");
 }

@@ -1,6 +1,7 @@
 import { Node, type Point, Sprite, stopTweens, type TouchEvent, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { Collision } from "../../toolkit/Collision";
+import { comesBack } from "../../toolkit/gestures";
 import { mayMove } from "../../toolkit/mayMove";
 import { PointConvert } from "../../utils/PointConvert";
 import type { LevelBase } from "../shared/LevelBase";
@@ -151,17 +152,18 @@ export class ItemTray<T extends TrayItem = TrayItem> extends SlotRow {
 			if (!this.filled.length) this.hide();
 			return;
 		}
-		if (wasOut) this.sendBack(one);
+		if (wasOut) this.sendBack(one, () => comesBack(slot.child("icon") ?? slot));
 		if (hit || counts) this.missed(item, hit);
 	}
 
 	/** An item that no target has taken flies back, so that one sees it is still there. */
-	private sendBack({ slot, hand }: Filled<T>): void {
+	private sendBack({ slot, hand }: Filled<T>, isBack = () => {}): void {
 		hand.active = true;
 		tween(hand)
 			.to(RETURN, PointConvert.convetOtherNodeSpaceAR(slot, this.level.node), "quadOut")
 			.call(() => {
 				hand.active = false;
+				isBack();
 			})
 			.start();
 	}

@@ -1,5 +1,5 @@
 import { distance, type Node, type Point, type TouchEvent } from "../../../../engine";
-import { showLoose } from "../../toolkit/gestures";
+import { comesBack, endGesture, showLoose } from "../../toolkit/gestures";
 import type { Drop } from "../../toolkit/LevelAnswers";
 import { fliesTo } from "../../toolkit/likeness";
 import { Panning } from "../../toolkit/Panning";
@@ -110,6 +110,7 @@ export class Finger implements Hand {
 			if (isDropped) this.drop(item, []);
 			else if (counts) this.scene.vainMoves.add();
 			if (item) this.putBack(item);
+			if (isDropped) comesBack(item);
 			touched.missed?.(this);
 		}
 		this.letGo();
@@ -144,6 +145,7 @@ export class Finger implements Hand {
 
 	private carry(item: Node): void {
 		this.item = item;
+		endGesture(item);
 		if (!this.homes.has(item)) this.homes.set(item, item.position);
 		const { map } = this.scene;
 		const lifted: Node[] = [];
