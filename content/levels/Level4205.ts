@@ -25,7 +25,7 @@ import { classroom, floorOf } from "../kit/places";
 import { at, box, disc, faint, line, picture, shape, times } from "../kit/shapes";
 import { softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { desk } from "../kit/things";
+import { desk, lightSwitch } from "../kit/things";
 import { level } from "../level";
 import { dimmed } from "../scene/dimmed";
 import { itemScene } from "../scene/itemScene";
@@ -35,15 +35,6 @@ import { thing } from "../scene/thing";
 import { veil } from "../scene/veil";
 
 export default level(Level4205, () => {
-	const lightSwitch = picture(
-		{ name: "light switch", flat: true },
-		84,
-		84,
-		() =>
-			box(0, 0, 84, 84, "#ffffff", 14) +
-			box(24, 14, 36, 56, "#dfe6ee", 8) +
-			box(24, 14, 36, 28, "#ffcf4a", 8),
-	);
 	/** A window full of sun, and its curtain. */
 	const curtain = (isDrawn: boolean) =>
 		picture(
@@ -172,7 +163,7 @@ export default level(Level4205, () => {
 					picture("window place", 190, 220, () => ""),
 				).at(-280, 330),
 				thing("", chalked).at(-84, 340).scaled(0.85),
-				thing("kg", lightSwitch).at(325, 306),
+				thing("kg", lightSwitch()).at(325, 306),
 				thing("", bracket).at(325, 450),
 				moving("xiakeling", icon("bell", 90), { "4205_1": shake({ length: 0.5 }) }).at(325, 398),
 				person(

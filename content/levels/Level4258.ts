@@ -20,7 +20,7 @@ import { icon } from "../kit/icons";
 import { palace } from "../kit/places";
 import { at, box, disc, faint, line, picture, shape, times } from "../kit/shapes";
 import { air, effect } from "../kit/sounds";
-import { airConditioner, door } from "../kit/things";
+import { airConditioner, door, lightSwitch } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -142,6 +142,7 @@ export default level(Level4258, () => {
 				...fingersOver(consort, "L"),
 				thing("pearl", pearl).at(-34, 108).scaled(0.9).hidden(),
 				area("deng_long", 0, 385, 580, 190),
+				thing("kai_guan", lightSwitch()).at(-318, 190),
 				veil("hei", "#10142e", 191).above(17).hidden(),
 			],
 			tray: { columns: 6 },
@@ -167,9 +168,9 @@ export default level(Level4258, () => {
 				},
 				kaiguan: {
 					by: "tap",
-					onto: "deng_long",
+					onto: ["kai_guan", "deng_long"],
 					plays: shock,
-					hint: "点一下屋顶的灯笼，天就黑了",
+					hint: "点一下墙上的开关，天就黑了",
 					says: "天怎么黑了？！……又亮了？！",
 				},
 				men: {

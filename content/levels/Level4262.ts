@@ -26,6 +26,7 @@ import { effect } from "../kit/sounds";
 import { door, mop, smallTable, windowFrame } from "../kit/things";
 import { glassOfWater } from "../kit/things/glassOfWater";
 import { level } from "../level";
+import { frost } from "../scene/cold";
 import { itemScene } from "../scene/itemScene";
 import { paperMotto } from "../scene/motto";
 import { animal, moving, person, thermometer } from "../scene/people";
@@ -237,6 +238,7 @@ export default level(Level4262, () => {
 					.scaled(1.15)
 					.hidden(),
 				animal("qi_e", "penguin", { size: 270 }, { idle: shock() }).at(-215, -470).hidden(),
+				frost(50),
 				group(
 					"xiang_fa",
 					PEOPLE.map(([, , of], i) => {
@@ -331,6 +333,7 @@ export default level(Level4262, () => {
 				26: ["nv6", "让我看点心跳的！"],
 				27: ["nv7", "气死我了！我要掀点什么！"],
 				28: ["nv7", "现在谁看得进书！"],
+				30: ["nv5", "原来书是这么用的！"],
 				29: ["nv4", "都暖和了！……咦，谁在吹我的脚？"],
 			},
 		}),

@@ -38,7 +38,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { LAMPLIGHT, shining, unlit } from "../kit/shining";
-import { cord, footBack, lantern } from "../kit/things";
+import { cord, electricFan, footBack, lantern } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { on } from "../scene/landing";
@@ -420,6 +420,7 @@ export default level(Level4281, () => {
 					.scaled(1)
 					.hidden(),
 				thing("chatou", icon("electric-plug", 92)).at(70, -296),
+				thing("dianshan", electricFan()).at(-25, -262).scaled(0.7).hidden(),
 				person(
 					"dao",
 					"man-beard",
@@ -481,7 +482,12 @@ export default level(Level4281, () => {
 					says: "龙袍剪成汗衫！别告诉太后。",
 				},
 				3: { look: mat(92, 70), plays: nod(), hint: "夏天铺床用的", says: "凉席！脸上印了格子。" },
-				4: { look: "folding-hand-fan", plays: greet, hint: "扇一扇", says: "扇风！……左边一点。" },
+				4: {
+					look: electricFan(),
+					plays: nod({ thing: null }),
+					hint: "会摇头的那个",
+					says: "别摇头！只吹朕一个！",
+				},
 				5: { look: "ice", plays: hug, hint: "怀里抱个凉的", says: "抱着冰块，脑子都清醒了！" },
 				6: { look: "old-key", onto: "hezi" },
 				7: {

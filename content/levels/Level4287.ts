@@ -33,6 +33,7 @@ import { garden } from "../kit/places";
 import { at, box, disc, drawing, hang, line, picture, resized, shape, times } from "../kit/shapes";
 import { brickWall, hole, table } from "../kit/things";
 import { consortHat, emperorHat } from "../kit/things/court";
+import { incenseBurner } from "../kit/things/incense";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { hillside } from "../scene/hillside";
@@ -281,6 +282,7 @@ export default level(Level4287, () => {
 				)
 					.at(-14, -276)
 					.scaled(1.02),
+				twoLooks("xianglu", incenseBurner(false), incenseBurner()).at(215, 205),
 				prince("boy1", 138, eat({ thing: icon("moon-cake", 90) })),
 				prince("boy2", -150, laugh({ thing: icon("package", 90) })),
 				thing("zhuo", TABLE).at(0, -455).scaled(1.3).hidden(),
@@ -326,11 +328,10 @@ export default level(Level4287, () => {
 				},
 				lazhu: {
 					look: "candle",
-					onto: "nv6_1",
+					onto: ["xianglu", "nv6_1"],
 					plays: give(),
-					lands: teasing("nv6", -0.36, 0.21, 0.44),
-					hint: "雪人怕热，蜡烛拿过去",
-					says: "点根蜡烛。雪人，你怎么往后退？",
+					hint: "雪人怕热，用蜡烛点它前面的香炉",
+					says: "点上香炉。雪人，你怎么往后退？",
 				},
 				niao: {
 					look: "bird",

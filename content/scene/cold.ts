@@ -27,7 +27,7 @@ export const heatSign = (degrees: number): Thing =>
 	);
 
 /** The cold that lies over the whole scene, until it gets warmer. */
-export const frost = (): Thing => veil("leng", "#7cc4ff", 80);
+export const frost = (density = 80): Thing => veil("leng", "#7cc4ff", density);
 
 /** A layer of cloth, wound around somebody: its edges go round him. */
 export const wrapped = (width: number, height: number, color: string, trim = light(color, 0.45)): Picture =>

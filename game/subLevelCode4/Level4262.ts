@@ -1,6 +1,10 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
+import { thaw } from "../scripts/frames/give/WarmingFrame";
 import { answer, hear, hide, loop, moveTo, say, show, sound, wait } from "../scripts/frames/shared/cues";
+
+/** So thin that the lamp still shines through. */
+const FROST = 50;
 
 /** Seven girls sit in a hut in the snow, and each wants something else to get warm. */
 export class Level4262 extends ItemTableFrame {
@@ -17,7 +21,7 @@ export class Level4262 extends ItemTableFrame {
 		// She says nothing: what stands there speaks for itself.
 		zi: this.warms("nv6"),
 		zhuozi: this.warms("nv7", 7),
-		shu: right(8, "4262_10", { spineName: "men" }),
+		shu: right(8, "4262_10", { spineName: "men", reply: 30 }),
 	});
 	protected readonly lacks = {
 		nv1: [["zhuantou", 21]],
@@ -48,9 +52,9 @@ export class Level4262 extends ItemTableFrame {
 		return right(line, "idle2", { spineName, rest: "idle2" });
 	}
 
-	/** Whoever has what she wants thinks of it no longer. */
+	/** Whoever has what she wants thinks of it no longer, and the cold gives way. */
 	updateTipsArray(id: number): void {
 		super.updateTipsArray(id);
-		this.perform([hide(`xiang_fa/${id}`)]);
+		this.perform([hide(`xiang_fa/${id}`), thaw(this.count / this.total, FROST)]);
 	}
 }

@@ -72,7 +72,7 @@ export class Level4281 extends PropBarFrame {
 		1: this.prop("啤酒", "huangshang", 1),
 		2: this.prop("剪刀", "huangshang", 2, { skin: "short" }),
 		3: this.prop("凉席", "huangshang", 3, { before: [show("xi")] }),
-		4: this.prop("扇子", "huangshang", 4),
+		4: this.prop("电风扇", "huangshang", 4, { before: [show("dianshan")] }),
 		5: this.prop("冰块", "huangshang", 5),
 		6: {
 			...does(sound("latch"), hide("suo"), turn("hezi"), meanwhile(answer(18))),
@@ -81,7 +81,7 @@ export class Level4281 extends PropBarFrame {
 			waits: false,
 		},
 		7: this.prop("笛子", "huanhuan", 13),
-		8: this.prop("棉袜", "huanhuan", 10, { skin: "wazi" }),
+		8: this.prop("袜子", "huanhuan", 10, { skin: "wazi" }),
 		9: {
 			...does(show("tan"), meanwhile(answer(19))),
 			iconName: "电热毯",
@@ -149,6 +149,6 @@ export class Level4281 extends PropBarFrame {
 		if (!(figure in COMFORTS)) return super.idleOf(figure);
 		const comforts = this.comfortsOf(figure);
 		if (comforts < 3) return "idle";
-		return comforts < ENOUGH ? "idle2" : "idle3";
+		return comforts < COMFORTS[figure].length ? "idle2" : "idle3";
 	}
 }

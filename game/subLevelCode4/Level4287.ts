@@ -53,7 +53,7 @@ export class Level4287 extends ItemTableFrame {
 		hua: this.teases("nv5", 4),
 		gaodian: this.teases("nv5", 5, { after: [loop("boy1", "idle2")] }),
 		huanggua: this.teases("nv6", 6),
-		lazhu: this.teases("nv6", 7),
+		lazhu: this.teases("nv6", 7, { begins: [turn("xianglu")] }),
 		niao: this.teases("nv1", 8),
 		laba: this.teases("nv1", 9),
 		yuxi: this.teases("nv4", 10, {

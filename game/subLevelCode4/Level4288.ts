@@ -40,7 +40,7 @@ export class Level4288 extends ItemTableFrame {
 		yifu: this.cleans(7, "4288_6", { answerId: 5, before: [hide("lian")] }),
 		sai: this.cleans(8, "4288_7", { answerId: 6, before: [sound("glug"), hide("matongshui")] }),
 		siwa: this.cleans(9, "4288_8", { answerId: 7 }),
-		lajitong: this.cleans(10, "4288_9", {
+		lajitong: right(10, "4288_9", {
 			answerId: 8,
 			before: [moveTo("lajitong", 0.7, { x: -318, y: -215 }), aside("latch")],
 		}),
@@ -78,7 +78,7 @@ export class Level4288 extends ItemTableFrame {
 		wait(1.2),
 	];
 
-	/** Once her bag has been touched, nothing else matters until the smell is gone. */
+	/** Once her bag has been touched, she takes nothing else until the smell is gone. */
 	private get smells(): boolean {
 		return this.given.has("bao") && !this.given.has("xiangshui");
 	}
@@ -95,6 +95,6 @@ export class Level4288 extends ItemTableFrame {
 
 	/** Each of them lies in the bin from then on. */
 	private thrown(ball: string): ItemTableEntry {
-		return this.cleans(3, "4288_2", { answerId: 1, before: [show(`lajitong/${ball}`)] });
+		return right(3, "4288_2", { answerId: 1, before: [show(`lajitong/${ball}`)] });
 	}
 }

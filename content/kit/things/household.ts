@@ -444,6 +444,17 @@ export const dustbin = (isOpen = false): Picture =>
 			line("M42 76L46 150M65 76V150M88 76L84 150", "#3f8f6a", 7),
 	);
 
+export const lightSwitch = (): Picture =>
+	picture(
+		{ name: "light switch", flat: true },
+		84,
+		84,
+		() =>
+			box(0, 0, 84, 84, "#ffffff", 14) +
+			box(24, 14, 36, 56, "#dfe6ee", 8) +
+			box(24, 14, 36, 28, "#ffcf4a", 8),
+	);
+
 export const skippingRope = (): Picture =>
 	picture(
 		"skipping rope",

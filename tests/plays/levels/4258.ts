@@ -3,7 +3,7 @@ import { give } from "../giving";
 
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
-	await play.tapInTurn("deng_long", "huanhuan");
+	await play.tapInTurn("kai_guan", "huanhuan");
 	await give(play, "chatou", "kongtiao", "zhong", "men", "paizi", "fancai", "zouzhe", "yingxiang");
 }
 

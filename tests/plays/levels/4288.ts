@@ -4,8 +4,9 @@ import { give } from "../giving";
 export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("nv2");
-	await give(play, "zhituan1", "zhituan2", "zhijin", "shachong");
+	await give(play, "zhituan1", "zhijin", "shachong");
 	await play.tapInTurn("chuang", "bao");
-	await give(play, "siwa", "xiangshui", "siwa", "yifu", "sai", "shuye"); // refused at first
+	await give(play, "siwa", "zhituan2"); // The first one is refused.
 	await play.tapInTurn("lajitong");
+	await give(play, "xiangshui", "siwa", "yifu", "sai", "shuye");
 }

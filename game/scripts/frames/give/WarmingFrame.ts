@@ -1,8 +1,12 @@
-import { meanwhile, moveTo, write } from "../shared/cues";
+import { type Cue, meanwhile, moveTo, write } from "../shared/cues";
 import { ItemTableFrame } from "./ItemTableFrame";
 
 /** How densely the frost lies over the scene at first. */
 const FROST = 80;
+
+/** The frost gets thinner: so much of the way to warmth lies behind. */
+export const thaw = (share: number, frost = FROST): Cue =>
+	meanwhile(moveTo("leng", 0.5, { opacity: frost * (1 - share) }));
 
 /** Somebody freezes: a sign says how cold it is, and each answer makes it warmer and the frost thinner. */
 export abstract class WarmingFrame extends ItemTableFrame {
@@ -16,7 +20,7 @@ export abstract class WarmingFrame extends ItemTableFrame {
 		const { count, total } = this;
 		this.perform([
 			write("heatLabel/text", `温度：${this.coldest + this.warmsBy * count}`),
-			meanwhile(moveTo("leng", 0.5, { opacity: FROST * (1 - count / total) })),
+			thaw(count / total),
 		]);
 	}
 }
