@@ -262,10 +262,9 @@ export default level(Level8049, () => {
 			],
 			voices: { nan: "oldMan", nv: "oldWoman", host: "man" },
 			lines: {
-				9: ["host", "答对八题，电冰箱抱回家！"],
+				9: ["host", "错了！冰箱长腿跑了！"],
 				10: ["nv", "对！老头子真行！"],
 				43: effect("no", "8049_wrong"),
-				44: ["host", "错了！冰箱长腿跑了！"],
 				45: ["nv", "全对！老头子，你抱得动吗？"],
 			},
 		}),

@@ -152,7 +152,7 @@ export default level(Level8050, () => {
 			)
 				.at(-180, -215)
 				.scaled(1.25),
-			person("sun", "child", { ...patched, build: "small" }, { idle: breathe, melts: sweat })
+			person("sun", "child", { ...patched, build: "small" }, { idle: breathe, say: talk, melts: sweat })
 				.at(195, -215)
 				.scaled(1.4),
 		);
@@ -286,6 +286,7 @@ export default level(Level8050, () => {
 			voices: {
 				nv1: "girl",
 				nv2: "oldWoman",
+				sun: "boy",
 				yeye: "oldMan",
 				waipo: "oldWoman",
 				waigong: "oldMan",
@@ -370,7 +371,8 @@ export default level(Level8050, () => {
 			lines: {
 				43: ["nv1", "咦？手机响了。有人给我转钱？"],
 				44: ["nv1", "“压岁钱，二十年，连本带利”……奶奶！"],
-				45: ["nv1", "呜……我也要吃苦了！"],
+				1: ["nv1", "我家省钱三大招：忍、忍、接着忍！"],
+				45: ["sun", "呜……我也要吃苦了！"],
 				54: ["nv2", "才五十度，开什么空调！费电！"],
 				55: ["nainai", "说了替你存着，就是替你存着！"],
 				1001: effect("ding", "8050_ding"),

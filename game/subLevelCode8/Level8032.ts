@@ -32,6 +32,7 @@ export class Level8032 extends TugOfWarFrame {
 		const open = () => {
 			// What has been said hides the ticket.
 			this.hideAllduihua();
+			this.withdrawReplies();
 			this.perform([hide("8"), start("ma_ma", "idle2", "idle"), show("8_1"), say(46)]);
 		};
 		const read = () =>

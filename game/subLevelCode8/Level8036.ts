@@ -19,7 +19,7 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 /** An ice lolly lies at the bottom of his grandmother's freezer. On the way down everything that she keeps there has a word with him. */
 export class Level8036 extends ReplyButtonFrame {
 	protected speakers = talkers("hai", "nainai", "s1", "s2", "s3", "s5", "s6", "s7", "s8", "s4");
-	jsonArr = answeredBack(33, questions(9, "12102220"));
+	jsonArr = answeredBack(33, questions(9, "12202220"));
 	/** One layer deeper. */
 	private readonly sinks = now(() => [
 		once("hai", "down"),
@@ -34,6 +34,8 @@ export class Level8036 extends ReplyButtonFrame {
 		this.rest("hai"),
 	]);
 	private isTop = true;
+	/** What helps lies there before anybody has asked. */
+	protected before = [this.here({ 4: [show("shoudiantong")], 8: [show("reshui")] })];
 	protected intro = [saying("hai", "craves", 57), say(58), this.sinks];
 	/** Whoever has heard a good word can be seen to have. */
 	protected replied = [now(() => [wear(`s${this.count}`, "pleased")])];

@@ -3,7 +3,7 @@ import {
 	SelectPanelFrame,
 	type SelectQuestion,
 } from "../scripts/frames/choose/SelectPanelFrame";
-import { type Cues, hear, hide, loop, say, saying, show } from "../scripts/frames/shared/cues";
+import { type Cues, hear, hide, loop, say, saying, show, wait } from "../scripts/frames/shared/cues";
 import type { LevelBase } from "../scripts/frames/shared/LevelBase";
 
 /** The right picture of each question, from 0. */
@@ -14,7 +14,6 @@ export class Level8046 extends SelectPanelFrame {
 	protected total = 8;
 	protected speakers: LevelBase["speakers"] = { nv: ["say", "idle"] };
 	protected select: Partial<SelectForm> = { pictures: "8046/8046_", stays: true, in: -408 };
-	protected intro: Cues = [say(9)];
 	/** The panel goes, and what she has wanted is seen. */
 	protected closing: Cues = [
 		hide("select"),
@@ -23,14 +22,15 @@ export class Level8046 extends SelectPanelFrame {
 		saying("nv", "idle3", 45),
 		loop("nv", "idle3"),
 	];
-	protected loss: Cues = [hide("select"), say(44), loop("nv", "idle1"), hear(43)];
+	protected loss: Cues = [hide("select"), say(9), loop("nv", "idle1"), hear(43)];
 	protected revive = [];
 	protected listeners = ["nv"];
 	json = RIGHT.map(
 		(right, i): SelectQuestion => ({
 			qes: [i + 1],
 			answer: i + 1,
-			comes: this.withQuestion(i + 1),
+			// The pictures are seen first.
+			comes: [...this.withQuestion(i + 1), wait(0.5)],
 			spineName: "nan",
 			choices: [0, 1, 2, 3].map((place) => {
 				const number = 4 * i + place + 1;

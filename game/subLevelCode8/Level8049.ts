@@ -31,7 +31,7 @@ export class Level8049 extends Level8046 {
 		hide("select", "prize"),
 		show("runaway"),
 		loop("nan", "grieves"),
-		say(44),
+		say(9),
 		loop("nv", "idle1"),
 		moveTo("runaway", 1.2, { x: 560 }),
 		hear(43),

@@ -7,10 +7,8 @@ import {
 	now,
 	once,
 	say,
-	saying,
 	show,
 	sound,
-	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 import { talkers } from "../scripts/frames/shared/LevelBase";
@@ -23,7 +21,7 @@ const RELATIVES = ["yeye", "waipo", "waigong", "baba", "mama", "tainai", "nainai
 /** Seven relatives save money by suffering. She shows them, one after the other, how to save more. */
 export class Level8050 extends ReplyButtonFrame {
 	protected total = 7;
-	protected speakers = talkers("nv1", "nv2", ...RELATIVES);
+	protected speakers = talkers("nv1", "nv2", "sun", ...RELATIVES);
 	protected replies = { reports: "tapped" } as const;
 	jsonArr = answeredBack(60, questions(2, "2312310", [46, 47, 48, 49, 50, 51, 52]));
 	private get relative(): string {
@@ -34,6 +32,7 @@ export class Level8050 extends ReplyButtonFrame {
 		once(this.relative, "comes"),
 		loop(this.relative, "idle"),
 	]);
+	protected intro = [say(1)];
 	protected before = [this.comes];
 	protected asked = [this.here({ 7: [show("koudai", "rings"), hide("shouji"), hear(1001)] })];
 	/** The home gets a little better each time. */
@@ -68,15 +67,8 @@ export class Level8050 extends ReplyButtonFrame {
 	};
 	/** They are delighted: that is what makes her cry. */
 	protected wrong = [hide("shouji"), now(() => [loop(this.relative, "happy")])];
-	/** Years later she says the same to others. */
-	protected loss = [
-		saying("nv1", "cries", 45),
-		loop("nv1", "cries"),
-		wait(0.6),
-		inTheDark(show("bj2")),
-		say(54),
-		loop("sun", "melts"),
-	];
+	/** Years later she says the same to others, and it is their turn to cry. */
+	protected loss = [loop("nv1", "cries"), inTheDark(show("bj2")), say(54, 45), loop("sun", "melts")];
 	protected revive = [];
 
 	/** The telephone comes out of the pocket; her grandmother still waits for a word. */

@@ -6,9 +6,9 @@ import {
 
 /** Whose water is which: so many particles each, one after the other. */
 const TANKS = [
-	["fuqin", 0, 455],
-	["muqin", 455, 910],
-	["erzi", 910, 1364],
+	["fuqin", 0, 459],
+	["muqin", 459, 918],
+	["erzi", 918, 1377],
 ] as const;
 /** So many of them have to come down, so low: in metres. */
 const ENOUGH = 430;

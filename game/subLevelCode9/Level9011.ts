@@ -51,7 +51,7 @@ export class Level9011 extends PhysicsStageFrame {
 		this.sand = Array.from({ length: SAND.columns * SAND.rows }, (_, i) => this.cellAt(i)).filter(
 			(one) => !!one,
 		);
-		for (const event of ["touchstart", "touchmove"]) this.node.on(event, this.dig, this);
+		for (const event of ["touchstart", "touchmove", "touchend"]) this.node.on(event, this.dig, this);
 		for (const event of ["touchend", "touchcancel"]) this.node.on(event, this.letGo, this);
 	}
 

@@ -11,7 +11,7 @@ import { nearestMarvels } from "./onlookers";
 const READ = 2;
 
 /** Seconds in which a wrong line stands, and no other one can be drawn. */
-const WRONG = 0.4;
+const WRONG = 0.29;
 
 /** Join each item of the left column to its partner in the right one, by drawing a line or by tapping both. */
 export abstract class LineMatchFrame extends LineColumnsFrame {

@@ -1,7 +1,7 @@
 import { GameApp } from "../../app/GameApp";
 import type { Cues } from "../shared/cues";
 import { UNEASY } from "../shared/LevelBase";
-import { linesOf, type QuestionRow, rightPlace } from "./questions";
+import { linesOf, type QuestionRow } from "./questions";
 import { ReplyPanel } from "./ReplyPanel";
 import { TalkTouchFrame } from "./TalkTouchFrame";
 
@@ -24,7 +24,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 	btnOpt: readonly (readonly string[])[] = [];
 	/** What in the scene answers a question to which no reply is right, by its number: the first that is there stirs. */
 	protected wayOut: Readonly<Record<number, readonly string[]>> = {};
-	/** In automatic play the level replies by itself. */
+	/** In automatic play the level replies by itself, with any of the replies. */
 	protected playsItself = false;
 	/** The question, from 0. */
 	curQuestionIndex = 0;
@@ -76,9 +76,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 
 	/** Opens the buttons, and the scene. */
 	protected offer(): void {
-		const { question } = this;
-		const replies = this.btnOpt[this.curQuestionIndex] ?? [];
-		this.panel.label(replies, question && this.turned(replies, rightPlace(question)));
+		this.panel.label(this.btnOpt[this.curQuestionIndex] ?? []);
 		this.panel.show();
 		this.canTouch = true;
 		const { turn } = this;
@@ -86,7 +84,12 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 			const waiting = this.isAsked(turn) ? this.wayOut[turn] : undefined;
 			return waiting?.find((name) => this.thing(name)?.active) ?? "";
 		});
-		if (this.playsItself && question) this.panel.playItself(this, rightPlace(question));
+		if (this.playsItself) this.panel.playItself(this);
+	}
+
+	/** Takes the buttons away: only the scene can still answer the question. */
+	protected withdrawReplies(): void {
+		this.panel.show(false);
 	}
 
 	/** Whether the question of that number, from 1, waits for its answer. */

@@ -80,8 +80,8 @@ export class ReplyPanel {
 		tween(node).to(ENTRANCE.seconds, { opacity: 255, scale: 1 }).start();
 	}
 
-	/** In automatic play: taps a button some seconds later, the right one more often than not. */
-	playItself(level: Component, right: number): void {
+	/** In automatic play: taps a button some seconds later, the right one, if it is told, more often than not. */
+	playItself(level: Component, right = -1): void {
 		if (!GameApp.dataManager.isAiPlay) return;
 		GameApp.eventManager.emit("isStartEvent");
 		const { least, most, skill } = OWN_PLAY;
