@@ -261,6 +261,7 @@ export default level(Level4082, () => {
 			},
 			voices: { nan: "man", nv: "woman", xiao_chou: "man" },
 			lines: {
+				19: ["nan", "再高一点就到顶了！可那是玻璃……"],
 				18: ["nan", "踩鼓？一脚下去……咚！"],
 				1: ["nan", "我就上了个厕所，马戏团锁门了！"],
 				2: ["nv", "嘘！看门的小丑，睡着了。"],

@@ -181,7 +181,7 @@ export default level(Level4094, () => {
 				"glasses>nv_zuo": {
 					look: icon("sunglasses", 130),
 					at: [0, -440],
-					lands: { at: [0, 298], size: 124, on: "nv_zuo" },
+					lands: { at: [4, 334], size: 124, on: "nv_zuo" },
 					plays: sleep,
 					hint: "墨镜给白天的她，睡着也看不出来",
 					says: "戴上它，老板不知道我闭着眼。",

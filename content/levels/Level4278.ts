@@ -27,7 +27,7 @@ import { wearing } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { higher } from "../scene/tall";
-import { group, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 
 export default level(Level4278, () => {
 	const DOORWAY = picture(
@@ -161,6 +161,8 @@ export default level(Level4278, () => {
 				thing("langan", bars({ width: 274, height: 480 })).at(196, 20),
 				thing("ling", icon("bell", 76)).at(196, 0),
 				higher(thing("jia", BOARDS).at(0, 436), 80),
+				// What is heaped up may be put there as well.
+				higher(area("mending", 0, 440, 720, 230), 80),
 				higher(
 					group(
 						"dui",
@@ -198,6 +200,7 @@ export default level(Level4278, () => {
 			isFixed: true,
 			tray: { columns: 8, cell: 86 },
 			speaker: "nv",
+			onto: ["nv", "mending"],
 			items: {
 				tielian: { look: "chains", plays: shake(), hint: "铁链，送上门顶", says: "拴狗的铁链，先请上去！" },
 				gunzi: {
@@ -254,7 +257,7 @@ export default level(Level4278, () => {
 					says: "丝袜也给他！强盗不都套头上吗？",
 				},
 				langan: { by: "tap", worn: icon("bell", 92) },
-				zhi: { look: "page-facing-up", plays: shiver(), says: "折个纸飞机，写上救命……飞！" },
+				zhi: { onto: "nv", look: "page-facing-up", plays: shiver(), says: "折个纸飞机，写上救命……飞！" },
 			},
 			voices: { nv: "woman", daitu: "man", nv2: "woman" },
 			lines: {

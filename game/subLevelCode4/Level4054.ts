@@ -51,4 +51,10 @@ export class Level4054 extends SpotTableFrame {
 		loop("nan", "4054_16"),
 		say(16),
 	];
+
+	/** When only his face is still a rich man's, he says so. */
+	getAnswerId(row: string): ItemTableEntry | undefined {
+		const entry = super.getAnswerId(row);
+		return row === "bell" && this.count === 10 && !this.given.has("glove") ? { ...entry, warns: 27 } : entry;
+	}
 }

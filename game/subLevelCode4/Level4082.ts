@@ -67,6 +67,7 @@ export class Level4082 extends ItemTableFrame {
 		return right(line, "climbs", {
 			before: [offGround("nan"), show("shade"), climbs],
 			safeWhile: () => this.given.has("chuizi") || this.count < STEPS - 1,
+			warns: 19,
 			early: [climbs, say(8), loop("xiao_chou", "wakes"), say(6), wait(0.6)],
 		});
 	}

@@ -39,6 +39,7 @@ export class Level4253 extends ItemTableFrame {
 		}),
 		naiShou: right(13, "4253_12", { appears: 11, rest: "drives" }),
 	});
+	protected readonly lacks = { naima: [["naiShou", 26]], hou1: [["naiShou", 27]] } as const;
 	protected intro = [];
 	protected follows = [following(["shou", "daizi", "xianglian", "shouji2"], show("naima"))];
 	protected closing = [
@@ -54,6 +55,11 @@ export class Level4253 extends ItemTableFrame {
 		const entry = super.getAnswerId(row, taker);
 		const speakId = this.given.has("naima") ? FROM_BEHIND[row] : undefined;
 		return entry && speakId ? { ...entry, speakId, reply: undefined } : entry;
+	}
+
+	/** Only the last thing is hard to think of. */
+	protected wishOf(somebody: string): number | undefined {
+		return this.count >= 11 ? super.wishOf(somebody) : undefined;
 	}
 
 	protected idleOf(figure: string): string {
