@@ -11,6 +11,7 @@ import {
 	show,
 	sound,
 	unseen,
+	wait,
 } from "../scripts/frames/shared/cues";
 
 /** How far he has climbed after so many digs: the fifth brings him up by twice as much. */
@@ -46,10 +47,11 @@ export class Level4257 extends ItemTableFrame {
 				meanwhile(moveTo("nan1", dug === 5 ? 0.8 : 0.5, { y: -370 + climbed(dug) })),
 			];
 		});
-		return right(line, `4257_${line + 1}`, {
+		const act = `4257_${line + 1}`;
+		return right(line, act, {
 			safeWhile: () => this.isFound(1) || this.count < 3,
 			warns: 22,
-			early: [sound("splash"), hear(14), hide("di"), show("hong_shui")],
+			early: [loop("nan1", act), wait(0.8), sound("splash"), hear(14), hide("di"), show("hong_shui")],
 			before: [climbs],
 			...more,
 		});
