@@ -1,5 +1,5 @@
 import type { Picture } from "../../engine";
-import { AGES, asksFor, belongsTo, Level2006 } from "../../game/subLevelCode2/Level2006";
+import { AGES, asksFor, belongsTo, Level2006, refusesAt } from "../../game/subLevelCode2/Level2006";
 import {
 	breathe,
 	cheer,
@@ -322,6 +322,17 @@ export default level(Level2006, () => {
 		["衬衫越花越好！", "得披根红绸子，才扭得起来！", "脚要软，穿布的！", "头上空着呢，领舞要戴花！"],
 	] as const;
 
+	/** What she says to a thing of another age. */
+	const REFUSALS = [
+		"不要不要！我才三岁！",
+		"穿这个上台？全班要笑我！",
+		"这个可毕不了业！",
+		"新娘子不用这个！",
+		"这个上电视？观众要换台！",
+		"带孩子哪用得上这个！",
+		"这个不配我的舞步！",
+	] as const;
+
 	return {
 		row: {
 			configId: 2006,
@@ -361,6 +372,7 @@ export default level(Level2006, () => {
 				LIFE.flatMap(([, , , , [wish, yes]], page) => [
 					[page + 1, [`${page + 1}`, wish]],
 					[LIFE.length + page + 1, [`${page + 1}`, yes]],
+					[refusesAt(page), [`${page + 1}`, REFUSALS[page]]],
 					...WISHES[page].map((text, place) => [asksFor(page, place), [`${page + 1}`, text]] as const),
 					...LIFE.map(([, , , , , whose], age) => [belongsTo(page, age), [`${page + 1}`, whose]]),
 				]),

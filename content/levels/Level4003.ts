@@ -333,7 +333,7 @@ export default level(Level4003, () => {
 				shui_fa: { by: "tap", says: "这是楼道的水阀，关不住我家的！" },
 				lock1: { by: "tap", says: "钉死了！手掰不动。" },
 				lock2: { by: "tap", says: "四颗螺丝，手可拧不动。" },
-				lock3: { by: "tap", says: "我手指湿，它不认！把指纹粘下来呢？" },
+				lock3: { by: "tap", says: "它要指纹！我手指湿，它不认！" },
 				lock4: { by: "tap", says: "它说：请扫一扫。我拿什么扫？" },
 				lock5: { by: "tap", says: "它说：别慌，你都不像本人了！" },
 				lock6: { by: "tap", says: "它说：大点声！" },

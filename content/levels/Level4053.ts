@@ -141,7 +141,7 @@ export default level(Level4053, () => {
 				shizhong: { by: "tap", hint: "滴答滴答的大钟，点一下" },
 				xiangpian: { look: YOUNG, hint: "年轻时的样子，给奶奶看看" },
 				baozhi: { by: "tap", hint: "桌上的报纸，翻开看看" },
-				baozhi2: { by: "tap", onto: "xinwen" },
+				baozhi2: { by: "tap" },
 				weijin: { look: "scarf", hint: "一针一针织的围巾，给奶奶" },
 				"weijin>beloved": {},
 				lian: { by: ["left", "right"], hint: "外面怎么那么吵？拉开看看" },

@@ -1,5 +1,6 @@
 import {
 	Align,
+	Blocker,
 	boxAround,
 	type ComponentSpec,
 	Label,
@@ -9,6 +10,7 @@ import {
 	use,
 } from "../../engine";
 import { SpeechBubble, TriggerManager } from "../../game/scripts";
+import { BESIDE_VIEW } from "../../game/scripts/frames/shared/cues";
 import { ANYBODY } from "../../game/scripts/frames/shared/Refuser";
 import { CloseUp } from "../../game/scripts/toolkit/CloseUp";
 import { ComesWith } from "../../game/scripts/toolkit/ComesWith";
@@ -269,6 +271,9 @@ const sheet = () => veil("sheet", "#ffffff").above(19).hidden();
 /** What lies over the scene and under the words that are said there. */
 const OVER = 18;
 
+/** While a card lies over the scene, nothing beside it can be touched, on the largest screen either. */
+const besideView = () => area(BESIDE_VIEW, 0, 0, 2400, 3200).with(Blocker).hidden();
+
 /**
  * A card over the scene, which is closed by any press on it, or by the button that does what its text says: a letter, a telephone,
  * perhaps with things that can be used. The cue `openView` shows it.
@@ -294,7 +299,7 @@ export function view(
 			.at(0, 40)
 			.above(OVER)
 			// What can be used lies over what closes it.
-			.holding(thing("view", what).at(0, room / 2 - 20), closes, used)
+			.holding(besideView(), thing("view", what).at(0, room / 2 - 20), closes, used)
 			.hidden()
 	);
 }

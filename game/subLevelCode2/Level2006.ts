@@ -2,17 +2,7 @@ import { PageView } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
 import type { TrayItem } from "../scripts/frames/give/ItemTray";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import {
-	type Cues,
-	hide,
-	meanwhile,
-	moveTo,
-	now,
-	say,
-	show,
-	showOnly,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { type Cues, hide, moveTo, now, show, showOnly, wait } from "../scripts/frames/shared/cues";
 /** What she wears and has at each age of her life; her clothes come first, and lie in a bar of their own. */
 export const AGES = [
 	["花裙子", "麻花辫", "头花", "化妆品"],
@@ -29,6 +19,9 @@ const CONTENT = AGES.length;
 
 /** The line with which she says, at the age of one page, that a thing belongs to another one; both count from 0. */
 export const belongsTo = (page: number, age: number): number => 100 + page * AGES.length + age;
+
+/** The line with which she refuses what isn't for the age of a page, counted from 0. */
+export const refusesAt = (page: number): number => 300 + page;
 
 /** The line with which she asks for a thing of hers that is still missing; both count from 0. */
 export const asksFor = (page: number, place: number): number => 200 + page * 4 + place;
@@ -55,7 +48,6 @@ export class Level2006 extends PropBarFrame {
 					speakId: CONTENT + age + 1,
 					skin: iconName,
 					bar: place ? 2 : undefined,
-					after: [now(() => (this.isFound(age + 1) ? [] : [meanwhile(say(this.wishAt(age)))]))],
 				},
 			]),
 		),
@@ -81,8 +73,7 @@ export class Level2006 extends PropBarFrame {
 		if (this.pages)
 			this.pages.onTurned = (page) => {
 				this.perform([showOnly(`places/place${page + 1}`)]);
-				const isBegun = AGES[page].some((thing) => this.given.has(thing));
-				const wish = isBegun ? this.wishAt(page) : page + 1;
+				const wish = this.vainMoves.isStuck ? this.wishAt(page) : page + 1;
 				this.say(this.isFound(page + 1) ? CONTENT + page + 1 : wish);
 			};
 	}
@@ -103,6 +94,6 @@ export class Level2006 extends PropBarFrame {
 		if (!hit || this.isDecided) return;
 		GameApp.audioManager.playEffect("ao");
 		const age = AGES.findIndex((things) => things.some((one) => one === key));
-		this.say(belongsTo(this.page, age));
+		this.say(this.vainMoves.isStuck ? belongsTo(this.page, age) : refusesAt(this.page));
 	}
 }

@@ -72,10 +72,19 @@ export class Level4011 extends ItemTableFrame {
 		}),
 		fuZiRect: { ...does(moveBy("fuZiRect", 0.4, { angle: 180 })), speakId: 18 },
 		xiaohai: { answerId: 0, stays: true, speakId: 19, when: () => !this.isFound(2) },
-		jubaopen: { answerId: 0, stays: true, before: [now(() => [meanwhile(answer(this.missing ?? 16))])] },
+		jubaopen: {
+			answerId: 0,
+			stays: true,
+			before: [now(() => [meanwhile(answer((this.vainMoves.isStuck && this.missing) || 16))])],
+		},
 	});
-	/** Half of a pun asks for the other half. */
-	protected follows = [this.half("7shizi", "7lajiao", 26), this.half("7lajiao", "7shizi", 27)];
+	/** Half of a pun asks for the other half; when little is left, those who aren't lucky words yet say so. */
+	protected follows = [
+		this.half("7shizi", "7lajiao", 26),
+		this.half("7lajiao", "7shizi", 27),
+		this.remindsOf(5, "girl", 20),
+		this.remindsOf(5, "man", 21),
+	];
 	protected closing = [
 		// The last lucky word is read first.
 		wait(2.2),
@@ -93,11 +102,6 @@ export class Level4011 extends ItemTableFrame {
 	/** Nobody sees by himself that people can be lucky words, too: what is said about those who aren't yet. */
 	private get missing(): number | undefined {
 		return this.isFound(1) ? (this.isFound(7) ? undefined : 21) : 20;
-	}
-
-	/** When little is left, they say so. */
-	protected between() {
-		return this.count > 4 && this.missing ? [meanwhile(answer(this.missing))] : [];
 	}
 
 	private half(first: string, second: string, line: number) {

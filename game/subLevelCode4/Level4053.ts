@@ -1,15 +1,5 @@
 import { does, itemTable, right } from "../scripts/frames/give/itemTable";
-import {
-	closeView,
-	hide,
-	loop,
-	moveTo,
-	openView,
-	say,
-	show,
-	showOnly,
-	wait,
-} from "../scripts/frames/shared/cues";
+import { closeView, hide, loop, moveTo, openView, say, show, showOnly } from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
 /** An old woman sings about her husband, who has been gone for long: since this morning. */
@@ -27,7 +17,7 @@ export class Level4053 extends SongTableFrame {
 			before: [openView("xinwen")],
 		}),
 		baozhi2: {
-			...does(wait(0.3), closeView("xinwen"), hide("baozhi"), loop("nv", "sing")),
+			...does(closeView("xinwen"), hide("baozhi"), loop("nv", "sing")),
 			after: [this.sings(3), showOnly("lyric4")],
 		},
 		weijin: this.sung(4, "sing", { needs: ["baozhi2"], skin: "weijin", either: true }),

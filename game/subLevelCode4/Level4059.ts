@@ -33,7 +33,7 @@ const GIVES_AWAY = [
 export class Level4059 extends ItemTableFrame {
 	protected waits = false;
 	config = itemTable("nan", {
-		haibao: tool(openView("zhaopian")),
+		haibao: tool(openView("zhaopian", "meanwhile")),
 		haibao2: tool(closeView("zhaopian")),
 		sheng_fa_ji: right(2, "4059_2", { skin: "toufa", waits: true }),
 		// The face that he has from then on is seen whenever he rests.
@@ -60,7 +60,7 @@ export class Level4059 extends ItemTableFrame {
 			],
 		},
 	});
-	protected intro = [say(1), openView("zhaopian")];
+	protected intro = [say(1), openView("zhaopian", "meanwhile")];
 	/** What lies in no tray: he misses it himself when nothing else is left. */
 	protected readonly lacks = {
 		nan: [

@@ -298,17 +298,24 @@ export const keepInSight = (path: string): Cue =>
 /** Seconds in which a view opens or closes. */
 const VIEW = 0.2;
 
-/** Opens something over the scene, a thing of `view`: a letter, a telephone's screen. */
-export const openView = (path: string): Cue =>
+/** What keeps touches away from the scene while a view lies over it. */
+export const BESIDE_VIEW = "beside view";
+
+/**
+ * Opens something over the scene, a thing of `view`: a letter, a telephone's screen. Until it is closed nothing else can be touched,
+ * unless it may stay open `meanwhile`.
+ */
+export const openView = (path: string, when?: "meanwhile"): Cue =>
 	now(() => [
 		at((stage) => stage.quiet()),
 		moveTo(path, 0, { scale: 0.1 }),
-		show(path),
+		show(path, ...(when ? [] : [`${path}/${BESIDE_VIEW}`])),
 		moveTo(path, VIEW, { scale: 1 }),
 	]);
 
-/** Closes it again. */
-export const closeView = (path: string): Cue => now(() => [moveTo(path, VIEW, { scale: 0.1 }), hide(path)]);
+/** Closes it again: what lies beneath can be touched at once. */
+export const closeView = (path: string): Cue =>
+	now(() => [hide(`${path}/${BESIDE_VIEW}`), moveTo(path, VIEW, { scale: 0.1 }), hide(path)]);
 
 /** Lets the colour run over a line of a song, a thing of `lyrics`, with all its words; the scene waits for it. */
 export const sing =
