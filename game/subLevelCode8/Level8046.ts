@@ -14,6 +14,7 @@ export class Level8046 extends SelectPanelFrame {
 	protected total = 8;
 	protected speakers: LevelBase["speakers"] = { nv: ["say", "idle"] };
 	protected select: Partial<SelectForm> = { pictures: "8046/8046_", stays: true, in: -408 };
+	protected intro: Cues = [];
 	/** The panel goes, and what she has wanted is seen. */
 	protected closing: Cues = [
 		hide("select"),

@@ -274,6 +274,17 @@ describe("a panel of replies", () => {
 		await asked(play, 2);
 		expect(shows(), "at the next question").toBe(false);
 	});
+
+	test("whoever is on the way out can't lose by a reply any more", async () => {
+		play = await Play.open(8032);
+		await replyUntil(play, 8);
+		expect(play.node("btn_1").inPlay).toBe(true);
+		await play.swipe("8", "up");
+		await play.until("the ticket", () => play.node("8_1").inPlay);
+		expect(play.node("btn_1").inPlay).toBe(false);
+		await play.tap("8_1");
+		expect(await play.outcome()).toMatchObject({ won: true });
+	});
 });
 
 test.each([

@@ -89,7 +89,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 
 	/** Takes the buttons away: only the scene can still answer the question. */
 	protected withdrawReplies(): void {
-		this.panel.show(false);
+		this.panel.pause();
 	}
 
 	/** Whether the question of that number, from 1, waits for its answer. */
