@@ -25,8 +25,15 @@ const row = (name: string, sign: Thing, words: string, method: MethodName<SetPop
 
 // ---- developers' rows, below the panel
 
-const developer = (name: string, words: string, method: MethodName<SetPopup>, x: number, y: number): Thing =>
-	button(name, words, press(method), { width: 320, height: 80, look: "secondary", size: 30 })
+const developer = (
+	name: string,
+	words: string,
+	method: MethodName<SetPopup>,
+	x: number,
+	y: number,
+	label?: string,
+): Thing =>
+	button(name, words, press(method), { width: 320, height: 80, look: "secondary", size: 30, label })
 		.at(x, y)
 		.hidden();
 
@@ -82,7 +89,7 @@ export default popup(
 		.at(196, -198)
 		.hidden(),
 	text("email", "", { width: 500, size: 26, color: "#8a5a34" }).at(0, -198),
-	developer("jumpBtn", "开启自动跳关", "clickJumpBtn", -170, -360),
+	developer("jumpBtn", "开启自动跳关", "clickJumpBtn", -170, -360, "jumpLabel"),
 	developer("aiBtn", "开启AI自动玩游戏", "clickAiBtn", 170, -360),
 	developer("rePlayBtn", "开启关卡内重玩", "clickRePlayBtn", -170, -450),
 	developer("levelPlaceBtn", "开启展示关卡位置", "clickLevelPlaceBtn", 170, -450),

@@ -63,12 +63,14 @@ const list = new Thing("list")
 	.with(ScrollView, { content: ref(rows), horizontal: false })
 	.holding(rows);
 
-const knob = thing("handle", sliderKnob(48));
+const knob = thing("handle", sliderKnob(48)).turned(180);
 const slider = new Thing("Slider")
 	.size(48, WINDOW)
 	.at(304, -10)
-	.with(Slider, { vertical: true, handle: ref(knob), value: 1, handlers: [press("moveContent")] })
-	.holding(thing("track", progressFill(WINDOW, 14)).turned(90), knob);
+	// It begins at the top, as the list does.
+	.turned(180)
+	.with(Slider, { vertical: true, handle: ref(knob), handlers: [press("moveContent")] })
+	.holding(thing("track", progressFill(WINDOW, 14)).turned(-90), knob);
 
 /** Asks before something is lost. */
 const question = (

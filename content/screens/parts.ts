@@ -39,6 +39,8 @@ interface ButtonOptions {
 	height?: number;
 	look?: ButtonLook;
 	size?: number;
+	/** What the node with the words is called. */
+	label?: string;
 	/** Stands at the left of the words. */
 	sign?: NodeSpec & { width?: number };
 }
@@ -47,7 +49,7 @@ interface ButtonOptions {
 export function button(name: string, words: string, press: Press, options: ButtonOptions = {}): Thing {
 	const { width = 300, height = 96, look = "primary", size = 38, sign } = options;
 	const taken = sign ? (sign.width ?? 0) + 10 : 0;
-	const label = text("label", words, {
+	const label = text(options.label ?? "label", words, {
 		width: width - 48 - taken,
 		height: height - 24,
 		size,

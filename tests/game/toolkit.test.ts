@@ -147,7 +147,11 @@ describe("an item under the finger", () => {
 		expect(heard.splice(0)).toEqual(taken);
 		item.x = 200;
 		drop.IsCollision();
-		expect(heard, "the test of a level uses the item's own drag").toEqual(taken);
+		expect(heard.splice(0), "the test of a level uses the item's own drag").toEqual(taken);
+		handle.startPos = { x: -200, y: 0 };
+		item.x = 200;
+		handle.onTouchEnd(item);
+		expect([...heard, item.x], "let go without having been taken").toEqual([...taken, -200]);
 	});
 
 	it("that is only tapped shows that it is loose", () => {

@@ -41,7 +41,7 @@ export class LevelOrdering extends Component {
 	seletItem: levelRow | null = null;
 
 	start(): void {
-		this.updateItem();
+		this.showRows();
 	}
 
 	private levels(): LevelConfig[] {
@@ -49,8 +49,14 @@ export class LevelOrdering extends Component {
 		return data.levelList.length ? data.getLevelConfigByType2(data.levelList) : data.getLevelConfigByType();
 	}
 
-	/** Shows the list as it is now: those rows that there are at once, the others one by one. */
-	updateItem(number?: (level: LevelConfig) => string): void {
+	/** After a change: shows the list as it is now, and writes it down. */
+	updateItem(): void {
+		this.showRows();
+		this.keepOrder();
+	}
+
+	/** Those rows that there are come at once, the others one by one. */
+	private showRows(number?: (level: LevelConfig) => string): void {
 		const levels = this.levels();
 		for (const row of this.allItem.splice(levels.length)) row.node.destroy();
 		this.mask.active = true;
@@ -114,19 +120,18 @@ export class LevelOrdering extends Component {
 	moveLevel(moved: LevelConfig, target: LevelConfig): void {
 		GameApp.dataManager.setLevelConfigByType(moved, target);
 		this.updateItem();
-		this.keepOrder();
 	}
 
-	moveContent(slider: Slider): void {
+	/** Shows the part of the list that the slider tells, after moving it by a step; its wiring's text says nothing. */
+	moveContent(slider: Slider, _text = "", step = 0): void {
+		if (step) slider.value = Math.max(0, Math.min(1, slider.value + step));
 		this.scroll.scrollTo(0, 1 - slider.value);
 	}
 
 	scrollAtEdge({ y }: Point): void {
-		const window = this.scroll.node.worldBox();
+		const window = this.scroll.node.ownWorldBox();
 		const step = y > window.y + window.height - EDGE ? -EDGE_STEP : y < window.y + EDGE ? EDGE_STEP : 0;
-		if (step === 0) return;
-		this.slider.value = Math.max(0, Math.min(1, this.slider.value + step));
-		this.moveContent(this.slider);
+		if (step) this.moveContent(this.slider, "", step);
 	}
 
 	// ---- deleting
@@ -134,8 +139,14 @@ export class LevelOrdering extends Component {
 	confirmDelete(row: levelRow): void {
 		this.dragItem.active = false;
 		this.seletItem = row;
-		const name = `<color=#ff5240>${row.config.levelName}</c>`;
-		this.question.text = `这是一个高危操作\n删除后只能重启游戏才能重新获得被删除的关卡\n\n确定要删除 ${name} 吗？`;
+		const name = `<color=#ff0000>${row.config.levelName}</color>`;
+		const lines = [
+			"这是一个高危操作",
+			"删除后只能重启游戏才能重新获得被删除的关卡",
+			"",
+			`确定要删除 ${name} 吗？`,
+		];
+		this.question.text = `<color=#0fffff>${lines.join(`\n${" ".repeat(8)}`)}</color>`;
 		this.mask2.active = true;
 	}
 
@@ -144,7 +155,6 @@ export class LevelOrdering extends Component {
 		if (!this.seletItem) return;
 		GameApp.dataManager.deleatLevelConfigByType(this.seletItem.config);
 		this.updateItem();
-		this.keepOrder();
 	}
 
 	cancel(): void {
@@ -170,7 +180,7 @@ export class LevelOrdering extends Component {
 		const take = (list: unknown) => {
 			const entries = Array.isArray(list) ? list.filter((entry) => memberOf(entry, "levelId")) : [];
 			GameApp.dataManager.levelList = entries as CatalogueEntry[];
-			if (this.valid && GameApp.dataManager.levelList.length) this.updateItem(({ id }) => `id:${id}`);
+			if (this.valid && GameApp.dataManager.levelList.length) this.showRows(({ id }) => `id:${id}`);
 		};
 		if (settings.services.statistics)
 			GameApp.httpManager.getJson(

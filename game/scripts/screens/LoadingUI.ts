@@ -5,7 +5,6 @@ import type { LevelConfig } from "../data/tables";
 import { PlatformConfig } from "../platform/PlatformConfig";
 import { PlatformManager } from "../platform/PlatformManager";
 import { SDKManager } from "../platform/SDKManager";
-import { ArrayUtil } from "../utils/ArrayUtil";
 import { loadCatalogueList } from "./catalogueLists";
 import { watchStorage } from "./deviceStorage";
 import { firstList, goOn } from "./newStart";
@@ -95,10 +94,11 @@ function loadFirstList(done: () => void): void {
 	else loadCatalogueList(SceneId, done);
 }
 
-/** Fetches the pictures of the page that the level select shows first, and then those of the pages beside it. */
+/** Fetches the pictures of the page that the level select shows first, and then the next ones and the list's last ones. */
 function fetchThumbnails(): void {
-	const [first = [], ...pages] = ArrayUtil.group(GameApp.dataManager.currentLevels(), PAGE);
-	const others = [...pages.slice(0, 1), ...pages.slice(-1)].flat();
+	const levels = GameApp.dataManager.currentLevels();
+	const first = levels.slice(0, PAGE);
+	const others = [...levels.slice(PAGE, 2 * PAGE), ...levels.slice(-PAGE)];
 	let missing = first.length;
 	const fetch = ({ configId }: LevelConfig, done = () => {}) =>
 		GameApp.assetsManager.loadSpriteFrame(`stage/${configId}`, done);

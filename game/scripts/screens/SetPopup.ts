@@ -84,7 +84,7 @@ export class SetPopup extends Popup {
 	/** With the debug buttons on, a row names what a press does; in developer mode it keeps its first text. */
 	private showRow(row: Node, what: string, isOn: boolean, isNamed = GameApp.dataManager.isShowWebBtn): void {
 		row.active = isNamed || GameApp.dataManager.isOpenGM;
-		const label = row.child("label")?.get(Label);
+		const label = row.children[0]?.get(Label);
 		if (label && isNamed) label.text = `${isOn ? "关闭" : "开启"}${what}`;
 	}
 
@@ -134,6 +134,7 @@ export class SetPopup extends Popup {
 	private showSettlement(): void {
 		const { isShowWebBtn, isOpenGM, isSettlement } = GameApp.dataManager;
 		this.Settlement.active = isShowWebBtn || isOpenGM;
+		if (!isShowWebBtn) return;
 		for (const toggle of this.Settlement.descendants().flatMap((node) => node.getAll(Toggle)))
 			toggle.checked = SETTLEMENTS[toggle.node.name] === isSettlement;
 	}

@@ -107,11 +107,12 @@ abstract class FingerDrag extends Component {
 		this.node.scaleY *= by;
 	}
 
-	/** Lets the node go; false when it was not held. */
-	protected release(): boolean {
+	/** Lets the node go; false when no finger held it. A level that has moved it itself may let it go without taking it. */
+	protected release(event: TouchLike): boolean {
 		const wasHeld = this.isHeld;
 		this.isHeld = false;
-		return wasHeld;
+		if (!wasHeld) this.pressed = null;
+		return wasHeld || !touchLocation(event);
 	}
 
 	/** Where the finger is in the space of the node, which may move with a map meanwhile. */
@@ -155,7 +156,7 @@ export class Drag extends FingerDrag implements Carrier {
 	}
 
 	onTouchEnd(event: TouchLike): void {
-		if (!this.release()) return;
+		if (!this.release(event)) return;
 		// A level that plays a move itself has moved the node.
 		this.hasMoved ||= !touchLocation(event);
 		this.node.siblingIndex = this.zIndex;
@@ -189,7 +190,7 @@ export class DragOrClick extends FingerDrag {
 	}
 
 	onTouchEnd(event: TouchLike): void {
-		if (!this.release()) return;
+		if (!this.release(event)) return;
 		this.node.zIndex = this.zIndex;
 		if (this.hasMoved) {
 			tellLevel(this.onTouchEndCallback, event);
@@ -228,7 +229,7 @@ export class DragAndEnable extends FingerDrag {
 	}
 
 	onTouchEnd(event: TouchLike): void {
-		if (!this.release()) return;
+		if (!this.release(event)) return;
 		this.node.siblingIndex = this.zIndex;
 		// Switched off while it was held, it only goes back.
 		if (

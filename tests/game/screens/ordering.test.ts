@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { type Node, records } from "../../../engine";
+import { Label, type Node, records, Toggle } from "../../../engine";
 import { GameApp, type LevelConfig, settings } from "../../../game/scripts";
 import { PAGE } from "../../../game/scripts/data/levelPage";
 import { LevelOrdering } from "../../../game/scripts/screens/LevelOrdering";
 import { levelRow } from "../../../game/scripts/screens/levelRow";
+import { SetPopup } from "../../../game/scripts/screens/SetPopup";
 import { bootGame, popup, run, until } from "../../support/game";
 import { drag, tap } from "../../support/touch";
 
@@ -47,9 +48,42 @@ afterEach(() => {
 	GameApp.uiManager?.clearAllPopups();
 });
 
+test.each([
+	["as they were", false, true, "开启自动跳关"],
+	["as the results are forced", true, false, "关闭自动跳关"],
+])("the developers' rows show %s", (_how, isShowWebBtn, isOn, words) => {
+	const settings = popup("SetPopup")?.get(SetPopup) as SetPopup;
+	const lost = within(settings.Settlement, "toggle3").get(Toggle) as Toggle;
+	lost.checked = true;
+	vi.spyOn(GameApp.dataManager, "isShowWebBtn", "get").mockReturnValue(isShowWebBtn);
+	vi.spyOn(GameApp.dataManager.configVo, "isJumpLevel", "get").mockReturnValue(true);
+	settings.start();
+	expect([lost.checked, settings.jumpBtnNode.child("jumpLabel")?.get(Label)?.text]).toEqual([isOn, words]);
+});
+
 test("a level is dragged to another place, deleted, and the order reset", async () => {
 	const page = Math.floor(7 / PAGE) + 1;
 	expect([rows()[0], rows()[7]]).toEqual(["0 第0关   levelId:8101 1", `7 第7关   levelId:8108 ${page}`]);
+
+	const { height } = panel.scroll.node;
+	const seen = () => panel.allItem[0].node.toWorld().y;
+	panel.scroll.node.height = 300;
+	panel.moveContent(panel.slider);
+	const start = seen();
+	panel.moveContent(panel.slider, "", 0.5);
+	expect([panel.slider.value, seen() > start]).toEqual([0.5, true]);
+	const list = panel.scroll.node.ownWorldBox();
+	for (const [y, moves] of [
+		[list.y + list.height / 2, 0],
+		[list.y - 1, 1],
+		[list.y + list.height + 1, -1],
+	]) {
+		const { value } = panel.slider;
+		panel.scrollAtEdge({ x: 0, y });
+		expect(Math.sign(panel.slider.value - value)).toBe(moves);
+	}
+	panel.scroll.node.height = height;
+	panel.moveContent(panel.slider, "", -1);
 
 	tap(panel.allItem[3].id.node);
 	drag(panel.dragItem, panel.allItem[1].node);
@@ -59,7 +93,9 @@ test("a level is dragged to another place, deleted, and the order reset", async 
 	expect([panel.dragItem.active, stored]).toEqual([false, [{ level: GameApp.dataManager.levelList }]]);
 
 	tap(within(panel.allItem[0].node, "delete"));
-	expect(panel.question.text).toContain("第0关");
+	expect(panel.question.text).toMatch(
+		/^<color=#0fffff>这.*\n {8}删.*\n {8}\n {8}确定要删除 <color=#ff0000>第0关/,
+	);
 	tap(within(panel.mask2, "yes"));
 	await run(0.2);
 	expect(order()).toEqual([3, 1, 2, 4, 5, 6, 7]);
