@@ -104,7 +104,7 @@ test("a tray scrolls sideways, and keeps what nobody can use yet", async () => {
 
 test.each([8026, 8041])("after a wrong reply in level %i the same question is asked again", async (id) => {
 	play = await Play.open(id);
-	const texts = () => [1, 2, 3].map((i) => play.node(`btn_${i}/text`).get(Label)?.text);
+	const texts = () => [1, 2, 3].map((i) => play.node(`btn_${i}/word`).get(Label)?.text);
 	await replyUntil(play, 5);
 	const fifth = texts();
 	await reply(play, false);
