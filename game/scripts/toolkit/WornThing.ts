@@ -72,19 +72,24 @@ export class WornThing extends Component {
 		return !others.some((other) => other !== this && other.heightAt(point) >= 0 && other.isOver(this, point));
 	}
 
-	/** Of several things that lie one over the other it is the uppermost one; of two in one place the smaller one. */
+	/**
+	 * Of several things that lie one over the other it is the uppermost one that is seen there, not one that is only near; of two
+	 * in one place the smaller one.
+	 */
 	private isOver(other: WornThing, point: Point): boolean {
 		const [one, two] = [this.owner, other.owner];
 		if (!one || !two) return false;
 		if (one !== two) return isBefore(one, two);
+		const isSeen = this.heightAt(point, false) >= 0;
+		if (isSeen !== other.heightAt(point, false) >= 0) return isSeen;
 		const higher = this.heightAt(point) - other.heightAt(point);
 		return higher ? higher > 0 : this.parts.length < other.parts.length;
 	}
 
-	/** Which slot of its figure shows it at a place; -1: none. */
-	private heightAt(point: Point): number {
+	/** Which slot of its figure shows it at a place, or near to it; -1: none. */
+	private heightAt(point: Point, orNear = true): number {
 		const at = this.owner?.toLocal(point);
-		const there = at ? this.shown.filter((slot) => isShownAt(slot, at, nearTo(slot))) : [];
+		const there = at ? this.shown.filter((slot) => isShownAt(slot, at, orNear ? nearTo(slot) : 0)) : [];
 		return Math.max(-1, ...there.map(({ index }) => index));
 	}
 }
