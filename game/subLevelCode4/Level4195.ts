@@ -3,6 +3,7 @@ import { right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame } from "../scripts/frames/give/PropBarFrame";
 import { type Cues, hide, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
 import { shakeHead } from "../scripts/toolkit/gestures";
+import type { Drop } from "../scripts/toolkit/LevelAnswers";
 
 /** Toilets have their troubles, too: ten of them come to the plumber, one by one, and each lacks one thing. */
 const CUSTOMERS = 10;
@@ -51,11 +52,18 @@ export class Level4195 extends PropBarFrame {
 	];
 	protected loss = [loop("guan", "closes"), say(34)];
 	protected revive = [loop("guan", "idle")];
+	/** Whom the last thing was held out to that nobody has taken. */
+	private offeredTo = "";
+
+	protected notTaken(drop: Drop): void {
+		this.offeredTo = drop.refuser?.name ?? "";
+		super.notTaken(drop);
+	}
 
 	/** Only what is held out to the customer counts, once he has come; he shakes. */
 	protected missed(item: TrayItem, hit: boolean): void {
 		const customer = this.thing(`ma_tong_${this.count + 1}`);
-		if (!hit || !customer?.active || customer.x > BELOW + ARRIVED) return;
+		if (!hit || !customer?.active || this.offeredTo !== customer.name || customer.x > BELOW + ARRIVED) return;
 		shakeHead(customer);
 		super.missed(item, hit);
 	}
