@@ -123,7 +123,7 @@ export default level(Level8031, () => {
 		scene: mapScene({
 			place: villageRoad({ time: "dusk", lowSky: BELOW_BAR, without: ["houses"], seed: 4 }),
 			things: [
-				tugBar(sign, { left: icon("red-heart", 74) }),
+				tugBar(sign, { right: icon("red-heart", 74), growsFromRight: true }),
 				higher(photos.at(0, 395), 120),
 				uneasy(
 					person(

@@ -22,9 +22,14 @@ function side(name: string, x: number, color: string): Thing {
 
 /**
  * The bar of a tug-of-war beneath the panel: "p1" on the left and "p2" on the right, and between them the sign that is
- * pulled, "bg2". A side can show what it stands for at its end.
+ * pulled, "bg2". A side can show what it stands for at its end. The green side is the one that right replies make wider.
  */
-export function tugBar(sign: Picture, { left, right }: { left?: Picture; right?: Picture } = {}): Thing {
+export function tugBar(
+	sign: Picture,
+	{ left, right, growsFromRight = false }: { left?: Picture; right?: Picture; growsFromRight?: boolean } = {},
+): Thing {
+	const colors = ["#79c9a4", "#f4a98a"];
+	if (growsFromRight) colors.reverse();
 	const [wide, high] = [2 * HALF + 16, HEIGHT + 16];
 	const rim = drawing({ name: "rim", shines: null }, wide, high, () =>
 		faint(0.7, box(0, 0, wide, high, "#fffaf0", high / 2)),
@@ -32,8 +37,8 @@ export function tugBar(sign: Picture, { left, right }: { left?: Picture; right?:
 	return group(
 		"bar",
 		thing("", rim),
-		side("p1", -HALF, "#79c9a4"),
-		side("p2", HALF, "#f4a98a"),
+		side("p1", -HALF, colors[0]),
+		side("p2", HALF, colors[1]),
 		left ? [thing("", left).at(-352, 2)] : [],
 		right ? [thing("", right).at(352, 2)] : [],
 		thing("bg2", sign),

@@ -93,7 +93,7 @@ const warning = new Thing("text")
 	.size(520, 210)
 	.at(0, 60)
 	.tinted(ui.text)
-	.with(RichText, { size: 32, wrap: true, shrink: true });
+	.with(RichText, { size: 32, wrap: true, shrink: true, outline: { color: 0x5a3418, width: 3 } });
 const progress = text("progress", "加载中。。。", { size: 40, color: "#ffffff" });
 
 /** The developers' panel that puts levels into another order. */

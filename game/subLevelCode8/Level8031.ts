@@ -4,6 +4,7 @@ import { TugOfWarFrame } from "../scripts/frames/talk/TugOfWarFrame";
 
 /** A rubber wipes out what an old man remembers; his wife asks him, so that he keeps hold of it. */
 export class Level8031 extends TugOfWarFrame {
+	protected forward = -1 as const;
 	/** What he remembers hangs there as a picture, until it is rubbed out. */
 	protected replied = [now(() => [show(`photo${this.turn}`)])];
 	protected loss = [hide("photos"), start("nan", "puzzled"), say(43), wait(0.8)];

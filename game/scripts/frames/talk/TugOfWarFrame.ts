@@ -9,8 +9,8 @@ const STEP = 46.875;
 const LEFT_OVER = 90;
 
 /**
- * Two sides pull at somebody: every reply moves the background ("bg2") one step, to the right if it is a right one, and one
- * side grows at the cost of the other. The last question, which something in the scene answers, is asked only after right
+ * Two sides pull at somebody: every reply moves the background ("bg2") one step, as `forward` says if it is a right one, and
+ * one side grows at the cost of the other. The last question, which something in the scene answers, is asked only after right
  * ones: whoever has pulled the wrong way before has lost then.
  */
 export abstract class TugOfWarFrame extends ChoosePanelFrame {
@@ -25,6 +25,8 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 	 * line is said to its end.
 	 */
 	protected waits: readonly (readonly number[])[] = [];
+	/** Where a right reply moves the background: 1 to the right, -1 to the left. */
+	protected forward: 1 | -1 = 1;
 	/** The hints go with the questions. */
 	isStepAnswer = true;
 	protected loss: Cues = [say(43), wait(2)];
@@ -55,7 +57,7 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 	}
 
 	protected rightReply(): void {
-		this.bgMove(STEP);
+		this.bgMove(this.forward * STEP);
 		super.rightReply();
 	}
 
@@ -65,13 +67,13 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 			return;
 		}
 		this.hasErred = true;
-		this.bgMove(-STEP);
+		this.bgMove(-this.forward * STEP);
 		this.pass();
 	}
 
 	/** The answer in the scene pulls once more. */
 	onDorp(answer: number): void {
-		this.bgMove(STEP);
+		this.bgMove(this.forward * STEP);
 		super.onDorp(answer);
 	}
 
@@ -84,7 +86,8 @@ export abstract class TugOfWarFrame extends ChoosePanelFrame {
 
 	/** However much has been pulled over: now the other side has all. */
 	loseCall(cues?: Cues): void {
-		this.bgMove(LEFT_OVER - (this.thing("p1")?.width ?? 0));
+		const loser = this.thing(this.forward > 0 ? "p1" : "p2");
+		this.bgMove(this.forward * (LEFT_OVER - (loser?.width ?? 0)));
 		super.loseCall(cues);
 	}
 
