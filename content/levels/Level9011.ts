@@ -11,6 +11,7 @@ import { toned } from "../kit/toned";
 import { level, line as says } from "../level";
 import { person } from "../scene/people";
 import { plank, solid, wall } from "../scene/physics";
+import { tally } from "../scene/pour";
 import { bubble, stage } from "../scene/stage";
 import { group, Thing, thing } from "../scene/thing";
 
@@ -49,7 +50,7 @@ export default level(Level9011, () => {
 	const BURIED: readonly (readonly [what: IconName, x: number, y: number, size: number, turn: number])[] = [
 		["bone", 92, 330, 96, 15],
 		["bone", 262, 256, 56, 60],
-		["coin", 96, 548, 50, 0],
+		["coin", 436, 452, 50, 0],
 	];
 	/** The upper edges of its layers, from the youngest to the oldest. */
 	const LAYERS = [
@@ -114,6 +115,12 @@ export default level(Level9011, () => {
 	/** What she stands on. */
 	const soil = picture("soil", 800, 300, () =>
 		shape("M0 16Q100 0 200 12T400 10T600 12T800 14V300H0z", "#6b452c"),
+	);
+	const sign = picture(
+		"sign",
+		230,
+		76,
+		() => box(0, 0, 230, 76, "#c98d4e", 14) + box(6, 6, 218, 64, "#ffe9bd", 10),
 	);
 	const gate = picture(
 		"gate",
@@ -206,6 +213,9 @@ export default level(Level9011, () => {
 					.hidden(),
 				drops,
 				thing("soil", soil).at(0, -760),
+				// So many drops she wants.
+				thing("", sign).at(-142, -528).scaled(0.86),
+				tally(100, -528, -142).scaled(0.54),
 				// They close behind her.
 				solid(thing("box4", gate).at(265, -596), { shapes: [{ width: 260, height: 24 }] }),
 				solid(thing("box7", gate).at(-285, -596), { shapes: [{ width: 260, height: 24 }] }),
@@ -222,10 +232,10 @@ export default level(Level9011, () => {
 						idle3: sulk({ thing: icon("cactus", 90) }),
 					},
 				)
-					.at(104, -655)
-					.scaled(1.15),
+					.at(246, -655)
+					.scaled(0.94),
 			],
-			bubbles: [bubble("nv", -10, -372)],
+			bubbles: [bubble("nv", 70, -440)],
 		}),
 		speech: [
 			says(1, "nv", "咕嘟咕嘟……有冰的吗？", "girl"),

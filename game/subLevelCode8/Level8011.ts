@@ -101,8 +101,8 @@ export class Level8011 extends ReplyButtonFrame {
 		this.perform([hide("tip"), show("shouji_2"), sound("yes")]);
 	}
 
-	/** A tap only lets it hop. */
+	/** A tap only lets it slide up and back: this is the way out. */
 	peep(): void {
-		this.perform([moveBy("tip", 0.12, { y: 22 }), moveBy("tip", 0.12, { y: -22 })]);
+		this.perform([moveBy("tip", 0.25, { y: 46 }), wait(0.15), moveBy("tip", 0.15, { y: -46 })]);
 	}
 }
