@@ -172,7 +172,7 @@ export class Pictures {
 	private async drawLater(): Promise<void> {
 		let since = performance.now();
 		for (const picture of this.later.keys()) {
-			if (!this.written.has(picture)) this.written.set(picture, picture.url ? null : this.markup(picture));
+			if (!this.written.has(picture)) this.written.set(picture, this.markup(picture));
 			// One sheet after the other: a scene that opens meanwhile mustn't wait for all of them.
 			if (this.written.size === SHARE) await this.drawWritten();
 			if (performance.now() - since < LATER.work) continue;

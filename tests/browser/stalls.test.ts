@@ -80,9 +80,13 @@ test("cards whose pictures hang or fail keep nobody waiting, and get them later"
 		"nobody has waited for its second request",
 	).toHaveLength(1);
 	await visit;
-	// The page in sight has six; what is only fetched ahead is asked for again when somebody shows it.
-	await expect.poll(() => asked.length, AT_LAST).toBeGreaterThan(6);
-	const seen = asked.slice(0, 7);
-	await expect.poll(() => seen.filter((file) => !come.has(file)), AT_LAST).toEqual([]);
+	await expect.poll(() => come.has(hanging), AT_LAST).toBe(true);
+	// The list's last pictures are fetched ahead; those that no page beside this one shows come when theirs is seen.
+	for (let i = 0; i < 2; i++) {
+		const label = await player.reads("bottom/pageLabel");
+		await player.tap("bottom/left");
+		await expect.poll(() => player.reads("bottom/pageLabel")).not.toBe(label);
+	}
+	await expect.poll(() => asked.filter((file) => !come.has(file)), AT_LAST).toEqual([]);
 	await page.context().close();
 }, 200_000);

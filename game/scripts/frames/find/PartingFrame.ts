@@ -7,7 +7,7 @@ const READ = 1.6;
 
 /** How they take their leave: one hops, one bows, one sways. */
 const FAREWELLS: readonly ((who: string) => Cues)[] = [
-	(who) => [moveBy(who, 0.15, { y: 36 }), moveBy(who, 0.15, { y: -36 }), moveBy(who, 0.3, { angle: 0 })],
+	(who) => [moveBy(who, 0.15, { y: 36 }), moveBy(who, 0.15, { y: -36 }), wait(0.3)],
 	(who) => [moveBy(who, 0.3, { angle: 20 }), moveBy(who, 0.3, { angle: -20 })],
 	(who) => [
 		moveBy(who, 0.15, { angle: -12 }),
