@@ -23,6 +23,8 @@ const WIDTH = 710;
 const SLOT = 124;
 /** What scrolls stays clear of the tray's round corners. */
 const INSET = 18;
+/** The strip shows what rises so far out of a slot: a hop. */
+const RISES = 60;
 
 /** The strip of collected items, with the template of its slots; or two strips, one above the other. */
 export function propStrip(strips: 1 | 2 = 1): NodeSpec[] {
@@ -47,7 +49,8 @@ function strip(place: number): Thing {
 		.at(INSET - WIDTH / 2, 0)
 		.with(Layout, { kind: "row", spacingX: 8, paddingLeft: 4, paddingRight: 4, grow: true });
 	const view = group("view", list)
-		.size(WIDTH - 2 * INSET, SLOT)
+		.size(WIDTH - 2 * INSET, SLOT + RISES)
+		.anchor(0.5, SLOT / 2 / (SLOT + RISES))
 		.at(0, 3)
 		.with(Mask);
 	return drawerTray(place ? `propScrollView${place + 1}` : "propScrollView", WIDTH, SLOT + 24)

@@ -29,7 +29,7 @@ export class Collision extends Component implements Item {
 	triggersNode: Node[] = [];
 	/** Set by the first accepted drop, and kept. */
 	isTriggerSuccess = false;
-	/** Nobody has taken it at its last drop. */
+	/** A target has refused it at its last drop. */
 	isRefused = false;
 	/** The `Drag` of the item, if it has one. */
 	carrier: Carrier | null = null;
@@ -45,7 +45,7 @@ export class Collision extends Component implements Item {
 		if (!node.inPlay) return false;
 		const beneath = targetsBeneath(this, this.triggersNode);
 		const { takers, refuser } = whoIsMeant(this, beneath, finger);
-		this.isRefused = !takers.length;
+		this.isRefused = !!refuser;
 		TriggerManager.Instance?.level.dropped({
 			item: node,
 			key: brushType,

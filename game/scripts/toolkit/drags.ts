@@ -1,7 +1,7 @@
 import { Component, distance, type Handler, type Point, TOP_Z } from "../../../engine";
 import type { BaseCallBack } from "./BaseCallBack";
 import { type Carrier, Collision } from "./Collision";
-import { comesBack, endGesture, showLoose } from "./gestures";
+import { endGesture, returnRefused, showLoose } from "./gestures";
 import { mayMove } from "./mayMove";
 import { Panning } from "./Panning";
 import { feelsWhereSeen } from "./reach";
@@ -125,7 +125,7 @@ abstract class FingerDrag extends Component {
 		// A move that the level plays itself has no finger, and changed no size.
 		if (this.pressed) this.grow(1 / this.inHand);
 		const home = (this.isStartPos && this.startPos) || this.node.position;
-		if (this.node.get(Collision)?.isRefused) comesBack(this.node, home);
+		if (this.node.get(Collision)?.isRefused) returnRefused(this.node, home);
 		else this.node.position = home;
 	}
 }

@@ -52,11 +52,10 @@ export function beckon(node: Node | null | undefined, target?: Point): void {
 }
 
 /**
- * Nobody takes me: an item that was dragged is back in its place. Every way to drag ends here, and what such an item does beside
- * that is added here: `makes(item, TweenUtil.jump(2))` lets it hop twice. Out of a bar, the item is the picture in its slot, and the
- * bar cuts off what rises out of it.
+ * A refused item is back in its place. Every way to drag ends here, and what refused items do beside that is added here:
+ * `makes(item, TweenUtil.jump(2))` lets them hop twice. Out of a bar, the item is the picture in its slot.
  */
-export function comesBack(item: Node, home: Point = item.position): void {
+export function returnRefused(item: Node, home: Point = item.position): void {
 	item.position = home;
 }
 

@@ -1,7 +1,7 @@
 import { Node, type Point, Sprite, stopTweens, type TouchEvent, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { Collision } from "../../toolkit/Collision";
-import { comesBack } from "../../toolkit/gestures";
+import { returnRefused } from "../../toolkit/gestures";
 import { mayMove } from "../../toolkit/mayMove";
 import { PointConvert } from "../../utils/PointConvert";
 import type { LevelBase } from "../shared/LevelBase";
@@ -152,7 +152,8 @@ export class ItemTray<T extends TrayItem = TrayItem> extends SlotRow {
 			if (!this.filled.length) this.hide();
 			return;
 		}
-		if (wasOut) this.sendBack(one, () => comesBack(slot.child("icon") ?? slot));
+		const refused = collision.isRefused ? (slot.child("icon") ?? slot) : null;
+		if (wasOut) this.sendBack(one, () => refused && returnRefused(refused));
 		if (hit || counts) this.missed(item, hit);
 	}
 

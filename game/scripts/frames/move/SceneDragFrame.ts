@@ -1,6 +1,5 @@
 import { distance, type Node, type Point, Skeleton, type TouchEvent } from "../../../../engine";
 import { answerTouch } from "../../toolkit/answerTouch";
-import type { Drop } from "../../toolkit/LevelAnswers";
 import { isBefore, liesAt } from "../../toolkit/reach";
 import { stirAt } from "../../toolkit/stir";
 import { Triggers } from "../../toolkit/Triggers";
@@ -63,6 +62,7 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 			thing: (name) => this.thing(name),
 			isMeantForAnother: (target) => this.isMeantForAnother(target),
 			warns: (target, line) => this.warnOf(target, line),
+			refuserOf: (item) => this.refuserOf(item),
 			dropped: (drop) => this.dropped(drop),
 		});
 		part.on("touchstart", this.onTouchStartCallback, this);
@@ -149,9 +149,9 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 	}
 
 	/** The target under the finger refuses the item. */
-	protected notTaken(drop: Drop): void {
-		const isMeant = (node: Node) => node !== drop.item && node.get(Triggers) && liesAt(node, this.finger.end);
-		super.notTaken({ ...drop, refuser: this.speaking ?? this.mapNode.descendants().findLast(isMeant) });
+	private refuserOf(item: Node): Node | undefined {
+		const isMeant = (node: Node) => node !== item && node.get(Triggers) && liesAt(node, this.finger.end);
+		return this.speaking ?? this.mapNode.descendants().findLast(isMeant);
 	}
 
 	/** The same if the level has a line for it. */

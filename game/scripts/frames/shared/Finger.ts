@@ -1,5 +1,5 @@
 import { distance, type Node, type Point, type TouchEvent } from "../../../../engine";
-import { comesBack, endGesture, showLoose } from "../../toolkit/gestures";
+import { endGesture, returnRefused, showLoose } from "../../toolkit/gestures";
 import type { Drop } from "../../toolkit/LevelAnswers";
 import { fliesTo } from "../../toolkit/likeness";
 import { Panning } from "../../toolkit/Panning";
@@ -24,6 +24,8 @@ interface Touched {
 	isMeantForAnother?(target: Node): boolean;
 	/** The item would lose there: this line says so. */
 	warns?(target: Node, line: number): void;
+	/** What refuses an item that no target takes; pictures in which nobody refuses anything have none. */
+	refuserOf?(item: Node): Node | undefined;
 	/** An item has been let go. */
 	dropped(drop: Drop): void;
 }
@@ -107,19 +109,20 @@ export class Finger implements Hand {
 			ending.act(event);
 		} else {
 			const isDropped = item && counts && this.hasMoved;
-			if (isDropped) this.drop(item, []);
+			const refuser = isDropped ? this.scene.refuserOf?.(item) : undefined;
+			if (isDropped) this.drop(item, [], refuser);
 			else if (counts) this.scene.vainMoves.add();
 			if (item) this.putBack(item);
-			if (isDropped) comesBack(item);
+			if (item && refuser) returnRefused(item);
 			touched.missed?.(this);
 		}
 		this.letGo();
 	}
 
-	private drop(item: Node, takers: readonly Node[]): void {
+	private drop(item: Node, takers: readonly Node[], refuser?: Node): void {
 		const { start, end } = this;
 		const carried = start ? distance(start, end) : 0;
-		this.scene.dropped({ item, key: item.name, takers, beneath: takers, carried });
+		this.scene.dropped({ item, key: item.name, takers, refuser, beneath: takers, carried });
 	}
 
 	/** The target that the finger is over comes before others that the item only touches; nothing loses by only touching. */
