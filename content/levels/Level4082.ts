@@ -129,7 +129,7 @@ export default level(Level4082, () => {
 		row: {
 			configId: 4082,
 			levelName: "逃出马戏团",
-			title: "散场了，门口睡着小丑！\n东西垫高，从天窗出去",
+			title: "散场了，门口睡着小丑！\n东西垫高，从高窗出去",
 			time: 120,
 			tipType: "E",
 		},
@@ -137,7 +137,7 @@ export default level(Level4082, () => {
 		...itemScene(Level4082, {
 			place: hauntedRoom({ only: [] }),
 			things: (acts) => [
-				twoLooks("tianchuang", GLASS, HOLE).at(-70, 425),
+				twoLooks("tianchuang", GLASS, HOLE).at(-100, 500),
 				thing("", door({ width: 190, height: 400, color: "#7a4a8c" })).at(255, -110),
 				thing("wutai", stage({ only: ["beams", "curtains"] })).hidden(),
 				animal("gou", "dog", { size: 170, mirrored: true }, { idle: sleep(), wakes: rage() }).at(85, -325),
@@ -261,12 +261,12 @@ export default level(Level4082, () => {
 			},
 			voices: { nan: "man", nv: "woman", xiao_chou: "man" },
 			lines: {
-				19: ["nan", "再高一点就到顶了！可那是玻璃……"],
+				19: ["nan", "等等！这就到顶了，玻璃还没法砸……"],
 				18: ["nan", "踩鼓？一脚下去……咚！"],
 				1: ["nan", "我就上了个厕所，马戏团锁门了！"],
 				2: ["nv", "嘘！看门的小丑，睡着了。"],
 				3: ["nv", "他抓到谁，谁就得留下来演大象屁股！"],
-				8: ["nan", "到顶了！……玻璃？我拿什么砸？"],
+				8: ["nan", "玻璃关着！……锤子，我没带上来！"],
 				6: ["xiao_chou", "抓到了！大象屁股，有人演了！"],
 				9: ["nan", "出来了！……外面怎么这么亮？"],
 				17: ["xiao_chou", "空中飞人！好！明天加演三场！"],
