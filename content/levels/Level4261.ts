@@ -73,24 +73,26 @@ export default level(Level4261, () => {
 			shape("M48 12H72L68 126H52z", "#8f2418") +
 			box(32, 4, 56, 22, "#ffffff", 11),
 	);
+	/** Frozen to the bamboo steamer; once it is cut, only the crumbs stay. */
 	const bun = (isCut: boolean) =>
 		picture(
-			isCut ? "steamed bun with a slice off" : "steamed bun",
+			isCut ? "empty bamboo steamer" : "steamed bun in a bamboo steamer",
 			130,
 			100,
 			() =>
-				oval(65, 88, 64, 11, "#5f9fc4") +
-				shape(
-					isCut ? "M12 80Q6 30 56 14L66 84Q30 92 12 80z" : "M12 80Q4 14 65 12Q126 14 118 80Q65 96 12 80z",
-					"#fff4dc",
-				) +
-				(isCut ? line("M57 16L66 82", "#e8d3a8", 6) : line("M46 26Q64 18 80 28", "#ffffff", 7)),
+				(isCut
+					? oval(65, 70, 58, 10, "#a8743c") + disc(46, 68, 5, "#fff4dc") + disc(84, 71, 4, "#fff4dc")
+					: shape("M18 76Q2 10 65 8Q128 10 112 76z", "#fff6e2") +
+						line("M65 22V10M52 24Q44 18 38 22M78 24Q86 18 92 22", "#dfc493", 5) +
+						disc(65, 36, 9, "#e2432f")) +
+				shape("M4 68H126L120 98H10z", "#d9a45a") +
+				line("M5 72H125M8 88H122", "#8f5f2e", 5),
 		);
-	const SLICE = picture("slice of a steamed bun", 90, 80, () =>
+	const SLICE = picture("halves of a steamed bun", 100, 80, () =>
 		[
-			shape("M8 66Q4 8 45 8Q86 8 82 66Q45 80 8 66z", "#fff4dc"),
-			shape("M18 60Q16 18 45 18Q74 18 72 60Q45 70 18 60z", "#fffdf6"),
-			disc(36, 42, 4, "#ecdcb8") + disc(54, 34, 3, "#ecdcb8") + disc(50, 54, 4, "#ecdcb8"),
+			shape("M30 66Q26 8 62 8Q98 8 96 66Q62 80 30 66z", "#ecd6a6"),
+			shape("M4 68Q2 12 40 12Q78 12 74 68Q40 80 4 68z", "#fff6e2"),
+			disc(34, 44, 4, "#e3cb98") + disc(52, 34, 3, "#e3cb98") + disc(48, 56, 4, "#e3cb98"),
 		].join(""),
 	);
 	const feathers = (x: number, y: number) =>
@@ -121,6 +123,28 @@ export default level(Level4261, () => {
 				shape("M36 90H74L70 112Q104 140 84 186H26Q6 140 40 112z", "#4f7fc4") +
 				line("M24 146Q55 160 86 146", "#eaf3ff", 7),
 		);
+	/** It reaches into the window from its right edge, and is seen through the lattice, too. */
+	const branch = (x: number, y: number) =>
+		at(
+			x,
+			y,
+			line("M188 96Q110 80 20 40M120 78L96 30M70 60L40 96", "#7a4f32", 9) +
+				[
+					[20, 38],
+					[52, 24],
+					[94, 22],
+					[38, 96],
+					[74, 88],
+					[120, 50],
+					[142, 100],
+				]
+					.map(
+						([left, top]) =>
+							oval(left, top, 22, 14, "#5fae4f") + line(`M${left - 14} ${top}h28`, "#3f8a38", 3),
+					)
+					.join(""),
+		);
+	const BRANCH = picture("branch with leaves", 190, 130, () => branch(0, 0));
 	const window = (isOpen: boolean) =>
 		picture(
 			isOpen ? "open window" : "shut lattice window",
@@ -133,27 +157,10 @@ export default level(Level4261, () => {
 				shape("M14 220Q80 196 130 222T216 214V256H14z", "#ffffff") +
 				(isOpen
 					? ""
-					: box(14, 14, 202, 242, "#ffffff55") +
+					: branch(26, 40) +
+						box(14, 14, 202, 242, "#ffffff55") +
 						line("M115 14V256M14 96H216M14 176H216M64 14V96M166 14V96M64 176V256M166 176V256", "#9b5a40", 9)),
 		);
-	const BRANCH = picture(
-		"branch with leaves",
-		190,
-		130,
-		() =>
-			line("M188 96Q110 80 20 40M120 78L96 30M70 60L40 96", "#7a4f32", 9) +
-			[
-				[20, 38],
-				[52, 24],
-				[94, 22],
-				[38, 96],
-				[74, 88],
-				[120, 50],
-				[142, 100],
-			]
-				.map(([x, y]) => oval(x, y, 22, 14, "#5fae4f") + line(`M${x - 14} ${y}h28`, "#3f8a38", 3))
-				.join(""),
-	);
 	const LEAVES = picture("leaves", 100, 90, () =>
 		[
 			[30, 30],
@@ -184,7 +191,7 @@ export default level(Level4261, () => {
 			things: () => [
 				heatSign(-100).at(20, 470),
 				twoLooks("chuanghu", window(false), window(true)).at(-230, 250),
-				thing("shu_zhi", BRANCH).at(-190, 270).hidden(),
+				thing("shu_zhi", BRANCH).at(-224, 280).hidden(),
 				twoLooks(
 					"guizi",
 					cupboard({ width: 230, height: 200, color: "#b9694a" }),
@@ -263,8 +270,8 @@ export default level(Level4261, () => {
 					look: SLICE,
 					at: [130, 20],
 					lands: { at: [76, 128], size: 70, on: "nan" },
-					hint: "柜子里有剪刀，剪开馒头，馒头片给他",
-					says: "热馒头贴肚子！朕先咬一口。",
+					hint: "柜子里有剪刀，剪开馒头，给他",
+					says: "馒头垫肚子！先咬一口……嘎嘣！",
 				},
 				fuchen: {
 					look: WHISK,
@@ -328,6 +335,7 @@ export default level(Level4261, () => {
 				24: ["nan", "朕在里面！！"],
 				25: ["nan", "窗户关着，剪刀伸不出去！"],
 				26: ["nan", "石头？冰得像块冰！"],
+				27: ["nan", "馒头冻在蒸笼上，拿不下来！"],
 			},
 		}),
 	};

@@ -1,6 +1,14 @@
-import { type ItemTableEntry, itemTable, losing, opens, right, tool } from "../scripts/frames/give/itemTable";
+import {
+	does,
+	type ItemTableEntry,
+	itemTable,
+	losing,
+	opens,
+	right,
+	tool,
+} from "../scripts/frames/give/itemTable";
 import { WarmingFrame } from "../scripts/frames/give/WarmingFrame";
-import { hear, hide, loop, moveTo, once, say, show, turn, wait } from "../scripts/frames/shared/cues";
+import { aside, hear, hide, loop, moveTo, once, say, show, turn, wait } from "../scripts/frames/shared/cues";
 
 /** An emperor freezes in his own cold palace, and twelve things are laid on him. */
 export class Level4261 extends WarmingFrame {
@@ -22,11 +30,12 @@ export class Level4261 extends WarmingFrame {
 		eruanshi1: this.chills(3),
 		eruanshi2: this.chills(3, { appears: ["maojin"] }),
 		guizi: opens("guizi"),
-		chuanghu: opens("chuanghu"),
+		chuanghu: does(aside("latch"), turn("chuanghu"), show("shu_zhi")),
 		"jiandao>mantou": { ...this.cuts("mantou"), appears: ["guizi"] },
 		"jiandao>chuanghu": { ...this.cuts("shu_zhi"), needs: ["chuanghu"], notYet: 25 },
 		"jiandao>huaping": this.cuts("huaping"),
 	});
+	readonly refusals = { ">mantou": 27 };
 	protected intro = [hear(5), wait(0.5), say(1)];
 	protected closing = [
 		say(4),
