@@ -151,22 +151,31 @@ export default level(Level8011, () => {
 				thing("dakaimen", open).at(-30, 5).hidden(),
 				thing("coat", coat).at(-176, 388),
 				swiped(
-					taps(thing("kouDaiRect", coat).faded(0).at(-176, 388), Level8011, "peep"),
-					"up",
+					swiped(
+						taps(thing("kouDaiRect", coat).faded(0).at(-176, 388), Level8011, "peep"),
+						"up",
+						Level8011,
+						"pullOut",
+					),
+					["left", "right", "down"],
 					Level8011,
-					"pullOut",
+					"sticks",
 				),
 				thing("tip", icon("mobile-phone", 76)).at(-140, 352).turned(-8),
 				thing("", pocket).at(-142, 322),
 				thing("", sofa({ width: 250, height: 250, color: "#7fa8d8", cushion: "#fff1cf" })).at(-278, -82),
-				person(
-					"shiyou",
-					"woman-curly-hair",
-					{ clothes: "tshirt", top: "mint", pose: "sits" },
-					{ idle: sleep, say: phone, idle2: phone({ length: 2 }) },
-				)
-					.at(-278, -212)
-					.scaled(0.84),
+				taps(
+					person(
+						"shiyou",
+						"woman-curly-hair",
+						{ clothes: "tshirt", top: "mint", pose: "sits" },
+						{ idle: sleep, say: phone, idle2: phone({ length: 2 }) },
+					)
+						.at(-278, -212)
+						.scaled(0.84),
+					Level8011,
+					"mumble",
+				),
 				uneasy(
 					person(
 						"role2",
@@ -190,7 +199,12 @@ export default level(Level8011, () => {
 				thing("dark", eyes).above(17).hidden(),
 			],
 			uses: {
-				shouji_2: { look: icon("mobile-phone", 110), at: [-140, 420], onto: "shiyou", hidden: true },
+				shouji_2: {
+					look: icon("mobile-phone", 110),
+					at: [-140, 420],
+					onto: ["shiyou", "role2"],
+					hidden: true,
+				},
 			},
 			voices: { nvSpine: "woman", heiyiren: "man", role2: "girl", shiyou: "woman", "4064_14": "man" },
 			asks: "nvSpine",
@@ -245,7 +259,7 @@ export default level(Level8011, () => {
 					by: "heiyiren",
 					ask: "不演了！再不开，我自己进来！",
 					replies: [],
-					hint: "两个都别选！把大衣口袋里的手机往上抽，交给室友",
+					hint: "大衣里的手机往上抽，给室友",
 				},
 			],
 			lines: {
@@ -259,6 +273,10 @@ export default level(Level8011, () => {
 				41: ["heiyiren", "别聊了，我全听见了。"],
 				29: ["role2", "咦？人呢？"],
 				30: ["heiyiren", "在你后面。"],
+				35: ["role2", "醒醒！你来报警，你嗓门大！"],
+				36: ["shiyou", "Zzz……再吵，我报警……"],
+				37: ["role2", "卡在口袋里了！得往上抽！"],
+				38: ["role2", "先别打电话，问清楚是谁！"],
 				32: ["shiyou", "喂，警察吗？我家门口的路灯，会骂人！"],
 				31: ["4064_14", "路灯，跟我走一趟！"],
 				33: ["heiyiren", "我……我不是已经灭了吗？"],

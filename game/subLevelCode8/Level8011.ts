@@ -49,6 +49,7 @@ export class Level8011 extends ReplyButtonFrame {
 			from: "tip",
 			scene: [
 				hide("kaimen", "bukaimen", "shouji_2"),
+				say(35),
 				once("shiyou", "idle2"),
 				loop("shiyou", "idle2"),
 				say(32),
@@ -97,12 +98,28 @@ export class Level8011 extends ReplyButtonFrame {
 
 	/** The telephone is pulled up out of the pocket. */
 	pullOut(): void {
-		if (!this.wantsPhone || !this.thing("tip")?.active) return;
-		this.perform([hide("tip"), show("shouji_2"), sound("yes")]);
+		if (!this.wantsPhone) this.sticks();
+		else if (this.thing("tip")?.active) this.perform([hide("tip"), show("shouji_2"), sound("yes")]);
+	}
+
+	/** It comes out of the pocket only upwards, and only when words don't help any more. */
+	sticks(): void {
+		if (!this.thing("tip")?.active) return;
+		this.peep();
+		this.remarks("kouDaiRect", this.wantsPhone ? 37 : 38);
 	}
 
 	/** A tap only lets it slide up and back: this is the way out. */
 	peep(): void {
 		this.perform([moveBy("tip", 0.25, { y: 46 }), wait(0.15), moveBy("tip", 0.15, { y: -46 })]);
+	}
+
+	/** Her flatmate talks in her sleep when she is touched. */
+	mumble(): void {
+		this.remarks("shiyou", 36);
+	}
+
+	private remarks(about: string, line: number): void {
+		if (!this.speaker.isTalking) this.refuser.refuse(this.thing(about), { reason: "none", lines: [line] });
 	}
 }
