@@ -66,8 +66,11 @@ export default level(Level4295, () => {
 			box(27, 100, 16, 20, "#f0b429", 5),
 	);
 	const SHADES = pulledDown(icon("sunglasses", 150), 100);
-	const CHEEKS = drawing("powder on her cheeks", 124, 40, () =>
-		[20, 104].map((x) => `<g opacity=".55">${disc(x, 20, 19, "#ff6f8f")}</g>`).join(""),
+	const CHEEKS = pulledDown(
+		picture("powder on her cheeks", 124, 40, () =>
+			[20, 104].map((x) => `<g opacity=".55">${disc(x, 20, 19, "#ff6f8f")}</g>`).join(""),
+		),
+		138,
 	);
 	const RED = "#d8342c";
 	/** They have their best faces on; somebody is missing. */
@@ -95,14 +98,11 @@ export default level(Level4295, () => {
 			lists: ["变身改造"],
 		},
 		...itemScene(Level4295, {
-			place: livingRoom({ only: ["window"], time: "dusk" }),
+			place: livingRoom({ only: ["window"], time: "dusk", freeCorners: true }),
 			isFixed: true,
 			things: (acts) => [
 				motto("阖家团圆", "red"),
-				thing(
-					"wall",
-					picture("place on the wall", 10, 10, () => ""),
-				).at(-60, 300),
+				area("wall", 0, 390, 760, 380),
 				group("deng", [
 					thing("", lantern({ width: 110, height: 150 })).at(-300, 440),
 					thing("", lantern({ width: 110, height: 150 })).at(300, 440),
@@ -134,6 +134,7 @@ export default level(Level4295, () => {
 					},
 					{
 						mojing: { hat: SHADES },
+						lian: { hat: CHEEKS },
 						pixie: { shoes: "#6b3f26" },
 						xifulian: { wears: PEARLS(130, "pearls on her chest") },
 					},
@@ -189,7 +190,6 @@ export default level(Level4295, () => {
 				lian: {
 					look: compact(),
 					onto: "nainai",
-					lands: { at: [-14, 308], size: 108, on: "nainai", look: CHEEKS },
 					plays: adore(),
 					hint: "摘了墨镜，给奶奶的脸扑点粉",
 					says: [["nainai", "扑点粉，八十变十八！"]],
@@ -202,12 +202,14 @@ export default level(Level4295, () => {
 				},
 				xie: {
 					look: "high-heeled-shoe",
+					onto: "nv",
 					plays: walk(),
 					hint: "高跟鞋给孙女，皮鞋就给奶奶了",
 					says: "我穿高跟鞋，皮鞋给奶奶！",
 				},
 				siwa: {
 					look: stockings("black"),
+					onto: "nv",
 					plays: dance(),
 					hint: "孙女光着腿，给她丝袜",
 					says: "不冷！……里面能加条秋裤吗？",
@@ -225,10 +227,11 @@ export default level(Level4295, () => {
 					plays: nod(),
 					lands: { at: [0, 60], size: 64, on: "nainai" },
 					hint: "奶奶老寒腿，贴个暖宝宝",
-					says: [["nainai", "腿暖了！待会儿跳广场舞。"]],
+					says: [["nainai", "腿暖了！吃完饺子跳舞去！"]],
 				},
 				erlian: {
 					look: EARRINGS,
+					onto: "nv",
 					plays: shake(),
 					hint: "耳环给孙女戴上",
 					says: "耳环叮叮当，像过年的铃铛！",
@@ -252,6 +255,9 @@ export default level(Level4295, () => {
 			lines: {
 				13: ["ma", "我回来了！相机也带来了！"],
 				14: ["ma", "看这里！一，二，三——茄子！"],
+				16: ["nainai", "高跟鞋？我光着脚，就想要双平底的！"],
+				17: ["nainai", "丝袜？给孙女！我怕抽筋。"],
+				18: ["nainai", "耳环给孙女！我耳背，戴着也听不见响。"],
 				15: ["ma", "全家福……怎么没有我？"],
 			},
 		}),

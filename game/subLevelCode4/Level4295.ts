@@ -4,12 +4,13 @@ import { hide, loop, moveAll, moveTo, say, show, sound, wait, wear } from "../sc
 
 /** New Year's Eve: a girl and her grandmother get ready for the family photograph. */
 export class Level4295 extends ItemTableFrame {
-	protected introWaits = false;
+	protected intro = [];
+	readonly refusals = { "xie>nainai": 16, "siwa>nainai": 17, "erlian>nainai": 18 };
 	config = itemTable("nv", {
 		fu: right(1, "4295_1"),
 		mojing: right(2, "4295_2", { from: { figure: "nainai", wears: "mojing" } }),
 		lalian: right(3, "4295_3", { before: [hide("zip")], skin: "lalian" }),
-		lian: right(4, "4295_4", { spineName: "nainai", appears: ["mojing"] }),
+		lian: right(4, "4295_4", { spineName: "nainai", skin: "lian", appears: ["mojing"] }),
 		// She turns round to whoever comes in.
 		mama: right(5, "4295_5", {
 			before: [moveTo("nainai", 0, { scaleX: -1.06 })],

@@ -1,17 +1,22 @@
 import { type Color, colorOf } from "../figures/colors";
-import { dark, disc, drawing, faint, line, mix, oval, shape } from "../shapes";
+import { at, box, dark, disc, drawing, faint, line, mix, oval, shape, times } from "../shapes";
 
 /** A pair of stockings, side by side, with their bands at the top. */
 export const stockings = (color: Color = "black") => {
 	const cloth = colorOf(color);
+	const leg = (shade: string) =>
+		shape(
+			"M0 10H27Q27 34 22 52Q24 72 17 94Q20 100 36 104Q44 110 36 114H10Q4 112 6 96Q-2 74 3 52Q0 34 0 10z",
+			shade,
+		) +
+		line("M20 22Q19 40 16 52Q18 70 13 90", mix(cloth, "#ffffff", 0.45), 4) +
+		box(-3, 2, 33, 15, mix(cloth, "#ff9db8", 0.75), 6) +
+		times(4, (i) => disc(3 + i * 7, 17, 4, mix(cloth, "#ff9db8", 0.75)));
 	return drawing(
 		`stockings ${color}`,
 		92,
-		92,
-		() =>
-			shape("M44 4H66L64 50Q88 58 86 74Q84 84 58 80Q40 78 42 60z", dark(cloth, 0.16)) +
-			shape("M16 8H38L36 54Q60 62 58 78Q56 88 30 84Q12 82 14 64z", cloth) +
-			line("M17 14H37M46 10H65", mix(cloth, "#ffffff", 0.6), 7),
+		118,
+		() => at(44, 0, leg(dark(cloth, 0.16))) + at(8, 0, leg(cloth)),
 	);
 };
 
