@@ -9,7 +9,6 @@ import { at, box, disc, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, cord, door, lantern, longArm, rope, table } from "../kit/things";
 import { vase } from "../kit/things/vase";
-import { worn } from "../kit/worn";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { person } from "../scene/people";
@@ -83,7 +82,24 @@ export default level(Level4236, () => {
 		34,
 		() => box(0, 0, 400, 34, "#a5683c", 8) + box(0, 0, 400, 16, "#d9a066", 8),
 	);
-	const desk = table({ width: 130, height: 100 });
+	const desk = table({ width: 190, height: 130, cloth: "#fff3d6" });
+	/** Somebody has had soup. */
+	const dirty = picture(
+		"dirty dining table",
+		190,
+		130,
+		() =>
+			markup(desk) +
+			shape(
+				"M22 6H92Q100 22 90 30Q86 62 78 62Q70 62 70 34Q60 32 56 44Q50 54 46 40Q44 28 34 30Q18 24 22 6z",
+				"#b4481f",
+			) +
+			oval(136, 36, 24, 13, "#b4481f") +
+			oval(160, 58, 9, 6, "#b4481f") +
+			oval(112, 60, 8, 6, "#6f8f2c") +
+			oval(50, 16, 12, 5, "#7fa336") +
+			oval(134, 34, 8, 5, "#7fa336"),
+	);
 	return {
 		row: {
 			configId: 4236,
@@ -128,8 +144,6 @@ export default level(Level4236, () => {
 					.at(-206, -96)
 					.scaled(1.12),
 				improves("di_ban", pair("hiking-boot"), leftOnFloor("thong-sandal")).at(-270, -262),
-				improves("can_zhuo", worn(desk, "stained"), desk).at(306, -286),
-				improves("fancai", rice(true), rice(false)).at(306, -186).scaled(0.75),
 				thing("piao", combined(icon("ticket", 96), [icon("ticket", 96), 34, 22]))
 					.at(262, -150)
 					.scaled(1.2)
@@ -153,6 +167,9 @@ export default level(Level4236, () => {
 				)
 					.at(128, -266)
 					.scaled(1.14),
+				// Before her: her skirts are wide.
+				improves("can_zhuo", dirty, desk).at(282, -316),
+				improves("fancai", rice(true), rice(false)).at(296, -194).scaled(0.75),
 				grabber(longArm("#f8c8a4", "smooth", "#7a4a21")),
 			],
 			tray: { columns: 5 },
@@ -178,7 +195,7 @@ export default level(Level4236, () => {
 				},
 				4: {
 					look: "sponge",
-					onto: "can_zhuo",
+					onto: ["can_zhuo", "fancai"],
 					hint: "右边的餐桌脏了，擦一擦",
 					says: "餐桌擦亮了！我平时可没这么乖。",
 				},
@@ -227,13 +244,15 @@ export default level(Level4236, () => {
 				17: effect("knock", "4236_knock"),
 				18: effect("door", "4236_door"),
 				19: ["nv2", "唔唔……公主睡着了！我是……枕头！"],
-				20: ["nv1", "等等！这屋里哪像有人睡觉？"],
+				20: ["nv1", "等等！还有东西没用上，会露馅的！"],
 				21: ["nv1", "先别锁！我还在屋里，一笑就露馅！"],
 				22: ["nv1", "屋里像极了！灯会，我来啦！"],
 				23: ["nv1", "我有得穿！今晚谁当公主？"],
 				24: ["nv1", "不穿！摆着给母后看就行！"],
 				26: ["nv1", "别绑我呀！我要下楼！"],
 				25: ["nv1", "别插她头上！筷子不是簪子！"],
+				27: ["nv2", "这是雀斑，不是菜汤！"],
+				28: ["nv1", "我洗过澡啦！谁喝汤洒了？"],
 			},
 		}),
 	};

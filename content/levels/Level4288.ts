@@ -3,7 +3,16 @@ import { adore, cheer, eat, faint, greet, hit, lie, posing, push, sweat, talk, w
 import { icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { box, disc, drawing, hang, line, markup, oval, picture, shape } from "../kit/shapes";
-import { door, mirror, shutters, stench, stockings, toilet, windowFrame } from "../kit/things";
+import {
+	betweenShutters,
+	door,
+	mirror,
+	shutters,
+	stench,
+	stockings,
+	toilet,
+	windowFrame,
+} from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
@@ -70,6 +79,10 @@ export default level(Level4288, () => {
 			oval(165, 42, 163, 36, "#6fb2c4") + oval(150, 38, 130, 24, "#93cddb") + oval(210, 48, 40, 9, "#c9ecf2"),
 	);
 	const BIN = picture("bin", 120, 130, () => hang(icon("wastebasket", 124), 60, 66));
+	/** Rises from the bin, whatever the rest of the room smells of. */
+	const STINK = picture({ name: "stink", flies: true }, 110, 90, () =>
+		[16, 50, 84].map((x, i) => line(`M${x} ${84 - (i % 2) * 8}q-18 -19 0 -38t0 -38`, "#7f9a2c", 8)).join(""),
+	);
 	const OLD_CURTAIN = picture(
 		"old curtain",
 		230,
@@ -106,6 +119,7 @@ export default level(Level4288, () => {
 				.join(""),
 		].join(""),
 	);
+	/** Hangs there once the paper is used up: an empty one would ask for the roll. */
 	const HOLDER = picture(
 		"bare roll on the wall",
 		90,
@@ -156,12 +170,12 @@ export default level(Level4288, () => {
 				twoLooks(
 					"chuang",
 					shutters({ width: 180, height: 200 }),
-					windowFrame({ width: 180, height: 200 }),
+					betweenShutters(windowFrame({ width: 150, height: 200 })),
 				).at(-95, 330),
 				thing("", mirror({ width: 170, height: 210, round: true })).at(296, 130),
 				thing("", RAIL).at(170, 448),
 				thing("lian", OLD_CURTAIN).at(170, 350),
-				thing("", HOLDER).at(78, 60),
+				thing("juan", HOLDER).at(78, 60).hidden(),
 				thing("matongshui", PUDDLE).at(70, -256),
 				twoLooks("matong", DIRTY, toilet(TOILET)).at(80, -126),
 				thing("cangy", FLIES).at(90, 30),
@@ -171,6 +185,7 @@ export default level(Level4288, () => {
 					.holding(
 						thing("zhituan1", BALL).at(-18, 54).scaled(0.8).hidden(),
 						thing("zhituan2", BALL).at(20, 58).scaled(0.8).hidden(),
+						thing("wei", STINK).at(4, 122),
 					),
 				person(
 					"nv",
@@ -228,6 +243,7 @@ export default level(Level4288, () => {
 				},
 				xiangshui: {
 					look: PERFUME,
+					onto: ["nv", "chouqi"],
 					plays: greet,
 					hint: "香水给她，把臭味盖住",
 					says: "一瓶喷光！现在是……玫瑰味的臭。",
@@ -289,6 +305,8 @@ export default level(Level4288, () => {
 				28: ["nv2", "别碰！包里是我的午饭！"],
 				29: ["nv2", "别喷！那是我的午饭！"],
 				30: ["nv", "还有一个纸团呢？"],
+				31: ["nv", "窗开到最大了！臭味不肯走。"],
+				32: ["nv", "还有点臭……垃圾桶，是不是你？"],
 			},
 		}),
 	};

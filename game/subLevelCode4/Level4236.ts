@@ -1,12 +1,23 @@
 import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
-import { type Cues, grab, hear, loop, moveTo, now, say, show, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	grab,
+	hear,
+	loop,
+	moveBy,
+	moveTo,
+	now,
+	say,
+	show,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** A princess wants to see the lanterns in town, and her room must look as if she were asleep in it. */
 export class Level4236 extends SpotTableFrame {
 	protected intro = [hear(18), say(1, 2, 3)];
 	/** What she is offered herself belongs to somebody else tonight, or beside her bed. */
-	readonly refusals = { "3>nv1": 23, "6>nv1": 24, "5>nv2": 25, "9>nv1": 26 };
+	readonly refusals = { "3>nv1": 23, "6>nv1": 24, "5>nv2": 25, "9>nv1": 26, "4>nv2": 27, "4>nv1": 28 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(4, "hua", "chuang", "nv2", "can_zhuo", "fancai", "di_ban", "qiang"),
 		3: right(6, "4236_8", {
@@ -18,6 +29,7 @@ export class Level4236 extends SpotTableFrame {
 		8: right(11, "4236_9", { spineName: "nv2" }),
 		9: right(12, "idle2", {
 			spineName: "chuang_hu",
+			before: [moveBy("nv1", 0.5, { x: 60, y: 90 })],
 			safeAfter: 8,
 			warns: 20,
 			early: [loop("chuang_hu", "idle2"), ...this.caught(15, 17)],

@@ -23,11 +23,11 @@ const BALLS = ["zhituan1", "zhituan2"];
 
 /** It is her turn to clean the washroom, and it smells as if it had never been anybody's turn. */
 export class Level4288 extends ItemTableFrame {
-	readonly refusals = { "xiangshui>bao": 29 };
+	readonly refusals = { "xiangshui>bao": 29, "chuang>chuang": 31 };
 	config = itemTable("nv", {
 		zhituan1: this.thrown("zhituan1"),
 		zhituan2: this.thrown("zhituan2"),
-		zhijin: this.cleans(4, "4288_3", { answerId: 2, before: [turn("matong")] }),
+		zhijin: this.cleans(4, "4288_3", { answerId: 2, before: [turn("matong"), show("juan")] }),
 		chuang: opens("chuang"),
 		shachong: this.cleans(5, "4288_4", {
 			answerId: 3,
@@ -42,7 +42,7 @@ export class Level4288 extends ItemTableFrame {
 		siwa: this.cleans(9, "4288_8", { answerId: 7 }),
 		lajitong: right(10, "4288_9", {
 			answerId: 8,
-			before: [moveTo("lajitong", 0.7, { x: -318, y: -215 }), aside("latch")],
+			before: [hide("lajitong/wei"), moveTo("lajitong", 0.7, { x: -318, y: -215 }), aside("latch")],
 		}),
 		shuye: this.cleans(11, "4288_10", { answerId: 9, appears: ["zhijin", "chuang"] }),
 		// It smells worse than all the rest, until somebody does something about it.
@@ -65,6 +65,7 @@ export class Level4288 extends ItemTableFrame {
 	});
 	/** Both balls of paper are one thing to tidy away. */
 	protected follows = BALLS.map((one, i) => this.remindsOf([one], BALLS[1 - i], 30));
+	protected readonly asksFor = { lajitong: 32 };
 	protected intro = [say(1), wait(0.5), say(2)];
 	protected closing = [
 		loop("nv", "4288_12"),
@@ -85,7 +86,7 @@ export class Level4288 extends ItemTableFrame {
 
 	/** Till then that is what she says of everything. */
 	refuse(key: string, target: Node | null): void {
-		if (this.smells && key !== "xiangshui") this.answerBy(27);
+		if (this.smells && key !== "xiangshui" && key !== "chuang") this.answerBy(27);
 		else super.refuse(key, target);
 	}
 
