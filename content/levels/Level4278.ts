@@ -104,13 +104,21 @@ export default level(Level4278, () => {
 			line(`M6 ${12 + i * 17}Q65 ${26 + i * 17} 124 ${12 + i * 17}`, i % 2 ? "#c99a52" : "#e3bb72", 12),
 		),
 	);
-	const ROPE = picture("coil of rope", 110, 90, () =>
-		[
-			times(3, (i) => oval(55, 62 - i * 14, 48, 22, i % 2 ? "#c99a52" : "#e3bb72")),
-			oval(55, 32, 24, 9, "#8a6232"),
-			line("M98 56Q112 74 96 86", "#c99a52", 9),
-		].join(""),
-	);
+	/** In two loops, bound in the middle. */
+	const ROPE = picture("bundle of rope", 130, 100, () => {
+		const strand = (inwards: number, color: string, width: number) =>
+			line(
+				`M65 50Q${14 + inwards} ${-8 + inwards} ${10 + inwards} 50T65 50Q${116 - inwards} ${-8 + inwards} ${120 - inwards} 50T65 50`,
+				color,
+				width,
+			);
+		return [
+			line("M70 56Q92 92 122 88", "#8a6232", 12) + line("M70 56Q92 92 122 88", "#e3bb72", 8),
+			[0, 13].map((inwards) => strand(inwards, "#8a6232", 13) + strand(inwards, "#e3bb72", 8)).join(""),
+			box(53, 24, 24, 52, "#8a6232", 7),
+			times(4, (i) => line(`M57 ${33 + i * 11}L73 ${29 + i * 11}`, "#f0cf92", 8)),
+		].join("");
+	});
 	/** Over his head, with the feet hanging down like ears. */
 	const MASK = drawing(
 		{ name: "stockings over his head", flies: true },
@@ -131,13 +139,13 @@ export default level(Level4278, () => {
 		row: {
 			configId: 4278,
 			levelName: "强盗的小黑屋",
-			title: "被强盗关起来了！\n门顶上堆好东西，等他进来",
+			title: "被强盗关起来了！\n门上的架子堆满，等他进来",
 			time: 180,
 			tipType: "E",
 			lists: ["绝处逢生"],
 		},
 		...itemScene(Level4278, {
-			place: room({ only: [], plain: true, time: "dusk" }),
+			place: room({ only: [], plain: true, time: "dusk", freeCorners: true }),
 			things: (acts) => [
 				motto("铃响人醒", "old", -150),
 				thing("", DOORWAY).at(196, 20),
@@ -163,6 +171,7 @@ export default level(Level4278, () => {
 				higher(thing("jia", BOARDS).at(0, 436), 80),
 				// What is heaped up may be put there as well.
 				higher(area("mending", 0, 440, 720, 230), 80),
+				area("menkuang", 196, 290, 330, 90),
 				higher(
 					group(
 						"dui",
@@ -200,9 +209,9 @@ export default level(Level4278, () => {
 			isFixed: true,
 			tray: { columns: 8, cell: 86 },
 			speaker: "nv",
-			onto: ["nv", "mending"],
+			onto: ["nv", "mending", "menkuang"],
 			items: {
-				tielian: { look: "chains", plays: shake(), hint: "铁链，送上门顶", says: "拴狗的铁链，先请上去！" },
+				tielian: { look: "chains", plays: shake(), hint: "铁链，送上架子", says: "拴狗的铁链，先请上去！" },
 				gunzi: {
 					look: STICK,
 					plays: hit({ face: "happy" }),
@@ -261,13 +270,13 @@ export default level(Level4278, () => {
 			},
 			voices: { nv: "woman", daitu: "man", nv2: "woman" },
 			lines: {
-				1: ["nv", "他睡着了！东西堆门顶上，等他进来！"],
+				1: ["nv", "他睡着了！东西堆上架子，等他进来！"],
 				2: ["daitu", "谁？！敢吵我睡觉！"],
 				15: ["nv", "好了！喂——开饭啦！"],
 				16: ["daitu", "丝袜套头上……我终于像个强盗了！"],
 				18: ["nv2", "真像！门我帮你锁好了！"],
 				17: effect("tear", "4278_cut"),
-				20: ["nv", "不能给他！要从上面给！"],
+				20: ["nv", "别吵醒他！放到上头的架子！"],
 				22: ["nv", "纸飞机？一飞出去，准砸他头上！"],
 			},
 		}),
