@@ -57,6 +57,30 @@ export default level(Level4041, () => {
 			box(4, 4, 88, 32, "#2f62c9", 4) +
 			times(4, (i) => box(14 + i * 19, 12, 11, 16, "#ffffff", 3)),
 	);
+	/** Its lid hangs over it, and it snores. */
+	const SLEEPY_LAMP = picture(
+		"dim lamp",
+		70,
+		100,
+		() =>
+			box(8, 44, 48, 54, "#8b95a2", 16) +
+			box(14, 50, 36, 42, "#6b5836", 12) +
+			box(18, 66, 28, 22, "#a98a45", 9) +
+			shape("M12 64V58Q14 46 32 46T52 58V64Q32 72 12 64z", "#c9d0d8") +
+			line("M12 64Q32 72 52 64", "#4a5260", 5) +
+			line("M30 14H48L30 36H49M54 2h11L54 16h12", "#ffffff", 9) +
+			line("M30 14H48L30 36H49M54 2h11L54 16h12", "#2f62c9", 5),
+	);
+	/** The other one's shines, as it should. */
+	const BRIGHT_LAMP = picture(
+		{ name: "bright lamp", flies: true },
+		64,
+		92,
+		() =>
+			disc(34, 46, 22, "#fff3a8") +
+			disc(34, 46, 14, "#ffffff") +
+			line("M34 16V3M14 22L5 12M54 22L61 12M34 76V89M14 70L5 80M54 70L61 80", "#ffcf3a", 6),
+	);
 	/** It coughs when it starts. */
 	const COUGH = picture({ name: "rattling bonnet", flies: true }, 110, 60, () =>
 		line("M8 52L20 34M34 44L38 20M60 42V14M84 46L92 24M102 54L108 40", "#a8301f", 8),
@@ -164,7 +188,7 @@ export default level(Level4041, () => {
 						.at(-60, 240)
 						.holding(words("刚买完？又降价啦！", 38, [430, 50], "#fff3d6")),
 				),
-				thing("", chargingPole()).at(318, 60).scaled(1.5),
+				thing("zhuang", chargingPole()).at(318, 60).scaled(1.5),
 				person(
 					"xiao_shou",
 					"woman",
@@ -184,7 +208,7 @@ export default level(Level4041, () => {
 				quarrels("you_che", FUEL, 1).at(-184, -380).scaled(0.88),
 				thing("chepigu", SMOKE).at(-338, -316),
 				thing("youxiang", CAP).at(-296, -276),
-				area("deng1", -24, -300, 64, 64),
+				thing("deng1", SLEEPY_LAMP).at(-36, -286),
 				area("deng2", -350, -262, 50, 50),
 				thing("chetou", COUGH).at(-66, -210),
 				thing("chepai", PLATE).at(-64, -350),
@@ -192,6 +216,7 @@ export default level(Level4041, () => {
 					.at(-190, -186)
 					.holding(words("手动挡", 30, [96, 40], "#ffe27a")),
 				quarrels("dian_che", ELECTRIC, -1).at(184, -380).scaled(0.88),
+				thing("", BRIGHT_LAMP).at(28, -302),
 				thing("xian", CABLE).at(334, -166),
 				thing("xuhang", display(170, "#8fe0b0"))
 					.at(180, -186)
@@ -213,6 +238,7 @@ export default level(Level4041, () => {
 			items: {
 				xian: {
 					...fault("electric-plug"),
+					onto: ["xian", "zhuang"],
 					hint: "电车屁股后面拖着什么？",
 					says: "出门还拖根尾巴！我加油只要三分钟！",
 				},
@@ -266,7 +292,7 @@ export default level(Level4041, () => {
 					says: [["mi_che", "饭！我不喝油，不充电，我吃饭！"]],
 				},
 			},
-			voices: { you_che: "man", dian_che: "woman", mi_che: "boy" },
+			voices: { you_che: "man", dian_che: "woman", mi_che: "boy", xiao_shou: "woman" },
 			lines: {
 				1: ["you_che", "买我！加满油，跑一千里！"],
 				2: ["dian_che", "买我！没有声音，也没有味道！"],
@@ -274,6 +300,7 @@ export default level(Level4041, () => {
 				16: ["dian_che", "车不充电，难道吃饭？"],
 				18: ["mi_che", "桌子也脆！……饱了，能跑到月球。"],
 				19: ["you_che", "我喝油的，不吃饭！"],
+				23: ["xiao_shou", "那是我的午饭！吵完再吃。"],
 				24: ["dian_che", "米饭插不进充电口！"],
 				21: ["you_che", "……饭，香不香？"],
 				22: ["dian_che", "给我也来一碗！"],

@@ -213,13 +213,16 @@ export default level(Level4047, () => {
 			isFixed: true,
 			things: (acts) => [
 				motto("干干净净"),
-				thing("lipai", cardboard).at(-248, -70),
-				thing(
-					"",
-					picture("label of the cardboard", 120, 46, () => box(0, 0, 120, 46, "#d8323c", 8)),
-				)
-					.at(-248, -262)
-					.holding(words("老板", 34, [100, 40], "#fff6e4")),
+				draggable(thing("lipai", cardboard), "lipai", { drag: { comes: true } })
+					.at(-248, -70)
+					.holding(
+						thing(
+							"",
+							picture("label of the cardboard", 120, 46, () => box(0, 0, 120, 46, "#d8323c", 8)),
+						)
+							.at(0, -192)
+							.holding(words("老板", 34, [100, 40], "#fff6e4")),
+					),
 				thing("", rimBack).at(20, -290),
 				wearing(
 					person(
@@ -282,12 +285,19 @@ export default level(Level4047, () => {
 				},
 				gsq: { look: wool, plays: work, hint: "刷锅的那一团", says: "钢丝球！刷下来的泥，够种白菜。" },
 				xjst: { look: glove, plays: work, hint: "黄色的，五个指头", says: "戴手套搓！……手套说它想辞职。" },
-				bj: { look: dustpan, plays: work, hint: "扫地时装灰的", says: "簸箕装泥！三车了，还没见着肚子。" },
-				sg: { look: hose, plays: work, hint: "绿色的，会喷水", says: "哗——冲出一只青蛙！它也没洗完。" },
-				tx: { look: spade(), plays: work, hint: "挖土的也行", says: "铁锹！……挖到一只拖鞋，四十三码。" },
+				bj: {
+					look: dustpan,
+					onto: ["liu", "ke", "ke_di"],
+					plays: work,
+					hint: "扫地时装灰的",
+					says: "簸箕装泥！倒出去，够砌一堵墙。",
+				},
+				sg: { look: hose, plays: work, hint: "绿色的，会喷水", says: "哗——冲下来的，能捏十个泥人！" },
+				tx: { look: spade(), plays: work, hint: "挖土的也行", says: "铁锹！……我这是洗澡，还是考古？" },
 				czj: { look: mitt, plays: work, hint: "搓澡师傅手上那块", says: "搓澡巾！泥条比面条还长。" },
-				jmd: { look: clippers, plays: work, hint: "嗡嗡响，有小牙齿", says: "推子一响，鸟都搬家了。" },
+				jmd: { look: clippers, plays: work, hint: "嗡嗡响，有小牙齿", says: "推子一响，泥也剃了个平头。" },
 				stys: { look: brush, plays: work, hint: "带长把的刷子", says: "刷刷刷！原来你是白的！" },
+				lipai: { onto: "guangjienanren" },
 				guangjienanren: { onto: ["lipai"], hint: "把他拖到纸板老板旁边，比一比" },
 			},
 			voices: { nv: "oldWoman", liu: "man", guangjienanren: "man" },
@@ -297,6 +307,7 @@ export default level(Level4047, () => {
 				3: ["nv", "洗出个帅哥！……怎么这么眼熟？"],
 				15: ["nv", "硬得像石头，刷不动！"],
 				20: ["guangjienanren", "我是谁来着？泡太久，忘了。"],
+				21: ["nv", "别弄湿了！老板就剩这张纸板了。"],
 				4: ["nv", "老板？！是您？！"],
 				16: ["guangjienanren", "沐浴露买到了！队真长。"],
 				17: ["nv", "您早拿出来呀！我用的是铁锹！"],

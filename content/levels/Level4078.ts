@@ -1,5 +1,5 @@
 import { Level4078 } from "../../game/subLevelCode4/Level4078";
-import { adore, breathe, cheer, cry, posing, shock, wave } from "../kit/figures";
+import { adore, breathe, cheer, cry, posing, shock } from "../kit/figures";
 import { classroom } from "../kit/places";
 import { box, hang, line, picture, shape } from "../kit/shapes";
 import { blackboard, electricFan, fanBlades, table, windowFrame } from "../kit/things";
@@ -81,7 +81,8 @@ export default level(Level4078, () => {
 					{ clothes: "tshirt", top: "orange", build: "small" },
 					{
 						...acts("xiaohai"),
-						idle: breathe({ face: "asleep" }),
+						// His head gets heavy.
+						idle: posing({ handL: [40, 90], handR: [26, 170], head: -8 }, { face: "tired" }),
 					},
 				)
 					.at(-268, -30)
@@ -121,8 +122,17 @@ export default level(Level4078, () => {
 				xiangpi: { look: ERASER, onto: "nansheng", plays: cheer, hint: "半块橡皮，分给男同桌" },
 				nansheng: { by: "up", hint: "点到名了！把男同桌往上一拉" },
 				chuanghu: { by: "tap", hint: "点开左上角的窗子" },
-				xiaohai: { by: "tap", plays: wave, hint: "点醒后排的小孩" },
-				qiu: { look: "soccer-ball", onto: "nvsheng", plays: cheer, hint: "足球给女同桌，约她放学踢球" },
+				xiaohai: {
+					by: "tap",
+					plays: breathe({ face: "asleep" }),
+					hint: "后排的小孩困了，点一下让他睡",
+				},
+				qiu: {
+					look: "soccer-ball",
+					onto: ["nvsheng", "nansheng"],
+					plays: cheer,
+					hint: "足球给他俩，约好放学踢球",
+				},
 				dianshan: { by: "tap", hint: "点一点右边的电风扇" },
 				juanzi: { look: PAPER, onto: "nansheng", plays: cry, hint: "最后，把卷子发给男同桌" },
 			},
@@ -131,6 +141,8 @@ export default level(Level4078, () => {
 				...sungBy("nvsheng", SONG),
 				10: ["nvsheng", "放学踢球去？"],
 				11: ["nansheng", "去！守门的是校长！"],
+				13: ["nvsheng", "我有半块啦，这半块给他！"],
+				14: ["nvsheng", "歌里唱“你”，又没唱“我”！"],
 				12: ["nvsheng", "卷子？最后再发！先唱开心的！"],
 			},
 		}),

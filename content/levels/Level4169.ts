@@ -91,6 +91,26 @@ export default level(Level4169, () => {
 			box(34, 92, 20, 12, "#4a5568", 4) +
 			box(96, 92, 20, 12, "#4a5568", 4),
 	);
+	/** On somebody it is known by what it does. */
+	const shaking = picture("belt that shakes sweat off", 150, 150, () =>
+		[
+			shape("M40 2H110L118 62H32z", "#ffffff"),
+			shape("M32 62H118Q128 88 118 110H32Q22 88 32 62z", "#f6c39c"),
+			shape("M30 110H120L126 148H82L75 130L68 148H24z", "#4f7fd9"),
+			box(20, 74, 110, 30, "#e8608c", 12),
+			box(50, 68, 50, 42, "#4a5568", 10),
+			disc(75, 89, 11, "#ffcf4a"),
+			line("M12 66q-9 11 0 22t0 24M138 66q9 11 0 22t0 24", "#f0a03c", 7),
+			[
+				[12, 30],
+				[24, 50],
+				[138, 30],
+				[126, 50],
+			]
+				.map(([x, y]) => shape(`M${x} ${y - 14}q12 16 0 22q-12 -6 0 -22z`, "#4fb4ee"))
+				.join(""),
+		].join(""),
+	);
 	const cooler = (on: boolean) =>
 		picture(`air conditioner ${on ? "on" : "off"}`, 260, 190, () =>
 			[
@@ -221,7 +241,7 @@ export default level(Level4169, () => {
 					says: [["nv1", "空调醒了！谁关它，我跟谁急！"]],
 				},
 				shuaizhiji: {
-					look: shaker,
+					look: shaking,
 					plays: shake({ length: 0.25 }),
 					hint: "甩脂机给谁都行，汗全甩掉",
 					says: "汗全甩出去了！……对不起，甩你脸上了。",

@@ -187,9 +187,9 @@ export default level(Level4253, () => {
 					.at(-50, -330)
 					.scaled(1.12),
 				on("hou1", area("lian", -258, 60, 160, 170)),
-				thing("", WHEEL).at(272, -66),
-				thing("", CAR).at(75, -270),
-				thing("xi2", JOY).at(-60, -245).hidden(),
+				thing("fangxiang", WHEEL).at(272, -66),
+				thing("che", CAR).at(75, -270),
+				thing("xi2", JOY).at(70, -240).hidden(),
 				thing("jiao", FEET).at(62, -120),
 				thing("feng", WIND).at(0, 210).hidden(),
 			],
@@ -246,6 +246,8 @@ export default level(Level4253, () => {
 				},
 				suolian: {
 					look: "chains",
+					onto: ["hou1", "che"],
+					lands: { at: [-75, -195], size: 110 },
 					plays: cheer,
 					hint: "锁链给总裁，他要锁车门",
 					says: [
@@ -256,7 +258,7 @@ export default level(Level4253, () => {
 				nv: { by: "tap", onto: "jiao", hint: "新娘的脚翘在车门上，点一下", says: "脚放下！抢亲呢，严肃点！" },
 				xi: {
 					look: JOY,
-					onto: ["hou1", "hou2"],
+					onto: ["che", "hou1", "hou2"],
 					plays: cheer,
 					hint: "喜字贴到车上",
 					says: "贴上喜字，就不算抢了。",
@@ -266,6 +268,7 @@ export default level(Level4253, () => {
 					hint: "手、领带、项链、手机都有了，奶妈就来：点她",
 					says: "两个都坐后排，谁开车？你，前面去！",
 				},
+				fangxiang: { by: "tap" },
 				naiShou: {
 					look: hand("#9a62c4", "#f3d98a"),
 					at: [-150, -50],
@@ -282,6 +285,11 @@ export default level(Level4253, () => {
 				16: ["naima", "小姐，脚收好，要起步了！"],
 				17: ["naima", "贴个喜字，路上没人敢按喇叭！"],
 				22: ["hou1", "我是来抢亲的……怎么成司机了？！"],
+				21: ["hou1", "先给她系！她比车贵！"],
+				23: ["hou1", "总裁从不自己打电话。"],
+				28: ["hou2", "锁我干吗？我又没想跑！"],
+				29: ["hou2", "司机座空着……咱俩都坐后排？"],
+				30: ["hou1", "我只会喊“开车”，不会开车！"],
 				24: ["hou1", "这是给新娘的！"],
 				26: ["naima", "我的手还拉着小姐，怎么教他开车？"],
 				27: ["hou1", "方向盘……谁来手把手教我？"],

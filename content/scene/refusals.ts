@@ -76,6 +76,8 @@ const DONE = ["这儿已经好了，换个地方吧。", "这儿弄过啦！"];
 
 /** What they say when they are pressed by a hand that brings nothing, and want a thing … */
 const EMPTY_HANDED = ["空着手来呀？", "光戳我没用，拿点什么来！", "手里有什么？给我看看！"];
+/** … or one that no longer lies in the tray … */
+const SEARCHING = ["东西用完啦！看看哪儿还能动！", "手边没东西了？瞧瞧四周！"];
 /** … or none … */
 const POKED = ["别戳我呀！", "戳我干吗？看看别处！", "哎，痒！"];
 /** … and the same of a thing. */
@@ -88,7 +90,7 @@ const UNMOVED = ["没反应", "没动静"];
 const TAKE_ME = ["要带我去哪儿？", "走，带我过去！"];
 const LOOSE = ["这个能拿走，拖到哪儿好呢？", "别光按，拖过去试试！"];
 
-const PRESSED = { idle: POKED, wanting: EMPTY_HANDED, loose: TAKE_ME } as const;
+const PRESSED = { idle: POKED, wanting: EMPTY_HANDED, searching: SEARCHING, loose: TAKE_ME } as const;
 
 /** An animal, or a monster, only looks up. */
 const wondering = (lines: readonly string[]): readonly string[] => {
@@ -111,6 +113,7 @@ function besides({ target, isHad, isDone, pressed }: Offered): readonly string[]
 	if (sleeps(target)) return FOR_SLEEPERS;
 	if (isHad) return isDone ? DONE : TRIED;
 	if (pressed === "loose") return LOOSE;
+	if (pressed === "searching") return SEARCHING;
 	if (pressed && !isAlive(target)) return pressed === "wanting" ? BARE_HANDS : SCENERY;
 	return isAlive(target) ? FOR_SILENT : FOR_THINGS;
 }

@@ -17,7 +17,7 @@ import {
 /** A fuel car and an electric car tell each other's faults, until one comes that needs neither. */
 export class Level4041 extends ItemTableFrame {
 	protected total = 0;
-	readonly refusals = { "fan>": 19, "fan>dian_che": 24 };
+	readonly refusals = { "fan>xiao_shou": 23, "fan>you_che": 19, "fan>dian_che": 24 };
 	config = itemTable("", {
 		xian: this.electric(3),
 		xuhang: this.electric(4),
@@ -41,6 +41,7 @@ export class Level4041 extends ItemTableFrame {
 		fan: right(17, undefined, {
 			answerId: 13,
 			needs: 12,
+			notYet: 23,
 			spineName: "mi_che",
 			spineAnim: "speak",
 			rest: "speak",

@@ -6,6 +6,7 @@ import { SongTableFrame } from "./SongTableFrame";
 export class Level4078 extends SongTableFrame {
 	protected readonly tooEarly = 12;
 	protected readonly inAnyOrder = true;
+	readonly refusals = { "xiangpi>nvsheng": 13, "juanzi>nvsheng": 14 };
 	protected song = [3, 3, 2, 4, 3, 3, 3, 3.2];
 	config = itemTable("", {
 		xiangpi: this.sung(1, "4078_1", { spineName: "nansheng" }),

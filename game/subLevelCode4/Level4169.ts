@@ -25,17 +25,17 @@ export class Level4169 extends ItemTableFrame {
 		// Whoever is given these uses them.
 		shu: right(1, "idle4169_2", { rest: "idle4169_2" }),
 		kongtiao: right(2, "idle4169_3", { spineName: "kongtiao", rest: "idle4169_3" }),
-		shuaizhiji: right(3, "idle4169_4", { skin: "belt" }),
-		tuishantie: right(4, "idle4169_5", { skin: "patch" }),
+		shuaizhiji: right(3, "idle4169_4", { skin: "belt", rest: "rests" }),
+		tuishantie: right(4, "idle4169_5", { skin: "patch", rest: "rests" }),
 		bingxiang: right(5, "idle4169_6", { spineName: "bingxiang", rest: "idle4169_6" }),
-		jiandao: right(6, "idle4169_7", { skin: "shorts" }),
+		jiandao: right(6, "idle4169_7", { skin: "shorts", rest: "rests" }),
 		dianyuanxian: right(7, "idle4169_8", {
 			spineName: "nv5",
 			rest: "idle4169_8",
 			before: [loop("dianyuanxian", "runs")],
 		}),
 		dao: right(8, "idle4169_9", { spineName: "nv6", before: [hide("gua")], rest: "idle4169_9" }),
-		shui: right(9, "idle4169_10", { appears: ["pshui"] }),
+		shui: right(9, "idle4169_10", { appears: ["pshui"], rest: "rests" }),
 		// It has stood in the sun all day.
 		"pshui>nv7": losing(10, "burnt", { warns: 16 }),
 		pshui: { ...does(), spineName: "bingxiang", needs: ["bingxiang"], notYet: 14 },
@@ -44,7 +44,13 @@ export class Level4169 extends ItemTableFrame {
 		men: right(12, undefined, {
 			needs: BEFORE_DOOR,
 			notYet: 15,
-			before: [turn("men"), show("dama"), front("dama"), moveTo("dama", 0.6, { x: -165, y: -470 })],
+			before: [
+				...WOMEN.map((who) => loop(who, "rests")),
+				turn("men"),
+				show("dama"),
+				front("dama"),
+				moveTo("dama", 0.6, { x: -165, y: -470 }),
+			],
 		}),
 	});
 	readonly refusals = { "pshui>": 16 };

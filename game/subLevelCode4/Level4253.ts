@@ -1,7 +1,7 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveAll, say, show, sound } from "../scripts/frames/shared/cues";
+import { following, type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
+import { answer, hide, loop, meanwhile, moveAll, now, say, show, sound } from "../scripts/frames/shared/cues";
 
 /** What is said of a thing once the nurse sits behind, and the boss at the wheel. */
 const FROM_BEHIND: Readonly<Record<string, number>> = { lian: 14, anquandai: 4, suolian: 15, nv: 16, xi: 17 };
@@ -13,6 +13,10 @@ const FROM_BEHIND: Readonly<Record<string, number>> = { lian: 14, anquandai: 4, 
 export class Level4253 extends ItemTableFrame {
 	readonly refusals = {
 		"tousha>hou1": 24,
+		"anquandai>hou1": 21,
+		"shouji2>hou1": 23,
+		"suolian>hou2": 28,
+		"suolian>jiao": 28,
 		"xianglian>hou1": 24,
 		"daizi>hou2": 25,
 	};
@@ -37,6 +41,7 @@ export class Level4253 extends ItemTableFrame {
 			],
 			rest: "sits",
 		}),
+		fangxiang: { ...remark(29), before: [now(() => [meanwhile(answer(this.aboutTheWheel))])] },
 		naiShou: right(13, "4253_12", { appears: 11, rest: "drives" }),
 	});
 	protected readonly lacks = { naima: [["naiShou", 26]], hou1: [["naiShou", 27]] } as const;
@@ -55,6 +60,12 @@ export class Level4253 extends ItemTableFrame {
 		const entry = super.getAnswerId(row, taker);
 		const speakId = this.given.has("naima") ? FROM_BEHIND[row] : undefined;
 		return entry && speakId ? { ...entry, speakId, reply: undefined } : entry;
+	}
+
+	/** Nobody sits at it, then somebody who can't drive, and at last he would learn it. */
+	private get aboutTheWheel(): number {
+		if (this.count >= 11) return 27;
+		return this.given.has("naima") ? 30 : 29;
 	}
 
 	/** Only the last thing is hard to think of. */

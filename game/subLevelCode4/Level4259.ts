@@ -41,6 +41,7 @@ export class Level4259 extends ItemTableFrame {
 		// He says which way he would go.
 		dianjiqi: losing(12, "4259_12", { ...this.flies("sparks"), warns: 18 }),
 		lajiao: losing(13, "4259_13", { ...this.flies("flames"), warns: 19 }),
+		li_wu: remark(22),
 		nan: { ...remark(20), before: [now(() => [meanwhile(answer(this.lacksAppetite ? 21 : 20))])] },
 	});
 	protected readonly asksFor = { rou: 21 };

@@ -16,8 +16,11 @@ export interface Offered {
 	readonly isHad: boolean;
 	/** … and takes nothing more. */
 	readonly isDone: boolean;
-	/** There was no item, only a press: on a target that takes nothing, that still wants something, or that is an item itself. */
-	readonly pressed?: "idle" | "wanting" | "loose";
+	/**
+	 * There was no item, only a press: on a target that takes nothing, that still wants something from the tray, or from the scene
+	 * since the tray is empty, or that is an item itself.
+	 */
+	readonly pressed?: "idle" | "wanting" | "searching" | "loose";
 	/** No other speaker in sight has anything to say about it. */
 	readonly isAlone: boolean;
 }

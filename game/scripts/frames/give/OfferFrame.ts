@@ -213,7 +213,15 @@ export abstract class OfferFrame extends ToolkitFrame {
 		const target = this.targetOf(seen);
 		const own = pressedFor(this.refusals, nameOf(target));
 		const line = this.helpfulWishOf(nameOf(target)) ?? own ?? this.askedAtLast;
-		this.refuser.press(target, this.wantsMore(target) ? "wanting" : "idle", line);
+		const wants = this.isTrayEmpty ? "searching" : "wanting";
+		this.refuser.press(target, this.wantsMore(target) ? wants : "idle", line);
+	}
+
+	/** Whatever lay in the tray has been given away: what is wanted lies in the scene. */
+	private get isTrayEmpty(): boolean {
+		const seen = this.node.descendants().filter(({ inPlay }) => inPlay);
+		const isInTray = (one: Node) => !!one.get(Collision) && hasTrayAt(this.node, middleOf(one));
+		return seen.some(({ name }) => name === "tray") && !seen.some(isInTray);
 	}
 
 	/** The target of which a node is only a part: one of its looks. */
