@@ -1,10 +1,10 @@
 import { Level4054 } from "../../game/subLevelCode4/Level4054";
 import { combined } from "../kit/combined";
-import { adore, cheer, cry, garment, posing, shock, talk, watching, wave } from "../kit/figures";
+import { adore, cheer, cry, garment, portrait, posing, shock, talk, watching, wave } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { room } from "../kit/places";
-import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import {
 	carpet,
 	cover as cloth,
@@ -16,7 +16,6 @@ import {
 	table,
 	windowFrame,
 } from "../kit/things";
-import { toned } from "../kit/toned";
 import { level } from "../level";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
@@ -63,6 +62,20 @@ export default level(Level4054, () => {
 			line("M165 6V64M20 34H312", "#a97b48", 5) +
 			line("M150 20h30", "#e8cfa5", 14),
 	);
+	/** Unfolded, with its flaps: one sees that it was a box. */
+	const UNFOLDED = picture(
+		"unfolded carton",
+		150,
+		130,
+		() =>
+			shape(
+				"M38 32L46 4H104L112 32zM38 98L46 126H104L112 98zM38 32L6 42V88L38 98zM112 32L144 42V88L112 98z",
+				"#dcb07a",
+			) +
+			box(36, 30, 78, 70, "#c08d52", 3) +
+			line("M38 32H112V98H38z", "#94683a", 4) +
+			line("M62 84V52M52 62L62 50L72 62M90 84V52M80 62L90 50L100 62", "#7a4f2a", 6),
+	);
 	/** He owes as much as fits on the sheet. */
 	const IOU = picture(
 		"bill of debt",
@@ -93,18 +106,25 @@ export default level(Level4054, () => {
 		170,
 		() => line("M105 0V92", "#9a8f7a", 4) + hang(icon("candle", 84), 105, 126),
 	);
-	/** What keeps cold by itself. */
-	const ICEBOX = picture(
-		"box with ice",
-		140,
-		130,
-		() =>
-			hang(icon("ice", 66), 44, 34) +
-			hang(icon("ice", 62), 96, 36) +
-			shape("M4 40H136L128 128H12z", "#f4f7fa") +
-			line("M4 42H136", "#d3dde6", 10) +
-			line("M40 84H100", "#9fc6dd", 12),
-	);
+	/** What keeps cold by itself; a boxing glove is frozen into the ice. */
+	const iceBox = (isFull: boolean) =>
+		picture(
+			isFull ? "box with a glove in the ice" : "box with broken ice",
+			150,
+			190,
+			() =>
+				(isFull
+					? box(10, 2, 130, 130, "#9adcf7", 16) +
+						hang(icon("boxing-glove", 108), 75, 60) +
+						faint(0.16, box(10, 2, 130, 130, "#dff5ff", 16)) +
+						line("M28 22V92M44 18H78", "#ffffff", 8) +
+						line("M104 24L118 42L108 58", "#e6f7ff", 5)
+					: hang(icon("ice", 62), 44, 100) + hang(icon("ice", 58), 104, 102)) +
+				shape("M4 104H146L137 188H13z", "#f4f7fa") +
+				line("M4 106H146", "#d3dde6", 10) +
+				line("M44 148H106", "#9fc6dd", 12),
+		);
+	const ICEBOX = iceBox(true);
 	const RAGS = picture(
 		"worn vest",
 		130,
@@ -128,7 +148,7 @@ export default level(Level4054, () => {
 
 	/** She has found the way. */
 	const outside = combined(windowFrame({ width: 150, height: 170, time: "night" }), [
-		toned(icon("woman-curly-hair", 120), "#1d1430", 0.3),
+		portrait("woman-curly-hair", 126, { face: "happy" }),
 		4,
 		-14,
 	]);
@@ -166,13 +186,12 @@ export default level(Level4054, () => {
 					.at(268, -190)
 					.scaled(0.94)
 					.hidden(),
-				improves("bingxiang", fridge({ width: 125, height: 310 }), ICEBOX, icon("boxing-glove", 10)).at(
-					62,
-					-135,
-				),
-				improves("zhaotai", stove({ width: 130, height: 150 }), BRICKS).at(-78, -140),
-				improves("shafa", sofa({ width: 270, height: 200, color: "#3f6fd0" }), STOOL).at(-245, -125),
-				improves("diban", carpet({ width: 330, height: 90, color: "#c9404a" }), CARTON).at(95, -332),
+				improves("bingxiang", fridge({ width: 125, height: 310 }), ICEBOX, iceBox(false))
+					.at(34, -135)
+					.inSight(),
+				improves("zhaotai", stove({ width: 130, height: 150 }), BRICKS).at(-104, -140),
+				improves("shafa", sofa({ width: 240, height: 200, color: "#3f6fd0" }), STOOL).at(-268, -125),
+				improves("diban", carpet({ width: 330, height: 90, color: "#c9404a" }), CARTON).at(130, -332),
 				improves("zhuozi", table({ width: 230, height: 110 }), icon("package", 130)).at(-215, -318),
 				improves("yugang", fishBowl(icon("tropical-fish", 62)), TIN).at(-215, -213),
 				nearer(
@@ -190,7 +209,7 @@ export default level(Level4054, () => {
 							zou: { hat: overHead(PLASTER) },
 							po: { clothes: "tshirt", top: "#a39880", wears: patch },
 						},
-					).at(112, -306),
+					).at(172, -306),
 					1.1,
 				),
 			],
@@ -198,7 +217,7 @@ export default level(Level4054, () => {
 			speaker: "nan",
 			spots: {
 				carton: {
-					look: CARTON,
+					look: UNFOLDED,
 					onto: "diban",
 					hint: "地上的红毯太气派，换成纸板",
 					says: "地毯卷走，铺纸板。脚感……挺硬朗。",
@@ -253,9 +272,9 @@ export default level(Level4054, () => {
 				},
 				glove: {
 					look: "boxing-glove",
-					at: [62, -60],
+					at: [34, -160],
 					onto: "nan",
-					hint: "敲敲泡沫箱，拿出拳套给他来一下",
+					hint: "敲碎泡沫箱里的冰，拿拳套给他来一下",
 					says: "咚！……就说是债主打的。",
 				},
 				rags: {
@@ -265,7 +284,7 @@ export default level(Level4054, () => {
 					says: "破衣服！这几个洞，是我花钱剪的。",
 				},
 				chezhao: { by: "up" },
-				bing: { by: "tap", onto: "bingxiang", says: "咦，冰底下冻着个拳套？" },
+				bing: { by: "tap", onto: "bingxiang", says: "冰敲碎了！这拳套……她送我的！" },
 				knock: { by: "tap", onto: "door" },
 				bell: {
 					look: "bell",
@@ -276,8 +295,11 @@ export default level(Level4054, () => {
 			},
 			voices: { nan: "man", nv: "woman" },
 			lines: {
-				27: ["nan", "我脸上太光鲜了！一点也不惨！"],
+				27: ["nan", "我脸上太光鲜！得像挨过揍才惨！"],
 				26: ["nan", "还没变穷呢！她一进来就要嫁！"],
+				28: ["nan", "嘘！别理她，当没人在家！"],
+				29: ["nan", "她可换不掉！换屋里值钱的！"],
+				30: ["nan", "蜡烛省着点！冰用手敲！"],
 				1: ["nan", "青梅发短信：“到楼下了！你有钱，我就嫁！”"],
 				2: ["nan", "小时候她一拳，我哭三天！快装穷！"],
 				20: ["nan", "盖着布也看得出，是辆跑车！"],

@@ -1,12 +1,14 @@
+import type { Node } from "../../engine";
 import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import { hide, loop, moveBy, moveTo, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import type { Refusal } from "../scripts/frames/shared/Refuser";
 
 /** A rich man makes his home look poor, because the girl of his childhood comes to marry him for his money. */
 export class Level4054 extends SpotTableFrame {
 	protected introWaits = true;
 	protected intro = [say(1), say(2)];
-	readonly refusals = { ">": [22, 23] };
+	readonly refusals = { ">": [22, 23], peeping: 29, ">peeping": 28 };
 	/** Her face is seen beside his. */
 	private readonly makesRoom = moveTo("nan", 0.3, { x: -20 });
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
@@ -51,6 +53,12 @@ export class Level4054 extends SpotTableFrame {
 		loop("nan", "4054_16"),
 		say(16),
 	];
+
+	/** Whoever wants to melt the ice learns what is quicker. */
+	protected whyNot(key: string, target: Node | null): Refusal {
+		const melts = key === "candle" && target?.name === "ice" && this.given.has("ice");
+		return melts ? { reason: "none", lines: [30] } : super.whyNot(key, target);
+	}
 
 	/** When only his face is still a rich man's, he says so. */
 	getAnswerId(row: string): ItemTableEntry | undefined {
