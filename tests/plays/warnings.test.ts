@@ -11,7 +11,8 @@ import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../../game/scripts/frames/give/itemTable";
 import { SceneDragFrame } from "../../game/scripts/frames/move/SceneDragFrame";
 import { drag, onto } from "../../game/scripts/frames/shared/touchables";
-import { Play } from "../support/play";
+import { run } from "../support/game";
+import { levelOf, Play } from "../support/play";
 import { middleSeen } from "../support/seen";
 import { lift, moveTo, pointOf, press } from "../support/touch";
 import { openTrial } from "../support/trial";
@@ -54,6 +55,9 @@ const openTray = () =>
 		}),
 	);
 
+const isSaid = (text: string) =>
+	play.level.node.descendants().some((one) => one.inPlay && one.get(Label)?.text.includes(text));
+
 /** How something that loses is carried to somebody, and what he says before it is let go. */
 const WAYS: readonly (readonly [
 	way: string,
@@ -72,17 +76,37 @@ test.each(WAYS)(
 	async (...[, open, item, to, says]) => {
 		play = await open();
 		await play.untilOpen();
-		const isWarned = () =>
-			play.level.node.descendants().some((one) => one.inPlay && one.get(Label)?.text.includes(says));
 		const from = pointOf(await item(play));
 		const target = middleSeen(play.node(to));
 		const above = { x: from.x, y: target.y };
 		press(from);
-		expect(isWarned()).toBe(false);
+		expect(isSaid(says)).toBe(false);
 		moveTo(from, above);
 		moveTo(above, target);
-		expect([isWarned(), play.level.isDecided]).toEqual([true, false]);
+		expect([isSaid(says), play.level.isDecided]).toEqual([true, false]);
 		lift(target);
 		expect(play.level.isDecided).toBe(true);
+	},
+);
+
+test.each(WAYS.slice(0, 2))(
+	"what loses isn't done for whoever couldn't be warned: a move that waited for the scene comes back, %s",
+	async (...[, open, item, to, says]) => {
+		play = await open();
+		await play.untilOpen();
+		const from = pointOf(await item(play));
+		const target = middleSeen(play.node(to));
+		const above = { x: from.x, y: target.y };
+		const level = levelOf<ItemTableFrame>(play);
+		level.showMask();
+		press(from);
+		await run(0.05);
+		moveTo(from, above);
+		await run(0.05);
+		moveTo(above, target);
+		lift(target);
+		level.hideMask();
+		await run(1);
+		expect([isSaid(says), level.isDecided]).toEqual([true, false]);
 	},
 );

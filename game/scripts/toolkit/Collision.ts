@@ -33,7 +33,8 @@ export class Collision extends Component implements Item {
 	isRefused = false;
 	/** The `Drag` of the item, if it has one. */
 	carrier: Carrier | null = null;
-	private heldTo: Node | undefined;
+	/** Who would lose the level by it, if it were let go now. */
+	loser: Node | undefined;
 
 	onEnable(): void {
 		this.triggersNode = (TriggerManager.Instance?.descendants ?? []).filter((node) => node.get(Triggers));
@@ -42,6 +43,7 @@ export class Collision extends Component implements Item {
 	/** The drop: offers the item to every target beneath it. True when one was hit, whether or not it accepted. */
 	IsCollision(finger: Point | null = null): boolean {
 		const { node, brushType, carrier } = this;
+		this.loser = undefined;
 		if (!node.inPlay) return false;
 		const beneath = targetsBeneath(this, this.triggersNode);
 		const { takers, refuser } = whoIsMeant(this, beneath, finger);
@@ -70,8 +72,8 @@ export class Collision extends Component implements Item {
 		if (!this.triggersNode.some(isLosing)) return;
 		const [taker] = whoIsMeant(this, targetsBeneath(this, this.triggersNode), finger).takers;
 		const loser = taker && isLosing(taker) ? taker : undefined;
-		if (loser && loser !== this.heldTo) TriggerManager.Instance?.level.heldOver(this.brushType, loser);
-		this.heldTo = loser;
+		if (loser && loser !== this.loser) TriggerManager.Instance?.level.heldOver(this.brushType, loser);
+		this.loser = loser;
 	}
 
 	/** The nearest target that wants the item at this moment, and doesn't lose by it. */

@@ -10,6 +10,7 @@ import {
 	topmost,
 	touches,
 } from "../../../engine";
+import { Collision } from "./Collision";
 import { Panning } from "./Panning";
 import { seenAt } from "./stir";
 
@@ -41,8 +42,8 @@ interface Move extends Press {
 
 /**
  * On the root of a level: a move that comes a moment too early, while input is closed, isn't lost. It is made as soon as
- * input opens, if all that the player has seen there is as it was. A finger that is still down by then takes what it has come
- * down on.
+ * input opens, if all that the player has seen there is as it was; one that would lose the level ends where it began, since
+ * nobody could hear the warning. A finger that is still down by then takes what it has come down on.
  */
 export class EarlyMove extends Component {
 	/** Whether a move counts now, or will count in a moment, or won't. */
@@ -57,6 +58,8 @@ export class EarlyMove extends Component {
 	private last: Move | null = null;
 	/** Where the finger still has to go that makes a move. */
 	private way: Point[] = [];
+	/** Where it has begun. */
+	private from: Point = { x: 0, y: 0 };
 
 	onEnable(): void {
 		engine.scene.on("fingerdown", this.down, this);
@@ -112,6 +115,7 @@ export class EarlyMove extends Component {
 
 	private make({ from, to, way }: Move): void {
 		touches.down(FINGER, from);
+		this.from = from;
 		const points = [...way, to];
 		this.way = Array.from(
 			{ length: FRAMES },
@@ -123,7 +127,14 @@ export class EarlyMove extends Component {
 		const at = this.way.shift();
 		if (!at) return;
 		touches.move(FINGER, at);
-		if (!this.way.length) touches.up(FINGER, at);
+		if (this.way.length) return;
+		const end = this.isLosing ? this.from : at;
+		touches.move(FINGER, end);
+		touches.up(FINGER, end);
+	}
+
+	private get isLosing(): boolean {
+		return this.node.descendants().some((one) => one.inPlay && one.get(Collision)?.loser);
 	}
 
 	/** The scene hears one finger at a time: the player's own doesn't wait for this one. */

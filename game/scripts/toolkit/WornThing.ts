@@ -80,9 +80,8 @@ export class WornThing extends Component {
 		const [one, two] = [this.owner, other.owner];
 		if (!one || !two) return false;
 		if (one !== two) return isBefore(one, two);
-		const isSeen = this.heightAt(point, false) >= 0;
-		if (isSeen !== other.heightAt(point, false) >= 0) return isSeen;
-		const higher = this.heightAt(point) - other.heightAt(point);
+		const seen = this.heightAt(point, false) - other.heightAt(point, false);
+		const higher = seen || this.heightAt(point) - other.heightAt(point);
 		return higher ? higher > 0 : this.parts.length < other.parts.length;
 	}
 
