@@ -9,6 +9,7 @@ import {
 	type HeadName,
 	type Look,
 	laugh,
+	type Motion,
 	point,
 	posing,
 	pull,
@@ -89,6 +90,11 @@ export default level(Level4244, () => {
 			.at(x, y)
 			.scaled(i < 3 ? 0.72 : 0.7);
 
+	/** What she does to others can be brought to any of them. */
+	const anybody = ["nv1", ...OTHERS.map((_, i) => `ren${i + 1}`)];
+	/** Nothing of it is left in her hands when she has her next idea. */
+	const done = (doing: Motion): Motion => ({ ...doing, usesUp: true });
+
 	return {
 		row: {
 			configId: 4244,
@@ -153,39 +159,44 @@ export default level(Level4244, () => {
 			items: {
 				zhizhuwang: {
 					look: "spider-web",
-					plays: pull(),
+					onto: anybody,
+					plays: done(pull()),
 					hint: "把蜘蛛网往别人头上一扔",
-					says: "别动，你头上有蜘蛛网……跑得真快！",
+					says: "看，蜘蛛网！……咦，人呢？",
 				},
 				fengshan: {
 					look: electricFan(),
-					plays: push(),
+					onto: [...anybody, "chou"],
+					plays: done(push()),
 					hint: "电风扇开到最大，冻走一个",
-					says: "风扇开到最大！冷？那您先请！",
+					says: "风扇开到最大！……谁在发抖？",
 				},
 				huojian: {
 					look: "rocket",
-					plays: greet(),
+					onto: anybody,
+					plays: done(greet()),
 					hint: "火箭票只有一张，总有人想去",
-					says: "免费坐火箭！……单程的，没告诉他。",
+					says: "免费坐火箭！……单程的。",
 				},
 				danbaifen: {
 					look: proteinPowder(),
 					plays: drink,
 					hint: "喝下蛋白粉，屁股一挤就赢",
-					says: "喝完有劲！屁股一挤，少一个！",
+					says: "喝完有劲！屁股一挤，宽敞多了！",
 				},
 				feng: {
 					look: "wind-face",
-					plays: beHit(),
+					onto: [...anybody, "chou"],
+					plays: done(beHit()),
 					hint: "请大风来，把别人的东西吹跑",
 					says: "大风来啦！谁的彩票飞出去了？",
 				},
 				shuiguan: {
 					look: gardenHose(),
-					plays: push(),
+					onto: anybody,
+					plays: done(push()),
 					hint: "用水管浇浇花，再浇浇人",
-					says: "我浇花呢！……哎呀，您不是花？",
+					says: "我浇花呢！……哎呀，浇到谁了？",
 				},
 				hanbao: {
 					look: "hamburger",
@@ -197,7 +208,8 @@ export default level(Level4244, () => {
 				wazi: {
 					look: "socks",
 					at: [322, -240],
-					plays: greet(),
+					onto: anybody,
+					plays: done(greet()),
 					hint: "点掉她脚边那只鞋，拿出里面的臭袜子",
 					says: "臭袜子一挥！三天的，限量版！",
 				},

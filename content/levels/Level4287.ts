@@ -183,6 +183,43 @@ export default level(Level4287, () => {
 		() => box(3, 12, 84, 40, "#5f3a30", 4) + at(45, 34, hang(BRICK, 0, 0), 0.92, -9),
 	);
 
+	/** To be worn: a big one of red ribbon, as heroes and bridegrooms have. */
+	const RED_FLOWER = picture("flower to wear", 104, 120, () =>
+		[
+			shape("M40 62L18 116L38 106L50 118L56 66zM64 62L86 116L66 106L54 118L48 66z", "#c92f2f"),
+			times(8, (i) => {
+				const turn = (i * Math.PI) / 4;
+				return disc(
+					52 + Math.round(28 * Math.cos(turn)),
+					42 + Math.round(26 * Math.sin(turn)),
+					16,
+					"#ee4a3f",
+				);
+			}),
+			times(6, (i) => {
+				const turn = (i * Math.PI) / 3;
+				return disc(
+					52 + Math.round(14 * Math.cos(turn)),
+					42 + Math.round(13 * Math.sin(turn)),
+					12,
+					"#ff7a66",
+				);
+			}),
+			disc(52, 42, 10, "#ffc94d"),
+		].join(""),
+	);
+	/** To be put into a pot: a cut branch. */
+	const PLUM = picture("branch of plum blossom", 110, 120, () =>
+		[
+			line("M22 118Q34 76 62 58T96 8M50 66Q30 52 26 28M70 50L100 46", "#7a4a34", 7),
+			hang(icon("cherry-blossom", 40), 26, 26),
+			hang(icon("cherry-blossom", 36), 92, 18),
+			hang(icon("cherry-blossom", 42), 62, 52),
+			hang(icon("cherry-blossom", 30), 96, 50),
+			hang(icon("cherry-blossom", 30), 34, 82),
+		].join(""),
+	);
+
 	const SEAL = picture(
 		"jade seal",
 		96,
@@ -303,12 +340,12 @@ export default level(Level4287, () => {
 					says: "石像，帮朕拿块砖。……怎么在抖？",
 				},
 				hua: {
-					look: "hibiscus",
+					look: RED_FLOWER,
 					onto: "nv5_1",
 					plays: adore(),
-					lands: teasing("nv5", 0.34, 0.4, 0.34),
+					lands: teasing("nv5", 0.17, 0.56, 0.36),
 					hint: "红花给熊猫戴上",
-					says: "给熊猫戴朵花。……它在照水面？",
+					says: "给熊猫戴朵大红花。……它臭美了？",
 				},
 				gaodian: {
 					look: "moon-cake",
@@ -358,7 +395,7 @@ export default level(Level4287, () => {
 					says: "盖上玉玺，这箱子归朕了！",
 				},
 				meihua: {
-					look: "cherry-blossom",
+					look: PLUM,
 					onto: "nv2_1",
 					plays: give(),
 					lands: teasing("nv2", -0.1, 0.6, 0.4),
@@ -394,10 +431,12 @@ export default level(Level4287, () => {
 				31: ["huang", "这棵树不理朕。"],
 				32: ["huang", "这盆花一动不动。"],
 				33: ["huang", "没反应，真像块石头！"],
-				34: ["huang", "这箱子，装作没听见！"],
+				34: ["huang", "这箱子，纹丝不动！"],
 				35: ["huang", "这熊猫，看都不看！"],
 				36: ["huang", "雪人还站得稳稳的！"],
 				37: ["huang", "别砸它！要砸，砸那堵破墙！"],
+				39: ["huang", "大红花是戴的，不是种的！"],
+				40: ["huang", "梅枝扎手，得找个地方插好。"],
 				38: ["huang", "砖松了，可手抠不下来！"],
 				21: ["nv1_2", "别吹了！树皮都起来了！"],
 				22: ["nv2_2", "阿嚏！您这香囊装的是胡椒吧！"],

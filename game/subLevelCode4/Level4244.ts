@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import {
 	does,
@@ -40,8 +41,8 @@ export class Level4244 extends ItemTableFrame {
 		shitou: losing(11, "idle4244_10", { effID: 17, warns: 25, before: this.scolds("sui") }),
 		dianxian: losing(12, "4244_11", { effID: 18, warns: 22, before: this.scolds("hei") }),
 	});
-	/** Whoever has smelled the sock can think of nothing else. */
-	readonly refusals = { nv1: 21 };
+	/** To whom the last thing was brought. */
+	private chosen = "";
 	protected follows = [following(OTHERS, say(23))];
 	protected closing = [
 		say(24),
@@ -62,9 +63,22 @@ export class Level4244 extends ItemTableFrame {
 		return smells && row !== "wazi" ? ["wazi"] : super.needsOf(row);
 	}
 
-	/** After each of her ideas somebody has had enough. */
+	/** Whoever has smelled the sock can think of nothing else. */
+	protected notYetOf(): number {
+		return 21;
+	}
+
+	locigCommon(item: Node | null, nearest: Node | null, key: string, data = ""): void {
+		this.chosen = nearest?.name ?? "";
+		super.locigCommon(item, nearest, key, data);
+	}
+
+	/** After each of her ideas somebody has had enough: whoever it was meant for, or else the one farthest from her. */
 	protected between(): Cues {
-		const one = `ren${OTHERS + 1 - this.count}`;
+		const left = Array.from({ length: OTHERS }, (_, i) => `ren${OTHERS - i}`).filter(
+			(one) => this.thing(one)?.active,
+		);
+		const one = left.find((name) => name === this.chosen) ?? left[0];
 		return [loop(one, "flees"), moveTo(one, 0.6, { x: -560 }), hide(one)];
 	}
 

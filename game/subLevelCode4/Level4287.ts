@@ -46,6 +46,8 @@ export class Level4287 extends ItemTableFrame {
 		nv5_1: 35,
 		nv6_1: 36,
 		"chuizi>": 37,
+		"hua>nv2_1": 39,
+		"meihua>nv5_1": 40,
 	};
 	config = itemTable("huang", {
 		chuizi: { ...does(sound("hit"), turn("qiang")), speakId: 27, waits: false },
