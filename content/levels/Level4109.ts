@@ -19,7 +19,7 @@ import { glow } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { oldStreet, room } from "../kit/places";
-import { at, box, cutTo, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, faint, line, markup, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { apron, bed, board, door, table, windowFrame } from "../kit/things";
 import { worn } from "../kit/worn";
@@ -93,6 +93,14 @@ export default level(Level4109, () => {
 			times(4, (i) => disc(22 + i * 22, 24, 6, "#ffcf4a")),
 	);
 	const pane = { width: 200, height: 220 };
+	/** Somebody small has waited outside all the time. */
+	const dogOutside = picture("window with a dog outside", 200, 220, () => {
+		const bar = box(95, 16, 10, 170, "#ffffff") + box(104, 16, 4, 170, "#c9d2da");
+		const dog = cutTo(16, 16, 168, 172, at(35, 76, markup(icon("dog-face", 112))));
+		return (
+			markup(windowFrame(pane)) + dog + bar + faint(0.35, line("M34 70L74 30M34 96L54 76", "#ffffff", 9))
+		);
+	});
 	/** Both wings lean into the room; no bar stands before the sky. */
 	const openWindow = picture("open window", 200, 220, () => {
 		const wing = "M0 0L-34 20V196L0 186z";
@@ -130,7 +138,7 @@ export default level(Level4109, () => {
 				improves(
 					"chuang_hu",
 					worn(windowFrame({ ...pane, time: "night" }), "stained"),
-					windowFrame(pane),
+					dogOutside,
 					openWindow,
 				).at(-60, 305),
 				moving("men", door({ width: 180, height: 390 }), {
@@ -159,10 +167,10 @@ export default level(Level4109, () => {
 						{ face: "loving", thing: icon("lollipop", 110) },
 					),
 				})
-					.at(168, -112)
+					.at(186, -112)
 					.scaled(0.66),
 				improves("zhuo_zi", desk1(), desk1("#f0464d")).at(90, -150),
-				thing("juan_zi", nought).at(52, 46),
+				thing("juan_zi", nought).at(42, 40),
 				group(
 					"qiu",
 					oranges.map(([x, y], i) =>
@@ -186,9 +194,7 @@ export default level(Level4109, () => {
 							chews: eat({ thing: icon("tangerine", 70) }),
 						},
 						{ ergou: { hat: icon("dog", 130) } },
-					)
-						.at(-85, -262)
-						.scaled(1.08),
+					).at(-150, -262),
 					1.12,
 				),
 				group(
@@ -271,9 +277,9 @@ export default level(Level4109, () => {
 					look: "sponge",
 					onto: "chuang_hu",
 					hint: "窗户脏得看不见外面，擦一擦",
-					says: "窗户一擦……原来外面是白天！",
+					says: "窗户一擦……二狗？你也想进来？",
 				},
-				chuanghuDian: { by: "tap", onto: "chuang_hu", says: "开窗！好运请进！……二狗，你也想进来？" },
+				chuanghuDian: { by: "tap", onto: "chuang_hu", says: "开窗！好运请进！……二狗，来！" },
 				ergou: {
 					look: "dog-face",
 					onto: "boy",
@@ -283,7 +289,14 @@ export default level(Level4109, () => {
 				},
 				men: { by: "tap", hint: "全都换好了，最后开门" },
 			},
-			voices: { nv: "woman", da_shi: "woman", boy0: "boy", boy: "boy", lao_shi: "woman" },
+			voices: {
+				nv: "woman",
+				da_shi: "woman",
+				boy0: "boy",
+				boy: "boy",
+				lao_shi: "woman",
+				chuang_hu: "animal",
+			},
 			lines: {
 				1: ["nv", "啧啧……你这辈子，只能考零分。"],
 				2: ["boy0", "啊？！语文也零分吗？"],
@@ -297,7 +310,7 @@ export default level(Level4109, () => {
 				23: ["boy", "不是零分！命运改变啦！"],
 				32: ["boy", "等等！屋里、窗外，都换成好运了吗？"],
 				33: ["boy", "大师怕酸，一吃就说坏话！"],
-				26: ["boy", "屋里还有霉运！好运进来站哪儿？"],
+				26: ["boy", "屋里还有霉运！二狗进来站哪儿？"],
 				27: ["boy", "橘子放窗台？二狗会叼走的！"],
 				28: ["boy", "橘子放地上？滚来滚去，更滑！"],
 				29: ["boy", "幸运草长在地上！谁占了它的地方？"],
@@ -307,6 +320,7 @@ export default level(Level4109, () => {
 				38: ["boy", "红桌布铺床上？床得先修牢！"],
 				36: ["boy", "别敲！一敲更裂了！"],
 				31: ["boy", "倒霉的不是我，是家里！换家里的！"],
+				39: ["chuang_hu", "汪！汪汪！"],
 			},
 		}),
 	};

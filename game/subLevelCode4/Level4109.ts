@@ -1,9 +1,10 @@
-import { does, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, following, type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
 import { SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import {
 	type Cues,
 	hide,
 	loop,
+	meanwhile,
 	moveTo,
 	now,
 	say,
@@ -16,7 +17,7 @@ import {
 } from "../scripts/frames/shared/cues";
 import { EASED } from "../scripts/frames/shared/LevelBase";
 
-/** He looks in at the window, and soon jumps in. */
+/** He stands outside, behind the glass, until the window is opened. */
 const DOG = "Touch/ergou";
 
 /** So many answers until the whole room is changed, and luck may be let in. */
@@ -100,6 +101,7 @@ export class Level4109 extends SpotTableFrame {
 			early: [loop("men", "idle2"), show("lao_shi"), wait(0.5), say(17, 18, 19), loop("boy", "4109_15_1")],
 		}),
 	});
+	protected follows = [following(CHANGED, sound("bark"), meanwhile(say(39)))];
 	protected closing = [
 		hide("qiu10"),
 		loop("lao_shi", "4109_16_2"),
