@@ -1,5 +1,6 @@
 import { Level4050 } from "../../game/subLevelCode4/Level4050";
 import { adore, comeIn, laugh, motion, portrait, posing, rage, shock, sleep, swing } from "../kit/figures";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { courtyard } from "../kit/places";
@@ -105,10 +106,21 @@ export default level(Level4050, () => {
 		].join(""),
 	);
 
+	/** What one sees of a blow on the table. */
+	const BANG = picture({ name: "blow on a table", flies: true, held: grip(0.2, 0.42) }, 170, 120, () =>
+		["M30 74L4 66M44 46L24 22M85 36V4M126 46L146 22M140 74L166 66"]
+			.map((rays) => line(rays, "#ffffff", 15) + line(rays, "#f0464d", 8))
+			.join(""),
+	);
 	/** She beats on the table with every word. */
 	const slams = motion(0.8, { face: "angry" }, (share, _, length) => {
 		const up = Math.abs(swing(share, length, 0.8));
-		return { handR: [112, 50 + 90 * up], handL: [70, 42], lean: -4 + 3 * up };
+		return {
+			handR: [124, 10 + 100 * up],
+			handL: [70, 42],
+			lean: -9 + 6 * up,
+			thing: up < 0.4 ? BANG : null,
+		};
 	});
 	const glares = posing({ handL: [70, 42], handR: [70, 42], lean: 3 }, { face: "cross", looks: "up" });
 
@@ -144,6 +156,7 @@ export default level(Level4050, () => {
 					.scaled(0.92)
 					.hidden(),
 				thing("", FRONT).at(0, -76),
+				thing("zhuozi", table({ width: 230, height: 150 })).at(-30, -235),
 				person(
 					"popo",
 					"old-woman",
@@ -151,6 +164,7 @@ export default level(Level4050, () => {
 					{
 						...acts("popo"),
 						idle: slams,
+						calmed: posing({ handL: [70, 42], handR: [70, 42] }, { face: "calm" }),
 						glares,
 					},
 					{
@@ -170,10 +184,10 @@ export default level(Level4050, () => {
 				)
 					.at(248, -232)
 					.scaled(1.06),
-				thing("zhuozi", table({ width: 230, height: 130 })).at(0, -245),
 				twoLooks("dengzi", stool(false), stool(true)).at(-276, -350),
 				thing("cao_dui", haystack({ width: 190, height: 130 })).at(130, -336),
 				thing("mao", icon("cat", 120)).at(130, -336).hidden(),
+				thing("maomi", icon("cat", 110)).at(-118, -290).hidden(),
 				twoLooks("lajitong", BIN, dustbin(true)).at(300, -318),
 				person(
 					"nv2",
@@ -240,7 +254,11 @@ export default level(Level4050, () => {
 					hint: "宝宝和旧照片，都拿给婆婆比一比",
 					says: "爷儿俩小时候一模一样！……都像土豆。",
 				},
-				nanziqinsheng: { look: PHOTO, onto: ["popo", "xifu"] },
+				nanziqinsheng: {
+					look: PHOTO,
+					onto: ["popo", "xifu"],
+					lands: { at: [-52, 142], size: 84, on: "popo", part: "body" },
+				},
 				zuoxiachuizi: {
 					look: "hammer",
 					at: [-160, -364],
@@ -270,8 +288,10 @@ export default level(Level4050, () => {
 				18: ["popo", "拿走！我正吵着呢！"],
 				19: ["xifu", "等一下，我还没吵完！"],
 				20: ["xifu", "花的那件是妈的。"],
-				21: ["xifu", "我还不困！先收好。"],
+				21: ["xifu", "我的新睡衣！放回去，别弄坏了！"],
 				22: ["nan1", "别找我！两边我都惹不起！"],
+				24: ["popo", "儿子小时候！……这脸，刚才在哪儿见过？"],
+				25: ["xifu", "宝宝，你到底像谁呀？"],
 				23: ["xifu", "妈，那件是我的！您一穿就撑破！"],
 			},
 		}),
