@@ -18,7 +18,7 @@ import { portrait } from "../kit/figures/portrait";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { chair } from "../kit/things";
 import { level } from "../level";
@@ -66,20 +66,24 @@ export default level(Level4187, () => {
 			}),
 		].join(""),
 	);
+	/** It doesn't quite hide what hangs beneath it. */
 	const neckTowel = picture(
 		"towel round the neck",
 		130,
 		140,
 		() =>
-			shape("M14 4Q65 40 116 4L126 128H82L74 60Q65 66 56 60L48 128H4z", "#ffffff") +
-			line("M8 108H46M84 108H122", "#5bb4ec", 8),
+			hang(gourd, 66, 88, 0.92) +
+			shape("M14 4Q65 40 116 4L126 128H88L84 62Q66 46 48 62L42 128H4z", "#ffffff") +
+			line("M8 108H42M88 108H122", "#5bb4ec", 8),
 	);
 	const handTowel = picture(
 		{ name: "hot towel over the hand", held: grip(0, 0) },
 		120,
-		90,
+		106,
 		() =>
-			shape("M8 20Q60 -6 112 20L116 80Q60 96 4 80z", "#ffffff") + line("M8 64Q60 80 112 64", "#5bb4ec", 8),
+			hang(bracelet, 60, 70) +
+			shape("M8 20Q60 -6 112 20L116 72Q60 88 4 72z", "#ffffff") +
+			line("M8 58Q60 74 112 58", "#5bb4ec", 8),
 	);
 	/** A child has drawn it. */
 	const playMoney = picture(
@@ -225,7 +229,7 @@ export default level(Level4187, () => {
 				masseuse(0, { ...acts(""), kneads }),
 				thing("xie", shoe).at(-262, -172),
 				area("nvTrigger", 0, -40, 240, 340),
-				on("nan", area("bozi", 18, 10, 96, 130), "body"),
+				on("nan", area("bozi", 4, 4, 160, 180), "body"),
 				on("nan", area("gebo", -88, -5, 110, 110), "body"),
 				area("nv", 0, 0, 10, 10),
 			],
@@ -318,6 +322,8 @@ export default level(Level4187, () => {
 				17: ["nan", "不加！我的脚不够分了！"],
 				23: ["nan", "别办卡！办了，她们天天来！"],
 				24: ["nan", "那是我儿子画的！她们会生气的！"],
+				25: ["nan", "脖子怎么这么沉？"],
+				26: ["nan", "我手上……是不是戴着什么？"],
 				1001: effect("wind", "4187_gas"),
 			},
 		}),

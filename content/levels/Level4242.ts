@@ -40,15 +40,25 @@ export default level(Level4242, () => {
 			disc(156, 104, 11, "#4a4560"),
 		].join(""),
 	);
-	const sauce = picture(
-		{ name: "red drips", flat: true },
-		130,
-		130,
-		() =>
-			shape(
-				"M6 8Q60 -6 124 8Q128 30 116 32T110 78Q102 92 94 78T88 40T72 44T66 108Q58 124 50 108T44 46T28 40T24 62Q16 72 10 60T6 8z",
-				"#c22a35",
-			) + disc(58, 122, 7, "#c22a35"),
+	/** A tomato that has burst on somebody. */
+	const sauce = picture("splash of tomato", 130, 200, () =>
+		at(
+			0,
+			70,
+			[
+				shape(
+					"M38 34Q50 22 62 32Q78 18 90 34Q108 36 102 54Q112 66 98 76V98Q92 110 86 98V84Q76 92 68 86V116Q61 128 54 116V84Q40 88 34 76Q18 68 28 54Q22 40 38 34z",
+					"#c9202f",
+				),
+				disc(16, 40, 7, "#c9202f"),
+				disc(112, 24, 6, "#c9202f"),
+				disc(116, 88, 6, "#c9202f"),
+				disc(20, 92, 5, "#c9202f"),
+				disc(52, 50, 5, "#ffd98a"),
+				disc(76, 58, 5, "#ffd98a"),
+				disc(62, 70, 4, "#ffd98a"),
+			].join(""),
+		),
 	);
 	/** With the bulb gone, the whole room is gloomier. */
 	const electric = shining(onCord(bulb), { ...LAMPLIGHT, reach: 1500, from: 0.2, strength: 0.2 });
@@ -81,7 +91,6 @@ export default level(Level4242, () => {
 				improves("qiang", painting({ motif: "hills", width: 150, height: 170 }), portrait).at(-290, 190),
 				improves("chuang_hu", combined(night, [gay, 0, 0]), combined(night, [torn, 0, 0])).at(-95, 215),
 				improves("deng", electric, candlelight).at(75, 340),
-				improves("qiang_jiao", icon("four-leaf-clover", 84), sauce).at(34, 180),
 				improves("zhong", icon("mantelpiece-clock", 120), icon("owl", 120)).at(200, 345),
 				improves(
 					"men",
@@ -133,7 +142,7 @@ export default level(Level4242, () => {
 							idle3: posing({ handL: [132, 190], handR: [150, 150] }, { face: "laughing", watches: "right" }),
 							idle4: shock(),
 						},
-						{ yi_fu: GHOST, bian_fu: { ...GHOST, holds: icon("bat", 130) } },
+						{ fan_qie: { wears: sauce }, yi_fu: GHOST, bian_fu: { ...GHOST, holds: icon("bat", 130) } },
 					)
 						.at(140, -272)
 						.scaled(1.06),
@@ -187,9 +196,9 @@ export default level(Level4242, () => {
 				},
 				8: {
 					look: "tomato",
-					onto: "qiang_jiao",
-					hint: "墙上的四叶草，用番茄糊掉",
-					says: "番茄往墙上一拍！明天还得擦。",
+					onto: "nv1",
+					hint: "番茄抹在她身上，像血一样",
+					says: "番茄一抹，像血！……还挺甜。",
 				},
 				9: {
 					look: "wilted-flower",
@@ -207,7 +216,7 @@ export default level(Level4242, () => {
 					look: laidOut(GHOST),
 					onto: "nv1",
 					hint: "她自己也得像个鬼，披上白袍",
-					says: "披上白床单！……我先别照镜子。",
+					says: "披上白袍！……我先别照镜子。",
 				},
 				12: {
 					look: "bat",
@@ -235,6 +244,9 @@ export default level(Level4242, () => {
 				23: ["nv1", "别让它盯着我，盯着小偷！"],
 				24: ["nv1", "我还活着呢！不用躺！"],
 				25: ["nv1", "还不够吓人！他进来就不走了！"],
+				27: ["nv1", "番茄当假血！抹那儿可不吓人。"],
+				28: ["nv1", "别放那儿！有鬼的地方才有蝙蝠。"],
+				29: ["nv1", "光穿白袍，还少个会飞的同伴！"],
 				26: ["gui", "演得真好！我住这儿三年，没人怕我。"],
 				19: effect("hit", "4242_hammer"),
 				20: effect("scream", "4242_bat"),

@@ -70,6 +70,8 @@ export class Level4187 extends ItemTableFrame {
 		loop("nan", "wakes"),
 		say(17),
 	];
+	/** He has forgotten what he wears. */
+	protected readonly asksFor = { hulu: 25, shouhuan: 26 };
 	protected revive = [];
 	private home = {};
 

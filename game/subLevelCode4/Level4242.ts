@@ -18,7 +18,7 @@ export class Level4242 extends SpotTableFrame {
 	protected introWaits = true;
 	protected intro = [hear(19), say(1), wait(0.5), say(2)];
 	/** Other things from the attic would do as well, but not there. */
-	readonly refusals = { "4>hua": 22, "9>zhuo": 22, "6>nv1": 23, "7>nv1": 24 };
+	readonly refusals = { "4>hua": 22, "9>zhuo": 22, "6>nv1": 23, "7>nv1": 24, "8>": 27, "12>": 28 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...improving(
 			3,
@@ -29,10 +29,11 @@ export class Level4242 extends SpotTableFrame {
 			"chuang_hu",
 			"zhong",
 			"yi_gui",
-			"qiang_jiao",
+			"nv1",
 			"hua",
 			"pen_zai",
 		),
+		8: right(10, undefined, { spineName: "nv1", skin: "fan_qie" }),
 		11: right(13, "idle2", { spineName: "nv1", skin: "yi_fu" }),
 		12: right(14, "idle3", {
 			warns: 21,
@@ -49,6 +50,7 @@ export class Level4242 extends SpotTableFrame {
 			early: [loop("huai_ren", "idle3"), loop("nv1", "idle4"), say(18), wait(0.3)],
 		}),
 	});
+	protected follows = [this.remindsOf(["11"], "12", 29)];
 	protected closing = [
 		once("huai_ren", "idle2"),
 		say(16),
