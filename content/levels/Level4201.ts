@@ -266,7 +266,7 @@ export default level(Level4201, () => {
 						.at(-160, -253)
 						.scaled(1.28),
 				),
-				on("nv", area("nvhsheng", -164, -48, 168, 146)),
+				on("nv", area("nvhsheng", -150, -26, 260, 277)),
 				// She wears headphones at first: those come off.
 				on("nv", area("her head", -190, 150, 200, 190)).hidden(),
 			],
@@ -367,7 +367,8 @@ export default level(Level4201, () => {
 				1003: effect("spray", "4201_oil"),
 				1004: effect("hit", "4201_weights"),
 				22: ["nv", "能拿的都拍了……我身上还有什么？"],
-				35: ["nan", "镜头对着呢！先摆个动作！"],
+				35: ["nan", "镜头对着呢！让她动一动！"],
+				36: ["nv", "胳膊都举酸了！腿倒是闲着。"],
 				31: ["nan", "我只管拍，东西给她！"],
 			},
 		}),
