@@ -12,6 +12,7 @@ import {
 	hear,
 	hearOut,
 	hide,
+	hurl,
 	loop,
 	meanwhile,
 	moveTo,
@@ -43,7 +44,16 @@ export class Level4251 extends ItemTableFrame {
 			rest: "idle4251_11",
 		}),
 		huabu: does(hide("huabu")),
-		shitou: losing(16, undefined, { warns: 19, before: [show("13lie"), hearOut(14)] }),
+		shitou: losing(16, undefined, {
+			warns: 19,
+			before: [
+				start("girl", "throws", "idle"),
+				hurl("flying", "girl", "13lie"),
+				hide("flying"),
+				show("13lie"),
+				hearOut(14),
+			],
+		}),
 	});
 	protected closing = [
 		wait(1),
