@@ -2,11 +2,26 @@ import { Level4086 } from "../../game/subLevelCode4/Level4086";
 import { drink, laugh, posing } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	dark,
+	disc,
+	drawing,
+	hang,
+	light,
+	line,
+	oval,
+	picture,
+	resized,
+	shape,
+	times,
+} from "../kit/shapes";
 import { board } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { wearing } from "../scene/landing";
 import { person } from "../scene/people";
 import { exchanged, improves } from "../scene/spotScene";
 import { nearer } from "../scene/tall";
@@ -58,6 +73,29 @@ export default level(Level4086, () => {
 		() =>
 			hang(toned(icon("running-shoe", 50), "#ff8fb0", 0.6), 26, 32) +
 			hang(toned(icon("running-shoe", 50), "#ff8fb0", 0.6), 74, 32),
+	);
+	const MINT = "#7fd8be";
+	/** It arrives everywhere before her. */
+	const BELLY = picture("round belly", 190, 180, () =>
+		[
+			oval(95, 90, 92, 86, dark(MINT, 0.16)),
+			oval(93, 86, 88, 81, MINT),
+			oval(72, 56, 42, 30, light(MINT, 0.3)),
+			[
+				[40, 88],
+				[74, 96],
+				[112, 92],
+				[148, 84],
+				[56, 124],
+				[94, 132],
+				[132, 122],
+				[100, 54],
+				[138, 48],
+			]
+				.map(([x, y]) => disc(x, y, 6, light(MINT, 0.65)))
+				.join(""),
+			line("M88 112q6 5 12 0", dark(MINT, 0.3), 5),
+		].join(""),
 	);
 	/** So soft that nobody hurts himself. */
 	const MAT = picture(
@@ -130,7 +168,7 @@ export default level(Level4086, () => {
 			place: livingRoom({ only: [], time: "day", wall: "#f0d9b8" }),
 			things: () => [
 				improves("qiang", BARE, CLOUDS).at(-170, 330),
-				improves("haibao", POSTER, HUNG).at(110, 392),
+				improves("haibao", POSTER, HUNG).at(110, 392).inSight(),
 				exchanged("feibiao", "bullseye", "balloon", 280, 392, 118),
 				thing("", board({ width: 360 })).at(-182, 206),
 				exchanged("pijiu", "beer-mug", "baby-bottle", -314, 220, 96),
@@ -142,17 +180,20 @@ export default level(Level4086, () => {
 				exchanged("jita", "guitar", "maracas", 294, 220, 116),
 				improves("motuo", icon("motorcycle", 230), PRAM).at(248, -240),
 				improves("diban", BOARDS, MAT).at(-70, -320),
-				person(
-					"nv",
-					"woman",
-					{ clothes: "tunic", top: "mint", build: "fat" },
-					{
-						idle: posing({ handL: [52, 44], handR: [52, 44], lean: -3 }, { face: "content" }),
-						"4086_1": laugh(),
-					},
-				)
-					.at(-170, -318)
-					.scaled(1.16),
+				wearing(
+					person(
+						"nv",
+						"woman",
+						{ clothes: "tunic", top: "mint", build: "fat" },
+						{
+							idle: posing({ handL: [52, 44], handR: [52, 44], lean: -3 }, { face: "content" }),
+							"4086_1": laugh(),
+						},
+					)
+						.at(-170, -318)
+						.scaled(1.16),
+					thing("", resized(BELLY, 0.86)).at(-4, 118),
+				),
 				nearer(
 					person(
 						"nan",
@@ -255,6 +296,8 @@ export default level(Level4086, () => {
 				1: ["nv", "唉，肚子好大，腰都弯不下去……"],
 				2: ["nv", "老公——扶我一下！"],
 				3: ["nan", "肚子？！我要当爸爸了！马上布置！"],
+				20: ["nan", "电视换成书？我想要能抱着看的！"],
+				21: ["nan", "游戏机换小熊？我想要有故事的！"],
 				18: ["nan", "电视？上面还连着游戏呢！"],
 				19: ["nan", "啤酒还在，花生可不能先走！"],
 				16: ["nv", "宝宝？那是我的胃！医生说：吃撑了！"],

@@ -20,7 +20,8 @@ import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { at, box, disc, hang, line, markup, picture, shape } from "../kit/shapes";
 import { desk, lookingIn, wardrobe } from "../kit/things";
-import { clothesPile } from "../kit/things/clothesPile";
+import { toned } from "../kit/toned";
+import { turned } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -92,6 +93,23 @@ export default level(Level4189, () => {
 			shape("M8 20L24 4L44 8L62 20L66 42L50 60L26 62L6 48z", "#fbf7ec"),
 			shape("M66 42L50 60L26 62L38 44z", "#d9d2c0"),
 			line("M24 4L32 24L8 20M32 24L62 20M32 24L38 44L6 48", "#cfc7b4", 4),
+		].join(""),
+	);
+	/** Whatever he has worn since she was here last; one smells it. */
+	const laundry = picture("dirty laundry", 220, 170, () =>
+		[
+			line("M60 44q-9 -10 0 -20t0 -20M112 34q-9 -10 0 -18t0 -14M164 44q-9 -10 0 -20t0 -20", "#7f9a2f", 7),
+			hang(turned(icon("jeans", 130), 70), 66, 112),
+			hang(turned(toned(icon("t-shirt", 126), "#d9793f", 0.85), -14), 146, 106),
+			hang(turned(icon("briefs", 74), 12), 92, 72),
+			hang(icon("socks", 74), 184, 128),
+			[
+				[128, 104],
+				[160, 122],
+				[58, 118],
+			]
+				.map(([x, y]) => disc(x, y, 7, "#8a6d4a"))
+				.join(""),
 		].join(""),
 	);
 	const hanger = picture(
@@ -210,7 +228,7 @@ export default level(Level4189, () => {
 					says: "又中奖？上次中的是病毒。",
 				},
 				zyifu: {
-					look: clothesPile(200, 110, "#b98a5e", "#7f9bb5", "#c2a24e", "#8f9a6a"),
+					look: laundry,
 					at: [250, -430],
 					onto: "gui",
 					plays: shiver({ face: "straining" }),
@@ -260,8 +278,12 @@ export default level(Level4189, () => {
 			lines: {
 				1: ["nan", "她五分钟就到！哥们儿，快来窗口接东西！"],
 				14: ["watcher", "……第一关真难。"],
-				17: ["nan", "纸篓是透明的，她一眼就看见！"],
+				17: ["nan", "纸篓太小，会露出来！她一眼就看见！"],
 				18: ["nan", "柜子她一定会打开看！"],
+				20: ["nan", "干净的不用藏！脏的是我身上这件！"],
+				21: ["nan", "脏衣服扔了？明天我穿什么！"],
+				22: ["nan", "脏衣服也送他？我还想要朋友！"],
+				23: ["nan", "刚脱下来，别让我再穿！"],
 				19: ["nan", "这个也送人？我还要过日子！"],
 				16: ["nan", "等他来接！不然掉下去了！"],
 				2: ["xia", "哎哟！谁往我头上扔东西？！"],

@@ -4,17 +4,18 @@ import { beHit, comeIn, doll, greet, halfOf, point, posing, shock, still, wave }
 import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { oldRoom } from "../kit/places";
-import { at, box, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, markup, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { bed, board, curtain, door, longArm, well, windowFrame } from "../kit/things";
 import { consortHat, emperorHat, officialHat } from "../kit/things/court";
 import { quilt } from "../kit/things/quilt";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
+import { closesOn } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
-import { thing } from "../scene/thing";
+import { type Thing, thing } from "../scene/thing";
 import { draggable } from "../scene/toolkit";
 
 export default level(Level4240, () => {
@@ -34,14 +35,51 @@ export default level(Level4240, () => {
 			box(5, 94, 34, 12, "#b02f3c", 4) +
 			box(53, 94, 32, 12, "#b02f3c", 4),
 	);
-	const muff = picture(
-		"muff",
-		120,
-		84,
-		() =>
-			oval(60, 42, 56, 38, "#c98a55") +
-			oval(16, 42, 13, 26, "#8a5230") +
-			times(9, (i) => line(`M${30 + i * 8} ${20 + (i % 3) * 14}q6 8 2 16`, "#e8b585", 4)),
+	/** As thick as for the North Pole, with fur round the wrist. */
+	const mitten = (thumb: 1 | -1) =>
+		drawing(`mitten ${thumb}`, 76, 92, () =>
+			// A hand hangs from its wrist.
+			at(
+				76,
+				92,
+				[
+					shape(
+						`M${38 - thumb * 12} 46Q${38 - thumb * 40} 44 ${38 - thumb * 34} 22Q${38 - thumb * 20} 10 ${38 - thumb * 14} 32z`,
+						"#b02f3c",
+					),
+					box(14, 4, 48, 70, "#d9404a", 22),
+					line("M24 26L32 18L40 26L48 18L54 24", "#ffe0d0", 5),
+					box(10, 66, 56, 22, "#fffaf2", 11),
+				].join(""),
+				1,
+				180,
+			),
+		);
+	/** She wears them for the rest of June. */
+	const gloved = (who: Thing): Thing =>
+		who.holding(
+			closesOn(thing("mitten1", mitten(1)).hidden(), who, "L"),
+			closesOn(thing("mitten2", mitten(-1)).hidden(), who, "R"),
+		);
+	/** Snow, firs and frost: nobody takes it for another season. */
+	const winter = picture({ name: "winter picture", tells: true }, 120, 120, () =>
+		[
+			box(0, 0, 120, 120, "#7fa9d6", 4),
+			shape("M0 92L34 34L58 70L84 22L120 84V120H0z", "#ffffff"),
+			shape("M34 34L58 70L50 96L40 70zM84 22L120 84V96L92 62z", "#cfe0f2"),
+			shape("M0 98Q60 82 120 100V120H0z", "#f4f9ff"),
+			hang(icon("evergreen-tree", 40), 24, 92),
+			hang(icon("snowflake", 30), 22, 22),
+			hang(icon("snowflake", 22), 56, 18),
+			[
+				[44, 44],
+				[104, 20],
+				[66, 50],
+				[10, 52],
+			]
+				.map(([x, y]) => disc(x, y, 4, "#ffffff"))
+				.join(""),
+		].join(""),
 	);
 	const salt = picture("salt that looks like snow", 130, 100, () =>
 		[
@@ -99,7 +137,7 @@ export default level(Level4240, () => {
 				improves(
 					"bj2",
 					combined(icon("framed-picture", 150), [icon("palm-tree", 84), 0, 0]),
-					combined(icon("framed-picture", 150), [icon("snow-capped-mountain", 84), 0, 0]),
+					combined(icon("framed-picture", 150), [winter, 0, 0, 0.76]),
 				).at(10, 300),
 				improves(
 					"men",
@@ -139,28 +177,29 @@ export default level(Level4240, () => {
 				)
 					.at(-40, -290)
 					.scaled(0.85),
-				person(
-					"nv1",
-					"woman",
-					{ clothes: "frock", top: "mint", hair: "black", hat: consortHat },
-					{
-						idle: posing(
-							{ handL: [60, 230], handR: [70, 40], lean: 3 },
-							{ face: "desperate", watches: "left" },
-						),
-						idle2: posing({ handL: [20, 100], handR: [20, 100] }, { face: "happy", watches: "left" }),
-						idle3: posing({ handL: [40, 120], handR: [66, 44] }, { face: "straining", watches: "left" }),
-						idle4: posing({ handL: [20, 100], handR: [20, 100] }, { face: "straining", watches: "left" }),
-						gapes: shock(),
-					},
-					{
-						yi_fu: COAT,
-						qiu_ku: { stockings: "red" },
-						shou: { holds: muff },
-					},
-				)
-					.at(236, -300)
-					.scaled(1.2),
+				gloved(
+					person(
+						"nv1",
+						"woman",
+						{ clothes: "frock", top: "mint", hair: "black", hat: consortHat },
+						{
+							idle: posing(
+								{ handL: [60, 230], handR: [70, 40], lean: 3 },
+								{ face: "desperate", watches: "left" },
+							),
+							idle2: posing({ handL: [20, 100], handR: [20, 100] }, { face: "happy", watches: "left" }),
+							idle3: posing({ handL: [40, 120], handR: [66, 44] }, { face: "straining", watches: "left" }),
+							idle4: posing({ handL: [20, 100], handR: [20, 100] }, { face: "straining", watches: "left" }),
+							gapes: shock(),
+						},
+						{
+							yi_fu: COAT,
+							qiu_ku: { stockings: "red" },
+						},
+					)
+						.at(236, -300)
+						.scaled(1.2),
+				),
 				thing("", stool).at(96, -290),
 				improves("zhuo_zi", icon("soft-ice-cream", 100), icon("pot-of-food", 120)).at(96, -256),
 				grabber(longArm("#f8c8a4", "smooth", "#f5b730")),
@@ -200,7 +239,7 @@ export default level(Level4240, () => {
 					says: "撒点盐，下雪啦！蚂蚁们，别舔。",
 				},
 				6: {
-					look: "snow-capped-mountain",
+					look: winter,
 					onto: "bj2",
 					hint: "墙上那幅画，太热带了",
 					says: "换成雪山！看一眼，凉半秒。",
@@ -229,7 +268,7 @@ export default level(Level4240, () => {
 					hint: "窗外的院子，挖个凉快的地方",
 					says: "院里挖口枯井！里面可凉快了。",
 				},
-				11: { look: muff, onto: "nv1", hint: "她的手也要过冬", says: "手捂子！一拧，能拧出半碗水。" },
+				11: { look: "gloves", onto: "nv1", hint: "她的手也要过冬", says: "棉手套！一拧，能拧出半碗水。" },
 				12: {
 					look: socks,
 					onto: "taiyi",
@@ -251,7 +290,8 @@ export default level(Level4240, () => {
 			voices: { nv1: "woman", huangshang: "man", taiyi: "oldMan", jing_li: "oldMan" },
 			lines: {
 				1: ["nv1", "皇上说，下雪就放假！可现在是六月……"],
-				2: ["nv1", "他来看雪了！快把屋里变成冬天！"],
+				2: ["nv1", "他来看雪了！夏天的东西，全换成冬天的！"],
+				28: ["nv1", "雪人得站在地上！占谁的位子好呢？"],
 				17: ["huangshang", "这叫冬天？朕的龙袍都晒褪色了！"],
 				21: ["huangshang", "去院里扫雪！扫到有雪为止！"],
 				18: ["huangshang", "真是冬天！放假！……可朕怎么一身汗？"],

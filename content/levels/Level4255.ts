@@ -10,6 +10,7 @@ import { quilt } from "../kit/things/quilt";
 import { scarf } from "../kit/things/scarf";
 import { toned } from "../kit/toned";
 import { dialogue, level } from "../level";
+import { wearing } from "../scene/landing";
 import { animal, person } from "../scene/people";
 import { stage } from "../scene/stage";
 import { group, thing } from "../scene/thing";
@@ -89,37 +90,39 @@ export default level(Level4255, () => {
 		].join(""),
 	);
 	const patient = () =>
-		person(
-			"drag",
-			"boy",
-			{ clothes: "tunic", top: "sky", build: "small", face: "sick", hat: iceBag, wears: scarf("red") },
-			{
-				idle: posing(
-					{ handL: [120, 120], handR: [44, 168], lean: 14, head: 4 },
-					{ face: "startled", watches: "up right" },
+		wearing(
+			person(
+				"drag",
+				"boy",
+				{ clothes: "tunic", top: "sky", build: "small", face: "sick", hat: iceBag, wears: scarf("red") },
+				{
+					idle: posing(
+						{ handL: [52, 130], handR: [44, 168], lean: 8, head: 4 },
+						{ face: "startled", watches: "up right" },
+					),
+					ill: cry({ thing: icon("thermometer", 120) }),
+				},
+			)
+				.at(-96, -392)
+				.scaled(1.56)
+				.holding(
+					thing("", signboard({ width: 232, height: 68, style: "wall" }))
+						.at(0, -56)
+						.holding(words("生还可能：0", 33, [212, 52], 0x4a2c18, "label")),
 				),
-				ill: cry({ thing: icon("thermometer", 120) }),
-			},
-		)
-			.at(-96, -392)
-			.scaled(1.56)
-			.holding(
-				// What he has caught is seen on him.
-				thing("cfj1 stays", icon("adhesive-bandage", 66)).at(2, 170).hidden(),
-				thing("cfj2 stays", icon("adhesive-bandage", 60)).at(-4, 84).hidden(),
-				thing("jiujing stays", icon("lotion-bottle", 84)).at(-106, 96).hidden(),
-				...[-62, 42, 0].flatMap((x, i) => [
-					thing(`bingdu${i + 1} stays`, small(78))
-						.at(x, 284 + (i % 2) * 20)
-						.hidden(),
-					thing(`latiao${i + 1} stays`, icon("fire", 70))
-						.at(x, 318)
-						.hidden(),
-				]),
-				thing("", signboard({ width: 232, height: 68, style: "wall" }))
-					.at(0, -56)
-					.holding(words("生还可能：0", 33, [212, 52], 0x4a2c18, "label")),
-			);
+			// What he has caught is seen on him.
+			thing("cfj1 stays", icon("adhesive-bandage", 66)).at(-2, 198).hidden(),
+			thing("cfj2 stays", icon("adhesive-bandage", 54)).at(2, 278).hidden(),
+			thing("jiujing stays", icon("lotion-bottle", 66)).at(4, 126).hidden(),
+			...[-58, 58, 0].flatMap((x, i) => [
+				thing(`bingdu${i + 1} stays`, small(72))
+					.at(x, x ? 290 : 330)
+					.hidden(),
+				thing(`latiao${i + 1} stays`, icon("fire", 70))
+					.at(x, x ? 300 : 340)
+					.hidden(),
+			]),
+		);
 
 	return {
 		row: {
@@ -184,8 +187,8 @@ export default level(Level4255, () => {
 				)
 					.at(0, 760)
 					.holding(
-						thing("", icon("video-game", 130)).at(-186, 34),
-						thing("", icon("bed", 130)).at(186, 34),
+						thing("", icon("video-game", 130)).at(-186, 34).inSight(),
+						thing("", icon("bed", 130)).at(186, 34).inSight(),
 						word("再玩一局", -180),
 						word("早点睡觉", 180),
 					)

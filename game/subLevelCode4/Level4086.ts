@@ -7,6 +7,7 @@ const exchanges = (spineName: string, answerId: number, line: number, more: Item
 
 /** Her belly is round, and he makes a nursery of their living room before anybody has asked why. */
 export class Level4086 extends SpotTableFrame {
+	readonly refusals = { "gushi>dianshi": 20, "xiong>youxi": 21 };
 	protected intro = [
 		say(1),
 		say(2),

@@ -45,7 +45,15 @@ export class Level4189 extends WatchedTableFrame {
 		gjyg: right(10, "4189_10", { answerId: 9, skin: "gjyg" }),
 		shouji: right(11, "4189_11", { answerId: 10, appears: ["gjyg", "kuaidi"] }),
 	});
-	readonly refusals = { lou: 17, gui: 18, chuang: 19 };
+	readonly refusals = {
+		lou: 17,
+		gui: 18,
+		chuang: 19,
+		"gjyg>gui": 20,
+		"zyifu>lou": 21,
+		"zyifu>chuang": 22,
+		"zyifu>nan": 23,
+	};
 	protected intro = [say(1)];
 	protected closing = [
 		moveBy("nan", 0.3, { x: -90 }),

@@ -13,11 +13,12 @@ import {
 	wait,
 } from "../scripts/frames/shared/cues";
 
-/** What she does, by whether she has her coat and her muff. */
+/** What she does, by whether she has her coat and her mittens. */
 const MANNERS: Readonly<Record<string, string>> = { "11": "idle2", "2": "idle3", "2 11": "idle4" };
 
 /** It is June, and there are holidays when it snows: a consort makes it winter before the emperor looks in. */
 export class Level4240 extends SpotTableFrame {
+	readonly refusals = { "7>": 28 };
 	protected introWaits = true;
 	protected intro = [hear(19), say(1), wait(0.5), say(2)];
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
@@ -25,7 +26,7 @@ export class Level4240 extends SpotTableFrame {
 		2: right(4, undefined, { spineName: "nv1", skin: "yi_fu" }),
 		4: right(6, undefined, { spineName: "nv1", skin: "qiu_ku" }),
 		9: right(11, undefined, { spineName: "chuang_hu", before: [show("lian_zi")] }),
-		11: right(13, undefined, { spineName: "nv1", skin: "shou" }),
+		11: right(13, undefined, { spineName: "nv1", before: [show("nv1/mitten1", "nv1/mitten2")] }),
 		12: right(14, ["4240_13", "dazed"], { spineName: "taiyi" }),
 		13: right(15, undefined, {
 			spineName: "chuang_hu",
@@ -63,7 +64,7 @@ export class Level4240 extends SpotTableFrame {
 	];
 	protected revive = [];
 
-	/** With a coat and a muff she stands otherwise than with one of them. */
+	/** With a coat and mittens she stands otherwise than with one of them. */
 	getAnswerId(row: string): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row);
 		if (!entry || !(row in MANNERS)) return entry;

@@ -5,8 +5,9 @@ import { allRound, isSeenAt } from "../scripts/toolkit/reach";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 import { MathUtil } from "../scripts/utils/MathUtil";
 
-/** What helps, and what is said when it is caught. */
-const HELPS: Readonly<Record<string, number>> = { jiujing: 2, cfj1: 3, cfj2: 4 };
+/** What helps, and what is said when it is caught; of the two plasters, whichever comes first goes on his mouth. */
+const HELPS: Readonly<Record<string, number>> = { jiujing: 2, cfj1: 3, cfj2: 3 };
+const SECOND_PLASTER = 4;
 /** What does harm: three things fall, and each is one of these two. */
 const HARMS: Readonly<Record<string, number>> = { bingdu: 5, latiao: 7 };
 const CHANGE = 10;
@@ -16,8 +17,8 @@ const LANES = [-110, 60, 230];
 const EDGE = 180;
 /** So far round its middle a falling thing touches somebody. */
 const TOUCHES = 40;
-/** They wait behind the panel's edge until it is their turn. */
-const TOP = 560;
+/** They wait at the panel's edge until it is their turn; those that fall later in the same lane, farther up and behind. */
+const [TOP, APART] = [560, 140];
 /** Seconds between two things, of a fall, and of the door's. */
 const PAUSE = 1.8;
 const FALL = 3;
@@ -50,16 +51,17 @@ export class Level4255 extends ToolkitFrame {
 			this.hideMask();
 			const harms = [1, 2, 3].map((i) => `${ArrayUtil.randomDaLuan(Object.keys(HARMS))[0]}${i}`);
 			this.falling = ArrayUtil.randomDaLuan([...Object.keys(HELPS), ...harms]);
+			const waiting = LANES.map(() => 0);
 			const falls = this.falling.flatMap((name) => [
 				wait(PAUSE),
 				meanwhile(moveTo(name, FALL, { y: -480 }), hide(name)),
 			]);
 			this.perform(
 				[
-					...this.falling.flatMap((name) => [
-						moveTo(name, 0, { x: LANES[MathUtil.randomNum(0, 2)], y: TOP }),
-						show(name),
-					]),
+					...this.falling.flatMap((name) => {
+						const lane = MathUtil.randomNum(0, 2);
+						return [moveTo(name, 0, { x: LANES[lane], y: TOP + APART * waiting[lane]++ }), show(name)];
+					}),
 					...falls,
 					wait(PAUSE),
 					meanwhile(say(12)),
@@ -92,7 +94,10 @@ export class Level4255 extends ToolkitFrame {
 			this.caught.add(name);
 			const helps = HELPS[name];
 			GameApp.audioManager.playEffect(helps ? "yes" : "ao");
-			this.perform([hide(name), show(`${name} stays`), say(helps ?? HARMS[name.slice(0, -1)])]);
+			const isSecond = name.startsWith("cfj") && this.caught.has("cfj1") && this.caught.has("cfj2");
+			const line = isSecond ? SECOND_PLASTER : (helps ?? HARMS[name.slice(0, -1)]);
+			const seen = name.startsWith("cfj") ? `cfj${isSecond ? 2 : 1}` : name;
+			this.perform([hide(name), show(`${seen} stays`), say(line)]);
 			this.changeBy(helps ? CHANGE : -CHANGE);
 		}
 	}
