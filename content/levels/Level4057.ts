@@ -41,21 +41,24 @@ export default level(Level4057, () => {
 			box(2, 34, 106, 10, "#86bbe4", 5),
 		].join(""),
 	);
+	/** Thick ones, with fleece at neck and cuffs. */
 	const PYJAMAS = picture(
-		"pyjamas on a hook",
-		110,
-		130,
+		"warm pyjamas on a hook",
+		120,
+		150,
 		() =>
-			line("M55 14V2", "#8b7a66", 6) +
-			shape("M34 14H76L104 40L90 58L80 48V78H30V48L20 58L6 40z", "#9a8be0") +
-			shape("M30 82H80L86 128H62L55 98L48 128H24z", "#8474d0") +
-			shape("M44 14H66L55 30z", "#f7f4ee") +
+			line("M60 16V2", "#8b7a66", 6) +
+			shape("M32 88H88L94 142H66L60 106L54 142H26z", "#8474d0") +
+			shape("M38 16H82L104 34L116 86L96 92L88 60V92H32V60L24 92L4 86L16 34z", "#9a8be0") +
+			line("M44 18Q60 38 76 18M8 86L22 90M112 86L98 90M30 142H50M70 142H90", "#fff6e4", 13) +
 			[
-				[42, 50],
-				[66, 40],
-				[64, 66],
-				[38, 106],
-				[72, 108],
+				[46, 56],
+				[74, 50],
+				[62, 78],
+				[42, 116],
+				[80, 118],
+				[18, 60],
+				[102, 58],
 			]
 				.map(([x, y]) => disc(x, y, 5, "#ffe27a"))
 				.join(""),
@@ -218,7 +221,9 @@ export default level(Level4057, () => {
 					{ clothes: "sporty", top: "yellow" },
 					{
 						...acts("nv"),
-						idle: knock({ face: "desperate", side: "left" }),
+						// It is cold out there, until she has something warm on.
+						idle: knock({ face: "freezing", side: "left" }),
+						waits: knock({ face: "desperate", side: "left" }),
 						"4057_12": beHit(),
 						idle4057_12: posing({ handR: [16, 186], handL: [40, 60] }, { face: "sick", thing: null }),
 					},
@@ -290,8 +295,8 @@ export default level(Level4057, () => {
 					look: PYJAMAS,
 					at: [-308, 178],
 					plays: posing({ handL: [70, 130], handR: [96, 80] }, { face: "friendly", talks: true }),
-					hint: "墙上的睡衣，拿给门外的她",
-					says: [["nv", "我不催了，你慢慢来……好了没有？"]],
+					hint: "墙上的厚睡衣，给门外发抖的她穿上",
+					says: [["nv", "暖和了！不催了，你慢慢来……好了没有？"]],
 				},
 				koudai: { by: "up" },
 				shouji: {
@@ -318,14 +323,16 @@ export default level(Level4057, () => {
 			},
 			voices: { nan: "man", nv: "woman" },
 			lines: {
-				1: ["nv", "好了没有？我也急！"],
+				1: ["nv", "好了没有？我也急！外面还冷！"],
 				13: ["nan", "来了……来了……来——了！！"],
 				14: ["nv", "……我忽然不急了。"],
 				15: ["nan", "亲爱的……有纸吗？"],
 				16: effect("fart", "4057_16"),
 				17: effect("pour", "4057_17"),
 				18: ["nv", "坐着的是他！我是站着急！"],
-				19: ["nan", "我现在哪件都换不了！"],
+				20: ["nv", "我敲我的门！你快想想办法！"],
+				21: ["nan", "别戳！刚有点感觉，又没了！"],
+				19: ["nan", "我坐着呢，不冷！冷的在门外！"],
 			},
 		}),
 	};

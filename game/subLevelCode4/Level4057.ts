@@ -29,7 +29,7 @@ export class Level4057 extends ItemTableFrame {
 		wifi: right(6, "4057_6", { begins: [turn("wifi")], skin: "reads" }),
 		jiare: right(7, "4057_7", { begins: [turn("jiare"), show("re")] }),
 		maodou: right(8, "4057_8"),
-		shuiyi: right(9, "4057_9", { spineName: "nv", skin: "shuiyi" }),
+		shuiyi: right(9, "4057_9", { spineName: "nv", skin: "shuiyi", rest: "waits" }),
 		koudai: does(hide("koudai"), show("shouji")),
 		shouji: right(10, "4057_10", {
 			spineName: "nv",
@@ -42,7 +42,7 @@ export class Level4057 extends ItemTableFrame {
 		// Whoever takes hold of the whole thing means the same.
 		xichenqiji: this.sucks({ answerId: 10 }),
 	});
-	readonly refusals = { nv: 18, "shuiyi>nan": 19 };
+	readonly refusals = { nv: 18, "shuiyi>nan": 19, ">nv": 20, ">nan": 21 };
 	protected closing = [
 		loop("nan", "4057_13"),
 		say(13),
