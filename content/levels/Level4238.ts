@@ -3,7 +3,6 @@ import { Level4238, OTHERS } from "../../game/subLevelCode4/Level4238";
 import { combined } from "../kit/combined";
 import {
 	adore,
-	ail,
 	beHit,
 	dance,
 	eat,
@@ -26,20 +25,26 @@ import { at, box, disc, faint, line, markup, picture, resized, shape, times } fr
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { splash } from "../kit/soiled";
 import { effect } from "../kit/sounds";
-import { crack, goldChain, powderPuff, spade } from "../kit/things";
+import { goldChain, powderPuff, spade } from "../kit/things";
 import { toned } from "../kit/toned";
 import { otherWay } from "../kit/turned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { shod, wearing } from "../scene/landing";
 import { person } from "../scene/people";
-import { thing } from "../scene/thing";
+import { area, type Thing, thing } from "../scene/thing";
 
 export default level(Level4238, () => {
 	/** A soldier's hair, as all of them wear it. */
 	const bun = picture("bun", 90, 70, () => disc(45, 30, 28, "#6a482e") + box(26, 46, 38, 12, "#b4533c", 4));
-	const crackedLeg = picture("cracked robe", 120, 230, () =>
-		at(5, 40, markup(crack({ width: 110, height: 190, color: "#2a160c" }))),
-	);
+	const SHOE = toned(icon("running-shoe"), "#f0202c", 0.7);
+	/** Where it hurts. */
+	const hurts = (name: string, size: number) => thing(name, icon("collision", size));
+	/** On one foot, once he has got it. */
+	const oneShoe = (name: string, foot: "left" | "right", owner: Thing) => {
+		const [shoe, bare] = [thing(name, SHOE).at(14, 26).scaled(0.8).hidden(), area("", 0, 0, 1, 1)];
+		return foot === "left" ? shod(owner, shoe, bare) : shod(owner, bare, shoe);
+	};
 	/** Small plates of fired clay, tied to each other in rows. */
 	const armour = picture(
 		"armour of plates",
@@ -119,7 +124,7 @@ export default level(Level4238, () => {
 	const pointsUp = posing({ handL: [166, 232], lean: 4, head: 6 }, { face: "shocked", watches: "up left" });
 
 	const looksAtHimself = posing(
-		{ handL: [46, 196], handR: [122, 250], lean: 4, head: -8 },
+		{ handL: [36, 120], handR: [62, 132], lean: 6, head: 2 },
 		{ mouth: "grin", watches: "right" },
 	);
 	const starves = posing({ handL: [58, 92], handR: [40, 70], head: 5 }, { face: "wailing", watches: "left" });
@@ -130,15 +135,27 @@ export default level(Level4238, () => {
 		{ face: "angry", mouth: "roar", watches: "right" },
 	);
 
+	/** The one with the bad leg stands on the other; the one with the bad back has a hand on it. */
+	const LIMPS = posing(
+		{ handL: [128, 150], handR: [60, 90], lean: 0, head: 2, legR: 36 },
+		{ face: "desperate", watches: "down right" },
+	);
+	const STOOPS = posing(
+		{ handL: [34, 40], handR: [84, 100], lean: 4, head: -4, crouch: 10 },
+		{ face: "straining" },
+	);
+	/** Below a short coat one sees the legs. */
+	const BARE: Look = { clothes: "tunic", shoes: "none", bottom: "#a98c68" };
+
 	/** Who stands there, and what tells what he lacks. */
 	const SOLDIERS: readonly (readonly [head: HeadName, look: Look, waits: Motion])[] = [
-		["man-beard", { shoes: "none" }, shiver()],
-		["man", { shoes: "none" }, hop()],
+		["man-beard", BARE, shiver()],
+		["man", BARE, hop()],
 		["man-curly-hair", { holds: icon("rose", 110), holdsIn: "left" }, adore()],
 		["man-bald", { hat: dirty }, sulk()],
-		["boy", { holds: icon("mirror", 130) }, looksAtHimself],
-		["man-white-hair", { wears: crackedLeg, holdsIn: "left" }, ail()],
-		["old-man", {}, ail()],
+		["boy", { holds: icon("mirror", 104) }, looksAtHimself],
+		["man-white-hair", { ...BARE, holdsIn: "left" }, LIMPS],
+		["old-man", {}, STOOPS],
 		["man-blonde-hair", { wears: cobweb }, CALLS],
 		["person", { holds: icon("bowl-with-spoon", 104), holdsIn: "left" }, starves],
 		["person-beard", {}, shiver()],
@@ -201,7 +218,6 @@ export default level(Level4238, () => {
 
 	/** What they put on. */
 	const given = (): Readonly<Record<string, Look>> => ({
-		xie: { shoes: "red" },
 		xianglian: { wears: goldChain() },
 		xiezhuang: { skin: "fair", hat: bun },
 		fendi: { top: "rosy", trim: "red", pattern: "flowers" },
@@ -211,18 +227,25 @@ export default level(Level4238, () => {
 		mogu: { hat: sheltered },
 	});
 
-	/** Three have come forward into the light; the others wait on the ledge, from left to right. */
+	/** One row on the ledge and one before it, from left to right. */
 	const PLACES: Readonly<Record<number, readonly [x: number, y: number, size: number]>> = {
-		1: [-330, 196, 0.5],
-		8: [-228, 196, 0.5],
-		3: [-132, 196, 0.5],
-		4: [-28, 196, 0.52],
-		6: [98, 196, 0.52],
-		7: [200, 196, 0.54],
-		10: [312, 196, 0.52],
-		5: [-14, -372, 1.4],
-		9: [272, -286, 0.8],
-		2: [-282, -262, 0.9],
+		1: [-300, 84, 0.74],
+		8: [-150, 84, 0.74],
+		3: [0, 84, 0.74],
+		4: [150, 84, 0.74],
+		10: [304, 84, 0.74],
+		2: [-308, -268, 0.8],
+		6: [-152, -268, 0.8],
+		5: [2, -268, 0.84],
+		7: [160, -268, 0.8],
+		9: [314, -268, 0.8],
+	};
+	/** What they have on them besides. */
+	const MARKED: Readonly<Record<number, (soldier: Thing) => Thing>> = {
+		1: (soldier) => oneShoe("xie1", "left", soldier),
+		2: (soldier) => oneShoe("xie2", "right", soldier),
+		6: (soldier) => wearing(soldier, hurts("teng6", 90).at(44, 60)),
+		7: (soldier) => wearing(soldier, hurts("teng7", 96).at(88, 150)),
 	};
 	const isInFront = (number: number) => PLACES[number][1] < 0;
 
@@ -230,7 +253,7 @@ export default level(Level4238, () => {
 		row: {
 			configId: 4238,
 			levelName: "兵马俑的夜班",
-			title: "天亮就要开馆了！十个兵马俑，各缺一样",
+			title: "天亮就要开馆了！\n十个兵马俑缺的，都给他们",
 			time: 150,
 			tipType: "E",
 		},
@@ -238,13 +261,13 @@ export default level(Level4238, () => {
 		...itemScene(Level4238, {
 			place: cave({ only: [], wall: "#8fa6de", floor: "#a9b2dc" }),
 			things: (acts) => [
-				thing("", ledge).at(0, -6).scaled(1, 1.25),
+				thing("", ledge).at(0, -128).scaled(1, 1.25),
 				thing("", spotlight).at(-212, 486),
 				thing("", warmth).at(0, -60),
-				...[1, 8, 3, 4, 6, 7, 10, 9, 2, 5].map((number) => {
+				...[1, 8, 3, 4, 10, 2, 6, 9, 7, 5].map((number) => {
 					const [head, look, waits] = SOLDIERS[number - 1];
 					const [x, y, size] = PLACES[number];
-					return person(
+					const soldier = person(
 						`js${number}`,
 						head,
 						{ ...earth, top: CLAYS[number - 1], ...look },
@@ -258,7 +281,8 @@ export default level(Level4238, () => {
 					)
 						.at(x, y)
 						.scaled(size)
-						.tinted(isInFront(number) ? 0xffffff : 0x9daada);
+						.tinted(isInFront(number) ? 0xffffff : 0xc8cfec);
+					return MARKED[number]?.(soldier) ?? soldier;
 				}),
 				thing("di_shui", drips).at(318, 486),
 				// He behind her is seen over her cap.
@@ -280,17 +304,17 @@ export default level(Level4238, () => {
 			speaker: "",
 			items: {
 				zuoxie: {
-					look: toned(icon("running-shoe"), "#f0202c", 0.7),
+					look: SHOE,
 					onto: ["js1", "js2"],
 					plays: dance(),
 					hint: "后排最左边光着脚，给他一只鞋",
 					says: [["js1", "软底鞋！就一只？单脚站，也值了！"]],
 				},
 				youxie: {
-					look: otherWay(toned(icon("running-shoe"), "#f0202c", 0.7)),
+					look: otherWay(SHOE),
 					onto: ["js1", "js2"],
 					plays: dance(),
-					hint: "前排左边也光着脚，给他另一只鞋",
+					hint: "前排最左边也光着脚，给他另一只鞋",
 					says: [["js2", "这只归我！我和他，凑成一双！"]],
 				},
 				xianglian: {
@@ -312,7 +336,7 @@ export default level(Level4238, () => {
 					onto: "js5",
 					plays: laugh(),
 					hint: "前排中间的小兵要自拍，先扑粉",
-					says: [["js5", "先扑点粉！我出厂时是彩色的。"]],
+					says: [["js5", "扑好粉了！彩色的我，得留个影！"]],
 				},
 				shouji: {
 					look: "mobile-phone",
@@ -327,14 +351,14 @@ export default level(Level4238, () => {
 					look: spade(),
 					onto: "js6",
 					plays: nod(),
-					hint: "后排第五个腿裂了，铲子能当拐杖",
+					hint: "前排第二个腿裂了，铲子能当拐杖",
 					says: [["js6", "拿铲子当拐杖！考古队落下的。"]],
 				},
 				shitou: {
 					look: "rock",
 					onto: "js7",
-					plays: beHit(),
-					hint: "后排第六个背上痒，用石头敲敲",
+					plays: beHit({ face: "content" }),
+					hint: "前排第四个背疼，用石头敲敲",
 					says: [["js7", "石头敲背，舒服！轻点，我是陶的！"]],
 				},
 				shiyou: {
@@ -348,7 +372,7 @@ export default level(Level4238, () => {
 					look: "red-apple",
 					onto: "js9",
 					plays: eat,
-					hint: "前排右边的碗空着，给他野果",
+					hint: "前排最右边的碗空着，给他野果",
 					says: [["js9", "两千年前点的外卖，终于到了。"]],
 				},
 				mogu: {
@@ -382,11 +406,12 @@ export default level(Level4238, () => {
 				24: ["js4", "先让我洗把脸！"],
 				25: ["js5", "自拍之前，得先扑点粉！"],
 				26: ["js6", "我腿裂了，站不稳……"],
-				27: ["js7", "哎哟，谁给我敲敲背？"],
+				27: ["js7", "哎哟，我的背！谁给敲敲？"],
 				28: ["js8", "我两千年没动，关节卡住了！"],
 				29: ["js9", "碗是空的！两千年没开饭！"],
 				30: ["js10", "我头顶漏水！我是泥做的！"],
 				32: ["js5", "妆化好啦！谁来给我拍一张？"],
+				34: ["js5", "不要这个！我忙着上镜！"],
 				31: ["js8", "他什么都不缺了，问别人吧。"],
 				13: ["js5", "没化妆！别拍！……闪光灯亮了！"],
 				14: effect("bell", "4238_glint"),

@@ -47,9 +47,10 @@ export class Level4238 extends ItemTableFrame {
 				: ([[thing, 21 + i]] as const),
 		]),
 	);
+	readonly refusals = { js5: 34 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
-		zuoxie: this.served(1, 2, { skin: "xie", effID: 14 }),
-		youxie: this.served(2, 3, { skin: "xie", effID: 14 }),
+		zuoxie: this.served(1, 2, { begins: [show("xie1")], effID: 14 }),
+		youxie: this.served(2, 3, { begins: [show("xie2")], effID: 14 }),
 		xianglian: this.served(3, 4, { skin: "xianglian" }),
 		xiezhuang: this.served(4, 5, { skin: "xiezhuang" }),
 		fendi: {
@@ -68,8 +69,8 @@ export class Level4238 extends ItemTableFrame {
 		...Object.fromEntries(
 			OTHERS.map((one) => [`shouji>${one}`, losing(17, "idle4238_12", { before: [unseen(show("bao_an"))] })]),
 		),
-		chanzi: this.served(6, 7, { skin: "chanzi", effID: 14 }),
-		shitou: this.served(7, 8, { effID: 14 }),
+		chanzi: this.served(6, 7, { begins: [hide("teng6")], skin: "chanzi", effID: 14 }),
+		shitou: this.served(7, 8, { begins: [hide("teng7")], effID: 14 }),
 		shiyou: this.served(8, 9, { skin: "shiyou" }),
 		yeguo: this.served(9, 10, { skin: "yeguo" }),
 		mogu: this.served(10, 11, { skin: "mogu", before: [hide("di_shui")] }),
@@ -82,8 +83,6 @@ export class Level4238 extends ItemTableFrame {
 			...ALL.map((one) => loop(one, "stands")),
 			moveAll(0, Object.fromEntries(ALL.map((one) => [one, { opacity: 255 }]))),
 			show(...ALL),
-			// Nobody's face is behind another's head.
-			moveAll(0, { js2: { x: -312 }, js5: { x: 2 }, js9: { x: 306 } }),
 		),
 		say(15),
 		show("you_ke"),
