@@ -46,6 +46,7 @@ import {
 	stockings,
 } from "../kit/things";
 import { toned } from "../kit/toned";
+import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -89,6 +90,21 @@ export default level(Level4026, () => {
 	const TIED = ["nvzhu", "way", "railing", "hook"];
 	/** Where its windows are, from above. */
 	const FLOORS = [500, 960, 1420, 1880];
+	/** Things are borrowed floor by floor, so each floor says which it is. */
+	const floorPlate = (i: number) =>
+		box(0, 4, 84, 48, "#2f5a78", 8) +
+		box(0, 0, 84, 48, "#4f8fb8", 8) +
+		line(
+			[
+				"M29 7L14 29H37M31 20V41",
+				"M14 8H33L23 20Q36 22 33 32T13 38",
+				"M14 15Q16 7 24 7T33 16Q33 24 13 40H35",
+				"M17 14L26 7V41",
+			][i],
+			"#ffffff",
+			6,
+		) +
+		written("楼", 60, 25, 38, "#ffffff");
 	const house = () =>
 		[
 			across(
@@ -132,12 +148,13 @@ export default level(Level4026, () => {
 				const window = houseWindow({
 					width: 164,
 					height: 214,
-					behind: (["cat", "plant", "lamp", "curtains"] as const)[i],
+					behind: (["curtains", "plant", "lamp", "curtains"] as const)[i],
 					color: ["#fbe3c0", "#f4b8b0", "#cfe3d8", "#fbe3c0"][i],
 					flowers: i === 0,
 				});
 				return slats(568) + slats(786) + hang(window, 700, y);
 			}),
+			...FLOORS.map((y, i) => at(84, y - 78, floorPlate(i))),
 			box(862, 400, 18, 2010, "#c9a191"),
 			times(9, (i) => box(856, 470 + i * 230, 30, 14, "#b58a7a", 4)),
 		].join("");
@@ -502,7 +519,8 @@ export default level(Level4026, () => {
 				17: ["nan", "您的外卖……哎哟，少了双筷子。"],
 				18: ["nvzhu", "搓一搓，水都变黑了！"],
 				19: ["nvzhu", "绳子到头了，地还在下面！谁接我一下？"],
-				20: ["nvzhu", "够不着！得在我这层楼找。"],
+				20: ["nvzhu", "得一层一层借！上面的还没借完呢。"],
+				32: ["nvzhu", "这是洗东西的，可挂不住我！"],
 				21: ["nvzhu", "丝袜？还没到山穷水尽呢！"],
 				22: ["nan", "绳子还短！现在跳，我俩都得躺下。"],
 				23: ["nan", "我站稳了！拍我一下，我喊三二一！"],

@@ -55,6 +55,7 @@ export class Level4026 extends WayFrame {
 		},
 		tiao: { answerId: 0, appears: ["nan"], needs: 11, notYet: 22 },
 	});
+	readonly refusals = { ">shuichi": 32 };
 	protected follows = [following(11, say(19)), reminding(11, say(31))];
 	protected closing = [
 		say(26),
@@ -83,7 +84,7 @@ export class Level4026 extends WayFrame {
 		return super.piece(line, { ...more, begins: [hide("railing", "xiang"), ...(more.begins ?? [])] });
 	}
 
-	/** What belongs to a floor can be reached from there. */
+	/** What belongs to a floor is borrowed from there, when all has been borrowed above. */
 	private floor(needs: number) {
 		return { needs, notYet: 20, when: () => needs === 9 || this.count < needs + 3 };
 	}
