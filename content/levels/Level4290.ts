@@ -12,7 +12,7 @@ import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { moving, person, stages } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { group, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 
 export default level(Level4290, () => {
 	/** What he breathes: a tongue of fire that gets shorter with each answer. */
@@ -39,8 +39,8 @@ export default level(Level4290, () => {
 	/** What he has eaten from: it boils over a fire, and less with everything that cools it. */
 	const POT = {
 		hot: hotPot({ soup: "#d9261c", bubbles: 7 }),
-		warm: hotPot({ soup: "#e2693a", bubbles: 3 }),
-		mild: hotPot({ soup: "#f3c88f" }),
+		warm: hotPot({ soup: "#f08c4e", bubbles: 3 }),
+		mild: hotPot({ soup: "#fff6e2" }),
 	};
 
 	const STRAINER = picture(
@@ -84,7 +84,11 @@ export default level(Level4290, () => {
 			line("M50 34Q40 60 40 88M85 26V88M120 34Q130 60 130 88", "#b5302b", 6) +
 			box(6, 78, 158, 30, "#ffffff", 14),
 	);
-	const FUR = { clothes: "suit", top: "#7a4a2c", trim: "yellow" } as const;
+	const TROUSERS = { bottom: "navy", shoes: "#4a3228" } as const;
+	const JACKET = { clothes: "suit", top: "#7a4a2c", trim: "yellow", ...TROUSERS } as const;
+
+	/** Whatever he takes off is off, wherever it is let go. */
+	const ANYWHERE = ["nan", "off", "guo", "nv", "chuang"];
 
 	const shut = { style: "lattice", view: "town", time: "night", width: 210, height: 230 } as const;
 
@@ -118,6 +122,7 @@ export default level(Level4290, () => {
 			// His mouth stays where the fire comes out.
 			isFixed: true,
 			things: (acts) => [
+				area("off", 0, 0, 750, 1100),
 				motto("辣哭免单", "old"),
 				twoLooks(
 					"chuang",
@@ -142,12 +147,13 @@ export default level(Level4290, () => {
 					.at(-200, -250)
 					.scaled(0.98),
 				thing("", chair({ width: 190, height: 300, color: "#8a4a2c" })).at(205, -140),
+				thing("steam", icon("cloud", 150)).at(212, 272).inSight().hidden(),
 				person(
 					"nan",
 					"man",
-					{ clothes: "tshirt", top: "white", pose: "sits", knees: "ahead" },
+					{ clothes: "tshirt", top: "white", ...TROUSERS, pose: "sits", knees: "ahead" },
 					{ ...acts("nan"), idle: burns, "4290_14": cheer() },
-					{ wenyi: FUR, maozi: { hat: WOOLLY } },
+					{ wenyi: JACKET, maozi: { hat: WOOLLY } },
 				)
 					.at(205, -262)
 					.scaled(1.2),
@@ -177,7 +183,7 @@ export default level(Level4290, () => {
 				},
 				loushao: {
 					look: STRAINER,
-					onto: ["guo", "nan"],
+					onto: "guo",
 					plays: eat({ thing: icon("hot-pepper", 90) }),
 					hint: "漏勺下锅，捞辣椒",
 					says: "辣椒捞出来了……我又吃回去了。",
@@ -210,17 +216,19 @@ export default level(Level4290, () => {
 				niunai: { look: "glass-of-milk", plays: drink, hint: "解辣，喝它最管用", says: "牛奶！舌头回来了！" },
 				youshao: {
 					look: LADLE,
-					onto: ["guo", "nan"],
+					onto: "guo",
 					plays: think({ thing: null }),
 					hint: "油勺下锅，撇掉红油",
-					says: "红油撇掉一层……下面还有三层。",
+					says: "红油撇掉了！锅不红了，我还红着。",
 				},
 				wenyi: {
-					look: garment(FUR),
+					look: garment(JACKET),
+					onto: ANYWHERE,
+					takesPress: true,
 					lands: { at: [318, -150], size: 130 },
 					plays: shake(),
 					hint: "他还穿着厚外套，脱下来",
-					says: "脱了外套！谁吃火锅穿皮草？……我。",
+					says: "脱了外套！谁吃火锅穿西装？……我。",
 				},
 				hua: {
 					look: "hibiscus",
@@ -231,6 +239,8 @@ export default level(Level4290, () => {
 				},
 				maozi: {
 					look: WOOLLY,
+					onto: ANYWHERE,
+					takesPress: true,
 					lands: { at: [318, -82], size: 92 },
 					plays: adore(),
 					hint: "头上的毛线帽也摘掉",
@@ -256,6 +266,8 @@ export default level(Level4290, () => {
 				4: ["nan", "不辣了！……老板，再来一锅！"],
 				8: effect("splash", "4290_scoop"),
 				23: ["nv", "别管我，先管他的嘴！"],
+				26: ["nan", "漏勺？要捞我的舌头吗？"],
+				27: ["nan", "还让我喝油？！"],
 				24: ["nan", "中药？我不喝，苦！"],
 				22: ["nv", "还来？！我的防火服都烤熟了！"],
 			},

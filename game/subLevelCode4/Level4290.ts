@@ -29,7 +29,7 @@ export class Level4290 extends ItemTableFrame {
 		return [loop("guo", calmed ? `idle${calmed}` : "idle")];
 	});
 	private hasIce = false;
-	readonly refusals = { nv: 23, "zhongyao>nan": 24 };
+	readonly refusals = { nv: 23, "zhongyao>nan": 24, "loushao>nan": 26, "youshao>nan": 27 };
 	config = itemTable("nan", {
 		kele: right(11, "4290_2"),
 		loushao: right(12, "4290_3", { effID: 8, before: [hide("chillies")] }),
@@ -41,7 +41,7 @@ export class Level4290 extends ItemTableFrame {
 		youshao: right(18, "4290_9", { before: [this.simmer] }),
 		wenyi: right(19, "4290_10", { from: { figure: "nan", wears: "wenyi" } }),
 		hua: right(3, "4290_11"),
-		maozi: right(20, "4290_12", { from: { figure: "nan", wears: "maozi" } }),
+		maozi: right(20, "4290_12", { before: [show("steam")], from: { figure: "nan", wears: "maozi" } }),
 		xigua: right(21, "4290_13"),
 		zhongyao: losing(5, "4290_15", { warns: 25 }),
 	});
