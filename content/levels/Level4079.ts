@@ -9,6 +9,7 @@ import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "
 import { effect } from "../kit/sounds";
 import { airConditioner, board, door, painting, remoteControl, table, windowFrame } from "../kit/things";
 import { compact } from "../kit/things/cosmetics";
+import { turned } from "../kit/turned";
 import { ui } from "../kit/ui";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -20,15 +21,27 @@ import { words } from "../scene/words";
 export default level(Level4079, () => {
 	/** On a small table, as one sees it from the front. */
 	const served = (name: string, ...things: readonly (readonly [what: Picture, x: number, y: number])[]) =>
-		picture(name, 190, 210, () =>
+		picture(name, 190, 250, () =>
 			[
-				at(0, 90, markup(table({ width: 190, height: 120 }))),
-				oval(95, 94, 78, 15, "#c9d1d9"),
-				oval(95, 90, 78, 15, "#ffffff"),
-				...things.map(([what, x, y]) => hang(what, x, y)),
+				at(0, 130, markup(table({ width: 190, height: 120 }))),
+				oval(95, 134, 78, 15, "#c9d1d9"),
+				oval(95, 130, 78, 15, "#ffffff"),
+				...things.map(([what, x, y]) => hang(what, x, y + 40)),
 			].join(""),
 		);
-	const cake = served("cake on a table", [icon("birthday-cake", 120), 95, 38]);
+	/** Something looks out of the cream that doesn't belong into a cake. */
+	const cream = picture(
+		"dab of cream",
+		52,
+		26,
+		() => oval(17, 14, 16, 11, "#fff3d6") + oval(35, 15, 16, 10, "#fff3d6") + oval(26, 10, 14, 9, "#fffaf0"),
+	);
+	const cake = served(
+		"cake on a table",
+		[icon("birthday-cake", 130), 92, 32],
+		[turned(icon("lipstick", 88), 14), 126, -12],
+		[cream, 122, 24],
+	);
 	/** There was only cream round them. */
 	const cosmetics = served(
 		"cosmetics on a table",
@@ -274,11 +287,13 @@ export default level(Level4079, () => {
 				13: ["nvyou", "算你厉害。今晚我请客！"],
 				14: ["nvyou", "——骗你的！愚人节快乐！"],
 				17: ["nvyou", "直接塞给我？太假了！"],
+				25: ["nvyou", "别喷！我的化妆品不见了，补不了妆！"],
+				26: ["nan", "嘘！奶油里面，我埋了她的宝贝！"],
 				20: ["nvyou", "离我的画远点！我画了三个月！"],
 				21: ["nan", "它不肯去那儿！"],
 				23: ["nan", "别泼！这画她画了三个月，不是玩笑！"],
 				24: ["nvyou", "这桶颜料，我画画还要用呢！"],
-				22: ["nvyou", "不……不辣！我一点都不怕！"],
+				22: ["nvyou", "就……就这点辣？不算什么！"],
 				18: ["bird", "欢迎光临！……猫除外！"],
 				15: effect("wind", "4062_23"),
 				16: effect("bird", "4079_14"),

@@ -26,6 +26,9 @@ export class Level4079 extends MapStepFrame {
 	protected intro = [say(1)];
 	readonly refusals = {
 		nvyou: 17,
+		"shower>nvyou": 25,
+		">cake": 26,
+		">paint": 24,
 		"paint>": 20,
 		"paint>nvyou": 24,
 		picture: 20,

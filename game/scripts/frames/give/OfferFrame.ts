@@ -237,10 +237,12 @@ export abstract class OfferFrame extends ToolkitFrame {
 		return Object.entries(this.asksFor).find(([row]) => this.isMissing(row))?.[1];
 	}
 
-	/** A press on an item that lies in the scene is answered: it can be taken along. */
+	/** A press on an item that lies in the scene is answered: by a line of the level, or that it can be taken along. */
 	pressedLoose(item: Node): void {
-		if (this.isInputOpen && !hasTrayAt(this.node, middleOf(item), 0))
-			this.refuser.press(item, "loose", this.waitsFor(nameOf(item)) ?? this.helpfulWishOf(nameOf(item)));
+		if (!this.isInputOpen || hasTrayAt(this.node, middleOf(item), 0)) return;
+		const name = nameOf(item);
+		const line = this.waitsFor(name) ?? this.helpfulWishOf(name) ?? pressedFor(this.refusals, name);
+		this.refuser.press(item, "loose", line);
 	}
 
 	/** The line about what has to come before a row. */
