@@ -103,7 +103,7 @@ export default level(Level4246, () => {
 			],
 			[
 				["hair-pick", "梳子！人总得有点梦想。"],
-				["lotion-bottle", "生发水！不许没收我的希望！"],
+				["light-bulb", "灯泡！跟我只是长得像。"],
 			],
 		],
 	];
@@ -170,6 +170,18 @@ export default level(Level4246, () => {
 		{ lean: 6, head: -7, handL: [96, 120], handR: [74, 44], legL: -6 },
 		{ face: "worried", looks: "right" },
 	);
+	/** Milk is no trouble once it is gone. */
+	const glass = (left: number) =>
+		picture(
+			`glass with ${left} of milk`,
+			92,
+			110,
+			() =>
+				shape("M14 6H78L70 104H22z", "#d3e8f4") +
+				shape(`M${22 - left * 0.08} ${100 - left}H${70 + left * 0.08}L69 100H23z`, "#ffffff") +
+				line("M20 14L26 96", "#f4fbff", 5) +
+				line("M14 6H78", "#aecbdc", 4),
+		);
 	const guest = (number: number) => {
 		const [who, look, things, fine] = GUESTS[number - 1];
 		const packed = ORDERS[number - 1].filter((place) => !things[place]?.[3]);
@@ -180,7 +192,14 @@ export default level(Level4246, () => {
 			).at(...at);
 		const all = group(
 			`ke${number}`,
-			person(`ren${number}`, who, look, { idle: pleads, idle3: drink({ thing: icon("glass-of-milk", 110) }) })
+			person(`ren${number}`, who, look, {
+				idle: pleads,
+				idle3: drink({ thing: glass(46) }),
+				idle4: posing(
+					{ lean: 6, head: -7, handL: [96, 120], handR: [74, 44], legL: -6 },
+					{ face: "happy", thing: glass(5) },
+				),
+			})
 				.at(-180, -375)
 				.scaled(1.12),
 			packed.map((place, i) =>

@@ -32,7 +32,7 @@ export class Level4246 extends ItemTableFrame {
 		// What can be drunk up needn't be taken away.
 		p4: right(5, undefined, {
 			answerId: 4,
-			before: [turn("lamp p4"), hide("p4"), hear(19), once("ren2", "idle3")],
+			before: [turn("lamp p4"), hide("p4"), hear(19), once("ren2", "idle3"), loop("ren2", "idle4")],
 		}),
 		...Object.fromEntries(
 			Array.from({ length: 10 }, (_, i) => [
