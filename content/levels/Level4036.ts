@@ -267,6 +267,7 @@ export default level(Level4036, () => {
 		[-70, 2],
 		[70, 2],
 		[0, -8],
+		[0, 42],
 	];
 
 	return {
@@ -380,7 +381,7 @@ export default level(Level4036, () => {
 					hint: "墙上有块砖太白了，用刀撬开",
 					says: "墙里砌的是豆腐？！房东，你出来！",
 				},
-				mogu0: { look: muddy, at: [232, 196], says: "汤绿了！这是火锅，还是池塘？" },
+				mogu0: { look: muddy, at: [232, 196], says: "泥全化了，汤绿了！这是火锅，还是池塘？" },
 				wazi: { look: sock, at: [250, 250], onto: "lanzi", lands: { at: [-130, -96], size: 66 } },
 				"dao>gen": {},
 				mogu: {
@@ -405,7 +406,7 @@ export default level(Level4036, () => {
 					look: dogFood,
 					worn: kibble,
 					at: [-176, -500],
-					hint: "狗狗的那盆也算",
+					hint: "狗狗脚边那盆狗粮，也拖进锅里",
 					says: "狗粮下锅！单身的家人们，多吃点。",
 				},
 				yushimen: { by: "tap" },
@@ -469,6 +470,7 @@ export default level(Level4036, () => {
 				27: ["nv", "锅里还空着一块……看着真暖和。"],
 				30: ["nv", "我不吃生的！"],
 				31: ["nv", "这金针菇，根上全是泥！"],
+				33: ["gou", "我的口粮？……请家人们尝尝，汪！"],
 				32: ["nv", "哎哎！要抱我去哪儿？"],
 			},
 		}),

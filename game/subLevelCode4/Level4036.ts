@@ -26,7 +26,7 @@ export class Level4036 extends ItemTableFrame {
 	protected waits = false;
 	protected total = 0;
 	readonly slots = "cai";
-	readonly refusals = { nv: 30, "nv>": 32 };
+	readonly refusals = { nv: 30, "nv>": 32, ">gouliang": 33, ">gou": 33 };
 	protected follows = [this.remindsOf(DISHES, "nv", 27)];
 	config = itemTable("", {
 		baicai: right(2),
@@ -49,7 +49,7 @@ export class Level4036 extends ItemTableFrame {
 		}),
 		wazi: does(sound("yes")),
 		"dao>gen": { ...does(sound("cut"), hide("mogu0")), stays: true, needs: ["wazi"], notYet: 22 },
-		mogu: right(5, undefined, { appears: ["dao>gen"], slots: "" }),
+		mogu: right(5, undefined, { appears: ["dao>gen"] }),
 		haidai: right(6),
 		yu: right(7),
 		gouliang: right(8),
