@@ -150,6 +150,7 @@ export default level(Level4268, () => {
 				)
 					.at(72, -262)
 					.scaled(1.28),
+				thing("roach", icon("cockroach", 92)).at(-80, -222).turned(-80).hidden(),
 				thing("sui_pian", shards).at(130, -236).hidden(),
 			],
 			tray: { columns: 5 },
@@ -157,12 +158,9 @@ export default level(Level4268, () => {
 			items: {
 				zhanglang: {
 					look: "cockroach",
-					plays: adore(),
+					plays: adore({ thing: null }),
 					hint: "蟑螂给她看",
-					says: [
-						["nan", "蟑螂！怕了吧？"],
-						["nv", "它怕我。……咦，它怎么跑了？"],
-					],
+					says: "蟑螂！怕了吧？",
 				},
 				tuoba: {
 					look: mop(),
@@ -176,7 +174,7 @@ export default level(Level4268, () => {
 				},
 				laoshu: {
 					look: "rat",
-					lands: { at: [92, 480], size: 110, turned: 14 },
+					lands: { at: [318, -226], size: 110 },
 					plays: adore(),
 					hint: "老鼠给她看",
 					says: [
@@ -246,6 +244,7 @@ export default level(Level4268, () => {
 			lines: {
 				1: ["nan", "新室友三天没出门，棺材……行李特别大。"],
 				2: ["nv", "你好。晚上一起出去飞……走走？"],
+				4: ["nv", "咦，它怎么跑了？……原来是它怕我。"],
 				20: ["nv", "就一口！一口！"],
 				21: ["nv", "好吧，我是吸血鬼。可你……怎么也没影子？"],
 				22: ["nan", "咦？！我……我什么时候死的？！"],

@@ -1,6 +1,7 @@
 import { Level4283 } from "../../game/subLevelCode4/Level4283";
 import { animalEye } from "../kit/animalEye";
 import { byHandle } from "../kit/byHandle";
+import { combined } from "../kit/combined";
 import {
 	adore,
 	cheer,
@@ -74,6 +75,13 @@ export default level(Level4283, () => {
 			animalEye(76, 85, 17, { looks: [0.6, 0.8] }) +
 			animalEye(126, 85, 17, { looks: [0.6, 0.8] }),
 	);
+	/** He looks in as long as the curtains are drawn aside. */
+	const windowWith = (open: boolean) =>
+		combined(
+			picture({ name: "place for curtains", flies: true }, 296, 270, () => ""),
+			[lookingIn({ width: 250, height: 226 }, [giraffeHead, 0, -34]), 0, 2],
+			[curtain({ width: 296, height: 250, open }), 0, 0],
+		);
 	/** Far too little for a lady of her size. */
 	const toiletries = picture(
 		{ name: "bottles on a shelf", furnishes: true },
@@ -145,9 +153,11 @@ export default level(Level4283, () => {
 			place: bathroom({ only: [] }),
 			things: (acts) => [
 				motto("美人出浴", "old"),
-				moving("chuang_hu", lookingIn({ width: 250, height: 240 }, [giraffeHead, 4, -34]), {
-					idle4283_6: still({ shows: curtain({ width: 250, height: 240 }) }),
-				}).at(-225, 310),
+				moving("chuang_hu", windowWith(true), {
+					idle4283_6: still({ shows: windowWith(false) }),
+				})
+					.at(-220, 302)
+					.inSight(),
 				thing("", board({ width: 190 })).at(180, 200),
 				thing("", toiletries).at(180, 256),
 				thing("deng stays", shining).at(208, 700).hidden(),
@@ -158,7 +168,13 @@ export default level(Level4283, () => {
 					"nv",
 					"woman",
 					{ clothes: "towel", top: "white", shadow: false },
-					{ ...acts("nv"), idle: shiver({ face: "freezing" }), "4283_15": cheer() },
+					{
+						...acts("nv"),
+						idle: shiver({ face: "freezing" }),
+						chilly: shiver({ face: "worried" }),
+						warm: posing({ handL: [64, 96], handR: [44, 90] }, { face: "friendly" }),
+						"4283_15": cheer(),
+					},
 				)
 					.at(-165, -248)
 					.scaled(1.08),
@@ -296,7 +312,7 @@ export default level(Level4283, () => {
 			},
 			voices: { nv: "woman", nan: "boy" },
 			lines: {
-				1: ["nv", "水是凉的！我都起鸡皮疙瘩了！"],
+				1: ["nv", "水是凉的，窗外还有人看！我一身鸡皮疙瘩！"],
 				14: ["nan", "水温四十度！请慢慢享受！"],
 				15: effect("splash", "4283_shower"),
 				16: effect("wind", "4283_dryer"),

@@ -1,6 +1,7 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
 import {
+	answer,
 	hear,
 	hide,
 	loop,
@@ -17,7 +18,10 @@ import {
 export class Level4268 extends ItemTableFrame {
 	protected intro = [hear(23), say(1, 2)];
 	config = itemTable("nv", {
-		zhanglang: right(3, "idle4268_3", { reply: 4 }),
+		zhanglang: right(3, "idle4268_3", {
+			begins: [show("roach")],
+			after: [meanwhile(moveTo("roach", 0.8, { x: -470 }), hide("roach")), answer(4)],
+		}),
 		tuoba: right(5, "idle4268_4", { reply: 6 }),
 		laoshu: right(7, "idle4268_5", { reply: 8 }),
 		shouzhuo: right(9, "idle4268_6", { reply: 10 }),

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, type Needs, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, landingOf, type Needs, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, moveBy, say, show } from "../scripts/frames/shared/cues";
 
 /** What has nothing to do with the water. */
@@ -39,6 +39,12 @@ export class Level4283 extends ItemTableFrame {
 		return isStacked && !ELSEWHERE.includes(row) ? ["huoji"] : super.needsOf(row);
 	}
 
+	/** The warmer the water, the less she shivers. */
+	protected idleOf(figure: string): string {
+		if (figure !== "nv" || this.count < 3) return super.idleOf(figure);
+		return this.count < 8 ? "chilly" : "warm";
+	}
+
 	/** The last thing is out of the tray, and it is no thing of hers. */
 	protected readonly asksFor = { chuanglian: 24 };
 	protected closing = [
@@ -48,6 +54,7 @@ export class Level4283 extends ItemTableFrame {
 		say(14),
 		loop("nv", "4283_15"),
 		say(20),
+		hide("chai", landingOf("diancilu"), landingOf("penhuo")),
 		show("meimei"),
 		say(22),
 	];
