@@ -11,7 +11,7 @@ import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { way } from "../scene/way";
 
 export default level(Level4033, () => {
@@ -226,11 +226,20 @@ export default level(Level4033, () => {
 	const loop = picture(
 		"rope round her",
 		130,
-		46,
+		96,
 		() =>
-			line("M8 14Q65 34 122 14", "#c99452", 17) +
-			line("M8 12Q65 32 122 12", "#e6bd7e", 6) +
-			box(50, 12, 30, 26, "#b37d3f", 9),
+			// Twisted, in two turns, with loose ends: no belt.
+			[8, 24]
+				.map(
+					(y) =>
+						line(`M8 ${y}Q65 ${y + 20} 122 ${y}`, "#a06a2c", 15) +
+						`<path d="M8 ${y}Q65 ${y + 20} 122 ${y}" fill="none" stroke="#f0d09a" stroke-width="11" stroke-dasharray="7 5"/>`,
+				)
+				.join("") +
+			line("M62 32Q50 60 56 88M70 32Q88 54 84 80", "#a06a2c", 12) +
+			`<path d="M62 32Q50 60 56 88M70 32Q88 54 84 80" fill="none" stroke="#f0d09a" stroke-width="8" stroke-dasharray="7 5"/>` +
+			oval(66, 30, 15, 13, "#a06a2c") +
+			oval(64, 27, 9, 7, "#f0d09a"),
 	);
 
 	/** The rope is round her; arms and legs look for something to stand on. */
@@ -261,6 +270,8 @@ export default level(Level4033, () => {
 			place: partlyLit(house, facade({ only: [] })),
 			isFixed: true,
 			things: (acts) => [
+				// Behind the door that has fallen shut.
+				area("men_lian", -190, 375, 132, 210),
 				thing("", tree({ width: 200, height: 300 })).at(268, -292),
 				person(
 					"nan",
@@ -285,7 +296,7 @@ export default level(Level4033, () => {
 					person(
 						"nv",
 						"woman",
-						{ clothes: "sporty", top: "orange", bottom: "blue", shoes: "red", shadow: false },
+						{ clothes: "sporty", top: "orange", bottom: "blue", shoes: "red", build: "tall", shadow: false },
 						{
 							...acts("nv"),
 							idle: wave({ face: "worried" }),
@@ -299,7 +310,7 @@ export default level(Level4033, () => {
 					)
 						.at(-190, 268)
 						.scaled(0.6),
-					thing("shengkou", loop).at(0, 118).hidden(),
+					thing("shengkou", loop).at(0, 176).hidden(),
 				),
 				// She stands behind it until she climbs over.
 				thing("langan", railing).at(-190, 315),
@@ -376,6 +387,8 @@ export default level(Level4033, () => {
 				},
 				chuang_lian: { look: curtain, at: [70, -24], says: "这块布真长！……里面怎么有人？" },
 				ljt: { by: "up" },
+				shengkou: { by: "tap" },
+				men_lian: { by: "tap" },
 			},
 			voices: { nv: "woman", nan: "man" },
 			lines: {
@@ -386,6 +399,8 @@ export default level(Level4033, () => {
 				16: ["nv", "……没看见。今天风真大。"],
 				17: ["nv", "帘子后面有人在洗澡！"],
 				18: ["nv", "线上还晾着东西呢！"],
+				20: ["nv", "这圈是保命的，解了我就掉下去！"],
+				21: ["nv", "帘子在屋里，门又锁着！看看外面！"],
 				19: ["nan", "洗澡呢，别往里扔东西！"],
 			},
 		}),

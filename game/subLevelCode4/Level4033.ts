@@ -1,4 +1,4 @@
-import { type ItemTableEntry, itemTable, losing, opens } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, losing, opens, remark } from "../scripts/frames/give/itemTable";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import { swiped } from "../scripts/frames/shared/autoPlay";
 import { either, hide, hurl, loop, moveTo, once, run, say, show, wait } from "../scripts/frames/shared/cues";
@@ -43,6 +43,8 @@ export class Level4033 extends WayFrame {
 		liang_yi_sheng: this.tied(4, { needs: ["ku_cha"], notYet: 18 }),
 		chuang_lian: losing(12, undefined, { warns: 17, begins: [this.climbsOver] }),
 		ljt: opens("ljt"),
+		shengkou: remark(20),
+		men_lian: remark(21),
 	});
 	protected closing = [
 		hide("shengkou"),
