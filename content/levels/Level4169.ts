@@ -1,7 +1,6 @@
 import { Level4169, WOMEN } from "../../game/subLevelCode4/Level4169";
 import {
 	adore,
-	breathe,
 	cheer,
 	drink,
 	eat,
@@ -205,7 +204,7 @@ export default level(Level4169, () => {
 								...acts(WOMEN[i]),
 								idle: HOT[i],
 								burnt: shock(),
-								rests: breathe({ face: "content" }),
+								rests: posing({ handL: [46, 40], handR: [46, 40], lean: 2 }, { face: "content" }),
 								gapes: shiver({ face: "startled" }),
 							},
 							{

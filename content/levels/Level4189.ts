@@ -96,17 +96,17 @@ export default level(Level4189, () => {
 		].join(""),
 	);
 	/** Whatever he has worn since she was here last; one smells it. */
-	const laundry = picture("dirty laundry", 220, 170, () =>
+	const laundry = picture("dirty laundry", 220, 134, () =>
 		[
-			line("M60 44q-9 -10 0 -20t0 -20M112 34q-9 -10 0 -18t0 -14M164 44q-9 -10 0 -20t0 -20", "#7f9a2f", 7),
-			hang(turned(icon("jeans", 130), 70), 66, 112),
-			hang(turned(toned(icon("t-shirt", 126), "#d9793f", 0.85), -14), 146, 106),
-			hang(turned(icon("briefs", 74), 12), 92, 72),
-			hang(icon("socks", 74), 184, 128),
+			line("M58 26q-7 -6 0 -12t0 -12M116 24q-7 -6 0 -12t0 -10M172 28q-7 -6 0 -12t0 -12", "#7f9a2f", 7),
+			hang(turned(icon("jeans", 118), 70), 62, 80),
+			hang(turned(toned(icon("t-shirt", 116), "#d9793f", 0.85), -14), 146, 76),
+			hang(turned(icon("briefs", 68), 12), 94, 52),
+			hang(icon("socks", 68), 186, 98),
 			[
-				[128, 104],
-				[160, 122],
-				[58, 118],
+				[128, 74],
+				[160, 92],
+				[54, 88],
 			]
 				.map(([x, y]) => disc(x, y, 7, "#8a6d4a"))
 				.join(""),
@@ -174,7 +174,7 @@ export default level(Level4189, () => {
 					.at(-224, 76)
 					.holding(words("恭喜中奖！", 34, [170, 60], "#c0392b").at(0, -12)),
 				thing("zhang", icon("cockroach", 76)).at(118, 130),
-				thing("lou", icon("wastebasket", 130)).at(300, -250),
+				thing("lou", icon("wastebasket", 130)).at(300, -262),
 				person(
 					"nan",
 					"man-curly-hair",

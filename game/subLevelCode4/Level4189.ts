@@ -52,6 +52,7 @@ export class Level4189 extends WatchedTableFrame {
 		"gjyg>gui": 20,
 		"zyifu>lou": 21,
 		"zyifu>chuang": 22,
+		"zyifu>watcher": 22,
 		"zyifu>nan": 23,
 	};
 	protected intro = [say(1)];

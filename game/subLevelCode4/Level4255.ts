@@ -1,5 +1,16 @@
 import { GameApp } from "../scripts/app/GameApp";
-import { hide, loop, meanwhile, moveTo, now, say, show, wait, write } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	now,
+	run,
+	say,
+	show,
+	wait,
+	write,
+} from "../scripts/frames/shared/cues";
 import { ToolkitFrame } from "../scripts/frames/shared/ToolkitFrame";
 import { allRound, isSeenAt } from "../scripts/toolkit/reach";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
@@ -65,6 +76,11 @@ export class Level4255 extends ToolkitFrame {
 					...falls,
 					wait(PAUSE),
 					meanwhile(say(12)),
+					// Nobody's words hide what the doors show.
+					meanwhile(
+						wait(DOOR_FALL / 2),
+						run(() => this.hideAllduihua()),
+					),
 					show("men1"),
 					moveTo("men1", DOOR_FALL, { y: -240 }),
 				],

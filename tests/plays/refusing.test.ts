@@ -118,7 +118,7 @@ test("whoever is pressed by an empty hand says so, and a thing is spoken of, als
 	const cases = [
 		["nan", /空着手|光戳|手里/],
 		["nv", /戳我|痒/],
-		["dirt", /没反应|没动静|不理你/],
+		["dirt", /没反应|没动静|一动不动/],
 	] as const;
 	for (const [pressed, answer] of cases) {
 		await play.tap(pressed);
@@ -126,7 +126,33 @@ test("whoever is pressed by an empty hand says so, and a thing is spoken of, als
 		await play.wait(6);
 	}
 	await play.swipe("dirt", "right");
-	expect(spoken()).toEqual([expect.stringMatching(/没反应|没动静|不理你/)]);
+	expect(spoken()).toEqual([expect.stringMatching(/没反应|没动静|一动不动/)]);
+});
+
+/** One thing lies in the tray, the other one in the scene. */
+class Level9958 extends ItemTableFrame {
+	protected intro = [];
+	config = itemTable("nan", { hat: right(), coat: right() });
+}
+
+test("once the tray is empty, nobody asks for a thing from there", async () => {
+	play = await openTrial(Level9958, () =>
+		itemScene(Level9958, {
+			place: bareWall(),
+			things: () => [person("nan", "man").at(-200, 0)],
+			tray: {},
+			items: { hat: { look, hint: "1" }, coat: { look, at: [200, 100], hint: "2" } },
+			voices: { nan: "man" },
+			lines: {},
+		}),
+	);
+	for (const answer of [/空着手|光戳|手里/, /东西用完|瞧瞧四周/]) {
+		await play.untilOpen();
+		await play.wait(6);
+		await play.tap("nan");
+		expect(said().map(([, text]) => text)).toEqual([expect.stringMatching(answer)]);
+		if (play.node("Touch/hat").active) await play.drag("Touch/hat", "nan");
+	}
 });
 
 /** Words for a thing in vain, and for an empty hand on the lamp. */
