@@ -21,7 +21,7 @@ import {
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, disc, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { cage, cover, doorFromEdge, hallBeyond, sofa, table, windowFrame } from "../kit/things";
 import { level } from "../level";
@@ -55,30 +55,40 @@ export default level(Level4064, () => {
 			shape("M50 10L4 32V182L50 172zM250 10L296 32V182L250 172z", "#ffffff") +
 			shape("M42 28L14 42V168L42 162zM258 28L286 42V168L258 162z", "#9ed8ee"),
 	);
-	/** Knotted, so that somebody could climb down by it. */
-	const SHEET = picture(
-		"knotted sheet",
-		110,
-		130,
-		() =>
-			line("M16 20Q70 4 62 44T40 92T92 112", "#ff9db4", 26) +
-			line("M16 20Q70 4 62 44T40 92T92 112", "#ffffff", 5) +
-			disc(62, 40, 18, "#ffb3c7") +
-			disc(42, 86, 18, "#ffb3c7") +
-			line("M52 34L72 46M32 80L52 92", "#e0607c", 5),
+	/** Cloth between two knots, with the stripes of bed linen. */
+	const linen = (x: number, y: number, high: number) =>
+		shape(
+			`M${x - 14} ${y}Q${x - 46} ${y + high / 2} ${x - 14} ${y + high}H${x + 14}Q${x + 46} ${y + high / 2} ${x + 14} ${y}z`,
+			"#f58aa2",
+		) + line(`M${x - 8} ${y}q-18 ${high / 2} 0 ${high}M${x + 8} ${y}q18 ${high / 2} 0 ${high}`, "#ffffff", 7);
+	/** Two corners stick out of each. */
+	const knot = (x: number, y: number) =>
+		shape(`M${x} ${y}l-42 -18l6 34zM${x} ${y}l42 -18l-6 34z`, "#ffc2cf") +
+		oval(x, y, 23, 16, "#d9486a") +
+		line(`M${x - 13} ${y - 7}L${x + 11} ${y + 8}`, "#ffc2cf", 5);
+	/** Folded for the bed, but for the end, in which there is a knot already: somebody could climb down by it. */
+	const SHEET = picture("folded sheet with a knotted end", 130, 130, () =>
+		[
+			line("M92 38Q122 40 112 66T106 104", "#f58aa2", 26),
+			line("M92 38Q122 40 112 66T106 104", "#ffffff", 7),
+			shape("M92 98H120L130 128H82z", "#f58aa2"),
+			line("M106 100V126", "#ffffff", 7),
+			oval(110, 80, 20, 14, "#d9486a"),
+			line("M98 74L120 86", "#ffc2cf", 5),
+			times(3, (i) => box(2, 66 - i * 22, 92, 24, i % 2 ? "#ffb3c4" : "#f58aa2", 12)),
+			times(3, (i) => line(`M14 ${78 - i * 22}H84`, "#ffffff", 5)),
+			box(2, 2, 92, 26, "#ffffff", 13),
+			line("M16 14Q48 22 80 12", "#d6dcea", 4),
+		].join(""),
 	);
 	const hanging = (length: number) =>
-		picture(`sheet that hangs down ${length}`, 70, length, () =>
-			[
-				box(19, 0, 32, length, "#ff9db4", 12),
-				line(`M35 6V${length - 10}`, "#ffffff", 5),
-				times(
-					Math.ceil(length / 90),
-					(i) =>
-						disc(35, 20 + i * 86, 23, "#ffb3c7") + line(`M20 ${14 + i * 86}L50 ${28 + i * 86}`, "#e0607c", 5),
-				),
-			].join(""),
-		);
+		picture(`sheet that hangs down ${length}`, 90, length, () => {
+			const count = Math.max(2, Math.round(length / 76));
+			const high = length / count;
+			return (
+				times(count, (i) => linen(45, i * high, high)) + times(count - 1, (i) => knot(45, (i + 1) * high))
+			);
+		});
 	const STICK = picture({ name: "walking stick", held: grip(0, -0.32) }, 60, 170, () =>
 		line("M14 38Q10 8 32 10Q50 12 44 40L36 162", "#8a5230", 12),
 	);
@@ -292,6 +302,8 @@ export default level(Level4064, () => {
 				20: ["nan", "等等！！我就是他！！"],
 				21: ["yingwu", "小王在家！小王在家！"],
 				22: ["girl1", "哥，求人办事，空着手吗？"],
+				24: ["nan", "披床单？我扮奶奶，不扮鬼！"],
+				25: ["nan", "床单打了结，盖不住笼子！"],
 				23: ["chounv", "开门！我听见你喘气了！"],
 				1001: effect("bird", "4064_yingwu"),
 				1002: effect("door", "4064_men"),

@@ -18,7 +18,7 @@ import {
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, disc, hang, line, picture, shape } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { apron, board, cupboard, giftBox, painting, sofa, table, wardrobe } from "../kit/things";
 import { compact } from "../kit/things/cosmetics";
@@ -86,6 +86,20 @@ export default level(Level4090, () => {
 			disc(42, 34, 6, "#4a2c18") +
 			disc(66, 34, 6, "#4a2c18") +
 			disc(54, 50, 6, "#4a2c18"),
+	);
+	/** The same one, with its top cut off. */
+	const drink = picture(
+		"coconut with a straw",
+		110,
+		130,
+		() =>
+			line("M66 40L84 4L104 8", "#f0464d", 8) +
+			disc(55, 76, 50, "#8a5a35") +
+			line("M12 92Q55 112 98 92M20 108Q55 124 90 108", "#a8734a", 5) +
+			shape("M8 58A50 50 0 0 1 102 58Q55 82 8 58z", "#e5ecec") +
+			oval(55, 50, 38, 13, "#ffffff") +
+			oval(55, 52, 30, 9, "#cfeef2") +
+			line("M66 52L70 32", "#f0464d", 8),
 	);
 	const kettle = icon("teapot", 110);
 	const wide = { width: 210, height: 370 };
@@ -217,7 +231,7 @@ export default level(Level4090, () => {
 					says: [["nz", "私房钱……全部上交！"]],
 				},
 				milk: {
-					look: "cup-with-straw",
+					look: drink,
 					at: [560, -290],
 					plays: breathe({ face: "shy" }),
 					lands: { at: [-123, 152], size: 109, on: "gz", part: "handL" },

@@ -2,9 +2,10 @@ import { Level4266 } from "../../game/subLevelCode4/Level4266";
 import { breathe, doll, inStance, type Look, pictureOf, posing, shiver, shock } from "../kit/figures";
 import { grip } from "../kit/handle";
 import { livingRoom } from "../kit/places";
-import { box, disc, faint, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, faint, line, markup, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { airConditioner, carpet, table } from "../kit/things";
+import { written } from "../kit/written";
 import { level } from "../level";
 import { cloak, frost, heatSign, wrapped } from "../scene/cold";
 import { itemScene } from "../scene/itemScene";
@@ -58,15 +59,26 @@ export default level(Level4266, () => {
 			line("M58 60Q130 90 204 50M34 150Q130 190 226 132M28 240Q130 280 232 222", "#ffffff", 6) +
 			line("M80 40L58 130M200 190L206 290", "#ffffff", 8),
 	);
-	const FOIL = picture(
-		"roll of tin foil",
-		120,
-		90,
+	/** Out of its box, as it lies in every kitchen. */
+	const FOIL = picture("tin foil in its box", 130, 126, () =>
+		[
+			shape("M16 52H114L124 110L108 102L94 114L78 104L62 116L46 104L30 114L6 106z", "#c3ccd8"),
+			shape("M16 52L44 68L6 106zM60 52L84 78L62 116L46 104zM114 52L100 76L124 110L108 102z", "#f4f7fb"),
+			shape("M44 68L60 52L54 92zM84 78L100 76L94 114z", "#98a4b5"),
+			box(2, 2, 126, 54, "#e0566f", 6),
+			box(2, 2, 126, 9, "#f58a9c", 5),
+			written("锡", 40, 32, 42, "#ffffff"),
+			written("纸", 90, 32, 42, "#ffffff"),
+		].join(""),
+	);
+	/** Her T-shirt is still known by its star. */
+	const WORN_SHIRT = picture(
+		"T-shirt over all the rest",
+		200,
+		110,
 		() =>
-			shape("M30 36H112L118 86H22z", "#cfd6e0") +
-			line("M44 44L36 80M66 44L62 80M90 44L94 80", "#ffffff", 5) +
-			box(4, 8, 112, 38, "#9aa5b5", 19) +
-			box(8, 10, 104, 12, "#e6ebf2", 6),
+			markup(wrapped(200, 90, "#4cc23f")) +
+			shape("M100 34L107 50L124 51L111 62L115 79L100 70L85 79L89 62L76 51L93 50z", "#ffffff"),
 	);
 	/** Somebody small has worn it until now. */
 	const PULLOVER = picture(
@@ -181,7 +193,7 @@ export default level(Level4266, () => {
 				},
 				yifu: {
 					look: "t-shirt",
-					lands: { at: [0, 206], size: 196, on: "nv1", look: wrapped(200, 90, "#5f9fc4") },
+					lands: { at: [0, 206], size: 196, on: "nv1", look: WORN_SHIRT },
 					hint: "衣服给她",
 					says: "穿反了？不管了，先穿上！",
 				},
@@ -201,7 +213,7 @@ export default level(Level4266, () => {
 				},
 				dayi: {
 					look: "coat",
-					lands: { at: [0, 156], size: 300, on: "nv1", look: cloak("#8b5a3c", "#f3d9ae") },
+					lands: { at: [0, 156], size: 300, on: "nv1", look: cloak("#e9a646", "#f6c98a") },
 					hint: "大衣给她披上",
 					says: "大衣！终于来件像样的！",
 				},

@@ -312,6 +312,8 @@ export default level(Level5002, () => {
 			spoken(9, "tangTalk", "哎哟，扎手！种这儿可活不了！", "man"),
 			spoken(10, "tangTalk", "轻点！这可不是拐杖！", "man"),
 			spoken(11, "tangTalk", "火龙果，是仙人掌结的！坑都挖好了。", "man"),
+			spoken(12, "tangTalk", "一只靴子，只算半件！", "man"),
+			spoken(13, "tangTalk", "两只凑成一双，算一件！", "man"),
 			spoken(8, "tangTalk", "布袋空了！袋里的红盖头，新娘先戴上了！", "man"),
 		],
 		...collectScene({
@@ -352,24 +354,24 @@ export default level(Level5002, () => {
 				put("dove", 92, 452, 120),
 				wanted(12, "通关文牒", "天上那位，正替他们过关呢", passport, 38, 408, 84),
 				put(cloud({ width: 200, height: 100 }), 290, 380, 260),
-				thing("pine", toned(tree({ style: "pine", height: 400, width: 230 }), "#bcd6cf", 0.08)).at(-262, 80),
-				wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -262, 88, 190),
+				thing("pine", toned(tree({ style: "pine", height: 400, width: 230 }), "#bcd6cf", 0.08)).at(-262, 112),
+				wanted(10, "袈裟", "师父的衣服，松树先穿上了", cassock, -262, 186, 164),
 				thing("pine2", toned(tree({ style: "pine", height: 250, width: 150 }), "#bcd6cf", 0.4)).at(90, 20),
 				touchable(thing("fangjian", house({ width: 230, height: 250, style: "chinese" })).at(255, 10)),
-				wanted(7, "右靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", 204, 150, 66),
-				thing("field", heap({ width: 230, height: 90, color: "#b98257" })).at(-285, -120),
-				put(hole, -288, -90, 84),
-				touchable(unseen("huolongguopos", icon("cactus", 130)).at(-290, -30)),
-				thing("xianrenz2", icon("cactus", 80)).at(-290, -52).hidden(),
+				wanted(7, "右半双靴", "靴子吵架了：一只上了房，一只在地上", "womans-boot", 204, 150, 66),
+				thing("field", heap({ width: 230, height: 90, color: "#b98257" })).at(-270, -34),
+				put(hole, -300, -6, 84),
+				touchable(unseen("huolongguopos", icon("cactus", 130)).at(-302, 54)),
+				thing("xianrenz2", icon("cactus", 80)).at(-302, 32).hidden(),
 				touchable(
 					moving("shuilongt", tap(false), {
 						"5002_9": shake({ length: 1.5, shows: tap(true) }),
 						idle2: still({ shows: tap(true) }),
 					})
-						.at(-244, -124)
+						.at(-258, -38)
 						.scaled(0.78),
 				),
-				later(wanted(9, "火龙果", "仙人掌种到土堆上，再往右拧开水龙头", dragonFruit, -290, -24, 72)),
+				later(wanted(9, "火龙果", "仙人掌种到土堆上，再往右拧开水龙头", dragonFruit, -302, 60, 72)),
 				wanted(11, "钉耙", "八戒下地干活，肩上扛什么？", rake, -338, -206, 150, 8),
 				wearer(
 					person("ljf", "woman", { clothes: "robe", top: "pink" }, { idle: dreams, idle2: adore })
@@ -409,7 +411,7 @@ export default level(Level5002, () => {
 				touchable(thing("xianrenz", icon("cactus", 96)).at(196, -322)),
 				put("turtle", 100, -344, 104),
 				wanted(2, "经书", "有人在背书，背得很慢很慢", "scroll", 100, -302, 66),
-				wanted(6, "左靴子", "靴子吵架了：一只上了房，一只在地上", "womans-boot", -336, -336, 66),
+				wanted(6, "左半双靴", "靴子吵架了：一只上了房，一只在地上", "womans-boot", -336, -336, 66),
 				put("peach", -100, -316, 54),
 				wanted(8, "饭钵", "桃子下面，是师父吃饭的家伙", almsBowl, -100, -350, 76),
 				nearest("rock", "rock", "mushroom", "snail", "mushroom"),

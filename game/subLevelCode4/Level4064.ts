@@ -48,7 +48,14 @@ export class Level4064 extends ItemTableFrame {
 			],
 		}),
 	});
-	readonly refusals = { ">yingwu": 21, ">girl1": 22, ">chounv": 23, chounv: 23 };
+	readonly refusals = {
+		">yingwu": 21,
+		">girl1": 22,
+		">chounv": 23,
+		chounv: 23,
+		"chuangdan>nan": 24,
+		"chuangdan>yingwu": 25,
+	};
 	protected closing = [
 		swap("men", "menkai"),
 		loop("nan", "walks"),

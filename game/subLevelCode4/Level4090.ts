@@ -12,6 +12,7 @@ import {
 	closeView,
 	hear,
 	hide,
+	keepInSight,
 	lookAt,
 	loop,
 	moveBy,
@@ -75,10 +76,11 @@ export class Level4090 extends MapStepFrame {
 		say(20),
 	];
 
-	private pleases(line: number, more: ItemTableEntry): ItemTableEntry {
+	/** Where the player looks stays as it is, unless he would miss what she says. */
+	private pleases(line: number, { begins = [], ...more }: ItemTableEntry): ItemTableEntry {
 		return right(line, undefined, {
+			begins: [...begins, keepInSight("gz")],
 			after: [
-				lookAt("gz"),
 				now(() => {
 					const mood = this.count < 4 ? "idle" : this.count < 8 ? "milder" : "idle2";
 					return [loop("gz", `heng ${mood}`), say(SOFTER + this.count), loop("gz", mood)];

@@ -44,6 +44,8 @@ const SAYS = {
 	prickles: 9,
 	noStick: 10,
 	plant: 11,
+	oneBoot: 12,
+	bothBoots: 13,
 } as const;
 
 /** A pilgrims' tale: each trick that is played brings out another thing. */
@@ -186,8 +188,10 @@ export class Level5002 extends TalkingCollectFrame {
 	}
 
 	protected reportFind(spot: number): void {
-		const half = spot === 6 || spot === 7;
-		if (!half || (this.blackDict.get("an6") && this.blackDict.get("an7"))) super.reportFind(spot);
+		const isBoot = spot === 6 || spot === 7;
+		const hasBoth = this.blackDict.get("an6") && this.blackDict.get("an7");
+		if (isBoot) this.showSpeak(hasBoth ? SAYS.bothBoots : SAYS.oneBoot);
+		if (!isBoot || hasBoth) super.reportFind(spot);
 	}
 }
 
