@@ -20,6 +20,7 @@ import { beach } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { proteinPowder, selfieStick, tie } from "../kit/things";
+import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { steps } from "../scene/onSteps";
@@ -58,12 +59,17 @@ export default level(Level4048, () => {
 			box(14, 44, 122, 16, "#3f97cc", 8) +
 			hang(icon("locked", 72), 75, 104),
 	);
+	/** Only a blue key fits the blue lock. */
+	const BLUE_LOCK = toned(icon("locked", 72), "#2f7be0", 0.85);
 	/** What was in it. */
 	const CREAMY = picture(
 		"key with cream on it",
 		130,
 		130,
-		() => hang(icon("old-key", 120), 65, 65) + disc(40, 88, 17, "#fffaf0") + disc(62, 98, 12, "#fffaf0"),
+		() =>
+			hang(toned(icon("old-key", 120), "#2f7be0", 0.85), 65, 65) +
+			disc(40, 88, 17, "#fffaf0") +
+			disc(62, 98, 12, "#fffaf0"),
 	);
 	const suitcase = (isOpen: boolean) =>
 		picture(
@@ -77,8 +83,8 @@ export default level(Level4048, () => {
 					? box(14, 38, 122, 80, "#4a2a1a", 8) +
 						line("M62 62V52H88V62", "#b98a3a", 6) +
 						box(38, 60, 74, 50, "#f0b93f", 8) +
-						hang(icon("locked", 36), 75, 84)
-					: box(4, 68, 142, 10, "#7d4526") + hang(icon("locked", 60), 75, 80)),
+						hang(BLUE_LOCK, 75, 84, 0.5)
+					: box(4, 68, 142, 10, "#7d4526") + hang(BLUE_LOCK, 75, 80)),
 		);
 	const SPLASHED = picture(
 		"plate with a rest of cake",
@@ -330,6 +336,7 @@ export default level(Level4048, () => {
 				20: ["boy_4", "真香！……奶油全糊胡子上了。"],
 				21: ["boy_4", "胡子没了！……奶油全掉衣服上了。"],
 				22: ["girl", "买我的金链子？成交！"],
+				25: ["boy_6", "这把不对！我的锁是蓝的！"],
 				24: ["girl", "别扯！这条金链子，我花了钱的！"],
 				13: ["girl", "都看我！三、二、一，茄子！"],
 				14: ["girl", "啊！我闭眼了！重拍！"],

@@ -37,6 +37,7 @@ export class Level4048 extends ItemTableFrame {
 	});
 	readonly refusals = {
 		">girl": 24,
+		"yaoshi_1>boy_6": 25,
 		...Object.fromEntries(MEN.map((man) => [`boy_${man}`, 30 + man])),
 	};
 	protected intro = [say(1)];
