@@ -164,7 +164,7 @@ export default level(Level4097, () => {
 		row: {
 			configId: 4097,
 			levelName: "球王诞生",
-			title: "十二个人，只有一个球王！\n用东西试一试，送走不行的",
+			title: "十二个人，只有一个球王！\n用东西考全队，送走不行的",
 			time: 120,
 			tipType: "E",
 		},
@@ -272,7 +272,7 @@ export default level(Level4097, () => {
 			},
 			voices: { jiao_lian: "oldMan", qiu_yuan11: "oldWoman" },
 			lines: {
-				1: ["jiao_lian", "谁是球王？我一个一个考！"],
+				1: ["jiao_lian", "谁是球王？东西给我，我考全队！"],
 				20: ["jiao_lian", "先考人，再射门！"],
 				22: ["jiao_lian", "袋子空了！谁身上穿的戴的，借来考考！"],
 				10: ["jiao_lian", "就剩你了！你……踢一个？"],

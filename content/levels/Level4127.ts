@@ -117,6 +117,10 @@ export default level(Level4127, () => {
 			pairs: SIGNS,
 			speaker: "nv",
 			voices: { nv: "woman", nan: "man", ayi: "woman" },
+			said: {
+				30: ["nv", "光站着，门可不等人！得选一边！"],
+				31: ["nv", "又没选……来不及了！"],
+			},
 			lines: [
 				["nv", "大杯奶茶，续了三杯……女厕在哪边？！"],
 				["nan", "女士！这是男厕！"],

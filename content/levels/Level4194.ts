@@ -182,6 +182,7 @@ export default level(Level4194, () => {
 									...acts("ke2"),
 									idle: posing({ handL: [70, 216], handR: [70, 216], lean: 5 }, { face: "content" }),
 								},
+								{ short: { head: "person-curly-hair" } },
 							),
 							thing("pao", foam).at(0, 432),
 						).at(150, BANK),

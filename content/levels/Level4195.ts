@@ -5,7 +5,7 @@ import { type Face, hop, posing, shiver, shock, still } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
 import { at, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
-import { toilet } from "../kit/things";
+import { mop, toilet } from "../kit/things";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
 import { motto } from "../scene/motto";
@@ -134,6 +134,9 @@ export default level(Level4195, () => {
 			color: "#ecd9b8",
 			face: "tired",
 			before: () =>
+				// Not a drop is left in its bowl.
+				oval(164, 233, 103, 18, "#8d6f47") +
+				line("M96 232l24 6l14 -10l26 12l20 -12l30 10l22 -8M148 240l-8 8M196 230l8 -10", "#5f4529", 4) +
 				hang(icon("dashing-away", 70), 270, 50) +
 				line("M110 270l16 20l-10 18M220 280l-12 20l14 16", "#b08a5a", 6),
 			after: () => hang(icon("sweat-droplets", 100), 165, SEAT - 30),
@@ -144,7 +147,7 @@ export default level(Level4195, () => {
 			lacks: "crown",
 			color: "#f6cf62",
 			face: "angry",
-			before: () => hang(icon("broom", 190), 262, 190),
+			before: () => hang(mop(), 262, 190),
 			after: () => hang(icon("crown", 130), 165, TOP - 26),
 		},
 	];

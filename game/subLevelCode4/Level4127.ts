@@ -1,5 +1,16 @@
 import { DoorChoiceFrame, doorTurns } from "../scripts/frames/choose/DoorChoiceFrame";
-import { type Cues, hide, loop, moveTo, run, say, show, unseen, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	either,
+	hide,
+	loop,
+	moveTo,
+	run,
+	say,
+	show,
+	unseen,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** What hangs in the corridor from these turns on: it doesn't help. */
 const FLOWING: Readonly<Record<number, string>> = { 1: "fountain", 4: "rain", 7: "wave" };
@@ -8,7 +19,7 @@ const FLOWING: Readonly<Record<number, string>> = { 1: "fountain", 4: "rain", 7:
 export class Level4127 extends DoorChoiceFrame {
 	/** Where the ladies' sign is. */
 	corr = doorTurns("rlrrrlrrllrl");
-	readonly remarks = { right: 7 };
+	readonly remarks = { right: 7, none: 30 };
 	readonly pictures = "Img/pai";
 	protected mistakes = 1;
 	protected closing = [
@@ -20,10 +31,19 @@ export class Level4127 extends DoorChoiceFrame {
 		loop("nv", "idle3"),
 		say(6),
 	];
-	protected loss = [wait(0.4), show("nan"), loop("nv", "idle3"), say(3)];
+	/** Whoever has chosen no door has met nobody behind it. */
+	private hasStood = false;
+	private visits = 0;
+	protected loss = [
+		wait(0.4),
+		loop("nv", "idle3"),
+		either(() => this.hasStood, [say(31)], [show("nan"), either(() => this.visits > 1, [say(3)], [say(2)])]),
+	];
 	protected revive = [hide("nan"), loop("nv", "idle2")];
 
 	protected react(pick: boolean | null): void {
+		this.hasStood = pick === null;
+		if (pick === false) this.visits++;
 		const flowing = FLOWING[this.count];
 		if (flowing) this.show(flowing);
 		if (!pick) this.playSpine(this.heroFigure, "idle2", true);
@@ -31,6 +51,6 @@ export class Level4127 extends DoorChoiceFrame {
 	}
 
 	protected comment(pick: boolean | null): Cues {
-		return pick ? super.comment(pick) : [show("nan"), say(2), hide("nan")];
+		return pick === false ? [show("nan"), say(2), hide("nan")] : super.comment(pick);
 	}
 }

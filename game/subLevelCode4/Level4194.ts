@@ -22,15 +22,23 @@ export class Level4194 extends SelectPanelFrame {
 	protected listeners = ["nan2"];
 	json = [
 		doing(this.at(1, 0, takeOff("nan2", "clown")), wear("nan2", "clown")),
-		this.at(2, 0, hide("pao")),
+		doing(this.at(2, 0), hide("pao"), wear("ke2", "short")),
 		doing(this.at(3, 2), hide("jing")),
-		this.at(4, 2),
+		doing(this.at(4, 2), turn("shui4")),
 		this.at(5, 0, hide("ke5")),
 		{
 			...this.at(6, null, moveBy("ke6", 0.5, { x: 560 })),
 			found: {
 				thing: "yinxiang",
-				scene: [show("yinfu"), loop("ke6", "dances"), loop("nan2", "4194_26"), say(2), say(3), hide("yinfu")],
+				scene: [
+					turn("shui6"),
+					show("yinfu"),
+					loop("ke6", "dances"),
+					loop("nan2", "4194_26"),
+					say(2),
+					say(3),
+					hide("yinfu"),
+				],
 			},
 		},
 	];
@@ -52,7 +60,7 @@ export class Level4194 extends SelectPanelFrame {
 	}
 }
 
-/** What happens at once when the right thing is chosen: he puts it on himself, or a whale gets away. */
+/** What happens at once when the right thing is chosen: he puts it on himself, a whale gets away, hair is cut. */
 const doing = (question: SelectQuestion, ...before: Cues): SelectQuestion => ({
 	...question,
 	choices: question.choices.map((one) => (one.correct ? { ...one, before } : one)),
