@@ -133,7 +133,7 @@ export default level(Level4255, () => {
 			tipType: "E",
 			lists: "none",
 		},
-		card: { at: [0, 142], width: 748 },
+		card: { at: [0, 112], width: 748 },
 		...stage({
 			place: bedroom({ only: [], wall: "#cfe7f5", time: "dusk" }),
 			things: [
