@@ -41,25 +41,11 @@ export default level(Level5040, () => {
 			yuan(65, 50, 0.9, "#2f7a45"),
 	);
 
-	/** The cloth round her head is so full that some of it looks out; all but she can see it. */
-	const fullCloth = picture("headcloth full of money", 300, 300, () => {
-		const note = (x: number, y: number, turn: number) =>
-			at(
-				x,
-				y,
-				box(-40, -24, 80, 48, "#d8323c", 5) +
-					box(-40, -24, 22, 48, "#f0606a", 5) +
-					yuan(8, 0, 0.95, "#ffd66b"),
-				1.25,
-				turn,
-			);
+	/** Something stands out of the cloth round her head; all but she can see it. */
+	const fullCloth = picture("headcloth", 300, 300, () => {
 		const blossom = (x: number, y: number) =>
 			times(5, (i) => at(x, y, disc(0, -10, 7, "#ffffff"), 1, i * 72)) + disc(x, y, 6, "#ffd23c");
 		return (
-			note(62, 128, -24) +
-			note(238, 126, 26) +
-			note(96, 74, -48) +
-			note(206, 70, 42) +
 			// Its ends are knotted on one side.
 			shape("M236 214Q284 196 292 232Q270 236 262 252Q280 268 260 290Q236 268 228 232z", "#2f78b4") +
 			shape("M34 222Q22 84 150 76Q278 84 266 222Q150 168 34 222z", "#2f78b4") +
@@ -179,7 +165,7 @@ export default level(Level5040, () => {
 						.at(164, -318)
 						.scaled(1.06),
 				),
-				under(put(fullCloth, -92, 106, 290, -11), sought("红包", "red-envelope", -76, 140, 84), "up"),
+				under(put(fullCloth, -92, 106, 290, -11), sought("红包", "red-envelope", -100, 164, 116, 6), "up"),
 				put(flat(icon("thong-sandal", 84), 60), 96, -340, 84),
 				under(put("running-shoe", 150, -324, 100), sought("鞋垫钱", "yen-banknote", 150, -320, 62)),
 				under(

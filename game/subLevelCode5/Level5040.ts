@@ -29,14 +29,15 @@ export class Level5040 extends ClickSceneFrame {
 
 	protected answerTo(target: Node): Cues {
 		const { name } = this.itemOf(target) ?? {};
-		// What was under the cloth doesn't stay on her head: she comes nearer at the end.
-		const isOnHead = name === "红包";
+		// What was under the cloth doesn't stay on her head: she comes nearer at the end. The smaller bowl stands free once the coin
+		// is off it, or it would look as if it were done with.
+		const isTakenOff = name === "红包" || name === "碗底钱";
 		return [
 			...(name === "碗底钱" ? [hide("bowl below"), show(SMALL_BOWL)] : []),
 			start("popo", "happy", "idle"),
 			start("xifu", "amazed", "idle"),
 			...super.answerTo(target),
-			...(isOnHead ? [hide(this.seenOf(target), `click/${target.name}`)] : []),
+			...(isTakenOff ? [hide(this.seenOf(target), `click/${target.name}`)] : []),
 		];
 	}
 }
