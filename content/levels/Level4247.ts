@@ -20,15 +20,17 @@ import {
 	walk,
 	wave,
 	wholePerson,
+	wig,
 } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { street } from "../kit/places";
-import { at, box, disc, line, markup, picture, resized, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, picture, resized, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { balcony, electricFan, house } from "../kit/things";
 import { consortHat } from "../kit/things/court";
 import { toned } from "../kit/toned";
+import { otherWay } from "../kit/turned";
 import { written } from "../kit/written";
 import { level } from "../level";
 import type { Acts } from "../scene/acts";
@@ -54,7 +56,7 @@ export default level(Level4247, () => {
 		["man-student", { top: "teal" }, breathe()],
 		["woman-red-hair", { clothes: "overalls", top: "yellow" }, sulk()],
 		// Away from whoever comes behind him, who would hide his face.
-		["man-bald", { clothes: "sporty", top: "navy" }, keeping(sleep(), { lean: -4 })],
+		["man-white-hair", { clothes: "sporty", top: "navy" }, keeping(sleep(), { lean: -4 })],
 	];
 	/** From him along the carpet, round its bend and back to the house: who is nearer is larger. */
 	const QUEUE: readonly (readonly [x: number, y: number, size: number])[] = [
@@ -75,15 +77,24 @@ export default level(Level4247, () => {
 	const waiting = (i: number, acts: Acts, [x, y, size]: (typeof QUEUE)[number]) => {
 		const [head, look, idle] = LINE[i];
 		const does = { idle, sees: shock(), likes: cheer(), hates: rage(), goes: run(), walks: walk() };
-		return person(`ren${i + 1}`, head, look, {
-			...acts(""),
-			...does,
-			idle: ahead(idle, "left"),
-		})
+		const motions = { ...acts(""), ...does, idle: ahead(idle, "left") };
+		return person(`ren${i + 1}`, head, look, motions, { tu: { head: "man-bald" } })
 			.at(x, y)
 			.scaled(size);
 	};
 	const who = (acts: Acts, ...numbers: readonly number[]) => numbers.map((i) => waiting(i, acts, QUEUE[i]));
+	/** What the wind leaves nobody. */
+	const wigs = LINE.map(([head], i) =>
+		thing(
+			`jia_fa ren${i + 1}`,
+			picture(`wig ${head}`, 260, 260, () => hang(wig(head), 130, 130)),
+		)
+			.at(36, 66)
+			.scaled(0.92)
+			.hidden(),
+	);
+	/** It has got hold of somebody's present. */
+	const thief = combined(icon("dog", 140), [icon("red-envelope", 44), -56, -12]);
 	/** Twice the sign for joy, as on every wedding. */
 	const joy = (size: number) =>
 		picture(`double joy ${size}`, size, size, () =>
@@ -203,6 +214,9 @@ export default level(Level4247, () => {
 					)
 					.at(...HERO)
 					.scaled(HERO_SIZE),
+				thing("gou_pao", otherWay(thief)).at(150, -215).hidden(),
+				thing("feng_shan", electricFan()).at(-112, -196).hidden(),
+				wigs,
 				area("nv", -62, 196, 20, 20),
 			],
 			onto: LINE.map((_, i) => `ren${i + 1}`),
@@ -211,6 +225,7 @@ export default level(Level4247, () => {
 			items: {
 				shuitong: {
 					look: "bucket",
+					plays: shock,
 					hint: "递个水桶，他会想起家里没关的水龙头",
 					says: "水桶？……哎呀！我家水龙头没关！",
 				},
@@ -219,7 +234,12 @@ export default level(Level4247, () => {
 					hint: "剪刀一亮，他就想去理发",
 					says: "理发店今天九块九？等我剪完再堵！",
 				},
-				gou: { look: "dog", hint: "让小狗叼着东西跑过去", says: "站住！你叼的是我的红包！" },
+				gou: {
+					look: thief,
+					plays: shock(),
+					hint: "小狗叼着红包，让它跑过去",
+					says: "站住！你叼的是我的红包！",
+				},
 				shouji: { look: "mobile-phone", hint: "手机响了，是老板", says: "老板？……我在加班！马上到！" },
 				laba: { look: "loudspeaker", hint: "用喇叭喊一声：开席了！", says: "开席了？！第一桌是我的！" },
 				banlang: {
@@ -227,7 +247,7 @@ export default level(Level4247, () => {
 					hint: "派伴郎出马，他能喝",
 					says: "伴郎来了？走，先陪我喝三杯！",
 				},
-				dianshan: { look: electricFan(), hint: "电风扇一开，假发就坐不住了" },
+				dianshan: { look: electricFan(), plays: shock(), hint: "电风扇一开，假发就坐不住了" },
 				dahongbao: {
 					look: thick,
 					hint: "点点新郎的口袋，里面有个大红包",
@@ -267,7 +287,7 @@ export default level(Level4247, () => {
 				15: ["xin_niang", "客人全被你哄走了……十桌菜，谁吃？"],
 				17: effect("wind", "4247_fan"),
 				18: effect("magic", "4247_flowers"),
-				19: ["nv", "我的假发——！"],
+				19: ["nv", "我的假发——！别跑！"],
 				21: ["nan", "东西都送完了……我身上呢？"],
 				22: ["nan", "别给我！是他们不让我进！"],
 				23: ["xin_niang", "我早就想出来了！哄他们呀！"],

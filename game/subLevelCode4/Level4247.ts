@@ -8,7 +8,20 @@ import {
 	right,
 } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
-import { either, front, hide, loop, meanwhile, moveTo, say, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	either,
+	front,
+	hear,
+	hide,
+	loop,
+	meanwhile,
+	moveTo,
+	now,
+	say,
+	show,
+	wait,
+} from "../scripts/frames/shared/cues";
 
 /** What lies in the tray; he has the other two on him. */
 const AT_HAND = ["shuitong", "jiandao", "gou", "shouji", "laba", "banlang", "dianshan", "lingshi"];
@@ -21,11 +34,17 @@ export class Level4247 extends ItemTableFrame {
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		shuitong: right(2, "sees"),
 		jiandao: right(3, "sees"),
-		gou: right(4, "sees"),
+		gou: right(4, "sees", {
+			begins: [show("gou_pao"), meanwhile(moveTo("gou_pao", 2.4, { x: 540 }), hide("gou_pao"))],
+		}),
 		shouji: right(5, "sees", { reply: 6 }),
 		laba: right(7, "likes", { reply: 8 }),
 		banlang: right(9, "likes"),
-		dianshan: right(19, "sees", { effID: 17 }),
+		dianshan: right(19, "sees", {
+			skin: "tu",
+			begins: [show("feng_shan"), hear(17), now(() => this.blowsOff(`jia_fa ${this.player}`))],
+			after: [hide("feng_shan")],
+		}),
 		dahongbao: right(10, "likes", { appears: ["kou_dai"], from: { figure: "nan", wears: "hongbao" } }),
 		xianhua: right(11, "likes", { effID: 18, from: { figure: "nan", wears: "hua" } }),
 		lingshi: right(12, "likes"),
@@ -53,6 +72,19 @@ export class Level4247 extends ItemTableFrame {
 		wait(1),
 	];
 	protected revive = [];
+
+	/** The wind takes it along. */
+	private blowsOff(wig: string): Cues {
+		return [
+			show(wig),
+			meanwhile(
+				wait(0.2),
+				moveTo(wig, 1.6, { x: 250, y: 330, angle: -200 }),
+				moveTo(wig, 1, { x: 520 }),
+				hide(wig),
+			),
+		];
+	}
 
 	/** Whoever goes doesn't run into the bridegroom. */
 	protected leaves(): LineUp {

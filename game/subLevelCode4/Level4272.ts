@@ -50,7 +50,7 @@ export class Level4272 extends ItemTableFrame {
 	/** The first one makes him want everything else. */
 	protected follows = [following(["fangliang"], meanwhile(say(31)))];
 	protected intro = [say(1), loop("nv", "warns"), say(25), loop("nv", "idle")];
-	readonly refusals = { nv: 26, nan2: 27, fang_lun: 28 };
+	readonly refusals = { "yingwu>": 33, "hongshu>": 34, nv: 26, nan2: 27, fang_lun: 28 };
 	protected closing = [
 		...CHEERED,
 		say(20, 23),
