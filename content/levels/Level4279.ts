@@ -328,10 +328,11 @@ export default level(Level4279, () => {
 			},
 			voices: { nan: "oldMan", gong_gong: "man" },
 			lines: {
-				1: ["nan", "这么高的龙椅，朕怎么爬得上去？"],
+				1: ["nan", "龙椅这么高……谁来拉朕一把？"],
 				2: ["gong_gong", "皇上，要不……把椅子锯短？"],
 				5: ["nan", "朕长得太快了！停！停！"],
 				6: effect("spring", "4279_grow"),
+				23: ["nan", "光给东西！就没人伸手拉朕一把？"],
 				22: ["gong_gong", "皇上，椅子……奴才已经锯短了。"],
 			},
 		}),
