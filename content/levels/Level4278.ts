@@ -16,7 +16,6 @@ import {
 	talk,
 	wave,
 } from "../kit/figures";
-import { icon } from "../kit/icons";
 import { room } from "../kit/places";
 import { box, disc, drawing, faint, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
@@ -166,8 +165,7 @@ export default level(Level4278, () => {
 					thing("wa", MASK).at(0, 346).hidden(),
 				),
 				person("nv2", "woman", { clothes: "frock", top: "pink" }, { idle: HOLDS }).at(196, -225).hidden(),
-				thing("langan", bars({ width: 274, height: 480 })).at(196, 20),
-				thing("ling", icon("bell", 76)).at(196, 0),
+				thing("zhalan", bars({ width: 274, height: 480 })).at(196, 20),
 				higher(thing("jia", BOARDS).at(0, 436), 80),
 				// What is heaped up may be put there as well.
 				higher(area("mending", 0, 440, 720, 230), 80),
@@ -265,7 +263,7 @@ export default level(Level4278, () => {
 					hint: "她腿上的丝袜",
 					says: "丝袜也给他！强盗不都套头上吗？",
 				},
-				langan: { by: "tap", worn: icon("bell", 92) },
+				langan: { look: "bell", at: [196, -6] },
 				zhi: { onto: "nv", look: "page-facing-up", plays: shiver(), says: "折个纸飞机，写上救命……飞！" },
 			},
 			voices: { nv: "woman", daitu: "man", nv2: "woman" },
@@ -277,6 +275,7 @@ export default level(Level4278, () => {
 				18: ["nv2", "真像！门我帮你锁好了！"],
 				17: effect("tear", "4278_cut"),
 				20: ["nv", "别吵醒他！放到上头的架子！"],
+				23: ["nv", "别摘铃铛！一响他就醒！"],
 				22: ["nv", "纸飞机？一飞出去，准砸他头上！"],
 			},
 		}),

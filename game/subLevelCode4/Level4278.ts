@@ -21,7 +21,7 @@ import {
 /** A bandit has shut her in, and sleeps behind the bars: whatever she finds is heaped up above his door. */
 export class Level4278 extends ItemTableFrame {
 	readonly slots = "dui";
-	readonly refusals = { daitu: 20 };
+	readonly refusals = { daitu: 20, ">langan": 23 };
 	config = itemTable("nv", {
 		tielian: right(3, "4278_3"),
 		gunzi: right(4, "4278_4"),
@@ -38,14 +38,14 @@ export class Level4278 extends ItemTableFrame {
 		toufa: right(11, "4278_11", { appears: ["jiandao"], before: [hide("bian")] }),
 		xianglian: right(12, "4278_12", { from: { figure: "nv", wears: "xianglian" } }),
 		siwa: right(13, "4278_13", { from: { figure: "nv", wears: "siwa" } }),
-		langan: losing(undefined, undefined, { before: [sound("bell")] }),
+		langan: losing(undefined, undefined, { warns: 23, before: [sound("bell")] }),
 		zhi: losing(14, "4278_14", { warns: 22 }),
 	});
 	protected intro = [say(1)];
 	protected closing = [
 		say(15),
 		loop("daitu", "wakes"),
-		hide("langan", "ling"),
+		hide("zhalan", "Touch/langan"),
 		sound("latch"),
 		front("daitu", "dui"),
 		loop("daitu", "walk"),
@@ -61,7 +61,7 @@ export class Level4278 extends ItemTableFrame {
 		),
 		meanwhile(loop("nv", "walk"), moveTo("nv", 1, { x: 196, y: -225, scale: 1 }), hide("nv"), show("nv2")),
 		say(16),
-		show("langan"),
+		show("zhalan"),
 		sound("latch"),
 		say(18),
 	];

@@ -5,7 +5,14 @@ import { hide, loop, moveAll, moveTo, say, show, sound, wait, wear } from "../sc
 /** New Year's Eve: a girl and her grandmother get ready for the family photograph. */
 export class Level4295 extends ItemTableFrame {
 	protected intro = [];
-	readonly refusals = { "xie>nainai": 16, "siwa>nainai": 17, "erlian>nainai": 18 };
+	readonly refusals = {
+		"xie>nainai": 16,
+		"siwa>nainai": 17,
+		"erlian>nainai": 18,
+		"tui>nv": 19,
+		"xifulian>nv": 20,
+		"lian>nv": 21,
+	};
 	config = itemTable("nv", {
 		fu: right(1, "4295_1"),
 		mojing: right(2, "4295_2", { from: { figure: "nainai", wears: "mojing" } }),

@@ -9,7 +9,4 @@ export async function won(play: Play): Promise<void> {
 
 export const lost = (play: Play) => give(play, "gunzi", "zhi");
 
-export async function lostByTheBell(play: Play): Promise<void> {
-	await play.untilOpen();
-	await play.tap("langan");
-}
+export const lostByTheBell = (play: Play) => give(play, "gunzi", "langan");
