@@ -15,7 +15,7 @@ import { person } from "../scene/people";
 import { improves, spotScene } from "../scene/spotScene";
 import { bubble } from "../scene/stage";
 import { higher } from "../scene/tall";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4236, () => {
 	const LADY = { clothes: "gown", top: "purple", trim: "gold" } as const;
@@ -119,6 +119,8 @@ export default level(Level4236, () => {
 					.at(-180, 24)
 					.scaled(1.08)
 					.inSight(),
+				// Only a tall phone shows it.
+				area("deng", -264, 600, 130, 190),
 				thing("sill", sill).at(-180, 26),
 				higher(thing("", cord()).at(84, 628), 150),
 				higher(improves("qiang", perch(false), perch(true)).at(84, 352), 150),
@@ -230,6 +232,7 @@ export default level(Level4236, () => {
 					hint: "屋里八样都像了，再把绳子放出窗户",
 					says: "绳子放好！外面糖葫芦在叫我！",
 				},
+				deng: { by: "tap" },
 				10: { look: "key", onto: "men", hint: "窗户好了，最后锁上门", says: "锁门！谁也别来“叫醒”我！" },
 			},
 			voices: { nv1: "woman", nv2: "girl", hou: "oldWoman" },
@@ -252,6 +255,7 @@ export default level(Level4236, () => {
 				26: ["nv1", "别绑我呀！我要下楼！"],
 				25: ["nv1", "别插她头上！筷子不是簪子！"],
 				27: ["nv2", "这是雀斑，不是菜汤！"],
+				29: ["nv1", "灯留着！母后知道我怕黑。"],
 				28: ["nv1", "我洗过澡啦！谁喝汤洒了？"],
 			},
 		}),

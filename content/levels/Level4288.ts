@@ -19,7 +19,7 @@ import { wearing } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4288, () => {
 	const BALL = picture(
@@ -166,6 +166,8 @@ export default level(Level4288, () => {
 			isFixed: true,
 			things: (acts) => [
 				motto("轮流打扫", "blue", -40),
+				// Only a tall phone shows it.
+				area("tianchuang", 170, 770, 320, 190),
 				thing("men", door({ width: 180, height: 370, color: "#8fb3c9" })).at(-292, 40),
 				twoLooks(
 					"chuang",
@@ -287,6 +289,7 @@ export default level(Level4288, () => {
 					says: "没纸了，叶子顶上。纯天然！",
 				},
 				bao: { by: "tap" },
+				tianchuang: { by: "tap" },
 				nv2: { by: "tap" },
 			},
 			voices: { nv: "woman", nv2: "girl" },
@@ -306,6 +309,7 @@ export default level(Level4288, () => {
 				29: ["nv2", "别喷！那是我的午饭！"],
 				30: ["nv", "还有一个纸团呢？"],
 				31: ["nv", "窗开到最大了！臭味不肯走。"],
+				33: ["nv", "天窗太高，够不着！"],
 				32: ["nv", "还有点臭……垃圾桶，是不是你？"],
 			},
 		}),

@@ -1,4 +1,4 @@
-import { type ItemTableEntry, itemTable, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import {
 	type Cues,
@@ -34,6 +34,7 @@ export class Level4236 extends SpotTableFrame {
 			warns: 20,
 			early: [loop("chuang_hu", "idle2"), ...this.caught(15, 17)],
 		}),
+		deng: remark(29),
 		10: right(13, "idle2", { spineName: "men", safeAfter: 9, warns: 21, early: this.caught(16, 18) }),
 	});
 	protected follows = [this.remindsOf(8, "9", 22)];

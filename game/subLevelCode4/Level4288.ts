@@ -1,6 +1,6 @@
 import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { type ItemTableEntry, itemTable, opens, remark, right } from "../scripts/frames/give/itemTable";
 import {
 	answer,
 	aside,
@@ -42,7 +42,7 @@ export class Level4288 extends ItemTableFrame {
 		siwa: this.cleans(9, "4288_8", { answerId: 7 }),
 		lajitong: right(10, "4288_9", {
 			answerId: 8,
-			before: [hide("lajitong/wei"), moveTo("lajitong", 0.7, { x: -318, y: -215 }), aside("latch")],
+			before: [hide("lajitong/wei"), moveTo("lajitong", 0.7, { x: -296, y: -268 }), aside("latch")],
 		}),
 		shuye: this.cleans(11, "4288_10", { answerId: 9, appears: ["zhijin", "chuang"] }),
 		// It smells worse than all the rest, until somebody does something about it.
@@ -55,6 +55,7 @@ export class Level4288 extends ItemTableFrame {
 				meanwhile(answer(28)),
 			],
 		},
+		tianchuang: remark(33),
 		// She has something to say again and again.
 		nv2: {
 			answerId: 0,
