@@ -150,7 +150,7 @@ export default level(Level4109, () => {
 					{ clothes: "suit", top: "navy", holds: icon("memo", 90), holdsIn: "left" },
 					{ idle: sulk(), "4109_16_2": cheer() },
 				)
-					.at(258, -150)
+					.at(294, -150)
 					.scaled(0.82)
 					.hidden(),
 				exchanged("jiu_ping", "bottle-with-popping-cork", "amphora", -300, 249, 100),
@@ -167,7 +167,7 @@ export default level(Level4109, () => {
 						{ face: "loving", thing: icon("lollipop", 110) },
 					),
 				})
-					.at(186, -112)
+					.at(174, -112)
 					.scaled(0.66),
 				improves("zhuo_zi", desk1(), desk1("#f0464d")).at(90, -150),
 				thing("juan_zi", nought).at(42, 40),
@@ -301,7 +301,7 @@ export default level(Level4109, () => {
 				1: ["nv", "啧啧……你这辈子，只能考零分。"],
 				2: ["boy0", "啊？！语文也零分吗？"],
 				3: ["nv", "家里倒霉的东西太多。十块钱，谢谢。"],
-				17: ["lao_shi", "老师来家访！……屋里怎么一股霉味？"],
+				17: ["lao_shi", "老师来家访！……一股霉味，狗都不进来！"],
 				18: ["boy", "是……是命。"],
 				19: ["lao_shi", "这次考试，零分！"],
 				20: ["lao_shi", "哇！这么整洁！劳动课，一百分！"],
@@ -320,6 +320,7 @@ export default level(Level4109, () => {
 				38: ["boy", "红桌布铺床上？床得先修牢！"],
 				36: ["boy", "别敲！一敲更裂了！"],
 				31: ["boy", "倒霉的不是我，是家里！换家里的！"],
+				40: ["boy", "零分换什么，都是零分！别留着它！"],
 				39: ["chuang_hu", "汪！汪汪！"],
 			},
 		}),

@@ -257,7 +257,7 @@ export default level(Level4238, () => {
 			time: 150,
 			tipType: "E",
 		},
-		card: { at: [0, 30], width: 700 },
+		card: { at: [0, -95], width: 690 },
 		...itemScene(Level4238, {
 			place: cave({ only: [], wall: "#8fa6de", floor: "#a9b2dc" }),
 			things: (acts) => [

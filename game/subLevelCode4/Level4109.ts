@@ -39,6 +39,7 @@ export class Level4109 extends SpotTableFrame {
 	readonly refusals = {
 		">": [34, 35],
 		boy: 31,
+		juan_zi: 40,
 		"dargByzhuoi>chuang_hu": 27,
 		"chuang>zhuo_zi": 36,
 		"zhuozi>chuang": 38,
