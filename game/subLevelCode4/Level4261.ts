@@ -4,6 +4,7 @@ import {
 	itemTable,
 	losing,
 	opens,
+	remark,
 	right,
 	tool,
 } from "../scripts/frames/give/itemTable";
@@ -31,6 +32,7 @@ export class Level4261 extends WarmingFrame {
 		eruanshi2: this.chills(3, { appears: ["maojin"] }),
 		guizi: opens("guizi"),
 		chuanghu: does(aside("latch"), turn("chuanghu"), show("shu_zhi")),
+		shu_zhi: remark(28),
 		"jiandao>mantou": { ...this.cuts("mantou"), appears: ["guizi"] },
 		"jiandao>chuanghu": { ...this.cuts("shu_zhi"), needs: ["chuanghu"], notYet: 25 },
 		"jiandao>huaping": this.cuts("huaping"),
