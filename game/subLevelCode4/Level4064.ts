@@ -53,6 +53,7 @@ export class Level4064 extends ItemTableFrame {
 		">girl1": 22,
 		">chounv": 23,
 		chounv: 23,
+		"tanzi>nan": 26,
 		"chuangdan>nan": 24,
 		"chuangdan>yingwu": 25,
 	};
