@@ -20,7 +20,16 @@ export class Level4050 extends ItemTableFrame {
 	protected introWaits = false;
 	protected waits = false;
 	protected keeps = true;
-	readonly refusals = { "ppshuiyi>xifu": 20, "nvshuiyi>xifu": 21, popo: 18, xifu: 19, nan1: 22 };
+	readonly refusals = {
+		"ppshuiyi>xifu": 20,
+		"nvshuiyi>xifu": 21,
+		popo: 18,
+		xifu: 19,
+		nan1: 22,
+		">popo": 26,
+		">xifu": 27,
+		">cao_dui": 28,
+	};
 	config = itemTable("popo", {
 		fangchanzheng: right(2, "4050_2"),
 		jiandao: {
