@@ -245,7 +245,7 @@ export default level(Level4238, () => {
 		1: (soldier) => oneShoe("xie1", "left", soldier),
 		2: (soldier) => oneShoe("xie2", "right", soldier),
 		6: (soldier) => wearing(soldier, hurts("teng6", 90).at(44, 60)),
-		7: (soldier) => wearing(soldier, hurts("teng7", 96).at(88, 150)),
+		7: (soldier) => wearing(soldier, hurts("teng7", 96).at(64, 128)),
 	};
 	const isInFront = (number: number) => PLACES[number][1] < 0;
 
@@ -411,6 +411,8 @@ export default level(Level4238, () => {
 				29: ["js9", "碗是空的！两千年没开饭！"],
 				30: ["js10", "我头顶漏水！我是泥做的！"],
 				32: ["js5", "妆化好啦！谁来给我拍一张？"],
+				35: ["js6", "这个换不来一条好腿！"],
+				36: ["js7", "这个治不了我的背！"],
 				34: ["js5", "不要这个！我忙着上镜！"],
 				31: ["js8", "他什么都不缺了，问别人吧。"],
 				13: ["js5", "没化妆！别拍！……闪光灯亮了！"],

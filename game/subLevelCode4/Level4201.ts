@@ -27,7 +27,7 @@ const HER_OWN = ["nvhsheng", "erji", "yundongxie"];
 /** She has come to the gym for the photos, and wants to look sporty without any sport. */
 export class Level4201 extends ItemTableFrame {
 	protected introWaits = false;
-	refusals = { nan: 31, ">nv": 36 };
+	refusals = { nan: 31, ">nv": 36, ">nan": 37 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("nv", {
 		gangling: right(2, "4201_2", { effID: 1004 }),
 		nvhsheng: right(3, "4201_3", { either: true, reply: 4 }),

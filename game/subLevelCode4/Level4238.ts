@@ -47,7 +47,7 @@ export class Level4238 extends ItemTableFrame {
 				: ([[thing, 21 + i]] as const),
 		]),
 	);
-	readonly refusals = { js5: 34 };
+	readonly refusals = { js5: 34, js6: 35, js7: 36 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		zuoxie: this.served(1, 2, { begins: [show("xie1")], effID: 14 }),
 		youxie: this.served(2, 3, { begins: [show("xie2")], effID: 14 }),
