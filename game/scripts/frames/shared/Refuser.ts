@@ -94,9 +94,15 @@ export class Refuser {
 		else sayOver(this.level.node, middleOf(thing), "用在这儿不对");
 	}
 
-	/** Answers a press that has come to nothing, unless the story is being told. */
+	/** Answers a press that has come to nothing. While the story is being told only a thing does, by a word of its own. */
 	press(thing: Node, pressed: Offered["pressed"], line?: number): void {
-		if (this.level.isDecided || this.story.isTalking) return;
+		if (this.level.isDecided) return;
+		const noted = () =>
+			sayOver(this.level.node, middleOf(thing), pressed === "loose" ? "拖过去试试" : "没反应");
+		if (this.story.isTalking) {
+			if (!isAlive(thing)) noted();
+			return;
+		}
 		if (line) {
 			this.refuse(thing, { reason: "none", lines: [line] });
 			return;
@@ -104,7 +110,7 @@ export class Refuser {
 		this.level.vainMoves.add();
 		const [speaker, text] = this.usual(thing, "wrong", "", pressed);
 		if (text) this.tell(text, this.beside(text, speaker));
-		else sayOver(this.level.node, middleOf(thing), pressed === "loose" ? "拖过去试试" : "没反应");
+		else noted();
 	}
 
 	private tell(text: string, line: SpeakLine): void {
