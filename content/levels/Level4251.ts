@@ -299,6 +299,8 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 				18: ["waipo", "别管我，快帮小红帽！"],
 				19: ["girl", "石头？我一扔，准砸了他的窗，他就开饭了！"],
 				20: ["girl", "臭味抓不住！谁在发臭，就拿谁！"],
+				21: ["langwaipo", "别戳！我真是外婆！……大概。"],
+				22: ["girl", "快！把我变得难吃一点！"],
 				17: ["langwaipo", "我不要！我只想吃……抱她！"],
 				16: ["langwaipo", "敢砸我的窗？不挑食了，现在就开饭！"],
 			},

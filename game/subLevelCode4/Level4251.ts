@@ -25,7 +25,15 @@ import {
 
 /** A wolf in granny's clothes wants to eat a girl, who gets less and less appetizing. */
 export class Level4251 extends ItemTableFrame {
-	readonly refusals = { langwaipo: 17, waipo: 18, ">cage": 18, ">waipo": 18 };
+	readonly refusals = {
+		langwaipo: 17,
+		waipo: 18,
+		">cage": 18,
+		">waipo": 18,
+		">shitou": 19,
+		">langwaipo": 21,
+		">girl": 22,
+	};
 	protected intro = [hearOut(13), wait(1), say(1)];
 	config = itemTable("girl", {
 		pinggai: right(2, "idle4251_2"),
