@@ -104,6 +104,21 @@ export default level(Level4281, () => {
 	const WARM = picture({ name: "warmth from the sheet", flies: true }, 180, 70, () =>
 		line("M20 66q-14 -16 0 -32t0 -30M90 66q-14 -16 0 -32t0 -30M160 66q-14 -16 0 -32t0 -30", "#ff8a4a", 7),
 	);
+	/** It drifts from her mouth to him. */
+	const BREATH = picture({ name: "icy breath", flies: true }, 150, 90, () =>
+		[
+			faint(
+				0.92,
+				shape(
+					"M146 42Q122 22 98 30Q84 6 56 16Q28 8 22 34Q-2 42 14 60Q28 78 56 68Q80 84 100 62Q126 66 146 42z",
+					"#eaf8ff",
+				),
+			),
+			line("M132 43Q108 38 88 46M78 40Q58 32 42 42", "#9fd2f2", 5),
+			hang(icon("snowflake", 34), 36, 46),
+			hang(icon("snowflake", 26), 78, 54),
+		].join(""),
+	);
 	const HANGER = picture("hanger", 130, 50, () => line("M65 6V18L12 44H118L65 18", "#7a4426", 7));
 
 	const silkLantern = lantern({ width: 128, height: 212 });
@@ -387,6 +402,7 @@ export default level(Level4281, () => {
 					.at(172, -226)
 					.scaled(1.3),
 				on("huanhuan", area("zui", 176, 104, 110, 74)),
+				on("huanhuan", thing("leng", BREATH).at(74, 128)),
 				thing("bei", lap).at(150, -118).hidden(),
 				thing("chin", upToChin).at(166, 0).hidden(),
 				thing("nuan", WARM).at(226, -190).hidden(),
@@ -450,7 +466,7 @@ export default level(Level4281, () => {
 					by: ["left", "right"],
 					plays: posing(
 						{ handL: [60, 176], handR: [40, 60], lean: 5 },
-						{ face: "freezing", mouth: "round", thing: icon("wind-face", 110), side: "left" },
+						{ face: "plain", mouth: "round", thing: icon("wind-face", 110), side: "left" },
 					),
 					hint: "划一下她的嘴，给他吹吹凉气",
 					says: [
@@ -531,7 +547,14 @@ export default level(Level4281, () => {
 				18: ["huangshang", "盒子里全是奏折！朕藏三年了。"],
 				19: ["huanhuan", "电热毯？……电在哪儿？"],
 				40: ["huanhuan", "别给他！他一吹，全宫都得吓醒！"],
-				41: ["huanhuan", "我还是块冰，盖上也捂不热！"],
+				41: ["huanhuan", "脚还是两块冰，盖上也捂不热！"],
+				42: ["huanhuan", "床单冰屁股，盖上也捂不热！"],
+				43: ["huanhuan", "身子底下还冒寒气，盖上也没用！"],
+				44: ["huanhuan", "身上这件太薄，盖上也直哆嗦！"],
+				45: ["huanhuan", "手还凉着呢，也没人来捂捂！"],
+				46: ["huanhuan", "肚子里还是凉的，盖被子管不着！"],
+				47: ["huanhuan", "嘴唇都冻僵了，得先动一动！"],
+				48: ["huangshang", "爱妃都暖了，怎么嘴边还飘雪花？"],
 			},
 		}),
 	};

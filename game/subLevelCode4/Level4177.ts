@@ -1,4 +1,4 @@
-import { does, itemTable, right } from "../scripts/frames/give/itemTable";
+import { does, itemTable, remark, right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
 import { hear, hide, loop, moveAll, moveBy, once, say, show, wait } from "../scripts/frames/shared/cues";
 import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
@@ -10,6 +10,8 @@ const COLD = ["ice", "shirt", "mat", "fan", "melon", "popsicle", "kiss"];
 /** … and for her, who is too cold. The last of it sends her to sleep. */
 const WARM = ["coat", "bottle", "socks", "plug", "tea", "heater", "phone"];
 const HERS = [...WARM, "bear"];
+/** What of her is still cold until then. */
+const STILL_COLD = [24, 33, 34, 35, 36, 37, 38];
 
 /** What helps one of them to sleep. */
 const helps = (who: Sleeper, line: number, iconName?: string, more: PropTableEntry = {}): PropTableEntry => ({
@@ -28,9 +30,12 @@ export class Level4177 extends PropBarFrame {
 		...Object.fromEntries(COLD.map((key) => [`${key}>woman`, 28])),
 		"bear>man": 32,
 		"water>": 29,
+		">kiss": 40,
 		">bxg": 30,
 		">window": 31,
 	};
+	/** His lips burn, and her cheek is cold. */
+	protected readonly lacks = { man: [["kiss", 42]] } as const;
 	config = itemTable("", {
 		ice: helps("man", 2, "冰块", { before: [show("cold/ice")] }),
 		shirt: helps("man", 3, "短袖", { skin: "shirt" }),
@@ -58,7 +63,8 @@ export class Level4177 extends PropBarFrame {
 				before: [hear(23), moveAll(0.3, { woman: { x: -212 }, man: { x: 212 } }), show("po_po")],
 			}),
 		},
-		bear: helps("woman", 17, "小熊", { needs: WARM, notYet: 24 }),
+		bear: helps("woman", 17, "小熊", { needs: WARM, notYet: STILL_COLD }),
+		lamp: remark(41),
 		water: { iconName: "水", ...does(hear(25), once("bxg", "shakes")), spineName: "bxg" },
 		sheet: does(moveBy("sheet", 0.3, { y: -70 }), hide("sheet")),
 		blanket: { iconName: "电热毯", ...does(show("hot/blanket")), spineName: "woman" },

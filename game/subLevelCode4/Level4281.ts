@@ -15,8 +15,10 @@ import {
 	wait,
 } from "../scripts/frames/shared/cues";
 
-/** What warms her. */
-const WARMTH = ["7", "8", "10", "11", "shuiyi", "tie", "chatou"];
+/** What warms her, from her feet up. */
+const WARMTH = ["8", "tie", "chatou", "shuiyi", "11", "10", "7"];
+/** What of her is still cold until then. */
+const STILL_COLD = [41, 42, 43, 44, 45, 46, 47];
 /** What brings each of them nearer to sleep. The last quilt is only good over somebody who is warm already. */
 const COMFORTS: Readonly<Record<string, readonly string[]>> = {
 	huangshang: ["1", "2", "3", "4", "5", "zouzhe", "zui"],
@@ -47,6 +49,7 @@ export class Level4281 extends PropBarFrame {
 				answerId: 7,
 				spineName: "huanhuan",
 				reply: 53,
+				begins: [hide("leng")],
 				after: [this.rest("huanhuan"), this.rest("huangshang")],
 			}),
 			shuiyi: right(28, undefined, {
@@ -92,10 +95,12 @@ export class Level4281 extends PropBarFrame {
 		11: this.prop("皇太后", "huanhuan", 14, { before: [show("taihou")] }),
 		12: this.prop("被子", "huanhuan", 15, {
 			needs: WARMTH,
-			notYet: 41,
+			notYet: STILL_COLD,
 			before: [show("bei", "chin")],
 		}),
 	};
+	/** Her breath is seen until it is used. */
+	protected asksFor = { zui: 48 };
 	protected intro = [say(1, 20)];
 	protected loss = [loop("huanhuan", "wakes")];
 	protected closing = [
