@@ -6,7 +6,7 @@ import { across } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { bulb, onCord } from "../kit/onCord";
 import { cafe } from "../kit/places";
-import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { crack, door } from "../kit/things";
@@ -77,21 +77,26 @@ export default level(Level4294, () => {
 	/** Who has heard of it, from the door on. */
 	const QUEUE = ["dog", "poodle", "cat", "dog", "black-cat", "poodle", "goose"] as const;
 
-	const FULL_BIN = combined(icon("wastebasket", 110), [icon("banana", 62), 4, 52]);
-	/** Upside down it is a shade. */
-	const BIN_LAMP = shining(
-		picture(
-			"lamp made of a bin",
-			130,
-			190,
-			() =>
-				line("M65 90V176", "#8a5427", 10) +
-				box(30, 172, 70, 14, "#8a5427", 6) +
-				hang(icon("light-bulb", 64), 65, 104) +
-				at(65, 56, hang(icon("wastebasket", 112), 0, 0), 1, 180),
-		),
-		{ ...LAMPLIGHT, reach: 500 },
+	const BIN_BAG = picture(
+		"bin bag",
+		100,
+		112,
+		() =>
+			shape("M40 30Q8 44 6 80Q6 108 30 108H72Q96 108 94 80Q92 44 60 30z", "#3f4a5c") +
+			shape("M38 30L24 6L42 14L50 2L58 14L76 6L62 30z", "#56637a") +
+			box(34, 25, 32, 10, "#f4c542", 5) +
+			line("M30 52Q22 66 24 86M70 50Q80 66 78 84", "#6f7d96", 5),
 	);
+	/** What didn't go in any more lies on top and beside it. */
+	const FULL_BIN = combined(
+		icon("wastebasket", 116),
+		[icon("fish-cake-with-swirl", 44), -26, 50],
+		[icon("banana", 62), 14, 54],
+		[icon("roll-of-paper", 40), 40, 44],
+	);
+	const CLEAN_BIN = combined(icon("wastebasket", 116), [BIN_BAG, 74, -16]);
+	/** Where the peel lay the boards shine. */
+	const SWEPT = combined(icon("broom", 140), [icon("sparkles", 54), 40, -40]);
 	/** Nobody is to know what is in it. */
 	const POCKET = (isFull: boolean) =>
 		picture(
@@ -117,12 +122,12 @@ export default level(Level4294, () => {
 	/** He has sat on it. */
 	const BOX = picture(
 		"squashed box",
-		190,
-		110,
+		286,
+		150,
 		() =>
-			shape("M14 34Q95 72 176 34L184 104H6z", "#c98f52") +
-			shape("M14 34Q95 72 176 34L150 14Q95 34 40 14z", "#8a5b33") +
-			shape("M14 34L40 14L10 4L0 26zM176 34L150 14L180 4L190 26z", "#dba768"),
+			shape("M14 40Q143 84 272 40L264 144H22z", "#c98f52") +
+			shape("M14 40Q143 84 272 40L240 16Q143 44 46 16z", "#8a5b33") +
+			shape("M14 40L46 16L12 2L0 28zM272 40L240 16L274 2L286 28z", "#dba768"),
 	);
 
 	/** The two of them. */
@@ -144,8 +149,13 @@ export default level(Level4294, () => {
 		{ face: "cross", watches: "right" },
 	);
 
-	/** It sits at his neck, well before the middle of him. */
-	const bowTie = picture("bow tie of a dog", 290, 110, () => hang(icon("ribbon", 76), 40, 38));
+	const pleased = posing(
+		{ handL: [74, 46], handR: [62, 150], head: 5 },
+		{ face: "happy", thing: icon("bouquet", 130) },
+	);
+
+	/** It sits at his neck, before the middle of him. */
+	const bowTie = picture("bow tie of a dog", 290, 110, () => hang(icon("ribbon", 66), 122, 50));
 
 	return {
 		row: {
@@ -177,7 +187,8 @@ export default level(Level4294, () => {
 				thing("", warmth).at(10, -70),
 				thing("beam", beam).at(-58, 60),
 				improves("tong", icon("bucket", 130), icon("bathtub", 200)).at(-262, -20),
-				improves("zhihe", BOX, icon("couch-and-lamp", 190)).at(34, -30),
+				// He sits on it.
+				improves("zhihe", BOX, icon("couch-and-lamp", 330)).at(214, -190),
 				group(
 					"dui",
 					QUEUE.map((look, i) => {
@@ -187,14 +198,14 @@ export default level(Level4294, () => {
 						return thing("", icon(look, size)).at(388 - i * 110, size * 0.72 - 564);
 					}),
 				).hidden(),
-				exchanged("laji", "banana", "potted-plant", -315, -128, 110),
-				exchanged("laoshu", "rat", "teddy-bear", -300, -262, 116),
-				improves("lajitong", FULL_BIN, BIN_LAMP).at(-60, -60),
+				improves("laji", icon("banana", 110), SWEPT).at(-315, -128),
+				exchanged("laoshu", "rat", "cat", -300, -262, 116),
+				improves("lajitong", FULL_BIN, CLEAN_BIN).at(30, -70),
 				person(
 					"nv",
 					"woman",
 					{ clothes: "overalls", top: "mint" },
-					{ idle: doubts, idle2: work({ thing: icon("broom", 170), face: "happy" }), stares: shock() },
+					{ idle: doubts, idle2: pleased, stares: shock() },
 				)
 					.at(-172, -246)
 					.scaled(1.02),
@@ -216,7 +227,7 @@ export default level(Level4294, () => {
 					thing("koudai2", POCKET(false)).at(-30, 96).hidden(),
 				),
 				on("nan", area("koudai", 181, -150, 90, 90)),
-				on("nan", area("shouji", 250, -90, 100, 110), "handR"),
+				on("nan", area("shouji", 244, -28, 120, 150), "handR"),
 				thing("qipao1", thought("video-game")).at(300, 196).scaled(1.25),
 				thing("qipao2", thought("hammer")).at(300, 196).scaled(1.25).hidden(),
 				thing("qian", banknotes()).at(120, -222).scaled(0.7).hidden(),
@@ -251,19 +262,24 @@ export default level(Level4294, () => {
 					hint: "点一下他的口袋，里面有私房钱",
 					says: [["nan", "我的私房钱！……好吧，我来修。"]],
 				},
-				4: { look: "broom", onto: "nv", hint: "扫帚给她", says: "有了扫帚，谁也别想偷懒！" },
+				4: {
+					look: "bouquet",
+					onto: "nv",
+					hint: "花束送给生气的她",
+					says: "有花就不生气了！……活儿还得干。",
+				},
 				5: { look: "bathtub", onto: "tong", hint: "浴缸换掉接水的桶", says: "桶换成浴缸！……怎么狗先洗了？" },
 				6: {
-					look: "potted-plant",
+					look: "broom",
 					onto: "laji",
-					hint: "盆栽换掉左边的香蕉皮",
-					says: "垃圾换成花！谁踩谁浇水。",
+					hint: "用扫帚扫掉左边的香蕉皮",
+					says: "香蕉皮扫走了！不用滑着进门了。",
 				},
 				7: {
-					look: "light-bulb",
+					look: BIN_BAG,
 					onto: "lajitong",
-					hint: "灯泡装到垃圾桶上",
-					says: "垃圾桶倒过来，就是台灯！",
+					hint: "垃圾袋给满出来的垃圾桶",
+					says: "垃圾装好了！谁去倒？……石头剪刀布！",
 				},
 				8: {
 					look: "butterfly",
@@ -272,16 +288,16 @@ export default level(Level4294, () => {
 					says: "苍蝇走了，蝴蝶来了！",
 				},
 				9: {
-					look: "teddy-bear",
+					look: "cat",
 					onto: "laoshu",
-					hint: "小熊换掉左边的老鼠",
-					says: "小熊来了！老鼠先生搬家了。",
+					hint: "小猫放到左边的老鼠那儿",
+					says: "小猫来了！老鼠先生连夜搬家。",
 				},
 				10: {
 					look: "couch-and-lamp",
-					onto: ["zhihe", "gou"],
-					hint: "沙发换掉坐塌的纸箱",
-					says: "沙发！只许坐，不许……狗在啃了。",
+					onto: ["zhihe", "nan"],
+					hint: "沙发换掉他坐塌的纸箱",
+					says: "沙发来了！纸箱光荣退休。",
 				},
 				11: { look: "ribbon", onto: "gou", hint: "领结给小狗戴上", says: "戴上领结，你有名字了：元宝！" },
 				12: {
@@ -299,6 +315,12 @@ export default level(Level4294, () => {
 			lines: {
 				1: ["nv", "这就是你说的“海景房”？！"],
 				15: effect("wind", "4294_wind"),
+				18: ["nv", "先扫那块香蕉皮，差点滑倒！"],
+				19: ["nan", "我扫？我怕扫帚累着。"],
+				20: ["nv", "好看！可小狗的脖子还光着呢。"],
+				21: ["nan", "给我？是她在瞪我！"],
+				22: ["nv", "一块皮不用袋子，扫走就行！"],
+				23: ["nv", "桶都满了，扫进去也装不下！"],
 				17: ["nan", "修好了！请朋友们来坐坐吧！"],
 				16: ["nv", "……是请我们的朋友，不是狗的！"],
 			},

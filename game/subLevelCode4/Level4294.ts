@@ -43,6 +43,15 @@ export class Level4294 extends SpotTableFrame {
 		say(16),
 	];
 
+	readonly refusals = {
+		"6>nv": 18,
+		"6>nan": 19,
+		"11>nv": 20,
+		"4>nan": 21,
+		"7>laji": 22,
+		"6>lajitong": 23,
+	};
+
 	/** What the man does without his money, without his telephone, and without both. */
 	private get looksUp() {
 		return now(() => [
