@@ -12,6 +12,7 @@ export class Level4295 extends ItemTableFrame {
 		"tui>nv": 19,
 		"xifulian>nv": 20,
 		"lian>nv": 21,
+		ma: 22,
 	};
 	config = itemTable("nv", {
 		fu: right(1, "4295_1"),
