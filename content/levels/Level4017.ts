@@ -209,7 +209,7 @@ export default level(Level4017, () => {
 						idle3: faint,
 						speak2: drink({ thing: icon("hot-beverage", 130) }),
 					},
-					{ kou_zhao: { hat: overHead(onFace) }, shou_tao: { holds: icon("gloves", 130) } },
+					{ kou_zhao: { hat: overHead(onFace) }, shou_tao: { gloves: "sky" } },
 				)
 					.at(-232, -320)
 					.scaled(1.2),
@@ -233,7 +233,7 @@ export default level(Level4017, () => {
 					hint: "点开窗板，医生在外面",
 					says: [
 						["ys", "我是医生！你家门卡住了！"],
-						["ys", "我就站这儿说，你来做！"],
+						["ys", "我进不来，你来！不会就敲窗问我！"],
 					],
 				},
 				kit: {
@@ -294,12 +294,13 @@ export default level(Level4017, () => {
 				23: ["nan", "别急，先听医生的！"],
 				26: ["nan", "哈——欠……睁不开眼，先来口热的。"],
 				24: ["nan", "没有肥皂，越洗越脏！"],
+				39: ["nan", "先洗手？……得有盆水吧！"],
 				25: ["lp", "躺着呢。喊疼的，也是他。"],
 				31: ["ys", "咚咚！医生在外面呢！"],
 				32: ["ys", "先把急救箱拿好！"],
 				33: ["ys", "太黑了！我看不见你！"],
 				38: ["ys", "咚咚咚！他怎么还不醒？"],
-				34: ["ys", "你就这样接生？消毒呢？"],
+				34: ["ys", "光着手、张着嘴就接生？先遮上！"],
 				35: ["ys", "肥皂毛巾先下盆，再给她敷上！"],
 				36: ["ys", "换床单，盖被子！要来了！"],
 			},

@@ -292,7 +292,7 @@ export default level(Level4233, () => {
 				},
 				daqitong: {
 					look: pump,
-					onto: ["nv1", "nv2"],
+					onto: ["qiu", "dong", "nv1", "nv2"],
 					lands: { at: [120, 44], size: 124, on: "kuang" },
 					plays: cheer,
 					hint: "用打气筒，给气球打气",
@@ -338,6 +338,9 @@ export default level(Level4233, () => {
 				18: ["below", "……下次，挂你的照片！"],
 				19: ["nv2", "图钉？！拿远点，越远越好！"],
 				21: ["nv2", "这个别扔！一会儿用得上！"],
+				23: ["nv1", "球没长嘴！我长了！"],
+				24: ["nv1", "还往球上挂？嫌它不够重？"],
+				25: ["nv2", "球上哪来的插座？"],
 				13: effect("electric", "4233_plug"),
 				14: effect("whoosh", "4233_pump"),
 				15: effect("fart", "4233_gas"),

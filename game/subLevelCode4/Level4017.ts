@@ -28,7 +28,7 @@ import {
 const step = (after: number, lines: readonly number[], more: ItemTableEntry = {}): ItemTableEntry =>
 	right(lines, undefined, { needs: after, notYet: 23, ...more });
 
-/** What the doctor says to do, after so many answers. */
+/** What the doctor says to do, after so many answers: to whoever asks him, or does something else. */
 const ORDERS = [38, 31, 32, 33, 34, 35, 36];
 
 /** A baby is on its way, at night, and the door is stuck: the doctor tells the father through the window what to do. */
@@ -71,12 +71,17 @@ export class Level4017 extends MapStepFrame {
 		return ORDERS[Math.min(this.count, ORDERS.length - 1)];
 	}
 
+	protected notYetOf(row: string, entry: ItemTableEntry): number | undefined {
+		return entry.notYet === 23 && this.isFound(2) ? this.order : super.notYetOf(row, entry);
+	}
+
 	/** Before he is awake he hears nobody. */
 	refuse(key: string, target: Node | null): void {
 		if (this.has(1)) super.refuse(key, target);
 		else this.answerBy(26);
 	}
 
+	readonly refusals = { "soap>nan": 39, "cloth>nan": 39 };
 	/** What the doctor tells him to do next. */
 	protected follows = [
 		reminding(1, say(31)),

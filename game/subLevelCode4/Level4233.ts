@@ -22,6 +22,10 @@ export class Level4233 extends ItemTableFrame {
 		"dingzi>wai_zuo": 20,
 		"dingzi>wai_you": 20,
 		"dingzi>": 19,
+		"hongshu>qiu": 23,
+		"penzai>qiu": 24,
+		"guanggaopai>qiu": 24,
+		"chatou>qiu": 25,
 		wai_zuo: 21,
 		wai_you: 21,
 	};

@@ -53,6 +53,7 @@ export function clothOf(name: HeadName, look: Look): Cloth {
 		shoes: shoes === "none" ? flesh : colorOf(shoes),
 		skin: flesh,
 		stockings: look.stockings && colorOf(look.stockings),
+		gloves: look.gloves && colorOf(look.gloves),
 		form: physiqueOf(name, look),
 		pattern,
 		ink: woven && light(colorOf(look.top ?? top), 0.3),

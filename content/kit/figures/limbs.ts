@@ -22,9 +22,9 @@ import {
 	type Bend,
 	drawLowerArm,
 	drawUpperArm,
-	fleshOf,
 	forearmOf,
 	HAND_BOX,
+	handOf,
 	reachingBox,
 } from "./sleeves";
 import { manySided, piece, type Reaching, type View } from "./views";
@@ -83,7 +83,7 @@ export function armsOf(clothes: Clothes, cloth: Cloth, key: string) {
 
 /** The fingers of one hand, before what it holds, or both hands that hold each other. */
 export function fingersOf(cloth: Cloth, side: number): Picture {
-	const skin = fleshOf(cloth);
+	const skin = handOf(cloth);
 	const holding = (hold: Hold) =>
 		cloth.paws
 			? piece(`grip paw ${hold} ${side} ${skin}`, GRIP_BOX, () => drawPawOn(skin, hold, side))

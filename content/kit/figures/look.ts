@@ -18,6 +18,8 @@ export interface Look {
 	readonly trim?: Color;
 	readonly pattern?: Pattern;
 	readonly shoes?: Color | "none";
+	/** On both hands. */
+	readonly gloves?: Color;
 	/** Cover bare legs. */
 	readonly stockings?: Color;
 	readonly skin?: SkinColor;

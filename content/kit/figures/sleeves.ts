@@ -49,6 +49,8 @@ const wideOf = ([, , below]: Widths, to: number): Limb => ({
 
 /** The colour of arms and hands. */
 export const fleshOf = ({ skin, paws }: Cloth) => (paws ? deeper(skin) : bodySkin(skin));
+/** The colour of hands alone. */
+export const handOf = (cloth: Cloth) => cloth.gloves ?? fleshOf(cloth);
 const armOf = ({ form, paws }: Cloth): Widths => (paws ? widths(FURRY, form) : fitting(BARE, form));
 
 /** No part of it shines. */
@@ -94,13 +96,13 @@ export function forearmOf(kind: Clothes, cloth: Cloth): Arm {
 	const skin = fleshOf(cloth);
 	const { sleeve, cuff = CUFF } = clothing(kind);
 	if (sleeve === "short" || sleeve === "none")
-		return { half: armOf(cloth), colors: [skin, skin], skin, cuff };
+		return { half: armOf(cloth), colors: [skin, skin], skin: handOf(cloth), cuff };
 	const half = fitting(SLEEVE, cloth.form);
 	const [shoulder, above, below] = half;
 	return {
 		half: sleeve === "wide" ? [shoulder, above, below + 3, WIDE.hem - 8.4] : half,
 		colors: [sleeveOf(cloth.top, 1), sleeveOf(cloth.top, -1)],
-		skin,
+		skin: handOf(cloth),
 		cuff: sleeve === "wide" ? WIDE.band : cuff,
 		hem: sleeve === "wide" ? cloth.trim : cuffOf(sleeveOf(cloth.top, -1)),
 		print: printOn(cloth, lowerOf(half, FOLDED_LONG), "lower", FOLDED_LONG - 10),
@@ -257,7 +259,7 @@ export function drawLowerArm(
 	const skin = fleshOf(cloth);
 	const hand = paws
 		? drawForepaw(skin, form, thumb, long, grasp === "open" || grasp === "points")
-		: drawHand(skin, thumb, grasp, long);
+		: drawHand(handOf(cloth), thumb, grasp, long);
 	const half = paws ? widths(SLEEVE, form) : fitting(SLEEVE, form);
 	const shade =
 		grasp === "laid" ? shadeBelow(sleeve === "long" ? half : armOf(cloth), thumb, long - ARM.lower) : "";
