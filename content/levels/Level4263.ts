@@ -230,7 +230,7 @@ export default level(Level4263, () => {
 			onto: ["nan1", "bo_li", "nv1"],
 			items: {
 				xichenqi: {
-					look: vacuumCleaner(),
+					look: vacuumCleaner(170, true),
 					plays: push,
 					hint: "吸尘器给高个子，吸掉雾",
 					says: "吸尘器一吸！雾也算灰尘吧？",

@@ -159,7 +159,7 @@ export default level(Level4270, () => {
 							{ face: "shocked", thing: icon("hamburger", 110), side: "left" },
 						),
 					},
-					{ wazi: { shoes: "sky" }, xie: { shoes: "red" } },
+					{ wazi: { socks: "yellow" }, xie: { shoes: "red" } },
 				)
 					.at(-140, -250)
 					.scaled(1.22),
@@ -210,7 +210,7 @@ export default level(Level4270, () => {
 					says: "哗——！醒了，醒了！",
 				},
 				xcq: {
-					look: vacuumCleaner(),
+					look: vacuumCleaner(170, true),
 					lands: { at: [-50, -214], size: 120 },
 					plays: beHit(),
 					hint: "吸尘器给他，吸走香味",

@@ -52,6 +52,7 @@ export function clothOf(name: HeadName, look: Look): Cloth {
 		trim: colorOf(look.trim ?? (isBare ? fur.belly : "white")),
 		shoes: shoes === "none" ? flesh : colorOf(shoes),
 		skin: flesh,
+		socks: look.socks && colorOf(look.socks),
 		stockings: look.stockings && colorOf(look.stockings),
 		gloves: look.gloves && colorOf(look.gloves),
 		form: physiqueOf(name, look),

@@ -17,6 +17,7 @@ export interface Cloth {
 	readonly trim: string;
 	readonly shoes: string;
 	readonly skin: string;
+	readonly socks?: string;
 	readonly stockings?: string;
 	readonly gloves?: string;
 	/** Who is in it. */

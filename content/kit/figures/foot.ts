@@ -8,6 +8,23 @@ import { drawHindPaw } from "./paws";
 export const bareFoot = (skin: string) =>
 	box(-27, 65, 52, 23, bodySkin(skin), 11.5) + line("M-16 79v7M-7 80v7M2 80v7M11 79v7", dark(skin, 0.3), 2.5);
 
+/** Heel and toes have another colour, as on every good sock. */
+const inSock = (color: string) =>
+	lit(color, (fill) => box(-28, 64, 54, 24, fill, 12)) +
+	shape("M-16 64H-16Q-28 64 -28 76Q-28 88 -16 88Q-9 76 -16 64z", dark(color, 0.35)) +
+	line("M-4 66v20M6 66v20", light(color, 0.5), 4);
+
+/** What of a sock is above the foot. */
+export const sockAbove = (color: string, calf: number, ankle: number): Markup =>
+	lit(color, (fill) =>
+		shape(
+			`M${-calf - 1} 46H${calf}Q${calf} 62 ${ankle + 1} 80H${-ankle - 1}Q${-calf - 1} 62 ${-calf - 1} 46z`,
+			fill,
+		),
+	) +
+	line(`M${-calf + 1} 60H${calf - 2}M${-calf + 3} 69H${calf - 4}`, light(color, 0.5), 4) +
+	box(-calf - 3, 42, 2 * calf + 5, 10, light(color, 0.6), 5);
+
 /** A heel, a sole and a round toe that points outwards. */
 export const drawShoe = (color: string) =>
 	lit(color, (fill) => shape("M-34 84Q-37 70 -20 67Q-13 60 0 59Q17 59 19 70Q21 78 20 84Z", fill)) +
@@ -15,5 +32,5 @@ export const drawShoe = (color: string) =>
 	shape("M-35 81H21V87Q21 88 19 88H6L3 86H-2Q-3 88 -6 88H-32Q-35 88 -35 81Z", dark(color, 0.35));
 
 /** What somebody stands on, to the left of his ankle. */
-export const drawFoot = ({ shoes, skin, paws, form }: Cloth): Markup =>
-	shoes !== skin ? drawShoe(shoes) : paws ? drawHindPaw(skin, form) : bareFoot(skin);
+export const drawFoot = ({ shoes, socks, skin, paws, form }: Cloth): Markup =>
+	shoes !== skin ? drawShoe(shoes) : socks ? inSock(socks) : paws ? drawHindPaw(skin, form) : bareFoot(skin);

@@ -3,7 +3,7 @@ import { at, dark, dim, faint, light, line, type Markup, shape } from "../shapes
 import { type Knees, shinAside, turnedTo, type Which } from "./aside";
 import { type Cloth, type Clothes, type Clothing, clothing } from "./clothes";
 import { bareLegColor, bareLegInShade } from "./colors";
-import { bareFoot, drawFoot, drawShoe } from "./foot";
+import { bareFoot, drawFoot, drawShoe, sockAbove } from "./foot";
 import { drawHindLeg } from "./paws";
 import { kneeAt, legAt, type Physique } from "./physique";
 
@@ -33,6 +33,7 @@ export function drawLeg(kind: Clothes, cloth: Cloth): Markup {
 			: skinBelow(leg, isCovered || legs === "short" ? bareLegInShade(cloth) : leg, (fill) =>
 					shape(bareLeg(form), fill),
 				) + line("M-6 37q5 4 10 1", dark(leg, 0.14), 3)) +
+		(cloth.socks ? sockAbove(cloth.socks, 14.5 * form.limbs, 9.5 * form.limbs) : "") +
 		(legs === "short" ? inShade(bottom, false, (fill) => shape(short(form), fill)) : "") +
 		foot
 	);

@@ -20,6 +20,8 @@ export interface Look {
 	readonly shoes?: Color | "none";
 	/** On both hands. */
 	readonly gloves?: Color;
+	/** Striped, up to the calf: they are seen over shoes, too, where nothing covers the legs. */
+	readonly socks?: Color;
 	/** Cover bare legs. */
 	readonly stockings?: Color;
 	readonly skin?: SkinColor;
