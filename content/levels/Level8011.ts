@@ -152,7 +152,7 @@ export default level(Level8011, () => {
 				thing("coat", coat).at(-176, 388),
 				swiped(
 					swiped(
-						taps(thing("kouDaiRect", coat).faded(0).at(-176, 388), Level8011, "peep"),
+						taps(thing("kouDaiRect", coat).faded(0).at(-176, 388), Level8011, "sticks"),
 						"up",
 						Level8011,
 						"pullOut",

@@ -102,16 +102,14 @@ export class Level8011 extends ReplyButtonFrame {
 		else if (this.thing("tip")?.active) this.perform([hide("tip"), show("shouji_2"), sound("yes")]);
 	}
 
-	/** It comes out of the pocket only upwards, and only when words don't help any more. */
+	/**
+	 * It comes out of the pocket only upwards, and only when words don't help any more: touched otherwise it slides up and back, which
+	 * shows the way.
+	 */
 	sticks(): void {
 		if (!this.thing("tip")?.active) return;
-		this.peep();
-		this.remarks("kouDaiRect", this.wantsPhone ? 37 : 38);
-	}
-
-	/** A tap only lets it slide up and back: this is the way out. */
-	peep(): void {
 		this.perform([moveBy("tip", 0.25, { y: 46 }), wait(0.15), moveBy("tip", 0.15, { y: -46 })]);
+		this.remarks("kouDaiRect", this.wantsPhone ? 37 : 38);
 	}
 
 	/** Her flatmate talks in her sleep when she is touched. */
