@@ -4,12 +4,13 @@ import { cry, drink, fret, keeping, laugh, type Motion, posing } from "../kit/fi
 import { fading } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { box, cutTo, disc, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, cutTo, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, SCREEN, shining } from "../kit/shining";
 import { board, featherDuster, sofa, table } from "../kit/things";
 import { banknotes } from "../kit/things/banknote";
 import { rag } from "../kit/things/rag";
 import { turned } from "../kit/turned";
+import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { lyrics, sungBy } from "../scene/lyrics";
@@ -104,8 +105,33 @@ export default level(Level4032, () => {
 			oval(104, 56, 25, 30, "#ffe08a") +
 			line("M30 44q8 10 2 24M98 44q8 10 2 24", "#e0b04e", 4),
 	);
-	/** What it is made of is still seen in it. */
-	const juice = combined(icon("cup-with-straw", 92), [icon("onion", 52), 0, -16]);
+	/** What it is made of hangs on its side. */
+	const juice = combined(icon("cup-with-straw", 92), [
+		picture(
+			"half a red onion",
+			64,
+			70,
+			() =>
+				line("M26 12L20 0M32 12V0M38 12L46 2", "#6fae4a", 5) +
+				shape("M32 8Q38 18 52 26Q66 40 56 56Q46 70 32 70T8 56Q-2 40 12 26Q26 18 32 8z", "#8e2f74") +
+				shape("M32 16Q38 24 48 31Q58 42 50 54Q42 64 32 64T14 54Q6 42 16 31Q26 24 32 16z", "#fff3fa") +
+				line("M32 27Q42 36 42 45T32 55T22 45T32 27M32 38v8", "#b95a9f", 4),
+		),
+		14,
+		-16,
+	]);
+	/** As it hangs beside doors in early summer: tied with a red string, and a paper says what it is. */
+	const mugwort = picture(
+		"bundle of mugwort",
+		124,
+		128,
+		() =>
+			[-30, 32, 2].map((angle) => at(60, 104, hang(icon("herb", 92), 4, -44), 1, angle - 24)).join("") +
+			box(46, 84, 30, 11, "#e0323c", 5) +
+			line("M72 90Q86 92 88 96", "#e0323c", 4) +
+			box(70, 88, 40, 38, "#fff3d6", 4) +
+			written("艾", 90, 107, 34, "#b5252f"),
+	);
 	/** Its head comes up to his mouth. */
 	const mic = icon("microphone", 120);
 	const SERENADE = { handL: [66, 124], handR: [26, 66], lean: -10, head: 10 } as const;
@@ -114,7 +140,7 @@ export default level(Level4032, () => {
 	const SONG = [
 		"遇见你真[好]，天天都想笑",
 		"你和我才[对]，换谁都不妙",
-		"一肚子的[爱]，开口就往外冒",
+		"我[爱]你三个字，一唱就跑调",
 		"追你追成[例子]，老师拿来教",
 		"今天壮起[胆子]，话筒别想跑",
 		"别流[眼泪]，妆都花掉了",
@@ -140,7 +166,7 @@ export default level(Level4032, () => {
 				thing("", sofa({ width: 480, height: 300, color: "#b8456e" })).at(86, -180),
 				thing("hao", icon("trumpet", 110)).at(-300, 252),
 				thing("dui", couplet).at(-186, 258),
-				thing("ai", icon("herb", 104)).at(192, 253),
+				thing("ai", mugwort).at(188, 258),
 				thing("danzi", turned(featherDuster(), 20)).at(300, 256).scaled(0.9),
 				person(
 					"nv1",
@@ -190,6 +216,7 @@ export default level(Level4032, () => {
 				thing("bu2", rag("#f2a65a", "#ffd3a0")).mirrored().at(252, -346),
 				// What is as wide as the room would count as its wall, and lie in the dark.
 				thing("", screen).at(0, 440),
+				area("screen", 0, 440, 600, 140),
 				lyrics(SONG),
 			],
 			// Between the shelf and their heads.
@@ -210,6 +237,7 @@ export default level(Level4032, () => {
 				bu: { by: "tap", hint: "两块布，就是“不”和“不”" },
 				bu2: { by: "tap" },
 				nv1: { by: "tap" },
+				screen: { by: "tap" },
 			},
 			voices: { nan1: "man", nv1: "woman", neighbour: "man" },
 			lines: {
@@ -222,6 +250,8 @@ export default level(Level4032, () => {
 				31: ["nv1", "我哪儿哭了？"],
 				33: ["nv1", "唱歌归唱歌，把刀放下！"],
 				34: ["nv1", "（第一次听人边唱边找词）"],
+				35: ["nan1", "洋葱汁？！我还得留着嗓子！"],
+				36: ["nan1", "电视里没有，词都藏在屋里！"],
 				23: ["nv1", "跑调了……再唱一遍！"],
 				25: ["nan1", "别急，这个词待会儿才唱到！"],
 				27: ["nan1", "一个“不”，不够唱！"],

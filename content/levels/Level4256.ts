@@ -10,7 +10,7 @@ import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { motto } from "../scene/motto";
 import { person } from "../scene/people";
-import { group, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 export default level(Level4256, () => {
@@ -131,6 +131,8 @@ export default level(Level4256, () => {
 				motto("书山有路", "wood"),
 				thing("", opening("#9fdcf7")).at(-270, 90),
 				thing("", CORD).at(10, 256),
+				area("loose end", -310, 160, 100, 330),
+				area("bend", 330, 437, 90, 210),
 				thing("", opening("#5f6b8a")).at(262, 70),
 				person(
 					"watcher",
@@ -158,8 +160,13 @@ export default level(Level4256, () => {
 					"nv",
 					"girl",
 					{ clothes: "frock", top: "yellow", build: "small" },
-					{ idle: posing({ handL: [50, 50], handR: [70, 150] }, { face: "worried", watches: "right" }) },
-					{ siwa: { stockings: "purple" } },
+					{
+						idle: posing(
+							{ handL: [92, 120], handR: [70, 150] },
+							{ face: "worried", watches: "right", carries: true },
+						),
+					},
+					{ siwa: { holds: stockings("purple"), holdsIn: "left" } },
 				)
 					.at(-206, -262)
 					.scaled(1.2),
@@ -203,7 +210,7 @@ export default level(Level4256, () => {
 			],
 			tray: { columns: 5 },
 			speaker: "nan",
-			onto: ["nan", "sheng"],
+			onto: ["nan", "sheng", "loose end", "bend"],
 			items: {
 				muzhuo: {
 					look: smallTable(),
@@ -242,10 +249,10 @@ export default level(Level4256, () => {
 				siwa: {
 					look: stockings("purple"),
 					plays: pull,
-					hint: "妹妹腿上的长袜，最有弹性",
+					hint: "妹妹手里的长袜，最有弹性",
 					says: "长袜能拉三米！妹妹，光荣！",
 				},
-				dianxian: { look: WIRE, plays: shock, says: "滋——！灯怎么全闪了？！" },
+				dianxian: { look: WIRE, onto: ["nan", "sheng"], plays: shock, says: "滋——！灯怎么全闪了？！" },
 			},
 			voices: { nan: "boy", pilot: "boy", watcher: "woman", ma_ma: "woman", nv: "girl" },
 			lines: {
@@ -254,6 +261,7 @@ export default level(Level4256, () => {
 				3: ["watcher", "你们在干什么？！再加两本！"],
 				15: ["pilot", "到底啦！自由啦！"],
 				16: ["ma_ma", "正好，作业本忘楼上了吧？给！"],
+				21: ["nv", "别拽！新长袜，一拉能拉老长！"],
 				20: ["nan", "电线？它漏电，一闪妈妈就来！"],
 			},
 		}),

@@ -1,4 +1,4 @@
-import { does, following, type ItemTableEntry, itemTable } from "../scripts/frames/give/itemTable";
+import { does, following, type ItemTableEntry, itemTable, remark } from "../scripts/frames/give/itemTable";
 import {
 	front,
 	hide,
@@ -35,6 +35,7 @@ export class Level4032 extends SongTableFrame {
 		yanlei: this.word("yanlei", 6, { appears: CUPS, begins: [loop("nv1", "idle")] }),
 		bu: this.piece("bu", -290),
 		bu2: this.piece("bu2", 290),
+		screen: remark(36),
 		nv1: {
 			answerId: 0,
 			stays: true,
@@ -44,7 +45,11 @@ export class Level4032 extends SongTableFrame {
 			before: [meanwhile(say(31))],
 		},
 	});
-	readonly refusals = { "dao>nv1": 33, nv1: 34 };
+	readonly refusals = {
+		"dao>nv1": 33,
+		nv1: 34,
+		...Object.fromEntries(CUPS.map((cup) => [`${cup}>nan1`, 35])),
+	};
 	protected follows = [following(CUPS, loop("nv1", "4032_7_2"), say(22))];
 	protected intro = [say(21)];
 	protected closing = [
