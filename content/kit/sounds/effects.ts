@@ -17,6 +17,7 @@ const throat = layer("throat");
 const chime = (pitches: readonly number[], every: number, long = 0.5): Layer[] =>
 	pitches.map((pitch, i) => bell(pitch, long, { at: i * every, fall: 3 }));
 
+/** All sounds that aren't music, by their names. What is short comes out loud: see `softer` below. */
 const effects = {
 	// The game's own
 	click: [sine([900, 520], 0.07, { fall: 3 }), noise(2500, 0.02, { volume: 0.3 })],

@@ -59,7 +59,7 @@ const plain: readonly EffectKind[] = ["pop", "ding", "whoosh"];
 const made = new Map<string, Clip>();
 
 /**
- * The sound for a name that nobody has made one for: "bgm" and "bgm_tense" are music, "4012_door" is a door; a number
+ * The sound for a name that nobody has made one for: "bgm" and "bgm_tense" are music, "4012_door" is a door, like "door"; a number
  * alone is a small sound that never disturbs. There is none for words that nobody knows. The same name gives the same clip.
  */
 export function clipFor(name: string): Clip | undefined {
@@ -80,7 +80,7 @@ function make(name: string): Clip | undefined {
 			name,
 		);
 	}
-	const kind = parts.map((part) => kindOf.get(part)).find(Boolean);
+	const kind = [name, ...parts].map((part) => kindOf.get(part)).find(Boolean);
 	if (!kind && /\p{Letter}/u.test(name)) return undefined;
 	const number = Number(/\d+$/.exec(name)?.[0] ?? name.length);
 	return effect(kind ?? plain[number % plain.length], name);

@@ -8,6 +8,7 @@ import {
 	type PosedSlot,
 	Skeleton,
 } from "../../../engine";
+import { Collision } from "./Collision";
 import { Drag } from "./drags";
 import { mayMove } from "./mayMove";
 import { coverAt, isBefore } from "./reach";
@@ -15,7 +16,7 @@ import type { TouchLike } from "./touchLike";
 
 /** A finger that comes down so near to something means it, in the figure's own measure; and it needs so much room. */
 const [NEAR, LEAST] = [12, 84];
-/** Seconds for which something that was only touched is off its owner. */
+/** Seconds for which something that was only touched, or has been refused, is off its owner. */
 const LOOSE = 0.6;
 
 /** How near to a part of a figure a finger means it. */
@@ -54,10 +55,11 @@ export class WornThing extends Component {
 		return parts.flatMap((part) => posed.find(({ name }) => name === part) ?? []);
 	}
 
-	/** A touch shows that it can be taken: it comes off for a moment. */
+	/** A touch shows that it can be taken, and who has refused it that it's back: it comes off for a moment. */
 	private loosen(event: TouchLike): void {
 		const drag = this.node.get(Drag);
-		if (!drag || drag.hasMoved || !this.node.inPlay || !mayMove(event)) return;
+		if (!drag || !this.node.inPlay || !mayMove(event)) return;
+		if (drag.hasMoved && !this.node.get(Collision)?.isRefused) return;
 		drag.onTouchStartCallback?.call(this.node);
 		this.after(LOOSE, () => {
 			if (this.node.inPlay && !drag.isHeld) drag.onTouchEndCallback?.call(this.node);

@@ -1,0 +1,47 @@
+import { afterEach, expect, test, vi } from "vitest";
+import type { Node } from "../../engine";
+import * as gestures from "../../game/scripts/toolkit/gestures";
+import { Play } from "../support/play";
+import { middleSeen } from "../support/seen";
+import { lift, moveTo, pointOf, press } from "../support/touch";
+import { inSight } from "./tools";
+
+vi.mock("../../game/scripts/toolkit/gestures", async (original) => {
+	const all = await original<typeof gestures>();
+	return { ...all, returnRefused: vi.fn(all.returnRefused) };
+});
+
+let play: Play;
+afterEach(() => play.close());
+
+/** An item for each way to drag, and who has no use for it. */
+const WAYS: readonly (readonly [way: string, level: number, item: string, refuser: string])[] = [
+	["out of a tray", 4278, "Touch/tielian", "daitu"],
+	["off a figure", 4278, "Touch/xianglian", "daitu"],
+	["out of a bar", 4281, "电热毯", "huangshang"],
+	["from where it lies", 4061, "qingtie", "xinlang"],
+];
+
+test.each(WAYS)(
+	"what is refused comes back as such, what is dropped on nothing only comes back: %s",
+	async (...way) => {
+		const [, level, name, refuser] = way;
+		play = await Play.open(level);
+		await play.untilOpen();
+		const item: Node = level === 4281 ? await inSight(play, name) : play.node(name);
+		const returned = vi.mocked(gestures.returnRefused);
+		const bring = async (to: { x: number; y: number }) => {
+			returned.mockClear();
+			const from = pointOf(item);
+			const above = { x: from.x, y: to.y };
+			press(from);
+			moveTo(from, above);
+			moveTo(above, to);
+			lift(to);
+			await play.wait(1);
+			return returned.mock.calls.length;
+		};
+		expect(await bring(middleSeen(play.node(refuser)))).toBe(1);
+		expect(await bring({ x: pointOf(item).x, y: 560 })).toBe(0);
+	},
+);
