@@ -17,21 +17,23 @@ export default level(Level4263, () => {
 	const DRAWN = "#8fb899";
 	/** Somebody has waited here before, with a finger on the wet pane: who is drawn on which patch. */
 	const DRAWINGS: Readonly<Record<number, () => Markup>> = {
-		3: () =>
+		2: () =>
 			at(28, 50, line("M55 92Q6 56 18 28Q36 8 55 38Q74 8 92 28Q104 56 55 92zM55 96V124", DRAWN, 12), 0.8),
-		7: () => at(40, 26, line("M78 150Q-10 90 14 36Q44 0 78 46Q112 0 142 36Q166 90 78 150z", DRAWN, 13)),
-		4: () => at(26, 50, line("M16 38Q18 8 46 10Q76 14 70 42Q64 58 46 66V86M46 108v3M70 50V84", DRAWN, 10)),
+		1: () => at(40, 26, line("M78 150Q-10 90 14 36Q44 0 78 46Q112 0 142 36Q166 90 78 150z", DRAWN, 13)),
+		3: () => at(26, 50, line("M16 38Q18 8 46 10Q76 14 70 42Q64 58 46 66V86M46 108v3M70 50V84", DRAWN, 10)),
 	};
-	/** How much of what is behind a patch can't be seen: something large and black and white shows through the lower ones. */
-	const [DENSE, THIN] = [0.97, 0.5];
+	/** How much of what is behind a patch can't be seen: something pink shows through the lower ones. */
+	const [DENSE, THIN] = [0.97, 0.72];
+	const LOWER: readonly number[] = [5, 6];
 	/** How far each patch runs into its neighbour. */
 	const RUNS = 26;
 	/** Two that overlap like that are together as dense as one. */
 	const gone = (thick: number, share: number) => 1 - (1 - thick) ** share;
 	/** A patch without an edge: beside it the mist goes on. The upper ones have run down in drops. */
 	const mist = (width: number, number: number) =>
-		drawing({ name: `mist ${number}`, flies: true }, width, number > 2 ? 240 : 200, () => {
-			const thick = number > 2 ? DENSE : THIN;
+		drawing({ name: `mist ${number}`, flies: true }, width, LOWER.includes(number) ? 200 : 240, () => {
+			const isLow = LOWER.includes(number);
+			const thick = isLow ? THIN : DENSE;
 			const edge = (2 * RUNS) / width;
 			const rim = [0, 0.25, 0.5, 0.75, 1].map((share) => [share, gone(thick, share)] as const);
 			const drops = times(
@@ -44,8 +46,7 @@ export default level(Level4263, () => {
 						...rim.map(([share, opacity]) => [edge * share, "#d3e3e4", opacity] as const),
 						...rim.map(([share, opacity]) => [1 - edge * share, "#d3e3e4", opacity] as const).reverse(),
 					],
-					(fill) =>
-						number > 2 ? shape(`M0 0H${width}V224${drops}L0 224z`, fill) : box(0, 0, width, 200, fill),
+					(fill) => (isLow ? box(0, 0, width, 200, fill) : shape(`M0 0H${width}V224${drops}L0 224z`, fill)),
 				) + (DRAWINGS[number]?.() ?? "")
 			);
 		});
@@ -116,15 +117,18 @@ export default level(Level4263, () => {
 			box(12, 62, 48, 76, "#e2374a", 9) +
 			box(20, 70, 9, 58, "#ff8a94", 4),
 	);
-	/** Two below, over the whole width, and five above. None hides behind the visitors. */
+	/**
+	 * The last one goes first. Two are below, over the whole width, and five above: these stay longest, since no visitor hides
+	 * them, and nobody thinks that the mist has gone.
+	 */
 	const PATCHES = [
-		[-142, 234, 337],
-		[142, 234, 337],
+		[0, 389, 222],
 		[-235, 389, 152],
 		[235, 389, 152],
 		[-135, 389, 152],
+		[-142, 234, 337],
+		[142, 234, 337],
 		[135, 389, 152],
-		[0, 389, 222],
 	] as const;
 
 	/** What he has heard of her! */

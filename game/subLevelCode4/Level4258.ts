@@ -1,13 +1,23 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
-import { type Cues, hide, loop, once, say, show } from "../scripts/frames/shared/cues";
+import {
+	answer,
+	type Cues,
+	hide,
+	loop,
+	meanwhile,
+	now,
+	once,
+	say,
+	show,
+} from "../scripts/frames/shared/cues";
 
 /** A consort has a cup of milk tea that the emperor must not see. Each time he looks away she takes a sip. */
 export class Level4258 extends ItemTableFrame {
 	protected progress = "naicha";
 	protected soundsFirst = true;
 	readonly refusals = { huanhuan: 20 };
-	protected readonly asksFor = { kaiguan: 23 };
+	protected readonly asksFor = { kaiguan: 23, zhenhuan: 24 };
 	config = itemTable("huangshang", {
 		chatou: right(3, "4258_4"),
 		kongtiao: right(4, "4258_5", { effID: 15 }),
@@ -17,11 +27,11 @@ export class Level4258 extends ItemTableFrame {
 		paizi: right(8, "4258_9"),
 		fancai: right(9, "4258_10"),
 		zouzhe: right(10, "4258_11"),
-		zhenhuan: right(11, "4258_12", { spineName: "huanhuan", effID: 18 }),
+		zhenhuan: right(11, "4258_12", { spineName: "huanhuan", effID: 18, before: [hide("naicha")] }),
 		yingxiang: right(12, "4258_13", { effID: 16 }),
 		// Blindfolded he smells it.
 		yanzhao: losing(13, "4258_14", { warns: 21 }),
-		naicha: remark(22),
+		naicha: { ...remark(22), before: [now(() => [meanwhile(answer(this.wishOverTea))])] },
 	});
 	protected intro = [say(1)];
 	protected closing = [
@@ -36,6 +46,12 @@ export class Level4258 extends ItemTableFrame {
 	];
 	protected loss = [hide("naicha"), loop("huangshang", "drinks"), loop("huanhuan", "robbed"), say(19)];
 	protected revive = [];
+
+	/** Nothing that he could be given is left before the last sip. */
+	private get wishOverTea(): number {
+		const last = Object.entries(this.asksFor).find(([row]) => !this.given.has(row));
+		return (this.count === this.total - 1 && last?.[1]) || 22;
+	}
 
 	/** She drinks while he has his back to her. */
 	protected between(): Cues {
