@@ -68,7 +68,7 @@ export default level(Level4077, () => {
 	});
 	const GHOST = draped("man under a white cloth", "#ffffff", "#c3cedb", "#3a3340");
 	const SHADE = draped("man under a black cloth", "#3a3340", "#5c5468", "#ffffff");
-	const LADY: Look = { clothes: "frock", top: "pink", bottom: "red" };
+	const LADY: Look = { clothes: "frock", top: "sky", bottom: "blue", trim: "purple" };
 	const folded = (name: string, color: string, edge: string) =>
 		picture(
 			name,
@@ -247,7 +247,7 @@ export default level(Level4077, () => {
 					hint: "点开右边的行李箱，裙子给排头的人穿",
 					says: [
 						["nan", "人家是小美呀～"],
-						["nv", "小美，你的胡子……真密。请！"],
+						["nv", "小美，你这嗓子……感冒啦？请！"],
 					],
 				},
 				xiaotuiche: {
@@ -314,6 +314,8 @@ export default level(Level4077, () => {
 				21: ["nan", "我用不上……她会不会喜欢？"],
 				22: ["nan", "我戴上，还是没票！"],
 				23: ["nv", "笔我有。票你有吗？"],
+				25: ["nan", "哎，我的笔掉了！……哪儿要写字来着？"],
+				26: ["nv", "我的盒饭掉出来了！……站岗走不开，好饿。"],
 				19: ["nv", "等等！船长是我！！"],
 			},
 		}),

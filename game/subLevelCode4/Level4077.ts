@@ -51,8 +51,8 @@ export class Level4077 extends MapStepFrame {
 		}),
 		box: past("box", [15], "4077_11_2", { appears: ["nv"] }),
 		xinglixiang: opens("xinglixiang"),
-		pocket: does(hide("hidden pen", "pocket")),
-		nv: does(loop("nv", "4077_11_1"), hide("hidden box"), wait(0.5), loop("nv", "idle")),
+		pocket: does(hide("hidden pen", "pocket"), meanwhile(say(25))),
+		nv: does(loop("nv", "4077_11_1"), hide("hidden box"), wait(0.5), loop("nv", "idle"), meanwhile(say(26))),
 	});
 	protected closing = [
 		lookAt("ship"),
