@@ -404,6 +404,7 @@ export type IconName =
 	| "dodo"
 	| "dog"
 	| "dog-face"
+	| "dog-face-without-tongue"
 	| "dollar-banknote"
 	| "dolphin"
 	| "donkey"

@@ -11,6 +11,7 @@ import { curtain, painting } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { wearing } from "../scene/landing";
 import { paperMotto } from "../scene/motto";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
@@ -188,11 +189,9 @@ export default level(Level4122, () => {
 						[
 							study({ only: ["window"] }),
 							paperMotto("只住人类").at(-125, 696),
-							pet(
-								2,
-								"dog-face",
-								{ guang: { hat: undefined }, shetou: { wears: undefined } },
-								{ hat: beard, wears: tongue },
+							wearing(
+								pet(2, "dog-face-without-tongue", { guang: { hat: undefined } }, { hat: beard }),
+								thing("shetou", tongue).at(8, 60),
 							),
 						],
 						[
@@ -237,12 +236,12 @@ export default level(Level4122, () => {
 			items: {
 				zhi: { look: "newspaper", says: "喵……今天鱼又涨价了。" },
 				mojing: { look: "sunglasses", says: "喵。叫我王总。" },
-				men1: { by: "tap", hint: "大老板早上看什么？眼睛又藏在哪儿？", says: [["nv", "王总看报呢？您忙！"]] },
+				men1: { by: "tap", hint: "大老板看报纸、戴墨镜，齐了就开门", says: [["nv", "王总看报呢？您忙！"]] },
 				guahudao: { look: "razor", says: "汪！脸上好凉快！" },
-				shetou: { by: "tap", onto: "ren2", says: "哧溜！舌头收好了。" },
+				shetou: { by: "tap", says: "哧溜！舌头收好了。" },
 				men2: {
 					by: "tap",
-					hint: "精神小伙下巴光光的。舌头太长，按一按就缩回去",
+					hint: "刮了胡子，舌头按一按就缩回去，再开门",
 					says: [["nv", "小伙子真精神！……怎么闻我？"]],
 				},
 				shoutao: { look: "gloves", says: "西装我天生就有，就缺手套。" },
@@ -250,7 +249,7 @@ export default level(Level4122, () => {
 				haibao: { look: poster, onto: "haibao", says: "鱼干挡住！我是球迷，不是鱼迷。" },
 				men3: {
 					by: "tap",
-					hint: "绅士要戴手套，浴帘后面的鱼干要用海报挡住",
+					hint: "给他手套，拉开浴帘，海报挡住鱼干，再开门",
 					says: [["nv", "先生，空调开太低了吧？"]],
 				},
 				maozi: { look: "womans-hat", says: "帽子一戴，谁看得出我没头发。" },
@@ -269,7 +268,7 @@ export default level(Level4122, () => {
 				},
 				men4: {
 					by: "tap",
-					hint: "四楼的小姐出门，从头到脚都要打扮",
+					hint: "帽子、蛛网面纱、袜子、高跟鞋，齐了就开门",
 					says: [["nv", "哎哟，章小姐！这手……真会做家务！"]],
 				},
 			},
@@ -286,10 +285,10 @@ export default level(Level4122, () => {
 				22: ["nv", "这位先生怎么在追尾巴？！"],
 				23: ["nv", "这位先生怎么在孵我的拖鞋？！"],
 				24: ["nv", "小姐，您怎么有八只手？！"],
-				51: ["ren1", "喵，大老板不用这个！"],
-				52: ["ren2", "汪！精神小伙不用这个！"],
-				53: ["ren3", "我是绅士，不用这个。"],
-				54: ["ren4", "这个不够淑女！"],
+				51: ["ren1", "喵！我扮的是大老板，这个不像！"],
+				52: ["ren2", "汪！我扮的是精神小伙，这个不像！"],
+				53: ["ren3", "我扮的是绅士，用不上这个。"],
+				54: ["ren4", "我扮的是淑女，这个不像！"],
 				56: ["ren1", "墙不用遮！楼上晾的那个才要命！"],
 				58: ["ren1", "喵！剃光了更吓人，遮一遮就行！"],
 				61: ["ren1", "喵！这双猫眼还露着呢！"],

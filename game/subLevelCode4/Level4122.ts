@@ -40,7 +40,7 @@ export class Level4122 extends StoreysFrame {
 		},
 		{
 			guahudao: right(33, ["4122_2", "idle"], { skin: "guang" }),
-			shetou: right(34, ["4122_6", "idle"], { skin: "shetou" }),
+			shetou: right(34, ["4122_6", "idle"], { begins: [hide("shetou")] }),
 		},
 		{
 			shoutao: right(35, ["4122_2", "idle"], { skin: "shoutao" }),

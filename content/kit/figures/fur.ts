@@ -18,6 +18,7 @@ lion #ffb02e #ffdea7 #ffb02e tuft
 tiger-face #ff822d #f3eef8 #ff822d long
 cat-face #ffb02e #ffdea7 #ffb02e long
 dog-face #f3c07b #ffdea7 #f3c07b long
+dog-face-without-tongue #f3c07b #ffdea7 #f3c07b long
 monkey-face #7d4533 #e39d89 #7d4533 long
 mouse-face #cdc4d6 #ece6f2 #cdc4d6 long
 rabbit-face #cdc4d6 #f4f4f4 #cdc4d6 stub

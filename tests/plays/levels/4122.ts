@@ -6,7 +6,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("men1");
 	await give(play, "guahudao");
-	await play.tap("ren2");
+	await play.tap("shetou");
 	await play.untilOpen();
 	await play.tap("men2");
 	await play.untilOpen();
