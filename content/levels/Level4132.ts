@@ -39,7 +39,7 @@ import { fingersOver } from "../scene/landing";
 import { motto } from "../scene/motto";
 import { animal, meter, moving, person, turning } from "../scene/people";
 import { tokens, twoLooks } from "../scene/stage";
-import { group, type Thing, thing } from "../scene/thing";
+import { area, group, type Thing, thing } from "../scene/thing";
 
 export default level(Level4132, () => {
 	const cloth = picture(
@@ -72,6 +72,12 @@ export default level(Level4132, () => {
 			shape("M14 56Q28 62 44 58T76 44Q80 62 62 66Q52 80 36 73Q16 74 14 56z", "#e2dccd") +
 			line("M24 14Q34 22 30 34M70 18Q54 22 50 36M30 46Q40 42 46 48M58 52Q64 46 62 40", "#c9c1b0", 3),
 	);
+	/** Where they lie; the last one only falls there. */
+	const BALLS = [
+		[-270, -340],
+		[110, -350],
+		[-350, -320],
+	] as const;
 	/** The pizza man, as he looks on the wall. */
 	const photo = picture(
 		"photograph of a visitor",
@@ -255,6 +261,10 @@ export default level(Level4132, () => {
 								.hidden(),
 						),
 					),
+				BALLS.map(([x, y], i) => {
+					const paper = area(`paper${i + 1}`, x, y, 84, 80);
+					return i < 2 ? paper : paper.hidden();
+				}),
 				thing("huoyan", icon("sparkles", 80)).at(110, -24),
 				person(
 					"dalang",
@@ -295,13 +305,13 @@ export default level(Level4132, () => {
 				chuanglian: { hint: "最左边，花布盖住窗帘后面的客人", says: "窗帘太短！变衣柜，你进去！" },
 				ball1: {
 					look: paperBall,
-					at: [-270, -340],
+					at: BALLS[0],
 					onto: "ljt",
-					hint: "三个纸团，都扔进垃圾桶",
+					hint: "三个纸团都扔进垃圾桶，有一个藏在他的照片后面",
 					says: "三张账单全进桶，没人点过餐！",
 				},
-				ball2: { look: paperBall, at: [110, -350], onto: "ljt" },
-				ball3: { look: paperBall, at: [-350, -320], onto: "ljt" },
+				ball2: { look: paperBall, at: BALLS[1], onto: "ljt" },
+				ball3: { look: paperBall, at: BALLS[2], onto: "ljt" },
 				shoes: { hint: "全藏好了，最后花布盖门口的鞋", says: "鞋变地垫……开门！" },
 				sausages: { says: "香肠变毛线。咦，下面有骨头？" },
 				comes: { by: "tap" },
@@ -309,6 +319,7 @@ export default level(Level4132, () => {
 			},
 			voices: { jinlian: "woman", dalang: "man", dgr: "animal", nan: "man" },
 			lines: {
+				28: ["jinlian", "纸团不用变，扔了就行！"],
 				26: ["jinlian", "一盖鞋他就进门！还没藏好呢！"],
 				1: ["jinlian", "大郎卖烧饼，我却叫了披萨！他快回来了！"],
 				2: ["jinlian", "幸好有花布，盖什么，像什么！"],

@@ -24,7 +24,7 @@ import {
 
 /** One of the paper balls: all three are one answer. */
 const ball = (n: number): ItemTableEntry =>
-	right(14, undefined, { spineName: "ljt", answerId: 11, before: [show(`ljt/${n}`)] });
+	right(14, undefined, { spineName: "ljt", answerId: 11, before: [show(`ljt/${n}`), hide(`paper${n}`)] });
 
 /**
  * A baker's wife has let the pizza man in, and her husband is on his way. Cloths turn all that tells of the visitor into
@@ -39,7 +39,7 @@ export class Level4132 extends MapStepFrame {
 		balloons: turned(4),
 		gift: turned(5),
 		candles: turned(6, { before: [hide("huoyan")] }),
-		photo: turned(7),
+		photo: turned(7, { before: [show("paper3")] }),
 		scooter: turned(8),
 		parrot: turned(9),
 		bone: right(12, "eats", { spineName: "dgr", appears: ["sausages"], answerId: 8 }),
@@ -67,7 +67,7 @@ export class Level4132 extends MapStepFrame {
 		matong: does(turn("matong")),
 		comes: remark(27),
 	});
-	readonly refusals = { comes: 27 };
+	readonly refusals = { comes: 27, paper1: 28, paper2: 28, paper3: 28 };
 	protected follows = [following(11, loop("jinlian", "ready"), say(23))];
 	protected closing = [
 		hear(20),
