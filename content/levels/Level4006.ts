@@ -1,18 +1,34 @@
 import { Label } from "../../engine";
 import { Level4006 } from "../../game/subLevelCode4/Level4006";
+import { animalEye } from "../kit/animalEye";
 import { combined } from "../kit/combined";
 import { cheer, handsOn, hop, posing, shakeHead, shiver, shock, watching } from "../kit/figures";
 import { flat } from "../kit/flat";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { snowLand } from "../kit/places";
-import { at, box, disc, drawing, faint, hang, light, line, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	disc,
+	dots,
+	drawing,
+	faint,
+	hang,
+	light,
+	line,
+	oval,
+	picture,
+	shape,
+	times,
+} from "../kit/shapes";
 import { crate, tree } from "../kit/things";
 import { dogScarf } from "../kit/things/neck";
 import { toned } from "../kit/toned";
 import { panel } from "../kit/ui";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
+import { on } from "../scene/landing";
 import { animal, person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
 import { area, group, Thing, thing } from "../scene/thing";
@@ -98,22 +114,47 @@ export default level(Level4006, () => {
 			box(14, 8, 366, 18, "#c98752", 7) +
 			line("M30 15H360", "#e3ac78", 4),
 	);
-	/** From his feet up, round his face, and on to his hat. */
+	/** From his feet up to his chin, until nothing of him but his face is seen, and one on his head. */
 	const LAYERS = [
-		[0, -212],
-		[-66, -178],
-		[66, -178],
-		[0, -158],
-		[-76, -118],
-		[76, -118],
-		[0, -106],
-		[-122, -168],
-		[122, -168],
-		[-46, 52],
-		[46, 52],
-		[0, 84],
-		[0, 128],
+		[0, -232],
+		[0, -178],
+		[-50, -156],
+		[50, -156],
+		[-62, -96],
+		[62, -96],
+		[0, -108],
+		[66, -36],
+		[-66, -36],
+		[0, -48],
+		[-6, -14],
+		[-46, -12],
+		[0, 232],
 	] as const;
+	/** Pink, with a cold all over: only the tail has kept its pride. */
+	const plucked = picture(
+		"plucked goose",
+		130,
+		130,
+		() =>
+			line("M62 96L58 122M78 98L80 122", "#f08a3c", 6) +
+			line("M50 124H64M72 124H88", "#f08a3c", 5) +
+			shape("M102 62Q118 46 126 50Q120 60 124 66Q114 72 106 76z", "#8a6a58") +
+			shape("M30 62Q34 50 52 52Q88 46 108 68Q108 98 76 102Q38 104 30 78z", "#f6b9a4") +
+			line("M42 72Q32 50 40 28", "#f6b9a4", 18) +
+			disc(40, 24, 15, "#f9c9b6") +
+			shape("M28 18L6 27L28 32z", "#f08a3c") +
+			line("M62 70Q80 64 90 78Q78 88 64 82", "#dd9484", 5) +
+			dots("#dd9484", 3.5, [
+				[48, 66],
+				[54, 90],
+				[72, 94],
+				[96, 88],
+				[98, 70],
+				[40, 50],
+				[70, 58],
+			]) +
+			animalEye(35, 21, 7),
+	);
 	/** Where he stands. */
 	const MAN = { x: 136, y: -264 };
 	/** It goes on and on. */
@@ -168,11 +209,14 @@ export default level(Level4006, () => {
 				)
 					.at(MAN.x, MAN.y)
 					.scaled(1.12),
-				group(
-					"prop",
-					LAYERS.map(([x, y]) => slotAt(MAN.x + x * 1.2, y * 1.2 + 20, 112)),
+				on(
+					"man",
+					group(
+						"prop",
+						LAYERS.map(([x, y]) => slotAt(x, y, 150)),
+					).at(MAN.x, 0),
 				),
-				animal("dayan", "goose", { size: 130 }, { wins: hop() }).at(94, -390),
+				animal("dayan", "goose", { size: 130 }, { wins: hop() }, { plucked: { what: plucked } }).at(94, -390),
 				thing("jiangbei", icon("trophy", 90)).at(30, -330).hidden(),
 				animal("gou", "dog", { size: 170 }, {}, { goubeizi: { wears: dogScarf(170) } }).at(282, -385),
 				person(
@@ -257,7 +301,7 @@ export default level(Level4006, () => {
 				"jiandao>girl": {},
 				book: { by: "tap", says: [["girl", "第一页画着一只羊……下一页呢？"]] },
 				ye: { by: ["left", "up", "right", "down"] },
-				"jiandao>ye": { says: [["girl", "这只羊是画的，没有毛！"]] },
+				"jiandao>ye": {},
 			},
 			voices: { girl: "girl", man: "oldMan" },
 			lines: {
@@ -269,6 +313,8 @@ export default level(Level4006, () => {
 				19: ["girl", "糟了，忘了先垫纸箱！现在塞不进去了……"],
 				22: ["girl", "先垫大的那半个，小的盖上面！"],
 				27: ["girl", "松针扎人！我身后的树叶才软！"],
+				25: ["girl", "这只羊是画的，没有毛！"],
+				28: ["girl", "书剪坏了，爸爸会生气的！"],
 				20: ["girl", "先把狗狗的围巾拿下来。"],
 				21: ["girl", "剪吧！头发会长，叔叔不会！"],
 			},

@@ -1,3 +1,4 @@
+import { Triggers } from "../../game/scripts/toolkit/Triggers";
 import { Level4014 } from "../../game/subLevelCode4/Level4014";
 import { byHandle } from "../kit/byHandle";
 import { combined } from "../kit/combined";
@@ -37,7 +38,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { improves } from "../scene/spotScene";
-import { group, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 
 export default level(Level4014, () => {
 	const aunt = pictureOf("aunt", doll("woman-curly-hair", { clothes: "frock", top: "green" }));
@@ -328,6 +329,7 @@ export default level(Level4014, () => {
 							hang(swaddled(), 98, 86, 0.42),
 					),
 				).at(296, -512),
+				area("pen_li", -206, -340, 130, 110).with(Triggers),
 				thing("more", cartload).at(0, -400).hidden(),
 			],
 			tokens: babies(),
@@ -355,7 +357,7 @@ export default level(Level4014, () => {
 				gui_zi: { by: "tap" },
 				men_kou: { by: "tap" },
 				chuang: { by: "tap" },
-				"chan_zi>ye_ye": { look: spatula(), at: [298, -2] },
+				"chan_zi>ye_ye": { look: spatula(), at: [318, 50] },
 				"chan_zi>nai_nai": {},
 				"asks ba_ba": { by: "tap", onto: "ba_ba" },
 				"asks nai_nai": { by: "tap", onto: "nai_nai" },
@@ -397,7 +399,8 @@ export default level(Level4014, () => {
 				26: ["nai_nai", "门还关着呢，塞给谁呀？"],
 				30: ["nai_nai", "帘子拉着呢，别闷着娃！"],
 				31: ["nai_nai", "娃别往柜子里塞！"],
-				27: ["nai_nai", "水都打好了！刚才谁说要洗娃？"],
+				27: ["nai_nai", "水盆给谁？谁说梦话要洗娃，就给谁！"],
+				32: ["nai_nai", "盆又不会洗娃！得有人动手！"],
 				28: ["nai_nai", "离婚证？！这是谁和谁的？"],
 				29: ["nai_nai", "锅铲别乱放，烫手！"],
 				24: ["ba_ba", "一手一个，再来就得用脚抱了！"],

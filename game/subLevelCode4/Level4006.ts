@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
-import { hide, loop, now, say, show, sound, turn, wear, write } from "../scripts/frames/shared/cues";
+import { answer, hide, loop, now, say, show, sound, turn, wear, write } from "../scripts/frames/shared/cues";
 
 /** The answer of whatever is laid on him before the cardboard: it doesn't go under anything any more. */
 const TOO_EARLY = 13;
@@ -34,12 +34,17 @@ export class Level4006 extends ItemTableFrame {
 		xiangzi: { answerId: 0, stays: true, speakId: 24 },
 		"jiandao>xiangzi": tool(sound("cut"), hide("xiangzi")),
 		"jiandao>gou": { ...tool(sound("cut")), needs: ["goubeizi"], notYet: 20 },
-		"jiandao>dayan": tool(sound("cut")),
+		"jiandao>dayan": tool(sound("cut"), wear("dayan", "plucked")),
 		"jiandao>tree": tool(sound("cut"), turn("tree")),
 		"jiandao>girl": { ...tool(sound("cut"), wear("girl", "short")), speakId: 21 },
 		book: { ...does(sound("whoosh"), hide("book")), speakId: 23 },
 		ye: { ...opens("ye"), appears: ["book"], begins: [sound("whoosh")] },
-		"jiandao>ye": { answerId: 0, stays: true, speakId: 25 },
+		// The sheep is on the first page only.
+		"jiandao>ye": {
+			answerId: 0,
+			stays: true,
+			before: [now(() => [answer(this.given.has("ye") ? 28 : 25)])],
+		},
 	});
 	protected closing = [
 		say(15),

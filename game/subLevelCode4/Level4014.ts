@@ -16,6 +16,7 @@ export class Level4014 extends MapStepFrame {
 		"wa>ba_ba": 3,
 		"wa>chuang": 30,
 		"wa>gui_zi": 31,
+		"wa>pen_li": 32,
 		"pen>": 27,
 		"li_hun_zheng>": 28,
 		"chan_zi>": 29,
