@@ -93,10 +93,11 @@ export default level(Level4013, () => {
 			things: (acts) => [
 				paperMotto("准点下班"),
 				moving("men", door(way), { idle2: still({ shows: boss }) }).at(-490, -130),
-				twoLooks("bing_xiang", fridge(cold), fridge({ ...cold, open: true })).at(570, 65),
+				twoLooks("bing_xiang", fridge(cold), fridge({ ...cold, open: true })).at(668, 65),
 				stages("zhong", 9, (found) =>
 					wallClock({ size: 470, hour: 9 + found, color: "#f2a65a", long: 1.35 }),
 				).at(146, -290),
+				area("clock hands", 146, -20, 130, 260),
 				thing("desk", desk({ width: 250, height: 170 })).at(262, -300),
 				moving("dian_nao", icon("desktop-computer", 150)).at(262, -218),
 				person(
@@ -153,7 +154,7 @@ export default level(Level4013, () => {
 				},
 				lunch: {
 					look: "bento-box",
-					at: [574, 100],
+					at: [672, 100],
 					plays: eat,
 					hint: "右边那台冰箱，装着全天的动力",
 					says: "几点吃午饭？不看表，看肚子。",
@@ -186,12 +187,14 @@ export default level(Level4013, () => {
 					says: "最后十分钟，打开文件……收工！",
 				},
 				bing_xiang: { by: "tap" },
+				"clock hands": { by: "tap" },
 			},
 			voices: { nan: "man", men: "oldMan", bao_zhen: "woman" },
 			lines: {
 				1: ["nan", "九点整。离下班，只剩九个小时！"],
 				9: ["nan", "老板要来巡视了，快装忙！"],
 				18: ["nan", "现在就打开？剩下的时间干什么！"],
+				19: ["nan", "时间推不动！……得找点事混过去。"],
 				11: ["nan", "老板，文件提前做完了！"],
 				12: ["men", "六点了，还在做文件？加工资！"],
 				16: ["nan", "下班！明天继续……努力。"],

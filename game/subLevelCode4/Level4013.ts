@@ -1,5 +1,5 @@
 import type { Node } from "../../engine";
-import { following, itemTable, opens, right } from "../scripts/frames/give/itemTable";
+import { following, itemTable, opens, remark, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
 import { hide, lookAt, loop, once, run, say } from "../scripts/frames/shared/cues";
 
@@ -33,8 +33,9 @@ export class Level4013 extends MapStepFrame {
 			],
 		}),
 		bing_xiang: opens("bing_xiang"),
+		"clock hands": remark(19),
 	});
-	readonly refusals = { "work>dian_nao": 18 };
+	readonly refusals = { "work>dian_nao": 18, ">zhong": 19 };
 	protected follows = [following(8, say(9))];
 	protected closing = [
 		loop("men", "idle2"),
