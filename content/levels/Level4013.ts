@@ -93,7 +93,10 @@ export default level(Level4013, () => {
 			things: (acts) => [
 				paperMotto("准点下班"),
 				moving("men", door(way), { idle2: still({ shows: boss }) }).at(-490, -130),
-				twoLooks("bing_xiang", fridge(cold), fridge({ ...cold, open: true })).at(668, 65),
+				twoLooks("bing_xiang", fridge(cold), fridge({ ...cold, open: true })).at(570, 65),
+				// Whoever presses the sleeping colleague before it doesn't mean the fridge.
+				area("fridge top", 570, 160, 170, 230),
+				area("fridge side", 628, -40, 54, 200),
 				stages("zhong", 9, (found) =>
 					wallClock({ size: 470, hour: 9 + found, color: "#f2a65a", long: 1.35 }),
 				).at(146, -290),
@@ -154,7 +157,7 @@ export default level(Level4013, () => {
 				},
 				lunch: {
 					look: "bento-box",
-					at: [672, 100],
+					at: [574, 100],
 					plays: eat,
 					hint: "右边那台冰箱，装着全天的动力",
 					says: "几点吃午饭？不看表，看肚子。",
@@ -186,7 +189,7 @@ export default level(Level4013, () => {
 					hint: "快六点了，才轮到文件",
 					says: "最后十分钟，打开文件……收工！",
 				},
-				bing_xiang: { by: "tap" },
+				bing_xiang: { by: "tap", onto: ["fridge top", "fridge side"] },
 				"clock hands": { by: "tap" },
 			},
 			voices: { nan: "man", men: "oldMan", bao_zhen: "woman" },

@@ -19,7 +19,20 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, cutTo, drawing, hang, line, markup, picture, resized, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	cutTo,
+	disc,
+	drawing,
+	hang,
+	line,
+	markup,
+	picture,
+	resized,
+	shape,
+	times,
+} from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { swaddled } from "../kit/swaddled";
 import { curtain, door, fishBowl, jar, painting, wardrobe, windowFrame } from "../kit/things";
@@ -62,8 +75,21 @@ export default level(Level4029, () => {
 		90,
 		() => shape("M10 90Q14 12 65 8Q116 12 120 90z", "#4a5a78") + line("M40 16L65 50L90 16", "#fff3da", 8),
 	);
-	const arms = picture("drawn arms", 170, 90, () =>
-		line("M42 32Q2 70 62 76M128 32Q168 70 108 76", "#3a3340", 9),
+	/** One hand has a finger too many. */
+	const fingers = (x: number, count: number) =>
+		line(
+			times(count, (i) => {
+				const turn = (Math.PI * (i + 0.5)) / count;
+				return `M${x} 74L${(x - 24 * Math.cos(turn)).toFixed(1)} ${(74 - 26 * Math.sin(turn)).toFixed(1)}`;
+			}),
+			"#3a3340",
+			5,
+		) + disc(x, 76, 10, "#3a3340");
+	const arms = picture(
+		"drawn arms",
+		190,
+		100,
+		() => line("M46 26Q2 66 56 78M144 26Q188 66 134 78", "#3a3340", 9) + fingers(62, 6) + fingers(128, 5),
 	);
 	const image = combined(sheet, [body, 0, -62], [master, 0, 34]);
 	const armed = combined(image, [arms, 0, -56]);
@@ -77,9 +103,32 @@ export default level(Level4029, () => {
 		() => line("M20 300V20H180V300", "#9a6238", 12) + hang(icon("t-shirt", 170), 100, 120),
 	);
 	const bowl = resized(fishBowl(icon("tropical-fish", 62)), 1.6);
+	/** Half of a swimming ring that floats on it: nobody could go down there. */
+	const ring = (sweep: 0 | 1) => {
+		const [y, out] = [94, sweep ? -1 : 1];
+		return (
+			line(`M38 ${y}A52 16 0 0 ${sweep} 142 ${y}`, "#f0464d", 19) +
+			line(
+				`M82 ${y + out * 16}H98M46 ${y + out * 8}L56 ${y + out * 12}M134 ${y + out * 8}L124 ${y + out * 12}`,
+				"#ffffff",
+				17,
+			)
+		);
+	};
+	const pool = picture(
+		"bowl with a swimming ring",
+		180,
+		230,
+		() => at(0, 60, markup(bowl)) + ring(1) + ring(0),
+	);
 	/** He sits in it up to his chin. */
 	const bathing = (face: Face) =>
-		picture(`bath ${face}`, 180, 230, () => at(0, 60, markup(bowl)) + hang(head(84, face), 90, 68));
+		picture(
+			`bath ${face}`,
+			180,
+			230,
+			() => at(0, 60, markup(bowl)) + ring(1) + hang(head(84, face), 90, 62) + ring(0),
+		);
 	/** The rice is gone, and somebody else is in it. */
 	const hideout = drawing("jar with fingers on its rim", 250, 252, () =>
 		[
@@ -232,7 +281,7 @@ export default level(Level4029, () => {
 					.at(-250, -402)
 					.scaled(1),
 				thing("hideout", hideout).at(-252, -275),
-				improves("yu_gang", bowl, ...SLEEPS.map(bathing)).at(400, -388),
+				improves("yu_gang", pool, ...SLEEPS.map(bathing)).at(400, -388),
 				improves("cat", cat, ...carrying(cat, 20, 26, 0.54)).at(-660, -380),
 			],
 			tokens: tokens("baby", baby, 12),
@@ -279,6 +328,7 @@ export default level(Level4029, () => {
 				11: ["mama", "谁的闹钟？！"],
 				22: ["mama", "还剩一个？……我好像还有地方。"],
 				21: ["photo", "有手了，忍不住。"],
+				23: ["yu_gang", "咕噜。（温水，有泳圈，欢迎小朋友）"],
 				15: ["photo", "我也想抱，可是没人给我画手！"],
 				18: effect("door", "4029_11"),
 				19: effect("whoosh", "4029_12"),

@@ -30,6 +30,7 @@ export class Level4029 extends MapStepFrame {
 		chuang_lian: does(hear(19), hide("chuang_lian")),
 		gui_zi: does(hear(18), loop("gui_zi", "idle2")),
 	});
+	readonly refusals = { ">yu_gang": 23 };
 	/** Nobody sees by himself that she has room for a second one. */
 	protected readonly asksFor = { mama_2: 22 };
 	protected closing = [

@@ -4,7 +4,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	// Too early for the computer: it goes back.
 	await play.drag("Touch/work", "dian_nao");
-	await play.tap("bing_xiang");
+	await play.tap("fridge top");
 	for (const item of ["tea", "breakfast", "tea", "phone", "paper", "tea"])
 		await play.drag(`Touch/${item}`, "nan");
 	for (const item of ["lunch", "pillow"]) await play.drag(`Lying/${item}`, "nan");
