@@ -92,6 +92,8 @@ export function crawlStage(
 			air,
 			props,
 			inside: [...behind, tally(100, -42, 112)],
+			// Its head passes them when the player reads them first.
+			tilesInFront: true,
 			into: { boxContainer1: [0, 390] },
 			before: [
 				...(tail ? [tail] : []),

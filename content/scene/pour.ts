@@ -99,6 +99,8 @@ export interface Pour extends Pick<Stage, "place" | "bubbles"> {
 	/** What stands in the tank, under the tiles, and before it. */
 	readonly inside?: readonly NodeSpec[];
 	readonly before?: readonly (NodeSpec | readonly NodeSpec[])[];
+	/** The tiles lie over all that, too. */
+	readonly tilesInFront?: boolean;
 }
 
 /** A glass tank with tiles across it: what gets through them lies at the bottom. Spread it into the level's content. */
@@ -118,6 +120,7 @@ export function pourStage({
 	props = [],
 	inside = [],
 	before = [],
+	tilesInFront = false,
 }: Pour) {
 	const width = columns * cell + 24;
 	const front = frontOf(vessel, width);
@@ -141,11 +144,12 @@ export function pourStage({
 			...inside,
 			// The first child is never counted.
 			...Object.entries(into).map(([name, place]) => group(name, new Thing("nothing")).at(...place)),
-			container,
+			...(tilesInFront ? [] : [container]),
 			thing("front", front).at(0, TOP_EDGE - front.height / 2),
 			solid(new Thing("lid").at(0, top - 10).size(750, 20)),
 			...standing(props),
 			...before.flat().map((one) => (standsBefore(one) ? inFront(one) : one)),
+			...(tilesInFront ? [container] : []),
 		],
 		bubbles,
 		beside: [managers],

@@ -1,7 +1,7 @@
 import { Component, type Label, tween } from "../../../engine";
 
 /** Seconds that it stands for each of its letters; at least a second. */
-const READING = 0.1;
+const READING = 0.2;
 
 /** A short message that rises and fades. */
 export class Toast extends Component {
