@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { following, itemTable, landingOf, right } from "../scripts/frames/give/itemTable";
+import { following, itemTable, landingOf, remark, right } from "../scripts/frames/give/itemTable";
 import {
 	type Cue,
 	hear,
@@ -39,6 +39,8 @@ export class Level4298 extends ItemTableFrame {
 		shouji: right(17, "4298_17", { reply: 18, effID: 24 }),
 		deng: right(19, "4298_19", { reply: 20, effID: 24 }),
 		mogu: right(21, "4298_21", { reply: 22, appears: ["rain"] }),
+		// Nothing grows on it yet.
+		maozi: { ...remark(32), when: () => !this.given.has("rain") },
 	});
 	protected intro = [say(1, 2)];
 	/** It hasn't bitten him yet. */
