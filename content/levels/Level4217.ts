@@ -17,8 +17,9 @@ import {
 } from "../kit/figures";
 import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
+import { overHead } from "../kit/overHead";
 import { lift } from "../kit/places";
-import { at, box, disc, dots, hang, line, oval, picture, shape } from "../kit/shapes";
+import { at, box, disc, dots, hang, line, oval, faint as pale, picture, shape } from "../kit/shapes";
 import { door, fanBlades, medicine } from "../kit/things";
 import { level } from "../level";
 import { inHand } from "../scene/acts";
@@ -60,6 +61,24 @@ export default level(Level4217, () => {
 			shape("M40 38H102Q106 58 102 70H48Q34 54 40 38z", "#2b3350") +
 			line("M52 46H88", "#8fc7f0", 6) +
 			line("M22 40Q28 20 50 16", "#ff9a8a", 6),
+	);
+
+	/** The same on a head: one looks in through the visor. */
+	const helmetOn = overHead(
+		picture(
+			"crash helmet on a head",
+			240,
+			240,
+			() =>
+				shape(
+					"M12 130Q8 2 120 0T228 130V176Q228 228 176 234H64Q12 228 12 176zM62 80Q38 82 38 104V142Q38 162 62 162H178Q202 162 202 142V104Q202 82 178 80z",
+					"#e5343c",
+				) +
+				pale(0.24, box(38, 80, 164, 82, "#3f6fb0", 20)) +
+				line("M56 100Q60 92 74 92H104", "#ffffff", 7) +
+				line("M40 70Q52 30 96 20", "#ff9a8a", 10) +
+				line("M84 196H156M92 212H148", "#a81e2b", 7),
+		),
 	);
 
 	/** It rises from somebody's tail. */
@@ -155,7 +174,7 @@ export default level(Level4217, () => {
 							),
 							stunned: shock(),
 						},
-						{ toukui: { head: "woman-astronaut" } },
+						{ toukui: { hat: helmetOn } },
 					)
 						.at(-150, -270)
 						.scaled(1.36),
@@ -193,7 +212,7 @@ export default level(Level4217, () => {
 				},
 				toukui: {
 					look: helmet,
-					plays: talk,
+					plays: talk({ thing: null }),
 					hint: "戴上头盔，臭味就进不来了",
 					says: [
 						["nv", "头盔一扣，什么味儿都进不来！"],
@@ -219,10 +238,10 @@ export default level(Level4217, () => {
 				hongyao: {
 					look: medicine(),
 					plays: push,
-					hint: "红药水往鼻子下面抹一点",
+					hint: "红药水味儿冲，往鼻子下面抹一点",
 					says: [
-						["nv", "红药水抹鼻子，凉凉的，香！"],
-						["guai", "阿——嚏！噗！……现在是薄荷臭豆腐味。"],
+						["nv", "抹点红药水！一股医院味儿，好闻多了！"],
+						["guai", "阿——嚏！噗！……现在是医院臭豆腐味。"],
 					],
 				},
 				O2: {

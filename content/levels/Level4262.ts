@@ -20,7 +20,7 @@ import {
 import { fading, glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { room } from "../kit/places";
-import { at, box, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { SCREEN, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { door, mop, smallTable, windowFrame } from "../kit/things";
@@ -159,6 +159,27 @@ export default level(Level4262, () => {
 				0.92,
 			),
 	);
+	/** As long as her arm, and what stands at its end is red, and long as well. */
+	const bill = picture(
+		"long bill",
+		120,
+		210,
+		() =>
+			shape("M6 4H114V200L102 190L90 204L78 190L66 204L54 190L42 204L30 190L18 204L6 192z", "#fffdf4") +
+			hang(icon("shopping-bags", 46), 60, 30) +
+			line(
+				times(5, (i) => `M18 ${66 + i * 14}h${[46, 34, 52, 40, 48][i]}M84 ${66 + i * 14}h18`),
+				"#9aa3b5",
+				5,
+			) +
+			line("M14 138H106", "#5f6b80", 4) +
+			// Nines, one after the other.
+			line(
+				times(5, (i) => `M${27 + i * 18} 160a6 7 0 1 1 0 -5q2 14 -7 21`),
+				"#e0263a",
+				5,
+			),
+	);
 	/** It blows in under the door. */
 	const draught = picture(
 		"draught",
@@ -290,8 +311,8 @@ export default level(Level4262, () => {
 					says: [["nv5", "“多喝热水”，原来真有用！"]],
 				},
 				zi: {
-					look: "receipt",
-					lands: { at: [58, 431], size: 100, on: "nv6" },
+					look: bill,
+					lands: { at: [112, 400], size: 180, on: "nv6" },
 					plays: sweat(),
 					hint: "爱购物的，让她看看账单上的字",
 				},
