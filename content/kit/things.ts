@@ -7,6 +7,7 @@ export * from "./things/cat";
 export * from "./things/cosmetics";
 export * from "./things/crow";
 export * from "./things/curtains";
+export * from "./things/downJacket";
 export * from "./things/finery";
 export * from "./things/foldingScreen";
 export * from "./things/food";

@@ -46,6 +46,7 @@ import {
 	shape,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
+import { downJacket } from "../kit/things";
 import { level } from "../level";
 import { motto } from "../scene/motto";
 import { animal, person } from "../scene/people";
@@ -107,16 +108,6 @@ export default level(Level4199, () => {
 	/** Thick and warm: one seam below the other. */
 	const padded = picture("seams of a jacket", 150, 130, () =>
 		line("M12 22Q75 36 138 22M8 50Q75 64 142 50M8 78Q75 92 142 78M10 106Q75 120 140 106", "#c25f14", 5),
-	);
-	const downJacket = picture(
-		"down jacket",
-		116,
-		112,
-		() =>
-			shape("M30 14Q8 20 4 76Q6 86 20 84L30 50zM86 14Q108 20 112 76Q110 86 96 84L86 50z", "#e8791f") +
-			shape("M36 8Q58 18 80 8Q98 14 94 100Q58 112 22 100Q18 14 36 8z", "#ff9636") +
-			line("M25 38Q58 48 91 38M22 60Q58 70 94 60M22 82Q58 92 94 82M58 14V106", "#c25f14", 4) +
-			shape("M36 8Q58 -6 80 8Q78 22 58 22T36 8z", "#c25f14"),
 	);
 
 	/** It has run straight through the ghost. */
@@ -374,7 +365,7 @@ export default level(Level4199, () => {
 					asks: "大家都说我太瘦，皮包骨……皮呢？",
 					choices: [
 						{
-							look: downJacket,
+							look: downJacket(),
 							plays: cheer({ look: { clothes: "jacket", top: "orange", build: "fat", wears: padded } }),
 							says: "羽绒服！一下子胖了三十斤！",
 						},

@@ -5,13 +5,22 @@ import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { airConditioner, cordPlug, curtain, fanHeater, handWarmer, socket, windowFrame } from "../kit/things";
+import {
+	airConditioner,
+	cordPlug,
+	curtain,
+	downJacket,
+	fanHeater,
+	handWarmer,
+	socket,
+	windowFrame,
+} from "../kit/things";
 import { level } from "../level";
 import { frost, heatSign } from "../scene/cold";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 
 export default level(Level4276, () => {
 	const WARM_AIR = picture({ name: "warm air", flies: true }, 220, 110, () =>
@@ -55,13 +64,15 @@ export default level(Level4276, () => {
 		...itemScene(Level4276, {
 			place: bedroom({ only: [], plain: true, time: "night" }),
 			things: (acts) => [
-				thing("", windowFrame({ width: 230, height: 250, time: "night" })).at(-220, 300),
+				thing("chuang", windowFrame({ width: 230, height: 250, time: "night" })).at(-220, 300),
 				thing("yueliang", icon("full-moon", 84)).at(-184, 342),
 				twoLooks(
 					"chuanglian",
 					curtain({ width: 290, height: 310, open: true, color: "#7fb3e6" }),
 					curtain({ width: 290, height: 310, color: "#7fb3e6" }),
 				).at(-220, 300),
+				area("left wing", -330, 300, 74, 310),
+				area("right wing", -110, 300, 74, 310),
 				thing("kongtiao", airConditioner({ width: 250, height: 104 })).at(220, 440),
 				thing("konftiaokai", WARM_AIR).at(220, 330).hidden(),
 				heatSign(-4).at(212, 230),
@@ -75,13 +86,15 @@ export default level(Level4276, () => {
 						...acts("nv"),
 						idle: shiver({ face: "freezing" }),
 						recovers: breathe({ face: "calm" }),
+						sweats: phone({ face: "scared" }),
 						warm: cheer(),
 						reads: posing({ handL: [60, 60], handR: [104, 170] }, { face: "shocked", thing: BILL }),
 					},
-					{ yifu: { clothes: "jacket", top: "red" } },
+					{ yifu: { clothes: "shirt", top: "orange", trim: "#c25f14", pattern: "stripes", build: "fat" } },
 				)
 					.at(-64, -262)
 					.scaled(1.25),
+				thing("gou after", icon("dog", 170)).at(-214, -206).hidden(),
 				thing("", BOOT).at(-74, -262),
 				thing("nuanjiao", GLOWING).at(-90, -262).hidden(),
 			],
@@ -90,15 +103,15 @@ export default level(Level4276, () => {
 			items: {
 				yueliang: {
 					by: "tap",
+					onto: ["chuang", "yueliang", "left wing", "right wing"],
 					plays: adore(),
-					hint: "点一下月亮，把窗帘拉上",
+					hint: "拉上窗帘，挡住窗缝里的冷风",
 					says: "拉上窗帘！月亮自己都冻白了。",
 				},
 				gou: {
 					look: icon("dog", 150),
 					at: [-282, -200],
-					lands: { at: [-214, -206], size: 170 },
-					plays: hug(),
+					plays: hug,
 					hint: "让狗来给她抱抱",
 					says: "抱紧！……你的鼻子也是冰的！",
 				},
@@ -117,7 +130,7 @@ export default level(Level4276, () => {
 					says: "电暖器！今晚我跟它过。",
 				},
 				yifu: {
-					look: "coat",
+					look: downJacket(),
 					plays: cheer,
 					hint: "厚衣服给她穿上",
 					says: "羽绒服！我在家，穿得比出门多。",
@@ -133,10 +146,7 @@ export default level(Level4276, () => {
 					look: "mobile-phone",
 					plays: phone(),
 					hint: "手机给她，妈妈会让她“热”起来",
-					says: [
-						["nv", "妈，我不冷……什么？你到楼下了？！"],
-						["nv", "我穿秋裤了！真的！（急出汗了）"],
-					],
+					says: "妈，我不冷……什么？你到楼下了？！",
 				},
 				chatou: {
 					look: cordPlug("#b05fc0"),
@@ -150,6 +160,7 @@ export default level(Level4276, () => {
 			voices: { nv: "woman" },
 			lines: {
 				1: ["nv", "外面五度，屋里零下四度！我要不要出去暖和暖和？"],
+				10: ["nv", "我穿秋裤了！真的！（急出汗了）"],
 				12: ["nv", "二十三度！春天来啦！"],
 				13: effect("whoosh", "4276_curtain"),
 				14: effect("bark", "4276_dog"),

@@ -1,6 +1,6 @@
 import { itemTable, right } from "../scripts/frames/give/itemTable";
 import { WarmingFrame } from "../scripts/frames/give/WarmingFrame";
-import { hear, loop, say, show, turn } from "../scripts/frames/shared/cues";
+import { hear, loop, now, say, show, turn } from "../scripts/frames/shared/cues";
 
 /** It is colder in her room than outside, and nearly all that warms her needs a socket. */
 export class Level4276 extends WarmingFrame {
@@ -8,13 +8,13 @@ export class Level4276 extends WarmingFrame {
 	protected readonly warmsBy = 3;
 	config = itemTable("nv", {
 		yueliang: right(2, "idle3", { begins: [hear(13), turn("chuanglian")] }),
-		gou: right(3, "idle5", { effID: 14 }),
+		gou: right(3, "idle5", { effID: 14, after: [show("gou after")] }),
 		bei: right(4, "idle7", { effID: 15 }),
 		kongtiao: right(5, "idle4", { effID: 16, begins: [show("konftiaokai")] }),
 		diannuan: right(6, "idle6"),
 		yifu: right(7, "idle8", { skin: "yifu" }),
 		nuanbaobao: right(8, "idle9"),
-		shouji: right(9, "idle11", { reply: 10 }),
+		shouji: right(9, "idle11", { after: [loop("nv", "sweats"), say(10), now(() => [this.rest("nv")])] }),
 		chatou: right(11, "idle12", { begins: [show("nuanjiao")] }),
 	});
 	/** In her coat, or with half of it all, she trembles no more. */
