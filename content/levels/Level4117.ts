@@ -207,6 +207,30 @@ export default level(Level4117, () => {
 				.map(([x, y]) => oval(x, y, 7, 8, "#b3122c"))
 				.join(""),
 	);
+	const bottle = (name: string, ink: string, shade: string, more = "") =>
+		picture(
+			name,
+			110,
+			120,
+			() =>
+				box(38, 4, 34, 22, shade, 6) +
+				box(10, 24, 90, 90, "#e6f4f8", 20) +
+				shape("M16 52H94V94Q94 108 80 108H30Q16 108 16 94z", ink) +
+				line("M24 40V88", "#ffffff", 7) +
+				more,
+		);
+	const greenInk = bottle(
+		"green ink",
+		"#6fae3a",
+		"#4c7f28",
+		shape("M58 62Q78 84 58 98Q38 84 58 62z", "#d6f0b4"),
+	);
+	const goldPaint = bottle(
+		"gold paint",
+		"#f4b92e",
+		"#b9791a",
+		hang(icon("sparkles", 54), 60, 78) + line("M72 22L92 0", "#8a5a35", 9),
+	);
 	const wateringCan = picture(
 		"watering can",
 		130,
@@ -260,7 +284,7 @@ export default level(Level4117, () => {
 						// Somebody here eats what is brought to others, and comes round the corner.
 						moving("", shark, { idle: swims }).at(46, 246).scaled(-1.2, 1.2).turned(-24),
 						thing("", reef).at(-62, 20),
-						courier(1, { chu_jiao: { hat: feelers }, yan: { skin: "blue", top: "purple" } }),
+						courier(1, { chu_jiao: { hat: feelers }, yan: { skin: "green", top: "green" } }),
 					],
 					[
 						beach({ only: ["boat"] }),
@@ -303,14 +327,14 @@ export default level(Level4117, () => {
 			tray: { columns: 4 },
 			items: {
 				fa_gu: { look: feelers, says: "发箍一戴，两根长须！别戳到鸡腿。" },
-				mo_shui: { look: "fountain-pen", says: "墨水一抹，就是青虾！……洗得掉吧？" },
+				mo_shui: { look: greenInk, says: "青墨水一抹，全身都青了！……洗得掉吧？" },
 				men1: {
 					by: "tap",
 					hint: "一楼的虾有两根长须，脸是青的",
 					says: [["huai_ren", "青虾先生，今天真精神。请！"]],
 				},
 				yu: { look: "fish", says: "尾巴穿好了……有点腥。" },
-				yan_liao: { look: "artist-palette", says: "鳞片自己画！一片，两片……" },
+				yan_liao: { look: goldPaint, says: "金粉画鳞片！一片，两片……" },
 				men2: {
 					by: "tap",
 					hint: "二楼的邻居没有腿，身上亮晶晶",
@@ -324,6 +348,10 @@ export default level(Level4117, () => {
 					says: [["huai_ren", "树爷爷，叶子别掉电梯里。请！"]],
 				},
 				shiliu: { look: pomegranate, says: "石榴汁抹嘴上。吸血鬼嘛，懂的。" },
+				"asks ren1": { by: "tap", onto: "ren1" },
+				"asks ren2": { by: "tap", onto: "ren2" },
+				"asks ren3": { by: "tap", onto: "ren3" },
+				"asks ren4": { by: "tap", onto: "ren4" },
 				yueliang: { by: "tap", says: "月亮！我的牙……突然好痒！" },
 				men4: {
 					by: "tap",
@@ -340,16 +368,29 @@ export default level(Level4117, () => {
 				5: ["ren4", "四楼是吸血鬼……炸鸡，别凉啊！"],
 				8: ["ren4", "四零四！谁点的炸鸡？"],
 				9: ["huai_ren", "我点的！……你怎么不早说？！"],
-				21: ["huai_ren", "虾怎么是直的？抓住！"],
-				22: ["huai_ren", "人鱼还送外卖？抓住！"],
-				23: ["huai_ren", "树怎么会出汗？抓住！"],
-				24: ["huai_ren", "吸血鬼怎么还喘气？抓住！"],
 				39: ["ren3", "还没有树枝，浇了也只是洗头。"],
 				51: ["ren1", "青虾哪用得着这个？"],
 				52: ["ren2", "美人鱼带这个？一下水就露馅了！"],
 				53: ["ren3", "树上长这个？谁信啊！"],
 				54: ["ren4", "吸血鬼只爱红的，还有晚上！"],
 				55: ["huai_ren", "我是真怪物，不用打扮！"],
+				56: ["ren1", "涂成金的？我是青虾，不是金鱼！"],
+				71: ["ren1", "我这样像青虾吗？自己都不信！"],
+				73: ["ren2", "我这样像人鱼吗？鱼都不信！"],
+				75: ["ren3", "我这样像树精吗？鸟都不信！"],
+				77: ["ren4", "我这样像吸血鬼吗？蚊子都不信！"],
+				72: ["ren1", "像极了！我都想躲进石头缝！"],
+				74: ["ren2", "像极了！快走，尾巴要干了！"],
+				76: ["ren3", "像极了！头上好像来了只鸟。"],
+				78: ["ren4", "像极了！……有点怕我自己。"],
+				81: ["huai_ren", "虾怎么没有长须？抓住！"],
+				82: ["huai_ren", "青虾怎么一点也不青？抓住！"],
+				83: ["huai_ren", "人鱼怎么有两条腿？抓住！"],
+				84: ["huai_ren", "人鱼身上怎么没有鳞？抓住！"],
+				85: ["huai_ren", "树精头上怎么没树枝？抓住！"],
+				86: ["huai_ren", "春天了，你怎么不开花？抓住！"],
+				87: ["huai_ren", "吸血鬼的嘴怎么不红？抓住！"],
+				88: ["huai_ren", "晚上了，你怎么没长牙？抓住！"],
 				61: ["ren1", "虾有两根长须，我头上光光的！"],
 				62: ["ren1", "青虾青虾，我的脸也太白了！"],
 				63: ["ren2", "人鱼哪来的两条腿？"],

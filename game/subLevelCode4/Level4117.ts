@@ -1,11 +1,21 @@
-import { right } from "../scripts/frames/give/itemTable";
-import { loop, moveBy, say, turn } from "../scripts/frames/shared/cues";
+import { type ItemTableEntry, remark, right } from "../scripts/frames/give/itemTable";
+import { answer, type Cue, loop, meanwhile, moveBy, now, say, turn } from "../scripts/frames/shared/cues";
 import { IN_THE_ROOMS, StoreysFrame } from "./StoreysFrame";
 
 /** Fried chicken for the fourth floor of a house for monsters: each floor lets in only its own kind. */
 export class Level4117 extends StoreysFrame {
 	protected host = "huai_ren";
-	readonly refusals = { ...IN_THE_ROOMS, huai_ren: 55 };
+	readonly refusals = { ...IN_THE_ROOMS, huai_ren: 55, "yan_liao>ren1": 56 };
+	protected readonly misses = {
+		fa_gu: 81,
+		mo_shui: 82,
+		yu: 83,
+		yan_liao: 84,
+		shu_zhi: 85,
+		shui_hu: 86,
+		shiliu: 87,
+		yueliang: 88,
+	};
 	/** What still gives each of them away. */
 	protected readonly lacks = {
 		ren1: [
@@ -25,24 +35,30 @@ export class Level4117 extends StoreysFrame {
 			["yueliang", 68],
 		],
 	} as const;
-	config = this.storeys(
-		{
-			fa_gu: right(31, "4117_16", { skin: "chu_jiao" }),
-			mo_shui: right(32, "4117_16", { skin: "yan" }),
-		},
-		{
-			yu: right(33, "4117_16", { skin: "wei_ba" }),
-			yan_liao: right(34, "4117_16", { skin: "lin_pian" }),
-		},
-		{
-			shu_zhi: right(35, "4117_16", { skin: "shu_gan" }),
-			shui_hu: right(36, "4117_10", { skin: "teng_man", needs: ["shu_zhi"], notYet: 39, effID: 2001 }),
-		},
-		{
-			shiliu: right(37, "4117_17_1", { skin: "yan_jiang1" }),
-			yueliang: right(38, "4117_17_1", { skin: "yan_jiang2", begins: [turn("yueliang")] }),
-		},
-	);
+	config = {
+		...this.storeys(
+			{
+				fa_gu: right(31, undefined, { skin: "chu_jiao", before: [this.cheers("ren1")] }),
+				mo_shui: right(32, undefined, { skin: "yan", before: [this.cheers("ren1")] }),
+			},
+			{
+				yu: right(33, undefined, { skin: "wei_ba", before: [this.cheers("ren2")] }),
+				yan_liao: right(34, undefined, { skin: "lin_pian", before: [this.cheers("ren2")] }),
+			},
+			{
+				shu_zhi: right(35, "4117_16", { skin: "shu_gan" }),
+				shui_hu: right(36, "4117_10", { skin: "teng_man", needs: ["shu_zhi"], notYet: 39, effID: 2001 }),
+			},
+			{
+				shiliu: right(37, "4117_17_1", { skin: "yan_jiang1" }),
+				yueliang: right(38, "4117_17_1", { skin: "yan_jiang2", begins: [turn("yueliang")] }),
+			},
+		),
+		...this.doubts("ren1", 71),
+		...this.doubts("ren2", 73),
+		...this.doubts("ren3", 75),
+		...this.doubts("ren4", 77),
+	};
 	protected closing = [
 		moveBy("ren4", 0.4, { x: -70 }),
 		loop("ren4", "4117_17_2"),
@@ -51,4 +67,18 @@ export class Level4117 extends StoreysFrame {
 		loop("huai_ren", "4117_17"),
 		say(9),
 	];
+
+	/** He is sure of himself once nothing gives him away. */
+	private cheers(who: string): Cue {
+		return now(() => (this.wishOf(who) ? [] : [loop(who, "4117_16")]));
+	}
+
+	/** Whoever is asked how he looks doesn't believe in his disguise before it is done; then he says the line after that. */
+	private doubts(who: string, line: number): Record<string, ItemTableEntry> {
+		const says = now(() => {
+			const wish = this.wishOf(who);
+			return [meanwhile(answer(wish ? (this.vainMoves.isStuck ? wish : line) : line + 1))];
+		});
+		return { [`asks ${who}`]: { ...remark(line), before: [says] } };
+	}
 }

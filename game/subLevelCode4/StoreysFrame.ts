@@ -1,6 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { type ItemTableEntry, right } from "../scripts/frames/give/itemTable";
-import { type Cues, loop, meanwhile, moveBy, say, show } from "../scripts/frames/shared/cues";
+import { type Cues, loop, meanwhile, moveBy, now, say, show } from "../scripts/frames/shared/cues";
 import type { Refusals } from "../scripts/frames/shared/refusals";
 
 /** From a room to the one above it: a tall screen shows no more than one. */
@@ -23,6 +23,9 @@ export abstract class StoreysFrame extends ItemTableFrame {
 	readonly refusals: Refusals = IN_THE_ROOMS;
 	/** Who stands outside. He has the motions "passes" and "catches", and those in the rooms have "caught". */
 	protected abstract readonly host: string;
+
+	/** What the host says who misses a step of a disguise, by the steps' keys; without a line for it he says 20 + n. */
+	protected readonly misses: Readonly<Record<string, number>> = {};
 
 	/** The table: what disguises the one in each room, and his door. Line 10 + n lets him pass, line 20 + n doesn't. */
 	protected storeys(...rooms: readonly Steps[]): Steps {
@@ -47,11 +50,20 @@ export abstract class StoreysFrame extends ItemTableFrame {
 						begins: [...opened, ...(isLast ? [show("ground")] : []), loop(this.host, "passes")],
 						after: isLast ? [] : this.goesUp(i + 2),
 						waits: true,
-						early: [...opened, loop(this.host, "catches"), loop(who, "caught"), say(21 + i)],
+						early: [
+							...opened,
+							loop(this.host, "catches"),
+							loop(who, "caught"),
+							now(() => [say(this.missed(steps) ?? 21 + i)]),
+						],
 					}),
 				};
 			}),
 		);
+	}
+
+	private missed(steps: Steps): number | undefined {
+		return this.misses[Object.keys(steps).find((key) => !this.given.has(key)) ?? ""];
 	}
 
 	private goesUp(storey: number): Cues {
