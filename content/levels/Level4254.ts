@@ -19,7 +19,7 @@ import { glow } from "../kit/gradients";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { bareWall, FLOOR_Y, floorOf, room } from "../kit/places";
-import { box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { shutters, signboard, table } from "../kit/things";
@@ -27,7 +27,7 @@ import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
 import { bubble } from "../scene/stage";
-import { group, thing } from "../scene/thing";
+import { area, group, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
 export default level(Level4254, () => {
@@ -51,31 +51,35 @@ export default level(Level4254, () => {
 		);
 	/** Cool, so that the pot is the warmest thing of all. */
 	const [WALL, JOINT] = ["#7d95bb", "#6b82a8"];
+	/** So much more of the sky is seen on tall screens. */
+	const SKY = 180;
 	/** The house that they all live in, up to its roof. */
-	const front = drawing("front of the house", 760, 980, () =>
-		[
-			box(0, 300, 760, 680, WALL),
-			times(10, (i) => line(`M0 ${370 + i * 66}H760`, JOINT, 4)),
-			box(0, 610, 760, 22, "#e8d3b8"),
-			// Night lies over the roof, and the smell has got up there already.
-			box(0, 0, 760, 296, "#5a6fc0"),
-			times(12, (i) => disc(30 + ((i * 211) % 700), 16 + ((i * 67) % 130), 3, "#fff6d0")),
-			glow(600, 70, 120, 120, "#fff0b8", 0.5),
-			disc(600, 70, 40, "#fff0b8"),
-			faint(0.5, line("M300 210Q250 170 290 130T280 40M348 210Q320 180 346 150T344 90", "#ffffff", 9)),
-			hang(icon("black-cat", 96), 212, 150),
-			shape("M0 200H760V296H0z", "#7a4a58"),
-			times(3, (row) =>
-				times(20, (i) =>
-					oval(i * 41 + (row % 2) * 20, 214 + row * 30, 22, 24, row % 2 ? "#8a5462" : "#945c68"),
+	const front = drawing("front of the house", 760, 980 + SKY, () =>
+		at(
+			0,
+			SKY,
+			[
+				box(0, 300, 760, 680, WALL),
+				times(10, (i) => line(`M0 ${370 + i * 66}H760`, JOINT, 4)),
+				box(0, 610, 760, 22, "#e8d3b8"),
+				// Night lies over the roof, and the smell has got up there already.
+				box(0, -SKY, 760, 296 + SKY, "#5a6fc0"),
+				times(12, (i) => disc(30 + ((i * 211) % 700), 16 + ((i * 67) % 130), 3, "#fff6d0")),
+				glow(600, 70, 120, 120, "#fff0b8", 0.5),
+				disc(600, 70, 40, "#fff0b8"),
+				faint(0.5, line("M300 210Q250 170 290 130T280 40M348 210Q320 180 346 150T344 90", "#ffffff", 9)),
+				hang(icon("black-cat", 96), 212, 150),
+				shape("M0 200H760V296H0z", "#7a4a58"),
+				times(3, (row) =>
+					times(20, (i) =>
+						oval(i * 41 + (row % 2) * 20, 214 + row * 30, 22, 24, row % 2 ? "#8a5462" : "#945c68"),
+					),
 				),
-			),
-			box(0, 186, 760, 16, "#a86a70", 6),
-			box(0, 288, 760, 26, "#f0c48a", 6),
-		].join(""),
+				box(0, 186, 760, 16, "#a86a70", 6),
+				box(0, 288, 760, 26, "#f0c48a", 6),
+			].join(""),
+		),
 	);
-	/** Only tall screens show so much of it. */
-	const skyAbove = drawing("sky above the roof", 760, 200, () => box(0, 0, 760, 200, "#5a6fc0"));
 	const plate = drawing(
 		"plate",
 		150,
@@ -156,22 +160,29 @@ export default level(Level4254, () => {
 			box(8, 94, 54, 22, "#f2a53a", 6) +
 			box(56, 60, 12, 16, "#e2374a", 4),
 	);
+	/** Sticks of all colours, and the box says what they are. */
 	const chalk = picture(
-		{ name: "piece of chalk", held: grip() },
-		50,
-		130,
-		() =>
-			box(10, 6, 30, 118, "#ffffff", 10) +
-			box(14, 10, 8, 108, "#e6ebf2", 4) +
-			box(8, 70, 34, 54, "#7fc0e6", 8),
-	);
-	const stone = picture(
-		"stone on a plate",
+		"box of chalk",
 		120,
-		86,
+		122,
 		() =>
-			shape("M6 76Q0 30 40 14Q84 -4 108 34Q124 72 104 82Q50 90 6 76z", "#8d97ab") +
-			oval(46, 32, 22, 9, "#c3ccd8"),
+			["#ffffff", "#f2707f", "#ffffff", "#ffd65a", "#7fc0e6"]
+				.map((color, i) => box(12 + i * 20, 8 + ((i * 17) % 23), 17, 70, color, 5))
+				.join("") +
+			box(4, 52, 112, 66, "#3f8a68", 6) +
+			box(10, 60, 100, 50, "#f7f2e4", 4) +
+			at(
+				16,
+				65,
+				line("M4 8L8 14M18 7L14 14M2 18H20M11 4V38M10 20L3 31M12 20L20 29", "#2b2b36", 4.4) +
+					line("M28 6L22 18M32 5L40 17M25 21H37Q37 33 33 37L30 35M30 22Q29 31 22 37", "#2b2b36", 4.4),
+			) +
+			at(
+				62,
+				65,
+				line("M8 3L3 11M6 6H17M11 7L13 12M25 3L20 11M23 6H38M29 7L31 12", "#2b2b36", 4.4) +
+					line("M30 15Q20 19 8 19M5 26L35 23M3 33L37 30M18 18V34Q18 39 24 39H34Q38 39 38 34", "#2b2b36", 4.4),
+			),
 	);
 
 	const shut = shutters({ width: 176, height: 156 });
@@ -229,8 +240,8 @@ export default level(Level4254, () => {
 			place: bareWall({ wall: "#f2c9a0", only: [], time: "night", ownLamp: true }),
 			things: (acts) => [
 				thing("", floorOf(room({ floor: "#c98f5e", only: [], time: "night" }))).at(0, FLOOR_Y),
-				thing("", skyAbove).at(0, 930),
-				thing("", front).at(0, 360),
+				thing("", front).at(0, 360 + SKY / 2),
+				area("wall", 0, 262, 750, 110),
 				// Even from there they come for it.
 				thing("", icon("flying-saucer", 170)).at(56, 745).turned(-8).with(TallOnly),
 				PEEPERS.map(([, x, y], i) =>
@@ -298,7 +309,7 @@ export default level(Level4254, () => {
 					.scaled(1.28),
 				thing("", plate).at(-248, -166),
 				thing("", plate).at(250, -164),
-				thing("shitou", stone).at(-248, -128).above(1),
+				thing("shitou", icon("rock", 124)).at(-248, -128).above(1),
 				thing("shrimp", icon("shrimp", 90)).at(250, -126),
 				animal("full dog", "dog", { size: 210, shadow: false }, { idle: breathe({ face: "loving" }) })
 					.at(215, -158)
@@ -361,9 +372,9 @@ export default level(Level4254, () => {
 				fenbi: {
 					look: chalk,
 					// Shutters can be written on as well.
-					onto: ["nv", ...PEEPERS.map((_, i) => `shut${i + 1}`)],
+					onto: ["nv", "wall", ...PEEPERS.map((_, i) => `shut${i + 1}`)],
 					plays: greet,
-					hint: "粉笔给她，在墙上写个字",
+					hint: "用粉笔在墙上写个“拆”字",
 					says: "写个“拆”字，谁还敢来？……拖拉机真来了？！",
 				},
 				shitou: { by: ["left", "right", "up", "down"], anyhow: true },
@@ -383,6 +394,7 @@ export default level(Level4254, () => {
 			},
 			voices: {
 				nv: "woman",
+				shut2: "man",
 				...Object.fromEntries(
 					PEEPERS.flatMap((_, i) => {
 						const voice = ({ 3: "boy", 4: "oldMan" } as const)[i] ?? "man";
@@ -397,8 +409,9 @@ export default level(Level4254, () => {
 				11: ["nv", "安静了！……咦，虾呢？……狗！！"],
 				13: ["nv", "我不缺这个，我缺清静！"],
 				15: ["nv", "墙别敲，门别钻！坏了我可赔不起！"],
-				16: ["nv", "这么香，路人还当我开饭馆呢！"],
+				16: ["nv", "还来？除非这楼明天就没了！"],
 				20: ["nan6", "别改我的牌子！我真不怕辣！"],
+				40: ["shut2", "嘘——等她睡了，我们再来！"],
 				17: ["nv", "都快走光了，不用修了！"],
 				12: effect("bark", "4254_dog"),
 				...Object.fromEntries(

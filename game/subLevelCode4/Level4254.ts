@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { does, itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { does, following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { hide, loop, meanwhile, moveBy, moveTo, now, say, show, sound } from "../scripts/frames/shared/cues";
 
 /** What drives the neighbours away, from the first one on. */
@@ -63,6 +63,7 @@ export class Level4254 extends ItemTableFrame {
 			return guest ? [hide(`nan${guest}`, "shrimp"), show(`guest${guest}`), say(20 + guest)] : [];
 		}),
 	];
-	/** The smell is still there. */
+	/** Shut windows don't keep anybody away for long. */
+	protected follows = [following(FEARS, say(40))];
 	protected readonly asksFor = { fenbi: 16 };
 }
