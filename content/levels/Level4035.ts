@@ -16,7 +16,7 @@ import {
 import { strands } from "../kit/hairy";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, disc, hang, line, oval, faint as pale, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { door } from "../kit/things";
 import { compact } from "../kit/things/cosmetics";
 import { level } from "../level";
@@ -74,13 +74,6 @@ export default level(Level4035, () => {
 	);
 	const legHair = picture("hairy legs", 110, 40, () =>
 		[0, 66].map((x) => at(x, 0, strands(13, [4, 0, 70, 24], "#4b3024"), 0.55)).join(""),
-	);
-	const powder = picture({ name: "powder on his face", flies: true }, 150, 130, () =>
-		pale(0.72, oval(75, 65, 66, 58, "#ffffff")),
-	);
-	/** What body lotion leaves out. */
-	const blush = picture({ name: "red face", flies: true }, 150, 130, () =>
-		pale(0.5, oval(75, 65, 66, 58, "#ee4a2c")),
 	);
 	/** So many doors later. */
 	const bump = picture(
@@ -161,7 +154,8 @@ export default level(Level4035, () => {
 						},
 						{
 							shiny: { skin: "fair" },
-							moist: { skin: "fair" },
+							powdered: { complexion: "fair" },
+							moist: { skin: "fair", complexion: "red" },
 							worn: { face: "tired" },
 							sick: { face: "sick" },
 							slim: { build: "thin" },
@@ -177,8 +171,6 @@ export default level(Level4035, () => {
 						},
 					),
 					thing("leg hair", legHair).at(0, 62),
-					thing("powder", powder).at(0, 320).hidden(),
-					thing("blush", blush).at(0, 320).hidden(),
 				)
 					.at(58, -225)
 					.scaled(1.1),

@@ -10,7 +10,7 @@ export class Level4035 extends MakeoverFrame {
 	protected listeners = ["meinv"];
 	protected intro = [say(1, 3)];
 	json = [
-		this.step(1, 0, { 珍珠蜜: "shiny", 粉饼: "", 身体乳: "moist" }),
+		this.step(1, 0, { 全身珍珠蜜: "shiny", 粉饼: "powdered", 身体乳: "moist" }),
 		this.step(2, 2, { 跳绳: "worn", 减肥药: "sick", 束腰: "slim" }),
 		this.step(3, 1, { 剪刀: "cut", 手机: "smooth", 门: "flat" }),
 		this.step(
@@ -58,20 +58,11 @@ export class Level4035 extends MakeoverFrame {
 		return [sound("door"), show("open door", who), wait(0.6)];
 	}
 
-	/** What else a card does to him; whoever has come goes again. */
+	/** His legs are bare after the last step; whoever has come goes again. */
 	private leavesTraces(question: SelectQuestion, step: number): SelectQuestion {
-		const traces: Readonly<Record<string, Cues>> = {
-			粉饼: [show("powder")],
-			身体乳: [show("blush")],
-		};
-		const choices = question.choices.map((choice) => ({
-			...choice,
-			before: [
-				...(traces[choice.iconName ?? ""] ?? []),
-				...(choice.before ?? []),
-				...(step === 5 ? [hide("leg hair")] : []),
-			],
-		}));
+		const choices = question.choices.map((choice) =>
+			step === 5 ? { ...choice, before: [...(choice.before ?? []), hide("leg hair")] } : choice,
+		);
 		return {
 			...question,
 			choices,

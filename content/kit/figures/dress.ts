@@ -101,7 +101,7 @@ function headPicture(name: HeadName, skin: SkinColor, look: Look): Picture {
 /** All pictures that somebody of this look consists of. */
 export function dress(name: HeadName, look: Look, home: Home = currentHome()): Record<Slot, Picture | null> {
 	const cloth = clothOf(name, look);
-	const { skin = SKIN } = look;
+	const { skin = SKIN, complexion = skin } = look;
 	const clothes = fitFor(name, look.clothes ?? (cloth.tail ? "fur" : "shirt"));
 	// Equal pieces must be one picture: a skin changes what differs, so that new shoes, socks or stockings leave the dress alone.
 	const stockings = look.pose && look.pose !== "stands" ? cloth.stockings : undefined;
@@ -115,7 +115,7 @@ export function dress(name: HeadName, look: Look, home: Home = currentHome()): R
 		...armsOf(clothes, cloth, key),
 		body: bodyOf(clothes, cloth, key, look.pose),
 		chest: look.wears ?? null,
-		head: look.animal ? icon(look.animal, ANIMAL.size) : headPicture(name, skin, look),
+		head: look.animal ? icon(look.animal, ANIMAL.size) : headPicture(name, complexion, look),
 		...faceOf(name, look, look.face ?? "plain", home),
 		hat: look.hat ?? null,
 		thingL: (look.holdsIn === "left" && look.holds) || null,
@@ -149,7 +149,7 @@ export function faceOf(name: HeadName, look: Look, face: Face, home: Home = curr
 	const shown = expression(face);
 	return {
 		gaze: look.animal ? null : eyes(name, look, home, shown.eyes),
-		lips: look.animal ? null : mouth(name, shown.mouth, look.skin),
+		lips: look.animal ? null : mouth(name, shown.mouth, look.complexion ?? look.skin),
 		mark: shown.mark ? markPicture(shown.mark) : null,
 	};
 }

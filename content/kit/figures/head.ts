@@ -425,7 +425,7 @@ function browHair(name: HeadName, hair?: Color): string {
 /** Eyes and nose of a person: calm eyes or others in their place, which may look elsewhere. */
 export function eyes(name: HeadName, look: Look, home: Home, kind?: Eyes, gaze = AHEAD): Picture {
 	const cut = headCut(name);
-	const { skin = "fair", hair, young, self } = look;
+	const { skin: body = "fair", complexion: skin = body, hair, young, self } = look;
 	const own = self && [self.head, self.name, self.look.clothes, self.look.top, self.look.hair].join();
 	return feature(
 		`look ${name} ${own} ${young} ${hair} ${skin} ${kind} ${gaze.x} ${gaze.y}`,

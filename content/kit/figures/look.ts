@@ -25,6 +25,8 @@ export interface Look {
 	/** Cover bare legs. */
 	readonly stockings?: Color;
 	readonly skin?: SkinColor;
+	/** The colour of the face, where that of the body is another one. */
+	readonly complexion?: SkinColor;
 	/** The icon's own hair when left out. */
 	readonly hair?: Color;
 	readonly build?: "plain" | "tall" | "thin" | "fat" | "small" | "tiny";

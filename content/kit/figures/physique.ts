@@ -108,8 +108,17 @@ function numberOf({ head, name, look: { clothes, top, hair } }: Somebody): numbe
 	return number;
 }
 
-/** Somebody has the same body in all clothes, as he has the same face. */
+/** Somebody has the same body in all clothes, as he has the same face. Who grows slim keeps his joints: his limbs stay there. */
 export function physiqueOf(name: HeadName, look: Look): Physique {
+	const form = formOf(name, look);
+	const { self } = look;
+	if (!self || self.look.build === look.build) return form;
+	const { shoulders, chest, hips } = formOf(self.head, { ...self.look, self });
+	if (shoulders <= form.shoulders) return form;
+	return { ...form, shoulders, chest: (form.chest + chest) / 2, hips: Math.max(form.hips, 0.85 * hips) };
+}
+
+function formOf(name: HeadName, look: Look): Physique {
 	const { animal, self = { head: name, look } } = look;
 	const build = look.build === "fat" || look.build === "thin" ? look.build : undefined;
 	if (animal) return ANIMALS[build ?? "plain"];
