@@ -79,24 +79,54 @@ export default level(Level4123, () => {
 			130,
 			() => hang(what, 62, 36, 0.74) + hang(icon("backpack", 100), 54, 80),
 		);
+	/** Lies open on the shelf, so that it is seen for a book. */
+	const openBook = (name: string, cover: string, pages: string) =>
+		picture(
+			{ name, tells: true },
+			124,
+			100,
+			() =>
+				shape("M0 14Q32 4 62 16Q92 4 124 14V96Q92 88 62 100Q32 88 0 96z", cover) +
+				shape("M6 8Q36 -2 62 12V92Q36 80 6 88zM118 8Q88 -2 62 12V92Q88 80 118 88z", "#fffaf0") +
+				pages +
+				line("M62 13V91", "#b9a88c", 3),
+		);
 	/** Its hero is a cat. */
-	const comic = picture(
+	const comic = openBook(
 		"comic",
-		84,
-		100,
-		() =>
-			box(4, 2, 80, 98, "#c9a227", 5) +
-			box(0, 0, 78, 96, "#ffd84f", 5) +
-			hang(icon("collision", 78), 39, 46) +
-			hang(icon("cat-face", 46), 39, 48) +
-			line("M10 84H68", "#e0404a", 8),
+		"#e0404a",
+		box(12, 12, 44, 32, "#ffd84f", 2) +
+			hang(icon("collision", 40), 34, 28) +
+			box(12, 48, 20, 30, "#8fd0f2", 2) +
+			box(36, 48, 20, 30, "#ffb3c7", 2) +
+			box(68, 12, 44, 66, "#ffe9a8", 2) +
+			hang(icon("cat-face", 42), 90, 52) +
+			oval(92, 22, 17, 9, "#ffffff") +
+			line("M82 22H102", "#3a3340", 3) +
+			line("M12 12H56V44H12zM12 48H32V78H12zM36 48H56V78H36zM68 12H112V78H68z", "#3a3340", 2.5),
 	);
-	/** It lies where a dog finds it. */
-	const bittenPhone = picture(
-		"bitten phone",
-		110,
-		90,
-		() => at(12, 0, markup(icon("mobile-phone", 88)), 1, 14) + line("M70 12l8 6M76 24l9 4", "#f2b84b", 5),
+	const dogBook = openBook(
+		"book about dogs",
+		"#4f8fd0",
+		hang(icon("dog-face", 46), 34, 44) +
+			hang(icon("bone", 34), 90, 28) +
+			line("M74 50H108M74 60H108M74 70H98", "#9aa5b5", 4),
+	);
+	/** It lies where a dog has found it: a whole corner is gone, between the marks of the teeth. */
+	const bittenPhone = picture("bitten phone", 110, 100, () =>
+		at(
+			18,
+			2,
+			shape(
+				"M10 0H28Q26 12 36 13Q34 25 45 25Q44 36 58 36V88Q58 96 50 96H10Q2 96 2 88V8Q2 0 10 0z",
+				"#2f3746",
+			) +
+				shape("M8 8H22Q23 18 31 19Q31 31 40 32Q42 41 52 42V84H8z", "#9fdcf5") +
+				line("M31 22L24 44L34 58L22 80M34 58L50 70", "#ffffff", 3) +
+				shape("M46 4l10 3l-6 9zM62 18l9 6l-10 5z", "#2f3746"),
+			1,
+			12,
+		),
 	);
 	/** What she must not see. */
 	const mess = pile(
@@ -229,7 +259,7 @@ export default level(Level4123, () => {
 				twoLooks("wardrobe", shut, wardrobe).at(292, 60).scaled(0.46),
 				improves("hai_bao", framed1("cat-face"), framed1("dog-face")).at(230, 340),
 				improves("nao_zhong", worn(icon("alarm-clock", 100)), icon("alarm-clock", 100)).at(-300, 334),
-				improves("man_hua", comic, icon("open-book", 100)).at(-180, 334),
+				improves("man_hua", comic, dogBook).at(-180, 334),
 				improves("robotBox", icon("robot", 100), robotBox).at(-60, 334),
 				improves("shu_bao", bagWith(icon("chocolate-bar", 74)), bagWith(dogFood)).at(-305, 174),
 				exchanged("bucket", "cup-with-straw", "bucket", -190, 174, 100),
@@ -347,7 +377,7 @@ export default level(Level4123, () => {
 					says: "头发压住了！不然它以为我也是狗。",
 				},
 				man_hua: {
-					look: "open-book",
+					look: dogBook,
 					onto: "man_hua",
 					hint: "漫画讲的是猫，换一本讲狗的书",
 					says: "漫画换成《小狗在想什么》。第一页：吃。",
@@ -415,6 +445,8 @@ export default level(Level4123, () => {
 				18: ["gou", "汪！（床，归我。）"],
 				19: ["boy3", "欢迎回家，汤圆！……我睡哪儿？"],
 				31: ["boy3", "小狗不嫌弃我，是嫌弃我的屋子！"],
+				33: ["boy3", "书包里得装正餐！骨头留着给它磨牙！"],
+				34: ["boy3", "狗粮放地上？它连盒子一起吃！"],
 				1001: effect("phone", "4123_call"),
 			},
 		}),

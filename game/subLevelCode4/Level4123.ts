@@ -29,7 +29,7 @@ export class Level4123 extends SpotTableFrame {
 		moveTo("btn", 0.6, { y: -420 }),
 		say(2),
 	];
-	readonly refusals = { boy3: 31 };
+	readonly refusals = { boy3: 31, "bone>shu_bao": 33, "dogFood>shou_ji": 34 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		yes: right(5, undefined, {
 			begins: [moveTo("btn", 0.4, { y: -1100 }), unseen(hide("bj1"), show("Touch"))],
