@@ -1,9 +1,20 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, type ItemTableEntry, itemTable, opens, right, tool } from "../scripts/frames/give/itemTable";
-import { answer, hide, loop, now, say, show, sound, turn, wear, write } from "../scripts/frames/shared/cues";
-
-/** The answer of whatever is laid on him before the cardboard: it doesn't go under anything any more. */
-const TOO_EARLY = 13;
+import {
+	answer,
+	hide,
+	loop,
+	moveBy,
+	now,
+	run,
+	say,
+	show,
+	sound,
+	turn,
+	wear,
+	write,
+} from "../scripts/frames/shared/cues";
 
 /** A girl finds a man in bathing trunks in the snow, and covers him with thirteen layers. */
 export class Level4006 extends ItemTableFrame {
@@ -48,6 +59,8 @@ export class Level4006 extends ItemTableFrame {
 	});
 	protected closing = [
 		say(15),
+		// She steps back, and he is seen as well.
+		moveBy("girl", 0.3, { x: -56 }),
 		loop("girl", "shock"),
 		say(16),
 		say(17),
@@ -75,6 +88,12 @@ export class Level4006 extends ItemTableFrame {
 
 	getAnswerId(row: string): ItemTableEntry | undefined {
 		const entry = super.getAnswerId(row);
-		return this.isNeedless(row) ? { ...entry, answerId: TOO_EARLY } : entry;
+		if (!this.isNeedless(row)) return entry;
+		return { ...entry, answerId: 0, warns: 29, begins: [run(() => this.picture(row))] };
+	}
+
+	/** It can't be won any more then: somebody says so in time. */
+	outcomeOf(key: string, target: Node): "safe" | "lost" {
+		return this.isNeedless(this.rowOf(key, target)) ? "lost" : super.outcomeOf(key, target);
 	}
 }

@@ -101,6 +101,7 @@ export class Level4281 extends PropBarFrame {
 	};
 	/** Her breath is seen until it is used. */
 	protected asksFor = { zui: 48 };
+	readonly refusals = { ">chin": 49, ">bei": 49 };
 	protected intro = [say(1, 20)];
 	protected loss = [loop("huanhuan", "wakes")];
 	protected closing = [

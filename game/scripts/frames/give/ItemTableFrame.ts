@@ -217,7 +217,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 	}
 
 	/** Shows an item that has been given in the next slot; one that is worn needs none. */
-	private picture(row: string): Node | undefined {
+	protected picture(row: string): Node | undefined {
 		const { skin, slots = this.slots } = this.config[row] ?? {};
 		const places = slots && !skin ? this.thing(slots)?.children : [];
 		const slot = places?.find(({ active }) => !active);
