@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import {
 	does,
@@ -24,9 +25,12 @@ import {
 	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
+import type { Refusal } from "../scripts/frames/shared/Refuser";
 
 /** How many things have to be done before the two may change places. */
 const ALL = 8;
+/** The line with which the boy says so. */
+const WAITING = 49;
 
 /**
  * A girl from the city has changed places with a boy from the country for a week: what teaches her something counts, and what
@@ -71,7 +75,9 @@ export class Level4049 extends ItemTableFrame {
 		"money>chuanghu": 43,
 		"haibao>podong": 47,
 		podong: 48,
-		boy: 49,
+		boy: WAITING,
+		">baicai": 52,
+		">dianhua": 53,
 	};
 	protected follows = [
 		following(4, say(39)),
@@ -123,6 +129,13 @@ export class Level4049 extends ItemTableFrame {
 
 	get isSpoilt(): boolean {
 		return [...this.given].some((row) => this.isNeedless(row));
+	}
+
+	/** When all has been done in vain, the boy waits for nothing more. */
+	protected whyNot(key: string, target: Node | null): Refusal {
+		const why = super.whyNot(key, target);
+		const isVain = this.isSpoilt && this.count >= ALL && why.lines?.includes(WAITING);
+		return isVain ? { ...why, lines: [51] } : why;
 	}
 
 	private tempts(line: number, motion: string): ItemTableEntry {
