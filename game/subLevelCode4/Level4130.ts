@@ -33,6 +33,7 @@ const wears = (key: string, line: number, more: ItemTableEntry = {}) => tames(li
 
 /** A monster wants to work as a nanny. Ten things turn it into one; then it gets its contract. */
 export class Level4130 extends MapStepFrame {
+	readonly refusals = { "razor>mst": 31, ">mao": 32, mao: 32, ">men": 33 };
 	config = itemTable("mst", {
 		comb: wears("comb", 2),
 		toothbrush: wears("toothbrush", 3),
