@@ -2,7 +2,8 @@ import { afterEach, describe, expect, test, vi } from "vitest";
 import { breathe } from "../../content/kit/figures";
 import { icon } from "../../content/kit/icons";
 import { bareWall } from "../../content/kit/places";
-import { dialogue } from "../../content/level";
+import { effect } from "../../content/kit/sounds";
+import { dialogue, heard } from "../../content/level";
 import { itemScene } from "../../content/scene/itemScene";
 import { lyrics } from "../../content/scene/lyrics";
 import { person } from "../../content/scene/people";
@@ -10,7 +11,7 @@ import { bubble, mapScene, stage, tokens } from "../../content/scene/stage";
 import { tell } from "../../content/scene/steps";
 import { area, group, thing } from "../../content/scene/thing";
 import { accepts, item, swipes, tapRuns } from "../../content/scene/toolkit";
-import { Label, type Node } from "../../engine";
+import { audio, Label, type Node } from "../../engine";
 import { GameApp } from "../../game/scripts";
 import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
 import { nextInLine } from "../../game/scripts/frames/give/lineUp";
@@ -18,7 +19,16 @@ import { MapStepFrame } from "../../game/scripts/frames/give/MapStepFrame";
 import { StepTableFrame } from "../../game/scripts/frames/give/StepTableFrame";
 import { SceneDragFrame } from "../../game/scripts/frames/move/SceneDragFrame";
 import { dragged, swiped, tapped } from "../../game/scripts/frames/shared/autoPlay";
-import { run, say, showOnly, sing, together, wait } from "../../game/scripts/frames/shared/cues";
+import {
+	hear,
+	hearOut,
+	run,
+	say,
+	showOnly,
+	sing,
+	together,
+	wait,
+} from "../../game/scripts/frames/shared/cues";
 import type { ToolkitFrame } from "../../game/scripts/frames/shared/ToolkitFrame";
 import { drag, onto, swipe, tap } from "../../game/scripts/frames/shared/touchables";
 import { ResultPopup } from "../../game/scripts/screens/ResultPopup";
@@ -287,4 +297,40 @@ test("a line closes up to its right places, however fast one after the other lea
 	}
 	await play.wait(1.5);
 	expect(["ss3", "ss4"].map((name) => place(play.node(name)))).toEqual([first, second]);
+});
+
+test("a noise cuts nobody short, nor another noise; whoever waits for it goes on without sounds, too", async () => {
+	const told: string[] = [];
+	class Level9917 extends SceneDragFrame {
+		protected total = 1;
+		protected introWaits = false;
+		protected intro = [say(1), run(() => told.push("asked"))];
+		protected touchables = () => [
+			tap("rope", () => this.perform([hear(2)])),
+			tap("host", () => this.perform([hearOut(2), run(() => told.push("tied"))])),
+		];
+	}
+	play = await openTrial(Level9917, () => ({
+		scene: mapScene({
+			place: bareWall(),
+			things: [host(), thing("rope", icon("knot", 90)).at(300, 0)],
+			bubbles,
+		}),
+		hints: ["绳"],
+		speech: [
+			...dialogue({ host: "man" }, ["host", "先系这头，再系那头，最后打个蝴蝶结，一样都不能少！"]),
+			heard(2, effect("rustle")),
+		],
+	}));
+	const [begun, stopped] = [vi.spyOn(audio, "play"), vi.spyOn(audio, "stop")];
+	await play.wait(0.3);
+	await play.tap("rope");
+	await play.wait(0.4);
+	await play.tap("rope");
+	expect(begun.mock.calls.filter(([clip]) => clip?.name === "rustle")).toHaveLength(2);
+	expect([stopped.mock.calls, told, play.node("duihua/host").active]).toEqual([[], [], true]);
+	await play.until("the end of the line", () => told.length === 1);
+	GameApp.dataManager.configVo.effect = false;
+	await play.tap("host");
+	await play.until("what follows", () => told.length === 2, 3);
 });

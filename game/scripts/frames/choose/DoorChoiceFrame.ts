@@ -4,6 +4,7 @@ import { reportVideo, watchVideo } from "../../screens/watchVideo";
 import { MathUtil } from "../../utils/MathUtil";
 import { type Cues, hide, moveTo, say, show, wear } from "../shared/cues";
 import { UNEASY } from "../shared/LevelBase";
+import type { Voice } from "../shared/StageFrame";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
 
 /** Shows `who` in the place of the door, with the player's figure near and to the left. */
@@ -66,7 +67,7 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	/** How automatic play taps; when "tiring", it errs more and more often. */
 	protected pace: keyof typeof PACES = "quick";
 
-	protected voice: "managed" | "clip" = "clip";
+	protected voice: Voice = "clip";
 
 	/** The turn, from 0. */
 	count = 0;

@@ -3,6 +3,7 @@ import { GameApp } from "../../app/GameApp";
 import { type Cues, hear, hide, loop, type Stage, say, show, start, wait, wear } from "../shared/cues";
 import { UNEASY } from "../shared/LevelBase";
 import { showRing } from "../shared/ring";
+import type { Voice } from "../shared/StageFrame";
 import { ToolkitFrame } from "../shared/ToolkitFrame";
 import { takeAnswers } from "../shared/takeAnswers";
 
@@ -112,7 +113,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	/** A choice is being answered; until the next question no other one counts. */
 	isClick = false;
 
-	protected voice: "managed" | "clip" = "clip";
+	protected voice: Voice = "clip";
 
 	private selectForm<K extends keyof SelectForm>(name: K): SelectForm[K] {
 		return this.select[name] ?? STANDARD[name];

@@ -1,6 +1,7 @@
-import { audio, type Clip, type Node, report, Skeleton } from "../../../../engine";
+import { audio, type Clip, type Node, report, Skeleton, serviceTimer } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
+import { SILENT_LINE } from "../../managers/SoundManager";
 import { CloseUp } from "../../toolkit/CloseUp";
 import { EarlyMove } from "../../toolkit/EarlyMove";
 import type { Drop, LevelAnswers } from "../../toolkit/LevelAnswers";
@@ -25,6 +26,9 @@ import { Speaker } from "./Speaker";
 /** How long the last picture of a level can be looked at before the result covers it. */
 const STANDS = wait(1.2);
 
+/** The ways in which a line without a bubble can sound. */
+export type Voice = "effect" | "clip" | "line";
+
 /**
  * A scene under "mask" > "map" whose characters talk in the bubbles of "duihua". A level says how many answers it
  * has (`total`), how it opens (`opening`), and ends in `checkWin`.
@@ -32,8 +36,11 @@ const STANDS = wait(1.2);
 export abstract class StageFrame extends LevelBase implements LevelAnswers {
 	/** Whether a line's bubble takes the place of all others. */
 	protected speech: "alone" | "sideBySide" = "alone";
-	/** How a line without a bubble sounds: as a voice, or as a clip, for which the player's effect switch counts nothing. */
-	protected voice: "managed" | "clip" = "managed";
+	/**
+	 * How a line without a bubble sounds: as an effect beside all that is said, as a clip, for which the player's effect switch
+	 * counts nothing, or in place of the line that is being said: for words and songs.
+	 */
+	protected voice: Voice = "effect";
 	/** The number of answers that the panel counts; 0 shows no count. */
 	protected total = 0;
 	/** Whether a touch that comes while input is closed starts the clock; it does nothing else. */
@@ -68,9 +75,9 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 		say: (...lines) => this.say(...lines),
 		answer: (...lines) => this.answerBy(...lines),
 		hear: (id, done) => {
-			// A clip sounds beside the lines and cuts none of them.
-			if (this.voice === "clip") this.showSpeakNokuang(id, done);
-			else this.speaker.inTurn([id, done], (line, ended) => this.showSpeakNokuang(line, ended));
+			if (this.voice === "line")
+				this.speaker.inTurn([id, done], (line, ended) => this.showSpeakNokuang(line, ended));
+			else this.showSpeakNokuang(id, done);
 		},
 		figure: (name) => this.figure(name),
 		playSpine: (...what) => this.playSpine(...what),
@@ -236,15 +243,14 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 		this.speaker.say(id, done, `${bubble}`);
 	}
 
-	/** Lets a line be heard without showing it; a clip can loop until the level ends. */
+	/** Lets a line be heard without showing it; what sounds beside the others can loop until the level ends. */
 	showSpeakNokuang(id: number, done?: (() => void) | boolean): void {
 		this.sounds.giveWay();
 		const call = typeof done === "function" ? done : undefined;
-		if (this.voice === "clip") {
+		if (this.voice === "line") this.speaker.voiceOf(id, call);
+		else if (this.voice === "clip" || GameApp.dataManager.configVo.effect)
 			this.playClip(this.speaker.lines.get(`${id}`)?.sound ?? "", done === true, call);
-			return;
-		}
-		this.speaker.voiceOf(id, call);
+		else if (call) serviceTimer(this, SILENT_LINE, call);
 	}
 
 	/** Plays a clip whatever the effect switch says; it ends with the level. */
