@@ -61,8 +61,8 @@ export default level(Level4260, () => {
 		"lobster",
 		"robot",
 	];
-	const inSlot = (look: IconName | Picture) =>
-		typeof look === "string" ? thing("", icon(look, 76)) : thing("", look).scaled(76 / look.height);
+	const inSlot = (name: string, look: IconName | Picture) =>
+		typeof look === "string" ? thing(name, icon(look, 76)) : thing(name, look).scaled(76 / look.height);
 	const button = (name: string, text: string, y: number) => textButton(name, text, 520).at(0, y);
 	const glass = (broken: boolean) =>
 		picture(
@@ -218,11 +218,8 @@ export default level(Level4260, () => {
 				higher(
 					group(
 						"zhengju",
-						PROOF.map((look, i) =>
-							thing("", slot(96, 96))
-								.at(i * 112 - 280, 492)
-								.holding(inSlot(look)),
-						).map((one, i) => Object.assign(one, { name: `${i + 1}` }).hidden()),
+						PROOF.map((_, i) => thing(`place${i + 1}`, slot(96, 96)).at(i * 112 - 280, 492)),
+						PROOF.map((look, i) => inSlot(`${i + 1}`, look).hidden()),
 					),
 				),
 				moving("chuanghu", glass(false), {

@@ -1,4 +1,5 @@
-import type { Node } from "../../engine";
+import { type Node, Sprite } from "../../engine";
+import { PropStrip } from "../scripts/frames/find/PropStrip";
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import {
 	does,
@@ -21,6 +22,7 @@ import {
 	meanwhile,
 	moveTo,
 	now,
+	run,
 	say,
 	show,
 	sound,
@@ -39,6 +41,7 @@ const [OFFICE, KITCHEN] = [
 	["liaobao", "yinhangka", "diannao"],
 	["xiangzi", "longxia", "chushi"],
 ];
+const PROOF = [...OFFICE, ...KITCHEN];
 
 /** A reporter looks for proof in the office of a famous soup, and in its kitchen, is caught, and has to get out by the window. */
 export class Level4260 extends ItemTableFrame {
@@ -130,6 +133,8 @@ export class Level4260 extends ItemTableFrame {
 	/** She still wants to be gone. */
 	protected revive = [loop("laoban", "idle"), meanwhile(say(15))];
 	private hits = 0;
+	/** How much proof she has. */
+	private kept = 0;
 
 	/** She takes a picture of whatever her camera is brought to. */
 	protected rowOf(key: string, taker: Node | null, data = ""): string {
@@ -146,7 +151,21 @@ export class Level4260 extends ItemTableFrame {
 
 	/** She takes a picture of it. */
 	private photo(answerId: number, line: number): ItemTableEntry {
-		return right(line, "idle2_paizhao", { answerId, before: [sound("camera"), show(`zhengju/${answerId}`)] });
+		const keep = run(() => this.keep(answerId));
+		return right(line, "idle2_paizhao", { answerId, before: [sound("camera"), keep] });
+	}
+
+	/** What proves something flies into the next free place. */
+	private keep(answerId: number): void {
+		const names = [PROOF[answerId - 1], `zhengju/${answerId}`, `zhengju/place${++this.kept}`];
+		const [found, proof, place] = names.map((name) => this.thing(name));
+		if (!found || !proof || !place) return;
+		proof.position = place.position;
+		const arrive = () => {
+			proof.active = true;
+		};
+		const picture = proof.getBeneath(Sprite)?.picture ?? null;
+		new PropStrip(this.node).showGetAndFly(found, place, picture, arrive);
 	}
 
 	/** The window holds out for twenty hits. */

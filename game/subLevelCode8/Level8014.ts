@@ -26,7 +26,6 @@ const TINTS = { right: 0x8fe39a, wrong: 0xff8a80, none: 0xffffff };
  * himself, and in the end all of them take the stage.
  */
 export class Level8014 extends ToolkitFrame {
-	protected voice = "line" as const;
 	protected total = 10;
 	protected intro = [];
 	protected closing = [

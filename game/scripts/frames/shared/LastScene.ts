@@ -21,7 +21,10 @@ export class LastScene {
 			...stage,
 			say: this.saidBy(stage.say),
 			answer: this.saidBy(stage.answer),
-			hear: (id, done = () => {}) => this.takesTime(done, (over) => stage.hear(id, over)),
+			hear: (id, done) => {
+				if (done) this.takesTime(done, (over) => stage.hear(id, over));
+				else if (!this.isHurried) stage.hear(id);
+			},
 			after: (seconds, fn) => this.takesTime(fn, (over) => stage.after(seconds, over)),
 			playSpine: (figure, name, loop, done) => {
 				stage.playSpine(figure, name, loop, done);

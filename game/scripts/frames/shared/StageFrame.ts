@@ -1,7 +1,6 @@
-import { audio, type Clip, type Node, report, Skeleton, serviceTimer } from "../../../../engine";
+import { audio, type Clip, type Node, report, Skeleton } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import type { LevelConfig } from "../../data/tables";
-import { SILENT_LINE } from "../../managers/SoundManager";
 import { CloseUp } from "../../toolkit/CloseUp";
 import { EarlyMove } from "../../toolkit/EarlyMove";
 import type { Drop, LevelAnswers } from "../../toolkit/LevelAnswers";
@@ -27,7 +26,7 @@ import { Speaker } from "./Speaker";
 const STANDS = wait(1.2);
 
 /** The ways in which a line without a bubble can sound. */
-export type Voice = "effect" | "clip" | "line";
+export type Voice = "effect" | "clip" | "words";
 
 /**
  * A scene under "mask" > "map" whose characters talk in the bubbles of "duihua". A level says how many answers it
@@ -37,8 +36,8 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 	/** Whether a line's bubble takes the place of all others. */
 	protected speech: "alone" | "sideBySide" = "alone";
 	/**
-	 * How a line without a bubble sounds: as an effect beside all that is said, as a clip, for which the player's effect switch
-	 * counts nothing, or in place of the line that is being said: for words and songs.
+	 * How a line without a bubble sounds: as an effect, as a clip, for which the player's effect switch counts nothing, or as
+	 * words, which nobody says while another one speaks.
 	 */
 	protected voice: Voice = "effect";
 	/** The number of answers that the panel counts; 0 shows no count. */
@@ -75,7 +74,7 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 		say: (...lines) => this.say(...lines),
 		answer: (...lines) => this.answerBy(...lines),
 		hear: (id, done) => {
-			if (this.voice === "line")
+			if (this.voice !== "clip" && (done || this.voice === "words"))
 				this.speaker.inTurn([id, done], (line, ended) => this.showSpeakNokuang(line, ended));
 			else this.showSpeakNokuang(id, done);
 		},
@@ -243,14 +242,17 @@ export abstract class StageFrame extends LevelBase implements LevelAnswers {
 		this.speaker.say(id, done, `${bubble}`);
 	}
 
-	/** Lets a line be heard without showing it; what sounds beside the others can loop until the level ends. */
+	/**
+	 * Lets a line be heard without showing it: a noise beside whatever is said. What something waits for takes its turn among the
+	 * lines. A clip can loop until the level ends.
+	 */
 	showSpeakNokuang(id: number, done?: (() => void) | boolean): void {
 		this.sounds.giveWay();
 		const call = typeof done === "function" ? done : undefined;
-		if (this.voice === "line") this.speaker.voiceOf(id, call);
-		else if (this.voice === "clip" || GameApp.dataManager.configVo.effect)
-			this.playClip(this.speaker.lines.get(`${id}`)?.sound ?? "", done === true, call);
-		else if (call) serviceTimer(this, SILENT_LINE, call);
+		const sound = this.speaker.lines.get(`${id}`)?.sound ?? "";
+		if (this.voice === "clip") this.playClip(sound, done === true, call);
+		else if (call || this.voice === "words") this.speaker.voiceOf(id, call);
+		else GameApp.audioManager.playEffect(sound);
 	}
 
 	/** Plays a clip whatever the effect switch says; it ends with the level. */
