@@ -16,6 +16,7 @@ import {
 	show,
 	write,
 } from "../scripts/frames/shared/cues";
+import { mixUp } from "../scripts/frames/shared/mixUp";
 import { shakeHead } from "../scripts/toolkit/gestures";
 
 /** Where the things of a costume lie. */
@@ -46,6 +47,11 @@ export class Level4143 extends MixFrame {
 	];
 	/** Where things lie when they belong to no costume. */
 	private readonly homes = new Map<string, Point>();
+
+	protected initData(): void {
+		const lying = this.thing("Darg")?.children ?? [];
+		mixUp(lying.filter(({ name }) => !["tray", "slot"].includes(name)));
+	}
 
 	locigCommon(_dragged: Node | null, tapped: Node | null, key: string): void {
 		if (key === "mix") this.serve(tapped);

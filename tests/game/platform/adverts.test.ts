@@ -222,6 +222,40 @@ it.each(["wx", "oppo"] as const)("a double tap on %s plays one video and earns o
 	expect(third.mock.calls).toEqual([[false, expect.any(String)]]);
 });
 
+it.each([
+	["still silent", ["silent", "silent"], 3, 2],
+	["silent, and then has no more", ["silent", "refused", "silent"], 3, 3],
+	["playing it", [], 3, 1],
+	["asked by a double tap", ["silent"], 0.3, 1],
+] as const)(
+	"whoever asks last is answered, and asks a host again that is silent: one that is %s",
+	async (_what, shows, time, asked) => {
+		const { adapter, advert } = install("vivo");
+		const [first, last] = [vi.fn(), vi.fn()];
+		advert(VIDEO).shows = [...shows];
+		adapter.showVideo({}, first);
+		await pass(time);
+		adapter.showVideo({}, last);
+		await pass(1);
+		expect(advert(VIDEO).show).toHaveBeenCalledTimes(asked);
+		advert(VIDEO).tell("close", { isEnded: true });
+		await pass();
+		expect([first.mock.calls, last.mock.calls]).toEqual([[[false]], [[true, null]]]);
+	},
+);
+
+it("the two seconds in which OPPO takes a request for a slip count from the last one", async () => {
+	const { adapter, advert } = install("oppo");
+	advert(VIDEO).shows = ["silent", "silent", "silent"];
+	for (const time of [2.1, 1, 1.2]) {
+		adapter.showVideo({}, () => {});
+		await pass(time);
+	}
+	expect(advert(VIDEO).show).toHaveBeenCalledTimes(2);
+	adapter.showVideo({}, () => {});
+	expect(advert(VIDEO).show).toHaveBeenCalledTimes(3);
+});
+
 it("GM mode grants videos at once on WeChat and Douyin", () => {
 	GameApp.dataManager.isOpenGM = true;
 	for (const code of ["wx", "tt"] as const) {
@@ -342,6 +376,22 @@ it.each([
 	adapter.showBanner();
 	await pass(10);
 	expect(banners.map((banner) => banner.show.mock.calls.length)).toEqual([shown]);
+});
+
+it("Douyin's banner is told to be as high as the host has last said, and a hidden one takes no room", async () => {
+	const told: number[] = [];
+	PlatformNotify.addObserver("BANNER_SHOW_HEIGHT", ({ height }) => told.push(height), "Douyin");
+	const { adapter, advert } = install("tt");
+	adapter.showBanner();
+	await pass();
+	advert(BANNER).resize(300, 50, "told");
+	adapter.hideBanner({ tryDestroy: true });
+	advert(BANNER).resize(300, 60, "told");
+	expect(told).toEqual([0, 100, 0]);
+	adapter.showBanner();
+	await pass();
+	expect(told.at(-1)).toBe(120);
+	PlatformNotify.removeObserver("BANNER_SHOW_HEIGHT", "Douyin");
 });
 
 it("a banner of a new width settles first, and stays away when it is hidden meanwhile", async () => {

@@ -79,6 +79,7 @@ export class PropStrip extends SlotRow {
 			}
 			const arrive = () => {
 				fillSlot(slot, picture, name);
+				this.scroll?.stopGlide();
 				if (this.propIndex > FULL) this.scrollTo(slot);
 				this.pulse(slot, done);
 			};

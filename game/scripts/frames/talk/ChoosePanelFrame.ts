@@ -51,8 +51,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 
 	protected initData(): void {
 		this.panel = new ReplyPanel(this.node.child("choose"));
-		// The scene is composed for the room above the buttons, also while it opens.
-		this.panel.pause(this.btnOpt[0]?.length);
+		this.panel.pause();
 	}
 
 	/** Opens with the first question. */
@@ -101,7 +100,7 @@ export abstract class ChoosePanelFrame extends TalkTouchFrame {
 		if (!super.takeTurn()) return false;
 		this.isAsking = false;
 		this.hideAllduihua();
-		this.panel.pause(this.isLast ? 0 : undefined);
+		this.panel.pause();
 		return true;
 	}
 

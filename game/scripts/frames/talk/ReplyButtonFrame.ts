@@ -103,8 +103,7 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 		this.panel = new ReplyPanel(this.node.child("content"));
 		takeAnswers(this.node, Object.keys(this.found), (key) => this.isAskedFor(key));
 		this.showBtn();
-		// The scene is composed for the room above the buttons, also while it opens.
-		this.panel.pause(this.options.length);
+		this.panel.pause();
 	}
 
 	protected opening(): void {
@@ -132,7 +131,7 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 	protected ask(): void {
 		if (this.replyForm("openScene")) this.hideMask();
 		else this.showMask();
-		if (!this.replyForm("buttonsStay")) this.panel.pause(this.options.length);
+		if (!this.replyForm("buttonsStay")) this.panel.pause();
 		const { count } = this;
 		const asked = () => {
 			// Whoever has found the answer in the scene meanwhile needs no buttons.
@@ -168,7 +167,7 @@ export abstract class ReplyButtonFrame extends ToolkitFrame {
 		if (!this.isClick || this.isDecided) return false;
 		this.isClick = false;
 		this.panel.close();
-		if (!this.replyForm("buttonsStay")) this.panel.pause(this.isLast ? 0 : this.options.length);
+		if (!this.replyForm("buttonsStay")) this.panel.pause();
 		if (!this.replyForm("openScene")) this.showMask();
 		return true;
 	}

@@ -40,10 +40,10 @@ export class ReplyPanel {
 		this.open(true);
 	}
 
-	/** Puts the buttons away while somebody is talking. Their place is kept if there will be any; or else the panel goes. */
-	pause(buttons = this.buttons.length): void {
+	/** Puts the panel away while somebody is talking: the whole scene is seen. */
+	pause(): void {
 		this.label([]);
-		this.show(buttons > 0);
+		this.show(false);
 	}
 
 	/** Leaves the buttons where they are, but takes no reply. */

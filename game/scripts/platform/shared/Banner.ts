@@ -57,7 +57,8 @@ export const sizes = {
 		width: realWidth,
 		height: realHeight,
 	}),
-	reported: ({ width, height }: Style, reported: Size = { width, height }) => reported,
+	/** Until the host has reported it, none is known. */
+	reported: (_style: Style, reported: Size = { width: 0, height: 0 }) => reported,
 } as const;
 
 /** What the console says, unless a host's plan says otherwise; nothing where the text is empty. */
@@ -74,7 +75,7 @@ const LINES = {
 export class Banner {
 	private advert: BannerAdvert | undefined;
 	private share: number | undefined;
-	/** In the host's units, as the host has reported it. */
+	/** In the host's units, as the host has last reported it, be it of an earlier banner. */
 	private size: Size | undefined;
 	private isWanted = false;
 	private isAside = false;
@@ -201,8 +202,8 @@ export class Banner {
 	}
 
 	private place(advert: BannerAdvert): void {
-		if (this.isAside) return;
 		const { width, height } = this.sizeOf(advert);
+		if (this.isAside || !width) return;
 		const { style } = advert;
 		const { screenWidth, screenHeight } = screenOf(this.plan.host);
 		const left = (screenWidth - width) / 2;
@@ -217,14 +218,12 @@ export class Banner {
 	private closedByPlayer(): void {
 		console.info("banner 被关闭了，需要重新创建");
 		this.advert = undefined;
-		this.size = undefined;
 		clock.after(RENEW_TIME, () => this.prepare());
 	}
 
 	private drop(): void {
 		const { advert } = this;
 		this.advert = undefined;
-		this.size = undefined;
 		if (advert) attempt("removing the banner", () => advert.destroy?.());
 	}
 }

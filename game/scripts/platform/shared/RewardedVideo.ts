@@ -9,6 +9,8 @@ import { Standstill } from "./Standstill";
 
 /** Milliseconds in which a video must have begun. */
 const START_LIMIT = 15_000;
+/** Milliseconds between the touches of a double tap at most. */
+const DOUBLE_TAP = 500;
 
 /** What sets one host's rewarded videos apart from another's. */
 export interface VideoPolicy {
@@ -74,6 +76,10 @@ export class RewardedVideo {
 	private run = 0;
 	/** Whether the host promises what becomes of a video. If not, it tells of a failure by an error alone. */
 	private isPromised = true;
+	/** How often the host has been asked for this run, less what it has refused. */
+	private attempts = 0;
+	/** It has begun, as far as the host tells. */
+	private isPlaying = false;
 	private options: VideoOptions = null;
 	private stopWaiting = () => {};
 	private readonly standstill: Standstill;
@@ -101,6 +107,9 @@ export class RewardedVideo {
 			const without = isSlip ? done : this.caller;
 			if (!isSlip) this.caller = done;
 			clock.answer(() => without(false));
+			// A host that has kept silent till now is asked once more; a double tap would bring two videos.
+			const isSilent = !this.isPlaying && now - this.askedAt > DOUBLE_TAP;
+			if (!isSlip && isSilent && this.advert) this.begin(this.advert, options);
 			return;
 		}
 		this.caller = done;
@@ -111,12 +120,17 @@ export class RewardedVideo {
 			this.refuse();
 			return;
 		}
-		this.askedAt = now;
+		this.begin(this.advert, options);
+	}
+
+	private begin(advert: VideoAdvert, options: VideoOptions): void {
+		this.askedAt = clock.date();
 		this.options = options;
 		this.standstill.begin();
 		this.stopWaiting();
 		this.stopWaiting = clock.after(START_LIMIT, () => this.giveUp());
-		this.start(this.advert, this.run);
+		this.attempts++;
+		this.start(advert, this.run);
 	}
 
 	private make(): VideoAdvert | undefined {
@@ -137,7 +151,7 @@ export class RewardedVideo {
 			});
 			advert.onLoad?.(() => {
 				console.info(loaded);
-				if (policy.showsWhenLoaded && this.caller) this.showLoaded(advert, this.run);
+				if (policy.showsWhenLoaded && this.caller && !this.isPlaying) this.showLoaded(advert, this.run);
 			});
 			advert.onError?.((error) => {
 				console.info(failed, error);
@@ -158,11 +172,18 @@ export class RewardedVideo {
 		const isLoaded = await succeeds(() => advert.load());
 		if (run !== this.run || (isLoaded && this.policy.showsWhenLoaded)) return;
 		if (isLoaded && (await this.show(advert, run))) return;
-		if (run === this.run) this.refuse();
+		this.failed(run);
+	}
+
+	/** Another attempt may still come off. */
+	private failed(run: number): void {
+		if (run !== this.run) return;
+		this.attempts--;
+		if (this.attempts <= 0 && !this.isPlaying) this.refuse();
 	}
 
 	private async showLoaded(advert: VideoAdvert, run: number): Promise<void> {
-		if (!(await this.show(advert, run)) && run === this.run) this.refuse();
+		if (!(await this.show(advert, run))) this.failed(run);
 	}
 
 	private async show(advert: VideoAdvert, run: number): Promise<boolean> {
@@ -173,6 +194,7 @@ export class RewardedVideo {
 		});
 		// What has been closed by now covers nothing; what begins only after the game has gone on does.
 		if (isShown && (run === this.run || this.late)) {
+			if (run === this.run) this.isPlaying = true;
 			this.stopWaiting();
 			this.standstill.begin(() => this.giveUp());
 			if (this.policy.switchesMusic) PlatformNotify.postNotice("BGM_SWITCH", false);
@@ -212,6 +234,8 @@ export class RewardedVideo {
 		const { caller } = this;
 		this.caller = null;
 		this.run++;
+		this.attempts = 0;
+		this.isPlaying = false;
 		this.stopWaiting();
 		const tell = () => {
 			// Not before: a clock could run out until the caller hears. The next video may have been asked for.
