@@ -484,11 +484,45 @@ it("what else WeChat lays over the game is shown once it is there, and hidden", 
 	expect([onClose.mock.calls.length, custom.destroy.mock.calls.length]).toEqual([1, 1]);
 });
 
+it.each([
+	["wx", "WX"],
+	["tt", "TT"],
+	["qq", "QQ"],
+	["vivo", "Vivo"],
+	["oppo", "Oppo"],
+	["mz", "MZ"],
+	["bd", "BD"],
+] as const)("the adapter for %s tells the host's place for a rectangle", (code, name) => {
+	const type = install(code).adapter.constructor as unknown as Record<
+		string,
+		typeof AdapterWX.convertToWXStyle
+	>;
+	expect(type[`convertTo${name}Style`](375, 50, 375, 100)).toEqual({
+		left: 93.75,
+		top: 617,
+		width: 187.5,
+		height: 50,
+	});
+});
+
+it.each(["vivo", "oppo"] as const)(
+	"%s is asked for a native banner again when there was none",
+	async (code) => {
+		const { adapter, adverts, advert } = install(code);
+		await pass();
+		while (adapter.getNativeAdInfo({ pos: "banner" }));
+		const loads = () => adverts("createNativeAd").reduce((sum, { load }) => sum + load.mock.calls.length, 0);
+		const before = loads();
+		adapter.showBanner({ type: "native" });
+		expect([loads() - before, advert(BANNER).show.mock.calls.length]).toEqual([1, 1]);
+	},
+);
+
 it.each(["vivo", "oppo", "mz"] as const)("a native advert on %s is given out once", async (code) => {
 	const { adapter } = install(code);
 	expect(adapter.getNativeAdInfo({ pos: "banner" })).toBeNull();
 	await pass(5.1);
-	expect(adapter.getNativeAdInfo({ pos: "banner" })).toMatchObject({ info: "entry" });
+	expect(adapter.getNativeAdInfo({ pos: "banner" })).toMatchObject({ info: "entry", native: { adList: [] } });
 	expect(adapter.getNativeAdInfo({ pos: "banner" })).toBeNull();
 	adapter.tryLoadNativeAdInfo({ pos: "banner" });
 	await pass();

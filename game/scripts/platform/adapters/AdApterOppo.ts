@@ -1,8 +1,10 @@
 import type { NativeRequest } from "../AdapterBase";
 import { hosts } from "../hosts";
+import { qg } from "../hosts/qg";
 import { PlatformConfig } from "../PlatformConfig";
 import { attempt } from "../shared/attempt";
 import { Banner } from "../shared/Banner";
+import { styleOn } from "../shared/hostStyle";
 import { NativeAdverts } from "../shared/NativeAdvert";
 import { RewardedVideo, watched } from "../shared/RewardedVideo";
 import { QuickGameAdapter } from "./QuickGameAdapter";
@@ -12,6 +14,7 @@ const config = PlatformConfig.oppo;
 
 /** OPPO. */
 export class AdApterOppo extends QuickGameAdapter {
+	static readonly convertToOppoStyle = styleOn(qg);
 	protected readonly video = new RewardedVideo({
 		unit: config.videoId,
 		make: (adUnitId) => this.host.createRewardedVideoAd({ adUnitId }),

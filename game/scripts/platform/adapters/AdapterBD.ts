@@ -4,6 +4,7 @@ import { HostAdapter } from "../HostAdapter";
 import { swan } from "../hosts/swan";
 import { PlatformConfig } from "../PlatformConfig";
 import { Banner, sizes } from "../shared/Banner";
+import { styleOn } from "../shared/hostStyle";
 import { RewardedVideo, watched } from "../shared/RewardedVideo";
 import { offerSharing, shareOnTrust } from "../shared/sharing";
 
@@ -14,6 +15,7 @@ const BANNER_TIME = 6000;
 
 /** Baidu. */
 export class AdapterBD extends HostAdapter {
+	static readonly convertToBDStyle = styleOn(swan);
 	private readonly host = swan();
 	protected readonly video = new RewardedVideo({
 		unit: config.videoId,

@@ -4,6 +4,7 @@ import { HostAdapter } from "../HostAdapter";
 import { qg } from "../hosts/qg";
 import { PlatformConfig } from "../PlatformConfig";
 import { Banner } from "../shared/Banner";
+import { styleOn } from "../shared/hostStyle";
 import { Interstitial } from "../shared/Interstitial";
 import { NativeAdverts } from "../shared/NativeAdvert";
 import { RewardedVideo, watched } from "../shared/RewardedVideo";
@@ -16,6 +17,7 @@ const FIRST_NATIVE = 5000;
 
 /** Meizu. */
 export class AdapterMZ extends HostAdapter {
+	static readonly convertToMZStyle = styleOn(qg);
 	private readonly host = qg();
 	protected readonly video = new RewardedVideo({
 		unit: config.videoId,

@@ -3,6 +3,7 @@ import { HostAdapter } from "../HostAdapter";
 import { qq } from "../hosts/qq";
 import { PlatformConfig } from "../PlatformConfig";
 import { Banner } from "../shared/Banner";
+import { styleOn } from "../shared/hostStyle";
 import { RewardedVideo, watched } from "../shared/RewardedVideo";
 import { offerSharing, shareOnTrust } from "../shared/sharing";
 
@@ -10,6 +11,7 @@ const config = PlatformConfig.qq;
 
 /** QQ. */
 export class AdapterQQ extends HostAdapter {
+	static readonly convertToQQStyle = styleOn(qq);
 	private readonly host = qq();
 	protected readonly video = new RewardedVideo({
 		unit: config.videoId,

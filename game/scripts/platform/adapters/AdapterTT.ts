@@ -6,6 +6,7 @@ import { tt } from "../hosts/tt";
 import { PlatformConfig } from "../PlatformConfig";
 import { attempt } from "../shared/attempt";
 import { Banner, sizes } from "../shared/Banner";
+import { styleOn } from "../shared/hostStyle";
 import { Interstitial } from "../shared/Interstitial";
 import { memberOf } from "../shared/post";
 import { LONGEST_RECORDING, Recording } from "../shared/Recording";
@@ -24,6 +25,7 @@ const FROM_SIDEBAR = "homepage";
 
 /** Douyin. */
 export class AdapterTT extends AccountAdapter {
+	static readonly convertToTTStyle = styleOn(tt);
 	protected readonly host = tt();
 	private readonly launch = attempt("its launch options", () => this.host.getLaunchOptionsSync().extra);
 	protected override readonly updateQuestion = "新版本已经准备好，是否重启小游戏？";

@@ -1,7 +1,9 @@
 import { clock } from "../../../../engine";
+import { qg } from "../hosts/qg";
 import { PlatformConfig } from "../PlatformConfig";
 import { attempt } from "../shared/attempt";
 import { Banner } from "../shared/Banner";
+import { styleOn } from "../shared/hostStyle";
 import { NativeAdverts } from "../shared/NativeAdvert";
 import { RewardedVideo, watched } from "../shared/RewardedVideo";
 import { QuickGameAdapter } from "./QuickGameAdapter";
@@ -14,6 +16,7 @@ const SECOND_NATIVE = 5000;
 
 /** vivo. */
 export class AdapterVivo extends QuickGameAdapter {
+	static readonly convertToVivoStyle = styleOn(qg);
 	protected readonly video = new RewardedVideo({
 		unit: config.videoId,
 		make: (posId) => this.host.createRewardedVideoAd({ posId }),

@@ -8,6 +8,7 @@ import { wx } from "../hosts/wx";
 import { PlatformConfig } from "../PlatformConfig";
 import { attempt } from "../shared/attempt";
 import { Banner, sizes } from "../shared/Banner";
+import { styleOn } from "../shared/hostStyle";
 import { Interstitial } from "../shared/Interstitial";
 import { memberOf, post } from "../shared/post";
 import { RewardedVideo, watched } from "../shared/RewardedVideo";
@@ -23,6 +24,7 @@ const TRIAL_TIME = 30;
 
 /** WeChat. */
 export class AdapterWX extends AccountAdapter {
+	static readonly convertToWXStyle = styleOn(wx);
 	protected readonly host = wx();
 	private readonly appId =
 		attempt("its account", () => this.host.getAccountInfoSync().miniProgram.appId) ?? "";

@@ -19,14 +19,15 @@ export abstract class QuickGameAdapter extends HostAdapter {
 		this.nativesAt(request?.pos).refill();
 	}
 
-	/** A native banner comes first where it is asked for; without one the host's own is shown. */
+	/** A native banner comes first where it is asked for, and the scene has a place for it; or else the host's own is shown. */
 	override showBanner(options?: BannerOptions): void {
-		if (options?.type === "native" && hasNativeBanner()) {
-			const advert = this.natives.banner.take();
+		if (options?.type === "native") {
+			const advert = hasNativeBanner() && this.getNativeAdInfo({ pos: "banner" });
 			if (advert) {
 				showNativeBanner(advert);
 				return;
 			}
+			console.info("native 没有填充。所以尝试再次填充");
 			this.tryLoadNativeAdInfo({ pos: "banner" });
 		}
 		super.showBanner(options);

@@ -57,6 +57,8 @@ export interface InterstitialAdvert extends Advert {
 
 /** An advert that the game draws itself, from the entries that a load brings. */
 export interface NativeAdvertSource {
+	/** Those that are left: the game writes them here. */
+	adList?: unknown[];
 	load(): Promised;
 	onLoad(fn: (result?: { adList?: unknown[] }) => void): void;
 	onError?(fn: (error: unknown) => void): void;

@@ -9,7 +9,6 @@ const LINES = { loaded: "native onLoad", failed: "native onError" };
 /** Adverts that the game draws itself: a load brings some, and each is given out once. */
 export class NativeAdverts {
 	private source: NativeAdvertSource | undefined;
-	private entries: unknown[] = [];
 	private onLoaded: ((advert: NativeAdvert | null) => void) | undefined;
 
 	/** Without a unit no advert is ever asked for. */
@@ -30,7 +29,7 @@ export class NativeAdverts {
 			const which = this.slot ? [this.slot] : [];
 			source.onLoad((result) => {
 				console.info(loaded, result, ...which);
-				this.entries = [...(result?.adList ?? [])];
+				source.adList = [...(result?.adList ?? [])];
 				if (this.onLoaded) this.answer();
 				else PlatformNotify.postNotice("NATIVE_AD_LOADED", null);
 			});
@@ -41,6 +40,11 @@ export class NativeAdverts {
 			return source;
 		});
 		return this;
+	}
+
+	/** What the last load has brought and nobody has taken yet; a host's own code reads it there, too. */
+	private get entries(): unknown[] {
+		return this.source?.adList ?? [];
 	}
 
 	get isReady(): boolean {
@@ -63,7 +67,7 @@ export class NativeAdverts {
 	/** Fetches one and hands it over, or null; a newer request takes the place of an open one. */
 	async fetch(onLoaded: (advert: NativeAdvert | null) => void): Promise<void> {
 		this.onLoaded = onLoaded;
-		this.entries = [];
+		if (this.source) this.source.adList = [];
 		if (!this.source || !(await succeeds(() => this.source?.load()))) this.answer();
 	}
 

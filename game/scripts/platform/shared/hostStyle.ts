@@ -23,3 +23,9 @@ export function hostStyle(screen: SystemInfo, x: number, y: number, w: number, h
 	const [width, height] = [w / unit, h / unit];
 	return { left: x / unit - width / 2, top: screen.screenHeight - y / unit - height / 2, width, height };
 }
+
+/** The same on the screen of a host, for code that a host adds to its package: its adapter has it under a name of its own. */
+export const styleOn =
+	(host: () => { getSystemInfoSync(): SystemInfo }) =>
+	(x: number, y: number, w: number, h: number): HostStyle =>
+		hostStyle(screenOf(host()), x, y, w, h);
