@@ -43,7 +43,7 @@ class Level extends Component {
 
 class Note extends BaseCallBack {
 	text = "";
-	Receive(acting: Node | null, target: Node | null, key: string): void {
+	Receive(acting: Node | null, target: Node | null, key: string | null): void {
 		heard.push(this.text || `chain ${acting?.name} ${target?.name} ${key}`);
 	}
 }
@@ -206,14 +206,14 @@ describe("an item under the finger", () => {
 		target("box", "key", 200);
 		open();
 		tap(item);
-		expect(heard.splice(0)).toEqual(["chain item undefined "]);
+		expect(heard.splice(0)).toEqual(["chain item undefined null"]);
 		drag(item, at(200));
 		expect(heard.splice(0)).toEqual(["end", "chain item box key"]);
 
 		const handle = item.get(DragOrClick)!;
 		handle.onTouchStart(item);
 		handle.onTouchEnd(item);
-		expect(heard, "a level that only takes it and lets it go").toEqual(["chain item undefined "]);
+		expect(heard, "a level that only takes it and lets it go").toEqual(["chain item undefined null"]);
 	});
 
 	it("that can be switched off tells how its drop went, and goes back when it is switched off in the hand", () => {
@@ -235,6 +235,9 @@ describe("an item under the finger", () => {
 		expect(item.position).toEqual({ x: -200, y: 0 });
 		drag(item, at(200));
 		expect(heard).toEqual([]);
+		item.setPosition(120, 0);
+		handle.onTouchEnd(item);
+		expect(item.position, "a level that lets it go itself").toEqual({ x: 120, y: 0 });
 	});
 });
 
@@ -250,6 +253,22 @@ describe("a drop", () => {
 		wire(node, Collision, { brushType: "key", ...drop });
 		return node;
 	}
+
+	it("of a thing that becomes an item only in play tells of its targets, too", () => {
+		const dragged = thing("item", -250);
+		wire(dragged, Drag, { onSuccessCallback: hear("taken") });
+		target("right", "key", 200);
+		open();
+		const drop = dragged.add(Collision);
+		drop.brushType = "key";
+		drag(dragged, at(200));
+		expect(heard).toEqual(["taken", "chain item right key"]);
+		const [box, far] = [0, 11].map((x) => ({ x, y: 0, width: 10, height: 10 }));
+		expect([far, { ...far, x: 10 }].map((other) => drop.isBoundingBoxIntersect(box, other))).toEqual([
+			false,
+			true,
+		]);
+	});
 
 	it("tells of each target that it hits, and starts the chain of those with its key", () => {
 		const dragged = item();

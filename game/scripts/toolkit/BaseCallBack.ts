@@ -9,5 +9,5 @@ export abstract class BaseCallBack extends Component {
 	finishCallback: BaseCallBack | null = null;
 
 	/** Runs the step. */
-	abstract Receive(acting: Node | null, target: Node | null, key: string): void;
+	abstract Receive(acting: Node | null, target: Node | null, key: string | null): void;
 }

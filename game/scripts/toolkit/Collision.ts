@@ -1,4 +1,4 @@
-import { Component, distance, type Handler, type Node, type Point } from "../../../engine";
+import { Component, distance, type Handler, meets, type Node, type Point, type Rect } from "../../../engine";
 import { byNearness, type Item, isOver, isWanted, outcomeOf, targetsBeneath } from "./beneath";
 import { fliesTo } from "./likeness";
 import { whoIsMeant } from "./meant";
@@ -17,6 +17,9 @@ export interface Carrier {
 	startPos: Point | null;
 }
 
+/** What moves each item. */
+export const carriers = new WeakMap<Node, Carrier>();
+
 /** On an item: offers it to the level's drop targets when it is released. */
 export class Collision extends Component implements Item {
 	/** The item's key. */
@@ -31,10 +34,13 @@ export class Collision extends Component implements Item {
 	isTriggerSuccess = false;
 	/** A target has refused it at its last drop. */
 	isRefused = false;
-	/** The `Drag` of the item, if it has one. */
-	carrier: Carrier | null = null;
 	/** Who would lose the level by it, if it were let go now. */
 	loser: Node | undefined;
+
+	/** The `Drag` of the item, if it has one. */
+	get dragComponent(): Carrier | null {
+		return carriers.get(this.node) ?? null;
+	}
 
 	onEnable(): void {
 		this.triggersNode = (TriggerManager.Instance?.descendants ?? []).filter((node) => node.get(Triggers));
@@ -42,7 +48,7 @@ export class Collision extends Component implements Item {
 
 	/** The drop: offers the item to every target beneath it. True when one was hit, whether or not it accepted. */
 	IsCollision(finger: Point | null = null): boolean {
-		const { node, brushType, carrier } = this;
+		const { node, brushType, dragComponent: carrier } = this;
 		this.loser = undefined;
 		if (!node.inPlay) return false;
 		const beneath = targetsBeneath(this, this.triggersNode);
@@ -62,6 +68,11 @@ export class Collision extends Component implements Item {
 		for (const target of this.OnlyOneCollisionIsDetected && nearest ? [nearest] : reached)
 			this.offerTo(target);
 		return hit.length > 0;
+	}
+
+	/** Whether two rectangles touch: offered to levels that test their items themselves. */
+	isBoundingBoxIntersect(one: Rect, other: Rect): boolean {
+		return meets(one, other);
 	}
 
 	/** While the item is carried: tells the level who would lose by it, if it were let go here. */
@@ -94,7 +105,7 @@ export class Collision extends Component implements Item {
 
 	/** A target accepts the item if it wants it now, and starts its chain. */
 	private offerTo(target: Node): void {
-		const { node, brushType, carrier } = this;
+		const { node, brushType, dragComponent: carrier } = this;
 		for (const trigger of target.getAll(Triggers)) {
 			if (target.inPlay) carrier?.universalCallback?.call(trigger.brushType, target, node, target);
 			if (!trigger.takes(brushType)) continue;

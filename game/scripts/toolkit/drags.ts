@@ -1,6 +1,6 @@
 import { Component, distance, type Handler, type Point, TOP_Z } from "../../../engine";
 import type { BaseCallBack } from "./BaseCallBack";
-import { type Carrier, Collision } from "./Collision";
+import { type Carrier, Collision, carriers } from "./Collision";
 import { endGesture, returnRefused, showLoose } from "./gestures";
 import { mayMove } from "./mayMove";
 import { Panning } from "./Panning";
@@ -145,8 +145,7 @@ export class Drag extends FingerDrag implements Carrier {
 	onLoad(): void {
 		super.onLoad();
 		this.zIndex = this.node.siblingIndex;
-		const item = this.node.get(Collision);
-		if (item) item.carrier = this;
+		carriers.set(this.node, this);
 	}
 
 	onTouchStart(event: TouchLike): void {
@@ -195,7 +194,7 @@ export class DragOrClick extends FingerDrag {
 		if (this.hasMoved) {
 			tellLevel(this.onTouchEndCallback, event);
 			if (mayMove(event)) this.node.get(Collision)?.IsCollision();
-		} else if (mayMove(event)) this.clickBack?.Receive(this.node, null, "");
+		} else if (mayMove(event)) this.clickBack?.Receive(this.node, null, null);
 		this.goBack();
 	}
 }
@@ -229,7 +228,7 @@ export class DragAndEnable extends FingerDrag {
 	}
 
 	onTouchEnd(event: TouchLike): void {
-		if (!this.release(event)) return;
+		if ((!this.isEnable && !this.isHeld) || !this.release(event)) return;
 		this.node.siblingIndex = this.zIndex;
 		// Switched off while it was held, it only goes back.
 		if (

@@ -19,7 +19,7 @@ export class PlayAnimationCallBack extends BaseCallBack {
 	skinName = "";
 	animationEndCallback: BaseCallBack | null = null;
 
-	Receive(acting: Node | null, target: Node | null, key: string): void {
+	Receive(acting: Node | null, target: Node | null, key: string | null): void {
 		const skeleton = this.spineAnimation;
 		if (skeleton && this.skinName) skeleton.skin = this.skinName;
 		const openInput = this.showMask ? closeInput() : () => {};
@@ -71,7 +71,7 @@ export class PlayAudioEngineCallBack extends BaseCallBack {
 	volume = 1;
 	animationEndCallback: BaseCallBack | null = null;
 
-	Receive(acting: Node | null, target: Node | null, key: string): void {
+	Receive(acting: Node | null, target: Node | null, key: string | null): void {
 		if (!this.sound) return;
 		const id = playForLevel(this.sound, { loop: this.loop, volume: this.volume });
 		audio.onEnd(id, () => this.animationEndCallback?.Receive(acting, target, key));

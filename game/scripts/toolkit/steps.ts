@@ -7,7 +7,7 @@ export class ActiveNodeCallBack extends BaseCallBack {
 	targetNodes: Node[] = [];
 	activateNode = true;
 
-	Receive(acting: Node | null, target: Node | null, key: string): void {
+	Receive(acting: Node | null, target: Node | null, key: string | null): void {
 		for (const node of this.targetNodes) if (node) node.active = this.activateNode;
 		this.finishCallback?.Receive(acting, target, key);
 	}
@@ -18,7 +18,7 @@ export class ConditionalJudgmentCallBack extends BaseCallBack {
 	isCorrect = true;
 	successCallback: BaseCallBack | null = null;
 
-	Receive(acting: Node | null, target: Node | null, key: string): void {
+	Receive(acting: Node | null, target: Node | null, key: string | null): void {
 		if (this.isCorrect) this.successCallback?.Receive(acting, target, key);
 	}
 }
@@ -27,7 +27,7 @@ export class ConditionalJudgmentCallBack extends BaseCallBack {
 export class UnlessLostCallBack extends BaseCallBack {
 	level: { readonly isDecided: boolean; readonly isWon: boolean } | null = null;
 
-	Receive(acting: Node | null, target: Node | null, key: string): void {
+	Receive(acting: Node | null, target: Node | null, key: string | null): void {
 		if (!this.level?.isDecided || this.level.isWon) this.finishCallback?.Receive(acting, target, key);
 	}
 }
@@ -37,7 +37,7 @@ export class DelayCallBack extends BaseCallBack {
 	delayTime = 0;
 	completionCallback: BaseCallBack | null = null;
 
-	Receive(acting: Node | null, target: Node | null, key: string): void {
+	Receive(acting: Node | null, target: Node | null, key: string | null): void {
 		this.after(this.delayTime, () => this.completionCallback?.Receive(acting, target, key));
 		this.finishCallback?.Receive(acting, target, key);
 	}
@@ -47,7 +47,7 @@ export class DelayCallBack extends BaseCallBack {
 export class EventHandlerCallBack extends BaseCallBack {
 	universalCallback: Handler | null = null;
 
-	Receive(acting: Node | null, target: Node | null, key: string): void {
+	Receive(acting: Node | null, target: Node | null, key: string | null): void {
 		tellLevel(this.universalCallback, acting, target, key);
 		this.finishCallback?.Receive(acting, target, key);
 	}
@@ -57,7 +57,7 @@ export class EventHandlerCallBack extends BaseCallBack {
 export class ParallelCallBack extends BaseCallBack {
 	otherCallBack: BaseCallBack[] = [];
 
-	Receive(acting: Node | null, target: Node | null, key: string): void {
+	Receive(acting: Node | null, target: Node | null, key: string | null): void {
 		for (const step of this.otherCallBack) step?.Receive(acting, target, key);
 		this.finishCallback?.Receive(acting, target, key);
 	}
@@ -68,7 +68,7 @@ export class SetSpineSkinCallBack extends BaseCallBack {
 	spineAnimation: Skeleton | null = null;
 	skinName = "";
 
-	Receive(acting: Node | null, target: Node | null, key: string): void {
+	Receive(acting: Node | null, target: Node | null, key: string | null): void {
 		if (this.spineAnimation && this.skinName) this.spineAnimation.skin = this.skinName;
 		this.finishCallback?.Receive(acting, target, key);
 	}

@@ -87,13 +87,13 @@ export abstract class ToolkitFrame extends StageFrame {
 	}
 
 	/** A drop, as a chain reports it. */
-	TriggerCall(item: Node, target: Node, key: string, data?: string): void {
-		this.locigCommon(item, target, key, data);
+	TriggerCall(item: Node, target: Node, key: string | null, data?: string): void {
+		this.locigCommon(item, target, key ?? "", data);
 	}
 
 	/** A drop, as the item reports it. */
-	DargCall(item: Node, target: Node, key: string, data?: string): void {
-		this.locigCommon(item, target, key, data);
+	DargCall(item: Node, target: Node, key: string | null, data?: string): void {
+		this.locigCommon(item, target, key ?? "", data);
 	}
 
 	/** A swipe over a node. */
