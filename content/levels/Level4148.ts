@@ -55,15 +55,13 @@ import { words } from "../scene/words";
 
 export default level(Level4148, () => {
 	const shown = (key: string, what: Picture, x: number, y: number) => thing(key, what).at(x, y).hidden();
-	/** Too good for the road: she carried them round her neck. They hang by their heels, and an edge parts them from her dress. */
+	/** Too good for the road: she carried them round her neck. Both are seen from the side, and an edge parts them from her dress. */
 	const roundNeck = (name: string, shoe: Picture, edge: string) =>
 		picture(name, 260, 190, () => {
 			const around = times(8, (i) =>
-				hang(toned(shoe, edge, 1), 5 * Math.cos((i * Math.PI) / 4), 5 * Math.sin((i * Math.PI) / 4)),
+				hang(toned(shoe, edge, 1), 4 * Math.cos((i * Math.PI) / 4), 4 * Math.sin((i * Math.PI) / 4)),
 			);
-			const one =
-				line("M130 2Q158 30 146 70", "#5b3a22", 8) +
-				at(144, 68, at(48, -22, around + hang(shoe, 0, 0)), 1, 38);
+			const one = line("M130 2Q196 40 190 112", "#5b3a22", 7) + at(192, 104, around + hang(shoe, 0, 0));
 			return one + mirrored(260, one);
 		});
 	const hung = roundNeck("shoes round the neck", icon("flat-shoe", 112), "#ffffff");
@@ -161,8 +159,8 @@ export default level(Level4148, () => {
 			combined(
 				pictureOf(`grandmother at eighteen, ${face}`, doll("girl", { ...old, face })),
 				[icon("glasses", 130), 0, 114],
-				[hungThen, 0, -82, 0.98],
 				[skirt("#d9d4c8"), 0, -136, 0.9],
+				[hungThen, 0, -82, 0.98],
 			),
 		);
 
@@ -345,11 +343,11 @@ export default level(Level4148, () => {
 						.holding(
 							shown("skates", pair("roller-skate"), 0, 22),
 							shown("heels", pair("high-heeled-shoe"), 0, 22),
-							shown("shoes", hung, 0, 150),
-							shown("prize", prize, 0, 150),
 							shown("white", skirt("#cfd8e6"), 0, 74),
 							shown("red", skirt("#f0464d"), 0, 74),
 							shown("pink", skirt("#ffb3c7"), 0, 74),
+							shown("shoes", hung, 0, 150),
+							shown("prize", prize, 0, 150),
 							thing("helmet", rustyHelmet).at(0, 367),
 							shown("hammer", icon("hammer", 170), 62, 420),
 							shown("magnet", icon("magnet", 150), 95, 350),
