@@ -218,23 +218,26 @@ export const featherDuster = (color = "#f0a24a"): Picture =>
 		110,
 		130,
 		() =>
-			line("M12 122L54 62", "#8a5a35", 9) +
-			at(
-				68,
-				44,
-				times(7, (i) =>
+			line("M12 122L54 62", "#c99a55", 8) +
+			line("M18 107l8 5M29 91l8 5", "#8f6530", 3) +
+			// A long plume: rows of feathers from the tip down to the stick, each over the one before.
+			times(5, (row) =>
+				times(5, (i) =>
 					at(
-						0,
-						0,
-						shape("M0 22Q-20 -8 0 -46Q20 -8 0 22z", i % 2 ? color : dark(color, 0.16)) +
-							line("M0 14V-34", light(color, 0.5), 2),
+						82 - row * 8,
+						28 + row * 11,
+						shape(
+							"M0 8Q-10 -6 -2 -27Q9 -14 0 8z",
+							[dark(color, 0.5), color, dark(color, 0.3), light(color, 0.2), dark(color, 0.16)][
+								(i * 2 + row) % 5
+							],
+						),
 						1,
-						-66 + i * 31,
+						36 + [-74, 74, -40, 40, 0][i],
 					),
 				),
-				0.9,
 			) +
-			disc(56, 60, 8, "#5a3826"),
+			line("M42 72L53 80", "#d8323c", 7),
 	);
 
 /** What is bitter, and works. */
