@@ -177,7 +177,9 @@ export default level(Level4186, () => {
 					Level4186,
 					"takesHoney",
 				)
-					.at(0, -398)
+					// It is about to be poured.
+					.at(12, -392)
+					.turned(-16)
 					.above(5)
 					.hidden(),
 			],
@@ -247,8 +249,8 @@ export default level(Level4186, () => {
 					],
 				},
 				{
-					asks: [["n6", "37度2。就差一杯喝的了。"]],
-					caption: "一杯酸酸甜甜的，怎么调？",
+					asks: [["n6", "37度2。来杯酸酸甜甜的！\n光吃一样可不行。"]],
+					caption: "酸的甜的，怎么兑到一起？",
 					hint: "把蜂蜜拖到柠檬上",
 					choices: [
 						{ look: "thermometer", says: "37度2！我快熟了！" },
