@@ -116,6 +116,30 @@ export default level(Level4289, () => {
 		{ ...LAMPLIGHT, reach: 1250 },
 	);
 
+	/** What is left of a cupboard. */
+	const PLANKS = picture("planks", 130, 96, () =>
+		(
+			[
+				[6, 64, "#b97a3e", 2],
+				[0, 36, "#cf9353", -3],
+				[10, 8, "#e0a96a", 4],
+			] as const
+		)
+			.map(([x, y, color, turn]) =>
+				at(
+					x,
+					y,
+					box(0, 0, 118, 24, color, 3) +
+						box(0, 17, 118, 7, "#95602f", 3) +
+						line("M14 8H62M72 12H104", "#a56c36", 3) +
+						disc(8, 9, 3, "#5d3a1c") +
+						disc(110, 9, 3, "#5d3a1c"),
+					1,
+					turn,
+				),
+			)
+			.join(""),
+	);
 	const QUILT = picture(
 		"folded quilt",
 		120,
@@ -288,7 +312,7 @@ export default level(Level4289, () => {
 				guizi: { by: "tap" },
 				men: { by: "tap" },
 				muban: {
-					look: "wood",
+					look: PLANKS,
 					at: [135, -225],
 					onto: "men",
 					hint: "门漏风！柜子空了，可以劈成木板",
@@ -360,13 +384,14 @@ export default level(Level4289, () => {
 				13: ["huanhuan", "二十六度！春天来啦！"],
 				17: ["huanhuan", "柜子解冻了！我四千年前的棉袄！"],
 				18: ["huanhuan", "别劈！我的棉袄还冻在里面！"],
-				30: ["huanhuan", "等等！柜顶好像还有东西……太黑了！"],
+				30: ["huanhuan", "等等！黑乎乎的，先给我照个亮！"],
 				21: ["huanhuan", "等等！这柜子我还有用！"],
 				22: ["huanhuan", "冻得死死的，拉不开！棉袄还在里面！"],
 				23: ["huanhuan", "桂花树别砍！吴刚砍了四千年，白砍。"],
 				24: ["huanhuan", "我冻硬了，可不是柴火！"],
 				28: ["huanhuan", "冰柱自己会化！火给我拿着！"],
 				32: ["huanhuan", "先给我！我比柜子还冷！"],
+				33: ["huanhuan", "蜡烛给我拿着，我来照！"],
 				29: ["huanhuan", "别劈门！本来就漏风！"],
 				25: ["huanhuan", "这门关不上，得拿硬东西钉死！"],
 				26: ["huanhuan", "堵门？那我睡哪儿？"],

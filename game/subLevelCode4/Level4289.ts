@@ -23,7 +23,7 @@ export class Level4289 extends PropBarFrame {
 		"1>icicles": 28,
 		"3>icicles": 28,
 		"6>icicles": 28,
-		"1>guizi": 32,
+		"1>guizi": 33,
 		"3>guizi": 32,
 		"6>guizi": 32,
 		"8>icicles": 20,
