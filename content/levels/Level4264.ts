@@ -38,6 +38,13 @@ export default level(Level4264, () => {
 
 	const hanging = { style: "hanging", height: 170 } as const;
 
+	/** It asks to be pulled. */
+	const pull = picture(
+		{ name: "cord of the lamp", flies: true },
+		44,
+		116,
+		() => line("M22 0V78", "#f3e6c8", 5) + shape("M14 74H30L36 104Q22 116 8 104z", "#f0464d"),
+	);
 	const scratcher = picture(
 		{ name: "back scratcher", held: grip() },
 		60,
@@ -79,7 +86,7 @@ export default level(Level4264, () => {
 		row: {
 			configId: 4264,
 			levelName: "呼噜大王",
-			title: "他的呼噜像打雷！\n别吵醒他，让他安静",
+			title: "他的呼噜像打雷！\n用八个办法治他，别让他爬起来",
 			time: 180,
 			tipType: "E",
 		},
@@ -99,6 +106,7 @@ export default level(Level4264, () => {
 				moving("deng", lamp({ ...hanging, on: false }), {
 					idle2: still({ shows: lamp(hanging) }),
 				}).at(95, 420),
+				thing("pull", pull).at(126, 378),
 				thing("", bed({ width: 520, height: 260 }))
 					.at(-62, -108)
 					.scaled(1.17),
@@ -162,7 +170,7 @@ export default level(Level4264, () => {
 					lands: { at: [-106, 90], size: 70, on: "nan", part: "head" },
 					plays: breathe({ face: "content" }),
 					hint: "针灸：针扎在他鼻子上",
-					says: "针灸一下……他说：左边也来一针。",
+					says: "摸黑扎一针……他说：左边也来一针。",
 				},
 				xiezi: {
 					look: "running-shoe",
@@ -176,12 +184,13 @@ export default level(Level4264, () => {
 					lands: { at: [86, 178], size: 70, on: "nan", part: "handR" },
 					plays: breathe({ face: "dazed" }),
 					hint: "怀表在他眼前晃",
-					says: "看着表，你越来越安静……我先困了。",
+					says: "看着表……这么黑，他看得见吗？我先困了。",
 				},
 				deng: {
 					by: "tap",
+					onto: ["deng", "pull"],
 					plays: breathe({ face: "cross" }),
-					hint: "点一下吊灯",
+					hint: "拉一下吊灯的绳子，开灯照他",
 					says: "开灯！……他以为天亮，说“再睡五分钟”。",
 				},
 				juanzhi: {
