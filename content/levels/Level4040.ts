@@ -5,7 +5,20 @@ import { breathe, FOLDED_ARMS, give, hop, portrait, posing, rage, shiver } from 
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
-import { at, box, cutTo, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import {
+	at,
+	box,
+	cutTo,
+	disc,
+	hang,
+	line,
+	markup,
+	oval,
+	picture,
+	resized,
+	shape,
+	times,
+} from "../kit/shapes";
 import { greasy } from "../kit/soiled";
 import { bed, cupboard, door } from "../kit/things";
 import { compact } from "../kit/things/cosmetics";
@@ -31,6 +44,19 @@ export default level(Level4040, () => {
 			box(0, 6, 100, 88, "#b8773f", 8) +
 			box(9, 15, 82, 70, "#fff3d6", 3) +
 			cutTo(9, 15, 82, 70, at(4, 8, markup(portrait("woman", 92, { face: "sick" })))),
+	);
+	/** Nothing but water, and it steams. */
+	const hotWater = picture(
+		"glass of hot water",
+		100,
+		110,
+		() =>
+			line("M34 30q-9 -9 0 -16t0 -13M52 30q-9 -9 0 -16t0 -13M70 30q-9 -9 0 -16t0 -13", "#7f9db3", 6) +
+			line("M76 56Q98 56 94 76T72 90", "#8fb4cc", 8) +
+			shape("M18 36H82L76 102Q74 108 66 108H34Q26 108 24 102z", "#cfe9f5") +
+			shape("M21 50H79L74 99Q73 103 66 103H34Q27 103 26 99z", "#5bb8e6") +
+			oval(50, 50, 29, 5, "#c4ebfa") +
+			line("M30 60L33 94", "#ffffff", 5),
 	);
 	/** What was in the drain. */
 	const hair = picture(
@@ -159,7 +185,7 @@ export default level(Level4040, () => {
 						),
 						speak: hop(),
 						"4040_shy": shiver(),
-						"4040_20": give({ thing: icon("hot-beverage", 130) }),
+						"4040_20": give({ thing: resized(hotWater, 1.3) }),
 					},
 					{ wa_zi: { holds: greasy(icon("socks", 110)) }, fu_hao: { hat: dots } },
 				)
@@ -183,7 +209,7 @@ export default level(Level4040, () => {
 					"谁总说“最后一局”？游戏机归他",
 					"他说最后一局！那是昨天说的。",
 				),
-				re_shui: his("hot-beverage", undefined, "谁只会说“多喝热水”？", "我发烧，喝热水！我摔跤，也喝热水！"),
+				re_shui: his(hotWater, undefined, "谁只会说“多喝热水”？", "我发烧，喝热水！我摔跤，也喝热水！"),
 				chou_zhao: his(photo, undefined, "她的丑照，是谁拍的？", "九十九张美的，他偏拿这张当壁纸！"),
 				kou_hong: his("lipstick", undefined, "谁分不清口红的颜色？", "我八支口红，他说：不都是红的？"),
 				fu_hao: his(dots, undefined, "他头顶上的省略号", "我发一百个字，他回六个点！"),
@@ -199,7 +225,7 @@ export default level(Level4040, () => {
 					phoneIn("#ff9dbb"),
 					[-316, 56],
 					"点开床上的粉手机，删掉照片，再贴给她",
-					"三百张帅哥，没有一张是我！",
+					"回收站里三百张帅哥，没有一张是我！",
 				),
 				chou_ti: { by: "down" },
 				kan_zhang: { by: "tap" },
@@ -226,8 +252,8 @@ export default level(Level4040, () => {
 				23: ["boy", "别乱贴！这个可不怪我！"],
 				24: ["girl", "哎！这个可不怪我！"],
 				26: ["girl", "……第九条！！"],
-				22: ["boy", "连明天的都记好了？！"],
-				21: ["girl", "照片删光了！看你拿什么告我。"],
+				22: ["boy", "连明天的都记好了？！\n这本也得上清单！"],
+				21: ["girl", "照片删光了！……呀，回收站里还有！"],
 			},
 		}),
 	};
