@@ -48,6 +48,14 @@ export default level(Level4046, () => {
 		].join(""),
 	);
 	const TRAINERS = toned(icon("running-shoe", 110), "#e8352f", 0.62);
+	/** He has run all the way. */
+	const reek = picture({ name: "reek", flies: true }, 190, 70, () =>
+		line(
+			"M14 64q-14 -14 0 -28t0 -28M38 60q-12 -12 0 -24t0 -24M152 60q-12 -12 0 -24t0 -24M176 64q-14 -14 0 -28t0 -28",
+			"#a9c73a",
+			7,
+		),
+	);
 	const NOON = combined(windowFrame({ width: 200, height: 190 }), [icon("sun", 76), 42, 38]);
 	const CALENDAR = picture(
 		{ name: "calendar on the wall", tells: true },
@@ -62,9 +70,9 @@ export default level(Level4046, () => {
 			]),
 	);
 
-	/** It lies open over something that is thicker than a newspaper. */
-	const newspaper = picture(
-		"newspaper on the floor",
+	/** It lies open over something that is thicker than a book. */
+	const openBook = picture(
+		"open book on the floor",
 		190,
 		92,
 		() =>
@@ -110,6 +118,7 @@ export default level(Level4046, () => {
 				)
 					.at(286, -140)
 					.scaled(0.82),
+				thing("reek", reek).at(286, -112),
 				twoLooks(
 					"guizi",
 					cupboard({ width: 130, height: 170, drawers: true }),
@@ -133,7 +142,7 @@ export default level(Level4046, () => {
 					.scaled(1.22),
 				thing("", footboard).at(-150, -322).scaled(0.8),
 				thing("beizi", coverlet({ width: 450, height: 320, color: "#7599d6" })).at(-150, -172),
-				thing("shouji0", newspaper).at(262, -300),
+				thing("shouji0", openBook).at(262, -300),
 				thing("shouji", icon("telephone", 110)).at(262, -286).hidden(),
 			],
 			tray: { cell: 108 },
@@ -142,7 +151,7 @@ export default level(Level4046, () => {
 				naozhong: {
 					by: "tap",
 					plays: shakeHead({ face: "asleep" }),
-					hint: "墙上架子里的闹钟，点一下",
+					hint: "墙上的闹钟，点一下",
 					says: "唔……它响了，说明还能睡五分钟。",
 				},
 				shuihu: {
@@ -163,7 +172,7 @@ export default level(Level4046, () => {
 				shouji: {
 					by: "tap",
 					plays: talk({ face: "asleep" }),
-					hint: "地上的报纸往右掀开，点电话",
+					hint: "地上的书往右掀开，点电话",
 					says: "喂……她不在……她在睡觉……",
 				},
 				chuanghu: {
@@ -202,7 +211,8 @@ export default level(Level4046, () => {
 				11: ["boy", "九号呀！日历上写着呢！"],
 				13: ["girl", "……那是六号。"],
 				14: ["boy", "日历……是我挂的。"],
-				15: ["boy", "日历？我亲手挂的！九号，就是今天！"],
+				15: ["boy", "日历我亲手挂的，别动！等她醒了自己看！"],
+				16: ["boy", "我跑了五公里来的！脚底都冒烟了！"],
 				12: effect("bell", "4046_phone"),
 			},
 		}),

@@ -31,8 +31,9 @@ export class Level4046 extends ItemTableFrame {
 		guizi: opens("guizi"),
 		rili: remark(15),
 		yumao: right(8, "4046_8", { appears: ["guizi"] }),
-		xiezi: right(9, "4046_9", { from: { figure: "boy", wears: "xiezi" } }),
+		xiezi: right(9, "4046_9", { from: { figure: "boy", wears: "xiezi" }, begins: [hide("reek")] }),
 	});
+	readonly refusals = { ">boy": 16 };
 	/** The bed fills the picture as it is. */
 	protected comesNear = false;
 	protected intro = [wear("boy", "xiezi"), sound("knock"), say(1)];
