@@ -220,9 +220,11 @@ export default level(Level2005, () => {
 				kid: { says: [["kid", "棒棒糖！……才一根？"]] },
 				"kid 2": { hint: "给小朋友两枚硬币，换他的玫瑰", says: "他跑去买第二根了，玫瑰归我们！" },
 				shui_chi: { hint: "水池干了" },
-				"ye_ye>shui_chi": { hint: "带泥巴爷爷去洗个澡", says: [["ye_ye", "洗掉三层泥，年轻三十岁！"]] },
-				"mei_gui>nai_nai": {
+				"ye_ye>shui_chi": { hint: "水池放好水，把泥巴爷爷拉进去洗澡", says: [["ye_ye", "洗掉三层泥，年轻三十岁！"]] },
+				mei_gui: {
 					look: "rose",
+					// He wouldn't go to her without a gift.
+					onto: ["nai_nai", "lao_liu"],
 					at: [310, -330],
 					hint: "戴着围巾，收一枝玫瑰",
 					says: "谁送的花？不管了，先跳再说！",
@@ -237,6 +239,7 @@ export default level(Level2005, () => {
 			voices: { nai_nai: "oldWoman", ye_ye: "oldMan", lao_liu: "oldMan", kid: "boy", cat: "monster" },
 			lines: {
 				27: ["ye_ye", "它看我，像看一块腊肉！"],
+				29: ["ye_ye", "这能洗掉我一身泥吗？"],
 				28: ["ye_ye", "她还冷着呢，我哪好意思泡热水！"],
 				1: ["nai_nai", "老刘！音乐都响了，你还不上场？"],
 				2: ["nai_nai", "这毯子比我还旧，不要！"],

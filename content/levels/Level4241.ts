@@ -17,13 +17,14 @@ import { icon } from "../kit/icons";
 import { laidOut } from "../kit/laidOut";
 import { leftOnFloor, pair } from "../kit/pair";
 import { oldRoom } from "../kit/places";
-import { at, box, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, faint, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { bed, cupboard, door, lantern, longArm, windowFrame } from "../kit/things";
 import { consortHat, emperorHat, officialHat } from "../kit/things/court";
 import { vase } from "../kit/things/vase";
 import { toned } from "../kit/toned";
+import { written } from "../kit/written";
 import { level } from "../level";
 import { grabber } from "../scene/grabber";
 import { motto } from "../scene/motto";
@@ -34,24 +35,33 @@ import { thing } from "../scene/thing";
 export default level(Level4241, () => {
 	/** What was left in it is a lump by now. */
 	const frozenCup = combined(icon("ice", 62), [toned(icon("hot-beverage", 76), "#dff1ff", 0.72), 0, -24]);
-	/** Her chest: its lid has been frozen to it since the winter before last. */
+	/** Her chest: its lid has been frozen to it since the winter before last, with a sleeve in it. */
 	const chest = (isFrozen: boolean) =>
 		picture(
 			`chest ${isFrozen}`,
-			112,
-			112,
+			130,
+			116,
 			() =>
 				(isFrozen
-					? box(6, 34, 100, 34, "#a8324a", 12)
-					: box(10, 2, 92, 58, "#a8324a", 10) + box(18, 9, 76, 46, "#f7cdd6", 6)) +
-				box(2, 64, 108, 46, "#bd3c56", 9) +
-				box(2, 64, 108, 9, "#e0627a", 4) +
-				disc(56, 78, 8, "#ffcf6a") +
+					? shape("M5 56V38Q5 8 34 8H96Q125 8 125 38V56z", "#a8324a") +
+						line("M24 12V54M106 12V54", "#ffcf6a", 9) +
+						line("M16 34Q18 18 36 17H92", "#e0627a", 5)
+					: box(12, 2, 106, 62, "#a8324a", 10) + box(20, 9, 90, 50, "#f7cdd6", 6)) +
+				box(3, 56, 124, 56, "#bd3c56", 8) +
+				box(3, 56, 124, 9, "#e0627a", 4) +
+				line("M24 58V110M106 58V110", "#ffcf6a", 9) +
+				box(52, 48, 26, 32, "#ffcf6a", 6) +
+				disc(65, 62, 5, "#7a4a21") +
 				(isFrozen
-					? shape(
-							"M0 30Q56 12 112 30V70L100 94L92 72L78 104L66 74L50 98L40 72L24 92L14 72L4 82z",
-							"#cfeafaCC",
-						) + line("M14 40Q56 26 96 40", "#ffffff", 5)
+					? shape("M78 54H104L112 92Q96 100 82 90z", "#ff9ec2") +
+						line("M83 90Q97 99 111 91", "#ffcf6a", 6) +
+						faint(0.42, box(0, 4, 130, 110, "#bfe6fb", 18)) +
+						shape(
+							"M14 22Q20 0 65 0T116 22Q106 14 96 22Q84 30 74 20Q62 12 52 22Q40 32 32 20Q22 14 14 22z",
+							"#f4fcff",
+						) +
+						shape("M4 58H46L40 74L34 60L26 84L18 60L10 72zM84 58H126L120 78L114 60z", "#e4f6ff") +
+						line("M12 104L30 86M16 112L44 84", "#ffffff", 5)
 					: ""),
 		);
 	/** Cold jokes, and what everybody talks about. */
@@ -138,7 +148,20 @@ export default level(Level4241, () => {
 		{ face: "freezing", watches: "right", thing: shining(icon("candle", 170), { ...LAMPLIGHT, reach: 700 }) },
 	);
 
-	/** His box is full of such things. */
+	/** He has it with him, on a strap. */
+	const medicineBox = picture(
+		"medicine box",
+		250,
+		250,
+		() =>
+			line("M176 6L62 150", "#8a5427", 10) +
+			box(10, 146, 104, 88, "#b9743c", 10) +
+			box(10, 146, 104, 24, "#d9975a", 10) +
+			box(52, 160, 20, 18, "#ffcf6a", 4) +
+			disc(62, 204, 25, "#fff3df") +
+			written("药", 62, 204, 38, "#b3312c"),
+	);
+	/** It is full of such things. */
 	const SHOWS: Stance = { handL: [70, 120], handR: [128, 176], head: 4 };
 
 	return {
@@ -165,7 +188,7 @@ export default level(Level4241, () => {
 				improves("hua", vase("wilted-flower"), vase("hibiscus")).at(-99, 54),
 				improves("beizi", toned(icon("teapot", 84), "#dff1ff", 0.72), icon("teapot", 84)).at(-231, 54),
 				improves("gouqishui", frozenCup, icon("hot-beverage", 76)).at(-161, 54),
-				improves("guizi1", chest(true), chest(false)).at(-300, 54),
+				improves("guizi1", chest(true), chest(false)).at(-306, 54).scaled(0.92),
 				improves("chuang", coffin, bed({ width: 320, height: 190, style: "old" })).at(-212, -165),
 				improves("zhentou", icon("brick", 84), pillow).at(-300, -72),
 				improves("shu", jokes, novel).at(-310, -266),
@@ -208,7 +231,7 @@ export default level(Level4241, () => {
 				person(
 					"taiyi",
 					"old-man",
-					{ clothes: "robe", top: "navy", trim: "sky", hat: officialHat },
+					{ clothes: "robe", top: "navy", trim: "sky", hat: officialHat, wears: medicineBox },
 					{
 						idle: warms,
 						idle2: posing(SHOWS, { face: "sad", thing: icon("sewing-needle", 110) }),
@@ -306,9 +329,12 @@ export default level(Level4241, () => {
 				34: ["nv1", "别敲！杯子会碎的！"],
 				35: ["nv1", "枕着站？我又不是马！"],
 				36: ["nv1", "太医，您的药箱里，还有什么？"],
+				38: ["nv1", "那是我的衣箱，冻得死死的！"],
+				39: ["nv1", "那角落黑漆漆的，蜘蛛都迷路了！"],
+				40: ["taiyi", "老臣自己带着药箱呢！"],
 				22: ["taiyi", "老臣……还是先烤烤火。"],
-				23: ["taiyi", "针灸？……针冻弯了。"],
-				24: ["taiyi", "人参？……冻成冰棍了。"],
+				23: ["taiyi", "针灸？……针冻弯了。再找找！"],
+				24: ["taiyi", "人参？……冻成冰棍了。再找找！"],
 				25: ["taiyi", "灯笼？……这也算一味药！"],
 				1: ["nv1", "阿嚏！冷宫，是真的冷啊……"],
 				2: ["nv1", "皇上今天路过！先把这儿弄暖和！"],

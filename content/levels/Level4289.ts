@@ -116,30 +116,26 @@ export default level(Level4289, () => {
 		{ ...LAMPLIGHT, reach: 1250 },
 	);
 
-	/** What is left of a cupboard. */
-	const PLANKS = picture("planks", 130, 96, () =>
-		(
-			[
-				[6, 64, "#b97a3e", 2],
-				[0, 36, "#cf9353", -3],
-				[10, 8, "#e0a96a", 4],
-			] as const
-		)
-			.map(([x, y, color, turn]) =>
-				at(
-					x,
-					y,
-					box(0, 0, 118, 24, color, 3) +
-						box(0, 17, 118, 7, "#95602f", 3) +
-						line("M14 8H62M72 12H104", "#a56c36", 3) +
-						disc(8, 9, 3, "#5d3a1c") +
-						disc(110, 9, 3, "#5d3a1c"),
-					1,
-					turn,
-				),
-			)
-			.join(""),
+	/** What is left of the cupboard. */
+	const board = (y: number, angle: number) =>
+		at(
+			10,
+			y,
+			box(0, 0, 170, 32, "#b9743c", 5) +
+				box(0, 0, 170, 8, "#d9975a", 4) +
+				line("M24 20H92M112 18H150", "#8a5427", 3) +
+				disc(12, 16, 5, "#5b5568") +
+				disc(158, 16, 5, "#5b5568"),
+			1,
+			angle,
+		);
+	const BOARDS = picture("boards", 190, 100, () => board(62, -3) + board(34, 4) + board(12, -4));
+	const nailedUp = combined(
+		door(gate),
+		[picture("upper board", 190, 60, () => board(20, -6)), 0, -60],
+		[picture("lower board", 190, 60, () => board(8, 6)), 0, 50],
 	);
+
 	const QUILT = picture(
 		"folded quilt",
 		120,
@@ -263,7 +259,7 @@ export default level(Level4289, () => {
 				twoLooks("chuanghu", moonGate(false), moonGate(true)).at(-140, 196).scaled(1.08),
 				thing("icicles", icicles).at(0, 512),
 				// The earth shines in.
-				twoLooks("men", shining(OUTSIDE, { ...SCREEN, reach: 1250 }), door(gate)).at(275, -60),
+				twoLooks("men", shining(OUTSIDE, { ...SCREEN, reach: 1250 }), nailedUp).at(275, -60),
 				thing("", earthlight).at(30, -338),
 				meter("heatLabel", 10, "thermometer").at(244, 334).scaled(0.46),
 				words("-100度", 25, [150, 40], 0x5a4a3a, "degrees").at(252, 354),
@@ -312,7 +308,7 @@ export default level(Level4289, () => {
 				guizi: { by: "tap" },
 				men: { by: "tap" },
 				muban: {
-					look: PLANKS,
+					look: BOARDS,
 					at: [135, -225],
 					onto: "men",
 					hint: "门漏风！柜子空了，可以劈成木板",
@@ -320,7 +316,7 @@ export default level(Level4289, () => {
 				},
 				1: {
 					look: "candle",
-					onto: "huanhuan",
+					onto: ["huanhuan", "guizi"],
 					lands: { at: [-325, -318], size: 110 },
 					plays: adore({ thing: null }),
 					hint: "先来点光",

@@ -1,7 +1,10 @@
+import type { Node } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
+import { nameOf } from "../scripts/frames/give/OfferFrame";
 import { front, hide, loop, moveAll, moveTo, once, run, say } from "../scripts/frames/shared/cues";
+import type { Refusal } from "../scripts/frames/shared/Refuser";
 
 /** A grandmother looks for somebody to dance with. The cat grows with its coin: it had better not meet the old man then. */
 export class Level2005 extends MapStepFrame {
@@ -32,7 +35,8 @@ export class Level2005 extends MapStepFrame {
 			],
 			skin: "gan_jing",
 		}),
-		"mei_gui>nai_nai": right(15, "idle2", {
+		mei_gui: right(15, "idle2", {
+			spineName: "nai_nai",
 			needs: ["mao_tan>nai_nai"],
 			notYet: 17,
 			appears: ["kid 2"],
@@ -52,11 +56,18 @@ export class Level2005 extends MapStepFrame {
 			],
 		}),
 		"lao_liu 2": right(16, "idle3", {
-			needs: ["mao_tan>nai_nai", "yin_xiang", "mei_gui>nai_nai", "ye_ye>shui_chi", "cat"],
+			needs: ["mao_tan>nai_nai", "yin_xiang", "mei_gui", "ye_ye>shui_chi", "cat"],
 			notYet: [23, 24, 25, 26, 18],
 			begins: [front("nai_nai", "lao_liu", "yin_xiang", "cat"), moveTo("lao_liu", 0.5, { x: 168 })],
 		}),
 	});
+
+	/** Before his bath he can think of nothing else. */
+	protected whyNot(key: string, target: Node | null): Refusal {
+		const isMuddy = nameOf(target) === "ye_ye" && key !== "cat" && !this.given.has("ye_ye>shui_chi");
+		return isMuddy && !this.vainMoves.isStuck ? { reason: "wrong", lines: [29] } : super.whyNot(key, target);
+	}
+
 	protected closing = [
 		moveAll(0.4, {
 			nai_nai: { x: -172, y: -420, scale: 1.36 },

@@ -49,6 +49,11 @@ export class Level4241 extends SpotTableFrame {
 		"5>beizi": 33,
 		"7>gouqishui": 34,
 		"9>nv1": 35,
+		guizi1: 38,
+		">guizi1": 38,
+		deng: 39,
+		">deng": 39,
+		taiyi: 40,
 	};
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		...warmed,

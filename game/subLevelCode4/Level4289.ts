@@ -1,4 +1,6 @@
+import type { Node } from "../../engine";
 import { does, itemTable, remark, right } from "../scripts/frames/give/itemTable";
+import { nameOf } from "../scripts/frames/give/OfferFrame";
 import { PropBarFrame } from "../scripts/frames/give/PropBarFrame";
 import {
 	answer,
@@ -96,6 +98,12 @@ export class Level4289 extends PropBarFrame {
 		say(16),
 		say(19),
 	];
+
+	/** Whoever has heard that it's too dark above the cupboard lights it there. */
+	takes(key: string, target: Node | null, data = ""): boolean {
+		const isFrozen = nameOf(target) === "guizi" && !this.given.has("huo");
+		return !(key === "1" && isFrozen) && super.takes(key, target, data);
+	}
 
 	/** From a hundred degrees below zero to a day in spring. */
 	updateTipsArray(id: number): void {
