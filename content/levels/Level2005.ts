@@ -220,7 +220,10 @@ export default level(Level2005, () => {
 				kid: { says: [["kid", "棒棒糖！……才一根？"]] },
 				"kid 2": { hint: "给小朋友两枚硬币，换他的玫瑰", says: "他跑去买第二根了，玫瑰归我们！" },
 				shui_chi: { hint: "水池干了" },
-				"ye_ye>shui_chi": { hint: "水池放好水，把泥巴爷爷拉进去洗澡", says: [["ye_ye", "洗掉三层泥，年轻三十岁！"]] },
+				"ye_ye>shui_chi": {
+					hint: "水池放好水，把泥巴爷爷拉进去洗澡",
+					says: [["ye_ye", "洗掉三层泥，年轻三十岁！"]],
+				},
 				mei_gui: {
 					look: "rose",
 					// He wouldn't go to her without a gift.
