@@ -20,7 +20,7 @@ import {
 export class Level4006 extends ItemTableFrame {
 	protected total = 0;
 	protected waits = false;
-	readonly refusals = { "jiandao>fir": 27 };
+	readonly refusals = { "jiandao>fir": 27, girl: 30 };
 	readonly slots = "prop";
 	private heat = 0;
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("man", {

@@ -28,6 +28,6 @@ export class Level4256 extends WatchedTableFrame {
 		loop("ma_ma", "greets"),
 		say(16),
 	];
-	readonly refusals = { ">nv": 21 };
+	readonly refusals = { ">nv": 21, nv: 22, "dianxian>": 20 };
 	protected revive = [];
 }

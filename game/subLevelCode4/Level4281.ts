@@ -101,7 +101,16 @@ export class Level4281 extends PropBarFrame {
 	};
 	/** Her breath is seen until it is used. */
 	protected asksFor = { zui: 48 };
-	readonly refusals = { ">chin": 49, ">bei": 49 };
+	readonly refusals = {
+		...Object.fromEntries(["8", "9", "10", "12"].map((warm) => [`${warm}>huangshang`, 61])),
+		...Object.fromEntries(["1", "3", "4", "5"].map((cold) => [`${cold}>huanhuan`, 62])),
+		"11>huangshang": 63,
+		"2>huanhuan": 64,
+		"6>huangshang": 65,
+		"6>huanhuan": 66,
+		">chin": 49,
+		">bei": 49,
+	};
 	protected intro = [say(1, 20)];
 	protected loss = [loop("huanhuan", "wakes")];
 	protected closing = [
