@@ -55,19 +55,26 @@ export default level(Level4007, () => {
 			leaves("#86c07a", 34, 74)
 		);
 	});
-	const couplet = picture(
-		"couplet",
-		70,
-		238,
-		() =>
-			// It hangs from a nail.
-			line("M12 18L35 2L58 18", "#7d4d33", 4) +
-			box(4, 18, 62, 218, "#e23b3b", 3) +
-			box(0, 14, 70, 10, "#8a4b2a", 5) +
-			box(0, 228, 70, 10, "#8a4b2a", 5) +
-			(["步", "步", "高", "升"] as const)
-				.map((one, i) => written(one, 35, 50 + i * 50, 47, "#3a2a20"))
-				.join(""),
+	/** Two scrolls that belong together, each on its nail. */
+	const couplet = picture("couplet", 148, 238, () =>
+		(
+			[
+				["步", "步", "高", "升"],
+				["岁", "岁", "平", "安"],
+			] as const
+		)
+			.map((scroll, side) =>
+				at(
+					78 * side,
+					0,
+					line("M12 18L35 2L58 18", "#7d4d33", 4) +
+						box(4, 18, 62, 218, "#e23b3b", 3) +
+						box(0, 14, 70, 10, "#8a4b2a", 5) +
+						box(0, 228, 70, 10, "#8a4b2a", 5) +
+						scroll.map((one, i) => written(one, 35, 50 + i * 50, 47, "#3a2a20")).join(""),
+				),
+			)
+			.join(""),
 	);
 	/** What is seen of it between two knots. */
 	const knotted = picture(
@@ -139,7 +146,7 @@ export default level(Level4007, () => {
 		92,
 		92,
 		() =>
-			line("M12 20Q80 20 46 46T80 78M20 74Q20 30 60 22", "#fff8e8", 9) +
+			line("M12 20Q80 20 46 46T80 78M20 74Q20 30 60 22", "#2f7fd0", 9) +
 			line("M12 20h.1M80 78h.1M20 74h.1M60 22h.1", "#e23b3b", 14),
 	);
 	const collar = picture(
@@ -185,7 +192,7 @@ export default level(Level4007, () => {
 		row: {
 			configId: 4007,
 			levelName: "救猫记",
-			title: "猫自己下来了，消防员下不来！\n长长的东西都递给她",
+			title: "猫自己下来了，消防员下不来！\n能打成结的都递给她",
 			time: 120,
 			tipType: "E",
 			lists: ["绝处逢生"],
@@ -267,7 +274,7 @@ export default level(Level4007, () => {
 				dui_lian: {
 					look: couplet,
 					worn: knotted,
-					at: [-282, -120],
+					at: [-268, -120],
 					hint: "墙上红红的、长长的",
 					says: "对联写着“步步高升”。我要下去！",
 				},

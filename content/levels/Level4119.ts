@@ -21,6 +21,7 @@ import { at, box, disc, faint, hang, line, markup, oval, picture, shape, times }
 import { effect } from "../kit/sounds";
 import { cupboard, signboard } from "../kit/things";
 import { slot } from "../kit/ui";
+import { written } from "../kit/written";
 import { level } from "../level";
 import { shadowUnder } from "../scene/groundShadows";
 import { animal, moving, person } from "../scene/people";
@@ -35,6 +36,26 @@ export default level(Level4119, () => {
 	const head = (who: IconName, name = "", behind = "", before = "") =>
 		overHead(
 			picture(`${who} ${name}`, 380, 260, () => behind + at(55, -10, markup(icon(who, 270))) + before),
+		);
+
+	/** From the supermarket, and tied round his neck: for want of a pouch. */
+	const carrierBag = (isTorn: boolean) =>
+		picture(
+			`carrier bag ${isTorn}`,
+			200,
+			230,
+			() =>
+				line("M44 62Q50 22 66 2M156 62Q150 22 134 2", "#e2342d", 13) +
+				shape(
+					isTorn
+						? "M22 56Q60 76 100 70Q140 76 178 56L190 210H128L116 150L134 128L104 112L118 90L88 116L100 136L78 158L84 210H10z"
+						: "M22 56Q60 76 100 70Q140 76 178 56L190 210Q100 226 10 210z",
+					"#fdf6f2",
+				) +
+				line("M30 80L22 196M170 80L178 196M62 82L56 108M140 82L146 104", "#d9c9cc", 5) +
+				(isTorn
+					? written("超", 54, 112, 46, "#e2342d") + written("市", 152, 112, 46, "#e2342d")
+					: written("超", 74, 112, 52, "#e2342d") + written("市", 126, 112, 52, "#e2342d")),
 		);
 
 	/** Who they are, and in what they come. */
@@ -82,12 +103,7 @@ export default level(Level4119, () => {
 			{
 				top: "brown",
 				skin: "orange",
-				wears: picture(
-					"plastic bag",
-					110,
-					100,
-					() => shape("M6 24H104L96 98H14z", "#f4f7fa") + line("M34 26Q34 2 55 2T76 26", "#d3dbe3", 7),
-				),
+				wears: carrierBag(false),
 			},
 			"",
 			[140, 240].map((x) => oval(x, -24, 24, 78, "#b97a48") + oval(x, -18, 11, 56, "#f0c69a")).join(""),
@@ -97,7 +113,7 @@ export default level(Level4119, () => {
 	const skins = Object.fromEntries(
 		DISGUISES.flatMap(([who, clothes, behind, before], i) => [
 			[`as${i}`, { ...clothes, hat: head(who, "in disguise", behind, before) }],
-			[`is${i}`, { ...clothes, hat: head(who) }],
+			[`is${i}`, { ...clothes, hat: head(who), ...(who === "fox" && { wears: carrierBag(true) }) }],
 		]),
 	);
 	/** Borrowed, and put on over his own. */
