@@ -7,8 +7,10 @@ import {
 	loop,
 	moveBy,
 	moveTo,
+	now,
 	say,
 	show,
+	sound,
 	start,
 	together,
 	unseen,
@@ -47,7 +49,10 @@ export class Level4213 extends ItemTableFrame {
 			spineName: "nv",
 			appears: 8,
 			begins: [
-				hide("xiang_zi", ...FEET),
+				show("lever"),
+				sound("hit"),
+				moveBy("lever", 0.5, { y: 40, angle: 24 }),
+				hide("lever", "xiang_zi", ...FEET),
 				together([moveBy("nv", 0.2, { y: -130 })], [moveBy("sheng_zi", 0.2, { y: -130 })]),
 			],
 		}),
@@ -58,7 +63,13 @@ export class Level4213 extends ItemTableFrame {
 			before: [hide("sheng_zi")],
 		}),
 	});
-	protected follows = [following(10, unseen(hide("bg1"), moveTo("nv", 0, { x: -88, y: -250 }), show("bg2")))];
+	protected follows = [
+		following(
+			8,
+			now(() => (this.given.has("muban") ? [] : [say(24)])),
+		),
+		following(10, unseen(hide("bg1"), moveTo("nv", 0, { x: -88, y: -250 }), show("bg2"))),
+	];
 	protected closing = [loop("nv", "stunned"), loop("shu_shi", "stunned"), say(11)];
 
 	/** A foot is tried but once. */
