@@ -19,7 +19,7 @@ import { overHead } from "../kit/overHead";
 import { shop } from "../kit/places";
 import { at, box, disc, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { counter, mirror, signboard } from "../kit/things";
+import { counter, door, mirror, signboard } from "../kit/things";
 import { level } from "../level";
 import { person } from "../scene/people";
 import { selectScene } from "../scene/selectScene";
@@ -69,6 +69,12 @@ export default level(Level4167, () => {
 				disc(70 + ((i * 97) % 480), 20 + ((i * 61) % 250), 5 + (i % 3) * 2, i % 2 ? "#ff8a7a" : "#f7d774"),
 			),
 	);
+	const wayOut = (where: string, x: number) => [
+		thing("", door({ width: 190, height: 400, color: "#b5563c" })).at(x, 60),
+		thing("", signboard({ style: "plaque", width: 170, height: 84 }))
+			.at(x, 312)
+			.holding(words(where, 46, [150, 66], 0xffe9a8)),
+	];
 	/** Pilgrims come from the right, and go on to the west. */
 	const pilgrim = (one: Thing) => one.at(160, -350).scaled(1.3).hidden();
 	const ways = {
@@ -88,7 +94,7 @@ export default level(Level4167, () => {
 		},
 		card: { at: [-40, 30], width: 670 },
 		...selectScene(Level4167, {
-			place: shop({ only: ["shelves"] }),
+			place: shop({ only: ["shelves"], width: 1250 }),
 			things: (acts) => [
 				higher(
 					thing("", signboard({ style: "wall", width: 300, height: 84 }))
@@ -97,6 +103,9 @@ export default level(Level4167, () => {
 					90,
 				),
 				[-205, 205].map((x) => thing("", icon("red-paper-lantern", 110)).at(x, 430)),
+				// From the east to the west, through her shop.
+				wayOut("西天", -520),
+				wayOut("东土", 520),
 				thing("", redCarpet).at(96, -400),
 				thing("mirror", looking).at(285, 20),
 				nearer(

@@ -18,7 +18,7 @@ import { type IconName, icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { at, box, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { bed, carpet } from "../kit/things";
+import { bed, carpet, door } from "../kit/things";
 import { crumpledPaper } from "../kit/things/crumpled";
 import { quilt } from "../kit/things/quilt";
 import { level } from "../level";
@@ -111,9 +111,16 @@ export default level(Level4186, () => {
 			lists: ["绝处逢生"],
 		},
 		...selectScene(Level4186, {
-			place: bedroom({ seed: 16, without: ["bed", "carpet", "table", "picture", "window", "curtain"] }),
+			place: bedroom({
+				seed: 16,
+				width: 1250,
+				without: ["bed", "carpet", "table", "picture", "window", "curtain"],
+			}),
 			things: () => [
 				higher(thing("", snowyWindow).at(-200, 342), 90),
+				thing("", door({ width: 200, height: 420, color: "#c98f6a" })).at(520, 70),
+				// He has packed for his last journey.
+				thing("", icon("luggage", 190)).at(-520, -250),
 				thing("", carpet({ width: 560, height: 120 })).at(-20, -440),
 				thing("", slippers).at(-150, -430),
 				thing("", crumpledPaper).at(90, -448).scaled(0.8),

@@ -373,9 +373,10 @@ export function mapScene({
 			cover,
 			talk,
 		);
-	// A tray stays on the screen, with all that lies in it, and so do a card over the scene and what keeps to an edge.
-	const still = all.filter(({ children = [] }) =>
-		children.some(({ name }) => name === "tray" || name === "view"),
+	// A tray stays on the screen, with all that lies in it, and so do the panel, a card over the scene and what keeps to an edge.
+	const still = all.filter(
+		({ name, children = [] }) =>
+			name === "select" || children.some((one) => one.name === "tray" || one.name === "view"),
 	);
 	withSides(all);
 	panning(map, place, opensAt, [cover, ...still, ...atEdges]);
