@@ -6,7 +6,7 @@ import { hide, loop, meanwhile, moveBy, say, show, sound, turn } from "../script
 export class Level4008 extends WayFrame {
 	protected walker = "girl";
 	protected step = { x: -8, y: 31 };
-	readonly refusals = { ss_hou: 26, "futou>": 24 };
+	readonly refusals = { ss_hou: [26, 27], "futou>": 24 };
 	protected readonly lacks = { ss_hou: [["ss_hou", 21]] } as const;
 	config = itemTable("girl", {
 		hou2_bang2: this.piece(3, {

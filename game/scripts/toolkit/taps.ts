@@ -104,7 +104,7 @@ export class LongPressClick extends Component {
 		feelsWhereSeen(this.node);
 		this.node.on("touchstart", this.onTouchStart, this);
 		this.node.on("touchend", this.onTouchEnd, this);
-		this.node.on("touchcancel", this.onTouchCancel, this);
+		this.node.on("touchcancel", this.onPulled, this);
 	}
 
 	onTouchStart(event: TouchLike): void {
@@ -128,6 +128,14 @@ export class LongPressClick extends Component {
 		// It does something, but a tap isn't enough.
 		if (isShort) TriggerManager.Instance?.level.refuse("", this.node);
 		tellLevel(this.onTouchEndCallback, event);
+	}
+
+	/** Whoever pulls at it learns as well that it wants something else. */
+	private onPulled(event: TouchLike): void {
+		const isShort = this.isPressed;
+		this.onTouchCancel();
+		if (isShort && this.node.inPlay && mayMove(event) && !Panning.of(this.node)?.hasMoved)
+			TriggerManager.Instance?.level.refuse("", this.node);
 	}
 
 	onTouchCancel(): void {
