@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { WatchedTableFrame } from "../scripts/frames/give/WatchedTableFrame";
 import { hide, loop, moveBy, say, show, unseen } from "../scripts/frames/shared/cues";
@@ -30,4 +31,9 @@ export class Level4256 extends WatchedTableFrame {
 	];
 	readonly refusals = { ">nv": 21, nv: 22, "dianxian>": 20 };
 	protected revive = [];
+
+	/** What their mother sees isn't tied to the rope any more. */
+	protected picture(row: string): Node | undefined {
+		return this.isWatched || row === "dianxian" ? undefined : super.picture(row);
+	}
 }
