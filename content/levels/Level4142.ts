@@ -57,6 +57,18 @@ export default level(Level4142, () => {
 		150,
 		() => line("M14 2Q34 40 65 52Q96 40 116 2", "#8f3b2c", 6) + hang(icon("mirror", 84), 65, 92),
 	);
+	/** Its cord goes down into his robe, which bulges there. */
+	const hidden = picture(
+		"something round under a robe",
+		130,
+		150,
+		() =>
+			line("M14 2Q26 30 50 52M116 2Q104 30 80 52", "#8f3b2c", 6) +
+			disc(65, 92, 41, "#c98f1c") +
+			disc(65, 90, 38, "#ffdf5a") +
+			line("M40 84Q46 64 66 60", "#fff6c0", 7) +
+			line("M34 122Q65 140 98 120M24 104Q16 112 10 126M106 104Q114 112 120 126", "#c98f1c", 4),
+	);
 	const sealed = () =>
 		COLORS.map((color, i) =>
 			group(
@@ -187,7 +199,7 @@ export default level(Level4142, () => {
 						shows: shock(),
 						sighs: sulk(),
 					},
-					{ mirror: { wears: mirror } },
+					{ hidden: { wears: hidden }, mirror: { wears: mirror } },
 				)
 					.at(-170, -455)
 					.scaled(1.14)
@@ -234,7 +246,7 @@ export default level(Level4142, () => {
 				ticket: {
 					look: icon("admission-tickets", 96),
 					at: [524, 0],
-					hint: "第二道门：奶茶给小青，她拿电影票来换",
+					hint: "第二道门：奶茶给绿衣姑娘，她拿电影票来换",
 					says: [["nz", "检票！一张，情侣座。"]],
 				},
 				"smelly sock": {
@@ -245,7 +257,7 @@ export default level(Level4142, () => {
 				},
 				feather: {
 					look: icon("feather", 110),
-					hint: "第四道门：怕痒。小青头上有根羽毛",
+					hint: "第四道门：怕痒。绿衣姑娘头上有根羽毛",
 					says: [["nz", "挠挠门缝……它笑开了！"]],
 				},
 				candle: {
@@ -258,12 +270,12 @@ export default level(Level4142, () => {
 					look: icon("scroll", 100),
 					at: [-555, 0],
 					hint: "第六道门：要暗号。掀开布，请道士喝一杯",
-					says: [["nz", "暗号是……“芝麻，你开不开？”"]],
+					says: [["nz", "暗号是……“芝麻，求你了！”"]],
 				},
 				key: {
 					look: icon("old-key", 84),
 					at: [610, -2],
-					hint: "第七道门：往上掀道士的衣服，镜子给小青换钥匙",
+					hint: "第七道门：往上掀道士的衣服，镜子给绿衣姑娘换钥匙",
 				},
 				tea: {
 					look: icon("bubble-tea", 92),
@@ -309,6 +321,7 @@ export default level(Level4142, () => {
 				25: ["xiaoqing", "别挡着，我正美着呢！"],
 				21: ["daoshi", "这袜子太香了，再去泡一泡！"],
 				19: ["daoshi", "别掀我衣服！那是我的镜子！"],
+				28: ["xiaoqing", "桌上的东西，只换不送！"],
 				26: ["daoshi", "门不喝酒！……我喝。"],
 				27: ["daoshi", "别拽！我就这一件道袍！"],
 				20: ["xiaoqing", "等六道门都开了，再找我。"],

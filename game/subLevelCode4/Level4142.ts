@@ -12,6 +12,7 @@ import {
 	moveTo,
 	now,
 	say,
+	takeOff,
 	together,
 	wear,
 } from "../scripts/frames/shared/cues";
@@ -40,7 +41,7 @@ const opener = (door: number, more: ItemTableEntry = {}): ItemTableEntry =>
 
 /** A handsome man is shut behind seven doors, and each has a will of its own. */
 export class Level4142 extends MapStepFrame {
-	protected intro = [wear("xiaoqing", "feather"), say(1, 2)];
+	protected intro = [wear("xiaoqing", "feather"), wear("daoshi", "hidden"), say(1, 2)];
 	/** The place of the doors lies over whoever sleeps behind them. */
 	protected readonly lacks = {
 		xiaoqing: [
@@ -56,6 +57,9 @@ export class Level4142 extends MapStepFrame {
 		"wine>man": 26,
 		"wine>men": 26,
 		">daoshi": 27,
+		">xiaoqing": 28,
+		">her tickets": 28,
+		">her key": 28,
 	};
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		hammer: opener(1),
@@ -83,7 +87,7 @@ export class Level4142 extends MapStepFrame {
 		sock: { ...does(hear(17)), spineName: "" },
 		jar: does(hide("jar")),
 		wine: { answerId: 0, spineName: "daoshi", spineAnim: "drinks", speakId: 18, appears: ["jar"] },
-		daoshi: { answerId: 0, spineName: "", speakId: 19 },
+		daoshi: { answerId: 0, spineName: "", speakId: 19, begins: [takeOff("daoshi", "hidden")] },
 		mirror: {
 			answerId: 0,
 			spineName: "xiaoqing",

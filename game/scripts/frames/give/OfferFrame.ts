@@ -207,6 +207,12 @@ export abstract class OfferFrame extends ToolkitFrame {
 		};
 	}
 
+	/** Whoever has nothing to say to a touch yet is answered for like anybody else who is pressed. */
+	refuse(key: string, target: Node | null): void {
+		if (target && this.config[this.rowOf(key, target)]?.inVain) this.pressedInVain(target);
+		else super.refuse(key, target);
+	}
+
 	/** An empty hand is answered by the line for it, or that an item is wanted; if the player is stuck, by a wish. */
 	pressedInVain(seen: Node): void {
 		if (!this.isInputOpen || isControl(seen) || isBackdrop(seen) || seen.get(TallOnly)) return;
