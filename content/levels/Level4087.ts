@@ -182,8 +182,12 @@ export default level(Level4087, () => {
 			lists: ["变身改造"],
 		},
 		...selectScene(Level4087, {
-			place: farm({ only: ["fence"] }),
+			place: farm({ only: ["fence"], width: 1250 }),
 			things: (acts) => [
+				// Nobody is afraid of this factory.
+				thing("", icon("umbrella-on-ground", 230)).at(520, -160),
+				thing("", icon("chicken", 130)).at(470, -230),
+				thing("", icon("rooster", 140)).at(565, -250),
 				thing("", works).at(205, 128),
 				thing("way in", door({ ...entrance, open: true })).at(205, 60),
 				person(

@@ -16,6 +16,7 @@ import {
 import { icon } from "../kit/icons";
 import { study } from "../kit/places";
 import { box, line, picture } from "../kit/shapes";
+import { door, shelf } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -71,9 +72,11 @@ export default level(Level4088, () => {
 		},
 		card: { at: [0, -130], width: 740 },
 		...itemScene(Level4088, {
-			place: study({ only: [], freeCorners: true }),
+			place: study({ only: [], freeCorners: true, width: 1250 }),
 			things: (acts) => [
 				banner("今晚 凶手是谁", 0, 680, "#8a3a4a"),
+				thing("", door({ width: 200, height: 420, color: "#8a5a3c" })).at(-520, 70),
+				thing("", shelf({ goods: "books", width: 230, height: 480, color: "#a8743f" })).at(505, 100),
 				Object.entries(CROWD).map(([name, [head, look, [x, y, size]]]) =>
 					person(name, head, look, {
 						...acts(name),

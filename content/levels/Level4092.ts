@@ -215,8 +215,11 @@ export default level(Level4092, () => {
 			lists: ["变身改造"],
 		},
 		...selectScene(Level4092, {
-			place: houseFront({ only: ["path"], time: "dusk" }),
+			place: houseFront({ only: ["path"], time: "dusk", width: 1250 }),
 			things: (acts) => [
+				// Fruit comes in by itself.
+				thing("", icon("watermelon", 150)).at(505, -200),
+				thing("", icon("pineapple", 170)).at(585, -180),
 				thing("front", brickWall({ width: 520, height: 560, color: "#ffd2b0", joint: "#f5bd95" })).at(
 					190,
 					130,
