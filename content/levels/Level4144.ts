@@ -5,7 +5,6 @@ import {
 	breathe,
 	dance,
 	doll,
-	drink,
 	eat,
 	greet,
 	halfOf,
@@ -184,7 +183,14 @@ export default level(Level4144, () => {
 					"nan",
 					"man-beard",
 					{ clothes: "tshirt", top: "grey", bottom: "brown", face: "cross" },
-					{ ...acts("nan"), ...quarrels, blows: drink({ thing: icon("trumpet", 150) }) },
+					{
+						...acts("nan"),
+						...quarrels,
+						blows: posing(
+							{ handR: [104, 196], swing: -38, lean: 6, head: -4 },
+							{ face: "straining", mouth: "lips", thing: icon("trumpet", 150) },
+						),
+					},
 					{
 						razor: { head: "man", face: "content" },
 						"bad-comb": { hair: "red" },

@@ -94,7 +94,11 @@ export default level(Level4200, () => {
 	const board = easel("blackboard on legs", () => "");
 	const offer = easel(
 		"free ice cream",
-		() => at(20, 28, markup(icon("soft-ice-cream", 80))) + at(98, 36, markup(icon("dashing-away", 70))),
+		() =>
+			at(14, 28, markup(icon("soft-ice-cream", 80))) +
+			// It costs nothing.
+			line("M98 44L112 62L126 44M112 62V96M98 70H126M98 82H126", "#ffffff", 6) +
+			line("M154 46C134 46 134 94 154 94C174 94 174 46 154 46z", "#ffffff", 7),
 	);
 
 	const chalk = picture(
