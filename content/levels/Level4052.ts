@@ -3,7 +3,7 @@ import { breathe, cheer, handsOn, portrait, posing, shake, shock, still, walk } 
 import { glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { bathroom } from "../kit/places";
-import { box, disc, line, picture, shape, times } from "../kit/shapes";
+import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { mud } from "../kit/soiled";
 import { effect } from "../kit/sounds";
 import { board, drape, windowFrame } from "../kit/things";
@@ -104,6 +104,19 @@ export default level(Level4052, () => {
 	] as const satisfies readonly IconName[];
 	const TEAM = ["boy", "child", "boy", "child"] as const;
 
+	/** What it is for stands on its label. */
+	const dishSoap = picture(
+		"washing-up liquid",
+		84,
+		132,
+		() =>
+			box(32, 0, 20, 18, "#f0464d", 5) +
+			box(24, 14, 36, 16, "#ffffff", 5) +
+			shape("M24 28H60Q80 42 78 66V120Q78 130 68 130H16Q6 130 6 120V66Q4 42 24 28z", "#6cc24a") +
+			box(12, 58, 60, 60, "#ffffff", 8) +
+			hang(icon("fork-and-knife-with-plate", 54), 42, 88),
+	);
+
 	return {
 		row: {
 			configId: 4052,
@@ -117,6 +130,9 @@ export default level(Level4052, () => {
 			things: () => [
 				thing("", doorway).at(-290, 0),
 				thing("jiao", foot).at(-262, -92).hidden(),
+				thing("laopo", portrait("woman-red-hair", 118, { face: "angry" }))
+					.at(-318, 104)
+					.hidden(),
 				thing("menlian", drape({ width: 164, height: 310, color: "#4f7fc4" })).at(-290, 6),
 				thing("", windowFrame({ width: 190, height: 180 })).at(92, 330),
 				thing("luren", portrait("woman-curly-hair", 104, { face: "alarmed" }))
@@ -193,7 +209,7 @@ export default level(Level4052, () => {
 			tray: { columns: 5, cell: 98 },
 			onto: ["daye", "chi"],
 			speaker: "nan",
-			bubbles: [bubble("nan", -160, 130), bubble("laopo", -250, 60)],
+			bubbles: [bubble("nan", -160, 130)],
 			items: {
 				menlian: {
 					by: "tap",
@@ -240,7 +256,7 @@ export default level(Level4052, () => {
 				},
 				jiareqi: { by: "tap", hint: "点开墙角的加热器", says: "烫烫烫！我又不是火锅！" },
 				xijiejing: {
-					look: "lotion-bottle",
+					look: dishSoap,
 					lands: { at: [-160, -170], size: 190, look: "bubbles" },
 					hint: "最后那位一年没洗了，得用洗洁精",
 					says: [

@@ -7,7 +7,10 @@ import { closeView, hide, loop, moveTo, openView, say, show, turn } from "../scr
 export class Level4052 extends ItemTableFrame {
 	line = Array.from({ length: 10 }, (_, i) => `nan${i + 1}`);
 	config = itemTable("", {
-		menlian: this.out([2, 3], { before: [hide("menlian"), show("jiao")], after: [hide("jiao")] }),
+		menlian: this.out([2, 3], {
+			before: [hide("menlian"), show("jiao", "laopo")],
+			after: [hide("jiao", "laopo")],
+		}),
 		feizao: this.out(4),
 		chuanglian: this.out(5, {
 			before: [moveTo("chuanglian", 0.3, { scaleY: 0.2 }), show("luren")],
