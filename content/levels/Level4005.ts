@@ -38,7 +38,7 @@ export default level(Level4005, () => {
 			() =>
 				markup(door({ ...red, open: found === 10 })) +
 				// The locks hang on chains from side to side.
-				times(3, (i) => (found < 10 && Math.min(i * 4 + 4, 10) > found ? chain(36 + i * 66) : "")) +
+				times(3, (i) => (Math.min(i * 4 + 4, 10) > found ? chain(36 + i * 66) : "")) +
 				times(10 - found, (i) => {
 					const place = i + found;
 					return hang(icon("locked", 54), 62 + (place % 4) * 51, 46 + Math.floor(place / 4) * 66);

@@ -61,20 +61,6 @@ export default level(Level4052, () => {
 				times(3, (i) => box(20, 20 + i * 18, 90, 9, isOn ? "#ff7a3a" : "#8a7a85", 4)) +
 				disc(108, 85, 6, isOn ? "#f0464d" : "#a9a0a5"),
 		);
-	/** A plate on its label: it isn't meant for people. */
-	const dishSoap = picture(
-		"washing-up liquid",
-		92,
-		110,
-		() =>
-			box(36, 2, 20, 16, "#f0464d", 4) +
-			box(30, 16, 32, 12, "#c9343c", 4) +
-			shape("M24 28H68Q84 40 82 60V98Q82 108 72 108H20Q10 108 10 98V60Q8 40 24 28z", "#8fd05a") +
-			disc(46, 70, 27, "#ffffff") +
-			disc(46, 70, 20, "#d5e4ee") +
-			disc(46, 70, 13, "#ffffff") +
-			line("M20 44V92", "#d3f5b0", 5),
-	);
 	const steelWool = picture(
 		"steel wool",
 		92,
@@ -143,19 +129,10 @@ export default level(Level4052, () => {
 			place: bathroom({ only: [] }),
 			things: () => [
 				thing("", doorway).at(-290, 0),
-<<<<<<< HEAD
 				thing("jiao", foot).at(-262, -92).hidden(),
 				thing("laopo", portrait("woman-red-hair", 118, { face: "angry" }))
 					.at(-318, 104)
 					.hidden(),
-=======
-				group(
-					"jiao",
-					thing("", foot).at(-262, -92),
-					// Over the shoulder of whoever stands there.
-					thing("", portrait("woman", 124, { face: "angry" })).at(-322, 84),
-				).hidden(),
->>>>>>> f11345ad (He plays his trumpet by the right end, and his wife looks in at the bathhouse door)
 				thing("menlian", drape({ width: 164, height: 310, color: "#4f7fc4" })).at(-290, 6),
 				thing("", windowFrame({ width: 190, height: 180 })).at(92, 330),
 				thing("luren", portrait("woman-curly-hair", 104, { face: "alarmed" }))
@@ -232,11 +209,7 @@ export default level(Level4052, () => {
 			tray: { columns: 5, cell: 98 },
 			onto: ["daye", "chi"],
 			speaker: "nan",
-<<<<<<< HEAD
 			bubbles: [bubble("nan", -160, 130)],
-=======
-			bubbles: [bubble("nan", -160, 130), bubble("laopo", -300, 150)],
->>>>>>> f11345ad (He plays his trumpet by the right end, and his wife looks in at the bathhouse door)
 			items: {
 				menlian: {
 					by: "tap",

@@ -1,14 +1,17 @@
 import { Level4144 } from "../../game/subLevelCode4/Level4144";
+import { byHandle } from "../kit/byHandle";
 import {
 	adore,
 	ail,
 	breathe,
 	dance,
 	doll,
+	drink,
 	eat,
 	greet,
 	halfOf,
 	inStance,
+	keeping,
 	lowHat,
 	nod,
 	posing,
@@ -186,10 +189,11 @@ export default level(Level4144, () => {
 					{
 						...acts("nan"),
 						...quarrels,
-						blows: posing(
-							{ handR: [104, 196], swing: -38, lean: 6, head: -4 },
-							{ face: "straining", mouth: "lips", thing: icon("trumpet", 150) },
-						),
+						// Its mouthpiece is at his lips.
+						blows: keeping(drink({ thing: byHandle(icon("trumpet", 150), 0.3, -0.24, 98) }), {
+							handR: [52, 194],
+							swing: 40,
+						}),
 					},
 					{
 						razor: { head: "man", face: "content" },
