@@ -227,7 +227,7 @@ export default level(Level4081, () => {
 				television: {
 					look: "television",
 					plays: shock({ thing: null }),
-					lands: { at: [190, 306], size: 96 },
+					lands: { at: [232, 226], size: 96 },
 					hint: "给她一台小电视，看她怎么钻",
 					says: "这么小？我胖了，只钻得进一只手！",
 				},
