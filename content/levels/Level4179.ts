@@ -189,7 +189,7 @@ export default level(Level4179, () => {
 				// Where one would climb up to it.
 				area("foot", 80, -70, 280, 330),
 				moving("chuang", bedOf(false), { hides: still({ shows: bedOf(true) }) }).at(52, -150),
-				thing("", sofa({ width: 270, height: 236, color: "#e8a05c" })).at(HOMES.mama[0], -280),
+				thing("sofa", sofa({ width: 270, height: 236, color: "#e8a05c" })).at(HOMES.mama[0], -280),
 				draggable(
 					person(
 						"mama",
@@ -286,6 +286,7 @@ export default level(Level4179, () => {
 			},
 			voices: { girl: "girl", boy: "boy", mama: "woman", burglar: "man" },
 			lines: {
+				34: ["girl", "坐沙发上？他一进门就看见啦！"],
 				1: ["girl", "门外有坏人！他要进来了！"],
 				2: ["burglar", "哟，都在家？"],
 				3: ["burglar", "没人？……也没一样值钱的。"],

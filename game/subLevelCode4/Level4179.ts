@@ -51,6 +51,7 @@ export class Level4179 extends MapStepFrame {
 		"quilt>mama": 27,
 		"chair>": 28,
 		"chair>skylight": 33,
+		sofa: 34,
 		girl: 31,
 		boy: 32,
 	};
