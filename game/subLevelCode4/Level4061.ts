@@ -94,16 +94,13 @@ export class Level4061 extends SceneDragFrame {
 		);
 	}
 
-	/** The hammer opens a hiding place, and comes back for the other one. */
+	/** The hammer opens a hiding place, and comes back for the other one. Until it has, the player may go on elsewhere. */
 	private strikes(row: number, area: string, role: string) {
-		return onto(area, () =>
-			this.rightAct(
-				row,
-				hide(area),
-				sound("4028_11"),
-				...this.atWork("chuizi", "chuiziSpine", "animation", area),
-				...this.visit(row, role, `${role}_bd`),
-			),
-		);
+		const blow = [hide(area), sound("4028_11"), ...this.atWork("chuizi", "chuiziSpine", "animation", area)];
+		const visit = this.visit(row, role, `${role}_bd`);
+		return onto(area, () => {
+			if (this.isLastAnswer(row)) this.rightAct(row, ...blow, ...visit);
+			else this.perform(blow, () => this.rightAct(row, ...visit));
+		});
 	}
 }
