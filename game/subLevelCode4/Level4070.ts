@@ -9,6 +9,7 @@ import {
 	moveTo,
 	now,
 	once,
+	run,
 	say,
 	show,
 	takeOff,
@@ -50,7 +51,7 @@ export class Level4070 extends ItemTableFrame {
 		"lazhu>nv_2": right(21, "4070_lazhu", {
 			warns: 29,
 			safeAfter: 9,
-			early: [this.older, loop("nai_nai", "sulks"), say(23)],
+			early: [run(() => this.updateTipsArray(10)), say(21), this.older, loop("nai_nai", "sulks"), say(23)],
 		}),
 		"lazhu>nv_1": losing(20, "4070_lazhu", {
 			warns: 31,
