@@ -28,7 +28,7 @@ export class Level4084 extends PropBarFrame {
 	protected introWaits = false;
 	protected waits = false;
 	readonly misses = "heard";
-	protected intro = [say(10)];
+	protected intro = [];
 	readonly refusals = {
 		...Object.fromEntries(DRIVERS.map((driver) => [`${driver}>`, [31, 32]])),
 		">": [33, 34],
