@@ -38,6 +38,7 @@ export class Level4090 extends MapStepFrame {
 			spineAnim: "4090_15",
 			appears: ["hsz"],
 			begins: [hide("money")],
+			waits: false,
 		}),
 		milk: this.pleases(6, { spineAnim: "gets milk", appears: ["chuizi"] }),
 		broom: this.pleases(7, { spineName: "nz", spineAnim: "gets broom" }),
@@ -53,6 +54,8 @@ export class Level4090 extends MapStepFrame {
 		scale: losing(11, "furious", { warns: 44 }),
 		tv: losing(12, "furious", { warns: 45, begins: [loop("tv", "idle2")] }),
 		lihe: losing(13, "furious", { warns: 23 }),
+		// Last year's present, which nobody wants back.
+		frog: { answerId: 0, when: () => false },
 		date: remark(22),
 		order: does(openView("menu")),
 		ribbon: does(hide("lihe")),
@@ -65,7 +68,7 @@ export class Level4090 extends MapStepFrame {
 	/** She has not forgotten last year: a closed box, her weight, and football. */
 	protected intro = [say(1, 21)];
 	/** Some gifts are work, and not for her. */
-	readonly refusals = { gz: [41, 42], "shuihu>gz": 43, "lihe>nz": 46 };
+	readonly refusals = { gz: [41, 42], "shuihu>gz": 43, "frog>gz": 47, "frog>nz": 48, "lihe>nz": 46 };
 	protected closing = [
 		lookAt("gz"),
 		loop("gz", "idle2"),
