@@ -1,21 +1,33 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { following, itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, hurry, loop, meanwhile, moveTo, relax, say, show, wear } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	hurry,
+	loop,
+	meanwhile,
+	moveTo,
+	relax,
+	say,
+	show,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** She learns first aid, and he is the patient. When she takes a call, he has a few seconds to get away. */
 export class Level4083 extends ItemTableFrame {
 	protected introWaits = false;
-	readonly refusals = { "jiaodai>nan1": 25 };
+	protected waits = "until the reply" as const;
+	readonly refusals = { "jiaodai>nan1": 25, "saw>nan1": 26 };
 	config = itemTable("nan1", {
-		paperRoll: right(2, "4083_2", { skin: "paperRoll" }),
-		tiwenji: right(5, "4083_3"),
-		binkuai: right(7, "4083_4"),
+		paperRoll: right(2, "4083_2", { skin: "paperRoll", reply: 3 }),
+		tiwenji: right(5, "4083_3", { reply: 6 }),
+		binkuai: right(7, "4083_4", { reply: 8 }),
 		wazi: right(9, "4083_5"),
-		zhentong: right(10, "4083_6"),
-		lajiao: right(12, "4083_7"),
-		broom: right(14, "4083_8"),
-		tingzhen: right(16, "4083_9"),
-		jiaodai: right(17, "idle", {
+		zhentong: right(10, "4083_6", { reply: 11 }),
+		lajiao: right(12, "4083_7", { reply: 13 }),
+		broom: right(14, "4083_8", { reply: 15 }),
+		tingzhen: right(16, "4083_9", { reply: 17 }),
+		jiaodai: right(19, "idle", {
 			appears: 8,
 			spineName: "robot",
 			before: [
@@ -28,11 +40,14 @@ export class Level4083 extends ItemTableFrame {
 				moveTo("nv", 0.8, { x: 225 }),
 			],
 		}),
-		saw: losing(4, "4083_11", { warns: 26 }),
+		// Once she has gone, nobody saws.
+		saw: losing(4, "4083_11", { warns: 26, when: () => this.count < 8 }),
 	});
 	protected follows = [
 		following(
 			8,
+			// What she has said to the last thing is heard out.
+			wait(2.4),
 			loop("nv", "calls"),
 			say(18),
 			moveTo("nv", 0.8, { x: 640 }),

@@ -1,8 +1,13 @@
 import type { Play } from "../../support/play";
 import { give } from "../giving";
 
-export const won = (play: Play) =>
-	give(play, "paperRoll", "tiwenji", "binkuai", "wazi", "zhentong", "lajiao", "broom", "tingzhen", "jiaodai");
+export async function won(play: Play): Promise<void> {
+	await give(play, "paperRoll", "tiwenji", "binkuai", "wazi", "zhentong", "lajiao", "broom", "tingzhen");
+	await play.untilThere("Touch/jiaodai");
+	// While she is away nobody saws.
+	await play.drag("Touch/saw", "nan1");
+	await give(play, "jiaodai");
+}
 
 export const lost = (play: Play) => give(play, "paperRoll", "saw");
 

@@ -291,7 +291,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 	}
 
 	/** What follows at the end, also when the item has lost. */
-	protected afterOf({ reply = [], after = [], waits }: ItemTableEntry): Cues {
+	protected afterOf({ reply = [], after = [], waits = this.waits }: ItemTableEntry): Cues {
 		const replies = answer(...[reply].flat());
 		return [waits === "until the reply" ? this.besides(replies) : replies, ...after];
 	}
