@@ -41,22 +41,28 @@ export default level(Level4273, () => {
 			disc(24, 30, 13, "#ff7f9a") +
 			disc(106, 56, 13, "#ff7f9a"),
 	);
+	/** On the fingers that they belong to. */
 	const NAILS = picture(
-		"long red nails",
-		120,
-		110,
+		"hand with long red nails",
+		130,
+		140,
 		() =>
-			times(4, (i) =>
-				shape(
-					`M${8 + i * 28} 106V58Q${8 + i * 28} 8 ${20 + i * 28} 4Q${32 + i * 28} 8 ${32 + i * 28} 58V106z`,
-					i % 2 ? "#e2374a" : "#f2557a",
-				),
-			) +
-			line(
-				times(4, (i) => `M${15 + i * 28} 24V70`),
-				"#ffc2d4",
-				5,
-			),
+			[
+				[22, 54, 8],
+				[48, 40, 9],
+				[74, 42, 9],
+				[98, 58, 8],
+			]
+				.map(
+					([x, y, half]) =>
+						box(x - half, y, 2 * half, 136 - y, "#f8c8a4", half) +
+						shape(
+							`M${x - half + 1} ${y + 20}V${y - 8}Q${x - half + 2} ${y - 34} ${x} ${y - 38}Q${x + half - 2} ${y - 34} ${x + half - 1} ${y - 8}V${y + 20}Q${x} ${y + 27} ${x - half + 1} ${y + 20}z`,
+							"#e2264a",
+						) +
+						line(`M${x - 2} ${y - 20}V${y + 8}`, "#ff9db4", 3),
+				)
+				.join("") + shape("M12 104Q60 90 110 104L104 140H20z", "#f8c8a4"),
 	);
 	const DRESS = picture(
 		"dress of last night",
@@ -67,15 +73,23 @@ export default level(Level4273, () => {
 			line("M50 8L66 40L80 8", "#f3cf6a", 7) +
 			box(38, 74, 54, 12, "#f3cf6a", 4),
 	);
+	/** Tied up at its neck, and one sees how it smells. */
 	const SCENT = picture(
 		"scent bag",
-		90,
-		140,
+		130,
+		150,
 		() =>
-			line("M45 0V30M45 104V136M35 106V130M55 106V130", "#e2a53a", 5) +
-			shape("M45 28Q88 40 84 78Q70 110 45 108Q20 110 6 78Q2 40 45 28z", "#b05fc0") +
-			disc(45, 70, 18, "#ffc2d4") +
-			disc(45, 70, 7, "#f3cf6a"),
+			line("M22 34q-9 -8 0 -16t0 -16M108 34q-9 -8 0 -16t0 -16", "#c48ad8", 5) +
+			shape("M44 34L34 10L50 18L65 6L80 18L96 10L86 34z", "#c978d6") +
+			shape("M46 40Q8 58 14 96Q22 126 65 126T116 96Q122 58 84 40z", "#b05fc0") +
+			box(40, 30, 50, 12, "#f3cf6a", 6) +
+			line("M42 40Q30 52 28 64M88 40Q100 52 102 64", "#f3cf6a", 4) +
+			times(5, (i) => {
+				const turn = (Math.PI * 2 * i) / 5;
+				return disc(65 + 15 * Math.sin(turn), 84 - 15 * Math.cos(turn), 10, "#ffc2d4");
+			}) +
+			disc(65, 84, 7, "#f3cf6a") +
+			line("M56 126V148M65 126V150M74 126V148", "#e2a53a", 5),
 	);
 	const KERCHIEF = picture(
 		"silk handkerchief with a flower",
