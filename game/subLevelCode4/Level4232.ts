@@ -100,6 +100,8 @@ export class Level4232 extends ItemTableFrame {
 
 	/** Whoever leaves speaks, and afterwards the first one who is still there. */
 	speaksAs(role: string): string {
+		// Whoever only answers a touch does so himself.
+		if (!PEOPLE.includes(role)) return role;
 		const isThere = (name: string) => !!this.thing(name)?.active;
 		return [role === "1" ? this.player : role, ...PEOPLE].find(isThere) ?? role;
 	}
