@@ -178,18 +178,6 @@ describe("a board in play", () => {
 		expect(hasMove(board.typeMap ?? [], 2, 5)).toBe(true);
 	});
 
-	test("it is laid anew only when nothing runs through its holes any more", () => {
-		lay(["DCDCD", "AABA."]);
-		let isRunning = true;
-		board.isRunThrough = () => isRunning;
-		board.tryExchange(Coord(2, 0), Coord(3, 0));
-		seconds(7);
-		expect(shown()).toEqual(["DCDCD", "...B."]);
-		isRunning = false;
-		seconds(3);
-		expect(shown().join("")).not.toContain(".");
-	});
-
 	test.each([
 		["with its holes filled", {}, ["DCDCD", "...B."], ["xxxxx", "xxxxx"]],
 		["where a stone has sunk, too", { isFallDown: true }, [".....", "..CDC"], ["xxxxx", "xxxxx"]],

@@ -31,8 +31,6 @@ const DIP = 10;
 const STONE_BOTTOM = -855;
 /** How often a board is drawn in search of one that offers a move. */
 const DRAWS = 100;
-/** Seconds after which a board without a move looks whether something runs through it. */
-const LOOK = 2;
 /** Seconds from column to column when the whole board gives way. */
 const WAVE = 0.07;
 
@@ -70,10 +68,6 @@ export class TileManager extends Component {
 	readonly shitouPositionYList = new DictionaryUtil<number>();
 	/** The highest row that has not been reported as emptied. */
 	maxRow = 0;
-
-	/** Whether something runs through its holes; none where nothing ever does. */
-	isRunThrough: (() => boolean) | null = null;
-	private isToBeLaid = false;
 
 	/** The kinds of tile on this board. */
 	protected readonly types: readonly TileType[] = GameConfig.types;
@@ -225,28 +219,12 @@ export class TileManager extends Component {
 					this.combinations = this.scan();
 					this.after(PAUSE, next);
 				});
-			else if (this.typeMap && !this.isEmpty && !this.hasMove(this.typeMap)) this.layAnew();
+			else if (this.typeMap && !this.isEmpty && !this.hasMove(this.typeMap)) {
+				this.regenerate();
+				GameApp.eventManager.emit(LAID_ANEW);
+			}
 		};
 		next();
-	}
-
-	/** Lays the board anew, once nothing runs through its holes any more. */
-	private layAnew(): void {
-		if (this.isToBeLaid) return;
-		this.isToBeLaid = true;
-		const look = () => {
-			if (this.isRunThrough?.()) {
-				this.after(LOOK, look);
-				return;
-			}
-			this.isToBeLaid = false;
-			// It may have given way meanwhile.
-			if (!this.typeMap) return;
-			this.regenerate();
-			GameApp.eventManager.emit(LAID_ANEW);
-		};
-		if (this.isRunThrough) this.after(LOOK, look);
-		else look();
 	}
 
 	private scan(): Combination[] {

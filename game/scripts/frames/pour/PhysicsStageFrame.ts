@@ -99,8 +99,6 @@ const LID = 0.2;
 const FORWARD = { seconds: 0.35, aside: 0.5, ground: 50, top: -150, hair: 1.06, zIndex: 2 };
 /** The toast for a board without a move, which gets new tiles. */
 const ANEW = "没有能连的了，换一盘！";
-/** So many bodies that arrive between two checks are a stream, which a new board would end. */
-const STREAM = 3;
 /** Automatic play: so many swaps after the first, seconds apart. */
 const OWN_SWAPS = { repeat: 40, period: 1.5 };
 
@@ -122,9 +120,6 @@ export abstract class PhysicsStageFrame extends StageFrame {
 	readonly fillsScreen = true;
 	/** Stops the check; none while it isn't running. */
 	intervalId: (() => void) | null = null;
-	/** How many bodies had arrived at the last check, and whether many more came by then. */
-	private arrived = 0;
-	private isStreaming = false;
 	/** Shows a player who is stuck a swap, until the board is touched. */
 	private example: PointingHand | null = null;
 
@@ -232,8 +227,6 @@ export abstract class PhysicsStageFrame extends StageFrame {
 		if (!map) return;
 		map.init();
 		TileManager.init();
-		if (TileManager.instance && this.formOf("goal"))
-			TileManager.instance.isRunThrough = () => this.isStreaming;
 		GameApp.eventManager.on(TileEvent.TouchStart, this.boardTouched, this);
 		GameApp.eventManager.on(LAID_ANEW, this.boardChanged, this);
 		GameApp.eventManager.on(MOVED, this.boardMoved, this);
@@ -331,8 +324,6 @@ export abstract class PhysicsStageFrame extends StageFrame {
 	checkWin(): void {
 		const goal = this.formOf("goal");
 		const count = this.countBodies();
-		this.isStreaming = count - this.arrived >= STREAM;
-		this.arrived = count;
 		if (goal) this.write(this.mapNode.child("tally"), `${Math.min(count, goal.count)}/${goal.count}`);
 		if (this.isLost()) this.loseCall();
 		else if (goal && count >= goal.count) this.winCall();
