@@ -14,7 +14,6 @@ import {
 	TileManager,
 	type TypeMap,
 } from "../../game/scripts/board";
-import { emptiesRow } from "../../game/scripts/board/emptiesRow";
 import { TileManagerThree } from "../../game/scripts/board/three";
 import { moveOut } from "../../game/scripts/frames/pour/moveOut";
 import { frames, freshScene, put, seconds } from "../engine/stage";
@@ -85,14 +84,6 @@ describe("the rules of the board", () => {
 		expect(hasMove(map("ABAA"), 1, 4)).toBe(true);
 		expect(hasMove(map("A.AA"), 1, 4)).toBe(false);
 	});
-});
-
-test.each([
-	["with its only move", ["AAB", "CCA"], true],
-	["not while a tile is left in it", ["AABC", "CDAD"], false],
-	["not without a move", ["AAB", "CBC"], false],
-])("the top row of a rising board can be emptied: %s", (_, rows, isEmptied) => {
-	expect(emptiesRow(map(...rows), 1, () => true)).toBe(isEmptied);
 });
 
 describe("a board in play", () => {

@@ -12,7 +12,6 @@ import {
 	type TileType,
 	type TypeMap,
 } from "./cells";
-import { emptiesRow } from "./emptiesRow";
 import { GameConfig, GameUtil } from "./GameUtil";
 import { MapManager } from "./MapManager";
 import { PoolsManager } from "./PoolsManager";
@@ -260,19 +259,15 @@ export class TileManager extends Component {
 		if (this.isFallDown) this.after(WAVE * middle, () => this.falldown());
 	}
 
-	/** Draws what the board holds, with a move in it; a rising one as a rule so that its top row can be emptied. */
+	/** Draws what the board holds, with a move in it. */
 	generateInitTypeMap(): void {
-		let usable: TypeMap | null = null;
 		for (let draw = 0; draw < DRAWS; draw++) {
 			const map = GameUtil.getInitTypeMap(this.row, this.col, this.types) as TypeMap;
 			// Where rows have been cleared for good, somebody stands now.
 			if (this.isContainUp) for (const column of map) column.fill(null, this.maxRow + 1);
 			this.typeMap = map;
-			if (!this.hasMove(map)) continue;
-			usable = map;
-			if (!this.isContainUp || emptiesRow(map, this.maxRow, (cell) => this.isInReach(cell))) return;
+			if (this.hasMove(map)) return;
 		}
-		this.typeMap = usable ?? this.typeMap;
 	}
 
 	/** Whether the player can do something where he can touch the board: one that rises reaches beyond the screen. */
