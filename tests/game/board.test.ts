@@ -158,28 +158,28 @@ describe("a board in play", () => {
 		expect(cells(tried.mock.calls[0].slice(0, 2) as Coordinate[])).toEqual(["(x:0, y:0)", "(x:1, y:0)"]);
 	});
 
-	test("a board without a move is laid anew, though its holes look like one", () => {
+	test("tiles without a move become others that have one, and the ways between them stay open", () => {
 		lay(["DCDCD", "AABA."]);
 		board.tryExchange(Coord(2, 0), Coord(3, 0));
 		seconds(0.5);
 		expect(shown()).toEqual(["DCDCD", "...B."]);
 		expect(GameUtil.hasValidCombo(board.typeMap ?? [], 2, 5)).toBe(true);
 		seconds(0.5);
-		expect(shown().join("")).not.toContain(".");
+		expect(shown().map((row) => row.replace(/[A-D]/g, "x"))).toEqual(["xxxxx", "...x."]);
 		expect(hasMove(board.typeMap ?? [], 2, 5)).toBe(true);
 	});
 
 	test.each([
-		["with its holes filled", {}, ["DCDCD", "...B."], ["xxxxx", "xxxxx"]],
+		["with its holes filled", {}, ["D...C", "..B.."], ["xxxxx", "xxxxx"]],
 		["where a stone has sunk, too", { isFallDown: true }, [".....", "..CDC"], ["xxxxx", "xxxxx"]],
 		[
 			"but not where somebody stands who has sunk with its rows",
 			{ isFallDown: true, isContainUp: true },
-			[".....", "....D", "CDCDC"],
+			[".....", "....D", "C.C.C"],
 			[".....", "xxxxx", "xxxxx"],
 		],
 		["unless nothing is left of it", {}, ["....."], ["....."]],
-	])("a board without a move is laid anew whole, %s", (_how, falls, rows, expected) => {
+	])("a board whose tiles can make no move is laid anew whole, %s", (_how, falls, rows, expected) => {
 		lay(rows, falls);
 		const stone = put("stone");
 		stone.y = 780;

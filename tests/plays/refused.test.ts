@@ -23,7 +23,7 @@ const WAYS: readonly (readonly [way: string, level: number, item: string, refuse
 ];
 
 test.each(WAYS)(
-	"what is refused comes back as such, what is dropped on nothing only comes back: %s",
+	"what is refused comes back as such, what is put back only lies there again: %s",
 	async (...way) => {
 		const [, level, name, refuser] = way;
 		play = await Play.open(level);
@@ -33,7 +33,7 @@ test.each(WAYS)(
 		const bring = async (to: { x: number; y: number }) => {
 			returned.mockClear();
 			const from = pointOf(item);
-			const above = { x: from.x, y: to.y };
+			const above = { x: from.x, y: from.y + 300 };
 			press(from);
 			moveTo(from, above);
 			moveTo(above, to);
@@ -42,6 +42,6 @@ test.each(WAYS)(
 			return returned.mock.calls.length;
 		};
 		expect(await bring(middleSeen(play.node(refuser)))).toBe(1);
-		expect(await bring({ x: pointOf(item).x, y: 560 })).toBe(0);
+		expect(await bring(pointOf(item))).toBe(0);
 	},
 );

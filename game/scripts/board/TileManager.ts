@@ -35,7 +35,7 @@ const WAVE = 0.07;
 
 /**
  * A board on which neighbouring tiles are swapped: three alike in a line vanish. Nothing comes in for them;
- * when no move is left, the board is laid anew. Attempts may run side by side.
+ * when no move is left, the board is laid anew, or, once it has larger holes, only its tiles are. Attempts may run side by side.
  */
 export class TileManager extends Component {
 	/** The board of the open level. */
@@ -219,7 +219,7 @@ export class TileManager extends Component {
 					this.after(PAUSE, next);
 				});
 			else if (this.typeMap && !this.isEmpty && !this.hasMove(this.typeMap)) {
-				this.regenerate();
+				if (!this.exchangeKinds(this.typeMap)) this.regenerate();
 				GameApp.eventManager.emit(LAID_ANEW);
 			}
 		};
@@ -239,6 +239,21 @@ export class TileManager extends Component {
 		this.removeAllTiles();
 		this.generateInitTypeMap();
 		this.generateTiles();
+	}
+
+	/** Gives the tiles other kinds, with a move among them: the ways that the player has opened stay open. */
+	private exchangeKinds(map: TypeMap): boolean {
+		const { row, col, types } = this;
+		if (!GameUtil.hasValidCombo(map, row, col)) return false;
+		for (let draw = 0; draw < DRAWS; draw++) {
+			const other = map.map((column) => column.map((type) => type && GameUtil.getRandomType([], types)));
+			if (GameUtil.getCombinations(other, row, col).length || !this.hasMove(other)) continue;
+			this.removeAllTiles();
+			this.typeMap = other;
+			this.generateTiles();
+			return true;
+		}
+		return false;
 	}
 
 	removeAllTiles(): void {
