@@ -18,6 +18,7 @@ import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, stand, times } from "../kit/shapes";
 import { cupboard, fridge, jar, leeks, table, windowFrame } from "../kit/things";
+import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { animal, person, thermometer } from "../scene/people";
@@ -100,8 +101,12 @@ export default level(Level4027, () => {
 	);
 	const peppercorns = picture("Sichuan pepper", 92, 72, () =>
 		[
-			shape("M6 30H86Q82 70 46 70Q10 70 6 30z", "#5087c9"),
-			times(14, (i) => disc(16 + ((i * 17) % 62), 26 - ((i * 7) % 16), 6, i % 3 ? "#a8382c" : "#6b2a22")),
+			times(13, (i) => {
+				const [x, y] = [14 + ((i * 23) % 66), 28 - ((i * 7) % 17)];
+				return disc(x, y, 8, i % 2 ? "#b8402f" : "#8f2c24") + disc(x + 1, y, 3, "#2b1a1a");
+			}),
+			shape("M4 32H88Q84 72 46 72Q8 72 4 32z", "#4a7fc4"),
+			written("麻", 46, 52, 36, "#ffffff"),
 		].join(""),
 	);
 	const demon = picture("devil's pepper", 84, 100, () =>

@@ -200,11 +200,12 @@ export default level(Level4065, () => {
 					.hidden(),
 			],
 			isFixed: true,
+			onto: ["nan", "2tiegan"],
 			tray: { columns: 9, cell: 77 },
 			items: {
 				tiegan: { look: ROD, hint: "铁棍，先扛到肩上", says: [["boy", "哇！……这不是晾衣杆吗？"]] },
 				tietong: { look: "bucket", hint: "铁桶挂到铁棍上", says: [["nan", "一只桶？我还以为是耳环。"]] },
-				ganglin: { look: barbell(), hint: "杠铃挂到铁棍上", says: [["boy", "爸爸，你脸红了！"]] },
+				ganglin: { look: barbell(), hint: "杠铃挂到铁棍上", says: [["boy", "爸爸，你脸上下雨了！"]] },
 				luntai: { look: TYRE, hint: "轮胎挂到铁棍上", says: [["boy", "轮胎！……那咱家的车呢？"]] },
 				dianshan: {
 					look: electricFan(),

@@ -108,6 +108,7 @@ export default level(Level4237, () => {
 			tray: { columns: 6 },
 			speaker: "nan",
 			items: {
+				bao: { by: "tap" },
 				wenjiyun: {
 					look: incenseBurner(),
 					plays: sleep(),
@@ -169,6 +170,7 @@ export default level(Level4237, () => {
 			voices: { nan: "man", nv1: "woman", nv2: "girl" },
 			lines: {
 				1: ["nv1", "抢了人家的包，还坐等公交车？！"],
+				26: ["nan", "别拽！包在我这儿！"],
 				2: ["nan", "嘿嘿，包是我的！就不走！"],
 				14: ["nv2", "包回来了！……怎么多了三个钱包？"],
 				20: ["nv1", "……最旧的那个，是我的！"],

@@ -146,7 +146,7 @@ export default level(Level4267, () => {
 				...COLUMNS.flatMap((x) => [thing("", NICHE).at(x, 150), thing("", NICHE).at(x, -156)]),
 				thing("chazuo", socket()).at(252, 224),
 				girl(0, "woman", { clothes: "towel" }, posing({}, { face: "happy" }), undefined, {
-					yifu: { clothes: "sporty", top: "red" },
+					yifu: { clothes: "tshirt", top: "green", wears: icon("star", 64) },
 				}),
 				girl(
 					1,
@@ -209,7 +209,7 @@ export default level(Level4267, () => {
 					hint: "上铺左边第二个，给她明星杂志",
 					says: "封面好帅！脸一下就烫了！",
 				},
-				niao: { look: "parrot", hint: "鸟笼空着的那个，把鸟给她", says: "小绿回来了！自带羽绒的！" },
+				niao: { look: "parrot", hint: "鸟笼空着的那个，把鸟给她", says: "小红回来了！自带羽绒的！" },
 				chatou: {
 					look: cordPlug(),
 					at: [336, 128],
@@ -222,7 +222,7 @@ export default level(Level4267, () => {
 					hint: "捂着肚子的姑娘，给她暖宝宝",
 					says: "贴肚子上！活过来了！",
 				},
-				"shuihu>nv6": { look: "teapot", hint: "拿空杯子的，给她倒热水", says: "热水！先捂手，再捂脸！" },
+				"shuihu>nv6": { look: "teapot", hint: "拿空杯子的，给她倒热茶", says: "热茶！先捂手，再捂脸！" },
 				"shuihu>nv7": { hint: "另一个拿空杯子的，也倒上热水", says: "谢谢！比男朋友的“多喝热水”热！" },
 				yueliang: { by: "tap", hint: "月亮下去，太阳才上来：点一下月亮" },
 				kongtiao: { by: "tap", hint: "空调在吹冷风，点一下" },
@@ -246,7 +246,7 @@ export default level(Level4267, () => {
 				13: ["nv8", "……阿姨，泡面分您一半？"],
 				21: ["nv1", "我就一条浴巾！"],
 				22: ["nv2", "想看点让人脸红的！"],
-				23: ["nv3", "我的小绿飞哪儿去了？"],
+				23: ["nv3", "我的小红飞哪儿去了？"],
 				24: ["nv4", "电热毯怎么是凉的？"],
 				25: ["nv5", "肚子……冰冰的……"],
 				26: ["nv6", "杯子是空的！"],

@@ -1,5 +1,5 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
-import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
+import { itemTable, losing, remark, right } from "../scripts/frames/give/itemTable";
 import { type Cues, hide, loop, moveTo, once, say, sound } from "../scripts/frames/shared/cues";
 
 /** A thief sits down beside his booty and won't go. Eight things drive him away without a blow. */
@@ -14,6 +14,7 @@ export class Level4237 extends ItemTableFrame {
 		wuyun: right(8, "4237_8", { effID: 17 }),
 		hongshu: right(9, "4237_9", { begins: [once("nv1", "4237_9"), sound("fart"), loop("nv1", "idle")] }),
 		huangniunai: right(10, "4237_10", { effID: 18 }),
+		bao: remark(26),
 		shui: losing(11, "4237_11", { warns: 21 }),
 		niunai: losing(12, "4237_12", { warns: 22 }),
 		gangguan: losing(13, "4237_13", { warns: 23 }),
