@@ -18,9 +18,10 @@ import {
 } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
+import { on } from "../scene/landing";
 import { person } from "../scene/people";
 import { twoLooks } from "../scene/stage";
-import { thing } from "../scene/thing";
+import { area, thing } from "../scene/thing";
 import { bareRails, way } from "../scene/way";
 import { words } from "../scene/words";
 
@@ -235,6 +236,8 @@ export default level(Level4030, () => {
 				)
 					.at(LADDER + 10, -60)
 					.scaled(1.14),
+				// It lies close to the girl.
+				on("yima", area("her microphone", 72, 336, 100, 120), "handR"),
 				thing("xiang_zi", records).at(10, -474),
 				thing("lan_zi", icon("basket", 150)).at(-146, -462),
 			],
@@ -324,6 +327,7 @@ export default level(Level4030, () => {
 				dama: { by: "tap", says: [["dama", "唱吧唱吧，早唱早吃饭！"]] },
 				daye: { by: "tap", says: [["daye", "当年我躲唱歌，躲成了马拉松冠军。"]] },
 				yima: { by: "tap" },
+				"her microphone": { by: "tap" },
 				xiang_zi: { by: "tap" },
 				lan_zi: { by: "tap" },
 				lu_zhang: { by: "tap" },

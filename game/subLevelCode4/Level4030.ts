@@ -31,6 +31,7 @@ export class Level4030 extends WayFrame {
 		daye: right(17, undefined, { answerId: 0, stays: true }),
 		// What lies about as well, and is no rung.
 		yima: remark(28),
+		"her microphone": remark(28),
 		xiang_zi: remark(24),
 		lan_zi: remark(25),
 		lu_zhang: remark(26),
