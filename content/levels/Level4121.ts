@@ -229,7 +229,7 @@ export default level(Level4121, () => {
 					look: "scissors",
 					plays: cheer({ face: "shocked" }),
 					hint: "头上像戴着一顶毛线帽",
-					says: "剪短一点……谁让你剪光的？！",
+					says: "裤子不剪，剪头发！……谁让你剪光的？！",
 				},
 				xilianpen: {
 					look: washbowl,

@@ -300,7 +300,7 @@ export default level(Level4219, () => {
 					look: "cupcake",
 					onto: "hai_zi",
 					plays: turns("loving"),
-					lands: { at: [35, 149], size: 59, on: "hai_zi" },
+					lands: { at: [-34, 172], size: 62, on: "hai_zi", part: "head" },
 					hint: "谁的肚子在咕咕叫？给他吃的",
 					says: "给我留一口……呼……",
 				},
