@@ -258,10 +258,12 @@ export default level(Level4063, () => {
 				thing("", board({ width: 330 })).at(-170, 300),
 				// They wonder who that is down there.
 				thing("", sittingCat("#59577a", "#3d3b58")).at(-248, 356),
-				animal("", "cat", { size: 128, shadow: false }, { idle: watching("down left", breathe()) }).at(
-					-100,
-					304,
-				),
+				animal(
+					"listener",
+					"cat",
+					{ size: 128, shadow: false },
+					{ idle: watching("down left", breathe()) },
+				).at(-100, 304),
 				thing("", signboard({ width: 290, height: 136, style: "wall" }))
 					.at(196, 365)
 					.holding(words("征男友", 62, [240, 84], 0xd8345f)),

@@ -42,6 +42,8 @@ export class Level4063 extends MakeoverFrame {
 	protected closing = [
 		unseen(hide("door"), show("menkai"), loop("girl", "idle_win")),
 		say(16, 13),
+		// It has come down from the window.
+		hide("listener"),
 		show("mao"),
 		say(14),
 	];
