@@ -71,9 +71,9 @@ export default level(Level4008, () => {
 			box(28, 34, 18, 24, "#8a5230", 2) +
 			box(26, 43, 20, 6, "#ffe08a", 2),
 	);
-	/** They lie where somebody has dropped them. */
+	/** What the monkey has for a staff until he can do better. */
 	const chopsticks = picture(
-		"dropped chopsticks",
+		"chopsticks",
 		120,
 		44,
 		() => line("M8 12L112 20M14 36L110 26", "#7a2f28", 9) + line("M8 12L60 16M14 36L60 31", "#e0523f", 6),
@@ -185,6 +185,7 @@ export default level(Level4008, () => {
 					{ size: 160, head: -0.19 },
 					{
 						idle: posing({ lean: -5 }, { watches: "left", face: "fearful" }),
+						"has sticks": posing({ lean: -5 }, { watches: "left", face: "fearful", thing: chopsticks }),
 						"4008_3": change,
 						armed: breathe({ thing: staff(150) }),
 					},
@@ -261,7 +262,7 @@ export default level(Level4008, () => {
 					hint: "往左赶一赶那只鹅",
 					says: "鹅吓跑了，掉下一根硬毛！",
 				},
-				xigun2: { look: chopsticks, at: [70, -376], says: "筷子当梯子？一踩就断！……断了。" },
+				xigun2: { look: chopsticks, says: "筷子当梯子？一踩就断！……断了。" },
 				"futou>boli": { look: "axe" },
 				"futou>door": {},
 				"futou>langanRect": {},

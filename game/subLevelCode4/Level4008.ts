@@ -26,7 +26,11 @@ export class Level4008 extends WayFrame {
 		niangao: this.piece(16, { appears: ["guo"] }),
 		langan: this.piece(17, { appears: ["futou>langanRect"] }),
 		e: this.piece(18, { begins: [sound("yes"), meanwhile(moveBy("e", 0.4, { x: -300 }), hide("e"))] }),
-		xigun2: right(2, undefined, { answerId: 0, begins: [sound("no")] }),
+		xigun2: right(2, undefined, {
+			answerId: 0,
+			from: { figure: "ss_hou", full: "has sticks", empty: "idle" },
+			begins: [sound("no")],
+		}),
 		"futou>boli": {
 			...tool(turn("boli")),
 			effID: 20,
