@@ -16,7 +16,7 @@ import { grip } from "../kit/handle";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { barrel, door, shelf } from "../kit/things";
 import { level } from "../level";
@@ -69,12 +69,47 @@ export default level(Level4015, () => {
 				.join("") +
 			line("M32 28q-9 -9 0 -18M55 26q-9 -10 0 -22M78 28q-9 -9 0 -18", "#8fb53c", 6),
 	);
-	/** A plus sign on a cord. */
+	const silver = (x: number, y: number, size: number) =>
+		at(
+			x,
+			y,
+			box(-9, -40, 18, 80, "#8fa1b3", 5) +
+				box(-30, -20, 60, 18, "#8fa1b3", 5) +
+				box(-6, -37, 6, 72, "#e9f1f7", 3) +
+				box(-27, -17, 54, 6, "#e9f1f7", 3),
+			size,
+		);
+	const cross = picture("cross", 92, 92, () => silver(46, 46, 1));
 	const necklace = picture(
-		"plus on a cord",
+		"cross on a cord",
 		130,
 		150,
-		() => line("M30 20Q40 52 65 72Q90 52 100 20", "#fff0c8", 5) + hang(icon("plus", 56), 65, 92),
+		() => line("M30 20Q40 46 65 58Q90 46 100 20", "#fff0c8", 5) + silver(65, 94, 0.9),
+	);
+	/** Nobody can read what is written on it. */
+	const talisman = picture(
+		"talisman",
+		80,
+		120,
+		() =>
+			box(6, 4, 68, 112, "#f7cf4a", 3) +
+			box(11, 9, 58, 102, "#ffe07a", 2) +
+			line(
+				"M26 22H54M40 14V40M24 34Q40 48 56 34M28 54Q52 48 50 62T30 72Q28 84 54 80M40 84V104M32 98L40 106L48 98",
+				"#d8323c",
+				5,
+			),
+	);
+	const hoof = picture(
+		"donkey's hoof",
+		90,
+		120,
+		() =>
+			shape("M28 6Q46 0 62 8L58 62Q64 70 66 80H22Q24 68 30 60z", "#5f5854") +
+			line("M38 12L40 56", "#857b74", 7) +
+			shape("M20 76Q30 68 38 74Q46 66 54 74Q62 68 70 78L66 86H22z", "#d9cdbd") +
+			shape("M22 84H66L76 114H12z", "#2f2a2c") +
+			line("M30 90L24 108", "#6d6468", 5),
 	);
 	/** They can be smelt from here, too. */
 	const sock = picture(
@@ -192,14 +227,14 @@ export default level(Level4015, () => {
 			tray: { columns: 6, cell: 100 },
 			speaker: "ss",
 			items: {
-				lvti: { look: "donkey", hint: "走路慢？借他一个脚力", says: "驴……借我？骑……走……了……" },
+				lvti: { look: hoof, hint: "老人说，僵尸都怕黑驴蹄子", says: "黑……驴……蹄？回家……卤了……" },
 				shizijia: {
 					plays: shock,
-					look: "plus",
-					hint: "她脖子上挂着一个加号",
-					says: "加号？！数……学……题……快跑！",
+					look: cross,
+					hint: "她脖子上挂着十字架",
+					says: "十字……架？不，是加号！数学……快跑！",
 				},
-				fu: { look: "label", hint: "贴一张纸条给他看", says: "超市……酱油……半……价？！" },
+				fu: { look: talisman, hint: "贴一道黄符给他看", says: "符上……写着……酱油……半价？！" },
 				choudoufu: {
 					plays: faint({ thing: null }),
 					look: tofu,
