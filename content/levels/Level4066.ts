@@ -32,12 +32,17 @@ export default level(Level4066, () => {
 	/** What is not good for a mother-to-be, and what takes its place. */
 	const swapped = (
 		name: string,
-		before: IconName,
+		before: IconName | Picture,
 		after: IconName | Picture,
 		x: number,
 		y: number,
 		size = 105,
-	) => twoLooks(name, icon(before, size), typeof after === "string" ? icon(after, size) : after).at(x, y);
+	) =>
+		twoLooks(
+			name,
+			typeof before === "string" ? icon(before, size) : before,
+			typeof after === "string" ? icon(after, size) : after,
+		).at(x, y);
 	/** Slices of cucumber on a mask: one sees that it is for beauty. */
 	const MASK = picture(
 		"cucumber mask",
@@ -57,6 +62,20 @@ export default level(Level4066, () => {
 						times(6, (i) => disc(x + 7 * Math.cos(i * 1.05), 42 + 7 * Math.sin(i * 1.05), 1.9, "#8fbf5a")),
 				)
 				.join(""),
+	);
+
+	/** Nobody has looked at its date for months: it is blown up, and smells. */
+	const STALE = picture(
+		"milk that has gone off",
+		105,
+		105,
+		() =>
+			shape("M30 40L40 22H72L82 40Q92 72 82 102H30Q20 72 30 40z", "#f4f8fb") +
+			shape("M30 40L40 22H72L82 40z", "#5a8fe0") +
+			box(38, 14, 36, 10, "#3f6fb8", 3) +
+			shape("M36 58Q46 48 56 58Q68 54 72 66Q70 80 56 78Q40 82 36 70z", "#3a3340") +
+			shape("M26 88Q40 80 54 90T86 86Q86 96 82 102H30Q26 96 26 88z", "#a9bf4a") +
+			line("M18 40q-10 -9 0 -18t0 -18M94 40q10 -9 0 -18t0 -18", "#8fb53c", 6),
 	);
 
 	/** It shows through the dress that there is somebody: he rests on her lap. */
@@ -160,7 +179,7 @@ export default level(Level4066, () => {
 			things: () => [
 				higher(thing("shelf", shelf({ width: 370, height: 150, rows: 1, goods: "none" })).at(-180, 425), 70),
 				higher(swapped("lipstick", "lipstick", MASK, -295, 418), 70),
-				higher(swapped("tea", "bubble-tea", "glass-of-milk", -180, 418), 70),
+				higher(swapped("niunai", STALE, "glass-of-milk", -180, 418), 70),
 				higher(swapped("ice", "soft-ice-cream", "red-apple", -65, 418), 70),
 				higher(thing("soup", icon("pot-of-food", 105)).at(-65, 418).hidden(), 70),
 				person(
@@ -268,11 +287,11 @@ export default level(Level4066, () => {
 					hint: "想漂亮，也可以清清爽爽的",
 					says: [["guimi", "口红先放假！黄瓜敷一半，吃一半。"]],
 				},
-				niunai: {
+				fresh: {
 					look: "glass-of-milk",
-					onto: ["tea", "xiaomei"],
-					hint: "一样是奶，哪杯长骨头？",
-					says: [["xiaomei", "奶茶变牛奶，少了珍珠，多了骨气！"]],
+					onto: ["niunai", "xiaomei"],
+					hint: "架子上那盒牛奶，味道不对",
+					says: [["xiaomei", "那盒牛奶比宝宝还大三岁！喝新鲜的。"]],
 				},
 				fan: {
 					look: "folding-hand-fan",

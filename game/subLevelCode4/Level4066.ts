@@ -13,7 +13,7 @@ export class Level4066 extends ItemTableFrame {
 		xiezi: swaps("heels", 2),
 		broom: swaps("peel", 3),
 		cucumber: swaps("lipstick", 4),
-		niunai: swaps("tea", 5),
+		fresh: swaps("niunai", 5),
 		fan: right(6, undefined, {
 			spineName: "xiaomei",
 			skin: "fan",

@@ -6,5 +6,5 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.drag("Touch/pot", "ice");
 	await play.drag("Touch/apple", "xiaomei");
-	await give(play, "xiezi", "broom", "cucumber", "niunai", "fan", "cart", "socks", "noSmoking");
+	await give(play, "xiezi", "broom", "cucumber", "fresh", "fan", "cart", "socks", "noSmoking");
 }
