@@ -4,7 +4,7 @@ import { portrait, talk } from "../kit/figures";
 import { glow } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import { at, box, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { chair, counter, cupboard, curtain, fridge, pot, stove, table, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -195,6 +195,19 @@ export default level(Level4073, () => {
 			line("M130 17V70M160 17V70", "#d8323c", 7),
 	);
 	const chest = { width: 220, height: 150, drawers: true };
+	const cold = fridge({ width: 190, height: 340 });
+	/** Its upper door stands open. */
+	const ajar = picture(
+		"fridge with its upper door open",
+		190,
+		340,
+		() =>
+			markup(cold) +
+			box(8, 8, 166, 104, "#5f9a96", 18) +
+			box(16, 16, 150, 90, "#eef7fb", 10) +
+			box(16, 96, 150, 10, "#bcd8e6", 4) +
+			shape("M174 10L190 0V122L174 110z", "#c6ebe7"),
+	);
 	const bin = icon("wastebasket", 150);
 
 	return {
@@ -218,7 +231,7 @@ export default level(Level4073, () => {
 				thing("tin", tin).at(284, 380).scaled(1.2),
 				thing("stove", stove({ width: 230, height: 210 })).at(-360, -70),
 				moving("zhenglong", steamer).at(-360, 8),
-				thing("fridge", fridge({ width: 190, height: 340 })).at(600, 10),
+				twoLooks("fridge", cold, ajar).at(600, 10),
 				thing("counter", counter({ width: 260, height: 170 })).at(-640, -80),
 				thing("pot", pot({ width: 170, height: 110 })).at(-640, 55),
 				thing("lid", lid).at(-640, 112),
@@ -327,8 +340,8 @@ export default level(Level4073, () => {
 				},
 				shoot: {
 					look: "leafy-green",
-					at: [-640, 110],
-					hint: "左边的锅往上掀开盖，把菜给他吃",
+					at: [594, 120],
+					hint: "点开冰箱的上门，把里面的菜给他吃",
 					says: "菜都吃了？妈妈会晕倒的。",
 				},
 				chuanghu: { by: "tap", hint: "拉开蓝窗帘晒晒太阳", says: "晒太阳！我是一棵小树！" },
@@ -386,7 +399,7 @@ export default level(Level4073, () => {
 				23: ["tou", "生的！先蒸一蒸嘛。"],
 				25: ["tou", "妈妈的针线盒，有什么好看的！"],
 				26: ["tou", "单杠又不能吃！饼干在上头！"],
-				27: ["tou", "冰箱空了！我又来晚了。"],
+				27: ["tou", "锅里空了！我又来晚了。"],
 				20: ["tou", "得先有双鞋，才能垫鞋垫！"],
 				21: ["tou", "还差一点！再长高些！"],
 				24: ["tou", "就差一点！……妈妈老说我不抬头。"],

@@ -7,7 +7,7 @@ export async function won(play: Play): Promise<void> {
 	await play.drag("Touch/stool", "dangang");
 	await give(play, "boots", "dqt", "nai");
 	await play.untilOpen();
-	await play.swipe("lid", "up");
+	await play.tap("fridge");
 	await give(play, "shoot");
 	await play.untilOpen();
 	await play.tap("chuanghu");
