@@ -6,7 +6,7 @@ import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { houseFront } from "../kit/places";
-import { at, box, disc, drawing, hang, line, markup, picture, shape } from "../kit/shapes";
+import { at, box, disc, drawing, hang, line, markup, picture, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { brickWall, door, leeks, signboard } from "../kit/things";
@@ -159,12 +159,22 @@ export default level(Level4092, () => {
 			shape("M166 22Q232 30 234 118Q192 108 148 40z", "#fff0b8") +
 			shape("M166 16Q238 18 236 112Q214 60 148 34z", "#ffd23f"),
 	);
-	const pass = picture(
-		"invitation",
-		120,
-		90,
-		() => box(4, 4, 112, 82, "#ff9db8", 8) + hang(icon("cherries", 56), 60, 44),
-	);
+	/** Long blades below a belt of blossoms, as worn in the tropics. */
+	const grass =
+		times(11, (i) => {
+			const [top, foot] = [-50 + i * 10, -76 + i * 15.2];
+			return shape(
+				`M${top - 7} 0H${top + 7}L${foot + 8} ${84 + (i % 3) * 8}L${foot} ${96 + (i % 3) * 8}L${foot - 8} ${82 + (i % 3) * 8}z`,
+				i % 2 ? "#6cbf4f" : "#4f9f45",
+			);
+		}) +
+		box(-60, -8, 120, 16, "#3f8a3f", 8) +
+		times(
+			5,
+			(i) => disc(-44 + i * 22, 0, 11, i % 2 ? "#ff8fae" : "#fff0f4") + disc(-44 + i * 22, 0, 4, "#ffcf4a"),
+		);
+	const skirt = picture("grass skirt", 180, 130, () => at(90, 14, grass));
+	const tropical = picture("banana in a grass skirt", 240, 260, () => markup(banana) + at(120, 146, grass));
 	const gate = { style: "plain", width: 250, height: 410, color: "#4f9fa8" } as const;
 	const guest = (what: IconName, x: number) => thing(what, face(what)).at(x, -100).scaled(0.54);
 
@@ -287,7 +297,7 @@ export default level(Level4092, () => {
 						gourd: { wears: gourd },
 						melon: { wears: icon("watermelon", 190) },
 						banana: { wears: banana },
-						card: { holds: pass },
+						skirt: { wears: tropical },
 					},
 				)
 					.at(-176, -226)
@@ -349,7 +359,7 @@ export default level(Level4092, () => {
 						{ look: "banana", says: "香蕉装！剥开也是我。" },
 					],
 				},
-				{ hint: "请柬拿好，进门！", found: { look: pass, at: [20, -300], onto: ["ss", "wandou", "door1"] } },
+				{ hint: "系上草裙，进门！", found: { look: skirt, at: [20, -300], onto: "ss" } },
 			],
 			voices: { js: "boy", ss: "boy", wandou: "man", party: "girl", potato: "boy" },
 			lines: {

@@ -19,7 +19,7 @@ export class Level4092 extends MakeoverFrame {
 		this.step(5, 1, { 鸡腿: "claws", 葡萄: "fruit", 菠菜: "spinach" }),
 		this.step(6, 1, { 番茄酱: "red", 香蕉奶昔: "milk", 胡萝卜汁: "orange" }),
 		this.step(BODY, 2, { 葫芦装: "gourd", 西瓜装: "melon", 香蕉装: "banana" }),
-		this.gift("19", wear("ss", "card"), say(13)),
+		this.gift("19", wear("ss", "skirt"), say(13)),
 	];
 	protected closing = [
 		hide("door1"),
@@ -31,6 +31,7 @@ export class Level4092 extends MakeoverFrame {
 		say(11, 15, 16),
 	];
 	protected loss = [
+		hide("door1"),
 		hear(12),
 		wear("wandou", "weeps"),
 		loop("wandou", "idle_lose"),
