@@ -1,5 +1,5 @@
 import { Level4009 } from "../../game/subLevelCode4/Level4009";
-import { handsOn, laugh, posing, pull, push, shake, shock } from "../kit/figures";
+import { handsOn, laugh, posing, pull, push, run, shake, shock } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { mountain } from "../kit/places";
 import { at, box, disc, faint, line, markup, mirrored, oval, picture, shape } from "../kit/shapes";
@@ -49,7 +49,37 @@ export default level(Level4009, () => {
 			oval(68, 28, 22, 8, "#ffb52e") +
 			disc(46, 28, 7, "#8a5230"),
 	);
-	const braid = icon("firecracker", 92);
+	/** Wound up: its handle stands out, and the end of its lash. */
+	const whip = picture(
+		"coiled whip",
+		100,
+		100,
+		() =>
+			line("M30 66Q10 34 40 20Q80 8 86 44Q88 78 54 78Q26 76 30 48Q36 28 60 32Q76 40 66 58", "#6b4526", 7) +
+			line("M66 58Q60 68 72 74l14 12", "#6b4526", 4) +
+			line("M30 66L12 94", "#8a3a2c", 15) +
+			line("M20 72l9 6M14 82l9 6", "#e0a04a", 4),
+	);
+	const nails = picture("nails", 100, 100, () =>
+		[
+			[30, 54, -24],
+			[72, 50, 18],
+			[50, 56, -2],
+		]
+			.map(([x, y, turn]) =>
+				at(
+					x ?? 0,
+					y ?? 0,
+					shape("M-6 -30H6L5 22L0 38L-5 22z", "#8fa1b3") +
+						box(-2, -28, 4, 50, "#d5dfe8") +
+						oval(0, -32, 16, 6, "#6d7f92") +
+						oval(0, -34, 16, 6, "#b9c7d4"),
+					1,
+					turn,
+				),
+			)
+			.join(""),
+	);
 	/** Things hang round the hub of a wheel; when there is no room any more, nearer to it. */
 	const onWheel = (first: "top" | "bottom") =>
 		Array.from({ length: 9 }, (_, i) => {
@@ -146,6 +176,7 @@ export default level(Level4009, () => {
 						),
 						pushes: handsOn(push(), AT_THE_WHEEL),
 						slaps: shock,
+						runs: run,
 						shock,
 					},
 				)
@@ -167,8 +198,9 @@ export default level(Level4009, () => {
 									{ handL: [72, 42], lean: -9, head: 4, legL: -30, legR: -8, crouch: 16 },
 									{ face: "straining" },
 								),
-								{ right: [20, -138], flat: true },
+								{ right: [-34, -138], flat: true },
 							),
+							runs: run,
 							shock,
 						},
 						{ xie: { holds: icon("running-shoe", 110) } },
@@ -192,12 +224,12 @@ export default level(Level4009, () => {
 				},
 				shu_zhi: { look: "herb", hint: "随手折一枝", says: "树枝一绑，顺便把路扫干净了。" },
 				shou_biao: { look: "watch", hint: "让轮子知道几点了", says: "让它看看表：快迟到啦！" },
-				ding_zi: { look: "nut-and-bolt", hint: "小小的，很抓地", says: "螺丝防滑！轮胎，你忍一忍。" },
+				ding_zi: { look: nails, hint: "小小的，很抓地", says: "钉子防滑！轮胎，你忍一忍。" },
 				bian_zi: {
-					look: braid,
+					look: whip,
 					at: [-24, 116],
 					hint: "座位后面那个箱子里有宝贝",
-					says: "鞭炮！火箭推进器，捂好耳朵！",
+					says: "鞭子！驾！……这车有几匹马力来着？",
 				},
 				niao_wo: {
 					look: icon("nest-with-eggs", 112),

@@ -28,7 +28,7 @@ export class Level4009 extends ItemTableFrame {
 			slots: "",
 			needs: ["tie_lian"],
 			notYet: 16,
-			begins: [moveTo("nv", 0.5, { x: -84, y: -400 }), loop("nv", "idle3")],
+			begins: [moveTo("nv", 0.5, { x: -104, y: -404, scale: 0.72 }), loop("nv", "idle3")],
 		}),
 		gou: right(13, undefined, {
 			slots: "",
@@ -49,7 +49,12 @@ export class Level4009 extends ItemTableFrame {
 		loop("mo_tuo", "4009_14"),
 		moveTo("gou", 0.4, { x: 46, y: 53, scale: 1.5 }),
 		loop("gou", "rides"),
+		// Both run after it.
+		loop("nan", "runs"),
+		loop("nv", "runs"),
 		meanwhile(moveBy("gou", 0.9, { x: 80, y: 42 })),
+		meanwhile(moveBy("nan", 0.9, { x: 50, y: 26 })),
+		meanwhile(moveBy("nv", 0.9, { x: 90, y: 30 })),
 		moveBy("mo_tuo", 0.9, { x: 80, y: 42 }),
 		loop("nan", "shock"),
 		loop("nv", "shock"),
