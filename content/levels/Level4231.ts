@@ -186,7 +186,7 @@ export default level(Level4231, () => {
 					look: curtain({ width: 90, height: 96, color: "#c8463f" }),
 					onto: "chuang_hu",
 					hint: "窗口晾着一排尿布，拉上帘子",
-					says: "遮住了！远远看去，像我在投降。",
+					says: "遮住了！刚才那排白的，像我在投降。",
 				},
 				4: {
 					look: "amphora",

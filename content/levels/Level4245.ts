@@ -75,7 +75,7 @@ export default level(Level4245, () => {
 		].join(""),
 	);
 	/** They shine, and creak. */
-	const leather = toned(icon("jeans", 130), "#33262b", 0.8);
+	const leather = toned(icon("jeans", 130), "#1f171b", 0.9);
 	const SHOWN: Readonly<Record<string, Look>> = {
 		feiji: hat("airplane"),
 		huapeng: hat("potted-plant"),
