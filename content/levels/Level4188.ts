@@ -10,10 +10,10 @@ import {
 	greet,
 	type HeadName,
 	handsOn,
-	headphones,
 	type Look,
 	laugh,
 	type Motion,
+	type Motions,
 	motion,
 	phone,
 	posing,
@@ -23,14 +23,13 @@ import {
 	sweat,
 	swing,
 	think,
-	wave,
-	work,
 } from "../kit/figures";
 import { lit } from "../kit/gradients";
+import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { carriage } from "../kit/places";
-import { at, box, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, drawing, faint, hang, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { goldChain } from "../kit/things";
 import { level } from "../level";
@@ -52,9 +51,9 @@ type Rider = readonly [
 ];
 
 export default level(Level4188, () => {
-	/** The bus is two screens long. In the front half somebody hangs from two of the handles. */
-	const HANDLES = [-370, -200, -110, 60, 150, 240, 330, 420, 510, 600, 690];
-	const HELD = [-685, -469];
+	/** The bus is more than two screens long. In the front half somebody hangs from two of the handles. */
+	const HANDLES = [-520, -350, -260, -90, 0, 90, 180, 270, 360, 450, 540, 630, 720, 810];
+	const HELD = [-835, -619];
 	const handle = (long: number) =>
 		picture(
 			`handle ${long}`,
@@ -67,17 +66,19 @@ export default level(Level4188, () => {
 	/** All along the wall, and wide enough for everybody's bad manners. */
 	const bench = drawing(
 		"bench along the bus",
-		1640,
+		2010,
 		300,
 		() =>
 			times(
-				9,
+				11,
 				(i) => box(60 + i * 185, 170, 26, 130, "#7d8ea0") + box(66 + i * 185, 170, 7, 130, "#a9b8c6"),
 			) +
-			times(9, (i) => lit(i % 2 ? "#5f9cb8" : "#6aa8c4", (fill) => box(4 + i * 182, 0, 174, 150, fill, 24))) +
+			times(11, (i) =>
+				lit(i % 2 ? "#5f9cb8" : "#6aa8c4", (fill) => box(4 + i * 182, 0, 174, 150, fill, 24)),
+			) +
 			// One sees the seat from above, and its front edge.
-			box(0, 146, 1640, 46, "#3f6c8c", 14) +
-			lit("#86b8d6", (fill) => box(0, 132, 1640, 42, fill, 14)),
+			box(0, 146, 2010, 46, "#3f6c8c", 14) +
+			lit("#86b8d6", (fill) => box(0, 132, 2010, 42, fill, 14)),
 	);
 	const gum = picture("bubble gum", 100, 100, () => disc(50, 92, 34, "#ff8fc0") + disc(40, 80, 8, "#ffd9ea"));
 	const spittoon = picture(
@@ -129,6 +130,56 @@ export default level(Level4188, () => {
 			"#ff8fc0",
 		),
 	);
+	/** He has been an astronaut since the first stop, and can't get out of it. */
+	const glassHelmet = (broken: boolean) =>
+		drawing(`glass bowl ${broken}`, 340, 340, () =>
+			broken
+				? times(9, (i) => {
+						const turn = (i * 40 * Math.PI) / 180;
+						const [x, y] = [170 + 140 * Math.cos(turn), 160 + 136 * Math.sin(turn)];
+						return at(x, y, shape("M-20 -14L18 -20L8 20z", i % 2 ? "#d8f3ff" : "#9fdcf5"), 1, i * 70);
+					})
+				: faint(0.22, disc(170, 158, 146, "#8fdcff")) +
+					`<circle cx="170" cy="158" r="146" fill="none" stroke="#f2fbff" stroke-width="9"/>` +
+					line("M58 128Q72 64 128 40M52 164L53 150", "#ffffff", 15) +
+					oval(170, 290, 84, 17, "#bfe9fa") +
+					oval(170, 288, 62, 9, "#7fb8d0"),
+		);
+	/** One could read by it. */
+	const gleam = drawing(
+		"gleam of a bald head",
+		400,
+		400,
+		() =>
+			faint(0.85, oval(192, 138, 32, 15, "#ffffff")) +
+			times(7, (i) => {
+				const turn = ((-165 + i * 25) * Math.PI) / 180;
+				const [x, y] = [Math.cos(turn), Math.sin(turn)];
+				const far = i % 2 ? 192 : 172;
+				return line(`M${200 + 138 * x} ${196 + 138 * y}L${200 + far * x} ${196 + far * y}`, "#ffe27a", 13);
+			}),
+	);
+	/** Held to the ear it is nearly a telephone. */
+	const banana = picture(
+		{ name: "banana to talk to", held: grip(0.05, 0.2) },
+		100,
+		170,
+		() =>
+			shape("M22 10L38 6Q44 20 46 34Q94 80 60 140L40 164L28 154Q48 96 18 44z", "#ffd23f") +
+			line("M38 36Q74 86 42 148", "#e8a91e", 6) +
+			shape("M20 8L38 4L42 20L24 24z", "#8a6a2a") +
+			disc(34, 158, 8, "#6b4f22"),
+	);
+	const safetyHammer = picture(
+		{ name: "safety hammer", held: grip(0, 0.3) },
+		120,
+		130,
+		() =>
+			box(48, 30, 24, 98, "#e0362f", 10) +
+			box(54, 70, 12, 48, "#a8201c", 5) +
+			shape("M22 16H98V48H22z", "#e0362f") +
+			shape("M22 20L2 32L22 44zM98 20L118 32L98 44z", "#8d9bab"),
+	);
 	const bracket = picture(
 		"bracket",
 		70,
@@ -170,25 +221,27 @@ export default level(Level4188, () => {
 				clings: true,
 			};
 		}),
-		{ left: [-685, 403], right: [-469, 403] },
+		{ left: [-835, 403], right: [-619, 403] },
 	);
 	/** Where they are, and how large. In each half of the bus two or three stand in front, and the others sit or stand behind. */
 	const PLACES: Readonly<Record<string, readonly [x: number, y: number, size: number]>> = {
-		ren13: [-318, -66, 0.8],
-		ren3: [-664, -66, 0.8],
-		ren9: [142, -66, 0.8],
-		ren6: [690, -66, 0.8],
-		ren14: [-500, -25, 1.15],
-		ren4: [264, -60, 0.74],
-		ren8: [490, -28, 0.74],
-		ren12: [-150, -250, 1.2],
-		ying_xiang: [350, -262, 1.04],
-		ren11: [678, -262, 0.9],
-		ren2: [150, -268, 0.86],
-		ren5: [-410, -268, 1.05],
+		ren13: [-468, -66, 0.8],
+		ren3: [-814, -66, 0.8],
+		ren9: [-8, -66, 0.8],
+		ren6: [610, -66, 0.8],
+		ren7: [806, -66, 0.8],
+		ren14: [-650, -25, 1.15],
+		ren4: [114, -60, 0.74],
+		ren8: [340, -28, 0.74],
+		ren12: [-335, -250, 1.2],
+		ying_xiang: [200, -262, 1.04],
+		ren11: [500, -262, 0.9],
+		ren1: [718, -262, 0.94],
+		ren2: [0, -268, 0.86],
+		ren5: [-560, -268, 1.05],
 	};
 	/** All others stand. */
-	const SEATED = ["ren13", "ren3", "ren9", "ren6"];
+	const SEATED = ["ren13", "ren3", "ren9", "ren6", "ren7"];
 	const RIDERS: readonly Rider[] = [
 		[
 			"ren13",
@@ -200,7 +253,7 @@ export default level(Level4188, () => {
 		],
 		[
 			"ren3",
-			"man-bald",
+			"man-curly-hair",
 			{ top: "white", shoes: "none", knees: "ahead", legs: false },
 			sleep(),
 			sleep,
@@ -223,7 +276,31 @@ export default level(Level4188, () => {
 			drink,
 			{ thing: pacifier },
 		],
-		["ren6", "woman", { clothes: "frock", top: "purple", hat: icon("top-hat", 190) }, wave(), greet, {}],
+		[
+			"ren6",
+			"man-bald",
+			{ clothes: "suit", top: "navy", hat: overHead(gleam) },
+			// He feels the draught.
+			posing({ handL: [36, 60], handR: [62, 236], head: 4 }, { face: "sad", watches: "up" }),
+			greet,
+			{},
+		],
+		[
+			"ren7",
+			"woman",
+			{ clothes: "frock", top: "purple" },
+			posing({ handL: [66, 222], handR: [30, 50], lean: -8, head: -8 }, { face: "laughing", mouth: "wavy" }),
+			breathe,
+			{ face: "content" },
+		],
+		[
+			"ren1",
+			"child",
+			{ clothes: "shirt", top: "white", build: "small" },
+			posing({ handL: [52, 64], handR: [52, 64], head: -5 }, { face: "sly" }),
+			breathe,
+			{},
+		],
 		[
 			"ren8",
 			"woman-curly-hair",
@@ -252,21 +329,22 @@ export default level(Level4188, () => {
 		[
 			"ren2",
 			"boy",
-			{ top: "sky", build: "small", holds: icon("hammer", 130) },
-			posing({ handL: [70, 40], handR: [104, 196], lean: 5 }, { mouth: "grin", watches: "up right" }),
-			work,
-			{ thing: icon("video-game", 100), look: { face: "happy" } },
+			{ top: "sky", build: "small", hat: overHead(glassHelmet(false)) },
+			// However he pulls at it.
+			posing({ handL: [112, 150], handR: [112, 150], lean: 5 }, { face: "desperate" }),
+			greet,
+			{ thing: null, look: { hat: undefined } },
 		],
 		[
 			"ren12",
 			"woman-blonde-hair",
 			{ clothes: "suit", top: "red" },
 			posing(
-				{ handL: [62, 232], handR: [120, 200], lean: -13, head: -6, legR: 14 },
-				{ face: "angry", watches: "left", thing: icon("mobile-phone", 84), side: "left" },
+				{ handR: [96, 196], handL: [96, 120], lean: -9, head: -8, legR: 14 },
+				{ face: "angry", watches: "left", thing: banana },
 			),
 			phone,
-			{ side: "left", look: { hat: headphones(), face: "content" } },
+			{ face: "happy", thing: icon("mobile-phone", 90) },
 		],
 		[
 			"ren11",
@@ -278,6 +356,14 @@ export default level(Level4188, () => {
 		],
 	];
 
+	const SKINS: Readonly<Record<string, Parameters<typeof person>[4]>> = {
+		ren1: { maozi: { hat: icon("top-hat", 190) }, lianzi: { wears: goldChain() } },
+		ren6: { maozi: { hat: icon("top-hat", 190) } },
+	};
+	const MORE: Readonly<Record<string, Motions>> = {
+		ren2: { "4188_11": shock({ thing: null, look: { hat: overHead(glassHelmet(true)) } }) },
+	};
+
 	/** Those who sit at the back, or all before them, from the back to the front. */
 	const riders = (upright: boolean) =>
 		RIDERS.filter(([name]) => SEATED.includes(name) !== upright)
@@ -287,8 +373,8 @@ export default level(Level4188, () => {
 					name,
 					head,
 					{ ...look, ...(upright ? {} : ({ pose: "sits", shadow: false } as const)) },
-					{ idle: does, idle2: better(given), wrong: shock(given) },
-					{ hook: { hat: undefined } },
+					{ ...MORE[name], idle: does, idle2: better(given), wrong: shock(given) },
+					SKINS[name],
 				)
 					.at(x, y)
 					.scaled(size);
@@ -299,34 +385,34 @@ export default level(Level4188, () => {
 		row: {
 			configId: 4188,
 			levelName: "文明出行",
-			title: "车上没一个老实的！\n给他们每人一样东西",
+			title: "车上没一个老实的！\n送样东西，或者点一点",
 			time: 180,
 			tipType: "E",
 		},
-		card: { at: [-375, 236], width: 750 },
+		card: { at: [-525, 236], width: 750 },
 		...itemScene(Level4188, {
-			place: carriage({ width: 1500, only: ["windows"], wall: "#bfe0e6" }),
-			opensAt: [-375, 0],
+			place: carriage({ width: 1800, only: ["windows"], wall: "#bfe0e6" }),
+			opensAt: [-525, 0],
 			things: () => [
-				motto("文明乘车", "blue", -230),
+				motto("文明乘车", "blue", -380),
 				HANDLES.map((x) => thing("", handle(75)).at(x, 526 - 133 / 2)),
 				thing("", bench).at(0, -64),
 				riders(false),
 				// The light is on those who stand.
-				dimmed(-60, 360, 1650),
-				thing("jiao_ya", soles).at(-676, 52).scaled(1.2),
+				dimmed(-60, 360, 1950),
+				thing("jiao_ya", soles).at(-826, 52).scaled(1.2),
 				riders(true),
 				// Their rings lie round his fists.
 				HELD.map((x) => thing("", handle(94)).at(x, 526 - 152 / 2)),
-				thing("", bracket).at(-286, 512),
-				thing("si_ji", icon("loudspeaker", 110)).at(-280, 460),
+				thing("", bracket).at(-436, 512),
+				thing("si_ji", icon("loudspeaker", 110)).at(-430, 460),
 			],
-			tray: { columns: 6 },
+			tray: { columns: 4 },
 			speaker: "",
 			bubbles: [
-				bubble("si_ji", -280, 405, { below: true }),
+				bubble("si_ji", -430, 405, { below: true }),
 				// Somebody swings before his face.
-				bubble("ren3", -664, -16, { below: true }),
+				bubble("ren3", -814, -16, { below: true }),
 			],
 			items: {
 				mhq: {
@@ -337,10 +423,9 @@ export default level(Level4188, () => {
 				},
 				wazi: {
 					look: "socks",
-					lands: { at: [-676, 52], size: 110 },
+					lands: { at: [-826, 52], size: 110 },
 					onto: "ren3",
-					hint: "谁的脚在外面透气？",
-					says: [["ren3", "谢谢……车里怎么突然香了？"]],
+					hint: "谁的脚在外面透气？袜子给他",
 				},
 				tandong: {
 					look: spittoon,
@@ -348,24 +433,21 @@ export default level(Level4188, () => {
 					hint: "大爷想吐痰，给他痰盂",
 					says: [["ren9", "呸！……进了！三分！"]],
 				},
-				headphone: {
-					look: "headphone",
+				shouji: {
+					look: "mobile-phone",
 					onto: "ren12",
-					hint: "全车都听见她的电话了",
-					says: [["ren12", "原来有这种东西！刚才谁听见了？"]],
+					hint: "有人对着香蕉喊“喂”，给她手机",
+					says: [["ren12", "喂？……妈，我刚才打的是香蕉。"]],
 				},
 				naizui: {
 					look: pacifier,
 					onto: "ren5",
 					hint: "最小的那位在哭，给他奶嘴",
-					says: [["ren5", "吧唧……\n好车。"]],
 				},
-				hook: {
-					look: "hook",
-					lands: { at: [510, 400], size: 100, look: "top-hat" },
-					onto: "ren6",
-					hint: "高帽子挡住了后面的人",
-					says: [["ren6", "挂起来！后面的人：哇，有窗户！"]],
+				jinlianzi: {
+					look: goldChain(),
+					onto: "ren4",
+					hint: "橙裙子的金链子，在小老板脖子上，拿下来还她",
 				},
 				cezhi: {
 					look: "roll-of-paper",
@@ -373,29 +455,27 @@ export default level(Level4188, () => {
 					hint: "绿裙子的鼻涕要掉下来了，给她纸",
 					says: [["ren8", "谢谢！差一点就用你的袖子了。"]],
 				},
-				mutedBell: {
-					look: "bell-with-slash",
+				yinxiang: {
+					by: "tap",
 					onto: "ying_xiang",
-					hint: "广场舞跳到车上来了",
-					says: [["ying_xiang", "静音也能跳！一二三四……"]],
+					hint: "广场舞跳到车上来了，点一下音响",
 				},
-				jinlianzi: {
-					look: goldChain(),
-					onto: "ren4",
-					hint: "橙裙子的丢了金链子，还给她",
-					says: [["ren4", "我的金链子！……怎么比原来还粗？"]],
+				maozi: {
+					look: "top-hat",
+					onto: "ren6",
+					hint: "光头晃眼睛，小老板头上的帽子给他戴上",
+					says: [["ren6", "我的帽子！……怎么，天黑了？"]],
 				},
-				videoGame: {
-					look: "video-game",
+				anquanchui: {
+					look: safetyHammer,
 					onto: "ren2",
-					hint: "安全锤不是玩具",
-					says: [["ren2", "这个好玩！锤子还给你。"]],
+					hint: "头卡在玻璃缸里了，用安全锤敲",
+					says: [["ren2", "地球的空气！……谁吃韭菜了？"]],
 				},
 				jiao: {
-					look: "running-shoe",
+					by: "tap",
 					onto: "ren14",
-					hint: "他把扶手当健身房",
-					says: [["ren14", "要锻炼？下车跑步更好！"]],
+					hint: "有人的脚在飞，点一下让他落地",
 				},
 				paopaotang: {
 					by: "tap",
@@ -411,7 +491,8 @@ export default level(Level4188, () => {
 				ren9: "oldMan",
 				ren12: "woman",
 				ren5: "baby",
-				ren6: "woman",
+				ren6: "man",
+				ren1: "boy",
 				ren8: "woman",
 				ying_xiang: "oldWoman",
 				ren4: "woman",
@@ -422,15 +503,15 @@ export default level(Level4188, () => {
 			lines: {
 				1: ["si_ji", "各位乘客，本车……已经不想开了。"],
 				9: ["si_ji", "谢谢大家！现在我宣布：……我开错路了。"],
-				15: ["ying_xiang", "这么大的喇叭，哪有耳机孔！"],
-				16: ["ren12", "静音？那我喊给谁听！"],
+				15: ["ying_xiang", "别砸！它又没惹你！"],
+				16: ["ren2", "头都出不来，怎么听电话？"],
 				17: ["ren5", "哇——！！（这是马桶吗？）"],
-				18: ["ren3", "……呼……鞋太小……呼……"],
+				18: ["ren4", "我丢的不是帽子，是脖子上的！"],
 				19: ["ren9", "擦嘴？我还没吐呢……"],
-				20: ["ren9", "金的？吐上去多可惜……"],
-				21: ["ren5", "哇——！！（静音没用，肚子饿）"],
+				20: ["ren6", "链子再粗，也挡不住风啊！"],
+				21: ["ren1", "我是老板，什么都不缺！"],
 				1001: effect("spray", "4188_foam"),
-				1002: effect("click", "4188_off"),
+				1002: effect("laugh", "4188_glad"),
 			},
 		}),
 	};
