@@ -1,4 +1,8 @@
-import { SelectPanelFrame, type SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
+import {
+	SelectPanelFrame,
+	type SelectQuestion,
+	type SelectTableEntry,
+} from "../scripts/frames/choose/SelectPanelFrame";
 import {
 	type Cues,
 	front,
@@ -93,14 +97,12 @@ export class Level4140 extends SelectPanelFrame {
 			turn === THEFT ? start(left, `${turn}L`, "caught") : loop(left, `${turn}L`),
 			loop(right, `${turn}R`),
 			meanwhile(wait(turn === THEFT ? 0.95 : 0), hear(20 + turn)),
-			...SEATS.map(({ seat }) => show(`${seat}/home`)),
 		]);
 	}
 
-	/** Nobody goes home before she has shown what she can do; then he says again what is wanted. */
-	click(event: unknown, index: string): void {
-		if (this.caozuo) super.click(event, index);
-		else if (!this.isClick && !this.isDecided) this.say(14, 2 + this.turn);
+	/** Whoever goes home before the gong has rung in her turn is no answer, whether she was the right one or not. */
+	protected picked(choice: SelectTableEntry): SelectTableEntry {
+		return this.caozuo ? choice : { ...choice, correct: false, speak: [14] };
 	}
 
 	private turnOf(number: number, fails: 0 | 1): SelectQuestion {
@@ -111,6 +113,7 @@ export class Level4140 extends SelectPanelFrame {
 			comes: [
 				...(number === 1 ? [together(this.sitsDown(0, "nv1"), this.sitsDown(1, "nv2"))] : []),
 				say(2 + number),
+				...SEATS.map(({ seat }) => show(`${seat}/home`)),
 			],
 			choices: SEATS.map((_, side) => ({
 				icon: "",
