@@ -188,6 +188,8 @@ export default level(Level4153, () => {
 			box(2, 134, 146, 14, "#5d6470", 6),
 	);
 	const WINDOW = { width: 380, height: 380, frame: "#a8683c", sky: ["#4f66b0", "#a9b8e8"] } as const;
+	/** Each grandfather has left one. It ends above the legs, which are bare. */
+	const OLD_COAT = { clothes: "jacket", top: "#d9a866", bottom: "#f8c8a4" } as const;
 	const MOTHER = { clothes: "robe", top: "purple", trim: "gold" } as const;
 	/** She leaves them alone, and sees to it from outside. */
 	const mother = lookingIn(
@@ -218,9 +220,7 @@ export default level(Level4153, () => {
 					"nan",
 					"man-bald",
 					{
-						clothes: "robe",
-						top: "beige",
-						trim: "brown",
+						...OLD_COAT,
 						shoes: "sky",
 						hat: icon("cactus", 130),
 						wears: garlics,
@@ -254,7 +254,7 @@ export default level(Level4153, () => {
 							rou: { build: "fat" },
 							tutou: { head: "man-bald" },
 							garlic: { wears: garlics },
-							waitao: { clothes: "robe", top: "beige", trim: "brown" },
+							waitao: OLD_COAT,
 						},
 					),
 					foot("L"),
