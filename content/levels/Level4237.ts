@@ -129,7 +129,7 @@ export default level(Level4237, () => {
 				},
 				huaibiao: {
 					look: "stopwatch",
-					plays: dance({ face: "dazed", thing: null }),
+					plays: dance({ face: "dazed" }),
 					hint: "怀表在他眼前晃一晃，能催眠",
 					says: "看着表……我是一只鸡……咯咯哒！",
 				},

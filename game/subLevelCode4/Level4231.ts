@@ -42,7 +42,7 @@ export class Level4231 extends SpotTableFrame {
 		}),
 	});
 	/** Nothing takes the cat's place, and it stays with nothing. */
-	readonly refusals = { "12>": 23, "7>suan_ling_shi": 24 };
+	readonly refusals = { "12>": 23, "7>suan_ling_shi": 24, "7>yao_lan": 30 };
 	protected follows = [this.remindsOf(4, "baibu", 26)];
 	protected closing = [
 		...this.comes(),
