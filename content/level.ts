@@ -152,9 +152,10 @@ export function line(
 	role: string,
 	duihua: string,
 	speaker: Parameters<typeof voice>[2],
+	seconds?: number,
 ): SpokenLine {
 	const sound = `line_${role}_${id}_${textKey(duihua)}`;
-	return { id, role, duihua, sound, zimu: duihua, clip: voice(sound, duihua, speaker) };
+	return { id, role, duihua, sound, zimu: duihua, clip: voice(sound, duihua, speaker, seconds) };
 }
 
 /** The same line for a role in which several people speak, each with a voice of his own. */

@@ -241,7 +241,7 @@ export default level(Level4032, () => {
 			},
 			voices: { nan1: "man", nv1: "woman", neighbour: "man" },
 			lines: {
-				...sungBy("nan1", SONG),
+				...sungBy(Level4032, "nan1", SONG),
 				21: ["nan1", "这首歌送给你……哎，歌词呢？！"],
 				22: ["nv1", "呜呜……三杯全是洋葱汁？！"],
 				28: ["nv1", "好冲！眼睛有点酸……"],

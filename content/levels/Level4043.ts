@@ -191,7 +191,10 @@ export default level(Level4043, () => {
 					.mirrored(),
 				twoLooks("chouti", drawer(false), drawer(true)).at(-280, -77),
 				thing("xin", icon("love-letter", 90)).at(-280, -66).hidden(),
-				thing("shouji", icon("mobile-phone", 90)).at(-318, 15),
+				moving("shouji", icon("mobile-phone", 90), { idle: shake({ length: 0.4 }), still: still() }).at(
+					-318,
+					-30,
+				),
 				twoLooks("rijiben", icon("notebook-with-decorative-cover", 100), icon("notebook", 100)).at(-222, 15),
 				thing("", tears).at(-20, -322),
 				thing("", crumpledPaper).at(-190, -296),
@@ -274,7 +277,7 @@ export default level(Level4043, () => {
 			},
 			voices: { nv: "woman", nan: "man" },
 			lines: {
-				...sungBy("nv", SONG),
+				...sungBy(Level4043, "nv", SONG),
 				22: ["nan", "生日快乐！我憋了三天没说话！"],
 				23: ["nan", "嘘——歌还没唱到我！"],
 				24: ["nan", "嘘——没人，帘后没人！"],

@@ -149,7 +149,7 @@ export default level(Level4053, () => {
 			},
 			voices: { nv: "oldWoman", laoban: "oldMan" },
 			lines: {
-				...sungBy("nv", SONG),
+				...sungBy(Level4053, "nv", SONG),
 				23: ["nv", "报纸先放着，还没唱到呢。"],
 				22: ["laoban", "老婆子！我就去买了个酱油！"],
 			},

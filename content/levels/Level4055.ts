@@ -243,7 +243,7 @@ export default level(Level4055, () => {
 			},
 			voices: { nan: "boy", nv: "girl" },
 			lines: {
-				...sungBy("nan", SONG),
+				...sungBy(Level4055, "nan", SONG),
 				22: ["nan", "爸！你什么时候成明星了？！"],
 				23: ["nv", "别戳我，我在听课！……假装的。"],
 				24: ["nan", "别看我，看歌词！"],

@@ -115,7 +115,7 @@ export default level(Level4078, () => {
 					.at(190, -235)
 					.scaled(1.1),
 				thing("", table({ width: 520, height: 190 })).at(80, -290),
-				lyrics(SONG),
+				lyrics(SONG, "couplet"),
 			],
 			tray: { columns: 3, cell: 104 },
 			items: {
@@ -138,7 +138,7 @@ export default level(Level4078, () => {
 			},
 			voices: { nansheng: "boy", nvsheng: "girl", "": "singer" },
 			lines: {
-				...sungBy("nvsheng", SONG),
+				...sungBy(Level4078, "nvsheng", SONG),
 				10: ["nvsheng", "放学踢球去？"],
 				11: ["nansheng", "去！守门的是校长！"],
 				13: ["nvsheng", "我有半块啦，这半块给他！"],

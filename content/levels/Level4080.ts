@@ -159,7 +159,7 @@ export default level(Level4080, () => {
 			},
 			voices: { ren: "singer", nv: "woman" },
 			lines: {
-				...sungBy("ren", SONG),
+				...sungBy(Level4080, "ren", SONG),
 				11: ["nv", "花？我对花粉……阿——嚏！！"],
 				12: ["ren", "……从头再来！"],
 				13: ["nv", "这回是画的花？我喜欢！"],

@@ -1,4 +1,5 @@
-import { Align, Label, Mask, textWidth } from "../../engine";
+import { Align, type ComponentClass, Label, Mask, textWidth } from "../../engine";
+import type { SongTableFrame } from "../../game/subLevelCode4/SongTableFrame";
 import { subtitleStrip } from "../kit/ui";
 import { group, Thing, thing } from "./thing";
 
@@ -8,18 +9,25 @@ const WIDTH = 690;
 /** Words in brackets are missing until the line is sung. */
 const MISSING = /\[(.+?)\]/g;
 
-/** The lines of a song for a level's `lines`, by their numbers: this one sings them. */
-export const sungBy = (singer: string, texts: readonly string[]) =>
-	Object.fromEntries(texts.map((text, i) => [i + 1, [singer, text.replace(MISSING, "$1")] as const]));
+/** The lines of a song for a level's `lines`, by their numbers: this one sings them, each for as long as the level's `song` says. */
+export function sungBy(type: ComponentClass<SongTableFrame>, singer: string, texts: readonly string[]) {
+	const { song } = new type();
+	return Object.fromEntries(
+		texts.map((text, i) => [i + 1, [singer, text.replace(MISSING, "$1"), song[i]] as const]),
+	);
+}
 
 /** How far the lines stand under the upper edge of the screen, and so under the title. */
 const DOWN = 190;
+/** How far a line stands under another one. */
+const BELOW = 98;
 
 /**
  * The lines of a song, in one place under the title, named "lyric1" and on; all but the first wait hidden. The cue `sing` lets the
  * colour run over one. What stands in brackets is missing till then: "My [heart] is yours".
+ * Of a `couplet` the last line stands below the one before it.
  */
-export function lyrics(texts: readonly string[]): Thing {
+export function lyrics(texts: readonly string[], last?: "couplet"): Thing {
 	return group(
 		"song",
 		texts.map((text, i) => {
@@ -45,6 +53,7 @@ export function lyrics(texts: readonly string[]): Thing {
 				words("whole", 0xffffff).hidden(),
 				sung,
 			);
+			if (last && i === texts.length - 1) line.at(0, -BELOW);
 			return i ? line.hidden() : line;
 		}),
 	).with(Align, { top: DOWN });

@@ -26,7 +26,7 @@ import { draggable } from "./toolkit";
 import { Wiring } from "./wiring";
 
 /** Who says what, by "" as a subtitle; or a sound that is only heard. */
-export type Said = readonly [role: string, text: string] | Clip;
+export type Said = readonly [role: string, text: string, sungFor?: number] | Clip;
 
 /** What the player sees, reads and hears of a row of the level's table; the table tells the rest. */
 export interface Gift {
@@ -221,10 +221,10 @@ export function spoken(
 ): SpokenLine[] {
 	return [...lines].map(([id, said]) => {
 		if ("name" in said) return heard(id, said);
-		const [role, text] = said;
+		const [role, text, seconds] = said;
 		if (role === "") return subtitle(id, text);
 		if (!voices[role]) throw new Error(`line ${id} is said by "${role}", who has no voice`);
-		const one = line(id, role, text, voices[role]);
+		const one = line(id, role, text, voices[role], seconds);
 		return cast[role] ? inTheirVoices(one, cast[role]) : one;
 	});
 }

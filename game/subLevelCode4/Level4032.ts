@@ -20,7 +20,7 @@ const BEFORE_TEARS = 5;
 
 /** A confession by song: a word is missing in each line, and something in the room sounds like it. */
 export class Level4032 extends SongTableFrame {
-	protected song = [3, 3, 3, 3.4, 3, 3.2, 2.6];
+	readonly song = [3, 3, 3, 4, 3, 3.25, 2];
 	config = itemTable("", {
 		hao: this.word("hao", 1),
 		dui: this.word("dui", 2),

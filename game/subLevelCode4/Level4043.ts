@@ -1,25 +1,33 @@
 import { does, itemTable } from "../scripts/frames/give/itemTable";
 import {
+	aside,
+	type Cue,
 	type Cues,
 	closeView,
 	hide,
 	loop,
+	meanwhile,
 	moveTo,
 	now,
 	openView,
 	say,
 	show,
 	turn,
+	wait,
 	wear,
 } from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
+/** Seconds from ring to ring. */
+const RINGS = 3;
+
 /** A girl cries because nobody has written for three days; the song tells her what to do, and who hides behind the curtain. */
 export class Level4043 extends SongTableFrame {
 	protected tooEarly = 25;
-	protected song = [3.2, 3.2, 3.2, 3.2, 3, 3.2, 3, 3.6];
+	protected intro = [meanwhile(this.rings())];
+	readonly song = [4.3, 4, 4.9, 4.2, 4.2, 4.2, 3.8, 4.5];
 	config = itemTable("nv", {
-		shouji: does(openView("weixin")),
+		shouji: does(loop("shouji", "still"), openView("weixin")),
 		closeWeiXin: this.sung(1, "4043_1", {
 			needs: ["shouji"],
 			before: [closeView("weixin"), hide("shouji"), now(() => this.dries())],
@@ -50,6 +58,11 @@ export class Level4043 extends SongTableFrame {
 			after: [say(22)],
 		}),
 	});
+
+	/** The telephone rings until it is looked at. */
+	private rings(): Cue {
+		return now(() => (this.given.has("shouji") ? [] : [aside("phone"), wait(RINGS), this.rings()]));
+	}
 
 	/** She weeps no more: he needs no umbrella, if he hasn't put it away for the cake. */
 	private dries(): Cues {

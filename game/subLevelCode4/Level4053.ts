@@ -4,7 +4,7 @@ import { SongTableFrame } from "./SongTableFrame";
 
 /** An old woman sings about her husband, who has been gone for long: since this morning. */
 export class Level4053 extends SongTableFrame {
-	protected song = [3.3, 3.3, 3.3, 3.3, 3, 3.8];
+	readonly song = [3.3, 3.3, 3.3, 3.3, 3, 3.8];
 	config = itemTable("nv", {
 		shizhong: this.sung(1, undefined, { before: [loop("shizhong", "4053_2")] }),
 		xiangpian: this.sung(2, "4053_3", { after: [loop("nv", "sing"), show("zhao")] }),

@@ -5,7 +5,7 @@ import { SongTableFrame } from "./SongTableFrame";
 
 /** From the back row a boy sings about the girl who sits in front: her braid, her marks, her idol. */
 export class Level4055 extends SongTableFrame {
-	protected song = [2.8, 2.8, 2.6, 2.6, 3, 2.8, 3.4];
+	readonly song = [2.2, 2.1, 2.1, 2.1, 4, 2.1, 2.2];
 	config = itemTable("nv", {
 		mahua: this.sung(1, "4055_1", { skin: "mahua", from: { figure: "nan", full: "idle2", empty: "idle" } }),
 		yanyaoshui: this.sung(2, "4055_2"),

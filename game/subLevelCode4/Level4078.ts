@@ -1,19 +1,32 @@
 import { itemTable } from "../scripts/frames/give/itemTable";
-import { loop, moveBy, now, say, start, turn } from "../scripts/frames/shared/cues";
+import {
+	type Cue,
+	hide,
+	loop,
+	meanwhile,
+	moveBy,
+	now,
+	say,
+	show,
+	start,
+	turn,
+} from "../scripts/frames/shared/cues";
 import { SongTableFrame } from "./SongTableFrame";
 
 /** Two who share a desk sing of a school day, until an exam paper comes. */
 export class Level4078 extends SongTableFrame {
 	protected readonly tooEarly = 12;
 	protected readonly inAnyOrder = true;
+	protected readonly chimes = false;
 	readonly refusals = { "xiangpi>nvsheng": 13, "juanzi>nvsheng": 14 };
-	protected song = [3, 3, 2, 4, 3, 3, 3, 3.2];
+	readonly song = [3, 3, 2, 4, 3, 3, 3, 3.2];
+	protected readonly wholeSong = [3.4, 3.3, 2.1, 5.1, 3.3, 3.2, 3.2, 3];
 	config = itemTable("", {
 		xiangpi: this.sung(1, "4078_1", { spineName: "nansheng" }),
 		nansheng: this.sung(2, undefined, {
 			begins: [loop("nansheng", "4078_2")],
 			before: [moveBy("nansheng", 0.4, { y: 70 })],
-			after: [moveBy("nansheng", 0.4, { y: -70 }), loop("nansheng", "idle")],
+			after: [loop("nansheng", "idle"), meanwhile(moveBy("nansheng", 0.4, { y: -70 }))],
 		}),
 		chuanghu: this.sung(3, undefined, { before: [turn("chuanghu"), start("nvsheng", "4078_3")] }),
 		xiaohai: this.sung(4, "4078_4", { spineName: "xiaohai" }),
@@ -30,4 +43,10 @@ export class Level4078 extends SongTableFrame {
 			after: [now(() => [this.sings(8)])],
 		}),
 	});
+
+	/** The last two lines stand together: the second one uncoloured, until it is sung. */
+	protected shows(line: number): Cue {
+		if (line < 7) return super.shows(line);
+		return line > 7 ? show("lyric8") : now(() => [super.shows(7), hide("lyric8/sung"), show("lyric8")]);
+	}
 }

@@ -7,6 +7,7 @@ import {
 	hide,
 	inTheDark,
 	loop,
+	meanwhile,
 	now,
 	playCues,
 	run,
@@ -19,10 +20,8 @@ import {
 import { parted } from "../scripts/frames/shared/lines";
 import { Memory } from "../scripts/frames/shared/Memory";
 
-/** The whole song comes again within so many seconds at most: nobody waits longer for his result. */
-const AGAIN = 10;
-/** Seconds in which a letter, or an open drawer, can be seen then. */
-const SEEN = 0.4;
+/** Seconds in which a letter, or an open drawer, can be seen when the whole song comes again. */
+const SEEN = 0.8;
 
 /** What was said between the lines of the song isn't said again. */
 const silently =
@@ -38,10 +37,12 @@ const silently =
  */
 export abstract class SongTableFrame extends ItemTableFrame {
 	/** Seconds of each line. */
-	protected abstract readonly song: readonly number[];
+	abstract readonly song: readonly number[];
+	/** The same for the whole song, where that has another pace. */
+	protected readonly wholeSong?: readonly number[];
 	/** The line that is said to whatever comes before its turn in the song. */
 	protected readonly tooEarly?: number;
-	/** The lines are sung in turn, whatever is done for them; and the whole song comes again in its own time. */
+	/** The lines are sung in turn, whatever is done for them. */
 	protected readonly inAnyOrder: boolean = false;
 	/** What happens between the song and the whole song, and after that. */
 	protected interlude: Cues = [];
@@ -63,8 +64,6 @@ export abstract class SongTableFrame extends ItemTableFrame {
 
 	/** How everything was before the song. */
 	private memory?: Memory;
-	/** How long the lines are drawn out. */
-	private pace = 1;
 	/** The whole song comes again. */
 	private isAgain = false;
 
@@ -89,23 +88,23 @@ export abstract class SongTableFrame extends ItemTableFrame {
 				now(() => {
 					if (!this.state.isWhole(line)) return [];
 					const sung = this.inAnyOrder && !this.isAgain ? this.count : line;
-					return [
-						this.sings(sung),
-						...after,
-						...(sung < this.song.length ? [showOnly(`lyric${sung + 1}`)] : []),
-					];
+					return [this.sings(sung), ...after, ...(sung < this.song.length ? [this.shows(sung + 1)] : [])];
 				}),
 			],
 		});
 	}
 
+	/** Puts a line of the song on the screen. */
+	protected shows(line: number): Cue {
+		return showOnly(`lyric${line}`);
+	}
+
 	/** A line of the song is sung, and filled with colour meanwhile. */
 	protected sings(line: number): Cue {
-		return now(() => [
-			showOnly(`lyric${line}`),
-			hear(line),
-			sing(`lyric${line}`, this.song[line - 1] * this.pace),
-		]);
+		return now(() => {
+			const { [line - 1]: seconds } = (this.isAgain && this.wholeSong) || this.song;
+			return [this.shows(line), hear(line), sing(`lyric${line}`, seconds)];
+		});
 	}
 
 	/** Everything happens again: in the order in which the player did it, or in that of the song. */
@@ -114,9 +113,6 @@ export abstract class SongTableFrame extends ItemTableFrame {
 		const rows = this.inAnyOrder
 			? Object.keys(this.config).filter((row) => this.given.has(row))
 			: [...this.given];
-		const pauses = rows.filter((row) => !this.config[row]?.answerId).length * SEEN;
-		if (!this.inAnyOrder)
-			this.pace = Math.min(1, (AGAIN - pauses) / this.song.reduce((sum, seconds) => sum + seconds));
 		/** Where several things make a word, the line is sung with the last of them. */
 		const isPart = (row: string, i: number) =>
 			rows.slice(i + 1).some((later) => {
@@ -124,7 +120,14 @@ export abstract class SongTableFrame extends ItemTableFrame {
 				return !!answerId && answerId === this.config[row]?.answerId;
 			});
 		return rows.flatMap((row, i) => {
-			const { spineName = "", spineAnim = [], skin, answerId, ...entry } = this.config[row] ?? {};
+			const {
+				spineName = "",
+				spineAnim = [],
+				skin,
+				answerId,
+				before = [],
+				...entry
+			} = this.config[row] ?? {};
 			const motions = [spineAnim].flat().slice(-1);
 			return [
 				silently([
@@ -132,7 +135,8 @@ export abstract class SongTableFrame extends ItemTableFrame {
 					...(entry.begins ?? []),
 					...motions.map((motion) => loop(spineName, motion)),
 					...(skin ? [wear(spineName, skin)] : []),
-					...(entry.before ?? []),
+					// Where nothing has to come first, the song goes on beside it.
+					...(this.inAnyOrder ? [meanwhile(...before)] : before),
 					...(isPart(row, i) ? [] : (entry.after ?? [])),
 				]),
 				...(answerId ? [] : [wait(SEEN)]),

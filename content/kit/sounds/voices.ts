@@ -87,8 +87,8 @@ function timing(text: string): { syllables: Syllable[]; seconds: number } {
 	return { syllables, seconds };
 }
 
-function babble(text: string, role: Role, pace: number): Layer[] {
-	const { pitch, small, shaky, rough = 0, airy = rough / 4, sings }: Throat = roles[role];
+function babble(text: string, role: Role, pace: number, isSung: boolean): Layer[] {
+	const { pitch, small, shaky, rough = 0, airy = rough / 4, sings = isSung }: Throat = roles[role];
 	const { syllables } = timing(text);
 	const phrase = phrases[text.length % phrases.length];
 	return syllables.map(({ at, key, end }, i) => {
@@ -116,8 +116,8 @@ function babble(text: string, role: Role, pace: number): Layer[] {
 }
 
 /**
- * A spoken line. Its length follows from the text alone, so that a script runs alike on every device;
- * a song or a line that must fit a motion gives its `seconds`.
+ * A spoken line. Its length follows from the text alone, so that a script runs alike on every device; a line of a song gives its
+ * `seconds`, and is sung.
  */
 export function voice(name: string, text: string, role: Role, seconds?: number): Clip {
 	const own = timing(text).seconds + REST;
@@ -126,7 +126,7 @@ export function voice(name: string, text: string, role: Role, seconds?: number):
 	return {
 		name,
 		length,
-		samples: (rate) => balance(render(babble(text, role, pace), length, rate), LOUDNESS, rate),
+		samples: (rate) => balance(render(babble(text, role, pace, !!seconds), length, rate), LOUDNESS, rate),
 		// The browsers' voices take about a quarter of a second for a syllable.
 		speech: { text, pitch: roles[role].spoken, rate: Math.min(2, Math.max(0.6, 1.45 / pace)) },
 	};

@@ -48,6 +48,8 @@ export abstract class ItemTableFrame extends OfferFrame {
 	protected waits: Waiting = true;
 	/** The sound of an item is heard at once, while its scene begins. */
 	protected soundsFirst = false;
+	/** Every right item is heard to be right. */
+	protected readonly chimes: boolean = true;
 	/** Figures go on doing what they do for an item, instead of idling again. */
 	protected keeps = false;
 	/** The figure that plays a row stands before the others meanwhile: not on steps or a slope, where it would float. */
@@ -164,7 +166,7 @@ export abstract class ItemTableFrame extends OfferFrame {
 		const isPart = !!answerId && !isAnswer;
 		const told = isPart ? { ...entry, speakId: undefined, reply: undefined } : entry;
 		const stepBack = this.forward(entry);
-		if (isAnswer) this.countAnswer(row, answerId, !entry.first);
+		if (isAnswer) this.countAnswer(row, answerId, this.chimes && !entry.first);
 		if (told.spineName && (told.spineAnim || told.rest)) this.latest.set(told.spineName, told);
 		this.acting.add(told);
 		this.last = told;

@@ -328,7 +328,7 @@ export const sing =
 		}
 		const colour = line?.child("sung");
 		if (colour) {
-			colour.width = 0;
+			Object.assign(colour, { active: true, width: 0 });
 			tween(colour).to(seconds, { width: colour.children[0].width }).start();
 		}
 		stage.after(seconds, next);
