@@ -1,7 +1,7 @@
 import { expect } from "vitest";
 import type { LineMatchFrame } from "../../../game/scripts/frames/find/LineMatchFrame";
 import { levelOf, type Play } from "../../support/play";
-import { drag } from "../../support/touch";
+import { drag, lift, moveTo, press } from "../../support/touch";
 import { joinAll } from "../joining";
 
 /** Joins by a line, the other way round, by two taps, by a hint, and one pair wrongly. */
@@ -14,9 +14,16 @@ export async function won(play: Play): Promise<void> {
 	drag({ x: 375, y: 1150 }, { x: 500, y: 1050 });
 	expect(content1.toWorld().x, "the columns stay where they are").toBe(column);
 
-	await play.drag("itemleft0", "itemright1");
+	await play.tap("itemleft0");
+	await play.tap("itemright1");
 	expect(isJoined(0)).toBe(false);
+	// A finger that comes down while the wrong pair rattles does nothing, however long it stays.
+	const [left, right] = [play.node("itemleft0"), play.node("itemright0")];
+	press(right);
 	await play.wait(0.4);
+	moveTo(right, left);
+	lift(left);
+	expect(levelOf<LineMatchFrame>(play).state, "no other wrong pair").toBe(1);
 	await play.drag("itemleft0", "itemright0");
 	// Whatever has been tapped before, a line begins where the finger comes down.
 	await play.tap("itemleft2");

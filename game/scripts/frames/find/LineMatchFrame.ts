@@ -10,8 +10,16 @@ import { nearestMarvels } from "./onlookers";
 /** Seconds in which what has been joined can be read once more. */
 const READ = 2;
 
-/** Seconds in which a wrong line stands, and no other one can be drawn. */
-const WRONG = 0.29;
+/** How the items of a wrong line rattle: seconds, and how far from their places. */
+const RATTLE = [
+	[0.05, 21, 21],
+	[0.04, 21, -21],
+	[0.05, -21, 21],
+	[0.05, 20, 20],
+	[0.1, 0, 0],
+] as const;
+/** Meanwhile the line stands, and no other one can be drawn. */
+const WRONG = RATTLE.reduce((sum, [seconds]) => sum + seconds, 0);
 
 /** Join each item of the left column to its partner in the right one, by drawing a line or by tapping both. */
 export abstract class LineMatchFrame extends LineColumnsFrame {
@@ -20,6 +28,7 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 	startPoint: Node | null = null;
 	/** The item of the other column that the finger has met last. */
 	endPoint: Node | null = null;
+	/** The item on which the finger came down, until it leaves it. */
 	private pressed: Node | null = null;
 
 	init(levelConfig: LevelConfig): void {
@@ -49,7 +58,7 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 
 	onTouchStartCallback(event: TouchEvent): void {
 		super.onTouchStartCallback(event);
-		if (this.state !== 0) this.pressed = this.touchFontItem(event);
+		this.pressed = this.state === 0 ? null : this.touchFontItem(event);
 	}
 
 	onTouchMoveCallback(event: TouchEvent): void {
@@ -68,14 +77,15 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 	}
 
 	onTouchEndCallback(event: TouchEvent): void {
+		this.pressed = null;
 		if (this.state === 0 || !this.startPoint) return;
 		this.touchFontItem(event, true);
 		this.rightLogic();
 	}
 
-	/** An item is as large as what it shows. */
+	/** An item is as large as what it shows, unless it has an area for touches. */
 	private isOver(item: Node, { location }: TouchEvent): boolean {
-		return holds(item.worldBox(), location);
+		return holds((item.child("rect") ?? item).worldBox(), location);
 	}
 
 	/** Selects what the finger has met, or makes it the other end of the line. */
@@ -160,7 +170,8 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 		this.state = 0;
 		this.reduceTimeLogic();
 		this.drawLine2(start, end, this.getLine());
-		for (const one of [start, end, this.nodeDict.get("watcher")]) shakeHead(one);
+		for (const item of [start, end]) this.rattle(item);
+		shakeHead(this.nodeDict.get("watcher"));
 		this.after(WRONG, () => {
 			if (!this.isDecided) this.state = 1;
 			for (const one of [start, end]) this.hideSelect(one);
@@ -168,6 +179,13 @@ export abstract class LineMatchFrame extends LineColumnsFrame {
 			this.clearSelect();
 		});
 		GameApp.audioManager.playEffect("ao");
+	}
+
+	private rattle(item: Node): void {
+		const { x, y } = item;
+		const motion = tween(item);
+		for (const [seconds, right, up] of RATTLE) motion.to(seconds, { x: x + right, y: y + up });
+		motion.start();
 	}
 
 	/** A wrong pair costs time. */
