@@ -142,7 +142,8 @@ export default level(Level9004, () => {
 							{ handL: [62, 252], handR: [62, 252], lean: -5, head: -5 },
 							{ face: "scared", watches: "up left" },
 						),
-						idle2: rage(),
+						// From one look at the water to the next.
+						idle2: rage({ length: 3 }),
 						idle3: shock(),
 					},
 					{ wet: { head: "woman" } },

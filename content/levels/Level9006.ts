@@ -13,12 +13,8 @@ import { bubble } from "../scene/stage";
 import { thing } from "../scene/thing";
 
 export default level(Level9006, () => {
-	/** It is too hot, until his own water has come. After half of it he holds out his hands for the rest. */
-	const cooledBy = (idle: Motion, idle2_huojiu: Motion) => ({
-		idle,
-		relieved: posing({ handL: [6, 132], handR: [6, 132], headUp: 4 }, { watches: "up", mouth: "smile" }),
-		idle2_huojiu,
-	});
+	/** It is too hot, until his own water has come. */
+	const cooledBy = (idle: Motion, idle2_huojiu: Motion) => ({ idle, idle2_huojiu });
 
 	/** He has begun to melt. */
 	const MELTS = posing(
@@ -135,7 +131,6 @@ export default level(Level9006, () => {
 		}),
 		speech: [
 			says(1, "erzi", "爸爸热化了！快，放水！", "boy"),
-			says(3, "erzi", "就剩最后几滴了，等一等！", "boy"),
 			says(2, "fuqin", "凉快！……我又长回来了！", "man"),
 		],
 	};

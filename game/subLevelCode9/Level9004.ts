@@ -3,6 +3,7 @@ import {
 	type PhysicsStageForms,
 	PhysicsStageFrame,
 } from "../scripts/frames/pour/PhysicsStageFrame";
+import { say, wait } from "../scripts/frames/shared/cues";
 
 /** The particles that count. */
 const COUNTED = 1210;
@@ -28,10 +29,9 @@ export class Level9004 extends PhysicsStageFrame {
 		lastLines: { won: [3], lost: [4] },
 	};
 	private isWarned = false;
-	private stageShown = 0;
 
 	protected intro(done: () => void): void {
-		this.say(1, 2, done);
+		this.perform([say(1), wait(1), say(2)], done);
 	}
 
 	/** Places are in metres. */
@@ -50,16 +50,14 @@ export class Level9004 extends PhysicsStageFrame {
 	}
 
 	private warn(): void {
-		this.playSpine(this.figure("nv"), "idle2", true);
+		this.playSpine(this.figure("nv"), "idle2");
 		if (this.isWarned) return;
 		this.isWarned = true;
 		this.say(2);
 	}
 
-	/** He scrubs once more, and is glad of what has come off. */
+	/** He scrubs once more at each look, and is glad of what has come off. */
 	private showStage(stage: number): void {
-		if (stage === this.stageShown) return;
-		this.stageShown = stage;
 		const him = this.figure("nan");
 		this.playSpine(him, `shower${stage}`, false, () => this.playSpine(him, `idle${stage}`, true));
 	}
@@ -67,7 +65,9 @@ export class Level9004 extends PhysicsStageFrame {
 	/** So much for her curls. */
 	loseCall(): void {
 		super.loseCall();
-		this.figure("nv")?.wear("wet");
+		const her = this.figure("nv");
+		her?.wear("wet");
+		this.playSpine(her, "idle2", true);
 	}
 
 	/** He is clean: he shows it, she knows him again, and the level is won. */

@@ -12,10 +12,6 @@ const TANKS = [
 ] as const;
 /** So many of them have to come down, so low: in metres. */
 const ENOUGH = 430;
-/** So many already do good. */
-const HALF = 215;
-/** So few drops are left that one only waits for them. */
-const NEARLY = 390;
 const LOW = 25;
 
 /** A family stands in the heat, and each of them waits for the water of a tank of his own. */
@@ -28,9 +24,6 @@ export class Level9006 extends PhysicsStageFrame {
 		lastLines: { won: [2] },
 	};
 
-	/** Only the last drops are missing, and somebody has said so. */
-	private isWaiting = false;
-
 	protected intro(done: () => void): void {
 		this.say(1, done);
 	}
@@ -38,25 +31,18 @@ export class Level9006 extends PhysicsStageFrame {
 	checkWin(): void {
 		const water = this.water("water1");
 		if (!water) return;
-		let [cooled, nearly] = [0, 0];
+		let cooled = 0;
 		for (const [name, first, end] of TANKS) {
-			const count = water.countWhere(({ y }) => y <= LOW, first, end);
-			if (count >= ENOUGH) cooled++;
-			if (count >= NEARLY) nearly++;
-			if (count >= HALF) this.refresh(name, count >= ENOUGH);
+			if (water.countWhere(({ y }) => y <= LOW, first, end) < ENOUGH) continue;
+			cooled++;
+			this.refresh(name);
 		}
 		if (cooled === TANKS.length) this.winCall();
-		else if (nearly === TANKS.length && !this.isWaiting) {
-			this.isWaiting = true;
-			this.say(3);
-		}
 	}
 
 	/** Whoever has once had all his water stays merry. */
-	private refresh(name: string, wholly: boolean): void {
+	private refresh(name: string): void {
 		const figure = this.figure(name);
-		const motion = wholly ? "idle2_huojiu" : "relieved";
-		if (figure && figure.animation !== "idle2_huojiu" && figure.animation !== motion)
-			this.playSpine(figure, motion, true);
+		if (figure?.animation !== "idle2_huojiu") this.playSpine(figure, "idle2_huojiu", true);
 	}
 }
