@@ -57,7 +57,8 @@ export class SignInUI extends Popup {
 		const { days, today } = week;
 		const entry = days[today.day - 1];
 		if (entry.claimed || today.day !== day) return;
-		this.week = week;
+		// The day has begun when the popup was opened: who takes its reward after midnight loses no day by that.
+		this.week = { days, today: this.week.today };
 		entry.claimed = true;
 		storeWeek(this.week);
 		const amount = entry.itemCount * (isTripled ? 3 : 1);

@@ -96,6 +96,16 @@ it("keeps a day on which nothing was taken", async () => {
 	expect(data().configVo.lockCount).toBe(1 + 3 * 2);
 });
 
+it("counts a day from its opening, though its reward is taken after midnight", async () => {
+	await open("SignInView");
+	tap(find("SignInView", "btn2"));
+	nextDay();
+	await open("SignInView");
+	nextDay();
+	tap(find("SignInView", "btn2"));
+	expect([data().configVo.lockCount, signMarkerShown()]).toEqual([1 + 2, true]);
+});
+
 it("gives one reward for each look at the week, also when the next day could begin at once", async () => {
 	await open("SignInView");
 	nextDay();
