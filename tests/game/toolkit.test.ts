@@ -447,14 +447,16 @@ describe("a tap", () => {
 	});
 
 	it.each([
-		[2.9, ["release"]],
-		[5, ["long", "release"]],
-	])("held for %d s", (time, expected) => {
+		[2.9, false, ["release"]],
+		[5, false, ["long", "release"]],
+		[5, true, ["long", "release"]],
+	])("held for %d s, input closed meanwhile: %s", (time, closes, expected) => {
 		const node = thing("door");
 		wire(node, LongPressClick, { onTouchStartCallback: hear("long"), onTouchEndCallback: hear("release") });
 		open();
 		press(node);
 		seconds(time);
+		if (closes) MaskUtils.getInstance().ShowMask();
 		lift(node);
 		expect(heard).toEqual(expected);
 	});

@@ -99,6 +99,8 @@ export class LongPressClick extends Component {
 	pressTime = 0;
 	/** A finger is down, and hasn't been held long enough. */
 	private isPressed = false;
+	/** A finger has come down while input was open: its release is told, whatever has closed the input meanwhile. */
+	private isTaken = false;
 
 	onLoad(): void {
 		feelsWhereSeen(this.node);
@@ -109,7 +111,8 @@ export class LongPressClick extends Component {
 
 	onTouchStart(event: TouchLike): void {
 		this.cancel(this.updatePressTime);
-		if (!mayMove(event)) return;
+		this.isTaken = mayMove(event);
+		if (!this.isTaken) return;
 		this.isPressed = true;
 		this.every(1, this.updatePressTime);
 	}
@@ -124,9 +127,9 @@ export class LongPressClick extends Component {
 	onTouchEnd(event: TouchLike): void {
 		const isShort = this.isPressed;
 		this.onTouchCancel();
-		if (!mayMove(event)) return;
+		if (!this.isTaken) return;
 		// It does something, but a tap isn't enough.
-		if (isShort) TriggerManager.Instance?.level.refuse("", this.node);
+		if (isShort && mayMove(event)) TriggerManager.Instance?.level.refuse("", this.node);
 		tellLevel(this.onTouchEndCallback, event);
 	}
 
