@@ -46,7 +46,6 @@ export class LoadingUI extends Component {
 			this.isOffline = false;
 			console.info("bundle加载完成 预加载其他资源配置");
 			loadFirstList(() => {
-				fetchThumbnails();
 				this.assetCount++;
 				this.tryToLeave();
 			});
@@ -91,7 +90,11 @@ export class LoadingUI extends Component {
 function loadFirstList(done: () => void): void {
 	const { SceneId } = GameApp.appConst;
 	if (PlatformConfig.isDebug && SceneId === GameApp.dataManager.collection[0]) done();
-	else loadCatalogueList(SceneId, done);
+	else
+		loadCatalogueList(SceneId, () => {
+			fetchThumbnails();
+			done();
+		});
 }
 
 /** Fetches the pictures of the page that the level select shows first, and then the next ones and the list's last ones. */

@@ -242,6 +242,8 @@ export class SelectUI extends HostEntries {
 			this.isGettingTypeData = false;
 			if (this.node.inPlay) this.closeEditBox();
 		});
+		// The tap is answered at once, however long the list takes.
+		this.showListSwitches();
 	}
 
 	/** One tab can be pressed; the other one names the list on show, also one that has no tab of its own. */

@@ -144,6 +144,7 @@ test("the game begins with the whole table; each tab leads to its own list", asy
 		["moreBtn", ["第三关"]],
 	] as const) {
 		tap(node(tab));
+		expect(node(tab), "the tab of the list that is on its way").toBeUndefined();
 		await run(0.5);
 		expect(names()).toEqual(shown);
 	}
