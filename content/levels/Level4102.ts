@@ -19,7 +19,7 @@ import {
 } from "../kit/shapes";
 import { caked } from "../kit/soiled";
 import { effect, voice } from "../kit/sounds";
-import { footBack, footNails, footScales, nailClippers, nailFile, tweezers } from "../kit/things";
+import { footBack, footHair, footNails, footScales, nailClippers, nailFile, tweezers } from "../kit/things";
 import { rag } from "../kit/things/rag";
 import { level } from "../level";
 import { barScene } from "../scene/barScene";
@@ -108,30 +108,6 @@ export default level(Level4102, () => {
 			"#b98a55",
 		),
 	);
-
-	/** A frond of weed, from where it grows to its tip. */
-	const frond = (x: number, y: number, long: number, turn: number, color: string) =>
-		at(
-			x,
-			y,
-			shape(`M-14 8Q-44 ${-0.45 * long} 6 ${-long}Q40 ${-0.5 * long} 14 8z`, "#1f6b45") +
-				shape(`M-9 4Q-34 ${-0.45 * long} 6 ${14 - long}Q30 ${-0.5 * long} 9 4z`, color) +
-				line(`M0 0Q-12 ${-0.5 * long} 5 ${24 - long}`, "#a8e0a8", 5),
-			1,
-			turn,
-		);
-	/** Weed that has come along: it has wound itself round her ankle, and its fronds lie over her instep. */
-	const weed = drawing("weed", 620, 860, () => {
-		const wound = ["M142 560Q290 668 486 596", "M146 640Q320 676 482 548"];
-		return (
-			frond(196, 596, 150, -22, "#2f9560") +
-			frond(300, 620, 190, -4, "#3fa86a") +
-			frond(404, 606, 150, 20, "#2f9560") +
-			wound.map((d) => line(d, "#1f6b45", 44) + line(d, "#3fa86a", 34) + line(d, "#7fcf8f", 7)).join("") +
-			frond(250, 612, 110, -40, "#57bd78") +
-			frond(372, 616, 120, 38, "#57bd78")
-		);
-	});
 
 	/** Her gown falls over her knees as she sits: only her feet come out from under it. */
 	const skirt = picture("skirt", 420, 270, () => {
@@ -293,12 +269,13 @@ export default level(Level4102, () => {
 				thing("", footBack(SKIN)).at(-134, -108).scaled(0.42).turned(172),
 				thing("", footNails("smooth")).at(-134, -108).scaled(0.42).turned(172),
 				onFoot("foot", footBack(SKIN)),
-				onFoot("scales", footScales("#7fcfb4")),
+				onFoot("scales", footScales()),
 				group(
 					"shells",
 					SHELLS.map(([x, y]) => thing("", icon("oyster", 84)).at(x, y)),
 				),
-				onFoot("weed", weed),
+				// What has grown on it down here is as green as weed.
+				onFoot("hair", footHair("#1c7a48")),
 				onFoot("mud", mud),
 				onFoot("long nails", footNails("long")),
 				onFoot("rough nails", footNails("rough")).hidden(),
@@ -348,10 +325,10 @@ export default level(Level4102, () => {
 				指甲剪: tool("指甲剪", "long nails", "rough nails", "用指甲剪剪短脚趾甲"),
 				剔甲器: tool("剔甲器", "sand", undefined, "用剔甲器勾出趾甲缝里的沙"),
 				锉刀: tool("锉刀", "rough nails", "smooth nails", "剪过的趾甲毛毛的，用锉刀磨平"),
-				剃刀: tool("剃刀", "weed", undefined, "脚上的海草，像一撮胡子"),
+				剃刀: tool("剃刀", "hair", undefined, "脚毛又绿又长，用剃刀剃掉"),
 				抹布: tool("抹布", "mud", undefined, "脚背上的泥，最好擦掉"),
-				小刀: tool("小刀", "shells", undefined, "剃掉海草、擦掉泥，再用小刀撬牡蛎"),
-				刮刀: tool("刮刀", "scales", undefined, "牡蛎搬走了，用刮刀刮鱼鳞"),
+				小刀: tool("小刀", "shells", undefined, "剃掉脚毛、擦掉泥，再用小刀撬牡蛎"),
+				刮刀: tool("刮刀", "scales", undefined, "牡蛎搬走了，用刮刀刮掉死皮"),
 				镊子: tool("镊子", "urchin", "lump", "用镊子夹走海胆"),
 				针刺: tool("针刺", "lump", "sore", "海胆留下的泡，用针刺挑破"),
 				药膏: tool("药膏", ["sore", "lump"], "cream", "泡瘪了，抹点凉凉的"),
@@ -361,16 +338,16 @@ export default level(Level4102, () => {
 			lines: {
 				21: ["nvyou", "泡还鼓着，一压可疼了！"],
 				20: ["nvyou", "脚还没弄好，一穿准疼！"],
-				1: ["nvyou", "我有脚啦！……怎么还长着牡蛎？"],
+				1: ["nvyou", "我有脚啦！……怎么还长绿毛？"],
 				2: ["nvyou", "疼疼疼！人家的脚，还没准备好呢！"],
 				18: ["nvyou", "泡还鼓着呢，药膏一压……疼疼疼！"],
 				3: ["wang_zi", "小姐，您跳得真特别！"],
 				4: ["ren_yu", "谢谢，我……总想甩尾巴。"],
 				12: ["nvyou", "趾甲太长，够不着缝！"],
 				13: ["nvyou", "趾甲缝里还住着小海螺呢！"],
-				14: ["nvyou", "牡蛎叫海草缠住了，撬不动！"],
+				14: ["nvyou", "牡蛎叫脚毛缠住了，撬不动！"],
 				19: ["nvyou", "牡蛎糊在泥里，刀一滑就危险！"],
-				15: ["nvyou", "鱼鳞还压在牡蛎底下呢！"],
+				15: ["nvyou", "死皮还压在牡蛎底下呢！"],
 				16: ["nvyou", "海胆还坐在那儿，它先来的！"],
 				17: ["nvyou", "海胆走了，留下个泡……鼓鼓的，好胀。"],
 				1001: effect("hit", "4102_kick"),

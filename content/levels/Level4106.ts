@@ -217,8 +217,8 @@ export default level(Level4106, () => {
 					.holding(thing("bitter", face("bitter")).anchor(0.5, 0.08).hidden()),
 				person(
 					"sys",
-					"man-farmer",
-					{ clothes: "uniform", top: "green" },
+					"man-curly-hair",
+					{ clothes: "suit", top: "red", bottom: "navy" },
 					{
 						...hand(camera),
 						idle: posing(
@@ -274,7 +274,7 @@ export default level(Level4106, () => {
 				},
 				camera: {
 					look: icon("camera", 110),
-					hint: "饲养员手里有相机",
+					hint: "摄影师手里有相机",
 					says: "咔嚓！脖子自己会拍照。",
 				},
 				basket: {

@@ -18,7 +18,7 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, drawing, hang, line, picture, resized, shape } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { airConditioner, cupboard, desk, drape, sofa, table, television } from "../kit/things";
+import { airConditioner, cupboard, desk, sofa, table, television } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { on } from "../scene/landing";
@@ -127,6 +127,14 @@ export default level(Level4113, () => {
 			box(0, 6, 430, 26, "#c98a4a", 6) +
 			box(0, 6, 430, 8, "#e0a868", 4),
 	);
+	/** It has stuck ever since the desk was bought. */
+	const drawer = picture(
+		"drawer",
+		170,
+		58,
+		() => box(0, 0, 170, 58, "#9a6238", 7) + box(7, 7, 156, 44, "#d99a58", 5) + disc(85, 29, 10, "#f5d58a"),
+	);
+	const inside = picture("inside of a drawer", 170, 64, () => shape("M12 0H158L170 64H0z", "#5e3820"));
 	const set = (
 		name: string,
 		width: number,
@@ -152,19 +160,16 @@ export default level(Level4113, () => {
 				turning("tv", television({ width: 260, height: 180 }), icon("radio", 190)).at(-580, -30),
 				turning("fan", airConditioner({ width: 230, height: 80 }), leafFan).at(-56, 410),
 				turning("sofa", sofa({ width: 450, height: 270 }), plank).at(-200, -290),
-				turning(
-					"zhuo",
-					desk({ width: 280, height: 170 }),
-					table({ width: 280, height: 150, round: true }),
-				).at(400, -190),
+				turning("zhuo", desk({ width: 280, height: 170 }), table({ width: 290, height: 160 })).at(400, -190),
+				thing("inside", inside).at(430, -82).hidden(),
 				turning(
 					"ct",
-					icon("joystick", 110),
+					icon("joystick", 100),
 					set("marbles", 150, 120, [icon("yo-yo", 84), 44, 70], [icon("kite", 84), 108, 50]),
 				)
-					.at(400, -260)
+					.at(430, -102)
 					.hidden(),
-				thing("cloth", drape({ width: 230, height: 110, color: "#f0a08c" })).at(400, -178),
+				thing("drawer", drawer).at(430, -88),
 				turning("shou_ji", icon("mobile-phone", 110), icon("telephone", 130)).at(400, -25),
 				turning("car", icon("motor-scooter", 190), icon("bicycle", 200)).at(660, -240),
 				person(
@@ -211,12 +216,12 @@ export default level(Level4113, () => {
 				sofa: { hint: "爷爷小时候坐什么？", says: "长板凳！一头站起来，另一头……哎哟！" },
 				zhuo: { hint: "右边的电脑桌", says: "饭桌、书桌、乒乓球桌，一张全包！" },
 				shou_ji: { hint: "桌上的手机，变回有线的", says: "这手机怎么有尾巴？……响了！点点看！" },
-				ct: { hint: "桌子变好以后，把桌布往下拉", says: "不用充电，也能玩一整天？！" },
+				ct: { hint: "桌子变回去以后，把抽屉往下拉开", says: "不用充电，也能玩一整天？！" },
 				cola: { hint: "茶几上的奶茶", says: "奶茶变大碗茶！珍珠，自己想象。" },
 				tou: { hint: "她的头发，也回到那时候", says: "两条小辫子！我成我奶奶了！" },
 				st: { hint: "她的衣服太黑了", says: "大花袄！全村最亮的崽！" },
 				car: { hint: "最右边的电动车", says: "自行车！充电靠吃饭！" },
-				cloth: { by: "down" },
+				drawer: { by: "down" },
 				ring: { by: "tap", onto: "shou_ji", says: [["nz", "喂？……村口放电影？五十年前的？！"]] },
 			},
 			voices: { nz: "girl", lao_yeye: "oldMan" },
@@ -224,7 +229,7 @@ export default level(Level4113, () => {
 				1: ["nz", "断网了！没有手机，怎么活啊！"],
 				2: ["lao_yeye", "我小时候啥都没有，天天玩到天黑！"],
 				13: effect("bell", "4113_ring"),
-				16: ["nz", "先把这张桌子变回去！"],
+				16: ["nz", "抽屉卡住了！先把这张桌子变回去！"],
 				17: ["nz", "没有手机也好玩！爷爷，您说呢？"],
 				18: ["lao_yeye", "嘘！来网了，我马上通关！"],
 				32: ["lao_yeye", "灯别变！一停电，我就撞门框。"],

@@ -1,6 +1,6 @@
 import { does, itemTable, right, turned } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { hear, hide, lookAt, loop, moveBy, say } from "../scripts/frames/shared/cues";
+import { lookAt, loop, moveBy, say, show, sound } from "../scripts/frames/shared/cues";
 
 /** The net is down, and she doesn't know what to do. Grandpa has ten cards: each shows how it was without it. */
 export class Level4113 extends MapStepFrame {
@@ -12,19 +12,22 @@ export class Level4113 extends MapStepFrame {
 		fan: turned(3),
 		sofa: turned(4),
 		zhuo: turned(5),
-		shou_ji: turned(15),
-		ct: turned(8, { appears: ["cloth"] }),
+		shou_ji: turned(15, { effID: 13 }),
 		cola: turned(7),
+		ct: turned(8, { appears: ["drawer"] }),
+		car: turned(9),
 		tou: right(10, "delighted", { spineName: "nz", skin: "tou_fa" }),
 		st: right(11, "delighted", { spineName: "nz", skin: "jacket" }),
-		car: turned(9),
-		cloth: { ...does(moveBy("cloth", 0.3, { y: -60 }), hide("cloth")), needs: ["zhuo"], notYet: 16 },
+		drawer: {
+			...does(sound("latch"), show("inside"), moveBy("drawer", 0.3, { y: -52, scale: 0.08 })),
+			needs: ["zhuo"],
+			notYet: 16,
+		},
 		ring: right(6, "phones", {
 			answerId: 0,
 			spineName: "nz",
 			waits: 1,
 			needs: ["shou_ji"],
-			begins: [hear(13)],
 			rest: "idle",
 		}),
 	});

@@ -11,7 +11,7 @@ export async function won(play: Play): Promise<void> {
 	await give("tv", "fan", "sofa", "zhuo");
 	await play.untilOpen();
 	await play.wait(2);
-	await play.swipe("cloth", "down");
+	await play.swipe("drawer", "down");
 	await play.wait(1);
 	await give("ct", "shou_ji");
 	await play.wait(2);
