@@ -1,4 +1,4 @@
-import type { SelectQuestion } from "../scripts/frames/choose/SelectPanelFrame";
+import type { SelectQuestion, SelectTableEntry } from "../scripts/frames/choose/SelectPanelFrame";
 import { type Cues, front, hide, loop, say, show, sound, wait, wear } from "../scripts/frames/shared/cues";
 import { MakeoverFrame } from "./MakeoverFrame";
 
@@ -52,6 +52,12 @@ export class Level4035 extends MakeoverFrame {
 		loop("nan", "shocked"),
 		say(6),
 	];
+
+	/** The hint for each step is paid for anew, also after a wrong choice. */
+	protected react(choice: SelectTableEntry): void {
+		if (this.turn < this.json.length) this.layerScript?.showTipAdNode();
+		super.react(choice);
+	}
 
 	/** Somebody comes to the door, and stays until the next step. */
 	private visits(who: string): Cues {

@@ -166,6 +166,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	/** Asks the question, and opens the panel. */
 	showQes(): void {
 		this.isClick = false;
+		this.hintsFor(this.count);
 		const { comes = [], qes, choices, found } = this.question;
 		// What lies in the scene among the choices comes with them, if these wait for the question.
 		const comesLast = this.asksFirst && this.selectForm("stays");
@@ -309,8 +310,14 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	protected takeTurn(): boolean {
 		if (this.isClick || this.isDecided) return false;
 		this.isClick = true;
+		this.hintsFor(Math.min(this.count + 1, this.json.length - 1));
 		this.showMask();
 		return true;
+	}
+
+	/** Where hints come step by step, they are about this question from now on: the next one as soon as one has been answered. */
+	private hintsFor(question: number): void {
+		if (this.isStepAnswer) this.stepIndex = question;
 	}
 
 	/** Something of the scene has been brought or tapped. It counts once, and only while it is asked for. */
@@ -386,7 +393,6 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	/** On to the next question, of which there must be one; a strip of pages moves by one. */
 	private moveBG(seconds = 1): void {
 		this.count++;
-		if (this.isStepAnswer) this.stepIndex++;
 		const strip = this.mapNode.child(this.selectForm("strip"));
 		if (strip) tween(strip).by(seconds, this.selectForm("page")).start();
 		this.after(strip ? seconds : 0, () => this.showQes());
