@@ -113,6 +113,32 @@ export default level(Level4038, () => {
 			shape("M70 420L300 60H380L100 500zM190 500L440 110V190L250 500z", "#ffffff66"),
 	);
 
+	const rim = () => box(0, 0, 290, 340, "#c98a2e", 36) + box(9, 8, 272, 324, "#f2c45a", 30);
+	/** What he looks at: he has lifted the cloth for himself alone. */
+	const veiled = picture(
+		"something large under a cloth",
+		290,
+		340,
+		() =>
+			rim() +
+			shape(
+				"M8 34Q10 4 60 6H236Q282 6 284 36L288 262Q262 286 232 262T170 268T112 262T56 270T4 256z",
+				"#b8405a",
+			) +
+			line(
+				"M64 14Q54 140 62 262M128 14Q136 130 122 258M190 14Q182 140 192 260M244 16Q254 130 246 258",
+				"#8f2c46",
+				8,
+			) +
+			line("M92 16Q84 120 92 240M216 16Q222 120 214 240", "#d9667e", 6),
+	);
+	const unveiled = picture(
+		"mirror on the other side of the wall",
+		290,
+		340,
+		() => rim() + box(26, 24, 238, 292, "#cdeefa", 22) + shape("M60 240L170 60H214L84 284z", "#ffffff66"),
+	);
+
 	return {
 		row: {
 			configId: 4038,
@@ -125,6 +151,7 @@ export default level(Level4038, () => {
 		...itemScene(Level4038, {
 			place: park({ width: 1650, only: ["trees"] }),
 			things: () => [
+				twoLooks("jing_zi", veiled, unveiled).at(222, 330),
 				// He stands on something behind the wall, with his eye at the glass.
 				person(
 					"he",

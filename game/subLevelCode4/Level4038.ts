@@ -1,6 +1,6 @@
 import { type ItemTableEntry, itemTable, opens, right } from "../scripts/frames/give/itemTable";
 import { MapStepFrame } from "../scripts/frames/give/MapStepFrame";
-import { lookAt, loop, moveTo, now, say, show } from "../scripts/frames/shared/cues";
+import { lookAt, loop, moveTo, now, say, show, turn } from "../scripts/frames/shared/cues";
 
 /** Where the first rung is, and how far the next. */
 const FOOT = -340;
@@ -28,6 +28,7 @@ export class Level4038 extends MapStepFrame {
 	protected closing = [
 		lookAt("nv"),
 		say(8),
+		turn("jing_zi"),
 		show("padPop"),
 		loop("nv", "stares"),
 		say(9),
