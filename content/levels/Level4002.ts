@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4002 } from "../../game/subLevelCode4/Level4002";
+import { combined } from "../kit/combined";
 import {
 	ail,
 	cheer,
@@ -8,6 +9,7 @@ import {
 	type HeadName,
 	type Look,
 	laugh,
+	portrait,
 	posing,
 	run,
 	shiver,
@@ -20,7 +22,7 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { carpet, cupboard, door, dumbbell, vacuumCleaner, wallClock } from "../kit/things";
+import { carpet, cupboard, door, dumbbell, painting, vacuumCleaner, wallClock } from "../kit/things";
 import { written } from "../kit/written";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -104,6 +106,12 @@ export default level(Level4002, () => {
 			written("保", 35, 50, 25, "#d8323c") +
 			written("险", 58, 50, 25, "#d8323c"),
 	);
+	/** He thinks far ahead: that is she at eighty. */
+	const future = combined(painting({ width: 150, height: 170, color: "#e0a54a", motif: "free" }), [
+		portrait("old-woman", 122),
+		0,
+		-4,
+	]);
 	const honeyAndBees = picture(
 		"honey and bees",
 		170,
@@ -157,6 +165,7 @@ export default level(Level4002, () => {
 					-230,
 					400,
 				),
+				thing("yizhao", future).at(-104, 176).hidden(),
 				inColumns(
 					MEN.map(([head, look], i) =>
 						person(`lg${i + 1}`, head, look, {
@@ -293,7 +302,7 @@ export default level(Level4002, () => {
 						["qian", "好嘞！……咦？"],
 					],
 				},
-				toubao: { look: insurance, says: "保险？！太太，我从1998年讲起……" },
+				toubao: { look: insurance, says: "保险？！您看，您八十岁的照片我都裱好了！" },
 				tanzi: { by: "up" },
 				guizi: { by: "tap" },
 				lajitong: { by: "up" },

@@ -26,7 +26,11 @@ export class Level4002 extends ItemTableFrame {
 		fengmi: right(11, "4002_11", { effID: 21 }),
 		liubingxie: right(10, "4002_10", { begins: [show("skates")], after: [hide("skates")] }),
 		lajidai: right([13, 18], "move3", { appears: ["lajitong"] }),
-		toubao: losing(12, "move3", { warns: 24, begins: [sound("ao")], after: [loop("lpNode", "sleeps")] }),
+		toubao: losing(12, "move3", {
+			warns: 24,
+			begins: [sound("ao"), show("yizhao")],
+			after: [loop("lpNode", "sleeps")],
+		}),
 		tanzi: opens("tanzi"),
 		guizi: opens("guizi"),
 		lajitong: opens("lajitong"),
