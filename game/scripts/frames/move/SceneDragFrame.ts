@@ -83,8 +83,8 @@ export abstract class SceneDragFrame extends ToolkitFrame {
 
 	onTouchStartCallback(event: TouchEvent): void {
 		this.pressed = null;
-		// What comes too early is seen, but not heard.
-		if (!this.isOutOfPlay) answerTouch(this.node, event.location, this.canTouch);
+		if (!this.isOutOfPlay && (this.canTouch || this.noticesEarly))
+			answerTouch(this.node, event.location, this.canTouch);
 		if (!this.isOpen) return;
 		this.finger.press(event, this.touchables(event.location));
 		if (this.finger.isBusy) return;
