@@ -158,6 +158,33 @@ describe("a board in play", () => {
 		expect(cells(tried.mock.calls[0].slice(0, 2) as Coordinate[])).toEqual(["(x:0, y:0)", "(x:1, y:0)"]);
 	});
 
+	test("a pressed tile that vanishes leaves nothing of its touch: the next slide goes where the finger does", () => {
+		lay(["ABCD", "CDBA", "AABA"]);
+		const tried = vi.spyOn(board, "tryExchange");
+		const gone = at(1, 1);
+		board.onTileTouchStart(Coord(1, 1), gone);
+		board.eliminateTile(Coord(1, 1));
+		const from = at(2, 1);
+		board.onTileTouchStart(Coord(2, 1), from);
+		board.onTileTouchCancel(Coord(2, 1), { x: from.x, y: from.y + 50 });
+		expect(tried.mock.calls.map(([a, b]) => `${a} ${b}`)).toEqual(["(x:2, y:1) (x:2, y:2)"]);
+	});
+
+	test.each([
+		["tryRightMove", "(x:1, y:1) (x:2, y:1)"],
+		["tryLeftMove", "(x:1, y:1) (x:0, y:1)"],
+		["tryUpMove", "(x:1, y:1) (x:1, y:2)"],
+		["tryDownMove", undefined],
+	] as const)("%s slides a tile to a neighbour, if there is one", (name, expected) => {
+		lay(["ABCD", "CDBA", "AABA"]);
+		board.setTile(1, 0, null);
+		board.setType(Coord(1, 0), null);
+		expect(shown()[2]).toBe("A.BA");
+		const tried = vi.spyOn(board, "tryExchange");
+		board[name](1, 1, board.getTile(1, 1)!);
+		expect(tried.mock.calls.map(([a, b]) => `${a} ${b}`)[0]).toBe(expected);
+	});
+
 	test("tiles without a move become others that have one, and the ways between them stay open", () => {
 		lay(["DCDCD", "AABA."]);
 		board.tryExchange(Coord(2, 0), Coord(3, 0));

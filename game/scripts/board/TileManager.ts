@@ -7,7 +7,7 @@ import {
 	type Coordinate,
 	LAID_ANEW,
 	MOVED,
-	type SlideDirection,
+	SlideDirection,
 	TileEvent,
 	type TileType,
 	type TypeMap,
@@ -15,7 +15,7 @@ import {
 import { GameConfig, GameUtil } from "./GameUtil";
 import { MapManager } from "./MapManager";
 import { PoolsManager } from "./PoolsManager";
-import { slideByChance } from "./slideByChance";
+import { slide, slideByChance } from "./slideByChance";
 import { Tile } from "./Tile";
 
 /** Seconds that a swap takes, and between the steps of a clearing. */
@@ -32,6 +32,14 @@ const STONE_BOTTOM = -855;
 const DRAWS = 100;
 /** Seconds from column to column when the whole board gives way. */
 const WAVE = 0.07;
+
+/** What a cell is to hold: after its column and row, or its place. */
+type Content<T> = [x: number, y: number, value: T | null] | [coord: Coordinate, value: T | null];
+
+function write<T>(map: (T | null)[][] | null, cell: Content<T>): void {
+	const [x, y, value] = cell.length === 3 ? cell : [cell[0].x, cell[0].y, cell[1]];
+	if (map?.[x]) map[x][y] = value;
+}
 
 /**
  * A board on which neighbouring tiles are swapped: three alike in a line vanish. Nothing comes in for them;
@@ -105,7 +113,9 @@ export class TileManager extends Component {
 	// ---- touches
 
 	onTileTouchStart(coord: Coordinate, location: Point): void {
-		const selected = this.selectedCoord;
+		// A selected tile may have vanished with a run, perhaps under the finger: then nothing is left of that touch.
+		const selected = this.selectedCoord && this.getTile(this.selectedCoord) ? this.selectedCoord : null;
+		this.tileTouchStartPos = null;
 		if (selected?.isAdjacent(coord)) {
 			this.tryExchangeByTouch(selected, coord);
 			this.setSelectedTile(null);
@@ -394,6 +404,22 @@ export class TileManager extends Component {
 		slideByChance(this);
 	}
 
+	tryRightMove(x: number, y: number, tile: Tile): void {
+		slide(this, x, y, tile, SlideDirection.Right);
+	}
+
+	tryLeftMove(x: number, y: number, tile: Tile): void {
+		slide(this, x, y, tile, SlideDirection.Left);
+	}
+
+	tryUpMove(x: number, y: number, tile: Tile): void {
+		slide(this, x, y, tile, SlideDirection.Up);
+	}
+
+	tryDownMove(x: number, y: number, tile: Tile): void {
+		slide(this, x, y, tile, SlideDirection.Down);
+	}
+
 	// ---- cells
 
 	getType(x: number | Coordinate, y = 0): TileType | null | undefined {
@@ -404,12 +430,12 @@ export class TileManager extends Component {
 		return typeof x === "number" ? this.tileMap?.[x]?.[y] : this.tileMap?.[x.x]?.[x.y];
 	}
 
-	setType({ x, y }: Coordinate, type: TileType | null): void {
-		if (this.typeMap?.[x]) this.typeMap[x][y] = type;
+	setType(...cell: Content<TileType>): void {
+		write(this.typeMap, cell);
 	}
 
-	setTile({ x, y }: Coordinate, tile: Tile | null): void {
-		if (this.tileMap?.[x]) this.tileMap[x][y] = tile;
+	setTile(...cell: Content<Tile>): void {
+		write(this.tileMap, cell);
 	}
 
 	/** Puts a tile with its kind on a cell. */

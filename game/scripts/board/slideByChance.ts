@@ -1,5 +1,6 @@
 import { Coord, SlideDirection } from "./cells";
 import { GameUtil } from "./GameUtil";
+import type { Tile } from "./Tile";
 import type { TileManager } from "./TileManager";
 
 /** The length of a slide. */
@@ -21,12 +22,15 @@ export function slideByChance(board: TileManager): void {
 	const tile = board.getTile(x, y);
 	const order = ORDERS[Math.floor(ORDERS.length * Math.random())];
 	if (!tile) return;
-	for (const direction of order) {
-		const neighbour = GameUtil.getCoordByDirection(Coord(x, y), direction, board.row, board.col);
-		if (!neighbour || !board.getTile(neighbour)) continue;
-		const from = { x: tile.node.x, y: board.node.y };
-		const to = { x: from.x + (neighbour.x - x) * LENGTH, y: from.y + (neighbour.y - y) * LENGTH };
-		board.onTileTouchStart(Coord(x, y), from);
-		board.onTileTouchCancel(Coord(x, y), to);
-	}
+	for (const direction of order) slide(board, x, y, tile, direction);
+}
+
+/** Slides the tile of a cell towards its neighbour on that side, if there is one. */
+export function slide(board: TileManager, x: number, y: number, tile: Tile, direction: SlideDirection): void {
+	const neighbour = GameUtil.getCoordByDirection(Coord(x, y), direction, board.row, board.col);
+	if (!neighbour || !board.getTile(neighbour)) return;
+	const from = { x: tile.node.x, y: board.node.y };
+	const to = { x: from.x + (neighbour.x - x) * LENGTH, y: from.y + (neighbour.y - y) * LENGTH };
+	board.onTileTouchStart(Coord(x, y), from);
+	board.onTileTouchCancel(Coord(x, y), to);
 }
