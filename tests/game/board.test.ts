@@ -198,7 +198,7 @@ describe("a board in play", () => {
 
 	test.each([
 		["with its holes filled", {}, ["D...C", "..B.."], ["xxxxx", "xxxxx"]],
-		["where a stone has sunk, too", { isFallDown: true }, [".....", "..CDC"], ["xxxxx", "xxxxx"]],
+		["but not where a stone has sunk", { isFallDown: true }, [".....", "..CDC"], ["..xxx", "..xxx"]],
 		[
 			"but not where somebody stands who has sunk with its rows",
 			{ isFallDown: true, isContainUp: true },

@@ -246,9 +246,22 @@ export class TileManager extends Component {
 
 	/** Lays the whole board anew, with a move in it. */
 	private regenerate(): void {
+		const heights = this.heights();
 		this.removeAllTiles();
-		this.generateInitTypeMap();
+		this.generateInitTypeMap(heights);
 		this.generateTiles();
+	}
+
+	/** How high each column may be filled: a stone that has sunk keeps its place, and a shaft stays open. */
+	private heights(): number[] {
+		const stones = this.stones();
+		const cell = (MapManager.getPos(0, 1)?.y ?? 0) - (MapManager.getPos(0, 0)?.y ?? 0);
+		return Array.from({ length: this.col }, (_, x) => {
+			if (this.tileMap && !this.tileMap[x].some((tile) => tile)) return 0;
+			const i = Math.floor(x / 2);
+			const [stone, start] = [stones[i], this.shitouPositionYList.get(i + 1)];
+			return stone && start && cell ? this.row - Math.round((start - stone.y) / cell) : this.row;
+		});
 	}
 
 	/** Gives the tiles other kinds, with a move among them: the ways that the player has opened stay open. */
@@ -284,12 +297,13 @@ export class TileManager extends Component {
 		if (this.isFallDown) this.after(WAVE * middle, () => this.falldown());
 	}
 
-	/** Draws what the board holds, with a move in it. */
-	generateInitTypeMap(): void {
+	/** Draws what the board holds, with a move in it; no higher than that, if there can be one. */
+	generateInitTypeMap(heights: readonly number[] = []): void {
 		for (let draw = 0; draw < DRAWS; draw++) {
 			const map = GameUtil.getInitTypeMap(this.row, this.col, this.types) as TypeMap;
 			// Where rows have been cleared for good, somebody stands now.
 			if (this.isContainUp) for (const column of map) column.fill(null, this.maxRow + 1);
+			else if (draw < DRAWS / 2) for (const [x, height] of heights.entries()) map[x].fill(null, height);
 			this.typeMap = map;
 			if (this.hasMove(map)) return;
 		}
