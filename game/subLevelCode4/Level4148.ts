@@ -61,6 +61,11 @@ export class Level4148 extends SelectPanelFrame {
 		return [hide("grip"), show(`nv/${tool}`), loop("nv", "dizzy")];
 	}
 
+	/** Only the photograph will tell. */
+	protected soundOf(): string {
+		return "click";
+	}
+
 	/** A helmet that doesn't come off ends it at once. */
 	protected react(choice: SelectTableEntry): void {
 		if (this.count || choice.correct) super.react(choice);
