@@ -55,7 +55,26 @@ export default level(Level4092, () => {
 	/** Large enough to hide the head below. */
 	const onionHead = (mouth?: keyof typeof MOUTHS) =>
 		picture(`onion head ${mouth}`, 290, 290, () => at(0, 0, markup(face("onion", mouth)), 290 / 230));
-	const onion = (top?: Picture) => overHead(onionHead(), top && (() => hang(top, 145, -14)));
+	const onion = (top?: Picture, smell?: Picture) =>
+		overHead(onionHead(), () => (top ? hang(top, 145, -14) : "") + (smell ? hang(smell, 30, 150) : ""));
+	/** What his head smells of sticks at his ear, whatever grows on it. */
+	const SMELLS = {
+		perfume: icon("cherry-blossom", 90),
+		garlic: icon("garlic", 96),
+		stink: icon("cheese-wedge", 96),
+	};
+	/** A head for each smell, each sort of hair, and both. */
+	const heads = () => {
+		const hair = { leek: leeks(), chili: icon("hot-pepper", 130), leaves: leafy };
+		const smells = Object.entries(SMELLS);
+		return Object.fromEntries([
+			...smells.map(([name, smell]) => [name, { hat: onion(undefined, smell) }] as const),
+			...Object.entries(hair).flatMap(([name, top]) => [
+				[name, { hat: onion(top) }] as const,
+				...smells.map(([one, smell]) => [`${name}_${one}`, { hat: onion(top, smell) }] as const),
+			]),
+		]);
+	};
 	/** A pod as broad as a wardrobe, open like a jacket over three peas: the top one is his head. One hand bars the way. */
 	const guard = (weeps = false) =>
 		picture(
@@ -282,12 +301,7 @@ export default level(Level4092, () => {
 					{ skin: "light", clothes: "tunic", top: "white", hat: onion() },
 					{ ...acts("ss"), idle2: shock(), caught: cry({ look: { hat: overHead(onionHead("weeps")) } }) },
 					{
-						perfume: { wears: icon("cherry-blossom", 80) },
-						garlic: { wears: icon("garlic", 80) },
-						stink: { wears: icon("cheese-wedge", 80) },
-						leek: { hat: onion(leeks()) },
-						chili: { hat: onion(icon("hot-pepper", 130)) },
-						leaves: { hat: onion(leafy) },
+						...heads(),
 						claws: { holds: icon("poultry-leg", 130) },
 						fruit: { holds: icon("grapes", 130) },
 						spinach: { holds: SPINACH },
