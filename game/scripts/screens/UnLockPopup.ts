@@ -63,11 +63,14 @@ export class UnLockPopup extends HostRewardPopup {
 			const data = GameApp.dataManager;
 			reportVideo(`全部解锁${data.getGroupData().num}`, "解锁");
 			data.updateGroupData();
+			const isOpen = data.getGroupData().num === 0;
+			if (isOpen) {
+				GameApp.eventManager.emit("updateUnlockAll");
+				GameApp.uiManager?.showToast("全部关卡都打开了，24小时内随便玩！");
+			}
 			if (!this.valid) return;
 			this.showUI();
-			if (data.getGroupData().num !== 0) return;
-			GameApp.eventManager.emit("updateUnlockAll");
-			GameApp.uiManager?.showToast("全部关卡都打开了，24小时内随便玩！");
+			if (!isOpen) return;
 			if (this.config) this.enterLevel(this.config);
 			else this.close();
 		});

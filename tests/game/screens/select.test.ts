@@ -251,6 +251,22 @@ test("three videos open every level for a day", async () => {
 	expect(GameApp.dataManager.getGroupData().date).toBe(0);
 });
 
+test("the third video opens every level, also when it ends after its popup was closed", async () => {
+	Object.assign(GameApp.dataManager.getGroupData(), { num: 2 });
+	let end = () => {};
+	vi.mocked(PlatformManager.getInstance().showVideo).mockImplementation((_options, done) => {
+		end = () => done(true, "");
+	});
+	tap(node("allLock"));
+	await until("the offer", () => popup("UnLockPopup"));
+	await run(0.4);
+	tap(popup("UnLockPopup")?.find("pop_bd/buttons/btn2") as Node);
+	GameApp.uiManager?.clearAllPopups();
+	expect(!!node("lock")).toBe(true);
+	end();
+	expect([screen.isAllLock, !!node("lock")]).toEqual([true, false]);
+});
+
 test.each([
 	["level", "网络开小差了，请稍后再试"],
 	["popup", "网络开小差了，请稍后再试"],
