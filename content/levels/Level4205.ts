@@ -80,7 +80,6 @@ export default level(Level4205, () => {
 		handL: [30, 150],
 		handR: [66, 142],
 	}));
-	const PUPILS = ["2jingzi", "3shouji", "4shuijiao", "5erji", "6manhua"];
 	/** It has grown in at the window, and somebody lives on it. */
 	const branch = picture(
 		{ name: "branch with a caterpillar", held: grip(-0.4, 0.3) },
@@ -291,7 +290,7 @@ export default level(Level4205, () => {
 				"5erji": { by: "tap" },
 				"6manhua": { by: "tap" },
 				xiakeling: { by: "tap" },
-				drum: { look: "drum", onto: [...PUPILS, "laoshi"], plays: shock, says: "咚咚咚！地震啦？快钻桌子！" },
+				drum: { look: "drum", onto: "4shuijiao", plays: shock, says: "咚咚咚！地震啦？快钻桌子！" },
 			},
 			voices: {
 				laoshi: "oldMan",

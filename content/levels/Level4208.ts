@@ -32,7 +32,6 @@ import { person } from "../scene/people";
 import { thing } from "../scene/thing";
 
 export default level(Level4208, () => {
-	const READERS = ["nan1", "nv1", "nan2", "nv2", "nan3", "nv3", "nan4"];
 	/** One hears it as soon as somebody has it. */
 	const loud = (what: IconName) =>
 		picture(
@@ -319,7 +318,7 @@ export default level(Level4208, () => {
 					plays: sleep,
 					lands: { at: [328, 200], size: 122, look: lullaby },
 				},
-				cheese: { look: smelly, onto: READERS, says: [["nan", "这味道……谁把袜子夹书里了？！"]] },
+				cheese: { look: smelly, onto: "nv1", says: [["nan", "这味道……谁把袜子夹书里了？！"]] },
 			},
 			voices: {
 				nan: "oldMan",
@@ -332,7 +331,7 @@ export default level(Level4208, () => {
 				nv3: "girl",
 			},
 			lines: {
-				23: ["nan1", "（小声）这么臭，全馆都会闻见！"],
+				23: ["nv1", "（小声）这么臭，全馆都会闻见！"],
 				1: ["nan", "嘘！不许说话！“咔嚓”“噗滋”我全听得见！"],
 				2: ["nan1", "（小声）这书把我看饿了……肚子叫算说话吗？"],
 				10: ["nan", "呼……嘘……给我也……留一口……"],

@@ -303,10 +303,10 @@ export default level(Level4222, () => {
 					says: "天亮啦！……喂！你的帽子！",
 				},
 				"11chuanglian": { by: "tap" },
-				huopen: { look: "fire", onto: BOTH, plays: shock, says: "生个火……它也伸手来烤了！" },
+				huopen: { look: "fire", onto: "girl", plays: shock, says: "生个火……它也伸手来烤了！" },
 				chuifengji: {
 					look: dryer,
-					onto: BOTH,
+					onto: "girl",
 					plays: shock,
 					says: "吹跑它……哎呀，吹掉了它的符！",
 				},

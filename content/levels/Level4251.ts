@@ -287,7 +287,7 @@ export const wolfAtGrannys = (script: typeof Level4251): LevelContent<Level4251>
 					says: "刀叉归我了！现在，谁吃谁？",
 				},
 				huabu: { by: "tap" },
-				shitou: { look: "rock", onto: ["girl", "langwaipo"], at: [-90, -470] },
+				shitou: { look: "rock", onto: "girl", at: [-90, -470] },
 			},
 			voices: { waipo: "oldWoman", girl: "girl", langwaipo: "monster" },
 			lines: {

@@ -387,7 +387,7 @@ export default level(Level4254, () => {
 				chuizi: { look: "hammer", onto: "nv", plays: hit, says: "钉块木板挡住他们……哎呀，墙敲穿了！" },
 				dianzuan: {
 					look: drill,
-					onto: ["nv", "sill6"],
+					onto: "sill6",
 					plays: push,
 					says: "门上多打个孔……哎呀，锁掉了！",
 				},

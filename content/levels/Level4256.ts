@@ -252,7 +252,7 @@ export default level(Level4256, () => {
 					hint: "妹妹手里的长袜，最有弹性",
 					says: "长袜能拉三米！妹妹，光荣！",
 				},
-				dianxian: { look: WIRE, onto: ["nan", "sheng"], plays: shock, says: "滋——！灯怎么全闪了？！" },
+				dianxian: { look: WIRE, onto: "nan", plays: shock, says: "滋——！灯怎么全闪了？！" },
 			},
 			voices: { nan: "boy", pilot: "boy", watcher: "woman", ma_ma: "woman", nv: "girl" },
 			lines: {

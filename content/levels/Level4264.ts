@@ -215,7 +215,7 @@ export default level(Level4264, () => {
 				},
 				yangyangnao: {
 					look: scratcher,
-					onto: ["nan", "nv"],
+					onto: "nan",
 					plays: (held) => eat({ ...held, face: "angry", sound: null }),
 					says: [["nan", "醒了醒了！……谁来听我唱首歌？"]],
 				},

@@ -69,7 +69,10 @@ export interface StoryScene {
 	readonly lifts?: boolean;
 	/** Who says the lines of the gifts, if not the figures that the table names. */
 	readonly speaker?: string;
-	/** The thing that takes everything, if not those figures or the people in line; or several that would. */
+	/**
+	 * The thing that takes everything, if not those figures or the people in line; or several that would. What a figure loses by
+	 * goes to the first of them alone.
+	 */
 	readonly onto?: string | readonly string[];
 	/** With which voice each role speaks. */
 	readonly voices: Readonly<Record<string, Parameters<typeof voice>[2]>>;

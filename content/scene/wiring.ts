@@ -59,14 +59,22 @@ export class Wiring {
 		const isPlace = !look && !taker && kinds.length > 0;
 		const keys = isPlace ? kinds.filter((kind) => !config[`${kind}${BY}${name}`]) : [name];
 		const way = deepFind(this.things, "way") ? ["way"] : [];
-		const usual = [parts.onto ?? (row.spineName || this.waiting), this.usersOf(row), way].flat();
-		// It can also be brought where it ends up.
-		const ends = lands?.on && look && !taker ? [lands.on] : [];
+		const usual = row.isLose
+			? this.loserOf(row)
+			: [parts.onto ?? (row.spineName || this.waiting), this.usersOf(row), way].flat();
+		// It can also be brought where it ends up, unless it loses.
+		const ends = lands?.on && look && !taker && !row.isLose ? [lands.on] : [];
 		for (const place of new Set([onto ?? taker ?? (isPlace ? name : usual), ends].flat())) {
 			const target = this.takerOf(name, this.find(place, key));
 			for (const one of keys)
 				accepts(target, one, told, { onlyOnce: false, seen: ref(place), givesBack: !!row.stays });
 		}
+	}
+
+	/** What loses is taken where it belongs, and nowhere else: where several things help a figure to the rest, by the first. */
+	private loserOf({ spineName }: PropTableEntry): string | readonly string[] {
+		const { onto = spineName || this.waiting } = this.parts;
+		return spineName ? [onto].flat()[0] : onto;
 	}
 
 	/** Where one thing takes everything, whoever uses it there takes it as well. */

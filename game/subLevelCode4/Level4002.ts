@@ -8,6 +8,7 @@ export class Level4002 extends ItemTableFrame {
 	protected keeps = true;
 	/** She says what would lose. */
 	protected intro = [say(1, 24)];
+	protected readonly allMayLose = true;
 	line = ["lg1", "lg2", "lg3", "lg4", "lg5", "lg6", "lg7", "lg8", "lg9", "lg10"];
 	config = itemTable("", {
 		jiuping: right(2, "move1"),

@@ -25,17 +25,20 @@ export async function won(play: Play): Promise<void> {
 	await give(play, "eyu1");
 }
 
+/** Where the next pieces of the way will lie, and she doesn't stand yet. */
+const AHEAD = { x: 0.6, y: 0.6 };
+
 export async function lostByTheMeat(play: Play): Promise<void> {
 	await give(play, "guaiz");
 	await play.untilOpen();
 	await play.tap("bingxiang");
 	await play.wait(1);
 	await play.untilOpen();
-	await play.drag("rou1", "girl");
+	await play.drag("rou1", "way", AHEAD);
 }
 
 export async function lostByTheAxe(play: Play): Promise<void> {
 	await give(play, "guaiz");
 	await play.untilOpen();
-	await play.drag("futou", "girl");
+	await play.drag("futou", "way", AHEAD);
 }

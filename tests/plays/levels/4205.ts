@@ -9,9 +9,3 @@ export async function won(play: Play): Promise<void> {
 }
 
 export const lost = (play: Play) => give(play, "drum");
-
-/** The drum is too loud for whoever gets it. */
-export async function lostByWakingTheTeacher(play: Play): Promise<void> {
-	await play.untilOpen();
-	await play.drag("Touch/drum", "laoshi");
-}

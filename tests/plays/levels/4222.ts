@@ -14,9 +14,3 @@ export async function won(play: Play): Promise<void> {
 
 export const lost = (play: Play) => give(play, "wazi", "huopen");
 export const lostByTheWind = (play: Play) => give(play, "chuifengji");
-
-/** He warms himself at it, too. */
-export async function lostByHisFire(play: Play): Promise<void> {
-	await play.untilOpen();
-	await play.drag("Touch/huopen", "jiangshi");
-}

@@ -42,6 +42,8 @@ export abstract class ItemTableFrame extends OfferFrame {
 	line: readonly string[] = [];
 	/** The line is a crowd: the figure that is the target plays the row, and goes. */
 	protected readonly isCrowd: boolean = false;
+	/** Whoever stands in line takes what loses the level, and not only the first one. */
+	protected readonly allMayLose: boolean = false;
 	/** The figure that plays the present row. */
 	protected player = "";
 	/** How long the player waits when he has given something. */
@@ -59,6 +61,8 @@ export abstract class ItemTableFrame extends OfferFrame {
 	/** The node whose children show the given items, one after the other. */
 	readonly slots: string = "";
 
+	/** All who have been in line. */
+	private queue: readonly string[] = [];
 	private readonly resting = new Map<string, string>();
 	private readonly acting = new Set<ItemTableEntry>();
 	/** The row that each figure has played last: earlier ones no longer tell it how to rest. */
@@ -77,7 +81,20 @@ export abstract class ItemTableFrame extends OfferFrame {
 		return [this.player, this.line[0]].find((name) => name && this.thing(name)?.active) ?? role;
 	}
 
+	protected initData(): void {
+		super.initData();
+		this.queue = this.line;
+	}
+
 	// ---- a move
+
+	/** Whoever waits in line, or has had his turn, helps the first one to what is right, and to nothing that loses. */
+	takes(key: string, target: Node | null, data = ""): boolean {
+		const { isLose, spineName } = this.getAnswerId(this.rowOf(key, target, data), target) ?? {};
+		const name = nameOf(target);
+		const isSpared = isLose && !spineName && this.queue.includes(name) && name !== this.line[0];
+		return (!isSpared || this.isCrowd || this.allMayLose) && super.takes(key, target, data);
+	}
 
 	/** The scene reports that a target has taken an item, or that something was tapped or swiped: then there is no item. */
 	locigCommon(item: Node | null, nearest: Node | null, key: string, data = ""): void {

@@ -1,0 +1,91 @@
+import { afterEach, expect, test } from "vitest";
+import { icon } from "../../content/kit/icons";
+import { bareWall } from "../../content/kit/places";
+import { itemScene } from "../../content/scene/itemScene";
+import { person } from "../../content/scene/people";
+import { area, thing } from "../../content/scene/thing";
+import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
+import { itemTable, losing, right } from "../../game/scripts/frames/give/itemTable";
+import { levelOf, type Play } from "../support/play";
+import { openTrial } from "../support/trial";
+
+let play: Play;
+afterEach(() => play.close());
+
+const look = "top-hat";
+
+/** He eats out of a pot, and a ladder stands beside it. */
+class Level9971 extends ItemTableFrame {
+	protected intro = [];
+	config = itemTable("nan", { hat: right(), key: right(), soap: losing() });
+}
+
+/** Three wait in line. */
+class Level9972 extends ItemTableFrame {
+	protected intro = [];
+	line = ["1", "2", "3"];
+	config = itemTable("", { hat: right(), key: right(), soap: losing() });
+}
+
+const [gift, loser] = [{ look, hint: "帽子" }, { look }] as const;
+const items = { hat: gift, key: gift, soap: loser };
+
+/** Drops the thing that loses there, and tells whether it has. */
+async function loses(where: string): Promise<boolean> {
+	await play.untilOpen();
+	await play.drag("Touch/soap", where);
+	await play.wait(0.5);
+	return play.level.isDecided;
+}
+
+async function gives(key: string, where: string): Promise<void> {
+	await play.untilOpen();
+	await play.drag(`Touch/${key}`, where);
+	await play.wait(2);
+}
+
+test("other places help to what is right, and what loses is taken at its own place alone", async () => {
+	play = await openTrial(Level9971, () =>
+		itemScene(Level9971, {
+			place: bareWall(),
+			things: () => [
+				person("nan", "man").at(-220, 0).scaled(0.7),
+				thing("pot", icon("pot-of-food", 120)).at(60, 100),
+				area("way", 260, 200, 100, 300),
+			],
+			onto: ["pot", "nan"],
+			tray: {},
+			items: { ...items, soap: { look, lands: { at: [0, 200], size: 40, on: "nan" } } },
+			voices: { nan: "man" },
+			lines: {},
+		}),
+	);
+	for (const place of ["nan", "way"]) expect(await loses(place), place).toBe(false);
+	expect(play.node("Touch/soap").active, "it goes back").toBe(true);
+	await gives("hat", "way");
+	expect(levelOf<Level9971>(play).count).toBe(1);
+	expect(await loses("pot")).toBe(true);
+});
+
+test("whoever waits in line helps to what is right, and only the first one takes what loses", async () => {
+	play = await openTrial(Level9972, () =>
+		itemScene(Level9972, {
+			place: bareWall(),
+			things: () =>
+				["1", "2", "3"].map((name, i) =>
+					person(name, "man")
+						.at(-220 + 220 * i, 0)
+						.scaled(0.7),
+				),
+			tray: {},
+			items,
+			voices: { 1: "man" },
+			lines: {},
+		}),
+	);
+	for (const place of ["2", "3"]) expect(await loses(place), place).toBe(false);
+	await gives("hat", "3");
+	expect(levelOf<Level9972>(play).line).toEqual(["2", "3"]);
+	expect(await loses("3")).toBe(false);
+	expect(await loses("2")).toBe(true);
+});
