@@ -381,7 +381,12 @@ export default level(Level4036, () => {
 					hint: "墙上有块砖太白了，用刀撬开",
 					says: "墙里砌的是豆腐？！房东，你出来！",
 				},
-				mogu0: { look: muddy, at: [232, 196], says: "泥全化了，汤绿了！这是火锅，还是池塘？" },
+				mogu0: {
+					look: muddy,
+					onto: "guoRect",
+					at: [232, 196],
+					says: "泥全化了，汤绿了！这是火锅，还是池塘？",
+				},
 				wazi: { look: sock, at: [250, 250], onto: "lanzi", lands: { at: [-130, -96], size: 66 } },
 				"dao>gen": {},
 				mogu: {
