@@ -67,6 +67,20 @@ export default level(Level4129, () => {
 				)
 			);
 		});
+	/** Somebody has left it with all that a beginner needs. */
+	const dinghy = afloat(
+		picture(
+			"rubber boat",
+			230,
+			96,
+			() =>
+				oval(115, 48, 113, 46, "#f2a52e") +
+				oval(115, 42, 111, 40, "#ffd04f") +
+				oval(115, 42, 78, 21, "#3f7fa0") +
+				line("M18 34Q60 8 112 8", "#fff0b8", 7) +
+				line("M60 84L52 64M170 84L178 64", "#d98a1e", 8),
+		),
+	);
 	/** What becomes of her once she is caught. */
 	const swimmer = () => afloat(portrait("woman", 160, { face: "straining" }));
 	const kept = (key: string, what: Picture, x: number, y: number) => thing(key, what).at(x, y).hidden();
@@ -99,6 +113,7 @@ export default level(Level4129, () => {
 				)
 					.at(500, -215)
 					.scaled(0.75),
+				thing("qi_chuan", dinghy).at(-190, -372),
 				area("yong_chi", 40, -420, 420, 170),
 				thing("bubbles", half)
 					.at(40, -390)
@@ -167,10 +182,10 @@ export default level(Level4129, () => {
 					],
 				},
 				buoy: {
-					look: afloat(flat(icon("ring-buoy", 150))),
+					look: flat(icon("ring-buoy", 150)),
 					held: icon("ring-buoy", 150),
-					at: [-180, -352],
-					hint: "水里漂着泳圈，先藏住腰",
+					at: [-190, -350],
+					hint: "橡皮艇上有个泳圈，先藏住腰",
 					says: [
 						["nz", "套上泳圈，我就是个圆。"],
 						["nan", "这位大姐，自带浮力。"],

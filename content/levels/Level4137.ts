@@ -42,6 +42,12 @@ export default level(Level4137, () => {
 	/** A part by itself. */
 	const cutOut = (name: string, x: number, y: number, width: number, height: number) =>
 		picture({ name: `cut out ${name}`, shines: null }, width, height, () => at(-x, -y, PARTS[name]()));
+	/** It still has on what it went out in last night. */
+	const onRabbit = (name: string, [x, y, width, height]: readonly [number, number, number, number]) => ({
+		look: cutOut(name, x, y, width, height),
+		at: [RABBIT[0] + x + width / 2 - WIDE / 2, RABBIT[1] + HIGH / 2 - y - height / 2] as const,
+	});
+	const RABBIT = [22, -138] as const;
 	const face = picture(
 		"nobody's face",
 		WIDE,
@@ -185,7 +191,7 @@ export default level(Level4137, () => {
 	);
 	/** What it holds behind its back can be seen all the same. */
 	const hides = posing(
-		{ handL: [12, 62], handR: [70, 30], lean: 4, head: 6 },
+		{ handL: [12, 62], handR: [70, 30] },
 		{ face: "stuffed", watches: "up left", thing: icon("carrot", 170), side: "right" },
 	);
 
@@ -255,13 +261,12 @@ export default level(Level4137, () => {
 				animal(
 					"xiongshou",
 					"rabbit-face",
-					{ size: 470, wears: crumbs, hat: icon("blossom", 90) },
+					{ size: 470, wears: crumbs },
 					{ idle: hides, "4137_2": sweat({ thing: icon("carrot") }) },
 				)
 					.at(62, -510)
 					.hidden(),
 			],
-			tray: { columns: 5, cell: 112 },
 			onto: "hetiguai",
 			items: {
 				xianrenzhang: {
@@ -312,11 +317,11 @@ export default level(Level4137, () => {
 						["lijiao", "它还嫌我辣！只吃胡萝卜！"],
 					],
 				},
-				wdh: { look: cutOut("wdh", 58, 34, 154, 86), hint: "五样东西，都拼到板子上的脸上" },
-				xrz: { look: icon("cactus", 100) },
-				wdb: { look: cutOut("wdb", 108, 152, 54, 54) },
-				dzh: { look: cutOut("dzh", 70, 192, 130, 76) },
-				lj: { look: icon("hot-pepper", 100) },
+				wdh: { ...onRabbit("wdh", [58, 34, 154, 86]), hint: "兔子身上的五样东西，都拼到板子上的脸上" },
+				xrz: onRabbit("xrz", [0, 100, 270, 100]),
+				wdb: onRabbit("wdb", [108, 152, 54, 54]),
+				dzh: onRabbit("dzh", [70, 192, 130, 76]),
+				lj: onRabbit("lj", [28, 64, 214, 80]),
 			},
 			voices: {
 				daifu: "man",

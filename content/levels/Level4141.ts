@@ -116,13 +116,13 @@ export default level(Level4141, () => {
 	};
 	/** The monsters: what they look like, and what everybody calls them. */
 	const MONSTERS: Readonly<Record<string, readonly [IconName | Picture, string]>> = {
-		sleepy: ["sloth", "瞌睡怪"],
+		rain: ["cloud-with-rain", "下雨怪"],
 		later: ["snail", "拖延怪"],
 		hungry: ["t-rex", "嘴馋怪"],
+		sleepy: ["sloth", "瞌睡怪"],
 		late: ["turtle", "迟到怪"],
 		mosquito: ["mosquito", "蚊子怪"],
 		breath: ["skunk", "口臭怪"],
-		rain: ["cloud-with-rain", "下雨怪"],
 		fear: ["ghost", "怕黑怪"],
 		bored: [cousin("bored"), "无聊怪"],
 		heat: [cousin("hot"), "怕热怪"],

@@ -14,6 +14,7 @@ import {
 	hurry,
 	lookAt,
 	loop,
+	meanwhile,
 	moveBy,
 	moveOnto,
 	moveTo,
@@ -65,7 +66,10 @@ export class Level4129 extends MapStepFrame {
 				loop("nan", "idle"),
 			],
 		}),
-		buoy: hides("buoy", 4),
+		buoy: hides("buoy", 4, {
+			// The boat that had it drifts off.
+			after: [meanwhile(moveBy("qi_chuan", 1.5, { x: -700 }), hide("qi_chuan"))],
+		}),
 		goggles: hides("goggles", 6),
 		// The duck sits on her head, or on whatever is there already.
 		melon: hides("melon", 8, { appears: ["fork"], begins: [moveTo("nz/duck", 0.2, { y: 500 })] }),

@@ -25,6 +25,9 @@ import {
 	wear,
 } from "../scripts/frames/shared/cues";
 
+/** What turns it into a nanny. */
+const THINGS = 10;
+
 /** Something that makes the monster a little less of one: from then on it no longer looms over the child. */
 const tames = (line: number, more: ItemTableEntry): ItemTableEntry =>
 	right(line, "delighted", { begins: [lookAt("mst")], rest: "stands", ...more });
@@ -59,7 +62,7 @@ export class Level4130 extends MapStepFrame {
 		following(4, wear("mst", "calmer")),
 		following(8, wear("mst", "kind")),
 		following(
-			10,
+			THINGS,
 			this.untilOver(
 				lookAt("both"),
 				loop("baby", "cries"),
@@ -73,6 +76,13 @@ export class Level4130 extends MapStepFrame {
 			say(20),
 		),
 	];
+
+	/** With the last of the ten things nothing else can happen before the child sleeps: the door would still lose. */
+	protected take(row: string, entry: ItemTableEntry): void {
+		const isTenth = !!entry.answerId && this.count === THINGS - 1;
+		super.take(row, isTenth ? { ...entry, waits: true } : entry);
+	}
+
 	protected closing = [
 		lookAt("both"),
 		hide("chair", "tray of the chair"),

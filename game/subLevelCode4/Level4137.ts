@@ -32,8 +32,8 @@ export class Level4137 extends ItemTableFrame {
 			WITNESSES.length,
 			moveTo("xiongshou", 0, { opacity: 0 }),
 			show("xiongshou", "hetiguai"),
-			moveTo("xiongshou", 0.6, { opacity: 255 }),
 			run(() => this.happened("told")),
+			moveTo("xiongshou", 0.25, { opacity: 255 }),
 			say(14),
 		),
 	];

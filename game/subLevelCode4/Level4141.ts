@@ -39,13 +39,13 @@ export class Level4141 extends PropBarFrame {
 	protected waits = false;
 	protected soundsFirst = true;
 	config = itemTable("", {
+		umbrella: beats("rain", 11, { from: { figure: "doctor", wears: "umbrella" } }),
 		coffee: beats("sleepy", 2, { iconName: "咖啡" }),
 		alarm: beats("later", 3, { iconName: "闹钟" }),
 		lunch: beats("hungry", 7, { iconName: "便当" }),
 		bicycle: beats("late", 8, { iconName: "自行车" }),
 		racket: beats("mosquito", 9, { iconName: "球拍" }),
 		toothbrush: beats("breath", 10, { iconName: "牙刷" }),
-		umbrella: beats("rain", 11, { from: { figure: "doctor", wears: "umbrella" } }),
 		torch: beats("fear", 12, { iconName: "手电筒" }),
 		comic: beats("bored", 13, { iconName: "漫画" }),
 		ice: beats("heat", 14, { iconName: "冰淇淋" }),
