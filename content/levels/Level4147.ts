@@ -232,6 +232,7 @@ export default level(Level4147, () => {
 			.with(DragOrClick, {
 				isStartPos: false,
 				clickBack: refTo(steps[0]),
+				onTouchStartCallback: call("", Level4147, "touches"),
 				onTouchMoveCallback: call("", Level4147, "looks"),
 			})
 			.carrying(...steps)

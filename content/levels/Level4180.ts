@@ -98,6 +98,26 @@ export default level(Level4180, () => {
 	/** Where the gums have a gap, counted from the middle of the face: the upper teeth, and the lower ones. */
 	const tooth = (i: number) => (i < 8 ? slotAt((i - 3.5) * 71, -26, 106) : slotAt((i - 11) * 76, -162, 106));
 
+	/** Two earphones look out of their open case, which hangs from its strap. */
+	const earbuds = picture(
+		"case of earphones",
+		92,
+		112,
+		() =>
+			line("M46 16V2", "#ff7f6b", 7) +
+			box(8, 10, 76, 44, "#3f6fae", 16) +
+			box(15, 17, 62, 34, "#2b4f82", 11) +
+			[-1, 1]
+				.map(
+					(side) =>
+						box(46 + side * 15 - 5, 36, 10, 34, "#e4eaf2", 5) +
+						oval(46 + side * 18, 34, 13, 12, "#ffffff") +
+						oval(46 + side * 26, 33, 5, 7, "#8793a5"),
+				)
+				.join("") +
+			box(5, 58, 82, 50, "#5b93d8", 18) +
+			box(14, 64, 46, 7, "#a9cdf5", 4),
+	);
 	/** So soft that it needs no teeth. */
 	const cottonCandy = picture(
 		"cotton candy",
@@ -331,9 +351,9 @@ export default level(Level4180, () => {
 				},
 				shubiao: { look: "computer-mouse", hint: "电脑旁边的“老鼠”", says: "鼠标！双击——咬两下。" },
 				erjicang: {
-					look: "headphone",
+					look: earbuds,
 					at: [318, 206],
-					hint: "奖杯底下挂着，能听歌的",
+					hint: "奖杯底下挂着个小蓝盒，里面能听歌",
 					says: "嘴里在放歌！是我年轻时那首。",
 				},
 				shuilongtou: { look: tap, hint: "一拧就流水的", says: "水龙头！难怪一说喜糖，我就流口水。" },

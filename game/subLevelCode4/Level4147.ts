@@ -1,4 +1,4 @@
-import { distance, type Node } from "../../engine";
+import { distance, type Node, type Point } from "../../engine";
 import {
 	type Cues,
 	hear,
@@ -19,11 +19,17 @@ import {
 import { ToolkitFrame } from "../scripts/frames/shared/ToolkitFrame";
 import { takeAnswers } from "../scripts/frames/shared/takeAnswers";
 import { shakeHead } from "../scripts/toolkit/gestures";
+import { liesAt } from "../scripts/toolkit/reach";
+import { type TouchLike, touchLocation } from "../scripts/toolkit/touchLike";
 
 /** What lies under old junk: each can only be seen through the glass. */
 const TREASURES = ["3", "4", "5", "6", "7", "8", "9", "10"];
 /** Where the middle of the glass is, seen from the middle of the whole thing. */
 const GLASS = { x: -22, y: 22 };
+/** So far from its middle one sees through it. */
+const LENS = 78;
+/** What hangs or leans loosely stirs when the glass comes over it. */
+const LOOSE = ["6", "10"];
 
 /**
  * A son-in-law who "has no eye" is thrown out of the antique shop. His sisters bring him the family's magnifying glass, and
@@ -51,6 +57,9 @@ export class Level4147 extends ToolkitFrame {
 	];
 	private found = 0;
 	private isAnswered = false;
+	private touched: Point | null = null;
+	/** What has stirred since the glass came over it. */
+	private stirred: string | undefined;
 	/** He may go back to the shop. */
 	private isCalled = false;
 
@@ -99,7 +108,7 @@ export class Level4147 extends ToolkitFrame {
 			once(`scene/nv${sister}`, "come"),
 			loop(`scene/nv${sister}`, "idle"),
 		];
-		// Each comes while the one before her still speaks, and the chest can be opened as soon as it is there.
+		// Each comes while the one before her still speaks.
 		this.performMove([
 			loop("scene/phone", "idle"),
 			hide("scene/father"),
@@ -116,8 +125,10 @@ export class Level4147 extends ToolkitFrame {
 			together([say(5)], comes(2)),
 			together([say(6)], comes(3)),
 			together([say(7)], comes(4)),
-			show("chuan_song/xiang_zi", "xz"),
-			say(8, 9, 10, 11, 12),
+			say(8, 9),
+			show("chuan_song/xiang_zi"),
+			say(10, 11, 12),
+			show("xz"),
 		]);
 	}
 
@@ -142,14 +153,28 @@ export class Level4147 extends ToolkitFrame {
 		if (!glass || !hole || !inside) return;
 		hole.setPosition(glass.x + GLASS.x, glass.y + GLASS.y);
 		inside.setPosition(-hole.x, -hole.y);
+		const loose = LOOSE.find((key) => {
+			const treasure = inside.child(key);
+			return treasure?.active && distance(treasure.position, hole.position) < LENS;
+		});
+		if (loose && loose !== this.stirred) shakeHead(this.mapNode.find(`scene2/junk${loose}`));
+		this.stirred = loose;
 	}
 
-	/** A tap on the glass: what lies in its middle is found. */
+	/** The finger comes down on the glass. */
+	touches(event: TouchLike): void {
+		this.touched = touchLocation(event);
+	}
+
+	/** A tap on the glass: what is seen where the finger has come down is found, or else what lies in its middle. */
 	private claims(): void {
 		const hole = this.mapNode.find("fmask");
+		const { touched } = this;
+		const isInLens = !!hole && !!touched && distance(hole.toLocal(touched), { x: 0, y: 0 }) < LENS;
 		const key = TREASURES.find((one) => {
 			const thing = hole?.find(`inside/${one}`);
-			return thing?.active && hole && distance(thing.position, hole.position) < 75;
+			if (!thing?.active || !hole) return false;
+			return distance(thing.position, hole.position) < LENS || (isInLens && liesAt(thing, touched));
 		});
 		if (!key) {
 			shakeHead(this.mapNode.find("fdj"));

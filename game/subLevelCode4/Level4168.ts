@@ -1,4 +1,4 @@
-import type { Node } from "../../engine";
+import type { Node, Point } from "../../engine";
 import {
 	does,
 	following,
@@ -27,7 +27,8 @@ import {
 	wait,
 } from "../scripts/frames/shared/cues";
 import { Drag } from "../scripts/toolkit/drags";
-import { type TouchLike, touchedNode } from "../scripts/toolkit/touchLike";
+import { type TouchLike, touchedNode, touchLocation } from "../scripts/toolkit/touchLike";
+import { directionOf } from "../scripts/utils/Tools";
 
 /** Two lines of crocodiles, the first ones in front. */
 export const LINES = [
@@ -103,6 +104,8 @@ export class Level4168 extends MapStepFrame {
 
 	/** Which of the crocodiles has the word. */
 	private speaking = "";
+	/** Where the finger has come down on a thing. */
+	private pressed: Point | null = null;
 
 	speaksAs(role: string): string {
 		return (role === "ye" && this.speaking) || role;
@@ -172,11 +175,15 @@ export class Level4168 extends MapStepFrame {
 		return run(() => this.lastWords.gone());
 	}
 
-	/** A press on the present opens it, too. */
+	/** The present opens as well when it is pressed, or moved to the right as its bow is. */
 	holdCall(event: TouchLike, data: string): void {
 		super.holdCall(event, data);
-		const [gift, bow] = [touchedNode(event), this.mapNode.find("bow")];
-		if (data === "1" && bow?.active && !gift?.get(Drag)?.hasMoved) this.TouchInputHandlerCall(bow);
+		const [gift, bow, finger] = [touchedNode(event), this.mapNode.find("bow"), touchLocation(event)];
+		if (data === "0") this.pressed = finger;
+		else if (bow?.active && gift?.name === "closed gift") {
+			const way = this.pressed && finger ? directionOf(this.pressed, finger) : "";
+			if (!gift.get(Drag)?.hasMoved || way === "right") this.TouchInputHandlerCall(bow);
+		}
 	}
 
 	private front(line: readonly string[]): string | undefined {

@@ -11,7 +11,7 @@ export async function won(play: Play): Promise<void> {
 	await play.untilOpen();
 	await play.tap("laba");
 	await play.untilOpen();
-	await play.swipe("bow", "right");
+	await play.swipe("Touch/closed gift", "right", 120);
 	await serve(play, "mirror", "buoy", "bear", "onion");
 	await play.untilOpen();
 	await play.swipe("cloud", "right");

@@ -68,6 +68,7 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	protected pace: keyof typeof PACES = "quick";
 
 	protected voice: Voice = "clip";
+	protected introWaits = false;
 
 	/** The turn, from 0. */
 	count = 0;
@@ -102,8 +103,11 @@ export abstract class DoorChoiceFrame extends ToolkitFrame {
 	}
 
 	protected opening(): void {
-		this.hideMask();
-		this.perform(this.intro, () => this.startDoor());
+		if (!this.introWaits) this.hideMask();
+		this.perform(this.intro, () => {
+			if (this.introWaits) this.hideMask();
+			this.startDoor();
+		});
 	}
 
 	/** Play begins: the door comes, again and again. */
