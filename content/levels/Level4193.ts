@@ -1,5 +1,6 @@
 import type { Picture } from "../../engine";
 import { Level4193 } from "../../game/subLevelCode4/Level4193";
+import { combined } from "../kit/combined";
 import {
 	adore,
 	doll,
@@ -21,6 +22,7 @@ import { laidOut } from "../kit/laidOut";
 import { overHead } from "../kit/overHead";
 import { dressingRoom } from "../kit/places";
 import { at, box, cutTo, disc, faint, markup, mix, picture, recolored, shape } from "../kit/shapes";
+import { compact } from "../kit/things/cosmetics";
 import { level } from "../level";
 import { doorStage } from "../scene/doorScene";
 import { motto } from "../scene/motto";
@@ -92,23 +94,27 @@ export default level(Level4193, () => {
 			),
 		].join(""),
 	);
+	/** Below her glasses it is still seen. */
+	const rouge = picture("rouge", 230, 230, () =>
+		[70, 160].map((x) => glow(x, 150, 27, 24, "#ff3f6c", 0.75)).join(""),
+	);
 	const dance = { clothes: "frock", top: "red", bottom: "red", trim: "gold" } as const;
 	const swim = { clothes: "swimsuit", top: "sky" } as const;
 	const CHOICES: readonly Choice[] = [
 		[
-			"hair-pick",
-			"bucket",
-			"梳一梳，年轻十岁！",
-			"水桶当帽子？省得洗头了。",
-			{ hair: "black" },
-			{ hat: icon("bucket", 150) },
+			compact("#ff7f98"),
+			"artist-palette",
+			"腮红一扑，年轻十岁！",
+			"用颜料？我是化妆，又不是刷墙。",
+			{ hat: overHead(rouge) },
+			{ complexion: "blue" },
 		],
 		[
 			"glasses",
 			"diving-mask",
 			"戴上眼镜，看谁欠我钱。",
 			"潜水镜？同学会在水里开？",
-			{ hat: overHead(icon("glasses", 100)) },
+			{ hat: overHead(combined(rouge, [icon("glasses", 100), 0, 0])) },
 			{ hat: overHead(icon("diving-mask", 130)) },
 		],
 		[laidOut(dance), laidOut(swim), "红裙子！腰？在我心里。", "泳衣？外面零下两度！", dance, swim],
@@ -221,11 +227,12 @@ export default level(Level4193, () => {
 				["tong_xue", "是你！你借我的半块橡皮，我还留着！"],
 				["nainai1", "那这封信，现在送还来得及吗？"],
 				["tong_xue", "来得及！我也带了花，六十年没敢送。"],
+				["nainai1", "空着手去？……也好，多带点菜回来。"],
 			],
 		}),
 		card: { at: [30, 10], width: 600, without: ["men"] },
 		hints: [
-			"头发要好看",
+			"脸上要红扑扑的",
 			"眼睛要看得清",
 			"穿裙子，不是去游泳",
 			"脖子上要闪闪的",

@@ -223,11 +223,15 @@ export default level(Level4196, () => {
 						[0, 1, 2, 3].map((i) =>
 							label(`name${i + 1}`, 40, 0x4a2c18).at((i % 2) * 280 - 140, 268 - Math.floor(i / 2) * 56),
 						),
+						thing("only bed", bed({ width: 440, height: 210 }))
+							.at(-30, -110)
+							.hidden(),
 						person(
 							"ta",
 							"man-curly-hair",
 							{ clothes: "tshirt", top: "green" },
 							{ idle: breathe(), enjoys: phone({ face: "laughing" }), regrets: cry() },
+							{ pj: { holds: icon("beer-mug", 120) }, bjl: { holds: icon("soft-ice-cream", 120) } },
 						)
 							.at(-30, -210)
 							.scaled(0.8)

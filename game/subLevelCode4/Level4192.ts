@@ -1,6 +1,17 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
-import { hide, loop, moveBy, moveTo, once, say, show, unseen, wear } from "../scripts/frames/shared/cues";
+import {
+	hide,
+	loop,
+	moveBy,
+	moveTo,
+	once,
+	say,
+	show,
+	unseen,
+	wait,
+	wear,
+} from "../scripts/frames/shared/cues";
 
 /** A thief follows a granny home. She takes him for a helper, and he has no strength left in the end. */
 export class Level4192 extends ItemTableFrame {
@@ -28,7 +39,10 @@ export class Level4192 extends ItemTableFrame {
 		hide("wenduji_1"),
 		moveTo("4192_2", 0.6, { x: -240 }),
 		say(11, 14),
+		// She dances on, out of the door.
 		loop("4192_2", "4192_9_1"),
+		wait(0.6),
+		moveTo("4192_2", 1, { x: 800 }),
 	];
 	/** He is as strong as before, and off with what hangs on the wall. */
 	protected loss = [

@@ -1,5 +1,5 @@
 import { DoorChoiceFrame, doorTurns, meet } from "../scripts/frames/choose/DoorChoiceFrame";
-import { loop, say, takeOff, unseen, wear } from "../scripts/frames/shared/cues";
+import { type Cues, loop, say, takeOff, unseen, wear } from "../scripts/frames/shared/cues";
 
 /** A grandmother dresses for a reunion. She wears whatever is chosen, and at the end somebody has an opinion of it. */
 export class Level4193 extends DoorChoiceFrame {
@@ -12,6 +12,12 @@ export class Level4193 extends DoorChoiceFrame {
 	isStepAnswer = true;
 	readonly pictures = "img/daoju";
 	readonly remarks = { right: 10, wrong: 20 };
+
+	/** Whoever picks nothing hears of it at the end. */
+	protected comment(pick: boolean | null): Cues {
+		return pick === null && this.count === this.corr.length - 1 ? [say(9)] : super.comment(pick);
+	}
+
 	protected closing = [
 		unseen(...meet("tong_xue"), loop("nainai1", "idle2")),
 		say(2, 3),

@@ -1,6 +1,17 @@
-import type { Node } from "../../engine";
+import { type Node, type Running, tween } from "../../engine";
 import { GameApp } from "../scripts/app/GameApp";
-import { hide, loop, moveOnto, moveTo, say, show, wait, write } from "../scripts/frames/shared/cues";
+import {
+	type Cue,
+	hide,
+	loop,
+	moveOnto,
+	moveTo,
+	say,
+	show,
+	wait,
+	wear,
+	write,
+} from "../scripts/frames/shared/cues";
 import { ToolkitFrame } from "../scripts/frames/shared/ToolkitFrame";
 import type { TouchLike } from "../scripts/toolkit/touchLike";
 
@@ -27,6 +38,8 @@ export const THINGS: Readonly<Record<string, Thing>> = {
 	shiwu: { name: "食物补给箱 ", answer: 3 },
 };
 const MOST = 4;
+/** Seconds in which the choice is read out before it is judged. */
+const SUSPENSE = 4;
 /** So far over the button it is said what is missing: it covers nothing that can be chosen. */
 const ABOVE = 106;
 
@@ -36,6 +49,8 @@ export class Level4196 extends ToolkitFrame {
 	protected introWaits = false;
 	protected closing = [show("dianshi/chuang2", "dianshi/ta"), loop("ta", "enjoys"), say(2, 3)];
 	private chosen: string[] = [];
+	/** What is chosen swells and shrinks. */
+	private pulses: readonly Running[] = [];
 
 	/** Nothing is won before the button has been pressed. */
 	protected allRight(): boolean {
@@ -77,8 +92,15 @@ export class Level4196 extends ToolkitFrame {
 		GameApp.eventManager.emit("showProgress", -1);
 	}
 
-	/** Each chosen thing shows its place in the choice. */
+	/** Each chosen thing shows its place in the choice, and pulses. */
 	private mark(): void {
+		for (const pulse of this.pulses) pulse.stop();
+		this.pulses = this.chosen.flatMap((name) => {
+			const badge = this.thing(`${name} mark`);
+			if (!badge) return [];
+			const swells = tween().to(0.3, { scaleX: 1.25, scaleY: 1.25 }).to(0.3, { scaleX: 1, scaleY: 1 });
+			return [tween(badge).forever(swells).start()];
+		});
 		this.perform(
 			Object.keys(THINGS).flatMap((name) => {
 				const place = this.chosen.indexOf(name) + 1;
@@ -112,17 +134,33 @@ export class Level4196 extends ToolkitFrame {
 			screens?.showToast("请选择四样物品", undefined, place && screens.toastRoot.toLocal(place).y);
 			return;
 		}
-		const names = this.chosen.map((name, i) => write(`dianshi/name${i + 1}`, THINGS[name].name));
+		const names = this.chosen.flatMap((name, i) => [
+			write(`dianshi/name${i + 1}`, THINGS[name].name),
+			wait(SUSPENSE / MOST),
+		]);
 		const shown = [
-			...names,
 			hide("ying_zhan", "chuang"),
 			loop("zhuchi", "marvels"),
 			moveTo("zhuchi", 0, { x: -70, y: -520 }),
 			show("dianshi"),
-			wait(2.5),
+			...names,
 		];
 		if (this.chosen.every((name) => THINGS[name].answer)) this.end(true, ...shown, ...this.closing);
-		else this.loseCall([...shown, show("dianshi/ta"), loop("ta", "regrets"), say(this.regret())]);
+		else
+			this.loseCall([
+				...shown,
+				...this.remains(),
+				show("dianshi/ta"),
+				loop("ta", "regrets"),
+				say(this.regret()),
+			]);
+	}
+
+	/** What somebody still has of a wrong choice: the bed, or else a drink, or an ice cream. */
+	private remains(): Cue[] {
+		if (this.chosen.includes("chuang")) return [show("dianshi/only bed")];
+		const left = ["pj", "bjl"].find((name) => this.chosen.includes(name));
+		return left ? [wear("ta", left)] : [];
 	}
 
 	/** What becomes of somebody with that choice: company is against the rules, or the first thing that is missing. */
