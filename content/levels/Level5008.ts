@@ -9,8 +9,8 @@ import { person } from "../scene/people";
 import { sliceScene } from "../scene/sliceScene";
 
 export default level(Level5008, () => {
-	const lemons = picture("lemons", 1050, 420, () =>
-		[175, 525, 875].map((x, i) => at(x, 210, hang(icon("lemon", 350), 0, 0), 1, [0, 24, -16][i])).join(""),
+	const lemons = picture("lemons", 1350, 420, () =>
+		times(4, (i) => at(169 + 337 * i, 210, hang(icon("lemon", 350), 0, 0), 1, [-10, 0, 24, -16][i])),
 	);
 
 	/** He has tasted it, and wants it sourer. */

@@ -13,9 +13,10 @@ import { nearer } from "../scene/tall";
 export default level(Level5009, () => {
 	const cucumber = picture(
 		"long cucumber",
-		1050,
+		1350,
 		300,
 		() =>
+			`<g transform="scale(${1350 / 1050} 1)">` +
 			shape(
 				"M8 158Q14 70 130 56Q520 30 920 58Q1036 72 1040 154Q1036 232 920 244Q520 270 130 246Q14 236 8 158z",
 				"#4f8f3c",
@@ -33,7 +34,8 @@ export default level(Level5009, () => {
 				const [x, y] = [84 + i * 41, 124 + ((i * 53) % 90)];
 				return disc(x, y, 9, "#3c7030") + disc(x - 2, y - 3, 5, "#b5e08e");
 			}) +
-			line("M1034 146Q1050 136 1046 106", "#8a9a3c", 16),
+			line("M1034 146Q1050 136 1046 106", "#8a9a3c", 16) +
+			"</g>",
 	);
 	/** A towel round her hair, and what the cucumbers are for. */
 	const TURBAN =

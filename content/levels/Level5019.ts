@@ -93,7 +93,7 @@ export default level(Level5019, () => {
 					176,
 					76,
 					"potato",
-					sought("猪的香水", "lotion-bottle"),
+					sought("猪的沐浴露", "lotion-bottle"),
 					sought("高跟猪蹄", "high-heeled-shoe"),
 				),
 				// The day looks in from behind.

@@ -105,7 +105,7 @@ export default level(Level5043, () => {
 					{ face: "tired", top: "green", pose: "sits" },
 					posing({ handL: [60, 200], handR: [40, 30], lean: 4, head: 8 }, { watches: "right" }),
 					{
-						胡子拖地: ["chest", { wears: longBeard }, longBeard],
+						胡子到膝盖: ["chest", { wears: longBeard }, longBeard],
 					},
 					1.2,
 				),

@@ -17,6 +17,7 @@ import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { overHead } from "../kit/overHead";
 import { kitchen } from "../kit/places";
+import { plate } from "../kit/plate";
 import { at, disc, faint, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
 import { fridge } from "../kit/things";
@@ -62,6 +63,30 @@ export default level(Level8022, () => {
 			shape("M36 136Q32 100 58 92Q44 112 50 138z", "#57505f") +
 			oval(76, 82, 30, 8, "#57505f") +
 			disc(76, 72, 8, "#5d3a28"),
+	);
+	/** It has been fried more than once. */
+	const leftovers = plate(
+		picture("fried cabbage", 110, 66, () =>
+			times(9, (i) => {
+				const [x, y] = [
+					[14, 34],
+					[40, 38],
+					[66, 36],
+					[88, 34],
+					[26, 22],
+					[52, 20],
+					[76, 20],
+					[40, 8],
+					[60, 6],
+				][i];
+				return (
+					shape(
+						`M${x - 14} ${y + 14}Q${x - 18} ${y - 4} ${x} ${y - 4}Q${x + 18} ${y - 2} ${x + 14} ${y + 16}Q${x} ${y + 24} ${x - 14} ${y + 14}z`,
+						["#a9b86a", "#c3c983", "#8f9c50"][i % 3],
+					) + line(`M${x - 8} ${y + 12}Q${x} ${y + 2} ${x + 8} ${y + 4}`, "#e9e6bd", 5)
+				);
+			}),
+		),
 	);
 	/** What has been in there all the time. */
 	const full = picture(
@@ -117,7 +142,7 @@ export default level(Level8022, () => {
 							idle3: laugh({ length: 1.4 }),
 							idle4: nod,
 							gloats: laugh({ thing: icon("leafy-green", 130) }),
-							cabbage: talk({ thing: icon("leafy-green", 130), length: 3 }),
+							cabbage: talk({ thing: leftovers, length: 3 }),
 						},
 						moods("angry"),
 					)
@@ -209,7 +234,7 @@ export default level(Level8022, () => {
 					replies: [
 						["什么作业？", "什么作业？我们还有作业？"],
 						["名字写完了", "写完了！……名字。"],
-						["写完了，您检查", "写完了！放在您枕头边上了。"],
+						["写完了，您检查", "写完了！错的，我也写得特别工整！"],
 					],
 					hint: "三个字的好消息",
 				},

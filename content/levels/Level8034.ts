@@ -87,9 +87,9 @@ export default level(Level8034, () => {
 			line("M260 60V500q0 24 -24 24", "#7a4a35", 13) +
 			shape(
 				"M10 190Q30 20 260 20Q490 20 510 190Q470 150 427 190Q385 150 343 190Q300 150 260 190Q218 150 177 190Q135 150 93 190Q50 150 10 190z",
-				"#5b8fe8",
+				"#7a55c7",
 			) +
-			shape("M177 190Q180 60 260 20Q340 60 343 190Q300 150 260 190Q218 150 177 190z", "#8fb4f5"),
+			shape("M177 190Q180 60 260 20Q340 60 343 190Q300 150 260 190Q218 150 177 190z", "#a583e8"),
 	);
 	/** The moon shines through him, and his feet are already on their way. */
 	const dust = picture(
@@ -150,6 +150,9 @@ export default level(Level8034, () => {
 	/** What he promises is in his hand, well before the edge of the picture. */
 	const offers = posing({ handL: [62, 92] }, { talks: true, carries: true });
 
+	/** Between the two heads, where his hand is seen. */
+	const shelters = posing({ handR: [92, 128] }, { face: "happy", carries: true });
+
 	return {
 		row: {
 			configId: 8034,
@@ -176,7 +179,7 @@ export default level(Level8034, () => {
 						"nan",
 						"man",
 						{ clothes: "suit", top: "brown", wears: icon("rose", 70) },
-						{ idle: breathe, say: offers, smiles: breathe({ face: "happy" }) },
+						{ idle: breathe, say: offers, smiles: breathe({ face: "happy" }), shelters },
 						{
 							// The boy is at his other side.
 							...replyProps(
@@ -224,8 +227,8 @@ export default level(Level8034, () => {
 						{ clothes: "frock", top: "purple", build: "small" },
 						{ idle: laugh, say: talk },
 					)
-						.at(190, -215)
-						.scaled(1.45),
+						.at(170, -215)
+						.scaled(1.05),
 				).hidden(),
 				thing("wangyanjing", icon("telescope", 270)).at(266, -180).mirrored(),
 				person(
@@ -249,7 +252,7 @@ export default level(Level8034, () => {
 			],
 			uses: {
 				wangyanjing: {},
-				Darg: { look: icon("closed-umbrella", 130), at: [-118, -70], onto: "nv", hidden: true },
+				Darg: { look: icon("closed-umbrella", 170), at: [-118, -70], onto: "nv", hidden: true },
 			},
 			voices: { hai: "boy", nan: "man", nv: "woman", mei: "girl" },
 			asks: "nv",
@@ -266,7 +269,7 @@ export default level(Level8034, () => {
 					hint: "紧张，也可以是一句好话",
 				},
 				{
-					ask: "想吃点什么？",
+					ask: "面有了，再点个什么菜？",
 					replies: [
 						["点你爱吃的", "点你爱吃的，我都爱吃！"],
 						["我带了馒头", "不用点，我自己带了馒头！"],

@@ -209,7 +209,7 @@ export default level(Level8043, () => {
 							happy: adore,
 							"8043_27": rage,
 						},
-						{ shod: { shoes: "sky" }, robbed: { holds: icon("ring", 70) } },
+						{ shod: { flipFlops: "sky" }, robbed: { holds: icon("ring", 70) } },
 					),
 				)
 					.at(86, -215)
@@ -240,7 +240,7 @@ export default level(Level8043, () => {
 						"8043_25": kneel({ thing: icon("ring", 80) }),
 						"8043_26": kneel({ thing: null }),
 					},
-					{ shod: { shoes: "sky" }, ...moods("shy") },
+					{ shod: { flipFlops: "sky" }, ...moods("shy") },
 				)
 					.at(-212, -205)
 					.scaled(1.2),

@@ -10,8 +10,10 @@ import { group, Thing, thing } from "./thing";
 
 /** Everything on the board is drawn so much larger: the knife has a long way, and time enough for its chops. */
 const SCALE = 0.5;
-/** Where the knife begins. */
+/** Where the knife begins: what is cut should, too, or the first slices come out of the bare board. */
 const START = -1025;
+/** Where what is cut ends. */
+const CUT_TO = 325;
 
 const outlined = (name: string, size: number, text = "") =>
 	new Thing(name)
@@ -61,7 +63,7 @@ const tabletop = (color: `#${string}`) =>
 			box(58, 66, 756, 330, dark(color, 0.42), 44),
 	);
 
-/** What a slicing level shows: what is cut, as wide as the board, and the guest who waits for the slices, "ke_ren". */
+/** What a slicing level shows: what is cut, 1350 wide as the way of the knife, and the guest who waits for the slices, "ke_ren". */
 export interface SliceScene {
 	readonly place: Picture;
 	readonly cuts: Picture;
@@ -89,7 +91,7 @@ export function sliceScene(
 			thing("", tabletop(table)).at(0, -438),
 			thing("", cuttingBoard).at(0, -190),
 			beside.map((one, i) => thing("", one).at(i ? 250 : -250, -438)),
-			group("board", thing("ningmeng", cuts).at(-200, 0), group("Layout"))
+			group("board", thing("ningmeng", cuts).at(CUT_TO - cuts.width / 2, 0), group("Layout"))
 				.at(142, -160)
 				.scaled(SCALE)
 				.holding(thing("dao", icon("kitchen-knife", 420)).at(START, -102).turned(135)),

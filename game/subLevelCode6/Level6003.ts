@@ -20,7 +20,7 @@ export class Level6003 extends ToolkitFrame {
 	];
 	/** Who stands on the stage, from 1. */
 	roundId = 1;
-	/** The curtain is open, and what is pressed counts. */
+	/** Somebody is on the stage, and what is pressed counts. */
 	private isWaiting = false;
 
 	protected get turn(): number {
@@ -37,12 +37,10 @@ export class Level6003 extends ToolkitFrame {
 		this.showRound();
 	}
 
-	/** Opens the curtain. */
+	/** Opens the curtain. Who is seen behind it can get his thing at once. */
 	showRound(): void {
-		const raise = [sound("6003_13"), show(`r${this.roundId}`), once("lian", "open")];
-		this.perform(raise, () => {
-			this.isWaiting = true;
-		});
+		this.isWaiting = true;
+		this.perform([sound("6003_13"), show(`r${this.roundId}`), once("lian", "open")]);
 	}
 
 	/** A thing has been pressed: the text tells whose it is. */

@@ -25,12 +25,13 @@ import { ReplyButtonFrame } from "../scripts/frames/talk/ReplyButtonFrame";
 export class Level8034 extends ReplyButtonFrame {
 	protected speakers = talkers("hai", "nan", "nv", "mei");
 	jsonArr = [
-		{ qes: [], opt: [], ans: [] },
+		// Whoever knows by now what he wants needs not hear him out.
+		{ qes: [46], opt: [], ans: [] },
 		...questions(12, "313212220", [1, 2, 3, 4, 5, 6, 7, [8, 9], [10, 11]]),
 	];
 	/** The minutes on the clock. */
 	outTime = 60;
-	protected intro = [say(39, 46)];
+	protected intro = [say(39)];
 	/** The clock runs on, or back, by so many minutes. */
 	private ticks(minutes: number, every: number): Cue {
 		const tick = now(() => {
@@ -60,11 +61,12 @@ export class Level8034 extends ReplyButtonFrame {
 		Darg: {
 			question: 10,
 			scene: [
-				moveAll(0.6, { nan: { x: -95 }, hai: { x: -268 } }),
+				moveAll(0.6, { nan: { x: -140 }, hai: { x: -300 } }),
 				saying("nan", "smiles", 43),
 				run(() => this.hideAllduihua()),
 				hear(1002),
 				wear("nan", "shelter"),
+				loop("nan", "shelters"),
 				loop("nv", "loves"),
 				wait(1.4),
 				wear("hai", "whole"),
@@ -84,7 +86,11 @@ export class Level8034 extends ReplyButtonFrame {
 	protected replied = [this.showsReply("nan")];
 	protected before = [this.here({ 10: [inTheDark(hide("table"), show("outside", "rain"))] })];
 	protected closing = [
-		inTheDark(hide("8034_44-bj", "time"), show("8034_42-bj"), moveTo("hai", 0, { x: -190, y: -215 })),
+		inTheDark(
+			hide("8034_44-bj", "time"),
+			show("8034_42-bj"),
+			moveTo("hai", 0, { x: -160, y: -215, scale: 1.3 }),
+		),
 		say(44),
 		loop("hai", "shocked"),
 		say(47),

@@ -210,7 +210,7 @@ describe("a board in play", () => {
 		lay(rows, falls);
 		const stone = put("stone");
 		stone.y = 780;
-		if (!("isContainUp" in falls)) board.shitou1 = stone;
+		if ("isFallDown" in falls && !("isContainUp" in falls)) board.shitou1 = stone;
 		board.shitouPositionYList.set(1, 900);
 		const emptied = vi.fn();
 		board.judgeEliminateRow();
@@ -221,6 +221,19 @@ describe("a board in play", () => {
 		expect(emptied).not.toHaveBeenCalled();
 		expect(stone.y).toBe(780);
 		GameApp.eventManager.remove("falldown");
+	});
+
+	test("where so little is left beneath the stones that nothing can be done, they rise again; one that has fallen out stays down", () => {
+		lay([".....", ".....", "..D.."], { isFallDown: true });
+		const [fallen, sunk] = [put("fallen"), put("sunk")];
+		[board.shitou1, board.shitou2] = [fallen, sunk];
+		[fallen.y, sunk.y] = [-855, 780];
+		for (const stone of [1, 2]) board.shitouPositionYList.set(stone, 900);
+		board.col = 4;
+		board.keepCheckingUntilNoMoreCombiantion();
+		seconds(1);
+		expect(shown().map((row) => row.slice(0, 4).replace(/[A-D]/g, "x"))).toEqual(["..xx", "..xx", "..xx"]);
+		expect([fallen.y, sunk.y]).toEqual([-855, 900]);
 	});
 
 	test("a move that lies below the player's reach doesn't keep a board", () => {

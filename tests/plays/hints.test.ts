@@ -52,11 +52,19 @@ test("what looks out from under its cover is found only when that has gone", asy
 					sought("书", "blue-book", 40, 200, 160),
 					put("carrot", 0, -200),
 				),
-				sought("狗", "dog", -200, -200, 120),
+				under(put("soccer-ball", -200, -200, 100), sought("狗", "dog", -160, -200, 160)),
 			],
 		}),
 	}));
 	await play.untilOpen();
+	const dog = pointOf(play.node("found1"));
+	const pressDog = () => {
+		tap({ x: dog.x + 45, y: dog.y });
+		return [play.node("map/1").active, play.node("click/1").get(Click)?.isDisable];
+	};
+	expect(pressDog(), "it means the ball, which wants no more than a tap").toEqual([false, false]);
+	expect(pressDog()).toEqual([false, true]);
+
 	const { x, y } = pointOf(play.node("found0"));
 	const isFound = () => {
 		tap({ x: x + 45, y });

@@ -53,6 +53,7 @@ export function clothOf(name: HeadName, look: Look): Cloth {
 		shoes: shoes === "none" ? flesh : colorOf(shoes),
 		skin: flesh,
 		socks: look.socks && colorOf(look.socks),
+		flipFlops: look.flipFlops && colorOf(look.flipFlops),
 		stockings: look.stockings && colorOf(look.stockings),
 		gloves: look.gloves && colorOf(look.gloves),
 		form: physiqueOf(name, look),

@@ -18,6 +18,7 @@ export interface Cloth {
 	readonly shoes: string;
 	readonly skin: string;
 	readonly socks?: string;
+	readonly flipFlops?: string;
 	readonly stockings?: string;
 	readonly gloves?: string;
 	/** Who is in it. */

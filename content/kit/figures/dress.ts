@@ -103,9 +103,12 @@ export function dress(name: HeadName, look: Look, home: Home = currentHome()): R
 	const cloth = clothOf(name, look);
 	const { skin = SKIN, complexion = skin } = look;
 	const clothes = fitFor(name, look.clothes ?? (cloth.tail ? "fur" : "shirt"));
-	// Equal pieces must be one picture: a skin changes what differs, so that new shoes, socks or stockings leave the dress alone.
+	// Equal pieces must be one picture: a skin changes what differs, so that new shoes, flip-flops, socks or stockings leave the dress alone.
 	const stockings = look.pose && look.pose !== "stands" ? cloth.stockings : undefined;
-	const key = JSON.stringify([clothes, { ...cloth, shoes: undefined, socks: undefined, stockings }]);
+	const key = JSON.stringify([
+		clothes,
+		{ ...cloth, shoes: undefined, socks: undefined, flipFlops: undefined, stockings },
+	]);
 	const leg =
 		look.legs === false || look.pose === "kneels" ? null : legOf(clothes, cloth, look.pose === "sits");
 	return {

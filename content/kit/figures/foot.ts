@@ -14,6 +14,12 @@ const inSock = (color: string) =>
 	shape("M-16 64H-16Q-28 64 -28 76Q-28 88 -16 88Q-9 76 -16 64z", dark(color, 0.35)) +
 	line("M-4 66v20M6 66v20", light(color, 0.5), 4);
 
+/** One sees the whole foot in it. */
+const inFlipFlop = (color: string, skin: string) =>
+	bareFoot(skin) +
+	line("M6 66Q-8 68 -14 80M-14 80Q-20 74 -24 70", color, 6) +
+	box(-33, 82, 64, 8, dark(color, 0.15), 4);
+
 /** What of a sock is above the foot. */
 export const sockAbove = (color: string, calf: number, ankle: number): Markup =>
 	lit(color, (fill) =>
@@ -32,5 +38,9 @@ export const drawShoe = (color: string) =>
 	shape("M-35 81H21V87Q21 88 19 88H6L3 86H-2Q-3 88 -6 88H-32Q-35 88 -35 81Z", dark(color, 0.35));
 
 /** What somebody stands on, to the left of his ankle. */
-export const drawFoot = ({ shoes, socks, skin, paws, form }: Cloth): Markup =>
-	shoes !== skin ? drawShoe(shoes) : socks ? inSock(socks) : paws ? drawHindPaw(skin, form) : bareFoot(skin);
+export const drawFoot = ({ shoes, socks, flipFlops, skin, paws, form }: Cloth): Markup => {
+	if (shoes !== skin) return drawShoe(shoes);
+	if (socks) return inSock(socks);
+	if (flipFlops) return inFlipFlop(flipFlops, skin);
+	return paws ? drawHindPaw(skin, form) : bareFoot(skin);
+};

@@ -22,6 +22,8 @@ export interface Look {
 	readonly gloves?: Color;
 	/** Striped, up to the calf: they are seen over shoes, too, where nothing covers the legs. */
 	readonly socks?: Color;
+	/** On bare feet. */
+	readonly flipFlops?: Color;
 	/** Cover bare legs. */
 	readonly stockings?: Color;
 	readonly skin?: SkinColor;

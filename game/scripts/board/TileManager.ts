@@ -244,24 +244,38 @@ export class TileManager extends Component {
 		return !this.tileMap?.some((column) => column.some((tile) => tile));
 	}
 
-	/** Lays the whole board anew, with a move in it. */
+	/**
+	 * Lays the whole board anew, with a move in it: beneath the stones that have sunk, and with its shafts open, if that leaves room for
+	 * one.
+	 */
 	private regenerate(): void {
-		const heights = this.heights();
+		const room = this.room();
+		const shafts = room.map((height, x) => (this.tileMap?.[x].some((tile) => tile) === false ? 0 : height));
+		const raised = room.map((height) => height && this.row);
 		this.removeAllTiles();
-		this.generateInitTypeMap(heights);
+		if (this.generateInitTypeMap([shafts, room, raised]) === raised) this.raiseStones();
 		this.generateTiles();
 	}
 
-	/** How high each column may be filled: a stone that has sunk keeps its place, and a shaft stays open. */
-	private heights(): number[] {
+	/** How many tiles each column has room for beneath its stone; none where that has fallen out. */
+	private room(): number[] {
 		const stones = this.stones();
 		const cell = (MapManager.getPos(0, 1)?.y ?? 0) - (MapManager.getPos(0, 0)?.y ?? 0);
 		return Array.from({ length: this.col }, (_, x) => {
-			if (this.tileMap && !this.tileMap[x].some((tile) => tile)) return 0;
 			const i = Math.floor(x / 2);
 			const [stone, start] = [stones[i], this.shitouPositionYList.get(i + 1)];
-			return stone && start && cell ? this.row - Math.round((start - stone.y) / cell) : this.row;
+			// On its last row it may still be on its way.
+			const sunk = stone && start && cell ? Math.ceil((start - stone.y) / cell - 0.1) : 0;
+			return Math.max(0, this.row - sunk);
 		});
+	}
+
+	/** Those that haven't fallen out lie on a full board again. */
+	private raiseStones(): void {
+		for (const [i, stone] of this.stones().entries()) {
+			const start = this.shitouPositionYList.get(i + 1);
+			if (stone && start && stone.y > STONE_BOTTOM) tween(stone).to(0.3, { y: start }).start();
+		}
 	}
 
 	/** Gives the tiles other kinds, with a move among them: the ways that the player has opened stay open. */
@@ -297,16 +311,19 @@ export class TileManager extends Component {
 		if (this.isFallDown) this.after(WAVE * middle, () => this.falldown());
 	}
 
-	/** Draws what the board holds, with a move in it; no higher than that, if there can be one. */
-	generateInitTypeMap(heights: readonly number[] = []): void {
-		for (let draw = 0; draw < DRAWS; draw++) {
-			const map = GameUtil.getInitTypeMap(this.row, this.col, this.types) as TypeMap;
-			// Where rows have been cleared for good, somebody stands now.
-			if (this.isContainUp) for (const column of map) column.fill(null, this.maxRow + 1);
-			else if (draw < DRAWS / 2) for (const [x, height] of heights.entries()) map[x].fill(null, height);
-			this.typeMap = map;
-			if (this.hasMove(map)) return;
-		}
+	/** Draws what the board holds, with a move in it: no higher than the first plan says that allows for one. Gives that plan. */
+	generateInitTypeMap(plans: readonly (readonly number[])[]): readonly number[] | undefined {
+		return plans.find((heights) => {
+			for (let draw = 0; draw < DRAWS; draw++) {
+				const map = GameUtil.getInitTypeMap(this.row, this.col, this.types) as TypeMap;
+				// Where rows have been cleared for good, somebody stands now.
+				if (this.isContainUp) for (const column of map) column.fill(null, this.maxRow + 1);
+				else for (const [x, height] of heights.entries()) map[x].fill(null, height);
+				this.typeMap = map;
+				if (this.hasMove(map)) return true;
+			}
+			return false;
+		});
 	}
 
 	/** Whether the player can do something where he can touch the board: one that rises reaches beyond the screen. */

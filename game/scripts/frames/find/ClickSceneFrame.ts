@@ -1,4 +1,4 @@
-import { distance, Node, type Point, Skeleton, type TouchEvent, tween } from "../../../../engine";
+import { distance, Node, type Point, Skeleton, TouchEvent, tween } from "../../../../engine";
 import { GameApp } from "../../app/GameApp";
 import { beckon, shakeHead, showLoose } from "../../toolkit/gestures";
 import { likenessOf } from "../../toolkit/likeness";
@@ -43,9 +43,24 @@ export abstract class ClickSceneFrame extends ClickFindFrame {
 	protected opening(): void {
 		super.opening();
 		this.every(TREMBLE, this.tremble);
-		for (const target of this.targets.filter(({ active }) => !active))
-			for (const one of [this.thingOf(target), ...this.coversOf(target)])
-				one?.on("touchend", (event: TouchEvent) => this.touchedBelow(target, event), this);
+		for (const target of this.targets.filter(({ active }) => !active)) this.answersBelow(target);
+	}
+
+	private answersBelow(target: Node): void {
+		this.thingOf(target)?.on("touchend", (event: TouchEvent) => this.touchedCovered(target, event), this);
+		for (const cover of this.coversOf(target))
+			cover.on("touchend", (event: TouchEvent) => this.touchedBelow(target, event), this);
+	}
+
+	/** Whoever presses what looks out wants it: that counts as a press on what lies over it. */
+	private touchedCovered(target: Node, event: TouchEvent): void {
+		const { location, delta, touches } = event;
+		const cover = this.coversOf(target).find(({ active }) => active);
+		const thing = this.thingOf(target);
+		if (!cover || !thing || !isSeenAt(thing, location)) this.touchedBelow(target, event);
+		else
+			for (const type of ["touchstart", "touchend"])
+				cover.emit(type, new TouchEvent(cover, location, delta, touches));
 	}
 
 	private thingOf(target: Node): Node | null | undefined {

@@ -92,6 +92,8 @@ const BATCH_PERIOD = 5 / 60;
 const RESULT_DELAY = 1.2;
 /** Seconds until the tiles stand. */
 const LID = 0.2;
+/** How faint the tiles are until they can be swapped, and the seconds in which they get their colours. */
+const [PALE, LIGHTS_UP] = [150, 0.3];
 /**
  * Where `comeForward` brings a figure: nearer to the middle by a share, so far above the screen's lower edge, and as large as fits
  * below `top`; `hair`: how much taller than its box a figure is.
@@ -227,6 +229,7 @@ export abstract class PhysicsStageFrame extends StageFrame {
 		if (!map) return;
 		map.init();
 		TileManager.init();
+		if (TileManager.instance?.container) TileManager.instance.container.opacity = PALE;
 		GameApp.eventManager.on(TileEvent.TouchStart, this.boardTouched, this);
 		GameApp.eventManager.on(LAID_ANEW, this.boardChanged, this);
 		GameApp.eventManager.on(MOVED, this.boardMoved, this);
@@ -285,6 +288,8 @@ export abstract class PhysicsStageFrame extends StageFrame {
 
 	/** Opens the input, or plays the board without a player. */
 	private play(): void {
+		const tiles = TileManager.instance?.container;
+		if (tiles) tween(tiles).to(LIGHTS_UP, { opacity: 255 }).start();
 		if (!this.formOf("playsItself") || !GameApp.dataManager.isAiPlay) {
 			this.hideMask();
 			return;
