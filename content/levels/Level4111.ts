@@ -233,7 +233,7 @@ export default level(Level4111, () => {
 	const ASIDE = 68;
 	const isAtTable = (i: number) => i < GROUP || i % GROUP > 1;
 	const standsAt = (i: number) => placeOf(i).x - (isAtTable(i) ? 0 : ASIDE * placeOf(i).size);
-	/** What he works with, the name of his job, and where he is sent. */
+	/** What he works with, the name of his job, and where he is sent: as far as the arms of whoever stands there reach. */
 	function workplace(name: string) {
 		const i = names.indexOf(name);
 		const { x, y, size } = placeOf(i);
@@ -247,7 +247,7 @@ export default level(Level4111, () => {
 			thing(`job of ${name}`, toast(190, 48))
 				.at(x, isAtTable(i) ? -450 : y - 48)
 				.holding(words(job, 32, [176, 42])),
-			area(`at ${name}`, standsAt(i), y, 190 * size, 420 * size).anchor(0.5, 0),
+			area(`at ${name}`, standsAt(i), y, Math.min(390 * size, 330), 420 * size).anchor(0.5, 0),
 		];
 	}
 	/** One stage for all: those behind stand at the top of its steps, the others on its boards. */

@@ -31,6 +31,9 @@ const PEOPLE: Readonly<Record<string, readonly [then: number, now: number]>> = {
 	monitor: [11, 12],
 };
 
+/** They take a wrong place as an offence. */
+const PROUD: ReadonlySet<string> = new Set(["sleeper", "snitch", "climber", "frogs", "monitor"]);
+
 /** The class photo, from the back row to the front: the teacher comes to its middle, and hides nobody. */
 const ROWS = [
 	{ who: ["climber", "monitor", "copier", "frogs"], y: 44, scale: 0.78 },
@@ -50,7 +53,7 @@ export class Level4111 extends PlacesFrame {
 	protected introWaits = false;
 	protected waits = false;
 	protected readonly people = Object.keys(PEOPLE);
-	readonly refusals = Object.fromEntries(this.people.map((name, i) => [name, i % 2 ? 4 : 15]));
+	readonly refusals = Object.fromEntries(this.people.map((name) => [name, PROUD.has(name) ? 4 : 15]));
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable(
 		"",
 		Object.fromEntries(

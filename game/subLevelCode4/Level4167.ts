@@ -49,6 +49,7 @@ export class Level4167 extends SelectPanelFrame {
 	protected total = 6;
 	protected revive = [];
 	protected select = { loops: true };
+	protected remembersFound = true;
 	protected intro = [show("ba_jie"), say(1), hear(29)];
 	json = [
 		// He has been waiting for the shop to open.

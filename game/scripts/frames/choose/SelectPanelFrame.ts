@@ -102,6 +102,9 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	protected decidesAtLast = false;
 	/** Input opens only with the panel: what else can be pressed may lose. */
 	protected asksFirst = false;
+	/** After a revive input is open while the question is asked again, if the scene has its answer. */
+	protected remembersFound = false;
+	private isAskedAgain = false;
 	/** Who responds to what is chosen, beside the one who answers it. */
 	protected listeners: readonly string[] = [];
 	/** The questions, each with what can be chosen. */
@@ -168,13 +171,18 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 		this.isClick = false;
 		this.hintsFor(this.count);
 		const { comes = [], qes, choices, found } = this.question;
+		const isKnown = this.isAskedAgain && !!found && this.remembersFound;
+		this.isAskedAgain = false;
 		// What lies in the scene among the choices comes with them, if these wait for the question.
 		const comesLast = this.asksFirst && this.selectForm("stays");
 		if (found && !comesLast) this.show(found.thing);
 		// A panel that stays shows the new things from the moment in which somebody comes to ask for them.
 		if (this.selectForm("stays")) this.showSelect(0);
-		const isOpen = !this.asksFirst && (!found || this.selectForm("stays") || this.selectForm("atOnce"));
+		const isOpen =
+			isKnown || (!this.asksFirst && (!found || this.selectForm("stays") || this.selectForm("atOnce")));
 		const ask = () => {
+			// The scene had the answer before the question.
+			if (this.isClick) return;
 			// What the scene has for the question is taken when that has been asked.
 			if (isOpen) this.hideMask();
 			else this.showMask();
@@ -198,7 +206,8 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 				if (!this.isClick && choices.length) this.offer();
 			});
 		};
-		if (comes.length) this.showMask();
+		if (isKnown) this.hideMask();
+		else if (comes.length) this.showMask();
 		this.perform(comes, ask);
 	}
 
@@ -409,6 +418,7 @@ export abstract class SelectPanelFrame<C extends SelectTableEntry = SelectTableE
 	protected takeBack(): void {
 		const { spineName } = this.question;
 		const all = [...this.listeners, ...(spineName ? [spineName] : [])];
+		this.isAskedAgain = true;
 		this.perform([this.rest(...all), ...(this.revive ?? [])], () => this.showQes());
 	}
 
