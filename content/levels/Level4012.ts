@@ -3,22 +3,20 @@ import { cheer, handsOn, posing, push, shock } from "../kit/figures";
 import { grip } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { kitchen } from "../kit/places";
-import {
-	at,
-	box,
-	disc,
-	faint,
-	hang,
-	line,
-	markup,
-	oval,
-	picture,
-	recolored,
-	shape,
-	times,
-} from "../kit/shapes";
+import { at, box, disc, faint, line, markup, oval, picture, recolored, shape, times } from "../kit/shapes";
 import { unlit } from "../kit/shining";
-import { basin, board, cupboard, curtain, fridge, jar, stove, tofu, windowFrame } from "../kit/things";
+import {
+	basin,
+	board,
+	bottleOfWater,
+	cupboard,
+	curtain,
+	fridge,
+	jar,
+	stove,
+	tofu,
+	windowFrame,
+} from "../kit/things";
 import { worn } from "../kit/worn";
 import { written } from "../kit/written";
 import { level } from "../level";
@@ -42,16 +40,6 @@ export default level(Level4012, () => {
 				box(18, 36, 56, 42, "#fff8e8") +
 				written(label, 46, 57, 42, "#4a2c18"),
 		);
-	const water = picture(
-		"bottle of water",
-		92,
-		92,
-		() =>
-			box(37, 2, 18, 22, "#3f8fd0", 4) +
-			box(18, 20, 56, 70, "#9fd8f5", 12) +
-			box(18, 36, 56, 42, "#fff8e8") +
-			hang(icon("droplet", 40), 46, 57),
-	);
 	const flour = picture(
 		"bag of flour",
 		92,
@@ -283,7 +271,7 @@ export default level(Level4012, () => {
 	/** What goes into the wok, and is seen there until the dish is done. */
 	const FOOD = {
 		yu: { look: "fish", hint: "活鱼配清水", says: "清水鱼汤！它说水温刚刚好。" },
-		shui: { look: water, says: "清水鱼汤！年年有余，余一条明天吃。" },
+		shui: { look: bottleOfWater(), says: "清水鱼汤！年年有余，余一条明天吃。" },
 		mei_cai: {
 			look: worn(icon("leafy-green", 92)),
 			at: [72, -237],

@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { facade } from "../kit/places";
 import { partlyLit } from "../kit/places/place";
 import { at, box, disc, drawing, hang, line, oval, picture, shape, times } from "../kit/shapes";
-import { balcony, balconySlab, dustbin, houseWindow, stockings, tree } from "../kit/things";
+import { balcony, balconySlab, branch, dustbin, houseWindow, stockings, tree } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { wearing } from "../scene/landing";
@@ -129,22 +129,6 @@ export default level(Level4033, () => {
 			box(6, 0, 18, 230, "#6f7a88", 5),
 			box(9, 4, 5, 222, "#b3bdc9", 3),
 			times(9, (i) => line(`M6 ${20 + i * 24}L24 ${12 + i * 24}`, "#59626f", 4)),
-		].join(""),
-	);
-	const branch = picture("branch", 150, 76, () =>
-		[
-			line("M146 62Q96 58 18 24M84 48L58 70", "#8a5a3c", 12),
-			[
-				[16, 18, -20],
-				[48, 18, 40],
-				[54, 66, -40],
-				[92, 34, 60],
-			]
-				.map(
-					([x, y, turn]) =>
-						`<g transform="translate(${x} ${y}) rotate(${turn})">${oval(0, 0, 19, 11, "#5fae54")}${line("M-12 0H12", "#8ccb6a", 3)}</g>`,
-				)
-				.join(""),
 		].join(""),
 	);
 	const whip = picture("whip for a spinning top", 110, 110, () =>
@@ -366,8 +350,8 @@ export default level(Level4033, () => {
 					says: "铁棍！这段绳子最有骨气。",
 				},
 				shu_zhi: {
-					look: branch,
-					worn: tied(branch),
+					look: branch(),
+					worn: tied(branch()),
 					at: [190, -330],
 					hint: "小树伸出来的那根",
 					says: "树枝！还带四片叶子，环保。",

@@ -5,7 +5,7 @@ import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { box, disc, hang, line, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { barbell, board, curtain, door, dumbbell, electricFan } from "../kit/things";
+import { barbell, board, curtain, door, dumbbell, electricFan, tyre } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
@@ -26,17 +26,6 @@ export default level(Level4065, () => {
 		110,
 		110,
 		() => line("M12 98L98 12", "#6b7686", 18) + line("M14 92L92 14", "#aeb8c6", 5),
-	);
-	const TYRE = picture(
-		"tyre",
-		110,
-		110,
-		() =>
-			disc(55, 55, 54, "#3a3f4b") +
-			disc(55, 55, 42, "#555c6b") +
-			disc(55, 55, 29, "#d5dbe3") +
-			times(5, (i) => disc(55 + 17 * Math.cos(i * 1.257), 55 + 17 * Math.sin(i * 1.257), 5, "#7d8896")) +
-			disc(55, 55, 8, "#7d8896"),
 	);
 	const MACE = picture(
 		"spiked ball on a chain",
@@ -160,7 +149,7 @@ export default level(Level4065, () => {
 				})
 					.at(-300, -164)
 					.hidden(),
-				load("5luntai", onRope(TYRE, 104), -214, -158),
+				load("5luntai", onRope(tyre(), 104), -214, -158),
 				load("4gangling", onRope(barbell(), 124), 216, -128),
 				load("6dianshan", onRope(electricFan(), 130), 318, -184),
 				load("8xie", SHOES, -112, -30),
@@ -206,7 +195,7 @@ export default level(Level4065, () => {
 				tiegan: { look: ROD, hint: "铁棍，先扛到肩上", says: [["boy", "哇！……这不是晾衣杆吗？"]] },
 				tietong: { look: "bucket", hint: "铁桶挂到铁棍上", says: [["nan", "一只桶？我还以为是耳环。"]] },
 				ganglin: { look: barbell(), hint: "杠铃挂到铁棍上", says: [["boy", "爸爸，你脸上下雨了！"]] },
-				luntai: { look: TYRE, hint: "轮胎挂到铁棍上", says: [["boy", "轮胎！……那咱家的车呢？"]] },
+				luntai: { look: tyre(), hint: "轮胎挂到铁棍上", says: [["boy", "轮胎！……那咱家的车呢？"]] },
 				dianshan: {
 					look: electricFan(),
 					hint: "电扇挂到铁棍上",

@@ -5,7 +5,7 @@ import { overHead } from "../kit/overHead";
 import { hauntedRoom, stage } from "../kit/places";
 import { box, disc, hang, line, oval, picture, shape, faint as sheer } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { clownMakeUp, door, windowFrame } from "../kit/things";
+import { clownMakeUp, door, tyre, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene, slotAt } from "../scene/itemScene";
 import { animal, person } from "../scene/people";
@@ -85,16 +85,6 @@ export default level(Level4082, () => {
 				oval(80, 6, 72, 8, "#fff6e4"),
 		),
 	};
-	const tyre = picture(
-		"tyre",
-		100,
-		100,
-		() =>
-			disc(50, 50, 48, "#3a3340") +
-			disc(50, 50, 30, "#8d92a3") +
-			disc(50, 50, 22, "#dfe4ea") +
-			disc(50, 50, 8, "#6d7786"),
-	);
 	/** The pile stands on the ground, and he no longer does. */
 	const shade = picture("shadow of the pile", 210, 30, () => sheer(0.2, oval(105, 15, 104, 14, "#2f3d20")));
 	/** So much higher he stands with each thing: a little less than it is high. */
@@ -226,7 +216,7 @@ export default level(Level4082, () => {
 					says: "石头，结实。就是有点硌脚。",
 				},
 				lunzi: {
-					look: tyre,
+					look: tyre(),
 					worn: LAYERS.lunzi,
 					plays: climbs,
 					hint: "圆的，能滚",

@@ -193,7 +193,7 @@ export default level(Level4200, () => {
 							"dog",
 							{ size: 240 },
 							{
-								go: runOff({ side: "left", thing: icon("bone", 90) }),
+								go: runOff({ side: "left", thing: icon("pile-of-poo", 90) }),
 								come: comeIn({ thing: paper }),
 								waits: breathe({ thing: paper }),
 							},
@@ -247,7 +247,7 @@ export default level(Level4200, () => {
 						},
 					),
 					draggable(
-						thing("bian_bian", icon("bone", 110))
+						thing("bian_bian", icon("pile-of-poo", 110))
 							.at(-850 - LATER, -180)
 							.hidden(),
 						"bian_bian",
@@ -356,7 +356,7 @@ export default level(Level4200, () => {
 						["nv", "汪……汪汪？"],
 					],
 					replies: ["汪"],
-					hint: "跟狗也别聊！狗更喜欢啃点什么",
+					hint: "跟狗也别聊！地上那坨，它当宝贝",
 				},
 				{ ask: [["nv", "还有人排队！谁能把他请走？"]], replies: [], hint: "路边有块黑板，写个好消息？" },
 			],

@@ -23,7 +23,7 @@ import { type IconName, icon } from "../kit/icons";
 import { farm } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { haystack } from "../kit/things";
+import { bottleOfWater, haystack } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -250,13 +250,14 @@ export default level(Level4202, () => {
 				},
 				qiuyin: { look: "worm", plays: laugh(), hint: "嘴巴要弯弯的，会动更好", says: "哈哈，它自己会笑！" },
 				droplet: {
-					look: "droplet",
+					look: bottleOfWater(),
 					plays: sweat(),
 					hint: "干活的人，脸上都有什么？",
 					says: "一滴汗，看着就勤快。",
 				},
 				qingwa: {
 					look: "frog",
+					at: [104, -206],
 					plays: cheer(),
 					hint: "叫它的时候，得有人答应",
 					says: "叫一声试试？“呱！”答应了！",
@@ -265,7 +266,11 @@ export default level(Level4202, () => {
 				nv: { by: "tap" },
 				chu_tou: { by: "tap" },
 				shouji: { look: "mobile-phone", plays: phone(), says: "妈？……对对，我正锄地呢！" },
-				qiqiuz: { look: "balloon", plays: shock({ thing: null }), says: "哎！它怎么飞了？！它也请假？！" },
+				qiqiuz: {
+					look: "balloon",
+					plays: shock({ thing: null }),
+					says: "哎！它怎么飞了？！它也请假？！",
+				},
 			},
 			voices: { nv: "girl", nan1: "man" },
 			lines: {

@@ -11,6 +11,7 @@ import {
 	doll,
 	eat,
 	halfOf,
+	hit,
 	jump,
 	type Look,
 	lie,
@@ -157,6 +158,22 @@ export default level(Level4203, () => {
 		shape("M20 22Q160 -8 300 20L322 112Q160 128 8 112z", "#5087ff"),
 	);
 
+	/** A page of the old script. */
+	const script = picture(
+		"ball of paper",
+		90,
+		90,
+		() =>
+			shape("M30 8L58 4L82 24L86 54L66 82L34 86L8 66L4 34z", "#fdfdff") +
+			shape("M86 54L66 82L34 86L8 66L30 70L60 62z", "#d9e0ee") +
+			line(
+				"M30 8L40 34L4 34M40 34L58 4M40 34L62 48L82 24M62 48L60 62M62 48L86 54M40 34L30 70",
+				"#bccadf",
+				3,
+			) +
+			line("M46 20L60 16M48 27L66 22M18 44L32 42M16 52L32 50", "#8a94a8", 3),
+	);
+
 	const shows: Motions = {
 		idle4203_3: run({ length: 1.5, thing: nest, face: "shocked" }),
 		idle4203_4: beHit({ thing: icon("brick", 80) }),
@@ -174,7 +191,7 @@ export default level(Level4203, () => {
 		})),
 		idle4203_10: shiver({ face: "sick" }),
 		idle4203_11: jump({ face: "shocked" }),
-		idle4203_12: collapse({ thing: icon("scroll", 90) }),
+		idle4203_12: collapse({ thing: script }),
 	};
 
 	return {
@@ -209,12 +226,14 @@ export default level(Level4203, () => {
 						"woman-artist",
 						{ clothes: "tunic", top: "black", hat: atLips },
 						{
+							throws: hit({ thing: null, face: "cross" }),
 							idle: posing(
 								{ handL: [72, 42], handR: [84, 116], lean: -6, head: -3 },
 								{ watches: "right", mouth: "talk", carries: true },
 							),
 							"4203_2": rage,
 						},
+						{ barefoot: { shoes: "none" } },
 					)
 						.at(-240, -250)
 						.scaled(1.24),
@@ -312,7 +331,11 @@ export default level(Level4203, () => {
 					hint: "它一直在找窝",
 					says: "鸟大哥，那是我的头，不出租！",
 				},
-				zhituan: { look: "scroll", hint: "导演又改剧本了", says: "新剧本？第一页写着：全部重来。" },
+				zhituan: {
+					look: script,
+					hint: "导演又改剧本了，旧的揉成一团",
+					says: "剧本砸过来了！上面写着：全部重来。",
+				},
 			},
 			voices: { nv: "woman", nan1: "man", ming_xing: "man" },
 			lines: {

@@ -26,7 +26,7 @@ import { oldRoom } from "../kit/places";
 import { disc, faint, hang, line, markup, picture } from "../kit/shapes";
 import { unlit } from "../kit/shining";
 import { effect } from "../kit/sounds";
-import { table, windowFrame } from "../kit/things";
+import { sackOfRice, table, windowFrame } from "../kit/things";
 import { emperorHat } from "../kit/things/court";
 import { rag } from "../kit/things/rag";
 import { level } from "../level";
@@ -128,7 +128,7 @@ export default level(Level4229, () => {
 				),
 				thing("you_zhuo", table({ width: 200, height: 110 })).at(268, -205),
 				thing("bei_zi", icon("teapot", 84)).at(205, -112).hidden(),
-				thing("mi_dai", icon("cooked-rice", 84)).at(270, -112).hidden(),
+				thing("mi_dai", sackOfRice()).scaled(0.72).at(270, -112).hidden(),
 				thing("xiang_lu", icon("candle", 84)).at(332, -108).hidden(),
 				nearer(
 					person(
@@ -233,9 +233,9 @@ export default level(Level4229, () => {
 					says: "脸红不红？……谁把我头点着了？",
 				},
 				midai: {
-					look: "cooked-rice",
+					look: sackOfRice(),
 					plays: eat,
-					hint: "嘴里塞满，说话就含糊",
+					hint: "抓一把米塞嘴里，说话就含糊",
 					says: "唔唔……唔……本王唔行了……",
 				},
 				lazhu: {

@@ -40,18 +40,19 @@ export default level(Level4239, () => {
 	const one = (name: IconName, x: number, y: number, size: number) => at(x, y, markup(icon(name, size)));
 
 	/** The window while she is on her way: she has a look first. */
-	const comesHome = picture("wife behind the window", 372, 400, () => {
-		const wife = halfOf(
-			"wife on her way home",
-			inStance(doll("woman-red-hair", { clothes: "frock", top: "pink", face: "sly" }), {
-				handL: [84, 74],
-				handR: [84, 74],
-				lean: -6,
-				head: -8,
-			}),
-		);
-		return markup(lookingIn({ width: 372, height: 400 }, [wife, -44, -38, 1.08]));
-	});
+	const comesHome = (face: "sly" | "shocked") =>
+		picture(`${face} wife behind the window`, 372, 400, () => {
+			const wife = halfOf(
+				`${face} wife on her way home`,
+				inStance(doll("woman-red-hair", { clothes: "frock", top: "pink", face }), {
+					handL: [84, 74],
+					handR: [84, 74],
+					lean: -6,
+					head: -8,
+				}),
+			);
+			return markup(lookingIn({ width: 372, height: 400 }, [wife, -44, -38, 1.08]));
+		});
 	/** He clutches it with both hands. */
 	const held = inTwoHands(piggyBank(), 0.42, 0.2);
 	/** A single note, thin enough for a book. */
@@ -140,7 +141,7 @@ export default level(Level4239, () => {
 		...spotScene(Level4239, {
 			place: kitchen({ only: ["window", "counter", "hood"], wall: "#cfe3d8" }),
 			things: [
-				thing("outside", comesHome).at(-182, 312).inSight(),
+				twoLooks("outside", comesHome("sly"), comesHome("shocked")).at(-182, 312).inSight(),
 				higher(thing("", board({ width: 190 })).at(106, 314), 185),
 				higher(
 					hoard("shu", () => one("books", 5, 10, 110), note, [52, -8, 70, 20], true)

@@ -104,6 +104,9 @@ export default level(Level4240, () => {
 			[24, 50, 76].map((x) => line(`M${x} 40q-8 -9 0 -18t0 -18`, "#7f9a2f", 6)).join("") +
 			at(14, 36, markup(icon("socks", 72))),
 	);
+	const whiffs = picture({ name: "whiffs", flies: true }, 120, 60, () =>
+		[14, 46, 78, 106].map((x) => line(`M${x} 54q-10 -12 0 -24t0 -24`, "#9dbb3a", 7)).join(""),
+	);
 	const stool = picture(
 		"stool",
 		130,
@@ -193,6 +196,7 @@ export default level(Level4240, () => {
 							gapes: shock(),
 						},
 						{
+							wa_zi: { socks: "yellow" },
 							yi_fu: COAT,
 							qiu_ku: { stockings: "red" },
 						},
@@ -200,6 +204,7 @@ export default level(Level4240, () => {
 						.at(236, -300)
 						.scaled(1.2),
 				),
+				thing("smell", whiffs).at(262, -252),
 				thing("", stool).at(96, -290),
 				improves("zhuo_zi", icon("soft-ice-cream", 100), icon("pot-of-food", 120)).at(96, -256),
 				grabber(longArm("#f8c8a4", "smooth", "#f5b730")),

@@ -31,7 +31,7 @@ import {
 	times,
 } from "../kit/shapes";
 import { air } from "../kit/sounds";
-import { crate, dais, gardenHose, vacuumCleaner } from "../kit/things";
+import { crate, dais, gardenHose, tyre, vacuumCleaner } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -76,15 +76,27 @@ export default level(Level4245, () => {
 	);
 	/** They shine, and creak. */
 	const leather = toned(icon("jeans", 130), "#1f171b", 0.9);
+	/** Off a lamp, and still lit. */
+	const shade = picture(
+		"lampshade",
+		190,
+		140,
+		() =>
+			oval(95, 122, 88, 16, "#fff3b8") +
+			shape("M56 10H134L184 118Q95 146 6 118z", "#ff9e4f") +
+			shape("M78 10H112L128 130Q95 136 62 130z", "#ffd98a") +
+			oval(95, 10, 39, 7, "#c9622f") +
+			times(12, (i) => line(`M${14 + i * 14.7} ${120 + 9 * Math.sin((i * Math.PI) / 11)}v14`, "#c9622f", 5)),
+	);
 	const SHOWN: Readonly<Record<string, Look>> = {
 		feiji: hat("airplane"),
 		huapeng: hat("potted-plant"),
-		dengzhao: hat("light-bulb"),
+		dengzhao: { clothes: "gown", top: "white", hat: shade },
 		qianbao: worn("purse"),
 		piku: { clothes: "gown", top: "white", wears: leather },
 		xichengqi: { clothes: "gown", top: "white", holds: vacuumCleaner(170, true) },
 		yinxiang: worn("radio"),
-		chelun: { clothes: "gown", top: "white", wears: icon("ferris-wheel", 190) },
+		chelun: { clothes: "gown", top: "white", wears: resized(tyre(), 1.6) },
 		wastebasket: { clothes: "gown", top: "black" },
 		shuiguan: { clothes: "gown", top: "white", wears: resized(gardenHose(), 1.2) },
 		qiqiu: { wears: balloons },
@@ -121,9 +133,9 @@ export default level(Level4245, () => {
 			SHOWN,
 		);
 
-	/** What the road by the fair looks like just now. */
+	/** What the road looks like just now. */
 	const backdrop = drawing(
-		"jam by the fair",
+		"jam on the road",
 		280,
 		300,
 		() =>
@@ -134,12 +146,21 @@ export default level(Level4245, () => {
 			// The clothes are in the van, and the van is in the jam.
 			box(10, 204, 260, 78, "#6f7890") +
 			line("M14 244H266", "#dfe3ec", 4) +
-			hang(icon("automobile", 66), 46, 214) +
-			hang(icon("delivery-truck", 92), 128, 206) +
-			hang(icon("taxi", 66), 212, 214) +
-			hang(icon("automobile", 76), 84, 258) +
-			hang(icon("bus", 78), 172, 254) +
-			hang(icon("high-voltage", 34), 130, 150) +
+			hang(icon("automobile", 62), 42, 206) +
+			hang(icon("delivery-truck", 76), 52, 160) +
+			hang(icon("taxi", 62), 238, 206) +
+			hang(icon("bus", 70), 230, 160) +
+			// The last one has its spare wheel on its back: here there is none any more.
+			box(82, 236, 24, 40, "#2f3340", 8) +
+			box(174, 236, 24, 40, "#2f3340", 8) +
+			shape("M92 90Q94 76 108 76H172Q186 76 188 90L196 150H84z", "#d9463f") +
+			shape("M102 96Q103 88 110 88H170Q177 88 178 96L182 132H98z", "#bfe6f5") +
+			box(74, 142, 132, 112, "#e8584c", 16) +
+			box(70, 236, 140, 20, "#8b94a3", 8) +
+			box(80, 158, 14, 30, "#ffcf4a", 5) +
+			box(186, 158, 14, 30, "#ffcf4a", 5) +
+			disc(140, 190, 20, "#a9342f") +
+			disc(140, 190, 8, "#5f6675") +
 			box(0, 282, 280, 14, "#8a5a35", 7),
 	);
 	/** The curtain is too long: it lies on the step. */
@@ -234,7 +255,7 @@ export default level(Level4245, () => {
 				thing("", dais({ width: 1000, color: "#6f4b8e" })).at(0, -10),
 				thing("", runway).at(0, -380),
 				thing("", backdrop).at(-232, 394).scaled(0.95).inSight(),
-				thing("lunzi", icon("ferris-wheel", 126)).at(-232, 426),
+				thing("lunzi", tyre()).at(-232, 356),
 				thing("", beam).at(40, 290),
 				WAITING.map(([x, y, size], i) =>
 					model(i + 1)
@@ -269,7 +290,7 @@ export default level(Level4245, () => {
 			items: {
 				feiji: { look: "airplane", hint: "头上来点大的", says: "飞机帽！“诗和远方”！" },
 				huapeng: { look: "potted-plant", hint: "绿色环保，今年流行", says: "自然！清新！记得每天浇水。" },
-				dengzhao: { look: "light-bulb", hint: "台上太暗？自己发光", says: "在发光！真的在发光！" },
+				dengzhao: { look: shade, hint: "台上太暗？自己发光", says: "在发光！真的在发光！" },
 				qianbao: { look: "purse", hint: "小小的，挂胸口", says: "空钱包当衬衫？我感受到了：月底。" },
 				piku: {
 					look: leather,
@@ -283,8 +304,8 @@ export default level(Level4245, () => {
 				},
 				yinxiang: { look: "radio", hint: "会唱歌的", says: "会唱歌的裙子！……能换个台吗？" },
 				chelun: {
-					look: "ferris-wheel",
-					hint: "后面布景上那个大轮子，先用螺丝刀拆下来，再给模特",
+					look: tyre(),
+					hint: "后面布景上，堵着的车背着个备胎。先用螺丝刀拆下来，再给模特",
 					says: "圆！人生，就是一个圆！",
 				},
 				wastebasket: { look: "wastebasket", hint: "桶里套着的那层黑的", says: "垃圾袋晚礼服！我出三百万！" },

@@ -122,6 +122,15 @@ export default level(Level4258, () => {
 			things: (acts) => [
 				thing("", screen).at(60, 60),
 				person(
+					"feizi",
+					"woman-curly-hair",
+					{ clothes: "robe", top: "mint", trim: "gold", shadow: false },
+					{ idle: greet() },
+				)
+					.at(318, -70)
+					.scaled(0.72)
+					.hidden(),
+				person(
 					"huangshang",
 					"man-beard",
 					{ clothes: "robe", top: "gold", trim: "red", hat: emperorHat },

@@ -4,6 +4,7 @@ import { across, lit } from "../kit/gradients";
 import { icon } from "../kit/icons";
 import { forest } from "../kit/places";
 import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
+import { branch } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
@@ -335,7 +336,7 @@ export default level(Level4297, () => {
 					says: "吊桥的链子！……以后客人游泳来吧。",
 				},
 				she: { plays: hangs, look: "snake", hint: "蛇也给她，它够长", says: "麻烦你伸直……再伸直一点！" },
-				shuzhi: { plays: hangs, look: "wood", hint: "木头给她", says: "木头一截，踩着歇会儿。" },
+				shuzhi: { plays: hangs, look: branch(), hint: "树枝给她", says: "树枝一根，踩着歇会儿。" },
 				toufa: {
 					plays: hangs,
 					look: lyingPlait,

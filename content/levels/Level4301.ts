@@ -186,7 +186,7 @@ export default level(Level4301, () => {
 				sit(acts, BEFORE),
 				animal("gou", "dog-face", { size: 170 }, { ...acts("gou"), idle: adore() }).at(-118, -280),
 				animal("mao", "cat-face", { size: 120 }, { ...acts("mao"), idle: sulk() }).at(-14, -290),
-				animal("yang", "ewe", { size: 190 }, { ...acts("yang"), idle: breathe() }).at(98, -270),
+				animal("yang", "goat", { size: 190 }, { ...acts("yang"), idle: breathe() }).at(98, -270),
 				animal("laoshu", "mouse-face", { size: 92, shadow: false }, { ...acts("laoshu"), idle: sneak() }).at(
 					119,
 					-136,
@@ -278,7 +278,7 @@ export default level(Level4301, () => {
 					onto: "yang",
 					plays: eat({ thing: null }),
 					lands: { at: [-39, 94], size: 54, on: "yang" },
-					hint: "青菜给绵羊",
+					hint: "青菜给山羊",
 					says: [["yang", "咩——（翻译：幸好你们点的是鱼。）"]],
 				},
 				12: {

@@ -4,7 +4,7 @@ import { icon } from "../kit/icons";
 import { office } from "../kit/places";
 import { at, box, cutTo, disc, line, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { door, plant } from "../kit/things";
+import { door, plant, sackOfRice } from "../kit/things";
 import { level } from "../level";
 import { motto } from "../scene/motto";
 import { moods, person } from "../scene/people";
@@ -28,16 +28,6 @@ export default level(Level8038, () => {
 	);
 	const mop = wig("woman", "#b9b0a0");
 	const leaf = { width: 250, height: 470, color: "#5f9fd0" };
-
-	const sack = picture(
-		"sack of rice",
-		120,
-		130,
-		() =>
-			shape("M14 20Q60 34 106 20Q124 80 108 124Q60 134 12 124Q-4 80 14 20z", "#f3ead6") +
-			shape("M24 4Q60 16 96 4L106 24Q60 38 14 24z", "#e2583f") +
-			line("M60 48V108M34 76H86M42 54L50 64M78 54L70 64M56 80L38 102M64 80L82 102", "#e2583f", 7),
-	);
 
 	/** The boss as they see him: an egg that shouts. */
 	const caricature = picture("caricature of the boss", 270, 230, () =>
@@ -162,8 +152,8 @@ export default level(Level8038, () => {
 				)
 					.at(-88, -225)
 					.scaled(1.18),
-				thing("rice", sack).at(-182, -175).hidden(),
-				thing("bonus", sack).at(-182, -60).hidden(),
+				thing("rice", sackOfRice()).at(-182, -175).hidden(),
+				thing("bonus", sackOfRice()).at(-182, -60).hidden(),
 			],
 			uses: { Drag: { look: heap, at: [82, -172], onto: "nan", hidden: true } },
 			voices: { nv1: "woman", nv2: "girl", nan: "man" },

@@ -55,7 +55,7 @@ export class Level4200 extends ReplyButtonFrame {
 				together([moveBy("bj", 1, { x: 240 })], [moveBy("nv", 1, { x: 45 })]),
 			],
 		},
-		/** The board tells the queue where to go. Who has been given a bone brings something back. */
+		/** The board tells the queue where to go. Whoever has cleaned up there brings something back. */
 		fen_bi: {
 			question: 8,
 			scene: [

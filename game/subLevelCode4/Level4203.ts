@@ -30,7 +30,10 @@ export class Level4203 extends ItemTableFrame {
 		mafengwo: this.take1(5, 3, { effID: 17 }),
 		zhuantou: this.take1(6, 4, { effID: 18 }),
 		razor: this.take1(7, 5, { skin: "tutou", begins: [wear("hui_fang", "tutou")] }),
-		shoe: this.take1(8, 6, { begins: [show("chouqi")], after: [hide("chouqi"), ...this.replay(6)] }),
+		shoe: this.take1(8, 6, {
+			begins: [wear("nv", "barefoot"), show("chouqi")],
+			after: [hide("chouqi"), ...this.replay(6)],
+		}),
 		gua: this.take1(9, 7, { effID: 18, before: [now(() => (this.given.has("niao") ? UP : []))] }),
 		chuang: this.take1(10, 8, {
 			begins: [show("da_chuang", "bei_zi"), front("bei_zi"), moveBy("nan1", 0.1, { y: 34 })],
@@ -48,7 +51,7 @@ export class Level4203 extends ItemTableFrame {
 		}),
 		wa: this.take1(12, 10, { appears: ["chuang"] }),
 		niao: this.take1(13, 11, { before: [now(() => (this.given.has("gua") ? UP : []))] }),
-		zhituan: this.take1(14, 12),
+		zhituan: this.take1(14, 12, { begins: [start("nv", "throws", "idle")] }),
 	});
 	protected closing = [
 		say(16),

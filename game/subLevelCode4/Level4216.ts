@@ -4,7 +4,6 @@ import {
 	type Cues,
 	hear,
 	hide,
-	inTheDark,
 	loop,
 	moveAll,
 	moveBy,
@@ -14,6 +13,7 @@ import {
 	show,
 	sound,
 	start,
+	unseen,
 	wait,
 } from "../scripts/frames/shared/cues";
 
@@ -48,7 +48,7 @@ export class Level4216 extends ItemTableFrame {
 			effID: 24,
 			reply: 20,
 			after: [
-				inTheDark(
+				unseen(
 					hear(25),
 					moveTo("ship", 0, { angle: -17, x: 45, y: -71 }),
 					loop("huo", "4216_2"),

@@ -1,7 +1,7 @@
 import { does, type ItemTableEntry, itemTable, opens, remark, right } from "../scripts/frames/give/itemTable";
 import { improving, SpotTableFrame } from "../scripts/frames/give/SpotTableFrame";
 import { swiped } from "../scripts/frames/shared/autoPlay";
-import { hide, loop, moveTo, say, show, wait } from "../scripts/frames/shared/cues";
+import { hide, loop, moveTo, say, show, turn, wait } from "../scripts/frames/shared/cues";
 
 /** A man hides what he has saved from his wife, each thing where it looks like something else. */
 export class Level4239 extends SpotTableFrame {
@@ -24,7 +24,13 @@ export class Level4239 extends SpotTableFrame {
 		}),
 		dong: { ...remark(20), when: () => !this.given.has("laoshu") },
 		kao_xiang: opens("kao_xiang"),
-		laoshu: { ...does(loop("dong", "mine")), spineName: "dong", speakId: 16, appears: ["kao_xiang"] },
+		// That one is seen from outside, too.
+		laoshu: {
+			...does(loop("dong", "mine"), turn("outside")),
+			spineName: "dong",
+			speakId: 16,
+			appears: ["kao_xiang"],
+		},
 	});
 	/** A bundle is too thick for a book, a single note too little for the bank. */
 	readonly refusals = { "10>shu": 17, "4>shu": 19, ">": 23, "10>": 21, "2>dong": 18 };

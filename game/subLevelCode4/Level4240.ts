@@ -27,7 +27,11 @@ export class Level4240 extends SpotTableFrame {
 		4: right(6, undefined, { spineName: "nv1", skin: "qiu_ku" }),
 		9: right(11, undefined, { spineName: "chuang_hu", before: [show("lian_zi")] }),
 		11: right(13, undefined, { spineName: "nv1", before: [show("nv1/mitten1", "nv1/mitten2")] }),
-		12: right(14, ["4240_13", "dazed"], { spineName: "taiyi" }),
+		12: right(14, ["4240_13", "dazed"], {
+			spineName: "taiyi",
+			from: { figure: "nv1", wears: "wa_zi" },
+			begins: [hide("smell")],
+		}),
 		13: right(15, undefined, {
 			spineName: "chuang_hu",
 			effID: 20,

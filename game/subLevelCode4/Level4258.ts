@@ -24,7 +24,8 @@ export class Level4258 extends ItemTableFrame {
 		zhong: right(5, "4258_6"),
 		kaiguan: right(6, "4258_7", { before: [show("hei")], after: [hide("hei")] }),
 		men: right(7, "4258_8_1"),
-		paizi: right(8, "4258_9"),
+		// Whoever is on it has heard him.
+		paizi: right(8, "4258_9", { before: [show("feizi")], after: [hide("feizi")] }),
 		fancai: right(9, "4258_10"),
 		zouzhe: right(10, "4258_11"),
 		zhenhuan: right(11, "4258_12", { spineName: "huanhuan", effID: 18, before: [hide("naicha")] }),

@@ -1,5 +1,6 @@
 import type { Picture } from "../../../engine/assets/picture";
-import { at, box, disc, line, picture, shape, times } from "../shapes";
+import { icon } from "../icons";
+import { at, box, disc, hang, line, picture, shape, times } from "../shapes";
 
 /** A bundle of leeks. */
 export const leeks = (side = 150): Picture =>
@@ -54,4 +55,29 @@ export const cucumberSlice = (): Picture =>
 		48,
 		48,
 		() => disc(24, 24, 23, "#4f8f3c") + disc(24, 24, 18, "#cdeeb0") + disc(24, 24, 9, "#b5dc90"),
+	);
+
+/** As it comes from the shop, full to the top. */
+export const sackOfRice = (): Picture =>
+	picture(
+		"sack of rice",
+		120,
+		130,
+		() =>
+			shape("M14 20Q60 34 106 20Q124 80 108 124Q60 134 12 124Q-4 80 14 20z", "#f3ead6") +
+			shape("M24 4Q60 16 96 4L106 24Q60 38 14 24z", "#e2583f") +
+			line("M60 48V108M34 76H86M42 54L50 64M78 54L70 64M56 80L38 102M64 80L82 102", "#e2583f", 7),
+	);
+
+/** Its label shows a drop. */
+export const bottleOfWater = (): Picture =>
+	picture(
+		"bottle of water",
+		92,
+		92,
+		() =>
+			box(37, 2, 18, 22, "#3f8fd0", 4) +
+			box(18, 20, 56, 70, "#9fd8f5", 12) +
+			box(18, 36, 56, 42, "#fff8e8") +
+			hang(icon("droplet", 40), 46, 57),
 	);

@@ -2,6 +2,7 @@ import type { Picture } from "../../../engine/assets/picture";
 import { cumulus } from "../clouds";
 import { across, aslant, heaped, lit } from "../gradients";
 import {
+	at,
 	box,
 	cutTo,
 	dark,
@@ -15,6 +16,7 @@ import {
 	type Markup,
 	mix,
 	oval,
+	picture,
 	shape,
 	times,
 } from "../shapes";
@@ -366,3 +368,23 @@ export function haystack(options: Make = {}): Picture {
 			),
 	);
 }
+
+/** Broken off a tree, with its leaves. */
+export const branch = (): Picture =>
+	picture(
+		"branch",
+		150,
+		76,
+		() =>
+			line("M146 62Q96 58 18 24M84 48L58 70", "#8a5a3c", 12) +
+			[
+				[16, 18, -20],
+				[48, 18, 40],
+				[54, 66, -40],
+				[92, 34, 60],
+			]
+				.map(([x, y, turn]) =>
+					at(x, y, oval(0, 0, 19, 11, "#5fae54") + line("M-12 0H12", "#8ccb6a", 3), 1, turn),
+				)
+				.join(""),
+	);

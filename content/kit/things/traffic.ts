@@ -326,3 +326,17 @@ export const drone = (): Picture =>
 			disc(50, 44, 4, "#7fd3ff"),
 		].join(""),
 	);
+
+/** A car's wheel, off its car. */
+export const tyre = (): Picture =>
+	picture(
+		"tyre",
+		110,
+		110,
+		() =>
+			disc(55, 55, 54, "#3a3f4b") +
+			disc(55, 55, 42, "#555c6b") +
+			disc(55, 55, 29, "#d5dbe3") +
+			times(5, (i) => disc(55 + 17 * Math.cos(i * 1.257), 55 + 17 * Math.sin(i * 1.257), 5, "#7d8896")) +
+			disc(55, 55, 8, "#7d8896"),
+	);
