@@ -185,8 +185,9 @@ export default level(Level9007, () => {
 				thing("", tub).anchor(0.5, 0).at(-118, -470),
 				twoTanks(),
 				plank(9, 17, 36, 180, 20, 8),
-				thing("soap", icon("soap", 56)).at(-243, 42),
-				plank(17, -240, 10, 90, 16),
+				// It leads the water back over his head.
+				thing("soap", icon("soap", 56)).at(-292, -24).turned(-18),
+				plank(17, -250, -70, 180, 16, -18),
 				plank(19, 236, 10, 70, 16, -14),
 				plank(14, 138, -462, 50, 24, -45),
 				plank(15, 322, -462, 50, 24, 45),
