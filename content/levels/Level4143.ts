@@ -292,19 +292,21 @@ export default level(Level4143, () => {
 				).at(-172, -158),
 				thing("choose", tray(520, 118))
 					.at(-95, -226)
-					.holding([-70, 40, 150].map((x) => thing("", slot(100, 100)).at(x, 0))),
-				words("0/3", 40, [90, 60], ui.text, "lb_num").at(-300, -226),
+					.holding([-70, 40, 150].map((x) => thing("", slot(100, 100)).at(x, 0)))
+					.hidden(),
+				words("0/3", 40, [90, 60], ui.text, "lb_num").at(-300, -226).hidden(),
 				taps(
 					moving("btn_hc", pill(170, 92), {
 						pulses: motion(1, {}, (share) => ({ size: 1 + 0.06 * Math.sin(share * 2 * Math.PI) })),
 					})
 						.at(262, -272)
-						.holding(buttonWords("合成", 42, [140, 60]).at(0, 50)),
+						.holding(buttonWords("合成", 42, [140, 60]).at(0, 50))
+						.hidden(),
 					Level4143,
 					"clickCall",
 					"mix",
 				),
-				heap(),
+				heap().hidden(),
 			],
 			bubbles: Object.keys(VOICES),
 		}),

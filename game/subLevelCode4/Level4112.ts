@@ -55,6 +55,7 @@ const DOUBTS = [31, 32, 33];
 export class Level4112 extends ToolkitFrame {
 	protected readonly noticesEarly = true;
 	protected total = 3;
+	protected introWaits = false;
 	protected intro = [
 		this.types(
 			"你是一名具有死亡回溯能力的著名侦探。但能量有限，每个回溯片段中只能挑选三个问题进行询问，努力找出真凶吧...",
@@ -76,6 +77,8 @@ export class Level4112 extends ToolkitFrame {
 	/** Those that stand on the buttons. */
 	private offered: readonly number[] = [];
 	private slots: (string | null)[] = [null, null, null];
+	/** How many texts have been typed on the card: only the last one goes on. */
+	private texts = 0;
 
 	protected initData(): void {
 		this.panel = new ReplyPanel(this.node.descendants().find(({ name }) => name === "options"));
@@ -85,13 +88,21 @@ export class Level4112 extends ToolkitFrame {
 	private types(text: string): Cue {
 		return (stage, next) => {
 			let typed = 0;
+			const turn = ++this.texts;
+			const isOver = () => turn !== this.texts;
 			const type = () => {
+				if (isOver()) {
+					this.cancel(type);
+					return;
+				}
 				typed++;
 				if (typed % 3 === 1) stage.hear(4);
 				playCues([write("wordGC/word", text.slice(0, typed))], stage, () => {});
 				if (typed < text.length) return;
 				this.cancel(type);
-				playCues([wait(text.length * READ), hide("wordGC")], stage, next);
+				this.after(text.length * READ, () => {
+					if (!isOver()) playCues([hide("wordGC")], stage, next);
+				});
 			};
 			playCues([write("wordGC/word", ""), show("wordGC")], stage, () => this.every(LETTER, type));
 		};

@@ -1,6 +1,6 @@
 import { itemTable, losing, right } from "../scripts/frames/give/itemTable";
 import { PropBarFrame, type PropTableEntry } from "../scripts/frames/give/PropBarFrame";
-import { grab, hear, hide, lookAt, loop, moveTo, say, show } from "../scripts/frames/shared/cues";
+import { grab, hear, hide, lookAt, loop, moveTo, run, say, show } from "../scripts/frames/shared/cues";
 
 const MONSTERS = [
 	"sleepy",
@@ -37,6 +37,8 @@ const feeds = (iconName: string, line: number, how: string): PropTableEntry => (
 export class Level4141 extends PropBarFrame {
 	protected readonly noticesEarly = true;
 	protected waits = false;
+	protected barWaits = true;
+	protected barScrollsBack = true;
 	protected soundsFirst = true;
 	config = itemTable("", {
 		umbrella: beats("rain", 11, { from: { figure: "doctor", wears: "umbrella" } }),
@@ -53,7 +55,7 @@ export class Level4141 extends PropBarFrame {
 		phone: feeds("手机", 18, "watches"),
 		pepper: feeds("辣椒", 19, "burns"),
 	});
-	protected intro = [say(1)];
+	protected intro = [say(1), run(() => this.creterPro())];
 	/** What a monster says to a thing that doesn't beat it. */
 	readonly refusals = Object.fromEntries(MONSTERS.map((name, i) => [name, 31 + i]));
 	protected closing = [

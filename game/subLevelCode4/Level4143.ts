@@ -25,6 +25,8 @@ const PLACES = [-165, -55, 55];
 const ASKED = [7, 8, 9, 14];
 
 const RIVALS = 3;
+/** Everything with which costumes are made. */
+const TABLE = ["choose", "lb_num", "btn_hc", "Darg"];
 
 /** A costume contest without costumes: three things from the house make one, and each beats a rival. */
 export class Level4143 extends MixFrame {
@@ -36,11 +38,11 @@ export class Level4143 extends MixFrame {
 		["broom", "glasses", "hat"],
 		["cotton", "hat", "pyjamas"],
 	];
-	protected intro = [loop("nv", "poor"), say(1, 2, ASKED[0])];
+	protected intro = [loop("nv", "poor"), say(1, 2), show(...TABLE), hear(6), say(ASKED[0])];
 	/** Nobody has to remember what was asked for. */
 	protected revive = [now(() => this.asks())];
 	protected closing = [
-		hide("choose", "lb_num", "btn_hc", "Darg"),
+		hide(...TABLE),
 		moveAll(0.5, { nv: { x: 120, y: -330 }, daifu: { x: -180, y: -300 } }),
 		loop("nv", "prize"),
 		say(5, 15),

@@ -23,6 +23,7 @@ const helps = (who: Sleeper, line: number, iconName?: string, more: PropTableEnt
 export class Level4177 extends PropBarFrame {
 	protected readonly noticesEarly = true;
 	protected waits = false;
+	protected barScrollsBack = true;
 	protected keeps = false;
 	protected intro = [say(1, 26)];
 	readonly refusals = {

@@ -155,7 +155,7 @@ it.each([
 	["isAllChinese", ["", "下雨", "下a"].map(RegexUtil.isAllChinese), [true, true, false]],
 	["isDoubleWord", ["", "é", "a雨"].map(RegexUtil.isDoubleWord), [false, false, true]],
 	["collision groups", [PhysicsUtil.DEFAULT.mask, PhysicsUtil.GAME_OWNER.mask], [1, 4]],
-	["GetChinese", [Tools.GetChinese(), Tools.GetChinese("a雨b雪")], ["", ["雨", "雪"]]],
+	["GetChinese", [new Tools().GetChinese(), new Tools().GetChinese("a雨b雪")], ["", ["雨", "雪"]]],
 	["getNowFormatDate", TimeUtils.getNowFormatDate(date), "20240305"],
 	["isSameDay", [5, 6].map((day) => TimeUtils.isSameDay(date, new Date(2024, 2, day))), [true, false]],
 	[

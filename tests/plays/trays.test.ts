@@ -7,9 +7,11 @@ import { engine } from "../../engine";
 import { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
 import { Collision } from "../../game/scripts/toolkit/Collision";
+import { Level4141 } from "../../game/subLevelCode4/Level4141";
 import { Play } from "../support/play";
 import { openTrial } from "../support/trial";
 import { give } from "./giving";
+import { inSight, useTools } from "./tools";
 
 let play: Play;
 afterEach(async () => {
@@ -79,4 +81,21 @@ test("things that come one after the other share their places, but never at once
 	const [one, other] = there();
 	expect(one.x).not.toBe(other.x);
 	expect([one.x, other.x]).toContain(cup.x);
+});
+
+test("a bar comes when the opening is over, and shows its first things again when one has been used", async () => {
+	play = await Play.open(4141);
+	expect(play.node("propScrollView").active).toBe(false);
+	await play.untilOpen();
+	await play.wait(0.5);
+	const list = play.node("propList");
+	const { x } = list;
+	const { iconName = "", spineName } = new Level4141().config.coffee;
+	const slot = await inSight(play, iconName);
+	// It lies at the end, so that one has to scroll.
+	slot.zIndex = 99;
+	await play.wait(0.1);
+	await useTools(play, [iconName], `at ${spineName}`);
+	expect(slot.valid).toBe(false);
+	expect(list.x).toBe(x);
 });

@@ -49,6 +49,7 @@ const BELOW_CLOCK = { left: null, bottom: null, right: 7, top: 143 };
 export interface PanelLevel extends HintedLevel {
 	layerScript: layer | null;
 	fillsScreen?: boolean;
+	isWon?: boolean;
 }
 
 /** The strip of controls over every level: title, clock, count, hints, pause, subtitles. */
@@ -203,13 +204,16 @@ export class layer extends HintButton {
 	update(dt: number): void {
 		this.freeHints.show();
 		const { uiManager } = GameApp;
-		if (!this.isStart || !this.config.time || this.uiScript.isDecided || uiManager?.hasPopup()) return;
+		const { isDecided, isWon } = this.uiScript;
+		// Whoever takes a lost move back has as much time as before. A won level needs no more of it.
+		const stands = isDecided && !isWon;
+		if (!this.isStart || !this.config.time || stands || uiManager?.hasPopup()) return;
 		if (this.time > 0) {
 			this.time -= dt;
 			this.drawClock();
 		}
 		// Again and again: another popup may have taken the place of the one that asks, or a revive its level back.
-		if (this.time <= 0 && !uiManager?.loadingMask.active) this.runOut();
+		if (this.time <= 0 && !isDecided && !uiManager?.loadingMask.active) this.runOut();
 	}
 
 	private drawClock(): void {
@@ -367,10 +371,11 @@ export class layer extends HintButton {
 		}
 		const next = levels[++data.TestlevelsNumber];
 		console.info("😎开始测试  ", next.levelName);
-		openLevel(next, () => {
-			this.releaseLevelPrefab();
-			console.info(`🟢 Level${next.configId} 测试成功😁`);
-		});
+		openLevel(
+			next,
+			() => this.releaseLevelPrefab(),
+			() => console.info(`🟢 Level${next.configId} 测试成功😁`),
+		);
 	}
 
 	/** Frees what the level has brought. */

@@ -3,12 +3,13 @@ import { GameApp } from "../app/GameApp";
 import type { LevelConfig } from "../data/tables";
 import { PlatformManager } from "../platform/PlatformManager";
 
-/** Opens a level and hands it its record; `before` runs between the two. */
-export function openLevel(config: LevelConfig, before?: () => void): void {
+/** Opens a level and hands it its record; `before` runs between the two, and `begun` when the level has taken it. */
+export function openLevel(config: LevelConfig, before?: () => void, begun?: () => void): void {
 	const name = `Level${config.configId}`;
 	GameApp.uiManager?.showLevelUI(name, (node) => {
 		before?.();
 		(node.get(name) as (Component & { init(config: LevelConfig): void }) | null)?.init(config);
+		begun?.();
 		reportLevel(config, "进入游戏");
 	});
 }

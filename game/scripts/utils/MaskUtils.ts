@@ -12,8 +12,9 @@ export class MaskUtils {
 		return MaskUtils.Instance;
 	}
 
-	/** Lays a new sheet over a level, and gives it. It is shown until somebody hides it. */
+	/** Lays a new sheet over a level, and gives it. It is shown until somebody hides it, through the shared instance. */
 	CreateMask(parent: Node): Node {
+		MaskUtils.Instance = this;
 		this.isKeptClosed = false;
 		this.MaskNode = new Node("Mask", 750, 969);
 		this.MaskNode.add(Blocker);

@@ -33,7 +33,7 @@ function hitBoxOf(target: Target): Node | null {
 }
 
 /** Hit tests and small jobs that levels share. */
-export class Tools {
+export class Tools extends Component {
 	/**
 	 * The node's own width and height round its anchor's place in the world, without scale and turn.
 	 * This is what a touch hits on a map; a drop is tested with `node.worldBox()`.
@@ -46,7 +46,10 @@ export class Tools {
 
 	/** Whether a movement is a swipe in this direction. */
 	static checkDir(start: Point, end: Point, direction: Direction): boolean {
-		return distance(start, end) >= SHORTEST_SWIPE && directionOf(start, end) === direction;
+		if (distance(start, end) < SHORTEST_SWIPE) return false;
+		const way = directionOf(start, end);
+		console.info(way);
+		return way === direction;
 	}
 
 	/** Plays an animation once; calls back at its end. It takes the place of whoever waited for the figure before. */
@@ -96,15 +99,15 @@ export class Tools {
 	}
 
 	/** The Chinese characters of a text; of no text an empty one. */
-	static GetChinese(text?: string): string[] | "" {
+	GetChinese(text?: string): string[] | "" {
 		return text ? (text.match(/[一-龥]/g) ?? []) : "";
 	}
 
 	/** Nothing is found by its pinyin. */
-	static pinyinMatch(): void {}
+	pinyinMatch(): void {}
 
 	/** Takes the colour out of a node's picture, or gives it back. */
-	static setSpriteGray(node: Node, gray = false): void {
+	setSpriteGray(node: Node, gray = false): void {
 		const sprite = node.get(Sprite);
 		if (sprite) sprite.gray = gray;
 	}

@@ -100,14 +100,17 @@ test("a level whose time is up asks for more until it gets some, also when its p
 	expect(popup("AddTimePopup")).toBeTruthy();
 });
 
-test("a decided level has no clock to fear", async () => {
+test.each([
+	{ isWon: false, clock: "stands: the move may be taken back", left: "1s" },
+	{ isWon: true, clock: "runs on until the result, and asks for nothing", left: "0s" },
+])("once a level is decided the clock $clock", async ({ isWon, left }) => {
 	const { panel, level } = await openPanel({ time: 1 });
 	say("isStartEvent");
-	level.isDecided = true;
+	Object.assign(level, { isDecided: true, isWon });
 	await run(1.5);
 	say("reduceTime");
 	await run(0.5);
-	expect([panel.time, ui()?.hasPopup()]).toEqual([1, false]);
+	expect([panel.timeLabel.text, ui()?.hasPopup()]).toEqual([left, false]);
 });
 
 test.each([
@@ -298,3 +301,25 @@ test("style E lists the right steps, and shows one more for each hint", async ()
 	say("updateTipsArray", 3);
 	expect(panel.tipAdNode.active).toBe(true);
 });
+
+test.each([true, false])(
+	"the run for testers reports a level only once it has started: %s",
+	async (starts) => {
+		const { panel } = await openPanel();
+		const data = GameApp.dataManager;
+		const levels = [9998, 9997].map((configId) => ({ ...panel.config, configId, levelName: `${configId}` }));
+		vi.spyOn(data, "getLevelConfigByType").mockReturnValue(levels);
+		Object.assign(data, { IsStartTestLevels: true, TestlevelsNumber: 0 });
+		const said = vi.spyOn(console, "info").mockImplementation(() => {});
+		const init = () => {
+			if (!starts) throw new Error("it can't");
+		};
+		vi.spyOn(ui()!, "showLevelUI").mockImplementation((_name, shown) =>
+			shown?.({ get: () => ({ init }) } as never),
+		);
+		if (starts) panel.testLevel();
+		else expect(() => panel.testLevel()).toThrow("it can't");
+		expect(`${said.mock.calls}`.includes("Level9997 测试成功")).toBe(starts);
+		Object.assign(data, { IsStartTestLevels: false, TestlevelsNumber: 0 });
+	},
+);

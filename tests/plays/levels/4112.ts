@@ -1,10 +1,15 @@
+import { Label } from "../../../engine";
 import type { Play } from "../../support/play";
 import { useTools } from "../tools";
 
+const textOf = (play: Play) => play.node("wordGC/word").get(Label)?.text ?? "";
+
+/** He needn't read his task to the end. */
 async function asks(play: Play): Promise<void> {
-	await play.until("the cup", () => !play.node("wordGC").active);
-	await play.untilOpen();
 	await play.tap("cup");
+	await play.until("the clue", () => textOf(play).startsWith("死者"));
+	await play.wait(0.5);
+	if (!textOf(play).startsWith("死者")) throw new Error("two texts are typed on one card");
 	for (let question = 0; question < 9; question++) {
 		await play.until("the questions", () => play.node("options").active && play.isOpen, 60);
 		await play.wait(0.5);

@@ -44,6 +44,8 @@ export class ItemTray<T extends TrayItem = TrayItem> extends SlotRow {
 	private isOut = false;
 	/** The slot of an item that has lost the level: it looks empty until the move is taken back. */
 	private lost?: Node;
+	/** It shows its first items again when one has been taken out for good. */
+	scrollsBack = false;
 	/** The touch came while items may be moved. */
 	private isTaken = false;
 
@@ -149,6 +151,7 @@ export class ItemTray<T extends TrayItem = TrayItem> extends SlotRow {
 			this.filled = this.filled.filter((other) => other !== one);
 			slot.destroy();
 			hand.destroy();
+			if (this.scrollsBack) this.scroll?.scrollTo(0, 0);
 			if (!this.filled.length) this.hide();
 			return;
 		}

@@ -37,6 +37,8 @@ export abstract class PropBarFrame extends ItemTableFrame {
 	protected laidOut?: readonly string[];
 	/** The bar isn't there at first: the level lays it out when its time has come. */
 	protected barWaits = false;
+	/** The bar shows its first items again whenever one has been used. */
+	protected barScrollsBack = false;
 	/** What a refused item does: it goes back, which may be heard; a number says how many of them lose the level. */
 	readonly misses: "free" | "heard" | number = "free";
 	/** How often that has happened. */
@@ -62,7 +64,7 @@ export abstract class PropBarFrame extends ItemTableFrame {
 	}
 
 	protected opening(): void {
-		this.layerScript?.raiseZiMu(this.trays.length);
+		this.raiseSubtitles();
 		super.opening();
 	}
 
@@ -77,9 +79,16 @@ export abstract class PropBarFrame extends ItemTableFrame {
 		this.trays = (isDouble ? ([undefined, 2] as const) : [undefined]).map((number) => {
 			const tray = new ItemTray(this, (item, hit) => this.missed(item, hit), number);
 			const items = rows.filter(([, { bar }]) => bar === number).map(([key, row]) => this.inBar(key, row));
+			tray.scrollsBack = this.barScrollsBack;
 			tray.fill(this.shuffled ? ArrayUtil.randomDaLuan(items) : items);
 			return tray;
 		});
+		this.raiseSubtitles();
+	}
+
+	/** They stand above the bars. */
+	private raiseSubtitles(): void {
+		this.layerScript?.raiseZiMu(this.trays.length);
 	}
 
 	private inBar(key: string, { iconName = "", stays }: PropTableEntry): TrayItem {

@@ -47,8 +47,8 @@ export class AdapterVivo extends QuickGameAdapter {
 		super();
 		this.video.prepare();
 		this.banner.prepare();
-		this.natives.banner.prepare().refill();
-		clock.after(SECOND_NATIVE, () => this.natives.interstitial.prepare().refill());
+		this.natives.banner.prepare().load();
+		clock.after(SECOND_NATIVE, () => this.natives.interstitial.prepare().load());
 	}
 
 	private nativesOf(unit: string): NativeAdverts {
@@ -56,7 +56,7 @@ export class AdapterVivo extends QuickGameAdapter {
 			console.info("native create", posId);
 			return this.host.createNativeAd({ posId });
 		};
-		return new NativeAdverts(unit, make, NATIVE_LINES, unit);
+		return new NativeAdverts(unit, make, { ...NATIVE_LINES, asked: "native loading" }, unit);
 	}
 
 	protected nativesAt(pos?: string): NativeAdverts {

@@ -3,8 +3,14 @@ import type { NativeAdvertSource } from "../hosts/common";
 import { PlatformNotify } from "../PlatformNotify";
 import { attempt, succeeds } from "./attempt";
 
-/** What the console says of a load. */
-const LINES = { loaded: "native onLoad", failed: "native onError" };
+/** What the console says of a load, and of one that is asked for because none is left. */
+interface Lines {
+	readonly loaded: string;
+	readonly failed: string;
+	readonly asked?: string;
+}
+
+const LINES: Lines = { loaded: "native onLoad", failed: "native onError" };
 
 /** Adverts that the game draws itself: a load brings some, and each is given out once. */
 export class NativeAdverts {
@@ -20,21 +26,24 @@ export class NativeAdverts {
 		private readonly slot?: string,
 	) {}
 
+	private get which(): readonly string[] {
+		return this.slot ? [this.slot] : [];
+	}
+
 	/** Has the advert made; before that no load is asked for. */
 	prepare(): this {
 		if (!this.unit || this.source) return this;
 		this.source = attempt("a native advert", () => {
 			const source = this.make(this.unit);
 			const { loaded, failed } = this.lines;
-			const which = this.slot ? [this.slot] : [];
 			source.onLoad((result) => {
-				console.info(loaded, result, ...which);
+				console.info(loaded, result, ...this.which);
 				source.adList = [...(result?.adList ?? [])];
 				if (this.onLoaded) this.answer();
 				else PlatformNotify.postNotice("NATIVE_AD_LOADED", null);
 			});
 			source.onError?.((error) => {
-				console.info(failed, error, ...which);
+				console.info(failed, error, ...this.which);
 				this.answer();
 			});
 			return source;
@@ -55,13 +64,20 @@ export class NativeAdverts {
 	take(): NativeAdvert | null {
 		if (!this.isReady) return null;
 		const info = this.entries.shift();
-		console.info("消耗了native info", info);
+		console.info("消耗了native info", info, ...this.which);
 		return { native: this.source, info };
+	}
+
+	/** Fetches the first ones. */
+	load(): void {
+		succeeds(() => this.source?.load());
 	}
 
 	/** Fetches new ones when none is left. */
 	refill(): void {
-		if (this.source && !this.isReady) succeeds(() => this.source?.load());
+		if (!this.source || this.isReady) return;
+		if (this.lines.asked) console.info(this.lines.asked, ...this.which);
+		this.load();
 	}
 
 	/** Fetches one and hands it over, or null; a newer request takes the place of an open one. */
