@@ -317,11 +317,14 @@ export default level(Level4137, () => {
 						["lijiao", "它还嫌我辣！只吃胡萝卜！"],
 					],
 				},
-				wdh: { ...onRabbit("wdh", [58, 34, 154, 86]), hint: "兔子身上的五样东西，都拼到板子上的脸上" },
-				xrz: onRabbit("xrz", [0, 100, 270, 100]),
-				wdb: onRabbit("wdb", [108, 152, 54, 54]),
-				dzh: onRabbit("dzh", [70, 192, 130, 76]),
+				xrz: {
+					...onRabbit("xrz", [0, 100, 270, 100]),
+					hint: "兔子身上的五样东西，都拼到板子上的脸上",
+				},
 				lj: onRabbit("lj", [28, 64, 214, 80]),
+				dzh: onRabbit("dzh", [70, 192, 130, 76]),
+				wdh: onRabbit("wdh", [58, 34, 154, 86]),
+				wdb: onRabbit("wdb", [108, 152, 54, 54]),
 			},
 			voices: {
 				daifu: "man",

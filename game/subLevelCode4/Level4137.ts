@@ -20,11 +20,12 @@ export class Level4137 extends ItemTableFrame {
 		huo: this.witness("huo", 8, 9),
 		bing: this.witness("bing", 10, 11),
 		lijiao: this.witness("lijiao", 12, 13),
-		wdh: this.part("wdh"),
+		// The smallest lie over the others.
 		xrz: this.part("xrz"),
-		wdb: this.part("wdb"),
-		dzh: this.part("dzh"),
 		lj: this.part("lj"),
+		dzh: this.part("dzh"),
+		wdh: this.part("wdh"),
+		wdb: this.part("wdb"),
 	});
 	/** When all have told, somebody comes who wants to help. */
 	protected follows = [
