@@ -13,6 +13,7 @@ import {
 	posing,
 	shake,
 	shock,
+	sleep,
 } from "../kit/figures";
 import { fading } from "../kit/gradients";
 import type { IconName } from "../kit/iconNames";
@@ -318,6 +319,15 @@ export default level(Level4147, () => {
 							.holding(words("慧眼古玩店", 64, [380, 80], 0xffd98a)),
 						40,
 					),
+					// He has kept the books for fifty years, mostly asleep.
+					person(
+						"ba_ba",
+						"man-white-hair",
+						{ clothes: "jacket", top: "navy" },
+						{ idle: sleep(), shocked: shock() },
+					)
+						.at(26, -72)
+						.scaled(0.76),
 					thing("", drawer).at(60, -60),
 					thing("", board({ width: 170 })).at(-300, 66),
 					thing("", jar({ width: 110, height: 110 })).at(40, -352),
