@@ -1,4 +1,5 @@
 import type { Picture } from "../../engine";
+import { TallOnly } from "../../game/scripts/toolkit/TallOnly";
 import { Level4002 } from "../../game/subLevelCode4/Level4002";
 import { combined } from "../kit/combined";
 import {
@@ -18,6 +19,7 @@ import {
 	walk,
 	wave,
 } from "../kit/figures";
+import { hung } from "../kit/handle";
 import { icon } from "../kit/icons";
 import { livingRoom } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
@@ -60,6 +62,10 @@ export default level(Level4002, () => {
 					oval(34, 68, 13, 10, "#e8505b")
 				: markup(carpet({ width: 200, height: 90, color: "#e8505b" })),
 		);
+	const bottle = (color: string, shine: string) =>
+		shape("M-5 4H5V30Q16 38 16 50V98Q0 106 -16 98V50Q-16 38 -5 30z", color) +
+		box(-7, 2, 14, 7, "#3f7f5a", 3) +
+		line("M-8 52V86", shine, 5);
 	const bin = (open: boolean) =>
 		picture(
 			`home bin ${open}`,
@@ -75,6 +81,14 @@ export default level(Level4002, () => {
 						oval(55, 38, 46, 10, "#8fa5c8") +
 						box(42, 22, 26, 12, "#5f759a", 6)),
 		);
+	/** Five, tied together. */
+	const empties = picture({ name: "five empty bottles", held: hung() }, 120, 112, () =>
+		[
+			...[26, 60, 94].map((x) => at(x, 0, bottle("#4f9f72", "#a9dcbc"))),
+			...[43, 77].map((x) => at(x, 8, bottle("#5fb787", "#c6ecd4"))),
+			line("M6 74Q60 90 114 74", "#c9824a", 6),
+		].join(""),
+	);
 	const durian = picture(
 		"durian",
 		92,
@@ -154,7 +168,8 @@ export default level(Level4002, () => {
 			place: livingRoom({ only: [] }),
 			things: (acts) => [
 				motto("谢绝推销", "blue"),
-				thing("", door({ width: 210, height: 400, open: true })).at(250, 70),
+				area("pai", 0, 690, 330, 120).with(TallOnly),
+				thing("men", door({ width: 210, height: 400, open: true })).at(250, 70),
 				twoLooks(
 					"guizi",
 					cupboard({ width: 180, height: 170 }),
@@ -227,11 +242,11 @@ export default level(Level4002, () => {
 			speaker: "qian",
 			items: {
 				jiuping: {
-					look: "bottle-with-popping-cork",
+					look: empties,
 					onto: ["lpNode", ...LINE],
 					plays: shock(),
-					hint: "空瓶子也能卖钱",
-					says: [["lpNode", "收瓶子的？三毛一个，一共五个！"]],
+					hint: "这些空瓶子给她，也能卖钱",
+					says: [["lpNode", "收瓶子的？空瓶三毛一个，一共五个！"]],
 				},
 				dog: {
 					look: "dog",
@@ -316,6 +331,9 @@ export default level(Level4002, () => {
 				21: effect("bee", "4002_14"),
 				22: ["laogong", "老婆，我回来了！给你买了个好东西！"],
 				23: ["lpNode", "不买！"],
+				25: ["lpNode", "这牌子？他们个个都说不识字！"],
+				26: ["lpNode", "关门？他们的脚还在门里呢！"],
+				27: ["qian", "才五点？离下班还早，我慢慢讲！"],
 			},
 		}),
 	};

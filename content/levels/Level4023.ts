@@ -16,8 +16,8 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { stream } from "../kit/places";
-import { at, box, cutTo, hang, line, markup, oval, faint as pale, picture, shape } from "../kit/shapes";
-import { chainsaw, door, house, spade, tree, wallClock } from "../kit/things";
+import { at, box, cutTo, disc, hang, line, markup, oval, faint as pale, picture, shape } from "../kit/shapes";
+import { chainsaw, crowbar, door, house, tree, wallClock } from "../kit/things";
 import { swimmingCrocodile } from "../kit/things/crocodile";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
@@ -26,6 +26,7 @@ import { twoLooks } from "../scene/stage";
 import { area, thing } from "../scene/thing";
 import { towed } from "../scene/towed";
 import { bareRails, way } from "../scene/way";
+import { words } from "../scene/words";
 
 export default level(Level4023, () => {
 	const pipes = (whole: boolean) =>
@@ -193,10 +194,16 @@ export default level(Level4023, () => {
 	);
 	const rolledUp = picture(
 		"rolled-up contract",
-		96,
-		46,
+		150,
+		104,
 		() =>
-			box(4, 6, 88, 34, "#f0dcae", 16) + line("M16 24H80", "#d0b67e", 4) + box(38, 2, 18, 42, "#d8432f", 5),
+			// Its beginning hangs down, with the title and a seal.
+			shape("M24 30H126V92L114 100L102 92L90 100L78 92L66 100L54 92L42 100L24 92z", "#fff8e2") +
+			disc(112, 72, 9, "#d8432f") +
+			box(8, 6, 134, 36, "#f0dcae", 17) +
+			line("M24 32H126", "#d0b67e", 5) +
+			disc(16, 24, 15, "#fff3d4") +
+			line("M16 16Q24 18 22 26T12 30Q6 22 13 19", "#c9a862", 4),
 	);
 	/** The paper hangs on it, with a small roof against the rain. */
 	const notices = picture(
@@ -260,7 +267,12 @@ export default level(Level4023, () => {
 				animal("eyuSpine", swimmingCrocodile(400), { shadow: false }, { "4023_12": faint }).at(-190, -424),
 				thing("", waterline).at(-112, -392).scaled(1.7, 1.4),
 				thing("zhuzi", notices).at(-500, -374),
-				thing("juan", rolledUp).at(-504, -262),
+				// Whoever grips the post means what lies on it.
+				area("juan", -500, -330, 140, 220).holding(
+					thing("", rolledUp)
+						.at(0, 62)
+						.holding(words("合同", 30, [70, 34], 0x3a2a24).at(-10, -14)),
+				),
 				// Whoever pulls the paper up has all of it.
 				area("ban_shang", -500, -130, 240, 280),
 				person(
@@ -310,7 +322,7 @@ export default level(Level4023, () => {
 					hint: "墙边那根弯的，撬下来呢？",
 					says: "水管铺路，脚底凉凉的。",
 				},
-				tieqiao: { look: spade(), hint: "撬完水管，它也能铺桥", says: "铁锹下岗，改行当桥。" },
+				tieqiao: { look: crowbar(), hint: "撬完水管，撬棍也能铺桥", says: "撬棍下岗，改行当桥。" },
 				xinglixiang_2: {
 					look: suitcase(true),
 					at: [526, -244],
@@ -348,7 +360,7 @@ export default level(Level4023, () => {
 					says: "鳄鱼牙疼，让我踩着按摩背。",
 				},
 				chuizi: { look: "hammer", hint: "等鳄鱼咬过它以后", says: "锤子上有牙印，防滑！" },
-				juan: { by: "up" },
+				juan: { by: ["up", "down", "left", "right"] },
 				hetong: {
 					look: rules,
 					held: "scroll",
@@ -382,12 +394,16 @@ export default level(Level4023, () => {
 				11: ["nan", "准时。今天考的是……游泳。"],
 				22: ["nv", "到了！笔也带了，尺子也带了！"],
 				30: ["nv", "先陪豹子玩一会儿，它盯着我呢。"],
-				31: ["nv", "铁锹先去撬撬那根水管。"],
+				31: ["nv", "撬棍先去撬撬那根水管。"],
 				33: ["nv", "豹子想玩，千万别空手碰它！"],
 				34: ["nv", "拆了考场的门，我考哪儿？拿没主的！"],
 				42: ["nv", "培训合同？……怎么越拉越长！"],
-				35: ["nv", "牌子留着，上面那张纸倒挺长！"],
+				35: ["nv", "牌子留着，上面那份合同倒挺长！"],
 				36: ["nv", "砍不断，锯不断……钉子倒松了！"],
+				44: ["nv", "锤子柄太短，撬不动！钉子倒松了。"],
+				47: ["nv", "培训合同？卷得可真紧！"],
+				45: ["nv", "钉子松了，可光用手拔不动！"],
+				46: ["nv", "水管钉在墙上，得把它撬下来！"],
 				37: ["nv", "斧头太窄，站不稳。……咦，水在打转？"],
 				43: ["nv", "一斧一斧砍？砍到明年再考！"],
 				38: ["nv", "踩到开关怎么办？先锯根粗的来！"],

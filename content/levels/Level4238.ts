@@ -21,7 +21,7 @@ import {
 } from "../kit/figures";
 import { icon } from "../kit/icons";
 import { cave } from "../kit/places";
-import { at, box, disc, faint, line, markup, picture, resized, shape, times } from "../kit/shapes";
+import { at, box, disc, faint, line, markup, picture, shape, times } from "../kit/shapes";
 import { LAMPLIGHT, shining, softLight } from "../kit/shining";
 import { splash } from "../kit/soiled";
 import { effect } from "../kit/sounds";
@@ -129,10 +129,35 @@ export default level(Level4238, () => {
 	);
 	const starves = posing({ handL: [58, 92], handR: [40, 70], head: 5 }, { face: "wailing", watches: "left" });
 
-	/** He leads them, and has no patience with the vain. */
-	const CALLS = posing(
-		{ handL: [72, 42], handR: [118, 282], lean: 8, head: 6 },
-		{ face: "angry", mouth: "roar", watches: "right" },
+	/** His arms have stayed where they were two thousand years ago: no joint moves any more. */
+	const STUCK: Motion = {
+		...posing({ handL: [138, 150], handR: [110, 276], head: 3 }, { face: "straining", watches: "right" }),
+		carries: true,
+	};
+	/** Leans on what stands beside him, and spares the other leg. */
+	const LEANS = posing(
+		{ handL: [88, 84], handR: [64, 70], lean: 6, legR: 24 },
+		{ face: "happy", carries: true },
+	);
+	/** As tall as a crutch, with its blade on the ground. */
+	const crutch = picture("spade on the ground", 60, 210, () =>
+		[
+			box(24, 16, 12, 130, "#b97d3c", 5),
+			box(8, 4, 44, 16, "#8b5a34", 7),
+			shape("M8 138H52V170Q46 198 30 208Q14 198 8 170z", "#aab4c2"),
+			line("M30 146V188", "#dfe6ee", 7),
+		].join(""),
+	);
+	/** What a joint looks and sounds like that has rusted. */
+	const creak = picture(
+		"creaking joint",
+		90,
+		70,
+		() =>
+			disc(24, 44, 17, "#a8542c") +
+			disc(18, 38, 5, "#d9824a") +
+			disc(30, 50, 4, "#d9824a") +
+			line("M50 16L60 28L68 14L78 28M56 54L66 64L74 50L84 60", "#fff3c8", 5),
 	);
 
 	/** The one with the bad leg stands on the other; the one with the bad back has a hand on it. */
@@ -156,7 +181,7 @@ export default level(Level4238, () => {
 		["boy", { holds: icon("mirror", 104) }, looksAtHimself],
 		["man-white-hair", { ...BARE, holdsIn: "left" }, LIMPS],
 		["old-man", {}, STOOPS],
-		["man-blonde-hair", { wears: cobweb }, CALLS],
+		["man-blonde-hair", { wears: cobweb }, STUCK],
 		["person", { holds: icon("bowl-with-spoon", 104), holdsIn: "left" }, starves],
 		["person-beard", {}, shiver()],
 	];
@@ -221,7 +246,6 @@ export default level(Level4238, () => {
 		xianglian: { wears: goldChain() },
 		xiezhuang: { skin: "fair", hat: bun },
 		fendi: { top: "rosy", trim: "red", pattern: "flowers" },
-		chanzi: { holds: resized(spade(), 1.9) },
 		shiyou: { top: "gold", wears: undefined },
 		yeguo: { holds: combined(icon("bowl-with-spoon", 130), [icon("red-apple", 84), 0, 34]) },
 		mogu: { hat: sheltered },
@@ -245,6 +269,8 @@ export default level(Level4238, () => {
 		1: (soldier) => oneShoe("xie1", "left", soldier),
 		2: (soldier) => oneShoe("xie2", "right", soldier),
 		6: (soldier) => wearing(soldier, hurts("teng6", 90).at(44, 60)),
+		8: (soldier) =>
+			wearing(soldier, thing("ka8", creak).at(138, 268), thing("ka8b", creak).at(-76, 220).scaled(-1, 1)),
 		7: (soldier) => wearing(soldier, hurts("teng7", 96).at(64, 128)),
 	};
 	const isInFront = (number: number) => PLACES[number][1] < 0;
@@ -264,7 +290,7 @@ export default level(Level4238, () => {
 				thing("", ledge).at(0, -128).scaled(1, 1.25),
 				thing("", spotlight).at(-212, 486),
 				thing("", warmth).at(0, -60),
-				...[1, 8, 3, 4, 10, 2, 6, 9, 7, 5].map((number) => {
+				...[1, 3, 4, 10, 8, 2, 6, 9, 7, 5].map((number) => {
 					const [head, look, waits] = SOLDIERS[number - 1];
 					const [x, y, size] = PLACES[number];
 					const soldier = person(
@@ -350,7 +376,8 @@ export default level(Level4238, () => {
 				chanzi: {
 					look: spade(),
 					onto: "js6",
-					plays: nod(),
+					plays: LEANS,
+					lands: { at: [-92, 104], size: 208, on: "js6", part: "body", look: crutch },
 					hint: "前排第二个腿裂了，铲子能当拐杖",
 					says: [["js6", "拿铲子当拐杖！考古队落下的。"]],
 				},
@@ -413,6 +440,9 @@ export default level(Level4238, () => {
 				32: ["js5", "妆化好啦！谁来给我拍一张？"],
 				35: ["js6", "这个换不来一条好腿！"],
 				36: ["js7", "这个治不了我的背！"],
+				37: ["js6", "抹油？我是腿裂了，不是生锈！"],
+				38: ["js7", "抹油？我关节好着呢，是背疼！"],
+				39: ["js8", "拿不住！咔……胳膊动不了！"],
 				34: ["js5", "不要这个！我忙着上镜！"],
 				31: ["js8", "他什么都不缺了，问别人吧。"],
 				13: ["js5", "没化妆！别拍！……闪光灯亮了！"],

@@ -61,7 +61,7 @@ const FOR_SILENT = ["叫了，没应。", "一动不动，接不住。"];
 const FOR_THINGS = ["用在这儿不对。", "这儿用不上它。", "这俩凑不到一块儿。"];
 
 /** What hangs above everything, a board with a saying or a banner, only adorns the scene. */
-const FOR_ADORNMENTS = ["上头的，看看就好。", "上头那些，用不上。"];
+const FOR_ADORNMENTS = ["这个呀，看看就好。", "这个只是挂着好看。"];
 
 /** What they say when the thing, or whoever is brought, is right, but the time hasn't come. */
 const EARLY = ["先别急，等会儿！", "早了点，等一下！", "还差一步呢！"];

@@ -1,5 +1,6 @@
 import { ItemTableFrame } from "../scripts/frames/give/ItemTableFrame";
 import { does, itemTable, landingOf, losing, opens, right } from "../scripts/frames/give/itemTable";
+import type { LineUp } from "../scripts/frames/give/lineUp";
 import { hide, loop, say, show, sound, turn, unseen } from "../scripts/frames/shared/cues";
 
 /** Ten salesmen are at the door, and a woman has something at home for each. */
@@ -37,6 +38,8 @@ export class Level4002 extends ItemTableFrame {
 		lajitong: opens("lajitong"),
 		zhong1: does(hide("zhong1")),
 	});
+	readonly refusals = { pai: 25, ">pai": 25, men: 26, ">men": 26 };
+	protected readonly asksFor = { shizhong: 27 };
 	protected closing = [
 		unseen(hide("tanzi", "lajitong"), show("laogong")),
 		say(22),
@@ -44,6 +47,11 @@ export class Level4002 extends ItemTableFrame {
 		say(23),
 		loop("laogong", "shock"),
 	];
+
+	/** Each leaves by the door, and it is far away. */
+	protected leaves(): LineUp {
+		return { to: { x: 246, y: -130, scaleX: 0.6, scaleY: 0.6, opacity: 0 }, goes: "goes", comes: "walks" };
+	}
 
 	protected between() {
 		return [this.rest("lpNode")];

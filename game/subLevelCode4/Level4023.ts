@@ -1,3 +1,4 @@
+import type { Node } from "../../engine";
 import {
 	does,
 	following,
@@ -7,6 +8,7 @@ import {
 	opens,
 	remark,
 } from "../scripts/frames/give/itemTable";
+import { nameOf } from "../scripts/frames/give/OfferFrame";
 import { WayFrame } from "../scripts/frames/move/WayFrame";
 import {
 	front,
@@ -21,6 +23,7 @@ import {
 	sound,
 	wait,
 } from "../scripts/frames/shared/cues";
+import type { Refusal } from "../scripts/frames/shared/Refuser";
 
 /** A woman is late for an examination beyond the river. */
 export class Level4023 extends WayFrame {
@@ -80,7 +83,13 @@ export class Level4023 extends WayFrame {
 	readonly refusals = {
 		men: 34,
 		zhuzi: 40,
-		shuiguanSpine: 36,
+		juan: 35,
+		">juan": 47,
+		shuiguanSpine: 46,
+		">shuiguanSpine": 45,
+		"fuzi>shuiguanSpine": 36,
+		"dianju>shuiguanSpine": 36,
+		"chuizi>shuiguanSpine": 44,
 		"fuzi>nv": 37,
 		"fuzi>way": 37,
 		"fuzi>shu": 43,
@@ -89,6 +98,12 @@ export class Level4023 extends WayFrame {
 		baoziSpine: 33,
 		eyuSpine: 39,
 	};
+	/** The post is bare only once the contract has gone. */
+	protected whyNot(key: string, target: Node | null): Refusal {
+		const why = super.whyNot(key, target);
+		return nameOf(target) === "zhuzi" && !this.given.has("hetong") ? { ...why, lines: [35] } : why;
+	}
+
 	/** He has nothing left to give, and stands before the bridge. */
 	protected follows = [
 		following(

@@ -14,6 +14,20 @@ import {
 	wear,
 } from "../scripts/frames/shared/cues";
 
+/** What would cover something, and what that would look like. */
+const COVERS = {
+	"8>yao_lan": 31,
+	"baibu>yao_lan": 31,
+	"3>yao_lan": 31,
+	"8>zhuo_zi": 32,
+	"baibu>zhuo_zi": 32,
+	"3>zhuo_zi": 32,
+	"baibu>chuang": 33,
+	"3>chuang": 33,
+	"baibu>chuang_hu": 34,
+	"8>chuang_hu": 33,
+} as const;
+
 /** A consort expects a child, and the emperor isn't to know before his birthday: all that tells of it is hidden. */
 export class Level4231 extends SpotTableFrame {
 	protected intro = [hear(16), say(1)];
@@ -42,7 +56,7 @@ export class Level4231 extends SpotTableFrame {
 		}),
 	});
 	/** Nothing takes the cat's place, and it stays with nothing. */
-	readonly refusals = { "12>": 23, "7>suan_ling_shi": 24, "7>yao_lan": 30 };
+	readonly refusals = { "12>": 23, "7>suan_ling_shi": 24, "7>yao_lan": 30, ...COVERS };
 	protected follows = [this.remindsOf(4, "baibu", 26)];
 	protected closing = [
 		...this.comes(),

@@ -47,7 +47,7 @@ export class Level4238 extends ItemTableFrame {
 				: ([[thing, 21 + i]] as const),
 		]),
 	);
-	readonly refusals = { js5: 34, js6: 35, js7: 36 };
+	readonly refusals = { js5: 34, js6: 35, js7: 36, js8: 39, "shiyou>js6": 37, "shiyou>js7": 38 };
 	config: Readonly<Record<string, ItemTableEntry>> = itemTable("", {
 		zuoxie: this.served(1, 2, { begins: [show("xie1")], effID: 14 }),
 		youxie: this.served(2, 3, { begins: [show("xie2")], effID: 14 }),
@@ -69,9 +69,9 @@ export class Level4238 extends ItemTableFrame {
 		...Object.fromEntries(
 			OTHERS.map((one) => [`shouji>${one}`, losing(17, "idle4238_12", { before: [unseen(show("bao_an"))] })]),
 		),
-		chanzi: this.served(6, 7, { begins: [hide("teng6")], skin: "chanzi", effID: 14 }),
+		chanzi: this.served(6, 7, { begins: [hide("teng6")], effID: 14 }),
 		shitou: this.served(7, 8, { begins: [hide("teng7")], effID: 14 }),
-		shiyou: this.served(8, 9, { skin: "shiyou" }),
+		shiyou: this.served(8, 9, { begins: [hide("ka8", "ka8b")], skin: "shiyou" }),
 		yeguo: this.served(9, 10, { skin: "yeguo" }),
 		mogu: this.served(10, 11, { skin: "mogu", before: [hide("di_shui")] }),
 		...this.asking(31),

@@ -110,6 +110,16 @@ export const spade = leaning(
 		line("M0 20V48", BRIGHT, 6),
 );
 
+/** Its claw gets under whatever is nailed down. */
+export const crowbar = leaning(
+	"crowbar",
+	() =>
+		line("M-4 50V-30Q-4 -50 14 -50Q28 -50 30 -36", "#b3303a", 13) +
+		line("M-7 46V-30Q-7 -46 8 -52", "#e8656a", 4) +
+		shape("M20 -40L40 -42L36 -20L30 -30L25 -19z", BRIGHT) +
+		shape("M-11 44H3L0 62H-8z", BRIGHT),
+);
+
 export const chainsaw = tool(
 	"chainsaw",
 	() =>
