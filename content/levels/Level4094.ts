@@ -18,7 +18,7 @@ import {
 import { icon } from "../kit/icons";
 import { bedroom } from "../kit/places";
 import { box, drawing, hang, line, picture, shape, times } from "../kit/shapes";
-import { bed, desk, mirror, windowFrame } from "../kit/things";
+import { bed, desk, fridge, mirror, wardrobe, windowFrame } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { person } from "../scene/people";
@@ -72,15 +72,18 @@ export default level(Level4094, () => {
 		},
 		card: { at: [0, -50], width: 760, after: 9 },
 		...itemScene(Level4094, {
-			place: bedroom({ only: [], plain: true, freeCorners: true }),
+			place: bedroom({ only: [], plain: true, freeCorners: true, width: 1250 }),
 			things: (acts) => [
 				thing("", windowFrame({ width: 200, height: 220, time: "day" })).at(-215, 320),
 				thing("", desk({ width: 250, height: 170 })).at(-250, -150),
+				thing("", wardrobe({ width: 180, height: 410 })).at(-530, -25),
 				group(
 					"night",
 					thing("", NIGHT).at(350, 0),
 					thing("", windowFrame({ width: 200, height: 220, time: "night" })).at(215, 320),
 					thing("", bed({ width: 330, height: 230 })).at(230, -140),
+					// By night she is hungry.
+					thing("", fridge({ width: 160, height: 400, open: true })).at(540, -45),
 					sign("晚上", "晚上", 215, "#6a5bc0"),
 					sign("白天", "白天", -215, "#f08a3c"),
 				).hidden(),

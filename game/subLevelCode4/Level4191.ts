@@ -1,5 +1,5 @@
 import { DoorChoiceFrame, doorTurns, meet } from "../scripts/frames/choose/DoorChoiceFrame";
-import { type Cues, hide, loop, moveTo, say, show, unseen } from "../scripts/frames/shared/cues";
+import { type Cues, hide, loop, moveTo, say, show, unseenFor } from "../scripts/frames/shared/cues";
 
 /** The turn that lets the fly out. */
 const WINDOW = 4;
@@ -14,15 +14,15 @@ export class Level4191 extends DoorChoiceFrame {
 	isStepAnswer = true;
 	readonly pictures = "img/dao_ju";
 	readonly remarks = { right: 10, wrong: 20 };
-	protected intro = [say(1), unseen(hide("bj1")), say(2)];
+	protected intro = [say(1), unseenFor({ goes: 0.5 }, hide("bj1")), say(2)];
 	protected closing = [
-		unseen(...this.visit, loop("nv", "idle2")),
+		unseenFor({ goes: 0.5 }, ...this.visit, loop("nv", "idle2")),
 		say(3),
 		loop("nv", "shows"),
 		loop("ke_ren", "gapes"),
 		say(4),
 	];
-	protected loss = [unseen(...this.visit, loop("nv", "idle3")), say(5, 6)];
+	protected loss = [unseenFor({ goes: 0.5 }, ...this.visit, loop("nv", "idle3")), say(5, 6)];
 
 	/** The toilet, with whatever lies on it, is seen between her and her guest. */
 	private get visit(): Cues {

@@ -1,5 +1,5 @@
 import { DoorChoiceFrame, doorTurns, meet } from "../scripts/frames/choose/DoorChoiceFrame";
-import { type Cues, loop, say, takeOff, unseen, wear } from "../scripts/frames/shared/cues";
+import { type Cues, loop, say, takeOff, unseenFor, wear } from "../scripts/frames/shared/cues";
 
 /** A grandmother dresses for a reunion. She wears whatever is chosen, and at the end somebody has an opinion of it. */
 export class Level4193 extends DoorChoiceFrame {
@@ -19,7 +19,7 @@ export class Level4193 extends DoorChoiceFrame {
 	}
 
 	protected closing = [
-		unseen(...meet("tong_xue"), loop("nainai1", "idle2")),
+		unseenFor({ goes: 0.5 }, ...meet("tong_xue"), loop("nainai1", "idle2")),
 		say(2, 3),
 		takeOff("nainai1", "right1"),
 		wear("tong_xue", "glasses"),
@@ -31,7 +31,7 @@ export class Level4193 extends DoorChoiceFrame {
 		say(8),
 	];
 	protected loss = [
-		unseen(...meet("tong_xue"), loop("nainai1", "idle3"), loop("tong_xue", "laughs")),
+		unseenFor({ goes: 0.5 }, ...meet("tong_xue"), loop("nainai1", "idle3"), loop("tong_xue", "laughs")),
 		say(4, 5),
 	];
 }

@@ -13,7 +13,7 @@ import {
 	sound,
 	start,
 	together,
-	unseen,
+	unseenFor,
 } from "../scripts/frames/shared/cues";
 
 const FEET = Array.from({ length: 8 }, (_, i) => `jiao${i}`);
@@ -68,7 +68,7 @@ export class Level4213 extends ItemTableFrame {
 			8,
 			now(() => (this.given.has("muban") ? [] : [say(24)])),
 		),
-		following(10, unseen(hide("bg1"), moveTo("nv", 0, { x: -88, y: -250 }), show("bg2"))),
+		following(10, unseenFor({ holds: 0.8 }, hide("bg1"), moveTo("nv", 0, { x: -88, y: -250 }), show("bg2"))),
 	];
 	protected closing = [loop("nv", "stunned"), loop("shu_shi", "stunned"), say(11)];
 

@@ -336,24 +336,22 @@ export const sing =
 
 // ---- the whole picture
 
-/** Seconds that a sheet needs to cover the scene, or to go. */
-const FADE = 1;
-/** Seconds for which nothing is seen. */
-const HOLDS = 0.5;
+/** Seconds that a sheet needs to cover the scene, for which nothing is seen, and that the sheet needs to go. */
+const COVER = { comes: 1, holds: 0.5, goes: 1 };
 
 const covered =
-	(color: number, cues: Cues): Cue =>
+	(color: number, cues: Cues, { comes, holds, goes } = COVER): Cue =>
 	(stage, next) => {
 		const sheet = stage.thing("sheet");
 		if (sheet) Object.assign(sheet, { active: true, opacity: 0, color });
 		stage.quiet();
 		playCues(
 			[
-				moveTo("sheet", FADE, { opacity: 255 }),
-				wait(HOLDS),
+				moveTo("sheet", comes, { opacity: 255 }),
+				wait(holds),
 				...cues,
 				at(() => stage.quiet()),
-				moveTo("sheet", FADE, { opacity: 0 }),
+				moveTo("sheet", goes, { opacity: 0 }),
 				hide("sheet"),
 			],
 			stage,
@@ -363,6 +361,10 @@ const covered =
 
 /** Changes the scene unseen: a white sheet covers it, the cues are played, and it comes back. Who speaks can be read. */
 export const unseen = (...cues: Cues): Cue => covered(0xffffff, cues);
+
+/** The same with a sheet that takes other times. */
+export const unseenFor = (times: Partial<typeof COVER>, ...cues: Cues): Cue =>
+	covered(0xffffff, cues, { ...COVER, ...times });
 
 /** The same in the dark: time goes by, or the light is off. */
 export const inTheDark = (...cues: Cues): Cue => covered(0x1d1826, cues);
