@@ -21,11 +21,10 @@ export class Level4235 extends WayFrame {
 		gutouLose: losing(12, "4235_12", {
 			effID: 14,
 			warns: 18,
-			slots: "",
 			begins: [loop("gou", "4235_12")],
 		}),
 	});
-	readonly refusals = { "gutouLose>wangye1": 17, "gutouLose>way": 17, gou: 20 };
+	readonly refusals = { gou: 20 };
 	/** What lies about is used up, and he still hangs too high. */
 	protected follows = [
 		reminding(
