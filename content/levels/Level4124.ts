@@ -1,16 +1,16 @@
 import { Label, type Picture } from "../../engine";
 import { Level4124 } from "../../game/subLevelCode4/Level4124";
-import { breathe, cheer, handsOn, posing, shiver, shock, sweat } from "../kit/figures";
+import { breathe, cheer, handsOn, posing, shake, shiver, shock, sweat } from "../kit/figures";
 import type { IconName } from "../kit/iconNames";
 import { icon } from "../kit/icons";
 import { pile } from "../kit/pile";
 import { doorFront, stairs } from "../kit/places";
-import { at, box, line, markup, oval, picture, shape, times } from "../kit/shapes";
+import { at, box, disc, line, markup, picture, shape, times } from "../kit/shapes";
 import { barbell, crate, dumbbell, signboard, sofa } from "../kit/things";
 import { level } from "../level";
 import { itemScene } from "../scene/itemScene";
 import { motto } from "../scene/motto";
-import { person } from "../scene/people";
+import { moving, person } from "../scene/people";
 import { area, group, Thing, thing } from "../scene/thing";
 import { words } from "../scene/words";
 
@@ -61,34 +61,42 @@ export default level(Level4124, () => {
 	/** Round his belt: one half is behind him. */
 	const farHoop = picture("far half of the hoop", 330, 100, () => ring(FAR));
 	const nearHoop = picture("near half of the hoop", 330, 100, () => ring(NEAR));
-	const cape = picture(
-		"curtain as a cape",
-		300,
+	/** The house across the street has what this one lacks. */
+	const outlook = picture(
+		{ name: "window to the house with a lift", tells: true, furnishes: true },
 		270,
+		240,
 		() =>
-			shape("M92 6H208L296 250Q270 268 246 250T196 252T150 254T104 252T54 250T4 250z", "#e0353f") +
-			line("M112 20L62 240M188 20L238 240M150 20V244", "#b8242f", 7),
-	);
-	/** Holds it at his neck. */
-	const knot = picture(
-		"knot",
-		120,
-		50,
-		() => line("M4 6Q60 34 116 6", "#e0353f", 15) + oval(60, 26, 15, 13, "#b8242f"),
-	);
-	const folded = picture(
-		"folded curtain",
-		190,
-		80,
-		() =>
+			box(30, 24, 210, 192, "#ffffff", 8) +
+			box(42, 36, 186, 168, "#a9e0f7", 3) +
+			box(58, 58, 154, 146, "#f2b56b") +
 			times(
-				5,
-				(i) => `<circle cx="${23 + i * 26}" cy="13" r="9" fill="none" stroke="#f2b84b" stroke-width="5"/>`,
+				4,
+				(i) => box(68, 108 + i * 25, 22, 16, "#fff3c8", 2) + box(180, 108 + i * 25, 22, 16, "#fff3c8", 2),
 			) +
-			box(4, 20, 142, 20, "#f0464d", 9) +
-			box(0, 38, 150, 20, "#e0353f", 9) +
-			box(4, 56, 142, 22, "#f0464d", 9),
+			// Its glass shaft, with a cabin on its way up.
+			box(104, 102, 62, 102, "#5f7f96") +
+			box(110, 102, 50, 102, "#c9eefb") +
+			box(114, 122, 42, 46, "#e0463f", 4) +
+			line("M135 126V164", "#ffd0b8", 4) +
+			box(18, 214, 234, 18, "#d8e2ec", 5) +
+			line("M10 13H260", "#8a5a35", 10) +
+			disc(9, 13, 9, "#c98f4e") +
+			disc(261, 13, 9, "#c98f4e"),
 	);
+	/** It hangs from its left end, to which it is drawn. */
+	const drape = picture({ name: "drawn curtain", furnishes: true }, 232, 206, () => {
+		const hem = times(7, (i) => `Q${215.4 - i * 33.2} 208 ${198.8 - i * 33.2} 194`);
+		return (
+			times(
+				7,
+				(i) => `<circle cx="${16 + i * 33.2}" cy="8" r="7" fill="none" stroke="#f2b84b" stroke-width="4"/>`,
+			) +
+			shape(`M0 14Q116 22 232 14V194${hem}z`, "#ef6a5a") +
+			times(7, (i) => shape(`M${8 + i * 33.2} 18h12q8 90 -2 178h-14q8 -90 4 -178z`, "#d24a44")) +
+			times(6, (i) => line(`M${32 + i * 33.2} 22q5 84 -1 166`, "#ff9a86", 4))
+		);
+	});
 	const sack = picture(
 		"sandbag",
 		100,
@@ -101,6 +109,7 @@ export default level(Level4124, () => {
 		{ handL: [112, 117], handR: [112, 117] },
 		{ face: "laughing", thing: null, carries: true },
 	);
+	const WINDOW = { x: -32, y: 380 };
 	/** Where it all has to go. */
 	const upstairs = picture(
 		{ name: "sign to the sixth floor", tells: true },
@@ -140,6 +149,12 @@ export default level(Level4124, () => {
 				thing("", upstairs)
 					.at(262, 452)
 					.holding(words("6楼", 54, [120, 70], 0xfff0c2).at(-28, 0)),
+				thing("", outlook)
+					.at(WINDOW.x, WINDOW.y)
+					.holding(words("电梯", 34, [150, 40], 0xd8322c).at(0, 40)),
+				thing("chuang-lian", drape)
+					.anchor(0, 0.5)
+					.at(WINDOW.x - 116, WINDOW.y + 8),
 				group(
 					"sixth",
 					thing("", doorFront({ without: ["lamp", "plants"] })),
@@ -152,7 +167,6 @@ export default level(Level4124, () => {
 				thing("tie_gun_zi", pole).at(0, -8).hidden(),
 				area("along the pole", 0, -40, 600, 150),
 				thing("hoop behind", farHoop).at(0, -128).hidden(),
-				thing("cape", cape).at(0, -145).hidden(),
 				person(
 					"nan",
 					"man-beard",
@@ -179,7 +193,9 @@ export default level(Level4124, () => {
 				hung("sha-dai", sack, 98, 10),
 				hung("chui-zi", "hammer", -102, 10),
 				thing("hu-la-quan(4124_4", nearHoop).at(0, -128).hidden(),
-				thing("gou-sheng", icon("dog", 130)).at(245, 58).hidden(),
+				moving("gou-sheng", icon("dog", 130), { barks: shake({ sound: "bark" }) })
+					.at(245, -7)
+					.hidden(),
 			],
 			tray: { columns: 5 },
 			speaker: "nan",
@@ -218,16 +234,15 @@ export default level(Level4124, () => {
 				gou: {
 					plays: hangs,
 					look: icon("dog", 150),
-					at: [272, -122],
-					hint: "狗趴在什么东西上？抱起来",
+					at: [272, -192],
+					hint: "狗也算行李，抱起来",
 					says: "狗也要搬！……它说它负责加油。",
 				},
 				chuanglian: {
-					look: folded,
-					at: [284, -220],
-					lands: { at: [110, 233], size: 120, look: knot, on: "nan", part: "body" },
-					hint: "狗下面压着的，披在身上",
-					says: "窗帘披上，像不像超人？",
+					by: "tap",
+					onto: "chuang-lian",
+					hint: "狗抱稳了，就把窗帘拉开",
+					says: "看看外面……对面那栋，有电梯？！",
 				},
 				jia_dang: { by: "tap" },
 				tielian: { look: "chains", hint: "挂在脖子上，当项链", says: "铁链当项链！……有点喘。" },
@@ -239,7 +254,8 @@ export default level(Level4124, () => {
 				4: ["nan", "钥匙呢？……在楼下车里。"],
 				30: ["nan", "没有扁担，我挂哪儿？挂耳朵上？"],
 				32: ["nan", "这堆最后扛！先把剩下的都给我！"],
-				31: ["nan", "狗还趴在上面呢！"],
+				33: ["nan", "狗老盯着窗帘……外面有什么？"],
+				31: ["nan", "先抱狗！窗帘一开，它就追猫去了！"],
 			},
 		}),
 	};

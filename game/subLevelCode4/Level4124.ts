@@ -8,7 +8,6 @@ const LOAD = [
 	"nan",
 	"tie_gun_zi",
 	"hoop behind",
-	"cape",
 	"gang-lin(4124_3",
 	"lun-tai(4124_2",
 	"shui-tong(4124_6",
@@ -39,11 +38,17 @@ export class Level4124 extends ItemTableFrame {
 		xigua: { ...this.loads(17), skin: "xigua" },
 		shadai: this.loads(18, "sha-dai"),
 		chuizi: this.loads(19, "chui-zi"),
-		chuanglian: right(21, "4124_4", { answerId: 11, needs: ["gou"], notYet: 31, begins: [show("cape")] }),
+		chuanglian: right(21, "4124_15", {
+			answerId: 11,
+			needs: ["gou"],
+			notYet: 31,
+			begins: [moveTo("chuang-lian", 1, { scaleX: 0.1 }), loop("gou-sheng", "barks")],
+		}),
 		gou: right(20, "4124_4", { answerId: 10, begins: [show("gou-sheng")] }),
 		jia_dang: { ...remark(32), spineName: "" },
 		tielian: { ...this.loads(22), answerId: 12, skin: "tielian" },
 	});
+	protected follows = [this.remindsOf(["gou"], "chuanglian", 33)];
 	protected closing = [
 		unseen(show("sixth"), together(...LOAD.map((name) => [moveBy(name, 0, { y: 45 })]))),
 		loop("nan", "4124_14"),

@@ -6,5 +6,8 @@ export async function won(play: Play): Promise<void> {
 	// The pole takes it as well as he does.
 	await play.untilOpen();
 	await play.drag("Touch/shuitong", "along the pole");
-	await give(play, "yaling", "xigua", "shadai", "chuizi", "gou", "chuanglian", "tielian");
+	await give(play, "yaling", "xigua", "shadai", "chuizi", "gou");
+	await play.untilOpen();
+	await play.tap("chuang-lian");
+	await give(play, "tielian");
 }
