@@ -239,7 +239,7 @@ export default level(Level4275, () => {
 					hint: "又有人敲门了，点门",
 					says: [
 						["nv1", "爷爷奶奶，我回来了！还记得那五枚铜钱吗？"],
-						["nv1", "我买了点东西……门口还有一车。"],
+						["nv1", "小的我带来了，大的……钱包拿去买！"],
 					],
 				},
 				yeye2: {
@@ -255,15 +255,21 @@ export default level(Level4275, () => {
 					hint: "新床换掉旧床",
 					says: "床是软的！我掉进去了，拉我一把。",
 				},
-				feng2: { look: "window", hint: "新窗户换掉破窗户", says: "窗户装好了，风在外面敲玻璃呢。" },
-				lu2: { look: "fire", hint: "火放进炉子", says: "炉子热了，猫会自己来的。" },
+				"qianbao>feng": {
+					look: "purse",
+					hint: "钱包给破窗户，换块新玻璃",
+					says: "窗户装好了，风在外面敲玻璃呢。",
+				},
+				"qianbao>lu": { hint: "钱包给结冰的炉子，买煤", says: "炉子热了，猫会自己来的。" },
 				zhuozi2: {
 					look: "birthday-cake",
 					hint: "蛋糕放到箱子上",
 					says: "蛋糕！这么多蜡烛，是嫌我老呀？",
 				},
 				...Object.fromEntries(
-					Object.entries(MADE).map(([name, [, look, , , hint, says]]) => [`${name}2`, { look, hint, says }]),
+					Object.entries(MADE).map(([name, [, look, , , hint, says]]) =>
+						name === "dianshi" ? [`qianbao>${name}`, { hint, says }] : [`${name}2`, { look, hint, says }],
+					),
 				),
 			},
 			voices: { yeye: "oldMan", nai: "oldWoman", girl: "girl", nv1: "woman" },

@@ -29,6 +29,8 @@ const GIFTS = [
 	"zhuozi",
 	"gou",
 ] as const;
+/** What is too large to carry: they buy it with the money that she brings. */
+const BOUGHT: readonly string[] = ["dianshi", "feng", "lu"];
 const COINS = [1, 2, 3, 4, 5] as const;
 /** What else the two could do with a coin, what is said then, and which answer it is: the money counts there as any other. */
 const TEMPTING = [
@@ -49,7 +51,8 @@ export class Level4275 extends ItemTableFrame {
 		...Object.fromEntries(COINS.flatMap((coin) => this.coin(`qian${coin}`))),
 		zhong: right(undefined, undefined, {
 			answerId: 2,
-			needs: 1,
+			// Time takes the girl away: she must have had all of them.
+			needs: COINS.map((coin) => `qian${coin}>girl`),
 			notYet: 10,
 			before: [
 				loop("shizhong", "4275_9"),
@@ -74,11 +77,12 @@ export class Level4275 extends ItemTableFrame {
 		}),
 		...Object.fromEntries(
 			GIFTS.map((spineName, i) => [
-				`${spineName}2`,
+				this.bringerOf(spineName),
 				right(20 + i, "idle2", {
 					spineName,
 					answerId: 4 + i,
 					appears: ["men1"],
+					stays: BOUGHT.includes(spineName),
 					...(i < 2 ? { skin: "warm", either: true } : {}),
 				}),
 			]),
@@ -107,7 +111,15 @@ export class Level4275 extends ItemTableFrame {
 		if (this.isDecided) return;
 		const { given } = this;
 		const knocks = !given.has("door") || (given.has("zhong") && !given.has("men1"));
-		this.perform([...(knocks ? [sound("knock")] : []), ...(given.has("feng2") ? [] : [hear(40)])]);
+		this.perform([
+			...(knocks ? [sound("knock")] : []),
+			...(given.has(this.bringerOf("feng")) ? [] : [hear(40)]),
+		]);
+	}
+
+	/** The row that makes somebody or something new. */
+	private bringerOf(what: string): string {
+		return BOUGHT.includes(what) ? `qianbao>${what}` : `${what}2`;
 	}
 
 	/** Whether a coin is spent on themselves. */

@@ -9,21 +9,11 @@ export async function won(play: Play): Promise<void> {
 		await play.drag(`Touch/qian${coin}`, "girl");
 	}
 	await play.tapInTurn("zhong", "men1");
-	await give(
-		play,
-		"yeye2",
-		"nai2",
-		"qiang2",
-		"deng2",
-		"dianshi2",
-		"hua2",
-		"wan2",
-		"feng2",
-		"chuang2",
-		"lu2",
-		"zhuozi2",
-		"gou2",
-	);
+	await give(play, "yeye2", "nai2", "qiang2", "deng2", "hua2", "wan2", "chuang2", "zhuozi2", "gou2");
+	for (const bought of ["dianshi", "feng", "lu"]) {
+		await play.untilOpen();
+		await play.drag("Touch/qianbao", bought);
+	}
 }
 
 /** Spends the coins on these, one after the other. */
@@ -39,3 +29,14 @@ async function spend(play: Play, ...takers: readonly string[]): Promise<void> {
 export const lost = (play: Play) => spend(play, "girl", "shaoji", "girl", "girl", "girl");
 
 export const lostOnShoes = (play: Play) => spend(play, "yeye", "nai", "shaoji", "shaoji", "shaoji");
+
+/** Time can't take the girl away while she is waiting for a coin. */
+export async function lostAsTimeWaits(play: Play): Promise<void> {
+	await spend(play, "nai");
+	await play.untilOpen();
+	await play.tap("zhong");
+	for (const coin of [2, 3, 4, 5]) {
+		await play.untilOpen();
+		await play.drag(`Touch/qian${coin}`, "girl");
+	}
+}
