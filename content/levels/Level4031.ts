@@ -8,7 +8,7 @@ import { overHead } from "../kit/overHead";
 import { houseFront } from "../kit/places";
 import { at, box, disc, hang, line, markup, oval, picture, shape, times } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { house } from "../kit/things";
+import { house, signboard } from "../kit/things";
 import { toned } from "../kit/toned";
 import { level } from "../level";
 import { banner } from "../scene/banner";
@@ -19,6 +19,7 @@ import { tell } from "../scene/steps";
 import { nearer } from "../scene/tall";
 import { thing } from "../scene/thing";
 import { accepts, draggable } from "../scene/toolkit";
+import { words } from "../scene/words";
 
 export default level(Level4031, () => {
 	/** Where the cards are seen. */
@@ -165,10 +166,16 @@ export default level(Level4031, () => {
 			tipType: "E",
 		},
 		...selectScene(Level4031, {
-			place: houseFront({ only: ["path", "flowers"] }),
+			place: houseFront({ only: ["path", "flowers"], width: 1250 }),
 			things: () => [
 				banner("照片仅供参考", 70, 690, "#2f7fb8"),
 				thing("", toned(house({ width: 420, height: 470 }), "#dfeedd", 0.3)).at(-120, 160),
+				// Now one knows where the photographs come from.
+				thing("", toned(house({ width: 260, height: 350 }), "#dfeedd", 0.2)).at(-512, 100),
+				thing("", signboard({ width: 216, height: 70, style: "plaque" }))
+					.at(-512, 46)
+					.holding(words("包美照相馆", 38, [190, 60])),
+				thing("", icon("bicycle", 170)).at(520, -110),
 				thing("", display).at(SCREEN_AT[0], SCREEN_AT[1] - 14),
 				thing("", guardHouse).at(222, 20),
 				// Who really looks after the gate.
