@@ -1,4 +1,5 @@
 import { Level4205 } from "../../game/subLevelCode4/Level4205";
+import { combined } from "../kit/combined";
 import {
 	adore,
 	cheer,
@@ -26,6 +27,7 @@ import { at, box, disc, faint, line, picture, shape, times } from "../kit/shapes
 import { softLight } from "../kit/shining";
 import { effect } from "../kit/sounds";
 import { desk, lightSwitch } from "../kit/things";
+import { glassOfWater } from "../kit/things/glassOfWater";
 import { level } from "../level";
 import { dimmed } from "../scene/dimmed";
 import { itemScene } from "../scene/itemScene";
@@ -62,6 +64,14 @@ export default level(Level4205, () => {
 			.map(([x, y]) => shape(`M${x} ${y}q14 20 0 30q-14 -10 0 -30z`, "#4fb4f0"))
 			.join(""),
 	);
+
+	const emptyGlass = picture(
+		"empty glass",
+		92,
+		92,
+		() => shape("M16 6H76L68 88H24z", "#cfeeff") + line("M62 16L57 76", "#ffffff", 6),
+	);
+	const alarm = combined(icon("mobile-phone", 92), [icon("alarm-clock", 44), 0, 4]);
 
 	/** In the middle of the sum, with the chalk still on the board. */
 	const NODDED_OFF = posing(
@@ -142,8 +152,8 @@ export default level(Level4205, () => {
 	return {
 		row: {
 			configId: 4205,
-			levelName: "上课铃响了",
-			title: "上课了，没人抬头！\n让开小差的同学都回神",
+			levelName: "下课铃响了",
+			title: "下课铃响了，没人听见！\n让开小差的同学都回神",
 			time: 120,
 			tipType: "E",
 		},
@@ -242,6 +252,7 @@ export default level(Level4205, () => {
 				)
 					.at(200, -395)
 					.scaled(1.12),
+				thing("empty", emptyGlass).at(-60, -150).hidden(),
 				veil("3guandeng1", "#1d1826", 158).above(10).hidden(),
 				// His telephone lights up his face.
 				thing("glow", softLight("light of a telephone", 190, 190, "#bfe9ff", 0.85))
@@ -258,12 +269,11 @@ export default level(Level4205, () => {
 					hint: "关了灯，看谁的脸在发光",
 					says: "怎么全班都看我？……哦，我在发光。",
 				},
-				bucket: {
-					look: "bucket",
+				phone: {
+					look: alarm,
 					plays: shock,
-					lands: { look: wet, at: [0, 345], size: 200, on: "4shuijiao", part: "head" },
-					hint: "睡着的同学，需要一点点水",
-					says: "下雨了！收衣服！……哎，我妈呢？",
+					hint: "睡着的同学，把手机闹钟给他",
+					says: "妈，我起了！……咦，你们怎么都在我家？",
 				},
 				radio: {
 					look: "radio",
@@ -283,14 +293,20 @@ export default level(Level4205, () => {
 					at: [-262, 268],
 					plays: raises,
 					hint: "窗口有根树枝，拿虫子去挠老师的鼻子",
-					says: "谁挠我鼻子？！……虫子也来听课？上课！",
+					says: "谁挠我鼻子？！……虫子也来听课？",
 				},
 				"2jingzi": { by: "tap" },
 				"3shouji": { by: "tap" },
 				"5erji": { by: "tap" },
 				"6manhua": { by: "tap" },
 				xiakeling: { by: "tap" },
-				drum: { look: "drum", onto: "4shuijiao", plays: shock, says: "咚咚咚！地震啦？快钻桌子！" },
+				water: {
+					look: glassOfWater,
+					at: [-60, -150],
+					onto: "4shuijiao",
+					plays: shock({ look: { hat: wet } }),
+					says: "下雨了！！快收衣服！！",
+				},
 			},
 			voices: {
 				laoshi: "oldMan",
@@ -302,12 +318,13 @@ export default level(Level4205, () => {
 				nvzhu: "girl",
 			},
 			lines: {
-				39: ["nvzhu", "敲鼓？先醒的准是老师！"],
-				1: ["nvzhu", "上课啦！……有人听见吗？"],
-				2: ["nvzhu", "嘘！先别吵醒老师，不然全怪我这个班长！"],
-				8: ["nvzhu", "好！现在轮到老师了！"],
-				10: ["laoshi", "谁在敲鼓！班长，把检讨写成歌！"],
-				16: ["laoshi", "翻开第一页……叮铃铃？下课！真充实！"],
+				39: ["nvzhu", "泼水？他一叫，老师准醒！"],
+				1: ["nvzhu", "下课啦！……有人听见吗？"],
+				2: ["nvzhu", "嘘！老师醒来看见你们这样，全班留堂！"],
+				8: ["nvzhu", "好！都像样了！现在轮到老师了！"],
+				10: ["laoshi", "谁在下雨？！……全班留堂，写检讨！"],
+				16: ["laoshi", "全班都坐得这么直？好，下课！"],
+				17: ["laoshi", "……等等！再讲最后一题！"],
 				33: ["2jingzi", "别抢镜子！我还没照够呢！"],
 				34: ["3shouji", "别动！马上就通关了！"],
 				35: ["5erji", "啊？不摘！这歌太好听了！"],
@@ -316,7 +333,8 @@ export default level(Level4205, () => {
 				31: ["laoshi", "呼……这题……会游泳吗……"],
 				32: ["laoshi", "呼……下一题……选枕头……"],
 				12: effect("rustle", "4205_leaves"),
-				14: effect("drum", "4205_drum"),
+				13: effect("alarm", "4205_alarm"),
+				14: effect("splash", "4205_splash"),
 			},
 		}),
 	};

@@ -7,15 +7,15 @@ import {
 	remark,
 	right,
 } from "../scripts/frames/give/itemTable";
-import { hear, hearOut, hide, loop, once, say, show, sound, wait } from "../scripts/frames/shared/cues";
+import { hear, hearOut, hide, loop, once, say, show, sound, swap, wait } from "../scripts/frames/shared/cues";
 
-/** Those who must look up, until the bell rings again. */
+/** Those who must look up, until their teacher goes on. */
 const CLASS = ["2jingzi", "3shouji", "4shuijiao", "5erji", "6manhua"];
 
-/** The bell has rung, and five pupils are busy with other things. Their teacher, too. */
+/** School is over, but nobody has heard the bell: five pupils are busy with other things, and their teacher sleeps. */
 export class Level4205 extends ItemTableFrame {
 	protected introWaits = false;
-	refusals = { "bucket>laoshi": 31, laoshi: 32 };
+	refusals = { "water>laoshi": 31, laoshi: 32 };
 	protected intro = [
 		sound("bell"),
 		loop("xiakeling", "4205_1"),
@@ -35,10 +35,12 @@ export class Level4205 extends ItemTableFrame {
 			begins: [show("3guandeng1", "glow"), wait(0.6)],
 			after: [hide("3guandeng1", "glow")],
 		}),
-		bucket: right(5, ["4205_4", "idle4205_4_1"], {
+		// He is thirsty when he wakes up, and nobody can pour it over him any more.
+		phone: right(5, ["4205_4", "idle4205_4_1"], {
 			spineName: "4shuijiao",
 			rest: "idle4205_4_2",
-			begins: [sound("splash")],
+			begins: [hearOut(13)],
+			after: [swap("Touch/water", "empty")],
 		}),
 		radio: right(6, "idle4205_5_1", { spineName: "5erji", rest: "idle4205_5_2" }),
 		book: right(7, ["4205_6", "idle4205_6_1"], { spineName: "6manhua", rest: "idle4205_6_2" }),
@@ -48,7 +50,7 @@ export class Level4205 extends ItemTableFrame {
 		"6manhua": this.clings(36, "book"),
 		xiakeling: remark(37),
 		shuzhi: right(15, "4205_9", { spineName: "laoshi", rest: "4205_9", appears: 5, begins: [hearOut(12)] }),
-		drum: losing(9, ["4205_8", "idle4205_8"], {
+		water: losing(9, ["4205_8", "idle4205_8"], {
 			warns: 39,
 			spineName: "4shuijiao",
 			begins: [hear(14)],
@@ -63,6 +65,9 @@ export class Level4205 extends ItemTableFrame {
 		...CLASS.map((pupil) => loop(pupil, "cheers")),
 		loop("nvzhu", "cheers"),
 		say(16),
+		...CLASS.map((pupil) => loop(pupil, "idle")),
+		loop("nvzhu", "idle"),
+		say(17),
 	];
 	protected revive = [];
 

@@ -5,7 +5,7 @@ export async function won(play: Play): Promise<void> {
 	await play.tap("cl");
 	await play.untilOpen();
 	await play.tap("kg");
-	await give(play, "bucket", "radio", "book", "shuzhi");
+	await give(play, "phone", "radio", "book", "shuzhi");
 }
 
-export const lost = (play: Play) => give(play, "drum");
+export const lost = (play: Play) => give(play, "water");
