@@ -165,6 +165,7 @@ export default level(Level4002, () => {
 			tipType: "E",
 		},
 		...itemScene(Level4002, {
+			lifts: true,
 			place: livingRoom({ only: [] }),
 			things: (acts) => [
 				motto("谢绝推销", "blue"),

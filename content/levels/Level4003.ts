@@ -233,6 +233,7 @@ export default level(Level4003, () => {
 			tipType: "E",
 		},
 		...itemScene(Level4003, {
+			lifts: true,
 			place: corridor({ only: ["lamps"] }),
 			things: () => [
 				twoLooks("men", door(shut), door({ ...shut, open: true })).at(-30, 130),

@@ -166,6 +166,7 @@ export default level(Level4004, () => {
 			tipType: "E",
 		},
 		...itemScene(Level4004, {
+			lifts: true,
 			place: house,
 			opensAt: [0, OPENS],
 			things: () => [

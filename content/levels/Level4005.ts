@@ -212,6 +212,7 @@ export default level(Level4005, () => {
 			tipType: "E",
 		},
 		...itemScene(Level4005, {
+			lifts: true,
 			place: courtyard({ only: ["wall"], time: "dusk" }),
 			things: () => [
 				nearer(thing("tou_kan", peeping).at(0, 445), 1.3, 345).inSight(),

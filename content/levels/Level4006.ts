@@ -190,6 +190,7 @@ export default level(Level4006, () => {
 			tipType: "E",
 		},
 		...itemScene(Level4006, {
+			lifts: true,
 			place: snowLand({ only: [] }),
 			things: () => [
 				twoLooks("tree", snowyTree, bare).at(-260, 100),

@@ -65,7 +65,7 @@ export interface StoryScene {
 	readonly tray?: TrayOptions;
 	/** Equal things, of `tokens`: any of them goes to any thing that has a row in the table. */
 	readonly tokens?: Thing;
-	/** They are carried above the finger, which hides nothing of them. */
+	/** What is taken is carried above the finger, which hides nothing of it. */
 	readonly lifts?: boolean;
 	/** Who says the lines of the gifts, if not the figures that the table names. */
 	readonly speaker?: string;

@@ -4,12 +4,14 @@ import {
 	type NodeSpec,
 	type Picture,
 	ref,
+	type Settings,
 	Skeleton,
 	type SkeletonData,
 } from "../../engine";
 import type { ItemTableFrame } from "../../game/scripts/frames/give/ItemTableFrame";
 import { BY } from "../../game/scripts/frames/give/itemTable";
 import type { Owner } from "../../game/scripts/frames/give/owner";
+import type { Drag } from "../../game/scripts/toolkit/drags";
 import { WornThing } from "../../game/scripts/toolkit/WornThing";
 import { HAND, LEFT_HAND } from "../kit/figures";
 import { type IconName, icon } from "../kit/icons";
@@ -30,7 +32,7 @@ export function touchOf(
 	type: ComponentClass<ItemTableFrame>,
 	rows: Rows,
 	gifts: Readonly<Record<string, Gift>>,
-	{ place, tray }: StoryScene,
+	{ place, tray, lifts = false }: StoryScene,
 	things: readonly NodeSpec[],
 ): Thing[] {
 	const had: Thing[] = [];
@@ -43,8 +45,11 @@ export function touchOf(
 		const picture = giftPicture(look);
 		const one =
 			from || held
-				? changing(type, name, held ? giftPicture(held) : picture, from ? undefined : picture, takesPress)
-				: item(name, look, { isSuccessHide: !stays, takesPress });
+				? changing(type, name, held ? giftPicture(held) : picture, from ? undefined : picture, {
+						takesPress,
+						lifts,
+					})
+				: item(name, look, { isSuccessHide: !stays, takesPress, lifts });
 		if (appears) one.hidden();
 		const owner = from && things.find(({ name }) => name === from.figure);
 		if (from && !owner) throw new Error(`"${key}" is had by "${from.figure}", who isn't there`);
@@ -108,13 +113,13 @@ function changing(
 	type: ComponentClass<ItemTableFrame>,
 	key: string,
 	held: Picture,
-	atRest?: Picture,
-	takesPress = false,
+	atRest: Picture | undefined,
+	drag: Settings<Drag>,
 ): Thing {
 	const { width, height } = atRest ?? held;
 	const one = new Thing(key).size(width, height).holding(thing("", held).hidden());
 	if (atRest) one.holding(thing("", atRest));
 	return draggable(one, key, {
-		drag: { isSuccessHide: true, comes: !atRest, takesPress, ...tells(type, "holdCall") },
+		drag: { isSuccessHide: true, comes: !atRest, ...drag, ...tells(type, "holdCall") },
 	});
 }

@@ -9,6 +9,7 @@ import { itemTable, right } from "../../game/scripts/frames/give/itemTable";
 import { Collision } from "../../game/scripts/toolkit/Collision";
 import { Level4141 } from "../../game/subLevelCode4/Level4141";
 import { Play } from "../support/play";
+import { lift, moveTo, pointOf, press } from "../support/touch";
 import { openTrial } from "../support/trial";
 import { give } from "./giving";
 import { inSight, useTools } from "./tools";
@@ -98,4 +99,19 @@ test("a bar comes when the opening is over, and shows its first things again whe
 	await useTools(play, [iconName], `at ${spineName}`);
 	expect(slot.valid).toBe(false);
 	expect(list.x).toBe(x);
+});
+
+test("in a queue nothing that is carried lies under the finger, and it goes back where nobody takes it", async () => {
+	play = await Play.open(4002);
+	await play.untilOpen();
+	const bottle = play.seen("jiuping");
+	const home = bottle.toWorld();
+	const from = pointOf(bottle);
+	const sky = { x: from.x, y: from.y + 900 };
+	press(from);
+	moveTo(from, sky);
+	expect(bottle.worldBox().y).toBeGreaterThan(sky.y - 1);
+	lift(sky);
+	await play.wait(1);
+	expect(bottle.toWorld()).toEqual(home);
 });
