@@ -1,5 +1,16 @@
 import { Level4232 } from "../../game/subLevelCode4/Level4232";
-import { cheer, eat, type HeadName, type Look, posing, pull, shock, swim, walk } from "../kit/figures";
+import {
+	cheer,
+	eat,
+	type HeadName,
+	type Look,
+	motion,
+	posing,
+	pull,
+	shock,
+	swim,
+	walk,
+} from "../kit/figures";
 import { across } from "../kit/gradients";
 import { type IconName, icon } from "../kit/icons";
 import { sea } from "../kit/places";
@@ -20,11 +31,10 @@ import {
 	times,
 } from "../kit/shapes";
 import { effect } from "../kit/sounds";
-import { cloud } from "../kit/things";
 import { level } from "../level";
 import { banner } from "../scene/banner";
 import { itemScene } from "../scene/itemScene";
-import { person } from "../scene/people";
+import { moving, person } from "../scene/people";
 import { inTwoRows } from "../scene/queue";
 import { area, group, type Thing, thing } from "../scene/thing";
 
@@ -44,14 +54,20 @@ export default level(Level4232, () => {
 	const around = (what: IconName, size: number) =>
 		picture(`${what} around the legs`, size, size + 160, () => at(0, 160, markup(icon(what, size))));
 
-	/** He stands in it, and holds it up. */
-	const canoe = picture("canoe around the legs", 320, 440, () =>
-		[
-			line("M70 300L270 420", "#b5743f", 12),
-			oval(62, 296, 26, 13, "#d99a5b"),
-			shape("M6 330Q160 372 314 330Q296 430 210 432H110Q24 430 6 330z", "#d2553f"),
-			line("M8 334Q160 376 312 334", "#ffd98a", 10),
-		].join(""),
+	const oar = picture(
+		"oar",
+		92,
+		92,
+		() =>
+			line("M16 76L62 30", "#b5743f", 9) +
+			shape("M54 38Q52 14 78 6Q92 4 88 18Q80 42 54 38z", "#d99a5b") +
+			line("M64 28L80 13", "#b5743f", 5) +
+			line("M10 70L22 82", "#8a5328", 9),
+	);
+
+	/** It lies on its side, and he sits in it. */
+	const suitcaseBoat = picture("suitcase as a boat", 320, 440, () =>
+		[at(275, 210, markup(icon("luggage", 230)), 1, 90), at(196, 176, markup(oar), 2, 90)].join(""),
 	);
 
 	/** From where it grows to its tip: it bends down, and its lower edge is feathered. */
@@ -183,16 +199,25 @@ export default level(Level4232, () => {
 		posing({ handL: [30, 120], handR: [30, 120], lean: -7, head: -5 }, { face: "crying" }),
 	];
 
-	/** Somebody waits for the water, too. */
-	const fin = drawing(
-		"fin",
-		140,
-		84,
+	/** Somebody waits for the water, too: its mouth is seen when it leaps. */
+	const shark = picture(
+		"shark that waits",
+		210,
+		284,
 		() =>
-			shape("M26 70Q44 14 108 2Q86 38 104 70z", "#566a82") +
-			shape("M66 70Q70 28 108 2Q86 38 104 70z", "#3f5167") +
-			line("M6 73q16 -9 32 0t32 0t32 0t32 0", "#e8f8ff", 7),
+			shape("M84 70Q92 22 144 0Q134 40 150 84z", "#4d6078") +
+			shape("M10 220Q6 130 62 82Q105 50 148 82Q204 130 200 220Q190 282 105 282Q20 282 10 220z", "#6d829c") +
+			shape(
+				"M30 222Q34 176 64 164Q105 146 146 164Q176 176 180 222Q166 270 105 270Q44 270 30 222z",
+				"#e6ecf2",
+			) +
+			shape("M44 200Q105 140 166 200Q164 258 105 260Q46 258 44 200z", "#8e2d3c") +
+			times(5, (i) => shape(`M${56 + i * 20} ${190 - 5 * (2 - Math.abs(i - 2))}h18l-9 22z`, "#ffffff")) +
+			times(4, (i) => shape(`M${68 + i * 19} 252h17l-8 -18z`, "#ffffff")) +
+			[68, 142].map((x) => disc(x, 120, 20, "#ffffff") + disc(x + 6, 113, 10, "#26354a")).join("") +
+			line("M44 96L84 106M166 96L126 106", "#4d6078", 9),
 	);
+	const lurks = motion(3, {}, (share) => ({ up: 7 * Math.sin(share * 2 * Math.PI) }));
 
 	/** The water is at their toes. */
 	const surf = picture(
@@ -214,7 +239,7 @@ export default level(Level4232, () => {
 	);
 
 	/** There the ring hangs on a leaf of the palm. */
-	const BEHIND_THE_CLOUD = [70, 390] as const;
+	const ON_THE_LEAF = [70, 390] as const;
 
 	/** The palm tree grows out of it. */
 	const mound = picture("mound of sand", 190, 60, () => shape("M0 60Q40 0 95 0T190 60z", "#ffe9bd"));
@@ -263,8 +288,6 @@ export default level(Level4232, () => {
 			place: sea({ seed: 4, only: [] }),
 			things: (acts) => [
 				banner("欢迎度假", 0, 680),
-				thing("fin", fin).at(300, 46).scaled(1.5),
-				thing("fin", fin).at(-322, -20).scaled(-0.9, 0.9),
 				group(
 					"dao",
 					thing("jing_yu", whale).at(0, -240).hidden(),
@@ -284,8 +307,6 @@ export default level(Level4232, () => {
 					thing("pen_quan", spout).at(60, 5).hidden(),
 					thing("beibao", icon("backpack", 120)).at(-312, -205),
 				),
-				thing("quan", icon("ring-buoy", 100)).at(...BEHIND_THE_CLOUD),
-				thing("yun", cloud({ width: 290, height: 170 })).at(75, 450),
 				// What is seen of it above their heads.
 				area("trunk", -196, 280, 120, 150),
 				area("leaves", -190, 400, 440, 160),
@@ -300,19 +321,24 @@ export default level(Level4232, () => {
 						}).scaled(0.74),
 					),
 				),
+				moving("yu1", shark, { idle: lurks }).at(176, -357).scaled(0.9),
 				thing("surf", surf).at(0, -262),
 				thing("koudai", pocket).at(266, -205).scaled(0.66).hidden(),
 				thing("shouji", icon("mobile-phone", 120)).at(150, -90).hidden(),
 				thing("dravo", screen).at(20, 40).hidden(),
 				thing("paotui", icon("motor-scooter", 150)).at(95, -190).hidden(),
 			],
-			tray: { columns: 5 },
+			tray: { columns: 6, cell: 100 },
 			onto: STRANDED.map((_, i) => `${i + 1}`),
 			speaker: "1",
 			items: {
 				beibao: { by: "up" },
-				yun: { by: "left" },
-				quan: { by: "down" },
+				yun: {
+					look: icon("cloud-with-lightning", 170),
+					at: [240, 440],
+					onto: "yu1",
+					lands: { at: [190, 20], size: 200 },
+				},
 				koudai: { by: "up" },
 				shouji: { by: "tap" },
 				trunk: { by: "tap" },
@@ -343,16 +369,16 @@ export default level(Level4232, () => {
 				},
 				youyongquan: {
 					look: "ring-buoy",
-					at: BEHIND_THE_CLOUD,
+					at: ON_THE_LEAF,
 					plays: swim({ look: { wears: icon("ring-buoy", 210) } }),
-					hint: "拨开挂在树上的云，后面有游泳圈",
+					hint: "把乌云拖到鲨鱼头上，打个雷，再拿游泳圈",
 					says: "有鸭子的那种吗？没有？……好吧。",
 				},
-				canoe: {
-					look: "canoe",
-					plays: cheer({ look: { wears: canoe } }),
+				chuanjiang: {
+					look: oar,
+					plays: cheer({ look: { wears: suitcaseBoat } }),
 					hint: "有力气的人，自己来",
-					says: "早有船，大家挤什么？！",
+					says: "有桨就行！船？我有行李箱！",
 				},
 				paotui: {
 					by: "tap",
@@ -361,7 +387,12 @@ export default level(Level4232, () => {
 					says: "喂，跑腿吗？我要寄一个……我。",
 				},
 				qigan: { look: "pirate-flag", says: "插面旗求救！……船怎么全吓跑了？！" },
-				youyongquanLose: { look: "doughnut", says: "这游泳圈好甜……哎呀，咬掉一口，漏了！" },
+				youyongquanLose: {
+					look: "ring-buoy",
+					at: ON_THE_LEAF,
+					plays: shock({ look: { wears: icon("ring-buoy", 210) } }),
+					says: "我的圈！……它当甜甜圈吃了！",
+				},
 			},
 			voices: { "1": "man", "2": "woman" },
 			cast: {
@@ -372,13 +403,15 @@ export default level(Level4232, () => {
 				11: ["", "人都走了。小岛松了口气：总算能翻个身了！"],
 				17: ["1", "骷髅旗？哪条船见了敢靠过来！"],
 				19: ["1", "要是有把大弹弓，把我弹过去……"],
-				18: ["1", "这圈是甜的！谁戴，谁忍不住咬！"],
+				18: ["1", "水里那位，正等着我下水呢！"],
 				20: ["1", "树太硬！光拉它，弹不走人！"],
 				21: ["1", "别喂它！它就等我们下水呢！"],
+				23: ["1", "还下雨？水还不够多吗！"],
 				16: ["1", "就剩我了……咦，我兜里有什么？"],
 				12: effect("wind", "4232_gas"),
 				13: effect("wind", "4232_turns"),
 				14: effect("spring", "4232_shot"),
+				24: effect("thunder", "4232_cloud"),
 			},
 		}),
 	};

@@ -4,6 +4,7 @@ import {
 	following,
 	type ItemTableEntry,
 	itemTable,
+	landingOf,
 	losing,
 	remark,
 	reminding,
@@ -12,7 +13,19 @@ import {
 } from "../scripts/frames/give/itemTable";
 import type { LineUp } from "../scripts/frames/give/lineUp";
 import { swiped, tapped } from "../scripts/frames/shared/autoPlay";
-import { either, hide, moveBy, run, say, show, wait } from "../scripts/frames/shared/cues";
+import {
+	type Cues,
+	either,
+	hear,
+	hide,
+	moveBy,
+	now,
+	run,
+	say,
+	show,
+	sound,
+	wait,
+} from "../scripts/frames/shared/cues";
 import { ArrayUtil } from "../scripts/utils/ArrayUtil";
 
 /** Where each answer takes somebody, and how fast. */
@@ -33,22 +46,25 @@ const PEOPLE = ["1", "2", "3", "4", "5", "6", "7", "8"];
 export class Level4232 extends ItemTableFrame {
 	protected keeps = true;
 	line: readonly string[] = PEOPLE;
-	/** The sharks wait for something else. */
-	readonly refusals = { ">fin": 21, fin: 21 };
-	/** What the cloud has hidden can be taken. */
-	private readonly drifts = does(moveBy("yun", 0.6, { x: -620 }), hide("quan"));
+	/** The shark waits for something else, and nobody for still more water. */
+	readonly refusals = { ">yu1": 21, yu1: 21, "yun>": 23 };
 	config = itemTable("", {
 		beibao: unzips("beibao"),
-		yun: this.drifts,
-		// Who pulls at what is seen of the ring means the same.
-		quan: this.asWellAs("yun", this.drifts),
+		// A clap of thunder drives the shark away, and the ring is safe.
+		yun: does(
+			hear(24),
+			moveBy("yu1", 0.15, { y: 60 }),
+			wait(0.4),
+			moveBy("yu1", 0.6, { x: 420, y: -60 }),
+			hide("yu1", landingOf("yun"), "youyongquanLose"),
+		),
 		qiqiu: this.off(2),
 		haiou: this.off(3),
 		hongshu: this.off(4, { effID: 12, appears: ["beibao"] }),
 		luoxuanjiang: this.off(5, { effID: 13 }),
 		siwa: this.off(6, { effID: 14 }),
 		youyongquan: this.off(7, { appears: ["yun"] }),
-		canoe: this.off(8),
+		chuanjiang: this.off(8),
 		koudai: { ...does(hide("koudai")), appears: ["last"] },
 		shouji: { ...does(hide("shouji")), appears: ["koudai"] },
 		dravo: { ...does(hide("dravo")), appears: ["shouji"] },
@@ -56,7 +72,10 @@ export class Level4232 extends ItemTableFrame {
 		trunk: remark(20),
 		leaves: remark(20),
 		qigan: losing(10, "fears", { warns: 17 }),
-		youyongquanLose: losing(15, "fears", { warns: 18 }),
+		youyongquanLose: losing(15, "fears", {
+			warns: 18,
+			begins: [sound("splash"), moveBy("yu1", 0.25, { x: 40, y: 100 })],
+		}),
 	});
 	/** The last one has something in her pocket. */
 	protected follows = [
@@ -69,20 +88,23 @@ export class Level4232 extends ItemTableFrame {
 	];
 	protected closing = [
 		wait(0.4),
-		hide("surf"),
+		hide("surf", "yu1"),
 		show("jing_yu", "pen_quan"),
 		moveBy("dao", 1, { y: 130 }),
 		say(11),
 	];
-	/** Who has done nothing yet hears again what it is about. */
-	protected revive = [either(() => !this.count, [this.untilOver(say(1))])];
+	/** The shark is back, and so is the cloud. Who has done nothing yet hears again what it is about. */
+	protected revive = [
+		either(() => this.given.has("yun"), [now(() => this.sharkReturns())]),
+		either(() => !this.count, [this.untilOver(say(1))]),
+	];
 	protected autoPlay = {
 		inOrder: true,
 		moves: [
 			...ArrayUtil.randomDaLuan([
-				...this.giving("qiqiu", "haiou", "luoxuanjiang", "siwa", "canoe"),
+				...this.giving("qiqiu", "haiou", "luoxuanjiang", "siwa", "chuanjiang"),
 				[swiped("beibao", "up"), wait(1), this.bringing("hongshu")],
-				[swiped("yun", "left"), wait(1), this.bringing("youyongquan")],
+				[this.bringing("yun", "yu1"), wait(2), this.bringing("youyongquan")],
 			]),
 			[
 				swiped("koudai", "up"),
@@ -104,6 +126,12 @@ export class Level4232 extends ItemTableFrame {
 		if (!PEOPLE.includes(role)) return role;
 		const isThere = (name: string) => !!this.thing(name)?.active;
 		return [role === "1" ? this.player : role, ...PEOPLE].find(isThere) ?? role;
+	}
+
+	/** The ring isn't safe any more, if it still hangs there. */
+	private sharkReturns(): Cues {
+		const ring = this.given.has("youyongquan") ? [] : [hide("youyongquan"), show("youyongquanLose")];
+		return [this.giveBack("yun"), moveBy("yu1", 0, { x: -420 }), show("yu1"), ...ring];
 	}
 
 	private off(line: number, more: ItemTableEntry = {}): ItemTableEntry {

@@ -10,7 +10,7 @@ import { levelOf, Play } from "../support/play";
 import { drag, pointOf, tap } from "../support/touch";
 import { choose, chooseRight } from "./choosing";
 import { passDoors } from "./doors";
-import { give } from "./giving";
+import { give, giveInLine } from "./giving";
 import { lost as offerWrenchThrice } from "./levels/4195";
 import { lost as giveBurger } from "./levels/4270";
 import { asked, reply, replyRightly, replyUntil } from "./replying";
@@ -129,4 +129,27 @@ test("a spot can wait for another one by its name", async () => {
 	await give(play, "7", "13");
 	await play.untilOpen();
 	expect([level.count, level.isDecided]).toEqual([3, false]);
+});
+
+test("the shark comes back with every second chance, but not a ring that has been given", async () => {
+	play = await Play.open(4232);
+	const lying = () =>
+		["yun", "yu1", "youyongquan", "youyongquanLose"].filter((name) => play.node(name).active);
+	const loseAndGoOn = async (...keys: readonly string[]) => {
+		const results = play.results + 1;
+		await giveInLine(play, "", 1, ...keys);
+		await play.until("the loss", () => play.results === results, 20);
+		await play.revive();
+		await play.untilOpen();
+	};
+	await loseAndGoOn("youyongquanLose");
+	expect(lying()).toEqual(["yun", "yu1", "youyongquanLose"]);
+	await give(play, "yun");
+	await play.untilOpen();
+	expect(lying()).toEqual(["youyongquan"]);
+	await loseAndGoOn("qigan");
+	expect(lying()).toEqual(["yun", "yu1", "youyongquanLose"]);
+	await give(play, "yun");
+	await loseAndGoOn("youyongquan", "qigan");
+	expect(lying()).toEqual(["yun", "yu1"]);
 });
